@@ -50,7 +50,8 @@ public static class Level01Paintings
     public static Painting TagIcon { get; } = ItemIcon.Of("tag-icon", Items.Tag); // 3
     public static Painting ClayIcon { get; } = ItemIcon.Of("clay-icon", Items.Clay); // 4
     public static Painting TapeIcon { get; } = ItemIcon.Of("tape-icon", Items.Tape); // 5
-    public static Painting SpyglassIcon { get; } = ItemIcon.Of("spyglass-icon", new("telescope")); // in the list of the junk cupboard only
+    // in the list of the junk cupboard only
+    public static Painting SpyglassIcon { get; } = ItemIcon.Of("spyglass-icon", new("telescope"));
 
     // The tasks on the telephone: open, and done
 

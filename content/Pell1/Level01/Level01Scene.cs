@@ -5,7 +5,8 @@ using static BrindleCove.Content.Pell1.Level01.Level01Paintings;
 namespace BrindleCove.Content.Pell1.Level01;
 
 /// <summary>
-/// Harrow House: a dark home full of locks. One lamp is carried through kitchen, attic and cellar until the power is back; then the
+/// Harrow House: a dark home full of locks. One lamp is carried through kitchen, attic and cellar until the power is back; then
+/// the
 /// lift goes to the workshop, where Grandfather is, and a car stands in the garage. A folder for each room.
 /// </summary>
 public sealed partial class Level01Scene : LevelScene

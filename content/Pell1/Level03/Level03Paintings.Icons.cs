@@ -33,13 +33,16 @@ public static class Level03Paintings
     public static Painting FullCapsuleIcon { get; } = ItemIcon.Of("full-capsule-icon", QuayPapers.Capsule with { Turn = 32 });
     public static Painting BillFolderIcon { get; } = ItemIcon.Of("bill-folder-icon", QuayProps.BillFolder);
     public static Painting TicketWalletIcon { get; } = ItemIcon.Of("ticket-wallet-icon", QuayPapers.Wallet);
-    public static Painting TicketsIcon { get; } = ItemIcon.Of("tickets-icon", QuayPapers.Ticket("family-house", true, 1) with { Turn = 8 });
+    public static Painting TicketsIcon { get; } =
+        ItemIcon.Of("tickets-icon", QuayPapers.Ticket("family-house", true, 1) with { Turn = 8 });
     public static Painting BillsIcon { get; } = ItemIcon.Of("bills-icon", QuayPapers.Bill(true) with { Turn = -6 });
     public static Painting GlassIcon { get; } = ItemIcon.Of("glass-icon", OldBagThings.Glass with { Turn = -30 });
 
     /// <summary>The pieces of the steamer, and those of the bag, in the order in which they are searched for.</summary>
-    internal static IReadOnlyList<Painting> CrateIcons { get; } = [.. SteamerPieces.All.Select(piece => ItemIcon.Of($"crate-{piece.Name}-icon", piece.Thing))];
-    internal static IReadOnlyList<Painting> BagIcons { get; } = [.. OldBagThings.All.Select(piece => ItemIcon.Of($"bag-{piece.Name}-icon", piece.Thing))];
+    internal static IReadOnlyList<Painting> CrateIcons { get; } =
+        [.. SteamerPieces.All.Select(piece => ItemIcon.Of($"crate-{piece.Name}-icon", piece.Thing))];
+    internal static IReadOnlyList<Painting> BagIcons { get; } =
+        [.. OldBagThings.All.Select(piece => ItemIcon.Of($"bag-{piece.Name}-icon", piece.Thing))];
 
     // The tasks: open, and done
 

@@ -44,8 +44,10 @@ public static class Level05Paintings
     /// <summary>The tools in the bag, by theirs.</summary>
     internal static IReadOnlyList<Painting> ToolIcons { get; } =
     [
-        ItemIcon.Of("drill-icon", ShipThings.Drill with { Turn = -14 }), ItemIcon.Of("stapler-icon", ShipThings.Stapler), ItemIcon.Of("clay-icon", ShipThings.Clay),
-        ItemIcon.Of("spray-icon", ShipThings.SprayCan), ItemIcon.Of("glue-icon", ShipThings.GlueGun), ItemIcon.Of("iron-icon", ShipThings.SolderingIron with { Turn = -30 }),
+        ItemIcon.Of("drill-icon", ShipThings.Drill with { Turn = -14 }), ItemIcon.Of("stapler-icon", ShipThings.Stapler),
+        ItemIcon.Of("clay-icon", ShipThings.Clay),
+        ItemIcon.Of("spray-icon", ShipThings.SprayCan), ItemIcon.Of("glue-icon", ShipThings.GlueGun),
+        ItemIcon.Of("iron-icon", ShipThings.SolderingIron with { Turn = -30 }),
     ];
 
     /// <summary>The tasks: open, and done.</summary>

@@ -4,7 +4,8 @@ using Pell_Common.Pell_Level_5;
 namespace BrindleCove.Content.Pell1.Level05;
 
 /// <summary>
-/// The Patience: an airship that sails at sunrise and confirms whatever is done to her. Engine room, cabin, and a door that wants the right
+/// The Patience: an airship that sails at sunrise and confirms whatever is done to her. Engine room, cabin, and a door that wants
+/// the right
 /// answer at once, or to be asked. A folder for each room.
 /// </summary>
 public sealed partial class Level05Scene : LevelScene
@@ -69,5 +70,5 @@ public sealed partial class Level05Scene : LevelScene
     }
 
     /// <summary>The ship has a loudspeaker, and confirms what was done.</summary>
-    private void Confirms(Step step, int line) => step.Completed.Calls(Hub.ShowAlphaText, $"Pell_L5_Loud_{line}");
+    private void Confirms(Step step, int line) => step.Completed.Says($"Pell_L5_Loud_{line}");
 }

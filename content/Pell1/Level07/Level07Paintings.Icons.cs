@@ -26,7 +26,8 @@ public static partial class Level07Paintings
         (Level07Scene.RowCard, ItemIcon.Of("row-card-icon", ClinicItems.RowCard with { Turn = -8 })),
         (Level07Scene.ColumnCard, ItemIcon.Of("column-card-icon", ClinicItems.ColumnCard with { Turn = 8 })),
         (Level07Scene.Film, ItemIcon.Of("film-icon", ClinicItems.Film)),
-        (Level07Scene.FullSyringe, ItemIcon.Of("full-syringe-icon", new Prop(ClinicItems.Feeder(64, isFull: true)) { Turn = -36 })),
+        (Level07Scene.FullSyringe,
+            ItemIcon.Of("full-syringe-icon", new Prop(ClinicItems.Feeder(64, isFull: true)) { Turn = -36 })),
         (Level07Scene.GateKey, ItemIcon.Of("gate-key-icon", ClinicItems.GateKey with { Turn = -24 })),
     ];
 

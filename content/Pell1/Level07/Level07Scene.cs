@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -64,9 +63,8 @@ public sealed partial class Level07Scene : LevelScene
     /// <summary>A drop gathers, falls, and gathers again.</summary>
     private void Drips(Thing drop, float height)
     {
-        var place = drop.Object.Box!.Offset;
-        Always(drop, 1.5f).Fade(drop.Object, 0, until: 0).Fade(drop.Object, 1, 0.1f, 0.7f).Move(drop.Object, place, until: 0)
-            .Move(drop.Object, place - new Vector2(0, height), 0.8f, 1.15f, Ease.InQuad)
-            .Fade(drop.Object, 0, 1.12f, 1.16f).At(1.15f, Sound(HouseSounds.WaterDrop).Play);
+        Always(drop, 1.5f).Fade(drop, 0, until: 0).Fade(drop, 1, 0.1f, 0.7f).Shift(drop, 0, 0, until: 0)
+            .Shift(drop, 0, -height, 0.8f, 1.15f, Ease.InQuad)
+            .Fade(drop, 0, 1.12f, 1.16f).At(1.15f, Sound(HouseSounds.WaterDrop).Play);
     }
 }

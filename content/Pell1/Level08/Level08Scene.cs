@@ -65,7 +65,7 @@ public sealed partial class Level08Scene : LevelScene
         toWaterfall = LeadsOn(orchard.Way("to the waterfall", waterfall, 1504, 370, 180, 400), 0).Sounds(HouseSounds.Footstep1)
             .Hidden();
         LeadsOn(waterfall.Way("back to the orchard", orchard, 222, 330, 136, 440), 0).Sounds(HouseSounds.Footstep2);
-        script.NextBgBtn = toWaterfall.Object;
+        script.NextBgBtn = toWaterfall;
     }
 
     /// <summary>Wherever she comes, it is there first.</summary>
@@ -78,7 +78,7 @@ public sealed partial class Level08Scene : LevelScene
 
     /// <summary>Lies over a lock whose clue the player hasn't seen, and says so.</summary>
     private SceneObject Unknown(Place board, int line) =>
-        board.Area("clue is missing", 60, 30, 1140, 800).Says(Line(line)).Object;
+        board.Area("clue is missing", 60, 30, 1140, 800).Says(Line(line));
 
     /// <summary>Lets a part turn about a point of its picture.</summary>
     private static void TurnsAbout(Thing part, Painting painting, SKPoint pivot) => part.Object.Box!.MovePivot(

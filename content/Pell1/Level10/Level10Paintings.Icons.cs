@@ -10,11 +10,16 @@ public static class Level10Paintings
     [
         .. new (int Number, Prop Thing)[]
     {
-        (0, PensionThings.Carafe), (1, PensionThings.Handkerchief), (2, PensionThings.Pot), (3, PensionThings.CoffeeTin), (4, PensionThings.RedCup), (5, PensionThings.WashedCup),
-        (6, PensionThings.Spoon with { Turn = 32 }), (7, PensionThings.JamJar), (8, PensionThings.Butter), (9, PensionThings.Bread), (10, PensionThings.PlumJam), (11, PensionThings.PowerCable),
-        (12, PensionThings.Sugar), (13, PensionThings.StepStool), (14, PensionThings.Screwdriver with { Turn = 36 }), (15, PensionThings.Laptop), (16, PensionThings.Battery),
-        (17, PensionThings.Shears with { Turn = 30 }), (19, PensionThings.CameraDisc), (20, PensionThings.Broomstick with { Turn = 44 }), (21, PensionThings.WashingLine),
-        (22, PensionThings.FullCup), (23, PensionThings.ValveWheel), (24, PensionThings.GoodCoffee), (26, PensionThings.KeyMachine), (27, PensionThings.Tooth), (28, PensionThings.OldKey),
+        (0, PensionThings.Carafe), (1, PensionThings.Handkerchief), (2, PensionThings.Pot), (3, PensionThings.CoffeeTin),
+        (4, PensionThings.RedCup), (5, PensionThings.WashedCup),
+        (6, PensionThings.Spoon with { Turn = 32 }), (7, PensionThings.JamJar), (8, PensionThings.Butter),
+        (9, PensionThings.Bread), (10, PensionThings.PlumJam), (11, PensionThings.PowerCable),
+        (12, PensionThings.Sugar), (13, PensionThings.StepStool), (14, PensionThings.Screwdriver with { Turn = 36 }),
+        (15, PensionThings.Laptop), (16, PensionThings.Battery),
+        (17, PensionThings.Shears with { Turn = 30 }), (19, PensionThings.CameraDisc),
+        (20, PensionThings.Broomstick with { Turn = 44 }), (21, PensionThings.WashingLine),
+        (22, PensionThings.FullCup), (23, PensionThings.ValveWheel), (24, PensionThings.GoodCoffee),
+        (26, PensionThings.KeyMachine), (27, PensionThings.Tooth), (28, PensionThings.OldKey),
     }.Select(thing => ItemIcon.Of($"pension-{thing.Number}-icon", thing.Thing)),
     ];
 

@@ -7,7 +7,8 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level12;
 
 /// <summary>
-/// A library on a rainy morning. Velmira opens all of it by herself, lock by lock, and never asks: a reading room, a gorge of books, a
+/// A library on a rainy morning. Velmira opens all of it by herself, lock by lock, and never asks: a reading room, a gorge of
+/// books, a
 /// treasury and a darkroom. A file for each.
 /// </summary>
 public sealed partial class Level12Scene : LevelScene

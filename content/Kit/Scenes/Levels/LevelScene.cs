@@ -37,9 +37,6 @@ public abstract partial class LevelScene : SceneDesign
     /// <summary>What the keys of the level's texts begin with.</summary>
     protected abstract string TextPrefix { get; }
 
-    /// <summary>What the motion of a step leaves seen or unseen stays so. Not yet in levels that tell it twice.</summary>
-    protected internal virtual bool MotionsHold => false;
-
     internal string KeysBeginWith => $"{TextPrefix}_";
 
     protected internal BaseLevelManager Hub => Frame.Hub;
@@ -147,10 +144,6 @@ public abstract partial class LevelScene : SceneDesign
     /// <summary>Things to be done with something in the scene, or with a group of spots.</summary>
     /// <inheritdoc cref="StepsIn"/>
     protected StepSequence StepsOn(int id, Thing thing, bool inOrder = false) => StepsOn(id, thing, inOrder, places: null);
-
-    protected StepSequence Sequence(int id, Thing thing, bool inOrder = false) => StepsOn(id, thing, inOrder);
-    protected StepSequence Sequence(int id, ZoomShot zoom, bool inOrder = false) => StepsIn(id, zoom, inOrder);
-    protected StepSequence Sequence(int id, InnerPanel panel, bool inOrder = false) => StepsIn(id, panel, inOrder);
 
     private StepSequence StepsOn(int id, Thing thing, bool inOrder, Place? places)
     {

@@ -139,7 +139,9 @@ public sealed class Step : IDeed
             clip.Tracks.Remove(track);
             if (track.Keys.Exists(Shows))
                 Record.Entering.Add(track.Target!);
-            if (!gone.Contains(track.Target!))
+            // Who came and faded away again was there for the moment.
+            var fades = clip.Tracks.Find(other => other.Target == track.Target && other.Kind == TrackKind.Opacity);
+            if (!gone.Contains(track.Target!) && fades?.Keys[^1] is null or { Value.X: > 0 })
                 Leaves(track.Target!, Shows(track.Keys[^1]));
             if (track.Keys is [{ Start: 0 } only] && Shows(only))
                 continue;
@@ -152,11 +154,7 @@ public sealed class Step : IDeed
 
     private static bool Shows(ClipKey key) => key.Value.X > 0;
 
-    private void Leaves(SceneObject item, bool isSeen)
-    {
-        if (Thing.Home.Level.MotionsHold)
-            Record.InteractionState.Leaves(item, isSeen);
-    }
+    private void Leaves(SceneObject item, bool isSeen) => Record.InteractionState.Leaves(item, isSeen);
 
     /// <summary>It changes something in another room: a line says so, and the way there glimmers until the player has come.</summary>
     public Step TellsOf(Background room, string text)

@@ -11,12 +11,14 @@ internal sealed class AtticRoom : Room
 
     private static readonly Material Wood = HouseMaterials.AtticWood, Sheet = Material.Linen.Of(new(190, 184, 176));
     private static readonly SKPoint Window = new(480, 350);
-    private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Window.X - 60, Window.Y - 60, 120, 120), 2, 2), Vector3.Normalize(new(0.3f, 0.72f, 0.62f)), new SKColor(150, 174, 240), 0.55f);
+    private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Window.X - 60, Window.Y - 60, 120, 120), 2, 2),
+        Vector3.Normalize(new(0.3f, 0.72f, 0.62f)), new SKColor(150, 174, 240), 0.55f);
 
     private static readonly AtticRoom View = new();
     public static Painting Ground { get; } = View.Background("attic");
     /// <summary>Night in the attic. The moon shows the hook and the lift.</summary>
-    public static Painting Night { get; } = View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)]);
+    public static Painting Night { get; } =
+        View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)]);
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("attic-hook");
     /// <summary>The hook with the lamp on it.</summary>
@@ -42,7 +44,8 @@ internal sealed class AtticRoom : Room
     /// <summary>The spider on its thread. It swings about the middle of its upper edge.</summary>
     public static Painting Spider { get; } = View.Part("attic-spider");
 
-    protected override Stage Stage { get; } = new(Left: 250, Ceiling: 60, Right: 1586, Floor: 840) { Eye = new SKPoint(960, 430) };
+    protected override Stage Stage { get; } =
+        new(Left: 250, Ceiling: 60, Right: 1586, Floor: 840) { Eye = new SKPoint(960, 430) };
 
     private SKRect Cupboard => Stage.FromPicture(Paths.Rect(1018, 322, 274, 500), CupboardZ) with { Bottom = Stage.Floor };
 
@@ -61,7 +64,8 @@ internal sealed class AtticRoom : Room
 
         s.CrossBeam(s.Stage.FromPicture(new SKRect(0, 0, 0, 132), 200).Bottom, 210, 36, Wood.Lit(0.06f));
         s.LampHook("attic", new SKPoint(945, 130), 195);
-        s.Apart("attic-bulb", () => s.On(Stage.Facing(195), new SKRect(700, 60, 1200, 500), p => p.Bulb(945, 170, 80, new(255, 214, 150))));
+        s.Apart("attic-bulb",
+            () => s.On(Stage.Facing(195), new SKRect(700, 60, 1200, 500), p => p.Bulb(945, 170, 80, new(255, 214, 150))));
         s.Apart("attic-spider", () => s.On(Stage.Facing(200), new SKRect(600, 100, 760, 420), p =>
         {
             p.Line(690, 172, 690, 300, SKColors.White.Fade(0.4f), 1.4f);
@@ -121,8 +125,13 @@ internal sealed class AtticRoom : Room
         s.Slab(body, 40, 40, lacquer, 12);
         s.Apart("attic-heap", () => s.On(Stage.Facing(90), new SKRect(1260, 440, 1640, 870), p =>
         {
-            p.Drape("M1304 838C1298 740 1304 620 1316 542C1318 530 1328 526 1342 526L1420 529C1428 500 1434 482 1446 480L1524 486C1536 488 1540 504 1544 527L1568 530C1580 560 1584 740 1580 836C1546 850 1520 830 1486 842C1448 852 1416 832 1384 844C1352 850 1326 846 1304 838Z", Sheet, 13,
-                "M1340 532C1326 640 1336 760 1328 840", "M1398 534C1390 620 1376 740 1384 840", "M1430 500C1446 640 1436 740 1446 838", "M1498 492C1510 660 1494 760 1506 836", "M1550 534C1556 660 1556 760 1560 836",
+            p.Drape("M1304 838C1298 740 1304 620 1316 542C1318 530 1328 526 1342 526L1420 529C1428 500 1434 482 1446 480"
+                + "L1524 486C1536 488 1540 504 1544 527L1568 530C1580 560 1584 740 1580 836C1546 850 1520 830 1486 842"
+                + "C1448 852 1416 832 1384 844C1352 850 1326 846 1304 838Z",
+                Sheet, 13,
+                "M1340 532C1326 640 1336 760 1328 840", "M1398 534C1390 620 1376 740 1384 840",
+                "M1430 500C1446 640 1436 740 1446 838", "M1498 492C1510 660 1494 760 1506 836",
+                "M1550 534C1556 660 1556 760 1560 836",
                 "M1342 540C1400 548 1470 544 1560 542");
         }));
     }
@@ -132,7 +141,9 @@ internal sealed class AtticRoom : Room
         s.Cupboard(Cupboard, CupboardZ, CupboardZ, Wood.Lit(0.1f), hasKeyhole: true);
         s.Apart("attic-cupboard-open", () => s.OpenCupboard(Cupboard, CupboardZ, CupboardZ, Wood.Lit(0.1f), 3, (_, boards) =>
         {
-            foreach (var (thing, x, row, height) in new[] { ("violin", -60f, 0, 84f), ("crystal-ball", 10, 0, 66), ("trumpet", 66, 0, 70), ("accordion", -50, 1, 84), ("globe-showing-europe-africa", 46, 1, 88), ("camera", -56, 2, 60), ("abacus", 40, 2, 84) })
+            foreach (var (thing, x, row, height) in new[] { ("violin", -60f, 0, 84f), ("crystal-ball", 10, 0, 66),
+                ("trumpet", 66, 0, 70), ("accordion", -50, 1, 84), ("globe-showing-europe-africa", 46, 1, 88),
+                ("camera", -56, 2, 60), ("abacus", 40, 2, 84) })
                 s.Stand(thing, Cupboard.MidX + x, 24, height, boards[row]);
         }));
         s.Apart("attic-teddy-bear", () => s.Stand("teddy-bear", 1100, 40, 84, Cupboard.Top - 16));
@@ -174,8 +185,11 @@ internal sealed class AtticRoom : Room
     {
         s.Apart("attic-suitcases", () =>
         {
-            s.Add(new Box(new SKRect(1050, 768, 1206, 840), 130, 50, Material.Leather) { OnFront = p => Suitcase(p, new SKRect(1050, 768, 1206, 840), Material.Leather) });
-            s.Add(new Box(new SKRect(1066, 708, 1190, 768), 126, 44, Material.Leather.Of(new(88, 96, 84))) { OnFront = p => Suitcase(p, new SKRect(1066, 708, 1190, 768), Material.Leather.Of(new(88, 96, 84))) });
+            s.Add(new Box(new SKRect(1050, 768, 1206, 840), 130, 50,
+                Material.Leather) { OnFront = p => Suitcase(p, new SKRect(1050, 768, 1206, 840), Material.Leather) });
+            s.Add(new Box(new SKRect(1066, 708, 1190, 768), 126, 44,
+                Material.Leather.Of(new(88, 96, 84))) { OnFront = p =>
+                    Suitcase(p, new SKRect(1066, 708, 1190, 768), Material.Leather.Of(new(88, 96, 84))) });
         });
         s.Stand(Clothes.Dummy(Material.Linen), 612, 60, 250);
         var trunk = Stage.FromPicture(new SKRect(306, 752, 596, 930), 200) with { Bottom = Stage.Floor };

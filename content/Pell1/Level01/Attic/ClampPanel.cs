@@ -9,11 +9,10 @@ public sealed partial class Level01Scene
     private void RustyClamp()
     {
         var clamp = Container(7, Clamp, ClampPanel.Ground);
-        var oil = Sequence(6, clamp).Drop(OilCan, ClampPanel.Stuck).Says("Pell_L1_Inter_6").Sounds(HouseSounds.WaterDrop);
+        var oil = StepsIn(6, clamp).Drop(OilCan, ClampPanel.Stuck).Says("Pell_L1_Inter_6").Sounds(HouseSounds.WaterDrop);
         var rod = Empties(Clamp, clamp.Collectable(SteelRod, ClampPanel.Rod).Hidden());
         var stuck = clamp.Part(ClampPanel.Stuck);
-        oil.Plays(1, clip => clip.Vanish(stuck, 0.4f).Appear(rod, 0.4f).At(0.5f, Sound(HouseSounds.GearTurns).Play))
-            .Hides(stuck).Shows(rod);
+        oil.Plays(1, clip => clip.Vanish(stuck, 0.4f).Appear(rod, 0.4f).At(0.5f, Sound(HouseSounds.GearTurns).Play));
     }
 }
 

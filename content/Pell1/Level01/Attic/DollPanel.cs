@@ -11,8 +11,8 @@ public sealed partial class Level01Scene
         var key = Empties(NestingDoll, doll.Collectable(IronKey, DollPanel.Key).Hidden());
         var upperHalf = doll.Part(DollPanel.TopAside).Hidden();
         var shut = doll.Part(DollPanel.Shut);
-        Sequence(5, doll).Click(shut).Sounds(HouseSounds.DrawerShut)
-            .Plays(0.5f, clip => clip.Show(key.Holder.Object).Vanish(shut).Appear(upperHalf)).Hides(shut).Shows(upperHalf, key);
+        StepsIn(5, doll).Click(shut).Sounds(HouseSounds.DrawerShut)
+            .Plays(0.5f, clip => clip.Show(key).Vanish(shut).Appear(upperHalf));
     }
 }
 
@@ -36,7 +36,8 @@ internal sealed class DollPanel : ItemPanel
         {
             p.Put(Playthings.DollBottom(), 630, Foot, 104 * Scale, Footing.Lying);
         });
-        s.Apart("doll-panel-top-aside", p => p.Put(new Prop(Playthings.DollTop()) { Turn = 74 }, 1010, 720, 98 * Scale, Footing.Lying));
+        s.Apart("doll-panel-top-aside",
+            p => p.Put(new Prop(Playthings.DollTop()) { Turn = 74 }, 1010, 720, 98 * Scale, Footing.Lying));
         s.Apart("doll-panel-key", p => p.Put(Items.IronKey with { Turn = -38 }, 640, 470, 110, Footing.Hanging));
         s.Apart("doll-panel-shut", p => p.Put(Items.NestingDoll, 630, Foot, 176 * Scale, Footing.Lying));
     }

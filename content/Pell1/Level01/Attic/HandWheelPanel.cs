@@ -8,15 +8,15 @@ public sealed partial class Level01Scene
     private void CrankInParts()
     {
         var panel = Container(8, HandWheel, Velvet.Ground);
-        var steps = Sequence(8, panel, inOrder: true);
+        var steps = StepsIn(8, panel, inOrder: true);
         var crank = Empties(HandWheel, panel.Collectable(Crank, HandWheelPanel.Crank).Hidden());
         var wheel = panel.Part(HandWheelPanel.Wheel);
         var rod = panel.Part(HandWheelPanel.Rod).Hidden();
         var nut = panel.Part(HandWheelPanel.Nut).Hidden();
         steps.Drop(SteelRod, HandWheelPanel.Wheel).Says("Pell_L1_Inter_36").Sounds(HouseSounds.MetalClang)
-            .Plays(0.6f, clip => clip.Appear(rod).Appear(nut, 0.4f)).Shows(rod, nut);
+            .Plays(0.6f, clip => clip.Appear(rod).Appear(nut, 0.4f));
         steps.Click(nut).Sounds(HouseSounds.GearTurns)
-            .Plays(0.9f, clip => clip.Spin(nut.Object, 360, 0, 0.8f).Appear(crank, 0.7f)).Hides(wheel, rod, nut).Shows(crank);
+            .Plays(0.9f, clip => clip.Spin(nut, 360, 0, 0.8f).Appear(crank, 0.7f)).Hides(wheel, rod, nut);
     }
 }
 
@@ -45,6 +45,7 @@ internal sealed class HandWheelPanel : ItemPanel
             WheelAndRod.Nut(p, isTight: true);
         });
 
-        void Lay(string name, Action<Painter> draw) => s.Apart(name, p => p.Put(WheelAndRod.Of(draw), 640, 740, 620, Footing.Lying));
+        void Lay(string name, Action<Painter> draw) =>
+            s.Apart(name, p => p.Put(WheelAndRod.Of(draw), 640, 740, 620, Footing.Lying));
     }
 }

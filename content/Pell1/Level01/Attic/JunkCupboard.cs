@@ -9,18 +9,17 @@ public sealed partial class Level01Scene
     private ZoomShot AtJunkCupboard()
     {
         var cupboard = ZoomShot(10, JunkDoors("junk cupboard"), JunkCupboard.Ground);
-        var doors = Sequence(10, cupboard, inOrder: true);
+        var doors = StepsIn(10, cupboard, inOrder: true);
         var open = cupboard.Part(JunkCupboard.Open).Hidden();
         var padlock = cupboard.Part(JunkCupboard.Lock);
         var cobwebs = cupboard.Part(JunkCupboard.Cobwebs);
         var lens = cupboard.Part(JunkCupboard.SearchLens).Hidden();
         searchButton = cupboard.Over(JunkCupboard.SearchLens).Hidden();
 
-        doors.Click(cobwebs).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(cobwebs)).Hides(cobwebs);
+        doors.Click(cobwebs).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(cobwebs));
         doors.Drop(IronKey, JunkCupboard.Lock).Says("Pell_L1_Inter_8").Sounds(HouseSounds.KeyInLock)
             .Plays(1.6f, clip => clip.Vanish(padlock, 0.7f, 1).Appear(open, 1).Appear(lens, 1.2f)
-                .At(1, Sound(HouseSounds.DoorOpen).Play))
-            .Hides(padlock).Shows(open, lens, searchButton);
+                .At(1, Sound(HouseSounds.DoorOpen).Play)).Shows(searchButton);
         script.HiddenGameCompleted.Hides(lens, searchButton);
         return cupboard;
     }
@@ -78,9 +77,11 @@ internal sealed class JunkCupboard() : CloseUp(HouseLight.Attic)
             p.OpenCabinetGround(Whole, Wood, door: 130);
             using var inside = p.Inside(new SKRect(130, 0, 1130, 790));
             p.Moulding(new SKRect(130, 330, 1130, 364), Wood.Lit(-0.1f));
-            foreach (var (thing, x, height) in new[] { ("violin", 230f, 190f), ("teddy-bear", 400, 170), ("top-hat", 570, 120), ("camera", 730, 120), ("hourglass-done", 870, 140), ("crystal-ball", 1020, 170) })
+            foreach (var (thing, x, height) in new[] { ("violin", 230f, 190f), ("teddy-bear", 400, 170), ("top-hat", 570, 120),
+                ("camera", 730, 120), ("hourglass-done", 870, 140), ("crystal-ball", 1020, 170) })
                 p.Put(thing, x, 332, height);
-            foreach (var (thing, x, height) in new[] { ("trumpet", 250f, 200f), ("accordion", 450, 220), ("globe-showing-europe-africa", 650, 230), ("abacus", 850, 220), ("drum", 1030, 160) })
+            foreach (var (thing, x, height) in new[] { ("trumpet", 250f, 200f), ("accordion", 450, 220),
+                ("globe-showing-europe-africa", 650, 230), ("abacus", 850, 220), ("drum", 1030, 160) })
                 p.Put(thing, x, 680, height);
             p.Fill(new SKRect(130, 0, 1130, 790), Tone.Shade.Fade(0.5f));
         });
@@ -102,10 +103,12 @@ internal sealed class JunkCupboard() : CloseUp(HouseLight.Attic)
         using (p.At(0, 0, 45))
         {
             p.Form(new SKRect(88, -12, 120, 12), Material.Brass, 4);
-            p.Form("M116 -14C150 -22 190 -18 222 -12C232 -6 232 6 222 12C190 18 150 22 116 14Z", Material.Mahogany with { Gloss = 0.4f }, 3, 4);
+            p.Form("M116 -14C150 -22 190 -18 222 -12C232 -6 232 6 222 12C190 18 150 22 116 14Z",
+                Material.Mahogany with { Gloss = 0.4f }, 3, 4);
         }
         using (var glass = Paths.Circle(0, 0, 84))
-            p.Blend(glass, new SKPoint(-60, -60), new SKPoint(60, 60), new(240, 250, 255, 150), new(190, 220, 230, 60), new(150, 190, 210, 110));
+            p.Blend(glass, new SKPoint(-60, -60), new SKPoint(60, 60), new(240, 250, 255, 150),
+                new(190, 220, 230, 60), new(150, 190, 210, 110));
         p.MetalRing(0, 0, 96, 80, Material.Brass);
         using var shine = Paths.Parse("M-58 -18C-54 -44 -34 -60 -10 -62");
         p.SoftLine(shine, SKColors.White.Fade(0.8f), 9, 2);

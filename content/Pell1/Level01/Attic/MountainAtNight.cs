@@ -15,9 +15,9 @@ public sealed partial class Level01Scene
         var lamp = view.Part(MountainAtNight.Lamp);
         var blinks = view.Object.Add<Animator>();
         blinks.Entry = "blinks";
-        var clip = blinks.Clip("blinks", 8).Looping().Fade(lamp.Object, 0, until: 0);
+        var clip = blinks.Clip("blinks", 8).Looping().Fade(lamp, 0, until: 0);
         for (var start = 1.5f; start < 1.5f + 4 * BlinkSeconds; start += BlinkSeconds)
-            clip.Fade(lamp.Object, 1, start, start + 0.2f).Fade(lamp.Object, 0, start + 0.5f, start + 0.7f);
+            clip.Fade(lamp, 1, start, start + 0.2f).Fade(lamp, 0, start + 0.5f, start + 0.7f);
     }
 }
 
@@ -33,7 +33,8 @@ internal sealed class MountainAtNight() : CloseUp(HouseLight.Moonlight)
     /// <summary>The lamp up there. It blinks four times.</summary>
     public static Painting Lamp { get; } = View.Part("mountain-lamp");
 
-    private static SKPoint Signal => Summit + new SKSize((MorningRoad.Signal.X - MorningRoad.Summit.X) * Near, (MorningRoad.Signal.Y - MorningRoad.Summit.Y) * Near);
+    private static SKPoint Signal => Summit
+        + new SKSize((MorningRoad.Signal.X - MorningRoad.Summit.X) * Near, (MorningRoad.Signal.Y - MorningRoad.Summit.Y) * Near);
 
     protected override void Arrange(Scenery s)
     {
@@ -46,7 +47,8 @@ internal sealed class MountainAtNight() : CloseUp(HouseLight.Moonlight)
                 p.Blend(Whole, new(30, 44, 104), new(74, 96, 164), new(136, 150, 200));
                 p.Clouds(new SKRect(100, 100, 1160, 420), 7, new(150, 162, 210, 70), 460, p.Dice(Whole));
                 using (p.At(Summit.X - MorningRoad.Summit.X * Near, Summit.Y - MorningRoad.Summit.Y * Near, 0, Near))
-                    MorningRoad.HighMountain(p, [new(30, 34, 78), new(38, 44, 92), new(56, 64, 116)], new(170, 182, 216), new(96, 112, 176));
+                    MorningRoad.HighMountain(p, [new(30, 34, 78), new(38, 44, 92), new(56, 64, 116)],
+                        new(170, 182, 216), new(96, 112, 176));
                 p.Firs(200, 1060, 850, 190, new(16, 20, 48), p.Dice(new SKRect(200, 0, 1060, 850)));
                 p.Rain(Whole, 0.3f);
             }

@@ -18,11 +18,11 @@ public sealed partial class Level01Scene
             wire.Hidden().Taken.Calls(script.WireCollectCountAdd);
         var back = radio.Part(RadioPanel.Back);
         Thing[] inside = [.. wires];
-        Sequence(30, radio).Click(back).OrWith(Screwdriver).Sounds(HouseSounds.DrawerOpen)
+        StepsIn(30, radio).Click(back).OrWith(Screwdriver).Sounds(HouseSounds.DrawerOpen)
             .Plays(0.5f, clip =>
             {
                 foreach (var wire in inside)
-                    clip.Show(wire.Object);
+                    clip.Show(wire);
                 clip.Vanish(back);
             })
             .Hides(back).Shows(inside);
@@ -57,7 +57,8 @@ internal sealed class RadioPanel : ItemPanel
         });
         foreach (var (name, wire, x, y, turn) in new[]
         {
-            ("blue", Items.BlueWire, 390f, 404f, -10f), ("red", Items.RedWire, 616, 384, 12), ("cyan", Items.CyanWire, 752, 590, -6), ("green", Items.GreenWire, 500, 594, 10),
+            ("blue", Items.BlueWire, 390f, 404f, -10f), ("red", Items.RedWire, 616, 384, 12),
+            ("cyan", Items.CyanWire, 752, 590, -6), ("green", Items.GreenWire, 500, 594, 10),
         })
             s.Apart($"radio-panel-{name}", p => p.Put(wire with { Turn = turn }, x, y, 172, Footing.Hanging));
         s.Apart("radio-panel-back", p =>

@@ -15,20 +15,18 @@ public sealed partial class Level01Scene
         var wheel = cabinet.Collectable(HandWheel, RingCabinet.HandWheel).Hidden();
         var cloth = cabinet.Part(RingCabinet.Cloth).Hidden();
         var door = cabinet.Part(RingCabinet.Door);
-        var steps = Sequence(9, cabinet);
+        var steps = StepsIn(9, cabinet);
         steps.Automatic().Sounds(HouseSounds.DoorOpen)
-            .Plays(0.9f, clip => clip.Show(cloth.Object).Vanish(door))
-            .Hides(door).Shows(cloth);
+            .Plays(0.9f, clip => clip.Show(cloth).Vanish(door));
         steps.Click(cloth).Sounds(HouseSounds.Cloth)
-            .Plays(0.6f, clip => clip.Show(wheel.Holder.Object).Vanish(cloth))
-            .Hides(cloth).Shows(wheel);
+            .Plays(0.6f, clip => clip.Show(wheel).Vanish(cloth));
 
         ringsButton = cabinet.Over(RingCabinet.Door);
         rings = Puzzle(1, ringsButton, RingCabinet.Ground, new RingLock())
             .Tips("Pell_L1_Hint_Rings", "Pell_L1_Hint_Rings_2", PuzzleTips.Flaps, PuzzleTips.RingSteps);
         rings.Manager.HintUniqueID = 148;
         rings.Manager.OnPuzzleOpened.Calls(script.OpenPuzzleTutorialCanvasDelayed);
-        rings.Manager.OnPuzzleCompleted.Calls(script.BG2CompletedPuzzle);
+        rings.Solved.Calls(script.BG2CompletedPuzzle);
         script.Puzzle2Button.Hides(ringsButton);
     }
 }
@@ -67,14 +65,17 @@ internal sealed class RingCabinet() : CloseUp(HouseLight.Attic)
                 p.Hinge(Paths.Rect(Opening.Left - 32, y, 34, 92));
             p.Shape(Opening, Material.Velvet.Lit(-0.2f));
             p.Hollow(Opening, 90);
-            p.FloorGround(new SKRect(Opening.Left, 620, Opening.Right, Opening.Bottom), 200, (q, r) => q.Shape(r, Material.Velvet), 1.2f);
+            p.FloorGround(new SKRect(Opening.Left, 620, Opening.Right, Opening.Bottom), 200,
+                (q, r) => q.Shape(r, Material.Velvet), 1.2f);
             p.Sink(Opening, 8);
             p.Form(new SKRect(170, 806, 1090, 880), Lacquer.Lit(0.06f), 4);
         });
         s.Apart("ring-cabinet-hand-wheel", p => p.Put(Items.HandWheel with { Turn = 10 }, 630, 690, 250));
         s.Apart("ring-cabinet-cloth", p => p.Drape(
-            "M486 470C500 400 570 384 636 388C706 384 770 404 784 470C800 560 850 640 872 700C840 730 800 704 764 716C720 736 690 706 640 720C590 736 560 704 510 718C470 726 430 730 396 704C420 640 470 560 486 470Z",
-            Material.Linen.Of(new(206, 196, 178)), 24, "M540 410C520 520 500 620 470 700", "M640 400C630 520 640 620 620 710", "M720 410C750 520 760 620 790 700", "M590 440C570 560 570 640 560 710", "M690 430C700 540 700 640 716 712"));
+            "M486 470C500 400 570 384 636 388C706 384 770 404 784 470C800 560 850 640 872 700C840 730 800 704 764 716"
+            + "C720 736 690 706 640 720C590 736 560 704 510 718C470 726 430 730 396 704C420 640 470 560 486 470Z",
+            Material.Linen.Of(new(206, 196, 178)), 24, "M540 410C520 520 500 620 470 700", "M640 400C630 520 640 620 620 710",
+            "M720 410C750 520 760 620 790 700", "M590 440C570 560 570 640 560 710", "M690 430C700 540 700 640 716 712"));
         s.Apart("ring-cabinet-door", p =>
         {
             p.Copy(RingLockPaintings.Door, Opening.Left - 8, Opening.Top - 8, DoorScale);

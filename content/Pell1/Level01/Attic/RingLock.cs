@@ -23,7 +23,8 @@ public sealed class RingLock : PuzzleDesign
     {
         Put("door", RingLockPaintings.Door, Middle);
         Board = Field.Add<ObjectRotate>();
-        (Board.AudioManager, Board.WinSound) = (Audio(InterfaceSounds.SmallClick, HouseSounds.LockNotch, HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
+        (Board.AudioManager, Board.WinSound) =
+            (Audio(InterfaceSounds.SmallClick, HouseSounds.LockNotch, HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Turns.Length; i++)
         {
             var picture = Put($"ring {i}", RingLockPaintings.Ring(i), Middle, takesHits: true);
@@ -38,8 +39,12 @@ public sealed class RingLock : PuzzleDesign
         Put("bridge", RingLockPaintings.Bridge, Middle);
         for (var i = 0; i < Turns.Length; i++)
         {
-            Button(Knobs.Turning($"ring-lock-back-{i}", 70, RingLockPaintings.Stones[i].Color.Lit(-0.3f), isClockwise: false), new(Middle.X - Outer + Gap * i, Middle.Y)).Clicked.Calls(Board.BackWardRotate, i);
-            Button(Knobs.Turning($"ring-lock-on-{i}", 70, RingLockPaintings.Stones[i].Color.Lit(-0.3f), isClockwise: true), new(Middle.X + Outer - Gap * i, Middle.Y)).Clicked.Calls(Board.ForwardRotate, i);
+            Button(Knobs.Turning($"ring-lock-back-{i}", 70, RingLockPaintings.Stones[i].Color.Lit(-0.3f), isClockwise: false),
+                new(Middle.X - Outer + Gap * i, Middle.Y))
+                .Clicked.Calls(Board.BackWardRotate, i);
+            Button(Knobs.Turning($"ring-lock-on-{i}", 70, RingLockPaintings.Stones[i].Color.Lit(-0.3f), isClockwise: true),
+                new(Middle.X + Outer - Gap * i, Middle.Y))
+                .Clicked.Calls(Board.ForwardRotate, i);
         }
     }
 

@@ -68,7 +68,8 @@ internal static class RingLockPaintings
     {
         using var shape = KeyOutline();
         p.Canvas.Translate(20, 0);
-        using var soft = new SKPaint { IsAntialias = true, Color = new(255, 214, 130), Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 26, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 11) };
+        using var soft = new SKPaint { IsAntialias = true, Color = new(255, 214, 130), Style = SKPaintStyle.StrokeAndFill,
+            StrokeWidth = 26, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 11) };
         p.Canvas.DrawPath(shape, soft);
         p.Shining(Paths.Box(new SKRect(-20, 0, 190, 860)));
     }, brightness: 1);

@@ -15,7 +15,7 @@ public sealed partial class Level01Scene
         Reads(40, trunk.Area("letter", 510, 20, 220, 160), "Pell_L1_Letter_Trunk");
         var doll = trunk.Collectable(NestingDoll, Trunk.Doll);
         doll.Below(trunk.Collectable(Radio, Trunk.Radio));
-        doll.Taken.Calls(Hub.ShowAlphaText, "Pell_L1_Suitcases");
+        doll.Taken.Says("Pell_L1_Suitcases");
     }
 }
 
@@ -23,7 +23,8 @@ public sealed partial class Level01Scene
 internal sealed class Trunk() : CloseUp(HouseLight.Attic)
 {
     private static readonly Material Leather = Material.Leather.Lit(0.04f), Iron = Material.Iron.Lit(0.12f) with { Gloss = 0.5f };
-    private static readonly Material Wool = Material.Linen.Of(new(150, 66, 58)), Blue = Material.Linen.Of(new(84, 112, 128)), Cream = Material.Linen.Of(new(206, 186, 150));
+    private static readonly Material Wool = Material.Linen.Of(new(150, 66, 58)), Blue = Material.Linen.Of(new(84, 112, 128)),
+        Cream = Material.Linen.Of(new(206, 186, 150));
 
     private static readonly Trunk View = new();
     public static Painting Ground { get; } = View.Background("trunk");
@@ -56,7 +57,8 @@ internal sealed class Trunk() : CloseUp(HouseLight.Attic)
             p.Hollow(lining, 40);
         }
         foreach (var (x, lean) in new[] { (400f, -6f), (830, 6) })
-            p.Form($"M{x} -30L{x + 44} -30L{x + 44 + lean} 280L{x + lean} 280Z", Material.Leather.Lit(-0.1f), 3, 5, upright: true);
+            p.Form($"M{x} -30L{x + 44} -30L{x + 44 + lean} 280L{x + lean} 280Z", Material.Leather.Lit(-0.1f), 3,
+                5, upright: true);
         p.Letter(new SKRect(520, 30, 720, 170), turn: -7, lines: 5);
         p.Engrave("game-icons:sailboat", 960, 120, 110, new(120, 66, 54), 8, 1);
     }
@@ -68,11 +70,15 @@ internal sealed class Trunk() : CloseUp(HouseLight.Attic)
             p.Form(wall, Leather.Lit(-0.1f), 4, upright: true);
         using var clip = p.Inside(inside);
         p.Shape(inside, Leather.Lit(-0.6f));
-        p.Drape("M130 420C220 320 420 330 560 360C700 390 980 300 1130 400L1130 760L130 760Z", Blue, 34, "M260 360C320 440 300 560 380 700", "M880 340C840 440 900 560 860 700", "M1040 360C1030 460 1080 580 1050 700");
-        p.Drape("M130 520C260 440 420 470 540 510C660 550 760 530 900 490C1000 462 1080 490 1130 540L1130 780L130 780Z", Cream, 34, "M300 490C340 580 320 660 360 760", "M520 520C560 600 520 680 560 760", "M980 500C940 600 1000 680 960 760");
-        p.Drape("M130 640C300 560 480 640 640 610C820 580 960 660 1130 620L1130 800L130 800Z", Wool, 36, "M260 610C280 680 250 730 270 780", "M560 630C600 690 580 730 600 780", "M900 620C880 690 920 730 900 780");
+        p.Drape("M130 420C220 320 420 330 560 360C700 390 980 300 1130 400L1130 760L130 760Z", Blue, 34,
+            "M260 360C320 440 300 560 380 700", "M880 340C840 440 900 560 860 700", "M1040 360C1030 460 1080 580 1050 700");
+        p.Drape("M130 520C260 440 420 470 540 510C660 550 760 530 900 490C1000 462 1080 490 1130 540L1130 780L130 780Z", Cream,
+            34, "M300 490C340 580 320 660 360 760", "M520 520C560 600 520 680 560 760", "M980 500C940 600 1000 680 960 760");
+        p.Drape("M130 640C300 560 480 640 640 610C820 580 960 660 1130 620L1130 800L130 800Z", Wool, 36,
+            "M260 610C280 680 250 730 270 780", "M560 630C600 690 580 730 600 780", "M900 620C880 690 920 730 900 780");
         for (var i = 0; i < 3; i++)
-            using (var stripe = Paths.Parse($"M130 {672 + i * 22}C300 {592 + i * 22} 480 {672 + i * 22} 640 {642 + i * 22}C820 {612 + i * 22} 960 {692 + i * 22} 1130 {652 + i * 22}"))
+            using (var stripe = Paths.Parse($"M130 {672 + i * 22}" + $"C300 {592 + i * 22} 480 {672 + i * 22} 640 {642 + i * 22}"
+                + $"C820 {612 + i * 22} 960 {692 + i * 22} 1130 {652 + i * 22}"))
                 p.SoftLine(stripe, new SKColor(236, 206, 150).Fade(0.6f), 7, 1);
         p.Hollow(inside, 46);
     }

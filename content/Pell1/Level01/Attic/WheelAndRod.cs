@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
-/// <summary>The crank for the shutter and what it is made of, seen from the side. All parts share one field, so they fit together wherever they are put.</summary>
+/// <summary>The crank for the shutter and what it is made of, seen from the side. All parts share one field, so they fit together
+/// wherever they are put.</summary>
 internal static class WheelAndRod
 {
     public static Figure Of(Action<Painter> draw) => new(new SKRect(-124, -96, 76, 96), draw);

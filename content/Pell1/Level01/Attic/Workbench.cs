@@ -41,11 +41,13 @@ internal sealed class Workbench() : CloseUp(HouseLight.Attic)
             p.PegBoard(new SKRect(60, 40, 520, 360), Wood.Lit(-0.08f));
             foreach (var (x, prop, height, turn) in new (float, Prop, float, float)[]
             {
-                (130, Tools.Screwdriver(new Material(new(70, 100, 92), Grain.Wood, 0.6f, 0.5f)), 210, 180), (230, Tools.Spanner(), 220, 0), (400, Tools.Hacksaw(Material.Walnut), 118, 0),
+                (130, Tools.Screwdriver(new Material(new(70, 100, 92), Grain.Wood, 0.6f, 0.5f)), 210, 180),
+                (230, Tools.Spanner(), 220, 0), (400, Tools.Hacksaw(Material.Walnut), 118, 0),
             })
                 p.Put(prop with { Turn = turn }, x, 200 + height / 2, height, Footing.Hanging);
             CupboardSide(p);
-            p.FloorGround(new SKRect(0, Top - 26, 1260, 690), 260, (q, r) => q.Planks(r, Wood.Lit(0.1f), 130, length: 1500), 1.2f);
+            p.FloorGround(new SKRect(0, Top - 26, 1260, 690), 260,
+                (q, r) => q.Planks(r, Wood.Lit(0.1f), 130, length: 1500), 1.2f);
             p.Put(Crockery.Jar(new(196, 190, 176), 0.4f), 130, 600, 180);
             p.Put(Crockery.Jar(new(150, 94, 60), 0.62f), 262, 620, 150);
             Shavings(p);
@@ -79,7 +81,8 @@ internal sealed class Workbench() : CloseUp(HouseLight.Attic)
     {
         var dice = p.Dice(new SKRect(0, Top, 1260, 690));
         for (var i = 0; i < 16; i++)
-            using (var curl = Paths.Parse("M0 0C10 -14 26 -10 22 2C18 10 8 6 12 -1", dice.Between(330, 900), dice.Between(590, 670), dice.Between(0.9f, 1.8f)))
+            using (var curl = Paths.Parse("M0 0C10 -14 26 -10 22 2C18 10 8 6 12 -1", dice.Between(330, 900),
+                dice.Between(590, 670), dice.Between(0.9f, 1.8f)))
             {
                 p.SoftLine(curl, Tone.Shade.Fade(0.4f), 8, 3);
                 p.Line(curl, new SKColor(226, 190, 134).Lit(dice.Between(-0.2f, 0.2f)), 5);

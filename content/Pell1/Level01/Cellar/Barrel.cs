@@ -12,8 +12,8 @@ public sealed partial class Level01Scene
         var bolt = barrel.Collectable(Bolt, Barrel.Bolt).Hidden();
         var aside = barrel.Part(Barrel.LidAside).Hidden();
         var lid = barrel.Part(Barrel.LidInPlace);
-        Sequence(15, barrel).Click(lid).Sounds(HouseSounds.DrawerShut)
-            .Plays(0.6f, clip => clip.Show(bolt.Holder.Object).Vanish(lid).Appear(aside)).Hides(lid).Shows(aside, bolt);
+        StepsIn(15, barrel).Click(lid).Sounds(HouseSounds.DrawerShut)
+            .Plays(0.6f, clip => clip.Show(bolt).Vanish(lid).Appear(aside));
         return barrel;
     }
 }
@@ -37,12 +37,14 @@ internal sealed class Barrel() : CloseUp(HouseLight.Cellar)
         s.OnBack(p =>
         {
             p.Blocks(new SKRect(0, 0, 1260, 220), HouseMaterials.CellarBrick, 210, 92, 12);
-            p.FloorGround(new SKRect(0, 212, 1260, 860), 900, (q, r) => q.Blocks(r, HouseMaterials.CellarStone, 330, 240, 10, vary: 0.1f));
+            p.FloorGround(new SKRect(0, 212, 1260, 860), 900,
+                (q, r) => q.Blocks(r, HouseMaterials.CellarStone, 330, 240, 10, vary: 0.1f));
             var opening = p.Vessel(Body, 280, Wood, new SKColor(70, 46, 32), 1.06f, 0.055f, 34);
             for (var i = 1; i < 12; i++)
             {
                 var angle = MathF.PI * i / 12;
-                p.Line(630 - MathF.Cos(angle) * 436, 424 + MathF.Sin(angle) * 276, 630 - MathF.Cos(angle) * 456, 880 + MathF.Sin(angle) * 40, Tone.Shade.Fade(0.6f), 6);
+                p.Line(630 - MathF.Cos(angle) * 436, 424 + MathF.Sin(angle) * 276, 630 - MathF.Cos(angle) * 456,
+                    880 + MathF.Sin(angle) * 40, Tone.Shade.Fade(0.6f), 6);
             }
             using (p.Inside(Paths.Polygon(new(190, 420), new(1070, 420), new(1097, 1100), new(163, 1100))))
             using (var hoop = Paths.Parse("M150 520C180 940 1080 940 1110 520"))

@@ -10,7 +10,7 @@ public sealed partial class Level01Scene
     {
         var box = Container(11, BrassBox, BrassBoxPanel.Ground);
         box.Opened.Calls(script.BG3SolvingHasInnerOpened);
-        var steps = Sequence(20, box);
+        var steps = StepsIn(20, box);
         var key = Empties(BrassBox, box.Collectable(PadlockKey, BrassBoxPanel.Key).Hidden());
         var plate = box.Group("plate");
         plate.Part(BrassBoxPanel.Plate);
@@ -19,7 +19,6 @@ public sealed partial class Level01Scene
             var bolt = plate.Part(look).Hidden();
             steps.Drop(Bolt, look).Says("Pell_L1_Inter_14").Sounds(HouseSounds.LockNotch)
                 .Plays(0.4f, clip => clip.Appear(bolt))
-                .Shows(bolt)
                 .Started.Calls(script.BG3InnerTapDropCount);
         }
         script.TapHideObjects = [.. steps.Steps.Select(step => step.Thing.Object)];
@@ -28,14 +27,13 @@ public sealed partial class Level01Scene
         strips.Record.InnerPanelHintID = 87;        // who comes here is still busy with the box
         steps.Automatic().Sounds(HouseSounds.GearTurns).Plays(0.9f, _ => { }).ThenOpens(strips);
         steps.Automatic().Sounds(HouseSounds.LockOpens)
-            .Plays(0.8f, clip => clip.Vanish(plate).Show(key.Holder.Object))
-            .Hides(plate).Shows(key);
+            .Plays(0.8f, clip => clip.Vanish(plate).Show(key));
 
         var board = new SignStrips();
         signStrips = Riddle(3, strips, board, tips: 3);
         signStrips.Manager.CanShowSolvingCanvas = true;
         signStrips.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BG3InnerSolvingSideHintHasViewd");
-        signStrips.Manager.OnSolvingCompleted.Calls(script.BG3InnerSolvingHasCompleted);
+        signStrips.Solved.Calls(script.BG3InnerSolvingHasCompleted);
         script.CylinderSolving = board.Board;
         script.ManagerBG3InnerSolving = rules.BG3InnerSolving = signStrips.Manager;
     }
@@ -68,7 +66,8 @@ internal sealed class BrassBoxPanel : ItemPanel
         for (var i = 0; i < SignBox.Signs.Count; i++)
         {
             var (hole, sign) = (SignBox.Hole(i), SignBox.Signs[i]);
-            s.Apart($"brass-box-panel-bolt-{i + 1}", p => Box(p, q => q.BoltHead(hole.X, hole.Y, 22, Material.Brass.Lit(0.12f), sign)));
+            s.Apart($"brass-box-panel-bolt-{i + 1}",
+                p => Box(p, q => q.BoltHead(hole.X, hole.Y, 22, Material.Brass.Lit(0.12f), sign)));
         }
     }
 

@@ -8,14 +8,17 @@ namespace BrindleCove.Content.Pell1.Level01;
 internal sealed class CellarRoom : Room
 {
     private static readonly Material Brick = HouseMaterials.CellarBrick, Iron = HouseMaterials.CellarIron, Wood = Material.Walnut;
-    private static readonly SKRect Locker = new(1130, 272, 1330, 570), Chest = new(600, 512, 790, 790), Niche = new(428, 606, 534, 714);
+    private static readonly SKRect Locker = new(1130, 272, 1330, 570), Chest = new(600, 512, 790, 790),
+        Niche = new(428, 606, 534, 714);
     private static readonly SKRect Vent = new(800, 262, 900, 330);
-    private static readonly Beam Moonlight = new(Windows.Panes(Vent, 3, 1), Vector3.Normalize(new(-0.12f, 0.68f, 0.72f)), new SKColor(150, 190, 200), 0.5f);
+    private static readonly Beam Moonlight =
+        new(Windows.Panes(Vent, 3, 1), Vector3.Normalize(new(-0.12f, 0.68f, 0.72f)), new SKColor(150, 190, 200), 0.5f);
 
     private static readonly CellarRoom View = new();
     public static Painting Ground { get; } = View.Background("cellar");
     /// <summary>Night in the cellar. A little light falls down the stairs and on the hook.</summary>
-    public static Painting Night { get; } = View.Dark("cellar-dark", places: [Paths.Rect(930, 120, 90, 90)], ways: [Paths.Rect(200, 300, 170, 480)]);
+    public static Painting Night { get; } =
+        View.Dark("cellar-dark", places: [Paths.Rect(930, 120, 90, 90)], ways: [Paths.Rect(200, 300, 170, 480)]);
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("cellar-hook");
     /// <summary>The hook with the lamp on it.</summary>
@@ -43,7 +46,8 @@ internal sealed class CellarRoom : Room
     /// <summary>The lid between the barrel and the basket.</summary>
     public static Painting BarrelLid { get; } = View.Part("cellar-barrel-lid");
 
-    protected override Stage Stage { get; } = new(Left: 376, Ceiling: 90, Right: 1572, Floor: 790) { Eye = new SKPoint(960, 420) };
+    protected override Stage Stage { get; } =
+        new(Left: 376, Ceiling: 90, Right: 1572, Floor: 790) { Eye = new SKPoint(960, 420) };
 
     protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.4f);
 
@@ -58,7 +62,8 @@ internal sealed class CellarRoom : Room
         Walls(s);
         s.CrossArch(210, 90, s.Stage.FromPicture(new SKRect(0, 0, 0, 126), 210).Bottom, 296, Brick.Lit(-0.06f));
         s.LampHook("cellar", new SKPoint(975, 120), 212);
-        s.Apart("cellar-bulb", () => s.On(Stage.Facing(212), new SKRect(700, 60, 1240, 500), p => p.Bulb(975, 170, 60, new(255, 222, 160))));
+        s.Apart("cellar-bulb",
+            () => s.On(Stage.Facing(212), new SKRect(700, 60, 1240, 500), p => p.Bulb(975, 170, 60, new(255, 222, 160))));
         s.Apart("cellar-chain", () => s.On(Stage.Facing(205), new SKRect(1280, 150, 1390, 460), p =>
         {
             for (var i = 0; i < 9; i++)
@@ -78,7 +83,8 @@ internal sealed class CellarRoom : Room
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.4f), 64, 28, 4));
         s.Walls((p, r) => p.Blocks(r, Brick, 64, 28, 4));
         StairsToTheKitchen(s);
-        s.On(s.Stage.RightWall, new SKRect(0, 200, 420, 790), p => p.PlankDoor(new SKRect(44, 350, 300, 790), Material.Painted.Of(new(96, 122, 100)), Iron, Brick.Lit(-0.3f)));
+        s.On(s.Stage.RightWall, new SKRect(0, 200, 420, 790),
+            p => p.PlankDoor(new SKRect(44, 350, 300, 790), Material.Painted.Of(new(96, 122, 100)), Iron, Brick.Lit(-0.3f)));
     }
 
     private static void StairsToTheKitchen(Scenery s)
@@ -92,10 +98,14 @@ internal sealed class CellarRoom : Room
             p.Form(frame, stone.Lit(0.06f), 4, 8);
         });
         using var hole = Paths.Arch(mouth, 70);
-        s.Recess(stage.LeftWall, hole, new Solid(new(stage.Left - 330, mouth.Top, mouth.Left), new(stage.Left, mouth.Bottom, mouth.Right)), stone.Lit(-0.3f), () =>
+        s.Recess(stage.LeftWall, hole,
+            new Solid(new(stage.Left - 330, mouth.Top, mouth.Left), new(stage.Left, mouth.Bottom, mouth.Right)),
+            stone.Lit(-0.3f), () =>
         {
             for (var i = steps - 1; i >= 0; i--)
-                s.Add(new Box(new SKRect(stage.Left - (i + 1) * 52, stage.Floor - (i + 1) * 50, stage.Left - i * 52 - 6, stage.Floor), mouth.Right, mouth.Width, stone.Lit(0.08f - 0.04f * i)));
+                s.Add(new Box(new SKRect(stage.Left - (i + 1) * 52, stage.Floor - (i + 1) * 50,
+                    stage.Left - i * 52 - 6, stage.Floor),
+                    mouth.Right, mouth.Width, stone.Lit(0.08f - 0.04f * i)));
         });
     }
 
@@ -126,8 +136,11 @@ internal sealed class CellarRoom : Room
         s.Recess(Niche, 0, 46, Brick.Lit(-0.2f));
         s.Apart("cellar-coal-sack", () => s.OnBack(p =>
         {
-            p.Drape("M416 584C440 600 516 602 546 582C552 630 556 680 552 728C520 744 500 728 480 738C456 746 436 730 412 736C408 680 410 630 416 584Z", new Material(new(158, 130, 92), Grain.Cloth), 9,
-                "M424 592C440 640 436 690 436 738", "M462 598C470 650 464 690 470 738", "M500 598C494 650 506 690 502 736", "M538 590C524 640 534 690 530 736");
+            p.Drape("M416 584C440 600 516 602 546 582C552 630 556 680 552 728C520 744 500 728 480 738"
+                + "C456 746 436 730 412 736C408 680 410 630 416 584Z",
+                new Material(new(158, 130, 92), Grain.Cloth), 9,
+                "M424 592C440 640 436 690 436 738", "M462 598C470 650 464 690 470 738", "M500 598C494 650 506 690 502 736",
+                "M538 590C524 640 534 690 530 736");
             p.Rivet(418, 586, 6, Iron);
             p.Rivet(544, 584, 6, Iron);
         }));
@@ -155,8 +168,10 @@ internal sealed class CellarRoom : Room
             OnFront = p =>
             {
                 p.Drawer(new SKRect(Chest.Left + 12, Chest.Top + 14, Chest.Right - 12, Chest.Top + 104), Wood);
-                p.CupboardDoor(new SKRect(Chest.Left + 12, Chest.Top + 114, Chest.MidX - 2, Chest.Bottom - 14), Wood, hingesLeft: true);
-                p.CupboardDoor(new SKRect(Chest.MidX + 2, Chest.Top + 114, Chest.Right - 12, Chest.Bottom - 14), Wood, hingesLeft: false);
+                p.CupboardDoor(new SKRect(Chest.Left + 12, Chest.Top + 114, Chest.MidX - 2, Chest.Bottom - 14),
+                    Wood, hingesLeft: true);
+                p.CupboardDoor(new SKRect(Chest.MidX + 2, Chest.Top + 114, Chest.Right - 12, Chest.Bottom - 14),
+                    Wood, hingesLeft: false);
             },
         });
         s.Slab(Chest, 50, 50, Wood);
@@ -164,14 +179,17 @@ internal sealed class CellarRoom : Room
         s.Stand(Crockery.Jar(new(196, 160, 70)), 684, 30, 62, Chest.Top - 16);
         s.Stand("oil-drum", 742, 30, 50, Chest.Top - 16);
 
-        s.Add(new Box(new SKRect(1166, 750, 1310, 790), 150, 70, Material.Oak.Lit(-0.2f)) { OnFront = p => p.Planks(new SKRect(1166, 750, 1310, 790), Material.Oak.Lit(-0.16f), 20) });
+        s.Add(new Box(new SKRect(1166, 750, 1310, 790), 150, 70,
+            Material.Oak.Lit(-0.2f)) { OnFront = p => p.Planks(new SKRect(1166, 750, 1310, 790), Material.Oak.Lit(-0.16f), 20) });
         s.Stand(Workshop.Gramophone(Material.Mahogany.Lit(0.06f)), 1232, 126, 92, 750);
         Drain(s);
         s.Barrel(1028, 290, 190, Material.Oak.Lit(-0.1f));
         s.WashTub(696, 262, 132);
         s.CoalScuttle(592, 366, 112, Iron);
         s.Basket(874, 380, 178, Material.Velvet.Of(new(158, 58, 54)));
-        s.On(Stage.Facing(452), new SKRect(880, 740, 980, 810), p => p.Vessel(new SKRect(900, 772, 952, 792), 6, Material.Steel.Of(new(96, 140, 150)), new SKColor(120, 130, 136), 1.12f, 0.06f, 3));
+        s.On(Stage.Facing(452), new SKRect(880, 740, 980, 810),
+            p => p.Vessel(new SKRect(900, 772, 952, 792), 6, Material.Steel.Of(new(96, 140, 150)),
+                new SKColor(120, 130, 136), 1.12f, 0.06f, 3));
         s.Apart("biscuit-asleep", () => s.Stand(Dogs.Asleep(), 874, 381, 60, 752));
         s.Apart("biscuit-fed", () => s.Stand(Dogs.Eating(), 1002, 440, 100));
         s.Apart("cellar-washboard", () => s.On(Stage.Facing(400), new SKRect(740, 660, 860, 830), p => Washboard(p, 790, 792)));

@@ -29,13 +29,15 @@ internal sealed class CoalScuttle() : CloseUp(HouseLight.Cellar)
         s.OnBack(p =>
         {
             p.Blocks(new SKRect(0, 0, 1260, 400), HouseMaterials.CellarBrick, 210, 92, 12);
-            p.FloorGround(new SKRect(0, 392, 1260, 860), 700, (q, r) => q.Blocks(r, HouseMaterials.CellarStone, 330, 240, 10, vary: 0.1f));
+            p.FloorGround(new SKRect(0, 392, 1260, 860), 700,
+                (q, r) => q.Blocks(r, HouseMaterials.CellarStone, 330, 240, 10, vary: 0.1f));
             using (var heap = Paths.Parse("M-40 560C60 480 160 520 260 560C300 640 260 720 120 760L-40 760Z"))
                 p.Coal(heap, 84);
             p.Strand("M210 500C260 30 1000 30 1050 500", Iron.Color, 26);
             var opening = p.Vessel(new SKRect(190, 500, 1070, 1060), 170, Iron, Tone.Shade, 0.74f, 0.035f, 34);
             using (p.InsideVessel(opening))
-            using (var coal = Paths.Parse("M215 520C260 420 400 370 560 350C740 330 900 370 1010 440C1060 480 1060 540 1000 590C860 680 420 680 280 600C230 570 210 550 215 520Z"))
+            using (var coal = Paths.Parse("M215 520C260 420 400 370 560 350C740 330 900 370 1010 440"
+                + "C1060 480 1060 540 1000 590C860 680 420 680 280 600C230 570 210 550 215 520Z"))
                 p.Coal(coal, 120);
             for (var i = 1; i < 10; i++)
             {

@@ -29,21 +29,21 @@ public sealed partial class Level01Scene
         AtWashTub(things).Hides(washboard, behindBoard);
         AtBarrel(things).Hides(lid, behindLid);
 
-        var steps = Sequence(14, basket);
+        var steps = StepsIn(14, basket);
         var bolt = basket.Collectable(Bolt, DogBasket.Bolt).Hidden();
         var lying = basket.Part(DogBasket.Lying).Talks().Says("Pell_L1_Inter_17");
         lying.Clicked.Calls(script.DogIntractionSoundAdd, Whine);
         var (food, eating) = (basket.Part(DogBasket.Food).Hidden(), basket.Part(DogBasket.Eating).Hidden());
         var bowl = basket.Over(DogBasket.Food);
         steps.Click(bowl).Sounds(HouseSounds.MetalClang)
-            .Plays(0.5f, clip => clip.Turn(lying.Object, 1.5f, until: 0.2f).Turn(lying.Object, 0))
+            .Plays(0.5f, clip => clip.Turn(lying, 1.5f, until: 0.2f).Turn(lying, 0))
             .Hides(bowl);
         steps.Drop(DogFood, DogBasket.Food).Says("Pell_L1_Inter_17").Sounds(HouseSounds.GlassClink)
-            .Plays(0.4f, clip => clip.Appear(food)).Shows(food).ThenNext();
+            .Plays(0.4f, clip => clip.Appear(food)).ThenNext();
         steps.Automatic()
-            .Plays(5, clip => clip.Vanish(lying, 0.4f, 0.9f).Show(bolt.Holder.Object, 0.4f).Appear(eating, 0.6f, 1.1f)
+            .Plays(5, clip => clip.Vanish(lying, 0.4f, 0.9f).Show(bolt, 0.4f).Appear(eating, 0.6f, 1.1f)
                 .Vanish(food, 2.5f, 4).At(4.2f, script.DogIntractionSoundAdd, HappyBark))
-            .Hides(lying, food, dogAsleep).Shows(eating, bolt, dogFed)
+            .Hides(dogAsleep).Shows(dogFed)
             .Started.Calls(script.ShowDogAfterEat);
 
         Thing Behind(string text) => Whines(cellar.ByLight.Area("before the dog", 730, 740, 220, 180).Says(text));
@@ -80,7 +80,8 @@ internal sealed class DogBasket() : CloseUp(HouseLight.Cellar)
             p.Pipe(-20, 76, 1280, 76, 46, Material.Copper.Lit(-0.1f));
             p.Strand("M930 150C880 210 890 300 930 300C980 300 980 210 930 150C960 240 1010 250 1010 290", new(166, 44, 42), 12);
             p.Knob(930, 148, 14, Material.Iron);
-            p.FloorGround(new SKRect(0, 322, 1260, 860), 800, (q, r) => q.Blocks(r, HouseMaterials.CellarStone, 330, 240, 10, vary: 0.1f));
+            p.FloorGround(new SKRect(0, 322, 1260, 860), 800,
+                (q, r) => q.Blocks(r, HouseMaterials.CellarStone, 330, 240, 10, vary: 0.1f));
             Put(p, Biscuit.EmptyBasket);
             PaintBowl(p);
         });

@@ -9,19 +9,19 @@ public sealed partial class Level01Scene
     private void AtDrain(Place things)
     {
         var drain = ZoomShot(34, things.Area("drain", 1380, 860, 170, 90), Drain.Ground);
-        var fish = Sequence(18, drain).Drop(Magnet, Drain.Grating).Says("Pell_L1_Inter_15").Sounds(HouseSounds.WaterDrop);
+        var fish = StepsIn(18, drain).Drop(Magnet, Drain.Grating).Says("Pell_L1_Inter_15").Sounds(HouseSounds.WaterDrop);
         var below = drain.Part(Drain.CaseBelow);
         var grating = drain.Part(Drain.Grating);
         var magnet = drain.Part(Drain.Magnet).Hidden();
         var found = drain.Collectable(SteelCase, Drain.Case).Hidden();
         fish.Plays(2, clip => clip.Vanish(grating, until: 0.4f).Appear(magnet, 0.4f, 0.8f).Vanish(below, 1.2f, 1.5f)
                 .Vanish(magnet, 1.4f).Appear(found, 1.3f)
-                .At(1.2f, Sound(HouseSounds.MetalClang).Play))
-            .Hides(below, grating).Shows(found);
+                .At(1.2f, Sound(HouseSounds.MetalClang).Play));
     }
 }
 
-/// <summary>The drain in the cellar floor. Some bars of its grating have rusted through, and something lies in the water below.</summary>
+/// <summary>The drain in the cellar floor. Some bars of its grating have rusted through, and something lies in the water
+/// below.</summary>
 internal sealed class Drain() : CloseUp(HouseLight.Cellar)
 {
     private static readonly SKRect Shaft = new(330, 170, 930, 650);
@@ -43,7 +43,8 @@ internal sealed class Drain() : CloseUp(HouseLight.Cellar)
         s.OnBack(p =>
         {
             p.Blocks(Whole, HouseMaterials.CellarStone, 420, 290, 14, 0.5f, 0.1f, 10);
-            foreach (var wet in new[] { "M200 560C300 700 700 760 980 700C1080 660 1040 560 960 520L300 500Z", "M900 140C980 60 1120 100 1180 200C1120 260 980 240 900 140Z" })
+            foreach (var wet in new[] { "M200 560C300 700 700 760 980 700C1080 660 1040 560 960 520L300 500Z",
+                "M900 140C980 60 1120 100 1180 200C1120 260 980 240 900 140Z" })
                 using (var patch = Paths.Parse(wet))
                     p.SoftFill(patch, new SKColor(26, 46, 52).Fade(0.5f), 26);
             p.Plate(Shaft.Shrink(-46), Iron.Lit(-0.08f), 12, 7);

@@ -8,11 +8,11 @@ public sealed partial class Level01Scene
     private void OpenFoodTin()
     {
         var tin = Container(9, FoodTin, Velvet.Ground);
-        var cut = Sequence(16, tin).Drop(TinKnife, FoodTinPanel.Shut).Says("Pell_L1_Inter_13").Sounds(HouseSounds.MetalClang);
+        var cut = StepsIn(16, tin).Drop(TinKnife, FoodTinPanel.Shut).Says("Pell_L1_Inter_13").Sounds(HouseSounds.MetalClang);
         var open = tin.Part(FoodTinPanel.Open).Hidden();
         var food = Empties(FoodTin, tin.Collectable(DogFood, FoodTinPanel.Food).Hidden());
         var shut = tin.Part(FoodTinPanel.Shut);
-        cut.Plays(0.9f, clip => clip.Vanish(shut, 0.4f).Appear(open, 0.4f).Appear(food, 0.4f)).Hides(shut).Shows(open, food);
+        cut.Plays(0.9f, clip => clip.Vanish(shut, 0.4f).Appear(open, 0.4f).Appear(food, 0.4f));
     }
 }
 
@@ -31,7 +31,8 @@ internal sealed class FoodTinPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.Apart("food-tin-panel-open", p => p.Put(Containers.FoodTin(Items.FoodLabel, Items.FoodSign, isOpen: true), 630, Foot, 250 * Scale, Footing.Lying));
+        s.Apart("food-tin-panel-open",
+            p => p.Put(Containers.FoodTin(Items.FoodLabel, Items.FoodSign, isOpen: true), 630, Foot, 250 * Scale, Footing.Lying));
         s.Apart("food-tin-panel-food", p => p.Put(Items.DogFood, 630, Foot - 146 * Scale, 74 * Scale, Footing.Free));
         s.Apart("food-tin-panel-shut", p => p.Put(Items.FoodTin, 630, Foot, 180 * Scale, Footing.Lying));
     }

@@ -13,7 +13,7 @@ public sealed partial class Level01Scene
     {
         var padlockInRoom = cellar.ByLight.Part(CellarRoom.Padlock);
         var locker = ZoomShot(18, cellar.ByLight.Area("fuse locker", 1120, 260, 220, 320), FuseLocker.Ground);
-        var steps = Sequence(13, locker);
+        var steps = StepsIn(13, locker);
         var gloves = locker.Part(FuseLocker.Gloves).Hidden();
         var shut = locker.Part(FuseLocker.Door);
         var open = locker.Part(FuseLocker.DoorOpen).Hidden();
@@ -22,14 +22,14 @@ public sealed partial class Level01Scene
 
         foreach (var (tool, sound) in new[] { (PadlockKey, HouseSounds.KeyInLock), (Hacksaw, HouseSounds.MetalClang) })
             steps.Drop(tool, FuseLocker.Padlock).Says("Pell_L1_Inter_9").Sounds(sound)
-                .Plays(1.2f, clip => clip.Turn(padlock.Object, -14, 0.6f, 0.8f).Vanish(padlock, 0.9f))
-                .Hides(padlock, padlockInRoom).Shows(door)
+                .Plays(1.2f, clip => clip.Turn(padlock, -14, 0.6f, 0.8f).Vanish(padlock, 0.9f))
+                .Hides(padlockInRoom).Shows(door)
                 .Started.Calls(script.BG3FuseLockerHasBeenUnlocked).Calls(script.DynamicDone);
         steps.Click(door).Later().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Vanish(shut).Appear(open))
-            .Hides(shut, door).Shows(open)
+            .Hides(door)
             .Started.Calls(script.TurnonHandComeout).Calls(Hub.AddCustomStringToSaveData, "HandCameout");
         steps.Drop(Gloves, FuseLocker.Gloves).Later().Says("Pell_L1_Inter_11").Sounds(HouseSounds.Cloth)
-            .Plays(0.4f, clip => clip.Appear(gloves)).Shows(gloves)
+            .Plays(0.4f, clip => clip.Appear(gloves))
             .Started.Calls(script.BG3_GloveHasDropped);
         steps.Steps[^1].WrongItem.Calls(Remark().ShowTextWhileElectricShock).Calls(Sound(HouseSounds.Sparks).Play);
         FuseIn(FuseLocker.Fuse1).Started.Calls(script.Fuse1HasDrop).Calls(script.BG3WireSolvingWillbeEnable);
@@ -41,8 +41,7 @@ public sealed partial class Level01Scene
         {
             var fuse = locker.Part(holder).Hidden();
             return steps.Drop(Fuse, holder).Later().Says("Pell_L1_Inter_11").Sounds(HouseSounds.LockNotch)
-                .Plays(0.4f, clip => clip.Appear(fuse))
-                .Shows(fuse);
+                .Plays(0.4f, clip => clip.Appear(fuse));
         }
     }
 
@@ -59,7 +58,8 @@ public sealed partial class Level01Scene
     }
 }
 
-/// <summary>The iron locker, open: two pairs of clips for fuses, a sign that asks for gloves, and below them the wire box.</summary>
+/// <summary>The iron locker, open: two pairs of clips for fuses, a sign that asks for gloves, and below them the wire
+/// box.</summary>
 internal sealed class FuseLocker() : CloseUp(HouseLight.Cellar)
 {
     /// <summary>The box with the wires, which opens nearer.</summary>
@@ -118,7 +118,8 @@ internal sealed class FuseLocker() : CloseUp(HouseLight.Cellar)
         });
         s.Apart("fuse-locker-door-open", p =>
         {
-            using var leaf = Paths.Polygon(new(Body.Left + 6, Body.Top + 6), new(60, -50), new(60, 920), new(Body.Left + 6, Body.Bottom - 6));
+            using var leaf =
+                Paths.Polygon(new(Body.Left + 6, Body.Top + 6), new(60, -50), new(60, 920), new(Body.Left + 6, Body.Bottom - 6));
             p.Form(leaf, Iron.Lit(0.06f), 7, 26);
             using var field = Paths.Polygon(new(232, 110), new(96, 60), new(96, 800), new(232, 750));
             p.Sink(field, 5);

@@ -17,7 +17,11 @@ public sealed class LampCase : PuzzleDesign
 
     private static readonly int[] LitAtFirst = [2, 3];
 
-    internal static readonly Painting Plate = BoardPlate.Of("lamp-case-plate", Mood.Lamplight, LampCasePaintings.Plate([.. Lamps.Select((lamps, i) => lamps.Select(lamp => (OnRing(i, SwitchRadius), OnRing(lamp, LampRadius))).ToArray())], [.. Lamps.Select((_, i) => OnRing(i, LampRadius))]));
+    internal static readonly Painting Plate = BoardPlate.Of("lamp-case-plate", Mood.Lamplight,
+        LampCasePaintings.Plate([.. Lamps.Select((lamps, i) =>
+            lamps.Select(lamp => (OnRing(i, SwitchRadius), OnRing(lamp, LampRadius)))
+            .ToArray())],
+            [.. Lamps.Select((_, i) => OnRing(i, LampRadius))]));
 
     public Manager Board { get; private set; } = null!;
 
@@ -25,12 +29,14 @@ public sealed class LampCase : PuzzleDesign
     {
         Put(Plate);
         Board = Field.Add<Manager>();
-        (Board.AudioManager, Board.WinSound) = (Audio(InterfaceSounds.SmallClick, HouseSounds.LampOn), Use(HouseSounds.LockOpens));
+        (Board.AudioManager, Board.WinSound) =
+            (Audio(InterfaceSounds.SmallClick, HouseSounds.LampOn), Use(HouseSounds.LockOpens));
         var wires = Lamps.Select((lamps, i) => Wires(i, lamps)).ToList();
         var cells = Lamps.Select((_, i) => Lamp(i)).ToList();
         for (var i = 0; i < Lamps.Length; i++)
         {
-            var button = Put($"switch {i}", LampCasePaintings.Switch(i), OnRing(i, SwitchRadius), takesHits: true).Object.Add<CellSwitch>();
+            var button = Put($"switch {i}", LampCasePaintings.Switch(i), OnRing(i, SwitchRadius), takesHits: true)
+                .Object.Add<CellSwitch>();
             (button.Wires, button.Cells) = (wires[i], [.. Lamps[i].Select(lamp => cells[lamp])]);
         }
     }
@@ -38,7 +44,8 @@ public sealed class LampCase : PuzzleDesign
     private CycleCell Lamp(int number)
     {
         var lamp = Spot($"lamp {number}", OnRing(number, LampRadius)).Add<CycleCell>();
-        lamp.Looks = [Put("dark", LampCasePaintings.Dark, new(50, 50), on: lamp.Object), Put("lit", LampCasePaintings.Lit, new(50, 50), on: lamp.Object)];
+        lamp.Looks = [Put("dark", LampCasePaintings.Dark, new(50, 50), on: lamp.Object),
+            Put("lit", LampCasePaintings.Lit, new(50, 50), on: lamp.Object)];
         (lamp.Home, lamp.Answer) = (LitAtFirst.Contains(number) ? 1 : 0, 1);
         return lamp;
     }

@@ -6,10 +6,12 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>Brushed steel with enamelled grooves, one colour for each switch.</summary>
 internal static class LampCasePaintings
 {
-    private static readonly SKColor[] Enamels = [new(196, 66, 54), new(224, 160, 56), new(98, 166, 88), new(72, 158, 178), new(92, 108, 200), new(172, 88, 164)];
+    private static readonly SKColor[] Enamels =
+        [new(196, 66, 54), new(224, 160, 56), new(98, 166, 88), new(72, 158, 178), new(92, 108, 200), new(172, 88, 164)];
     private static readonly SKColor Lamp = new(255, 204, 112);
 
-    /// <summary>How far the middle of a wire lies off the straight line: those to the other side go round the switch there.</summary>
+    /// <summary>How far the middle of a wire lies off the straight line: those to the other side go round the switch
+    /// there.</summary>
     public static SKPoint Bend(SKPoint from, SKPoint to)
     {
         var way = to - from;
@@ -17,7 +19,8 @@ internal static class LampCasePaintings
         return new(way.Y * share, -way.X * share);
     }
 
-    public static Painting Dark { get; } = Cutout.Of("lamp-case-dark", 130, 130, p => p.Ball(65, 65, 35, new Material(new(78, 70, 66), Grain.None, Gloss: 0.5f)));
+    public static Painting Dark { get; } =
+        Cutout.Of("lamp-case-dark", 130, 130, p => p.Ball(65, 65, 35, new Material(new(78, 70, 66), Grain.None, Gloss: 0.5f)));
 
     public static Painting Lit { get; } = Cutout.Of("lamp-case-lit", 210, 210, p =>
     {

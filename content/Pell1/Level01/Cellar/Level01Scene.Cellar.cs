@@ -39,7 +39,8 @@ public sealed partial class Level01Scene
         TapDecoration<TapandPlay_1>(cellar.ByLight.Part(CellarRoom.Bucket), ShakeEffect.Shakeposition, HouseSounds.MetalClang);
     }
 
-    /// <summary>One way to get the padlock off: its key, in a brass box with three bolts. Biscuit lies on the third one.</summary>
+    /// <summary>One way to get the padlock off: its key, in a brass box with three bolts. Biscuit lies on the third
+    /// one.</summary>
     private void KeySide()
     {
         var answers = cellar.ByLight.Group("nothing that cuts");
@@ -48,7 +49,7 @@ public sealed partial class Level01Scene
         AtCoalScuttle(things);
         AtToolDrawer(things);
         AtDogBasket(things);
-        script.CutterWay = [things.Object];
+        script.CutterWay = [things];
         script.KeySideWay.Add(NoUse(answers, _ => "Pell_L1_Inter_40", 19, 20, 21, 22, 24));
         OpenFoodTin();
         BrassBoxWithKey();
@@ -64,7 +65,7 @@ public sealed partial class Level01Scene
         MegaphoneWithMagnet();
         AtDrain(things);
         SteelCaseWithSaw();
-        script.KeySideWay.Add(things.Object);
+        script.KeySideWay.Add(things);
         script.CutterWay.Add(NoUse(answers, _ => "Pell_L1_Inter_39", 28, 29, 34));
     }
 
@@ -77,6 +78,6 @@ public sealed partial class Level01Scene
             var box = answers.Area($"no use {zoom}", 0, 0, 1, 1).Says(text(zoom)).Object.Box!;
             (box.Size, box.Offset) = (thing.Box!.Size, thing.Box.Offset);
         }
-        return answers.Object;
+        return answers;
     }
 }

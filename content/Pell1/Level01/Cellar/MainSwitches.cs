@@ -13,14 +13,14 @@ public sealed partial class Level01Scene
         var upInRoom = cellar.ByLight.Part(CellarRoom.SwitchesUp).Hidden();
         var switches = ZoomShot(23, cellar.ByLight.Area("main switches", 1120, 260, 220, 320).Hidden(), MainSwitches.Ground);
         switches.Opened.Calls(script.TurnOnGlow);
-        var steps = Sequence(12, switches);
+        var steps = StepsIn(12, switches);
         foreach (var up in new[] { MainSwitches.Up1, MainSwitches.Up2, MainSwitches.Up3, MainSwitches.Up4 })
         {
             var lever = switches.Over(up);
             var raised = switches.Part(up).Hidden();
             steps.Click(lever).Says("Pell_L1_Inter_28").Sounds(HouseSounds.LampOn)
                 .Plays(0.3f, clip => clip.Appear(raised))
-                .Hides(lever).Shows(raised)
+                .Hides(lever)
                 .Started.Calls(script.AllSwitchTurnOnAllThingsWillBeWork);
         }
         script.BG3WireSolvingHaCompleted.Hides(locker).Shows(openInRoom, switches);

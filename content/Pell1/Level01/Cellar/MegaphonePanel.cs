@@ -8,13 +8,12 @@ public sealed partial class Level01Scene
     private void MegaphoneWithMagnet()
     {
         var horn = Container(10, Megaphone, Velvet.Ground);
-        var unscrew = Sequence(17, horn).Drop(Spanner, MegaphonePanel.InOnePiece).Says("Pell_L1_Inter_16")
+        var unscrew = StepsIn(17, horn).Drop(Spanner, MegaphonePanel.InOnePiece).Says("Pell_L1_Inter_16")
             .Sounds(HouseSounds.GearTurns);
         var pieces = horn.Part(MegaphonePanel.Pieces).Hidden();
         var magnet = Empties(Megaphone, horn.Collectable(Magnet, MegaphonePanel.Magnet).Hidden());
         var whole = horn.Part(MegaphonePanel.InOnePiece);
-        unscrew.Plays(0.9f, clip => clip.Vanish(whole, 0.4f).Appear(pieces, 0.4f).Appear(magnet, 0.4f))
-            .Hides(whole).Shows(pieces, magnet);
+        unscrew.Plays(0.9f, clip => clip.Vanish(whole, 0.4f).Appear(pieces, 0.4f).Appear(magnet, 0.4f));
     }
 }
 

@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
-/// <summary>The brass box from the cellar wall, 220 wide and 168 high around the origin: a plate with three holes, and a sign beside each.</summary>
+/// <summary>The brass box from the cellar wall, 220 wide and 168 high around the origin: a plate with three holes, and a sign
+/// beside each.</summary>
 internal static class SignBox
 {
     public static readonly IReadOnlyList<string> Signs = ["game-icons:sun", "game-icons:moon", "game-icons:round-star"];

@@ -21,7 +21,8 @@ public sealed class SignStrips : SolvingDesign
 
     internal static readonly string[] Wanted = ["sun", "moon", "round-star"];
 
-    private static readonly Painting Plate = BoardPlate.Of("sign-strips-plate", Mood.Lamplight, SignStripsPaintings.Plate([.. Wanted.Select((sign, i) => (sign, WindowOf(i)))]));
+    private static readonly Painting Plate = BoardPlate.Of("sign-strips-plate", Mood.Lamplight,
+        SignStripsPaintings.Plate([.. Wanted.Select((sign, i) => (sign, WindowOf(i)))]));
 
     public Manager Board { get; private set; } = null!;
 
@@ -29,7 +30,8 @@ public sealed class SignStrips : SolvingDesign
     {
         Put(Plate);
         Board = Field.Add<Manager>();
-        (Board.Step, Board.AudioManager, Board.WinSound) = (new(0, SignStripsPaintings.Step), Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        (Board.Step, Board.AudioManager, Board.WinSound) =
+            (new(0, SignStripsPaintings.Step), Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Signs.Length; i++)
             Drum(i);
     }
@@ -48,9 +50,11 @@ public sealed class SignStrips : SolvingDesign
 
         var x = WindowOf(number).MidX;
         Button(Knobs.Arrow($"sign-strips-up-{number}", 64), new(x, WindowOf(number).Top - 46)).Clicked.Calls(drum.upButton);
-        Button(Knobs.Arrow($"sign-strips-down-{number}", 64, 180), new(x, WindowOf(number).Bottom + 46)).Clicked.Calls(drum.downButton);
+        Button(Knobs.Arrow($"sign-strips-down-{number}", 64, 180), new(x, WindowOf(number).Bottom + 46))
+            .Clicked.Calls(drum.downButton);
     }
 
     private static SKRect WindowOf(int number) =>
-        Paths.Rect(630 + (number - 1) * Between - SignStripsPaintings.Width / 2f, Middle - SignStripsPaintings.Height / 2f, SignStripsPaintings.Width, SignStripsPaintings.Height);
+        Paths.Rect(630 + (number - 1) * Between - SignStripsPaintings.Width / 2f, Middle - SignStripsPaintings.Height / 2f,
+            SignStripsPaintings.Width, SignStripsPaintings.Height);
 }

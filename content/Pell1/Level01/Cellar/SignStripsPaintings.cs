@@ -62,7 +62,9 @@ internal static class SignStripsPaintings
 
     public static void Bolt(Painter p, float x, float y, string sign)
     {
-        using var head = Paths.Make(b => b.AddPoly([.. Enumerable.Range(0, 6).Select(i => new SKPoint(x + 52 * MathF.Cos(i * MathF.PI / 3), y + 52 * MathF.Sin(i * MathF.PI / 3)))], true));
+        using var head = Paths.Make(b => b.AddPoly([.. Enumerable.Range(0, 6)
+            .Select(i => new SKPoint(x + 52 * MathF.Cos(i * MathF.PI / 3), y + 52 * MathF.Sin(i * MathF.PI / 3)))],
+            true));
         p.Shadow(head, 7, 0.7f);
         p.Shape(head, Material.Brass.Lit(0.08f));
         p.Raise(head, 5);

@@ -9,17 +9,17 @@ public sealed partial class Level01Scene
     private void SteelCaseWithSaw()
     {
         var box = Container(13, SteelCase, SteelCasePanel.Ground);
-        var steps = Sequence(19, box);
+        var steps = StepsIn(19, box);
         var saw = Empties(SteelCase, box.Collectable(Hacksaw, SteelCasePanel.Hacksaw).Hidden());
         var lid = box.Part(SteelCasePanel.Lid);
         lampsButton = box.Over(SteelCasePanel.Lid);
         var lamps = Puzzle(3, lampsButton, SteelCasePanel.Ground, new LampCase())
             .Tips("Pell_L1_Hint_Lamps", "Pell_L1_Hint_Lamps_2", PuzzleTips.OneSwitch, PuzzleTips.FourSwitches);
         lamps.Manager.HintUniqueID = 115;
-        lamps.Manager.OnPuzzleCompleted.Calls(script.BG3PuzzleHasCompleted);
+        lamps.Solved.Calls(script.BG3PuzzleHasCompleted);
         steps.Automatic().Sounds(HouseSounds.LockOpens)
-            .Plays(0.8f, clip => clip.Show(saw.Holder.Object).Vanish(lid))
-            .Hides(lid, lampsButton).Shows(saw);
+            .Plays(0.8f, clip => clip.Show(saw).Vanish(lid))
+            .Hides(lampsButton);
     }
 }
 

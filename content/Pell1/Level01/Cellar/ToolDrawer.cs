@@ -11,9 +11,8 @@ public sealed partial class Level01Scene
         var drawer = ZoomShot(20, things.Area("tool drawer", 600, 520, 190, 120), ToolDrawer.Ground);
         var knife = drawer.Collectable(TinKnife, ToolDrawer.TinKnife).Hidden();
         var shut = drawer.Part(ToolDrawer.Shut);
-        Sequence(11, drawer).Click(shut).Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.6f, clip => clip.Show(knife.Holder.Object).Vanish(shut))
-            .Hides(shut).Shows(knife);
+        StepsIn(11, drawer).Click(shut).Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.6f, clip => clip.Show(knife).Vanish(shut));
     }
 }
 
@@ -38,8 +37,10 @@ internal sealed class ToolDrawer() : CloseUp(HouseLight.Cellar)
                 p.SoftFill(stain, new SKColor(120, 66, 40).Fade(0.4f), 30);
             foreach (var (tool, x, y, height, turn) in new (Prop, float, float, float, float)[]
             {
-                (Tools.Spanner(), 320, 630, 330, 24), (Tools.Hacksaw(Material.Oak.Lit(-0.3f)), 860, 350, 170, -8), (Tools.Rod(), 450, 290, 36, 12),
-                (Tools.Screwdriver(Material.Walnut), 500, 650, 300, -32), (Spares.Bolt(Material.Steel, null), 950, 610, 140, 70), (Spares.Bolt(Material.Steel, null), 1010, 490, 110, 160),
+                (Tools.Spanner(), 320, 630, 330, 24), (Tools.Hacksaw(Material.Oak.Lit(-0.3f)), 860, 350, 170, -8),
+                (Tools.Rod(), 450, 290, 36, 12),
+                (Tools.Screwdriver(Material.Walnut), 500, 650, 300, -32), (Spares.Bolt(Material.Steel, null), 950, 610, 140, 70),
+                (Spares.Bolt(Material.Steel, null), 1010, 490, 110, 160),
             })
                 p.Put(tool with { Turn = turn, Tint = Rust }, x, y, height, Footing.Lying);
         });

@@ -28,7 +28,8 @@ internal sealed class WallNiche() : CloseUp(HouseLight.Cellar)
         s.OnBack(p =>
         {
             p.Blocks(Whole, Brick, 300, 150, 16);
-            using (var hole = Paths.Parse("M330 168L610 158L620 172L920 160L934 300L926 318L940 456L930 470L942 610L640 624L600 612L322 622L334 470L318 452L330 316L316 300Z"))
+            using (var hole = Paths.Parse("M330 168L610 158L620 172L920 160L934 300L926 318L940 456L930 470L942 610"
+                + "L640 624L600 612L322 622L334 470L318 452L330 316L316 300Z"))
             {
                 p.Shape(hole, Brick.Lit(-0.72f));
                 using (p.Inside(hole))

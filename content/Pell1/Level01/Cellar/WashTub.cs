@@ -21,7 +21,7 @@ public sealed partial class Level01Scene
         var bubbles = Bubbles(tub, 560, 300, 480, 200).Hidden();
         (bubbles.Object.Get<Particles>()!.Amount, bubbles.Object.Get<Particles>()!.StartSize) = (5, 2);
         var rise = tub.Group("rising").Object.Add<Animator>();
-        rise.Clip("rise", 3).Show(bubbles.Object).Hide(bubbles.Object, 3);
+        rise.Clip("rise", 3).Show(bubbles).Hide(bubbles, 3);
         tub.Area("foam", 660, 300, 300, 200).Sounds(HouseSounds.WaterDrop).Clicked.Calls(rise.Play, "rise");
     }
 }
@@ -41,12 +41,14 @@ internal sealed class WashTub() : CloseUp(HouseLight.Cellar)
         s.OnBack(p =>
         {
             p.Blocks(new SKRect(0, 0, 1260, 260), HouseMaterials.CellarBrick, 210, 92, 12);
-            p.FloorGround(new SKRect(0, 252, 1260, 860), 900, (q, r) => q.Blocks(r, HouseMaterials.CellarStone, 330, 240, 10, vary: 0.1f));
+            p.FloorGround(new SKRect(0, 252, 1260, 860), 900,
+                (q, r) => q.Blocks(r, HouseMaterials.CellarStone, 330, 240, 10, vary: 0.1f));
             var opening = p.Vessel(new SKRect(110, 450, 1150, 1080), 270, Zinc, new SKColor(110, 136, 150), 0.84f, 0.035f, 36);
             using (p.InsideVessel(opening))
             {
                 Washboard(p);
-                using var foam = Paths.Parse("M150 450C170 330 330 250 480 240C620 180 800 210 900 250C1040 290 1110 370 1110 450C1110 570 930 690 630 690C330 690 150 580 150 450Z");
+                using var foam = Paths.Parse("M150 450C170 330 330 250 480 240C620 180 800 210 900 250"
+                    + "C1040 290 1110 370 1110 450C1110 570 930 690 630 690C330 690 150 580 150 450Z");
                 p.Foam(foam, 46);
             }
             using (p.At(700, 596, 3))

@@ -8,10 +8,13 @@ namespace BrindleCove.Content.Pell1.Level01;
 public sealed class WireBoard() : WireDesign<Manage>(Plate, Sources)
 {
     internal static readonly (string Name, SKColor Colour, int Answer)[] Sources =
-        [("red", new(206, 58, 48), 2), ("blue", new(64, 104, 206), 0), ("green", new(72, 160, 84), 3), ("cyan", new(70, 186, 200), 1)];
+        [("red", new(206, 58, 48), 2), ("blue", new(64, 104, 206), 0), ("green", new(72, 160, 84), 3),
+            ("cyan", new(70, 186, 200), 1)];
 
     internal static readonly Painting Plate = BoardPlate.Of("wire-board-plate", HouseLight.Cellar,
-        WirePaintings.Plate([.. Enumerable.Range(0, Sources.Length).Select(Terminal)], (p, _, terminal) => WirePaintings.Lamp(p, terminal, BesideTerminals)));
+        WirePaintings.Plate([.. Enumerable.Range(0, Sources.Length).Select(Terminal)],
+            (p, _, terminal) => WirePaintings.Lamp(p, terminal, BesideTerminals)));
 
-    protected override void Beside(int terminal, float y) => Board.Lights.Add(Put($"lamp {terminal}", WirePaintings.Light, new(BesideTerminals, y)));
+    protected override void Beside(int terminal, float y) =>
+        Board.Lights.Add(Put($"lamp {terminal}", WirePaintings.Light, new(BesideTerminals, y)));
 }

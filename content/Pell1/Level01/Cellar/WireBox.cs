@@ -13,8 +13,8 @@ public sealed partial class Level01Scene
         var lid = FuseLocker.WireBoxLid;
         var box = ZoomShot(14, locker.Area("wire box", (int)lid.Left, (int)lid.Top, (int)lid.Width, (int)lid.Height).Hidden(),
             WireBox.Ground);
-        script.SolvingBTNOpen = box.Trigger.Object;
-        var clamps = Sequence(23, box);
+        script.SolvingBTNOpen = box.Trigger;
+        var clamps = StepsIn(23, box);
         foreach (var (wire, look) in new[]
         {
             (BlueWire, WireBox.Blue), (RedWire, WireBox.Red), (CyanWire, WireBox.Cyan), (GreenWire, WireBox.Green),
@@ -23,7 +23,6 @@ public sealed partial class Level01Scene
             var fitted = box.Part(look).Hidden();
             clamps.Drop(wire, look).Says("Pell_L1_Inter_12").Sounds(HouseSounds.LockNotch)
                 .Plays(0.4f, clip => clip.Appear(fitted))
-                .Shows(fitted)
                 .Started.Calls(script.BG3WireDrag);
         }
 
@@ -33,9 +32,9 @@ public sealed partial class Level01Scene
         script.BGwireAllDragged.Shows(ready, view);
         wires = Riddle(4, view, new WireBoard(), tips: 5);
         wires.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "Bg3WireSolvingSideHintHasViewd");
-        wires.Manager.OnSolvingCompleted.Calls(script.BG3WireSolvingHasCompleted);
+        wires.Solved.Calls(script.BG3WireSolvingHasCompleted);
         script.solvingManager3WireSolving = rules.BG3WireSolving = wires.Manager;
-        script.MainSolvingCanavas = wires.Object;
+        script.MainSolvingCanavas = wires;
     }
 }
 
@@ -45,7 +44,8 @@ internal sealed class WireBox() : CloseUp(HouseLight.Cellar)
     private static readonly SKRect Board = new(650, 130, 1130, 720);
 
     /// <summary>The wires, from left to right.</summary>
-    private static readonly (string Name, SKColor Color)[] Wires = [("red", new(206, 56, 46)), ("blue", new(60, 100, 206)), ("green", new(80, 164, 74)), ("cyan", new(74, 196, 210))];
+    private static readonly (string Name, SKColor Color)[] Wires =
+        [("red", new(206, 56, 46)), ("blue", new(60, 100, 206)), ("green", new(80, 164, 74)), ("cyan", new(74, 196, 210))];
 
     private static readonly WireBox View = new();
     public static Painting Ground { get; } = View.Background("wire-box");

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Game.Interface;
@@ -17,15 +16,13 @@ public sealed partial class Level01Scene
             garage.Part(GarageRoom.Grandfather).Talks().Says("Pell_L1_Inter_51").Hidden(),
         ];
         var cloth = garage.Part(GarageRoom.CarCloth);
-        Sequence(26, cloth).Click(cloth).Sounds(HouseSounds.Cloth)
-            .Plays(1, clip => clip.Move(cloth.Object, cloth.Object.Box!.Offset + new Vector2(-260, -60))
-                .Vanish(cloth, 0.3f))
-            .Hides(cloth).Shows(car);
+        StepsOn(26, cloth).Click(cloth).Sounds(HouseSounds.Cloth)
+            .Plays(1, clip => clip.Shift(cloth, -260, -60)
+                .Vanish(cloth, 0.3f)).Shows(car);
 
-        var ignition = Sequence(29, car).Drop(CarKey, CarDoor.Key).Says("Pell_L1_Inter_26").Sounds(HouseSounds.KeyInLock);
+        var ignition = StepsIn(29, car).Drop(CarKey, CarDoor.Key).Says("Pell_L1_Inter_26").Sounds(HouseSounds.KeyInLock);
         var key = car.Part(CarDoor.Key).Hidden();
-        ignition.Plays(1, clip => clip.Appear(key, until: 0.3f))
-            .Shows(key).ThenCloses(0).Started.Calls(script.ShowTaskFourCompleted);
+        ignition.Plays(1, clip => clip.Appear(key, until: 0.3f)).ThenCloses(0).Started.Calls(script.ShowTaskFourCompleted);
     }
 }
 
@@ -72,7 +69,9 @@ internal sealed class CarDoor() : CloseUp(HouseLight.Garage)
                 p.Form(bow, Chrome, 4, 10);
             using (var hole = Paths.Circle(Lock.X, Lock.Y + 84, 10))
                 p.Fill(hole, Tone.Shade);
-            p.Strand($"M{Lock.X} {Lock.Y + 84}C{Lock.X + 30} {Lock.Y + 110} {Lock.X + 10} {Lock.Y + 130} {Lock.X + 4} {Lock.Y + 120}", Material.Steel.Color, 6);
+            p.Strand($"M{Lock.X} {Lock.Y + 84}"
+                + $"C{Lock.X + 30} {Lock.Y + 110} {Lock.X + 10} {Lock.Y + 130} {Lock.X + 4} {Lock.Y + 120}",
+                Material.Steel.Color, 6);
             using var place = p.At(Lock.X + 8, Lock.Y + 122, 78);
             p.Form("M-6 -4L14 -24L74 -24C82 -24 82 24 74 24L14 24Z", Material.Leather, 3, 8);
             p.Engrave("game-icons:city-car", 48, 0, 38, Material.Brass.Color, -78, 1);
@@ -108,7 +107,9 @@ internal sealed class CarDoor() : CloseUp(HouseLight.Garage)
             p.Fill(bed, Red.Lit(-0.5f));
             p.Hollow(bed, 14);
         }
-        p.Form("M400 560C400 536 430 532 470 534L700 540C740 542 752 556 748 570C742 584 720 586 690 584L470 586C430 588 402 584 400 560Z", Chrome, 5, 12);
+        p.Form("M400 560C400 536 430 532 470 534L700 540C740 542 752 556 748 570C742 584 720 586 690 584L470 586"
+            + "C430 588 402 584 400 560Z",
+            Chrome, 5, 12);
         p.Knob(430, 560, 15, Chrome);
     }
 }

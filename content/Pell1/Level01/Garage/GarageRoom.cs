@@ -13,7 +13,9 @@ internal sealed class GarageRoom : Room
     private static readonly Material Steel = Material.Steel.Of(new(150, 158, 156)), Wood = Material.Oak.Lit(-0.1f);
     private static readonly SKColor Paint = new(158, 48, 42);
     private static readonly SKRect Gate = new(724, 150, 1476, 760), Glass = Gate.Cell(1, 1, 5, 3);
-    private static readonly Beam Moonlight = new([.. Enumerable.Range(0, Panes).Select(i => Glass.Cell(i, Panes, 1, 12).Shrink(6))], Vector3.Normalize(new(-0.16f, 0.62f, 0.77f)), new SKColor(170, 190, 250), 0.8f);
+    private static readonly Beam Moonlight =
+        new([.. Enumerable.Range(0, Panes).Select(i => Glass.Cell(i, Panes, 1, 12).Shrink(6))],
+        Vector3.Normalize(new(-0.16f, 0.62f, 0.77f)), new SKColor(170, 190, 250), 0.8f);
 
     private static readonly GarageRoom View = new();
     public static Painting Ground { get; } = View.Background("garage");
@@ -30,7 +32,8 @@ internal sealed class GarageRoom : Room
     /// <summary>The dust sheet over the car.</summary>
     public static Painting CarCloth { get; } = View.Part("car-cloth");
 
-    protected override Stage Stage { get; } = new(Left: 396, Ceiling: 60, Right: 1640, Floor: 760) { Eye = new SKPoint(960, 410) };
+    protected override Stage Stage { get; } =
+        new(Left: 396, Ceiling: 60, Right: 1640, Floor: 760) { Eye = new SKPoint(960, 410) };
 
     protected override Finish Finish { get; } = new(new SKColor(30, 34, 88));
 
@@ -38,7 +41,8 @@ internal sealed class GarageRoom : Room
     {
         s.Ambient = (new(116, 124, 160), new(98, 100, 128));
         s.Lamp(1100, 300, 80, new(150, 176, 246), 0.7f, reach: 380, size: 120);
-        s.Lamp(560, 150, 420, new(255, 206, 140), 0.85f, reach: 380, size: 40);      // a lamp at the cellar door, outside the picture
+        // a lamp at the cellar door, outside the picture
+        s.Lamp(560, 150, 420, new(255, 206, 140), 0.85f, reach: 380, size: 40);
         s.Lamp(1040, 240, 900, new(166, 178, 226), 0.5f, reach: 640, size: 100);
         s.Beam(Moonlight);
 
@@ -49,7 +53,9 @@ internal sealed class GarageRoom : Room
         s.Apart("garage-bicycle", () => s.Stand(new Prop("bicycle") { Saturation = 0.5f }, 1530, 250, 150));
         s.Stand(Cars.Saloon(Paint), CarX, CarZ, 236);
         s.Apart("car-cloth", () => s.Stand(Cars.UnderCloth(Material.Linen.Of(new(224, 214, 194))), CarX, CarZ + 2, 244));
-        s.Apart("garage-grandfather", () => s.On(Stage.Facing(300), new SKRect(380, 380, 620, 780), p => p.Waiting(Cast.Aldous, 500, 760, 330, Padlocks.FromFather)));
+        s.Apart("garage-grandfather",
+            () => s.On(Stage.Facing(300), new SKRect(380, 380, 620, 780),
+                p => p.Waiting(Cast.Aldous, 500, 760, 330, Padlocks.FromFather)));
         s.OutOfFocus(4, () => s.Tyres(1290, 810, 2));
         s.Shafts(Moonlight, 0.1f);
         s.Motes(new SKRect(500, 300, 1500, 900), 40, new(190, 205, 255));
@@ -66,7 +72,9 @@ internal sealed class GarageRoom : Room
         s.Ceiling((p, r) => p.Planks(r, Material.Oak.Lit(-0.4f), 120, upright: true));
         s.Walls((p, r) => p.Blocks(r, Material.Brick, 62, 26, 4));
         s.Joists(Material.Oak.Lit(-0.26f), 5);
-        s.On(s.Stage.LeftWall, new SKRect(0, 200, 420, 760), p => p.PlankDoor(new SKRect(46, 346, 300, 760), Material.Painted.Of(new(96, 122, 100)), HouseMaterials.CellarIron, Material.Brick.Lit(-0.3f)));
+        s.On(s.Stage.LeftWall, new SKRect(0, 200, 420, 760),
+            p => p.PlankDoor(new SKRect(46, 346, 300, 760), Material.Painted.Of(new(96, 122, 100)),
+                HouseMaterials.CellarIron, Material.Brick.Lit(-0.3f)));
         s.OnBack(p => p.GarageGate(Gate, Steel, Panes));
     }
 

@@ -8,10 +8,12 @@ internal static class CarSounds
 {
     private const double Starts = 0.7, Seconds = 5.5;
 
-    public static readonly Effect DrivesOff = new("car-drives-off", Seconds, -20, new(1200, 4500, 60, 900), () => Starter().Add(Engine(), Starts));
+    public static readonly Effect DrivesOff =
+        new("car-drives-off", Seconds, -20, new(1200, 4500, 60, 900), () => Starter().Add(Engine(), Starts));
 
     public static readonly Effect BicycleBell = new("bicycle-bell", 0.65, -20, new(20, 600, 1200, 6000),
-        () => Resonator.Brass.Strike(2100, 0.1).Add(Resonator.Brass.Strike(2100, 0.1, seed: 2), 0.16, 0.8).With(Reverb.Study, 0.2));
+        () => Resonator.Brass.Strike(2100, 0.1)
+        .Add(Resonator.Brass.Strike(2100, 0.1, seed: 2), 0.16, 0.8).With(Reverb.Study, 0.2));
 
     /// <summary>Turns over four times before the engine comes to life.</summary>
     private static Wave Starter() => Hiss.White(Starts + 0.1, 81)

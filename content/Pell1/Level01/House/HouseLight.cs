@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level01;
 internal static class HouseLight
 {
     /// <summary>The kitchen before the lantern hangs: the moon, and no more.</summary>
-    public static readonly Mood Moonlight = new(new(156, 166, 204), new(128, 134, 172), new(186, 204, 255), new(24, 32, 88), 0.95f);
+    public static readonly Mood Moonlight =
+        new(new(156, 166, 204), new(128, 134, 172), new(186, 204, 255), new(24, 32, 88), 0.95f);
 
     public static readonly Mood Kitchen = new(new(168, 154, 170), new(142, 126, 144), new(255, 210, 146), new(56, 34, 78));
 

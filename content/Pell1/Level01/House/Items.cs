@@ -102,7 +102,8 @@ internal static class Items
 
     public static Prop Fuse => new(Spares.Fuse());
 
-    public static Prop ValveWheel => new(new Figure(new SKRect(-100, -100, 100, 100), p => p.Wheel(0, 0, 100, new Material(new(190, 54, 44), Grain.Plaster, 0.6f, 0.5f, 0.35f))));
+    public static Prop ValveWheel => new(new Figure(new SKRect(-100, -100, 100, 100),
+        p => p.Wheel(0, 0, 100, new Material(new(190, 54, 44), Grain.Plaster, 0.6f, 0.5f, 0.35f))));
 
     public static Prop RedWire => new(Spares.Wire(new(204, 54, 46)));
 

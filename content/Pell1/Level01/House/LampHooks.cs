@@ -51,7 +51,7 @@ public sealed partial class Level01Scene
         light.Object.Name = "light comes";
         light.Object.Get<Image>()!.Opacity = 0;
         var comes = light.Object.Add<Animator>();
-        comes.Clip("comes", LightSeconds).Fade(light.Object, 1, until: 0).Fade(light.Object, 0);
+        comes.Clip("comes", LightSeconds).Fade(light, 1, until: 0).Fade(light, 0);
 
         var steps = LooseSequence(spot).AlsoOn(dark.Night);
         dark.Hang = steps.Drop(Lamp).Says("Pell_L1_Inter_30").Sounds(HouseSounds.LampOn);

@@ -5,10 +5,13 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>What locks lie on: wood, wall and iron around them, nearer.</summary>
 internal sealed class LockGrounds(Mood light, Action<Painter> paint) : CloseUp(light)
 {
-    public static Painting CellarDoor { get; } = Of("line-lock", HouseLight.Kitchen, p => p.Planks(Whole, Material.Oak, 250, upright: true, length: 3000));
+    public static Painting CellarDoor { get; } =
+        Of("line-lock", HouseLight.Kitchen, p => p.Planks(Whole, Material.Oak, 250, upright: true, length: 3000));
     public static Painting Lift { get; } =
-        Of("lift-keypad", HouseLight.Kitchen, p => p.Planks(Whole, HouseMaterials.KitchenWood.Lit(-0.06f), 210, upright: true, length: 3000));
-    public static Painting WorkshopWall { get; } = Of("workshop-wall", HouseLight.Workshop, p => p.Papered(Whole, HouseMaterials.WorkshopPaper, 260));
+        Of("lift-keypad", HouseLight.Kitchen,
+            p => p.Planks(Whole, HouseMaterials.KitchenWood.Lit(-0.06f), 210, upright: true, length: 3000));
+    public static Painting WorkshopWall { get; } =
+        Of("workshop-wall", HouseLight.Workshop, p => p.Papered(Whole, HouseMaterials.WorkshopPaper, 260));
     public static Painting WireBox { get; } = new LockGrounds(HouseLight.Cellar, p =>
     {
         p.Shape(Whole, HouseMaterials.CellarIron.Lit(-0.3f));

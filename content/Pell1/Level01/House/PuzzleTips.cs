@@ -83,7 +83,8 @@ internal static class PuzzleTips
         using var place = p.At(MiddleX - 630 * 0.48f, MiddleY - 427 * 0.48f, scale: 0.48f);
         p.Copy(LampCase.Plate, 0, 0, 1);
         for (var i = 0; i < 6; i++)
-            Lay(p, LampCasePaintings.Switch(i), LampCase.OnRing(i, LampCase.SwitchRadius).X, LampCase.OnRing(i, LampCase.SwitchRadius).Y);
+            Lay(p, LampCasePaintings.Switch(i), LampCase.OnRing(i, LampCase.SwitchRadius).X,
+                LampCase.OnRing(i, LampCase.SwitchRadius).Y);
         marks();
     }
 
@@ -117,5 +118,6 @@ internal static class PuzzleTips
         p.Fill(head, TipPages.Red);
     }
 
-    private static SKPoint OnTrack(int ring, float degrees) => Marbles.At(default(SKPoint), RingLock.Outer - RingLock.Gap * (ring - 0.5f), degrees);
+    private static SKPoint OnTrack(int ring, float degrees) =>
+        Marbles.At(default(SKPoint), RingLock.Outer - RingLock.Gap * (ring - 0.5f), degrees);
 }

@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
-/// <summary>What the level's pages of help show, as Velmira would draw it: ink on old paper. A page's number is its place here.</summary>
+/// <summary>What the level's pages of help show, as Velmira would draw it: ink on old paper. A page's number is its place
+/// here.</summary>
 public static class TipPages
 {
     private const float MiddleX = TipPage.Width / 2f, MiddleY = TipPage.Height / 2f;
@@ -111,7 +112,8 @@ public static class TipPages
 
     private static void Arrow(Painter p, SKPoint from, SKPoint to)
     {
-        using var place = p.At((from.X + to.X) / 2, (from.Y + to.Y) / 2, MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI);
+        using var place =
+            p.At((from.X + to.X) / 2, (from.Y + to.Y) / 2, MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI);
         using var head = Paths.Polygon(new(26, 0), new(-20, -24), new(-20, 24));
         p.Fill(head, Red);
     }

@@ -15,25 +15,25 @@ public sealed partial class Level01Scene
         var openInRoom = kitchen.ByLight.Part(KitchenRoom.CellarDoorOpen).Hidden();
         var shutterInRoom = kitchen.ByLight.Part(KitchenRoom.CellarShutter);
         var door = ZoomShot(25, kitchen.ByLight.Area("cellar door", 1450, 380, 190, 480), CellarDoor.Ground);
-        var winder = Sequence(22, door);
+        var winder = StepsIn(22, door);
         var plate = ZoomShot(12, door.Area("line lock", 340, 270, 390, 290).Hidden(), LockGrounds.CellarDoor);
         var open = door.Part(CellarDoor.Open).Hidden();
         var shutter = door.Shutter(CellarDoor.Shutter);
         var crank = door.Part(CellarDoor.Crank).Hidden();
 
         winder.Drop(Crank, CellarDoor.Crank).Says("Pell_L1_Inter_5").Sounds(HouseSounds.GearTurns)
-            .Plays(2, clip => clip.Appear(crank, until: 0.2f).Spin(crank.Object, -540, 0.2f).Raise(shutter, 0.3f)
+            .Plays(2, clip => clip.Appear(crank, until: 0.2f).Spin(crank, -540, 0.2f).Raise(shutter, 0.3f)
                 .At(0.9f, Sound(HouseSounds.GearTurns).Play))
-            .Hides(shutter, shutterInRoom).Shows(crank, plate);
+            .Hides(shutter, shutterInRoom).Shows(plate);
         winder.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Appear(open))
-            .Hides(door, plate).Shows(open, openInRoom, cellarStairs).ThenCloses(0.6f);
+            .Hides(door, plate).Shows(openInRoom, cellarStairs).ThenCloses(0.6f);
 
         var board = new LineLock();
         lineLock = Riddle(2, plate, board, tips: 1);
         lineLock.Manager.CanShowSolvingCanvas = true;
-        lineLock.Manager.OnSolvingOpened.Calls(script.OpenSolvingTutorialCanvasDelayed);
+        lineLock.Opened.Calls(script.OpenSolvingTutorialCanvasDelayed);
         lineLock.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BG1Solving2SideHintHasViewd");
-        lineLock.Manager.OnSolvingCompleted.Calls(script.BG1Solving2HasCompleted);
+        lineLock.Solved.Calls(script.BG1Solving2HasCompleted);
         board.Board.sideHintEvent.Calls(script.BG2Solving2IssidehintHasviewd);
         (script.L1S2_Manager, script.SolvingManager1, rules.BG1Solving2) = (board.Board, lineLock.Manager, lineLock.Manager);
     }
@@ -70,10 +70,12 @@ internal sealed class CellarDoor() : CloseUp(HouseLight.Kitchen)
         s.Apart("cellar-door-open", p =>
         {
             p.StairsDown(Leaf, Material.Granite.Lit(-0.3f));
-            using var leaf = Paths.Polygon(new(Leaf.Left, Leaf.Top), new(Leaf.Left - 150, Leaf.Top - 90), new(Leaf.Left - 150, 990), new(Leaf.Left, Leaf.Bottom));
+            using var leaf = Paths.Polygon(new(Leaf.Left, Leaf.Top), new(Leaf.Left - 150, Leaf.Top - 90),
+                new(Leaf.Left - 150, 990), new(Leaf.Left, Leaf.Bottom));
             p.Form(leaf, Material.Oak.Lit(-0.04f), 6, 26, upright: true);
             foreach (var y in new[] { 170f, 640 })
-                p.Form($"M{Leaf.Left} {y}L{Leaf.Left - 120} {y - 26}L{Leaf.Left - 120} {y + 26}L{Leaf.Left} {y + 40}Z", Iron, 3, 6);
+                p.Form($"M{Leaf.Left} {y}L{Leaf.Left - 120} {y - 26}L{Leaf.Left - 120} {y + 26}L{Leaf.Left} {y + 40}Z", Iron,
+                    3, 6);
         });
         s.Apart("cellar-door-shutter", p => p.RollerShutter(new SKRect(196, 50, 864, 880), Iron, 62));
         s.Apart("cellar-door-crank", p =>
@@ -89,7 +91,8 @@ internal sealed class CellarDoor() : CloseUp(HouseLight.Kitchen)
         p.Hollow(Leaf, 30);
         foreach (var y in new[] { 150f, 660 })
         {
-            using var band = Paths.Parse($"M230 {y}L700 {y + 8}C750 {y - 30} 770 {y - 20} 780 {y + 28}C770 {y + 76} 750 {y + 86} 700 {y + 48}L230 {y + 56}Z");
+            using var band = Paths.Parse($"M230 {y}L700 {y + 8}C750 {y - 30} 770 {y - 20} 780 {y + 28}"
+                + $"C770 {y + 76} 750 {y + 86} 700 {y + 48}L230 {y + 56}Z");
             p.Form(band, Iron, 5, 8);
             foreach (var x in new[] { 270f, 400, 540, 670, 742 })
                 p.Rivet(x, y + 28, 9, Iron);

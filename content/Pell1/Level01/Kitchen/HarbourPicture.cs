@@ -13,7 +13,7 @@ public sealed partial class Level01Scene
         var inOrder = kitchen.ByLight.Part(KitchenRoom.HarbourOrdered).Hidden();
         var view = ZoomShot(6, kitchen.ByLight.Area("painting", 1450, 180, 190, 150).Hidden(), HarbourPicture.Ground);
         script.TurnOnAllLights.Shows(lamp, view);
-        script.FXinFirstBG = [Dust(kitchen.ByLight, 1545, 255, 190, 150).Hidden().Object];
+        script.FXinFirstBG = [Dust(kitchen.ByLight, 1545, 255, 190, 150).Hidden()];
         script.TurnOnAllLights.objectsToShow.AddRange(script.FXinFirstBG);
 
         var mixed = view.Part(HarbourPicture.Mixed);
@@ -22,7 +22,7 @@ public sealed partial class Level01Scene
         tiles = Puzzle(2, tilesButton, HarbourPicture.Ground, new PictureTiles())
             .Tips("Pell_L1_Hint_Tiles", "Pell_L1_Hint_Tiles_2", PuzzleTips.UpperRow, PuzzleTips.WholeHarbour)
             .AgainstTheClock(seconds: 180, script.ChallengeCameselected);
-        tiles.Manager.OnPuzzleCompleted.Calls(script.BG1PuzzleHasCompleted);
+        tiles.Solved.Calls(script.BG1PuzzleHasCompleted);
         tiles.Manager.OnPuzzleClosed.Calls(script.BG1AfterPuzzleFXHide);
         script.ChallengeScript = tiles.Limits;
         script.PuzzleHasCompleted.Hides(mixed, tilesButton).Shows(harbour, inOrder);
@@ -62,14 +62,16 @@ internal sealed class HarbourPicture() : CloseUp(HouseLight.Kitchen)
         p.Shape(canvas, Material.Walnut.Lit(-0.55f));
         for (var place = 0; place < PictureTiles.Mixed.Count; place++)
             if (PictureTiles.Mixed[place] is >= 0 and var tile)
-                p.Copy(PictureTilesPaintings.Tile(tile), canvas.Cell(place, 3, 3).Left, canvas.Cell(place, 3, 3).Top, canvas.Width / Canvas.Width);
+                p.Copy(PictureTilesPaintings.Tile(tile), canvas.Cell(place, 3, 3).Left,
+                    canvas.Cell(place, 3, 3).Top, canvas.Width / Canvas.Width);
         p.Hollow(canvas, canvas.Width * 0.027f);
     }
 
     private static void Corner(Painter p, float x, float y, float turn)
     {
         using var place = p.At(x, y, turn);
-        foreach (var (outline, shade) in new[] { ("M-34 -34L40 -34C30 -20 14 -22 4 -10C-8 0 -20 14 -34 40Z", 0.1f), ("M-26 -26C-10 -30 4 -24 2 -12C0 0 -14 2 -18 -8Z", 0.3f) })
+        foreach (var (outline, shade) in new[] { ("M-34 -34L40 -34C30 -20 14 -22 4 -10C-8 0 -20 14 -34 40Z", 0.1f),
+            ("M-26 -26C-10 -30 4 -24 2 -12C0 0 -14 2 -18 -8Z", 0.3f) })
             p.Form(outline, Material.Gilt.Lit(shade), 3, 4);
     }
 }

@@ -10,17 +10,21 @@ internal sealed class KitchenRoom : Room
     /// <summary>How far the panelled cupboards stand out from the wall, and the front of the sideboard.</summary>
     private const float Panelling = 40, SideboardZ = 74;
 
-    private static readonly Material Wood = HouseMaterials.KitchenWood, Tiles = HouseMaterials.KitchenTiles, Iron = Material.Iron.Lit(0.16f);
+    private static readonly Material Wood = HouseMaterials.KitchenWood, Tiles = HouseMaterials.KitchenTiles,
+        Iron = Material.Iron.Lit(0.16f);
     private static readonly SKColor China = new(226, 222, 208);
-    private static readonly SKRect Window = new(1006, 176, 1176, 470), Alcove = new(848, 552, 1184, 850), Lift = new(1232, 330, 1398, 850), CellarDoor = new(1468, 402, 1624, 850);
+    private static readonly SKRect Window = new(1006, 176, 1176, 470), Alcove = new(848, 552, 1184, 850),
+        Lift = new(1232, 330, 1398, 850), CellarDoor = new(1468, 402, 1624, 850);
     private static readonly SKRect Painting = new(1470, 182, 1620, 332);
-    private static readonly Beam Moonlight = new(Windows.Panes(Window), Vector3.Normalize(new(-0.2f, 0.8f, 0.62f)), new SKColor(150, 174, 240), 0.55f);
+    private static readonly Beam Moonlight =
+        new(Windows.Panes(Window), Vector3.Normalize(new(-0.2f, 0.8f, 0.62f)), new SKColor(150, 174, 240), 0.55f);
 
     private static readonly KitchenRoom View = new();
     public static Painting Ground { get; } = View.Background("kitchen");
     /// <summary>Night in the kitchen. The moon shows the stand, the cupboard, the hook and the lift.</summary>
     public static Painting Night { get; } = View.Dark("kitchen-dark",
-        places: [Paths.Rect(905, 120, 80, 90), Paths.Rect(250, 636, 115, 250), Paths.Rect(400, 242, 150, 416), Paths.Rect(556, 236, 148, 240), Paths.Rect(710, 242, 180, 226), Paths.Rect(158, 350, 76, 160)],
+        places: [Paths.Rect(905, 120, 80, 90), Paths.Rect(250, 636, 115, 250), Paths.Rect(400, 242, 150, 416),
+            Paths.Rect(556, 236, 148, 240), Paths.Rect(710, 242, 180, 226), Paths.Rect(158, 350, 76, 160)],
         ways: [Paths.Rect(1212, 304, 206, 546), Paths.Rect(1450, 384, 192, 466)]);
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("kitchen-hook");
@@ -56,7 +60,8 @@ internal sealed class KitchenRoom : Room
     /// <summary>The chandelier, alight. It hangs where the lamp hung.</summary>
     public static Painting Chandelier { get; } = View.Part("kitchen-chandelier");
 
-    protected override Stage Stage { get; } = new(Left: 290, Ceiling: 56, Right: 1680, Floor: 850) { Eye = new SKPoint(960, 400) };
+    protected override Stage Stage { get; } =
+        new(Left: 290, Ceiling: 56, Right: 1680, Floor: 850) { Eye = new SKPoint(960, 400) };
 
     private SKRect Coats => Stage.FromPicture(Paths.Rect(408, 250, 134, 402), Panelling);
 
@@ -78,7 +83,9 @@ internal sealed class KitchenRoom : Room
         s.SideDresser(160, 440, 250, 600, Wood, China);
         s.CrossBeam(s.Stage.FromPicture(new SKRect(0, 0, 0, 122), 220).Bottom, 230, 40, Wood.Lit(-0.06f));
         s.LampHook("kitchen", new SKPoint(945, 120), 210);
-        s.Apart("kitchen-chandelier", () => s.On(Stage.Facing(210), new SKRect(740, 60, 1150, 330), p => p.Chandelier(945, 250, 250, 150, new(255, 206, 130))));
+        s.Apart("kitchen-chandelier",
+            () => s.On(Stage.Facing(210), new SKRect(740, 60, 1150, 330),
+                p => p.Chandelier(945, 250, 250, 150, new(255, 206, 130))));
         s.Rug(new SKRect(700, 190, 1240, 380), new(120, 60, 52), new(214, 184, 130));
         s.UmbrellaStand(364, 108, 204);
         s.OutOfFocus(4, () => Table(s));
@@ -120,7 +127,8 @@ internal sealed class KitchenRoom : Room
     private static void FrontDoor(Painter p, SKRect r)
     {
         p.Door(r, Material.Painted, panels: 3, hingesLeft: false);
-        foreach (var pane in new[] { new SKRect(r.Left + 30, r.Top + 32, r.MidX - 14, r.Top + 158), new SKRect(r.MidX + 14, r.Top + 32, r.Right - 30, r.Top + 158) })
+        foreach (var pane in new[] { new SKRect(r.Left + 30, r.Top + 32, r.MidX - 14, r.Top + 158),
+            new SKRect(r.MidX + 14, r.Top + 32, r.Right - 30, r.Top + 158) })
         {
             p.Blend(pane, new(40, 62, 132), new(110, 132, 192));
             p.RainOnGlass(pane);
@@ -163,7 +171,9 @@ internal sealed class KitchenRoom : Room
         s.Apart("kitchen-cellar-shutter", () => s.OnBack(p => p.Slats(CellarDoor, Iron)));
         var rack = Stage.FromPicture(Paths.Rect(1218, 335, 194, 160), 34);
         s.Apart("kitchen-drying-rack", () => s.On(Stage.Facing(34), rack.Shrink(-20), p => p.DryingRack(rack, Wood)));
-        s.Apart("kitchen-drying-rack-folded", () => s.On(Stage.Facing(34), rack.Shrink(-20), p => p.DryingRack(new SKRect(rack.Left, rack.Top, rack.Left + 46, rack.Bottom), Wood)));
+        s.Apart("kitchen-drying-rack-folded",
+            () => s.On(Stage.Facing(34), rack.Shrink(-20),
+                p => p.DryingRack(new SKRect(rack.Left, rack.Top, rack.Left + 46, rack.Bottom), Wood)));
     }
 
     private static void PictureLamp(Painter p)
@@ -196,21 +206,26 @@ internal sealed class KitchenRoom : Room
             s.RollTopDesk(new SKRect(1042, 590, 1172, 848), -6, 70, Wood);
         });
         s.OnBack(p => p.RollerBox(Alcove, Wood));
-        s.Apart("kitchen-tonic", () => s.On(Stage.Facing(-10), new SKRect(960, 560, 1040, 670), p => p.Flask(1002, 654, 54, new(196, 60, 60), 0.7f)));
+        s.Apart("kitchen-tonic",
+            () => s.On(Stage.Facing(-10), new SKRect(960, 560, 1040, 670), p => p.Flask(1002, 654, 54, new(196, 60, 60), 0.7f)));
         s.Apart("kitchen-alcove-shutter", () => s.OnBack(p => p.Slats(Alcove, Wood)));
     }
 
-    /// <summary>Coats at the left, a shelf at the right, each behind a shutter. Whoever fits the mask between them opens both.</summary>
+    /// <summary>Coats at the left, a shelf at the right, each behind a shutter. Whoever fits the mask between them opens
+    /// both.</summary>
     private void Cupboards(Scenery s)
     {
         var front = Stage.FromPicture(new SKRect(392, 212, 898, 486), Panelling);
         var closet = front with { Right = Stage.FromPicture(new SKRect(0, 0, 556, 0), Panelling).Right, Bottom = Stage.Floor };
-        s.Add(new Box(closet, Panelling, Panelling, Wood) { OnFront = p => p.Panel(new SKRect(closet.Left + 14, Coats.Bottom + 22, closet.Right - 12, closet.Bottom - 20), Wood, 7, upright: true) });
+        s.Add(new Box(closet, Panelling, Panelling,
+            Wood) { OnFront = p => p.Panel(new SKRect(closet.Left + 14, Coats.Bottom + 22, closet.Right - 12, closet.Bottom - 20),
+                Wood, 7, upright: true) });
         s.Add(new Box(front with { Left = closet.Right }, Panelling, Panelling, Wood)
         {
             OnFront = p =>
             {
-                p.Panel(new SKRect(closet.Right + 12, Coats.Top - 10, Shelf.Left - 14, front.Bottom - 16), Wood, 8, upright: true);
+                p.Panel(new SKRect(closet.Right + 12, Coats.Top - 10, Shelf.Left - 14, front.Bottom - 16), Wood,
+                    8, upright: true);
                 p.MaskHollow((closet.Right + Shelf.Left) / 2, 456, 142, Wood);
             },
         });
@@ -235,9 +250,13 @@ internal sealed class KitchenRoom : Room
             s.Stand(Crockery.Jar(new(186, 196, 200), 0.4f), Shelf.Left + 34, 20, 60, Shelf.Bottom);
             s.Stand(Crockery.Plates(China), Shelf.Left + 112, 20, 44, Shelf.Bottom);
         });
-        s.Apart("kitchen-coat-shutter", () => s.On(Stage.Facing(Panelling), Coats.Shrink(-12), p => p.Louvres(Coats.Shrink(-4), Wood.Lit(0.05f))));
-        s.Apart("kitchen-shelf-shutter", () => s.On(Stage.Facing(Panelling), Shelf.Shrink(-12), p => p.Louvres(Shelf.Shrink(-4), Wood.Lit(0.05f))));
-        s.Apart("kitchen-mask", () => s.On(Stage.Facing(Panelling), new SKRect(500, 200, 800, 520), p => p.Put(Items.Mask, (closet.Right + Shelf.Left) / 2, 456, 142, Footing.Hanging)));
+        s.Apart("kitchen-coat-shutter",
+            () => s.On(Stage.Facing(Panelling), Coats.Shrink(-12), p => p.Louvres(Coats.Shrink(-4), Wood.Lit(0.05f))));
+        s.Apart("kitchen-shelf-shutter",
+            () => s.On(Stage.Facing(Panelling), Shelf.Shrink(-12), p => p.Louvres(Shelf.Shrink(-4), Wood.Lit(0.05f))));
+        s.Apart("kitchen-mask",
+            () => s.On(Stage.Facing(Panelling), new SKRect(500, 200, 800, 520),
+                p => p.Put(Items.Mask, (closet.Right + Shelf.Left) / 2, 456, 142, Footing.Hanging)));
 
         s.Cupboard(Sideboard, SideboardZ, 70, Wood.Lit(0.06f));
         s.Apart("kitchen-sideboard-open", () => s.OpenCupboard(Sideboard, SideboardZ, 70, Wood.Lit(0.06f), 2, (_, boards) =>

@@ -34,8 +34,10 @@ internal sealed class KitchenShelf() : CloseUp(HouseLight.Moonlight)
             p.ShelfGround(Whole, HouseMaterials.KitchenWood, 2);
             foreach (var (x, content, full, sign, height) in new[]
             {
-                (130f, new SKColor(150, 62, 48), 0.8f, "game-icons:tomato", 250f), (306, new(214, 178, 110), 0.6f, "game-icons:wheat", 280),
-                (900, new(96, 60, 40), 0.75f, "game-icons:coffee-beans", 240), (1096, new(112, 130, 74), 0.5f, "game-icons:herbs-bundle", 270),
+                (130f, new SKColor(150, 62, 48), 0.8f, "game-icons:tomato", 250f),
+                (306, new(214, 178, 110), 0.6f, "game-icons:wheat", 280),
+                (900, new(96, 60, 40), 0.75f, "game-icons:coffee-beans", 240),
+                (1096, new(112, 130, 74), 0.5f, "game-icons:herbs-bundle", 270),
             })
                 p.Put(Crockery.Jar(content, full, sign), x, boards[0], height);
             p.Put(Crockery.LiddedBowl(new(70, 108, 138)), 604, boards[0], 230);

@@ -10,13 +10,13 @@ public sealed partial class Level01Scene
     private void Lantern()
     {
         var panel = Container(0, DeadLantern, Velvet.Ground);
-        var battery = Sequence(2, panel).Drop(Battery, LanternPanel.Dead).Says("Pell_L1_Inter_54").Sounds(HouseSounds.LockNotch);
+        var battery = StepsIn(2, panel).Drop(Battery, LanternPanel.Dead).Says("Pell_L1_Inter_54").Sounds(HouseSounds.LockNotch);
         var dead = panel.Part(LanternPanel.Dead);
         var inHatch = panel.Part(LanternPanel.Battery).Hidden();
         var lamp = Empties(DeadLantern, panel.Collectable(Lamp, LanternPanel.Lamp).Hidden());
         battery
             .Plays(1.1f, clip => clip.Appear(inHatch, until: 0.25f).Appear(lamp, 0.5f).At(0.5f, Sound(HouseSounds.LampOn).Play))
-            .Hides(dead, inHatch).Shows(lamp);
+            .Hides(dead, inHatch);
     }
 }
 

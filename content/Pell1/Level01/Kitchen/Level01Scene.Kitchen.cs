@@ -32,8 +32,8 @@ public sealed partial class Level01Scene
         kitchen.Hang.Started.Calls(script.BG1LampOneHasDroppedFirst);
         kitchen.Hang.Completed.Calls(script.BG1DroppedLamp);
         kitchen.HungLamp.Clicked.Calls(script.BG1LampOneHasColleted);
-        Sequence(21, kitchen.Bulb).Automatic()
-            .Plays(1.2f, clip => clip.Fade(kitchen.Bulb.Object, 0, until: 0).Fade(kitchen.Bulb.Object, 1, ease: Ease.OutElastic));
+        StepsOn(21, kitchen.Bulb).Automatic()
+            .Plays(1.2f, clip => clip.Fade(kitchen.Bulb, 0, until: 0).Fade(kitchen.Bulb, 1, ease: Ease.OutElastic));
         TapDecoration<TapandPlay_1>(kitchen.ByLight.Part(KitchenRoom.Pan), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
         TapDecoration<TapandPlay_1>(kitchen.ByLight.Part(KitchenRoom.Teapot), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
     }
@@ -47,13 +47,13 @@ public sealed partial class Level01Scene
         var niche = AtCoatNiche();
         var shelf = AtKitchenShelf();
         script.ShowGlowIndication.AddRange(
-            [Sparkle(kitchen.ByMoon, 475, 420).Hidden().Object, Sparkle(kitchen.ByMoon, 800, 350).Hidden().Object]);
+            [Sparkle(kitchen.ByMoon, 475, 420).Hidden(), Sparkle(kitchen.ByMoon, 800, 350).Hidden()]);
 
-        Sequence(0, kitchen.ByMoon.Area("hollow", 560, 300, 140, 160)).Drop(Mask).Says("Pell_L1_Inter_0")
+        StepsOn(0, kitchen.ByMoon.Area("hollow", 560, 300, 140, 160)).Drop(Mask).Says("Pell_L1_Inter_0")
             .Sounds(HouseSounds.LockOpens)
             .Plays(1.4f, clip => clip.Appear(maskInWall, until: 0.3f).Raise(coatShutter, 0.4f).Raise(shelfShutter, 0.4f)
                 .At(0.4f, Sound(HouseSounds.GearTurns).Play))
-            .Hides(coatShutter, shelfShutter).Shows(maskInWall, niche, shelf)
+            .Hides(coatShutter, shelfShutter).Shows(niche, shelf)
             .Started.Calls(script.BG1MaskHasDroped);
     }
 

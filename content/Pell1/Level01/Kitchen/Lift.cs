@@ -23,16 +23,17 @@ public sealed partial class Level01Scene
         var view = ZoomShot(11, lift.Area("keypad", 440, 100, 240, 110).Hidden(), LockGrounds.Lift);
         var keypad = new LiftKeypad();
         liftCode = Riddle(1, view, keypad).Lacks("Pell_L1_NoCode_Lift");
-        liftCode.Manager.OnSolvingCompleted.Calls(script.BG1Solving1HasCopmpleted);
+        liftCode.Solved.Calls(script.BG1Solving1HasCopmpleted);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "BG1NumSolvingSideHintViewd");
         script.numberSolving1 = script.Numbersolving2 = rules.BG1Solving1Num = keypad.Board;
-        script.puzzleBg1TriggerOff = view.Trigger.Object;
+        script.puzzleBg1TriggerOff = view.Trigger;
         script.TurnOnAllLights.Shows(light, view);
         script.SolvingNumberSolved.Hides(light, dead).Shows(alive, upperButton);
     }
 }
 
-/// <summary>Inside the lift: below a rope lever, which leads to the attic; above it the plate for the workshop, dead without power.</summary>
+/// <summary>Inside the lift: below a rope lever, which leads to the attic; above it the plate for the workshop, dead without
+/// power.</summary>
 internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
 {
     private static readonly Material Wood = HouseMaterials.KitchenWood.Lit(-0.06f);
@@ -93,7 +94,8 @@ internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
     /// <summary>The brass arc on which the lever runs: up is the attic, down the kitchen.</summary>
     private static void Quadrant(Painter p)
     {
-        using (var arc = Paths.Parse("M430 640C430 500 530 420 630 420C730 420 830 500 830 640C830 780 730 850 630 850C530 850 430 780 430 640Z"))
+        using (var arc = Paths.Parse("M430 640C430 500 530 420 630 420C730 420 830 500 830 640C830 780 730 850 630 850"
+            + "C530 850 430 780 430 640Z"))
             p.Form(arc, Material.Iron.Lit(0.1f), 7, 14);
         using (var slot = Paths.Parse("M716 520C772 580 772 700 716 760"))
         {
@@ -130,5 +132,6 @@ internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
 public sealed class LiftKeypad() : Keypad("3715", "BG1Solving1HasCopmpleted", hint: 19)
 {
     protected override Painting Plate { get; } =
-        PlateOf("lift-keypad-plate", HouseLight.Kitchen, Material.Brass.Lit(-0.1f), "sailboat", "seagull", "lighthouse", BoardSigns.Cloud);
+        PlateOf("lift-keypad-plate", HouseLight.Kitchen, Material.Brass.Lit(-0.1f), "sailboat", "seagull",
+            "lighthouse", BoardSigns.Cloud);
 }

@@ -16,12 +16,14 @@ public sealed class LineLock : SolvingDesign
     private static readonly SKPoint Corner = new(570, 94);
 
     /// <summary>The lines of each card.</summary>
-    internal static readonly int[][] Cards = [[0, 3, 5, 8], [1, 4, 9, 10], [2, 6, 7, 11], [0, 1, 6, 9], [3, 4, 7, 8], [2, 5, 9, 10], [6, 8, 10, 11]];
+    internal static readonly int[][] Cards =
+        [[0, 3, 5, 8], [1, 4, 9, 10], [2, 6, 7, 11], [0, 1, 6, 9], [3, 4, 7, 8], [2, 5, 9, 10], [6, 8, 10, 11]];
 
     /// <summary>The first three are the solution, so they don't lie side by side.</summary>
     private static readonly int[] FromTheTop = [4, 0, 5, 2, 6, 1, 3];
 
-    internal static readonly Painting Plate = BoardPlate.Of("line-lock-plate", HouseLight.Kitchen, LineLockPaintings.Plate(Tray, Corner, Edge));
+    internal static readonly Painting Plate =
+        BoardPlate.Of("line-lock-plate", HouseLight.Kitchen, LineLockPaintings.Plate(Tray, Corner, Edge));
 
     public L1S2_Manager Board { get; private set; } = null!;
 
@@ -61,7 +63,8 @@ public sealed class LineLock : SolvingDesign
     private Image GlassLine(int number)
     {
         var (from, to) = Line(number);
-        var light = Put($"line {number}", LineLockPaintings.Light, new(Corner.X + Edge * (from.X + to.X) / 2, Corner.Y + Edge * (from.Y + to.Y) / 2));
+        var light = Put($"line {number}", LineLockPaintings.Light,
+            new(Corner.X + Edge * (from.X + to.X) / 2, Corner.Y + Edge * (from.Y + to.Y) / 2));
         light.Object.LocalAngle = from.X == to.X ? 90 : 0;
         return light;
     }
@@ -78,10 +81,12 @@ public sealed class LineLock : SolvingDesign
         for (var i = 0; i < Cards.Length; i++)
         {
             var slot = view.Content.Area($"place {i}", SKRectI.Round(Paths.Rect(0, CardStep * i, Tray.Width, CardStep)));
-            var card = Put($"card {FromTheTop[i]}", LineLockPaintings.Card(FromTheTop[i], Cards[FromTheTop[i]]), default, takesHits: true, slot);
+            var card = Put($"card {FromTheTop[i]}", LineLockPaintings.Card(FromTheTop[i], Cards[FromTheTop[i]]),
+                default, takesHits: true, slot);
             card.Object.AddBox().Anchor(0.5f, 0.5f).Offset = default;
             var item = card.Object.Add<L1S2_Item>();
-            (item.slot, item.Home, item.Answer, item.lines) = (slot, -1, FromTheTop[i] < 3 ? FromTheTop[i] : -1, [.. Cards[FromTheTop[i]]]);
+            (item.slot, item.Home, item.Answer, item.lines) =
+                (slot, -1, FromTheTop[i] < 3 ? FromTheTop[i] : -1, [.. Cards[FromTheTop[i]]]);
             Glows(item, LineLockPaintings.Picked);
         }
         return view;

@@ -29,7 +29,8 @@ internal static class LineLockPaintings
         p.Hollow(r.Shrink(9), 18, 9);
     });
 
-    public static Painting Card(int number, IReadOnlyList<int> lines) => Cutout.Of($"line-lock-card-{number}", 150, 150, p => DrawCard(p, lines), brightness: 0.9f);
+    public static Painting Card(int number, IReadOnlyList<int> lines) =>
+        Cutout.Of($"line-lock-card-{number}", 150, 150, p => DrawCard(p, lines), brightness: 0.9f);
 
     /// <summary>Around a card that is picked.</summary>
     public static Painting Picked { get; } = Cutout.Of("line-lock-picked", 190, 190, p =>
@@ -94,7 +95,10 @@ internal static class LineLockPaintings
         for (var line = 0; line < 12; line++)
         {
             var (from, to) = LineLock.Line(line);
-            using var tube = Paths.Box(new SKRect(corner.X + from.X * edge, corner.Y + from.Y * edge, corner.X + to.X * edge, corner.Y + to.Y * edge).Shrink(-8), 8);
+            using var tube = Paths.Box(new SKRect(corner.X + from.X * edge, corner.Y + from.Y * edge,
+                corner.X + to.X * edge, corner.Y + to.Y * edge)
+                .Shrink(-8),
+                8);
             p.Fill(tube, Tone.Shade);
             using var glass = Paths.Box(tube.Bounds.Shrink(2.5f), 6);
             p.Fill(glass, new(58, 66, 84));

@@ -15,7 +15,7 @@ public sealed partial class Level01Scene
         Letter(sheet, "Pell_L1_Recipe", by: TextStyles.OldHand, width: 450);
         recipeRoll = panel.Part(RecipePanel.Folded).Sounds(HouseSounds.Paper);
         var unfold = panel.Object.Add<Animator>();
-        unfold.Clip("unfold", 0.6f).Vanish(recipeRoll).Appear(sheet).Hide(recipeRoll.Object, at: 0.6f);
+        unfold.Clip("unfold", 0.6f).Vanish(recipeRoll).Appear(sheet).Hide(recipeRoll, at: 0.6f);
         recipeRoll.Clicked.Calls(unfold.Play, "unfold").Calls(script.BG1InnerFileHasViewd);
     }
 }
@@ -33,7 +33,9 @@ internal sealed class RecipePanel : ItemPanel
     {
         s.Apart("recipe-panel-sheet", p =>
         {
-            using (var sheet = Paths.Parse("M330 70C420 60 520 82 630 72C740 62 850 80 932 70C944 190 926 300 936 430C944 560 928 690 938 796C830 806 740 788 630 798C520 806 420 788 322 800C334 680 316 560 324 430C332 300 316 190 330 70Z"))
+            using (var sheet = Paths.Parse("M330 70C420 60 520 82 630 72C740 62 850 80 932 70C944 190 926 300 936 430"
+                + "C944 560 928 690 938 796C830 806 740 788 630 798C520 806 420 788 322 800C334 680 316 560 324 430"
+                + "C332 300 316 190 330 70Z"))
             {
                 p.Form(sheet, Material.Parchment, 5, 22);
                 p.Hollow(sheet, 60, 0.3f);

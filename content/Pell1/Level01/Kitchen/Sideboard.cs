@@ -16,7 +16,8 @@ public sealed partial class Level01Scene
     }
 }
 
-/// <summary>The sideboard with both doors open: a vase at the left, the sugar bowl at the right, locked like everything here.</summary>
+/// <summary>The sideboard with both doors open: a vase at the left, the sugar bowl at the right, locked like everything
+/// here.</summary>
 internal sealed class Sideboard() : CloseUp(HouseLight.Kitchen)
 {
     private const float Board = 700;
@@ -36,7 +37,8 @@ internal sealed class Sideboard() : CloseUp(HouseLight.Kitchen)
         {
             p.OpenCabinetGround(Whole, Wood, door: 150);
             p.Moulding(new SKRect(150, 250, 1110, 284), Wood.Lit(0.06f));
-            foreach (var (x, color) in new[] { (570f, new SKColor(206, 214, 212)), (740, new(120, 152, 172)), (910, new(206, 214, 212)), (1050, new(120, 152, 172)) })
+            foreach (var (x, color) in new[] { (570f, new SKColor(206, 214, 212)), (740, new(120, 152, 172)),
+                (910, new(206, 214, 212)), (1050, new(120, 152, 172)) })
                 p.HangingCup(x, 306, 105, color);
             p.Put(Crockery.Plates(new(222, 220, 208), 8), 640, Board, 170);
             p.Put(Crockery.Vase(new(74, 116, 124)), 330, Board, 210);

@@ -20,19 +20,17 @@ public sealed partial class Level01Scene
             [stove.Part(Stove.Sprig1).Hidden(), stove.Part(Stove.Sprig2).Hidden(), stove.Part(Stove.Sprig3).Hidden()];
         var steam = stove.Part(Stove.Steam).Hidden();
 
-        var brewing = Sequence(31, range, inOrder: true);
+        var brewing = StepsOn(31, range, inOrder: true);
         brewing.Drop(ValveWheel, pipe).Later().Says("Pell_L1_Inter_4").Sounds(HouseSounds.GearTurns)
-            .Plays(1.4f, clip => clip.Appear(wheel, until: 0.2f).Spin(wheel.Object, -180, 0.3f, 1).Appear(water, 0.9f)
-                .At(0.9f, Sound(HouseSounds.WaterDrop).Play))
-            .Shows(wheel, water).SaysFirst("Pell_L1_Inter_4").Refuses("Pell_L1_Inter_3");
+            .Plays(1.4f, clip => clip.Appear(wheel, until: 0.2f).Spin(wheel, -180, 0.3f, 1).Appear(water, 0.9f)
+                .At(0.9f, Sound(HouseSounds.WaterDrop).Play)).SaysFirst("Pell_L1_Inter_4").Refuses("Pell_L1_Inter_3");
         for (var i = 0; i < 2; i++)
             AddSprig(i);
         AddSprig(2).Hides(spot).Shows(steam, tonic).ThenCloses(1.2f).Started.Calls(script.ShowTaskOneCompleted);
         return stove;
 
         Step AddSprig(int i) => brewing.Drop(Hawthorn, pot).Says("Pell_L1_Inter_53").Sounds(HouseSounds.WaterDrop)
-            .Plays(0.5f, clip => clip.Appear(sprigs[i]))
-            .Shows(sprigs[i]);
+            .Plays(0.5f, clip => clip.Appear(sprigs[i]));
     }
 }
 
@@ -93,10 +91,12 @@ internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
                 p.Hollow(surface, 10);
             }
             foreach (var (width, strength) in new[] { (1f, 0.55f), (0.62f, 0.5f), (0.34f, 0.7f) })
-                using (var ring = Paths.Oval(new SKRect(TapX - 120 * width, 440 - 24 * width, TapX + 120 * width, 440 + 24 * width)))
+                using (var ring =
+                    Paths.Oval(new SKRect(TapX - 120 * width, 440 - 24 * width, TapX + 120 * width, 440 + 24 * width)))
                     p.Line(ring, new SKColor(214, 236, 240).Fade(strength), 3);
             using var jet = Paths.Parse("M786 276L814 276C810 330 810 380 814 440L786 440C790 380 790 330 786 276Z");
-            p.Blend(jet, new SKPoint(786, 0), new SKPoint(814, 0), new(176, 208, 218, 200), new(240, 250, 252, 235), new(130, 168, 184, 200));
+            p.Blend(jet, new SKPoint(786, 0), new SKPoint(814, 0), new(176, 208, 218, 200),
+                new(240, 250, 252, 235), new(130, 168, 184, 200));
         });
         foreach (var (number, x, turn) in new[] { (1, 670f, -24f), (2, 890, 12), (3, 980, 34) })
             s.Apart($"stove-sprig-{number}", p =>
@@ -106,7 +106,8 @@ internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
             });
         s.Apart("stove-steam", p =>
         {
-            foreach (var (wisp, width) in new[] { ("M690 400C640 330 740 280 690 200C660 140 720 100 700 40", 46f), ("M880 400C940 320 840 260 900 170C930 110 880 60 900 10", 54), ("M1000 410C970 340 1040 290 1000 220", 36) })
+            foreach (var (wisp, width) in new[] { ("M690 400C640 330 740 280 690 200C660 140 720 100 700 40", 46f),
+                ("M880 400C940 320 840 260 900 170C930 110 880 60 900 10", 54), ("M1000 410C970 340 1040 290 1000 220", 36) })
                 using (var line = Paths.Parse(wisp))
                     p.SoftLine(line, new SKColor(236, 240, 240).Fade(0.34f), width, width * 0.42f);
         });

@@ -10,28 +10,29 @@ public sealed partial class Level01Scene
     private void TinBoxFromTheAttic()
     {
         var box = Container(3, TinBox, TinBoxPanel.Ground);
-        var unscrew = Sequence(4, box).Drop(Screwdriver, TinBoxPanel.Lid).Says("Pell_L1_Inter_7").Sounds(HouseSounds.GearTurns);
+        var unscrew = StepsIn(4, box).Drop(Screwdriver, TinBoxPanel.Lid).Says("Pell_L1_Inter_7").Sounds(HouseSounds.GearTurns);
         var herb = Empties(TinBox, box.Collectable(Hawthorn, TinBoxPanel.Hawthorn).Hidden());
         var fuse = box.Collectable(Fuse, TinBoxPanel.Fuse).Hidden();
         herb.Below(fuse);
         var lid = box.Part(TinBoxPanel.Lid);
         var hole = TinBoxPanel.ScrewHole;
-        Thing[] holes = [.. TinBoxPanel.Screws.Select(at => box.Part(hole, at.X - hole.Width / 2, at.Y - hole.Height / 2).Hidden())];
+        Thing[] holes =
+            [.. TinBoxPanel.Screws.Select(at => box.Part(hole, at.X - hole.Width / 2, at.Y - hole.Height / 2).Hidden())];
         var tool = box.Part(TinBoxPanel.ScrewdriverAtWork, 0, 0).Hidden();
         tool.Object.Box!.MovePivot(new(0.5f, 1));
         unscrew.Plays(3, clip =>
         {
-            clip.Show(tool.Object);
+            clip.Show(tool);
             for (var i = 0; i < holes.Length; i++)
             {
                 var (start, (x, y)) = (i * 0.6f, TinBoxPanel.Screws[i]);
-                clip.Move(tool.Object, new(x, -y), start, start + (i == 0 ? 0 : 0.15f)).Turn(tool.Object, 30, start, start)
-                    .Turn(tool.Object, 62, start + 0.15f, start + 0.3f).Turn(tool.Object, 30, start + 0.3f, start + 0.45f)
+                clip.Move(tool, new(x, -y), start, start + (i == 0 ? 0 : 0.15f)).Turn(tool, 30, start, start)
+                    .Turn(tool, 62, start + 0.15f, start + 0.3f).Turn(tool, 30, start + 0.3f, start + 0.45f)
                     .Appear(holes[i], start + 0.45f, start + 0.5f)
                     .At(start + 0.1f, Sound(HouseSounds.LockNotch).Play);
                 clip.Vanish(holes[i], 2.6f);
             }
-            clip.Vanish(tool, 2.4f, 2.5f).Show(herb.Holder.Object).Show(fuse.Holder.Object).Vanish(lid, 2.6f);
+            clip.Vanish(tool, 2.4f, 2.5f).Show(herb).Show(fuse).Vanish(lid, 2.6f);
         }).Hides([lid, tool, .. holes]).Shows(fuse, herb);
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class Level01Scene
         var stand = ZoomShot(0, kitchen.ByMoon.Area("umbrella stand", 250, 640, 110, 260), UmbrellaStand.Ground);
         stand.Opened.Calls(script.BG1MaskhasOpend);
         stand.Collectable(Mask, UmbrellaStand.Mask);
-        script.ShowGlowIndication.Add(Sparkle(kitchen.ByMoon, 305, 730).Object);
+        script.ShowGlowIndication.Add(Sparkle(kitchen.ByMoon, 305, 730));
     }
 }
 
@@ -28,7 +28,8 @@ internal sealed class UmbrellaStand() : CloseUp(HouseLight.Moonlight)
         s.OnBack(p =>
         {
             p.Wainscot(new SKRect(-60, -240, 1320, 330), HouseMaterials.KitchenWood, 420);
-            p.FloorGround(new SKRect(0, 330, 1260, 860), 900, (q, r) => q.Blocks(r, HouseMaterials.KitchenFloor, 300, 300, 8, 0, 0.14f, 8));
+            p.FloorGround(new SKRect(0, 330, 1260, 860), 900,
+                (q, r) => q.Blocks(r, HouseMaterials.KitchenFloor, 300, 300, 8, 0, 0.14f, 8));
             var opening = p.Vessel(new SKRect(230, 510, 1030, 1060), 190, Material.Brass, new SKColor(64, 44, 34), 0.9f, off: 40);
             using (p.InsideVessel(opening))
             {

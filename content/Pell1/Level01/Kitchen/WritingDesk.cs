@@ -13,8 +13,8 @@ public sealed partial class Level01Scene
         Reads(41, desk.Area("letter", 810, 490, 160, 130), "Pell_L1_Letter_Desk");
         var recipe = desk.Collectable(Recipe, WritingDesk.Recipe).Hidden();
         var flap = desk.Shutter(WritingDesk.Flap);
-        Sequence(3, desk).Click(flap).Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.8f, clip => clip.Show(recipe.Holder.Object).Raise(flap)).Hides(flap).Shows(recipe);
+        StepsIn(3, desk).Click(flap).Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.8f, clip => clip.Show(recipe).Raise(flap)).Hides(flap);
         return desk;
     }
 }
@@ -88,7 +88,8 @@ internal sealed class WritingDesk() : CloseUp(HouseLight.Kitchen)
                 {
                     var (x, top) = (hole.Left + 20 + k * 26 + dice.Between(-4, 4), hole.Top + dice.Between(30, 80));
                     using (p.At(x, hole.Bottom, dice.Between(-3, 8)))
-                        p.Form(new SKRect(0, top - hole.Bottom, 16, 0), Material.Parchment.Lit(dice.Between(-0.3f, 0)), 1, upright: true);
+                        p.Form(new SKRect(0, top - hole.Bottom, 16, 0), Material.Parchment.Lit(dice.Between(-0.3f, 0)),
+                            1, upright: true);
                 }
             p.Hollow(hole, 22);
         }

@@ -6,8 +6,10 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The front of Harrow House on a rainy night. Nobody opens.</summary>
 internal sealed class FrontDoor : Room
 {
-    private static readonly Material Boards = Material.Painted.Of(new(112, 124, 140)), Trim = Material.Painted.Of(new(176, 180, 184)), Stone = Material.Granite.Of(new(120, 124, 142));
-    private static readonly SKRect House = new(700, -200, 2600, 800), Door = new(1080, 270, 1280, 720), Window = new(1500, 250, 1730, 520);
+    private static readonly Material Boards = Material.Painted.Of(new(112, 124, 140)),
+        Trim = Material.Painted.Of(new(176, 180, 184)), Stone = Material.Granite.Of(new(120, 124, 142));
+    private static readonly SKRect House = new(700, -200, 2600, 800), Door = new(1080, 270, 1280, 720),
+        Window = new(1500, 250, 1730, 520);
     private static readonly SKColor Screen = new(176, 206, 255), Leaf = new(66, 96, 82);
 
     private static readonly FrontDoor View = new();
@@ -18,7 +20,8 @@ internal sealed class FrontDoor : Room
     /// <summary>Velmira in the doorway, lighting her way with the telephone.</summary>
     public static Painting VelmiraEntering { get; } = View.Part("velmira-entering");
 
-    protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 800) { Eye = new SKPoint(960, 430) };
+    protected override Stage Stage { get; } =
+        new(Left: -900, Ceiling: -600, Right: 2820, Floor: 800) { Eye = new SKPoint(960, 430) };
 
     protected override Finish Finish { get; } = new(new SKColor(22, 28, 82), Corners: 0.6f);
 
@@ -33,16 +36,20 @@ internal sealed class FrontDoor : Room
         s.Add(new Box(House, 60, 60, Boards) { OnFront = Front });
         s.On(Stage.Facing(64), new SKRect(600, 60, 900, 860), p =>
         {
-            using var ivy = Paths.Parse("M672 800C666 640 700 560 690 430C684 330 720 260 726 150C772 240 760 340 786 430C812 540 776 660 800 800C760 812 710 812 672 800Z");
+            using var ivy = Paths.Parse("M672 800C666 640 700 560 690 430C684 330 720 260 726 150"
+                + "C772 240 760 340 786 430C812 540 776 660 800 800C760 812 710 812 672 800Z");
             p.Foliage(ivy, Leaf, 15);
         });
         Hall(s);
-        s.Window(s.Stage.FromPicture(s.Stage.InPicture(Window, 60), 0), Trim, (p, r) => p.Blend(r, new(24, 34, 74), new(44, 58, 108), new(20, 26, 60)));
+        s.Window(s.Stage.FromPicture(s.Stage.InPicture(Window, 60), 0), Trim,
+            (p, r) => p.Blend(r, new(24, 34, 74), new(44, 58, 108), new(20, 26, 60)));
         for (var i = 0; i < 3; i++)
-            s.Add(new Box(new SKRect(Door.Left - 60 - i * 34, 720 + i * 27, Door.Right + 60 + i * 34, 800), 110 + i * 46, 46, Stone));
+            s.Add(new Box(new SKRect(Door.Left - 60 - i * 34, 720 + i * 27, Door.Right + 60 + i * 34, 800), 110 + i * 46,
+                46, Stone));
         Porch(s);
         s.Apart("front-door-shut", () => s.On(Stage.Facing(60), Door.Shrink(-30), ShutDoor));
-        s.Apart("velmira-calling", () => s.On(Stage.Facing(340), new SKRect(780, 300, 1300, 840), p => p.Calling(Cast.Velmira, 986, 800, 400, Screen)));
+        s.Apart("velmira-calling",
+            () => s.On(Stage.Facing(340), new SKRect(780, 300, 1300, 840), p => p.Calling(Cast.Velmira, 986, 800, 400, Screen)));
         s.Apart("velmira-entering", () =>
         {
             s.Lamp(1190, 470, -40, Screen, 1.3f, reach: 220);
@@ -75,7 +82,8 @@ internal sealed class FrontDoor : Room
     {
         p.Shape(new SKRect(-900, 0, 2820, 900), new Material(new(62, 90, 74), Grain.Stone, 1.6f));
         p.Blocks(new SKRect(1020, 0, 1340, 900), Stone, 118, 84, 10, 0.5f, 0.2f, 26);
-        foreach (var puddle in new[] { new SKRect(1060, 330, 1200, 400), new SKRect(1180, 440, 1300, 490), new SKRect(640, 300, 860, 390) })
+        foreach (var puddle in new[] { new SKRect(1060, 330, 1200, 400), new SKRect(1180, 440, 1300, 490),
+            new SKRect(640, 300, 860, 390) })
             using (var water = Paths.Oval(puddle))
             {
                 p.Blend(water, new SKPoint(0, puddle.Top), new SKPoint(0, puddle.Bottom), new(96, 122, 184), new(30, 42, 92));
@@ -99,7 +107,8 @@ internal sealed class FrontDoor : Room
     private static void Hall(Scenery s) => s.Recess(Door, 60, 260, Material.Wallpaper.Of(new(70, 78, 96)), () =>
     {
         s.On(s.Stage.Facing(-180), Door.Shrink(-60), p => p.ClockFace(1160, 400, 26, 9.7f));
-        s.On(s.Stage.Facing(-160), Door.Shrink(-60), p => p.Put(Clothes.Coat(Material.Linen.Of(new(86, 84, 104))), 1238, 640, 170, Footing.Hanging));
+        s.On(s.Stage.Facing(-160), Door.Shrink(-60),
+            p => p.Put(Clothes.Coat(Material.Linen.Of(new(86, 84, 104))), 1238, 640, 170, Footing.Hanging));
     });
 
     private static void Porch(Scenery s)
@@ -110,7 +119,8 @@ internal sealed class FrontDoor : Room
             {
                 OnFront = p => p.Moulding(new SKRect(x - 6, 150, x + 32, 176), Trim),
             });
-        s.Add(new Box(new SKRect(880, 104, 1476, 152), z + 10, z - 50, Trim) { OnFront = p => p.Moulding(new SKRect(880, 104, 1476, 152), Trim) });
+        s.Add(new Box(new SKRect(880, 104, 1476, 152), z + 10, z - 50,
+            Trim) { OnFront = p => p.Moulding(new SKRect(880, 104, 1476, 152), Trim) });
         s.On(s.Stage.Facing(z + 14), new SKRect(820, -60, 1540, 120), p =>
         {
             using var roof = Paths.Polygon(new(850, 108), new(930, 0), new(1426, 0), new(1506, 108));
@@ -125,7 +135,8 @@ internal sealed class FrontDoor : Room
     private static void ShutDoor(Painter p)
     {
         p.Door(Door, Material.Painted.Of(new(74, 112, 112)), panels: 3);
-        foreach (var (x, y, size) in new[] { (Door.Right - 26, 360f, 11f), (Door.Right - 26, 408, 8), (Door.Right - 24, 610, 10) })
+        foreach (var (x, y, size) in new[] { (Door.Right - 26, 360f, 11f),
+            (Door.Right - 26, 408, 8), (Door.Right - 24, 610, 10) })
             p.Keyhole(x, y, size);
         p.Put("locked", Door.Right - 20, 344, 44, Footing.Hanging);
         p.Plate(Paths.Rect(Door.Right - 74, 446, 66, 16), Material.Steel, 4, 2);

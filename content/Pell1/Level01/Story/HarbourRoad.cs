@@ -4,12 +4,14 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
-/// <summary>The last drive of the first night: the harbour road at dawn, the lighthouse, and the mountain with its light.</summary>
+/// <summary>The last drive of the first night: the harbour road at dawn, the lighthouse, and the mountain with its
+/// light.</summary>
 internal sealed class HarbourRoad : Room
 {
     private const float Shore = 590, Quay = 740;
 
-    protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: Quay) { Eye = new SKPoint(960, 470) };
+    protected override Stage Stage { get; } =
+        new(Left: -900, Ceiling: -600, Right: 2820, Floor: Quay) { Eye = new SKPoint(960, 470) };
 
     protected override Finish Finish { get; } = new(new SKColor(58, 38, 96), Contrast: 0.16f, Bloom: 0.24f, Corners: 0.45f);
 
@@ -23,25 +25,31 @@ internal sealed class HarbourRoad : Room
             foreach (var (x, y, size) in new[] { (820f, 130f, 0.8f), (1230, 196, 1.25f), (1790, 250, 1) })
                 p.Put(Machines.CloudOnThreads.Seen(0, 2), x, y, Machines.CloudOnThreads.High(2.6f) * size, Footing.Free);
             Machines.Mountain.Seen(4, 3).Draw(p, 500, Shore + 40, 520, Footing.Free);
-            p.Blend(new SKRect(0, 380, 1920, Shore + 40), new SKColor(238, 176, 160).Fade(0), new SKColor(238, 176, 160).Fade(0.14f), new SKColor(238, 176, 160).Fade(0.4f));
+            p.Blend(new SKRect(0, 380, 1920, Shore + 40), new SKColor(238, 176, 160).Fade(0),
+                new SKColor(238, 176, 160).Fade(0.14f), new SKColor(238, 176, 160).Fade(0.4f));
             Machines.Harbour.Seen(-6, 6).Draw(p, 330, Shore + 26, 124, Footing.Free);
-            p.FeltSea(new SKRect(0, Shore, 1920, Quay + 10), new(206, 150, 150), new(70, 84, 138), 6, 2, () => Machines.Lighthouse.Seen(14, 5).Draw(p, 1480, 716, 540, Footing.Free));
+            p.FeltSea(new SKRect(0, Shore, 1920, Quay + 10), new(206, 150, 150), new(70, 84, 138), 6, 2,
+                () => Machines.Lighthouse.Seen(14, 5).Draw(p, 1480, 716, 540, Footing.Free));
             p.Later(q =>
             {
                 using var beam = Paths.Parse("M1474 262L760 150L760 270Z");
-                q.Blend(beam, new SKPoint(1474, 250), new SKPoint(780, 220), new SKColor(255, 228, 160).Fade(0.5f), new SKColor(255, 228, 160).Fade(0));
+                q.Blend(beam, new SKPoint(1474, 250), new SKPoint(780, 220), new SKColor(255, 228, 160).Fade(0.5f),
+                    new SKColor(255, 228, 160).Fade(0));
                 q.Glow(1750, Shore - 10, 360, new(255, 190, 120), 0.4f);
                 for (var i = 0; i < 60; i++)          // the sun's way over the water
                 {
                     var (depth, half) = (i / 60f, 8 + i % 7 * 5f);
                     var x = 1750 + (i * 53 % 100 - 50) * (1.2f + depth * 2);
-                    q.Line(x - half, Shore + 6 + depth * 126, x + half, Shore + 6 + depth * 126, new SKColor(255, 226, 170).Fade(0.7f - depth * 0.4f), 2.4f);
+                    q.Line(x - half, Shore + 6 + depth * 126, x + half, Shore + 6 + depth * 126,
+                        new SKColor(255, 226, 170).Fade(0.7f - depth * 0.4f), 2.4f);
                 }
             });
         });
         s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 960), Road);
         var wall = new SKRect(-900, Quay - 44, 2820, Quay);
-        s.Add(new Box(wall, 40, 30, Material.Granite.Of(new(164, 144, 150))) { OnFront = p => p.Blocks(wall, Material.Granite.Of(new(146, 128, 138)), 84, 22, 5, 0.5f, 0.2f, 8) });
+        s.Add(new Box(wall, 40, 30,
+            Material.Granite.Of(new(164, 144, 150))) { OnFront = p =>
+                p.Blocks(wall, Material.Granite.Of(new(146, 128, 138)), 84, 22, 5, 0.5f, 0.2f, 8) });
         s.On(Stage.Facing(60), new SKRect(1580, 600, 1860, Quay), p =>
         {
             p.Put(Machines.Gull.Seen(150, 8), 1742, Quay - 42, 54);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -55,7 +54,7 @@ public sealed partial class Level01Scene
         lines.audioManager.IsVoiceOver = true;
         for (var line = 0; line < Lines; line++)
             lines.texts.Add($"Pell_L1_Dia_{line}");
-        lines.TurnOnThatObject = Sparkle(workshop, 1075, 385).Hidden().Object;
+        lines.TurnOnThatObject = Sparkle(workshop, 1075, 385).Hidden();
         var calls = lines.Object.Add<L1_CutsceneClip>();
         (calls.levelManager_1, calls.l1_Cutscene) = (script, lines);
         return calls;
@@ -69,27 +68,26 @@ public sealed partial class Level01Scene
         (script.CutSceneaudioManager.audioSource.Loops, script.CutSceneaudioManager.audioSource.FadeSeconds) = (true, 1);
 
         var house = Stage(FrontDoor.Ground);
-        script.Cutscene1 = house.Object;
+        script.Cutscene1 = house;
         var entering = house.Part(FrontDoor.VelmiraEntering).Hidden();
         var shut = house.Part(FrontDoor.Shut);
         var calling = house.Part(FrontDoor.VelmiraCalling);
         var rain = Rain(house);
-        speech.HideThings = [rain.Object, shut.Object];
+        speech.HideThings = [rain, shut];
 
         var arrives = house.Object.Add<Animator>();
         arrives.Entry = "arrives";
         FromBlack(arrives.Clip("arrives", 1.5f), 1.5f).At(0.2f, Sound(HouseSounds.Thunder).Play).At(1.5f, speech.ShowFirstText);
 
         var velmira = speech.l1_Cutscene.animator = house.Object.AddChild("actors").Add<Animator>();
-        var place = calling.Object.Box!.Offset;
         var speaks = velmira.Clip("0", 5);
         for (var i = 0; i < 5; i++)
-            speaks.Move(calling.Object, place + new Vector2(0, 5), i, i + 0.4f, Ease.InOutSine)
-                .Move(calling.Object, place, i + 0.4f, i + 0.9f, Ease.InOutSine);
+            speaks.Shift(calling, 0, 5, i, i + 0.4f, Ease.InOutSine)
+                .Shift(calling, 0, 0, i + 0.4f, i + 0.9f, Ease.InOutSine);
         velmira.Clip("1", 3.4f)
             .Vanish(calling, until: 0.6f).Vanish(shut, 0.3f, 1).Appear(entering, 0.8f, 1.4f)
-            .Scale(entering.Object, 0.86f, 1.4f, 2.6f, Ease.InQuad)
-            .Fade(Black, 1, 1.9f, 2.5f).Fade(house.Object, 0, 2.5f, 2.6f).Fade(Black, 0, 2.6f)
+            .Scale(entering, 0.86f, 1.4f, 2.6f, Ease.InQuad)
+            .Fade(Black, 1, 1.9f, 2.5f).Fade(house, 0, 2.5f, 2.6f).Fade(Black, 0, 2.6f)
             .At(0.3f, Sound(HouseSounds.DoorOpen).Play).At(1.4f, Sound(HouseSounds.Footstep1).Play)
             .At(1.9f, Sound(HouseSounds.Footstep2).Play)
             .At(2.4f, Sound(HouseSounds.DoorShut).Play).At(2.5f, speech.HideObject).At(3.4f, speech.ShowSecondText);
@@ -98,14 +96,14 @@ public sealed partial class Level01Scene
     private void BehindTheSteelDoor(L1_CutsceneClip speech)
     {
         var room = Stage(StrongRoom.Ground);
-        script.Cutscene2 = room.Object;
+        script.Cutscene2 = room;
         var dark = room.Part(StrongRoom.Darkness);
         var door = room.Part(StrongRoomDoorway.Door);
         door.Object.Box!.MovePivot(new(0, 0.5f));
         room.Part(StrongRoomDoorway.Frame);
         var opens = room.Object.Add<Animator>();
         opens.Entry = "opens";
-        FromBlack(opens.Clip("opens", 6), 0.8f).Tilt(door.Object, new(0, -80), 0.8f, 3.8f, Ease.InOutSine).Vanish(door, 3.4f, 4)
+        FromBlack(opens.Clip("opens", 6), 0.8f).Tilt(door, new(0, -80), 0.8f, 3.8f, Ease.InOutSine).Vanish(door, 3.4f, 4)
             .Vanish(dark, 1.6f, 4.4f)
             .At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(0.8f, Sound(HouseSounds.DoorOpen).Play)
             .At(6, speech.ShowThirdText);
@@ -114,20 +112,19 @@ public sealed partial class Level01Scene
     private void IntoTheMorning(L1_CutsceneClip speech)
     {
         var road = Stage(MorningRoad.Ground);
-        script.Cutscene3 = road.Object;
+        script.Cutscene3 = road;
         var mountainLight = road.Part(MorningRoad.MountainLight);
         var car = road.Part(MorningRoad.OldCar);
         road.Part(MorningRoad.OpenGarage);
         var leaves = road.Object.Add<Animator>();
         leaves.Entry = "leaves";
-        var place = car.Object.Box!.Offset;
-        var clip = FromBlack(leaves.Clip("leaves", 9), 1).Move(car.Object, place - new Vector2(900, 0), until: 0)
-            .Move(car.Object, place + new Vector2(1500, 0), 0.8f, 5.6f, Ease.InQuad)
-            .Fade(mountainLight.Object, 0, until: 0)
+        var clip = FromBlack(leaves.Clip("leaves", 9), 1).Shift(car, -900, 0, until: 0)
+            .Shift(car, 1500, 0, 0.8f, 5.6f, Ease.InQuad)
+            .Fade(mountainLight, 0, until: 0)
             .At(0.1f, Sound(CarSounds.DrivesOff).Play).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play)
             .At(9, speech.OnCutscene3Ended);
         for (var blink = 0; blink < 4; blink++)
-            clip.Fade(mountainLight.Object, 1, 5 + blink * 0.9f, 5.2f + blink * 0.9f)
-                .Fade(mountainLight.Object, 0, 5.5f + blink * 0.9f, 5.7f + blink * 0.9f);
+            clip.Fade(mountainLight, 1, 5 + blink * 0.9f, 5.2f + blink * 0.9f)
+                .Fade(mountainLight, 0, 5.5f + blink * 0.9f, 5.7f + blink * 0.9f);
     }
 }

@@ -24,7 +24,8 @@ internal sealed class MorningRoad : Room
     /// <summary>The garage with its gate open; the car comes out from behind it.</summary>
     public static Painting OpenGarage { get; } = View.Part("morning-garage");
 
-    protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 740) { Eye = new SKPoint(960, 520) };
+    protected override Stage Stage { get; } =
+        new(Left: -900, Ceiling: -600, Right: 2820, Floor: 740) { Eye = new SKPoint(960, 520) };
 
     protected override Finish Finish { get; } = new(new SKColor(58, 38, 96), Contrast: 0.16f, Bloom: 0.4f, Corners: 0.55f);
 
@@ -44,7 +45,9 @@ internal sealed class MorningRoad : Room
         }));
         s.Apart("morning-car", () => s.On(Stage.Facing(300), new SKRect(560, 420, 1560, 800), Car));
         s.Apart("morning-garage", () => Garage(s));
-        s.OutOfFocus(4, () => s.On(Stage.Facing(700), new SKRect(0, 560, 1960, 900), p => p.Grass(new SKRect(300, 760, 1640, 850), 70, Heath.Lit(-0.3f), 80)));
+        s.OutOfFocus(4,
+            () => s.On(Stage.Facing(700), new SKRect(0, 560, 1960, 900),
+                p => p.Grass(new SKRect(300, 760, 1640, 850), 70, Heath.Lit(-0.3f), 80)));
     }
 
     private static void Morning(Painter p)
@@ -72,7 +75,8 @@ internal sealed class MorningRoad : Room
         {
             var depth = dice.Between(0.02f, 1);
             var (x, half) = (Sun.X + dice.Between(-1, 1) * (70 + depth * 260), dice.Between(8, 34) * (0.4f + depth));
-            p.Line(x - half, sea.Top + depth * 140, x + half, sea.Top + depth * 140, new SKColor(255, 226, 170).Fade(0.7f - depth * 0.4f), 1.4f + depth * 2);
+            p.Line(x - half, sea.Top + depth * 140, x + half, sea.Top + depth * 140,
+                new SKColor(255, 226, 170).Fade(0.7f - depth * 0.4f), 1.4f + depth * 2);
         }
         p.Ferry(1180, Shore + 12, 70);
     }
@@ -91,11 +95,14 @@ internal sealed class MorningRoad : Room
     /// <param name="light">What falls on its ridges.</param>
     public static void HighMountain(Painter p, SKColor[] rock, SKColor snowColor, SKColor light)
     {
-        using (var far = Paths.Parse("M-20 620L-20 400C60 360 120 380 180 320C240 260 300 200 372 176C420 190 440 250 500 300C560 350 600 380 660 420C740 470 820 520 900 560L980 620Z"))
+        using (var far = Paths.Parse("M-20 620L-20 400C60 360 120 380 180 320C240 260 300 200 372 176"
+            + "C420 190 440 250 500 300C560 350 600 380 660 420C740 470 820 520 900 560L980 620Z"))
         {
             p.Blend(far, new SKPoint(0, 170), new SKPoint(0, 620), rock);
             using (p.Inside(far))
-                foreach (var (ridge, width) in new[] { ("M372 176C366 240 330 300 340 380C344 440 300 520 310 620", 60f), ("M440 250C430 320 470 380 450 450C440 520 470 560 460 620", 50), ("M180 320C200 380 170 440 190 520C196 560 180 590 184 620", 44) })
+                foreach (var (ridge, width) in new[] { ("M372 176C366 240 330 300 340 380C344 440 300 520 310 620", 60f),
+                    ("M440 250C430 320 470 380 450 450C440 520 470 560 460 620", 50),
+                    ("M180 320C200 380 170 440 190 520C196 560 180 590 184 620", 44) })
                     using (var line = Paths.Parse(ridge))
                     {
                         p.SoftLine(line, new SKColor(44, 44, 100).Fade(0.5f), width, 16);
@@ -103,7 +110,8 @@ internal sealed class MorningRoad : Room
                             p.SoftLine(line, light.Fade(0.26f), width * 0.5f, 12);
                     }
         }
-        using (var snow = Paths.Parse("M372 176C346 186 322 204 304 224C322 232 334 214 350 226C366 238 376 220 392 232C402 238 412 232 420 224C410 204 396 184 372 176Z"))
+        using (var snow = Paths.Parse("M372 176C346 186 322 204 304 224C322 232 334 214 350 226C366 238 376 220 392 232"
+            + "C402 238 412 232 420 224C410 204 396 184 372 176Z"))
             p.SoftFill(snow, snowColor, 2);
     }
 

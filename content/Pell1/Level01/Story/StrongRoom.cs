@@ -16,7 +16,8 @@ internal sealed class StrongRoom : Room
     /// <summary>The dark in which he sits until the door opens.</summary>
     public static Painting Darkness { get; } = View.Dark("strong-room-dark", places: [Paths.Rect(1130, 420, 160, 200)], ways: []);
 
-    protected override Stage Stage { get; } = new(Left: 470, Ceiling: 70, Right: 1450, Floor: 760) { Eye = new SKPoint(960, 420) };
+    protected override Stage Stage { get; } =
+        new(Left: 470, Ceiling: 70, Right: 1450, Floor: 760) { Eye = new SKPoint(960, 420) };
 
     protected override Finish Finish { get; } = new(new SKColor(54, 32, 74), Corners: 0.7f);
 
@@ -35,7 +36,8 @@ internal sealed class StrongRoom : Room
         });
         Clocks(s);
         s.Rug(new SKRect(700, 90, 1220, 420), new(110, 40, 46), new(214, 172, 104));
-        s.On(Stage.Facing(150), new SKRect(640, 200, 1300, 800), p => p.Sitting(Cast.Aldous, 880, 760, 460, Chair, Padlocks.FromFather));
+        s.On(Stage.Facing(150), new SKRect(640, 200, 1300, 800),
+            p => p.Sitting(Cast.Aldous, 880, 760, 460, Chair, Padlocks.FromFather));
         s.Add(new Box(new SKRect(1126, 640, 1226, 760), 170, 70, Wood));
         s.Slab(new SKRect(1126, 640, 1226, 760), 170, 70, Wood, 12);
         s.Candle(1176, 140, 110, 628);
@@ -48,7 +50,8 @@ internal sealed class StrongRoom : Room
         {
             foreach (var (x, y, radius) in new[]
             {
-                (560f, 176f, 46f), (676, 150, 34), (668, 262, 44), (780, 184, 40), (900, 140, 34), (1030, 150, 42), (1150, 180, 36), (1252, 150, 44), (1370, 176, 38),
+                (560f, 176f, 46f), (676, 150, 34), (668, 262, 44), (780, 184, 40), (900, 140, 34), (1030, 150, 42),
+                (1150, 180, 36), (1252, 150, 44), (1370, 176, 38),
                 (1260, 268, 40), (664, 384, 36), (1262, 386, 36), (1150, 290, 34), (782, 300, 34),
             })
                 p.ClockFace(x, y, radius, 9.75f);

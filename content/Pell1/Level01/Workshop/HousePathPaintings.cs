@@ -31,7 +31,8 @@ internal static class HousePathPaintings
         p.Plate(sign, Material.Brass, 8, 3);
         using var place = p.At(630, 738, scale: 0.1f);
         foreach (var (from, to) in house)
-            p.Line(corners[from].X - 630, corners[from].Y - 116, corners[to].X - 630, corners[to].Y - 116, Tone.Shade.Fade(0.85f), 38);
+            p.Line(corners[from].X - 630, corners[from].Y - 116, corners[to].X - 630, corners[to].Y - 116,
+                Tone.Shade.Fade(0.85f), 38);
     };
 
     private static void Groove(Painter p, SKPoint from, SKPoint to)

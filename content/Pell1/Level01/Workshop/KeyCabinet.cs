@@ -12,20 +12,20 @@ public sealed partial class Level01Scene
         var cabinet = ZoomShot(30, workshop.Area("key cabinet", 1010, 300, 130, 170).Says("Pell_L1_Inter_27"), KeyCabinet.Ground)
             .Shows(openInRoom);
         cabinet.Record.CanClick = false;
-        var steps = Sequence(27, cabinet);
+        var steps = StepsIn(27, cabinet);
         var key = cabinet.Collectable(CarKey, KeyCabinet.CarKey).Hidden();
         key.Hides(grandfather).Shows(dawn).Taken.Calls(script.IsCarKeyHasCollected);
         var door = cabinet.Part(KeyCabinet.ShutDoor);
         var sign = cabinet.Part(KeyCabinet.Sign);
         var view = ZoomShot(37, cabinet.Over(KeyCabinet.ShutDoor), LockGrounds.WorkshopWall);
         steps.Automatic().Sounds(HouseSounds.DoorOpen)
-            .Plays(0.7f, clip => clip.Show(key.Holder.Object).Vanish(door))
-            .Hides(door, sign, view).Shows(key);
+            .Plays(0.7f, clip => clip.Show(key).Vanish(door))
+            .Hides(sign, view);
 
         housePath = Riddle(6, view, new HousePath(), tips: 9).AsFound(sign);
         housePath.Manager.CanShowSolvingCanvas = true;
         housePath.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BGInnerSolvingCarSideHintHasViewd");
-        housePath.Manager.OnSolvingCompleted.Calls(script.BG4SolvingCarkeyHasCompleted);
+        housePath.Solved.Calls(script.BG4SolvingCarkeyHasCompleted);
         script.BG4PatternTwoSolving = rules.BG4CarpatterSolving = housePath.Manager;
     }
 }
@@ -73,15 +73,18 @@ internal sealed class KeyCabinet() : CloseUp(HouseLight.Workshop)
             // The house, drawn in one stroke.
             foreach (var (from, to) in HousePath.House)
                 p.Line(630 + (HousePath.Corners[from].X - 630) * DoorScale, DoorTop + HousePath.Corners[from].Y * DoorScale,
-                    630 + (HousePath.Corners[to].X - 630) * DoorScale, DoorTop + HousePath.Corners[to].Y * DoorScale, new(255, 226, 150), 9);
+                    630 + (HousePath.Corners[to].X - 630) * DoorScale,
+                    DoorTop + HousePath.Corners[to].Y * DoorScale, new(255, 226, 150), 9);
         });
         s.Apart("key-cabinet-sign", OnTheDoor);
     }
 
     private static void OnTheDoor(Painter p) => p.Copy(HousePath.Plate, 630 * (1 - DoorScale), DoorTop, DoorScale);
 
-    private static SKPath Door(float wider) => Paths.Polygon([.. new SKPoint[] { new(290, 820), new(290, 330), new(630, 44), new(970, 330), new(970, 820) }
-        .Select(corner => new SKPoint(630 + (corner.X - 630) * DoorScale + MathF.Sign(corner.X - 630) * wider, DoorTop + corner.Y * DoorScale + (corner.Y > 430 ? wider : -wider)))]);
+    private static SKPath Door(float wider) =>
+        Paths.Polygon([.. new SKPoint[] { new(290, 820), new(290, 330), new(630, 44), new(970, 330), new(970, 820) }
+        .Select(corner => new SKPoint(630 + (corner.X - 630) * DoorScale + MathF.Sign(corner.X - 630) * wider,
+            DoorTop + corner.Y * DoorScale + (corner.Y > 430 ? wider : -wider)))]);
 
     private static void Roof(Painter p)
     {

@@ -11,13 +11,13 @@ public sealed partial class Level01Scene
     private void OpenNotebook()
     {
         var book = InnerPanel(4, Notebook, NotebookPanel.Ground);
-        var steps = Sequence(7, book);
+        var steps = StepsIn(7, book);
         var lockPlate = book.Area("unknown way", 300, 150, 660, 560).Says("Pell_L1_Inter_22");
         var plate = book.Area("dots", 300, 150, 660, 560).Hidden();
         var page = book.Part(NotebookPanel.Page).Hidden();
         steps.Automatic().Sounds(InterfaceSounds.PageTurn)
             .Plays(0.7f, clip => clip.Appear(page))
-            .Hides(plate, lockPlate).Shows(page)
+            .Hides(plate, lockPlate)
             .Started.Calls(script.BG4NumberSolvingClueHasViwed);
 
         AtStarChart(plate);
@@ -27,7 +27,7 @@ public sealed partial class Level01Scene
         starLine = Riddle(5, dots, new StarLine(), tips: 7);
         starLine.Manager.CanShowSolvingCanvas = true;
         starLine.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BG4SolvingInnerSideHintHasViewd");
-        starLine.Manager.OnSolvingCompleted.Calls(script.BG4InnerSolvingHaCompleted);
+        starLine.Solved.Calls(script.BG4InnerSolvingHaCompleted);
         script.BG4PatternOneSolving = rules.BG4patternSolving1 = starLine.Manager;
     }
 }
@@ -46,7 +46,8 @@ internal sealed class NotebookPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.Put(new Prop(Papers.Notebook(Material.Leather, q => q.Copy(StarLine.Plate, -111, -77, 0.176f))), 626, 764, 660, Footing.Lying);
+            p.Put(new Prop(Papers.Notebook(Material.Leather, q => q.Copy(StarLine.Plate, -111, -77, 0.176f))), 626, 764,
+                660, Footing.Lying);
         });
         s.Apart("notebook-panel-page", p =>
         {
@@ -56,10 +57,14 @@ internal sealed class NotebookPanel : ItemPanel
             foreach (var (page, way) in new[] { (new SKRect(114, 108, 630, 750), 1), (new SKRect(630, 108, 1146, 750), -1) })
             {
                 for (var i = 3; i >= 0; i--)
-                    p.Form(new SKRect(page.Left - (way > 0 ? i * 4 : 0), page.Top + i, page.Right + (way < 0 ? i * 4 : 0), page.Bottom + i * 2), Material.Parchment.Lit(i * -0.05f), 5);
-                using var fold = Paths.Make(b => b.AddRect(new SKRect(way > 0 ? 560 : 630, page.Top, way > 0 ? 630 : 700, page.Bottom)));
+                    p.Form(new SKRect(page.Left - (way > 0 ? i * 4 : 0), page.Top + i,
+                        page.Right + (way < 0 ? i * 4 : 0), page.Bottom + i * 2),
+                        Material.Parchment.Lit(i * -0.05f), 5);
+                using var fold =
+                    Paths.Make(b => b.AddRect(new SKRect(way > 0 ? 560 : 630, page.Top, way > 0 ? 630 : 700, page.Bottom)));
                 using (p.Inside(fold))
-                    p.Blend(fold, new SKPoint(way > 0 ? 560 : 700, 0), new SKPoint(630, 0), Tone.Shade.Fade(0), Tone.Shade.Fade(0.5f));
+                    p.Blend(fold, new SKPoint(way > 0 ? 560 : 700, 0), new SKPoint(630, 0),
+                        Tone.Shade.Fade(0), Tone.Shade.Fade(0.5f));
             }
             float[] hours = [6, 2, 9, 4];
             for (var i = 0; i < hours.Length; i++)

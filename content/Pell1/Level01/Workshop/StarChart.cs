@@ -61,7 +61,9 @@ internal sealed class StarChart() : CloseUp(HouseLight.Workshop)
                 p.Line(0, -345, 0, i % 6 == 0 ? -322 : -334, Gold.Fade(0.5f), 2.4f);
         using (var moon = Paths.Parse("M0 -34C-26 -30 -26 30 0 34C-14 16 -14 -16 0 -34Z", 270, 130, 1.1f))
             p.Fill(moon, Gold.Fade(0.8f));
-        using (var rose = Paths.Parse("M0 -46L7 -7L46 0L7 7L0 46L-7 7L-46 0L-7 -7ZM0 -26L18 -18L26 0L18 18L0 26L-18 18L-26 0L-18 -18Z", 984, 716, 1))
+        using (var rose =
+            Paths.Parse("M0 -46L7 -7L46 0L7 7L0 46L-7 7L-46 0L-7 -7ZM0 -26L18 -18L26 0L18 18L0 26L-18 18L-26 0L-18 -18Z",
+            984, 716, 1))
             p.Fill(rose, Gold.Fade(0.6f));
         p.Swallow(278, 714, 70, Gold.Fade(0.75f), depth: 0);
     }

@@ -15,10 +15,12 @@ public sealed class StarLine : SolvingDesign
 
     internal static readonly int[] Answer = [0, 4, 6, 7, 8, 5, 1];
 
-    internal static readonly Painting Plate = BoardPlate.Of("star-line-plate", Mood.Lamplight, StarLinePaintings.Plate([.. Enumerable.Range(0, Columns * Columns).Select(Star)]));
+    internal static readonly Painting Plate = BoardPlate.Of("star-line-plate", Mood.Lamplight,
+        StarLinePaintings.Plate([.. Enumerable.Range(0, Columns * Columns).Select(Star)]));
 
     /// <summary>The stars of the line, gold at last.</summary>
-    private static readonly Painting Lit = BoardPlate.Of("star-line-lit", Mood.Lamplight, StarLinePaintings.Lit([.. Answer.Select(Star)]));
+    private static readonly Painting Lit =
+        BoardPlate.Of("star-line-lit", Mood.Lamplight, StarLinePaintings.Lit([.. Answer.Select(Star)]));
 
     private Manage gate = null!;
 
@@ -49,10 +51,12 @@ public sealed class StarLine : SolvingDesign
         Strokes.Hand(Board, Put("cursor", StarLinePaintings.Cursor, Star(Answer[0]), takesHits: true), Answer[0], Answer[^1]);
     }
 
-    private static bool IsAnswer(int one, int other) => Math.Abs(Array.IndexOf(Answer, one) - Array.IndexOf(Answer, other)) == 1 && Answer.Contains(one) && Answer.Contains(other);
+    private static bool IsAnswer(int one, int other) => Math.Abs(Array.IndexOf(Answer, one) - Array.IndexOf(Answer, other)) == 1
+        && Answer.Contains(one) && Answer.Contains(other);
 
     private static bool AreNeighbours(int one, int other) =>
         Math.Abs(one % Columns - other % Columns) <= 1 && Math.Abs(one / Columns - other / Columns) <= 1;
 
-    internal static SKPoint Star(int number) => new(630 + (number % Columns - 1) * Between, 430 + (number / Columns - 1) * Between);
+    internal static SKPoint Star(int number) =>
+        new(630 + (number % Columns - 1) * Between, 430 + (number / Columns - 1) * Between);
 }

@@ -30,7 +30,8 @@ internal static class StarLinePaintings
         p.Hollow(sky, 40, 17);
         var dice = p.Dice(sky);
         for (var i = 0; i < 70; i++)
-            p.Rivet(dice.Between(sky.Left + 16, sky.Right - 16), dice.Between(sky.Top + 16, sky.Bottom - 16), dice.Between(0.8f, 2), new Material(new(190, 204, 240), Grain.None));
+            p.Rivet(dice.Between(sky.Left + 16, sky.Right - 16), dice.Between(sky.Top + 16, sky.Bottom - 16),
+                dice.Between(0.8f, 2), new Material(new(190, 204, 240), Grain.None));
         foreach (var (x, y, radius) in Stars(stars))
             Star(p, x, y, radius);
     };
@@ -48,7 +49,8 @@ internal static class StarLinePaintings
 
     /// <summary>The first is a double star: there the line begins.</summary>
     public static IEnumerable<(float X, float Y, float Radius)> Stars(IReadOnlyList<SKPoint> places) =>
-        places.Skip(1).Select(place => (place.X, place.Y, 46f)).Append((places[0].X - 10, places[0].Y - 9, 38)).Append((places[0].X + 20, places[0].Y + 19, 21));
+        places.Skip(1).Select(place => (place.X, place.Y, 46f)).Append((places[0].X - 10, places[0].Y - 9, 38))
+            .Append((places[0].X + 20, places[0].Y + 19, 21));
 
     private static void Star(Painter p, float x, float y, float radius)
     {

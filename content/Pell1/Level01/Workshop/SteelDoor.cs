@@ -11,17 +11,17 @@ public sealed partial class Level01Scene
         var openInRoom = workshop.Part(WorkshopRoom.SteelDoorOpen).Hidden();
         var door = ZoomShot(32, workshop.Area("steel door", 1180, 250, 270, 560).Hidden(), SteelDoor.Ground);
         grandfather = workshop.Part(WorkshopRoom.Grandfather).Talks().Says("Pell_L1_Inter_50").Hidden();
-        var steps = Sequence(28, door);
+        var steps = StepsIn(28, door);
         var view = ZoomShot(33, door.Area("keypad", 930, 300, 270, 220), LockGrounds.WorkshopWall);
         var keypad = new DoorKeypad();
         doorCode = Riddle(7, view, keypad).Lacks("Pell_L1_NoCode_Clocks").AsFound(door.Part(SteelDoor.DigitsAtFirst));
-        doorCode.Manager.OnSolvingCompleted.Calls(script.Bg4SolvingHasCompleted);
+        doorCode.Solved.Calls(script.Bg4SolvingHasCompleted);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "BG4NumSolvingHasSideHintViewd");
         script.SolvingBG4 = rules.Bg4NumSolvnig = keypad.Board;
 
         var wheel = door.Part(SteelDoor.Wheel);
         steps.Automatic().Sounds(HouseSounds.GearTurns)
-            .Plays(1.4f, clip => clip.Spin(wheel.Object, 180, 0, 1.1f).At(1, Sound(HouseSounds.LockOpens).Play))
+            .Plays(1.4f, clip => clip.Spin(wheel, 180, 0, 1.1f).At(1, Sound(HouseSounds.LockOpens).Play))
             .Hides(view).Shows(openInRoom, grandfather).ThenCloses(0).Completed.Calls(script.OnCutscene2Started);
         return door;
     }
@@ -75,5 +75,6 @@ public sealed class DoorKeypad() : Keypad(Code, "Bg4SolvingHasCompleted", hint: 
     internal const string Code = "6294";
 
     protected override Painting Plate { get; } =
-        PlateOf("door-keypad-plate", HouseLight.Workshop, Material.Steel.Lit(-0.2f), wheels: 4, (p, _, x, y) => p.EmptyClock(x, y, 42));
+        PlateOf("door-keypad-plate", HouseLight.Workshop, Material.Steel.Lit(-0.2f), wheels: 4,
+            (p, _, x, y) => p.EmptyClock(x, y, 42));
 }

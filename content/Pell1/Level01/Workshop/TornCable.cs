@@ -16,7 +16,7 @@ public sealed partial class Level01Scene
         cable.Opened.Calls(script.BG4IsWireZoomBagAccse, true);
         cable.Closed.Calls(script.BG4IsWireZoomBagAccse, false);
 
-        var steps = Sequence(24, cable, inOrder: true);
+        var steps = StepsIn(24, cable, inOrder: true);
         var (plugIn, plugOut) = (cable.Part(TornCable.PlugIn), cable.Part(TornCable.PlugOut).Hidden());
         var (torn, mended) = (cable.Part(TornCable.Torn), cable.Part(TornCable.Mended).Hidden());
         var (sparks, gloves) = (cable.Part(TornCable.Sparks), cable.Part(TornCable.Gloves).Hidden());
@@ -26,16 +26,15 @@ public sealed partial class Level01Scene
 
         steps.Click(plugIn).Says("Pell_L1_Inter_23").Sounds(HouseSounds.Sparks)
             .Plays(0.4f, clip => clip.Vanish(plugIn).Appear(plugOut))
-            .Hides(plugIn, sparks, sparksInRoom).Shows(plugOut);
+            .Hides(sparks, sparksInRoom);
         steps.Drop(Gloves, TornCable.Gloves).Says("Pell_L1_Inter_37").Sounds(HouseSounds.Cloth)
             .Plays(0.4f, clip => clip.Appear(gloves))
-            .Shows(gloves)
             .Started.Calls(script.BG4SafteyGlovesgasDragged);
 
         var ends = cable.Over(TornCable.Torn);
         var things = BagSequence(ends);
         tape = things.Drop(Tape).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(torn).Appear(mended))
-            .Hides(torn, tornInRoom, cable, deadLock).Shows(mended, mendedInRoom, door);
+            .Hides(tornInRoom, cable, deadLock).Shows(mendedInRoom, door);
         tape.Started.Calls(script.HTapeDragged);
         Use(Glue, script.HClueDragged);
         Use(String, script.HNoolDragged);
@@ -52,7 +51,8 @@ public sealed partial class Level01Scene
     }
 }
 
-/// <summary>The wall box that feeds the steel door: socket left, its cable in the middle, a sign that asks for gloves at the right.</summary>
+/// <summary>The wall box that feeds the steel door: socket left, its cable in the middle, a sign that asks for gloves at the
+/// right.</summary>
 internal sealed class TornCable() : CloseUp(HouseLight.Workshop)
 {
     private static readonly SKColor Rubber = new(70, 66, 82);
@@ -106,11 +106,13 @@ internal sealed class TornCable() : CloseUp(HouseLight.Workshop)
             Joints(p);
             foreach (var (x, y, way) in new[] { (566f, 488f, 1), (716, 430, -1) })
                 foreach (var (down, reach) in new[] { (-26f, 44f), (-10, 62), (8, 54), (24, 40) })
-                    p.Strand($"M{x} {y}C{x + way * 20} {y + down * 0.3f} {x + way * reach * 0.7f} {y + down} {x + way * reach} {y + down * 1.5f}", Material.Copper.Color.Lit(0.25f), 7);
+                    p.Strand($"M{x} {y}C{x + way * 20} {y + down * 0.3f} {x + way * reach * 0.7f} {y + down} {x + way * reach} {y + down * 1.5f}",
+                        Material.Copper.Color.Lit(0.25f), 7);
         });
         s.Apart("torn-cable-sparks", p =>
         {
-            foreach (var bolt in new[] { "M616 470L650 452L640 480L684 440", "M612 486L640 500L650 470L692 462", "M624 450L646 420L656 446L690 416" })
+            foreach (var bolt in new[] { "M616 470L650 452L640 480L684 440", "M612 486L640 500L650 470L692 462",
+                "M624 450L646 420L656 446L690 416" })
                 using (var line = Paths.Parse(bolt))
                 {
                     p.Line(line, new(190, 226, 255), 6);
@@ -131,7 +133,8 @@ internal sealed class TornCable() : CloseUp(HouseLight.Workshop)
             using var place = p.At(640, 454, -18);
             for (var i = 0; i < 9; i++)
                 using (var turn = Paths.Parse($"M{-86 + i * 19} -25L{-64 + i * 19} -26L{-56 + i * 19} 25L{-78 + i * 19} 26Z"))
-                    p.Form(turn, new Material(new SKColor(168, 170, 172).Lit(i % 2 * -0.1f), Grain.Cloth, 0.6f, 0.5f, 0.15f), 2, 3, upright: false);
+                    p.Form(turn, new Material(new SKColor(168, 170, 172).Lit(i % 2 * -0.1f), Grain.Cloth, 0.6f, 0.5f, 0.15f),
+                        2, 3, upright: false);
         });
         s.Apart("torn-cable-gloves", p => p.Put(Items.Gloves, 1010, 470, 220, Footing.Hanging));
     }
@@ -160,7 +163,8 @@ internal sealed class TornCable() : CloseUp(HouseLight.Workshop)
 
     private static void SocketPlate(Painter p)
     {
-        p.Plate(new SKRect(Socket.X - 96, Socket.Y - 110, Socket.X + 96, Socket.Y + 110), new Material(new(228, 222, 206), Grain.Plaster, 1, 0.25f, 0.15f), 26, 5);
+        p.Plate(new SKRect(Socket.X - 96, Socket.Y - 110, Socket.X + 96, Socket.Y + 110),
+            new Material(new(228, 222, 206), Grain.Plaster, 1, 0.25f, 0.15f), 26, 5);
         using (var well = Paths.Circle(Socket.X, Socket.Y, 70))
         {
             p.Shape(well, new Material(new(196, 188, 172), Grain.Plaster));

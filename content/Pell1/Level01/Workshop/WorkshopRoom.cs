@@ -10,7 +10,8 @@ internal sealed class WorkshopRoom : Room
     private const float Noon = 12;
 
     private static readonly Material Wood = HouseMaterials.WorkshopWood, Steel = Material.Steel.Lit(-0.06f);
-    private static readonly SKRect SteelDoor = new(1210, 282, 1422, 800), KeyCabinet = new(1012, 306, 1138, 470), WallBox = new(1020, 586, 1092, 684);
+    private static readonly SKRect SteelDoor = new(1210, 282, 1422, 800), KeyCabinet = new(1012, 306, 1138, 470),
+        WallBox = new(1020, 586, 1092, 684);
     private static readonly SKColor LampLight = new(255, 222, 164), Rubber = new(58, 54, 66);
 
     private static readonly WorkshopRoom View = new();
@@ -33,7 +34,8 @@ internal sealed class WorkshopRoom : Room
 
     private static Prop BrassGear => new("gear") { Saturation = 0, Tint = new(255, 206, 120) };
 
-    protected override Stage Stage { get; } = new(Left: 366, Ceiling: 60, Right: 1600, Floor: 800) { Eye = new SKPoint(960, 420) };
+    protected override Stage Stage { get; } =
+        new(Left: 366, Ceiling: 60, Right: 1600, Floor: 800) { Eye = new SKPoint(960, 420) };
 
     protected override void Furnish(Scenery s)
     {
@@ -44,7 +46,9 @@ internal sealed class WorkshopRoom : Room
         Shell(s);
         s.OnBack(p =>
         {
-            p.StarChart(new SKRect(428, 176, 642, 352), [new(0.2f, 0.2f), new(0.5f, 0.5f), new(0.2f, 0.8f), new(0.5f, 0.8f), new(0.8f, 0.8f), new(0.8f, 0.5f), new(0.5f, 0.2f)]);
+            p.StarChart(new SKRect(428, 176, 642, 352),
+                [new(0.2f, 0.2f), new(0.5f, 0.5f), new(0.2f, 0.8f), new(0.5f, 0.8f), new(0.8f, 0.8f),
+                    new(0.8f, 0.5f), new(0.5f, 0.2f)]);
             ClocksOnTheWall(p);
             p.SteelDoor(SteelDoor, Steel);
             p.Wheel(SteelDoor.MidX, 520, 56, Material.Brass);
@@ -127,7 +131,8 @@ internal sealed class WorkshopRoom : Room
                 s.Lamp(1320, 420, -60, new(255, 206, 130), 1.1f, reach: 260);
                 s.On(s.Stage.Facing(-196), SteelDoor, p =>
                 {
-                    foreach (var (x, y, radius, hour) in new[] { (1264f, 380f, 24f, 9.75f), (1330, 360, 30, 9.74f), (1386, 400, 22, 9.76f), (1290, 446, 26, 9.75f), (1356, 460, 24, 9.75f) })
+                    foreach (var (x, y, radius, hour) in new[] { (1264f, 380f, 24f, 9.75f), (1330, 360, 30, 9.74f),
+                        (1386, 400, 22, 9.76f), (1290, 446, 26, 9.75f), (1356, 460, 24, 9.75f) })
                         p.ClockFace(x, y, radius, hour);
                 });
                 s.On(s.Stage.Facing(-80), SteelDoor, p => p.EmptyChair(1296, 800, 210, StrongRoom.Chair));
@@ -140,7 +145,9 @@ internal sealed class WorkshopRoom : Room
                 p.Rivets(leaf, 16, 5, Steel);
             });
         });
-        s.Apart("workshop-grandfather", () => s.On(s.Stage.Facing(-80), SteelDoor with { Left = SteelDoor.Left + 40 }, p => p.Sitting(Cast.Aldous, 1296, 800, 210, StrongRoom.Chair, Padlocks.FromFather)));
+        s.Apart("workshop-grandfather",
+            () => s.On(s.Stage.Facing(-80), SteelDoor with { Left = SteelDoor.Left + 40 },
+                p => p.Sitting(Cast.Aldous, 1296, 800, 210, StrongRoom.Chair, Padlocks.FromFather)));
         s.Apart("workshop-key-cabinet-open", () => s.OnBack(p =>
         {
             var inside = new SKRect(KeyCabinet.Left + 14, KeyCabinet.Top + 66, KeyCabinet.Right - 14, KeyCabinet.Bottom - 12);

@@ -13,7 +13,8 @@ public sealed class BandageLine : SolvingDesign
 
     internal static readonly int[] Answer = [7, 6, 3, 1, 2, 5, 8, 4, 0];
 
-    internal static readonly Painting Plate = BoardPlate.Of("bandage-line-plate", SurgeryLight.Dawn, BandageLinePaintings.Plate([.. Enumerable.Range(0, Columns * Columns).Select(Dot)]));
+    internal static readonly Painting Plate = BoardPlate.Of("bandage-line-plate", SurgeryLight.Dawn,
+        BandageLinePaintings.Plate([.. Enumerable.Range(0, Columns * Columns).Select(Dot)]));
 
     public DragButton Board { get; private set; } = null!;
 
@@ -26,7 +27,8 @@ public sealed class BandageLine : SolvingDesign
         for (var from = 0; from < dots.Count; from++)
             for (var to = from + 1; to < dots.Count; to++)
                 if (AreNeighbours(from, to))
-                    Strokes.Segment(Field, dots, from, to, Math.Abs(Array.IndexOf(Answer, from) - Array.IndexOf(Answer, to)) == 1);
+                    Strokes.Segment(Field, dots, from, to,
+                        Math.Abs(Array.IndexOf(Answer, from) - Array.IndexOf(Answer, to)) == 1);
         Board.Shine = Halo(new(630, 430), 900);
         Strokes.Hand(Board, Put("cursor", BandageLinePaintings.Cursor, Dot(Answer[0]), takesHits: true), Answer[0], Answer[^1]);
     }
@@ -89,7 +91,9 @@ internal static class BandageLinePaintings
 
     private static void Knee(Painter p, SKPoint at, float scale, SKColor skin)
     {
-        using var leg = Paths.Parse("M-150 -420C-170 -260 -176 -120 -150 0C-130 120 -130 260 -110 420L120 420C130 280 150 130 150 0C170 -130 160 -270 150 -420Z", at.X, at.Y, scale);
+        using var leg = Paths.Parse("M-150 -420C-170 -260 -176 -120 -150 0C-130 120 -130 260 -110 420L120 420"
+            + "C130 280 150 130 150 0C170 -130 160 -270 150 -420Z",
+            at.X, at.Y, scale);
         p.Fill(leg, skin.Fade(0.85f));
         using var cap = Paths.Parse("M-70 -40C-40 -80 40 -80 70 -40M-60 60C-30 90 30 90 60 60", at.X, at.Y, scale);
         p.Line(cap, skin.Lit(-0.3f).Fade(0.5f), 7 * scale);

@@ -9,7 +9,7 @@ public sealed partial class Level02Scene
     /// <summary>Returns the first step, which opens the box, and the last one.</summary>
     private (Step Opened, Step Closed) AtBatteryBox(ZoomShot box)
     {
-        var steps = Sequence(3, box, inOrder: true);
+        var steps = StepsIn(3, box, inOrder: true);
         var batteries = BatteryBox.Holes.Select((hole, i) =>
         {
             box.Part(hole);
@@ -21,10 +21,10 @@ public sealed partial class Level02Scene
         var (lifts, shuts) = (box.Over(BatteryBox.Lid).Hidden(), box.Over(BatteryBox.LidAside).Hidden());
 
         var opens = steps.Drop(Screwdriver, BatteryBox.Screw).Says(Line(10)).Sounds(HouseSounds.GearTurns)
-            .Plays(0.9f, clip => clip.Spin(screw.Object, -540, 0, 0.7f).Vanish(screw, 0.6f)).Hides(screw).Shows(lifts);
+            .Plays(0.9f, clip => clip.Spin(screw, -540, 0, 0.7f).Vanish(screw, 0.6f)).Shows(lifts);
         opens.Started.Calls(Hub.AddCustomStringToSaveData, "ScrewDriverDrop");
         var lifted = steps.Click(lifts).Sounds(HouseSounds.MetalClang)
-            .Plays(0.5f, clip => clip.Vanish(lid).Appear(aside)).Hides(lifts, lid).Shows(aside);
+            .Plays(0.5f, clip => clip.Vanish(lid).Appear(aside)).Hides(lifts);
         for (var i = 0; i < batteries.Count; i++)
         {
             var battery = batteries[i];
@@ -35,12 +35,12 @@ public sealed partial class Level02Scene
             hole.Completed.Calls(script.NextBattery);
             lifted.Shows(hole);
         }
-        script.BatteryPannelcloseButton = shuts.Object;
+        script.BatteryPannelcloseButton = shuts;
         var closed = steps.Click(shuts).Sounds(HouseSounds.DrawerShut)
-            .Plays(0.5f, clip => clip.Vanish(aside).Appear(lid)).Hides(shuts, aside).Shows(lid);
-        closed.Completed.Calls(Hub.ShowAlphaText, Line(66));
+            .Plays(0.5f, clip => clip.Vanish(aside).Appear(lid)).Hides(shuts);
+        closed.Completed.Says(Line(66));
         var tight = Waits(steps.Drop(Screwdriver, BatteryBox.Screw).Says(Line(66)).Sounds(HouseSounds.GearTurns)
-            .Plays(1, clip => clip.Appear(screw, until: 0.2f).Spin(screw.Object, 540, 0.2f)));
+            .Plays(1, clip => clip.Appear(screw, until: 0.2f).Spin(screw, 540, 0.2f)));
         closed.Shows(tight);
         tight.Hides(tight, box).Shows(screw).Completed.Calls(script.AfterScrewTied);
         return (opens, tight);

@@ -9,15 +9,15 @@ public sealed partial class Level02Scene
     private void AtCarBoot()
     {
         var boot = ZoomShot(1, drive.Area("boot", 640, 650, 225, 150), CarBoot.Ground);
-        var steps = Sequence(0, boot);
+        var steps = StepsIn(0, boot);
         var stick = boot.Collectable(Stick, CarBoot.Stick).Hidden();
-        stick.Taken.Calls(Hub.ShowAlphaText, Line(54));
+        stick.Taken.Says(Line(54));
         var lid = boot.Shutter(CarBoot.Lid);
         var keyhole = boot.Part(CarBoot.Lock);
         steps.Drop(CarKeys, CarBoot.Lock).Says(Line(1)).Sounds(HouseSounds.KeyInLock)
-            .Plays(1.4f, clip => clip.Show(stick.Holder.Object).Vanish(keyhole, 0.5f, 0.7f).Raise(lid, 0.6f)
+            .Plays(1.4f, clip => clip.Show(stick).Vanish(keyhole, 0.5f, 0.7f).Raise(lid, 0.6f)
                 .At(0.6f, Sound(HouseSounds.DoorOpen).Play))
-            .Hides(lid, keyhole).Shows(stick);
+            .Hides(lid);
     }
 }
 
@@ -45,13 +45,16 @@ internal sealed class CarBoot() : CloseUp(SurgeryLight.Dawn)
             p.Hollow(Opening, 60, 34);
             using (var inside = Paths.Box(Opening, 34))
             using (p.Inside(inside))
-                p.Drape("M150 420C300 330 460 380 640 350C820 320 980 390 1110 350L1110 600L150 600Z", Material.Linen.Of(new(84, 120, 132)), 30, "M320 380C360 440 330 500 380 560", "M620 360C600 440 660 500 630 570", "M900 370C930 430 890 500 940 560");
+                p.Drape("M150 420C300 330 460 380 640 350C820 320 980 390 1110 350L1110 600L150 600Z",
+                    Material.Linen.Of(new(84, 120, 132)), 30, "M320 380C360 440 330 500 380 560",
+                    "M620 360C600 440 660 500 630 570", "M900 370C930 430 890 500 940 560");
             Bumper(p);
         });
         s.Apart("car-boot-stick", p => p.Put(Items.Stick with { Turn = 76 }, 620, 760, 800, Footing.Hanging));
         s.Apart("car-boot-lid", p =>
         {
-            using var lid = Paths.Parse("M140 140C140 110 160 100 190 100L1070 100C1100 100 1120 110 1120 140L1126 520C1126 560 1100 580 1070 580L190 580C160 580 134 560 134 520Z");
+            using var lid = Paths.Parse("M140 140C140 110 160 100 190 100L1070 100C1100 100 1120 110 1120 140L1126 520"
+                + "C1126 560 1100 580 1070 580L190 580C160 580 134 560 134 520Z");
             p.Form(lid, Paint.Lit(0.08f), 9, 10);
             using (var ridge = Paths.Parse("M630 112L630 430"))
             {

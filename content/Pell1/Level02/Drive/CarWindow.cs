@@ -13,7 +13,7 @@ public sealed partial class Level02Scene
         var asleep = drive.Area("Grandfather asleep", 280, 610, 200, 190).Says(Line(67));
         var sleeper = drive.Part(DriveRoom.Asleep);
         var biscuit = drive.Part(DriveRoom.Biscuit).Talks().Says(Line(50));
-        script.InTheCar = [asleep.Object, sleeper.Object, biscuit.Object];
+        script.InTheCar = [asleep, sleeper, biscuit];
         TapDecoration(biscuit, ShakeEffect.Shakeposition, HouseSounds.Cloth);
         LooseSequence(biscuit).Drop(-1).Refuses(Refusal(5), StickyKey);
         var window = ZoomShot(0, drive.Area("car door", 280, 610, 200, 190), CarWindow.Ground);
@@ -42,7 +42,8 @@ internal sealed class CarWindow() : CloseUp(SurgeryLight.Dawn)
             p.Line(glass, Tone.Shade.Fade(0.8f), 46);
             p.Line(glass, SurgeryMaterials.Chrome.Color, 26);
             p.Line(glass, SKColors.White.Fade(0.5f), 6);
-            p.Blend(glass, new SKPoint(260, 160), new SKPoint(1110, 600), new(255, 232, 186), new(250, 186, 146), new(196, 132, 150));
+            p.Blend(glass, new SKPoint(260, 160), new SKPoint(1110, 600), new(255, 232, 186),
+                new(250, 186, 146), new(196, 132, 150));
             p.Shining(glass, 0.75f);
             using (p.Inside(glass))
                 Inside(p);
@@ -62,9 +63,11 @@ internal sealed class CarWindow() : CloseUp(SurgeryLight.Dawn)
             p.Head(Cast.Aldous);
         using (p.At(690, 296, -16))
         {
-            p.Form("M-120 0C-112 -100 -70 -124 0 -122C70 -124 112 -100 120 0Z", new Material(new(86, 66, 104), Grain.Cloth, 1, 0.6f), 5, 6);
+            p.Form("M-120 0C-112 -100 -70 -124 0 -122C70 -124 112 -100 120 0Z",
+                new Material(new(86, 66, 104), Grain.Cloth, 1, 0.6f), 5, 6);
             p.Form("M-122 -30C-60 -14 60 -14 122 -30L124 4L-124 4Z", new Material(new(166, 70, 70), Grain.Cloth, 1, 0.5f), 3);
-            p.Form("M-220 16C-180 -10 180 -10 200 16C180 36 -200 40 -220 16Z", new Material(new(86, 66, 104), Grain.Cloth, 1, 0.6f), 5, 6);
+            p.Form("M-220 16C-180 -10 180 -10 200 16C180 36 -200 40 -220 16Z",
+                new Material(new(86, 66, 104), Grain.Cloth, 1, 0.6f), 5, 6);
         }
         using var wheel = Paths.Oval(new SKRect(330, 380, 450, 680));
         p.Line(wheel, Tone.Shade, 30);

@@ -4,7 +4,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
-/// <summary>Half past five in the morning: Oriska's villa like a small ship, the old car before it, and steps in the dew down to the sea.</summary>
+/// <summary>Half past five in the morning: Oriska's villa like a small ship, the old car before it, and steps in the dew down to
+/// the sea.</summary>
 /// <param name="isArriving">The car is just coming, and nobody has touched anything yet.</param>
 internal sealed class DriveRoom(bool isArriving = false) : Room
 {
@@ -32,9 +33,11 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
     public static Painting BellLamp { get; } = View.Part("night-bell-lamp");
     public static Painting Bicycle { get; } = View.Part("drive-bicycle");
 
-    protected override Stage Stage { get; } = new(Left: -900, Ceiling: -700, Right: 2820, Floor: Foot) { Eye = new SKPoint(960, Horizon) };
+    protected override Stage Stage { get; } =
+        new(Left: -900, Ceiling: -700, Right: 2820, Floor: Foot) { Eye = new SKPoint(960, Horizon) };
 
-    protected override Finish Finish { get; } = new(new SKColor(84, 52, 112), Contrast: 0.2f, Bloom: 0.42f, Corners: 0.4f, Grain: 2.4f);
+    protected override Finish Finish { get; } =
+        new(new SKColor(84, 52, 112), Contrast: 0.2f, Bloom: 0.42f, Corners: 0.4f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -48,7 +51,8 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         Roses(s);
         Garage(s);
         Bees(s);
-        Loose(s, "drive-bicycle", () => s.Stand(new Prop(Bicycles.Basket(SurgeryMaterials.MintEnamel.Color.Lit(-0.1f), isFlat: true)), 1166, 100, 142));
+        Loose(s, "drive-bicycle",
+            () => s.Stand(new Prop(Bicycles.Basket(SurgeryMaterials.MintEnamel.Color.Lit(-0.1f), isFlat: true)), 1166, 100, 142));
         NightBell(s);
         if (isArriving)
             CarArrives(s);
@@ -72,7 +76,8 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
     {
         var sky = new SKRect(0, 0, 1920, Horizon);
         var dice = p.Dice(sky);
-        p.Blend(sky with { Bottom = Horizon + 2 }, new(140, 152, 204), new(212, 176, 204), new(250, 194, 186), new(255, 218, 182));
+        p.Blend(sky with { Bottom = Horizon + 2 }, new(140, 152, 204), new(212, 176, 204),
+            new(250, 194, 186), new(255, 218, 182));
         p.Glow(Sun.X, Sun.Y, 420, new(255, 190, 130), 0.3f);
         p.Clouds(new SKRect(900, 40, 1920, 190), 9, new(255, 206, 196, 110), 360, dice);
         p.Clouds(new SKRect(0, 50, 900, 200), 5, new(190, 146, 186, 90), 380, dice);
@@ -84,7 +89,8 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         {
             var depth = dice.Between(0.01f, 0.5f);
             var (x, half) = (Sun.X + dice.Between(-1, 1) * (50 + depth * 330), dice.Between(6, 26) * (0.4f + depth * 2));
-            p.Line(x - half, sea.Top + depth * 400, x + half, sea.Top + depth * 400, new SKColor(255, 238, 196).Fade(0.85f - depth), 1.4f + depth * 4);
+            p.Line(x - half, sea.Top + depth * 400, x + half, sea.Top + depth * 400,
+                new SKColor(255, 238, 196).Fade(0.85f - depth), 1.4f + depth * 4);
         }
         p.Lighthouse(new(1840, Horizon + 4), 1.3f);
         using var whole = Paths.Box(new SKRect(0, 0, 1920, Foot));
@@ -98,7 +104,8 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         p.Shape(lawn, new Material(Lawn, Grain.Stone, 1.8f, 0.7f), depth: 0);
         var dew = p.Dice(lawn);
         for (var i = 0; i < 900; i++)
-            using (var drop = Paths.Oval(SKRect.Create(dew.Between(1280, 2300), dew.Between(0, 700), dew.Between(2, 7), dew.Between(2, 5))))
+            using (var drop =
+                Paths.Oval(SKRect.Create(dew.Between(1280, 2300), dew.Between(0, 700), dew.Between(2, 7), dew.Between(2, 5))))
                 p.Fill(drop, new SKColor(236, 244, 238).Fade(dew.Between(0.15f, 0.5f)));
         var drive = new SKRect(250, 0, 1286, 900);
         p.Shadow(drive, 6);
@@ -106,13 +113,16 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         for (var i = 0; i < 15; i++)
         {
             var t = i / 14f;
-            var (x, z, side) = (1330 + t * 560 + MathF.Sin(t * 5) * 26, 290 - t * 280 + MathF.Sin(t * 4) * 20, i % 2 == 0 ? -13 : 13);
+            var (x, z, side) =
+                (1330 + t * 560 + MathF.Sin(t * 5) * 26, 290 - t * 280 + MathF.Sin(t * 4) * 20, i % 2 == 0 ? -13 : 13);
             using var place = p.At(x, z + side, -28);
             using var sole = Paths.Parse("M-15 -5C-8 -9 4 -8 14 -5C20 -2 20 4 14 6C4 8 -8 8 -15 5C-18 2 -18 -2 -15 -5Z");
             p.SoftFill(sole, new SKColor(44, 78, 58).Fade(0.78f), 1.4f);
         }
-        foreach (var (x, z, length, width) in new[] { (1500f, 120f, 700f, 60f), (1640, 170, 620, 50), (1130, 90, 420, 34) })       // long shadows of the low sun
-            using (var shade = Paths.Polygon(new(x, z - width / 2), new(x - length, z + length * 0.34f - width * 0.2f), new(x - length, z + length * 0.34f + width), new(x, z + width / 2)))
+        // long shadows of the low sun
+        foreach (var (x, z, length, width) in new[] { (1500f, 120f, 700f, 60f), (1640, 170, 620, 50), (1130, 90, 420, 34) })
+            using (var shade = Paths.Polygon(new(x, z - width / 2), new(x - length, z + length * 0.34f - width * 0.2f),
+                new(x - length, z + length * 0.34f + width), new(x, z + width / 2)))
                 p.SoftFill(shade, new SKColor(70, 50, 100).Fade(0.3f), 9);
     }
 
@@ -121,7 +131,8 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         s.OnBack(p =>
         {
             foreach (var x in new[] { 54f, 130, 1356 })
-                using (var cypress = Paths.Parse("M0 -100C12 -60 15 -20 9 0L-9 0C-15 -20 -12 -60 0 -100Z", x, 640, 3.2f, x > 1000 ? 2.6f : 4.6f))
+                using (var cypress =
+                    Paths.Parse("M0 -100C12 -60 15 -20 9 0L-9 0C-15 -20 -12 -60 0 -100Z", x, 640, 3.2f, x > 1000 ? 2.6f : 4.6f))
                     p.Foliage(cypress, Leaf.Lit(-0.24f), 11);
             using (var dune = Paths.Parse("M1700 676L1700 600C1760 590 1790 560 1840 566C1890 572 1930 600 1960 604L1960 676Z"))
                 p.Shape(dune, new Material(new(226, 198, 160), Grain.Stone, 1.2f, 0.6f));
@@ -160,7 +171,8 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         p.Shape(r, SurgeryMaterials.Mint, depth: 0.5f);
         var curve = new SKRect(r.Right - bend, r.Top, r.Right, r.Bottom);
         using (var round = Paths.Box(curve))
-            p.Blend(round, new SKPoint(curve.Left, 0), new SKPoint(curve.Right, 0), new(90, 70, 120, 0), new(90, 70, 120, 50), new(255, 206, 160, 150));
+            p.Blend(round, new SKPoint(curve.Left, 0), new SKPoint(curve.Right, 0), new(90, 70, 120, 0),
+                new(90, 70, 120, 50), new(255, 206, 160, 150));
         var roof = new SKRect(r.Left - 26, r.Top - 20, r.Right + 20, r.Top + 8);
         p.Shadow(roof, 16, 0.6f, 12);
         p.Shape(roof, SurgeryMaterials.Cream, 12);
@@ -172,7 +184,8 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
     {
         p.Plate(r.Shrink(-5), SurgeryMaterials.Chrome, radius + 3, 2);
         p.Blend(r, new(120, 140, 186), new(230, 172, 178), new(116, 120, 160));
-        using var shine = Paths.Polygon(new(r.Left + 8, r.Top), new(r.Left + 26, r.Top), new(r.Left + 10, r.Bottom), new(r.Left, r.Bottom), new(r.Left, r.Top + 20));
+        using var shine = Paths.Polygon(new(r.Left + 8, r.Top), new(r.Left + 26, r.Top), new(r.Left + 10, r.Bottom),
+            new(r.Left, r.Bottom), new(r.Left, r.Top + 20));
         p.Fill(shine, SKColors.White.Fade(0.28f));
         p.Hollow(r, 5, strength: 0.5f);
     }
@@ -205,7 +218,8 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
     {
         p.MetalRing(x, y, radius, radius * 0.78f, SurgeryMaterials.Chrome);
         using var glass = Paths.Circle(x, y, radius * 0.79f);
-        p.Blend(glass, new SKPoint(x, y - radius), new SKPoint(x, y + radius), new(98, 116, 162), new(226, 166, 176), new(104, 110, 150));
+        p.Blend(glass, new SKPoint(x, y - radius), new SKPoint(x, y + radius), new(98, 116, 162),
+            new(226, 166, 176), new(104, 110, 150));
         using (p.Inside(glass))
         {
             using var curtain = Paths.Parse("M-60 -60L60 -60C52 -30 30 -16 0 -12C-30 -16 -52 -30 -60 -60Z", x, y, radius / 52);
@@ -250,12 +264,14 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
             using var mouth = Paths.Box(Gate);
             using var inside = p.Inside(mouth);
             var floor = Foot - 62;
-            p.Blocks(new SKRect(Gate.Left, Gate.Top, Gate.Right, floor), SurgeryMaterials.Mint.Lit(-0.1f), 34, 34, 2, 0, 0.06f, 2);
+            p.Blocks(new SKRect(Gate.Left, Gate.Top, Gate.Right, floor), SurgeryMaterials.Mint.Lit(-0.1f), 34, 34, 2, 0,
+                0.06f, 2);
             p.Form(new SKRect(Gate.Left + 26, floor - 92, Gate.Left + 160, floor), SurgeryMaterials.CreamEnamel, 3);
             for (var i = 0; i < 4; i++)
                 using (var tyre = Paths.Circle(Gate.Right - 56 - i % 2 * 62, floor - 36 - i / 2 * 66, 30))
                     p.Line(tyre, SurgeryMaterials.Rubber.Color, 15);
-            p.FloorGround(new SKRect(Gate.Left, floor, Gate.Right, Foot), 80, (q, r) => q.Blocks(r, SurgeryMaterials.Cream, 60, 40, 2, 0, 0.05f), 1.1f);
+            p.FloorGround(new SKRect(Gate.Left, floor, Gate.Right, Foot), 80,
+                (q, r) => q.Blocks(r, SurgeryMaterials.Cream, 60, 40, 2, 0, 0.05f), 1.1f);
             p.Put(new Prop(Cars.BubbleFromBehind(SurgeryMaterials.MintEnamel.Color)), Gate.MidX, Foot - 16, 168);
             using var sun = Paths.Polygon(new(Gate.Left, Gate.Top + 60), new(Gate.Left + 240, Foot), new(Gate.Left, Foot));
             p.Hollow(Gate, 36);
@@ -284,11 +300,14 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
             p.Strand($"M{226 + i * 52} 668L{222 + i * 53} 300", new(196, 156, 96), 8);
         foreach (var y in new[] { 344f, 436, 528 })
             p.Strand($"M212 {y}C270 {y + 6} 330 {y - 5} 396 {y + 2}", Material.Steel.Color, 3);
-        using (var lower = Paths.Parse("M200 668C196 560 214 470 236 420C262 440 262 520 290 560C318 500 330 420 362 380C398 430 410 560 404 668Z"))
+        using (var lower = Paths.Parse("M200 668C196 560 214 470 236 420C262 440 262 520 290 560C318 500 330 420 362 380"
+            + "C398 430 410 560 404 668Z"))
             p.Foliage(lower, Leaf, 13, new SKColor(236, 112, 130), 0.8f);
-        using (var upper = Paths.Parse("M214 330C236 290 300 300 330 286C372 276 410 300 402 336C372 352 340 336 318 356C282 380 236 366 214 330Z"))
+        using (var upper = Paths.Parse("M214 330C236 290 300 300 330 286C372 276 410 300 402 336C372 352 340 336 318 356"
+            + "C282 380 236 366 214 330Z"))
             p.Foliage(upper, Leaf.Lit(0.05f), 12, new SKColor(240, 130, 142), 0.9f);
-        foreach (var (x, y, size) in new[] { (246f, 318f, 12f), (300, 334, 14), (364, 312, 13), (226, 470, 13), (344, 440, 14), (388, 500, 12), (256, 546, 14), (330, 566, 12) })
+        foreach (var (x, y, size) in new[] { (246f, 318f, 12f), (300, 334, 14), (364, 312, 13), (226, 470, 13), (344, 440, 14),
+            (388, 500, 12), (256, 546, 14), (330, 566, 12) })
             p.Rose(x, y, size, new(236, 108, 128));
     });
 
@@ -357,9 +376,11 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
             p.Later(q => q.Glow(764, -112, 90, new(255, 240, 196), 0.8f));
         });
         Apart("arriving-biscuit", p => p.Put(new Prop(Dogs.InTheWind()) { Flip = true }, 352, -136, 92, Footing.Free));
-        Apart("arriving-door", p => p.Form("M262 -156L408 -156L408 -128L258 -128Z", new Material(CarPaint.Lit(0.04f), Grain.None), 1));
+        Apart("arriving-door",
+            p => p.Form("M262 -156L408 -156L408 -128L258 -128Z", new Material(CarPaint.Lit(0.04f), Grain.None), 1));
 
-        void Apart(string name, Action<Painter> draw) => s.Apart(name, () => s.On(s.Stage.Facing(z), new SKRect(500, Foot - 240, 1240, Foot + 24), p =>
+        void Apart(string name, Action<Painter> draw) =>
+            s.Apart(name, () => s.On(s.Stage.Facing(z), new SKRect(500, Foot - 240, 1240, Foot + 24), p =>
         {
             using (p.In(new SKMatrix(-scale, 0, tail, 0, scale, Foot, 0, 0, 1)))
                 draw(p);

@@ -12,17 +12,17 @@ public sealed partial class Level02Scene
         var door = ZoomShot(4, drive.Area("garage door", 790, 372, 446, 288), GarageLock.Ground);
         var gate = drive.Shutter(DriveRoom.GarageGate);
         var key = door.Part(GarageLock.Key).Hidden();
-        var unlock = Sequence(36, door).Drop(GarageKey, GarageLock.Keyhole).Says(Line(0)).Refuses(Refusal(0), CarKeys)
+        var unlock = StepsIn(36, door).Drop(GarageKey, GarageLock.Keyhole).Says(Line(0)).Refuses(Refusal(0), CarKeys)
             .Sounds(HouseSounds.KeyInLock)
-            .Plays(0.9f, clip => clip.Appear(key, until: 0.2f).Turn(key.Object, -30, 0.4f, 0.7f)).Shows(key).ThenCloses(0.2f);
+            .Plays(0.9f, clip => clip.Appear(key, until: 0.2f).Turn(key, -30, 0.4f, 0.7f)).ThenCloses(0.2f);
         door.Part(GarageLock.Keyhole);
         key.Object.MoveToFront();
         unlock.Started.Calls(script.PlayGraggeOpenAnimSave);
         unlock.Completed.Calls(script.PlayGraggeOpenAnim);
-        Sequence(35, drive.Group("garage door rises")).Automatic().Sounds(HouseSounds.GearTurns)
+        StepsOn(35, drive.Group("garage door rises")).Automatic().Sounds(HouseSounds.GearTurns)
             .Plays(1.8f, clip => clip.Raise(gate).At(0.8f, Sound(HouseSounds.GearTurns).Play)
                 .At(1.6f, Sound(HouseSounds.MetalClang).Play))
-            .Hides(gate, door).Shows(toGarage).Completed.Calls(Hub.ShowAlphaText, Line(52));
+            .Hides(gate, door).Shows(toGarage).Completed.Says(Line(52));
     }
 }
 

@@ -9,9 +9,9 @@ public sealed partial class Level02Scene
     private void PlanOfTheGarage()
     {
         var plan = ZoomShot(7, drive.Area("telephone in the hand", 1318, 460, 92, 264).Hidden(), GaragePlan.Ground);
-        var steps = Sequence(4, plan);
+        var steps = StepsIn(4, plan);
         var dots = plan.Part(GaragePlan.Dots).Hidden();
-        wayIsKnown = steps.Automatic().Plays(2.6f, clip => clip.Appear(dots, 0.4f, 1.2f)).Shows(dots).ThenCloses(0.3f)
+        wayIsKnown = steps.Automatic().Plays(2.6f, clip => clip.Appear(dots, 0.4f, 1.2f)).ThenCloses(0.3f)
             .TellsOf(garage, Line(14));
     }
 }
@@ -50,7 +50,8 @@ internal sealed class GaragePlan() : CloseUp(SurgeryLight.Dawn)
         });
         s.Apart("garage-plan-dots", p =>
         {
-            foreach (var (x, y) in new[] { (470f, 640f), (500, 600), (536, 566), (576, 540), (618, 520), (660, 500), (702, 478), (742, 450), (770, 414), (784, 372), (790, 328) })
+            foreach (var (x, y) in new[] { (470f, 640f), (500, 600), (536, 566), (576, 540), (618, 520), (660, 500), (702, 478),
+                (742, 450), (770, 414), (784, 372), (790, 328) })
                 using (var dot = Paths.Circle(x, y, 10))
                 {
                     p.Fill(dot, Way);
@@ -82,7 +83,9 @@ internal sealed class GaragePlan() : CloseUp(SurgeryLight.Dawn)
     {
         var skin = new Material(new(232, 176, 146), Grain.None);
         for (var i = 0; i < 4; i++)
-            p.Form($"M1010 {330 + i * 104}C950 {312 + i * 104} 884 {318 + i * 104} 876 {356 + i * 104}C874 {394 + i * 104} 940 {406 + i * 104} 1010 {410 + i * 104}Z", skin.Lit(-0.04f * i), 5, 8);
+            p.Form($"M1010 {330 + i * 104}C950 {312 + i * 104} 884 {318 + i * 104} 876 {356 + i * 104}"
+                + $"C874 {394 + i * 104} 940 {406 + i * 104} 1010 {410 + i * 104}Z",
+                skin.Lit(-0.04f * i), 5, 8);
         p.Form("M-20 880L-20 620C80 560 200 470 330 420C390 396 430 430 410 470C370 560 300 640 250 880Z", skin, 6, 12);
         p.Form("M340 424C372 408 402 424 396 450C386 474 350 470 334 450Z", skin.Lit(0.2f), 3);
         p.Form("M-20 690C70 660 170 690 280 790L270 900L-20 900Z", new Material(new(196, 54, 52), Grain.Cloth), 6, 10);

@@ -47,7 +47,9 @@ internal static class GardenThings
     public static Figure WireLoop() => new(new SKRect(-84, -78, 100, 78), p =>
     {
         for (var i = 0; i < 3; i++)
-            p.Strand($"M{-70 + i * 5} {i * 6}C{-70 + i * 4} {-78 + i * 6} {64 + i * 3} {-76 + i * 5} {66 + i * 2} {i * 5}C{66 + i} {70 + i * 2} {-70 + i * 5} {72 + i} {-70 + i * 5} {i * 6}", Material.Steel.Color.Lit(0.1f - i * 0.08f), 9);
+            p.Strand($"M{-70 + i * 5} {i * 6}C{-70 + i * 4} {-78 + i * 6} {64 + i * 3} {-76 + i * 5} {66 + i * 2} {i * 5}"
+                + $"C{66 + i} {70 + i * 2} {-70 + i * 5} {72 + i} {-70 + i * 5} {i * 6}",
+                Material.Steel.Color.Lit(0.1f - i * 0.08f), 9);
         p.Strand("M64 10C76 38 92 30 94 12", Material.Steel.Color.Lit(0.15f), 9);
     });
 
@@ -67,7 +69,8 @@ internal static class GardenThings
     {
         for (var i = 0; i < 5; i++)
         {
-            p.Shape(Paths.Rect(-150 + i * 60, -7, 60, 14), new Material(Bamboo.Lit(i % 2 * -0.08f), Grain.Wood, 0.5f, 0.4f, 0.3f), 3);
+            p.Shape(Paths.Rect(-150 + i * 60, -7, 60, 14),
+                new Material(Bamboo.Lit(i % 2 * -0.08f), Grain.Wood, 0.5f, 0.4f, 0.3f), 3);
             if (i > 0)
                 p.Form(Paths.Rect(-153 + i * 60, -9, 6, 18), new Material(Bamboo.Lit(-0.2f), Grain.None), 3);
         }

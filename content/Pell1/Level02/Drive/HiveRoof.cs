@@ -10,14 +10,13 @@ public sealed partial class Level02Scene
     {
         var jarInRoom = drive.Part(DriveRoom.Honey);
         var hives = ZoomShot(3, drive.Area("hives", 1435, 420, 330, 260), HiveRoof.Ground);
-        var fishing = Sequence(2, hives);
+        var fishing = StepsIn(2, hives);
         var far = hives.Part(HiveRoof.FarJar);
         var jar = hives.Collectable(Honey, HiveRoof.Jar).Hidden().Hides(jarInRoom);
         var hook = hives.Part(HiveRoof.Hook).Hidden();
         fishing.Drop(Hook, HiveRoof.FarJar).Says(Line(3)).Refuses(Refusal(1), Tea).Sounds(HouseSounds.Cloth)
             .Plays(1.8f, clip => clip.Appear(hook, until: 0.3f).Vanish(far, 0.9f, 1.3f).Appear(jar, 1, 1.5f).Vanish(hook, 1.4f)
-                .At(1.2f, Sound(HouseSounds.GlassClink).Play))
-            .Hides(far, hook).Shows(jar);
+                .At(1.2f, Sound(HouseSounds.GlassClink).Play));
     }
 }
 
@@ -37,7 +36,8 @@ internal sealed class HiveRoof() : CloseUp(SurgeryLight.Dawn)
             p.Blend(new SKRect(0, 0, Width, 380), new(196, 158, 206), new(252, 190, 186), new(255, 222, 180));
             using (var sky = Paths.Box(new SKRect(0, 0, Width, 330)))
                 p.Shining(sky, 0.8f);
-            using (var hedge = Paths.Parse("M-20 420L-20 210C120 170 240 220 380 190C560 160 760 230 900 196C1040 170 1160 210 1280 180L1280 420Z"))
+            using (var hedge = Paths.Parse("M-20 420L-20 210C120 170 240 220 380 190C560 160 760 230 900 196"
+                + "C1040 170 1160 210 1280 180L1280 420Z"))
                 p.Foliage(hedge, new(92, 140, 88), 34, new SKColor(250, 196, 196), 0.9f);
             using (var roof = Paths.Polygon(new(210, 330), new(1050, 330), new(1330, 740), new(-70, 740)))
             {

@@ -10,19 +10,18 @@ public sealed partial class Level02Scene
     private void KeyInTheHoney()
     {
         var jar = Container(2, Honey, HoneyPanel.Ground);
-        var melt = Sequence(11, jar).Drop(Tea, HoneyPanel.Jar).Says(Line(5)).Sounds(HouseSounds.WaterDrop);
+        var melt = StepsIn(11, jar).Drop(Tea, HoneyPanel.Jar).Says(Line(5)).Sounds(HouseSounds.WaterDrop);
         var set = jar.Part(HoneyPanel.Jar);
         var runny = jar.Part(HoneyPanel.Runny).Hidden();
         var sticky = Empties(Honey, jar.Collectable(StickyKey, HoneyPanel.Key).Hidden());
-        melt.Plays(1.4f, clip => clip.Vanish(set, 0.4f, 1).Appear(runny, 0.4f, 1).Appear(sticky, 0.9f))
-            .Hides(set).Shows(runny, sticky);
+        melt.Plays(1.4f, clip => clip.Vanish(set, 0.4f, 1).Appear(runny, 0.4f, 1).Appear(sticky, 0.9f));
 
         var saucer = Container(3, StickyKey, StickyKeyPanel.Ground);
-        var rinse = Sequence(12, saucer).Drop(Tea, StickyKeyPanel.Sticky).Says(Line(6)).Sounds(HouseSounds.WaterDrop);
+        var rinse = StepsIn(12, saucer).Drop(Tea, StickyKeyPanel.Sticky).Says(Line(6)).Sounds(HouseSounds.WaterDrop);
         var coated = saucer.Part(StickyKeyPanel.Sticky);
         var key = Empties(StickyKey, saucer.Collectable(GarageKey, StickyKeyPanel.Clean).Hidden());
-        rinse.Plays(1.1f, clip => clip.Vanish(coated, 0.3f).Appear(key, 0.3f)).Hides(coated).Shows(key);
-        key.Taken.Calls(Hub.ShowAlphaText, Line(7));
+        rinse.Plays(1.1f, clip => clip.Vanish(coated, 0.3f).Appear(key, 0.3f));
+        key.Taken.Says(Line(7));
     }
 }
 

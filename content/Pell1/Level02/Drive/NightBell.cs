@@ -11,7 +11,7 @@ public sealed partial class Level02Scene
     {
         var lampInRoom = drive.Part(DriveRoom.BellLamp).Hidden();
         var bell = ZoomShot(9, drive.Area("night bell", 1318, 460, 92, 264), NightBell.Ground);
-        var steps = Sequence(5, bell);
+        var steps = StepsIn(5, bell);
         var asleep = bell.Part(NightBell.Phone);
         var awake = bell.Part(NightBell.Awake).Hidden();
         var phone = bell.Collectable(Phone, NightBell.Awake).Hidden();
@@ -33,10 +33,10 @@ public sealed partial class Level02Scene
             .Plays(0.8f, clip => clip.Appear(ticket, until: 0.2f).Vanish(ticket, 0.4f)).Hides(waits).Shows(rings);
         steps.Click(rings).Sounds(HouseSounds.Telephone)
             .Plays(2, clip => clip.Vanish(asleep, 1.2f, 1.5f).Appear(awake, 1.2f, 1.6f))
-            .Hides(rings, asleep).Shows(awake, window).Completed.Calls(Hub.ShowAlphaText, Line(12));
-        steps.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Show(phone.Holder.Object).Vanish(pane))
-            .Hides(window, pane, awake).Shows(phone);
-        script.M_1SolvingobjectsToDeactivate = [window.Object];
+            .Hides(rings).Shows(window).Completed.Says(Line(12));
+        steps.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Show(phone).Vanish(pane))
+            .Hides(window, awake);
+        script.M_1SolvingobjectsToDeactivate = [window];
 
         var (opened, closed) = AtBatteryBox(lid);
         opened.Hides(screw, dead).Shows(unfinished);
@@ -46,7 +46,8 @@ public sealed partial class Level02Scene
     }
 }
 
-/// <summary>The night bell from near: a window with a telephone behind it, a slot for tickets, a button, and below a lid.</summary>
+/// <summary>The night bell from near: a window with a telephone behind it, a slot for tickets, a button, and below a
+/// lid.</summary>
 internal sealed class NightBell() : CloseUp(SurgeryLight.Dawn)
 {
     private static readonly SKRect Window = new(700, 90, 1040, 560), Counter = new(210, 90, 620, 560);
@@ -86,7 +87,8 @@ internal sealed class NightBell() : CloseUp(SurgeryLight.Dawn)
             p.Plate(lid, SurgeryMaterials.Chrome, 18, 6);
             p.Sink(lid.Shrink(16), 3, 12);
         });
-        s.Apart("night-bell-phone", p => p.Put(new Prop(OriskasTelephone.Of(isLit: false)), Window.MidX + 14, 540, 420, Footing.Hanging));
+        s.Apart("night-bell-phone",
+            p => p.Put(new Prop(OriskasTelephone.Of(isLit: false)), Window.MidX + 14, 540, 420, Footing.Hanging));
         s.Apart("night-bell-awake", p =>
         {
             p.Put(Items.Phone, Window.MidX + 14, 540, 420, Footing.Hanging);
@@ -98,7 +100,8 @@ internal sealed class NightBell() : CloseUp(SurgeryLight.Dawn)
             using var pane = Paths.Box(Window, 40);
             using var inside = p.Inside(pane);
             foreach (var (x, width) in new[] { (740f, 60f), (830, 22) })
-                using (var shine = Paths.Polygon(new(x + 150, Window.Top), new(x + 150 + width, Window.Top), new(x - 40 + width, Window.Bottom), new(x - 40, Window.Bottom)))
+                using (var shine = Paths.Polygon(new(x + 150, Window.Top), new(x + 150 + width, Window.Top),
+                    new(x - 40 + width, Window.Bottom), new(x - 40, Window.Bottom)))
                     p.Fill(shine, SKColors.White.Fade(0.2f));
         });
         s.Apart("night-bell-lamp-near", p =>

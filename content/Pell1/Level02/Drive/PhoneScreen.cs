@@ -12,7 +12,7 @@ public sealed partial class Level02Scene
         var bandage = new BandageLine();
         pattern = Riddle(3, phoneScreen, bandage, tips: 2);
         bandage.Board.Undone.Calls(Hub.ShowAlphaText, Line(78));
-        pattern.Manager.OnSolvingCompleted.Calls(script.MoblieSolving_1);
+        pattern.Solved.Calls(script.MoblieSolving_1);
         var unknown = phoneScreen.Area("unknown pattern", 230, 26, 800, 808).Says(Line(13));
         (script.MobileSolving1, script.PatternCover) = (pattern.Manager, unknown.Object);
 
@@ -20,7 +20,7 @@ public sealed partial class Level02Scene
         var page = book.Part(BandageBookPanel.Page).Hidden();
         bookPage = book.Part(BandageBookPanel.Cover).Sounds(InterfaceSounds.PageTurn);
         var opens = book.Object.Add<Engine.Animator>();
-        opens.Clip("opens", 0.5f).Vanish(bookPage).Appear(page).Hide(bookPage.Object, at: 0.5f);
+        opens.Clip("opens", 0.5f).Vanish(bookPage).Appear(page).Hide(bookPage, at: 0.5f);
         bookPage.Clicked.Calls(opens.Play, "opens").Calls(script.BookOpened);
     }
 }
@@ -55,7 +55,8 @@ internal sealed class BandageBookPanel : ItemPanel
             foreach (var page in new[] { new SKRect(100, 96, 630, 762), new SKRect(630, 96, 1160, 762) })
                 p.Form(page, new Material(new(248, 240, 220), Grain.Paper, 1, 0.5f), 8);
             using (var fold = Paths.Box(new SKRect(570, 96, 690, 762)))
-                p.Blend(fold, new SKPoint(570, 0), new SKPoint(690, 0), Tone.Shade.Fade(0), Tone.Shade.Fade(0.45f), Tone.Shade.Fade(0));
+                p.Blend(fold, new SKPoint(570, 0), new SKPoint(690, 0), Tone.Shade.Fade(0),
+                    Tone.Shade.Fade(0.45f), Tone.Shade.Fade(0));
             p.Engrave("game-icons:knee-bandage", 350, 400, 380, new(150, 58, 74), depth: 0);
             p.Wave(200, 500, 680, 30, 6);
             using (p.Inside(new SKRect(640, 108, 1148, 750)))       // the leg goes on beyond the page

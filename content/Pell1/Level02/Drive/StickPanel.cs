@@ -8,13 +8,12 @@ public sealed partial class Level02Scene
     private void TeaInTheStick()
     {
         var panel = Container(1, Stick, StickPanel.Ground);
-        var steps = Sequence(9, panel);
+        var steps = StepsIn(9, panel);
         var tea = Empties(Stick, panel.Collectable(Tea, StickPanel.Tea, uses: 2).Hidden());
         var knob = panel.Part(StickPanel.Knob);
         steps.Click(knob).Sounds(HouseSounds.GearTurns)
-            .Plays(1.2f, clip => clip.Spin(knob.Object, 300, 0, 0.7f).Vanish(knob, 0.5f, 0.8f).Appear(tea, 0.7f)
-                .At(0.7f, Sound(HouseSounds.WaterDrop).Play))
-            .Hides(knob).Shows(tea);
+            .Plays(1.2f, clip => clip.Spin(knob, 300, 0, 0.7f).Vanish(knob, 0.5f, 0.8f).Appear(tea, 0.7f)
+                .At(0.7f, Sound(HouseSounds.WaterDrop).Play));
     }
 }
 

@@ -47,7 +47,8 @@ internal static class Sticks
             p.Blend(tea, new SKPoint(-50, 0), new SKPoint(50, 0), new(148, 78, 28), new(216, 136, 62), new(150, 80, 30));
             p.Line(tea, new SKColor(250, 206, 140).Fade(0.6f), 1.6f);
         }
-        foreach (var line in new[] { "M-24 -96C-42 -116 -8 -124 -26 -152", "M8 -98C-10 -118 26 -128 6 -156", "M36 -96C22 -112 50 -120 36 -142" })
+        foreach (var line in new[] { "M-24 -96C-42 -116 -8 -124 -26 -152", "M8 -98C-10 -118 26 -128 6 -156",
+            "M36 -96C22 -112 50 -120 36 -142" })
             using (var steam = Paths.Parse(line))
                 p.SoftLine(steam, SKColors.White.Fade(0.7f), 9, 3.4f);
     });

@@ -8,13 +8,12 @@ public sealed partial class Level02Scene
     private void HookOfWireAndCane()
     {
         var panel = Container(0, Wire, WirePanel.Ground);
-        var bend = Sequence(6, panel).Drop(Cane, WirePanel.Wire).Says(Line(4)).Sounds(HouseSounds.GearTurns);
+        var bend = StepsIn(6, panel).Drop(Cane, WirePanel.Wire).Says(Line(4)).Sounds(HouseSounds.GearTurns);
         var loop = panel.Part(WirePanel.Wire);
         var cane = panel.Part(WirePanel.Cane).Hidden();
         var hook = Empties(Wire, panel.Collectable(Hook, WirePanel.Hook).Hidden());
         bend.Plays(1.1f, clip => clip.Appear(cane, until: 0.3f).Vanish(loop, 0.5f, 0.9f).Vanish(cane, 0.6f, 0.9f)
-                .Appear(hook, 0.6f))
-            .Hides(loop, cane).Shows(hook);
+                .Appear(hook, 0.6f));
     }
 }
 

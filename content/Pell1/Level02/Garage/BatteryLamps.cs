@@ -12,7 +12,8 @@ public sealed class BatteryLamps : PuzzleDesign
 {
     private const int Lamps = 7, Bars = 6;
 
-    internal static readonly Painting Plate = BoardPlate.Of("battery-lamps-plate", SurgeryLight.Garage, BatteryLampsPaintings.Plate([.. Enumerable.Range(0, Lamps).Select(Lamp)], [.. Enumerable.Range(0, Bars).Select(Bar)]));
+    internal static readonly Painting Plate = BoardPlate.Of("battery-lamps-plate", SurgeryLight.Garage,
+        BatteryLampsPaintings.Plate([.. Enumerable.Range(0, Lamps).Select(Lamp)], [.. Enumerable.Range(0, Bars).Select(Bar)]));
 
     public L2_P1_Manager Board { get; private set; } = null!;
 
@@ -20,13 +21,15 @@ public sealed class BatteryLamps : PuzzleDesign
     {
         Put(Plate);
         Board = Field.Add<L2_P1_Manager>();
-        (Board.AudioManager, Board.WinSound) = (Audio([.. Chimes.Notes.Take(Lamps), HouseSounds.LockNotch]), Use(HouseSounds.LampOn));
+        (Board.AudioManager, Board.WinSound) =
+            (Audio([.. Chimes.Notes.Take(Lamps), HouseSounds.LockNotch]), Use(HouseSounds.LampOn));
         for (var i = 0; i < Lamps; i++)
         {
             var lamp = Spot($"lamp {i + 1}", Lamp(i), 130);
             lamp.Add<Image>().Opacity = 0;
             var cell = lamp.Add<CycleCell>();
-            cell.Looks = [.. BatteryLampsPaintings.Glass.Select((glass, look) => Put($"look {look}", glass, new(65, 65), on: lamp))];
+            cell.Looks =
+                [.. BatteryLampsPaintings.Glass.Select((glass, look) => Put($"look {look}", glass, new(65, 65), on: lamp))];
             cell.Answer = 3;
             lamp.Add<Bulbs>();
             Board.AllBulbs.Add(cell);
@@ -34,13 +37,15 @@ public sealed class BatteryLamps : PuzzleDesign
         for (var i = 0; i < Bars; i++)
         {
             var bar = Spot($"bar {i}", Bar(i), 60).Add<CycleCell>();
-            bar.Looks = [Put("empty", BatteryLampsPaintings.Bar(isFull: false), new(30, 30), on: bar.Object), Put("full", BatteryLampsPaintings.Bar(isFull: true), new(30, 30), on: bar.Object)];
+            bar.Looks = [Put("empty", BatteryLampsPaintings.Bar(isFull: false), new(30, 30), on: bar.Object),
+                Put("full", BatteryLampsPaintings.Bar(isFull: true), new(30, 30), on: bar.Object)];
             bar.Answer = 1;
             Board.EnergyBars.Add(bar);
         }
     }
 
-    private static SKPoint Lamp(int number) => new(630 - 400 * MathF.Cos(number * MathF.PI / 6), 640 - 430 * MathF.Sin(number * MathF.PI / 6));
+    private static SKPoint Lamp(int number) =>
+        new(630 - 400 * MathF.Cos(number * MathF.PI / 6), 640 - 430 * MathF.Sin(number * MathF.PI / 6));
 
     private static SKPoint Bar(int number) => new(630 + (number - 2.5f) * 62, 590);
 }
@@ -56,7 +61,8 @@ internal static class BatteryLampsPaintings
     /// <summary>Dark, in the colours of the rounds, and red.</summary>
     public static IReadOnlyList<Painting> Glass { get; } =
     [
-        Cutout.Of("battery-lamp-dark", 130, 130, p => p.Ball(65, 65, 46, new Material(new(92, 100, 126), Grain.None, Gloss: 0.5f))),
+        Cutout.Of("battery-lamp-dark", 130, 130,
+            p => p.Ball(65, 65, 46, new Material(new(92, 100, 126), Grain.None, Gloss: 0.5f))),
         .. Colours.Append(Red).Select((colour, i) => Cutout.Of($"battery-lamp-{i + 1}", 230, 230, p =>
         {
             using var glass = Paths.Circle(115, 115, 46);
@@ -78,9 +84,11 @@ internal static class BatteryLampsPaintings
 
     public static Action<Painter> Plate(IReadOnlyList<SKPoint> lamps, IReadOnlyList<SKPoint> bars) => p =>
     {
-        using (var plate = Paths.Parse("M90 800L90 560C110 240 340 60 630 60C920 60 1150 240 1170 560L1170 800C1170 826 1150 840 1126 840L134 840C110 840 90 826 90 800Z"))
+        using (var plate = Paths.Parse("M90 800L90 560C110 240 340 60 630 60C920 60 1150 240 1170 560L1170 800"
+            + "C1170 826 1150 840 1126 840L134 840C110 840 90 826 90 800Z"))
             p.Form(plate, SurgeryMaterials.Chrome, 10, 16);
-        using (var field = Paths.Parse("M134 780L134 570C150 280 370 104 630 104C890 104 1110 280 1126 570L1126 780C1126 792 1118 798 1106 798L154 798C142 798 134 792 134 780Z"))
+        using (var field = Paths.Parse("M134 780L134 570C150 280 370 104 630 104C890 104 1110 280 1126 570L1126 780"
+            + "C1126 792 1118 798 1106 798L154 798C142 798 134 792 134 780Z"))
         {
             p.Shape(field, SurgeryMaterials.MintEnamel);
             p.Sink(field, 6);
@@ -97,7 +105,8 @@ internal static class BatteryLampsPaintings
         }
         var battery = new SKRect(bars[0].X - 56, bars[0].Y - 76, bars[^1].X + 56, bars[0].Y + 76);
         p.Plate(battery, SurgeryMaterials.Chrome, 22, 6);
-        p.Form(new SKRect(battery.Right + 4, battery.MidY - 26, battery.Right + 26, battery.MidY + 26), SurgeryMaterials.Chrome, 6);
+        p.Form(new SKRect(battery.Right + 4, battery.MidY - 26, battery.Right + 26, battery.MidY + 26),
+            SurgeryMaterials.Chrome, 6);
         p.Fill(battery.Shrink(16), new(40, 44, 70), 12);
     };
 }

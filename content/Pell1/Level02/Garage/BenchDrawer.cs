@@ -9,19 +9,20 @@ public sealed partial class Level02Scene
     private void AtBenchDrawer()
     {
         var drawer = ZoomShot(18, garage.Area("drawer", 402, 606, 182, 74), BenchDrawer.Ground);
-        var steps = Sequence(10, drawer);
+        var steps = StepsIn(10, drawer);
         var rest = drawer.Area("what stays in the drawer", 120, 150, 1020, 520).Says(Line(68)).Hidden();
-        var (first, second) = (drawer.Collectable(Battery, BenchDrawer.Battery1).Hidden(), drawer.Collectable(Battery, BenchDrawer.Battery2).Hidden());
+        var (first, second) = (drawer.Collectable(Battery, BenchDrawer.Battery1).Hidden(),
+            drawer.Collectable(Battery, BenchDrawer.Battery2).Hidden());
         var front = drawer.Part(BenchDrawer.Front);
         var view = ZoomShot(19, drawer.Area("drawer lock", 420, 180, 420, 290), DrawerLock.Ground);
         steps.Automatic().Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.8f, clip => clip.Show(first.Holder.Object).Show(second.Holder.Object).Vanish(front))
-            .Hides(view, front).Shows(rest, first, second);
+            .Plays(0.8f, clip => clip.Show(first).Show(second).Vanish(front))
+            .Hides(view).Shows(rest);
 
         var keypad = new DrawerKeypad();
         drawerCode = Riddle(2, view, keypad).Tips(-1, 1).Lacks("Pell_L2_NoCode_Drawer");
-        drawerCode.Manager.OnSolvingCompleted.Calls(script.DrawyerSolvingCompleted);
-        script.DrawerSolvingobjectsToDeactivate = [view.Trigger.Object];
+        drawerCode.Solved.Calls(script.DrawyerSolvingCompleted);
+        script.DrawerSolvingobjectsToDeactivate = [view.Trigger];
         script.DrawyerSolving = keypad.Board;
     }
 }
@@ -71,7 +72,8 @@ internal sealed class DrawerLock() : CloseUp(SurgeryLight.Garage)
 /// <summary>The lock of the drawer: fingers on an X-ray.</summary>
 public sealed class DrawerKeypad() : Keypad("3514", "DrawyerSolvingCompleted", hint: 79)
 {
-    internal static readonly Painting Front = PlateOf("drawer-code-plate", SurgeryLight.Garage, SurgeryMaterials.MintEnamel.Lit(-0.16f), "hand", "hand", "hand", "hand");
+    internal static readonly Painting Front = PlateOf("drawer-code-plate", SurgeryLight.Garage,
+        SurgeryMaterials.MintEnamel.Lit(-0.16f), "hand", "hand", "hand", "hand");
 
     protected override Painting Plate => Front;
 }

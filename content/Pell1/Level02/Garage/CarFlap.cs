@@ -10,7 +10,7 @@ public sealed partial class Level02Scene
     {
         garage.Area("searched car", 634, 516, 516, 324).Says(Line(81));
         var car = ZoomShot(13, garage.Area("car", 634, 516, 516, 324), CarFlap.Ground);
-        var steps = Sequence(7, car);
+        var steps = StepsIn(7, car);
         var socket = car.Part(CarFlap.Socket);
         var cable = car.Part(CarFlap.Cable).Hidden();
         car.Part(CarFlap.Switch);
@@ -22,17 +22,17 @@ public sealed partial class Level02Scene
         var open = car.Part(CarFlap.OpenDoor).Hidden();
         carSeat = car.Area("car seat", 770, 0, 490, 800).Hidden();
         steps.Drop(Cable, CarFlap.Socket).Says(Line(15)).Refuses(Refusal(4), Battery).Sounds(HouseSounds.LockNotch)
-            .Plays(0.7f, clip => clip.Vanish(socket, 0.2f).Appear(cable)).Hides(socket, empty).Shows(cable, switchOn);
+            .Plays(0.7f, clip => clip.Vanish(socket, 0.2f).Appear(cable)).Hides(empty).Shows(switchOn);
         steps.Click(switchOn).Sounds(HouseSounds.LampOn).Plays(0.9f, clip => clip.Appear(up, 0.05f).Appear(lit, 0.2f))
-            .Hides(switchOn).Shows(up, lit, panel);
+            .Hides(switchOn).Shows(panel);
         steps.Automatic().Sounds(HouseSounds.LockOpens)
-            .Plays(0.8f, clip => clip.Appear(open).At(0.2f, Sound(HouseSounds.DoorOpen).Play)).Shows(open, carSeat);
+            .Plays(0.8f, clip => clip.Appear(open).At(0.2f, Sound(HouseSounds.DoorOpen).Play)).Shows(carSeat);
 
         lamps = Puzzle(1, panel, DrawerLock.Ground, new BatteryLamps())
             .Tips("Pell_L2_Hint_Lamps", "Pell_L2_Hint_Lamps_2", TipPages.LampsFree, TipPages.LampsPaid);
         lamps.Manager.HintUniqueID = 62;
-        lamps.Manager.OnPuzzleCompleted.Calls(script.Puzzle1Completed);
-        script.puzzle1objectsToDeactivate = [panel.Object];
+        lamps.Solved.Calls(script.Puzzle1Completed);
+        script.puzzle1objectsToDeactivate = [panel];
         (script.hiddenButton, script.carZoomButton) = (carSeat.Object, car.Trigger.Object);
         SearchTheCar();
         Gift(Roll);
@@ -70,7 +70,8 @@ internal sealed class CarFlap() : CloseUp(SurgeryLight.Garage)
             }
             using (var glass = Paths.Parse("M830 -20L830 200C830 230 850 250 880 250L1280 250L1280 -20Z"))
             {
-                p.Blend(glass, new SKPoint(830, 0), new SKPoint(1280, 250), new(64, 86, 112), new(190, 176, 184), new(60, 76, 106));
+                p.Blend(glass, new SKPoint(830, 0), new SKPoint(1280, 250), new(64, 86, 112),
+                    new(190, 176, 184), new(60, 76, 106));
                 p.Line(glass, SurgeryMaterials.Chrome.Color, 16);
             }
             p.Plate(new SKRect(830, 380, 1030, 424), SurgeryMaterials.Chrome, 22, 5);
@@ -119,7 +120,8 @@ internal sealed class CarFlap() : CloseUp(SurgeryLight.Garage)
             p.Blend(opening, new SKPoint(760, 0), new SKPoint(1280, 800), new(90, 74, 96), new(150, 116, 120), new(70, 60, 84));
             using (p.Inside(opening))
             {
-                p.Form("M900 860L870 330C864 250 1120 240 1130 330L1180 860Z", SurgeryMaterials.PinkLeather, 8, 14, upright: true);
+                p.Form("M900 860L870 330C864 250 1120 240 1130 330L1180 860Z", SurgeryMaterials.PinkLeather, 8,
+                    14, upright: true);
                 for (var i = 1; i < 4; i++)
                     p.Line(874 + i * 64, 300, 890 + i * 70, 640, Tone.Shade.Fade(0.3f), 5);
                 p.Form("M860 690C980 650 1120 650 1260 690L1280 880L840 880Z", SurgeryMaterials.PinkLeather.Lit(0.08f), 8, 10);
@@ -139,5 +141,6 @@ internal sealed class CarFlap() : CloseUp(SurgeryLight.Garage)
         p.Form(new SKRect(452, top, 498, top + 50), SurgeryMaterials.PinkEnamel, 12);
     }
 
-    private static SKPoint Lamp(int number) => new(Lamps.MidX - 216 * MathF.Cos(number * MathF.PI / 6), Lamps.Bottom - 70 - 236 * MathF.Sin(number * MathF.PI / 6));
+    private static SKPoint Lamp(int number) =>
+        new(Lamps.MidX - 216 * MathF.Cos(number * MathF.PI / 6), Lamps.Bottom - 70 - 236 * MathF.Sin(number * MathF.PI / 6));
 }

@@ -8,7 +8,9 @@ internal static class DeskThings
 {
     public static Figure PencilCase(Material leather) => new(new SKRect(-120, -50, 124, 50), p =>
     {
-        p.Form("M-118 -20C-116 -44 -96 -50 -70 -50L74 -50C102 -50 118 -40 120 -18L120 20C116 44 100 50 74 50L-70 50C-100 50 -116 40 -118 20Z", leather, 4, 4);
+        p.Form("M-118 -20C-116 -44 -96 -50 -70 -50L74 -50C102 -50 118 -40 120 -18L120 20C116 44 100 50 74 50L-70 50"
+            + "C-100 50 -116 40 -118 20Z",
+            leather, 4, 4);
         p.Line(-104, -8, 106, -8, Tone.Shade.Fade(0.7f), 9);
         for (var x = -100; x < 104; x += 8)
             p.Line(x, -11, x + 3, -5, Material.Brass.Color.Lit(0.2f), 3);
@@ -31,7 +33,8 @@ internal static class DeskThings
 
     public static Figure Torch(Material enamel) => new(new SKRect(-120, -44, 120, 44), p =>
     {
-        p.Form("M44 -24L84 -42L112 -42C120 -42 120 42 112 42L84 42L44 24Z", Material.Steel.Lit(0.25f) with { Gloss = 0.9f }, 3, 3);
+        p.Form("M44 -24L84 -42L112 -42C120 -42 120 42 112 42L84 42L44 24Z", Material.Steel.Lit(0.25f) with { Gloss = 0.9f },
+            3, 3);
         using (var glass = Paths.Oval(new SKRect(102, -38, 120, 38)))
             p.Blend(glass, new SKPoint(0, -38), new SKPoint(0, 38), new(255, 250, 220), new(255, 226, 150));
         p.Form(new SKRect(-112, -25, 50, 25), enamel, 9);

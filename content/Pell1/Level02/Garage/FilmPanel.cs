@@ -9,10 +9,10 @@ public sealed partial class Level02Scene
     private void HandsOnTheFilm()
     {
         var film = InnerPanel(8, XRay, FilmPanel.Ground);
-        var light = Sequence(18, film).Drop(Torch, FilmPanel.Unlit).Says(Line(18)).Sounds(HouseSounds.LampOn);
+        var light = StepsIn(18, film).Drop(Torch, FilmPanel.Unlit).Says(Line(18)).Sounds(HouseSounds.LampOn);
         var dark = film.Part(FilmPanel.Unlit);
         var lit = film.Part(FilmPanel.Lit).Hidden();
-        light.Plays(0.8f, clip => clip.Appear(lit, 0.2f)).Hides(dark).Shows(lit).Started.Calls(script.Drawyersolving);
+        light.Plays(0.8f, clip => clip.Appear(lit, 0.2f)).Hides(dark).Started.Calls(script.Drawyersolving);
     }
 }
 
@@ -40,7 +40,8 @@ internal sealed class FilmPanel : ItemPanel
             p.Form(Film, new Material(new(44, 74, 116), Grain.None, Gloss: 0.12f), 16);
             using (var film = Paths.Box(Film, 16))
             {
-                p.Blend(film, new SKPoint(630, 130), new SKPoint(630, 730), new(52, 92, 140), new(96, 150, 190), new(44, 80, 126));
+                p.Blend(film, new SKPoint(630, 130), new SKPoint(630, 730), new(52, 92, 140),
+                    new(96, 150, 190), new(44, 80, 126));
                 p.Shining(film, 0.9f);
             }
             Hands(p);
@@ -59,7 +60,8 @@ internal sealed class FilmPanel : ItemPanel
     /// <summary>Thumb first at five; else the fingers from the first one on.</summary>
     public static void Hand(Painter p, int raised)
     {
-        (float Turn, float Length, float X)[] fingers = [(-58, 0.74f, -46), (-17, 0.95f, -34), (-4, 1.06f, -10), (8, 0.98f, 14), (22, 0.78f, 38)];
+        (float Turn, float Length, float X)[] fingers =
+            [(-58, 0.74f, -46), (-17, 0.95f, -34), (-4, 1.06f, -10), (8, 0.98f, 14), (22, 0.78f, 38)];
         using (var palm = Paths.Parse("M-56 -10C-62 -60 -50 -110 -40 -130L48 -126C60 -90 56 -30 44 10L36 110L-32 110Z"))
             p.SoftFill(palm, Flesh.Fade(0.4f), 7);
         for (var i = 0; i < 5; i++)

@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
-/// <summary>A garage as tidy as a kitchen, the morning lying through it like a carpet. Behind its tyres waits a waiting room.</summary>
+/// <summary>A garage as tidy as a kitchen, the morning lying through it like a carpet. Behind its tyres waits a waiting
+/// room.</summary>
 internal sealed class GarageRoom : Room
 {
     private const float Floor = 740, Corner = 1212;
@@ -29,9 +30,11 @@ internal sealed class GarageRoom : Room
     public static Painting Ambulance { get; } = View.Part("garage-ambulance");
     public static Painting AmbulanceOpen { get; } = View.Part("garage-ambulance-open");
 
-    protected override Stage Stage { get; } = new(Left: 392, Ceiling: 96, Right: 1560, Floor: Floor) { Eye = new SKPoint(930, 400) };
+    protected override Stage Stage { get; } =
+        new(Left: 392, Ceiling: 96, Right: 1560, Floor: Floor) { Eye = new SKPoint(930, 400) };
 
-    protected override Finish Finish { get; } = new(new SKColor(48, 52, 104), Contrast: 0.22f, Bloom: 0.42f, Corners: 0.45f, Grain: 2.4f);
+    protected override Finish Finish { get; } =
+        new(new SKColor(48, 52, 104), Contrast: 0.22f, Bloom: 0.42f, Corners: 0.45f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -100,7 +103,8 @@ internal sealed class GarageRoom : Room
         {
             using var slab = Paths.Polygon(new(392, 110), new(392, 470), new(1190, 330), new(1190, 96));
             using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, IsAntialias = true };
-            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(392, 0), new SKPoint(1190, 0), [Sunlight.Fade(0.5f), Sunlight.Fade(0.22f), Sunlight.Fade(0.02f)], SKShaderTileMode.Clamp);
+            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(392, 0), new SKPoint(1190, 0),
+                [Sunlight.Fade(0.5f), Sunlight.Fade(0.22f), Sunlight.Fade(0.02f)], SKShaderTileMode.Clamp);
             q.Canvas.DrawPath(slab, paint);
         }));
 
@@ -110,8 +114,10 @@ internal sealed class GarageRoom : Room
         s.InAir(p =>
         {
             using var shaft = Paths.Polygon(new(236, 330), new(236, 700), new(1010, 880), new(1180, 640), new(900, 470));
-            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26) };
-            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(220, 0), new SKPoint(1100, 0), [Sunlight.Fade(0.2f), Sunlight.Fade(0.08f), Sunlight.Fade(0)], SKShaderTileMode.Clamp);
+            using var paint =
+                new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26) };
+            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(220, 0), new SKPoint(1100, 0),
+                [Sunlight.Fade(0.2f), Sunlight.Fade(0.08f), Sunlight.Fade(0)], SKShaderTileMode.Clamp);
             p.Canvas.DrawPath(shaft, paint);
         });
     }
@@ -146,14 +152,18 @@ internal sealed class GarageRoom : Room
         {
             OnFront = p =>
             {
-                p.Drawer(new SKRect(Bench.Left + 14, Bench.Top + 30, Bench.Left + 180, Bench.Top + 92), SurgeryMaterials.CreamEnamel);
+                p.Drawer(new SKRect(Bench.Left + 14, Bench.Top + 30, Bench.Left + 180, Bench.Top + 92),
+                    SurgeryMaterials.CreamEnamel);
                 for (var i = 0; i < 2; i++)
-                    p.Drawer(new SKRect(Bench.Left + 194 + i * 92, Bench.Top + 30, Bench.Left + 278 + i * 92, Bench.Top + 92), SurgeryMaterials.CreamEnamel);
+                    p.Drawer(new SKRect(Bench.Left + 194 + i * 92, Bench.Top + 30, Bench.Left + 278 + i * 92, Bench.Top + 92),
+                        SurgeryMaterials.CreamEnamel);
                 for (var i = 0; i < 3; i++)
-                    p.Panel(Paths.Rect(Bench.Left + 14 + i * 122, Bench.Top + 104, 114, 60), SurgeryMaterials.MintEnamel.Lit(0.06f), 6);
+                    p.Panel(Paths.Rect(Bench.Left + 14 + i * 122, Bench.Top + 104, 114, 60),
+                        SurgeryMaterials.MintEnamel.Lit(0.06f), 6);
             },
         });
-        s.Add(new Box(new SKRect(Bench.Left - 10, Bench.Top - 12, Bench.Right + 10, Bench.Top), 108, 108, SurgeryMaterials.CreamEnamel));
+        s.Add(new Box(new SKRect(Bench.Left - 10, Bench.Top - 12, Bench.Right + 10, Bench.Top), 108, 108,
+            SurgeryMaterials.CreamEnamel));
         s.Stand(new Prop(WaitingThings.Toolbox()), 480, 60, 74, Bench.Top - 12);
         s.Apart("garage-pencil-case", () => s.Lay(Items.PencilCase, 628, 78, 34, Bench.Top - 12));
         s.Apart("garage-notepad", () => s.Stand(Items.Notepad with { Turn = -4 }, 740, 40, 74, Bench.Top - 12));
@@ -181,7 +191,8 @@ internal sealed class GarageRoom : Room
             p.Later(q =>
             {
                 q.Glow(1392, 196, 190, Neon, 0.62f);
-                using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, Style = SKPaintStyle.Stroke, StrokeWidth = 16, Color = Neon.Fade(0.8f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7) };
+                using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, Style = SKPaintStyle.Stroke, StrokeWidth = 16,
+                    Color = Neon.Fade(0.8f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7) };
                 q.Canvas.DrawCircle(1392, 196, 54, paint);
             });
         });

@@ -17,7 +17,8 @@ public sealed partial class Level02Scene
         var open = search.Part(InsideCar.GloveOpen).Hidden();
         var shut = search.Part(InsideCar.GloveShut);
         search.Group(
-            (InsideCar.Glasses, InsideCar.Icons[0], "Glass"), (InsideCar.Cup, InsideCar.Icons[1], "Cup"), (InsideCar.Bottle, InsideCar.Icons[2], "WaterBottle"),
+            (InsideCar.Glasses, InsideCar.Icons[0], "Glass"), (InsideCar.Cup, InsideCar.Icons[1], "Cup"),
+            (InsideCar.Bottle, InsideCar.Icons[2], "WaterBottle"),
             (InsideCar.Lotion, InsideCar.Icons[3], "Sanitizer"), (InsideCar.Headphones, InsideCar.Icons[4], "HeadPhone"));
         var home = search.Over(InsideCar.SmallKey);
         var key = search.Part(InsideCar.SmallKey).Hidden();
@@ -31,15 +32,18 @@ public sealed partial class Level02Scene
             find.HiddenGameObject!.Get<PushButton>()!.Clicked.Calls(script.EnableKeyForHiddengame);
         foreach (var find in finds[InGloveBox..])
             find.HiddenGameObject!.Hide();
-        (script.DrawEnbale, script.DrawDisable, script.hiddenDraw, script.keyForHiddenGame) = (open.Object, shut.Object, near.Object, key.Object);
+        (script.DrawEnbale, script.DrawDisable, script.hiddenDraw, script.keyForHiddenGame) =
+            (open.Object, shut.Object, near.Object, key.Object);
         script.Inside = [.. finds[InGloveBox..].Select(find => find.HiddenGameObject!)];
-        GloveBox(shut.Object, key.Touchable().Object, home.Object);
+        GloveBox(shut, key.Touchable(), home);
 
         var hints = search.Manager.BaseHiddenGameHintManager!;
         foreach (var clue in hints.HintClueObjects)
             (clue.UniqueID, clue.OrderIDs) = (clue.UniqueID + FirstNumber, [clue.UniqueID + FirstNumber]);
-        hints.FinalPos.Add(shut.Object);
-        hints.HintClueObjects.Insert(InGloveBox, new() { Name = "key", UniqueID = KeyHint, Button = key.Button, HintType = HintType.Custom, DirectCollectID = 0, OrderIDs = [KeyHint] });
+        hints.FinalPos.Add(shut);
+        hints.HintClueObjects.Insert(InGloveBox,
+            new() { Name = "key", UniqueID = KeyHint, Button = key.Button, HintType = HintType.Custom,
+                DirectCollectID = 0, OrderIDs = [KeyHint] });
         search.Completed.Calls(script.CollectitemFromHiddenGame);
     }
 
@@ -50,7 +54,8 @@ public sealed partial class Level02Scene
         box.Get<Image>()!.TakesHits = true;
         var area = script.dropArea = box.Add<HiddenObjectItemDropArea>();
         (area.HiddenObjectItemDrag, area.Animations.Name) = (drag, "glove box");
-        var opens = new AnimationType { UniqueID = FirstNumber, Name = "opens", AnimationTriggerType = AnimationTriggerType.DragDrop, CanDragDrop = true };
+        var opens = new AnimationType { UniqueID = FirstNumber, Name = "opens",
+            AnimationTriggerType = AnimationTriggerType.DragDrop, CanDragDrop = true };
         area.Animations.AnimationTypes.Add(opens);
         opens.OnStarted.Calls(script.CompleteKeyDrag).Calls(Sound(HouseSounds.KeyInLock).Play);
         key.Get<PushButton>()!.Clicked.Calls(script.CompleteKeyDrag).Calls(Sound(HouseSounds.KeyInLock).Play);
@@ -84,8 +89,10 @@ internal sealed class InsideCar : Room
     /// <summary>The things as the list shows them, in the order in which they are known.</summary>
     public static IReadOnlyList<Painting> Icons { get; } =
     [
-        ItemIcon.Of("list-glasses", "glasses"), ItemIcon.Of("list-cup", "cup-with-straw"), ItemIcon.Of("list-bottle", WaterBottle), ItemIcon.Of("list-lotion", "lotion-bottle"),
-        ItemIcon.Of("list-headphones", "headphone"), ItemIcon.Of("list-umbrella", "closed-umbrella"), ItemIcon.Of("list-key-ring", BeeKeys), ItemIcon.Of("list-pencil", "pencil"), ItemIcon.Of("list-pen", "fountain-pen"),
+        ItemIcon.Of("list-glasses", "glasses"), ItemIcon.Of("list-cup", "cup-with-straw"),
+        ItemIcon.Of("list-bottle", WaterBottle), ItemIcon.Of("list-lotion", "lotion-bottle"),
+        ItemIcon.Of("list-headphones", "headphone"), ItemIcon.Of("list-umbrella", "closed-umbrella"),
+        ItemIcon.Of("list-key-ring", BeeKeys), ItemIcon.Of("list-pencil", "pencil"), ItemIcon.Of("list-pen", "fountain-pen"),
     ];
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
@@ -128,7 +135,9 @@ internal sealed class InsideCar : Room
         {
             p.Fill(Glove, Tone.Shade.Lit(0.1f), 22);
             p.Hollow(Glove, 30, 22);
-            p.Form($"M{Glove.Left + 6} {Glove.Bottom - 10}L{Glove.Right - 6} {Glove.Bottom - 10}L{Glove.Right + 20} {Glove.Bottom + 60}L{Glove.Left - 20} {Glove.Bottom + 60}Z", SurgeryMaterials.MintEnamel, 5, 10);
+            p.Form($"M{Glove.Left + 6} {Glove.Bottom - 10}L{Glove.Right - 6} {Glove.Bottom - 10}"
+                + $"L{Glove.Right + 20} {Glove.Bottom + 60}L{Glove.Left - 20} {Glove.Bottom + 60}Z",
+                SurgeryMaterials.MintEnamel, 5, 10);
         });
         Things(s);
         s.Apart("car-glove-near", p =>
@@ -152,7 +161,8 @@ internal sealed class InsideCar : Room
         p.Shape(whole, SurgeryMaterials.CreamEnamel.Lit(-0.25f));
         using (var screen = Paths.Parse("M170 430C190 160 300 70 460 60L1460 60C1620 70 1730 160 1750 430Z"))
         {
-            p.Blend(screen, new SKPoint(200, 80), new SKPoint(1700, 430), new(255, 226, 190), new(246, 196, 190), new(176, 190, 196), new(130, 160, 164));
+            p.Blend(screen, new SKPoint(200, 80), new SKPoint(1700, 430), new(255, 226, 190), new(246, 196, 190),
+                new(176, 190, 196), new(130, 160, 164));
             p.Shining(screen, 0.75f);
             using (p.Inside(screen))
             {
@@ -178,7 +188,8 @@ internal sealed class InsideCar : Room
         foreach (var x in new[] { 470f, 1450 })
             Seat(p, x);
         p.Form("M770 700L1150 700L1190 1090L730 1090Z", SurgeryMaterials.Mint.Lit(-0.2f), 8, 10);
-        foreach (var (left, right) in new[] { (170f, 770f), (774, 1150), (1154, 1760) })       // folding tables: a doctor eats in her car
+        // folding tables: a doctor eats in her car
+        foreach (var (left, right) in new[] { (170f, 770f), (774, 1150), (1154, 1760) })
             foreach (var y in new[] { Seats, Pockets })
                 p.Form(new SKRect(left, y - 3, right, y + 13), SurgeryMaterials.CreamEnamel, 5);
         p.Form(new SKRect(-20, Bench, 1940, 1100), SurgeryMaterials.PinkLeather.Lit(-0.1f), 20);
@@ -196,18 +207,24 @@ internal sealed class InsideCar : Room
 
     private static void Things(Scenery s)
     {
-        Row(s, Dashboard, ("cactus", 240, 90), ("world-map", 330, 90), ("potted-plant", 520, 120), ("teddy-bear", 860, 110), ("compass", 980, 70), ("hourglass-done", 1050, 90), ("alarm-clock", 1140, 100), ("stethoscope", 1560, 100), ("radio", 1660, 100));
+        Row(s, Dashboard, ("cactus", 240, 90), ("world-map", 330, 90), ("potted-plant", 520, 120), ("teddy-bear", 860, 110),
+            ("compass", 980, 70), ("hourglass-done", 1050, 90), ("alarm-clock", 1140, 100),
+            ("stethoscope", 1560, 100), ("radio", 1660, 100));
         s.ApartBehind("car-glasses", () => s.OnBack(p => p.Put("glasses", 700, Dashboard, 58)));
         Row(s, Dashboard, ("sandwich", 1280, 70), ("lollipop", 610, 80));
         s.ApartBehind("car-cup", () => s.OnBack(p => p.Put("cup-with-straw", 1420, Dashboard, 130)));
-        Row(s, Seats, ("womans-hat", 1500, 130), ("camera", 800, 100), ("scarf", 250, 150), ("yarn", 390, 84), ("abacus", 1330, 96), ("kite", 1700, 150));
+        Row(s, Seats, ("womans-hat", 1500, 130), ("camera", 800, 100), ("scarf", 250, 150), ("yarn", 390, 84),
+            ("abacus", 1330, 96), ("kite", 1700, 150));
         s.ApartBehind("car-headphones", () => s.OnBack(p => p.Put(new Prop("headphone") { Turn = 8 }, 500, Seats - 60, 130)));
         s.ApartBehind("car-lotion", () => s.OnBack(p => p.Put("lotion-bottle", 1080, Seats, 120)));
         Row(s, Pockets, ("books", 960, 120), ("banana", 830, 90), ("newspaper", 880, 70));
         s.ApartBehind("car-bottle", () => s.OnBack(p => p.Put(WaterBottle, 1130, Pockets, 150)));
-        Row(s, Pockets, ("sunglasses", 1270, 60), ("toothbrush", 1360, 90), ("red-apple", 1450, 76), ("gloves", 440, 100), ("magnifying-glass-tilted-left", 330, 90), ("soap", 1060, 56));
-        s.Apart("car-small-key", p => p.Put(new Prop(Keys.Old(Material.Brass)) { Turn = 62 }, 690, Pockets - 10, 44, Footing.Lying));
-        s.ApartBehind("car-umbrella", () => s.OnBack(p => p.Put(new Prop("closed-umbrella") { Turn = 58 }, 690, Pockets + 2, 190)));
+        Row(s, Pockets, ("sunglasses", 1270, 60), ("toothbrush", 1360, 90), ("red-apple", 1450, 76), ("gloves", 440, 100),
+            ("magnifying-glass-tilted-left", 330, 90), ("soap", 1060, 56));
+        s.Apart("car-small-key",
+            p => p.Put(new Prop(Keys.Old(Material.Brass)) { Turn = 62 }, 690, Pockets - 10, 44, Footing.Lying));
+        s.ApartBehind("car-umbrella",
+            () => s.OnBack(p => p.Put(new Prop("closed-umbrella") { Turn = 58 }, 690, Pockets + 2, 190)));
         Row(s, Bench, ("luggage", 150, 230), ("ice-skate", 330, 110), ("backpack", 1770, 240), ("lemon", 1600, 66));
     }
 

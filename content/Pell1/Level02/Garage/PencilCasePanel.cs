@@ -9,12 +9,12 @@ public sealed partial class Level02Scene
     private void PencilsAndTweezers()
     {
         var panel = Container(6, PencilCase, PencilCasePanel.Ground);
-        var steps = Sequence(16, panel);
-        var (pencil, tweezers) = (panel.Collectable(Pencil, PencilCasePanel.Pencil).Hidden(), panel.Collectable(Tweezers, PencilCasePanel.Tweezers).Hidden());
+        var steps = StepsIn(16, panel);
+        var (pencil, tweezers) = (panel.Collectable(Pencil, PencilCasePanel.Pencil).Hidden(),
+            panel.Collectable(Tweezers, PencilCasePanel.Tweezers).Hidden());
         var zip = panel.Part(PencilCasePanel.Shut);
         steps.Click(zip).Sounds(HouseSounds.Cloth)
-            .Plays(0.6f, clip => clip.Show(pencil.Holder.Object).Show(tweezers.Holder.Object).Vanish(zip))
-            .Hides(zip).Shows(pencil, tweezers);
+            .Plays(0.6f, clip => clip.Show(pencil).Show(tweezers).Vanish(zip));
         pencil.Taken.Calls(script.TakenFromPencilCase);
         tweezers.Taken.Calls(script.TakenFromPencilCase);
     }

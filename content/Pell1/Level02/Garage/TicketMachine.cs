@@ -9,7 +9,7 @@ public sealed partial class Level02Scene
     private void AtTicketMachine()
     {
         var machine = ZoomShot(16, garage.Area("ticket machine", 892, 322, 106, 180), TicketMachine.Ground);
-        var steps = Sequence(13, machine, inOrder: true);
+        var steps = StepsIn(13, machine, inOrder: true);
         var spindle = machine.Part(TicketMachine.Spindle);
         var roll = machine.Part(TicketMachine.Roll).Hidden();
         var jam = machine.Part(TicketMachine.Jam);
@@ -17,13 +17,13 @@ public sealed partial class Level02Scene
         var waits = machine.Over(TicketMachine.Button).Says(Line(20));
         var button = machine.Over(TicketMachine.Button).Hidden();
         var ticket = machine.Collectable(Ticket, TicketMachine.Ticket).Hidden();
-        ticket.Taken.Calls(Hub.ShowAlphaText, Line(21));
+        ticket.Taken.Says(Line(21));
         steps.Drop(Tweezers, TicketMachine.Jam).Says(Line(19)).Sounds(HouseSounds.Paper)
-            .Plays(0.7f, clip => clip.Vanish(jam, 0.2f)).Hides(jam);
+            .Plays(0.7f, clip => clip.Vanish(jam, 0.2f));
         steps.Drop(Roll, TicketMachine.Spindle).Says(Line(20)).SaysFirst(Line(19)).Sounds(HouseSounds.LockNotch)
-            .Plays(0.6f, clip => clip.Vanish(spindle, 0.2f).Appear(roll)).Hides(spindle, waits).Shows(roll, button);
+            .Plays(0.6f, clip => clip.Vanish(spindle, 0.2f).Appear(roll)).Hides(waits).Shows(button);
         steps.Click(button).Sounds(InterfaceSounds.BrassLatch)
-            .Plays(0.9f, clip => clip.At(0.2f, Sound(HouseSounds.Paper).Play).Appear(ticket, 0.3f)).Hides(button).Shows(ticket);
+            .Plays(0.9f, clip => clip.At(0.2f, Sound(HouseSounds.Paper).Play).Appear(ticket, 0.3f)).Hides(button);
     }
 }
 

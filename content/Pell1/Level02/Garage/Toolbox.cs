@@ -9,17 +9,17 @@ public sealed partial class Level02Scene
     private void AtToolbox()
     {
         var box = ZoomShot(14, garage.Area("toolbox", 394, 478, 134, 86), Toolbox.Ground);
-        var steps = Sequence(8, box);
+        var steps = StepsIn(8, box);
         var screwdriver = box.Collectable(Screwdriver, Toolbox.Screwdriver, uses: 2).Hidden();
         var lid = box.Part(Toolbox.Lid);
         var view = ZoomShot(15, box.Area("toolbox lock", 420, 356, 420, 290), ToolboxLock.Ground);
-        steps.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(screwdriver.Holder.Object).Vanish(lid))
-            .Hides(view, lid).Shows(screwdriver);
+        steps.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(screwdriver).Vanish(lid))
+            .Hides(view);
 
         var keypad = new ToolboxKeypad();
         toolboxCode = Riddle(1, view, keypad).Tips(-1, 0).Lacks("Pell_L2_NoCode_Toolbox");
-        toolboxCode.Manager.OnSolvingCompleted.Calls(script.ToolBoxSolvingCompleted);
-        script.ToolBoxSolvingobjectsToDeactivate = [view.Trigger.Object];
+        toolboxCode.Solved.Calls(script.ToolBoxSolvingCompleted);
+        script.ToolBoxSolvingobjectsToDeactivate = [view.Trigger];
         script.toolBoxSolving = keypad.Board;
     }
 }
@@ -39,7 +39,8 @@ internal sealed class Toolbox() : CloseUp(SurgeryLight.Garage)
         s.OnBack(p =>
         {
             Bench(p);
-            p.Form("M200 330L240 60C244 40 260 30 290 30L970 30C1000 30 1016 40 1020 60L1060 330Z", SurgeryMaterials.PinkEnamel.Lit(-0.16f), 8, 18);
+            p.Form("M200 330L240 60C244 40 260 30 290 30L970 30C1000 30 1016 40 1020 60L1060 330Z",
+                SurgeryMaterials.PinkEnamel.Lit(-0.16f), 8, 18);
             p.Hollow(new SKRect(250, 60, 1010, 310), 40, 20, 0.7f);
             p.Put("hammer-and-wrench", 420, 290, 190, Footing.Hanging);
             p.Put("straight-ruler", 850, 280, 180, Footing.Hanging);
@@ -96,7 +97,8 @@ internal sealed class ToolboxLock() : CloseUp(SurgeryLight.Garage)
 /// <summary>The lock of the toolbox: what Oriska wrote on her notepad.</summary>
 public sealed class ToolboxKeypad() : Keypad("2741", "ToolBoxSolvingCompleted", hint: 66)
 {
-    internal static readonly Painting Front = PlateOf("toolbox-code-plate", SurgeryLight.Garage, Material.Brass.Lit(-0.04f), wheels: 4, (p, i, x, y) =>
+    internal static readonly Painting Front =
+        PlateOf("toolbox-code-plate", SurgeryLight.Garage, Material.Brass.Lit(-0.04f), wheels: 4, (p, i, x, y) =>
     {
         if (i == 1)
             p.Engrave("game-icons:notebook", x + 83, y, 92, Material.Brass.Color.Lit(-0.7f));

@@ -18,7 +18,8 @@ internal static class DoctorsPapers
         {
             b.MoveTo(left, y);
             for (var x = left; x < right - height * 0.4f; x += height * 0.9f)
-                b.CubicTo(x + height * 0.2f, y - height * dice.Between(0.3f, 1), x + height * 0.5f, y + height * dice.Between(0.1f, 0.5f), x + height * 0.9f, y + dice.Between(-0.1f, 0.1f) * height);
+                b.CubicTo(x + height * 0.2f, y - height * dice.Between(0.3f, 1), x + height * 0.5f,
+                    y + height * dice.Between(0.1f, 0.5f), x + height * 0.9f, y + dice.Between(-0.1f, 0.1f) * height);
         });
         p.Line(line, Ink.Fade(0.85f), width);
     }

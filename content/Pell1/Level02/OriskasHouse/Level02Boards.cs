@@ -4,8 +4,10 @@ namespace BrindleCove.Content.Pell1.Level02;
 
 /// <inheritdoc/>
 public sealed class Level02Boards() : BoardSheet(
-    (new ToolboxKeypad(), ToolboxLock.Ground), (new DrawerKeypad(), DrawerLock.Ground), (new EyeTestKeypad(), ReceptionWall.Ground), (new BandageLine(), ReceptionWall.Ground),
-    (new WaitingNumber(), ReceptionWall.Ground), (new BatteryLamps(), DrawerLock.Ground), (new RevolvingDoors(), GamePlaces.Ground))
+    (new ToolboxKeypad(), ToolboxLock.Ground), (new DrawerKeypad(), DrawerLock.Ground),
+    (new EyeTestKeypad(), ReceptionWall.Ground), (new BandageLine(), ReceptionWall.Ground),
+    (new WaitingNumber(), ReceptionWall.Ground), (new BatteryLamps(), DrawerLock.Ground),
+    (new RevolvingDoors(), GamePlaces.Ground))
 {
     public override string Name => "Pell1/Level02/Boards";
 

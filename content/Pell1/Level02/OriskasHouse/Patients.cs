@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
-/// <summary>Wooden figures of the children's game. They all look alike, until each stands on its place and wears the ring that lies there.</summary>
+/// <summary>Wooden figures of the children's game. They all look alike, until each stands on its place and wears the ring that
+/// lies there.</summary>
 internal static class Patients
 {
     public static readonly SKColor Paint = new(92, 168, 142);
@@ -17,7 +18,8 @@ internal static class Patients
         using (var body = Paths.Mirrored("M0 -108C20 -106 28 -90 32 -60L46 -10C46 -2 36 0 0 0Z"))
             p.Form(body, new Material(Paint, Grain.Wood, 0.5f, 0.4f, 0.16f), 2.4f, 2, upright: true);
         if (ring is { } colour)
-            p.Form("M-35 -64C-14 -54 14 -54 35 -64L40 -40C14 -30 -14 -30 -40 -40Z", new Material(colour, Grain.None, Gloss: 0.3f), 1.6f, 2);
+            p.Form("M-35 -64C-14 -54 14 -54 35 -64L40 -40C14 -30 -14 -30 -40 -40Z",
+                new Material(colour, Grain.None, Gloss: 0.3f), 1.6f, 2);
         p.Ball(0, -120, 30, new Material(new(236, 196, 146), Grain.Wood, 0.5f, 0.4f, 0.2f));
         foreach (var x in new[] { -9f, 9 })
             using (var eye = Paths.Circle(x, -120, 3.2f))

@@ -45,7 +45,8 @@ internal static class TipPages
                 for (var i = 0; i <= row; i++)
                 {
                     var size = 72 - row * 12f;
-                    p.Line(Middle + (i - row / 2f) * size * 1.2f - size * 0.3f, 82 + row * 76, Middle + (i - row / 2f) * size * 1.2f + size * 0.3f, 82 + row * 76, TipPage.Ink, size * 0.5f);
+                    p.Line(Middle + (i - row / 2f) * size * 1.2f - size * 0.3f, 82 + row * 76,
+                        Middle + (i - row / 2f) * size * 1.2f + size * 0.3f, 82 + row * 76, TipPage.Ink, size * 0.5f);
                 }
             using var ring = Paths.Oval(new SKRect(Middle - 130, 276, Middle + 130, 344));
             p.Line(ring, TipPage.Red, 7);
@@ -59,7 +60,8 @@ internal static class TipPages
         TipPage.Of("four-presses", p =>
         {
             var x = 130f;
-            foreach (var (sign, value) in new[] { WaitingNumber.Complaints[1], WaitingNumber.Complaints[2], WaitingNumber.Complaints[2], WaitingNumber.Complaints[3] })
+            foreach (var (sign, value) in new[] { WaitingNumber.Complaints[1], WaitingNumber.Complaints[2],
+                WaitingNumber.Complaints[2], WaitingNumber.Complaints[3] })
             {
                 p.Engrave($"game-icons:{sign}", x, 180, 110, TipPage.Ink, depth: 0);
                 p.Text($"{value}", x, 320, 64, TipPage.Ink);
@@ -102,13 +104,15 @@ internal static class TipPages
     {
         (int Figure, string Ways)[] moves =
         [
-            (0, "up"), (2, "up"), (1, "right"), (2, "up"), (1, "up"), (2, "left"), (2, "left"), (1, "left"), (1, "down"), (0, "right"), (0, "up"), (0, "right"),
+            (0, "up"), (2, "up"), (1, "right"), (2, "up"), (1, "up"), (2, "left"), (2, "left"), (1, "left"), (1, "down"),
+            (0, "right"), (0, "up"), (0, "right"),
         ];
         for (var i = 0; i < moves.Length; i++)
         {
             var (x, y) = (100f + i % 6 * 121, i < 6 ? 130f : 320);
             p.Copy(RevolvingDoorsPaintings.Figure(moves[i].Figure), x - 46, y - 44, 0.54f);
-            var way = moves[i].Ways switch { "up" => new SKPoint(0, -1), "down" => new(0, 1), "left" => new(-1, 0), _ => new(1, 0) };
+            var way =
+                moves[i].Ways switch { "up" => new SKPoint(0, -1), "down" => new(0, 1), "left" => new(-1, 0), _ => new(1, 0) };
             p.Arrow(x + way.X * 40, y + way.Y * 40, x + way.X * 72, y + way.Y * 72, 8);
             p.Text($"{i + 1}", x - 42, y - 38, 34, TipPage.Red);
         }
@@ -120,7 +124,8 @@ internal static class TipPages
         p.Text(number, x, 270, 150, new(255, 216, 124));
     }
 
-    private static SKPoint Dot(int number, float between) => new(Middle + (number % 3 - 1) * between, 222 + (number / 3 - 1) * between);
+    private static SKPoint Dot(int number, float between) =>
+        new(Middle + (number % 3 - 1) * between, 222 + (number / 3 - 1) * between);
 
     private static void Dots(Painter p, float between, Func<int, SKColor> color)
     {

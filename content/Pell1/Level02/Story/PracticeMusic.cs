@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <summary>What a waiting room plays while nobody comes: the game's four notes as a polite bossa nova.</summary>
 internal static class PracticeMusic
 {
-    public static readonly Piece WaitingRoom = new("waiting-room", 96 / 108.0 * 60, loops: true, hall: 1.4, loudness: -21, PleaseTakeASeat);
+    public static readonly Piece WaitingRoom =
+        new("waiting-room", 96 / 108.0 * 60, loops: true, hall: 1.4, loudness: -21, PleaseTakeASeat);
 
     private static Score PleaseTakeASeat() => new Score(tempo: 108, beatsPerBar: 4, sharps: 2, """
             Dmaj7 Bm7   Em7 A7 Dmaj7 Bm7   Em7 A7

@@ -32,17 +32,20 @@ internal sealed class TurningWall : Room
                 using (p.Inside(mouth))
                 {
                     for (var i = 0; i < 8; i++)
-                        p.ClockFace(750 + i % 4 * 140, 230 + i / 4 * 130, 46, 6.17f, i % 2 == 0 ? Material.Brass : SurgeryMaterials.PinkEnamel);
+                        p.ClockFace(750 + i % 4 * 140, 230 + i / 4 * 130, 46, 6.17f,
+                            i % 2 == 0 ? Material.Brass : SurgeryMaterials.PinkEnamel);
                     p.Blocks(new SKRect(Way.Left, 560, Way.Right, Way.Bottom), SurgeryMaterials.Mint, 60, 50, 3, 0, 0.05f);
                 }
             }
             foreach (var (edge, lean) in new[] { (Way.Left, -150f), (Way.Right, 150) })
-                p.Form($"M{edge} {Way.Top}L{edge + lean} {Way.Top - 60}L{edge + lean} {Way.Bottom + 90}L{edge} {Way.Bottom}Z", SurgeryMaterials.WaitingRoomPaper.Lit(0.2f), 6, 18, upright: true);
+                p.Form($"M{edge} {Way.Top}L{edge + lean} {Way.Top - 60}L{edge + lean} {Way.Bottom + 90}L{edge} {Way.Bottom}Z",
+                    SurgeryMaterials.WaitingRoomPaper.Lit(0.2f), 6, 18, upright: true);
             p.Later(q =>
             {
                 q.Glow(960, 500, 760, new(255, 220, 170), 0.4f);
                 using var light = Paths.Polygon(new(Way.Left, 860), new(Way.Right, 860), new(1640, 1080), new(280, 1080));
-                using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, Color = new SKColor(255, 214, 160).Fade(0.3f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 24) };
+                using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, Color = new SKColor(255, 214, 160).Fade(0.3f),
+                    MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 24) };
                 q.Canvas.DrawPath(light, paint);
             });
         });
@@ -50,7 +53,8 @@ internal sealed class TurningWall : Room
         {
             using (p.In(new SKMatrix(1.5f, 0, 724, 0, 1.5f, 346, 0, 0, 1)))
                 p.Head(Cast.Aldous);
-            p.Form("M680 590C700 510 1010 510 1030 590L1050 900L660 900Z", SurgeryMaterials.PinkLeather.Lit(-0.35f), 9, 16, upright: true);
+            p.Form("M680 590C700 510 1010 510 1030 590L1050 900L660 900Z", SurgeryMaterials.PinkLeather.Lit(-0.35f), 9,
+                16, upright: true);
             foreach (var x in new[] { 700f, 1010 })
                 p.Ball(x, 930, 24, SurgeryMaterials.Chrome);
             p.WalkingAway(Cast.Velmira, 1086, 1060, 720);
@@ -72,6 +76,7 @@ internal sealed class TurningWall : Room
     {
         p.Papered(new SKRect(0, 0, 1920, 880), SurgeryMaterials.WaitingRoomPaper, 150);
         p.Form(new SKRect(-20, 850, 1940, 884), SurgeryMaterials.Chrome, 5);
-        p.FloorGround(new SKRect(0, 880, 1920, 1080), 220, (q, r) => q.Blocks(r, SurgeryMaterials.Cream.Lit(-0.15f), 150, 90, 5, 0, 0.05f, 4));
+        p.FloorGround(new SKRect(0, 880, 1920, 1080), 220,
+            (q, r) => q.Blocks(r, SurgeryMaterials.Cream.Lit(-0.15f), 150, 90, 5, 0, 0.05f, 4));
     }
 }

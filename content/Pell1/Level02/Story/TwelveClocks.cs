@@ -10,10 +10,12 @@ internal sealed class TwelveClocks : Room
 
     private static readonly SKPoint Wall = new(-196, -150);
 
-    /// <summary>In the order in which he counts: along the upper row and back along the lower one. He passes by the one that stands at noon, and comes back to it.</summary>
+    /// <summary>In the order in which he counts: along the upper row and back along the lower one. He passes by the one that
+    /// stands at noon, and comes back to it.</summary>
     public static readonly SKPoint[] Places =
     [
-        .. new[] { SurgeryRoom.Clocks[0], SurgeryRoom.Clocks[1], SurgeryRoom.Cuckoo, SurgeryRoom.Clocks[2], SurgeryRoom.Clocks[3], SurgeryRoom.Clocks[4], SurgeryRoom.Clocks[9],
+        .. new[] { SurgeryRoom.Clocks[0], SurgeryRoom.Clocks[1], SurgeryRoom.Cuckoo, SurgeryRoom.Clocks[2], SurgeryRoom.Clocks[3],
+            SurgeryRoom.Clocks[4], SurgeryRoom.Clocks[9],
             SurgeryRoom.Clocks[8], SurgeryRoom.Clocks[7], SurgeryRoom.Clocks[6], SurgeryRoom.Clocks[5], SurgeryRoom.Noon }
             .Select(at => new SKPoint(Wall.X + at.X * Nearer, Wall.Y + at.Y * Nearer)),
     ];
@@ -41,8 +43,12 @@ internal sealed class TwelveClocks : Room
         s.InAir(p =>        // the skylight, still open
         {
             using var shaft = Paths.Polygon(new(1180, -40), new(1560, -40), new(900, 1120), new(160, 1120));
-            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 34) };
-            paint.Shader = SKShader.CreateLinearGradient(new(1380, 0), new(560, 1080), [new SKColor(255, 214, 150).Fade(0.3f), new SKColor(255, 206, 150).Fade(0.12f), new SKColor(255, 206, 150).Fade(0)], SKShaderTileMode.Clamp);
+            using var paint =
+                new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 34) };
+            paint.Shader = SKShader.CreateLinearGradient(new(1380, 0), new(560, 1080),
+                [new SKColor(255, 214, 150).Fade(0.3f), new SKColor(255, 206, 150).Fade(0.12f),
+                    new SKColor(255, 206, 150).Fade(0)],
+                SKShaderTileMode.Clamp);
             p.Canvas.DrawPath(shaft, paint);
         });
         s.OnBack(p =>
@@ -51,7 +57,8 @@ internal sealed class TwelveClocks : Room
             p.Form(new SKRect(-20, 466, 1940, 490), SurgeryMaterials.PinkEnamel, 5);
             p.Blocks(new SKRect(0, 490, 1920, 880), SurgeryMaterials.Mint, 110, 90, 5, 0, 0.05f, 6);
             p.Form(new SKRect(-20, 860, 1940, 884), SurgeryMaterials.Chrome, 5);
-            p.FloorGround(new SKRect(0, 880, 1920, 1080), 220, (q, r) => q.Blocks(r, SurgeryMaterials.Pink.Lit(-0.1f), 150, 90, 5, 0, 0.05f, 4));
+            p.FloorGround(new SKRect(0, 880, 1920, 1080), 220,
+                (q, r) => q.Blocks(r, SurgeryMaterials.Pink.Lit(-0.1f), 150, 90, 5, 0, 0.05f, 4));
             using (p.At(Wall.X, Wall.Y, 0, Nearer))
                 SurgeryRoom.TwelveClocks(p, hasCalled: true);
         });

@@ -9,24 +9,22 @@ public sealed partial class Level02Scene
     private void AtBiscuitTin()
     {
         var tin = ZoomShot(37, surgery.Area("biscuit tin", 1140, 566, 100, 96), BiscuitTin.Ground);
-        var steps = Sequence(37, tin);
+        var steps = StepsIn(37, tin);
         tin.Part(BiscuitTin.Paper);
         tin.Part(BiscuitTin.Others).Says(Line(74));
         var biscuit = tin.Collectable(Biscuit, BiscuitTin.Biscuit).Hidden();
         var lid = tin.Part(BiscuitTin.Lid);
-        steps.Click(lid).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(biscuit.Holder.Object).Vanish(lid))
-            .Hides(lid).Shows(biscuit);
+        steps.Click(lid).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(biscuit).Vanish(lid));
     }
 
     private ZoomShot UnderTheBiscuits()
     {
         var tin = ZoomShot(39, surgery.Area("biscuit tin again", 1140, 566, 100, 96).Hidden(), BiscuitTin.Ground);
         tin.Opened.Calls(script.LookForBiscuits);
-        var steps = Sequence(39, tin);
+        var steps = StepsIn(39, tin);
         var album = tin.Collectable(Album, BiscuitTin.Album).Hidden();
         var paper = tin.Part(BiscuitTin.Paper);
-        steps.Click(paper).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Show(album.Holder.Object).Vanish(paper))
-            .Hides(paper).Shows(album);
+        steps.Click(paper).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Show(album).Vanish(paper));
 
         var pages = InnerPanel(15, Album, AlbumPanel.Ground);
         pages.Opened.Calls(script.CollectAlbum);
@@ -72,7 +70,8 @@ internal sealed class BiscuitTin() : CloseUp(SurgeryLight.Surgery)
                 })], true);
             });
             p.Form(sheet, new Material(new(250, 244, 230), Grain.Paper, 1, 0.6f), 4, 8);
-            foreach (var (x, y, size) in new[] { (480f, 360f, 5f), (700, 300, 7), (780, 520, 6), (560, 600, 5), (640, 470, 8), (420, 500, 4) })
+            foreach (var (x, y, size) in new[] { (480f, 360f, 5f), (700, 300, 7), (780, 520, 6), (560, 600, 5),
+                (640, 470, 8), (420, 500, 4) })
                 using (var crumb = Paths.Circle(x, y, size))
                     p.Form(crumb, new Material(new(212, 150, 84), Grain.Stone), 1, 2);
         });
@@ -82,7 +81,8 @@ internal sealed class BiscuitTin() : CloseUp(SurgeryLight.Surgery)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + 0.3f);
                 if (i != 4)
-                    p.Put(Items.Biscuit with { Turn = i * 47 }, Middle.X + cos * 232, Middle.Y + sin * 232 + 92, 184, Footing.Hanging);
+                    p.Put(Items.Biscuit with { Turn = i * 47 }, Middle.X + cos * 232, Middle.Y + sin * 232 + 92,
+                        184, Footing.Hanging);
             }
         });
         s.Apart("biscuit-tin-biscuit", p => p.Put(Items.Biscuit, Middle.X - 20, Middle.Y + 110, 230, Footing.Hanging));
@@ -123,7 +123,8 @@ internal sealed class AlbumPanel : ItemPanel
             using (p.Inside(image))
             {
                 p.Blend(new SKRect(Photo.Left, 420, Photo.Right, 520), new(96, 150, 184), new(130, 180, 196));
-                p.Form("M330 640L330 500C450 470 640 470 760 500C840 520 900 520 940 510L940 640Z", new Material(new(150, 176, 104), Grain.Stone, 1, 0.5f), 3);
+                p.Form("M330 640L330 500C450 470 640 470 760 500C840 520 900 520 940 510L940 640Z",
+                    new Material(new(150, 176, 104), Grain.Stone, 1, 0.5f), 3);
                 p.Lighthouse(new SKPoint(790, 500), 5.2f);
                 Girl(p, 500, 604, 1.05f, new(196, 52, 50), hasPlaits: false);
                 Girl(p, 640, 604, 0.98f, new(246, 206, 90), hasPlaits: true);

@@ -20,7 +20,8 @@ internal sealed class ChestPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.Form("M210 330L250 80C254 60 270 50 290 50L970 50C990 50 1006 60 1010 80L1050 330Z", SurgeryMaterials.MintEnamel.Lit(-0.2f), 8, 20);
+            p.Form("M210 330L250 80C254 60 270 50 290 50L970 50C990 50 1006 60 1010 80L1050 330Z",
+                SurgeryMaterials.MintEnamel.Lit(-0.2f), 8, 20);
             p.Engrave("game-icons:hospital-cross", 630, 190, 150, new(226, 240, 230), depth: 0);
             p.Form(new SKRect(180, 320, 1080, 780), SurgeryMaterials.MintEnamel, 30);
             var inside = new SKRect(230, 360, 1030, 720);

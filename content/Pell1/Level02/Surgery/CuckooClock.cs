@@ -10,7 +10,7 @@ public sealed partial class Level02Scene
     {
         var called = surgery.Part(SurgeryRoom.CuckooOut).Hidden();
         var clock = ZoomShot(32, surgery.Area("cuckoo clock", 652, 110, 122, 210), CuckooClock.Ground);
-        var steps = Sequence(29, clock, inOrder: true);
+        var steps = StepsIn(29, clock, inOrder: true);
         var cuckoo = clock.Part(CuckooClock.Cuckoo).Hidden();
         var drive = clock.Collectable(PenDrive, CuckooClock.PenDrive).Hidden();
         clock.Part(CuckooClock.Hole);
@@ -21,11 +21,11 @@ public sealed partial class Level02Scene
         var hand = clock.Area("minute hand", 520, 400, 220, 220).Hidden();
         steps.Drop(WatchKey, CuckooClock.Hole).Says(Line(37)).Sounds(HouseSounds.GearTurns)
             .Plays(1.1f, clip => clip.Appear(key, until: 0.2f).At(0.5f, Sound(HouseSounds.GearTurns).Play).Vanish(key, 0.9f))
-            .Hides(hole).Shows(hand).Completed.Calls(Hub.ShowAlphaText, Line(60));
+            .Hides(hole).Shows(hand).Completed.Says(Line(60));
         steps.Click(hand).Sounds(HouseSounds.LockNotch)
             .Plays(1.4f, clip => clip.Vanish(atTen, until: 0.4f).Appear(atNoon, until: 0.4f).Appear(cuckoo, 0.7f, 0.9f)
                 .Appear(drive, 0.9f).At(0.7f, Sound(HouseSounds.Owl).Play))
-            .Hides(hand, atTen).Shows(atNoon, cuckoo, drive, called);
+            .Hides(hand).Shows(called);
     }
 }
 
@@ -76,7 +76,8 @@ internal sealed class CuckooClock() : CloseUp(SurgeryLight.Surgery)
             p.Fill(hatch, Tone.Shade.Lit(0.08f), 12);
             p.Hollow(hatch, 20, 12);
             foreach (var side in new[] { -1, 1 })
-                p.Form($"M{630 + side * 66} 163L{630 + side * 120} 150L{630 + side * 120} 330L{630 + side * 66} 315Z", Material.Walnut.Lit(0.14f), 5, 8);
+                p.Form($"M{630 + side * 66} 163L{630 + side * 120} 150L{630 + side * 120} 330L{630 + side * 66} 315Z",
+                    Material.Walnut.Lit(0.14f), 5, 8);
             Bird(p);
         });
         s.Apart("cuckoo-clock-pen-drive", p => p.Put(Items.PenDrive with { Turn = 12 }, 648, 392, 62, Footing.Hanging));
@@ -91,7 +92,8 @@ internal sealed class CuckooClock() : CloseUp(SurgeryLight.Surgery)
 
     private static void Bird(Painter p)
     {
-        p.Form("M566 300C566 250 594 226 630 226C666 226 694 250 694 300C694 340 664 356 630 356C596 356 566 340 566 300Z", new Material(new(92, 136, 168), Grain.Wood, 0.6f, 0.6f), 5, 14);
+        p.Form("M566 300C566 250 594 226 630 226C666 226 694 250 694 300C694 340 664 356 630 356C596 356 566 340 566 300Z",
+            new Material(new(92, 136, 168), Grain.Wood, 0.6f, 0.6f), 5, 14);
         using (var head = Paths.Circle(630, 216, 42))
             p.Form(head, new Material(new(110, 156, 186), Grain.Wood, 0.6f, 0.6f), 4, 6);
         foreach (var x in new[] { 614f, 646 })

@@ -10,7 +10,7 @@ public sealed partial class Level02Scene
     {
         var house = ZoomShot(33, surgery.Area("doll's house", 1448, 400, 226, 330), DollsHouse.Ground);
         house.Opened.Calls(script.DollsHouseOpened);
-        var steps = Sequence(19, house);
+        var steps = StepsIn(19, house);
         var rest = house.Area("what stays in the cupboard", 230, 240, 800, 460).Says(Line(76)).Hidden();
         var chest = house.Collectable(Chest, DollsHouse.Chest).Hidden();
         var shut = house.Part(DollsHouse.Shut);
@@ -20,15 +20,15 @@ public sealed partial class Level02Scene
         var places = ZoomShot(34, house.Area("game", 410, 390, 440, 360), GamePlaces.Ground);
         var ready = house.Area("game with its figures", 410, 390, 440, 360).Hidden();
         steps.Automatic().Sounds(HouseSounds.DoorOpen)
-            .Plays(0.9f, clip => clip.Show(chest.Holder.Object).Vanish(shut, 0.4f).Vanish(hospital, 0.4f))
-            .Hides(shut, hospital, ready).Shows(rest, chest);
+            .Plays(0.9f, clip => clip.Show(chest).Vanish(shut, 0.4f).Vanish(hospital, 0.4f))
+            .Hides(ready).Shows(rest);
 
-        var drops = Sequence(31, places);
+        var drops = StepsIn(31, places);
         for (var i = 0; i < GamePlaces.Figures.Count; i++)
         {
             var figure = places.Part(GamePlaces.Figures[i]).Hidden();
             drops.Drop(Figure, GamePlaces.Figures[i]).Says(Line(39)).Sounds(InterfaceSounds.WoodKnock)
-                .Plays(0.4f, clip => clip.Appear(figure)).Shows(figure, figures[i])
+                .Plays(0.4f, clip => clip.Appear(figure)).Shows(figures[i])
                 .Started.Calls(Hub.AddCustomStringToSaveData, $"PuzzlePiece{i + 1}").Calls(script.PuzzlePiecesDrop);
         }
         var board = new RevolvingDoors();
@@ -36,9 +36,10 @@ public sealed partial class Level02Scene
             .Tips("Pell_L2_Hint_Doors", "Pell_L2_Hint_Doors_2", TipPages.DoorsFree, TipPages.DoorsPaid);
         doors.Says(board.Board.Blocked, Line(79));
         doors.Manager.HintUniqueID = 171;
-        doors.Manager.OnPuzzleCompleted.Calls(script.Puzzle2Completed);
+        doors.Solved.Calls(script.Puzzle2Completed);
         (script.puzzle_2, script.PuzzleZoomOpenButton) = (doors.Manager, places.Trigger.Object);
-        (script.PuzzleOpenButton, script.OnTheirPlaces, script.InTheHospital) = ([ready.Object], [.. figures.Select(figure => figure.Object)], won.Object);
+        (script.PuzzleOpenButton, script.OnTheirPlaces, script.InTheHospital) =
+            ([ready], [.. figures.Select(figure => figure.Object)], won.Object);
         DropsInTheChest();
     }
 }
@@ -54,7 +55,8 @@ internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
     public static Painting Shut { get; } = View.Part("dolls-house-shut");
 
     /// <summary>The small figures on their places, and where they stand when the game is won.</summary>
-    public static IReadOnlyList<Painting> Figures { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"dolls-house-figure-{i + 1}"))];
+    public static IReadOnlyList<Painting> Figures { get; } =
+        [.. Enumerable.Range(0, 3).Select(i => View.Part($"dolls-house-figure-{i + 1}"))];
     public static Painting Won { get; } = View.Part("dolls-house-won");
 
     protected override void Arrange(Scenery s)
@@ -76,7 +78,8 @@ internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
         s.Apart("dolls-house-chest", p => p.Put(Items.Chest, 600, 692, 310));
         s.Apart("dolls-house-shut", p =>
         {
-            foreach (var (door, knob) in new[] { (new SKRect(206, 216, 628, 900), 596f), (new SKRect(632, 216, 1054, 900), 664f) })
+            foreach (var (door, knob) in new[] { (new SKRect(206, 216, 628, 900), 596f),
+                (new SKRect(632, 216, 1054, 900), 664f) })
             {
                 p.Form(door, SurgeryMaterials.CreamEnamel.Lit(-0.02f), 6);
                 p.Sink(door.Shrink(24), 5, 6);
@@ -104,14 +107,16 @@ internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
         }
         s.Apart("dolls-house-won", p =>
         {
-            foreach (var (number, room) in RevolvingDoors.Won.Select((room, number) => (number, room)).OrderBy(figure => figure.room))
+            foreach (var (number, room) in RevolvingDoors.Won.Select((room, number) => (number, room))
+                .OrderBy(figure => figure.room))
                 Figure(p, number, room);
         });
     }
 
     private static SKRect Room(int number) => new SKRect(440, 416, 820, 724).Cell(number, 3, 3, 10);
 
-    private static void Figure(Painter p, int number, int room) => p.Put(new Prop(Patients.Of(Patients.Rings[number])), Room(room).MidX, Room(room).Bottom - 6, 92);
+    private static void Figure(Painter p, int number, int room) =>
+        p.Put(new Prop(Patients.Of(Patients.Rings[number])), Room(room).MidX, Room(room).Bottom - 6, 92);
 
     private static void Roof(Painter p)
     {
@@ -130,7 +135,8 @@ internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
     }
 }
 
-/// <summary>Father's game from near: three places at its foot, each with a ring round it. Whoever is put there wears the ring.</summary>
+/// <summary>Father's game from near: three places at its foot, each with a ring round it. Whoever is put there wears the
+/// ring.</summary>
 internal sealed class GamePlaces() : CloseUp(SurgeryLight.Surgery)
 {
     private static readonly GamePlaces View = new();

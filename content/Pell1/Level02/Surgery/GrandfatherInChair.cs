@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -15,15 +14,15 @@ public sealed partial class Level02Scene
         var lying = surgery.Area("Grandfather on his back", 650, 520, 420, 110).Says(Line(71));
         var grandfather = ZoomShot(31, surgery.Area("Grandfather", 780, 390, 290, 320).Hidden(), GrandfatherInChair.Ground);
         sitting.Hides(lying).Shows(grandfather);
-        var steps = Sequence(28, grandfather);
+        var steps = StepsIn(28, grandfather);
         grandfather.Part(GrandfatherInChair.Hand);
         var tea = grandfather.Part(GrandfatherInChair.Tea).Hidden();
         var key = grandfather.Collectable(WatchKey, GrandfatherInChair.WatchKey).Hidden();
         var drinks = steps.Drop(Cup, GrandfatherInChair.Hand).Later().Says(Line(34)).SaysFirst(Line(72))
             .Sounds(HouseSounds.GlassClink)
-            .Plays(2, clip => clip.Appear(tea, until: 0.3f).Vanish(tea, 1.2f, 1.6f).Appear(key, 1.4f)).Shows(key);
+            .Plays(2, clip => clip.Appear(tea, until: 0.3f).Vanish(tea, 1.2f, 1.6f).Appear(key, 1.4f));
         drinks.Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, DoctorsNote);
-        drinks.Completed.Calls(Hub.ShowAlphaText, Line(36));
+        drinks.Completed.Says(Line(36));
     }
 
     private void JabForGrandfather()
@@ -33,29 +32,31 @@ public sealed partial class Level02Scene
         var bared = surgery.Group("bared arm");
         var grandfather = ZoomShot(38, bared.Area("Grandfather's arm", 780, 390, 290, 320).Hidden(), GrandfatherInChair.Ground);
         Zoom(31).Shows(grandfather);
-        var steps = Sequence(38, grandfather, inOrder: true);
+        var steps = StepsIn(38, grandfather, inOrder: true);
         grandfather.Part(GrandfatherInChair.Arm);
         grandfather.Part(GrandfatherInChair.Saucer);
         var biscuit = grandfather.Part(GrandfatherInChair.Biscuit).Hidden();
         steps.Drop(Biscuit, GrandfatherInChair.Saucer).Says(Line(43)).Sounds(HouseSounds.GlassClink)
-            .Plays(0.5f, clip => clip.Appear(biscuit)).Shows(biscuit);
+            .Plays(0.5f, clip => clip.Appear(biscuit));
         var full = grandfather.Part(GrandfatherInChair.Syringe).Hidden();
         var empty = grandfather.Part(GrandfatherInChair.EmptySyringe).Hidden();
-        var touches = full.Object.Box!.Offset;
         steps.Drop(Jab, GrandfatherInChair.Arm).Says(Line(44)).SaysFirst(Line(43))
-            .Plays(LevelManager_.JabSeconds, clip => clip.Move(full.Object, touches + new Vector2(130, 96), until: 0)
-                .Appear(full, until: 0.3f).Move(full.Object, touches, 0.4f, 1, Ease.InOutSine)
+            .Plays(LevelManager_.JabSeconds, clip => clip.Shift(full, 130, 96, until: 0)
+                .Appear(full, until: 0.3f).Shift(full, 0, 0, 0.4f, 1, Ease.InOutSine)
                 .At(1, Sound(HouseSounds.Cloth).Play).Appear(empty, 1.2f, 2).Vanish(full, 1.6f, 2))
             .Hides(bared).Shows(again, noon).ThenCloses(0).Started.Calls(script.CountForCutScene)
-            .Calls(Hub.ShowAlphaText, Said(7));
+            .Says(Said(7));
     }
 }
 
-/// <summary>Grandfather's hands on the arm of the chair, his cuff, and the chain of his watch. Later his sleeve is rolled up.</summary>
+/// <summary>Grandfather's hands on the arm of the chair, his cuff, and the chain of his watch. Later his sleeve is rolled
+/// up.</summary>
 internal sealed class GrandfatherInChair() : CloseUp(SurgeryLight.Surgery)
 {
-    private static readonly Material Tweed = new(new(104, 92, 96), Grain.Cloth, 1.4f, 0.9f), Vest = new(new(130, 64, 62), Grain.Cloth, 1, 0.7f);
-    private static readonly Material Skin = new(new(226, 178, 150), Grain.Plaster, 1, 0.12f), Shirt = new(new(240, 236, 228), Grain.Cloth, 0.8f, 0.4f);
+    private static readonly Material Tweed = new(new(104, 92, 96), Grain.Cloth, 1.4f, 0.9f),
+        Vest = new(new(130, 64, 62), Grain.Cloth, 1, 0.7f);
+    private static readonly Material Skin = new(new(226, 178, 150), Grain.Plaster, 1, 0.12f),
+        Shirt = new(new(240, 236, 228), Grain.Cloth, 0.8f, 0.4f);
 
     private static readonly GrandfatherInChair View = new();
     public static Painting Ground { get; } = View.Background("grandfather");
@@ -84,7 +85,8 @@ internal sealed class GrandfatherInChair() : CloseUp(SurgeryLight.Surgery)
             Chain(p);
             var arm = new SKRect(-40, 600, 1300, 900);
             p.Shadow(arm, 20, 0.7f, 60);
-            p.Form("M-40 640C200 590 1060 590 1180 620C1260 640 1270 720 1240 780L1200 900L-40 900Z", SurgeryMaterials.PinkLeather, 10, 14);
+            p.Form("M-40 640C200 590 1060 590 1180 620C1260 640 1270 720 1240 780L1200 900L-40 900Z",
+                SurgeryMaterials.PinkLeather, 10, 14);
         });
         s.Apart("grandfather-hand", p =>
         {
@@ -139,7 +141,8 @@ internal sealed class GrandfatherInChair() : CloseUp(SurgeryLight.Surgery)
         p.Line(chain, Material.Brass.Color.Lit(-0.6f), 15);
         using var links = new SKPaint
         {
-            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 10, StrokeCap = SKStrokeCap.Round, Color = Material.Brass.Color.Lit(0.25f),
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 10, StrokeCap = SKStrokeCap.Round,
+            Color = Material.Brass.Color.Lit(0.25f),
             PathEffect = SKPathEffect.CreateDash([9, 13], 0),
         };
         p.Canvas.DrawPath(chain, links);
@@ -149,7 +152,9 @@ internal sealed class GrandfatherInChair() : CloseUp(SurgeryLight.Surgery)
     private static void HandOf(Painter p)
     {
         for (var i = 3; i >= 0; i--)
-            p.Form($"M700 {548 + i * 26}C{780} {528 + i * 30} {850 - i * 14} {540 + i * 32} {862 - i * 18} {570 + i * 30}C{862 - i * 18} {600 + i * 30} {780} {604 + i * 28} 700 {600 + i * 26}Z", Skin.Lit(0.04f - i * 0.03f), 5, 6);
+            p.Form($"M700 {548 + i * 26}C{780} {528 + i * 30} {850 - i * 14} {540 + i * 32} {862 - i * 18} {570 + i * 30}"
+                + $"C{862 - i * 18} {600 + i * 30} {780} {604 + i * 28} 700 {600 + i * 26}Z",
+                Skin.Lit(0.04f - i * 0.03f), 5, 6);
         p.Form("M574 540C640 500 720 520 750 560C770 610 750 680 700 690C650 700 600 690 580 670Z", Skin, 6, 6);
         p.Form("M640 520C700 470 770 470 800 492C810 520 770 530 730 540C700 552 660 560 640 556Z", Skin.Lit(0.06f), 5, 6);
         foreach (var line in new[] { "M640 580C670 572 700 580 716 592", "M632 622C660 614 690 622 706 634" })

@@ -12,7 +12,8 @@ internal static class Instruments
     {
         foreach (var side in new[] { 1, -1 })
             using (p.In(SKMatrix.CreateScale(1, side)))
-                p.Form("M110 -2C96 -10 60 -22 10 -20C-50 -18 -90 -8 -120 -1L-120 3C-84 -2 -50 -6 10 -8C50 -10 84 -2 110 4Z", Steel.Lit(side * 0.06f - 0.06f), 2, 2);
+                p.Form("M110 -2C96 -10 60 -22 10 -20C-50 -18 -90 -8 -120 -1L-120 3C-84 -2 -50 -6 10 -8C50 -10 84 -2 110 4Z",
+                    Steel.Lit(side * 0.06f - 0.06f), 2, 2);
         for (var x = -8; x < 30; x += 7)
             p.Line(x, -18, x, -10, Tone.Shade.Fade(0.45f), 2.4f);
     });
@@ -27,7 +28,8 @@ internal static class Instruments
         p.Form(new SKRect(92, -10, 110, 10), cone, 2);
         if (!isBoiled)
             return;
-        foreach (var line in new[] { "M-66 -10C-82 -24 -54 -34 -68 -56", "M-20 -10C-36 -26 -6 -36 -22 -60", "M30 -16C16 -30 44 -40 30 -60" })
+        foreach (var line in new[] { "M-66 -10C-82 -24 -54 -34 -68 -56", "M-20 -10C-36 -26 -6 -36 -22 -60",
+            "M30 -16C16 -30 44 -40 30 -60" })
             using (var steam = Paths.Parse(line))
                 p.SoftLine(steam, SKColors.White.Fade(0.75f), 7, 2.6f);
     });
@@ -93,10 +95,12 @@ internal static class Instruments
 
     public static Figure CottonWool() => new(new SKRect(-88, -74, 88, 60), p =>
     {
-        foreach (var (lift, size, color) in new[] { (6f, 1f, new SKColor(176, 176, 200)), (0, 0.95f, new(232, 230, 236)), (-6, 0.76f, new(255, 254, 250)) })
+        foreach (var (lift, size, color) in new[] { (6f, 1f, new SKColor(176, 176, 200)), (0, 0.95f, new(232, 230, 236)),
+            (-6, 0.76f, new(255, 254, 250)) })
             using (var puff = Paths.Make(b =>
             {
-                foreach (var (x, y, radius) in new[] { (-48f, 14f, 36f), (-14, -20, 44), (30, -12, 42), (54, 20, 30), (6, 22, 38) })
+                foreach (var (x, y, radius) in new[] { (-48f, 14f, 36f), (-14, -20, 44), (30, -12, 42),
+                    (54, 20, 30), (6, 22, 38) })
                     b.AddCircle(x * size, (y + lift) * size, radius * size);
             }))
                 p.SoftFill(puff, color, 5);

@@ -44,22 +44,22 @@ public sealed partial class Level02Scene
     private void SitBreatheTea(Thing aired)
     {
         var skylight = surgery.Spot("skylight", 1191, 10, 290, 180);
-        airing = Sequence(26, skylight).Drop(Pole).Says(Line(35)).Sounds(HouseSounds.DoorOpen)
-            .Plays(1.2f, clip => clip.Appear(aired, 0.3f)).Hides(skylight).Shows(aired);
+        airing = StepsOn(26, skylight).Drop(Pole).Says(Line(35)).Sounds(HouseSounds.DoorOpen)
+            .Plays(1.2f, clip => clip.Appear(aired, 0.3f)).Hides(skylight);
         airing.Started.Calls(script.OfferTea);
 
         var cup = surgery.Collectable(Cup, SurgeryRoom.Cup).Hidden();
         var boils = surgery.Part(SurgeryRoom.KettleBoils).Hidden();
         kettle = surgery.Area("kettle", 396, 520, 116, 104);
-        Sequence(27, surgery.Group("tea")).Click(kettle).Sounds(HouseSounds.WaterDrop)
+        StepsOn(27, surgery.Group("tea")).Click(kettle).Sounds(HouseSounds.WaterDrop)
             .Plays(1.6f, clip => clip.Appear(boils, 0.2f, 0.8f).Appear(cup, 1).At(1, Sound(HouseSounds.GlassClink).Play))
-            .Hides(kettle).Shows(boils, cup);
+            .Hides(kettle);
 
         var lying = surgery.Part(SurgeryRoom.AldousFlat);
         var upright = surgery.Part(SurgeryRoom.AldousUpright).Hidden();
         surgery.Part(SurgeryRoom.Pedal);
         pedal = surgery.Over(SurgeryRoom.Pedal);
-        sitting = Sequence(25, surgery.Group("chair")).Click(pedal).Sounds(HouseSounds.GearTurns)
-            .Plays(1.1f, clip => clip.Vanish(lying, 0.3f, 0.8f).Appear(upright, 0.3f, 0.8f)).Hides(pedal, lying).Shows(upright);
+        sitting = StepsOn(25, surgery.Group("chair")).Click(pedal).Sounds(HouseSounds.GearTurns)
+            .Plays(1.1f, clip => clip.Vanish(lying, 0.3f, 0.8f).Appear(upright, 0.3f, 0.8f)).Hides(pedal);
     }
 }

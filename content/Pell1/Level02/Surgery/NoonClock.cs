@@ -9,7 +9,7 @@ public sealed partial class Level02Scene
     private ZoomShot AtNoonClock()
     {
         var clock = ZoomShot(40, surgery.Area("twelfth clock", 986, 254, 92, 92).Hidden(), NoonClock.Ground);
-        clock.Collectable(Envelope, NoonClock.Envelope).Taken.Calls(Hub.ShowAlphaText, Line(47));
+        clock.Collectable(Envelope, NoonClock.Envelope).Taken.Says(Line(47));
 
         var photo = InnerPanel(14, Envelope, PhotoPanel.Ground);
         var back = photo.Part(PhotoPanel.Back);
@@ -18,7 +18,7 @@ public sealed partial class Level02Scene
         var turns = photo.Object.Add<Engine.Animator>();
         turns.Entry = "turns";
         turns.Clip("turns", 3.6f).At(3, Sound(HouseSounds.Paper).Play).Vanish(father, 3);
-        photo.Opened.Calls(script.CollectPhoto).Calls(Hub.ShowAlphaText, Line(48));
+        photo.Opened.Calls(script.CollectPhoto).Says(Line(48));
         photo.Closed.Calls(script.ClosePhoto);
         return clock;
     }
@@ -93,7 +93,8 @@ internal sealed class PhotoPanel : ItemPanel
             Card(p);
             var field = Print.Shrink(40);
             using var image = Paths.Box(new SKRect(field.Left, field.Top, field.Right, field.Bottom - 70));
-            p.Blend(image, new SKPoint(900, 120), new SKPoint(340, 700), new(255, 236, 190), new(236, 180, 120), new(120, 96, 130), new(60, 52, 92));
+            p.Blend(image, new SKPoint(900, 120), new SKPoint(340, 700), new(255, 236, 190), new(236, 180, 120),
+                new(120, 96, 130), new(60, 52, 92));
             using (p.Inside(image))
             using (p.At(392, 142, 0, 2.4f))
             {
@@ -119,7 +120,9 @@ internal sealed class PhotoPanel : ItemPanel
             var way = i % 23 / 22f;      // from the nape to the temple, twice: dark strands first
             var (x, length) = (52 + way * 42, 66 - way * way * 50 + dice.Between(-5, 5));
             var top = 79 - way * 3;
-            using var strand = Paths.Parse(FormattableString.Invariant($"M{x} {top}C{x - 7} {top + length * 0.4f} {x - 6 + way * 4} {top + length * 0.7f} {x + 2 - way * 6} {top + length}"));
+            var (bend, low, foot) = (x - 6 + way * 4, top + length * 0.7f, top + length);
+            using var strand = Paths.Parse(FormattableString.Invariant(
+                $"M{x} {top}C{x - 7} {top + length * 0.4f} {bend} {low} {x + 2 - way * 6} {foot}"));
             var light = i < 23 ? dice.Between(0.2f, 0.4f) : dice.Between(0.55f, 0.95f);
             p.Line(strand, new SKColor(70, 66, 92).Mix(new(226, 224, 230), light), i < 23 ? 3.6f : 1.5f);
         }

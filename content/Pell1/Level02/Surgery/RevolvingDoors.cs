@@ -5,14 +5,17 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
-/// <summary>Father's game for children who wait: a hospital with revolving doors. The patient with the red ring wants to the bed.</summary>
+/// <summary>Father's game for children who wait: a hospital with revolving doors. The patient with the red ring wants to the
+/// bed.</summary>
 public sealed class RevolvingDoors : PuzzleDesign
 {
     private const int Patient = 0, Bed = 2, Up = 0, Right = 1, Down = 2, Left = 3;
 
-    internal static readonly Painting Plate = BoardPlate.Of("revolving-doors-plate", SurgeryLight.Surgery, RevolvingDoorsPaintings.Plate);
+    internal static readonly Painting Plate =
+        BoardPlate.Of("revolving-doors-plate", SurgeryLight.Surgery, RevolvingDoorsPaintings.Plate);
 
-    private static readonly WayMap Rooms = WayMap.Cells(RevolvingDoorsPaintings.Room(0), RevolvingDoorsPaintings.Size, "...", "...", "...");
+    private static readonly WayMap Rooms =
+        WayMap.Cells(RevolvingDoorsPaintings.Room(0), RevolvingDoorsPaintings.Size, "...", "...", "...");
 
     /// <summary>Where each figure stands at first, and in the solution.</summary>
     private static readonly (int Home, int Answer)[] Figures = [(6, Bed), (7, 7), (8, 0)];
@@ -20,8 +23,10 @@ public sealed class RevolvingDoors : PuzzleDesign
     /// <summary>The rooms in which they stand then.</summary>
     internal static IEnumerable<int> Won => Figures.Select(figure => figure.Answer);
 
-    /// <summary>On the corners between the rooms: where their leaves point at first, and how far they have turned in the solution.</summary>
-    private static readonly (int X, int Y, int[] Leaves, int Answer)[] Doors = [(1, 1, [Up, Right], -1), (2, 1, [Down], 3), (1, 2, [Down, Left], 2), (2, 2, [Left], -1)];
+    /// <summary>On the corners between the rooms: where their leaves point at first, and how far they have turned in the
+    /// solution.</summary>
+    private static readonly (int X, int Y, int[] Leaves, int Answer)[] Doors =
+        [(1, 1, [Up, Right], -1), (2, 1, [Down], 3), (1, 2, [Down, Left], 2), (2, 2, [Left], -1)];
 
     public DoorBoard Board { get; private set; } = null!;
 
@@ -30,16 +35,21 @@ public sealed class RevolvingDoors : PuzzleDesign
         Put(Plate);
         var board = Board = Field.Add<DoorBoard>();
         (board.Marker, board.Delay, board.SkipDelay) = ("Puzzle2CompletedSave", 1, 1);
-        (board.AudioManager, board.WinSound, board.Shine) = (Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), Halo(RevolvingDoorsPaintings.Room(Bed), 420));
+        (board.AudioManager, board.WinSound, board.Shine) =
+            (Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), Halo(RevolvingDoorsPaintings.Room(Bed), 420));
         Nodes(Rooms, RevolvingDoorsPaintings.Size - 20, RevolvingDoorsPaintings.Free);
         foreach (var (x, y, leaves, answer) in Doors)
         {
-            var door = Put($"door {x} {y}", RevolvingDoorsPaintings.Door(leaves), RevolvingDoorsPaintings.Corner(x, y)).Object.Add<TurningDoor>();
-            (door.Leaves, door.Room, door.Answer, door.StandsAnywhere) = ([.. leaves], new(RevolvingDoorsPaintings.Size), answer, true);
+            var door = Put($"door {x} {y}", RevolvingDoorsPaintings.Door(leaves), RevolvingDoorsPaintings.Corner(x, y))
+                .Object.Add<TurningDoor>();
+            (door.Leaves, door.Room, door.Answer, door.StandsAnywhere) =
+                ([.. leaves], new(RevolvingDoorsPaintings.Size), answer, true);
         }
         for (var i = 0; i < Figures.Length; i++)
         {
-            var figure = Put($"figure {i + 1}", RevolvingDoorsPaintings.Figure(i), RevolvingDoorsPaintings.Room(Figures[i].Home), takesHits: true).Object.Add<Walker>();
+            var figure = Put($"figure {i + 1}", RevolvingDoorsPaintings.Figure(i),
+                RevolvingDoorsPaintings.Room(Figures[i].Home), takesHits: true)
+                .Object.Add<Walker>();
             (figure.Home, figure.Answer, figure.StandsAnywhere) = (Figures[i].Home, Figures[i].Answer, i != Patient);
             Glows(figure, RevolvingDoorsPaintings.Picked);
         }
@@ -72,8 +82,10 @@ internal static class RevolvingDoorsPaintings
             foreach (var isUpright in new[] { true, false })
                 for (var k = 0; k < 3; k++)
                 {
-                    var (x, y) = isUpright ? (Left + i * Size, Top + (k + 0.5f) * Size) : (Left + (k + 0.5f) * Size, Top + i * Size);
-                    p.Fill(isUpright ? Paths.Rect(x - 3, y - 90, 6, 180) : Paths.Rect(x - 90, y - 3, 180, 6), Tone.Shade.Fade(0.22f), 3);
+                    var (x, y) = isUpright ? (Left + i * Size, Top + (k + 0.5f) * Size)
+                        : (Left + (k + 0.5f) * Size, Top + i * Size);
+                    p.Fill(isUpright ? Paths.Rect(x - 3, y - 90, 6, 180) : Paths.Rect(x - 90, y - 3, 180, 6),
+                        Tone.Shade.Fade(0.22f), 3);
                 }
         p.Hollow(house, 40, strength: 0.8f);
         p.Sink(house, 7);
@@ -100,13 +112,16 @@ internal static class RevolvingDoorsPaintings
     }, brightness: 0.95f);
 
     /// <summary>Shines round the figure that was touched.</summary>
-    public static Painting Picked { get; } = Cutout.Of("revolving-doors-picked", 220, 220, p => p.Later(q => q.Glow(110, 110, 108, new(255, 226, 150), 0.7f)), brightness: 1);
+    public static Painting Picked { get; } = Cutout.Of("revolving-doors-picked", 220, 220,
+        p => p.Later(q => q.Glow(110, 110, 108, new(255, 226, 150), 0.7f)), brightness: 1);
 
     /// <summary>Shines in the rooms to which it can go.</summary>
-    public static Painting Free { get; } = Cutout.Of("revolving-doors-free", 120, 120, p => p.Later(q => q.Glow(60, 60, 58, new(255, 226, 150), 0.4f)), brightness: 1);
+    public static Painting Free { get; } = Cutout.Of("revolving-doors-free", 120, 120,
+        p => p.Later(q => q.Glow(60, 60, 58, new(255, 226, 150), 0.4f)), brightness: 1);
 
     /// <param name="leaves">Up, right, down, left: 0 to 3.</param>
-    public static Painting Door(int[] leaves) => Cutout.Of($"revolving-doors-door-{string.Concat(leaves)}", Size * 2, Size * 2, p =>
+    public static Painting Door(int[] leaves) =>
+        Cutout.Of($"revolving-doors-door-{string.Concat(leaves)}", Size * 2, Size * 2, p =>
     {
         foreach (var leaf in leaves)
             using (p.At(Size, Size, leaf * 90))

@@ -9,15 +9,14 @@ public sealed partial class Level02Scene
     private void AtSteriliser()
     {
         var steriliser = ZoomShot(36, surgery.Area("steriliser", 1276, 560, 136, 100), Steriliser.Ground);
-        var steps = Sequence(33, steriliser);
+        var steps = StepsIn(33, steriliser);
         var needle = steriliser.Part(Steriliser.Needle).Hidden();
         var clean = steriliser.Collectable(CleanNeedle, Steriliser.CleanNeedle).Hidden();
         var steam = steriliser.Part(Steriliser.Steam);
         steam.Object.Get<Engine.Image>()!.Opacity = 0.7f;
         steps.Drop(Needle, Steriliser.CleanNeedle).Says(Line(40)).Sounds(HouseSounds.WaterDrop)
-            .Plays(1.8f, clip => clip.Appear(needle, until: 0.3f).Fade(steam.Object, 1, 0.4f, 1).Vanish(needle, 1.3f, 1.6f)
-                .Appear(clean, 1.3f))
-            .Shows(clean);
+            .Plays(1.8f, clip => clip.Appear(needle, until: 0.3f).Fade(steam, 1, 0.4f, 1).Vanish(needle, 1.3f, 1.6f)
+                .Appear(clean, 1.3f));
     }
 }
 
@@ -60,7 +59,8 @@ internal sealed class Steriliser() : CloseUp(SurgeryLight.Surgery)
         s.Apart("steriliser-clean-needle", p => p.Put(Items.CleanNeedle with { Turn = -6 }, 630, 500, 170, Footing.Free));
         s.Apart("steriliser-steam", p =>
         {
-            foreach (var line in new[] { "M330 330C260 240 400 190 320 60", "M520 330C440 220 590 170 500 30", "M740 330C670 230 830 180 740 40", "M930 330C860 240 1000 190 930 70" })
+            foreach (var line in new[] { "M330 330C260 240 400 190 320 60", "M520 330C440 220 590 170 500 30",
+                "M740 330C670 230 830 180 740 40", "M930 330C860 240 1000 190 930 70" })
                 using (var steam = Paths.Parse(line))
                     p.SoftLine(steam, SKColors.White.Fade(0.55f), 54, 24);
         });
@@ -74,7 +74,8 @@ internal sealed class Steriliser() : CloseUp(SurgeryLight.Surgery)
         for (var y = 420; y < 560; y += 48)
             p.Line(Bath.Left + 40, y, Bath.Right - 40, y, Material.Steel.Color.Lit(0.2f).Fade(0.6f), 5);
         for (var i = 0; i < 46; i++)
-            using (var bubble = Paths.Circle(dice.Between(Bath.Left + 20, Bath.Right - 20), dice.Between(376, 550), dice.Between(5, 17)))
+            using (var bubble =
+                Paths.Circle(dice.Between(Bath.Left + 20, Bath.Right - 20), dice.Between(376, 550), dice.Between(5, 17)))
             {
                 p.Fill(bubble, SKColors.White.Fade(0.22f));
                 p.Line(bubble, SKColors.White.Fade(0.7f), 2.4f);

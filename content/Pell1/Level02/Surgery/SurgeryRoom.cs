@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
-/// <summary>The hidden surgery, round and tall like a chimney. One shaft of light falls on the chair, and twelve clocks look on.</summary>
+/// <summary>The hidden surgery, round and tall like a chimney. One shaft of light falls on the chair, and twelve clocks look
+/// on.</summary>
 /// <param name="isAired">Whether the skylight stands open: warm light comes in.</param>
 internal sealed class SurgeryRoom(bool isAired) : Room
 {
@@ -12,7 +13,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     private static readonly SKColor Sun = new(255, 222, 160), Cool = new(190, 214, 240);
 
     /// <summary>The small clocks; the cuckoo and the one at noon hang among them.</summary>
-    public static readonly SKPoint[] Clocks = [new(500, 196), new(604, 214), new(826, 178), new(920, 166), new(1014, 178), new(486, 316), new(582, 310), new(826, 284), new(922, 276), new(1128, 322)];
+    public static readonly SKPoint[] Clocks = [new(500, 196), new(604, 214), new(826, 178), new(920, 166), new(1014, 178),
+        new(486, 316), new(582, 310), new(826, 284), new(922, 276), new(1128, 322)];
 
     public static readonly SKPoint Cuckoo = new(712, 196), Noon = new(1030, 300);
 
@@ -35,15 +37,18 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     public static Painting Cotton { get; } = View.Part("surgery-cotton");
     public static Painting Needle { get; } = View.Part("surgery-needle");
 
-    protected override Stage Stage { get; } = new(Left: -200, Ceiling: -300, Right: 2120, Floor: Floor) { Eye = new SKPoint(960, 420) };
+    protected override Stage Stage { get; } =
+        new(Left: -200, Ceiling: -300, Right: 2120, Floor: Floor) { Eye = new SKPoint(960, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(34, 66, 92), Contrast: 0.24f, Bloom: 0.45f, Corners: 0.4f, Grain: 2.4f);
+    protected override Finish Finish { get; } =
+        new(new SKColor(34, 66, 92), Contrast: 0.24f, Bloom: 0.45f, Corners: 0.4f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
         s.Ambient = isAired ? (new(166, 166, 172), new(152, 148, 160)) : (new(164, 176, 194), new(152, 160, 182));
         s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.5f : 0.34f, reach: 900, size: 90);
-        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.5f : 0.42f, reach: 520, size: 90);      // what the shaft throws back from the chair
+        // what the shaft throws back from the chair
+        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.5f : 0.42f, reach: 520, size: 90);
 
         s.OnBack(Wall);
         s.OnBack(WayBack);
@@ -71,27 +76,33 @@ internal sealed class SurgeryRoom(bool isAired) : Room
             {
                 var top = Rail + 12 + row * 38;
                 using var tile = tower.Field(turn + 0.14f, turn + 3.86f, top + 1.4f, MathF.Min(top + 36.6f, Floor));
-                p.Shape(tile, SurgeryMaterials.Mint.Lit(Shade(turn + 2) + p.Dice(tile.Bounds).Between(-0.05f, 0.04f)), depth: 0.4f);
+                p.Shape(tile,
+                    SurgeryMaterials.Mint.Lit(Shade(turn + 2) + p.Dice(tile.Bounds).Between(-0.05f, 0.04f)), depth: 0.4f);
                 p.Raise(tile, 1.4f, 0.6f);
             }
-        foreach (var (y, height, m) in new[] { (Rail - 4, 14f, SurgeryMaterials.PinkEnamel), (16f, 12f, SurgeryMaterials.PinkEnamel), (Floor - 16, 16f, SurgeryMaterials.Chrome) })
+        foreach (var (y, height, m) in new[] { (Rail - 4, 14f, SurgeryMaterials.PinkEnamel),
+            (16f, 12f, SurgeryMaterials.PinkEnamel), (Floor - 16, 16f, SurgeryMaterials.Chrome) })
             using (var band = tower.Field(-72, 72, y, y + height))
             {
                 p.Shadow(band, 5, 0.5f);
-                p.Blend(band, new SKPoint(0, band.Bounds.Top), new SKPoint(0, band.Bounds.Bottom), m.Color.Lit(0.3f), m.Color, m.Color.Lit(-0.3f));
+                p.Blend(band, new SKPoint(0, band.Bounds.Top), new SKPoint(0, band.Bounds.Bottom), m.Color.Lit(0.3f),
+                    m.Color, m.Color.Lit(-0.3f));
             }
         p.Fill(new SKRect(0, 1070, 1920, 1080), SurgeryMaterials.Mint.Color);
         float[] rings = [0, 0.22f, 0.44f, 0.66f, 0.84f, 1];
         using (var middle = tower.Ring(-180, 180, 0, rings[1]))
             p.Shape(middle, SurgeryMaterials.Mint.Lit(-0.14f), depth: 0.2f);
-        using (var rose = Paths.Polygon([.. Enumerable.Range(0, 16).Select(i => tower.OnFloor(i * 22.5f, i % 2 == 0 ? i % 4 == 0 ? 0.2f : 0.13f : 0.05f))]))
+        using (var rose = Paths.Polygon([.. Enumerable.Range(0, 16)
+            .Select(i => tower.OnFloor(i * 22.5f, i % 2 == 0 ? i % 4 == 0 ? 0.2f : 0.13f : 0.05f))]))
             p.Shape(rose, SurgeryMaterials.Cream.Lit(-0.1f), depth: 0.2f);
         for (var ring = 1; ring < 5; ring++)
             for (var turn = -180; turn < 180; turn += 15)
                 using (var slab = tower.Ring(turn, turn + 15, rings[ring], rings[ring + 1]))
                 {
                     var isPink = (ring + (turn + 180) / 15) % 2 == 0;
-                    p.Shape(slab, (isPink ? SurgeryMaterials.Pink.Lit(-0.1f) : SurgeryMaterials.Cream.Lit(-0.06f)).Lit(Shade(turn) * 0.4f), depth: 0.2f);
+                    p.Shape(slab,
+                        (isPink ? SurgeryMaterials.Pink.Lit(-0.1f) : SurgeryMaterials.Cream.Lit(-0.06f)).Lit(Shade(turn) * 0.4f),
+                        depth: 0.2f);
                     p.Line(slab, Tone.Shade.Fade(0.3f), 2);
                 }
     }
@@ -102,7 +113,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         using var opening = Tower.Field(48, 62, 330, Floor);
         p.Line(opening, SurgeryMaterials.Chrome.Color.Lit(-0.1f), 22);
         var b = opening.Bounds;
-        p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom), new(214, 96, 150), new(150, 70, 130), new(84, 50, 110));
+        p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom), new(214, 96, 150),
+            new(150, 70, 130), new(84, 50, 110));
         p.Shining(opening, 0.8f);
         using (p.Inside(opening))
         {
@@ -126,12 +138,15 @@ internal sealed class SurgeryRoom(bool isAired) : Room
             p.Line(opening, SurgeryMaterials.Chrome.Color.Lit(0.1f), 12);
             var b = opening.Bounds;
             if (isAired)
-                p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom), new(255, 226, 176), new(255, 248, 224));
+                p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom),
+                    new(255, 226, 176), new(255, 248, 224));
             else
-                p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom), new(146, 172, 208), new(204, 220, 236));
+                p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom),
+                    new(146, 172, 208), new(204, 220, 236));
             p.Shining(opening);
             for (var turn = 24; turn < 36; turn += 6)
-                p.Line(Tower.At(turn, 58).X, Tower.At(turn, 58).Y, Tower.At(turn, 186).X, Tower.At(turn, 186).Y, SurgeryMaterials.Chrome.Color.Lit(-0.3f), 5);
+                p.Line(Tower.At(turn, 58).X, Tower.At(turn, 58).Y, Tower.At(turn, 186).X, Tower.At(turn, 186).Y,
+                    SurgeryMaterials.Chrome.Color.Lit(-0.3f), 5);
             if (isAired)
                 p.Later(q => q.Glow(b.MidX, b.MidY, 240, Sun, 0.24f));
         });
@@ -139,7 +154,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
             return;
         s.OnBack(p =>      // the window hangs open
         {
-            using var pane = Paths.Polygon(Tower.At(18, 186), Tower.At(37, 186), new(Tower.At(37, 186).X - 20, Tower.At(37, 186).Y + 54), new(Tower.At(18, 186).X - 16, Tower.At(18, 186).Y + 50));
+            using var pane = Paths.Polygon(Tower.At(18, 186), Tower.At(37, 186),
+                new(Tower.At(37, 186).X - 20, Tower.At(37, 186).Y + 54), new(Tower.At(18, 186).X - 16, Tower.At(18, 186).Y + 50));
             p.Blend(pane, new SKPoint(0, 170), new SKPoint(0, 250), new(255, 240, 206, 190), new(210, 224, 226, 120));
             p.Line(pane, SurgeryMaterials.Chrome.Color, 8);
         });
@@ -155,7 +171,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     internal static void TwelveClocks(Painter p, bool hasCalled)
     {
         for (var i = 0; i < Clocks.Length; i++)
-            p.ClockFace(Clocks[i].X, Clocks[i].Y, 36 + i * 7 % 5, 6 + 10 / 60f, i % 3 == 0 ? SurgeryMaterials.Chrome : i % 3 == 1 ? Material.Brass : SurgeryMaterials.PinkEnamel);
+            p.ClockFace(Clocks[i].X, Clocks[i].Y, 36 + i * 7 % 5, 6 + 10 / 60f,
+                i % 3 == 0 ? SurgeryMaterials.Chrome : i % 3 == 1 ? Material.Brass : SurgeryMaterials.PinkEnamel);
         p.ClockFace(Noon.X, Noon.Y, 44, 0, Material.Brass, new SKColor(252, 238, 200));
         p.Swallow(Noon.X, Noon.Y + 17, 20, new(110, 80, 60), 1);
         CuckooClock(p, hasCalled);
@@ -182,7 +199,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         {
             for (var i = 0; i < widths.Length; i++)
             {
-                var color = new[] { new SKColor(206, 88, 104), new(92, 168, 142), new(232, 208, 160), new(92, 108, 160), new(226, 150, 120), new(120, 84, 120) }[i];
+                var color = new[] { new SKColor(206, 88, 104), new(92, 168, 142), new(232, 208, 160), new(92, 108, 160),
+                    new(226, 150, 120), new(120, 84, 120) }[i];
                 var book = new SKRect(left, 596 - 74 - i * 13 % 22, left + widths[i], 596);
                 p.Shape(book, new Material(color, Grain.Leather, 0.6f, 0.5f), 3, upright: true);
                 p.Raise(book, 2, 3);
@@ -205,7 +223,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         {
             OnFront = p =>
             {
-                p.Panel(new SKRect(stove.Left + 16, stove.Top + 26, stove.Right - 16, stove.Bottom - 12), SurgeryMaterials.PinkEnamel, 5);
+                p.Panel(new SKRect(stove.Left + 16, stove.Top + 26, stove.Right - 16, stove.Bottom - 12),
+                    SurgeryMaterials.PinkEnamel, 5);
                 foreach (var x in new[] { 474f, 500 })
                     p.Knob(x, stove.Top + 13, 6, SurgeryMaterials.Chrome);
             },
@@ -218,7 +237,9 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     private static void Screen(Scenery s)
     {
         s.Stand(new Prop(Kit.Surgeries.FoldingScreen(SurgeryMaterials.Pink with { Grain = Grain.Cloth })), 748, 110, 312);
-        s.Apart("surgery-note", () => s.On(s.Stage.Facing(112), new SKRect(640, 340, 860, 560), p => p.Put(Items.Note with { Turn = 4 }, 746, 488, 80, Footing.Hanging)));
+        s.Apart("surgery-note",
+            () => s.On(s.Stage.Facing(112), new SKRect(640, 340, 860, 560),
+                p => p.Put(Items.Note with { Turn = 4 }, 746, 488, 80, Footing.Hanging)));
     }
 
     /// <summary>Grandfather in the treatment chair. First it lies flat, then it sits up.</summary>
@@ -226,7 +247,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     {
         const float x = 940, z = 330;
         foreach (var isUpright in new[] { false, true })
-            s.Apart(isUpright ? "aldous-upright" : "aldous-flat", () => s.On(s.Stage.Facing(z), new SKRect(x - 280, Floor - 330, x + 280, Floor + 30), p =>
+            s.Apart(isUpright ? "aldous-upright" : "aldous-flat",
+                () => s.On(s.Stage.Facing(z), new SKRect(x - 280, Floor - 330, x + 280, Floor + 30), p =>
             {
                 using (var ground = Paths.Oval(new SKRect(x - 120, Floor - 12, x + 120, Floor + 12)))
                     p.SoftFill(ground, Tone.Shade.Fade(0.75f), 8);
@@ -237,7 +259,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         s.Apart("surgery-pedal", () => s.On(s.Stage.Facing(z + 70), new SKRect(x - 20, Floor - 70, x + 180, Floor + 24), p =>
         {
             p.Form(new SKRect(x + 40, Floor - 16, x + 106, Floor - 4), SurgeryMaterials.Chrome, 5);
-            p.Form($"M{x + 44} {Floor - 18}L{x + 100} {Floor - 36}L{x + 106} {Floor - 26}L{x + 54} {Floor - 8}Z", SurgeryMaterials.Rubber, 2, 3);
+            p.Form($"M{x + 44} {Floor - 18}L{x + 100} {Floor - 36}L{x + 106} {Floor - 26}L{x + 54} {Floor - 8}Z",
+                SurgeryMaterials.Rubber, 2, 3);
         }));
     }
 
@@ -268,8 +291,10 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         s.InAir(p =>
         {
             using var shaft = Paths.Polygon(Tower.At(18, 58), Tower.At(37, 186), new(1200, 900), new(700, 900));
-            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 30) };
-            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(1320, 110), new SKPoint(920, 900), [light.Fade(isAired ? 0.11f : 0.08f), light.Fade(isAired ? 0.2f : 0.15f), light.Fade(0)], SKShaderTileMode.Clamp);
+            using var paint =
+                new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 30) };
+            paint.Shader = SKShader.CreateLinearGradient(new SKPoint(1320, 110), new SKPoint(920, 900),
+                [light.Fade(isAired ? 0.11f : 0.08f), light.Fade(isAired ? 0.2f : 0.15f), light.Fade(0)], SKShaderTileMode.Clamp);
             p.Canvas.DrawPath(shaft, paint);
             using var pool = Paths.Oval(new(440, 676, 1360, 844));
             paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 36);

@@ -38,8 +38,10 @@ internal sealed class SurgeryShelf() : CloseUp(SurgeryLight.Surgery)
                 p.Form($"M{x} {Board + 56}L{x + 40} {Board + 56}L{x + 40} {Board + 170}Z", SurgeryMaterials.Chrome, 5);
             (float X, float Width, float Tall, SKColor Color, string Sign)[] books =
             [
-                (90, 92, 400, new(206, 88, 104), "heart-organ"), (190, 74, 360, new(92, 168, 142), "stomach"), (272, 104, 420, new(232, 208, 160), "brain"),
-                (868, 96, 410, new(92, 108, 160), "lungs"), (972, 70, 350, new(226, 150, 120), "tooth"), (1050, 100, 390, new(120, 84, 120), "knee-cap"),
+                (90, 92, 400, new(206, 88, 104), "heart-organ"), (190, 74, 360, new(92, 168, 142), "stomach"),
+                (272, 104, 420, new(232, 208, 160), "brain"),
+                (868, 96, 410, new(92, 108, 160), "lungs"), (972, 70, 350, new(226, 150, 120), "tooth"),
+                (1050, 100, 390, new(120, 84, 120), "knee-cap"),
             ];
             foreach (var (x, width, tall, color, sign) in books)
             {
@@ -49,7 +51,8 @@ internal sealed class SurgeryShelf() : CloseUp(SurgeryLight.Surgery)
                 p.Raise(book, 6, 10);
                 foreach (var y in new[] { 0.12f, 0.86f })
                     p.Form(Paths.Rect(x + 6, book.Top + tall * y, width - 12, 14), Material.Gilt, 2);
-                p.Engrave($"game-icons:{sign}", book.MidX, book.Top + tall * 0.34f, width * 0.66f, Material.Gilt.Color.Lit(0.3f), depth: 1);
+                p.Engrave($"game-icons:{sign}", book.MidX, book.Top + tall * 0.34f, width * 0.66f,
+                    Material.Gilt.Color.Lit(0.3f), depth: 1);
             }
         });
         s.Apart("surgery-shelf-tablet", p => p.Put(Items.Tablet with { Turn = -4 }, 620, Board, 320));

@@ -20,7 +20,8 @@ internal static class Kettles
         p.Knob(0, -104, 8, SurgeryMaterials.PinkEnamel);
         if (!isBoiling)
             return;
-        foreach (var line in new[] { "M94 -96C78 -124 112 -136 92 -176", "M98 -100C108 -124 124 -130 112 -160", "M88 -98C62 -130 90 -150 70 -198" })
+        foreach (var line in new[] { "M94 -96C78 -124 112 -136 92 -176", "M98 -100C108 -124 124 -130 112 -160",
+            "M88 -98C62 -130 90 -150 70 -198" })
             using (var steam = Paths.Parse(line))
                 p.SoftLine(steam, SKColors.White.Fade(0.7f), 12, 5);
     });
@@ -117,7 +118,8 @@ internal static class TreatmentChairs
         using (p.At(78, -106, isUpright ? 58 : 6))
             p.Form("M-6 -12C40 -16 80 -14 118 -8C128 0 126 14 116 16L-6 14Z", Leather, 4, 5);
         Patient(p, isUpright);
-        p.Form("M-62 -150C-30 -160 20 -158 40 -152C46 -146 44 -140 38 -138L-60 -136C-66 -138 -68 -146 -62 -150Z", Leather.Lit(0.08f), 3, 6);
+        p.Form("M-62 -150C-30 -160 20 -158 40 -152C46 -146 44 -140 38 -138L-60 -136C-66 -138 -68 -146 -62 -150Z",
+            Leather.Lit(0.08f), 3, 6);
         p.Form(new SKRect(-20, -138, -8, -112), SurgeryMaterials.Chrome, 2, upright: true);
     }
 

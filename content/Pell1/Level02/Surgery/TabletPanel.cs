@@ -9,7 +9,7 @@ public sealed partial class Level02Scene
     private void TabletPages()
     {
         var tablet = InnerPanel(11, Tablet, TabletPanel.Ground);
-        var steps = Sequence(30, tablet, inOrder: true);
+        var steps = StepsIn(30, tablet, inOrder: true);
         var awake = tablet.Part(TabletPanel.Awake).Hidden();
         tablet.Part(TabletPanel.Port);
         var recipe = tablet.Part(TabletPanel.Recipe).Hidden();
@@ -17,7 +17,7 @@ public sealed partial class Level02Scene
         var drive = tablet.Part(TabletPanel.PenDrive).Hidden();
         var power = tablet.Part(TabletPanel.Power);
         var on = steps.Click(power).Sounds(InterfaceSounds.SwitchUp)
-            .Plays(0.6f, clip => clip.Appear(awake)).Hides(power).Shows(awake);
+            .Plays(0.6f, clip => clip.Appear(awake)).Hides(power);
         var read = Waits(steps.Drop(PenDrive, TabletPanel.Awake).Says(Line(38)).Sounds(HouseSounds.LockNotch)
             .Plays(0.9f, clip => clip.Appear(drive, until: 0.3f).Appear(recipe, 0.4f)));
         on.Shows(read);
@@ -45,7 +45,8 @@ internal sealed class TabletPanel : ItemPanel
             p.Plate(new SKRect(60, 70, 1040, 790), SurgeryMaterials.MintEnamel, 60, 10);
             p.Blend(Glass, new(52, 62, 92), new(28, 32, 56));
             p.Hollow(Glass, 24);
-            using var shine = Paths.Polygon(new(Glass.Left, Glass.Top), new(540, Glass.Top), new(240, Glass.Bottom), new(Glass.Left, Glass.Bottom));
+            using var shine = Paths.Polygon(new(Glass.Left, Glass.Top), new(540, Glass.Top), new(240, Glass.Bottom),
+                new(Glass.Left, Glass.Bottom));
             p.Fill(shine, SKColors.White.Fade(0.07f));
         });
         s.Apart("tablet-panel-port", p =>

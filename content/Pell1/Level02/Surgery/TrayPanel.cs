@@ -10,19 +10,18 @@ public sealed partial class Level02Scene
     {
         NotTogether(Tray, Needle, Refusal(6));
         var tray = Container(13, Tray, TrayPanel.Ground);
-        var steps = Sequence(34, tray, inOrder: true);
+        var steps = StepsIn(34, tray, inOrder: true);
         var empty = tray.Part(TrayPanel.Empty);
         var full = tray.Part(TrayPanel.Full).Hidden();
         var tip = tray.Part(TrayPanel.Tip).Hidden();
         var cotton = tray.Part(TrayPanel.Cotton).Hidden();
         var jab = Empties(Tray, tray.Collectable(Jab, TrayPanel.Jab).Hidden());
         steps.Drop(Drops, TrayPanel.Empty).Later().Says(Line(41)).SaysFirst(Line(41)).Sounds(HouseSounds.WaterDrop)
-            .Plays(0.9f, clip => clip.Vanish(empty, 0.3f).Appear(full)).Hides(empty).Shows(full).ThenNext();
+            .Plays(0.9f, clip => clip.Vanish(empty, 0.3f).Appear(full)).ThenNext();
         steps.Drop(CleanNeedle, TrayPanel.Empty).Says(Line(42)).SaysFirst(Line(42)).Refuses(Refusal(6), Needle)
-            .Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(tip)).Shows(tip).ThenNext();
+            .Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(tip)).ThenNext();
         steps.Drop(Cotton, TrayPanel.Cotton).Says(Line(42)).SaysFirst(Line(42)).Sounds(HouseSounds.Cloth)
-            .Plays(1, clip => clip.Appear(cotton, until: 0.4f).Vanish(full, 0.5f).Vanish(tip, 0.5f).Appear(jab, 0.5f))
-            .Hides(full, tip).Shows(cotton, jab);
+            .Plays(1, clip => clip.Appear(cotton, until: 0.4f).Vanish(full, 0.5f).Vanish(tip, 0.5f).Appear(jab, 0.5f));
     }
 }
 

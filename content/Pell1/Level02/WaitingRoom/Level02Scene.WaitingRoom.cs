@@ -14,8 +14,7 @@ public sealed partial class Level02Scene
 
     private void WaitingRoom()
     {
-        var corner = garage.Group("waiting room");
-        corner.Object.Hide();
+        var corner = garage.Group("waiting room").Hidden();
         TapDecoration(corner.Area("neon ring", 1332, 136, 118, 118), ShakeEffect.ShakeScale, HouseSounds.Sparks);
         AtReception(corner);
         AtSkeleton(corner);
@@ -37,11 +36,11 @@ public sealed partial class Level02Scene
         var push = garage.Over(GarageRoom.TyreRack).Hidden();
         wayIsKnown.Shows(push);
         var way = new Vector2(GarageRoom.TyreRackAside.Place.X - GarageRoom.TyreRack.Place.X, 0);
-        Sequence(24, track).Click(push).Sounds(HouseSounds.MetalClang)
-            .Plays(2.8f, clip => clip.Show(corner.Object)
-                .Move(rack.Object, rack.Object.Box!.Offset + way, 0.2f, 2.6f, Ease.InOutSine)
+        StepsOn(24, track).Click(push).Sounds(HouseSounds.MetalClang)
+            .Plays(2.8f, clip => clip.Show(corner)
+                .Move(rack, rack.Object.Box!.Offset + way, 0.2f, 2.6f, Ease.InOutSine)
                 .At(0.3f, Sound(HouseSounds.GearTurns).Play).At(1.1f, Sound(HouseSounds.GearTurns).Play)
                 .At(1.9f, Sound(HouseSounds.GearTurns).Play).At(2.6f, Sound(HouseSounds.MetalClang).Play))
-            .Hides(push, rack).Shows(corner, aside).Completed.Calls(Hub.ShowAlphaText, Line(69));
+            .Hides(push, rack).Shows(aside).Completed.Says(Line(69));
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class Level02Scene
         var flatInRoom = corner.Part(GarageRoom.DollFlat);
         var upInRoom = corner.Part(GarageRoom.DollUp).Hidden();
         var doll = ZoomShot(23, corner.Area("practice patient", 1362, 200, 220, 110), PracticePatient.Ground);
-        var steps = Sequence(22, doll);
+        var steps = StepsIn(22, doll);
         var key = doll.Collectable(WindUpKey, PracticePatient.Key).Hidden();
         var flat = doll.Part(PracticePatient.Flat);
         var valve = doll.Part(PracticePatient.Valve);
@@ -24,14 +24,14 @@ public sealed partial class Level02Scene
             .Plays(3, clip =>
             {
                 clip.Appear(pump, until: 0.3f).Vanish(flat, 0.6f, 0.8f).Vanish(valve, 0.6f, 0.8f).Appear(sitting, 0.6f, 0.8f)
-                    .Scale(sitting.Object, new Vector2(1.1f, 0.12f), until: 0);
+                    .Scale(sitting, new Vector2(1.1f, 0.12f), until: 0);
                 foreach (var (stroke, height) in new[] { (0.7f, 0.36f), (1.3f, 0.66f), (1.9f, 1) })
-                    clip.Scale(sitting.Object, new Vector2(1.1f - height / 10, height), stroke, stroke + 0.4f, Ease.OutBack)
+                    clip.Scale(sitting, new Vector2(1.1f - height / 10, height), stroke, stroke + 0.4f, Ease.OutBack)
                         .At(stroke, Sound(HouseSounds.Cloth).Play);
-                clip.Scale(sitting.Object, 1, 2.3f, 2.4f).Appear(key, 2.4f);
+                clip.Scale(sitting, 1, 2.3f, 2.4f).Appear(key, 2.4f);
             })
-            .Hides(flat, valve, flatInRoom).Shows(pump, sitting, key, upInRoom);
-        pumped.Completed.Calls(Hub.ShowAlphaText, Line(26));
+            .Hides(flatInRoom).Shows(upInRoom);
+        pumped.Completed.Says(Line(26));
     }
 }
 

@@ -17,7 +17,7 @@ public sealed partial class Level02Scene
         toSurgery = LeadsOn(corner.Way("to the surgery", surgery, 1350, 350, 170, 390), 0).Sounds(HouseSounds.Footstep1).Hidden();
         toSurgery.Clicked.Calls(script.EnterSurgery);
         var counter = ZoomShot(25, corner.Area("reception", 1350, 350, 170, 390), Reception.Ground);
-        var steps = Sequence(15, counter, inOrder: true);
+        var steps = StepsIn(15, counter, inOrder: true);
         var lit = counter.Part(Reception.Board).Hidden();
         var called = counter.Part(Reception.Called).Hidden();
         var lamp = counter.Part(Reception.Lamp).Hidden();
@@ -32,34 +32,35 @@ public sealed partial class Level02Scene
         var sheet = counter.Part(Reception.Sheet);
 
         var uncover = steps.Click(sheet).Says(Line(29)).Sounds(HouseSounds.Cloth)
-            .Plays(0.7f, clip => clip.Vanish(sheet)).Hides(sheet, sheetInRoom);
+            .Plays(0.7f, clip => clip.Vanish(sheet)).Hides(sheetInRoom);
         var laid = Waits(steps.Drop(Phone, Reception.Cradle).Says(Line(30)).Sounds(HouseSounds.LockNotch)
             .Plays(0.7f, clip => clip.Vanish(cradle, 0.2f).Appear(phone)));
         uncover.Shows(laid);
         laid.Hides(laid, cradle).Shows(phone, rings);
         steps.Click(rings).Says(Line(31)).Sounds(HouseSounds.ShipBell)
-            .Plays(0.5f, clip => clip.Appear(question, 0.3f)).Hides(rings).Shows(question, screen)
-            .Completed.Calls(Hub.ShowAlphaText, Line(59));
+            .Plays(0.5f, clip => clip.Appear(question, 0.3f)).Hides(rings).Shows(screen)
+            .Completed.Says(Line(59));
         steps.Automatic().Sounds(HouseSounds.GearTurns)
             .Plays(1.6f, clip => clip.At(0.7f, Sound(HouseSounds.GearTurns).Play).At(1.3f, Sound(HouseSounds.DoorOpen).Play))
             .Hides(counter, counterInRoom).Shows(openInRoom, toSurgery)
-            .ThenCloses(0.5f).Completed.Calls(Hub.ShowAlphaText, Line(33)).Calls(script.WallTurned);
+            .ThenCloses(0.5f).Completed.Says(Line(33)).Calls(script.WallTurned);
 
         var eyeTest = new EyeTestKeypad();
         phoneCode = Riddle(4, screen, eyeTest).Tips(-1, 4).Lacks("Pell_L2_NoCode_Eyes");
-        phoneCode.Manager.OnSolvingCompleted.Calls(script.MoblieSolving_2Completed);
-        script.M_2SolvingobjectsToDeactivate = [screen.Trigger.Object, board.Object, question.Object];
-        script.M_2SolvingobjectsToEnable = [display.Trigger.Object, lit.Object];
+        phoneCode.Solved.Calls(script.MoblieSolving_2Completed);
+        script.M_2SolvingobjectsToDeactivate = [screen.Trigger, board, question];
+        script.M_2SolvingobjectsToEnable = [display.Trigger, lit];
         script.MoblieSolving = eyeTest.Board;
 
         number = Riddle(5, display, new WaitingNumber(), tips: 5);
         number.Manager.CanShowSolvingCanvas = true;
-        number.Manager.OnSolvingCompleted.Calls(script.SceretDoorSolving);
-        (script.SceretDoorToDeactivate, script.SceretDoorobjectsToEnable) = ([display.Trigger.Object], [called.Object, lamp.Object]);
+        number.Solved.Calls(script.SceretDoorSolving);
+        (script.SceretDoorToDeactivate, script.SceretDoorobjectsToEnable) = ([display.Trigger], [called, lamp]);
     }
 }
 
-/// <summary>Under the sheet: the counter of a reception, with a cradle for a telephone, a bell that says please, and a board that calls numbers.</summary>
+/// <summary>Under the sheet: the counter of a reception, with a cradle for a telephone, a bell that says please, and a board that
+/// calls numbers.</summary>
 internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
 {
     private static readonly Reception View = new();
@@ -107,11 +108,14 @@ internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
         {
             // The glass of the telephone as it stands in its cradle.
             const float Scale = 320 / 220f;
-            var glass = SKRect.Create(351 + OriskasTelephone.Screen.Left * Scale, 580 + (OriskasTelephone.Screen.Top - 108) * Scale, OriskasTelephone.Screen.Width * Scale, OriskasTelephone.Screen.Height * Scale);
+            var glass = SKRect.Create(351 + OriskasTelephone.Screen.Left * Scale,
+                580 + (OriskasTelephone.Screen.Top - 108) * Scale, OriskasTelephone.Screen.Width * Scale,
+                OriskasTelephone.Screen.Height * Scale);
             p.Fill(glass, new(24, 60, 74), 4);
             p.Eye(glass.MidX, glass.Top + 62, 84, new(180, 255, 232));
             for (var line = 0; line < 4; line++)
-                p.Line(glass.MidX - 18 - line * 10, glass.Top + 122 + line * 30, glass.MidX + 18 + line * 10, glass.Top + 122 + line * 30, line == 3 ? new SKColor(255, 216, 120) : new(120, 190, 190), 10);
+                p.Line(glass.MidX - 18 - line * 10, glass.Top + 122 + line * 30, glass.MidX + 18 + line * 10,
+                    glass.Top + 122 + line * 30, line == 3 ? new SKColor(255, 216, 120) : new(120, 190, 190), 10);
             p.Later(q => q.Glow(glass.MidX, glass.MidY, 170, new(120, 240, 220), 0.35f));
         });
         s.Apart("reception-bell", p => p.Put("bellhop-bell", 760, 622, 190));
@@ -195,7 +199,8 @@ public sealed class EyeTestKeypad() : Keypad("6083", "MoblieSolving_2Completed",
 {
     private static readonly SKColor Glass = new(150, 226, 206), Lit = new(255, 216, 120);
 
-    protected override Painting Plate { get; } = PlateOf("eye-test-plate", SurgeryLight.Neon, new(new(70, 62, 96), Grain.None, Gloss: 0.2f), wheels: 4, (p, i, x, y) =>
+    protected override Painting Plate { get; } =
+        PlateOf("eye-test-plate", SurgeryLight.Neon, new(new(70, 62, 96), Grain.None, Gloss: 0.2f), wheels: 4, (p, i, x, y) =>
     {
         if (i == 1)
             p.Eye(x - 60, y, 90, Glass);

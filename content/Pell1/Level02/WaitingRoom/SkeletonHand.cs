@@ -9,14 +9,13 @@ public sealed partial class Level02Scene
     private void AtSkeleton(Place corner)
     {
         var skeleton = ZoomShot(21, corner.Area("skeleton", 1232, 380, 114, 370), SkeletonHand.Ground);
-        var steps = Sequence(20, skeleton);
+        var steps = StepsIn(20, skeleton);
         var open = skeleton.Part(SkeletonHand.Open).Hidden();
         var figure = skeleton.Collectable(Figure, SkeletonHand.Figure).Hidden();
         var hand = skeleton.Part(SkeletonHand.Shut);
         steps.Click(hand).Says(Line(24)).Sounds(InterfaceSounds.WoodKnock)
             .Plays(0.8f, clip => clip.Vanish(hand, 0.2f, 0.5f).Appear(open, 0.2f, 0.5f).Appear(figure, 0.5f)
-                .At(0.4f, Sound(InterfaceSounds.WoodKnock).Play))
-            .Hides(hand).Shows(open, figure);
+                .At(0.4f, Sound(InterfaceSounds.WoodKnock).Play));
     }
 }
 
@@ -42,7 +41,8 @@ internal sealed class SkeletonHand() : CloseUp(SurgeryLight.Neon)
             using (var patch = Paths.Oval(new SKRect(560, 440, 800, 700)))
             using (p.Inside(patch))
                 p.Papered(Whole, SurgeryMaterials.WaitingRoomPaper, 170);
-            foreach (var (line, width) in new[] { ("M486 640C560 660 640 640 700 600", 30f), ("M492 612C570 630 640 612 694 576", 22) })
+            foreach (var (line, width) in new[] { ("M486 640C560 660 640 640 700 600", 30f),
+                ("M492 612C570 630 640 612 694 576", 22) })
                 p.Strand(line, Bone, width);
         });
         s.Apart("skeleton-hand-shut", p =>
@@ -56,7 +56,9 @@ internal sealed class SkeletonHand() : CloseUp(SurgeryLight.Neon)
         {
             Palm(p);
             for (var i = 0; i < 4; i++)
-                Finger(p, $"M{806 - i * 6} {510 + i * 36}C{900 + i * 8} {470 + i * 44} {980 + i * 6} {462 + i * 54} {1050 - Math.Abs(i - 1) * 30} {470 + i * 62}", 26);
+                Finger(p,
+                    $"M{806 - i * 6} {510 + i * 36}C{900 + i * 8} {470 + i * 44} {980 + i * 6} {462 + i * 54} {1050 - Math.Abs(i - 1) * 30} {470 + i * 62}",
+                    26);
             Finger(p, "M740 640C780 700 850 760 910 770", 28);
         });
         s.Apart("skeleton-hand-figure", p => p.Put(Items.Figure with { Turn = 74 }, 850, 690, 240, Footing.Hanging));

@@ -12,22 +12,23 @@ public sealed partial class Level02Scene
         var shutInRoom = corner.Part(GarageRoom.Ambulance);
         var openInRoom = corner.Part(GarageRoom.AmbulanceOpen).Hidden();
         var toy = ZoomShot(24, corner.Area("toy ambulance", 1385, 710, 142, 84), ToyAmbulance.Ground);
-        var steps = Sequence(23, toy);
-        var (second, third) = (toy.Collectable(Figure, ToyAmbulance.Figure2).Hidden(), toy.Collectable(Figure, ToyAmbulance.Figure3).Hidden());
+        var steps = StepsIn(23, toy);
+        var (second, third) =
+            (toy.Collectable(Figure, ToyAmbulance.Figure2).Hidden(), toy.Collectable(Figure, ToyAmbulance.Figure3).Hidden());
         var open = toy.Part(ToyAmbulance.Open).Hidden();
         var shut = toy.Group("ambulance on its way");
         shut.Part(ToyAmbulance.Shut);
         shut.Part(ToyAmbulance.KeyHole);
         var key = shut.Part(ToyAmbulance.Key).Hidden();
         var wound = steps.Drop(WindUpKey, ToyAmbulance.KeyHole).Says(Line(27)).Sounds(HouseSounds.GearTurns)
-            .Plays(3.2f, clip => clip.Appear(key, until: 0.2f).Spin(key.Object, -540, 0.2f, 1.2f)
+            .Plays(3.2f, clip => clip.Appear(key, until: 0.2f).Spin(key, -540, 0.2f, 1.2f)
                 .At(0.7f, Sound(HouseSounds.GearTurns).Play)
-                .Move(shut.Object, new(-ToyAmbulance.Way, 0), 1.3f, 2.3f, Ease.InOutSine)
+                .Move(shut, new(-ToyAmbulance.Way, 0), 1.3f, 2.3f, Ease.InOutSine)
                 .At(1.3f, Sound(HouseSounds.GearTurns).Play)
                 .Vanish(shut, 2.3f, 2.5f).Appear(open, 2.3f, 2.5f).Appear(third, 2.5f).Appear(second, 2.7f)
                 .At(2.6f, Sound(InterfaceSounds.WoodKnock).Play))
-            .Hides(shut, shutInRoom).Shows(open, second, third, openInRoom);
-        wound.Completed.Calls(Hub.ShowAlphaText, Line(28));
+            .Hides(shutInRoom).Shows(openInRoom);
+        wound.Completed.Says(Line(28));
     }
 }
 

@@ -15,7 +15,8 @@ public sealed class WaitingNumber : SolvingDesign
     internal static readonly (string Sign, int Value)[] Complaints =
         [("coffee-cup", 0), ("lungs", 7), ("knee-cap", 11), ("tooth", 19), ("human-ear", 21), ("back-pain", 25)];
 
-    internal static readonly Painting Plate = BoardPlate.Of("waiting-number-plate", SurgeryLight.Neon, WaitingNumberPaintings.Plate);
+    internal static readonly Painting Plate =
+        BoardPlate.Of("waiting-number-plate", SurgeryLight.Neon, WaitingNumberPaintings.Plate);
 
     public Manager Board { get; private set; } = null!;
 
@@ -33,12 +34,14 @@ public sealed class WaitingNumber : SolvingDesign
             Board.Number.Units.Add(Leaf("units", digit, WaitingNumberPaintings.Units));
         }
         for (var i = 0; i < Complaints.Length; i++)
-            Put($"complaint {Complaints[i].Value}", WaitingNumberPaintings.Button(i), WaitingNumberPaintings.Place(i), takesHits: true).Object
+            Put($"complaint {Complaints[i].Value}", WaitingNumberPaintings.Button(i),
+                WaitingNumberPaintings.Place(i), takesHits: true).Object
                 .Add<Number_add>().objectValue = Complaints[i].Value;
         Board.Shine = Halo(new(630, 300), 620);
     }
 
-    private Image Leaf(string name, int digit, SKPoint place) => Put($"{name} {digit}", WaitingNumberPaintings.Digit(digit), place, on: Board.Number!.Object);
+    private Image Leaf(string name, int digit, SKPoint place) =>
+        Put($"{name} {digit}", WaitingNumberPaintings.Digit(digit), place, on: Board.Number!.Object);
 }
 
 /// <summary>A number board of falling leaves, with buttons of cream enamel round it.</summary>

@@ -71,7 +71,8 @@ internal static class WaitingThings
             var rubber = new Material(Rubber, Grain.Leather, 0.8f, 0.4f, 0.12f);
             p.Form("M-80 -12C-60 -22 40 -24 70 -16L146 -14C154 -8 150 0 140 0L-70 0C-84 0 -88 -8 -80 -12Z", rubber, 3, 3);
             p.Form("M-60 -16C-20 -24 10 -20 40 -14L38 -8L-56 -8Z", SurgeryMaterials.MintEnamel, 2);
-            p.Form("M-146 -14C-142 -32 -96 -32 -88 -14C-84 -2 -92 0 -104 0L-132 0C-146 0 -150 -6 -146 -14Z", rubber.Lit(0.08f), 3, 2);
+            p.Form("M-146 -14C-142 -32 -96 -32 -88 -14C-84 -2 -92 0 -104 0L-132 0C-146 0 -150 -6 -146 -14Z", rubber.Lit(0.08f),
+                3, 2);
             p.Line(-128, -14, -116, -12, Tone.Shade.Lit(0.2f), 3);
             p.Knob(-20, -24, 6, SurgeryMaterials.Chrome);
         })
@@ -79,7 +80,8 @@ internal static class WaitingThings
         {
             var rubber = new Material(Rubber.Lit(0.1f), Grain.Leather, 0.8f, 0.3f, 0.2f);
             p.Form("M-30 -34C20 -44 70 -40 104 -30C112 -20 110 -4 98 -2L-20 0C-44 -4 -48 -28 -30 -34Z", rubber, 4, 4);
-            p.Form("M-48 -138C-20 -152 20 -152 48 -138C62 -100 58 -40 44 -20C20 -8 -20 -8 -44 -20C-58 -40 -62 -100 -48 -138Z", SurgeryMaterials.MintEnamel, 4, 4);
+            p.Form("M-48 -138C-20 -152 20 -152 48 -138C62 -100 58 -40 44 -20C20 -8 -20 -8 -44 -20C-58 -40 -62 -100 -48 -138Z",
+                SurgeryMaterials.MintEnamel, 4, 4);
             foreach (var side in new[] { -1, 1 })
                 using (p.In(SKMatrix.CreateScale(side, 1)))
                     p.Form("M44 -134C66 -120 76 -80 70 -54C64 -44 52 -46 50 -58C52 -84 46 -104 38 -116Z", rubber, 3, 3);
@@ -97,7 +99,9 @@ internal static class WaitingThings
     public static Figure Ambulance(bool isOpen) => new(new SKRect(-138, -142, 138, 0), p =>
     {
         var tin = SurgeryMaterials.CreamEnamel;
-        p.Form("M-132 -36L-132 -62C-130 -76 -116 -82 -96 -84L-70 -118C-64 -126 -56 -128 -46 -128L112 -128C124 -128 130 -122 130 -110L130 -22L-126 -22C-132 -24 -132 -30 -132 -36Z", tin, 4, 3);
+        p.Form("M-132 -36L-132 -62C-130 -76 -116 -82 -96 -84L-70 -118C-64 -126 -56 -128 -46 -128L112 -128"
+            + "C124 -128 130 -122 130 -110L130 -22L-126 -22C-132 -24 -132 -30 -132 -36Z",
+            tin, 4, 3);
         p.Form(new SKRect(-130, -56, 130, -44), new Material(new(206, 56, 66), Grain.None, Gloss: 0.3f), 1);
         using (var pane = Paths.Parse("M-86 -84L-62 -114L-30 -114L-30 -80L-84 -80Z"))
         {
@@ -126,14 +130,17 @@ internal static class WaitingThings
     /// <summary>Something square under a sheet.</summary>
     public static void Sheet(Painter p, SKRect r)
     {
-        using var cloth = Paths.Parse("M4 6C30 -2 70 -2 96 6C102 40 98 70 104 100C92 96 84 102 72 98C60 94 50 103 38 98C26 94 14 102 -4 100C2 70 -2 40 4 6Z", r.Left, r.Top, r.Width / 100, r.Height / 100);
+        using var cloth = Paths.Parse("M4 6C30 -2 70 -2 96 6C102 40 98 70 104 100C92 96 84 102 72 98C60 94 50 103 38 98"
+            + "C26 94 14 102 -4 100C2 70 -2 40 4 6Z",
+            r.Left, r.Top, r.Width / 100, r.Height / 100);
         p.Shadow(cloth, 14, 0.8f);
         p.Shape(cloth, SurgeryMaterials.Cream with { Grain = Grain.Cloth });
         using (p.Inside(cloth))
             for (var i = 0; i < 8; i++)
             {
                 var x = r.Left + r.Width * (0.06f + i * 0.126f);
-                using var fold = Paths.Parse($"M{x} {r.Top + 16 + i % 3 * 14}C{x - 5} {r.MidY - 30} {x + 7} {r.MidY + 40} {x - 3} {r.Bottom}");
+                using var fold = Paths.Parse($"M{x} {r.Top + 16 + i % 3 * 14}"
+                    + $"C{x - 5} {r.MidY - 30} {x + 7} {r.MidY + 40} {x - 3} {r.Bottom}");
                 p.SoftLine(fold, new SKColor(96, 72, 104).Fade(0.5f), 10, 4);
                 using (p.At(-9, 0))
                     p.SoftLine(fold, SKColors.White.Fade(0.45f), 6, 3);
@@ -163,10 +170,12 @@ internal static class WaitingThings
         p.Shining(mouth, 0.9f);
         using (p.Inside(mouth))
         {
-            using var floor = Paths.Parse("M0 100L0 84C30 78 70 78 100 84L100 100Z", r.Left, r.Top, r.Width / 100, r.Height / 100);
+            using var floor =
+                Paths.Parse("M0 100L0 84C30 78 70 78 100 84L100 100Z", r.Left, r.Top, r.Width / 100, r.Height / 100);
             p.Shape(floor, SurgeryMaterials.Mint.Lit(-0.05f));
         }
-        using (var leaf = Paths.Polygon(new(r.MidX - 12, r.Top), new(r.MidX + 22, r.Top - 12), new(r.MidX + 22, r.Bottom + 14), new(r.MidX - 12, r.Bottom)))
+        using (var leaf = Paths.Polygon(new(r.MidX - 12, r.Top), new(r.MidX + 22, r.Top - 12),
+            new(r.MidX + 22, r.Bottom + 14), new(r.MidX - 12, r.Bottom)))
             p.Form(leaf, new Material(new(206, 132, 156), Grain.Paper), 3, 10, upright: true);
         p.Later(q => q.Glow(r.MidX, r.MidY, 260, new(255, 214, 150), 0.4f));
     }

@@ -12,8 +12,8 @@ public sealed partial class Level03Scene
         var ajar = computers.Part(ComputerRoom.CompassDoorAjar).Hidden();
         toPrintRoom = LeadsOn(computers.Way("to the print room", printRoom, 235, 220, 265, 570), 0).Hidden();
         var door = ZoomShot(17, computers.Area("compass door", 235, 220, 265, 570), CompassDoor.Ground);
-        var unscrew = Sequence(17, door, inOrder: true);
-        var swing = Sequence(8, door);
+        var unscrew = StepsIn(17, door, inOrder: true);
+        var swing = StepsIn(8, door);
         var asFound = door.Part(CompassDoor.CompassesAsFound);
         compasses = door.Area("compasses", 110, 290, 1040, 280).Hidden();
         var plate = door.Part(CompassDoor.Cover);
@@ -22,14 +22,14 @@ public sealed partial class Level03Scene
         unscrew.Drop(Screwdriver, SKRectI.Create(280, 80, 700, 700)).Says(Line(23)).Refuses(Line(51))
             .Sounds(HouseSounds.GearTurns)
             .Plays(0.9f, clip => clip.Vanish(screws, 0.3f))
-            .Hides(screws, plate).Shows(loose).Started.Calls(Hub.AddCustomStringToSaveData, "ScrewInventory");
-        unscrew.Click(loose).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(loose)).Hides(loose)
+            .Hides(plate).Shows(loose).Started.Calls(Hub.AddCustomStringToSaveData, "ScrewInventory");
+        unscrew.Click(loose).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(loose))
             .Started.Calls(script.FirstDoorOpen).Calls(Hub.AddCustomStringToSaveData, "PuzzleClickBG5");
         swing.Automatic().Shows(compasses);
         swing.Automatic().Sounds(HouseSounds.DoorOpen).Hides(door).Shows(ajar, toPrintRoom).ThenCloses();
         Puzzle(2, compasses, CompassDoor.Ground, new CompassBoard()).Tips("Pell_L3_Tip_2", "Pell_L3_Tip_3").AsFound(asFound)
-            .Manager.OnPuzzleCompleted.Calls(script.SecondDoorOpen1);
-        script.puzzle5Zoom = compasses.Object;
+            .Solved.Calls(script.SecondDoorOpen1);
+        script.puzzle5Zoom = compasses;
     }
 }
 

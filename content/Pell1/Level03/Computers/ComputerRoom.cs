@@ -6,9 +6,11 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>Behind the harbour: black racks, small cyan lights, and one orange lamp that somebody forgot.</summary>
 internal sealed class ComputerRoom : Room
 {
-    private static readonly Material Metal = new(new(58, 66, 84), Grain.Metal, 1, 0.4f, 0.2f), Steel = Material.Steel.Of(new(96, 112, 130));
+    private static readonly Material Metal = new(new(58, 66, 84), Grain.Metal, 1, 0.4f, 0.2f),
+        Steel = Material.Steel.Of(new(96, 112, 130));
     private static readonly SKColor Cyan = new(96, 232, 226), LampLight = new(255, 156, 72), Screen = new(150, 244, 236);
-    private static readonly SKRect Rack = new(866, 196, 1214, 780), CompassDoor = new(246, 234, 486, 780), Way = new(1300, 300, 1450, 780), Records = new(1570, 262, 1770, 780), Monitor = new(894, 226, 1186, 430);
+    private static readonly SKRect Rack = new(866, 196, 1214, 780), CompassDoor = new(246, 234, 486, 780),
+        Way = new(1300, 300, 1450, 780), Records = new(1570, 262, 1770, 780), Monitor = new(894, 226, 1186, 430);
 
     private static readonly ComputerRoom View = new();
     public static Painting Ground { get; } = View.Background("computers");
@@ -25,7 +27,8 @@ internal sealed class ComputerRoom : Room
         View.Part("disk-in-bay-3"),
     ];
 
-    protected override Stage Stage { get; } = new(Left: 130, Ceiling: 70, Right: 1850, Floor: 780) { Eye = new SKPoint(960, 440) };
+    protected override Stage Stage { get; } =
+        new(Left: 130, Ceiling: 70, Right: 1850, Floor: 780) { Eye = new SKPoint(960, 440) };
 
     protected override Finish Finish { get; } = new(new SKColor(10, 34, 78), Contrast: 0.2f, Bloom: 0.5f);
 
@@ -54,8 +57,12 @@ internal sealed class ComputerRoom : Room
             Gap(p);
             RecordsDoor(p, isOpen: false);
             BigRack(p);
-            p.Strand("M130 150C300 190 420 110 560 160C700 200 820 120 960 166C1120 200 1300 116 1480 160C1640 190 1760 130 1860 156", new(34, 40, 58), 12);
-            p.Strand("M130 166C320 130 460 190 640 140C820 120 900 190 1080 150C1300 120 1420 190 1600 150C1700 130 1800 170 1860 140", new(150, 74, 60), 7);
+            p.Strand("M130 150C300 190 420 110 560 160C700 200 820 120 960 166C1120 200 1300 116 1480 160"
+                + "C1640 190 1760 130 1860 156",
+                new(34, 40, 58), 12);
+            p.Strand("M130 166C320 130 460 190 640 140C820 120 900 190 1080 150C1300 120 1420 190 1600 150"
+                + "C1700 130 1800 170 1860 140",
+                new(150, 74, 60), 7);
         });
         s.Apart("records-door-open", () => s.OnBack(p => RecordsDoor(p, isOpen: true)));
         s.Apart("compass-door-ajar", () => s.OnBack(p =>
@@ -76,7 +83,9 @@ internal sealed class ComputerRoom : Room
         s.Apart("oriska-in-the-door", () => s.On(s.Stage.Facing(10), new SKRect(1200, 300, 1560, 820), p =>
         {
             p.WalkingAway(Cast.Oriska, Way.MidX, 776, 330);
-            using var hat = Paths.Parse("M-86 0C-50 -16 -34 -14 -28 -20C-24 -46 24 -46 28 -20C34 -14 50 -16 86 0C40 12 -40 12 -86 0Z", Way.MidX, 458);
+            using var hat =
+                Paths.Parse("M-86 0C-50 -16 -34 -14 -28 -20C-24 -46 24 -46 28 -20C34 -14 50 -16 86 0C40 12 -40 12 -86 0Z",
+                Way.MidX, 458);
             p.Fill(hat, new(34, 26, 62));
             p.Line(Paths.Parse("M-86 0C-50 -16 -34 -14 -28 -20C-24 -46 24 -46 28 -20", Way.MidX, 458), Cast.Oriska.Light, 2);
             p.Form(Paths.Rect(Way.MidX + 30, 626, 76, 60), new(new(66, 44, 84), Grain.Leather), 6);
@@ -111,7 +120,8 @@ internal sealed class ComputerRoom : Room
         p.Plate(r, Metal.Lit(-0.2f), 3, 3);
         Dots(p, r.Shrink(10, 16), 18);
         using var glass = Paths.Box(r.Shrink(6));
-        p.Blend(glass, new SKPoint(r.Left, r.Top), new SKPoint(r.Right, r.Bottom), new(200, 230, 255, 46), new(200, 230, 255, 0), new(200, 230, 255, 22));
+        p.Blend(glass, new SKPoint(r.Left, r.Top), new SKPoint(r.Right, r.Bottom), new(200, 230, 255, 46),
+            new(200, 230, 255, 0), new(200, 230, 255, 22));
     }
 
     /// <summary>A steel door with five compasses below a round plate: the way to the print room.</summary>
@@ -141,7 +151,9 @@ internal sealed class ComputerRoom : Room
         using (p.Inside(Way))
         {
             for (var i = 0; i < 4; i++)
-                p.Fill(Paths.Polygon(new(Way.MidX - 40 - i * 16, 640 + i * 36), new(Way.MidX + 40 + i * 16, 640 + i * 36), new(Way.MidX + 56 + i * 16, 676 + i * 36), new(Way.MidX - 56 - i * 16, 676 + i * 36)), i % 2 == 0 ? new(188, 180, 170) : new(58, 66, 106));
+                p.Fill(Paths.Polygon(new(Way.MidX - 40 - i * 16, 640 + i * 36), new(Way.MidX + 40 + i * 16, 640 + i * 36),
+                    new(Way.MidX + 56 + i * 16, 676 + i * 36), new(Way.MidX - 56 - i * 16, 676 + i * 36)),
+                    i % 2 == 0 ? new(188, 180, 170) : new(58, 66, 106));
             p.Fill(Paths.Circle(Way.MidX + 30, 410, 26), new SKColor(255, 150, 80));
         }
         using var light = Paths.Box(Way);
@@ -194,7 +206,8 @@ internal sealed class ComputerRoom : Room
         p.Fill(Paths.Rect(940, 672, 200, 10), Tone.Shade, 4);
         p.Ball(1154, 724, 7, new Material(Cyan, Grain.None));
         using var door = Paths.Box(Rack.Shrink(12));
-        p.Blend(door, new SKPoint(Rack.Left, Rack.Top), new SKPoint(Rack.Right, Rack.Bottom), new(210, 236, 255, 60), new(210, 236, 255, 6), new(210, 236, 255, 30));
+        p.Blend(door, new SKPoint(Rack.Left, Rack.Top), new SKPoint(Rack.Right, Rack.Bottom), new(210, 236, 255, 60),
+            new(210, 236, 255, 6), new(210, 236, 255, 30));
     }
 
     private static void MonitorOn(Painter p)
@@ -205,7 +218,8 @@ internal sealed class ComputerRoom : Room
         p.Shining(glass);
         using (p.Inside(glass))
             for (var i = 0; i < 8; i++)
-                p.Line(screen.Left + 24, screen.Top + 22 + i * 18, screen.Left + 90 + i * 37 % 130, screen.Top + 22 + i * 18, Screen.Fade(0.85f), 5);
+                p.Line(screen.Left + 24, screen.Top + 22 + i * 18, screen.Left + 90 + i * 37 % 130,
+                    screen.Top + 22 + i * 18, Screen.Fade(0.85f), 5);
         p.Hollow(glass, 10, 0.5f);
         p.Later(q => q.Glow(Monitor.MidX, Monitor.MidY, 250, new(90, 220, 226), 0.35f));
     }
@@ -231,8 +245,12 @@ internal sealed class ComputerRoom : Room
             p.Shining(bulb);
             p.Later(q => q.Glow(x - 38, top - 92, 130, LampLight, 0.65f));
         });
-        s.Apart("mug-disk", () => s.On(s.Stage.Facing(z - 44), new SKRect(r.Left, top - 130, r.Right, top + 20), p => p.Put(Mug, r.Left + 140, top, 84)));
-        s.Apart("mug", () => s.On(s.Stage.Facing(z - 44), new SKRect(r.Left, top - 130, r.Right, top + 20), p => p.Put(QuayProps.Mug, r.Left + 140, top, 62)));
+        s.Apart("mug-disk",
+            () => s.On(s.Stage.Facing(z - 44), new SKRect(r.Left, top - 130, r.Right, top + 20),
+                p => p.Put(Mug, r.Left + 140, top, 84)));
+        s.Apart("mug",
+            () => s.On(s.Stage.Facing(z - 44), new SKRect(r.Left, top - 130, r.Right, top + 20),
+                p => p.Put(QuayProps.Mug, r.Left + 140, top, 62)));
     }
 
     private static readonly Material LampMetal = new(new(214, 104, 48), Grain.None, Gloss: 0.5f);

@@ -13,7 +13,7 @@ public sealed partial class Level03Scene
         LeadsOn(computers.Way("back to the hall", hall, 1290, 290, 170, 500), 0);
         AtToolBox();
         var mug = computers.Part(ComputerRoom.MugAlone).Hidden();
-        computers.Collectable(HardDisk, ComputerRoom.MugDisk).Shows(mug).Taken.Calls(Hub.ShowAlphaText, Line(24));
+        computers.Collectable(HardDisk, ComputerRoom.MugDisk).Shows(mug).Taken.Says(Line(24));
         AtCompassDoor();
 
         var ajar = computers.Part(ComputerRoom.RecordsDoorOpen).Hidden();
@@ -22,7 +22,7 @@ public sealed partial class Level03Scene
         AtRack(ajar, shut);
 
         var slip = InnerPanel(3, Slip, SheetPanel.Velvet);
-        script.SlipOrder = slip.Part(SheetPanel.Slip).Object;
+        script.SlipOrder = slip.Part(SheetPanel.Slip);
         Letter(slip.Part(SheetPanel.TornSlip), "Pell_L3_Slip");
         slip.Opened.Calls(script.ReadSlip);
     }

@@ -9,12 +9,13 @@ namespace BrindleCove.Content.Pell1.Level03;
 public sealed partial class Level03Scene
 {
     private static readonly string[] Names =
-        ["Abelin", "Brusk", "Corvane", "Dimmet", "Eskaro", "Fenwold", "Greel", "Maltrave", "Nordim", "Ostrel", "Pummick", "Quorl", "Rusk", "Sandrel", "Tibbe"];
+        ["Abelin", "Brusk", "Corvane", "Dimmet", "Eskaro", "Fenwold", "Greel", "Maltrave", "Nordim", "Ostrel", "Pummick",
+            "Quorl", "Rusk", "Sandrel", "Tibbe"];
 
     private void AtRack(Thing ajar, Thing shut)
     {
         var rack = ZoomShot(14, computers.Area("rack", 866, 196, 348, 585), Rack.Ground);
-        var connect = Sequence(13, rack, inOrder: true);
+        var connect = StepsIn(13, rack, inOrder: true);
         connect.Object.Hide();      // nothing goes in through the shut glass
         script.RackInside = connect.Object;
         var slip = rack.Collectable(Slip, Rack.Slip).Hidden().Hides(shut).Shows(ajar, toRecords);
@@ -28,7 +29,7 @@ public sealed partial class Level03Scene
 
         var cable = rack.Part(Rack.Cable).Hidden();
         connect.Drop(Cable, SKRectI.Create(90, 560, 210, 210)).Says(Line(28)).Sounds(HouseSounds.LockNotch)
-            .Plays(0.5f, clip => clip.Appear(cable)).Shows(cable)
+            .Plays(0.5f, clip => clip.Appear(cable))
             .Started.Calls(Hub.AddCustomStringToSaveData, "CableInventory");
         for (var i = 0; i < 3; i++)
         {
@@ -36,21 +37,22 @@ public sealed partial class Level03Scene
             var inRoom = computers.Part(ComputerRoom.DisksInBays[i]).Hidden();
             var bay = SKRectI.Round(Rack.Bay(i));
             var fits = connect.Drop(HardDisk, bay).Says(Line(29)).SaysFirst(Line(28)).Sounds(HouseSounds.LockNotch)
-                .Plays(0.5f, clip => clip.Appear(disk)).Shows(disk, inRoom);
+                .Plays(0.5f, clip => clip.Appear(disk)).Shows(inRoom);
             fits.Started.Calls(Hub.AddCustomStringToSaveData, $"Hardisk{i + 1}Inventory");
             if (i == 2)
                 fits.Hides(asleep).Shows(awake, names, monitor);
         }
         connect.Automatic().Sounds(QuaySounds.Printer).Plays(1.4f, clip => clip.Appear(slip, 0.3f))
-            .Hides(printer).Shows(slip, oriska).Started.Calls(script.CutScene2);
+            .Hides(printer).Shows(oriska).Started.Calls(script.CutScene2);
 
         var glass = rack.Group("glass door");
         glass.Part(Rack.Door);
         glass.Area("glass", 40, 30, 1180, 800).Says("Pell_L3_Locked").Refuses("Pell_L3_Locked", Cable, HardDisk);
         var keypad = new RackKeypad();
-        rackLock = Riddle(2, ZoomShot(18, glass.Area("rack lock", 530, 320, 240, 210), RackLock.Ground).Refuses("Pell_L3_Locked"), keypad)
+        rackLock = Riddle(2,
+            ZoomShot(18, glass.Area("rack lock", 530, 320, 240, 210), RackLock.Ground).Refuses("Pell_L3_Locked"), keypad)
             .Tips(free: -1, paid: 4).Lacks("Pell_L3_NoCode_Rack");
-        rackLock.Manager.OnSolvingCompleted.Calls(script.SolvingCompletedHardDisk);
+        rackLock.Solved.Calls(script.SolvingCompletedHardDisk);
         (script.SolvingImage, script.Solving) = (glass.Object, keypad.Board);
     }
 
@@ -58,12 +60,12 @@ public sealed partial class Level03Scene
     private Place Monitor(ZoomShot rack)
     {
         const int columns = 3, width = 164, height = 54, top = 92;
-        var names = rack.Group("names on the monitor");
-        names.Object.Hide();
+        var names = rack.Group("names on the monitor").Hidden();
         var chosen = names.Part(Rack.ChosenName).Hidden();
         for (var i = 0; i < Names.Length; i++)
         {
-            var name = names.Area(Names[i], (int)Rack.Screen.Left + 20 + i % columns * width, top + i / columns * (height + 8), width - 10, height);
+            var name = names.Area(Names[i], (int)Rack.Screen.Left + 20 + i % columns * width,
+                top + i / columns * (height + 8), width - 10, height);
             name.Object.Write(Names[i], TextStyles.Body.At(28).Centred(), Palette.Moon);
             if (Names[i] == "Maltrave")
                 rightName = name;
@@ -73,7 +75,7 @@ public sealed partial class Level03Scene
         rightName.Clicked.Calls(script.NameButtonClick);
         printButton = names.Part(Rack.PrintButton).Hidden();
         printButton.Clicked.Calls(script.HardAnimation);
-        (script.ScroolRect, script.PrintButton) = (names.Object, [chosen.Object, printButton.Object]);
+        (script.ScroolRect, script.PrintButton) = (names.Object, [chosen, printButton]);
         return names;
     }
 }
@@ -155,15 +157,19 @@ internal sealed class Rack() : CloseUp(QuayLight.Computers)
         });
         s.Apart("rack-slip", p =>
         {
-            p.Form("M760 622L1050 622L1062 830L1040 818L1018 834L990 820L960 836L930 820L900 834L870 818L840 834L810 820L780 834L752 822Z", Material.Parchment.Of(new(240, 236, 222)), 3, 14);
+            p.Form("M760 622L1050 622L1062 830L1040 818L1018 834L990 820L960 836L930 820L900 834L870 818L840 834L810 820"
+                + "L780 834L752 822Z",
+                Material.Parchment.Of(new(240, 236, 222)), 3, 14);
             QuayProps.Writing(p, new SKRect(790, 660, 1020, 800), 5, 7);
         });
         s.Apart("rack-door", p =>
         {
             var door = new SKRect(40, 30, 1220, 830);
             using var glass = Paths.Box(door, 12);
-            p.Blend(glass, new SKPoint(door.Left, door.Top), new SKPoint(door.Right, door.Bottom), new(190, 224, 246, 120), new(190, 224, 246, 46), new(190, 224, 246, 92));
-            foreach (var edge in new[] { door with { Right = door.Left + 34 }, door with { Left = door.Right - 34 }, door with { Bottom = door.Top + 34 }, door with { Top = door.Bottom - 34 } })
+            p.Blend(glass, new SKPoint(door.Left, door.Top), new SKPoint(door.Right, door.Bottom), new(190, 224, 246, 120),
+                new(190, 224, 246, 46), new(190, 224, 246, 92));
+            foreach (var edge in new[] { door with { Right = door.Left + 34 }, door with { Left = door.Right - 34 },
+                door with { Bottom = door.Top + 34 }, door with { Top = door.Bottom - 34 } })
                 p.Form(edge, Metal.Lit(0.2f), 6, upright: edge.Height > edge.Width);
             var plate = new SKRect(540, 330, 760, 520);
             p.Plate(plate, Material.Steel, 16, 7);

@@ -30,7 +30,8 @@ internal sealed class ToolBox() : CloseUp(QuayLight.Computers)
             var felt = new SKRect(160, 110, 1100, 750);
             p.Shape(felt, new(new(44, 50, 66), Grain.Cloth), 10);
             p.Hollow(felt, 50, 10);
-            foreach (var (icon, x, y, size, turn) in new[] { ("spanner", 330f, 300f, 210f, 40f), ("monkey-wrench", 570, 280, 200, 0), ("claw-hammer", 900, 300, 230, -20), ("hand-saw", 860, 610, 240, 0) })
+            foreach (var (icon, x, y, size, turn) in new[] { ("spanner", 330f, 300f, 210f, 40f),
+                ("monkey-wrench", 570, 280, 200, 0), ("claw-hammer", 900, 300, 230, -20), ("hand-saw", 860, 610, 240, 0) })
                 p.Print($"game-icons:{icon}", x, y, size, new SKColor(24, 26, 40), turn);
             foreach (var x in new[] { 300f, 960 })
                 p.Form(Paths.Rect(x - 40, 786, 80, 60), Material.Steel, 10);

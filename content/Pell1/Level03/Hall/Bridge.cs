@@ -15,38 +15,41 @@ public sealed partial class Level03Scene
         var view = ZoomShot(10, bridge.Area("chart", 130, 40, 1000, 780).Hidden(), SeaChart.Ground);
         view.Opened.Calls(script.FirstLookAtChart);
         var waits = bridge.Group("harbour at rest");
-        var (sea, post, telegraph) = (waits.Area("sea", 130, 40, 1000, 480), waits.Area("post", 290, 380, 360, 480), waits.Area("telegraph", 750, 340, 280, 520));
+        var (sea, post, telegraph) = (waits.Area("sea", 130, 40, 1000, 480), waits.Area("post", 290, 380, 360, 480),
+            waits.Area("telegraph", 750, 340, 280, 520));
         foreach (var part in new[] { sea, post, telegraph })
             part.Clicked.Calls(script.SayWhatShipLacks);
         (script.SolvingButton, script.SolvingButtonFalse) = (view.Trigger.Object, waits.Object);
         script.Equipment =
         [
-            bridge.Part(Bridge.Steamer).Hidden().Object, bridge.Part(Bridge.Wheel).Hidden().Object,
-            bridge.Part(Bridge.Handle).Hidden().Object, bridge.Part(Bridge.Marks).Hidden().Object,
+            bridge.Part(Bridge.Steamer).Hidden(), bridge.Part(Bridge.Wheel).Hidden(),
+            bridge.Part(Bridge.Handle).Hidden(), bridge.Part(Bridge.Marks).Hidden(),
         ];
 
-        script.SideClueBG2 = view.Part(SeaChart.Pencil).Hidden().Object;
+        script.SideClueBG2 = view.Part(SeaChart.Pencil).Hidden();
         chart = Riddle(0, view, new HarbourBoard(), tips: 0);
         chart.Manager.CanShowSolvingCanvas = true;
         chart.Manager.OnSolvingSideHint.Calls(script.BG2SideClueShow);
-        chart.Manager.OnSolvingCompleted.Calls(script.BGChange);
+        chart.Solved.Calls(script.BGChange);
         script.WallIsOpen.Hides(bridge, view).Shows(parted, toComputers);
 
-        Equip(10, Steamer, hall.Spot("slip", 620, 240, 170, 120), HallRoom.ChartSteamer, 21, bridge, sea).Started.Calls(script.SolvingButtonEnabled1);
+        Equip(10, Steamer, hall.Spot("slip", 620, 240, 170, 120), HallRoom.ChartSteamer, 21, bridge, sea)
+            .Started.Calls(script.SolvingButtonEnabled1);
         Equip(11, Wheel, hall.Spot("post", 900, 590, 180, 270), HallRoom.BridgeWheel, 19, post)
             .Refuses(Line(52)).Started.Calls(script.SolvingButtonEnabled2);
-        Equip(12, Handle, hall.Spot("telegraph", 1140, 590, 130, 260), HallRoom.TelegraphHandle, 20, telegraph).Started.Calls(script.SolvingButtonEnabled3);
+        Equip(12, Handle, hall.Spot("telegraph", 1140, 590, 130, 260), HallRoom.TelegraphHandle, 20, telegraph)
+            .Started.Calls(script.SolvingButtonEnabled3);
     }
 
     /// <summary>What the harbour needs fits into the room, and just as well into the view of the bridge.</summary>
     private Step Equip(int sequence, int item, Thing place, Painting picture, int held, params Thing[] alsoOn)
     {
         var fitted = hall.Part(picture).Hidden();
-        var steps = Sequence(sequence, place);
+        var steps = StepsOn(sequence, place);
         foreach (var other in alsoOn)
             steps.AlsoOn(other);
         return steps.Drop(item).Says(Line(held)).Sounds(HouseSounds.LockNotch)
-            .Plays(0.5f, clip => clip.Appear(fitted)).Hides(place).Shows(fitted);
+            .Plays(0.5f, clip => clip.Appear(fitted)).Hides(place);
     }
 }
 
@@ -77,7 +80,8 @@ internal sealed class Bridge() : CloseUp(QuayLight.Hall)
         });
         s.Apart("bridge-view-marks", p =>
         {
-            foreach (var (x, y) in new[] { (0.14f, 0.4f), (0.26f, 0.66f), (0.4f, 0.22f), (0.52f, 0.62f), (0.62f, 0.36f), (0.72f, 0.74f), (0.78f, 0.2f) })
+            foreach (var (x, y) in new[] { (0.14f, 0.4f), (0.26f, 0.66f), (0.4f, 0.22f), (0.52f, 0.62f), (0.62f, 0.36f),
+                (0.72f, 0.74f), (0.78f, 0.2f) })
             {
                 var (left, top) = (Chart.Left + Chart.Width * x, Chart.Top + Chart.Height * y);
                 p.Ball(left, top, 8, new Material(new(255, 236, 190), Grain.None));

@@ -19,7 +19,8 @@ internal sealed class HallRoom : Room
     public static Painting TelegraphHandle { get; } = View.Part("telegraph-handle");
     public static Painting ChartParted { get; } = View.Part("chart-parted");
 
-    protected override Stage Stage { get; } = new(Left: 350, Ceiling: 20, Right: 1590, Floor: 790) { Eye = new SKPoint(985, 420) };
+    protected override Stage Stage { get; } =
+        new(Left: 350, Ceiling: 20, Right: 1590, Floor: 790) { Eye = new SKPoint(985, 420) };
 
     protected override Finish Finish { get; } = new(new SKColor(28, 34, 96));
 
@@ -50,7 +51,8 @@ internal sealed class HallRoom : Room
         s.OutOfFocus(4, () =>
         {
             var box = new SKRect(640, 724, 790, 790);
-            s.Add(new Box(box, 880, 80, new(new(150, 112, 76), Grain.Paper)) { OnFront = p => QuayMaterials.Tag(p, box.Left + 40, box.Top + 26, 10) });
+            s.Add(new Box(box, 880, 80,
+                new(new(150, 112, 76), Grain.Paper)) { OnFront = p => QuayMaterials.Tag(p, box.Left + 40, box.Top + 26, 10) });
         });
         s.Motes(new SKRect(400, 160, 1600, 900), 46, new(210, 216, 255));
     }
@@ -61,7 +63,8 @@ internal sealed class HallRoom : Room
         {
             for (var x = 0; x < 13; x++)
                 for (var z = 0; z < 9; z++)
-                    p.Shape(Paths.Rect(r.Left + x * 100, z * 100, 98, 98), Material.Granite.Of((x + z) % 2 == 0 ? new(168, 160, 148) : new(62, 70, 100)), 1, depth: 0.5f);
+                    p.Shape(Paths.Rect(r.Left + x * 100, z * 100, 98, 98),
+                        Material.Granite.Of((x + z) % 2 == 0 ? new(168, 160, 148) : new(62, 70, 100)), 1, depth: 0.5f);
         });
         s.Ceiling((p, r) => p.Planks(r, Navy.Lit(-0.3f), 110));
         s.Walls((p, r) =>
@@ -70,7 +73,8 @@ internal sealed class HallRoom : Room
             p.Wainscot(new SKRect(r.Left, 560, r.Right, r.Bottom), Navy, 170);
             p.Moulding(new SKRect(r.Left, 548, r.Right, 566), Material.Brass);
         });
-        s.On(s.Stage.LeftWall, new SKRect(60, 200, 400, 790), p => p.Door(new SKRect(96, 330, 270, 790), Navy.Lit(0.1f), rise: 50, panels: 3));
+        s.On(s.Stage.LeftWall, new SKRect(60, 200, 400, 790),
+            p => p.Door(new SKRect(96, 330, 270, 790), Navy.Lit(0.1f), rise: 50, panels: 3));
     }
 
     /// <summary>Ribs as in a ship, around the chart.</summary>
@@ -78,7 +82,8 @@ internal sealed class HallRoom : Room
     {
         foreach (var (grow, m) in new[] { (66f, Navy.Lit(-0.1f)), (34, Material.Brass), (22, Navy) })
         {
-            using var rib = Paths.Arch(new SKRect(Chart.Left - grow, Chart.Top - grow * 0.6f, Chart.Right + grow, 600), 70 + grow * 0.4f);
+            using var rib =
+                Paths.Arch(new SKRect(Chart.Left - grow, Chart.Top - grow * 0.6f, Chart.Right + grow, 600), 70 + grow * 0.4f);
             p.Shadow(rib, 7, 0.7f);
             p.Shape(rib, m);
             p.Raise(rib, 3);
@@ -100,8 +105,12 @@ internal sealed class HallRoom : Room
             }
             foreach (var coast in new[]
             {
-                "M0 0L260 0C240 40 180 36 160 70C120 96 90 60 60 92C30 110 20 80 0 100Z", "M740 0L740 380L560 380C576 330 640 330 630 280C610 240 660 220 650 170C640 120 690 90 670 50C664 20 690 10 700 0Z",
-                "M250 380C262 340 310 330 340 344C380 356 400 330 430 350C446 360 450 372 452 380Z", "M300 150C330 120 390 130 400 160C410 196 340 214 312 196C296 186 286 170 300 150Z", "M80 230C110 214 150 230 146 256C140 284 96 286 80 266C70 254 68 240 80 230Z",
+                "M0 0L260 0C240 40 180 36 160 70C120 96 90 60 60 92C30 110 20 80 0 100Z",
+                "M740 0L740 380L560 380C576 330 640 330 630 280C610 240 660 220 650 170C640 120 690 90 670 50"
+                    + "C664 20 690 10 700 0Z",
+                "M250 380C262 340 310 330 340 344C380 356 400 330 430 350C446 360 450 372 452 380Z",
+                "M300 150C330 120 390 130 400 160C410 196 340 214 312 196C296 186 286 170 300 150Z",
+                "M80 230C110 214 150 230 146 256C140 284 96 286 80 266C70 254 68 240 80 230Z",
             })
                 using (var land = Paths.Parse(coast, r.Left, r.Top, r.Width / 740))
                 {
@@ -117,7 +126,8 @@ internal sealed class HallRoom : Room
 
     private static void SeaMarks(Painter p)
     {
-        foreach (var (x, y) in new[] { (700f, 300f), (800, 420), (900, 250), (990, 400), (1060, 300), (1140, 440), (1180, 250), (1230, 360), (860, 500), (760, 210) })
+        foreach (var (x, y) in new[] { (700f, 300f), (800, 420), (900, 250), (990, 400), (1060, 300), (1140, 440), (1180, 250),
+            (1230, 360), (860, 500), (760, 210) })
         {
             p.Ball(x, y, 4, new Material(SeaMark.Lit(0.5f), Grain.None));
             p.Later(q => q.Glow(x, y, 44, SeaMark, 0.85f));
@@ -173,13 +183,16 @@ internal sealed class HallRoom : Room
     {
         const float z = 130;
         var post = s.Stage.FromPicture(new SKRect(930, 672, 1050, 0), z) with { Bottom = s.Stage.Floor };
-        s.Add(new Box(post.Shrink(22, 0), z, 40, Material.Mahogany) { OnFront = p => p.Panel(post.Shrink(30, 14), Material.Mahogany.Lit(0.1f), 4) });
+        s.Add(new Box(post.Shrink(22, 0), z, 40,
+            Material.Mahogany) { OnFront = p => p.Panel(post.Shrink(30, 14), Material.Mahogany.Lit(0.1f), 4) });
         s.On(s.Stage.Facing(z + 1), post.Shrink(-80), p =>
         {
             p.Ball(post.MidX, post.Top + 4, 13, Material.Brass);
             p.Form(Paths.Rect(post.Left + 12, s.Stage.Floor - 14, post.Width - 24, 14), Material.Brass.Lit(-0.1f), 3);
         });
-        s.Apart("bridge-wheel", () => s.On(s.Stage.Facing(z + 6), post.Shrink(-130), p => p.Put(QuayProps.ShipsWheel, post.MidX, post.Top + 92, 176, Footing.Free)));
+        s.Apart("bridge-wheel",
+            () => s.On(s.Stage.Facing(z + 6), post.Shrink(-130),
+                p => p.Put(QuayProps.ShipsWheel, post.MidX, post.Top + 92, 176, Footing.Free)));
 
         var foot = s.Stage.FromPicture(new SKRect(1160, 612, 1252, 0), z) with { Bottom = s.Stage.Floor };
         s.On(s.Stage.Facing(z), foot.Shrink(-60), p =>
@@ -188,7 +201,8 @@ internal sealed class HallRoom : Room
             p.Form(Paths.Rect(foot.MidX - 36, foot.Bottom - 16, 72, 16), Material.Brass, 5);
             TelegraphDial(p, foot.MidX, foot.Top + 44, 48);
         });
-        s.Apart("telegraph-handle", () => s.On(s.Stage.Facing(z + 2), foot.Shrink(-60), p => TelegraphLever(p, foot.MidX, foot.Top + 44, 48)));
+        s.Apart("telegraph-handle",
+            () => s.On(s.Stage.Facing(z + 2), foot.Shrink(-60), p => TelegraphLever(p, foot.MidX, foot.Top + 44, 48)));
     }
 
     internal static void TelegraphDial(Painter p, float x, float y, float radius)
@@ -199,7 +213,8 @@ internal sealed class HallRoom : Room
         for (var i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos((i - 3) * 0.52f);
-            p.Line(x + sin * radius * 0.34f, y - cos * radius * 0.34f, x + sin * radius * 0.74f, y - cos * radius * 0.74f, i == 6 ? new(176, 50, 44) : Tone.Shade, radius * 0.06f);
+            p.Line(x + sin * radius * 0.34f, y - cos * radius * 0.34f, x + sin * radius * 0.74f, y - cos * radius * 0.74f,
+                i == 6 ? new(176, 50, 44) : Tone.Shade, radius * 0.06f);
         }
         p.Sink(dial, radius * 0.04f);
         p.Ball(x, y, radius * 0.13f, Material.Brass);
@@ -219,11 +234,14 @@ internal sealed class HallRoom : Room
         s.Add(new Box(r, z, 110, Material.Oak) { OnFront = p => p.Planks(r, Material.Oak.Lit(0.04f), 40) });
         s.On(s.Stage.Facing(z - 30), new SKRect(r.Left - 30, r.Top - 70, r.Right + 30, r.Top + 10), p =>
         {
-            using var wool = Paths.Parse("M-50 6C-48 -14 -34 -8 -26 -20C-12 -30 -4 -14 8 -24C22 -30 30 -12 40 -14C50 -8 52 2 50 6Z", r.MidX, r.Top, r.Width / 100);
+            using var wool =
+                Paths.Parse("M-50 6C-48 -14 -34 -8 -26 -20C-12 -30 -4 -14 8 -24C22 -30 30 -12 40 -14C50 -8 52 2 50 6Z",
+                r.MidX, r.Top, r.Width / 100);
             p.Form(wool, new Material(new(196, 156, 92), Grain.None), 0);
             using (p.Inside(wool))
                 for (var i = 0; i < 26; i++)
-                    p.Line(r.Left + i * 11, r.Top + 6 - i % 5 * 3, r.Left + 30 + i * 10, r.Top - 40 + i % 7 * 6, new SKColor(246, 218, 152).Fade(0.8f), 3);
+                    p.Line(r.Left + i * 11, r.Top + 6 - i % 5 * 3, r.Left + 30 + i * 10, r.Top - 40 + i % 7 * 6,
+                        new SKColor(246, 218, 152).Fade(0.8f), 3);
             p.Ball(r.MidX + 20, r.Top - 18, 13, Material.Brass.Lit(0.1f));
         });
         s.On(s.Stage.Facing(z + 1), r.Shrink(-10), p => QuayMaterials.Tag(p, r.Left + 30, r.Top + 26, -8));

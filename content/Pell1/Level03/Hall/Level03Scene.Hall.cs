@@ -18,7 +18,7 @@ public sealed partial class Level03Scene
         AtCrate();
         var marks = hall.Part(HallRoom.SeaMarksLit).Hidden();
         var dark = hall.Group("dark sea marks");
-        script.DisplayHide = [marks.Object, dark.Object];
+        script.DisplayHide = [marks, dark];
         hall.Area("round window", 1410, 96, 150, 150).Says("Pell_L3_Neon");
         Harbour();
     }

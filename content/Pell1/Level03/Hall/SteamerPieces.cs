@@ -35,7 +35,9 @@ internal static class SteamerPieces
         p.MetalRing(50, 14, 13, 7, Brass);
         p.Form(Paths.Rect(45, 24, 10, 84), Brass, 3, upright: true);
         p.Form(Paths.Rect(26, 36, 48, 9), Brass, 4);
-        p.Form("M6 70L20 62L24 80C28 96 40 102 50 102C60 102 72 96 76 80L80 62L94 70L88 92C80 112 64 118 50 118C36 118 20 112 12 92Z", Brass, 3, 4);
+        p.Form("M6 70L20 62L24 80C28 96 40 102 50 102C60 102 72 96 76 80L80 62L94 70L88 92C80 112 64 118 50 118"
+            + "C36 118 20 112 12 92Z",
+            Brass, 3, 4);
     });
 
     public static Prop Wheelhouse { get; } = new Figure(new SKRect(0, 0, 140, 84), p =>
@@ -70,5 +72,6 @@ internal static class SteamerPieces
     })) { Relief = 0.4f };
 
     public static IReadOnlyList<(string Name, Prop Thing)> All { get; } =
-        [("hull", Hull), ("funnel", Funnel), ("mast", Mast), ("anchor", Anchor), ("wheelhouse", Wheelhouse), ("propeller", Propeller), ("lifebuoy", Lifebuoy), ("flag", Flag)];
+        [("hull", Hull), ("funnel", Funnel), ("mast", Mast), ("anchor", Anchor), ("wheelhouse", Wheelhouse),
+            ("propeller", Propeller), ("lifebuoy", Lifebuoy), ("flag", Flag)];
 }

@@ -9,12 +9,12 @@ public sealed partial class Level03Scene
     private void AtCapRack(Place inside, Thing hanging)
     {
         var rack = ZoomShot(5, inside.Area("cap rack", 200, 225, 315, 290), CapRack.Ground);
-        var undo = Sequence(9, rack);
+        var undo = StepsIn(9, rack);
         var held = rack.Part(CapRack.Wheel);
         var wheel = rack.Collectable(Wheel, CapRack.Wheel).Hidden().Hides(hanging);
         var caps = rack.Part(CapRack.Caps);
         undo.Drop(Spanner, SKRectI.Create(510, 310, 240, 240)).Says(Line(14)).Sounds(HouseSounds.GearTurns)
-            .Plays(0.9f, clip => clip.Vanish(caps, 0.2f)).Hides(caps, held).Shows(wheel);
+            .Plays(0.9f, clip => clip.Vanish(caps, 0.2f)).Hides(held).Shows(wheel);
     }
 }
 

@@ -8,8 +8,7 @@ public sealed partial class Level03Scene
 {
     private void SwingDoor(Place inside)
     {
-        var watch = passage.Group("two watchmen");
-        watch.Object.Hide();
+        var watch = passage.Group("two watchmen").Hidden();
         watch.Part(PassageRoom.SilhouettesFar);
         corner = watch.Area("corner", 760, 330, 400, 420).Says(Line(12));
         var closed = passage.Group("closed swing door");
@@ -17,7 +16,7 @@ public sealed partial class Level03Scene
         pushPlate = closed.Area("swing door", 330, 0, 1480, 1080).Says(Line(11));
         pushPlate.Clicked.Calls(script.DoorAnimationMiniGame);
         var game = Watchmen();
-        Sequence(26, passage.Group("swing door")).Automatic().Sounds(HouseSounds.DoorOpen)
+        StepsOn(26, passage.Group("swing door")).Automatic().Sounds(HouseSounds.DoorOpen)
             .Plays(0.9f, clip => clip.Vanish(leaves)).Hides(closed).Shows(watch).Completed.Calls(game);
         script.WatchIsGone.Hides(watch).Shows(inside);
     }
@@ -46,7 +45,8 @@ internal sealed class Corridor() : CloseUp(QuayLight.Passage)
         p.FloorGround(new SKRect(0, 636, 1260, 860), 300, (q, r) =>
         {
             for (var i = 0; i < 90; i++)
-                q.Shape(Paths.Rect(r.Left + i % 15 * 84, i / 15 * 50, 83, 49), Material.Tile.Of((i + i / 15) % 2 == 0 ? new(172, 168, 148) : new(64, 74, 74)), depth: 0.4f);
+                q.Shape(Paths.Rect(r.Left + i % 15 * 84, i / 15 * 50, 83, 49),
+                    Material.Tile.Of((i + i / 15) % 2 == 0 ? new(172, 168, 148) : new(64, 74, 74)), depth: 0.4f);
         });
         p.Door(new SKRect(500, 130, 760, 640), green.Lit(0.14f), panels: 2);
         using (var glass = Paths.Box(new SKRect(548, 180, 712, 380), 8))

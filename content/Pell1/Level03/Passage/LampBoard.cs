@@ -14,9 +14,11 @@ public sealed class LampBoard : PuzzleDesign
     private static readonly SKColor Light = new(255, 226, 150);
 
     /// <summary>Where they stand, and how far clockwise the second beam follows the first.</summary>
-    private static readonly (SKPoint Place, float Second, int Answer)[] Lighthouses = [(new(414, 329), 120, 37), (new(883, 300), 60, 60), (new(606, 600), 105, 108)];
+    private static readonly (SKPoint Place, float Second, int Answer)[] Lighthouses =
+        [(new(414, 329), 120, 37), (new(883, 300), 60, 60), (new(606, 600), 105, 108)];
 
-    private static readonly SKPoint[] Buoys = [new(313, 591), new(247, 123), new(641, 300), new(785, 131), new(735, 506), new(669, 765)];
+    private static readonly SKPoint[] Buoys =
+        [new(313, 591), new(247, 123), new(641, 300), new(785, 131), new(735, 506), new(669, 765)];
 
     private static readonly Painting Sea = BoardPlate.Of("lamp-board-sea", QuayLight.Passage, p =>
     {
@@ -26,7 +28,9 @@ public sealed class LampBoard : PuzzleDesign
             for (var i = 0; i < 60; i++)
             {
                 var dice = p.Dice(Paths.Rect(i * 7, i * 13, 30, 10));
-                p.Line(Paths.Parse("M-16 0C-8 -6 0 -6 0 0C0 -6 8 -6 16 0", dice.Between(frame.Left, frame.Right), dice.Between(frame.Top, frame.Bottom)), new SKColor(150, 190, 240).Fade(0.16f), 2.4f);
+                p.Line(Paths.Parse("M-16 0C-8 -6 0 -6 0 0C0 -6 8 -6 16 0", dice.Between(frame.Left, frame.Right),
+                    dice.Between(frame.Top, frame.Bottom)),
+                    new SKColor(150, 190, 240).Fade(0.16f), 2.4f);
             }
         p.Hollow(frame, 40);
     });
@@ -58,7 +62,8 @@ public sealed class LampBoard : PuzzleDesign
     private static readonly Painting Beam = Cutout.Of("lamp-board-beam", 256, BeamWidth, p => p.Later(q =>
     {
         using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, BeamWidth), [Light.Fade(0), Light.Fade(0.7f), Light.Fade(0)], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, BeamWidth),
+            [Light.Fade(0), Light.Fade(0.7f), Light.Fade(0)], SKShaderTileMode.Clamp);
         q.Canvas.DrawRect(0, 0, 256, BeamWidth, paint);
     }), brightness: 1);
 

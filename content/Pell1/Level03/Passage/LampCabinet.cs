@@ -10,17 +10,17 @@ public sealed partial class Level03Scene
     private void AtLampCabinet(Place inside)
     {
         var cabinet = ZoomShot(4, inside.Area("lamp cabinet", 1235, 215, 240, 450), LampCabinet.Ground);
-        var fit = Sequence(7, cabinet);
+        var fit = StepsIn(7, cabinet);
         var lens = cabinet.Part(LampCabinet.LensInPlace).Hidden();
         lamps = cabinet.Area("lamps", 130, 80, 1000, 700).Hidden();
         fit.Drop(Glass, LampCabinet.LensInPlace).Says(Line(17)).Sounds(HouseSounds.GlassClink)
-            .Plays(0.5f, clip => clip.Appear(lens)).Shows(lens, lamps)
+            .Plays(0.5f, clip => clip.Appear(lens)).Shows(lamps)
             .Started.Calls(Hub.AddCustomStringToSaveData, "PuzzleClick");
         var buoys = Puzzle(1, lamps, LampCabinet.Ground, new LampBoard()).Tips("Pell_L3_Tip_0", "Pell_L3_Tip_1")
             .AgainstTheClock(240, script.AskedAtLamps);
-        buoys.Manager.OnPuzzleCompleted.Calls(script.PuzzleCompletedBG2);
+        buoys.Solved.Calls(script.PuzzleCompletedBG2);
         script.Challenge = buoys.Limits;
-        Sequence(27, passage.Group("cable of lights")).Automatic().Sounds(HouseSounds.LampOn).Hides(cabinet).ThenCloses()
+        StepsOn(27, passage.Group("cable of lights")).Automatic().Sounds(HouseSounds.LampOn).Hides(cabinet).ThenCloses()
             .TellsOf(hall, "Pell_L3_News_0").Started.Calls(script.Onraycasting);
     }
 }
@@ -59,7 +59,8 @@ internal sealed class LampCabinet() : CloseUp(QuayLight.Passage)
     {
         p.MetalRing(x, y, 96, 74, Material.Brass);
         using var glass = Paths.Circle(x, y, 74);
-        p.Blend(glass, new SKPoint(x - 50, y - 60), new SKPoint(x + 50, y + 60), new(236, 246, 250), new(122, 168, 186), new(200, 230, 236));
+        p.Blend(glass, new SKPoint(x - 50, y - 60), new SKPoint(x + 50, y + 60), new(236, 246, 250),
+            new(122, 168, 186), new(200, 230, 236));
         p.Hollow(glass, 12, 0.5f);
         using (p.Inside(glass))
             p.SoftLine(Paths.Parse("M-40 6C-36 -30 -10 -46 14 -46", x, y), SKColors.White.Fade(0.85f), 12, 4);

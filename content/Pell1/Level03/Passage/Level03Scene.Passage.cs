@@ -13,12 +13,12 @@ public sealed partial class Level03Scene
     {
         var lockerInRoom = passage.Part(PassageRoom.LockerDoor);
         var hanging = passage.Part(PassageRoom.CapsOnWheel);
-        var inside = passage.Group("behind the swing door");
-        inside.Object.Hide();
+        var inside = passage.Group("behind the swing door").Hidden();
         LeadsOn(inside.Way("to the hall", hall, 820, 410, 175, 280), 0);
         var laughing = inside.Part(PassageRoom.LaughingSilhouettes);
         TapDecoration(laughing.Says(Line(13)), ShakeEffect.Shakeposition, QuaySounds.Giggle);
-        TapDecoration(inside.Area("soup pot", 1265, 655, 150, 115).Says("Pell_L3_Pot"), ShakeEffect.Shakeposition, HouseSounds.MetalClang);
+        TapDecoration(inside.Area("soup pot", 1265, 655, 150, 115).Says("Pell_L3_Pot"),
+            ShakeEffect.Shakeposition, HouseSounds.MetalClang);
         AtTideMap(inside);
         AtTimeClock(inside, lockerInRoom);
         AtCapRack(inside, hanging);

@@ -11,7 +11,8 @@ internal sealed class PassageRoom : Room
 
     private static readonly SKRect Locker = new(158, 502, 296, 600);
 
-    private static readonly Material Green = Material.Painted.Of(new(58, 96, 78)), Cream = Material.Plaster.Of(new(168, 162, 128));
+    private static readonly Material Green = Material.Painted.Of(new(58, 96, 78)),
+        Cream = Material.Plaster.Of(new(168, 162, 128));
     private static readonly SKColor LampLight = new(255, 222, 150), Steam = new(255, 226, 178);
 
     private static readonly PassageRoom View = new();
@@ -24,7 +25,8 @@ internal sealed class PassageRoom : Room
     public static Painting LaughingSilhouettes { get; } = View.Part("laughing-silhouettes");
     public static Painting SwingDoorShut { get; } = View.Part("swing-door");
 
-    protected override Stage Stage { get; } = new(Left: 790, Ceiling: 236, Right: 1190, Floor: 690) { Eye = new SKPoint(960, 470), Distance = 520, Detail = 3 };
+    protected override Stage Stage { get; } =
+        new(Left: 790, Ceiling: 236, Right: 1190, Floor: 690) { Eye = new SKPoint(960, 470), Distance = 520, Detail = 3 };
 
     protected override Finish Finish { get; } = new(new SKColor(16, 52, 66));
 
@@ -64,12 +66,15 @@ internal sealed class PassageRoom : Room
         {
             for (var z = 0f; z < Near; z += 25)
                 for (var i = 0; i < 16; i++)
-                    p.Shape(Paths.Rect(stage.Left + i * 25, z, 24.4f, 24.4f), Material.Tile.Of(((int)(z / 25) + i) % 2 == 0 ? new(172, 168, 148) : new(64, 74, 74)), depth: 0.4f);
+                    p.Shape(Paths.Rect(stage.Left + i * 25, z, 24.4f, 24.4f),
+                        Material.Tile.Of(((int)(z / 25) + i) % 2 == 0 ? new(172, 168, 148) : new(64, 74, 74)), depth: 0.4f);
         });
-        s.On(stage.CeilingPlane, new SKRect(stage.Left, 0, stage.Right, Near), p => p.Shape(new SKRect(stage.Left, 0, stage.Right, Near), Cream.Lit(-0.3f)));
+        s.On(stage.CeilingPlane, new SKRect(stage.Left, 0, stage.Right, Near),
+            p => p.Shape(new SKRect(stage.Left, 0, stage.Right, Near), Cream.Lit(-0.3f)));
         foreach (var (plane, wall) in new[]
         {
-            (stage.LeftWall, new SKRect(0, stage.Ceiling, Near, stage.Floor)), (stage.RightWall, new SKRect(0, stage.Ceiling, Near, stage.Floor)),
+            (stage.LeftWall, new SKRect(0, stage.Ceiling, Near, stage.Floor)),
+            (stage.RightWall, new SKRect(0, stage.Ceiling, Near, stage.Floor)),
             (stage.BackWall, new SKRect(stage.Left, stage.Ceiling, stage.Right, stage.Floor)),
         })
             s.On(plane, wall, p => Wall(p, wall));
@@ -100,7 +105,8 @@ internal sealed class PassageRoom : Room
         p.Shape(map, Material.Parchment.Of(new(150, 176, 186)));
         using (p.Inside(map))
             for (var i = 0; i < 5; i++)
-                p.Line(Paths.Parse("M-10 0C20 -14 40 12 70 0C100 -12 120 10 150 -2", map.Left, map.Top + 24 + i * 26), new SKColor(60, 92, 122).Fade(0.6f), 2);
+                p.Line(Paths.Parse("M-10 0C20 -14 40 12 70 0C100 -12 120 10 150 -2", map.Left, map.Top + 24 + i * 26),
+                    new SKColor(60, 92, 122).Fade(0.6f), 2);
         p.Engrave("game-icons:lighthouse", map.Right - 26, map.Bottom - 30, 34, new(120, 72, 50), depth: 0);
     }
 
@@ -161,7 +167,9 @@ internal sealed class PassageRoom : Room
             using (p.Inside(pane))
                 foreach (var (x, size) in new[] { (340f, 0.2f), (372, 0.22f) })
                     using (p.At(x, 480, 0, size))
-                        p.SoftFill(Paths.Parse("M-90 480C-100 250 -70 170 -34 140C-70 100 -76 30 -50 -10L-60 -26L60 -30L52 -10C76 30 70 100 34 140C70 170 100 250 90 480Z"), new SKColor(92, 52, 34).Fade(0.85f), 9);
+                        p.SoftFill(Paths.Parse("M-90 480C-100 250 -70 170 -34 140C-70 100 -76 30 -50 -10L-60 -26L60 -30"
+                            + "L52 -10C76 30 70 100 34 140C70 170 100 250 90 480Z"),
+                            new SKColor(92, 52, 34).Fade(0.85f), 9);
             p.Shining(pane, 0.92f);
         }));
     }
@@ -182,7 +190,8 @@ internal sealed class PassageRoom : Room
     {
         const float z = 300;
         var stove = new SKRect(1098, 596, 1166, 690);
-        s.Add(new Box(stove, z, 46, Material.Iron.Lit(0.1f)) { OnFront = p => p.Panel(stove.Shrink(8), Material.Iron.Lit(0.2f), 2) });
+        s.Add(new Box(stove, z, 46,
+            Material.Iron.Lit(0.1f)) { OnFront = p => p.Panel(stove.Shrink(8), Material.Iron.Lit(0.2f), 2) });
         s.On(s.Stage.Facing(z - 16), new SKRect(1060, 480, 1200, 610), p =>
         {
             p.Pot(1132, 597, 52, Material.Copper);
@@ -191,7 +200,9 @@ internal sealed class PassageRoom : Room
         s.InAir(p =>
         {
             foreach (var (dx, height) in new[] { (-22f, 190f), (0, 250), (26, 170) })
-                p.SoftLine(Paths.Parse($"M{1365 + dx} 716C{1330 + dx} {716 - height * 0.3f} {1410 + dx} {716 - height * 0.6f} {1370 + dx} {716 - height}"), Steam.Fade(0.16f), 34, 18);
+                p.SoftLine(Paths.Parse($"M{1365 + dx} 716"
+                    + $"C{1330 + dx} {716 - height * 0.3f} {1410 + dx} {716 - height * 0.6f} {1370 + dx} {716 - height}"),
+                    Steam.Fade(0.16f), 34, 18);
         });
     }
 
@@ -199,7 +210,9 @@ internal sealed class PassageRoom : Room
     {
         foreach (var (x, height) in new[] { (870f, 190f), (945, 176) })
         {
-            using var body = Paths.Parse("M0 -100C10 -100 13 -88 10 -80C22 -76 26 -62 24 -44L18 -40L15 0L3 0L0 -36L-3 0L-15 0L-18 -40L-24 -44C-26 -62 -22 -76 -10 -80C-13 -88 -10 -100 0 -100Z", x, 690, height / 100);
+            using var body = Paths.Parse("M0 -100C10 -100 13 -88 10 -80C22 -76 26 -62 24 -44L18 -40L15 0L3 0L0 -36L-3 0"
+                + "L-15 0L-18 -40L-24 -44C-26 -62 -22 -76 -10 -80C-13 -88 -10 -100 0 -100Z",
+                x, 690, height / 100);
             p.Fill(body, new SKColor(18, 28, 40));
             p.Line(body, LampLight.Fade(0.4f), 1.6f);
             using var cap = Paths.Parse("M-13 -94C-14 -106 14 -106 13 -94L18 -91L-13 -91Z", x, 690, height / 100);

@@ -9,7 +9,7 @@ public sealed partial class Level03Scene
     private void AtTideMap(Place inside)
     {
         inside.Area("dark tide map", 1015, 280, 145, 170).Says(Line(18));
-        script.image = ZoomShot(9, inside.Area("tide map", 1015, 280, 145, 170), TideMap.Ground).Trigger.Object;
+        script.image = ZoomShot(9, inside.Area("tide map", 1015, 280, 145, 170), TideMap.Ground).Trigger;
         script.image.Require<Image>().TakesHits = false;
     }
 }

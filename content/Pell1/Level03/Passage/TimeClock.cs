@@ -9,15 +9,15 @@ public sealed partial class Level03Scene
     private void AtTimeClock(Place inside, Thing lockerInRoom)
     {
         var clock = ZoomShot(6, inside.Area("time clock", 545, 255, 180, 550), TimeClock.Ground);
-        var punch = Sequence(5, clock);
+        var punch = StepsIn(5, clock);
         var spanner = clock.Collectable(Spanner, TimeClock.Spanner).Hidden();
         var card = clock.Part(TimeClock.Card).Hidden();
         var locker = clock.Part(TimeClock.Door);
         punch.Drop(TimeCard, SKRectI.Create(120, 480, 430, 180)).Says(Line(15)).Sounds(HouseSounds.LockNotch)
-            .Plays(1, clip => clip.Appear(card, until: 0.3f).At(0.5f, Sound(HouseSounds.ShipBell).Play)).Shows(card)
+            .Plays(1, clip => clip.Appear(card, until: 0.3f).At(0.5f, Sound(HouseSounds.ShipBell).Play))
             .ThenNext().Started.Calls(script.PlayAnimationCard);
-        punch.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.7f, clip => clip.Show(spanner.Holder.Object).Vanish(locker))
-            .Hides(locker, lockerInRoom).Shows(spanner).Completed.Calls(Hub.ShowAlphaText, Line(16));
+        punch.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.7f, clip => clip.Show(spanner).Vanish(locker))
+            .Hides(lockerInRoom).Completed.Says(Line(16));
     }
 }
 

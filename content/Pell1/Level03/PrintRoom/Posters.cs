@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>Travel posters in three colours, fresh from the press.</summary>
 internal static class Posters
 {
-    private static readonly SKColor Paper = new(236, 224, 196), Madder = new(178, 58, 50), Umber = new(84, 52, 44), Sand = new(222, 160, 92), Sea = new(74, 110, 122);
+    private static readonly SKColor Paper = new(236, 224, 196), Madder = new(178, 58, 50), Umber = new(84, 52, 44),
+        Sand = new(222, 160, 92), Sea = new(74, 110, 122);
 
     /// <summary>Paints one into a sheet of 100 × 140, hung up by its upper edge at (0, 0).</summary>
     public static void Hang(Painter p, int kind, float width)

@@ -34,7 +34,8 @@ internal sealed class PrintRoom : Room
         s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(128, 112, 104)), 150, 90, 4));
         s.Walls((p, r) => p.Blocks(r, Brick, 62, 26, 4));
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.25f), 62, 26, 4));
-        s.On(s.Stage.RightWall, new SKRect(40, 240, 460, 770), p => p.Door(new SKRect(92, 318, 330, 770), Material.Painted.Of(new(70, 96, 104)), rise: 46, panels: 2));
+        s.On(s.Stage.RightWall, new SKRect(40, 240, 460, 770),
+            p => p.Door(new SKRect(92, 318, 330, 770), Material.Painted.Of(new(70, 96, 104)), rise: 46, panels: 2));
         s.OnBack(TypeCases);
         Line(s, 24, new(380, 196), new(1500, 300), [0, 3, 1, 4, 2, 0, 3], 106);
         Line(s, 130, new(1480, 230), new(420, 372), [2, 4, 0, 1, 3], 104);
@@ -62,7 +63,8 @@ internal sealed class PrintRoom : Room
         p.Raise(new SKRect(r.Left - 12, r.Top - 16, r.Right + 12, r.Top + 4), 3);
     }
 
-    private static void Line(Scenery s, float z, SKPoint from, SKPoint to, int[] kinds, float width) => s.On(s.Stage.Facing(z), new SKRect(330, 120, 1560, 640), p =>
+    private static void Line(Scenery s, float z, SKPoint from, SKPoint to, int[] kinds, float width) =>
+        s.On(s.Stage.Facing(z), new SKRect(330, 120, 1560, 640), p =>
     {
         p.Line(from.X, from.Y, to.X, to.Y, Material.Linen.Color, 3);
         var slope = MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI;
@@ -81,8 +83,12 @@ internal sealed class PrintRoom : Room
         const float z = 290;
         var r = s.Stage.FromPicture(new SKRect(262, 556, 474, 0), z) with { Bottom = s.Stage.Floor };
         s.Stand(OfficeMachines.Shredder, r.MidX, z, r.Height);
-        s.Apart("empty-bin", () => s.On(s.Stage.Facing(z + 1), r, p => p.Put(OfficeMachines.EmptyBin, r.MidX, r.Top + r.Height * 268 / 320, r.Height * 128 / 320, Footing.Lying)));
-        s.Apart("hanging-page", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-50), p => HangingPage(p, r.MidX, r.Top + r.Height * 0.17f, r.Width / 220)));
+        s.Apart("empty-bin",
+            () => s.On(s.Stage.Facing(z + 1), r,
+                p => p.Put(OfficeMachines.EmptyBin, r.MidX, r.Top + r.Height * 268 / 320, r.Height * 128 / 320, Footing.Lying)));
+        s.Apart("hanging-page",
+            () =>
+                s.On(s.Stage.Facing(z + 2), r.Shrink(-50), p => HangingPage(p, r.MidX, r.Top + r.Height * 0.17f, r.Width / 220)));
     }
 
     /// <summary>The last page, half eaten.</summary>
@@ -92,7 +98,8 @@ internal sealed class PrintRoom : Room
         p.Form(page, Material.Parchment.Of(new(240, 232, 212)), 1.4f, 5);
         using (p.Inside(page))
             for (var i = 0; i < 6; i++)
-                p.Line(x - 34 * unit, y - (82 - i * 14) * unit, x + (30 - i % 3 * 12) * unit, y - (80 - i * 14) * unit, Tone.Shade.Fade(0.5f), 3 * unit);
+                p.Line(x - 34 * unit, y - (82 - i * 14) * unit, x + (30 - i % 3 * 12) * unit, y - (80 - i * 14) * unit,
+                    Tone.Shade.Fade(0.5f), 3 * unit);
     }
 
     /// <summary>The press on a table with one leg too short: a hard disk helps out.</summary>
@@ -106,7 +113,8 @@ internal sealed class PrintRoom : Room
         {
             OnFront = p => p.Ball(disk.Right - 8, disk.MidY, 2.4f, new Material(new(90, 220, 210), Grain.None)),
         }));
-        s.ApartBehind("page-under-leg", () => s.Add(new Box(disk.Shrink(4, 0), TableZ, 30, Material.Parchment.Of(new(240, 232, 212)))
+        s.ApartBehind("page-under-leg",
+            () => s.Add(new Box(disk.Shrink(4, 0), TableZ, 30, Material.Parchment.Of(new(240, 232, 212)))
         {
             OnFront = p =>
             {
@@ -135,14 +143,17 @@ internal sealed class PrintRoom : Room
             OnFront = p =>
             {
                 p.Text("Various", r.MidX, r.Bottom - 24, 34, new(96, 42, 44));
-                p.Form(Paths.Polygon(new(r.Left + 2, r.Top), new(r.Right - 2, r.Top), new(r.Right - 12, r.Top + 52), new(r.Left + 12, r.Top + 52)), card.Lit(0.12f), 2, 8);
+                p.Form(Paths.Polygon(new(r.Left + 2, r.Top), new(r.Right - 2, r.Top), new(r.Right - 12, r.Top + 52),
+                    new(r.Left + 12, r.Top + 52)),
+                    card.Lit(0.12f), 2, 8);
             },
         }));
         s.Add(new Box(r, z, 110, card)
         {
             OnFront = p =>
             {
-                foreach (var (x, y, turn) in new[] { (r.MidX, r.Top + 30, 3f), (r.MidX - 4, r.Top + 46, -5), (r.MidX, r.Top + 62, 2) })
+                foreach (var (x, y, turn) in new[] { (r.MidX, r.Top + 30, 3f),
+                    (r.MidX - 4, r.Top + 46, -5), (r.MidX, r.Top + 62, 2) })
                     using (p.At(x, y, turn))
                         p.Fill(Paths.Rect(-r.Width / 2 - 4, -9, r.Width + 8, 18), new SKColor(226, 200, 146).Fade(0.8f));
                 p.Text("Various", r.MidX, r.Bottom - 24, 34, new(96, 42, 44));

@@ -10,15 +10,15 @@ public sealed partial class Level03Scene
     {
         var (diskInRoom, pageInRoom) = (printRoom.Part(PrintRoom.DiskUnderLeg), printRoom.Part(PrintRoom.PageUnderLeg).Hidden());
         var leg = ZoomShot(22, printRoom.Area("short leg", 680, 690, 180, 200), ShortLeg.Ground);
-        var wedge = Sequence(16, leg);
+        var wedge = StepsIn(16, leg);
         var slip = wedge.Drop(LastPage, SKRectI.Create(400, 480, 460, 300));
         var held = leg.Part(ShortLeg.Disk);
         var freed = leg.Collectable(HardDisk, ShortLeg.Disk).Hidden().Hides(diskInRoom).Shows(pageInRoom);
         var page = leg.Part(ShortLeg.Page).Hidden();
         leg.Part(ShortLeg.Leg);
         slip.Says(Line(33)).Refuses(Line(35)).Sounds(HouseSounds.Paper)
-            .Plays(0.6f, clip => clip.Appear(page)).Hides(held).Shows(page, freed)
-            .Completed.Calls(Hub.ShowAlphaText, "Pell_L3_Wedge");
+            .Plays(0.6f, clip => clip.Appear(page)).Hides(held).Shows(freed)
+            .Completed.Says("Pell_L3_Wedge");
     }
 }
 
@@ -36,7 +36,8 @@ internal sealed class ShortLeg() : CloseUp(QuayLight.PrintRoom)
         s.OnBack(p =>
         {
             p.Planks(new SKRect(0, 0, 1260, 600), Material.Oak.Lit(-0.5f), 150, length: 1600);
-            p.FloorGround(new SKRect(0, 560, 1260, 860), 260, (q, r) => q.Blocks(r, Material.Granite.Of(new(128, 112, 104)), 230, 130, 6), 1.5f);
+            p.FloorGround(new SKRect(0, 560, 1260, 860), 260,
+                (q, r) => q.Blocks(r, Material.Granite.Of(new(128, 112, 104)), 230, 130, 6), 1.5f);
             p.Form(new SKRect(-20, -20, 1280, 90), Material.Oak.Lit(-0.06f), 6);
         });
         s.Apart("short-leg-disk", p => p.Put(QuayProps.HardDisk, 630, 752, 150));

@@ -10,19 +10,19 @@ public sealed partial class Level03Scene
         var emptyInRoom = printRoom.Part(PrintRoom.EmptyBin).Hidden();
         var hangingInRoom = printRoom.Part(PrintRoom.PageInTheShredder);
         var shredder = ZoomShot(15, printRoom.Area("shredder", 270, 570, 195, 285), Shredder.Ground);
-        var spit = Sequence(14, shredder);
+        var spit = StepsIn(14, shredder);
         var heap = shredder.Collectable(Strips, Shredder.Strips).Hidden().Shows(emptyInRoom);
         shredder.Opened.Calls(script.LookIntoBin);
         var bin = shredder.Part(Shredder.BinWindow);
         var (hanging, clean) = (shredder.Group("hanging page"), shredder.Group("clean mouth"));
         clean.Object.Hide();
-        script.Print = [hanging.Object, clean.Object];
+        script.Print = [hanging, clean];
         hanging.Part(Shredder.Page);
         hanging.Area("full bin", 300, 400, 660, 420).Says(Line(30));
         var mouth = ZoomShot(16, hanging.Area("mouth", 300, 0, 660, 200), ShredderMouth.Ground);
         mouth.Collectable(LastPage, ShredderMouth.Page).Hides(hangingInRoom).Taken.Calls(script.PrintPaperCollected);
-        spit.Automatic().Sounds(QuaySounds.Burp).Plays(0.9f, clip => clip.Show(heap.Holder.Object).Vanish(bin, 0.3f))
-            .Hides(bin).Shows(heap).Completed.Calls(Hub.ShowAlphaText, "Pell_L3_Strips");
+        spit.Automatic().Sounds(QuaySounds.Burp).Plays(0.9f, clip => clip.Show(heap).Vanish(bin, 0.3f))
+            .Completed.Says("Pell_L3_Strips");
     }
 }
 
@@ -43,7 +43,8 @@ internal sealed class Shredder() : CloseUp(QuayLight.PrintRoom)
         {
             p.Blocks(Whole, Material.Brick.Of(new(146, 104, 80)), 210, 90, 12);
             p.Form(new SKRect(230, 250, 1030, 900), Material.Painted.Of(new(104, 112, 118)), 26);
-            p.Form("M190 270L240 90C250 56 276 40 310 40L950 40C984 40 1010 56 1020 90L1070 270Z", new(new(46, 44, 58), Grain.None, Gloss: 0.45f), 6, 16);
+            p.Form("M190 270L240 90C250 56 276 40 310 40L950 40C984 40 1010 56 1020 90L1070 270Z",
+                new(new(46, 44, 58), Grain.None, Gloss: 0.45f), 6, 16);
             p.Fill(new SKRect(350, 130, 910, 176), Tone.Shade, 18);
             for (var x = 376; x < 880; x += 58)
                 p.Form(Paths.Rect(x, 136, 42, 32), Material.Steel, 6, upright: true);
@@ -95,7 +96,8 @@ internal sealed class ShredderMouth() : CloseUp(QuayLight.PrintRoom)
         });
         s.Apart("shredder-mouth-page", p =>
         {
-            using var page = Paths.Parse("M300 610L330 60C480 20 780 90 930 40L960 610L900 650L850 606L800 656L740 610L690 660L630 612L570 656L520 606L470 652L410 610L360 654Z");
+            using var page = Paths.Parse("M300 610L330 60C480 20 780 90 930 40L960 610L900 650L850 606L800 656L740 610"
+                + "L690 660L630 612L570 656L520 606L470 652L410 610L360 654Z");
             p.Form(page, Material.Parchment.Of(new(242, 234, 214)), 4, 18);
             using (p.Inside(page))
             {

@@ -14,9 +14,9 @@ public sealed partial class Level03Scene
         var (whole, outline) = (panel.Part(SheetPanel.WholePage).Hidden(), panel.Part(SheetPanel.RackOutline).Hidden());
         strips = Riddle(1, panel, new StripBoard(), tips: 2);
         strips.Manager.CanShowSolvingCanvas = true;
-        (script.SovlvingsBGs, script.SideClueBG6) = ([strips.Object, whole.Object], outline.Object);
+        (script.SovlvingsBGs, script.SideClueBG6) = ([strips, whole], outline.Object);
         strips.Manager.OnSolvingSideHint.Calls(script.BG6SideClueShow);
-        strips.Manager.OnSolvingCompleted.Calls(script.OnClueViewed);
+        strips.Solved.Calls(script.OnClueViewed);
     }
 }
 

@@ -10,15 +10,14 @@ public sealed partial class Level03Scene
     {
         var openBox = printRoom.Part(PrintRoom.OpenBox).Hidden();
         var box = ZoomShot(21, printRoom.Area("taped box", 1220, 690, 290, 200), TapedBox.Ground);
-        var slit = Sequence(15, box);
+        var slit = StepsIn(15, box);
         var cable = box.Collectable(Cable, TapedBox.Cable).Hidden();
         var disk = box.Collectable(HardDisk, TapedBox.Disk).Hidden();
         cable.Below(disk);
         box.Area("books", 235, 490, 190, 210).Says("Pell_L3_Books");
         var lid = box.Part(TapedBox.Lid);
         slit.Drop(Screwdriver, SKRectI.Create(330, 90, 600, 680)).Says(Line(32)).Sounds(HouseSounds.Paper)
-            .Plays(0.8f, clip => clip.Show(cable.Holder.Object).Show(disk.Holder.Object).Vanish(lid, 0.2f))
-            .Hides(lid).Shows(disk, cable, openBox);
+            .Plays(0.8f, clip => clip.Show(cable).Show(disk).Vanish(lid, 0.2f)).Shows(openBox);
     }
 }
 

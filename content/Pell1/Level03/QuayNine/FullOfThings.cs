@@ -20,7 +20,9 @@ internal abstract class FullOfThings(Mood mood) : Room
     protected abstract void Fill(Scenery s);
 
     /// <summary>Things that nobody looks for: what, its middle, how high, how it is turned.</summary>
-    protected static void Heap(Scenery s, SKColor? tint, params (string Icon, float X, float Y, float Height, float Turn)[] things) => s.OnBack(p =>
+    protected static void Heap(Scenery s, SKColor? tint,
+        params (string Icon, float X, float Y, float Height, float Turn)[] things) =>
+        s.OnBack(p =>
     {
         foreach (var (icon, x, y, height, turn) in things)
             p.Put(new Prop(icon) { Turn = turn, Tint = tint }, x, y + height / 2, height, Footing.Lying);

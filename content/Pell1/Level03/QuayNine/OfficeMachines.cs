@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>The machines of the office. Each is drawn once, for its room and for its close-up.</summary>
 internal static class OfficeMachines
 {
-    private static readonly Material Red = new(new(168, 52, 46), Grain.None, Gloss: 0.5f), Black = new(new(46, 44, 58), Grain.None, Gloss: 0.45f);
+    private static readonly Material Red = new(new(168, 52, 46), Grain.None, Gloss: 0.5f),
+        Black = new(new(46, 44, 58), Grain.None, Gloss: 0.45f);
 
     /// <summary>A hand press of iron: a bed with paper on it, a plate, a screw and a long lever.</summary>
     public static Figure HandPress { get; } = new(new SKRect(0, 0, 320, 300), p =>
@@ -64,11 +65,13 @@ internal static class OfficeMachines
         var dice = p.Dice(r);
         for (var i = 0; i < count * 2; i++)
         {
-            var (x, y, bend) = (dice.Between(r.Left, r.Right), dice.Between(r.Top + r.Height * 0.3f, r.Bottom), dice.Between(-0.5f, 0.5f) * r.Width * 0.3f);
+            var (x, y, bend) = (dice.Between(r.Left, r.Right), dice.Between(r.Top + r.Height * 0.3f, r.Bottom),
+                dice.Between(-0.5f, 0.5f) * r.Width * 0.3f);
             var (half, length) = (r.Width * 0.008f, r.Height * dice.Between(0.3f, 0.55f));
             using var strip = Paths.Parse($"M{x - half} {y}C{x - half + bend * 0.2f} {y - length * 0.5f} {x - half + bend} {y - length * 0.5f} {x - half + bend} {y - length}L{x + half + bend} {y - length}C{x + half + bend} {y - length * 0.5f} {x + half + bend * 0.2f} {y - length * 0.5f} {x + half} {y}Z");
             p.Shadow(strip, half * 0.7f, 0.5f);
-            p.Fill(strip, dice.Pick(new SKColor[] { new(236, 228, 208), new(216, 206, 188), new(244, 238, 222), new(206, 120, 96) }));
+            p.Fill(strip,
+                dice.Pick(new SKColor[] { new(236, 228, 208), new(216, 206, 188), new(244, 238, 222), new(206, 120, 96) }));
         }
     }
 
@@ -109,7 +112,8 @@ internal static class OfficeMachines
         }
         p.Ball(75, 102, 14, Black.Lit(0.1f));
         p.Plate(Paths.Rect(50, 164, 50, 32), Material.Brass.Lit(-0.1f), 5, 3);
-        p.Form("M4 34C-6 60 -6 140 4 168C14 176 26 168 26 156L24 128C18 118 18 84 24 74L26 46C26 32 12 26 4 34Z", Black.Lit(0.12f), 3, 5, upright: true);
+        p.Form("M4 34C-6 60 -6 140 4 168C14 176 26 168 26 156L24 128C18 118 18 84 24 74L26 46C26 32 12 26 4 34Z",
+            Black.Lit(0.12f), 3, 5, upright: true);
     });
 
     /// <summary>A machine that gives cards to those who light its eight lamps.</summary>
@@ -152,6 +156,7 @@ internal static class OfficeMachines
             p.Hollow(hole, unit * 8);
             p.Line(hole, brass.Color.Lit(0.2f), unit * 5);
         }
-        p.Form(Paths.Rect(mouth.Left - unit * 6, mouth.Bottom - unit * 4, mouth.Width + unit * 12, unit * 14), Material.Mahogany, 3);
+        p.Form(Paths.Rect(mouth.Left - unit * 6, mouth.Bottom - unit * 4, mouth.Width + unit * 12, unit * 14),
+            Material.Mahogany, 3);
     }
 }

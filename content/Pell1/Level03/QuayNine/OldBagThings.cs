@@ -95,5 +95,6 @@ internal static class OldBagThings
     });
 
     public static IReadOnlyList<(string Name, Prop Thing)> All { get; } =
-        [("grip", Grip), ("barrel", Barrel), ("spring", Spring), ("feathers", Feathers), ("strap", Strap), ("glass", Glass), ("lock", Lock), ("sandwich", Sandwich)];
+        [("grip", Grip), ("barrel", Barrel), ("spring", Spring), ("feathers", Feathers), ("strap", Strap), ("glass", Glass),
+            ("lock", Lock), ("sandwich", Sandwich)];
 }

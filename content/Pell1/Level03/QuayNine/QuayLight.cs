@@ -14,7 +14,8 @@ internal static class QuayLight
 
     public static readonly Mood PrintRoom = new(new(172, 152, 156), new(150, 130, 138), new(255, 218, 160), new(60, 26, 50));
 
-    public static readonly Mood Computers = new(new(138, 160, 194), new(124, 142, 174), new(190, 236, 244), new(10, 34, 78), 0.85f);
+    public static readonly Mood Computers =
+        new(new(138, 160, 194), new(124, 142, 174), new(190, 236, 244), new(10, 34, 78), 0.85f);
 
     public static readonly Mood Records = new(new(162, 150, 190), new(146, 130, 166), new(224, 220, 255), new(44, 20, 80), 0.85f);
 

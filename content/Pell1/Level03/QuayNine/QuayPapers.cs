@@ -62,7 +62,8 @@ internal static class QuayPapers
     {
         var leather = Material.Leather.Of(new(134, 48, 52));
         p.Form(Paths.Rect(4, 10, 222, 136), leather, 14);
-        p.Form("M4 22C4 14 10 10 18 10L212 10C220 10 226 14 226 22L226 60C180 84 150 92 115 92C80 92 50 84 4 60Z", leather.Lit(0.1f), 4, 5);
+        p.Form("M4 22C4 14 10 10 18 10L212 10C220 10 226 14 226 22L226 60C180 84 150 92 115 92C80 92 50 84 4 60Z",
+            leather.Lit(0.1f), 4, 5);
         p.Ball(115, 84, 13, Brass);
         p.Engrave("game-icons:crown", 115, 44, 40, Brass.Color, 0, 1);
     });
@@ -113,9 +114,15 @@ internal static class QuayPapers
     private static void Sign(Painter p, float x, float y, int hand)
     {
         if (hand == 1)
-            p.Line(Paths.Parse("M0 0L8 -26L18 -4L28 -26L34 0C40 -14 52 -14 48 0C60 -30 64 -20 58 0C66 -16 78 -16 74 0C84 -10 96 -12 110 -4", x, y), new(46, 54, 104), 3.4f);
+            p.Line(Paths.Parse("M0 0L8 -26L18 -4L28 -26L34 0C40 -14 52 -14 48 0C60 -30 64 -20 58 0C66 -16 78 -16 74 0"
+                + "C84 -10 96 -12 110 -4",
+                x, y),
+                new(46, 54, 104), 3.4f);
         else if (hand == 2)
-            p.Line(Paths.Parse("M0 -4C8 -22 14 10 22 -8C30 -24 36 8 44 -8C52 -24 58 8 66 -8C74 -24 80 6 88 -8C96 -20 102 2 110 -10", x, y), new(46, 54, 104), 3.4f);
+            p.Line(Paths.Parse("M0 -4C8 -22 14 10 22 -8C30 -24 36 8 44 -8C52 -24 58 8 66 -8C74 -24 80 6 88 -8"
+                + "C96 -20 102 2 110 -10",
+                x, y),
+                new(46, 54, 104), 3.4f);
     }
 
     private static void Sheet(Painter p, SKRect r) => p.Form(r, White, 3);

@@ -13,7 +13,8 @@ internal static class QuayProps
     {
         foreach (var (x, top) in new[] { (46f, 118f), (196, 128), (322, 122) })
         {
-            using var leg = Paths.Parse($"M{x - 13} {top}L{x + 13} {top}L{x + 8} 188L{x + 11} 206L{x + 6} 236L{x - 6} 236L{x - 11} 206L{x - 8} 188Z");
+            using var leg = Paths.Parse($"M{x - 13} {top}L{x + 13} {top}L{x + 8} 188L{x + 11} 206L{x + 6} 236L{x - 6} 236"
+                + $"L{x - 11} 206L{x - 8} 188Z");
             p.Form(leg, Lacquer, 2, 3, upright: true);
             p.Ball(x, 244, 8, Material.Brass);
         }
@@ -22,7 +23,8 @@ internal static class QuayProps
         using (var body = Paths.Parse("M8 72L372 58C378 80 376 104 366 126L20 130C8 128 4 112 8 72Z"))
         {
             p.Form(body, Lacquer, 3, 4);
-            p.Blend(body, new SKPoint(0, 58), new SKPoint(0, 130), new SKColor(150, 110, 116).Fade(0.55f), new SKColor(60, 40, 52).Fade(0.1f), new SKColor(20, 14, 26).Fade(0.6f));
+            p.Blend(body, new SKPoint(0, 58), new SKPoint(0, 130), new SKColor(150, 110, 116).Fade(0.55f),
+                new SKColor(60, 40, 52).Fade(0.1f), new SKColor(20, 14, 26).Fade(0.6f));
         }
         using (var lid = Paths.Parse("M2 66C20 38 60 20 120 14C220 4 330 10 376 40C382 46 380 54 374 58L10 74C2 74 0 70 2 66Z"))
         {
@@ -49,7 +51,9 @@ internal static class QuayProps
             p.Line(x, 82, x, 106, new(232, 158, 96), 4);
             p.Line(x - 6, 109, x + 10, 109, new(232, 158, 96), 4);
         }
-        p.Form("M6 66C22 50 44 40 70 42C72 28 78 12 92 10C104 10 110 20 108 30C108 44 102 52 98 62C92 80 74 88 54 86C36 84 22 76 6 66Z", white, 2, 2);
+        p.Form("M6 66C22 50 44 40 70 42C72 28 78 12 92 10C104 10 110 20 108 30C108 44 102 52 98 62C92 80 74 88 54 86"
+            + "C36 84 22 76 6 66Z",
+            white, 2, 2);
         p.Form("M2 64C22 46 52 42 76 56C70 68 48 76 30 74C20 72 10 70 2 64Z", white.Of(new(136, 148, 166)), 2);
         p.Fill(Paths.Parse("M2 64C8 58 14 54 20 52L28 70C18 70 8 68 2 64Z"), new(44, 44, 58));
         p.Form("M105 22L120 27C120 31 116 33 106 32Z", white.Of(new(238, 176, 62)), 1);
@@ -97,7 +101,8 @@ internal static class QuayProps
         var cloth = new Material(new(42, 58, 92), Grain.Cloth);
         p.Form("M-74 6C-86 -34 -50 -58 0 -58C50 -58 86 -34 74 6C40 18 -40 18 -74 6Z", cloth, 3, 4);
         p.Form("M-66 6C-40 18 40 18 66 6L68 24C40 38 -40 38 -68 24Z", cloth.Lit(-0.3f), 2);
-        p.Form("M-60 28C-30 40 30 40 60 28C56 52 30 60 0 60C-30 60 -56 52 -60 28Z", new Material(new(28, 26, 38), Grain.None, Gloss: 0.7f), 2);
+        p.Form("M-60 28C-30 40 30 40 60 28C56 52 30 60 0 60C-30 60 -56 52 -60 28Z",
+            new Material(new(28, 26, 38), Grain.None, Gloss: 0.7f), 2);
         p.Ball(0, -14, 11, Material.Brass);
     }
 
@@ -106,7 +111,8 @@ internal static class QuayProps
     {
         p.Form("M-34 0L34 0L20 -150L-20 -150Z", Material.Brass, 3, 4, upright: true);
         foreach (var (y, half) in new[] { (-46f, 30f), (-104, 25) })
-            p.Form($"M{-half} {y}L{half} {y}L{half - 2.4f} {y - 24}L{-half + 2.4f} {y - 24}Z", new Material(new(170, 52, 44), Grain.None, Gloss: 0.3f), 1);
+            p.Form($"M{-half} {y}L{half} {y}L{half - 2.4f} {y - 24}L{-half + 2.4f} {y - 24}Z",
+                new Material(new(170, 52, 44), Grain.None, Gloss: 0.3f), 1);
         p.Form(Paths.Rect(-28, -160, 56, 10), Material.Brass.Lit(0.1f), 3);
         p.Form(Paths.Rect(-16, -196, 32, 36), new Material(new(255, 226, 150), Grain.None, Gloss: 0.4f), 3);
         p.Form("M-22 -196L22 -196L0 -224Z", Material.Brass, 2);
@@ -139,7 +145,8 @@ internal static class QuayProps
     /// <summary>A loose cable with a thick plug.</summary>
     public static Prop Cable { get; } = new Figure(new SKRect(0, 0, 260, 200), p =>
     {
-        p.Strand("M70 60C150 10 240 50 216 110C196 160 90 150 74 112C62 78 160 66 196 130C206 150 200 180 176 190", new(58, 58, 80), 15);
+        p.Strand("M70 60C150 10 240 50 216 110C196 160 90 150 74 112C62 78 160 66 196 130C206 150 200 180 176 190",
+            new(58, 58, 80), 15);
         p.Form("M4 30L60 24L76 48L72 78L14 84Z", new(new(72, 72, 98), Grain.None, Gloss: 0.4f), 3, 5);
         foreach (var y in new[] { 42f, 66 })
             p.Form(Paths.Rect(-18, y - 5, 28, 10), Material.Brass, 2);
@@ -175,7 +182,9 @@ internal static class QuayProps
     public static Figure Spirit { get; } = new(new SKRect(0, 0, 130, 270), p =>
     {
         var glass = new Material(new(128, 70, 36), Grain.None, Gloss: 0.6f);
-        p.Form("M46 40L84 40L84 78C110 86 126 104 126 130L126 252C126 262 118 268 108 268L22 268C12 268 4 262 4 252L4 130C4 104 20 86 46 78Z", glass, 4, 6, upright: true);
+        p.Form("M46 40L84 40L84 78C110 86 126 104 126 130L126 252C126 262 118 268 108 268L22 268C12 268 4 262 4 252"
+            + "L4 130C4 104 20 86 46 78Z",
+            glass, 4, 6, upright: true);
         p.Form(Paths.Rect(40, 2, 50, 42), new(new(44, 40, 52), Grain.None, Gloss: 0.3f), 7, upright: true);
         var label = Paths.Rect(12, 142, 106, 84);
         p.Shape(label, Material.Parchment.Of(new(236, 228, 206)), 3, depth: 0.5f);
@@ -240,7 +249,8 @@ internal static class QuayProps
         }
     }
 
-    /// <summary>A button of the card machine. The cut in it tells how far it turns the arm: a half, a quarter, three eighths.</summary>
+    /// <summary>A button of the card machine. The cut in it tells how far it turns the arm: a half, a quarter, three
+    /// eighths.</summary>
     public static Prop TurnButton(float turn) => new Figure(new SKRect(-60, -60, 60, 60), p =>
     {
         p.Ball(0, 0, 56, Material.Brass);

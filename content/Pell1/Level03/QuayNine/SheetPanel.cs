@@ -53,7 +53,8 @@ internal sealed class SheetPanel : ItemPanel
         });
         s.Apart("slip-panel-torn", p =>
         {
-            using var sheet = Paths.Parse("M360 40L900 40L900 560L870 548L840 566L806 550L770 566L734 548L700 564L664 550L630 566L594 548L560 566L524 550L490 564L454 548L420 566L390 550L360 562Z");
+            using var sheet = Paths.Parse("M360 40L900 40L900 560L870 548L840 566L806 550L770 566L734 548L700 564"
+                + "L664 550L630 566L594 548L560 566L524 550L490 564L454 548L420 566L390 550L360 562Z");
             p.Form(sheet, Material.Parchment.Of(new(242, 236, 220)), 4, 18);
             p.Engrave("game-icons:anchor", 630, 110, 70, new(60, 90, 130), 0, 0);
         });

@@ -9,16 +9,15 @@ public sealed partial class Level03Scene
     private void AtCardMachine()
     {
         var machine = ZoomShot(19, records.Area("card machine", 755, 450, 325, 370), CardMachine.Ground);
-        var give = Sequence(19, machine);
+        var give = StepsIn(19, machine);
         var awake = machine.Part(CardMachine.Awake).Hidden();
         var card = machine.Collectable(AccessCard, CardMachine.Card).Hidden();
-        give.Automatic().Sounds(QuaySounds.Printer).Plays(0.8f, clip => clip.Appear(awake, until: 0.2f).Appear(card))
-            .Shows(awake, card);
+        give.Automatic().Sounds(QuaySounds.Printer).Plays(0.8f, clip => clip.Appear(awake, until: 0.2f).Appear(card));
         var riddle = machine.Area("riddle", 300, 40, 660, 570).Says(Line(34));
         var panel = ZoomShot(23, machine.Area("panel", 300, 40, 660, 570).Hidden(), MachinePanel.Ground);
-        script.PuzzleNotClue = [riddle.Object, panel.Trigger.Object];
+        script.PuzzleNotClue = [riddle, panel.Trigger];
 
-        var fit = Sequence(22, panel);
+        var fit = StepsIn(22, panel);
         machineButton = panel.Part(MachinePanel.Start).Hidden();
         Fit(HalfTurn, MachinePanel.Half).Calls(Hub.AddCustomStringToSaveData, "PuzzlePiece1Inventory")
             .Calls(script.PuzzleintOpen1);
@@ -26,17 +25,17 @@ public sealed partial class Level03Scene
             .Calls(script.PuzzleintOpen2);
         Fit(ThreeEighths, MachinePanel.ThreeEighths).Calls(script.PuzzleintOpen3);
         var asleep = panel.Group("machine asleep");
-        script.PuzzleButtton = [asleep.Object, machineButton.Object];
+        script.PuzzleButtton = [asleep, machineButton];
         var eight = Puzzle(3, machineButton, MachinePanel.Ground, new MachineBoard()).Tips("Pell_L3_Tip_4", "Pell_L3_Tip_5")
             .AgainstTheClock(180, script.AskedAtMachine);
-        eight.Manager.OnPuzzleCompleted.Calls(script.PuzzleCompleetdBg6);
+        eight.Solved.Calls(script.PuzzleCompleetdBg6);
         (script.PuzzleManager3, script.Challenge1) = (eight.Manager, eight.Limits);
 
         Engine.SceneEvent Fit(int button, Painting picture)
         {
             var fitted = panel.Part(picture).Hidden();
             return fit.Drop(button, picture).Says(Line(42)).Sounds(HouseSounds.LockNotch)
-                .Plays(0.4f, clip => clip.Appear(fitted)).Shows(fitted).Started;
+                .Plays(0.4f, clip => clip.Appear(fitted)).Started;
         }
     }
 }
@@ -105,7 +104,8 @@ internal sealed class MachinePanel() : CloseUp(QuayLight.Records)
                 using var hole = Paths.Circle(Middle(i).X, Middle(i).Y, 104);
                 p.Fill(hole, new(34, 28, 40));
                 p.Hollow(hole, 26);
-                using var arc = Paths.Make(b => b.AddArc(SKRect.Create(Middle(i).X - 132, Middle(i).Y - 132, 264, 264), -90, Turns[i] * 360));
+                using var arc =
+                    Paths.Make(b => b.AddArc(SKRect.Create(Middle(i).X - 132, Middle(i).Y - 132, 264, 264), -90, Turns[i] * 360));
                 p.Line(arc, new(92, 48, 58), 13);
                 var (sin, cos) = MathF.SinCos(Turns[i] * MathF.Tau);
                 using (p.At(Middle(i).X + sin * 132, Middle(i).Y - cos * 132, Turns[i] * 360))

@@ -27,14 +27,17 @@ internal sealed class Draughts() : CloseUp(QuayLight.Records)
             p.Planks(Whole, Material.Oak.Lit(-0.2f), 170, length: 1700);
             p.Plate(Board.Shrink(-36), Material.Walnut, 10, 8);
             for (var i = 0; i < 48; i++)
-                p.Shape(Square(i), i % 2 == i / 8 % 2 ? Material.Oak.Of(new(222, 190, 140)) : Material.Walnut.Of(new(88, 50, 50)), depth: 0.3f);
+                p.Shape(Square(i),
+                    i % 2 == i / 8 % 2 ? Material.Oak.Of(new(222, 190, 140)) : Material.Walnut.Of(new(88, 50, 50)), depth: 0.3f);
             p.Sink(Board, 5);
-            foreach (var (square, isBlack) in new[] { (1, true), (5, true), (12, true), (21, false), (26, false), (35, true), (44, false), (46, false) })
+            foreach (var (square, isBlack) in new[] { (1, true), (5, true), (12, true), (21, false), (26, false),
+                (35, true), (44, false), (46, false) })
                 Man(p, Square(square), isBlack);
             Man(p, Paths.Rect(1096, 300, 100, 100), false);
             Man(p, Paths.Rect(1110, 470, 100, 100), false);
         });
-        s.Apart("draughts-button", p => p.Put(QuayProps.TurnButton(0.5f), Square(19).MidX, Square(19).MidY + 48, 96, Footing.Lying));
+        s.Apart("draughts-button",
+            p => p.Put(QuayProps.TurnButton(0.5f), Square(19).MidX, Square(19).MidY + 48, 96, Footing.Lying));
     }
 
     private static SKRect Square(int number) => Board.Cell(number, 8, 6);

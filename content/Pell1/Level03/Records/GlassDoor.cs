@@ -11,7 +11,7 @@ public sealed partial class Level03Scene
         var open = records.Part(RecordsRoom.GlassDoorOpen).Hidden();
         toDesk = LeadsOn(records.Way("to the ticket desk", desk, 1580, 395, 215, 405), 0).Hidden();
         var door = ZoomShot(26, records.Area("glass door", 1580, 395, 215, 405), GlassDoor.Ground);
-        Sequence(23, door).Drop(DeskKey, SKRectI.Create(120, 240, 230, 510)).Says(Line(44)).Sounds(HouseSounds.KeyInLock)
+        StepsIn(23, door).Drop(DeskKey, SKRectI.Create(120, 240, 230, 510)).Says(Line(44)).Sounds(HouseSounds.KeyInLock)
             .Hides(door).Shows(open, toDesk).ThenCloses();
     }
 }

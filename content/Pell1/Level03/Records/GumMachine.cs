@@ -9,11 +9,11 @@ public sealed partial class Level03Scene
     private void AtGumMachine()
     {
         var gum = ZoomShot(29, records.Area("gum machine", 495, 530, 125, 285), GumMachine.Ground);
-        var pay = Sequence(21, gum);
+        var pay = StepsIn(21, gum);
         var inGlass = gum.Part(GumMachine.InTheGlass);
         var last = gum.Collectable(ThreeEighths, GumMachine.Button).Hidden();
         pay.Drop(Coin, SKRectI.Create(290, 540, 270, 270)).Says(Line(37)).Sounds(HouseSounds.GearTurns)
-            .Plays(1.1f, clip => clip.Vanish(inGlass, 0.2f, 0.6f).Appear(last, 0.8f)).Hides(inGlass).Shows(last);
+            .Plays(1.1f, clip => clip.Vanish(inGlass, 0.2f, 0.6f).Appear(last, 0.8f));
     }
 }
 
@@ -55,7 +55,8 @@ internal sealed class GumMachine() : CloseUp(QuayLight.Records)
             p.Fill(flap, new(40, 24, 34), 16);
             p.Hollow(flap, 40, 16);
         });
-        s.Apart("gum-machine-in-the-glass", p => p.Put(QuayProps.TurnButton(0.375f) with { Turn = -14 }, 690, 452, 84, Footing.Lying));
+        s.Apart("gum-machine-in-the-glass",
+            p => p.Put(QuayProps.TurnButton(0.375f) with { Turn = -14 }, 690, 452, 84, Footing.Lying));
         s.Apart("gum-machine-button", p => p.Put(QuayProps.TurnButton(0.375f), 835, 790, 110, Footing.Lying));
     }
 }

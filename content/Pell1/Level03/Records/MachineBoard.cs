@@ -56,9 +56,13 @@ public sealed class MachineBoard : PuzzleDesign
         board.objectToRotate.Home = 0;
         foreach (var (name, turn, y, press) in new (string, float, float, Action)[]
         {
-            ("half", 0.5f, 200, board.RotateObjectAnticlockwise), ("quarter", 0.25f, 430, board.RotateObjectClockwise), ("three-eighths", 0.375f, 660, board.RotateObjectClockwise1),
+            ("half", 0.5f, 200, board.RotateObjectAnticlockwise), ("quarter", 0.25f, 430, board.RotateObjectClockwise),
+            ("three-eighths", 0.375f, 660, board.RotateObjectClockwise1),
         })
-            Button(Cutout.Of($"machine-board-{name}", 190, 190, p => p.Put(QuayProps.TurnButton(turn), 95, 181, 172, Footing.Lying), brightness: 1), new(1040, y)).Clicked.Calls(press);
+            Button(Cutout.Of($"machine-board-{name}", 190, 190,
+                p => p.Put(QuayProps.TurnButton(turn), 95, 181, 172, Footing.Lying), brightness: 1),
+                new(1040, y))
+                .Clicked.Calls(press);
     }
 
     private static SKPoint Lamp(int number)

@@ -41,7 +41,8 @@ internal sealed class NoticeBoard() : CloseUp(QuayLight.Records)
                 foreach (var x in new[] { -30f, 0, 30 })
                     q.SoftLine(Paths.Parse("M0 0C-16 -20 16 -36 0 -60", x, -60), new(150, 110, 96), 6, 1);
             });
-            Sheet(p, new SKRect(900, 470, 1130, 740), -6, new(236, 200, 144), q => QuayProps.Writing(q, new SKRect(-80, -90, 80, 90), 6, 8));
+            Sheet(p, new SKRect(900, 470, 1130, 740), -6, new(236, 200, 144),
+                q => QuayProps.Writing(q, new SKRect(-80, -90, 80, 90), 6, 8));
         });
         s.Apart("notice-card", p => Sheet(p, new SKRect(500, 430, 830, 730), 5, new(240, 232, 206), q =>
         {

@@ -7,15 +7,18 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>The records under a steep roof: one large triangle full of drawers, dust and moonlight.</summary>
 internal sealed class RecordsRoom : Room
 {
-    private static readonly Material Plum = Material.Painted.Of(new(112, 76, 104)), Wood = Material.Walnut.Of(new(116, 78, 84)), Brass = Material.Brass.Lit(-0.1f);
+    private static readonly Material Plum = Material.Painted.Of(new(112, 76, 104)), Wood = Material.Walnut.Of(new(116, 78, 84)),
+        Brass = Material.Brass.Lit(-0.1f);
     private static readonly SKPoint Moon = new(960, 150);
-    private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Moon.X - 64, Moon.Y - 64, 128, 128), 2, 2), Vector3.Normalize(new(-0.2f, 0.74f, 0.62f)), new SKColor(176, 190, 250), 0.8f);
+    private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Moon.X - 64, Moon.Y - 64, 128, 128), 2, 2),
+        Vector3.Normalize(new(-0.2f, 0.74f, 0.62f)), new SKColor(176, 190, 250), 0.8f);
 
     private static readonly RecordsRoom View = new();
     public static Painting Ground { get; } = View.Background("records");
     public static Painting GlassDoorOpen { get; } = View.Part("glass-door-open");
 
-    protected override Stage Stage { get; } = new(Left: 70, Ceiling: -30, Right: 1850, Floor: 790) { Eye = new SKPoint(960, 450) };
+    protected override Stage Stage { get; } =
+        new(Left: 70, Ceiling: -30, Right: 1850, Floor: 790) { Eye = new SKPoint(960, 450) };
 
     protected override Finish Finish { get; } = new(new SKColor(46, 20, 82), Bloom: 0.5f);
 
@@ -67,7 +70,8 @@ internal sealed class RecordsRoom : Room
             }
     }
 
-    private static void Door(Painter p) => p.Door(new SKRect(1412, 330, 1540, 790), Material.Painted.Of(new(70, 84, 118)), panels: 2);
+    private static void Door(Painter p) =>
+        p.Door(new SKRect(1412, 330, 1540, 790), Material.Painted.Of(new(70, 84, 118)), panels: 2);
 
     /// <summary>Behind it waits the ticket desk in warm light.</summary>
     private static void GlassDoor(Painter p, bool isOpen)
@@ -76,7 +80,8 @@ internal sealed class RecordsRoom : Room
         p.Plate(r.Shrink(-14), Wood.Lit(0.1f), 3, 4);
         using (var glass = Paths.Box(r))
         {
-            p.Blend(glass, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(255, 214, 150), new(216, 132, 92), new(120, 52, 52));
+            p.Blend(glass, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(255, 214, 150),
+                new(216, 132, 92), new(120, 52, 52));
             p.Shining(glass, 0.85f);
             using (p.Inside(glass))
             {
@@ -102,7 +107,8 @@ internal sealed class RecordsRoom : Room
         p.Shape(cork, new Material(new(186, 138, 92), Grain.Plaster, 0.3f));
         foreach (var (x, y, w, h, turn, colour) in new[]
         {
-            (716f, 262f, 62f, 84f, -4f, new SKColor(228, 216, 186)), (800, 256, 76, 50, 3, new(206, 216, 214)), (806, 326, 60, 56, -5, new(236, 196, 140)),
+            (716f, 262f, 62f, 84f, -4f, new SKColor(228, 216, 186)), (800, 256, 76, 50, 3, new(206, 216, 214)),
+            (806, 326, 60, 56, -5, new(236, 196, 140)),
         })
             using (p.At(x + w / 2, y + h / 2, turn))
             {
@@ -164,10 +170,12 @@ internal sealed class RecordsRoom : Room
                 var board = new SKRect(r.Left + 18, z - 138, r.Right - 18, z - 12);
                 for (var i = 0; i < 48; i++)
                     p.Fill(board.Cell(i, 8, 6), (i + i / 8) % 2 == 0 ? new(226, 200, 156) : new(92, 48, 44));
-                foreach (var (square, isBlack) in new[] { (3, true), (12, true), (19, false), (28, false), (33, true), (44, false), (46, false) })
+                foreach (var (square, isBlack) in new[] { (3, true), (12, true), (19, false), (28, false),
+                    (33, true), (44, false), (46, false) })
                 {
                     var at = board.Cell(square, 8, 6);
-                    p.Ball(at.MidX, at.MidY, 8, new Material(isBlack ? new(38, 34, 46) : new(236, 222, 196), Grain.None, Gloss: 0.3f));
+                    p.Ball(at.MidX, at.MidY, 8,
+                        new Material(isBlack ? new(38, 34, 46) : new(236, 222, 196), Grain.None, Gloss: 0.3f));
                 }
             },
         });

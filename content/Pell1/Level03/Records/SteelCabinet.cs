@@ -9,7 +9,7 @@ public sealed partial class Level03Scene
     private void AtSteelCabinet()
     {
         var cabinet = ZoomShot(20, records.Area("steel cabinet", 1185, 340, 200, 465), SteelCabinet.Ground);
-        var open = Sequence(20, cabinet);
+        var open = StepsIn(20, cabinet);
         var key = cabinet.Collectable(DeskKey, SteelCabinet.Key).Hidden();
         var door = cabinet.Part(SteelCabinet.Door);
         var card = cabinet.Part(SteelCabinet.Card).Hidden();
@@ -17,13 +17,13 @@ public sealed partial class Level03Scene
         var hole = SKRectI.Round(SteelCabinet.Flap);
         var flags = ZoomShot(25, cabinet.Area("flag lock", hole).Hidden(), FlagLock.Ground);
         open.Drop(AccessCard, SKRectI.Create(160, 210, 360, 230)).Says(Line(43)).Sounds(HouseSounds.LockNotch)
-            .Plays(0.9f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.5f))
-            .Hides(flap).Shows(card, flags).Started.Calls(Hub.AddCustomStringToSaveData, "AcessCardInventory");
-        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key.Holder.Object).Vanish(door).Vanish(card))
-            .Hides(flags, door, card).Shows(key);
+            .Plays(0.9f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.5f)).Shows(flags)
+            .Started.Calls(Hub.AddCustomStringToSaveData, "AcessCardInventory");
+        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key).Vanish(door).Vanish(card))
+            .Hides(flags);
         var keypad = new FlagKeypad();
         flagLock = Riddle(3, flags, keypad).Tips(free: -1, paid: 5).Lacks("Pell_L3_NoCode_Flags");
-        flagLock.Manager.OnSolvingCompleted.Calls(script.SolvingCompletedBG6);
+        flagLock.Solved.Calls(script.SolvingCompletedBG6);
         script.SolvingBG6Clue = keypad.Board;
     }
 }
@@ -87,7 +87,8 @@ internal sealed class FlagLock() : CloseUp(QuayLight.Records)
     private static readonly FlagLock View = new();
     public static Painting Ground { get; } = View.Background("flag-lock");
 
-    protected override void Arrange(Scenery s) => s.OnBack(p => p.Panel(Whole.Shrink(-30), Material.Steel.Of(new(112, 114, 138)), 16));
+    protected override void Arrange(Scenery s) =>
+        s.OnBack(p => p.Panel(Whole.Shrink(-30), Material.Steel.Of(new(112, 114, 138)), 16));
 }
 
 /// <summary>The code of the steel cabinet. Each flag stands for a figure.</summary>
@@ -95,6 +96,7 @@ public sealed class FlagKeypad() : Keypad(Code, "SolvingCompletedBG6", hint: 127
 {
     private const string Code = "5183";
 
-    protected override Painting Plate { get; } = PlateOf("flag-keypad-plate", QuayLight.Records, Material.Steel.Lit(-0.1f), Code.Length,
+    protected override Painting Plate { get; } =
+        PlateOf("flag-keypad-plate", QuayLight.Records, Material.Steel.Lit(-0.1f), Code.Length,
         (p, i, x, y) => p.SignalFlag(SKRect.Create(x - 48, y - 36, 96, 72), Code[i] - '0'));
 }

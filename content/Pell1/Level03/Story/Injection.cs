@@ -31,7 +31,9 @@ internal sealed class Injection : Room
         s.Apart("injection-drops", p =>
         {
             foreach (var (x, y, size) in new[] { (-10f, 40f, 1.5f), (16, 96, 1.2f), (-6, 150, 1) })
-                using (var drop = Paths.Parse("M0 -22C10 -6 15 2 15 10C15 20 8 26 0 26C-8 26 -15 20 -15 10C-15 2 -10 -6 0 -22Z", Keyhole.X + x, Keyhole.Y + y, size))
+                using (var drop =
+                    Paths.Parse("M0 -22C10 -6 15 2 15 10C15 20 8 26 0 26C-8 26 -15 20 -15 10C-15 2 -10 -6 0 -22Z",
+                    Keyhole.X + x, Keyhole.Y + y, size))
                 {
                     p.Form(drop, new(new(240, 172, 70), Grain.None, Gloss: 0.7f), 3, 6);
                     p.Shining(drop, 0.5f);

@@ -8,7 +8,8 @@ internal static class QuayMusic
 {
     public static readonly Piece
         Waltz = new("quay-waltz", 72 / 88.0 * 60, loops: true, hall: 2.6, loudness: -21, () => Tune()),
-        WaltzAndClock = new("quay-waltz-and-clock", 72 / 88.0 * 60, loops: true, hall: 1.8, loudness: -21, () => Tune().Broken(MusicBox, "1 3 2", lowest: 62, level: -33, pan: 0.35));
+        WaltzAndClock = new("quay-waltz-and-clock", 72 / 88.0 * 60, loops: true, hall: 1.8, loudness: -21,
+            () => Tune().Broken(MusicBox, "1 3 2", lowest: 62, level: -33, pan: 0.35));
 
     private static Score Tune() => new Score(tempo: 88, beatsPerBar: 3, sharps: -1, """
             Dm    Gm/D  A7/C# Dm    Bbmaj7 F/A   Gm    A

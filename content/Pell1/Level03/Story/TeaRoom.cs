@@ -47,9 +47,14 @@ internal sealed class TeaRoom : Room
 
     private static void Guest(Painter p, float x, float scale, bool hat)
     {
-        using var body = Paths.Parse("M-150 400C-160 180 -110 110 -52 84C-86 50 -92 -30 -52 -70C-20 -98 24 -98 54 -70C92 -30 86 50 52 84C110 110 160 180 150 400Z", x, 440, scale);
+        using var body = Paths.Parse("M-150 400C-160 180 -110 110 -52 84C-86 50 -92 -30 -52 -70C-20 -98 24 -98 54 -70"
+            + "C92 -30 86 50 52 84C110 110 160 180 150 400Z",
+            x, 440, scale);
         p.SoftFill(body, Figure, 17);
-        using var cover = Paths.Parse(hat ? "M-170 -44C-120 -74 -70 -74 -58 -80C-50 -130 50 -130 58 -80C70 -74 120 -74 170 -44C90 -26 -90 -26 -170 -44Z" : "M-84 -54C-96 -110 96 -110 84 -54L104 -40L-84 -40Z", x, 440, scale);
+        using var cover = Paths.Parse(hat
+            ? "M-170 -44C-120 -74 -70 -74 -58 -80C-50 -130 50 -130 58 -80C70 -74 120 -74 170 -44C90 -26 -90 -26 -170 -44Z"
+            : "M-84 -54C-96 -110 96 -110 84 -54L104 -40L-84 -40Z",
+            x, 440, scale);
         p.SoftFill(cover, Figure.Lit(-0.25f), 12);
     }
 }

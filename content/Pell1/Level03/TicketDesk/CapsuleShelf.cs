@@ -12,11 +12,10 @@ public sealed partial class Level03Scene
         ZoomShot(31, desk.Area("capsules", 334, 376, 222, 164), CapsuleShelf.Ground).Collectable(Capsule, CapsuleShelf.Capsule)
             .Hides(last);
         var panel = InnerPanel(4, Capsule, SheetPanel.Velvet);
-        var fill = Sequence(25, panel);
+        var fill = StepsIn(25, panel);
         var (open, shut) = (panel.Part(CapsulePanel.Open), panel.Part(CapsulePanel.Shut).Hidden());
         fill.Drop(Order, SKRectI.Create(240, 250, 800, 380)).Says(Line(45)).Sounds(HouseSounds.Paper)
-            .Plays(0.8f, clip => clip.Vanish(open, 0.2f).Appear(shut, 0.2f))
-            .Hides(open).Shows(shut).ThenClosesPanel().Started.Calls(script.FillCapsule);
+            .Plays(0.8f, clip => clip.Vanish(open, 0.2f).Appear(shut, 0.2f)).ThenClosesPanel().Started.Calls(script.FillCapsule);
     }
 }
 

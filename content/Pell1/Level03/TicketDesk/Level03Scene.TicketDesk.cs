@@ -12,12 +12,11 @@ public sealed partial class Level03Scene
     {
         LeadsOn(desk.Way("back to the records", records, 20, 325, 165, 540), 0);
         desk.Area("window", 640, 130, 530, 410).Says("Pell_L3_Window");
-        var drawer = desk.Group("open drawer");
-        drawer.Object.Hide();
+        var drawer = desk.Group("open drawer").Hidden();
         drawer.Part(TicketDeskRoom.OpenDrawer);
         drawer.Collectable(TicketWallet, TicketDeskRoom.TicketWallet);
-        Sequence(24, desk.Group("bell and drawer")).Click(desk.Part(TicketDeskRoom.Bell)).Sounds(HouseSounds.ShipBell)
-            .Shows(drawer).Completed.Calls(Hub.ShowAlphaText, Line(48));
+        StepsOn(24, desk.Group("bell and drawer")).Click(desk.Part(TicketDeskRoom.Bell)).Sounds(HouseSounds.ShipBell)
+            .Shows(drawer).Completed.Says(Line(48));
         desk.Area("note", 750, 580, 110, 65).Says("Pell_L3_Desk");
 
         TicketsAndBills();

@@ -10,22 +10,27 @@ public sealed partial class Level03Scene
 {
     private void TicketsAndBills()
     {
-        tickets = Papers(InnerPanel(5, TicketWallet, WalletPanel.Ground), 29, 53, WalletPanel.Papers, WalletPanel.Right, script.TicketsOnTable, script.TicketGreenGlow,
-            [script.CheckTicketInteger1, script.CheckTicketInteger2, script.CheckTicketInteger3, script.CheckTicketInteger4, script.CheckTicketInteger5],
+        tickets = Papers(InnerPanel(5, TicketWallet, WalletPanel.Ground), 29, 53, WalletPanel.Papers, WalletPanel.Right,
+            script.TicketsOnTable, script.TicketGreenGlow,
+            [script.CheckTicketInteger1, script.CheckTicketInteger2, script.CheckTicketInteger3,
+                script.CheckTicketInteger4, script.CheckTicketInteger5],
             [script.TicketClcik1, script.TicketClcik2, script.TicketClcik3]);
         script.TicketGreen = [.. tickets.Select(ticket => ticket.Object)];
-        bills = Papers(InnerPanel(6, BillFolder, FolderPanel.Ground), 30, 54, FolderPanel.Papers, FolderPanel.Right, script.BillsOnTable, script.HotelGreenGlow,
-            [script.checkHotelBillanimation1, script.checkHotelBillanimation2, script.checkHotelBillanimation3, script.checkHotelBillanimation4],
+        bills = Papers(InnerPanel(6, BillFolder, FolderPanel.Ground), 30, 54, FolderPanel.Papers, FolderPanel.Right,
+            script.BillsOnTable, script.HotelGreenGlow,
+            [script.checkHotelBillanimation1, script.checkHotelBillanimation2, script.checkHotelBillanimation3,
+                script.checkHotelBillanimation4],
             [script.HotelBillClcik1, script.HotelBillClcik2, script.HotelBillClcik3]);
         script.HotelBill = [.. bills.Select(bill => bill.Object)];
     }
 
     /// <summary>Papers that are opened one by one. Once all lie open, the right ones can be kept.</summary>
     /// <param name="pictures">Of each paper closed and open, and of the right ones where they are kept.</param>
-    private Thing[] Papers(InnerPanel panel, int sequence, int refusal, (Painting[] Closed, Painting[] Open, Painting[] Kept) pictures, int[] rightOnes,
+    private Thing[] Papers(InnerPanel panel, int sequence, int refusal,
+        (Painting[] Closed, Painting[] Open, Painting[] Kept) pictures, int[] rightOnes,
         List<SceneObject> onTable, List<SceneObject> kept, Action[] opened, Action[] picked)
     {
-        var open = Sequence(sequence, panel);
+        var open = StepsIn(sequence, panel);
         var lying = pictures.Open.Select(picture => panel.Part(picture).Hidden()).ToArray();
         foreach (var wrong in lying.Where((_, i) => !rightOnes.Contains(i)))
             wrong.Says(Line(refusal));
@@ -33,8 +38,8 @@ public sealed partial class Level03Scene
         for (var i = 0; i < right.Length; i++)
         {
             var picture = pictures.Open[rightOnes[i]];
-            onTable.Add(lying[rightOnes[i]].Object);
-            kept.Add(panel.Part(pictures.Kept[i]).Hidden().Object);
+            onTable.Add(lying[rightOnes[i]]);
+            kept.Add(panel.Part(pictures.Kept[i]).Hidden());
             right[i] = panel.Area($"right paper {i}", picture.Area).Hidden();
             right[i].Sounds(HouseSounds.Paper).Clicked.Calls(picked[i]);
             right[i].Object.Add<PulledButton>();
@@ -42,8 +47,8 @@ public sealed partial class Level03Scene
         for (var i = 0; i < opened.Length; i++)
         {
             var (closed, paper) = (panel.Part(pictures.Closed[i]), lying[i]);
-            open.Click(closed).Sounds(HouseSounds.Paper).Plays(0.4f, clip => clip.Vanish(closed).Appear(paper))
-                .Hides(closed).Shows(paper).Started.Calls(opened[i]);
+            open.Click(closed).Sounds(HouseSounds.Paper)
+                .Plays(0.4f, clip => clip.Vanish(closed).Appear(paper)).Started.Calls(opened[i]);
         }
         return right;
     }
@@ -79,7 +84,8 @@ internal sealed class WalletPanel : PaperPanel
 {
     /// <summary>House, crown and signature of each ticket.</summary>
     private static readonly (string House, bool HasCrown, int Signature)[] Tickets =
-        [("greenhouse", false, 1), ("family-house", true, 1), ("family-house", true, 2), ("elephant", false, 2), ("family-house", true, 0)];
+        [("greenhouse", false, 1), ("family-house", true, 1), ("family-house", true, 2),
+            ("elephant", false, 2), ("family-house", true, 0)];
 
     /// <summary>Numbers of the right ones.</summary>
     public static readonly int[] Right = [.. Enumerable.Range(0, Tickets.Length).Where(i => Tickets[i].HasCrown)];
@@ -110,10 +116,14 @@ internal sealed class WalletPanel : PaperPanel
         for (var i = 0; i < Tickets.Length; i++)
         {
             var (at, (house, hasCrown, signature)) = (Top(i, Tickets.Length), Tickets[i]);
-            s.Apart($"wallet-ticket-{i}", p => p.Put(QuayPapers.Ticket(house, hasCrown, signature), at.X, at.Y + 190, 380, Footing.Lying));
-            s.Apart($"wallet-rolled-{i}", p => p.Put(QuayPapers.Rolled with { Turn = i % 2 * 10 - 5 }, at.X, at.Y + 150, 300, Footing.Lying));
+            s.Apart($"wallet-ticket-{i}",
+                p => p.Put(QuayPapers.Ticket(house, hasCrown, signature), at.X, at.Y + 190, 380, Footing.Lying));
+            s.Apart($"wallet-rolled-{i}",
+                p => p.Put(QuayPapers.Rolled with { Turn = i % 2 * 10 - 5 }, at.X, at.Y + 150, 300, Footing.Lying));
             if (Array.IndexOf(Right, i) is var place and >= 0)
-                s.Apart($"wallet-kept-{place}", p => p.Put(QuayPapers.Ticket(house, hasCrown, signature), Place(place).MidX, Place(place).Bottom - 4, 282, Footing.Lying));
+                s.Apart($"wallet-kept-{place}",
+                    p => p.Put(QuayPapers.Ticket(house, hasCrown, signature), Place(place).MidX, Place(place).Bottom - 4,
+                        282, Footing.Lying));
         }
     }
 }
@@ -151,9 +161,11 @@ internal sealed class FolderPanel : PaperPanel
         {
             var (at, isHotel) = (Top(i, Count), i != Soup);
             s.Apart($"folder-bill-{i}", p => p.Put(QuayPapers.Bill(isHotel), at.X, at.Y + 180, 360, Footing.Lying));
-            s.Apart($"folder-folded-{i}", p => p.Put(QuayPapers.Folded with { Turn = i % 2 * 8 - 4 }, at.X, at.Y + 90, 180, Footing.Lying));
+            s.Apart($"folder-folded-{i}",
+                p => p.Put(QuayPapers.Folded with { Turn = i % 2 * 8 - 4 }, at.X, at.Y + 90, 180, Footing.Lying));
             if (Array.IndexOf(Right, i) is var place and >= 0)
-                s.Apart($"folder-kept-{place}", p => p.Put(QuayPapers.Bill(isHotel), Place(place).MidX, Place(place).Bottom - 4, 282, Footing.Lying));
+                s.Apart($"folder-kept-{place}",
+                    p => p.Put(QuayPapers.Bill(isHotel), Place(place).MidX, Place(place).Bottom - 4, 282, Footing.Lying));
         }
     }
 }

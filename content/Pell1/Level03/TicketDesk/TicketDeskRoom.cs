@@ -8,7 +8,8 @@ internal sealed class TicketDeskRoom : Room
 {
     private const float CounterZ = 210;
 
-    private static readonly Material Oxblood = Material.Tile.Of(new(142, 50, 48)), Cream = Material.Tile.Of(new(222, 208, 178)), Wood = Material.Mahogany;
+    private static readonly Material Oxblood = Material.Tile.Of(new(142, 50, 48)),
+        Cream = Material.Tile.Of(new(222, 208, 178)), Wood = Material.Mahogany;
     private static readonly SKRect Window = new(640, 130, 1170, 540), CapsuleShelf = new(334, 376, 556, 540);
 
     private static readonly TicketDeskRoom View = new();
@@ -19,7 +20,8 @@ internal sealed class TicketDeskRoom : Room
     public static Painting TicketWallet { get; } = View.Part("ticket-wallet");
     public static Painting VelmiraAtTheWindow { get; } = View.Part("velmira-at-the-window");
 
-    protected override Stage Stage { get; } = new(Left: 210, Ceiling: 20, Right: 1710, Floor: 780) { Eye = new SKPoint(960, 440) };
+    protected override Stage Stage { get; } =
+        new(Left: 210, Ceiling: 20, Right: 1710, Floor: 780) { Eye = new SKPoint(960, 440) };
 
     protected override Finish Finish { get; } = new(new SKColor(66, 20, 62), Bloom: 0.45f);
 
@@ -35,7 +37,8 @@ internal sealed class TicketDeskRoom : Room
         {
             for (var x = 0; x < 15; x++)
                 for (var z = 0; z < 9; z++)
-                    p.Shape(Paths.Rect(r.Left + x * 100, z * 100, 98, 98), (x + z) % 2 == 0 ? Cream.Lit(-0.2f) : Oxblood.Lit(-0.1f), 1, depth: 0.4f);
+                    p.Shape(Paths.Rect(r.Left + x * 100, z * 100, 98, 98),
+                        (x + z) % 2 == 0 ? Cream.Lit(-0.2f) : Oxblood.Lit(-0.1f), 1, depth: 0.4f);
         });
         s.Ceiling((p, r) => p.Shape(r, Cream.Lit(-0.3f)));
         s.Walls((p, r) =>
@@ -44,17 +47,20 @@ internal sealed class TicketDeskRoom : Room
             p.Blocks(new SKRect(r.Left, 560, r.Right, r.Bottom), Oxblood, 52, 52, 3, shift: 0, vary: 0.08f);
             p.Moulding(new SKRect(r.Left, 546, r.Right, 566), Material.Brass.Lit(-0.1f));
         });
-        s.On(s.Stage.LeftWall, new SKRect(40, 260, 420, 780), p => p.Door(new SKRect(80, 360, 280, 780), Wood, rise: 40, panels: 2));
+        s.On(s.Stage.LeftWall, new SKRect(40, 260, 420, 780),
+            p => p.Door(new SKRect(80, 360, 280, 780), Wood, rise: 40, panels: 2));
         s.OnBack(p =>
         {
-            foreach (var arch in new[] { new SKRect(270, 110, 590, 560), new SKRect(610, 70, 1200, 560), new SKRect(1226, 110, 1546, 560) })
+            foreach (var arch in new[] { new SKRect(270, 110, 590, 560), new SKRect(610, 70, 1200, 560),
+                new SKRect(1226, 110, 1546, 560) })
                 Arch(p, arch);
             Harbour(p);
             Capsules(p);
         });
         s.Apart("last-capsule", () => s.OnBack(p => p.Ball(Hole(6).MidX, Hole(6).MidY, 16, Material.Brass)));
         Tube(s);
-        s.ApartBehind("velmira-at-the-window", () => s.On(s.Stage.Facing(60), new SKRect(700, 200, 1100, 800), p => p.WalkingAway(Cast.Velmira, 880, 776, 430)));
+        s.ApartBehind("velmira-at-the-window",
+            () => s.On(s.Stage.Facing(60), new SKRect(700, 200, 1100, 800), p => p.WalkingAway(Cast.Velmira, 880, 776, 430)));
         Desk(s);
         s.Motes(new SKRect(400, 180, 1500, 900), 50, new(255, 206, 170));
     }
@@ -134,13 +140,17 @@ internal sealed class TicketDeskRoom : Room
             OnFront = p =>
             {
                 for (var i = 0; i < 4; i++)
-                    p.Panel(new SKRect(r.Left + 12 + i * (r.Width - 24) / 4, r.Top + 92, r.Left + 4 + (i + 1) * (r.Width - 24) / 4, r.Bottom - 14), Wood.Lit(0.06f), 5);
+                    p.Panel(new SKRect(r.Left + 12 + i * (r.Width - 24) / 4, r.Top + 92,
+                        r.Left + 4 + (i + 1) * (r.Width - 24) / 4, r.Bottom - 14),
+                        Wood.Lit(0.06f), 5);
                 p.Drawer(DrawerFront(r), Wood.Lit(0.1f), hasKeyhole: true);
                 p.Drawer(new SKRect(r.Right - 240, r.Top + 20, r.Right - 60, r.Top + 78), Wood.Lit(0.1f));
             },
         });
         s.Slab(r, CounterZ, 130, Wood.Lit(0.14f), 16);
-        s.Apart("bell", () => s.Stand("bellhop-bell", s.Stage.FromPicture(new SKRect(994, 0, 0, 0), CounterZ - 40).Left, CounterZ - 40, 62, r.Top - 16));
+        s.Apart("bell",
+            () => s.Stand("bellhop-bell", s.Stage.FromPicture(new SKRect(994, 0, 0, 0), CounterZ - 40).Left, CounterZ - 40,
+                62, r.Top - 16));
         s.On(s.Stage.Facing(CounterZ - 60), new SKRect(r.Right - 160, r.Top - 170, r.Right + 30, r.Top), p =>
         {
             var (x, foot) = (r.Right - 54, r.Top - 16);
@@ -179,5 +189,6 @@ internal sealed class TicketDeskRoom : Room
             p.Put(QuayPapers.Wallet, DrawerFront(r).MidX, DrawerFront(r).Top + 16, 62)));
     }
 
-    private static SKRect DrawerFront(SKRect counter) => new(counter.Left + 150, counter.Top + 20, counter.Left + 320, counter.Top + 78);
+    private static SKRect DrawerFront(SKRect counter) =>
+        new(counter.Left + 150, counter.Top + 20, counter.Left + 320, counter.Top + 78);
 }

@@ -10,18 +10,18 @@ public sealed partial class Level03Scene
     {
         var emptyBag = yard.Part(YardRoom.OldBag).Hidden();
         emptyBag.Clicked.Calls(script.TextBag);
-        script.EmptyBag = emptyBag.Object;
+        script.EmptyBag = emptyBag;
         yard.Collectable(OldBag, YardRoom.OldBag);
 
         var panel = InnerPanel(0, OldBag, SheetPanel.Velvet);
-        var open = Sequence(1, panel);
+        var open = StepsIn(1, panel);
         insideOfBag = panel.Part(BagPanel.Open).Hidden();
         var shut = panel.Part(BagPanel.Shut);
-        open.Click(shut).Sounds(HouseSounds.LockOpens).Plays(0.6f, clip => clip.Vanish(shut).Appear(insideOfBag))
-            .Hides(shut).Shows(insideOfBag).Completed.Calls(Hub.ShowAlphaText, Line(55));
+        open.Click(shut).Sounds(HouseSounds.LockOpens)
+            .Plays(0.6f, clip => clip.Vanish(shut).Appear(insideOfBag)).Completed.Says(Line(55));
         var search = Search(2, "Hidden1", insideOfBag, InTheBag.Ground);
         EightThings(search, InTheBag.Things, Level03Paintings.BagIcons, ",1");
-        search.Completed.Calls(script.HiddenObjectsCollectedBG1).Calls(Hub.ShowAlphaText, Line(8));
+        search.Completed.Calls(script.HiddenObjectsCollectedBG1).Says(Line(8));
         script.HiddenManager1 = search.Manager;
     }
 }
@@ -46,7 +46,9 @@ internal sealed class BagPanel : ItemPanel
             using var inside = Paths.Oval(new SKRect(256, 152, 1004, 446));
             p.Shape(inside, new(new(96, 62, 60), Grain.Cloth));
             using (p.Inside(inside))
-                foreach (var (icon, x, y, height, turn) in new[] { ("alarm-clock", 400f, 330f, 170f, -14f), ("scarf", 560, 350, 200, 20), ("world-map", 730, 340, 190, -10), ("socks", 880, 330, 170, 14), ("closed-umbrella", 640, 250, 230, 68) })
+                foreach (var (icon, x, y, height, turn) in new[] { ("alarm-clock", 400f, 330f, 170f, -14f),
+                    ("scarf", 560, 350, 200, 20), ("world-map", 730, 340, 190, -10), ("socks", 880, 330, 170, 14),
+                    ("closed-umbrella", 640, 250, 230, 68) })
                     p.Put(new Prop(icon) { Turn = turn }, x, y + height / 2, height, Footing.Lying);
             p.Hollow(inside, 50);
             QuayMaterials.Tag(p, 900, 560, 8, 4);

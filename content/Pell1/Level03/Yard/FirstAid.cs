@@ -9,13 +9,12 @@ public sealed partial class Level03Scene
     private void AtFirstAid()
     {
         var cupboard = ZoomShot(0, yard.Area("first-aid cupboard", 924, 324, 122, 150), FirstAid.Ground);
-        var open = Sequence(0, cupboard);
+        var open = StepsIn(0, cupboard);
         var syringe = cupboard.Collectable(Syringe, FirstAid.Syringe, uses: 2).Hidden();
         var spirit = cupboard.Collectable(Spirit, FirstAid.Spirit).Hidden();
         var door = cupboard.Part(FirstAid.Door);
         open.Click(door).Sounds(HouseSounds.DoorOpen)
-            .Plays(0.6f, clip => clip.Show(syringe.Holder.Object).Show(spirit.Holder.Object).Vanish(door))
-            .Hides(door).Shows(syringe, spirit);
+            .Plays(0.6f, clip => clip.Show(syringe).Show(spirit).Vanish(door));
     }
 }
 
@@ -65,9 +64,12 @@ internal sealed class FirstAid() : CloseUp(QuayLight.Yard)
     private static void Bandage(Painter p, float x, float foot, float height)
     {
         var (gauze, top) = (Material.Linen.Of(new(236, 236, 228)), foot - height);
-        p.Form($"M{x - 52} {top}L{x - 52} {foot - 12}C{x - 40} {foot + 2} {x + 40} {foot + 2} {x + 52} {foot - 12}L{x + 52} {top}Z", gauze, 4, 8, upright: true);
+        p.Form($"M{x - 52} {top}L{x - 52} {foot - 12}C{x - 40} {foot + 2} {x + 40} {foot + 2} {x + 52} {foot - 12}"
+            + $"L{x + 52} {top}Z",
+            gauze, 4, 8, upright: true);
         for (var y = top + 26; y < foot - 16; y += 18)
-            p.Line(Paths.Parse($"M{x - 50} {y}C{x - 36} {y + 11} {x + 36} {y + 11} {x + 50} {y}"), new SKColor(120, 126, 140).Fade(0.35f), 2.5f);
+            p.Line(Paths.Parse($"M{x - 50} {y}C{x - 36} {y + 11} {x + 36} {y + 11} {x + 50} {y}"),
+                new SKColor(120, 126, 140).Fade(0.35f), 2.5f);
         foreach (var size in new[] { 52f, 34, 16 })
             using (var turn = Paths.Oval(new SKRect(x - size, top - size * 0.28f, x + size, top + size * 0.28f)))
             {

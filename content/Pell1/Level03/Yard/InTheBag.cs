@@ -32,10 +32,13 @@ internal sealed class InTheBag() : FullOfThings(QuayLight.Yard)
         });
         Wanted(s, "bag-barrel", OldBagThings.Barrel, 520, 300, 92, -24);
         Wanted(s, "bag-strap", OldBagThings.Strap, 1560, 690, 180, 10);
-        Heap(s, null, ("world-map", 960, 560, 300, -12), ("scarf", 1340, 330, 260, 20), ("socks", 330, 620, 210, -20), ("alarm-clock", 740, 250, 170, 12), ("closed-umbrella", 1180, 820, 300, 74), ("handbag", 1690, 330, 210, 8));
+        Heap(s, null, ("world-map", 960, 560, 300, -12), ("scarf", 1340, 330, 260, 20), ("socks", 330, 620, 210, -20),
+            ("alarm-clock", 740, 250, 170, 12), ("closed-umbrella", 1180, 820, 300, 74), ("handbag", 1690, 330, 210, 8));
         Wanted(s, "bag-spring", OldBagThings.Spring, 1020, 300, 70, 32);
         Wanted(s, "bag-lock", OldBagThings.Lock, 1480, 480, 120, -14);
-        Heap(s, null, ("mantelpiece-clock", 620, 560, 190, -6), ("candle", 1560, 200, 150, 40), ("watch", 1180, 560, 150, -30), ("glasses", 420, 440, 110, 14), ("toothbrush", 860, 780, 180, 60), ("timer-clock", 1340, 660, 150, 10), ("notebook-with-decorative-cover", 250, 300, 180, -18), ("gloves", 760, 900, 180, 12));
+        Heap(s, null, ("mantelpiece-clock", 620, 560, 190, -6), ("candle", 1560, 200, 150, 40), ("watch", 1180, 560, 150, -30),
+            ("glasses", 420, 440, 110, 14), ("toothbrush", 860, 780, 180, 60), ("timer-clock", 1340, 660, 150, 10),
+            ("notebook-with-decorative-cover", 250, 300, 180, -18), ("gloves", 760, 900, 180, 12));
         Wanted(s, "bag-grip", OldBagThings.Grip, 880, 410, 120, 70);
         Wanted(s, "bag-feathers", OldBagThings.Feathers, 240, 830, 150, -20);
         Wanted(s, "bag-glass", OldBagThings.Glass, 560, 780, 100, -34);

@@ -10,15 +10,15 @@ public sealed partial class Level03Scene
     {
         yard.Area("oil drum, done with", 765, 640, 140, 195).Says("Pell_L3_Drum");
         var drum = ZoomShot(2, yard.Area("oil drum", 765, 640, 140, 195), OilDrum.Ground);
-        var fill = Sequence(3, drum, inOrder: true);
+        var fill = StepsIn(3, drum, inOrder: true);
         var thin = drum.Part(OilDrum.Thin).Hidden();
         fill.Drop(Spirit, SKRectI.Create(330, 140, 600, 600)).Says(Line(5)).Sounds(HouseSounds.WaterDrop)
-            .Plays(1.2f, clip => clip.Appear(thin)).Shows(thin)
+            .Plays(1.2f, clip => clip.Appear(thin))
             .Started.Calls(Hub.AddCustomStringToSaveData, "ChemicalBottleInventory");
         var draw = fill.Drop(Syringe, SKRectI.Create(330, 140, 600, 600)).SaysFirst(Line(5)).Sounds(HouseSounds.WaterDrop)
             .Hides(drum, dry).ThenCloses();
         draw.Started.Calls(script.FillSyringe);
-        draw.Completed.Calls(Hub.ShowAlphaText, "Pell_L3_Filled");
+        draw.Completed.Says("Pell_L3_Filled");
     }
 }
 
@@ -46,7 +46,9 @@ internal sealed class OilDrum() : CloseUp(QuayLight.Yard)
                     p.Line(line, Tone.Shade.Fade(0.4f), 4);
             Oil(p, new(196, 122, 44), new(108, 56, 26));
             for (var i = 0; i < 7; i++)
-                p.Line(Paths.Parse($"M{400 + i * 26} {300 + i * 44}C{500 + i * 20} {260 + i * 50} {640 + i * 12} {340 + i * 44} {820 - i * 8} {290 + i * 46}"), new SKColor(230, 176, 96).Fade(0.5f), 9);
+                p.Line(Paths.Parse($"M{400 + i * 26} {300 + i * 44}"
+                    + $"C{500 + i * 20} {260 + i * 50} {640 + i * 12} {340 + i * 44} {820 - i * 8} {290 + i * 46}"),
+                    new SKColor(230, 176, 96).Fade(0.5f), 9);
         });
         s.Apart("oil-drum-thin", p =>
         {

@@ -16,11 +16,11 @@ public sealed partial class Level03Scene
         var legs = ZoomShot(1, yard.Area("piano before the door", 1060, 560, 410, 260), PianoLegs.Ground);
         legs.Area("hook", 580, 0, 120, 200).Says(Line(1));
         var strapped = legs.Part(PianoLegs.Strap).Hidden();
-        Sequence(2, legs).Drop(Strap, SKRectI.Create(180, 160, 900, 500)).Says(Line(0)).Refuses(Line(2)).Sounds(HouseSounds.Cloth)
-            .Plays(0.7f, clip => clip.Appear(strapped)).Hides(legs, idle).Shows(strapped, lever).ThenCloses(1.2f);
-        Sequence(6, yard.Group("crane")).Click(lever).Sounds(QuaySounds.PianoRises)
+        StepsIn(2, legs).Drop(Strap, SKRectI.Create(180, 160, 900, 500)).Says(Line(0)).Refuses(Line(2)).Sounds(HouseSounds.Cloth)
+            .Plays(0.7f, clip => clip.Appear(strapped)).Hides(legs, idle).Shows(lever).ThenCloses(1.2f);
+        StepsOn(6, yard.Group("crane")).Click(lever).Sounds(QuaySounds.PianoRises)
             .Plays(2.6f, clip => clip.Vanish(piano, 0.2f, 1.4f).Appear(lifted, 1.2f, 2.4f))
-            .Hides(lever, piano).Shows(lifted, seized).Completed.Calls(Hub.ShowAlphaText, Line(3));
+            .Hides(lever).Shows(seized).Completed.Says(Line(3));
     }
 }
 
@@ -37,7 +37,8 @@ internal sealed class PianoLegs() : CloseUp(QuayLight.Yard)
         {
             p.Blocks(new SKRect(0, 0, 1260, 700), QuayMaterials.Brick.Lit(-0.14f), 170, 70, 10);
             Door(p);
-            p.FloorGround(new SKRect(0, 690, 1260, 860), 260, (q, r) => q.Blocks(r, Material.Granite.Of(new(98, 106, 128)), 150, 90, 9, 0.5f, 0.2f, 20));
+            p.FloorGround(new SKRect(0, 690, 1260, 860), 260,
+                (q, r) => q.Blocks(r, Material.Granite.Of(new(98, 106, 128)), 150, 90, 9, 0.5f, 0.2f, 20));
             p.Put(QuayProps.Piano, 630, 810, 620);
             Hook(p, 640, 120);
         });

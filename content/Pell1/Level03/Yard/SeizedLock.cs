@@ -9,9 +9,9 @@ public sealed partial class Level03Scene
     {
         var open = yard.Part(YardRoom.DoorOpen).Hidden();
         toPassage = LeadsOn(yard.Way("side door", passage, 1160, 320, 220, 470), 0).Hidden();
-        script.BG2Button.AddRange([open.Object, toPassage.Object]);
+        script.BG2Button.AddRange([open, toPassage]);
         var seized = ZoomShot(3, yard.Area("seized door", 1160, 320, 220, 470).Hidden(), SeizedLock.Ground);
-        Sequence(4, seized).Drop(Syringe, SKRectI.Create(520, 440, 220, 260)).Later().SaysFirst(Line(4)).Refuses(Line(6))
+        StepsIn(4, seized).Drop(Syringe, SKRectI.Create(520, 440, 220, 260)).Later().SaysFirst(Line(4)).Refuses(Line(6))
             .Hides(seized).Shows(injection).ThenCloses(0.2f).Started.Calls(script.NumberBagsyringe);
         var dry = seized.Area("empty syringe", 520, 440, 220, 260).Says(Line(4));
         return (seized, dry);
@@ -49,8 +49,10 @@ internal sealed class SeizedLock() : CloseUp(QuayLight.Yard)
         for (var i = 0; i < 260; i++)
         {
             var (angle, reach) = (dice.Between(0, MathF.Tau), dice.Between(50, 150));
-            var (x, y) = i < 150 ? (630 + MathF.Cos(angle) * reach * 0.72f, 590 + MathF.Sin(angle) * reach) : (dice.Between(r.Left, r.Right), i % 2 == 0 ? r.Bottom - dice.Between(0, 44) : r.Top + dice.Between(0, 30));
-            p.Ball(x, y, dice.Between(3, 11), new Material(new SKColor(232, 236, 240).Lit(dice.Between(-0.16f, 0.1f)), Grain.None));
+            var (x, y) = i < 150 ? (630 + MathF.Cos(angle) * reach * 0.72f, 590 + MathF.Sin(angle) * reach)
+                : (dice.Between(r.Left, r.Right), i % 2 == 0 ? r.Bottom - dice.Between(0, 44) : r.Top + dice.Between(0, 30));
+            p.Ball(x, y, dice.Between(3, 11),
+                new Material(new SKColor(232, 236, 240).Lit(dice.Between(-0.16f, 0.1f)), Grain.None));
         }
     }
 }

@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>The yard of Quay 9 after the rain: one crane, one orange sign, and a grand piano where the door should be.</summary>
 internal sealed class YardRoom : Room
 {
-    private static readonly SKRect Shed = new(880, 262, 1700, 790), Door = new(1160, 320, 1380, 790), Cupboard = new(924, 324, 1046, 466);
+    private static readonly SKRect Shed = new(880, 262, 1700, 790), Door = new(1160, 320, 1380, 790),
+        Cupboard = new(924, 324, 1046, 466);
     private static readonly SKColor SignLight = QuayMaterials.Neon;
 
     private static readonly YardRoom View = new();
@@ -21,7 +22,8 @@ internal sealed class YardRoom : Room
     public static Painting MenWithBox { get; } = View.Part("men-with-box");
     public static Painting VelmiraArrives { get; } = View.Part("velmira-arrives");
 
-    protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 790) { Eye = new SKPoint(960, 470) };
+    protected override Stage Stage { get; } =
+        new(Left: -900, Ceiling: -600, Right: 2820, Floor: 790) { Eye = new SKPoint(960, 470) };
 
     protected override Finish Finish { get; } = new(new SKColor(24, 34, 92), Contrast: 0.16f, Bloom: 0.45f, Corners: 0.5f);
 
@@ -52,7 +54,8 @@ internal sealed class YardRoom : Room
             Workmen.Carrying(p, 1200, 786, 208, SignLight);
             Carton(p, Paths.Rect(1250, 640, 96, 76));
         }));
-        s.Apart("velmira-arrives", () => s.On(s.Stage.Facing(360), new SKRect(500, 340, 900, 820), p => p.WalkingAway(Cast.Velmira, 690, 786, 330)));
+        s.Apart("velmira-arrives",
+            () => s.On(s.Stage.Facing(360), new SKRect(500, 340, 900, 820), p => p.WalkingAway(Cast.Velmira, 690, 786, 330)));
         s.OutOfFocus(1.2f, () => Car(s));
         s.Apart("old-bag", () => s.Stand(new Prop(QuayProps.DoctorsBag), 612, 330, 92));
         s.Apart("biscuit", () => s.Stand(new Prop(Dogs.Waiting()), 790, 350, 64));
@@ -75,7 +78,8 @@ internal sealed class YardRoom : Room
     private static void Harbour(Painter p, Dice dice)
     {
         var far = new SKColor(46, 58, 102);
-        foreach (var (x, height) in new[] { (40f, 300f), (120, 240), (214, 350), (300, 210), (690, 260), (770, 330), (838, 220), (1760, 300), (1850, 230) })
+        foreach (var (x, height) in new[] { (40f, 300f), (120, 240), (214, 350), (300, 210), (690, 260), (770, 330),
+            (838, 220), (1760, 300), (1850, 230) })
         {
             p.Line(x, 700, x, 700 - height, far, 7);
             p.Line(x - 46, 700 - height * 0.7f, x + 46, 700 - height * 0.7f, far, 4);
@@ -104,15 +108,18 @@ internal sealed class YardRoom : Room
     private static void Paving(Painter p)
     {
         p.Blocks(new SKRect(-900, 0, 2820, 1000), Material.Granite.Of(new(98, 106, 128)), 92, 58, 7, 0.5f, 0.2f, 16);
-        foreach (var (x, z, width, depth) in new[] { (1040f, 330f, 470f, 130f), (760, 190, 260, 70), (1480, 560, 300, 90), (420, 600, 260, 100) })
+        foreach (var (x, z, width, depth) in new[] { (1040f, 330f, 470f, 130f), (760, 190, 260, 70),
+            (1480, 560, 300, 90), (420, 600, 260, 100) })
             Puddle(p, new SKRect(x - width / 2, z - depth / 2, x + width / 2, z + depth / 2));
     }
 
     /// <summary>The sign burns in the water, too.</summary>
     private static void Puddle(Painter p, SKRect r)
     {
-        using var water = Paths.Parse("M-50 4C-48 -20 -20 -28 -4 -22C14 -32 44 -22 50 -2C56 18 30 26 12 22C-6 32 -46 28 -50 4Z", 0, 0);
-        water.Transform(SKMatrix.CreateScale(r.Width / 100, r.Height / 56).PostConcat(SKMatrix.CreateTranslation(r.MidX, r.MidY)));
+        using var water =
+            Paths.Parse("M-50 4C-48 -20 -20 -28 -4 -22C14 -32 44 -22 50 -2C56 18 30 26 12 22C-6 32 -46 28 -50 4Z", 0, 0);
+        water.Transform(SKMatrix.CreateScale(r.Width / 100, r.Height / 56)
+            .PostConcat(SKMatrix.CreateTranslation(r.MidX, r.MidY)));
         p.Blend(water, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(54, 74, 122), new(30, 44, 92));
         using (p.Inside(water))
             for (var i = 0; i < 7; i++)
@@ -241,7 +248,8 @@ internal sealed class YardRoom : Room
                 var hold = new SKRect(r.Left + 18, r.Top + 22, r.Right - 4, r.Bottom - 52);
                 p.Fill(hold, new(32, 32, 52));
                 p.Hollow(hold, 30);
-                foreach (var (x, y, w, h) in new[] { (20f, 150f, 110f, 110f), (136, 178, 130, 82), (150, 104, 96, 74), (28, 84, 80, 66) })
+                foreach (var (x, y, w, h) in new[] { (20f, 150f, 110f, 110f), (136, 178, 130, 82),
+                    (150, 104, 96, 74), (28, 84, 80, 66) })
                     Carton(p, Paths.Rect(hold.Left + x, hold.Bottom - 262 + y, w, h));
                 p.Put("potted-plant", hold.Left + 196, hold.Bottom - 158, 88);
                 p.Line(hold.Left, hold.Top, hold.Left, hold.Bottom, Material.Steel.Color, 5);

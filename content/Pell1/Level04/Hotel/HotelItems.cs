@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level04;
 /// <summary>What the player carries: drawn once, for the room, the close-up and the bar.</summary>
 internal static class HotelItems
 {
-    private static readonly Material Red = new(new(190, 46, 50), Grain.None, Gloss: 0.4f), Cream = Material.Parchment.Of(new(246, 234, 206));
+    private static readonly Material Red = new(new(190, 46, 50), Grain.None, Gloss: 0.4f),
+        Cream = Material.Parchment.Of(new(246, 234, 206));
 
     public static Prop Scissors { get; } = new Figure(new SKRect(0, 0, 120, 230), p =>
     {
@@ -66,7 +67,8 @@ internal static class HotelItems
     /// <summary>An old key with a thread of wool.</summary>
     public static Prop PantryKey { get; } = new(new Figure(new SKRect(0, 0, 214, 124), p =>
     {
-        foreach (var thread in new[] { "M52 40C20 34 6 48 10 70C14 94 44 92 36 118", "M52 40C34 60 26 66 30 88C32 104 14 108 10 120" })
+        foreach (var thread in new[] { "M52 40C20 34 6 48 10 70C14 94 44 92 36 118",
+            "M52 40C34 60 26 66 30 88C32 104 14 108 10 120" })
             p.Strand(thread, new(244, 108, 110), 9);
         var key = Keys.Old(Material.Brass.Lit(0.2f));
         var scale = 190 / key.Bounds.Width;
@@ -74,13 +76,17 @@ internal static class HotelItems
         key.Draw(p);
     })) { Relief = 0.3f };
 
-    public static Prop RubberRing { get; } = new Figure(new SKRect(-60, -60, 60, 60), p => p.MetalRing(0, 0, 56, 36, new(new(204, 62, 54), Grain.Leather, 0.7f, 0.4f, 0.15f)));
+    public static Prop RubberRing { get; } = new Figure(new SKRect(-60, -60, 60, 60),
+        p => p.MetalRing(0, 0, 56, 36, new(new(204, 62, 54), Grain.Leather, 0.7f, 0.4f, 0.15f)));
 
     public static Prop Steak { get; } = new(new Figure(new SKRect(0, 0, 230, 150), p =>
     {
-        p.Form("M16 60C22 16 90 0 150 12C206 20 232 56 222 96C212 136 150 150 96 144C40 140 8 108 16 60Z", new(new(244, 214, 184), Grain.Leather, 1, 0.3f), 4, 5);
-        p.Form("M34 66C40 34 96 20 146 30C192 38 212 64 204 92C196 122 146 132 100 126C56 122 28 100 34 66Z", new(new(196, 66, 64), Grain.Leather, 1, 0.5f, 0.1f), 3);
-        foreach (var line in new[] { "M60 70C90 50 130 60 170 52", "M70 96C104 84 140 100 180 84", "M90 114C120 108 140 114 160 108" })
+        p.Form("M16 60C22 16 90 0 150 12C206 20 232 56 222 96C212 136 150 150 96 144C40 140 8 108 16 60Z",
+            new(new(244, 214, 184), Grain.Leather, 1, 0.3f), 4, 5);
+        p.Form("M34 66C40 34 96 20 146 30C192 38 212 64 204 92C196 122 146 132 100 126C56 122 28 100 34 66Z",
+            new(new(196, 66, 64), Grain.Leather, 1, 0.5f, 0.1f), 3);
+        foreach (var line in new[] { "M60 70C90 50 130 60 170 52", "M70 96C104 84 140 100 180 84",
+            "M90 114C120 108 140 114 160 108" })
             p.SoftLine(Paths.Parse(line), new SKColor(250, 206, 186).Fade(0.8f), 6, 1.6f);
         p.Form("M54 72C64 60 82 66 80 80C78 94 56 92 54 72Z", Material.Linen.Lit(0.4f), 2, 2);
         p.Ball(67, 78, 6, new(new(206, 118, 104), Grain.None));
@@ -96,7 +102,8 @@ internal static class HotelItems
         p.Text("48", 112, 96, 54, new(46, 34, 42));
         p.Form(Paths.Rect(4, 166, 192, 16), new(new(122, 196, 160), Grain.Cloth), 1);
         p.Form(Paths.Rect(128, 4, 14, 252), new(new(122, 196, 160), Grain.Cloth), 1, upright: true);
-        foreach (var bow in new[] { "M135 174C110 140 86 152 92 168C96 182 120 182 135 174Z", "M135 174C160 140 184 152 178 168C174 182 150 182 135 174Z" })
+        foreach (var bow in new[] { "M135 174C110 140 86 152 92 168C96 182 120 182 135 174Z",
+            "M135 174C160 140 184 152 178 168C174 182 150 182 135 174Z" })
             p.Form(bow, new(new(140, 214, 176), Grain.Cloth), 2, 3);
     });
 
@@ -118,7 +125,8 @@ internal static class HotelItems
         p.Form(Paths.Rect(8, 1, 8, 12), new(new(90, 142, 190), Grain.None), 3);
     });
 
-    public static Prop CatchBook { get; } = Papers.Notebook(Material.Leather.Of(new(52, 104, 112)), p => p.Engrave("game-icons:fishing-hook", 0, 0, 84, new(232, 190, 110), 0, 2));
+    public static Prop CatchBook { get; } = Papers.Notebook(Material.Leather.Of(new(52, 104, 112)),
+        p => p.Engrave("game-icons:fishing-hook", 0, 0, 84, new(232, 190, 110), 0, 2));
 
     /// <summary>A hoop on a joint: a net without a net.</summary>
     public static Prop NetFrame { get; } = new Figure(new SKRect(0, 0, 190, 250), p =>
@@ -134,11 +142,13 @@ internal static class HotelItems
     /// <param name="length">With its handle; the hoop is 180 wide.</param>
     public static Prop Net(float length) => new Figure(new SKRect(0, 0, 190, length), p =>
     {
-        Netting(p, "M14 92C14 40 50 12 95 12C140 12 176 40 176 92C176 140 150 178 95 180C40 178 14 140 14 92Z", new(92, 176, 116), 22, 4.4f);
+        Netting(p, "M14 92C14 40 50 12 95 12C140 12 176 40 176 92C176 140 150 178 95 180C40 178 14 140 14 92Z",
+            new(92, 176, 116), 22, 4.4f);
         p.MetalRing(95, 92, 90, 77, Material.Brass);
         p.Form(Paths.Rect(80, 178, 30, 30), Material.Brass.Lit(-0.12f), 6);
         p.Form($"M87 206L103 206L107 {length - 2}L83 {length - 2}Z", Material.Oak.Of(new(214, 166, 102)), 2, 3, upright: true);
-        p.Form($"M84 {length - 90}L106 {length - 90}L107 {length - 2}L83 {length - 2}Z", HotelMaterials.Mahogany, 2, 0, upright: true);
+        p.Form($"M84 {length - 90}L106 {length - 90}L107 {length - 2}L83 {length - 2}Z", HotelMaterials.Mahogany, 2,
+            0, upright: true);
         p.Form(Paths.Rect(82, length - 98, 26, 9), HotelMaterials.Gold, 2);
     });
 
@@ -211,7 +221,8 @@ internal static class HotelItems
             p.Fill(body, new SKColor(62, 40, 66));
         p.Head(Cast.Velmira);
         // A wide smile with a gap in it.
-        p.Fill(Paths.Parse("M130 120C138 121 146 121.4 152 121.4L149 127.4C142 128.4 134 126.4 130 120Z"), new SKColor(255, 240, 214));
+        p.Fill(Paths.Parse("M130 120C138 121 146 121.4 152 121.4L149 127.4C142 128.4 134 126.4 130 120Z"),
+            new SKColor(255, 240, 214));
         p.Fill(Paths.Parse("M141 119L145.4 119L145 129L141.4 129Z"), new SKColor(24, 20, 48));
     }
 
@@ -226,7 +237,8 @@ internal static class HotelItems
         p.Plate(Paths.Rect(12, 24, 106, 92), new(new(36, 38, 56), Grain.None, Gloss: 0.3f), 12, 2);
         using (var screen = Paths.Box(Paths.Rect(20, 32, 90, 74), 5))
         {
-            p.Blend(screen, new SKPoint(0, 32), new SKPoint(0, 106), isLit ? new(206, 238, 170) : new(112, 128, 112), isLit ? new(150, 200, 126) : new(80, 94, 88));
+            p.Blend(screen, new SKPoint(0, 32), new SKPoint(0, 106), isLit ? new(206, 238, 170) : new(112, 128, 112),
+                isLit ? new(150, 200, 126) : new(80, 94, 88));
             if (isLit)
                 p.Shining(screen);
         }

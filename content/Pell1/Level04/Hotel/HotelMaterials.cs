@@ -2,7 +2,8 @@ using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
-/// <summary>What the Grand Hotel is made of: crimson silk in front, cream tiles behind, and gold leaf wherever a guest may look.</summary>
+/// <summary>What the Grand Hotel is made of: crimson silk in front, cream tiles behind, and gold leaf wherever a guest may
+/// look.</summary>
 internal static class HotelMaterials
 {
     public static readonly Material Silk = new(new(172, 44, 54), Grain.Cloth, 1.2f, 0.5f);

@@ -29,7 +29,8 @@ internal static class TipPages
             {
                 var isMoved = i is 0 or 2 or 5;
                 p.Line(Paths.Box(Paths.Rect(110 + i * 90, 50, 62, 170), 4), isMoved ? TipPage.Red : TipPage.Ink, 7);
-                p.Line(350 + i * 20, isMoved ? 320 : 350, 350 + i * 20, isMoved ? 400 : 366, isMoved ? TipPage.Red : TipPage.Ink, 8);
+                p.Line(350 + i * 20, isMoved ? 320 : 350, 350 + i * 20, isMoved ? 400 : 366,
+                    isMoved ? TipPage.Red : TipPage.Ink, 8);
             }
             p.Line(Paths.Circle(410, 358, 84), TipPage.Ink, 8);
         }),
@@ -83,7 +84,8 @@ internal static class TipPages
 
     public static Painting HatchMore { get; } = TipPage.Of("way-of-the-hatch", p =>
     {
-        (int X, int Y)[] way = [(10, 0), (8, 0), (8, 2), (10, 2), (10, 6), (8, 6), (8, 4), (6, 4), (6, 2), (4, 2), (4, 4), (2, 4), (2, 6), (0, 6)];
+        (int X, int Y)[] way =
+            [(10, 0), (8, 0), (8, 2), (10, 2), (10, 6), (8, 6), (8, 4), (6, 4), (6, 2), (4, 2), (4, 4), (2, 4), (2, 6), (0, 6)];
         p.Line(Paths.Box(new SKRect(110, 30, 720, 424)), TipPage.Ink, 6);
         for (var i = 1; i < way.Length; i++)
             p.Arrow(140 + way[i - 1].X * 55, 56 + way[i - 1].Y * 56, 140 + way[i].X * 55, 56 + way[i].Y * 56, 6);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -25,9 +24,9 @@ public sealed partial class Level04Scene
         var waits = kitchen.Area("cook's mother with orders", 1170, 396, 250, 450).Says("Pell_L4_Granny_1").Talks()
             .Sounds(HotelSounds.Needles).Hidden();
         apron = kitchen.Part(KitchenPassage.Apron);
-        Sequence(11, kitchen.Group("hook")).Click(apron).Sounds(HouseSounds.Cloth)
+        StepsOn(11, kitchen.Group("hook")).Click(apron).Sounds(HouseSounds.Cloth)
             .Plays(0.5f, clip => clip.Vanish(apron).Appear(spike))
-            .Hides(apron, orderless, refuses).Shows(orders, spike, waits).Completed.Calls(Hub.ShowAlphaText, "Pell_L4_Granny_1");
+            .Hides(orderless, refuses).Shows(orders, waits).Completed.Says("Pell_L4_Granny_1");
 
         var game = MiniGame(1, orders, OrderBoard.Ground, new OrderBoard())
             .Tips("Pell_L4_Hint_Orders", "Pell_L4_Hint_Orders_2", TipPages.Orders, TipPages.OrdersMore);
@@ -42,11 +41,10 @@ public sealed partial class Level04Scene
     private Animator RollsAway(Thing mother)
     {
         var leaves = mother.Object.Add<Animator>();
-        var place = mother.Object.Box!.Offset;
         mother.Object.Box.MovePivot(new(0.5f, 0));
-        leaves.Clip("rolls away", LevelManager_4.MotherLeaves).Turn(mother.Object, 3, 0.2f, 0.5f, Ease.InOutSine)
-            .Turn(mother.Object, -2, 0.5f, 0.9f, Ease.InOutSine)
-            .Move(mother.Object, place + new Vector2(800, 0), 0.7f, LevelManager_4.MotherLeaves, Ease.InQuad)
+        leaves.Clip("rolls away", LevelManager_4.MotherLeaves).Turn(mother, 3, 0.2f, 0.5f, Ease.InOutSine)
+            .Turn(mother, -2, 0.5f, 0.9f, Ease.InOutSine)
+            .Shift(mother, 800, 0, 0.7f, LevelManager_4.MotherLeaves, Ease.InQuad)
             .At(0.7f, Sound(HotelSounds.Whirr).Play);
         return leaves;
     }
@@ -70,7 +68,9 @@ internal static class CooksMothers
         foreach (var (off, color) in new[] { (3f, Rim), (0, Night) })
             using (p.At(off, -off))
             {
-                p.Fill(Paths.Parse("M150 58C196 58 206 96 202 122C200 152 180 168 150 168C120 168 100 152 98 122C94 96 104 58 150 58Z"), color);
+                p.Fill(Paths.Parse("M150 58C196 58 206 96 202 122C200 152 180 168 150 168C120 168 100 152 98 122"
+                    + "C94 96 104 58 150 58Z"),
+                    color);
                 p.Fill(Paths.Circle(150, 40, 30), color);
                 p.Fill(Paths.Parse("M76 230C80 180 112 160 150 160C188 160 220 180 224 230Z"), color);
             }
@@ -93,12 +93,14 @@ internal static class CooksMothers
     private static void Hair(Painter p)
     {
         var grey = new SKColor(146, 134, 150);
-        using (var head = Paths.Parse("M150 60C192 60 202 96 198 120C196 142 180 156 150 156C120 156 104 142 102 120C98 96 108 60 150 60Z"))
+        using (var head = Paths.Parse("M150 60C192 60 202 96 198 120C196 142 180 156 150 156C120 156 104 142 102 120"
+            + "C98 96 108 60 150 60Z"))
         {
             p.Blend(head, new SKPoint(100, 60), new SKPoint(200, 156), grey.Lit(-0.3f), grey, grey.Lit(-0.4f));
             using (p.Inside(head))
                 for (var i = 0; i < 9; i++)
-                    p.Line(Paths.Parse($"M{104 + i * 11.5f} 158C{110 + i * 10} 110 {130 + i * 5} 76 150 56"), grey.Lit(i % 2 == 0 ? 0.3f : -0.5f).Fade(0.6f), 3);
+                    p.Line(Paths.Parse($"M{104 + i * 11.5f} 158C{110 + i * 10} 110 {130 + i * 5} 76 150 56"),
+                        grey.Lit(i % 2 == 0 ? 0.3f : -0.5f).Fade(0.6f), 3);
         }
         p.Ball(150, 40, 27, new(grey, Grain.None));
         foreach (var radius in new[] { 18f, 9 })

@@ -31,7 +31,8 @@ internal static class Dinners
     {
         p.Form(Paths.Oval(new SKRect(8, 44, 218, 96)), new(glaze.Lit(-0.4f), Grain.None), 3);
         food(p);
-        p.Form("M8 70C40 100 186 100 218 70C216 120 178 156 146 160L80 160C48 156 10 120 8 70Z", new(glaze, Grain.None, Gloss: 0.6f), 6, 5);
+        p.Form("M8 70C40 100 186 100 218 70C216 120 178 156 146 160L80 160C48 156 10 120 8 70Z",
+            new(glaze, Grain.None, Gloss: 0.6f), 6, 5);
         p.SoftLine(Paths.Parse("M30 100C40 122 56 136 74 144"), SKColors.White.Fade(0.6f), 8, 3);
     });
 

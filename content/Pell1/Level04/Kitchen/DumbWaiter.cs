@@ -13,8 +13,8 @@ public sealed partial class Level04Scene
         var up = LeadsOn(kitchen.Way("up with the soup", lounge, 1482, 322, 208, 352), 0).Sounds(HotelSounds.Whirr).Hidden();
         var hatch = ZoomShot(15, kitchen.Area("dumb waiter", 1482, 226, 240, 450).Hidden(), DumbWaiter.Ground);
         script.PipeIsDry.Hides(wet).Shows(power, hatch);
-        var arrives = Sequence(14, hatch);
-        var on = Sequence(17, hatch);
+        var arrives = StepsIn(14, hatch);
+        var on = StepsIn(17, hatch);
         var car = hatch.Part(DumbWaiter.Car).Hidden();
         var file = hatch.Collectable(File, DumbWaiter.File).Hidden();
         var shutter = hatch.Part(DumbWaiter.Shutter).Says(Line(23));
@@ -23,15 +23,15 @@ public sealed partial class Level04Scene
         mainSwitch = hatch.Part(DumbWaiter.SwitchOff);
         on.Click(mainSwitch).Sounds(HouseSounds.LampOn)
             .Plays(0.6f, clip => clip.Vanish(mainSwitch, until: 0.1f).Appear(lit, until: 0.1f).Appear(steering, 0.2f))
-            .Hides(mainSwitch).Shows(lit, steering).Completed.Calls(Hub.ShowAlphaText, Line(23));
+            .Completed.Says(Line(23));
         arrives.Automatic().Sounds(HotelSounds.Whirr)
-            .Plays(1.6f, clip => clip.Show(car.Object).Vanish(shutter, 0.8f).Appear(file, 1))
-            .Hides(shutter, steering).Shows(car, file);
-        script.Puzzle2Button = steering.Object;
+            .Plays(1.6f, clip => clip.Show(car).Vanish(shutter, 0.8f).Appear(file, 1))
+            .Hides(steering);
+        script.Puzzle2Button = steering;
         shafts = Puzzle(2, steering, CardLock.Ground, new HatchBoard())
             .Tips("Pell_L4_Hint_Hatch", "Pell_L4_Hint_Hatch_2", TipPages.Hatch, TipPages.HatchMore);
         shafts.Says(shafts.Manager.OnPuzzleOpened, "Pell_L4_Shafts");
-        shafts.Manager.OnPuzzleCompleted.Calls(script.BG3_PuzzleCompleted);
+        shafts.Solved.Calls(script.BG3_PuzzleCompleted);
 
         ReadTheFile(up);
     }
@@ -83,7 +83,8 @@ internal sealed class DumbWaiter() : CloseUp(HotelLight.Kitchen)
             p.Plate(new SKRect(290, 270, 630, 610), Material.Brass, 170, 9);
             foreach (var turn in new[] { 0f, 90, 180, 270 })
                 using (p.At(460, 440, turn))
-                    p.Form("M-44 -70L0 -134L44 -70L20 -70L20 -42L-20 -42L-20 -70Z", new(Knobs.Claret, Grain.None, Gloss: 0.3f), 5, 5);
+                    p.Form("M-44 -70L0 -134L44 -70L20 -70L20 -42L-20 -42L-20 -70Z", new(Knobs.Claret, Grain.None, Gloss: 0.3f),
+                        5, 5);
             p.Later(q => q.Glow(460, 440, 260, new(255, 200, 120), 0.3f));
         });
     }

@@ -10,10 +10,10 @@ public sealed partial class Level04Scene
     private void ReadTheFile(Thing up)
     {
         var papers = InnerPanel(0, File, FilePanel.Ground);
-        var untie = Sequence(19, papers);
+        var untie = StepsIn(19, papers);
         var ribbon = papers.Part(FilePanel.Ribbon);
-        untie.Click(ribbon).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Vanish(ribbon))
-            .Hides(ribbon).Shows(up).ThenClosesPanel(0.2f).Completed.Calls(script.AfterSeenVillainFile);
+        untie.Click(ribbon).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Vanish(ribbon)).Shows(up).ThenClosesPanel(0.2f)
+            .Completed.Calls(script.AfterSeenVillainFile);
     }
 }
 

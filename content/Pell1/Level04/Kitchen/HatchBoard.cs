@@ -5,7 +5,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
-/// <summary>The hotel cut open like a doll's house. The dumb waiter goes through its shafts, past other people's afternoons.</summary>
+/// <summary>The hotel cut open like a doll's house. The dumb waiter goes through its shafts, past other people's
+/// afternoons.</summary>
 public sealed class HatchBoard : PuzzleDesign
 {
     private const float Cell = 84;
@@ -26,27 +27,34 @@ public sealed class HatchBoard : PuzzleDesign
     /// <summary>Who lives between the shafts: what is seen, and where, in cells.</summary>
     private static readonly (string Icon, float Column, float Row, float Size)[] Rooms =
     [
-        ("bathtub", 5, 1, 92), ("black-cat", 6.1f, 1, 66), ("trumpet", 0.5f, 1, 66), ("fish", 9.5f, 1, 66), ("bed", 2, 3, 74), ("teapot", 8, 3, 66), ("fishing-pole", 9, 3, 66),
-        ("candle", 3, 1, 62), ("light-bulb", 3, 0, 56), ("person-in-bed", 5, 5, 88), ("books", 6.3f, 5, 60), ("potted-plant", 1, 5, 66), ("chair", 1, 4, 66), ("top-hat", 5, 3.5f, 62), ("radio", 9, 4.5f, 62), ("luggage", 3, 6, 60), ("broom", 3, 5, 62), ("wine-glass", 7, 2.5f, 60), ("alarm-clock", 3, 2, 58),
+        ("bathtub", 5, 1, 92), ("black-cat", 6.1f, 1, 66), ("trumpet", 0.5f, 1, 66), ("fish", 9.5f, 1, 66), ("bed", 2, 3, 74),
+        ("teapot", 8, 3, 66), ("fishing-pole", 9, 3, 66),
+        ("candle", 3, 1, 62), ("light-bulb", 3, 0, 56), ("person-in-bed", 5, 5, 88), ("books", 6.3f, 5, 60),
+        ("potted-plant", 1, 5, 66), ("chair", 1, 4, 66), ("top-hat", 5, 3.5f, 62), ("radio", 9, 4.5f, 62), ("luggage", 3, 6, 60),
+        ("broom", 3, 5, 62), ("wine-glass", 7, 2.5f, 60), ("alarm-clock", 3, 2, 58),
     ];
 
     private static readonly Painting Plate = BoardPlate.Of("hatch-board-plate", HotelLight.Kitchen, p =>
     {
         var house = new SKRect(30, 96, 1002, 742);
-        p.Form($"M{house.Left - 14} 104L130 22L900 22L{house.Right + 14} 104Z", new(new(96, 120, 132), Grain.Metal, 1, 0.3f, 0.2f), 7, 10);
+        p.Form($"M{house.Left - 14} 104L130 22L900 22L{house.Right + 14} 104Z",
+            new(new(96, 120, 132), Grain.Metal, 1, 0.3f, 0.2f), 7, 10);
         p.Plate(house, HotelMaterials.PaleMarble, 12, 9);
         for (var row = 0; row < House.Length; row++)
             for (var column = 0; column < House[row].Length; column++)
                 if (House[row][column] == '#')
                 {
-                    var room = Paths.Rect(Shafts.Places[0].X + (column - 0.5f) * Cell, Shafts.Places[0].Y + (row - 0.5f) * Cell, Cell, Cell);
+                    var room = Paths.Rect(Shafts.Places[0].X + (column - 0.5f) * Cell,
+                        Shafts.Places[0].Y + (row - 0.5f) * Cell, Cell, Cell);
                     SKColor[] papers = [new(214, 132, 120), new(126, 170, 160), new(222, 184, 116), new(160, 136, 180)];
                     p.Shape(room, Material.Wallpaper.Of(papers[(column / 2 + row) % 4]), depth: 0.3f);
                     p.Fill(new SKRect(room.Left, room.Bottom - 9, room.Right, room.Bottom), HotelMaterials.Cherry.Color);
                 }
         p.Corridors(Shafts, Material.Steel.Of(new(72, 70, 86)), 74);
-        foreach (var (icon, column, row, size) in Rooms.Where(room => House[(int)MathF.Round(room.Row)][(int)MathF.Round(room.Column)] == '#'))
-            p.Put(new Prop(icon) { Saturation = 0.6f }, Shafts.Places[0].X + column * Cell, Shafts.Places[0].Y + (row + 0.4f) * Cell, size * 0.78f);
+        foreach (var (icon, column, row,
+            size) in Rooms.Where(room => House[(int)MathF.Round(room.Row)][(int)MathF.Round(room.Column)] == '#'))
+            p.Put(new Prop(icon) { Saturation = 0.6f }, Shafts.Places[0].X + column * Cell,
+                Shafts.Places[0].Y + (row + 0.4f) * Cell, size * 0.78f);
         var goal = Shafts.PlaceOf('K');
         // An open hatch, lit from the kitchen: nothing that could be taken for the car.
         var hatch = Paths.Rect(goal.X - 34, goal.Y - 34, 68, 68);
@@ -62,7 +70,8 @@ public sealed class HatchBoard : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<NodeMover>();
-        (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = ("BG3_PuzzleCompleted", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.ShipBell), 0.26f);
+        (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) =
+            ("BG3_PuzzleCompleted", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.ShipBell), 0.26f);
         Nodes(Shafts, Cell);
         var car = Put("car", Cutout.Of("hatch-board-car", 120, 120, p =>
         {

@@ -3,12 +3,14 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
-/// <summary>Behind the gold: a long low passage of tiles gone cream, the glow of a kitchen, and a mother who lets nobody through.</summary>
+/// <summary>Behind the gold: a long low passage of tiles gone cream, the glow of a kitchen, and a mother who lets nobody
+/// through.</summary>
 internal sealed class KitchenPassage : Room
 {
     private const float Floor = 780;
 
-    private static readonly SKRect Hatch = new(1010, 330, 1168, 484), Pantry = new(1196, 322, 1400, Floor), Waiter = new(1496, 336, 1676, 660);
+    private static readonly SKRect Hatch = new(1010, 330, 1168, 484), Pantry = new(1196, 322, 1400, Floor),
+        Waiter = new(1496, 336, 1676, 660);
     private static readonly SKColor Soup = new(255, 158, 74), Cold = new(206, 228, 250);
 
     private static readonly KitchenPassage View = new();
@@ -27,13 +29,17 @@ internal sealed class KitchenPassage : Room
 
     /// <summary>One of very many.</summary>
     public static Painting Drop { get; } = Cutout.Of("kitchen-passage-drop", 22, 34, p =>
-        p.Form("M11 2C14 10 19 16 19 22C19 28 15 31 11 31C7 31 3 28 3 22C3 16 8 10 11 2Z", new(new(176, 214, 232), Grain.None, Gloss: 0.7f), 2), brightness: 1);
+        p.Form("M11 2C14 10 19 16 19 22C19 28 15 31 11 31C7 31 3 28 3 22C3 16 8 10 11 2Z",
+            new(new(176, 214, 232), Grain.None, Gloss: 0.7f), 2),
+            brightness: 1);
 
-    protected override Stage Stage { get; } = new(Left: 350, Ceiling: 170, Right: 1722, Floor: Floor) { Eye = new SKPoint(960, 470), Detail = 1.4f };
+    protected override Stage Stage { get; } =
+        new(Left: 350, Ceiling: 170, Right: 1722, Floor: Floor) { Eye = new SKPoint(960, 470), Detail = 1.4f };
 
     private SKRect AtWall => Stage.FromPicture(new SKRect(384, 268, 490, 806), 40) with { Bottom = Floor };
 
-    protected override Finish Finish { get; } = new(new SKColor(60, 36, 62), Contrast: 0.28f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.4f);
+    protected override Finish Finish { get; } =
+        new(new SKColor(60, 36, 62), Contrast: 0.28f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -53,15 +59,19 @@ internal sealed class KitchenPassage : Room
         Sink(s);
         s.Apart("kitchen-passage-apron", () => s.OnBack(HangingApron));
         s.Apart("kitchen-passage-orders", () => s.OnBack(p => OrderSpike(p, 1130, 470, 0.5f)));
-        s.Apart("kitchen-passage-ladder", () => s.On(Stage.Facing(40), new SKRect(360, 200, 560, Floor + 20), p => p.Ladder(AtWall, Material.Oak)));
+        s.Apart("kitchen-passage-ladder",
+            () => s.On(Stage.Facing(40), new SKRect(360, 200, 560, Floor + 20), p => p.Ladder(AtWall, Material.Oak)));
         s.Apart("kitchen-passage-noodles", () => s.On(Stage.Facing(40), new SKRect(360, 200, 560, Floor + 20), p =>
         {
             for (var rung = 1; rung < 5; rung++)
-                HungNoodles(p, AtWall.Left + AtWall.Width * 0.14f, AtWall.Right - AtWall.Width * 0.14f, AtWall.Top + AtWall.Height * (0.06f + rung * 0.165f), AtWall.Height * 0.12f);
+                HungNoodles(p, AtWall.Left + AtWall.Width * 0.14f, AtWall.Right - AtWall.Width * 0.14f,
+                    AtWall.Top + AtWall.Height * (0.06f + rung * 0.165f), AtWall.Height * 0.12f);
         }));
         s.Apart("kitchen-passage-pantry-open", () => s.OnBack(Preserves));
         PipeAndPuddle(s);
-        s.Apart("kitchen-passage-ladder-placed", () => s.On(Stage.Facing(150), new SKRect(780, 200, 1010, Floor + 20), p => p.Ladder(new SKRect(838, 256, 950, Floor), Material.Oak)));
+        s.Apart("kitchen-passage-ladder-placed",
+            () => s.On(Stage.Facing(150), new SKRect(780, 200, 1010, Floor + 20),
+                p => p.Ladder(new SKRect(838, 256, 950, Floor), Material.Oak)));
         s.Apart("kitchen-passage-mother", () => s.Stand(new Prop(CooksMothers.Knitting), 1268, 250, 350));
         s.Apart("kitchen-passage-wool", () => s.Stand("yarn", 1236, 250, 52));
         s.On(Stage.Facing(240), new SKRect(420, Stage.Ceiling - 60, 740, 420), p =>
@@ -82,13 +92,15 @@ internal sealed class KitchenPassage : Room
         s.Ceiling((p, r) =>
         {
             p.Shape(r, HotelMaterials.CreamTile.Lit(-0.3f));
-            foreach (var (z, width, m) in new[] { (60f, 24f, Material.Copper), (104, 16, Material.Iron.Lit(0.2f)), (300, 30, Material.Copper.Lit(-0.2f)), (420, 20, Material.Iron) })
+            foreach (var (z, width, m) in new[] { (60f, 24f, Material.Copper), (104, 16, Material.Iron.Lit(0.2f)),
+                (300, 30, Material.Copper.Lit(-0.2f)), (420, 20, Material.Iron) })
                 p.Form(new SKRect(r.Left, z, r.Right, z + width), m, width / 2);
         });
         s.Walls((p, r) =>
         {
             p.Blocks(r, HotelMaterials.CreamTile, 46, 33, 2.4f, 0.5f, 0.14f, 2);
-            p.Blocks(new SKRect(r.Left, 590, r.Right, 612), new(new(150, 60, 58), Grain.Plaster, 1, 0.3f), 46, 22, 2.4f, 0, 0.1f, 2);
+            p.Blocks(new SKRect(r.Left, 590, r.Right, 612), new(new(150, 60, 58), Grain.Plaster, 1, 0.3f), 46, 22, 2.4f, 0,
+                0.1f, 2);
         });
     }
 
@@ -116,7 +128,8 @@ internal sealed class KitchenPassage : Room
             var foot = Pantry.Top + 108 + row * 112;
             p.Form(new SKRect(Pantry.Left, foot, Pantry.Right, foot + 11), Material.Oak, 2);
             for (var i = 0; i < 4; i++)
-                Level04.Pantry.Preserve(p, Pantry.Left + 28 + i * 49, foot, 68 - (i + row) % 3 * 6, jams[(i + row * 2) % jams.Length], isOpen: false);
+                Level04.Pantry.Preserve(p, Pantry.Left + 28 + i * 49, foot, 68 - (i + row) % 3 * 6,
+                    jams[(i + row * 2) % jams.Length], isOpen: false);
         }
         p.Hollow(Pantry, 16, strength: 0.7f);
     }
@@ -167,7 +180,9 @@ internal sealed class KitchenPassage : Room
     private void Sink(Scenery s)
     {
         var r = Stage.FromPicture(new SKRect(496, 640, 744, 0), 110) with { Bottom = Floor };
-        s.Add(new Box(new SKRect(r.Left + 24, r.Top + 60, r.Right - 24, Floor), 96, 80, Material.Brick.Lit(-0.1f)) { OnFront = p => p.Blocks(new SKRect(r.Left + 24, r.Top + 60, r.Right - 24, Floor), Material.Brick, 52, 24, 3) });
+        s.Add(new Box(new SKRect(r.Left + 24, r.Top + 60, r.Right - 24, Floor), 96, 80,
+            Material.Brick.Lit(-0.1f)) { OnFront = p =>
+                p.Blocks(new SKRect(r.Left + 24, r.Top + 60, r.Right - 24, Floor), Material.Brick, 52, 24, 3) });
         s.Add(new Box(r with { Bottom = r.Top + 72 }, 110, 100, Material.Granite.Lit(0.2f)));
         s.On(Stage.Facing(70), new SKRect(r.Left - 10, r.Top - 130, r.Right + 10, r.Top + 8), p =>
         {
@@ -175,16 +190,22 @@ internal sealed class KitchenPassage : Room
             p.Pipe(r.MidX, r.Top - 66, r.MidX + 46, r.Top - 66, 13, Material.Copper);
             p.Ball(r.MidX, r.Top - 112, 13, Material.Brass);
         });
-        s.Apart("kitchen-passage-foam", () => s.On(Stage.Facing(70), new SKRect(r.Left - 10, r.Top - 130, r.Right + 10, r.Top + 8), p =>
+        s.Apart("kitchen-passage-foam",
+            () => s.On(Stage.Facing(70), new SKRect(r.Left - 10, r.Top - 130, r.Right + 10, r.Top + 8), p =>
         {
-            using var foam = Paths.Parse("M-104 6C-112 -20 -90 -34 -70 -28C-60 -48 -30 -46 -20 -34C-4 -54 26 -48 34 -32C56 -46 80 -36 82 -22C104 -24 112 -8 104 6Z", r.MidX, r.Top);
+            using var foam = Paths.Parse("M-104 6C-112 -20 -90 -34 -70 -28C-60 -48 -30 -46 -20 -34C-4 -54 26 -48 34 -32"
+                + "C56 -46 80 -36 82 -22C104 -24 112 -8 104 6Z",
+                r.MidX, r.Top);
             p.Foam(foam, 13);
         }));
     }
 
     private static void HangingApron(Painter p)
     {
-        p.Drape("M590 308C604 318 620 318 634 308L642 352C660 360 668 400 670 492C640 502 586 502 556 492C558 400 566 360 584 352Z", Material.Linen.Lit(0.34f), 8, "M588 360C580 410 580 450 582 494", "M612 350C616 410 612 450 614 496", "M640 360C646 410 644 450 646 494");
+        p.Drape("M590 308C604 318 620 318 634 308L642 352C660 360 668 400 670 492C640 502 586 502 556 492"
+            + "C558 400 566 360 584 352Z",
+            Material.Linen.Lit(0.34f), 8, "M588 360C580 410 580 450 582 494", "M612 350C616 410 612 450 614 496",
+            "M640 360C646 410 644 450 646 494");
         p.Line(Paths.Parse("M592 310C596 296 628 296 632 310"), Material.Linen.Color.Lit(0.2f), 4);
         p.Engrave("game-icons:cook", 612, 424, 44, new(178, 58, 56), 0, 0);
     }
@@ -198,7 +219,8 @@ internal sealed class KitchenPassage : Room
         for (var i = 0; i < 6; i++)
             using (p.At(0, -26 - i * 17, i * 23 % 17 - 8))
             {
-                p.Form("M-48 -8L46 -12L50 8L-44 12Z", Material.Parchment.Of(i % 2 == 0 ? new(250, 244, 226) : new(250, 214, 168)), 1.4f, 3);
+                p.Form("M-48 -8L46 -12L50 8L-44 12Z",
+                    Material.Parchment.Of(i % 2 == 0 ? new(250, 244, 226) : new(250, 214, 168)), 1.4f, 3);
                 p.Line(-30, 0, 26, -2, Tone.Shade.Fade(0.5f), 3);
             }
     }
@@ -212,7 +234,9 @@ internal sealed class KitchenPassage : Room
         {
             var (long1, sway) = (length * dice.Between(0.75f, 1.1f), dice.Between(-0.3f, 0.3f) * step);
             foreach (var (color, width) in new[] { (new SKColor(176, 124, 52), 0.62f), (new(250, 222, 138), 0.4f) })
-                p.Line(Paths.Parse($"M{x} {y - step * 0.3f}C{x + sway} {y + long1 * 0.4f} {x - sway} {y + long1 * 0.7f} {x + sway} {y + long1}"), color, step * width);
+                p.Line(Paths.Parse($"M{x} {y - step * 0.3f}"
+                    + $"C{x + sway} {y + long1 * 0.4f} {x - sway} {y + long1 * 0.7f} {x + sway} {y + long1}"),
+                    color, step * width);
         }
     }
 
@@ -230,7 +254,8 @@ internal sealed class KitchenPassage : Room
         });
         s.Apart("kitchen-passage-puddle", () => s.On(Stage.FloorPlane, new SKRect(760, 60, 1040, 270), p =>
         {
-            using var water = Paths.Parse("M790 160C800 110 860 90 900 104C950 90 1010 120 1014 160C1010 210 950 232 900 222C850 236 796 210 790 160Z");
+            using var water = Paths.Parse("M790 160C800 110 860 90 900 104C950 90 1010 120 1014 160"
+                + "C1010 210 950 232 900 222C850 236 796 210 790 160Z");
             p.Blend(water, new SKPoint(0, 90), new SKPoint(0, 230), new(120, 146, 160), new(206, 186, 160), new(110, 104, 122));
             p.Raise(water, 4);
             foreach (var reach in new[] { 26f, 50 })
@@ -250,7 +275,8 @@ internal sealed class KitchenPassage : Room
         for (var i = 0; i < 46; i++)
         {
             var rise = dice.Between(0, 1);
-            p.Glow(1090 - rise * 260 + dice.Between(-60, 60), 330 - rise * 170 + dice.Between(-20, 30), 40 + rise * 90, Soup.Mix(SKColors.White, rise * 0.8f), 0.05f);
+            p.Glow(1090 - rise * 260 + dice.Between(-60, 60), 330 - rise * 170 + dice.Between(-20, 30), 40 + rise * 90,
+                Soup.Mix(SKColors.White, rise * 0.8f), 0.05f);
         }
     });
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -13,7 +12,7 @@ public sealed partial class Level04Scene
         var puddle = kitchen.Part(KitchenPassage.Puddle);
         var drop = Drips();
         var pipe = Zoom(17);
-        var mends = Sequence(16, pipe, inOrder: true);
+        var mends = StepsIn(16, pipe, inOrder: true);
         var drops = pipe.Group("drops");
         drops.Part(LeakingPipe.Wet);
         Falls(drops.Part(LeakingPipe.Drop), LeakingPipe.Fall, 1.4f);
@@ -21,12 +20,11 @@ public sealed partial class Level04Scene
         var loose = pipe.Part(LeakingPipe.Loose);
         var tight = pipe.Part(LeakingPipe.Tight).Hidden();
         var wrench = pipe.Part(LeakingPipe.Wrench).Hidden();
-        mends.Drop(RubberRing, LeakingPipe.Joint).Says(Line(20)).Sounds(HouseSounds.Cloth).Plays(0.4f, clip => clip.Appear(ring))
-            .Shows(ring);
+        mends.Drop(RubberRing, LeakingPipe.Joint).Says(Line(20)).Sounds(HouseSounds.Cloth).Plays(0.4f, clip => clip.Appear(ring));
         mends.Drop(Wrench, LeakingPipe.Joint).Says(Line(21)).SaysFirst(Line(20)).Sounds(HouseSounds.GearTurns)
             .Plays(1.6f, clip => clip.Appear(wrench, until: 0.2f).Vanish(loose, 0.4f, 0.9f).Appear(tight, 0.4f, 0.9f)
-                .Fade(drops.Object, 0, 0.9f, 1.2f).Vanish(wrench, 1.1f, 1.5f))
-            .Hides(loose, drops, pipe).Shows(tight).ThenCloses().Started.Calls(script.BG3_StopWaterLeak);
+                .Fade(drops, 0, 0.9f, 1.2f).Vanish(wrench, 1.1f, 1.5f))
+            .Hides(drops, pipe).ThenCloses().Started.Calls(script.BG3_StopWaterLeak);
         script.PipeIsDry.Hides(puddle, drop);
     }
 
@@ -43,11 +41,10 @@ public sealed partial class Level04Scene
     {
         var falls = drop.Object.Add<Animator>();
         falls.Entry = "falls";
-        var pipe = drop.Object.Box!.Offset;
         var ground = 0.6f + MathF.Sqrt(depth / 566f) * 0.7f;
-        falls.Clip("falls", seconds).Looping().Fade(drop.Object, 0, until: 0).Move(drop.Object, pipe, until: 0)
-            .Fade(drop.Object, 1, 0.2f, 0.5f).Move(drop.Object, pipe - new Vector2(0, depth), 0.6f, ground, Ease.InQuad)
-            .Fade(drop.Object, 0, ground, ground + 0.02f).At(ground, Sound(HouseSounds.WaterDrop).Play);
+        falls.Clip("falls", seconds).Looping().Fade(drop, 0, until: 0).Shift(drop, 0, 0, until: 0)
+            .Fade(drop, 1, 0.2f, 0.5f).Shift(drop, 0, -depth, 0.6f, ground, Ease.InQuad)
+            .Fade(drop, 0, ground, ground + 0.02f).At(ground, Sound(HouseSounds.WaterDrop).Play);
     }
 }
 
@@ -81,12 +78,15 @@ internal sealed class LeakingPipe() : CloseUp(HotelLight.Kitchen)
             p.Plate(new SKRect(500, 690, 760, 900), Material.Iron.Lit(0.3f), 16, 6);
             p.Engrave("game-icons:power-lightning", 630, 780, 90, new(250, 206, 80), 0, 2);
         });
-        s.Apart("leaking-pipe-ring", p => p.Form(new SKRect(646, 276, 690, 444), new(new(204, 62, 54), Grain.Leather, 0.7f, 0.4f, 0.15f), 18, upright: true));
+        s.Apart("leaking-pipe-ring",
+            p => p.Form(new SKRect(646, 276, 690, 444), new(new(204, 62, 54), Grain.Leather, 0.7f, 0.4f, 0.15f),
+                18, upright: true));
         s.Apart("leaking-pipe-loose", p => Nut(p, 400));
         s.Apart("leaking-pipe-tight", p => Nut(p, 520));
         s.Apart("leaking-pipe-drop", p =>
         {
-            using var drop = Paths.Parse("M0 -50C16 -20 30 0 30 18C30 38 16 50 0 50C-16 50 -30 38 -30 18C-30 0 -16 -20 0 -50Z", 606, 466, 0.8f);
+            using var drop = Paths.Parse("M0 -50C16 -20 30 0 30 18C30 38 16 50 0 50C-16 50 -30 38 -30 18C-30 0 -16 -20 0 -50Z",
+                606, 466, 0.8f);
             p.Form(drop, new(new(156, 200, 220), Grain.None, Gloss: 0.7f), 3, 4);
         });
         s.Apart("leaking-pipe-wet", p =>

@@ -14,14 +14,14 @@ public sealed partial class Level04Scene
         var outOfReach = kitchen.Area("dripping pipe", 770, 150, 250, 130).Says(Line(19));
         var pipe = ZoomShot(17, kitchen.Area("pipe", 770, 150, 250, 500).Hidden(), LeakingPipe.Ground);
         var ladder = ZoomShot(20, kitchen.Area("ladder", 376, 262, 122, 546), NoodleLadder.Ground);
-        var frees = Sequence(12, ladder);
+        var frees = StepsIn(12, ladder);
         var rungs = ladder.Part(NoodleLadder.Ladder);
         var free = ladder.Over(NoodleLadder.Ladder).Hidden();
         var noodles = ladder.Part(NoodleLadder.Noodles);
         frees.Click(noodles).Says(Line(16)).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(noodles))
-            .Hides(noodles, noodlesInRoom).Shows(free);
+            .Hides(noodlesInRoom).Shows(free);
         frees.Click(free).Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Vanish(rungs))
-            .Hides(free, rungs, ladder, atWall, outOfReach).Shows(placed, pipe).ThenCloses(0.1f);
+            .Hides(free, ladder, atWall, outOfReach).Shows(placed, pipe).ThenCloses(0.1f);
     }
 }
 

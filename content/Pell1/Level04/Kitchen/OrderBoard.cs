@@ -12,23 +12,29 @@ public sealed class OrderBoard : MiniGameDesign
 
     private static readonly (string Name, string Icon)[] Things =
     [
-        ("Bun", "bagel"), ("Meat", "cut-of-meat"), ("Salad", "leafy-green"), ("Tomato", "tomato"), ("Cheese", "cheese-wedge"), ("Cucumber", "cucumber"), ("Ice", "ice"),
-        ("Sausage", ""), ("Dough", "flatbread"), ("Noodles", "spaghetti"), ("Water", "droplet"), ("Lemon", "lemon"), ("Grapes", "grapes"), ("Cocoa", "chocolate-bar"),
+        ("Bun", "bagel"), ("Meat", "cut-of-meat"), ("Salad", "leafy-green"), ("Tomato", "tomato"), ("Cheese", "cheese-wedge"),
+        ("Cucumber", "cucumber"), ("Ice", "ice"),
+        ("Sausage", ""), ("Dough", "flatbread"), ("Noodles", "spaghetti"), ("Water", "droplet"), ("Lemon", "lemon"),
+        ("Grapes", "grapes"), ("Cocoa", "chocolate-bar"),
     ];
 
     /// <summary>What each dish is made of, and what it looks like.</summary>
     private static readonly Dictionary<string, (string Recipe, Prop[] Looks)> Dishes = new()
     {
-        ["Burger"] = ("Bun Meat Salad", [new("hamburger")]), ["Cucumber"] = ("Cucumber Ice", [Dinners.ColdCucumber]), ["Salate"] = ("Salad Tomato", [new("green-salad")]),
-        ["HotDog"] = ("Bun Sausage", [new("hot-dog")]), ["Pizza"] = ("Dough Tomato Cheese", [new("pizza")]), ["WholeCheese"] = ("Cheese Grapes", [new("cheese-wedge"), new("grapes")]),
-        ["CupNoodle"] = ("Noodles Water", [new("steaming-bowl")]), ["Coke"] = ("Lemon Water Ice", [new("tropical-drink")]), ["CupSalade"] = ("Salad Cucumber Lemon", [Dinners.CupOfSalad]),
+        ["Burger"] = ("Bun Meat Salad", [new("hamburger")]), ["Cucumber"] = ("Cucumber Ice", [Dinners.ColdCucumber]),
+        ["Salate"] = ("Salad Tomato", [new("green-salad")]),
+        ["HotDog"] = ("Bun Sausage", [new("hot-dog")]), ["Pizza"] = ("Dough Tomato Cheese", [new("pizza")]),
+        ["WholeCheese"] = ("Cheese Grapes", [new("cheese-wedge"), new("grapes")]),
+        ["CupNoodle"] = ("Noodles Water", [new("steaming-bowl")]), ["Coke"] = ("Lemon Water Ice", [new("tropical-drink")]),
+        ["CupSalade"] = ("Salad Cucumber Lemon", [Dinners.CupOfSalad]),
         ["ChocoStick"] = ("Cocoa Dough", [new("croissant")]),
     };
 
     /// <summary>The first one is for learning.</summary>
     private static readonly (string Dishes, float Seconds)[] Orders =
     [
-        ("HotDog", 0), ("Salate", 18), ("Cucumber Coke", 26), ("Pizza ChocoStick", 26), ("CupNoodle CupSalade", 24), ("Burger WholeCheese Coke", 34), ("Pizza Burger ChocoStick", 32),
+        ("HotDog", 0), ("Salate", 18), ("Cucumber Coke", 26), ("Pizza ChocoStick", 26), ("CupNoodle CupSalade", 24),
+        ("Burger WholeCheese Coke", 34), ("Pizza Burger ChocoStick", 32),
     ];
 
     private static readonly Painting Plate = Cutout.Of("order-plate", PlateSize, 170, p =>
@@ -56,9 +62,15 @@ public sealed class OrderBoard : MiniGameDesign
         p.Form(new SKRect(110, 4, 174, 48), Material.Steel, 8);
     }, brightness: 0.95f);
 
-    private static readonly Painting Steam = Cutout.Of("order-steam", 26, 480, p => p.Blend(Paths.Box(new SKRect(4, 4, 22, 476), 9), new SKPoint(0, 0), new SKPoint(0, 480), new(255, 250, 240), new(255, 226, 180)), brightness: 1);
+    private static readonly Painting Steam = Cutout.Of("order-steam", 26, 480,
+        p => p.Blend(Paths.Box(new SKRect(4, 4, 22, 476), 9), new SKPoint(0, 0), new SKPoint(0, 480),
+            new(255, 250, 240), new(255, 226, 180)),
+        brightness: 1);
 
-    private static readonly Painting LastSteam = Cutout.Of("order-last-steam", 26, 480, p => p.Blend(Paths.Box(new SKRect(4, 4, 22, 476), 9), new SKPoint(0, 0), new SKPoint(0, 480), new(255, 70, 50), new(255, 160, 90)), brightness: 1);
+    private static readonly Painting LastSteam = Cutout.Of("order-last-steam", 26, 480,
+        p => p.Blend(Paths.Box(new SKRect(4, 4, 22, 476), 9), new SKPoint(0, 0), new SKPoint(0, 480),
+            new(255, 70, 50), new(255, 160, 90)),
+        brightness: 1);
 
     private static readonly Painting Cross = Cutout.Of("order-cross", 90, 90, p =>
     {
@@ -67,7 +79,8 @@ public sealed class OrderBoard : MiniGameDesign
         p.Line(cross, new(200, 44, 40), 12);
     }, brightness: 1);
 
-    private static readonly Painting Tick = Cutout.Of("order-tick", 64, 64, p => p.Line(Paths.Parse("M10 34L26 50L54 12"), new(64, 150, 80), 11), brightness: 1);
+    private static readonly Painting Tick =
+        Cutout.Of("order-tick", 64, 64, p => p.Line(Paths.Parse("M10 34L26 50L54 12"), new(64, 150, 80), 11), brightness: 1);
 
     public static Painting Ground { get; } = BoardPlate.Of("order-ground", HotelLight.Kitchen, p =>
     {
@@ -94,7 +107,10 @@ public sealed class OrderBoard : MiniGameDesign
     {
         var game = Field.Add<OrderGame>();
         game.Waves = Orders.Length - 1;
-        (game.AudioManager, game.WinSound) = (Audio(InterfaceSounds.SmallClick, HouseSounds.ShipBell, HouseSounds.GlassClink, HouseSounds.LockNotch), Use(InterfaceSounds.Hint));
+        (game.AudioManager,
+            game.WinSound) =
+                (Audio(InterfaceSounds.SmallClick, HouseSounds.ShipBell, HouseSounds.GlassClink, HouseSounds.LockNotch),
+            Use(InterfaceSounds.Hint));
         for (var i = 0; i < 4; i++)
         {
             var steam = Put($"steam {i}", i == 3 ? LastSteam : Steam, new(893 + i * 24, 386));
@@ -129,7 +145,8 @@ public sealed class OrderBoard : MiniGameDesign
         var item = Touchable($"thing {Things[number].Name}", middle, ThingSize, ThingSize);
         var thing = item.Add<Ingredient>();
         thing.Name = Things[number].Name;
-        thing.Glow = Unlit("picked", Knobs.Halo("order-picked", 120, new(255, 204, 112)), new(ThingSize / 2f, ThingSize / 2f), item);
+        thing.Glow =
+            Unlit("picked", Knobs.Halo("order-picked", 120, new(255, 204, 112)), new(ThingSize / 2f, ThingSize / 2f), item);
         Put("thing", Thing(number), new(ThingSize / 2f, ThingSize / 2f), on: item);
         thing.Wrong = Unlit("wrong", Cross, new(ThingSize / 2f, ThingSize / 2f), item);
         thing.Flyer = Unlit($"flying {thing.Name}", Thing(number), middle);
@@ -152,7 +169,8 @@ public sealed class OrderBoard : MiniGameDesign
             Put($"dish {i}", Dish(names[i]), new(342, y), on: item);
             for (var part = 0; part < recipe.Count; part++)
             {
-                var small = Put($"thing {i} {part}", Thing(Array.FindIndex(Things, thing => thing.Name == recipe[part])), new(342 + (part - (recipe.Count - 1) / 2f) * 76, y + 102), on: item);
+                var small = Put($"thing {i} {part}", Thing(Array.FindIndex(Things, thing => thing.Name == recipe[part])),
+                    new(342 + (part - (recipe.Count - 1) / 2f) * 76, y + 102), on: item);
                 small.Object.LocalScale = new(0.62f);
                 order.Recipes.Add(small);
             }
@@ -161,7 +179,8 @@ public sealed class OrderBoard : MiniGameDesign
         return order;
     }
 
-    private static Painting Thing(int number) => Cutout.Of($"order-{Things[number].Name.ToLowerInvariant()}", ThingSize, ThingSize, p =>
+    private static Painting Thing(int number) =>
+        Cutout.Of($"order-{Things[number].Name.ToLowerInvariant()}", ThingSize, ThingSize, p =>
     {
         if (Things[number].Icon != "")
         {
@@ -177,6 +196,7 @@ public sealed class OrderBoard : MiniGameDesign
     {
         var looks = Dishes[name].Looks;
         for (var i = 0; i < looks.Length; i++)
-            p.Put(looks[i] with { Relief = 0.6f }, looks.Length == 1 ? 75 : 48 + i * 54, 120, looks.Length == 1 ? 110 : 84, Footing.Lying);
+            p.Put(looks[i] with { Relief = 0.6f }, looks.Length == 1 ? 75 : 48 + i * 54, 120,
+                looks.Length == 1 ? 110 : 84, Footing.Lying);
     }, brightness: 0.95f);
 }

@@ -10,18 +10,17 @@ public sealed partial class Level04Scene
     {
         var openInRoom = kitchen.Part(KitchenPassage.PantryOpen).Hidden();
         var pantry = ZoomShot(23, kitchen.Area("pantry", 1180, 306, 236, 480).Hidden(), Pantry.Ground);
-        var preserves = Sequence(15, pantry);
+        var preserves = StepsIn(15, pantry);
         var jar = pantry.Part(Pantry.Jar);
         var open = pantry.Part(Pantry.JarOpen).Hidden();
         var ring = pantry.Collectable(RubberRing, Pantry.Ring).Hidden();
         var lid = pantry.Over(Pantry.Jar).Hidden();
         var doors = pantry.Part(Pantry.Doors);
         preserves.Drop(PantryKey, Pantry.Padlock).Says(Line(18)).Sounds(HouseSounds.KeyInLock)
-            .Plays(1, clip => clip.Vanish(doors, 0.5f).At(0.5f, Sound(HouseSounds.DoorOpen).Play))
-            .Hides(doors).Shows(lid, openInRoom);
+            .Plays(1, clip => clip.Vanish(doors, 0.5f).At(0.5f, Sound(HouseSounds.DoorOpen).Play)).Shows(lid, openInRoom);
         preserves.Click(lid).Sounds(HouseSounds.GlassClink)
             .Plays(0.6f, clip => clip.Vanish(jar, until: 0.3f).Appear(open, until: 0.3f).Appear(ring, 0.2f))
-            .Hides(jar, lid).Shows(open, ring);
+            .Hides(lid);
         return pantry;
     }
 }
@@ -72,7 +71,8 @@ internal sealed class Pantry() : CloseUp(HotelLight.Kitchen)
     {
         using var place = p.At(x, foot, 0, height / 300);
         p.SoftFill(Paths.Oval(new SKRect(-84, -14, 96, 12)), Tone.Shade.Fade(0.6f), 8);
-        using (var glass = Paths.Parse("M-66 -226C-86 -206 -92 -190 -92 -160L-92 -20C-92 -6 -84 0 -70 0L70 0C84 0 92 -6 92 -20L92 -160C92 -190 86 -206 66 -226Z"))
+        using (var glass = Paths.Parse("M-66 -226C-86 -206 -92 -190 -92 -160L-92 -20C-92 -6 -84 0 -70 0L70 0"
+            + "C84 0 92 -6 92 -20L92 -160C92 -190 86 -206 66 -226Z"))
         {
             p.Blend(glass, new SKPoint(-92, 0), new SKPoint(92, 0), jam.Lit(-0.3f), jam.Lit(0.2f), jam, jam.Lit(-0.4f));
             p.Raise(glass, 5);

@@ -9,15 +9,15 @@ public sealed partial class Level04Scene
     private void AtSink()
     {
         var sink = ZoomShot(22, kitchen.Area("sink", 496, 500, 264, 300), SinkFull.Ground);
-        var drains = Sequence(13, sink);
+        var drains = StepsIn(13, sink);
         var foamInRoom = kitchen.Part(KitchenPassage.Foam);
         var wrench = sink.Collectable(Wrench, SinkFull.Wrench).Hidden();
         var foam = sink.Part(SinkFull.Foam).Says(Line(17));
         var plug = sink.Part(SinkFull.Plug);
         drains.Click(plug).Sounds(HouseSounds.WaterDrop)
-            .Plays(1.5f, clip => clip.Show(wrench.Holder.Object).Vanish(plug, until: 0.3f).Vanish(foam, 0.3f, 1.4f)
+            .Plays(1.5f, clip => clip.Show(wrench).Vanish(plug, until: 0.3f).Vanish(foam, 0.3f, 1.4f)
                 .At(0.6f, Sound(HotelSounds.Splash).Play))
-            .Hides(plug, foam, foamInRoom).Shows(wrench);
+            .Hides(foamInRoom);
     }
 }
 

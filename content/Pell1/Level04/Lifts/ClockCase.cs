@@ -9,13 +9,12 @@ public sealed partial class Level04Scene
     private void AtClock()
     {
         var clock = ZoomShot(12, lifts.Area("long-case clock", 1046, 205, 160, 530), ClockCase.Ground);
-        var look = Sequence(9, clock);
+        var look = StepsIn(9, clock);
         var key = clock.Collectable(WindingKey, ClockCase.Key).Hidden();
         var pendulum = clock.Part(ClockCase.Pendulum);
         Swings(pendulum);
         var door = clock.Part(ClockCase.Door);
-        look.Click(door).Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(key.Holder.Object).Vanish(door))
-            .Hides(door).Shows(key);
+        look.Click(door).Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(key).Vanish(door));
     }
 }
 
@@ -50,7 +49,8 @@ internal sealed class ClockCase() : CloseUp(HotelLight.Lifts)
         s.Apart("clock-case-door", p =>
         {
             using (var glass = Paths.Box(Hole))
-                p.Blend(glass, new SKPoint(330, 20), new SKPoint(930, 860), new(210, 255, 220, 130), new(150, 210, 180, 40), new(210, 255, 220, 96));
+                p.Blend(glass, new SKPoint(330, 20), new SKPoint(930, 860), new(210, 255, 220, 130),
+                    new(150, 210, 180, 40), new(210, 255, 220, 96));
             foreach (var side in new[] { new SKRect(290, -20, 352, 900), new SKRect(908, -20, 970, 900) })
                 p.Form(side, HotelMaterials.Mahogany.Lit(0.12f), 8, upright: true);
             foreach (var bar in new[] { new SKRect(290, -20, 970, 40), new SKRect(290, 800, 970, 880) })

@@ -33,7 +33,8 @@ public sealed class GateBoard : SolvingDesign
         p.Fill(new SKRect(0, 0, GateWidth, GateHeight), HotelMaterials.DarkMarble.Color.Lit(-0.3f));
         for (var y = -GateWidth; y < GateHeight; y += 58)
         {
-            foreach (var (off, color, width) in new[] { (3f, Tone.Shade, 15f), (0, HotelMaterials.Gold.Color.Lit(-0.1f), 12), (-2, HotelMaterials.Gold.Color.Lit(0.4f), 3) })
+            foreach (var (off, color, width) in new[] { (3f, Tone.Shade, 15f), (0, HotelMaterials.Gold.Color.Lit(-0.1f), 12),
+                (-2, HotelMaterials.Gold.Color.Lit(0.4f), 3) })
             {
                 p.Line(0, y + off, GateWidth, y + GateWidth + off, color, width);
                 p.Line(GateWidth, y + off, 0, y + GateWidth + off, color, width);
@@ -47,33 +48,39 @@ public sealed class GateBoard : SolvingDesign
     private static readonly Painting Folded = Gate("gate-board-folded", new(150, 250, 150), isLit: true, p =>
     {
         for (var i = 0; i < 3; i++)
-            p.Form(new SKRect(2 + i * 8, 4, 12 + i * 8, GateHeight - 4), HotelMaterials.Gold.Lit(-0.3f + i * 0.15f), 3, upright: true);
+            p.Form(new SKRect(2 + i * 8, 4, 12 + i * 8, GateHeight - 4), HotelMaterials.Gold.Lit(-0.3f + i * 0.15f),
+                3, upright: true);
     });
 
     protected override void Arrange()
     {
         Put(Plate);
         var board = Field.Add<CycleCells>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG2_SolvingSolved", Audio(HouseSounds.MetalClang, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) =
+            ("BG2_SolvingSolved", Audio(HouseSounds.MetalClang, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         var gates = new List<CycleCell>();
         for (var i = 0; i < Gates; i++)
         {
             var hole = Hole(i);
             var gate = Spot($"gate {i}", new(hole.MidX, hole.MidY), GateHeight).Add<CycleCell>();
-            gate.Looks = [Put("shut", Shut, new(GateHeight / 2f, (GateHeight - LampHeight) / 2f), on: gate.Object), Put("open", Folded, new(GateHeight / 2f, (GateHeight - LampHeight) / 2f), on: gate.Object)];
+            gate.Looks = [Put("shut", Shut, new(GateHeight / 2f, (GateHeight - LampHeight) / 2f), on: gate.Object),
+                Put("open", Folded, new(GateHeight / 2f, (GateHeight - LampHeight) / 2f), on: gate.Object)];
             gate.Answer = 1;
             gates.Add(gate);
         }
         for (var i = 0; i < Moves.Length; i++)
         {
             var moves = Moves[i];
-            var button = Put($"button {i}", Cutout.Of($"gate-board-button-{i}", 156, 156, p => Button(p, moves)), new(205 + i * 170, 680), takesHits: true).Object.Add<CellSwitch>();
+            var button = Put($"button {i}", Cutout.Of($"gate-board-button-{i}", 156, 156, p => Button(p, moves)),
+                new(205 + i * 170, 680), takesHits: true)
+                .Object.Add<CellSwitch>();
             button.Cells = [.. moves.Select(gate => gates[gate])];
         }
     }
 
     /// <summary>With the lamp above it, which burns for an open gate.</summary>
-    private static Painting Gate(string name, SKColor lamp, bool isLit, Action<Painter> draw) => Cutout.Of(name, GateWidth, GateHeight + LampHeight, p =>
+    private static Painting Gate(string name, SKColor lamp, bool isLit, Action<Painter> draw) =>
+        Cutout.Of(name, GateWidth, GateHeight + LampHeight, p =>
     {
         var (x, y) = (GateWidth / 2f, LampHeight / 2f);
         p.Ball(x, y, 19, new(lamp, Grain.None, Gloss: 0.4f));
@@ -97,7 +104,8 @@ public sealed class GateBoard : SolvingDesign
         for (var i = 0; i < Gates; i++)
         {
             var isMoved = moves.Contains(i);
-            p.Line(78 + (i - 3) * 13, isMoved ? 48 : 72, 78 + (i - 3) * 13, isMoved ? 100 : 76, isMoved ? new(166, 40, 44) : new(150, 130, 110), isMoved ? 8 : 5);
+            p.Line(78 + (i - 3) * 13, isMoved ? 48 : 72, 78 + (i - 3) * 13, isMoved ? 100 : 76,
+                isMoved ? new(166, 40, 44) : new(150, 130, 110), isMoved ? 8 : 5);
         }
     }
 

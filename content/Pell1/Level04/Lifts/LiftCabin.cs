@@ -14,19 +14,19 @@ public sealed partial class Level04Scene
         ride.Clicked.Calls(script.FirstInKitchen);
         var lift = ZoomShot(9, lifts.Area("lift", 1290, 250, 300, 550), LiftCabin.Ground);
         var cabin = lift.Group("cabin");
-        var goes = Sequence(7, cabin);
+        var goes = StepsOn(7, cabin);
         var lever = lift.Part(LiftCabin.Lever).Hidden();
         var socket = cabin.Spot("socket", 480, 170, 300, 540).Hidden();
         var shut = lift.Part(LiftCabin.Gates);
         var board = ZoomShot(10, lift.Area("gates", 150, 60, 960, 790), GateLock.Ground);
         goes.Automatic().Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Vanish(shut))
-            .Hides(board, shut, gatesInRoom).Shows(socket);
+            .Hides(board, gatesInRoom).Shows(socket);
         goes.Drop(Lever, socket).Says(Line(13)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Appear(lever, until: 0.3f))
-            .Hides(lift).Shows(lever, leverInRoom, ride).ThenCloses();
+            .Hides(lift).Shows(leverInRoom, ride).ThenCloses();
 
         gates = Riddle(3, board, new GateBoard(), tips: 3);
         gates.Manager.CanShowSolvingCanvas = true;
-        gates.Manager.OnSolvingCompleted.Calls(script.BG2_SolvingSolved);
+        gates.Solved.Calls(script.BG2_SolvingSolved);
         board.Greets(Line(12));
     }
 }

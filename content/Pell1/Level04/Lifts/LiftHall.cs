@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
-/// <summary>Round, tall and bottle green. All its light comes through the coloured glass of the lift and lies on the floor in pieces.</summary>
+/// <summary>Round, tall and bottle green. All its light comes through the coloured glass of the lift and lies on the floor in
+/// pieces.</summary>
 internal sealed class LiftHall : Room
 {
     private const float Floor = 720;
@@ -22,9 +23,11 @@ internal sealed class LiftHall : Room
 
     private RoundWall Tower => new(Stage, 880, 700);
 
-    protected override Stage Stage { get; } = new(Left: -300, Ceiling: -400, Right: 2220, Floor: Floor) { Eye = new SKPoint(900, 470) };
+    protected override Stage Stage { get; } =
+        new(Left: -300, Ceiling: -400, Right: 2220, Floor: Floor) { Eye = new SKPoint(900, 470) };
 
-    protected override Finish Finish { get; } = new(new SKColor(4, 62, 62), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
+    protected override Finish Finish { get; } =
+        new(new SKColor(4, 62, 62), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -37,7 +40,8 @@ internal sealed class LiftHall : Room
         s.OnBack(Marble);
         s.OnBack(Lilies);
         s.OnBack(WayBack);
-        s.LongCaseClock(Stage.FromPicture(new SKRect(1066, 236, 1186, 0), 70) with { Bottom = Floor }, 70, 50, HotelMaterials.Mahogany, 3.4f);
+        s.LongCaseClock(Stage.FromPicture(new SKRect(1066, 236, 1186, 0), 70) with { Bottom = Floor }, 70, 50,
+            HotelMaterials.Mahogany, 3.4f);
         s.OnBack(GlassShaft);
         s.OnBack(Cabin);
         s.Apart("lift-hall-gates", () => s.OnBack(p => FoldingGates(p, Gate)));
@@ -54,7 +58,8 @@ internal sealed class LiftHall : Room
         var tower = Tower;
         p.Fill(SKRect.Create(1920, 1080), HotelMaterials.DarkMarble.Color);
         for (var turn = -90; turn < 90; turn += 15)
-            foreach (var (top, bottom, m) in new[] { (-400f, 120f, HotelMaterials.GreenMarble.Lit(-0.1f)), (120, 560, HotelMaterials.GreenMarble), (560, Floor, HotelMaterials.DarkMarble) })
+            foreach (var (top, bottom, m) in new[] { (-400f, 120f, HotelMaterials.GreenMarble.Lit(-0.1f)),
+                (120, 560, HotelMaterials.GreenMarble), (560, Floor, HotelMaterials.DarkMarble) })
                 using (var slab = tower.Field(turn, turn + 15, top, bottom))
                 {
                     p.Shape(slab, m.Lit(p.Dice(slab.Bounds).Between(-0.06f, 0.06f)), upright: true, depth: 0.4f);
@@ -64,14 +69,18 @@ internal sealed class LiftHall : Room
             using (var band = tower.Field(-88, 88, y, y + height))
             {
                 p.Shadow(band, 6, 0.6f);
-                p.Blend(band, new SKPoint(0, band.Bounds.Top), new SKPoint(0, band.Bounds.Bottom), HotelMaterials.Gold.Color.Lit(0.3f), HotelMaterials.Gold.Color, HotelMaterials.Gold.Color.Lit(-0.4f));
+                p.Blend(band, new SKPoint(0, band.Bounds.Top), new SKPoint(0, band.Bounds.Bottom),
+                    HotelMaterials.Gold.Color.Lit(0.3f), HotelMaterials.Gold.Color, HotelMaterials.Gold.Color.Lit(-0.4f));
             }
         float[] rings = [0, 0.2f, 0.42f, 0.66f, 0.86f, 1];
         for (var ring = 0; ring < 5; ring++)
             for (var turn = -180; turn < 180; turn += 20)
                 using (var slab = tower.Ring(turn, turn + 20, rings[ring], rings[ring + 1]))
                 {
-                    p.Shape(slab, ((ring + (turn + 180) / 20) % 2 == 0 ? HotelMaterials.DarkMarble.Lit(0.1f) : HotelMaterials.PaleMarble.Lit(-0.28f)), depth: 0.1f);
+                    p.Shape(slab,
+                        ((ring + (turn + 180) / 20) % 2 == 0 ? HotelMaterials.DarkMarble.Lit(0.1f)
+                            : HotelMaterials.PaleMarble.Lit(-0.28f)),
+                        depth: 0.1f);
                     p.Line(slab, HotelMaterials.Gold.Color.Fade(0.5f), 2.4f);
                 }
     }
@@ -91,11 +100,14 @@ internal sealed class LiftHall : Room
                 p.Leaf(x, foot - 60, 80, side > 0 ? -50 : -130, HotelMaterials.Gold.Color.Lit(-0.1f));
                 p.Form(Bloom(x, top, side), HotelMaterials.Gold, 2, 3);
             }
-            p.Form($"M{x - 7} {top + 4}C{x - 12} {top - 34} {x - 3} {top - 54} {x} {top - 60}C{x + 3} {top - 54} {x + 12} {top - 34} {x + 7} {top + 4}Z", HotelMaterials.Gold.Lit(0.12f), 2, 2);
+            p.Form($"M{x - 7} {top + 4}C{x - 12} {top - 34} {x - 3} {top - 54} {x} {top - 60}"
+                + $"C{x + 3} {top - 54} {x + 12} {top - 34} {x + 7} {top + 4}Z",
+                HotelMaterials.Gold.Lit(0.12f), 2, 2);
         }
 
         static string Bloom(float x, float y, int side) =>
-            $"M{x} {y + 10}C{x + side * 8} {y - 20} {x + side * 14} {y - 34} {x + side * 36} {y - 42}C{x + side * 30} {y - 20} {x + side * 20} {y + 2} {x} {y + 10}Z";
+            $"M{x} {y + 10}C{x + side * 8} {y - 20} {x + side * 14} {y - 34} {x + side * 36} {y - 42}"
+                + $"C{x + side * 30} {y - 20} {x + side * 20} {y + 2} {x} {y + 10}Z";
     }
 
     /// <summary>The swing door, and the red of the reception behind its glass.</summary>
@@ -104,7 +116,8 @@ internal sealed class LiftHall : Room
         using var frame = Paths.Parse("M206 318C240 286 356 300 392 330L392 812L206 870Z");
         p.Line(frame, HotelMaterials.Gold.Color.Lit(-0.2f), 20);
         p.Shape(frame, HotelMaterials.Mahogany, upright: true);
-        foreach (var leaf in new[] { "M222 350C240 330 276 326 290 330L290 706L222 724Z", "M308 332C330 330 366 336 378 346L378 686L308 700Z" })
+        foreach (var leaf in new[] { "M222 350C240 330 276 326 290 330L290 706L222 724Z",
+            "M308 332C330 330 366 336 378 346L378 686L308 700Z" })
             using (var glass = Paths.Parse(leaf))
             {
                 p.Blend(glass, new SKPoint(0, 320), new SKPoint(0, 720), new(255, 170, 96), new(222, 70, 66), new(126, 30, 48));
@@ -129,7 +142,9 @@ internal sealed class LiftHall : Room
             for (var i = 0; i < 4; i++)
             {
                 var (x, y) = (Shaft.Left + 14 + (i + 0.5f) * (Shaft.Width - 28) / 4, -20 + row * 88f);
-                using var pane = Paths.Parse("M0 -44C26 -30 38 -8 38 14C38 30 22 42 0 44C-22 42 -38 30 -38 14C-38 -8 -26 -30 0 -44Z", x, y + 40);
+                using var pane =
+                    Paths.Parse("M0 -44C26 -30 38 -8 38 14C38 30 22 42 0 44C-22 42 -38 30 -38 14C-38 -8 -26 -30 0 -44Z",
+                    x, y + 40);
                 var color = glass[(i * 2 + row * 3) % glass.Length];
                 p.Blend(pane, new SKPoint(0, y), new SKPoint(0, y + 84), color.Lit(0.4f), color, color.Lit(-0.2f));
                 p.Shining(pane);
@@ -154,7 +169,8 @@ internal sealed class LiftHall : Room
         p.Blend(Gate, new(255, 226, 160), new(206, 132, 74), new(110, 58, 44));
         using (p.Inside(Gate))
         {
-            p.Panel(new SKRect(Gate.Left + 34, Gate.Top + 60, Gate.Right - 34, Gate.Bottom - 60), HotelMaterials.Mahogany.Lit(0.2f), 12);
+            p.Panel(new SKRect(Gate.Left + 34, Gate.Top + 60, Gate.Right - 34, Gate.Bottom - 60),
+                HotelMaterials.Mahogany.Lit(0.2f), 12);
             p.Fill(new SKRect(Gate.Left, Gate.Bottom - 44, Gate.Right, Gate.Bottom), HotelMaterials.Plush.Color);
             p.Plate(Paths.Rect(Gate.MidX - 26, 520, 52, 96), HotelMaterials.Gold, 10);
             p.Fill(Paths.Rect(Gate.MidX - 5, 536, 10, 64), Tone.Shade, 5);
@@ -164,7 +180,8 @@ internal sealed class LiftHall : Room
         p.Hollow(Gate, 26);
         p.Plate(new SKRect(Gate.Left + 40, Gate.Top - 62, Gate.Right - 40, Gate.Top - 14), HotelMaterials.Gold, 22, 4);
         for (var i = 0; i < 7; i++)
-            p.Ball(Gate.Left + 66 + i * 24, Gate.Top - 38, 8, new(i < 1 ? new(255, 222, 130) : new(96, 74, 60), Grain.None, Gloss: 0.5f));
+            p.Ball(Gate.Left + 66 + i * 24, Gate.Top - 38, 8,
+                new(i < 1 ? new(255, 222, 130) : new(96, 74, 60), Grain.None, Gloss: 0.5f));
     }
 
     /// <summary>Seven gates, one behind the other.</summary>
@@ -220,8 +237,11 @@ internal sealed class LiftHall : Room
             for (var i = 0; i < 5; i++)
             {
                 var (x, y) = (1330 - row * 120f + i * (62 + row * 10), 850 + row * 46f);
-                using var patch = Paths.Parse("M0 -20C30 -14 44 -4 44 6C44 16 26 20 0 20C-26 20 -44 16 -44 6C-44 -4 -30 -14 0 -20Z", x, y, 0.7f + row * 0.12f);
-                using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = blur, Color = ((i + row) % 2 == 0 ? Emerald : Honey).Fade(0.42f - row * 0.05f) };
+                using var patch =
+                    Paths.Parse("M0 -20C30 -14 44 -4 44 6C44 16 26 20 0 20C-26 20 -44 16 -44 6C-44 -4 -30 -14 0 -20Z",
+                    x, y, 0.7f + row * 0.12f);
+                using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = blur,
+                    Color = ((i + row) % 2 == 0 ? Emerald : Honey).Fade(0.42f - row * 0.05f) };
                 p.Canvas.DrawPath(patch, paint);
             }
     });

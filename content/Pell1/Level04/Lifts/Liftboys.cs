@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level04;
 /// <summary>A liftboy of tin who runs by clockwork, and only for a tip.</summary>
 internal static class Liftboys
 {
-    private static readonly Material Uniform = new(new(222, 66, 68), Grain.Cloth, 0.6f, 0.7f), Trousers = new(new(46, 44, 74), Grain.Cloth);
+    private static readonly Material Uniform = new(new(222, 66, 68), Grain.Cloth, 0.6f, 0.7f),
+        Trousers = new(new(46, 44, 74), Grain.Cloth);
 
     /// <summary>Run down: he hangs forward like a coat.</summary>
     public static Figure Asleep { get; } = new(new SKRect(0, 0, 240, 480), p => Draw(p, isAwake: false));

@@ -11,7 +11,7 @@ public sealed partial class Level04Scene
         var (asleepInRoom, awakeInRoom) = (lifts.Part(LiftHall.BoyAsleep), lifts.Part(LiftHall.BoyAwake).Hidden());
         var boy = ZoomShot(13, lifts.Area("liftboy", 424, 290, 180, 480), LiftboysBack.Ground);
         boy.Trigger.Talks();
-        var serves = Sequence(10, boy, inOrder: true);
+        var serves = StepsIn(10, boy, inOrder: true);
         var asleep = boy.Part(LiftboysBack.Asleep);
         var awake = boy.Part(LiftboysBack.Awake).Hidden();
         var key = boy.Part(LiftboysBack.Key).Hidden();
@@ -19,13 +19,14 @@ public sealed partial class Level04Scene
         var lever = boy.Collectable(Lever, LiftboysBack.Lever).Hidden();
         serves.Drop(WindingKey, LiftboysBack.Keyhole).Says(Line(9)).Refuses(Line(10), Coin).Sounds(HotelSounds.Winding)
             .Plays(2, clip => clip.Appear(key, until: 0.2f).Vanish(asleep, 1.3f, 1.7f).Appear(awake, 1.2f, 1.6f))
-            .Hides(asleep, asleepInRoom).Shows(key, awake, awakeInRoom);
+            .Hides(asleepInRoom).Shows(awakeInRoom);
         serves.Drop(Coin, LiftboysBack.Hand).Says(Line(11)).SaysFirst(Line(10)).Sounds(InterfaceSounds.Coins)
-            .Plays(1.5f, clip => clip.Appear(coin, until: 0.2f).Vanish(coin, 0.7f, 1).Appear(lever, 1)).Shows(lever);
+            .Plays(1.5f, clip => clip.Appear(coin, until: 0.2f).Vanish(coin, 0.7f, 1).Appear(lever, 1));
     }
 }
 
-/// <summary>The liftboy from behind: a keyhole between his shoulders, Father's swallow on the maker's plate, and one open hand.</summary>
+/// <summary>The liftboy from behind: a keyhole between his shoulders, Father's swallow on the maker's plate, and one open
+/// hand.</summary>
 internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
 {
     private static readonly Material Uniform = new(new(178, 42, 50), Grain.Cloth, 0.9f, 0.8f);
@@ -64,7 +65,9 @@ internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
                 Head(p);
             Body(p);
             Sleeve(p, "M800 370C860 480 900 560 960 570");
-            p.Form("M950 520C1010 490 1100 500 1150 530C1160 544 1150 556 1130 556L1060 560C1100 570 1110 590 1090 600C1040 624 980 620 946 612Z", HotelMaterials.Tin, 8, 14);
+            p.Form("M950 520C1010 490 1100 500 1150 530C1160 544 1150 556 1130 556L1060 560C1100 570 1110 590 1090 600"
+                + "C1040 624 980 620 946 612Z",
+                HotelMaterials.Tin, 8, 14);
             foreach (var (x, y) in new[] { (1076f, 532f), (1110, 538) })
                 p.Line(x, y, x + 36, y + 4, new(110, 116, 120), 5);
             p.Form(new SKRect(930, 500, 966, 630), HotelMaterials.Gold, 12);

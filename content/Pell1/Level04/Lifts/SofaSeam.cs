@@ -9,11 +9,10 @@ public sealed partial class Level04Scene
     private void AtSofa()
     {
         var sofa = ZoomShot(11, lifts.Area("sofa", 609, 560, 435, 230), SofaSeam.Ground);
-        var search = Sequence(8, sofa);
+        var search = StepsIn(8, sofa);
         var coin = sofa.Collectable(Coin, SofaSeam.Coin).Hidden();
         var cushion = sofa.Part(SofaSeam.Cushion);
-        search.Click(cushion).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(coin.Holder.Object).Vanish(cushion))
-            .Hides(cushion).Shows(coin);
+        search.Click(cushion).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(coin).Vanish(cushion));
     }
 }
 
@@ -52,7 +51,8 @@ internal sealed class SofaSeam() : CloseUp(HotelLight.Lifts)
         });
         s.Apart("sofa-seam-cushion", p =>
         {
-            using (var cushion = Paths.Parse("M400 300C500 276 780 276 880 300C908 400 908 560 884 660C780 690 500 690 396 660C372 560 372 400 400 300Z"))
+            using (var cushion = Paths.Parse("M400 300C500 276 780 276 880 300C908 400 908 560 884 660"
+                + "C780 690 500 690 396 660C372 560 372 400 400 300Z"))
             {
                 p.Shadow(cushion, 26, 0.8f);
                 p.Form(cushion, new Material(new(46, 140, 112), Grain.Cloth, 1, 0.8f), 14);

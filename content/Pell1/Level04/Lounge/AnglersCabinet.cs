@@ -9,9 +9,8 @@ public sealed partial class Level04Scene
     private void AtAnglersCabinet(Place way)
     {
         var cabinet = ZoomShot(21, way.Area("angler's cabinet", 1216, 300, 190, 500), AnglersCabinet.Ground);
-        var opens = Sequence(18, cabinet);
-        var inside = cabinet.Group("inside");
-        inside.Object.Hide();
+        var opens = StepsIn(18, cabinet);
+        var inside = cabinet.Group("inside").Hidden();
         inside.Area("rods", AnglersCabinet.Rods).Says("Pell_L4_Rods");
         inside.Area("more rods", AnglersCabinet.MoreRods).Says("Pell_L4_Rods");
         inside.Area("bucket", AnglersCabinet.Bucket).Says("Pell_L4_Bucket");
@@ -19,12 +18,12 @@ public sealed partial class Level04Scene
         var door = cabinet.Part(AnglersCabinet.Door);
         var asFound = cabinet.Part(AnglersCabinet.WheelsAsFound);
         var plate = ZoomShot(30, cabinet.Area("lock with shields", 390, 350, 480, 240), AnglersLock.Ground);
-        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(frame.Holder.Object).Vanish(door))
-            .Hides(plate, door, asFound).Shows(frame, inside)
+        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(frame).Vanish(door))
+            .Hides(plate, asFound).Shows(inside)
             .Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, CatchBook);
         var weights = new AnglerKeypad();
         anglersLock = Riddle(4, plate, weights).Tips(-1, 5).Lacks("Pell_L4_NoCode_Anglers").AsFound(asFound);
-        anglersLock.Manager.OnSolvingCompleted.Calls(script.BG4_SolvingSolved);
+        anglersLock.Solved.Calls(script.BG4_SolvingSolved);
         script.bg4NumberSolving = weights.Board;
     }
 }
@@ -39,7 +38,8 @@ internal sealed class AnglersCabinet() : CloseUp(HotelLight.Lounge)
     public static Painting WheelsAsFound { get; } = View.Part("anglers-cabinet-wheels");
 
     public static readonly SKRect Plate = new(400, 360, 860, 580);
-    public static readonly SKRectI Rods = SKRectI.Create(190, 90, 150, 730), MoreRods = SKRectI.Create(1040, 90, 90, 730), Bucket = SKRectI.Create(780, 590, 240, 230);
+    public static readonly SKRectI Rods = SKRectI.Create(190, 90, 150, 730), MoreRods = SKRectI.Create(1040, 90, 90, 730),
+        Bucket = SKRectI.Create(780, 590, 240, 230);
 
     protected override void Arrange(Scenery s)
     {
@@ -49,7 +49,8 @@ internal sealed class AnglersCabinet() : CloseUp(HotelLight.Lounge)
             var inside = new SKRect(110, 60, 1150, 830);
             p.Planks(inside, HotelMaterials.Mahogany.Lit(-0.35f), 200, upright: true, length: 3000);
             p.Hollow(inside, 100);
-            foreach (var (x, color) in new[] { (210f, new SKColor(196, 150, 90)), (290, new(150, 90, 60)), (1060, new(176, 130, 84)) })
+            foreach (var (x, color) in new[] { (210f, new SKColor(196, 150, 90)),
+                (290, new(150, 90, 60)), (1060, new(176, 130, 84)) })
             {
                 p.Form(Paths.Rect(x, 90, 15, 730), new(color, Grain.Wood), 6, upright: true);
                 foreach (var y in new[] { 220f, 420, 560 })
@@ -87,7 +88,8 @@ internal sealed class AnglersLock() : CloseUp(HotelLight.Lounge)
 {
     public static Painting Ground { get; } = new AnglersLock().Background("anglers-lock");
 
-    protected override void Arrange(Scenery s) => s.OnBack(p => p.Panel(Whole.Shrink(-30), HotelMaterials.Mahogany.Lit(0.1f), 18));
+    protected override void Arrange(Scenery s) =>
+        s.OnBack(p => p.Panel(Whole.Shrink(-30), HotelMaterials.Mahogany.Lit(0.1f), 18));
 }
 
 /// <summary>The lock of the angler's cabinet: who hangs on the wall, and what he weighed.</summary>

@@ -25,9 +25,11 @@ internal sealed class AquariumLounge : Room
     public static Painting Cases { get; } = View.Part("lounge-cases");
     public static Painting CasesAside { get; } = View.Part("lounge-cases-aside");
 
-    protected override Stage Stage { get; } = new(Left: 262, Ceiling: 112, Right: 1776, Floor: Floor) { Eye = new SKPoint(960, 420) };
+    protected override Stage Stage { get; } =
+        new(Left: 262, Ceiling: 112, Right: 1776, Floor: Floor) { Eye = new SKPoint(960, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(8, 26, 92), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
+    protected override Finish Finish { get; } =
+        new(new SKColor(8, 26, 92), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -89,11 +91,16 @@ internal sealed class AquariumLounge : Room
         Aquariums.Water(p, Tank, isLit);
         using (p.Inside(Tank))
             if (isLit)
-                p.Put(new Prop(Groupers.Director) { Flip = hasDined }, Tank.Left + (hasDined ? 302 : 160), Tank.Bottom - 24, 164, Footing.Free);
+                p.Put(new Prop(Groupers.Director) { Flip = hasDined }, Tank.Left + (hasDined ? 302 : 160), Tank.Bottom - 24,
+                    164, Footing.Free);
             else
-                p.SoftFill(Paths.Parse("M-150 10C-130 -50 -40 -80 60 -66C110 -58 130 -30 146 -24C160 -44 176 -44 178 -40C184 0 184 30 178 50C160 46 150 30 140 24C100 66 0 82 -70 66C-130 50 -160 40 -150 10Z", Tank.Left + 160, Tank.Bottom - 106, 0.84f), new SKColor(8, 26, 54).Fade(0.85f), 9);
+                p.SoftFill(Paths.Parse("M-150 10C-130 -50 -40 -80 60 -66C110 -58 130 -30 146 -24C160 -44 176 -44 178 -40"
+                    + "C184 0 184 30 178 50C160 46 150 30 140 24C100 66 0 82 -70 66C-130 50 -160 40 -150 10Z",
+                    Tank.Left + 160, Tank.Bottom - 106, 0.84f),
+                    new SKColor(8, 26, 54).Fade(0.85f), 9);
         Aquariums.Glass(p, Tank);
-        p.Plate(new SKRect(Tank.MidX - 94, Tank.Bottom + 6, Tank.MidX + 94, Tank.Bottom + 42), HotelMaterials.Gold.Lit(0.1f), 8, 3);
+        p.Plate(new SKRect(Tank.MidX - 94, Tank.Bottom + 6, Tank.MidX + 94, Tank.Bottom + 42), HotelMaterials.Gold.Lit(0.1f),
+            8, 3);
         p.Text("The Director", Tank.MidX, Tank.Bottom + 32, 25, new(70, 38, 30));
         p.Later(q => q.Glow(Tank.MidX, Tank.MidY, isLit ? 460 : 340, Water, isLit ? 0.42f : 0.22f));
     }
@@ -124,7 +131,8 @@ internal sealed class AquariumLounge : Room
         for (var row = 1; row < 5; row++)
         {
             var (top, foot) = (boards[row - 1] + 12, boards[row]);
-            s.On(s.Stage.Facing(40), new SKRect(r.Left, top - 10, r.Right, foot + 4), p => p.Row(new SKRect(r.Left + 12, top + 10, r.Right - 12, foot), 0.9f));
+            s.On(s.Stage.Facing(40), new SKRect(r.Left, top - 10, r.Right, foot + 4),
+                p => p.Row(new SKRect(r.Left + 12, top + 10, r.Right - 12, foot), 0.9f));
         }
     }
 
@@ -135,7 +143,8 @@ internal sealed class AquariumLounge : Room
         {
             OnFront = p =>
             {
-                p.CupboardDoor(new SKRect(r.Left + 10, r.Top + 14, r.Right - 10, r.Bottom - 20), HotelMaterials.Mahogany.Lit(0.36f), hingesLeft: true);
+                p.CupboardDoor(new SKRect(r.Left + 10, r.Top + 14, r.Right - 10, r.Bottom - 20),
+                    HotelMaterials.Mahogany.Lit(0.36f), hingesLeft: true);
                 p.Plate(Paths.Rect(r.MidX - 40, 526, 80, 44), HotelMaterials.Gold, 5, 3);
                 for (var i = 0; i < 4; i++)
                     p.Form(Paths.Rect(r.MidX - 34 + i * 17.6f, 534, 14, 26), Material.Parchment, 2);
@@ -160,15 +169,21 @@ internal sealed class AquariumLounge : Room
                 var cloth = new SKRect(r.Left + 16, z - 176, r.Right - 16, z - 14);
                 p.Shape(cloth, new Material(new(44, 140, 104), Grain.Cloth), 4, depth: 0.2f);
                 p.Hollow(cloth, 8, 4);
-                foreach (var (x, y) in new[] { (cloth.Left, cloth.Top), (cloth.Right, cloth.Top), (cloth.Left, cloth.Bottom), (cloth.Right, cloth.Bottom) })
+                foreach (var (x, y) in new[] { (cloth.Left, cloth.Top), (cloth.Right, cloth.Top), (cloth.Left, cloth.Bottom),
+                    (cloth.Right, cloth.Bottom) })
                     using (var hole = Paths.Circle(x, y, 11))
                         p.Fill(hole, Tone.Shade);
             },
             OnFront = p => p.Moulding(new SKRect(r.Left, r.Top + 6, r.Right, r.Top + 18), HotelMaterials.Gold),
         });
         s.Apart("lounge-table-net", () => s.On(s.Stage.Facing(z), new SKRect(r.Left, r.Top, r.Left + 50, r.Bottom + 10), p =>
-            HotelItems.Netting(p, $"M{r.Left + 4} {r.Top + 14}C{r.Left + 2} {r.Top + 40} {r.Left + 16} {r.Top + 54} {r.Left + 20} {r.Top + 54}C{r.Left + 28} {r.Top + 50} {r.Left + 36} {r.Top + 36} {r.Left + 34} {r.Top + 14}Z", new(110, 200, 136), 7, 1.6f)));
-        foreach (var (x, depth, color) in new[] { (770f, 100f, new SKColor(236, 226, 204)), (850, 130, new(206, 60, 56)), (902, 74, new(240, 196, 82)) })
+            HotelItems.Netting(p,
+                $"M{r.Left + 4} {r.Top + 14}"
+                    + $"C{r.Left + 2} {r.Top + 40} {r.Left + 16} {r.Top + 54} {r.Left + 20} {r.Top + 54}"
+                    + $"C{r.Left + 28} {r.Top + 50} {r.Left + 36} {r.Top + 36} {r.Left + 34} {r.Top + 14}Z",
+                new(110, 200, 136), 7, 1.6f)));
+        foreach (var (x, depth, color) in new[] { (770f, 100f, new SKColor(236, 226, 204)), (850, 130, new(206, 60, 56)),
+            (902, 74, new(240, 196, 82)) })
             s.On(s.Stage.Facing(z - depth), new SKRect(x - 20, top - 30, x + 20, top + 8), p =>
             {
                 p.SoftFill(Paths.Oval(new SKRect(x - 8, top - 4, x + 12, top + 3)), Tone.Shade.Fade(0.6f), 2);
@@ -221,7 +236,8 @@ internal sealed class AquariumLounge : Room
     /// <summary>The water draws on the ceiling.</summary>
     private static void Ripples(Scenery s) => s.InAir(p =>
     {
-        using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, Style = SKPaintStyle.Stroke, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.6f) };
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, Style = SKPaintStyle.Stroke, IsAntialias = true,
+            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2.6f) };
         var dice = p.Dice(Tank);
         for (var i = 0; i < 70; i++)
         {

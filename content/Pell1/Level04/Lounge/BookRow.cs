@@ -20,8 +20,11 @@ internal sealed class BookRow() : CloseUp(HotelLight.Lounge)
             p.Hollow(Whole, 120);
             (float Width, float Height, SKColor Color, string? Sign)[] books =
             [
-                (84, 560, new(92, 60, 110), "crown"), (70, 500, new(60, 110, 120), null), (104, 600, new(150, 62, 62), "ship-wheel"), (76, 530, new(206, 160, 92), null), (92, 570, new(56, 78, 130), "moon"),
-                (0, 0, default, null), (96, 590, new(116, 70, 50), "compass"), (70, 510, new(86, 130, 92), null), (88, 560, new(170, 90, 60), "anchor"), (100, 600, new(70, 60, 96), null), (74, 520, new(190, 130, 110), "key"),
+                (84, 560, new(92, 60, 110), "crown"), (70, 500, new(60, 110, 120), null),
+                (104, 600, new(150, 62, 62), "ship-wheel"), (76, 530, new(206, 160, 92), null),
+                (92, 570, new(56, 78, 130), "moon"),
+                (0, 0, default, null), (96, 590, new(116, 70, 50), "compass"), (70, 510, new(86, 130, 92), null),
+                (88, 560, new(170, 90, 60), "anchor"), (100, 600, new(70, 60, 96), null), (74, 520, new(190, 130, 110), "key"),
             ];
             var left = 70f;
             foreach (var (width, height, color, sign) in books)

@@ -9,11 +9,11 @@ public sealed partial class Level04Scene
     private void ReadCatchBook()
     {
         var book = InnerPanel(1, CatchBook, CatchBookPanel.Ground);
-        var read = Sequence(26, book);
+        var read = StepsIn(26, book);
         var page = book.Part(CatchBookPanel.Page).Hidden();
         var cover = book.Part(CatchBookPanel.Cover);
         read.Click(cover).Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Vanish(cover).Appear(page))
-            .Hides(cover).Shows(page).Started.Calls(script.BG4_BookClueViewed);
+            .Started.Calls(script.BG4_BookClueViewed);
     }
 }
 

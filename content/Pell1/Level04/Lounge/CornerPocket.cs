@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -11,18 +10,16 @@ public sealed partial class Level04Scene
     {
         var netInRoom = lounge.Part(AquariumLounge.TableNet);
         var corner = ZoomShot(25, way.Area("corner pocket", 560, 650, 420, 130), CornerPocket.Ground);
-        var unhook = Sequence(24, corner);
+        var unhook = StepsIn(24, corner);
         var net = corner.Collectable(PocketNet, CornerPocket.Net).Hidden();
         var hung = corner.Part(CornerPocket.Net, CornerPocket.Net.Place.X, CornerPocket.Net.Place.Y - 16);
         var hooks = CornerPocket.Hooks.Select(hook => corner.Part(hook)).ToArray();
         var all = corner.Over(CornerPocket.Net);
         unhook.Click(all).Plays(1.2f, clip =>
         {
-            // One hook after the other lets go, and the net hangs lower each time.
-            var place = hung.Object.Box!.Offset;
             for (var i = 0; i < hooks.Length; i++)
                 clip.Vanish(hooks[i], i * 0.26f, i * 0.26f + 0.1f)
-                    .Move(hung.Object, place - new Vector2(0, 4 * i + 4), i * 0.26f, i * 0.26f + 0.2f)
+                    .Shift(hung, 0, -(4 * i + 4), i * 0.26f, i * 0.26f + 0.2f)
                     .At(i * 0.26f, Sound(HouseSounds.LockNotch).Play);
         }).Hides([all, hung, .. hooks]).Shows(net);
         net.Hides(netInRoom);

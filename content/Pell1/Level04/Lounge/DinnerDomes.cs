@@ -9,13 +9,12 @@ public sealed partial class Level04Scene
     private void AtDinner(Place way)
     {
         var dinner = ZoomShot(24, way.Area("Director's dinner", 168, 606, 232, 290), DinnerDomes.Ground);
-        var lift = Sequence(23, dinner);
+        var lift = StepsIn(23, dinner);
         foreach (var side in DinnerDomes.Others)
             dinner.Area($"dome at {side.Left}", side).Says("Pell_L4_Domes");
         var steak = dinner.Collectable(Steak, DinnerDomes.Steak).Hidden();
         var dome = dinner.Part(DinnerDomes.Dome);
-        lift.Click(dome).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(steak.Holder.Object).Vanish(dome))
-            .Hides(dome).Shows(steak);
+        lift.Click(dome).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(steak).Vanish(dome));
     }
 }
 
@@ -37,7 +36,8 @@ internal sealed class DinnerDomes() : CloseUp(HotelLight.Lounge)
             p.Papered(Whole, Material.Wallpaper.Of(new(58, 92, 134)), 210);
             p.Form(new SKRect(-20, 560, 1280, 900), Material.Linen.Lit(0.3f), 6);
             for (var i = 0; i < 12; i++)
-                p.SoftLine(Paths.Parse($"M{i * 120 - 30} 700C{i * 120} 760 {i * 120 - 20} 820 {i * 120 + 10} 880"), Tone.Shade.Fade(0.25f), 18, 9);
+                p.SoftLine(Paths.Parse($"M{i * 120 - 30} 700C{i * 120} 760 {i * 120 - 20} 820 {i * 120 + 10} 880"),
+                    Tone.Shade.Fade(0.25f), 18, 9);
             AquariumLounge.Dome(p, 170, 610, 180, light: -0.4f);
             AquariumLounge.Dome(p, 1110, 610, 190, light: -0.4f);
             using var plate = Paths.Oval(new SKRect(350, 600, 910, 770));

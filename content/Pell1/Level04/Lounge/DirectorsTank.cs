@@ -10,12 +10,11 @@ public sealed partial class Level04Scene
 {
     private void AtTank()
     {
-        var litInRoom = lounge.Group("lit tank");
-        litInRoom.Object.Hide();
+        var litInRoom = lounge.Group("lit tank").Hidden();
         var (liesInRoom, dinesInRoom) =
             (litInRoom.Part(AquariumLounge.TankLit), litInRoom.Part(AquariumLounge.TankAfterDinner).Hidden());
         var tank = ZoomShot(18, lounge.Area("tank", 390, 206, 576, 426), DirectorsTank.Ground);
-        var water = Sequence(22, tank);
+        var water = StepsIn(22, tank);
         var (meat, net) = (tank.Group("dinner"), tank.Group("net"));
         meat.Object.Hide();
         net.Object.Hide();
@@ -39,27 +38,26 @@ public sealed partial class Level04Scene
         script.optionB.Hides(asks);
         think = tank.Part(DirectorsTank.Think).Hidden();
         think.Clicked.Calls(script.ShowDynamicPopUp);
-        script.afterSelectDynamicOption = think.Object;
+        script.afterSelectDynamicOption = think;
         var chain = tank.Part(DirectorsTank.Chain);
         var pull = tank.Over(DirectorsTank.Chain);
-        var rest = chain.Object.Box!.Offset;
         water.Click(pull).Sounds(HouseSounds.LampOn)
-            .Plays(0.9f, clip => clip.Move(chain.Object, rest - new Vector2(0, 26), until: 0.15f)
-                .Move(chain.Object, rest, until: 0.6f, ease: Ease.OutBack).Vanish(dark, 0.1f))
-            .Hides(pull, dark).Shows(knock, litInRoom);
+            .Plays(0.9f, clip => clip.Shift(chain, 0, -26, until: 0.15f)
+                .Shift(chain, 0, 0, until: 0.6f, ease: Ease.OutBack).Vanish(dark, 0.1f))
+            .Hides(pull).Shows(knock, litInRoom);
         water.Click(knock).Sounds(HouseSounds.GlassClink).Plays(1.4f, clip => clip.Appear(think, 0.9f))
-            .Hides(knock).Shows(think, asks).Started.Calls(Hub.ShowAlphaText, Line(24));
+            .Hides(knock).Shows(asks).Started.Says(Line(24));
         water.Automatic().Hides(below).Shows(key);
 
         // The Director is served wherever the water is touched: nobody should have to guess his table.
         var served = meat.Area("water", DirectorsTank.Water).Says(Line(25));
-        var feeds = Sequence(21, meat).AlsoOn(served);
+        var feeds = StepsOn(21, meat).AlsoOn(served);
         var gong = tank.Part(DirectorsTank.Gong).Says("Pell_L4_Gong");
         gong.Object.Box!.MovePivot(new(0.5f, 1));
         var strike = tank.Over(DirectorsTank.Gong).Hidden();
         feeds.Drop(Steak, meat.Spot("far side", DirectorsTank.FarSide)).Says(Line(25)).Sounds(HouseSounds.WaterDrop)
             .Plays(0.7f, clip => clip.Appear(steak))
-            .Hides(served).Shows(steak, strike).Completed.Calls(Hub.ShowAlphaText, "Pell_L4_Served");
+            .Hides(served).Shows(strike).Completed.Says("Pell_L4_Served");
         feeds.Click(strike).Sounds(HotelSounds.Gong).Plays(6, Dines)
             .Hides(strike, director, steak, liesInRoom).Shows(dining, dinesInRoom).Completed.Calls(script.BG4_FishTankAnimation);
 
@@ -69,27 +67,27 @@ public sealed partial class Level04Scene
             var (start, table) = (director.Object.Box!, dining.Object.Box!.Offset);
             foreach (var fish in new[] { director, dining })
                 fish.Object.Box!.MovePivot(new(0.5f, 0.5f));
-            clip.Turn(gong.Object, 7, until: 0.1f).Turn(gong.Object, -5, until: 0.4f, ease: Ease.InOutSine)
-                .Turn(gong.Object, 3, until: 0.8f, ease: Ease.InOutSine).Turn(gong.Object, 0, until: 1.2f, ease: Ease.InOutSine)
-                .Scale(director.Object, new Vector2(0.08f, 1), 1, 1.3f, Ease.InQuad).Fade(director.Object, 0, 1.3f, 1.3f)
-                .Show(dining.Object).Fade(dining.Object, 0, until: 0).Fade(dining.Object, 1, 1.3f, 1.3f)
-                .Move(dining.Object, start.Offset, until: 0).Scale(dining.Object, new Vector2(0.08f, 1), until: 0)
-                .Scale(dining.Object, 1, 1.3f, 1.7f, Ease.OutQuad).Turn(dining.Object, 9, until: 0)
-                .Turn(dining.Object, 14, 1.5f, 2.2f, Ease.InOutSine).Turn(dining.Object, 0, 2.6f, 3.5f, Ease.InOutSine)
-                .Move(dining.Object, table, 1.5f, 3.5f, Ease.InOutSine).At(1.2f, Sound(HotelSounds.Splash).Play);
+            clip.Turn(gong, 7, until: 0.1f).Turn(gong, -5, until: 0.4f, ease: Ease.InOutSine)
+                .Turn(gong, 3, until: 0.8f, ease: Ease.InOutSine).Turn(gong, 0, until: 1.2f, ease: Ease.InOutSine)
+                .Scale(director, new Vector2(0.08f, 1), 1, 1.3f, Ease.InQuad).Fade(director, 0, 1.3f, 1.3f)
+                .Show(dining).Fade(dining, 0, until: 0).Fade(dining, 1, 1.3f, 1.3f)
+                .Move(dining, start.Offset, until: 0).Scale(dining, new Vector2(0.08f, 1), until: 0)
+                .Scale(dining, 1, 1.3f, 1.7f, Ease.OutQuad).Turn(dining, 9, until: 0)
+                .Turn(dining, 14, 1.5f, 2.2f, Ease.InOutSine).Turn(dining, 0, 2.6f, 3.5f, Ease.InOutSine)
+                .Move(dining, table, 1.5f, 3.5f, Ease.InOutSine).At(1.2f, Sound(HotelSounds.Splash).Play);
             for (var bite = 0; bite < 3; bite++)
             {
                 var time = 3.7f + bite * 0.6f;
-                clip.Move(dining.Object, table + new Vector2(24, -8), time, time + 0.14f)
-                    .Move(dining.Object, table, time + 0.14f, time + 0.4f, Ease.InOutSine)
-                    .Scale(steak.Object, 0.7f - bite * 0.3f, time + 0.1f, time + 0.18f)
+                clip.Move(dining, table + new Vector2(24, -8), time, time + 0.14f)
+                    .Move(dining, table, time + 0.14f, time + 0.4f, Ease.InOutSine)
+                    .Scale(steak, 0.7f - bite * 0.3f, time + 0.1f, time + 0.18f)
                     .At(time + 0.1f, Sound(HouseSounds.WaterDrop).Play);
             }
-            clip.Fade(steak.Object, 0, 5.05f, 5.1f);
+            clip.Fade(steak, 0, 5.05f, 5.1f);
         }
 
         var scooped = net.Area("water", DirectorsTank.Water).Says(Line(27));
-        var scoops = Sequence(30, net).AlsoOn(scooped);
+        var scoops = StepsOn(30, net).AlsoOn(scooped);
         scoops.Drop(LandingNet, net.Spot("deep side", DirectorsTank.DeepSide)).Says(Line(27)).Refuses(Line(26))
             .Sounds(HotelSounds.Splash).Plays(4, Scoops)
             .Hides(scooped).Shows(landing).Completed.Calls(script.BG4_FishTankAnimation);
@@ -99,12 +97,12 @@ public sealed partial class Level04Scene
         void Scoops(AnimationClip clip)
         {
             var (up, lift) = (landing.Object.Box!.Offset, new Vector2(0, DirectorsTank.Lift));
-            clip.Show(landing.Object).Move(landing.Object, up + new Vector2(220, 400), until: 0)
-                .Move(landing.Object, up - lift + new Vector2(70, 0), until: 1.3f, ease: Ease.InOutSine)
-                .Move(landing.Object, up - lift, until: 1.9f, ease: Ease.InOutSine)
-                .Move(landing.Object, up, 2.2f, 3.8f, Ease.InOutSine).At(3.2f, Sound(HotelSounds.Splash).Play);
+            clip.Show(landing).Move(landing, up + new Vector2(220, 400), until: 0)
+                .Move(landing, up - lift + new Vector2(70, 0), until: 1.3f, ease: Ease.InOutSine)
+                .Move(landing, up - lift, until: 1.9f, ease: Ease.InOutSine)
+                .Move(landing, up, 2.2f, 3.8f, Ease.InOutSine).At(3.2f, Sound(HotelSounds.Splash).Play);
             foreach (var part in new Thing[] { below, key })
-                clip.Move(part.Object, part.Object.Box!.Offset + lift, 2.2f, 3.8f, Ease.InOutSine);
+                clip.Move(part, part.Object.Box!.Offset + lift, 2.2f, 3.8f, Ease.InOutSine);
         }
     }
 }
@@ -153,14 +151,17 @@ internal sealed class DirectorsTank() : CloseUp(HotelLight.Lounge)
         s.Apart("tank-key", p => p.Put(HotelItems.RoomKey with { Turn = -4 }, 400, Bottom - 4, 176, Footing.Lying));
         s.Apart("tank-steak", p => p.Put(HotelItems.Steak with { Turn = 8 }, 1070, Bottom - 14, 130, Footing.Lying));
         s.Apart("tank-director", p => p.Put(Groupers.Director, 410, Bottom - 34, 350, Footing.Free));
-        s.Apart("tank-dining", p => p.Put(new Prop(Groupers.Director) { Flip = true, Turn = 9 }, 712, Bottom - 46, 350, Footing.Free));
+        s.Apart("tank-dining",
+            p => p.Put(new Prop(Groupers.Director) { Flip = true, Turn = 9 }, 712, Bottom - 46, 350, Footing.Free));
         s.Apart("tank-net", p => p.Put(HotelItems.Net(640) with { Turn = -165 }, 489, 869, 1024, Footing.Free));
         s.Apart("tank-dark", p =>
         {
             using var water = Paths.Box(pane);
             p.Blend(water, new SKPoint(0, 60), new SKPoint(0, 800), new(10, 36, 78, 200), new(6, 22, 54, 236));
             using var clip = p.Inside(water);
-            p.SoftFill(Paths.Parse("M120 650C160 520 320 470 480 500C580 520 620 570 650 590C690 540 730 540 740 560C750 620 750 680 740 720C700 720 670 690 650 670C580 750 400 780 260 750C180 730 110 700 120 650Z"), new SKColor(2, 10, 28).Fade(0.8f), 20);
+            p.SoftFill(Paths.Parse("M120 650C160 520 320 470 480 500C580 520 620 570 650 590C690 540 730 540 740 560"
+                + "C750 620 750 680 740 720C700 720 670 690 650 670C580 750 400 780 260 750C180 730 110 700 120 650Z"),
+                new SKColor(2, 10, 28).Fade(0.8f), 20);
         });
         s.Apart("tank-chain", p =>
         {
@@ -183,7 +184,8 @@ internal sealed class DirectorsTank() : CloseUp(HotelLight.Lounge)
         {
             foreach (var (x, y, size) in new[] { (540f, 392f, 15f), (590, 348, 23) })
                 p.Ball(x, y, size, HotelMaterials.Enamel);
-            using var cloud = Paths.Parse("M-34 26A20 20 0 0 1 -36 -13A24 24 0 0 1 8 -24A17 17 0 0 1 33 -9A18 18 0 0 1 34 26Z", 740, 226, 3.1f, 2.8f);
+            using var cloud = Paths.Parse("M-34 26A20 20 0 0 1 -36 -13A24 24 0 0 1 8 -24A17 17 0 0 1 33 -9A18 18 0 0 1 34 26Z",
+                740, 226, 3.1f, 2.8f);
             p.Form(cloud, HotelMaterials.Enamel, 7, 12);
             p.Engrave("game-icons:key", 700, 226, 92, new(176, 116, 40), 0, 2);
             p.Text("?", 800, 262, 110, new(122, 36, 44));

@@ -16,7 +16,7 @@ public sealed partial class Level04Scene
         var inTo48 = LeadsOn(lounge.Way("into 48", room, 1490, 250, 200, 540), 0).Sounds(HouseSounds.DoorOpen).Hidden();
         var spot = lounge.Group("door spot");
         var door = ZoomShot(26, spot.Area("door of 48", 1490, 250, 200, 540).Hidden(), DoorOf48.Ground);
-        var enter = Sequence(20, door, inOrder: true);
+        var enter = StepsIn(20, door, inOrder: true);
         var unlocked = door.Area("lock and key", 210, 250, 240, 560).Says("Pell_L4_Unlocked").Hidden();
         var knob = door.Area("knob", DoorOf48.Knob).Says(Line(33));
         var tag = door.Part(DoorOf48.Tag).Hidden();
@@ -27,10 +27,10 @@ public sealed partial class Level04Scene
         var quiet = door.Part(DoorOf48.SignTurned).Hidden();
         enter.Drop(RoomKey, DoorOf48.Keyhole).Later().Says(Line(33)).SaysFirst("Pell_L4_InTheWay").Sounds(HouseSounds.KeyInLock)
             .Plays(1.7f, clip => clip.Appear(bow, until: 0.3f).Appear(tag, until: 0.3f)
-                .Turn(bow.Object, -100, 0.7f, 1.3f, Ease.InOutSine).At(1.2f, Sound(HouseSounds.LockOpens).Play))
-            .Hides(idle, knob).Shows(bow, tag, sign, unlocked).Completed.Calls(Hub.ShowAlphaText, "Pell_L4_Unlocked");
+                .Turn(bow, -100, 0.7f, 1.3f, Ease.InOutSine).At(1.2f, Sound(HouseSounds.LockOpens).Play))
+            .Hides(idle, knob).Shows(sign, unlocked).Completed.Says("Pell_L4_Unlocked");
         enter.Click(sign).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(sign, until: 0.3f).Appear(quiet, until: 0.3f))
-            .Hides(sign, spot).Shows(quiet, quietInRoom, inTo48).ThenCloses(0.6f).Started.Calls(Hub.ShowAlphaText, Line(34))
+            .Hides(spot).Shows(quietInRoom, inTo48).ThenCloses(0.6f).Started.Says(Line(34))
             .Calls(script.ShowTaskTwoCompleted);
 
         var cases = lounge.Part(AquariumLounge.Cases);
@@ -43,7 +43,7 @@ public sealed partial class Level04Scene
             .Tips("Pell_L4_Hint_Cases", "Pell_L4_Hint_Cases_2", TipPages.Cases, TipPages.CasesMore);
         luggage.Says(luggage.Manager.OnPuzzleOpened, "Pell_L4_Luggage")
             .Says(luggage.Object.GetBelow<LuggageBoard>(includeHidden: true)!.Refused, "Pell_L4_TooLarge");
-        luggage.Manager.OnPuzzleCompleted.Calls(script.BG4_PuzzleCompleted);
+        luggage.Solved.Calls(script.BG4_PuzzleCompleted);
         script.DoorIsFree.Hides(cases, pile, first).Shows(aside, door);
     }
 }
@@ -92,7 +92,9 @@ internal sealed class DoorOf48() : CloseUp(HotelLight.Lounge)
         });
         s.Apart("door-of-48-tag", p =>
         {
-            p.Strand($"M{Lock.X} {Lock.Y + 8}C{Lock.X + 16} {Lock.Y + 40} {Lock.X + 12} {Lock.Y + 60} {Lock.X + 8} {Lock.Y + 84}", Material.Gilt.Color, 6);
+            p.Strand($"M{Lock.X} {Lock.Y + 8}"
+                + $"C{Lock.X + 16} {Lock.Y + 40} {Lock.X + 12} {Lock.Y + 60} {Lock.X + 8} {Lock.Y + 84}",
+                Material.Gilt.Color, 6);
             using var place = p.At(Lock.X + 8, Lock.Y + 78, 3);
             HotelItems.Tag(p);
         });

@@ -37,7 +37,8 @@ public sealed class SuitcaseBoard : PuzzleDesign
         for (var piece = 1; piece <= 5; piece++)       // how it should stand in the end
         {
             var (width, height) = SizeOf(piece);
-            using var outline = Paths.Box(Paths.Rect(Places[3].X - width / 2f + 5, foot - height + 5, width - 10, height - 10), 10);
+            using var outline =
+                Paths.Box(Paths.Rect(Places[3].X - width / 2f + 5, foot - height + 5, width - 10, height - 10), 10);
             p.Line(outline, new SKColor(226, 236, 246).Fade(0.4f), 3);
             foot -= height - 6;
         }
@@ -54,7 +55,8 @@ public sealed class SuitcaseBoard : PuzzleDesign
             var (trunk, hat) = isRight ? (146f, 101f) : (105, 146);
             p.Put(Luggage.Piece(1), x, trunk, 50, Footing.Free);
             p.Put(new Prop(Luggage.Piece(5)) { Turn = isRight ? 0 : 8 }, x, hat, 46, Footing.Free);
-            p.Line(Paths.Parse(isRight ? "M-16 0L-4 13L18 -14" : "M-14 -14L14 14M14 -14L-14 14", x + 62, 44), isRight ? new(64, 150, 80) : new(196, 50, 46), 9);
+            p.Line(Paths.Parse(isRight ? "M-16 0L-4 13L18 -14" : "M-14 -14L14 14M14 -14L-14 14", x + 62, 44),
+                isRight ? new(64, 150, 80) : new(196, 50, 46), 9);
         }
     }, brightness: 0.9f);
 
@@ -62,18 +64,23 @@ public sealed class SuitcaseBoard : PuzzleDesign
     {
         Put(Ground);
         var board = Field.Add<LuggageBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG4_PuzzleCompleted", Audio(InterfaceSounds.WoodKnock, HouseSounds.Cloth, HouseSounds.LockNotch), Use(HouseSounds.ShipBell));
+        (board.Marker, board.AudioManager, board.WinSound) = ("BG4_PuzzleCompleted",
+            Audio(InterfaceSounds.WoodKnock, HouseSounds.Cloth, HouseSounds.LockNotch), Use(HouseSounds.ShipBell));
         board.Rule = Put("rule", Rule, new(620, 230)).Object;
         for (var i = 0; i < Places.Length; i++)
             Spot($"place {i}", Places[i], 10).Add<Slot>();
         for (var i = 0; i < Places.Length; i++)
             Grip(board.Object.Child($"place {i}")!, new SKRectI(-140, -500, 150, 60));
         // The smallest first: whoever asks what stands in a place is told what lies on top.
-        var pieces = new[] { 5, 4, 3, 2, 1 }.Select(number => (Number: number, Object: Put($"piece {number}", Picture(number), Places[0], takesHits: true).Object)).ToList();
+        var pieces = new[] { 5, 4, 3, 2,
+            1 }.Select(number =>
+                (Number: number, Object: Put($"piece {number}", Picture(number), Places[0], takesHits: true).Object))
+            .ToList();
         foreach (var (number, item) in pieces)
         {
             var piece = item.Add<LuggagePiece>();
-            (piece.Number, piece.Height, piece.Home, piece.Answer) = (number, Luggage.Piece(number).Bounds.Height * Scale - 6, 0, 3);
+            (piece.Number, piece.Height, piece.Home, piece.Answer) =
+                (number, Luggage.Piece(number).Bounds.Height * Scale - 6, 0, 3);
             Glows(piece, Glow(number));
         }
     }
@@ -81,13 +88,15 @@ public sealed class SuitcaseBoard : PuzzleDesign
     private static (int Width, int Height) SizeOf(int number) =>
         ((int)(Luggage.Piece(number).Bounds.Width * Scale), (int)(Luggage.Piece(number).Bounds.Height * Scale));
 
-    private static Painting Picture(int number) => Cutout.Of($"suitcase-board-{number}", SizeOf(number).Width, SizeOf(number).Height, p =>
+    private static Painting Picture(int number) =>
+        Cutout.Of($"suitcase-board-{number}", SizeOf(number).Width, SizeOf(number).Height, p =>
     {
         using var place = p.At(0, 0, 0, Scale);
         Luggage.Piece(number).Draw(p);
     }, brightness: 0.95f);
 
-    private static Painting Glow(int number) => Cutout.Of($"suitcase-board-glow-{number}", SizeOf(number).Width, SizeOf(number).Height, p =>
+    private static Painting Glow(int number) =>
+        Cutout.Of($"suitcase-board-glow-{number}", SizeOf(number).Width, SizeOf(number).Height, p =>
     {
         using var edge = Paths.Box(Paths.Rect(4, 8, SizeOf(number).Width - 8, SizeOf(number).Height - 12), 12);
         p.Line(edge, new(255, 226, 140), 7);

@@ -3,15 +3,18 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
-/// <summary>Stuffed, and proud of it. Those who are on the wall stand in this order; the others are only in the catch book.</summary>
+/// <summary>Stuffed, and proud of it. Those who are on the wall stand in this order; the others are only in the catch
+/// book.</summary>
 internal static class Trophies
 {
-    private static readonly (string Icon, int Weight)[] Animals = [("lobster", 3), ("blowfish", 5), ("squid", 8), ("crab", 1), ("shrimp", 2), ("octopus", 7)];
+    private static readonly (string Icon, int Weight)[] Animals =
+        [("lobster", 3), ("blowfish", 5), ("squid", 8), ("crab", 1), ("shrimp", 2), ("octopus", 7)];
 
     /// <summary>How they are listed in the catch book.</summary>
     public static readonly int[] InTheBook = [4, 3, 5, 0, 2, 1];
 
-    public static Prop Animal(int number) => new Prop(Animals[number].Icon) { Saturation = 0.62f, Tint = new SKColor(232, 200, 160) };
+    public static Prop Animal(int number) =>
+        new Prop(Animals[number].Icon) { Saturation = 0.62f, Tint = new SKColor(232, 200, 160) };
 
     public static int Weight(int number) => Animals[number].Weight;
 

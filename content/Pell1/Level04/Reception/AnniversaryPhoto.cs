@@ -12,16 +12,16 @@ public sealed partial class Level04Scene
         var photo = ZoomShot(4, reception.Area("photo", 516, 182, 220, 266).Hidden(), AnniversaryPhoto.Ground);
         photo.Opened.Calls(script.BG1_NowWeCanUsePc);
         var covered = ZoomShot(2, reception.Area("covered picture", 516, 182, 220, 266), AnniversaryPhoto.Ground);
-        var uncover = Sequence(3, covered, inOrder: true);
+        var uncover = StepsIn(3, covered, inOrder: true);
         var dust = covered.Part(AnniversaryPhoto.Dust);
         var cloth = covered.Part(AnniversaryPhoto.Cloth);
         var cord = covered.Part(AnniversaryPhoto.Cord);
         var bare = covered.Over(AnniversaryPhoto.Cloth).Hidden();
         uncover.Drop(Scissors, SKRectI.Create(250, 40, 760, 790)).Says(Line(3)).Sounds(HouseSounds.Cloth)
-            .Plays(0.5f, clip => clip.Vanish(cord)).Hides(cord).Shows(bare);
-        uncover.Click(bare).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(cloth)).Hides(bare, cloth, clothInRoom);
+            .Plays(0.5f, clip => clip.Vanish(cord)).Shows(bare);
+        uncover.Click(bare).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(cloth)).Hides(bare, clothInRoom);
         uncover.Drop(Duster, SKRectI.Create(300, 40, 660, 780)).Says(Line(4)).SaysFirst(Line(3)).Sounds(HouseSounds.Cloth)
-            .Plays(1.1f, clip => clip.Vanish(dust, 0.2f, 1)).Hides(dust, covered).Shows(photo).ThenOpens(photo, 0.4f);
+            .Plays(1.1f, clip => clip.Vanish(dust, 0.2f, 1)).Hides(covered).Shows(photo).ThenOpens(photo, 0.4f);
     }
 }
 

@@ -9,16 +9,16 @@ public sealed partial class Level04Scene
     private void AtCardCabinet(Place counter)
     {
         var cabinet = ZoomShot(3, counter.Area("card cabinet", 1222, 238, 166, 222), CardCabinetView.Ground);
-        var opens = Sequence(5, cabinet);
+        var opens = StepsIn(5, cabinet);
         var blank = cabinet.Collectable(BlankCard, CardCabinetView.Card).Hidden();
         var front = cabinet.Part(CardCabinetView.Front);
         var asFound = cabinet.Part(CardCabinetView.WheelsAsFound);
         var plate = ZoomShot(6, cabinet.Area("lock of the drawer", 430, 320, 400, 250), CardLock.Ground);
-        opens.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(blank.Holder.Object).Vanish(front))
-            .Hides(plate, front, asFound).Shows(blank);
+        opens.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(blank).Vanish(front))
+            .Hides(plate, asFound);
         var signs = new CardKeypad();
         cardLock = Riddle(2, plate, signs).Tips(-1, 2).Lacks("Pell_L4_NoCode_Cards").AsFound(asFound);
-        cardLock.Manager.OnSolvingCompleted.Calls(script.BG1_SolvingCompleted);
+        cardLock.Solved.Calls(script.BG1_SolvingCompleted);
         script.bg1Solving = signs.Board;
     }
 }
@@ -50,7 +50,8 @@ internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
             p.Fill(drawer, new SKColor(36, 34, 50), 18);
             p.Hollow(drawer, 70, 18);
             for (var i = 0; i < 9; i++)
-                p.Form(new SKRect(170 + i * 6, 300 + i * 32, 1090 - i * 6, 640), Material.Parchment.Of(i % 3 == 0 ? new(226, 150, 120) : new(240, 226, 196)), 10);
+                p.Form(new SKRect(170 + i * 6, 300 + i * 32, 1090 - i * 6, 640),
+                    Material.Parchment.Of(i % 3 == 0 ? new(226, 150, 120) : new(240, 226, 196)), 10);
             for (var i = 0; i < 3; i++)
                 p.Form(Paths.Rect(300 + i * 230, 276 + i * 12, 130, 50), Material.Parchment.Of(new(250, 238, 206)), 8);
         });
@@ -84,7 +85,8 @@ internal sealed class CardLock() : CloseUp(HotelLight.Reception)
 {
     public static Painting Ground { get; } = new CardLock().Background("card-lock");
 
-    protected override void Arrange(Scenery s) => s.OnBack(p => p.Panel(Whole.Shrink(-30), Material.Steel.Of(new(140, 150, 152)), 18));
+    protected override void Arrange(Scenery s) =>
+        s.OnBack(p => p.Panel(Whole.Shrink(-30), Material.Steel.Of(new(140, 150, 152)), 18));
 }
 
 /// <summary>The lock of the card drawer: the three signs of room 48.</summary>

@@ -10,7 +10,7 @@ public sealed partial class Level04Scene
     private void AtCardPress(Place counter)
     {
         var press = ZoomShot(8, counter.Area("card press", 1220, 470, 170, 96), CardPressView.Ground);
-        var makes = Sequence(34, press);
+        var makes = StepsIn(34, press);
         var guest = press.Collectable(GuestCard, CardPressView.Guest).Hidden();
         var card = press.Part(CardPressView.Slot).Hidden();
         var stamp = press.Part(CardPressView.Stamp);
@@ -20,12 +20,12 @@ public sealed partial class Level04Scene
         var idle = press.Part(CardPressView.LeverUp).Says(Line(6));
         var lever = press.Part(CardPressView.LeverUp).Hidden();
         makes.Drop(BlankCard, SKRectI.Create(300, 400, 660, 330)).Says(Line(6)).Sounds(HouseSounds.Paper)
-            .Plays(0.4f, clip => clip.Appear(card)).Hides(idle).Shows(card, lever);
+            .Plays(0.4f, clip => clip.Appear(card)).Hides(idle).Shows(lever);
         makes.Click(lever).Sounds(HotelSounds.Press)
             .Plays(1.1f, clip => clip.Vanish(lever, until: 0.2f).Appear(down, until: 0.2f)
-                .Move(stamp.Object, pressed.Object.Box!.Offset, 0.1f, 0.4f, Ease.InQuad).Vanish(card, 0.5f, 0.7f)
+                .Move(stamp, pressed.Object.Box!.Offset, 0.1f, 0.4f, Ease.InQuad).Vanish(card, 0.5f, 0.7f)
                 .Appear(guest, 0.7f))
-            .Hides(lever, card, stamp).Shows(down, pressed, guest);
+            .Hides(stamp).Shows(pressed);
     }
 }
 
@@ -51,7 +51,9 @@ internal sealed class CardPressView() : CloseUp(HotelLight.Reception)
         {
             p.Planks(Whole, HotelMaterials.Mahogany.Lit(-0.1f), 230);
             p.Form(new SKRect(-20, 690, 1280, 900), HotelMaterials.PaleMarble, 6);
-            p.Form("M250 770C230 330 300 90 630 80C960 90 1030 330 1010 770L860 770C870 410 800 250 630 246C460 250 390 410 400 770Z", Iron, 14, 24);
+            p.Form("M250 770C230 330 300 90 630 80C960 90 1030 330 1010 770L860 770C870 410 800 250 630 246"
+                + "C460 250 390 410 400 770Z",
+                Iron, 14, 24);
             p.Form(new SKRect(180, 690, 1080, 812), Iron.Lit(0.08f), 24);
             p.Form(new SKRect(330, 600, 930, 706), Material.Brass.Lit(-0.1f), 14);
             p.Form(new SKRect(566, 150, 694, 420), Iron.Lit(-0.1f), 10, upright: true);

@@ -10,13 +10,13 @@ public sealed partial class Level04Scene
     {
         var toLifts = LeadsOn(reception.Way("to the lifts", lifts, 1484, 262, 226, 538), 0).Sounds(HouseSounds.DoorOpen).Hidden();
         var reader = ZoomShot(7, reception.Area("card reader", 1416, 262, 294, 538), CardReader.Ground);
-        var pass = Sequence(6, reader);
+        var pass = StepsIn(6, reader);
         var green = reader.Part(CardReader.Green).Hidden();
         var inserted = reader.Part(CardReader.Card).Hidden();
         pass.Drop(GuestCard, SKRectI.Create(410, 120, 440, 640)).Says(Line(7)).Refuses(Line(8)).Sounds(HouseSounds.LockNotch)
             .Plays(1.2f, clip => clip.Appear(inserted, until: 0.3f).Appear(green, 0.6f, 0.7f)
                 .At(0.6f, Sound(HouseSounds.LockOpens).Play))
-            .Hides(reader).Shows(inserted, green, toLifts).ThenCloses().Started.Calls(script.ShowTaskOneCompleted);
+            .Hides(reader).Shows(toLifts).ThenCloses().Started.Calls(script.ShowTaskOneCompleted);
     }
 }
 

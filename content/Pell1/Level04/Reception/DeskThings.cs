@@ -66,7 +66,8 @@ internal static class DeskThings
     });
 
     /// <summary>Where each hook of the rack is: six on a ring, clockwise from the upper left, and one in the middle.</summary>
-    public static readonly SKPoint[] Hooks = [new(-0.5f, -0.84f), new(0.5f, -0.84f), new(1, 0), new(0.5f, 0.84f), new(-0.5f, 0.84f), new(-1, 0), new(0, 0)];
+    public static readonly SKPoint[] Hooks =
+        [new(-0.5f, -0.84f), new(0.5f, -0.84f), new(1, 0), new(0.5f, 0.84f), new(-0.5f, 0.84f), new(-1, 0), new(0, 0)];
 
     /// <summary>The key rack, hung with keys; it is as wide as high.</summary>
     public static void KeyRack(Painter p, SKRect r, bool hasKeys)
@@ -93,7 +94,8 @@ internal static class DeskThings
         p.Raise(Paths.Rect(-31, -114, 62, 102), 1.6f, 3);
         p.Sink(Paths.Rect(-26, -109, 52, 92), 1, 2);
         Dials(p);
-        using (var sepia = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.4f, 0.77f, 0.19f, 0, 0.05f, 0.35f, 0.6f, 0.12f, 0, 0.01f, 0.27f, 0.5f, 0.08f, 0, 0, 0, 0, 0, 1, 0]) })
+        using (var sepia = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.4f, 0.77f, 0.19f, 0, 0.05f, 0.35f, 0.6f,
+            0.12f, 0, 0.01f, 0.27f, 0.5f, 0.08f, 0, 0, 0, 0, 0, 1, 0]) })
         {
             p.Canvas.SaveLayer(sepia);
             Man(p, Cast.Tavrin, -33, 62);
@@ -137,14 +139,19 @@ internal static class DeskThings
     public static void Cloth(Painter p, SKRect r)
     {
         var cloth = new Material(new(52, 46, 66), Grain.Cloth, 1, 0.9f);
-        using var outline = Paths.Parse("M-52 -49C-20 -54 20 -54 52 -49L54 30C50 44 54 50 50 53C36 47 28 55 14 51C0 47 -10 56 -24 51C-36 47 -44 55 -52 52C-55 30 -54 -10 -52 -49Z", r.MidX, r.MidY, r.Width / 100, r.Height / 100);
+        using var outline = Paths.Parse("M-52 -49C-20 -54 20 -54 52 -49L54 30C50 44 54 50 50 53C36 47 28 55 14 51"
+            + "C0 47 -10 56 -24 51C-36 47 -44 55 -52 52C-55 30 -54 -10 -52 -49Z",
+            r.MidX, r.MidY, r.Width / 100, r.Height / 100);
         p.Shadow(outline, r.Width * 0.04f, 0.7f);
         p.Shape(outline, cloth);
         using (p.Inside(outline))
             for (var i = 0; i < 9; i++)
             {
                 var x = r.Left + r.Width * (i + 0.3f) / 9;
-                p.SoftLine(Paths.Parse($"M{x} {r.Top}C{x + r.Width * 0.05f} {r.MidY} {x - r.Width * 0.05f} {r.MidY} {x + r.Width * 0.02f} {r.Bottom + 10}"), i % 2 == 0 ? new SKColor(150, 138, 178).Fade(0.4f) : Tone.Shade.Fade(0.7f), r.Width * 0.03f, r.Width * 0.014f);
+                p.SoftLine(Paths.Parse($"M{x} {r.Top}"
+                    + $"C{x + r.Width * 0.05f} {r.MidY} {x - r.Width * 0.05f} {r.MidY} {x + r.Width * 0.02f} {r.Bottom + 10}"),
+                    i % 2 == 0 ? new SKColor(150, 138, 178).Fade(0.4f) : Tone.Shade.Fade(0.7f),
+                    r.Width * 0.03f, r.Width * 0.014f);
             }
         p.Raise(outline, r.Width * 0.01f);
     }
@@ -166,7 +173,8 @@ internal static class DeskThings
         {
             var unit = r.Width / 100;
             float[] ways = [10, 26, 28, 8, 14];
-            var text = string.Format(System.Globalization.CultureInfo.InvariantCulture, bow, [.. ways.Select(way => (object)(way * side))]);
+            var text = string.Format(System.Globalization.CultureInfo.InvariantCulture, bow,
+                [.. ways.Select(way => (object)(way * side))]);
             using var path = Paths.Parse(text, r.MidX, r.MidY, unit);
             return path.ToSvgPathData();
         }

@@ -9,15 +9,15 @@ public sealed partial class Level04Scene
     private void AtComputer(Place counter)
     {
         var computer = ZoomShot(1, counter.Area("computer", 1030, 396, 176, 166), HotelComputer.Ground).Stays();
-        var answers = Sequence(4, computer);
+        var answers = StepsIn(4, computer);
         computer.Part(HotelComputer.Question);
         var record = computer.Part(HotelComputer.Record).Hidden();
         answers.Automatic().Sounds(InterfaceSounds.SmallClick).Plays(0.6f, clip => clip.Appear(record))
-            .Shows(record).Started.Calls(script.BG1_SolvingClueViwed);
-        script.computerText = computer.Area("no code yet", 60, 40, 1140, 780).Says(Line(5)).Object;
+            .Started.Calls(script.BG1_SolvingClueViwed);
+        script.computerText = computer.Area("no code yet", 60, 40, 1140, 780).Says(Line(5));
         computerCode = Riddle(1, computer, new ComputerPad(), tips: 0);
         computerCode.Object.Hide();
-        computerCode.Manager.OnSolvingCompleted.Calls(script.BG1_ComputerSolvingSolved);
+        computerCode.Solved.Calls(script.BG1_ComputerSolvingSolved);
         script.computerSolving = computerCode.Manager;
     }
 }
@@ -36,7 +36,8 @@ internal sealed class HotelComputer() : CloseUp(HotelLight.Reception)
     public static Painting Question { get; } = View.Part("hotel-computer-question");
 
     /// <summary>From 0 to 9, and one that deletes.</summary>
-    public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11).Select(key => View.Part($"hotel-computer-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];
+    public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11)
+        .Select(key => View.Part($"hotel-computer-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];
 
     /// <summary>Rooms 41 to 48, each with the three signs of its card. The last one counts.</summary>
     public static Painting Record { get; } = View.Part("hotel-computer-record");

@@ -13,9 +13,11 @@ public sealed class KeyRackBoard : PuzzleDesign
     /// <summary>Which key hangs on each hook of the ring at first.</summary>
     private static readonly int[] Mixed = [42, 41, 45, 46, 44, 43];
 
-    private static readonly (int From, int To)[] Grooves = [(0, 1), (1, 2), (2, 3), (3, 4), (4, 5), (5, 0), (Middle, 0), (Middle, 2), (Middle, 4)];
+    private static readonly (int From, int To)[] Grooves =
+        [(0, 1), (1, 2), (2, 3), (3, 4), (4, 5), (5, 0), (Middle, 0), (Middle, 2), (Middle, 4)];
 
-    private static readonly SKColor[] Enamels = [new(168, 46, 52), new(196, 132, 44), new(74, 126, 84), new(58, 112, 146), new(116, 78, 140), new(190, 92, 66)];
+    private static readonly SKColor[] Enamels =
+        [new(168, 46, 52), new(196, 132, 44), new(74, 126, 84), new(58, 112, 146), new(116, 78, 140), new(190, 92, 66)];
 
     private static readonly Painting Plate = BoardPlate.Of("key-rack-board-plate", HotelLight.Reception, p =>
     {
@@ -50,7 +52,8 @@ public sealed class KeyRackBoard : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<NodeMover>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG 1 Puzzle Completed", Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) =
+            ("BG 1 Puzzle Completed", Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         var hooks = Enumerable.Range(0, 7).Select(i => Touchable($"hook {i}", Hook(i), 130, 130).Add<Stop>()).ToList();
         foreach (var (from, to) in Grooves)
         {
@@ -78,5 +81,6 @@ public sealed class KeyRackBoard : PuzzleDesign
         p.Text($"{number}", 72, 98, 54, new(255, 236, 196));
     });
 
-    private static SKPoint Hook(int number) => new(630 + DeskThings.Hooks[number].X * 282, 430 + DeskThings.Hooks[number].Y * 300);
+    private static SKPoint Hook(int number) =>
+        new(630 + DeskThings.Hooks[number].X * 282, 430 + DeskThings.Hooks[number].Y * 300);
 }

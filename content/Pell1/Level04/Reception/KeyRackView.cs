@@ -9,17 +9,16 @@ public sealed partial class Level04Scene
     private void AtKeyRack(Place counter)
     {
         var rack = ZoomShot(5, counter.Area("key rack", 776, 236, 200, 200), KeyRackView.Ground);
-        var swings = Sequence(2, rack);
+        var swings = StepsIn(2, rack);
         var duster = rack.Collectable(Duster, KeyRackView.Duster).Hidden();
         var shut = rack.Part(KeyRackView.Rack);
-        swings.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(duster.Holder.Object).Vanish(shut, 0.2f))
-            .Hides(shut).Shows(duster);
+        swings.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(duster).Vanish(shut, 0.2f));
         var mixed = rack.Area("mixed keys", 232, 30, 796, 796);
-        script.puzzleTriggerBtn = mixed.Object;
+        script.puzzleTriggerBtn = mixed;
         keys = Puzzle(1, mixed, AnglersLock.Ground, new KeyRackBoard())
             .Tips("Pell_L4_Hint_Keys", "Pell_L4_Hint_Keys_2", TipPages.Keys, TipPages.KeysMore)
             .AgainstTheClock(150, script.AskedAboutKeys);
-        keys.Manager.OnPuzzleCompleted.Calls(script.BG1_PuzzleCompleted);
+        keys.Solved.Calls(script.BG1_PuzzleCompleted);
         script.challenge = keys.Limits;
     }
 }

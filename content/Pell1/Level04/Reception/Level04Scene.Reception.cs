@@ -13,9 +13,8 @@ public sealed partial class Level04Scene
 
     private void Reception()
     {
-        var counter = reception.Group("behind the counter");
-        script.bg1InteractButtons = counter.Object;
-        counter.Object.Hide();
+        var counter = reception.Group("behind the counter").Hidden();
+        script.bg1InteractButtons = counter;
         TapDecoration(counter.Area("bell again", 654, 520, 116, 70), ShakeEffect.ShakeScale, HouseSounds.ShipBell);
         Dust(reception, 560, 150, 880, 760);
         reception.Area("revolving door", 130, 200, 84, 640).Says("Pell_L4_Turning");
@@ -30,8 +29,8 @@ public sealed partial class Level04Scene
         var shutter = reception.Shutter(ReceptionRoom.Shutter).Says(Line(2));
         reception.Part(ReceptionRoom.ShutterBox);
         bell = reception.Area("bell", 654, 520, 116, 70);
-        Sequence(0, reception.Group("bell and shutter")).Click(bell).Sounds(HouseSounds.ShipBell)
+        StepsOn(0, reception.Group("bell and shutter")).Click(bell).Sounds(HouseSounds.ShipBell)
             .Plays(1.9f, clip => clip.Raise(shutter, 0.6f, 1.9f).At(0.6f, Sound(HotelSounds.Whirr).Play))
-            .Hides(shutter, bell).Started.Calls(script.BG1_BellClicked).Calls(Hub.ShowAlphaText, Line(1));
+            .Hides(shutter, bell).Started.Calls(script.BG1_BellClicked).Says(Line(1));
     }
 }

@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
-/// <summary>Red plush and gold leaf under a dome of glass. The noon sun falls on a round carpet, and nobody is at the desk.</summary>
+/// <summary>Red plush and gold leaf under a dome of glass. The noon sun falls on a round carpet, and nobody is at the
+/// desk.</summary>
 internal sealed class ReceptionRoom : Room
 {
     private const float Floor = 800, CounterZ = 200, BayZ = -84;
@@ -19,9 +20,11 @@ internal sealed class ReceptionRoom : Room
     public static Painting ShutterBox { get; } = View.Part("reception-shutter-box");
     public static Painting Cloth { get; } = View.Part("reception-cloth");
 
-    protected override Stage Stage { get; } = new(Left: 250, Ceiling: 128, Right: 1760, Floor: Floor) { Eye = new SKPoint(1000, 410) };
+    protected override Stage Stage { get; } =
+        new(Left: 250, Ceiling: 128, Right: 1760, Floor: Floor) { Eye = new SKPoint(1000, 410) };
 
-    protected override Finish Finish { get; } = new(new SKColor(92, 20, 48), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.45f, Grain: 2.4f);
+    protected override Finish Finish { get; } =
+        new(new SKColor(92, 20, 48), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.45f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -34,7 +37,8 @@ internal sealed class ReceptionRoom : Room
         RevolvingDoor(s);
         s.OnBack(WallOfSilk);
         BehindTheCounter(s);
-        s.Apart("reception-shutter", () => s.OnBack(p => p.Slats(Bay with { Top = Bay.Top + 14, Bottom = 588 }, HotelMaterials.Gold.Lit(-0.1f), 24)));
+        s.Apart("reception-shutter",
+            () => s.OnBack(p => p.Slats(Bay with { Top = Bay.Top + 14, Bottom = 588 }, HotelMaterials.Gold.Lit(-0.1f), 24)));
         s.Apart("reception-shutter-box", () => s.OnBack(p => p.RollerBox(Bay with { Bottom = 560 }, HotelMaterials.Gold)));
         s.Apart("reception-cloth", () => s.OnBack(p =>
         {
@@ -53,7 +57,8 @@ internal sealed class ReceptionRoom : Room
         {
             for (var x = 0; x < 17; x++)
                 for (var z = 0; z < 9; z++)
-                    p.Shape(Paths.Rect(r.Left + x * 92, z * 92, 91, 91), (x + z) % 2 == 0 ? HotelMaterials.PaleMarble : HotelMaterials.RedMarble, 0, depth: 0.2f);
+                    p.Shape(Paths.Rect(r.Left + x * 92, z * 92, 91, 91),
+                        (x + z) % 2 == 0 ? HotelMaterials.PaleMarble : HotelMaterials.RedMarble, 0, depth: 0.2f);
             RoundCarpet(p);
         });
         s.Ceiling((p, r) =>
@@ -91,7 +96,8 @@ internal sealed class ReceptionRoom : Room
 
     private static void RoundCarpet(Painter p)
     {
-        foreach (var (share, m) in new[] { (1f, HotelMaterials.Gold), (0.97f, HotelMaterials.Plush), (0.8f, HotelMaterials.Gold), (0.78f, HotelMaterials.Plush.Lit(-0.3f)), (0.6f, HotelMaterials.Gold), (0.585f, HotelMaterials.Plush.Lit(0.06f)) })
+        foreach (var (share, m) in new[] { (1f, HotelMaterials.Gold), (0.97f, HotelMaterials.Plush), (0.8f, HotelMaterials.Gold),
+            (0.78f, HotelMaterials.Plush.Lit(-0.3f)), (0.6f, HotelMaterials.Gold), (0.585f, HotelMaterials.Plush.Lit(0.06f)) })
             using (var ring = Paths.Oval(Paths.Rect(Carpet.X - 400 * share, Carpet.Y - 176 * share, 800 * share, 352 * share)))
                 p.Shape(ring, m with { Gloss = 0, Grain = Grain.Cloth }, depth: 0);
         for (var i = 0; i < 24; i++)
@@ -134,15 +140,18 @@ internal sealed class ReceptionRoom : Room
     {
         p.Form(Door.Shrink(-14, -14) with { Bottom = Floor }, HotelMaterials.Gold.Lit(-0.1f), 6);
         p.Form(Door, HotelMaterials.Mahogany, 3, upright: true);
-        foreach (var leaf in new[] { new SKRect(Door.Left + 6, Door.Top + 8, Door.MidX - 3, Door.Bottom), new SKRect(Door.MidX + 3, Door.Top + 8, Door.Right - 6, Door.Bottom) })
+        foreach (var leaf in new[] { new SKRect(Door.Left + 6, Door.Top + 8, Door.MidX - 3, Door.Bottom),
+            new SKRect(Door.MidX + 3, Door.Top + 8, Door.Right - 6, Door.Bottom) })
         {
             p.Form(leaf, HotelMaterials.Mahogany.Lit(0.08f), 4, upright: true);
             using var glass = Paths.Arch(new SKRect(leaf.Left + 16, leaf.Top + 24, leaf.Right - 16, leaf.Bottom - 120), 30);
-            p.Blend(glass, new SKPoint(0, leaf.Top), new SKPoint(0, leaf.Bottom), new(66, 152, 116), new(150, 190, 110), new(32, 84, 74));
+            p.Blend(glass, new SKPoint(0, leaf.Top), new SKPoint(0, leaf.Bottom), new(66, 152, 116),
+                new(150, 190, 110), new(32, 84, 74));
             p.Shining(glass, 0.8f);
             p.Hollow(glass, 12, 0.7f);
             p.Sink(glass, 3);
-            p.Panel(new SKRect(leaf.Left + 16, leaf.Bottom - 100, leaf.Right - 16, leaf.Bottom - 20), HotelMaterials.Mahogany.Lit(0.1f), 6);
+            p.Panel(new SKRect(leaf.Left + 16, leaf.Bottom - 100, leaf.Right - 16, leaf.Bottom - 20),
+                HotelMaterials.Mahogany.Lit(0.1f), 6);
         }
         foreach (var x in new[] { Door.MidX - 15, Door.MidX + 8 })
             p.Form(Paths.Rect(x, 500, 7, 92), HotelMaterials.Gold.Lit(0.1f), 3, upright: true);
@@ -246,9 +255,12 @@ internal sealed class ReceptionRoom : Room
 
     private void Sunbeams(Scenery s) => s.InAir(p =>
     {
-        using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16) };
-        paint.Shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(0, 1000), [Sun.Fade(0.42f), Sun.Fade(0.2f), Sun.Fade(0.02f)], SKShaderTileMode.Clamp);
-        foreach (var (top, width, foot, spread) in new[] { (730f, 90f, 560f, 170f), (890, 70, 820, 130), (1030, 100, 1050, 190), (1210, 70, 1330, 140) })
+        using var paint =
+            new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16) };
+        paint.Shader = SKShader.CreateLinearGradient(new SKPoint(0, 0), new SKPoint(0, 1000),
+            [Sun.Fade(0.42f), Sun.Fade(0.2f), Sun.Fade(0.02f)], SKShaderTileMode.Clamp);
+        foreach (var (top, width, foot, spread) in new[] { (730f, 90f, 560f, 170f), (890, 70, 820, 130),
+            (1030, 100, 1050, 190), (1210, 70, 1330, 140) })
         {
             using var shaft = Paths.Polygon(new(top, -20), new(top + width, -20), new(foot + spread, 1000), new(foot, 1000));
             p.Canvas.DrawPath(shaft, paint);

@@ -9,11 +9,10 @@ public sealed partial class Level04Scene
     private void AtLuggageTrolley()
     {
         var bag = ZoomShot(0, reception.Area("luggage trolley", 248, 516, 268, 396), ToiletBag.Ground);
-        var open = Sequence(1, bag);
+        var open = StepsIn(1, bag);
         var scissors = bag.Collectable(Scissors, ToiletBag.Scissors).Hidden();
         var flap = bag.Part(ToiletBag.Flap);
-        open.Click(flap).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(scissors.Holder.Object).Vanish(flap))
-            .Hides(flap).Shows(scissors);
+        open.Click(flap).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(scissors).Vanish(flap));
     }
 }
 
@@ -32,7 +31,8 @@ internal sealed class ToiletBag() : CloseUp(HotelLight.Reception)
         {
             p.Papered(Whole, HotelMaterials.Silk, 190);
             p.Hollow(Whole, 120, strength: 0.6f);
-            foreach (var (x, foot, width, color) in new[] { (196f, 560f, 330f, new SKColor(112, 150, 176)), (1080, 560, 360, new(226, 150, 120)), (1070, 330, 290, new(232, 204, 140)) })
+            foreach (var (x, foot, width, color) in new[] { (196f, 560f, 330f, new SKColor(112, 150, 176)),
+                (1080, 560, 360, new(226, 150, 120)), (1070, 330, 290, new(232, 204, 140)) })
             {
                 p.Form(Paths.Rect(x - width / 2, foot - 200, width, 200), new(color, Grain.Paper), 16, upright: true);
                 p.Form(Paths.Rect(x - width / 2 - 14, foot - 230, width + 28, 74), new(color.Lit(0.16f), Grain.Paper), 20);
@@ -46,13 +46,16 @@ internal sealed class ToiletBag() : CloseUp(HotelLight.Reception)
             p.Hollow(inside, 60);
             p.Put("toothbrush", 376, 640, 240, Footing.Lying);
             p.Put(new Prop("lotion-bottle") { Turn = 8 }, 890, 670, 250, Footing.Lying);
-            p.Form("M340 600C500 574 760 574 920 600L936 718C800 746 460 746 322 718Z", new Material(new(206, 84, 90), Grain.Cloth), 5, 8);
+            p.Form("M340 600C500 574 760 574 920 600L936 718C800 746 460 746 322 718Z",
+                new Material(new(206, 84, 90), Grain.Cloth), 5, 8);
         });
         s.Apart("toilet-bag-scissors", p => p.Put(HotelItems.Scissors with { Turn = 14 }, 630, 690, 320, Footing.Lying));
         s.Apart("toilet-bag-flap", p =>
         {
-            p.Form("M226 336C360 250 900 250 1034 336L1052 590C1000 706 760 726 630 726C500 726 260 706 208 590Z", Crocodile.Lit(0.08f), 12, 20);
-            using (var seam = Paths.Parse("M254 350C380 282 880 282 1006 350L1022 580C970 676 760 694 630 694C500 694 290 676 238 580Z"))
+            p.Form("M226 336C360 250 900 250 1034 336L1052 590C1000 706 760 726 630 726C500 726 260 706 208 590Z",
+                Crocodile.Lit(0.08f), 12, 20);
+            using (var seam =
+                Paths.Parse("M254 350C380 282 880 282 1006 350L1022 580C970 676 760 694 630 694C500 694 290 676 238 580Z"))
                 p.Line(seam, new SKColor(222, 206, 130).Fade(0.7f), 5);
             p.Form(new SKRect(560, 610, 700, 756), HotelMaterials.Gold, 24);
             p.Ball(630, 690, 26, HotelMaterials.Gold.Lit(0.1f));

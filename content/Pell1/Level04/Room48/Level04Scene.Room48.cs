@@ -12,12 +12,11 @@ public sealed partial class Level04Scene
     private void Bedroom()
     {
         var scratched = room.Area("headboard in the dark", 726, 516, 314, 118).Says("Pell_L4_Headboard");
-        var day = room.Group("by daylight");
-        day.Object.Hide();
+        var day = room.Group("by daylight").Hidden();
         day.Part(Room48.Open);
         curtains = room.Area("curtains", 250, 100, 450, 600);
-        Sequence(31, room.Group("window")).Click(curtains).Says(Line(35)).Sounds(HouseSounds.Cloth)
-            .Plays(1.2f, clip => clip.Appear(day)).Hides(curtains, scratched).Shows(day);
+        StepsOn(31, room.Group("window")).Click(curtains).Says(Line(35)).Sounds(HouseSounds.Cloth)
+            .Plays(1.2f, clip => clip.Appear(day)).Hides(curtains, scratched);
         ZoomShot(34, day.Area("headboard", 726, 516, 314, 118), Headboard.Ground).Opened.Calls(script.BG5_SolvingClueViewed);
         day.Area("bed", 640, 634, 426, 306).Says("Pell_L4_Bed");
         day.Area("vase", 424, 604, 48, 80).Says("Pell_L4_Vase");

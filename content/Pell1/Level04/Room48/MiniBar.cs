@@ -9,14 +9,13 @@ public sealed partial class Level04Scene
     private void AtMiniBar(Place day)
     {
         var bar = ZoomShot(36, day.Area("mini-bar", 356, 664, 220, 210), MiniBar.Ground);
-        var cool = Sequence(32, bar);
+        var cool = StepsIn(32, bar);
         bar.Area("bottles", 110, 140, 1040, 630).Says("Pell_L4_Bottles");
         bar.Area("chocolate", 655, 575, 190, 196).Says("Pell_L4_Chocolate");
         var battery = bar.Collectable(Battery, MiniBar.Battery).Hidden();
-        battery.Taken.Calls(Hub.ShowAlphaText, Line(40));
+        battery.Taken.Says(Line(40));
         var door = bar.Part(MiniBar.Door);
-        cool.Click(door).Sounds(HouseSounds.DoorOpen).Plays(0.6f, clip => clip.Show(battery.Holder.Object).Vanish(door))
-            .Hides(door).Shows(battery);
+        cool.Click(door).Sounds(HouseSounds.DoorOpen).Plays(0.6f, clip => clip.Show(battery).Vanish(door));
     }
 }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -12,22 +11,20 @@ public sealed partial class Level04Scene
     {
         InnerPanel(3, Photo, PhotoPanel.Ground).Opened.Calls(script.BG5_Solving2ClueViewed);
         var mobile = InnerPanel(4, Mobile, MobilePanel.Ground);
-        var mends = Sequence(33, mobile, inOrder: true);
+        var mends = StepsIn(33, mobile, inOrder: true);
         var fitted = mobile.Part(MobilePanel.Battery).Hidden();
         var back = mobile.Part(MobilePanel.Back);
         var front = mobile.Part(MobilePanel.Front).Hidden();
         mends.Click(back).Sounds(HouseSounds.LockNotch)
             .Plays(0.8f, clip => clip
-                .Move(back.Object, back.Object.Box!.Offset - new Vector2(0, 330), until: 0.7f, ease: Ease.InOutSine)
-                .Vanish(back, 0.4f, 0.8f))
-            .Hides(back);
+                .Shift(back, 0, -330, until: 0.7f, ease: Ease.InOutSine)
+                .Vanish(back, 0.4f, 0.8f));
         mends.Drop(Battery, MobilePanel.Bay).Says(Line(41)).SaysFirst(Line(41)).Sounds(HouseSounds.LockNotch)
-            .Plays(1.2f, clip => clip.Appear(fitted, until: 0.3f).Appear(front, 1.1f, 1.2f))
-            .Shows(fitted, front).Completed.Calls(script.MobileIsLit);
-        script.mobileBlockText = mobile.Area("no code known", 400, 60, 460, 770).Says(Line(42)).Hidden().Object;
+            .Plays(1.2f, clip => clip.Appear(fitted, until: 0.3f).Appear(front, 1.1f, 1.2f)).Completed.Calls(script.MobileIsLit);
+        script.mobileBlockText = mobile.Area("no code known", 400, 60, 460, 770).Says(Line(42)).Hidden();
         mobileCode = Riddle(6, mobile, new MobilePad(), tips: 7);
         mobileCode.Object.Hide();
-        mobileCode.Manager.OnSolvingCompleted.Calls(script.BG5_CellPhoneSolvingCompleted);
+        mobileCode.Solved.Calls(script.BG5_CellPhoneSolvingCompleted);
         script.mobileSolving = mobileCode.Manager;
     }
 }
@@ -44,7 +41,8 @@ internal sealed class MobilePanel : ItemPanel
     public static Painting Front { get; } = View.Part("mobile-panel-front");
 
     /// <summary>From 0 to 9, and one that deletes.</summary>
-    public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11).Select(key => View.Part($"mobile-panel-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];
+    public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11)
+        .Select(key => View.Part($"mobile-panel-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];
 
     public static readonly SKRectI Bay = SKRectI.Create(490, 300, 280, 380);
     public static readonly SKColor Ink = new(36, 62, 44);

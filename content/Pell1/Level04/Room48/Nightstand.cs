@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -12,35 +11,32 @@ public sealed partial class Level04Scene
     private void AtNightstand(Place day)
     {
         var table = ZoomShot(37, day.Area("nightstand", 1070, 524, 190, 276), Nightstand.Ground);
-        var tidy = Sequence(27, table);
+        var tidy = StepsIn(27, table);
         var photo = table.Part(Nightstand.Photo);
         var take = table.Over(Nightstand.Photo).Hidden();
         var pulled = table.Part(Nightstand.PlugIn).Hidden();
         var pulledBeside = table.Part(Nightstand.PlugInBeside).Hidden();
         var body = table.Part(Nightstand.Telephone).Says(Line(37));
         var hung = table.Part(Nightstand.Hung).Hidden();
-        var beside = table.Group("telephone beside the photo");
+        var beside = table.Group("telephone beside the photo").Hidden();
         beside.Part(Nightstand.Telephone, Nightstand.Telephone.Place.X + Nightstand.Aside, Nightstand.Telephone.Place.Y);
         beside.Part(Nightstand.Hung, Nightstand.Hung.Place.X + Nightstand.Aside, Nightstand.Hung.Place.Y);
-        beside.Object.Hide();
         var hasPlug = table.Over(Nightstand.Telephone).Says("Pell_L4_Receiver").Hidden();
-        var hasReceiver = table.Group("receiver is on");
-        hasReceiver.Object.Hide();
+        var hasReceiver = table.Group("receiver is on").Hidden();
         hasReceiver.Over(Nightstand.Telephone).Says("Pell_L4_Plug");
         var lift = hasReceiver.Over(Nightstand.Telephone).Hidden();
         var plug = table.Part(Nightstand.PlugOut);
         var receiver = table.Part(Nightstand.Receiver);
         tidy.Click(receiver).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(receiver).Appear(hung))
-            .Hides(receiver).Shows(hung, hasReceiver).Completed.Calls(script.TelephoneCanRing);
-        tidy.Click(plug).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(plug).Appear(pulled))
-            .Hides(plug).Shows(pulled, hasPlug, lift).Completed.Calls(script.TelephoneCanRing);
+            .Shows(hasReceiver).Completed.Calls(script.TelephoneCanRing);
+        tidy.Click(plug).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(plug).Appear(pulled)).Shows(hasPlug, lift)
+            .Completed.Calls(script.TelephoneCanRing);
         tidy.Click(lift).Sounds(InterfaceSounds.WoodKnock).Plays(1.3f, clip =>
         {
             foreach (var part in new[] { body, hung })
             {
-                var place = part.Object.Box!.Offset;
-                clip.Move(part.Object, place + new Vector2(60, 110), until: 0.4f)
-                    .Move(part.Object, place + new Vector2(Nightstand.Aside, 0), until: 1.1f, ease: Ease.InOutSine);
+                clip.Shift(part, 60, 110, until: 0.4f)
+                    .Shift(part, Nightstand.Aside, 0, until: 1.1f, ease: Ease.InOutSine);
             }
             clip.Vanish(pulled, 0.2f, 0.6f).Appear(pulledBeside, 0.7f, 1.1f).At(1.1f, Sound(InterfaceSounds.WoodKnock).Play);
         }).Hides(hasReceiver, hasPlug, body, hung, pulled).Shows(beside, pulledBeside, take);
@@ -78,7 +74,8 @@ internal sealed class Nightstand() : CloseUp(HotelLight.Room)
                 p.Fill(Paths.Circle(x, 230, 12), Tone.Shade);
             p.Form(new SKRect(-20, 610, 1280, 900), HotelMaterials.Cherry.Lit(0.14f), 10);
             p.Form(new SKRect(-20, 790, 1280, 900), HotelMaterials.Cherry, 8);
-            p.Form("M250 640C420 600 780 600 900 640L880 760C760 786 430 786 280 760Z", new(new(238, 214, 200), Grain.Cloth), 5, 6);
+            p.Form("M250 640C420 600 780 600 900 640L880 760C760 786 430 786 280 760Z", new(new(238, 214, 200), Grain.Cloth),
+                5, 6);
         });
         s.Apart("nightstand-photo", p => p.Put(HotelItems.Photo with { Turn = 72 }, 560, 796, 250, Footing.Lying));
         s.Apart("nightstand-telephone", p => Body(p));
@@ -97,7 +94,9 @@ internal sealed class Nightstand() : CloseUp(HotelLight.Room)
     {
         var black = new Material(new(50, 46, 60), Grain.None, Gloss: 0.55f);
         p.SoftFill(Paths.Oval(new SKRect(310, 690, 850, 760)), Tone.Shade.Fade(0.6f), 14);
-        p.Form("M470 300L490 270L520 270L524 312L636 312L640 270L670 270L690 300C700 420 780 560 830 700C700 744 460 744 330 700C380 560 460 420 470 300Z", black, 10, 12);
+        p.Form("M470 300L490 270L520 270L524 312L636 312L640 270L670 270L690 300C700 420 780 560 830 700"
+            + "C700 744 460 744 330 700C380 560 460 420 470 300Z",
+            black, 10, 12);
         p.Ball(580, 540, 138, HotelMaterials.Gold.Lit(-0.06f));
         p.Ball(580, 540, 124, black.Lit(0.1f));
         for (var i = 0; i < 10; i++)
@@ -114,7 +113,9 @@ internal sealed class Nightstand() : CloseUp(HotelLight.Room)
     internal static void Handset(Painter p, float x, float y, float turn)
     {
         using var place = p.At(x, y, turn);
-        p.Form("M-236 40C-250 -10 -220 -44 -170 -44C-100 -60 100 -60 170 -44C220 -44 250 -10 236 40C230 66 130 66 124 40C120 16 90 6 0 6C-90 6 -120 16 -124 40C-130 66 -230 66 -236 40Z", new(new(54, 50, 64), Grain.None, Gloss: 0.6f), 10, 14);
+        p.Form("M-236 40C-250 -10 -220 -44 -170 -44C-100 -60 100 -60 170 -44C220 -44 250 -10 236 40C230 66 130 66 124 40"
+            + "C120 16 90 6 0 6C-90 6 -120 16 -124 40C-130 66 -230 66 -236 40Z",
+            new(new(54, 50, 64), Grain.None, Gloss: 0.6f), 10, 14);
         foreach (var end in new[] { -180f, 180 })
             p.Form(Paths.Rect(end - 54, 34, 108, 14), HotelMaterials.Gold, 7);
     }

@@ -17,11 +17,14 @@ internal sealed class Room48(bool isOpen) : Room
     public static Painting Shut { get; } = Dusk.Background("room-48");
     public static Painting Open { get; } = Day.Background("room-48-open");
 
-    protected override Stage Stage { get; } = new(Left: 214, Ceiling: 84, Right: 1694, Floor: Floor) { Eye = new SKPoint(960, 420) };
+    protected override Stage Stage { get; } =
+        new(Left: 214, Ceiling: 84, Right: 1694, Floor: Floor) { Eye = new SKPoint(960, 420) };
 
-    protected override Finish Finish { get; } = new(isOpen ? new SKColor(96, 36, 74) : new SKColor(50, 30, 84), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.45f, Grain: 2.4f);
+    protected override Finish Finish { get; } = new(isOpen ? new SKColor(96, 36, 74) : new SKColor(50, 30, 84), Contrast: 0.26f,
+        Bloom: 0.5f, Corners: 0.45f, Grain: 2.4f);
 
-    private static Beam Evening { get; } = new(Windows.Panes(Window), System.Numerics.Vector3.Normalize(new(0.62f, 0.62f, 0.6f)), Sun, 0.9f);
+    private static Beam Evening { get; } =
+        new(Windows.Panes(Window), System.Numerics.Vector3.Normalize(new(0.62f, 0.62f, 0.6f)), Sun, 0.9f);
 
     protected override void Furnish(Scenery s)
     {
@@ -41,7 +44,8 @@ internal sealed class Room48(bool isOpen) : Room
         });
         Curtains(s);
         MiniBar(s);
-        s.Bed(s.Stage.FromPicture(new SKRect(640, 740, 1066, 0), 420) with { Bottom = Floor }, 420, 400, HotelMaterials.Cherry, HotelMaterials.RoseCloth);
+        s.Bed(s.Stage.FromPicture(new SKRect(640, 740, 1066, 0), 420) with { Bottom = Floor }, 420, 400,
+            HotelMaterials.Cherry, HotelMaterials.RoseCloth);
         // From afar no more than a few scratches, but the only ones in the room.
         var panel = s.Stage.FromPicture(new SKRect(774, 548, 994, 612), 35);
         s.On(s.Stage.Facing(35), panel, p => Scratches.Paint(p, panel, new(70, 28, 20)));
@@ -79,7 +83,8 @@ internal sealed class Room48(bool isOpen) : Room
             p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 26), HotelMaterials.PaleMarble);
             p.Moulding(new SKRect(r.Left, r.Bottom - 44, r.Right, r.Bottom), HotelMaterials.Cherry);
         });
-        s.On(s.Stage.RightWall, new SKRect(20, 200, 460, Floor), p => p.Door(new SKRect(110, 290, 320, Floor), HotelMaterials.Cherry.Lit(0.06f), panels: 3));
+        s.On(s.Stage.RightWall, new SKRect(20, 200, 460, Floor),
+            p => p.Door(new SKRect(110, 290, 320, Floor), HotelMaterials.Cherry.Lit(0.06f), panels: 3));
     }
 
     private void Curtains(Scenery s)
@@ -98,7 +103,9 @@ internal sealed class Room48(bool isOpen) : Room
                 p.Shape(r, HotelMaterials.RoseCloth.Lit(-0.1f), upright: true);
                 using (p.Inside(r))
                     for (var i = 0; i < 9; i++)
-                        p.SoftLine(Paths.Parse($"M{r.Left + 10 + i * 23} {r.Top}C{r.Left + 18 + i * 23} 320 {r.Left + 4 + i * 23} 520 {r.Left + 12 + i * 23} 700"), i % 2 == 0 ? Tone.Shade.Fade(0.6f) : new SKColor(250, 170, 150).Fade(0.34f), 9, 4);
+                        p.SoftLine(Paths.Parse($"M{r.Left + 10 + i * 23} {r.Top}"
+                            + $"C{r.Left + 18 + i * 23} 320 {r.Left + 4 + i * 23} 520 {r.Left + 12 + i * 23} 700"),
+                            i % 2 == 0 ? Tone.Shade.Fade(0.6f) : new SKColor(250, 170, 150).Fade(0.34f), 9, 4);
             }
             p.Blend(new SKRect(467, 124, 483, 690), new(255, 232, 170), new(255, 206, 120));
             p.Shining(Paths.Box(new SKRect(467, 124, 483, 690)));
@@ -110,8 +117,10 @@ internal sealed class Room48(bool isOpen) : Room
     /// <summary>All the sun that gets in.</summary>
     private static void Blade(Scenery s) => s.InAir(p =>
     {
-        using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
-        paint.Shader = SKShader.CreateLinearGradient(new SKPoint(460, 300), new SKPoint(1300, 1000), [Sun.Fade(0.5f), Sun.Fade(0.3f), Sun.Fade(0.05f)], SKShaderTileMode.Clamp);
+        using var paint =
+            new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
+        paint.Shader = SKShader.CreateLinearGradient(new SKPoint(460, 300), new SKPoint(1300, 1000),
+            [Sun.Fade(0.5f), Sun.Fade(0.3f), Sun.Fade(0.05f)], SKShaderTileMode.Clamp);
         using var blade = Paths.Polygon(new(458, 120), new(476, 120), new(1330, 980), new(1170, 1060), new(458, 640));
         using var floor = Paths.Polygon(new(560, 830), new(600, 824), new(1330, 960), new(1190, 1040));
         using (var air = paint.Clone())

@@ -9,7 +9,7 @@ public sealed partial class Level04Scene
     private void AtWardrobe(Place day)
     {
         var wardrobe = ZoomShot(31, day.Area("wardrobe", 1286, 210, 250, 620), Wardrobe.Ground);
-        var opens = Sequence(25, wardrobe);
+        var opens = StepsIn(25, wardrobe);
         var aside = wardrobe.Part(Wardrobe.CoatsAside).Hidden();
         boxes = wardrobe.Area("boxes", 230, 420, 800, 420).Hidden();
         var coats = wardrobe.Part(Wardrobe.Coats);
@@ -17,12 +17,12 @@ public sealed partial class Level04Scene
         var doors = wardrobe.Part(Wardrobe.Doors);
         var plate = ZoomShot(35, wardrobe.Area("lock with a swallow", 410, 320, 440, 250), WardrobeLock.Ground);
         plate.Greets(Line(36));
-        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Vanish(doors)).Hides(plate, doors).Shows(hang);
+        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Vanish(doors)).Hides(plate).Shows(hang);
         opens.Click(hang).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(coats).Appear(aside))
-            .Hides(hang, coats).Shows(aside, boxes);
+            .Hides(hang).Shows(boxes);
         var swallows = new WardrobeKeypad();
         wardrobeLock = Riddle(5, plate, swallows).Tips(-1, 6).Lacks("Pell_L4_NoCode_Wardrobe");
-        wardrobeLock.Manager.OnSolvingCompleted.Calls(script.BG5_SolvingCompleted);
+        wardrobeLock.Solved.Calls(script.BG5_SolvingCompleted);
         script.bg5Solving = swallows.Board;
 
         var search = Search(1, "BG 5 Hidden Gameplay Compleeted", boxes, WardrobeFloor.Ground);
@@ -31,7 +31,7 @@ public sealed partial class Level04Scene
             search.Group([.. group.Select(thing => (WardrobeFloor.Things[thing], WardrobeFloor.Icons[thing], markers[thing]))]);
         search.Completed.Calls(script.AfterCompleteHiddenGameplay);
         script.hiddenGameManager = search.Manager;
-        script.hiddentGameplayBtn = boxes.Object;
+        script.hiddentGameplayBtn = boxes;
     }
 }
 
@@ -55,7 +55,9 @@ internal sealed class Wardrobe() : CloseUp(HotelLight.Room)
             p.Planks(inside, HotelMaterials.Cherry.Lit(-0.42f), 190, upright: true, length: 3000);
             p.Hollow(inside, 110);
             p.Form(new SKRect(70, 92, 1190, 114), HotelMaterials.Gold, 11);
-            foreach (var (x, foot, width, height, color) in new[] { (300f, 830f, 330f, 190f, new SKColor(196, 150, 104)), (660, 830, 360, 230, new(168, 126, 92)), (1010, 830, 270, 180, new(206, 164, 112)), (480, 640, 250, 130, new(214, 176, 126)), (800, 600, 230, 120, new(190, 144, 100)) })
+            foreach (var (x, foot, width, height, color) in new[] { (300f, 830f, 330f, 190f, new SKColor(196, 150, 104)),
+                (660, 830, 360, 230, new(168, 126, 92)), (1010, 830, 270, 180, new(206, 164, 112)),
+                (480, 640, 250, 130, new(214, 176, 126)), (800, 600, 230, 120, new(190, 144, 100)) })
             {
                 p.Form(Paths.Rect(x - width / 2, foot - height, width, height), new(color, Grain.Paper), 6, upright: true);
                 p.Form(Paths.Rect(x - 26, foot - height, 52, height), new(color.Lit(0.26f), Grain.Paper), 2, upright: true);
@@ -83,7 +85,8 @@ internal sealed class Wardrobe() : CloseUp(HotelLight.Room)
             p.Swallow(Plate.MidX, Plate.Top + 52, 56, new(104, 64, 34), 2.4f);
             for (var i = 0; i < 3; i++)
             {
-                p.Engrave($"game-icons:{WardrobeKeypad.Weather[i]}", Plate.Left + 100 + i * 110, Plate.Top + 110, 44, new(104, 64, 34), 0, 2);
+                p.Engrave($"game-icons:{WardrobeKeypad.Weather[i]}", Plate.Left + 100 + i * 110, Plate.Top + 110,
+                    44, new(104, 64, 34), 0, 2);
                 p.Form(Paths.Rect(Plate.Left + 64 + i * 110, Plate.Top + 142, 72, 66), Material.Parchment, 8);
                 p.Swallow(Plate.Left + 100 + i * 110, Plate.Top + 175, 30, new(62, 34, 44), 0);
             }
@@ -99,10 +102,13 @@ internal sealed class Wardrobe() : CloseUp(HotelLight.Room)
         foreach (var side in new[] { -1, 1 })
         {
             using var half = p.In(SKMatrix.CreateScale(side, 1));
-            p.Form("M52 160C88 170 106 206 110 262L124 560C118 576 88 576 82 562L58 300Z", cloth.Lit(-0.12f), 7, 5, upright: true);
+            p.Form("M52 160C88 170 106 206 110 262L124 560C118 576 88 576 82 562L58 300Z", cloth.Lit(-0.12f), 7,
+                5, upright: true);
             p.Line(86, 534, 121, 530, cloth.Color.Lit(-0.5f), 4);
         }
-        p.Drape("M-34 144C-62 152 -82 164 -86 190C-74 300 -74 360 -92 696C-40 714 40 714 92 696C74 360 74 300 86 190C82 164 62 152 34 144Z", cloth, 9, "M-52 380C-60 500 -56 600 -64 704", "M44 380C54 500 48 600 58 704");
+        p.Drape("M-34 144C-62 152 -82 164 -86 190C-74 300 -74 360 -92 696C-40 714 40 714 92 696C74 360 74 300 86 190"
+            + "C82 164 62 152 34 144Z",
+            cloth, 9, "M-52 380C-60 500 -56 600 -64 704", "M44 380C54 500 48 600 58 704");
         p.Form("M-34 144C-18 130 18 130 34 144L4 262Z", cloth.Lit(-0.6f), 2);
         p.Form("M-34 144L6 300L-8 326L-64 232L-46 214L-64 198Z", cloth.Lit(0.12f), 4, 5);
         p.Form("M34 144L6 300L18 326L64 232L46 214L64 198Z", cloth.Lit(0.12f), 4, 5);

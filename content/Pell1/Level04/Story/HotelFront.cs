@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level04;
 /// <summary>The Grand Hotel at noon: a white palace with a red awning. Its door is made to come back to.</summary>
 internal sealed class HotelFront : Room
 {
-    private static readonly Material White = new(new(224, 212, 196), Grain.Plaster, 1, 0.3f), Roof = new(new(96, 120, 132), Grain.Metal, 1, 0.3f, 0.2f);
+    private static readonly Material White = new(new(224, 212, 196), Grain.Plaster, 1, 0.3f),
+        Roof = new(new(96, 120, 132), Grain.Metal, 1, 0.3f, 0.2f);
     private static readonly HotelFront View = new();
     public static Painting Ground { get; } = View.Background("hotel-front");
     public static Painting Velmira { get; } = View.Part("hotel-front-velmira");
@@ -78,7 +79,8 @@ internal sealed class HotelFront : Room
         for (var i = 0; i < 10; i++)
         {
             var (top, foot) = (770f + i * 38, 700f + i * 52);
-            using var stripe = Paths.Polygon(new(top, 540), new(top + 38, 540), new(foot + 52, 650), new(foot + 26, 676), new(foot, 650));
+            using var stripe =
+                Paths.Polygon(new(top, 540), new(top + 38, 540), new(foot + 52, 650), new(foot + 26, 676), new(foot, 650));
             p.Form(stripe, i % 2 == 0 ? HotelMaterials.Plush.Lit(0.1f) : White, 2);
         }
         foreach (var x in new[] { 724f, 1186 })

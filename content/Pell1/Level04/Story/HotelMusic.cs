@@ -8,10 +8,15 @@ internal static class HotelMusic
     private const double Seconds = 48 / 108.0 * 60;
 
     public static readonly Piece
-        PalmCourt = new("palm-court", Seconds, loops: true, hall: 1.6, loudness: -21, () => Tune(Instrument.Clarinet, 0.4).Broken(Instrument.Piano, "0 2 3", lowest: 38, level: -26, pan: -0.2).Pad([Instrument.Violas, Instrument.Violins2, Instrument.Violins], lowest: 55, highest: 70, level: -35)),
-        BehindTheWall = new("palm-court-behind-the-wall", Seconds, loops: true, hall: 1.2, loudness: -23, () => Tune(Instrument.Vibraphone, 0.5).Broken(Instrument.Plucked, "0 2 3", lowest: 38, level: -27)),
-        UnderWater = new("palm-court-under-water", Seconds, loops: true, hall: 4, loudness: -22, () => Tune(Instrument.Vibraphone, 0.8).Broken(Instrument.Harp, "0 2 3", lowest: 38, level: -29, pan: -0.3)),
-        LeftHand = new("palm-court-left-hand", Seconds, loops: true, hall: 2.4, loudness: -23, () => Waltz().Broken(Instrument.Piano, "0 2 3", lowest: 38, level: -26));
+        PalmCourt = new("palm-court", Seconds, loops: true, hall: 1.6, loudness: -21, () => Tune(Instrument.Clarinet, 0.4)
+            .Broken(Instrument.Piano, "0 2 3", lowest: 38, level: -26, pan: -0.2)
+            .Pad([Instrument.Violas, Instrument.Violins2, Instrument.Violins], lowest: 55, highest: 70, level: -35)),
+        BehindTheWall = new("palm-court-behind-the-wall", Seconds, loops: true, hall: 1.2, loudness: -23,
+            () => Tune(Instrument.Vibraphone, 0.5).Broken(Instrument.Plucked, "0 2 3", lowest: 38, level: -27)),
+        UnderWater = new("palm-court-under-water", Seconds, loops: true, hall: 4, loudness: -22,
+            () => Tune(Instrument.Vibraphone, 0.8).Broken(Instrument.Harp, "0 2 3", lowest: 38, level: -29, pan: -0.3)),
+        LeftHand = new("palm-court-left-hand", Seconds, loops: true, hall: 2.4, loudness: -23,
+            () => Waltz().Broken(Instrument.Piano, "0 2 3", lowest: 38, level: -26));
 
     private static Score Waltz() => new(tempo: 108, beatsPerBar: 3, sharps: 2, """
         D     D/F#  G     A7    Bm    Em    A7    D

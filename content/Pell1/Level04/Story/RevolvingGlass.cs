@@ -12,7 +12,8 @@ internal static class RevolvingGlass
         {
             var x = 40 + i * 490f;
             using (var pane = Paths.Box(new SKRect(x, 0, x + 430, 1080)))
-                p.Blend(pane, new SKPoint(x, 0), new SKPoint(x + 430, 1080), new(230, 244, 255, 110), new(200, 226, 246, 40), new(255, 250, 226, 120));
+                p.Blend(pane, new SKPoint(x, 0), new SKPoint(x + 430, 1080), new(230, 244, 255, 110),
+                    new(200, 226, 246, 40), new(255, 250, 226, 120));
             p.Form(new SKRect(x - 26, -10, x + 8, 1090), HotelMaterials.Gold, 8, upright: true);
             p.Form(new SKRect(x, 560, x + 430, 596), HotelMaterials.Gold, 12);
         }

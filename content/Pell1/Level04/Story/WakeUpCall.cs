@@ -45,7 +45,8 @@ internal sealed class WakeUpCall : Room
             var hull = new Material(new(226, 190, 150), Grain.Cloth, 1, 0.3f);
             p.Form("M-130 0C-120 -50 60 -60 130 -6C60 50 -120 50 -130 0Z", hull, 3);
             foreach (var y in new[] { -24f, 0, 24 })
-                p.Line(Paths.Parse($"M-120 {y * 0.4f}C-60 {y * 1.5f} 60 {y * 1.4f} 120 {y * 0.2f}"), hull.Color.Lit(-0.35f).Fade(0.6f), 3);
+                p.Line(Paths.Parse($"M-120 {y * 0.4f}C-60 {y * 1.5f} 60 {y * 1.4f} 120 {y * 0.2f}"),
+                    hull.Color.Lit(-0.35f).Fade(0.6f), 3);
             p.Form("M-130 0L-168 -36L-120 -20ZM-130 0L-168 36L-120 20Z", new(new(170, 64, 60), Grain.Cloth), 2);
             p.Form(Paths.Rect(-30, 44, 78, 20), HotelMaterials.Cherry, 8);
             for (var i = 0; i < 5; i++)
@@ -53,9 +54,11 @@ internal sealed class WakeUpCall : Room
         });
         s.Apart("wake-up-frame", p =>
         {
-            foreach (var edge in new[] { new SKRect(950, 10, 986, 610), new SKRect(1774, 10, 1810, 610), new SKRect(1362, 40, 1386, 580) })
+            foreach (var edge in new[] { new SKRect(950, 10, 986, 610), new SKRect(1774, 10, 1810, 610),
+                new SKRect(1362, 40, 1386, 580) })
                 p.Form(edge, HotelMaterials.Cherry, 6, upright: true);
-            foreach (var edge in new[] { new SKRect(950, 10, 1810, 46), new SKRect(930, 574, 1830, 614), new SKRect(980, 300, 1780, 320) })
+            foreach (var edge in new[] { new SKRect(950, 10, 1810, 46), new SKRect(930, 574, 1830, 614),
+                new SKRect(980, 300, 1780, 320) })
                 p.Form(edge, HotelMaterials.Cherry, 6);
         });
         s.Apart("wake-up-telephone", p =>
@@ -72,7 +75,8 @@ internal sealed class WakeUpCall : Room
         {
             // It is the old receiver that she has at her ear, on its cord.
             p.Calling(Cast.Velmira, 1040, 1390, 1250, new(40, 34, 60));
-            foreach (var arm in new[] { "M1118 392C1062 430 1030 496 1016 548C1050 590 1080 606 1120 610", "M1186 420C1226 474 1266 520 1294 532C1274 470 1240 400 1206 372" })
+            foreach (var arm in new[] { "M1118 392C1062 430 1030 496 1016 548C1050 590 1080 606 1120 610",
+                "M1186 420C1226 474 1266 520 1294 532C1274 470 1240 400 1206 372" })
             {
                 using var sleeve = Paths.Parse(arm);
                 using (p.At(4, -3))

@@ -14,10 +14,10 @@ public sealed partial class Level05Scene
 
         var socket = ZoomShot(18, cabin.Area("socket of the bed", 1404, 438, 84, 84), BedSocket.Ground);
         var ball = socket.Part(BedSocket.Ball).Hidden();
-        var fold = Sequence(20, socket).Drop(GlowingBall, BedSocket.Ball).Says(Line(20)).Sounds(ShipSounds.BedFolds)
+        var fold = StepsIn(20, socket).Drop(GlowingBall, BedSocket.Ball).Says(Line(20)).Sounds(ShipSounds.BedFolds)
             .Plays(1.4f, clip => clip.Appear(ball, until: 0.3f))
-            .Hides(socket, down).Shows(ball, up, ladder, cabin.Part(CabinRoom.BallInItsSocket).Hidden()).ThenCloses();
-        fold.Completed.Calls(Hub.ShowAlphaText, Line(48));
+            .Hides(socket, down).Shows(up, ladder, cabin.Part(CabinRoom.BallInItsSocket).Hidden()).ThenCloses();
+        fold.Completed.Says(Line(48));
     }
 }
 

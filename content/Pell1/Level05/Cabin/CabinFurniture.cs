@@ -8,8 +8,11 @@ namespace BrindleCove.Content.Pell1.Level05;
 internal static class CabinFurniture
 {
     private static readonly Material
-        Wood = Material.Mahogany.Of(new(146, 66, 46)) with { Strength = 0.6f }, Violet = Material.Painted.Of(new(128, 90, 152)) with { Strength = 0.3f }, Brass = Material.Brass, Steel = Material.Steel.Of(new(138, 140, 162)),
-        Rose = Material.Linen.Of(new(206, 108, 122)), Cream = Material.Linen.Of(new(238, 222, 198)), Green = new(new(66, 150, 96), Grain.None, 1, 0, 0.7f), Dark = new(new(50, 34, 50), Grain.Leather, 1, 0.4f);
+        Wood = Material.Mahogany.Of(new(146, 66, 46)) with { Strength = 0.6f },
+            Violet = Material.Painted.Of(new(128, 90, 152)) with { Strength = 0.3f }, Brass = Material.Brass,
+            Steel = Material.Steel.Of(new(138, 140, 162)),
+        Rose = Material.Linen.Of(new(206, 108, 122)), Cream = Material.Linen.Of(new(238, 222, 198)),
+        Green = new(new(66, 150, 96), Grain.None, 1, 0, 0.7f), Dark = new(new(50, 34, 50), Grain.Leather, 1, 0.4f);
 
     public static Sculpture Desk { get; } = new(c =>
     {
@@ -41,7 +44,8 @@ internal static class CabinFurniture
         foreach (var side in new[] { -1, 1 })
         {
             c.Rod(Wood, 2.2f, 1.5f, 0, new(side * 17, -42, 17), new(side * 18.6f, -1.5f, 19));
-            c.Bend(Wood, 1.6f, 2, 0, new(side * 19, -1.6f, -22), new(side * 17, -42, -18), new(side * 18, -70, -20), new(side * 15, -92, -26));
+            c.Bend(Wood, 1.6f, 2, 0, new(side * 19, -1.6f, -22), new(side * 17, -42, -18),
+                new(side * 18, -70, -20), new(side * 15, -92, -26));
             c.Rod(Wood, 1, 1, 0, new(side * 18, -20, 18), new(side * 18, -20, -20));
         }
         c.Bend(Wood.Lit(0.1f), 2.8f, 2.8f, 0, new(-15, -91, -26), new(0, -96, -28), new(15, -91, -26));
@@ -81,7 +85,8 @@ internal static class CabinFurniture
             c.Ball(Brass, new(side * 4.6f, -108, 28), 2.3f);
         }
         c.Block(Brass, new(0, -124, 26.4f), new(30, 13, 3), 1.4f);
-        foreach (var (i, colour) in new SKColor[] { new(84, 132, 176), new(186, 70, 56), new(222, 170, 74), new(96, 150, 96) }.Index())
+        foreach (var (i, colour) in new SKColor[] { new(84, 132, 176), new(186, 70, 56),
+            new(222, 170, 74), new(96, 150, 96) }.Index())
             c.Ball(new(colour, Grain.None, 1, 0, 0.5f), new(i * 6.6f - 9.9f, -124, 28), 2.6f);
     });
 
@@ -146,14 +151,16 @@ internal static class CabinFurniture
             c.Cut(Wood, $"M{side * 44 - 2} 0L{side * 44 + 2} 0L{side * 44 + 2} -112L{side * 44 - 2} -112Z", 26, 1.6f);
         foreach (var y in new[] { -8f, -54, -104 })
             c.Block(Wood.Lit(0.08f), new(0, y, 0), new(86, 4, 25), 1.4f);
-        SKColor[] spines = [new(150, 62, 54), new(58, 92, 124), new(196, 150, 78), new(84, 122, 96), new(122, 84, 140), new(214, 190, 150)];
+        SKColor[] spines =
+            [new(150, 62, 54), new(58, 92, 124), new(196, 150, 78), new(84, 122, 96), new(122, 84, 140), new(214, 190, 150)];
         foreach (var (shelf, y) in new[] { -10f, -56 }.Index())
             for (var (i, x) = (0, -38f); i < (shelf == 0 ? 9 : 11); i++)
             {
                 var (wide, high) = (4.8f + i * 7 % 5 * 0.7f, 26 + (i * 5 + shelf * 3) % 7 * 1.7f);
                 using (c.At(x + wide / 2, y, 0, roll: i == (shelf == 0 ? 8 : 10) ? -14 : 0))
                 {
-                    c.Block(new(spines[(i * 5 + shelf * 2 + i / 3) % 6], Grain.Leather, 1, 0.6f), new(0, -high / 2, 1), new(wide, high, 18), 1);
+                    c.Block(new(spines[(i * 5 + shelf * 2 + i / 3) % 6], Grain.Leather, 1, 0.6f),
+                        new(0, -high / 2, 1), new(wide, high, 18), 1);
                     c.Block(Brass, new(0, -high * 0.78f, 2), new(wide + 0.2f, 1, 17), 0.3f);
                 }
                 x += wide + 0.3f;
@@ -219,7 +226,8 @@ internal static class CabinFurniture
         for (var i = 0; i < 14; i++)
         {
             var x = i * 6.6f - 43;
-            c.Bend(Rose.Lit(i % 2 * -0.08f), 2.6f, 4.6f, i == 0 ? 0 : 2.4f, new(x, -144, 0), new(x + MathF.Sin(i * 2) * 1.4f, -80, i % 2 * 2), new(x + MathF.Sin(i * 3) * 2, -4 - i % 3, i % 2 * 3));
+            c.Bend(Rose.Lit(i % 2 * -0.08f), 2.6f, 4.6f, i == 0 ? 0 : 2.4f, new(x, -144, 0),
+                new(x + MathF.Sin(i * 2) * 1.4f, -80, i % 2 * 2), new(x + MathF.Sin(i * 3) * 2, -4 - i % 3, i % 2 * 3));
         }
         for (var i = 0; i < 7; i++)
             using (c.At(i * 13.2f - 40, -147, 0, 90))
@@ -229,7 +237,8 @@ internal static class CabinFurniture
     public static Sculpture Coat { get; } = new(c =>
     {
         var wool = new Material(new(128, 128, 146), Grain.Cloth, 1.6f);
-        c.Garment(wool, 2.4f, 0, (new(0, -126, 0), 9, 6), (new(0, -116, 0), 21, 9), (new(0, -80, 0), 19, 9), (new(0, -4, 0), 27, 11));
+        c.Garment(wool, 2.4f, 0, (new(0, -126, 0), 9, 6), (new(0, -116, 0), 21, 9),
+            (new(0, -80, 0), 19, 9), (new(0, -4, 0), 27, 11));
         foreach (var side in new[] { -1, 1 })
         {
             c.Bend(wool.Lit(0.04f), 6.6f, 5.4f, 2, new(side * 17, -116, 0), new(side * 24, -92, 2), new(side * 26, -62, 4));
@@ -280,6 +289,8 @@ internal static class CabinFurniture
         var (way, links) = (to - from, (int)((to - from).Length() / 7.6f));
         for (var i = 0; i < links; i++)
             using (c.Along(from + way * ((i + 0.5f) / links), way, i % 2 == 0 ? Vector3.UnitZ : Vector3.UnitY))
-                c.Rod(Brass.Lit(-0.1f), 1.05f, 1.05f, 0, new(-2.7f, -2.4f, 0), new(-1.6f, -4.6f, 0), new(1.6f, -4.6f, 0), new(2.7f, -2.4f, 0), new(2.7f, 2.4f, 0), new(1.6f, 4.6f, 0), new(-1.6f, 4.6f, 0), new(-2.7f, 2.4f, 0), new(-2.7f, -2.4f, 0));
+                c.Rod(Brass.Lit(-0.1f), 1.05f, 1.05f, 0, new(-2.7f, -2.4f, 0), new(-1.6f, -4.6f, 0), new(1.6f, -4.6f, 0),
+                    new(2.7f, -2.4f, 0), new(2.7f, 2.4f, 0), new(1.6f, 4.6f, 0), new(-1.6f, 4.6f, 0),
+                    new(-2.7f, 2.4f, 0), new(-2.7f, -2.4f, 0));
     }
 }

@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level05;
 /// <summary>The guest's cabin under a slope of glass. Behind the panes lies rose-coloured cloud.</summary>
 internal sealed class CabinRoom : Room
 {
-    private static readonly Material Cream = Material.Painted.Of(new(216, 198, 176)), Violet = Material.Painted.Of(new(122, 94, 136)), Wood = Material.Mahogany;
+    private static readonly Material Cream = Material.Painted.Of(new(216, 198, 176)),
+        Violet = Material.Painted.Of(new(122, 94, 136)), Wood = Material.Mahogany;
 
     private static readonly CabinRoom View = new();
     public static Painting Ground { get; } = View.Background("cabin");
@@ -20,7 +21,8 @@ internal sealed class CabinRoom : Room
     /// <summary>The same, folded into the wall.</summary>
     public static Painting BedUp { get; } = View.Part("bed-up");
 
-    protected override Stage Stage { get; } = new(Left: 160, Ceiling: 176, Right: 1760, Floor: 790) { Eye = new SKPoint(960, 440) };
+    protected override Stage Stage { get; } =
+        new(Left: 160, Ceiling: 176, Right: 1760, Floor: 790) { Eye = new SKPoint(960, 440) };
 
     protected override Finish Finish { get; } = new(new SKColor(62, 30, 94), Bloom: 0.5f);
 
@@ -70,7 +72,8 @@ internal sealed class CabinRoom : Room
     {
         var sheet = p.Frame(r, Wood, r.Width * 0.04f);
         p.Shape(sheet, Material.Parchment.Of(new(222, 206, 168)));
-        SKPoint[] places = [new(0.12f, 0.74f), new(0.28f, 0.3f), new(0.44f, 0.62f), new(0.6f, 0.24f), new(0.76f, 0.66f), new(0.9f, 0.3f)];
+        SKPoint[] places =
+            [new(0.12f, 0.74f), new(0.28f, 0.3f), new(0.44f, 0.62f), new(0.6f, 0.24f), new(0.76f, 0.66f), new(0.9f, 0.3f)];
         using (var way = Paths.Make(b =>
         {
             for (var i = 0; i < places.Length; i++)

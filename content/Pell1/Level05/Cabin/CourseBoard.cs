@@ -5,7 +5,8 @@ using Pell_Common.Pell_Level_5.Puzzle_2;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
-/// <summary>Three counters on brass rails go to three harbours with flags. Into the siding at the right leads a way, and none leads out.</summary>
+/// <summary>Three counters on brass rails go to three harbours with flags. Into the siding at the right leads a way, and none
+/// leads out.</summary>
 public sealed class CourseBoard : PuzzleDesign
 {
     /// <summary>Counters a, b, c, and the flag that belongs to each in the solution.</summary>

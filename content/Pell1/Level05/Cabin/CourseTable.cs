@@ -9,19 +9,18 @@ public sealed partial class Level05Scene
     private ZoomShot AtCourseTable()
     {
         var table = ZoomShot(14, cabin.Area("course table", 1556, 340, 186, 300).Hidden(), CourseTable.Ground);
-        var swing = Sequence(24, table);
+        var swing = StepsIn(24, table);
         harbours = table.Area("harbours", 150, 80, 960, 700).Hidden();
         var lid = table.Part(CourseTable.Lid);
         var lamps = table.Area("two red lamps", 150, 80, 960, 700).Says(Line(21));
         var handle = table.Part(CourseTable.Handle).Hidden();
         swing.Click(handle).Sounds(HouseSounds.GearTurns)
-            .Plays(0.9f, clip => clip.Vanish(lid).Vanish(handle))
-            .Hides(lid, handle).Shows(harbours);
+            .Plays(0.9f, clip => clip.Vanish(lid).Vanish(handle)).Shows(harbours);
         (script.puzzlepannel, script.puzzlebtn, script.solvingopenbtn) = (lamps.Object, handle.Object, harbours.Object);
         var rails = new CourseBoard();
         var course = Puzzle(2, harbours, CourseTable.Ground, rails).Allows(40)
             .Tips("Pell_L5_Hint_Course", "Pell_L5_Hint_Course_2");
-        course.Manager.OnPuzzleCompleted.Calls(script.HCShooting);
+        course.Solved.Calls(script.HCShooting);
         rails.Board.Stranded.Calls(course.Manager.CallForReset);
         return table;
     }
@@ -45,7 +44,8 @@ internal sealed class CourseTable() : CloseUp(ShipLight.Cabin)
             p.Plate(Board.Shrink(-24), Material.Mahogany, 24, 10);
             p.Plate(Board, Material.Brass.Lit(-0.1f), 16, 7);
             for (var i = 0; i < 3; i++)
-                p.Line(Board.Left + 110, Board.Top + 160 + i * 190, Board.Right - 110, Board.Top + 160 + i * 190, new(92, 50, 40), 16);
+                p.Line(Board.Left + 110, Board.Top + 160 + i * 190, Board.Right - 110, Board.Top + 160 + i * 190,
+                    new(92, 50, 40), 16);
             for (var i = 0; i < 12; i++)
                 p.Ball(Board.Left + 130 + i % 4 * 232, Board.Top + 160 + i / 4 * 190, 36, ShipLight.Copper);
         });

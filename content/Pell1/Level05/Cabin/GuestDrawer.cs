@@ -9,13 +9,12 @@ public sealed partial class Level05Scene
     private void AtGuestDrawer()
     {
         var drawer = ZoomShot(32, Private(cabin, "desk drawer", 25, 99, 676, 662, 84, 130), GuestDrawer.Ground);
-        var unlock = Sequence(32, drawer);
+        var unlock = StepsIn(32, drawer);
         var drive = drawer.Collectable(PenDrive, GuestDrawer.Drive).Hidden();
         drive.Taken.Calls(script.OnpendriveCollect);
         var front = drawer.Part(GuestDrawer.Front);
         unlock.Drop(SmallKey, SKRectI.Create(480, 200, 300, 280)).Says(Line(56)).Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.9f, clip => clip.Show(drive.Holder.Object).Vanish(front, 0.3f))
-            .Hides(front).Shows(drive);
+            .Plays(0.9f, clip => clip.Show(drive).Vanish(front, 0.3f));
     }
 }
 
@@ -32,7 +31,8 @@ internal sealed class GuestDrawer() : CloseUp(ShipLight.Cabin)
         s.OnBack(p =>
         {
             p.DrawerGround(Whole, Material.Mahogany, new SKColor(92, 66, 108));
-            foreach (var (x, y, turn) in new[] { (360f, 300f, 20f), (460, 560, -40), (900, 330, 70), (960, 560, 10), (700, 250, -10) })
+            foreach (var (x, y, turn) in new[] { (360f, 300f, 20f), (460, 560, -40), (900, 330, 70),
+                (960, 560, 10), (700, 250, -10) })
                 p.Put(new Prop("paperclip") { Turn = turn }, x, y + 40, 80, Footing.Lying);
         });
         s.Apart("guest-drawer-drive", p => p.Put(ShipThings.PenDrive with { Turn = -14 }, 640, 540, 130, Footing.Lying));

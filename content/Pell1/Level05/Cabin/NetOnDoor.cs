@@ -45,7 +45,9 @@ internal sealed class NetOnDoor() : CloseUp(ShipLight.Cabin)
             for (var i = -4; i <= 4; i++)
             {
                 p.Line(Paths.Parse($"M830 160C{830 + i * 56} 320 {830 + i * 60} 520 {830 + i * 22} 690"), new(206, 176, 124), 8);
-                p.Line(Paths.Parse($"M{650 + i * 6} {440 + i * 52}C760 {480 + i * 54} 900 {480 + i * 54} {1010 - i * 6} {440 + i * 52}"), new(206, 176, 124), 8);
+                p.Line(Paths.Parse($"M{650 + i * 6} {440 + i * 52}"
+                    + $"C760 {480 + i * 54} 900 {480 + i * 54} {1010 - i * 6} {440 + i * 52}"),
+                    new(206, 176, 124), 8);
             }
         });
     }

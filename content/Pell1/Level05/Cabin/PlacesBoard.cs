@@ -15,7 +15,7 @@ public sealed partial class Level05Scene
         var desktop = Container(3, Laptop, ThingPanel.Ground);
         var dark = desktop.Area("dark screen and keys", 60, 50, 1140, 770).Says(Line(94));
         var crumbs = desktop.Area("keys", 60, 600, 1140, 220).Says(Line(95)).Hidden();
-        var use = Sequence(27, desktop);
+        var use = StepsIn(27, desktop);
         desktop.Part(ThingPanel.Laptop);
         var drive = desktop.Part(ThingPanel.LaptopDrive).Hidden();
         var answer = Empties(Laptop, desktop.Collectable(Answer, ThingPanel.LaptopAnswer).Hidden());
@@ -23,20 +23,20 @@ public sealed partial class Level05Scene
         screen = desktop.Part(ThingPanel.LaptopScreen).Hidden();
         use.Drop(PenDrive, SKRectI.Create(20, 640, 260, 170)).Later().Says(Line(32)).Sounds(HouseSounds.LockNotch)
             .Plays(0.8f, clip => clip.Appear(drive, until: 0.3f).Appear(screen, 0.4f))
-            .Hides(dark).Shows(drive, screen, crumbs).Started.Calls(script.pendrivenormaldrag);
+            .Hides(dark).Shows(crumbs).Started.Calls(script.pendrivenormaldrag);
         use.Automatic().Sounds(InterfaceSounds.SwitchUp)
             .Plays(0.8f, clip => clip.Appear(answer, 0.3f))
-            .Hides(screen, drive).Shows(answer);
+            .Hides(screen, drive);
 
         var places = InnerPanel(4, screen, ThingPanel.Ground);
         places.Record.InnerPanelHintID = 86;
         var board = new PlacesBoard();
         keys = Riddle(6, places, board).Tips(8, 5);
         keys.Manager.OnSolvingPaidHint.Calls(script.dynamicsolvingpannel);
-        keys.Manager.OnSolvingCompleted.Calls(script.Dynamic_SolvingOnComplete);
+        keys.Solved.Calls(script.Dynamic_SolvingOnComplete);
         keys.Manager.CanShowSolvingCanvas = true;       // who knows the journey needs no map
         places.Opened.Calls(script.AskForTheJourney);
-        script.solvingBTN = screen.Object;
+        script.solvingBTN = screen;
         board.Board.Refused.Calls(Hub.ShowAlphaText, Line(90));
         script.DYsolvinghintpanel = board.SideHint;
     }
@@ -104,7 +104,8 @@ public sealed class PlacesBoard : SolvingDesign
         for (var i = 0; i < Signs.Length; i++)
         {
             var place = new SKPoint(370 + i % 3 * 260, 420 + i / 3 * 220);
-            var key = Put($"place {i}", Knobs.Sign($"places-board-{i}", 176, new(30, 74, 96), Signs[i]), place, takesHits: true).Object.Add<OrderKey>();
+            var key = Put($"place {i}", Knobs.Sign($"places-board-{i}", 176, new(30, 74, 96), Signs[i]), place, takesHits: true)
+                .Object.Add<OrderKey>();
             key.Right = Unlit($"right {i}", Knobs.Halo("places-board-right", 176, new(150, 255, 170)), place);
             key.Wrong = Unlit($"wrong {i}", Knobs.Halo("places-board-wrong", 176, new(255, 70, 50)), place);
         }

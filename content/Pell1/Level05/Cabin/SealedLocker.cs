@@ -8,14 +8,14 @@ public sealed partial class Level05Scene
     private void AtSealedLocker()
     {
         var locker = ZoomShot(33, Private(cabin, "sealed locker", 26, 100, 424, 626, 206, 164), SealedLocker.Ground);
-        var split = Sequence(33, locker);
+        var split = StepsIn(33, locker);
         var nailed = cabin.Part(CabinRoom.BoardsOnTheLocker);
         var laptop = locker.Collectable(Laptop, SealedLocker.Laptop).Hidden();
         laptop.Taken.Calls(script.CuboardOnCompleted);
         var boards = locker.Part(SealedLocker.Boards);
         split.Drop(FireAxe, SealedLocker.Boards).Says(Line(36)).Sounds(ShipSounds.BoardsSplit)
-            .Plays(0.9f, clip => clip.Show(laptop.Holder.Object).Vanish(boards, 0.3f))
-            .Hides(boards, nailed).Shows(laptop).Started.Calls(script.Axedargcompleted);
+            .Plays(0.9f, clip => clip.Show(laptop).Vanish(boards, 0.3f))
+            .Hides(nailed).Started.Calls(script.Axedargcompleted);
     }
 }
 

@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level05;
 /// <summary>A nose of glass like half an umbrella, over a sea of clouds.</summary>
 internal sealed class CockpitRoom : Room
 {
-    private static readonly Material Copper = ShipLight.Copper, Deck = Material.Painted.Of(new(52, 60, 92)), White = Material.Painted.Of(new(226, 228, 232));
+    private static readonly Material Copper = ShipLight.Copper, Deck = Material.Painted.Of(new(52, 60, 92)),
+        White = Material.Painted.Of(new(226, 228, 232));
     private static readonly SKPoint Sun = new(1000, 400);
     private static readonly string[] Signs = ["knapsack", "cartwheel", "compass", "boat-propeller", "open-book"];
 
@@ -32,7 +33,8 @@ internal sealed class CockpitRoom : Room
     /// <summary>A tiny key.</summary>
     public static Painting Glint { get; } = View.Part("glint");
 
-    protected override Stage Stage { get; } = new(Left: 60, Ceiling: -200, Right: 1860, Floor: 770) { Eye = new SKPoint(1000, 420) };
+    protected override Stage Stage { get; } =
+        new(Left: 60, Ceiling: -200, Right: 1860, Floor: 770) { Eye = new SKPoint(1000, 420) };
 
     protected override Finish Finish { get; } = new(new SKColor(30, 56, 118), Contrast: 0.14f, Bloom: 0.55f, Corners: 0.45f);
 
@@ -55,7 +57,8 @@ internal sealed class CockpitRoom : Room
         });
         Board(s);
         s.Stand(ShipFittings.SteeringWheel, 1060, 150, 320);
-        s.Apart("velmira-at-the-wheel", () => s.On(s.Stage.Facing(190), new SKRect(800, 200, 1300, 800), p => p.WalkingAway(Cast.Velmira, 1062, 780, 430)));
+        s.Apart("velmira-at-the-wheel",
+            () => s.On(s.Stage.Facing(190), new SKRect(800, 200, 1300, 800), p => p.WalkingAway(Cast.Velmira, 1062, 780, 430)));
         Stand(s);
         Bench(s);
         s.Motes(new SKRect(300, 160, 1600, 900), 40, new(255, 244, 214));
@@ -100,7 +103,9 @@ internal sealed class CockpitRoom : Room
                 p.Line(rib, Copper.Color.Lit(0.5f).Fade(0.6f), 3);
         }
         foreach (var (y, half) in new[] { (180f, 560f), (420, 940) })
-            p.Line(Paths.Parse($"M{1000 - half} {y + 60}C{1000 - half * 0.5f} {y - 20} {1000 + half * 0.5f} {y - 20} {1000 + half} {y + 60}"), Copper.Color.Lit(-0.1f), 9);
+            p.Line(Paths.Parse($"M{1000 - half} {y + 60}"
+                + $"C{1000 - half * 0.5f} {y - 20} {1000 + half * 0.5f} {y - 20} {1000 + half} {y + 60}"),
+                Copper.Color.Lit(-0.1f), 9);
         p.Form(new SKRect(-20, 742, 1940, 790), Copper.Lit(-0.16f), 6);
     }
 
@@ -121,7 +126,9 @@ internal sealed class CockpitRoom : Room
                 p.Print($"game-icons:{Signs[i]}", x, r.Top + 82, 40, new(64, 36, 40));
             }
         });
-        s.Apart("fifth-lamp", () => s.On(s.Stage.Facing(81), r.Shrink(-60), p => Light(p, r.Left + 52 + 4 * 84, r.Top + 34, new(110, 240, 130), true)));
+        s.Apart("fifth-lamp",
+            () => s.On(s.Stage.Facing(81), r.Shrink(-60),
+                p => Light(p, r.Left + 52 + 4 * 84, r.Top + 34, new(110, 240, 130), true)));
     }
 
     private static void Light(Painter p, float x, float y, SKColor color, bool isLit)
@@ -136,7 +143,8 @@ internal sealed class CockpitRoom : Room
     {
         const float z = 200;
         var r = s.Stage.FromPicture(new SKRect(560, 660, 932, 0), z) with { Bottom = s.Stage.Floor };
-        var (log, lid) = (new SKRect(r.Left + 10, r.Top - 118, r.Left + 142, r.Top), new SKRect(r.Left + 150, r.Top - 138, r.Right - 8, r.Top));
+        var (log, lid) = (new SKRect(r.Left + 10, r.Top - 118, r.Left + 142, r.Top),
+            new SKRect(r.Left + 150, r.Top - 138, r.Right - 8, r.Top));
         s.Add(new Box(r, z, 130, Copper.Lit(-0.1f)) { OnFront = p => p.Panel(r.Shrink(16), Copper, 6) });
         On(p =>
         {
@@ -159,9 +167,12 @@ internal sealed class CockpitRoom : Room
         for (var i = 0; i < ShipThings.Honeys.Length; i++)
         {
             var number = i;
-            s.Apart($"honey-in-the-lock-{i + 1}", () => On(p => ShipFittings.HoneyGlass(p, ShipFittings.GlassOfLock(lid, number), number, isFull: true)));
+            s.Apart($"honey-in-the-lock-{i + 1}",
+                () => On(p => ShipFittings.HoneyGlass(p, ShipFittings.GlassOfLock(lid, number), number, isFull: true)));
         }
-        s.Apart("hood", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-200), p => ShipFittings.Hood(p, new SKRect(r.Left - 16, r.Top - 186, r.Right + 16, r.Top + 60))));
+        s.Apart("hood",
+            () => s.On(s.Stage.Facing(z + 2), r.Shrink(-200),
+                p => ShipFittings.Hood(p, new SKRect(r.Left - 16, r.Top - 186, r.Right + 16, r.Top + 60))));
 
         void On(Action<Painter> draw) => s.On(s.Stage.Facing(z - 60), r.Shrink(-200), draw);
     }
@@ -185,17 +196,20 @@ internal sealed class CockpitRoom : Room
         {
             OnFront = p =>
             {
-                p.Panel(new SKRect(cabinet.Left + 12, glass.Bottom + 16, cabinet.Right - 12, cabinet.Bottom - 12), White.Lit(-0.05f), 4);
+                p.Panel(new SKRect(cabinet.Left + 12, glass.Bottom + 16, cabinet.Right - 12, cabinet.Bottom - 12),
+                    White.Lit(-0.05f), 4);
                 p.Fill(glass, new(96, 74, 74), 4);
                 p.Form(new SKRect(glass.Left, glass.MidY - 4, glass.Right, glass.MidY + 4), White, 2);
                 for (var i = 0; i < 4; i++)
                 {
                     var x = PlaceInTheCabinet(i);
-                    p.Form(Paths.Rect(x - 11, glass.MidY - 56, 22, 52), new(ShipThings.Honeys[i].Lit(-0.1f), Grain.None, Gloss: 0.6f), 5, upright: true);
+                    p.Form(Paths.Rect(x - 11, glass.MidY - 56, 22, 52),
+                        new(ShipThings.Honeys[i].Lit(-0.1f), Grain.None, Gloss: 0.6f), 5, upright: true);
                     p.Form(Paths.Rect(x - 12, glass.MidY - 64, 24, 10), Material.Linen, 3);
                 }
                 using var pane = Paths.Box(glass, 4);
-                p.Blend(pane, new SKPoint(glass.Left, glass.Top), new SKPoint(glass.Right, glass.Bottom), new(255, 255, 255, 70), new(255, 255, 255, 6), new(255, 255, 255, 30));
+                p.Blend(pane, new SKPoint(glass.Left, glass.Top), new SKPoint(glass.Right, glass.Bottom), new(255, 255, 255, 70),
+                    new(255, 255, 255, 6), new(255, 255, 255, 30));
             },
         });
         for (var i = 0; i < 4; i++)

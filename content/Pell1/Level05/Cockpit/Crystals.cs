@@ -7,7 +7,8 @@ namespace BrindleCove.Content.Pell1.Level05;
 internal sealed class Crystals() : CloseUp(ShipLight.Cockpit)
 {
     /// <summary>Colour and corners: yellow 4, red 3, pink 6, green 5.</summary>
-    private static readonly (int Corners, SKPoint Place, float Turn)[] All = [(4, new(440, 270), 18), (3, new(820, 260), -12), (6, new(420, 580), 8), (5, new(840, 590), 20)];
+    private static readonly (int Corners, SKPoint Place, float Turn)[] All =
+        [(4, new(440, 270), 18), (3, new(820, 260), -12), (6, new(420, 580), 8), (5, new(840, 590), 20)];
 
     private static readonly Crystals View = new();
     public static Painting Ground { get; } = View.Background("crystals");
@@ -25,7 +26,8 @@ internal sealed class Crystals() : CloseUp(ShipLight.Cockpit)
 
     internal static void Crystal(Painter p, int corners, SKPoint at, float radius, float turn, SKColor colour)
     {
-        var points = Enumerable.Range(0, corners).Select(i => MathF.SinCos((i + turn / 360 * corners) * MathF.Tau / corners)).Select(way => new SKPoint(at.X + way.Sin * radius, at.Y - way.Cos * radius)).ToArray();
+        var points = Enumerable.Range(0, corners).Select(i => MathF.SinCos((i + turn / 360 * corners) * MathF.Tau / corners))
+            .Select(way => new SKPoint(at.X + way.Sin * radius, at.Y - way.Cos * radius)).ToArray();
         using var crystal = Paths.Polygon(points);
         p.Form(crystal, new(colour, Grain.None, Gloss: 0.5f), radius * 0.08f, radius * 0.1f);
         foreach (var point in points)

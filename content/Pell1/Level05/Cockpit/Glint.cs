@@ -10,7 +10,7 @@ public sealed partial class Level05Scene
         var sparkle = Sparkle(cockpit, 1450, 650).Hidden();
         var glint = ZoomShot(28, cockpit.Part(CockpitRoom.Glint).Hidden(), Glint.Ground);
         glint.Collectable(TinyKey, Glint.Key).Hides(glint, sparkle);
-        script.TinyKey = glint.Trigger.Object;
+        script.TinyKey = glint.Trigger;
         return (glint, sparkle);
     }
 }

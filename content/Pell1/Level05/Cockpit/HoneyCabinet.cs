@@ -11,7 +11,7 @@ public sealed partial class Level05Scene
     {
         var cabinet = ZoomShot(30, cockpit.Area("honey cabinet", 1540, 396, 172, 320), HoneyCabinet.Ground);
         cabinet.Area("honey behind glass", 50, 50, 1160, 760).Says(Line(93));
-        var unlock = Sequence(31, cabinet);
+        var unlock = StepsIn(31, cabinet);
         (int Item, Painting Picture)[] honeys =
         [
             (RedHoney, HoneyCabinet.Honey1), (GreenHoney, HoneyCabinet.Honey2),
@@ -21,14 +21,15 @@ public sealed partial class Level05Scene
         foreach (var (_, picture) in honeys)
             behindGlass.Part(picture);
         var flasks = honeys.Select((honey, i) =>
-            cabinet.Collectable(honey.Item, honey.Picture).Hides(cockpit.Part(CockpitRoom.HoneyInTheCabinet[i])).Hidden()).ToList();
+            cabinet.Collectable(honey.Item, honey.Picture).Hides(cockpit.Part(CockpitRoom.HoneyInTheCabinet[i])).Hidden())
+                .ToList();
         var door = cabinet.Part(HoneyCabinet.Door);
         var open = unlock.Drop(TinyKey, SKRectI.Create(900, 300, 340, 340)).Says(Line(52)).Sounds(HouseSounds.KeyInLock)
             .Hides(door, behindGlass)
             .Plays(0.9f, clip =>
         {
             foreach (var flask in flasks)
-                clip.Show(flask.Holder.Object);
+                clip.Show(flask);
             clip.Vanish(door, 0.3f);
         });
         foreach (var flask in flasks)
@@ -69,8 +70,10 @@ internal sealed class HoneyCabinet() : CloseUp(ShipLight.Cockpit)
         s.Apart("honey-door", p =>
         {
             using var glass = Paths.Box(Whole);
-            p.Blend(glass, new SKPoint(0, 0), new SKPoint(1260, 860), new(210, 230, 244, 130), new(210, 230, 244, 40), new(210, 230, 244, 100));
-            foreach (var edge in new[] { new SKRect(-20, -20, 50, 880), new SKRect(1210, -20, 1280, 880), new SKRect(-20, -20, 1280, 50), new SKRect(-20, 810, 1280, 880) })
+            p.Blend(glass, new SKPoint(0, 0), new SKPoint(1260, 860), new(210, 230, 244, 130),
+                new(210, 230, 244, 40), new(210, 230, 244, 100));
+            foreach (var edge in new[] { new SKRect(-20, -20, 50, 880), new SKRect(1210, -20, 1280, 880),
+                new SKRect(-20, -20, 1280, 50), new SKRect(-20, 810, 1280, 880) })
                 p.Form(edge, Material.Painted.Of(new(232, 234, 238)), 6, upright: edge.Height > edge.Width);
             p.Plate(new SKRect(1090, 370, 1200, 540), Material.Brass, 16, 7);
             p.Keyhole(1145, 460, 24, Material.Brass);

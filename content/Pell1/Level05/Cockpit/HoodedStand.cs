@@ -16,18 +16,18 @@ public sealed partial class Level05Scene
         var wheels = ZoomShot(24, dome.Area("lock of the dome", 742, 494, 186, 168).Hidden(), HoodedStand.Ground);
         var keypad = new HoneyKeypad();
         logLock = Riddle(4, wheels, keypad).Tips(-1, 3).Lacks(Line(54));
-        logLock.Manager.OnSolvingCompleted.Calls(script.FinalZS);
+        logLock.Solved.Calls(script.FinalZS);
         script.liquidsolving = keypad.Board;
-        script.stuck = wheels.Area("stuck", 106, 78, 1048, 706).Says(Line(54)).Object;
+        script.stuck = wheels.Area("stuck", 106, 78, 1048, 706).Says(Line(54));
         Glasses(wheels);
 
         var leather = cockpit.Part(CockpitRoom.Hood);
         var hood = ZoomShot(21, cockpit.Area("hooded stand", 590, 480, 340, 270), HoodedStand.Ground);
         var (pages, pane) = (hood.Part(LogCase.Page).Hidden(), hood.Part(LogCase.Glass).Hidden());
         var cover = hood.Part(HoodedStand.Hood);
-        Sequence(21, hood).Click(cover).Sounds(HouseSounds.Cloth)
+        StepsIn(21, hood).Click(cover).Sounds(HouseSounds.Cloth)
             .Plays(0.9f, clip => clip.Appear(pages, until: 0.5f).Appear(pane, until: 0.5f).Vanish(cover, 0.2f).Vanish(leather))
-            .Hides(cover, hood, leather).Shows(pages, pane, under, wheels).ThenCloses(0.8f);
+            .Hides(hood).Shows(under, wheels).ThenCloses(0.8f);
         (script.finalclue, script.FinalsolvingZSBTN) = (dome.Object, wheels.Trigger.Object);
         AtLogCase(onStand);
     }
@@ -35,7 +35,7 @@ public sealed partial class Level05Scene
     /// <summary>Each honey goes into the glass with its rim, and sounds a note. The fourth frees the wheels.</summary>
     private void Glasses(ZoomShot wheels)
     {
-        var fill = Sequence(22, wheels);
+        var fill = StepsIn(22, wheels);
         (int Wheel, Action Filled)[] honeys =
             [(1, script.redlqdrag), (3, script.greenlqdrag), (0, script.yellowdrag), (2, script.pinkdrag)];
         for (var honey = 0; honey < honeys.Length; honey++)
@@ -45,7 +45,7 @@ public sealed partial class Level05Scene
             var glass = wheels.Part(HoneyKeypad.FullGlasses[wheel], place.Left, place.Top).Hidden();
             var pour = fill.Drop(RedHoney + honey, place);
             pour.Says(Line(53)).Refuses(Line(86)).Sounds(FourNotes.OnGlass[honey]).Plays(1.1f, clip => clip.Appear(glass))
-                .Hides(pour).Shows(glass, cockpit.Part(CockpitRoom.HoneyInTheLock[wheel]).Hidden()).Started.Calls(filled);
+                .Hides(pour).Shows(cockpit.Part(CockpitRoom.HoneyInTheLock[wheel]).Hidden()).Started.Calls(filled);
         }
     }
 }
@@ -83,10 +83,14 @@ public sealed class HoneyKeypad() : Keypad("4365", "Final Zs", hint: 120)
 
     /// <summary>Full glasses, one for each wheel.</summary>
     public static IReadOnlyList<Painting> FullGlasses { get; } =
-        [.. Enumerable.Range(0, 4).Select(i => Cutout.Of($"honey-keypad-full-{i}", Width, Height, p => ShipFittings.HoneyGlass(p, new SKRect(10, 9, Width - 10, Height - 9), i, isFull: true)))];
+        [.. Enumerable.Range(0, 4)
+            .Select(i => Cutout.Of($"honey-keypad-full-{i}", Width, Height,
+                p => ShipFittings.HoneyGlass(p, new SKRect(10, 9, Width - 10, Height - 9), i, isFull: true)))];
 
-    protected override Painting Plate { get; } = PlateOf("honey-keypad-plate", ShipLight.Cockpit, Material.Brass, wheels: 4, (p, i, x, y) =>
-        ShipFittings.HoneyGlass(p, SKRect.Create(PlaceOfGlass(i).Location, PlaceOfGlass(i).Size).Shrink(10, 9), i, isFull: false));
+    protected override Painting Plate { get; } =
+        PlateOf("honey-keypad-plate", ShipLight.Cockpit, Material.Brass, wheels: 4, (p, i, x, y) =>
+        ShipFittings.HoneyGlass(p, SKRect.Create(PlaceOfGlass(i).Location, PlaceOfGlass(i).Size).Shrink(10, 9),
+            i, isFull: false));
 
     public static SKRectI PlaceOfGlass(int wheel) => SKRectI.Create(207 + 166 * wheel, 92, Width, Height);
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -26,9 +25,9 @@ public sealed partial class Level05Scene
         AtMicroscope();
         AtHoneyCabinet();
         AtHoodedStand();
-        Confirms(Sequence(29, cockpit.Group("the ship sails")).Automatic().Sounds(ShipSounds.EngineStarts)
-            .Plays(6, clip => clip.Move(mast.Object, mast.Object.Box!.Offset - new Vector2(900, 0), 0.3f, 5.6f, Ease.InQuad)
+        Confirms(StepsOn(29, cockpit.Group("the ship sails")).Automatic().Sounds(ShipSounds.EngineStarts)
+            .Plays(6, clip => clip.Shift(mast, -900, 0, 0.3f, 5.6f, Ease.InQuad)
                 .Appear(fifth, 0.1f, 0.5f))
-            .Hides(mast, ashore, waiting).Shows(fifth), 4);
+            .Hides(mast, ashore, waiting), 4);
     }
 }

@@ -10,14 +10,14 @@ public sealed partial class Level05Scene
     private void AtLogCase(Thing onStand)
     {
         var log = ZoomShot(23, cockpit.Area("open log case", 606, 500, 316, 170).Hidden(), LogCase.Ground).ThenCloses(0);
-        var lift = Sequence(25, log);
+        var lift = StepsIn(25, log);
         var book = log.Collectable(Log, LogCase.Page);
         Letter(book, "Pell_L5_Log", x: 205, width: 340, by: TextStyles.YoungHand);
         var lid = log.Part(LogCase.Glass).Touchable();
-        lift.Automatic().Sounds(HouseSounds.GlassClink).Plays(0.9f, clip => clip.Vanish(lid)).Hides(lid);
-        book.Hides(onStand).Taken.Calls(Hub.ShowAlphaText, Line(55)).Calls(script.lastcutscean)
+        lift.Automatic().Sounds(HouseSounds.GlassClink).Plays(0.9f, clip => clip.Vanish(lid));
+        book.Hides(onStand).Taken.Says(Line(55)).Calls(script.lastcutscean)
             .Calls(script.showtaskThreehascompleted);
-        script.FinalZSBTN = log.Trigger.Object;
+        script.FinalZSBTN = log.Trigger;
     }
 }
 

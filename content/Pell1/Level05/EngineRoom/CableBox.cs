@@ -12,7 +12,7 @@ public sealed partial class Level05Scene
         var box = ZoomShot(8, engineRoom.Area("cable box", 742, 566, 104, 140).Hidden(), CableBox.Ground);
         box.Opened.Calls(script.hiddenObjectOnOpenZS);
         box.Closed.Calls(script.hiddenObjectOncloseZS);
-        var (prise, press) = (Sequence(10, box), Sequence(30, box));
+        var (prise, press) = (StepsIn(10, box), StepsIn(30, box));
         var torn = box.Part(CableBox.Torn);
         var whole = box.Part(CableBox.Mended).Hidden();
         var cable = box.Spot("torn cable", 330, 300, 480, 270).Hidden();
@@ -21,7 +21,7 @@ public sealed partial class Level05Scene
         var live = box.Area("fuse", 789, 551, 258, 198).Hidden();
         var lid = box.Part(CableBox.Lid);
         prise.Drop(LetterOpener, CableBox.Lid).Says(Line(9)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(lid))
-            .Hides(lid).Shows(cable, dead).Started.Calls(script.hiddenplayanimation);
+            .Shows(cable, dead).Started.Calls(script.hiddenplayanimation);
 
         var tools = BagSequence(cable);
         Action[] used = [script.slot1_drag, script.stabler, script.clay, script.sprayfire, script.cluegun];
@@ -29,13 +29,13 @@ public sealed partial class Level05Scene
         {
             var wrong = tools.Drop(tool);
             wrong.Started.Calls(used[tool]);
-            wrong.Completed.Calls(Hub.ShowAlphaText, Line(60 + tool));
+            wrong.Completed.Says(Line(60 + tool));
         }
         solder = tools.Drop(SolderingIron).Sounds(HouseSounds.Sparks)
             .Plays(0.9f, clip => clip.Vanish(torn, 0.4f).Appear(whole, 0.4f))
-            .Hides(cable, torn, dead).Shows(whole, live);
+            .Hides(cable, dead).Shows(live);
         solder.Started.Calls(script.hiddengamehintOnCompleted);
-        solder.Completed.Calls(Hub.ShowAlphaText, Line(65));
+        solder.Completed.Says(Line(65));
         cable.Says(Line(10));
         script.hiddenObjectItemPlay = cable.Object.Require<Pell_Common.HiddenObjectItemPlayAnimation>();
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using SkiaSharp;
@@ -25,17 +24,17 @@ public sealed partial class Level05Scene
         var fallen = front.Area("where the shutter was", 852, 310, 260, 62).Says(Line(83)).Hidden();
         (script.bg1CenterDoorOff, script.bg1DynamicButton) = (door.Trigger.Object, port.Trigger.Object);
 
-        Sequence(18, engineRoom.Group("shutter falls")).Automatic().Sounds(ShipSounds.ShutterFalls).Hides(door)
+        StepsOn(18, engineRoom.Group("shutter falls")).Automatic().Sounds(ShipSounds.ShutterFalls).Hides(door)
             .Shows(port, shutter, fallen)
-            .Started.Calls(Hub.ShowAlphaText, "Pell_L5_Loud_5");
+            .Started.Says("Pell_L5_Loud_5");
 
         var afar = ZoomShot(27, engineRoom.Area("centre door from afar", 866, 404, 232, 232).Hidden(), CentreDoorFromAfar.Ground);
         var frame = afar.Group("frame");
         frame.Object.Add<ClipArea>();       // it rolls away behind the wall
         var shut = frame.Part(CentreDoorFromAfar.Shut);
-        Sequence(19, engineRoom.Group("centre door opens")).Automatic().Sounds(ShipSounds.DoorRolls)
-            .Plays(1.6f, clip => clip.Move(shut.Object, shut.Object.Box!.Offset + new Vector2(760, 0), 0.2f, 1.5f, Ease.InOutQuad)
-                .Turn(shut.Object, -130, 0.2f, 1.5f, Ease.InOutQuad))
+        StepsOn(19, engineRoom.Group("centre door opens")).Automatic().Sounds(ShipSounds.DoorRolls)
+            .Plays(1.6f, clip => clip.Shift(shut, 760, 0, 0.2f, 1.5f, Ease.InOutQuad)
+                .Turn(shut, -130, 0.2f, 1.5f, Ease.InOutQuad))
             .Hides(front).Shows(gone, toCockpit).ThenCloses(0.4f).Started.Calls(script.showtaskTwohascompleted)
             .Calls(script.HCcopitdore);
     }
@@ -47,10 +46,10 @@ public sealed partial class Level05Scene
         plates.Board.Refused.Calls(script.DynamicSolvingIsnotCompleted);
         plates.Board.Untouched.Calls(Hub.ShowAlphaText, Line(84));
         signs.Tips(7, 4).Manager.OnSolvingPaidHint.Calls(script.centerdoorsidehint);
-        signs.Manager.OnSolvingCompleted.Calls(script.DynamicSolvingHasCompleted);
+        signs.Solved.Calls(script.DynamicSolvingHasCompleted);
         script.symbolRotator1 = signs.Manager;
-        script.centerdoorsidehintshow = door.Part(CentreDoor.Shadows).Hidden().Object;
-        script.unknownSigns = door.Area("signs nobody has seen", 60, 220, 1140, 560).Says(Line(39)).Object;
+        script.centerdoorsidehintshow = door.Part(CentreDoor.Shadows).Hidden();
+        script.unknownSigns = door.Area("signs nobody has seen", 60, 220, 1140, 560).Says(Line(39));
         doors.Hides(door.Area("no current", 60, 220, 1140, 560).Says(Line(23)));
     }
 }

@@ -9,23 +9,21 @@ public sealed partial class Level05Scene
     private void AtChargingPost()
     {
         var post = ZoomShot(9, engineRoom.Area("charging post", 1380, 548, 118, 230), ChargingPost.Ground);
-        var charge = Sequence(9, post);
+        var charge = StepsIn(9, post);
         var card = post.Part(ChargingPost.Card).Hidden();
         var ball = post.Part(ChargingPost.Ball).Hidden();
         var insert = charge.Drop(Card, SKRectI.Create(160, 60, 400, 270)).Says(Line(13)).Sounds(HouseSounds.LockNotch);
-        var open = post.Group("behind the flap");
-        open.Object.Hide();
+        var open = post.Group("behind the flap").Hidden();
         cup = open.Over(ChargingPost.Ball).Hidden();
         var glows = charge.Drop(GlassBall, cup).Later().Says(Line(14));
         var glowing = post.Collectable(GlowingBall, ChargingPost.Glowing).Hidden();
         glows.Sounds(HouseSounds.Sparks)
-            .Plays(1.5f, clip => clip.Appear(ball, until: 0.3f).Appear(glowing, 0.7f, 1.4f).Vanish(ball, 1.3f, 1.5f))
-            .Shows(glowing);
+            .Plays(1.5f, clip => clip.Appear(ball, until: 0.3f).Appear(glowing, 0.7f, 1.4f).Vanish(ball, 1.3f, 1.5f));
         asleep = post.Area("no charge", 650, 350, 420, 420).Says(Line(15));
         var shut = post.Area("shut flap", 650, 350, 420, 420).Says(Line(13));
         var flap = post.Part(ChargingPost.Flap);
         insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f))
-            .Hides(flap, shut).Shows(card, open, engineRoom.Part(EngineRoom.CardInThePost).Hidden())
+            .Hides(shut).Shows(open, engineRoom.Part(EngineRoom.CardInThePost).Hidden())
             .Started.Calls(script.asscescard);
         InnerPanel(2, post.Area("plate", 150, 470, 430, 270), ThingPanel.Ground).Part(ThingPanel.Plate);
     }
@@ -80,7 +78,8 @@ internal sealed class ChargingPost() : CloseUp(ShipLight.EngineRoom)
         p.Plate(r, ShipLight.Copper.Lit(0.08f), r.Width * 0.04f, r.Width * 0.016f);
         var (unit, ink) = (r.Width / 9, new SKColor(78, 38, 36));
         p.Ball(r.Left + unit * 1.6f, r.MidY, unit * 0.7f, Material.Brass.Lit(0.2f));
-        using (var cup = Paths.Parse("M-10 -8C-10 8 10 8 10 -8L10 -8C10 16 -10 16 -10 -8Z", r.Left + unit * 3.5f, r.MidY, unit * 0.08f))
+        using (var cup =
+            Paths.Parse("M-10 -8C-10 8 10 8 10 -8L10 -8C10 16 -10 16 -10 -8Z", r.Left + unit * 3.5f, r.MidY, unit * 0.08f))
             p.Fill(cup, ink);
         p.Engrave("game-icons:power-lightning", r.Left + unit * 5.5f, r.MidY, unit * 1.5f, ink, 0, 1);
         p.Swallow(r.Left + unit * 7.5f, r.MidY, unit * 1.4f, ink, 1);

@@ -15,8 +15,8 @@ public sealed partial class Level05Scene
         var ready = engineRoom.Part(EngineRoom.GreenLamp).Hidden();
         var engine = ZoomShot(7, engineRoom.Area("engine", 332, 426, 336, 350), Engine.Ground);
         var (wheel, cog) = (engine.Part(Engine.Flywheel), engine.Part(Engine.CogWheel));
-        var free = Sequence(7, engine, inOrder: true);
-        var mend = Sequence(13, engine);
+        var free = StepsIn(7, engine, inOrder: true);
+        var mend = StepsIn(13, engine);
         var (red, green) = (engine.Part(Engine.Red), engine.Part(Engine.Green).Hidden());
         var (screw, tape) = (engine.Part(Engine.Screw).Hidden(), engine.Part(Engine.Tape).Hidden());
 
@@ -26,20 +26,16 @@ public sealed partial class Level05Scene
         var chain = engine.Part(Engine.Chain);
         var soot = engine.Part(Engine.Soot);
         free.Drop(Brush, Engine.Soot).Says(Line(6)).Sounds(HouseSounds.Cloth)
-            .Plays(0.9f, clip => clip.Vanish(soot))
-            .Hides(soot).Started.Calls(script.brushclt);
+            .Plays(0.9f, clip => clip.Vanish(soot)).Started.Calls(script.brushclt);
         free.Drop(BoltCutter, Engine.Chain).Says(Line(7)).SaysFirst(Line(6)).Sounds(HouseSounds.MetalClang)
-            .Plays(0.7f, clip => clip.Vanish(chain))
-            .Hides(chain).Shows(pull, stuck).Started.Calls(script.chaincut);
+            .Plays(0.7f, clip => clip.Vanish(chain)).Shows(pull, stuck).Started.Calls(script.chaincut);
 
         var bearing = mend.Drop(Screw, SKRectI.Create(130, 640, 190, 200)).Later().Says(Line(11)).SaysFirst(Line(7))
             .Sounds(HouseSounds.GearTurns)
-            .Plays(0.7f, clip => clip.Appear(screw))
-            .Shows(screw);
+            .Plays(0.7f, clip => clip.Appear(screw));
         var hose = mend.Drop(Tape, SKRectI.Create(540, 670, 210, 180)).Later().Says(Line(12)).SaysFirst(Line(7))
             .Sounds(HouseSounds.Cloth)
-            .Plays(0.7f, clip => clip.Appear(tape))
-            .Shows(tape);
+            .Plays(0.7f, clip => clip.Appear(tape));
         bearing.Thing.Hidden();
         hose.Thing.Hidden();
 
@@ -50,19 +46,19 @@ public sealed partial class Level05Scene
             for (var tug = 1; tug <= 4; tug++)
             {
                 var place = scarf.Object.Box!.Offset + new Vector2(54 * tug, 22 * tug);
-                clip.Move(scarf.Object, place, 0.5f * tug - 0.4f, 0.5f * tug - 0.1f, Ease.OutQuad);
+                clip.Move(scarf, place, 0.5f * tug - 0.4f, 0.5f * tug - 0.1f, Ease.OutQuad);
             }
             clip.Vanish(scarf, 2.1f, 2.5f);
         })
             .Hides(scarf, pull, stuck, sleeping).Shows(box, bearing, hose).ThenCloses();
         gone.Started.Calls(script.engineclear).Calls(script.indicatelightprocesses).Calls(script.RepairEngineHint);
-        gone.Completed.Calls(Hub.ShowAlphaText, Line(8));
+        gone.Completed.Says(Line(8));
 
         var starter = engine.Area("starter", 940, 460, 260, 330);
         var start = mend.Click(starter).Sounds(ShipSounds.EngineStarts)
-            .Plays(2.4f, clip => clip.Spin(wheel.Object, -500, 0.6f, 2.4f, Ease.InQuad)
-                .Spin(cog.Object, 1100, 0.6f, 2.4f, Ease.InQuad).Appear(running, 1.4f))
-            .Hides(starter, asleep, still).Shows(running, cup).ThenCloses();
+            .Plays(2.4f, clip => clip.Spin(wheel, -500, 0.6f, 2.4f, Ease.InQuad)
+                .Spin(cog, 1100, 0.6f, 2.4f, Ease.InQuad).Appear(running, 1.4f))
+            .Hides(starter, asleep, still).Shows(cup).ThenCloses();
         start.Started.Calls(script.EngineRuns);
         start.Completed.Calls(script.ShakeTheRoom);
         Confirms(start, 1);
@@ -70,7 +66,7 @@ public sealed partial class Level05Scene
         bearing.Hides(Cover("no screw", 11));
         hose.Hides(Cover("no air", 12));
 
-        script.display = red.Object;
+        script.display = red;
         (script.greenlight, script.greenlightindicate) = (green.Object, ready.Object);
 
         // What can be seen of it from outside, before and after its time.
@@ -150,7 +146,10 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
                 using (p.At(626 + i * 22, 766, 12 - i * 8))
                     p.Form(Paths.Rect(-16, -36, 32, 72), new(new(190, 198, 208), Grain.None, Gloss: 0.4f), 6, upright: true);
         });
-        s.Apart("engine-scarf", p => p.Drape("M700 190C800 150 900 230 1010 170C1060 260 1040 340 1090 430C1000 500 900 420 800 480C700 520 640 430 690 350C720 290 680 250 700 190Z", new(new(186, 62, 70), Grain.Cloth), 26,
+        s.Apart("engine-scarf",
+            p => p.Drape("M700 190C800 150 900 230 1010 170C1060 260 1040 340 1090 430"
+                + "C1000 500 900 420 800 480C700 520 640 430 690 350C720 290 680 250 700 190Z",
+                new(new(186, 62, 70), Grain.Cloth), 26,
             "M760 190C780 290 740 380 780 470", "M880 200C900 300 860 370 900 440", "M990 190C1010 290 980 370 1030 440"));
         s.Apart("engine-chain", p =>
         {
@@ -167,7 +166,8 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
         {
             var dice = p.Dice(Whole);
             for (var i = 0; i < 60; i++)
-                using (var patch = Paths.Circle(Wheel.X + dice.Between(-300, 300), Wheel.Y + dice.Between(-290, 290), dice.Between(40, 110)))
+                using (var patch =
+                    Paths.Circle(Wheel.X + dice.Between(-300, 300), Wheel.Y + dice.Between(-290, 290), dice.Between(40, 110)))
                     p.SoftFill(patch, new SKColor(30, 28, 34).Fade(0.5f), 26);
         });
     }

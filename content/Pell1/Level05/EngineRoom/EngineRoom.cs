@@ -8,7 +8,8 @@ internal sealed class EngineRoom : Room
 {
     public static readonly SKPoint Door = new(982, 520);
 
-    private static readonly Material Copper = ShipLight.Copper, Canvas = ShipLight.Canvas, Deck = Material.Walnut.Of(new(92, 76, 74)), Steel = Material.Steel.Of(new(122, 134, 148));
+    private static readonly Material Copper = ShipLight.Copper, Canvas = ShipLight.Canvas,
+        Deck = Material.Walnut.Of(new(92, 76, 74)), Steel = Material.Steel.Of(new(122, 134, 148));
     private static readonly SKRect Wall = new(1150, 330, 1338, 628), Switches = new(1352, 236, 1470, 414);
     private static readonly SKColor Sun = new(255, 176, 116);
 
@@ -44,7 +45,8 @@ internal sealed class EngineRoom : Room
     /// <summary>Light, propellers and doors have current.</summary>
     public static Painting SwitchboardOn { get; } = View.Part("switchboard-on");
 
-    protected override Stage Stage { get; } = new(Left: 190, Ceiling: 20, Right: 1740, Floor: 790) { Eye = new SKPoint(985, 440), Distance = 1200, Detail = 1.5f };
+    protected override Stage Stage { get; } =
+        new(Left: 190, Ceiling: 20, Right: 1740, Floor: 790) { Eye = new SKPoint(985, 440), Distance = 1200, Detail = 1.5f };
 
     protected override Finish Finish { get; } = new(new SKColor(14, 44, 76), Contrast: 0.2f, Bloom: 0.5f);
 
@@ -63,7 +65,9 @@ internal sealed class EngineRoom : Room
             s.On(s.Stage.Facing(z), new SKRect(-100, -200, 2020, 900), Rib);
         s.Add(new Box(new SKRect(930, 20, 1040, 66), 700, 700, Copper.Lit(-0.2f)));
         s.Stand(ShipFittings.Engine, 560, 90, 330);
-        s.Apart("flywheel", () => s.On(s.Stage.Facing(91), new SKRect(380, 550, 600, 770), p => ShipFittings.Flywheel(p, new(490, 662), 87, Material.Iron.Lit(0.16f), Material.Brass)));
+        s.Apart("flywheel",
+            () => s.On(s.Stage.Facing(91), new SKRect(380, 550, 600, 770),
+                p => ShipFittings.Flywheel(p, new(490, 662), 87, Material.Iron.Lit(0.16f), Material.Brass)));
         s.Apart("engine-running", () => s.On(s.Stage.Facing(96), new SKRect(380, 400, 760, 800), p =>
         {
             foreach (var (x, y) in new[] { (588f, 630f), (640, 630) })
@@ -76,11 +80,15 @@ internal sealed class EngineRoom : Room
             p.Later(q => q.Glow(580, 524, 50, new(110, 240, 130), 0.8f));
         }));
         s.Stand(ShipFittings.ChargingPost, 1408, 70, 240);
-        s.Apart("card-in-the-post", () => s.On(s.Stage.Facing(70), new SKRect(1300, 500, 1500, 800), p => p.Put(ShipFittings.CardInThePost, 1408, s.Stage.Floor, 240, Footing.Free)));
+        s.Apart("card-in-the-post",
+            () => s.On(s.Stage.Facing(70), new SKRect(1300, 500, 1500, 800),
+                p => p.Put(ShipFittings.CardInThePost, 1408, s.Stage.Floor, 240, Footing.Free)));
         Hopper(s);
         Front(s);
         s.Apart("crank-on-the-winch", p => p.Put(ShipThings.Crank, 786, 302, 52, Footing.Free));
-        s.Apart("ladder-under-the-lamp", () => s.On(s.Stage.Facing(30), new SKRect(1100, 200, 1320, 820), p => p.Ladder(new SKRect(1196, 262, 1268, 786), Material.Oak.Lit(0.06f))));
+        s.Apart("ladder-under-the-lamp",
+            () => s.On(s.Stage.Facing(30), new SKRect(1100, 200, 1320, 820),
+                p => p.Ladder(new SKRect(1196, 262, 1268, 786), Material.Oak.Lit(0.06f))));
         Lamp(s, "lamp-folded", isFolded: true);
         Lamp(s, "lamp-unfolded");
         Lamp(s, "lamp-lit", isLit: true);
@@ -96,7 +104,8 @@ internal sealed class EngineRoom : Room
         s.Apart("centre-door-gone", () => s.OnBack(p =>
         {
             using var way = Paths.Circle(Door.X, Door.Y, 118);
-            p.Blend(way, new SKPoint(0, Door.Y - 118), new SKPoint(0, Door.Y + 118), new(120, 170, 226), new(250, 222, 176), new(226, 180, 180));
+            p.Blend(way, new SKPoint(0, Door.Y - 118), new SKPoint(0, Door.Y + 118), new(120, 170, 226),
+                new(250, 222, 176), new(226, 180, 180));
             p.Shining(way, 0.9f);
             p.Hollow(way, 16);
             p.Later(q => q.Glow(Door.X, Door.Y, 190, new(255, 230, 180), 0.4f));
@@ -121,7 +130,9 @@ internal sealed class EngineRoom : Room
     }
 
     private static void Lamp(Scenery s, string name, bool isFolded = false, bool isLit = false) =>
-        s.Apart(name, () => s.On(s.Stage.Facing(60), new SKRect(1040, 60, 1420, 460), p => ShipFittings.SignalLamp(p, 1220, isFolded ? 150 : 200, 92, isFolded, isLit)));
+        s.Apart(name,
+            () => s.On(s.Stage.Facing(60), new SKRect(1040, 60, 1420, 460),
+                p => ShipFittings.SignalLamp(p, 1220, isFolded ? 150 : 200, 92, isFolded, isLit)));
 
     /// <summary>Canvas between the ribs, laced with cord.</summary>
     private static void Skin(Painter p, SKRect r)
@@ -142,13 +153,15 @@ internal sealed class EngineRoom : Room
     {
         using var rib = Paths.Make(b =>
         {
-            b.AddPath(Paths.Parse("M150 800C110 420 330 60 985 18C1640 60 1860 420 1820 800L1770 800C1806 440 1600 108 985 66C370 108 164 440 200 800Z"));
+            b.AddPath(Paths.Parse("M150 800C110 420 330 60 985 18C1640 60 1860 420 1820 800L1770 800"
+                + "C1806 440 1600 108 985 66C370 108 164 440 200 800Z"));
         });
         p.Form(rib, Copper, 6, 12);
         for (var i = 0; i < 13; i++)
         {
             var t = (i + 0.5f) / 13 * MathF.PI;
-            p.Rivet(985 - MathF.Cos(t) * 802, 800 - MathF.Sin(t) * 745 - MathF.Sin(2 * t) * MathF.Sin(2 * t) * 40, 7, Copper.Lit(0.1f));
+            p.Rivet(985 - MathF.Cos(t) * 802, 800 - MathF.Sin(t) * 745 - MathF.Sin(2 * t) * MathF.Sin(2 * t) * 40,
+                7, Copper.Lit(0.1f));
         }
     }
 
@@ -204,8 +217,12 @@ internal sealed class EngineRoom : Room
         s.On(s.Stage.Facing(z), r.Shrink(-60), p =>
         {
             var (x, w) = (r.MidX, r.Width / 2);
-            p.Form($"M{x - w * 0.36f} {r.Bottom - r.Height * 0.36f}L{x + w * 0.36f} {r.Bottom - r.Height * 0.36f}L{x + w * 0.3f} {r.Bottom}L{x - w * 0.3f} {r.Bottom}Z", Material.Iron, 4, 5);
-            p.Form($"M{x - w} {r.Top}L{x + w} {r.Top}L{x + w * 0.4f} {r.Bottom - r.Height * 0.34f}L{x - w * 0.4f} {r.Bottom - r.Height * 0.34f}Z", Material.Brass.Lit(-0.06f), 6, 8);
+            p.Form($"M{x - w * 0.36f} {r.Bottom - r.Height * 0.36f}L{x + w * 0.36f} {r.Bottom - r.Height * 0.36f}"
+                + $"L{x + w * 0.3f} {r.Bottom}L{x - w * 0.3f} {r.Bottom}Z",
+                Material.Iron, 4, 5);
+            p.Form($"M{x - w} {r.Top}L{x + w} {r.Top}L{x + w * 0.4f} {r.Bottom - r.Height * 0.34f}"
+                + $"L{x - w * 0.4f} {r.Bottom - r.Height * 0.34f}Z",
+                Material.Brass.Lit(-0.06f), 6, 8);
             using var sand = Paths.Oval(new SKRect(x - w * 0.94f, r.Top - 12, x + w * 0.94f, r.Top + 14));
             p.Form(sand, new(new(222, 186, 122), Grain.Stone, 0.4f), 1);
         });
@@ -215,7 +232,9 @@ internal sealed class EngineRoom : Room
     {
         const float z = 330;
         var chest = s.Stage.FromPicture(new SKRect(430, 846, 640, 0), z) with { Bottom = s.Stage.Floor };
-        s.Add(new Box(chest, z, 70, new(new(150, 66, 48), Grain.Metal, 1, 0.4f, 0.3f)) { OnFront = p => p.Line(chest.Left, chest.Top + 18, chest.Right, chest.Top + 18, Tone.Shade.Fade(0.5f), 2) });
+        s.Add(new Box(chest, z, 70,
+            new(new(150, 66, 48), Grain.Metal, 1, 0.4f, 0.3f)) { OnFront = p =>
+                p.Line(chest.Left, chest.Top + 18, chest.Right, chest.Top + 18, Tone.Shade.Fade(0.5f), 2) });
         s.On(s.Stage.Facing(z - 30), chest.Shrink(-50), p => p.Handle(chest.MidX, chest.Top - 6, 80, Material.Steel));
         var stool = s.Stage.FromPicture(new SKRect(700, 872, 830, 0), z) with { Bottom = s.Stage.Floor };
         s.Add(new Box(stool, z, 80, Material.Oak));
@@ -235,7 +254,8 @@ internal sealed class EngineRoom : Room
         s.Apart("fire-axe", () => s.OnBack(p =>
         {
             p.Form(Paths.Rect(1186, 662, 14, 118), Material.Oak, 4, upright: true);
-            p.Form("M1200 664L1234 652C1240 676 1240 696 1232 714L1200 704L1186 704L1170 690L1170 676L1186 664Z", new(new(190, 52, 44), Grain.Metal, 1, 0.3f, 0.4f), 2, 4);
+            p.Form("M1200 664L1234 652C1240 676 1240 696 1232 714L1200 704L1186 704L1170 690L1170 676L1186 664Z",
+                new(new(190, 52, 44), Grain.Metal, 1, 0.3f, 0.4f), 2, 4);
         }));
     }
 }

@@ -9,17 +9,17 @@ public sealed partial class Level05Scene
     private void AtHopper()
     {
         var hopper = ZoomShot(3, engineRoom.Area("ballast hopper", 230, 590, 160, 190), Hopper.Ground);
-        var pour = Sequence(3, hopper, inOrder: true);
+        var pour = StepsIn(3, hopper, inOrder: true);
         var key = hopper.Collectable(CabinKey, Hopper.Key).Hidden();
-        key.Taken.Calls(Hub.ShowAlphaText, Line(3));
+        key.Taken.Says(Line(3));
         var sand = hopper.Part(Hopper.Sand);
         hopper.Collectable(Relay, Hopper.Relay);
         var latch = hopper.Part(Hopper.Latch);
-        pour.Click(latch).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(latch)).Hides(latch);
+        pour.Click(latch).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(latch));
         var lever = hopper.Part(Hopper.Lever).Hidden();
-        var pull = pour.Drop(Lever, Hopper.Lever).Says(Line(2)).SaysFirst(Line(2)).Refuses(Line(75), Crank).Sounds(ShipSounds.SandRuns)
-            .Plays(2.5f, clip => clip.Appear(lever, until: 0.3f).Show(key.Holder.Object).Vanish(sand, 0.4f, 2.2f))
-            .Hides(sand).Shows(lever, key);
+        var pull = pour.Drop(Lever, Hopper.Lever).Says(Line(2)).SaysFirst(Line(2))
+            .Refuses(Line(75), Crank).Sounds(ShipSounds.SandRuns)
+            .Plays(2.5f, clip => clip.Appear(lever, until: 0.3f).Show(key).Vanish(sand, 0.4f, 2.2f));
         Confirms(pull, 0);
         LooseWires();
     }
@@ -51,9 +51,11 @@ internal sealed class Hopper() : CloseUp(ShipLight.EngineRoom)
             using (p.Inside(inside))
             {
                 for (var i = 0; i < 12; i++)
-                    p.Line(Mouth.Left + i * 80, Mouth.Top, Mouth.Left + 60 + i * 66, Mouth.Bottom, Material.Steel.Color.Fade(0.6f), 6);
+                    p.Line(Mouth.Left + i * 80, Mouth.Top, Mouth.Left + 60 + i * 66, Mouth.Bottom,
+                        Material.Steel.Color.Fade(0.6f), 6);
                 for (var i = 0; i < 6; i++)
-                    p.Line(Mouth.Left, Mouth.Top + 40 + i * 62, Mouth.Right, Mouth.Top + 40 + i * 62, Material.Steel.Color.Fade(0.6f), 6);
+                    p.Line(Mouth.Left, Mouth.Top + 40 + i * 62, Mouth.Right, Mouth.Top + 40 + i * 62,
+                        Material.Steel.Color.Fade(0.6f), 6);
             }
             p.Hollow(inside, 60);
             p.Ball(880, 640, 74, Material.Iron.Lit(0.1f));

@@ -36,7 +36,7 @@ public sealed partial class Level05Scene
     private void AxeOnTheWall()
     {
         var axe = engineRoom.Collectable(FireAxe, EngineRoom.FireAxe).Hidden();
-        axe.Taken.Calls(Hub.ShowAlphaText, Line(28));
+        axe.Taken.Says(Line(28));
         script.IssolvingNotComplete.Hides(engineRoom.Part(EngineRoom.FireAxe).Says(Line(27))).Shows(axe);
         StaysPrivate(engineRoom, "fire axe", 101, EngineRoom.FireAxe.Area);
     }

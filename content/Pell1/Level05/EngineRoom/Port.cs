@@ -10,19 +10,19 @@ public sealed partial class Level05Scene
     {
         // It waits for an answer.
         var port = ZoomShot(36, front.Area("port in the shutter", 866, 404, 232, 232).Hidden(), Port.Ground).Stays();
-        var ask = Sequence(28, port);
+        var ask = StepsIn(28, port);
         var ear = SKRectI.Create(180, 130, 580, 610);
         var write = ask.Drop(PenDrive, ear).Says(Line(29)).Refuses(Line(59)).Sounds(ShipSounds.PortWhispers);
         var reply = ask.Drop(Answer, ear).Later().Says(Line(33)).Refuses(Line(59)).Sounds(ShipSounds.PortWhispers);
         var question = port.Collectable(PenDrive, Port.Drive).Hidden();
-        write.Plays(1.5f, clip => clip.Appear(question, until: 0.3f)).Shows(question).Started.Calls(script.Pendrivdargcenterdoor);
-        write.Completed.Calls(Hub.ShowAlphaText, Line(31));
+        write.Plays(1.5f, clip => clip.Appear(question, until: 0.3f)).Started.Calls(script.Pendrivdargcenterdoor);
+        write.Completed.Says(Line(31));
         var handle = port.Area("handle", 860, 240, 260, 400).Hidden();
         var guard = port.Part(Port.Guard);
-        reply.Plays(1.2f, clip => clip.Vanish(guard, 0.6f)).Hides(guard).Shows(handle).Started.Calls(script.updatependrivedrag);
+        reply.Plays(1.2f, clip => clip.Vanish(guard, 0.6f)).Shows(handle).Started.Calls(script.updatependrivedrag);
         var turn = ask.Click(handle).Sounds(HouseSounds.GearTurns).Hides(handle).ThenCloses();
         turn.Started.Calls(script.dynamicSolvingONComplete);
-        turn.Completed.Calls(Hub.ShowAlphaText, Line(34));
+        turn.Completed.Says(Line(34));
         return port;
     }
 }

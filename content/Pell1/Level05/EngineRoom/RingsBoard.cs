@@ -6,7 +6,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
-/// <summary>The lid of the toy box: pictures in strips on three rings. The outer ring carries the middle one, and that the inner one.</summary>
+/// <summary>The lid of the toy box: pictures in strips on three rings. The outer ring carries the middle one, and that the inner
+/// one.</summary>
 public sealed class RingsBoard : PuzzleDesign
 {
     private const int Strip = 60, Size = 680;
@@ -15,12 +16,15 @@ public sealed class RingsBoard : PuzzleDesign
 
     private static readonly (string Name, SKColor Ground, SKColor Ink)[] Pictures =
     [
-        ("rocket", new(56, 72, 128), new(255, 206, 120)), ("sun-cloud", new(250, 206, 120), new(74, 110, 168)), ("sailboat", new(84, 164, 170), new(250, 240, 214)),
-        ("ringed-planet", new(112, 62, 122), new(246, 178, 120)), ("ringing-bell", new(186, 72, 58), new(250, 214, 130)), ("oak-leaf", new(214, 214, 160), new(70, 124, 72)),
+        ("rocket", new(56, 72, 128), new(255, 206, 120)), ("sun-cloud", new(250, 206, 120), new(74, 110, 168)),
+        ("sailboat", new(84, 164, 170), new(250, 240, 214)),
+        ("ringed-planet", new(112, 62, 122), new(246, 178, 120)), ("ringing-bell", new(186, 72, 58), new(250, 214, 130)),
+        ("oak-leaf", new(214, 214, 160), new(70, 124, 72)),
     ];
 
     /// <summary>Radius of each ring, and its strips from the top, clockwise.</summary>
-    private static readonly (int Radius, int[] Strips)[] Rings = [(324, [1, 0, 4, 5, 2, 3]), (226, [0, 4, 2, 1, 3, 5]), (134, [3, 0, 5, 2, 4, 1])];
+    private static readonly (int Radius, int[] Strips)[] Rings =
+        [(324, [1, 0, 4, 5, 2, 3]), (226, [0, 4, 2, 1, 3, 5]), (134, [3, 0, 5, 2, 4, 1])];
 
     private static readonly Painting Plate = BoardPlate.Of("rings-board-plate", ShipLight.EngineRoom, p =>
     {
@@ -48,7 +52,8 @@ public sealed class RingsBoard : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<new_Manager>();
-        (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.SmallClick, InterfaceSounds.Star1), Use(InterfaceSounds.Star3));
+        (board.AudioManager, board.WinSound) =
+            (Audio(InterfaceSounds.SmallClick, InterfaceSounds.Star1), Use(InterfaceSounds.Star3));
         var rings = new List<Dial>();
         for (var i = 0; i < Rings.Length; i++)
         {

@@ -12,9 +12,9 @@ public sealed partial class Level05Scene
         engineRoom.Area("winch that has done its work", 718, 200, 112, 186).Says(Line(79));
         var winch = ZoomShot(6, engineRoom.Area("roof winch", 718, 200, 112, 186), RoofWinch.Ground);
         var crank = winch.Part(RoofWinch.Crank).Hidden();
-        Sequence(2, winch).Drop(Crank, RoofWinch.Crank).Says(Line(5)).Refuses(Line(76), Lever).Sounds(ShipSounds.RoofOpens)
-            .Plays(2, clip => clip.Appear(crank, until: 0.3f).Turn(crank.Object, -360, 0.4f, 2))
-            .Hides(winch).Shows(crank, sky, engineRoom.Part(EngineRoom.CrankOnTheWinch).Hidden()).ThenCloses();
+        StepsIn(2, winch).Drop(Crank, RoofWinch.Crank).Says(Line(5)).Refuses(Line(76), Lever).Sounds(ShipSounds.RoofOpens)
+            .Plays(2, clip => clip.Appear(crank, until: 0.3f).Turn(crank, -360, 0.4f, 2))
+            .Hides(winch).Shows(sky, engineRoom.Part(EngineRoom.CrankOnTheWinch).Hidden()).ThenCloses();
     }
 }
 

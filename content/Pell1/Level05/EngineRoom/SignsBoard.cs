@@ -41,8 +41,10 @@ public sealed class SignsBoard : SolvingDesign
             picture.IsRound = true;
             var dial = picture.Object.Add<Dial>();
             (dial.StepDegrees, dial.Answer) = (45, Answers[i]);
-            Button(Knobs.Turning($"signs-board-back-{i}", 68, Knobs.Claret, isClockwise: false), new(x - 40, 526)).Clicked.Calls(dial.TurnBack);
-            Button(Knobs.Turning($"signs-board-on-{i}", 68, Knobs.Claret, isClockwise: true), new(x + 40, 526)).Clicked.Calls(dial.Turn);
+            Button(Knobs.Turning($"signs-board-back-{i}", 68, Knobs.Claret, isClockwise: false), new(x - 40, 526))
+                .Clicked.Calls(dial.TurnBack);
+            Button(Knobs.Turning($"signs-board-on-{i}", 68, Knobs.Claret, isClockwise: true), new(x + 40, 526))
+                .Clicked.Calls(dial.Turn);
         }
         Check = Button(FingerPlate, new(630, 690));
         Check.Clicked.Calls(Board.WinCheck);

@@ -12,7 +12,7 @@ public sealed partial class Level05Scene
         var open = engineRoom.Part(EngineRoom.SwitchboardOpen).Hidden();
         var allOn = engineRoom.Part(EngineRoom.SwitchboardOn).Says(Line(81)).Hidden();
         var board = ZoomShot(15, engineRoom.Area("switchboard", 1352, 236, 118, 178).Hidden(), Switches.Ground);
-        var flip = Sequence(15, board, inOrder: true);
+        var flip = StepsIn(15, board, inOrder: true);
         Painting[] on = [Switches.On1, Switches.On2, Switches.On3];
         Painting[] off = [Switches.Off1, Switches.Off2, Switches.Off3];
         Thing?[] guards = [null, board.Part(Switches.Guard2).Says(Line(91)), board.Part(Switches.Guard3).Says(Line(91))];
@@ -23,7 +23,7 @@ public sealed partial class Level05Scene
             guards[i]?.Object.MoveToFront();
             var step = flip.Click(down).Sounds(HouseSounds.LampOn).Hides(down).Shows(up);
             if (i + 1 < on.Length && guards[i + 1] is { } next)
-                step.Plays(0.6f, clip => clip.Vanish(next, 0.2f)).Hides(next);
+                step.Plays(0.6f, clip => clip.Vanish(next, 0.2f));
             steps.Add(step);
         }
         steps[0].Says(Line(57));
@@ -32,7 +32,7 @@ public sealed partial class Level05Scene
         doors.Started.Calls(script.ShowTaskOneHasComplted);
 
         var flap = engineRoom.Area("flap of the switchboard", 1352, 236, 118, 178).Says(Line(22));
-        Sequence(17, engineRoom.Group("course is set")).Automatic().Sounds(HouseSounds.LockOpens).Hides(flap).Shows(board, open);
+        StepsOn(17, engineRoom.Group("course is set")).Automatic().Sounds(HouseSounds.LockOpens).Hides(flap).Shows(board, open);
     }
 }
 

@@ -14,13 +14,12 @@ public sealed partial class Level05Scene
         chest.Collectable(BoltCutter, ToolChest.Cutter);
 
         var tin = Container(1, CoinTin, ThingPanel.Ground);
-        var pay = Sequence(4, tin);
+        var pay = StepsIn(4, tin);
         var open = tin.Part(ThingPanel.TinOpen).Hidden();
         var crank = Empties(CoinTin, tin.Collectable(Crank, ThingPanel.TinCrank).Hidden());
         var shut = tin.Part(ThingPanel.TinShut);
         pay.Drop(Chip, ThingPanel.TinShut).Says(Line(4)).Sounds(InterfaceSounds.Coins)
-            .Plays(0.8f, clip => clip.Appear(open, 0.3f).Appear(crank, 0.4f).Vanish(shut, 0.3f))
-            .Hides(shut).Shows(open, crank);
+            .Plays(0.8f, clip => clip.Appear(open, 0.3f).Appear(crank, 0.4f).Vanish(shut, 0.3f));
     }
 }
 

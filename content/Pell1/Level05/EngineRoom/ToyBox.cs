@@ -9,18 +9,17 @@ public sealed partial class Level05Scene
     private void AtToyBox()
     {
         var box = ZoomShot(2, engineRoom.Area("toy box", 698, 756, 146, 186), ToyBox.Ground);
-        var slides = Sequence(6, box);
+        var slides = StepsIn(6, box);
         var open = box.Part(ToyBox.Drawer).Hidden();
-        var inside = box.Group("in the drawer");
-        inside.Object.Hide();
+        var inside = box.Group("in the drawer").Hidden();
         var chip = inside.Collectable(Chip, ToyBox.Chip);
         rings = box.Area("rings", 280, 30, 700, 700);
         slides.Automatic().Sounds(HouseSounds.DrawerOpen)
             .Plays(0.8f, clip => clip.Appear(open).Appear(inside, 0.3f))
-            .Hides(rings).Shows(open, inside);
-        script.Puzzle_1_btn = rings.Object;
+            .Hides(rings);
+        script.Puzzle_1_btn = rings;
         Puzzle(1, rings, ToyBox.Ground, new RingsBoard())
-            .Tips("Pell_L5_Hint_Rings", "Pell_L5_Hint_Rings_2").Manager.OnPuzzleCompleted.Calls(script.Puzzle_one_OnComplet);
+            .Tips("Pell_L5_Hint_Rings", "Pell_L5_Hint_Rings_2").Solved.Calls(script.Puzzle_one_OnComplet);
     }
 }
 
@@ -45,7 +44,8 @@ internal sealed class ToyBox() : CloseUp(ShipLight.EngineRoom)
                 for (var i = 0; i < 6; i++)
                 {
                     var (sin, cos) = MathF.SinCos((i + ring * 0.4f) * MathF.PI / 3);
-                    p.Engrave($"game-icons:{pictures[(i + ring * 2) % 6]}", 630 + sin * (270 - ring * 95), 380 - cos * (270 - ring * 95), 62 - ring * 8, new(96, 48, 46), 0, 1);
+                    p.Engrave($"game-icons:{pictures[(i + ring * 2) % 6]}", 630 + sin * (270 - ring * 95),
+                        380 - cos * (270 - ring * 95), 62 - ring * 8, new(96, 48, 46), 0, 1);
                 }
             p.Ball(630, 380, 40, Material.Brass.Lit(0.1f));
             p.Form(new SKRect(430, 716, 830, 830), new(new(178, 60, 56), Grain.Metal, 1, 0.3f, 0.3f), 12);

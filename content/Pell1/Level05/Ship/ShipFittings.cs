@@ -71,7 +71,8 @@ internal static class ShipFittings
             p.Ball(place, y - radius * 0.06f, radius * 0.18f, Copper);
             DoorSign(p, i, place, y - radius * 0.06f, radius * 0.24f, 45 * (signs?[i] ?? 0));
         }
-        p.Form(Paths.Rect(x - radius * 0.2f, y + radius * 0.34f, radius * 0.4f, radius * 0.18f), Copper.Lit(0.1f), radius * 0.05f);
+        p.Form(Paths.Rect(x - radius * 0.2f, y + radius * 0.34f, radius * 0.4f, radius * 0.18f),
+            Copper.Lit(0.1f), radius * 0.05f);
     }
 
     /// <summary>Swallow, boat, key and fish.</summary>
@@ -152,7 +153,9 @@ internal static class ShipFittings
         if (isOpen)
         {
             for (var i = 0; i < 3; i++)
-                p.Lever(Paths.Rect(r.Left + r.Width * (0.12f + i * 0.28f), r.Top + r.Height * 0.36f, r.Width * 0.2f, r.Height * 0.48f), isUp: isOn);
+                p.Lever(Paths.Rect(r.Left + r.Width * (0.12f + i * 0.28f), r.Top + r.Height * 0.36f,
+                    r.Width * 0.2f, r.Height * 0.48f),
+                    isUp: isOn);
             return;
         }
         p.Panel(r.Shrink(r.Width * 0.1f), ShipLight.Petrol.Lit(0.2f), r.Width * 0.03f);
@@ -190,7 +193,8 @@ internal static class ShipFittings
     {
         var colour = ShipThings.Honeys[honey];
         using var place = p.At(r.MidX, r.MidY, 0, r.Height / 400);
-        using var glass = Paths.Parse("M-30 -200L30 -200L34 -120C96 -90 106 -20 106 40C106 130 60 196 0 196C-60 196 -106 130 -106 40C-106 -20 -96 -90 -34 -120Z");
+        using var glass = Paths.Parse("M-30 -200L30 -200L34 -120C96 -90 106 -20 106 40C106 130 60 196 0 196"
+            + "C-60 196 -106 130 -106 40C-106 -20 -96 -90 -34 -120Z");
         p.Fill(glass, isFull ? new(232, 240, 246) : new(88, 98, 124));
         if (isFull)
             using (p.Inside(glass))
@@ -228,7 +232,11 @@ internal static class ShipFittings
     {
         var leather = Material.Leather.Of(new(122, 74, 54));
         p.Drape($"M{r.Left} {r.Bottom}C{r.Left + r.Width * 0.02f} {r.Top + r.Height * 0.05f} {r.Left + r.Width * 0.06f} {r.Top} {r.MidX} {r.Top}C{r.Right - r.Width * 0.06f} {r.Top} {r.Right - r.Width * 0.02f} {r.Top + r.Height * 0.05f} {r.Right} {r.Bottom}Z",
-            leather, r.Width * 0.08f, $"M{r.Left + r.Width * 0.3f} {r.Top + r.Height * 0.1f}L{r.Left + r.Width * 0.2f} {r.Bottom}", $"M{r.MidX} {r.Top}L{r.MidX} {r.Bottom}", $"M{r.Right - r.Width * 0.3f} {r.Top + r.Height * 0.1f}L{r.Right - r.Width * 0.2f} {r.Bottom}");
-        p.Strand($"M{r.MidX} {r.Top}C{r.MidX + r.Width * 0.1f} {r.Top + r.Height * 0.2f} {r.MidX + r.Width * 0.06f} {r.Top + r.Height * 0.3f} {r.MidX + r.Width * 0.12f} {r.Top + r.Height * 0.44f}", new(196, 150, 70), r.Width * 0.03f);
+            leather, r.Width * 0.08f,
+            $"M{r.Left + r.Width * 0.3f} {r.Top + r.Height * 0.1f}" + $"L{r.Left + r.Width * 0.2f} {r.Bottom}",
+            $"M{r.MidX} {r.Top}L{r.MidX} {r.Bottom}",
+            $"M{r.Right - r.Width * 0.3f} {r.Top + r.Height * 0.1f}L{r.Right - r.Width * 0.2f} {r.Bottom}");
+        p.Strand($"M{r.MidX} {r.Top}C{r.MidX + r.Width * 0.1f} {r.Top + r.Height * 0.2f} {r.MidX + r.Width * 0.06f} {r.Top + r.Height * 0.3f} {r.MidX + r.Width * 0.12f} {r.Top + r.Height * 0.44f}",
+            new(196, 150, 70), r.Width * 0.03f);
     }
 }

@@ -5,7 +5,8 @@ namespace BrindleCove.Content.Pell1.Level05;
 /// <summary>Light and stuff of the airship: copper, canvas, and a sun that is about to rise.</summary>
 internal static class ShipLight
 {
-    public static readonly Material Copper = Material.Copper.Of(new(190, 104, 66)), Canvas = Material.Linen.Of(new(196, 164, 126)), Petrol = Material.Painted.Of(new(48, 92, 104));
+    public static readonly Material Copper = Material.Copper.Of(new(190, 104, 66)),
+        Canvas = Material.Linen.Of(new(196, 164, 126)), Petrol = Material.Painted.Of(new(48, 92, 104));
 
     /// <summary>A low peach sun, and petrol-blue shadows.</summary>
     public static readonly Mood EngineRoom = new(new(150, 158, 172), new(130, 138, 154), new(255, 190, 138), new(16, 48, 74));

@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level05;
 /// <summary>What can be carried on the Patience.</summary>
 internal static class ShipThings
 {
-    private static readonly Material Brass = Material.Brass, Copper = ShipLight.Copper, Iron = Material.Iron.Lit(0.14f), Red = new(new(182, 52, 46), Grain.None, Gloss: 0.4f), Black = new(new(48, 48, 64), Grain.None, Gloss: 0.4f);
+    private static readonly Material Brass = Material.Brass, Copper = ShipLight.Copper, Iron = Material.Iron.Lit(0.14f),
+        Red = new(new(182, 52, 46), Grain.None, Gloss: 0.4f), Black = new(new(48, 48, 64), Grain.None, Gloss: 0.4f);
     private static readonly Material Paper = Material.Parchment.Of(new(238, 230, 210));
 
     /// <summary>Colours of the four honeys, of their glasses and of the wheels: yellow, red, pink, green.</summary>
@@ -14,12 +15,14 @@ internal static class ShipThings
 
     private static readonly string[] Beads = ["drop", "plain-square", "circle", "beveled-star"];
 
-    public static readonly string[] GaugeSigns = ["game-icons:flame", "game-icons:feather", "game-icons:drop", "game-icons:snail"];
+    public static readonly string[] GaugeSigns =
+        ["game-icons:flame", "game-icons:feather", "game-icons:drop", "game-icons:snail"];
 
     public static Prop Rag { get; } = new Figure(new SKRect(0, 0, 170, 150), p =>
     {
         var cloth = Material.Linen.Of(new(176, 84, 74));
-        p.Drape("M16 30C50 4 110 20 150 12C164 50 140 90 160 134C110 150 60 128 14 144C4 100 26 70 16 30Z", cloth, 16, "M50 20C44 60 66 90 48 136", "M104 18C116 60 96 96 112 140");
+        p.Drape("M16 30C50 4 110 20 150 12C164 50 140 90 160 134C110 150 60 128 14 144C4 100 26 70 16 30Z", cloth, 16,
+            "M50 20C44 60 66 90 48 136", "M104 18C116 60 96 96 112 140");
         for (var i = 0; i < 4; i++)
         {
             p.Line(26 + i * 34, 22, 22 + i * 36, 138, new SKColor(236, 214, 190).Fade(0.5f), 6);
@@ -55,7 +58,9 @@ internal static class ShipThings
     {
         for (var x = 20; x < 150; x += 5)
             p.Line(x, 50, x - 4 + x % 3 * 3, 86, new(36, 34, 44), 4);
-        p.Form("M10 30C10 20 20 16 30 16L146 16C176 18 200 26 240 24C250 26 250 42 240 44C200 46 176 50 146 54L24 54C12 54 10 44 10 30Z", Material.Oak, 5, 5);
+        p.Form("M10 30C10 20 20 16 30 16L146 16C176 18 200 26 240 24C250 26 250 42 240 44C200 46 176 50 146 54L24 54"
+            + "C12 54 10 44 10 30Z",
+            Material.Oak, 5, 5);
     });
 
     /// <summary>A tin with a slot in its lid.</summary>
@@ -101,7 +106,9 @@ internal static class ShipThings
     /// <summary>Drop, square, ring and star.</summary>
     public static void Bead(Painter p, int number, float x, float y, float radius)
     {
-        p.Ball(x, y, radius, new(new[] { new SKColor(84, 132, 176), new(186, 70, 56), new(222, 170, 74), new(96, 150, 96) }[number], Grain.None, Gloss: 0.5f));
+        p.Ball(x, y, radius,
+            new(new[] { new SKColor(84, 132, 176), new(186, 70, 56), new(222, 170, 74), new(96, 150, 96) }[number],
+                Grain.None, Gloss: 0.5f));
         p.Print($"game-icons:{Beads[number]}", x, y, radius * 1.15f, new(250, 240, 220));
     }
 
@@ -166,7 +173,8 @@ internal static class ShipThings
     {
         using var glass = Paths.Circle(0, 0, 46);
         p.Shadow(glass, 5, 0.5f);
-        p.Blend(glass, new SKPoint(-20, -40), new SKPoint(20, 46), glows ? new(255, 250, 214) : new(188, 208, 214), glows ? new(255, 196, 96) : new(96, 118, 136));
+        p.Blend(glass, new SKPoint(-20, -40), new SKPoint(20, 46), glows ? new(255, 250, 214) : new(188, 208, 214),
+            glows ? new(255, 196, 96) : new(96, 118, 136));
         p.Hollow(glass, 10, 0.4f);
         using (p.Inside(glass))
             p.SoftLine(Paths.Parse("M-28 -6C-24 -26 -10 -32 4 -32"), SKColors.White.Fade(0.9f), 8, 3);
@@ -209,7 +217,8 @@ internal static class ShipThings
     public static Prop Honey(int number) => new Figure(new SKRect(0, 0, 110, 180), p =>
     {
         var honey = new Material(Honeys[number], Grain.None, Gloss: 0.7f);
-        p.Form("M38 40L72 40L72 74C98 84 106 108 106 134C106 164 88 176 55 176C22 176 4 164 4 134C4 108 12 84 38 74Z", honey, 5, 5);
+        p.Form("M38 40L72 40L72 74C98 84 106 108 106 134C106 164 88 176 55 176C22 176 4 164 4 134C4 108 12 84 38 74Z", honey,
+            5, 5);
         p.Form(Paths.Rect(30, 8, 50, 38), Material.Oak.Lit(0.1f), 8);
         using var shine = Paths.Parse("M22 120C22 104 30 94 42 90");
         p.SoftLine(shine, SKColors.White.Fade(0.85f), 7, 2);
@@ -255,7 +264,8 @@ internal static class ShipThings
         p.Form(Paths.Rect(2, 6, 26, 138), new(new(40, 66, 116), Grain.Cloth), 6, upright: true);
     });
 
-    public static Prop Ladder { get; } = new Figure(new SKRect(0, 0, 110, 300), p => p.Ladder(new SKRect(8, 4, 102, 296), Material.Oak.Lit(0.06f)));
+    public static Prop Ladder { get; } =
+        new Figure(new SKRect(0, 0, 110, 300), p => p.Ladder(new SKRect(8, 4, 102, 296), Material.Oak.Lit(0.06f)));
 
     // ---- tools in the bag
 
@@ -275,7 +285,9 @@ internal static class ShipThings
         p.Ball(24, 74, 11, Iron.Lit(0.2f));
     });
 
-    public static Prop Clay { get; } = new Figure(new SKRect(0, 0, 170, 110), p => p.Form("M10 80C0 50 30 16 74 14C110 2 150 24 160 60C168 88 140 104 90 104C50 108 20 100 10 80Z", new(new(176, 116, 84), Grain.Stone, 0.6f), 8, 6));
+    public static Prop Clay { get; } = new Figure(new SKRect(0, 0, 170, 110),
+        p => p.Form("M10 80C0 50 30 16 74 14C110 2 150 24 160 60C168 88 140 104 90 104C50 108 20 100 10 80Z",
+            new(new(176, 116, 84), Grain.Stone, 0.6f), 8, 6));
 
     public static Prop SprayCan { get; } = new Figure(new SKRect(0, 0, 90, 220), p =>
     {

@@ -60,9 +60,11 @@ internal sealed class AboveTheClouds : Room
     internal static void Ship(Painter p, float x, float y, float scale)
     {
         using var place = p.At(x, y, 0, scale);
-        foreach (var fin in new[] { "M-330 -150L-600 -290L-690 -280L-610 -30Z", "M-330 150L-600 290L-690 280L-610 30Z", "M-500 -24L-730 -50L-770 0L-730 50L-500 24Z" })
+        foreach (var fin in new[] { "M-330 -150L-600 -290L-690 -280L-610 -30Z", "M-330 150L-600 290L-690 280L-610 30Z",
+            "M-500 -24L-730 -50L-770 0L-730 50L-500 24Z" })
             p.Form(fin, new(new(150, 78, 84), Grain.Cloth), 14, 6);
-        using (var hull = Paths.Parse("M-640 0C-560 -170 -200 -220 120 -200C420 -180 600 -100 650 0C600 110 420 180 120 196C-200 210 -560 160 -640 0Z"))
+        using (var hull = Paths.Parse("M-640 0C-560 -170 -200 -220 120 -200C420 -180 600 -100 650 0"
+            + "C600 110 420 180 120 196C-200 210 -560 160 -640 0Z"))
         {
             p.Blend(hull, new SKPoint(0, -200), new SKPoint(0, 200), new(128, 92, 116), new(196, 130, 110), new(94, 60, 92));
             using (p.Inside(hull))

@@ -27,7 +27,8 @@ internal sealed class Landing : Room
             p.Blend(all, new(92, 150, 214), new(206, 216, 224), new(255, 226, 176));
             p.Later(q => q.Glow(420, 240, 340, new(255, 240, 190), 0.7f));
             p.Fill(Paths.Circle(420, 240, 60), new(255, 252, 232));
-            Dune(p, "M-20 640C300 520 700 690 1060 600C1400 520 1700 560 1940 640L1940 1100L-20 1100Z", new(236, 176, 116), new(206, 132, 92));
+            Dune(p, "M-20 640C300 520 700 690 1060 600C1400 520 1700 560 1940 640L1940 1100L-20 1100Z",
+                new(236, 176, 116), new(206, 132, 92));
             using var sky = Paths.Box(all);
             p.Shining(sky, 0.9f);
         });
@@ -38,7 +39,8 @@ internal sealed class Landing : Room
         });
         s.Apart("landing-sand", p =>
         {
-            Dune(p, "M-20 850C260 760 560 830 860 768C1200 690 1560 730 1940 690L1940 1100L-20 1100Z", new(246, 192, 130), new(214, 138, 94));
+            Dune(p, "M-20 850C260 760 560 830 860 768C1200 690 1560 730 1940 690L1940 1100L-20 1100Z",
+                new(246, 192, 130), new(214, 138, 94));
             p.Shining(Paths.Box(new SKRect(0, 600, 1920, 1080)), 0.8f);
         });
         s.Apart("landing-loudspeaker", p =>
@@ -66,6 +68,8 @@ internal sealed class Landing : Room
         p.Blend(dune, new SKPoint(0, 560), new SKPoint(0, 1080), light, dark);
         using (p.Inside(dune))
             for (var i = 0; i < 16; i++)
-                p.SoftLine(Paths.Parse($"M{-100 + i * 30} {760 + i * 22}C{500 + i * 20} {700 + i * 24} {1100 + i * 10} {830 + i * 20} 2000 {740 + i * 24}"), dark.Lit(-0.2f).Fade(0.3f), 8, 3);
+                p.SoftLine(Paths.Parse($"M{-100 + i * 30} {760 + i * 22}"
+                    + $"C{500 + i * 20} {700 + i * 24} {1100 + i * 10} {830 + i * 20} 2000 {740 + i * 24}"),
+                    dark.Lit(-0.2f).Fade(0.3f), 8, 3);
     }
 }

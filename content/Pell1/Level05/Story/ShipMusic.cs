@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level05;
 /// <summary>The theme in the morning: it floats, and nothing below it hurries.</summary>
 internal static class ShipMusic
 {
-    public static readonly Piece Sunrise = new("sunrise", 72 / 76.0 * 60, loops: true, hall: 2.8, loudness: -21, () => new Score(tempo: 76, beatsPerBar: 3, sharps: 2, """
+    public static readonly Piece Sunrise = new("sunrise", 72 / 76.0 * 60, loops: true, hall: 2.8, loudness: -21,
+        () => new Score(tempo: 76, beatsPerBar: 3, sharps: 2, """
             D     D     Gmaj7 Gmaj7 Em7   A7    D     A7sus4
             D     F#m   G     Em7   Bm    Em    A7    D
             G     G     D/F#  D/F#  Em7   A7    D     A7

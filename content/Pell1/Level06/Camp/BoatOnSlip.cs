@@ -17,7 +17,7 @@ public sealed partial class Level06Scene
         var onTheWinch = camp.Part(CampRoom.CrankOnTheWinch).Hidden();
 
         var boat = ZoomShot(24, camp.Area("boat", 838, 600, 500, 180), BoatOnSlip.Ground);
-        var launch = Sequence(16, boat);
+        var launch = StepsIn(16, boat);
         var slip = boat.Framed("slip");
         var hull = slip.Part(BoatOnSlip.Boat);
         slip.Part(BoatOnSlip.SlipWinch);
@@ -31,15 +31,15 @@ public sealed partial class Level06Scene
         var noCrank = boat.Area("winch without a crank", 20, 450, 310, 330).Says(Line(26));
         Cut(0);
         launch.Drop(Fat, SKRectI.Create(360, 655, 880, 170)).Says(Line(24)).Sounds(HouseSounds.WaterDrop)
-            .Plays(0.6f, clip => clip.Appear(shine)).Shows(shine).Started.Calls(script.BG4KneifandCanHasDroped);
+            .Plays(0.6f, clip => clip.Appear(shine)).Started.Calls(script.BG4KneifandCanHasDroped);
         launch.Drop(BreadKnife, SKRectI.Create(280, 390, 300, 200)).Later().Says(Line(25)).Sounds(HouseSounds.Cloth).Hides(rope)
             .ThenNext();
         launch.Drop(Crank, SKRectI.Create(60, 480, 280, 300)).Later().Says(Line(26)).Sounds(HouseSounds.GearTurns)
-            .Plays(0.5f, clip => clip.Appear(crank)).Hides(noCrank).Shows(crank, onTheWinch).ThenNext();
+            .Plays(0.5f, clip => clip.Appear(crank)).Hides(noCrank).Shows(onTheWinch).ThenNext();
         var rolls = hull.Object.Box!.Offset + new Vector2(1150, -60);
         launch.Click(crank).Later().Sounds(DesertSounds.Winch)
-            .Plays(2.2f, clip => clip.Spin(crank.Object, -1080, ease: Ease.InQuad)
-                .Move(hull.Object, rolls, 0.4f, ease: Ease.InQuad))
+            .Plays(2.2f, clip => clip.Spin(crank, -1080, ease: Ease.InQuad)
+                .Move(hull, rolls, 0.4f, ease: Ease.InQuad))
             .Hides(boat, onSlip, noBoat).Shows(boatAtJetty, boatBehindMotor).ThenCloses(0.1f)
             .Completed.Calls(cutScenes.BoatRollsDown);
         for (var i = 1; i < RiverBoat.Knots; i++)
@@ -49,9 +49,9 @@ public sealed partial class Level06Scene
         void Cut(int knot) =>
             launch.Drop(BreadKnife, SKRectI.Create(440 + knot * 255, 230, 250, 420)).Says(Line(23)).Sounds(HouseSounds.Cloth)
                 .Plays(0.6f,
-                    clip => clip.Move(knots[knot].Object, knots[knot].Object.Box!.Offset - new Vector2(0, 70), ease: Ease.InQuad)
+                    clip => clip.Shift(knots[knot], 0, -70, ease: Ease.InQuad)
                         .Vanish(knots[knot], 0.2f))
-                .Hides(knots[knot], tied[knot]).Started.Calls(script.BG4KneifandCanHasDroped);
+                .Hides(tied[knot]).Started.Calls(script.BG4KneifandCanHasDroped);
     }
 }
 
@@ -76,7 +76,8 @@ internal sealed class BoatOnSlip() : CloseUp(DesertLight.Evening)
         s.OnBack(p =>
         {
             p.Blend(Whole, new(170, 130, 168), new(236, 186, 166), new(250, 216, 176));
-            using (var towers = Paths.Parse("M-10 470L30 190L120 150L170 -10L420 -10L450 170L540 240L580 470ZM860 470L890 250L960 200L990 20L1150 -10L1200 180L1280 240L1280 470Z"))
+            using (var towers = Paths.Parse("M-10 470L30 190L120 150L170 -10L420 -10L450 170L540 240L580 470ZM860 470"
+                + "L890 250L960 200L990 20L1150 -10L1200 180L1280 240L1280 470Z"))
                 p.Blend(towers, new SKPoint(0, 0), new SKPoint(0, 470), new(196, 124, 120), new(160, 100, 116));
             p.Blend(new SKRect(0, 460, 1260, 860), new(214, 168, 146), new(150, 106, 120));
             using (var shade = Paths.Parse("M60 800L1280 830L1280 880L-20 880Z"))
@@ -103,7 +104,8 @@ internal sealed class BoatOnSlip() : CloseUp(DesertLight.Evening)
             for (var i = 0; i < 5; i++)
             {
                 var (x, y) = (FirstRoller.X + i * RollerStep.X, FirstRoller.Y + i * RollerStep.Y);
-                p.SoftLine(Paths.Parse($"M{x - 24} {y - 6}C{x - 20} {y - 24} {x - 4} {y - 30} {x + 14} {y - 26}"), new SKColor(255, 250, 222), 13, 3);
+                p.SoftLine(Paths.Parse($"M{x - 24} {y - 6}C{x - 20} {y - 24} {x - 4} {y - 30} {x + 14} {y - 26}"),
+                    new SKColor(255, 250, 222), 13, 3);
                 p.Ball(x + 6, y + 40, 8, new(new(250, 236, 190), Grain.None));
             }
         });
@@ -114,7 +116,9 @@ internal sealed class BoatOnSlip() : CloseUp(DesertLight.Evening)
             p.Strand("M476 460C460 500 430 500 418 462", new(190, 140, 84), 15);
         });
         s.Apart("slip-cover", p =>
-            p.Drape("M1290 420C1180 250 900 200 640 240C500 270 380 320 330 380C400 470 440 500 500 510C580 470 640 560 740 520C840 490 900 580 1020 530C1140 500 1200 560 1290 530Z", new(new(232, 218, 190), Grain.Cloth, 2), 24,
+            p.Drape("M1290 420C1180 250 900 200 640 240C500 270 380 320 330 380C400 470 440 500 500 510"
+                + "C580 470 640 560 740 520C840 490 900 580 1020 530C1140 500 1200 560 1290 530Z",
+                new(new(232, 218, 190), Grain.Cloth, 2), 24,
                 "M1140 300C1110 400 1120 460 1130 520", "M880 240C840 360 860 440 870 520", "M620 250C580 340 600 420 620 500"));
         for (var i = 0; i < RiverBoat.Knots; i++)
         {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -12,16 +11,15 @@ public sealed partial class Level06Scene
     {
         var (tin, over) = (camp.Part(CampRoom.FatByTheFire), camp.Part(CampRoom.PanByTheFire));
         var kitchen = ZoomShot(22, camp.Area("camp kitchen", 216, 724, 330, 210), CampKitchen.Ground);
-        var lift = Sequence(10, kitchen);
+        var lift = StepsIn(10, kitchen);
         kitchen.Area("knife and fork", 660, 680, 130, 140).Says("Pell_L6_Cutlery");
         var fat = kitchen.Collectable(Fat, CampKitchen.Fat).Hidden().Hides(tin);
         var pan = kitchen.Framed("pan").Part(CampKitchen.Pan);
-        var place = pan.Object.Box!.Offset;
         lift.Click(pan).Sounds(HouseSounds.MetalClang).Hides(pan, over).Shows(fat)
-            .Plays(0.9f, clip => clip.Show(fat.Holder.Object)
-            .Move(pan.Object, place + new Vector2(-60, 170), 0, 0.4f).Turn(pan.Object, 24, 0, 0.4f)
-            .Move(pan.Object, place + new Vector2(-560, -120), 0.4f, 0.9f, Ease.InQuad)
-            .Turn(pan.Object, 70, 0.4f, 0.9f, Ease.InQuad).Vanish(pan, 0.6f, 0.9f));
+            .Plays(0.9f, clip => clip.Show(fat)
+            .Shift(pan, -60, 170, 0, 0.4f).Turn(pan, 24, 0, 0.4f)
+            .Shift(pan, -560, -120, 0.4f, 0.9f, Ease.InQuad)
+            .Turn(pan, 70, 0.4f, 0.9f, Ease.InQuad).Vanish(pan, 0.6f, 0.9f));
     }
 }
 
@@ -40,7 +38,8 @@ internal sealed class CampKitchen() : CloseUp(DesertLight.Evening)
             p.Blend(Whole, new(222, 184, 166), new(196, 150, 140), new(150, 108, 124));
             var dice = p.Dice(Whole);
             for (var i = 0; i < 70; i++)
-                p.Ball(dice.Between(0, 1260), dice.Between(300, 860), dice.Between(4, 13), new(new SKColor(186, 140, 132).Lit(dice.Between(-0.2f, 0.2f)), Grain.None));
+                p.Ball(dice.Between(0, 1260), dice.Between(300, 860), dice.Between(4, 13),
+                    new(new SKColor(186, 140, 132).Lit(dice.Between(-0.2f, 0.2f)), Grain.None));
             DesertThings.Hearth(p, 900, 560, 270);
             p.Put("fork-and-knife", 720, 810, 120, Footing.Lying);
         });

@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>Five o'clock. The low sun stands in a notch between two towers of red rock, and the road has stopped.</summary>
 internal sealed class CampRoom : OpenAir
 {
-    private static readonly SKColor Rock = new(184, 104, 90), Soil = new(212, 150, 122), Lilac = new SKColor(104, 66, 134).Fade(0.5f), Teal = new(44, 150, 146);
+    private static readonly SKColor Rock = new(184, 104, 90), Soil = new(212, 150, 122),
+        Lilac = new SKColor(104, 66, 134).Fade(0.5f), Teal = new(44, 150, 146);
 
     private static readonly SKPoint Sun = new(1130, 372);
 
@@ -19,7 +20,8 @@ internal sealed class CampRoom : OpenAir
     public static Painting GoatByTheTent { get; } = View.Part("goat");
     public static Painting BareBoat { get; } = View.Part("bare-boat");
     public static Painting CoveredBoat { get; } = View.Part("covered-boat");
-    public static Painting[] KnotsOnTheBoat { get; } = [.. Enumerable.Range(0, RiverBoat.Knots).Select(i => View.Part($"knot-{i}-on-the-boat"))];
+    public static Painting[] KnotsOnTheBoat { get; } =
+        [.. Enumerable.Range(0, RiverBoat.Knots).Select(i => View.Part($"knot-{i}-on-the-boat"))];
 
     protected override Finish Finish { get; } = new(new SKColor(96, 36, 92), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.4f);
 
@@ -31,7 +33,8 @@ internal sealed class CampRoom : OpenAir
         s.OnBack(Hills);
         s.OnBack(Towers);
         s.OnBack(Tent);
-        s.ApartBehind("crank-on-the-pole", () => s.OnBack(p => p.Put(new Prop(DesertThings.Crank) { Turn = 52 }, 764, 520, 62, Footing.Hanging)));
+        s.ApartBehind("crank-on-the-pole",
+            () => s.OnBack(p => p.Put(new Prop(DesertThings.Crank) { Turn = 52 }, 764, 520, 62, Footing.Hanging)));
         s.OnBack(p => p.Put(new Prop(DesertThings.Cap), 760, 462, 42, Footing.Hanging));
         s.OnBack(Slip);
         s.OnBack(Barrier);
@@ -67,7 +70,8 @@ internal sealed class CampRoom : OpenAir
 
     private static void Hills(Painter p)
     {
-        Ridge(p, new(196, 132, 146), new(206, 146, 140), 640, (0, 470), (300, 430), (620, 500), (900, 520), (1300, 510), (1600, 440), (1920, 500));
+        Ridge(p, new(196, 132, 146), new(206, 146, 140), 640, (0, 470), (300, 430), (620, 500), (900, 520),
+            (1300, 510), (1600, 440), (1920, 500));
     }
 
     private static void Towers(Painter p)
@@ -78,8 +82,14 @@ internal sealed class CampRoom : OpenAir
             using var sun = Paths.Circle(Sun.X, Sun.Y, 46);
             q.Fill(sun, new(255, 244, 206));
         });
-        Rocks(p, "M560 640L580 470L612 440L604 300L650 250L664 120L720 70L800 62L836 96L860 220L898 250L904 370L960 420L980 560L1010 640Z", true);
-        Rocks(p, "M1196 640L1216 500L1262 470L1270 330L1310 300L1322 170L1370 120L1470 100L1520 150L1540 290L1590 330L1600 470L1660 520L1690 640Z", false);
+        Rocks(p,
+            "M560 640L580 470L612 440L604 300L650 250L664 120L720 70L800 62L836 96L860 220L898 250L904 370L960 420"
+                + "L980 560L1010 640Z",
+            true);
+        Rocks(p,
+            "M1196 640L1216 500L1262 470L1270 330L1310 300L1322 170L1370 120L1470 100L1520 150L1540 290L1590 330"
+                + "L1600 470L1660 520L1690 640Z",
+            false);
         p.Blend(new SKRect(0, 620, 1920, 1080), Soil.Lit(0.16f), Soil, new(170, 106, 100));
         // Behind the barrier the ground falls away.
         using (var gorge = Paths.Parse("M1010 626C1180 600 1500 606 1930 590L1930 664C1600 652 1300 664 1060 652Z"))
@@ -88,9 +98,11 @@ internal sealed class CampRoom : OpenAir
         {
             p.Blend(road, new SKPoint(0, 660), new SKPoint(0, 1080), new(196, 128, 118), new(146, 92, 102));
             for (var i = 0; i < 5; i++)
-                p.Line(1454 - i * i * 15 - i * 8, 676 + i * i * 17, 1448 - i * i * 18 - i * 11, 690 + i * i * 21, new(250, 222, 176), 6 + i * 3);
+                p.Line(1454 - i * i * 15 - i * 8, 676 + i * i * 17, 1448 - i * i * 18 - i * 11, 690 + i * i * 21,
+                    new(250, 222, 176), 6 + i * 3);
         }
-        foreach (var shadow in new[] { "M604 640L960 640L560 900L-40 900L-40 800Z", "M1270 640L1640 640L1760 760L1930 800L1930 900L1560 800Z" })
+        foreach (var shadow in new[] { "M604 640L960 640L560 900L-40 900L-40 800Z",
+            "M1270 640L1640 640L1760 760L1930 800L1930 900L1560 800Z" })
             Shade(p, shadow, Lilac.Fade(0.34f), 14);
         Pebbles(p, new SKRect(0, 680, 1920, 1070), new(210, 126, 100), 80);
     }
@@ -104,11 +116,13 @@ internal sealed class CampRoom : OpenAir
         using var inside = p.Inside(rock);
         var dice = p.Dice(b);
         for (var y = b.Top + 30; y < b.Bottom; y += dice.Between(16, 40))
-            p.Line(Paths.Parse($"M{b.Left} {y}Q{b.MidX} {y + dice.Between(-14, 14)} {b.Right} {y + dice.Between(-8, 8)}"), Rock.Lit(dice.Between(-0.5f, 0.2f)).Fade(0.5f), dice.Between(3, 14));
+            p.Line(Paths.Parse($"M{b.Left} {y}Q{b.MidX} {y + dice.Between(-14, 14)} {b.Right} {y + dice.Between(-8, 8)}"),
+                Rock.Lit(dice.Between(-0.5f, 0.2f)).Fade(0.5f), dice.Between(3, 14));
         for (var i = 0; i < 12; i++)
         {
             var x = dice.Between(b.Left, b.Right);
-            p.SoftLine(Paths.Parse($"M{x} {b.Top}L{x + dice.Between(-20, 20)} {b.Bottom}"), Tone.Shade.Fade(0.2f), dice.Between(4, 14), 4);
+            p.SoftLine(Paths.Parse($"M{x} {b.Top}L{x + dice.Between(-20, 20)} {b.Bottom}"),
+                Tone.Shade.Fade(0.2f), dice.Between(4, 14), 4);
         }
     }
 
@@ -118,7 +132,8 @@ internal sealed class CampRoom : OpenAir
         Shade(p, "M470 720L960 720L760 860L200 860Z", Lilac, 8);
         using (var back = Paths.Parse("M760 384L960 716L560 716Z"))
             p.Fill(back, new(96, 56, 84));
-        using (var sail = Paths.Parse("M760 380C740 500 640 640 500 716L720 724C736 640 752 500 760 380ZM760 380C780 500 880 640 990 706L820 722C790 620 770 500 760 380Z"))
+        using (var sail = Paths.Parse("M760 380C740 500 640 640 500 716L720 724C736 640 752 500 760 380ZM760 380"
+            + "C780 500 880 640 990 706L820 722C790 620 770 500 760 380Z"))
         {
             p.Shape(sail, new(new(244, 232, 208), Grain.Cloth));
             using (p.Inside(sail))
@@ -163,7 +178,8 @@ internal sealed class CampRoom : OpenAir
         p.Form(board, DesertThings.Enamel(new(244, 232, 208)), 3);
         using (p.Inside(board))
             for (var i = 0; i < 5; i++)
-                p.Fill(Paths.Parse($"M{1372 + i * 42} 596L{1394 + i * 42} 596L{1410 + i * 42} 556L{1388 + i * 42} 556Z"), new SKColor(206, 62, 54));
+                p.Fill(Paths.Parse($"M{1372 + i * 42} 596L{1394 + i * 42} 596L{1410 + i * 42} 556L{1388 + i * 42} 556Z"),
+                    new SKColor(206, 62, 54));
         using (var sign = Paths.Circle(1444, 470, 46))
         {
             p.Form(Paths.Rect(1438, 510, 12, 54), Material.Steel, 3, upright: true);
@@ -201,10 +217,13 @@ internal sealed class CampRoom : OpenAir
             p.Line(x, 104, x + (x < 60 ? -4 : 4), 160, coat.Color.Lit(x is 46 or 92 ? -0.3f : -0.08f), 11);
             p.Fill(Paths.Rect(x + (x < 60 ? -10 : -2), 158, 13, 9), new SKColor(64, 48, 70), 2);
         }
-        p.Form("M14 74C6 62 2 52 8 44C18 50 24 56 30 60C60 52 90 54 112 60C122 84 122 104 112 118C84 128 48 126 26 116C14 106 12 90 14 74Z", coat, 3, 3);
+        p.Form("M14 74C6 62 2 52 8 44C18 50 24 56 30 60C60 52 90 54 112 60C122 84 122 104 112 118C84 128 48 126 26 116"
+            + "C14 106 12 90 14 74Z",
+            coat, 3, 3);
         using (var patch = Paths.Parse("M40 58C56 54 76 54 84 58C88 80 74 96 56 90C42 86 36 70 40 58Z"))
             p.Fill(patch, new SKColor(164, 108, 84).Fade(0.8f));
-        p.Form("M94 66L112 30C118 20 132 20 140 26L166 46C168 56 160 62 150 60L134 58C132 76 126 90 116 98Z", coat.Lit(0.06f), 3, 3);
+        p.Form("M94 66L112 30C118 20 132 20 140 26L166 46C168 56 160 62 150 60L134 58C132 76 126 90 116 98Z", coat.Lit(0.06f),
+            3, 3);
         foreach (var shift in new[] { 0, 10 })
             p.Line(Paths.Parse($"M{118 + shift} 26C{114 + shift} 10 {102 + shift} 4 {92 + shift} 6"), new(126, 96, 92), 6);
         p.Form("M112 34C100 34 92 42 90 50C100 52 112 48 118 42Z", coat.Lit(-0.2f), 2);

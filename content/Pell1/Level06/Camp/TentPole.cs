@@ -9,7 +9,7 @@ public sealed partial class Level06Scene
     {
         var crank = camp.Part(CampRoom.CrankOnThePole);
         var pole = ZoomShot(23, camp.Area("tent pole", 676, 380, 170, 210), TentPole.Ground);
-        pole.Collectable(Crank, TentPole.Crank).Hides(crank).Taken.Calls(Hub.ShowAlphaText, "Pell_L6_CapStays");
+        pole.Collectable(Crank, TentPole.Crank).Hides(crank).Taken.Says("Pell_L6_CapStays");
         pole.Part(TentPole.Cap).Says("Pell_L6_Cap");
     }
 }
@@ -29,7 +29,8 @@ internal sealed class TentPole() : CloseUp(DesertLight.Evening)
             p.Shape(Whole, new(new(246, 234, 212), Grain.Cloth, 2));
             for (var i = -3; i < 4; i++)
                 if (i != 0)
-                    using (var stripe = Paths.Parse($"M{630 + i * 60} -10L{630 + i * 60 + 40 * Math.Sign(i)} -10L{630 + i * 230 + 130 * Math.Sign(i)} 870L{630 + i * 230} 870Z"))
+                    using (var stripe = Paths.Parse($"M{630 + i * 60} -10L{630 + i * 60 + 40 * Math.Sign(i)} -10"
+                        + $"L{630 + i * 230 + 130 * Math.Sign(i)} 870L{630 + i * 230} 870Z"))
                         p.Fill(stripe, new SKColor(44, 150, 146).Fade(0.9f));
             using (var gap = Paths.Parse("M630 -60L860 880L400 880Z"))
             {

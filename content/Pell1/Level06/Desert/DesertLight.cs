@@ -7,7 +7,8 @@ internal static class DesertLight
 {
     public static readonly Mood Noon = new(new(226, 222, 214), new(204, 196, 186), new(255, 244, 214), new(40, 60, 110), 0.5f);
 
-    public static readonly Mood Afternoon = new(new(212, 190, 176), new(186, 160, 150), new(255, 220, 160), new(84, 44, 66), 0.6f);
+    public static readonly Mood Afternoon =
+        new(new(212, 190, 176), new(186, 160, 150), new(255, 220, 160), new(84, 44, 66), 0.6f);
 
     /// <summary>Cool tin, and sun through a hundred nail holes.</summary>
     public static readonly Mood Shed = new(new(142, 166, 166), new(116, 138, 146), new(255, 216, 130), new(8, 40, 52), 0.95f);

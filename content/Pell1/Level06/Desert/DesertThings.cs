@@ -36,14 +36,18 @@ internal static class DesertThings
     {
         for (var i = 0; i < 26; i++)
             p.Line(108 + i * 5.4f, 50, 102 + i * 6, 104 - i % 3 * 4, Blue.Lit(i % 2 * 0.2f - 0.1f), 5);
-        p.Form("M4 30C4 14 18 12 34 16L96 24C110 10 230 8 250 22C256 34 254 50 248 56L106 58C96 52 90 46 82 46L24 46C10 46 4 40 4 30Z", Material.Oak.Lit(0.12f), 4, 5);
+        p.Form("M4 30C4 14 18 12 34 16L96 24C110 10 230 8 250 22C256 34 254 50 248 56L106 58C96 52 90 46 82 46L24 46"
+            + "C10 46 4 40 4 30Z",
+            Material.Oak.Lit(0.12f), 4, 5);
         p.Fill(Paths.Circle(24, 31, 5), Tone.Shade);
     });
 
     public static Figure Pliers { get; } = new(new SKRect(-62, 0, 62, 260), p =>
     {
         foreach (var side in new[] { -1, 1 })
-            using (var grip = Paths.Parse("M4 96C30 110 50 150 46 200C44 232 40 250 30 254C18 256 16 244 20 222C26 180 14 146 -10 118Z", 0, 0, side, 1))
+            using (var grip =
+                Paths.Parse("M4 96C30 110 50 150 46 200C44 232 40 250 30 254C18 256 16 244 20 222C26 180 14 146 -10 118Z",
+                0, 0, side, 1))
                 p.Form(grip, Enamel(Red), 4, 5);
         foreach (var side in new[] { -1, 1 })
             using (var jaw = Paths.Parse("M-2 112C20 104 30 90 28 66C26 36 12 12 2 4L2 60Z", 0, 0, side, 1))
@@ -55,12 +59,14 @@ internal static class DesertThings
 
     public static Figure ToolRoll { get; } = new(new SKRect(0, 0, 270, 120), p =>
     {
-        p.Form("M18 18C60 6 210 6 252 18C266 40 266 84 252 104C210 116 60 116 18 104C4 84 4 40 18 18Z", Material.Leather.Of(new(160, 92, 54)), 4, 8);
+        p.Form("M18 18C60 6 210 6 252 18C266 40 266 84 252 104C210 116 60 116 18 104C4 84 4 40 18 18Z",
+            Material.Leather.Of(new(160, 92, 54)), 4, 8);
         foreach (var x in new[] { 18f, 252 })
             using (var end = Paths.Oval(Paths.Rect(x - 14, 18, 28, 86)))
             {
                 p.Shape(end, Material.Leather.Of(new(120, 66, 42)));
-                p.Line(Paths.Parse($"M{x - 6} 60C{x - 8} 36 {x + 8} 36 {x + 7} 62C{x + 6} 84 {x - 2} 84 {x - 1} 64"), Tone.Shade.Fade(0.6f), 3);
+                p.Line(Paths.Parse($"M{x - 6} 60C{x - 8} 36 {x + 8} 36 {x + 7} 62C{x + 6} 84 {x - 2} 84 {x - 1} 64"),
+                    Tone.Shade.Fade(0.6f), 3);
             }
         Wire(p);
     });
@@ -89,7 +95,8 @@ internal static class DesertThings
     /// <summary>Blue, with a drop of water on it.</summary>
     public static Figure Canister(bool isOpen) => new(new SKRect(0, 0, 220, 270), p =>
     {
-        p.Form("M10 82C10 66 18 58 32 58L134 58L206 96L206 246C206 258 198 264 188 264L28 264C16 264 10 256 10 246Z", Enamel(Blue), 5, 7);
+        p.Form("M10 82C10 66 18 58 32 58L134 58L206 96L206 246C206 258 198 264 188 264L28 264C16 264 10 256 10 246Z",
+            Enamel(Blue), 5, 7);
         for (var i = 0; i < 2; i++)
             p.Form(Paths.Rect(42 + i * 50, 22, 14, 42), Enamel(Blue.Lit(-0.1f)), 4, upright: true);
         p.Form(Paths.Rect(34, 14, 78, 16), Enamel(Blue.Lit(0.1f)), 7);
@@ -112,10 +119,12 @@ internal static class DesertThings
 
     public static Prop Spanner { get; } = Tools.Spanner();
 
-    public static Figure Wheel { get; } = new(new SKRect(-100, -100, 100, 100), p => DesertCars.Wheel(p, 0, 0, 100, DesertCars.Pink));
+    public static Figure Wheel { get; } =
+        new(new SKRect(-100, -100, 100, 100), p => DesertCars.Wheel(p, 0, 0, 100, DesertCars.Pink));
 
     public static readonly (string Name, string Sign, SKColor Glass)[] Marbles =
-        [("red", "sun", new(220, 62, 48)), ("green", "oak-leaf", new(58, 158, 84)), ("blue", "drop", new(52, 106, 214)), ("pink", "spiral-shell", new(232, 122, 172)), ("yellow", "polar-star", new(238, 184, 46))];
+        [("red", "sun", new(220, 62, 48)), ("green", "oak-leaf", new(58, 158, 84)), ("blue", "drop", new(52, 106, 214)),
+            ("pink", "spiral-shell", new(232, 122, 172)), ("yellow", "polar-star", new(238, 184, 46))];
 
     /// <summary>Five marbles rattle in it.</summary>
     public static Figure MarbleBox { get; } = new(new SKRect(0, 0, 240, 170), p =>
@@ -186,7 +195,8 @@ internal static class DesertThings
         for (var i = 0; i < 4; i++)
             using (p.At(0, 0, i * 90 + 20))
                 if (i < blades)
-                    p.Form("M-14 -18C-50 -40 -52 -92 -14 -102C22 -104 34 -58 14 -18Z", Enamel(blades == 4 ? DesertCars.Turquoise : new(150, 108, 84)), 4, 6);
+                    p.Form("M-14 -18C-50 -40 -52 -92 -14 -102C22 -104 34 -58 14 -18Z",
+                        Enamel(blades == 4 ? DesertCars.Turquoise : new(150, 108, 84)), 4, 6);
                 else
                     p.Form("M-12 -18L-18 -40L-4 -34L6 -46L14 -18Z", Enamel(new(150, 108, 84)), 3, 4);
         p.Ball(0, 0, 30, Chrome);
@@ -220,7 +230,8 @@ internal static class DesertThings
         var iron = Material.Iron.Of(new(96, 90, 112));
         p.Form("M136 70L16 88C2 90 4 108 18 107L140 96Z", Material.Oak.Lit(0.1f), 5, 5);
         p.Fill(Paths.Circle(22, 98, 4.6f), Tone.Shade);
-        p.Form("M112 86C116 72 130 54 146 46L300 46C316 54 328 72 332 86C332 102 290 114 222 114C154 114 112 102 112 86Z", iron, 5, 6);
+        p.Form("M112 86C116 72 130 54 146 46L300 46C316 54 328 72 332 86C332 102 290 114 222 114C154 114 112 102 112 86Z",
+            iron, 5, 6);
         using var bottom = Paths.Oval(new SKRect(142, 26, 304, 70));
         p.Shape(bottom, iron.Lit(0.14f));
         p.SoftLine(Paths.Parse("M170 40C200 32 250 32 276 42"), SKColors.White.Fade(0.3f), 7, 3);
@@ -237,7 +248,8 @@ internal static class DesertThings
             corners[i] = new(x + sin * size * dice.Between(0.92f, 1.14f), y - cos * size * dice.Between(0.62f, 0.78f));
         }
         using var stone = Paths.Polygon(corners);
-        p.Form(stone, Material.Sandstone.Of(new SKColor(176, 128, 122).Lit(dice.Between(-0.22f, 0.12f))), MathF.Max(2, size * 0.1f), size * 0.16f);
+        p.Form(stone, Material.Sandstone.Of(new SKColor(176, 128, 122).Lit(dice.Between(-0.22f, 0.12f))),
+            MathF.Max(2, size * 0.1f), size * 0.16f);
     }
 
     /// <summary>A round of stones, the fire in it, and a kettle on three legs.</summary>
@@ -249,7 +261,8 @@ internal static class DesertThings
             p.SoftFill(ash, new SKColor(58, 38, 50).Fade(0.8f), size * 0.06f);
         foreach (var turn in new[] { -16f, 14 })
             using (p.At(x, y, turn))
-                p.Form(Paths.Rect(-size * 0.56f, -size * 0.07f, size * 1.12f, size * 0.14f), Material.Oak.Lit(-0.3f), size * 0.06f);
+                p.Form(Paths.Rect(-size * 0.56f, -size * 0.07f, size * 1.12f, size * 0.14f),
+                    Material.Oak.Lit(-0.3f), size * 0.06f);
         p.Line(x - size * 0.8f, y, x, y - size * 1.75f, Material.Iron.Color, size * 0.075f);
         p.Line(x + size * 0.8f, y, x, y - size * 1.75f, Material.Iron.Color, size * 0.075f);
         p.Line(x, y - size * 1.75f, x, y - size * 1.2f, Material.Iron.Color, size * 0.035f);
@@ -259,7 +272,8 @@ internal static class DesertThings
         {
             q.Glow(x, y - size * 0.2f, size * 2, new(255, 150, 70), 0.55f);
             foreach (var (off, height) in new[] { (-0.24f, 0.4f), (0, 0.58f), (0.24f, 0.36f) })
-                using (var flame = Paths.Parse("M0 0C-14 -6 -12 -22 -4 -32C-2 -24 2 -28 2 -46C14 -30 16 -10 0 0Z", x + off * size, y - size * 0.02f, height * size / 46))
+                using (var flame = Paths.Parse("M0 0C-14 -6 -12 -22 -4 -32C-2 -24 2 -28 2 -46C14 -30 16 -10 0 0Z", x + off * size,
+                    y - size * 0.02f, height * size / 46))
                     q.Fill(flame, new SKColor(255, 206, 110).Fade(0.9f));
         });
 
@@ -312,7 +326,9 @@ internal static class DesertThings
 
     public static Figure BreadKnife { get; } = new(new SKRect(0, 0, 330, 70), p =>
     {
-        p.Form("M112 18L310 14C328 18 328 30 322 36L316 44L306 38L296 46L286 39L276 47L266 40L256 48L246 41L236 49L226 42L216 50L206 43L196 51L186 44L176 52L166 45L156 52L146 46L112 50Z", Chrome, 2, 4);
+        p.Form("M112 18L310 14C328 18 328 30 322 36L316 44L306 38L296 46L286 39L276 47L266 40L256 48L246 41L236 49"
+            + "L226 42L216 50L206 43L196 51L186 44L176 52L166 45L156 52L146 46L112 50Z",
+            Chrome, 2, 4);
         p.Form("M4 22C10 8 100 12 118 16L118 54C90 54 60 60 28 62C8 62 0 40 4 22Z", Material.Oak, 4, 5);
         foreach (var x in new[] { 34f, 66, 98 })
             p.Ball(x, 35, 5, Material.Brass);
@@ -321,7 +337,8 @@ internal static class DesertThings
     /// <summary>The Driver's. Lost at Easter.</summary>
     public static Figure Purse { get; } = new(new SKRect(0, 0, 210, 170), p =>
     {
-        p.Form("M30 46L180 46C202 80 214 130 196 154C170 170 40 170 14 154C-4 130 8 80 30 46Z", Material.Leather.Of(new(206, 50, 56)), 5, 8);
+        p.Form("M30 46L180 46C202 80 214 130 196 154C170 170 40 170 14 154C-4 130 8 80 30 46Z",
+            Material.Leather.Of(new(206, 50, 56)), 5, 8);
         p.Form(Paths.Rect(24, 34, 162, 18), Material.Brass, 7);
         foreach (var x in new[] { 94f, 116 })
             p.Ball(x, 22, 13, Material.Brass.Lit(0.15f));
@@ -334,16 +351,20 @@ internal static class DesertThings
         p.Form("M14 66C10 22 70 4 122 6C172 8 200 34 200 68C150 88 60 88 14 66Z", tweed, 4, 6);
         p.Form("M110 74C150 64 200 62 216 84C206 104 150 104 110 92Z", tweed.Lit(-0.2f), 3, 4);
         p.Ball(112, 10, 7, tweed);
-        p.Line(Paths.Parse("M112 12C70 24 40 44 30 70M112 12C116 40 112 60 108 80M112 12C150 24 174 44 184 70"), tweed.Color.Lit(-0.4f).Fade(0.6f), 2.6f);
+        p.Line(Paths.Parse("M112 12C70 24 40 44 30 70M112 12C116 40 112 60 108 80M112 12C150 24 174 44 184 70"),
+            tweed.Color.Lit(-0.4f).Fade(0.6f), 2.6f);
     });
 
     /// <summary>It was here first.</summary>
     public static Figure Lizard { get; } = new(new SKRect(0, 0, 320, 130), p =>
     {
         var skin = new Material(new(104, 176, 86), Grain.Leather, 1, 0.6f, 0.1f);
-        foreach (var leg in new[] { "M96 74C80 96 70 108 58 112L44 106M58 112L48 120M58 112L64 122", "M178 78C186 100 198 112 210 112L222 104M210 112L222 118M210 112L204 122" })
+        foreach (var leg in new[] { "M96 74C80 96 70 108 58 112L44 106M58 112L48 120M58 112L64 122",
+            "M178 78C186 100 198 112 210 112L222 104M210 112L222 118M210 112L204 122" })
             p.Line(Paths.Parse(leg), skin.Color.Lit(-0.25f), 9);
-        p.Form("M8 58C8 40 26 28 48 34C66 26 90 40 110 42C150 34 186 44 208 60C240 82 280 88 298 66C306 50 292 38 280 46C276 34 300 20 314 46C322 84 282 112 236 102C200 94 180 92 150 92C110 96 80 88 60 78C36 82 10 76 8 58Z", skin, 4, 5);
+        p.Form("M8 58C8 40 26 28 48 34C66 26 90 40 110 42C150 34 186 44 208 60C240 82 280 88 298 66C306 50 292 38 280 46"
+            + "C276 34 300 20 314 46C322 84 282 112 236 102C200 94 180 92 150 92C110 96 80 88 60 78C36 82 10 76 8 58Z",
+            skin, 4, 5);
         for (var i = 0; i < 7; i++)
             p.Ball(84 + i * 19, 54 + i * 3.4f, 5, Enamel(new(236, 206, 90)));
         p.Ball(34, 48, 7, Enamel(new(246, 216, 96)));

@@ -16,29 +16,29 @@ public sealed partial class Level06Scene
         Opens(2, ToolRoll, 17, Spanner, Panels.Roll, Panels.Spanner, 16, Panels.RollOpen);
 
         var box = Container(3, MarbleBox, Panels.Ground);
-        var rise = Sequence(13, box);
+        var rise = StepsIn(13, box);
         box.Part(Panels.Box);
         var wrench = Empties(MarbleBox, box.Collectable(Wrench, Panels.Wrench, uses: 2).Hidden());
         var lid = box.Part(Panels.PanelLid);
         var asFound = box.Part(Panels.LidAsFound);
         var play = box.Area("marbles", 250, 50, 760, 760);
-        rise.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(wrench.Holder.Object).Vanish(lid))
-            .Hides(lid, asFound).Shows(wrench);
+        rise.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(wrench).Vanish(lid))
+            .Hides(asFound);
         marbles = Puzzle(1, play, Panels.Ground, new MarblesHome())
             .Tips("Pell_L6_Hint_Marbles", "Pell_L6_Hint_Marbles_2", TipPages.Marbles).AsFound(asFound);
-        marbles.Manager.OnPuzzleCompleted.Calls(script.BG2Puzzle1HasCompleted);
+        marbles.Solved.Calls(script.BG2Puzzle1HasCompleted);
         marbles.Says(marbles.Object.GetBelow<MarbleWheel>(includeHidden: true)!.SentBack, "Pell_L6_WrongCup");
         marbles.Manager.OnPuzzleHint.Calls(script.BG2PuzzleHintChange);
         script.PuzzleImages = [.. MarblesHome.Tips.Select(picture => AddTip(marbles.Manager.PaidHintPanel!, picture))];
         script.Puzzle1hasCompleted.Hides(play);
 
         var purse = Container(4, Purse, Panels.Ground);
-        var unclasp = Sequence(18, purse);
+        var unclasp = StepsIn(18, purse);
         var inside = purse.Part(Panels.PurseOpen).Hidden();
         var coin = Empties(Purse, purse.Collectable(Coin, Panels.Coin).Hidden());
         var shut = purse.Part(Panels.Purse);
         unclasp.Click(shut).Sounds(InterfaceSounds.BrassLatch)
-            .Plays(0.5f, clip => clip.Vanish(shut).Appear(inside).Show(coin.Holder.Object)).Hides(shut).Shows(inside, coin);
+            .Plays(0.5f, clip => clip.Vanish(shut).Appear(inside).Show(coin));
     }
 
     /// <summary>One of several pictures on the same page. The level's script shows them in turn.</summary>
@@ -55,7 +55,7 @@ public sealed partial class Level06Scene
         Painting? around = null)
     {
         var panel = Container(id, container, Panels.Ground);
-        var open = Sequence(sequence, panel);
+        var open = StepsIn(sequence, panel);
         var spread = around is null ? null : panel.Part(around).Hidden();
         var piece = Empties(container, panel.Collectable(content, inside).Hidden());
         var closed = panel.Part(shut);
@@ -99,7 +99,8 @@ internal sealed class Panels : ItemPanel
             p.Form(Paths.Rect(140, 200, 980, 470), leather, 26);
             for (var i = 0; i < 7; i++)
                 p.Form(Paths.Rect(170 + i * 134, 430, 116, 214), leather.Lit(0.12f), 10);
-            foreach (var (icon, x) in new[] { ("screwdriver", 228f), ("hammer", 362), ("paintbrush", 898), ("straight-ruler", 1032) })
+            foreach (var (icon, x) in new[] { ("screwdriver", 228f), ("hammer", 362),
+                ("paintbrush", 898), ("straight-ruler", 1032) })
                 p.Put(new Prop(icon) { Turn = icon == "paintbrush" ? -45 : 45 }, x, 560, 220, Footing.Lying);
             for (var i = 0; i < 7; i++)
                 p.Form(Paths.Rect(170 + i * 134, 500, 116, 144), leather.Lit(0.12f), 10);
@@ -119,7 +120,8 @@ internal sealed class Panels : ItemPanel
         s.Apart("panel-purse", p => p.Put(new Prop(DesertThings.Purse), 630, 770, 640, Footing.Lying));
         s.Apart("panel-purse-open", p =>
         {
-            p.Form("M170 330L1090 330C1180 520 1180 740 1090 820L170 820C80 740 80 520 170 330Z", Material.Leather.Of(new(206, 50, 56)), 14, 24);
+            p.Form("M170 330L1090 330C1180 520 1180 740 1090 820L170 820C80 740 80 520 170 330Z",
+                Material.Leather.Of(new(206, 50, 56)), 14, 24);
             using (var mouth = Paths.Parse("M210 340L1050 340C1060 470 900 540 630 540C360 540 200 470 210 340Z"))
             {
                 p.Shape(mouth, Material.Velvet.Of(new(96, 36, 60)));

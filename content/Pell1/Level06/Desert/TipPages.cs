@@ -88,6 +88,8 @@ internal static class TipPages
     private static void River(Painter p)
     {
         p.Line(Paths.Parse($"M{Middle - 50} 50L{Middle - 330} 420M{Middle + 50} 50L{Middle + 330} 420"), TipPage.Ink, 7);
-        p.Form($"M{Middle} 290C{Middle + 34} 320 {Middle + 34} 370 {Middle + 26} 400L{Middle - 26} 400C{Middle - 34} 370 {Middle - 34} 320 {Middle} 290Z", DesertThings.Enamel(DesertCars.Turquoise), 3, 4);
+        p.Form($"M{Middle} 290C{Middle + 34} 320 {Middle + 34} 370 {Middle + 26} 400L{Middle - 26} 400"
+            + $"C{Middle - 34} 370 {Middle - 34} 320 {Middle} 290Z",
+            DesertThings.Enamel(DesertCars.Turquoise), 3, 4);
     }
 }

@@ -12,17 +12,17 @@ public sealed partial class Level06Scene
     {
         jack.Object.Box!.MovePivot(new(0.5f, 0));
         TurnsAbout(handle, FlatWheel.Handle, WheelArch.Screw);
-        clip.Appear(handle, 0, 0.2f).Tilt(handle.Object, new Vector2(1080, 0), 0.3f, ease: Ease.Linear)
-            .Scale(jack.Object, new Vector2(1, 1 + WheelArch.Lift / WheelArch.JackHeight), 0.3f, ease: Ease.InOutSine)
-            .Move(handle.Object, handle.Object.Box!.Offset + new Vector2(0, WheelArch.Lift / 2), 0.3f, ease: Ease.InOutSine)
-            .Move(car.Object, car.Object.Box!.Offset + new Vector2(0, WheelArch.Lift), 0.3f, ease: Ease.InOutSine);
+        clip.Appear(handle, 0, 0.2f).Tilt(handle, new Vector2(1080, 0), 0.3f, ease: Ease.Linear)
+            .Scale(jack, new Vector2(1, 1 + WheelArch.Lift / WheelArch.JackHeight), 0.3f, ease: Ease.InOutSine)
+            .Shift(handle, 0, WheelArch.Lift / 2, 0.3f, ease: Ease.InOutSine)
+            .Shift(car, 0, WheelArch.Lift, 0.3f, ease: Ease.InOutSine);
     }
 
     private static AnimationClip LetsDown(AnimationClip clip, Place car, Thing jack, Thing handle) =>
-        clip.Tilt(handle.Object, Vector2.Zero, 0, 0.9f, Ease.Linear)
-            .Move(handle.Object, handle.Object.Box!.Offset, 0, 0.9f, Ease.InOutSine)
-            .Scale(jack.Object, Vector2.One, 0, 0.9f, Ease.InOutSine)
-            .Move(car.Object, car.Object.Box!.Offset, 0, 0.9f, Ease.InOutSine);
+        clip.Tilt(handle, Vector2.Zero, 0, 0.9f, Ease.Linear)
+            .Shift(handle, 0, 0, 0, 0.9f, Ease.InOutSine)
+            .Scale(jack, Vector2.One, 0, 0.9f, Ease.InOutSine)
+            .Shift(car, 0, 0, 0, 0.9f, Ease.InOutSine);
 
     /// <summary>Lets a part turn about a point of its picture.</summary>
     private static void TurnsAbout(Thing part, Painting painting, SKPoint pivot) => part.Object.Box!.MovePivot(
@@ -57,7 +57,8 @@ internal static class WheelArch
     {
         using var above = p.Inside(new SKRect(-40, -40, 1300, Ground - 30));
         using (var side = Paths.Parse("M-30 -30L1290 -30L1290 620L778 640L770 560C750 180 190 180 178 560L170 770L-30 770Z"))
-            p.Blend(side, new SKPoint(0, 0), new SKPoint(0, 860), paint.Lit(0.36f), paint.Lit(0.08f), paint.Lit(-0.14f), paint.Lit(-0.3f));
+            p.Blend(side, new SKPoint(0, 0), new SKPoint(0, 860), paint.Lit(0.36f), paint.Lit(0.08f),
+                paint.Lit(-0.14f), paint.Lit(-0.3f));
         p.SoftLine(Paths.Parse("M-20 150C300 60 900 60 1280 130"), SKColors.White.Fade(0.4f), 60, 24);
         p.Form("M-20 250L1280 222L1280 262L-20 292Z", Material.Steel.Lit(0.45f) with { Gloss = 1 }, 3, 5);
         using (var arch = Paths.Parse("M170 800L178 560C190 180 750 180 770 560L780 800Z"))
@@ -86,7 +87,9 @@ internal static class WheelArch
     public static void Wheel(Painter p, float x, float y, SKColor paint, float sunk, Material? nuts)
     {
         using (var tyre = sunk > 0
-            ? Paths.Parse("M-100 0C-100 -132 100 -132 100 0C100 40 118 76 122 112C122 126 -122 126 -122 112C-118 76 -100 40 -100 0Z", x, y, Radius / 100)
+            ? Paths.Parse("M-100 0C-100 -132 100 -132 100 0C100 40 118 76 122 112C122 126 -122 126 -122 112"
+                + "C-118 76 -100 40 -100 0Z",
+                x, y, Radius / 100)
             : Paths.Circle(x, y, Radius))
             p.Form(tyre, new(new(66, 60, 72), Grain.Leather, 2), 8, 14);
         for (var i = 0; i < 2; i++)
@@ -110,5 +113,6 @@ internal static class WheelArch
 
     public static void Jack(Painter p) => p.Put(new Prop(DesertThings.JackOf(150)), JackX, Ground + 4, JackHeight);
 
-    public static void Handle(Painter p) => p.Put(new Prop(DesertThings.JackHandle), Screw.X + 120, Screw.Y + 83, 104, Footing.Free);
+    public static void Handle(Painter p) =>
+        p.Put(new Prop(DesertThings.JackHandle), Screw.X + 120, Screw.Y + 83, 104, Footing.Free);
 }

@@ -13,7 +13,8 @@ public sealed class FishSwimHome : PuzzleDesign
     private const float ButtonBelow = 152;
 
     /// <summary>In twelfths of a turn, clockwise from nose up: the start, one press, and where the fish looks right.</summary>
-    internal static readonly (int Start, int Push, int Home)[] Fish = [(6, 3, 15), (7, 4, 15), (11, 2, 15), (9, -3, 3), (11, -4, 3)];
+    internal static readonly (int Start, int Push, int Home)[] Fish =
+        [(6, 3, 15), (7, 4, 15), (11, 2, 15), (9, -3, 3), (11, -4, 3)];
 
     private static readonly Painting Plate = BoardPlate.Of("fish-home-plate", DesertLight.Dusk, p =>
     {
@@ -23,11 +24,14 @@ public sealed class FishSwimHome : PuzzleDesign
         p.Rivets(plate, 36, 12, Material.Steel);
         // A child has scratched them into the iron: all alike.
         for (var i = 0; i < 5; i++)
-            p.Line(Paths.Parse("M-46 0C-20 -26 20 -24 44 0C20 24 -20 26 -46 0ZM-46 0L-68 -18L-66 18ZM24 -6L26 -6", 330 + i * 132, 170), iron.Color.Lit(0.55f), 5);
+            p.Line(Paths.Parse("M-46 0C-20 -26 20 -24 44 0C20 24 -20 26 -46 0ZM-46 0L-68 -18L-66 18ZM24 -6L26 -6",
+                330 + i * 132, 170),
+                iron.Color.Lit(0.55f), 5);
         p.Swallow(1050, 166, 70, Material.Brass.Color.Lit(0.2f), 2);
         // The river runs to the right.
         for (var i = 0; i < 3; i++)
-            p.Line(Paths.Parse($"M90 {748 + i * 15}q60 -22 120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0"), new SKColor(120, 206, 220).Fade(0.8f - i * 0.2f), 6);
+            p.Line(Paths.Parse($"M90 {748 + i * 15}q60 -22 120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0"),
+                new SKColor(120, 206, 220).Fade(0.8f - i * 0.2f), 6);
         p.Fill(Paths.Parse("M1164 738L1200 762L1164 786Z"), new SKColor(120, 206, 220));
         for (var i = 0; i < Fish.Length; i++)
         {
@@ -37,9 +41,11 @@ public sealed class FishSwimHome : PuzzleDesign
         }
     });
 
-    private static readonly Painting Disk = Cutout.Of("fish-home-disk", Size, Size, p => Locker.Plate(p, Size / 2f, Size / 2f, 98, 0), brightness: 0.95f);
+    private static readonly Painting Disk =
+        Cutout.Of("fish-home-disk", Size, Size, p => Locker.Plate(p, Size / 2f, Size / 2f, 98, 0), brightness: 0.95f);
 
-    internal static Painting Ground { get; } = BoardPlate.Of("fish-home-ground", DesertLight.Dusk, p => p.Planks(new SKRect(0, 0, 1260, 860), Material.Oak.Of(new(120, 98, 130)), 120));
+    internal static Painting Ground { get; } = BoardPlate.Of("fish-home-ground", DesertLight.Dusk,
+        p => p.Planks(new SKRect(0, 0, 1260, 860), Material.Oak.Of(new(120, 98, 130)), 120));
 
     protected override void Arrange()
     {
@@ -52,7 +58,9 @@ public sealed class FishSwimHome : PuzzleDesign
             picture.IsRound = true;
             var dial = picture.Object.Add<Dial>();
             (dial.StepDegrees, dial.Push, dial.Home, dial.Answer) = (30, Fish[i].Push, Fish[i].Start, Fish[i].Home);
-            Button(Knobs.Turning($"fish-home-{i}", 92, Knobs.Claret, isClockwise: Fish[i].Push > 0), new(Place(i).X, Place(i).Y + ButtonBelow)).Clicked.Calls(dial.Turn);
+            Button(Knobs.Turning($"fish-home-{i}", 92, Knobs.Claret, isClockwise: Fish[i].Push > 0),
+                new(Place(i).X, Place(i).Y + ButtonBelow))
+                .Clicked.Calls(dial.Turn);
         }
     }
 

@@ -77,13 +77,15 @@ internal sealed class LandingRoom : OpenAir
     {
         for (var i = 4; i >= 0; i--)
         {
-            var (gap, foot, colour) = (28 + (4 - i) * 92f + (4 - i) * (4 - i) * 20, 540 + (4 - i) * 34f, Cliff.Mix(new(226, 150, 142), i * 0.17f).Lit(-0.05f * (4 - i)));
+            var (gap, foot, colour) = (28 + (4 - i) * 92f + (4 - i) * (4 - i) * 20, 540 + (4 - i) * 34f,
+                Cliff.Mix(new(226, 150, 142), i * 0.17f).Lit(-0.05f * (4 - i)));
             foreach (var side in new[] { -1, 1 })
                 Wall(p, 980 + side * gap, side, foot, colour, i);
         }
         using (var water = Paths.Parse("M940 536L1020 536L1560 760L2000 800L2000 1100L-60 1100L-60 800L420 760Z"))
         {
-            p.Blend(water, new SKPoint(0, 536), new SKPoint(0, 1080), new(255, 206, 130), new(176, 140, 124), River, River.Lit(-0.3f), River.Lit(-0.5f));
+            p.Blend(water, new SKPoint(0, 536), new SKPoint(0, 1080), new(255, 206, 130), new(176, 140, 124), River,
+                River.Lit(-0.3f), River.Lit(-0.5f));
             using (p.Inside(water))
             {
                 var dice = p.Dice(new SKRect(0, 0, 3, 3));
@@ -92,7 +94,9 @@ internal sealed class LandingRoom : OpenAir
                     var near = dice.Between(0, 1);
                     var (y, spread) = (542 + near * near * 520, 20 + near * 330);
                     var (x, half) = (980 + dice.Between(-spread, spread), 8 + near * 50);
-                    p.Line(x - half, y, x + half, y, (near < 0.75f ? new SKColor(255, 214, 140) : new(150, 210, 200)).Fade(0.62f - near * 0.5f), 1.5f + near * 3);
+                    p.Line(x - half, y, x + half, y,
+                        (near < 0.75f ? new SKColor(255, 214, 140) : new(150, 210, 200)).Fade(0.62f - near * 0.5f),
+                        1.5f + near * 3);
                 }
             }
             p.Shining(water, 0.55f);
@@ -124,7 +128,8 @@ internal sealed class LandingRoom : OpenAir
         for (var i = 0; i < 16; i++)
         {
             var y = dice.Between(0, foot);
-            p.Line(Paths.Parse($"M{x} {y}L{x + side * 900} {y - 60}"), colour.Lit(dice.Between(-0.4f, 0.15f)).Fade(0.4f), dice.Between(3, 12));
+            p.Line(Paths.Parse($"M{x} {y}L{x + side * 900} {y - 60}"),
+                colour.Lit(dice.Between(-0.4f, 0.15f)).Fade(0.4f), dice.Between(3, 12));
         }
     }
 
@@ -145,7 +150,8 @@ internal sealed class LandingRoom : OpenAir
         p.Form(Paths.Rect(250, 872, 1470, 17), Material.Oak.Of(new(128, 104, 130)), 3);
         // Steps up to the camp.
         for (var i = 0; i < 9; i++)
-            p.Form(Paths.Rect(196 + i * 2, 784 - i * 46, 146 - i * 6, 21), Material.Sandstone.Of(new SKColor(168, 142, 178).Lit(i * 0.02f)), 3);
+            p.Form(Paths.Rect(196 + i * 2, 784 - i * 46, 146 - i * 6, 21),
+                Material.Sandstone.Of(new SKColor(168, 142, 178).Lit(i * 0.02f)), 3);
         p.Line(206, 790, 236, 400, Material.Oak.Color, 8);
         p.Line(344, 790, 304, 400, Material.Oak.Color, 8);
     }
@@ -224,7 +230,9 @@ internal sealed class LandingRoom : OpenAir
 
     private static void Hood(Painter p)
     {
-        p.Form("M988 640C990 560 1030 530 1084 530C1150 530 1178 570 1176 640C1176 668 1166 690 1150 694L1012 694C996 690 988 668 988 640Z", DesertThings.Enamel(new(210, 84, 76)), 6, 8);
+        p.Form("M988 640C990 560 1030 530 1084 530C1150 530 1178 570 1176 640C1176 668 1166 690 1150 694L1012 694"
+            + "C996 690 988 668 988 640Z",
+            DesertThings.Enamel(new(210, 84, 76)), 6, 8);
         using var eye = Paths.Parse("M1040 616C1062 584 1110 584 1132 616C1110 644 1062 644 1040 616Z");
         p.Fill(eye, White);
         p.Ball(1086, 616, 16, DesertThings.Enamel(new(40, 60, 96)));

@@ -11,9 +11,8 @@ public sealed partial class Level06Scene
     {
         var (emptied, outside) = (landing.Part(LandingRoom.LockerOpen).Hidden(), landing.Part(LandingRoom.NetOnTheLocker));
         var locker = ZoomShot(25, landing.Area("locker", 376, 530, 210, 290), Locker.Ground);
-        var open = Sequence(22, locker);
-        var inside = locker.Group("things that stay");
-        inside.Object.Hide();
+        var open = StepsIn(22, locker);
+        var inside = locker.Group("things that stay").Hidden();
         inside.Area("life ring", 240, 440, 200, 200).Says("Pell_L6_LifeRing");
         inside.Area("fishing rod", 770, 380, 260, 260).Says("Pell_L6_Fish");
         var propeller = locker.Collectable(Propeller, Locker.Propeller).Hidden();
@@ -21,15 +20,15 @@ public sealed partial class Level06Scene
         var door = locker.Part(Locker.LockerDoor);
         var asFound = locker.Part(Locker.LockerFish);
         var plates = locker.Area("fish plates", 210, 340, 840, 200).Hidden();
-        var draw = Sequence(21, locker);
+        var draw = StepsIn(21, locker);
         var net = locker.Part(Locker.Net);
-        draw.Click(net).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(net)).Hides(net, outside).Shows(plates)
-            .Started.Calls(Hub.ShowAlphaText, Line(35));
-        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(propeller.Holder.Object).Vanish(door))
-            .Hides(door, asFound).Shows(propeller, emptied, inside);
+        draw.Click(net).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(net)).Hides(outside).Shows(plates)
+            .Started.Says(Line(35));
+        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(propeller).Vanish(door))
+            .Hides(asFound).Shows(emptied, inside);
         fish = Puzzle(3, plates, FishSwimHome.Ground, new FishSwimHome())
             .Tips("Pell_L6_Hint_Fish", "Pell_L6_Hint_Fish_2", TipPages.Fish, TipPages.FishHome).AsFound(asFound);
-        fish.Manager.OnPuzzleCompleted.Calls(script.BG5Puzzle3HasCompletedFun);
+        fish.Solved.Calls(script.BG5Puzzle3HasCompletedFun);
         script.BG5Puzzle3HasCompleted.Hides(plates);
     }
 }
@@ -98,11 +97,13 @@ internal sealed class Locker() : CloseUp(DesertLight.Dusk)
     /// <summary>Seen from above, its nose up.</summary>
     internal static void Fish(Painter p)
     {
-        p.Form("M0 -66C26 -44 30 0 10 34L30 66L0 54L-30 66L-10 34C-30 0 -26 -44 0 -66Z", DesertThings.Enamel(new(244, 150, 84)), 4, 5);
+        p.Form("M0 -66C26 -44 30 0 10 34L30 66L0 54L-30 66L-10 34C-30 0 -26 -44 0 -66Z",
+            DesertThings.Enamel(new(244, 150, 84)), 4, 5);
         p.Form("M22 -16L46 8L18 12ZM-22 -16L-46 8L-18 12Z", DesertThings.Enamel(new(250, 190, 120)), 2);
         foreach (var side in new[] { -1, 1 })
             p.Ball(side * 10, -42, 5, new(Tone.Shade, Grain.None));
         for (var i = 0; i < 3; i++)
-            p.Line(Paths.Parse($"M{-16 + i * 3} {-18 + i * 16}Q0 {-8 + i * 16} {16 - i * 3} {-18 + i * 16}"), new SKColor(200, 90, 50).Fade(0.8f), 4);
+            p.Line(Paths.Parse($"M{-16 + i * 3} {-18 + i * 16}Q0 {-8 + i * 16} {16 - i * 3} {-18 + i * 16}"),
+                new SKColor(200, 90, 50).Fade(0.8f), 4);
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class Level06Scene
 
         var motor = ZoomShot(27, landing.Area("motor", 984, 524, 200, 300), OutboardMotor.Ground);
         boatBehindMotor = motor.Part(OutboardMotor.Stern).Hidden();
-        var start = Sequence(19, motor, inOrder: true);
+        var start = StepsIn(19, motor, inOrder: true);
         var whole = motor.Framed("above the water").Group("whole motor");
         whole.Part(OutboardMotor.Body);
         var propeller = whole.Part(OutboardMotor.Propeller).Hidden();
@@ -29,10 +29,10 @@ public sealed partial class Level06Scene
         var hood = motor.Framed("hood").Part(OutboardMotor.Hood);
         var lifted = hood.Object.Box!.Offset + new Vector2(-120, 420);
         start.Click(hood).Sounds(HouseSounds.MetalClang)
-            .Plays(0.8f, clip => clip.Move(hood.Object, lifted, ease: Ease.InQuad).Vanish(hood, 0.5f)).Hides(hood, hat);
+            .Plays(0.8f, clip => clip.Move(hood, lifted, ease: Ease.InQuad).Vanish(hood, 0.5f)).Hides(hat);
         start.Drop(Propeller, SKRectI.Create(340, 640, 440, 220)).Says(Line(27)).Sounds(HouseSounds.GearTurns)
-            .Plays(0.9f, clip => clip.Appear(propeller, 0, 0.3f).Spin(propeller.Object, -360, 0.3f, ease: Ease.OutQuad))
-            .Hides(noPropeller).Shows(propeller, turns);
+            .Plays(0.9f, clip => clip.Appear(propeller, 0, 0.3f).Spin(propeller, -360, 0.3f, ease: Ease.OutQuad))
+            .Hides(noPropeller).Shows(turns);
         start.Click(cord).Plays(3.4f, clip => Starts(clip, whole, cord)).Hides(motor, stand, moored).Shows(leaves)
             .ThenCloses(0.2f).Started.Calls(script.ShowTaskFourCompleted);
     }
@@ -43,25 +43,24 @@ public sealed partial class Level06Scene
         var place = motor.Object.Box!.Offset;
         var hung = place + new Vector2(330, -30);
         cord.Object.Box!.MovePivot(new(0, 0.5f));
-        clip.Move(motor.Object, place + new Vector2(170, 90), 0, 0.5f).Move(motor.Object, hung, 0.5f, 0.9f, Ease.InQuad)
+        clip.Move(motor, place + new Vector2(170, 90), 0, 0.5f).Move(motor, hung, 0.5f, 0.9f, Ease.InQuad)
             .At(0.9f, Sound(HouseSounds.MetalClang).Play);
         foreach (var pull in new[] { 1.2f, 1.8f })
-            clip.Scale(cord.Object, new Vector2(1.5f, 1), pull, pull + 0.15f)
-                .Scale(cord.Object, Vector2.One, pull + 0.2f, pull + 0.45f).At(pull, Sound(HouseSounds.Cloth).Play);
+            clip.Scale(cord, new Vector2(1.5f, 1), pull, pull + 0.15f)
+                .Scale(cord, Vector2.One, pull + 0.2f, pull + 0.45f).At(pull, Sound(HouseSounds.Cloth).Play);
         clip.At(1.95f, Sound(DesertSounds.Purr).Play);
         for (var i = 0; i < 14; i++)
-            clip.Move(motor.Object, hung + new Vector2(0, i % 2 * 5), 2 + i * 0.1f, 2.1f + i * 0.1f);
+            clip.Move(motor, hung + new Vector2(0, i % 2 * 5), 2 + i * 0.1f, 2.1f + i * 0.1f);
     }
 
     /// <summary>Down the river, past the end of the jetty.</summary>
     private Thing BoatLeaves()
     {
         var boat = landing.Part(LandingRoom.BoatLeaves).Hidden();
-        var place = boat.Object.Box!.Offset;
         var leaves = boat.Object.Add<Animator>();
         leaves.Entry = "leaves";
-        leaves.Clip("leaves", 3.4f).Move(boat.Object, place + new Vector2(40, 4), 0.3f, 0.9f, Ease.InQuad)
-            .Move(boat.Object, place + new Vector2(860, -10), 0.9f, 3.3f, Ease.InQuad).Fade(boat.Object, 0, 3.3f);
+        leaves.Clip("leaves", 3.4f).Shift(boat, 40, 4, 0.3f, 0.9f, Ease.InQuad)
+            .Shift(boat, 860, -10, 0.9f, 3.3f, Ease.InQuad).Fade(boat, 0, 3.3f);
         return boat;
     }
 }
@@ -92,7 +91,8 @@ internal sealed class OutboardMotor() : CloseUp(DesertLight.Dusk)
         });
         s.Apart("motor-stern", p =>
         {
-            p.Form("M760 560C900 600 1120 600 1280 560L1280 800C1120 840 900 840 820 790Z", DesertThings.Enamel(DesertCars.Turquoise), 8, 14);
+            p.Form("M760 560C900 600 1120 600 1280 560L1280 800C1120 840 900 840 820 790Z",
+                DesertThings.Enamel(DesertCars.Turquoise), 8, 14);
             p.Line(Paths.Parse("M760 560C900 600 1120 600 1290 560"), DesertCars.Cream, 21);
         });
         s.Apart("motor-body", p =>
@@ -115,7 +115,9 @@ internal sealed class OutboardMotor() : CloseUp(DesertLight.Dusk)
         });
         s.Apart("motor-hood", p =>
         {
-            p.Form("M220 450C190 160 300 50 480 50C680 50 780 170 750 450C740 500 700 520 640 520L320 520C260 520 230 500 220 450Z", DesertThings.Enamel(new(210, 84, 76)), 14, 24);
+            p.Form("M220 450C190 160 300 50 480 50C680 50 780 170 750 450C740 500 700 520 640 520L320 520"
+                + "C260 520 230 500 220 450Z",
+                DesertThings.Enamel(new(210, 84, 76)), 14, 24);
             p.SoftLine(Paths.Parse("M300 220C340 130 420 100 520 104"), SKColors.White.Fade(0.4f), 40, 16);
             using var eye = Paths.Parse("M350 320C420 220 560 220 630 320C560 400 420 400 350 320Z");
             p.Form(eye, DesertThings.Enamel(new(246, 244, 236)), 5);

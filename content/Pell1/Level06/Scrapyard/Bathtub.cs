@@ -9,11 +9,10 @@ public sealed partial class Level06Scene
     private void AtBathtub()
     {
         var bathtub = ZoomShot(10, scrapyard.Area("bathtub", 345, 768, 232, 160), Bathtub.Ground);
-        var lift = Sequence(7, bathtub);
+        var lift = StepsIn(7, bathtub);
         var brush = bathtub.Collectable(Brush, Bathtub.Brush).Hidden();
         var hubcap = bathtub.Part(Bathtub.Hubcap);
-        lift.Click(hubcap).Sounds(DesertSounds.Hubcaps).Plays(0.5f, clip => clip.Show(brush.Holder.Object).Vanish(hubcap))
-            .Hides(hubcap).Shows(brush);
+        lift.Click(hubcap).Sounds(DesertSounds.Hubcaps).Plays(0.5f, clip => clip.Show(brush).Vanish(hubcap));
     }
 }
 
@@ -38,7 +37,8 @@ internal sealed class Bathtub() : CloseUp(DesertLight.Afternoon)
                 p.Ball(x, 96, 30, Material.Brass);
             p.Form("M606 40L654 40L654 130C654 170 606 170 606 130Z", Material.Brass, 6, 10, upright: true);
             SKColor[] rings = [new(206, 96, 84), new(90, 146, 176), new(226, 182, 90), new(120, 160, 130), new(186, 120, 160)];
-            foreach (var (x, y, radius) in new[] { (300f, 330f, 130f), (930, 310, 140), (210, 580, 120), (1020, 580, 130), (400, 760, 140), (850, 780, 130), (620, 280, 110) })
+            foreach (var (x, y, radius) in new[] { (300f, 330f, 130f), (930, 310, 140), (210, 580, 120), (1020, 580, 130),
+                (400, 760, 140), (850, 780, 130), (620, 280, 110) })
                 DesertThings.Hubcap(p, x, y, radius, rings[(int)(x / 60) % 5]);
             using var gap = Paths.Oval(new SKRect(440, 380, 820, 680));
             p.SoftFill(gap, Tone.Shade.Fade(0.55f), 24);

@@ -25,7 +25,8 @@ internal sealed class DoorShelf() : CloseUp(DesertLight.Afternoon)
             p.Form(Paths.Rect(90, 620, 1080, 66), Material.Leather, 20);
             p.Handle(980, 780, 170, Material.Steel);
             p.MetalRing(300, 780, 56, 30, Material.Steel);
-            foreach (var (x, colour, sign) in new[] { (230f, new SKColor(206, 86, 70), "game-icons:spanner"), (410, new(120, 160, 120), "game-icons:gears"), (1010, new(226, 176, 80), "game-icons:mouse") })
+            foreach (var (x, colour, sign) in new[] { (230f, new SKColor(206, 86, 70), "game-icons:spanner"),
+                (410, new(120, 160, 120), "game-icons:gears"), (1010, new(226, 176, 80), "game-icons:mouse") })
                 p.Put(new Prop(Containers.FoodTin(colour, sign)), x, 624, 176);
         });
         s.Apart("shelf-oil-tin", p => p.Put(new Prop(DesertThings.OilTin(false)), 720, 626, 310));

@@ -16,7 +16,7 @@ public sealed partial class Level06Scene
         var onBricks = scrapyard.Part(ScrapyardRoom.LimousineOnBricks).Hidden();
         var limousine = ZoomShot(12, scrapyard.Area("limousine", 780, 640, 390, 186), Limousine.Ground)
             .Stays();     // the jack is still in it
-        var strip = Sequence(9, limousine, inOrder: true);
+        var strip = StepsIn(9, limousine, inOrder: true);
         var (sill, hub) = (SKRectI.Create(800, 560, 380, 270), SKRectI.Create(230, 290, 480, 480));
         var body = limousine.Framed("beside the car").Group("car");
         body.Part(Limousine.Body);
@@ -27,14 +27,14 @@ public sealed partial class Level06Scene
         var free = limousine.Area("jack to take", 840, 620, 340, 200).Hidden();
         wheel.Shows(free, bare);
         strip.Drop(Jack, sill).Says(Line(20)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(jack))
-            .Shows(jack, jackedUp);
+            .Shows(jackedUp);
         strip.Drop(JackHandle, sill).Says(Line(7)).Sounds(HouseSounds.GearTurns)
             .Plays(1.5f, clip => Lifts(clip, body, jack, handle)).Shows(handle);
         strip.Drop(Wrench, hub).Says(Line(21)).Sounds(HouseSounds.GearTurns).Hides(tight).Shows(wheel);
         strip.Click(free).Sounds(DesertSounds.Sigh).Plays(1.2f, clip => LetsDown(clip, body, jack, handle))
             .Hides(onWheels, jack, handle, free).Shows(onBricks).Started
             .Calls(script.BG2TwoObjectsHaveCollectedAgain).Calls(script.BG2TyreAndotherObjectsHaveCollected)
-            .Calls(Hub.ShowAlphaText, Line(22));
+            .Says(Line(22));
         wheel.Taken.Calls(script.BG2TyreAndotherObjectsHaveCollected);
     }
 }

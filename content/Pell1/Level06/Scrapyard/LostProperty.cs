@@ -30,9 +30,12 @@ internal sealed class LostProperty : Room
     /// <summary>What is asked for, five at a time, in the order of the list.</summary>
     public static IReadOnlyList<(string Name, string Marker, Prop Thing)> Wanted { get; } =
     [
-        ("watering-can", "Can", LostThings.WateringCan), ("bolt", "Bold", "nut-and-bolt"), ("cutter", "Cutter", LostThings.PastryCutter),
-        ("screwdriver", "ScrewDriver", Tools.Screwdriver(new Material(new(224, 142, 52), Grain.None, Gloss: 0.4f))), ("mittens", "Gloves", LostThings.Mittens),
-        ("corkscrew", "Drilling1", LostThings.Corkscrew), ("purse", "Purse", DesertThings.Purse), ("hair-dryer", "LikeaGun", LostThings.HairDryer),
+        ("watering-can", "Can", LostThings.WateringCan), ("bolt", "Bold", "nut-and-bolt"),
+        ("cutter", "Cutter", LostThings.PastryCutter),
+        ("screwdriver", "ScrewDriver", Tools.Screwdriver(new Material(new(224, 142, 52), Grain.None, Gloss: 0.4f))),
+        ("mittens", "Gloves", LostThings.Mittens),
+        ("corkscrew", "Drilling1", LostThings.Corkscrew), ("purse", "Purse", DesertThings.Purse),
+        ("hair-dryer", "LikeaGun", LostThings.HairDryer),
         ("whisk", "Drilling", LostThings.Whisk), ("fan", "Blade", DesertThings.Fan()),
     ];
 
@@ -49,8 +52,10 @@ internal sealed class LostProperty : Room
     public static Painting Whisk { get; } = View.Part("lost-whisk");
     public static Painting Fan { get; } = View.Part("lost-fan");
     /// <summary>In the order of the list.</summary>
-    internal static IReadOnlyList<Painting> Things { get; } = [WateringCan, Bolt, Cutter, Screwdriver, Mittens, Corkscrew, Purse, HairDryer, Whisk, Fan];
-    internal static IReadOnlyList<Painting> Icons { get; } = [.. Wanted.Select(thing => ItemIcon.Of($"lost-{thing.Name}-icon", thing.Thing))];
+    internal static IReadOnlyList<Painting> Things { get; } =
+        [WateringCan, Bolt, Cutter, Screwdriver, Mittens, Corkscrew, Purse, HairDryer, Whisk, Fan];
+    internal static IReadOnlyList<Painting> Icons { get; } =
+        [.. Wanted.Select(thing => ItemIcon.Of($"lost-{thing.Name}-icon", thing.Thing))];
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
@@ -61,7 +66,8 @@ internal sealed class LostProperty : Room
         s.Ambient = (new(208, 186, 180), new(180, 156, 160));
         s.Lamp(760, 40, 620, new(255, 222, 166), 0.8f, reach: 1400, size: 90);
         s.OnBack(Compartments);
-        Hang(s, 0, ("closed-umbrella", 250, 150), ("scarf", 480, 130), ("wind-chime", 1130, 130), ("red-paper-lantern", 1530, 120), ("necktie", 1760, 130));
+        Hang(s, 0, ("closed-umbrella", 250, 150), ("scarf", 480, 130), ("wind-chime", 1130, 130),
+            ("red-paper-lantern", 1530, 120), ("necktie", 1760, 130));
         Hang(s, 1, ("ballet-shoes", 420, 90), ("boxing-glove", 930, 100), ("coat", 1370, 170), ("headphone", 1690, 90));
         Hang(s, 2, ("running-shirt", 300, 130), ("yo-yo", 620, 90), ("safety-vest", 1040, 130), ("kite", 1780, 150));
         Suitcase(s, 0, 130, 190, new(174, 84, 62));
@@ -69,18 +75,22 @@ internal sealed class LostProperty : Room
         Suitcase(s, 1, 560, 150, new(86, 108, 156));
         Suitcase(s, 2, 170, 200, new(186, 140, 74));
         Suitcase(s, 2, 1640, 180, new(160, 70, 88));
-        Stand(s, 0, ("globe-showing-americas", 540, 150, 0), ("saxophone", 740, 210, 14), ("umbrella-on-ground", 990, 180, 8), ("top-hat", 1200, 104, -6), ("mantelpiece-clock", 1410, 170, 0), ("trophy", 1850, 150, 0));
+        Stand(s, 0, ("globe-showing-americas", 540, 150, 0), ("saxophone", 740, 210, 14), ("umbrella-on-ground", 990, 180, 8),
+            ("top-hat", 1200, 104, -6), ("mantelpiece-clock", 1410, 170, 0), ("trophy", 1850, 150, 0));
         Want(s, 7, 330, 0, 128, 10);
         Want(s, 0, 1286, 0, 146, 0);
         Want(s, 4, 872, 0, 98, 0);
         Stand(s, 0, ("roller-skate", 636, 90, 0), ("open-book", 1530, 74, 0), ("candle", 236, 90, 0));
-        Stand(s, 1, ("accordion", 140, 160, 0), ("ice-skate", 330, 146, -10), ("postal-horn", 770, 140, 0), ("chess-pawn", 905, 110, 0), ("books", 1060, 130, 0), ("crystal-ball", 1250, 150, 0), ("tennis", 1430, 150, 0), ("goggles", 1600, 80, 0), ("trumpet", 1790, 156, -16));
+        Stand(s, 1, ("accordion", 140, 160, 0), ("ice-skate", 330, 146, -10), ("postal-horn", 770, 140, 0),
+            ("chess-pawn", 905, 110, 0), ("books", 1060, 130, 0), ("crystal-ball", 1250, 150, 0), ("tennis", 1430, 150, 0),
+            ("goggles", 1600, 80, 0), ("trumpet", 1790, 156, -16));
         Want(s, 9, 676, 1, 150, 12);
         Want(s, 3, 1165, 1, 160, 24);
         Want(s, 5, 1516, 1, 116, -16);
         Want(s, 2, 246, 1, 84, 0);
         Stand(s, 1, ("yarn", 440, 70, 0), ("alarm-clock", 1700, 94, 0), ("spiral-shell", 980, 60, 0));
-        Stand(s, 2, ("guitar", 400, 230, 22), ("bowling", 590, 150, 0), ("violin", 800, 200, -20), ("hiking-boot", 1010, 120, 0), ("radio", 1230, 160, 0), ("fishing-pole", 1450, 210, 0), ("teapot", 1860, 110, 0));
+        Stand(s, 2, ("guitar", 400, 230, 22), ("bowling", 590, 150, 0), ("violin", 800, 200, -20), ("hiking-boot", 1010, 120, 0),
+            ("radio", 1230, 160, 0), ("fishing-pole", 1450, 210, 0), ("teapot", 1860, 110, 0));
         Want(s, 6, 910, 2, 100, -5);
         Want(s, 8, 696, 2, 160, -30);
         Want(s, 1, 1118, 2, 84, 20);
@@ -108,7 +118,8 @@ internal sealed class LostProperty : Room
         }
     });
 
-    private static void Stand(Scenery s, int floor, params (string Icon, float X, float Height, float Turn)[] things) => s.OnBack(p =>
+    private static void Stand(Scenery s, int floor, params (string Icon, float X, float Height, float Turn)[] things) =>
+        s.OnBack(p =>
     {
         foreach (var (icon, x, height, turn) in things)
             p.Put(new Prop(icon) { Turn = turn }, x, Floors[floor] + 4, height);
@@ -124,8 +135,10 @@ internal sealed class LostProperty : Room
         }
     });
 
-    private static void Suitcase(Scenery s, int floor, float x, float height, SKColor leather) => s.OnBack(p => p.Put(new Prop(LostThings.Suitcase(leather)), x, Floors[floor] + 4, height));
+    private static void Suitcase(Scenery s, int floor, float x, float height, SKColor leather) =>
+        s.OnBack(p => p.Put(new Prop(LostThings.Suitcase(leather)), x, Floors[floor] + 4, height));
 
     private static void Want(Scenery s, int index, float x, int floor, float height, float turn) =>
-        s.ApartBehind($"lost-{Wanted[index].Name}", () => s.OnBack(p => p.Put(Wanted[index].Thing with { Turn = turn }, x, Floors[floor] + 8, height, Footing.Lying)));
+        s.ApartBehind($"lost-{Wanted[index].Name}",
+            () => s.OnBack(p => p.Put(Wanted[index].Thing with { Turn = turn }, x, Floors[floor] + 8, height, Footing.Lying)));
 }

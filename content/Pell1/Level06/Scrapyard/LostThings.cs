@@ -48,7 +48,8 @@ internal static class LostThings
         foreach (var (x, turn) in new[] { (60f, -10f), (146, 12) })
             using (p.At(x, 146, turn))
             {
-                p.Form("M-30 -40C-42 -110 -24 -140 4 -138C28 -138 38 -110 34 -74C44 -86 58 -78 54 -64C50 -50 40 -42 30 -36Z", wool, 4, 5);
+                p.Form("M-30 -40C-42 -110 -24 -140 4 -138C28 -138 38 -110 34 -74C44 -86 58 -78 54 -64C50 -50 40 -42 30 -36Z",
+                    wool, 4, 5);
                 p.Form(Paths.Rect(-34, -44, 68, 38), wool.Of(new(244, 230, 206)), 8);
                 p.Cut("snowflake-2", 0, -92, 40, new(250, 236, 214), 1);
             }
@@ -59,7 +60,8 @@ internal static class LostThings
         p.Form(Paths.Rect(-66, 6, 132, 34), Material.Oak.Lit(0.1f), 16);
         p.Line(0, 34, 0, 92, Material.Steel.Color.Lit(0.2f), 12);
         for (var i = 0; i < 5; i++)
-            p.Strand($"M{(i % 2 == 0 ? -18 : 18)} {92 + i * 21}C{(i % 2 == 0 ? -6 : 6)} {116 + i * 21} {(i % 2 == 0 ? 10 : -10)} {94 + i * 21} {(i % 2 == 0 ? 18 : -18)} {113 + i * 21}", Material.Steel.Color.Lit(0.2f), 9);
+            p.Strand($"M{(i % 2 == 0 ? -18 : 18)} {92 + i * 21}C{(i % 2 == 0 ? -6 : 6)} {116 + i * 21} {(i % 2 == 0 ? 10 : -10)} {94 + i * 21} {(i % 2 == 0 ? 18 : -18)} {113 + i * 21}",
+                Material.Steel.Color.Lit(0.2f), 9);
     });
 
     public static Figure HairDryer { get; } = new(new SKRect(0, 0, 210, 190), p =>

@@ -14,7 +14,8 @@ public sealed class MarblesHome : PuzzleDesign
     private static readonly SKPoint Middle = new(630, 430);
 
     /// <summary>Angles clockwise from the top: where each marble sits, where its groove ends, where its cup stands.</summary>
-    internal static readonly (float Seat, float Exit, float Cup)[] Ways = [(0, 210, 330), (60, 150, 90), (120, 30, 210), (180, 270, 150), (240, 330, 30)];
+    internal static readonly (float Seat, float Exit, float Cup)[] Ways =
+        [(0, 210, 330), (60, 150, 90), (120, 30, 210), (180, 270, 150), (240, 330, 30)];
 
     private static readonly Painting Plate = BoardPlate.Of("marbles-home-plate", DesertLight.Afternoon, p =>
     {
@@ -39,7 +40,8 @@ public sealed class MarblesHome : PuzzleDesign
             p.Line(disc, TipPage.Ink, 5);
         for (var i = 0; i < Ways.Length; i++)
         {
-            var (seat, exit, cup) = (Marbles.At(middle, 96, Ways[i].Seat), Marbles.At(middle, 132, Ways[i].Exit), Marbles.At(middle, 174, Ways[i].Cup));
+            var (seat, exit, cup) = (Marbles.At(middle, 96, Ways[i].Seat), Marbles.At(middle, 132, Ways[i].Exit),
+                Marbles.At(middle, 174, Ways[i].Cup));
             var colour = DesertThings.Marbles[i].Glass;
             p.Line(seat.X, seat.Y, exit.X, exit.Y, i == way ? colour : colour.Fade(0.18f), i == way ? 15 : 9);
             p.Ball(seat.X, seat.Y, 17, DesertThings.Enamel(i == way ? colour : colour.Mix(Material.Parchment.Color, 0.7f)));
@@ -47,7 +49,8 @@ public sealed class MarblesHome : PuzzleDesign
             p.Line(ring, i == way ? colour : colour.Fade(0.25f), 8);
         }
         var (from, to) = (Ways[way].Exit, Ways[way].Cup);
-        using var turn = Paths.Make(b => b.AddArc(new SKRect(middle.X - 152, middle.Y - 152, middle.X + 152, middle.Y + 152), from - 90, (to - from + 360) % 360));
+        using var turn = Paths.Make(b => b.AddArc(new SKRect(middle.X - 152, middle.Y - 152, middle.X + 152, middle.Y + 152),
+            from - 90, (to - from + 360) % 360));
         p.Line(turn, TipPage.Red, 5);
         var end = Marbles.At(middle, 152, to - 3);
         using (p.At(end.X, end.Y, to))
@@ -61,12 +64,17 @@ public sealed class MarblesHome : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<MarbleWheel>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG2Puzzle1HasCompleted", Audio(HouseSounds.LockNotch, InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens));
-        var picture = Put("disc", Marbles.Wheel("marbles-home-disc", Radius, [.. Ways.Select((way, i) => (way.Seat, way.Exit, DesertThings.Marbles[i].Glass))]), Middle, takesHits: true);
+        (board.Marker, board.AudioManager, board.WinSound) =
+            ("BG2Puzzle1HasCompleted", Audio(HouseSounds.LockNotch, InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens));
+        var picture = Put("disc",
+            Marbles.Wheel("marbles-home-disc", Radius,
+                [.. Ways.Select((way, i) => (way.Seat, way.Exit, DesertThings.Marbles[i].Glass))]),
+            Middle, takesHits: true);
         picture.IsRound = true;
         var disc = picture.Object.Add<Dial>();
         (disc.StepDegrees, disc.StandsAnywhere) = (60, true);
-        Button(Knobs.Turning("marbles-home-left", 84, Knobs.Claret, isClockwise: false), new(104, 430)).Clicked.Calls(disc.TurnBack);
+        Button(Knobs.Turning("marbles-home-left", 84, Knobs.Claret, isClockwise: false), new(104, 430))
+            .Clicked.Calls(disc.TurnBack);
         Button(Knobs.Turning("marbles-home-right", 84, Knobs.Claret, isClockwise: true), new(1156, 430)).Clicked.Calls(disc.Turn);
         for (var i = 0; i < Ways.Length; i++)
         {
@@ -75,7 +83,8 @@ public sealed class MarblesHome : PuzzleDesign
             var marble = Put($"{name} marble", Marbles.Marble($"marbles-home-{name}", glass, sign), Middle, takesHits: true);
             marble.IsRound = true;
             var piece = marble.Object.Add<Marble>();
-            (piece.Answer, piece.Seat, piece.Exit) = (i, OnDisc($"{name} seat", Radius * Marbles.SeatShare, seat), OnDisc($"{name} exit", Radius, exit));
+            (piece.Answer, piece.Seat, piece.Exit) =
+                (i, OnDisc($"{name} seat", Radius * Marbles.SeatShare, seat), OnDisc($"{name} exit", Radius, exit));
         }
         Node("dead end", Marbles.At(Middle, CupRadius, Stopper));
 

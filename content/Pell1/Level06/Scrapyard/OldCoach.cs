@@ -13,11 +13,10 @@ public sealed partial class Level06Scene
         scrapyard.Area("suitcases", 1110, 250, 150, 46).Says("Pell_L6_Coach");
         var hold = scrapyard.Part(ScrapyardRoom.OpenHold).Hidden();
         var coach = ZoomShot(18, scrapyard.Area("old coach", 1016, 290, 386, 280), OldCoach.Ground);
-        var open = Sequence(8, coach);
+        var open = StepsIn(8, coach);
         search = coach.Part(OldCoach.Lens).Hidden();
         var flap = coach.Part(OldCoach.Flap);
-        open.Click(flap).Sounds(HouseSounds.DoorOpen).Plays(0.6f, clip => clip.Vanish(flap).Appear(search)).Hides(flap)
-            .Shows(search);
+        open.Click(flap).Sounds(HouseSounds.DoorOpen).Plays(0.6f, clip => clip.Vanish(flap).Appear(search));
 
         SearchCoach(coach, hold);
     }
@@ -41,7 +40,9 @@ internal sealed class OldCoach() : CloseUp(DesertLight.Afternoon)
             p.Put(new Prop("game-icons:bus") { Tint = new(232, 220, 190) }, 1100, 160, 84, Footing.Lying);
             var hold = Paths.Rect(150, 270, 960, 420);
             p.Fill(hold, new(50, 36, 50), 16);
-            foreach (var (icon, x, size, turn) in new[] { ("backpack", 250f, 210f, -6f), ("globe-showing-americas", 440, 170, 0), ("trumpet", 620, 190, -20), ("umbrella-on-ground", 800, 210, 10), ("accordion", 980, 200, 5), ("roller-skate", 560, 110, 0), ("top-hat", 380, 110, -8) })
+            foreach (var (icon, x, size, turn) in new[] { ("backpack", 250f, 210f, -6f), ("globe-showing-americas", 440, 170, 0),
+                ("trumpet", 620, 190, -20), ("umbrella-on-ground", 800, 210, 10), ("accordion", 980, 200, 5),
+                ("roller-skate", 560, 110, 0), ("top-hat", 380, 110, -8) })
                 p.Put(new Prop(icon) { Turn = turn }, x, 680, size);
             p.Hollow(hold, 60, 16);
             p.Form(Paths.Rect(-10, 760, 1280, 110), Material.Iron.Lit(0.1f), 4);

@@ -6,9 +6,11 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>Early afternoon in a town of stacked cars. The sun hangs between a crane and a tower, like a lamp.</summary>
 internal sealed class ScrapyardRoom : OpenAir
 {
-    private static readonly SKColor Sky = new(150, 186, 200), Dust = new(220, 178, 130), Shadow = new SKColor(92, 50, 74).Fade(0.5f);
+    private static readonly SKColor Sky = new(150, 186, 200), Dust = new(220, 178, 130),
+        Shadow = new SKColor(92, 50, 74).Fade(0.5f);
 
-    private static readonly SKColor[] Paints = [new(186, 104, 84), new(216, 158, 150), new(132, 164, 176), new(204, 160, 100), new(160, 90, 76), new(150, 130, 140)];
+    private static readonly SKColor[] Paints =
+        [new(186, 104, 84), new(216, 158, 150), new(132, 164, 176), new(204, 160, 100), new(160, 90, 76), new(150, 130, 140)];
 
     private static readonly SKPoint Sun = new(700, 196);
 
@@ -53,7 +55,8 @@ internal sealed class ScrapyardRoom : OpenAir
         {
             var hold = new SKRect(1104, 470, 1320, 524);
             p.Fill(hold, new(52, 38, 52));
-            foreach (var (icon, x, size) in new[] { ("luggage", 1140f, 44f), ("umbrella-on-ground", 1200, 40), ("trumpet", 1266, 34) })
+            foreach (var (icon, x, size) in new[] { ("luggage", 1140f, 44f),
+                ("umbrella-on-ground", 1200, 40), ("trumpet", 1266, 34) })
                 p.Put(icon, x, 520, size);
             p.Hollow(hold, 8);
             p.Form("M1098 462L1326 462L1340 434L1086 434Z", new(new(222, 200, 160), Grain.Metal), 3, 8);
@@ -131,10 +134,13 @@ internal sealed class ScrapyardRoom : OpenAir
                 var floors = side < 0 ? 5 + (i * 3 + 1) % 3 : 6 + i * 2 % 3;
                 if (side < 0 && i == 4)
                     floors = 3;      // here the sun looks through
-                using (var street = Paths.Oval(Paths.Rect(x - height * 1.3f, foot - height * 0.12f, height * 2.9f, height * 0.34f)))
+                using (var street =
+                    Paths.Oval(Paths.Rect(x - height * 1.3f, foot - height * 0.12f, height * 2.9f, height * 0.34f)))
                     p.SoftFill(street, Shadow, 6);
                 for (var floor = 0; floor < floors; floor++)
-                    p.Put(new Prop(DesertCars.Car(dice.Pick(Paints), dice.Pick(Paints).Lit(0.2f), hasWheels: false)) { Flip = dice.Below(2) == 0, Turn = dice.Between(-2.5f, 2.5f) },
+                    p.Put(new Prop(DesertCars.Car(dice.Pick(Paints), dice.Pick(Paints).Lit(0.2f), hasWheels: false)) { Flip =
+                        dice.Below(2) == 0,
+                        Turn = dice.Between(-2.5f, 2.5f) },
                         x + dice.Between(-0.1f, 0.1f) * height, foot - floor * height * 0.76f, height, Footing.Free);
             }
         }
@@ -187,9 +193,11 @@ internal sealed class ScrapyardRoom : OpenAir
             p.Ball(x, 918, 13, Material.Brass);
         using (var heap = Paths.Parse("M366 826C380 770 540 766 556 826Z"))
             p.Fill(heap, new(90, 80, 96));
-        foreach (var (x, y, size, turn) in new[] { (404f, 812f, 34f, 0), (448, 794, 38, 1), (500, 802, 36, 2), (536, 824, 28, 3), (382, 830, 24, 1), (462, 826, 30, 3) })
+        foreach (var (x, y, size, turn) in new[] { (404f, 812f, 34f, 0), (448, 794, 38, 1), (500, 802, 36, 2), (536, 824, 28, 3),
+            (382, 830, 24, 1), (462, 826, 30, 3) })
             DesertThings.Hubcap(p, x, y, size, Paints[turn]);
-        p.Form("M352 824L568 824C570 876 550 914 500 914L420 914C370 914 350 876 352 824Z", DesertThings.Enamel(new(240, 236, 224)), 5, 8);
+        p.Form("M352 824L568 824C570 876 550 914 500 914L420 914C370 914 350 876 352 824Z",
+            DesertThings.Enamel(new(240, 236, 224)), 5, 8);
         p.Form(Paths.Rect(344, 816, 232, 15), DesertThings.Enamel(new(248, 244, 234)), 7);
     }
 
@@ -200,7 +208,8 @@ internal sealed class ScrapyardRoom : OpenAir
         p.Form(Paths.Rect(562, 246, 190, 10), Material.Oak, 4);
         p.Line(576, 250, 576, 640, new(110, 76, 66), 13);
         p.Line(738, 250, 738, 640, new(110, 76, 66), 13);
-        p.Form("M568 440L566 372L606 314L700 314C724 314 736 340 742 372L742 440C700 450 610 450 568 440Z", DesertThings.Enamel(new(84, 134, 180)), 4, 8);
+        p.Form("M568 440L566 372L606 314L700 314C724 314 736 340 742 372L742 440C700 450 610 450 568 440Z",
+            DesertThings.Enamel(new(84, 134, 180)), 4, 8);
         using (var pane = Paths.Parse("M590 370L616 330L696 330C710 330 718 350 722 370Z"))
         {
             p.Fill(pane, new(216, 214, 196));
@@ -226,7 +235,8 @@ internal sealed class ScrapyardRoom : OpenAir
     {
         var paint = new SKColor(222, 200, 160);
         Shade(p, "M1020 566L1410 566L1470 606L1040 606Z", Shadow, 5);
-        p.Form("M1016 330C1020 304 1040 292 1070 290L1350 290C1384 290 1402 304 1402 330L1402 556L1016 556Z", DesertThings.Enamel(paint), 5, 10);
+        p.Form("M1016 330C1020 304 1040 292 1070 290L1350 290C1384 290 1402 304 1402 330L1402 556L1016 556Z",
+            DesertThings.Enamel(paint), 5, 10);
         p.Form(Paths.Rect(1016, 412, 386, 46), DesertThings.Enamel(new(104, 152, 160)), 2);
         for (var i = 0; i < 5; i++)
         {
@@ -286,7 +296,8 @@ internal sealed class ScrapyardRoom : OpenAir
         p.Ball(925, 386, 25, pipe.Lit(0.2f));
         foreach (var x in new[] { 916f, 934 })
             p.Ball(x, 384, 4.4f, new(Tone.Shade, Grain.None));
-        p.Form("M872 372C890 356 960 356 980 372C968 382 886 382 872 372ZM898 364C896 330 954 330 952 364Z", Material.Leather.Of(new(172, 126, 76)), 3, 4);
+        p.Form("M872 372C890 356 960 356 980 372C968 382 886 382 872 372ZM898 364C896 330 954 330 952 364Z",
+            Material.Leather.Of(new(172, 126, 76)), 3, 4);
     }
 
     /// <summary>A bonnet on sticks. Something square stays cool below it.</summary>

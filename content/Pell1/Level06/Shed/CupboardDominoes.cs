@@ -12,11 +12,14 @@ public sealed class CupboardDominoes : PuzzleDesign
 
     private static readonly SKPoint Middle = new(606, 470);
 
-    /// <summary>Where each place lies, in halves from the middle, the card that belongs there, and where that lies at first.</summary>
+    /// <summary>Where each place lies, in halves from the middle, the card that belongs there, and where that lies at
+    /// first.</summary>
     private static readonly (float X, float Y, bool IsUpright, int First, int Second, SKPoint Tray)[] Ring =
     [
-        (-1.5f, -2, false, 1, 5, new(160, 540)), (0.5f, -2, false, 5, 3, new(160, 690)), (2, -1.5f, true, 3, 5, new(1020, 600)), (2, 0.5f, true, 5, 1, new(1160, 320)),
-        (1.5f, 2, false, 5, 1, new(160, 240)), (-0.5f, 2, false, 2, 5, new(160, 390)), (-2, 1.5f, true, 5, 2, new(1160, 600)), (-2, -0.5f, true, 1, 5, new(1020, 320)),
+        (-1.5f, -2, false, 1, 5, new(160, 540)), (0.5f, -2, false, 5, 3, new(160, 690)), (2, -1.5f, true, 3, 5, new(1020, 600)),
+        (2, 0.5f, true, 5, 1, new(1160, 320)),
+        (1.5f, 2, false, 5, 1, new(160, 240)), (-0.5f, 2, false, 2, 5, new(160, 390)), (-2, 1.5f, true, 5, 2, new(1160, 600)),
+        (-2, -0.5f, true, 1, 5, new(1020, 320)),
     ];
 
     /// <summary>Place and half, and those that they touch.</summary>
@@ -29,7 +32,8 @@ public sealed class CupboardDominoes : PuzzleDesign
         p.Plate(frame, Material.Brass.Lit(-0.1f), 20, 6);
         p.Shape(frame.Shrink(20), Material.Velvet.Of(new(40, 92, 80)), 12);
         p.Hollow(frame.Shrink(20), 10, 12);
-        p.Plate(Paths.Rect(Middle.X - 1.5f * Half + 10, Middle.Y - 1.5f * Half + 10, 3 * Half - 20, 3 * Half - 20), Material.Mahogany.Of(new(142, 88, 62)), 14, 5);
+        p.Plate(Paths.Rect(Middle.X - 1.5f * Half + 10, Middle.Y - 1.5f * Half + 10, 3 * Half - 20, 3 * Half - 20),
+            Material.Mahogany.Of(new(142, 88, 62)), 14, 5);
         foreach (var (x, y, isUpright, _, _, _) in Ring)
             p.Well(InRing(x, y), isUpright, Half);
         p.EqualHalves(new(Middle.X, 84));
@@ -42,7 +46,8 @@ public sealed class CupboardDominoes : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<DominoBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG3Puzzle2HasCompleted", Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) =
+            ("BG3Puzzle2HasCompleted", Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         var ring = Ring.Select((place, i) => Slot($"place {i}", InRing(place.X, place.Y), place.IsUpright)).ToList();
         foreach (var (place, half, other, otherHalf) in Joints)
             ring[place].Joints.Add(new() { Half = half, Other = ring[other], OtherHalf = otherHalf });
@@ -51,7 +56,9 @@ public sealed class CupboardDominoes : PuzzleDesign
         for (var i = 0; i < Ring.Length; i++)
         {
             var (_, _, isUpright, first, second, tray) = Ring[i];
-            var card = Put($"card {i}", Dominoes.Card($"cupboard-domino-{i}", Half, isUpright, first, second), tray, takesHits: true).Object.Add<Domino>();
+            var card =
+                Put($"card {i}", Dominoes.Card($"cupboard-domino-{i}", Half, isUpright, first, second), tray, takesHits: true)
+                .Object.Add<Domino>();
             (card.IsUpright, card.Values, card.Home, card.Answer) = (isUpright, [first, second], Ring.Length + i, i);
             Glows(card, Dominoes.Glow("cupboard-domino-picked", Half, isUpright));
         }

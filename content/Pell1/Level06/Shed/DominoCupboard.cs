@@ -9,24 +9,22 @@ public sealed partial class Level06Scene
 {
     private void AtDominoCupboard()
     {
-        var emptied = shed.Group("open cupboard");
-        emptied.Object.Hide();
+        var emptied = shed.Group("open cupboard").Hidden();
         emptied.Part(ShedRoom.CupboardOpen);
         var handleInside = emptied.Part(ShedRoom.HandleInTheCupboard);
         var cupboard = ZoomShot(21, shed.Area("domino cupboard", 950, 352, 250, 430), DominoCupboard.Ground);
         cupboard.Opened.Calls(script.SeeCupboard);
-        var open = Sequence(14, cupboard);
+        var open = StepsIn(14, cupboard);
         var shelves = cupboard.Area("shelves", 160, 120, 940, 700).Says("Pell_L6_Shelves").Hidden();
         var handle = cupboard.Collectable(JackHandle, DominoCupboard.Handle).Hidden().Hides(handleInside);
         var door = cupboard.Part(DominoCupboard.Door);
         var square = cupboard.Area("domino frame", 270, 110, 820, 700);
-        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(handle.Holder.Object).Vanish(door))
-            .Hides(door).Shows(handle, emptied, shelves);
+        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(handle).Vanish(door)).Shows(emptied, shelves);
         dominoes = Puzzle(2, square, CupboardDominoes.Ground, new CupboardDominoes())
             .Tips("Pell_L6_Hint_Dominoes", "Pell_L6_Hint_Dominoes_2", TipPages.Dominoes, TipPages.FirstDominoes)
             .AgainstTheClock(seconds: 180, script.AskedForChallenge);
         dominoes.Manager.OnPuzzleChallengeAccepted.Calls(script.TryDominoesInTime);
-        dominoes.Manager.OnPuzzleCompleted.Calls(script.BG3Puzzle2HasCompleted);
+        dominoes.Solved.Calls(script.BG3Puzzle2HasCompleted);
         script.challange = dominoes.Limits;
         script.Puzzle2hasCompleted.Hides(square);
     }
@@ -48,7 +46,9 @@ internal sealed class DominoCupboard() : CloseUp(DesertLight.Shed)
             p.OpenCabinetGround(Whole, wood, 120);
             foreach (var y in new[] { 300f, 560, 810 })
                 p.Form(Paths.Rect(160, y, 940, 26), Material.Oak.Lit(0.1f), 5);
-            foreach (var (icon, x, y, size) in new[] { ("toolbox", 300f, 302f, 160f), ("canned-food", 520, 302, 120), ("hammer", 880, 302, 150), ("thread", 980, 562, 90), ("nut-and-bolt", 260, 562, 100), ("clamp", 330, 812, 170), ("light-bulb", 960, 812, 130) })
+            foreach (var (icon, x, y, size) in new[] { ("toolbox", 300f, 302f, 160f), ("canned-food", 520, 302, 120),
+                ("hammer", 880, 302, 150), ("thread", 980, 562, 90), ("nut-and-bolt", 260, 562, 100), ("clamp", 330, 812, 170),
+                ("light-bulb", 960, 812, 130) })
                 p.Put(icon, x, y, size);
             UnderTheBench.Gleams(p, 6);
         });

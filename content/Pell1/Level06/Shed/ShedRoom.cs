@@ -20,7 +20,8 @@ internal sealed class ShedRoom : Room
     public static Painting HandleInTheCupboard { get; } = View.Part("handle-in-the-cupboard");
     public static Painting Teapot { get; } = View.Part("teapot");
 
-    protected override Stage Stage { get; } = new(Left: 300, Ceiling: Springing, Right: 1540, Floor: 770) { Eye = new SKPoint(960, 470), Distance = 1200 };
+    protected override Stage Stage { get; } =
+        new(Left: 300, Ceiling: Springing, Right: 1540, Floor: 770) { Eye = new SKPoint(960, 470), Distance = 1200 };
 
     protected override Finish Finish { get; } = new(new SKColor(8, 44, 58), Contrast: 0.18f, Bloom: 0.6f, Corners: 0.5f);
 
@@ -41,7 +42,9 @@ internal sealed class ShedRoom : Room
         s.OnBack(BareNail);
         Cupboard(s);
         Bench(s);
-        s.Apart("teapot", () => s.On(s.Stage.Facing(40), new SKRect(680, 480, 980, 720), p => p.Put(new Prop("teapot") { Saturation = 1 }, 838, 624, 72)));
+        s.Apart("teapot",
+            () => s.On(s.Stage.Facing(40), new SKRect(680, 480, 980, 720),
+                p => p.Put(new Prop("teapot") { Saturation = 1 }, 838, 624, 72)));
         Lathe(s);
         s.InAir(Gleams);
     }
@@ -67,7 +70,8 @@ internal sealed class ShedRoom : Room
                     p.Fill(new SKRect(x, 0, x + 8, Springing), Bottle.Lit(-0.5f).Fade(0.5f));
         }
         var (left, right) = (OnArch(stage, 0, 760), OnArch(stage, 1, 760));
-        using (var vault = Paths.Polygon([left, .. Enumerable.Range(0, 61).Select(i => OnArch(stage, i / 60f, 0)), right, new(right.X, -900), new(left.X, -900)]))
+        using (var vault = Paths.Polygon([left, .. Enumerable.Range(0, 61).Select(i => OnArch(stage, i / 60f, 0)), right,
+            new(right.X, -900), new(left.X, -900)]))
         {
             p.Blend(vault, new SKPoint(0, -200), new SKPoint(0, Springing), Bottle.Lit(-0.1f), Bottle.Lit(-0.42f));
             using (p.Inside(vault))
@@ -86,7 +90,8 @@ internal sealed class ShedRoom : Room
         }
         using var clip = p.Inside(new SKRect(0, 0, 1920, 420));
         var dice = p.Dice(new SKRect(1, 2, 3, 4));
-        var holes = Enumerable.Range(0, 110).Select(_ => (X: dice.Between(20, 1900), Y: dice.Between(4, 300), Size: dice.Between(2, 5))).ToArray();
+        var holes = Enumerable.Range(0, 110)
+            .Select(_ => (X: dice.Between(20, 1900), Y: dice.Between(4, 300), Size: dice.Between(2, 5))).ToArray();
         p.Later(q =>
         {
             foreach (var (x, y, size) in holes)
@@ -98,7 +103,8 @@ internal sealed class ShedRoom : Room
         });
     }
 
-    private static SKPath Arch(Stage stage, float z, bool isOpen = false) => Paths.Make(b => b.AddPoly([.. Enumerable.Range(0, 61).Select(i => OnArch(stage, i / 60f, z))], !isOpen));
+    private static SKPath Arch(Stage stage, float z, bool isOpen = false) =>
+        Paths.Make(b => b.AddPoly([.. Enumerable.Range(0, 61).Select(i => OnArch(stage, i / 60f, z))], !isOpen));
 
     /// <param name="along">0 is its left foot, 1 its right one.</param>
     private static SKPoint OnArch(Stage stage, float along, float z)
@@ -149,7 +155,8 @@ internal sealed class ShedRoom : Room
     private static void BareNail(Painter p)
     {
         p.Ball(584, 470, 4, Material.Steel);
-        p.Line(Paths.Parse("M577 478L591 478L592 512L588 518L588 556L584 562L580 556L580 518L576 512Z"), new SKColor(206, 226, 206).Fade(0.7f), 2.6f);
+        p.Line(Paths.Parse("M577 478L591 478L592 512L588 518L588 556L584 562L580 556L580 518L576 512Z"),
+            new SKColor(206, 226, 206).Fade(0.7f), 2.6f);
     }
 
     private static void Calendar(Painter p)
@@ -182,22 +189,30 @@ internal sealed class ShedRoom : Room
             for (var i = 1; i < 4; i++)
                 p.Form(Paths.Rect(inside.Left, inside.Top + i * inside.Height / 4, inside.Width, 9), Material.Oak, 2);
             // What is seen from near, on the same shelves.
-            foreach (var (icon, x, row) in new[] { ("toolbox", 0.16f, 1), ("canned-food", 0.42f, 1), ("hammer", 0.8f, 1), ("nut-and-bolt", 0.14f, 2), ("thread", 0.88f, 2), ("clamp", 0.2f, 3), ("light-bulb", 0.84f, 3) })
+            foreach (var (icon, x, row) in new[] { ("toolbox", 0.16f, 1), ("canned-food", 0.42f, 1), ("hammer", 0.8f, 1),
+                ("nut-and-bolt", 0.14f, 2), ("thread", 0.88f, 2), ("clamp", 0.2f, 3), ("light-bulb", 0.84f, 3) })
                 p.Put(icon, inside.Left + x * inside.Width, inside.Top + row * inside.Height / 4, row == 2 ? 32 : 46);
             p.Hollow(inside, 20);
-            using var leaf = Paths.Parse($"M{r.Left + 14} {r.Top + 14}L{r.Left - 76} {r.Top - 4}L{r.Left - 76} {r.Bottom + 6}L{r.Left + 14} {r.Bottom - 14}Z");
+            using var leaf = Paths.Parse($"M{r.Left + 14} {r.Top + 14}L{r.Left - 76} {r.Top - 4}"
+                + $"L{r.Left - 76} {r.Bottom + 6}L{r.Left + 14} {r.Bottom - 14}Z");
             p.Form(leaf, Material.Mahogany.Of(new(142, 88, 62)), 4);
         }));
-        s.Apart("handle-in-the-cupboard", () => s.On(s.Stage.Facing(62), r, p => p.Put(new Prop(DesertThings.JackHandle), r.MidX, r.Top + 14 + (r.Height - 28) / 2, 34, Footing.Free)));
+        s.Apart("handle-in-the-cupboard",
+            () => s.On(s.Stage.Facing(62), r,
+                p => p.Put(new Prop(DesertThings.JackHandle), r.MidX, r.Top + 14 + (r.Height - 28) / 2, 34, Footing.Free)));
     }
 
     /// <summary>An empty square that wants dominoes.</summary>
     internal static void Frame(Painter p, float x, float y, float half)
     {
         p.Form(Paths.Rect(x - half, y - half, half * 2, half * 2), Material.Brass.Lit(-0.1f), half * 0.08f);
-        p.Form(Paths.Rect(x - half * 0.92f, y - half * 0.92f, half * 1.84f, half * 1.84f), Material.Velvet.Of(new(36, 84, 74)), half * 0.05f);
-        foreach (var (column, row, isUpright) in new[] { (1f, 0f, false), (3, 0, false), (4, 1, true), (4, 3, true), (2, 4, false), (0, 4, false), (0, 2, true), (0, 0, true) })
-            p.Sink(Paths.Rect(x - half * 0.86f + column * half * 0.344f, y - half * 0.86f + row * half * 0.344f, half * (isUpright ? 0.33f : 0.67f), half * (isUpright ? 0.67f : 0.33f)), half * 0.04f, half * 0.04f);
+        p.Form(Paths.Rect(x - half * 0.92f, y - half * 0.92f, half * 1.84f, half * 1.84f),
+            Material.Velvet.Of(new(36, 84, 74)), half * 0.05f);
+        foreach (var (column, row, isUpright) in new[] { (1f, 0f, false), (3, 0, false), (4, 1, true), (4, 3, true),
+            (2, 4, false), (0, 4, false), (0, 2, true), (0, 0, true) })
+            p.Sink(Paths.Rect(x - half * 0.86f + column * half * 0.344f, y - half * 0.86f + row * half * 0.344f,
+                half * (isUpright ? 0.33f : 0.67f), half * (isUpright ? 0.67f : 0.33f)),
+                half * 0.04f, half * 0.04f);
         p.Form(Paths.Rect(x - half * 0.46f, y - half * 0.46f, half * 0.92f, half * 0.92f), Material.Brass, half * 0.05f);
     }
 
@@ -205,16 +220,23 @@ internal sealed class ShedRoom : Room
     {
         const float z = 260;
         var r = s.Stage.FromPicture(new SKRect(250, 660, 860, 0), z) with { Bottom = s.Stage.Floor };
-        s.On(s.Stage.Facing(z - 60), new SKRect(r.Left, r.Top, r.Right, r.Bottom + 20), p => p.Fill(new SKRect(r.Left + 10, r.Top, r.Right - 10, r.Bottom), new SKColor(14, 28, 38).Fade(0.7f)));
+        s.On(s.Stage.Facing(z - 60), new SKRect(r.Left, r.Top, r.Right, r.Bottom + 20),
+            p => p.Fill(new SKRect(r.Left + 10, r.Top, r.Right - 10, r.Bottom), new SKColor(14, 28, 38).Fade(0.7f)));
         foreach (var x in new[] { r.Left + 8, r.Right - 30 })
-            s.On(s.Stage.Facing(z), Paths.Rect(x, r.Top, 30, r.Bottom - r.Top), p => p.Form(Paths.Rect(x, r.Top, 24, r.Bottom - r.Top), Material.Oak, 3, upright: true));
+            s.On(s.Stage.Facing(z), Paths.Rect(x, r.Top, 30, r.Bottom - r.Top),
+                p => p.Form(Paths.Rect(x, r.Top, 24, r.Bottom - r.Top), Material.Oak, 3, upright: true));
         s.Slab(r, z, 140, Material.Oak.Lit(0.08f), 20, Support.Painted);
         // The blanket below hides somebody green.
         var below = new SKRect(r.Left - 10, r.Top - 10, r.Right + 10, r.Bottom + 20);
-        s.ApartBehind("jack-below-the-bench", () => s.On(s.Stage.Facing(z), below, p => p.Put(new Prop(DesertThings.Jack) { Tint = new(120, 190, 120) }, r.Left + 118, r.Bottom, 56)));
+        s.ApartBehind("jack-below-the-bench",
+            () => s.On(s.Stage.Facing(z), below,
+                p => p.Put(new Prop(DesertThings.Jack) { Tint = new(120, 190, 120) }, r.Left + 118, r.Bottom, 56)));
         s.On(s.Stage.Facing(z), below, p =>
         {
-            p.Form($"M{r.Left + 30} {r.Top + 16}L{r.Left + 204} {r.Top + 16}L{r.Left + 210} {r.Bottom - 44}C{r.Left + 170} {r.Bottom - 20} {r.Left + 130} {r.Bottom - 62} {r.Left + 90} {r.Bottom - 34}C{r.Left + 60} {r.Bottom - 20} {r.Left + 40} {r.Bottom - 34} {r.Left + 26} {r.Bottom - 40}Z", new(new(186, 92, 70), Grain.Cloth), 3, 6);
+            p.Form($"M{r.Left + 30} {r.Top + 16}L{r.Left + 204} {r.Top + 16}L{r.Left + 210} {r.Bottom - 44}"
+                + $"C{r.Left + 170} {r.Bottom - 20} {r.Left + 130} {r.Bottom - 62} {r.Left + 90} {r.Bottom - 34}"
+                + $"C{r.Left + 60} {r.Bottom - 20} {r.Left + 40} {r.Bottom - 34} {r.Left + 26} {r.Bottom - 40}Z",
+                new(new(186, 92, 70), Grain.Cloth), 3, 6);
             foreach (var y in new[] { 40f, 62 })
                 p.Line(r.Left + 30, r.Top + y, r.Left + 206, r.Top + y, new SKColor(240, 214, 160).Fade(0.8f), 7);
         });

@@ -9,12 +9,12 @@ public sealed partial class Level06Scene
     private ZoomShot AtAirCabinet()
     {
         var cabinet = ZoomShot(5, station.Area("air cabinet", 955, 425, 130, 230).Hidden(), AirCabinet.Ground);
-        var inflate = Sequence(5, cabinet);
+        var inflate = StepsIn(5, cabinet);
         var (rises, full) = (cabinet.Part(AirCabinet.GaugeRises).Hidden(), cabinet.Part(AirCabinet.GaugeFull).Hidden());
         var lever = cabinet.Part(AirCabinet.Lever).Hidden();
         TurnsAbout(lever, AirCabinet.Lever, AirCabinet.Pivot);
         var pull = inflate.Click(lever).Sounds(DesertSounds.Sigh).Hides(cabinet)
-            .Plays(1.7f, clip => clip.Turn(lever.Object, -84, 0, 0.4f, Ease.InQuad).Appear(rises, 0.4f, 0.9f)
+            .Plays(1.7f, clip => clip.Turn(lever, -84, 0, 0.4f, Ease.InQuad).Appear(rises, 0.4f, 0.9f)
                 .Appear(full, 0.9f, 1.5f));
         pull.Started.Calls(script.BG1CarmechShowEarly2);
         pull.Completed.Calls(script.FillTheWheel).Calls(Hub.ZoomShotManager!.CloseAllZoomShots, 0.3f);

@@ -18,6 +18,8 @@ internal sealed class AirLock() : CloseUp(DesertLight.Noon)
 /// <summary>Air for a bus, a car, a bicycle and a tractor.</summary>
 public sealed class AirKeypad() : Keypad("8241", "Solving BG1 ", hint: 26)
 {
-    protected override Painting Plate { get; } = PlateOf("air-keypad-plate", DesertLight.Noon, Material.Brass.Lit(-0.08f), EnamelTable.Wanted.Length,
-        (p, i, x, y) => p.Put(new Prop(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Icon) { Saturation = 0.9f }, x, y + 38, 76, Footing.Lying));
+    protected override Painting Plate { get; } =
+        PlateOf("air-keypad-plate", DesertLight.Noon, Material.Brass.Lit(-0.08f), EnamelTable.Wanted.Length,
+        (p, i, x, y) => p.Put(new Prop(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Icon) { Saturation = 0.9f }, x, y + 38,
+            76, Footing.Lying));
 }

@@ -32,7 +32,8 @@ internal sealed class EnamelTable() : CloseUp(DesertLight.Noon)
         {
             var cell = r.Shrink(r.Width * 0.05f).Cell(i, columns, rows, r.Width * 0.03f);
             var radius = MathF.Min(cell.Width * 0.42f, cell.Height * 0.32f);
-            p.Put(new Prop(Vehicles[i].Icon) { Saturation = 0.9f }, cell.MidX, cell.Bottom - radius * 2.12f, radius * 0.94f, Footing.Lying);
+            p.Put(new Prop(Vehicles[i].Icon) { Saturation = 0.9f }, cell.MidX, cell.Bottom - radius * 2.12f,
+                radius * 0.94f, Footing.Lying);
             Dial(p, cell.MidX, cell.Bottom - radius, radius, Vehicles[i].Air);
         }
     }

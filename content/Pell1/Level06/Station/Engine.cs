@@ -10,7 +10,7 @@ public sealed partial class Level06Scene
     /// <param name="oldSmall">The fans as they are seen below the bonnet.</param>
     private Step AtEngine(ZoomShot engine, Thing oldSmall, Thing newSmall)
     {
-        var repair = Sequence(3, engine, inOrder: true);
+        var repair = StepsIn(3, engine, inOrder: true);
         var (fan, oilHole, waterHole) = (SKRectI.Create(150, 220, 420, 420), SKRectI.Create(710, 240, 180, 180),
             SKRectI.Create(950, 240, 180, 180));
         var oldFan = engine.Part(Engine.EngineOldFan);
@@ -25,19 +25,19 @@ public sealed partial class Level06Scene
         var closeCaps = engine.Area("caps to put back", 710, 590, 370, 200).Hidden();
         repair.Drop(Spanner, fan).Says(Line(3)).Sounds(HouseSounds.GearTurns).Hides(oldFan).Shows(looseFan);
         repair.Click(looseFan).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Vanish(looseFan))
-            .Hides(looseFan, oldSmall);
+            .Hides(oldSmall);
         repair.Drop(EngineFan, fan).Says(Line(4)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(newFan))
-            .Hides(capsWait).Shows(newFan, openCaps, newSmall);
+            .Hides(capsWait).Shows(openCaps, newSmall);
         repair.Click(openCaps).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Vanish(caps, 0, 0.3f).Appear(capsOff, 0.3f))
-            .Hides(caps, openCaps).Shows(capsOff).Started.Calls(script.BG1EngineCapsHasopened);
-        repair.Drop(Oil, oilHole).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil)).Shows(oil)
+            .Hides(openCaps).Started.Calls(script.BG1EngineCapsHasopened);
+        repair.Drop(Oil, oilHole).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil))
             .Started.Calls(script.BG1DroppedAlloils);
         repair.Drop(Water, waterHole).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(water))
-            .Shows(water).Started.Calls(script.BG1DroppedAlloils);
+            .Started.Calls(script.BG1DroppedAlloils);
         var close = repair.Click(closeCaps).Later().Sounds(HouseSounds.LockOpens).Hides(capsOff, closeCaps).Shows(caps);
         close.Started.Calls(script.BG1Carmechshowearrly);
         close.Completed.Calls(script.BG1EngineHasFixedandAirHasFilled).Calls(Hub.ZoomShotManager!.CloseAllZoomShots, 0.6f);
-        script.CloseCapsInEngineZS = closeCaps.Object;
+        script.CloseCapsInEngineZS = closeCaps;
         return close;
     }
 }
@@ -66,7 +66,8 @@ internal sealed class Engine() : CloseUp(DesertLight.Noon)
             Block(p);
         });
         s.Apart("engine-old-fan", OldFan);
-        s.Apart("engine-loose-fan", p => p.Put(new Prop(DesertThings.Fan(1)) { Turn = 34 }, Fan.X - 20, Fan.Y + 270, 420, Footing.Hanging));
+        s.Apart("engine-loose-fan",
+            p => p.Put(new Prop(DesertThings.Fan(1)) { Turn = 34 }, Fan.X - 20, Fan.Y + 270, 420, Footing.Hanging));
         s.Apart("engine-new-fan", NewFan);
         s.Apart("engine-caps", Caps);
         s.Apart("engine-caps-off", p =>
@@ -125,6 +126,8 @@ internal sealed class Engine() : CloseUp(DesertLight.Noon)
         using var full = Paths.Circle(hole.X, hole.Y, 56);
         p.Shape(full, DesertThings.Enamel(colour));
         p.Hollow(full, 12);
-        p.SoftLine(Paths.Parse($"M{hole.X - 28} {hole.Y - 14}C{hole.X - 10} {hole.Y - 34} {hole.X + 10} {hole.Y - 34} {hole.X + 26} {hole.Y - 20}"), SKColors.White.Fade(0.8f), 7, 2);
+        p.SoftLine(Paths.Parse($"M{hole.X - 28} {hole.Y - 14}"
+            + $"C{hole.X - 10} {hole.Y - 34} {hole.X + 10} {hole.Y - 34} {hole.X + 26} {hole.Y - 20}"),
+            SKColors.White.Fade(0.8f), 7, 2);
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -19,7 +18,7 @@ public sealed partial class Level06Scene
             car.Part(StationRoom.JackUnderTheCar).Hidden());
         var soft = SoftWheel(car);
         var arch = ZoomShot(4, station.Area("flat wheel", 476, 766, 130, 96), FlatWheel.Ground);
-        var change = Sequence(4, arch, inOrder: true);
+        var change = StepsIn(4, arch, inOrder: true);
         var (sill, hub) = (SKRectI.Create(800, 560, 380, 270), SKRectI.Create(230, 290, 480, 480));
         var body = arch.Framed("beside the car").Group("car");
         body.Part(FlatWheel.Body);
@@ -30,37 +29,35 @@ public sealed partial class Level06Scene
         var jack = arch.Part(FlatWheel.Jack).Hidden();
         var handle = arch.Part(FlatWheel.Handle).Hidden();
         var letDown = arch.Area("handle to turn", 900, 630, 300, 190).Hidden();
-        var rolls = looseTyre.Object.Box!.Offset;
         change.Drop(Jack, sill).Later().Says(Line(6)).SaysFirst("Pell_L6_WheelFirst")
             .Refuses("Pell_L6_JackFirst", JackHandle, Wrench)
-            .Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(jack)).Shows(jack).ThenNext()
+            .Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(jack)).ThenNext()
             .Started.Calls(Hub.AddCustomStringToSaveData, "IsjockeyDraggedBG1");
         change.Automatic().Sounds(HouseSounds.GearTurns).Plays(1.5f, clip => Lifts(clip, body, jack, handle)).Shows(handle)
             .ThenNext().Started.Calls(Hub.AddCustomStringToSaveData, "JockeyRodHasDroppedBg1").Calls(script.UseJackHandle);
         change.Automatic().Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Vanish(tyre, 0.4f).Appear(looseTyre, 0.4f))
-            .Hides(tyre).Shows(looseTyre).ThenNext().Started.Calls(script.UseWrench).Calls(Hub.ShowAlphaText, Line(8));
+            .ThenNext().Started.Calls(script.UseWrench).Says(Line(8));
         change.Automatic().Sounds(HouseSounds.MetalClang)
-            .Plays(1, clip => clip.Move(looseTyre.Object, rolls - new Vector2(900, 0), ease: Ease.InQuad)
-                .Spin(looseTyre.Object, 200, 0, ease: Ease.InQuad).Vanish(looseTyre, 0.7f))
-            .Hides(looseTyre, flat).Shows(bare, jackedUp);
+            .Plays(1, clip => clip.Shift(looseTyre, -900, 0, ease: Ease.InQuad)
+                .Spin(looseTyre, 200, 0, ease: Ease.InQuad).Vanish(looseTyre, 0.7f))
+            .Hides(flat).Shows(bare, jackedUp);
         change.Drop(Wheel, hub).Says(Line(9)).SaysFirst("Pell_L6_JackFirst").Sounds(HouseSounds.MetalClang)
-            .Plays(0.6f, clip => clip.Appear(newTyre)).Hides(noWheelYet).Shows(newTyre, letDown, onTheJack, round);
+            .Plays(0.6f, clip => clip.Appear(newTyre)).Hides(noWheelYet).Shows(letDown, onTheJack, round);
         change.Click(letDown).Says("Pell_L6_OnTheJack").Sounds(DesertSounds.Sigh)
             .Plays(1.8f, clip => LetsDown(clip, body, jack, handle).Vanish(newTyre, 0.9f, 1.5f).Appear(saggingTyre, 0.8f, 1.4f))
             .Hides(arch, onTheJack, bare, round, jackedUp).Shows(air, soft).ThenCloses(1.4f)
-            .Completed.Calls(Hub.ShowAlphaText, "Pell_L6_WantsAir");
+            .Completed.Says("Pell_L6_WantsAir");
         return arch;
     }
 
     /// <summary>The limousine's wheel: round, but soft. It swells once the hose has given it air.</summary>
     private Thing SoftWheel(Place car)
     {
-        var group = car.Group("wheel from the limousine");
-        group.Object.Hide();
+        var group = car.Group("wheel from the limousine").Hidden();
         var round = group.Part(StationRoom.PinkWheel).Hidden();
         var soft = group.Part(StationRoom.SoftWheel).Says("Pell_L6_WantsAir");
-        Sequence(23, group).Automatic().Sounds(DesertSounds.Sigh)
-            .Plays(1.6f, clip => clip.Vanish(soft, 0.5f, 1.3f).Appear(round, 0.2f, 1)).Hides(soft).Shows(round)
+        StepsOn(23, group).Automatic().Sounds(DesertSounds.Sigh)
+            .Plays(1.6f, clip => clip.Vanish(soft, 0.5f, 1.3f).Appear(round, 0.2f, 1))
             .Completed.Calls(script.BG1EngineHasFixedandAirHasFilled);
         var hose = car.Part(StationRoom.AirHose).Hidden();
         script.BG1SolvingHasCompleted.Shows(hose);
@@ -86,8 +83,10 @@ internal sealed class FlatWheel() : CloseUp(DesertLight.Noon)
     {
         s.OnBack(p => WheelArch.Floor(p, new(226, 184, 122)));
         s.Apart("wheel-body", p => WheelArch.Body(p, DesertCars.Turquoise));
-        s.Apart("wheel-flat", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Turquoise.Lit(-0.1f), 1, Material.Steel));
-        s.Apart("wheel-loose", p => WheelArch.Wheel(p, WheelArch.Hub.X - 30, WheelArch.Hub.Y + 14, DesertCars.Turquoise.Lit(-0.1f), 1, null));
+        s.Apart("wheel-flat",
+            p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Turquoise.Lit(-0.1f), 1, Material.Steel));
+        s.Apart("wheel-loose",
+            p => WheelArch.Wheel(p, WheelArch.Hub.X - 30, WheelArch.Hub.Y + 14, DesertCars.Turquoise.Lit(-0.1f), 1, null));
         s.Apart("wheel-new", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Pink, 0, Material.Steel));
         s.Apart("wheel-soft", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Pink, 1, Material.Steel));
         s.Apart("wheel-jack", WheelArch.Jack);

@@ -16,13 +16,13 @@ public sealed partial class Level06Scene
             .Hidden();
         var gate = ZoomShot(0, station.Area("gate", 215, 330, 190, 330), Gate.Ground);
         gate.Area("hubcap on the gate", 885, 348, 256, 257).Says("Pell_L6_GateHubcap");
-        var unlock = Sequence(0, gate, inOrder: true);
+        var unlock = StepsIn(0, gate, inOrder: true);
         var padlock = SKRectI.Create(470, 400, 330, 350);
         var lizard = gate.Part(Gate.Lizard).Says(Line(0));
         var away = lizard.Object.Box!.Offset + new Vector2(720, 60);
         unlock.Click(lizard).Sounds(HouseSounds.Cloth)
-            .Plays(1, clip => clip.Move(lizard.Object, away, 0.1f, 0.9f, Ease.InQuad).Vanish(lizard, 0.7f, 1))
-            .Hides(lizard, guard);
+            .Plays(1, clip => clip.Move(lizard, away, 0.1f, 0.9f, Ease.InQuad).Vanish(lizard, 0.7f, 1))
+            .Hides(guard);
         unlock.Drop(GateKey, padlock).Says(Line(1)).Sounds(HouseSounds.LockOpens).Hides(gate).Shows(open, toScrapyard)
             .ThenCloses();
     }

@@ -31,7 +31,8 @@ internal sealed class Kiosk() : CloseUp(DesertLight.Noon)
             {
                 var (x, y) = (130 + i % 10 * 111f, 150 + i / 10 * 190f);
                 p.Ball(x, y - 10, 10, Material.Brass);
-                p.Line(Paths.Parse($"M{x} {y - 10}L{x} {y + 18}C{x} {y + 34} {x + 22} {y + 34} {x + 22} {y + 14}"), Material.Brass.Color, 7);
+                p.Line(Paths.Parse($"M{x} {y - 10}L{x} {y + 18}C{x} {y + 34} {x + 22} {y + 34} {x + 22} {y + 14}"),
+                    Material.Brass.Color, 7);
             }
             p.Form(Paths.Rect(-10, 690, 1280, 190), Material.Oak.Lit(0.24f), 6);
             p.Put("telephone", 190, 730, 170);

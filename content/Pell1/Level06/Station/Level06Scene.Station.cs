@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -28,7 +27,7 @@ public sealed partial class Level06Scene
         // Nothing else can be done here until the car is at the pump.
         var watching = station.Group("watching");
         script.BG1EngineandAirHasFilled.Shows(watching.Area("station", 0, 0, 1920, 1080).Says("Pell_L6_Watch").Hidden());
-        Sequence(20, atPump.Group("engine")).Automatic().Hides(roadside, watching).Shows(atPump)
+        StepsOn(20, atPump.Group("engine")).Automatic().Hides(roadside, watching).Shows(atPump)
             .Started.Calls(script.BG1CarAndCoinHasDone);
     }
 
@@ -47,8 +46,7 @@ public sealed partial class Level06Scene
         var still = roadside.Part(StationRoom.ParkedCar);
         var running = roadside.Part(StationRoom.RunningCar).Hidden();
         roadside.Area("door", 560, 610, 390, 240).Says("Pell_L6_CarDoor");
-        var atPump = car.Group("at the pump");
-        atPump.Object.Hide();
+        var atPump = car.Group("at the pump").Hidden();
         atPump.Part(StationRoom.CarAtThePump);
         atPump.Area("car at the pump", 640, 610, 530, 240).Says("Pell_L6_EmptyTank");
         atPump.Area("driver at the wheel", 806, 626, 130, 90).Says(Line(38)).Talks();
@@ -59,12 +57,10 @@ public sealed partial class Level06Scene
             .At(0.1f, Sound(DesertSounds.Purr).Play)
             .At(1.2f, Sound(DesertSounds.Hoot).Play).At(2.4f, Sound(DesertSounds.Purr).Play)
             .At(4.6f, script.BG1CarMovingandnextThimgs);
-        var place = running.Object.Box!.Offset;
         for (var i = 0; i < 16; i++)
-            clip.Move(running.Object, place + new Vector2(0, i % 2 * 3), i * 0.15f, (i + 1) * 0.15f);
+            clip.Shift(running, 0, i % 2 * 3, i * 0.15f, (i + 1) * 0.15f);
         // She goes to the pump backwards, as she always does.
-        clip.Move(running.Object, place + new Vector2(StationRoom.CarAtThePump.Place.X - StationRoom.RunningCar.Place.X, 0),
-            2.6f, 4.5f, Ease.InOutSine);
+        clip.Shift(running, StationRoom.CarAtThePump.Place.X - StationRoom.RunningCar.Place.X, 0, 2.6f, 4.5f, Ease.InOutSine);
         script.BG1EngineandAirHasFilled.Hides(still, sleeper).Shows(running, deckchair);
         return (roadside, atPump);
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -12,7 +11,7 @@ public sealed partial class Level06Scene
     {
         var inTheTank = atPump.Part(StationRoom.HoseInTheTank).Hidden();
         var pump = ZoomShot(8, station.Area("petrol pump", 1166, 412, 156, 390), PetrolPump.Ground);
-        var fill = Sequence(6, pump);
+        var fill = StepsIn(6, pump);
         var drums = Enumerable.Range(0, PetrolPump.Digits).Select(i => pump.Shutter(PetrolPump.Drum, PetrolPump.Digit(i)))
             .ToArray();
         var beside = pump.Framed("beside the pump");
@@ -22,32 +21,30 @@ public sealed partial class Level06Scene
         var flap = pump.Part(PetrolPump.Flap);
         pump.Part(PetrolPump.LeverOff).Says(Line(13));
         var (slot, hanging) = (SKRectI.Create(740, 470, 220, 330), SKRectI.Create(90, 300, 260, 320));
-        var onlyTheCar = pump.Group("without a car");
-        onlyTheCar.Object.Hide();
+        var onlyTheCar = pump.Group("without a car").Hidden();
         onlyTheCar.Area("lever", slot).Says("Pell_L6_NowTheCar");
         onlyTheCar.Area("nozzle", hanging).Says("Pell_L6_NowTheCar");
-        var ready = pump.Group("ready");
-        ready.Object.Hide();
+        var ready = pump.Group("ready").Hidden();
         ready.Part(PetrolPump.PumpSlot);
         var lever = ready.Part(PetrolPump.PumpLever).AlsoTouchedAt(slot, hanging);
         pump.Opened.Calls(script.SeePump);
         fill.Drop(Nozzle, hanging).Says(Line(11)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(nozzle))
-            .Shows(nozzle).Started.Calls(script.BG1CarAndCoinHasDone);
-        fill.Click(flap).Sounds(HouseSounds.DrawerOpen).Plays(0.4f, clip => clip.Vanish(flap)).Hides(flap).ThenNext();
+            .Started.Calls(script.BG1CarAndCoinHasDone);
+        fill.Click(flap).Sounds(HouseSounds.DrawerOpen).Plays(0.4f, clip => clip.Vanish(flap)).ThenNext();
         fill.Drop(Coin, SKRectI.Create(440, 470, 210, 180)).Later().Says(Line(12)).Sounds(InterfaceSounds.Coins)
             .Started.Calls(script.BG1CarAndCoinHasDone);
         var pull = fill.Click(lever).Hides(pump).Shows(inTheTank).ThenCloses(0.3f).Plays(3.6f, clip =>
         {
             foreach (var thing in new[] { nozzle, end })
-                clip.Move(thing.Object, thing.Object.Box!.Offset + new Vector2(-420, -120), 0, 0.7f, Ease.InOutSine);
+                clip.Shift(thing, -420, -120, 0, 0.7f, Ease.InOutSine);
             clip.Vanish(hose, 0.1f, 0.4f).Appear(hoseOut, 0.2f, 0.6f)
-                .Move(lever.Object, lever.Object.Box!.Offset - new Vector2(0, 190), 0.7f, 1, Ease.InQuad);
+                .Shift(lever, 0, -190, 0.7f, 1, Ease.InQuad);
             clip.At(0.9f, Sound(DesertSounds.Pump).Play);
-            Counts(clip, drums[3].Object, 38);
-            Counts(clip, drums[2].Object, 3);
+            Counts(clip, drums[3], 38);
+            Counts(clip, drums[2], 3);
         });
         pull.Started.Calls(Hub.AddCustomStringToSaveData, "ShowTasktwohasCompleted")
-            .Calls(cutScenes.BG1CarpetrollFilledAndGoNextBG).Calls(Hub.ShowAlphaText, Line(36));
+            .Calls(cutScenes.BG1CarpetrollFilledAndGoNextBG).Says(Line(36));
         Music(pull);
         (script.PumbBTNShow, script.OnlyTheCarLacks) = (ready.Object, onlyTheCar.Object);
     }
@@ -56,13 +53,11 @@ public sealed partial class Level06Scene
     private static void Counts(AnimationClip clip, SceneObject drum, int digits)
     {
         const float from = 1, seconds = 2.4f;
-        var zero = drum.Box!.Offset;
         for (var done = 0; done < digits; done += 10)
         {
             var (begins, ends) = (from + seconds * done / digits, Math.Min(done + 10, digits));
-            clip.Move(drum, zero, begins, begins)
-                .Move(drum, zero + new Vector2(0, (ends - done) * PetrolPump.DigitHeight), begins,
-                    from + seconds * ends / digits, Ease.Linear);
+            clip.Shift(drum, 0, 0, begins, begins)
+                .Shift(drum, 0, (ends - done) * PetrolPump.DigitHeight, begins, from + seconds * ends / digits, Ease.Linear);
         }
     }
 }

@@ -8,7 +8,8 @@ internal sealed class StationRoom : OpenAir
 {
     private const float Soil = 850;
 
-    private static readonly SKColor Ochre = new(224, 184, 124), BlueShade = new SKColor(66, 84, 140).Fade(0.52f), Red = new(206, 62, 50);
+    private static readonly SKColor Ochre = new(224, 184, 124),
+        BlueShade = new SKColor(66, 84, 140).Fade(0.52f), Red = new(206, 62, 50);
 
     private static readonly StationRoom View = new();
     public static Painting Ground { get; } = View.Background("station");
@@ -44,7 +45,8 @@ internal sealed class StationRoom : OpenAir
         s.OnBack(Kiosk);
         s.OnBack(p => Air(p, 1020));
         s.OnBack(p => Pump(p, 1235, 800, 1));
-        s.Apart("air-hose-on-its-hook", p => p.Line(Paths.Parse("M1060 620C1104 640 1096 740 1060 744C1034 744 1040 690 1054 660"), new(52, 48, 62), 9));
+        s.Apart("air-hose-on-its-hook",
+            p => p.Line(Paths.Parse("M1060 620C1104 640 1096 740 1060 744C1034 744 1040 690 1054 660"), new(52, 48, 62), 9));
         s.Apart("kiosk-hubcap", p => p.Put(new Prop(DesertThings.GateKey), 1530, 556, 92, Footing.Hanging));
         s.Apart("lizard", p => p.Put(new Prop(DesertThings.Lizard) { Turn = -14 }, 372, 490, 30, Footing.Hanging));
         s.Apart("gate-open", OpenGate);
@@ -59,8 +61,10 @@ internal sealed class StationRoom : OpenAir
             p.Fill(arch, new(32, 28, 46));
             p.Ball(425 + DesertCars.Front, Soil - 50, 17, Material.Iron.Lit(0.2f));
         });
-        s.Apart("pink-wheel", p => DesertCars.Wheel(p, 425 + DesertCars.Front, Soil - DesertCars.Radius, DesertCars.Radius, DesertCars.Pink));
-        s.Apart("jack-under-the-car", p => p.Put(new Prop(DesertThings.JackOf(120)), 424 + DesertCars.Front + 96, Soil + 8, 54, Footing.Free));
+        s.Apart("pink-wheel",
+            p => DesertCars.Wheel(p, 425 + DesertCars.Front, Soil - DesertCars.Radius, DesertCars.Radius, DesertCars.Pink));
+        s.Apart("jack-under-the-car",
+            p => p.Put(new Prop(DesertThings.JackOf(120)), 424 + DesertCars.Front + 96, Soil + 8, 54, Footing.Free));
         s.Apart("air-hose", p =>
         {
             using var hose = Paths.Parse("M1052 620C1110 700 1090 850 1010 876C900 908 640 916 590 880C566 862 560 842 552 822");
@@ -109,7 +113,8 @@ internal sealed class StationRoom : OpenAir
 
     private static void Sand(Painter p)
     {
-        Ridge(p, new(236, 204, 156), new(222, 178, 122), 640, (0, 520), (300, 470), (620, 548), (900, 500), (1260, 560), (1600, 480), (1920, 530));
+        Ridge(p, new(236, 204, 156), new(222, 178, 122), 640, (0, 520), (300, 470), (620, 548), (900, 500),
+            (1260, 560), (1600, 480), (1920, 530));
         for (var i = 0; i < 8; i++)
         {
             var t = MathF.Pow(0.72f, i);
@@ -121,7 +126,8 @@ internal sealed class StationRoom : OpenAir
                 using (var wire = Paths.Parse($"M{x + side * t} {foot - height * 0.9f}Q{830 + 250 * (t + u) / 2 + side * u} {566 + 60 * u - 200 * u} {830 + 250 * u + side * u} {566 + 60 * u - (250 * u + 12) * 0.9f}"))
                     p.Line(wire, new SKColor(90, 70, 80).Fade(0.7f), 1.4f);
         }
-        Ridge(p, new(246, 208, 140), new(226, 172, 102), 720, (0, 600), (380, 566), (760, 616), (1150, 574), (1500, 612), (1920, 580));
+        Ridge(p, new(246, 208, 140), new(226, 172, 102), 720, (0, 600), (380, 566), (760, 616), (1150, 574),
+            (1500, 612), (1920, 580));
         p.Blend(new SKRect(0, 640, 1920, 1080), new(238, 204, 146), Ochre, new(206, 160, 106));
         var dice = p.Dice(Whole);
         for (var i = 0; i < 60; i++)
@@ -132,7 +138,8 @@ internal sealed class StationRoom : OpenAir
             p.Line(ripple, new SKColor(180, 122, 68).Fade(0.3f), 1 + near * 3);
         }
         foreach (var (from, to) in new[] { (1180f, 620f), (1290, 800) })       // tracks of tyres, up to the road
-            using (var track = Paths.Parse($"M{from} 650C{from - 60} 800 {to - 60} 940 {to - 360} 1090L{to - 318} 1090C{to - 20} 940 {from - 40} 800 {from + 12} 650Z"))
+            using (var track = Paths.Parse($"M{from} 650C{from - 60} 800 {to - 60} 940 {to - 360} 1090L{to - 318} 1090"
+                + $"C{to - 20} 940 {from - 40} 800 {from + 12} 650Z"))
                 p.Fill(track, new SKColor(176, 118, 70).Fade(0.34f));
         Pebbles(p, new SKRect(0, 680, 1920, 1070), new(206, 156, 104), 90);
         Shade(p, "M1050 862L1920 862L1920 1010L1240 1010Z", BlueShade, 5);
@@ -145,7 +152,10 @@ internal sealed class StationRoom : OpenAir
         SKColor[] paints = [new(196, 116, 96), new(120, 158, 178), new(206, 170, 112), new(160, 100, 104), new(142, 166, 140)];
         foreach (var (x, rows) in new[] { (-60f, 4), (110, 3), (262, 2) })
             for (var row = 0; row < rows; row++)
-                p.Put(new Prop(DesertCars.Car(paints[dice.Below(5)], paints[dice.Below(5)].Lit(0.3f), hasWheels: false)) { Flip = row % 2 == 1, Turn = dice.Between(-3, 3), Tint = new(228, 206, 186) }, x + 80 + dice.Between(-10, 10), 352 - row * 58, 74, Footing.Free);
+                p.Put(new Prop(DesertCars.Car(paints[dice.Below(5)], paints[dice.Below(5)].Lit(0.3f), hasWheels: false)) { Flip =
+                    row % 2 == 1,
+                    Turn = dice.Between(-3, 3), Tint = new(228, 206, 186) },
+                    x + 80 + dice.Between(-10, 10), 352 - row * 58, 74, Footing.Free);
         Corrugated(p, new SKRect(-10, 318, 424, 672), new(176, 150, 138));
         Shade(p, "M-10 668L440 668L500 712L-10 712Z", BlueShade);
         var gate = new SKRect(215, 330, 405, 660);
@@ -163,7 +173,8 @@ internal sealed class StationRoom : OpenAir
         p.Blend(gap, new(246, 218, 170), new(232, 178, 128), new(214, 156, 100));
         p.Put(new Prop(DesertCars.Car(new(196, 126, 112), new(214, 160, 140), hasWheels: false)), 262, 560, 60, Footing.Free);
         p.Put(new Prop(DesertCars.Car(new(126, 164, 180), new(170, 196, 200), hasWheels: false)), 270, 512, 56, Footing.Free);
-        p.Put(new Prop(DesertCars.Car(new(214, 178, 120), new(226, 200, 150), hasWheels: false)) { Flip = true }, 366, 578, 66, Footing.Free);
+        p.Put(new Prop(DesertCars.Car(new(214, 178, 120), new(226, 200, 150), hasWheels: false)) { Flip = true }, 366, 578,
+            66, Footing.Free);
         p.Hollow(gap, 10);
         using var leaf = Paths.Parse("M405 330L450 300L450 700L405 660Z");
         p.Shape(leaf, new(new(84, 140, 152), Grain.Metal));
@@ -217,7 +228,9 @@ internal sealed class StationRoom : OpenAir
         {
             p.Fill(awning, DesertCars.Cream);
             for (var i = 0; i < 7; i++)
-                p.Fill(Paths.Parse($"M{1388 + i * 36.3f} 356L{1406 + i * 36.3f} 356L{1389 + i * 42f} 408L{1368 + i * 42f} 408Z"), Red);
+                p.Fill(Paths.Parse($"M{1388 + i * 36.3f} 356L{1406 + i * 36.3f} 356L{1389 + i * 42f} 408"
+                    + $"L{1368 + i * 42f} 408Z"),
+                    Red);
             p.Raise(awning, 2);
         }
         p.Form(Paths.Rect(1656, 420, 40, 216), Enamel(new(92, 152, 164)), 4, upright: true);
@@ -267,7 +280,8 @@ internal sealed class StationRoom : OpenAir
     {
         Shade(p, $"M{x + 30} {Soil - 16}L{x + 510} {Soil - 16}L{x + 610} {Soil + 26}L{x + 60} {Soil + 26}Z", BlueShade, 4);
         // Once she drives, she has the limousine's wheel.
-        var car = DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: isDriven, front: isDriven ? DesertCars.Pink : null);
+        var car =
+            DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: isDriven, front: isDriven ? DesertCars.Pink : null);
         p.Put(new Prop(car), x + 264, Soil, 240, Footing.Free);
         // What hangs on the mirror.
         p.Line(x + 228, 642, x + 230, 660, new(250, 236, 190), 2);
@@ -284,7 +298,9 @@ internal sealed class StationRoom : OpenAir
         p.Shape(cloth, new(new(238, 228, 204), Grain.Cloth));
         using (p.Inside(cloth))
             for (var i = 0; i < 6; i++)
-                p.Line(Paths.Parse($"M{-130 + i * 8} {-70 + i * 8}C-60 {-30 + i * 8} 0 {-60 + i * 8} {34 + i * 8} -120L{92 + i * 8} -220"), i % 2 == 0 ? DesertCars.Turquoise : DesertCars.Cream, 8);
+                p.Line(Paths.Parse($"M{-130 + i * 8} {-70 + i * 8}C-60 {-30 + i * 8} 0 {-60 + i * 8} {34 + i * 8} -120"
+                    + $"L{92 + i * 8} -220"),
+                    i % 2 == 0 ? DesertCars.Turquoise : DesertCars.Cream, 8);
         p.Raise(cloth, 2);
         p.Line(78, 0, 112, -216, Material.Oak.Color.Lit(0.1f), 12);
     }
@@ -295,7 +311,9 @@ internal sealed class StationRoom : OpenAir
         Deckchair(p, 1570, 900);
         using var place = p.At(1570, 900);
         var night = new SKColor(44, 42, 74);
-        using (var body = Paths.Parse("M70 -214C92 -236 128 -226 126 -194C122 -176 110 -172 100 -164C94 -130 72 -92 44 -66C10 -40 -40 -44 -76 -58L-124 -26L-146 4L-164 4L-150 -14L-160 -18L-150 -36L-92 -92C-56 -96 -20 -92 6 -104C30 -128 46 -168 70 -190Z"))
+        using (var body = Paths.Parse("M70 -214C92 -236 128 -226 126 -194C122 -176 110 -172 100 -164"
+            + "C94 -130 72 -92 44 -66C10 -40 -40 -44 -76 -58L-124 -26L-146 4L-164 4L-150 -14L-160 -18L-150 -36L-92 -92"
+            + "C-56 -96 -20 -92 6 -104C30 -128 46 -168 70 -190Z"))
         {
             using (p.At(-2, -2))
                 p.Fill(body, new(252, 226, 160));

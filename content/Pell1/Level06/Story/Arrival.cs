@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
-/// <summary>Night on the river. White steps, a white post with a green lamp, and behind them a white house with one red window.</summary>
+/// <summary>Night on the river. White steps, a white post with a green lamp, and behind them a white house with one red
+/// window.</summary>
 internal sealed class Arrival : OpenAir
 {
     private const float Water = 720;
@@ -27,13 +28,15 @@ internal sealed class Arrival : OpenAir
             p.Blend(new SKRect(0, 0, 1920, Water), new(20, 22, 62), new(40, 48, 104), new(72, 92, 138));
             p.Stars(new SKRect(0, 0, 1920, 460), 90, p.Dice(Whole));
             Lit(p, new SKRect(0, 0, 1920, Water), 0.8f);
-            foreach (var outline in new[] { "M-20 720L-20 120L110 150L160 300L280 340L330 500L440 540L520 720Z", "M1950 720L1950 240L1860 260L1830 420L1760 470L1740 720Z" })
+            foreach (var outline in new[] { "M-20 720L-20 120L110 150L160 300L280 340L330 500L440 540L520 720Z",
+                "M1950 720L1950 240L1860 260L1830 420L1760 470L1740 720Z" })
                 using (var cliff = Paths.Parse(outline))
                     p.Fill(cliff, new(26, 24, 62));
         });
         s.OnBack(p =>
         {
-            using (var trees = Paths.Parse("M1000 730C1080 600 1180 560 1260 600C1320 500 1420 470 1500 540L1950 480L1950 740L1000 740Z"))
+            using (var trees =
+                Paths.Parse("M1000 730C1080 600 1180 560 1260 600C1320 500 1420 470 1500 540L1950 480L1950 740L1000 740Z"))
                 p.Fill(trees, new(24, 32, 68));
             House(p, RedWindow);
             p.Later(q => q.Glow(1711, 505, 90, new(255, 66, 46), 0.75f));

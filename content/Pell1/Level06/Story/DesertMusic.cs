@@ -7,7 +7,8 @@ namespace BrindleCove.Content.Pell1.Level06;
 internal static class DesertMusic
 {
     public static readonly Piece
-        Heat = new("desert-heat", 48 / 66.0 * 60, loops: true, hall: 2.4, loudness: -21, () => new Score(tempo: 66, beatsPerBar: 3, sharps: -1, """
+        Heat = new("desert-heat", 48 / 66.0 * 60, loops: true, hall: 2.4, loudness: -21,
+            () => new Score(tempo: 66, beatsPerBar: 3, sharps: -1, """
             Dm    Gm/D  Dm    A     Bbmaj7 F/A   Gm    A
             Dm    Gm/D  Dm    A     Bbmaj7 Gm    A     Dm
             """)
@@ -17,7 +18,8 @@ internal static class DesertMusic
                 """, level: -24, pan: -0.1, room: 0.6)
             .Broken(Plucked, "0 . 2", lowest: 38, level: -26, pan: -0.25)
             .Bass(Celli, lowest: 36, level: -33)),
-        Evening = new("desert-evening", 48 / 60.0 * 60, loops: true, hall: 2.8, loudness: -22, () => new Score(tempo: 60, beatsPerBar: 3, sharps: -1, """
+        Evening = new("desert-evening", 48 / 60.0 * 60, loops: true, hall: 2.8, loudness: -22,
+            () => new Score(tempo: 60, beatsPerBar: 3, sharps: -1, """
             F     C/E   Dm    Am    Bb     F/A   Gm    C
             F     C/E   Dm    Am    Bb     Gm    C     F
             """)

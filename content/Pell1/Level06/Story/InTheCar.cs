@@ -27,12 +27,14 @@ internal sealed class InTheCar : OpenAir
                 using var sun = Paths.Circle(1010, 520, 60);
                 q.Fill(sun, new(255, 246, 214));
             });
-            Ridge(p, new(206, 140, 140), new(180, 116, 130), 640, (0, 470), (300, 420), (620, 560), (960, 590), (1300, 550), (1600, 400), (1920, 460));
+            Ridge(p, new(206, 140, 140), new(180, 116, 130), 640, (0, 470), (300, 420), (620, 560), (960, 590),
+                (1300, 550), (1600, 400), (1920, 460));
             p.Blend(new SKRect(0, 600, 1920, 1080), new(226, 170, 140), new(160, 110, 124));
             using (var road = Paths.Parse("M980 600L1040 600L1700 1080L300 1080Z"))
                 p.Blend(road, new SKPoint(0, 600), new SKPoint(0, 900), new(214, 160, 146), new(120, 90, 116));
             for (var i = 0; i < 5; i++)
-                p.Line(1010 - i * i * 1.2f, 612 + i * i * 15, 1009 - i * i * 1.8f, 622 + i * i * 21, new(255, 236, 196), 3 + i * 4);
+                p.Line(1010 - i * i * 1.2f, 612 + i * i * 15, 1009 - i * i * 1.8f, 622 + i * i * 21,
+                    new(255, 236, 196), 3 + i * 4);
             Lit(p, Whole, 0.8f);
         });
         s.OnBack(p =>
@@ -85,7 +87,9 @@ internal sealed class InTheCar : OpenAir
     {
         using var place = p.At(x, 900, 0, scale);
         var night = new SKColor(34, 28, 58);
-        using (var body = Paths.Parse("M-230 220L-230 20C-220 -110 -130 -160 -52 -176L-46 -222C-90 -260 -98 -330 -70 -376C-40 -420 40 -420 70 -376C98 -330 90 -260 46 -222L52 -176C130 -160 220 -110 230 20L230 220Z"))
+        using (var body = Paths.Parse("M-230 220L-230 20C-220 -110 -130 -160 -52 -176L-46 -222"
+            + "C-90 -260 -98 -330 -70 -376C-40 -420 40 -420 70 -376C98 -330 90 -260 46 -222L52 -176"
+            + "C130 -160 220 -110 230 20L230 220Z"))
         {
             using (p.At(isDriver ? 4 : -4, -4))
                 p.Fill(body, new(255, 206, 150));
@@ -93,10 +97,13 @@ internal sealed class InTheCar : OpenAir
         }
         if (isDriver)
         {
-            p.Form("M-106 -352C-110 -420 -50 -446 10 -444C76 -440 110 -410 104 -352C60 -330 -60 -330 -106 -352Z", new(new(110, 88, 84), Grain.Cloth), 4, 6);
+            p.Form("M-106 -352C-110 -420 -50 -446 10 -444C76 -440 110 -410 104 -352C60 -330 -60 -330 -106 -352Z",
+                new(new(110, 88, 84), Grain.Cloth), 4, 6);
             return;
         }
-        p.Form("M-96 -196C-50 -160 50 -160 96 -196C108 -160 104 -130 80 -118C30 -100 -30 -100 -80 -118C-104 -130 -108 -160 -96 -196ZM44 -112L96 -120L116 20L60 20Z", new(Cast.Velmira.Accent!.Value.Color, Grain.Cloth), 3, 5);
+        p.Form("M-96 -196C-50 -160 50 -160 96 -196C108 -160 104 -130 80 -118C30 -100 -30 -100 -80 -118"
+            + "C-104 -130 -108 -160 -96 -196ZM44 -112L96 -120L116 20L60 20Z",
+            new(Cast.Velmira.Accent!.Value.Color, Grain.Cloth), 3, 5);
         p.Ball(0, -424, 44, new(night, Grain.None));
     }
 }

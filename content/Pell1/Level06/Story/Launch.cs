@@ -39,9 +39,11 @@ internal sealed class Launch : OpenAir
             for (var i = 0; i < 60; i++)
             {
                 var (turn, far) = (dice.Between(-1.25f, 1.25f), dice.Between(60, 300));
-                var (x, y, size) = (1130 + MathF.Sin(turn) * far * 1.2f, 930 - MathF.Cos(turn) * far, dice.Between(0.25f, 0.62f) * (1.4f - far / 320));
+                var (x, y, size) = (1130 + MathF.Sin(turn) * far * 1.2f, 930 - MathF.Cos(turn) * far,
+                    dice.Between(0.25f, 0.62f) * (1.4f - far / 320));
                 using (p.At(x, y, turn * 57, size))
-                    p.Form("M0 -46C10 -14 16 -2 16 10C16 24 9 32 0 32C-9 32 -16 24 -16 10C-16 -2 -10 -14 0 -46Z", DesertThings.Enamel(new SKColor(190, 226, 238).Lit(dice.Between(-0.05f, 0.3f))), 2);
+                    p.Form("M0 -46C10 -14 16 -2 16 10C16 24 9 32 0 32C-9 32 -16 24 -16 10C-16 -2 -10 -14 0 -46Z",
+                        DesertThings.Enamel(new SKColor(190, 226, 238).Lit(dice.Between(-0.05f, 0.3f))), 2);
             }
             foreach (var (x, size) in new[] { (960f, 70f), (1060, 96), (1180, 104), (1300, 74) })
                 using (var foam = Paths.Oval(new SKRect(x - size * 1.3f, 926 - size * 0.5f, x + size * 1.3f, 926 + size * 0.4f)))

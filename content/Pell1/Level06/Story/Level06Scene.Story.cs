@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -22,8 +21,8 @@ public sealed partial class Level06Scene
         calls.CutsceneL_6 = cutScenes;
         Talks(calls);
         var edges = Stage(Night);      // no glimpse of the station between two pictures
-        cutScenes.CutscneScenes = [Road(calls).Object, BreaksDown(calls).Object, ThroughDunes(calls).Object, edges.Object,
-            OnTheBackSeat().Object, BoatRunsDown().Object, Arrives().Object];
+        cutScenes.CutscneScenes = [Road(calls), BreaksDown(calls), ThroughDunes(calls), edges,
+            OnTheBackSeat(), BoatRunsDown(), Arrives()];
         BoatGame();
     }
 
@@ -35,14 +34,13 @@ public sealed partial class Level06Scene
         Speaker[] deal = [velmira, driver.Stern, velmira.Surprised, driver.Glad, velmira.Worried, driver, velmira.Surprised,
             driver.Glad];
         Dialogue([.. deal.Select((who, line) => (who, $"Pell_L6_Dia_{line}"))]).onTextCompleted.Calls(cutScenes.Skipped);
-        Dialogue((velmira, "Pell_L6_Start_1"), (velmira, "Pell_L6_Start_2"))
-            .onTextCompleted.Calls(cutScenes.StartingtextCloseAll);
+        Talk("Start", 1, velmira, velmira).Calls(cutScenes.StartingtextCloseAll);
         Speaker[] drive = [velmira, driver.Glad, velmira, driver, driver, driver, velmira.Glad, driver.Stern, velmira,
             driver.Surprised, driver.Glad];
         var ride = Dialogue([.. drive.Select((who, line) => (who, $"Pell_L6_Ride_{line}"))]);
         ride.onTextCompleted.Calls(calls.OnCutsceneThreehasEnded);
         ride.dialogueAudios = [null!, null!, null!, null!, Use(FourNotes.Whistled)];
-        Dialogue((velmira, "Pell_L6_End_0")).onTextCompleted.Calls(script.LeaveTheRiver);
+        Talk("End", 0, velmira).Calls(script.LeaveTheRiver);
     }
 
     /// <summary>Two coins, and questions cost extra.</summary>
@@ -51,8 +49,7 @@ public sealed partial class Level06Scene
         var (road, clip) = CutScene(RoadSide.Ground, 2);
         road.Part(RoadSide.Driver);
         var velmira = road.Part(RoadSide.Velmira);
-        var place = velmira.Object.Box!.Offset;
-        clip.Move(velmira.Object, place - new Vector2(140, 0), until: 0).Move(velmira.Object, place, 0.2f, 1.5f, Ease.OutQuad)
+        clip.Shift(velmira, -140, 0, until: 0).Shift(velmira, 0, 0, 0.2f, 1.5f, Ease.OutQuad)
             .At(0.3f, Sound(HouseSounds.Footstep1).Play).At(0.8f, Sound(HouseSounds.Footstep2).Play)
             .At(1.5f, calls.ShowFirsttext);
         return road;
@@ -67,17 +64,15 @@ public sealed partial class Level06Scene
         var hubcap = road.Part(Breakdown.Hubcap).Hidden();
         foreach (var (thing, until) in new[] { (car, 4.6f), (smoke, 4.6f) })
         {
-            var place = thing.Object.Box!.Offset;
-            clip.Move(thing.Object, place + new Vector2(1100, 0), until: 0)
-                .Move(thing.Object, place + new Vector2(160, 0), 0.2f, 3, Ease.Linear)
-                .Move(thing.Object, place - new Vector2(120, 0), 3, until, Ease.OutQuad);
+            clip.Shift(thing, 1100, 0, until: 0)
+                .Shift(thing, 160, 0, 0.2f, 3, Ease.Linear)
+                .Shift(thing, -120, 0, 3, until, Ease.OutQuad);
         }
         hubcap.Object.Box!.MovePivot(new(0.5f, 0.5f));
-        var rolls = hubcap.Object.Box.Offset;
-        clip.Fade(smoke.Object, 0.25f, until: 0).Fade(smoke.Object, 1, 1, 3).Show(hubcap.Object, 3)
-            .Move(hubcap.Object, rolls + new Vector2(40, 0), until: 0)
-            .Move(hubcap.Object, rolls - new Vector2(430, 0), 3, 5.6f, Ease.OutQuad)
-            .Turn(hubcap.Object, 900, 3, 5.6f, Ease.OutQuad)
+        clip.Fade(smoke, 0.25f, until: 0).Fade(smoke, 1, 1, 3).Show(hubcap, 3)
+            .Shift(hubcap, 40, 0, until: 0)
+            .Shift(hubcap, -430, 0, 3, 5.6f, Ease.OutQuad)
+            .Turn(hubcap, 900, 3, 5.6f, Ease.OutQuad)
             .At(0.2f, Sound(DesertSounds.Purr).Play).At(3, Sound(DesertSounds.Bang).Play)
             .At(5.4f, Sound(DesertSounds.Hubcaps).Play).At(7, calls.OnScneTwoHasCompleted);
         return road;
@@ -88,9 +83,8 @@ public sealed partial class Level06Scene
     {
         var (dunes, clip) = CutScene(Dunes.Ground, 7, cutScenes.BG1CutscneThreeHasCompleted);
         var car = dunes.Part(Dunes.Car);
-        var place = car.Object.Box!.Offset;
-        clip.Move(car.Object, place + new Vector2(420, -20), until: 0)
-            .Move(car.Object, place - new Vector2(760, 24), 0, 7, Ease.Linear)
+        clip.Shift(car, 420, -20, until: 0)
+            .Shift(car, -760, -24, 0, 7, Ease.Linear)
             .At(0, Hub.AddCustomStringToSaveData, "BG1CutscneHasStarted3").At(0.2f, Sound(DesertSounds.Purr).Play)
             .At(7, calls.OnCutscneThreeHasStarted);
         return dunes;
@@ -104,14 +98,14 @@ public sealed partial class Level06Scene
         padlock.Object.Box!.MovePivot(new(0.5f, 1));
         var swings = padlock.Object.Add<Animator>();
         swings.Entry = "swings";
-        swings.Clip("swings", 3.2f).Looping().Turn(padlock.Object, 7, until: 0.8f, ease: Ease.InOutSine)
-            .Turn(padlock.Object, -7, until: 2.4f, ease: Ease.InOutSine)
-            .Turn(padlock.Object, 0, until: 3.2f, ease: Ease.InOutSine);
+        swings.Clip("swings", 3.2f).Looping().Turn(padlock, 7, until: 0.8f, ease: Ease.InOutSine)
+            .Turn(padlock, -7, until: 2.4f, ease: Ease.InOutSine)
+            .Turn(padlock, 0, until: 3.2f, ease: Ease.InOutSine);
         var shine = car.Part(InTheCar.TinyLockShines);
         var glints = shine.Object.Add<Animator>();
         glints.Entry = "glints";
-        glints.Clip("glints", 6).Looping().Fade(shine.Object, 0, until: 0).Fade(shine.Object, 1, 4.4f, 4.8f)
-            .Fade(shine.Object, 0, 4.8f, 5.6f);
+        glints.Clip("glints", 6).Looping().Fade(shine, 0, until: 0).Fade(shine, 1, 4.4f, 4.8f)
+            .Fade(shine, 0, 4.8f, 5.6f);
         clip.At(0.8f, cutScenes.ShowDriveText);
         return car;
     }
@@ -124,18 +118,17 @@ public sealed partial class Level06Scene
         var splash = slip.Part(Launch.Splash);
         boat.Object.Box!.MovePivot(new(0.5f, 0.5f));
         splash.Object.Box!.MovePivot(new(0.5f, 0));
-        var afloat = boat.Object.Box.Offset;
         var steep = MathF.Atan2(Launch.Foot.Y - Launch.Top.Y, Launch.Foot.X - Launch.Top.X) * 180 / MathF.PI;
-        clip.Fade(splash.Object, 0, until: 0).Scale(splash.Object, 0.3f, until: 0)
-            .Turn(boat.Object, -steep, until: 0).Move(boat.Object, afloat + new Vector2(-1060, 647), until: 0)
-            .Move(boat.Object, afloat + new Vector2(-210, 143), 0.9f, 2.5f, Ease.InQuad)
-            .Move(boat.Object, afloat + new Vector2(60, -34), 2.5f, 2.9f, Ease.OutQuad)
-            .Turn(boat.Object, 6, 2.5f, 3, Ease.OutQuad).Turn(boat.Object, 0, 3, 3.6f, Ease.InOutSine)
-            .Fade(splash.Object, 1, 2.45f, 2.6f).Scale(splash.Object, 1.15f, 2.45f, 3).Fade(splash.Object, 0, 3, 3.7f)
+        clip.Fade(splash, 0, until: 0).Scale(splash, 0.3f, until: 0)
+            .Turn(boat, -steep, until: 0).Shift(boat, -1060, 647, until: 0)
+            .Shift(boat, -210, 143, 0.9f, 2.5f, Ease.InQuad)
+            .Shift(boat, 60, -34, 2.5f, 2.9f, Ease.OutQuad)
+            .Turn(boat, 6, 2.5f, 3, Ease.OutQuad).Turn(boat, 0, 3, 3.6f, Ease.InOutSine)
+            .Fade(splash, 1, 2.45f, 2.6f).Scale(splash, 1.15f, 2.45f, 3).Fade(splash, 0, 3, 3.7f)
             .At(0.9f, Sound(DesertSounds.Rolling).Play).At(2.45f, Sound(DesertSounds.Splash).Play)
             .At(3.4f, Hub.ShowAlphaText, "Pell_L6_Afloat").At(6, cutScenes.BoatIsDown);
         foreach (var (depth, until) in new[] { (16f, 3.4f), (-6, 4.1f), (4, 4.8f), (0, 5.5f) })
-            clip.Move(boat.Object, afloat + new Vector2(60, depth), until: until, ease: Ease.InOutSine);
+            clip.Shift(boat, 60, depth, until: until, ease: Ease.InOutSine);
         return slip;
     }
 
@@ -144,8 +137,7 @@ public sealed partial class Level06Scene
     {
         var (river, clip) = CutScene(Arrival.Ground, 4.6f);
         var boat = river.Part(Arrival.Boat);
-        var place = boat.Object.Box!.Offset;
-        clip.Move(boat.Object, place - new Vector2(760, 40), until: 0).Move(boat.Object, place, 0, 4.4f, Ease.OutQuad)
+        clip.Shift(boat, -760, -40, until: 0).Shift(boat, 0, 0, 0, 4.4f, Ease.OutQuad)
             .At(0.1f, Sound(DesertSounds.Purr).Play).At(4.5f, cutScenes.ShowLastWords);
         return river;
     }

@@ -17,7 +17,8 @@ public sealed class RiverRun : MiniGameDesign
     {
         using (var wake = Paths.Parse("M60 150C20 190 10 220 4 236L236 236C230 220 220 190 180 150Z"))
             p.SoftFill(wake, new SKColor(214, 236, 240).Fade(0.5f), 9);
-        p.Form("M120 20C172 60 190 130 180 200C150 214 90 214 60 200C50 130 68 60 120 20Z", DesertThings.Enamel(DesertCars.Turquoise), 6, 8);
+        p.Form("M120 20C172 60 190 130 180 200C150 214 90 214 60 200C50 130 68 60 120 20Z",
+            DesertThings.Enamel(DesertCars.Turquoise), 6, 8);
         using (var inside = Paths.Parse("M120 46C158 80 170 130 164 188C140 198 100 198 76 188C70 130 82 80 120 46Z"))
         {
             p.Fill(inside, new(96, 66, 66));
@@ -25,7 +26,8 @@ public sealed class RiverRun : MiniGameDesign
         }
         p.Form(Paths.Rect(74, 128, 92, 17), Material.Oak.Lit(0.2f), 4);
         p.Form("M92 186C88 150 104 138 120 138C136 138 152 150 148 186Z", DesertThings.Enamel(new(52, 52, 92)), 4);
-        p.Form("M98 148C110 156 130 156 142 148L146 158L152 196L138 196L136 160C120 166 106 164 96 158Z", new(new(206, 52, 56), Grain.Cloth), 2);
+        p.Form("M98 148C110 156 130 156 142 148L146 158L152 196L138 196L136 160C120 166 106 164 96 158Z",
+            new(new(206, 52, 56), Grain.Cloth), 2);
         p.Ball(120, 126, 21, new(new(52, 38, 50), Grain.None));
         p.Ball(120, 108, 10, new(new(52, 38, 50), Grain.None));
         p.Form(Paths.Rect(106, 194, 28, 30), DesertThings.Enamel(new(210, 84, 76)), 7);
@@ -33,9 +35,11 @@ public sealed class RiverRun : MiniGameDesign
 
     private static readonly Painting[] Rocks =
     [
-        Rock("round-rock", "M40 120C30 70 70 30 116 28C168 26 204 66 200 118C198 168 160 202 112 200C70 200 44 170 40 120Z", false),
+        Rock("round-rock",
+            "M40 120C30 70 70 30 116 28C168 26 204 66 200 118C198 168 160 202 112 200C70 200 44 170 40 120Z", false),
         Rock("slab-rock", "M30 150L50 78L112 44L190 66L208 126L180 176L96 190Z", false),
-        Rock("lizard-rock", "M36 130C40 84 84 58 124 58C170 58 206 92 202 134C198 178 150 196 112 194C70 192 34 172 36 130Z", true),
+        Rock("lizard-rock",
+            "M36 130C40 84 84 58 124 58C170 58 206 92 202 134C198 178 150 196 112 194C70 192 34 172 36 130Z", true),
     ];
 
     private static readonly Painting Ripple = Cutout.Of("river-ripple", 1200, 60, p =>
@@ -57,7 +61,8 @@ public sealed class RiverRun : MiniGameDesign
             for (var i = 0; i < 15; i++)
             {
                 var far = dice.Between(0, 1);
-                using var drop = Paths.Circle(180 + side * (70 + far * 88), 176 - MathF.Sin(far * 2.6f) * 108 + dice.Between(-26, 26), dice.Between(3, 9 - far * 3));
+                using var drop = Paths.Circle(180 + side * (70 + far * 88),
+                    176 - MathF.Sin(far * 2.6f) * 108 + dice.Between(-26, 26), dice.Between(3, 9 - far * 3));
                 p.Fill(drop, water.Lit(0.3f).Fade(0.85f));
             }
         }
@@ -69,7 +74,9 @@ public sealed class RiverRun : MiniGameDesign
         p.Blend(new SKRect(0, 0, 1260, water), new(16, 18, 52), new(30, 34, 82), new(44, 62, 100));
         p.Stars(new SKRect(0, 0, 1260, 240), 60, p.Dice(new SKRect(0, 0, 1260, 240)));
         foreach (var side in new[] { -1, 1 })
-            using (var cliff = Paths.Parse($"M{630 + side * 250} {water}L{630 + side * 290} 240L{630 + side * 340} 220L{630 + side * 380} 90L{630 + side * 470} 60L{630 + side * 500} -20L{630 + side * 680} -20L{630 + side * 680} {water}Z"))
+            using (var cliff = Paths.Parse($"M{630 + side * 250} {water}L{630 + side * 290} 240L{630 + side * 340} 220"
+                + $"L{630 + side * 380} 90L{630 + side * 470} 60L{630 + side * 500} -20L{630 + side * 680} -20"
+                + $"L{630 + side * 680} {water}Z"))
                 p.Fill(cliff, new(22, 20, 54));
         p.Blend(new SKRect(0, water, 1260, 860), new(32, 66, 86), new(16, 40, 66), new(10, 22, 48));
         // White steps, a white post, a green lamp.
@@ -102,18 +109,24 @@ public sealed class RiverRun : MiniGameDesign
             foreach (var side in new[] { -1, 1 })
             {
                 var (gap, foot, colour) = (70 + (3 - i) * 90f, 196 + (3 - i) * 60f, Cliff.Mix(new(214, 146, 150), i * 0.2f));
-                using var wall = Paths.Parse($"M{630 + side * gap} 860L{630 + side * gap} {foot}L{630 + side * (gap + 16)} {foot - 70}L{630 + side * (gap + 50)} {foot - 84}L{630 + side * (gap + 76)} {foot - 190}L{630 + side * (gap + 130)} {foot - 210}L{630 + side * (gap + 160)} -20L{630 + side * 900} -20L{630 + side * 900} 860Z");
-                p.Blend(wall, new SKPoint(630 + side * gap, 0), new SKPoint(630 + side * 760, 0), colour.Lit(0.26f), colour.Lit(-0.3f));
+                using var wall = Paths.Parse($"M{630 + side * gap} 860L{630 + side * gap} {foot}"
+                    + $"L{630 + side * (gap + 16)} {foot - 70}L{630 + side * (gap + 50)} {foot - 84}"
+                    + $"L{630 + side * (gap + 76)} {foot - 190}L{630 + side * (gap + 130)} {foot - 210}"
+                    + $"L{630 + side * (gap + 160)} -20L{630 + side * 900} -20L{630 + side * 900} 860Z");
+                p.Blend(wall, new SKPoint(630 + side * gap, 0), new SKPoint(630 + side * 760, 0),
+                    colour.Lit(0.26f), colour.Lit(-0.3f));
                 using var inside = p.Inside(wall);
                 var dice = p.Dice(new SKRect(i, side, 1, 1));
                 for (var k = 0; k < 16; k++)
                 {
                     var y = dice.Between(-40, 700);
-                    p.Line(Paths.Parse($"M{630 + side * gap} {y}L{630 + side * 900} {y + (y - 190) * 0.5f}"), colour.Lit(dice.Between(-0.4f, 0.2f)).Fade(0.5f), dice.Between(3, 12));
+                    p.Line(Paths.Parse($"M{630 + side * gap} {y}L{630 + side * 900} {y + (y - 190) * 0.5f}"),
+                        colour.Lit(dice.Between(-0.4f, 0.2f)).Fade(0.5f), dice.Between(3, 12));
                 }
             }
         using (var water = Paths.Parse("M566 190L694 190L1300 760L1300 880L-40 880L-40 760Z"))
-            p.Blend(water, new SKPoint(0, 190), new SKPoint(0, 860), new(226, 176, 146), new(70, 124, 132), new(32, 84, 98), new(20, 58, 80));
+            p.Blend(water, new SKPoint(0, 190), new SKPoint(0, 860), new(226, 176, 146), new(70, 124, 132),
+                new(32, 84, 98), new(20, 58, 80));
         p.Later(q =>
         {
             q.Glow(630, 170, 150, new(50, 230, 120), 0.8f);
@@ -133,8 +146,10 @@ public sealed class RiverRun : MiniGameDesign
         river.Add<ClipArea>();
         for (var i = 0; i < 6; i++)
             game.Ripples.Add(Put($"ripple {i}", Ripple, new(630, 430), on: river).Object);
-        (game.AudioManager, game.WinSound) = (Audio(DesertSounds.Splash, InterfaceSounds.SmallClick, DesertSounds.Oar), Use(InterfaceSounds.Hint));
-        // They begin where the river is narrow, and stay on the water all the way. Near the boat no gap between two ways is safe for good.
+        (game.AudioManager, game.WinSound) =
+            (Audio(DesertSounds.Splash, InterfaceSounds.SmallClick, DesertSounds.Oar), Use(InterfaceSounds.Hint));
+        // They begin where the river is narrow, and stay on the water all the way. Near the boat no gap between two ways is safe
+        // for good.
         foreach (var (x, angle) in new[] { (-36f, -32.3f), (-18, -17.6f), (0, 0), (18, 17.6f), (36, 32.3f) })
         {
             var place = Spot($"rocks at {x}", new(630 + x, 180));
@@ -150,7 +165,9 @@ public sealed class RiverRun : MiniGameDesign
         game.Splash = Unlit("splash", Splash, new(BoatSize / 2f, BoatSize / 2f - 20), hull.Object);
         foreach (var (name, side) in new[] { ("left", -1), ("right", 1) })
         {
-            var arrow = Put($"{name} arrow", Knobs.Arrow($"river-{name}", 130, side * 90), new(630 + side * 530, 756), takesHits: true).Object.Add<Button>();
+            var arrow =
+                Put($"{name} arrow", Knobs.Arrow($"river-{name}", 130, side * 90), new(630 + side * 530, 756), takesHits: true)
+                .Object.Add<Button>();
             (arrow.Game, arrow.buttonV) = (game, side);
         }
     }

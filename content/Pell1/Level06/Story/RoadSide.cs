@@ -24,9 +24,11 @@ internal sealed class RoadSide : OpenAir
         });
         s.OnBack(p =>
         {
-            Ridge(p, new(240, 214, 166), new(224, 186, 132), 660, (0, 540), (330, 470), (700, 560), (1100, 500), (1500, 560), (1920, 500));
+            Ridge(p, new(240, 214, 166), new(224, 186, 132), 660, (0, 540), (330, 470), (700, 560), (1100, 500),
+                (1500, 560), (1920, 500));
             Airship(p, 330, 500, 1);
-            Ridge(p, new(248, 214, 150), new(228, 178, 112), 760, (0, 560), (300, 596), (620, 520), (1000, 640), (1400, 600), (1920, 650));
+            Ridge(p, new(248, 214, 150), new(228, 178, 112), 760, (0, 560), (300, 596), (620, 520), (1000, 640),
+                (1400, 600), (1920, 650));
             p.Blend(new SKRect(0, 690, 1920, 1080), new(236, 200, 142), new(206, 158, 106));
             using var road = Paths.Parse("M-20 880L1940 800L1940 1090L-20 1090Z");
             p.Blend(road, new SKPoint(0, 800), new SKPoint(0, 1080), new(168, 152, 150), new(120, 106, 120));
@@ -52,12 +54,14 @@ internal sealed class RoadSide : OpenAir
     internal static void Airship(Painter p, float x, float y, float scale)
     {
         using var place = p.At(x, y, 24, scale);
-        using (var hull = Paths.Parse("M-250 0C-220 -66 -80 -86 46 -78C164 -70 234 -40 254 0C234 42 164 70 46 76C-80 82 -220 62 -250 0Z"))
+        using (var hull =
+            Paths.Parse("M-250 0C-220 -66 -80 -86 46 -78C164 -70 234 -40 254 0C234 42 164 70 46 76C-80 82 -220 62 -250 0Z"))
         {
             p.Blend(hull, new SKPoint(0, -78), new SKPoint(0, 78), new(240, 196, 162), new(214, 142, 114), new(138, 92, 108));
             using (p.Inside(hull))
                 for (var i = -6; i < 7; i++)
-                    p.Line(Paths.Parse($"M{i * 38} -84C{i * 38 + 16} -36 {i * 38 + 16} 36 {i * 38} 84"), new SKColor(118, 70, 84).Fade(0.45f), 3);
+                    p.Line(Paths.Parse($"M{i * 38} -84C{i * 38 + 16} -36 {i * 38 + 16} 36 {i * 38} 84"),
+                        new SKColor(118, 70, 84).Fade(0.45f), 3);
             p.Raise(hull, 3);
         }
         foreach (var fin in new[] { "M-242 -4L-306 -56L-290 0L-306 52Z", "M-220 -24L-270 -86L-188 -48Z" })

@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
-/// <summary>The fixed things of the clinic, drawn once for room and close-up. Each fills the rectangle that it is given.</summary>
+/// <summary>The fixed things of the clinic, drawn once for room and close-up. Each fills the rectangle that it is
+/// given.</summary>
 internal static class ClinicFittings
 {
     private static readonly Material Brass = Material.Brass, Steel = ClinicLight.Steel;
@@ -27,7 +28,8 @@ internal static class ClinicFittings
     /// <summary>Of its frame.</summary>
     public const float EmbroideryWidth = 920;
 
-    /// <summary>A wool picture for people who can't sleep, and its cord. The upper left corner of its frame is at the origin.</summary>
+    /// <summary>A wool picture for people who can't sleep, and its cord. The upper left corner of its frame is at the
+    /// origin.</summary>
     /// <param name="withSheep">One waits before the fence. In the close-up it can run.</param>
     public static void Embroidery(Painter p, bool withSheep)
     {
@@ -36,7 +38,9 @@ internal static class ClinicFittings
         using (p.Inside(cloth))
         {
             for (var i = 0; i < 3; i++)
-                using (var cloud = Paths.Parse("M-70 26C-96 24 -96 -10 -68 -12C-66 -40 -28 -50 -12 -30C4 -54 46 -46 48 -18C78 -20 86 20 58 26Z", 230 + i * 240, 150 + i % 2 * 60))
+                using (var cloud = Paths.Parse("M-70 26C-96 24 -96 -10 -68 -12C-66 -40 -28 -50 -12 -30"
+                    + "C4 -54 46 -46 48 -18C78 -20 86 20 58 26Z",
+                    230 + i * 240, 150 + i % 2 * 60))
                     p.Form(cloud, new(new(246, 246, 240), Grain.Cloth), 4, 4);
             using (var hill = Paths.Parse("M-10 570C190 510 290 570 460 540C630 510 790 530 930 510L930 790L-10 790Z"))
                 p.Shape(hill, new(new(104, 160, 98), Grain.Cloth, 0.6f));
@@ -60,7 +64,8 @@ internal static class ClinicFittings
     {
         using var place = p.At(x, y);
         p.Strand("M0 0L0 410", new(214, 178, 110), 16);
-        p.Drape("M-34 420C-40 500 -50 560 -54 600L54 600C50 560 40 500 34 420Z", new(new(206, 160, 84), Grain.Cloth), 12, "M-20 440L-28 596", "M2 440L2 596", "M24 440L30 596");
+        p.Drape("M-34 420C-40 500 -50 560 -54 600L54 600C50 560 40 500 34 420Z", new(new(206, 160, 84), Grain.Cloth), 12,
+            "M-20 440L-28 596", "M2 440L2 596", "M24 440L30 596");
         p.Ball(0, 416, 38, new(new(224, 186, 110), Grain.Cloth));
     }
 
@@ -83,7 +88,8 @@ internal static class ClinicFittings
             p.Form(Paths.Rect(leg - 5, -34, 10, 34), face, 4, upright: true);
         using (var body = Paths.Make(b =>
         {
-            foreach (var (cx, cy, radius) in new[] { (-34f, -52f, 24f), (-12, -66, 26), (14, -66, 26), (36, -52, 24), (-12, -42, 24), (16, -42, 24) })
+            foreach (var (cx, cy, radius) in new[] { (-34f, -52f, 24f), (-12, -66, 26), (14, -66, 26), (36, -52, 24),
+                (-12, -42, 24), (16, -42, 24) })
                 b.AddCircle(cx, cy, radius);
         }))
         {
@@ -110,7 +116,8 @@ internal static class ClinicFittings
             p.Form(field.Cell(i, columns, rows, 2), cushion, r.Width * 0.06f);
         for (var column = 1; column < columns; column++)
             for (var row = 1; row < rows; row++)
-                p.Knob(field.Left + field.Width * column / columns, field.Top + field.Height * row / rows, r.Width * 0.024f, Brass);
+                p.Knob(field.Left + field.Width * column / columns, field.Top + field.Height * row / rows,
+                    r.Width * 0.024f, Brass);
     }
 
     /// <summary>The brass eye of a door, from wide awake to fast asleep.</summary>
@@ -131,7 +138,8 @@ internal static class ClinicFittings
             p.Hollow(rim, 8, 0.7f);
             if (lid > 0)
             {
-                using var lids = Paths.Parse($"M-70 -60L70 -60L70 {-34 + lid * 60}C30 {-28 + lid * 88} -30 {-28 + lid * 88} -70 {-34 + lid * 60}Z");
+                using var lids = Paths.Parse($"M-70 -60L70 -60L70 {-34 + lid * 60}"
+                    + $"C30 {-28 + lid * 88} -30 {-28 + lid * 88} -70 {-34 + lid * 60}Z");
                 p.Form(lids, Brass.Lit(-0.06f), 4, 5);
             }
         }
@@ -172,14 +180,16 @@ internal static class ClinicFittings
     {
         var unit = r.Width / 100;
         p.Plate(r, Steel, 10 * unit, 4 * unit);
-        p.Panel(new SKRect(r.Left + 12 * unit, r.Top + 14 * unit, r.Right - 12 * unit, r.Top + 62 * unit), ClinicLight.Mint.Lit(-0.1f), 3 * unit);
+        p.Panel(new SKRect(r.Left + 12 * unit, r.Top + 14 * unit, r.Right - 12 * unit, r.Top + 62 * unit),
+            ClinicLight.Mint.Lit(-0.1f), 3 * unit);
         p.Ball(r.MidX, r.Top + 38 * unit, 11 * unit, new(lamp, Grain.None, Gloss: 0.5f));
         p.Later(q => q.Glow(r.MidX, r.Top + 38 * unit, 44 * unit, lamp, 0.6f));
         var slot = Paths.Rect(r.Left + 16 * unit, r.Top + 88 * unit, 68 * unit, 12 * unit);
         p.Fill(slot, Tone.Shade, 3 * unit);
         p.Swallow(r.MidX, r.Bottom - 30 * unit, 32 * unit, Brass.Color, unit);
         if (!isOpen)
-            p.Form(new SKRect(slot.Left - 4 * unit, slot.Top - 10 * unit, slot.Right + 4 * unit, slot.Bottom + 14 * unit), Steel.Lit(0.2f), 5 * unit);
+            p.Form(new SKRect(slot.Left - 4 * unit, slot.Top - 10 * unit, slot.Right + 4 * unit, slot.Bottom + 14 * unit),
+                Steel.Lit(0.2f), 5 * unit);
     }
 
     /// <summary>A cook's hat much too big, and under it a boy: the outline that is known here. He is 200 high.</summary>
@@ -187,7 +197,8 @@ internal static class ClinicFittings
     {
         p.Fill(Paths.Oval(new SKRect(-42, -128, 44, -44)), night);
         p.Fill("M36 -92C48 -90 50 -80 40 -76Z", night);
-        using (var hat = Paths.Parse("M-52 -112C-92 -138 -82 -196 -36 -192C-20 -220 38 -218 50 -190C94 -192 92 -138 56 -112L56 -92C20 -84 -20 -84 -52 -92Z"))
+        using (var hat = Paths.Parse("M-52 -112C-92 -138 -82 -196 -36 -192C-20 -220 38 -218 50 -190"
+            + "C94 -192 92 -138 56 -112L56 -92C20 -84 -20 -84 -52 -92Z"))
         {
             p.Fill(hat, night.Lit(0.1f));
             p.Line(Paths.Parse("M-52 -112C-20 -102 20 -102 56 -112"), night.Lit(-0.3f), 4);
@@ -220,8 +231,11 @@ internal static class ClinicFittings
     public static void Chick(Painter p, float x, float foot, float height, bool isHungry)
     {
         using var place = p.At(x, foot, 0, height / 100);
-        Material blue = new(new(48, 68, 124), Grain.Cloth, 0.7f), cream = new(new(240, 202, 158), Grain.Cloth, 0.7f), rust = new(new(196, 92, 54), Grain.Cloth, 0.7f), gape = new(new(252, 206, 92), Grain.None, Gloss: 0.3f);
-        p.Form("M20 -14C44 -34 66 -62 86 -98C80 -70 72 -50 60 -34C74 -42 88 -54 100 -70C88 -34 60 -8 30 0Z", blue.Lit(-0.1f), 2, 2);       // a forked tail
+        Material blue = new(new(48, 68, 124), Grain.Cloth, 0.7f), cream = new(new(240, 202, 158), Grain.Cloth, 0.7f),
+            rust = new(new(196, 92, 54), Grain.Cloth, 0.7f), gape = new(new(252, 206, 92), Grain.None, Gloss: 0.3f);
+        // a forked tail
+        p.Form("M20 -14C44 -34 66 -62 86 -98C80 -70 72 -50 60 -34C74 -42 88 -54 100 -70C88 -34 60 -8 30 0Z", blue.Lit(-0.1f),
+            2, 2);
         p.Form("M-34 0C-42 -24 -34 -46 0 -48C34 -46 42 -24 34 0Z", cream, 3, 3);
         foreach (var side in new[] { -1, 1 })
         {
@@ -240,8 +254,10 @@ internal static class ClinicFittings
         }
         if (isHungry)
         {
-            p.Form("M-34 -86C-26 -106 -12 -116 0 -118C12 -116 26 -106 34 -86C24 -66 12 -50 0 -46C-12 -50 -24 -66 -34 -86Z", gape, 2, 3);
-            p.Form("M-24 -86C-16 -100 -8 -106 0 -107C8 -106 16 -100 24 -86C16 -72 8 -60 0 -57C-8 -60 -16 -72 -24 -86Z", new(new(226, 92, 70), Grain.None), 2);
+            p.Form("M-34 -86C-26 -106 -12 -116 0 -118C12 -116 26 -106 34 -86C24 -66 12 -50 0 -46C-12 -50 -24 -66 -34 -86Z",
+                gape, 2, 3);
+            p.Form("M-24 -86C-16 -100 -8 -106 0 -107C8 -106 16 -100 24 -86C16 -72 8 -60 0 -57C-8 -60 -16 -72 -24 -86Z",
+                new(new(226, 92, 70), Grain.None), 2);
             return;
         }
         p.Form("M-17 -62C-7 -71 7 -71 17 -62C8 -55 -8 -55 -17 -62Z", gape, 2, 2);

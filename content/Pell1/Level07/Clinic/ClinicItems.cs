@@ -6,11 +6,13 @@ namespace BrindleCove.Content.Pell1.Level07;
 /// <summary>What can be carried in the clinic, drawn once for room, close-up and bar.</summary>
 internal static class ClinicItems
 {
-    private static readonly Material Brass = Material.Brass, Paper = Material.Parchment.Of(new(240, 234, 214)), Leather = Material.Leather.Of(new(176, 122, 78));
+    private static readonly Material Brass = Material.Brass, Paper = Material.Parchment.Of(new(240, 234, 214)),
+        Leather = Material.Leather.Of(new(176, 122, 78));
     private static readonly SKColor Ink = new(60, 62, 88);
 
     /// <summary>Fields with signs: the nine of the steel box.</summary>
-    public static readonly string[] Signs = ["moon", "sheep", "key", "owl", "candle-light", "sailboat", "bed", "round-star", "feather"];
+    public static readonly string[] Signs =
+        ["moon", "sheep", "key", "owl", "candle-light", "sailboat", "bed", "round-star", "feather"];
 
     public static Prop Wool { get; } = Yarn(new(150, 160, 176));
 
@@ -22,9 +24,11 @@ internal static class ClinicItems
         using var inside = p.Inside(ball);
         for (var i = -4; i <= 4; i++)
         {
-            p.Line(Paths.Parse($"M-50 {i * 11}C-20 {i * 11 - 16} 20 {i * 11 - 16} 50 {i * 11}"), colour.Lit(i % 2 == 0 ? 0.34f : -0.3f).Fade(0.75f), 3.4f);
+            p.Line(Paths.Parse($"M-50 {i * 11}C-20 {i * 11 - 16} 20 {i * 11 - 16} 50 {i * 11}"),
+                colour.Lit(i % 2 == 0 ? 0.34f : -0.3f).Fade(0.75f), 3.4f);
             if (i > 0)
-                p.Line(Paths.Parse($"M{i * 14 - 60} -50C{i * 14 - 30} -20 {i * 14 - 34} 20 {i * 14 - 54} 50"), colour.Lit(0.4f).Fade(0.7f), 3.4f);
+                p.Line(Paths.Parse($"M{i * 14 - 60} -50C{i * 14 - 30} -20 {i * 14 - 34} 20 {i * 14 - 54} 50"),
+                    colour.Lit(0.4f).Fade(0.7f), 3.4f);
         }
     });
 
@@ -32,16 +36,20 @@ internal static class ClinicItems
     public static Prop Nightcap { get; } = new Figure(new SKRect(0, 0, 170, 200), p =>
     {
         var cloth = Material.Linen.Of(new(232, 236, 238));
-        p.Drape("M22 160C14 96 40 26 92 20C140 14 160 60 156 116L138 120C134 82 118 66 108 82C100 104 112 130 118 160Z", cloth, 12, "M46 150C44 96 62 50 96 34", "M78 156C76 118 84 82 104 58");
+        p.Drape("M22 160C14 96 40 26 92 20C140 14 160 60 156 116L138 120C134 82 118 66 108 82C100 104 112 130 118 160Z", cloth,
+            12, "M46 150C44 96 62 50 96 34", "M78 156C76 118 84 82 104 58");
         for (var i = 0; i < 4; i++)
-            p.Line(Paths.Parse($"M{26 + i * 9} {132 - i * 27}C{54 + i * 8} {142 - i * 28} {84 + i * 4} {140 - i * 26} {110 + i * 2} {128 - i * 20}"), new SKColor(122, 160, 176).Fade(0.75f), 8);
+            p.Line(Paths.Parse($"M{26 + i * 9} {132 - i * 27}"
+                + $"C{54 + i * 8} {142 - i * 28} {84 + i * 4} {140 - i * 26} {110 + i * 2} {128 - i * 20}"),
+                new SKColor(122, 160, 176).Fade(0.75f), 8);
         p.Form(new SKRect(12, 150, 130, 190), cloth.Lit(0.2f), 18);
         p.Ball(148, 130, 20, new(new(238, 242, 244), Grain.Cloth));
     });
 
     public static Prop Feather { get; } = new Figure(new SKRect(0, 0, 74, 220), p =>
     {
-        p.Form("M38 4C70 30 74 96 52 160L40 172L30 160C4 100 6 40 38 4Z", new(new(240, 242, 240), Grain.Paper, 0.6f), 3, 4, upright: true);
+        p.Form("M38 4C70 30 74 96 52 160L40 172L30 160C4 100 6 40 38 4Z", new(new(240, 242, 240), Grain.Paper, 0.6f), 3,
+            4, upright: true);
         for (var y = 30; y < 160; y += 13)
         {
             p.Line(40, y + 16, 16 + y % 3 * 3, y, new SKColor(150, 166, 182).Fade(0.55f), 2);
@@ -208,7 +216,8 @@ internal static class ClinicItems
     /// <summary>A small bottle, for a very small patient.</summary>
     public static Prop Mash { get; } = new Figure(new SKRect(0, 0, 110, 210), p =>
     {
-        using (var glass = Paths.Parse("M40 66L70 66C98 82 104 104 104 130L104 190C104 202 96 206 86 206L24 206C14 206 6 202 6 190L6 130C6 104 12 82 40 66Z"))
+        using (var glass = Paths.Parse("M40 66L70 66C98 82 104 104 104 130L104 190C104 202 96 206 86 206L24 206"
+            + "C14 206 6 202 6 190L6 130C6 104 12 82 40 66Z"))
         {
             p.Shadow(glass, 5, 0.5f);
             p.Fill(glass, new(222, 236, 234));

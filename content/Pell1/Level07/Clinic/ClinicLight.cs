@@ -6,8 +6,10 @@ namespace BrindleCove.Content.Pell1.Level07;
 /// <summary>Light and stuff of the clinic: white tiles and cold green. Red is kept for one lamp.</summary>
 internal static class ClinicLight
 {
-    public static readonly Material Tile = Material.Tile.Of(new(206, 224, 218)), Bottle = Material.Painted.Of(new(46, 96, 82)), Slab = Material.Tile.Of(new(104, 136, 130)),
-        Steel = Material.Steel.Of(new(140, 162, 160)), Brass = Material.Brass, Enamel = Enamelled(new(220, 232, 224)), Mint = Enamelled(new(132, 178, 160));
+    public static readonly Material Tile = Material.Tile.Of(new(206, 224, 218)), Bottle = Material.Painted.Of(new(46, 96, 82)),
+        Slab = Material.Tile.Of(new(104, 136, 130)),
+        Steel = Material.Steel.Of(new(140, 162, 160)), Brass = Material.Brass, Enamel = Enamelled(new(220, 232, 224)),
+        Mint = Enamelled(new(132, 178, 160));
 
     /// <summary>The little lighthouse beside the bed.</summary>
     public static readonly SKColor Red = new(255, 74, 54);

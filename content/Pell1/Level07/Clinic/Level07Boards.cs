@@ -5,8 +5,10 @@ namespace BrindleCove.Content.Pell1.Level07;
 /// <inheritdoc/>
 public sealed class Level07Boards() : BoardSheet(
     (new DormiceBoard(), ThingPanel.Ground), (new ClipsBoard(), GrilleView.Ground), (new SignsBoard(), SteelBox.Ground),
-    (new TubesBoard(), Hatch.Ground), (new FilmBoard(), Hatch.Ground), (new EarKeypad(), EarBox.Ground), (new MoonKeypad(), Screen.Ground),
-    (new FaceKeypad(), LockerInside.Ground), (new SongKeypad(), ThingPanel.Ground), (new PantryKeypad(), Pantry.Ground), (new TeethKeypad(), GateTeeth.Ground))
+    (new TubesBoard(), Hatch.Ground), (new FilmBoard(), Hatch.Ground), (new EarKeypad(), EarBox.Ground),
+    (new MoonKeypad(), Screen.Ground),
+    (new FaceKeypad(), LockerInside.Ground), (new SongKeypad(), ThingPanel.Ground), (new PantryKeypad(), Pantry.Ground),
+    (new TeethKeypad(), GateTeeth.Ground))
 {
     public override string Name => "Pell1/Level07/Boards";
 

@@ -7,7 +7,8 @@ namespace BrindleCove.Content.Pell1.Level07;
 internal sealed class ThingPanel : ItemPanel
 {
     private static readonly SKColor Ink = new(60, 62, 88);
-    private static readonly Material Paper = Material.Parchment.Of(new(240, 234, 214)), Leather = Material.Leather.Of(new(176, 122, 78));
+    private static readonly Material Paper = Material.Parchment.Of(new(240, 234, 214)),
+        Leather = Material.Leather.Of(new(176, 122, 78));
 
     /// <summary>Who ate how many bowls, in the order of the list: hat, moustache, glasses, pipe.</summary>
     private static readonly (int Face, int Bowls)[] Soup = [(1, 4), (3, 7), (2, 2), (0, 9)];
@@ -15,8 +16,10 @@ internal sealed class ThingPanel : ItemPanel
     /// <summary>A picture for each verse.</summary>
     private static readonly string[] Verses = ["sailboat", "sheep", "moon", "round-star"];
 
-    private static readonly string[][] Rows = [["key", "moon", "sheep"], ["sailboat", "owl", "candle-light"], ["round-star", "feather", "bed"]];
-    private static readonly string[][] Columns = [["bed", "moon", "owl"], ["candle-light", "round-star", "sheep"], ["key", "feather", "sailboat"]];
+    private static readonly string[][] Rows =
+        [["key", "moon", "sheep"], ["sailboat", "owl", "candle-light"], ["round-star", "feather", "bed"]];
+    private static readonly string[][] Columns =
+        [["bed", "moon", "owl"], ["candle-light", "round-star", "sheep"], ["key", "feather", "sailboat"]];
 
     private static readonly ThingPanel View = new();
     public static Painting Ground { get; } = View.Background("velvet");
@@ -83,7 +86,8 @@ internal sealed class ThingPanel : ItemPanel
     private static void SongCover(Painter p)
     {
         p.Form(SongPage, Paper.Lit(-0.07f), 10);
-        p.Blend(new SKRect(SongPage.Right - 60, SongPage.Top, SongPage.Right, SongPage.Bottom), Paper.Color.Lit(-0.12f), Paper.Color.Lit(-0.3f));
+        p.Blend(new SKRect(SongPage.Right - 60, SongPage.Top, SongPage.Right, SongPage.Bottom),
+            Paper.Color.Lit(-0.12f), Paper.Color.Lit(-0.3f));
         p.Engrave("game-icons:night-sleep", 620, 350, 330, Ink, 0, 1);
         for (var line = 0; line < 5; line++)
             p.Line(300, 610 + line * 22, 940, 610 + line * 22, Ink.Fade(0.6f), 3);

@@ -62,12 +62,14 @@ internal static class TipPages
         p.Swallow(110, 130, 80, TipPage.Ink, 0);
         for (var i = 0; i < 4; i++)
         {
-            p.Print($"game-icons:{new[] { "seagull", "sailboat", "snail", "clownfish" }[i]}", 240 + i * 140, 130, 100, TipPage.Ink);
+            p.Print($"game-icons:{new[] { "seagull", "sailboat", "snail", "clownfish" }[i]}", 240 + i * 140, 130,
+                100, TipPage.Ink);
             Wheel(p, 240 + i * 140);
         }
     });
 
-    private static readonly Painting Teeth = TipPage.Of("teeth", p => p.Put(ClinicItems.GateKey, Middle, 360, 290, Footing.Lying));
+    private static readonly Painting Teeth =
+        TipPage.Of("teeth", p => p.Put(ClinicItems.GateKey, Middle, 360, 290, Footing.Lying));
 
     private static readonly Painting Crossing = TipPage.Of("crossing", p =>
     {
@@ -79,7 +81,8 @@ internal static class TipPages
         p.Arrow(Middle + 116, 430, Middle + 116, 170);
     });
 
-    public static IReadOnlyList<Painting?> All { get; } = [null, Sheep, null, Curve, null, Clips, null, Faces, null, Song, null, Queue, null, Teeth, null, Crossing];
+    public static IReadOnlyList<Painting?> All { get; } =
+        [null, Sheep, null, Curve, null, Clips, null, Faces, null, Song, null, Queue, null, Teeth, null, Crossing];
 
     private static void Wheel(Painter p, float x)
     {

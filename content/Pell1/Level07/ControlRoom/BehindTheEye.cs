@@ -15,13 +15,13 @@ public sealed partial class Level07Scene
         var shaft = ZoomShot(32, LeadsOn(control.Area("into the shaft", ShaftPlace), 0).Hidden(), BehindTheEye.Ground).Stays();
         shaft.Greets("Pell_L7_EyeFromBehind");
         var card = control.Part(ControlRoom.CardOnTheDesk).Says("Pell_L7_CardStays").Hidden();
-        var flap = Sequence(31, control.Group("flap of the shaft")).Automatic().Sounds(HouseSounds.MetalClang)
+        var flap = StepsOn(31, control.Group("flap of the shaft")).Automatic().Sounds(HouseSounds.MetalClang)
             .Plays(0.7f, clip => clip.Appear(open).Appear(card))
-            .Shows(open, shaft, card);
+            .Shows(shaft);
         flap.Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, PorterCard);
-        flap.Completed.Calls(Hub.ShowAlphaText, "Pell_L7_CardStays");
+        flap.Completed.Says("Pell_L7_CardStays");
 
-        var crawl = Sequence(33, shaft, inOrder: true);
+        var crawl = StepsIn(33, shaft, inOrder: true);
         var tube = shaft.Framed("tube");
         var (seams, watcher) = (tube.Part(BehindTheEye.SeamsOfTheShaft).Object, tube.Group("eye"));
         var eye = watcher.Object;
@@ -54,7 +54,7 @@ public sealed partial class Level07Scene
         away.Box!.MovePivot(BehindTheEye.MiddleOf(BehindTheEye.EyeLooksAway));
         round.Box!.MovePivot(BehindTheEye.MiddleOf(BehindTheEye.EyeLooksRound));
         Vector2 wide = Vector2.One, thin = new(0.06f, 1);
-        var turns = Always(eye, 5.6f).Hide(seen.Object).Show(seen.Object, 2.2f).Hide(seen.Object, 5.3f)
+        var turns = Always(eye, 5.6f).Hide(seen).Show(seen, 2.2f).Hide(seen, 5.3f)
             .Fade(round, 0, until: 0).Scale(round, thin, until: 0).Fade(away, 1, until: 0).Scale(away, wide, until: 0);
         // It has heard something.
         foreach (var (angle, until) in new[] { (0f, 2f), (7, 2.1f), (-6, 2.25f), (4, 2.4f), (0, 2.5f) })
@@ -70,7 +70,8 @@ public sealed partial class Level07Scene
 /// <summary>The air shaft passes behind the door that looks. Its eye sits in the wall, and can turn round.</summary>
 internal sealed class BehindTheEye() : CloseUp(ClinicLight.Control)
 {
-    /// <summary>With each crawl all that stands in the shaft comes nearer by this, and the next seam takes the place of the last.</summary>
+    /// <summary>With each crawl all that stands in the shaft comes nearer by this, and the next seam takes the place of the
+    /// last.</summary>
     public const float Nearer = 1.7f;
 
     private static readonly SKPoint Eye = new(1030, 446);
@@ -84,7 +85,8 @@ internal sealed class BehindTheEye() : CloseUp(ClinicLight.Control)
     public static Painting EyeLooksRound { get; } = View.Part("eye-looks-round");
 
     /// <summary>It turns about its middle.</summary>
-    public static Vector2 MiddleOf(Painting eye) => new((Eye.X - eye.Place.X) / eye.Width, 1 - (Eye.Y - eye.Place.Y) / eye.Height);
+    public static Vector2 MiddleOf(Painting eye) =>
+        new((Eye.X - eye.Place.X) / eye.Width, 1 - (Eye.Y - eye.Place.Y) / eye.Height);
 
     protected override void Arrange(Scenery s)
     {
@@ -121,13 +123,16 @@ internal sealed class BehindTheEye() : CloseUp(ClinicLight.Control)
             for (var i = 0; i < 18; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
-                p.Line(Eye.X - 26 + cos * 46, Eye.Y + 10 + sin * 46, Eye.X - 26 + cos * 76, Eye.Y + 10 + sin * 76, new SKColor(24, 92, 84).Fade(0.6f), 5);
+                p.Line(Eye.X - 26 + cos * 46, Eye.Y + 10 + sin * 46, Eye.X - 26 + cos * 76, Eye.Y + 10 + sin * 76,
+                    new SKColor(24, 92, 84).Fade(0.6f), 5);
             }
             p.Fill(Paths.Circle(Eye.X - 28, Eye.Y + 12, 40), Tone.Shade);
             p.Fill(Paths.Circle(Eye.X - 52, Eye.Y - 16, 17), SKColors.White);
             using (var ball = Paths.Circle(Eye.X, Eye.Y, 152))
             using (p.Inside(ball))
-                p.Form($"M{Eye.X - 180} {Eye.Y - 180}L{Eye.X + 180} {Eye.Y - 180}L{Eye.X + 180} {Eye.Y - 60}C{Eye.X + 70} {Eye.Y - 104} {Eye.X - 90} {Eye.Y - 100} {Eye.X - 180} {Eye.Y - 50}Z", Brass.Lit(-0.06f), 5, 6);
+                p.Form($"M{Eye.X - 180} {Eye.Y - 180}L{Eye.X + 180} {Eye.Y - 180}L{Eye.X + 180} {Eye.Y - 60}"
+                    + $"C{Eye.X + 70} {Eye.Y - 104} {Eye.X - 90} {Eye.Y - 100} {Eye.X - 180} {Eye.Y - 50}Z",
+                    Brass.Lit(-0.06f), 5, 6);
             p.Shining(Paths.Circle(Eye.X - 26, Eye.Y + 10, 84), 0.35f);
         });
     }

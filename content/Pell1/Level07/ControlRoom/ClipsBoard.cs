@@ -24,7 +24,8 @@ public sealed class ClipsBoard : SolvingDesign
             var clip = Touchable($"clip {i}", place, 150, 150);
             var cell = clip.Add<CycleCell>();
             cell.Answer = 1;
-            cell.Looks = [Put("shut", Clip(i, isOpen: false), new(75, 75), on: clip), Put("open", Clip(i, isOpen: true), new(75, 75), on: clip)];
+            cell.Looks = [Put("shut", Clip(i, isOpen: false), new(75, 75), on: clip),
+                Put("open", Clip(i, isOpen: true), new(75, 75), on: clip)];
             clip.Add<L7_Triangle>();
         }
     }
@@ -47,7 +48,8 @@ public sealed class ClipsBoard : SolvingDesign
     internal static float SizeOf(int note) => 1.4f - note * 0.09f;
 
     /// <summary>Shut, its tip points at the grille.</summary>
-    private static Painting Clip(int note, bool isOpen) => Cutout.Of($"clips-board-{note}-{(isOpen ? "open" : "shut")}", 150, 150, p =>
+    private static Painting Clip(int note, bool isOpen) =>
+        Cutout.Of($"clips-board-{note}-{(isOpen ? "open" : "shut")}", 150, 150, p =>
     {
         var place = PlaceOf(Array.IndexOf(Ring, note));
         var inwards = MathF.Atan2(GrilleView.Opening.MidY - place.Y, GrilleView.Opening.MidX - place.X) * 180 / MathF.PI;

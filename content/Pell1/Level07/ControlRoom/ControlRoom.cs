@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level07;
 /// <summary>Round and dark like the inside of a drum. Eight screens show empty rooms, and one a red dot.</summary>
 internal sealed class ControlRoom : Room
 {
-    public static readonly SKRect Shelf = new(216, 196, 436, 308), Terminal = new(466, 436, 562, 640), Drawer = new(462, 654, 566, 716), Shaft = new(1128, 672, 1272, 790),
+    public static readonly SKRect Shelf = new(216, 196, 436, 308), Terminal = new(466, 436, 562, 640),
+        Drawer = new(462, 654, 566, 716), Shaft = new(1128, 672, 1272, 790),
         LockerDoor = new(1312, 316, 1478, 812), WardDoor = new(1546, 262, 1752, 862);
 
     private static readonly Material Shadow = Material.Tile.Of(new(52, 92, 104)), Desk = ClinicLight.Enamelled(new(70, 112, 116));
@@ -34,7 +35,8 @@ internal sealed class ControlRoom : Room
 
     private RoundWall Drum => new(Stage, 960, 820);
 
-    protected override Stage Stage { get; } = new(Left: -200, Ceiling: -300, Right: 2120, Floor: 800) { Eye = new SKPoint(960, 440) };
+    protected override Stage Stage { get; } =
+        new(Left: -200, Ceiling: -300, Right: 2120, Floor: 800) { Eye = new SKPoint(960, 440) };
 
     protected override Finish Finish { get; } = new(new SKColor(4, 22, 58), Contrast: 0.26f, Bloom: 0.7f, Corners: 0.6f);
 
@@ -58,14 +60,17 @@ internal sealed class ControlRoom : Room
             Grille(p, Shaft);
             p.Hook(1206, 548, 16);
         });
-        s.Apart("headphones", p => p.Put(new Prop("headphone") { Saturation = 0.2f, Tint = new(96, 130, 140) }, 1206, 638, 78, Footing.Hanging));
+        s.Apart("headphones",
+            p => p.Put(new Prop("headphone") { Saturation = 0.2f, Tint = new(96, 130, 140) }, 1206, 638, 78, Footing.Hanging));
         s.Apart("drawer-open", p =>
         {
             p.Fill(Drawer.Shrink(4), new(20, 30, 44), 4);
-            p.Form(new SKRect(Drawer.Left - 10, Drawer.Top + 30, Drawer.Right + 10, Drawer.Bottom + 34), ClinicLight.Steel.Lit(0.1f), 5);
+            p.Form(new SKRect(Drawer.Left - 10, Drawer.Top + 30, Drawer.Right + 10, Drawer.Bottom + 34),
+                ClinicLight.Steel.Lit(0.1f), 5);
             p.Handle(Drawer.MidX, Drawer.Bottom + 4, 44, Material.Brass);
         });
-        s.Apart("soup-list-in-the-drawer", p => p.Put(ClinicItems.SoupList with { Turn = -6 }, Drawer.MidX, Drawer.Top + 46, 74, Footing.Lying));
+        s.Apart("soup-list-in-the-drawer",
+            p => p.Put(ClinicItems.SoupList with { Turn = -6 }, Drawer.MidX, Drawer.Top + 46, 74, Footing.Lying));
         s.Apart("slots-ready", p => TwoSlots(p, Terminal, new(120, 250, 160)));
         s.Apart("shaft-open", p =>
         {
@@ -78,7 +83,9 @@ internal sealed class ControlRoom : Room
         Door(s);
         Workplace(s);
         s.Apart("chair-below-the-shelf", () => s.Stand(new Prop(ClinicItems.StandingChair), At(330, 80), 80, 236));
-        s.Apart("chair-on-the-locker", () => s.On(s.Stage.Facing(150), new SKRect(1180, 460, 1500, 860), p => p.Put(ClinicItems.FoldingChair with { Turn = -7 }, At(1386, 150), s.Stage.Floor - 6, 236, Footing.Hanging)));
+        s.Apart("chair-on-the-locker",
+            () => s.On(s.Stage.Facing(150), new SKRect(1180, 460, 1500, 860),
+                p => p.Put(ClinicItems.FoldingChair with { Turn = -7 }, At(1386, 150), s.Stage.Floor - 6, 236, Footing.Hanging)));
         s.Apart("case-before-the-door", () => s.Stand(ClinicItems.MusicCase, At(1640, 190), 190, 106));
         s.Motes(new SKRect(300, 160, 1600, 900), 40, new(180, 250, 230));
     }
@@ -95,14 +102,17 @@ internal sealed class ControlRoom : Room
             {
                 var top = -220 + row * 60f;
                 using var tile = drum.Field(turn + 0.2f + row % 2 * 3, turn + 5.8f + row % 2 * 3, top + 2, top + 58);
-                p.Shape(tile, Shadow.Lit(p.Dice(tile.Bounds).Between(-0.12f, 0.04f) - 0.26f * MathF.Pow(MathF.Abs(turn) / 72f, 2)), depth: 0.3f);
+                p.Shape(tile,
+                    Shadow.Lit(p.Dice(tile.Bounds).Between(-0.12f, 0.04f) - 0.26f * MathF.Pow(MathF.Abs(turn) / 72f, 2)),
+                    depth: 0.3f);
                 p.Raise(tile, 1.6f, 0.6f);
             }
         foreach (var y in new[] { 86f, 470, 772 })
             using (var band = drum.Field(-72, 72, y, y + 15))
             {
                 p.Shadow(band, 6, 0.6f);
-                p.Blend(band, new SKPoint(0, band.Bounds.Top), new SKPoint(0, band.Bounds.Bottom), ClinicLight.Mint.Color.Lit(0.1f), ClinicLight.Mint.Color.Lit(-0.5f));
+                p.Blend(band, new SKPoint(0, band.Bounds.Top), new SKPoint(0, band.Bounds.Bottom),
+                    ClinicLight.Mint.Color.Lit(0.1f), ClinicLight.Mint.Color.Lit(-0.5f));
             }
         Floor(p, drum);
     }
@@ -124,14 +134,16 @@ internal sealed class ControlRoom : Room
             {
                 var (x, y) = (PlaceOf(i).X, PlaceOf(i).Y);
                 var depth = 812 + (470 - y) * 0.62f;
-                using var mirrored = Paths.Oval(new SKRect(960 + (x - 960) * 1.18f - 50, depth - 22, 960 + (x - 960) * 1.18f + 50, depth + 34));
+                using var mirrored =
+                    Paths.Oval(new SKRect(960 + (x - 960) * 1.18f - 50, depth - 22, 960 + (x - 960) * 1.18f + 50, depth + 34));
                 q.SoftFill(mirrored, (i == 8 ? ClinicLight.Red : ClinicLight.Screen).Fade(0.24f), 14);
             }
         });
     }
 
     /// <summary>Five over four.</summary>
-    private static SKPoint PlaceOf(int monitor) => monitor < 5 ? new(682 + monitor * 132, 190) : new(748 + (monitor - 5) * 132, 328);
+    private static SKPoint PlaceOf(int monitor) => monitor < 5 ? new(682 + monitor * 132, 190)
+        : new(748 + (monitor - 5) * 132, 328);
 
     private static void Monitor(Painter p, int number)
     {
@@ -157,7 +169,8 @@ internal sealed class ControlRoom : Room
         {
             var line = isRed ? new SKColor(120, 70, 80) : new SKColor(60, 130, 122);
             var lean = (number % 3 - 1) * 9;
-            using (var corner = Paths.Parse($"M{-24 + lean} -22L{22 + lean} -22L{22 + lean} 16L{-24 + lean} 16ZM{-24 + lean} -22L-60 -54M{22 + lean} -22L60 -54M{-24 + lean} 16L-60 46M{22 + lean} 16L60 46"))
+            using (var corner = Paths.Parse($"M{-24 + lean} -22L{22 + lean} -22L{22 + lean} 16L{-24 + lean} 16Z"
+                + $"M{-24 + lean} -22L-60 -54M{22 + lean} -22L60 -54M{-24 + lean} 16L-60 46M{22 + lean} 16L60 46"))
                 p.Line(corner, line.Fade(0.75f), 2.6f);
             if (isRed)
             {
@@ -196,7 +209,8 @@ internal sealed class ControlRoom : Room
     {
         var unit = r.Width / 100;
         for (var i = 0; i < 4; i++)
-            p.Form(Paths.Rect(r.Left + (10 + i * 5) * unit, r.Top - (14 - i * 2) * unit, 66 * unit, 40 * unit), Material.Parchment.Lit(-0.06f * i), 3 * unit);
+            p.Form(Paths.Rect(r.Left + (10 + i * 5) * unit, r.Top - (14 - i * 2) * unit, 66 * unit, 40 * unit),
+                Material.Parchment.Lit(-0.06f * i), 3 * unit);
         p.Form(r, Material.Oak.Lit(0.1f), 5 * unit);
         p.Plate(Paths.Rect(r.Left + 30 * unit, r.Top + 18 * unit, 40 * unit, 20 * unit), Material.Brass, 3 * unit, 1.5f * unit);
     }
@@ -259,28 +273,34 @@ internal sealed class ControlRoom : Room
         var plate = Paths.Rect(r.Left + 26 * unit, r.Top + 128 * unit, 88 * unit, 44 * unit);
         p.Plate(plate, Material.Brass, 6 * unit, 2.4f * unit);
         for (var i = 0; i < 4; i++)
-            p.Fill(Paths.Rect(plate.Left + (8 + i * 19) * unit, plate.Top + 10 * unit, 15 * unit, 24 * unit), new(238, 226, 196), 2 * unit);
+            p.Fill(Paths.Rect(plate.Left + (8 + i * 19) * unit, plate.Top + 10 * unit, 15 * unit, 24 * unit),
+                new(238, 226, 196), 2 * unit);
     }
 
     private void Door(Scenery s)
     {
         s.OnBack(p =>
         {
-            p.Plate(new SKRect(WardDoor.Left - 24, WardDoor.Top - 24, WardDoor.Right + 24, WardDoor.Bottom + 4), ClinicLight.Steel.Lit(-0.24f), 10, 5);
+            p.Plate(new SKRect(WardDoor.Left - 24, WardDoor.Top - 24, WardDoor.Right + 24, WardDoor.Bottom + 4),
+                ClinicLight.Steel.Lit(-0.24f), 10, 5);
             EyeDoor(p, WardDoor, lid: 0);
         });
         s.Apart("eye-asleep", p => EyeDoor(p, WardDoor, lid: 1));
         s.Apart("ward-door-open", p =>
         {
             using var way = Paths.Box(WardDoor);
-            p.Blend(way, new SKPoint(0, WardDoor.Top), new SKPoint(0, WardDoor.Bottom), new(74, 104, 158), new(186, 214, 236), new(82, 112, 160));
+            p.Blend(way, new SKPoint(0, WardDoor.Top), new SKPoint(0, WardDoor.Bottom), new(74, 104, 158),
+                new(186, 214, 236), new(82, 112, 160));
             using (p.Inside(way))
                 for (var i = 0; i < 5; i++)
-                    p.Line(Paths.Parse($"M{WardDoor.Left - 60 + i * 66} {WardDoor.Bottom}L{WardDoor.Left + 40 + i * 30} {WardDoor.Bottom - 170}"), new SKColor(240, 250, 255).Fade(0.6f), 16);
+                    p.Line(Paths.Parse($"M{WardDoor.Left - 60 + i * 66} {WardDoor.Bottom}"
+                        + $"L{WardDoor.Left + 40 + i * 30} {WardDoor.Bottom - 170}"),
+                        new SKColor(240, 250, 255).Fade(0.6f), 16);
             p.Fill(Paths.Circle(WardDoor.MidX + 10, WardDoor.MidY + 96, 9), ClinicLight.Red);
             p.Shining(way, 0.85f);
             p.Hollow(way, 18);
-            p.Form(new SKRect(WardDoor.Right - 36, WardDoor.Top, WardDoor.Right, WardDoor.Bottom), Desk.Lit(0.1f), 5, upright: true);
+            p.Form(new SKRect(WardDoor.Right - 36, WardDoor.Top, WardDoor.Right, WardDoor.Bottom), Desk.Lit(0.1f),
+                5, upright: true);
             p.Later(q =>
             {
                 q.Glow(WardDoor.MidX + 10, WardDoor.MidY + 96, 60, ClinicLight.Red, 0.9f);
@@ -293,7 +313,8 @@ internal sealed class ControlRoom : Room
     internal static void EyeDoor(Painter p, SKRect r, float lid)
     {
         p.Form(r, ClinicLight.Enamelled(new(92, 142, 142)), r.Width * 0.05f, upright: true);
-        foreach (var part in new[] { new SKRect(r.Left, r.Top, r.Right, r.Top + r.Height * 0.12f), new SKRect(r.Left, r.Top + r.Height * 0.56f, r.Right, r.Bottom) })
+        foreach (var part in new[] { new SKRect(r.Left, r.Top, r.Right, r.Top + r.Height * 0.12f),
+            new SKRect(r.Left, r.Top + r.Height * 0.56f, r.Right, r.Bottom) })
             p.Panel(part.Shrink(r.Width * 0.09f), ClinicLight.Enamelled(new(104, 156, 154)), r.Width * 0.03f, upright: true);
         ClinicFittings.Eye(p, r.MidX, r.Top + r.Height * 0.3f, r.Width * 0.62f, lid);
         p.Fill(Paths.Rect(r.MidX - r.Width * 0.2f, r.Top + r.Height * 0.46f, r.Width * 0.4f, r.Height * 0.014f), Tone.Shade, 3);
@@ -308,11 +329,16 @@ internal sealed class ControlRoom : Room
         s.Blocks(r, z, 90);
         s.On(s.Stage.Facing(z), r.Shrink(-60), p =>
         {
-            using (var body = Paths.Parse($"M{r.Left + 12} {r.Top}L{r.Right - 12} {r.Top}L{r.Right - 26} {r.Bottom - 8}C{r.MidX + 90} {r.Bottom + 26} {r.MidX - 90} {r.Bottom + 26} {r.Left + 26} {r.Bottom - 8}Z"))
+            using (var body = Paths.Parse($"M{r.Left + 12} {r.Top}L{r.Right - 12} {r.Top}L{r.Right - 26} {r.Bottom - 8}"
+                + $"C{r.MidX + 90} {r.Bottom + 26} {r.MidX - 90} {r.Bottom + 26} {r.Left + 26} {r.Bottom - 8}Z"))
                 p.Form(body, Desk, 5, 8);
             for (var i = 0; i < 5; i++)
-                p.Form(Paths.Rect(r.Left + 40 + i * (r.Width - 80) / 5, r.Top + 26, (r.Width - 80) / 5 - 8, r.Height - 52), Desk.Lit(0.12f), 6, upright: true);
-            using var top = Paths.Parse($"M{r.Left - 10} {r.Top - 14}C{r.MidX - 100} {r.Top - 24} {r.MidX + 100} {r.Top - 24} {r.Right + 10} {r.Top - 14}L{r.Right + 4} {r.Top + 6}C{r.MidX + 100} {r.Top + 26} {r.MidX - 100} {r.Top + 26} {r.Left - 4} {r.Top + 6}Z");
+                p.Form(Paths.Rect(r.Left + 40 + i * (r.Width - 80) / 5, r.Top + 26, (r.Width - 80) / 5 - 8, r.Height - 52),
+                    Desk.Lit(0.12f), 6, upright: true);
+            using var top = Paths.Parse($"M{r.Left - 10} {r.Top - 14}"
+                + $"C{r.MidX - 100} {r.Top - 24} {r.MidX + 100} {r.Top - 24} {r.Right + 10} {r.Top - 14}"
+                + $"L{r.Right + 4} {r.Top + 6}"
+                + $"C{r.MidX + 100} {r.Top + 26} {r.MidX - 100} {r.Top + 26} {r.Left - 4} {r.Top + 6}Z");
             p.Form(top, Material.Oak.Lit(0.06f), 4, 6);
         });
         var on = r.Top - 2;
@@ -324,9 +350,11 @@ internal sealed class ControlRoom : Room
         s.Apart("cosy-beside", () => s.Stand(new Prop(EmptyCosy), At(666, z), z - 10, 34, on));
     }
 
-    internal static Figure Cosy { get; } = new(new SKRect(0, 0, 210, 160), p => Knitted(p, "M8 156C2 96 22 40 60 30C90 22 130 22 154 32C190 44 208 100 202 156Z", 104, 26));
+    internal static Figure Cosy { get; } = new(new SKRect(0, 0, 210, 160),
+        p => Knitted(p, "M8 156C2 96 22 40 60 30C90 22 130 22 154 32C190 44 208 100 202 156Z", 104, 26));
 
-    private static Figure EmptyCosy { get; } = new(new SKRect(0, 0, 210, 56), p => Knitted(p, "M6 52C16 26 50 14 90 18C130 8 184 16 204 52Z", 130, 16));
+    private static Figure EmptyCosy { get; } =
+        new(new SKRect(0, 0, 210, 56), p => Knitted(p, "M6 52C16 26 50 14 90 18C130 8 184 16 204 52Z", 130, 16));
 
     private static void Knitted(Painter p, string outline, float bobbleX, float bobbleY)
     {
@@ -336,7 +364,8 @@ internal sealed class ControlRoom : Room
         using (p.Inside(cosy))
             for (var row = 0; row < 9; row++)
                 for (var i = 0; i < 18; i++)
-                    p.Line(Paths.Parse($"M{i * 12} {20 + row * 17}l6 10l6 -10"), (row % 3 == 0 ? new SKColor(86, 150, 140) : wool.Lit(row % 2 == 0 ? 0.4f : -0.2f)).Fade(0.8f), 4);
+                    p.Line(Paths.Parse($"M{i * 12} {20 + row * 17}l6 10l6 -10"),
+                        (row % 3 == 0 ? new SKColor(86, 150, 140) : wool.Lit(row % 2 == 0 ? 0.4f : -0.2f)).Fade(0.8f), 4);
         p.Ball(bobbleX, bobbleY, 17, new(new(86, 150, 140), Grain.Cloth));
     }
 
@@ -366,7 +395,8 @@ internal sealed class ControlRoom : Room
     /// <summary>It may ring, but softly.</summary>
     private static Figure TiedTelephone { get; } = new(new SKRect(0, 0, 150, 110), p =>
     {
-        p.Form("M6 96C0 74 10 60 26 58L126 58C142 60 150 74 144 96C140 110 10 110 6 96Z", Material.Linen.Of(new(196, 214, 222)), 4, 5);
+        p.Form("M6 96C0 74 10 60 26 58L126 58C142 60 150 74 144 96C140 110 10 110 6 96Z",
+            Material.Linen.Of(new(196, 214, 222)), 4, 5);
         p.Put(new Prop(Telephones.Dialled(new(52, 76, 92))), 75, 84, 80, Footing.Free);
         foreach (var x in new[] { 48f, 102 })
             p.Strand($"M{x} 18C{x - 8} 50 {x - 6} 80 {x} 104", new(214, 178, 110), 5);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -14,28 +13,27 @@ public sealed partial class Level07Scene
         var desk = ZoomShot(13, control.Area("desk corner", 580, 640, 170, 136), DeskCorner.Ground);
         desk.Area("pencil", 190, 680, 110, 130).Says("Pell_L7_Pencil");
         desk.Area("cup", 980, 560, 120, 140).Says("Pell_L7_Cup");
-        var lift = Sequence(12, desk);
+        var lift = StepsIn(12, desk);
         var recorder = desk.Collectable(SleepRecorder, DeskCorner.DeskRecorder).Hidden().Hides(warm).Shows(beside);
         var cosy = desk.Part(DeskCorner.DeskCosy);
         lift.Click(cosy).Sounds(HouseSounds.Cloth)
             .Plays(0.8f, clip => clip.Appear(recorder, until: 0.2f)
-                .Move(cosy.Object, cosy.Object.Box!.Offset + new Vector2(60, 330), 0, 0.7f, Ease.InQuad).Vanish(cosy, 0.4f))
-            .Hides(cosy).Shows(recorder);
+                .Shift(cosy, 60, 330, 0, 0.7f, Ease.InQuad).Vanish(cosy, 0.4f));
 
         var lid = InnerPanel(4, SleepRecorder, ThingPanel.Ground);
-        var open = Sequence(13, lid);
+        var open = StepsIn(13, lid);
         lid.Part(ThingPanel.RecorderOpen);
         var beds = lid.Part(ThingPanel.RecorderBeds);
         dormice = lid.Area("dormice", 230, 120, 800, 600).Hidden();
         var strap = lid.Part(ThingPanel.RecorderStrap).Touchable();
-        open.Click(strap).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(strap)).Hides(strap).Shows(dormice);
+        open.Click(strap).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(strap)).Shows(dormice);
         open.Automatic().Sounds(HouseSounds.LockOpens)
             .Plays(0.9f, clip => clip.Vanish(beds, 0.3f))
-            .Hides(beds, dormice).Started.Calls(script.Solving3ClueViewed);
+            .Hides(dormice).Started.Calls(script.Solving3ClueViewed);
         var bedtime = Puzzle(1, dormice, ThingPanel.Ground, new DormiceBoard())
             .Tips("Pell_L7_Hint_Marbles", "Pell_L7_Hint_Marbles_2").AgainstTheClock(seconds: 180, script.AskedForChallenge);
         bedtime.Says(bedtime.Manager.OnPuzzleOpened, "Pell_L7_Hint_Marbles")
-            .Manager.OnPuzzleCompleted.Calls(script.PuzzleCompletedBG2);
+            .Solved.Calls(script.PuzzleCompletedBG2);
         script.Challenge = bedtime.Limits;
     }
 }

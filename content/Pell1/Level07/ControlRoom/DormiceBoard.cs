@@ -9,7 +9,8 @@ namespace BrindleCove.Content.Pell1.Level07;
 public sealed class DormiceBoard : PuzzleDesign
 {
     /// <summary>Pink, green, yellow and blue.</summary>
-    private static readonly (SKColor Colour, string Sign)[] Blankets = [(new(232, 138, 168), "plain-circle"), (new(104, 178, 118), "plain-square"), (new(238, 196, 92), "round-star"), (new(96, 146, 214), "moon")];
+    private static readonly (SKColor Colour, string Sign)[] Blankets = [(new(232, 138, 168), "plain-circle"),
+        (new(104, 178, 118), "plain-square"), (new(238, 196, 92), "round-star"), (new(96, 146, 214), "moon")];
 
     private static readonly string[] Names = ["pink", "green", "yellow", "blue"];
 
@@ -41,12 +42,14 @@ public sealed class DormiceBoard : PuzzleDesign
     {
         Put(Picture);
         var board = Field.Add<NodeMover>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("PuzzleCompletedBG2", Audio(HouseSounds.Cloth), Use(InterfaceSounds.Hint));
+        (board.Marker, board.AudioManager, board.WinSound) =
+            ("PuzzleCompletedBG2", Audio(HouseSounds.Cloth), Use(InterfaceSounds.Hint));
         (board.FindsItsWay, board.MoveSeconds, board.Delay, board.SkipDelay) = (true, 0.22f, 2, 2);
         Nodes(House, 120, Knobs.Halo("dormice-board-open", 74, new(190, 250, 226)));
         for (var bed = 0; bed < 4; bed++)
         {
-            var mouse = Put($"{Names[Mixed[bed]]} dormouse", Dormouse(Mixed[bed]), House.Places[bed], takesHits: true).Object.Add<Walker>();
+            var mouse = Put($"{Names[Mixed[bed]]} dormouse", Dormouse(Mixed[bed]), House.Places[bed], takesHits: true)
+                .Object.Add<Walker>();
             (mouse.Home, mouse.Answer) = (bed, Mixed[bed]);
             Glows(mouse, Knobs.Halo("dormice-board-picked", 118, new(255, 224, 150)));
         }
@@ -78,7 +81,8 @@ public sealed class DormiceBoard : PuzzleDesign
         foreach (var x in new[] { 46f, 74 })
             p.Line(Paths.Parse($"M{x - 8} 84q8 8 16 0"), new(60, 40, 44), 4);
         p.Ball(61, 95, 5, new(new(90, 54, 60), Grain.None));
-        p.Form("M28 62C30 26 52 8 88 8C104 10 112 22 108 36C100 28 92 30 90 38L94 62C72 52 50 52 28 62Z", new(colour, Grain.Cloth), 3, 5);
+        p.Form("M28 62C30 26 52 8 88 8C104 10 112 22 108 36C100 28 92 30 90 38L94 62C72 52 50 52 28 62Z",
+            new(colour, Grain.Cloth), 3, 5);
         p.Ball(107, 38, 9, new(new(250, 248, 240), Grain.Cloth));
         p.Cut(sign, 62, 40, 26, colour.Lit(0.7f), 0);
     }, brightness: 0.95f);

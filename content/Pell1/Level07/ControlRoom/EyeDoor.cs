@@ -18,7 +18,7 @@ public sealed partial class Level07Scene
         intoWard.Clicked.Calls(script.BG3ButtonClick);
         var door = ZoomShot(14, longWay.Area("ward door", DoorPlace), EyeDoor.Ground);
         door.Greets(Line(14));
-        var sing = Sequence(14, door, inOrder: true);
+        var sing = StepsIn(14, door, inOrder: true);
         var (wide, shut) = (door.Part(EyeDoor.EyeLids[0]), door.Part(EyeDoor.EyeLids[^1]).Hidden());
         var (roll, handle, notes) = (door.Part(EyeDoor.DoorRoll).Hidden(), door.Part(EyeDoor.DoorHandle).Hidden(),
             door.Part(EyeDoor.DoorNotes).Hidden());
@@ -26,34 +26,30 @@ public sealed partial class Level07Scene
         var latch = door.Part(EyeDoor.DoorLatch);
         var lift = door.Area("latch", 100, 570, 330, 240).Hidden();
         sing.Drop(MusicRoll, EyeDoor.Slot).Says(Line(15)).Refuses(Line(32), Handle).Sounds(HouseSounds.Paper)
-            .Plays(0.5f, clip => clip.Appear(roll))
-            .Shows(roll);
+            .Plays(0.5f, clip => clip.Appear(roll));
         sing.Drop(Handle, EyeDoor.Axle).Says(Line(16)).SaysFirst(Line(32)).Sounds(HouseSounds.GearTurns)
-            .Plays(0.5f, clip => clip.Appear(handle))
-            .Shows(handle);
+            .Plays(0.5f, clip => clip.Appear(handle));
         sing.Click(handle).Sounds(ClinicSounds.Lullaby).Hides(wide).Shows(shut, asleep, lift).Plays(8, clip =>
         {
             clip.Appear(notes, 0.2f, 0.8f).Vanish(notes, 7, 7.6f);
-            var place = notes.Object.Box!.Offset;
             for (var i = 0; i < 7; i++)
-                clip.Turn(handle.Object, -(i + 1) * 1440 / 7f, i, i + 1, Ease.Linear)
-                    .Move(notes.Object, place + new Vector2(i % 2 * 30, i * 12), i, i + 1, Ease.InOutSine);
+                clip.Turn(handle, -(i + 1) * 1440 / 7f, i, i + 1, Ease.Linear)
+                    .Shift(notes, i % 2 * 30, i * 12, i, i + 1, Ease.InOutSine);
             // The lid sinks, starts up, sinks deeper, and at last it only peeps once.
             (float, float, int, int)[] lids = [(1, 1.6f, 1, 3), (2.1f, 2.3f, 2, 0), (2.9f, 3.8f, 1, 5), (4.4f, 4.6f, 4, 2),
                 (5, 6, 3, 7), (6.6f, 6.7f, 6, 5), (7, 7.5f, 6, 8)];
             foreach (var (from, until, first, last) in lids)
                 for (var i = 0; i <= Math.Abs(last - first); i++)
-                    clip.Exchange(wide.Object, Use(EyeDoor.EyeLids[first + i * Math.Sign(last - first)]),
+                    clip.Exchange(wide, Use(EyeDoor.EyeLids[first + i * Math.Sign(last - first)]),
                         from + (until - from) * i / Math.Abs(last - first));
-        }).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_EyeShut");
+        }).Completed.Says("Pell_L7_EyeShut");
         sing.Click(lift).Sounds(HouseSounds.LockOpens)
-            .Plays(0.6f, clip => clip.Move(latch.Object, latch.Object.Box!.Offset + new Vector2(0, 60)))
+            .Plays(0.6f, clip => clip.Shift(latch, 0, 60))
             .Hides(lift, door).ThenCloses(0.3f).Started.Calls(script.LiftTheLatch);
-        Sequence(34, control.Group("ward door opens")).Automatic().Sounds(HouseSounds.DoorOpen)
+        StepsOn(34, control.Group("ward door opens")).Automatic().Sounds(HouseSounds.DoorOpen)
             .Plays(2, clip => clip
-                .Appear(open, until: 0).Scale(asleep.Object, Vector2.One, until: 0.3f)
-                .Scale(asleep.Object, new Vector2(0.17f, 1), 0.3f, 1.7f, Ease.InOutSine).Vanish(asleep, 1.7f, 1.8f))
-            .Hides(asleep).Shows(intoWard, open);
+                .Appear(open, until: 0).Scale(asleep, Vector2.One, until: 0.3f)
+                .Scale(asleep, new Vector2(0.17f, 1), 0.3f, 1.7f, Ease.InOutSine).Vanish(asleep, 1.7f, 1.8f)).Shows(intoWard);
     }
 }
 
@@ -68,14 +64,16 @@ internal sealed class EyeDoor() : CloseUp(ClinicLight.Control)
     private static readonly EyeDoor View = new();
     public static Painting Ground { get; } = View.Background("eye-door");
     /// <summary>Its lid sinks.</summary>
-    public static IReadOnlyList<Painting> EyeLids { get; } = [.. Enumerable.Range(0, Lids + 1).Select(lid => View.Part($"eye-lid-{lid}"))];
+    public static IReadOnlyList<Painting> EyeLids { get; } =
+        [.. Enumerable.Range(0, Lids + 1).Select(lid => View.Part($"eye-lid-{lid}"))];
     public static Painting DoorRoll { get; } = View.Part("door-roll");
     public static Painting DoorHandle { get; } = View.Part("door-handle");
     public static Painting DoorLatch { get; } = View.Part("door-latch");
     public static Painting DoorNotes { get; } = View.Part("door-notes");
 
     /// <summary>The handle turns about the axle that it sits on.</summary>
-    public static Vector2 HandleAxle(Painting handle) => new((Axle.MidX - handle.Place.X) / (float)handle.Width, 1 - (Axle.MidY - handle.Place.Y) / (float)handle.Height);
+    public static Vector2 HandleAxle(Painting handle) =>
+        new((Axle.MidX - handle.Place.X) / (float)handle.Width, 1 - (Axle.MidY - handle.Place.Y) / (float)handle.Height);
 
     protected override void Arrange(Scenery s)
     {

@@ -14,7 +14,7 @@ public sealed partial class Level07Scene
         clipsLock.Manager.CanShowSolvingCanvas = true;
         clipsLock.Object.GetBelow<L7_TriangleSelectSolving>(includeHidden: true)!
             .TooEarly.Calls(Hub.ShowAlphaText, "Pell_L7_ClipStays");
-        clipsLock.Manager.OnSolvingCompleted.Calls(script.DynamicFalseBG2);
+        clipsLock.Solved.Calls(script.DynamicFalseBG2);
         script.ShaftChosen.Shows(grille);
         script.ShaftOpen.Hides(grille);
     }

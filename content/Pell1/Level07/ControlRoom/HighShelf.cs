@@ -15,9 +15,9 @@ public sealed partial class Level07Scene
         shelf.Part(HighShelf.ShelfBox);
         var tooHigh = control.Area("too high", shelfPlace).Says(Line(7));
         var floor = control.Area("floor below the shelf", 214, 740, 240, 160);
-        Sequence(10, floor).AlsoOn(tooHigh).Drop(FoldingChair).Says(Line(17)).Sounds(HouseSounds.Footstep1)
+        StepsOn(10, floor).AlsoOn(tooHigh).Drop(FoldingChair).Says(Line(17)).Sounds(HouseSounds.Footstep1)
             .Plays(0.5f, clip => clip.Appear(standing))
-            .Hides(floor, tooHigh).Shows(standing, shelf);
+            .Hides(floor, tooHigh).Shows(shelf);
     }
 }
 

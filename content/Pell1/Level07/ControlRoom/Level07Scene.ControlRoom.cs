@@ -53,16 +53,14 @@ public sealed partial class Level07Scene
         before.Area("ward door that looks", DoorPlace).Says("Pell_L7_EyeLooks", "Pell_L7_FirstThePlan");
         before.Area("grille that hums", ShaftPlace).Says("Pell_L7_ShaftWaits", "Pell_L7_FirstThePlan");
         before.Area("reader for two", TerminalPlace).Says("Pell_L7_TwoCards", "Pell_L7_ReaderSleeps");
-        var choosing = control.Group("which way");
-        choosing.Object.Hide();
+        var choosing = control.Group("which way").Hidden();
         foreach (var (name, place) in new[] { ("ward door", DoorPlace), ("shaft", ShaftPlace), ("reader", TerminalPlace) })
         {
             var perhaps = choosing.Area($"{name}, perhaps", place);
             perhaps.Clicked.Calls(choice.ShowDynamicGameplayPopUp);
             perhaps.Object.Add<DropRefusal>().Text = "Pell_L7_DoorOrShaft";
         }
-        var notTaken = control.Group("not on the way through the shaft");
-        notTaken.Object.Hide();
+        var notTaken = control.Group("not on the way through the shaft").Hidden();
         foreach (var (name, place) in new[] { ("ward door", DoorPlace), ("reader", TerminalPlace) })
             notTaken.Area($"{name}, not taken", place).Says(Line(10));
         script.LoggedIn.Hides(before).Shows(choosing);

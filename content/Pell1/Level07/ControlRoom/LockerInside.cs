@@ -12,7 +12,7 @@ public sealed partial class Level07Scene
         var (roomDoor, hangs, aside) = (control.Part(ControlRoom.LockerOpen).Hidden(),
             control.Part(ControlRoom.CoatInTheLocker).Hidden(), control.Part(ControlRoom.CoatAside).Hidden());
         var view = ZoomShot(9, control.Area("locker", LockerPlace), LockerInside.Ground);
-        var open = Sequence(8, view);
+        var open = StepsIn(8, view);
         var song = view.Collectable(SongSheet, LockerInside.LockerSong).Hidden();
         var handle = view.Collectable(Handle, LockerInside.LockerHandle).Hidden();
         song.Below(handle);
@@ -21,12 +21,12 @@ public sealed partial class Level07Scene
         var wheels = ZoomShot(10, view.Area("locker wheels", 340, 240, 600, 420), LockerInside.Ground);
         open.Automatic().Sounds(HouseSounds.DoorOpen)
             .Plays(0.9f, clip => clip.Appear(coat, until: 0.1f).Vanish(door, 0.2f))
-            .Hides(door, wheels).Shows(coat, roomDoor, hangs);
+            .Hides(wheels).Shows(roomDoor, hangs);
         open.Click(coat).Sounds(HouseSounds.Cloth)
             .Plays(0.7f, clip => clip.Appear(song, until: 0.1f).Appear(handle, until: 0.1f)
-                .Move(coat.Object, coat.Object.Box!.Offset + new Vector2(332, 0), 0, 0.6f)
-                .Scale(coat.Object, new Vector2(0.56f, 1), 0, 0.6f).Appear(pushed, 0.6f, 0.61f).Vanish(coat, 0.62f, 0.68f))
-            .Hides(coat, hangs).Shows(handle, song, aside, pushed);
+                .Shift(coat, 332, 0, 0, 0.6f)
+                .Scale(coat, new Vector2(0.56f, 1), 0, 0.6f).Appear(pushed, 0.6f, 0.61f).Vanish(coat, 0.62f, 0.68f))
+            .Hides(hangs).Shows(aside);
         wheels.Part(LockerInside.LockerDoor);
         var keypad = new FaceKeypad();
         lockerLock = Riddle(3, wheels, keypad, tips: 6).Lacks("Pell_L7_NoCode_Faces");
@@ -36,9 +36,8 @@ public sealed partial class Level07Scene
         var sheet = InnerPanel(5, SongSheet, ThingPanel.Ground);
         sheet.Part(ThingPanel.SongOpen);
         songSheet = sheet.Part(ThingPanel.SongFolded).Touchable();
-        Sequence(21, sheet).Click(songSheet).Sounds(HouseSounds.Paper)
-            .Plays(0.4f, clip => clip.Vanish(songSheet))
-            .Hides(songSheet).Started.Calls(script.BG2BoxSolvingClue);
+        StepsIn(21, sheet).Click(songSheet).Sounds(HouseSounds.Paper)
+            .Plays(0.4f, clip => clip.Vanish(songSheet)).Started.Calls(script.BG2BoxSolvingClue);
     }
 }
 
@@ -65,7 +64,8 @@ internal sealed class LockerInside() : CloseUp(ClinicLight.Control)
         });
         s.Apart("locker-song", p => p.Put(ClinicItems.SongSheet with { Turn = -8 }, 640, 770, 330, Footing.Lying));
         s.Apart("locker-handle", p => p.Put(ClinicItems.Handle, 650, 690, 190, Footing.Lying));
-        s.Apart("locker-coat", p => p.Put(new Prop(Clothes.Coat(new(new(96, 130, 138), Grain.Cloth))), 630, 850, 780, Footing.Hanging));
+        s.Apart("locker-coat",
+            p => p.Put(new Prop(Clothes.Coat(new(new(96, 130, 138), Grain.Cloth))), 630, 850, 780, Footing.Hanging));
         s.Apart("locker-coat-aside", p =>
         {
             using (p.In(SKMatrix.CreateScaleTranslation(0.56f, 1, 962, 0)))
@@ -86,7 +86,8 @@ internal sealed class LockerInside() : CloseUp(ClinicLight.Control)
 /// <summary>The locker: who ate how many bowls of soup.</summary>
 public sealed class FaceKeypad() : Keypad("9427", "Solving1CompletedBG2", hint: 43)
 {
-    internal static readonly Painting Front = PlateOf("face-keypad-plate", ClinicLight.Control, Material.Brass.Lit(-0.1f), wheels: 4, (p, i, x, y) => Face(p, i, x, y, 44));
+    internal static readonly Painting Front = PlateOf("face-keypad-plate", ClinicLight.Control, Material.Brass.Lit(-0.1f),
+        wheels: 4, (p, i, x, y) => Face(p, i, x, y, 44));
 
     protected override Painting Plate => Front;
 
@@ -99,11 +100,14 @@ public sealed class FaceKeypad() : Keypad("9427", "Solving1CompletedBG2", hint: 
                 p.Fill(Paths.Circle(x + eye * radius, y - radius * 0.1f, radius * 0.09f), new SKColor(60, 44, 52));
         if (number == 3)
         {
-            using var moustache = Paths.Parse("M0 22C-12 12 -30 14 -40 28C-50 38 -62 34 -66 24C-66 50 -36 58 -18 46C-8 40 -3 34 0 32C3 34 8 40 18 46C36 58 66 50 66 24C62 34 50 38 40 28C30 14 12 12 0 22Z", x, y, radius / 100);
+            using var moustache = Paths.Parse("M0 22C-12 12 -30 14 -40 28C-50 38 -62 34 -66 24C-66 50 -36 58 -18 46"
+                + "C-8 40 -3 34 0 32C3 34 8 40 18 46C36 58 66 50 66 24C62 34 50 38 40 28C30 14 12 12 0 22Z",
+                x, y, radius / 100);
             p.Fill(moustache, new(56, 40, 52));
             return;
         }
         var (right, down, size) = new[] { (0.5f, 0.5f, 0.95f), (0, -0.85f, 1.3f), (0, -0.1f, 1.4f) }[number];
-        p.Print($"game-icons:{new[] { "smoking-pipe", "top-hat", "spectacles" }[number]}", x + right * radius, y + down * radius, size * radius, new(56, 40, 52));
+        p.Print($"game-icons:{new[] { "smoking-pipe", "top-hat", "spectacles" }[number]}", x + right * radius, y + down * radius,
+            size * radius, new(56, 40, 52));
     }
 }

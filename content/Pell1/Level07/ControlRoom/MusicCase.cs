@@ -8,14 +8,14 @@ public sealed partial class Level07Scene
     private void SongCase()
     {
         var box = Container(2, MusicCase, ThingPanel.Ground);
-        var lid = Sequence(11, box);
+        var lid = StepsIn(11, box);
         box.Part(ThingPanel.CaseOpen);
         var roll = Empties(MusicCase, box.Collectable(MusicRoll, ThingPanel.CaseRoll).Hidden());
         var shut = box.Part(ThingPanel.CaseLid);
         var wheels = InnerPanel(3, box.Area("wheels of the case", 300, 200, 660, 440), ThingPanel.Ground);
         lid.Automatic().Sounds(HouseSounds.LockOpens)
             .Plays(0.9f, clip => clip.Appear(roll, until: 0.1f).Vanish(shut, 0.2f))
-            .Hides(shut, wheels.Trigger!).Shows(roll);
+            .Hides(wheels.Trigger!);
         var keypad = new SongKeypad();
         caseLock = Riddle(4, wheels, keypad, tips: 8).Lacks("Pell_L7_NoCode_Song");
         keypad.Board.OnCompleted.Calls(script.BG2BoxSolvingCompleted);
@@ -28,7 +28,8 @@ public sealed class SongKeypad() : Keypad("2103", "BG2BoxSolvingCompleted", hint
 {
     internal static readonly string[] Signs = ["moon", "sheep", "sailboat", "round-star", "owl", "candle-light"];
 
-    internal static readonly Painting Front = PlateOf("song-keypad-plate", ClinicLight.Control, Material.Brass.Lit(-0.04f), wheels: 4, (p, i, x, y) =>
+    internal static readonly Painting Front =
+        PlateOf("song-keypad-plate", ClinicLight.Control, Material.Brass.Lit(-0.04f), wheels: 4, (p, i, x, y) =>
     {
         for (var line = 0; line <= i; line++)
             p.Ball(x + (line - i / 2f) * 22, y, 8, new(new(70, 44, 40), Grain.None));

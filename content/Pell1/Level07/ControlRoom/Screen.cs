@@ -108,12 +108,14 @@ public sealed class MoonKeypad() : Keypad("5241", "ComputerSystemCompletedBG2", 
     });
 
     /// <summary>They glow like all that the computer shows.</summary>
-    protected override IReadOnlyList<Painting> Faces { get; } = [.. Enumerable.Range(0, 10).Select(digit => Cutout.Of($"moon-keypad-digit-{digit}", KeypadPaintings.Width, KeypadPaintings.Step * 5, p =>
+    protected override IReadOnlyList<Painting> Faces { get; } = [.. Enumerable.Range(0, 10)
+        .Select(digit => Cutout.Of($"moon-keypad-digit-{digit}", KeypadPaintings.Width, KeypadPaintings.Step * 5, p =>
     {
         var drum = new SKRect(0, 0, KeypadPaintings.Width, KeypadPaintings.Step * 5);
         p.Fill(drum, new(10, 44, 54));
         for (var i = 0; i < 5; i++)
-            p.Text($"{(digit + i + 8) % 10}", KeypadPaintings.Width / 2f, KeypadPaintings.Step * (i + 0.5f) + 28, 82, ClinicLight.Screen);
+            p.Text($"{(digit + i + 8) % 10}", KeypadPaintings.Width / 2f, KeypadPaintings.Step * (i + 0.5f) + 28,
+                82, ClinicLight.Screen);
         p.Shining(Paths.Box(drum), 0.9f);
     }, brightness: 0.92f))];
 
@@ -130,7 +132,8 @@ public sealed class MoonKeypad() : Keypad("5241", "ComputerSystemCompletedBG2", 
             p.Fill(number == 3 ? disc : Paths.Make(b =>
             {
                 b.AddCircle(x, y, radius * 0.9f);
-                b.AddCircle(x - radius * (0.34f + number * 0.5f), y, radius * (0.95f - number * 0.06f), SKPathDirection.CounterClockwise);
+                b.AddCircle(x - radius * (0.34f + number * 0.5f), y, radius * (0.95f - number * 0.06f),
+                    SKPathDirection.CounterClockwise);
             }), new SKColor(255, 244, 196));
     }
 }

@@ -9,29 +9,27 @@ public sealed partial class Level07Scene
     private void Terminal()
     {
         var terminal = ZoomShot(7, longWay.Area("two slots", TerminalPlace), TwoSlots.Ground);
-        var insert = Sequence(7, terminal);
+        var insert = StepsIn(7, terminal);
         foreach (var (item, painting, slot, used) in new[] { (PorterCard, TwoSlots.LeftCard, 0, (Action)script.Accesscard1BG2),
             (SecondCard, TwoSlots.RightCard, 1, script.Accesscard2BG2) })
         {
             var card = terminal.Part(painting).Hidden();
             insert.Drop(item, TwoSlots.Slots[slot]).Says(Line(13))
                 .Refuses("Pell_L7_OtherSlot", slot == 0 ? SecondCard : PorterCard).Sounds(HouseSounds.LockNotch)
-                .Plays(0.5f, clip => clip.Appear(card))
-                .Shows(card).Started.Calls(used);
+                .Plays(0.5f, clip => clip.Appear(card)).Started.Calls(used);
         }
         var ready = control.Part(ControlRoom.SlotsReady).Hidden();
         var (drawer, list) = (control.Part(ControlRoom.DrawerOpen).Hidden(),
             control.Collectable(SoupList, ControlRoom.SoupListInTheDrawer).Hidden());
-        Sequence(32, control.Group("drawer")).Automatic().Sounds(HouseSounds.DrawerOpen)
+        StepsOn(32, control.Group("drawer")).Automatic().Sounds(HouseSounds.DrawerOpen)
             .Plays(0.7f, clip => clip.Appear(drawer).Appear(list, 0.3f))
-            .Hides(terminal).Shows(ready, drawer, list);
+            .Hides(terminal).Shows(ready);
 
         var page = InnerPanel(1, SoupList, ThingPanel.Ground);
         page.Part(ThingPanel.SoupStrokes);
         soupList = page.Part(ThingPanel.SoupList).Touchable();
-        Sequence(9, page).Click(soupList).Sounds(HouseSounds.Paper)
-            .Plays(0.4f, clip => clip.Vanish(soupList))
-            .Hides(soupList).Started.Calls(script.ClueViewed1BG2);
+        StepsIn(9, page).Click(soupList).Sounds(HouseSounds.Paper)
+            .Plays(0.4f, clip => clip.Vanish(soupList)).Started.Calls(script.ClueViewed1BG2);
     }
 }
 
@@ -63,7 +61,8 @@ internal sealed class TwoSlots() : CloseUp(ClinicLight.Control)
                 p.Line(x, 120, x, 760, Tone.Shade.Fade(0.5f), 8);
             p.Swallow(630, 430, 90, Material.Brass.Color.Lit(0.1f), 3);
         });
-        foreach (var (name, item, slot) in new[] { ("left-card", ClinicItems.PorterCard, 0), ("right-card", ClinicItems.SecondCard, 1) })
+        foreach (var (name, item, slot) in new[] { ("left-card", ClinicItems.PorterCard, 0),
+            ("right-card", ClinicItems.SecondCard, 1) })
             s.Apart(name, p =>
             {
                 var r = Slots[slot];

@@ -17,14 +17,14 @@ public sealed partial class Level07Scene
         var sink = ZoomShot(4, gatehouse.Area("dripping tap", 214, 530, 200, 220), DrippingTap.Ground);
         sink.Area("soap", 900, 590, 220, 130).Says("Pell_L7_Soap");
         sink.Area("handle of the tap", 440, 50, 280, 110).Says("Pell_L7_TapHandle");
-        var tie = Sequence(1, sink);
+        var tie = StepsIn(1, sink);
         var near = sink.Part(DrippingTap.TapDrop);
         Drips(near, 200);
         var wool = sink.Part(DrippingTap.TapWool).Hidden();
         tie.Drop(Wool, SKRectI.Create(560, 320, 270, 260)).Says(Line(4)).Refuses(Line(33), Nightcap)
             .Refuses("Pell_L7_NotForTheTap").Sounds(HouseSounds.Cloth)
             .Plays(0.9f, clip => clip.Appear(wool, 0.1f).Vanish(near, until: 0.3f))
-            .Hides(sink, near, drop).Shows(wool, thread).ThenCloses(0.7f).Started.Calls(script.FoldEar, TapEar);
+            .Hides(sink, drop).Shows(thread).ThenCloses(0.7f).Started.Calls(script.FoldEar, TapEar);
     }
 }
 

@@ -12,7 +12,7 @@ public sealed partial class Level07Scene
     {
         gatehouse.Area("ear box, open", 1264, 420, 104, 186).Says("Pell_L7_EarsAgree");
         var box = ZoomShot(1, gatehouse.Area("ear box", 1264, 420, 104, 186), EarBox.Ground);
-        var lift = Sequence(6, box);
+        var lift = StepsIn(6, box);
         var opening = SKRectI.Round(EarBox.Opening);
         var wheels = ZoomShot(3, box.Area("wheels in the ear box", opening).Hidden(), EarBox.Ground);
         var shutter = box.Shutter(EarBox.EarShutter);
@@ -32,13 +32,13 @@ public sealed partial class Level07Scene
         var (up, down) = (gatehouse.Part(GatehouseRoom.EarUp[ear]), gatehouse.Part(GatehouseRoom.EarDown[ear]).Hidden());
         var (near, lies) = (box.Part(EarBox.BoxEarUp[ear]), box.Part(EarBox.BoxEarDown[ear]).Hidden());
         var listens = box.Area($"shutter, ear {ear}", shutter).Says(Line(ear));
-        Sequence(40 + ear, gatehouse.Group($"ear {ear} folds")).Automatic().Sounds(InterfaceSounds.BrassLatch)
+        StepsOn(40 + ear, gatehouse.Group($"ear {ear} folds")).Automatic().Sounds(InterfaceSounds.BrassLatch)
             .Plays(0.8f, clip => clip.Vanish(up, 0.1f, 0.5f).Appear(down, 0.3f, 0.7f))
-            .Hides(up, near, listens).Shows(down, lies).Completed.Calls(script.TellOfEars);
+            .Hides(near, listens).Shows(lies).Completed.Calls(script.TellOfEars);
         var twitches = Always(up, 4 + ear * 0.7f);
         up.Object.Box!.MovePivot(new(0.5f, 0));
         foreach (var (angle, until) in new[] { (0f, 3f), (7, 3.1f), (-5, 3.3f), (0, 3.5f) })
-            twitches.Turn(up.Object, angle, until: until, ease: Ease.InOutSine);
+            twitches.Turn(up, angle, until: until, ease: Ease.InOutSine);
     }
 }
 
@@ -102,7 +102,8 @@ internal sealed class EarBox() : CloseUp(ClinicLight.Gatehouse)
 /// <summary>The lock of the ear box: how many white, black and spotted sheep.</summary>
 public sealed class EarKeypad() : Keypad("352", "SolvingCompletedBG1", hint: 15)
 {
-    internal static readonly Painting Front = PlateOf("ear-keypad-plate", ClinicLight.Gatehouse, Material.Brass.Lit(-0.08f), wheels: 3, (p, i, x, y) => ClinicFittings.Sheep(p, x - 8, y + 46, 88, i));
+    internal static readonly Painting Front = PlateOf("ear-keypad-plate", ClinicLight.Gatehouse, Material.Brass.Lit(-0.08f),
+        wheels: 3, (p, i, x, y) => ClinicFittings.Sheep(p, x - 8, y + 46, 88, i));
 
     protected override Painting Plate => Front;
 }

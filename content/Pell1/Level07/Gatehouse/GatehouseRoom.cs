@@ -3,12 +3,14 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
-/// <summary>A low porter's lodge at twenty to twelve. One lamp burns behind frosted glass, and the moon lies on the river.</summary>
+/// <summary>A low porter's lodge at twenty to twelve. One lamp burns behind frosted glass, and the moon lies on the
+/// river.</summary>
 internal sealed class GatehouseRoom : Room
 {
     private const float Rail = 470;
 
-    public static readonly SKRect Opening = new(214, 196, 388, 454), Door = new(1392, 330, 1618, 856), EarBox = new(1264, 420, 1368, 606), Reader = new(1646, 440, 1746, 622);
+    public static readonly SKRect Opening = new(214, 196, 388, 454), Door = new(1392, 330, 1618, 856),
+        EarBox = new(1264, 420, 1368, 606), Reader = new(1646, 440, 1746, 622);
 
     private static readonly SKPoint Clock = new(624, 296);
 
@@ -43,7 +45,8 @@ internal sealed class GatehouseRoom : Room
     public static Painting PorterQuiet { get; } = View.Part("porter-quiet");
     public static Painting WoolInTheBasket { get; } = View.Part("wool-in-the-basket");
 
-    protected override Stage Stage { get; } = new(Left: 130, Ceiling: 132, Right: 1796, Floor: 856) { Eye = new SKPoint(960, 500), Distance = 1300 };
+    protected override Stage Stage { get; } =
+        new(Left: 130, Ceiling: 132, Right: 1796, Floor: 856) { Eye = new SKPoint(960, 500), Distance = 1300 };
 
     protected override Finish Finish { get; } = new(new SKColor(8, 36, 58), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.55f);
 
@@ -82,8 +85,12 @@ internal sealed class GatehouseRoom : Room
     {
         foreach (var x in new[] { 0f, 74 })
         {
-            p.Form($"M{x + 6} 40C{x + 4} 20 {x + 20} 10 {x + 40} 12C{x + 64} 14 {x + 74} 30 {x + 72} 44C{x + 70} 56 {x + 10} 58 {x + 6} 40Z", new(new(128, 96, 120), Grain.Cloth), 4, 5);
-            p.Form($"M{x + 10} 36C{x + 10} 20 {x + 30} 18 {x + 40} 24C{x + 46} 32 {x + 40} 42 {x + 26} 44C{x + 16} 44 {x + 10} 42 {x + 10} 36Z", new(new(70, 54, 74), Grain.Cloth), 2);
+            p.Form($"M{x + 6} 40C{x + 4} 20 {x + 20} 10 {x + 40} 12C{x + 64} 14 {x + 74} 30 {x + 72} 44"
+                + $"C{x + 70} 56 {x + 10} 58 {x + 6} 40Z",
+                new(new(128, 96, 120), Grain.Cloth), 4, 5);
+            p.Form($"M{x + 10} 36C{x + 10} 20 {x + 30} 18 {x + 40} 24C{x + 46} 32 {x + 40} 42 {x + 26} 44"
+                + $"C{x + 16} 44 {x + 10} 42 {x + 10} 36Z",
+                new(new(70, 54, 74), Grain.Cloth), 2);
         }
     });
 
@@ -124,7 +131,8 @@ internal sealed class GatehouseRoom : Room
         var wood = ClinicLight.Enamel;
         var bar = r.Width * 0.05f;
         using (var glass = Paths.Box(r.Shrink(bar)))
-            p.Blend(glass, new SKPoint(r.Left, r.Top), new SKPoint(r.Right, r.Bottom), new(214, 232, 255, 90), new(150, 186, 236, 24), new(214, 232, 255, 70));
+            p.Blend(glass, new SKPoint(r.Left, r.Top), new SKPoint(r.Right, r.Bottom), new(214, 232, 255, 90),
+                new(150, 186, 236, 24), new(214, 232, 255, 70));
         foreach (var x in new[] { r.Left, r.MidX - bar / 2, r.Right - bar })
             p.Form(Paths.Rect(x, r.Top, bar, r.Height), wood, 2, upright: true);
         for (var i = 0; i < 4; i++)
@@ -174,17 +182,21 @@ internal sealed class GatehouseRoom : Room
         s.Apart("gatehouse-door-open", p =>
         {
             using var way = Paths.Box(Door);
-            p.Blend(way, new SKPoint(0, Door.Top), new SKPoint(0, Door.Bottom), new(30, 84, 98), new(96, 190, 178), new(30, 86, 100));
+            p.Blend(way, new SKPoint(0, Door.Top), new SKPoint(0, Door.Bottom), new(30, 84, 98),
+                new(96, 190, 178), new(30, 86, 100));
             using (p.Inside(way))
             {
                 for (var i = 0; i < 3; i++)
-                    p.Line(Paths.Parse($"M{Door.Left} {Door.Bottom - 10 - i * 34}L{Door.MidX} {Door.Bottom - 96 - i * 16}L{Door.Right} {Door.Bottom - 10 - i * 34}"), new SKColor(190, 250, 230).Fade(0.5f), 3);
+                    p.Line(Paths.Parse($"M{Door.Left} {Door.Bottom - 10 - i * 34}L{Door.MidX} {Door.Bottom - 96 - i * 16}"
+                        + $"L{Door.Right} {Door.Bottom - 10 - i * 34}"),
+                        new SKColor(190, 250, 230).Fade(0.5f), 3);
                 foreach (var (x, y) in new[] { (1460f, 470f), (1510, 456), (1560, 470) })
                     p.Fill(Paths.Circle(x, y, 17), new(206, 255, 238));
             }
             p.Shining(way, 0.8f);
             p.Hollow(way, 16);
-            p.Form(new SKRect(Door.Left, Door.Top, Door.Left + 34, Door.Bottom), Material.Leather.Of(new(88, 138, 122)), 4, upright: true);
+            p.Form(new SKRect(Door.Left, Door.Top, Door.Left + 34, Door.Bottom), Material.Leather.Of(new(88, 138, 122)),
+                4, upright: true);
             p.Later(q => q.Glow(Door.MidX, Door.MidY, 250, new(120, 230, 210), 0.3f));
         });
         for (var i = 0; i < 4; i++)
@@ -254,7 +266,8 @@ internal sealed class GatehouseRoom : Room
 
     internal static void Drop(Painter p, float x, float y, float height)
     {
-        using var drop = Paths.Parse("M0 -60C16 -30 30 -14 30 8C30 26 16 38 0 38C-16 38 -30 26 -30 8C-30 -14 -16 -30 0 -60Z", x, y, height / 98);
+        using var drop = Paths.Parse("M0 -60C16 -30 30 -14 30 8C30 26 16 38 0 38C-16 38 -30 26 -30 8C-30 -14 -16 -30 0 -60Z",
+            x, y, height / 98);
         p.Fill(drop, new(196, 226, 250));
         p.Line(drop, new SKColor(90, 130, 180).Fade(0.6f), height * 0.05f);
         p.Shining(drop, 0.7f);
@@ -277,7 +290,9 @@ internal sealed class GatehouseRoom : Room
             }
         });
         s.Apart("nightcap-on-the-clock", p => p.Put(ClinicItems.Nightcap, Clock.X + 12, Clock.Y + 26, 158, Footing.Hanging));
-        s.Apart("nightcap-on-the-stand", () => s.On(s.Stage.Facing(z + 8), new SKRect(x - 40, 200, x + 140, 460), p => p.Put(ClinicItems.Nightcap, x + 46, 376, 134, Footing.Hanging)));
+        s.Apart("nightcap-on-the-stand",
+            () => s.On(s.Stage.Facing(z + 8), new SKRect(x - 40, 200, x + 140, 460),
+                p => p.Put(ClinicItems.Nightcap, x + 46, 376, 134, Footing.Hanging)));
     }
 
     private static void Radiator(Scenery s)
@@ -285,7 +300,8 @@ internal sealed class GatehouseRoom : Room
         const float z = 60;
         var r = s.Stage.FromPicture(new SKRect(1062, 610, 1240, 0), z) with { Bottom = s.Stage.Floor - 16 };
         for (var i = 0; i < 7; i++)
-            s.Add(new Box(Paths.Rect(r.Left + i * r.Width / 7 + 3, r.Top, r.Width / 7 - 6, r.Height), z, 40, ClinicLight.Enamel.Lit(-0.08f)) { Support = Support.Feet });
+            s.Add(new Box(Paths.Rect(r.Left + i * r.Width / 7 + 3, r.Top, r.Width / 7 - 6, r.Height), z, 40,
+                ClinicLight.Enamel.Lit(-0.08f)) { Support = Support.Feet });
         s.Slab(r.Shrink(-10, 0), z + 8, 60, Material.Oak, 14);
         s.Apart("kettle", () => s.Stand(new Prop(Kettle), r.MidX, z - 14, 92, r.Top - 14));
     }
@@ -305,7 +321,8 @@ internal sealed class GatehouseRoom : Room
         using (p.Inside(cosy))
             for (var row = 0; row < 5; row++)
                 for (var i = 0; i < 14; i++)
-                    p.Line(Paths.Parse($"M{10 + i * 11} {64 + row * 18}l5 9l5 -9"), (row % 2 == 0 ? new SKColor(236, 236, 220) : wool.Lit(0.3f)).Fade(0.85f), 3.4f);
+                    p.Line(Paths.Parse($"M{10 + i * 11} {64 + row * 18}l5 9l5 -9"),
+                        (row % 2 == 0 ? new SKColor(236, 236, 220) : wool.Lit(0.3f)).Fade(0.85f), 3.4f);
         p.Ball(84, 40, 12, new(new(236, 236, 220), Grain.Cloth));
     });
 
@@ -323,7 +340,8 @@ internal sealed class GatehouseRoom : Room
                 p.Plate(pane.Shrink(-12), ClinicLight.Bottle.Lit(0.26f), 4, 4);
                 Sleeper(p, pane, isTurned: false);
                 for (var i = 0; i < 2; i++)
-                    p.Panel(new SKRect(r.Left + 14, pane.Bottom + 40, r.Right - 14, r.Bottom - 12).Cell(i, 2, 1, 12), ClinicLight.Bottle.Lit(0.12f), 6);
+                    p.Panel(new SKRect(r.Left + 14, pane.Bottom + 40, r.Right - 14, r.Bottom - 12).Cell(i, 2, 1, 12),
+                        ClinicLight.Bottle.Lit(0.12f), 6);
             },
         });
         s.Apart("porter-quiet", () => s.On(s.Stage.Facing(z + 1), pane, p => Sleeper(p, pane, isTurned: true)));
@@ -333,7 +351,8 @@ internal sealed class GatehouseRoom : Room
     private static void Sleeper(Painter p, SKRect pane, bool isTurned)
     {
         using var glass = Paths.Box(pane, 3);
-        p.Blend(glass, new SKPoint(pane.Left, pane.Top), new SKPoint(pane.Right, pane.Bottom), new(206, 214, 134), new(255, 246, 178), new(190, 206, 130));
+        p.Blend(glass, new SKPoint(pane.Left, pane.Top), new SKPoint(pane.Right, pane.Bottom), new(206, 214, 134),
+            new(255, 246, 178), new(190, 206, 130));
         using (p.Inside(glass))
         using (p.At(pane.MidX + pane.Width * 0.07f, pane.Top + pane.Height * 0.54f, 0, pane.Width / 600))
         {
@@ -356,9 +375,13 @@ internal sealed class GatehouseRoom : Room
             s.Add(new Box(new SKRect(x, r.Top, x + 14, r.Bottom), z - 6, 54, Material.Oak.Lit(-0.1f)));
         s.Slab(r, z, 66, Material.Oak, 12);
         s.Stand(new Prop(Pillow), r.MidX - 4, z - 26, 60, r.Top - 12);
-        s.Apart("feather-in-the-pillow", () => s.On(s.Stage.Facing(z - 20), r.Shrink(-160), p => p.Put(ClinicItems.Feather with { Turn = 68 }, r.MidX + 56, r.Top - 22, 84, Footing.Free)));
+        s.Apart("feather-in-the-pillow",
+            () => s.On(s.Stage.Facing(z - 20), r.Shrink(-160),
+                p => p.Put(ClinicItems.Feather with { Turn = 68 }, r.MidX + 56, r.Top - 22, 84, Footing.Free)));
         var basket = s.Stage.FromPicture(new SKRect(990, 0, 990, 0), z).Left;
-        s.ApartBehind("wool-in-the-basket", () => s.On(s.Stage.Facing(z - 4), r.Shrink(-240), p => p.Put(ClinicItems.Wool, basket - 34, s.Stage.Floor - 52, 50, Footing.Free)));
+        s.ApartBehind("wool-in-the-basket",
+            () => s.On(s.Stage.Facing(z - 4), r.Shrink(-240),
+                p => p.Put(ClinicItems.Wool, basket - 34, s.Stage.Floor - 52, 50, Footing.Free)));
         s.Stand(new Prop(KnittingBasket), basket, z, 112);
     }
 
@@ -368,7 +391,8 @@ internal sealed class GatehouseRoom : Room
         p.Drape(cover, Material.Linen.Of(new(232, 234, 226)), 14);
         using (p.Inside(cover))
             for (var i = 0; i < 10; i++)
-                p.Line(Paths.Parse($"M{12 + i * 22} 0C{18 + i * 21} 40 {18 + i * 21} 70 {12 + i * 22} 116"), new SKColor(74, 112, 168).Fade(0.8f), i % 2 == 0 ? 7 : 3);
+                p.Line(Paths.Parse($"M{12 + i * 22} 0C{18 + i * 21} 40 {18 + i * 21} 70 {12 + i * 22} 116"),
+                    new SKColor(74, 112, 168).Fade(0.8f), i % 2 == 0 ? 7 : 3);
         using var tear = Paths.Parse("M132 30C144 44 150 52 166 56C152 60 136 52 132 30Z");
         p.Fill(tear, new(96, 104, 124));
         foreach (var (x, y) in new[] { (146f, 44f), (154, 52), (160, 50) })
@@ -389,7 +413,8 @@ internal sealed class GatehouseRoom : Room
         using (p.Inside(body))
             for (var row = 0; row < 6; row++)
                 for (var i = 0; i < 12; i++)
-                    p.Line(Paths.Parse($"M{i * 19 - row % 2 * 9} {84 + row * 16}q9 -9 18 0"), Material.Oak.Color.Lit(i % 2 == 0 ? 0.35f : -0.35f).Fade(0.8f), 6);
+                    p.Line(Paths.Parse($"M{i * 19 - row % 2 * 9} {84 + row * 16}q9 -9 18 0"),
+                        Material.Oak.Color.Lit(i % 2 == 0 ? 0.35f : -0.35f).Fade(0.8f), 6);
         p.Form(Paths.Rect(0, 66, 210, 20), Material.Oak.Lit(0.16f), 9);
     });
 }

@@ -23,8 +23,7 @@ public sealed partial class Level07Scene
         gatehouse.Area("radiator", 1060, 620, 180, 230).Says("Pell_L7_Radiator");
         var box = AtEarBox();
         gatehouse.Area("shut card reader", 1646, 440, 100, 182).Clicked.Calls(script.TellOfTheReader);
-        var listens = gatehouse.Group("card reader that listens");
-        listens.Object.Hide();
+        var listens = gatehouse.Group("card reader that listens").Hidden();
         AtReader(listens);
         script.EarsAgree.Hides(box)
             .Shows(listens, gatehouse.Part(GatehouseRoom.EarBoxOpen).Hidden(),
@@ -46,11 +45,11 @@ public sealed partial class Level07Scene
         leaf.Object.Box!.MovePivot(new(0.06f, 0.5f));
         var door = gatehouse.Area("steel door", 1392, 236, 226, 620);
         door.Clicked.Calls(script.BG1ElectricityDoor);
-        Sequence(5, gatehouse.Group("steel door opens")).Automatic().Sounds(HouseSounds.DoorOpen)
+        StepsOn(5, gatehouse.Group("steel door opens")).Automatic().Sounds(HouseSounds.DoorOpen)
             .Plays(2, clip => clip
-                .Appear(open, until: 0).Appear(leaf, until: 0).Scale(leaf.Object, Vector2.One, until: 0.3f)
-                .Scale(leaf.Object, new Vector2(0.13f, 1), 0.3f, 1.7f, Ease.InOutSine).Vanish(leaf, 1.7f, 1.8f))
-            .Hides(door).Shows(intoControl, open);
+                .Appear(open, until: 0).Appear(leaf, until: 0).Scale(leaf, Vector2.One, until: 0.3f)
+                .Scale(leaf, new Vector2(0.13f, 1), 0.3f, 1.7f, Ease.InOutSine).Vanish(leaf, 1.7f, 1.8f))
+            .Hides(door).Shows(intoControl);
     }
 
     private void BangingWindow()
@@ -64,7 +63,7 @@ public sealed partial class Level07Scene
             .At(2, Sound(ClinicSounds.Slam).Play).Scale(leaf, new Vector2(0.86f, 1), 2, 2.3f)
             .Scale(leaf, Vector2.One, 2.3f, 2.6f, Ease.InQuad);
         var banging = gatehouse.Area("banging window", 196, 180, 210, 290);
-        Sequence(4, gatehouse.Group("window")).Click(banging).Sounds(HouseSounds.LockNotch).Hides(banging, new(gatehouse, leaf))
+        StepsOn(4, gatehouse.Group("window")).Click(banging).Sounds(HouseSounds.LockNotch).Hides(banging, new(gatehouse, leaf))
             .Shows(shut).Started.Calls(script.FoldEar, WindowEar);
     }
 
@@ -76,8 +75,8 @@ public sealed partial class Level07Scene
         var clock = gatehouse.Area("cuckoo clock", 556, 200, 140, 230);
         var ticks = clock.Object.AddChild("ticks").Add<AudioSource>();
         (ticks.Clip, ticks.Loops, ticks.PlaysWhenEnabled, ticks.FadeSeconds) = (Use(AirSounds.Clock), true, true, 0.3f);
-        Sequence(2, clock).Drop(Nightcap).Says(Line(5)).Refuses("Pell_L7_NotForTheClock").Sounds(HouseSounds.Cloth)
+        StepsOn(2, clock).Drop(Nightcap).Says(Line(5)).Refuses("Pell_L7_NotForTheClock").Sounds(HouseSounds.Cloth)
             .Plays(0.6f, clip => clip.Appear(cap))
-            .Hides(clock).Shows(cap).Started.Calls(script.FoldEar, ClockEar);
+            .Hides(clock).Started.Calls(script.FoldEar, ClockEar);
     }
 }

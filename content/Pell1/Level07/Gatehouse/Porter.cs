@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level07;
 
 /// <summary>
-/// The porter behind frosted glass, drawn once for room and close-up. The glass has a hole to speak through, at the origin; asleep he leans
+/// The porter behind frosted glass, drawn once for room and close-up. The glass has a hole to speak through, at the origin;
+/// asleep he leans
 /// on the pane, and his nose fills it.
 /// </summary>
 internal static class Porter
@@ -50,7 +51,8 @@ internal static class Porter
         }
         Dim(p, "M-164 -76C-176 -206 -90 -226 0 -226C90 -226 176 -206 164 -76C100 -112 -100 -112 -164 -76Z", new(30, 70, 74), 9);
         Dim(p, "M-150 -84C-96 -124 96 -124 150 -84C100 -66 -100 -66 -150 -84Z", new(20, 46, 52), 5);       // the peak of his cap
-        Dim(p, "M0 76C40 62 100 72 128 116C88 132 32 126 0 104C-32 126 -88 132 -128 116C-100 72 -40 62 0 76Z", new(222, 220, 190), 5);
+        Dim(p, "M0 76C40 62 100 72 128 116C88 132 32 126 0 104C-32 126 -88 132 -128 116C-100 72 -40 62 0 76Z",
+            new(222, 220, 190), 5);
         Nose(p);
     }
 
@@ -59,14 +61,16 @@ internal static class Porter
     {
         Dim(p, "M-300 330C-300 190 -190 110 -20 110C160 110 270 190 290 330Z", new(34, 104, 96), 12);
         for (var i = 0; i < 4; i++)
-            p.SoftLine(Paths.Parse($"M{-210 + i * 130} 330C{-190 + i * 120} 240 {-150 + i * 94} 170 {-110 + i * 66} 124"), new SKColor(190, 206, 130).Fade(0.5f), 12, 6);
+            p.SoftLine(Paths.Parse($"M{-210 + i * 130} 330C{-190 + i * 120} 240 {-150 + i * 94} 170 {-110 + i * 66} 124"),
+                new SKColor(190, 206, 130).Fade(0.5f), 12, 6);
         Dim(p, "M-128 104C-164 -40 -110 -120 -8 -122C94 -120 146 -40 112 104Z", Shade, 12);
         Dim(p, "M-148 -40C-160 -176 -84 -206 -8 -206C72 -206 146 -176 134 -40C60 -66 -70 -66 -148 -40Z", new(30, 70, 74), 9);
         using (var hole = Paths.Circle(0, 0, Hole))
         {
             p.Fill(hole, new(126, 122, 104));
             for (var i = -5; i <= 5; i++)       // hair
-                p.SoftLine(Paths.Parse($"M{i * 11} -70C{i * 12 - 5} -20 {i * 12 + 5} 20 {i * 11} 70"), new SKColor(70, 70, 62).Fade(0.6f), 5, 1.5f);
+                p.SoftLine(Paths.Parse($"M{i * 11} -70C{i * 12 - 5} -20 {i * 12 + 5} 20 {i * 11} 70"),
+                    new SKColor(70, 70, 62).Fade(0.6f), 5, 1.5f);
             p.Hollow(hole, 18, 0.8f);
         }
     }
@@ -78,7 +82,8 @@ internal static class Porter
             p.Fill(hole, Skin.Lit(-0.34f));
             p.Hollow(hole, 16, 0.7f);
         }
-        using var nose = Paths.Parse("M-16 -50C-22 -26 -56 -10 -56 20C-56 42 -38 50 -24 44C-14 56 14 56 24 44C38 50 56 42 56 20C56 -10 22 -26 16 -50C8 -58 -8 -58 -16 -50Z");
+        using var nose = Paths.Parse("M-16 -50C-22 -26 -56 -10 -56 20C-56 42 -38 50 -24 44C-14 56 14 56 24 44"
+            + "C38 50 56 42 56 20C56 -10 22 -26 16 -50C8 -58 -8 -58 -16 -50Z");
         p.Shadow(nose, 9, 0.8f);
         p.Blend(nose, new SKPoint(-40, -50), new SKPoint(40, 56), Skin.Lit(0.34f), Skin, Skin.Lit(-0.26f));
         p.SoftFill(Paths.Circle(0, 22, 22), new SKColor(236, 118, 104).Fade(0.6f), 11);       // red from the night air

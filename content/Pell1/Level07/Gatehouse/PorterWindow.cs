@@ -18,34 +18,32 @@ public sealed partial class Level07Scene
         gatehouse.Area("quiet porter", 730, 300, 280, 260).Says("Pell_L7_QuietPorter");
         var booth = ZoomShot(5, gatehouse.Area("porter's window", 730, 300, 280, 260), PorterWindow.Ground);
         booth.Area("slot below the glass", 740, 620, 320, 64).Says("Pell_L7_PorterSlot");
-        var tickle = Sequence(3, booth);
+        var tickle = StepsIn(3, booth);
         var (asleep, turned) = (booth.Part(PorterWindow.PorterAsleep), booth.Part(PorterWindow.PorterTurned).Hidden());
         booth.Part(PorterWindow.SpeakingRing);
         var breath = booth.Part(PorterWindow.PorterBreath);
-        Always(breath, 3.2f).Fade(breath.Object, 0, until: 0.9f).Fade(breath.Object, 1, 1, 1.9f).Fade(breath.Object, 0, 2.2f, 3)
+        Always(breath, 3.2f).Fade(breath, 0, until: 0.9f).Fade(breath, 1, 1, 1.9f).Fade(breath, 0, 2.2f, 3)
             .At(0.1f, Sound(ClinicSounds.Snore).Play);
         var feather = booth.Part(PorterWindow.TicklingFeather).Hidden();
         var card = booth.Collectable(PorterCard, PorterWindow.PortersCard, uses: 2).Hidden();
         var sneeze = booth.Part(PorterWindow.PorterSneezes).Hidden();
-        var place = feather.Object.Box!.Offset;
         var nose = tickle.Drop(Feather, SKRectI.Create(520, 250, 220, 220)).Says(Line(6)).Refuses(Line(29), Nightcap)
             .Refuses(Line(36)).Sounds(HouseSounds.Cloth).Hides(breath, asleep).Shows(turned, card, quiet);
         nose.Plays(4.4f, clip =>
         {
             clip.Appear(feather, until: 0.2f);
             for (var i = 0; i < 6; i++)
-                clip.Move(feather.Object, place + new Vector2(i % 2 == 0 ? -14 : 16, i % 2 * 16 - 8), 0.2f + i * 0.2f,
-                    0.4f + i * 0.2f, Ease.InOutSine);
+                clip.Shift(feather, i % 2 == 0 ? -14 : 16, i % 2 * 16 - 8, 0.2f + i * 0.2f, 0.4f + i * 0.2f, Ease.InOutSine);
             // A deep breath, and out with it. Then he turns to the wall.
-            clip.Vanish(feather, 1.7f, 1.9f).Scale(asleep.Object, Vector2.One, until: 1.4f)
-                .Scale(asleep.Object, 0.93f, 1.4f, 2.1f, Ease.InOutSine).Scale(asleep.Object, 1.06f, 2.1f, 2.2f, Ease.InQuad)
+            clip.Vanish(feather, 1.7f, 1.9f).Scale(asleep, Vector2.One, until: 1.4f)
+                .Scale(asleep, 0.93f, 1.4f, 2.1f, Ease.InOutSine).Scale(asleep, 1.06f, 2.1f, 2.2f, Ease.InQuad)
                 .At(2.14f, Sound(ClinicSounds.Puff).Play).Appear(sneeze, 2.16f, 2.22f).Vanish(sneeze, 2.7f, 3.3f)
-                .Scale(asleep.Object, Vector2.One, 2.3f, 2.8f).Scale(asleep.Object, new Vector2(0.3f, 1), 2.8f, 3.2f, Ease.InQuad)
+                .Scale(asleep, Vector2.One, 2.3f, 2.8f).Scale(asleep, new Vector2(0.3f, 1), 2.8f, 3.2f, Ease.InQuad)
                 .Vanish(asleep, 3.1f, 3.25f)
-                .Appear(turned, 3.1f, 3.25f).Scale(turned.Object, new Vector2(0.3f, 1), until: 3.15f)
-                .Scale(turned.Object, Vector2.One, 3.15f, 3.6f)
+                .Appear(turned, 3.1f, 3.25f).Scale(turned, new Vector2(0.3f, 1), until: 3.15f)
+                .Scale(turned, Vector2.One, 3.15f, 3.6f)
                 .Appear(card, 3.7f, 4.1f).At(3.7f, Sound(HouseSounds.Paper).Play)
-                .Scale(breath.Object, 1, until: 1.3f).Scale(breath.Object, 0, 1.3f, 1.4f)
+                .Scale(breath, 1, until: 1.3f).Scale(breath, 0, 1.3f, 1.4f)
                 .At(2.9f, Hub.ShowAlphaText, "Pell_L7_Dumplings");
         });
         nose.Started.Calls(script.FoldEar, PorterEar);
@@ -77,7 +75,8 @@ internal sealed class PorterWindow() : CloseUp(ClinicLight.Gatehouse)
             p.Planks(Whole, ClinicLight.Bottle.Lit(0.1f), 210, upright: true, length: 3000);
             p.Plate(Pane.Shrink(-36), ClinicLight.Bottle.Lit(0.26f), 12, 10);
             using var glass = Paths.Box(Pane, 8);
-            p.Blend(glass, new SKPoint(Pane.Left, Pane.Top), new SKPoint(Pane.Right, Pane.Bottom), new(206, 214, 134), new(255, 246, 178), new(190, 206, 130));
+            p.Blend(glass, new SKPoint(Pane.Left, Pane.Top), new SKPoint(Pane.Right, Pane.Bottom), new(206, 214, 134),
+                new(255, 246, 178), new(190, 206, 130));
             p.Shining(glass, 0.86f);
             Behind(p, Porter.Booth);
             p.Hollow(glass, 40, 0.7f);
@@ -101,13 +100,15 @@ internal sealed class PorterWindow() : CloseUp(ClinicLight.Gatehouse)
             for (var i = 0; i < 9; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
-                p.SoftFill(Paths.Circle(Hole.X + cos * 96, Hole.Y + sin * 84, 62 + i * 29 % 26), new SKColor(250, 255, 250).Fade(0.8f), 18);
+                p.SoftFill(Paths.Circle(Hole.X + cos * 96, Hole.Y + sin * 84, 62 + i * 29 % 26),
+                    new SKColor(250, 255, 250).Fade(0.8f), 18);
             }
             for (var i = 0; i < 18; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 18);
                 var (near, far) = (196 + i * 37 % 50, 270 + i * 53 % 90);
-                p.Line(Hole.X + cos * near, Hole.Y + sin * near, Hole.X + cos * far, Hole.Y + sin * far, new SKColor(70, 116, 120).Fade(0.75f), 9);
+                p.Line(Hole.X + cos * near, Hole.Y + sin * near, Hole.X + cos * far, Hole.Y + sin * far,
+                    new SKColor(70, 116, 120).Fade(0.75f), 9);
             }
         });
     }

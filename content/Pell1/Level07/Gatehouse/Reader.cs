@@ -10,15 +10,15 @@ public sealed partial class Level07Scene
     private void AtReader(Place wall)
     {
         var reader = ZoomShot(2, wall.Area("card reader", 1646, 440, 100, 182), Reader.Ground);
-        var insert = Sequence(0, reader);
+        var insert = StepsIn(0, reader);
         var card = reader.Part(Reader.ReaderCard).Hidden();
         var (place, flap) = (card.Object.Box!.Offset, reader.Part(Reader.ReaderFlap));
         insert.Drop(PorterCard, SKRectI.Round(Reader.Slot.Shrink(-70))).Says(Line(9)).Sounds(HouseSounds.LockNotch)
             .Plays(1.2f, clip => clip
-                .Appear(card, until: 0.1f).Move(card.Object, place - new Vector2(0, 54), 0.1f, 0.4f)
-                .Move(card.Object, place, 0.8f, 1.1f).Vanish(card, 1.12f, 1.2f))
+                .Appear(card, until: 0.1f).Move(card, place - new Vector2(0, 54), 0.1f, 0.4f)
+                .Move(card, place, 0.8f, 1.1f).Vanish(card, 1.12f, 1.2f))
             .Hides(reader).ThenCloses(0.3f).Started.Calls(script.BG1DoorAnimation);
-        insert.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.7f, clip => clip.Vanish(flap, 0.3f)).Hides(flap);
+        insert.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.7f, clip => clip.Vanish(flap, 0.3f));
     }
 }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -21,9 +20,8 @@ public sealed partial class Level07Scene
         var panel = InnerPanel(6, RowCard, ThingPanel.Ground);
         panel.Part(ThingPanel.RowCardSigns);
         sleeve = panel.Part(ThingPanel.RowCardSleeve).Touchable();
-        Sequence(23, panel).Click(sleeve).Sounds(HouseSounds.Paper)
-            .Plays(0.5f, clip => clip.Move(sleeve.Object, sleeve.Object.Box!.Offset - new Vector2(500, 0)).Vanish(sleeve, 0.2f))
-            .Hides(sleeve).Started.Calls(script.ClueIntBG41);
+        StepsIn(23, panel).Click(sleeve).Sounds(HouseSounds.Paper)
+            .Plays(0.5f, clip => clip.Shift(sleeve, -500, 0).Vanish(sleeve, 0.2f)).Started.Calls(script.ClueIntBG41);
     }
 }
 

@@ -8,7 +8,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
-/// <summary>A picture of the night camera in six pieces. They slide over the lit glass into a frame that is open at its top.</summary>
+/// <summary>A picture of the night camera in six pieces. They slide over the lit glass into a frame that is open at its
+/// top.</summary>
 public sealed class FilmBoard : PuzzleDesign
 {
     private const int Across = 172, Down = 148;
@@ -47,19 +48,23 @@ public sealed class FilmBoard : PuzzleDesign
             Still(p);
             p.Fill(new SKRect(-900, -900, 900, 900), new SKColor(190, 222, 214).Fade(0.72f));      // how it should look, faintly
         }
-        foreach (var edge in new[] { new SKRect(frame.Left - 16, frame.Top - 6, frame.Left - 2, frame.Bottom + 14), new SKRect(frame.Right + 2, frame.Top - 6, frame.Right + 16, frame.Bottom + 14), new SKRect(frame.Left - 16, frame.Bottom + 2, frame.Right + 16, frame.Bottom + 16) })
+        foreach (var edge in new[] { new SKRect(frame.Left - 16, frame.Top - 6, frame.Left - 2, frame.Bottom + 14),
+            new SKRect(frame.Right + 2, frame.Top - 6, frame.Right + 16, frame.Bottom + 14),
+            new SKRect(frame.Left - 16, frame.Bottom + 2, frame.Right + 16, frame.Bottom + 16) })
             p.Form(edge, Material.Brass, 5);
     });
 
     private const float Scale = 0.62f;
 
-    private static SKRect Frame => new(Glass.Places[11].X - Across / 2f, Glass.Places[11].Y - Down / 2f, Glass.Places[13].X + Across / 2f, Glass.Places[18].Y + Down / 2f);
+    private static SKRect Frame => new(Glass.Places[11].X - Across / 2f, Glass.Places[11].Y - Down / 2f,
+        Glass.Places[13].X + Across / 2f, Glass.Places[18].Y + Down / 2f);
 
     protected override void Arrange()
     {
         Put(Picture);
         var board = Field.Add<SavePoints>();
-        (board.AudioManager, board.WinSound, board.MoveSeconds, board.FindsItsWay) = (Audio(InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint), 0.16f, true);
+        (board.AudioManager, board.WinSound, board.MoveSeconds, board.FindsItsWay) =
+            (Audio(InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint), 0.16f, true);
         Nodes(Glass, 130);
         board.Spawnobject = Put("film clip", Cutout.Of("film-board-clip", 130, 130, p =>
         {
@@ -73,7 +78,8 @@ public sealed class FilmBoard : PuzzleDesign
             (piece.Home, piece.Answer) = (start, goal);
             Glows(piece, Picked);
         }
-        (board.EasyButton, board.HardButton) = (Level("Pell_L7_Film_Easy", 690, board.Easy), Level("Pell_L7_Film_Hard", 766, board.Hard));
+        (board.EasyButton, board.HardButton) =
+            (Level("Pell_L7_Film_Easy", 690, board.Easy), Level("Pell_L7_Film_Hard", 766, board.Hard));
     }
 
     private PushButton Level(string text, float top, Action begins)

@@ -14,9 +14,8 @@ public sealed partial class Level07Scene
         var panel = InnerPanel(7, ColumnCard, ThingPanel.Ground);
         panel.Part(ThingPanel.ColumnCardSigns);
         back = panel.Part(ThingPanel.ColumnCardFront).Touchable();
-        Sequence(22, panel).Click(back).Sounds(HouseSounds.Paper)
-            .Plays(0.4f, clip => clip.Vanish(back))
-            .Hides(back).Started.Calls(script.ClueIntBG42);
+        StepsIn(22, panel).Click(back).Sounds(HouseSounds.Paper)
+            .Plays(0.4f, clip => clip.Vanish(back)).Started.Calls(script.ClueIntBG42);
         return gap;
     }
 }

@@ -12,18 +12,18 @@ public sealed partial class Level07Scene
         var place = SKRectI.Create(1180, 550, 136, 160);
         records.Area("hatch, fed", place).Says("Pell_L7_HatchFed");
         var hatch = ZoomShot(25, records.Area("tube hatch", place), Hatch.Ground);
-        var feed = Sequence(25, hatch);
+        var feed = StepsIn(25, hatch);
         var film = hatch.Part(Hatch.HatchFilm).Hidden();
         var capsule = hatch.Part(Hatch.HatchCapsule).Hidden();
         tubes = hatch.Area("capsule in its tube", 250, 100, 760, 640).Hidden();
         feed.Drop(Film, Hatch.Mouth).Says(Line(22)).Sounds(ClinicSounds.Gulp)
-            .Plays(1.3f, clip => clip.Appear(film, until: 0.2f).Scale(film.Object, 0.3f, 0.3f, 0.8f, Ease.InQuad)
+            .Plays(1.3f, clip => clip.Appear(film, until: 0.2f).Scale(film, 0.3f, 0.3f, 0.8f, Ease.InQuad)
                 .Vanish(film, 0.6f, 0.8f).Appear(capsule, 0.8f))
-            .Shows(capsule, tubes, fed).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_Capsule");
+            .Shows(tubes, fed).Completed.Says("Pell_L7_Capsule");
         var flight = Puzzle(2, tubes, Hatch.Ground, new TubesBoard()).Allows(moves: 20)
             .Tips("Pell_L7_Hint_Tubes", "Pell_L7_Hint_Tubes_2");
         flight.Says(flight.Manager.OnPuzzleOpened, "Pell_L7_Hint_Tubes")
-            .Manager.OnPuzzleCompleted.Calls(script.OnPuzzleCompletedBG4);
+            .Solved.Calls(script.OnPuzzleCompletedBG4);
         script.FilmArrived.Hides(hatch, tubes);
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -33,11 +32,11 @@ public sealed partial class Level07Scene
         var (shelfAside, wheelAside) = (Aside(RecordsRoom.RollingShelf), Aside(RecordsRoom.ShelfWheel));
         var onRails = records.Area("shelf on rails", 560, 236, 236, 620).Says(Line(37));
         shelfWheel = records.Area("wheel of the shelves", (int)RecordsRoom.Wheel.X - 74, (int)RecordsRoom.Wheel.Y - 74, 148, 148);
-        var roll = Sequence(29, records.Group("shelves")).Click(shelfWheel).Sounds(ClinicSounds.ShelvesRoll).Plays(2.2f, clip =>
+        var roll = StepsOn(29, records.Group("shelves")).Click(shelfWheel).Sounds(ClinicSounds.ShelvesRoll).Plays(2.2f, clip =>
         {
             foreach (var thing in new[] { shelf, wheel })
-                clip.Move(thing.Object, thing.Object.Box!.Offset - new Vector2(RecordsRoom.Way, 0), 0.3f, 2.1f, Ease.InOutSine);
-            clip.Turn(wheel.Object, 300, 0, 2.1f, Ease.InOutSine);
+                clip.Shift(thing, -RecordsRoom.Way, 0, 0.3f, 2.1f, Ease.InOutSine);
+            clip.Turn(wheel, 300, 0, 2.1f, Ease.InOutSine);
         }).Hides(shelfWheel, onRails, shelf, wheel).Shows(shelfAside, wheelAside, gap, box);
         roll.Completed.Calls(script.BG4DialougePanelOn);
 

@@ -20,9 +20,9 @@ public sealed partial class Level07Scene
         wayOut.Clicked.Calls(script.BG4CutSceneON);
         var glass = ZoomShot(27, records.Area("round glass", GlassPlace).Hidden(), NightFilm.Ground);
         var capsule = records.Part(RecordsRoom.FlyingCapsule).Hidden();
-        Sequence(26, records.Group("the film arrives")).Automatic().Sounds(ClinicSounds.Puff)
-            .Plays(4, clip => Flies(clip, capsule.Object).At(2.7f, Sound(ClinicSounds.Thump).Play).Appear(lit, 2.8f, 3.6f))
-            .Shows(lit, glass).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_GlassLit");
+        StepsOn(26, records.Group("the film arrives")).Automatic().Sounds(ClinicSounds.Puff)
+            .Plays(4, clip => Flies(clip, capsule).At(2.7f, Sound(ClinicSounds.Thump).Play).Appear(lit, 2.8f, 3.6f))
+            .Shows(glass).Completed.Says("Pell_L7_GlassLit");
         TheFilm(glass, lit, open);
     }
 
@@ -46,13 +46,13 @@ public sealed partial class Level07Scene
 
     private void TheFilm(ZoomShot glass, Thing lit, Thing open)
     {
-        var film = Sequence(27, glass, inOrder: true);
+        var film = StepsIn(27, glass, inOrder: true);
         var (far, nearer, looksDown, looksUp) = (glass.Part(NightFilm.FatherFar), glass.Part(NightFilm.FatherNearer).Hidden(),
             glass.Part(NightFilm.FatherLooksDown).Hidden(), glass.Part(NightFilm.FatherLooksUp).Hidden());
         var waits = HeTaps(glass);
         var (greets, yours) = (glass.Part(NightFilm.FatherGreets).Hidden(), glass.Part(NightFilm.RingOfYours));
         yours.Object.Require<Image>().Opacity = 0;
-        script.YourRing = yours.Object;
+        script.YourRing = yours;
         var grain = glass.Part(NightFilm.FilmGrain);
         Flickers(grain);
         var mixed = glass.Part(NightFilm.FilmMixed);
@@ -64,7 +64,7 @@ public sealed partial class Level07Scene
         pieces = glass.Area("pieces of a picture", whole);
         var still = Puzzle(3, pieces, NightFilm.Ground, new FilmBoard()).Tips("Pell_L7_Hint_Picture", "Pell_L7_Hint_Picture_2");
         still.Says(still.Manager.OnPuzzleOpened, "Pell_L7_Hint_Picture")
-            .Manager.OnPuzzleCompleted.Calls(script.OnPuzzle2CompletedBG4);
+            .Solved.Calls(script.OnPuzzle2CompletedBG4);
 
         // The night camera takes a picture with each of his steps.
         film.Automatic().Hides(mixed, pieces, far).Shows(looksUp, waits, touches[0]).Plays(6.4f, clip =>
@@ -88,11 +88,12 @@ public sealed partial class Level07Scene
                         .Vanish(looksUp, 2.6f, 3.1f)
                         .Vanish(grain, 2.6f, 3).Vanish(stamp, 2.6f, 3).At(3.2f, Sound(HouseSounds.LockOpens).Play)
                         .Appear(day, 3.4f, 4.4f))
-                    .Completed.Calls(Hub.ShowAlphaText, "Pell_L7_ADoor");
+                    .Completed.Says("Pell_L7_ADoor");
         }
     }
 
-    /// <summary>The glass answers wherever it is touched, and only there a light shows it: one for all would veil his face.</summary>
+    /// <summary>The glass answers wherever it is touched, and only there a light shows it: one for all would veil his
+    /// face.</summary>
     private static Thing Anywhere(ZoomShot glass, string name, SKRectI whole)
     {
         var (width, height) = (whole.Width / 3, whole.Height / 3);
@@ -104,20 +105,18 @@ public sealed partial class Level07Scene
     /// <summary>Four taps, a ring of light for each, and then he waits. Again and again.</summary>
     private Place HeTaps(ZoomShot glass)
     {
-        var waits = glass.Group("he taps and waits");
-        waits.Object.Hide();
+        var waits = glass.Group("he taps and waits").Hidden();
         var (hand, ring) = (waits.Part(NightFilm.FatherTaps), waits.Part(NightFilm.RingOfHis));
-        var place = hand.Object.Box!.Offset;
-        var taps = Always(waits, 6).Fade(hand.Object, 0, until: 0).Fade(hand.Object, 1, 0.1f, 0.5f)
-            .Fade(ring.Object, 0, until: 0);
+        var taps = Always(waits, 6).Fade(hand, 0, until: 0).Fade(hand, 1, 0.1f, 0.5f)
+            .Fade(ring, 0, until: 0);
         for (var tap = 0; tap < 4; tap++)
         {
             var at = 0.8f + tap * 0.5f;
-            taps.Move(hand.Object, place + new Vector2(16, -14), at - 0.2f, at - 0.1f)
-                .Move(hand.Object, place, at - 0.08f, at, Ease.InQuad).At(at, Sound(FourNotes.OnGlass[tap]).Play);
+            taps.Shift(hand, 16, -14, at - 0.2f, at - 0.1f)
+                .Shift(hand, 0, 0, at - 0.08f, at, Ease.InQuad).At(at, Sound(FourNotes.OnGlass[tap]).Play);
             Ring(taps, ring, at);
         }
-        taps.Fade(hand.Object, 0, 3, 3.5f);
+        taps.Fade(hand, 0, 3, 3.5f);
         var wonders = waits.Group("she wonders");
         var thinks = wonders.Object.Add<Animator>();
         thinks.Entry = "thinks";
@@ -126,8 +125,8 @@ public sealed partial class Level07Scene
     }
 
     private static AnimationClip Ring(AnimationClip clip, Thing ring, float at) =>
-        clip.Scale(ring.Object, 0.3f, at, at).Fade(ring.Object, 1, at, at + 0.04f).Scale(ring.Object, 1.25f, at, at + 0.32f)
-            .Fade(ring.Object, 0, at + 0.12f, at + 0.33f);
+        clip.Scale(ring, 0.3f, at, at).Fade(ring, 1, at, at + 0.04f).Scale(ring, 1.25f, at, at + 0.32f)
+            .Fade(ring, 0, at + 0.12f, at + 0.33f);
 }
 
 /// <summary>The night camera, behind glass as large as a cartwheel: a corridor in April, and somebody who comes nearer.</summary>
@@ -234,7 +233,8 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         var far = new SKRect(-74, -120, 74, 66);
         foreach (var (outline, colour) in new[]
         {
-            ("M-74 -120L-640 -640L-640 640L-74 66Z", new SKColor(92, 132, 124)), ("M74 -120L640 -640L640 640L74 66Z", new(78, 116, 112)),
+            ("M-74 -120L-640 -640L-640 640L-74 66Z", new SKColor(92, 132, 124)),
+            ("M74 -120L640 -640L640 640L74 66Z", new(78, 116, 112)),
             ("M-74 66L-640 640L640 640L74 66Z", new(60, 92, 92)), ("M-74 -120L-640 -640L640 -640L74 -120Z", new(52, 80, 80)),
         })
             using (var side = Paths.Parse(outline))
@@ -246,7 +246,8 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             {
                 p.Line(side * 74 * reach, -120 * reach, side * 74 * reach, 66 * reach, Night.Fade(0.5f), 2 + i);
                 if (i % 2 == 0)
-                    using (var door = Paths.Parse($"M{side * 78 * reach} {-60 * reach}L{side * 98 * reach} {-74 * reach}L{side * 98 * reach} {84 * reach}L{side * 78 * reach} {68 * reach}Z"))
+                    using (var door = Paths.Parse($"M{side * 78 * reach} {-60 * reach}L{side * 98 * reach} {-74 * reach}"
+                        + $"L{side * 98 * reach} {84 * reach}L{side * 78 * reach} {68 * reach}Z"))
                     {
                         p.Fill(door, new(140, 182, 168));
                         p.Line(door, Night.Fade(0.7f), 4);
@@ -264,7 +265,10 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     /// <summary>A tall shape, not in focus. Its feet are at the origin.</summary>
     internal static void Far(Painter p)
     {
-        foreach (var (outline, softness) in new[] { ("M-40 0L-46 -120C-50 -170 -26 -190 0 -190C26 -190 50 -170 46 -120L40 0Z", 7f), ("M-20 -186C-22 -226 22 -226 20 -186Z", 5), ("M-42 -206C-20 -218 20 -218 42 -206C20 -200 -20 -200 -42 -206Z", 4), ("M14 -216C34 -240 48 -248 56 -246C52 -226 36 -212 18 -206Z", 4) })
+        foreach (var (outline,
+            softness) in new[] { ("M-40 0L-46 -120C-50 -170 -26 -190 0 -190C26 -190 50 -170 46 -120L40 0Z", 7f),
+            ("M-20 -186C-22 -226 22 -226 20 -186Z", 5), ("M-42 -206C-20 -218 20 -218 42 -206C20 -200 -20 -200 -42 -206Z", 4),
+            ("M14 -216C34 -240 48 -248 56 -246C52 -226 36 -212 18 -206Z", 4) })
             using (var shape = Paths.Parse(outline))
                 p.SoftFill(shape, Night, softness);
     }
@@ -274,9 +278,15 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     {
         foreach (var (outline, colour) in new[]
         {
-            ("M-22 -44L-26 -2L-6 0L0 -44ZM4 -44L6 -12L24 -10L24 -44Z", Night), ("M-38 -160C-58 -146 -66 -110 -60 -72L-46 -70L-34 -130ZM38 -160C58 -146 64 -112 54 -76L42 -78L34 -130Z", Coat.Lit(-0.3f)),
-            ("M-14 -174C-40 -168 -46 -150 -42 -118L-50 -34C-24 -26 24 -26 48 -38L42 -118C46 -150 40 -168 14 -174Z", Coat.Lit(-0.2f)), ("M-17 -168C-22 -208 22 -208 17 -168C10 -156 -10 -156 -17 -168Z", SkinDark.Lit(-0.3f)),
-            ("M22 -204C40 -226 54 -234 62 -232C58 -212 42 -200 26 -194Z", SkinDark), ("M-24 -192C-26 -222 26 -222 24 -192Z", Night), ("M-46 -190C-24 -200 24 -200 46 -190C24 -180 -24 -180 -46 -190Z", Night),
+            ("M-22 -44L-26 -2L-6 0L0 -44ZM4 -44L6 -12L24 -10L24 -44Z", Night),
+            ("M-38 -160C-58 -146 -66 -110 -60 -72L-46 -70L-34 -130ZM38 -160C58 -146 64 -112 54 -76L42 -78L34 -130Z",
+                Coat.Lit(-0.3f)),
+            ("M-14 -174C-40 -168 -46 -150 -42 -118L-50 -34C-24 -26 24 -26 48 -38L42 -118C46 -150 40 -168 14 -174Z",
+                Coat.Lit(-0.2f)),
+            ("M-17 -168C-22 -208 22 -208 17 -168C10 -156 -10 -156 -17 -168Z", SkinDark.Lit(-0.3f)),
+            ("M22 -204C40 -226 54 -234 62 -232C58 -212 42 -200 26 -194Z", SkinDark),
+            ("M-24 -192C-26 -222 26 -222 24 -192Z", Night),
+            ("M-46 -190C-24 -200 24 -200 46 -190C24 -180 -24 -180 -46 -190Z", Night),
         })
             using (var shape = Paths.Parse(outline))
                 p.SoftFill(shape, colour, 1.6f);
@@ -304,7 +314,8 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         Hat(p, looksUp ? -100 : -6, looksUp ? 1 : 1.75f);
     }
 
-    private static readonly SKColor Coat = new(38, 64, 66), Skin = new(168, 200, 182), SkinDark = new(92, 124, 114), Beard = new(138, 166, 154);
+    private static readonly SKColor Coat = new(38, 64, 66), Skin = new(168, 200, 182),
+        SkinDark = new(92, 124, 114), Beard = new(138, 166, 154);
 
     /// <param name="brim">Its height.</param>
     /// <param name="tilt">How much of the brim is seen from above.</param>
@@ -316,9 +327,15 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             p.SoftLine(shaft, Pale.Fade(0.8f), 4, 1);
         for (var i = 0; i < 9; i++)
             p.SoftLine(Paths.Parse($"M{120 + i * 17} {-51 - i * 7.4f}l{16 - i} {24 - i}"), Night.Fade(0.3f), 3, 1);
-        Lit(p, "M-114 8C-122 -72 -96 -120 -40 -112C-14 -100 14 -100 40 -112C96 -120 122 -72 114 8Z", Coat.Lit(0.14f), Coat.Lit(-0.3f));
-        Lit(p, "M-115 4C-116 -14 -115 -24 -113 -34C-60 -12 60 -12 113 -34C115 -24 116 -14 115 4C60 26 -60 26 -115 4Z", new(88, 122, 114), new(52, 80, 78));
-        Lit(p, $"M-222 {-6 * tilt}C-150 {-26 * tilt} -130 {-6 * tilt} -112 {2 * tilt}C-60 {18 * tilt} 60 {18 * tilt} 112 {2 * tilt}C130 {-6 * tilt} 150 {-26 * tilt} 222 {-6 * tilt}C160 {46 * tilt} -160 {46 * tilt} -222 {-6 * tilt}Z", Coat.Lit(0.2f), Coat.Lit(-0.35f));
+        Lit(p, "M-114 8C-122 -72 -96 -120 -40 -112C-14 -100 14 -100 40 -112C96 -120 122 -72 114 8Z",
+            Coat.Lit(0.14f), Coat.Lit(-0.3f));
+        Lit(p, "M-115 4C-116 -14 -115 -24 -113 -34C-60 -12 60 -12 113 -34C115 -24 116 -14 115 4C60 26 -60 26 -115 4Z",
+            new(88, 122, 114), new(52, 80, 78));
+        Lit(p,
+            $"M-222 {-6 * tilt}C-150 {-26 * tilt} -130 {-6 * tilt} -112 {2 * tilt}"
+                + $"C-60 {18 * tilt} 60 {18 * tilt} 112 {2 * tilt}C130 {-6 * tilt} 150 {-26 * tilt} 222 {-6 * tilt}"
+                + $"C160 {46 * tilt} -160 {46 * tilt} -222 {-6 * tilt}Z",
+            Coat.Lit(0.2f), Coat.Lit(-0.35f));
     }
 
     /// <summary>Grey beard, kind brows. He has been smiling at somebody for a while.</summary>
@@ -331,7 +348,8 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             p.Blend(face, new SKPoint(-90, -40), new SKPoint(96, 40), Skin, Skin.Lit(-0.12f), SkinDark);
             using (p.Inside(face))
             {
-                Soft("M-130 -130L130 -130L130 -62C60 -46 -60 -46 -130 -62Z", Night.Fade(0.75f), 15);       // the shadow of his hat
+                // the shadow of his hat
+                Soft("M-130 -130L130 -130L130 -62C60 -46 -60 -46 -130 -62Z", Night.Fade(0.75f), 15);
                 foreach (var side in new[] { -1, 1 })
                 {
                     Soft(Oval(side * 41, -26, 31, 17), Night.Fade(0.36f), 9);
@@ -345,7 +363,8 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         // Light lies on his nose, and a shadow beside it.
         p.SoftLine(Paths.Parse("M9 -34C10 -10 24 12 20 25C14 33 6 30 0 32C-8 30 -16 32 -20 24"), Night.Fade(0.5f), 5, 2.4f);
         p.SoftLine(Paths.Parse("M-3 -30C-3 -12 -4 2 -4 16"), SKColors.White.Fade(0.42f), 10, 5);
-        Soft("M-92 -6C-96 66 -64 142 0 149C64 142 96 66 92 -6C84 36 64 54 42 56C20 44 -20 44 -42 56C-64 54 -84 36 -92 -6Z", Beard.Lit(-0.16f), 5);
+        Soft("M-92 -6C-96 66 -64 142 0 149C64 142 96 66 92 -6C84 36 64 54 42 56C20 44 -20 44 -42 56C-64 54 -84 36 -92 -6Z",
+            Beard.Lit(-0.16f), 5);
         Soft("M-62 84C-50 124 -28 142 0 145C28 142 50 124 62 84C30 108 -30 108 -62 84Z", SkinDark.Lit(-0.3f).Fade(0.7f), 9);
         Hairs(p, 34, 84, 48, 100);
         Soft("M-30 67C-14 84 14 84 30 67C14 76 -14 76 -30 67Z", new(36, 54, 54), 1.2f);       // a smile in it
@@ -354,7 +373,9 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         {
             Soft($"M0 42C{side * 20} 34 {side * 48} 44 {side * 62} 70C{side * 40} 74 {side * 16} 70 0 58Z", Beard.Lit(0.26f), 2);
             for (var i = 0; i < 6; i++)
-                p.SoftLine(Paths.Parse($"M{side * (3 + i * 5)} {45 + i * 0.6f}C{side * (16 + i * 6)} {46 + i} {side * (30 + i * 5)} {54 + i} {side * (40 + i * 4)} {67 - i * 0.5f}"), (i % 2 == 0 ? Pale : SkinDark).Fade(0.5f), 2.4f, 0.8f);
+                p.SoftLine(Paths.Parse($"M{side * (3 + i * 5)} {45 + i * 0.6f}"
+                    + $"C{side * (16 + i * 6)} {46 + i} {side * (30 + i * 5)} {54 + i} {side * (40 + i * 4)} {67 - i * 0.5f}"),
+                    (i % 2 == 0 ? Pale : SkinDark).Fade(0.5f), 2.4f, 0.8f);
         }
 
         void Eye()
@@ -373,7 +394,8 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             p.SoftLine(Paths.Parse("M24 -13C36 -5 50 -6 62 -14"), Night.Fade(0.34f), 3, 1.4f);
             Soft("M14 -45C28 -62 56 -62 76 -44C56 -50 32 -50 16 -38Z", Beard.Lit(0.3f), 2);
             for (var i = 0; i < 7; i++)
-                p.SoftLine(Paths.Parse($"M{18 + i * 8} {-43 - MathF.Sin(0.4f + i * 0.4f) * 8}l8 {-7 + i * 1.2f}"), Pale.Fade(0.7f), 2.4f, 0.7f);
+                p.SoftLine(Paths.Parse($"M{18 + i * 8} {-43 - MathF.Sin(0.4f + i * 0.4f) * 8}l8 {-7 + i * 1.2f}"),
+                    Pale.Fade(0.7f), 2.4f, 0.7f);
             foreach (var (y, lean) in new[] { (-24f, -6f), (-18, 0), (-12, 6) })
                 p.SoftLine(Paths.Parse($"M72 {y}L86 {y + lean}"), Night.Fade(0.4f), 2.4f, 1);
         }
@@ -385,7 +407,8 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         }
 
         static string Oval(float x, float y, float across, float down) =>
-            $"M{x - across} {y}C{x - across} {y - down * 1.3f} {x + across} {y - down * 1.3f} {x + across} {y}C{x + across} {y + down * 1.3f} {x - across} {y + down * 1.3f} {x - across} {y}Z";
+            $"M{x - across} {y}C{x - across} {y - down * 1.3f} {x + across} {y - down * 1.3f} {x + across} {y}"
+                + $"C{x + across} {y + down * 1.3f} {x - across} {y + down * 1.3f} {x - across} {y}Z";
     }
 
     /// <summary>A beard of single hairs: a patch of one colour would look like a mask.</summary>
@@ -406,7 +429,8 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     {
         using var shape = Paths.Parse(outline);
         p.SoftLine(shape, Night.Fade(0.4f), 7, 4);
-        p.Blend(shape, new SKPoint(shape.Bounds.Left, shape.Bounds.Top), new SKPoint(shape.Bounds.Right, shape.Bounds.Bottom), light, shade);
+        p.Blend(shape, new SKPoint(shape.Bounds.Left, shape.Bounds.Top),
+            new SKPoint(shape.Bounds.Right, shape.Bounds.Bottom), light, shade);
         using (p.Inside(shape))
             p.SoftLine(shape, Rim.Fade(0.26f), 5, 2.4f);
     }
@@ -416,12 +440,16 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     {
         using var place = p.At(at.X, at.Y, turn);
         Lit(p, "M62 236C56 320 84 420 110 520L330 520C300 400 262 300 214 214Z", Coat.Lit(0.1f), Coat.Lit(-0.3f));
-        Lit(p, "M56 222C100 262 176 250 222 200L236 240C190 292 108 306 62 266Z", new(88, 122, 114), new(52, 80, 78));       // his cuff
-        Lit(p, "M46 96C30 130 34 190 62 232C108 262 182 250 212 206C228 164 214 118 184 92C140 66 76 66 46 96Z", Skin.Lit(-0.08f), SkinDark);
-        Lit(p, "M172 112C196 92 226 112 222 146C216 178 188 186 174 166C164 148 162 126 172 112Z", Skin.Lit(-0.2f), SkinDark.Lit(-0.1f));
+        // his cuff
+        Lit(p, "M56 222C100 262 176 250 222 200L236 240C190 292 108 306 62 266Z", new(88, 122, 114), new(52, 80, 78));
+        Lit(p, "M46 96C30 130 34 190 62 232C108 262 182 250 212 206C228 164 214 118 184 92C140 66 76 66 46 96Z",
+            Skin.Lit(-0.08f), SkinDark);
+        Lit(p, "M172 112C196 92 226 112 222 146C216 178 188 186 174 166C164 148 162 126 172 112Z",
+            Skin.Lit(-0.2f), SkinDark.Lit(-0.1f));
         Lit(p, "M128 84C156 62 190 82 188 122C184 160 152 170 134 146C120 124 118 98 128 84Z", Skin.Lit(-0.12f), SkinDark);
         Lit(p, "M82 74C110 48 148 68 148 110C146 152 110 164 90 138C74 114 72 88 82 74Z", Skin.Lit(-0.04f), SkinDark.Lit(0.06f));
-        Lit(p, "M-23 6C-26 -24 26 -30 30 0C38 36 72 74 98 104C104 132 80 156 58 150C24 116 -12 62 -23 6Z", Skin.Lit(0.06f), SkinDark.Lit(0.1f));
+        Lit(p, "M-23 6C-26 -24 26 -30 30 0C38 36 72 74 98 104C104 132 80 156 58 150C24 116 -12 62 -23 6Z",
+            Skin.Lit(0.06f), SkinDark.Lit(0.1f));
         Lit(p, "M98 172C70 150 26 144 20 168C20 192 64 206 104 212C122 206 118 184 98 172Z", Skin, SkinDark.Lit(0.06f));
         p.SoftLine(Paths.Parse("M8 42C18 36 28 34 38 36M36 84C46 76 56 74 66 76"), Night.Fade(0.4f), 4, 1.6f);
         if (!isPressed)
@@ -444,7 +472,8 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     {
         var dice = p.Dice(Whole);
         for (var i = 0; i < 420; i++)
-            p.Fill(Paths.Circle(dice.Between(230, 1030), dice.Between(40, 820), dice.Between(0.8f, 2.6f)), (i % 2 == 0 ? Pale : Night).Fade(dice.Between(0.2f, 0.6f)));
+            p.Fill(Paths.Circle(dice.Between(230, 1030), dice.Between(40, 820), dice.Between(0.8f, 2.6f)),
+                (i % 2 == 0 ? Pale : Night).Fade(dice.Between(0.2f, 0.6f)));
         for (var i = 0; i < 5; i++)
         {
             var x = dice.Between(300, 960);

@@ -16,7 +16,8 @@ internal sealed class RecordsRoom : Room
 
     public static readonly SKRect Box = new(590, 560, 772, 736), HatchPlace = new(1186, 560, 1310, 700);
 
-    private static readonly Material Steel = ClinicLight.Steel.Of(new(116, 134, 130)), Drawers = ClinicLight.Enamelled(new(124, 142, 134)), Brass = Material.Brass;
+    private static readonly Material Steel = ClinicLight.Steel.Of(new(116, 134, 130)),
+        Drawers = ClinicLight.Enamelled(new(124, 142, 134)), Brass = Material.Brass;
 
     private static readonly RecordsRoom View = new();
     public static Painting Ground { get; } = View.Background("records-room");
@@ -33,7 +34,8 @@ internal sealed class RecordsRoom : Room
     public static Painting GlassLit { get; } = View.Part("glass-lit");
     public static Painting GlassOpen { get; } = View.Part("glass-open");
 
-    protected override Stage Stage { get; } = new(Left: 210, Ceiling: -340, Right: 1760, Floor: 850) { Eye = new SKPoint(960, 590), Distance = 1200 };
+    protected override Stage Stage { get; } =
+        new(Left: 210, Ceiling: -340, Right: 1760, Floor: 850) { Eye = new SKPoint(960, 590), Distance = 1200 };
 
     protected override Finish Finish { get; } = new(new SKColor(34, 34, 62), Contrast: 0.26f, Bloom: 0.6f, Corners: 0.6f);
 
@@ -51,7 +53,8 @@ internal sealed class RecordsRoom : Room
             var (width, height) = (92f, 54f);
             for (var row = 0; r.Bottom - 30 - (row + 1) * height > r.Top; row++)
                 for (var x = r.Left + 4; x + width < r.Right + 30; x += width)
-                    FileDrawer(p, new SKRect(x + 2, r.Bottom - 28 - (row + 1) * height, x + width - 2, r.Bottom - 32 - row * height), row);
+                    FileDrawer(p,
+                        new SKRect(x + 2, r.Bottom - 28 - (row + 1) * height, x + width - 2, r.Bottom - 32 - row * height), row);
             p.Moulding(new SKRect(r.Left, r.Bottom - 28, r.Right, r.Bottom), Steel);
         });
         s.OnBack(Alcove);
@@ -64,7 +67,8 @@ internal sealed class RecordsRoom : Room
             var inside = Box.Shrink(18);
             p.Shape(inside, Material.Velvet.Of(new(48, 84, 88)), 6);
             p.Hollow(inside, 22, 6);
-            p.Form(new SKRect(Box.Left - 8, Box.Top, Box.Left + 12, Box.Bottom), Steel.Lit(0.3f), 3, upright: true);       // its lid, wide open
+            // its lid, wide open
+            p.Form(new SKRect(Box.Left - 8, Box.Top, Box.Left + 12, Box.Bottom), Steel.Lit(0.3f), 3, upright: true);
         });
         s.Apart("flying-capsule", p =>
         {
@@ -134,7 +138,8 @@ internal sealed class RecordsRoom : Room
     }
 
     /// <summary>The way of a film from the hatch to the round glass. Its tube has a front of glass.</summary>
-    public static readonly SKPoint[] Flight = [new(1210, 580), new(1210, 330), new(1233, 274), new(1290, 250), new(1540, 250), new(1597, 276), new(1620, 340), new(1620, 520)];
+    public static readonly SKPoint[] Flight = [new(1210, 580), new(1210, 330), new(1233, 274), new(1290, 250), new(1540, 250),
+        new(1597, 276), new(1620, 340), new(1620, 520)];
 
     /// <summary>Films fly through them.</summary>
     private static void Tubes(Painter p)
@@ -165,8 +170,10 @@ internal sealed class RecordsRoom : Room
             using (p.At(-4, -5))
                 p.Line(tube, Brass.Color.Lit(0.4f).Fade(0.85f), 9);
         }
-        foreach (var (x, y, isUpright) in new[] { (1390f, 360f, false), (1420, 250, false), (1400, 456, false), (1248, 500, true), (1210, 440, true), (1620, 420, true), (1200, 140, false), (1500, 140, false), (1720, 330, true), (760, 196, false) })
-            p.Form(isUpright ? Paths.Rect(x - 24, y - 10, 48, 20) : Paths.Rect(x - 10, y - 24, 20, 48), Brass.Lit(0.1f), 5, upright: !isUpright);
+        foreach (var (x, y, isUpright) in new[] { (1390f, 360f, false), (1420, 250, false), (1400, 456, false), (1248, 500, true),
+            (1210, 440, true), (1620, 420, true), (1200, 140, false), (1500, 140, false), (1720, 330, true), (760, 196, false) })
+            p.Form(isUpright ? Paths.Rect(x - 24, y - 10, 48, 20) : Paths.Rect(x - 10, y - 24, 20, 48), Brass.Lit(0.1f),
+                5, upright: !isUpright);
     }
 
     private void FixedShelf(Scenery s)
@@ -183,7 +190,10 @@ internal sealed class RecordsRoom : Room
                     if ((row + i) % 4 == 3)
                         p.Put(ClinicItems.FilmOf(5 + (row * 5 + i * 3) % 8), x + width / 2, board, 56);
                     else
-                        p.Form(Paths.Rect(x, board - 66 - (row + i) % 3 * 8, width, 66 + (row + i) % 3 * 8), Material.Parchment.Of(new SKColor[] { new(170, 132, 92), new(120, 142, 128), new(186, 160, 112) }[(row * 2 + i) % 3]), 4);
+                        p.Form(Paths.Rect(x, board - 66 - (row + i) % 3 * 8, width, 66 + (row + i) % 3 * 8),
+                            Material.Parchment.Of(new SKColor[] { new(170, 132, 92), new(120, 142, 128),
+                                new(186, 160, 112) }[(row * 2 + i) % 3]),
+                            4);
                 }
         });
     }
@@ -225,14 +235,16 @@ internal sealed class RecordsRoom : Room
             p.Plate(Paths.Rect(Glass.X - 176, Glass.Y - 176, 352, 366), Steel.Lit(0.04f), 40, 6);
             Rim(p);
             using var glass = Paths.Circle(Glass.X, Glass.Y, Radius);
-            p.Blend(glass, new SKPoint(Glass.X - 100, Glass.Y - 140), new SKPoint(Glass.X + 100, Glass.Y + 140), new(132, 152, 170), new(74, 90, 112), new(104, 124, 144));
+            p.Blend(glass, new SKPoint(Glass.X - 100, Glass.Y - 140), new SKPoint(Glass.X + 100, Glass.Y + 140),
+                new(132, 152, 170), new(74, 90, 112), new(104, 124, 144));
             p.Hollow(glass, 24);
             p.SoftLine(Paths.Parse("M-112 -20C-106 -80 -60 -118 -10 -122", Glass.X, Glass.Y), SKColors.White.Fade(0.5f), 16, 7);
         });
         s.Apart("glass-lit", p =>
         {
             using var glass = Paths.Circle(Glass.X, Glass.Y, Radius);
-            p.Blend(glass, new SKPoint(Glass.X, Glass.Y - 140), new SKPoint(Glass.X, Glass.Y + 140), new(236, 250, 244), new(186, 226, 222), new(150, 198, 204));
+            p.Blend(glass, new SKPoint(Glass.X, Glass.Y - 140), new SKPoint(Glass.X, Glass.Y + 140), new(236, 250, 244),
+                new(186, 226, 222), new(150, 198, 204));
             using (p.Inside(glass))
             using (p.At(Glass.X - 630 * 0.4f, Glass.Y - 430 * 0.4f, 0, 0.4f))
                 NightFilm.Mixed(p);
@@ -271,13 +283,16 @@ internal sealed class RecordsRoom : Room
     /// <summary>Grey morning on a path beside the river.</summary>
     internal static void Mist(Painter p, SKRect r, SKPath hole)
     {
-        p.Blend(hole, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(140, 160, 180), new(204, 212, 212), new(128, 150, 148));
+        p.Blend(hole, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(140, 160, 180),
+            new(204, 212, 212), new(128, 150, 148));
         using var inside = p.Inside(hole);
         for (var i = 0; i < 3; i++)
         {
             var (x, height) = (r.Left + r.Width * (0.14f + i * 0.27f), r.Height * (0.62f - i * 0.1f));
-            p.SoftLine(Paths.Parse($"M{x} {r.Bottom - r.Height * 0.3f}L{x + 6} {r.Bottom - r.Height * 0.3f - height}"), new SKColor(62, 84, 98).Fade(0.75f - i * 0.16f), r.Width * 0.035f, 4);
-            p.SoftFill(Paths.Circle(x + 4, r.Bottom - r.Height * 0.3f - height, r.Width * 0.15f), new SKColor(74, 100, 108).Fade(0.62f - i * 0.14f), r.Width * 0.04f);
+            p.SoftLine(Paths.Parse($"M{x} {r.Bottom - r.Height * 0.3f}L{x + 6} {r.Bottom - r.Height * 0.3f - height}"),
+                new SKColor(62, 84, 98).Fade(0.75f - i * 0.16f), r.Width * 0.035f, 4);
+            p.SoftFill(Paths.Circle(x + 4, r.Bottom - r.Height * 0.3f - height, r.Width * 0.15f),
+                new SKColor(74, 100, 108).Fade(0.62f - i * 0.14f), r.Width * 0.04f);
         }
         Soft("M-0.1 0.72C0.3 0.64 0.7 0.66 1.1 0.62L1.1 1.1L-0.1 1.1Z", new(126, 148, 134), 0.014f);
         Soft("M0.24 1.04C0.42 0.86 0.54 0.76 0.62 0.66L0.65 0.66C0.62 0.76 0.66 0.88 0.82 1.04Z", new(214, 206, 182), 0.008f);
@@ -301,7 +316,8 @@ internal sealed class RecordsRoom : Room
         const float z = DeskFront;
         var r = s.Stage.FromPicture(new SKRect(208, 748, 500, 0), z) with { Bottom = s.Stage.Floor };
         s.Desk(r, z, 110, Material.Mahogany.Lit(0.1f), hasKeyhole: false);
-        s.On(s.Stage.Facing(z - 50), new SKRect(r.Left - 40, r.Top - 170, r.Left + 170, r.Top + 4), p => Lamp(p, r.Left + 62, r.Top));
+        s.On(s.Stage.Facing(z - 50), new SKRect(r.Left - 40, r.Top - 170, r.Left + 170, r.Top + 4),
+            p => Lamp(p, r.Left + 62, r.Top));
     }
 
     internal static Figure Stamp { get; } = new(new SKRect(0, 0, 70, 90), p =>

@@ -12,7 +12,8 @@ public sealed class SignsBoard : SolvingDesign
     private const int Size = 176, Step = 186;
 
     /// <summary>Where each lies at first. The right order is that of <see cref="ClinicItems.Signs"/>.</summary>
-    internal static readonly string[] Mixed = ["sheep", "sailboat", "bed", "moon", "feather", "candle-light", "round-star", "key", "owl"];
+    internal static readonly string[] Mixed =
+        ["sheep", "sailboat", "bed", "moon", "feather", "candle-light", "round-star", "key", "owl"];
 
     private static readonly SKPoint Corner = new(424, 222);
 
@@ -38,7 +39,8 @@ public sealed class SignsBoard : SolvingDesign
     {
         Put(Plate).TakesHits = true;
         var board = Field.Add<Manager>();
-        (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        (board.AudioManager, board.WinSound) =
+            (Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         for (var i = 0; i < 9; i++)
             Node($"place {i}", PlaceOf(i));
         for (var line = 0; line < 6; line++)
@@ -68,5 +70,6 @@ public sealed class SignsBoard : SolvingDesign
     private static SKPoint PlaceOf(int place) => new(Corner.X + place % 3 * Step, Corner.Y + place / 3 * Step);
 
     /// <summary>Rows have theirs at the right, columns below.</summary>
-    private static SKPoint LampOf(int line) => line < 3 ? new(Corner.X + 2 * Step + 150, Corner.Y + line * Step) : new(Corner.X + (line - 3) * Step, Corner.Y + 2 * Step + 148);
+    private static SKPoint LampOf(int line) => line < 3 ? new(Corner.X + 2 * Step + 150, Corner.Y + line * Step)
+        : new(Corner.X + (line - 3) * Step, Corner.Y + 2 * Step + 148);
 }

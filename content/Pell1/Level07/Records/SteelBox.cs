@@ -9,7 +9,7 @@ public sealed partial class Level07Scene
     private ZoomShot AtSteelBox()
     {
         var box = ZoomShot(24, records.Area("steel box", 580, 552, 206, 196).Hidden(), SteelBox.Ground);
-        var open = Sequence(24, box);
+        var open = StepsIn(24, box);
         var empty = records.Part(RecordsRoom.SteelBoxEmpty).Hidden();
         var film = box.Collectable(Film, SteelBox.BoxFilm).Hidden();
         var (lid, solved) = (box.Part(SteelBox.BoxLid), box.Part(SteelBox.BoxLidSolved).Hidden());
@@ -17,12 +17,12 @@ public sealed partial class Level07Scene
         open.Automatic().Sounds(HouseSounds.LockOpens)
             .Plays(1.4f, clip => clip.Appear(solved, until: 0).Vanish(lid, until: 0).Appear(film, until: 0.1f)
                 .Vanish(solved, 0.7f))
-            .Hides(lid, solved, square).Shows(film, empty);
+            .Hides(square).Shows(empty);
         signsLock = Riddle(7, square, new SignsBoard(), tips: 14);
-        signsLock.Manager.OnSolvingCompleted.Calls(script.BoxSolvingOpen);
+        signsLock.Solved.Calls(script.BoxSolvingOpen);
         square.Opened.Calls(script.TellHowSignsMove);
         script.SolvingBg4Custom = signsLock.Manager;
-        script.SolvingBG4Text = square.Area("who sits where", 180, 20, 900, 820).Says(Line(26)).Object;
+        script.SolvingBG4Text = square.Area("who sits where", 180, 20, 900, 820).Says(Line(26));
         return box;
     }
 }

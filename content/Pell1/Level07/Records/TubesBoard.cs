@@ -28,12 +28,14 @@ public sealed class TubesBoard : PuzzleDesign
     private static readonly Painting Plate = BoardPlate.Of("tubes-board-plate", ClinicLight.Records, p =>
     {
         p.Plate(new SKRect(30, 30, 1230, 830), ClinicLight.Enamelled(new(96, 118, 114)), 36, 12);
-        foreach (var (from, to) in Tubes.Ways.Where(way => way.From < way.To).Select(way => (Tubes.Places[way.From], Tubes.Places[way.To])))
+        foreach (var (from, to) in Tubes.Ways.Where(way => way.From < way.To)
+            .Select(way => (Tubes.Places[way.From], Tubes.Places[way.To])))
         {
             p.Line(from.X + 5, from.Y + 10, to.X + 5, to.Y + 10, Tone.Shade.Fade(0.5f), Wide);
             p.Line(from.X, from.Y, to.X, to.Y, Material.Brass.Color.Lit(-0.5f), Wide);
         }
-        foreach (var (from, to) in Tubes.Ways.Where(way => way.From < way.To).Select(way => (Tubes.Places[way.From], Tubes.Places[way.To])))
+        foreach (var (from, to) in Tubes.Ways.Where(way => way.From < way.To)
+            .Select(way => (Tubes.Places[way.From], Tubes.Places[way.To])))
         {
             p.Line(from.X, from.Y, to.X, to.Y, new(156, 190, 196), Wide - 14);
             p.Line(from.X, from.Y, to.X, to.Y, new(108, 146, 158), Wide - 26);
@@ -52,7 +54,8 @@ public sealed class TubesBoard : PuzzleDesign
         {
             var (one, other) = (Tubes.Places[from], Tubes.Places[to]);
             var (x, y, isLevel) = ((one.X + other.X) / 2, (one.Y + other.Y) / 2, one.Y == other.Y);
-            p.Form(isLevel ? Paths.Rect(x - 15, y - 50, 30, 100) : Paths.Rect(x - 50, y - 15, 100, 30), Material.Brass.Lit(0.24f), 10, upright: isLevel);
+            p.Form(isLevel ? Paths.Rect(x - 15, y - 50, 30, 100) : Paths.Rect(x - 50, y - 15, 100, 30),
+                Material.Brass.Lit(0.24f), 10, upright: isLevel);
             p.Engrave("game-icons:cycle", x, y, 25, new(92, 56, 38), 0, 1);
         }
         Blown(p, Tubes.PlaceOf('d'), Tubes.PlaceOf('b'));
@@ -62,7 +65,8 @@ public sealed class TubesBoard : PuzzleDesign
     /// <summary>Whatever reaches the drum flies on to where its arrows lead.</summary>
     private static void Blown(Painter p, SKPoint drum, SKPoint goal)
     {
-        using var draught = Paths.Parse($"M{drum.X - 64} {drum.Y + 20}C{drum.X - 116} {drum.Y + 140} {goal.X - 116} {goal.Y - 140} {goal.X - 62} {goal.Y - 20}");
+        using var draught = Paths.Parse($"M{drum.X - 64} {drum.Y + 20}"
+            + $"C{drum.X - 116} {drum.Y + 140} {goal.X - 116} {goal.Y - 140} {goal.X - 62} {goal.Y - 20}");
         p.Line(draught, new SKColor(226, 148, 92), 8);
         using var tip = Paths.Parse("M-30 -2L2 2L-4 -30", goal.X - 58, goal.Y - 14);
         p.Line(tip, new SKColor(226, 148, 92), 8);
@@ -95,7 +99,8 @@ public sealed class TubesBoard : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<MainManager>();
-        (board.AudioManager, board.WinSound, board.MoveSeconds) = (Audio(ClinicSounds.Puff, HouseSounds.GearTurns), Use(ClinicSounds.Thump), 0.42f);
+        (board.AudioManager, board.WinSound, board.MoveSeconds) =
+            (Audio(ClinicSounds.Puff, HouseSounds.GearTurns), Use(ClinicSounds.Thump), 0.42f);
         (board.Drum, board.BehindDrum) = (Tubes.Find('d'), Tubes.Find('b'));
         Nodes(Tubes, 100, Knobs.Halo("tubes-board-open", 70, new(190, 255, 226)));
         Put("drum", Drum, Tubes.PlaceOf('d'));
@@ -107,7 +112,8 @@ public sealed class TubesBoard : PuzzleDesign
         foreach (var (from, to, isShut) in Flaps)
         {
             var isLevel = Tubes.Places[from].Y == Tubes.Places[to].Y;
-            var item = Put($"flap {from} {to}", Cutout.Of($"tubes-board-flap-{(isShut ? "black" : "white")}-{(isLevel ? "level" : "upright")}", 90, 90, p =>
+            var item = Put($"flap {from} {to}",
+                Cutout.Of($"tubes-board-flap-{(isShut ? "black" : "white")}-{(isLevel ? "level" : "upright")}", 90, 90, p =>
             {
                 using var place = p.At(45, 43, isLevel != isShut ? 0 : 90);
                 FlapShape(p, !isShut);
@@ -116,7 +122,10 @@ public sealed class TubesBoard : PuzzleDesign
             (tube.From, tube.To) = (from, to);
             item.Add<TubeFlap>().IsShutAtFirst = isShut;
         }
-        var capsule = Put("capsule", Cutout.Of("tubes-board-capsule", 120, 90, p => Hatch.Capsule(p, 60, 44, 0.94f), brightness: 1), Tubes.PlaceOf('H'), takesHits: true).Object.Add<Walker>();
+        var capsule = Put("capsule",
+            Cutout.Of("tubes-board-capsule", 120, 90, p => Hatch.Capsule(p, 60, 44, 0.94f), brightness: 1),
+            Tubes.PlaceOf('H'), takesHits: true)
+            .Object.Add<Walker>();
         (capsule.Home, capsule.Answer) = (Tubes.Find('H'), Tubes.Find('G'));
     }
 
@@ -127,5 +136,6 @@ public sealed class TubesBoard : PuzzleDesign
         p.Engrave("game-icons:wind-slap", 65, 63, 44, new(74, 44, 40), 0, 1);
     }, brightness: 0.95f);
 
-    private static SKPoint Middle(int from, int to) => new((Tubes.Places[from].X + Tubes.Places[to].X) / 2, (Tubes.Places[from].Y + Tubes.Places[to].Y) / 2);
+    private static SKPoint Middle(int from, int to) =>
+        new((Tubes.Places[from].X + Tubes.Places[to].X) / 2, (Tubes.Places[from].Y + Tubes.Places[to].Y) / 2);
 }

@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level07;
 /// <summary>A slow celesta. It comes in only when the house is still.</summary>
 internal static class ClinicMusic
 {
-    public static readonly Piece Night = new("clinic-at-night", 72 / 60.0 * 60, loops: true, hall: 3.4, loudness: -22, () => new Score(tempo: 60, beatsPerBar: 3, sharps: -1, """
+    public static readonly Piece Night = new("clinic-at-night", 72 / 60.0 * 60, loops: true, hall: 3.4, loudness: -22,
+        () => new Score(tempo: 60, beatsPerBar: 3, sharps: -1, """
             Dm    Dm    Bbmaj7 Bbmaj7 Gm    Gm    A7    A
             Dm/C  Dm/C  Bbmaj7 F/A    Gm7   Gm7   A7sus4 A
             Dm    F/C   Bbmaj7 Bb     Gm    A7    Dm    Dm

@@ -20,6 +20,7 @@ internal static class ClinicPeople
     public static readonly Silhouette Loudspeaker = new(new(96, 218, 214), "",
         "M100 30A86 86 0 1 1 99.9 30Z", "M76 196L124 196L134 260L66 260Z")
     {
-        Lines = "M100 50A66 66 0 1 1 99.9 50M60 92L140 92M48 116L152 116M60 140L140 140M100 66L100 166M76 74L76 158M124 74L124 158",
+        Lines = "M100 50A66 66 0 1 1 99.9 50M60 92L140 92M48 116L152 116M60 140L140 140M100 66L100 166M76 74L76 158"
+        + "M124 74L124 158",
     };
 }

@@ -31,7 +31,8 @@ internal sealed class Feeding : Room
             p.Blocks(new SKRect(0, 0, 1920, 1080), ClinicLight.Tile.Of(new(196, 214, 226)), 200, 140, 6, vary: 0.06f);
             p.Plate(Opening.Shrink(-46), Material.Oak, 12, 10);
             using var light = Paths.Box(Opening, 6);
-            p.Blend(light, new SKPoint(0, Opening.Top), new SKPoint(0, Opening.Bottom), new(255, 206, 112), new(255, 232, 164), new(240, 168, 84));
+            p.Blend(light, new SKPoint(0, Opening.Top), new SKPoint(0, Opening.Bottom), new(255, 206, 112),
+                new(255, 232, 164), new(240, 168, 84));
             using (p.Inside(light))
             {
                 p.Line(Opening.Left, 220, Opening.Right, 220, Night.Lit(0.2f), 10);
@@ -49,8 +50,10 @@ internal sealed class Feeding : Room
         });
         s.Apart("chick-hungry", p => Chick(p, isHungry: true));
         s.Apart("chick-full", p => Chick(p, isHungry: false));
-        s.Apart("syringe-at-the-beak", p => p.Put(new Prop(ClinicItems.Feeder(50, isFull: true)) { Flip = true, Turn = 16 }, 516, 372, 190, Footing.Free));
-        s.Apart("empty-syringe", p => p.Put(new Prop(ClinicItems.Feeder(0, isFull: false)) { Flip = true, Turn = 16 }, 516, 372, 190, Footing.Free));
+        s.Apart("syringe-at-the-beak",
+            p => p.Put(new Prop(ClinicItems.Feeder(50, isFull: true)) { Flip = true, Turn = 16 }, 516, 372, 190, Footing.Free));
+        s.Apart("empty-syringe",
+            p => p.Put(new Prop(ClinicItems.Feeder(0, isFull: false)) { Flip = true, Turn = 16 }, 516, 372, 190, Footing.Free));
         s.Apart("key-on-the-rail", p =>
         {
             p.Line(560, 212, 560, 262, Night.Lit(0.2f), 9);

@@ -32,7 +32,9 @@ internal sealed class InTheShaft : Room
     /// <summary>Four walls of tin and a dark end.</summary>
     internal static void Tube(Painter p)
     {
-        foreach (var (outline, light) in new[] { ("M0 0L1920 0L1040 494L880 494Z", -0.36f), ("M0 1080L1920 1080L1040 586L880 586Z", 0.02f), ("M0 0L880 494L880 586L0 1080Z", -0.2f), ("M1920 0L1040 494L1040 586L1920 1080Z", -0.14f) })
+        foreach (var (outline, light) in new[] { ("M0 0L1920 0L1040 494L880 494Z", -0.36f),
+            ("M0 1080L1920 1080L1040 586L880 586Z", 0.02f), ("M0 0L880 494L880 586L0 1080Z", -0.2f),
+            ("M1920 0L1040 494L1040 586L1920 1080Z", -0.14f) })
             using (var side = Paths.Parse(outline))
                 p.Shape(side, Tin.Lit(light));
         for (var i = -2; i <= 2; i++)       // dust, swept aside by whoever crawled here before

@@ -17,11 +17,11 @@ public sealed partial class Level07Scene
         script.Silence = night;
         AllTasks(Level07Paintings.Tasks);
         script.TimingPanel = Opening("Pell_L7_Loc_0", Arrival.Ground, script.OnTimeLocation, Arrival.Boat);
-        script.CutScene1 = RedWindow().Object;
-        script.CutScene2 = ScreensLightUp().Object;
-        script.CutScene3 = PimIsFed().Object;
-        script.ShaftScene = ThroughTheShaft().Object;
-        script.CutScene4 = OutIntoTheMist().Object;
+        script.CutScene1 = RedWindow();
+        script.CutScene2 = ScreensLightUp();
+        script.CutScene3 = PimIsFed();
+        script.ShaftScene = ThroughTheShaft();
+        script.CutScene4 = OutIntoTheMist();
         script.Dialogues = Dialogues;
         Talks();
     }
@@ -33,8 +33,7 @@ public sealed partial class Level07Scene
         var loudspeaker = Person("Pell_L7_Char_Voice", ClinicPeople.Loudspeaker, Voices.Of(Cast.Dorric, ""));
         Dialogue((velmira, Said(0)), (pim, Said(1)), (velmira, Said(2)), (pim, Said(11)))
             .onTextCompleted.Calls(script.DialaugePanelOffBg3);
-        Dialogue((pim, Said(3)), (velmira, Said(4)), (pim, Said(5)), (velmira, Said(6)), (pim, Said(7)), (pim, Said(8)))
-            .onTextCompleted.Calls(script.ThirdCutSceneOff);
+        Talk(3, pim, velmira, pim, velmira, pim, pim).Calls(script.ThirdCutSceneOff);
         Dialogue((loudspeaker, Said(9)));
         Dialogue((loudspeaker, Said(10)), (velmira, Said(12)), (velmira, Said(13)))
             .onTextCompleted.Calls(script.BG4Dialougepanel2off);
@@ -45,13 +44,11 @@ public sealed partial class Level07Scene
     {
         var (river, clip) = CutScene(Arrival.Ground, 9.6f, script.FirstCutSceneOff);
         var boat = river.Part(Arrival.Boat);
-        var place = boat.Object.Box!.Offset;
         river.Object.Box!.MovePivot(new(0.89f, 0.53f));       // the red window
-        var window = river.Object.Box.Offset;
-        clip.Move(boat.Object, place + new Vector2(290, 66), 0, 3.6f, Ease.OutQuad)
+        clip.Shift(boat, 290, 66, 0, 3.6f, Ease.OutQuad)
             .At(3.3f, Sound(InterfaceSounds.WoodKnock).Play)
-            .Move(river.Object, window, until: 4).Move(river.Object, window - new Vector2(627, 36), 4, 7.6f, Ease.InOutSine)
-            .Scale(river.Object, 1, until: 4).Scale(river.Object, 4, 4, 7.6f, Ease.InOutSine)
+            .Shift(river, 0, 0, until: 4).Shift(river, -627, -36, 4, 7.6f, Ease.InOutSine)
+            .Scale(river, 1, until: 4).Scale(river, 4, 4, 7.6f, Ease.InOutSine)
             .Fade(Black, 1, 8.2f, 8.9f).Fade(Black, 0, 9.5f, 9.5f)
             .At(0.2f, Sound(Kit.Sound.Music.CutScene).Play).At(8.6f, Sound(HouseSounds.DoorOpen).Play)
             .At(9.5f, script.FirstCutSceneOff);
@@ -80,17 +77,17 @@ public sealed partial class Level07Scene
         var (syringe, empty) = (hatch.Part(Feeding.SyringeAtTheBeak), hatch.Part(Feeding.EmptySyringe).Hidden());
         var key = hatch.Part(Feeding.KeyOnTheRail).Hidden();
         var place = syringe.Object.Box!.Offset;
-        clip.Move(syringe.Object, place - new Vector2(760, -120), until: 0).Move(syringe.Object, place, 0.8f, 2.2f, Ease.OutQuad)
+        clip.Move(syringe, place - new Vector2(760, -120), until: 0).Move(syringe, place, 0.8f, 2.2f, Ease.OutQuad)
             .At(2.6f, Sound(ClinicSounds.Gulp).Play).Vanish(hungry, 2.7f, 2.9f).Appear(full, 2.6f, 2.8f)
-            .Vanish(syringe, 2.7f, 3).Appear(empty, 2.6f, 2.9f).Move(empty.Object, place, until: 3)
-            .Move(empty.Object, place - new Vector2(960, -150), 3, 4, Ease.InQuad)
-            .Scale(full.Object, new Vector2(1.08f, 0.92f), 3.3f, 3.5f).Scale(full.Object, Vector2.One, 3.5f, 3.8f)
+            .Vanish(syringe, 2.7f, 3).Appear(empty, 2.6f, 2.9f).Move(empty, place, until: 3)
+            .Move(empty, place - new Vector2(960, -150), 3, 4, Ease.InQuad)
+            .Scale(full, new Vector2(1.08f, 0.92f), 3.3f, 3.5f).Scale(full, Vector2.One, 3.5f, 3.8f)
             .At(3.4f, Sound(ClinicSounds.Gulp).Play)
             .Appear(key, 4.4f, 4.5f).At(4.5f, Sound(HouseSounds.MetalClang).Play).At(6.2f, Dialogues.PlayDialogue, 1);
         key.Object.Box!.MovePivot(new(0.5f, 1));
         // Pim hangs it up, above his words.
         foreach (var (angle, until) in new[] { (13f, 4.4f), (-9, 4.9f), (6, 5.3f), (-3, 5.7f), (0, 6) })
-            clip.Turn(key.Object, angle, until: until, ease: Ease.InOutSine);
+            clip.Turn(key, angle, until: until, ease: Ease.InOutSine);
         return hatch;
     }
 
@@ -115,8 +112,8 @@ public sealed partial class Level07Scene
             var (middle, place) = (new Vector2(960, -540), box.Offset);
             box.MovePivot(new((middle.X - place.X + box.Pivot.X * box.Width) / box.Width,
                 (middle.Y - place.Y + box.Pivot.Y * box.Height) / box.Height));
-            clip.Scale(thing.Object, from, until: MathF.Max(0, begins))
-                .Scale(thing.Object, to, MathF.Max(0, begins), ends, Ease.InQuad);
+            clip.Scale(thing, from, until: MathF.Max(0, begins))
+                .Scale(thing, to, MathF.Max(0, begins), ends, Ease.InQuad);
         }
     }
 
@@ -133,7 +130,6 @@ public sealed partial class Level07Scene
         }
         var velmira = path.Part(MorningPath.VelmiraInTheMist).Object;
         velmira.Box!.MovePivot(new(0.5f, 20f / velmira.Box.Height));       // her feet
-        var start = velmira.Box.Offset;
         Walks(MorningPath.BeforeTheGate, 0.4f, 3.4f);
         Walks(MorningPath.Beyond, 3.5f, 6);
         clip.Vanish(window, 2.4f, 2.9f).At(2.4f, Sound(HouseSounds.LampOn).Play);
@@ -146,7 +142,7 @@ public sealed partial class Level07Scene
         {
             var from0 = MorningPath.Start;
             var size = (to.Y - MorningPath.Horizon) / (from0.Y - MorningPath.Horizon);
-            clip.Move(velmira, start + new Vector2(to.X - from0.X, from0.Y - to.Y), from, until, Ease.InOutSine)
+            clip.Shift(velmira, to.X - from0.X, from0.Y - to.Y, from, until, Ease.InOutSine)
                 .Scale(velmira, size, from, until, Ease.InOutSine);
         }
     }

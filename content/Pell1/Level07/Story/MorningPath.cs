@@ -36,10 +36,12 @@ internal sealed class MorningPath : Room
         {
             var all = new SKRect(0, 0, 1920, 1080);
             p.Blend(all, new(112, 132, 156), new(184, 194, 198), new(140, 156, 156));
-            p.SoftFill(Paths.Circle(GateX, Horizon, 330), new SKColor(255, 236, 204).Fade(0.55f), 110);       // the sun is on its way
+            // the sun is on its way
+            p.SoftFill(Paths.Circle(GateX, Horizon, 330), new SKColor(255, 236, 204).Fade(0.55f), 110);
             using (var shore = Paths.Parse("M-40 566C300 548 700 560 1100 556L1960 540L1960 660L-40 660Z"))
                 p.SoftFill(shore, new(146, 164, 166), 8);
-            foreach (var (x, height, fade) in new[] { (1000f, 230f, 0.2f), (820, 300, 0.26f), (700, 240, 0.2f), (1140, 280, 0.26f), (1470, 330, 0.34f), (1760, 560, 0.5f), (1900, 470, 0.4f) })
+            foreach (var (x, height, fade) in new[] { (1000f, 230f, 0.2f), (820, 300, 0.26f), (700, 240, 0.2f),
+                (1140, 280, 0.26f), (1470, 330, 0.34f), (1760, 560, 0.5f), (1900, 470, 0.4f) })
                 Tree(p, x, 566 + MathF.Max(0, height - 300) * 0.34f, height, fade);
             using (var river = Paths.Parse("M-20 600C300 590 620 596 900 586L1100 578C900 700 700 900 640 1100L-20 1100Z"))
                 p.Blend(river, new SKPoint(0, 580), new SKPoint(0, 1080), new(196, 210, 216), new(130, 156, 170));
@@ -49,7 +51,8 @@ internal sealed class MorningPath : Room
                 Arrival.House(p, redWindow: null);
             }
             for (var i = 0; i < 7; i++)       // the water keeps the light of the wall
-                p.SoftLine(Paths.Parse($"M{-20 + i * 22} {764 + i * 15}L{650 - i * 36} {764 + i * 15}"), new SKColor(98, 118, 138).Fade(0.32f - i * 0.04f), 7, 3);
+                p.SoftLine(Paths.Parse($"M{-20 + i * 22} {764 + i * 15}L{650 - i * 36} {764 + i * 15}"),
+                    new SKColor(98, 118, 138).Fade(0.32f - i * 0.04f), 7, 3);
             using (var bank = Paths.Parse("M640 1100C720 880 980 680 1240 566L1960 552L1960 1100Z"))
                 p.Blend(bank, new SKPoint(0, 560), new SKPoint(0, 1080), new(176, 192, 178), new(86, 118, 104));
             using (var path = Paths.Parse("M900 1100C1010 910 1190 690 1266 566L1314 566C1332 690 1370 910 1440 1100Z"))
@@ -61,11 +64,14 @@ internal sealed class MorningPath : Room
                 var (x, y) = (dice.Between(640, 1920), 600 + near * near * 470);
                 if (x < 1290 - (y - 566) * 0.86f || x > 1330 + (y - 566) * 0.24f)
                     if (x > 1250 - (y - 566) * 1.15f)
-                        p.SoftLine(Paths.Parse($"M{x} {y}q{4 * near} {-14 * near} {12 * near} {-26 * near}M{x} {y}q{-3 * near} {-12 * near} {-10 * near} {-20 * near}"), new SKColor(64, 96, 84).Fade(0.5f), 1 + 3 * near, 0.8f);
+                        p.SoftLine(Paths.Parse($"M{x} {y}q{4 * near} {-14 * near} {12 * near} {-26 * near}M{x} {y}"
+                            + $"q{-3 * near} {-12 * near} {-10 * near} {-20 * near}"),
+                            new SKColor(64, 96, 84).Fade(0.5f), 1 + 3 * near, 0.8f);
             }
             Fence(p);
             for (var i = 0; i < 6; i++)
-                p.SoftFill(Paths.Oval(Paths.Rect(-200 + i * 380, 520 + i % 3 * 90, 760, 90)), new SKColor(216, 224, 226).Fade(0.32f), 34);
+                p.SoftFill(Paths.Oval(Paths.Rect(-200 + i * 380, 520 + i % 3 * 90, 760, 90)),
+                    new SKColor(216, 224, 226).Fade(0.32f), 34);
             Pole(p);
             p.Shining(Paths.Box(all), 0.75f);
         });
@@ -89,7 +95,8 @@ internal sealed class MorningPath : Room
     /// <summary>On both sides of the gate it runs into the mist.</summary>
     private static void Fence(Painter p)
     {
-        p.Form(Paths.Rect(GateX - Leaf - 12, GateFoot - 4, Leaf * 2 + 24, 15), Material.Granite.Of(new(196, 200, 196)), 4);       // the step
+        // the step
+        p.Form(Paths.Rect(GateX - Leaf - 12, GateFoot - 4, Leaf * 2 + 24, 15), Material.Granite.Of(new(196, 200, 196)), 4);
         foreach (var side in new[] { -1, 1 })
         {
             for (var i = 1; i < 13; i++)
@@ -99,7 +106,8 @@ internal sealed class MorningPath : Room
             }
             foreach (var y in new[] { 22f, 88 })
                 for (var i = 0; i < 12; i++)
-                    p.Line(GateX + side * (Leaf + 10 + i * 20), GateFoot - y, GateX + side * (Leaf + 30 + i * 20), GateFoot - y, Iron.Fade(0.8f - i * 0.066f), 5);
+                    p.Line(GateX + side * (Leaf + 10 + i * 20), GateFoot - y, GateX + side * (Leaf + 30 + i * 20), GateFoot - y,
+                        Iron.Fade(0.8f - i * 0.066f), 5);
             var post = GateX + side * (Leaf + 9);
             p.Form(Paths.Rect(post - 9, GateFoot - 188, 18, 192), ClinicLight.Steel.Lit(-0.2f), 3, upright: true);
             p.Ball(post, GateFoot - 196, 13, ClinicLight.Steel);
@@ -120,10 +128,12 @@ internal sealed class MorningPath : Room
     /// <summary>A crown in the mist, and a trunk that stands somewhere.</summary>
     private static void Tree(Painter p, float x, float foot, float height, float fade)
     {
-        p.SoftFill(Paths.Oval(new SKRect(x - height * 0.16f, foot - 7, x + height * 0.16f, foot + 9)), new SKColor(92, 114, 116).Fade(fade), 6);
+        p.SoftFill(Paths.Oval(new SKRect(x - height * 0.16f, foot - 7, x + height * 0.16f, foot + 9)),
+            new SKColor(92, 114, 116).Fade(fade), 6);
         p.SoftLine(Paths.Parse($"M{x} {foot}L{x + 8} {foot - height}"), new SKColor(82, 104, 112).Fade(fade), height * 0.06f, 4);
         for (var i = 0; i < 5; i++)
-            p.SoftFill(Paths.Circle(x + (i - 2) * height * 0.12f, foot - 20 - height + i % 2 * height * 0.14f, height * 0.2f), new SKColor(92, 118, 120).Fade(fade * 0.8f), 22);
+            p.SoftFill(Paths.Circle(x + (i - 2) * height * 0.12f, foot - 20 - height + i % 2 * height * 0.14f, height * 0.2f),
+                new SKColor(92, 118, 120).Fade(fade * 0.8f), 22);
     }
 
     private static void Pole(Painter p)
@@ -137,7 +147,8 @@ internal sealed class MorningPath : Room
             using var grille = Paths.Circle(0, 0, 50);
             p.Fill(grille, new(52, 74, 82));
             for (var i = 0; i < 19; i++)
-                p.Fill(Paths.Circle(MathF.Sin(i * 2.4f) * MathF.Sqrt(i) * 10, MathF.Cos(i * 2.4f) * MathF.Sqrt(i) * 10, 4), new SKColor(150, 226, 220));
+                p.Fill(Paths.Circle(MathF.Sin(i * 2.4f) * MathF.Sqrt(i) * 10, MathF.Cos(i * 2.4f) * MathF.Sqrt(i) * 10, 4),
+                    new SKColor(150, 226, 220));
         }
     }
 }

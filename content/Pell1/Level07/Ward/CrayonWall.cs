@@ -13,7 +13,7 @@ public sealed partial class Level07Scene
         var drawings = ward.Part(WardRoom.DrawingsInRedLight).Hidden();
         var wall = ZoomShot(17, ward.Area("tiled wall", 800, 280, 330, 200).Hidden(), CrayonWall.Ground).Stays();
         wall.Opened.Calls(script.TurnTheLight);
-        var shine = Sequence(17, wall);
+        var shine = StepsIn(17, wall);
         (upper, lower) = (Drawing(CrayonWall.Upper, CrayonWall.UpperInRed, script.SolvingCLueViewedBG3),
             Drawing(CrayonWall.Lower, CrayonWall.LowerInRed, script.SolvinClueViewedBG32));
         return (drawings, wall);
@@ -24,7 +24,7 @@ public sealed partial class Level07Scene
             var touch = wall.Area($"crayon at {place.Top}", SKRectI.Round(place));
             shine.Click(touch).Sounds(HouseSounds.LampOn)
                 .Plays(0.6f, clip => clip.Appear(light))
-                .Hides(touch).Shows(light).Started.Calls(seen);
+                .Hides(touch).Started.Calls(seen);
             return touch;
         }
     }
@@ -37,7 +37,8 @@ internal sealed class CrayonWall() : CloseUp(ClinicLight.Ward)
 
     private static readonly SKColor Green = new(34, 126, 80), InRedLight = new(24, 44, 46);
 
-    private static readonly (string Sign, string Number)[] Animals = [("sailboat", "6"), ("snail", "1"), ("clownfish", "8"), ("seagull", "3")];
+    private static readonly (string Sign, string Number)[] Animals =
+        [("sailboat", "6"), ("snail", "1"), ("clownfish", "8"), ("seagull", "3")];
 
     /// <summary>Bird, boat, snail and fish, behind a swallow.</summary>
     private static readonly int[] Queue = [3, 0, 1, 2];
@@ -88,7 +89,9 @@ internal sealed class CrayonWall() : CloseUp(ClinicLight.Ward)
         for (var i = 0; i < 146; i++)
         {
             var (x, y) = (dice.Between(70, 1060), dice.Between(90, 770));
-            using var line = Paths.Parse($"M{x} {y}q{dice.Between(-90, 160)} {dice.Between(-160, 160)} {dice.Between(-40, 240)} {dice.Between(-90, 90)}t{dice.Between(-150, 150)} {dice.Between(-110, 110)}");
+            using var line = Paths.Parse($"M{x} {y}"
+                + $"q{dice.Between(-90, 160)} {dice.Between(-160, 160)} {dice.Between(-40, 240)} {dice.Between(-90, 90)}"
+                + $"t{dice.Between(-150, 150)} {dice.Between(-110, 110)}");
             p.Line(line, new SKColor(212, 62, 54).Fade(0.9f), dice.Between(9, 17));
         }
     }

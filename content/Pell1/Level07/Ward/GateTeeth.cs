@@ -18,9 +18,9 @@ public sealed partial class Level07Scene
         gateLock = Riddle(6, teeth, keypad, tips: 12).Lacks("Pell_L7_NoCode_Teeth");
         keypad.Board.OnCompleted.Calls(script.BG4DoorOpen);
         script.NumberSolvingBG3 = keypad.Board;
-        Sequence(20, ward.Group("gate opens")).Automatic().Sounds(ClinicSounds.BarsSlide)
+        StepsOn(20, ward.Group("gate opens")).Automatic().Sounds(ClinicSounds.BarsSlide)
             .Plays(1.6f, clip => clip.Vanish(bars, 0.2f, 1.4f).Appear(open, 0.4f, 1.5f))
-            .Hides(teeth, bars).Shows(open, intoRecords).Completed.Calls(Hub.ShowAlphaText, Line(38));
+            .Hides(teeth).Shows(intoRecords).Completed.Says(Line(38));
         InnerPanel(8, GateKey, ThingPanel.Ground).Part(ThingPanel.GateKey);
     }
 }
@@ -46,7 +46,8 @@ internal sealed class GateTeeth() : CloseUp(ClinicLight.Ward)
 /// <summary>The gate: bars as long as the teeth of its key. Both begin at the swallow.</summary>
 public sealed class TeethKeypad() : Keypad("1403", "BG4DoorOpen", hint: 79)
 {
-    internal static readonly Painting Front = PlateOf("teeth-keypad-plate", ClinicLight.Ward, ClinicLight.Steel.Lit(-0.06f), wheels: 4, (p, i, x, y) =>
+    internal static readonly Painting Front =
+        PlateOf("teeth-keypad-plate", ClinicLight.Ward, ClinicLight.Steel.Lit(-0.06f), wheels: 4, (p, i, x, y) =>
     {
         if (i == 0)
             p.Swallow(x - 8, y, 88, new(40, 50, 66), 3);
@@ -56,7 +57,8 @@ public sealed class TeethKeypad() : Keypad("1403", "BG4DoorOpen", hint: 79)
 
     protected override Painting Plate => Front;
 
-    protected override IReadOnlyList<Painting> Faces { get; } = [.. Enumerable.Range(0, 5).Select(length => KeypadPaintings.Face($"teeth-keypad-{length + 1}", length, 5, Tooth))];
+    protected override IReadOnlyList<Painting> Faces { get; } =
+        [.. Enumerable.Range(0, 5).Select(length => KeypadPaintings.Face($"teeth-keypad-{length + 1}", length, 5, Tooth))];
 
     private static void Tooth(Painter p, int number, float y)
     {

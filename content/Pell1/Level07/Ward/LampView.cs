@@ -12,16 +12,15 @@ public sealed partial class Level07Scene
         var (drawings, wall) = AtCrayonWall();
         ward.Area("glowing lighthouse", 1066, 440, 80, 180).Says("Pell_L7_LampTurns");
         var lamp = ZoomShot(16, ward.Area("lighthouse lamp", 1060, 440, 90, 190), LampView.Ground);
-        var wind = Sequence(16, lamp);
+        var wind = StepsIn(16, lamp);
         var lit = lamp.Part(LampView.LampLit).Hidden();
         var key = lamp.Part(LampView.LampKey).Hidden();
         wind.Drop(WindingKey, SKRectI.Create(500, 630, 260, 190)).Says(Line(18)).Sounds(HouseSounds.KeyInLock)
-            .Plays(0.5f, clip => clip.Appear(key))
-            .Shows(key);
+            .Plays(0.5f, clip => clip.Appear(key));
         wind.Click(key).Sounds(HouseSounds.GearTurns).Plays(1.8f, clip =>
         {
             for (var i = 0; i < 4; i++)
-                clip.Turn(key.Object, -180 * (i + 1), i * 0.4f, i * 0.4f + 0.34f, Ease.InOutSine);
+                clip.Turn(key, -180 * (i + 1), i * 0.4f, i * 0.4f + 0.34f, Ease.InOutSine);
             clip.Appear(lit, 1.1f, 1.6f).At(0.6f, Sound(HouseSounds.GearTurns).Play);
         }).Hides(lamp).Shows(lit, drawings, wall).Started.Calls(script.SwitchOn);
     }

@@ -15,7 +15,7 @@ public sealed partial class Level07Scene
             (Larder.FindScales, ItemIcon.Of($"{Larder.FindScales.Name}-icon", Larder.Scales), "7"),
             Wanted(Larder.FindBottle, "baby-bottle", 8));
         shelves.Completed.Calls(script.SyringBottleCollected);
-        search.Clicked.Calls(Hub.ShowAlphaText, "Pell_L7_MakesAMash");
+        search.Clicked.Says("Pell_L7_MakesAMash");
         script.HiddenGameManager = shelves.Manager;
 
         static (Painting, Painting, string) Wanted(Painting thing, string icon, int number) =>
@@ -40,7 +40,8 @@ internal sealed class Larder() : FullShelves(300, 560, 820)
         {
             foreach (var side in new[] { -26f, 26 })
                 p.Line(x, 36, x + side, 90, Material.Brass.Color.Lit(0.2f), 3);
-            p.Form($"M{x - 32} 88L{x + 32} 88C{x + 26} 108 {x + 12} 114 {x} 114C{x - 12} 114 {x - 26} 108 {x - 32} 88Z", brass, 3, 4);
+            p.Form($"M{x - 32} 88L{x + 32} 88C{x + 26} 108 {x + 12} 114 {x} 114C{x - 12} 114 {x - 26} 108 {x - 32} 88Z", brass,
+                3, 4);
         }
     });
 
@@ -58,7 +59,8 @@ internal sealed class Larder() : FullShelves(300, 560, 820)
     public static Painting FindCarrot { get; } = View.Part("find-carrot");
     public static Painting FindFork { get; } = View.Part("find-fork");
 
-    protected override Stage Stage { get; } = new(Left: 300, Ceiling: 60, Right: 1620, Floor: 820) { Eye = new SKPoint(960, 330) };
+    protected override Stage Stage { get; } =
+        new(Left: 300, Ceiling: 60, Right: 1620, Floor: 820) { Eye = new SKPoint(960, 330) };
 
     protected override Finish Finish { get; } = new(new SKColor(64, 36, 58), Contrast: 0.2f, Bloom: 0.4f, Corners: 0.35f);
 
@@ -68,26 +70,35 @@ internal sealed class Larder() : FullShelves(300, 560, 820)
         s.Lamp(1500, 230, 480, new(255, 212, 140), 0.95f, reach: 1000, size: 90);
         Planks(s, Wood, Edge);
 
-        Row(s, 0, Back, ("canned-food", 370, 130), ("canned-food", 470, 130), ("canned-food", 570, 130), ("amphora", 700, 190), ("honey-pot", 850, 130), ("baguette-bread", 1010, 170), ("canned-food", 1160, 130), ("canned-food", 1260, 130), ("basket", 1410, 130), ("jar", 1550, 150));
+        Row(s, 0, Back, ("canned-food", 370, 130), ("canned-food", 470, 130), ("canned-food", 570, 130), ("amphora", 700, 190),
+            ("honey-pot", 850, 130), ("baguette-bread", 1010, 170), ("canned-food", 1160, 130), ("canned-food", 1260, 130),
+            ("basket", 1410, 130), ("jar", 1550, 150));
         Wanted(s, "find-oats", new("sheaf-of-rice"), 640, Middle, 150, 0);
         Row(s, 0, Middle, ("teapot", 440, 110), ("cheese-wedge", 900, 90), ("mantelpiece-clock", 1080, 110));
         Wanted(s, "find-scales", Scales, 1300, Middle, 130, 0);
-        Row(s, 0, Front, ("onion", 400, 70), ("garlic", 540, 64), ("bread", 800, 90), ("hot-pepper", 1010, 60), ("potato", 1180, 60), ("salt", 1480, 96));
+        Row(s, 0, Front, ("onion", 400, 70), ("garlic", 540, 64), ("bread", 800, 90), ("hot-pepper", 1010, 60),
+            ("potato", 1180, 60), ("salt", 1480, 96));
         Wanted(s, "find-egg", new("egg"), 940, Front, 66, 0);
 
-        Row(s, 1, Back, ("pot-of-food", 380, 150), ("canned-food", 520, 130), ("canned-food", 620, 130), ("bottle-with-popping-cork", 740, 180), ("funeral-urn", 890, 160), ("canned-food", 1040, 130), ("canned-food", 1140, 130), ("canned-food", 1240, 130), ("glass-of-milk", 1380, 130), ("watermelon", 1530, 130));
+        Row(s, 1, Back, ("pot-of-food", 380, 150), ("canned-food", 520, 130), ("canned-food", 620, 130),
+            ("bottle-with-popping-cork", 740, 180), ("funeral-urn", 890, 160), ("canned-food", 1040, 130),
+            ("canned-food", 1140, 130), ("canned-food", 1240, 130), ("glass-of-milk", 1380, 130), ("watermelon", 1530, 130));
         Wanted(s, "find-pear", new("pear"), 460, Middle, 96, 1);
         Row(s, 1, Middle, ("pineapple", 640, 140), ("broccoli", 980, 100), ("butter", 1160, 70));
         Wanted(s, "find-bottle", new("baby-bottle"), 820, Middle, 110, 1);
         Wanted(s, "find-spoon", new Prop("spoon") { Turn = 64 }, 1330, Middle, 60, 1);
-        Row(s, 1, Front, ("lemon", 560, 60), ("tomato", 730, 64), ("chestnut", 900, 56), ("red-apple", 1080, 70), ("peanuts", 1240, 60), ("mushroom", 1470, 76));
+        Row(s, 1, Front, ("lemon", 560, 60), ("tomato", 730, 64), ("chestnut", 900, 56), ("red-apple", 1080, 70),
+            ("peanuts", 1240, 60), ("mushroom", 1470, 76));
 
-        Row(s, 2, Back, ("canned-food", 380, 130), ("canned-food", 480, 130), ("bucket", 620, 170), ("teapot", 780, 150), ("canned-food", 930, 130), ("canned-food", 1030, 130), ("shallow-pan-of-food", 1170, 120), ("wine-glass", 1310, 140), ("honey-pot", 1420, 130), ("basket", 1550, 130));
+        Row(s, 2, Back, ("canned-food", 380, 130), ("canned-food", 480, 130), ("bucket", 620, 170), ("teapot", 780, 150),
+            ("canned-food", 930, 130), ("canned-food", 1030, 130), ("shallow-pan-of-food", 1170, 120), ("wine-glass", 1310, 140),
+            ("honey-pot", 1420, 130), ("basket", 1550, 130));
         Wanted(s, "find-bowl", new("bowl-with-spoon"), 700, Middle, 96, 2);
         Row(s, 2, Middle, ("leafy-green", 500, 110), ("eggplant", 880, 90), ("coconut", 1240, 84));
         Wanted(s, "find-carrot", new("carrot"), 1090, Front, 90, 2);
         Wanted(s, "find-fork", new Prop("fork-and-knife") { Turn = 70 }, 1420, Front, 64, 2);
-        Row(s, 2, Front, ("onion", 430, 66), ("cucumber", 590, 70), ("kiwi-fruit", 820, 60), ("olive", 950, 60), ("grapes", 1260, 84));
+        Row(s, 2, Front, ("onion", 430, 66), ("cucumber", 590, 70), ("kiwi-fruit", 820, 60),
+            ("olive", 950, 60), ("grapes", 1260, 84));
         s.Motes(new SKRect(260, 120, 1660, 900), 40, new(255, 232, 190));
     }
 }

@@ -36,22 +36,21 @@ public sealed partial class Level07Scene
         asks.Clicked.Calls(script.BoyTextBG3);
         asks.Object.Add<DropRefusal>().Text = "Pell_L7_NotLikeThat";
         beak = ward.Area("open beak", place).Hidden();
-        Sequence(50, beak).Drop(FullSyringe).Says("Pell_L7_OpenBeak").Hides(beak).Started.Calls(script.ThirdCutSceneOn);
+        StepsOn(50, beak).Drop(FullSyringe).Says("Pell_L7_OpenBeak").Hides(beak).Started.Calls(script.ThirdCutSceneOn);
         script.ChickFed.Hides(asks, hungry).Shows(fed);
     }
 
     private void Meal()
     {
         var meal = Container(0, Syringe, ThingPanel.Ground);
-        var fill = Sequence(19, meal, inOrder: true);
+        var fill = StepsIn(19, meal, inOrder: true);
         var full = Empties(Syringe, meal.Collectable(FullSyringe, ThingPanel.SyringeFull).Hidden());
         var (pulled, empty) = (meal.Part(ThingPanel.SyringePulled).Hidden(), meal.Part(ThingPanel.SyringeEmpty).Touchable());
         fill.Click(empty).Sounds(HouseSounds.Cloth)
-            .Plays(0.4f, clip => clip.Vanish(empty).Appear(pulled))
-            .Hides(empty).Shows(pulled);
+            .Plays(0.4f, clip => clip.Vanish(empty).Appear(pulled));
         fill.Drop(Mash, SKRectI.Create(130, 300, 1000, 280)).Says(Line(21)).SaysFirst("Pell_L7_PullFirst")
             .Sounds(ClinicSounds.Gulp)
             .Plays(0.8f, clip => clip.Appear(full))
-            .Hides(pulled).Shows(full, beak).Completed.Calls(Hub.ShowAlphaText, "Pell_L7_SyringeFull");
+            .Hides(pulled).Shows(beak).Completed.Says("Pell_L7_SyringeFull");
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class Level07Scene
         var roomOpen = ward.Part(WardRoom.PantryOpen).Hidden();
         ward.Area("searched pantry", place).Says("Pell_L7_PantryDone");
         var cupboard = ZoomShot(20, ward.Area("pantry", place), Pantry.Ground).Stays();
-        var open = Sequence(18, cupboard);
+        var open = StepsIn(18, cupboard);
         var jars = cupboard.Area("jars and tins", 60, 40, 1140, 780).Says("Pell_L7_Jars").Hidden();
         search = cupboard.Area("shelves", 60, 40, 1140, 780).Hidden();
         var syringe = cupboard.Collectable(Syringe, Pantry.PantrySyringe).Hidden().Shows(search);
@@ -20,7 +20,7 @@ public sealed partial class Level07Scene
         var wheels = ZoomShot(18, cupboard.Area("pantry wheels", 300, 200, 660, 460), Pantry.Ground);
         open.Automatic().Sounds(HouseSounds.DoorOpen)
             .Plays(0.9f, clip => clip.Appear(syringe, until: 0.1f).Vanish(doors, 0.2f))
-            .Hides(doors, wheels).Shows(syringe, jars);
+            .Hides(wheels).Shows(jars);
         wheels.Part(Pantry.PantryDoors);
         wheels.Opened.Calls(script.SolvingBG3Text);
         var keypad = new PantryKeypad();
@@ -47,11 +47,15 @@ internal sealed class Pantry() : CloseUp(ClinicLight.Records)
             p.ShelfGround(Whole, Material.Oak.Of(new(166, 132, 94)), 2);
             var boards = Grounds.BoardsOf(Whole, 2);
             for (var i = 0; i < 6; i++)
-                p.Jar(150 + i * 190, boards[0] - 18, 190 + i * 37 % 60, new SKColor[] { new(214, 150, 70), new(160, 186, 90), new(226, 206, 140) }[i % 3]);
+                p.Jar(150 + i * 190, boards[0] - 18, 190 + i * 37 % 60,
+                    new SKColor[] { new(214, 150, 70), new(160, 186, 90), new(226, 206, 140) }[i % 3]);
             p.Put("canned-food", 190, boards[1] - 18, 170);
             p.Put("canned-food", 330, boards[1] - 14, 170);
             p.Put("teapot", 1060, boards[1] - 14, 210);
-            p.Form($"M470 {boards[1] - 56}L850 {boards[1] - 56}C830 {boards[1] - 30} 800 {boards[1] - 16} 770 {boards[1] - 16}L550 {boards[1] - 16}C520 {boards[1] - 16} 490 {boards[1] - 30} 470 {boards[1] - 56}Z", ClinicLight.Enamel, 6, 8);
+            p.Form($"M470 {boards[1] - 56}L850 {boards[1] - 56}"
+                + $"C830 {boards[1] - 30} 800 {boards[1] - 16} 770 {boards[1] - 16}L550 {boards[1] - 16}"
+                + $"C520 {boards[1] - 16} 490 {boards[1] - 30} 470 {boards[1] - 56}Z",
+                ClinicLight.Enamel, 6, 8);
         });
         s.Apart("pantry-syringe", p =>
         {
@@ -75,7 +79,8 @@ internal sealed class Pantry() : CloseUp(ClinicLight.Records)
 /// <summary>The pantry: who locks up porridge? The queue begins at the swallow.</summary>
 public sealed class PantryKeypad() : Keypad("3618", "Solving1COmpletedBG3", hint: 71, clues: 2)
 {
-    internal static readonly Painting Front = PlateOf("pantry-keypad-plate", ClinicLight.Records, Material.Brass.Lit(-0.06f), wheels: 4, (p, i, x, y) =>
+    internal static readonly Painting Front =
+        PlateOf("pantry-keypad-plate", ClinicLight.Records, Material.Brass.Lit(-0.06f), wheels: 4, (p, i, x, y) =>
     {
         if (i == 0)
             p.Swallow(x - 8, y, 88, new(86, 54, 40), 3);

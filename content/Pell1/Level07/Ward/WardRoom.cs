@@ -12,7 +12,8 @@ internal sealed class WardRoom : Room
 
     private static readonly SKRect[] Windows = [.. Enumerable.Range(0, 3).Select(i => Paths.Rect(742 + i * 154, 74, 126, 172))];
 
-    private static readonly Material Tile = ClinicLight.Tile.Of(new(196, 214, 226)), White = ClinicLight.Enamelled(new(226, 234, 240)), Curtain = Material.Linen.Of(new(150, 196, 186));
+    private static readonly Material Tile = ClinicLight.Tile.Of(new(196, 214, 226)),
+        White = ClinicLight.Enamelled(new(226, 234, 240)), Curtain = Material.Linen.Of(new(150, 196, 186));
 
     private static readonly WardRoom View = new();
     public static Painting Ground { get; } = View.Background("ward");
@@ -23,7 +24,8 @@ internal sealed class WardRoom : Room
     public static Painting PimAfterTheMeal { get; } = View.Part("pim-after-the-meal");
     public static Painting PantryOpen { get; } = View.Part("pantry-open");
 
-    protected override Stage Stage { get; } = new(Left: 572, Ceiling: 10, Right: 1348, Floor: 706) { Eye = new SKPoint(960, 430), Detail = 3 };
+    protected override Stage Stage { get; } =
+        new(Left: 572, Ceiling: 10, Right: 1348, Floor: 706) { Eye = new SKPoint(960, 430), Detail = 3 };
 
     protected override Finish Finish { get; } = new(new SKColor(18, 26, 84), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.5f);
 
@@ -34,7 +36,8 @@ internal sealed class WardRoom : Room
         s.Lamp(1090, 470, 150, new(255, 96, 74), 0.85f, reach: 130, size: 14);
         s.Lamp(1290, 400, 600, new(255, 206, 120), 0.8f, reach: 250, size: 60);
         s.Lamp(960, 430, 980, new(176, 200, 236), 0.3f, reach: 500, size: 140);
-        var moon = new Beam([.. Windows.SelectMany(window => new[] { window.Cell(0, 2, 1, 12), window.Cell(1, 2, 1, 12) })], new Vector3(-0.16f, 1.1f, 1.2f), new(206, 230, 255), 0.9f);
+        var moon = new Beam([.. Windows.SelectMany(window => new[] { window.Cell(0, 2, 1, 12), window.Cell(1, 2, 1, 12) })],
+            new Vector3(-0.16f, 1.1f, 1.2f), new(206, 230, 255), 0.9f);
         s.Beam(moon);
 
         s.Floor((p, r) => p.Blocks(r, ClinicLight.Slab.Of(new(126, 150, 176)), 92, 92, 3, shift: 0, vary: 0.1f));
@@ -82,7 +85,10 @@ internal sealed class WardRoom : Room
         for (var i = 0; i < 46; i++)
         {
             var (x, y) = (dice.Between(20, 560), dice.Between(40, 370));
-            p.Line(Paths.Parse($"M{x} {y}q{dice.Between(-60, 90)} {dice.Between(-90, 90)} {dice.Between(-40, 150)} {dice.Between(-70, 70)}t{dice.Between(-90, 90)} {dice.Between(-60, 60)}"), new SKColor(214, 66, 58).Fade(0.86f), 8);
+            p.Line(Paths.Parse($"M{x} {y}"
+                + $"q{dice.Between(-60, 90)} {dice.Between(-90, 90)} {dice.Between(-40, 150)} {dice.Between(-70, 70)}"
+                + $"t{dice.Between(-90, 90)} {dice.Between(-60, 60)}"),
+                new SKColor(214, 66, 58).Fade(0.86f), 8);
         }
     }
 
@@ -96,7 +102,8 @@ internal sealed class WardRoom : Room
             for (var i = 0; i < 4; i++)
             {
                 var left = 40 + i * (width + 10);
-                p.Drape($"M{left} 306L{left + width} 306L{left + width - 6} 660L{left + 6} 660Z", Curtain, 13, [.. Enumerable.Range(1, 5).Select(fold => $"M{left + fold * 17} 310L{left + fold * 17 + fold % 2 * 5} 658")]);
+                p.Drape($"M{left} 306L{left + width} 306L{left + width - 6} 660L{left + 6} 660Z", Curtain, 13,
+                    [.. Enumerable.Range(1, 5).Select(fold => $"M{left + fold * 17} 310L{left + fold * 17 + fold % 2 * 5} 658")]);
             }
         });
     }
@@ -131,7 +138,8 @@ internal sealed class WardRoom : Room
         {
             p.Form(Paths.Rect(r.Left + 6, r.Top + 16 + i * 98, r.Width - 12, 66), ClinicLight.Steel.Lit(0.06f), 10);
             for (var tooth = 0; tooth < 4; tooth++)
-                p.Form(Paths.Rect(r.Left + 18 + tooth * 50, r.Top + 72 + i * 98, 30, 28), ClinicLight.Steel.Lit(0.16f), 4, upright: true);
+                p.Form(Paths.Rect(r.Left + 18 + tooth * 50, r.Top + 72 + i * 98, 30, 28), ClinicLight.Steel.Lit(0.16f),
+                    4, upright: true);
         }
         p.Ball(r.Left + 46, r.MidY - 4, 34, Material.Brass);
         p.Swallow(r.Left + 46, r.MidY - 4, 44, new(74, 50, 40), 1);
@@ -145,7 +153,8 @@ internal sealed class WardRoom : Room
         {
             p.Plate(r.Shrink(-16), Material.Oak, 4, 4);
             using var light = Paths.Box(r);
-            p.Blend(light, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(255, 214, 122), new(255, 236, 172), new(240, 170, 84));
+            p.Blend(light, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(255, 214, 122),
+                new(255, 236, 172), new(240, 170, 84));
             using (p.Inside(light))
             {
                 var dark = new SKColor(128, 74, 40);
@@ -170,7 +179,8 @@ internal sealed class WardRoom : Room
                     ClinicFittings.ChickInLadle(p, isHungry);
                 p.Shining(Paths.Box(r), 0.5f);
             }));
-        s.On(s.Stage.RightWall, new SKRect(r.Left - 40, r.Bottom - 2, r.Right + 40, r.Bottom + 40), p => p.Form(new SKRect(r.Left - 26, r.Bottom + 2, r.Right + 26, r.Bottom + 18), Material.Oak.Lit(0.2f), 4));
+        s.On(s.Stage.RightWall, new SKRect(r.Left - 40, r.Bottom - 2, r.Right + 40, r.Bottom + 40),
+            p => p.Form(new SKRect(r.Left - 26, r.Bottom + 2, r.Right + 26, r.Bottom + 18), Material.Oak.Lit(0.2f), 4));
     }
 
     /// <summary>Short and made. Somebody has ironed the pillow.</summary>
@@ -193,14 +203,18 @@ internal sealed class WardRoom : Room
             OnFront = p =>
             {
                 for (var i = 0; i < 4; i++)
-                    p.Line(body.Left, body.Top + 12 + i * 16, body.Right, body.Top + 12 + i * 16, new SKColor(226, 238, 240).Fade(0.7f), 4);
+                    p.Line(body.Left, body.Top + 12 + i * 16, body.Right, body.Top + 12 + i * 16,
+                        new SKColor(226, 238, 240).Fade(0.7f), 4);
             },
         });
-        s.On(s.Stage.Facing(60), new SKRect(head.Left, 530, head.Right, 640), p => p.Form(Paths.Rect(head.Left + 32, 552, head.Width - 64, 54), Material.Linen.Lit(0.55f), 20));
+        s.On(s.Stage.Facing(60), new SKRect(head.Left, 530, head.Right, 640),
+            p => p.Form(Paths.Rect(head.Left + 32, 552, head.Width - 64, 54), Material.Linen.Lit(0.55f), 20));
         foreach (var x in new[] { body.Left, body.Right - 10 })
             s.Add(new Box(new SKRect(x, body.Bottom, x + 10, floor), 188, 10, White));
         var table = new SKRect(1066, 600, 1136, floor);
-        s.Add(new Box(table, 130, 60, White) { OnFront = p => p.Drawer(new SKRect(table.Left + 8, table.Top + 12, table.Right - 8, table.Top + 46), White) });
+        s.Add(new Box(table, 130, 60,
+            White) { OnFront = p =>
+                p.Drawer(new SKRect(table.Left + 8, table.Top + 12, table.Right - 8, table.Top + 46), White) });
         s.On(s.Stage.Facing(110), new SKRect(1020, 400, 1190, 610), p =>
         {
             using (p.At(1101, 600, 0, 0.62f))
@@ -230,7 +244,9 @@ internal sealed class WardRoom : Room
             {
                 var y = inside.Top + inside.Height * (i + 1) / 4 - 4;
                 for (var k = 0; k < 4; k++)
-                    p.Jar(inside.Left + 20 + k * 34, y, 42 + k * 7 % 13, new SKColor[] { new(214, 150, 70), new(160, 186, 90), new(226, 206, 140), new(172, 96, 70) }[(i + k) % 4]);
+                    p.Jar(inside.Left + 20 + k * 34, y, 42 + k * 7 % 13,
+                        new SKColor[] { new(214, 150, 70), new(160, 186, 90), new(226, 206, 140),
+                            new(172, 96, 70) }[(i + k) % 4]);
                 p.Form(Paths.Rect(inside.Left, y, inside.Width, 9), Material.Oak, 2);
             }
             p.Hollow(inside, 14, 3);

@@ -13,20 +13,20 @@ public sealed partial class Level08Scene
     {
         var pear = court.Part(CourtRoom.SwarmFar);
         var view = ZoomShot(16, court.Area("swarm", 1126, 344, 134, 234), BeeSwarm.Ground);
-        var smoke = Sequence(11, view, inOrder: true);
+        var smoke = StepsIn(11, view, inOrder: true);
         var bees = view.Part(BeeSwarm.SwarmBees);
         var cloud = view.Part(BeeSwarm.SwarmSmoke).Hidden();
         var veil = view.Part(BeeSwarm.SwarmVeil).Hidden();
         var hanging = SKRectI.Create(400, 120, 500, 670);
-        smoke.Drop(Hat, hanging).Says(Line(29)).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Appear(veil)).Shows(veil);
+        smoke.Drop(Hat, hanging).Says(Line(29)).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Appear(veil));
         var gone = smoke.Drop(Smoker, hanging).Says(Line(30)).SaysFirst(Line(29)).Sounds(GardenSounds.Hum)
             .Plays(2.2f, clip => clip.Appear(cloud, 0.1f, 0.8f)
-                .Move(bees.Object, bees.Object.Box!.Offset + new Vector2(760, 340), 0.8f, ease: Ease.InQuad)
-                .Scale(bees.Object, new Vector2(0.5f), 0.8f).Vanish(bees, 1.5f))
+                .Shift(bees, 760, 340, 0.8f, ease: Ease.InQuad)
+                .Scale(bees, new Vector2(0.5f), 0.8f).Vanish(bees, 1.5f))
             .Hides(view, pear).ThenCloses(0.2f);
         beesLeave = gone;
         gone.Started.Calls(script.Bg2AfterBottleFireAnimToDragLiver);
-        gone.Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Queue").Calls(SingleFile().Play, "leave");
+        gone.Completed.Says("Pell_L8_Queue").Calls(SingleFile().Play, "leave");
     }
 
     /// <summary>The bees fly off over the wall, one behind the other.</summary>
@@ -40,9 +40,9 @@ public sealed partial class Level08Scene
             var bee = new Place(this, file.Object).Part(CourtRoom.BeeOnItsWay).Hidden();
             var (from, starts) = (bee.Object.Box!.Offset, 0.4f + i * 0.2f);
             clip.Appear(bee, starts, starts + 0.1f)
-                .Move(bee.Object, from + new Vector2(150, 96), starts, starts + 0.7f, Ease.Linear)
-                .Move(bee.Object, from + new Vector2(330, 90), starts + 0.7f, starts + 1.3f, Ease.Linear)
-                .Move(bee.Object, from + new Vector2(620, 330), starts + 1.3f, starts + 2.3f, Ease.Linear)
+                .Move(bee, from + new Vector2(150, 96), starts, starts + 0.7f, Ease.Linear)
+                .Move(bee, from + new Vector2(330, 90), starts + 0.7f, starts + 1.3f, Ease.Linear)
+                .Move(bee, from + new Vector2(620, 330), starts + 1.3f, starts + 2.3f, Ease.Linear)
                 .Vanish(bee, starts + 2, starts + 2.3f);
         }
         return file;
@@ -71,7 +71,8 @@ internal sealed class BeeSwarm() : CloseUp(GardenLight.Court)
         });
         s.Apart("swarm-bees", p =>
         {
-            using var pear = Paths.Parse("M650 130C760 130 770 270 850 400C930 590 820 770 650 780C480 770 370 590 450 400C530 270 540 130 650 130Z");
+            using var pear = Paths.Parse("M650 130C760 130 770 270 850 400C930 590 820 770 650 780"
+                + "C480 770 370 590 450 400C530 270 540 130 650 130Z");
             p.Shadow(pear, 30, 0.5f);
             p.Fill(pear, new(112, 70, 40));
             var dice = p.Dice(pear.Bounds);

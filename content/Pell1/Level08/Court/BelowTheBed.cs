@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -13,13 +12,13 @@ public sealed partial class Level08Scene
     {
         var quiltFar = court.Part(CourtRoom.QuiltInHollow);
         var hollow = ZoomShot(17, court.Area("hollow", 850, 800, 132, 78).Hidden(), BelowTheBed.Ground);
-        var wake = Sequence(39, hollow);
+        var wake = StepsIn(39, hollow);
         var key = hollow.Collectable(WhiteKey, BelowTheBed.HollowKey).Hidden();
         var quilt = hollow.Part(BelowTheBed.HollowQuilt);
         wake.Click(quilt).Sounds(HouseSounds.Cloth)
-            .Plays(0.9f, clip => clip.Show(key.Holder.Object)
-                .Move(quilt.Object, quilt.Object.Box!.Offset + new Vector2(90, -330), ease: Ease.InOutSine).Vanish(quilt, 0.6f))
-            .Hides(quilt, quiltFar).Shows(key).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_KeyInBed");
+            .Plays(0.9f, clip => clip.Show(key)
+                .Shift(quilt, 90, -330, ease: Ease.InOutSine).Vanish(quilt, 0.6f))
+            .Hides(quiltFar).Completed.Says("Pell_L8_KeyInBed");
         return hollow;
     }
 }

@@ -41,7 +41,8 @@ internal sealed class CandleNiche() : CloseUp(GardenLight.Court)
             for (var i = 0; i < 11; i++)
             {
                 var turn = MathF.PI * (i + 0.5f) / 11;
-                CourtThings.Stub(p, 630 - MathF.Cos(turn) * 400, 764 - MathF.Sin(turn) * 120, 34, 54 + i * 37 % 60, glows: i == 7);
+                CourtThings.Stub(p, 630 - MathF.Cos(turn) * 400, 764 - MathF.Sin(turn) * 120, 34,
+                    54 + i * 37 % 60, glows: i == 7);
             }
             p.Later(q => q.Glow(744, 560, 300, new(255, 160, 80), 0.4f));
         });

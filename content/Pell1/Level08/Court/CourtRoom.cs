@@ -5,7 +5,8 @@ using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
-/// <summary>A round yard under a white sky: a ring of wall, one full-moon door, and before it the stone bed on its rails.</summary>
+/// <summary>A round yard under a white sky: a ring of wall, one full-moon door, and before it the stone bed on its
+/// rails.</summary>
 internal sealed class CourtRoom : OpenAir
 {
     public static readonly SKPoint Moon = new(980, 440);
@@ -55,7 +56,8 @@ internal sealed class CourtRoom : OpenAir
         s.Apart("ivy-heap", IvyHeap);
         s.OnBack(Fountain);
         s.Apart("swan", Swan);
-        s.Apart("cogwheel-in-the-fountain", p => p.Put(new Prop(CourtThings.Cogwheel) { Turn = 20 }, 1362, 688, 26, Footing.Free));
+        s.Apart("cogwheel-in-the-fountain",
+            p => p.Put(new Prop(CourtThings.Cogwheel) { Turn = 20 }, 1362, 688, 26, Footing.Free));
         s.OnBack(Bench);
         s.Apart("hat-on-the-bench", p => p.Put(CourtThings.Hat, 1590, 714, 74));
         s.OnBack(BelowTheBed);
@@ -92,7 +94,9 @@ internal sealed class CourtRoom : OpenAir
             p.Line(330, 838, 388, 676, Ash.Color.Lit(-0.4f), 11);
             p.Line(330, 838, 388, 676, Ash.Color.Lit(0.1f), 7);
         });
-        s.Apart("monkey-on-the-wall", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)) { Flip = true }, 1336, 294, 118));
+        s.Apart("monkey-on-the-wall",
+            p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)) { Flip = true },
+                1336, 294, 118));
         s.OnBack(Branch);
         s.OnBack(Petals);
     }
@@ -102,7 +106,8 @@ internal sealed class CourtRoom : OpenAir
         var sky = new SKRect(0, 0, 1920, 620);
         p.Blend(sky, new(196, 208, 218), Sky, new(244, 240, 230));
         for (var layer = 0; layer < 3; layer++)
-            p.Crowns(-40, 1960, 330 + layer * 34, 150 - layer * 26, new SKColor(150, 172, 170).Mix(Sky, 0.72f - layer * 0.2f), p.Dice(sky, layer));
+            p.Crowns(-40, 1960, 330 + layer * 34, 150 - layer * 26,
+                new SKColor(150, 172, 170).Mix(Sky, 0.72f - layer * 0.2f), p.Dice(sky, layer));
         p.Mist(new SKRect(-100, 120, 2020, 420), 0.6f, Sky);
         Lit(p, sky, 0.8f);
     }
@@ -141,7 +146,8 @@ internal sealed class CourtRoom : OpenAir
                 {
                     var x = dice.Between(0, 1920);
                     var (top, foot) = WallAt(x);
-                    p.SoftLine(Paths.Parse($"M{x} {top}L{x + dice.Between(-6, 6)} {top + dice.Between(40, foot - top)}"), new SKColor(120, 134, 130).Fade(0.16f), dice.Between(6, 26), 7);
+                    p.SoftLine(Paths.Parse($"M{x} {top}L{x + dice.Between(-6, 6)} {top + dice.Between(40, foot - top)}"),
+                        new SKColor(120, 134, 130).Fade(0.16f), dice.Between(6, 26), 7);
                     using var moss = Paths.Oval(Paths.Rect(x, foot - dice.Between(10, 44), 90, 44));
                     p.SoftFill(moss, Moss.Fade(0.5f), 14);
                 }
@@ -156,7 +162,10 @@ internal sealed class CourtRoom : OpenAir
         // The portal stands higher than the wall.
         var gate = new SKRect(Moon.X - 206, 262, Moon.X + 206, 628);
         p.Form(gate, new(Plaster.Lit(0.2f), Grain.Plaster), 4);
-        p.Form($"M{gate.Left - 46} 270C{gate.Left + 20} 250 {gate.Left + 40} 222 {gate.Left + 60} 214L{gate.Right - 60} 214C{gate.Right - 40} 222 {gate.Right - 20} 250 {gate.Right + 46} 270L{gate.Right + 20} 284L{gate.Left - 20} 284Z", Slate.Of(new(104, 118, 134)), 5, 10);
+        p.Form($"M{gate.Left - 46} 270C{gate.Left + 20} 250 {gate.Left + 40} 222 {gate.Left + 60} 214"
+            + $"L{gate.Right - 60} 214C{gate.Right - 40} 222 {gate.Right - 20} 250 {gate.Right + 46} 270"
+            + $"L{gate.Right + 20} 284L{gate.Left - 20} 284Z",
+            Slate.Of(new(104, 118, 134)), 5, 10);
         for (var x = gate.Left - 10; x < gate.Right + 14; x += 24)
             p.Ball(x, 278, 10, Slate.Of(new(132, 146, 156)));
         p.MetalRing(Moon.X, Moon.Y, Radius + 26, Radius, Marble.Of(new(196, 200, 198)));
@@ -229,7 +238,8 @@ internal sealed class CourtRoom : OpenAir
 
     private static void Ivy(Painter p)
     {
-        using (var mass = Paths.Parse("M604 372C620 340 760 336 776 376C790 440 770 500 782 560C760 596 640 600 606 566C590 500 612 440 604 372Z"))
+        using (var mass = Paths.Parse("M604 372C620 340 760 336 776 376C790 440 770 500 782 560C760 596 640 600 606 566"
+            + "C590 500 612 440 604 372Z"))
             p.Foliage(mass, new(74, 122, 84), 19);
         foreach (var (x, y) in new[] { (640f, 420f), (720, 470), (670, 530), (744, 400) })
             p.Blossom(x, y, 8, Petal);
@@ -256,22 +266,27 @@ internal sealed class CourtRoom : OpenAir
             b.Close();
         }))
         {
-            p.Blend(ground, new SKPoint(0, 620), new SKPoint(0, 1080), new(182, 188, 182), new(164, 172, 172), new(134, 146, 154));
+            p.Blend(ground, new SKPoint(0, 620), new SKPoint(0, 1080), new(182, 188, 182),
+                new(164, 172, 172), new(134, 146, 154));
             using (p.Inside(ground))
                 for (var ring = 15; ring > 0; ring--)
                 {
                     var (across, down, stones) = (ring * 108f, ring * 31f, 9 + ring * 3);
                     for (var i = 0; i < stones; i++)
                     {
-                        var (from, to) = ((i + ring % 2 * 0.5f) * MathF.Tau / stones, (i + 1 + ring % 2 * 0.5f) * MathF.Tau / stones);
-                        SKPoint At(float turn, float reach) => new(Moon.X + MathF.Cos(turn) * (across - 108 * reach), 812 + MathF.Sin(turn) * (down - 31 * reach));
-                        using var stone = Paths.Polygon(At(from + 0.012f, 0.04f), At((from + to) / 2, 0.02f), At(to - 0.012f, 0.04f), At(to - 0.012f, 0.95f), At((from + to) / 2, 0.96f), At(from + 0.012f, 0.95f));
+                        var (from, to) =
+                            ((i + ring % 2 * 0.5f) * MathF.Tau / stones, (i + 1 + ring % 2 * 0.5f) * MathF.Tau / stones);
+                        SKPoint At(float turn, float reach) =>
+                            new(Moon.X + MathF.Cos(turn) * (across - 108 * reach), 812 + MathF.Sin(turn) * (down - 31 * reach));
+                        using var stone = Paths.Polygon(At(from + 0.012f, 0.04f), At((from + to) / 2, 0.02f),
+                            At(to - 0.012f, 0.04f), At(to - 0.012f, 0.95f), At((from + to) / 2, 0.96f), At(from + 0.012f, 0.95f));
                         if (!SKRect.Intersect(stone.Bounds, Whole).IsEmpty)
                             p.Form(stone, Marble.Of(new SKColor(186, 192, 188).Lit((i * 7 + ring * 5) % 6 * 0.05f - 0.14f)), 2);
                     }
                 }
         }
-        foreach (var (x, y, size) in new[] { (300f, 800f, 260f), (900, 1020, 300), (1500, 930, 240), (1750, 820, 200), (640, 700, 180) })
+        foreach (var (x, y, size) in new[] { (300f, 800f, 260f), (900, 1020, 300), (1500, 930, 240),
+            (1750, 820, 200), (640, 700, 180) })
             using (var moss = Paths.Oval(Paths.Rect(x - size / 2, y - 14, size, 30)))
                 p.SoftFill(moss, Moss.Fade(0.42f), 10);
         using (var shade = Band(0, 26, atFoot: true))
@@ -349,7 +364,8 @@ internal sealed class CourtRoom : OpenAir
     /// <summary>Bees that hang on the lever's arm like a brown pear.</summary>
     private static void Swarm(Painter p)
     {
-        using var pear = Paths.Parse("M1196 396C1216 396 1220 430 1236 466C1252 512 1236 566 1196 570C1156 566 1140 512 1156 466C1172 430 1176 396 1196 396Z");
+        using var pear = Paths.Parse("M1196 396C1216 396 1220 430 1236 466C1252 512 1236 566 1196 570"
+            + "C1156 566 1140 512 1156 466C1172 430 1176 396 1196 396Z");
         p.Shadow(pear, 8, 0.5f);
         p.Fill(pear, new(112, 70, 40));
         var dice = p.Dice(pear.Bounds);
@@ -379,7 +395,8 @@ internal sealed class CourtRoom : OpenAir
         for (var i = 0; i < 170; i++)
         {
             var (row, x) = (i / 170f, dice.Between(-1, 1));
-            p.Leaf(330 + x * (18 + row * 88), 780 + row * 100 + x * x * 18, dice.Between(24, 38), dice.Between(0, 360), colours[dice.Below(4)].Lit(dice.Between(-0.2f, 0.1f)));
+            p.Leaf(330 + x * (18 + row * 88), 780 + row * 100 + x * x * 18, dice.Between(24, 38), dice.Between(0, 360),
+                colours[dice.Below(4)].Lit(dice.Between(-0.2f, 0.1f)));
         }
     }
 
@@ -387,13 +404,18 @@ internal sealed class CourtRoom : OpenAir
     private static void Branch(Painter p)
     {
         p.Strand("M1940 60C1800 120 1700 80 1560 150C1500 180 1470 170 1420 200", new(104, 78, 76), 17);
-        p.Strand("M1750 100C1700 180 1650 200 1600 250M1660 104C1620 60 1560 60 1520 30M1880 90C1840 180 1820 240 1830 300", new(104, 78, 76), 9);
+        p.Strand("M1750 100C1700 180 1650 200 1600 250M1660 104C1620 60 1560 60 1520 30M1880 90C1840 180 1820 240 1830 300",
+            new(104, 78, 76), 9);
         var dice = p.Dice(new SKRect(1400, 0, 1920, 300));
-        foreach (var (from, to) in new[] { (new SKPoint(1920, 70), new SKPoint(1420, 200)), (new SKPoint(1750, 100), new SKPoint(1596, 256)), (new SKPoint(1660, 104), new SKPoint(1516, 26)), (new SKPoint(1880, 90), new SKPoint(1830, 306)) })
+        foreach (var (from, to) in new[] { (new SKPoint(1920, 70), new SKPoint(1420, 200)),
+            (new SKPoint(1750, 100), new SKPoint(1596, 256)), (new SKPoint(1660, 104), new SKPoint(1516, 26)),
+            (new SKPoint(1880, 90), new SKPoint(1830, 306)) })
             for (var i = 0; i < 26; i++)
             {
                 var t = dice.Between(0, 1);
-                p.Blossom(from.X + (to.X - from.X) * t + dice.Between(-30, 30), from.Y + (to.Y - from.Y) * t + dice.Between(-26, 26), dice.Between(8, 17), Petal.Lit(dice.Between(-0.1f, 0.5f)));
+                p.Blossom(from.X + (to.X - from.X) * t + dice.Between(-30, 30),
+                    from.Y + (to.Y - from.Y) * t + dice.Between(-26, 26), dice.Between(8, 17),
+                    Petal.Lit(dice.Between(-0.1f, 0.5f)));
             }
     }
 

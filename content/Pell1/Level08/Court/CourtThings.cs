@@ -16,7 +16,8 @@ internal static class CourtThings
         p.Form("M-12 -290L12 -290L9 -252L-9 -252Z", Material.Iron.Lit(0.1f), 2, 2, upright: true);
         p.Form(Paths.Rect(-70, -302, 140, 15), Material.Iron.Lit(0.1f), 5);
         for (var i = 0; i < 9; i++)
-            p.Form($"M{-68 + i * 16} -298L{-60 + i * 16} -298L{-62 + i * 16} -336L{-66 + i * 16} -336Z", Material.Iron.Lit(0.2f), 1.5f);
+            p.Form($"M{-68 + i * 16} -298L{-60 + i * 16} -298L{-62 + i * 16} -336L{-66 + i * 16} -336Z",
+                Material.Iron.Lit(0.2f), 1.5f);
     });
 
     public static Figure Matches { get; } = new(new SKRect(-94, -66, 94, 62), p =>
@@ -65,8 +66,10 @@ internal static class CourtThings
     /// <summary>A small quilt of blue patches with stars, about (0, 0). Something lies below it.</summary>
     public static void Quilt(Painter p)
     {
-        using var outline = Paths.Parse("M-232 -96C-150 -138 -60 -118 20 -126C110 -134 190 -122 236 -88C222 -20 236 50 222 118C140 146 60 128 -20 136C-100 144 -180 140 -236 110C-222 40 -240 -30 -232 -96Z");
-        p.Drape(outline, Material.Velvet.Of(new(70, 92, 148)), 16, "M-120 -30C-40 -60 40 -20 150 -40", "M-150 34C-60 10 60 50 170 20");
+        using var outline = Paths.Parse("M-232 -96C-150 -138 -60 -118 20 -126C110 -134 190 -122 236 -88"
+            + "C222 -20 236 50 222 118C140 146 60 128 -20 136C-100 144 -180 140 -236 110C-222 40 -240 -30 -232 -96Z");
+        p.Drape(outline, Material.Velvet.Of(new(70, 92, 148)), 16, "M-120 -30C-40 -60 40 -20 150 -40",
+            "M-150 34C-60 10 60 50 170 20");
         using (p.Inside(outline))
             for (var i = 0; i < 12; i++)
             {
@@ -112,7 +115,9 @@ internal static class CourtThings
 
     public static void Moon(Painter p, float x, float y, float radius, Material metal)
     {
-        using var moon = Paths.Parse("M30 -88C-40 -110 -96 -54 -96 0C-96 54 -40 110 30 88C-18 66 -36 30 -36 0C-36 -30 -18 -66 30 -88Z", x + radius * 0.2f, y, radius / 100);
+        using var moon =
+            Paths.Parse("M30 -88C-40 -110 -96 -54 -96 0C-96 54 -40 110 30 88C-18 66 -36 30 -36 0C-36 -30 -18 -66 30 -88Z",
+            x + radius * 0.2f, y, radius / 100);
         p.Form(moon, metal, MathF.Max(1, radius * 0.04f), radius * 0.04f);
     }
 
@@ -122,13 +127,15 @@ internal static class CourtThings
         using (var pool = Paths.Oval(Paths.Rect(x - width, foot - width * 0.24f, width * 2, width * 0.5f)))
             p.Form(pool, Enamel(new(236, 228, 206)), 2, 2);
         p.Form(Paths.Rect(x - width / 2, foot - height, width, height), Enamel(new(246, 240, 222)), width * 0.24f, upright: true);
-        p.Line(x, foot - height, x + 2, foot - height - width * 0.34f, glows ? new(255, 140, 60) : new(60, 46, 52), MathF.Max(2, width * 0.1f));
+        p.Line(x, foot - height, x + 2, foot - height - width * 0.34f,
+            glows ? new(255, 140, 60) : new(60, 46, 52), MathF.Max(2, width * 0.1f));
         if (!glows)
             return;
         p.Later(q =>
         {
             q.Glow(x + 2, foot - height - width * 0.34f, width * 0.9f, new(255, 150, 70), 0.9f);
-            using var smoke = Paths.Parse("M0 0C-12 -26 16 -50 0 -80C-10 -104 12 -120 6 -146", x + 2, foot - height - width * 0.4f, width / 40);
+            using var smoke =
+                Paths.Parse("M0 0C-12 -26 16 -50 0 -80C-10 -104 12 -120 6 -146", x + 2, foot - height - width * 0.4f, width / 40);
             q.SoftLine(smoke, new SKColor(240, 244, 248).Fade(0.28f), width * 0.14f, width * 0.07f);
         });
     }

@@ -41,7 +41,8 @@ internal sealed class DryFountain() : CloseUp(GardenLight.Court)
             {
                 var (sin, cos) = MathF.SinCos(i * 2.4f);
                 var reach = 0.3f + i / 40f;
-                p.Ball(630 + cos * 420 * reach, 460 + sin * 260 * reach, dice.Between(22, 31), i % 3 == 0 ? Material.Steel.Lit(0.1f) : i % 3 == 1 ? Material.Copper : Material.Gilt);
+                p.Ball(630 + cos * 420 * reach, 460 + sin * 260 * reach, dice.Between(22, 31),
+                    i % 3 == 0 ? Material.Steel.Lit(0.1f) : i % 3 == 1 ? Material.Copper : Material.Gilt);
             }
         });
         s.Apart("fountain-cog", p => p.Put(new Prop(CourtThings.Cogwheel) { Turn = 14 }, 640, 570, 240, Footing.Lying));

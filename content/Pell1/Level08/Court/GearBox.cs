@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -13,7 +12,7 @@ public sealed partial class Level08Scene
     private ZoomShot AtGearBox()
     {
         var box = ZoomShot(13, court.Area("gear box", 1138, 600, 106, 150).Hidden(), GearBox.Ground);
-        var gears = Sequence(13, box);
+        var gears = StepsIn(13, box);
         box.Area("wheels", 80, 250, 800, 540).Says("Pell_L8_Wheels");
         var (shut, open) = (box.Part(GearBox.GearBoltShut).Says("Pell_L8_MoonBolt"),
             box.Part(GearBox.GearBoltOpen).Says("Pell_L8_BoltIsOpen").Hidden());
@@ -21,9 +20,8 @@ public sealed partial class Level08Scene
         var lever = box.Part(GearBox.GearLever);
         TurnsAbout(lever, GearBox.GearLever, GearBox.Pivot);
         var place = SKRectI.Create(950, 260, 170, 420);
-        var free = box.Group("free lever");
+        var free = box.Group("free lever").Hidden();
         var pull = free.Area("lever", place).Hidden();
-        free.Object.Hide();
         var held = box.Group("held lever");
         held.Area("by bolt and bees", place).Says(Line(33));
         var (byBolt, byBees) = (held.Area("by the bolt", place).Says("Pell_L8_HeldByBolt").Hidden(),
@@ -31,19 +29,18 @@ public sealed partial class Level08Scene
         beesLeave.Shows(byBolt);
         var noCog = free.Area("lever without a cogwheel", place).Says(Line(32));
         gears.Automatic().Sounds(HouseSounds.LockNotch)
-            .Plays(0.7f, clip => clip.Vanish(shut).Appear(open, 0.1f))
-            .Hides(shut).Shows(open, byBees);
+            .Plays(0.7f, clip => clip.Vanish(shut).Appear(open, 0.1f)).Shows(byBees);
         var pin = gears.Drop(Cogwheel, SKRectI.Create(420, 380, 280, 280));
-        pin.Says(Line(32)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(cog)).Hides(noCog, pin).Shows(cog, pull);
+        pin.Says(Line(32)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(cog)).Hides(noCog, pin).Shows(pull);
         gears.Click(pull).Sounds(HouseSounds.GearTurns).Hides(pull)
-            .Plays(1.4f, clip => clip.Turn(lever.Object, 60, until: 0.4f, ease: Ease.InQuad).Spin(cog.Object, 300, 0.3f))
+            .Plays(1.4f, clip => clip.Turn(lever, 60, until: 0.4f, ease: Ease.InQuad).Spin(cog, 300, 0.3f))
             .Completed.Calls(script.Bg2LiverTurnDoorOpenAnim);
         (script.bg2WheelZoomShortBtn, script.Bg2LiverTurnOnBtn, script.heldLever) = (box.Trigger.Object, free.Object,
             held.Object);
 
         var (bolt, back) = (court.Part(CourtRoom.OuterBolt), court.Part(CourtRoom.OuterBoltOpen).Hidden());
-        Sequence(37, court.Group("outer bolt slides")).Automatic().Sounds(HouseSounds.LockNotch)
-            .Plays(0.7f, clip => clip.Move(bolt.Object, bolt.Object.Box!.Offset + new Vector2(42, 0), 0.1f))
+        StepsOn(37, court.Group("outer bolt slides")).Automatic().Sounds(HouseSounds.LockNotch)
+            .Plays(0.7f, clip => clip.Shift(bolt, 42, 0, 0.1f))
             .Hides(bolt, Zoom(18)).Shows(back).ThenOpens(box);
         return box;
     }

@@ -44,7 +44,8 @@ internal sealed class HeapOfLeaves() : CloseUp(GardenLight.Court)
         for (var i = 0; i < count; i++)
         {
             var (row, x) = ((i + 0.5f) / count, dice.Between(-1, 1));
-            p.Leaf(r.MidX + x * r.Width / 2 * (0.35f + row * 0.65f), r.Top + r.Height * (row * 0.9f + x * x * 0.12f), dice.Between(90, 150), dice.Between(0, 360), Colours[dice.Below(4)].Lit(dice.Between(-0.22f, 0.1f)));
+            p.Leaf(r.MidX + x * r.Width / 2 * (0.35f + row * 0.65f), r.Top + r.Height * (row * 0.9f + x * x * 0.12f),
+                dice.Between(90, 150), dice.Between(0, 360), Colours[dice.Below(4)].Lit(dice.Between(-0.22f, 0.1f)));
         }
     }
 }

@@ -12,17 +12,17 @@ public sealed partial class Level08Scene
     {
         var swung = court.Part(CourtRoom.KeyCaseOpen).Hidden();
         var keyCase = ZoomShot(18, court.Area("key case", 1010, 800, 156, 80).Hidden(), KeyCase.Ground);
-        var turn = Sequence(12, keyCase);
+        var turn = StepsIn(12, keyCase);
         keyCase.Part(KeyCase.CasePlate);
         var key = keyCase.Part(KeyCase.CaseWhiteKey).Hidden();
         turn.Drop(WhiteKey, KeyCase.Keyhole).Says(Line(31)).Sounds(HouseSounds.LockOpens)
-            .Plays(0.9f, clip => clip.Appear(key, until: 0.3f).Turn(key.Object, 90, 0.4f, 0.8f))
-            .Shows(key, swung).Started.Calls(script.Bg2InnerPannelKepDrop).Calls(script.Bg2KeySolvingAfterKeyDrag);
+            .Plays(0.9f, clip => clip.Appear(key, until: 0.3f).Turn(key, 90, 0.4f, 0.8f))
+            .Shows(swung).Started.Calls(script.Bg2InnerPannelKepDrop).Calls(script.Bg2KeySolvingAfterKeyDrag);
         var open = court.Area("open key case", 1010, 800, 156, 80).Hidden();
         var hooks = InnerPanel(8, open, BarPanels.Ground);
         keyHooks = Riddle(1, hooks, new HookBoard(), tips: 0);
-        hooks.Opened.Calls(Hub.ShowAlphaText, "Pell_L8_How_Hooks");
-        keyHooks.Manager.OnSolvingCompleted.Calls(script.Bg2SolvingCompleted);
+        hooks.Opened.Says("Pell_L8_How_Hooks");
+        keyHooks.Solved.Calls(script.Bg2SolvingCompleted);
         (script.keySolvingManagerBg2, script.bg2SolvingPanalBtn) = (keyHooks.Manager, open.Object);
         return keyCase;
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -44,12 +43,11 @@ public sealed partial class Level08Scene
         var onWall = SKRectI.Create(1126, 344, 132, 234);
         lever.Area("gears behind the bed", onWall).Says("Pell_L8_FreeLever");
         gearsInSight = lever.Area("gears in sight", onWall).Says("Pell_L8_LeverByGears").Hidden();
-        var place = door.Object.Box!.Offset;
-        Sequence(14, court.Group("round door rolls")).Automatic().Hides(door, lever).Shows(toOrchard)
+        StepsOn(14, court.Group("round door rolls")).Automatic().Hides(door, lever).Shows(toOrchard)
             .Plays(4.6f, clip => clip.At(0.9f, Sound(GardenSounds.StoneRolls).Play)
-                .Move(door.Object, place + new Vector2(330, 0), 1, ease: Ease.InOutSine)
-                .Turn(door.Object, -126, 1, ease: Ease.InOutSine))
-            .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_DoorRolls");
+                .Shift(door, 330, 0, 1, ease: Ease.InOutSine)
+                .Turn(door, -126, 1, ease: Ease.InOutSine))
+            .Completed.Says("Pell_L8_DoorRolls");
     }
 
     /// <summary>She doesn't even turn over.</summary>
@@ -59,17 +57,16 @@ public sealed partial class Level08Scene
         var aside = yard.Part(CourtRoom.BedAside).Says(Line(26)).Hidden();
         var before = yard.Part(CourtRoom.BedFar);
         var rope = yard.Part(CourtRoom.RopeToTunnel).Says("Pell_L8_RopeToMotor").Hidden();
-        var roll = Sequence(15, before);
+        var roll = StepsOn(15, before);
         roll.Drop(HookedRope).Later().Says(Line(25)).SaysFirst(Line(25)).Sounds(HouseSounds.MetalClang)
             .Plays(0.7f, clip => clip.Appear(rope))
-            .Hides(nothingToPull).Shows(rope, ropeFar, ropeNear).TellsOf(tunnel, "Pell_L8_Tied")
+            .Hides(nothingToPull).Shows(ropeFar, ropeNear).TellsOf(tunnel, "Pell_L8_Tied")
             .Started.Calls(script.BikeAndStatueMove);
-        var stands = before.Object.Box!.Offset;
         roll.Automatic().Says("Pell_L8_RopeToMotor").Sounds(GardenSounds.StoneRolls).Hides(before, rope, ropeFar, ropeNear)
             .Shows(aside, gearBox, hollow, keyCase, gearsInSight)
             .Plays(4.6f, clip => clip.Vanish(rope, 0.5f, 1.2f)
-                .Move(before.Object, stands + new Vector2(-420, 0), 0.3f, 3.4f, Ease.InOutSine)
+                .Shift(before, -420, 0, 0.3f, 3.4f, Ease.InOutSine)
                 .At(3.5f, Sound(GardenSounds.Chirp).Play))
-            .Completed.Calls(Hub.ShowAlphaText, Line(26));
+            .Completed.Says(Line(26));
     }
 }

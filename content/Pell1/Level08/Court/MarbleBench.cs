@@ -32,7 +32,9 @@ internal sealed class MarbleBench() : CloseUp(GardenLight.Court)
                 p.SoftFill(moss, Moss.Fade(0.4f), 50);
             p.Form(Paths.Rect(-20, 560, 1300, 130), Marble, 16);
             p.Form(Paths.Rect(-20, 680, 1300, 200), Marble.Lit(-0.22f), 4);
-            p.Form("M250 570C230 480 300 470 630 470C960 470 1030 480 1010 570C1030 620 960 630 630 632C300 630 230 620 250 570Z", new(new(206, 128, 138), Grain.Cloth), 12, 16);
+            p.Form("M250 570C230 480 300 470 630 470C960 470 1030 480 1010 570C1030 620 960 630 630 632"
+                + "C300 630 230 620 250 570Z",
+                new(new(206, 128, 138), Grain.Cloth), 12, 16);
             foreach (var x in new[] { 262f, 998 })
                 p.Ball(x, 560, 22, Material.Gilt);
             var dice = p.Dice(Whole);

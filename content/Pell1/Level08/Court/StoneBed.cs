@@ -5,7 +5,8 @@ using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 namespace BrindleCove.Content.Pell1.Level08;
 
 /// <summary>
-/// A white stone bed on wheels. A stone girl with plaits sleeps in it, her face turned away. Only the ribbon in her plait is cloth, and
+/// A white stone bed on wheels. A stone girl with plaits sleeps in it, her face turned away. Only the ribbon in her plait is
+/// cloth, and
 /// somebody must bind it anew each year.
 /// </summary>
 internal static class StoneBed
@@ -35,16 +36,20 @@ internal static class StoneBed
         p.Form(Paths.Rect(2, 120, 26, 132), cool, 8);
         p.Ball(15, 112, 15, Marble);
         // Pillow, and the back of her head.
-        p.Form("M262 140C254 108 300 100 340 104C384 100 410 112 404 142C408 170 380 178 338 176C296 178 264 168 262 140Z", cool.Lit(0.2f), 5, 4);
+        p.Form("M262 140C254 108 300 100 340 104C384 100 410 112 404 142C408 170 380 178 338 176C296 178 264 168 262 140Z",
+            cool.Lit(0.2f), 5, 4);
         // Shoulder and neck, then the back of her head: the parting runs down to where both plaits begin.
         p.Form("M258 168C264 138 292 132 314 140C336 134 362 142 366 168Z", white.Lit(-0.05f), 4, 3);
-        using (var head = Paths.Parse("M316 66C344 66 356 88 354 110C352 134 338 148 316 148C294 148 280 134 278 110C276 88 288 66 316 66Z"))
+        using (var head = Paths.Parse("M316 66C344 66 356 88 354 110C352 134 338 148 316 148C294 148 280 134 278 110"
+            + "C276 88 288 66 316 66Z"))
         {
             p.Form(head, Hair, 4, 5);
             using (p.Inside(head))
                 foreach (var side in new[] { -1, 1 })
                     for (var i = 0; i < 8; i++)
-                        p.Line(Paths.Parse($"M316 {67 + i * 9}Q{316 + side * (46 - i * 3)} {74 + i * 9} {316 + side * (28 - i)} {146 - i}"), new SKColor(120, 112, 112).Fade(0.55f), 1.5f);
+                        p.Line(Paths.Parse($"M316 {67 + i * 9}"
+                            + $"Q{316 + side * (46 - i * 3)} {74 + i * 9} {316 + side * (28 - i)} {146 - i}"),
+                            new SKColor(120, 112, 112).Fade(0.55f), 1.5f);
             p.Line(316, 66, 316, 140, new SKColor(250, 246, 236), 2.6f);
         }
         // An ear that has heard everything.
@@ -52,7 +57,9 @@ internal static class StoneBed
             p.Form(ear, white, 2, 2);
         Plait(p, 346, 134, 6, 8);
         // A hill of a blanket.
-        p.Drape("M18 190C20 140 60 124 104 128C150 96 214 98 262 116C300 124 322 140 320 164C322 180 316 190 310 200L18 200Z", white, 8, "M70 134C90 150 84 176 92 196", "M130 118C160 140 150 176 164 196", "M206 106C226 134 222 170 236 196", "M270 122C282 146 280 172 290 196");
+        p.Drape("M18 190C20 140 60 124 104 128C150 96 214 98 262 116C300 124 322 140 320 164C322 180 316 190 310 200L18 200Z",
+            white, 8, "M70 134C90 150 84 176 92 196", "M130 118C160 140 150 176 164 196", "M206 106C226 134 222 170 236 196",
+            "M270 122C282 146 280 172 290 196");
         using (p.At(24, 158))
             for (var toe = 0; toe < 4; toe++)
                 p.Ball(-4 + toe * 1.5f, toe * 8, 6.5f - toe * 0.6f, Marble);

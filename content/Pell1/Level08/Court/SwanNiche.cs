@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -15,10 +14,9 @@ public sealed partial class Level08Scene
         var niche = ZoomShot(15, court.Area("niche", 640, 384, 100, 164).Hidden(), SwanNiche.Ground);
         niche.Collectable(IronHook, SwanNiche.NicheHook).Hides(hook);
         var (ivy, heap) = (court.Part(CourtRoom.IvyFar), court.Part(CourtRoom.IvyHeapFar).Hidden());
-        Sequence(9, ivy).Drop(Rake).Says(Line(27)).Sounds(HouseSounds.Cloth)
-            .Plays(1.4f, clip => clip.Move(ivy.Object, ivy.Object.Box!.Offset - new Vector2(0, 160), 0.2f, 1.2f, Ease.InQuad)
-                .Vanish(ivy, 0.9f, 1.3f).Appear(heap, 0.8f, 1.2f))
-            .Hides(ivy).Shows(niche, heap);
+        StepsOn(9, ivy).Drop(Rake).Says(Line(27)).Sounds(HouseSounds.Cloth)
+            .Plays(1.4f, clip => clip.Shift(ivy, 0, -160, 0.2f, 1.2f, Ease.InQuad)
+                .Vanish(ivy, 0.9f, 1.3f).Appear(heap, 0.8f, 1.2f)).Shows(niche);
     }
 }
 

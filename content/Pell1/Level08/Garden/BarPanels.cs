@@ -7,7 +7,8 @@ namespace BrindleCove.Content.Pell1.Level08;
 internal sealed class BarPanels : ItemPanel
 {
     /// <summary>The teapot's spout, and the stump of its handle.</summary>
-    public static readonly SKRectI Spout = SKRectI.Create(850, 130, 290, 330), Stump = SKRectI.Create(160, 330, 300, 330), Mouth = SKRectI.Create(380, 100, 480, 330);
+    public static readonly SKRectI Spout = SKRectI.Create(850, 130, 290, 330), Stump = SKRectI.Create(160, 330, 300, 330),
+        Mouth = SKRectI.Create(380, 100, 480, 330);
 
     private static readonly BarPanels View = new();
     public static Painting Ground { get; } = View.Background("garden-velvet");
@@ -104,9 +105,11 @@ internal sealed class BarPanels : ItemPanel
         });
     }
 
-    private static void Large(Scenery s, string name, Prop thing, float height) => s.Apart(name, p => p.Put(thing, 630, 430 + height / 2, height, Footing.Lying));
+    private static void Large(Scenery s, string name, Prop thing, float height) =>
+        s.Apart(name, p => p.Put(thing, 630, 430 + height / 2, height, Footing.Lying));
 
     private static void Pot(Painter p, Prop pot) => p.Put(pot, 645, 780, 640, Footing.Lying);
 
-    private static void Ladder(Painter p, bool isWhole) => p.Put(new Prop(OrchardThings.Ladder(isWhole)) { Turn = 90 }, 630, 1010, 1160, Footing.Lying);
+    private static void Ladder(Painter p, bool isWhole) =>
+        p.Put(new Prop(OrchardThings.Ladder(isWhole)) { Turn = 90 }, 630, 1010, 1160, Footing.Lying);
 }

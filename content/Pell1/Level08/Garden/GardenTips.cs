@@ -34,7 +34,8 @@ internal static class GardenTips
         TipPage.Of("leaves", p =>
         {
             p.Put(WaterfallRoom.Rat, Middle, 300, 210, Footing.Free);
-            p.Form($"M{Middle - 170} 300L{Middle + 190} 300L{Middle + 160} 350L{Middle - 140} 350Z", GardenMaterials.Slate.Lit(0.2f), 5);
+            p.Form($"M{Middle - 170} 300L{Middle + 190} 300L{Middle + 160} 350L{Middle - 140} 350Z",
+                GardenMaterials.Slate.Lit(0.2f), 5);
         }),
         TipPage.Of("four-leaves", p =>
         {
@@ -91,7 +92,8 @@ internal static class GardenTips
     {
         for (var i = 0; i < 5; i++)
             for (var star = 0; star <= i; star++)
-                p.Star(At(i, 5) + (star % 2 - (star == i && i % 2 == 0 ? 0 : 0.5f)) * 40, y - star / 2 * 38, 20, new(206, 150, 40));
+                p.Star(At(i, 5) + (star % 2 - (star == i && i % 2 == 0 ? 0 : 0.5f)) * 40, y - star / 2 * 38,
+                    20, new(206, 150, 40));
     }
 
     private static void Ring(Painter p, bool isWhole)

@@ -18,10 +18,14 @@ internal static class Gorge
             var height = layer * dice.Between(0.6f, 1.6f);
             for (var x = b.Left - dice.Between(0, 160); x < b.Right;)
             {
-                var (width, lean, light) = (layer * dice.Between(2.4f, 8), layer * dice.Between(-0.2f, 0.2f), dice.Between(-0.2f, 0.16f));
-                using var slab = Paths.Polygon(new(x, y + lean), new(x + width * dice.Between(0.3f, 0.7f), y - layer * dice.Between(0, 0.16f)), new(x + width, y - lean), new(x + width + layer * dice.Between(-0.3f, 0.3f), y + height - 3), new(x + layer * 0.1f, y + height - 1));
+                var (width, lean, light) =
+                    (layer * dice.Between(2.4f, 8), layer * dice.Between(-0.2f, 0.2f), dice.Between(-0.2f, 0.16f));
+                using var slab = Paths.Polygon(new(x, y + lean),
+                    new(x + width * dice.Between(0.3f, 0.7f), y - layer * dice.Between(0, 0.16f)), new(x + width, y - lean),
+                    new(x + width + layer * dice.Between(-0.3f, 0.3f), y + height - 3), new(x + layer * 0.1f, y + height - 1));
                 p.Shape(slab, Slate.Of(colour.Lit(light)), depth: 0.9f);
-                p.Line(x + 3, y + lean + 1.6f, x + width - 4, y - lean + 1.6f, colour.Lit(0.55f).Fade(dice.Between(0.12f, 0.55f)), layer * 0.07f);
+                p.Line(x + 3, y + lean + 1.6f, x + width - 4, y - lean + 1.6f,
+                    colour.Lit(0.55f).Fade(dice.Between(0.12f, 0.55f)), layer * 0.07f);
                 p.Line(x, y + height - 1, x + width, y + height - 1, Tone.Shade.Fade(0.5f), layer * 0.08f);
                 x += width;
             }
@@ -31,16 +35,19 @@ internal static class Gorge
         for (var i = 0; i < b.Width * b.Height / 70000; i++)
         {
             var (x, y, size) = (dice.Between(b.Left, b.Right), dice.Between(b.Top, b.Bottom), layer * dice.Between(1, 3));
-            using var crack = Paths.Parse($"M{x} {y}L{x + size * 0.14f} {y + size * 0.3f}L{x - size * 0.06f} {y + size * 0.56f}L{x + size * 0.1f} {y + size}");
+            using var crack = Paths.Parse($"M{x} {y}L{x + size * 0.14f} {y + size * 0.3f}"
+                + $"L{x - size * 0.06f} {y + size * 0.56f}L{x + size * 0.1f} {y + size}");
             p.Line(crack, Tone.Shade.Fade(0.28f), layer * 0.05f);
         }
         for (var i = 0; i < b.Width / 60; i++)
         {
             var (x, y) = (dice.Between(b.Left, b.Right), dice.Between(b.Top, b.MidY));
-            p.SoftLine(Paths.Parse($"M{x} {y}C{x + 6} {y + 80} {x - 6} {y + 160} {x + 4} {y + dice.Between(180, 420)}"), new SKColor(220, 236, 240).Fade(0.13f), dice.Between(3, 14), 4);
+            p.SoftLine(Paths.Parse($"M{x} {y}C{x + 6} {y + 80} {x - 6} {y + 160} {x + 4} {y + dice.Between(180, 420)}"),
+                new SKColor(220, 236, 240).Fade(0.13f), dice.Between(3, 14), 4);
         }
         for (var i = 0; i < b.Width / 70; i++)
-            using (var moss = Paths.Oval(Paths.Rect(dice.Between(b.Left, b.Right), dice.Between(b.Top, b.Bottom), layer * dice.Between(1.4f, 5), layer * 0.5f)))
+            using (var moss = Paths.Oval(Paths.Rect(dice.Between(b.Left, b.Right), dice.Between(b.Top, b.Bottom),
+                layer * dice.Between(1.4f, 5), layer * 0.5f)))
                 p.SoftFill(moss, Moss.Lit(-0.2f).Fade(0.45f), layer * 0.24f);
     }
 
@@ -58,7 +65,8 @@ internal static class Gorge
             for (var x = towards.X - ground.Width * reach - dice.Between(0, 170); x < towards.X + ground.Width * reach;)
             {
                 var width = dice.Between(130, 290);
-                using var flag = Paths.Polygon(new(Across(x + 5, top), top + 1), new(Across(x + width, top), top + 1), new(Across(x + width, bottom), bottom - 2), new(Across(x + 5, bottom), bottom - 2));
+                using var flag = Paths.Polygon(new(Across(x + 5, top), top + 1), new(Across(x + width, top), top + 1),
+                    new(Across(x + width, bottom), bottom - 2), new(Across(x + 5, bottom), bottom - 2));
                 if (flag.Bounds.Right > ground.Left && flag.Bounds.Left < ground.Right)
                 {
                     p.Shape(flag, Slate.Of(colour.Lit(dice.Between(-0.17f, 0.14f))), depth: 0.5f);
@@ -72,13 +80,17 @@ internal static class Gorge
     /// <summary>Water on the ground. The sky lies in it.</summary>
     public static void Puddle(this Painter p, float x, float y, float width, SKColor sky)
     {
-        using var water = Paths.Parse("M-50 2C-48 -8 -20 -6 -8 -10C14 -14 30 -6 44 -4C56 0 46 9 28 8C10 14 -12 10 -24 9C-38 10 -52 8 -50 2Z", x, y, width / 100);
+        using var water = Paths.Parse("M-50 2C-48 -8 -20 -6 -8 -10C14 -14 30 -6 44 -4C56 0 46 9 28 8C10 14 -12 10 -24 9"
+            + "C-38 10 -52 8 -50 2Z",
+            x, y, width / 100);
         p.SoftLine(water, Tone.Shade.Fade(0.5f), width * 0.05f, width * 0.02f);
-        p.Blend(water, new SKPoint(x, y - width * 0.1f), new SKPoint(x, y + width * 0.12f), sky.Mix(new(60, 84, 108), 0.75f), sky.Mix(new(60, 84, 108), 0.3f), sky);
+        p.Blend(water, new SKPoint(x, y - width * 0.1f), new SKPoint(x, y + width * 0.12f), sky.Mix(new(60, 84, 108), 0.75f),
+            sky.Mix(new(60, 84, 108), 0.3f), sky);
         p.Shining(water, 0.3f);
         using (p.Inside(water))
             for (var i = 0; i < 3; i++)
-                using (var ring = Paths.Oval(Paths.Rect(x - width * 0.08f * (i + 1), y - width * 0.018f * (i + 1), width * 0.16f * (i + 1), width * 0.036f * (i + 1))))
+                using (var ring = Paths.Oval(Paths.Rect(x - width * 0.08f * (i + 1), y - width * 0.018f * (i + 1),
+                    width * 0.16f * (i + 1), width * 0.036f * (i + 1))))
                     p.Line(ring, SKColors.White.Fade(0.4f - i * 0.11f), 1.4f);
     }
 
@@ -104,7 +116,8 @@ internal static class Gorge
             var (t, reach) = (i / 22f, 20 * MathF.Sin(MathF.PI * MathF.Min(1, 0.2f + i / 24f)));
             var from = At(t);
             foreach (var side in new[] { -1, 1 })
-                p.Line(from.X, from.Y, from.X + reach * 0.42f, from.Y + side * reach, colour.Lit(side * sag * -0.12f + t * 0.1f), 3.4f);
+                p.Line(from.X, from.Y, from.X + reach * 0.42f, from.Y + side * reach,
+                    colour.Lit(side * sag * -0.12f + t * 0.1f), 3.4f);
         }
         using var rib = Paths.Parse($"M0 0Q50 0 100 {sag * 34}");
         p.Line(rib, colour.Lit(0.25f), 1.7f);
@@ -115,7 +128,9 @@ internal static class Gorge
     {
         var (white, dice) = (colour ?? new SKColor(226, 234, 234), p.Dice(r));
         for (var i = 0; i < 9; i++)
-            using (var bank = Paths.Oval(Paths.Rect(r.Left + dice.Between(-0.15f, 0.75f) * r.Width, r.Top + dice.Between(0, 0.7f) * r.Height, r.Width * dice.Between(0.25f, 0.5f), r.Height * dice.Between(0.3f, 0.6f))))
+            using (var bank = Paths.Oval(Paths.Rect(r.Left + dice.Between(-0.15f, 0.75f) * r.Width,
+                r.Top + dice.Between(0, 0.7f) * r.Height, r.Width * dice.Between(0.25f, 0.5f),
+                r.Height * dice.Between(0.3f, 0.6f))))
                 p.SoftFill(bank, white.Fade(strength * dice.Between(0.4f, 1)), r.Height * 0.16f);
     }
 
@@ -126,8 +141,10 @@ internal static class Gorge
         for (var i = 0; i < 13; i++)
         {
             var (from, to) = (180 + i * 180f / 13, 180 + (i + 1) * 180f / 13);
-            SKPoint At(float angle, float reach) => new(x + MathF.Cos(angle * MathF.PI / 180) * reach, springing + MathF.Sin(angle * MathF.PI / 180) * reach);
-            using var wedge = Paths.Polygon(At(from + 0.5f, radius), At(from + 0.5f, radius + width * (i == 6 ? 1.3f : 1)), At(to - 0.5f, radius + width * (i == 6 ? 1.3f : 1)), At(to - 0.5f, radius));
+            SKPoint At(float angle, float reach) =>
+                new(x + MathF.Cos(angle * MathF.PI / 180) * reach, springing + MathF.Sin(angle * MathF.PI / 180) * reach);
+            using var wedge = Paths.Polygon(At(from + 0.5f, radius), At(from + 0.5f, radius + width * (i == 6 ? 1.3f : 1)),
+                At(to - 0.5f, radius + width * (i == 6 ? 1.3f : 1)), At(to - 0.5f, radius));
             p.Form(wedge, stone.Lit(i % 3 * 0.07f - 0.05f), 3, 3);
         }
         for (var y = springing; y < hole.Bottom; y += 62)

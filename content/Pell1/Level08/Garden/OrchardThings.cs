@@ -11,7 +11,8 @@ internal static class OrchardThings
 
     /// <summary>The flowers of the wet sheet, in the order in which they wake.</summary>
     public static readonly (string Name, SKColor Colour)[] Flowers =
-        [("lotus", new(226, 150, 190)), ("sunflower", new(244, 190, 60)), ("hibiscus", new(214, 60, 76)), ("rose", new(196, 48, 90)), ("tulip", new(238, 120, 60)), ("blossom", new(246, 208, 214))];
+        [("lotus", new(226, 150, 190)), ("sunflower", new(244, 190, 60)), ("hibiscus", new(214, 60, 76)),
+            ("rose", new(196, 48, 90)), ("tulip", new(238, 120, 60)), ("blossom", new(246, 208, 214))];
 
     /// <summary>The old ladder has lost two rungs.</summary>
     public static Figure Ladder(bool isWhole) => new(new SKRect(-62, -372, 62, 0), p =>
@@ -63,11 +64,14 @@ internal static class OrchardThings
     public static void PaintPeach(Painter p)
     {
         p.Strand("M2 -122C0 -140 8 -152 6 -164", new(122, 88, 58), 7);
-        using (var body = Paths.Parse("M0 -126C34 -148 78 -116 76 -66C74 -22 40 0 0 0C-40 0 -76 -22 -76 -66C-78 -116 -34 -148 0 -126Z"))
+        using (var body =
+            Paths.Parse("M0 -126C34 -148 78 -116 76 -66C74 -22 40 0 0 0C-40 0 -76 -22 -76 -66C-78 -116 -34 -148 0 -126Z"))
         {
             p.Shadow(body, 4, 0.45f);
             using var paint = new SKPaint { IsAntialias = true };
-            paint.Shader = SKShader.CreateRadialGradient(new SKPoint(-28, -88), 132, [new(255, 226, 150), new(250, 176, 96), new(222, 84, 66), new(168, 46, 62)], [0, 0.34f, 0.74f, 1], SKShaderTileMode.Clamp);
+            paint.Shader = SKShader.CreateRadialGradient(new SKPoint(-28, -88), 132,
+                [new(255, 226, 150), new(250, 176, 96), new(222, 84, 66), new(168, 46, 62)],
+                [0, 0.34f, 0.74f, 1], SKShaderTileMode.Clamp);
             p.Canvas.DrawPath(body, paint);
             using (p.Inside(body))
             {
@@ -105,15 +109,18 @@ internal static class OrchardThings
         p.Shape(sheet, Material.Parchment.Lit(0.25f), 4, depth: 0.4f);
         using (p.Inside(sheet))
             for (var i = 0; i < 3; i++)
-                using (var stain = Paths.Oval(Paths.Rect(-width + i * width * 0.6f, -height + i * height * 0.7f, width * 0.9f, height * 0.5f)))
+                using (var stain =
+                    Paths.Oval(Paths.Rect(-width + i * width * 0.6f, -height + i * height * 0.7f, width * 0.9f, height * 0.5f)))
                     p.SoftFill(stain, new SKColor(126, 168, 186).Fade(0.2f), width * 0.08f);
         // They don't stand in the order in which they wake.
         for (var i = 0; i < Flowers.Length; i++)
         {
             var flower = new[] { 4, 0, 3, 5, 1, 2 }[i];
             var cell = sheet.Shrink(width * 0.07f).Cell(i, 2, 3);
-            p.Put(FlowerOf(flower), cell.Left + cell.Width * 0.3f, cell.MidY + cell.Width * 0.24f, cell.Width * 0.5f, Footing.Free);
-            p.ClockFace(cell.Left + cell.Width * 0.76f, cell.MidY, cell.Width * 0.19f, 5 + flower, Material.Steel, new(250, 246, 232));
+            p.Put(FlowerOf(flower), cell.Left + cell.Width * 0.3f, cell.MidY + cell.Width * 0.24f,
+                cell.Width * 0.5f, Footing.Free);
+            p.ClockFace(cell.Left + cell.Width * 0.76f, cell.MidY, cell.Width * 0.19f, 5 + flower,
+                Material.Steel, new(250, 246, 232));
         }
     }
 
@@ -124,7 +131,8 @@ internal static class OrchardThings
         switch (Flowers[flower].Name)
         {
             case "lotus":
-                foreach (var (turn, light) in new[] { (-72f, -0.1f), (72, -0.1f), (-46, 0.05f), (46, 0.05f), (-22, 0.16f), (22, 0.16f), (0, 0.3f) })
+                foreach (var (turn, light) in new[] { (-72f, -0.1f), (72, -0.1f), (-46, 0.05f), (46, 0.05f),
+                    (-22, 0.16f), (22, 0.16f), (0, 0.3f) })
                     using (p.At(0, 26, turn, 0.64f))
                         p.Form("M0 0C-20 -24 -15 -54 0 -74C15 -54 20 -24 0 0Z", Enamel(colour.Lit(light)), 1.5f);
                 break;
@@ -137,7 +145,8 @@ internal static class OrchardThings
             case "hibiscus":
                 for (var i = 0; i < 5; i++)
                     using (p.At(0, 0, i * 72))
-                        p.Form("M0 0C-32 -12 -30 -46 -6 -48C2 -42 8 -50 14 -46C32 -38 26 -12 0 0Z", Enamel(colour.Lit(i % 2 * 0.1f)), 1.5f);
+                        p.Form("M0 0C-32 -12 -30 -46 -6 -48C2 -42 8 -50 14 -46C32 -38 26 -12 0 0Z",
+                            Enamel(colour.Lit(i % 2 * 0.1f)), 1.5f);
                 p.Strand("M0 0L22 -28", new(250, 214, 110), 6);
                 p.Ball(23, -29, 6, Enamel(new(250, 214, 110)));
                 break;

@@ -15,7 +15,9 @@ internal static class TunnelThings
         for (var i = 0; i < 6; i++)
         {
             var (width, height, down) = (98 - i * 4f, 66 - i * 3f, (i % 3 - 1) * 8f);
-            p.Strand($"M{-width} {down}C{-width} {down - height * 1.3f} {width} {down - height * 1.3f} {width} {down}C{width} {down + height * 1.3f} {-width} {down + height * 1.3f} {-width} {down}", Hemp.Color.Lit(i * 0.03f - 0.06f), 13);
+            p.Strand($"M{-width} {down}C{-width} {down - height * 1.3f} {width} {down - height * 1.3f} {width} {down}"
+                + $"C{width} {down + height * 1.3f} {-width} {down + height * 1.3f} {-width} {down}",
+                Hemp.Color.Lit(i * 0.03f - 0.06f), 13);
         }
         foreach (var x in new[] { -60f, 64 })
             for (var i = 0; i < 4; i++)
@@ -32,7 +34,8 @@ internal static class TunnelThings
     public static void Snail(Painter p, float x, float y, float scale)
     {
         using var place = p.At(x, y, 0, scale);
-        p.Form("M-42 8C-50 -4 -44 -16 -34 -14L-26 0L24 -2C40 0 48 8 50 10L-36 12Z", new(new(206, 176, 140), Grain.None, Gloss: 0.2f), 2, 2);
+        p.Form("M-42 8C-50 -4 -44 -16 -34 -14L-26 0L24 -2C40 0 48 8 50 10L-36 12Z",
+            new(new(206, 176, 140), Grain.None, Gloss: 0.2f), 2, 2);
         p.Strand("M-40 -12L-48 -32M-34 -12L-36 -34", new(206, 176, 140), 4);
         p.Ball(4, -20, 26, new(new(190, 120, 78), Grain.None));
         using var spiral = Paths.Parse("M4 -20C10 -26 -4 -32 -6 -20C-6 -6 18 -4 20 -20C20 -38 -4 -42 -14 -30");
@@ -44,10 +47,13 @@ internal static class TunnelThings
     {
         var red = Enamel(new(206, 58, 50));
         foreach (var side in new[] { -1, 1 })
-            using (var grip = Paths.Parse("M2 98C22 112 44 150 48 196C50 226 46 250 34 258C22 260 18 248 22 224C24 184 12 146 -12 118Z", 0, 0, side, 1))
+            using (var grip =
+                Paths.Parse("M2 98C22 112 44 150 48 196C50 226 46 250 34 258C22 260 18 248 22 224C24 184 12 146 -12 118Z",
+                0, 0, side, 1))
                 p.Form(grip, red, 4, 5);
         foreach (var side in new[] { -1, 1 })
-            using (var jaw = Paths.Parse("M-4 112C14 106 40 92 54 62C60 36 40 4 2 -6L2 12C20 20 28 38 22 56C16 72 4 80 -6 86Z", 0, 0, side, 1))
+            using (var jaw =
+                Paths.Parse("M-4 112C14 106 40 92 54 62C60 36 40 4 2 -6L2 12C20 20 28 38 22 56C16 72 4 80 -6 86Z", 0, 0, side, 1))
                 p.Form(jaw, Material.Steel.Lit(0.1f), 3, 4);
         p.Ball(0, 98, 13, Chrome);
     });
@@ -61,13 +67,16 @@ internal static class TunnelThings
             {
                 for (var i = 0; i < 13; i++)
                     p.Line(-82 + i * 13.5f, 34, -84 + i * 13.5f + i % 3 * 3, 56 + i % 2 * 7, jute.Color.Lit(light + 0.2f), 3.5f);
-                p.Drape("M-78 -56C-50 -70 -20 -46 14 -60C40 -70 62 -52 84 -62C78 -30 100 0 86 38C60 52 40 30 12 42C-16 54 -50 32 -86 44C-100 10 -74 -20 -78 -56Z", jute.Lit(light), 8,
+                p.Drape("M-78 -56C-50 -70 -20 -46 14 -60C40 -70 62 -52 84 -62C78 -30 100 0 86 38C60 52 40 30 12 42"
+                    + "C-16 54 -50 32 -86 44C-100 10 -74 -20 -78 -56Z",
+                    jute.Lit(light), 8,
                     "M-44 -54C-60 -20 -40 10 -54 36", "M0 -52C-10 -10 14 10 0 38", "M46 -58C36 -20 60 0 48 34");
             }
     });
 
     /// <summary>Dented, without a handle. With a horn's ball, rags and a match it becomes a smoker.</summary>
-    public static Figure Teapot(bool hasLid = true, bool hasBall = false, bool smokes = false) => new(new SKRect(hasBall ? -200 : -132, smokes ? -246 : -176, 148, 2), p =>
+    public static Figure Teapot(bool hasLid = true, bool hasBall = false, bool smokes = false) =>
+        new(new SKRect(hasBall ? -200 : -132, smokes ? -246 : -176, 148, 2), p =>
     {
         p.Form("M74 -62C106 -64 102 -116 132 -136L146 -126C128 -104 128 -46 74 -34Z", Tin.Lit(0.05f), 3, 3);
         if (hasBall)
@@ -83,7 +92,8 @@ internal static class TunnelThings
             foreach (var y in new[] { -104f, -40 })
                 p.Fill(Paths.Oval(Paths.Rect(-112, y - 9, 10, 18)), Tone.Shade.Fade(0.8f));
         }
-        p.Form("M-78 -112C-104 -84 -104 -26 -70 -4C-40 2 40 2 70 -4C104 -26 104 -84 78 -112C40 -126 -40 -126 -78 -112Z", Tin, 5, 5);
+        p.Form("M-78 -112C-104 -84 -104 -26 -70 -4C-40 2 40 2 70 -4C104 -26 104 -84 78 -112C40 -126 -40 -126 -78 -112Z", Tin,
+            5, 5);
         using (var dent = Paths.Oval(Paths.Rect(10, -74, 50, 36)))
         {
             p.SoftFill(dent, Tone.Shade.Fade(0.35f), 6);
@@ -165,7 +175,9 @@ internal static class TunnelThings
     public static Figure Hammer { get; } = new(new SKRect(-66, -212, 70, 0), p =>
     {
         p.Form("M-13 -172L13 -172L16 -60C20 -30 18 0 0 0C-18 0 -20 -30 -16 -60Z", Ash, 3, 4, upright: true);
-        p.Form("M-62 -208L-34 -208L-26 -202L28 -202C48 -202 62 -192 70 -172C54 -182 40 -176 28 -168L-26 -168L-34 -162L-62 -162Z", Material.Steel.Lit(-0.1f), 3, 5);
+        p.Form("M-62 -208L-34 -208L-26 -202L28 -202C48 -202 62 -192 70 -172C54 -182 40 -176 28 -168L-26 -168L-34 -162"
+            + "L-62 -162Z",
+            Material.Steel.Lit(-0.1f), 3, 5);
     });
 
     /// <summary>Black rubber, as large as a fist.</summary>
@@ -212,7 +224,9 @@ internal static class TunnelThings
     public static Figure Vine { get; } = new(new SKRect(-112, -92, 112, 92), p =>
     {
         for (var i = 0; i < 4; i++)
-            p.Strand($"M{-84 + i * 5} {i * 4}C{-84 + i * 5} {-92 + i * 6} {86 - i * 6} {-88 + i * 6} {84 - i * 5} {i * 3}C{82 - i * 5} {88 - i * 5} {-80 + i * 6} {90 - i * 6} {-84 + i * 5} {i * 4}", new SKColor(128, 104, 66).Lit(i * 0.06f), 11);
+            p.Strand($"M{-84 + i * 5} {i * 4}C{-84 + i * 5} {-92 + i * 6} {86 - i * 6} {-88 + i * 6} {84 - i * 5} {i * 3}"
+                + $"C{82 - i * 5} {88 - i * 5} {-80 + i * 6} {90 - i * 6} {-84 + i * 5} {i * 4}",
+                new SKColor(128, 104, 66).Lit(i * 0.06f), 11);
         for (var i = 0; i < 15; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 15);
@@ -221,5 +235,6 @@ internal static class TunnelThings
     });
 
     /// <summary>Off a red coat.</summary>
-    public static Figure CoatButton { get; } = new(new SKRect(-52, -52, 52, 52), p => p.Button(0, 0, 50, Enamel(new(178, 48, 54))));
+    public static Figure CoatButton { get; } =
+        new(new SKRect(-52, -52, 52, 52), p => p.Button(0, 0, 50, Enamel(new(178, 48, 54))));
 }

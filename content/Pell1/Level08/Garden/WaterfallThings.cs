@@ -21,14 +21,20 @@ internal static class WaterfallThings
 
     private static readonly string[] Outlines =
     [
-        "M-3 48L-4 30C-14 36 -28 34 -40 40C-34 24 -46 10 -48 -8C-34 -4 -24 -10 -20 -16C-16 -30 -8 -38 0 -48C8 -38 16 -30 20 -16C24 -10 34 -4 48 -8C46 10 34 24 40 40C28 34 14 36 4 30L3 48Z",
-        "M-4 48L-4 34C-20 38 -24 24 -16 18C-38 20 -36 0 -20 -2C-40 -10 -28 -28 -14 -22C-22 -40 -8 -50 0 -46C8 -50 22 -40 14 -22C28 -28 40 -10 20 -2C36 0 38 20 16 18C24 24 20 38 4 34L4 48Z",
+        "M-3 48L-4 30C-14 36 -28 34 -40 40C-34 24 -46 10 -48 -8C-34 -4 -24 -10 -20 -16C-16 -30 -8 -38 0 -48"
+        + "C8 -38 16 -30 20 -16C24 -10 34 -4 48 -8C46 10 34 24 40 40C28 34 14 36 4 30L3 48Z",
+        "M-4 48L-4 34C-20 38 -24 24 -16 18C-38 20 -36 0 -20 -2C-40 -10 -28 -28 -14 -22C-22 -40 -8 -50 0 -46"
+        + "C8 -50 22 -40 14 -22C28 -28 40 -10 20 -2C36 0 38 20 16 18C24 24 20 38 4 34L4 48Z",
         "M0 46C-40 20 -30 -20 0 -48C30 -20 40 20 0 46Z",
         "M-3 48L-3 14C-24 18 -46 4 -48 -16C-38 -36 -14 -38 -3 -26L0 -6L3 -26C14 -38 38 -36 48 -16C46 4 24 18 3 14L3 48Z",
-        "M-3 48L-4 26L-30 36L-24 20L-48 6L-34 2L-40 -22L-20 -12L-14 -34L-8 -28L0 -48L8 -28L14 -34L20 -12L40 -22L34 2L48 6L24 20L30 36L4 26L3 48Z",
-        "M-3 48L-3 38L-30 32L-4 26L-38 14L-4 12L-40 -4L-4 -2L-34 -20L-4 -14L-24 -34L-2 -26L0 -48L2 -26L24 -34L4 -14L34 -20L4 -2L40 -4L4 12L38 14L4 26L30 32L3 38L3 48Z",
-        "M-3 48L-2 10C-12 30 -44 26 -40 4C-38 -8 -20 -8 -8 0C-28 -14 -20 -44 0 -34C20 -44 28 -14 8 0C20 -8 38 -8 40 4C44 26 12 30 2 10L3 48Z",
-        "M0 48C-6 36 -14 38 -26 36C-20 26 -22 18 -36 10C-24 6 -22 -4 -30 -16C-18 -16 -12 -24 -14 -36C-6 -34 -2 -40 0 -48C2 -40 6 -34 14 -36C12 -24 18 -16 30 -16C22 -4 24 6 36 10C22 18 20 26 26 36C14 38 6 36 0 48Z",
+        "M-3 48L-4 26L-30 36L-24 20L-48 6L-34 2L-40 -22L-20 -12L-14 -34L-8 -28L0 -48L8 -28L14 -34L20 -12L40 -22L34 2"
+        + "L48 6L24 20L30 36L4 26L3 48Z",
+        "M-3 48L-3 38L-30 32L-4 26L-38 14L-4 12L-40 -4L-4 -2L-34 -20L-4 -14L-24 -34L-2 -26L0 -48L2 -26L24 -34L4 -14"
+        + "L34 -20L4 -2L40 -4L4 12L38 14L4 26L30 32L3 38L3 48Z",
+        "M-3 48L-2 10C-12 30 -44 26 -40 4C-38 -8 -20 -8 -8 0C-28 -14 -20 -44 0 -34C20 -44 28 -14 8 0C20 -8 38 -8 40 4"
+        + "C44 26 12 30 2 10L3 48Z",
+        "M0 48C-6 36 -14 38 -26 36C-20 26 -22 18 -36 10C-24 6 -22 -4 -30 -16C-18 -16 -12 -24 -14 -36C-6 -34 -2 -40 0 -48"
+        + "C2 -40 6 -34 14 -36C12 -24 18 -16 30 -16C22 -4 24 6 36 10C22 18 20 26 26 36C14 38 6 36 0 48Z",
     ];
 
     public static SKPath Outline(int leaf, float x, float y, float size) => Paths.Parse(Outlines[leaf], x, y, size / 100);
@@ -47,7 +53,10 @@ internal static class WaterfallThings
     public static Figure Cheese { get; } = new(new SKRect(-120, -122, 120, 6), p =>
     {
         Wheel(p);
-        p.Drape("M-116 -34C-84 -56 -44 -24 0 -26C44 -24 84 -56 116 -34C118 -10 100 4 60 2C20 6 -20 6 -60 2C-100 4 -118 -10 -116 -34Z", Material.Linen.Of(new(240, 240, 234)), 9, "M-70 -26C-60 -14 -66 -6 -72 0", "M-8 -20C0 -10 -2 -4 -4 2", "M62 -28C58 -16 66 -8 70 0");
+        p.Drape("M-116 -34C-84 -56 -44 -24 0 -26C44 -24 84 -56 116 -34C118 -10 100 4 60 2C20 6 -20 6 -60 2"
+            + "C-100 4 -118 -10 -116 -34Z",
+            Material.Linen.Of(new(240, 240, 234)), 9, "M-70 -26C-60 -14 -66 -6 -72 0",
+            "M-8 -20C0 -10 -2 -4 -4 2", "M62 -28C58 -16 66 -8 70 0");
     });
 
     private static void Wheel(Painter p)
@@ -87,11 +96,13 @@ internal static class WaterfallThings
     /// <summary>It has two points.</summary>
     public static Figure CheeseKnife { get; } = new(new SKRect(-28, -244, 34, 0), p =>
     {
-        p.Form("M-18 -104L-22 -190C-22 -222 -8 -238 16 -244L14 -228L4 -216L30 -226C22 -204 18 -190 18 -170L14 -104Z", Material.Steel.Lit(0.2f) with { Gloss = 0.9f }, 2.5f, 4, upright: true);
+        p.Form("M-18 -104L-22 -190C-22 -222 -8 -238 16 -244L14 -228L4 -216L30 -226C22 -204 18 -190 18 -170L14 -104Z",
+            Material.Steel.Lit(0.2f) with { Gloss = 0.9f }, 2.5f, 4, upright: true);
         foreach (var y in new[] { -170f, -144 })
             p.Fill(Paths.Oval(Paths.Rect(-9, y, 15, 18)), Tone.Shade.Fade(0.7f));
         p.Form(Paths.Rect(-17, -110, 32, 14), Material.Brass, 4, upright: true);
-        p.Form("M-15 -98L13 -98C22 -70 16 -40 18 -22C18 -6 10 0 -1 0C-12 0 -20 -6 -20 -22C-18 -40 -24 -70 -15 -98Z", Material.Mahogany, 3, 3, upright: true);
+        p.Form("M-15 -98L13 -98C22 -70 16 -40 18 -22C18 -6 10 0 -1 0C-12 0 -20 -6 -20 -22C-18 -40 -24 -70 -15 -98Z",
+            Material.Mahogany, 3, 3, upright: true);
     });
 
     /// <summary>A ring with six lines. Folded in the middle, both halves are alike; one corner is bitten off.</summary>
@@ -100,7 +111,8 @@ internal static class WaterfallThings
     public static void PaintPattern(Painter p, float half)
     {
         using var place = p.At(0, 0, 0, half / 120);
-        using (var paper = Paths.Parse("M-40 -120L120 -120L120 120L-120 120L-120 -36C-110 -50 -100 -40 -96 -56C-82 -54 -78 -70 -70 -78C-60 -78 -62 -92 -50 -96Z"))
+        using (var paper = Paths.Parse("M-40 -120L120 -120L120 120L-120 120L-120 -36C-110 -50 -100 -40 -96 -56"
+            + "C-82 -54 -78 -70 -70 -78C-60 -78 -62 -92 -50 -96Z"))
             p.Form(paper, Material.Parchment.Lit(0.1f), 2, 5);
         p.SoftLine(Paths.Parse("M0 -118L0 118"), Tone.Shade.Fade(0.4f), 4, 1.5f);
         foreach (var hour in Notches)
@@ -127,10 +139,13 @@ internal static class WaterfallThings
     public static Figure Shears { get; } = new(new SKRect(-64, -240, 64, 4), p =>
     {
         var green = Enamel(new(70, 148, 86));
-        p.Form("M-6 -116C-34 -140 -40 -190 -14 -238C-2 -208 6 -170 12 -120Z", Material.Steel.Lit(0.25f) with { Gloss = 0.9f }, 3, 4);
+        p.Form("M-6 -116C-34 -140 -40 -190 -14 -238C-2 -208 6 -170 12 -120Z", Material.Steel.Lit(0.25f) with { Gloss = 0.9f },
+            3, 4);
         p.Form("M8 -118C34 -128 42 -160 30 -196C20 -170 2 -150 -8 -128Z", Material.Steel.Lit(0.05f), 3, 4);
         foreach (var side in new[] { -1, 1 })
-            using (var grip = Paths.Parse("M-4 -122C16 -112 48 -80 56 -34C60 -8 52 4 42 2C32 0 32 -16 30 -32C26 -62 6 -86 -12 -100Z", 0, 0, side, 1))
+            using (var grip =
+                Paths.Parse("M-4 -122C16 -112 48 -80 56 -34C60 -8 52 4 42 2C32 0 32 -16 30 -32C26 -62 6 -86 -12 -100Z",
+                0, 0, side, 1))
                 p.Form(grip, green, 4, 5);
         p.Strand("M-16 -64C-6 -74 6 -74 16 -64", Material.Steel.Color.Lit(0.2f), 6);
         p.Ball(0, -114, 13, Chrome);
@@ -153,7 +168,8 @@ internal static class WaterfallThings
             b.Close();
         }))
             p.Form(blade, Material.Steel.Lit(0.25f) with { Gloss = 0.8f }, 2.5f, 4);
-        p.Form("M-30 -26C-62 -40 -112 -34 -136 -8C-152 10 -148 40 -130 44C-116 46 -112 30 -100 22C-76 10 -48 22 -30 26Z", Ash.Of(new(196, 118, 66)), 4, 5);
+        p.Form("M-30 -26C-62 -40 -112 -34 -136 -8C-152 10 -148 40 -130 44C-116 46 -112 30 -100 22C-76 10 -48 22 -30 26Z",
+            Ash.Of(new(196, 118, 66)), 4, 5);
         foreach (var x in new[] { -52f, -84 })
             p.Rivet(x, -6, 7, Material.Brass);
     });
@@ -183,7 +199,8 @@ internal static class WaterfallThings
     /// <summary>Woven of cane, with a rim of vine and two handles.</summary>
     /// <param name="inside">What lies in it, seen over its rim.</param>
     /// <param name="high">How far it reaches up with what is in it.</param>
-    public static Figure Basket(Action<Painter>? inside = null, float high = 250) => new(new SKRect(-134, inside is null ? -166 : -high, 134, 4), p =>
+    public static Figure Basket(Action<Painter>? inside = null, float high = 250) =>
+        new(new SKRect(-134, inside is null ? -166 : -high, 134, 4), p =>
     {
         foreach (var side in new[] { -1, 1 })
             p.Strand($"M{side * 84} -122C{side * 92} -178 {side * 150} -156 {side * 112} -96", new(134, 108, 66), 13);
@@ -198,7 +215,8 @@ internal static class WaterfallThings
                     for (var column = -8; column < 9; column++)
                     {
                         var (x, y, spread) = (column * 14f + (row % 2 * 7), -96 + row * 13f, 1 - row * 0.03f);
-                        p.Form(Paths.Rect(x * spread - 6.4f, y + 8 - column * column * 0.28f, 13, 10), new(new SKColor(196, 190, 110).Lit((row + column) % 2 == 0 ? 0.14f : -0.16f), Grain.None), 4);
+                        p.Form(Paths.Rect(x * spread - 6.4f, y + 8 - column * column * 0.28f, 13, 10),
+                            new(new SKColor(196, 190, 110).Lit((row + column) % 2 == 0 ? 0.14f : -0.16f), Grain.None), 4);
                     }
         }
         using (var rim = Paths.Parse("M-110 -112C-90 -82 90 -82 110 -112"))

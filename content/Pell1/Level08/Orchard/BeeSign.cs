@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -14,34 +13,33 @@ public sealed partial class Level08Scene
         var (grass, inGrass, paper) = AtFallenSheet();
         var onWall = orchard.Part(OrchardRoom.SignOnWall);
         var sign = ZoomShot(21, orchard.Area("sign", 1290, 440, 164, 136), BeeSign.Ground);
-        var pull = Sequence(17, sign, inOrder: true);
+        var pull = StepsIn(17, sign, inOrder: true);
         var board = sign.Framed("board").Part(BeeSign.SignBoard);
         TurnsAbout(board, BeeSign.SignBoard, new(970, 208));
         var nails = new[] { sign.Part(BeeSign.SignNail1), sign.Part(BeeSign.SignNail2) };
         pull.Drop(Pincers, BeeSign.FirstNail).Says(Line(40)).Sounds(GardenSounds.Squeak)
-            .Plays(1, clip => clip.Vanish(nails[0], 0, 0.3f).Turn(board.Object, 16, 0.3f, 0.7f, Ease.InQuad)
-                .Turn(board.Object, 12, 0.7f))
-            .Hides(nails[0]);
+            .Plays(1, clip => clip.Vanish(nails[0], 0, 0.3f).Turn(board, 16, 0.3f, 0.7f, Ease.InQuad)
+                .Turn(board, 12, 0.7f));
         var last = pull.Drop(Pincers, BeeSign.SecondNail).Says(Line(41)).Sounds(GardenSounds.Squeak).Hides(sign, nails[1])
             .Plays(1.1f, clip => clip.Vanish(nails[1], 0, 0.3f)
-                .Move(board.Object, board.Object.Box!.Offset - new Vector2(0, 900), 0.3f, ease: Ease.InQuad));
+                .Shift(board, 0, -900, 0.3f, ease: Ease.InQuad));
         last.Completed.Calls(script.Bg3PaperSingbelow);
-        var falls = onWall.Object.Box!.Offset;
-        Sequence(18, orchard.Group("sign falls")).Automatic().Sounds(InterfaceSounds.WoodKnock).Hides(onWall)
+        StepsOn(18, orchard.Group("sign falls")).Automatic().Sounds(InterfaceSounds.WoodKnock).Hides(onWall)
             .Shows(grass, inGrass, paper)
-            .Plays(1.8f, clip => clip.Move(onWall.Object, falls - new Vector2(0, 320), 0, 0.5f, Ease.InQuad)
+            .Plays(1.8f, clip => clip.Shift(onWall, 0, -320, 0, 0.5f, Ease.InQuad)
                 .Vanish(onWall, 0.4f, 0.6f).Appear(inGrass, 0.4f, 0.6f)
-                .Move(paper.Object, paper.Object.Box!.Offset + new Vector2(120, 330), until: 0).Appear(paper, 0, 0.2f)
-                .Move(paper.Object, paper.Object.Box!.Offset + new Vector2(-90, 170), 0.2f, 0.9f, Ease.InOutSine)
-                .Move(paper.Object, paper.Object.Box!.Offset, 0.9f, ease: Ease.InOutSine))
-            .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Paper");
+                .Shift(paper, 120, 330, until: 0).Appear(paper, 0, 0.2f)
+                .Shift(paper, -90, 170, 0.2f, 0.9f, Ease.InOutSine)
+                .Shift(paper, 0, 0, 0.9f, ease: Ease.InOutSine))
+            .Completed.Says("Pell_L8_Paper");
     }
 }
 
 /// <summary>A painted bee, two rusty nails, and a corner of paper behind it.</summary>
 internal sealed class BeeSign() : CloseUp(GardenLight.Orchard)
 {
-    public static readonly SKRectI FirstNail = SKRectI.Create(190, 110, 200, 200), SecondNail = SKRectI.Create(870, 110, 200, 200);
+    public static readonly SKRectI FirstNail = SKRectI.Create(190, 110, 200, 200),
+        SecondNail = SKRectI.Create(870, 110, 200, 200);
 
     private static readonly BeeSign View = new();
     public static Painting Ground { get; } = View.Background("bee-sign-close-up");

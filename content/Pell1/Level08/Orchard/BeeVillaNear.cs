@@ -40,7 +40,9 @@ internal sealed class BeeVillaNear() : CloseUp(GardenLight.Orchard)
                 p.Form(Paths.Rect(x, 80, 260, 250), Enamel(new(250, 246, 232)), 16);
                 p.Blend(Paths.Rect(x + 28, 108, 204, 194), new(255, 222, 130), new(244, 170, 76));
                 p.Form(Paths.Rect(x + 122, 108, 14, 194), Enamel(new(250, 246, 232)), 3);
-                p.Form($"M{x + 28} 108L{x + 100} 108C{x + 80} 200 {x + 50} 250 {x + 28} 270ZM{x + 232} 108L{x + 160} 108C{x + 180} 200 {x + 210} 250 {x + 232} 270Z", new(new(238, 150, 160), Grain.Cloth), 3);
+                p.Form($"M{x + 28} 108L{x + 100} 108C{x + 80} 200 {x + 50} 250 {x + 28} 270ZM{x + 232} 108L{x + 160} 108"
+                    + $"C{x + 180} 200 {x + 210} 250 {x + 232} 270Z",
+                    new(new(238, 150, 160), Grain.Cloth), 3);
             }
             using (var frame = Paths.Arch(new SKRect(460, 330, 800, 800), 170))
                 p.Form(frame, Enamel(new(250, 246, 232)), 12, 12);
@@ -50,7 +52,8 @@ internal sealed class BeeVillaNear() : CloseUp(GardenLight.Orchard)
                 p.Hollow(door, 40);
             }
             p.Form(Paths.Rect(-10, 780, 1280, 90), Ash.Lit(0.05f), 8);
-            foreach (var (x, y, turn) in new[] { (560f, 730f, 0f), (690, 690, 20), (360, 760, 180), (900, 740, -14), (250, 420, 30) })
+            foreach (var (x, y, turn) in new[] { (560f, 730f, 0f), (690, 690, 20), (360, 760, 180),
+                (900, 740, -14), (250, 420, 30) })
                 OrchardThings.Bee(p, x, y, 62, turn);
         });
         s.Apart("villa-flap", p =>

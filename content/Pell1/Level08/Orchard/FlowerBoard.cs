@@ -26,9 +26,11 @@ public sealed class FlowerBoard : SolvingDesign
         }
     });
 
-    private static readonly Painting Knob = Cutout.Of("flower-board-knob", 260, 260, p => p.Put(OrchardThings.Knob, 128, 242, 226, Footing.Hanging), brightness: 0.95f);
+    private static readonly Painting Knob = Cutout.Of("flower-board-knob", 260, 260,
+        p => p.Put(OrchardThings.Knob, 128, 242, 226, Footing.Hanging), brightness: 0.95f);
 
-    private static readonly Painting Awake = Knobs.Halo("flower-board-awake", 210, new(255, 236, 130)), Wrong = Knobs.Halo("flower-board-wrong", 210, new(255, 70, 50));
+    private static readonly Painting Awake = Knobs.Halo("flower-board-awake", 210, new(255, 236, 130)),
+        Wrong = Knobs.Halo("flower-board-wrong", 210, new(255, 70, 50));
 
     public FlowerLock Board { get; private set; } = null!;
 
@@ -43,7 +45,8 @@ public sealed class FlowerBoard : SolvingDesign
         for (var i = 0; i < 6; i++)
         {
             var place = Place(i, 630, 430, 262);
-            var key = Put($"flower {OrchardThings.Flowers[Around[i]].Name}", FlowerOf(Around[i]), place, takesHits: true).Object.Add<OrderKey>();
+            var key = Put($"flower {OrchardThings.Flowers[Around[i]].Name}", FlowerOf(Around[i]), place, takesHits: true)
+                .Object.Add<OrderKey>();
             (key.Right, key.Wrong) = (Unlit($"awake {i}", Awake, place), Unlit($"wrong {i}", Wrong, place));
         }
     }

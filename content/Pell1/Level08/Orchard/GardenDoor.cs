@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -13,23 +12,23 @@ public sealed partial class Level08Scene
         var ajar = orchard.Part(OrchardRoom.GardenDoorOpen).Hidden();
         var (shut, knobFar) = (orchard.Part(OrchardRoom.GardenDoorFar), orchard.Part(OrchardRoom.KnobOnDoor).Hidden());
         var door = ZoomShot(20, orchard.Area("garden door", 1504, 370, 180, 400), GardenDoor.Ground);
-        var open = Sequence(16, door);
+        var open = StepsIn(16, door);
         var leaf = door.Framed("door").Group("leaf");
         leaf.Part(GardenDoor.DoorLeaf);
         var knob = leaf.Part(GardenDoor.DoorKnob).Hidden();
         var plate = ZoomShot(34, door.Area("flower plate", 300, 130, 660, 590).Hidden(), FlowerPlate.Ground);
         open.Drop(Knob, GardenDoor.Thread).Says(Line(42)).Sounds(HouseSounds.GearTurns)
             .Plays(0.6f, clip => clip.Appear(knob))
-            .Shows(knob, knobFar, plate);
+            .Shows(knobFar, plate);
         open.Automatic().Sounds(HouseSounds.DoorOpen)
             .Plays(1.3f, clip => clip
-                .Move(leaf.Object, leaf.Object.Box!.Offset + new Vector2(1270, 0), 0.3f, ease: Ease.InOutSine))
+                .Shift(leaf, 1270, 0, 0.3f, ease: Ease.InOutSine))
             .Hides(door, shut, knobFar).Shows(ajar).ThenCloses();
         var lockOfFlowers = new FlowerBoard();
         flowers = Riddle(2, plate, lockOfFlowers, tips: 2);
         plate.Greets("Pell_L8_How_Flowers");
         lockOfFlowers.Board.TooEarly.Calls(Hub.ShowAlphaText, "Pell_L8_S4_FH");
-        flowers.Manager.OnSolvingCompleted.Calls(script.Bg3SolvingDoorOpenAnim);
+        flowers.Solved.Calls(script.Bg3SolvingDoorOpenAnim);
         (script.ClickSolvingInBg3, script.unknownFlowers, script.bg3SolvingPanalBtn) = (flowers.Manager, Unknown(plate, 43),
             plate.Trigger.Object);
     }
@@ -62,7 +61,8 @@ internal sealed class GardenDoor() : CloseUp(GardenLight.Orchard)
                 p.Form(Paths.Rect(-10, y, 1280, 66), Material.Iron.Lit(0.15f), 10);
             p.Plate(new SKRect(320, 116, 940, 736), Material.Brass.Lit(-0.1f), 310, 9);
             for (var i = 0; i < 6; i++)
-                p.Put(OrchardThings.FlowerOf(FlowerBoard.Around[i]), FlowerBoard.Place(i, 630, 426, 200).X, FlowerBoard.Place(i, 630, 426, 200).Y + 60, 120, Footing.Free);
+                p.Put(OrchardThings.FlowerOf(FlowerBoard.Around[i]), FlowerBoard.Place(i, 630, 426, 200).X,
+                    FlowerBoard.Place(i, 630, 426, 200).Y + 60, 120, Footing.Free);
             p.MetalRing(630, 426, 40, 22, Material.Steel);
             p.Fill(Paths.Circle(630, 426, 22), Tone.Shade);
         });
@@ -76,5 +76,6 @@ internal sealed class FlowerPlate() : CloseUp(GardenLight.Orchard)
     private static readonly FlowerPlate View = new();
     public static Painting Ground { get; } = View.Background("flower-plate-close-up");
 
-    protected override void Arrange(Scenery s) => s.OnBack(p => p.Planks(Whole, new(new(62, 128, 88), Grain.Wood, 1, 0.7f), 158, upright: true, length: 1300));
+    protected override void Arrange(Scenery s) =>
+        s.OnBack(p => p.Planks(Whole, new(new(62, 128, 88), Grain.Wood, 1, 0.7f), 158, upright: true, length: 1300));
 }

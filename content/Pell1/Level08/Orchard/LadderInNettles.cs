@@ -20,7 +20,7 @@ public sealed partial class Level08Scene
     private void LadderPanel()
     {
         var panel = Container(3, OldLadder, BarPanels.Ground);
-        var mend = Sequence(32, panel, inOrder: true);
+        var mend = StepsIn(32, panel, inOrder: true);
         var old = panel.Group("old ladder");
         var frame = old.Part(BarPanels.PanelLadder);
         var (rungs, nails) = (old.Part(BarPanels.PanelRungs).Hidden(), old.Part(BarPanels.PanelNails).Hidden());
@@ -29,17 +29,17 @@ public sealed partial class Level08Scene
         var turn = panel.Area("ladder to turn over", 60, 230, 1140, 400).Hidden();
         mend.Drop(Rungs, gaps).Says(Line(37)).Sounds(InterfaceSounds.WoodKnock)
             .Plays(0.5f, clip => clip.Appear(rungs))
-            .Shows(rungs, turn).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_TurnOver");
+            .Shows(turn).Completed.Says("Pell_L8_TurnOver");
         mend.Click(turn).Says("Pell_L8_TurnOver").Sounds(InterfaceSounds.WoodKnock)
-            .Plays(0.7f, clip => clip.Tilt(old.Object, new Vector2(180, 0), ease: Ease.InOutSine))
+            .Plays(0.7f, clip => clip.Tilt(old, new Vector2(180, 0), ease: Ease.InOutSine))
             .Hides(turn);
-        mend.Drop(Nails, gaps).Says(Line(38)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(nails)).Shows(nails);
+        mend.Drop(Nails, gaps).Says(Line(38)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(nails));
         mend.Drop(Hammer, gaps).Says(Line(39)).Hides(old).Shows(ladder).Plays(1.5f, clip =>
         {
             for (var blow = 0; blow < 4; blow++)
                 clip.At(0.1f + blow * 0.32f, Sound(InterfaceSounds.WoodKnock).Play)
-                    .Move(frame.Object, frame.Object.Box!.Offset - new Vector2(0, 6), 0.1f + blow * 0.32f, 0.16f + blow * 0.32f)
-                    .Move(frame.Object, frame.Object.Box.Offset, 0.16f + blow * 0.32f, 0.3f + blow * 0.32f);
+                    .Shift(frame, 0, -6, 0.1f + blow * 0.32f, 0.16f + blow * 0.32f)
+                    .Shift(frame, 0, 0, 0.16f + blow * 0.32f, 0.3f + blow * 0.32f);
         });
         NotTogether(OldLadder, Rungs, Line(37));
     }
@@ -76,7 +76,8 @@ internal sealed class LadderInNettles() : CloseUp(GardenLight.Orchard)
             p.Line(x, 870, x + 12, 870 - height, new(92, 128, 66), 11);
             for (var leaf = 1; leaf < 6; leaf++)
                 foreach (var side in new[] { 34f, 146 })
-                    p.Leaf(x + 6, 870 - height * leaf / 5.4f, 110 - leaf * 12, side, new SKColor(96, 146, 70).Lit(dice.Between(-0.15f, 0.2f)));
+                    p.Leaf(x + 6, 870 - height * leaf / 5.4f, 110 - leaf * 12, side,
+                        new SKColor(96, 146, 70).Lit(dice.Between(-0.15f, 0.2f)));
         }
     }
 }

@@ -8,7 +8,8 @@ namespace BrindleCove.Content.Pell1.Level08;
 /// <summary>The sun breaks through: one wide tree on a slope, mist as high as a knee, and bee houses like small villas.</summary>
 internal sealed class OrchardRoom : OpenAir
 {
-    private static readonly SKColor Meadow = new(132, 168, 74), Bark = new(124, 88, 64), Blue = new(166, 206, 230), Pink = new(240, 182, 190);
+    private static readonly SKColor Meadow = new(132, 168, 74), Bark = new(124, 88, 64),
+        Blue = new(166, 206, 230), Pink = new(240, 182, 190);
 
     private static readonly SKRect DoorPlace = new(1504, 370, 1684, 770);
 
@@ -72,13 +73,16 @@ internal sealed class OrchardRoom : OpenAir
         s.Apart("sign-in-the-grass", p => Sign(p, 1380, 826, 12, hasNails: false));
         s.Apart("sheet-in-the-grass", p => p.Put(new Prop(OrchardThings.Sheet) { Turn = -14 }, 1306, 872, 62, Footing.Lying));
         s.Apart("peach-in-the-grass", p => p.Put(OrchardThings.Peach, 890, 850, 66));
-        s.Apart("monkey-in-the-tree", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Down, inArms: Padlocks.FromFather)), 1200, 334, 116, Footing.Free));
+        s.Apart("monkey-in-the-tree",
+            p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Down, inArms: Padlocks.FromFather)), 1200, 334,
+                116, Footing.Free));
         s.OnBack(p => p.Grass(new SKRect(-20, 880, 1940, 1090), 62, Meadow.Lit(-0.05f), 420));
         s.OnBack(p =>
         {
             var dice = p.Dice(new SKRect(0, 880, 1920, 1080));
             for (var i = 0; i < 60; i++)
-                p.Blossom(dice.Between(220, 1920), dice.Between(860, 1060), dice.Between(5, 12), i % 3 == 0 ? Honey : new(250, 248, 236));
+                p.Blossom(dice.Between(220, 1920), dice.Between(860, 1060), dice.Between(5, 12),
+                    i % 3 == 0 ? Honey : new(250, 248, 236));
         });
         s.OnBack(p => p.Mist(new SKRect(-200, 690, 2100, 900), 0.28f, new(246, 244, 216)));
         s.InAir(Beams);
@@ -90,9 +94,11 @@ internal sealed class OrchardRoom : OpenAir
         var sky = new SKRect(0, 0, 1920, 720);
         p.Blend(sky, new(226, 204, 128), new(230, 222, 160), new(206, 216, 156));
         for (var layer = 0; layer < 3; layer++)
-            p.Crowns(-40, 1960, 420 + layer * 70, 230 - layer * 30, new SKColor(150, 184, 104).Mix(new(244, 236, 180), 0.66f - layer * 0.2f), p.Dice(sky, layer));
+            p.Crowns(-40, 1960, 420 + layer * 70, 230 - layer * 30,
+                new SKColor(150, 184, 104).Mix(new(244, 236, 180), 0.66f - layer * 0.2f), p.Dice(sky, layer));
         p.Mist(new SKRect(-200, 420, 2100, 640), 0.5f, new(250, 244, 200));
-        Ridge(p, new(222, 226, 150), new(180, 200, 110), 800, (-20, 560), (300, 590), (700, 548), (1100, 600), (1500, 570), (1940, 600));
+        Ridge(p, new(222, 226, 150), new(180, 200, 110), 800, (-20, 560), (300, 590), (700, 548), (1100, 600),
+            (1500, 570), (1940, 600));
         Lit(p, sky, 0.5f);
     }
 
@@ -104,7 +110,8 @@ internal sealed class OrchardRoom : OpenAir
         for (var i = 0; i < 16; i++)
             p.FernAt(1200 + i * 50, 484 - i * 5.4f, 34 + i % 3 * 12, Fern.Lit(i % 3 * 0.1f), 7);
         p.Form(DoorPlace.Shrink(-24, -20), Slate.Of(new(186, 182, 156)), 6);
-        p.Form(new SKRect(DoorPlace.Left - 40, DoorPlace.Top - 50, DoorPlace.Right + 40, DoorPlace.Top - 14), Slate.Of(new(196, 190, 164)), 6);
+        p.Form(new SKRect(DoorPlace.Left - 40, DoorPlace.Top - 50, DoorPlace.Right + 40, DoorPlace.Top - 14),
+            Slate.Of(new(196, 190, 164)), 6);
         p.Swallow(DoorPlace.MidX, DoorPlace.Top - 31, 30, new(120, 96, 50), 1);
     }
 
@@ -152,12 +159,14 @@ internal sealed class OrchardRoom : OpenAir
 
     private static void Slope(Painter p)
     {
-        using var hill = Paths.Parse("M-20 700C220 640 420 640 640 690C860 730 1020 700 1240 740C1460 780 1700 760 1940 786L1940 1100L-20 1100Z");
+        using var hill = Paths.Parse("M-20 700C220 640 420 640 640 690C860 730 1020 700 1240 740"
+            + "C1460 780 1700 760 1940 786L1940 1100L-20 1100Z");
         p.Blend(hill, new SKPoint(0, 650), new SKPoint(0, 1080), new(190, 206, 112), Meadow, Meadow.Lit(-0.35f));
         using (p.Inside(hill))
             p.Grass(new SKRect(-20, 668, 1940, 900), 30, Meadow.Lit(0.12f), 620);
         // A trodden path from door to door.
-        using var path = Paths.Parse("M280 690C500 800 900 860 1200 850C1420 840 1540 800 1590 774L1640 780C1600 850 1460 900 1240 910C860 930 460 840 226 700Z");
+        using var path = Paths.Parse("M280 690C500 800 900 860 1200 850C1420 840 1540 800 1590 774L1640 780"
+            + "C1600 850 1460 900 1240 910C860 930 460 840 226 700Z");
         p.SoftFill(path, new SKColor(214, 196, 130).Fade(0.55f), 12);
     }
 
@@ -187,16 +196,22 @@ internal sealed class OrchardRoom : OpenAir
     {
         using (var ground = Paths.Oval(new SKRect(800, 730, 1260, 800)))
             p.SoftFill(ground, new SKColor(52, 70, 40).Fade(0.5f), 16);
-        p.Form("M956 770C980 720 972 640 958 560C946 500 920 440 850 380L868 360C930 400 966 430 984 470C986 400 1000 320 1010 260L1042 262C1038 330 1046 400 1050 450C1090 400 1140 360 1200 320L1216 342C1150 400 1090 460 1078 560C1070 640 1080 720 1118 770C1060 760 1010 760 956 770Z", new(Bark, Grain.Wood, 0.8f), 6, 12, upright: true);
-        foreach (var (x, y, width, height, light) in new[] { (700f, 130f, 330f, 170f, -0.16f), (1130, 130, 330, 170, -0.12f), (850, 60, 400, 190, -0.05f), (620, 200, 260, 120, 0), (1010, 180, 260, 110, 0.04f), (1240, 210, 240, 110, 0.02f) })
+        p.Form("M956 770C980 720 972 640 958 560C946 500 920 440 850 380L868 360C930 400 966 430 984 470"
+            + "C986 400 1000 320 1010 260L1042 262C1038 330 1046 400 1050 450C1090 400 1140 360 1200 320L1216 342"
+            + "C1150 400 1090 460 1078 560C1070 640 1080 720 1118 770C1060 760 1010 760 956 770Z",
+            new(Bark, Grain.Wood, 0.8f), 6, 12, upright: true);
+        foreach (var (x, y, width, height, light) in new[] { (700f, 130f, 330f, 170f, -0.16f), (1130, 130, 330, 170, -0.12f),
+            (850, 60, 400, 190, -0.05f), (620, 200, 260, 120, 0), (1010, 180, 260, 110, 0.04f), (1240, 210, 240, 110, 0.02f) })
             using (var crown = Paths.Oval(Paths.Rect(x, y, width, height)))
                 p.Foliage(crown, Apple.Lit(light), 17);
         var dice = p.Dice(new SKRect(600, 60, 1480, 340));
-        foreach (var (x, y, across, down) in new[] { (865f, 215f, 165f, 85f), (1295, 215, 165, 85), (1050, 155, 200, 95), (750, 260, 130, 60), (1360, 265, 120, 55) })
+        foreach (var (x, y, across, down) in new[] { (865f, 215f, 165f, 85f), (1295, 215, 165, 85), (1050, 155, 200, 95),
+            (750, 260, 130, 60), (1360, 265, 120, 55) })
             for (var i = 0; i < 80; i++)
             {
                 var (sin, cos) = MathF.SinCos(dice.Between(0, MathF.Tau));
-                p.Leaf(x + cos * (across + dice.Between(-6, 9)), y + sin * (down + dice.Between(-6, 9)), dice.Between(17, 28), dice.Between(0, 360), Apple.Lit(dice.Between(-0.1f, 0.24f) - sin * 0.2f));
+                p.Leaf(x + cos * (across + dice.Between(-6, 9)), y + sin * (down + dice.Between(-6, 9)), dice.Between(17, 28),
+                    dice.Between(0, 360), Apple.Lit(dice.Between(-0.1f, 0.24f) - sin * 0.2f));
             }
         p.Strand("M872 366C880 330 910 300 936 266", Bark, 11);
     }
@@ -207,11 +222,15 @@ internal sealed class OrchardRoom : OpenAir
         using (p.Inside(bag))
             for (var i = -12; i < 14; i++)
             {
-                p.Line(x + i * radius * 0.24f - radius, y - radius * 1.4f, x + i * radius * 0.24f + radius, y + radius * 1.4f, new(250, 250, 240), radius * 0.034f);
-                p.Line(x + i * radius * 0.24f + radius, y - radius * 1.4f, x + i * radius * 0.24f - radius, y + radius * 1.4f, new(230, 230, 216), radius * 0.034f);
+                p.Line(x + i * radius * 0.24f - radius, y - radius * 1.4f, x + i * radius * 0.24f + radius, y + radius * 1.4f,
+                    new(250, 250, 240), radius * 0.034f);
+                p.Line(x + i * radius * 0.24f + radius, y - radius * 1.4f, x + i * radius * 0.24f - radius, y + radius * 1.4f,
+                    new(230, 230, 216), radius * 0.034f);
             }
         p.Line(bag, new(250, 250, 240), radius * 0.05f);
-        p.Strand($"M{x - radius * 0.5f} {y - radius * 1.24f}C{x} {y - radius} {x + radius * 0.2f} {y - radius * 1.3f} {x + radius * 0.5f} {y - radius * 1.2f}", new(214, 70, 60), radius * 0.1f);
+        p.Strand($"M{x - radius * 0.5f} {y - radius * 1.24f}"
+            + $"C{x} {y - radius} {x + radius * 0.2f} {y - radius * 1.3f} {x + radius * 0.5f} {y - radius * 1.2f}",
+            new(214, 70, 60), radius * 0.1f);
     }
 
     private static void Firewood(Painter p)
@@ -237,18 +256,25 @@ internal sealed class OrchardRoom : OpenAir
             p.Line(x, 900, x + 4, 900 - height, new(92, 128, 66), 4);
             for (var leaf = 1; leaf < 5; leaf++)
                 foreach (var side in new[] { 30f, 150 })
-                    p.Leaf(x + 2, 900 - height * leaf / 4.4f, 24 - leaf * 3, side, new SKColor(96, 146, 70).Lit(dice.Between(-0.15f, 0.2f)));
+                    p.Leaf(x + 2, 900 - height * leaf / 4.4f, 24 - leaf * 3, side,
+                        new SKColor(96, 146, 70).Lit(dice.Between(-0.15f, 0.2f)));
         }
     }
 
     /// <summary>Broad beams from the upper left.</summary>
     private static void Beams(Painter p)
     {
-        foreach (var (x, width, strength) in new[] { (240f, 130f, 0.1f), (470, 70, 0.08f), (640, 170, 0.12f), (980, 90, 0.09f), (1200, 150, 0.1f) })
+        foreach (var (x, width, strength) in new[] { (240f, 130f, 0.1f), (470, 70, 0.08f), (640, 170, 0.12f),
+            (980, 90, 0.09f), (1200, 150, 0.1f) })
         {
-            using var beam = Paths.Polygon(new(x, -40), new(x + width, -40), new(x + width * 1.9f + 430, 1000), new(x + 390, 1000));
-            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 20) };
-            paint.Shader = SKShader.CreateLinearGradient(new(x, 0), new(x + 300, 960), [new SKColor(255, 234, 150).Fade(strength * 1.3f), new SKColor(255, 226, 140).Fade(strength * 0.8f), new SKColor(255, 226, 140).Fade(0)], SKShaderTileMode.Clamp);
+            using var beam =
+                Paths.Polygon(new(x, -40), new(x + width, -40), new(x + width * 1.9f + 430, 1000), new(x + 390, 1000));
+            using var paint =
+                new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 20) };
+            paint.Shader = SKShader.CreateLinearGradient(new(x, 0), new(x + 300, 960),
+                [new SKColor(255, 234, 150).Fade(strength * 1.3f), new SKColor(255, 226, 140).Fade(strength * 0.8f),
+                    new SKColor(255, 226, 140).Fade(0)],
+                SKShaderTileMode.Clamp);
             p.Canvas.DrawPath(beam, paint);
         }
     }

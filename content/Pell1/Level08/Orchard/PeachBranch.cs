@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -20,21 +19,21 @@ public sealed partial class Level08Scene
         var hangs = branch.Framed("peach").Part(PeachBranch.BranchPeach);
         var net = branch.Framed("net").Part(PeachBranch.BranchNet);
         var stalk = branch.Group("stalk");
-        var cut = Sequence(20, stalk).Drop(Shears, stalk.Spot("peach on its stalk", PeachBranch.Net).Hidden()).Later();
+        var cut = StepsOn(20, stalk).Drop(Shears, stalk.Spot("peach on its stalk", PeachBranch.Net).Hidden()).Later();
         cut.Says(Line(45)).Refuses(Line(57), Pincers).Sounds(GardenSounds.Snip).Hides(branch, onTree).Shows(inGrass)
             .ThenCloses(0.2f)
-            .Plays(1, clip => clip.Move(hangs.Object, hangs.Object.Box!.Offset - new Vector2(0, 900), 0.2f, ease: Ease.InQuad))
+            .Plays(1, clip => clip.Shift(hangs, 0, -900, 0.2f, ease: Ease.InQuad))
             .Completed.Calls(Sound(HouseSounds.Cloth).Play);
         var cord = branch.Group("cord");
-        var free = Sequence(21, cord).Drop(Shears, cord.Spot("net", PeachBranch.Net)).Later();
+        var free = StepsOn(21, cord).Drop(Shears, cord.Spot("net", PeachBranch.Net)).Later();
         free.Says(Line(44)).Refuses("Pell_L8_VineKnife", CheeseKnife).Refuses(Line(57)).Sounds(GardenSounds.Snip)
-            .Plays(0.9f, clip => clip.Move(net.Object, net.Object.Box!.Offset - new Vector2(0, 860), 0.2f, ease: Ease.InQuad))
+            .Plays(0.9f, clip => clip.Shift(net, 0, -860, 0.2f, ease: Ease.InQuad))
             .Hides(net, netFar, free).Shows(cut);
 
         var foot = orchard.Spot("foot of the tree", 840, 240, 300, 540);
-        Sequence(19, foot).Drop(Ladder).Says(Line(36)).Refuses("Pell_L8_OldLadder", OldLadder).Sounds(InterfaceSounds.WoodKnock)
+        StepsOn(19, foot).Drop(Ladder).Says(Line(36)).Refuses("Pell_L8_OldLadder", OldLadder).Sounds(InterfaceSounds.WoodKnock)
             .Plays(0.7f, clip => clip.Appear(leaning))
-            .Hides(foot).Shows(branch, leaning).Started.Calls(script.Bg3LadderDragAfterFruitAnimPlay);
+            .Hides(foot).Shows(branch).Started.Calls(script.Bg3LadderDragAfterFruitAnimPlay);
     }
 }
 

@@ -7,7 +7,8 @@ namespace BrindleCove.Content.Pell1.Level08;
 internal static class GardenMusic
 {
     public static readonly Piece
-        Mist = new("garden-mist", 48 / 63.0 * 60, loops: true, hall: 3, loudness: -21, () => new Score(tempo: 63, beatsPerBar: 3, sharps: 1, """
+        Mist = new("garden-mist", 48 / 63.0 * 60, loops: true, hall: 3, loudness: -21,
+            () => new Score(tempo: 63, beatsPerBar: 3, sharps: 1, """
             G     D/F#  Em    C     G/B    Am    D     G
             Em    Bm/D  C     G/B   Am     D     G     G
             """)

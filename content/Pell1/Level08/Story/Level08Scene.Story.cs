@@ -29,30 +29,29 @@ public sealed partial class Level08Scene
         var (sits, asks) = (Faster(ledge.Part(TunnelRoom.MonkeyOnLedge)).Hidden(), ledge.Part(TunnelRoom.MonkeyAsks).Hidden());
         TapDecoration(sits, ShakeEffect.ShakeScale, GardenSounds.Chatter);
         sits.Object.Box!.MovePivot(new(0.5f, 0));
-        var place = sits.Object.Box.Offset;
-        var monkey = Sequence(29, ledge);
+        var monkey = StepsOn(29, ledge);
         var (theft, taken) = TakesTheLock();
         // From the path over the suitcase and the gate up to where nobody follows.
         monkey.Automatic().Sounds(GardenSounds.Chatter).Hides(theft).Shows(sits)
-            .Plays(TheftSeconds + 2.8f, clip => taken(clip).Move(sits.Object, place + new Vector2(-560, -620), until: 0)
+            .Plays(TheftSeconds + 2.8f, clip => taken(clip).Shift(sits, -560, -620, until: 0)
                 .Appear(sits, TheftSeconds, TheftSeconds + 0.1f)
-                .Move(sits.Object, place + new Vector2(-420, -470), TheftSeconds + 0.3f, TheftSeconds + 0.8f, Ease.OutQuad)
-                .Turn(sits.Object, -14, TheftSeconds + 0.3f, TheftSeconds + 0.8f)
-                .Move(sits.Object, place + new Vector2(-230, -100), TheftSeconds + 0.9f, TheftSeconds + 1.5f, Ease.OutQuad)
-                .Turn(sits.Object, 12, TheftSeconds + 0.9f, TheftSeconds + 1.5f)
-                .Move(sits.Object, place + new Vector2(-40, 70), TheftSeconds + 1.6f, TheftSeconds + 2.1f, Ease.OutQuad)
-                .Turn(sits.Object, 0, TheftSeconds + 1.6f, TheftSeconds + 2.2f)
-                .Move(sits.Object, place, TheftSeconds + 2.1f, TheftSeconds + 2.4f, Ease.InQuad))
+                .Shift(sits, -420, -470, TheftSeconds + 0.3f, TheftSeconds + 0.8f, Ease.OutQuad)
+                .Turn(sits, -14, TheftSeconds + 0.3f, TheftSeconds + 0.8f)
+                .Shift(sits, -230, -100, TheftSeconds + 0.9f, TheftSeconds + 1.5f, Ease.OutQuad)
+                .Turn(sits, 12, TheftSeconds + 0.9f, TheftSeconds + 1.5f)
+                .Shift(sits, -40, 70, TheftSeconds + 1.6f, TheftSeconds + 2.1f, Ease.OutQuad)
+                .Turn(sits, 0, TheftSeconds + 1.6f, TheftSeconds + 2.2f)
+                .Shift(sits, 0, 0, TheftSeconds + 2.1f, TheftSeconds + 2.4f, Ease.InQuad))
             .Completed.Calls(Hub.TaskManager!.JustShowTask);
         monkey.Automatic().Sounds(GardenSounds.Chatter)
             .Plays(3, clip => clip.Vanish(sits, 0, 0.2f).Appear(asks, 0, 0.2f).Vanish(asks, 2.6f, 2.8f)
-                .Fade(sits.Object, 1, 2.6f, 2.8f));
+                .Fade(sits, 1, 2.6f, 2.8f));
         monkey.Automatic()
-            .Plays(1.6f, clip => clip.Turn(sits.Object, -16, until: 0.5f, ease: Ease.InOutSine)
-                .Turn(sits.Object, 0, 1, ease: Ease.InOutSine));
+            .Plays(1.6f, clip => clip.Turn(sits, -16, until: 0.5f, ease: Ease.InOutSine)
+                .Turn(sits, 0, 1, ease: Ease.InOutSine));
         monkey.Automatic().Sounds(GardenSounds.Chatter)
-            .Plays(1.8f, clip => clip.Turn(sits.Object, -14, until: 0.5f, ease: Ease.InOutSine)
-                .Turn(sits.Object, 8, 0.8f, 1.2f, Ease.InOutSine).Turn(sits.Object, 0, 1.4f))
+            .Plays(1.8f, clip => clip.Turn(sits, -14, until: 0.5f, ease: Ease.InOutSine)
+                .Turn(sits, 8, 0.8f, 1.2f, Ease.InOutSine).Turn(sits, 0, 1.4f))
             .Completed.Calls(script.CuttSceneFirst);
     }
 
@@ -66,14 +65,14 @@ public sealed partial class Level08Scene
         var (far, held, leaves) = (reaches.Object.Box!.Offset, brass.Object.Box!.Offset, hasIt.Object.Box!.Offset);
         var near = new Vector2(-18, -6);
         return (stage, clip => clip.Appear(stage, until: 0)
-            .Vanish(sits, 1.2f, 1.3f).Appear(reaches, 1.2f, 1.3f).Move(reaches.Object, far + near, 1.3f, 1.8f, Ease.InOutSine)
-            .Move(reaches.Object, far, 2.1f, 2.5f, Ease.InQuad).Move(brass.Object, held - near, 2.1f, 2.5f, Ease.InQuad)
+            .Vanish(sits, 1.2f, 1.3f).Appear(reaches, 1.2f, 1.3f).Move(reaches, far + near, 1.3f, 1.8f, Ease.InOutSine)
+            .Move(reaches, far, 2.1f, 2.5f, Ease.InQuad).Move(brass, held - near, 2.1f, 2.5f, Ease.InQuad)
             .At(2.1f, Sound(HouseSounds.MetalClang).Play)
             .Vanish(reaches, 2.6f, 2.7f).Vanish(brass, 2.6f, 2.7f).Appear(hasIt, 2.6f, 2.7f)
             .At(2.8f, Sound(GardenSounds.Chatter).Play)
-            .Move(hasIt.Object, leaves + new Vector2(260, 260), 3.7f, 4, Ease.OutQuad)
-            .Move(hasIt.Object, leaves + new Vector2(900, 100), 4, 4.3f, Ease.InQuad)
-            .Fade(stage.Object, 0, TheftSeconds - 0.5f, TheftSeconds));
+            .Move(hasIt, leaves + new Vector2(260, 260), 3.7f, 4, Ease.OutQuad)
+            .Move(hasIt, leaves + new Vector2(900, 100), 4, 4.3f, Ease.InQuad)
+            .Fade(stage, 0, TheftSeconds - 0.5f, TheftSeconds));
     }
 
     /// <summary>One peach, one lock. It only has to learn how to count.</summary>
@@ -84,14 +83,13 @@ public sealed partial class Level08Scene
             stage.Part(Trade.TradeMonkeyWonders).Hidden());
         var (full, leaves) = (stage.Part(Trade.TradeBasket), stage.Part(Trade.TradeMonkeyInTheBasket).Hidden());
         var (pebble, spoon) = (stage.Part(Trade.TradePebble).Hidden(), stage.Part(Trade.TradeSpoon).Hidden());
-        var below = stage.Group("below");
-        below.Object.Hide();
+        var below = stage.Group("below").Hidden();
         below.Part(Handover.Ground);
         var givenBack = below.Part(Handover.HandoverLock).Object;
         var (comes, paw) = (full.Object.Box!.Offset, givenBack.Box!.Offset);
-        Sequence(35, stage).Automatic()
+        StepsOn(35, stage).Automatic()
             .Plays(29, clip => FromBlack(clip, 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play)
-                .Move(full.Object, comes - new Vector2(0, 620), until: 0).Move(full.Object, comes, 0.6f, 2.8f, Ease.InOutSine)
+                .Move(full, comes - new Vector2(0, 620), until: 0).Move(full, comes, 0.6f, 2.8f, Ease.InOutSine)
                 .At(0.6f, Sound(GardenSounds.Pulley).Play).At(3, Hub.ShowAlphaText, Said(0))
                 .Vanish(sits, 6.6f, 6.8f).Appear(asks, 6.6f, 6.8f).Appear(pebble, 6.8f, 7)
                 .At(6.8f, Sound(InterfaceSounds.WoodKnock).Play).At(7.2f, Hub.ShowAlphaText, Said(1))
@@ -101,7 +99,7 @@ public sealed partial class Level08Scene
                 .At(15.4f, Sound(GardenSounds.Chatter).Play).Vanish(wonders, 16, 16.3f).Vanish(full, 16, 16.3f)
                 .Appear(leaves, 16, 16.3f)
                 .At(16.8f, Sound(GardenSounds.Pulley).Play)
-                .Move(leaves.Object, leaves.Object.Box!.Offset - new Vector2(0, 700), 16.8f, 20, Ease.InOutSine)
+                .Shift(leaves, 0, -700, 16.8f, 20, Ease.InOutSine)
                 .At(17, Hub.ShowAlphaText, Said(4))
                 .Fade(Black, 1, 20, 20.6f).At(20.7f, script.ButtonComesDown).Appear(below, 20.65f, 20.7f)
                 .Fade(Black, 0, 21, 21.6f)
@@ -109,7 +107,7 @@ public sealed partial class Level08Scene
                 .Move(givenBack, paw + new Vector2(-34, 22), 22.8f, 23.4f, Ease.InOutSine)
                 .Move(givenBack, paw + new Vector2(-112, -20), 23.4f, 24.2f, Ease.InOutSine)
                 .At(24.2f, Sound(HouseSounds.MetalClang).Play).At(24.6f, Hub.ShowAlphaText, "Pell_L8_LockBack")
-                .Fade(stage.Object, 0, 28, 28.9f))
+                .Fade(stage, 0, 28, 28.9f))
             .Completed.Calls(script.CuttSceneSecond);
         return stage;
     }
@@ -121,9 +119,9 @@ public sealed partial class Level08Scene
         var mist = stage.Part(VillaSteps.StepsMist);
         var (climbs, points) = (stage.Part(VillaSteps.StepsVelmira), stage.Part(VillaSteps.StepsMonkeyPoints).Hidden());
         climbs.Object.Box!.MovePivot(new(0.5f, 0));
-        Sequence(36, stage).Automatic()
+        StepsOn(36, stage).Automatic()
             .Plays(18, clip => FromBlack(clip, 0.8f).At(0.6f, Hub.ShowAlphaText, Said(5)).At(6, Hub.ShowAlphaText, Said(6))
-                .Move(climbs.Object, climbs.Object.Box!.Offset + new Vector2(0, 12), 0, 4).Vanish(climbs, 11, 11.2f)
+                .Shift(climbs, 0, 12, 0, 4).Vanish(climbs, 11, 11.2f)
                 .Appear(points, 11, 11.2f).At(11, Sound(GardenSounds.Chatter).Play)
                 .Vanish(mist, 11.4f, 13.6f).At(12.6f, Hub.ShowAlphaText, Said(7)).Fade(Black, 1, 17, 17.8f))
             .Completed.Calls(script.OnLevelCompleted);

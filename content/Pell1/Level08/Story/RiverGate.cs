@@ -23,7 +23,8 @@ internal sealed class RiverGate : OpenAir
         {
             p.Blend(Whole, new(156, 180, 196), new(206, 216, 214), new(226, 222, 206));
             for (var layer = 0; layer < 3; layer++)
-                p.Firs(-40, 1960, 560 + layer * 60, 260 - layer * 20, new SKColor(96, 126, 136).Mix(new(206, 216, 216), 0.66f - layer * 0.2f), p.Dice(Whole, layer));
+                p.Firs(-40, 1960, 560 + layer * 60, 260 - layer * 20,
+                    new SKColor(96, 126, 136).Mix(new(206, 216, 216), 0.66f - layer * 0.2f), p.Dice(Whole, layer));
             p.Mist(new SKRect(-200, 360, 2100, 720), 0.7f);
             using (var river = Paths.Parse("M-20 700L820 660L700 820L-20 1100Z"))
             {

@@ -27,7 +27,8 @@ internal sealed class Theft : OpenAir
         {
             p.Blend(Whole, new(156, 180, 196), new(206, 216, 214), new(150, 172, 160));
             for (var layer = 0; layer < 3; layer++)
-                p.Firs(-40, 1960, 700 + layer * 90, 420 - layer * 40, new SKColor(96, 126, 136).Mix(new(206, 216, 216), 0.6f - layer * 0.2f), p.Dice(Whole, layer));
+                p.Firs(-40, 1960, 700 + layer * 90, 420 - layer * 40,
+                    new SKColor(96, 126, 136).Mix(new(206, 216, 216), 0.6f - layer * 0.2f), p.Dice(Whole, layer));
             p.Mist(new SKRect(-200, 500, 2100, 1100), 0.6f);
         }));
         s.OnBack(p =>
@@ -42,8 +43,11 @@ internal sealed class Theft : OpenAir
             using var place = p.At(852, 440, 0, 1.5f);
             Padlocks.FromFather(p);
         });
-        s.Apart("theft-monkey", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside)), Seat, Post, Height, Footing.Free));
+        s.Apart("theft-monkey",
+            p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside)), Seat, Post, Height, Footing.Free));
         s.Apart("theft-monkey-reaches", p => p.Put(new Prop(Monkey.Asking(hasButton: false)), Seat, Post, Height, Footing.Free));
-        s.Apart("theft-monkey-has-it", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, inArms: Padlocks.FromFather)), Seat, Post, Height, Footing.Free));
+        s.Apart("theft-monkey-has-it",
+            p =>
+                p.Put(new Prop(Monkey.Sitting(hasButton: false, inArms: Padlocks.FromFather)), Seat, Post, Height, Footing.Free));
     }
 }

@@ -30,13 +30,16 @@ internal sealed class Trade : OpenAir
         {
             p.Blend(Whole, new(140, 168, 188), new(188, 204, 208), new(206, 208, 200));
             for (var layer = 0; layer < 3; layer++)
-                p.Firs(600, 1960, 860 + layer * 130, 320 - layer * 40, new SKColor(112, 140, 148).Mix(new(214, 222, 220), 0.7f - layer * 0.2f), p.Dice(Whole, layer));
+                p.Firs(600, 1960, 860 + layer * 130, 320 - layer * 40,
+                    new SKColor(112, 140, 148).Mix(new(214, 222, 220), 0.7f - layer * 0.2f), p.Dice(Whole, layer));
             p.Blend(new SKRect(600, 1080, 1960, 1100), new(112, 140, 148), new(112, 140, 148));
             // Steps lead up into the mist, along a shoulder of the rock.
-            using (var shoulder = Paths.Parse("M1230 1100C1250 960 1300 900 1318 760L1340 716L1668 168C1740 120 1820 110 1940 90L1940 1100Z"))
+            using (var shoulder =
+                Paths.Parse("M1230 1100C1250 960 1300 900 1318 760L1340 716L1668 168C1740 120 1820 110 1940 90L1940 1100Z"))
                 p.Cliff(shoulder, new SKColor(112, 132, 148), 50);
             for (var i = 0; i < 13; i++)
-                p.Form(Paths.Rect(1340 + i * 26, 690 - i * 44, 300 - i * 12, 46), Slate.Of(new SKColor(146, 164, 174).Mix(new(220, 226, 222), i * 0.07f)), 4);
+                p.Form(Paths.Rect(1340 + i * 26, 690 - i * 44, 300 - i * 12, 46),
+                    Slate.Of(new SKColor(146, 164, 174).Mix(new(220, 226, 222), i * 0.07f)), 4);
             p.Mist(new SKRect(900, 60, 2000, 600), 0.3f);
             using (var wall = Paths.Parse("M-20 -20L640 -20C700 120 620 260 700 400L660 700L1000 730L1000 1100L-20 1100Z"))
                 p.Cliff(wall, new(82, 104, 124), 54);
@@ -54,9 +57,14 @@ internal sealed class Trade : OpenAir
             foreach (var (x, y) in new[] { (230f, 724f), (262, 736), (340, 732), (210, 744) })
                 p.Ball(x, y, 13, Material.Brick.Lit(-0.1f));
         });
-        s.Apart("trade-monkey", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)) { Flip = true }, 640, Foot, 430));
+        s.Apart("trade-monkey",
+            p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)) { Flip = true },
+                640, Foot, 430));
         s.Apart("trade-monkey-asks", p => p.Put(new Prop(Monkey.Asking(hasButton: false)) { Flip = true }, 640, Foot, 430));
-        s.Apart("trade-monkey-wonders", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Up, inArms: Padlocks.FromFather)) { Flip = true, Turn = 11 }, 640, Foot, 430));
+        s.Apart("trade-monkey-wonders",
+            p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Up, inArms: Padlocks.FromFather)) { Flip = true,
+                Turn = 11 },
+                640, Foot, 430));
         s.Apart("trade-basket", p =>
         {
             Tray(p);
@@ -65,10 +73,12 @@ internal sealed class Trade : OpenAir
         s.Apart("trade-monkey-in-the-basket", p =>
         {
             Tray(p);
-            p.Put(WithMonkey(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)), 1280, 690, 424, Footing.Free);
+            p.Put(WithMonkey(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)), 1280, 690,
+                424, Footing.Free);
         });
         s.Apart("trade-pebble", p => p.Ball(896, 470, 25, Slate.Of(new(156, 170, 178))));
-        s.Apart("trade-spoon", p => p.Put(new Prop("spoon") { Turn = 40, Tint = new(206, 210, 214) }, 898, 508, 130, Footing.Free));
+        s.Apart("trade-spoon",
+            p => p.Put(new Prop("spoon") { Turn = 40, Tint = new(206, 210, 214) }, 898, 508, 130, Footing.Free));
     }
 
     private static void PeachIn(Painter p)

@@ -32,7 +32,8 @@ internal sealed class VillaSteps : OpenAir
             {
                 var near = (15 - i) / 15f;
                 var (width, y) = (260 + near * near * 1250, 520 + near * near * 520);
-                p.Form(Paths.Rect(1000 - width / 2, y, width, 24 + near * 58), Slate.Of(new SKColor(150, 164, 176).Mix(new(96, 116, 134), near)), 4);
+                p.Form(Paths.Rect(1000 - width / 2, y, width, 24 + near * 58),
+                    Slate.Of(new SKColor(150, 164, 176).Mix(new(96, 116, 134), near)), 4);
             }
             foreach (var (x, y, size) in new[] { (640f, 720f, 130f), (1400, 730, 140), (420, 860, 210), (1600, 880, 220) })
                 p.FernAt(x, y, size, Fern.Lit(-0.15f), 9);

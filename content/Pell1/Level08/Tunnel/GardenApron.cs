@@ -33,7 +33,9 @@ internal sealed class GardenApron() : CloseUp(GardenLight.Tunnel)
         {
             p.Planks(Whole, Tar.Lit(0.1f), 130, upright: true, length: 1200);
             p.Line(Paths.Parse("M430 120C500 20 560 -20 630 -40C700 -20 760 20 830 120"), Material.Leather.Color, 26);
-            p.Drape("M390 90C540 140 720 140 870 90L900 300L1170 380L1150 900L110 900L90 380L360 300Z", Material.Leather.Of(new(176, 112, 70)), 26, "M630 160L630 400", "M180 420C200 560 190 700 200 860", "M1080 420C1064 560 1070 700 1062 860");
+            p.Drape("M390 90C540 140 720 140 870 90L900 300L1170 380L1150 900L110 900L90 380L360 300Z",
+                Material.Leather.Of(new(176, 112, 70)), 26, "M630 160L630 400", "M180 420C200 560 190 700 200 860",
+                "M1080 420C1064 560 1070 700 1062 860");
             foreach (var pocket in Pockets)
                 Pocket(p, pocket);
             p.Swallow(630, 240, 70, new(92, 52, 38), 2);
@@ -56,7 +58,8 @@ internal sealed class GardenApron() : CloseUp(GardenLight.Tunnel)
     {
         p.Form(r, Material.Leather.Of(new(156, 94, 58)), 26);
         using var seam = Paths.Box(r.Shrink(16), 18);
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4, Color = new(236, 200, 140), PathEffect = SKPathEffect.CreateDash([14, 10], 0) };
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4,
+            Color = new(236, 200, 140), PathEffect = SKPathEffect.CreateDash([14, 10], 0) };
         p.Canvas.DrawPath(seam, paint);
     }
 }

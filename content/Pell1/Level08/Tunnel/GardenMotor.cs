@@ -5,7 +5,8 @@ using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 namespace BrindleCove.Content.Pell1.Level08;
 
 /// <summary>
-/// Half a motor bicycle, half a winch: it drills holes for trees, or it pulls. Drawn in a field of 1000 × 680, part by part, since it has
+/// Half a motor bicycle, half a winch: it drills holes for trees, or it pulls. Drawn in a field of 1000 × 680, part by part,
+/// since it has
 /// lost most of them.
 /// </summary>
 internal static class GardenMotor
@@ -13,7 +14,8 @@ internal static class GardenMotor
     private static readonly Material Paint = Enamel(new(64, 134, 122));
 
     /// <summary>Where its parts go: a thing dropped there finds its place.</summary>
-    public static readonly SKRect Fork = new(80, 340, 390, 660), Exhaust = new(470, 560, 1000, 670), Chain = new(600, 420, 860, 590), Plug = new(480, 200, 640, 350), Key = new(350, 190, 470, 310);
+    public static readonly SKRect Fork = new(80, 340, 390, 660), Exhaust = new(470, 560, 1000, 670),
+        Chain = new(600, 420, 860, 590), Plug = new(480, 200, 640, 350), Key = new(350, 190, 470, 310);
 
     /// <summary>All that has stayed.</summary>
     public static void Body(Painter p)
@@ -30,7 +32,8 @@ internal static class GardenMotor
         p.Ball(236, 520, 17, Material.Steel);
         Winch(p);
         Engine(p);
-        p.Form("M596 232C640 210 720 214 772 236C788 250 780 276 752 280L628 272C600 268 588 250 596 232Z", Material.Leather.Of(new(150, 84, 52)), 5, 6);
+        p.Form("M596 232C640 210 720 214 772 236C788 250 780 276 752 280L628 272C600 268 588 250 596 232Z",
+            Material.Leather.Of(new(150, 84, 52)), 5, 6);
         p.Strand("M690 278L700 330", Material.Steel.Color, 15);
         p.Form("M300 208C310 170 250 130 214 116L196 140C240 160 270 190 280 220Z", Material.Brass, 4, 4);
         using (var bell = Paths.Oval(Paths.Rect(176, 96, 48, 56)))
@@ -97,7 +100,8 @@ internal static class GardenMotor
 
     public static void SparkPlug(Painter p) => p.Put(TunnelThings.SparkPlug, 557, 300, 96, Footing.Free);
 
-    public static void HornBall(Painter p) => p.Put(new Prop(TunnelThings.HornBall) { Turn = 14 }, 300, 450, 112, Footing.Hanging);
+    public static void HornBall(Painter p) =>
+        p.Put(new Prop(TunnelThings.HornBall) { Turn = 14 }, 300, 450, 112, Footing.Hanging);
 
     public static void Wedge(Painter p) => p.Form("M560 660L668 660L668 604Z", Ash.Of(new(196, 96, 66)), 5, 5);
 
@@ -115,6 +119,9 @@ internal static class GardenMotor
         p.Put(new Prop(TunnelThings.MotorKey), -40, 50, 120, Footing.Lying);
     }
 
-    public static void Tarpaulin(Painter p) => p.Drape("M110 668C70 560 130 380 180 240C200 120 300 90 400 150C520 230 600 180 700 190C820 200 950 240 984 330C1010 460 1000 600 1016 668C900 690 800 640 700 672C600 690 500 640 400 672C300 690 200 650 110 668Z",
-        new Material(new(118, 138, 116), Grain.Cloth), 22, "M330 150C310 300 240 460 220 640", "M470 214C480 340 420 500 400 650", "M660 200C690 330 650 500 690 650", "M830 230C850 380 880 520 850 650", "M950 310C930 420 960 540 950 650");
+    public static void Tarpaulin(Painter p) => p.Drape("M110 668C70 560 130 380 180 240C200 120 300 90 400 150"
+        + "C520 230 600 180 700 190C820 200 950 240 984 330C1010 460 1000 600 1016 668C900 690 800 640 700 672"
+        + "C600 690 500 640 400 672C300 690 200 650 110 668Z",
+        new Material(new(118, 138, 116), Grain.Cloth), 22, "M330 150C310 300 240 460 220 640", "M470 214C480 340 420 500 400 650",
+        "M660 200C690 330 650 500 690 650", "M830 230C850 380 880 520 850 650", "M950 310C930 420 960 540 950 650");
 }

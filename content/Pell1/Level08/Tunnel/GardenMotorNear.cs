@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -16,7 +15,7 @@ public sealed partial class Level08Scene
         var coverFar = tunnel.Part(TunnelRoom.MotorTarpaulin);
         var view = ZoomShot(5, tunnel.Area("motor", 214, 600, 344, 226), GardenMotorNear.Ground).Stays();
         var machine = view.Framed("machine");
-        var steps = Sequence(3, machine.Group("steps of the motor"), inOrder: true);
+        var steps = StepsOn(3, machine.Group("steps of the motor"), inOrder: true);
         machine.Area("engine", GardenMotorNear.At(new(440, 350, 680, 545))).Says("Pell_L8_Engine");
         machine.Area("saddle", GardenMotorNear.At(new(590, 200, 790, 290))).Says("Pell_L8_Saddle");
         machine.Area("handlebars", GardenMotorNear.At(new(160, 90, 350, 240))).Says("Pell_L8_Handlebars");
@@ -43,43 +42,41 @@ public sealed partial class Level08Scene
         var cover = view.Framed("tarpaulin").Part(GardenMotorNear.NearTarpaulin);
 
         steps.Click(cover).Sounds(HouseSounds.Cloth)
-            .Plays(0.9f, clip => clip.Show(ball.Holder.Object)
-                .Move(cover.Object, cover.Object.Box!.Offset + new Vector2(-200, -640), ease: Ease.InQuad).Vanish(cover, 0.6f))
-            .Hides(cover, coverFar).Shows(ball);
+            .Plays(0.9f, clip => clip.Show(ball)
+                .Shift(cover, -200, -640, ease: Ease.InQuad).Vanish(cover, 0.6f))
+            .Hides(coverFar);
         ball.Shows(fork);
         steps.Drop(FrontWheel, fork).Says(Line(9)).SaysFirst("Pell_L8_BallInFork").Sounds(HouseSounds.GearTurns)
             .Plays(0.6f, clip => clip.Appear(wheel))
-            .Hides(fork, noWheel).Shows(wheel, wheelFar, exhaust);
+            .Hides(fork, noWheel).Shows(wheelFar, exhaust);
         steps.Drop(ExhaustPipe, exhaust).Says(Line(10)).SaysFirst("Pell_L8_WheelFirst").Sounds(HouseSounds.LockNotch)
             .Plays(0.6f, clip => clip.Appear(pipe))
-            .Hides(exhaust, noPipe).Shows(pipe, pipeFar, links).Started.Calls(script.BikeSlincerAnimCompleteAfter);
+            .Hides(exhaust, noPipe).Shows(pipeFar, links).Started.Calls(script.BikeSlincerAnimCompleteAfter);
         steps.Drop(Grease, links).Later().Says(Line(11)).SaysFirst("Pell_L8_GreaseLater").Sounds(HouseSounds.WaterDrop)
             .Plays(0.8f, clip => clip.Appear(chain))
-            .Hides(links, dry).Shows(chain, kick).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Wedge");
+            .Hides(links, dry).Shows(kick).Completed.Says("Pell_L8_Wedge");
         steps.Click(kick).Says("Pell_L8_Wedge").Sounds(InterfaceSounds.WoodKnock)
-            .Plays(0.8f, clip => clip.Move(wedge.Object, wedge.Object.Box!.Offset + new Vector2(-330, -120), ease: Ease.OutQuad)
+            .Plays(0.8f, clip => clip.Shift(wedge, -330, -120, ease: Ease.OutQuad)
                 .Vanish(wedge, 0.6f))
-            .Hides(wedge, kick, stays).Shows(socket);
+            .Hides(kick, stays).Shows(socket);
         steps.Drop(SparkPlug, socket).Says(Line(12)).SaysFirst("Pell_L8_PlugLast").Sounds(HouseSounds.GearTurns)
             .Plays(0.6f, clip => clip.Appear(plug))
-            .Hides(socket, noPlug).Shows(plug, pull).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Signs");
+            .Hides(socket, noPlug).Shows(pull).Completed.Says("Pell_L8_Signs");
         steps.Click(pull).Says("Pell_L8_Signs").Sounds(HouseSounds.LockNotch).Hides(pull, drill).Shows(hook, keyhole, ready)
-            .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Hook");
-        var starts = machine.Object.Box!.Offset;
+            .Completed.Says("Pell_L8_Hook");
         steps.Drop(MotorKey, keyhole).Later().Says(Line(14)).SaysFirst("Pell_L8_KeyEarly").Sounds(GardenSounds.MotorCoughs)
             .Hides(view).Shows(key).ThenCloses(0.1f)
             .Plays(2.2f, clip =>
             {
                 clip.Appear(key, until: 0.2f);
                 for (var shake = 0; shake < 16; shake++)
-                    clip.Move(machine.Object, starts + new Vector2(shake % 2 * 5, shake % 3 * 3), 0.3f + shake * 0.11f,
-                        0.4f + shake * 0.11f);
-                clip.Move(machine.Object, starts, 2.1f, 2.2f);
+                    clip.Shift(machine, shake % 2 * 5, shake % 3 * 3, 0.3f + shake * 0.11f, 0.4f + shake * 0.11f);
+                clip.Shift(machine, 0, 0, 2.1f, 2.2f);
             }).Completed.Calls(script.BikeKeyDragToStatueMoving);
 
-        Sequence(28, tunnel.Group("rope runs")).Automatic().Sounds(GardenSounds.MotorPulls)
-            .Plays(2.4f, clip => clip.Move(ropeFar.Object, ropeFar.Object.Box!.Offset + new Vector2(0, 9), 0.2f, 0.4f)
-                .Move(ropeFar.Object, ropeFar.Object.Box!.Offset, 0.4f, 0.6f).At(2.1f, Hub.ChangeToBG, court.Index));
+        StepsOn(28, tunnel.Group("rope runs")).Automatic().Sounds(GardenSounds.MotorPulls)
+            .Plays(2.4f, clip => clip.Shift(ropeFar, 0, 9, 0.2f, 0.4f)
+                .Shift(ropeFar, 0, 0, 0.4f, 0.6f).At(2.1f, Hub.ChangeToBG, court.Index));
 
         Thing Lacks(string name, SKRect place, int line) => machine.Area(name, GardenMotorNear.At(place)).Says(Line(line));
 
@@ -108,7 +105,8 @@ internal sealed class GardenMotorNear() : CloseUp(GardenLight.Tunnel)
     public static Painting NearTarpaulin { get; } = View.Part("near-tarpaulin");
 
     /// <summary>A place of the motor in this view.</summary>
-    public static SKRectI At(SKRect place) => SKRectI.Round(SKRect.Create(place.Left + Corner.X, place.Top + Corner.Y, place.Width, place.Height));
+    public static SKRectI At(SKRect place) =>
+        SKRectI.Round(SKRect.Create(place.Left + Corner.X, place.Top + Corner.Y, place.Width, place.Height));
 
     protected override void Arrange(Scenery s)
     {

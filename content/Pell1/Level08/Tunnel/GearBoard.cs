@@ -7,7 +7,8 @@ using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
-/// <summary>The lid of a suitcase: the swallow sits in the pond, the fish lies in the nest, and only a gear leads across.</summary>
+/// <summary>The lid of a suitcase: the swallow sits in the pond, the fish lies in the nest, and only a gear leads
+/// across.</summary>
 public sealed class GearBoard : PuzzleDesign
 {
     private const int Tile = 150, Cup = 8, Nest = 5, Pond = 2;
@@ -16,14 +17,16 @@ public sealed class GearBoard : PuzzleDesign
 
     /// <summary>The pond's field, the nest's field, and the cup of the gear.</summary>
     private static readonly SKPoint[] Places =
-        [new(290, 600), new(460, 600), new(290, 770), new(460, 770), new(800, 90), new(970, 90), new(800, 260), new(970, 260), new(460, 430)];
+        [new(290, 600), new(460, 600), new(290, 770), new(460, 770), new(800, 90), new(970, 90), new(800, 260),
+            new(970, 260), new(460, 430)];
 
     private static readonly (int From, int To)[] Ways = [(0, 1), (0, 2), (1, 3), (2, 3), (4, 5), (4, 6), (5, 7), (6, 7)];
 
     internal static readonly Painting Plate = BoardPlate.Of("gear-board-plate", GardenLight.Tunnel, p =>
     {
         p.Plate(new SKRect(150, 4, 1110, 856), Material.Brass.Lit(-0.1f), 40, 9);
-        foreach (var (field, paint) in new[] { (new SKRect(196, 506, 554, 850), new SKColor(62, 124, 146)), (new(706, 10, 1064, 354), new(96, 132, 84)) })
+        foreach (var (field, paint) in new[] { (new SKRect(196, 506, 554, 850), new SKColor(62, 124, 146)),
+            (new(706, 10, 1064, 354), new(96, 132, 84)) })
         {
             p.Form(field, Material.Leather.Of(new(120, 70, 50)), 26);
             p.Shape(field.Shrink(12), new(paint, Grain.Leather), 20);
@@ -40,13 +43,17 @@ public sealed class GearBoard : PuzzleDesign
         Twigs(p, Places[Nest]);
         // Who belongs where: the plates stand beside the two places, which the tiles cover at first.
         var ink = Material.Brass.Color.Lit(-0.6f);
-        foreach (var (sign, goal) in new[] { (new SKRect(1074, 24, 1244, 156), Places[Nest]), (new(16, 704, 186, 836), Places[Pond]) })
+        foreach (var (sign, goal) in new[] { (new SKRect(1074, 24, 1244, 156), Places[Nest]),
+            (new(16, 704, 186, 836), Places[Pond]) })
         {
             p.Plate(sign, Material.Brass.Lit(0.12f), 22, 6);
             var way = MathF.Sign(goal.X - sign.MidX);
             foreach (var y in new[] { sign.Top + 18, sign.Bottom - 18 })
                 p.Ball(sign.MidX - way * 66, y, 7, Material.Brass.Lit(-0.1f));
-            p.Line(Paths.Parse($"M{sign.MidX + way * 36} {goal.Y}L{sign.MidX + way * 68} {goal.Y}M{sign.MidX + way * 52} {goal.Y - 16}L{sign.MidX + way * 70} {goal.Y}L{sign.MidX + way * 52} {goal.Y + 16}"), ink, 8);
+            p.Line(Paths.Parse($"M{sign.MidX + way * 36} {goal.Y}L{sign.MidX + way * 68} {goal.Y}"
+                + $"M{sign.MidX + way * 52} {goal.Y - 16}L{sign.MidX + way * 70} {goal.Y}"
+                + $"L{sign.MidX + way * 52} {goal.Y + 16}"),
+                ink, 8);
         }
         p.Swallow(1180, Places[Nest].Y, 82, ink, 2);
         using (var fish = Paths.Parse("M-50 0C-30 -34 14 -34 32 -4L54 -26L54 26L32 4C14 34 -30 34 -50 0Z"))
@@ -81,7 +88,8 @@ public sealed class GearBoard : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<GearCase>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("Bg1SuitCase1stPuzzleCompleted", Audio(InterfaceSounds.WoodKnock, HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = ("Bg1SuitCase1stPuzzleCompleted",
+            Audio(InterfaceSounds.WoodKnock, HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
         (board.Cup, board.First, board.Second) = (Cup, 1, 6);
         var gear = Put("gear", Gear, Middle).Object.Add<CaseGear>();
         gear.Arm = new(-170, 0);
@@ -94,7 +102,8 @@ public sealed class GearBoard : PuzzleDesign
             nodes[from].Ways.Add(to);
             nodes[to].Ways.Add(from);
         }
-        foreach (var (name, home, answer) in new[] { ("swallow", Pond, Nest), ("fish", Nest, Pond), ("tile 0", 0, 0), ("tile 7", 7, 4) })
+        foreach (var (name, home, answer) in new[] { ("swallow", Pond, Nest), ("fish", Nest, Pond),
+            ("tile 0", 0, 0), ("tile 7", 7, 4) })
         {
             var tile = Put(name, TileOf(name), Places[home], takesHits: true).Object.Add<Walker>();
             (tile.Home, tile.Answer, tile.StandsAnywhere) = (home, answer, name.StartsWith("tile", StringComparison.Ordinal));
@@ -106,7 +115,10 @@ public sealed class GearBoard : PuzzleDesign
     {
         var tile = new SKRect(8, 6, Tile - 10, Tile - 12);
         p.Shadow(tile, 7, 0.7f, 18);
-        p.Form(tile, Material.Leather.Of(name switch { "swallow" => new(226, 196, 140), "fish" => new(150, 190, 200), _ => new(150, 92, 62) }), 18);
+        p.Form(tile,
+            Material.Leather.Of(name switch { "swallow" => new(226, 196, 140),
+                "fish" => new(150, 190, 200), _ => new(150, 92, 62) }),
+            18);
         if (name == "swallow")
             p.Swallow(tile.MidX, tile.MidY, 104, new(60, 46, 66), 2);
         else if (name == "fish")
@@ -116,7 +128,8 @@ public sealed class GearBoard : PuzzleDesign
     }, brightness: 0.95f);
 
     private static void Fish(Painter p, float x, float y) =>
-        p.Form(Paths.Parse("M-50 0C-30 -34 14 -34 32 -4L54 -26L54 26L32 4C14 34 -30 34 -50 0Z", x, y, 0.95f), Enamel(new(214, 110, 70)), 3, 2);
+        p.Form(Paths.Parse("M-50 0C-30 -34 14 -34 32 -4L54 -26L54 26L32 4C14 34 -30 34 -50 0Z", x, y, 0.95f),
+            Enamel(new(214, 110, 70)), 3, 2);
 
     private static void Pool(Painter p, SKPoint place)
     {

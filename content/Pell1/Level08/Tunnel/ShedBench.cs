@@ -13,7 +13,7 @@ public sealed partial class Level08Scene
         var finds = Search(1, "Pell_L8_HG_Done", search, ShedBench.Ground);
         finds.Group(Finds(0, LevelManager_8.FirstFinds));
         finds.Group(Finds(6, LevelManager_8.SecondFinds));
-        finds.Completed.Calls(script.AddAllobejctintheinventory).Calls(Hub.ShowAlphaText, "Pell_L8_Spares");
+        finds.Completed.Calls(script.AddAllobejctintheinventory).Says("Pell_L8_Spares");
         (script.hiddenGameManager, script.hiddenObjectBtn, script.hiddenObjectBgTriggerBtn) = (finds.Manager, search.Object,
             shed.Trigger.Object);
     }
@@ -24,13 +24,13 @@ public sealed partial class Level08Scene
     private void GreaseGunPanel()
     {
         var panel = Container(2, GreaseGun, BarPanels.Ground);
-        var unscrew = Sequence(7, panel);
+        var unscrew = StepsIn(7, panel);
         var gun = panel.Part(BarPanels.PanelGun);
         var ready = Empties(GreaseGun, panel.Collectable(Grease, BarPanels.PanelGun).Hidden());
         var cap = panel.Part(BarPanels.PanelCap);
         unscrew.Drop(Spanner, BarPanels.PanelCap).Says(Line(19)).Sounds(HouseSounds.GearTurns)
-            .Plays(0.7f, clip => clip.Spin(cap.Object, -200, until: 0.5f).Vanish(cap, 0.3f))
-            .Hides(cap, gun).Shows(ready);
+            .Plays(0.7f, clip => clip.Spin(cap, -200, until: 0.5f).Vanish(cap, 0.3f))
+            .Hides(gun).Shows(ready);
     }
 }
 
@@ -46,9 +46,11 @@ internal sealed class ShedBench : Room
     /// <summary>What is asked for, six at a time, in the order of the list.</summary>
     public static IReadOnlyList<(string Name, Prop Thing)> Wanted { get; } =
     [
-        ("engine", SpareThings.Engine), ("grease-gun", TunnelThings.GreaseGun()), ("push-rod", SpareThings.PushRod), ("ball-bearing", SpareThings.BallBearing),
+        ("engine", SpareThings.Engine), ("grease-gun", TunnelThings.GreaseGun()), ("push-rod", SpareThings.PushRod),
+        ("ball-bearing", SpareThings.BallBearing),
         ("fan-wheel", SpareThings.FanWheel), ("battery", SpareThings.Battery),
-        ("chain-wheel", SpareThings.ChainWheel), ("front-wheel", TunnelThings.FrontWheel), ("exhaust-pipe", TunnelThings.ExhaustPipe), ("spanner", TunnelThings.Spanner),
+        ("chain-wheel", SpareThings.ChainWheel), ("front-wheel", TunnelThings.FrontWheel),
+        ("exhaust-pipe", TunnelThings.ExhaustPipe), ("spanner", TunnelThings.Spanner),
         ("side-cover", SpareThings.SideCover), ("drill-point", SpareThings.DrillPoint),
     ];
 
@@ -87,8 +89,11 @@ internal sealed class ShedBench : Room
         Want(s, 7, 246, 336, 220, 8);
         Want(s, 9, 1424, 176, 150, 12);
         Want(s, 1, 1284, 336, 84, 8);
-        Hang(s, 0, ("postal-horn", 460, 120), ("ice-skate", 640, 110), ("gloves", 1190, 120), ("chains", 1420, 150), ("knot", 1640, 120));
-        Stand(s, 0, ("potted-plant", 130, 190, 0), ("mantelpiece-clock", 330, 160, 0), ("drum", 520, 120, 0), ("books", 700, 130, 0), ("honey-pot", 850, 116, 0), ("teapot", 1180, 120, 0), ("hiking-boot", 1380, 130, 0), ("radio", 1560, 150, 0), ("top-hat", 1760, 120, 0));
+        Hang(s, 0, ("postal-horn", 460, 120), ("ice-skate", 640, 110), ("gloves", 1190, 120),
+            ("chains", 1420, 150), ("knot", 1640, 120));
+        Stand(s, 0, ("potted-plant", 130, 190, 0), ("mantelpiece-clock", 330, 160, 0), ("drum", 520, 120, 0),
+            ("books", 700, 130, 0), ("honey-pot", 850, 116, 0), ("teapot", 1180, 120, 0), ("hiking-boot", 1380, 130, 0),
+            ("radio", 1560, 150, 0), ("top-hat", 1760, 120, 0));
         Stand(s, 0, ("onion", 240, 60, 0), ("candle", 1064, 96, 0), ("spiral-shell", 610, 56, 0));
         Hang(s, 1, ("red-paper-lantern", 800, 110));
         Want(s, 5, 250, 626, 96, 0);
@@ -97,14 +102,18 @@ internal sealed class ShedBench : Room
         Want(s, 11, 1748, 626, 196, 6);
         Want(s, 4, 560, 626, 118, 12);
         Hang(s, 1, ("umbrella", 1750, 150));
-        Stand(s, 1, ("toolbox", 170, 140, 0), ("nest-with-eggs", 380, 92, 0), ("seedling", 500, 120, 0), ("amphora", 640, 140, 0), ("garlic", 780, 84, 0), ("telescope", 960, 150, 0), ("jar", 1120, 130, 0), ("accordion", 1300, 160, 0), ("teddy-bear", 1520, 140, 0), ("plunger", 1660, 150, 12));
+        Stand(s, 1, ("toolbox", 170, 140, 0), ("nest-with-eggs", 380, 92, 0), ("seedling", 500, 120, 0), ("amphora", 640, 140, 0),
+            ("garlic", 780, 84, 0), ("telescope", 960, 150, 0), ("jar", 1120, 130, 0), ("accordion", 1300, 160, 0),
+            ("teddy-bear", 1520, 140, 0), ("plunger", 1660, 150, 12));
         Stand(s, 1, ("chestnut", 700, 56, 0), ("tulip", 1830, 130, 6), ("yarn", 1600, 66, 0), ("egg", 1210, 50, 0));
         Want(s, 6, 172, 826, 130, 9);
         Want(s, 3, 1062, 906, 96, 0);
         Want(s, 8, 1330, 884, 76, -16);
         Want(s, 10, 620, 906, 116, -8);
-        Stand(s, 2, ("bucket", 160, 150, 0), ("guitar", 400, 220, 20), ("cactus", 706, 150, 0), ("camera", 860, 110, 0), ("alarm-clock", 1000, 116, 0), ("saxophone", 1250, 190, 0), ("trumpet", 1440, 130, 0), ("basket", 1640, 130, 0));
-        Stand(s, 2, ("mouse-trap", 560, 60, 0), ("soap", 780, 46, 0), ("light-bulb", 1120, 76, 30), ("mushroom", 1560, 64, 0), ("yarn", 1780, 70, 0));
+        Stand(s, 2, ("bucket", 160, 150, 0), ("guitar", 400, 220, 20), ("cactus", 706, 150, 0), ("camera", 860, 110, 0),
+            ("alarm-clock", 1000, 116, 0), ("saxophone", 1250, 190, 0), ("trumpet", 1440, 130, 0), ("basket", 1640, 130, 0));
+        Stand(s, 2, ("mouse-trap", 560, 60, 0), ("soap", 780, 46, 0), ("light-bulb", 1120, 76, 30),
+            ("mushroom", 1560, 64, 0), ("yarn", 1780, 70, 0));
         s.Motes(new SKRect(300, 60, 1700, 900), 40, new(255, 214, 150), 1.5f);
     }
 
@@ -118,7 +127,8 @@ internal sealed class ShedBench : Room
         }
     }
 
-    private static void Stand(Scenery s, int floor, params (string Icon, float X, float Height, float Turn)[] things) => s.OnBack(p =>
+    private static void Stand(Scenery s, int floor, params (string Icon, float X, float Height, float Turn)[] things) =>
+        s.OnBack(p =>
     {
         foreach (var (icon, x, height, turn) in things)
             p.Put(new Prop(icon) { Turn = turn }, x, Floors[floor] + 4, height);
@@ -135,5 +145,6 @@ internal sealed class ShedBench : Room
     });
 
     private static void Want(Scenery s, int index, float x, float foot, float height, float turn) =>
-        s.ApartBehind($"spare-{Wanted[index].Name}", () => s.OnBack(p => p.Put(Wanted[index].Thing with { Turn = turn }, x, foot, height, Footing.Lying)));
+        s.ApartBehind($"spare-{Wanted[index].Name}",
+            () => s.OnBack(p => p.Put(Wanted[index].Thing with { Turn = turn }, x, foot, height, Footing.Lying)));
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -19,11 +18,11 @@ public sealed partial class Level08Scene
         var ajar = tunnel.Part(TunnelRoom.ShedOpen).Hidden();
         tunnel.Area("searched shed", 1374, 430, 164, 362).Says("Pell_L8_Shed");
         var shed = ZoomShot(3, tunnel.Area("shed", 1374, 430, 164, 362), ShedDoor.Ground);
-        var unlock = Sequence(0, shed);
+        var unlock = StepsIn(0, shed);
         search = shed.Area("bench", 170, 60, 920, 740).Hidden();
         var door = shed.Framed("door").Part(ShedDoor.Leaf);
         unlock.Drop(ShedKey, SKRectI.Create(760, 340, 340, 380)).Says(Line(5)).Sounds(HouseSounds.LockOpens)
-            .Plays(0.9f, clip => clip.Move(door.Object, door.Object.Box!.Offset + new Vector2(-1130, 0), 0.3f, ease: Ease.InQuad))
+            .Plays(0.9f, clip => clip.Shift(door, -1130, 0, 0.3f, ease: Ease.InQuad))
             .Hides(door).Shows(search, ajar);
         AtShedBench(shed);
     }

@@ -96,7 +96,9 @@ internal static class SpareThings
         for (var i = 0; i < 5; i++)
         {
             var (y, half) = (-186f + i * 36, 46f - i * 5);
-            p.Form($"M{-half} {y}C{-half * 0.3f} {y - 22} {half * 0.3f} {y - 12} {half} {y + 10}C{half * 0.3f} {y + 16} {-half * 0.3f} {y + 6} {-half} {y}Z", Material.Steel.Lit(0.2f), 3, 3);
+            p.Form($"M{-half} {y}C{-half * 0.3f} {y - 22} {half * 0.3f} {y - 12} {half} {y + 10}"
+                + $"C{half * 0.3f} {y + 16} {-half * 0.3f} {y + 6} {-half} {y}Z",
+                Material.Steel.Lit(0.2f), 3, 3);
         }
         p.Form("M-14 -34L14 -34L0 0Z", Material.Steel.Lit(0.3f), 2, 2);
     });

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -12,7 +11,7 @@ public sealed partial class Level08Scene
     {
         var emptied = tunnel.Part(TunnelRoom.SuitcaseOpen).Hidden();
         var view = ZoomShot(2, tunnel.Area("suitcase", 560, 796, 204, 100), Suitcase.Ground);
-        var open = Sequence(2, view);
+        var open = StepsIn(2, view);
         view.Area("label", 810, 130, 220, 110).Says("Pell_L8_CaseLabel");
         var key = view.Collectable(MotorKey, Suitcase.CaseKey).Hidden();
         var hammer = view.Collectable(Hammer, Suitcase.CaseHammer).Hidden();
@@ -20,14 +19,14 @@ public sealed partial class Level08Scene
         var lid = shut.Part(Suitcase.CaseLid);
         tiles = shut.Area("tiles", SKRectI.Create(390, 130, 480, 570));
         open.Automatic().Sounds(InterfaceSounds.BrassLatch)
-            .Plays(0.8f, clip => clip.Show(key.Holder.Object).Show(hammer.Holder.Object)
-                .Move(lid.Object, lid.Object.Box!.Offset + new Vector2(0, 880), 0.1f, ease: Ease.InQuad))
-            .Hides(lid).Shows(key, hammer, emptied);
+            .Plays(0.8f, clip => clip.Show(key).Show(hammer)
+                .Shift(lid, 0, 880, 0.1f, ease: Ease.InQuad))
+            .Hides(lid).Shows(emptied);
         suitcase = Puzzle(1, tiles, Suitcase.Ground, new GearBoard())
             .Tips("Pell_L8_Hint_Case", "Pell_L8_Hint_Case_2", GardenTips.Gear, GardenTips.FirstAcross);
         suitcase.Says(suitcase.Manager.OnPuzzleOpened, "Pell_L8_How_Case")
-            .Manager.OnPuzzleCompleted.Calls(script.Bg1SuitCase1stPuzzleCompleted);
-        script.puzzle1Trigger = tiles.Object;
+            .Solved.Calls(script.Bg1SuitCase1stPuzzleCompleted);
+        script.puzzle1Trigger = tiles;
     }
 }
 

@@ -20,10 +20,10 @@ public sealed partial class Level08Scene
         loadedTray = loaded;
         var openBox = tunnel.Part(TunnelRoom.WinchOpen).Hidden();
         var box = AtWinchBox();
-        script.tunnelZSBtn = tunnel.Area("no basket yet", 1000, 440, 146, 206).Says(Line(3)).Object;
+        script.tunnelZSBtn = tunnel.Area("no basket yet", 1000, 440, 146, 206).Says(Line(3));
 
         var view = ZoomShot(8, tunnel.Area("tray", 1116, 670, 140, 100).Hidden(), TeaTray.Ground);
-        var load = Sequence(8, view);
+        var load = StepsIn(8, view);
         var peach = view.Part(TeaTray.TrayPeach).Hidden();
         var basket = view.Part(TeaTray.TrayBasket).Hidden();
         var full = view.Part(TeaTray.TrayFull).Hidden();
@@ -33,13 +33,11 @@ public sealed partial class Level08Scene
         var atRest = tunnel.Area("lever at rest", 1246, 680, 76, 140).Says("Pell_L8_Lever");
         liftLever = tunnel.Area("lift lever", 1246, 680, 76, 140).Hidden();
         liftLever.Clicked.Calls(script.Bg1LiftUpInBGProcess);
-
-        var rests = peach.Object.Box!.Offset;
         var offer = load.Drop(Peach, TeaTray.Tray).Says(Line(23)).Refuses(Line(56)).Sounds(InterfaceSounds.WoodKnock).Shows(peach)
             .Plays(1.9f, clip => clip.Appear(peach, until: 0.2f)
-                .Move(peach.Object, rests + new Vector2(-190, 0), 0.2f, 0.6f, Ease.InOutSine).Turn(peach.Object, 70, 0.2f, 0.6f)
-                .Move(peach.Object, rests + new Vector2(190, 0), 0.6f, 1.2f, Ease.InOutSine).Turn(peach.Object, -70, 0.6f, 1.2f)
-                .Move(peach.Object, rests + new Vector2(-60, 0), 1.2f, 1.7f, Ease.InOutSine).Turn(peach.Object, 12, 1.2f, 1.7f));
+                .Shift(peach, -190, 0, 0.2f, 0.6f, Ease.InOutSine).Turn(peach, 70, 0.2f, 0.6f)
+                .Shift(peach, 190, 0, 0.6f, 1.2f, Ease.InOutSine).Turn(peach, -70, 0.6f, 1.2f)
+                .Shift(peach, -60, 0, 1.2f, 1.7f, Ease.InOutSine).Turn(peach, 12, 1.2f, 1.7f));
         var carries = load.Drop(Basket, TeaTray.Tray).Says(Line(24)).Sounds(HouseSounds.Cloth).Shows(basket, looksOn)
             .Plays(1.6f, clip => clip.Appear(basket, until: 0.3f).Appear(looksOn, 0.6f, 1)
                 .At(0.7f, Sound(GardenSounds.Chatter).Play));
@@ -50,18 +48,18 @@ public sealed partial class Level08Scene
         }
         load.Automatic().Sounds(HouseSounds.Cloth)
             .Plays(1.4f, clip => clip.Vanish(peach, until: 0.4f).Vanish(basket, 0.2f, 0.5f).Appear(full, 0.2f, 0.5f))
-            .Hides(view, peach, basket, below, atRest).Shows(full, loaded, liftLever).ThenCloses(0.4f)
-            .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_Up");
+            .Hides(view, below, atRest).Shows(loaded, liftLever).ThenCloses(0.4f)
+            .Completed.Says("Pell_L8_Up");
 
         var ledge = tray.Object.Box!.Offset;
-        var comes = Sequence(31, tunnel.Group("tray comes down")).Automatic().Sounds(GardenSounds.Pulley).Hides(tray)
+        var comes = StepsOn(31, tunnel.Group("tray comes down")).Automatic().Sounds(GardenSounds.Pulley).Hides(tray)
             .Shows(below, view)
-            .Plays(2, clip => clip.Move(tray.Object, ledge + down, 0.1f, ease: Ease.InOutSine));
-        comes.Completed.Calls(script.MonkeyHoldsOutHand).Calls(Hub.ShowAlphaText, Line(22));
+            .Plays(2, clip => clip.Move(tray, ledge + down, 0.1f, ease: Ease.InOutSine));
+        comes.Completed.Calls(script.MonkeyHoldsOutHand).Says(Line(22));
         var foot = loaded.Object.Box!.Offset;
-        Sequence(33, tunnel.Group("tray goes up")).Automatic().Sounds(GardenSounds.Pulley).Hides(liftLever)
-            .Plays(3, clip => clip.Turn(lever.Object, -50, until: 0.3f)
-                .Move(loaded.Object, foot - down, 0.4f, ease: Ease.InOutSine))
+        StepsOn(33, tunnel.Group("tray goes up")).Automatic().Sounds(GardenSounds.Pulley).Hides(liftLever)
+            .Plays(3, clip => clip.Turn(lever, -50, until: 0.3f)
+                .Move(loaded, foot - down, 0.4f, ease: Ease.InOutSine))
             .Completed.Calls(script.Bg1AnimalComming);
         box.Shows(openBox);
     }
@@ -95,7 +93,8 @@ internal sealed class TeaTray() : CloseUp(GardenLight.Tunnel)
             }
             foreach (var x in new[] { 270f, 990 })
             {
-                p.Strand($"M{x} 500C{x - 20} 300 {x + (x < 600 ? 130 : -130)} 100 {x + (x < 600 ? 150 : -150)} -20", Hemp.Color.Lit(0.1f), 22);
+                p.Strand($"M{x} 500C{x - 20} 300 {x + (x < 600 ? 130 : -130)} 100 {x + (x < 600 ? 150 : -150)} -20",
+                    Hemp.Color.Lit(0.1f), 22);
                 p.MetalRing(x, 500, 34, 18, Material.Steel);
             }
         });

@@ -5,7 +5,8 @@ using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
-/// <summary>Early morning after rain: one heavy block of slate with a black hole in it, a pale sun above its rim, and a small amber lantern.</summary>
+/// <summary>Early morning after rain: one heavy block of slate with a black hole in it, a pale sun above its rim, and a small
+/// amber lantern.</summary>
 internal sealed class TunnelRoom : OpenAir
 {
     public static readonly SKRect Hole = new(594, 336, 834, 772);
@@ -63,7 +64,8 @@ internal sealed class TunnelRoom : OpenAir
         s.OnBack(Chalk);
         s.Apart("gate-open", OpenGate);
         s.Apart("gate-shut", ShutGate);
-        s.Apart("rope-end-at-the-gate", p => p.Strand("M868 600C852 606 846 630 854 660C858 676 850 690 854 704", Hemp.Color.Lit(0.2f), 7));
+        s.Apart("rope-end-at-the-gate",
+            p => p.Strand("M868 600C852 606 846 630 854 660C858 676 850 690 854 704", Hemp.Color.Lit(0.2f), 7));
         s.OnBack(TeaLift);
         s.Apart("tray-at-the-ledge", p => Tray(p, 316));
         s.Apart("tray-below", p => Tray(p, 744));
@@ -83,8 +85,11 @@ internal sealed class TunnelRoom : OpenAir
             p.MetalRing(1072, 556, 44, 18, Material.Brass);
             p.Hollow(new SKRect(1020, 484, 1124, 628), 12, 6);
         });
-        s.Apart("monkey-on-the-ledge", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Down, inArms: Padlocks.FromFather)), Ledge.X, Ledge.Y + 4, 146));
-        s.Apart("monkey-asks", p => p.Put(new Prop(Monkey.Asking(hasButton: false, gaze: Gaze.Down)) { Flip = true }, Ledge.X, Ledge.Y + 4, 146));
+        s.Apart("monkey-on-the-ledge",
+            p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Down, inArms: Padlocks.FromFather)),
+                Ledge.X, Ledge.Y + 4, 146));
+        s.Apart("monkey-asks",
+            p => p.Put(new Prop(Monkey.Asking(hasButton: false, gaze: Gaze.Down)) { Flip = true }, Ledge.X, Ledge.Y + 4, 146));
         s.OnBack(BuildShed);
         s.Apart("lantern", Lantern);
         s.Apart("lift-lever", p =>
@@ -106,7 +111,9 @@ internal sealed class TunnelRoom : OpenAir
         s.Apart("vine-cut", p => Curtain(p, new(650, 230, 840, 330), 26));
         s.Apart("bucket", Bucket);
         s.Apart("teapot-at-the-gate", p => p.Put(TunnelThings.Teapot(), 862, 806, 50));
-        foreach (var (name, draw) in new (string, Action<Painter>)[] { ("motor", GardenMotor.Body), ("motor-wheel", GardenMotor.FrontWheel), ("motor-exhaust", GardenMotor.ExhaustPipe), ("motor-tarpaulin", GardenMotor.Tarpaulin) })
+        foreach (var (name, draw) in new (string, Action<Painter>)[] { ("motor", GardenMotor.Body),
+            ("motor-wheel", GardenMotor.FrontWheel), ("motor-exhaust", GardenMotor.ExhaustPipe),
+            ("motor-tarpaulin", GardenMotor.Tarpaulin) })
             if (name == "motor")
                 s.OnBack(OfMotor(draw));
             else
@@ -144,7 +151,8 @@ internal sealed class TunnelRoom : OpenAir
         Ridge(p, new(182, 198, 204), new(204, 214, 214), 640, (900, 190), (1180, 120), (1380, 170), (1600, 70), (1920, 140));
         Ridge(p, new(156, 176, 184), new(196, 208, 208), 640, (1100, 260), (1320, 210), (1500, 260), (1740, 190), (1920, 240));
         for (var i = 0; i < 15; i++)
-            using (var tree = Paths.Parse("M0 0L-9 0L-16 -26L-9 -26L-13 -52L0 -86L13 -52L9 -26L16 -26L9 0Z", 1230 + i * 48 + i % 3 * 9, 268 + i % 4 * 12, 0.8f + i % 3 * 0.24f))
+            using (var tree = Paths.Parse("M0 0L-9 0L-16 -26L-9 -26L-13 -52L0 -86L13 -52L9 -26L16 -26L9 0Z",
+                1230 + i * 48 + i % 3 * 9, 268 + i % 4 * 12, 0.8f + i % 3 * 0.24f))
                 p.Fill(tree, new SKColor(132, 156, 162).Fade(0.7f));
         p.Mist(new SKRect(1000, 120, 1940, 380), 0.5f);
         using (var sun = Paths.Circle(1580, 168, 54))
@@ -155,7 +163,8 @@ internal sealed class TunnelRoom : OpenAir
 
     private static void Block(Painter p)
     {
-        using var wall = Paths.Parse("M-20 1000L-20 -20L1150 -20C1166 30 1196 52 1206 96C1214 140 1260 160 1296 196C1340 240 1420 246 1490 282C1580 320 1700 318 1790 372C1840 398 1880 396 1940 420L1940 1000Z");
+        using var wall = Paths.Parse("M-20 1000L-20 -20L1150 -20C1166 30 1196 52 1206 96C1214 140 1260 160 1296 196"
+            + "C1340 240 1420 246 1490 282C1580 320 1700 318 1790 372C1840 398 1880 396 1940 420L1940 1000Z");
         p.Cliff(wall, Wall);
         p.Line(wall, new SKColor(236, 240, 232).Fade(0.5f), 3);
         for (var i = 0; i < 13; i++)
@@ -163,7 +172,8 @@ internal sealed class TunnelRoom : OpenAir
             var x = 1230 + i * 56;
             p.FernAt(x, 176 + i * 19 + i % 3 * 6, 40 + i % 4 * 9, Fern.Lit(i % 3 * 0.1f), 7);
         }
-        foreach (var (x, y, size) in new[] { (470f, 250f, 70f), (1000, 690, 50), (900, 240, 60), (1240, 330, 60), (300, 400, 66), (1180, 460, 40) })
+        foreach (var (x, y, size) in new[] { (470f, 250f, 70f), (1000, 690, 50), (900, 240, 60), (1240, 330, 60),
+            (300, 400, 66), (1180, 460, 40) })
             p.FernAt(x, y, size, Fern.Lit(-0.1f), 8);
         p.Mist(new SKRect(-200, 540, 2100, 790), 0.3f, White);
         // The monkey's ledge.
@@ -191,13 +201,16 @@ internal sealed class TunnelRoom : OpenAir
     {
         using (var hole = Paths.Arch(Hole, Hole.Width / 2))
         {
-            p.Blend(hole, new SKPoint(0, Hole.Top), new SKPoint(0, Hole.Bottom), new(12, 14, 30), new(20, 24, 42), new(38, 48, 66));
+            p.Blend(hole, new SKPoint(0, Hole.Top), new SKPoint(0, Hole.Bottom), new(12, 14, 30),
+                new(20, 24, 42), new(38, 48, 66));
             using (p.Inside(hole))
             {
                 for (var i = 0; i < 5; i++)
                 {
                     var near = MathF.Pow(0.68f, i);
-                    using var ring = Paths.Arch(new SKRect(714 - 116 * near, 610 - 262 * near, 714 + 116 * near, 610 + 170 * near), 116 * near);
+                    using var ring =
+                        Paths.Arch(new SKRect(714 - 116 * near, 610 - 262 * near, 714 + 116 * near, 610 + 170 * near),
+                        116 * near);
                     p.Line(ring, new SKColor(96, 118, 140).Fade(0.44f - i * 0.05f), 7 * near);
                 }
                 // Far off, another garden.
@@ -285,7 +298,8 @@ internal sealed class TunnelRoom : OpenAir
         p.Shadow(Shed, 16, 0.7f);
         p.Planks(Shed, Tar.Lit(0.1f), 40, upright: true, length: 500);
         p.Raise(Shed, 4);
-        p.Form($"M{Shed.Left - 30} 384L{Shed.Left + 10} 318L{Shed.Right - 10} 318L{Shed.Right + 28} 384Z", Slate.Of(new(92, 104, 122)), 4, 12);
+        p.Form($"M{Shed.Left - 30} 384L{Shed.Left + 10} 318L{Shed.Right - 10} 318L{Shed.Right + 28} 384Z",
+            Slate.Of(new(92, 104, 122)), 4, 12);
         for (var i = 1; i < 4; i++)
             p.Line(Shed.Left - 24 + i * 9, 384 - i * 16, Shed.Right + 22 - i * 9, 384 - i * 16, Tone.Shade.Fade(0.4f), 3);
         for (var i = 0; i < 9; i++)
@@ -327,7 +341,9 @@ internal sealed class TunnelRoom : OpenAir
     private static void Apron(Painter p)
     {
         p.Line(Paths.Parse("M1276 500C1284 462 1292 450 1300 450C1308 450 1316 462 1324 500"), Material.Leather.Color, 6);
-        p.Drape("M1270 494C1290 506 1312 506 1330 494L1334 556L1350 572L1344 660C1320 668 1280 668 1254 660L1250 572L1266 556Z", Material.Leather.Of(new(172, 108, 66)), 6, "M1300 510L1300 570");
+        p.Drape("M1270 494C1290 506 1312 506 1330 494L1334 556L1350 572L1344 660C1320 668 1280 668 1254 660L1250 572"
+            + "L1266 556Z",
+            Material.Leather.Of(new(172, 108, 66)), 6, "M1300 510L1300 570");
         foreach (var x in new[] { 1260f, 1302 })
             p.Form(Paths.Rect(x, 596, 38, 44), Material.Leather.Of(new(150, 90, 56)), 4);
     }
@@ -368,7 +384,8 @@ internal sealed class TunnelRoom : OpenAir
         using (p.Inside(cleft))
         {
             for (var i = 8; i >= 0; i--)
-                p.Form(Paths.Rect(1690 + i * 3, 780 - i * 24, 124 - i * 9, 25), Slate.Of(new SKColor(142, 160, 170).Lit(i * 0.05f)), 3);
+                p.Form(Paths.Rect(1690 + i * 3, 780 - i * 24, 124 - i * 9, 25),
+                    Slate.Of(new SKColor(142, 160, 170).Lit(i * 0.05f)), 3);
             p.Later(q => q.Glow(1748, 590, 70, new(200, 240, 236), 0.7f));
         }
         p.Raise(cleft, 4);
@@ -386,7 +403,9 @@ internal sealed class TunnelRoom : OpenAir
         for (var i = 0; i < strands; i++)
         {
             var x = r.Left + r.Width * i / strands;
-            p.Vine(x + dice.Between(-5, 5), r.Top + dice.Between(-14, 26), r.Height * dice.Between(0.35f, 1) * (0.55f + 0.45f * MathF.Abs(2f * i / strands - 1)), Fern.Lit(dice.Between(-0.25f, 0.16f)), 11);
+            p.Vine(x + dice.Between(-5, 5), r.Top + dice.Between(-14, 26),
+                r.Height * dice.Between(0.35f, 1) * (0.55f + 0.45f * MathF.Abs(2f * i / strands - 1)),
+                Fern.Lit(dice.Between(-0.25f, 0.16f)), 11);
         }
     }
 
@@ -420,7 +439,8 @@ internal sealed class TunnelRoom : OpenAir
             var (row, x) = (i / 40f, dice.Between(-1, 1));
             using var stone = Paths.Oval(Paths.Rect(944 + x * (22 + row * 56) - 8, 834 + row * 46 - 6, 17, 12));
             p.Form(stone, Material.Brick.Of(new SKColor(150, 84, 52).Lit(dice.Between(-0.2f, 0.2f))), 2, 3);
-            p.Line(stone.Bounds.Left + 3, stone.Bounds.MidY, stone.Bounds.Right - 3, stone.Bounds.MidY - 1, Tone.Shade.Fade(0.5f), 1.6f);
+            p.Line(stone.Bounds.Left + 3, stone.Bounds.MidY, stone.Bounds.Right - 3, stone.Bounds.MidY - 1,
+                Tone.Shade.Fade(0.5f), 1.6f);
         }
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class Level08Scene
         shutFar.Clicked.Calls(gate.Button!.Press);
         wall.Opened.Calls(script.Bg1SolvingClueviewed);
         wall.Area("drawings", TunnelWall.Drawings).Says(Line(7));
-        var shut = Sequence(1, wall);
+        var shut = StepsIn(1, wall);
         var (open, end, endFar) = (wall.Part(TunnelWall.WallGateOpen), wall.Part(TunnelWall.WallRopeEnd),
             tunnel.Part(TunnelRoom.RopeEndAtGate));
         var blocked = wall.Area("blocked gate", 866, 0, 394, 860).Says(Line(6));
@@ -25,11 +25,11 @@ public sealed partial class Level08Scene
         var shutGate = wall.Part(TunnelWall.WallGateShut).Hidden();
         var rope = wall.Collectable(Rope, TunnelWall.WallRope).Hidden();
         wall.Collectable(Teapot, TunnelWall.WallTeapot).Hides(blocked, potFar).Shows(leaf)
-            .Taken.Calls(Hub.ShowAlphaText, "Pell_L8_GateFree");
+            .Taken.Says("Pell_L8_GateFree");
         shut.Click(leaf).Sounds(HouseSounds.DoorShut)
             .Plays(0.6f, clip => clip.Appear(shutGate, until: 0.4f).Appear(rope, until: 0.4f))
             .Hides(leaf).Started.Calls(script.CloseTunnel);
-        rope.Taken.Calls(script.OpenTunnel).Calls(Hub.ShowAlphaText, "Pell_L8_GateSwings");
+        rope.Taken.Calls(script.OpenTunnel).Says("Pell_L8_GateSwings");
         script.GateShuts.Hides(open, openFar, end, endFar, toCourt).Shows(shutGate, shutFar, rope);
         script.GateOpens.Hides(shutGate, shutFar, end, endFar).Shows(open, openFar, toCourt);
     }
@@ -37,12 +37,11 @@ public sealed partial class Level08Scene
     private void RopePanel()
     {
         var panel = Container(0, Rope, BarPanels.Ground);
-        var knot = Sequence(10, panel);
+        var knot = StepsIn(10, panel);
         var loose = panel.Part(BarPanels.PanelRope);
         var hooked = Empties(Rope, panel.Collectable(HookedRope, BarPanels.PanelHookedRope).Hidden());
         knot.Drop(IronHook, BarPanels.PanelRope).Says(Line(28)).Sounds(HouseSounds.Cloth)
-            .Plays(0.5f, clip => clip.Vanish(loose))
-            .Hides(loose).Shows(hooked);
+            .Plays(0.5f, clip => clip.Vanish(loose)).Shows(hooked);
         hooked.Taken.Calls(script.BikeAndStatueMove);
     }
 
@@ -50,7 +49,7 @@ public sealed partial class Level08Scene
     private void TeapotPanel()
     {
         var panel = Container(1, Teapot, BarPanels.Ground);
-        var fill = Sequence(5, panel, inOrder: true);
+        var fill = StepsIn(5, panel, inOrder: true);
         var whole = panel.Group("pot");
         whole.Part(BarPanels.PanelPot);
         var (ball, rags) = (whole.Part(BarPanels.PanelBall).Hidden(), whole.Part(BarPanels.PanelRags).Hidden());
@@ -61,17 +60,15 @@ public sealed partial class Level08Scene
         var smoker = Empties(Teapot, panel.Collectable(Smoker, BarPanels.PanelSmoker).Hidden());
         fill.Drop(Pincers, BarPanels.Mouth).Says(Line(15)).Refuses("Pell_L8_Dent", Hammer)
             .Refuses("Pell_L8_GreasedLid", GreaseGun, Grease).Sounds(GardenSounds.Squeak)
-            .Plays(0.6f, clip => clip.Vanish(lid, 0.2f).Appear(beside, 0.2f))
-            .Hides(lid).Shows(plug, beside);
+            .Plays(0.6f, clip => clip.Vanish(lid, 0.2f).Appear(beside, 0.2f)).Shows(plug);
         fill.Drop(HornBall, BarPanels.Stump).Says(Line(16)).Sounds(HouseSounds.Cloth)
-            .Plays(0.4f, clip => clip.Appear(ball))
-            .Shows(ball);
+            .Plays(0.4f, clip => clip.Appear(ball));
         fill.Drop(Rags, BarPanels.Mouth).Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.Cloth)
             .Plays(0.4f, clip => clip.Appear(rags))
-            .Shows(rags, putBack);
+            .Shows(putBack);
         fill.Click(putBack).Sounds(HouseSounds.MetalClang)
             .Plays(0.6f, clip => clip.Vanish(beside, until: 0.3f).Appear(lid, 0.3f))
-            .Hides(putBack, beside, rags).Shows(lid);
+            .Hides(putBack, rags);
         fill.Drop(Matches, BarPanels.Spout).Says(Line(18)).SaysFirst(Line(17)).Sounds(HouseSounds.Sparks)
             .Plays(1.4f, clip => clip.Appear(smoke, 0.3f, 1))
             .Hides(whole, lid, smoke).Shows(smoker);
@@ -121,7 +118,9 @@ internal sealed class TunnelWall() : CloseUp(GardenLight.Tunnel)
         {
             // What hangs on its back looks out.
             foreach (var (x, y) in new[] { (0f, 0f), (-14, 26) })
-                p.Strand($"M1016 {330 + y}C{968 + x} {340 + y} {952 + x} {400 + y} {972 + x} {470 + y}C{982 + x} {510 + y} {958 + x} {540 + y} {966 + x} {580 + y}", Hemp.Color.Lit(0.14f), 19);
+                p.Strand($"M1016 {330 + y}C{968 + x} {340 + y} {952 + x} {400 + y} {972 + x} {470 + y}"
+                    + $"C{982 + x} {510 + y} {958 + x} {540 + y} {966 + x} {580 + y}",
+                    Hemp.Color.Lit(0.14f), 19);
         });
         s.Apart("wall-gate-shut", p =>
         {

@@ -11,13 +11,13 @@ public sealed partial class Level08Scene
         var (whole, rest) = (tunnel.Part(TunnelRoom.WildVineFar), tunnel.Part(TunnelRoom.VineCut).Hidden());
         var vine = ZoomShot(7, tunnel.Area("wild vine", 560, 110, 320, 190).AlsoTouchedAt(SKRectI.Create(596, 300, 96, 130)),
             WildVine.Ground);
-        var cut = Sequence(30, vine);
+        var cut = StepsIn(30, vine);
         var coil = vine.Collectable(Vine, WildVine.VineCoil).Hidden();
         var stem = vine.Part(WildVine.VineStem);
         cut.Drop(Shears, WildVine.VineStem).Says("Pell_L8_Vine").Refuses(Line(8), Pincers)
             .Refuses("Pell_L8_VineKnife", CheeseKnife).Sounds(GardenSounds.Snip)
             .Plays(0.8f, clip => clip.Vanish(stem, 0.2f))
-            .Hides(stem, whole).Shows(coil, rest);
+            .Hides(whole).Shows(coil, rest);
     }
 }
 
@@ -35,7 +35,8 @@ internal sealed class WildVine() : CloseUp(GardenLight.Tunnel)
         {
             using (var wall = Paths.Box(Whole))
                 p.Cliff(wall, new(82, 104, 124), 70);
-            foreach (var (x, y, width, height) in new[] { (-60f, -60f, 700f, 330f), (560, -60, 760, 300), (-80, 100, 300, 560), (1010, 60, 330, 600) })
+            foreach (var (x, y, width, height) in new[] { (-60f, -60f, 700f, 330f), (560, -60, 760, 300),
+                (-80, 100, 300, 560), (1010, 60, 330, 600) })
                 using (var mass = Paths.Oval(Paths.Rect(x, y, width, height)))
                     p.Foliage(mass, Fern.Lit(-0.08f), 44);
         });

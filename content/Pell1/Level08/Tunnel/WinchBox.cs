@@ -14,7 +14,7 @@ public sealed partial class Level08Scene
     private Step AtWinchBox()
     {
         var box = ZoomShot(4, tunnel.Area("winch box", 1000, 440, 146, 206), WinchBox.Ground);
-        var wind = Sequence(6, box, inOrder: true);
+        var wind = StepsIn(6, box, inOrder: true);
         var hatch = box.Framed("hatch", WinchBox.Hatch);
         var tray = hatch.Part(WinchBox.WinchTray).Hidden();
         var hand = hatch.Part(WinchBox.WinchHand).Hidden();
@@ -29,30 +29,29 @@ public sealed partial class Level08Scene
         var shut = box.Framed("lid");
         var lid = shut.Group("lid with its numbers");
         lid.Part(WinchBox.WinchLid);
-        script.numbersInOrder = lid.Part(WinchBox.WinchNumbers).Hidden().Object;
+        script.numbersInOrder = lid.Part(WinchBox.WinchNumbers).Hidden();
         var plate = ZoomShot(9, shut.Area("number plate", WinchBox.Plate), NumberPlate.Ground);
 
         wind.Automatic().Refuses("Pell_L8_LiftLocked", Peach, Basket).Sounds(HouseSounds.DoorOpen)
-            .Plays(1.6f, clip => clip.Move(lid.Object, lid.Object.Box!.Offset + new Vector2(-1270, 0), 0.9f, ease: Ease.InQuad))
+            .Plays(1.6f, clip => clip.Shift(lid, -1270, 0, 0.9f, ease: Ease.InQuad))
             .Hides(plate, lid);
         var free = wind.Drop(Spanner, WinchBox.Nut).Says(Line(20)).SaysFirst("Pell_L8_BoxLocked")
             .Refuses("Pell_L8_TrayIsUp", Peach, Basket).Sounds(HouseSounds.GearTurns)
-            .Plays(1.2f, clip => clip.Appear(spanner, until: 0.2f).Turn(spanner.Object, 120, 0.2f, 0.9f, Ease.InOutSine)
+            .Plays(1.2f, clip => clip.Appear(spanner, until: 0.2f).Turn(spanner, 120, 0.2f, 0.9f, Ease.InOutSine)
                 .Vanish(spanner, 0.9f).Vanish(nut, 0.9f))
-            .Hides(nut, held).Shows(pull);
+            .Hides(held).Shows(pull);
         var high = tray.Object.Box!.Offset + new Vector2(0, 340);
         wind.Click(pull).Refuses("Pell_L8_TrayIsUp", Peach, Basket).Sounds(GardenSounds.Pulley).Hides(pull).Shows(tray, button)
-            .Plays(1.8f, clip => clip.Turn(lever.Object, 50, until: 0.3f).Turn(lever.Object, 0, 0.4f, 0.8f)
-                .Move(tray.Object, high, until: 0).Appear(tray, 0, 0.1f)
-                .Move(tray.Object, high - new Vector2(0, 340), 0.3f, ease: Ease.InOutSine))
-            .Completed.Calls(Hub.ShowAlphaText, Line(21));
-        var reach = hand.Object.Box!.Offset;
+            .Plays(1.8f, clip => clip.Turn(lever, 50, until: 0.3f).Turn(lever, 0, 0.4f, 0.8f)
+                .Move(tray, high, until: 0).Appear(tray, 0, 0.1f)
+                .Move(tray, high - new Vector2(0, 340), 0.3f, ease: Ease.InOutSine))
+            .Completed.Says(Line(21));
         var back = wind.Click(button).Says(Line(21)).Refuses("Pell_L8_ButtonFirst", Peach, Basket).Sounds(GardenSounds.Chatter)
             .Hides(button, tray, box).ThenCloses(0.2f)
-            .Plays(2.4f, clip => clip.Move(hand.Object, reach + new Vector2(0, 300), until: 0).Appear(hand, 0, 0.1f)
-                .Move(hand.Object, reach, 0.2f, 0.9f, Ease.InOutSine)
-                .Move(hand.Object, reach + new Vector2(0, 360), 1.1f, 2, Ease.InQuad)
-                .Move(tray.Object, high, 1.1f, 2, Ease.InQuad));
+            .Plays(2.4f, clip => clip.Shift(hand, 0, 300, until: 0).Appear(hand, 0, 0.1f)
+                .Shift(hand, 0, 0, 0.2f, 0.9f, Ease.InOutSine)
+                .Shift(hand, 0, 360, 1.1f, 2, Ease.InQuad)
+                .Move(tray, high, 1.1f, 2, Ease.InQuad));
         back.Completed.Calls(script.LiftDownInBg);
 
         var keypad = new WinchKeypad();
@@ -63,10 +62,12 @@ public sealed partial class Level08Scene
     }
 }
 
-/// <summary>The works of the tea lift: a hatch, a drum held by one nut, and a lever. On an enamel plate a basket and a peach.</summary>
+/// <summary>The works of the tea lift: a hatch, a drum held by one nut, and a lever. On an enamel plate a basket and a
+/// peach.</summary>
 internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
 {
-    public static readonly SKRectI Hatch = SKRectI.Create(110, 250, 400, 520), Nut = SKRectI.Create(560, 380, 280, 280), Plate = SKRectI.Create(400, 330, 460, 290);
+    public static readonly SKRectI Hatch = SKRectI.Create(110, 250, 400, 520), Nut = SKRectI.Create(560, 380, 280, 280),
+        Plate = SKRectI.Create(400, 330, 460, 290);
 
     public static readonly SKPoint Pivot = new(1010, 660);
 
@@ -167,7 +168,8 @@ internal sealed class NumberPlate() : CloseUp(GardenLight.Tunnel)
     private static readonly NumberPlate View = new();
     public static Painting Ground { get; } = View.Background("number-plate-close-up");
 
-    protected override void Arrange(Scenery s) => s.OnBack(p => p.Planks(Whole, Ash.Of(new(172, 114, 80)), 142, upright: true, length: 1200));
+    protected override void Arrange(Scenery s) =>
+        s.OnBack(p => p.Planks(Whole, Ash.Of(new(172, 114, 80)), 142, upright: true, length: 1200));
 }
 
 /// <summary>The lock of the tea lift: what stands on a chalk table.</summary>
@@ -176,5 +178,6 @@ public sealed class WinchKeypad() : Keypad(Code, "Bg1SolvingCompleted", hint: 13
     internal const string Code = "4683";
 
     protected override Painting Plate { get; } =
-        PlateOf("winch-keypad-plate", GardenLight.Tunnel, Material.Brass.Lit(-0.04f), wheels: 4, (p, i, x, y) => ChalkWall.Sign(p, i, x, y, 74, new(74, 46, 36), 6));
+        PlateOf("winch-keypad-plate", GardenLight.Tunnel, Material.Brass.Lit(-0.04f), wheels: 4,
+            (p, i, x, y) => ChalkWall.Sign(p, i, x, y, 74, new(74, 46, 36), 6));
 }

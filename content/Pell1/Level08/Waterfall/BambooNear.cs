@@ -10,13 +10,13 @@ public sealed partial class Level08Scene
     {
         var (green, stumps) = (waterfall.Part(WaterfallRoom.GreenCanes), waterfall.Part(WaterfallRoom.Stumps).Hidden());
         var bamboo = ZoomShot(30, waterfall.Area("bamboo", 1480, 200, 200, 530), BambooNear.Ground);
-        var saw = Sequence(27, bamboo);
+        var saw = StepsIn(27, bamboo);
         var sticks = bamboo.Collectable(Sticks, BambooNear.BambooSticks).Hidden();
         var canes = bamboo.Framed("canes").Part(BambooNear.BambooCanes);
         canes.Object.Box!.MovePivot(new(0.5f, 0));
         saw.Drop(Saw, BambooNear.Canes).Says(Line(49)).Refuses(Line(49), Shears).Sounds(GardenSounds.Sawing)
-            .Plays(1.7f, clip => clip.Turn(canes.Object, -14, 0.9f, 1.5f, Ease.InQuad).Vanish(canes, 1.2f))
-            .Hides(canes, green).Shows(sticks, stumps);
+            .Plays(1.7f, clip => clip.Turn(canes, -14, 0.9f, 1.5f, Ease.InQuad).Vanish(canes, 1.2f))
+            .Hides(green).Shows(sticks, stumps);
     }
 }
 

@@ -60,7 +60,8 @@ public sealed class BasketBoard : SolvingDesign
     {
         Put(Plate);
         Board = Field.Add<WeavingFrame>();
-        (Board.Marker, Board.AudioManager, Board.WinSound, Board.FirstNotch, Board.Reach) = ("Bg4BambooSolvingCompleted", Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockNotch), Sticks, 130);
+        (Board.Marker, Board.AudioManager, Board.WinSound, Board.FirstNotch, Board.Reach) = ("Bg4BambooSolvingCompleted",
+            Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockNotch), Sticks, 130);
         for (var i = 0; i < Sticks; i++)
         {
             Touchable($"rest {i}", Rest(i), 78, Length).Add<Slot>();
@@ -70,7 +71,8 @@ public sealed class BasketBoard : SolvingDesign
         {
             var place = Touchable($"hour {hour}", On(hour, 262), 100, 100);
             place.Add<Slot>();
-            Grip(place, SKRectI.Round(Paths.Rect(On(hour, 350).X - On(hour, 262).X, On(hour, 350).Y - On(hour, 262).Y, 100, 100)));
+            Grip(place,
+                SKRectI.Round(Paths.Rect(On(hour, 350).X - On(hour, 262).X, On(hour, 350).Y - On(hour, 262).Y, 100, 100)));
             Board.Angles.Add(-30 * hour);
         }
         for (var i = 0; i < Sticks; i++)

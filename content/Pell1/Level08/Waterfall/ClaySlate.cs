@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using SkiaSharp;
@@ -12,13 +11,12 @@ public sealed partial class Level08Scene
     private void Rat()
     {
         var panel = Container(5, Cheese, BarPanels.Ground);
-        var cut = Sequence(25, panel);
+        var cut = StepsIn(25, panel);
         var rest = panel.Part(BarPanels.PanelCutCheese).Hidden();
         var whole = panel.Part(BarPanels.PanelCheese);
         var slice = Empties(Cheese, panel.Collectable(CheeseSlice, BarPanels.PanelSlice).Hidden());
         cut.Drop(CheeseKnife, BarPanels.PanelCheese).Says(Line(48)).Sounds(GardenSounds.Snip)
-            .Plays(0.7f, clip => clip.Vanish(whole, 0.2f).Appear(rest, 0.2f))
-            .Hides(whole).Shows(rest, slice).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_KnifeStays");
+            .Plays(0.7f, clip => clip.Vanish(whole, 0.2f).Appear(rest, 0.2f)).Shows(slice).Completed.Says("Pell_L8_KnifeStays");
         NotTogether(Cheese, CheeseKnife, Line(48));
 
         var prints = waterfall.Part(WaterfallRoom.LeavesOnSlate).Hidden();
@@ -26,15 +24,14 @@ public sealed partial class Level08Scene
         slate.Greets(Line(53)).Opened.Calls(script.IsclueViewedInColor);
         var rat = waterfall.Part(WaterfallRoom.RatFar);
         rat.Object.Box!.MovePivot(new(0.5f, 0));
-        var sits = rat.Object.Box.Offset;
-        Sequence(26, rat).Drop(CheeseSlice).Says(Line(46)).Refuses("Pell_L8_WholeCheese", Cheese).Sounds(GardenSounds.RatThanks)
+        StepsOn(26, rat).Drop(CheeseSlice).Says(Line(46)).Refuses("Pell_L8_WholeCheese", Cheese).Sounds(GardenSounds.RatThanks)
             .Hides(rat).Shows(slate, prints)
-            .Plays(2.4f, clip => clip.Turn(rat.Object, 26, 0.3f, 0.8f, Ease.InOutSine)
-                .Turn(rat.Object, 0, 1, 1.4f, Ease.InOutSine)
-                .Move(rat.Object, sits + new Vector2(70, 30), 1.4f, 1.7f, Ease.OutQuad)
-                .Move(rat.Object, sits + new Vector2(330, -60), 1.7f, 2.4f, Ease.InQuad).Vanish(rat, 2.1f)
+            .Plays(2.4f, clip => clip.Turn(rat, 26, 0.3f, 0.8f, Ease.InOutSine)
+                .Turn(rat, 0, 1, 1.4f, Ease.InOutSine)
+                .Shift(rat, 70, 30, 1.4f, 1.7f, Ease.OutQuad)
+                .Shift(rat, 330, -60, 1.7f, 2.4f, Ease.InQuad).Vanish(rat, 2.1f)
                 .Appear(prints, 1.4f, 1.8f))
-            .Completed.Calls(Hub.ShowAlphaText, "Pell_L8_RatBows");
+            .Completed.Says("Pell_L8_RatBows");
     }
 }
 

@@ -26,9 +26,11 @@ internal sealed class ColdSpring() : CloseUp(GardenLight.Waterfall)
         s.OnBack(p =>
         {
             p.Flags(Whole, new(630, -400), new(96, 124, 132));
-            using (var rim = Paths.Parse("M90 440C110 160 420 70 700 90C1010 90 1190 260 1180 480C1170 740 860 830 590 800C300 800 80 690 90 440Z"))
+            using (var rim = Paths.Parse("M90 440C110 160 420 70 700 90C1010 90 1190 260 1180 480"
+                + "C1170 740 860 830 590 800C300 800 80 690 90 440Z"))
                 p.Form(rim, Slate.Of(new(146, 172, 176)), 16, 20);
-            using (var water = Paths.Parse("M160 440C180 220 440 140 700 156C960 160 1110 290 1106 480C1096 680 830 760 590 736C340 730 150 640 160 440Z"))
+            using (var water = Paths.Parse("M160 440C180 220 440 140 700 156C960 160 1110 290 1106 480"
+                + "C1096 680 830 760 590 736C340 730 150 640 160 440Z"))
             {
                 p.Blend(water, new SKPoint(0, 140), new SKPoint(0, 750), new(170, 236, 232), new(60, 152, 160));
                 using (p.Inside(water))

@@ -39,7 +39,8 @@ public sealed class LeafBoard : SolvingDesign
     {
         Put(Plate);
         Board = Field.Add<LeafLock>();
-        (Board.Marker, Board.AudioManager, Board.WinSound) = ("Bg4ColorSolvingDoorOpenAnim", Audio(InterfaceSounds.SmallClick, HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        (Board.Marker, Board.AudioManager, Board.WinSound) =
+            ("Bg4ColorSolvingDoorOpenAnim", Audio(InterfaceSounds.SmallClick, HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         for (var i = 0; i < 8; i++)
         {
             var leaf = Put($"leaf {WaterfallThings.Leaves[Order[i]].Name}", LeafOf(Order[i]), Place(i), takesHits: true).Object;
@@ -54,5 +55,6 @@ public sealed class LeafBoard : SolvingDesign
 
     private static SKPoint Place(int number) => new(240 + number % 4 * 260, 240 + number / 4 * 246);
 
-    private static Painting LeafOf(int leaf) => Cutout.Of($"leaf-board-{WaterfallThings.Leaves[leaf].Name}", 220, 220, p => WaterfallThings.EnamelLeaf(p, leaf, 110, 108, 176), brightness: 0.95f);
+    private static Painting LeafOf(int leaf) => Cutout.Of($"leaf-board-{WaterfallThings.Leaves[leaf].Name}", 220, 220,
+        p => WaterfallThings.EnamelLeaf(p, leaf, 110, 108, 176), brightness: 0.95f);
 }

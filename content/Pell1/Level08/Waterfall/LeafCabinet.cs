@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -13,7 +12,7 @@ public sealed partial class Level08Scene
     {
         var opened = waterfall.Part(WaterfallRoom.CabinetOpen).Hidden();
         var cabinet = ZoomShot(31, waterfall.Area("cabinet", 1300, 404, 174, 346), LeafCabinet.Ground);
-        var open = Sequence(24, cabinet);
+        var open = StepsIn(24, cabinet);
         cabinet.Area("flower pots", 840, 460, 290, 110).Says("Pell_L8_Pots");
         cabinet.Area("fern", 150, 290, 250, 274).Says("Pell_L8_Fern");
         cabinet.Area("top hat", 880, 600, 200, 210).Says("Pell_L8_TopHat");
@@ -21,14 +20,14 @@ public sealed partial class Level08Scene
         var door = cabinet.Framed("door").Part(LeafCabinet.CabinetDoor);
         var plate = ZoomShot(33, cabinet.Area("colour plate", LeafCabinet.Plate), LeafPlate.Ground);
         open.Automatic().Sounds(HouseSounds.DoorOpen)
-            .Plays(0.9f, clip => clip.Show(shears.Holder.Object)
-                .Move(door.Object, door.Object.Box!.Offset + new Vector2(1230, 0), 0.2f, ease: Ease.InQuad))
-            .Hides(plate, door).Shows(shears, opened);
+            .Plays(0.9f, clip => clip.Show(shears)
+                .Shift(door, 1230, 0, 0.2f, ease: Ease.InQuad))
+            .Hides(plate, door).Shows(opened);
         var leaves = new LeafBoard();
         colours = Riddle(4, plate, leaves, tips: 4);
         plate.Greets("Pell_L8_How_Leaves");
         leaves.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L8_WrongLeaves");
-        colours.Manager.OnSolvingCompleted.Calls(script.Bg4ColorSolvingDoorOpenAnim);
+        colours.Solved.Calls(script.Bg4ColorSolvingDoorOpenAnim);
         (script.solvingManagerInColorBg4, script.unknownLeaves) = (colours.Manager, Unknown(plate, 47));
     }
 }
@@ -57,7 +56,8 @@ internal sealed class LeafCabinet() : CloseUp(GardenLight.Waterfall)
             p.Put("potted-plant", 270, 564, 260);
             p.Put("top-hat", 980, 800, 190);
             for (var i = 0; i < 4; i++)
-                p.Form($"M{850 + i * 66} 470L{910 + i * 66} 470L{902 + i * 66} 562L{858 + i * 66} 562Z", Material.Brick.Lit(i % 2 * 0.1f), 5, 5);
+                p.Form($"M{850 + i * 66} 470L{910 + i * 66} 470L{902 + i * 66} 562L{858 + i * 66} 562Z",
+                    Material.Brick.Lit(i % 2 * 0.1f), 5, 5);
         });
         s.Apart("cabinet-shears", p => p.Put(new Prop(WaterfallThings.Shears) { Turn = -16 }, 600, 550, 430, Footing.Hanging));
         s.Apart("cabinet-door", p =>
@@ -81,5 +81,6 @@ internal sealed class LeafPlate() : CloseUp(GardenLight.Waterfall)
     private static readonly LeafPlate View = new();
     public static Painting Ground { get; } = View.Background("leaf-plate-close-up");
 
-    protected override void Arrange(Scenery s) => s.OnBack(p => p.Planks(Whole, Ash.Of(new(88, 132, 130)), 160, upright: true, length: 1300));
+    protected override void Arrange(Scenery s) =>
+        s.OnBack(p => p.Planks(Whole, Ash.Of(new(88, 132, 130)), 160, upright: true, length: 1300));
 }

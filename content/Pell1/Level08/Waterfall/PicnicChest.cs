@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -13,24 +12,24 @@ public sealed partial class Level08Scene
     {
         var opened = waterfall.Part(WaterfallRoom.ChestOpen).Hidden();
         var chest = ZoomShot(28, waterfall.Area("picnic chest", 698, 752, 190, 100), PicnicChest.Ground);
-        var open = Sequence(22, chest);
+        var open = StepsIn(22, chest);
         chest.Area("bread", 810, 490, 190, 180).Says("Pell_L8_Picnic");
         chest.Area("cup", 250, 500, 170, 160).Says("Pell_L8_Picnic");
         var knife = chest.Collectable(CheeseKnife, PicnicChest.ChestKnife).Hidden();
         var shut = chest.Framed("lid");
         var lid = shut.Group("lid with its plates");
         lid.Part(PicnicChest.ChestLid);
-        script.platesInOrder = lid.Part(PicnicChest.ChestPlates).Hidden().Object;
+        script.platesInOrder = lid.Part(PicnicChest.ChestPlates).Hidden();
         var strapped = shut.Area("plates", PicnicChest.Plates);
         open.Automatic().Sounds(HouseSounds.DrawerOpen)
-            .Plays(1.7f, clip => clip.Show(knife.Holder.Object)
-                .Move(lid.Object, lid.Object.Box!.Offset + new Vector2(0, 880), 1, ease: Ease.InQuad))
-            .Hides(lid).Shows(knife, opened);
+            .Plays(1.7f, clip => clip.Show(knife)
+                .Shift(lid, 0, 880, 1, ease: Ease.InQuad))
+            .Hides(lid).Shows(opened);
         plates = Puzzle(2, strapped, PicnicChest.Ground, new PicnicPlates())
             .Tips("Pell_L8_Hint_Plates", "Pell_L8_Hint_Plates_2", GardenTips.Branch, GardenTips.Upright);
         plates.Says(plates.Manager.OnPuzzleOpened, "Pell_L8_How_Plates")
-            .Manager.OnPuzzleCompleted.Calls(script.Bg4PuzzleCompleted);
-        script.puzzleBg4TriggerBtn = strapped.Object;
+            .Solved.Calls(script.Bg4PuzzleCompleted);
+        script.puzzleBg4TriggerBtn = strapped;
     }
 }
 

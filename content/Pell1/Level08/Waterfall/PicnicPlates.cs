@@ -7,7 +7,8 @@ using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
-/// <summary>Six plates in the lid of a picnic chest. Upright and in their order they are one picture: a monkey that eats a peach.</summary>
+/// <summary>Six plates in the lid of a picnic chest. Upright and in their order they are one picture: a monkey that eats a
+/// peach.</summary>
 public sealed class PicnicPlates : PuzzleDesign
 {
     private const int Size = 290;
@@ -39,7 +40,8 @@ public sealed class PicnicPlates : PuzzleDesign
     {
         Put(Ground);
         var board = Field.Add<Pell_Common.Pell_Level_8.PlatesBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("Bg4PuzzleCompleted", Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick, HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = ("Bg4PuzzleCompleted",
+            Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick, HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         for (var i = 0; i < 6; i++)
             Touchable($"place {i}", Place(i), Size, Size).Add<Slot>();
         for (var i = 0; i < 6; i++)
@@ -48,10 +50,12 @@ public sealed class PicnicPlates : PuzzleDesign
             var card = Touchable($"plate {i}", Place(place), Size, Size).Add<Card>();
             (card.Home, card.Answer) = (place, i);
             Glows(card, Glow);
-            var face = Put("face", PlateOf(i), new(Size / 2f, Size / 2f), on: card.Object).Object.Add<Pell_Common.Pell_Level_8.PlateFace>();
+            var face = Put("face", PlateOf(i), new(Size / 2f, Size / 2f), on: card.Object)
+                .Object.Add<Pell_Common.Pell_Level_8.PlateFace>();
             face.Home = -Lacks[i];
         }
-        Button(Knobs.Turning("picnic-plates-turn", 130, Knobs.Claret, isClockwise: true), new(1168, 430)).Clicked.Calls(board.TurnPicked);
+        Button(Knobs.Turning("picnic-plates-turn", 130, Knobs.Claret, isClockwise: true), new(1168, 430))
+            .Clicked.Calls(board.TurnPicked);
     }
 
     private static Painting Whole(string name, bool isSolved) => Cutout.Of(name, 1260, 860, p =>
@@ -88,9 +92,11 @@ public sealed class PicnicPlates : PuzzleDesign
     {
         p.Blend(new SKRect(-360, -240, 360, 240), new(190, 226, 228), new(244, 236, 190));
         // It grows out of the trunk at the left and ends at the right, so that no two plates can be mistaken for each other.
-        using (var trunk = Paths.Parse("M-380 -260L-286 -260C-296 -120 -286 -20 -256 62C-160 84 -60 66 90 82C160 90 220 88 304 66C230 118 160 128 90 118C-60 100 -170 126 -250 116C-284 160 -288 200 -284 260L-380 260Z"))
+        using (var trunk = Paths.Parse("M-380 -260L-286 -260C-296 -120 -286 -20 -256 62C-160 84 -60 66 90 82"
+            + "C160 90 220 88 304 66C230 118 160 128 90 118C-60 100 -170 126 -250 116C-284 160 -288 200 -284 260L-380 260Z"))
             p.Form(trunk, new(new(134, 96, 66), Grain.Wood), 5);
-        foreach (var (x, y, turn) in new[] { (-200f, 96f, 40f), (-160, 92, -120), (206, 100, 40), (268, 84, -70), (304, 66, -20), (306, 68, 50) })
+        foreach (var (x, y, turn) in new[] { (-200f, 96f, 40f), (-160, 92, -120), (206, 100, 40), (268, 84, -70),
+            (304, 66, -20), (306, 68, 50) })
             p.Leaf(x, y, 84, turn, Apple);
         p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Down, inArms: q =>
         {

@@ -32,7 +32,8 @@ public sealed class SlateChannels : SolvingDesign
     {
         Put(Plate);
         var board = Field.Add<ChannelBoard>();
-        (board.Marker, board.AudioManager, board.WinSound, board.Delay) = ("Bg4WaterFallAnim", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.WaterDrop), 1);
+        (board.Marker, board.AudioManager, board.WinSound, board.Delay) =
+            ("Bg4WaterFallAnim", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.WaterDrop), 1);
         board.Outflow = Unlit("outflow", Cutout.Of("slate-channels-outflow", 220, 120, p =>
         {
             p.Line(10, 60, 210, 60, Water.Lit(-0.2f), 44);
@@ -77,7 +78,8 @@ public sealed class SlateChannels : SolvingDesign
         p.Line(-10, Place(0).Y, 222, Place(0).Y, Water, 34);
     }
 
-    private static Painting SlateOf(int number, bool isWet) => Cutout.Of($"slate-channels-{number}{(isWet ? "-wet" : "")}", Size, Size, p =>
+    private static Painting SlateOf(int number, bool isWet) =>
+        Cutout.Of($"slate-channels-{number}{(isWet ? "-wet" : "")}", Size, Size, p =>
     {
         using var place = p.At(Size / 2f, Size / 2f);
         if (!isWet)

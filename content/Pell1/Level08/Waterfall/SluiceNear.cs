@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -25,20 +24,20 @@ public sealed partial class Level08Scene
         var up = LeadsOn(tunnel.Way("stair to the waterfall", waterfall, 1690, 570, 120, 232), 0).Sounds(HouseSounds.Footstep1)
             .Hidden();
         var sluice = ZoomShot(32, waterfall.Area("sluice", 980, 400, 134, 190), SluiceNear.Ground);
-        var turn = Sequence(23, sluice);
+        var turn = StepsIn(23, sluice);
         var runs = sluice.Part(SluiceNear.SluiceRuns).Hidden();
-        script.waterRuns = runs.Object;
+        script.waterRuns = runs;
         var saw = sluice.Collectable(Saw, SluiceNear.SluiceSaw).Hidden();
         var water = sluice.Framed("fall").Part(SluiceNear.SluiceWater);
         var gutters = ZoomShot(35, sluice.Area("channels", SluiceNear.Gutters), Gutters.Ground);
         turn.Automatic().Sounds(GardenSounds.WaterTurns)
-            .Plays(1.6f, clip => clip.Show(saw.Holder.Object)
-                .Move(water.Object, water.Object.Box!.Offset + new Vector2(-560, 0), 0.2f, ease: Ease.InOutSine))
-            .Hides(gutters, water, fall).Shows(saw, runs, thin, steps, down, up).Completed.Calls(Hub.ShowAlphaText, Line(55));
+            .Plays(1.6f, clip => clip.Show(saw)
+                .Shift(water, -560, 0, 0.2f, ease: Ease.InOutSine))
+            .Hides(gutters, water, fall).Shows(runs, thin, steps, down, up).Completed.Says(Line(55));
         channels = Riddle(3, gutters, new SlateChannels(), tips: 6);
         gutters.Greets("Pell_L8_How_Channels");
         channels.Manager.CanShowSolvingCanvas = true;
-        channels.Manager.OnSolvingCompleted.Calls(script.Bg4WaterFallAnim);
+        channels.Solved.Calls(script.Bg4WaterFallAnim);
     }
 
     /// <summary>Lets water run down within its bed, without end.</summary>
@@ -50,7 +49,7 @@ public sealed partial class Level08Scene
             water.Part(sheet, bed.Left, part * sheet.Height).Object.Name = $"stream {part}";
         var runs = water.Object.Add<Animator>();
         runs.Entry = "runs";
-        runs.Clip("runs", 1.1f).Looping().Move(water.Object, new(0, -sheet.Height), ease: Ease.Linear);
+        runs.Clip("runs", 1.1f).Looping().Move(water, new(0, -sheet.Height), ease: Ease.Linear);
     }
 }
 
@@ -88,14 +87,17 @@ internal sealed class SluiceNear() : CloseUp(GardenLight.Waterfall)
         {
             var r = new SKRect(60, -10, 540, 870);
             using var fall = Paths.Box(r);
-            p.Blend(fall, new SKPoint(60, 0), new SKPoint(540, 0), new SKColor(120, 206, 206).Fade(0.94f), new SKColor(232, 255, 250).Fade(0.9f), new SKColor(130, 212, 210).Fade(0.94f));
+            p.Blend(fall, new SKPoint(60, 0), new SKPoint(540, 0), new SKColor(120, 206, 206).Fade(0.94f),
+                new SKColor(232, 255, 250).Fade(0.9f), new SKColor(130, 212, 210).Fade(0.94f));
             using (p.Inside(fall))
             {
                 var dice = p.Dice(r);
                 for (var i = 0; i < 330; i++)
                 {
                     var (x, y) = (dice.Between(60, 540), dice.Between(-200, 800));
-                    p.SoftLine(Paths.Parse($"M{x} {y}L{x + 2} {y + dice.Between(120, 420)}"), (i % 3 == 0 ? new SKColor(60, 158, 166) : SKColors.White).Fade(dice.Between(0.25f, 0.7f)), dice.Between(2, 9), 2);
+                    p.SoftLine(Paths.Parse($"M{x} {y}L{x + 2} {y + dice.Between(120, 420)}"),
+                        (i % 3 == 0 ? new SKColor(60, 158, 166) : SKColors.White).Fade(dice.Between(0.25f, 0.7f)),
+                        dice.Between(2, 9), 2);
                 }
             }
             p.Shining(fall, 0.3f);

@@ -5,7 +5,8 @@ using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
-/// <summary>Nothing but uprights: bamboo and water. The sun stands behind the fall, and a red hammock hangs in the shade.</summary>
+/// <summary>Nothing but uprights: bamboo and water. The sun stands behind the fall, and a red hammock hangs in the
+/// shade.</summary>
 internal sealed class WaterfallRoom : OpenAir
 {
     private static readonly SKColor Teal = new(54, 138, 142), Foam = new(232, 250, 248);
@@ -20,7 +21,8 @@ internal sealed class WaterfallRoom : OpenAir
         var dice = p.Dice(new SKRect(0, 0, StreamWidth, StreamHeight));
         for (var i = 0; i < 90; i++)
         {
-            var (x, y, length, width) = (dice.Between(10, StreamWidth - 10), dice.Between(0, StreamHeight), dice.Between(60, 260), dice.Between(2, 7));
+            var (x, y, length, width) =
+                (dice.Between(10, StreamWidth - 10), dice.Between(0, StreamHeight), dice.Between(60, 260), dice.Between(2, 7));
             foreach (var turn in new[] { 0, -StreamHeight })
                 p.SoftLine(Paths.Parse($"M{x} {y + turn}L{x} {y + turn + length}"), SKColors.White.Fade(0.5f), width, 1.6f);
         }
@@ -65,7 +67,8 @@ internal sealed class WaterfallRoom : OpenAir
         s.OnBack(Sluice);
         s.OnBack(Bank);
         s.OnBack(Hammock);
-        s.Apart("pattern-in-the-hammock", p => p.Put(new Prop(WaterfallThings.Pattern) { Turn = 12 }, 552, 590, 44, Footing.Free));
+        s.Apart("pattern-in-the-hammock",
+            p => p.Put(new Prop(WaterfallThings.Pattern) { Turn = 12 }, 552, 590, 44, Footing.Free));
         s.OnBack(Cabinet);
         s.Apart("cabinet-open", OpenCabinet);
         s.OnBack(Spring);
@@ -111,7 +114,9 @@ internal sealed class WaterfallRoom : OpenAir
                 TunnelThings.Vine.Draw(p);
         });
         s.Apart("basket-on-the-bench", p => p.Put(WaterfallThings.Basket(), 1590, 838, 104));
-        s.Apart("monkey-on-the-rock", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)), 1030, 330, 116));
+        s.Apart("monkey-on-the-rock",
+            p =>
+                p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)), 1030, 330, 116));
         s.OutOfFocus(3, () => s.OnBack(p =>
         {
             Canes(p, 1800, 1960, 4, -0.1f, 1100, 40);
@@ -130,7 +135,8 @@ internal sealed class WaterfallRoom : OpenAir
                 : Paths.Parse($"M{x0 + 30} -20L{x1} -20L{x1} 780L{x0} 720L{x0 + 20} 500L{x0 - 12} 330L{x0 + 26} 180Z"))
             {
                 // Slate that stands upright, as everything here does.
-                p.Blend(wall, new SKPoint(x0, 0), new SKPoint(x1, 0), colour.Lit(x0 < 0 ? -0.3f : 0.2f), colour, colour.Lit(x0 < 0 ? 0.25f : -0.3f));
+                p.Blend(wall, new SKPoint(x0, 0), new SKPoint(x1, 0), colour.Lit(x0 < 0 ? -0.3f : 0.2f), colour,
+                    colour.Lit(x0 < 0 ? 0.25f : -0.3f));
                 using var inside = p.Inside(wall);
                 var dice = p.Dice(wall.Bounds);
                 for (var x = x0 - 20; x < x1 + 40;)
@@ -139,7 +145,8 @@ internal sealed class WaterfallRoom : OpenAir
                     for (var y = -dice.Between(0, 200); y < 800;)
                     {
                         var height = dice.Between(120, 380);
-                        using var slab = Paths.Polygon(new(x, y + 6), new(x + width - 3, y - 6), new(x + width - 1, y + height), new(x + 2, y + height - 8));
+                        using var slab = Paths.Polygon(new(x, y + 6), new(x + width - 3, y - 6),
+                            new(x + width - 1, y + height), new(x + 2, y + height - 8));
                         p.Shape(slab, Slate.Of(colour.Lit(dice.Between(-0.24f, 0.16f))), upright: true, depth: 0.6f);
                         p.Line(x + 2, y + 8, x + 3, y + height - 10, colour.Lit(0.6f).Fade(dice.Between(0.1f, 0.5f)), 2);
                         y += height;
@@ -147,7 +154,8 @@ internal sealed class WaterfallRoom : OpenAir
                     x += width;
                 }
                 for (var i = 0; i < 26; i++)
-                    using (var moss = Paths.Oval(Paths.Rect(dice.Between(x0, x1), dice.Between(0, 700), 26, dice.Between(60, 150))))
+                    using (var moss =
+                        Paths.Oval(Paths.Rect(dice.Between(x0, x1), dice.Between(0, 700), 26, dice.Between(60, 150))))
                         p.SoftFill(moss, new SKColor(84, 150, 110).Fade(0.34f), 10);
             }
     }
@@ -175,7 +183,8 @@ internal sealed class WaterfallRoom : OpenAir
         p.Fill(cleft, new(16, 34, 48));
         using (p.Inside(cleft))
             for (var i = 7; i >= 0; i--)
-                p.Form(Paths.Rect(766 + i * 6, 664 - i * 31, 144 - i * 12, 33), Slate.Of(new SKColor(128, 156, 162).Lit(-i * 0.07f)), 3);
+                p.Form(Paths.Rect(766 + i * 6, 664 - i * 31, 144 - i * 12, 33),
+                    Slate.Of(new SKColor(128, 156, 162).Lit(-i * 0.07f)), 3);
         p.Hollow(cleft, 20);
         p.Raise(cleft, 5);
         p.Later(q => q.Glow(838, 430, 90, new(255, 190, 110), 0.3f));
@@ -184,14 +193,17 @@ internal sealed class WaterfallRoom : OpenAir
     private static void Water(Painter p, SKRect r, float strength)
     {
         using var fall = Paths.Parse($"M{r.Left + 16} {r.Top}L{r.Right - 16} {r.Top}L{r.Right} {r.Bottom}L{r.Left} {r.Bottom}Z");
-        p.Blend(fall, new SKPoint(r.Left, 0), new SKPoint(r.Right, 0), new SKColor(126, 206, 206).Fade(strength), new SKColor(236, 255, 250).Fade(strength), new SKColor(160, 228, 224).Fade(strength));
+        p.Blend(fall, new SKPoint(r.Left, 0), new SKPoint(r.Right, 0), new SKColor(126, 206, 206).Fade(strength),
+            new SKColor(236, 255, 250).Fade(strength), new SKColor(160, 228, 224).Fade(strength));
         using (p.Inside(fall))
         {
             var dice = p.Dice(r);
             for (var i = 0; i < r.Width * 0.9f; i++)
             {
                 var (x, y, length) = (dice.Between(r.Left, r.Right), dice.Between(r.Top - 100, r.Bottom), dice.Between(70, 330));
-                p.SoftLine(Paths.Parse($"M{x} {y}L{x + (x - r.MidX) * 0.05f} {y + length}"), (i % 3 == 0 ? new SKColor(70, 162, 170) : SKColors.White).Fade(dice.Between(0.25f, 0.7f)), dice.Between(1.4f, 5), 1.1f);
+                p.SoftLine(Paths.Parse($"M{x} {y}L{x + (x - r.MidX) * 0.05f} {y + length}"),
+                    (i % 3 == 0 ? new SKColor(70, 162, 170) : SKColors.White).Fade(dice.Between(0.25f, 0.7f)),
+                    dice.Between(1.4f, 5), 1.1f);
             }
         }
         p.Shining(fall, 0.5f);
@@ -202,9 +214,12 @@ internal sealed class WaterfallRoom : OpenAir
 
     private static void Rainbow(Painter p) => p.Later(q =>
     {
-        SKColor[] colours = [new(255, 90, 80), new(255, 170, 70), new(255, 236, 110), new(110, 226, 130), new(90, 170, 255), new(170, 120, 240)];
+        SKColor[] colours =
+            [new(255, 90, 80), new(255, 170, 70), new(255, 236, 110), new(110, 226, 130), new(90, 170, 255), new(170, 120, 240)];
         for (var i = 0; i < colours.Length; i++)
-            using (var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 14, BlendMode = SKBlendMode.Plus, Color = colours[i].Fade(0.34f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) })
+            using (var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 14,
+                BlendMode = SKBlendMode.Plus, Color = colours[i].Fade(0.34f),
+                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) })
                 q.Canvas.DrawArc(new SKRect(560 + i * 11, 430 + i * 11, 1120 - i * 11, 990 - i * 11), 186, 168, false, paint);
         q.Glow(838, 60, 330, new(255, 246, 214), 0.3f);
     });
@@ -222,7 +237,8 @@ internal sealed class WaterfallRoom : OpenAir
         var dice = p.Dice(new SKRect(0, 0, width, length));
         for (var y = length * 0.3f; y < length; y += length * 0.12f)
             for (var i = 0; i < 3; i++)
-                p.Leaf(dice.Between(-3, 3), -y, width * dice.Between(1.6f, 3), dice.Between(20, 160) + (i % 2 * -40), colour.Lit(dice.Between(-0.1f, 0.25f)));
+                p.Leaf(dice.Between(-3, 3), -y, width * dice.Between(1.6f, 3), dice.Between(20, 160) + (i % 2 * -40),
+                    colour.Lit(dice.Between(-0.1f, 0.25f)));
     }
 
     private static void OrchardDoor(Painter p)
@@ -250,7 +266,8 @@ internal sealed class WaterfallRoom : OpenAir
         {
             var cell = Paths.Rect(990, 444, 112, 134).Cell(i, 4, 3, 3);
             p.Form(cell, Slate.Of(new(150, 172, 176)), 3);
-            p.Line(cell.Left, cell.MidY, i % 3 == 0 ? cell.Right : cell.MidX, i % 2 == 0 ? cell.Bottom : cell.MidY, new(90, 196, 204), 6);
+            p.Line(cell.Left, cell.MidY, i % 3 == 0 ? cell.Right : cell.MidX,
+                i % 2 == 0 ? cell.Bottom : cell.MidY, new(90, 196, 204), 6);
         }
         p.Form(Paths.Rect(900, 420, 96, 15), Ash.Of(new(126, 120, 96)), 4);
         p.Line(906, 422, 990, 422, Foam, 5);
@@ -258,12 +275,14 @@ internal sealed class WaterfallRoom : OpenAir
 
     private static void Bank(Painter p)
     {
-        using var bank = Paths.Parse("M-20 770C200 740 420 770 640 760C860 752 1100 770 1340 752C1560 740 1760 750 1940 740L1940 1100L-20 1100Z");
+        using var bank = Paths.Parse("M-20 770C200 740 420 770 640 760C860 752 1100 770 1340 752"
+            + "C1560 740 1760 750 1940 740L1940 1100L-20 1100Z");
         p.Shadow(bank, 10, 0.5f);
         p.Blend(bank, new SKPoint(0, 750), new SKPoint(0, 1080), new(96, 124, 130), new(58, 84, 94));
         using (p.Inside(bank))
             p.Flags(new SKRect(-20, 752, 1940, 1100), new(838, 560), new(92, 120, 128));
-        p.SoftLine(Paths.Parse("M-20 772C200 742 420 772 640 762C860 754 1100 772 1340 754C1560 742 1760 752 1940 742"), new SKColor(110, 170, 120).Fade(0.8f), 14, 5);
+        p.SoftLine(Paths.Parse("M-20 772C200 742 420 772 640 762C860 754 1100 772 1340 754C1560 742 1760 752 1940 742"),
+            new SKColor(110, 170, 120).Fade(0.8f), 14, 5);
         p.Puddle(980, 980, 260, new(160, 230, 226));
         p.Puddle(560, 900, 180, new(150, 220, 216));
     }
@@ -271,8 +290,10 @@ internal sealed class WaterfallRoom : OpenAir
     private static void Hammock(Painter p)
     {
         p.Strand("M404 470L440 520M690 470L656 520", Hemp.Color, 7);
-        p.Drape("M432 512C470 640 620 644 664 512C660 560 640 600 600 626C560 650 520 648 486 622C450 596 436 560 432 512Z", new(new(206, 52, 54), Grain.Cloth), 9, "M446 550C490 620 600 622 650 552", "M440 528C490 600 604 602 656 530");
-        p.Drape("M432 512C480 560 620 560 664 512C640 590 460 594 432 512Z", new(new(232, 84, 76), Grain.Cloth), 8, "M470 542C510 566 590 566 630 540");
+        p.Drape("M432 512C470 640 620 644 664 512C660 560 640 600 600 626C560 650 520 648 486 622C450 596 436 560 432 512Z",
+            new(new(206, 52, 54), Grain.Cloth), 9, "M446 550C490 620 600 622 650 552", "M440 528C490 600 604 602 656 530");
+        p.Drape("M432 512C480 560 620 560 664 512C640 590 460 594 432 512Z", new(new(232, 84, 76), Grain.Cloth), 8,
+            "M470 542C510 566 590 566 630 540");
     }
 
     private static void Cabinet(Painter p)

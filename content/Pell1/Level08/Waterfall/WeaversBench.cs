@@ -13,26 +13,25 @@ public sealed partial class Level08Scene
             waterfall.Part(WaterfallRoom.BasketOnBench).Hidden());
         var place = SKRectI.Create(1490, 744, 206, 180);
         var bench = ZoomShot(39, waterfall.Area("weaver's bench", place), WeaversBench.Ground);
-        var bend = Sequence(34, bench);
+        var bend = StepsIn(34, bench);
         foreach (var (x, y) in WeaversBench.Hoops)
             bench.Area($"hoop at {x}", x - 110, y - 110, 220, 220).Says("Pell_L8_Hoops");
         var hoop = bench.Part(WeaversBench.BenchVine).Hidden();
         bend.Drop(Vine, WeaversBench.Hoop).Says(Line(50)).Refuses("Pell_L8_RimFirst", Sticks).Sounds(HouseSounds.Cloth)
             .Plays(0.9f, clip => clip.Appear(hoop))
-            .Shows(hoop, ring).Completed.Calls(script.Bg4BambooSolvingOpen);
+            .Shows(ring).Completed.Calls(script.Bg4BambooSolvingOpen);
 
         var frame = ZoomShot(40, waterfall.Area("weaving frame", place).Hidden(), BasketRim.Ground);
-        var lay = Sequence(38, frame);
+        var lay = StepsIn(38, frame);
         var empty = frame.Part(BasketRim.FrameRing);
-        var notches = frame.Group("notches");
-        notches.Object.Hide();
+        var notches = frame.Group("notches").Hidden();
         notches.Object.Add<Pell_Common.DropRefusal>().Text = "Pell_L8_SticksOnly";
         lay.Drop(Sticks, SKRectI.Create(36, 90, 1130, 690)).Says(Line(51)).Sounds(InterfaceSounds.WoodKnock).Hides(empty)
-            .Shows(notches).Completed.Calls(Hub.ShowAlphaText, "Pell_L8_How_Notches");
+            .Shows(notches).Completed.Says("Pell_L8_How_Notches");
         var basket = new BasketBoard();
         weaving = Riddle(5, notches, basket, tips: 8);
         basket.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L8_WrongNotches");
-        weaving.Manager.OnSolvingCompleted.Calls(script.Bg4BambooSolvingCompleted);
+        weaving.Solved.Calls(script.Bg4BambooSolvingCompleted);
         (script.solvingmanagerBamboo, script.unknownNotches) = (weaving.Manager, Unknown(notches, 52));
 
         var finished = ZoomShot(36, waterfall.Area("finished basket", place).Hidden(), FinishedBasket.Ground);
@@ -66,7 +65,8 @@ internal sealed class WeaversBench() : CloseUp(GardenLight.Waterfall)
                 using (p.Inside(bottom))
                     for (var i = 0; i < 14; i++)
                         for (var k = 0; k < 12; k++)
-                            p.Form(Paths.Rect(350 + i * 42 + k % 2 * 21, 214 + k * 38, 38, 32), new(new SKColor(196, 190, 112).Lit((i + k) % 2 * 0.16f - 0.08f), Grain.None), 10);
+                            p.Form(Paths.Rect(350 + i * 42 + k % 2 * 21, 214 + k * 38, 38, 32),
+                                new(new SKColor(196, 190, 112).Lit((i + k) % 2 * 0.16f - 0.08f), Grain.None), 10);
             }
             foreach (var (x, y) in Hoops)
                 using (var hoop = Paths.Circle(x, y, 110))

@@ -21,9 +21,11 @@ internal sealed class BackDoorRoom : Room
     public static Painting ButtonGives { get; } = View.Part("button-gives");
     public static Painting ToothInHisHand { get; } = View.Part("tooth-in-his-hand");
 
-    protected override Stage Stage { get; } = new(Left: 270, Ceiling: 20, Right: 1670, Floor: Floor) { Eye = new SKPoint(960, 410) };
+    protected override Stage Stage { get; } =
+        new(Left: 270, Ceiling: 20, Right: 1670, Floor: Floor) { Eye = new SKPoint(960, 410) };
 
-    protected override Finish Finish { get; } = new(new SKColor(4, 40, 44), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
+    protected override Finish Finish { get; } =
+        new(new SKColor(4, 40, 44), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -54,13 +56,17 @@ internal sealed class BackDoorRoom : Room
         GloveCabinet(s);
         s.UmbrellaStand(1380, 120, 150);
         // He looks out from between the umbrellas. Asked nicely, he holds out a hand.
-        s.Apart("button-in-the-umbrella-stand", () => s.On(s.Stage.Facing(122), new SKRect(1280, 400, 1500, 660), p => p.Put(Monkey.Peeping(), 1384, 640, 112, Footing.Free)));
+        s.Apart("button-in-the-umbrella-stand",
+            () => s.On(s.Stage.Facing(122), new SKRect(1280, 400, 1500, 660),
+                p => p.Put(Monkey.Peeping(), 1384, 640, 112, Footing.Free)));
         s.Apart("button-gives", () => s.On(s.Stage.Facing(122), new SKRect(1220, 330, 1540, 660), p =>
         {
             using (p.Inside(new SKRect(1220, 330, 1540, 636)))
                 p.Put(Monkey.Asking(), 1384, 704, 224, Footing.Free);
         }));
-        s.Apart("tooth-in-his-hand", () => s.On(s.Stage.Facing(124), new SKRect(1220, 480, 1340, 640), p => p.Put(PensionThings.Tooth, 1272, 594, 34, Footing.Free)));
+        s.Apart("tooth-in-his-hand",
+            () => s.On(s.Stage.Facing(124), new SKRect(1220, 480, 1340, 640),
+                p => p.Put(PensionThings.Tooth, 1272, 594, 34, Footing.Free)));
         s.On(s.Stage.FloorPlane, new SKRect(780, 60, 1200, 260), p =>
         {
             var mat = new SKRect(830, 90, 1140, 220);
@@ -81,7 +87,8 @@ internal sealed class BackDoorRoom : Room
         p.Form(leaf, PensionLight.Rust, 7 * unit, 0);
         using (p.Inside(leaf))
             foreach (var at in new[] { 0.12f, 0.52f, 0.86f })
-                p.Form(new SKRect(r.Left, r.Top + r.Height * at, r.Right, r.Top + r.Height * at + 34 * unit), PensionLight.Rust.Lit(0.1f), 3 * unit);
+                p.Form(new SKRect(r.Left, r.Top + r.Height * at, r.Right, r.Top + r.Height * at + 34 * unit),
+                    PensionLight.Rust.Lit(0.1f), 3 * unit);
         foreach (var at in new[] { 0.52f, 0.86f })
             for (var i = 0; i < 7; i++)
                 p.Rivet(r.Left + r.Width * (i + 0.5f) / 7, r.Top + r.Height * at + 17 * unit, 7 * unit, Material.Iron);
@@ -97,7 +104,8 @@ internal sealed class BackDoorRoom : Room
     {
         p.Ball(x, y, radius * 1.24f, PensionLight.Rust.Lit(0.16f));
         for (var i = 0; i < 8; i++)
-            p.Rivet(x + MathF.Cos(i * MathF.PI / 4) * radius * 1.12f, y + MathF.Sin(i * MathF.PI / 4) * radius * 1.12f, radius * 0.07f, Material.Iron);
+            p.Rivet(x + MathF.Cos(i * MathF.PI / 4) * radius * 1.12f, y + MathF.Sin(i * MathF.PI / 4) * radius * 1.12f,
+                radius * 0.07f, Material.Iron);
         using var glass = Paths.Circle(x, y, radius);
         p.Blend(glass, new SKPoint(x, y - radius), new SKPoint(x, y + radius), new(255, 240, 168), new(250, 190, 72));
         using (p.Inside(glass))
@@ -135,7 +143,8 @@ internal sealed class BackDoorRoom : Room
             foreach (var x in new[] { 676f, 738 })
                 p.Form(new SKRect(x, 460, x + 12, 504), Material.Iron.Lit(0.24f), 3, upright: true);
         });
-        s.Apart("machine-in-the-clamp", () => s.On(s.Stage.Facing(10), new SKRect(620, 390, 800, 530), p => p.Put(PensionThings.KeyMachine, 714, 502, 84)));
+        s.Apart("machine-in-the-clamp",
+            () => s.On(s.Stage.Facing(10), new SKRect(620, 390, 800, 530), p => p.Put(PensionThings.KeyMachine, 714, 502, 84)));
     }
 
     private static void WallLamp(Scenery s)
@@ -147,7 +156,9 @@ internal sealed class BackDoorRoom : Room
             p.Form("M604 252C604 206 676 206 676 252Z", Material.Painted.Of(new(206, 148, 66)), 4, 5);
             p.Fill(Paths.Oval(new SKRect(612, 246, 668, 262)), new(70, 76, 74));
         });
-        s.Apart("tooth-on-the-lamp", () => s.On(s.Stage.Facing(8), new SKRect(600, 150, 690, 230), p => p.Put(PensionThings.Tooth with { Turn = -8 }, 640, 222, 38, Footing.Lying)));
+        s.Apart("tooth-on-the-lamp",
+            () => s.On(s.Stage.Facing(8), new SKRect(600, 150, 690, 230),
+                p => p.Put(PensionThings.Tooth with { Turn = -8 }, 640, 222, 38, Footing.Lying)));
     }
 
     private static void GloveCabinet(Scenery s)
@@ -164,7 +175,8 @@ internal sealed class BackDoorRoom : Room
                     using var hand = Paths.Parse(Gloves.Hand, x, r.Top + 152, 0.27f * turn, 0.27f);
                     p.Fill(hand, turn < 0 ? new(200, 64, 62) : new(76, 122, 186));
                 }
-                p.Drawer(new SKRect(r.Left + 14, r.Top + 236, r.Right - 14, r.Bottom - 20), PensionLight.Wood.Of(new(206, 142, 74)));
+                p.Drawer(new SKRect(r.Left + 14, r.Top + 236, r.Right - 14, r.Bottom - 20),
+                    PensionLight.Wood.Of(new(206, 142, 74)));
             },
         });
         s.Slab(r, 90, 84, PensionLight.Wood.Of(new(206, 142, 74)), 12);

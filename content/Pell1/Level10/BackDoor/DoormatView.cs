@@ -8,11 +8,10 @@ public sealed partial class Level10Scene
     private void AtDoormat()
     {
         var mat = ZoomShot(43, backDoor.Area("doormat", 800, 746, 380, 74), DoormatView.Ground);
-        var lift = Sequence(37, mat);
+        var lift = StepsIn(37, mat);
         var first = mat.Collectable(Tooth, DoormatView.Tooth).Hidden();
         var corner = mat.Part(DoormatView.Corner);
-        lift.Click(corner).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(first.Holder.Object).Vanish(corner))
-            .Hides(corner).Shows(first);
+        lift.Click(corner).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(first).Vanish(corner));
     }
 }
 
@@ -38,7 +37,8 @@ internal sealed class DoormatView() : CloseUp(PensionLight.BackDoor)
         s.Apart("doormat-corner", p =>
         {
             p.Form("M1150 480L1150 740L800 740Z", bristles, 14, 10);
-            p.Form("M1150 560C1080 600 1010 660 980 740C1060 752 1190 730 1186 700C1190 650 1180 590 1150 560Z", bristles.Lit(0.24f), 12, 14);
+            p.Form("M1150 560C1080 600 1010 660 980 740C1060 752 1190 730 1186 700C1190 650 1180 590 1150 560Z",
+                bristles.Lit(0.24f), 12, 14);
         });
     }
 }

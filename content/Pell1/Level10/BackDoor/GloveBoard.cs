@@ -6,7 +6,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
-/// <summary>Left gloves on one disc, right gloves on the other, which a belt takes along with the first. A picture on the hook shows which pair is wanted at the top.</summary>
+/// <summary>Left gloves on one disc, right gloves on the other, which a belt takes along with the first. A picture on the hook
+/// shows which pair is wanted at the top.</summary>
 public sealed class GloveBoard : SolvingDesign
 {
     private const int Disc = 560, Radius = 186;
@@ -45,17 +46,24 @@ public sealed class GloveBoard : SolvingDesign
 
     private static SKPoint DiscAt(int number) => new(306 + number * 648, 530);
 
-    private static Painting Glove(int kind, bool isRight, int size) => Cutout.Of($"glove-{kind}-{(isRight ? "right" : "left")}-{size}", size, size, p => Draw(p, kind, isRight, size / 2f, size * 0.92f, size / 240f), brightness: 1);
+    private static Painting Glove(int kind, bool isRight,
+        int size) => Cutout.Of($"glove-{kind}-{(isRight ? "right" : "left")}-{size}", size, size,
+        p => Draw(p, kind, isRight, size / 2f, size * 0.92f, size / 240f), brightness: 1);
 
     /// <summary>1 oven glove, 2 red mitten, 3 lace, 4 rubber, 5 leather, 6 wool with stripes.</summary>
     private static void Draw(Painter p, int kind, bool isRight, float x, float foot, float scale)
     {
         using var place = p.At(x, foot, 0, scale);
         p.Canvas.Scale(isRight ? 1 : -1, 1);
-        var color = new SKColor[] { new(240, 196, 92), new(206, 52, 56), new(250, 246, 240), new(92, 196, 186), new(126, 74, 46), new(96, 116, 190) }[kind - 1];
+        var color = new SKColor[] { new(240, 196, 92), new(206, 52, 56), new(250, 246, 240), new(92, 196, 186), new(126, 74, 46),
+            new(96, 116, 190) }[kind - 1];
         var isMitten = kind is 1 or 2;
-        using var hand = Paths.Parse(isMitten ? "M-34 0L-36 -60C-52 -78 -74 -96 -72 -116C-68 -130 -50 -124 -36 -104C-46 -150 -30 -196 6 -196C44 -194 52 -140 38 -66L34 0Z" : Gloves.Hand);
-        p.Form(hand, new(color, kind == 5 ? Grain.Leather : kind == 4 ? Grain.None : Grain.Cloth, 0.6f, 0.6f, kind == 4 ? 0.5f : 0), 4, 5);
+        using var hand = Paths.Parse(isMitten
+            ? "M-34 0L-36 -60C-52 -78 -74 -96 -72 -116C-68 -130 -50 -124 -36 -104"
+                + "C-46 -150 -30 -196 6 -196C44 -194 52 -140 38 -66L34 0Z"
+            : Gloves.Hand);
+        p.Form(hand,
+            new(color, kind == 5 ? Grain.Leather : kind == 4 ? Grain.None : Grain.Cloth, 0.6f, 0.6f, kind == 4 ? 0.5f : 0), 4, 5);
         using (p.Inside(hand))
         {
             if (kind == 1)
@@ -75,7 +83,8 @@ public sealed class GloveBoard : SolvingDesign
     {
         Put(Ground);
         var board = Field.Add<Manager>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG 6 Solving 1 Custom Complete", Audio(InterfaceSounds.WoodKnock, InterfaceSounds.Star1), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = ("BG 6 Solving 1 Custom Complete",
+            Audio(InterfaceSounds.WoodKnock, InterfaceSounds.Star1), Use(HouseSounds.LockOpens));
         var (left, one) = Turntable(0, Left);
         var (right, other) = Turntable(1, Right);
         (board.Disk1, board.Disk2) = (left, right);
@@ -106,7 +115,8 @@ public sealed class GloveBoard : SolvingDesign
         for (var i = 0; i < cards.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
-            var glove = Put($"glove {cards[i]}", Glove(cards[i], isRight: number == 1, 170), new(Disc / 2f + sin * Radius, Disc / 2f - cos * Radius), on: disk.Object, takesHits: true);
+            var glove = Put($"glove {cards[i]}", Glove(cards[i], isRight: number == 1, 170),
+                new(Disc / 2f + sin * Radius, Disc / 2f - cos * Radius), on: disk.Object, takesHits: true);
             var touch = glove.Object.Add<Glove>();
             (touch.Disk, touch.Card) = (disk, i);
             glove.Object.LocalAngle = -60 * i;

@@ -8,17 +8,16 @@ public sealed partial class Level10Scene
     private void AtGloveCabinet()
     {
         var cabinet = ZoomShot(41, backDoor.Area("glove cabinet", 380, 386, 250, 380), GloveCabinet.Ground);
-        var drawer = Sequence(26, cabinet);
+        var drawer = StepsIn(26, cabinet);
         cabinet.Area("rubber glove", 170, 290, 320, 320).Says("Pell_L10_RubberGlove");
         var third = cabinet.Collectable(Tooth, GloveCabinet.Tooth).Hidden();
         var discs = cabinet.Group("gloves");
         gloves = Riddle(7, discs, new GloveBoard(), tips: 9);
         gloves.Manager.CanShowSolvingCanvas = true;
         cabinet.Greets(Play("Gloves"), of: discs);
-        gloves.Manager.OnSolvingCompleted.Calls(script.BG6_SolvingOneCompleted);
+        gloves.Solved.Calls(script.BG6_SolvingOneCompleted);
         script.bg6Solving1Manager = gloves.Manager;
-        drawer.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(third.Holder.Object).Vanish(discs))
-            .Hides(discs).Shows(third);
+        drawer.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(third).Vanish(discs));
     }
 }
 

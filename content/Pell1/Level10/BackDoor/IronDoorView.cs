@@ -15,16 +15,16 @@ public sealed partial class Level10Scene
         Thing keyless = door.Group("no key yet");
         door.Greets(Line(59), of: keyless);
         door.Refuses("Pell_L10_BurstKey", OldKey);
-        var clamp = Sequence(28, door);
-        var box = Sequence(34, door);
-        var cut = Sequence(27, door);
+        var clamp = StepsIn(28, door);
+        var box = StepsIn(34, door);
+        var cut = StepsIn(27, door);
         var old = door.Collectable(OldKey, IronDoorView.OldKey).Hidden();
         var lid = door.Part(IronDoorView.KeyBox);
-        box.Click(lid).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Show(old.Holder.Object).Vanish(lid)).Hides(lid)
-            .Shows(old, boxInRoom);
+        box.Click(lid).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Show(old).Vanish(lid))
+            .Shows(boxInRoom);
         var machine = door.Part(IronDoorView.Machine).Hidden();
         clamp.Drop(KeyMachine, IronDoorView.Clamp).Says(Line(60)).Sounds(HouseSounds.MetalClang)
-            .Plays(0.4f, clip => clip.Appear(machine)).Shows(machine, machineInRoom);
+            .Plays(0.4f, clip => clip.Appear(machine)).Shows(machineInRoom);
 
         AtKeyMachine(machine);
 
@@ -33,15 +33,15 @@ public sealed partial class Level10Scene
         var key = door.Part(IronDoorView.NewKey).Hidden();
         cut.Automatic().Sounds(PensionSounds.Cutting).Plays(4.2f, clip =>
         {
-            clip.Show(atWork.Object).Show(sparks.Object);
+            clip.Show(atWork).Show(sparks);
             for (var i = 0; i < 17; i++)
-                clip.Fade(sparks.Object, i % 2 == 0 ? 1 : 0.2f, i * 0.19f, i * 0.19f + 0.12f)
-                    .Turn(atWork.Object, i % 2 == 0 ? 0.8f : -0.8f, i * 0.19f, i * 0.19f + 0.18f);
-            clip.Fade(sparks.Object, 0, 3.4f, 3.5f).Turn(atWork.Object, 0, 3.4f, 3.5f).Appear(key, 3.5f, 4.1f);
-        }).Hides(sparks, keyless).Shows(atWork, key).Completed.Calls(Hub.ShowAlphaText, "Pell_L10_NewKey");
+                clip.Fade(sparks, i % 2 == 0 ? 1 : 0.2f, i * 0.19f, i * 0.19f + 0.12f)
+                    .Turn(atWork, i % 2 == 0 ? 0.8f : -0.8f, i * 0.19f, i * 0.19f + 0.18f);
+            clip.Fade(sparks, 0, 3.4f, 3.5f).Turn(atWork, 0, 3.4f, 3.5f).Appear(key, 3.5f, 4.1f);
+        }).Hides(sparks, keyless).Shows(atWork, key).Completed.Says("Pell_L10_NewKey");
         var turn = cut.Click(key).Sounds(HouseSounds.KeyInLock)
-            .Plays(1, clip => clip.Turn(key.Object, -90, 0.1f, 0.8f, Ease.InOutSine).At(0.8f, Sound(HouseSounds.LockOpens).Play));
-        turn.Started.Calls(script.ShowTaskThreeCompleted).Calls(Hub.ShowAlphaText, Line(65));
+            .Plays(1, clip => clip.Turn(key, -90, 0.1f, 0.8f, Ease.InOutSine).At(0.8f, Sound(HouseSounds.LockOpens).Play));
+        turn.Started.Calls(script.ShowTaskThreeCompleted).Says(Line(65));
         turn.Completed.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, OldKey)
             .Calls(Hub.ZoomShotManager!.CloseAllZoomShots).Calls(script.BG6_EndCutscenePlay);
 
@@ -96,7 +96,8 @@ internal sealed class IronDoorView() : CloseUp(PensionLight.BackDoor)
         s.Apart("iron-door-machine-at-work", p => p.Put(PensionThings.KeyMachineAtWork, 246, 598, 270));
         s.Apart("iron-door-sparks", p => p.Later(q =>
         {
-            foreach (var (x, y, size) in new[] { (330f, 470f, 120f), (390, 400, 50), (420, 500, 40), (360, 360, 34), (450, 440, 30), (400, 560, 26) })
+            foreach (var (x, y, size) in new[] { (330f, 470f, 120f), (390, 400, 50), (420, 500, 40), (360, 360, 34),
+                (450, 440, 30), (400, 560, 26) })
                 q.Glow(x, y, size, new(255, 224, 130), 1);
         }));
         // Its shank is in the lock: what is left to see is the bow.

@@ -9,17 +9,17 @@ public sealed partial class Level10Scene
     private void MendOldKey()
     {
         var leather = InnerPanel(2, OldKey, KeyPanel.Ground);
-        var mend = Sequence(35, leather);
+        var mend = StepsIn(35, leather);
         var scale = leather.Part(KeyPanel.Scale).Hidden();
         var teeth = KeyPanel.Teeth.Select(tooth => leather.Part(tooth).Hidden()).ToList();
         var flap = leather.Part(KeyPanel.Flap);
-        mend.Click(flap).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Vanish(flap)).Hides(flap).ThenNext()
-            .Completed.Calls(Hub.ShowAlphaText, Line(61));
+        mend.Click(flap).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Vanish(flap)).ThenNext()
+            .Completed.Says(Line(61));
         for (var i = 0; i < 4; i++)
         {
             var tooth = teeth[i];
             var fit = mend.Drop(Tooth, KeyPanel.Notch(i)).Later().Says(i < 3 ? "Pell_L10_TeethMissing" : Line(62))
-                .Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(tooth)).Shows(tooth);
+                .Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(tooth));
             if (i < 3)
                 fit.ThenNext();
             else
@@ -39,7 +39,8 @@ internal sealed class KeyPanel : ItemPanel
     /// <summary>How high each tooth is, from the bow to the tip.</summary>
     public static readonly int[] Heights = [3, 1, 5, 2];
 
-    public static IReadOnlyList<Painting> Teeth { get; } = [View.Part("key-panel-tooth-0"), View.Part("key-panel-tooth-1"), View.Part("key-panel-tooth-2"), View.Part("key-panel-tooth-3")];
+    public static IReadOnlyList<Painting> Teeth { get; } = [View.Part("key-panel-tooth-0"), View.Part("key-panel-tooth-1"),
+        View.Part("key-panel-tooth-2"), View.Part("key-panel-tooth-3")];
 
     private const float Shaft = 470, Line = 52;
 
@@ -63,7 +64,9 @@ internal sealed class KeyPanel : ItemPanel
         for (var i = 0; i < 4; i++)
         {
             var tooth = i;
-            s.Apart($"key-panel-tooth-{i}", p => p.Form(Paths.Rect(Notch(tooth).MidX - 40, Shaft - Line * Heights[tooth], 80, Line * Heights[tooth] + 20), Material.Brass.Lit(0.1f), 8, upright: true));
+            s.Apart($"key-panel-tooth-{i}",
+                p => p.Form(Paths.Rect(Notch(tooth).MidX - 40, Shaft - Line * Heights[tooth], 80, Line * Heights[tooth] + 20),
+                    Material.Brass.Lit(0.1f), 8, upright: true));
         }
         s.Apart("key-panel-scale", p =>
         {
@@ -76,7 +79,8 @@ internal sealed class KeyPanel : ItemPanel
         });
         s.Apart("key-panel-flap", p =>
         {
-            p.Form("M60 60L1200 60C1210 300 1180 480 1100 620C900 720 360 720 160 620C80 480 50 300 60 60Z", Material.Leather.Of(new(158, 88, 56)), 16, 16);
+            p.Form("M60 60L1200 60C1210 300 1180 480 1100 620C900 720 360 720 160 620C80 480 50 300 60 60Z",
+                Material.Leather.Of(new(158, 88, 56)), 16, 16);
             p.Swallow(630, 330, 150, new(84, 44, 34), 4);
             p.Ball(630, 640, 40, Material.Brass);
         });

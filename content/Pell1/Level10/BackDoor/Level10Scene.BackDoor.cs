@@ -22,8 +22,8 @@ public sealed partial class Level10Scene
         var button = backDoor.Part(BackDoorRoom.ButtonInTheUmbrellaStand);
         var gives = backDoor.Part(BackDoorRoom.ButtonGives).Talks().Says("Pell_L10_ButtonGave").Hidden();
         var fourth = backDoor.Collectable(Tooth, BackDoorRoom.ToothInHisHand).Hidden();
-        Sequence(36, backDoor.Group("asking Button")).Click(button.Talks())
-            .Plays(0.7f, clip => clip.Fade(button.Object, 0, 0.3f, 0.5f).Appear(gives, 0.3f, 0.6f).Appear(fourth, 0.5f))
-            .Hides(button).Shows(gives, fourth).Started.Calls(Hub.ShowAlphaText, Line(64));
+        StepsOn(36, backDoor.Group("asking Button")).Click(button.Talks())
+            .Plays(0.7f, clip => clip.Fade(button, 0, 0.3f, 0.5f).Appear(gives, 0.3f, 0.6f).Appear(fourth, 0.5f))
+            .Hides(button).Started.Says(Line(64));
     }
 }

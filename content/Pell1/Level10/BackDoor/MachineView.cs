@@ -10,16 +10,17 @@ public sealed partial class Level10Scene
     {
         var keys = ZoomShot(46, machine, MachineView.Ground);
         heights = Riddle(8, keys, new MachinePad(), tips: 11);
-        heights.Manager.OnSolvingCompleted.Calls(script.BG6_SolvingTwoComplete);
+        heights.Solved.Calls(script.BG6_SolvingTwoComplete);
         script.bg6Solving2Manager = heights.Manager;
         heights.Object.GetBelow<CodeBoard>(includeHidden: true)!.Refused.Calls(Hub.ShowAlphaText, "Pell_L10_WrongHeights");
         var unknown = keys.Area("heights unknown", 0, 0, 1260, 860).Says(Line(63));
         keys.Greets(Line(63), of: unknown).Greets(Play("Heights"));
-        script.heightsUnknown = unknown.Object;
+        script.heightsUnknown = unknown;
     }
 }
 
-/// <summary>The machine in its clamp: a display, ten keys, a crank. Four steps and an arrow say how it wants to be told.</summary>
+/// <summary>The machine in its clamp: a display, ten keys, a crank. Four steps and an arrow say how it wants to be
+/// told.</summary>
 internal sealed class MachineView() : CloseUp(PensionLight.BackDoor)
 {
     public static readonly SKColor Light = new(176, 250, 186);
@@ -30,14 +31,16 @@ internal sealed class MachineView() : CloseUp(PensionLight.BackDoor)
     public static Painting Display { get; } = View.Part("machine-display");
 
     /// <summary>From 0 to 9, and one that deletes.</summary>
-    public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11).Select(key => View.Part($"machine-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];
+    public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11)
+        .Select(key => View.Part($"machine-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];
 
     /// <summary>The crank's key: now it may cut.</summary>
     public static Painting Cut { get; } = View.Part("machine-cut", SKRectI.Round(KeyAt(11).Shrink(-CodePad.KeyMargin)));
 
     public static SKPoint Window(int number) => new(480 + number * 100, 268);
 
-    private static SKRect KeyAt(int key) => key == 11 ? Paths.Rect(930, 470, 150, 240) : Paths.Rect(190 + key % 6 * 118 + key / 6 * 59, 470 + key / 6 * 128, 104, 112);
+    private static SKRect KeyAt(int key) => key == 11 ? Paths.Rect(930, 470, 150, 240)
+        : Paths.Rect(190 + key % 6 * 118 + key / 6 * 59, 470 + key / 6 * 128, 104, 112);
 
     protected override void Arrange(Scenery s)
     {
@@ -73,7 +76,10 @@ internal sealed class MachineView() : CloseUp(PensionLight.BackDoor)
     {
         var (key, ink) = (KeyAt(number), new SKColor(58, 44, 52));
         p.Shadow(key, 7, radius: 30);
-        p.Form(key, new(number switch { 10 => new(214, 120, 112), 11 => new(96, 176, 112), _ => new(246, 238, 220) }, Grain.None, Gloss: 0.2f), 30);
+        p.Form(key,
+            new(number switch { 10 => new(214, 120, 112), 11 => new(96, 176, 112), _ => new(246, 238, 220) },
+                Grain.None, Gloss: 0.2f),
+            30);
         if (number < 10)
             p.Text($"{number}", key.MidX, key.MidY + 24, 68, ink);
         else if (number == 10)

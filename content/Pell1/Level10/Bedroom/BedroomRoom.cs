@@ -4,7 +4,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
-/// <summary>The last room in the house. Its bed goes down like a sun, its lamp is a rose, and a car waits below the window.</summary>
+/// <summary>The last room in the house. Its bed goes down like a sun, its lamp is a rose, and a car waits below the
+/// window.</summary>
 internal sealed class BedroomRoom : Room
 {
     private const float Floor = 770;
@@ -24,9 +25,11 @@ internal sealed class BedroomRoom : Room
     public static Painting PotInTheMachine { get; } = View.Part("pot-in-the-machine");
     public static Painting CupOnTheSmallTable { get; } = View.Part("cup-on-the-small-table");
 
-    protected override Stage Stage { get; } = new(Left: 300, Ceiling: 66, Right: 1640, Floor: Floor) { Eye = new SKPoint(960, 400) };
+    protected override Stage Stage { get; } =
+        new(Left: 300, Ceiling: 66, Right: 1640, Floor: Floor) { Eye = new SKPoint(960, 400) };
 
-    protected override Finish Finish { get; } = new(new SKColor(30, 22, 84), Contrast: 0.3f, Bloom: 0.55f, Corners: 0.5f, Grain: 2.4f);
+    protected override Finish Finish { get; } =
+        new(new SKColor(30, 22, 84), Contrast: 0.3f, Bloom: 0.55f, Corners: 0.5f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -46,7 +49,8 @@ internal sealed class BedroomRoom : Room
         });
         s.Window(Window, PensionLight.Navy, WetStreet, 2, 2);
         s.Curtains(Window, 590, Material.Velvet.Of(new(52, 70, 138)), Material.Brass);
-        s.On(s.Stage.RightWall, new SKRect(40, 180, 420, Floor), p => p.Door(new SKRect(110, 262, 310, Floor), PensionLight.Navy.Lit(0.1f), panels: 3));
+        s.On(s.Stage.RightWall, new SKRect(40, 180, 420, Floor),
+            p => p.Door(new SKRect(110, 262, 310, Floor), PensionLight.Navy.Lit(0.1f), panels: 3));
         // The door is open a crack. Somebody bows, and over the bow a hat.
         s.Apart("waiter-at-the-door", () =>
         {
@@ -94,13 +98,19 @@ internal sealed class BedroomRoom : Room
         {
             var house = Paths.Rect(r.Left + x * unit, r.Bottom - (height + 44) * unit, width * unit, height * unit);
             p.Fill(house, new(22, 26, 62));
-            p.Fill(Paths.Polygon(new(house.Left - 5 * unit, house.Top), new(house.MidX, house.Top - 30 * unit), new(house.Right + 5 * unit, house.Top)), new(16, 18, 50));
+            p.Fill(Paths.Polygon(new(house.Left - 5 * unit, house.Top), new(house.MidX, house.Top - 30 * unit),
+                new(house.Right + 5 * unit, house.Top)),
+                new(16, 18, 50));
             for (var i = 0; i < 6; i++)
-                p.Fill(Paths.Rect(house.Left + (9 + i % 2 * 26) * unit, house.Top + (16 + i / 2 * 32) * unit, 12 * unit, 17 * unit), i == 3 && x > 100 ? new(255, 204, 116) : new(38, 48, 98));
+                p.Fill(Paths.Rect(house.Left + (9 + i % 2 * 26) * unit, house.Top + (16 + i / 2 * 32) * unit,
+                    12 * unit, 17 * unit),
+                    i == 3 && x > 100 ? new(255, 204, 116) : new(38, 48, 98));
         }
         p.Blend(new SKRect(r.Left, r.Bottom - 46 * unit, r.Right, r.Bottom), new(44, 54, 104), new(24, 30, 70));
         var (car, road) = (r.Left + 108 * unit, r.Bottom - 16 * unit);
-        p.Fill(Paths.Parse("M-58 0L-58 -16C-52 -22 -36 -22 -30 -24C-20 -40 20 -40 30 -24C44 -22 56 -18 58 -10L58 0Z", car, road, unit), new(8, 10, 32));
+        p.Fill(Paths.Parse("M-58 0L-58 -16C-52 -22 -36 -22 -30 -24C-20 -40 20 -40 30 -24C44 -22 56 -18 58 -10L58 0Z", car,
+            road, unit),
+            new(8, 10, 32));
         p.Fill(Paths.Parse("M-22 -25C-16 -35 14 -35 22 -25Z", car, road, unit), new(54, 70, 126));
         foreach (var wheel in new[] { -34f, 34 })
             p.Fill(Paths.Circle(car + wheel * unit, road, 10 * unit), new(6, 8, 24));
@@ -115,7 +125,9 @@ internal sealed class BedroomRoom : Room
     private static void Washstand(Scenery s)
     {
         var r = new SKRect(322, 560, 426, Floor);
-        s.Add(new Box(r, 190, 120, PensionLight.Mint.Lit(0.1f)) { OnFront = p => p.Drawer(new SKRect(r.Left + 12, r.Top + 24, r.Right - 12, r.Top + 88), PensionLight.Mint) });
+        s.Add(new Box(r, 190, 120,
+            PensionLight.Mint.Lit(0.1f)) { OnFront = p =>
+                p.Drawer(new SKRect(r.Left + 12, r.Top + 24, r.Right - 12, r.Top + 88), PensionLight.Mint) });
         s.Slab(r, 190, 120, new(new(236, 232, 224), Grain.Stone, 1, 0.3f, 0.2f), 12);
         s.Stand(Crockery.LiddedBowl(new(226, 232, 236)), r.MidX + 18, 120, 54, r.Top - 12);
         s.Apart("carafe-on-the-washstand", () => s.Stand(PensionThings.Carafe, r.MidX - 26, 170, 84, r.Top - 12));
@@ -140,7 +152,8 @@ internal sealed class BedroomRoom : Room
             using (p.Inside(Paths.Circle(760, 560, 160)))
                 for (var i = 0; i < 15; i++)
                     using (p.At(760, 560, i * 12 - 84))
-                        p.Form("M-15 -164L15 -164L7 -70L-7 -70Z", PensionLight.Wood.Of(i % 2 == 0 ? new(250, 178, 72) : new(236, 128, 58)), 2.4f, 2, upright: true);
+                        p.Form("M-15 -164L15 -164L7 -70L-7 -70Z",
+                            PensionLight.Wood.Of(i % 2 == 0 ? new(250, 178, 72) : new(236, 128, 58)), 2.4f, 2, upright: true);
             p.Form(Paths.Circle(760, 560, 72), PensionLight.Wood.Of(new(252, 200, 96)), 5, 4);
         });
         var body = new SKRect(614, 604, 906, 730);
@@ -162,7 +175,9 @@ internal sealed class BedroomRoom : Room
             },
         });
         var foot = new SKRect(604, 650, 916, Floor);
-        s.Add(new Box(foot, 346, 14, PensionLight.Wood.Of(new(196, 96, 48))) { OnFront = p => p.Panel(foot.Shrink(16, 14), PensionLight.Wood.Of(new(222, 122, 58)), 7) });
+        s.Add(new Box(foot, 346, 14,
+            PensionLight.Wood.Of(new(196, 96, 48))) { OnFront = p =>
+                p.Panel(foot.Shrink(16, 14), PensionLight.Wood.Of(new(222, 122, 58)), 7) });
     }
 
     private static void Bedside(Scenery s)
@@ -198,7 +213,8 @@ internal sealed class BedroomRoom : Room
         s.Apart("empty-pot-in-the-machine", () => InMachine(p => p.Put(PensionThings.EmptyPot, 4, -22, 56, Footing.Free)));
         s.Apart("pot-in-the-machine", () => InMachine(p => p.Put(PensionThings.Pot, 4, -22, 56, Footing.Free)));
 
-        void InMachine(Action<Painter> draw) => s.On(s.Stage.Facing(51), new SKRect(r.MidX - 100, r.Top - 200, r.MidX + 100, r.Top), p =>
+        void InMachine(Action<Painter> draw) =>
+            s.On(s.Stage.Facing(51), new SKRect(r.MidX - 100, r.Top - 200, r.MidX + 100, r.Top), p =>
         {
             using var place = p.At(r.MidX, r.Top - 10, 0, 176 / Furnishings.CoffeeMachine.Bounds.Height);
             draw(p);
@@ -212,7 +228,8 @@ internal sealed class BedroomRoom : Room
         {
             p.SoftFill(Paths.Oval(new SKRect(x - 50, Floor - 8, x + 50, Floor + 8)), Tone.Shade.Fade(0.7f), 6);
             p.Form(new SKRect(x - 6, top, x + 6, Floor - 8), PensionLight.DarkWood.Lit(0.2f), 3, upright: true);
-            p.Form($"M{x - 36} {Floor}C{x - 30} {Floor - 16} {x + 30} {Floor - 16} {x + 36} {Floor}Z", PensionLight.DarkWood.Lit(0.2f), 3);
+            p.Form($"M{x - 36} {Floor}C{x - 30} {Floor - 16} {x + 30} {Floor - 16} {x + 36} {Floor}Z",
+                PensionLight.DarkWood.Lit(0.2f), 3);
             p.Form(Paths.Oval(new SKRect(x - 62, top - 15, x + 62, top + 11)), PensionLight.Wood.Lit(0.16f), 4);
         });
         s.Apart("cup-on-the-small-table", () => s.On(s.Stage.Facing(z + 1), new SKRect(x - 50, top - 90, x + 50, top + 12), p =>
@@ -225,7 +242,8 @@ internal sealed class BedroomRoom : Room
     private const float TrolleyZ = 330, TrolleyTop = 610;
 
     private static void OnTrolley(Scenery s, Prop thing, float x, float height) =>
-        s.On(s.Stage.Facing(TrolleyZ), new SKRect(x - 60, TrolleyTop - 100, x + 60, TrolleyTop + 20), p => p.Put(thing, x, TrolleyTop - 2, height));
+        s.On(s.Stage.Facing(TrolleyZ), new SKRect(x - 60, TrolleyTop - 100, x + 60, TrolleyTop + 20),
+            p => p.Put(thing, x, TrolleyTop - 2, height));
 
     private static void Trolley(Scenery s)
     {
@@ -239,7 +257,10 @@ internal sealed class BedroomRoom : Room
                 p.Ball(side + 4, Floor - 8, 11, Material.Iron.Lit(0.1f));
             }
             p.Form(new SKRect(x - 84, Floor - 48, x + 84, Floor - 38), Material.Brass, 4);
-            p.Drape($"M{x - 96} {top - 6}L{x + 96} {top - 6}L{x + 88} {top + 74}C{x + 40} {top + 88} {x - 40} {top + 66} {x - 90} {top + 80}Z", PensionLight.Linen.Lit(0.4f), 12, $"M{x - 50} {top}L{x - 46} {top + 74}", $"M{x + 6} {top}L{x + 2} {top + 76}", $"M{x + 54} {top}L{x + 50} {top + 78}");
+            p.Drape($"M{x - 96} {top - 6}L{x + 96} {top - 6}L{x + 88} {top + 74}"
+                + $"C{x + 40} {top + 88} {x - 40} {top + 66} {x - 90} {top + 80}Z",
+                PensionLight.Linen.Lit(0.4f), 12, $"M{x - 50} {top}L{x - 46} {top + 74}", $"M{x + 6} {top}L{x + 2} {top + 76}",
+                $"M{x + 54} {top}L{x + 50} {top + 78}");
         });
     }
 }

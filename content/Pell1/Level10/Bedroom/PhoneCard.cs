@@ -9,7 +9,8 @@ internal sealed class PhoneCard() : CloseUp(PensionLight.Bedroom)
     private static readonly PhoneCard View = new();
     public static Painting Ground { get; } = View.Background("phone-card");
 
-    private static readonly (string Sign, int Number)[] Services = [("ringing-bell", 5066), ("umbrella", 5091), ("key", 5012), ("coffee-cup", 5073), ("pillow", 5025), ("spoon", 5037)];
+    private static readonly (string Sign, int Number)[] Services =
+        [("ringing-bell", 5066), ("umbrella", 5091), ("key", 5012), ("coffee-cup", 5073), ("pillow", 5025), ("spoon", 5037)];
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {

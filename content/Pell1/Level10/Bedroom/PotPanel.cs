@@ -9,10 +9,10 @@ public sealed partial class Level10Scene
     private void PourCoffee(Thing cup, ZoomShot table)
     {
         var poured = InnerPanel(0, Pot, PotPanel.Ground);
-        var pour = Sequence(2, poured);
+        var pour = StepsIn(2, poured);
         var beside = poured.Part(PotPanel.Cup).Hidden();
         pour.Drop(RedCup, PotPanel.PlaceForCup).Says(Line(4)).Sounds(HouseSounds.WaterDrop).Plays(1, clip => clip.Appear(beside))
-            .Shows(beside, cup, table).Completed.Calls(script.BG1_MakeDrinkCoffe);
+            .Shows(cup, table).Completed.Calls(script.BG1_MakeDrinkCoffe);
         NotTogether(CoffeeTin, RedCup, Line(0));
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class Level10Scene
         var receiver = ZoomShot(7, bedroom.Area("receiver", 912, 540, 120, 84).Hidden(), ReceiverView.Ground);
         var cord = receiver.Part(ReceiverView.Cord).Object;
         cord.Box!.MovePivot(new(0.2f, 0));
-        Sequence(3, receiver).Automatic().Plays(4, clip =>
+        StepsIn(3, receiver).Automatic().Plays(4, clip =>
         {
             for (var i = 0; i < 8; i++)
                 clip.Turn(cord, i % 2 == 0 ? 5 : -5, i * 0.5f, i * 0.5f + 0.5f, Ease.InOutSine);

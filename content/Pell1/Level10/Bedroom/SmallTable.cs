@@ -10,15 +10,15 @@ public sealed partial class Level10Scene
     {
         var cup = bedroom.Part(BedroomRoom.CupOnTheSmallTable).Hidden();
         var table = ZoomShot(8, bedroom.Area("small table", 1290, 660, 160, 190).Hidden(), SmallTable.Ground);
-        var drink = Sequence(21, table);
+        var drink = StepsIn(21, table);
         Rain(table.Framed("window", SKRectI.Create(130, 0, 1000, 540)));
         table.Area("car in the rain", 130, 0, 1000, 540).Says(Line(9));
         var steam = table.Part(SmallTable.Steam);
         var full = table.Part(SmallTable.FullCup);
         var washed = table.Collectable(WashedCup, SmallTable.WashedCup).Hidden().Shows(toBreakfast).Hides(cup);
         drink.Click(full)
-            .Plays(4, clip => clip.Fade(full.Object, 0, 0.2f, 0.8f).Fade(steam.Object, 0, 0.2f, 0.6f).Appear(washed, 3, 3.8f))
-            .Hides(full, steam).Shows(washed).Completed.Calls(Hub.ShowAlphaText, Line(12));
+            .Plays(4, clip => clip.Fade(full, 0, 0.2f, 0.8f).Fade(steam, 0, 0.2f, 0.6f).Appear(washed, 3, 3.8f))
+            .Hides(full, steam).Completed.Says(Line(12));
 
         PourCoffee(cup, table);
     }

@@ -15,11 +15,11 @@ public sealed partial class Level10Scene
         telephone.Object.Hide();
         var noNumber = set.Area("no number yet", 250, 60, 760, 760).Says("Pell_L10_NoNumber");
         set.Greets(Line(1), of: noNumber).Greets(Play("Phone"));
-        telephone.Manager.OnSolvingCompleted.Calls(script.BG1_MobileSolvingComplete);
+        telephone.Solved.Calls(script.BG1_MobileSolvingComplete);
         script.Calls = telephone.Object.GetBelow<CodeBoard>(includeHidden: true)!;
         script.Calls.Refused.Calls(script.AnswerWrongNumber);
         (script.bg1_SolvingOne, script.telephoneSolvingManager) = (telephone.Object, telephone.Manager);
-        script.bg1_solvingBlockText = noNumber.Object;
+        script.bg1_solvingBlockText = noNumber;
     }
 }
 
@@ -33,7 +33,8 @@ internal sealed class TelephoneView() : CloseUp(PensionLight.Bedroom)
     public static Painting Display { get; } = View.Part("telephone-display");
 
     /// <summary>From 0 to 9, and one that deletes.</summary>
-    public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11).Select(key => View.Part($"telephone-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];
+    public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11)
+        .Select(key => View.Part($"telephone-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];
 
     /// <summary>Green, with a receiver.</summary>
     public static Painting Call { get; } = View.Part("telephone-call", SKRectI.Round(KeyAt(11).Shrink(-CodePad.KeyMargin)));
@@ -66,11 +67,16 @@ internal sealed class TelephoneView() : CloseUp(PensionLight.Bedroom)
         foreach (var x in new[] { 440f, 820 })      // the cradle
         {
             p.Form(new SKRect(x - 22, 130, x + 22, 230), shell.Lit(-0.2f), 10, upright: true);
-            p.Form($"M{x - 72} 84C{x - 72} 146 {x + 72} 146 {x + 72} 84L{x + 50} 84C{x + 50} 116 {x - 50} 116 {x - 50} 84Z", shell, 6, 8);
+            p.Form($"M{x - 72} 84C{x - 72} 146 {x + 72} 146 {x + 72} 84L{x + 50} 84C{x + 50} 116 {x - 50} 116 {x - 50} 84Z",
+                shell, 6, 8);
         }
-        p.Form("M390 190L870 190C910 190 920 230 924 270L1000 760C1002 800 980 810 950 810L310 810C280 810 258 800 260 760L336 270C340 230 350 190 390 190Z", shell, 12, 14);
+        p.Form("M390 190L870 190C910 190 920 230 924 270L1000 760C1002 800 980 810 950 810L310 810"
+            + "C280 810 258 800 260 760L336 270C340 230 350 190 390 190Z",
+            shell, 12, 14);
         if (!isLifted)
-            p.Form("M250 170C210 60 300 40 380 56C520 84 740 84 880 56C960 40 1050 60 1010 170C990 210 870 206 860 160C850 130 410 130 400 160C390 206 270 210 250 170Z", shell.Lit(-0.12f), 12, 14);
+            p.Form("M250 170C210 60 300 40 380 56C520 84 740 84 880 56C960 40 1050 60 1010 170C990 210 870 206 860 160"
+                + "C850 130 410 130 400 160C390 206 270 210 250 170Z",
+                shell.Lit(-0.12f), 12, 14);
         Screen(p);
         for (var key = 0; key <= 11; key++)
             Key(p, key);
@@ -88,7 +94,10 @@ internal sealed class TelephoneView() : CloseUp(PensionLight.Bedroom)
     {
         var (key, ink) = (KeyAt(number), new SKColor(58, 52, 82));
         p.Shadow(key, 6, radius: 22);
-        p.Form(key, new(number switch { 10 => new(214, 120, 112), 11 => new(96, 176, 112), _ => new(246, 240, 226) }, Grain.None, Gloss: 0.2f), 22);
+        p.Form(key,
+            new(number switch { 10 => new(214, 120, 112), 11 => new(96, 176, 112), _ => new(246, 240, 226) },
+                Grain.None, Gloss: 0.2f),
+            22);
         if (number < 10)
             p.Text($"{number}", key.MidX, key.MidY + 18, 54, ink);
         else if (number == 10)

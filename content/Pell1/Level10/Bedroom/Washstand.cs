@@ -10,13 +10,13 @@ public sealed partial class Level10Scene
     {
         var washstand = ZoomShot(0, bedroom.Area("washstand", 215, 460, 200, 360), Washstand.Ground);
         washstand.Area("white pot", 620, 214, 370, 300).Says("Pell_L10_WhitePot");
-        var pull = Sequence(38, washstand);
+        var pull = StepsIn(38, washstand);
         washstand.Collectable(Carafe, Washstand.Carafe).Hides(bedroom.Part(BedroomRoom.CarafeOnTheWashstand));
         var handkerchief = washstand.Collectable(Handkerchief, Washstand.Handkerchief).Hidden();
         handkerchief.Taken.Calls(script.LookAtHandkerchief);
         var drawer = washstand.Part(Washstand.Drawer);
         pull.Click(drawer).Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.6f, clip => clip.Show(handkerchief.Holder.Object).Vanish(drawer)).Hides(drawer).Shows(handkerchief);
+            .Plays(0.6f, clip => clip.Show(handkerchief).Vanish(drawer));
     }
 }
 
@@ -45,7 +45,8 @@ internal sealed class Washstand() : CloseUp(PensionLight.Bedroom)
             p.Put(Crockery.LiddedBowl(new(226, 232, 236)), 800, 512, 300);
         });
         s.Apart("washstand-carafe", p => p.Put(PensionThings.Carafe, 260, 508, 380));
-        s.Apart("washstand-handkerchief", p => p.Put(PensionThings.Handkerchief with { Turn = -4 }, 935, 796, 165, Footing.Lying));
+        s.Apart("washstand-handkerchief",
+            p => p.Put(PensionThings.Handkerchief with { Turn = -4 }, 935, 796, 165, Footing.Lying));
         s.Apart("washstand-drawer", p =>
         {
             p.Fill(Opening.Shrink(-12), Tone.Shade.Fade(0.7f), 8);

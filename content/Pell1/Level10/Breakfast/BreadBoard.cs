@@ -10,7 +10,7 @@ public sealed partial class Level10Scene
     private void AtBreadBoard(ToDoList slate)
     {
         var board = ZoomShot(9, breakfast.Area("bread board", 700, 430, 240, 96), BreadBoard.Ground);
-        var uncover = Sequence(4, board);
+        var uncover = StepsIn(4, board);
         var (covered, inTin) = (breakfast.Part(BreakfastRoom.BreadOnTheCounter), breakfast.Part(BreakfastRoom.TinOnTheCounter));
         var (slices, glass) = (breakfast.Part(BreakfastRoom.SlicesOnTheCounter).Hidden(),
             breakfast.Part(BreakfastRoom.JarOnTheCounter).Hidden());
@@ -18,10 +18,10 @@ public sealed partial class Level10Scene
         bread.Taken.Calls(slate.AddObjectToList, 0);
         var jar = board.Collectable(JamJar, BreadBoard.Jar).Hidden().Hides(glass);
         var (cloth, tin) = (board.Part(BreadBoard.Cloth), board.Part(BreadBoard.Tin));
-        uncover.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(bread.Holder.Object).Vanish(cloth))
-            .Hides(cloth, covered).Shows(bread, slices);
-        uncover.Click(tin).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(jar.Holder.Object).Vanish(tin))
-            .Hides(tin, inTin).Shows(jar, glass);
+        uncover.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(bread).Vanish(cloth))
+            .Hides(covered).Shows(slices);
+        uncover.Click(tin).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(jar).Vanish(tin))
+            .Hides(inTin).Shows(glass);
     }
 }
 
@@ -53,7 +53,10 @@ internal sealed class BreadBoard() : CloseUp(PensionLight.Breakfast)
         s.Apart("bread-board-bread", p => p.Put(PensionThings.Bread, 440, 710, 320));
         s.Apart("bread-board-cloth", p =>
         {
-            p.Drape("M150 726C150 470 280 350 440 344C610 350 730 470 730 726C620 750 560 716 440 740C320 716 250 750 150 726Z", PensionLight.Linen.Lit(0.4f), 26, "M300 400C250 500 250 620 230 726", "M420 350C410 480 400 600 410 730", "M560 390C610 500 610 620 640 726");
+            p.Drape("M150 726C150 470 280 350 440 344C610 350 730 470 730 726C620 750 560 716 440 740"
+                + "C320 716 250 750 150 726Z",
+                PensionLight.Linen.Lit(0.4f), 26, "M300 400C250 500 250 620 230 726", "M420 350C410 480 400 600 410 730",
+                "M560 390C610 500 610 620 640 726");
             p.Line(Paths.Parse("M160 690C250 712 320 680 440 702C560 680 620 712 722 690"), new(198, 66, 70), 11);
         });
         s.Apart("bread-board-jar", p => p.Put(PensionThings.JamJar, 990, 712, 300));

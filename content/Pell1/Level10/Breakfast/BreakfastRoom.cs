@@ -26,13 +26,17 @@ internal sealed class BreakfastRoom : Room
     public static Painting NapkinOnTheTable { get; } = View.Part("breakfast-napkin");
     public static Painting FeetBelowTheCurtain { get; } = View.Part("feet-below-the-curtain");
 
-    protected override Stage Stage { get; } = new(Left: 270, Ceiling: 46, Right: 1660, Floor: Floor) { Eye = new SKPoint(960, 380) };
+    protected override Stage Stage { get; } =
+        new(Left: 270, Ceiling: 46, Right: 1660, Floor: Floor) { Eye = new SKPoint(960, 380) };
 
-    protected override Finish Finish { get; } = new(new SKColor(14, 20, 78), Contrast: 0.3f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.4f);
+    protected override Finish Finish { get; } =
+        new(new SKColor(14, 20, 78), Contrast: 0.3f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.4f);
 
     /// <summary>The holes of the lace.</summary>
     private static Beam Lace { get; } = new(
-        [.. Enumerable.Range(0, 88).Select(i => Paths.Rect(Window.Left + 8 + i % 8 * 31 + i / 8 % 2 * 8, Window.Top + 8 + i / 8 * 27.4f, i % 3 == 0 ? 22 : 15, i % 4 == 0 ? 19 : 13))],
+        [.. Enumerable.Range(0, 88)
+            .Select(i => Paths.Rect(Window.Left + 8 + i % 8 * 31 + i / 8 % 2 * 8, Window.Top + 8 + i / 8 * 27.4f,
+                i % 3 == 0 ? 22 : 15, i % 4 == 0 ? 19 : 13))],
         System.Numerics.Vector3.Normalize(new(0.62f, 0.68f, 0.56f)), StreetLamp, 0.85f);
 
     protected override void Furnish(Scenery s)
@@ -108,7 +112,8 @@ internal sealed class BreakfastRoom : Room
         p.Plate(opening.Shrink(-18), PensionLight.Navy.Lit(0.06f), 4, 4);
         p.Blend(opening, new(20, 20, 54), new(88, 64, 74));
         for (var i = 0; i < 9; i++)
-            p.Form(new SKRect(opening.Left, Floor - 44 - i * 42, opening.Right, Floor - 8 - i * 42), PensionLight.DarkWood.Lit(0.24f - i * 0.07f), 2);
+            p.Form(new SKRect(opening.Left, Floor - 44 - i * 42, opening.Right, Floor - 8 - i * 42),
+                PensionLight.DarkWood.Lit(0.24f - i * 0.07f), 2);
         p.Hollow(opening, 18);
     });
 
@@ -136,7 +141,10 @@ internal sealed class BreakfastRoom : Room
         var chalk = new SKColor(246, 240, 222);
         using (p.At(x, lines[0], 0, scale))
             p.Fill(Paths.Parse("M8 -20C-20 -14 -20 16 8 22C-3 11 -3 -9 8 -20Z"), new(255, 222, 130));
-        foreach (var (outline, i) in new[] { "M-20 18L-22 -6C-28 -20 -12 -22 0 -22C12 -22 28 -20 22 -6L20 18Z", "M-24 14L-24 -6L-12 -16L26 -16L26 4L14 14ZM-24 -6L14 -6L26 -16M14 -6L14 14", "M-14 -14L-18 -6L-18 20L18 20L18 -6L14 -14ZM-16 -22L16 -22L16 -14L-16 -14ZM-10 2L10 2" }.Select((outline, i) => (outline, i)))
+        foreach (var (outline, i) in new[] { "M-20 18L-22 -6C-28 -20 -12 -22 0 -22C12 -22 28 -20 22 -6L20 18Z",
+            "M-24 14L-24 -6L-12 -16L26 -16L26 4L14 14ZM-24 -6L14 -6L26 -16M14 -6L14 14",
+            "M-14 -14L-18 -6L-18 20L18 20L18 -6L14 -14ZM-16 -22L16 -22L16 -14L-16 -14ZM-10 2L10 2" }.Select((outline, i) =>
+                (outline, i)))
             using (p.At(x, lines[i + 1], 0, scale))
                 p.Line(Paths.Parse(outline), chalk, 3.6f);
     }
@@ -169,10 +177,16 @@ internal sealed class BreakfastRoom : Room
             p.Form(new SKRect(710, top - 12, 886, top), PensionLight.Wood.Lit(0.3f), 4);
         });
         s.Apart("bread-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(700, 400, 880, top - 8), p =>
-            p.Drape($"M716 {top - 12}C720 {top - 74} 760 {top - 86} 800 {top - 84}C836 {top - 86} 846 {top - 50} 848 {top - 12}Z", PensionLight.Linen.Lit(0.4f), 12, $"M760 {top - 76}L750 {top - 14}", $"M804 {top - 80}L812 {top - 14}")));
-        s.Apart("slices-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(700, 400, 880, top - 8), p => p.Put(PensionThings.Bread, 786, top - 12, 62)));
-        s.Apart("jar-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(860, 400, 950, top + 14), p => p.Put(PensionThings.JamJar, 902, top, 66)));
-        s.Apart("tin-on-the-counter", () => s.On(s.Stage.Facing(60), new SKRect(860, 400, 950, top + 14), p => p.Put(BreadBoard.JamTin, 902, top, 84)));
+            p.Drape($"M716 {top - 12}C720 {top - 74} 760 {top - 86} 800 {top - 84}"
+                + $"C836 {top - 86} 846 {top - 50} 848 {top - 12}Z",
+                PensionLight.Linen.Lit(0.4f), 12, $"M760 {top - 76}L750 {top - 14}", $"M804 {top - 80}L812 {top - 14}")));
+        s.Apart("slices-on-the-counter",
+            () =>
+                s.On(s.Stage.Facing(60), new SKRect(700, 400, 880, top - 8), p => p.Put(PensionThings.Bread, 786, top - 12, 62)));
+        s.Apart("jar-on-the-counter",
+            () => s.On(s.Stage.Facing(60), new SKRect(860, 400, 950, top + 14), p => p.Put(PensionThings.JamJar, 902, top, 66)));
+        s.Apart("tin-on-the-counter",
+            () => s.On(s.Stage.Facing(60), new SKRect(860, 400, 950, top + 14), p => p.Put(BreadBoard.JamTin, 902, top, 84)));
         s.Stand(Crockery.Plates(new(238, 236, 228), 7), 1000, 60, 58, top);
         s.Stand(Crockery.Vase(new(84, 128, 190)), 470, 60, 70, top);
     }
@@ -202,7 +216,9 @@ internal sealed class BreakfastRoom : Room
             Toaster(p, inside.MidX - 34, inside.MidY + 43, 120);
             p.Put(Crockery.Plates(new(238, 236, 228), 5), inside.MidX, inside.Bottom - 4, 56);
             foreach (var (x, way) in new[] { (Sideboard.Left - 50, 1), (Sideboard.Right - 14, -1) })
-                p.Form($"M{x} {Sideboard.Top + (way > 0 ? 30 : 14)}L{x + 64} {Sideboard.Top + (way > 0 ? 14 : 30)}L{x + 64} {Sideboard.Bottom - (way > 0 ? 12 : -6)}L{x} {Sideboard.Bottom - (way > 0 ? -6 : 12)}Z", PensionLight.Mint.Lit(0.16f), 4);
+                p.Form($"M{x} {Sideboard.Top + (way > 0 ? 30 : 14)}L{x + 64} {Sideboard.Top + (way > 0 ? 14 : 30)}"
+                    + $"L{x + 64} {Sideboard.Bottom - (way > 0 ? 12 : -6)}L{x} {Sideboard.Bottom - (way > 0 ? -6 : 12)}Z",
+                    PensionLight.Mint.Lit(0.16f), 4);
         }));
         s.ApartBehind("toast-in-the-sideboard", () => s.On(s.Stage.Facing(z + 2), Sideboard, ToastOnItsPlate));
     }
@@ -220,7 +236,8 @@ internal sealed class BreakfastRoom : Room
         using var place = p.At(x, foot, 0, height / 160);
         foreach (var side in new[] { -74f, 54 })
             p.Form(new SKRect(side, -10, side + 20, 0), Material.Iron, 3);
-        p.Form("M-104 -10C-110 -70 -104 -140 -70 -150L70 -150C104 -140 110 -70 104 -10Z", new(new(206, 216, 226), Grain.None, Gloss: 1), 6, 6);
+        p.Form("M-104 -10C-110 -70 -104 -140 -70 -150L70 -150C104 -140 110 -70 104 -10Z",
+            new(new(206, 216, 226), Grain.None, Gloss: 1), 6, 6);
         p.Form(new SKRect(-70, -156, 70, -142), Material.Iron.Lit(-0.2f), 5);
         p.Form(new SKRect(104, -104, 122, -86), new(new(60, 48, 62), Grain.None, Gloss: 0.4f), 6);
         p.Ball(62, -36, 13, new(new(196, 56, 50), Grain.None, Gloss: 0.5f));
@@ -229,7 +246,8 @@ internal sealed class BreakfastRoom : Room
 
     private static void OfficeCorner(Scenery s)
     {
-        s.On(s.Stage.RightWall, new SKRect(40, 150, 440, Floor), p => p.Door(new SKRect(120, 236, 330, Floor), PensionLight.DarkWood.Lit(0.24f), panels: 2, hingesLeft: false));
+        s.On(s.Stage.RightWall, new SKRect(40, 150, 440, Floor),
+            p => p.Door(new SKRect(120, 236, 330, Floor), PensionLight.DarkWood.Lit(0.24f), panels: 2, hingesLeft: false));
         s.Apart("office-door-open", () => s.On(s.Stage.RightWall, new SKRect(40, 150, 440, Floor), p =>
         {
             var opening = new SKRect(120, 236, 330, Floor);
@@ -241,8 +259,11 @@ internal sealed class BreakfastRoom : Room
         s.On(s.Stage.Facing(40), new SKRect(1390, 120, 1660, Floor + 10), p =>
         {
             var cloth = Material.Velvet.Of(new(226, 164, 66));
-            p.Drape($"M1424 150L1594 150C1600 340 1580 520 1600 {Floor - 10}C1540 {Floor + 2} 1480 {Floor - 12} 1416 {Floor - 4}C1436 520 1416 340 1424 150Z", cloth, 24,
-                $"M1450 150C1462 340 1440 520 1452 {Floor - 10}", $"M1490 150C1498 340 1482 520 1494 {Floor - 8}", $"M1530 150C1538 340 1520 520 1534 {Floor - 6}", $"M1570 150C1576 340 1560 520 1574 {Floor - 8}");
+            p.Drape($"M1424 150L1594 150C1600 340 1580 520 1600 {Floor - 10}"
+                + $"C1540 {Floor + 2} 1480 {Floor - 12} 1416 {Floor - 4}C1436 520 1416 340 1424 150Z",
+                cloth, 24,
+                $"M1450 150C1462 340 1440 520 1452 {Floor - 10}", $"M1490 150C1498 340 1482 520 1494 {Floor - 8}",
+                $"M1530 150C1538 340 1520 520 1534 {Floor - 6}", $"M1570 150C1576 340 1560 520 1574 {Floor - 8}");
             p.Form(new SKRect(1400, 136, 1618, 154), Material.Brass, 8);
         });
         // Two yellow feet look out from below.
@@ -261,7 +282,9 @@ internal sealed class BreakfastRoom : Room
         var r = new SKRect(540, top, 1130, top + 30);
         foreach (var x in new[] { 560f, 1094 })
             s.Add(new Box(new SKRect(x, top + 30, x + 18, Floor), z - 16, 16, PensionLight.DarkWood.Lit(0.14f)));
-        s.Add(new Box(r, z, 150, PensionLight.Linen.Lit(0.3f)) { OnFront = p => p.Line(r.Left, r.Bottom - 8, r.Right, r.Bottom - 8, new(70, 106, 176), 4) });
+        s.Add(new Box(r, z, 150,
+            PensionLight.Linen.Lit(0.3f)) { OnFront = p =>
+                p.Line(r.Left, r.Bottom - 8, r.Right, r.Bottom - 8, new(70, 106, 176), 4) });
         for (var i = 0; i < 4; i++)
         {
             var place = i;
@@ -281,7 +304,9 @@ internal sealed class BreakfastRoom : Room
     private static void Egg(Painter p, int place)
     {
         var x = 614 + place * 148;
-        p.Form($"M{x - 14} {TableTop - 30}L{x + 14} {TableTop - 30}L{x + 7} {TableTop - 6}L{x + 14} {TableTop}L{x - 14} {TableTop}L{x - 7} {TableTop - 6}Z", PensionLight.China, 2);
+        p.Form($"M{x - 14} {TableTop - 30}L{x + 14} {TableTop - 30}L{x + 7} {TableTop - 6}L{x + 14} {TableTop}"
+            + $"L{x - 14} {TableTop}L{x - 7} {TableTop - 6}Z",
+            PensionLight.China, 2);
         Furnishings.EggHat(p, LaidTable.Places[place].Hat, x, TableTop - 42, 42);
     }
 

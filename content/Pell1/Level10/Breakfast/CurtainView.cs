@@ -10,10 +10,10 @@ public sealed partial class Level10Scene
     {
         var curtain = ZoomShot(14, room.Area("curtain with feet", 1430, 130, 186, 640), CurtainView.Ground);
         curtain.Area("broom", 130, 330, 330, 480).Says("Pell_L10_WholeBroom");
-        var aside = Sequence(41, curtain);
+        var aside = StepsIn(41, curtain);
         var stool = curtain.Collectable(StepStool, CurtainView.Stool).Hides(feet);
         var cloth = curtain.Part(CurtainView.Cloth);
-        aside.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(cloth)).Hides(cloth).Shows(stool);
+        aside.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(cloth)).Shows(stool);
     }
 }
 
@@ -35,7 +35,11 @@ internal sealed class CurtainView() : CloseUp(PensionLight.Breakfast)
             p.Put(new Prop("broom") { Turn = -38 }, 300, 800, 470);
         });
         s.Apart("curtain-stool", p => p.Put(PensionThings.StepStool, 680, 800, 480));
-        s.Apart("curtain-cloth", p => p.Drape("M250 -40L1090 -40C1110 250 1060 500 1100 730C960 756 880 716 720 744C560 716 420 756 246 730C290 500 230 250 250 -40Z", Material.Velvet.Of(new(226, 164, 66)), 40,
-            "M380 -40C410 250 360 500 390 730", "M540 -40C560 250 520 500 550 730", "M710 -40C730 250 680 500 716 730", "M870 -40C890 250 850 500 880 730", "M1000 -40C1020 250 980 500 1010 730"));
+        s.Apart("curtain-cloth",
+            p => p.Drape("M250 -40L1090 -40C1110 250 1060 500 1100 730C960 756 880 716 720 744"
+                + "C560 716 420 756 246 730C290 500 230 250 250 -40Z",
+                Material.Velvet.Of(new(226, 164, 66)), 40,
+            "M380 -40C410 250 360 500 390 730", "M540 -40C560 250 520 500 550 730", "M710 -40C730 250 680 500 716 730",
+            "M870 -40C890 250 850 500 880 730", "M1000 -40C1020 250 980 500 1010 730"));
     }
 }

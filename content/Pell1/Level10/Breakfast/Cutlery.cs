@@ -31,9 +31,12 @@ internal sealed class Cutlery() : CloseUp(PensionLight.Breakfast)
                 {
                     var silver = Material.Steel.Lit(0.2f) with { Gloss = 0.8f };
                     p.Form("M-9 -50L9 -50L15 190C15 206 -15 206 -15 190Z", silver, 4, 6, upright: true);
-                    p.Form("M-34 -210L-24 -210L-22 -120L-12 -120L-10 -210L10 -210L12 -120L22 -120L24 -210L34 -210L32 -110C28 -70 14 -60 9 -46L-9 -46C-14 -60 -28 -70 -32 -110Z", silver, 4, 6, upright: true);
+                    p.Form("M-34 -210L-24 -210L-22 -120L-12 -120L-10 -210L10 -210L12 -120L22 -120L24 -210L34 -210"
+                        + "L32 -110C28 -70 14 -60 9 -46L-9 -46C-14 -60 -28 -70 -32 -110Z",
+                        silver, 4, 6, upright: true);
                     // A blanket, for the night.
-                    p.Form(new SKRect(-44, 30, 44, 214), new(i % 2 == 0 ? new SKColor(86, 124, 190) : new(206, 92, 86), Grain.Cloth), 12);
+                    p.Form(new SKRect(-44, 30, 44, 214),
+                        new(i % 2 == 0 ? new SKColor(86, 124, 190) : new(206, 92, 86), Grain.Cloth), 12);
                     p.Fill(new SKRect(-44, 44, 44, 62), new(240, 232, 214));
                 }
         });

@@ -10,12 +10,12 @@ public sealed partial class Level10Scene
     private void OpenJam(ToDoList slate)
     {
         var plums = Container(1, JamJar, JamPanel.Ground);
-        var open = Sequence(5, plums);
+        var open = StepsIn(5, plums);
         var jam = Empties(JamJar, plums.Collectable(Jam, JamPanel.Jam).Hidden());
         jam.Taken.Calls(slate.AddObjectToList, 2);
         var rusty = plums.Part(JamPanel.Shut);
         open.Drop(Spoon, JamPanel.Lid).Says(Line(14)).Sounds(HouseSounds.MetalClang)
-            .Plays(0.8f, clip => clip.Show(jam.Holder.Object).Vanish(rusty, 0.3f)).Hides(rusty).Shows(jam);
+            .Plays(0.8f, clip => clip.Show(jam).Vanish(rusty, 0.3f));
     }
 }
 

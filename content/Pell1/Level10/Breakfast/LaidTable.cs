@@ -9,12 +9,12 @@ public sealed partial class Level10Scene
     private ZoomShot AtLaidTable()
     {
         var table = ZoomShot(10, breakfast.Area("laid table", 400, 606, 790, 270), LaidTable.Ground);
-        var lift = Sequence(6, table);
+        var lift = StepsIn(6, table);
         table.Area("eggs in hats", 40, 400, 1180, 340).Says("Pell_L10_Eggs");
         var napkin = table.Part(LaidTable.Napkin);
         var inTheRoom = breakfast.Part(BreakfastRoom.NapkinOnTheTable);
-        lift.Click(napkin).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(napkin)).Hides(napkin, inTheRoom)
-            .Started.Calls(script.BG2_SolvingClueViewed).Calls(Hub.ShowAlphaText, Line(15));
+        lift.Click(napkin).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(napkin)).Hides(inTheRoom)
+            .Started.Calls(script.BG2_SolvingClueViewed).Says(Line(15));
         return table;
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class Level10Scene
         foreach (var (tick, name) in TicksOnTheSlate(breakfast).Zip(["Bread", "Butter", "Jam"]))
         {
             tick.Hidden().Object.Name = name;
-            slate.toDoList.Add(tick.Object);
+            slate.toDoList.Add(tick);
         }
         breakfast.Area("stairs to the bed", 62, 170, 164, 660).Says(Line(21));
         breakfast.Area("shut office", 1710, 168, 164, 670).Says(Line(22));
@@ -45,9 +45,8 @@ public sealed partial class Level10Scene
     /// <summary>What only matters when somebody looks for a stool and a screwdriver.</summary>
     private void Tools()
     {
-        var room = breakfast.Group("long way");
-        room.Object.Hide();
-        script.optionBInBreakfastRoom = room.Object;
+        var room = breakfast.Group("long way").Hidden();
+        script.optionBInBreakfastRoom = room;
         room.Part(BreakfastRoom.OfficeDoorOpen);
         toOffice = LeadsOn(room.Way("to the office", office, 1710, 168, 164, 670), -90);
         room.Area("chairs", 470, 640, 730, 240).Says("Pell_L10_Chairs");

@@ -11,11 +11,10 @@ public sealed partial class Level10Scene
         var drawer = ZoomShot(15, room.Area("repair drawer", 398, 552, 162, 76), RepairDrawer.Ground);
         drawer.Area("string and corks", 190, 200, 220, 460).AlsoTouchedAt(SKRectI.Create(860, 200, 220, 460))
             .Says("Pell_L10_Mending");
-        var open = Sequence(11, drawer);
+        var open = StepsIn(11, drawer);
         var screwdriver = drawer.Collectable(Screwdriver, RepairDrawer.Screwdriver).Hidden();
         var tin = drawer.Part(RepairDrawer.Tin);
-        open.Click(tin).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Show(screwdriver.Holder.Object).Vanish(tin))
-            .Hides(tin).Shows(screwdriver);
+        open.Click(tin).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Show(screwdriver).Vanish(tin));
     }
 }
 

@@ -13,21 +13,19 @@ public sealed partial class Level10Scene
         var sideboard = ZoomShot(12, breakfast.Area("sideboard", 1082, 462, 336, 300), SideboardView.Ground);
         var table = AtLaidTable();
 
-        var breakfastAtNight = Sequence(23, sideboard);
+        var breakfastAtNight = StepsIn(23, sideboard);
         var open = breakfast.Part(BreakfastRoom.SideboardOpen).Hidden();
         var onShelf = breakfast.Part(BreakfastRoom.ToastInTheSideboard).Hidden();
         var back = sideboard.Part(SideboardView.ToasterBack).Hidden();
-        var toast = sideboard.Group("slice in the slots");
+        var toast = sideboard.Group("slice in the slots").Hidden();
         toast.Object.Add<Group>();
-        toast.Object.Hide();
         var slice = toast.Part(SideboardView.Toast).Object;
         var brown = toast.Part(SideboardView.Browned).Hidden();
         var toaster = sideboard.Part(SideboardView.Toaster).Hidden();
         var warm = sideboard.Area("warm toaster", SideboardView.Toaster.Area).Says("Pell_L10_Warm").Hidden();
         var plate = sideboard.Part(SideboardView.Plate).Hidden();
-        var served = sideboard.Group("toast on its plate");
+        var served = sideboard.Group("toast on its plate").Hidden();
         served.Object.Add<Group>();
-        served.Object.Hide();
         served.Part(SideboardView.Served);
         var spread = new[] { SideboardView.Buttered, SideboardView.Jammed }.Select(part => served.Part(part).Hidden()).ToList();
         var bites = SideboardView.Bites.Select(part => sideboard.Part(part).Hidden()).ToList();
@@ -38,43 +36,41 @@ public sealed partial class Level10Scene
         wheels.Greets(Play("Hats"));
         var hats = new HatKeypad();
         sideboardLock = Riddle(2, wheels, hats).Tips(13, 2).Lacks("Pell_L10_NoCode_Hats").AsFound(asFound);
-        sideboardLock.Manager.OnSolvingCompleted.Calls(script.BG2_SolvingComplete);
+        sideboardLock.Solved.Calls(script.BG2_SolvingComplete);
         (script.bg2_Solving, script.solvingBtn) = (hats.Board, wheels.Trigger.Object);
 
         breakfastAtNight.Automatic().Sounds(HouseSounds.DoorOpen)
-            .Plays(0.8f, clip => clip.Show(back.Object).Vanish(doors).Vanish(asFound)).Hides(doors, asFound).Shows(back, open)
-            .Completed.Calls(Hub.ShowAlphaText, Line(16));
+            .Plays(0.8f, clip => clip.Show(back).Vanish(doors).Vanish(asFound)).Shows(open)
+            .Completed.Says(Line(16));
         breakfastAtNight.Click(back).Sounds(HouseSounds.MetalClang)
-            .Plays(0.6f, clip => clip.Vanish(back).Appear(toaster).Appear(plate, 0.3f)).Hides(back).Shows(toaster, plate)
+            .Plays(0.6f, clip => clip.Vanish(back).Appear(toaster).Appear(plate, 0.3f))
             .ThenNext();
         // It goes down pale, comes up brown, jumps as high as it can, and lands on the plate.
         Vector2 Up(float height) => new(0, height);
         breakfastAtNight.Drop(Bread, SideboardView.Slots).Later().Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.LockNotch)
             .Plays(3.2f, clip =>
             {
-                clip.Move(toast.Object, Up(120), until: 0).Appear(toast, 0, 0.1f)
-                    .Move(toast.Object, Up(-200), 0.2f, 0.7f, Ease.InQuad).At(0.7f, Sound(HouseSounds.MetalClang).Play);
+                clip.Move(toast, Up(120), until: 0).Appear(toast, 0, 0.1f)
+                    .Move(toast, Up(-200), 0.2f, 0.7f, Ease.InQuad).At(0.7f, Sound(HouseSounds.MetalClang).Play);
                 for (var i = 0; i < 8; i++)
-                    clip.Turn(toaster.Object, i % 2 == 0 ? 0.8f : -0.8f, 0.9f + i * 0.12f, 1 + i * 0.12f);
-                clip.Turn(toaster.Object, 0, 1.9f, 2).Appear(brown, 1.2f, 1.3f).At(2, Sound(PensionSounds.Toast).Play)
-                    .Move(toast.Object, Up(130), 2, 2.3f).Turn(slice, 0, 2, 2.1f)
-                    .Move(toast.Object, SideboardView.ToThePlate, 2.4f, 2.9f, Ease.InQuad)
-                    .Scale(toast.Object, SideboardView.OnThePlate, 2.4f, 2.9f).Appear(served, 2.9f, 2.95f)
+                    clip.Turn(toaster, i % 2 == 0 ? 0.8f : -0.8f, 0.9f + i * 0.12f, 1 + i * 0.12f);
+                clip.Turn(toaster, 0, 1.9f, 2).Appear(brown, 1.2f, 1.3f).At(2, Sound(PensionSounds.Toast).Play)
+                    .Move(toast, Up(130), 2, 2.3f).Turn(slice, 0, 2, 2.1f)
+                    .Move(toast, SideboardView.ToThePlate, 2.4f, 2.9f, Ease.InQuad)
+                    .Scale(toast, SideboardView.OnThePlate, 2.4f, 2.9f).Appear(served, 2.9f, 2.95f)
                     .Vanish(toast, 2.95f, 3);
             }).Shows(served, onShelf, warm).ThenNext();
         breakfastAtNight.Drop(Butter, SideboardView.PlaceOfThePlate).Later().Says(Line(18)).SaysFirst(Line(17))
-            .Refuses("Pell_L10_LidOn", JamJar).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(spread[0]))
-            .Shows(spread[0]).ThenNext();
+            .Refuses("Pell_L10_LidOn", JamJar).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(spread[0])).ThenNext();
         // And a bite, at last. And another one.
         breakfastAtNight.Drop(Jam, SideboardView.PlaceOfThePlate).Later().Says(Line(19)).SaysFirst(Line(18))
             .Refuses("Pell_L10_LidOn", JamJar).Sounds(HouseSounds.Cloth)
             .Plays(5, clip => clip.Appear(spread[1], 0, 0.5f)
-                .Move(served.Object, Up(SideboardView.Lift), 0.9f, 1.5f, Ease.InOutSine).At(1.8f, Sound(PensionSounds.Bite).Play)
+                .Move(served, Up(SideboardView.Lift), 0.9f, 1.5f, Ease.InOutSine).At(1.8f, Sound(PensionSounds.Bite).Play)
                 .Vanish(served, 1.8f, 1.85f).Appear(bites[0], 1.8f, 1.85f)
                 .At(2.7f, Sound(PensionSounds.Bite).Play).Vanish(bites[0], 2.7f, 2.75f).Appear(bites[1], 2.7f, 2.75f)
                 .At(3.5f, Sound(PensionSounds.Bite).Play).Vanish(bites[1], 3.5f, 3.6f)
-                .At(3.6f, Hub.ShowAlphaText, "Pell_L10_Eaten"))
-            .Shows(spread[1]).Hides(served, onShelf, table, sideboard).ThenCloses(0.2f)
+                .At(3.6f, Hub.ShowAlphaText, "Pell_L10_Eaten")).Hides(onShelf, table, sideboard).ThenCloses(0.2f)
             .Started.Calls(script.ShowTaskOneCompleted);
     }
 }
@@ -120,13 +116,20 @@ internal sealed class SideboardView() : CloseUp(PensionLight.Breakfast)
     // On a slice that stands on (0, 0) and is 230 high.
     private static void Brown(Painter p)
     {
-        using var crumb = Paths.Parse("M476 160C550 140 700 140 768 160C786 220 764 280 768 318L488 318C494 270 462 220 476 160Z", -630, -344);
+        using var crumb =
+            Paths.Parse("M476 160C550 140 700 140 768 160C786 220 764 280 768 318L488 318C494 270 462 220 476 160Z",
+            -630, -344);
         p.SoftFill(crumb, new SKColor(138, 66, 22).Fade(0.62f), 8);
     }
 
-    private static void Butter(Painter p) => p.Form(Paths.Parse("M484 166C550 146 700 148 760 168C778 220 758 270 762 312C690 324 560 322 492 312C500 264 470 220 484 166Z", -630, -344), new(new(252, 222, 110), Grain.None, Gloss: 0.3f), 5, 3);
+    private static void Butter(Painter p) => p.Form(Paths.Parse("M484 166C550 146 700 148 760 168C778 220 758 270 762 312C690 324 560 322 492 312C500 264 470 220 484 166Z",
+        -630, -344),
+        new(new(252, 222, 110), Grain.None, Gloss: 0.3f), 5, 3);
 
-    private static void Jam(Painter p) => p.Form(Paths.Parse("M508 184C560 166 690 168 734 186C750 226 732 266 738 296C680 306 570 304 514 296C522 258 494 226 508 184Z", -630, -344), new(new(126, 36, 82), Grain.None, Gloss: 0.6f), 5, 3);
+    private static void Jam(Painter p) => p.Form(Paths.Parse("M508 184C560 166 690 168 734 186C750 226 732 266 738 296"
+        + "C680 306 570 304 514 296C522 258 494 226 508 184Z",
+        -630, -344),
+        new(new(126, 36, 82), Grain.None, Gloss: 0.6f), 5, 3);
 
     protected override void Arrange(Scenery s)
     {
@@ -198,7 +201,8 @@ internal sealed class SideboardView() : CloseUp(PensionLight.Breakfast)
             spread(p);
     }
 
-    private static void Bitten(Scenery s, int number, params (float X, float Y, float Size)[] mouthfuls) => s.Apart($"sideboard-bite-{number}", p =>
+    private static void Bitten(Scenery s, int number, params (float X, float Y, float Size)[] mouthfuls) =>
+        s.Apart($"sideboard-bite-{number}", p =>
     {
         using var lifted = p.At(Plated.X, Plated.Y - Lift, 0, Small);
         using var bites = Paths.Make(b =>
@@ -214,13 +218,17 @@ internal sealed class SideboardView() : CloseUp(PensionLight.Breakfast)
     });
 }
 
-/// <summary>The lock of the sideboard: whose egg wears which hat. Above the wheels stand armchair, high chair, rocking chair and stool.</summary>
+/// <summary>The lock of the sideboard: whose egg wears which hat. Above the wheels stand armchair, high chair, rocking chair and
+/// stool.</summary>
 public sealed class HatKeypad() : Keypad("4210", "BG 2 Solving Custom Complete", hint: 43)
 {
     private const int Hats = 6;
 
     protected override IReadOnlyList<Painting> Faces { get; } =
-        [.. Enumerable.Range(0, Hats).Select(hat => KeypadPaintings.Face($"hat-keypad-{hat}", hat, Hats, (p, i, y) => Furnishings.EggHat(p, i, KeypadPaintings.Width / 2f, y + 2, 78)))];
+        [.. Enumerable.Range(0, Hats)
+            .Select(hat => KeypadPaintings.Face($"hat-keypad-{hat}", hat, Hats,
+                (p, i, y) => Furnishings.EggHat(p, i, KeypadPaintings.Width / 2f, y + 2, 78)))];
 
-    protected override Painting Plate { get; } = PlateOf("hat-keypad-plate", PensionLight.Breakfast, Material.Brass.Lit(-0.06f), wheels: 4, (p, i, x, y) => p.Put(Furnishings.Chairs[i], x, y + 52, new[] { 88f, 122, 108, 50 }[i], Footing.Free));
+    protected override Painting Plate { get; } = PlateOf("hat-keypad-plate", PensionLight.Breakfast, Material.Brass.Lit(-0.06f),
+        wheels: 4, (p, i, x, y) => p.Put(Furnishings.Chairs[i], x, y + 52, new[] { 88f, 122, 108, 50 }[i], Footing.Free));
 }

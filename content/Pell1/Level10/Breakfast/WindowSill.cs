@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -12,16 +11,16 @@ public sealed partial class Level10Scene
     private void AtWindow(ToDoList slate)
     {
         var window = ZoomShot(4, breakfast.Area("wet window", 402, 108, 312, 348), WindowSill.Ground);
-        var lift = Sequence(39, window);
+        var lift = StepsIn(39, window);
         var butter = window.Collectable(Butter, WindowSill.Butter).Hidden();
         butter.Taken.Calls(slate.AddObjectToList, 1);
         var sash = window.Part(WindowSill.Sash);
         window.Part(WindowSill.Lace);
         lift.Click(sash).Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.9f, clip => clip.Show(butter.Holder.Object)
-                .Move(sash.Object, sash.Object.Box!.Offset + new Vector2(0, 560), until: 0.9f, ease: Ease.InOutSine)
-                .Fade(sash.Object, 0, 0.7f, 0.9f)).Hides(sash).Shows(butter)
-            .Completed.Calls(Hub.ShowAlphaText, Line(13));
+            .Plays(0.9f, clip => clip.Show(butter)
+                .Shift(sash, 0, 560, until: 0.9f, ease: Ease.InOutSine)
+                .Fade(sash, 0, 0.7f, 0.9f)).Hides(sash)
+            .Completed.Says(Line(13));
     }
 }
 
@@ -56,9 +55,12 @@ internal sealed class WindowSill() : CloseUp(PensionLight.Breakfast)
         s.Apart("window-sill-butter", p => p.Put(PensionThings.Butter, 700, 664, 220));
         s.Apart("window-sill-sash", p =>
         {
-            p.Blend(Paths.Box(pane), new SKPoint(150, 40), new SKPoint(1110, 640), new(190, 206, 240, 96), new(190, 206, 240, 20), new(190, 206, 240, 84));
+            p.Blend(Paths.Box(pane), new SKPoint(150, 40), new SKPoint(1110, 640), new(190, 206, 240, 96),
+                new(190, 206, 240, 20), new(190, 206, 240, 84));
             p.RainOnGlass(pane);
-            foreach (var bar in new[] { new SKRect(140, 20, 1120, 56), new SKRect(140, 610, 1120, 676), new SKRect(140, 310, 1120, 336), new SKRect(612, 40, 642, 630), new SKRect(140, 20, 178, 670), new SKRect(1082, 20, 1120, 670) })
+            foreach (var bar in new[] { new SKRect(140, 20, 1120, 56), new SKRect(140, 610, 1120, 676),
+                new SKRect(140, 310, 1120, 336), new SKRect(612, 40, 642, 630), new SKRect(140, 20, 178, 670),
+                new SKRect(1082, 20, 1120, 670) })
                 p.Form(bar, PensionLight.Navy.Lit(0.28f), 5, upright: bar.Height > bar.Width);
             p.Handle(630, 640, 150);
         });

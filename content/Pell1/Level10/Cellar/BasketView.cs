@@ -12,7 +12,7 @@ public sealed partial class Level10Scene
             .Says("Pell_L10_Quorl", "Pell_L10_Quorl_3", "Pell_L10_Quorl_2").Hidden();
         var basket = ZoomShot(40, cellar.Area("laundry basket", 359, 675, 340, 246).Hidden(), BasketView.Ground);
         script.afterHitThief.Hides(chase).Shows(fallen, basket);
-        var drink = Sequence(33, basket);
+        var drink = StepsIn(33, basket);
         var cup = basket.Part(BasketView.Cup).Hidden();
         var machine = basket.Collectable(KeyMachine, BasketView.Machine).Hidden();
         basket.Area("Quorl after his coffee", 380, 60, 500, 380).Talks().Says("Pell_L10_Quorl_3", "Pell_L10_Quorl");
@@ -22,7 +22,7 @@ public sealed partial class Level10Scene
             .Plays(13, clip => clip.Appear(cup, 0, 0.4f).At(0.6f, Hub.ShowAlphaText, Line(55))
                 .At(3.6f, Hub.ShowAlphaText, Line(56))
             .At(6.4f, Hub.ShowAlphaText, Line(57)).At(9.6f, Hub.ShowAlphaText, Line(58)).Appear(machine, 9.4f, 10.2f))
-        .Hides(thirsty).Shows(cup, machine);
+        .Hides(thirsty);
     }
 }
 
@@ -44,16 +44,22 @@ internal sealed class BasketView() : CloseUp(PensionLight.Cellar)
             // A thin man up to his collar in sheets.
             using (p.At(380, -10, 0, 2.9f))
                 p.Head(Cast.Quorl);
-            p.Drape("M-20 900L-20 520C160 430 330 500 440 440C620 480 760 430 900 480C1060 440 1200 520 1290 500L1290 900Z", PensionLight.Linen.Lit(0.3f), 30, "M160 480C200 600 140 740 180 860", "M460 470C420 600 480 740 440 860", "M860 480C900 600 840 740 880 860", "M1100 480C1080 600 1120 740 1090 860");
+            p.Drape("M-20 900L-20 520C160 430 330 500 440 440C620 480 760 430 900 480C1060 440 1200 520 1290 500L1290 900Z",
+                PensionLight.Linen.Lit(0.3f), 30, "M160 480C200 600 140 740 180 860", "M460 470C420 600 480 740 440 860",
+                "M860 480C900 600 840 740 880 860", "M1100 480C1080 600 1120 740 1090 860");
             // His arms lie on the sheet, his gloves one beside the other.
-            var (sleeve, glove) = (new Material(new(50, 44, 74), Grain.Cloth), new Material(new(176, 178, 196), Grain.Cloth, 0.6f));
+            var (sleeve, glove) =
+                (new Material(new(50, 44, 74), Grain.Cloth), new Material(new(176, 178, 196), Grain.Cloth, 0.6f));
             foreach (var way in new[] { 1, -1 })
                 using (p.At(632, 0))
                 {
                     p.Canvas.Scale(way, 1);
-                    p.Form("M-330 470C-380 560 -330 660 -250 664L-112 622L-128 542L-236 560C-256 540 -250 500 -236 462Z", sleeve, 10, 10);
+                    p.Form("M-330 470C-380 560 -330 660 -250 664L-112 622L-128 542L-236 560C-256 540 -250 500 -236 462Z",
+                        sleeve, 10, 10);
                     p.Form("M-136 536L-104 528L-88 626L-122 634Z", glove.Lit(0.2f), 6, 5);
-                    p.Form("M-112 534C-84 520 -50 524 -22 540C-6 548 -4 560 -14 566C-4 572 -4 586 -16 590C-10 600 -16 610 -28 610C-28 622 -40 628 -54 624C-74 628 -92 628 -100 622Z", glove, 6, 6);
+                    p.Form("M-112 534C-84 520 -50 524 -22 540C-6 548 -4 560 -14 566C-4 572 -4 586 -16 590"
+                        + "C-10 600 -16 610 -28 610C-28 622 -40 628 -54 624C-74 628 -92 628 -100 622Z",
+                        glove, 6, 6);
                     foreach (var y in new[] { 564f, 588, 608 })
                         p.Line(-56, y, -20, y, Tone.Shade.Fade(0.5f), 3);
                 }

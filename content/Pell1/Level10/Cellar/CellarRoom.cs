@@ -10,7 +10,8 @@ internal sealed class CellarRoom : Room
     private const float Floor = 720;
 
     private static readonly SKColor Flame = new(255, 168, 84);
-    private static readonly SKRect[] Arches = [new(300, 130, 690, Floor), new(730, 110, 1210, Floor), new(1250, 130, 1640, Floor)];
+    private static readonly SKRect[] Arches =
+        [new(300, 130, 690, Floor), new(730, 110, 1210, Floor), new(1250, 130, 1640, Floor)];
 
     private static readonly CellarRoom View = new();
     public static Painting Ground { get; } = View.Background("pension-cellar");
@@ -25,9 +26,11 @@ internal sealed class CellarRoom : Room
     public static Painting HatThatFalls { get; } = View.Part("hat-that-falls");
     public static Painting BasketWithShoes { get; } = View.Part("basket-with-shoes");
 
-    protected override Stage Stage { get; } = new(Left: 250, Ceiling: 20, Right: 1690, Floor: Floor) { Eye = new SKPoint(960, 400) };
+    protected override Stage Stage { get; } =
+        new(Left: 250, Ceiling: 20, Right: 1690, Floor: Floor) { Eye = new SKPoint(960, 400) };
 
-    protected override Finish Finish { get; } = new(new SKColor(48, 18, 40), Contrast: 0.32f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.6f);
+    protected override Finish Finish { get; } =
+        new(new SKColor(48, 18, 40), Contrast: 0.32f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.6f);
 
     protected override void Furnish(Scenery s)
     {
@@ -48,7 +51,8 @@ internal sealed class CellarRoom : Room
             {
                 p.Blend(opening, new(80, 24, 36), new(66, 30, 40));
                 for (var i = 0; i < 9; i++)
-                    p.Form(new SKRect(opening.Left, Floor - 46 - i * 44, opening.Right, Floor - 8 - i * 44), PensionLight.DarkWood.Lit(0.2f - i * 0.05f), 2);
+                    p.Form(new SKRect(opening.Left, Floor - 46 - i * 44, opening.Right, Floor - 8 - i * 44),
+                        PensionLight.DarkWood.Lit(0.2f - i * 0.05f), 2);
             }
         });
         s.OnBack(p =>
@@ -62,11 +66,14 @@ internal sealed class CellarRoom : Room
         CoffeeWall(s);
         Sink(s);
         Rack(s);
-        s.Apart("outline-with-a-hat", () => s.Flat(130, new SKRect(1240, 300, 1640, 860), p => p.Waiting(Cast.Quorl, 1420, 790, 420, hand => Tray(hand))));
-        s.Apart("outline-farther-on", () => s.Flat(130, new SKRect(280, 300, 700, 860), p => p.Waiting(Cast.Quorl, 470, 790, 420, hand => Tray(hand))));
+        s.Apart("outline-with-a-hat",
+            () => s.Flat(130, new SKRect(1240, 300, 1640, 860), p => p.Waiting(Cast.Quorl, 1420, 790, 420, hand => Tray(hand))));
+        s.Apart("outline-farther-on",
+            () => s.Flat(130, new SKRect(280, 300, 700, 860), p => p.Waiting(Cast.Quorl, 470, 790, 420, hand => Tray(hand))));
         s.Apart("basket-with-shoes", () => Basket(s, hasHat: true));
         s.Apart("basket-before-the-hat", () => Basket(s, hasHat: false));
-        s.Apart("hat-that-falls", () => s.Flat(262, new SKRect(330, 600, 760, 940), p => p.Put(Bowlers.Hat, 474, 756, 76, Footing.Free)));
+        s.Apart("hat-that-falls",
+            () => s.Flat(262, new SKRect(330, 600, 760, 940), p => p.Put(Bowlers.Hat, 474, 756, 76, Footing.Free)));
         s.Flat(470, new SKRect(560, 700, 960, 1080), p =>
         {
             p.Put(Lanterns.Storm(Material.Iron.Of(new(206, 96, 66)), isLit: true), 758, 990, 190);
@@ -91,9 +98,14 @@ internal sealed class CellarRoom : Room
     private static void LargeShadows(Painter p)
     {
         using (p.Inside(Paths.Arch(Arches[0], 180)))
-            p.SoftFill(Paths.Parse("M-96 -120L96 -120L80 60L-80 60ZM92 -96C170 -100 160 24 84 14L88 -8C126 -2 132 -74 92 -72Z", 500, 250), Tone.Shade.Fade(0.6f), 7);
+            p.SoftFill(Paths.Parse("M-96 -120L96 -120L80 60L-80 60ZM92 -96C170 -100 160 24 84 14L88 -8C126 -2 132 -74 92 -72Z",
+                500, 250),
+                Tone.Shade.Fade(0.6f), 7);
         using (p.Inside(Paths.Arch(Arches[2], 180)))
-            p.SoftFill(Paths.Parse("M-44 0C-36 -8 -30 -6 -26 -8C-26 -34 -16 -42 0 -42C16 -42 26 -34 26 -8C30 -6 36 -8 44 0C30 6 -30 6 -44 0Z", 1440, 300, 3.4f), Tone.Shade.Fade(0.6f), 7);
+            p.SoftFill(Paths.Parse("M-44 0C-36 -8 -30 -6 -26 -8C-26 -34 -16 -42 0 -42C16 -42 26 -34 26 -8"
+                + "C30 -6 36 -8 44 0C30 6 -30 6 -44 0Z",
+                1440, 300, 3.4f),
+                Tone.Shade.Fade(0.6f), 7);
     }
 
     /// <summary>Right, right, left, right, right.</summary>
@@ -115,14 +127,17 @@ internal sealed class CellarRoom : Room
     private static void Duck(Painter p)
     {
         var yellow = new Material(new(250, 196, 62), Grain.None, Gloss: 0.3f);
-        p.Form("M-38 2C-40 -10 -30 -6 -22 -4C-8 -10 6 -8 12 -12C2 -26 10 -42 24 -42C38 -42 44 -28 38 -16C40 0 34 26 4 28C-22 28 -36 18 -38 2Z", yellow, 3, 2);
+        p.Form("M-38 2C-40 -10 -30 -6 -22 -4C-8 -10 6 -8 12 -12C2 -26 10 -42 24 -42C38 -42 44 -28 38 -16C40 0 34 26 4 28"
+            + "C-22 28 -36 18 -38 2Z",
+            yellow, 3, 2);
         p.Form("M36 -30C46 -32 54 -28 54 -24C50 -20 42 -20 36 -20Z", new(new(236, 108, 48), Grain.None), 1.6f);
         p.Fill(Paths.Circle(26, -30, 3.6f), Tone.Shade);
         p.Line(Paths.Parse("M-18 6C-8 18 8 16 14 4"), new(206, 130, 40), 4);
         p.Line(Paths.Parse("M-44 34C-34 28 -24 40 -12 34C0 28 10 40 22 34C32 28 40 38 48 34"), new(74, 138, 190), 5);
     }
 
-    public static readonly IReadOnlyList<(string Sign, SKColor Glaze)> CupSigns = [("beveled-star", new(84, 128, 196)), ("scallop", new(226, 164, 84)), ("oak-leaf", new(112, 164, 108)), ("drop", new(196, 88, 92))];
+    public static readonly IReadOnlyList<(string Sign, SKColor Glaze)> CupSigns = [("beveled-star", new(84, 128, 196)),
+        ("scallop", new(226, 164, 84)), ("oak-leaf", new(112, 164, 108)), ("drop", new(196, 88, 92))];
 
     /// <summary>Star, shell, leaf, drop: the order of the good coffee.</summary>
     public static void Cups(Painter p, SKRect r)
@@ -138,7 +153,8 @@ internal sealed class CellarRoom : Room
     }
 
     /// <summary>Leaf 3, star 7, drop 5, shell 2, moon 9.</summary>
-    public static readonly IReadOnlyList<(string Sign, int Level)> Tubes = [("oak-leaf", 3), ("beveled-star", 7), ("drop", 5), ("scallop", 2), ("moon", 9)];
+    public static readonly IReadOnlyList<(string Sign, int Level)> Tubes =
+        [("oak-leaf", 3), ("beveled-star", 7), ("drop", 5), ("scallop", 2), ("moon", 9)];
 
     private static void CoffeeWall(Scenery s)
     {
@@ -160,7 +176,9 @@ internal sealed class CellarRoom : Room
             var inside = cabinet.Shrink(14, 16);
             p.Fill(inside, new(112, 40, 58), 8);
             p.Hollow(inside, 26, 8);
-            p.Form($"M{inside.Left} {inside.Top}L{inside.Left - 84} {inside.Top - 14}L{inside.Left - 84} {inside.Bottom + 14}L{inside.Left} {inside.Bottom}Z", Material.Iron.Of(new(124, 130, 150)), 4);
+            p.Form($"M{inside.Left} {inside.Top}L{inside.Left - 84} {inside.Top - 14}"
+                + $"L{inside.Left - 84} {inside.Bottom + 14}L{inside.Left} {inside.Bottom}Z",
+                Material.Iron.Of(new(124, 130, 150)), 4);
         }));
     }
 
@@ -175,19 +193,26 @@ internal sealed class CellarRoom : Room
             p.Shadow(tube, 5 * unit, radius: 8 * unit);
             p.Fill(tube, new(198, 214, 218), 8 * unit);
             var mark = (tube.Height - 16 * unit) / 10;
-            var beans = new SKRect(tube.Left + 3 * unit, tube.Bottom - 6 * unit - mark * Tubes[i].Level, tube.Right - 3 * unit, tube.Bottom - 4 * unit);
+            var beans = new SKRect(tube.Left + 3 * unit, tube.Bottom - 6 * unit - mark * Tubes[i].Level,
+                tube.Right - 3 * unit, tube.Bottom - 4 * unit);
             p.Shape(beans, new(new(112, 62, 40), Grain.Stone, 0.3f), 3 * unit);
             for (var line = 1; line <= 9; line++)
             {
                 var y = tube.Bottom - 6 * unit - mark * line;
-                p.Line(tube.Right - cell.Width * 0.4f, y, tube.Right - 3 * unit, y, line <= Tubes[i].Level ? new(255, 226, 170) : new(60, 52, 74), 1.6f * unit);
+                p.Line(tube.Right - cell.Width * 0.4f, y, tube.Right - 3 * unit, y,
+                    line <= Tubes[i].Level ? new(255, 226, 170) : new(60, 52, 74), 1.6f * unit);
                 if (unit > 2)
-                    p.Text($"{line}", tube.Left + cell.Width * 0.27f, y + 5 * unit, 13 * unit, line <= Tubes[i].Level ? new(255, 226, 170) : new(60, 52, 74));
+                    p.Text($"{line}", tube.Left + cell.Width * 0.27f, y + 5 * unit, 13 * unit,
+                        line <= Tubes[i].Level ? new(255, 226, 170) : new(60, 52, 74));
             }
-            p.SoftLine(Paths.Parse($"M{tube.Left + 6 * unit} {tube.Top + 10 * unit}L{tube.Left + 6 * unit} {tube.Bottom - 12 * unit}"), SKColors.White.Fade(0.5f), 3 * unit, unit);
+            p.SoftLine(Paths.Parse($"M{tube.Left + 6 * unit} {tube.Top + 10 * unit}"
+                + $"L{tube.Left + 6 * unit} {tube.Bottom - 12 * unit}"),
+                SKColors.White.Fade(0.5f), 3 * unit, unit);
             p.Line(Paths.Box(tube, 8 * unit), new(236, 246, 248, 200), 1.6f * unit);
-            p.Form(new SKRect(cell.Left - 2 * unit, cell.Top, cell.Right + 2 * unit, tube.Top + 3 * unit), Material.Copper, 6 * unit);
-            p.Print($"game-icons:{Tubes[i].Sign}", cell.MidX, cell.Top + cell.Width * 0.47f, cell.Width * 0.74f, new(255, 240, 206));
+            p.Form(new SKRect(cell.Left - 2 * unit, cell.Top, cell.Right + 2 * unit, tube.Top + 3 * unit),
+                Material.Copper, 6 * unit);
+            p.Print($"game-icons:{Tubes[i].Sign}", cell.MidX, cell.Top + cell.Width * 0.47f,
+                cell.Width * 0.74f, new(255, 240, 206));
         }
     }
 
@@ -201,7 +226,9 @@ internal sealed class CellarRoom : Room
             p.Ball(1090, 420, 30, Material.Copper.Lit(0.08f));
             p.Fill(Paths.Rect(1081, 411, 18, 18), Tone.Shade, 2);
         });
-        s.Apart("wheel-on-the-pipe", () => s.On(s.Stage.Facing(12), new SKRect(1010, 340, 1180, 500), p => p.Put(PensionThings.ValveWheel, 1090, 468, 96, Footing.Hanging)));
+        s.Apart("wheel-on-the-pipe",
+            () => s.On(s.Stage.Facing(12), new SKRect(1010, 340, 1180, 500),
+                p => p.Put(PensionThings.ValveWheel, 1090, 468, 96, Footing.Hanging)));
         var r = new SKRect(980, 580, 1200, Floor);
         s.Add(new Box(r, 110, 104, Material.Sandstone.Of(new(190, 176, 160)))
         {
@@ -210,12 +237,14 @@ internal sealed class CellarRoom : Room
         });
         s.On(s.Stage.Facing(30), new SKRect(1040, 490, 1150, 584), p =>
         {
-            p.Form("M1080 500L1100 500L1100 526C1124 526 1130 540 1128 560L1112 560C1112 546 1106 544 1080 544Z", Material.Brass, 4, 4);
+            p.Form("M1080 500L1100 500L1100 526C1124 526 1130 540 1128 560L1112 560C1112 546 1106 544 1080 544Z",
+                Material.Brass, 4, 4);
             p.Form(new SKRect(1070, 492, 1112, 504), Material.Brass.Lit(0.1f), 5);
         });
         s.Apart("steam-at-the-tap", () => s.On(s.Stage.Facing(60), new SKRect(1020, 330, 1220, 610), p =>
         {
-            foreach (var (x, y, size) in new[] { (1122f, 574f, 16f), (1112, 544, 24), (1132, 508, 30), (1112, 464, 36), (1140, 420, 34) })
+            foreach (var (x, y, size) in new[] { (1122f, 574f, 16f), (1112, 544, 24), (1132, 508, 30),
+                (1112, 464, 36), (1140, 420, 34) })
                 p.SoftFill(Paths.Circle(x, y, size), new SKColor(196, 216, 236).Fade(0.36f), 12);
             p.Shining(Paths.Oval(new SKRect(1060, 380, 1190, 600)), 0.5f);
         }));
@@ -234,7 +263,8 @@ internal sealed class CellarRoom : Room
                 using (p.Inside(hole))
                 {
                     p.Blocks(new SKRect(1330, 290, 1570, Floor), PensionLight.Tiles.Lit(-0.1f), 30, 30, 2, shift: 0, vary: 0.24f);
-                    p.Form($"M1330 {Floor}L1384 {Floor - 64}L1516 {Floor - 64}L1570 {Floor}Z", Material.Tile.Of(new(170, 144, 88)), 2);
+                    p.Form($"M1330 {Floor}L1384 {Floor - 64}L1516 {Floor - 64}L1570 {Floor}Z",
+                        Material.Tile.Of(new(170, 144, 88)), 2);
                     BackDoorRoom.IronDoor(p, new SKRect(1396, 440, 1504, Floor - 64));
                 }
                 p.Shining(hole, 0.45f);
@@ -244,7 +274,8 @@ internal sealed class CellarRoom : Room
         });
     }
 
-    private static void ShoeRack(Scenery s, float left, float narrow, bool hasShoes) => s.On(s.Stage.Facing(40), new SKRect(left - 40, 270, left + 300 * narrow + 40, Floor + 10), p =>
+    private static void ShoeRack(Scenery s, float left, float narrow, bool hasShoes) =>
+        s.On(s.Stage.Facing(40), new SKRect(left - 40, 270, left + 300 * narrow + 40, Floor + 10), p =>
     {
         using var place = p.In(SKMatrix.CreateScale(narrow, 1, left, 0));
         var r = new SKRect(left, 300, left + 260, Floor);
@@ -269,7 +300,8 @@ internal sealed class CellarRoom : Room
     }
 
     /// <summary>He lands softly: two long shoes and a hat look out of the laundry.</summary>
-    private static void Basket(Scenery s, bool hasHat) => s.Flat(260, new SKRect(330, 600, 760, 940), p => BasketWithWaiter(p, 520, 890, hasHat));
+    private static void Basket(Scenery s, bool hasHat) =>
+        s.Flat(260, new SKRect(330, 600, 760, 940), p => BasketWithWaiter(p, 520, 890, hasHat));
 
     private static void BasketWithWaiter(Painter p, float x, float foot, bool hasHat)
     {
@@ -281,7 +313,8 @@ internal sealed class CellarRoom : Room
                 p.Form("M-14 50L-16 -30C-18 -74 12 -78 16 -50L14 50Z", new(new(50, 40, 58), Grain.None, Gloss: 0.7f), 4, 5);
                 p.Fill(Paths.Rect(-16, 16, 32, 22), new(206, 200, 214), 3);
             }
-        p.Drape("M-130 -86C-120 -146 -70 -136 -50 -152C-10 -140 30 -160 60 -136C110 -146 130 -120 134 -86Z", PensionLight.Linen.Lit(0.3f), 12, "M-60 -140C-50 -120 -66 -104 -56 -88", "M20 -146C30 -120 10 -104 22 -88");
+        p.Drape("M-130 -86C-120 -146 -70 -136 -50 -152C-10 -140 30 -160 60 -136C110 -146 130 -120 134 -86Z",
+            PensionLight.Linen.Lit(0.3f), 12, "M-60 -140C-50 -120 -66 -104 -56 -88", "M20 -146C30 -120 10 -104 22 -88");
         if (hasHat)
             p.Put(Bowlers.Hat, -46, -134, 76, Footing.Lying);
         var wicker = Material.Oak.Of(new(206, 148, 84));
@@ -290,7 +323,8 @@ internal sealed class CellarRoom : Room
         using (p.Inside(body))
             for (var row = 0; row < 6; row++)
                 for (var i = 0; i < 15; i++)
-                    p.Form(Paths.Rect(-150 + i * 21 + row % 2 * 10, -88 + row * 16, 18, 13), wicker.Lit(i % 2 * 0.14f - 0.08f), 5);
+                    p.Form(Paths.Rect(-150 + i * 21 + row % 2 * 10, -88 + row * 16, 18, 13),
+                        wicker.Lit(i % 2 * 0.14f - 0.08f), 5);
         p.Form(new SKRect(-150, -106, 150, -86), wicker.Lit(0.16f), 9);
     }
 }

@@ -21,15 +21,15 @@ public sealed partial class Level10Scene
         plate.Greets(Play("Coffee"));
         var wheels = new CoffeeKeypad();
         coffeeLock = Riddle(5, plate, wheels).Tips(15, 6).Lacks("Pell_L10_NoCode_Coffee");
-        coffeeLock.Manager.OnSolvingCompleted.Calls(script.BG5_SolvingCompleted);
+        coffeeLock.Solved.Calls(script.BG5_SolvingCompleted);
         script.bg5_SolvingOne = wheels.Board;
 
         var inside = ZoomShot(38, free.Area("open cabinet", 745, 524, 200, 216).Hidden(), CoffeeCabinet.Ground);
-        var opens = Sequence(16, inside);
+        var opens = StepsIn(16, inside);
         var coffee = inside.Collectable(GoodCoffee, CoffeeCabinet.Tin).Hidden();
         var door = inside.Part(CoffeeCabinet.Door);
-        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(coffee.Holder.Object).Vanish(door))
-            .Hides(cabinet, door).Shows(inside, coffee, ajar);
+        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(coffee).Vanish(door))
+            .Hides(cabinet).Shows(inside, ajar);
     }
 }
 
@@ -52,7 +52,8 @@ internal sealed class CoffeeCabinet() : CloseUp(PensionLight.Cellar)
             p.Shape(Whole, iron.Lit(-0.2f));
             var inside = new SKRect(130, 70, 1130, 790);
             p.Fill(inside, new(120, 40, 60), 20);
-            p.Drape("M130 790L130 70C360 120 900 120 1130 70L1130 790Z", Material.Velvet.Of(new(146, 46, 70)), 40, "M330 90C300 320 340 560 320 790", "M630 110C620 340 650 560 630 790", "M930 90C960 320 920 560 940 790");
+            p.Drape("M130 790L130 70C360 120 900 120 1130 70L1130 790Z", Material.Velvet.Of(new(146, 46, 70)), 40,
+                "M330 90C300 320 340 560 320 790", "M630 110C620 340 650 560 630 790", "M930 90C960 320 920 560 940 790");
             p.Hollow(inside, 80, 20);
             p.Form(Paths.Oval(new SKRect(410, 650, 850, 760)), Material.Velvet.Of(new(188, 66, 90)), 16, 12);
             p.Later(q => q.Glow(630, 460, 420, new(255, 206, 120), 0.34f));
@@ -87,6 +88,7 @@ public sealed class CoffeeKeypad() : Keypad(Code, "BG 5 Solving 1 Custom Complet
 {
     internal const string Code = "7235";
 
-    protected override Painting Plate { get; } = PlateOf("coffee-keypad-plate", PensionLight.Cellar, Material.Iron.Lit(0.24f), wheels: 4, (p, _, x, y) =>
+    protected override Painting Plate { get; } =
+        PlateOf("coffee-keypad-plate", PensionLight.Cellar, Material.Iron.Lit(0.24f), wheels: 4, (p, _, x, y) =>
         p.Line(Paths.Oval(Paths.Rect(x - 30, y - 30, 60, 60)), new(70, 52, 62), 5));
 }

@@ -35,14 +35,13 @@ public sealed partial class Level10Scene
         var (here, there) = (chase.Part(CellarRoom.OutlineWithAHat), chase.Part(CellarRoom.OutlineFartherOn).Hidden());
         (script.waiterHere, script.waiterThere) = (here.Object, there.Object);
         foreach (var (outline, text) in new[] { (here, Line(46)), (there, "Pell_L10_Faster") })
-            outline.Talks().Sounds(PensionSounds.Steps).Clicked.Calls(script.WaiterWalksOn).Calls(Hub.ShowAlphaText, text);
+            outline.Talks().Sounds(PensionSounds.Steps).Clicked.Calls(script.WaiterWalksOn).Says(text);
 
         var ajar = cellar.Part(CellarRoom.CoffeeCabinetOpen).Hidden();
         AtBasket(chase);
 
-        var free = cellar.Group("after the trap");
-        free.Object.Hide();
-        script.bg5_interactButtons = free.Object;
+        var free = cellar.Group("after the trap").Hidden();
+        script.bg5_interactButtons = free;
         AtCoffeeCabinet(free, ajar);
         AtSink(free, AtPipe(free));
         AtShoeRack(free, full, aside);

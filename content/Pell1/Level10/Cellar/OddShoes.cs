@@ -24,25 +24,31 @@ public sealed class OddShoes : PuzzleDesign
             p.Hollow(shelf, 40, 8);
             p.Form(Paths.Rect(76, shelf.Bottom, 1108, 24), PensionLight.Wood.Lit(0.16f), 5);
             for (var i = 1; i < Columns; i++)
-                p.Line(PlaceOf(i, row).X - Across / 2f, shelf.Bottom - 16, PlaceOf(i, row).X - Across / 2f, shelf.Bottom - 2, new(206, 156, 96), 4);
+                p.Line(PlaceOf(i, row).X - Across / 2f, shelf.Bottom - 16, PlaceOf(i, row).X - Across / 2f,
+                    shelf.Bottom - 2, new(206, 156, 96), 4);
         }
     });
 
     /// <summary>The picked shoe can come here.</summary>
-    private static readonly Painting Open = Cutout.Of("odd-shoes-open", 150, 150, p => p.Later(q => q.Glow(75, 100, 48, new(255, 204, 112), 0.5f)), brightness: 1);
+    private static readonly Painting Open =
+        Cutout.Of("odd-shoes-open", 150, 150, p => p.Later(q => q.Glow(75, 100, 48, new(255, 204, 112), 0.5f)), brightness: 1);
 
-    private static readonly Painting Picked = Cutout.Of("odd-shoes-picked", 200, 200, p => p.Later(q => q.Glow(100, 100, 96, new(255, 204, 112), 0.6f)), brightness: 1);
+    private static readonly Painting Picked =
+        Cutout.Of("odd-shoes-picked", 200, 200, p => p.Later(q => q.Glow(100, 100, 96, new(255, 204, 112), 0.6f)), brightness: 1);
 
     private static SKPoint PlaceOf(int column, int row) => new(180 + column * Across, 152 + row * Down);
 
-    private static Painting Shoe(int kind) => Cutout.Of($"odd-shoe-{kind}", 180, 200, p => p.Put(Furnishings.Shoe(kind), 90, 196, kind is 0 or 4 or 5 ? 154 : 92), brightness: 0.95f);
+    private static Painting Shoe(int kind) => Cutout.Of($"odd-shoe-{kind}", 180, 200,
+        p => p.Put(Furnishings.Shoe(kind), 90, 196, kind is 0 or 4 or 5 ? 154 : 92), brightness: 0.95f);
 
     protected override void Arrange()
     {
         Put(Plate);
         var board = Field.Add<Manager>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG 5 Puzzle Custom Complete", Audio(InterfaceSounds.WoodKnock, InterfaceSounds.Star1), Use(InterfaceSounds.Star3));
-        Nodes(new(PlaceOf(0, 0), Across, Down, string.Join("\n\n", Enumerable.Repeat("o - o - o - o - o - o", Shelves.Length))), size: 170, light: Open);
+        (board.Marker, board.AudioManager, board.WinSound) =
+            ("BG 5 Puzzle Custom Complete", Audio(InterfaceSounds.WoodKnock, InterfaceSounds.Star1), Use(InterfaceSounds.Star3));
+        Nodes(new(PlaceOf(0, 0), Across, Down, string.Join("\n\n", Enumerable.Repeat("o - o - o - o - o - o", Shelves.Length))),
+            size: 170, light: Open);
         Node("home", new(630, 430));
         for (var place = 0; place < Gone; place++)
             if (Shelves[place / Columns][place % Columns] is var kind and not '.')

@@ -12,14 +12,14 @@ public sealed partial class Level10Scene
             .Opened.Calls(script.BG5_SolvingTwoClueViewed);
         var onPipe = free.Part(CellarRoom.WheelOnThePipe).Hidden();
         var pipe = ZoomShot(36, free.Area("pipe", 1010, 336, 170, 180), PipeView.Ground);
-        var axle = Sequence(31, pipe);
+        var axle = StepsIn(31, pipe);
         var wheel = pipe.Part(PipeView.Wheel).Hidden();
         var view = ZoomShot(37, wheel, ValveView.Ground);
         axle.Drop(ValveWheel, PipeView.Axle).Says(Line(48)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(wheel))
-            .Shows(wheel, onPipe).Started.Calls(script.IncreaseCountByDropPiece);
+            .Shows(onPipe).Started.Calls(script.IncreaseCountByDropPiece);
         var turns = new ValveBoard();
         valve = Riddle(6, view, turns, tips: 7);
-        valve.Manager.OnSolvingCompleted.Calls(script.BG5_Solving2Completed);
+        valve.Solved.Calls(script.BG5_Solving2Completed);
         view.Greets(Play("Valve"));
         turns.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L10_Springs");
         script.bg5_SolvingManager = valve.Manager;

@@ -8,13 +8,13 @@ public sealed partial class Level10Scene
     private void AtShoeRack(Place free, Thing full, Thing aside)
     {
         var rack = ZoomShot(42, free.Area("shoe rack", 1320, 296, 280, 430), RackView.Ground);
-        var swing = Sequence(19, rack);
+        var swing = StepsIn(19, rack);
         var pairs = rack.Part(RackView.Shoes);
         rack.Greets(Line(54), of: pairs);
-        script.oddShoes = pairs.Object;
+        script.oddShoes = pairs;
         swing.Automatic().Sounds(HouseSounds.GearTurns).Hides(rack, full).Shows(toBackDoor, aside).ThenCloses(0.6f);
         shoes = Puzzle(2, pairs, RackView.Ground, new OddShoes()).Tips("Pell_L10_Hint_Rack", "Pell_L10_Hint_Rack_2").Allows(20);
-        shoes.Says(shoes.Manager.OnPuzzleOpened, Play("Rack")).Manager.OnPuzzleCompleted.Calls(script.BG5_PuzzleComplete);
+        shoes.Says(shoes.Manager.OnPuzzleOpened, Play("Rack")).Solved.Calls(script.BG5_PuzzleComplete);
     }
 }
 

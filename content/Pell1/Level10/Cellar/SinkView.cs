@@ -11,9 +11,9 @@ public sealed partial class Level10Scene
         var steam = free.Part(CellarRoom.SteamAtTheTap).Hidden();
         var sink = ZoomShot(39, free.Area("sink", 980, 520, 240, 230).Hidden(), SinkView.Ground);
         free.Area("cold tap", 980, 520, 240, 230).Says("Pell_L10_ColdTap").Object.MoveToBack();
-        Sequence(18, free.Group("tap")).Automatic().Sounds(HouseSounds.WaterDrop)
-            .Plays(1.6f, clip => clip.Appear(steam, 0.2f, 1.2f)).Hides(pipe).Shows(sink, steam);
-        var brew = Sequence(32, sink);
+        StepsOn(18, free.Group("tap")).Automatic().Sounds(HouseSounds.WaterDrop)
+            .Plays(1.6f, clip => clip.Appear(steam, 0.2f, 1.2f)).Hides(pipe).Shows(sink);
+        var brew = StepsIn(32, sink);
         Steam(sink, 380, 300, 520, 380);
         var water = sink.Part(SinkView.Water).Hidden();
         var empty = sink.Part(SinkView.EmptyCup).Hidden();
@@ -23,13 +23,12 @@ public sealed partial class Level10Scene
         var idle = sink.Area("tap without a cup", SinkView.Tap).Says(Line(51));
         var tap = sink.Area("tap", SinkView.Tap).Hidden();
         brew.Drop(WashedCup, SinkView.BelowTheTap).Says(Line(51)).Sounds(HouseSounds.GlassClink)
-            .Plays(0.4f, clip => clip.Appear(empty)).Hides(idle).Shows(empty, tap);
+            .Plays(0.4f, clip => clip.Appear(empty)).Hides(idle).Shows(tap);
         brew.Click(tap).Sounds(HouseSounds.WaterDrop)
-            .Plays(1.4f, clip => clip.Appear(water, 0, 0.2f).Appear(filled, 0.4f, 1.2f).Fade(water.Object, 0, 1.1f, 1.4f))
-            .Hides(tap).Shows(filled).ThenNext();
+            .Plays(1.4f, clip => clip.Appear(water, 0, 0.2f).Appear(filled, 0.4f, 1.2f).Fade(water, 0, 1.1f, 1.4f))
+            .Hides(tap).ThenNext();
         brew.Drop(GoodCoffee, SinkView.BelowTheTap).Later().Says(Line(52)).SaysFirst("Pell_L10_WaterFirst")
-            .Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(empty, 0.3f).Vanish(filled, 0.3f).Appear(cup, 0.2f))
-            .Hides(empty, filled).Shows(cup);
+            .Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(empty, 0.3f).Vanish(filled, 0.3f).Appear(cup, 0.2f));
     }
 }
 
@@ -55,7 +54,8 @@ internal sealed class SinkView() : CloseUp(PensionLight.Cellar)
             p.Fill(Paths.Oval(new SKRect(130, 590, 1130, 780)), new(92, 88, 108));
             p.Hollow(Paths.Oval(new SKRect(130, 590, 1130, 780)), 50);
             p.Pipe(630, -40, 630, 110, 60, Material.Copper);
-            p.Form("M590 90L670 90L670 150C760 150 790 190 790 260L720 260C720 220 710 210 640 210L590 210Z", Material.Brass, 12, 12);
+            p.Form("M590 90L670 90L670 150C760 150 790 190 790 260L720 260C720 220 710 210 640 210L590 210Z", Material.Brass,
+                12, 12);
             p.Form("M520 66L740 66C760 66 760 110 740 110L520 110C500 110 500 66 520 66Z", Material.Brass.Lit(0.1f), 10, 10);
             p.Ball(530, 88, 24, new(new(206, 62, 50), Grain.None, Gloss: 0.5f));
             foreach (var (x, y, size) in new[] { (330f, 500f, 90f), (930, 460, 110), (240, 330, 80), (1040, 300, 90) })

@@ -43,11 +43,14 @@ public sealed class ValveBoard : SolvingDesign
     {
         Put(Plate);
         Board = Field.Add<RotaterSolvng>();
-        (Board.Marker, Board.AudioManager, Board.WinSound) = ("BG 5 Solving 2 Custom Complete", Audio(HouseSounds.GearTurns, HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        (Board.Marker, Board.AudioManager, Board.WinSound) =
+            ("BG 5 Solving 2 Custom Complete", Audio(HouseSounds.GearTurns, HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         var wheel = Put("wheel", Wheel, Axle).Object.Add<QuarterTurns>();
         wheel.Answer = AsTheDucksSwim;
         wheel.Drops = [.. Enumerable.Range(0, 5).Select(i => Unlit($"drop {i}", Drop, DropAt(i)))];
-        Button(Knobs.Turning("valve-left", 150, Knobs.Claret, isClockwise: false), new(220, Axle.Y)).Clicked.Calls(Board.TurnLeft);
-        Button(Knobs.Turning("valve-right", 150, Knobs.Claret, isClockwise: true), new(1040, Axle.Y)).Clicked.Calls(Board.TurnRight);
+        Button(Knobs.Turning("valve-left", 150, Knobs.Claret, isClockwise: false), new(220, Axle.Y))
+            .Clicked.Calls(Board.TurnLeft);
+        Button(Knobs.Turning("valve-right", 150, Knobs.Claret, isClockwise: true), new(1040, Axle.Y))
+            .Clicked.Calls(Board.TurnRight);
     }
 }

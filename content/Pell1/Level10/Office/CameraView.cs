@@ -16,16 +16,16 @@ public sealed partial class Level10Scene
         var tooHigh = corner.Area("camera, too high", 1346, 116, 134, 110).Says(Line(29));
         var floor = corner.Spot("place for a stool", 1320, 540, 190, 290).Hidden();
         var leaves = corner.Area("plant", 1370, 370, 380, 430);
-        var climb = Sequence(14, corner).AlsoOn(below);
+        var climb = StepsOn(14, corner).AlsoOn(below);
         climb.Click(leaves).Sounds(HouseSounds.Cloth)
-            .Plays(0.9f, clip => clip.Fade(plant.Object, 0, 0.2f, 0.8f).Appear(aside, 0.2f, 0.8f)).Hides(leaves, plant)
-            .Shows(floor, aside).Started.Calls(Hub.ShowAlphaText, Line(28));
+            .Plays(0.9f, clip => clip.Fade(plant, 0, 0.2f, 0.8f).Appear(aside, 0.2f, 0.8f)).Hides(leaves, plant)
+            .Shows(floor).Started.Says(Line(28));
         climb.Drop(StepStool, floor).Says(Line(29)).SaysFirst(Line(28)).Sounds(InterfaceSounds.WoodKnock)
-            .Plays(0.4f, clip => clip.Appear(stool)).Hides(tooHigh).Shows(stool, camera);
-        var unscrew = Sequence(15, camera);
+            .Plays(0.4f, clip => clip.Appear(stool)).Hides(tooHigh).Shows(camera);
+        var unscrew = StepsIn(15, camera);
         var screws = camera.Part(CameraView.Screws);
         var open = unscrew.Drop(Screwdriver, CameraView.Screws).Says(Line(30)).Sounds(HouseSounds.GearTurns)
-            .Plays(1, clip => clip.Turn(screws.Object, 30, until: 0.5f).Vanish(screws, 0.5f)).Hides(screws, camera).ThenCloses();
+            .Plays(1, clip => clip.Turn(screws, 30, until: 0.5f).Vanish(screws, 0.5f)).Hides(camera).ThenCloses();
         open.Started.Calls(Hub.AddCustomStringToSaveData, "CCTV Auto Collect");
         open.Completed.Calls(script.BG3_AutoCollectCCTV);
     }

@@ -13,14 +13,14 @@ public sealed partial class Level10Scene
     private (Puzzle Plan, Thing Screen, Thing Film) OnScreen(int puzzle, int sequence, ZoomShot view, Painting plan,
         Painting play, string marker)
     {
-        var watch = Sequence(sequence, view);
+        var watch = StepsIn(sequence, view);
         var screen = view.Part(plan).Hidden();
         var film = view.Part(play).Hidden();
         var pieces = new CorridorBoard();
         var corridor = Puzzle(puzzle, screen, ComputerView.Ground, pieces).Tips("Pell_L10_Hint_Plan", "Pell_L10_Hint_Plan_2");
         corridor.Says(corridor.Manager.OnPuzzleOpened, Play("Plan"));
         pieces.Board.Marker = marker;
-        corridor.Manager.OnPuzzleCompleted.Calls(script.BG3_PuzzleComplete);
+        corridor.Solved.Calls(script.BG3_PuzzleComplete);
         var start = watch.Click(film).Sounds(InterfaceSounds.SwitchUp);
         start.Started.Calls(script.ShowTaskTwoCompleted).Calls(script.BG3_StartCutsceneSaveData);
         start.Completed.Calls(Hub.ZoomShotManager!.CloseAllZoomShots).Calls(script.BG3_CutsceneStarted);
@@ -28,7 +28,8 @@ public sealed partial class Level10Scene
     }
 }
 
-/// <summary>The plan of the corridor in loose pieces. Somebody with a hat walks as far as it leads: from the door to the cellar stairs.</summary>
+/// <summary>The plan of the corridor in loose pieces. Somebody with a hat walks as far as it leads: from the door to the cellar
+/// stairs.</summary>
 public sealed class CorridorBoard : PuzzleDesign
 {
     private const int Size = 184;
@@ -40,8 +41,10 @@ public sealed class CorridorBoard : PuzzleDesign
     /// <summary>Which sides each piece opens, where it lies at first, and where in the solution.</summary>
     private static readonly (Side One, Side Other, int Home, int Answer)[] Pieces =
     [
-        (Side.West, Side.East, 0, 0), (Side.West, Side.South, 1, 2), (Side.West, Side.East, 2, 11), (Side.North, Side.West, 3, 6), (Side.West, Side.East, 4, 4),
-        (Side.West, Side.East, 5, 1), (Side.West, Side.East, 8, 8), (Side.East, Side.South, 9, 5), (Side.West, Side.East, 10, 10), (Side.North, Side.East, 11, 9),
+        (Side.West, Side.East, 0, 0), (Side.West, Side.South, 1, 2), (Side.West, Side.East, 2, 11),
+        (Side.North, Side.West, 3, 6), (Side.West, Side.East, 4, 4),
+        (Side.West, Side.East, 5, 1), (Side.West, Side.East, 8, 8), (Side.East, Side.South, 9, 5), (Side.West, Side.East, 10, 10),
+        (Side.North, Side.East, 11, 9),
     ];
 
     /// <summary>The pieces as they lie at first, for screens that show them from afar.</summary>
@@ -75,13 +78,15 @@ public sealed class CorridorBoard : PuzzleDesign
         p.Shining(screen, 0.9f);
     });
 
-    private static readonly Painting Walker = Cutout.Of("corridor-board-hat", 110, 100, p => p.Put(Bowlers.Hat, 55, 76, 46, Footing.Lying), brightness: 1);
+    private static readonly Painting Walker =
+        Cutout.Of("corridor-board-hat", 110, 100, p => p.Put(Bowlers.Hat, 55, 76, 46, Footing.Lying), brightness: 1);
 
     private static SKPoint Start => new(176, 232);
 
     private static SKPoint End => new(1084, 600);
 
-    private static Painting Piece(Side one, Side other) => Cutout.Of($"corridor-board-{one}-{other}".ToLowerInvariant(), Size, Size, p =>
+    private static Painting Piece(Side one, Side other) =>
+        Cutout.Of($"corridor-board-{one}-{other}".ToLowerInvariant(), Size, Size, p =>
     {
         var tile = Paths.Rect(8, 8, Size - 16, Size - 16);
         p.Form(tile, new(Light, Grain.Paper, 1, 0.2f), 12);

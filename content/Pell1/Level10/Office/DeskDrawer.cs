@@ -11,11 +11,10 @@ public sealed partial class Level10Scene
         drawer.Greets("Pell_L10_DeskLock");
         drawer.Area("pencil", 912, 388, 175, 180).Says("Pell_L10_Pencil");
         drawer.Area("paper clip", 240, 230, 100, 110).Says("Pell_L10_PaperClip");
-        var tidy = Sequence(8, drawer);
+        var tidy = StepsIn(8, drawer);
         var cable = drawer.Collectable(PowerCable, DeskDrawer.Cable).Hidden();
         var papers = drawer.Part(DeskDrawer.Papers);
-        tidy.Click(papers).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Show(cable.Holder.Object).Vanish(papers))
-            .Hides(papers).Shows(cable);
+        tidy.Click(papers).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Show(cable).Vanish(papers));
     }
 }
 

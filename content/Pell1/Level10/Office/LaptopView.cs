@@ -11,8 +11,8 @@ public sealed partial class Level10Scene
         var onDesk = way.Part(OfficeRoom.LaptopOnTheDesk).Hidden();
         var laptop = ZoomShot(19, way.Area("laptop", 720, 430, 200, 160).Hidden(), LaptopView.Ground).Stays();
         var desk = way.Spot("desk", 700, 430, 240, 170);
-        Sequence(17, desk).Drop(Laptop).Says(Line(31)).Sounds(InterfaceSounds.WoodKnock).Hides(desk).Shows(onDesk, laptop);
-        var start = Sequence(20, laptop);
+        StepsOn(17, desk).Drop(Laptop).Says(Line(31)).Sounds(InterfaceSounds.WoodKnock).Hides(desk).Shows(onDesk, laptop);
+        var start = StepsIn(20, laptop);
         var disc = laptop.Part(LaptopView.Disc).Hidden();
         var batteries = Enumerable.Range(0, 3).Select(hole => laptop.Part(LaptopView.Battery(hole)).Hidden()).ToList();
         var flap = laptop.Part(LaptopView.Flap);
@@ -25,19 +25,19 @@ public sealed partial class Level10Scene
         (script.laptopScreen, script.laptopFilm) = (screen.Object, film.Object);
 
         start.Drop(CameraDisc, LaptopView.Slot).Says(Line(32)).Sounds(HouseSounds.LockNotch)
-            .Plays(0.4f, clip => clip.Appear(disc)).Hides(noDisc, neither).Shows(disc);
-        start.Click(flap).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Vanish(flap)).Hides(flap).ThenNext();
+            .Plays(0.4f, clip => clip.Appear(disc)).Hides(noDisc, neither);
+        start.Click(flap).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Vanish(flap)).ThenNext();
         for (var hole = 0; hole < 3; hole++)
         {
             var battery = batteries[hole];
             var fit = start.Drop(Battery, LaptopView.Hole(hole)).Later().Says(Line(33)).Sounds(HouseSounds.LockNotch)
-                .Plays(0.3f, clip => clip.Appear(battery)).Shows(battery);
+                .Plays(0.3f, clip => clip.Appear(battery));
             if (hole < 2)
                 fit.ThenNext();
             else
                 fit.Hides(noPower, neither);
         }
-        start.Click(power).Sounds(InterfaceSounds.SwitchUp).Plays(0.5f, clip => clip.Appear(screen)).Hides(power).Shows(screen);
+        start.Click(power).Sounds(InterfaceSounds.SwitchUp).Plays(0.5f, clip => clip.Appear(screen)).Hides(power);
     }
 }
 
@@ -51,13 +51,15 @@ internal sealed class LaptopView() : CloseUp(PensionLight.Office)
     public static Painting Lit { get; } = View.Part("laptop-lit");
     public static Painting Play { get; } = View.Part("laptop-play");
 
-    public static readonly SKRectI Slot = SKRectI.Create(170, 640, 330, 130), Power = SKRectI.Create(950, 630, 150, 130), Screen = SKRectI.Create(250, 60, 760, 420);
+    public static readonly SKRectI Slot = SKRectI.Create(170, 640, 330, 130), Power = SKRectI.Create(950, 630, 150, 130),
+        Screen = SKRectI.Create(250, 60, 760, 420);
 
     public static SKRectI Hole(int number) => SKRectI.Create(540 + 125 * number, 620, 115, 160);
 
     public static Painting Battery(int number) => Batteries[number];
 
-    private static IReadOnlyList<Painting> Batteries { get; } = [View.Part("laptop-battery-0"), View.Part("laptop-battery-1"), View.Part("laptop-battery-2")];
+    private static IReadOnlyList<Painting> Batteries { get; } =
+        [View.Part("laptop-battery-0"), View.Part("laptop-battery-1"), View.Part("laptop-battery-2")];
 
     protected override void Arrange(Scenery s)
     {
@@ -86,7 +88,8 @@ internal sealed class LaptopView() : CloseUp(PensionLight.Office)
         for (var i = 0; i < 3; i++)
         {
             var battery = i;
-            s.Apart($"laptop-battery-{i}", p => p.Put(PensionThings.Battery, Hole(battery).MidX, Hole(battery).Bottom - 8, 144, Footing.Lying));
+            s.Apart($"laptop-battery-{i}",
+                p => p.Put(PensionThings.Battery, Hole(battery).MidX, Hole(battery).Bottom - 8, 144, Footing.Lying));
         }
         s.Apart("laptop-flap", p =>
         {
@@ -94,7 +97,9 @@ internal sealed class LaptopView() : CloseUp(PensionLight.Office)
             p.Form("M700 752L752 752L726 776Z", new(new(66, 72, 96), Grain.None), 3);
             p.Print("game-icons:battery-100", 726, 690, 96, new(88, 92, 112));
         });
-        s.Apart("laptop-play", p => ComputerView.FilmScreen(p, SKRect.Create(Screen.Left, Screen.Top, Screen.Width, Screen.Height)));
-        s.Apart("laptop-lit", p => ComputerView.CorridorScreen(p, SKRect.Create(Screen.Left, Screen.Top, Screen.Width, Screen.Height)));
+        s.Apart("laptop-play",
+            p => ComputerView.FilmScreen(p, SKRect.Create(Screen.Left, Screen.Top, Screen.Width, Screen.Height)));
+        s.Apart("laptop-lit",
+            p => ComputerView.CorridorScreen(p, SKRect.Create(Screen.Left, Screen.Top, Screen.Width, Screen.Height)));
     }
 }

@@ -53,7 +53,8 @@ public sealed class LeverBoard : SolvingDesign
     {
         Put(Ground);
         var board = Field.Add<Manager>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG 3 Solving Custom Complete", Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) =
+            ("BG 3 Solving Custom Complete", Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         (board.needStartingRotatetion, board.ansRotation) = (Rest, Goal);
         board.NeedleRotation = Put("needle", Needle, Axle).Object;
         for (var i = 0; i < Pushes.Length; i++)

@@ -25,9 +25,11 @@ internal sealed class OfficeRoom : Room
     public static Painting LaptopOnTheDesk { get; } = View.Part("laptop-on-the-desk");
     public static Painting Sugar { get; } = View.Part("sugar");
 
-    protected override Stage Stage { get; } = new(Left: 250, Ceiling: 60, Right: 1670, Floor: Floor) { Eye = new SKPoint(960, 410) };
+    protected override Stage Stage { get; } =
+        new(Left: 250, Ceiling: 60, Right: 1670, Floor: Floor) { Eye = new SKPoint(960, 410) };
 
-    protected override Finish Finish { get; } = new(new SKColor(8, 34, 74), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
+    protected override Finish Finish { get; } =
+        new(new SKColor(8, 34, 74), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -44,7 +46,8 @@ internal sealed class OfficeRoom : Room
             p.Wainscot(new SKRect(r.Left, 600, r.Right, r.Bottom), PensionLight.Wood.Of(new(206, 148, 66)), 170);
             p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 22), PensionLight.Wood.Of(new(206, 148, 66)));
         });
-        s.On(s.Stage.LeftWall, new SKRect(40, 180, 420, Floor), p => p.Door(new SKRect(110, 250, 320, Floor), PensionLight.DarkWood.Lit(0.24f), panels: 2));
+        s.On(s.Stage.LeftWall, new SKRect(40, 180, 420, Floor),
+            p => p.Door(new SKRect(110, 250, 320, Floor), PensionLight.DarkWood.Lit(0.24f), panels: 2));
         s.OnBack(p =>
         {
             KeysLikeBirds(p);
@@ -65,7 +68,8 @@ internal sealed class OfficeRoom : Room
         s.Motes(new SKRect(700, 300, 1300, 760), 40, Screen);
     }
 
-    /// <summary>A pane above the door: behind it burns the red lantern of the back stairs, and through it the camera looks.</summary>
+    /// <summary>A pane above the door: behind it burns the red lantern of the back stairs, and through it the camera
+    /// looks.</summary>
     private static void CorridorLight(Painter p, SKRect pane)
     {
         p.Plate(pane.Shrink(-12), PensionLight.Navy.Lit(0.2f), 4, 4);
@@ -83,15 +87,18 @@ internal sealed class OfficeRoom : Room
         for (var i = 0; i < 22; i++)
         {
             var (row, column) = (i / 6, i % 6);
-            var (x, y) = (board.Left + 32 + column * 50 + row % 2 * 22, board.Top + 50 + row * 60 + MathF.Sin(column * 1.1f + row) * 13);
+            var (x, y) =
+                (board.Left + 32 + column * 50 + row % 2 * 22, board.Top + 50 + row * 60 + MathF.Sin(column * 1.1f + row) * 13);
             if (x > board.Right - 16)
                 continue;
             using var place = p.At(x, y, -18 + MathF.Cos(column + row * 2) * 12);
             p.Ball(0, -15, 4, Material.Steel);
-            p.Form("M0 -10C-10 -22 -24 -18 -26 -6C-16 -12 -6 -6 0 2C6 -6 16 -12 26 -6C24 -18 10 -22 0 -10Z", Material.Brass.Lit(i % 3 * 0.08f), 1.6f, 3);
+            p.Form("M0 -10C-10 -22 -24 -18 -26 -6C-16 -12 -6 -6 0 2C6 -6 16 -12 26 -6C24 -18 10 -22 0 -10Z",
+                Material.Brass.Lit(i % 3 * 0.08f), 1.6f, 3);
             p.Form("M-3 -4L3 -4L3 24L11 24L11 30L-3 30Z", Material.Brass.Lit(i % 3 * 0.08f), 1.4f, 3);
         }
-        p.Form(new SKRect(KeyBoard.MidX - 12, KeyBoard.Top - 30, KeyBoard.MidX + 12, KeyBoard.Top + 2), Material.Brass, 4, upright: true);
+        p.Form(new SKRect(KeyBoard.MidX - 12, KeyBoard.Top - 30, KeyBoard.MidX + 12, KeyBoard.Top + 2), Material.Brass,
+            4, upright: true);
         using var bulb = Paths.Circle(KeyBoard.MidX, KeyBoard.Top - 2, 18);
         p.Fill(bulb, new(206, 255, 206));
         p.Shining(bulb);
@@ -104,15 +111,20 @@ internal sealed class OfficeRoom : Room
         var r = p.Frame(new SKRect(786, 174, 946, 356), Material.Gilt, 13);
         using var frame = p.Inside(r);
         p.Blend(r, new(228, 206, 164), new(190, 160, 120));
-        p.Form($"M{r.MidX - 62} {r.Bottom}C{r.MidX - 66} {r.Top + 90} {r.MidX + 44} {r.Top + 90} {r.MidX + 42} {r.Bottom}Z", new(new(150, 70, 84), Grain.Cloth), 3);
+        p.Form($"M{r.MidX - 62} {r.Bottom}C{r.MidX - 66} {r.Top + 90} {r.MidX + 44} {r.Top + 90} {r.MidX + 42} {r.Bottom}Z",
+            new(new(150, 70, 84), Grain.Cloth), 3);
         p.Ball(r.MidX - 10, r.Top + 62, 34, new(new(244, 202, 168), Grain.None));
-        p.Form(Paths.Parse("M-38 4C-44 -44 44 -44 38 4C24 -14 -24 -14 -38 4ZM-14 -34A15 15 0 1 1 14 -34Z", r.MidX - 10, r.Top + 56), new(new(170, 164, 176), Grain.Cloth), 2);
+        p.Form(Paths.Parse("M-38 4C-44 -44 44 -44 38 4C24 -14 -24 -14 -38 4ZM-14 -34A15 15 0 1 1 14 -34Z",
+            r.MidX - 10, r.Top + 56),
+            new(new(170, 164, 176), Grain.Cloth), 2);
         foreach (var x in new[] { -21f, 1 })
             p.Fill(Paths.Circle(r.MidX + x, r.Top + 64, 3.4f), new(70, 44, 50));
         p.Line(Paths.Parse("M-12 0C-6 7 6 7 12 0", r.MidX - 10, r.Top + 78), new(150, 70, 70), 3);
         // The dachshund looks out from under her arm.
         var dog = new Material(new(132, 76, 46), Grain.Cloth);
-        p.Form(Paths.Parse("M-34 22C-34 -14 -16 -26 2 -24C14 -22 22 -14 34 -10C42 -6 42 4 34 6C22 8 10 6 4 10L4 40L-34 40Z", r.MidX + 26, r.Bottom - 26), dog, 2);
+        p.Form(Paths.Parse("M-34 22C-34 -14 -16 -26 2 -24C14 -22 22 -14 34 -10C42 -6 42 4 34 6C22 8 10 6 4 10L4 40L-34 40Z",
+            r.MidX + 26, r.Bottom - 26),
+            dog, 2);
         p.Form(Paths.Parse("M-14 -20C-30 -18 -32 8 -22 16C-12 16 -6 -6 -14 -20Z", r.MidX + 26, r.Bottom - 26), dog.Lit(-0.3f), 2);
         p.Fill(Paths.Circle(r.MidX + 36, r.Bottom - 38, 3.4f), Tone.Shade);
         p.Fill(Paths.Circle(r.MidX + 64, r.Bottom - 30, 4.6f), Tone.Shade);
@@ -140,21 +152,27 @@ internal sealed class OfficeRoom : Room
     {
         var r = new SKRect(700, DeskTop, 1150, Floor);
         s.Desk(r, DeskZ, 130, PensionLight.Wood.Of(new(206, 148, 66)));
-        s.On(s.Stage.Facing(DeskZ - 70), new SKRect(880, 360, 1140, DeskTop + 10), p => Monitor(p, 1010, DeskTop, 190, isLit: false));
-        s.Apart("screen-lit", () => s.On(s.Stage.Facing(DeskZ - 70), new SKRect(700, 200, 1320, 720), p => Monitor(p, 1010, DeskTop, 190, isLit: true)));
+        s.On(s.Stage.Facing(DeskZ - 70), new SKRect(880, 360, 1140, DeskTop + 10),
+            p => Monitor(p, 1010, DeskTop, 190, isLit: false));
+        s.Apart("screen-lit",
+            () => s.On(s.Stage.Facing(DeskZ - 70), new SKRect(700, 200, 1320, 720),
+                p => Monitor(p, 1010, DeskTop, 190, isLit: true)));
         s.Apart("cable-in-the-socket", () => s.On(s.Stage.Facing(DeskZ + 2), new SKRect(880, 560, 1000, 740), p =>
         {
             p.Line(Paths.Parse($"M935 685C935 730 985 720 980 670L974 {DeskTop + 14}"), new(34, 40, 58), 7);
             p.Form(new SKRect(916, 670, 954, 702), new(new(52, 60, 84), Grain.None, Gloss: 0.2f), 8);
         }));
-        s.On(s.Stage.Facing(DeskZ - 24), new SKRect(900, DeskTop - 40, 1130, DeskTop + 10), p => p.Form(new SKRect(926, DeskTop - 14, 1098, DeskTop), new(new(214, 210, 198), Grain.None, Gloss: 0.2f), 5));
+        s.On(s.Stage.Facing(DeskZ - 24), new SKRect(900, DeskTop - 40, 1130, DeskTop + 10),
+            p => p.Form(new SKRect(926, DeskTop - 14, 1098, DeskTop), new(new(214, 210, 198), Grain.None, Gloss: 0.2f), 5));
         s.Apart("button-on-the-keys", () => s.Stand(Monkey.Asleep, 1012, DeskZ - 14, 84, on: DeskTop - 8));
         s.Apart("button-on-the-lamp", () => s.Stand(Monkey.Sitting(), 596, 40, 92, on: KeyBoard.Top));
-        s.Apart("laptop-on-the-desk", () => s.On(s.Stage.Facing(DeskZ - 20), new SKRect(740, DeskTop - 120, 900, DeskTop + 12), p =>
+        s.Apart("laptop-on-the-desk",
+            () => s.On(s.Stage.Facing(DeskZ - 20), new SKRect(740, DeskTop - 120, 900, DeskTop + 12), p =>
         {
             p.Form(new SKRect(762, DeskTop - 94, 886, DeskTop - 12), new(new(142, 148, 164), Grain.Metal, 1, 0.3f, 0.3f), 6);
             p.Fill(new SKRect(770, DeskTop - 86, 878, DeskTop - 20), new(40, 58, 96), 3);
-            p.Form($"M756 {DeskTop - 12}L892 {DeskTop - 12}L904 {DeskTop}L744 {DeskTop}Z", new(new(162, 168, 184), Grain.Metal, 1, 0.3f, 0.3f), 3);
+            p.Form($"M756 {DeskTop - 12}L892 {DeskTop - 12}L904 {DeskTop}L744 {DeskTop}Z",
+                new(new(162, 168, 184), Grain.Metal, 1, 0.3f, 0.3f), 3);
         }));
         s.On(s.Stage.Facing(DeskZ + 1), new SKRect(890, 640, 990, 740), p =>
         {
@@ -172,7 +190,8 @@ internal sealed class OfficeRoom : Room
         var shell = new Material(new(214, 208, 192), Grain.None, Gloss: 0.2f);
         p.Form("M-46 -26L46 -26L60 0L-60 0Z", shell.Lit(-0.1f), 4);
         p.Form("M-104 -176C-104 -190 104 -190 104 -176L98 -30C98 -20 -98 -20 -98 -30Z", shell, 6, 6);
-        using var glass = Paths.Parse("M-82 -162C-60 -170 60 -170 82 -162C88 -130 86 -80 80 -48C50 -42 -50 -42 -80 -48C-86 -80 -88 -130 -82 -162Z");
+        using var glass = Paths.Parse("M-82 -162C-60 -170 60 -170 82 -162C88 -130 86 -80 80 -48C50 -42 -50 -42 -80 -48"
+            + "C-86 -80 -88 -130 -82 -162Z");
         if (!isLit)
         {
             p.Fill(glass, new(36, 48, 66));
@@ -186,20 +205,25 @@ internal sealed class OfficeRoom : Room
     private static void SugarCounter(Scenery s)
     {
         var r = new SKRect(1172, 600, 1300, Floor);
-        s.Add(new Box(r, 130, 90, PensionLight.Navy.Lit(0.16f)) { OnFront = p => p.Panel(r.Shrink(14, 18), PensionLight.Navy.Lit(0.2f), 7) });
+        s.Add(new Box(r, 130, 90,
+            PensionLight.Navy.Lit(0.16f)) { OnFront = p => p.Panel(r.Shrink(14, 18), PensionLight.Navy.Lit(0.2f), 7) });
         s.Slab(r, 130, 90, PensionLight.Wood.Lit(0.2f), 11);
         s.Stand(Crockery.LiddedBowl(new(236, 190, 92)), r.MidX - 28, 80, 56, r.Top - 11);
         s.Apart("sugar", () => s.Stand(PensionThings.Sugar, r.MidX + 30, 112, 22, r.Top - 11));
     }
 
     /// <summary>It has to be asked to move.</summary>
-    private static void Plant(Scenery s, float x, float z) => s.On(s.Stage.Facing(z), new SKRect(x - 330, 100, x + 330, Floor + 20), p =>
+    private static void Plant(Scenery s, float x, float z) =>
+        s.On(s.Stage.Facing(z), new SKRect(x - 330, 100, x + 330, Floor + 20), p =>
     {
         var (green, foot) = (new SKColor(82, 160, 92), Floor);
         p.SoftFill(Paths.Oval(new SKRect(x - 80, foot - 12, x + 80, foot + 12)), Tone.Shade.Fade(0.7f), 8);
-        foreach (var (turn, length, shade) in new[] { (-150f, 210f, -0.3f), (-30, 220, -0.3f), (-120, 250, -0.16f), (-62, 260, -0.16f), (-90, 280, -0.05f), (-166, 170, 0.06f), (-14, 170, 0.06f), (-136, 200, 0.12f), (-46, 206, 0.12f), (-104, 220, 0.2f), (-76, 200, 0.26f) })
+        foreach (var (turn, length, shade) in new[] { (-150f, 210f, -0.3f), (-30, 220, -0.3f), (-120, 250, -0.16f),
+            (-62, 260, -0.16f), (-90, 280, -0.05f), (-166, 170, 0.06f), (-14, 170, 0.06f), (-136, 200, 0.12f), (-46, 206, 0.12f),
+            (-104, 220, 0.2f), (-76, 200, 0.26f) })
             p.Leaf(x, foot - 130, length, turn, green.Lit(shade), isNotched: true);
-        p.Form($"M{x - 72} {foot - 128}L{x + 72} {foot - 128}L{x + 54} {foot}L{x - 54} {foot}Z", Material.Copper.Of(new(206, 120, 72)), 6, 5);
+        p.Form($"M{x - 72} {foot - 128}L{x + 72} {foot - 128}L{x + 54} {foot}L{x - 54} {foot}Z",
+            Material.Copper.Of(new(206, 120, 72)), 6, 5);
         p.Form(new SKRect(x - 80, foot - 142, x + 80, foot - 116), Material.Copper.Of(new(222, 140, 88)), 8);
     });
 }

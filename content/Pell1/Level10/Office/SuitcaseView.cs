@@ -11,10 +11,10 @@ public sealed partial class Level10Scene
     {
         var wide = way.Part(OfficeRoom.StrangeSuitcaseOpen).Hidden();
         var suitcase = ZoomShot(23, way.Area("strange suitcase again", 246, 650, 300, 204), SuitcaseView.Ground);
-        var straps = Sequence(12, suitcase);
-        var open = Sequence(7, suitcase);
+        var straps = StepsIn(12, suitcase);
+        var open = StepsIn(7, suitcase);
         var laptop = suitcase.Collectable(Laptop, SuitcaseView.Laptop).Hidden();
-        laptop.Taken.Calls(Hub.ShowAlphaText, Line(35));
+        laptop.Taken.Says(Line(35));
         var batteries = SuitcaseView.Batteries.Select(battery => suitcase.Collectable(Battery, battery).Hidden()).ToArray();
         suitcase.Area("slippers", 180, 210, 300, 150).Says("Pell_L10_Slippers");
         var (napkin, ribbon) = (suitcase.Area("napkin", 180, 400, 290, 230).Says("Pell_L10_Napkin").Hidden(),
@@ -24,22 +24,23 @@ public sealed partial class Level10Scene
         var plate = ZoomShot(24, suitcase.Area("lever lock", SuitcaseView.Lock).Hidden(), SuitcaseView.Ground);
         plate.Part(SuitcaseView.Lid);
         var leather = suitcase.Part(SuitcaseView.Straps);
-        straps.Click(leather).Sounds(InterfaceSounds.BrassLatch).Plays(0.6f, clip => clip.Vanish(leather)).Hides(leather)
+        straps.Click(leather).Sounds(InterfaceSounds.BrassLatch).Plays(0.6f, clip => clip.Vanish(leather))
             .Shows(plate);
         levers = Riddle(3, plate, new LeverBoard(), tips: 3);
         levers.Manager.CanShowSolvingCanvas = true;
         plate.Greets(Play("Levers"));
-        levers.Manager.OnSolvingCompleted.Calls(script.BG3_SolvingComplete);
+        levers.Solved.Calls(script.BG3_SolvingComplete);
         open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip =>
         {
             foreach (var piece in batteries.Append(laptop))
-                clip.Show(piece.Holder.Object);
+                clip.Show(piece);
             clip.Vanish(lid);
         }).Hides(plate, lid).Shows([wide, napkin, ribbon, laptop, .. batteries]);
     }
 }
 
-/// <summary>A strange suitcase with a red ribbon caught in its lid. Later it is open: slippers, a napkin, a laptop, batteries, no file.</summary>
+/// <summary>A strange suitcase with a red ribbon caught in its lid. Later it is open: slippers, a napkin, a laptop, batteries, no
+/// file.</summary>
 internal sealed class SuitcaseView() : CloseUp(PensionLight.Office)
 {
     private static readonly SuitcaseView View = new();
@@ -50,7 +51,8 @@ internal sealed class SuitcaseView() : CloseUp(PensionLight.Office)
 
     public static readonly SKRectI Lock = SKRectI.Create(480, 430, 300, 210);
 
-    public static IReadOnlyList<Painting> Batteries { get; } = [View.Part("suitcase-battery-0"), View.Part("suitcase-battery-1"), View.Part("suitcase-battery-2")];
+    public static IReadOnlyList<Painting> Batteries { get; } =
+        [View.Part("suitcase-battery-0"), View.Part("suitcase-battery-1"), View.Part("suitcase-battery-2")];
 
     protected override void Arrange(Scenery s)
     {
@@ -67,13 +69,15 @@ internal sealed class SuitcaseView() : CloseUp(PensionLight.Office)
             p.Form("M180 420L460 400L470 610L190 630Z", PensionLight.Linen.Lit(0.4f), 8);
             p.Line(180, 520, 466, 502, new(198, 66, 70), 6);
             Bowlers.Sign(p, 330, 590, 1);
-            p.Form("M920 132C980 170 1040 108 1140 178L1150 232L1118 214L1096 236C1040 166 986 230 914 190Z", Material.Velvet.Of(new(222, 48, 54)), 5, 6);
+            p.Form("M920 132C980 170 1040 108 1140 178L1150 232L1118 214L1096 236C1040 166 986 230 914 190Z",
+                Material.Velvet.Of(new(222, 48, 54)), 5, 6);
         });
         s.Apart("suitcase-laptop", p => p.Put(PensionThings.Laptop with { Turn = 4 }, 760, 440, 300, Footing.Lying));
         for (var i = 0; i < 3; i++)
         {
             var x = 610 + i * 170;
-            s.Apart($"suitcase-battery-{i}", p => p.Put(PensionThings.Battery with { Turn = x % 7 * 6 - 16 }, x, 740, 210, Footing.Lying));
+            s.Apart($"suitcase-battery-{i}",
+                p => p.Put(PensionThings.Battery with { Turn = x % 7 * 6 - 16 }, x, 740, 210, Footing.Lying));
         }
         s.Apart("suitcase-lid", p =>
         {

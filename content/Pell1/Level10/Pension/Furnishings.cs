@@ -41,7 +41,9 @@ internal static class Furnishings
         p.Form("M-52 -58L52 -58L68 -6C68 0 -68 0 -68 -6Z", shell, 4, 5);
         for (var i = 0; i < 12; i++)
             p.Fill(Paths.Rect(-25 + i % 3 * 18, -46 + i / 3 * 10, 13, 7), new(72, 60, 84), 2);
-        p.Form("M-66 -58C-72 -76 -60 -84 -44 -82L44 -82C60 -84 72 -76 66 -58C62 -52 46 -52 42 -60C40 -66 -40 -66 -42 -60C-46 -52 -62 -52 -66 -58Z", shell.Lit(-0.1f), 4, 5);
+        p.Form("M-66 -58C-72 -76 -60 -84 -44 -82L44 -82C60 -84 72 -76 66 -58C62 -52 46 -52 42 -60C40 -66 -40 -66 -42 -60"
+            + "C-46 -52 -62 -52 -66 -58Z",
+            shell.Lit(-0.1f), 4, 5);
     });
 
     /// <summary>Pleated like a rose.</summary>
@@ -50,9 +52,12 @@ internal static class Furnishings
         using var place = p.At(x, foot, 0, height / 200);
         p.Form("M-30 0C-28 -12 28 -12 30 0Z", Material.Brass, 3);
         p.Form(new SKRect(-5, -80, 5, -6), Material.Brass, 3, upright: true);
-        using var shade = Paths.Parse("M-36 -190C-20 -200 20 -200 36 -190C60 -160 84 -120 88 -84C80 -72 66 -70 56 -78C44 -68 28 -68 18 -77C8 -68 -8 -68 -18 -77C-28 -68 -44 -68 -56 -78C-66 -70 -80 -72 -88 -84C-84 -120 -60 -160 -36 -190Z");
+        using var shade = Paths.Parse("M-36 -190C-20 -200 20 -200 36 -190C60 -160 84 -120 88 -84C80 -72 66 -70 56 -78"
+            + "C44 -68 28 -68 18 -77C8 -68 -8 -68 -18 -77C-28 -68 -44 -68 -56 -78C-66 -70 -80 -72 -88 -84"
+            + "C-84 -120 -60 -160 -36 -190Z");
         p.Blend(shade, new SKPoint(0, -196), new SKPoint(0, -70), new(236, 104, 116), new(255, 176, 158), new(255, 214, 184));
-        foreach (var fold in new[] { "M-22 -194C-40 -150 -50 -110 -56 -80", "M-8 -196C-14 -150 -17 -110 -18 -78", "M8 -196C14 -150 17 -110 18 -78", "M22 -194C40 -150 50 -110 56 -80" })
+        foreach (var fold in new[] { "M-22 -194C-40 -150 -50 -110 -56 -80", "M-8 -196C-14 -150 -17 -110 -18 -78",
+            "M8 -196C14 -150 17 -110 18 -78", "M22 -194C40 -150 50 -110 56 -80" })
             p.SoftLine(Paths.Parse(fold), new(190, 52, 84, 170), 5, 2);
         p.Shining(shade, 0.95f);
         p.Later(q => q.Glow(0, -110, 260, new(255, 150, 130), 0.55f));
@@ -67,7 +72,9 @@ internal static class Furnishings
         p.Line(-124, -84, 124, -84, Tone.Shade.Fade(0.7f), 4);
         foreach (var x in new[] { -80f, 64 })
             p.Form(new SKRect(x, -122, x + 16, 0), Material.Leather.Of(new(110, 60, 40)), 2, upright: true);
-        foreach (var (x, y, turn, color) in new[] { (-28f, -46f, -8f, new SKColor(96, 150, 184)), (8, -38, 6, new(214, 96, 78)), (36, -52, -3, new(232, 190, 88)), (-104, -40, 10, new(110, 166, 112)), (104, -36, -12, new(178, 116, 180)), (-44, -18, 3, new(240, 226, 200)) })
+        foreach (var (x, y, turn, color) in new[] { (-28f, -46f, -8f, new SKColor(96, 150, 184)), (8, -38, 6, new(214, 96, 78)),
+            (36, -52, -3, new(232, 190, 88)), (-104, -40, 10, new(110, 166, 112)), (104, -36, -12, new(178, 116, 180)),
+            (-44, -18, 3, new(240, 226, 200)) })
             Stamp(p, x, y, turn, color);
         p.Form("M-14 -86L8 -86L14 -24L4 -34L-8 -22Z", Material.Velvet.Of(new(222, 48, 54)), 2, 3);
     });
@@ -105,7 +112,8 @@ internal static class Furnishings
         p.Later(q => q.Glow(28, -12, 18, new(255, 70, 60), 0.7f));
     });
 
-    /// <summary>Four chairs of very different heights, as their sitters are: armchair, high chair, rocking chair, stool.</summary>
+    /// <summary>Four chairs of very different heights, as their sitters are: armchair, high chair, rocking chair,
+    /// stool.</summary>
     public static IReadOnlyList<Figure> Chairs { get; } =
     [
         new(new SKRect(-78, -170, 78, 0), p =>
@@ -157,7 +165,9 @@ internal static class Furnishings
     public static void EggHat(Painter p, int pattern, float x, float y, float size)
     {
         using var place = p.At(x, y, 0, size / 100);
-        var (wool, ink) = new[] { (new SKColor(206, 62, 56), new SKColor(250, 236, 214)), (new(62, 112, 190), new(250, 222, 110)), (new(96, 156, 96), new(246, 236, 206)), (new(72, 62, 128), new(250, 214, 110)), (new(72, 172, 178), new(250, 246, 230)), (new(232, 160, 62), new(232, 160, 62)) }[pattern];
+        var (wool, ink) = new[] { (new SKColor(206, 62, 56), new SKColor(250, 236, 214)), (new(62, 112, 190), new(250, 222, 110)),
+            (new(96, 156, 96), new(246, 236, 206)), (new(72, 62, 128), new(250, 214, 110)),
+            (new(72, 172, 178), new(250, 246, 230)), (new(232, 160, 62), new(232, 160, 62)) }[pattern];
         using var hat = Paths.Parse("M-46 40C-48 -4 -26 -34 0 -38C26 -34 48 -4 46 40Z");
         p.Form(hat, new(wool, Grain.Cloth, 0.5f, 0.5f), 3, 3);
         using (p.Inside(hat))
@@ -182,7 +192,10 @@ internal static class Furnishings
                     break;
                 case 4:
                     for (var i = 0; i < 4; i++)
-                        p.Line(Paths.Parse($"M-56 {-18 + i * 18}C-44 {-32 + i * 18} -34 {-4 + i * 18} -22 {-18 + i * 18}C-10 {-32 + i * 18} 0 {-4 + i * 18} 12 {-18 + i * 18}C24 {-32 + i * 18} 34 {-4 + i * 18} 56 {-18 + i * 18}"), ink, 5);
+                        p.Line(Paths.Parse($"M-56 {-18 + i * 18}C-44 {-32 + i * 18} -34 {-4 + i * 18} -22 {-18 + i * 18}"
+                            + $"C-10 {-32 + i * 18} 0 {-4 + i * 18} 12 {-18 + i * 18}"
+                            + $"C24 {-32 + i * 18} 34 {-4 + i * 18} 56 {-18 + i * 18}"),
+                            ink, 5);
                     break;
             }
         p.Form(new SKRect(-50, 28, 50, 46), new(wool.Lit(0.2f), Grain.Cloth, 0.5f), 8);
@@ -190,7 +203,8 @@ internal static class Furnishings
     }
 
     /// <summary>The sign on each door of the corridor, and the shoes before it.</summary>
-    public static readonly IReadOnlyList<(string Sign, int Shoes, SKColor Paint)> Doors = [("sun", 2, new(222, 162, 62)), ("moon", 1, new(74, 98, 158)), ("beveled-star", 6, new(106, 152, 110)), (BoardSigns.Cloud, 3, new(178, 92, 104))];
+    public static readonly IReadOnlyList<(string Sign, int Shoes, SKColor Paint)> Doors = [("sun", 2, new(222, 162, 62)),
+        ("moon", 1, new(74, 98, 158)), ("beveled-star", 6, new(106, 152, 110)), (BoardSigns.Cloud, 3, new(178, 92, 104))];
 
     /// <summary>A shoe seen from the side: boots, slippers, clogs, ballet shoes, rubber boots, roller boots.</summary>
     public static Figure Shoe(int kind) => new(new SKRect(-56, kind is 0 or 4 or 5 ? -96 : -48, 62, 4), p =>
@@ -199,7 +213,8 @@ internal static class Furnishings
         {
             0 => (new SKColor(122, 70, 46), "M-50 -92L-8 -92L-6 -46C24 -42 56 -34 58 -8L-50 -8Z"),
             1 => (new(206, 84, 108), "M-52 -12C-50 -30 -34 -28 -20 -24C0 -46 34 -40 52 -22C58 -16 58 -10 56 -6L-52 -6Z"),
-            2 => (new(228, 176, 84), "M-50 -30L-34 -14L-14 -16C6 -44 36 -44 60 -20C58 -8 50 0 30 0L-34 0C-46 -4 -50 -16 -50 -30Z"),
+            2 => (new(228, 176, 84),
+                "M-50 -30L-34 -14L-14 -16C6 -44 36 -44 60 -20C58 -8 50 0 30 0L-34 0C-46 -4 -50 -16 -50 -30Z"),
             3 => (new(246, 184, 190), "M-50 -22C-30 -8 -10 -10 6 -24C28 -30 52 -22 58 -8C50 0 -40 0 -48 -4Z"),
             4 => (new(74, 150, 96), "M-48 -94L2 -94L2 -42C30 -40 56 -32 58 -4L-48 -4Z"),
             _ => (new(232, 230, 236), "M-48 -92L-6 -92L-4 -50C26 -48 54 -40 56 -18L-48 -18Z"),

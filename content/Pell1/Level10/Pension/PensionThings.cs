@@ -7,7 +7,9 @@ namespace BrindleCove.Content.Pell1.Level10;
 /// <summary>What can be carried about the house.</summary>
 internal static class PensionThings
 {
-    private const string CarafeGlass = "M0 -196L26 -196L20 -184C16 -150 18 -132 32 -116C54 -96 60 -70 58 -42C56 -14 44 0 30 0L0 0Z", PotGlass = "M0 -132L42 -132C44 -118 66 -96 68 -58C70 -20 56 0 40 0L0 0Z";
+    private const string CarafeGlass = "M0 -196L26 -196L20 -184C16 -150 18 -132 32 -116C54 -96 60 -70 58 -42"
+        + "C56 -14 44 0 30 0L0 0Z",
+        PotGlass = "M0 -132L42 -132C44 -118 66 -96 68 -58C70 -20 56 0 40 0L0 0Z";
 
     private static readonly SKColor Brown = new(78, 40, 28), Plum = new(116, 32, 74);
 
@@ -19,8 +21,10 @@ internal static class PensionThings
 
     public static Prop Handkerchief { get; } = new Figure(new SKRect(0, 0, 180, 150), p =>
     {
-        p.Drape("M12 34C50 18 120 22 166 12C176 50 166 100 174 134C120 146 60 132 10 144C2 110 18 70 12 34Z", PensionLight.Linen.Lit(0.3f), 12, "M60 24C52 60 66 100 56 138", "M120 18C128 60 112 96 122 138");
-        p.Line(Paths.Parse("M24 46C60 32 120 34 154 26C162 56 154 96 160 122C120 132 60 120 24 130C18 104 28 74 24 46Z"), new(72, 108, 176), 5);
+        p.Drape("M12 34C50 18 120 22 166 12C176 50 166 100 174 134C120 146 60 132 10 144C2 110 18 70 12 34Z",
+            PensionLight.Linen.Lit(0.3f), 12, "M60 24C52 60 66 100 56 138", "M120 18C128 60 112 96 122 138");
+        p.Line(Paths.Parse("M24 46C60 32 120 34 154 26C162 56 154 96 160 122C120 132 60 120 24 130C18 104 28 74 24 46Z"),
+            new(72, 108, 176), 5);
     });
 
     public static Prop Pot { get; } = CoffeePot(isFull: true);
@@ -38,7 +42,8 @@ internal static class PensionThings
         p.Form("M-46 -134L-70 -146L-44 -118Z", PensionLight.China, 2);
     });
 
-    public static Prop CoffeeTin { get; } = new Figure(new SKRect(-58, -150, 58, 0), p => Tin(p, new(232, 182, 62), new(92, 46, 34), "game-icons:coffee-beans"));
+    public static Prop CoffeeTin { get; } =
+        new Figure(new SKRect(-58, -150, 58, 0), p => Tin(p, new(232, 182, 62), new(92, 46, 34), "game-icons:coffee-beans"));
 
     /// <summary>What the burglar keeps for himself.</summary>
     public static Prop GoodCoffee { get; } = new Figure(new SKRect(-58, -150, 58, 0), p =>
@@ -80,14 +85,18 @@ internal static class PensionThings
             {
                 const string slice = "M-72 0L-78 -64C-98 -74 -88 -108 -56 -106L52 -106C84 -108 94 -74 76 -64L70 0Z";
                 p.Form(slice, new(new SKColor(172, 104, 52).Lit(shade), Grain.Stone, 0.4f), 4, 4);
-                p.Form(Paths.Parse(slice, 0, -8, 0.86f), new(new SKColor(244, 212, 150).Lit(shade), Grain.Stone, 0.3f, 0.8f), 1.5f);
+                p.Form(Paths.Parse(slice, 0, -8, 0.86f),
+                    new(new SKColor(244, 212, 150).Lit(shade), Grain.Stone, 0.3f, 0.8f), 1.5f);
             }
     });
 
     public static Prop PowerCable { get; } = new Figure(new SKRect(-90, -76, 110, 70), p =>
     {
         for (var i = 0; i < 3; i++)
-            p.Strand($"M{-70 + i * 8} {i * 8 - 8}C{-66 + i * 6} {-66 + i * 12} {56 - i * 4} {-66 + i * 12} {60 - i * 6} {i * 6 - 6}C{60 - i * 6} {56 - i * 8} {-66 + i * 6} {56 - i * 8} {-70 + i * 8} {i * 8 - 8}", new(64, 66, 92), 12);
+            p.Strand($"M{-70 + i * 8} {i * 8 - 8}"
+                + $"C{-66 + i * 6} {-66 + i * 12} {56 - i * 4} {-66 + i * 12} {60 - i * 6} {i * 6 - 6}"
+                + $"C{60 - i * 6} {56 - i * 8} {-66 + i * 6} {56 - i * 8} {-70 + i * 8} {i * 8 - 8}",
+                new(64, 66, 92), 12);
         p.Strand("M48 24C70 44 78 10 84 -16", new(64, 66, 92), 12);
         using var plug = p.At(88, -36, 14);
         foreach (var x in new[] { -9f, 9 })
@@ -140,7 +149,8 @@ internal static class PensionThings
                     b.AddOval(new SKRect(18, -64, 48, -14));
                 }, SKPathFillType.EvenOdd);
                 p.Form(bow, Material.Iron.Lit(0.1f) with { Gloss = 0.6f }, 3);
-                p.Form("M-12 -92L18 -66L32 -76L10 -108L24 -216C20 -230 2 -232 -6 -212Z", Material.Steel.Lit(0.16f), 2.6f, 3, upright: true);
+                p.Form("M-12 -92L18 -66L32 -76L10 -108L24 -216C20 -230 2 -232 -6 -212Z", Material.Steel.Lit(0.16f), 2.6f,
+                    3, upright: true);
             }
         p.Ball(0, -96, 9, Material.Brass);
     })) { Relief = 0.4f };
@@ -153,7 +163,8 @@ internal static class PensionThings
         {
             p.Fill(window, new(206, 216, 232));
             using (p.Inside(window))
-                foreach (var (turn, color) in new[] { (20f, new SKColor(120, 226, 214)), (64, new(246, 226, 130)), (108, new(240, 150, 206)), (200, new(120, 226, 214)), (244, new(246, 226, 130)), (288, new(240, 150, 206)) })
+                foreach (var (turn, color) in new[] { (20f, new SKColor(120, 226, 214)), (64, new(246, 226, 130)),
+                    (108, new(240, 150, 206)), (200, new(120, 226, 214)), (244, new(246, 226, 130)), (288, new(240, 150, 206)) })
                     using (p.At(-4, 6, turn))
                         p.SoftFill(Paths.Parse("M0 0L-15 -60L15 -60Z"), color, 5);
             p.Sink(window, 3);
@@ -172,7 +183,10 @@ internal static class PensionThings
     public static Prop WashingLine { get; } = new Figure(new SKRect(-86, -70, 92, 66), p =>
     {
         for (var i = 0; i < 4; i++)
-            p.Strand($"M{-74 + i * 7} {i * 7 - 10}C{-70 + i * 6} {-70 + i * 11} {66 - i * 4} {-70 + i * 11} {72 - i * 6} {i * 6 - 8}C{70 - i * 6} {60 - i * 8} {-70 + i * 6} {60 - i * 8} {-74 + i * 7} {i * 7 - 10}", new SKColor(222, 206, 168).Lit(i % 2 * 0.1f), 10);
+            p.Strand($"M{-74 + i * 7} {i * 7 - 10}"
+                + $"C{-70 + i * 6} {-70 + i * 11} {66 - i * 4} {-70 + i * 11} {72 - i * 6} {i * 6 - 8}"
+                + $"C{70 - i * 6} {60 - i * 8} {-70 + i * 6} {60 - i * 8} {-74 + i * 7} {i * 7 - 10}",
+                new SKColor(222, 206, 168).Lit(i % 2 * 0.1f), 10);
         Peg(p, 52, 0, 18, new(206, 132, 74));
     });
 
@@ -284,7 +298,8 @@ internal static class PensionThings
     private static void Glass(Painter p, string rightHalf, float level, SKColor liquid, float strength)
     {
         using var glass = Paths.Mirrored(rightHalf);
-        p.Blend(glass, new SKPoint(-60, 0), new SKPoint(60, 0), new(150, 176, 192, 190), new(214, 230, 236, 120), new(104, 126, 146, 200));
+        p.Blend(glass, new SKPoint(-60, 0), new SKPoint(60, 0), new(150, 176, 192, 190),
+            new(214, 230, 236, 120), new(104, 126, 146, 200));
         using (p.Inside(glass))
         {
             p.Blend(new SKRect(-80, level, 80, 0), liquid.Lit(0.14f).Fade(strength), liquid.Lit(-0.2f).Fade(strength));

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -12,14 +11,14 @@ public sealed partial class Level10Scene
     {
         var closet = ZoomShot(25, stairs.Area("broom cupboard", 1338, 296, 126, 420), BroomCupboard.Ground);
         closet.Area("soap and sponge", 230, 480, 230, 230).Says("Pell_L10_Soap");
-        var move = Sequence(24, closet);
+        var move = StepsIn(24, closet);
         var behind = closet.Part(BroomCupboard.Stick);
         var stick = closet.Collectable(Broomstick, BroomCupboard.Stick).Hidden();
         var bucket = closet.Framed("cupboard").Part(BroomCupboard.Bucket).AlsoTouchedAt(SKRectI.Create(690, 12, 150, 310));
         move.Click(bucket).Sounds(HouseSounds.MetalClang)
-            .Plays(0.6f, clip => clip.Show(stick.Holder.Object).Hide(behind.Object)
-                .Move(bucket.Object, bucket.Object.Box!.Offset + new Vector2(820, -60), until: 0.6f, ease: Ease.InQuad))
-            .Hides(bucket, behind).Shows(stick);
+            .Plays(0.6f, clip => clip.Show(stick).Hide(behind)
+                .Shift(bucket, 820, -60, until: 0.6f, ease: Ease.InQuad))
+            .Hides(bucket);
     }
 }
 

@@ -25,7 +25,8 @@ internal sealed class CorridorView() : CloseUp(PensionLight.Stairs)
             p.Form(mat, Material.Linen.Of(new(236, 206, 160)), 10);
             p.Line(Paths.Box(mat.Shrink(10), 6), new(176, 92, 70), 4);
             for (var shoe = 0; shoe < shoes; shoe++)
-                p.Put(Furnishings.Shoe((i + shoe) % 6), leaf.MidX + (shoe % 3 - (Math.Min(shoes, 3) - 1) / 2f) * 84, 700 + shoe / 3 * 112, (i + shoe) % 6 is 0 or 4 or 5 ? 88 : 54);
+                p.Put(Furnishings.Shoe((i + shoe) % 6), leaf.MidX + (shoe % 3 - (Math.Min(shoes, 3) - 1) / 2f) * 84,
+                    700 + shoe / 3 * 112, (i + shoe) % 6 is 0 or 4 or 5 ? 88 : 54);
         }
     });
 }

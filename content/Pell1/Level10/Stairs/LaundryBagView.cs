@@ -10,11 +10,11 @@ public sealed partial class Level10Scene
         var full = stairs.Part(StairsRoom.LaundryBag);
         var empty = stairs.Part(StairsRoom.LaundryBagEmpty).Hidden();
         var bag = ZoomShot(31, stairs.Area("laundry bag", 1250, 690, 250, 250), LaundryBagView.Ground);
-        var open = Sequence(25, bag);
+        var open = StepsIn(25, bag);
         laundry = bag.Part(LaundryBagView.Open).Hidden();
         var shut = bag.Part(LaundryBagView.Shut);
         openBag = open.Drop(Shears, SKRectI.Create(440, 60, 400, 300)).Says(Line(41)).Sounds(PensionSounds.Snip)
-            .Plays(0.9f, clip => clip.Vanish(shut, 0.3f).Appear(laundry, 0.3f)).Hides(shut, full).Shows(laundry, empty);
+            .Plays(0.9f, clip => clip.Vanish(shut, 0.3f).Appear(laundry, 0.3f)).Hides(full).Shows(empty);
         SearchLaundry();
     }
 }

@@ -39,12 +39,12 @@ public sealed partial class Level10Scene
         var noLine = stairs.Area("bell without a line", 660, 496, 110, 120).Says(Line(38));
         var noStick = stairs.Area("bell without a stick", 660, 496, 110, 120).Says(Line(39));
         // Wherever on the stairs it is laid, it is meant for his feet.
-        var lay = Sequence(30, trap.Spot("step", 360, 750, 330, 134), inOrder: true).AlsoOn(flights).AlsoOn(down).AlsoOn(noStick)
+        var lay = StepsOn(30, trap.Spot("step", 360, 750, 330, 134), inOrder: true).AlsoOn(flights).AlsoOn(down).AlsoOn(noStick)
             .AlsoOn(noLine);
         lay.Drop(Broomstick).Says(Line(37)).Sounds(InterfaceSounds.WoodKnock).Plays(0.4f, clip => clip.Appear(stick))
-            .Hides(noStick).Shows(stick);
+            .Hides(noStick);
         lay.Drop(WashingLine).Says(Line(38)).SaysFirst("Pell_L10_StickFirst").Sounds(HouseSounds.Cloth)
-            .Plays(0.5f, clip => clip.Appear(line)).Hides(noLine).Shows(line);
+            .Plays(0.5f, clip => clip.Appear(line)).Hides(noLine);
         lay.Click(bell).Sounds(HouseSounds.ShipBell).Started.Calls(script.BG4_Check_StrickRopeCollected);
         script.afterHitThief.Hides(trap).Shows(sprung);
     }

@@ -11,19 +11,18 @@ public sealed partial class Level10Scene
         ZoomShot(27, stairs.Area("corridor", 756, 346, 560, 390), CorridorView.Ground).Greets(Line(40))
             .Opened.Calls(script.BG4_SolvingClueViwed);
         var cupboard = ZoomShot(26, stairs.Area("linen cupboard", 1470, 200, 212, 520), LinenCupboard.Ground);
-        var open = Sequence(13, cupboard);
+        var open = StepsIn(13, cupboard);
         var shears = cupboard.Collectable(Shears, LinenCupboard.Shears, uses: 2).Hidden();
         var doors = cupboard.Part(LinenCupboard.Doors);
         var plate = ZoomShot(28, cupboard.Area("lock of the cupboard", LinenCupboard.Lock), LinenCupboard.Ground);
         var asFound = cupboard.Part(LinenCupboard.WheelsAsFound);
         open.Automatic().Sounds(HouseSounds.DoorOpen)
-            .Plays(0.8f, clip => clip.Show(shears.Holder.Object).Vanish(doors).Vanish(asFound)).Hides(plate, doors, asFound)
-            .Shows(shears);
+            .Plays(0.8f, clip => clip.Show(shears).Vanish(doors).Vanish(asFound)).Hides(plate);
         plate.Part(LinenCupboard.Doors);
         plate.Greets(Play("Shoes"));
         var shoes = new ShoeKeypad();
         linenLock = Riddle(4, plate, shoes).Tips(14, 5).Lacks("Pell_L10_NoCode_Shoes").AsFound(asFound);
-        linenLock.Manager.OnSolvingCompleted.Calls(script.BG4_SolvingComplete);
+        linenLock.Solved.Calls(script.BG4_SolvingComplete);
         script.bg4_Solving = shoes.Board;
     }
 }
@@ -47,9 +46,11 @@ internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
         {
             p.ShelfGround(Whole, wood, 2);
             SKColor[] towels = [new(206, 92, 96), new(240, 226, 204), new(92, 128, 186), new(226, 170, 84), new(132, 176, 140)];
-            foreach (var (x, foot, count) in new[] { (200f, boards[0], 5), (480, boards[0], 4), (220, boards[1], 6), (560, boards[1], 3), (1010, boards[1], 5) })
+            foreach (var (x, foot, count) in new[] { (200f, boards[0], 5), (480, boards[0], 4), (220, boards[1], 6),
+                (560, boards[1], 3), (1010, boards[1], 5) })
                 for (var i = 0; i < count; i++)
-                    p.Form(Paths.Rect(x - 116 + i % 2 * 8, foot - 48 * (i + 1), 232, 48), new(towels[(i + (int)x) % 5], Grain.Cloth), 18);
+                    p.Form(Paths.Rect(x - 116 + i % 2 * 8, foot - 48 * (i + 1), 232, 48),
+                        new(towels[(i + (int)x) % 5], Grain.Cloth), 18);
             p.Ball(900, 60, 13, Material.Brass);
         });
         s.Apart("linen-shears", p => p.Put(PensionThings.Shears with { Turn = 180 }, 900, 360, 310, Footing.Hanging));
@@ -89,5 +90,6 @@ public sealed class ShoeKeypad() : Keypad(Code, "BG 4 Solving Custom Complete", 
 
     internal static readonly string[] Signs = ["beveled-star", "moon", BoardSigns.Cloud, "sun"];
 
-    protected override Painting Plate { get; } = PlateOf("shoe-keypad-plate", PensionLight.Stairs, Material.Brass.Lit(-0.06f), Signs);
+    protected override Painting Plate { get; } =
+        PlateOf("shoe-keypad-plate", PensionLight.Stairs, Material.Brass.Lit(-0.06f), Signs);
 }

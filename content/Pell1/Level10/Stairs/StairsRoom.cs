@@ -10,7 +10,8 @@ internal sealed class StairsRoom : Room
 
     private static readonly SKColor Lantern = new(255, 92, 66);
     private static readonly SKPoint Head = new(700, 782);
-    private static readonly Material Wine = new(new(146, 46, 62), Grain.Paper, 1, 0.7f), Black = Material.Iron.Of(new(52, 38, 52)) with { Gloss = 0.4f };
+    private static readonly Material Wine = new(new(146, 46, 62), Grain.Paper, 1, 0.7f),
+        Black = Material.Iron.Of(new(52, 38, 52)) with { Gloss = 0.4f };
 
     private static readonly StairsRoom View = new();
     public static Painting Ground { get; } = View.Background("back-stairs");
@@ -25,9 +26,11 @@ internal sealed class StairsRoom : Room
     public static Painting SprungTrap { get; } = View.Part("sprung-trap");
     public static Painting ShadowWithAHat { get; } = View.Part("shadow-with-a-hat");
 
-    protected override Stage Stage { get; } = new(Left: 250, Ceiling: 26, Right: 1680, Floor: Floor) { Eye = new SKPoint(960, 390) };
+    protected override Stage Stage { get; } =
+        new(Left: 250, Ceiling: 26, Right: 1680, Floor: Floor) { Eye = new SKPoint(960, 390) };
 
-    protected override Finish Finish { get; } = new(new SKColor(70, 8, 46), Contrast: 0.3f, Bloom: 0.55f, Corners: 0.5f, Grain: 2.4f);
+    protected override Finish Finish { get; } =
+        new(new SKColor(70, 8, 46), Contrast: 0.3f, Bloom: 0.55f, Corners: 0.5f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -44,12 +47,14 @@ internal sealed class StairsRoom : Room
             p.Wainscot(new SKRect(r.Left, 584, r.Right, r.Bottom), Material.Painted.Of(new(92, 30, 50)), 160);
             p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 22), PensionLight.Mustard);
         });
-        s.On(s.Stage.RightWall, new SKRect(40, 140, 440, Floor), p => p.Door(new SKRect(130, 220, 340, Floor), PensionLight.DarkWood.Lit(0.24f), panels: 2, hingesLeft: false));
+        s.On(s.Stage.RightWall, new SKRect(40, 140, 440, Floor),
+            p => p.Door(new SKRect(130, 220, 340, Floor), PensionLight.DarkWood.Lit(0.24f), panels: 2, hingesLeft: false));
         UpperFlight(s);
         Corridor(s);
         BroomCupboard(s);
         s.Cupboard(new SKRect(1466, 226, 1640, Floor), 80, 76, Material.Painted.Of(new(226, 196, 150)));
-        s.On(s.Stage.Facing(82), new SKRect(1500, 420, 1610, 520), p => p.Plate(new SKRect(1516, 446, 1590, 492), Material.Brass, 8, 3));
+        s.On(s.Stage.Facing(82), new SKRect(1500, 420, 1610, 520),
+            p => p.Plate(new SKRect(1516, 446, 1590, 492), Material.Brass, 8, 3));
         s.OnBack(p => p.Later(q => q.Glow(624, 236, 320, Lantern, 0.62f)));      // it stays when the lantern swings
         s.Apart("paper-lantern", () => PaperLantern(s));
         Washing(s);
@@ -69,8 +74,11 @@ internal sealed class StairsRoom : Room
         s.Apart("shadow-with-a-hat", () => s.Flat(64, new SKRect(160, 200, 760, 820), p =>
         {
             using var place = p.At(380, 300, 0, 2.2f);
-using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130 17 144 36 144 63C152 64 160 65 168 69C160 78 152 78 146 80C150 110 158 116 148 132C140 150 130 156 116 158C160 176 168 204 172 250L20 250C24 204 36 172 68 158C56 130 50 104 52 80C44 79 36 76 34 70Z");
-            p.Blend(outline, new SKPoint(0, 20), new SKPoint(0, 246), Tone.Shade.Fade(0.78f), Tone.Shade.Fade(0.74f), Tone.Shade.Fade(0));
+using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130 17 144 36 144 63C152 64 160 65 168 69"
+    + "C160 78 152 78 146 80C150 110 158 116 148 132C140 150 130 156 116 158C160 176 168 204 172 250L20 250"
+    + "C24 204 36 172 68 158C56 130 50 104 52 80C44 79 36 76 34 70Z");
+            p.Blend(outline, new SKPoint(0, 20), new SKPoint(0, 246), Tone.Shade.Fade(0.78f),
+                Tone.Shade.Fade(0.74f), Tone.Shade.Fade(0));
         }));
         LowerFlight(s);
         Trap(s);
@@ -95,7 +103,8 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
         for (var i = 0; i < 10; i++)
         {
             var (x, y) = (Head.X - i * Across, Head.Y + i * Down);
-            p.Form(new SKRect(x - Across, y + 6, x + 2, 1130), PensionLight.DarkWood.Of(new SKColor(160, 74, 66).Lit(-0.03f * i)), 2);
+            p.Form(new SKRect(x - Across, y + 6, x + 2, 1130),
+                PensionLight.DarkWood.Of(new SKColor(160, 74, 66).Lit(-0.03f * i)), 2);
             p.Form(new SKRect(x - Across - 8, y - 4, x + 2, y + 13), PensionLight.Mustard.Lit(0.24f - 0.03f * i), 4);
         }
     });
@@ -104,20 +113,28 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
     private static void Trap(Scenery s)
     {
         var step = new SKPoint(Head.X - 2.5f * Across, Head.Y + 2 * Down);
-        s.Apart("stick-across-the-stairs", () => s.Flat(StairsZ + 2, new SKRect(300, 640, 800, 1000), p => p.Put(PensionThings.Broomstick with { Turn = 90 }, Head.X - 150, Head.Y + 190, 330, Footing.Free)));
+        s.Apart("stick-across-the-stairs",
+            () => s.Flat(StairsZ + 2, new SKRect(300, 640, 800, 1000),
+                p => p.Put(PensionThings.Broomstick with { Turn = 90 }, Head.X - 150, Head.Y + 190, 330, Footing.Free)));
         s.Apart("line-across-the-stairs", () => s.Flat(StairsZ + 3, new SKRect(300, 640, 800, 1000), p =>
         {
             var y = Head.Y + 24;
             foreach (var x in new[] { Head.X - 296, Head.X - 16 })
                 for (var i = 0; i < 4; i++)
-                    p.Strand($"M{x + i * 9 - 12} {y - 14}C{x + i * 9 - 8} {y + 4} {x + i * 9 - 8} {y + 14} {x + i * 9 - 14} {y + 18}", new(250, 236, 200), 7);
-            p.Strand($"M{Head.X - 280} {y + 8}C{Head.X - 200} {y + 44} {Head.X - 90} {y + 44} {Head.X - 20} {y + 8}", new(250, 236, 200), 7);
+                    p.Strand($"M{x + i * 9 - 12} {y - 14}"
+                        + $"C{x + i * 9 - 8} {y + 4} {x + i * 9 - 8} {y + 14} {x + i * 9 - 14} {y + 18}",
+                        new(250, 236, 200), 7);
+            p.Strand($"M{Head.X - 280} {y + 8}C{Head.X - 200} {y + 44} {Head.X - 90} {y + 44} {Head.X - 20} {y + 8}",
+                new(250, 236, 200), 7);
         }));
         s.Apart("sprung-trap", () => s.Flat(StairsZ + 3, new SKRect(80, 600, 800, 1100), p =>
         {
             p.Put(PensionThings.Broomstick with { Turn = 38 }, step.X - 150, step.Y + 190, 300, Footing.Free);
-            p.Strand($"M{step.X + 150} {step.Y - 42}C{step.X + 100} {step.Y + 60} {step.X - 10} {step.Y - 20} {step.X - 70} {step.Y + 90}", new(236, 222, 186), 7);
-            foreach (var (x, y, turn, color) in new[] { (30f, 10f, 30f, new SKColor(236, 190, 90)), (-60, 60, -40, new(120, 160, 216)), (-140, 96, 80, new(232, 226, 214)) })
+            p.Strand($"M{step.X + 150} {step.Y - 42}"
+                + $"C{step.X + 100} {step.Y + 60} {step.X - 10} {step.Y - 20} {step.X - 70} {step.Y + 90}",
+                new(236, 222, 186), 7);
+            foreach (var (x, y, turn, color) in new[] { (30f, 10f, 30f, new SKColor(236, 190, 90)),
+                (-60, 60, -40, new(120, 160, 216)), (-140, 96, 80, new(232, 226, 214)) })
                 using (p.At(step.X + x, step.Y + y, turn))
                     Sock(p, new(color, Grain.Cloth), 1);
         }));
@@ -127,7 +144,9 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
             // The post with the bell for the waiter.
             p.Form(new SKRect(Head.X - 4, Head.Y - 196, Head.X + 26, Head.Y + 12), Black, 6, upright: true);
             p.Form(new SKRect(Head.X - 18, Head.Y - 208, Head.X + 40, Head.Y - 194), Black.Lit(0.1f), 5);
-            p.Form($"M{Head.X - 26} {Head.Y - 208}C{Head.X - 26} {Head.Y - 264} {Head.X + 48} {Head.Y - 264} {Head.X + 48} {Head.Y - 208}Z", Material.Brass, 4, 5);
+            p.Form($"M{Head.X - 26} {Head.Y - 208}"
+                + $"C{Head.X - 26} {Head.Y - 264} {Head.X + 48} {Head.Y - 264} {Head.X + 48} {Head.Y - 208}Z",
+                Material.Brass, 4, 5);
             p.Ball(Head.X + 11, Head.Y - 256, 9, Material.Brass.Lit(0.1f));
         });
     }
@@ -135,7 +154,9 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
     private static void Banister(Painter p, SKPoint top, float across, float down, int steps, float height)
     {
         for (var i = 0; i < steps; i++)
-            p.Form(new SKRect(top.X + (i + 0.5f) * across - 5, top.Y + (i + 0.5f) * down - height, top.X + (i + 0.5f) * across + 5, top.Y + i * down), Black, 3, upright: true);
+            p.Form(new SKRect(top.X + (i + 0.5f) * across - 5, top.Y + (i + 0.5f) * down - height,
+                top.X + (i + 0.5f) * across + 5, top.Y + i * down),
+                Black, 3, upright: true);
         using var rail = Paths.Make(b =>
         {
             b.MoveTo(top.X, top.Y - height);
@@ -161,7 +182,8 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
         });
         for (var i = 0; i < 4; i++)
             for (var shoe = 0; shoe < Furnishings.Doors[i].Shoes; shoe++)
-                s.Stand(Furnishings.Shoe((i + shoe / 2) % 4 == 0 ? 1 : (i + shoe / 2) % 4), DoorAt(i).Left + 14 + shoe % 3 * 37, 60 + shoe / 3 * 54, 33);
+                s.Stand(Furnishings.Shoe((i + shoe / 2) % 4 == 0 ? 1 : (i + shoe / 2) % 4),
+                    DoorAt(i).Left + 14 + shoe % 3 * 37, 60 + shoe / 3 * 54, 33);
     }
 
     /// <summary>Sun, moon, star, cloud.</summary>
@@ -170,7 +192,9 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
     private static void BroomCupboard(Scenery s)
     {
         var r = new SKRect(1338, 300, 1440, Floor);
-        s.Add(new Box(r, 70, 64, PensionLight.Mustard with { Grain = Grain.Wood }) { OnFront = p => p.CupboardDoor(r.Shrink(8, 10), Material.Painted.Of(new(222, 158, 70)), hingesLeft: true) });
+        s.Add(new Box(r, 70, 64,
+            PensionLight.Mustard with { Grain = Grain.Wood }) { OnFront = p =>
+                p.CupboardDoor(r.Shrink(8, 10), Material.Painted.Of(new(222, 158, 70)), hingesLeft: true) });
         s.On(s.Stage.Facing(72), r, p => p.Print("game-icons:broom", r.MidX, r.Top + 82, 54, new(112, 46, 40)));
     }
 
@@ -200,9 +224,13 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
     public static void Heap(Painter p, float x, float foot, float scale)
     {
         using var place = p.At(x, foot, 0, scale);
-        p.Drape("M-120 -4C-110 -34 -60 -56 -14 -50C30 -66 96 -44 122 -4C70 4 -60 4 -120 -4Z", new(new(232, 226, 214), Grain.Cloth), 9, "M-70 -40C-60 -24 -72 -12 -64 -2", "M10 -52C24 -34 12 -16 22 -2", "M70 -42C64 -28 80 -14 74 -2");
-        p.Drape("M-30 -26C-10 -74 60 -84 92 -44C80 -24 10 -16 -30 -26Z", new(new(148, 186, 140), Grain.Cloth), 8, "M20 -68C30 -52 22 -36 30 -24");
-        foreach (var (dx, dy, turn, color) in new[] { (-84f, -62f, 40f, new SKColor(236, 190, 90)), (-20, -84, -64, new(120, 160, 216)), (104, -56, 20, new(206, 96, 86)) })
+        p.Drape("M-120 -4C-110 -34 -60 -56 -14 -50C30 -66 96 -44 122 -4C70 4 -60 4 -120 -4Z",
+            new(new(232, 226, 214), Grain.Cloth), 9, "M-70 -40C-60 -24 -72 -12 -64 -2", "M10 -52C24 -34 12 -16 22 -2",
+            "M70 -42C64 -28 80 -14 74 -2");
+        p.Drape("M-30 -26C-10 -74 60 -84 92 -44C80 -24 10 -16 -30 -26Z", new(new(148, 186, 140), Grain.Cloth), 8,
+            "M20 -68C30 -52 22 -36 30 -24");
+        foreach (var (dx, dy, turn, color) in new[] { (-84f, -62f, 40f, new SKColor(236, 190, 90)),
+            (-20, -84, -64, new(120, 160, 216)), (104, -56, 20, new(206, 96, 86)) })
             using (p.At(dx, dy, turn, 0.62f))
                 Sock(p, new(color, Grain.Cloth), dx < 0 ? 1 : -1);
     }
@@ -217,14 +245,16 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
             p.Line(line, Tone.Shade.Fade(0.6f), 8 * scale);
             p.Line(line, new(236, 222, 186), 5 * scale);
         }
-        var colours = new SKColor[] { new(236, 190, 90), new(232, 226, 214), new(120, 160, 216), new(206, 96, 86), new(148, 186, 140), new(240, 210, 170), new(92, 108, 176) };
+        var colours = new SKColor[] { new(236, 190, 90), new(232, 226, 214), new(120, 160, 216), new(206, 96, 86),
+            new(148, 186, 140), new(240, 210, 170), new(92, 108, 176) };
         for (var i = 0; i < 7; i++)
         {
             var x = from + (to - from) * (i + 0.6f) / 7.2f;
             var cloth = new Material(colours[i], Grain.Cloth);
             using var place = p.At(x, Height(x), i % 2 * 4 - 2, scale);
             if (i is 1 or 4)
-                p.Drape("M-44 0L44 0L66 42L46 56L40 44L40 120C14 128 -14 116 -40 122L-40 44L-46 56L-66 42Z", cloth, 8, "M-14 6L-16 116", "M18 6L14 118");
+                p.Drape("M-44 0L44 0L66 42L46 56L40 44L40 120C14 128 -14 116 -40 122L-40 44L-46 56L-66 42Z", cloth, 8,
+                    "M-14 6L-16 116", "M18 6L14 118");
             else if (i == 5)
                 p.Drape("M-36 0L36 0L40 96C14 104 -12 92 -40 100Z", cloth, 8, "M-10 4L-12 96", "M16 4L18 96");
             else
@@ -236,7 +266,9 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
 
     private static void Sock(Painter p, Material cloth, int way)
     {
-        p.Form(Paths.Parse("M-18 0L18 0L20 62C30 72 48 74 48 88C46 102 14 102 -4 96C-18 90 -20 74 -18 56Z", scaleX: way, scaleY: 1), cloth, 3, 3);
+        p.Form(Paths.Parse("M-18 0L18 0L20 62C30 72 48 74 48 88C46 102 14 102 -4 96C-18 90 -20 74 -18 56Z",
+            scaleX: way, scaleY: 1),
+            cloth, 3, 3);
         foreach (var y in new[] { 8f, 20 })
             p.Fill(Paths.Rect(-18, y, 36, 6), cloth.Color.Lit(-0.4f).Fade(0.7f));
     }
@@ -255,16 +287,20 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
         var cloth = Material.Linen.Of(new(176, 170, 186));
         if (isOpen)
         {
-            p.Drape("M-104 -6C-120 -60 -96 -110 -70 -118C-30 -104 30 -104 70 -120C100 -108 120 -56 104 -6C50 8 -50 8 -104 -6Z", cloth, 14, "M-50 -108C-60 -70 -56 -40 -62 -4", "M44 -108C50 -70 48 -40 58 -4");
+            p.Drape("M-104 -6C-120 -60 -96 -110 -70 -118C-30 -104 30 -104 70 -120C100 -108 120 -56 104 -6C50 8 -50 8 -104 -6Z",
+                cloth, 14, "M-50 -108C-60 -70 -56 -40 -62 -4", "M44 -108C50 -70 48 -40 58 -4");
             p.Fill(Paths.Oval(new SKRect(-68, -128, 70, -98)), new(58, 50, 72));
             return;
         }
-        p.Drape("M-104 -6C-126 -80 -60 -140 -24 -164L24 -164C60 -140 126 -80 104 -6C50 8 -50 8 -104 -6Z", cloth, 14, "M-20 -156C-50 -110 -60 -60 -66 -4", "M0 -156C4 -110 -4 -60 0 0", "M20 -156C50 -110 60 -60 66 -4");
-        p.Drape("M-24 -164C-50 -186 -40 -206 -16 -202C0 -214 20 -210 26 -200C48 -200 46 -180 24 -164Z", cloth.Lit(0.1f), 8, "M0 -200L0 -166");
+        p.Drape("M-104 -6C-126 -80 -60 -140 -24 -164L24 -164C60 -140 126 -80 104 -6C50 8 -50 8 -104 -6Z", cloth, 14,
+            "M-20 -156C-50 -110 -60 -60 -66 -4", "M0 -156C4 -110 -4 -60 0 0", "M20 -156C50 -110 60 -60 66 -4");
+        p.Drape("M-24 -164C-50 -186 -40 -206 -16 -202C0 -214 20 -210 26 -200C48 -200 46 -180 24 -164Z", cloth.Lit(0.1f),
+            8, "M0 -200L0 -166");
         // A thin cord, three times round, with a bow.
         foreach (var y in new[] { -168f, -162, -156 })
             p.Strand($"M-29 {y}C-14 {y + 8} 14 {y + 8} 29 {y}", new(226, 198, 138), 4.4f);
-        p.Strand("M2 -154C-26 -140 -40 -158 -20 -164C-8 -166 0 -158 2 -154C8 -138 34 -136 34 -152C32 -164 12 -162 2 -154", new(226, 198, 138), 4.4f);
+        p.Strand("M2 -154C-26 -140 -40 -158 -20 -164C-8 -166 0 -158 2 -154C8 -138 34 -136 34 -152C32 -164 12 -162 2 -154",
+            new(226, 198, 138), 4.4f);
         foreach (var end in new[] { "M2 -154C-4 -138 -14 -130 -12 -112", "M2 -154C10 -140 12 -128 22 -118" })
             p.Strand(end, new(226, 198, 138), 4.4f);
     }

@@ -11,15 +11,15 @@ public sealed partial class Level10Scene
         var coil = stairs.Part(StairsRoom.LineOnItsPeg).Hidden();
         var heap = stairs.Part(StairsRoom.WashingOnTheFloor).Says("Pell_L10_Heap").Hidden();
         var washing = ZoomShot(29, stairs.Area("washing", 745, 80, 710, 200), WashingView.Ground);
-        var cut = Sequence(29, washing);
+        var cut = StepsIn(29, washing);
         var line = washing.Collectable(WashingLine, WashingView.Line).Hidden();
-        line.Hides(coil).Taken.Calls(Hub.ShowAlphaText, Line(43));
+        line.Hides(coil).Taken.Says(Line(43));
         var fallen = washing.Part(WashingView.Fallen).Hidden();
         var knot = washing.Part(WashingView.Knot);
         var socks = washing.Area("socks", 0, 150, 780, 420).Says("Pell_L10_Socks");
         cut.Drop(Shears, SKRectI.Create(820, 120, 300, 440)).Says(Line(42)).Sounds(PensionSounds.Snip)
-            .Plays(0.9f, clip => clip.Show(line.Holder.Object).Vanish(knot, 0.3f).Appear(fallen, 0.5f)).Hides(knot, socks, flags)
-            .Shows(line, fallen, heap, coil);
+            .Plays(0.9f, clip => clip.Show(line).Vanish(knot, 0.3f).Appear(fallen, 0.5f)).Hides(socks, flags)
+            .Shows(heap, coil);
     }
 }
 
@@ -47,7 +47,10 @@ internal sealed class WashingView() : CloseUp(PensionLight.Stairs)
             StairsRoom.Line(p, -120, 950, 150, 2.2f);
             var cord = new SKColor(236, 222, 186);
             for (var i = 0; i < 5; i++)
-                p.Strand($"M{870 + i * 20} {190 + i * 22}C{860 + i * 12} {290 + i * 4} {1010 + i * 8} {320 - i * 8} {1040 - i * 14} {220 + i * 14}C{1020 - i * 8} {140 + i * 10} {900 + i * 6} {130 + i * 12} {880 + i * 12} {240 + i * 10}", cord.Lit(i % 2 * 0.12f - 0.08f), 25);
+                p.Strand($"M{870 + i * 20} {190 + i * 22}"
+                    + $"C{860 + i * 12} {290 + i * 4} {1010 + i * 8} {320 - i * 8} {1040 - i * 14} {220 + i * 14}"
+                    + $"C{1020 - i * 8} {140 + i * 10} {900 + i * 6} {130 + i * 12} {880 + i * 12} {240 + i * 10}",
+                    cord.Lit(i % 2 * 0.12f - 0.08f), 25);
             p.Strand("M980 320C1000 400 960 460 990 540", cord, 24);
         });
     }

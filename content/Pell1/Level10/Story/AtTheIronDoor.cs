@@ -62,7 +62,9 @@ internal sealed class AtTheIronDoor : Room
         s.Apart("at-the-door-quorl", p =>
         {
             using var mirrored = p.In(SKMatrix.CreateScale(-1, 1, 1300, 0));
-            p.Waiting(Hatless, 1300, 1040, 740, hand => hand.Form("M0 -60L54 -60L48 6L6 6ZM50 -48C84 -50 84 -10 48 -14L49 -24C66 -22 66 -38 50 -38Z", PensionLight.Enamel, 5));
+            p.Waiting(Hatless, 1300, 1040, 740,
+                hand => hand.Form("M0 -60L54 -60L48 6L6 6ZM50 -48C84 -50 84 -10 48 -14L49 -24C66 -22 66 -38 50 -38Z",
+                    PensionLight.Enamel, 5));
         });
         s.Apart("at-the-door-file", p =>
         {

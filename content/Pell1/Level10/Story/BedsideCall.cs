@@ -31,7 +31,8 @@ internal sealed class BedsideCall : Room
             p.Shape(new SKRect(666, 122, 1154, 330), Material.Linen.Of(new(206, 186, 166)), 14);
             p.Form("M600 320L1220 320L1260 590L560 590Z", Material.Leather.Of(new(186, 120, 70)), 22, 14);
             p.Form("M640 338L1180 338L1212 556L608 556Z", Material.Linen.Of(new(216, 196, 174)), 12);
-            p.Form("M730 352L1090 352C1108 400 1110 460 1106 526L714 526C710 460 712 400 730 352Z", Material.Linen.Of(new(92, 132, 190)), 16, 10);
+            p.Form("M730 352L1090 352C1108 400 1110 460 1106 526L714 526C710 460 712 400 730 352Z",
+                Material.Linen.Of(new(92, 132, 190)), 16, 10);
             using (p.Inside(Paths.Parse("M730 352L1090 352C1108 400 1110 460 1106 526L714 526C710 460 712 400 730 352Z")))
                 foreach (var y in new[] { 400f, 446, 492 })
                     p.Line(700, y, 1120, y, new(240, 226, 200), 9);

@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
-/// <summary>The car that has waited since the soup. Its window goes down for a cup, and up again; inside, something small shines green.</summary>
+/// <summary>The car that has waited since the soup. Its window goes down for a cup, and up again; inside, something small shines
+/// green.</summary>
 internal sealed class CarWindow : Room
 {
     private static readonly CarWindow View = new();

@@ -20,7 +20,8 @@ internal sealed class CorridorFilm : Room
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
-    protected override Finish Finish { get; } = new(new SKColor(20, 34, 50), Contrast: 0.3f, Bloom: 0.3f, Corners: 0.8f, Grain: 7);
+    protected override Finish Finish { get; } =
+        new(new SKColor(20, 34, 50), Contrast: 0.3f, Bloom: 0.3f, Corners: 0.8f, Grain: 7);
 
     protected override void Furnish(Scenery s)
     {
@@ -38,7 +39,8 @@ internal sealed class CorridorFilm : Room
                 p.Print($"game-icons:{sign}", x + 130, 400, 72, new(78, 88, 98));
             }
             for (var i = 0; i < 6; i++)
-                p.Form(new SKRect(1500 + i * 60, 800 + i * 40, 1960, 1090), Material.Oak.Of(new SKColor(92, 102, 112).Lit(-0.1f * i)), 3);
+                p.Form(new SKRect(1500 + i * 60, 800 + i * 40, 1960, 1090),
+                    Material.Oak.Of(new SKColor(92, 102, 112).Lit(-0.1f * i)), 3);
             // On a stand, or what is said would cover it.
             p.Form(new SKRect(1310, 690, 1450, 900), Material.Oak.Of(new(112, 122, 130)), 8);
             p.Put(new Prop("potted-plant") { Saturation = 0.05f }, 1380, 694, 250);
@@ -48,12 +50,15 @@ internal sealed class CorridorFilm : Room
         Still(s, "fold", 13, p => p.Waiting(InGrey, 690, 900, 560, hand =>
         {
             // Folded as in a shop.
-            hand.Form("M-30 -74L128 -74C136 -50 136 -20 132 6L-34 6C-38 -20 -38 -50 -30 -74Z", new(new(214, 222, 224), Grain.Cloth), 8);
+            hand.Form("M-30 -74L128 -74C136 -50 136 -20 132 6L-34 6C-38 -20 -38 -50 -30 -74Z",
+                new(new(214, 222, 224), Grain.Cloth), 8);
             foreach (var y in new[] { -50f, -28, -6 })
                 hand.Line(-32, y, 130, y, new(96, 112, 124), 6);
             hand.Form("M26 -74L72 -74L62 -54L36 -54Z", new(new(120, 134, 146), Grain.Cloth), 3);
         }));
-        Still(s, 2, 14, p => p.Waiting(InGrey, 1080, 900, 560, hand => hand.Form("M-10 -60L70 -60L76 20L-14 20ZM70 -40L150 -84L156 -70L74 -10Z", Material.Steel, 5)));
+        Still(s, 2, 14,
+            p => p.Waiting(InGrey, 1080, 900, 560,
+                hand => hand.Form("M-10 -60L70 -60L76 20L-14 20ZM70 -40L150 -84L156 -70L74 -10Z", Material.Steel, 5)));
         Still(s, 3, 16, p => p.Waiting(InGrey, 690, 900, 560, hand =>
         {
             hand.Form(new SKRect(-20, -90, 130, 20), new(new(222, 228, 224), Grain.Paper), 5);
@@ -74,7 +79,8 @@ internal sealed class CorridorFilm : Room
 
     private static void Still(Scenery s, object name, int minute, Action<Painter> draw) => s.Apart($"film-{name}", p =>
     {
-        using (var grey = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.3f, 0.6f, 0.1f, 0, 0, 0.3f, 0.6f, 0.1f, 0, 0, 0.3f, 0.6f, 0.1f, 0, 0, 0, 0, 0, 1, 0]) })
+        using (var grey = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.3f, 0.6f, 0.1f, 0, 0, 0.3f, 0.6f, 0.1f,
+            0, 0, 0.3f, 0.6f, 0.1f, 0, 0, 0, 0, 0, 1, 0]) })
         {
             p.Canvas.SaveLayer(grey);
             draw(p);

@@ -29,12 +29,15 @@ internal sealed class HouseFront : Room
         {
             var all = SKRect.Create(1920, 1080);
             p.Blend(all, new(22, 30, 88), new(48, 60, 124), new(62, 72, 130));
-            foreach (var (x, width, top) in new[] { (-40f, 330f, 330f), (300, 260, 250), (590, 330, 380), (1500, 280, 300), (1760, 260, 360) })
+            foreach (var (x, width, top) in new[] { (-40f, 330f, 330f), (300, 260, 250), (590, 330, 380),
+                (1500, 280, 300), (1760, 260, 360) })
             {
                 p.Shape(new SKRect(x, top, x + width, 860), new(new(44, 54, 104), Grain.Plaster));
-                p.Form($"M{x - 24} {top + 6}L{x + width / 2} {top - 120}L{x + width + 24} {top + 6}Z", new(new(30, 36, 80), Grain.Stone), 3);
+                p.Form($"M{x - 24} {top + 6}L{x + width / 2} {top - 120}L{x + width + 24} {top + 6}Z",
+                    new(new(30, 36, 80), Grain.Stone), 3);
                 for (var i = 0; i < 6; i++)
-                    p.Fill(Paths.Rect(x + width * 0.18f + i % 2 * width * 0.4f, top + 50 + i / 2 * 130, width * 0.2f, 80), new(28, 36, 84));
+                    p.Fill(Paths.Rect(x + width * 0.18f + i % 2 * width * 0.4f, top + 50 + i / 2 * 130, width * 0.2f, 80),
+                        new(28, 36, 84));
             }
             // The Pension Aurora: narrow, mustard, and one window awake.
             p.Form(new SKRect(990, 130, 1450, 872), PensionLight.Mustard.Of(new(214, 150, 60)), 5);
@@ -43,7 +46,8 @@ internal sealed class HouseFront : Room
             {
                 var window = Paths.Rect(1060 + i % 2 * 210, 190 + i / 2 * 190, 110, 130);
                 p.Form(window.Shrink(-14), PensionLight.Navy, 5);
-                p.Blend(window, i == 1 ? new SKColor(255, 226, 150) : new(30, 40, 90), i == 1 ? new SKColor(250, 178, 84) : new(44, 56, 112));
+                p.Blend(window, i == 1 ? new SKColor(255, 226, 150) : new(30, 40, 90),
+                    i == 1 ? new SKColor(250, 178, 84) : new(44, 56, 112));
                 if (i == 1)
                 {
                     p.Shining(Paths.Box(window));
@@ -76,7 +80,8 @@ internal sealed class HouseFront : Room
         });
         s.Apart("front-hedge", p =>
         {
-            using var hedge = Paths.Parse("M-40 1090L-40 900C60 850 160 880 240 856C340 820 440 868 520 850C640 820 740 866 850 850C940 830 1040 850 1076 890C1090 960 1090 1020 1066 1090Z");
+            using var hedge = Paths.Parse("M-40 1090L-40 900C60 850 160 880 240 856C340 820 440 868 520 850"
+                + "C640 820 740 866 850 850C940 830 1040 850 1076 890C1090 960 1090 1020 1066 1090Z");
             p.Foliage(hedge, new(40, 84, 86), 26);
         });
         // One cup, no file.

@@ -13,18 +13,18 @@ public sealed partial class Level10Scene
         foreach (var (room, piece) in new[] { (bedroom, PensionMusic.Sleepy), (breakfast, PensionMusic.Sleepy),
             (office, PensionMusic.Sleepy), (stairs, PensionMusic.OnTiptoe), (cellar, PensionMusic.OnTiptoe),
             (backDoor, PensionMusic.OnTiptoe) })
-            Music(piece, fadeSeconds: 2).SetParent(room.Object, keepPlace: false);
+            Music(piece, fadeSeconds: 2).SetParent(room, keepPlace: false);
         foreach (var (room, volume) in new[] { (bedroom, 1f), (breakfast, 1), (office, 0.6f), (stairs, 0.4f), (cellar, 0.3f),
             (backDoor, 1) })
             Air(room, AirSounds.Rain, volume);
         var velmira = Person("Pell_Common_Velmira", Cast.Velmira);
         script.startBlockTextObject = Opening("Pell_L10_Start_0", HouseFront.Ground, script.StartTextBlock, HouseFront.Suitcase,
             HouseFront.Hedge);
-        script.startCutSceneGameObject = InTheRain().Object;
-        script.bg2_Cutscene = HaveYouEaten(velmira).Object;
-        script.bg3_Cutscene = Film().Object;
-        script.thiefAttackSceneGameObject = ComingMadam().Object;
-        script.bg6_endCutscene = AtAnUnusualHour(velmira).Object;
+        script.startCutSceneGameObject = InTheRain();
+        script.bg2_Cutscene = HaveYouEaten(velmira);
+        script.bg3_Cutscene = Film();
+        script.thiefAttackSceneGameObject = ComingMadam();
+        script.bg6_endCutscene = AtAnUnusualHour(velmira);
         AllTasks(Level10Paintings.Tasks);
     }
 
@@ -59,32 +59,28 @@ public sealed partial class Level10Scene
         var mum = Person("Pell_Common_Mom", Cast.Mum, isUnseen: true);
         var bedside = Stage(BedsideCall.Ground);
         var lamplight = bedside.Part(BedsideCall.Lamp).Hidden();
-        Blinks(bedside.Part(BedsideCall.GreenLamp).Object);
+        Blinks(bedside.Part(BedsideCall.GreenLamp));
         var calls = Plays(bedside, "rings");
-        Dialogue((mum, "Pell_L10_Call_0"), (velmira, "Pell_L10_Call_1"), (mum, "Pell_L10_Call_2"), (velmira, "Pell_L10_Call_3"),
-            (mum, "Pell_L10_Call_4")).onTextCompleted.Calls(calls.Play, "looks");
-        Dialogue((velmira, "Pell_L10_Call_5"), (mum, "Pell_L10_Call_6"), (velmira, "Pell_L10_Call_7"), (mum, "Pell_L10_Call_8"),
-            (velmira, "Pell_L10_Call_9")).onTextCompleted.Calls(calls.Play, "listens");
+        Talk("Call", 0, mum, velmira, mum, velmira, mum).Calls(calls.Play, "looks");
+        Talk("Call", 5, velmira, mum, velmira, mum, velmira).Calls(calls.Play, "listens");
         FromBlack(calls.Clip("rings", 2.4f), 0.8f).At(0.4f, Sound(HouseSounds.Telephone).Play)
             .At(2.3f, Dialogues.PlayDialogue, 0);
         calls.Clip("looks", 1.6f).Appear(lamplight, 0, 1.2f).At(1.5f, Dialogues.PlayDialogue, 1);
 
         // An ear at the office door, a click, and it gives in.
-        var below = bedside.Group("at the office door");
+        var below = bedside.Group("at the office door").Hidden();
         below.Object.Add<Group>();
-        below.Object.Hide();
         below.Part(BreakfastRoom.Ground);
         below.Part(BreakfastRoom.SideboardOpen);
         TicksOnTheSlate(below);
         var open = below.Part(BreakfastRoom.OfficeDoorOpen).Hidden();
         var her = below.Part(AtTheIronDoor.Velmira, 1450, 110).Object;
-        var ear = her.Box!.Offset;
-        calls.Clip("listens", 6).Move(her, ear - new Vector2(300, 0), until: 0).Appear(below, 0, 0.6f)
-            .Move(her, ear, 0.4f, 1.5f, Ease.InOutSine).Turn(her, -5, 1.5f, 1.9f, Ease.InOutSine)
+        calls.Clip("listens", 6).Shift(her, -300, 0, until: 0).Appear(below, 0, 0.6f)
+            .Shift(her, 0, 0, 0.4f, 1.5f, Ease.InOutSine).Turn(her, -5, 1.5f, 1.9f, Ease.InOutSine)
             .At(2.2f, Sound(HouseSounds.LockNotch).Play).At(2.8f, Sound(HouseSounds.LockNotch).Play)
             .At(1.7f, Hub.ShowAlphaText, "Pell_L10_Listens").At(3.5f, Sound(HouseSounds.LockOpens).Play)
             .Turn(her, 0, 3.6f, 3.9f).At(4, Sound(HouseSounds.DoorOpen).Play).Appear(open, 4, 4.4f)
-            .Move(her, ear + new Vector2(190, 0), 4.6f, 5.6f, Ease.InOutSine).Fade(her, 0, 5, 5.6f)
+            .Shift(her, 190, 0, 4.6f, 5.6f, Ease.InOutSine).Fade(her, 0, 5, 5.6f)
             .At(5.9f, script.BG2_CutsceneEnded);
         return bedside;
     }
@@ -131,9 +127,8 @@ public sealed partial class Level10Scene
         trap.Part(StairsRoom.StickAcrossTheStairs);
         trap.Part(StairsRoom.LineAcrossTheStairs);
         var sprung = landing.Part(StairsRoom.SprungTrap).Hidden();
-        var below = landing.Group("cellar");
+        var below = landing.Group("cellar").Hidden();
         below.Object.Add<Group>();
-        below.Object.Hide();
         below.Part(CellarRoom.Ground);
         below.Part(CellarRoom.ShoeRackInPlace);
         var basket = below.Part(CellarRoom.BasketBeforeTheHat).Object;
@@ -145,7 +140,7 @@ public sealed partial class Level10Scene
             .Move(shadow, wall + new Vector2(-260, 260), until: 0).Scale(shadow, 0.5f, until: 0).Show(shadow)
             .Fade(shadow, 0, until: 0).Fade(shadow, 1, 1.8f, 2.4f).Move(shadow, wall, 1.8f, 4.2f, Ease.Linear)
             .Scale(shadow, 1.1f, 1.8f, 4.2f, Ease.Linear)
-            .At(4.2f, Sound(PensionSounds.Tumble).Play).Turn(trap.Object, 0.6f, 4.1f, 4.2f).Turn(trap.Object, 0, 4.2f, 4.3f)
+            .At(4.2f, Sound(PensionSounds.Tumble).Play).Turn(trap, 0.6f, 4.1f, 4.2f).Turn(trap, 0, 4.2f, 4.3f)
             .Turn(shadow, -50, 4.2f, 4.6f).Fade(shadow, 0, 4.4f, 4.7f).Vanish(trap, 4.4f, 4.6f).Appear(sprung, 4.4f, 4.6f)
             .Appear(below, 5.4f, 6).Move(basket, rest + new Vector2(0, 1000), until: 0)
             .Move(basket, rest, 5.7f, 6.3f, Ease.InQuad).At(6.3f, Sound(HouseSounds.Cloth).Play);
@@ -169,9 +164,8 @@ public sealed partial class Level10Scene
         door.Part(AtTheIronDoor.Quorl);
         var hat = door.Part(AtTheIronDoor.Hat).Object;
         var file = door.Part(AtTheIronDoor.File).Hidden();
-        var front = door.Group("front door");
+        var front = door.Group("front door").Hidden();
         front.Object.Add<Group>();
-        front.Object.Hide();
         front.Part(HouseFront.Ground);
         var waiter = front.Part(HouseFront.Waiter).Object;
         front.Part(HouseFront.Hedge);
@@ -191,15 +185,15 @@ public sealed partial class Level10Scene
         // The file was under his hat. It stayed dry.
         var (onHisHead, inHisHand, inHerHand) = (shown + new Vector2(206, 84), shown + new Vector2(110, -140),
             shown + new Vector2(-190, -164));
-        ends.Clip("hat", 3.8f).Move(file.Object, onHisHead, until: 0).Scale(file.Object, 0.42f, until: 0).Appear(file, 0, 0.1f)
+        ends.Clip("hat", 3.8f).Move(file, onHisHead, until: 0).Scale(file, 0.42f, until: 0).Appear(file, 0, 0.1f)
             .Move(hat, lifted + new Vector2(60, 170), 0.1f, 0.8f)
-            .Move(file.Object, inHisHand, 1.2f, 1.9f, Ease.InOutSine).Scale(file.Object, 0.56f, 1.2f, 1.9f, Ease.InOutSine)
-            .Move(hat, lifted, 1.7f, 2.3f).Move(file.Object, inHerHand, 2.6f, 3.4f, Ease.InOutSine)
+            .Move(file, inHisHand, 1.2f, 1.9f, Ease.InOutSine).Scale(file, 0.56f, 1.2f, 1.9f, Ease.InOutSine)
+            .Move(hat, lifted, 1.7f, 2.3f).Move(file, inHerHand, 2.6f, 3.4f, Ease.InOutSine)
             .At(3.7f, Dialogues.PlayDialogue, 3);
         // The car still waits at the front door. It gets a cup, and no file.
-        ends.Clip("goes", 17).Fade(her, 0, 0.3f, 0.5f).Fade(file.Object, 0, 0.2f, 0.4f).Appear(goes, 0.3f, 0.5f)
-            .Move(goes.Object, place + new Vector2(90, 60), 0.6f, 2.8f, Ease.InOutSine)
-            .Scale(goes.Object, 0.66f, 0.6f, 2.8f, Ease.InOutSine).Fade(goes.Object, 0, 2.2f, 2.9f)
+        ends.Clip("goes", 17).Fade(her, 0, 0.3f, 0.5f).Fade(file, 0, 0.2f, 0.4f).Appear(goes, 0.3f, 0.5f)
+            .Move(goes, place + new Vector2(90, 60), 0.6f, 2.8f, Ease.InOutSine)
+            .Scale(goes, 0.66f, 0.6f, 2.8f, Ease.InOutSine).Fade(goes, 0, 2.2f, 2.9f)
             .At(0.4f, Sound(HouseSounds.Footstep1).Play).At(1.2f, Sound(HouseSounds.Footstep2).Play)
             .Move(waiter, stands - new Vector2(330, 0), until: 0).Appear(front, 3, 3.8f)
             .Move(waiter, stands, 4, 6.6f, Ease.Linear).At(4.4f, Sound(PensionSounds.Steps).Play).At(7, car.Play, "opens")
@@ -210,9 +204,8 @@ public sealed partial class Level10Scene
     /// <summary>Its window goes down, a hand takes the cup, and the window goes up. Nobody says thank you.</summary>
     private Animator AtTheCar(Place stage)
     {
-        var car = stage.Group("at the car");
+        var car = stage.Group("at the car").Hidden();
         car.Object.Add<Group>();
-        car.Object.Hide();
         car.Part(CarWindow.Ground);
         var opening = car.Framed("window", CarWindow.Opening);
         var hand = opening.Part(CarWindow.Hand).Object;

@@ -8,8 +8,11 @@ internal static class PensionMusic
     private const double Seconds = 48 / 84.0 * 60;
 
     public static readonly Piece
-        Sleepy = new("sleepy-waltz", Seconds, loops: true, hall: 2.2, loudness: -22, () => Tune(Instrument.Clarinet, 0.5).Broken(Instrument.Piano, "0 2 3", lowest: 41, level: -29, pan: -0.2).Pad([Instrument.Violas, Instrument.Violins2, Instrument.Violins], lowest: 55, highest: 70, level: -37)),
-        OnTiptoe = new("waltz-on-tiptoe", Seconds, loops: true, hall: 1.4, loudness: -22, () => Tune(Instrument.Plucked, 0.3).Broken(Instrument.Marimba, "0 2 3", lowest: 48, level: -29, pan: 0.2));
+        Sleepy = new("sleepy-waltz", Seconds, loops: true, hall: 2.2, loudness: -22, () => Tune(Instrument.Clarinet, 0.5)
+            .Broken(Instrument.Piano, "0 2 3", lowest: 41, level: -29, pan: -0.2)
+            .Pad([Instrument.Violas, Instrument.Violins2, Instrument.Violins], lowest: 55, highest: 70, level: -37)),
+        OnTiptoe = new("waltz-on-tiptoe", Seconds, loops: true, hall: 1.4, loudness: -22,
+            () => Tune(Instrument.Plucked, 0.3).Broken(Instrument.Marimba, "0 2 3", lowest: 48, level: -29, pan: 0.2));
 
     private static Score Tune(Instrument voice, double room) => new Score(tempo: 84, beatsPerBar: 3, sharps: -1, """
         F     Dm    Gm    C7    F     Dm    Gm    C7

@@ -11,8 +11,8 @@ public sealed partial class Level11Scene
         var green = cloakroom.Part(CloakroomRoom.GreenDot).Hidden();
         var reader = ZoomShot(27, cloakroom.Area("card reader", 1600, 476, 82, 130), CardReader.Ground);
         var (card, dot) = (reader.Part(CardReader.InTheReader).Hidden(), reader.Part(CardReader.Green).Hidden());
-        Sequence(14, reader).Drop(StaffCard, SKRectI.Create(330, 420, 600, 400)).Says(Remark(24)).Sounds(InterfaceSounds.SwitchUp)
-            .Plays(0.9f, clip => clip.Appear(card, until: 0.4f).Appear(dot, 0.5f)).Hides(reader).Shows(card, dot, green)
+        StepsIn(14, reader).Drop(StaffCard, SKRectI.Create(330, 420, 600, 400)).Says(Remark(24)).Sounds(InterfaceSounds.SwitchUp)
+            .Plays(0.9f, clip => clip.Appear(card, until: 0.4f).Appear(dot, 0.5f)).Hides(reader).Shows(green)
             .ThenCloses().Started.Calls(script.BG3AccesCardDropped);
     }
 }

@@ -26,7 +26,8 @@ public sealed class ClaspBoard : SolvingDesign
         Put(Plate);
         var board = Field.Add<ClaspLock>();
         (board.Marker, board.Order) = ("BG3SolvingHasCompleted", [.. CloakroomRoom.HandlesUp.Select(isUp => isUp ? 1 : 0)]);
-        (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.SwitchDown, InterfaceSounds.SwitchUp, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
+        (board.AudioManager, board.WinSound) =
+            (Audio(InterfaceSounds.SwitchDown, InterfaceSounds.SwitchUp, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
         for (var i = 0; i < CloakroomRoom.HandlesUp.Length; i++)
             board.Umbrellas.Add(Unlit($"umbrella {i}", Umbrella(i), PlaceOf(i)));
         foreach (var (i, name) in new[] { "down", "up" }.Index())
@@ -41,7 +42,8 @@ public sealed class ClaspBoard : SolvingDesign
     private static SKPoint PlaceOf(int umbrella) => new(310 + umbrella * 160, 250);
 
     /// <summary>As it stands in the cloakroom.</summary>
-    private static Painting Umbrella(int number) => Cutout.Of($"clasp-board-umbrella-{number}", 120, 250, p => CloakroomRoom.Umbrella(p, number, new(60, 125), 1.05f), brightness: 1);
+    private static Painting Umbrella(int number) => Cutout.Of($"clasp-board-umbrella-{number}", 120, 250,
+        p => CloakroomRoom.Umbrella(p, number, new(60, 125), 1.05f), brightness: 1);
 
     private static Painting Knob(string name, float turn) => Cutout.Of($"clasp-board-{name}", 230, 230, p =>
     {

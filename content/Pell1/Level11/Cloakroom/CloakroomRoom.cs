@@ -3,16 +3,19 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
-/// <summary>Coats in a row, like guests who have fallen asleep standing. A mirror with bulbs doubles them, once there is light.</summary>
+/// <summary>Coats in a row, like guests who have fallen asleep standing. A mirror with bulbs doubles them, once there is
+/// light.</summary>
 internal sealed class CloakroomRoom(bool isLit) : Room
 {
-    private static readonly Material Plum = MuseumLight.Plum, Brass = Material.Brass, Wood = Material.Mahogany.Of(new(116, 60, 66));
+    private static readonly Material Plum = MuseumLight.Plum, Brass = Material.Brass,
+        Wood = Material.Mahogany.Of(new(116, 60, 66));
     private static readonly SKColor Bulb = new(255, 226, 178), Glow = new(255, 64, 54);
     private static readonly SKRect Doors = new(1210, 346, 1502, 770);
 
     /// <summary>Loden, cape, oilskin and uniform: who owns which hook.</summary>
     internal static readonly (SKColor Cloth, string Sign)[] Coats =
-        [(new(74, 122, 84), "oak-leaf"), (new(196, 52, 58), "rose"), (new(236, 190, 66), "anchor"), (new(66, 98, 170), "pocket-watch")];
+        [(new(74, 122, 84), "oak-leaf"), (new(196, 52, 58), "rose"), (new(236, 190, 66), "anchor"),
+            (new(66, 98, 170), "pocket-watch")];
 
     private static readonly CloakroomRoom View = new(isLit: true), DarkCloakroomView = new(isLit: false);
     /// <summary>Coats that sleep standing.</summary>
@@ -28,7 +31,8 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     public static Painting CoatOverTheStand { get; } = View.Part("coat-over-the-stand");
     public static Painting GreenDot { get; } = View.Part("green-dot");
 
-    protected override Stage Stage { get; } = new(Left: 350, Ceiling: 24, Right: 1680, Floor: 770) { Eye = new SKPoint(960, 430) };
+    protected override Stage Stage { get; } =
+        new(Left: 350, Ceiling: 24, Right: 1680, Floor: 770) { Eye = new SKPoint(960, 430) };
 
     protected override Finish Finish { get; } = new(new SKColor(70, 22, 80), Contrast: 0.16f, Bloom: 0.55f, Corners: 0.45f);
 
@@ -52,7 +56,8 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             p.Line(560, 352, 950, 352, Brass.Color, 9);
             SKColor[] cloth = [new(86, 74, 112), new(120, 96, 98), new(70, 86, 110)];
             for (var i = 0; i < 3; i++)       // they sleep
-                p.Put(new Prop(Clothes.Coat(new(cloth[i], Grain.Cloth))) { Turn = i % 2 * 4 - 2 }, 594 + i * 54, 606, 248, Footing.Hanging);
+                p.Put(new Prop(Clothes.Coat(new(cloth[i], Grain.Cloth))) { Turn = i % 2 * 4 - 2 }, 594 + i * 54, 606,
+                    248, Footing.Hanging);
             Safe(p, new SKRect(784, 378, 906, 500));
             Founder.Portrait(p, new SKRect(970, 196, 1142, 444), 16);
         });
@@ -91,7 +96,8 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         {
             for (var x = 0; x < 14; x++)
                 for (var z = 0; z < 9; z++)
-                    p.Shape(Paths.Rect(r.Left + x * 96, z * 96, 95, 95), Material.Granite.Of((x + z) % 2 == 0 ? new(206, 186, 178) : new(108, 62, 100)), 1, depth: 0.4f);
+                    p.Shape(Paths.Rect(r.Left + x * 96, z * 96, 95, 95),
+                        Material.Granite.Of((x + z) % 2 == 0 ? new(206, 186, 178) : new(108, 62, 100)), 1, depth: 0.4f);
         });
         s.Ceiling((p, r) => p.Planks(r, Plum.Lit(-0.4f), 130));
         s.Walls((p, r) =>
@@ -122,7 +128,9 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             p.Put(Surgeries.SunHat(new(206, 92, 116)), 532, 304, 48);
             p.Put(Founder.Choices[0][0], 672, 302, 56);
         });
-        Movable(s, "hat-on-the-shelf", () => s.On(s.Stage.Facing(34), new SKRect(380, 150, 730, 320), p => p.Put(new Prop(MuseumThings.BobbleHat), 606, 302, 74)));
+        Movable(s, "hat-on-the-shelf",
+            () => s.On(s.Stage.Facing(34), new SKRect(380, 150, 730, 320),
+                p => p.Put(new Prop(MuseumThings.BobbleHat), 606, 302, 74)));
     }
 
     private static void Furs(Scenery s)
@@ -132,11 +140,13 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             var fur = new Material(new(156, 108, 78), Grain.Cloth);
             p.Put(new Prop(Clothes.Coat(fur)), 460, 748, 352, Footing.Hanging);
             var dice = p.Dice(new SKRect(0, 0, 7, 7));
-            foreach (var (x, y, width, height) in new[] { (460f, 428f, 116f, 46f), (460, 728, 150, 40), (376, 592, 46, 30), (544, 592, 46, 30) })
+            foreach (var (x, y, width, height) in new[] { (460f, 428f, 116f, 46f), (460, 728, 150, 40),
+                (376, 592, 46, 30), (544, 592, 46, 30) })
                 for (var i = 0; i < width * 2.4f; i++)      // where the fur shows
                 {
                     var (left, top) = (x + dice.Between(-0.5f, 0.5f) * width, y + dice.Between(-0.5f, 0.5f) * height);
-                    p.Line(left, top, left + dice.Between(-6, 6), top + dice.Between(10, 20), fur.Color.Lit(dice.Between(-0.25f, 0.22f)), 4);
+                    p.Line(left, top, left + dice.Between(-6, 6), top + dice.Between(10, 20),
+                        fur.Color.Lit(dice.Between(-0.25f, 0.22f)), 4);
                 }
             p.Line(490, 600, 534, 594, Tone.Shade, 7);
         });
@@ -158,8 +168,11 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         var r = s.Stage.FromPicture(new SKRect(722, 716, 962, 0), z) with { Bottom = s.Stage.Floor };
         s.Add(new Box(r, z, 70, Wood) { OnFront = p => p.Panel(r.Shrink(12), Wood.Lit(0.12f), 6) });
         s.Slab(r, z, 70, Wood.Lit(0.2f), 12);
-        s.On(s.Stage.Facing(z - 24), new SKRect(r.Left - 20, r.Top - 170, r.Right + 20, r.Top), p => Bag(p, r.MidX, r.Top - 12, 118));
-        s.Apart("bag-open", () => s.On(s.Stage.Facing(z - 22), new SKRect(r.Left - 20, r.Top - 190, r.Right + 20, r.Top), p => Bag(p, r.MidX, r.Top - 12, 118, isOpen: true)));
+        s.On(s.Stage.Facing(z - 24), new SKRect(r.Left - 20, r.Top - 170, r.Right + 20, r.Top),
+            p => Bag(p, r.MidX, r.Top - 12, 118));
+        s.Apart("bag-open",
+            () => s.On(s.Stage.Facing(z - 22), new SKRect(r.Left - 20, r.Top - 190, r.Right + 20, r.Top),
+                p => Bag(p, r.MidX, r.Top - 12, 118, isOpen: true)));
     }
 
     /// <summary>Square and violet. Another doctor has one like it.</summary>
@@ -195,10 +208,13 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             p.Plate(r, Brass.Lit(isLit ? 0 : -0.4f), 26, 5);
             var glass = r.Shrink(20);
             using var plate = Paths.Box(glass, 12);
-            p.Blend(plate, new(0, glass.Top), new(0, glass.Bottom), isLit ? [new(188, 142, 176), new(236, 204, 196), new(150, 100, 140)] : [new(48, 34, 66), new(30, 22, 48)]);
+            p.Blend(plate, new(0, glass.Top), new(0, glass.Bottom),
+                isLit ? [new(188, 142, 176), new(236, 204, 196), new(150, 100, 140)] : [new(48, 34, 66), new(30, 22, 48)]);
             using (p.Inside(plate))
                 for (var i = 0; i < 3; i++)
-                    p.Put(new Prop(Clothes.Coat(new(new[] { new SKColor(112, 84, 128), new(96, 104, 134), new(142, 92, 104) }[i], Grain.Cloth))), glass.Left + 8 + i * 26, glass.Bottom - 40, 190, Footing.Free);
+                    p.Put(new Prop(Clothes.Coat(new(new[] { new SKColor(112, 84, 128), new(96, 104, 134), new(142, 92, 104) }[i],
+                        Grain.Cloth))),
+                        glass.Left + 8 + i * 26, glass.Bottom - 40, 190, Footing.Free);
             p.Shining(plate, isLit ? 0.55f : 0.1f);
             foreach (var at in Bulbs(r))
             {
@@ -232,7 +248,8 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             p.Form(Paths.Rect(r.Left, r.Top + r.Height * 0.5f, r.Width, r.Height * 0.5f), Brass.Lit(-0.1f), 6, upright: true);
         });
         Movable(s, "coat-over-the-stand", () => s.On(s.Stage.Facing(z + 3), r.Shrink(-70), p =>
-            p.Put(new Prop(Clothes.Coat(new(new(112, 124, 164), Grain.Cloth))), r.MidX, r.Bottom - 4, r.Height + 34, Footing.Hanging)));
+            p.Put(new Prop(Clothes.Coat(new(new(112, 124, 164), Grain.Cloth))), r.MidX, r.Bottom - 4,
+                r.Height + 34, Footing.Hanging)));
     }
 
     /// <summary>Which handles point up.</summary>
@@ -250,7 +267,8 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         SKColor[] cloth = [new(84, 130, 190), new(206, 72, 76), new(232, 184, 84), new(96, 160, 120), new(170, 104, 176)];
         using var place = p.At(middle.X, middle.Y, HandlesUp[number] ? 0 : 180, size);
         p.Line(0, -96, 0, 96, Material.Steel.Color, 5);
-        p.Form("M0 92C-7 60 -15 10 -14 -40C-8 -48 8 -48 14 -40C15 10 7 60 0 92Z", Material.Velvet.Of(cloth[number]), 3, 3, upright: true);
+        p.Form("M0 92C-7 60 -15 10 -14 -40C-8 -48 8 -48 14 -40C15 10 7 60 0 92Z", Material.Velvet.Of(cloth[number]), 3,
+            3, upright: true);
         if (hasHandle)
             p.Line(Paths.Parse("M0 -58L0 -84C0 -102 24 -102 24 -84"), Material.Oak.Color, 9);
     }
@@ -277,8 +295,10 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             foreach (var leaf in new[] { Doors with { Right = Doors.MidX - 1 }, Doors with { Left = Doors.MidX + 1 } })
             {
                 p.Form(leaf, Wood.Lit(0.08f), 4, upright: true);
-                p.Panel(new SKRect(leaf.Left + 16, leaf.Top + 20, leaf.Right - 16, leaf.Top + 190), Wood.Lit(0.16f), 8, upright: true);
-                p.Panel(new SKRect(leaf.Left + 16, leaf.Top + 212, leaf.Right - 16, leaf.Bottom - 20), Wood.Lit(0.16f), 8, upright: true);
+                p.Panel(new SKRect(leaf.Left + 16, leaf.Top + 20, leaf.Right - 16, leaf.Top + 190), Wood.Lit(0.16f),
+                    8, upright: true);
+                p.Panel(new SKRect(leaf.Left + 16, leaf.Top + 212, leaf.Right - 16, leaf.Bottom - 20), Wood.Lit(0.16f),
+                    8, upright: true);
             }
             p.Keyhole(1420, 620, 12);
             p.Handle(Doors.MidX - 40, 600, 46);
@@ -308,7 +328,8 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     private const float Rail = 60, HomeLeft = 1172, HomeRight = 1534;
 
     /// <summary>Two beside the door, seen from the side.</summary>
-    private static void CoatsAtHome(Scenery s, float x, int first) => s.On(s.Stage.Facing(Rail + 2), new SKRect(1040, 180, 1680, 720), p =>
+    private static void CoatsAtHome(Scenery s, float x, int first) =>
+        s.On(s.Stage.Facing(Rail + 2), new SKRect(1040, 180, 1680, 720), p =>
     {
         for (var i = 0; i < 2; i++)
         {
@@ -319,7 +340,8 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         }
     });
 
-    private static void HangingCoats(Scenery s, float z, float x, float step) => s.On(s.Stage.Facing(z), new SKRect(1120, 200, 1640, 720), p =>
+    private static void HangingCoats(Scenery s, float z, float x, float step) =>
+        s.On(s.Stage.Facing(z), new SKRect(1120, 200, 1640, 720), p =>
     {
         for (var i = 0; i < Coats.Length; i++)
         {

@@ -14,7 +14,7 @@ public sealed partial class Level11Scene
         coats = Puzzle(2, rail.Area("four coats", 80, 30, 1100, 800), CoatRail.Ground, new CoatsBoard())
             .Tips("Pell_L11_Hint_Coats", "Pell_L11_Hint_Coats_2").AgainstTheClock(180, script.OnPuzzleChallangeShown);
         coats.Says(coats.Manager.OnPuzzleOpened, "Pell_L11_Rule_Coats");
-        coats.Manager.OnPuzzleCompleted.Calls(script.BG3PuzzleHasCompleted);
+        coats.Solved.Calls(script.BG3PuzzleHasCompleted);
         script.PuzzleChallengeScript = coats.Limits;
         script.BG3PuzzleinteractionState.Hides(rail, mixed, behindCoats).Shows(atHome);
     }

@@ -49,7 +49,8 @@ public sealed class CoatsBoard : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<NodeMover>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG3PuzzleHasCompleted", Audio(HouseSounds.Cloth), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) =
+            ("BG3PuzzleHasCompleted", Audio(HouseSounds.Cloth), Use(HouseSounds.LockOpens));
         Nodes(Rail, 110, Knobs.Halo("coats-board-open", 90, new(255, 226, 150)));
         for (var i = 0; i < Hooks.Length; i++)
         {

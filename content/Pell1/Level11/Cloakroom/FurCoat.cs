@@ -22,7 +22,8 @@ internal sealed class FurCoat() : CloseUp(MuseumLight.Cloakroom)
         });
         s.Apart("pocket-knob", p =>
         {
-            using var pocket = Paths.Parse("M0 0L1260 0L1260 430L1000 440L290 470L0 480Z");        // its lower edge hides the neck
+            // its lower edge hides the neck
+            using var pocket = Paths.Parse("M0 0L1260 0L1260 430L1000 440L290 470L0 480Z");
             using (p.Inside(pocket))
                 p.Put(new Prop(MuseumThings.Knob) { Turn = -10 }, 640, 566, 250, Footing.Free);
         });

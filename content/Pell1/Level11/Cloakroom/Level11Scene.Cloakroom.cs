@@ -38,9 +38,9 @@ public sealed partial class Level11Scene
         toHall = LeadsOn(cloakroom.Way("to the clock hall", hall, 1206, 340, 300, 440), 0).Sounds(HouseSounds.Footstep1).Hidden();
         var shut = cloakroom.Part(CloakroomRoom.ShutDoubleDoor).Says("Pell_L11_DoorWantsCard");
         var behindCoats = cloakroom.Area("door behind the coats", 1206, 342, 300, 432).Says("Pell_L11_DoorBehindCoats");
-        Sequence(32, cloakroom.Group("door opens")).Automatic().Sounds(HouseSounds.DoorOpen)
-            .Plays(1.4f, clip => clip.Vanish(shut, 0.2f)).Hides(shut).Shows(toHall)
-            .Completed.Calls(Hub.ShowAlphaText, "Pell_L11_DoorOpens");
+        StepsOn(32, cloakroom.Group("door opens")).Automatic().Sounds(HouseSounds.DoorOpen)
+            .Plays(1.4f, clip => clip.Vanish(shut, 0.2f)).Shows(toHall)
+            .Completed.Says("Pell_L11_DoorOpens");
 
         AtCardReader();
         AtCoatRail(behindCoats);

@@ -43,11 +43,13 @@ public sealed class PicturesBoard : SolvingDesign
             (wheel.Lowest, wheel.Highest, wheel.GoesRound, wheel.Home, wheel.Answer) = (0, Count - 1, true, 0, Founder.Wears[i]);
             Put("shade", DrumShade.Of("pictures-board-shade", Width, Height), middle, on: window);
             Button(Knobs.Arrow($"pictures-up-{i}", 72), new(WindowOf(i).MidX, WindowOf(i).Top - 56)).Clicked.Calls(wheel.Up);
-            Button(Knobs.Arrow($"pictures-down-{i}", 72, 180), new(WindowOf(i).MidX, WindowOf(i).Bottom + 56)).Clicked.Calls(wheel.Down);
+            Button(Knobs.Arrow($"pictures-down-{i}", 72, 180), new(WindowOf(i).MidX, WindowOf(i).Bottom + 56))
+                .Clicked.Calls(wheel.Down);
         }
     }
 
-    private static SKRect WindowOf(int wheel) => Paths.Rect(630 + (wheel - 1.5f) * 256 - Width / 2f, 430 - Height / 2f, Width, Height);
+    private static SKRect WindowOf(int wheel) =>
+        Paths.Rect(630 + (wheel - 1.5f) * 256 - Width / 2f, 430 - Height / 2f, Width, Height);
 
     /// <summary>The first picture lies in its middle: the strip is as long above it as below.</summary>
     private static Painting Strip(int wheel)

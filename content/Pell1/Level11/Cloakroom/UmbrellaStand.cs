@@ -10,11 +10,11 @@ public sealed partial class Level11Scene
     {
         var covered = cloakroom.Part(CloakroomRoom.CoatOverTheStand);
         var stand = ZoomShot(23, cloakroom.Area("umbrella stand", 560, 600, 146, 230), UmbrellaStand.Ground);
-        var uncover = Sequence(27, stand);
+        var uncover = StepsIn(27, stand);
         var coat = stand.Part(UmbrellaStand.CoatOverTheUmbrellas);
-        uncover.Click(coat).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(coat)).Hides(coat, covered)
+        uncover.Click(coat).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(coat)).Hides(covered)
             .Started.Calls(script.BG3PinSolvingForGetBag3).Calls(script.BG3PinSolvingForGetBagAllDonetocanSolving)
-            .Calls(Hub.ShowAlphaText, "Pell_L11_UpsideDown");
+            .Says("Pell_L11_UpsideDown");
     }
 }
 
@@ -33,7 +33,10 @@ internal sealed class UmbrellaStand() : CloseUp(MuseumLight.Cloakroom)
             CloakroomRoom.Umbrellas(p, new SKRect(170, 30, 1090, 800));
             p.Form(new SKRect(110, 720, 1150, 900), Material.Brass, 16);
         });
-        s.Apart("coat-over-the-umbrellas", p => p.Drape("M60 870C40 500 120 120 360 60C560 20 760 20 920 70C1140 130 1220 500 1200 870Z", new(new(112, 124, 164), Grain.Cloth), 40,
-            "M300 110C220 400 190 600 180 870", "M470 50C430 300 420 600 400 870", "M640 40C640 300 620 600 640 870", "M820 50C850 300 850 600 870 870", "M980 110C1040 400 1070 600 1080 870"));
+        s.Apart("coat-over-the-umbrellas",
+            p => p.Drape("M60 870C40 500 120 120 360 60C560 20 760 20 920 70C1140 130 1220 500 1200 870Z",
+                new(new(112, 124, 164), Grain.Cloth), 40,
+            "M300 110C220 400 190 600 180 870", "M470 50C430 300 420 600 400 870", "M640 40C640 300 620 600 640 870",
+            "M820 50C850 300 850 600 870 870", "M980 110C1040 400 1070 600 1080 870"));
     }
 }

@@ -11,19 +11,19 @@ public sealed partial class Level11Scene
     {
         var sorted = hall.Part(ClockHallRoom.JarsInOrder).Hidden();
         var clock = ZoomShot(30, hall.Area("breakfast clock", 566, 460, 226, 350), BreakfastClock.Ground);
-        var serve = Sequence(22, clock);
+        var serve = StepsIn(22, clock);
         var (mixed, inOrder) = (clock.Part(BreakfastClock.MixedJars), clock.Part(BreakfastClock.JarsInTheirOrder).Hidden());
         var bottom = clock.Collectable(JarBottom, BreakfastClock.JarBottom).Hidden();
-        bottom.Taken.Calls(Hub.ShowAlphaText, "Pell_L11_JarLikeTheLens");
+        bottom.Taken.Says("Pell_L11_JarLikeTheLens");
         var drawer = clock.Part(BreakfastClock.Drawer).Says("Pell_L11_Breakfast");
         var scales = ZoomShot(20, clock.Area("three jars", 170, 250, 920, 330), BreakfastClock.Ground);
         serve.Automatic().Sounds(HouseSounds.ShipBell)
             .Plays(0.9f, clip => clip.Vanish(mixed, until: 0.1f).Appear(inOrder, until: 0.1f).Vanish(drawer, 0.3f))
-            .Hides(drawer, scales, mixed).Shows(bottom, inOrder, sorted);
+            .Hides(scales).Shows(bottom, sorted);
         jars = Riddle(6, scales, new JarsBoard()).Tips(5, 5);
-        jars.Manager.OnSolvingCompleted.Calls(script.BG4PotSolvingHasCompleted);
-        script.UnknownOrder = scales.Area("unknown order", 60, 60, 1140, 760).Says(Remark(1)).Object;
-        jars.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Jars");
+        jars.Solved.Calls(script.BG4PotSolvingHasCompleted);
+        script.UnknownOrder = scales.Area("unknown order", 60, 60, 1140, 760).Says(Remark(1));
+        jars.Opened.Says("Pell_L11_Rule_Jars");
         script.BG4solvingmanager = jars.Manager;
     }
 }
@@ -44,7 +44,8 @@ internal sealed class BreakfastClock() : CloseUp(MuseumLight.Hall)
         {
             var brass = Material.Brass;
             p.Shape(Whole, brass);
-            foreach (var (x, y, radius, teeth) in new[] { (150f, 150f, 110f, 14), (1100, 140, 130, 16), (320, 90, 64, 9), (960, 60, 50, 8) })
+            foreach (var (x, y, radius, teeth) in new[] { (150f, 150f, 110f, 14), (1100, 140, 130, 16),
+                (320, 90, 64, 9), (960, 60, 50, 8) })
                 p.Cog(x, y, radius, teeth, Material.Copper);
             p.ClockFace(630, 120, 100, 3, Material.Copper);
             using (var window = Paths.Arch(new SKRect(170, 260, 1090, 580), 60))
@@ -74,6 +75,7 @@ internal sealed class BreakfastClock() : CloseUp(MuseumLight.Hall)
     private static void JarRow(Painter p, int[] order)
     {
         for (var i = 0; i < 3; i++)
-            p.Put(Crockery.Jar(WorkshopRoom.JamColours[order[i]], 0.8f, PlanOnItsHook.JarSigns[order[i]]), 360 + i * 270, 544, 236);
+            p.Put(Crockery.Jar(WorkshopRoom.JamColours[order[i]], 0.8f, PlanOnItsHook.JarSigns[order[i]]), 360 + i * 270,
+                544, 236);
     }
 }

@@ -12,11 +12,10 @@ public sealed partial class Level11Scene
         wheels.Opened.Calls(script.SeeStarLock);
         var keypad = new StarKeypad();
         stars = Riddle(8, wheels, keypad).Tips(8, 8).Lacks("Pell_L11_NoCode_Stars");
-        stars.Manager.OnSolvingCompleted.Calls(script.BG4NumsolvingHasCompleted);
+        stars.Solved.Calls(script.BG4NumsolvingHasCompleted);
         script.BG4NumberSolving = keypad.Board;
 
-        var open = hall.Group("open cabinet");
-        open.Object.Hide();
+        var open = hall.Group("open cabinet").Hidden();
         AtSlate(open, empty);
         script.Bg4numSolved.Hides(wheels).Shows(open, ajar);
     }
@@ -45,7 +44,8 @@ public sealed class StarKeypad() : Keypad("5938", "BG4NumberSolvingSolved", hint
 {
     internal static readonly int[] Pictures = [2, 5, 0, 4];
 
-    protected override Painting Plate { get; } = PlateOf("star-keypad-plate", MuseumLight.Hall, Material.Steel.Of(new(96, 108, 158)), Pictures.Length, (p, i, x, y) =>
+    protected override Painting Plate { get; } =
+        PlateOf("star-keypad-plate", MuseumLight.Hall, Material.Steel.Of(new(96, 108, 158)), Pictures.Length, (p, i, x, y) =>
     {
         var (sign, _) = ClockHallRoom.Sky[Pictures[i]];
         p.Ball(x, y, 58, Material.Painted.Of(new(30, 42, 104)));

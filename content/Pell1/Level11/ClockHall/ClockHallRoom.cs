@@ -5,7 +5,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
-/// <summary>Three o'clock under the dome. A column of moonlight stands in the hall, and a painted sky hangs far above it.</summary>
+/// <summary>Three o'clock under the dome. A column of moonlight stands in the hall, and a painted sky hangs far above
+/// it.</summary>
 internal sealed class ClockHallRoom : Room
 {
     /// <summary>The hole in the top of the dome, and the height at which it rests on the wall.</summary>
@@ -13,10 +14,12 @@ internal sealed class ClockHallRoom : Room
 
     private const float Cornice = 372;
 
-    private static readonly Material Marble = MuseumLight.Marble, Brass = Material.Brass, Blue = Material.Painted.Of(new(40, 56, 116));
+    private static readonly Material Marble = MuseumLight.Marble, Brass = Material.Brass,
+        Blue = Material.Painted.Of(new(40, 56, 116));
     private static readonly SKColor Moon = new(214, 230, 255), Ruby = new(255, 44, 62), Gold = new(255, 206, 122);
 
-    private static readonly Stage Rotunda = new(Left: 250, Ceiling: -400, Right: 1690, Floor: 770) { Eye = new SKPoint(960, 420) };
+    private static readonly Stage Rotunda =
+        new(Left: 250, Ceiling: -400, Right: 1690, Floor: 770) { Eye = new SKPoint(960, 420) };
 
     private static readonly ClockHallRoom View = new();
     public static Painting Ground { get; } = View.Background("clock-hall");
@@ -64,8 +67,14 @@ internal sealed class ClockHallRoom : Room
         Cabinet(s);
         s.InAir(p => Column(p, Moon, 0.17f));
         Pedestal(s);
-        s.Apart("beams-on-high", p => Beams(p, [(400, 214, 1500, 150), (430, 150, 1530, 236), (700, 96, 1320, 300), (1230, 110, 560, 290), (380, 290, 1560, 300)]));
-        s.Apart("cage-of-beams", p => Beams(p, [.. Enumerable.Range(0, 7).Select(i => (862 + i * 38f, 330f, 842 + i * 44f, 838f)), (842, 470, 1112, 470), (846, 640, 1112, 640)]));
+        s.Apart("beams-on-high",
+            p => Beams(p,
+                [(400, 214, 1500, 150), (430, 150, 1530, 236), (700, 96, 1320, 300),
+                    (1230, 110, 560, 290), (380, 290, 1560, 300)]));
+        s.Apart("cage-of-beams",
+            p => Beams(p,
+                [.. Enumerable.Range(0, 7).Select(i => (862 + i * 38f, 330f, 842 + i * 44f, 838f)),
+                    (842, 470, 1112, 470), (846, 640, 1112, 640)]));
         s.Apart("golden-moonlight", p => p.Later(q =>
         {
             Column(q, Gold, 0.55f);
@@ -73,7 +82,8 @@ internal sealed class ClockHallRoom : Room
             using var pool = Paths.Oval(new SKRect(690, 812, 1230, 930));
             q.SoftFill(pool, Gold.Fade(0.36f), 30);
         }));
-        s.Apart("velmira-at-the-pedestal", () => s.On(s.Stage.Facing(330), new SKRect(900, 200, 1400, 860), p => p.WalkingAway(Cast.Velmira, 1120, 770, 330)));
+        s.Apart("velmira-at-the-pedestal",
+            () => s.On(s.Stage.Facing(330), new SKRect(900, 200, 1400, 860), p => p.WalkingAway(Cast.Velmira, 1120, 770, 330)));
         s.Apart("button-in-the-hall", () => s.Stand(Common.Monkey.Sitting(), 1250, 330, 108));
         s.Apart("watchman-in-the-morning", () => s.Stand(Watchman.WithCar, 800, 330, 300));
         s.Apart("loan-sign", () => s.On(s.Stage.Facing(202), new SKRect(1000, 500, 1280, s.Stage.Floor + 20), p =>
@@ -82,7 +92,9 @@ internal sealed class ClockHallRoom : Room
             p.Form(Paths.Rect(1060, 568, 160, 80), Material.Brass, 6);
             p.Form(Paths.Rect(1067, 575, 146, 66), Material.Parchment.Of(new(255, 248, 230)), 2);
         }));
-        s.Apart("dragonfly-on-the-glass", () => s.On(s.Stage.Facing(206), new SKRect(800, 300, 1160, 800), p => p.Put(new Prop(Dragonfly.Whole(hasEye: false)) { Turn = -14 }, 972, 610, 66, Footing.Free)));
+        s.Apart("dragonfly-on-the-glass",
+            () => s.On(s.Stage.Facing(206), new SKRect(800, 300, 1160, 800),
+                p => p.Put(new Prop(Dragonfly.Whole(hasEye: false)) { Turn = -14 }, 972, 610, 66, Footing.Free)));
         s.Apart("note-on-the-pedestal", p => p.Put(new Prop(MuseumThings.MyNote) { Turn = -4 }, 975, 752, 50, Footing.Hanging));
         s.Motes(new SKRect(820, 120, 1100, 900), 70, new(226, 238, 255));
     }
@@ -109,7 +121,8 @@ internal sealed class ClockHallRoom : Room
         using (var arch = Paths.Arch(door, 70))
         {
             p.Shadow(arch, 10);
-            p.Blend(arch, new(0, door.Top), new(0, door.Bottom), hasDoor ? [new(86, 44, 92), new(150, 84, 128), new(70, 38, 76)] : [Blue.Color.Lit(-0.2f), Blue.Color]);
+            p.Blend(arch, new(0, door.Top), new(0, door.Bottom),
+                hasDoor ? [new(86, 44, 92), new(150, 84, 128), new(70, 38, 76)] : [Blue.Color.Lit(-0.2f), Blue.Color]);
             if (hasDoor)
                 p.Shining(arch, 0.5f);
             p.Line(arch, Brass.Color, 10);
@@ -145,7 +158,8 @@ internal sealed class ClockHallRoom : Room
         using var shell = Paths.Box(new SKRect(-20, -20, 1940, Cornice + 10));
         using (var sky = new SKPaint { IsAntialias = true })
         {
-            sky.Shader = SKShader.CreateRadialGradient(Oculus, 900, [new(74, 100, 178), new(42, 60, 134), new(22, 32, 86)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
+            sky.Shader = SKShader.CreateRadialGradient(Oculus, 900, [new(74, 100, 178), new(42, 60, 134), new(22, 32, 86)],
+                [0, 0.4f, 1], SKShaderTileMode.Clamp);
             p.Canvas.DrawPath(shell, sky);
         }
         using (p.Inside(shell))
@@ -153,7 +167,8 @@ internal sealed class ClockHallRoom : Room
             for (var i = 0; i < 14; i++)
             {
                 var (sin, cos) = MathF.SinCos((i - 6.5f) * 0.236f);
-                using var rib = Paths.Parse($"M{Oculus.X + sin * 96} {Oculus.Y + cos * 34}Q{Oculus.X + sin * 620} {Oculus.Y + cos * 40 + 10} {Oculus.X + sin * 1120} {Cornice + 30}");
+                using var rib = Paths.Parse($"M{Oculus.X + sin * 96} {Oculus.Y + cos * 34}"
+                    + $"Q{Oculus.X + sin * 620} {Oculus.Y + cos * 40 + 10} {Oculus.X + sin * 1120} {Cornice + 30}");
                 p.Line(rib, Marble.Color.Lit(-0.3f), 10);
                 p.Line(rib, Marble.Color.Fade(0.8f), 4);
             }
@@ -182,9 +197,13 @@ internal sealed class ClockHallRoom : Room
     {
         foreach (var (top, foot, share) in new[] { (86f, 250f, 0.5f), (56, 150, 0.5f) })
         {
-            using var cone = Paths.Parse($"M{960 - top} 100L{960 + top} 100L{960 + foot} 872Q960 {872 + foot * 0.3f} {960 - foot} 872Z");
-            using var paint = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16) };
-            paint.Shader = SKShader.CreateLinearGradient(new(0, 90), new(0, 900), [colour.Fade(strength * share * 1.5f), colour.Fade(strength * share), colour.Fade(strength * share * 0.7f)], SKShaderTileMode.Clamp);
+            using var cone =
+                Paths.Parse($"M{960 - top} 100L{960 + top} 100L{960 + foot} 872" + $"Q960 {872 + foot * 0.3f} {960 - foot} 872Z");
+            using var paint = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Plus,
+                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16) };
+            paint.Shader = SKShader.CreateLinearGradient(new(0, 90), new(0, 900),
+                [colour.Fade(strength * share * 1.5f), colour.Fade(strength * share), colour.Fade(strength * share * 0.7f)],
+                SKShaderTileMode.Clamp);
             p.Canvas.DrawPath(cone, paint);
         }
     }
@@ -259,14 +278,18 @@ internal sealed class ClockHallRoom : Room
 
     internal static void Book(Painter p, SKRect r)
     {
-        p.Form(new SKRect(r.Left - r.Width * 0.03f, r.Top + r.Height * 0.1f, r.Right + r.Width * 0.03f, r.Bottom), Material.Leather.Of(new(138, 52, 58)), r.Height * 0.06f);
+        p.Form(new SKRect(r.Left - r.Width * 0.03f, r.Top + r.Height * 0.1f, r.Right + r.Width * 0.03f, r.Bottom),
+            Material.Leather.Of(new(138, 52, 58)), r.Height * 0.06f);
         foreach (var side in new[] { -1, 1 })
-            using (var page = Paths.Parse("M0 0C20 -12 70 -12 100 -4L100 90C70 82 20 84 0 96Z", r.MidX, r.Top + r.Height * 0.06f, side * r.Width / 200, r.Height / 106))
+            using (var page = Paths.Parse("M0 0C20 -12 70 -12 100 -4L100 90C70 82 20 84 0 96Z", r.MidX, r.Top + r.Height * 0.06f,
+                side * r.Width / 200, r.Height / 106))
             {
                 p.Form(page, Material.Parchment.Of(new(246, 236, 212)), r.Height * 0.02f);
                 using (p.Inside(page))
                     for (var i = 0; i < 6; i++)
-                        p.Line(r.MidX + side * r.Width * 0.08f, r.Top + r.Height * (0.22f + i * 0.11f), r.MidX + side * r.Width * (0.42f - i % 3 * 0.05f), r.Top + r.Height * (0.19f + i * 0.11f), new SKColor(96, 76, 104).Fade(0.6f), r.Height * 0.022f);
+                        p.Line(r.MidX + side * r.Width * 0.08f, r.Top + r.Height * (0.22f + i * 0.11f),
+                            r.MidX + side * r.Width * (0.42f - i % 3 * 0.05f), r.Top + r.Height * (0.19f + i * 0.11f),
+                            new SKColor(96, 76, 104).Fade(0.6f), r.Height * 0.022f);
             }
     }
 
@@ -287,15 +310,18 @@ internal sealed class ClockHallRoom : Room
     internal static void Cathedral(Painter p, SKRect r)
     {
         var (w, h) = (r.Width, r.Height);
-        SKRect At(float left, float top, float right, float bottom) => new(r.Left + w * left, r.Top + h * top, r.Left + w * right, r.Top + h * bottom);
+        SKRect At(float left, float top, float right, float bottom) =>
+            new(r.Left + w * left, r.Top + h * top, r.Left + w * right, r.Top + h * bottom);
         foreach (var x in new[] { 0.02f, 0.8f })
         {
             p.Form(At(x, 0.24f, x + 0.18f, 1), Brass.Lit(-0.12f), w * 0.02f, upright: true);
-            using var spire = Paths.Polygon(new(r.Left + w * x, r.Top + h * 0.24f), new(r.Left + w * (x + 0.09f), r.Top + h * 0.06f), new(r.Left + w * (x + 0.18f), r.Top + h * 0.24f));
+            using var spire = Paths.Polygon(new(r.Left + w * x, r.Top + h * 0.24f),
+                new(r.Left + w * (x + 0.09f), r.Top + h * 0.06f), new(r.Left + w * (x + 0.18f), r.Top + h * 0.24f));
             p.Form(spire, Material.Copper, 3, 3);
             p.Ball(r.Left + w * (x + 0.09f), r.Top + h * 0.05f, w * 0.025f, Brass);
         }
-        using (var nave = Paths.Polygon(new(r.Left + w * 0.14f, r.Top + h * 0.2f), new(r.MidX, r.Top), new(r.Left + w * 0.86f, r.Top + h * 0.2f), new(r.Left + w * 0.86f, r.Bottom), new(r.Left + w * 0.14f, r.Bottom)))
+        using (var nave = Paths.Polygon(new(r.Left + w * 0.14f, r.Top + h * 0.2f), new(r.MidX, r.Top),
+            new(r.Left + w * 0.86f, r.Top + h * 0.2f), new(r.Left + w * 0.86f, r.Bottom), new(r.Left + w * 0.14f, r.Bottom)))
             p.Form(nave, Brass, 5, 6);
         p.ClockFace(r.MidX, r.Top + h * 0.2f, w * 0.15f, 3, Material.Copper);
         foreach (var (x, y, radius, teeth) in new[] { (0.27f, 0.37f, 0.08f, 10), (0.72f, 0.37f, 0.1f, 12) })
@@ -314,7 +340,8 @@ internal sealed class ClockHallRoom : Room
     private static void Jars(Painter p, SKRect r, int[] order)
     {
         for (var i = 0; i < 3; i++)
-            p.Put(new Prop(Crockery.Jar(WorkshopRoom.JamColours[order[i]], 0.8f)), r.Left + r.Width * (0.3f + i * 0.2f), r.Top + r.Height * 0.745f, r.Height * 0.165f, Footing.Free);
+            p.Put(new Prop(Crockery.Jar(WorkshopRoom.JamColours[order[i]], 0.8f)), r.Left + r.Width * (0.3f + i * 0.2f),
+                r.Top + r.Height * 0.745f, r.Height * 0.165f, Footing.Free);
     }
 
     private static void Cabinet(Scenery s)
@@ -367,9 +394,14 @@ internal sealed class ClockHallRoom : Room
             p.Plate(Paths.Rect(r.MidX - 36, r.Top + 46, 72, 34), new(new(240, 240, 244), Grain.None, Gloss: 0.2f), 3, 2);
             ScaleOfGold(p, r.MidX, r.Top - 8, 92);
         });
-        s.Apart("lens-in-its-case", () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 80, 200, r.Right + 80, r.Bottom + 40), p => p.Put(new Prop(Lenses.Borrowed(hasLabel: false)), r.MidX, r.Top - 62, 62, Footing.Free)));
-        s.Apart("jar-bottom-in-the-case", () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 80, 200, r.Right + 80, r.Bottom + 40), p => p.Put(new Prop(MuseumThings.JarBottom), r.MidX, r.Top - 58, 58, Footing.Free)));
-        s.Apart("slip-on-the-plate", () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 80, 200, r.Right + 80, r.Bottom + 40), p =>
+        s.Apart("lens-in-its-case",
+            () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 80, 200, r.Right + 80, r.Bottom + 40),
+                p => p.Put(new Prop(Lenses.Borrowed(hasLabel: false)), r.MidX, r.Top - 62, 62, Footing.Free)));
+        s.Apart("jar-bottom-in-the-case",
+            () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 80, 200, r.Right + 80, r.Bottom + 40),
+                p => p.Put(new Prop(MuseumThings.JarBottom), r.MidX, r.Top - 58, 58, Footing.Free)));
+        s.Apart("slip-on-the-plate",
+            () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 80, 200, r.Right + 80, r.Bottom + 40), p =>
         {
             using var hangs = p.At(r.MidX, r.Top + 62, -4);
             p.Form(Paths.Rect(-43, -25, 86, 50), Material.Parchment.Of(new(246, 226, 170)), 2);
@@ -377,7 +409,9 @@ internal sealed class ClockHallRoom : Room
                 p.Line(-31, y, 31 - y, y, new(96, 66, 92), 3.4f);
             p.Ball(26, 13, 7, new(new(196, 50, 56), Grain.None));
         }));
-        s.Apart("glass-of-the-case", () => s.On(s.Stage.Facing(z + 4), new SKRect(r.Left - 80, 200, r.Right + 80, r.Bottom + 40), p => GlassCase(p, new SKRect(r.Left + 2, r.Top - 168, r.Right - 2, r.Top - 4))));
+        s.Apart("glass-of-the-case",
+            () => s.On(s.Stage.Facing(z + 4), new SKRect(r.Left - 80, 200, r.Right + 80, r.Bottom + 40),
+                p => GlassCase(p, new SKRect(r.Left + 2, r.Top - 168, r.Right - 2, r.Top - 4))));
     }
 
     internal static void ScaleOfGold(Painter p, float x, float foot, float height)
@@ -396,14 +430,16 @@ internal sealed class ClockHallRoom : Room
         p.Fill(pane, new SKColor(196, 222, 255).Fade(0.12f));
         using (p.Inside(pane))
             foreach (var (x, width) in new[] { (0.2f, 22f), (0.36f, 9f) })
-                p.SoftLine(Paths.Parse($"M{r.Left + r.Width * (x + 0.3f)} {r.Top}L{r.Left + r.Width * x} {r.Bottom}"), SKColors.White.Fade(0.35f), width * w, 5 * w);
+                p.SoftLine(Paths.Parse($"M{r.Left + r.Width * (x + 0.3f)} {r.Top}L{r.Left + r.Width * x} {r.Bottom}"),
+                    SKColors.White.Fade(0.35f), width * w, 5 * w);
         p.Line(pane, Brass.Color, 8 * w);
         p.Line(pane, Brass.Color.Lit(0.5f), 2.4f * w);
         p.Form(new SKRect(r.Left - 6 * w, r.Top - 10 * w, r.Right + 6 * w, r.Top + 4 * w), Brass, 3 * w);
     }
 
     /// <summary>The six pictures of the dome, with their stars.</summary>
-    internal static readonly (string Sign, int Stars)[] Sky = [("crown", 3), ("teapot", 4), ("kite", 5), ("ladder", 6), ("swallow", 8), ("sperm-whale", 9)];
+    internal static readonly (string Sign, int Stars)[] Sky =
+        [("crown", 3), ("teapot", 4), ("kite", 5), ("ladder", 6), ("swallow", 8), ("sperm-whale", 9)];
 
     /// <summary>White light on marble, a lady's shoe wide.</summary>
     private static void StarPictures(Painter p)
@@ -418,7 +454,8 @@ internal sealed class ClockHallRoom : Room
     }
 
     /// <summary>Two beside the pedestal, four before it.</summary>
-    private static SKRect Cell(int picture) => picture < 2 ? Paths.Rect(400 + picture * 820, 110, 300, 180) : Paths.Rect(370 + (picture - 2) * 290, 314, 260, 170);
+    private static SKRect Cell(int picture) => picture < 2 ? Paths.Rect(400 + picture * 820, 110, 300, 180)
+        : Paths.Rect(370 + (picture - 2) * 290, 314, 260, 170);
 
     /// <summary>Where a picture of the sky lands, as the player sees it.</summary>
     internal static SKPoint Landing(int picture) => Rotunda.InPicture(Cell(picture).MidX, Rotunda.Floor, Cell(picture).MidY);

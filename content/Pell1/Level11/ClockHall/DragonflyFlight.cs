@@ -16,7 +16,8 @@ internal static class DragonflyFlight
     internal static IReadOnlyList<Painting> SkyPictures { get; } =
     [
         .. Enumerable.Range(0, ClockHallRoom.Sky.Length).Select(i =>
-            Lit($"sky-picture-{i + 1}", 330, 280, ClockHallRoom.Landing(i), p => p.Later(q => ClockHallRoom.StarPicture(q, i, new SKRect(40, 40, 290, 240))))),
+            Lit($"sky-picture-{i + 1}", 330, 280, ClockHallRoom.Landing(i),
+                p => p.Later(q => ClockHallRoom.StarPicture(q, i, new SKRect(40, 40, 290, 240))))),
     ];
 
     /// <summary>From the lens to the floor.</summary>
@@ -24,7 +25,8 @@ internal static class DragonflyFlight
     {
         using var cone = Paths.Parse("M735 6L765 6L1440 830Q750 980 60 830Z");
         using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14) };
-        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 940), [new(226, 238, 255, 200), new(196, 216, 255, 70), new(176, 200, 255, 40)], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 940),
+            [new(226, 238, 255, 200), new(196, 216, 255, 70), new(176, 200, 255, 40)], SKShaderTileMode.Clamp);
         q.Canvas.DrawPath(cone, paint);
     }));
 
@@ -38,6 +40,7 @@ internal static class DragonflyFlight
     private static Painting Lit(string name, int width, int height, SKPoint middle, Action<Painter> draw)
     {
         var painting = Cutout.Of(name, width, height, draw, brightness: 1);
-        return new(name, width, height, painting.Render) { Place = new((int)middle.X - width / 2, (int)middle.Y - height / 2), IsTransparent = true };
+        return new(name, width, height,
+            painting.Render) { Place = new((int)middle.X - width / 2, (int)middle.Y - height / 2), IsTransparent = true };
     }
 }

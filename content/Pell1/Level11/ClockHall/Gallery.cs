@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
@@ -16,10 +15,10 @@ public sealed partial class Level11Scene
                 .AlsoTouchedAt(new(1130, 600, 1250, 770), new(1180, 500, 1320, 600), new(1240, 430, 1372, 500)), Gallery.Ground);
         rail.Greets(Remark(31));
         var waits = rail.Part(Gallery.DragonflyInTheGap).Hidden();
-        Sequence(33, rail).Drop(Flier, SKRectI.Create(400, 400, 460, 440)).Says(Remark(31)).Refuses("Pell_L11_LensAlone", Lens)
+        StepsIn(33, rail).Drop(Flier, SKRectI.Create(400, 400, 460, 440)).Says(Remark(31)).Refuses("Pell_L11_LensAlone", Lens)
             .Sounds(MuseumSounds.Wings)
             .Plays(1.5f, clip => clip.Appear(waits, until: 0.3f)
-                .Move(waits.Object, waits.Object.Box!.Offset + new Vector2(0, 360), 0.7f, 1.5f, Ease.InQuad)).Hides(rail, waits)
+                .Shift(waits, 0, 360, 0.7f, 1.5f, Ease.InQuad)).Hides(rail, waits)
             .ThenCloses(0.1f).Started.Calls(script.LetTheDragonflyFly);
     }
 }
@@ -37,11 +36,13 @@ internal sealed class Gallery() : CloseUp(MuseumLight.Hall)
         {
             using (var dome = new SKPaint { IsAntialias = true })
             {
-                dome.Shader = SKShader.CreateRadialGradient(new(960, -60), 900, [new(126, 150, 220), new(52, 72, 148), new(24, 34, 92)], [0, 0.3f, 1], SKShaderTileMode.Clamp);
+                dome.Shader = SKShader.CreateRadialGradient(new(960, -60), 900,
+                    [new(126, 150, 220), new(52, 72, 148), new(24, 34, 92)], [0, 0.3f, 1], SKShaderTileMode.Clamp);
                 p.Canvas.DrawRect(Whole, dome);
             }
             for (var i = 0; i < 7; i++)
-                p.Line(Paths.Parse($"M960 -60Q{960 - i * 160} 100 {760 - i * 210} 560"), new SKColor(196, 206, 232).Fade(0.5f), 9);
+                p.Line(Paths.Parse($"M960 -60Q{960 - i * 160} 100 {760 - i * 210} 560"),
+                    new SKColor(196, 206, 232).Fade(0.5f), 9);
             for (var i = 0; i < 3; i++)        // too far up to be counted
                 for (var k = 0; k < 5; k++)
                     using (var star = Paths.Circle(150 + i * 290 + k % 3 * 40, 120 + i % 2 * 50 + k * 22, 7))
@@ -49,7 +50,8 @@ internal sealed class Gallery() : CloseUp(MuseumLight.Hall)
             using var floor = Paths.Oval(new SKRect(330, 430, 1070, 660));      // far below
             p.Fill(floor, new(150, 164, 206));
             foreach (var share in new[] { 0.8f, 0.6f, 0.4f, 0.2f })
-                using (var ring = Paths.Oval(new SKRect(700 - 370 * share, 545 - 115 * share, 700 + 370 * share, 545 + 115 * share)))
+                using (var ring =
+                    Paths.Oval(new SKRect(700 - 370 * share, 545 - 115 * share, 700 + 370 * share, 545 + 115 * share)))
                     p.Fill(ring, share is 0.8f or 0.4f ? new(88, 104, 166) : new(206, 214, 236));
             p.SoftFill(Paths.Parse("M930 -20L1010 -20L820 560L590 560Z"), new SKColor(226, 238, 255).Fade(0.3f), 26);
             p.Form(new SKRect(-20, 740, 1280, 900), MuseumLight.Marble, 8);

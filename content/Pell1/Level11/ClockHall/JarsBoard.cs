@@ -29,14 +29,16 @@ public sealed class JarsBoard : SolvingDesign
         }
     });
 
-    private static readonly Painting Picked = Cutout.Of("jars-board-picked", Width, Height, p => p.Later(q => q.Glow(Width / 2f, Height / 2f, 200, new(150, 255, 150), 0.6f)), brightness: 1);
+    private static readonly Painting Picked = Cutout.Of("jars-board-picked", Width, Height,
+        p => p.Later(q => q.Glow(Width / 2f, Height / 2f, 200, new(150, 255, 150), 0.6f)), brightness: 1);
 
     protected override void Arrange()
     {
         Put(Plate);
         var board = Field.Add<SwapBoard>();
         (board.Marker, board.PutSeconds, board.Reach) = ("BG4PotSolvingHasCompleted", 0.5f, 150);
-        (board.AudioManager, board.WinSound) = (Audio(HouseSounds.GlassClink, InterfaceSounds.SmallClick), Use(HouseSounds.ShipBell));
+        (board.AudioManager, board.WinSound) =
+            (Audio(HouseSounds.GlassClink, InterfaceSounds.SmallClick), Use(HouseSounds.ShipBell));
         for (var i = 0; i < Mixed.Length; i++)
             Node($"scale {i}", Place(i));
         for (var i = 0; i < Mixed.Length; i++)
@@ -48,7 +50,9 @@ public sealed class JarsBoard : SolvingDesign
     }
 
     private static Painting Jar(int number) => Cutout.Of($"jars-board-{number}", Width, Height, p =>
-        p.Put(Crockery.Jar(WorkshopRoom.JamColours[number], 0.8f, PlanOnItsHook.JarSigns[number]), Width / 2f, Height - 12, Height - 40), brightness: 1);
+        p.Put(Crockery.Jar(WorkshopRoom.JamColours[number], 0.8f, PlanOnItsHook.JarSigns[number]), Width / 2f,
+            Height - 12, Height - 40),
+            brightness: 1);
 
     private static SKPoint Place(int scale) => new(630 + (scale - 1) * 330, 498);
 }

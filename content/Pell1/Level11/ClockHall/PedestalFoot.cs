@@ -15,12 +15,11 @@ public sealed partial class Level11Scene
         var cage = hall.Part(ClockHallRoom.CageOfBeams).Hidden();
         var golden = hall.Part(ClockHallRoom.GoldenMoonlight).Hidden();
         var note = hall.Part(ClockHallRoom.NoteOnThePedestal).Hidden();
-        var beams = hall.Group("foot of the pedestal");
-        beams.Object.Hide();
+        var beams = hall.Group("foot of the pedestal").Hidden();
         var foot = ZoomShot(37, beams.Area("pedestal", 876, 430, 198, 400), PedestalFoot.Ground);
         foot.Opened.Calls(script.SeePedestal);
-        var switchOff = Sequence(25, foot);
-        var leave = Sequence(26, foot);
+        var switchOff = StepsIn(25, foot);
+        var leave = StepsIn(26, foot);
         Thing names = Donors(foot).Hidden();
         var turned = foot.Part(PedestalFoot.AlarmKeyInTheSwitch).Hidden();
         var card = foot.Group("note in its holder");
@@ -30,13 +29,13 @@ public sealed partial class Level11Scene
         var bars = foot.Part(PedestalFoot.RedBars);
         var off = switchOff.Drop(AlarmKey, SKRectI.Create(60, 250, 320, 360)).Says(Remark(37)).Sounds(HouseSounds.KeyInLock)
             .Plays(2, clip => clip.Appear(turned, until: 0.4f).At(0.7f, Sound(InterfaceSounds.SwitchDown).Play)
-                .Appear(names, 1, 1.9f).Vanish(bars, 0.8f, 1.8f)).Hides(bars, blank, cage).Shows(turned, names, golden);
+                .Appear(names, 1, 1.9f).Vanish(bars, 0.8f, 1.8f)).Hides(blank, cage).Shows(golden);
         off.Started.Calls(script.BG4AlarmOffed);
-        off.Completed.Calls(Hub.ShowAlphaText, Remark(38));
+        off.Completed.Says(Remark(38));
         var last = leave.Drop(MyNote, SKRectI.Create(560, 500, 540, 340)).Later().Says(Remark(41)).Sounds(HouseSounds.Paper)
-            .Plays(1.6f, clip => clip.Appear(left, until: 0.5f)).Hides(foot).Shows(left, note);
+            .Plays(1.6f, clip => clip.Appear(left, until: 0.5f)).Hides(foot).Shows(note);
         last.Record.CanShowText = false;
-        last.Started.Calls(Hub.ShowAlphaText, Remark(39)).Calls(script.TaskTwoCompleted);
+        last.Started.Says(Remark(39)).Calls(script.TaskTwoCompleted);
         return (beams, cage);
     }
 
@@ -56,7 +55,8 @@ public sealed partial class Level11Scene
 /// <summary>Red beams like bars. Before them a key switch, behind them a card holder and a white plate.</summary>
 internal sealed class PedestalFoot() : CloseUp(MuseumLight.Hall)
 {
-    internal static readonly SKRect Switch = new(90, 290, 330, 570), Plate = new(480, 80, 1180, 440), Holder = new(580, 520, 1080, 820);
+    internal static readonly SKRect Switch = new(90, 290, 330, 570), Plate = new(480, 80, 1180, 440),
+        Holder = new(580, 520, 1080, 820);
 
     private static readonly PedestalFoot View = new();
     public static Painting Ground { get; } = View.Background("pedestal-foot");
@@ -87,7 +87,8 @@ internal sealed class PedestalFoot() : CloseUp(MuseumLight.Hall)
         s.Apart("names-on-the-plate", p =>
         {
             for (var i = 0; i < 3; i++)        // the names themselves are texts
-                p.Line(Plate.Left + 90, Plate.Top + 118 + i * 104, Plate.Right - 90, Plate.Top + 118 + i * 104, new SKColor(200, 36, 44).Fade(0.45f), 4);
+                p.Line(Plate.Left + 90, Plate.Top + 118 + i * 104, Plate.Right - 90, Plate.Top + 118 + i * 104,
+                    new SKColor(200, 36, 44).Fade(0.45f), 4);
         });
         s.Apart("note-in-its-holder", p => p.Form(Holder.Shrink(18), Material.Parchment.Of(new(250, 242, 222)), 4));
         s.Apart("red-bars", p => p.Later(q =>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
@@ -22,34 +21,33 @@ public sealed partial class Level11Scene
         var pictures = DragonflyFlight.SkyPictures.Select(picture => flight.Part(picture).Hidden()).ToArray();
         var beam = flight.Part(DragonflyFlight.BeamOfTheLens).Hidden();
         var flies = flight.Part(DragonflyFlight.FlyingDragonfly).Hidden();
-        Sequence(35, flight).Automatic().Sounds(MuseumSounds.Flight).Plays(9.5f, clip =>
+        StepsOn(35, flight).Automatic().Sounds(MuseumSounds.Flight).Plays(9.5f, clip =>
         {
-            clip.Show(night.Object).Fade(night.Object, 0, until: 0).Fade(night.Object, 0.66f, 0, 1.2f)
-                .Fade(night.Object, 0, 8, 9.4f);
-            Flies(clip, flies.Object);
+            clip.Show(night).Fade(night, 0, until: 0).Fade(night, 0.66f, 0, 1.2f)
+                .Fade(night, 0, 8, 9.4f);
+            Flies(clip, flies);
             clip.Appear(beam, 4.1f, 4.6f).Vanish(beam, 8, 9).Appear(shining, 6.6f, 8);
             foreach (var (i, picture) in pictures.Index())
             {
                 var (home, from) = (picture.Object.Box!.Offset, 4.5f + i * 0.28f);
-                clip.Move(picture.Object, home + ClockHallRoom.UpToTheDome(i), until: 0).Scale(picture.Object, 0.12f, until: 0)
-                    .Appear(picture, from, from + 0.4f).Move(picture.Object, home, from, from + 2, Ease.InOutSine)
-                    .Scale(picture.Object, 1, from, from + 2, Ease.InOutSine).Vanish(picture, 7.4f, 8.2f);
+                clip.Move(picture, home + ClockHallRoom.UpToTheDome(i), until: 0).Scale(picture, 0.12f, until: 0)
+                    .Appear(picture, from, from + 0.4f).Move(picture, home, from, from + 2, Ease.InOutSine)
+                    .Scale(picture, 1, from, from + 2, Ease.InOutSine).Vanish(picture, 7.4f, 8.2f);
             }
-        }).Hides([night, beam, flies, dome, .. pictures]).Shows(shining, sky).Completed.Calls(Hub.ShowAlphaText, Remark(32));
+        }).Hides([night, beam, flies, dome, .. pictures]).Shows(sky).Completed.Says(Remark(32));
     }
 
     /// <summary>Out of the gap, a round over the hall, and up into the light. It is small there.</summary>
     private static void Flies(AnimationClip clip, SceneObject dragonfly)
     {
-        var home = dragonfly.Box!.Offset;       // in the gap of the railing
         (float Until, float X, float Y, float Size, float Turn)[] way =
             [(0.6f, 0, 26, 1, 0), (1.4f, -250, -120, 1.25f, 24), (2.2f, -560, 20, 1, 40), (2.9f, -460, 170, 0.8f, -40),
                 (3.6f, -200, 190, 0.6f, -60), (4.2f, -282, 236, 0.44f, 0)];
-        clip.Show(dragonfly).Move(dragonfly, home, until: 0).Scale(dragonfly, 0.9f, until: 0);
+        clip.Show(dragonfly).Shift(dragonfly, 0, 0, until: 0).Scale(dragonfly, 0.9f, until: 0);
         var from = 0.1f;
         foreach (var (until, x, y, size, turn) in way)
         {
-            clip.Move(dragonfly, home + new Vector2(x, y), from, until, Ease.InOutSine).Scale(dragonfly, size, from, until)
+            clip.Shift(dragonfly, x, y, from, until, Ease.InOutSine).Scale(dragonfly, size, from, until)
                 .Turn(dragonfly, turn, from, until);
             from = until;
         }

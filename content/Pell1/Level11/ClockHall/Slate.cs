@@ -11,17 +11,16 @@ public sealed partial class Level11Scene
     {
         var slate = ZoomShot(36, open.Area("slate with snails", 1436, 430, 190, 376), Slate.Ground);
         slate.Opened.Calls(script.SeeSnails);
-        var turn = Sequence(24, slate);
+        var turn = StepsIn(24, slate);
         var key = slate.Collectable(AlarmKey, Slate.HookAlarmKey).Hidden().Shows(empty);
         var board = slate.Part(Slate.Board);
-        turn.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key.Holder.Object).Vanish(board)).Hides(board)
-            .Shows(key);
+        turn.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key).Vanish(board));
         var shells = slate.Area("four snails", 90, 40, 1080, 780);
         var crawl = new SnailsBoard();
         snails = Puzzle(3, shells, Slate.Ground, crawl).Tips("Pell_L11_Hint_Snails", "Pell_L11_Hint_Snails_2");
         snails.Says(snails.Manager.OnPuzzleOpened, "Pell_L11_Rule_Snails");
         crawl.Board.Stranded.Calls(snails.Manager.CallForReset);
-        snails.Manager.OnPuzzleCompleted.Calls(script.BG4PuzzleHasCompleted);
+        snails.Solved.Calls(script.BG4PuzzleHasCompleted);
         script.Bg4PuzzleHasCompleted.Hides(shells);
     }
 }
@@ -49,7 +48,8 @@ internal sealed class Slate() : CloseUp(MuseumLight.Hall)
             p.Shape(new SKRect(134, 84, 1126, 776), new(new(82, 94, 106), Grain.Stone), depth: 0.3f);
             for (var i = 0; i < 4; i++)
             {
-                p.Line(Paths.Parse($"M{250 + i * 220} {560 - i % 2 * 170}q40 -90 {-60 + i * 30} -160"), new SKColor(206, 220, 226).Fade(0.5f), 22);
+                p.Line(Paths.Parse($"M{250 + i * 220} {560 - i % 2 * 170}q40 -90 {-60 + i * 30} -160"),
+                    new SKColor(206, 220, 226).Fade(0.5f), 22);
                 p.Put("snail", 250 + i * 220, 640 - i % 2 * 170, 130, Footing.Free);
             }
         });

@@ -19,7 +19,8 @@ public sealed class SnailsBoard : PuzzleDesign
         ".#.#.#.",
         ".......");
 
-    private static readonly (string Sign, SKColor Shell)[] Snails = [("sun", new(240, 186, 70)), ("moon", new(110, 150, 226)), ("round-star", new(214, 84, 92)), ("drop", new(96, 186, 150))];
+    private static readonly (string Sign, SKColor Shell)[] Snails =
+        [("sun", new(240, 186, 70)), ("moon", new(110, 150, 226)), ("round-star", new(214, 84, 92)), ("drop", new(96, 186, 150))];
 
     private static readonly Painting Plate = BoardPlate.Of("snails-board-plate", MuseumLight.Hall, p =>
     {
@@ -54,7 +55,8 @@ public sealed class SnailsBoard : PuzzleDesign
     {
         Put(Plate);
         Board = Field.Add<SnailBoard>();
-        (Board.AudioManager, Board.WinSound, Board.MoveSeconds) = (Audio(HouseSounds.WaterDrop), Use(InterfaceSounds.Star3), 0.45f);
+        (Board.AudioManager, Board.WinSound, Board.MoveSeconds) =
+            (Audio(HouseSounds.WaterDrop), Use(InterfaceSounds.Star3), 0.45f);
         for (var i = 0; i < Slate.Places.Count; i++)
             Board.Slime.Add(Unlit($"slime {i}", Slime, Slate.Places[i]));
         Nodes(Slate, Cell - 10, Knobs.Halo("snails-board-open", 80, new(200, 255, 190)));

@@ -50,11 +50,13 @@ public sealed class SwallowBoard : SolvingDesign
         Put(Plate);
         Board = Field.Add<BG4MagnetSolving_11>();
         Board.Flights = [.. ThingPanel.Flights.Select(flight => flight.Eighths)];
-        (Board.AudioManager, Board.WinSound) = (Audio(HouseSounds.LockNotch, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
+        (Board.AudioManager, Board.WinSound) =
+            (Audio(HouseSounds.LockNotch, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
-            Put($"notch {i}", Notch, new(Middle.X + sin * Rim, Middle.Y - cos * Rim), takesHits: true).Object.Add<HelperForMagnetSolving_11>().Eighth = i;
+            Put($"notch {i}", Notch, new(Middle.X + sin * Rim, Middle.Y - cos * Rim), takesHits: true)
+                .Object.Add<HelperForMagnetSolving_11>().Eighth = i;
         }
         var swallow = Put("swallow", Swallow, Middle).Object.Add<BrassSwallow>();
         (swallow.StepDegrees, swallow.Answer) = (45, Board.Flights[^1]);
@@ -69,7 +71,8 @@ public sealed class SwallowBoard : SolvingDesign
     }
 
     /// <summary>The swallow of the drawing, dots and all.</summary>
-    private static Painting Drop(int number, float light) => Cutout.Of($"swallow-board-{number}-{(light < 1 ? "waits" : "home")}", 120, 100, p =>
+    private static Painting Drop(int number, float light) =>
+        Cutout.Of($"swallow-board-{number}-{(light < 1 ? "waits" : "home")}", 120, 100, p =>
     {
         using var place = p.At(60, 50);
         p.Ball(0, 0, 46, new(light < 1 ? new(160, 170, 196) : new(255, 246, 214), Grain.None));

@@ -4,7 +4,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
-/// <summary>The brass dragonfly that Father built when he was twelve, seen from above, its head up. It has one eye, and that is empty.</summary>
+/// <summary>The brass dragonfly that Father built when he was twelve, seen from above, its head up. It has one eye, and that is
+/// empty.</summary>
 internal static class Dragonfly
 {
     public const int Wings = 4;
@@ -21,14 +22,16 @@ internal static class Dragonfly
     public static readonly SKPoint Eye = new(0, -132), Back = new(0, -44);
 
     /// <summary>A wing by itself. Two are long and two are short; two join at the left and two at the right.</summary>
-    public static Figure Wing(int number) => new(IsLong(number) ? Sides(number, -6, -98, 274, 24) : Sides(number, -6, -34, 210, 52), p =>
+    public static Figure Wing(int number) =>
+        new(IsLong(number) ? Sides(number, -6, -98, 274, 24) : Sides(number, -6, -34, 210, 52), p =>
     {
         using var side = p.In(SKMatrix.CreateScale(IsLeft(number) ? -1 : 1, 1));
         PaintWing(p, IsLong(number));
     });
 
     /// <summary>All of it, as it hangs together so far.</summary>
-    public static Figure Whole(int wings = Wings, bool hasEye = true) => new(wings > 0 ? new SKRect(-310, -176, 310, 196) : new SKRect(-52, -176, 52, 196), p => Paint(p, wings, hasEye));
+    public static Figure Whole(int wings = Wings, bool hasEye = true) =>
+        new(wings > 0 ? new SKRect(-310, -176, 310, 196) : new SKRect(-52, -176, 52, 196), p => Paint(p, wings, hasEye));
 
     public static void Paint(Painter p, int wings, bool hasEye)
     {
@@ -51,7 +54,8 @@ internal static class Dragonfly
 
     private static bool IsLeft(int number) => number % 2 == 0;
 
-    private static SKRect Sides(int number, float left, float top, float right, float bottom) => IsLeft(number) ? new(-right, top, -left, bottom) : new(left, top, right, bottom);
+    private static SKRect Sides(int number, float left, float top, float right, float bottom) => IsLeft(number)
+        ? new(-right, top, -left, bottom) : new(left, top, right, bottom);
 
     private static void PaintWing(Painter p, bool isLong)
     {
@@ -73,7 +77,8 @@ internal static class Dragonfly
         foreach (var (x, y) in Shoulders.Select(at => (at.X, at.Y)))
             p.Ball(x * 0.72f, y + 4, 15, Brass.Lit(-0.25f));
         for (var i = 7; i >= 0; i--)       // the tail, ring by ring
-            p.Form(Paths.Rect(-15 + i * 1.1f, 2 + i * 23, 30 - i * 2.2f, 26), i % 2 == 0 ? Brass : Brass.Lit(-0.2f), 9, upright: true);
+            p.Form(Paths.Rect(-15 + i * 1.1f, 2 + i * 23, 30 - i * 2.2f, 26), i % 2 == 0 ? Brass : Brass.Lit(-0.2f),
+                9, upright: true);
         using (var chest = Paths.Oval(new SKRect(-35, -100, 35, 16)))
             p.Form(chest, Brass, 5, 6, upright: true);
         foreach (var y in new[] { -76f, -12 })

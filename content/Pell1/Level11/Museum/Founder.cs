@@ -10,7 +10,8 @@ internal static class Founder
 
     private static Figure Nightcap { get; } = new(new SKRect(-60, -112, 84, 0), p =>
     {
-        p.Drape("M-50 -10C-46 -70 -10 -112 40 -106C70 -102 82 -80 76 -54C66 -70 54 -74 46 -66C54 -44 54 -26 50 -10Z", Linen.Of(new(120, 158, 214)), 9, "M-30 -16C-20 -60 6 -88 40 -94", "M16 -14C24 -40 30 -60 44 -70");
+        p.Drape("M-50 -10C-46 -70 -10 -112 40 -106C70 -102 82 -80 76 -54C66 -70 54 -74 46 -66C54 -44 54 -26 50 -10Z",
+            Linen.Of(new(120, 158, 214)), 9, "M-30 -16C-20 -60 6 -88 40 -94", "M16 -14C24 -40 30 -60 44 -70");
         p.Form(Paths.Rect(-58, -20, 116, 20), Linen, 9);
         p.Ball(72, -48, 13, Linen);
     });
@@ -22,7 +23,8 @@ internal static class Founder
         for (var i = 0; i < 20; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 20);
-            p.Line(Paths.Parse($"M{sin * 34} {cos * 13}Q{sin * 62 + cos * 9} {cos * 24} {sin * 78} {cos * 30}"), Linen.Color.Lit(-0.35f), 4);
+            p.Line(Paths.Parse($"M{sin * 34} {cos * 13}Q{sin * 62 + cos * 9} {cos * 24} {sin * 78} {cos * 30}"),
+                Linen.Color.Lit(-0.35f), 4);
         }
         using var neck = Paths.Oval(new SKRect(-30, -12, 30, 12));
         p.Fill(neck, new(70, 50, 66));
@@ -78,7 +80,8 @@ internal static class Founder
             var u = canvas.Height / 420;
             using var place = p.At(canvas.MidX, canvas.Bottom - 22 * u, 0, u);
             p.Fill(Paths.Rect(-300, -30, 600, 90), new(92, 58, 56));
-            p.Drape("M-58 -250C-84 -200 -84 -90 -78 -34L78 -34C84 -90 84 -200 58 -250Z", Linen.Of(new(112, 126, 176)), 14, "M-34 -220C-44 -140 -40 -80 -42 -36", "M8 -220C14 -140 4 -80 10 -36", "M40 -210C50 -130 44 -80 46 -36");
+            p.Drape("M-58 -250C-84 -200 -84 -90 -78 -34L78 -34C84 -90 84 -200 58 -250Z", Linen.Of(new(112, 126, 176)), 14,
+                "M-34 -220C-44 -140 -40 -80 -42 -36", "M8 -220C14 -140 4 -80 10 -36", "M40 -210C50 -130 44 -80 46 -36");
             p.Line(Paths.Parse("M48 -222C84 -196 92 -176 84 -156"), Linen.Color.Lit(-0.3f).Mix(new(112, 126, 176), 0.7f), 28);
             p.Put(Choices[3][Wears[3]], 0, 2, 44);
             p.Form("M-34 -274C-38 -330 38 -330 34 -274C28 -246 -28 -246 -34 -274Z", new(new(232, 186, 152), Grain.None), 3);

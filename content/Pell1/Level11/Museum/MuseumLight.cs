@@ -5,7 +5,9 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>Light and stuff of the Museum of Time.</summary>
 internal static class MuseumLight
 {
-    public static readonly Material Marble = Material.Granite.Of(new(196, 204, 222)), Green = Material.Painted.Of(new(46, 96, 78)), Plum = Material.Velvet.Of(new(112, 54, 104)), Enamel = Material.Painted.Of(new(232, 222, 196));
+    public static readonly Material Marble = Material.Granite.Of(new(196, 204, 222)),
+        Green = Material.Painted.Of(new(46, 96, 78)), Plum = Material.Velvet.Of(new(112, 54, 104)),
+        Enamel = Material.Painted.Of(new(232, 222, 196));
 
     /// <summary>Moonlight, and one small lantern.</summary>
     public static readonly Mood Yard = new(new(156, 170, 208), new(130, 144, 184), new(255, 222, 158), new(24, 36, 92));

@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>What can be carried through the Museum of Time. Most of it does somebody else's work.</summary>
 internal static class MuseumThings
 {
-    private static readonly Material Brass = Material.Brass, Steel = Material.Steel, Red = new(new(198, 50, 44), Grain.None, Gloss: 0.5f), Ivory = new(new(240, 228, 200), Grain.None, Gloss: 0.4f);
+    private static readonly Material Brass = Material.Brass, Steel = Material.Steel,
+        Red = new(new(198, 50, 44), Grain.None, Gloss: 0.5f), Ivory = new(new(240, 228, 200), Grain.None, Gloss: 0.4f);
 
     // ---- the yard
 
@@ -18,7 +19,8 @@ internal static class MuseumThings
             {
                 p.Form("M-11 14C-15 -40 -10 -120 0 -172C10 -120 14 -40 11 14Z", Steel, 4, 4, upright: true);
                 p.SoftLine(Paths.Parse("M-2 -160L2 -90"), new SKColor(92, 62, 44).Fade(0.8f), 13, 4);
-                p.Form($"M-10 8L10 8C16 40 {12 + side * 6} 84 {6 + side * 10} 112C0 122 -14 120 -16 108C-14 80 -14 40 -10 8Z", Red, 5, 4, upright: true);
+                p.Form($"M-10 8L10 8C16 40 {12 + side * 6} 84 {6 + side * 10} 112C0 122 -14 120 -16 108C-14 80 -14 40 -10 8Z",
+                    Red, 5, 4, upright: true);
             }
         p.Screw(80, 176, 13, Brass);
     });
@@ -70,7 +72,9 @@ internal static class MuseumThings
     {
         p.Line(70, 84, 56, 6, Steel.Color.Lit(0.1f), 5);
         p.Ball(56, 9, 8, Brass);
-        p.Form("M6 122C10 92 60 88 96 86C108 58 170 54 188 84C230 86 288 96 294 124C296 138 290 142 280 142L18 142C8 142 4 134 6 122Z", Red, 5, 6);
+        p.Form("M6 122C10 92 60 88 96 86C108 58 170 54 188 84C230 86 288 96 294 124C296 138 290 142 280 142L18 142"
+            + "C8 142 4 134 6 122Z",
+            Red, 5, 6);
         p.Form("M110 84C120 64 162 62 174 84Z", new(new(150, 196, 226), Grain.None, Gloss: 0.6f), 3);
         p.Form("M2 92L40 88L40 102L4 104Z", Red.Lit(-0.1f), 3, 3);
         p.Ball(222, 112, 18, Ivory);
@@ -126,7 +130,9 @@ internal static class MuseumThings
     public static Figure SuctionCup { get; } = new(new SKRect(0, 0, 180, 230), p =>
     {
         p.Form("M74 6C78 0 102 0 106 6L112 130L68 130Z", Material.Oak.Lit(0.1f), 6, 5, upright: true);
-        p.Form("M62 122L118 122C124 160 152 176 176 200C178 214 170 224 156 226L24 226C10 224 2 214 4 200C28 176 56 160 62 122Z", Red, 7, 6, upright: true);
+        p.Form("M62 122L118 122C124 160 152 176 176 200C178 214 170 224 156 226L24 226C10 224 2 214 4 200"
+            + "C28 176 56 160 62 122Z",
+            Red, 7, 6, upright: true);
         p.Line(Paths.Parse("M12 208Q90 222 168 208"), Red.Color.Lit(-0.4f), 5);
     });
 
@@ -239,7 +245,8 @@ internal static class MuseumThings
         using (p.Inside(ball))
             for (var i = 0; i < 9; i++)
                 using (p.At(x, y, i * 40))
-                    p.Line(Paths.Parse("M-1 -0.2Q0 -0.75 1 -0.1", 0, 0, radius), color.Lit(i % 2 == 0 ? -0.3f : 0.3f), radius * 0.06f);
+                    p.Line(Paths.Parse("M-1 -0.2Q0 -0.75 1 -0.1", 0, 0, radius),
+                        color.Lit(i % 2 == 0 ? -0.3f : 0.3f), radius * 0.06f);
     }
 
     public static Figure Stethoscope { get; } = new(new SKRect(0, 0, 210, 260), p =>
@@ -313,7 +320,9 @@ internal static class MuseumThings
         {
             using (var body = new SKPaint { IsAntialias = true })
             {
-                body.Shader = SKShader.CreateRadialGradient(new(-14, -18), 112, [new(232, 244, 232, 120), new(190, 222, 206, 170), new(126, 176, 164, 225), new(226, 246, 236, 245)], [0, 0.6f, 0.86f, 1], SKShaderTileMode.Clamp);
+                body.Shader = SKShader.CreateRadialGradient(new(-14, -18), 112,
+                    [new(232, 244, 232, 120), new(190, 222, 206, 170), new(126, 176, 164, 225), new(226, 246, 236, 245)],
+                    [0, 0.6f, 0.86f, 1], SKShaderTileMode.Clamp);
                 p.Canvas.DrawPath(glass, body);
             }
             p.Line(glass, new SKColor(236, 250, 244).Fade(0.8f), 4);
@@ -328,7 +337,8 @@ internal static class MuseumThings
     /// <summary>Round, on a red ribbon.</summary>
     public static Figure AlarmKey { get; } = new(new SKRect(0, 0, 230, 170), p =>
     {
-        p.Drape("M20 52C-6 90 10 140 34 166L62 148C44 122 36 96 52 64Z", Material.Velvet.Of(new(206, 44, 52)), 8, "M34 66C20 100 30 130 46 154");
+        p.Drape("M20 52C-6 90 10 140 34 166L62 148C44 122 36 96 52 64Z", Material.Velvet.Of(new(206, 44, 52)), 8,
+            "M34 66C20 100 30 130 46 154");
         p.MetalRing(58, 52, 46, 24, Steel.Lit(0.2f));
         p.Form(Paths.Rect(98, 40, 96, 24), Steel.Lit(0.2f), 9);
         using var head = Paths.Circle(196, 52, 30);
@@ -341,7 +351,8 @@ internal static class MuseumThings
     /// <summary>The same in its switch.</summary>
     public static void AlarmKeyInLock(Painter p)
     {
-        p.Drape("M-86 26C-100 60 -98 100 -84 132L-58 126C-66 96 -66 62 -56 26Z", Material.Velvet.Of(new(206, 44, 52)), 8, "M-72 40C-80 70 -80 96 -72 122");
+        p.Drape("M-86 26C-100 60 -98 100 -84 132L-58 126C-66 96 -66 62 -56 26Z", Material.Velvet.Of(new(206, 44, 52)), 8,
+            "M-72 40C-80 70 -80 96 -72 122");
         Keys.InLock(Steel.Lit(0.2f)).Draw(p);
     }
 

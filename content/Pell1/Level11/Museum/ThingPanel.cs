@@ -13,43 +13,43 @@ public sealed partial class Level11Scene
         mirror.Part(ThingPanel.PanelMirror);
         var left = yard.Part(YardRoom.MirrorOnTheSkip).Says("Pell_L11_MirrorAndMoon").Hidden();
         Empties(Mirror, mirror.Collectable(NailFile, ThingPanel.NailFile)).Shows(left)
-            .Taken.Calls(Hub.ShowAlphaText, "Pell_L11_MirrorStays");
+            .Taken.Says("Pell_L11_MirrorStays");
 
         var car = Container(1, EmptyToyCar, ThingPanel.Ground);
-        var fill = Sequence(5, car, inOrder: true);
+        var fill = StepsIn(5, car, inOrder: true);
         var belly = car.Part(ThingPanel.CarBelly);
         var cells = ThingPanel.Batteries.Select(cell => car.Part(cell).Hidden()).ToArray();
         var whole = Empties(EmptyToyCar, car.Collectable(ToyCar, ThingPanel.ToyCar).Hidden());
         var lid = car.Part(ThingPanel.CarLid);
         fill.Drop(NailFile, ThingPanel.CarLid.Area).Says(Remark(43)).Sounds(HouseSounds.GearTurns)
-            .Plays(0.6f, clip => clip.Vanish(lid)).Hides(lid);
+            .Plays(0.6f, clip => clip.Vanish(lid));
         fill.Drop(Batteries, ThingPanel.CarLid.Area).Says("Pell_L11_TwoBatteries").Sounds(InterfaceSounds.BrassLatch)
-            .Plays(0.4f, clip => clip.Appear(cells[0])).Shows(cells[0]);
+            .Plays(0.4f, clip => clip.Appear(cells[0]));
         fill.Drop(Batteries, ThingPanel.CarLid.Area).Says("Pell_L11_TwoBatteries").Sounds(InterfaceSounds.BrassLatch)
             .Plays(1, clip => clip.Appear(cells[1], until: 0.3f).Vanish(belly, 0.5f).Vanish(cells[0], 0.5f))
-            .Hides([belly, .. cells]).Shows(whole).Started.Calls(Hub.ShowAlphaText, Remark(44));
+            .Hides([belly, .. cells]).Shows(whole).Started.Says(Remark(44));
     }
 
     /// <summary>What has to be turned over or unfolded before it can be read.</summary>
     private void UnfoldPapers()
     {
         var card = InnerPanel(5, NightCard, ThingPanel.Ground);
-        var turn = Sequence(18, card);
+        var turn = StepsIn(18, card);
         var (back, front) = (card.Part(ThingPanel.CardBack).Hidden(), card.Part(ThingPanel.CardFront));
-        turn.Click(front).Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Vanish(front).Appear(back)).Hides(front).Shows(back)
+        turn.Click(front).Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Vanish(front).Appear(back))
             .Started.Calls(script.IssAllClueViewed);
 
         var paper = InnerPanel(6, Drawing, ThingPanel.Ground);
-        var unfold = Sequence(19, paper);
+        var unfold = StepsIn(19, paper);
         var (open, folded) = (paper.Part(ThingPanel.PanelFourSwallows).Hidden(), paper.Part(ThingPanel.DrawingFolded));
-        unfold.Click(folded).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Vanish(folded).Appear(open)).Hides(folded)
-            .Shows(open).Started.Calls(script.BG4magnetSolvingClueViewed);
+        unfold.Click(folded).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Vanish(folded).Appear(open))
+            .Started.Calls(script.BG4magnetSolvingClueViewed);
     }
 
     private void MeltWax()
     {
         var burner = Container(2, Burner, ThingPanel.Ground);
-        var melt = Sequence(17, burner);
+        var melt = StepsIn(17, burner);
         burner.Part(ThingPanel.Burner);
         var spoon = Empties(Burner, burner.Collectable(SpoonOfWax, ThingPanel.SpoonOfWax).Hidden());
         melt.Drop(Wax, SKRectI.Create(330, 200, 620, 560)).Says(Remark(13)).Sounds(HouseSounds.Sparks).Shows(spoon);
@@ -58,7 +58,7 @@ public sealed partial class Level11Scene
     private void MendDragonfly()
     {
         var bench = Container(3, Body, ThingPanel.Ground).Refuses("Pell_L11_HowItIsBuilt");
-        var mend = Sequence(15, bench);
+        var mend = StepsIn(15, bench);
         var mounted = ThingPanel.Wings.Select(wing => bench.Part(wing).Hidden()).ToArray();
         var body = bench.Part(ThingPanel.PanelBody);
         var inside = bench.Part(ThingPanel.OpenBack).Hidden();
@@ -71,24 +71,23 @@ public sealed partial class Level11Scene
             var (place, shivers) = (mounted[wing], 1.5f + wing);
             var shoulder = mend.Drop(FirstWing + wing, ThingPanel.Wings[wing].Area).Says(Remark(17)).Refuses(tooThick, JarBottom)
                 .Sounds(InterfaceSounds.BrassLatch)
-                .Plays(0.9f, clip => Shivers(clip.Appear(place, until: 0.3f), body, shivers)).Shows(place);
+                .Plays(0.9f, clip => Shivers(clip.Appear(place, until: 0.3f), body, shivers));
             shoulder.Started.Calls(script.ShowWingsCountDetectotherObjects, $"Wing{wing + 1}HasCollected");
             for (var other = 0; other < Dragonfly.Wings; other++)
                 shoulder.Refuses("Pell_L11_OtherShoulder", FirstWing + other);
         }
-        var back = bench.Group("back");
-        back.Object.Hide();
-        script.BTNopenpanel = back.Object;
+        var back = bench.Group("back").Hidden();
+        script.BTNopenpanel = back;
         var flap = back.Part(ThingPanel.BackFlap);
         var (heart, eye) = (ThingPanel.BackFlap.Area, ThingPanel.WaxInTheEye.Area);
         mend.Click(flap).Later().Sounds(InterfaceSounds.SmallClick)
-            .Plays(0.4f, clip => clip.Appear(inside, until: 0.1f).Vanish(flap)).Hides(flap).Shows(inside).ThenNext();
+            .Plays(0.4f, clip => clip.Appear(inside, until: 0.1f).Vanish(flap)).ThenNext();
         mend.Drop(Spring, heart).Later().Says(Remark(17)).SaysFirst("Pell_L11_HeartWaits").Refuses(tooThick, JarBottom)
-            .Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => Shivers(clip.Appear(spring), body, 6)).Shows(spring).ThenNext()
-            .Started.Calls(Hub.ShowAlphaText, "Pell_L11_HeartTicks");
+            .Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => Shivers(clip.Appear(spring), body, 6)).ThenNext()
+            .Started.Says("Pell_L11_HeartTicks");
         mend.Drop(SpoonOfWax, eye).Later().Says(Remark(17)).SaysFirst("Pell_L11_EyeWaits").Refuses(tooThick, JarBottom)
-            .Sounds(MuseumSounds.Plop).Plays(0.5f, clip => clip.Appear(wax)).Shows(wax).Started.Calls(script.GlueGunHasDropped)
-            .Calls(Hub.ShowAlphaText, "Pell_L11_SeesNothing");
+            .Sounds(MuseumSounds.Plop).Plays(0.5f, clip => clip.Appear(wax)).Started.Calls(script.GlueGunHasDropped)
+            .Says("Pell_L11_SeesNothing");
         mend.Drop(Lens, eye).Later().Says(Remark(45)).SaysFirst("Pell_L11_LensSlips").Refuses(tooThick, JarBottom)
             .Sounds(MuseumSounds.Wings).Hides([body, inside, spring, wax, .. mounted]).Shows(whole);
     }
@@ -97,38 +96,37 @@ public sealed partial class Level11Scene
     private static void Shivers(AnimationClip clip, Thing body, float degrees)
     {
         for (var i = 0; i < 6; i++)
-            clip.Turn(body.Object, i % 2 == 0 ? degrees : -degrees, 0.3f + i * 0.08f, 0.38f + i * 0.08f);
-        clip.Turn(body.Object, 0, 0.8f, 0.9f);
+            clip.Turn(body, i % 2 == 0 ? degrees : -degrees, 0.3f + i * 0.08f, 0.38f + i * 0.08f);
+        clip.Turn(body, 0, 0.8f, 0.9f);
     }
 
     private void UnwindBobble()
     {
         var hat = Container(7, BobbleHat, ThingPanel.Ground);
-        hat.Opened.Calls(Hub.ShowAlphaText, Remark(42));
-        var unwind = Sequence(23, hat);
+        hat.Opened.Says(Remark(42));
+        var unwind = StepsIn(23, hat);
         hat.Part(ThingPanel.Hat);
         var wool = hat.Part(ThingPanel.Wool).Hidden();
         var knob = Empties(BobbleHat, hat.Collectable(Knob, ThingPanel.Knob).Hidden());
         var bobble = hat.Part(ThingPanel.Bobble);
         unwind.Click(bobble).Sounds(HouseSounds.Cloth)
-            .Plays(0.9f, clip => clip.Turn(bobble.Object, -720, until: 0.8f).Vanish(bobble, 0.4f, 0.9f).Appear(wool, 0.2f))
-            .Hides(bobble).Shows(wool, knob);
+            .Plays(0.9f, clip => clip.Turn(bobble, -720, until: 0.8f).Vanish(bobble, 0.4f, 0.9f).Appear(wool, 0.2f)).Shows(knob);
     }
 
     private void OpenTipBox()
     {
         var tin = Container(4, TipBox, ThingPanel.Ground);
-        var open = Sequence(31, tin);
+        var open = StepsIn(31, tin);
         tin.Part(ThingPanel.TinOpen);
         var card = Empties(TipBox, tin.Collectable(StaffCard, ThingPanel.StaffCard).Hidden());
         var lid = tin.Part(ThingPanel.TipBox);
         var asFound = tin.Part(ThingPanel.TipBoxAsFound);
-        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.6f, clip => clip.Vanish(lid)).Hides(lid, asFound).Shows(card);
+        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.6f, clip => clip.Vanish(lid)).Hides(asFound).Shows(card);
         var wheels = InnerPanel(8, tin.Area("four wheels", 250, 330, 760, 420), ThingPanel.Ground);
         pictures = Riddle(5, wheels, new PicturesBoard()).Tips(4, 4).AsFound(asFound);
-        pictures.Manager.OnSolvingCompleted.Calls(script.BG3ScrollSolvingHasComplted);
-        pictures.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Wheels");
-        script.BareWheels = wheels.Area("how to dress them", 70, 50, 1120, 760).Says("Pell_L11_HowToDress").Object;
+        pictures.Solved.Calls(script.BG3ScrollSolvingHasComplted);
+        pictures.Opened.Says("Pell_L11_Rule_Wheels");
+        script.BareWheels = wheels.Area("how to dress them", 70, 50, 1120, 760).Says("Pell_L11_HowToDress");
         script.BG3ScrollsolvingManager = pictures.Manager;
         script.ScrollSolvingState.Hides(wheels.Trigger!);
     }
@@ -137,7 +135,8 @@ public sealed partial class Level11Scene
 /// <summary>Things of the bar on velvet, with what is in them.</summary>
 internal sealed class ThingPanel : ItemPanel
 {
-    private static readonly Material Red = new(new(198, 50, 44), Grain.None, Gloss: 0.5f), Silver = Material.Steel.Of(new(206, 212, 226));
+    private static readonly Material Red = new(new(198, 50, 44), Grain.None, Gloss: 0.5f),
+        Silver = Material.Steel.Of(new(206, 212, 226));
 
     /// <summary>The dragonfly lies here, four times as large as on its cushion.</summary>
     internal const float Scale = 1.9f;
@@ -213,7 +212,8 @@ internal sealed class ThingPanel : ItemPanel
         {
             var dice = p.Dice(Whole);
             for (var i = 0; i < 16; i++)
-                p.Strand($"M{dice.Between(250, 700)} {dice.Between(110, 360)}C{dice.Between(200, 900)} {dice.Between(60, 420)} {dice.Between(500, 1100)} {dice.Between(160, 620)} {dice.Between(700, 1120)} {dice.Between(420, 780)}", new(236, 222, 190), 11);
+                p.Strand($"M{dice.Between(250, 700)} {dice.Between(110, 360)}C{dice.Between(200, 900)} {dice.Between(60, 420)} {dice.Between(500, 1100)} {dice.Between(160, 620)} {dice.Between(700, 1120)} {dice.Between(420, 780)}",
+                    new(236, 222, 190), 11);
         });
         s.Apart("panel-knob", p => p.Put(new Prop(MuseumThings.Knob) { Turn = 24 }, 880, 640, 250, Footing.Lying));
     }
@@ -226,7 +226,9 @@ internal sealed class ThingPanel : ItemPanel
             {
                 p.Ball(x, 430, 236, Silver);
                 using var inside = Paths.Circle(x, 430, 204);
-                p.Blend(inside, new(x - 200, 230), new(x + 200, 630), x < 500 ? [new(150, 60, 84), new(104, 40, 66)] : [new(236, 244, 255), new(150, 176, 220), new(214, 226, 246)]);
+                p.Blend(inside, new(x - 200, 230), new(x + 200, 630),
+                    x < 500 ? [new(150, 60, 84), new(104, 40, 66)]
+                        : [new(236, 244, 255), new(150, 176, 220), new(214, 226, 246)]);
                 p.Hollow(inside, 20);
             }
             p.Form(Paths.Rect(606, 350, 48, 160), Silver, 12, upright: true);
@@ -240,7 +242,9 @@ internal sealed class ThingPanel : ItemPanel
         {
             foreach (var (x, y) in new[] { (330f, 210f), (930, 210), (330, 730), (930, 730) })
                 p.Form(Paths.Rect(x - 84, y - 60, 168, 120), new(new(52, 50, 64), Grain.None, Gloss: 0.3f), 26);
-            p.Form("M130 250C160 190 1060 190 1130 300C1170 400 1170 540 1130 640C1060 750 160 750 130 690C90 560 90 380 130 250Z", Red, 12, 20);
+            p.Form("M130 250C160 190 1060 190 1130 300C1170 400 1170 540 1130 640C1060 750 160 750 130 690"
+                + "C90 560 90 380 130 250Z",
+                Red, 12, 20);
             foreach (var at in Nests)
             {
                 p.Fill(Paths.Rect(at.X - 80, at.Y - 170, 160, 340), new(52, 24, 36), 24);
@@ -248,7 +252,10 @@ internal sealed class ThingPanel : ItemPanel
                 p.Form(Paths.Rect(at.X - 30, at.Y - 160, 60, 20), Material.Copper, 5);
             }
             foreach (var side in new[] { -1, 1 })      // two hands that clap
-                p.Form(Paths.Parse("M0 30C-12 10 -10 -20 -4 -30L4 -30L6 -6L12 -34L20 -32L20 -6L28 -28L35 -24L32 2L42 -14L48 -8L36 30C30 42 8 42 0 30Z", 1000 + side * 14, 470, side * 1.1f, 1.1f), Material.Parchment, 3, 3);
+                p.Form(Paths.Parse("M0 30C-12 10 -10 -20 -4 -30L4 -30L6 -6L12 -34L20 -32L20 -6L28 -28L35 -24L32 2L42 -14"
+                    + "L48 -8L36 30C30 42 8 42 0 30Z",
+                    1000 + side * 14, 470, side * 1.1f, 1.1f),
+                    Material.Parchment, 3, 3);
         });
         foreach (var i in new[] { 0, 1 })
             s.Apart($"panel-battery-{i + 1}", p => p.Put(MuseumThings.Battery, Nests[i].X, Nests[i].Y + 150, 300, Footing.Lying));
@@ -322,7 +329,8 @@ internal sealed class ThingPanel : ItemPanel
     }
 
     /// <summary>Where each flies: eighths of a turn from straight up, and its colour. One dot, two dots, three, four.</summary>
-    internal static readonly (int Eighths, SKColor Colour)[] Flights = [(5, new(206, 52, 48)), (2, new(64, 150, 84)), (6, new(62, 106, 200)), (4, new(236, 180, 60))];
+    internal static readonly (int Eighths, SKColor Colour)[] Flights =
+        [(5, new(206, 52, 48)), (2, new(64, 150, 84)), (6, new(62, 106, 200)), (4, new(236, 180, 60))];
 
     /// <summary>Father's drawing: four swallows fly home, each her own way.</summary>
     internal static void FourSwallows(Painter p, SKRect r)
@@ -348,6 +356,7 @@ internal sealed class ThingPanel : ItemPanel
         using (p.At(0, 0, -38))
             p.Swallow(0, 0, size, Flights[number].Colour, 0);
         for (var i = 0; i <= number; i++)
-            p.Ball((i - number / 2f) * size * 0.17f, -size * 0.08f + MathF.Abs(i - number / 2f) * size * 0.05f, size * 0.055f, new(new(255, 248, 230), Grain.None));
+            p.Ball((i - number / 2f) * size * 0.17f, -size * 0.08f + MathF.Abs(i - number / 2f) * size * 0.05f, size * 0.055f,
+                new(new(255, 248, 230), Grain.None));
     }
 }

@@ -4,7 +4,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
-/// <summary>The watchman of the museum: a round back, a cap, a spoon. A dark outline against the lantern, like all people here.</summary>
+/// <summary>The watchman of the museum: a round back, a cap, a spoon. A dark outline against the lantern, like all people
+/// here.</summary>
 internal static class Watchman
 {
     private static readonly SKColor Night = new(28, 32, 66), Rim = new(255, 210, 130);
@@ -15,7 +16,10 @@ internal static class Watchman
     public static Figure Asleep { get; } = new(new SKRect(-94, -340, 100, 0), p =>
     {
         Chair(p);
-        Shape(p, "M-40 -262C-66 -250 -72 -180 -66 -128L44 -122C70 -120 74 -108 72 -92L70 -16L92 -10L92 0L44 0L46 -84L-44 -84C-66 -86 -74 -110 -70 -140", "M-46 -262C-20 -286 26 -280 40 -250C54 -210 54 -160 46 -122L-62 -122C-74 -170 -72 -236 -46 -262Z");
+        Shape(p,
+            "M-40 -262C-66 -250 -72 -180 -66 -128L44 -122C70 -120 74 -108 72 -92L70 -16L92 -10L92 0L44 0L46 -84"
+                + "L-44 -84C-66 -86 -74 -110 -70 -140",
+            "M-46 -262C-20 -286 26 -280 40 -250C54 -210 54 -160 46 -122L-62 -122C-74 -170 -72 -236 -46 -262Z");
         using (p.At(22, -270, 16))
             Head(p);
         p.Line(Paths.Parse("M-6 -226C6 -190 26 -172 58 -168"), Night, 26);
@@ -32,7 +36,8 @@ internal static class Watchman
     }).Seen(-44);
 
     /// <summary>He has caught it.</summary>
-    public static Figure WithCar { get; } = Standing(p => p.Put(new Prop(MuseumThings.ToyCar) { Turn = 12 }, 18, -160, 52, Footing.Free));
+    public static Figure WithCar { get; } =
+        Standing(p => p.Put(new Prop(MuseumThings.ToyCar) { Turn = 12 }, 18, -160, 52, Footing.Free));
 
     /// <summary>He brings something to sit on.</summary>
     public static Figure WithChair { get; } = Standing(p =>
@@ -43,7 +48,8 @@ internal static class Watchman
 
     private static Figure Standing(Action<Painter> holds) => new(new SKRect(-90, -344, 130, 0), p =>
     {
-        Shape(p, "M-36 -130L-38 -10L-44 0L-4 0L-2 -100L12 -100L16 0L56 0L46 -12L40 -130Z", "M-46 -264C-20 -286 30 -282 44 -250C58 -210 58 -150 48 -116L-50 -116C-66 -170 -68 -236 -46 -264Z");
+        Shape(p, "M-36 -130L-38 -10L-44 0L-4 0L-2 -100L12 -100L16 0L56 0L46 -12L40 -130Z",
+            "M-46 -264C-20 -286 30 -282 44 -250C58 -210 58 -150 48 -116L-50 -116C-66 -170 -68 -236 -46 -264Z");
         using (p.At(8, -288))
             Head(p);
         holds(p);

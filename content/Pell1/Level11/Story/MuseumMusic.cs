@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>A waltz on tiptoe. Nobody is to wake.</summary>
 internal static class MuseumMusic
 {
-    public static readonly Piece Tiptoe = new("tiptoe-waltz", 72 / 104.0 * 60, loops: true, hall: 1.8, loudness: -22, () => new Score(tempo: 104, beatsPerBar: 3, sharps: -1, """
+    public static readonly Piece Tiptoe = new("tiptoe-waltz", 72 / 104.0 * 60, loops: true, hall: 1.8, loudness: -22,
+        () => new Score(tempo: 104, beatsPerBar: 3, sharps: -1, """
             Dm    Dm    Gm/D  Dm    Bbmaj7 F/A   Gm    A
             Dm    Dm    Gm/D  Dm    Bbmaj7 Gm    A7    Dm
             F     C/E   Dm    Am    Bb     F/A   Gm    A

@@ -12,18 +12,18 @@ public sealed partial class Level11Scene
         var dome = workshop.Part(WorkshopRoom.GlassDome);
         var velvet = ZoomShot(19, workshop.Area("dragonfly under glass", 950, 426, 250, 230), DragonflyCase.Ground);
         Letter(velvet.Area("label", 400, 730, 460, 112).Says(Remark(16)), "Pell_L11_Label", width: 430);
-        var lift = Sequence(21, velvet);
+        var lift = StepsIn(21, velvet);
         var wings = DragonflyCase.Wings.Select((wing, i) => velvet.Collectable(FirstWing + i, wing).Hidden().Hides(wingsOnIt[i]))
             .ToArray();
         var body = velvet.Collectable(Body, DragonflyCase.Body).Hidden().Hides(lies);
-        body.Taken.Calls(Hub.ShowAlphaText, Remark(16));
+        body.Taken.Says(Remark(16));
         Thing[] underIt = [.. wings, body];
         var seen = velvet.Group("seen through the glass");
         foreach (var picture in DragonflyCase.Wings.Append(DragonflyCase.Body))
             seen.Part(picture);
         var glass = velvet.Part(DragonflyCase.Dome);
         lift.Drop(SuctionCup, SKRectI.Create(80, 20, 1100, 790)).Says(Remark(15)).Sounds(MuseumSounds.Plop)
-            .Plays(0.9f, clip => clip.Vanish(glass)).Hides(glass, seen, dome).Shows(underIt);
+            .Plays(0.9f, clip => clip.Vanish(glass)).Hides(seen, dome).Shows(underIt);
     }
 }
 
@@ -56,7 +56,8 @@ internal sealed class DragonflyCase() : CloseUp(MuseumLight.Workshop)
         foreach (var i in Enumerable.Range(0, Dragonfly.Wings))
         {
             var (x, y) = (i % 2 == 0 ? 350f : 910, i < 2 ? 330f : 560);
-            s.Apart($"case-wing-{i + 1}", p => p.Put(new Prop(Dragonfly.Wing(i)) { Turn = i % 2 == 0 ? -6 : 6 }, x, y, i < 2 ? 150 : 110, Footing.Lying));
+            s.Apart($"case-wing-{i + 1}",
+                p => p.Put(new Prop(Dragonfly.Wing(i)) { Turn = i % 2 == 0 ? -6 : 6 }, x, y, i < 2 ? 150 : 110, Footing.Lying));
         }
         s.Apart("case-body", p => p.Put(Dragonfly.Whole(wings: 0, hasEye: false), 630, 690, 590, Footing.Lying));
         s.Apart("case-dome", p => WorkshopRoom.Dome(p, 630, 812, 980));

@@ -16,14 +16,13 @@ public sealed partial class Level11Scene
             .Hidden();
         shutter = workshop.Part(WorkshopRoom.IronShutter).Says(Remark(40));
         risingShutter = RisingShutter();
-        script.RisingShutter = risingShutter.Object;
+        script.RisingShutter = risingShutter;
     }
 
     /// <summary>It was opened from the yard. Who comes in sees it go up.</summary>
     private Thing RisingShutter()
     {
-        var waits = workshop.Group("rising shutter");
-        waits.Object.Hide();
+        var waits = workshop.Group("rising shutter").Hidden();
         var rises = waits.Shutter(WorkshopRoom.IronShutter);
         var plays = waits.Object.Add<Animator>();
         plays.Entry = "rises";
@@ -49,7 +48,7 @@ public sealed partial class Level11Scene
         AtKettleCorner(burner);
         AtLocksmithsShelf(drawing);
         ZoomShot(16, workshop.Area("tall clock", 376, 486, 172, 344), TallClock.Ground).Collectable(Fuse, TallClock.Fuse)
-            .Taken.Calls(Hub.ShowAlphaText, Remark(14));
+            .Taken.Says(Remark(14));
 
         AtWorkbench();
         AtLightPanel();

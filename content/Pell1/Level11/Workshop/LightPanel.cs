@@ -11,12 +11,12 @@ public sealed partial class Level11Scene
     {
         var lit = workshop.Part(WorkshopRoom.LightPanelLit).Hidden();
         var panel = ZoomShot(17, workshop.Area("light panel", 1416, 414, 138, 192), LightPanel.Ground);
-        Sequence(16, panel).Automatic().Sounds(HouseSounds.LampOn).Hides(panel).Shows(lit).ThenCloses(1)
+        StepsIn(16, panel).Automatic().Sounds(HouseSounds.LampOn).Hides(panel).Shows(lit).ThenCloses(1)
             .TellsOf(cloakroom, "Pell_L11_LightOn");
         windows = Riddle(3, panel, new WindowsBoard()).Tips(3, 3);
-        windows.Manager.OnSolvingCompleted.Calls(script.BG2ColorSolvingHasCompleted);
-        windows.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L11_Rule_Windows");
-        script.SleepingWindows = panel.Area("who is up", 60, 10, 1140, 840).Says(Remark(1)).Object;
+        windows.Solved.Calls(script.BG2ColorSolvingHasCompleted);
+        windows.Opened.Says("Pell_L11_Rule_Windows");
+        script.SleepingWindows = panel.Area("who is up", 60, 10, 1140, 840).Says(Remark(1));
         script.BG2BulpSolving = windows.Manager;
     }
 }

@@ -10,10 +10,10 @@ public sealed partial class Level11Scene
     {
         var (hangs, unrolled) = (workshop.Part(WorkshopRoom.PlanOnTheWall), workshop.Part(WorkshopRoom.PlanUnrolled).Hidden());
         var hook = ZoomShot(18, workshop.Area("plan", 1236, 480, 140, 180), PlanOnItsHook.Ground);
-        var unroll = Sequence(20, hook);
+        var unroll = StepsIn(20, hook);
         var (plan, roll) = (hook.Part(PlanOnItsHook.BreakfastPlan).Hidden(), hook.Part(PlanOnItsHook.RolledPlan));
-        unroll.Click(roll).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(roll).Appear(plan)).Hides(roll, hangs)
-            .Shows(plan, unrolled).Started.Calls(script.BG4SwapSolvingClueread);
+        unroll.Click(roll).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(roll).Appear(plan)).Hides(hangs)
+            .Shows(unrolled).Started.Calls(script.BG4SwapSolvingClueread);
     }
 }
 
@@ -35,7 +35,8 @@ internal sealed class PlanOnItsHook() : CloseUp(MuseumLight.Workshop)
             p.Planks(Whole, MuseumLight.Green, 210, upright: true, length: 2000);
             p.Ball(630, 56, 26, Material.Brass);
         });
-        s.Apart("rolled-plan", p => p.Put(new Prop(Papers.Scroll(new(66, 106, 190))) { Turn = 90 }, 630, 560, 240, Footing.Hanging));
+        s.Apart("rolled-plan",
+            p => p.Put(new Prop(Papers.Scroll(new(66, 106, 190))) { Turn = 90 }, 630, 560, 240, Footing.Hanging));
         s.Apart("breakfast-plan", p => Plan(p, new SKRect(150, 60, 1110, 820)));
     }
 

@@ -14,7 +14,8 @@ internal sealed class Springs() : CloseUp(MuseumLight.Workshop)
         s.OnBack(p =>
         {
             p.Planks(Whole, Material.Walnut.Of(new(140, 98, 62)), 143);
-            foreach (var (x, y, radius) in new[] { (210f, 220f, 180f), (1050, 200, 160), (190, 640, 120), (420, 560, 60), (1060, 630, 170), (850, 720, 40), (470, 760, 30), (800, 130, 24) })
+            foreach (var (x, y, radius) in new[] { (210f, 220f, 180f), (1050, 200, 160), (190, 640, 120), (420, 560, 60),
+                (1060, 630, 170), (850, 720, 40), (470, 760, 30), (800, 130, 24) })
             {
                 p.Ball(x, y - radius, 13, Material.Steel);
                 MuseumThings.Coil(p, x, y, radius, 4, Material.Steel.Of(new(150, 166, 168)));

@@ -27,7 +27,8 @@ public sealed class WindowsBoard : SolvingDesign
     {
         Put(Plate);
         var board = Field.Add<CycleCells>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("Bg2NumSolvingHasCompleted", Audio(InterfaceSounds.SmallClick, InterfaceSounds.WoodKnock), Use(HouseSounds.LampOn));
+        (board.Marker, board.AudioManager, board.WinSound) =
+            ("Bg2NumSolvingHasCompleted", Audio(InterfaceSounds.SmallClick, InterfaceSounds.WoodKnock), Use(HouseSounds.LampOn));
         for (var i = 0; i < Hours.Length; i++)
         {
             var window = Touchable($"window {i}", Place(i), Width, Height);
@@ -38,7 +39,8 @@ public sealed class WindowsBoard : SolvingDesign
         }
     }
 
-    private static Painting Look(string animal) => Cutout.Of($"windows-board-{animal}", Width, Height, p => ThingPanel.Window(p, new SKRect(8, 8, Width - 8, Height - 8), animal), brightness: 1);
+    private static Painting Look(string animal) => Cutout.Of($"windows-board-{animal}", Width, Height,
+        p => ThingPanel.Window(p, new SKRect(8, 8, Width - 8, Height - 8), animal), brightness: 1);
 
     private static SKPoint Place(int window) => new(630 + (window - 1.5f) * 256, 530);
 }

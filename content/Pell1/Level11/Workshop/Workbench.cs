@@ -10,13 +10,13 @@ public sealed partial class Level11Scene
     {
         var pulled = workshop.Part(WorkshopRoom.DrawerPulledOut).Hidden();
         var bench = ZoomShot(12, workshop.Area("workbench", 560, 690, 212, 96), Workbench.Ground);
-        var pull = Sequence(13, bench);
+        var pull = StepsIn(13, bench);
         var cup = bench.Collectable(SuctionCup, Workbench.DrawerCup).Hidden();
         var card = bench.Collectable(NightCard, Workbench.DrawerNightCard).Hidden();
         var drawer = bench.Part(Workbench.DrawerFront);
         pull.Click(drawer).Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.7f, clip => clip.Show(cup.Holder.Object).Show(card.Holder.Object).Vanish(drawer)).Hides(drawer)
-            .Shows(cup, card, pulled);
+            .Plays(0.7f, clip => clip.Show(cup).Show(card).Vanish(drawer))
+            .Shows(pulled);
     }
 }
 

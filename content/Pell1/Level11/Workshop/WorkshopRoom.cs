@@ -8,7 +8,8 @@ internal sealed class WorkshopRoom : Room
 {
     private const float Bench = 150;
 
-    private static readonly Material Green = MuseumLight.Green, Wood = Material.Walnut.Of(new(128, 88, 54)), Black = Material.Painted.Of(new(26, 34, 36));
+    private static readonly Material Green = MuseumLight.Green, Wood = Material.Walnut.Of(new(128, 88, 54)),
+        Black = Material.Painted.Of(new(26, 34, 36));
     private static readonly SKColor LampLight = new(255, 234, 164), Night = new(130, 170, 230);
 
     private static readonly WorkshopRoom View = new();
@@ -32,7 +33,8 @@ internal sealed class WorkshopRoom : Room
     ];
     public static Painting GlassDome { get; } = View.Part("glass-dome");
 
-    protected override Stage Stage { get; } = new(Left: 350, Ceiling: 40, Right: 1590, Floor: 770) { Eye = new SKPoint(960, 440) };
+    protected override Stage Stage { get; } =
+        new(Left: 350, Ceiling: 40, Right: 1590, Floor: 770) { Eye = new SKPoint(960, 440) };
 
     protected override Finish Finish { get; } = new(new SKColor(10, 50, 54), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.5f);
 
@@ -50,12 +52,15 @@ internal sealed class WorkshopRoom : Room
             p.Moulding(new SKRect(r.Left, 566, r.Right, 580), Material.Brass.Lit(-0.1f));
             p.Wainscot(new SKRect(r.Left, 580, r.Right, r.Bottom), Green.Lit(-0.14f), 150);
         });
-        s.On(s.Stage.LeftWall, new SKRect(30, 260, 330, 770), p => p.Door(new SKRect(76, 346, 272, 770), Material.Painted.Of(new(58, 92, 158)), panels: 3));
+        s.On(s.Stage.LeftWall, new SKRect(30, 260, 330, 770),
+            p => p.Door(new SKRect(76, 346, 272, 770), Material.Painted.Of(new(58, 92, 158)), panels: 3));
         Shutter(s);
         s.OnBack(OnTheWall);
-        s.Apart("drawing-on-the-shelf", p => p.Put(new Prop(MuseumThings.FoldedDrawing) { Turn = -8 }, 1330, 438, 40, Footing.Free));
+        s.Apart("drawing-on-the-shelf",
+            p => p.Put(new Prop(MuseumThings.FoldedDrawing) { Turn = -8 }, 1330, 438, 40, Footing.Free));
         s.Apart("mainspring", p => MuseumThings.Coil(p, 512, 400, 30, 4));
-        s.Apart("plan-on-the-wall", p => p.Put(new Prop(Papers.Scroll(new(66, 106, 190))) { Turn = 90 }, 1304, 618, 38, Footing.Hanging));
+        s.Apart("plan-on-the-wall",
+            p => p.Put(new Prop(Papers.Scroll(new(66, 106, 190))) { Turn = 90 }, 1304, 618, 38, Footing.Hanging));
         s.Apart("plan-unrolled", p =>
         {
             p.Form(Paths.Rect(1250, 490, 110, 144), Material.Parchment, 4);
@@ -90,7 +95,8 @@ internal sealed class WorkshopRoom : Room
         }
         p.Ball(1304, 492, 7, Material.Brass);
         LightPanel(p, new SKRect(1420, 420, 1550, 600));
-        foreach (var (x, y, radius, hour) in new[] { (1080f, 210f, 44f, 0.98f), (1164, 280, 34, 1.02f), (628, 400, 38, 0.96f), (628, 268, 50, 1.04f), (1150, 150, 26, 1), (1450, 260, 56, 0.99f), (1540, 330, 30, 1.03f) })
+        foreach (var (x, y, radius, hour) in new[] { (1080f, 210f, 44f, 0.98f), (1164, 280, 34, 1.02f), (628, 400, 38, 0.96f),
+            (628, 268, 50, 1.04f), (1150, 150, 26, 1), (1450, 260, 56, 0.99f), (1540, 330, 30, 1.03f) })
             p.ClockFace(x, y, radius, hour);
     }
 
@@ -99,7 +105,8 @@ internal sealed class WorkshopRoom : Room
     {
         p.Ball(at.X, at.Y, radius * 1.12f, Material.Brass.Lit(-0.15f));
         using var glass = Paths.Circle(at.X, at.Y, radius);
-        p.Blend(glass, new(at.X, at.Y - radius), new(at.X, at.Y + radius), new(66, 100, 176), new(118, 152, 206), new(82, 110, 150));
+        p.Blend(glass, new(at.X, at.Y - radius), new(at.X, at.Y + radius), new(66, 100, 176),
+            new(118, 152, 206), new(82, 110, 150));
         using (p.Inside(glass))
         {
             p.Stars(SKRect.Create(at.X - radius, at.Y - radius, radius * 2, radius * 2), 40, p.Dice(glass.Bounds));
@@ -108,7 +115,8 @@ internal sealed class WorkshopRoom : Room
         }
         for (var i = 0; i < 12; i++)
             using (p.At(at.X, at.Y, i * 30))
-                p.Fill(Paths.Rect(-radius * 0.035f, -radius * 0.94f, radius * 0.07f, radius * (i % 3 == 0 ? 0.26f : 0.17f)), Black.Color);
+                p.Fill(Paths.Rect(-radius * 0.035f, -radius * 0.94f, radius * 0.07f, radius * (i % 3 == 0 ? 0.26f : 0.17f)),
+                    Black.Color);
         using (var ring = Paths.Circle(at.X, at.Y, radius * 0.62f))
             p.Line(ring, Black.Color, 5);
         p.Shining(glass, 0.9f);
@@ -120,8 +128,10 @@ internal sealed class WorkshopRoom : Room
     {
         var u = r.Width / 164;
         p.Plate(r, Wood, 4, 3);
-        foreach (var (x, y, radius) in new[] { (0.26f, 0.24f, 34f), (0.72f, 0.2f, 25), (0.62f, 0.5f, 30), (0.2f, 0.56f, 19), (0.32f, 0.82f, 25), (0.78f, 0.8f, 20), (0.56f, 0.76f, 9), (0.48f, 0.1f, 7) })
-            MuseumThings.Coil(p, r.Left + r.Width * x, r.Top + r.Height * y, radius * u, 4, Material.Steel.Of(new(150, 166, 168)));
+        foreach (var (x, y, radius) in new[] { (0.26f, 0.24f, 34f), (0.72f, 0.2f, 25), (0.62f, 0.5f, 30), (0.2f, 0.56f, 19),
+            (0.32f, 0.82f, 25), (0.78f, 0.8f, 20), (0.56f, 0.76f, 9), (0.48f, 0.1f, 7) })
+            MuseumThings.Coil(p, r.Left + r.Width * x, r.Top + r.Height * y, radius * u, 4,
+                Material.Steel.Of(new(150, 166, 168)));
     }
 
     /// <summary>Without a keyhole, with a tiny swallow: Father's.</summary>
@@ -132,7 +142,8 @@ internal sealed class WorkshopRoom : Room
             p.Line(bow, Material.Steel.Color.Lit(-0.4f), height * 0.13f);
             p.Line(bow, Material.Steel.Color.Lit(0.1f), height * 0.08f);
         }
-        p.Form(Paths.Rect(x - height * 0.34f, foot - height * 0.56f, height * 0.68f, height * 0.56f), Material.Brass, height * 0.08f);
+        p.Form(Paths.Rect(x - height * 0.34f, foot - height * 0.56f, height * 0.68f, height * 0.56f),
+            Material.Brass, height * 0.08f);
         p.Swallow(x, foot - height * 0.28f, height * 0.36f, new(76, 48, 34), 0.8f);
     }
 
@@ -162,7 +173,8 @@ internal sealed class WorkshopRoom : Room
             using var opening = Paths.Box(gate);
             using (p.Inside(opening))
                 for (var i = 0; i < 4; i++)
-                    p.Put(new Prop(Clothes.Coat(new(new(84, 50, 92), Grain.Cloth))), gate.Left + 44 + i * 62, 690, 300, Footing.Free);
+                    p.Put(new Prop(Clothes.Coat(new(new(84, 50, 92), Grain.Cloth))), gate.Left + 44 + i * 62, 690,
+                        300, Footing.Free);
             p.Shining(opening, 0.5f);
             p.Hollow(gate, 30);
         });
@@ -174,7 +186,8 @@ internal sealed class WorkshopRoom : Room
     }
 
     /// <summary>Rods of every length. None swings in step with another.</summary>
-    private static void Pendulums(Scenery s, float z, float lower, int count, SKColor metal) => s.On(s.Stage.Facing(z), new SKRect(340, 0, 1620, 400), p =>
+    private static void Pendulums(Scenery s, float z, float lower, int count, SKColor metal) =>
+        s.On(s.Stage.Facing(z), new SKRect(340, 0, 1620, 400), p =>
     {
         var dice = p.Dice(new SKRect(z, 0, count, 1));
         for (var i = 0; i < count; i++)
@@ -187,7 +200,8 @@ internal sealed class WorkshopRoom : Room
             p.Line(-1, 0, -1, length, metal.Lit(0.3f).Fade(0.6f), 1.4f);
             var size = dice.Between(13, 25);
             if (i % 3 == 2)
-                p.Form(Paths.Rect(-size * 0.6f, length - size, size * 1.2f, size * 2.2f), new(metal, Grain.Metal, 1, 0.4f, 0.7f), 5, upright: true);
+                p.Form(Paths.Rect(-size * 0.6f, length - size, size * 1.2f, size * 2.2f),
+                    new(metal, Grain.Metal, 1, 0.4f, 0.7f), 5, upright: true);
             else
                 p.Ball(0, length, size, new(metal, Grain.Metal, 1, 0.4f, 0.7f));
         }
@@ -209,22 +223,32 @@ internal sealed class WorkshopRoom : Room
         {
             var (tray, kettle) = (X(s, 664), X(s, 838));
             foreach (var (off, turn) in new[] { (-22f, -12f), (2, 4), (20, 14) })
-                p.Put(new Prop("envelope") { Turn = turn, Tint = new(236, 220, 184), Relief = 0.2f }, tray + off, y - 16, 56, Footing.Free);
+                p.Put(new Prop("envelope") { Turn = turn, Tint = new(236, 220, 184), Relief = 0.2f }, tray + off, y - 16,
+                    56, Footing.Free);
             p.Form(Paths.Rect(tray - 56, y - 30, 112, 30), Wood.Lit(0.14f), 4);
             Kettle(p, kettle - 20, y, 86);
         });
-        s.Apart("wax-in-the-tray", () => s.On(s.Stage.Facing(Bench - 46), new SKRect(top.Left, y - 160, top.Right, y + 16), p => p.Put(new Prop(MuseumThings.Wax) { Turn = -24 }, X(s, 664) + 8, y - 24, 15, Footing.Free)));
-        s.Apart("burner-on-the-bench", () => s.On(s.Stage.Facing(Bench - 30), new SKRect(top.Left, y - 160, top.Right, y + 26), p => p.Put(new Prop(MuseumThings.Burner), X(s, 908), y + 4, 58)));
+        s.Apart("wax-in-the-tray",
+            () => s.On(s.Stage.Facing(Bench - 46), new SKRect(top.Left, y - 160, top.Right, y + 16),
+                p => p.Put(new Prop(MuseumThings.Wax) { Turn = -24 }, X(s, 664) + 8, y - 24, 15, Footing.Free)));
+        s.Apart("burner-on-the-bench",
+            () => s.On(s.Stage.Facing(Bench - 30), new SKRect(top.Left, y - 160, top.Right, y + 26),
+                p => p.Put(new Prop(MuseumThings.Burner), X(s, 908), y + 4, 58)));
         s.On(s.Stage.Facing(Bench - 40), new SKRect(top.Left, y - 240, top.Right + 20, y + 20), p => Cushion(p, X(s, 1074), y));
-        s.Apart("dragonfly-on-velvet", () => s.On(s.Stage.Facing(Bench - 38), new SKRect(top.Left, y - 240, top.Right + 20, y + 20), p =>
+        s.Apart("dragonfly-on-velvet",
+            () => s.On(s.Stage.Facing(Bench - 38), new SKRect(top.Left, y - 240, top.Right + 20, y + 20), p =>
         {
             var x = X(s, 1074);
             p.Put(new Prop(Dragonfly.Whole(wings: 0, hasEye: false)) { Turn = 76 }, x + 8, y + 46, 132, Footing.Free);
         }));
         foreach (var i in Enumerable.Range(0, Dragonfly.Wings))
-            s.Apart($"wing-on-velvet-{i + 1}", () => s.On(s.Stage.Facing(Bench - 38), new SKRect(top.Left, y - 240, top.Right + 20, y + 20), p =>
-                p.Put(new Prop(Dragonfly.Wing(i)) { Turn = i % 2 == 0 ? 60 : -60 }, X(s, 1074) - 72 + i * 44, y - 34, 28, Footing.Free)));
-        s.Apart("glass-dome", () => s.On(s.Stage.Facing(Bench - 30), new SKRect(top.Left, y - 260, top.Right + 40, y + 20), p => Dome(p, X(s, 1074), y + 2, 196)));
+            s.Apart($"wing-on-velvet-{i + 1}",
+                () => s.On(s.Stage.Facing(Bench - 38), new SKRect(top.Left, y - 240, top.Right + 20, y + 20), p =>
+                p.Put(new Prop(Dragonfly.Wing(i)) { Turn = i % 2 == 0 ? 60 : -60 }, X(s, 1074) - 72 + i * 44, y - 34,
+                    28, Footing.Free)));
+        s.Apart("glass-dome",
+            () => s.On(s.Stage.Facing(Bench - 30), new SKRect(top.Left, y - 260, top.Right + 40, y + 20),
+                p => Dome(p, X(s, 1074), y + 2, 196)));
     }
 
     private static float X(Scenery s, float inPicture) => s.Stage.FromPicture(new SKRect(inPicture, 0, 0, 0), Bench - 40).Left;
@@ -251,7 +275,8 @@ internal sealed class WorkshopRoom : Room
     internal static void Dome(Painter p, float x, float foot, float height)
     {
         using var place = p.At(x, foot, 0, height / 200);
-        using var glass = Paths.Parse("M-116 0L-116 -92C-116 -164 -60 -198 0 -198C60 -198 116 -164 116 -92L116 0C60 12 -60 12 -116 0Z");
+        using var glass =
+            Paths.Parse("M-116 0L-116 -92C-116 -164 -60 -198 0 -198C60 -198 116 -164 116 -92L116 0C60 12 -60 12 -116 0Z");
         p.Fill(glass, new SKColor(206, 238, 226).Fade(0.13f));
         using (p.Inside(glass))
         {
@@ -272,7 +297,8 @@ internal sealed class WorkshopRoom : Room
     /// <summary>Parts of a clock for a tower.</summary>
     private static void Wheels(Scenery s) => s.On(s.Stage.Facing(60), new SKRect(1200, 560, 1600, 800), p =>
     {
-        foreach (var (x, radius, teeth, metal) in new[] { (1470f, 82f, 22, Material.Copper.Lit(-0.1f)), (1340, 58, 16, Material.Brass.Lit(-0.1f)) })
+        foreach (var (x, radius, teeth, metal) in new[] { (1470f, 82f, 22, Material.Copper.Lit(-0.1f)),
+            (1340, 58, 16, Material.Brass.Lit(-0.1f)) })
         {
             using var ground = Paths.Oval(new SKRect(x - radius, 764, x + radius, 782));
             p.SoftFill(ground, Tone.Shade.Fade(0.7f), 6);
@@ -298,7 +324,8 @@ internal sealed class WorkshopRoom : Room
         p.Later(q =>
         {
             q.Glow(x, y + 14, 230, LampLight, 0.6f);
-            using var cone = Paths.Polygon(new(x - 84, y + 10), new(x + 84, y + 10), new(x + 190, y + 290), new(x - 190, y + 290));
+            using var cone =
+                Paths.Polygon(new(x - 84, y + 10), new(x + 84, y + 10), new(x + 190, y + 290), new(x - 190, y + 290));
             q.SoftFill(cone, LampLight.Fade(0.1f), 20);
         });
     });

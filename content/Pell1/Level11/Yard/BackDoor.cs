@@ -11,8 +11,8 @@ public sealed partial class Level11Scene
         var shut = ZoomShot(10, behind.Area("shut back door", 1290, 330, 180, 470), BackDoor.Ground);
         Letter(shut.Area("note on the door", 70, 250, 440, 260), "Pell_L11_KeyLost", isHand: true, width: 390);
         var turned = shut.Part(BackDoor.KeyInTheLock).Hidden();
-        Sequence(11, shut).Drop(Key, SKRectI.Create(770, 160, 240, 580)).Says(Remark(11)).Sounds(HouseSounds.KeyInLock)
-            .Plays(1.3f, clip => clip.Appear(turned, until: 0.3f)).Hides(shut).Shows(turned, unlocked).ThenCloses();
+        StepsIn(11, shut).Drop(Key, SKRectI.Create(770, 160, 240, 580)).Says(Remark(11)).Sounds(HouseSounds.KeyInLock)
+            .Plays(1.3f, clip => clip.Appear(turned, until: 0.3f)).Hides(shut).Shows(unlocked).ThenCloses();
     }
 }
 

@@ -10,8 +10,8 @@ public sealed partial class Level11Scene
     {
         var cobbles = ZoomShot(7, yard.Area("cobbles", 1250, 812, 250, 120), Cobbles.Ground);
         var (toy, near) = (yard.Part(YardRoom.ToyCarInTheYard).Hidden(), cobbles.Part(Cobbles.CarBeforeHisBoots).Hidden());
-        Sequence(6, cobbles).AlsoOn(watchman).Drop(ToyCar, SKRectI.Create(60, 500, 1140, 340)).Says(Remark(8)).Refuses(Remark(0))
-            .Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Appear(near)).Hides(cobbles).Shows(near, toy).ThenCloses()
+        StepsIn(6, cobbles).AlsoOn(watchman).Drop(ToyCar, SKRectI.Create(60, 500, 1140, 340)).Says(Remark(8)).Refuses(Remark(0))
+            .Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Appear(near)).Hides(cobbles).Shows(toy).ThenCloses()
             .Started.Calls(script.BG1ToyCarHasDragged);
         script.BG1CarBatryandtoyCarHasDropped.Hides(toy, cobbles);
     }
@@ -28,7 +28,8 @@ internal sealed class Cobbles() : CloseUp(MuseumLight.Yard)
     {
         s.OnBack(p =>
         {
-            p.FloorGround(Whole, 560, (q, r) => q.Blocks(r, Material.Granite.Of(new(120, 130, 164)), 150, 86, 10, 0.5f, 0.22f, 26));
+            p.FloorGround(Whole, 560,
+                (q, r) => q.Blocks(r, Material.Granite.Of(new(120, 130, 164)), 150, 86, 10, 0.5f, 0.22f, 26));
             using (var hose = Paths.Parse("M-40 640C180 560 380 470 560 480C820 500 960 640 1300 600"))
             {
                 using (p.At(6, 14))
@@ -41,7 +42,8 @@ internal sealed class Cobbles() : CloseUp(MuseumLight.Yard)
             foreach (var (x, foot, width) in new[] { (440f, 380f, 44f), (860, 380, 44), (560, 500, 60), (990, 520, 60) })
                 p.Form(Paths.Rect(x - width / 2, -20, width, foot + 20), wood, 9, upright: true);
             foreach (var x in new[] { 660f, 800 })
-                p.Form($"M{x} -20L{x + 96} -20L{x + 92} 430C{x + 130} 440 {x + 170} 470 {x + 168} 510L{x - 4} 510Z", Material.Leather.Of(new(58, 50, 66)), 9, 14);
+                p.Form($"M{x} -20L{x + 96} -20L{x + 92} 430C{x + 130} 440 {x + 170} 470 {x + 168} 510L{x - 4} 510Z",
+                    Material.Leather.Of(new(58, 50, 66)), 9, 14);
         });
         s.Apart("car-before-his-boots", p => p.Put(new Prop(MuseumThings.ToyCar), 330, 780, 210));
     }

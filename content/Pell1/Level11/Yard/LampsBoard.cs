@@ -11,7 +11,8 @@ public sealed class LampsBoard : PuzzleDesign
     private const float Ring = 168;
 
     internal static readonly (string Name, SKColor Colour)[] Signs =
-        [("sun", new(250, 196, 70)), ("oak-leaf", new(110, 196, 110)), (BoardSigns.Cloud, new(206, 216, 236)), ("round-star", new(250, 146, 90)), ("drop", new(96, 170, 246)), ("moon", new(196, 150, 240))];
+        [("sun", new(250, 196, 70)), ("oak-leaf", new(110, 196, 110)), (BoardSigns.Cloud, new(206, 216, 236)),
+            ("round-star", new(250, 146, 90)), ("drop", new(96, 170, 246)), ("moon", new(196, 150, 240))];
 
     private const int Sun = 0, Leaf = 1, Cloud = 2, Star = 3, Drop = 4, Moon = 5;
 
@@ -45,7 +46,8 @@ public sealed class LampsBoard : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<manager>();
-        (board.AudioManager, board.WinSound, board.Delay, board.SkipDelay) = (Audio(HouseSounds.LockNotch), Use(HouseSounds.LampOn), 1.8f, 1.8f);
+        (board.AudioManager, board.WinSound, board.Delay, board.SkipDelay) =
+            (Audio(HouseSounds.LockNotch), Use(HouseSounds.LampOn), 1.8f, 1.8f);
         for (var i = 0; i < Signs.Length; i++)
             board.Lamps.Add(Unlit($"lamp {i}", Lit(i), LampAt(i)));
         for (var i = 0; i < Dials.Length; i++)
@@ -55,8 +57,12 @@ public sealed class LampsBoard : PuzzleDesign
             var dial = picture.Object.Add<Drag_rotate>();
             (dial.StepDegrees, dial.Home, dial.Answer) = (360f / Drag_rotate.Places, Dials[i].Start, Dials[i].Answer);
             dial.Tips = [.. Dials[i].Tips];
-            dial.Contacts = [.. Dials[i].Sockets.OrderBy(socket => socket.Place).Select(socket => Unlit($"contact {i} {socket.Place}", Knobs.Halo("lamps-board-contact", 110, new(255, 236, 170)), Place(i) + OnRing(socket.Place)))];
-            dial.Sockets = [.. Enumerable.Range(0, Drag_rotate.Places).Select(place => Dials[i].Sockets.Where(socket => socket.Place == place).Select(socket => socket.Lamp).DefaultIfEmpty(-1).First())];
+            dial.Contacts = [.. Dials[i].Sockets.OrderBy(socket => socket.Place)
+                .Select(socket => Unlit($"contact {i} {socket.Place}", Knobs.Halo("lamps-board-contact", 110, new(255, 236, 170)),
+                    Place(i) + OnRing(socket.Place)))];
+            dial.Sockets = [.. Enumerable.Range(0, Drag_rotate.Places)
+                .Select(place => Dials[i].Sockets.Where(socket => socket.Place == place).Select(socket => socket.Lamp)
+                    .DefaultIfEmpty(-1).First())];
         }
     }
 

@@ -8,7 +8,8 @@ namespace BrindleCove.Content.Pell1.Level11;
 internal static class MuseumFinds
 {
     private static readonly Material
-        Amber = Paint(new(236, 166, 58)), Black = Paint(new(50, 46, 60)), Red = Paint(new(190, 50, 44)), Cream = Paint(new(240, 228, 204)), Silver = Material.Steel.Lit(0.15f);
+        Amber = Paint(new(236, 166, 58)), Black = Paint(new(50, 46, 60)), Red = Paint(new(190, 50, 44)),
+            Cream = Paint(new(240, 228, 204)), Silver = Material.Steel.Lit(0.15f);
 
     public static Sculpture Battery { get; } = new(c => Cell(c, Amber));
 

@@ -9,7 +9,8 @@ public sealed class NutsBoard : SolvingDesign
 {
     private static readonly int[] Turns = [3, -4, -2, 3];
 
-    private static readonly Painting Plate = BoardPlate.Of("nuts-board-plate", MuseumLight.Yard, p => BatteryBox.Lid(p, Material.Steel.Of(new(126, 134, 158)), hasNuts: false));
+    private static readonly Painting Plate = BoardPlate.Of("nuts-board-plate", MuseumLight.Yard,
+        p => BatteryBox.Lid(p, Material.Steel.Of(new(126, 134, 158)), hasNuts: false));
 
     private static readonly Painting Brass = Cutout.Of("nuts-board-nut", 170, 170, p =>
     {
@@ -24,7 +25,8 @@ public sealed class NutsBoard : SolvingDesign
     {
         Put(Plate);
         Board = Field.Add<SolvingUsingInL11>();
-        (Board.AudioManager, Board.WinSound) = (Audio(HouseSounds.GearTurns, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
+        (Board.AudioManager, Board.WinSound) =
+            (Audio(HouseSounds.GearTurns, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
         foreach (var (i, place) in BatteryBox.Corners(BatteryBox.Plate.Shrink(170)).Index())
         {
             var nut = Put($"nut {i}", Brass, place).Object.Add<Nut>();

@@ -22,7 +22,8 @@ public sealed partial class Level11Scene
 /// <summary>The skip by lantern light: what the museum could not decide about.</summary>
 internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight, centimetre: 9.4f, above: 34, wanted: 8, visit)
 {
-    private static readonly Material Iron = new(new(70, 106, 112), Grain.None, 1, 0, 0.25f), Rust = new(new(150, 84, 54), Grain.Leather), Warning = new(new(206, 150, 62), Grain.None, 1, 0, 0.2f);
+    private static readonly Material Iron = new(new(70, 106, 112), Grain.None, 1, 0, 0.25f),
+        Rust = new(new(150, 84, 54), Grain.Leather), Warning = new(new(206, 150, 62), Grain.None, 1, 0, 0.2f);
 
     private static readonly SKPoint Lamp = new(1180, 40);
 
@@ -55,15 +56,24 @@ internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight,
         });
         c.Hook(Lamp.X, Lamp.Y, TravelFinds.Lantern);
         c.Pile(new SKRect(30, 330, 1890, 890),
-            TravelFinds.Suitcase, WardrobeFinds.CuckooClock, PlayFinds.Accordion, AtticFinds.Violin, TravelFinds.Anchor, TravelFinds.Lifebelt, StudyFinds.Globe, PlayFinds.Drum,
-            Battery.Wanted("find-battery"), SecondBattery.Wanted("find-second-battery"), CarWithoutWheels.Wanted("find-toy-car"), PocketMirror.Wanted("find-mirror"),
-            AntlerWheel.Wanted("find-wheel-antler"), BootWheel.Wanted("find-wheel-boot"), ClockWheel.Wanted("find-wheel-clock"), SledWheel.Wanted("find-wheel-sled"),
-            AtticFinds.Saxophone, PlayFinds.Kite, Finds.Umbrella, WardrobeFinds.TopHat, PlayFinds.Teddy, StudyFinds.Typewriter, KitchenFinds.MantelClock, AtticFinds.Basket, AtticFinds.Bucket,
-            Finds.Boot, PlayFinds.Skate, StudyFinds.Hourglass, Finds.Teapot, PlayFinds.PostHorn, WardrobeFinds.Bowler, AtticFinds.Abacus, AtticFinds.Vase,
-            WorkshopFinds.Gear, WorkshopFinds.Toolbox, WorkshopFinds.Saw, KitchenFinds.Iron, KitchenFinds.Colander, KitchenFinds.CoffeeMill, Finds.AlarmClock, Finds.Trumpet, StudyFinds.Microscope,
-            WardrobeFinds.Books, WardrobeFinds.Album, AtticFinds.Sailboat, AtticFinds.Maracas, KitchenFinds.RollingPin, Finds.Camera, Finds.Binoculars, TravelFinds.Shell, WardrobeFinds.Glove,
-            StudyFinds.Magnet, KitchenFinds.DeskBell, AtticFinds.Yarn, WorkshopFinds.Hammer, Finds.Doll, TravelFinds.BottlePost, WardrobeFinds.Sock, PlayFinds.Top, WardrobeFinds.HairBow,
-            WorkshopFinds.OilCan, WorkshopFinds.Torch, WorkshopFinds.Clamp, KitchenFinds.Candlestick, PlayFinds.MusicBox, PlayFinds.Sword, TravelFinds.Telescope, WardrobeFinds.Scarf, StudyFinds.Goggles, WardrobeFinds.PocketWatch);
+            TravelFinds.Suitcase, WardrobeFinds.CuckooClock, PlayFinds.Accordion, AtticFinds.Violin, TravelFinds.Anchor,
+            TravelFinds.Lifebelt, StudyFinds.Globe, PlayFinds.Drum,
+            Battery.Wanted("find-battery"), SecondBattery.Wanted("find-second-battery"), CarWithoutWheels.Wanted("find-toy-car"),
+            PocketMirror.Wanted("find-mirror"),
+            AntlerWheel.Wanted("find-wheel-antler"), BootWheel.Wanted("find-wheel-boot"), ClockWheel.Wanted("find-wheel-clock"),
+            SledWheel.Wanted("find-wheel-sled"),
+            AtticFinds.Saxophone, PlayFinds.Kite, Finds.Umbrella, WardrobeFinds.TopHat, PlayFinds.Teddy, StudyFinds.Typewriter,
+            KitchenFinds.MantelClock, AtticFinds.Basket, AtticFinds.Bucket,
+            Finds.Boot, PlayFinds.Skate, StudyFinds.Hourglass, Finds.Teapot, PlayFinds.PostHorn, WardrobeFinds.Bowler,
+            AtticFinds.Abacus, AtticFinds.Vase,
+            WorkshopFinds.Gear, WorkshopFinds.Toolbox, WorkshopFinds.Saw, KitchenFinds.Iron, KitchenFinds.Colander,
+            KitchenFinds.CoffeeMill, Finds.AlarmClock, Finds.Trumpet, StudyFinds.Microscope,
+            WardrobeFinds.Books, WardrobeFinds.Album, AtticFinds.Sailboat, AtticFinds.Maracas, KitchenFinds.RollingPin,
+            Finds.Camera, Finds.Binoculars, TravelFinds.Shell, WardrobeFinds.Glove,
+            StudyFinds.Magnet, KitchenFinds.DeskBell, AtticFinds.Yarn, WorkshopFinds.Hammer, Finds.Doll, TravelFinds.BottlePost,
+            WardrobeFinds.Sock, PlayFinds.Top, WardrobeFinds.HairBow,
+            WorkshopFinds.OilCan, WorkshopFinds.Torch, WorkshopFinds.Clamp, KitchenFinds.Candlestick, PlayFinds.MusicBox,
+            PlayFinds.Sword, TravelFinds.Telescope, WardrobeFinds.Scarf, StudyFinds.Goggles, WardrobeFinds.PocketWatch);
     }
 
     protected override void Air(Scenery s)

@@ -10,11 +10,11 @@ public sealed partial class Level11Scene
     {
         var (covered, aside) = (yard.Part(YardRoom.NetOverTheSkip), yard.Part(YardRoom.NetOverTheEdge).Hidden());
         var skip = ZoomShot(5, yard.Area("skip", 1510, 632, 290, 232), Skip.Ground);
-        var pull = Sequence(9, skip);
+        var pull = StepsIn(9, skip);
         heap = skip.Area("second choice", 60, 80, 1140, 700).Hidden();
         var net = skip.Part(Skip.Net);
-        pull.Click(net).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(net)).Hides(net, covered).Shows(heap, aside)
-            .Started.Calls(Hub.ShowAlphaText, "Pell_L11_LaidOut");
+        pull.Click(net).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(net)).Hides(covered).Shows(heap, aside)
+            .Started.Says("Pell_L11_LaidOut");
 
         SearchSkip(skip);
     }
@@ -32,7 +32,10 @@ internal sealed class Skip() : CloseUp(MuseumLight.Yard)
         s.OnBack(p =>
         {
             p.Blocks(Whole, Material.Brick.Of(new(98, 108, 146)), 210, 84, 10);
-            foreach (var (thing, x, foot, height, turn) in new[] { ("harp", 250f, 620f, 480f, -10f), ("mantelpiece-clock", 520, 610, 330, 6), ("violin", 760, 640, 440, 24), ("postal-horn", 1010, 600, 270, -18), ("accordion", 400, 700, 230, -8), ("amphora", 640, 710, 260, 10), ("sled", 900, 720, 220, 14), ("hiking-boot", 1130, 700, 200, 0), ("candle", 160, 690, 210, -14) })
+            foreach (var (thing, x, foot, height, turn) in new[] { ("harp", 250f, 620f, 480f, -10f),
+                ("mantelpiece-clock", 520, 610, 330, 6), ("violin", 760, 640, 440, 24), ("postal-horn", 1010, 600, 270, -18),
+                ("accordion", 400, 700, 230, -8), ("amphora", 640, 710, 260, 10), ("sled", 900, 720, 220, 14),
+                ("hiking-boot", 1130, 700, 200, 0), ("candle", 160, 690, 210, -14) })
                 p.Put(new Prop(thing) { Turn = turn }, x, foot, height, Footing.Free);
             p.Form(new SKRect(-20, 640, 1280, 900), new(new(196, 152, 70), Grain.Metal, 1, 0.6f, 0.2f), 6);
             p.Form(new SKRect(-20, 624, 1280, 676), new(new(220, 178, 92), Grain.Metal), 10);

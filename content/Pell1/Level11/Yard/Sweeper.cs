@@ -12,20 +12,20 @@ public sealed partial class Level11Scene
         var (warm, hoodUp) = (yard.Part(YardRoom.SoupOnTheSweeper), yard.Part(YardRoom.HoodLifted).Hidden());
         var sweeper = ZoomShot(4, yard.Area("sweeper", 566, 586, 216, 214), Sweeper.Ground);
         sweeper.Area("the rest of it", 20, 20, 1220, 820).Says("Pell_L11_Sweeper");
-        var lift = Sequence(1, sweeper);
-        var untie = Sequence(3, sweeper);
+        var lift = StepsIn(1, sweeper);
+        var untie = StepsIn(3, sweeper);
         var aside = sweeper.Part(Sweeper.SoupAside).Hidden();
         var bowl = sweeper.Part(Sweeper.SoupBowl);
         lift.Click(bowl).Sounds(HouseSounds.GlassClink).Plays(0.6f, clip => clip.Vanish(bowl).Appear(aside, 0.2f))
-            .Hides(bowl, warm).Shows(aside).Started.Calls(Hub.ShowAlphaText, Remark(2)).Calls(script.BG1NumSolvingClueHasViewed);
+            .Hides(warm).Started.Says(Remark(2)).Calls(script.BG1NumSolvingClueHasViewed);
 
         var box = ZoomShot(9, sweeper.Area("battery box", SKRectI.Round(Sweeper.Lid)).Hidden(), BatteryBox.Ground);
         var hood = sweeper.Part(Sweeper.Hood);
         var loose = sweeper.Area("loose hood", 60, 100, 560, 550).Hidden();
         var bow = sweeper.Part(Sweeper.StringWithABow);
-        untie.Drop(Shears, Sweeper.Hood.Area).Says(Remark(3)).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Vanish(bow))
-            .Hides(bow).Shows(loose);
-        untie.Click(loose).Sounds(HouseSounds.DrawerOpen).Plays(0.5f, clip => clip.Vanish(hood)).Hides(loose, hood)
+        untie.Drop(Shears, Sweeper.Hood.Area).Says(Remark(3)).Sounds(HouseSounds.Cloth)
+            .Plays(0.5f, clip => clip.Vanish(bow)).Shows(loose);
+        untie.Click(loose).Sounds(HouseSounds.DrawerOpen).Plays(0.5f, clip => clip.Vanish(hood)).Hides(loose)
             .Shows(box, hoodUp);
         AtBatteryBox(sweeper, box);
     }
@@ -37,7 +37,8 @@ internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
     public static readonly SKRect Lid = new(170, 220, 510, 540);
 
     /// <summary>How many of each he has had, in fives.</summary>
-    internal static readonly (string Soup, int Count)[] Counted = [("carrot", 7), ("pea-pod", 3), ("onion", 5), ("mushroom", 4), ("potato", 6), ("fish", 2)];
+    internal static readonly (string Soup, int Count)[] Counted =
+        [("carrot", 7), ("pea-pod", 3), ("onion", 5), ("mushroom", 4), ("potato", 6), ("fish", 2)];
 
     private static readonly Sweeper View = new();
     public static Painting Ground { get; } = View.Background("sweeper");
@@ -73,7 +74,8 @@ internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
         s.Apart("string-with-a-bow", p =>
         {
             var cord = new SKColor(240, 226, 190);
-            foreach (var line in new[] { "M40 470C200 450 480 490 640 462", "M342 470C250 380 180 430 330 474", "M342 470C440 380 510 440 350 474", "M338 474C300 530 290 560 262 590", "M346 474C390 530 400 560 426 580" })
+            foreach (var line in new[] { "M40 470C200 450 480 490 640 462", "M342 470C250 380 180 430 330 474",
+                "M342 470C440 380 510 440 350 474", "M338 474C300 530 290 560 262 590", "M346 474C390 530 400 560 426 580" })
                 p.Strand(line, cord, 15);
             p.Ball(342, 472, 20, Material.Linen.Of(cord));
         });

@@ -9,22 +9,22 @@ public sealed partial class Level11Scene
     private void AtSwitchBox(Place behind)
     {
         var box = ZoomShot(6, behind.Area("switch box", 1500, 400, 122, 170), SwitchBox.Ground);
-        var mend = Sequence(12, box, inOrder: true);
-        var rattle = Sequence(10, box);
+        var mend = StepsIn(12, box, inOrder: true);
+        var rattle = StepsIn(10, box);
         var fuse = box.Part(SwitchBox.FuseInItsClip).Hidden();
         var (rest, lit) = (box.Part(SwitchBox.DialsAtRest), box.Part(SwitchBox.SixLampsLit).Hidden());
         var dead = box.Area("dials without current", 70, 340, 1120, 460).Says("Pell_L11_NoCurrent");
         var dials = box.Area("three dials", 70, 340, 1120, 460).Hidden();
         var flap = box.Part(SwitchBox.Flap);
-        mend.Click(flap).Sounds(HouseSounds.DoorOpen).Plays(0.6f, clip => clip.Vanish(flap)).Hides(flap);
+        mend.Click(flap).Sounds(HouseSounds.DoorOpen).Plays(0.6f, clip => clip.Vanish(flap));
         mend.Drop(Fuse, SKRectI.Create(460, 130, 340, 190)).Says(Remark(12)).Sounds(HouseSounds.Sparks)
-            .Plays(0.5f, clip => clip.Appear(fuse)).Hides(dead).Shows(fuse, dials);
+            .Plays(0.5f, clip => clip.Appear(fuse)).Hides(dead).Shows(dials);
         rattle.Automatic().Sounds(MuseumSounds.Shutter)
-            .Plays(1, clip => clip.Fade(lit.Object, 0.5f, until: 0.2f).Fade(lit.Object, 1, 0.2f, 0.7f)).Hides(box, shutter)
+            .Plays(1, clip => clip.Fade(lit, 0.5f, until: 0.2f).Fade(lit, 1, 0.2f, 0.7f)).Hides(box, shutter)
             .Shows(toCloakroom, risingShutter).ThenCloses(1.2f).TellsOf(workshop, "Pell_L11_ShutterUp");
         lamps = Puzzle(1, dials, SwitchBox.Ground, new LampsBoard()).Tips("Pell_L11_Hint_Lamps", "Pell_L11_Hint_Lamps_2");
         lamps.Says(lamps.Manager.OnPuzzleOpened, "Pell_L11_Rule_Lamps");
-        lamps.Manager.OnPuzzleCompleted.Calls(script.BG1Puzzle1HasCompleted);
+        lamps.Solved.Calls(script.BG1Puzzle1HasCompleted);
         script.BG1PuzzleOneHasCompleted.Hides(dials, rest).Shows(lit);
     }
 }

@@ -10,17 +10,17 @@ public sealed partial class Level11Scene
     {
         var lifted = yard.Part(YardRoom.ChestOpen).Hidden();
         var chest = ZoomShot(1, yard.Area("tool chest", 800, 728, 170, 124), ToolChest.Ground);
-        var open = Sequence(0, chest);
+        var open = StepsIn(0, chest);
         var spanner = chest.Collectable(Spanner, ToolChest.Spanner).Hidden();
         var crowbar = chest.Collectable(Crowbar, ToolChest.Crowbar).Hidden();
         var lid = chest.Part(ToolChest.Lid);
         open.Automatic().Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.8f, clip => clip.Show(spanner.Holder.Object).Show(crowbar.Holder.Object).Vanish(lid)).Hides(lid)
-            .Shows(spanner, crowbar, lifted);
+            .Plays(0.8f, clip => clip.Show(spanner).Show(crowbar).Vanish(lid))
+            .Shows(lifted);
         var plate = ZoomShot(2, chest.Area("lock of the chest", 390, 300, 480, 280), ToolChest.Ground);
         var keypad = new SoupKeypad();
         soups = Riddle(2, plate, keypad).Tips(0, 0).Lacks("Pell_L11_NoCode_Soups");
-        soups.Manager.OnSolvingCompleted.Calls(script.BG1SolvingOneHasCompleted);
+        soups.Solved.Calls(script.BG1SolvingOneHasCompleted);
         script.BG1BoxSolving = keypad.Board;
         script.BG1SolvingHasCompleted.Hides(plate);
     }
@@ -68,5 +68,6 @@ internal sealed class ToolChest() : CloseUp(MuseumLight.Yard)
 public sealed class SoupKeypad() : Keypad("4723", "BG1SolvingHasCompleted", hint: 7)
 {
     protected override Painting Plate { get; } =
-        PlateOf("soup-keypad-plate", MuseumLight.Yard, Material.Brass.Lit(-0.1f), ToolChest.SoupSigns.Length, (p, i, x, y) => p.Put(ToolChest.SoupSigns[i], x, y + 42, 84, Footing.Free));
+        PlateOf("soup-keypad-plate", MuseumLight.Yard, Material.Brass.Lit(-0.1f), ToolChest.SoupSigns.Length,
+            (p, i, x, y) => p.Put(ToolChest.SoupSigns[i], x, y + 42, 84, Footing.Free));
 }

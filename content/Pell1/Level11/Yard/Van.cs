@@ -10,18 +10,18 @@ public sealed partial class Level11Scene
     {
         var bonnetUp = yard.Part(YardRoom.VanBonnetOpen).Hidden();
         var van = ZoomShot(8, yard.Area("van", 196, 420, 350, 400), Van.Ground);
-        var engine = Sequence(4, van, inOrder: true);
+        var engine = StepsIn(4, van, inOrder: true);
         var battery = van.Part(Van.BatteryInTheVan).Hidden();
         var open = van.Part(Van.OpenBonnet).Hidden();
         var bonnet = van.Part(Van.Bonnet).Touchable();
         bonnet.Clicked.Calls(script.BG1CarbannetSound);
         engine.AlsoOn(bonnet);
         engine.Drop(Crowbar, Van.Bonnet.Area).Says(Remark(6)).Sounds(HouseSounds.MetalClang)
-            .Plays(0.7f, clip => clip.Vanish(bonnet).Appear(open, 0.2f)).Hides(bonnet).Shows(open);
+            .Plays(0.7f, clip => clip.Vanish(bonnet).Appear(open, 0.2f));
         script.StuckSound = van.Object.AddChild("stuck bonnet").Add<Pell_Common.AudioManager>();
         script.StuckSound.AudioClips.Add(Use(MuseumSounds.Stuck));
         engine.Drop(BigBattery, SKRectI.Create(320, 400, 360, 260)).Later().Says(Remark(7)).SaysFirst("Pell_L11_BatteryWaits")
-            .Sounds(InterfaceSounds.BrassLatch).Plays(0.7f, clip => clip.Appear(battery)).Shows(battery, bonnetUp)
+            .Sounds(InterfaceSounds.BrassLatch).Plays(0.7f, clip => clip.Appear(battery)).Shows(bonnetUp)
             .ThenCloses(0.1f).Started.Calls(script.BG1BatteryHasDroppedCount).Calls(script.BG1ManAttaking);
         return van;
     }

@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
-/// <summary>The back yard at midnight. The moon stands behind the clock in the gable, and lays its hours on the cobbles.</summary>
+/// <summary>The back yard at midnight. The moon stands behind the clock in the gable, and lays its hours on the
+/// cobbles.</summary>
 internal sealed class YardRoom : Room
 {
     private const float Eaves = 306;
@@ -11,7 +12,8 @@ internal sealed class YardRoom : Room
     public static readonly SKPoint Clock = new(430, 178);
 
     private static readonly SKRect Door = new(1300, 340, 1460, 790);
-    private static readonly Material Brick = Material.Brick.Of(new(112, 122, 158)), Cream = new(new(230, 216, 184), Grain.Metal, 1, 0.3f, 0.2f), Orange = new(new(226, 126, 58), Grain.Metal, 1, 0.3f, 0.3f);
+    private static readonly Material Brick = Material.Brick.Of(new(112, 122, 158)),
+        Cream = new(new(230, 216, 184), Grain.Metal, 1, 0.3f, 0.2f), Orange = new(new(226, 126, 58), Grain.Metal, 1, 0.3f, 0.3f);
     private static readonly SKColor Moonlight = new(196, 216, 255), Lantern = new(255, 206, 122), Hose = new(190, 52, 50);
 
     private static readonly YardRoom View = new();
@@ -38,14 +40,16 @@ internal sealed class YardRoom : Room
     public static Painting WatchmanAsleep { get; } = View.Part("watchman-asleep");
     public static Painting ChairOnItsSide { get; } = View.Part("chair-on-its-side");
     /// <summary>Three steps of a run.</summary>
-    internal static IReadOnlyList<Painting> WatchmanRuns { get; } = [.. Enumerable.Range(1, 3).Select(step => View.Part($"watchman-runs-{step}"))];
+    internal static IReadOnlyList<Painting> WatchmanRuns { get; } =
+        [.. Enumerable.Range(1, 3).Select(step => View.Part($"watchman-runs-{step}"))];
     public static Painting WatchmanWithAChair { get; } = View.Part("watchman-with-a-chair");
     /// <summary>He keeps watch.</summary>
     public static Painting ButtonOnTheVan { get; } = View.Part("button-on-the-van");
     public static Painting VelmiraBehindTheVan { get; } = View.Part("velmira-behind-the-van");
     public static Painting ToyCarInTheYard { get; } = View.Part("toy-car-in-the-yard");
 
-    protected override Stage Stage { get; } = new(Left: -900, Ceiling: -600, Right: 2820, Floor: 790) { Eye = new SKPoint(960, 470) };
+    protected override Stage Stage { get; } =
+        new(Left: -900, Ceiling: -600, Right: 2820, Floor: 790) { Eye = new SKPoint(960, 470) };
 
     protected override Finish Finish { get; } = new(new SKColor(22, 32, 92), Contrast: 0.14f, Bloom: 0.5f, Corners: 0.46f);
 
@@ -60,7 +64,9 @@ internal sealed class YardRoom : Room
         Wall(s);
         s.OnBack(Roof);
         s.OnBack(Fittings);
-        s.Apart("watchmans-coat", () => s.OnBack(p => p.Put(new Prop(Clothes.Coat(new(new(64, 78, 128), Grain.Cloth))), 1560, 612, 232, Footing.Hanging)));
+        s.Apart("watchmans-coat",
+            () => s.OnBack(p =>
+                p.Put(new Prop(Clothes.Coat(new(new(64, 78, 128), Grain.Cloth))), 1560, 612, 232, Footing.Hanging)));
         s.Apart("door-ajar", () => s.OnBack(p => OpenDoor(p, 0.74f)));
         s.Apart("door-open", () => s.OnBack(p => OpenDoor(p, 0.3f)));
         Van(s);
@@ -73,7 +79,9 @@ internal sealed class YardRoom : Room
         s.Apart("watchman-asleep", () => s.Stand(Watchman.Asleep, 1352, 90, 318));
         s.Apart("chair-on-its-side", () => s.Stand(Watchman.FallenChair, 1350, 230, 122));
         s.Apart("watchman-with-a-chair", () => s.Stand(Watchman.WithChair, 1380, 150, 312));
-        s.Apart("button-on-the-van", () => s.Stand(new Prop(Common.Monkey.Sitting()) { Flip = true }, 424, 130, 92, s.Stage.FromPicture(new SKRect(0, 338, 0, 0), 130).Top));
+        s.Apart("button-on-the-van",
+            () => s.Stand(new Prop(Common.Monkey.Sitting()) { Flip = true }, 424, 130, 92,
+                s.Stage.FromPicture(new SKRect(0, 338, 0, 0), 130).Top));
         s.Apart("velmira-behind-the-van", () => s.On(s.Stage.Facing(120), new SKRect(480, 480, 760, 800), p =>
         {
             using var beside = Paths.Box(new SKRect(584, 300, 900, 800));       // the van hides the rest
@@ -105,7 +113,8 @@ internal sealed class YardRoom : Room
         {
             var x = 690 + i * 212f;
             using var pane = Paths.Polygon(new(x, Eaves), new(x + 10, 164), new(x + 212, Eaves));
-            p.Blend(pane, new SKPoint(x, 164), new SKPoint(x + 212, Eaves), new(170, 196, 240), new(84, 108, 166), new(52, 68, 122));
+            p.Blend(pane, new SKPoint(x, 164), new SKPoint(x + 212, Eaves), new(170, 196, 240),
+                new(84, 108, 166), new(52, 68, 122));
             using (p.Inside(pane))
             {
                 for (var k = 1; k < 5; k++)
@@ -137,14 +146,17 @@ internal sealed class YardRoom : Room
         using (p.Inside(glass))
         {
             using var moon = Paths.Circle(at.X + radius * 0.1f, at.Y + radius * 0.04f, radius * 0.72f);
-            p.Blend(moon, new(at.X - radius, at.Y - radius), new(at.X + radius, at.Y + radius), new(255, 252, 236), new(222, 230, 250));
-            foreach (var (x, y, size) in new[] { (-0.2f, -0.1f, 0.16f), (0.32f, 0.24f, 0.2f), (0.02f, 0.42f, 0.11f), (0.34f, -0.26f, 0.1f) })
+            p.Blend(moon, new(at.X - radius, at.Y - radius), new(at.X + radius, at.Y + radius),
+                new(255, 252, 236), new(222, 230, 250));
+            foreach (var (x, y, size) in new[] { (-0.2f, -0.1f, 0.16f), (0.32f, 0.24f, 0.2f),
+                (0.02f, 0.42f, 0.11f), (0.34f, -0.26f, 0.1f) })
                 p.Ball(at.X + x * radius, at.Y + y * radius, size * radius, new(new(206, 214, 238), Grain.None));
         }
         p.Shining(glass);
         for (var i = 0; i < 12; i++)
             using (p.At(at.X, at.Y, i * 30))
-                p.Line(0, -radius * 0.9f, 0, -radius * (i % 3 == 0 ? 0.7f : 0.78f), new(28, 36, 78), radius * (i % 3 == 0 ? 0.07f : 0.045f));
+                p.Line(0, -radius * 0.9f, 0, -radius * (i % 3 == 0 ? 0.7f : 0.78f), new(28, 36, 78),
+                    radius * (i % 3 == 0 ? 0.07f : 0.045f));
         foreach (var (length, width) in new[] { (0.5f, 0.08f), (0.68f, 0.05f) })
             p.Line(at.X, at.Y + radius * 0.12f, at.X, at.Y - radius * length, new(28, 36, 78), radius * width);
         p.Ball(at.X, at.Y, radius * 0.08f, Material.Brass);
@@ -164,7 +176,8 @@ internal sealed class YardRoom : Room
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 6);
-            p.SoftLine(Paths.Parse($"M{855 + sin * 140} {315 - cos * 112}L{855 + sin * 112} {315 - cos * 90}"), new SKColor(44, 56, 104).Fade(0.8f), 10, 2);
+            p.SoftLine(Paths.Parse($"M{855 + sin * 140} {315 - cos * 112}L{855 + sin * 112} {315 - cos * 90}"),
+                new SKColor(44, 56, 104).Fade(0.8f), 10, 2);
         }
         p.SoftLine(Paths.Parse("M855 330L855 222"), new SKColor(44, 56, 104).Fade(0.8f), 11, 2);
     }
@@ -230,11 +243,13 @@ internal sealed class YardRoom : Room
     {
         using var leaves = Paths.Oval(new SKRect(r.Left, r.Top + r.Height * 0.35f, r.Right, r.Bottom));
         p.Foliage(leaves, new(70, 122, 92), r.Width * 0.13f);
-        foreach (var (x, y, size) in new[] { (0.16f, 0.42f, 0.12f), (0.36f, 0.18f, 0.15f), (0.58f, 0.34f, 0.13f), (0.8f, 0.2f, 0.15f), (0.92f, 0.5f, 0.1f), (0.46f, 0.6f, 0.1f) })
+        foreach (var (x, y, size) in new[] { (0.16f, 0.42f, 0.12f), (0.36f, 0.18f, 0.15f), (0.58f, 0.34f, 0.13f),
+            (0.8f, 0.2f, 0.15f), (0.92f, 0.5f, 0.1f), (0.46f, 0.6f, 0.1f) })
             for (var i = 0; i < 7; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * 0.9f);
-                p.Blossom(r.Left + r.Width * (x + sin * size * 0.45f), r.Top + r.Height * y + r.Width * cos * size * 0.45f, r.Width * size * 0.36f, i % 2 == 0 ? new(226, 66, 74) : new(246, 112, 108));
+                p.Blossom(r.Left + r.Width * (x + sin * size * 0.45f), r.Top + r.Height * y + r.Width * cos * size * 0.45f,
+                    r.Width * size * 0.36f, i % 2 == 0 ? new(226, 66, 74) : new(246, 112, 108));
             }
     }
 
@@ -255,7 +270,8 @@ internal sealed class YardRoom : Room
             using (var nut = Paths.Circle(x + (i % 2 == 0 ? 9 : -9) * u, y + (i < 2 ? 9 : -9) * u, 5 * u))
                 p.Line(nut, chalk, 2.4f * u);
             for (var k = 0; k < turns[i].Turns; k++)
-                using (p.At(x + (i % 2 == 0 ? -16 : 16) * u, y + (i < 2 ? -12 + k * 14 : 12 - k * 14) * u, turns[i].IsUp ? 0 : 180, u))
+                using (p.At(x + (i % 2 == 0 ? -16 : 16) * u,
+                    y + (i < 2 ? -12 + k * 14 : 12 - k * 14) * u, turns[i].IsUp ? 0 : 180, u))
                     p.Line(Paths.Parse("M0 5L0 -5M-4 -1L0 -5L4 -1"), chalk, 2.4f);
         }
         p.Form(Paths.Rect(r.MidX - 14 * u, r.Bottom - 12 * u, 20 * u, 5 * u), new(chalk, Grain.None), 2);
@@ -274,7 +290,8 @@ internal sealed class YardRoom : Room
         using (var gap = Paths.Box(Door))
             p.Shining(gap, 0.7f);
         p.Hollow(Door, 20);
-        using var edge = Paths.Polygon(new(Door.Left, Door.Top), new(Door.Left + Door.Width * leaf, Door.Top + 14), new(Door.Left + Door.Width * leaf, Door.Bottom + 16), new(Door.Left, Door.Bottom));
+        using var edge = Paths.Polygon(new(Door.Left, Door.Top), new(Door.Left + Door.Width * leaf, Door.Top + 14),
+            new(Door.Left + Door.Width * leaf, Door.Bottom + 16), new(Door.Left, Door.Bottom));
         p.Shape(edge, Material.Painted.Of(new(58, 92, 158)), upright: true);
         p.Raise(edge, 4);
         p.Knob(Door.Left + Door.Width * (leaf - 0.1f), 574, 9);
@@ -293,7 +310,8 @@ internal sealed class YardRoom : Room
             VanFront(p, r);
         });
         s.Apart("van-bonnet-open", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-60), p => OpenBonnet(p, r)));
-        s.Apart("van-lamps-on", () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 200, r.Top, r.Right + 200, r.Bottom + 60), p =>
+        s.Apart("van-lamps-on",
+            () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 200, r.Top, r.Right + 200, r.Bottom + 60), p =>
         {
             foreach (var x in new[] { 0.17f, 0.83f })
             {
@@ -308,7 +326,8 @@ internal sealed class YardRoom : Room
     internal static void VanFront(Painter p, SKRect r)
     {
         var (w, h) = (r.Width, r.Height);
-        SKRect At(float left, float top, float right, float bottom) => new(r.Left + w * left, r.Top + h * top, r.Left + w * right, r.Top + h * bottom);
+        SKRect At(float left, float top, float right, float bottom) =>
+            new(r.Left + w * left, r.Top + h * top, r.Left + w * right, r.Top + h * bottom);
         foreach (var x in new[] { 0.1f, 0.74f })
             p.Form(At(x, 0.82f, x + 0.16f, 1), new(new(44, 44, 58), Grain.None, Gloss: 0.2f), 12);
         using (var body = Paths.Arch(At(0.03f, 0, 0.97f, 0.9f), h * 0.12f))
@@ -336,17 +355,22 @@ internal sealed class YardRoom : Room
     {
         p.Form(r, Cream.Lit(0.05f), r.Width * 0.1f);
         for (var i = 0; i < 5; i++)
-            p.Form(new SKRect(r.Left + r.Width * 0.16f, r.Top + r.Height * (0.4f + i * 0.1f), r.Right - r.Width * 0.16f, r.Top + r.Height * (0.445f + i * 0.1f)), Material.Steel.Of(new(110, 112, 130)), 3);
-        p.Form(new SKRect(r.MidX - r.Width * 0.12f, r.Top + r.Height * 0.05f, r.MidX + r.Width * 0.12f, r.Top + r.Height * 0.13f), Material.Steel.Lit(0.2f), 4);
+            p.Form(new SKRect(r.Left + r.Width * 0.16f, r.Top + r.Height * (0.4f + i * 0.1f), r.Right - r.Width * 0.16f,
+                r.Top + r.Height * (0.445f + i * 0.1f)),
+                Material.Steel.Of(new(110, 112, 130)), 3);
+        p.Form(new SKRect(r.MidX - r.Width * 0.12f, r.Top + r.Height * 0.05f, r.MidX + r.Width * 0.12f, r.Top + r.Height * 0.13f),
+            Material.Steel.Lit(0.2f), 4);
     }
 
     private static void OpenBonnet(Painter p, SKRect r)
     {
-        var hole = new SKRect(r.Left + r.Width * 0.27f, r.Top + r.Height * 0.45f, r.Left + r.Width * 0.73f, r.Top + r.Height * 0.8f);
+        var hole =
+            new SKRect(r.Left + r.Width * 0.27f, r.Top + r.Height * 0.45f, r.Left + r.Width * 0.73f, r.Top + r.Height * 0.8f);
         p.Fill(hole, new(36, 34, 50), 12);
         p.Hollow(hole, 14, 12);
         p.Put(new Prop(MuseumThings.BigBattery), hole.MidX, hole.Bottom - 8, hole.Height * 0.5f);
-        using var lid = Paths.Polygon(new(hole.Left, hole.Top), new(hole.Right, hole.Top), new(hole.Right + 12, hole.Top - 56), new(hole.Left - 12, hole.Top - 56));
+        using var lid = Paths.Polygon(new(hole.Left, hole.Top), new(hole.Right, hole.Top), new(hole.Right + 12, hole.Top - 56),
+            new(hole.Left - 12, hole.Top - 56));
         p.Form(lid, Cream.Lit(-0.1f), 4, 6);
     }
 
@@ -360,8 +384,11 @@ internal sealed class YardRoom : Room
             using (var ground = Paths.Oval(new SKRect(r.Left - 10, r.Bottom - 12, r.Right + 20, r.Bottom + 14)))
                 p.SoftFill(ground, Tone.Shade.Fade(0.7f), 9);
             var (w, h) = (r.Width, r.Height);
-            p.Form($"M{r.Left + w * 0.08f} {r.Bottom - h * 0.16f}L{r.Left + w * 0.1f} {r.Top + h * 0.36f}C{r.Left + w * 0.14f} {r.Top + h * 0.24f} {r.Left + w * 0.56f} {r.Top + h * 0.24f} {r.Left + w * 0.6f} {r.Top + h * 0.36f}L{r.Right - w * 0.06f} {r.Top + h * 0.46f}L{r.Right - w * 0.06f} {r.Bottom - h * 0.16f}Z", Orange, 5, 6);
-            p.Line(Paths.Parse($"M{r.Left + w * 0.08f} {r.Top + h * 0.52f}L{r.Left + w * 0.6f} {r.Top + h * 0.5f}"), new(236, 222, 186), 5);       // string
+            p.Form($"M{r.Left + w * 0.08f} {r.Bottom - h * 0.16f}L{r.Left + w * 0.1f} {r.Top + h * 0.36f}C{r.Left + w * 0.14f} {r.Top + h * 0.24f} {r.Left + w * 0.56f} {r.Top + h * 0.24f} {r.Left + w * 0.6f} {r.Top + h * 0.36f}L{r.Right - w * 0.06f} {r.Top + h * 0.46f}L{r.Right - w * 0.06f} {r.Bottom - h * 0.16f}Z",
+                Orange, 5, 6);
+            // string
+            p.Line(Paths.Parse($"M{r.Left + w * 0.08f} {r.Top + h * 0.52f}L{r.Left + w * 0.6f} {r.Top + h * 0.5f}"),
+                new(236, 222, 186), 5);
             p.Form(Paths.Rect(r.Right - w * 0.26f, r.Top + h * 0.2f, w * 0.12f, h * 0.3f), Material.Steel, 4, upright: true);
             foreach (var x in new[] { 0.24f, 0.74f })
                 Brush(p, r.Left + w * x, r.Bottom - h * 0.1f, w * 0.26f);
@@ -369,31 +396,38 @@ internal sealed class YardRoom : Room
         });
         s.Apart("hood-lifted", () => s.On(s.Stage.Facing(z + 1), r.Shrink(-40), p =>
         {
-            var engine = new SKRect(r.Left + r.Width * 0.1f, r.Top + r.Height * 0.3f, r.Left + r.Width * 0.6f, r.Top + r.Height * 0.62f);
+            var engine =
+                new SKRect(r.Left + r.Width * 0.1f, r.Top + r.Height * 0.3f, r.Left + r.Width * 0.6f, r.Top + r.Height * 0.62f);
             p.Fill(engine, new(44, 42, 58), 8);
             p.Hollow(engine, 12, 8);
             p.Form(Paths.Rect(engine.MidX - 30, engine.Top + 22, 60, 40), Material.Steel, 5);
-            using var hood = Paths.Polygon(new(engine.Left - 4, engine.Top + 4), new(engine.Right + 2, engine.Top + 2), new(engine.Right + 8, engine.Top - 40), new(engine.Left - 12, engine.Top - 38));
+            using var hood = Paths.Polygon(new(engine.Left - 4, engine.Top + 4), new(engine.Right + 2, engine.Top + 2),
+                new(engine.Right + 8, engine.Top - 40), new(engine.Left - 12, engine.Top - 38));
             p.Form(hood, Orange.Lit(-0.1f), 4, 4);
         }));
-        s.Apart("soup-on-the-sweeper", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-40), p => Bowl(p, r.Right - r.Width * 0.2f, r.Top + r.Height * 0.22f, 58)));
+        s.Apart("soup-on-the-sweeper",
+            () =>
+                s.On(s.Stage.Facing(z + 2), r.Shrink(-40), p => Bowl(p, r.Right - r.Width * 0.2f, r.Top + r.Height * 0.22f, 58)));
     }
 
     /// <summary>Round brushes, like a moustache.</summary>
     internal static void Brush(Painter p, float x, float y, float radius)
     {
         for (var i = -9; i <= 9; i++)
-            p.Line(x, y - radius * 0.24f, x + i * radius * 0.11f, y + radius * (0.32f - MathF.Abs(i) * 0.02f), i % 2 == 0 ? new(232, 206, 150) : new(186, 150, 100), radius * 0.07f);
+            p.Line(x, y - radius * 0.24f, x + i * radius * 0.11f, y + radius * (0.32f - MathF.Abs(i) * 0.02f),
+                i % 2 == 0 ? new(232, 206, 150) : new(186, 150, 100), radius * 0.07f);
         p.Form(Paths.Rect(x - radius * 0.4f, y - radius * 0.36f, radius * 0.8f, radius * 0.2f), Material.Steel, 4);
     }
 
     /// <summary>Pea soup; its foot stands at (x, y).</summary>
     internal static void Bowl(Painter p, float x, float y, float width)
     {
-        var opening = p.Vessel(new SKRect(x - width / 2, y - width * 0.46f, x + width / 2, y), 0.13f * width, new(new(238, 232, 220), Grain.None, Gloss: 0.4f), new(60, 64, 60), foot: 0.5f, off: 3);
+        var opening = p.Vessel(new SKRect(x - width / 2, y - width * 0.46f, x + width / 2, y), 0.13f * width,
+            new(new(238, 232, 220), Grain.None, Gloss: 0.4f), new(60, 64, 60), foot: 0.5f, off: 3);
         using (var soup = Paths.Oval(opening.Shrink(opening.Width * 0.05f, opening.Height * 0.12f)))
             p.Fill(soup, new(136, 170, 72));
-        p.Line(x + width * 0.14f, y - width * 0.46f, x + width * 0.5f, y - width * 0.8f, Material.Steel.Color.Lit(0.3f), width * 0.06f);
+        p.Line(x + width * 0.14f, y - width * 0.46f, x + width * 0.5f, y - width * 0.8f,
+            Material.Steel.Color.Lit(0.3f), width * 0.06f);
     }
 
     private static void Chest(Scenery s)
@@ -413,11 +447,13 @@ internal sealed class YardRoom : Room
         });
     }
 
-    private static void OpenChest(Scenery s) => s.On(s.Stage.Facing(192), s.Stage.FromPicture(new SKRect(740, 660, 1030, 880), 192), p =>
+    private static void OpenChest(Scenery s) =>
+        s.On(s.Stage.Facing(192), s.Stage.FromPicture(new SKRect(740, 660, 1030, 880), 192), p =>
     {
         var r = s.Stage.FromPicture(new SKRect(806, 748, 966, 846), 192) with { Bottom = s.Stage.Floor };
         var green = Material.Painted.Of(new(66, 138, 104));
-        using var lid = Paths.Polygon(new(r.Left, r.Top + 4), new(r.Right, r.Top + 4), new(r.Right + 8, r.Top - 44), new(r.Left - 8, r.Top - 44));
+        using var lid = Paths.Polygon(new(r.Left, r.Top + 4), new(r.Right, r.Top + 4),
+            new(r.Right + 8, r.Top - 44), new(r.Left - 8, r.Top - 44));
         p.Form(lid, green.Lit(0.1f), 4, 3);
         p.Form(new SKRect(r.Left + 3, r.Top, r.Right - 3, r.Top + 24), Material.Velvet.Of(new(176, 44, 52)), 4);
     });
@@ -434,14 +470,19 @@ internal sealed class YardRoom : Room
             p.Line(hose, Hose, 12);
         });
         s.On(s.Stage.Facing(z), r.Shrink(-70), p => Basin(p, r, isFull: false));
-        s.Apart("fountain-full", () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 60, r.Top - 200, r.Right + 60, r.Bottom + 40), p => Basin(p, r, isFull: true)));
-        s.Apart("key-on-a-cork", () => s.On(s.Stage.Facing(z + 4), r.Shrink(-60), p => p.Put(new Prop(MuseumThings.KeyOnCork) { Turn = -6 }, r.MidX + 4, r.Top + 26, 44, Footing.Free)));
+        s.Apart("fountain-full",
+            () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 60, r.Top - 200, r.Right + 60, r.Bottom + 40),
+                p => Basin(p, r, isFull: true)));
+        s.Apart("key-on-a-cork",
+            () => s.On(s.Stage.Facing(z + 4), r.Shrink(-60),
+                p => p.Put(new Prop(MuseumThings.KeyOnCork) { Turn = -6 }, r.MidX + 4, r.Top + 26, 44, Footing.Free)));
     }
 
     private static void Basin(Painter p, SKRect r, bool isFull)
     {
         var stone = Material.Granite.Of(new(164, 172, 198));
-        var opening = p.Vessel(new SKRect(r.Left, r.Top + 14, r.Right, r.Bottom), 22, stone, new(54, 60, 90), foot: 0.8f, rim: 0.06f, off: 8);
+        var opening = p.Vessel(new SKRect(r.Left, r.Top + 14, r.Right, r.Bottom), 22, stone, new(54, 60, 90),
+            foot: 0.8f, rim: 0.06f, off: 8);
         if (isFull)
         {
             using var water = Paths.Oval(opening.Shrink(4, 2));
@@ -452,13 +493,16 @@ internal sealed class YardRoom : Room
         }
         using (p.InsideVessel(opening))
             p.Form(Paths.Rect(r.MidX - 9, r.Top - 44, 18, 70), stone.Lit(0.05f), 5, upright: true);
-        p.Form($"M{r.MidX - 34} {r.Top - 54}L{r.MidX + 34} {r.Top - 54}L{r.MidX + 16} {r.Top - 36}L{r.MidX - 16} {r.Top - 36}Z", stone.Lit(0.1f), 3);
+        p.Form($"M{r.MidX - 34} {r.Top - 54}L{r.MidX + 34} {r.Top - 54}L{r.MidX + 16} {r.Top - 36}"
+            + $"L{r.MidX - 16} {r.Top - 36}Z",
+            stone.Lit(0.1f), 3);
         if (!isFull)
             return;
         for (var i = -4; i <= 4; i++)
             if (i != 0)
             {
-                using var jet = Paths.Parse($"M{r.MidX} {r.Top - 56}Q{r.MidX + i * 11} {r.Top - 122 + MathF.Abs(i) * 8} {r.MidX + i * 20} {opening.MidY}");
+                using var jet = Paths.Parse($"M{r.MidX} {r.Top - 56}"
+                    + $"Q{r.MidX + i * 11} {r.Top - 122 + MathF.Abs(i) * 8} {r.MidX + i * 20} {opening.MidY}");
                 p.Line(jet, new SKColor(212, 232, 255).Fade(0.75f), 4);
             }
         p.Later(q => q.Glow(r.MidX, r.Top - 40, 100, new(170, 206, 255), 0.35f));
@@ -473,17 +517,22 @@ internal sealed class YardRoom : Room
         {
             using (var ground = Paths.Oval(new SKRect(r.Left - 10, r.Bottom - 14, r.Right + 20, r.Bottom + 16)))
                 p.SoftFill(ground, Tone.Shade.Fade(0.7f), 10);
-            foreach (var (thing, x, height, turn) in new[] { ("violin", 0.16f, 92f, -20f), ("mantelpiece-clock", 0.36f, 78, 8), ("postal-horn", 0.6f, 84, 24), ("sled", 0.78f, 70, -30), ("amphora", 0.9f, 80, 14) })
+            foreach (var (thing, x, height, turn) in new[] { ("violin", 0.16f, 92f, -20f), ("mantelpiece-clock", 0.36f, 78, 8),
+                ("postal-horn", 0.6f, 84, 24), ("sled", 0.78f, 70, -30), ("amphora", 0.9f, 80, 14) })
                 p.Put(new Prop(thing) { Turn = turn }, r.Left + r.Width * x, r.Top + 20, height, Footing.Free);
-            p.Form($"M{r.Left - 14} {r.Top}L{r.Right + 14} {r.Top}L{r.Right - 14} {r.Bottom}L{r.Left + 16} {r.Bottom}Z", new(new(196, 152, 70), Grain.Metal, 1, 0.6f, 0.2f), 5, 6);
+            p.Form($"M{r.Left - 14} {r.Top}L{r.Right + 14} {r.Top}L{r.Right - 14} {r.Bottom}L{r.Left + 16} {r.Bottom}Z",
+                new(new(196, 152, 70), Grain.Metal, 1, 0.6f, 0.2f), 5, 6);
             p.Form(Paths.Rect(r.Left - 18, r.Top - 6, r.Width + 36, 15), new(new(214, 172, 88), Grain.Metal), 4);
             for (var i = 1; i < 5; i++)
-                p.Line(r.Left + r.Width * i / 5, r.Top + 14, r.Left + r.Width * (i * 0.9f + 0.25f) / 5, r.Bottom - 4, new SKColor(120, 84, 44).Fade(0.7f), 6);
+                p.Line(r.Left + r.Width * i / 5, r.Top + 14, r.Left + r.Width * (i * 0.9f + 0.25f) / 5, r.Bottom - 4,
+                    new SKColor(120, 84, 44).Fade(0.7f), 6);
         });
         var around = new SKRect(r.Left - 60, r.Top - 130, r.Right + 80, r.Bottom + 30);
         s.Apart("net-over-the-skip", () => s.On(s.Stage.Facing(z + 2), around, p =>
         {
-            using var net = Paths.Parse($"M{r.Left - 16} {r.Top + 2}C{r.Left + 10} {r.Top - 90} {r.MidX} {r.Top - 106} {r.Right - 20} {r.Top - 70}L{r.Right + 16} {r.Top + 2}Z");
+            using var net = Paths.Parse($"M{r.Left - 16} {r.Top + 2}"
+                + $"C{r.Left + 10} {r.Top - 90} {r.MidX} {r.Top - 106} {r.Right - 20} {r.Top - 70}"
+                + $"L{r.Right + 16} {r.Top + 2}Z");
             using (p.Inside(net))
                 for (var i = -8; i < 22; i++)
                 {
@@ -494,7 +543,11 @@ internal sealed class YardRoom : Room
         }));
         s.Apart("net-over-the-edge", () => s.On(s.Stage.Facing(z + 2), around, p =>
         {
-            p.Drape($"M{r.Left - 10} {r.Top + 6}C{r.Left + 10} {r.Top - 14} {r.Left + 60} {r.Top - 10} {r.Left + 74} {r.Top + 10}L{r.Left + 50} {r.Top + 76}L{r.Left + 6} {r.Top + 92}Z", Material.Linen.Of(new(120, 146, 120)), 8, $"M{r.Left + 20} {r.Top}L{r.Left + 20} {r.Top + 84}", $"M{r.Left + 46} {r.Top}L{r.Left + 38} {r.Top + 76}");
+            p.Drape($"M{r.Left - 10} {r.Top + 6}"
+                + $"C{r.Left + 10} {r.Top - 14} {r.Left + 60} {r.Top - 10} {r.Left + 74} {r.Top + 10}"
+                + $"L{r.Left + 50} {r.Top + 76}L{r.Left + 6} {r.Top + 92}Z",
+                Material.Linen.Of(new(120, 146, 120)), 8, $"M{r.Left + 20} {r.Top}L{r.Left + 20} {r.Top + 84}",
+                $"M{r.Left + 46} {r.Top}L{r.Left + 38} {r.Top + 76}");
         }));
         s.Apart("mirror-on-the-skip", () => s.On(s.Stage.Facing(z + 3), around, p =>
         {

@@ -16,7 +16,8 @@ public sealed class BarsBoard : PuzzleDesign
 
     /// <summary>Column and row of each hole, and whether a screw sits in it at first.</summary>
     private static readonly (int Column, int Row, bool HasScrew)[] Holes =
-        [(0, 0, true), (4, 0, true), (5, 0, true), (4, 1, false), (2, 2, true), (3, 2, true), (5, 2, true), (2, 3, false), (3, 3, true), (4, 3, true), (0, 4, true), (5, 4, false)];
+        [(0, 0, true), (4, 0, true), (5, 0, true), (4, 1, false), (2, 2, true), (3, 2, true), (5, 2, true), (2, 3, false),
+            (3, 3, true), (4, 3, true), (0, 4, true), (5, 4, false)];
 
     private static readonly int[][] Bars = [[0, 10], [2, 6, 11], [4, 5, 7, 8], [1, 2], [5, 6], [8, 9]];
 
@@ -28,7 +29,8 @@ public sealed class BarsBoard : PuzzleDesign
             Hole(p, Place(i).X, Place(i).Y);
     });
 
-    private static readonly Painting Screw = Cutout.Of("bars-board-screw", Head, Head, p => p.Screw(Head / 2f, Head / 2f - 2, 28, Material.Steel.Lit(0.14f)), brightness: 0.95f);
+    private static readonly Painting Screw = Cutout.Of("bars-board-screw", Head, Head,
+        p => p.Screw(Head / 2f, Head / 2f - 2, 28, Material.Steel.Lit(0.14f)), brightness: 0.95f);
 
     private static readonly Painting Lifted = Knobs.Halo("bars-board-lifted", 74, new(255, 226, 150));
 
@@ -39,7 +41,8 @@ public sealed class BarsBoard : PuzzleDesign
         Put(Plate);
         Field.Add<ClipArea>();      // a bar that hangs by its last screw ends at the frame
         Board = Field.Add<Controller>();
-        (Board.AudioManager, Board.WinSound) = (Audio(HouseSounds.LockNotch, HouseSounds.LockNotch, HouseSounds.MetalClang), Use(HouseSounds.LockOpens));
+        (Board.AudioManager, Board.WinSound) =
+            (Audio(HouseSounds.LockNotch, HouseSounds.LockNotch, HouseSounds.MetalClang), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Holes.Length; i++)
             Touchable($"hole {i}", Place(i), 110, 110).Add<Slot>();
         for (var i = 0; i < Bars.Length; i++)
@@ -58,11 +61,13 @@ public sealed class BarsBoard : PuzzleDesign
     /// <param name="area">From the first hole to the last one.</param>
     internal static void Draw(Painter p, SKRect area, float thick)
     {
-        SKPoint At(int hole) => new(area.Left + Holes[hole].Column * area.Width / 5, area.Top + Holes[hole].Row * area.Height / 4);
+        SKPoint At(int hole) =>
+            new(area.Left + Holes[hole].Column * area.Width / 5, area.Top + Holes[hole].Row * area.Height / 4);
         foreach (var holes in Bars)
         {
             var places = holes.Select(At).ToList();
-            using var bar = holes.Length == 4 ? Paths.Box(new SKRect(places[0].X, places[0].Y, places[3].X, places[3].Y)) : Paths.Parse($"M{places[0].X} {places[0].Y}L{places[^1].X} {places[^1].Y}");
+            using var bar = holes.Length == 4 ? Paths.Box(new SKRect(places[0].X, places[0].Y, places[3].X, places[3].Y))
+                : Paths.Parse($"M{places[0].X} {places[0].Y}L{places[^1].X} {places[^1].Y}");
             using (p.At(0, thick * 0.18f))
                 p.Line(bar, Tone.Shade.Fade(0.6f), thick);
             p.Line(bar, Material.Brass.Color.Lit(-0.3f), thick);
@@ -115,7 +120,8 @@ public sealed class BarsBoard : PuzzleDesign
     private static SKRect BoxOf(int[] holes)
     {
         var places = holes.Select(Place).ToList();
-        return new SKRect(places.Min(place => place.X) - Thick / 2f, places.Min(place => place.Y) - Thick / 2f, places.Max(place => place.X) + Thick / 2f, places.Max(place => place.Y) + Thick / 2f);
+        return new SKRect(places.Min(place => place.X) - Thick / 2f, places.Min(place => place.Y) - Thick / 2f,
+            places.Max(place => place.X) + Thick / 2f, places.Max(place => place.Y) + Thick / 2f);
     }
 
     private static SKPoint Place(int hole) => new(630 + (Holes[hole].Column - 2.5f) * Across, 430 + (Holes[hole].Row - 2) * Down);

@@ -12,20 +12,20 @@ public sealed partial class Level12Scene
             darkroom.Part(DarkroomRoom.CupboardOfTheFeltKey).Hidden());
         var cupboard = ZoomShot(30, darkroom.Area("barred cupboard", 1384, 284, 176, 198), BarsView.Ground);
         cupboard.Opened.Calls(script.LookAtBars);
-        var unlock = Sequence(28, cupboard, inOrder: true);
+        var unlock = StepsIn(28, cupboard, inOrder: true);
         var nest = cupboard.Part(BarsView.NestOfWool).Hidden();
         var key = cupboard.Collectable(FeltKey, BarsView.FeltKeyInItsNest).Hidden();
         bars = cupboard.Part(BarsView.SixBars);
-        unlock.Automatic().Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Vanish(bars)).Hides(bars, barred).Shows(free);
+        unlock.Automatic().Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Vanish(bars)).Hides(barred).Shows(free);
         unlock.Drop(FlatKey, SKRectI.Create(700, 330, 230, 240)).Says(Line(34)).Refuses("Pell_L12_ByHand", Screwdriver)
-            .Sounds(HouseSounds.KeyInLock).Plays(0.8f, clip => clip.Appear(nest, 0.3f, 0.6f).Show(key.Holder.Object, 0.5f))
-            .Shows(nest, key, openDoor);
-        script.Thirdpuzzleopenbtn = bars.Object;
+            .Sounds(HouseSounds.KeyInLock).Plays(0.8f, clip => clip.Appear(nest, 0.3f, 0.6f).Show(key, 0.5f))
+            .Shows(openDoor);
+        script.Thirdpuzzleopenbtn = bars;
         bars.Refuses("Pell_L12_ByHand", Screwdriver);
 
         var board = new BarsBoard();
         var puzzle = Puzzle(3, bars, BarsView.Ground, board).Tips("Pell_L12_Hint_Bars", "Pell_L12_Hint_Bars_2");
-        puzzle.Says(puzzle.Manager.OnPuzzleOpened, "Pell_L12_How_Bars").Manager.OnPuzzleCompleted.Calls(script.Puzzle3skip);
+        puzzle.Says(puzzle.Manager.OnPuzzleOpened, "Pell_L12_How_Bars").Solved.Calls(script.Puzzle3skip);
         puzzle.Manager.OnPuzzleStop.Calls(script.puzzlestop);
         puzzle.Manager.OnPuzzleContinue.Calls(script.PuzzleContinue);
         script.Puzzles = [.. board.Moving, .. board.Still];

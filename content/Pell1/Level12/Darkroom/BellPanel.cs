@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -13,7 +12,7 @@ public sealed partial class Level12Scene
         foreach (var (one, other) in new[] { (Spring, Clapper), (Spring, Dome), (Clapper, Dome) })
             NotTogether(one, other, "Pell_L12_BellLacksFoot");
         var bell = InnerPanel(5, Bell, BellPanel.Ground);
-        var build = Sequence(32, bell, inOrder: true);
+        var build = StepsIn(32, bell, inOrder: true);
         var (spring, clapper, dome) = (bell.Part(BellPanel.SpringOnTheFoot).Hidden(),
             bell.Part(BellPanel.ClapperOnTheFoot).Hidden(), bell.Part(BellPanel.DomeOnTheFoot).Hidden());
         var button = bell.Part(BellPanel.ButtonOfTheBell).AlsoTouchedAt(BellPanel.DomeOnTheFoot.Area).Hidden();
@@ -21,24 +20,20 @@ public sealed partial class Level12Scene
         var cork = bell.Part(BellPanel.CorkOnTheFoot);
         var foot = SKRectI.Create(230, 180, 800, 620);
         build.Click(cork).Sounds(InterfaceSounds.WoodKnock)
-            .Plays(0.6f, clip => clip.Move(cork.Object, cork.Object.Box!.Offset + new Vector2(0, 200)).Vanish(cork, 0.2f))
-            .Hides(cork);
-        build.Drop(Spring, foot).Says("Pell_L12_Bell_0").Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(spring))
-            .Shows(spring);
-        build.Drop(Clapper, foot).Says("Pell_L12_Bell_1").Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(clapper))
-            .Shows(clapper);
+            .Plays(0.6f, clip => clip.Shift(cork, 0, 200).Vanish(cork, 0.2f));
+        build.Drop(Spring, foot).Says("Pell_L12_Bell_0").Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(spring));
+        build.Drop(Clapper, foot).Says("Pell_L12_Bell_1").Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(clapper));
         build.Drop(Dome, foot).Says("Pell_L12_Bell_2").Sounds(HouseSounds.GlassClink)
             .Plays(0.7f, clip => clip.Appear(dome, until: 0.4f).Appear(button, 0.4f))
-            .Shows(dome, button).Started.Calls(script.BellIsWhole).Calls(Hub.ShowAlphaText, "Pell_L12_RingHere");
+            .Started.Calls(script.BellIsWhole).Says("Pell_L12_RingHere");
         build.Click(button).Sounds(LibrarySounds.DeskBell).Plays(3, clip =>
         {
-            var up = button.Object.Box!.Offset;
-            clip.Move(button.Object, up - new Vector2(0, 26), until: 0.08f).Move(button.Object, up, 0.08f, 0.3f);
+            clip.Shift(button, 0, -26, until: 0.08f).Shift(button, 0, 0, 0.08f, 0.3f);
             foreach (var (i, ring) in rings.Index())
-                clip.Show(ring.Object).Fade(ring.Object, 0, until: 0).Scale(ring.Object, 0.3f, until: 0)
-                    .Fade(ring.Object, 0.9f, 0.05f + i * 0.5f, 0.15f + i * 0.5f)
-                    .Scale(ring.Object, 1.7f, 0.05f + i * 0.5f, 1.6f + i * 0.5f)
-                    .Fade(ring.Object, 0, 0.8f + i * 0.5f, 1.6f + i * 0.5f);
+                clip.Show(ring).Fade(ring, 0, until: 0).Scale(ring, 0.3f, until: 0)
+                    .Fade(ring, 0.9f, 0.05f + i * 0.5f, 0.15f + i * 0.5f)
+                    .Scale(ring, 1.7f, 0.05f + i * 0.5f, 1.6f + i * 0.5f)
+                    .Fade(ring, 0, 0.8f + i * 0.5f, 1.6f + i * 0.5f);
         }).ThenClosesPanel().Started.Calls(script.ShowTaskFourCompleted).Calls(script.Removefinalmachineinner);
     }
 }

@@ -34,7 +34,9 @@ internal static class BellParts
         for (var i = 0; i < turns; i++)
         {
             var y = top + step * (i + 0.5f);
-            using var turn = Paths.Parse($"M{x - half} {y}C{x - half} {y + step * 0.7f} {x + half} {y + step * 0.7f} {x + half} {y + step * 0.3f}C{x + half} {y - step * 0.1f} {x} {y + step * 0.1f} {x - half * 0.6f} {y + step * 0.5f}");
+            using var turn = Paths.Parse($"M{x - half} {y}"
+                + $"C{x - half} {y + step * 0.7f} {x + half} {y + step * 0.7f} {x + half} {y + step * 0.3f}"
+                + $"C{x + half} {y - step * 0.1f} {x} {y + step * 0.1f} {x - half * 0.6f} {y + step * 0.5f}");
             p.Line(turn, Steel.Color.Lit(-0.6f), 11);
             p.Line(turn, Steel.Color.Lit(0.05f), 7.5f);
             using (p.At(-1.5f, -2))

@@ -9,7 +9,8 @@ internal sealed class DarkroomRoom : Room
     /// <summary>The bare wall, and on it the photo, as tall as a man.</summary>
     public static readonly SKRect PhotoWall = Paths.Rect(268, 132, 580, 371);
 
-    private static readonly Material Wall = Material.Plaster.Of(new(170, 132, 128)), Walnut = Material.Walnut.Lit(0.06f), Copper = LibraryLight.Copper, Enamel = LibraryLight.Enamel;
+    private static readonly Material Wall = Material.Plaster.Of(new(170, 132, 128)), Walnut = Material.Walnut.Lit(0.06f),
+        Copper = LibraryLight.Copper, Enamel = LibraryLight.Enamel;
     private static readonly SKRect Lift = Paths.Rect(1088, 196, 188, 198), Cupboard = Paths.Rect(1388, 290, 168, 186),
         Padded = Paths.Rect(1602, 256, 166, 572);
     private static readonly SKPoint Lens = new(898, 492);
@@ -34,7 +35,8 @@ internal sealed class DarkroomRoom : Room
     public static Painting PhotoOnTheWall { get; } = View.Part("photo-on-the-wall");
     public static Painting WetPrints { get; } = View.Part("wet-prints");
 
-    protected override Stage Stage { get; } = new(Left: 246, Ceiling: 64, Right: 1790, Floor: 784) { Eye = new SKPoint(940, 430) };
+    protected override Stage Stage { get; } =
+        new(Left: 246, Ceiling: 64, Right: 1790, Floor: 784) { Eye = new SKPoint(940, 430) };
 
     protected override Finish Finish { get; } = new(new SKColor(54, 0, 22), Contrast: 0.22f, Bloom: 0.55f);
 
@@ -58,9 +60,12 @@ internal sealed class DarkroomRoom : Room
         s.Apart("picture", () => s.OnBack(p => LibraryThings.DrawPicture(p, Paths.Rect(890, 196, 132, 156))));
         s.OnBack(p => p.Knob(956, 206, 5));
         s.Fit(Lift, 4, 400, p => DarkroomThings.BookLift(p, DarkroomThings.Lift.Shut));
-        foreach (var (part, state) in new[] { ("lift-open", DarkroomThings.Lift.Empty), ("lift-with-the-bag-too-low", DarkroomThings.Lift.BagTooLow), ("lift-with-the-bag", DarkroomThings.Lift.BagHauledUp) })
+        foreach (var (part, state) in new[] { ("lift-open", DarkroomThings.Lift.Empty),
+            ("lift-with-the-bag-too-low", DarkroomThings.Lift.BagTooLow),
+            ("lift-with-the-bag", DarkroomThings.Lift.BagHauledUp) })
             s.Apart(part, () => s.Fit(Lift, 4, 400, p => DarkroomThings.BookLift(p, state)));
-        s.Apart("cupboard-of-the-felt-key", () => s.Fit(Cupboard, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: false, isOpen: true)));
+        s.Apart("cupboard-of-the-felt-key",
+            () => s.Fit(Cupboard, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: false, isOpen: true)));
         s.Apart("bars", () => s.Fit(Cupboard, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: true)));
         s.Apart("no-bars", () => s.Fit(Cupboard, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: false)));
         s.Apart("red-lamp", () => s.Fit(Paths.Rect(1404, 118, 110, 110), 60, 220, DarkroomThings.RedLamp));
@@ -106,7 +111,8 @@ internal sealed class DarkroomRoom : Room
         var picture = new SKRect(5, 5, 45, 50);
         p.Blend(picture, new(190, 176, 170), new(96, 80, 88));
         using (p.Inside(picture))
-            p.Print(new[] { "game-icons:lighthouse", "game-icons:cat", "game-icons:swan", "game-icons:sailboat" }[number % 4], 25, 29, 30, new(44, 30, 44));
+            p.Print(new[] { "game-icons:lighthouse", "game-icons:cat", "game-icons:swan", "game-icons:sailboat" }[number % 4],
+                25, 29, 30, new(44, 30, 44));
         p.Form(Paths.Rect(20, -8, 10, 18), Material.Oak.Lit(0.1f), 2);
     }
 
@@ -120,9 +126,11 @@ internal sealed class DarkroomRoom : Room
             p.Form(top, Walnut.Lit(0.16f), 4, 6);
         for (var i = 0; i < 3; i++)
         {
-            using var tray = Paths.Polygon(new(52 + i * 170, 34), new(172 + i * 170, 34), new(182 + i * 170, 66), new(42 + i * 170, 66));
+            using var tray =
+                Paths.Polygon(new(52 + i * 170, 34), new(172 + i * 170, 34), new(182 + i * 170, 66), new(42 + i * 170, 66));
             p.Form(tray, Enamel, 4, 5);
-            using var bath = Paths.Polygon(new(62 + i * 170, 40), new(162 + i * 170, 40), new(168 + i * 170, 60), new(56 + i * 170, 60));
+            using var bath =
+                Paths.Polygon(new(62 + i * 170, 40), new(162 + i * 170, 40), new(168 + i * 170, 60), new(56 + i * 170, 60));
             p.Blend(bath, new(50 + i * 170, 40), new(170 + i * 170, 60), new(176, 80, 76), new(250, 190, 176), new(150, 60, 62));
         }
     }, stands: true);
@@ -158,7 +166,8 @@ internal sealed class DarkroomRoom : Room
         foreach (var y in new[] { 560f, 1130 })
         {
             for (var i = 0; i < 11; i++)
-                p.Ball(50 + i % 6 * 48 + i / 6 * 22, y - 30 - i / 6 * 46, dice.Between(30, 42), new(new[] { new SKColor(226, 96, 80), new(246, 226, 190), new(196, 130, 170) }[i % 3], Grain.Cloth));
+                p.Ball(50 + i % 6 * 48 + i / 6 * 22, y - 30 - i / 6 * 46, dice.Between(30, 42),
+                    new(new[] { new SKColor(226, 96, 80), new(246, 226, 190), new(196, 130, 170) }[i % 3], Grain.Cloth));
             p.Form(Paths.Rect(14, y, 312, 22), Material.Walnut.Lit(0.16f), 4);
         }
         p.Put("drum", 120, 482, 120, Footing.Free);
@@ -169,7 +178,8 @@ internal sealed class DarkroomRoom : Room
 
     private static void Cone(Painter p, SKColor color, float strength)
     {
-        using var cone = Paths.Polygon(new(Lens.X, Lens.Y - 16), new(Lens.X, Lens.Y + 16), new(PhotoWall.Right, PhotoWall.Bottom), new(PhotoWall.Left, PhotoWall.Bottom), new(PhotoWall.Left, PhotoWall.Top), new(PhotoWall.Right, PhotoWall.Top));
+        using var cone = Paths.Polygon(new(Lens.X, Lens.Y - 16), new(Lens.X, Lens.Y + 16), new(PhotoWall.Right, PhotoWall.Bottom),
+            new(PhotoWall.Left, PhotoWall.Bottom), new(PhotoWall.Left, PhotoWall.Top), new(PhotoWall.Right, PhotoWall.Top));
         p.SoftFill(cone, color.Fade(strength), 10);
     }
 

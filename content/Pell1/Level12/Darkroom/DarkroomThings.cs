@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// <summary>What stands in red light. Each is drawn from its upper left corner, large enough to be looked at from near.</summary>
 internal static class DarkroomThings
 {
-    private static readonly Material Brass = Material.Brass, Copper = LibraryLight.Copper, Enamel = LibraryLight.Enamel, Iron = Material.Iron.Lit(0.18f), Walnut = Material.Walnut;
+    private static readonly Material Brass = Material.Brass, Copper = LibraryLight.Copper, Enamel = LibraryLight.Enamel,
+        Iron = Material.Iron.Lit(0.18f), Walnut = Material.Walnut;
 
     public static readonly SKRect ProjectorGlass = new(150, 470, 390, 560);
 
@@ -19,7 +20,8 @@ internal static class DarkroomThings
         p.Form(new SKRect(120, 450, 420, 570), Iron, 14);
         p.Blend(ProjectorGlass, new(150, 120, 120), new(236, 206, 196));
         for (var i = 1; i < 6; i++)
-            p.Line(ProjectorGlass.Left + i * 40, ProjectorGlass.Top, ProjectorGlass.Left + i * 40, ProjectorGlass.Bottom, Iron.Color, 5);
+            p.Line(ProjectorGlass.Left + i * 40, ProjectorGlass.Top, ProjectorGlass.Left + i * 40,
+                ProjectorGlass.Bottom, Iron.Color, 5);
         p.Sink(ProjectorGlass, 5);
         using (var neck = Paths.Parse("M400 470C470 380 430 250 330 232C260 220 236 180 238 130"))
         {
@@ -61,9 +63,11 @@ internal static class DarkroomThings
         p.Plate(r, Brass, 12, 6);
         for (var i = 0; i < 4; i++)
         {
-            var cell = new SKRect(r.Left + r.Width * 0.06f, r.Top, r.Right - r.Width * 0.06f, r.Bottom).Cell(i, 4, 1, r.Width * 0.03f);
+            var cell = new SKRect(r.Left + r.Width * 0.06f, r.Top, r.Right - r.Width * 0.06f, r.Bottom)
+                .Cell(i, 4, 1, r.Width * 0.03f);
             ThreeFriends.Wearer(p, i, cell.MidX, r.Top + r.Height * 0.26f, cell.Width * 0.82f, new(66, 34, 40));
-            p.NumberWheel(new SKRect(cell.Left, r.Top + r.Height * 0.5f, cell.Right, r.Bottom - r.Height * 0.1f), digits[i] - '0');
+            p.NumberWheel(new SKRect(cell.Left, r.Top + r.Height * 0.5f, cell.Right, r.Bottom - r.Height * 0.1f),
+                digits[i] - '0');
         }
         p.Swallow(r.MidX, r.Bottom - r.Height * 0.045f, r.Height * 0.12f, new(90, 50, 40), 1);
     }
@@ -116,7 +120,8 @@ internal static class DarkroomThings
         p.Form(cushion, wool, 12, 8);
         using (p.Inside(cushion))
             for (var i = -6; i <= 6; i++)
-                p.SoftLine(Paths.Parse($"M{i * 16} -60C{i * 19} -36 {i * 19} -16 {i * 17} 6"), wool.Color.Lit(-0.35f).Fade(0.6f), 2.4f, 0.8f);
+                p.SoftLine(Paths.Parse($"M{i * 16} -60C{i * 19} -36 {i * 19} -16 {i * 17} 6"),
+                    wool.Color.Lit(-0.35f).Fade(0.6f), 2.4f, 0.8f);
     }
 
     /// <summary>Padded like a sofa, so that nothing is heard; 340 wide and 1160 high.</summary>
@@ -134,8 +139,11 @@ internal static class DarkroomThings
                 var (x, y) = (field.Left + (i + row % 2 * 0.5f) * step, field.Top + row * step * 0.8f);
                 foreach (var way in new[] { 1, -1 })
                 {
-                    p.SoftLine(Paths.Parse($"M{x} {y}L{x + way * step / 2} {y + step * 0.8f}"), felt.Color.Lit(-0.7f), step * 0.09f, step * 0.03f);
-                    p.SoftLine(Paths.Parse($"M{x + step * 0.08f} {y + step * 0.02f}L{x + way * step / 2 + step * 0.08f} {y + step * 0.8f}"), felt.Color.Lit(0.3f).Fade(0.5f), step * 0.05f, step * 0.03f);
+                    p.SoftLine(Paths.Parse($"M{x} {y}L{x + way * step / 2} {y + step * 0.8f}"),
+                        felt.Color.Lit(-0.7f), step * 0.09f, step * 0.03f);
+                    p.SoftLine(Paths.Parse($"M{x + step * 0.08f} {y + step * 0.02f}"
+                        + $"L{x + way * step / 2 + step * 0.08f} {y + step * 0.8f}"),
+                        felt.Color.Lit(0.3f).Fade(0.5f), step * 0.05f, step * 0.03f);
                 }
                 p.Ball(x, y, step * 0.08f, Brass);
             }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 
@@ -9,14 +8,13 @@ public sealed partial class Level12Scene
     private void UnderTheHat()
     {
         var wool = Container(4, WoollenHat, HatPanel.Ground);
-        var pull = Sequence(26, wool);
+        var pull = StepsIn(26, wool);
         var dome = wool.Collectable(Dome, HatPanel.DomeFromTheHat).Hidden();
         dome.Taken.Calls(script.RemoveHelmetglassinner);
         var cap = wool.Part(HatPanel.HatOverTheDome);
         pull.Click(cap).Sounds(HouseSounds.Cloth)
-            .Plays(0.8f, clip => clip.Show(dome.Holder.Object).Move(cap.Object, cap.Object.Box!.Offset + new Vector2(0, 260))
-                .Vanish(cap, 0.3f))
-            .Hides(cap).Shows(dome);
+            .Plays(0.8f, clip => clip.Show(dome).Shift(cap, 0, 260)
+                .Vanish(cap, 0.3f));
     }
 }
 

@@ -38,8 +38,8 @@ public sealed partial class Level12Scene
             (lamp.Object.Add<Animator>(), lamp.Object.AddChild("rest").Add<Animator>());
         var blink = script.redlightblinktrigger.Clip("1", 2.4f);
         for (var i = 0; i < 4; i++)
-            blink.Fade(lamp.Object, 0.35f, i * 0.6f, i * 0.6f + 0.3f).Fade(lamp.Object, 1, i * 0.6f + 0.3f, i * 0.6f + 0.6f);
-        script.redlightoff.Clip("2", 0.4f).Fade(lamp.Object, 1);
+            blink.Fade(lamp, 0.35f, i * 0.6f, i * 0.6f + 0.3f).Fade(lamp, 1, i * 0.6f + 0.3f, i * 0.6f + 0.6f);
+        script.redlightoff.Clip("2", 0.4f).Fade(lamp, 1);
         TapDecoration(darkroom.Part(DarkroomRoom.WetPrints).Says("Pell_L12_Prints"), ShakeEffect.ShakeRotation,
             HouseSounds.Paper);
         darkroom.Area("prints on the line", 862, 90, 540, 90).Says("Pell_L12_Prints");

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -14,32 +13,30 @@ public sealed partial class Level12Scene
         var (stuck, hauledUp) =
             (darkroom.Part(DarkroomRoom.LiftWithTheBagTooLow).Hidden(), darkroom.Part(DarkroomRoom.LiftWithTheBag).Hidden());
         var lift = ZoomShot(29, darkroom.Area("book lift", 1084, 190, 196, 208), LiftView.Ground);
-        var wind = Sequence(22, lift, inOrder: true);
+        var wind = StepsIn(22, lift, inOrder: true);
         var bag = LiftView.BagOnItsBoard;
         var (low, board, high) = (lift.Framed("shaft", LiftView.Shaft).Part(bag, bag.Place.X, bag.Place.Y + LiftView.TooLow),
             lift.Part(LiftView.BoardOfTheLift).Hidden(), lift.Part(bag).Hidden());
         var lens = lift.Collectable(Lens, LiftView.LensOnTheBag).Hidden().Hides(high, hauledUp);
-        lens.Taken.Calls(Hub.ShowAlphaText, "Pell_L12_Bag");
+        lens.Taken.Says("Pell_L12_Bag");
         var oil = lift.Part(LiftView.OilOnTheWorks).Hidden();
         var plate = lift.Part(LiftView.PlateOverTheWorks);
         var crank = lift.Part(LiftView.CrankOnTheLift).Hidden();
         low.Says("Pell_L12_TooLow");
         var hatch = lift.Part(LiftView.HatchOfTheLift);
-        wind.Click(hatch).Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Vanish(hatch)).Hides(hatch).Shows(open, stuck);
+        wind.Click(hatch).Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Vanish(hatch)).Shows(open, stuck);
         wind.Drop(Screwdriver, LiftView.Works).Says(Line(23)).Sounds(HouseSounds.GearTurns)
-            .Plays(0.9f, clip => clip.Vanish(plate, 0.4f)).Hides(plate);
-        wind.Drop(LampOil, LiftView.Works).Says(Line(24)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil))
-            .Shows(oil);
-        wind.Drop(Crank, LiftView.Axle).Says(Line(25)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(crank))
-            .Shows(crank);
+            .Plays(0.9f, clip => clip.Vanish(plate, 0.4f));
+        wind.Drop(LampOil, LiftView.Works).Says(Line(24)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil));
+        wind.Drop(Crank, LiftView.Axle).Says(Line(25)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(crank));
         var turned = crank.Object;
         var (axle, metal) = (LiftView.AxleEnd, LiftView.CrankOnTheLift.Area);
         turned.Box!.MovePivot(new((axle.X - metal.Left) / metal.Width, (metal.Bottom - axle.Y) / metal.Height));
         wind.Click(crank).Sounds(LibrarySounds.LiftStops)
             .Plays(2.8f, clip => clip.Spin(turned, 720, until: 2.2f, ease: Ease.InOutSine)
-                .Move(low.Object, low.Object.Box!.Offset + new Vector2(0, LiftView.TooLow), 0.2f, 2.2f, Ease.InOutSine)
-                .Vanish(low, 2.2f, 2.25f).Show(high.Object, 2.2f).Show(lens.Holder.Object, 2.4f))
-            .Hides(low, stuck).Shows(board, high, hauledUp, lens);
+                .Shift(low, 0, LiftView.TooLow, 0.2f, 2.2f, Ease.InOutSine)
+                .Vanish(low, 2.2f, 2.25f).Show(high, 2.2f).Show(lens, 2.4f))
+            .Hides(stuck).Shows(board, hauledUp);
     }
 }
 
@@ -102,7 +99,8 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
         {
             var plate = SKRect.Create(Works.Location, Works.Size).Shrink(-14);
             p.Plate(plate, Material.Brass, 18, 8);
-            foreach (var (x, y) in new[] { (plate.Left + 36, plate.Top + 36), (plate.Right - 36, plate.Top + 36), (plate.Left + 36, plate.Bottom - 36), (plate.Right - 36, plate.Bottom - 36) })
+            foreach (var (x, y) in new[] { (plate.Left + 36, plate.Top + 36), (plate.Right - 36, plate.Top + 36),
+                (plate.Left + 36, plate.Bottom - 36), (plate.Right - 36, plate.Bottom - 36) })
                 p.Screw(x, y, 18, Material.Steel, x + y);
             p.Engrave("game-icons:gears", plate.MidX, plate.MidY, 150, new(90, 50, 40), depth: 3);
         });
@@ -118,14 +116,16 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
         s.Apart("hatch-of-the-lift", p =>
         {
             for (var i = 0; i < 8; i++)
-                p.Form(Paths.Rect(Shaft.Left, Shaft.Top + i * 90, Shaft.Width, 89), Material.Walnut.Lit(0.04f + i % 2 * 0.08f), 8);
+                p.Form(Paths.Rect(Shaft.Left, Shaft.Top + i * 90, Shaft.Width, 89),
+                    Material.Walnut.Lit(0.04f + i % 2 * 0.08f), 8);
             using (p.At(450, 690, 0, 2))
                 p.Handle(0, 0, 120);
             p.Engrave("game-icons:open-book", 450, 330, 220, Material.Brass.Color, depth: 3);
         });
     }
 
-    private static void Board(Painter p) => p.Form(new SKRect(150, BagsPlace - 20, 750, BagsPlace + 20), Material.Walnut.Lit(0.14f), 6);
+    private static void Board(Painter p) =>
+        p.Form(new SKRect(150, BagsPlace - 20, 750, BagsPlace + 20), Material.Walnut.Lit(0.14f), 6);
 
     /// <summary>Velmira's, with her red scarf tied to it; about the middle of its bottom, 412 wide.</summary>
     public static void Bag(Painter p)
@@ -134,6 +134,7 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
         p.Form("M-190 -200C-120 -236 120 -236 190 -200L206 0L-206 0Z", Material.Leather, 14, 12);
         p.Form("M-194 -190C-120 -220 120 -220 194 -190L180 -86C90 -60 -90 -60 -180 -86Z", Material.Leather.Lit(0.1f), 8, 8);
         p.Plate(Paths.Rect(-26, -106, 52, 44), Material.Brass, 8, 4);
-        p.Drape("M110 -236C130 -250 160 -240 170 -220L220 -70L170 -60L120 -200Z", new(new(186, 52, 56), Grain.Cloth), 12, "M150 -220L186 -70");
+        p.Drape("M110 -236C130 -250 160 -240 170 -220L220 -70L170 -60L120 -200Z", new(new(186, 52, 56), Grain.Cloth),
+            12, "M150 -220L186 -70");
     }
 }

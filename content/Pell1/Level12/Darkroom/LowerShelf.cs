@@ -11,13 +11,12 @@ public sealed partial class Level12Scene
         var lower = ZoomShot(35, darkroom.Area("lower shelf", 1600, 540, 170, 280).Hidden(), LowerShelf.Ground);
         lower.Area("trumpet", 50, 350, 250, 380).Says("Pell_L12_Trumpet");
         lower.Area("bag of crisps", 940, 370, 240, 350).Says("Pell_L12_Crisps");
-        var open = Sequence(25, lower);
+        var open = StepsIn(25, lower);
         var spring = lower.Collectable(Spring, LowerShelf.SpringInTheTin).Hidden();
         var clapper = lower.Collectable(Clapper, LowerShelf.ClapperInTheTin).Hidden().Below(spring);
         var tin = lower.Part(LowerShelf.BiscuitTin);
         open.Click(tin).Sounds(HouseSounds.MetalClang)
-            .Plays(0.7f, clip => clip.Show(spring.Holder.Object).Show(clapper.Holder.Object).Vanish(tin))
-            .Hides(tin).Shows(spring, clapper);
+            .Plays(0.7f, clip => clip.Show(spring).Show(clapper).Vanish(tin));
         return lower;
     }
 }
@@ -42,7 +41,8 @@ internal sealed class LowerShelf() : CloseUp(LibraryLight.Darkroom)
             p.Put(new Prop("trumpet") { Turn = -70 }, 190, 690, 300, Footing.Free);
             using (p.At(1060, 370, 7))
             {
-                p.Form("M-104 0L104 0L96 40L112 330C60 350 -60 350 -112 330L-96 40Z", new(new(232, 176, 60), Grain.Paper, 1, 0.5f, 0.3f), 10, 10);
+                p.Form("M-104 0L104 0L96 40L112 330C60 350 -60 350 -112 330L-96 40Z",
+                    new(new(232, 176, 60), Grain.Paper, 1, 0.5f, 0.3f), 10, 10);
                 p.Engrave("game-icons:potato", 0, 190, 130, new(166, 60, 44), depth: 2);
             }
             var open = new SKRect(330, 340, 930, 730);

@@ -12,10 +12,10 @@ public sealed partial class Level12Scene
         var (upper, lower) = (AtUpperShelf(), AtLowerShelf());
         var door = ZoomShot(32, darkroom.Area("padded cupboard", 1598, 252, 174, 580), PaddedView.Ground);
         var keyhole = door.Spot("keyhole in felt", PaddedView.Keyhole);
-        Sequence(30, keyhole).Drop(FeltKey).Says(Line(29)).Sounds(HouseSounds.Cloth).Hides(door, outside)
+        StepsOn(30, keyhole).Drop(FeltKey).Says(Line(29)).Sounds(HouseSounds.Cloth).Hides(door, outside)
             .Shows(upper, lower, within).ThenCloses().Started.Calls(script.Computer_Clueviewed);
         notice = door.Part(PaddedView.NoticeNoise).Touchable();
-        notice.Clicked.Calls(script.Computer_Clueviewed).Calls(Hub.ShowAlphaText, Line(38));
+        notice.Clicked.Calls(script.Computer_Clueviewed).Says(Line(38));
     }
 }
 

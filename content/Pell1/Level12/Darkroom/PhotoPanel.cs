@@ -10,7 +10,7 @@ public sealed partial class Level12Scene
         var look = InnerPanel(PhotoFromNear, Photo, PhotoPanel.Ground);
         var animals = look.Part(PhotoPanel.AnimalsFromNear).Hidden();
         magnifier = look.Part(PhotoPanel.Magnifier).Touchable().AlsoTouchedAt(SKRectI.Create(70, 140, 870, 576));
-        magnifier.Clicked.Calls(script.Finalsolvingclueviewed_2).Calls(Hub.ShowAlphaText, Line(36));
+        magnifier.Clicked.Calls(script.Finalsolvingclueviewed_2).Says(Line(36));
         script.LookCloser.Hides(magnifier).Shows(animals);
     }
 }

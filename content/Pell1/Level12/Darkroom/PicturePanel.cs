@@ -26,7 +26,8 @@ internal sealed class PicturePanel : ItemPanel
             p.Hollow(inside, 40);
         });
         s.Apart("wire-behind-the-picture", p => p.Put(LibraryThings.Wire, 780, 600, 230, Footing.Lying));
-        s.Apart("flat-key-behind-the-picture", p => p.Put(LibraryThings.FlatKey with { Turn = -18 }, 520, 430, 110, Footing.Lying));
+        s.Apart("flat-key-behind-the-picture",
+            p => p.Put(LibraryThings.FlatKey with { Turn = -18 }, 520, 430, 110, Footing.Lying));
         s.Apart("back-of-the-picture", p =>
         {
             p.Planks(Frame.Shrink(80), Material.Oak.Lit(0.06f), 150);

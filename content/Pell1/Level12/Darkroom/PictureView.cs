@@ -12,7 +12,7 @@ public sealed partial class Level12Scene
         ZoomShot(27, darkroom.Area("picture", 884, 190, 144, 168), PictureView.Ground)
             .Collectable(Picture, PictureView.PictureOnItsNail).Hides(hung);
         var frame = Container(3, Picture, PicturePanel.Ground);
-        var unscrew = Sequence(23, frame, inOrder: true);
+        var unscrew = StepsIn(23, frame, inOrder: true);
         var key = frame.Collectable(FlatKey, PicturePanel.FlatKeyBehindThePicture).Hidden();
         var wire = frame.Collectable(Wire, PicturePanel.WireBehindThePicture).Hidden().Below(key);
         wire.Taken.Calls(script.RemovePhotoframeinner);
@@ -20,10 +20,10 @@ public sealed partial class Level12Scene
         var screws = frame.Part(PicturePanel.ScrewsOfThePicture);
         var loose = frame.Area("loose back", 270, 60, 720, 740).Hidden();
         unscrew.Drop(Screwdriver, PicturePanel.BackOfThePicture).Says(Line(26)).Sounds(HouseSounds.GearTurns)
-            .Plays(1, clip => clip.Turn(screws.Object, 4, until: 0.3f).Vanish(screws, 0.4f)).Hides(screws).Shows(loose);
+            .Plays(1, clip => clip.Turn(screws, 4, until: 0.3f).Vanish(screws, 0.4f)).Shows(loose);
         unscrew.Click(loose).Sounds(InterfaceSounds.WoodKnock)
-            .Plays(0.7f, clip => clip.Show(key.Holder.Object).Show(wire.Holder.Object).Vanish(back))
-            .Hides(loose, back).Shows(key, wire);
+            .Plays(0.7f, clip => clip.Show(key).Show(wire).Vanish(back))
+            .Hides(loose);
     }
 }
 

@@ -10,14 +10,14 @@ public sealed partial class Level12Scene
     {
         var open = darkroom.Part(DarkroomRoom.PlatesOpen).Hidden();
         var cabinet = ZoomShot(28, darkroom.Area("plate cabinet", 1166, 464, 196, 358), PlatesView.Ground);
-        var slide = Sequence(27, cabinet);
+        var slide = StepsIn(27, cabinet);
         var foot = cabinet.Collectable(Bell, PlatesView.FootInSlotFour).Hidden();
         var front = cabinet.Part(PlatesView.LockOnThePlates);
         var asFound = cabinet.Part(PlatesView.PlateWheelsAsFound);
         var wheels = ZoomShot(31, cabinet.Area("plate lock", PlatesView.Lock), PlatesView.Ground);
         wheels.Greets(Line(41));
-        slide.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(foot.Holder.Object).Vanish(front, 0.3f))
-            .Hides(wheels, front, asFound).Shows(foot, open).Started.Calls(Hub.ShowAlphaText, Line(33));
+        slide.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(foot).Vanish(front, 0.3f))
+            .Hides(wheels, asFound).Shows(open).Started.Says(Line(33));
         var keypad = new PlateKeypad();
         plateLock = Riddle(3, wheels, keypad).Tips(7, 3).Lacks("Pell_L12_NoCode_Plate", "Pell_L12_NoCode_Photo").AsFound(asFound);
         keypad.Board.OnCompleted.Calls(script.AftercompletedFinalNumSolving);
@@ -53,7 +53,8 @@ internal sealed class PlatesView() : CloseUp(LibraryLight.Darkroom)
                 var plate = Paths.Rect(230 + i * 210, 270, 180, 330);
                 p.Plate(plate, new(new(206, 222, 230), Grain.None, Gloss: 0.4f), 6, 5);
                 for (var line = 0; line < 7; line++)
-                    p.Line(plate.Left + 24, plate.Top + 50 + line * 32, plate.Right - 24 - line % 3 * 20, plate.Top + 50 + line * 32, new SKColor(40, 50, 70).Fade(0.55f), 7);
+                    p.Line(plate.Left + 24, plate.Top + 50 + line * 32, plate.Right - 24 - line % 3 * 20,
+                        plate.Top + 50 + line * 32, new SKColor(40, 50, 70).Fade(0.55f), 7);
                 p.Text($"{i + 1}", plate.MidX, plate.Bottom - 20, 56, new(150, 40, 44));
             }
             p.Form(new SKRect(170, 580, 1090, 700), LibraryLight.Copper.Lit(0.12f), 10);
@@ -64,7 +65,8 @@ internal sealed class PlatesView() : CloseUp(LibraryLight.Darkroom)
             }
         });
         s.Apart("foot-in-slot-four", p => p.Put(LibraryThings.BellFoot, 960, 590, 130, Footing.Free));
-        s.Apart("lock-on-the-plates", p => DarkroomThings.PlateLock(p, SKRect.Create(Lock.Location, Lock.Size), PlateKeypad.Code));
+        s.Apart("lock-on-the-plates",
+            p => DarkroomThings.PlateLock(p, SKRect.Create(Lock.Location, Lock.Size), PlateKeypad.Code));
         s.Apart("plate-wheels-as-found", p => DarkroomThings.PlateLock(p, SKRect.Create(Lock.Location, Lock.Size)));
     }
 }

@@ -19,10 +19,10 @@ public sealed partial class Level12Scene
         darkroom.Area("bare wall", SKRectI.Ceiling(DarkroomRoom.PhotoWall)).Says("Pell_L12_BareWall");
         var onWall = darkroom.Part(DarkroomRoom.PhotoOnTheWall).Hidden();
         onWall.Clicked.Calls(Hub.InnerPanelManager!.OpenNewInnerPanel, PhotoFromNear);
-        script.lights_On = onWall.Object;
+        script.lights_On = onWall;
 
         var projector = ZoomShot(26, darkroom.Area("projector", 876, 434, 254, 336), ProjectorView.Ground);
-        var fit = Sequence(31, projector);
+        var fit = StepsIn(31, projector);
         var dark = projector.Area("dark glass", ProjectorView.Bed).Says(Line(28));
         script.phototext = dark.Object.Require<Pell_Common.OnClickShowText>();
         var shines = projector.Part(ProjectorView.GlassGlows).Hidden();
@@ -38,35 +38,32 @@ public sealed partial class Level12Scene
         var laid = ProjectorView.StripsOnTheGlass.Select(strip => projector.Part(strip).Hidden()).ToList();
         var switches = projector.Group("switches");
         // Nothing is missing any more: she switches it on herself, and it stays so.
-        var light = projector.Group("light that stays");
-        light.Object.Hide();
+        var light = projector.Group("light that stays").Hidden();
         light.Part(ProjectorView.SwitchOff).Says("Pell_L12_StaysOn");
         foreach (var part in glowing)
             light.Part(part);
         script.BG4PhotoCompleteArea.Hides(dark, switches, red, white).Shows(shines, glass, light, beam);
         script.LightIsOn.Calls(Sound(HouseSounds.LampOn).Play);
-        var bed = projector.Group("strips on the glass");
-        bed.Object.Hide();
+        var bed = projector.Group("strips on the glass").Hidden();
 
         fit.Drop(Lens, ProjectorView.Tube).ThenNext().Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[0]))
-            .Shows(parts[0]).Started.Calls(script.photo1);
+            .Started.Calls(script.photo1);
         fit.Automatic().Sounds(HouseSounds.GearTurns)
-            .Plays(0.8f, clip => clip.Turn(parts[0].Object, 8, until: 0.5f).Turn(parts[0].Object, 0, 0.5f));
+            .Plays(0.8f, clip => clip.Turn(parts[0], 8, until: 0.5f).Turn(parts[0], 0, 0.5f));
         fit.Drop(Wire, ProjectorView.Clamps).Sounds(HouseSounds.Sparks).Plays(0.5f, clip => clip.Appear(parts[1]))
-            .Shows(parts[1]).Started.Calls(script.photo4);
+            .Started.Calls(script.photo4);
         fit.Drop(RoundLamp, ProjectorView.RoundSocket).Refuses("Pell_L12_OtherSocket", LongLamp).ThenNext()
-            .Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[2]))
-            .Shows(parts[2]).Started.Calls(script.photo2);
+            .Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[2])).Started.Calls(script.photo2);
         fit.Automatic();
         fit.Click(glass).Later().Says("Pell_L12_InMyCoat").Plays(LevelManager_12.LaySeconds, clip =>
         {
             foreach (var (i, strip) in laid.Index())
                 clip.Appear(strip, 0.1f + i * 0.4f, 0.35f + i * 0.4f).At(0.1f + i * 0.4f, Sound(HouseSounds.Paper).Play);
-            clip.Show(bed.Object, LevelManager_12.LaySeconds);
-        }).Hides(bare).Shows(bed).Started.Calls(script.AllbjectHasDroped);
+            clip.Show(bed, LevelManager_12.LaySeconds);
+        }).Hides(bare).Started.Calls(script.AllbjectHasDroped);
         fit.Automatic().Hides([bed, .. laid]).Shows(photo);
         fit.Drop(LongLamp, ProjectorView.LongSocket).Refuses("Pell_L12_OtherSocket", RoundLamp).Sounds(HouseSounds.GlassClink)
-            .Plays(0.5f, clip => clip.Appear(parts[3])).Shows(parts[3]).Started.Calls(script.photo3);
+            .Plays(0.5f, clip => clip.Appear(parts[3])).Started.Calls(script.photo3);
         Switches(switches, Strips(bed), red, white);
     }
 
@@ -77,10 +74,10 @@ public sealed partial class Level12Scene
         board.Board.Onclick = false;        // the script lets them be moved
         script.photomanager = board.Board;
         script.photosolving = strips.Manager;
-        strips.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L12_How_Strips");
+        strips.Opened.Says("Pell_L12_How_Strips");
         strips.Manager.OnSolvingSideHint.Calls(script.SolvingSideHint);
-        strips.Manager.OnSolvingCompleted.Calls(script.AftercompletedPhotosolving);
-        script.SolvingPhoto = bed.Part(ProjectorView.PhotoInSmall).Hidden().Object;
+        strips.Solved.Calls(script.AftercompletedPhotosolving);
+        script.SolvingPhoto = bed.Part(ProjectorView.PhotoInSmall).Hidden();
         return board.Board;
     }
 
@@ -106,8 +103,10 @@ public sealed partial class Level12Scene
 /// <summary>An empty tube, two sockets, two clamps, and a bed of glass with six frames.</summary>
 internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
 {
-    public static readonly SKRectI Tube = SKRectI.Create(60, 130, 260, 240), RoundSocket = SKRectI.Create(430, 90, 170, 220), LongSocket = SKRectI.Create(640, 90, 170, 220),
-        Clamps = SKRectI.Create(850, 120, 190, 190), Switch = SKRectI.Create(1080, 110, 130, 230), Bed = SKRectI.Create(120, 480, 1020, 310);
+    public static readonly SKRectI Tube = SKRectI.Create(60, 130, 260, 240), RoundSocket = SKRectI.Create(430, 90, 170, 220),
+        LongSocket = SKRectI.Create(640, 90, 170, 220),
+        Clamps = SKRectI.Create(850, 120, 190, 190), Switch = SKRectI.Create(1080, 110, 130, 230),
+        Bed = SKRectI.Create(120, 480, 1020, 310);
 
     private static readonly Material Copper = LibraryLight.Copper, Iron = Material.Iron.Lit(0.18f);
     private static readonly SKColor Warm = new(255, 214, 140);
@@ -133,12 +132,14 @@ internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
     public static Painting PhotoInSmall { get; } = View.Part("photo-in-small");
 
     /// <summary>In six frames, one of which stays empty.</summary>
-    public static SKRectI StripPlace(int number) => SKRectI.Create(Bed.Left + 26 + (number == 0 ? 0 : number + 1) * 170, Bed.Top + 8, 125, 306);
+    public static SKRectI StripPlace(int number) =>
+        SKRectI.Create(Bed.Left + 26 + (number == 0 ? 0 : number + 1) * 170, Bed.Top + 8, 125, 306);
 
     protected override void Arrange(Scenery s)
     {
         foreach (var (i, strip) in new[] { 3, 0, 4, 1, 2 }.Index())
-            s.Apart($"strip-{i}", p => p.Put(DarkPhoto.Strip(strip, 0.2f), StripPlace(i).Left + 59, StripPlace(i).Top + 286, 276, Footing.Lying));
+            s.Apart($"strip-{i}",
+                p => p.Put(DarkPhoto.Strip(strip, 0.2f), StripPlace(i).Left + 59, StripPlace(i).Top + 286, 276, Footing.Lying));
         s.OnBack(p =>
         {
             LibraryGrounds.Darkroom(p);
@@ -213,7 +214,8 @@ internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
         var r = SKRect.Create(place.Location, place.Size);
         p.Fill(r, new(50, 26, 34), 20);
         p.Hollow(r, 26, 20);
-        using (var outline = isRound ? Paths.Circle(r.MidX, r.Top + 76, 56) : Paths.Box(Paths.Rect(r.MidX - 30, r.Top + 14, 60, 140), 28))
+        using (var outline = isRound ? Paths.Circle(r.MidX, r.Top + 76, 56)
+            : Paths.Box(Paths.Rect(r.MidX - 30, r.Top + 14, 60, 140), 28))
             p.Line(outline, new SKColor(255, 196, 170).Fade(0.5f), 5);
         p.Form(Paths.Rect(r.MidX - 36, r.Bottom - 50, 72, 46), Material.Brass, 8, upright: true);
     }

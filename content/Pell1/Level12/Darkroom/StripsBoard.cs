@@ -23,7 +23,8 @@ public sealed class StripsBoard : SolvingDesign
         p.Shining(glass);
         for (var i = 0; i < Frames; i++)
         {
-            using var frame = Paths.Box(SKRect.Create(Place(i).X - Width / 2f - 3, Place(i).Y - Height / 2f - 3, Width + 6, Height + 6), 4);
+            using var frame =
+                Paths.Box(SKRect.Create(Place(i).X - Width / 2f - 3, Place(i).Y - Height / 2f - 3, Width + 6, Height + 6), 4);
             p.Line(frame, new SKColor(120, 66, 50).Fade(0.6f), 5);
         }
         p.Later(q => q.Glow(630, 430, 640, new(255, 214, 150), 0.2f));
@@ -56,7 +57,8 @@ public sealed class StripsBoard : SolvingDesign
         }
     }
 
-    private static Painting Strip(int number, float light) => Cutout.Of($"strips-board-{(light == 1 ? "light" : "dark")}-{number}", Width, Height, p =>
+    private static Painting Strip(int number, float light) =>
+        Cutout.Of($"strips-board-{(light == 1 ? "light" : "dark")}-{number}", Width, Height, p =>
     {
         using (p.At(0, 0, 0, Width / 100f))
             DarkPhoto.Strip(number, light).Draw(p);

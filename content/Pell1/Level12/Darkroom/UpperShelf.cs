@@ -11,11 +11,10 @@ public sealed partial class Level12Scene
         var upper = ZoomShot(34, darkroom.Area("upper shelf", 1600, 262, 170, 270).Hidden(), UpperShelf.Ground);
         upper.Area("drum", 110, 380, 370, 350).Says("Pell_L12_Drum");
         upper.Area("post horn", 790, 400, 360, 330).Says("Pell_L12_PostHorn");
-        var lift = Sequence(24, upper);
+        var lift = StepsIn(24, upper);
         var hat = upper.Collectable(WoollenHat, UpperShelf.HatOnTheShelf).Hidden();
         var blanket = upper.Part(UpperShelf.BlanketOverTheHeap);
-        lift.Click(blanket).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(hat.Holder.Object).Vanish(blanket))
-            .Hides(blanket).Shows(hat);
+        lift.Click(blanket).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(hat).Vanish(blanket));
         return upper;
     }
 }
@@ -38,8 +37,12 @@ internal sealed class UpperShelf() : CloseUp(LibraryLight.Darkroom)
             Wool(p, 640, 736, 7);
         });
         s.Apart("hat-on-the-shelf", p => p.Put(LibraryThings.WoollenHat, 630, 700, 320));
-        s.Apart("blanket-over-the-heap", p => p.Drape("M150 420C260 330 420 400 560 300C720 230 860 340 1010 330C1130 350 1140 560 1170 740C900 800 360 800 90 740C110 620 100 480 150 420Z", new(new(196, 170, 140), Grain.Cloth), 34,
-            "M320 370C280 520 380 640 320 770", "M560 310C600 480 520 640 580 780", "M800 300C760 480 850 640 800 780", "M1010 340C1050 500 980 640 1030 760"));
+        s.Apart("blanket-over-the-heap",
+            p => p.Drape("M150 420C260 330 420 400 560 300C720 230 860 340 1010 330"
+                + "C1130 350 1140 560 1170 740C900 800 360 800 90 740C110 620 100 480 150 420Z",
+                new(new(196, 170, 140), Grain.Cloth), 34,
+            "M320 370C280 520 380 640 320 770", "M560 310C600 480 520 640 580 780", "M800 300C760 480 850 640 800 780",
+            "M1010 340C1050 500 980 640 1030 760"));
     }
 
     public static void Shelf(Painter p)
@@ -61,7 +64,8 @@ internal sealed class UpperShelf() : CloseUp(LibraryLight.Darkroom)
             using var inside = Paths.Circle(ball.X, ball.Y, radius);
             using (p.Inside(inside))
                 for (var thread = -3; thread <= 3; thread++)
-                    p.Line(Paths.Parse($"M{ball.X - radius} {ball.Y + thread * 15}C{ball.X - 20} {ball.Y + thread * 15 - 30} {ball.X + 20} {ball.Y + thread * 15 - 30} {ball.X + radius} {ball.Y + thread * 15}"), colors[i % 4].Lit(-0.3f).Fade(0.6f), 5);
+                    p.Line(Paths.Parse($"M{ball.X - radius} {ball.Y + thread * 15}C{ball.X - 20} {ball.Y + thread * 15 - 30} {ball.X + 20} {ball.Y + thread * 15 - 30} {ball.X + radius} {ball.Y + thread * 15}"),
+                        colors[i % 4].Lit(-0.3f).Fade(0.6f), 5);
         }
     }
 }

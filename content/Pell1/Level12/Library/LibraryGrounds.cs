@@ -47,5 +47,6 @@ internal static class LibraryGrounds
 
     /// <summary>A table top that runs to the viewer, in the lower part of the view.</summary>
     public static void Table(Painter p, float top, Material wood) =>
-        p.FloorGround(new SKRect(0, top, CloseUp.Width, CloseUp.Height), 300, (q, r) => q.Planks(r, wood, 90, length: 2000), 1.3f);
+        p.FloorGround(new SKRect(0, top, CloseUp.Width, CloseUp.Height), 300,
+            (q, r) => q.Planks(r, wood, 90, length: 2000), 1.3f);
 }

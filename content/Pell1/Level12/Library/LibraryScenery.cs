@@ -15,7 +15,8 @@ internal static class LibraryScenery
         s.On(s.Stage.Facing(z), r.Shrink(-margin), p =>
         {
             if (stands)
-                using (var ground = Paths.Oval(new SKRect(r.Left - r.Width * 0.08f, r.Bottom - r.Width * 0.1f, r.Right + r.Width * 0.08f, r.Bottom + r.Width * 0.08f)))
+                using (var ground = Paths.Oval(new SKRect(r.Left - r.Width * 0.08f, r.Bottom - r.Width * 0.1f,
+                    r.Right + r.Width * 0.08f, r.Bottom + r.Width * 0.08f)))
                     p.SoftFill(ground, Tone.Shade.Fade(0.75f), r.Width * 0.05f);
             using (p.At(r.Left, r.Top, 0, r.Width / width))
                 draw(p);

@@ -7,7 +7,8 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// <summary>What can be carried through the library.</summary>
 internal static class LibraryThings
 {
-    private static readonly Material Brass = Material.Brass, Steel = Material.Steel, Paper = Material.Parchment.Of(new(240, 230, 206)), Wood = Material.Walnut.Lit(0.08f);
+    private static readonly Material Brass = Material.Brass, Steel = Material.Steel,
+        Paper = Material.Parchment.Of(new(240, 230, 206)), Wood = Material.Walnut.Lit(0.08f);
     private static readonly SKColor Ink = new(72, 46, 46);
 
     /// <summary>Open, upside down, and full to the brim.</summary>
@@ -20,7 +21,8 @@ internal static class LibraryThings
             p.Form(bowl, cloth, 4, 4);
             using (p.Inside(bowl))
                 foreach (var x in new[] { 62f, 108, 172, 218 })
-                    p.Line(Paths.Parse($"M{x} 90C{x + (140 - x) * 0.2f} 150 {x + (140 - x) * 0.6f} 200 140 222"), cloth.Color.Lit(-0.5f).Fade(0.7f), 5);
+                    p.Line(Paths.Parse($"M{x} 90C{x + (140 - x) * 0.2f} 150 {x + (140 - x) * 0.6f} 200 140 222"),
+                        cloth.Color.Lit(-0.5f).Fade(0.7f), 5);
         }
         using var water = Paths.Oval(new SKRect(16, 66, 264, 106));
         p.Blend(water, new SKPoint(0, 66), new SKPoint(0, 106), new(188, 216, 230), new(104, 146, 172));
@@ -54,14 +56,16 @@ internal static class LibraryThings
         p.Engrave("game-icons:owl", 0, 0, 56, new(110, 70, 36), depth: 2);
     })) { Relief = 0.3f };
 
-    public static Prop Envelope { get; } = Flat(new Figure(new SKRect(0, 0, 260, 170), p => DrawEnvelope(p, new SKRect(0, 0, 260, 170))));
+    public static Prop Envelope { get; } =
+        Flat(new Figure(new SKRect(0, 0, 260, 170), p => DrawEnvelope(p, new SKRect(0, 0, 260, 170))));
 
     /// <summary>Shut, with a green seal in which an M and a Q can't be told apart.</summary>
     public static void DrawEnvelope(Painter p, SKRect r)
     {
         p.Form(r, Paper.Lit(-0.04f), 5);
         var unit = r.Width / 260;
-        using var flap = Paths.Polygon(new(r.Left + 3, r.Top + 2), new(r.Right - 3, r.Top + 2), new(r.MidX, r.Top + r.Height * 0.58f));
+        using var flap =
+            Paths.Polygon(new(r.Left + 3, r.Top + 2), new(r.Right - 3, r.Top + 2), new(r.MidX, r.Top + r.Height * 0.58f));
         p.Form(flap, Paper.Lit(0.08f), 2 * unit, 4 * unit);
         p.Ball(r.MidX, r.Top + r.Height * 0.54f, 20 * unit, new(new(40, 118, 84), Grain.None, Gloss: 0.4f));
         p.Engrave("game-icons:quill", r.MidX, r.Top + r.Height * 0.54f, 24 * unit, new(18, 62, 46), depth: unit);
@@ -75,7 +79,8 @@ internal static class LibraryThings
     {
         var glaze = new Material(new(238, 232, 216), Grain.None, Gloss: 0.4f);
         foreach (var (x, from) in new[] { (50f, 40f), (74, 34), (94, 42) })
-            p.SoftLine(Paths.Parse($"M{x} {from}C{x - 12} {from - 14} {x + 10} {from - 22} {x - 2} {from - 34}"), SKColors.White.Fade(0.7f), 6, 3);
+            p.SoftLine(Paths.Parse($"M{x} {from}C{x - 12} {from - 14} {x + 10} {from - 22} {x - 2} {from - 34}"),
+                SKColors.White.Fade(0.7f), 6, 3);
         p.Strand("M112 74C146 70 144 118 108 116", glaze.Color, 11);
         p.Form("M14 56L124 56C124 110 108 146 88 148L50 148C30 146 14 110 14 56Z", glaze, 4, 4, upright: true);
         using (var top = Paths.Oval(new SKRect(14, 44, 124, 68)))
@@ -88,18 +93,21 @@ internal static class LibraryThings
 
     public static Prop Corkscrew { get; } = new Figure(new SKRect(0, 0, 160, 210), p =>
     {
-        using (var coil = Paths.Parse("M80 60L80 96C116 100 116 118 80 120C44 122 44 138 80 140C112 142 112 158 80 160C50 162 52 178 80 180C96 182 90 196 80 206"))
+        using (var coil = Paths.Parse("M80 60L80 96C116 100 116 118 80 120C44 122 44 138 80 140C112 142 112 158 80 160"
+            + "C50 162 52 178 80 180C96 182 90 196 80 206"))
         {
             p.Line(coil, Steel.Color.Lit(-0.5f), 20);
             p.Line(coil, Steel.Color.Lit(0.3f), 14);
             using (p.At(-3, -3))
                 p.Line(coil, Steel.Color.Lit(0.8f), 4);
         }
-        p.Form("M4 30C4 10 30 4 80 8C130 4 156 10 156 30C156 50 130 54 80 50C30 54 4 50 4 30Z", new(new(232, 150, 84), Grain.Wood, 1, 0.7f, 0.3f), 5, 4);
+        p.Form("M4 30C4 10 30 4 80 8C130 4 156 10 156 30C156 50 130 54 80 50C30 54 4 50 4 30Z",
+            new(new(232, 150, 84), Grain.Wood, 1, 0.7f, 0.3f), 5, 4);
         p.Form(Paths.Rect(68, 44, 24, 26), Brass, 4);
     });
 
-    public static Prop ReadersCard { get; } = Flat(new Figure(new SKRect(0, 0, 250, 160), p => DrawReadersCard(p, new SKRect(0, 0, 250, 160), isStamped: false)));
+    public static Prop ReadersCard { get; } =
+        Flat(new Figure(new SKRect(0, 0, 250, 160), p => DrawReadersCard(p, new SKRect(0, 0, 250, 160), isStamped: false)));
 
     public static void DrawReadersCard(Painter p, SKRect r, bool isStamped)
     {
@@ -131,7 +139,8 @@ internal static class LibraryThings
 
     public static Prop DateStamp { get; } = new Figure(new SKRect(0, 0, 150, 210), p =>
     {
-        p.Form("M46 34C46 4 104 4 104 34C104 58 88 62 88 80L88 104L62 104L62 80C62 62 46 58 46 34Z", new(new(40, 104, 78), Grain.None, Gloss: 0.5f), 5, 4, upright: true);
+        p.Form("M46 34C46 4 104 4 104 34C104 58 88 62 88 80L88 104L62 104L62 80C62 62 46 58 46 34Z",
+            new(new(40, 104, 78), Grain.None, Gloss: 0.5f), 5, 4, upright: true);
         p.Form(Paths.Rect(24, 98, 102, 72), Brass, 10);
         p.Fill(Paths.Rect(36, 112, 78, 42), Tone.Shade, 4);
         for (var i = 0; i < 3; i++)
@@ -158,7 +167,8 @@ internal static class LibraryThings
 
     public static Prop Cloth { get; } = new Figure(new SKRect(0, 0, 190, 150), p =>
     {
-        p.Drape("M14 34C50 8 120 22 172 12C186 52 160 92 182 134C126 150 66 130 12 144C2 104 28 74 14 34Z", Material.Linen.Of(new(246, 214, 120)), 16, "M52 22C46 64 70 92 50 138", "M112 20C126 62 100 98 118 142");
+        p.Drape("M14 34C50 8 120 22 172 12C186 52 160 92 182 134C126 150 66 130 12 144C2 104 28 74 14 34Z",
+            Material.Linen.Of(new(246, 214, 120)), 16, "M52 22C46 64 70 92 50 138", "M112 20C126 62 100 98 118 142");
         foreach (var y in new[] { 36f, 122 })
             p.Line(18, y, 172, y - 8, new SKColor(206, 92, 66).Fade(0.8f), 5);
     });
@@ -189,7 +199,8 @@ internal static class LibraryThings
                 p.Fill(glass, new SKColor(134, 124, 120).Fade(0.86f * dust));
                 var dice = p.Dice(new SKRect(-80, -80, 80, 80));
                 for (var i = 0; i < 60; i++)
-                    p.SoftFill(Paths.Circle(dice.Between(-80, 80), dice.Between(-80, 80), dice.Between(5, 18)), new SKColor(206, 194, 180).Fade(0.3f * dust), 5);
+                    p.SoftFill(Paths.Circle(dice.Between(-80, 80), dice.Between(-80, 80), dice.Between(5, 18)),
+                        new SKColor(206, 194, 180).Fade(0.3f * dust), 5);
             }
         }
         p.Sink(glass, 5);
@@ -203,17 +214,23 @@ internal static class LibraryThings
     public static Prop RoundLamp { get; } = new Figure(new SKRect(0, 0, 130, 180), p => Lamp(p, Paths.Circle(65, 62, 58), 112));
 
     /// <summary>Long as a finger.</summary>
-    public static Prop LongLamp { get; } = new Figure(new SKRect(0, 0, 90, 260), p => Lamp(p, Paths.Box(new SKRect(14, 4, 76, 200), 31), 192));
+    public static Prop LongLamp { get; } =
+        new Figure(new SKRect(0, 0, 90, 260), p => Lamp(p, Paths.Box(new SKRect(14, 4, 76, 200), 31), 192));
 
     private static void Lamp(Painter p, SKPath glass, float neck)
     {
         var b = glass.Bounds;
         p.Shadow(glass, 5, 0.4f);
-        p.Blend(glass, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom), new(255, 248, 220), new(214, 206, 190), new(168, 160, 164));
+        p.Blend(glass, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom), new(255, 248, 220),
+            new(214, 206, 190), new(168, 160, 164));
         p.Hollow(glass, 8, 0.35f);
-        p.Line(Paths.Parse($"M{b.MidX - 12} {neck}L{b.MidX - 14} {b.MidY}L{b.MidX - 5} {b.MidY - 14}L{b.MidX + 5} {b.MidY}L{b.MidX + 14} {b.MidY - 12}L{b.MidX + 12} {neck}"), new(176, 96, 40), 4);
+        p.Line(Paths.Parse($"M{b.MidX - 12} {neck}L{b.MidX - 14} {b.MidY}L{b.MidX - 5} {b.MidY - 14}"
+            + $"L{b.MidX + 5} {b.MidY}L{b.MidX + 14} {b.MidY - 12}L{b.MidX + 12} {neck}"),
+            new(176, 96, 40), 4);
         using (p.Inside(glass))
-            p.SoftLine(Paths.Parse($"M{b.Left + 14} {b.MidY + 10}C{b.Left + 14} {b.MidY - 20} {b.Left + 20} {b.Top + 20} {b.MidX} {b.Top + 12}"), SKColors.White, 8, 2);
+            p.SoftLine(Paths.Parse($"M{b.Left + 14} {b.MidY + 10}"
+                + $"C{b.Left + 14} {b.MidY - 20} {b.Left + 20} {b.Top + 20} {b.MidX} {b.Top + 12}"),
+                SKColors.White, 8, 2);
         var foot = Paths.Rect(b.MidX - 24, neck, 48, 56);
         p.Form(foot, Brass, 6, upright: true);
         for (var i = 0; i < 4; i++)
@@ -260,7 +277,8 @@ internal static class LibraryThings
     });
 
     /// <summary>Three groups of dots: three, one, two.</summary>
-    public static Prop BrassPlate { get; } = new(new Figure(new SKRect(0, 0, 420, 130), p => DrawDots(p, new SKRect(0, 0, 420, 130)))) { Relief = 0.2f };
+    public static Prop BrassPlate { get; } =
+        new(new Figure(new SKRect(0, 0, 420, 130), p => DrawDots(p, new SKRect(0, 0, 420, 130)))) { Relief = 0.2f };
 
     public static void DrawDots(Painter p, SKRect r)
     {
@@ -271,7 +289,8 @@ internal static class LibraryThings
             var cell = r.Shrink(10).Cell(i, 3, 1, 14);
             p.Sink(cell, 3, 8);
             for (var dot = 0; dot < dots[i]; dot++)
-                p.Ball(cell.MidX + (dot - (dots[i] - 1) / 2f) * r.Width * 0.075f, cell.MidY, r.Width * 0.028f, new(new(70, 38, 40), Grain.None, Gloss: 0.3f));
+                p.Ball(cell.MidX + (dot - (dots[i] - 1) / 2f) * r.Width * 0.075f, cell.MidY, r.Width * 0.028f,
+                    new(new(70, 38, 40), Grain.None, Gloss: 0.3f));
         }
     }
 
@@ -291,7 +310,8 @@ internal static class LibraryThings
     });
 
     /// <summary>Miss Quill, seven years old, with a bell.</summary>
-    public static Prop Picture { get; } = Flat(new Figure(new SKRect(0, 0, 220, 260), p => DrawPicture(p, new SKRect(0, 0, 220, 260))));
+    public static Prop Picture { get; } =
+        Flat(new Figure(new SKRect(0, 0, 220, 260), p => DrawPicture(p, new SKRect(0, 0, 220, 260))));
 
     public static void DrawPicture(Painter p, SKRect r)
     {
@@ -349,7 +369,8 @@ internal static class LibraryThings
         p.Ball(120, 26, 25, new(stripes[1], Grain.Cloth));
         var dice = p.Dice(new SKRect(0, 0, 50, 50));
         for (var i = 0; i < 24; i++)
-            p.Line(120, 26, 120 + dice.Between(-28, 28), 26 + dice.Between(-26, 26), stripes[1].Lit(dice.Between(-0.2f, 0.2f)), 3);
+            p.Line(120, 26, 120 + dice.Between(-28, 28), 26 + dice.Between(-26, 26),
+                stripes[1].Lit(dice.Between(-0.2f, 0.2f)), 3);
     }
 
     /// <summary>It makes no sound in its lock.</summary>
@@ -399,7 +420,8 @@ internal static class LibraryThings
         var (unit, cloth) = (r.Width / 178, new Material(new(214, 158, 56), Grain.Cloth));
         p.Form(r, cloth, 8 * unit);
         p.Form(r with { Right = r.Left + 22 * unit }, cloth.Lit(-0.3f), 6 * unit, upright: true);
-        using (var border = Paths.Box(new SKRect(r.Left + 34 * unit, r.Top + 14 * unit, r.Right - 14 * unit, r.Bottom - 14 * unit), 10 * unit))
+        using (var border =
+            Paths.Box(new SKRect(r.Left + 34 * unit, r.Top + 14 * unit, r.Right - 14 * unit, r.Bottom - 14 * unit), 10 * unit))
             p.Line(border, new(96, 54, 34), 3 * unit);
         p.Engrave("game-icons:bee", r.MidX + 10 * unit, r.MidY - 14 * unit, 96 * unit, new(84, 46, 34), depth: 2 * unit);
         p.Engrave("game-icons:drop", r.MidX + 10 * unit, r.Bottom - 46 * unit, 30 * unit, new(84, 46, 34), depth: unit);

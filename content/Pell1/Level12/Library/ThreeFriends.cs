@@ -4,14 +4,17 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
-/// <summary>The photo as the lens shows it: three friends, a cart of trunks, and behind it small boots. Each of the four wears an animal.</summary>
+/// <summary>The photo as the lens shows it: three friends, a cart of trunks, and behind it small boots. Each of the four wears an
+/// animal.</summary>
 internal static class ThreeFriends
 {
     public const float Width = 500, Height = 320;
 
-    /// <summary>The bird and the octopus on two hats, the bees on the boots, the gorilla on a cap: in the order of the wheels that ask for them.</summary>
+    /// <summary>The bird and the octopus on two hats, the bees on the boots, the gorilla on a cap: in the order of the wheels
+    /// that ask for them.</summary>
     public static readonly (string Animal, SKPoint Place)[] Badges =
-        [("game-icons:egyptian-bird", new(50, 90)), ("game-icons:octopus", new(251, 100)), ("game-icons:bee", new(479, 270)), ("game-icons:gorilla", new(150, 78))];
+        [("game-icons:egyptian-bird", new(50, 90)), ("game-icons:octopus", new(251, 100)), ("game-icons:bee", new(479, 270)),
+            ("game-icons:gorilla", new(150, 78))];
 
     /// <summary>A page of help: each of them beside his animal.</summary>
     public static Painting WhoWearsWhat { get; } = TipPage.Of("who-wears-what", p =>

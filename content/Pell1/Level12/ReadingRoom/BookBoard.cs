@@ -6,7 +6,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
-/// <summary>Eight tall books on a shelf. Across their backs flies a swallow over a lighthouse, once they stand in order.</summary>
+/// <summary>Eight tall books on a shelf. Across their backs flies a swallow over a lighthouse, once they stand in
+/// order.</summary>
 public sealed class BookBoard : SolvingDesign
 {
     private const int Width = 106, Height = 604;
@@ -24,7 +25,8 @@ public sealed class BookBoard : SolvingDesign
     protected override void Arrange()
     {
         var board = Field.Add<Manager>();
-        (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        (board.AudioManager, board.WinSound) =
+            (Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         for (var i = 0; i < BookPicture.Books; i++)
             Node($"place {i}", Place(i));
         for (var i = 0; i < BookPicture.Books; i++)
@@ -37,7 +39,8 @@ public sealed class BookBoard : SolvingDesign
         }
     }
 
-    private static Painting Back(int number, bool isRight) => Cutout.Of($"book-board-{(isRight ? "gold" : "back")}-{number}", Width, Height, p => BookPicture.Back(p, number, Width, Height, isRight), brightness: isRight ? 1 : 0.9f);
+    private static Painting Back(int number, bool isRight) => Cutout.Of($"book-board-{(isRight ? "gold" : "back")}-{number}",
+        Width, Height, p => BookPicture.Back(p, number, Width, Height, isRight), brightness: isRight ? 1 : 0.9f);
 
     private static SKPoint Place(int place) => new(525 + (place - 3.5f) * (Width + 2), 420);
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -10,7 +9,7 @@ public sealed partial class Level12Scene
     private void AtCocoaMachine()
     {
         var machine = ZoomShot(4, readingRoom.Area("cocoa machine", 506, 476, 196, 336), CocoaView.Ground);
-        var pay = Sequence(4, machine);
+        var pay = StepsIn(4, machine);
         machine.Area("shut door", 530, 460, 210, 230).Says("Pell_L12_CocoaDoor");
         machine.Area("ring without a bell", 370, 230, 92, 92).Says("Pell_L12_CocoaBell");
         var (coin, open) = (machine.Part(CocoaView.CoinInTheSlot).Hidden(), machine.Part(CocoaView.CocoaDoorOpen).Hidden());
@@ -18,10 +17,10 @@ public sealed partial class Level12Scene
         pay.Drop(Coin, SKRectI.Create(740, 220, 170, 250)).Says(Line(3)).Refuses("Pell_L12_CupInHand", Envelope)
             .Sounds(InterfaceSounds.Coins)
             .Plays(0.7f, clip => clip.Appear(coin, until: 0.2f)
-                .Move(coin.Object, coin.Object.Box!.Offset - new Vector2(0, 60), 0.2f, 0.6f).Vanish(coin, 0.4f))
+                .Shift(coin, 0, -60, 0.2f, 0.6f).Vanish(coin, 0.4f))
             .Started.Calls(script.AfterdragCoin_vendingmachine);
-        Sequence(35, machine.Group("cup-sized door")).Automatic().Sounds(LibrarySounds.Pouring)
-            .Plays(1.5f, clip => clip.Appear(open, 0.3f, 0.6f).Show(cup.Holder.Object, 1.2f)).Shows(open, cup);
+        StepsOn(35, machine.Group("cup-sized door")).Automatic().Sounds(LibrarySounds.Pouring)
+            .Plays(1.5f, clip => clip.Appear(open, 0.3f, 0.6f).Show(cup, 1.2f));
     }
 }
 

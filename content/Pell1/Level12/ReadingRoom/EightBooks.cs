@@ -16,24 +16,24 @@ public sealed partial class Level12Scene
         var wall = ZoomShot(5, readingRoom.Area("eight tall books", 1384, 300, 316, 346), EightBooks.Ground);
         wall.Area("board beside the books", 1026, 60, 210, 740).Says("Pell_L12_Board");
         var plan = wall.Part(EightBooks.CardBesideTheBooks).Says("Pell_L12_Pinned").Hidden();
-        Sequence(36, wall).Drop(WarmCard, EightBooks.CardBesideTheBooks).Sounds(HouseSounds.Paper)
-            .Plays(0.6f, clip => clip.Appear(plan, until: 0.3f)).Shows(plan).Started.Calls(Hub.ShowAlphaText, "Pell_L12_Pinned");
-        Sequence(8, wall).Automatic().Sounds(HouseSounds.DoorOpen).Hides(wall).Shows(toStacks, open).ThenCloses(1)
+        StepsIn(36, wall).Drop(WarmCard, EightBooks.CardBesideTheBooks).Sounds(HouseSounds.Paper)
+            .Plays(0.6f, clip => clip.Appear(plan, until: 0.3f)).Started.Says("Pell_L12_Pinned");
+        StepsIn(8, wall).Automatic().Sounds(HouseSounds.DoorOpen).Hides(wall).Shows(toStacks, open).ThenCloses(1)
             .Started.Calls(script.ShowTaskOneCompleted);
         books = Riddle(1, wall, new BookBoard(), tips: 0);
-        books.Manager.OnSolvingOpened.Calls(Hub.ShowAlphaText, "Pell_L12_How_Books");
-        books.Manager.OnSolvingCompleted.Calls(script.Onbooksolvingcompleted);
+        books.Opened.Says("Pell_L12_How_Books");
+        books.Solved.Calls(script.Onbooksolvingcompleted);
         books.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "Bg1SidehintHasViewd");
-        books.Manager.SolvingSideHint = wall.Part(EightBooks.CardBesideTheBooks).Hidden().Object;
+        books.Manager.SolvingSideHint = wall.Part(EightBooks.CardBesideTheBooks).Hidden();
         // Behind the close-up it waits until somebody can see it.
         open.Object.Box!.MovePivot(new(0, 0.5f));
         script.shelfSwings = readingRoom.Group("hinge").Object.Add<Animator>();
         var wheel = readingRoom.Part(ReadingRoom.WheelBehindTheBooks).Hidden();
-        script.wheelBehindBooks = wheel.Object;
-        script.shelfSwings.Clip("opens", 5).Scale(open.Object, new Vector2(0.02f, 1), until: 0)
-            .Scale(open.Object, new Vector2(1, 1), 2, 4, Ease.InOutSine).Appear(wheel, 3.4f, 4);
+        script.wheelBehindBooks = wheel;
+        script.shelfSwings.Clip("opens", 5).Scale(open, new Vector2(0.02f, 1), until: 0)
+            .Scale(open, new Vector2(1, 1), 2, 4, Ease.InOutSine).Appear(wheel, 3.4f, 4);
         script.Booksolving = books.Manager;
-        script.bookbtn = wall.Area("picture of what", 92, 110, 866, 614).Says(Line(4)).Object;
+        script.bookbtn = wall.Area("picture of what", 92, 110, 866, 614).Says(Line(4));
         (script.normalbook, script.glowbookanswer) = (muddled.Object, ordered.Object);
     }
 }

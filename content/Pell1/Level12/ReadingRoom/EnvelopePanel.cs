@@ -10,11 +10,11 @@ public sealed partial class Level12Scene
     private void LemonCard()
     {
         var letter = Container(0, Envelope, EnvelopePanel.Ground);
-        var warm = Sequence(3, letter, inOrder: true);
+        var warm = StepsIn(3, letter, inOrder: true);
         var blank = letter.Part(EnvelopePanel.CardBlank).Hidden();
         var card = letter.Collectable(WarmCard, EnvelopePanel.CardWarm).Hidden();
         card.Taken.Calls(script.BookSolving1Clueviewed).Calls(script.Removecarryobjinner)
-            .Calls(Hub.ShowAlphaText, "Pell_L12_Plan");
+            .Says("Pell_L12_Plan");
         var cup = letter.Part(EnvelopePanel.CocoaOnTheCard).Hidden();
         var envelope = letter.Area("envelope", EnvelopePanel.EnvelopeShut.Area);
         var shut = letter.Group("envelope and words");
@@ -22,10 +22,10 @@ public sealed partial class Level12Scene
             SKRectI.Create(330, 520, 600, 130), isHand: true);
         warm.Click(envelope).Sounds(HouseSounds.Paper)
             .Plays(0.7f, clip => clip.Appear(blank, 0.1f, 0.4f).Vanish(shut, 0.1f, 0.6f))
-            .Hides(envelope, shut).Shows(blank).Started.Calls(Hub.ShowAlphaText, Line(2));
+            .Hides(envelope).Started.Says(Line(2));
         warm.Drop(Cocoa, EnvelopePanel.CardBlank).Says(Line(2)).Sounds(HouseSounds.Paper)
-            .Plays(2, clip => clip.Appear(cup, until: 0.3f).Show(card.Holder.Object, 0.9f).Vanish(cup, 1.5f))
-            .Hides(blank).Shows(card);
+            .Plays(2, clip => clip.Appear(cup, until: 0.3f).Show(card, 0.9f).Vanish(cup, 1.5f))
+            .Hides(blank);
         InnerPanel(8, WarmCard, EnvelopePanel.Ground).Part(EnvelopePanel.CardWarm);
         Hub.InventoryObjectManager!.FindInventoryObject(WarmCard)!.IsWhole = true;
     }

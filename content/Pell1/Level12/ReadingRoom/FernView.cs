@@ -9,13 +9,13 @@ public sealed partial class Level12Scene
     {
         var (limp, upright) = (readingRoom.Part(ReadingRoom.FernLimp), readingRoom.Part(ReadingRoom.FernUpright).Hidden());
         var fern = ZoomShot(3, readingRoom.Area("fern", 1176, 420, 196, 366), FernView.Ground);
-        var water = Sequence(1, fern);
+        var water = StepsIn(1, fern);
         var up = fern.Part(FernView.FernLeavesUp).Hidden();
         var key = fern.Collectable(DrawerKey, FernView.KeyOnTheMoss).Hidden();
         var down = fern.Part(FernView.FernLeavesDown);
         water.Drop(Umbrella, SKRectI.Create(360, 380, 540, 300)).Says(Line(0)).Sounds(LibrarySounds.Pouring)
-            .Plays(1.8f, clip => clip.Vanish(down, 0.5f, 1.2f).Appear(up, 0.7f, 1.5f).Show(key.Holder.Object))
-            .Hides(down, limp).Shows(up, upright, key);
+            .Plays(1.8f, clip => clip.Vanish(down, 0.5f, 1.2f).Appear(up, 0.7f, 1.5f).Show(key))
+            .Hides(limp).Shows(upright);
     }
 }
 

@@ -3,7 +3,8 @@ using BrindleCove.Content.Kit.Sound;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
-// Miss Quill steps back between two shelves. What she leaves is an umbrella, a thirsty fern, lost property and eight books in disorder.
+// Miss Quill steps back between two shelves. What she leaves is an umbrella, a thirsty fern, lost property and eight books in
+// disorder.
 public sealed partial class Level12Scene
 {
     private Thing quill = null!, search = null!;
@@ -39,12 +40,11 @@ public sealed partial class Level12Scene
     {
         var leaving = readingRoom.Part(ReadingRoom.MissQuill).Hidden();
         var counter = readingRoom.Group("Miss Quill");
-        script.libraryakkaBG = counter.Object;
+        script.libraryakkaBG = counter;
         counter.Part(ReadingRoom.MissQuill);
         quill = counter.Area("whatever is touched", 0, 120, 1920, 960).Talks();
         quill.Clicked.Calls(script.Enabledialoguepanel);
-        Sequence(0, readingRoom.Group("between two shelves")).Automatic()
-            .Plays(1.4f, clip => clip.Show(leaving.Object).Vanish(leaving, 0.3f))
-            .Hides(leaving).Started.Calls(script.characterhide);
+        StepsOn(0, readingRoom.Group("between two shelves")).Automatic()
+            .Plays(1.4f, clip => clip.Show(leaving).Vanish(leaving, 0.3f)).Started.Calls(script.characterhide);
     }
 }

@@ -9,10 +9,10 @@ public sealed partial class Level12Scene
     private void AtLostProperty()
     {
         var drawer = ZoomShot(1, readingRoom.Area("lost property", 858, 690, 224, 120), LostProperty.Ground);
-        var unlock = Sequence(2, drawer);
+        var unlock = StepsIn(2, drawer);
         search = drawer.Part(LostProperty.LostPropertyOpen).Hidden();
         unlock.Drop(DrawerKey, SKRectI.Create(500, 330, 260, 240)).Says(Line(1)).Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.9f, clip => clip.Appear(search, 0.3f)).Shows(search);
+            .Plays(0.9f, clip => clip.Appear(search, 0.3f));
     }
 }
 
@@ -39,8 +39,10 @@ internal sealed class LostProperty() : CloseUp(LibraryLight.ReadingRoom)
             var lining = p.DrawerGround(Whole, Material.Walnut.Lit(0.1f), new(52, 112, 86));
             (string Thing, float X, float Y, float Height, float Turn)[] things =
             [
-                ("scarf", 330, 420, 200, 20), ("gloves", 560, 360, 170, -16), ("trumpet", 820, 400, 190, 14), ("ice-skate", 420, 620, 190, -10), ("glasses", 650, 500, 90, 8),
-                ("sandwich", 860, 620, 150, 0), ("teddy-bear", 640, 660, 190, 12), ("running-shoe", 980, 520, 130, -20), ("billed-cap", 250, 600, 130, 10),
+                ("scarf", 330, 420, 200, 20), ("gloves", 560, 360, 170, -16), ("trumpet", 820, 400, 190, 14),
+                ("ice-skate", 420, 620, 190, -10), ("glasses", 650, 500, 90, 8),
+                ("sandwich", 860, 620, 150, 0), ("teddy-bear", 640, 660, 190, 12), ("running-shoe", 980, 520, 130, -20),
+                ("billed-cap", 250, 600, 130, 10),
             ];
             using (p.Inside(lining.Shrink(-50, 0)))
                 foreach (var (thing, x, y, height, turn) in things)

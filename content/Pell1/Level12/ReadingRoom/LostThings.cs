@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -31,10 +30,9 @@ public sealed partial class Level12Scene
         foreach (var thing in jumble.Manager.HiddenGameObjects.SkipLast(1))
             thing.HiddenGameObject!.Get<PushButton>()!.Clicked.Calls(script.BG1HiddenGameCollectingCount);
         var whale = jumble.Part(LostThings.ChinaWhale).Sounds(InterfaceSounds.Coins);        // a money box
-        Sequence(9, jumble.Group("whale rolls over")).Automatic().Sounds(InterfaceSounds.Coins)
-            .Plays(1.1f, clip => clip.Turn(whale.Object, 170, until: 0.9f)
-                .Move(whale.Object, whale.Object.Box!.Offset + new Vector2(-190, -90), until: 0.9f).Vanish(whale, 0.8f))
-            .Hides(whale);
+        StepsOn(9, jumble.Group("whale rolls over")).Automatic().Sounds(InterfaceSounds.Coins)
+            .Plays(1.1f, clip => clip.Turn(whale, 170, until: 0.9f)
+                .Shift(whale, -190, -90, until: 0.9f).Vanish(whale, 0.8f));
         jumble.Completed.Calls(script.AfterCompletedHiddenGame).Calls(Hub.ZoomShotManager!.CloseCurrentZoomShot);
         script.hiddengamemanager = jumble.Manager;
     }
@@ -79,8 +77,10 @@ internal sealed class LostThings : Room
             p.Shape(Felt, new(new(52, 112, 86), Grain.Cloth), depth: 0.3f);
             p.Hollow(Felt, 60);
         });
-        Lie(s, ("scarf", 340, 380, 280, 20), ("gloves", 640, 300, 200, -24), ("closed-umbrella", 960, 410, 270, 64), ("trumpet", 1320, 330, 220, 12), ("teddy-bear", 1640, 340, 230, 16),
-            ("mans-shoe", 306, 640, 160, -14), ("billed-cap", 880, 640, 170, -12), ("ice-skate", 1200, 640, 230, 20), ("sandwich", 1700, 620, 140, 8));
+        Lie(s, ("scarf", 340, 380, 280, 20), ("gloves", 640, 300, 200, -24), ("closed-umbrella", 960, 410, 270, 64),
+            ("trumpet", 1320, 330, 220, 12), ("teddy-bear", 1640, 340, 230, 16),
+            ("mans-shoe", 306, 640, 160, -14), ("billed-cap", 880, 640, 170, -12), ("ice-skate", 1200, 640, 230, 20),
+            ("sandwich", 1700, 620, 140, 8));
         // Each lies where its colour is, or looks out from under something.
         Wanted(s, "lost-snow-globe", SnowGlobe, 660, 590, 118, -12);
         Wanted(s, "lost-needle", Needle, 986, 300, 40, -75);
@@ -89,19 +89,25 @@ internal sealed class LostThings : Room
         Wanted(s, "lost-peg", Peg, 1690, 566, 44, 14);
         Wanted(s, "lost-ball", ChristmasBall, 350, 330, 84, 20);
         Wanted(s, "lost-pen", "fountain-pen", 1560, 760, 120, 100);
-        Lie(s, ("purse", 560, 600, 210, 10), ("womans-boot", 1500, 650, 240, -18), ("running-shoe", 440, 860, 150, 12), ("glasses", 720, 420, 76, -18), ("socks", 1040, 770, 190, 24), ("watch", 1130, 480, 120, 30),
-            ("handbag", 1660, 870, 210, -8), ("bookmark", 240, 300, 110, 18), ("lipstick", 1440, 250, 90, 50), ("folding-hand-fan", 740, 900, 170, -12), ("yarn", 860, 800, 110, 0), ("paintbrush", 1340, 520, 150, 30), ("joker", 800, 300, 130, -16));
+        Lie(s, ("purse", 560, 600, 210, 10), ("womans-boot", 1500, 650, 240, -18), ("running-shoe", 440, 860, 150, 12),
+            ("glasses", 720, 420, 76, -18), ("socks", 1040, 770, 190, 24), ("watch", 1130, 480, 120, 30),
+            ("handbag", 1660, 870, 210, -8), ("bookmark", 240, 300, 110, 18), ("lipstick", 1440, 250, 90, 50),
+            ("folding-hand-fan", 740, 900, 170, -12), ("yarn", 860, 800, 110, 0), ("paintbrush", 1340, 520, 150, 30),
+            ("joker", 800, 300, 130, -16));
         Wanted(s, "lost-opera-glasses", OperaGlasses, 300, 800, 100, -20);
         Wanted(s, "lost-knife", ButterKnife, 1196, 664, 32, 27);
         Wanted(s, "lost-battery", new Prop(Spares.Battery(new(196, 84, 60))), 1180, 850, 104, 62);
         Wanted(s, "lost-scissors", "scissors", 1390, 830, 130, 120);
         Wanted(s, "lost-fork", TuningFork, 1690, 790, 36, -6);
         Wanted(s, "lost-coin", LibraryThings.Coin, 1010, 560, 62, 0);
-        s.Apart("china-whale", p => p.Put(new Prop("whale") { Tint = new(226, 236, 250), Saturation = 0.3f }, 1010, 600, 170, Footing.Lying));
-        Lie(s, ("baguette-bread", 226, 480, 124, 70), ("ring", 690, 690, 50, 0), ("thread", 1440, 700, 90, 10), ("maracas", 500, 240, 130, -30), ("hiking-boot", 1090, 920, 130, 10), ("flat-shoe", 1330, 880, 110, -20));
+        s.Apart("china-whale",
+            p => p.Put(new Prop("whale") { Tint = new(226, 236, 250), Saturation = 0.3f }, 1010, 600, 170, Footing.Lying));
+        Lie(s, ("baguette-bread", 226, 480, 124, 70), ("ring", 690, 690, 50, 0), ("thread", 1440, 700, 90, 10),
+            ("maracas", 500, 240, 130, -30), ("hiking-boot", 1090, 920, 130, 10), ("flat-shoe", 1330, 880, 110, -20));
     }
 
-    private static void Lie(Scenery s, params (string Thing, float X, float Y, float Height, float Turn)[] things) => s.OnBack(p =>
+    private static void Lie(Scenery s, params (string Thing, float X, float Y, float Height, float Turn)[] things) =>
+        s.OnBack(p =>
     {
         foreach (var (thing, x, y, height, turn) in things)
             p.Put(new Prop(thing) { Turn = turn }, x, y, height, Footing.Lying);
@@ -151,7 +157,8 @@ internal sealed class LostThings : Room
     {
         foreach (var x in new[] { 4f, 94 })
         {
-            p.Form($"M{x + 10} 6L{x + 62} 6L{x + 72} 112L{x} 112Z", new(new(58, 96, 120), Grain.None, Gloss: 0.4f), 6, 4, upright: true);
+            p.Form($"M{x + 10} 6L{x + 62} 6L{x + 72} 112L{x} 112Z", new(new(58, 96, 120), Grain.None, Gloss: 0.4f), 6,
+                4, upright: true);
             p.Form(Paths.Rect(x - 2, 98, 76, 18), Brass, 6);
             p.Form(Paths.Rect(x + 8, 2, 56, 14), Brass, 5);
         }

@@ -15,7 +15,10 @@ internal sealed class PigeonholesView() : CloseUp(LibraryLight.ReadingRoom)
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p => Near(p, ReadingRoomThings.Pigeonholes));
-        s.Apart("envelope-for-whoever-tidies", p => Near(p, q => q.Put(LibraryThings.Envelope, ReadingRoomThings.HoleOfEnvelope.MidX, ReadingRoomThings.HoleOfEnvelope.Bottom + 22, 44, Footing.Free)));
+        s.Apart("envelope-for-whoever-tidies",
+            p => Near(p,
+                q => q.Put(LibraryThings.Envelope, ReadingRoomThings.HoleOfEnvelope.MidX,
+                    ReadingRoomThings.HoleOfEnvelope.Bottom + 22, 44, Footing.Free)));
     }
 
     private static void Near(Painter p, Action<Painter> draw)

@@ -3,13 +3,15 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
-/// <summary>Nine o'clock, and rain. A tall arch, a counter like the bow of a ship, and green lamps with small golden pools.</summary>
+/// <summary>Nine o'clock, and rain. A tall arch, a counter like the bow of a ship, and green lamps with small golden
+/// pools.</summary>
 internal sealed class ReadingRoom : Room
 {
     private static readonly Material Walnut = Material.Walnut, Green = LibraryLight.Green, Brass = Material.Brass;
 
     /// <summary>The window; eight tall books; the bay behind which they stand.</summary>
-    public static readonly SKRect Window = new(706, 70, 1126, 600), Backs = new(1398, 322, 1686, 622), Bay = new(1384, 236, 1700, 776);
+    public static readonly SKRect Window = new(706, 70, 1126, 600), Backs = new(1398, 322, 1686, 622),
+        Bay = new(1384, 236, 1700, 776);
 
     private static readonly SKRect Hatch = new(500, 196, 650, 396), Drawer = new(872, 704, 1068, 792);
 
@@ -28,7 +30,8 @@ internal sealed class ReadingRoom : Room
         View.Part("umbrellas-with-the-full-one");
     public static Painting Umbrellas { get; } = View.Part("umbrellas");
 
-    protected override Stage Stage { get; } = new(Left: 206, Ceiling: 10, Right: 1716, Floor: 776) { Eye = new SKPoint(916, 430) };
+    protected override Stage Stage { get; } =
+        new(Left: 206, Ceiling: 10, Right: 1716, Floor: 776) { Eye = new SKPoint(916, 430) };
 
     protected override Finish Finish { get; } = new(new SKColor(12, 40, 54), Contrast: 0.2f, Bloom: 0.5f);
 
@@ -55,7 +58,8 @@ internal sealed class ReadingRoom : Room
         s.Apart("open-shelf", () => s.OnBack(DrawOpenShelf));
         s.Apart("wheel-behind-the-books", () => s.OnBack(p => p.Put(LibraryThings.BrassWheel, 1500, 764, 84, Footing.Standing)));
         ArchedWindow(s);
-        s.ApartBehind("miss-quill", () => s.On(s.Stage.Facing(60), new SKRect(600, 200, 1200, 1000), p => LibraryCast.AtHerCounter(p, 872, 860, 600)));
+        s.ApartBehind("miss-quill",
+            () => s.On(s.Stage.Facing(60), new SKRect(600, 200, 1200, 1000), p => LibraryCast.AtHerCounter(p, 872, 860, 600)));
         s.Fit(Paths.Rect(508, 478, 190, 330), 200, 380, ReadingRoomThings.CocoaMachine, stands: true);
         Fern(s, "fern-limp", isUpright: false);
         Fern(s, "fern-upright", isUpright: true);
@@ -67,10 +71,12 @@ internal sealed class ReadingRoom : Room
     }
 
     private static void Fern(Scenery s, string name, bool isUpright) =>
-        s.Apart(name, () => s.Fit(Paths.Rect(1176, 420, 196, 368), 60, 340, p => ReadingRoomThings.Fern(p, isUpright), stands: true));
+        s.Apart(name,
+            () => s.Fit(Paths.Rect(1176, 420, 196, 368), 60, 340, p => ReadingRoomThings.Fern(p, isUpright), stands: true));
 
     private static void UmbrellaStand(Scenery s, string name, bool isFull) =>
-        s.Apart(name, () => s.Fit(Paths.Rect(232, 652, 172, 290), 420, 320, p => ReadingRoomThings.UmbrellaStand(p, isFull), stands: true));
+        s.Apart(name,
+            () => s.Fit(Paths.Rect(232, 652, 172, 290), 420, 320, p => ReadingRoomThings.UmbrellaStand(p, isFull), stands: true));
 
     private static void Parquet(Painter p, SKRect r)
     {
@@ -78,7 +84,8 @@ internal sealed class ReadingRoom : Room
         const float side = 108;
         for (var row = 0; row * side < r.Height; row++)
             for (var i = 0; r.Left + i * side < r.Right; i++)
-                p.Planks(Paths.Rect(r.Left + i * side, r.Top + row * side, side, side), Walnut.Lit((i + row) % 2 * 0.12f - 0.04f), 27, upright: (i + row) % 2 == 0, length: 900);
+                p.Planks(Paths.Rect(r.Left + i * side, r.Top + row * side, side, side), Walnut.Lit((i + row) % 2 * 0.12f - 0.04f),
+                    27, upright: (i + row) % 2 == 0, length: 900);
         var runner = new SKRect(700, 140, 1130, 900);
         p.Form(runner, new(new(38, 84, 70), Grain.Cloth), 4);
         using var border = Paths.Box(runner.Shrink(22));
@@ -128,7 +135,8 @@ internal sealed class ReadingRoom : Room
     {
         p.Plate(Hatch.Shrink(-12), Brass.Lit(-0.2f), 8, 5);
         for (var i = 0; i < 6; i++)
-            p.Form(new SKRect(Hatch.Left, Hatch.Top + i * 33.4f, Hatch.Right, Hatch.Top + (i + 1) * 33.4f - 1), Green.Lit(i % 2 * 0.06f), 3);
+            p.Form(new SKRect(Hatch.Left, Hatch.Top + i * 33.4f, Hatch.Right, Hatch.Top + (i + 1) * 33.4f - 1),
+                Green.Lit(i % 2 * 0.06f), 3);
         p.Handle(Hatch.MidX, Hatch.Bottom - 34, 52);
         p.Engrave("game-icons:open-book", Hatch.MidX, Hatch.Top + 70, 66, Brass.Color, depth: 2);
     }
@@ -150,18 +158,21 @@ internal sealed class ReadingRoom : Room
                 for (var side = -1; side <= 1; side += 2)
                 {
                     var (x, inset) = (Bay.MidX + side * (40 + i * 26), (4 - i) * 44f);
-                    p.Fill(Paths.Rect(x - 12, Bay.Top + inset, 24, Bay.Height - inset * 1.5f), new SKColor(104, 44, 42).Lit(-0.7f + i * 0.12f));
+                    p.Fill(Paths.Rect(x - 12, Bay.Top + inset, 24, Bay.Height - inset * 1.5f),
+                        new SKColor(104, 44, 42).Lit(-0.7f + i * 0.12f));
                 }
         p.Later(q => q.Glow(Bay.MidX - 20, Bay.Bottom - 190, 170, new(255, 178, 92), 0.5f));
         p.Hollow(Bay, 26);
-        using var leaf = Paths.Polygon(new(Bay.Right - 78, Bay.Top - 26), new(Bay.Right, Bay.Top), new(Bay.Right, Bay.Bottom), new(Bay.Right - 78, Bay.Bottom + 44));
+        using var leaf = Paths.Polygon(new(Bay.Right - 78, Bay.Top - 26), new(Bay.Right, Bay.Top), new(Bay.Right, Bay.Bottom),
+            new(Bay.Right - 78, Bay.Bottom + 44));
         p.Shadow(leaf, 20, 0.8f);
         p.Shape(leaf, Walnut.Lit(0.1f), upright: true);
         using (p.Inside(leaf))
             for (var i = 0; i < 8; i++)
                 p.Fill(Paths.Rect(Bay.Right - 70 + i * 9, Bay.Top + 80, 7, 300), new SKColor(132, 46, 44).Lit(i % 2 * 0.14f));
         p.Raise(leaf, 4);
-        using var sill = Paths.Polygon(new(Bay.Left, Bay.Bottom - 8), new(Bay.Right - 76, Bay.Bottom - 8), new(Bay.Right - 76, Bay.Bottom), new(Bay.Left, Bay.Bottom));
+        using var sill = Paths.Polygon(new(Bay.Left, Bay.Bottom - 8), new(Bay.Right - 76, Bay.Bottom - 8),
+            new(Bay.Right - 76, Bay.Bottom), new(Bay.Left, Bay.Bottom));
         p.Fill(sill, new(196, 120, 70));
     }
 
@@ -175,7 +186,8 @@ internal sealed class ReadingRoom : Room
             p.Form(inner, Brass.Lit(-0.3f), 4);
         });
         using var hole = Paths.Arch(Window, 200);
-        s.Recess(s.Stage.BackWall, hole, new(new(Window.Left, Window.Top, -60), new(Window.Right, Window.Bottom, 0)), Walnut, () => s.On(s.Stage.Facing(-50), Window.Shrink(-40), Glass));
+        s.Recess(s.Stage.BackWall, hole, new(new(Window.Left, Window.Top, -60), new(Window.Right, Window.Bottom, 0)), Walnut,
+            () => s.On(s.Stage.Facing(-50), Window.Shrink(-40), Glass));
     }
 
     private static void Glass(Painter p)
@@ -184,11 +196,15 @@ internal sealed class ReadingRoom : Room
         var dice = p.Dice(r);
         p.Blend(r, new(134, 158, 176), new(178, 196, 204), new(206, 212, 208));
         p.Clouds(new SKRect(r.Left, r.Top, r.Right, r.Top + 200), 7, new(98, 122, 146, 150), 260, dice);
-        foreach (var (x, top, width, shade) in new[] { (680f, 380f, 120f, 0f), (790, 330, 96, -0.1f), (880, 410, 130, 0.1f), (1000, 350, 90, -0.06f), (1080, 400, 110, 0.04f) })
+        foreach (var (x, top, width, shade) in new[] { (680f, 380f, 120f, 0f), (790, 330, 96, -0.1f), (880, 410, 130, 0.1f),
+            (1000, 350, 90, -0.06f), (1080, 400, 110, 0.04f) })
         {
-            p.Fill(Paths.Polygon(new(x, 700), new(x, top), new(x + width / 2, top - 50), new(x + width, top), new(x + width, 700)), new SKColor(112, 134, 152).Lit(shade));
+            p.Fill(Paths.Polygon(new(x, 700), new(x, top), new(x + width / 2, top - 50),
+                new(x + width, top), new(x + width, 700)),
+                new SKColor(112, 134, 152).Lit(shade));
             for (var i = 0; i < 4; i++)
-                p.Fill(Paths.Rect(x + 18 + i % 2 * 46, top + 30 + i / 2 * 60, 20, 30), i == 1 ? new(255, 222, 150) : new SKColor(84, 108, 130));
+                p.Fill(Paths.Rect(x + 18 + i % 2 * 46, top + 30 + i / 2 * 60, 20, 30),
+                    i == 1 ? new(255, 222, 150) : new SKColor(84, 108, 130));
         }
         p.RainOnGlass(r);
         using (var all = Paths.Box(r))
@@ -222,15 +238,18 @@ internal sealed class ReadingRoom : Room
             p.Panel(new SKRect(878, 810, 1062, 906), Green, 8);
             p.Engrave("game-icons:quill", 970, 858, 66, Brass.Color, depth: 2);
             p.Drawer(Drawer, Walnut.Lit(0.24f), hasKeyhole: true);
-            using (var deck = Paths.Polygon(new(760, 560), new(1180, 560), new(1254, 596), new(1104, 648), new(836, 648), new(686, 596)))
+            using (var deck =
+                Paths.Polygon(new(760, 560), new(1180, 560), new(1254, 596), new(1104, 648), new(836, 648), new(686, 596)))
             {
                 p.Shadow(deck, 12);
                 p.Shape(deck, Walnut.Lit(0.26f));
                 p.Raise(deck, 3);
             }
-            using (var field = Paths.Polygon(new(784, 570), new(1156, 570), new(1210, 596), new(1088, 634), new(852, 634), new(730, 596)))
+            using (var field =
+                Paths.Polygon(new(784, 570), new(1156, 570), new(1210, 596), new(1088, 634), new(852, 634), new(730, 596)))
                 p.Form(field, new(new(46, 104, 80), Grain.Leather), 2);
-            using (var edge = Paths.Polygon(new(686, 596), new(836, 648), new(1104, 648), new(1254, 596), new(1250, 614), new(1102, 670), new(838, 670), new(690, 614)))
+            using (var edge = Paths.Polygon(new(686, 596), new(836, 648), new(1104, 648), new(1254, 596), new(1250, 614),
+                new(1102, 670), new(838, 670), new(690, 614)))
                 p.Form(edge, Brass.Lit(-0.16f), 3, 6);
             using (var dust = Paths.Oval(new SKRect(930, 574, 1130, 628)))
                 p.SoftFill(dust, new SKColor(226, 222, 196).Fade(0.4f), 9);

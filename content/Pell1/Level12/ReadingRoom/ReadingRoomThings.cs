@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
-/// <summary>What stands in the reading room. Each is drawn from its upper left corner, large enough to be looked at from near.</summary>
+/// <summary>What stands in the reading room. Each is drawn from its upper left corner, large enough to be looked at from
+/// near.</summary>
 internal static class ReadingRoomThings
 {
     private static readonly Material Brass = Material.Brass, Walnut = Material.Walnut, Green = LibraryLight.Green;
@@ -34,14 +35,16 @@ internal static class ReadingRoomThings
         });
     }
 
-    /// <summary>Enamel, a slot for coins, and a door the size of a cup; 380 wide and 660 high. Wool round its feet keeps it quiet.</summary>
+    /// <summary>Enamel, a slot for coins, and a door the size of a cup; 380 wide and 660 high. Wool round its feet keeps it
+    /// quiet.</summary>
     public static void CocoaMachine(Painter p)
     {
         foreach (var x in new[] { 30f, 290 })
         {
             p.Form(Paths.Rect(x, 590, 60, 60), Brass, 8, upright: true);
             for (var i = 0; i < 5; i++)
-                p.Strand($"M{x - 10} {614 + i * 9}C{x + 10} {606 + i * 9} {x + 50} {622 + i * 9} {x + 70} {612 + i * 9}", i % 2 == 0 ? new(206, 84, 66) : new(238, 214, 176), 11);
+                p.Strand($"M{x - 10} {614 + i * 9}C{x + 10} {606 + i * 9} {x + 50} {622 + i * 9} {x + 70} {612 + i * 9}",
+                    i % 2 == 0 ? new(206, 84, 66) : new(238, 214, 176), 11);
         }
         using (var body = Paths.Arch(new SKRect(8, 8, 372, 604), 90))
             p.Form(body, LibraryLight.Enamel, 8, 10, upright: true);
@@ -116,7 +119,8 @@ internal static class ReadingRoomThings
         if (isUpright)
             p.Fan(170, 236, 220, green, 15, isNotched: true);
         else
-            foreach (var (turn, length, shade) in new[] { (130f, 150f, -0.3f), (50, 150, -0.3f), (158, 160, -0.1f), (24, 160, -0.1f), (112, 190, 0f), (70, 184, 0), (142, 200, 0.1f), (38, 196, 0.1f) })
+            foreach (var (turn, length, shade) in new[] { (130f, 150f, -0.3f), (50, 150, -0.3f), (158, 160, -0.1f),
+                (24, 160, -0.1f), (112, 190, 0f), (70, 184, 0), (142, 200, 0.1f), (38, 196, 0.1f) })
                 p.Leaf(170, 232, length, turn, dry.Lit(shade), isNotched: true);
     }
 
@@ -131,7 +135,8 @@ internal static class ReadingRoomThings
 
     public static void ShutUmbrellas(Painter p)
     {
-        foreach (var (x, turn, color) in new[] { (90f, -9f, new SKColor(46, 66, 116)), (160, 2, new(36, 44, 54)), (228, 10, new(150, 112, 62)) })
+        foreach (var (x, turn, color) in new[] { (90f, -9f, new SKColor(46, 66, 116)), (160, 2, new(36, 44, 54)),
+            (228, 10, new(150, 112, 62)) })
             using (p.At(x, 330, turn))
             {
                 p.Strand("M0 -200L0 -266C0 -300 36 -300 36 -270", Walnut.Color.Lit(0.1f), 13);

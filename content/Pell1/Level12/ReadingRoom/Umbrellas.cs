@@ -11,7 +11,7 @@ public sealed partial class Level12Scene
         var stand = ZoomShot(0, readingRoom.Area("umbrella stand", 232, 652, 172, 290), Umbrellas.Ground);
         stand.Area("shut umbrellas", 400, 50, 480, 520).Says("Pell_L12_Umbrellas");
         stand.Area("owl on the stand", 410, 570, 440, 290).Says("Pell_L12_StandOwl");
-        stand.Collectable(Umbrella, Umbrellas.UmbrellaFull).Hides(full).Taken.Calls(Hub.ShowAlphaText, Line(43));
+        stand.Collectable(Umbrella, Umbrellas.UmbrellaFull).Hides(full).Taken.Says(Line(43));
     }
 }
 

@@ -12,13 +12,12 @@ public sealed partial class Level12Scene
         var (hangs, stands) =
             (stacks.Part(StacksRoom.HookInTheOpenCupboard).Hidden(), stacks.Part(StacksRoom.TubeInTheOpenCupboard).Hidden());
         var cupboard = ZoomShot(11, stacks.Area("narrow cupboard", 1476, 256, 204, 576), CupboardView.Ground);
-        var unlock = Sequence(10, cupboard);
+        var unlock = StepsIn(10, cupboard);
         var hook = cupboard.Collectable(Hook, CupboardView.HookInTheCupboard).Hidden().Hides(hangs);
         var tube = cupboard.Collectable(Tube, CupboardView.TubeInTheCupboard).Hidden().Hides(stands).Below(hook);
         var leaf = cupboard.Part(CupboardView.CupboardLeaf);
         unlock.Drop(CupboardKey, SKRectI.Create(860, 380, 200, 260)).Says(Line(8)).Sounds(HouseSounds.KeyInLock)
-            .Plays(1.1f, clip => clip.Show(hook.Holder.Object).Show(tube.Holder.Object).Vanish(leaf, 0.5f))
-            .Hides(leaf).Shows(hook, tube, open, hangs, stands);
+            .Plays(1.1f, clip => clip.Show(hook).Show(tube).Vanish(leaf, 0.5f)).Shows(open, hangs, stands);
     }
 }
 

@@ -16,13 +16,13 @@ public sealed partial class Level12Scene
         var (lantern, lanternLater) = (stacks.Area("lantern", 390, 380, 80, 140).Says("Pell_L12_Lantern"),
             stacks.Area("lantern on the mended ladder", 390 + far, 380, 80, 140).Says("Pell_L12_Lantern").Hidden());
         var ladder = ZoomShot(8, stacks.Area("ladder", 236, 170, 190, 660), LadderFoot.Ground).RollsOn(mended, far);
-        var mend = Sequence(5, ladder);
+        var mend = StepsIn(5, ladder);
         var climb = stacks.Area("mended ladder", 236 + far, 170, 190, 660).Says("Pell_L12_Climb").Hidden();
         var wheel = ladder.Part(LadderFoot.WheelOnItsAxle).Hidden();
         var pole = ladder.Collectable(Pole, LadderFoot.PoleThatCameAlong).Hidden().Hides(leaning).Shows(climb);
         mend.Drop(BrassWheel, SKRectI.Create(740, 540, 260, 260)).Says(Line(5)).Sounds(HouseSounds.GearTurns)
-            .Plays(1.6f, clip => clip.Appear(wheel, until: 0.3f).Turn(wheel.Object, -200, 0.4f, 1.4f).Show(pole.Holder.Object, 1))
-            .Hides(lame, lantern).Shows(wheel, pole, mended, leaning, lanternLater);
+            .Plays(1.6f, clip => clip.Appear(wheel, until: 0.3f).Turn(wheel, -200, 0.4f, 1.4f).Show(pole, 1))
+            .Hides(lame, lantern).Shows(mended, leaning, lanternLater);
     }
 }
 

@@ -17,7 +17,7 @@ public sealed partial class Level12Scene
         var globe = stacks.Part(StacksRoom.GlobeMap).Sounds(HouseSounds.GearTurns);
         globe.Clicked.Calls(script.Triggerclick);
         script.Triggeranim = globe.Object.Add<Animator>();
-        script.Triggeranim.Clip("1", 2.4f).Spin(globe.Object, 360, ease: Ease.OutQuad);
+        script.Triggeranim.Clip("1", 2.4f).Spin(globe, 360, ease: Ease.OutQuad);
         TapDecoration(stacks.Part(StacksRoom.SnoringBook).Says("Pell_L12_Snores_0", "Pell_L12_Snores_1"),
             ShakeEffect.Shakeposition, HouseSounds.Cloth);
         stacks.Area("slit of sky", 850, 0, 230, 170).Says("Pell_L12_Sky");

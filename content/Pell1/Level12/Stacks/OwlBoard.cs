@@ -73,7 +73,8 @@ public sealed class OwlBoard : PuzzleDesign
     {
         Put(Plate);
         Board = Field.Add<Manager>();
-        (Board.AudioManager, Board.WinSound) = (Audio(HouseSounds.GlassClink, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        (Board.AudioManager, Board.WinSound) =
+            (Audio(HouseSounds.GlassClink, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Box.Side * Box.Side; i++)
         {
             var cell = Touchable($"cell {i}", Cell(i), Step, Step).Add<Box>();
@@ -101,7 +102,8 @@ public sealed class OwlBoard : PuzzleDesign
         (bead.Cell, bead.IsGreen, bead.Picture, bead.Answer) = (cell, isGreen, picture, isGreen ? Ball.Taken : 0);
     }
 
-    private static readonly Painting Leaf = BeadOf("owl-board-leaf", Green, "linden-leaf"), Wave = BeadOf("owl-board-wave", Blue, "big-wave");
+    private static readonly Painting Leaf = BeadOf("owl-board-leaf", Green, "linden-leaf"),
+        Wave = BeadOf("owl-board-wave", Blue, "big-wave");
 
     private static Painting BeadOf(string name, SKColor color, string sign) => Cutout.Of(name, Bead, Bead, p =>
     {
@@ -111,7 +113,8 @@ public sealed class OwlBoard : PuzzleDesign
         p.Print($"game-icons:{sign}", Bead / 2f, Bead / 2f, 36, color.Lit(-0.6f).Fade(0.75f));
     }, brightness: 0.95f);
 
-    private static Painting Taken(bool isGreen) => Cutout.Of(isGreen ? "owl-board-green" : "owl-board-blue", 44, 44, p => p.Ball(22, 22, 17, new(isGreen ? Green : Blue, Grain.None, Gloss: 0.6f)), brightness: 1);
+    private static Painting Taken(bool isGreen) => Cutout.Of(isGreen ? "owl-board-green" : "owl-board-blue", 44, 44,
+        p => p.Ball(22, 22, 17, new(isGreen ? Green : Blue, Grain.None, Gloss: 0.6f)), brightness: 1);
 
     private static SKPoint Cell(int cell) => new(630 + (cell % Box.Side - 3) * Step, 430 + (cell / Box.Side - 3) * Step);
 

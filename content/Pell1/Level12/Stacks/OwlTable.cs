@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -14,7 +13,7 @@ public sealed partial class Level12Scene
         stacks.Area("owl at rest", 768, 524, 170, 200).Says("Pell_L12_OwlRests");
         var table = ZoomShot(9, stacks.Area("owl", 768, 524, 170, 200).AlsoTouchedAt(SKRectI.Create(716, 700, 284, 110)),
             OwlTable.Ground);
-        var bow = Sequence(6, table);
+        var bow = StepsIn(6, table);
         var bird = table.Part(OwlTable.OwlItself).Says("Pell_L12_OwlRests");
         var awake = table.Area("owl that wants to play", OwlTable.OwlItself.Area).Says("Pell_L12_OwlWaits");
         var inClaw = table.Part(OwlTable.OwlWithStamp).Says("Pell_L12_OwlsStamp");
@@ -22,20 +21,19 @@ public sealed partial class Level12Scene
         stamp.Hides(held);
         var leftOver = table.Part(OwlTable.BeadsLeftOver);
         owl = table.Part(OwlTable.BeadsOfTheOwl);
-        var home = bird.Object.Box!.Offset;
         var laidOut = stacks.Part(StacksRoom.OwlsBeads);
         bow.Automatic().Sounds(HouseSounds.Owl)
-            .Plays(3.4f, clip => clip.Move(bird.Object, home - new Vector2(0, 60), 1, 1.6f, Ease.InOutSine)
-                .Move(bird.Object, home, 2, 2.6f, Ease.InOutSine).At(1.6f, Hub.ShowAlphaText, Line(40)).Vanish(inClaw, 2.2f, 2.6f)
-                .Vanish(leftOver, 1.6f, 2).Show(stamp.Holder.Object, 2.6f))
-            .Hides(owl, leftOver, inClaw, awake, laidOut).Shows(stamp);
+            .Plays(3.4f, clip => clip.Shift(bird, 0, -60, 1, 1.6f, Ease.InOutSine)
+                .Shift(bird, 0, 0, 2, 2.6f, Ease.InOutSine).At(1.6f, Hub.ShowAlphaText, Line(40)).Vanish(inClaw, 2.2f, 2.6f)
+                .Vanish(leftOver, 1.6f, 2).Show(stamp, 2.6f))
+            .Hides(owl, awake, laidOut);
 
         var board = new OwlBoard();
         var game = Puzzle(1, owl, OwlTable.Ground, board).Tips("Pell_L12_Hint_Owl", "Pell_L12_Hint_Owl_2").AsFound(owl)
             .AgainstTheClock(180, script.AskedForChallenge);
         game.Says(game.Manager.OnPuzzleOpened, "Pell_L12_How_Owl").Says(board.Board.IsTaken, "Pell_L12_How_Owl")
             .Says(board.Board.SeesNothing, "Pell_L12_Owl_Nothing").Says(board.Board.OwlHasWon, "Pell_L12_Owl_Won")
-            .Manager.OnPuzzleCompleted.Calls(script.Puzzle1Skip);
+            .Solved.Calls(script.Puzzle1Skip);
         script.puzzle_1_ChallengeScript = game.Limits;
     }
 }
@@ -81,7 +79,8 @@ internal sealed class OwlTable() : CloseUp(LibraryLight.Stacks)
             {
                 var (spread, isGreen) = (64 + row * 7, (i * 5 + row * 3) % 7 < 4);
                 if ((row, i) != (2, 3) && (!isOver || (!isGreen && i % 3 == 0)))
-                    p.Ball(630 + (i - 3) * spread, 640 + row * 36, 14 + row * 1.6f, new(isGreen ? new(96, 190, 104) : new SKColor(64, 112, 206), Grain.None, Gloss: 0.6f));
+                    p.Ball(630 + (i - 3) * spread, 640 + row * 36, 14 + row * 1.6f,
+                        new(isGreen ? new(96, 190, 104) : new SKColor(64, 112, 206), Grain.None, Gloss: 0.6f));
             }
     }
 }

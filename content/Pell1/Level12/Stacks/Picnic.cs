@@ -17,7 +17,8 @@ public sealed partial class Level12Scene
     }
 }
 
-/// <summary>Cheese under glass, a book face down, and a corkscrew, on a cloth seen from above. Somebody meant to come back.</summary>
+/// <summary>Cheese under glass, a book face down, and a corkscrew, on a cloth seen from above. Somebody meant to come
+/// back.</summary>
 internal sealed class Picnic() : CloseUp(LibraryLight.Stacks, Standpoint.Above)
 {
     private static readonly Carrier Cloth = new(new SKRect(90, 90, 1180, 800));
@@ -32,9 +33,13 @@ internal sealed class Picnic() : CloseUp(LibraryLight.Stacks, Standpoint.Above)
         s.OnBack(p =>
         {
             p.Planks(Whole, Material.Oak.Lit(-0.24f), 130);
-            using (var cloth = Paths.Parse("M96 96C300 120 420 70 640 92C860 112 980 70 1176 104C1160 260 1206 420 1176 560C1160 680 1196 740 1170 782C980 800 860 760 640 786C420 806 280 762 84 790C110 640 60 520 88 400C104 280 76 190 96 96Z"))
+            using (var cloth = Paths.Parse("M96 96C300 120 420 70 640 92C860 112 980 70 1176 104"
+                + "C1160 260 1206 420 1176 560C1160 680 1196 740 1170 782C980 800 860 760 640 786C420 806 280 762 84 790"
+                + "C110 640 60 520 88 400C104 280 76 190 96 96Z"))
                 p.Drape(cloth, Material.Linen.Of(new(240, 230, 212)), 26, Checks,
-                    ["M80 270C320 250 520 330 760 280C900 256 1040 300 1200 260", "M70 600C320 560 560 640 800 590C960 560 1080 610 1200 580", "M300 80C330 280 250 480 320 800", "M1010 80C990 300 1050 500 1000 800"]);
+                    ["M80 270C320 250 520 330 760 280C900 256 1040 300 1200 260",
+                        "M70 600C320 560 560 640 800 590C960 560 1080 610 1200 580", "M300 80C330 280 250 480 320 800",
+                        "M1010 80C990 300 1050 500 1000 800"]);
             p.Put(Tableware.CheeseBell, Cloth, 330, 320, 500);
             p.Put("grapes", Cloth, 470, 190, 740, Footing.Lying);
             using (p.At(950, 560, -14))
@@ -45,7 +50,8 @@ internal sealed class Picnic() : CloseUp(LibraryLight.Stacks, Standpoint.Above)
                 p.Engrave("game-icons:bee", 78, -16, 76, Material.Brass.Color, depth: 2);
             }
         });
-        s.Apart("corkscrew-in-the-basket", p => p.Put(LibraryThings.Corkscrew with { Turn = -28 }, Cloth, 690, 290, 520, Footing.Lying));
+        s.Apart("corkscrew-in-the-basket",
+            p => p.Put(LibraryThings.Corkscrew with { Turn = -28 }, Cloth, 690, 290, 520, Footing.Lying));
     }
 
     /// <summary>Red stripes both ways.</summary>

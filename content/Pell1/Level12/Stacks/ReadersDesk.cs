@@ -13,23 +13,22 @@ public sealed partial class Level12Scene
         var open = stacks.Part(StacksRoom.RoundDoorOpen).Hidden();
         toTreasury = LeadsOn(stacks.Way("into the treasury", treasury, 856, 220, 208, 208), 0).Hidden();
         var door = ZoomShot(10, stacks.Area("round door", 850, 214, 276, 316), ReadersDesk.Ground);
-        var enter = Sequence(7, door, inOrder: true);
+        var enter = StepsIn(7, door, inOrder: true);
         var card = door.Part(ReadersDesk.CardInTheSlot).Hidden();
         var stamped = door.Part(ReadersDesk.CardStamped).Hidden();
-        var lying = stamped.Object.Box!.Offset;
         var gate = door.Part(ReadersDesk.GateFree).Hidden();
         // Until a card lies on it, the pad belongs to the card.
         var (bare, pad) =
             (door.Area("bare pad", 700, 540, 360, 240).Says("Pell_L12_Pad"), door.Spot("pad", 700, 540, 360, 240).Hidden());
         enter.Drop(ReadersCard, SKRectI.Create(190, 520, 410, 150)).Says(Line(6)).Sounds(HouseSounds.Paper)
             .Plays(0.7f, clip => clip.Appear(card, 0.2f))
-            .Hides(bare).Shows(card, pad).Completed.Calls(Hub.ShowAlphaText, Line(7));
+            .Hides(bare).Shows(pad).Completed.Says(Line(7));
         enter.Drop(DateStamp, pad).Says(Line(7)).SaysFirst(Line(6)).Sounds(InterfaceSounds.WoodKnock)
             .Plays(2.6f, clip => clip.Appear(stamped, until: 0.1f).Vanish(card, until: 0.1f)
-                .Move(stamped.Object, lying + new Vector2(-485, -20), 0.8f, 1.5f, Ease.InOutSine)
-                .Move(stamped.Object, lying + new Vector2(-485, 70), 1.6f, 2.1f)
-                .Scale(stamped.Object, new Vector2(0.8f, 0.02f), 1.6f, 2.1f).Vanish(stamped, 2.05f, 2.1f).Appear(gate, 2.2f))
-            .Hides(card, stamped).Shows(gate).Started.Calls(Hub.ShowAlphaText, Line(37));
+                .Shift(stamped, -485, -20, 0.8f, 1.5f, Ease.InOutSine)
+                .Shift(stamped, -485, 70, 1.6f, 2.1f)
+                .Scale(stamped, new Vector2(0.8f, 0.02f), 1.6f, 2.1f).Vanish(stamped, 2.05f, 2.1f).Appear(gate, 2.2f))
+                .Started.Says(Line(37));
         enter.Click(gate).Sounds(HouseSounds.DoorOpen).Hides(door).Shows(toTreasury, open).ThenCloses();
     }
 }

@@ -8,9 +8,11 @@ internal sealed class StacksRoom : Room
 {
     private const float Top = 190, Foot = 780, Near = 1120;
 
-    private static readonly SKPoint LeftFoot = new(556, Foot), LeftTop = new(886, Top), RightFoot = new(1364, Foot), RightTop = new(1034, Top);
+    private static readonly SKPoint LeftFoot = new(556, Foot), LeftTop = new(886, Top),
+        RightFoot = new(1364, Foot), RightTop = new(1034, Top);
     private static readonly Material Wood = Material.Walnut.Of(new(112, 62, 48)), Stone = Material.Granite.Of(new(112, 82, 84));
-    private static readonly SKColor[] Bindings = [new(150, 50, 46), new(36, 104, 112), new(172, 112, 64), new(118, 38, 46), new(46, 82, 98), new(196, 146, 78)];
+    private static readonly SKColor[] Bindings =
+        [new(150, 50, 46), new(36, 104, 112), new(172, 112, 64), new(118, 38, 46), new(46, 82, 98), new(196, 146, 78)];
 
     public static readonly SKRect Door = Paths.Rect(862, 226, 196, 196);
 
@@ -34,7 +36,8 @@ internal sealed class StacksRoom : Room
     public static Painting OwlsBeads { get; } = View.Part("owls-beads");
     public static Painting OwlsStamp { get; } = View.Part("owls-stamp");
 
-    protected override Stage Stage { get; } = new(Left: 556, Ceiling: Top, Right: 1364, Floor: Foot) { Eye = new SKPoint(960, 590), Distance = 1300, Detail = 2 };
+    protected override Stage Stage { get; } =
+        new(Left: 556, Ceiling: Top, Right: 1364, Floor: Foot) { Eye = new SKPoint(960, 590), Distance = 1300, Detail = 2 };
 
     protected override Finish Finish { get; } = new(new SKColor(52, 12, 44), Contrast: 0.22f, Bloom: 0.5f);
 
@@ -63,13 +66,17 @@ internal sealed class StacksRoom : Room
         s.Fit(Paths.Rect(1150, 500, 232, 290), 150, 480, StacksThings.CardDrawers, stands: true);
         s.Fit(Cupboard, 380, 300, p => NarrowCupboard(p, isOpen: false), stands: true);
         s.Apart("cupboard-open", () => s.Fit(Cupboard, 380, 300, p => NarrowCupboard(p, isOpen: true)));
-        s.Apart("hook-in-the-open-cupboard", () => s.Fit(Cupboard, 380, 300, p => p.Put(LibraryThings.Hook, 88, 196, 116, Footing.Hanging)));
-        s.Apart("tube-in-the-open-cupboard", () => s.Fit(Cupboard, 380, 300, p => p.Put(LibraryThings.Tube with { Turn = 8 }, 196, 252, 164, Footing.Standing)));
+        s.Apart("hook-in-the-open-cupboard",
+            () => s.Fit(Cupboard, 380, 300, p => p.Put(LibraryThings.Hook, 88, 196, 116, Footing.Hanging)));
+        s.Apart("tube-in-the-open-cupboard",
+            () => s.Fit(Cupboard, 380, 300, p => p.Put(LibraryThings.Tube with { Turn = 8 }, 196, 252, 164, Footing.Standing)));
         s.Apart("snoring-book", () => s.Fit(Paths.Rect(1256, 206, 62, 150), 240, 120, DrawSnoringBook));
         Owl(s);
         DrawLadder(s, "ladder", hasWheel: false);
         DrawLadder(s, "ladder-on-two-wheels", hasWheel: true);
-        s.Apart("pole-on-the-ladder", () => s.Fit(Paths.Rect(404, 420, 110, 410), 460, 220, p => p.Put(LibraryThings.Pole with { Turn = 9 }, 110, 816, 780, Footing.Free)));
+        s.Apart("pole-on-the-ladder",
+            () => s.Fit(Paths.Rect(404, 420, 110, 410), 460, 220,
+                p => p.Put(LibraryThings.Pole with { Turn = 9 }, 110, 816, 780, Footing.Free)));
         Basket(s, "picnic-with-corkscrew", hasCorkscrew: true);
         Basket(s, "picnic", hasCorkscrew: false);
         s.InAir(p =>
@@ -115,7 +122,8 @@ internal sealed class StacksRoom : Room
             for (var row = 0; row < rows; row++)
                 for (var bay = 0; bay < 5; bay++)
                 {
-                    var r = new SKRect(bay * 245 + 12, -length + 14 + row * step, bay * 245 + 235, -length + 6 + (row + 1) * step);
+                    var r =
+                        new SKRect(bay * 245 + 12, -length + 14 + row * step, bay * 245 + 235, -length + 6 + (row + 1) * step);
                     Books(p, r, p.Dice(new SKRect(foot.X, row, bay, 1)));
                 }
             for (var bay = 0; bay < 6; bay++)
@@ -218,9 +226,11 @@ internal sealed class StacksRoom : Room
             using var board = Paths.Polygon(new(130, 34), new(290, 34), new(326, 88), new(94, 88));
             p.Form(board, new(new(86, 150, 148), Grain.None, Gloss: 0.4f), 3, 3);
             for (var i = 0; i < 18; i++)
-                p.Ball(138 + i % 6 * 31 - i / 6 * 8, 46 + i / 6 * 14, 5, new(i * 7 % 3 == 0 ? new(96, 190, 110) : new SKColor(70, 120, 200), Grain.None, Gloss: 0.5f));
+                p.Ball(138 + i % 6 * 31 - i / 6 * 8, 46 + i / 6 * 14, 5,
+                    new(i * 7 % 3 == 0 ? new(96, 190, 110) : new SKColor(70, 120, 200), Grain.None, Gloss: 0.5f));
         }));
-        s.Apart("owls-stamp", () => s.Fit(Paths.Rect(900, 640, 52, 73), 340, 150, p => p.Put(LibraryThings.DateStamp, 75, 208, 206, Footing.Free)));
+        s.Apart("owls-stamp",
+            () => s.Fit(Paths.Rect(900, 640, 52, 73), 340, 150, p => p.Put(LibraryThings.DateStamp, 75, 208, 206, Footing.Free)));
     }
 
     private static void DrawLadder(Scenery s, string name, bool hasWheel) =>
@@ -234,5 +244,6 @@ internal sealed class StacksRoom : Room
         }));
 
     private static void Basket(Scenery s, string name, bool hasCorkscrew) =>
-        s.Apart(name, () => s.Fit(Paths.Rect(474, 822, 206, 144), 640, 400, p => StacksThings.PicnicBasket(p, hasCorkscrew), stands: true));
+        s.Apart(name,
+            () => s.Fit(Paths.Rect(474, 822, 206, 144), 640, 400, p => StacksThings.PicnicBasket(p, hasCorkscrew), stands: true));
 }

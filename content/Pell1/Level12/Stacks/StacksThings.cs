@@ -3,10 +3,12 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
-/// <summary>What stands between the books. Each is drawn from its upper left corner, large enough to be looked at from near.</summary>
+/// <summary>What stands between the books. Each is drawn from its upper left corner, large enough to be looked at from
+/// near.</summary>
 internal static class StacksThings
 {
-    private static readonly Material Brass = Material.Brass, Bronze = Material.Copper.Of(new(168, 122, 72)), Walnut = Material.Walnut;
+    private static readonly Material Brass = Material.Brass,
+        Bronze = Material.Copper.Of(new(168, 122, 72)), Walnut = Material.Walnut;
 
     /// <summary>A brass owl that likes to play; 300 wide and 360 high.</summary>
     public static void Owl(Painter p)
@@ -17,7 +19,8 @@ internal static class StacksThings
                 p.Form("M156 88C200 40 236 30 262 12C262 60 248 96 226 118Z", Brass, 4, 3);
                 p.Form("M214 150C262 170 276 250 244 322C222 316 206 290 204 250Z", Brass.Lit(-0.14f), 5, 5);
             }
-        p.Form("M150 62C214 62 248 108 242 196C238 282 204 340 150 342C96 340 62 282 58 196C52 108 86 62 150 62Z", Brass, 7, 6, upright: true);
+        p.Form("M150 62C214 62 248 108 242 196C238 282 204 340 150 342C96 340 62 282 58 196C52 108 86 62 150 62Z", Brass, 7,
+            6, upright: true);
         for (var row = 0; row < 4; row++)
             for (var i = 0; i < 4 + row % 2; i++)
             {
@@ -74,7 +77,8 @@ internal static class StacksThings
         }
         p.Fill(OpenDrawer.Shrink(-6), Tone.Shade, 4);
         for (var i = 0; i < 7; i++)
-            p.Form(Paths.Rect(OpenDrawer.Left + 6 + i * 1.5f, OpenDrawer.Top - 30 + i * 6, OpenDrawer.Width - 14, 50), Material.Parchment.Lit(-0.2f + i * 0.04f), 3);
+            p.Form(Paths.Rect(OpenDrawer.Left + 6 + i * 1.5f, OpenDrawer.Top - 30 + i * 6, OpenDrawer.Width - 14, 50),
+                Material.Parchment.Lit(-0.2f + i * 0.04f), 3);
         p.Form(Paths.Rect(OpenDrawer.Left - 12, OpenDrawer.Top + 28, OpenDrawer.Width + 24, 84), Material.Oak.Lit(0.06f), 5);
         p.Plate(Paths.Rect(OpenDrawer.MidX - 32, OpenDrawer.Top + 46, 64, 24), Brass, 3, 2);
         p.Ball(OpenDrawer.MidX, OpenDrawer.Top + 90, 9, Brass);
@@ -112,7 +116,8 @@ internal static class StacksThings
     public static void PicnicBasket(Painter p, bool hasCorkscrew)
     {
         p.Strand("M60 130C60 -30 340 -30 340 130", Material.Oak.Color.Lit(0.1f), 20);
-        p.Drape("M24 118C90 84 310 84 376 118C384 150 360 168 340 160C290 176 110 176 60 160C40 168 16 150 24 118Z", Material.Linen.Of(new(238, 226, 206)), 12, "M120 96C126 120 116 150 122 166", "M270 96C262 120 276 150 268 166");
+        p.Drape("M24 118C90 84 310 84 376 118C384 150 360 168 340 160C290 176 110 176 60 160C40 168 16 150 24 118Z",
+            Material.Linen.Of(new(238, 226, 206)), 12, "M120 96C126 120 116 150 122 166", "M270 96C262 120 276 150 268 166");
         for (var i = 0; i < 9; i++)
             p.Fill(Paths.Rect(36 + i * 38, 112, 17, 22), new SKColor(196, 60, 52).Fade(0.8f));
         if (hasCorkscrew)
@@ -122,7 +127,8 @@ internal static class StacksThings
         using (p.Inside(body))
             for (var row = 0; row < 6; row++)
                 for (var i = 0; i < 15; i++)
-                    p.Form(Paths.Rect(4 + i * 27 + row % 2 * 13, 142 + row * 23, 24, 20), Material.Oak.Lit((i + row) % 2 * 0.16f - 0.06f), 8);
+                    p.Form(Paths.Rect(4 + i * 27 + row % 2 * 13, 142 + row * 23, 24, 20),
+                        Material.Oak.Lit((i + row) % 2 * 0.16f - 0.06f), 8);
     }
 
     /// <summary>It hangs on a rail; 190 wide and 720 high. One wheel is missing.</summary>

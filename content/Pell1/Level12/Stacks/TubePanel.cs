@@ -9,14 +9,13 @@ public sealed partial class Level12Scene
     private void CorkedTube()
     {
         var corked = Container(1, Tube, TubePanel.Ground);
-        var pull = Sequence(11, corked);
+        var pull = StepsIn(11, corked);
         var bar = corked.Collectable(SteelBar, TubePanel.BarFromTheTube).Hidden();
         bar.Taken.Calls(script.Removecrowbarinner);
         var empty = corked.Part(TubePanel.TubeOpen).Hidden();
         var shut = corked.Part(TubePanel.TubeCorked);
         pull.Drop(Corkscrew, SKRectI.Create(190, 380, 260, 230)).Says(Line(9)).Sounds(InterfaceSounds.WoodKnock)
-            .Plays(1, clip => clip.Appear(empty, until: 0.2f).Vanish(shut, 0.1f, 0.4f).Show(bar.Holder.Object, 0.5f))
-            .Hides(shut).Shows(empty, bar);
+            .Plays(1, clip => clip.Appear(empty, until: 0.2f).Vanish(shut, 0.1f, 0.4f).Show(bar, 0.5f));
     }
 }
 

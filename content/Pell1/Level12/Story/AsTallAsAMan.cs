@@ -27,7 +27,8 @@ internal sealed class AsTallAsAMan : Room
         s.OnBack(p =>
         {
             p.Shape(new SKRect(0, 0, 1920, 1080), Material.Plaster.Of(new(150, 116, 114)), depth: 0.6f);
-            p.FloorGround(new SKRect(0, 960, 1920, 1080), 200, (q, r) => q.Blocks(r, Material.Tile.Of(new(150, 116, 118)), 110, 90, 5), 1.5f);
+            p.FloorGround(new SKRect(0, 960, 1920, 1080), 200,
+                (q, r) => q.Blocks(r, Material.Tile.Of(new(150, 116, 118)), 110, 90, 5), 1.5f);
         });
         s.Apart("photo-out-of-focus", () => s.OutOfFocus(22, () => s.OnBack(p => Photo(p, 1))));
         s.Apart("photo-hats", p => Photo(p, 0.4f));
@@ -37,7 +38,8 @@ internal sealed class AsTallAsAMan : Room
         {
             p.Later(q =>
             {
-                using var cone = Paths.Polygon(new(1920, 1060), new(1920, 1080), new(Left, Top + 851), new(Left, Top), new(Left + Width, Top));
+                using var cone =
+                    Paths.Polygon(new(1920, 1060), new(1920, 1080), new(Left, Top + 851), new(Left, Top), new(Left + Width, Top));
                 q.SoftFill(cone, new SKColor(255, 240, 214).Fade(0.07f), 20);
             });
             p.WalkingAway(Cast.Velmira, 236, 1010, 690);

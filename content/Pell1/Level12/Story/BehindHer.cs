@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
-/// <summary>Velmira, a bell, and between two drying prints, or before shelves, somebody who has always been part of the picture.</summary>
+/// <summary>Velmira, a bell, and between two drying prints, or before shelves, somebody who has always been part of the
+/// picture.</summary>
 internal sealed class BehindHer(bool isAmongBooks) : Room
 {
     private static readonly BehindHer View = new(isAmongBooks: false), AmongBooks = new(isAmongBooks: true);
@@ -24,7 +25,8 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
-    protected override Finish Finish { get; } = new(isAmongBooks ? new SKColor(12, 40, 54) : new SKColor(54, 0, 22), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.6f);
+    protected override Finish Finish { get; } =
+        new(isAmongBooks ? new SKColor(12, 40, 54) : new SKColor(54, 0, 22), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.6f);
 
     protected override void Furnish(Scenery s)
     {
@@ -48,7 +50,8 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
             p.Form(new SKRect(-20, 960, 1940, 1100), Material.Walnut.Lit(0.1f), 10);
             p.Put(BellParts.Whole, 1680, 1000, 190);
         });
-        s.Apart($"slip-of-paper{where}", p => p.Form("M812 670L1516 656L1530 928L800 946Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
+        s.Apart($"slip-of-paper{where}",
+            p => p.Form("M812 670L1516 656L1530 928L800 946Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
     }
 
     private static void WetPrints(Painter p)
@@ -107,7 +110,8 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
     private static void KeyRing(Painter p)
     {
         for (var i = 0; i < 9; i++)
-            p.Put(new Prop(Keys.Old(i % 3 == 0 ? Material.Brass : Material.Steel)) { Turn = 58 + i * 8 }, (i - 4) * 9, 110 - MathF.Abs(i - 4) * 6, 36, Footing.Free);
+            p.Put(new Prop(Keys.Old(i % 3 == 0 ? Material.Brass : Material.Steel)) { Turn = 58 + i * 8 }, (i - 4) * 9,
+                110 - MathF.Abs(i - 4) * 6, 36, Footing.Free);
         p.MetalRing(0, 0, 34, 26, Material.Brass);
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -43,14 +42,13 @@ public sealed partial class Level12Scene
         var clip = FromBlack(film.Clip("nine", 7), 0.8f);
         foreach (var part in load)
         {
-            var top = part.Box!.Offset;
-            clip.Move(part, top - new Vector2(0, 250), 1.4f, 2.8f, Ease.InOutSine)
-                .Move(part, top - new Vector2(0, 238), 2.8f, 2.95f).Move(part, top - new Vector2(0, 250), 2.95f, 3.1f);
+            clip.Shift(part, 0, -250, 1.4f, 2.8f, Ease.InOutSine)
+                .Shift(part, 0, -238, 2.8f, 2.95f).Shift(part, 0, -250, 2.95f, 3.1f);
         }
         clip.At(0.1f, Sound(Kit.Sound.Music.CutScene).Play).At(1.4f, Sound(LibrarySounds.LiftStops).Play)
             .At(4.2f, Sound(InterfaceSounds.SliderTick).Play).Appear(tick, 4.2f, 4.5f).Fade(Black, 1, 6.2f, 7)
             .Fade(Black, 0, 7, 7).At(7, scenes.StartCutSceneEnded);
-        return hall.Object;
+        return hall;
     }
 
     /// <summary>Hats first, then hands, then trunks. The boots come last.</summary>
@@ -69,7 +67,7 @@ public sealed partial class Level12Scene
             clip.Appear(part, 1.6f + i * 1.2f, 2.7f + i * 1.2f);
         clip.At(5.6f, Hub.ShowAlphaText, Line(31)).Show(music, 6.4f).Fade(Black, 1, 9.2f, 9.9f).Fade(Black, 0, 10, 10)
             .At(10, script.PhotoSeen);
-        return wall.Object;
+        return wall;
     }
 
     /// <summary>The tone still hangs in the air.</summary>
@@ -80,7 +78,7 @@ public sealed partial class Level12Scene
         var (left, right) = (room.Part(BehindHer.VelmiraLooksLeft), room.Part(BehindHer.VelmiraLooksRight).Hidden());
         var slip = Slip(room, BehindHer.SlipOfPaper, "Pell_L12_Slip_0");
         var shelves = room.Group("among books");
-        script.AmongBooks = shelves.Object;
+        script.AmongBooks = shelves;
         shelves.Part(BehindHer.GroundAmongBooks);
         var seenThere = shelves.Part(BehindHer.MissQuillInTheLightAmongBooks).Hidden();
         var (leftThere, rightThere) =
@@ -91,9 +89,9 @@ public sealed partial class Level12Scene
         var (yes, paper) = (FromBlack(film.Clip("yes", 5), 0.8f), film.Clip("slip", 1.4f));
         foreach (var (toLeft, toRight, quillSeen) in new[] { (left, right, seen), (leftThere, rightThere, seenThere) })
         {
-            yes.Show(toRight.Object, 1.8f).Hide(toLeft.Object, 1.8f).Show(toLeft.Object, 3.1f).Hide(toRight.Object, 3.1f)
+            yes.Show(toRight, 1.8f).Hide(toLeft, 1.8f).Show(toLeft, 3.1f).Hide(toRight, 3.1f)
                 .Appear(quillSeen, 3.9f, 4.4f);
-            paper.Show(toLeft.Object).Show(quillSeen.Object);
+            paper.Show(toLeft).Show(quillSeen);
         }
         yes.At(4.6f, scenes.ShowMidText);
         paper.Appear(slip, until: 0.6f).Appear(slipThere, until: 0.6f).At(1.4f, Hub.ShowAlphaText, "Pell_L12_NoDorric");
@@ -101,7 +99,7 @@ public sealed partial class Level12Scene
         Speaker[] who = [quill, velmira, quill, velmira, quill, quill, velmira, quill, quill];
         Dialogue([.. who.Select((speaker, line) => (speaker, $"Pell_L12_Mid_{line}"))]).onTextCompleted.Calls(film.Play, "slip")
             .Calls(scenes.MidCutSceneEnded);
-        return room.Object;
+        return room;
     }
 
     /// <summary>Button has waited below the porch. Behind the window somebody small rings a bell.</summary>
@@ -118,7 +116,7 @@ public sealed partial class Level12Scene
         FromBlack(film.Clip("after the rain", 9), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play)
             .At(1.6f, Sound(LibrarySounds.DeskBell).Play).Appear(quill, 2, 2.3f).Appear(back, 4.2f, 4.7f).Fade(Black, 1, 8.2f, 9)
             .At(9, scenes.EndcutSceneEnded);
-        return street.Object;
+        return street;
     }
 
     /// <summary>Paper and words, which come as one.</summary>
@@ -139,7 +137,8 @@ public sealed partial class Level12Scene
         script.dialogueText = [Said(0), Said(1)];
         (script.charName.LocalizationKey, script.Dialog.LocalizationKey) = (velmira.Name, script.dialogueText[0]);
         script.nextBtn = Dialogues.nextDialogueBtn!.Object;
-        foreach (var button in new[] { Dialogues.nextDialogueBtn, Dialogues.previousDialogueBtn!, Dialogues.skipBtn!, Dialogues.closeBtn! })
+        foreach (var button in new[] { Dialogues.nextDialogueBtn, Dialogues.previousDialogueBtn!,
+            Dialogues.skipBtn!, Dialogues.closeBtn! })
             button.Object.Hide();
         script.skipBtn = script.nextBtn.Parent!.Button("Pell_L12_Thanks", plate: Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76);
         script.skipBtn.Object.Localized().Hide();

@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// <summary>Music that doesn't want to disturb: plucked strings, and long pauses in which a page could be turned.</summary>
 internal static class LibraryMusic
 {
-    public static readonly Piece QuietPlease = new("quiet-please", 72 / 66.0 * 60, loops: true, hall: 2.2, loudness: -23, () => new Score(tempo: 66, beatsPerBar: 3, sharps: -1, """
+    public static readonly Piece QuietPlease = new("quiet-please", 72 / 66.0 * 60, loops: true, hall: 2.2, loudness: -23,
+        () => new Score(tempo: 66, beatsPerBar: 3, sharps: -1, """
             Dm    Dm    Gm    Gm    Bb    C7    Dm    A7
             Dm    Dm    Gm    C7    F     Gm    A7    Dm
             Bb    Bb    F     F     Gm    A7    Dm    Dm

@@ -36,7 +36,8 @@ internal sealed class LibraryStreet(bool isRaining) : Room
                 p.Blend(sky, new(104, 126, 166), new(186, 202, 226));
             else
                 p.Blend(sky, new(140, 190, 248), new(255, 236, 206));
-            p.Clouds(new SKRect(0, 20, 1920, 220), isRaining ? 14 : 6, isRaining ? new(52, 62, 92, 190) : new(250, 226, 206, 200), 460, p.Dice(sky));
+            p.Clouds(new SKRect(0, 20, 1920, 220), isRaining ? 14 : 6,
+                isRaining ? new(52, 62, 92, 190) : new(250, 226, 206, 200), 460, p.Dice(sky));
             Neighbours(p);
             Facade(p);
             Street(p);
@@ -54,7 +55,8 @@ internal sealed class LibraryStreet(bool isRaining) : Room
             using (p.At(520, 590, 8))
                 p.Fill(new SKRect(-25, -19, 31, 16), new(250, 240, 214), 2);
         });
-        s.Apart("back-of-the-slip", p => p.Form("M560 300L1360 280L1376 700L548 716Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
+        s.Apart("back-of-the-slip",
+            p => p.Form("M560 300L1360 280L1376 700L548 716Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
         s.Apart("bell-behind-the-window", p =>
         {
             p.Put(BellParts.Whole, 850, 602, 76);
@@ -84,11 +86,15 @@ internal sealed class LibraryStreet(bool isRaining) : Room
     /// <summary>Narrow houses that lean on the library.</summary>
     private static void Neighbours(Painter p)
     {
-        foreach (var (x, top, width, shade) in new[] { (-30f, 300f, 170f, -0.1f), (130, 380, 150, 0.06f), (1640, 340, 160, 0f), (1790, 260, 170, -0.12f) })
+        foreach (var (x, top, width, shade) in new[] { (-30f, 300f, 170f, -0.1f), (130, 380, 150, 0.06f),
+            (1640, 340, 160, 0f), (1790, 260, 170, -0.12f) })
         {
-            p.Form(Paths.Polygon(new(x, 920), new(x, top), new(x + width / 2, top - 90), new(x + width, top), new(x + width, 920)), Material.Brick.Of(new(112, 104, 128)).Lit(shade), 4);
+            p.Form(Paths.Polygon(new(x, 920), new(x, top), new(x + width / 2, top - 90),
+                new(x + width, top), new(x + width, 920)),
+                Material.Brick.Of(new(112, 104, 128)).Lit(shade), 4);
             for (var i = 0; i < 8; i++)
-                p.Fill(Paths.Rect(x + 26 + i % 2 * (width - 86), top + 40 + i / 2 * 120, 34, 56), i % 5 == 1 ? new(255, 214, 140) : new SKColor(58, 66, 98), 3);
+                p.Fill(Paths.Rect(x + 26 + i % 2 * (width - 86), top + 40 + i / 2 * 120, 34, 56),
+                    i % 5 == 1 ? new(255, 214, 140) : new SKColor(58, 66, 98), 3);
         }
     }
 
@@ -129,7 +135,8 @@ internal sealed class LibraryStreet(bool isRaining) : Room
         foreach (var (x, y, half) in new[] { (520f, 1000f, 210f), (1180, 970, 170), (1560, 1040, 240), (860, 1050, 130) })
         {
             using var puddle = Paths.Oval(new SKRect(x - half, y - half * 0.12f, x + half, y + half * 0.12f));
-            p.Blend(puddle, new(x - half, y), new(x + half, y), new(140, 166, 200, 200), new(255, 216, 150, 210), new(150, 176, 208, 200));
+            p.Blend(puddle, new(x - half, y), new(x + half, y), new(140, 166, 200, 200),
+                new(255, 216, 150, 210), new(150, 176, 208, 200));
             p.Shining(puddle, isRaining ? 0.5f : 0.8f);
         }
     }

@@ -52,9 +52,11 @@ internal sealed class LiftAtNine : Room
             {
                 p.Strand("M-90 -210C-80 -330 80 -330 90 -210", new(122, 66, 42), 20);
                 p.Form("M-190 -210C-120 -246 120 -246 190 -210L206 0L-206 0Z", Material.Leather, 14, 12);
-                p.Form("M-194 -200C-120 -230 120 -230 194 -200L180 -96C90 -70 -90 -70 -180 -96Z", Material.Leather.Lit(0.12f), 8, 8);
+                p.Form("M-194 -200C-120 -230 120 -230 194 -200L180 -96C90 -70 -90 -70 -180 -96Z", Material.Leather.Lit(0.12f),
+                    8, 8);
                 p.Plate(Paths.Rect(-26, -116, 52, 44), Material.Brass, 8, 4);
-                p.Drape("M110 -246C130 -260 160 -250 170 -230L220 -80L170 -70L120 -210Z", new(new(186, 52, 56), Grain.Cloth), 12, "M150 -230L186 -80");
+                p.Drape("M110 -246C130 -260 160 -250 170 -230L220 -80L170 -70L120 -210Z", new(new(186, 52, 56), Grain.Cloth),
+                    12, "M150 -230L186 -80");
             }
         });
         s.Apart("frame-of-the-lift", p =>

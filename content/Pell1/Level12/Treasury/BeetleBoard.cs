@@ -25,10 +25,12 @@ public sealed class BeetleBoard : PuzzleDesign
 
     private static readonly WayMap Rails = new(new(250, 128), across: 152, down: 132, Drawing);
 
-    private static readonly Dictionary<char, Vector2> Ways = new() { ['>'] = new(1, 0), ['<'] = new(-1, 0), ['v'] = new(0, -1), ['^'] = new(0, 1) };
+    private static readonly Dictionary<char,
+        Vector2> Ways = new() { ['>'] = new(1, 0), ['<'] = new(-1, 0), ['v'] = new(0, -1), ['^'] = new(0, 1) };
 
     /// <summary>Where each goes, how far, and its place in the only order that arrives.</summary>
-    private static readonly (char Way, int Points, int Answer)[] Tiles = [('>', 1, 0), ('<', 1, 4), ('v', 2, 3), ('>', 1, 6), ('>', 4, 2), ('^', 2, 1), ('v', 1, 5)];
+    private static readonly (char Way, int Points, int Answer)[] Tiles =
+        [('>', 1, 0), ('<', 1, 4), ('v', 2, 3), ('>', 1, 6), ('>', 4, 2), ('^', 2, 1), ('v', 1, 5)];
 
     private static readonly Painting Plate = BoardPlate.Of("beetle-board-plate", LibraryLight.Treasury, p =>
     {
@@ -42,20 +44,26 @@ public sealed class BeetleBoard : PuzzleDesign
             p.Sink(SKRect.Create(Place(i).X - Tile / 2f - 4, Place(i).Y - Tile / 2f - 4, Tile + 8, Tile + 8), 4, 14);
     });
 
-    private static readonly Painting Picked = Frame("beetle-board-picked", new(120, 236, 160)), Running = Frame("beetle-board-running", new(255, 214, 110));
+    private static readonly Painting Picked = Frame("beetle-board-picked", new(120, 236, 160)),
+        Running = Frame("beetle-board-running", new(255, 214, 110));
 
-    private static readonly Painting Beetle = Cutout.Of("beetle-board-beetle", 120, 140, p => TreasuryThings.Beetle(p, 60, 72, 0.94f));
+    private static readonly Painting Beetle =
+        Cutout.Of("beetle-board-beetle", 120, 140, p => TreasuryThings.Beetle(p, 60, 72, 0.94f));
 
     public Manager Board { get; private set; } = null!;
 
     /// <summary>The rails and the leaf, as they lie on a lid.</summary>
-    internal static void Lid(Painter p, SKPoint corner, float across, float down) => Lid(p, new WayMap(corner, across, down, Drawing));
+    internal static void Lid(Painter p, SKPoint corner, float across, float down) =>
+        Lid(p, new WayMap(corner, across, down, Drawing));
 
     protected override void Arrange()
     {
         Put(Plate);
         Board = Field.Add<Manager>();
-        (Board.AudioManager, Board.WinSound) = (Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick, HouseSounds.GearTurns, HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        (Board.AudioManager,
+            Board.WinSound) =
+                (Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick, HouseSounds.GearTurns, HouseSounds.LockNotch),
+            Use(HouseSounds.LockOpens));
         var points = Rails.Places.Select((place, i) => Node($"point {i}", place)).ToList();
         foreach (var (from, to) in Rails.Ways)
             points[from].Ways.Add(to);
@@ -82,7 +90,8 @@ public sealed class BeetleBoard : PuzzleDesign
     }
 
     /// <summary>An arrow with as many dots as there are points to go.</summary>
-    private static Painting Face(char way, int count) => Cutout.Of($"beetle-board-tile-{count}-{"left down right up".Split(' ')["<v>^".IndexOf(way)]}", Tile, Tile, p =>
+    private static Painting Face(char way, int count) =>
+        Cutout.Of($"beetle-board-tile-{count}-{"left down right up".Split(' ')["<v>^".IndexOf(way)]}", Tile, Tile, p =>
     {
         p.Plate(Paths.Rect(6, 4, Tile - 14, Tile - 14), new(new(240, 228, 200), Grain.Stone, 0.5f, 0.4f), 14, 5);
         using (p.At(Tile / 2f - 1, 50, new Dictionary<char, float> { ['^'] = 0, ['>'] = 90, ['v'] = 180, ['<'] = 270 }[way]))

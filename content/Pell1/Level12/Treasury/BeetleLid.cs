@@ -10,17 +10,17 @@ public sealed partial class Level12Scene
     {
         var open = treasury.Part(TreasuryRoom.BeetleCabinetOpen).Hidden();
         var cabinet = ZoomShot(13, treasury.Area("beetle cabinet", 528, 456, 208, 290), BeetleLid.Ground);
-        var rise = Sequence(13, cabinet);
+        var rise = StepsIn(13, cabinet);
         var key = cabinet.Collectable(GlassKey, BeetleLid.GlassKeyOnVelvet).Hidden();
         var home = cabinet.Part(BeetleLid.LidWithBeetleAtHome);
         beetle = cabinet.Part(BeetleLid.LidWithRails);
-        rise.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.5f, clip => clip.Show(key.Holder.Object).Vanish(home, 0.7f))
-            .Hides(beetle, home).Shows(key, open);
+        rise.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.5f, clip => clip.Show(key).Vanish(home, 0.7f))
+            .Hides(beetle).Shows(open);
         var board = new BeetleBoard();
         var game = Puzzle(2, beetle, BeetleLid.Ground, board).Tips("Pell_L12_Hint_Beetle", "Pell_L12_Hint_Beetle_2")
             .AsFound(beetle);
         game.Says(game.Manager.OnPuzzleOpened, "Pell_L12_How_Beetle").Says(board.Board.WentAstray, "Pell_L12_Beetle_Astray")
-            .Manager.OnPuzzleCompleted.Calls(script.Puzzle2Skip);
+            .Solved.Calls(script.Puzzle2Skip);
     }
 }
 

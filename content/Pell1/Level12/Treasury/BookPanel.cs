@@ -20,7 +20,8 @@ public sealed partial class Level12Scene
         Place[] pages = [.. Enumerable.Range(0, 3).Select(page => panel.Group($"page {page}"))];
         Painting[] pictures = [BookPanel.PageOfTheBear, BookPanel.PageOfTheRecipe, BookPanel.PageOfTheMap];
         (string Text, SKRectI Place)[] words =
-            [("Pell_L12_Book_0", BookPanel.Dedication), ("Pell_L12_Book_1", BookPanel.Recipe), ("Pell_L12_Book_2", BookPanel.Days)];
+            [("Pell_L12_Book_0", BookPanel.Dedication), ("Pell_L12_Book_1", BookPanel.Recipe),
+                ("Pell_L12_Book_2", BookPanel.Days)];
         for (var page = 0; page < pages.Length; page++)
             Words(pages[page].Part(pictures[page]), pictures[page], words[page].Text, words[page].Place);
         Bookmark(pages[1].Part(BookPanel.Bookmark));
@@ -64,7 +65,8 @@ internal sealed class BookPanel : ItemPanel
     private static readonly SKColor Ink = new(84, 48, 46), Red = new(168, 52, 48);
 
     /// <summary>Places of the words on the three pages.</summary>
-    public static readonly SKRectI Dedication = SKRectI.Create(170, 560, 400, 170), Recipe = SKRectI.Create(664, 160, 330, 480), Days = SKRectI.Create(280, 630, 310, 130);
+    public static readonly SKRectI Dedication = SKRectI.Create(170, 560, 400, 170), Recipe = SKRectI.Create(664, 160, 330, 480),
+        Days = SKRectI.Create(280, 630, 310, 130);
 
     private static readonly BookPanel View = new();
     public static Painting Ground { get; } = View.Background("book-panel");
@@ -88,7 +90,8 @@ internal sealed class BookPanel : ItemPanel
         s.Apart("page-of-the-recipe", p =>
         {
             Pages(p);
-            (string Animal, int Number)[] drops = [("game-icons:octopus", 1), ("game-icons:egyptian-bird", 2), ("game-icons:gorilla", 3)];
+            (string Animal, int Number)[] drops =
+                [("game-icons:octopus", 1), ("game-icons:egyptian-bird", 2), ("game-icons:gorilla", 3)];
             foreach (var (animal, number) in drops)
             {
                 var y = 10 + number * 182f;
@@ -103,13 +106,18 @@ internal sealed class BookPanel : ItemPanel
         s.Apart("page-of-the-map", p =>
         {
             Pages(p, isTorn: true);
-            p.Fill(Paths.Parse("M150 250C190 150 330 120 440 160C560 190 600 300 580 420C560 540 420 590 300 560C180 540 120 380 150 250Z"), new(206, 214, 170));
+            p.Fill(Paths.Parse("M150 250C190 150 330 120 440 160C560 190 600 300 580 420C560 540 420 590 300 560"
+                + "C180 540 120 380 150 250Z"),
+                new(206, 214, 170));
             p.Fill(Paths.Circle(366, 366, 13), Red);
-            (string Animal, int Days, SKPoint At)[] homes = [("game-icons:octopus", 3, new(220, 470)), ("game-icons:gorilla", 5, new(240, 220)), ("game-icons:egyptian-bird", 7, new(500, 220)), ("game-icons:bee", 9, new(520, 480))];
+            (string Animal, int Days, SKPoint At)[] homes = [("game-icons:octopus", 3, new(220, 470)),
+                ("game-icons:gorilla", 5, new(240, 220)), ("game-icons:egyptian-bird", 7, new(500, 220)),
+                ("game-icons:bee", 9, new(520, 480))];
             foreach (var (animal, days, at) in homes)
             {
                 for (var step = 1; step <= days; step++)
-                    p.Fill(Paths.Circle(366 + (at.X - 366) * step / (days + 2f), 366 + (at.Y - 366) * step / (days + 2f), 5), Ink);
+                    p.Fill(Paths.Circle(366 + (at.X - 366) * step / (days + 2f), 366 + (at.Y - 366) * step / (days + 2f), 5),
+                        Ink);
                 ThreeFriends.Badge(p, animal, at.X, at.Y, 46);
                 p.Text($"{days}", at.X + (at.X < 366 ? -66 : 66), at.Y + 22, 62, Red);
             }
@@ -129,7 +137,8 @@ internal sealed class BookPanel : ItemPanel
         p.Shape(Left, Material.Parchment.Of(new(244, 234, 208)), 6, depth: 0.3f);
         if (isTorn)
         {
-            using var edge = Paths.Parse("M630 70L700 70L690 130L712 180L686 240L706 300L682 360L710 430L688 490L708 560L684 620L704 690L690 740L700 790L630 790Z");
+            using var edge = Paths.Parse("M630 70L700 70L690 130L712 180L686 240L706 300L682 360L710 430L688 490L708 560"
+                + "L684 620L704 690L690 740L700 790L630 790Z");
             p.Form(edge, Material.Parchment.Of(new(244, 234, 208)), 4, 8);
         }
         else

@@ -11,15 +11,15 @@ public sealed partial class Level12Scene
         var (empty, lit, shut) = (treasury.Part(TreasuryRoom.ChestEmpty).Hidden(), treasury.Part(TreasuryRoom.ChestOpen).Hidden(),
             treasury.Part(TreasuryRoom.ChestShut));
         var chest = ZoomShot(19, treasury.Area("chest", 796, 798, 258, 158), ChestView.Ground);
-        var open = Sequence(16, chest);
+        var open = StepsIn(16, chest);
         var straw = chest.Part(ChestView.ChestLidOpen).Hidden();
         var lamp = chest.Collectable(ColdLamp, ChestView.ColdLampOnStraw).Hidden().Hides(lit);
         var lid = chest.Part(ChestView.ChestLidShut);
         var asFound = chest.Part(ChestView.ChestWheelsAsFound);
         var wheels = ZoomShot(33, chest.Area("chest lock", ChestView.Lock), ChestView.Ground);
         open.Automatic().Sounds(HouseSounds.LockOpens)
-            .Plays(1.2f, clip => clip.Appear(straw, until: 0.1f).Show(lamp.Holder.Object).Vanish(lid, 0.3f))
-            .Hides(wheels, lid, asFound, shut).Shows(straw, lamp, lit, empty);
+            .Plays(1.2f, clip => clip.Appear(straw, until: 0.1f).Show(lamp).Vanish(lid, 0.3f))
+            .Hides(wheels, asFound, shut).Shows(lit, empty);
 
         var keypad = new ChestKeypad();
         chestLock = Riddle(2, wheels, keypad).Tips(6, 2).Lacks("Pell_L12_NoCode_Chest", "Pell_L12_NoCode_Bed").AsFound(asFound);
@@ -27,8 +27,8 @@ public sealed partial class Level12Scene
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 1 Side Clue Viewed");
         script.Solving2 = keypad.Board;
         var dots = wheels.Part(ChestKeypad.Dots, ChestKeypad.Bed.Left, ChestKeypad.Bed.Top).Hidden();
-        Sequence(29, wheels.Spot("empty bed", ChestKeypad.Bed)).Drop(BrassPlate).Says(Line(13)).Sounds(HouseSounds.LockNotch)
-            .Plays(0.5f, clip => clip.Appear(dots)).Shows(dots).Started.Calls(script.solvingpiecedrag);
+        StepsOn(29, wheels.Spot("empty bed", ChestKeypad.Bed)).Drop(BrassPlate).Says(Line(13)).Sounds(HouseSounds.LockNotch)
+            .Plays(0.5f, clip => clip.Appear(dots)).Started.Calls(script.solvingpiecedrag);
     }
 }
 

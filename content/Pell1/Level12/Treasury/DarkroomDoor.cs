@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -13,16 +12,16 @@ public sealed partial class Level12Scene
         toDarkroom = LeadsOn(treasury.Way("into the darkroom", darkroom, 1572, 300, 170, 520), -90).Hidden();
         var door = ZoomShot(25, treasury.Area("door without a handle", 1566, 300, 190, 540), DarkroomDoor.Ground);
         door.Area("red light", 500, 90, 260, 260).Says("Pell_L12_RedLight");
-        var enter = Sequence(21, door, inOrder: true);
+        var enter = StepsIn(21, door, inOrder: true);
         var (still, knocker) =
             (door.Part(DarkroomDoor.KnockerInFelt).Says("Pell_L12_Knocker"), door.Part(DarkroomDoor.KnockerInFelt).Hidden());
         var key = door.Part(DarkroomDoor.KeyInTheDarkroomDoor).Hidden();
         enter.Drop(DarkroomKey, SKRectI.Create(760, 340, 280, 300)).Says(Line(19)).Sounds(HouseSounds.KeyInLock)
-            .Plays(1.2f, clip => clip.Appear(key, until: 0.2f).Turn(key.Object, -90, 0.4f, 1))
-            .Hides(still).Shows(key, knocker).Completed.Calls(Hub.ShowAlphaText, Line(42));
+            .Plays(1.2f, clip => clip.Appear(key, until: 0.2f).Turn(key, -90, 0.4f, 1))
+            .Hides(still).Shows(knocker).Completed.Says(Line(42));
         enter.Click(knocker).Sounds(HouseSounds.Footstep1)
-            .Plays(0.8f, clip => clip.Move(knocker.Object, knocker.Object.Box!.Offset + new Vector2(0, 30), until: 0.2f)
-                .Move(knocker.Object, knocker.Object.Box.Offset, 0.2f, 0.3f))
+            .Plays(0.8f, clip => clip.Shift(knocker, 0, 30, until: 0.2f)
+                .Shift(knocker, 0, 0, 0.2f, 0.3f))
             .Hides(door).Shows(toDarkroom, open).ThenCloses().Started.Calls(script.ShowTaskTwoCompleted);
     }
 }

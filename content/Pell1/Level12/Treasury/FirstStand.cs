@@ -10,8 +10,8 @@ public sealed partial class Level12Scene
     {
         var left = ZoomShot(14, treasury.Area("first stand", 352, 446, 150, 310), FirstStand.Ground);
         var mirror = left.Part(FirstStand.MirrorInTheFork).Hidden();
-        return Sequence(15, left).Drop(Mirror, SKRectI.Create(330, 130, 600, 560)).Says(Line(12)).Sounds(HouseSounds.GlassClink)
-            .Plays(1.1f, clip => clip.Appear(mirror, until: 0.5f)).Hides(left).Shows(mirror);
+        return StepsIn(15, left).Drop(Mirror, SKRectI.Create(330, 130, 600, 560)).Says(Line(12)).Sounds(HouseSounds.GlassClink)
+            .Plays(1.1f, clip => clip.Appear(mirror, until: 0.5f)).Hides(left);
     }
 }
 

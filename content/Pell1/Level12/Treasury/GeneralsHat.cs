@@ -26,7 +26,8 @@ internal sealed class GeneralsHat() : CloseUp(LibraryLight.Treasury)
     {
         s.OnBack(LibraryGrounds.Treasury);
         s.OnBack(p => Near(p, q => TreasuryThings.Bust(q, hasHat: false)));
-        s.ApartBehind("key-under-the-hat", () => s.OnBack(p => p.Put(LibraryThings.CupboardKey with { Turn = 204 }, 930, 452, 128, Footing.Free)));
+        s.ApartBehind("key-under-the-hat",
+            () => s.OnBack(p => p.Put(LibraryThings.CupboardKey with { Turn = 204 }, 930, 452, 128, Footing.Free)));
         s.OnBack(p => Near(p, TreasuryThings.PaperHat));
     }
 

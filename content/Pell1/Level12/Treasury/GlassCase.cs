@@ -10,13 +10,13 @@ public sealed partial class Level12Scene
     private List<Thing> AtGlassCase(Thing onCushion, Place uncovered)
     {
         var display = ZoomShot(16, treasury.Area("glass case", 838, 484, 236, 256), GlassCase.Ground);
-        var show = Sequence(18, display, inOrder: true);
+        var show = StepsIn(18, display, inOrder: true);
         display.Collectable(Book, GlassCase.BookInTheCase).Hides(onCushion);
         var glass = display.Part(GlassCase.GlassOfTheCase).Touchable();
         var velvet = display.Part(GlassCase.VelvetOverTheBook);
-        show.Click(velvet).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(velvet)).Hides(velvet).Shows(uncovered);
+        show.Click(velvet).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(velvet)).Shows(uncovered);
         show.Drop(GlassKey, SKRectI.Create(900, 270, 230, 230)).Says(Line(15)).Sounds(HouseSounds.GlassClink)
-            .Plays(0.9f, clip => clip.Vanish(glass, 0.3f)).Hides(glass);
+            .Plays(0.9f, clip => clip.Vanish(glass, 0.3f));
         return new[] { 0, 1 }.Select(_ => display.Part(GlassCase.ShuttersOfTheCase).Says(Line(14))).ToList();
     }
 }
@@ -57,8 +57,12 @@ internal sealed class GlassCase() : CloseUp(LibraryLight.Treasury)
             p.Line(pane, SKColors.White.Fade(0.7f), 5);
             p.Keyhole(1010, 380, 40, new(new(176, 222, 236), Grain.None, Gloss: 0.8f));
         });
-        s.Apart("velvet-over-the-book", p => p.Drape("M230 330C400 260 860 260 1030 330C1080 440 1060 560 1070 660C940 720 800 670 640 700C480 670 340 720 190 660C200 560 180 440 230 330Z", Material.Velvet.Of(new(66, 48, 128)), 34,
-            "M380 300C340 420 420 560 360 690", "M560 276C600 420 540 560 600 694", "M760 276C720 420 800 560 750 690", "M930 300C970 420 900 560 950 690"));
+        s.Apart("velvet-over-the-book",
+            p => p.Drape("M230 330C400 260 860 260 1030 330C1080 440 1060 560 1070 660"
+                + "C940 720 800 670 640 700C480 670 340 720 190 660C200 560 180 440 230 330Z",
+                Material.Velvet.Of(new(66, 48, 128)), 34,
+            "M380 300C340 420 420 560 360 690", "M560 276C600 420 540 560 600 694", "M760 276C720 420 800 560 750 690",
+            "M930 300C970 420 900 560 950 690"));
         s.Apart("shutters-of-the-case", p =>
         {
             for (var i = 0; i < 11; i++)

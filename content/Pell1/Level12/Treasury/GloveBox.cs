@@ -28,7 +28,8 @@ internal sealed class GloveBox() : CloseUp(LibraryLight.Treasury)
         {
             p.DrawerGround(Whole, Material.Walnut.Lit(0.1f), new(70, 78, 130));
             for (var i = 0; i < 4; i++)
-                p.Put(new Prop("gloves") { Tint = new(255, 250, 244), Saturation = 0, Turn = i * 7 - 12 }, 300 + i % 2 * 300, 400 + i / 2 * 230, 210, Footing.Lying);
+                p.Put(new Prop("gloves") { Tint = new(255, 250, 244), Saturation = 0, Turn = i * 7 - 12 }, 300 + i % 2 * 300,
+                    400 + i / 2 * 230, 210, Footing.Lying);
         });
         s.Apart("cloth-between-the-gloves", p => p.Put(LibraryThings.Cloth with { Turn = 8 }, 910, 560, 260, Footing.Lying));
     }

@@ -11,14 +11,14 @@ public sealed partial class Level12Scene
         var (openBox, shutBox) = (treasury.Part(TreasuryRoom.GramophoneOpen).Hidden(), treasury.Part(TreasuryRoom.Gramophone));
         var gramophone = ZoomShot(22, treasury.Area("gramophone", 1094, 776, 172, 160), GramophoneView.Ground);
         gramophone.Area("horn crossed out", GramophoneView.Card).Says("Pell_L12_NoHorn");
-        var open = Sequence(20, gramophone);
+        var open = StepsIn(20, gramophone);
         var within = gramophone.Part(GramophoneView.GramophoneFromWithin).Hidden();
         var record = gramophone.Area("record", 300, 366, 460, 150).Says("Pell_L12_Record").Hidden();
         var crank = gramophone.Collectable(Crank, GramophoneView.CrankInTheGramophone).Hidden();
         var lid = gramophone.Part(GramophoneView.GramophoneLid);
         open.Click(lid).Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.7f, clip => clip.Appear(within, until: 0.1f).Show(crank.Holder.Object).Vanish(lid, 0.1f))
-            .Hides(lid, shutBox).Shows(within, record, crank, openBox);
+            .Plays(0.7f, clip => clip.Appear(within, until: 0.1f).Show(crank).Vanish(lid, 0.1f))
+            .Hides(shutBox).Shows(record, openBox);
     }
 }
 

@@ -3,7 +3,8 @@ using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
-// One beam of light, which two mirrors lead to a glass case. In the case a book, in the book a recipe, in the chest a lamp that can't burn it.
+// One beam of light, which two mirrors lead to a glass case. In the case a book, in the book a recipe, in the chest a lamp that
+// can't burn it.
 public sealed partial class Level12Scene
 {
     private Thing beetle = null!, bookCover = null!, firstCorner = null!, secondCorner = null!;
@@ -29,20 +30,19 @@ public sealed partial class Level12Scene
         TheBook();
     }
 
-    /// <summary>From the slit to the first mirror, to the second, to the case. Whichever is ready first waits for the other.</summary>
+    /// <summary>From the slit to the first mirror, to the second, to the case. Whichever is ready first waits for the
+    /// other.</summary>
     private void Light()
     {
         treasury.Part(TreasuryRoom.CaseOpen);
-        var uncovered = treasury.Group("book without velvet");
-        uncovered.Object.Hide();
+        var uncovered = treasury.Group("book without velvet").Hidden();
         var onCushion = uncovered.Part(TreasuryRoom.BookOnItsCushion);
         var (firstShut, secondShut) = (treasury.Part(TreasuryRoom.CaseShut), treasury.Part(TreasuryRoom.CaseShut));
         var (noMirror, mirrorIn) =
             (treasury.Part(TreasuryRoom.FirstStandEmpty), treasury.Part(TreasuryRoom.FirstStandMirror).Hidden());
         var (covered, bare) =
             (treasury.Part(TreasuryRoom.SecondStandCovered), treasury.Part(TreasuryRoom.SecondStandMirror).Hidden());
-        var second = treasury.Group("beam to the second stand");
-        second.Object.Hide();
+        var second = treasury.Group("beam to the second stand").Hidden();
         Dawns(second.Part(TreasuryRoom.SecondBeam));
         var third = Dawns(second.Part(TreasuryRoom.ThirdBeam)).Hidden();
 
@@ -59,7 +59,7 @@ public sealed partial class Level12Scene
     {
         var dawn = light.Object.Add<Animator>();
         dawn.Entry = "dawns";
-        dawn.Clip("dawns", 1.8f).Fade(light.Object, 0, until: 0).Fade(light.Object, 1, 0.7f, 1.8f, Ease.InOutSine);
+        dawn.Clip("dawns", 1.8f).Fade(light, 0, until: 0).Fade(light, 1, 0.7f, 1.8f, Ease.InOutSine);
         return light;
     }
 }

@@ -9,12 +9,12 @@ public sealed partial class Level12Scene
     {
         treasury.Collectable(DustyMirror, TreasuryRoom.DustyMirror);
         var dust = Container(2, DustyMirror, MirrorPanel.Ground);
-        var wipe = Sequence(14, dust);
+        var wipe = StepsIn(14, dust);
         var mirror = dust.Collectable(Mirror, MirrorPanel.MirrorClear).Hidden();
         mirror.Taken.Calls(script.RemoveDustglassinner);
         var blind = dust.Part(MirrorPanel.MirrorBlind);
         wipe.Drop(Cloth, MirrorPanel.MirrorBlind).Says(Line(11)).Sounds(HouseSounds.Cloth)
-            .Plays(1.2f, clip => clip.Show(mirror.Holder.Object).Vanish(blind, 0.1f)).Hides(blind).Shows(mirror);
+            .Plays(1.2f, clip => clip.Show(mirror).Vanish(blind, 0.1f));
     }
 }
 

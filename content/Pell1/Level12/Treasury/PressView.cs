@@ -11,15 +11,15 @@ public sealed partial class Level12Scene
     {
         var (still, turned) = (treasury.Part(TreasuryRoom.Press), treasury.Part(TreasuryRoom.PressWithBar).Hidden());
         var press = ZoomShot(23, treasury.Area("book press", 1296, 738, 204, 194), PressView.Ground);
-        var turn = Sequence(12, press);
+        var turn = StepsIn(12, press);
         var plate = press.Collectable(BrassPlate, PressView.PlateFromTheBook).Hidden();
         plate.Taken.Calls(script.DotsSeen);
         var bar = press.Part(PressView.BarInThePress).Hidden();
         turn.Drop(SteelBar, SKRectI.Create(470, 20, 320, 200)).Says(Line(10)).Refuses("Pell_L12_PoleInPress", Pole)
             .Sounds(HouseSounds.GearTurns)
-            .Plays(1.5f, clip => clip.Appear(bar, until: 0.2f).Scale(bar.Object, new Vector2(0.2f, 1), 0.3f, 0.7f)
-                .Scale(bar.Object, new Vector2(1, 1), 0.7f, 1.1f).Show(plate.Holder.Object, 1.1f))
-            .Hides(still).Shows(bar, plate, turned);
+            .Plays(1.5f, clip => clip.Appear(bar, until: 0.2f).Scale(bar, new Vector2(0.2f, 1), 0.3f, 0.7f)
+                .Scale(bar, new Vector2(1, 1), 0.7f, 1.1f).Show(plate, 1.1f))
+            .Hides(still).Shows(turned);
     }
 }
 

@@ -8,12 +8,12 @@ public sealed partial class Level12Scene
     private Step AtSecondStand(Thing covered, Thing bare)
     {
         var right = ZoomShot(15, treasury.Area("second stand", 1120, 446, 150, 310), SecondStand.Ground);
-        var turn = Sequence(17, right, inOrder: true);
+        var turn = StepsIn(17, right, inOrder: true);
         var knob = right.Part(SecondStand.MirrorKnob).Hidden();
         var cloth = right.Part(SecondStand.ClothOverTheMirror);
         turn.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Appear(knob, 0.4f).Vanish(cloth))
-            .Hides(cloth, covered).Shows(knob, bare).Started.Calls(Hub.ShowAlphaText, "Pell_L12_Velvet");
-        return turn.Click(knob).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Turn(knob.Object, 40)).Hides(right);
+            .Hides(covered).Shows(bare).Started.Says("Pell_L12_Velvet");
+        return turn.Click(knob).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Turn(knob, 40)).Hides(right);
     }
 }
 

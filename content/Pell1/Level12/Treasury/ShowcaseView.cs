@@ -12,7 +12,7 @@ public sealed partial class Level12Scene
         crown.Area("paste", 330, 330, 640, 420).Says("Pell_L12_Crown");
         var longOne = crown.Collectable(LongLamp, ShowcaseView.LongLampInTheShowcase).Hides(withLong);
         var roundOne = crown.Collectable(RoundLamp, ShowcaseView.RoundLampInTheShowcase).Hides(withBoth);
-        roundOne.Taken.Calls(Hub.ShowAlphaText, "Pell_L12_NoGlass");
+        roundOne.Taken.Says("Pell_L12_NoGlass");
         longOne.Below(roundOne);
     }
 }
@@ -37,6 +37,7 @@ internal sealed class ShowcaseView() : CloseUp(LibraryLight.Treasury)
             p.Form(Paths.Rect(1130, 330, 70, 80), Material.Brass.Lit(-0.1f), 10);
         });
         s.Apart("long-lamp-in-the-showcase", p => p.Put(LibraryThings.LongLamp with { Turn = -90 }, 990, 560, 380, Footing.Free));
-        s.Apart("round-lamp-in-the-showcase", p => p.Put(LibraryThings.RoundLamp with { Turn = 180 }, 630, 330, 270, Footing.Free));
+        s.Apart("round-lamp-in-the-showcase",
+            p => p.Put(LibraryThings.RoundLamp with { Turn = 180 }, 630, 330, 270, Footing.Free));
     }
 }

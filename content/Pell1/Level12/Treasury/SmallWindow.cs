@@ -10,7 +10,7 @@ public sealed partial class Level12Scene
     {
         NotTogether(Pole, Hook, "Pell_L12_HookLast");
         var window = ZoomShot(24, treasury.Area("small window", 1590, 90, 120, 200), SmallWindow.Ground);
-        var fish = Sequence(19, window);
+        var fish = StepsIn(19, window);
         var light = window.Part(SmallWindow.LightInTheGap).Hidden();
         var (pole, hook, lamp) = (window.Part(SmallWindow.PoleInTheGap).Hidden(), window.Part(SmallWindow.HookOnThePole).Hidden(),
             window.Part(SmallWindow.LampAtTheGap).Hidden());
@@ -20,12 +20,12 @@ public sealed partial class Level12Scene
         var lit = treasury.Part(TreasuryRoom.WindowLit).Hidden();
         var gap = SKRectI.Create(400, 110, 460, 620);
         fish.Drop(Pole, gap).Says(Line(16)).Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Appear(pole))
-            .Shows(pole).Started.Calls(script.AfterStickdraginwindow);
+            .Started.Calls(script.AfterStickdraginwindow);
         fish.Drop(Hook, gap).Later().Says(Line(17)).SaysFirst(Line(16)).Refuses("Pell_L12_NoHook", Corkscrew)
-            .Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(hook)).Hides(hookless).Shows(hook);
+            .Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(hook)).Hides(hookless);
         fish.Drop(ColdLamp, gap).Says(Line(18)).Sounds(HouseSounds.LampOn)
-            .Plays(1, clip => clip.Appear(light, 0.2f).Appear(lamp, until: 0.3f).Show(key.Holder.Object, 0.6f))
-            .Shows(light, lamp, key, farAway, lit);
+            .Plays(1, clip => clip.Appear(light, 0.2f).Appear(lamp, until: 0.3f).Show(key, 0.6f))
+            .Shows(farAway, lit);
     }
 }
 
@@ -65,7 +65,8 @@ internal sealed class SmallWindow() : CloseUp(LibraryLight.Treasury)
             p.Shining(gap, 0.7f);
             p.Ball(490, 214, 12, Material.Steel);
         });
-        s.Apart("darkroom-key-on-its-nail", p => p.Put(LibraryThings.DarkroomKey with { Turn = 84 }, 490, 430, 150, Footing.Hanging));
+        s.Apart("darkroom-key-on-its-nail",
+            p => p.Put(LibraryThings.DarkroomKey with { Turn = 84 }, 490, 430, 150, Footing.Hanging));
         s.Apart("pole-in-the-gap", p => p.Put(LibraryThings.Pole with { Turn = -34 }, 790, 900, 680, Footing.Free));
         s.Apart("hook-on-the-pole", p => p.Put(LibraryThings.Hook with { Turn = 146 }, 566, 304, 150, Footing.Free));
         s.Apart("lamp-at-the-gap", p =>

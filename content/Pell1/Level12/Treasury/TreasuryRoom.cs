@@ -6,10 +6,12 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// <summary>A square vault, like the inside of a box, and one slanting line of light in which dust turns.</summary>
 internal sealed class TreasuryRoom : Room
 {
-    private static readonly Material Marble = Material.Painted.Of(new(54, 66, 124)) with { Grain = Grain.Stone }, Silver = LibraryLight.Silver, Gold = Material.Gilt.Lit(0.06f);
+    private static readonly Material Marble = Material.Painted.Of(new(54, 66, 124)) with { Grain = Grain.Stone },
+        Silver = LibraryLight.Silver, Gold = Material.Gilt.Lit(0.06f);
     private static readonly SKColor Ray = new(206, 224, 255);
 
-    private static readonly SKRect Case = Paths.Rect(838, 484, 236, 256), LeftStand = Paths.Rect(364, 450, 132, 304), RightStand = Paths.Rect(1128, 450, 132, 304);
+    private static readonly SKRect Case = Paths.Rect(838, 484, 236, 256), LeftStand = Paths.Rect(364, 450, 132, 304),
+        RightStand = Paths.Rect(1128, 450, 132, 304);
     private static readonly SKPoint Slit = new(980, 150), LeftMirror = new(430, 514), RightMirror = new(1194, 514);
 
     private static readonly TreasuryRoom View = new();
@@ -44,7 +46,8 @@ internal sealed class TreasuryRoom : Room
     public static Painting ChestOpen { get; } = View.Part("chest-open");
     public static Painting ChestEmpty { get; } = View.Part("chest-empty");
 
-    protected override Stage Stage { get; } = new(Left: 356, Ceiling: 76, Right: 1544, Floor: 744) { Eye = new SKPoint(956, 420) };
+    protected override Stage Stage { get; } =
+        new(Left: 356, Ceiling: 76, Right: 1544, Floor: 744) { Eye = new SKPoint(956, 420) };
 
     protected override Finish Finish { get; } = new(new SKColor(8, 12, 70), Contrast: 0.2f, Bloom: 0.55f);
 
@@ -71,16 +74,22 @@ internal sealed class TreasuryRoom : Room
         DarkroomDoor(s);
         OnTheWall(s);
         s.Fit(Paths.Rect(532, 462, 200, 280), 30, 400, p => TreasuryThings.BeetleCabinet(p), stands: true);
-        s.Apart("beetle-cabinet-open", () => s.Fit(Paths.Rect(532, 462, 200, 280), 30, 400, p => TreasuryThings.BeetleCabinet(p, isOpen: true)));
+        s.Apart("beetle-cabinet-open",
+            () => s.Fit(Paths.Rect(532, 462, 200, 280), 30, 400, p => TreasuryThings.BeetleCabinet(p, isOpen: true)));
         DrawArmour(s, "armour-with-screwdriver", hasScrewdriver: true);
         DrawArmour(s, "armour", hasScrewdriver: false);
-        s.Apart("first-stand-empty", () => s.Fit(LeftStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Empty), stands: true));
-        s.Apart("first-stand-mirror", () => s.Fit(LeftStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Mirror), stands: true));
-        s.Apart("second-stand-covered", () => s.Fit(RightStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Covered), stands: true));
-        s.Apart("second-stand-mirror", () => s.Fit(RightStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Mirror), stands: true));
+        s.Apart("first-stand-empty",
+            () => s.Fit(LeftStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Empty), stands: true));
+        s.Apart("first-stand-mirror",
+            () => s.Fit(LeftStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Mirror), stands: true));
+        s.Apart("second-stand-covered",
+            () => s.Fit(RightStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Covered), stands: true));
+        s.Apart("second-stand-mirror",
+            () => s.Fit(RightStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Mirror), stands: true));
         s.Apart("case-shut", () => s.Fit(Case, 120, 500, p => TreasuryThings.GlassCase(p, isOpen: false), stands: true));
         s.Apart("case-open", () => s.Fit(Case, 120, 500, p => TreasuryThings.GlassCase(p, isOpen: true), stands: true));
-        s.Apart("book-on-its-cushion", () => s.Fit(Case, 122, 500, p => p.Put(LibraryThings.Book with { Turn = -10 }, 250, 268, 150, Footing.Lying)));
+        s.Apart("book-on-its-cushion",
+            () => s.Fit(Case, 122, 500, p => p.Put(LibraryThings.Book with { Turn = -10 }, 250, 268, 150, Footing.Lying)));
         InFront(s);
         s.InAir(p => Beam(p, Slit, 66, LeftMirror, 44, 0.46f));
         s.Apart("second-beam", () => s.OnBack(p => p.Later(q => Beam(q, LeftMirror, 30, RightMirror, 34, 0.55f))));
@@ -99,8 +108,10 @@ internal sealed class TreasuryRoom : Room
         foreach (var (size, blur) in new[] { (1f, 14f), (0.5f, 6f) })
         {
             using var beam = Paths.Polygon(
-                new(from.X + across.X * half * size, from.Y + across.Y * half * size), new(from.X - across.X * half * size, from.Y - across.Y * half * size),
-                new(to.X - across.X * wide * size, to.Y - across.Y * wide * size), new(to.X + across.X * wide * size, to.Y + across.Y * wide * size));
+                new(from.X + across.X * half * size, from.Y + across.Y * half * size),
+                new(from.X - across.X * half * size, from.Y - across.Y * half * size),
+                new(to.X - across.X * wide * size, to.Y - across.Y * wide * size),
+                new(to.X + across.X * wide * size, to.Y + across.Y * wide * size));
             p.SoftFill(beam, Ray.Fade(strength * 0.6f), blur);
         }
     }
@@ -110,7 +121,10 @@ internal sealed class TreasuryRoom : Room
         const float side = 148.5f;
         for (var row = 0; row * side < r.Height; row++)
             for (var i = 0; r.Left + i * side < r.Right; i++)
-                p.Form(Paths.Rect(r.Left + i * side, r.Top + row * side, side - 2, side - 2), (i + row) % 2 == 0 ? Marble.Lit(0.14f) : Silver.Of(new(150, 160, 192)) with { Gloss = 0, Grain = Grain.Stone }, 2);
+                p.Form(Paths.Rect(r.Left + i * side, r.Top + row * side, side - 2, side - 2),
+                    (i + row) % 2 == 0 ? Marble.Lit(0.14f)
+                        : Silver.Of(new(150, 160, 192)) with { Gloss = 0, Grain = Grain.Stone },
+                    2);
     }
 
     private static void SlitOfLight(Painter p)
@@ -168,8 +182,12 @@ internal sealed class TreasuryRoom : Room
         var steel = LibraryLight.Midnight.Lit(-0.16f);
         p.Plate(r.Shrink(-20), Silver.Lit(-0.3f), 5, 5);
         p.Form(r, steel, 4, upright: true);
-        p.Panel(new SKRect(r.Left + r.Width * 0.12f, r.Top + r.Height * 0.06f, r.Right - r.Width * 0.12f, r.Top + r.Height * 0.42f), steel.Lit(0.1f), r.Width * 0.03f, upright: true);
-        p.Panel(new SKRect(r.Left + r.Width * 0.12f, r.Top + r.Height * 0.56f, r.Right - r.Width * 0.12f, r.Bottom - r.Height * 0.05f), steel.Lit(0.1f), r.Width * 0.03f, upright: true);
+        p.Panel(new SKRect(r.Left + r.Width * 0.12f, r.Top + r.Height * 0.06f,
+            r.Right - r.Width * 0.12f, r.Top + r.Height * 0.42f),
+            steel.Lit(0.1f), r.Width * 0.03f, upright: true);
+        p.Panel(new SKRect(r.Left + r.Width * 0.12f, r.Top + r.Height * 0.56f,
+            r.Right - r.Width * 0.12f, r.Bottom - r.Height * 0.05f),
+            steel.Lit(0.1f), r.Width * 0.03f, upright: true);
         p.Keyhole(r.Right - r.Width * 0.16f, r.Top + r.Height * 0.49f, r.Width * 0.06f);
         using var lamp = Paths.Circle(r.MidX, r.Top + r.Height * 0.24f, r.Width * 0.09f);
         p.Fill(lamp, new(214, 44, 40));
@@ -197,7 +215,8 @@ internal sealed class TreasuryRoom : Room
         p.Plate(r.Shrink(-14), Silver.Lit(-0.2f), 5, 4);
         p.Fill(r, new(36, 8, 20));
         p.Form(r with { Right = r.Left + r.Width * 0.42f }, new(new(170, 190, 214), Grain.Plaster, Gloss: 0.2f), 3);
-        p.Form(new SKRect(r.Left + r.Width * 0.58f, r.Top, r.Right, r.Bottom), new(new(170, 190, 214), Grain.Plaster, Gloss: 0.2f), 3);
+        p.Form(new SKRect(r.Left + r.Width * 0.58f, r.Top, r.Right, r.Bottom),
+            new(new(170, 190, 214), Grain.Plaster, Gloss: 0.2f), 3);
     }
 
     private static void OnTheWall(Scenery s)
@@ -214,18 +233,23 @@ internal sealed class TreasuryRoom : Room
         });
         s.Apart("oil-on-the-wall", () => s.OnBack(p => p.Put(LibraryThings.LampOil, 502, 358, 82)));
         foreach (var (round, both) in new[] { (true, true), (false, true), (false, false) })
-            s.Apart(round ? "showcase-full" : both ? "showcase-long-lamp" : "showcase", () => s.Fit(Paths.Rect(590, 192, 180, 140), 12, 360, p => TreasuryThings.Showcase(p, round, both)));
+            s.Apart(round ? "showcase-full" : both ? "showcase-long-lamp" : "showcase",
+                () => s.Fit(Paths.Rect(590, 192, 180, 140), 12, 360, p => TreasuryThings.Showcase(p, round, both)));
         s.Fit(Paths.Rect(1136, 204, 116, 162), 20, 260, p => TreasuryThings.Bust(p, hasHat: true));
         s.Fit(Paths.Rect(1446, 242, 90, 125), 20, 260, p => TreasuryThings.Bust(p, hasHat: false, hasNose: false));
     }
 
     private static void DrawArmour(Scenery s, string name, bool hasScrewdriver) =>
-        s.Apart(name, () => s.Fit(Paths.Rect(1296, 330, 144, 427), 40, 270, p => TreasuryThings.Armour(p, hasScrewdriver), stands: true));
+        s.Apart(name,
+            () => s.Fit(Paths.Rect(1296, 330, 144, 427), 40, 270, p => TreasuryThings.Armour(p, hasScrewdriver), stands: true));
 
     private static void InFront(Scenery s)
     {
-        s.Apart("gloves-with-cloth", () => s.Fit(Paths.Rect(246, 776, 168, 112), 330, 330, p => TreasuryThings.GloveBox(p, hasCloth: true), stands: true));
-        s.Apart("gloves", () => s.Fit(Paths.Rect(246, 776, 168, 112), 330, 330, p => TreasuryThings.GloveBox(p, hasCloth: false), stands: true));
+        s.Apart("gloves-with-cloth",
+            () => s.Fit(Paths.Rect(246, 776, 168, 112), 330, 330, p => TreasuryThings.GloveBox(p, hasCloth: true), stands: true));
+        s.Apart("gloves",
+            () =>
+                s.Fit(Paths.Rect(246, 776, 168, 112), 330, 330, p => TreasuryThings.GloveBox(p, hasCloth: false), stands: true));
         s.Apart("dusty-mirror", () => s.Fit(Paths.Rect(530, 836, 144, 84), 360, 200, p =>
         {
             using (var ground = Paths.Oval(new SKRect(6, 24, 196, 112)))
@@ -235,10 +259,18 @@ internal sealed class TreasuryRoom : Room
                 LibraryThings.DrawMirror(p, 1);
         }));
         foreach (var lid in Enum.GetValues<TreasuryThings.Lid>())
-            s.Apart($"chest-{lid}".ToLowerInvariant(), () => s.Fit(Paths.Rect(800, 802, 250, 150), 430, 500, p => TreasuryThings.Chest(p, lid), stands: true));
-        s.Apart("gramophone", () => s.Fit(Paths.Rect(1098, 782, 164, 149), 400, 330, p => TreasuryThings.Gramophone(p, isOpen: false), stands: true));
-        s.Apart("gramophone-open", () => s.Fit(Paths.Rect(1098, 782, 164, 149), 400, 330, p => TreasuryThings.Gramophone(p, isOpen: true, hasCrank: false), stands: true));
-        s.Apart("press", () => s.Fit(Paths.Rect(1300, 742, 196, 186), 380, 400, p => TreasuryThings.BookPress(p, hasBar: false), stands: true));
-        s.Apart("press-with-bar", () => s.Fit(Paths.Rect(1300, 742, 196, 186), 380, 400, p => TreasuryThings.BookPress(p, hasBar: true), stands: true));
+            s.Apart($"chest-{lid}".ToLowerInvariant(),
+                () => s.Fit(Paths.Rect(800, 802, 250, 150), 430, 500, p => TreasuryThings.Chest(p, lid), stands: true));
+        s.Apart("gramophone",
+            () =>
+                s.Fit(Paths.Rect(1098, 782, 164, 149), 400, 330, p => TreasuryThings.Gramophone(p, isOpen: false), stands: true));
+        s.Apart("gramophone-open",
+            () => s.Fit(Paths.Rect(1098, 782, 164, 149), 400, 330,
+                p => TreasuryThings.Gramophone(p, isOpen: true, hasCrank: false), stands: true));
+        s.Apart("press",
+            () =>
+                s.Fit(Paths.Rect(1300, 742, 196, 186), 380, 400, p => TreasuryThings.BookPress(p, hasBar: false), stands: true));
+        s.Apart("press-with-bar",
+            () => s.Fit(Paths.Rect(1300, 742, 196, 186), 380, 400, p => TreasuryThings.BookPress(p, hasBar: true), stands: true));
     }
 }

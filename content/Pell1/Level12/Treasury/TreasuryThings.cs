@@ -3,10 +3,12 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
-/// <summary>What the library keeps behind its round door. Each is drawn from its upper left corner, large enough to be looked at from near.</summary>
+/// <summary>What the library keeps behind its round door. Each is drawn from its upper left corner, large enough to be looked at
+/// from near.</summary>
 internal static class TreasuryThings
 {
-    private static readonly Material Brass = Material.Brass, Steel = LibraryLight.Silver, Gold = Material.Gilt.Lit(0.1f), Blue = LibraryLight.Midnight, Walnut = Material.Walnut;
+    private static readonly Material Brass = Material.Brass, Steel = LibraryLight.Silver, Gold = Material.Gilt.Lit(0.1f),
+        Blue = LibraryLight.Midnight, Walnut = Material.Walnut;
 
     public enum Stand { Empty, Covered, Mirror }
 
@@ -33,7 +35,9 @@ internal static class TreasuryThings
     }
 
     public static void StandCloth(Painter p) =>
-        p.Drape("M130 8C190 8 240 60 244 130C252 200 236 270 246 330C206 352 174 322 140 348C104 328 58 350 16 328C26 270 8 200 16 130C20 60 70 8 130 8Z", Material.Velvet.Of(new(132, 60, 92)), 18,
+        p.Drape("M130 8C190 8 240 60 244 130C252 200 236 270 246 330C206 352 174 322 140 348C104 328 58 350 16 328"
+            + "C26 270 8 200 16 130C20 60 70 8 130 8Z",
+            Material.Velvet.Of(new(132, 60, 92)), 18,
             "M92 26C62 110 84 220 62 336", "M152 22C146 120 160 230 140 344", "M200 50C214 140 192 240 210 338");
 
     /// <summary>A glass case on a round plinth; 500 wide and 540 high. What lies in it is painted by the caller.</summary>
@@ -65,9 +69,11 @@ internal static class TreasuryThings
     {
         var marble = new Material(new(214, 216, 226), Grain.Stone, 1, 0.5f, 0.1f);
         p.Form("M74 300L186 300L198 356L62 356Z", marble.Lit(-0.16f), 6, 4, upright: true);
-        p.Form("M20 300C20 234 66 222 98 212L162 212C194 222 240 234 240 300C180 318 80 318 20 300Z", marble, 7, 5, upright: true);
+        p.Form("M20 300C20 234 66 222 98 212L162 212C194 222 240 234 240 300C180 318 80 318 20 300Z", marble, 7,
+            5, upright: true);
         p.Form("M98 168L162 168L168 228L92 228Z", marble.Lit(-0.1f), 5, upright: true);
-        using (var head = Paths.Parse("M130 54C180 54 190 92 186 132C182 174 160 204 130 206C100 204 78 174 74 132C70 92 80 54 130 54Z"))
+        using (var head =
+            Paths.Parse("M130 54C180 54 190 92 186 132C182 174 160 204 130 206C100 204 78 174 74 132C70 92 80 54 130 54Z"))
             p.Form(head, marble, 7, 4, upright: true);
         foreach (var x in new[] { 106f, 154 })
         {
@@ -78,7 +84,8 @@ internal static class TreasuryThings
             p.Form("M123 108L137 108L146 148L114 148Z", marble.Lit(0.08f), 4, 3, upright: true);
         else
             p.Fill(Paths.Parse("M122 126L138 122L144 146L116 148Z"), marble.Color.Lit(-0.5f));
-        p.Form("M130 154C146 146 176 156 186 148C178 170 150 174 130 166C110 174 82 170 74 148C84 156 114 146 130 154Z", marble.Lit(0.1f), 4, 3);
+        p.Form("M130 154C146 146 176 156 186 148C178 170 150 174 130 166C110 174 82 170 74 148C84 156 114 146 130 154Z",
+            marble.Lit(0.1f), 4, 3);
         foreach (var (x, y) in new[] { (78f, 262f), (108, 274) })
         {
             p.Fill(Paths.Rect(x - 8, y - 24, 16, 20), new(176, 56, 62));
@@ -106,10 +113,12 @@ internal static class TreasuryThings
                 p.Form("M146 596L184 596L180 750L150 750Z", Steel, 6, 4, upright: true);
                 p.Ball(165, 600, 23, Steel.Lit(0.08f));
                 p.Form("M146 744L186 744C206 760 214 780 210 792L146 792Z", Steel.Lit(-0.06f), 5, 4);
-                p.Form("M200 200C232 210 240 250 236 330L204 330C204 280 200 240 190 220Z", Steel.Lit(-0.08f), 6, 4, upright: true);
+                p.Form("M200 200C232 210 240 250 236 330L204 330C204 280 200 240 190 220Z", Steel.Lit(-0.08f), 6,
+                    4, upright: true);
                 p.Ball(208, 204, 32, Steel.Lit(0.04f));
             }
-        p.Form("M135 170C190 170 212 190 210 250C208 330 190 390 174 400L96 400C80 390 62 330 60 250C58 190 80 170 135 170Z", Steel, 8, 6, upright: true);
+        p.Form("M135 170C190 170 212 190 210 250C208 330 190 390 174 400L96 400C80 390 62 330 60 250C58 190 80 170 135 170Z",
+            Steel, 8, 6, upright: true);
         p.Line(135, 186, 135, 394, Tone.Shade.Fade(0.5f), 5);
         p.Form("M82 394L188 394L206 462C170 480 100 480 64 462Z", Steel.Lit(-0.12f), 6, 5, upright: true);
         foreach (var y in new[] { 416f, 438 })
@@ -205,14 +214,17 @@ internal static class TreasuryThings
             p.Form("M34 -60C60 -90 440 -90 466 -60L486 118L14 118Z", wood.Lit(-0.3f), 8, 6);
             p.Fill(Paths.Rect(22, 94, 456, 50), new(54, 38, 44));
             for (var i = 0; i < 44; i++)
-                p.Strand($"M{30 + i * 10} {126 - i * 7 % 22}C{46 + i * 10} {100 + i * 5 % 20} {60 + i * 9} {132 - i % 12} {74 + i * 9} {112 + i * 3 % 16}", new(226, 186, 106), 4);
+                p.Strand($"M{30 + i * 10} {126 - i * 7 % 22}"
+                    + $"C{46 + i * 10} {100 + i * 5 % 20} {60 + i * 9} {132 - i % 12} {74 + i * 9} {112 + i * 3 % 16}",
+                    new(226, 186, 106), 4);
             if (lid == Lid.Open)
                 p.Put(LibraryThings.ColdLamp, 250, 140, 124, Footing.Free);
         }
         p.Form(Paths.Rect(10, 122, 480, 170), wood, 8);
         foreach (var x in new[] { 44f, 420 })
         {
-            p.Form(Paths.Rect(x, lid == Lid.Shut ? 14 : 122, 36, lid == Lid.Shut ? 278 : 170), Material.Iron.Lit(0.16f), 4, upright: true);
+            p.Form(Paths.Rect(x, lid == Lid.Shut ? 14 : 122, 36, lid == Lid.Shut ? 278 : 170), Material.Iron.Lit(0.16f),
+                4, upright: true);
             for (var y = 146; y < 290; y += 42)
                 p.Rivet(x + 18, y, 7, Material.Iron.Lit(0.2f));
         }
@@ -227,7 +239,8 @@ internal static class TreasuryThings
     {
         for (var i = 0; i < animals.Length; i++)
         {
-            var cell = new SKRect(ChestLock.Left + 14, ChestLock.Top + 44, ChestLock.Right - 14, ChestLock.Bottom - 12).Cell(i, 3, 1, 8);
+            var cell = new SKRect(ChestLock.Left + 14, ChestLock.Top + 44, ChestLock.Right - 14, ChestLock.Bottom - 12)
+                .Cell(i, 3, 1, 8);
             p.Fill(cell, new(238, 224, 190), 5);
             p.Print($"game-icons:{animals[i]}", cell.MidX, cell.MidY, 40, new(56, 36, 44));
         }

@@ -51,8 +51,6 @@ public sealed class StepTests
         protected override string SaveName => "Yard";
         protected override int Number => 1;
         protected override string TextPrefix => "Yard";
-        protected override bool MotionsHold => true;
-
         /// <summary>What the step hides and what it shows.</summary>
         public (string, string) Left
         {
