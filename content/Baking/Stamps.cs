@@ -1,12 +1,13 @@
 using System.Security.Cryptography;
 using System.Text;
+using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game;
 
 namespace BrindleCove.Content.Baking;
 
 /// <summary>
-/// Remembers which scenes the present program has baked. As long as it was not built anew and no text changed, a start of the
+/// Remembers which scenes the present program has baked. As long as it was not built anew and no text or box changed, a start of the
 /// game need not even compose them to know that nothing is missing.
 /// </summary>
 /// <param name="folder">Keeps a small file for each scene.</param>
@@ -26,7 +27,7 @@ public sealed class Stamps(string folder, IEnumerable<string> scenes)
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         foreach (var part in new[] { typeof(Stamps), typeof(BakedContent), typeof(Bundle) })
             hash.AppendData(part.Module.ModuleVersionId.ToByteArray());
-        foreach (var file in scenes.Select(TextSource.PathOf).Append(Materials.LockFile).Where(File.Exists))
+        foreach (var file in scenes.SelectMany(scene => new[] { TextSource.PathOf(scene), BoxFile.PathOf(scene) }).Append(Materials.LockFile).Where(File.Exists))
             hash.AppendData(File.ReadAllBytes(file));
         return Convert.ToHexStringLower(hash.GetHashAndReset());
     }

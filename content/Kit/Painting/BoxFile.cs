@@ -21,11 +21,10 @@ public sealed class BoxFile(string file)
     private readonly ConcurrentDictionary<string, SKRectI?> news = [];      // that the file doesn't know; null for what is gone
 
     /// <summary>The boxes of the level that a room belongs to.</summary>
-    public static BoxFile Beside(Room room) => Levels.GetOrAdd(room.GetType().Namespace!, level =>
-    {
-        var folder = Path.Combine([Packages.ContentFolder, .. level.Split('.')[2..]]);
-        return new(Path.Combine(folder, $"{Path.GetFileName(folder)}.boxes"));
-    });
+    public static BoxFile Beside(Room room) => Levels.GetOrAdd(room.GetType().Namespace!, level => new(PathOf(string.Join('/', level.Split('.')[2..]))));
+
+    /// <summary>The file of a scene, beside its code.</summary>
+    public static string PathOf(string scene) => Path.Combine(Packages.ContentFolder, scene, $"{Path.GetFileName(scene)}.boxes");
 
     /// <summary>The box of a thing; it is measured when somebody asks for the first time.</summary>
     public SKRectI Find(Room room, string thing, Func<string, SKRectI> measure)
