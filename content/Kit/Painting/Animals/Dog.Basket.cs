@@ -2,23 +2,20 @@ using System.Numerics;
 
 namespace BrindleCove.Content.Kit;
 
-/// <summary>Biscuit, the brown terrier of Harrow House, as a body in space.</summary>
-public static class Biscuit
+/// <summary>A dog in a basket, and the basket.</summary>
+public sealed partial record Dog
 {
-    private static readonly Material
-        Coat = new(new(206, 142, 84), Grain.Cloth, 1, 1.4f), Pale = new(new(240, 212, 166), Grain.Cloth, 1, 1.4f), Ear = new(new(142, 84, 52), Grain.Cloth, 1, 1.2f),
-        Collar = new(new(166, 44, 42), Grain.Leather, 1, 0.5f, 0.3f), Nose = new(new(40, 30, 38), Grain.None, 1, 0, 0.8f),
-        Willow = new(new(190, 138, 84), Grain.Wood, 1, 0.8f), Cushion = new(new(150, 54, 54), Grain.Cloth);
+    private static readonly Material Willow = new(new(190, 138, 84), Grain.Wood, 1, 0.8f), Cushion = new(new(150, 54, 54), Grain.Cloth);
 
-    /// <summary>Curled up in his basket, his nose on his paws.</summary>
-    public static Sculpture InHisBasket(bool isAwake = false) => new(c =>
+    public static Sculpture EmptyBasket { get; } = new(Basket);
+
+    /// <summary>Curled up, his nose on his paws.</summary>
+    public Sculpture InBasket(bool isAwake = false) => new(c =>
     {
         Basket(c);
         using var place = c.At(0, -5, -1);
         Curled(c, isAwake);
     });
-
-    public static Sculpture EmptyBasket { get; } = new(Basket);
 
     private static void Basket(Clay c)
     {
@@ -32,7 +29,7 @@ public static class Biscuit
         c.Ring(Willow.Lit(0.08f), default, 38, 2.3f);
     }
 
-    private static void Curled(Clay c, bool isAwake)
+    private void Curled(Clay c, bool isAwake)
     {
         c.Bend(Coat, 10.4f, 9.4f, 0, new(17, -9, 6), new(16, -12, -8), new(0, -13, -15), new(-15, -12, -8), new(-17, -12.4f, 4));
         c.Ball(Coat, new(1, -8, -3), new Vector3(17, 10, 13), join: 6);
@@ -45,27 +42,5 @@ public static class Biscuit
             c.Ring(Collar, default, 8, 1.3f);
         using (c.At(-12, -18.4f, 18, 16, 4, -6))
             Head(c, isAwake);
-    }
-
-    private static void Head(Clay c, bool isAwake)
-    {
-        c.Ball(Coat, new(0, -1.6f, 0), new Vector3(10, 9, 9));
-        c.Ball(Pale, new(0, 2.4f, 9), new Vector3(6, 4.8f, 6.4f), join: 3);
-        c.Ball(Pale, new(0, -5, 7), new Vector3(1.8f, 5, 2.6f), join: 2);
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Ball(Pale, new(side * 3, 4, 12), new Vector3(3.4f, 3, 3.4f), join: 1.4f);
-            c.Bend(Ear, 2.6f, 3.8f, 0, new(side * 6.4f, -9, 0), new(side * 10.8f, -8, 2), new(side * 12, 0, 3.4f));
-        }
-        c.Ball(Nose, new(0, 0, 15.4f), new Vector3(2.7f, 2, 1.7f));
-        foreach (var side in new[] { -1, 1 })
-            if (isAwake)
-            {
-                var eye = c.Skin(new(side * 3.4f, -3.2f, 2), new(side * 0.2f, 0, 1));
-                c.Ball(Nose, eye, new Vector3(1.6f, 1.8f, 0.9f));
-                c.Ball(new(new(255, 255, 255), Grain.None), eye + new Vector3(-0.4f, -0.7f, 0.7f), 0.45f);
-            }
-            else
-                c.Bend(Nose, 0.45f, 0.45f, 0, c.Skin(new(side * 2.6f, -3.2f, 2), Vector3.UnitZ), c.Skin(new(side * 4.2f, -2.2f, 2), Vector3.UnitZ), c.Skin(new(side * 6, -3, 2), Vector3.UnitZ));
     }
 }

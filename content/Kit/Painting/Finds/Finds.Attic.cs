@@ -4,7 +4,7 @@ using static BrindleCove.Content.Kit.Makings;
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for that have no place of their own any more.</summary>
-public static class AtticFinds
+public static partial class Finds
 {
     public static Sculpture Violin { get; } = new(c =>
     {

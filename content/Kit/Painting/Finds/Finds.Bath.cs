@@ -1,11 +1,10 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Makings;
-using static BrindleCove.Content.Kit.Trimmings;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for from bathroom and sickroom.</summary>
-public static class BathFinds
+public static partial class Finds
 {
     private static readonly Material Foam = Glass(new(222, 236, 240));
 

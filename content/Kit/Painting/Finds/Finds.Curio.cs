@@ -1,11 +1,10 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Makings;
-using static BrindleCove.Content.Kit.Trimmings;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for from fair, flea market and glass cabinet.</summary>
-public static class CurioFinds
+public static partial class Finds
 {
     private static readonly Material China = Glaze(new(234, 226, 212));
 

@@ -1,11 +1,10 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Makings;
-using static BrindleCove.Content.Kit.Trimmings;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for from table and vegetable patch.</summary>
-public static class DinnerFinds
+public static partial class Finds
 {
     public static Sculpture Chili { get; } = new(c =>
     {

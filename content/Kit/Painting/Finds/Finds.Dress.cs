@@ -1,11 +1,10 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Makings;
-using static BrindleCove.Content.Kit.Trimmings;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for from wardrobe, theatre and jewel box.</summary>
-public static class DressFinds
+public static partial class Finds
 {
     public static Sculpture Crown { get; } = new(c =>
     {

@@ -1,11 +1,10 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Makings;
-using static BrindleCove.Content.Kit.Trimmings;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for from playground, gym and toy shop.</summary>
-public static class GamesFinds
+public static partial class Finds
 {
     public static Sculpture RollerSkate { get; } = new(c =>
     {

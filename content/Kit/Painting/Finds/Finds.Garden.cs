@@ -1,11 +1,10 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Makings;
-using static BrindleCove.Content.Kit.Trimmings;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for that grew, and who eats them.</summary>
-public static class GardenFinds
+public static partial class Finds
 {
     public static Sculpture Snail { get; } = new(c =>
     {

@@ -1,11 +1,10 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Makings;
-using static BrindleCove.Content.Kit.Trimmings;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for from sports ground, camp and toy shelf.</summary>
-public static class HobbyFinds
+public static partial class Finds
 {
     public static Sculpture Kimono { get; } = new(c =>
     {

@@ -4,7 +4,7 @@ using static BrindleCove.Content.Kit.Makings;
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for from kitchen and parlour.</summary>
-public static class KitchenFinds
+public static partial class Finds
 {
     public static Sculpture Candlestick { get; } = new(c =>
     {

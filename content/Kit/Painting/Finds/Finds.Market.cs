@@ -1,11 +1,10 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Makings;
-using static BrindleCove.Content.Kit.Trimmings;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for from market stall, bakery and snack bar.</summary>
-public static class MarketFinds
+public static partial class Finds
 {
     public static Sculpture Tomato { get; } = new(c =>
     {

@@ -1,11 +1,10 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Makings;
-using static BrindleCove.Content.Kit.Trimmings;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for that are eaten, or eaten with.</summary>
-public static class PantryFinds
+public static partial class Finds
 {
     private const string Slice = "M-5 0L5 0L5 -6C7.6 -8 6.4 -11 3 -11L-3 -11C-6.4 -11 -7.6 -8 -5 -6Z";
 

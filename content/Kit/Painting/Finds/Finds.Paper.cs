@@ -1,11 +1,10 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Makings;
-using static BrindleCove.Content.Kit.Trimmings;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for that write, draw and are read.</summary>
-public static class PaperFinds
+public static partial class Finds
 {
     public static Sculpture Pencil { get; } = new(c =>
     {

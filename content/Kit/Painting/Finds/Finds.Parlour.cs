@@ -1,11 +1,10 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Makings;
-using static BrindleCove.Content.Kit.Trimmings;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for that ring, sound or stand on a mantelpiece.</summary>
-public static class ParlourFinds
+public static partial class Finds
 {
     public static Sculpture Bell { get; } = new(c =>
     {

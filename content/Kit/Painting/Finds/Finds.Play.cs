@@ -4,7 +4,7 @@ using static BrindleCove.Content.Kit.Makings;
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for from nursery and music room.</summary>
-public static class PlayFinds
+public static partial class Finds
 {
     public static Sculpture Drum { get; } = new(c =>
     {

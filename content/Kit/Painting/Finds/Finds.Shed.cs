@@ -1,11 +1,10 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Makings;
-using static BrindleCove.Content.Kit.Trimmings;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for from shed, cellar and harbour.</summary>
-public static class ShedFinds
+public static partial class Finds
 {
     private static readonly Material Rope = new(new(222, 188, 128), Grain.Wood, 1, 0.6f);
 

@@ -4,7 +4,7 @@ using static BrindleCove.Content.Kit.Makings;
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for from laboratory, desk and post office.</summary>
-public static class StudyFinds
+public static partial class Finds
 {
     public static Sculpture Microscope { get; } = new(c =>
     {
@@ -151,21 +151,6 @@ public static class StudyFinds
         c.Rod(Brass, 0.7f, 0.7f, 0, new(-1.4f, -4.8f, 4), new(1.4f, -4.8f, 4));
         c.Bend(Hide.Lit(-0.15f), 0.8f, 0.8f, 0, new(-8.8f, -4.4f, 1), new(-11, -3, -4), new(-7, -1, -10), new(0, -0.9f, -12), new(7, -1, -10), new(11, -3, -4), new(8.8f, -4.4f, 1));
         c.Bend(Hide.Lit(-0.15f), 0.8f, 0.8f, 0, new(-8.8f, -5.4f, 1), new(-11, -4.4f, -4), new(-7, -2.4f, -10), new(0, -2.3f, -12), new(7, -2.4f, -10), new(11, -4.4f, -4), new(8.8f, -5.4f, 1));
-    });
-
-    public static Sculpture Syringe { get; } = new(c =>
-    {
-        using var lying = c.At(-2, -3.4f, 0, roll: 84);
-        c.Turned(Brass, "M0 -8L2.7 -8L2.7 6L0 6Z", 0.3f);
-        foreach (var y in new[] { -7.6f, 5.8f })
-            c.Hoop(Brass, y, 3, 0.5f);
-        c.Turned(Glaze(Teal), "M0 -5.6L2.9 -5.6L2.9 3.8L0 3.8Z", 0.3f);
-        c.Turned(Brass, "M0 -8L2.4 -8L0.9 -10.4L0.4 -17L0 -17Z", 0.15f);
-        c.Rod(Steel, 0.7f, 0.7f, 0, new(0, 6, 0), new(0, 12, 0));
-        c.Ring(Brass, new(0, 14, 0), 2, 0.6f);
-        foreach (var side in new[] { -1, 1 })
-            c.Ring(Brass, new(side * 4.6f, 6, 0), 1.5f, 0.5f);
-        c.Ball(Glass(new(226, 150, 40)), new(-0.5f, -18, 0), new Vector3(0.8f, 1.2f, 0.8f));
     });
 
     public static Sculpture Globe { get; } = new(c =>

@@ -4,7 +4,7 @@ using static BrindleCove.Content.Kit.Makings;
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for from the sea and from journeys.</summary>
-public static class TravelFinds
+public static partial class Finds
 {
     public static Sculpture Compass { get; } = new(c =>
     {
@@ -127,28 +127,6 @@ public static class TravelFinds
         c.Rod(Cloth(Red), 1.7f, 1.5f, 0.8f, new(24.4f, -5.4f, 0), new(27.6f, -4.6f, 0));
         c.Blush(Hide, new(206, 150, 104, 170), new(-16, -3, 6), 6);
         c.Blush(Hide, new(206, 150, 104, 150), new(14, -23, 6), 5);
-    });
-
-    public static Sculpture TicketPunch { get; } = new(c =>
-    {
-        using var turned = c.At(0, -6.4f, 0, 0, 38);
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Bend(Steel, 1.1f, 0.9f, 0, new(7, side * 2.4f, 0), new(2, side * 2.2f, 0), new(-2, side * -1.4f, 0), new(-7, side * -4.6f, 0), new(-14, side * -5.2f, 0));
-            c.Bend(Glaze(Red), 1.5f, 1.4f, 0, new(-5, side * -3.8f, 0), new(-9, side * -5.2f, 0), new(-14.6f, side * -5.2f, 0));
-            c.Block(Steel, new(8, side * 2.1f, 0), new(6, 2.2f, 4), 0.6f);
-        }
-        using (c.At(0, 0, 1, 0, 90))
-            c.Turned(Brass, "M0 -0.8L1.4 -0.8L1.4 0.4L0 0.4Z", 0.2f);
-        using (c.At(14, 0, 1.4f, 0, 90, 6))
-        {
-            c.Cut(new(new(246, 206, 110), Grain.None), "M-9 -4.4L9 -4.4L9 -1.4C7.4 -1.2 7.4 1.2 9 1.4L9 4.4L-9 4.4Z M2 -2.4L3 -0.6L5 -0.4L3.6 1L4 3L2 2L0 3L0.4 1L-1 -0.4L1 -0.6Z", 0.7f, 0.1f);
-            foreach (var y in new[] { -3.3f, 3.3f })
-                c.Stitches(Glaze(Red), 6, new(-2, y, 0.35f), new(8, y, 0.35f), 0.2f);
-        }
-        foreach (var (x, z) in new[] { (3f, 7f), (6, 9), (10, 7.4f), (1, 10) })
-            using (c.At(x, 4.6f, z, 0, -60, x * 20))
-                c.Cut(new(new(246, 206, 110), Grain.None), Cog(5, 0.5f, 1.2f, 0.05f), 0.3f, 0.05f);
     });
 
     public static Sculpture Telescope { get; } = new(c =>

@@ -4,7 +4,7 @@ using static BrindleCove.Content.Kit.Makings;
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for that somebody wore or kept.</summary>
-public static class WardrobeFinds
+public static partial class Finds
 {
     public static Sculpture Glove { get; } = new(c =>
     {
@@ -157,21 +157,6 @@ public static class WardrobeFinds
         foreach (var (x, roll) in new[] { (4f, 12f), (-2, -7) })
             using (c.At(x, -20, x * 0.1f, 0, 0, roll))
                 c.Block(White, default, new(5, 4, 0.3f), 0.1f);
-    });
-
-    public static Sculpture WalkingStick { get; } = new(c =>
-    {
-        c.Bend(Walnut, 1.1f, 1.6f, 0, new(0, -1, 0), new(0.5f, -18, 0), new(-0.4f, -34, 0), new(0, -50, 0));
-        c.Turned(Steel, "M0 0L1.1 0L1.5 -4L0 -4Z", 0.2f);
-        c.Turned(Brass, "M0 -48L2 -48L2 -52L0 -52Z", 0.25f);
-        c.Bend(Brass, 2, 2.5f, 0, new(0, -52, 0), new(0, -57, 0), new(2, -60, 0));            // the knob is a duck
-        c.Ball(Brass, new(3, -61, 0), new Vector3(4.4f, 4, 3.6f), join: 1);
-        c.Ball(Brass.Of(new(206, 112, 60)), new(9, -60, 0), new Vector3(4, 1.2f, 2.3f), join: 0.7f);
-        foreach (var side in new[] { -1, 1 })
-            c.Ball(Dark, new(4.6f, -62.4f, side * 3.1f), 0.75f);
-        foreach (var (y, tint) in new[] { (-42f, Red), (-35, Teal), (-28, Mustard) })
-            using (c.At(0, y, 1.5f))
-                c.Cut(Glaze(tint), "M-1.7 -2.4L1.7 -2.4L1.7 0.8L0 2.6L-1.7 0.8Z", 0.8f, 0.2f);
     });
 
     public static Sculpture CuckooClock { get; } = new(c =>

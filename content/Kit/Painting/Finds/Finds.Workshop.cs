@@ -4,7 +4,7 @@ using static BrindleCove.Content.Kit.Makings;
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for from workshop and garage.</summary>
-public static class WorkshopFinds
+public static partial class Finds
 {
     public static Sculpture Saw { get; } = new(c =>
     {
@@ -170,18 +170,6 @@ public static class WorkshopFinds
             c.Hoop(Brass, -1.3f - i * 0.7f, 1.3f, 0.42f);
         c.Turned(Brass, "M0 -0.8L1.2 -0.8L1.4 -4L0 -4Z", 0.2f);
         c.Turned(Glass(new(250, 222, 150)), "M0 -4L1.4 -4C1.6 -5.4 3.4 -6.6 3.4 -9C3.4 -11.4 1.6 -12.6 0 -12.6Z", 0.2f);
-    });
-
-    public static Sculpture Chisel { get; } = new(c =>
-    {
-        c.Turned(Oak.Lit(0.1f), "M0 0L1.4 0C2.4 -2 1.8 -7 1.3 -9L0 -9Z", 0.4f);
-        c.Turned(Brass, "M0 0.3L1.6 0.3L1.7 -0.9L0 -0.9Z", 0.25f);
-        c.Turned(Brass, "M0 -8.6L1.5 -8.6L1.1 -10.6L0 -10.6Z", 0.25f);
-        c.Rod(Steel, 0.7f, 0.7f, 0, new(0, -10, 0), new(0, -13, 0));
-        c.Cut(Steel, "M-0.8 -12L0.8 -12L1.3 -14L1.3 -23L-1.3 -23L-1.3 -14Z", 0.9f, 0.12f);
-        using (c.At(0, -22.4f, 0.3f, 0, -24))
-            c.Block(Steel.Lit(0.4f), default, new(2.7f, 2.4f, 0.5f), 0.1f);
-        c.Bend(Oak.Lit(0.35f), 0.5f, 0.4f, 0, new(3, -0.6f, 3), new(4.4f, -1.8f, 3), new(5.6f, -0.6f, 3), new(4.6f, -0.2f, 3.4f), new(7, -0.4f, 4));
     });
 
     public static Sculpture Hammer { get; } = new(c =>

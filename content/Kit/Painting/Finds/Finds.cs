@@ -1,13 +1,12 @@
 using System.Numerics;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Things to search for, in their true sizes. They stand on the ground and face the viewer.</summary>
-public static class Finds
+public static partial class Finds
 {
-    private static readonly Material
-        Enamel = new(new(120, 168, 172), Grain.None, 1, 0, 0.7f), White = new(new(238, 230, 212), Grain.None, 1, 0, 0.3f), Dark = new(new(44, 40, 52), Grain.Leather, 1, 0.5f, 0.25f),
-        Red = new(new(184, 52, 50), Grain.Cloth, 1), Brass = Material.Brass, Steel = Material.Steel, Wood = Material.Oak, Leather = new(new(142, 82, 50), Grain.Leather, 1, 0.6f, 0.25f);
+    private static readonly Material Enamel = Glaze(new(120, 168, 172));
 
     public static Sculpture Teapot { get; } = new(c =>
     {
@@ -21,12 +20,12 @@ public static class Finds
 
     public static Sculpture Boot { get; } = new(c =>
     {
-        c.Rod(Leather, 6.4f, 5, 0, new(-5, -26, 0), new(-5, -8, 0));
-        c.Ball(Leather, new(1, -5.4f, 0), new Vector3(10, 5.6f, 4.8f), join: 4);
-        c.Ball(Leather, new(8.6f, -4.6f, 0), new Vector3(6, 4.6f, 5.2f), join: 3);
-        c.Ball(Leather, new(-5, -33, 0), new Vector3(5.4f, 9, 5.4f), join: 0.6f, cut: true);
+        c.Rod(Hide, 6.4f, 5, 0, new(-5, -26, 0), new(-5, -8, 0));
+        c.Ball(Hide, new(1, -5.4f, 0), new Vector3(10, 5.6f, 4.8f), join: 4);
+        c.Ball(Hide, new(8.6f, -4.6f, 0), new Vector3(6, 4.6f, 5.2f), join: 3);
+        c.Ball(Hide, new(-5, -33, 0), new Vector3(5.4f, 9, 5.4f), join: 0.6f, cut: true);
         using (c.At(-5, -27.4f, 0, 0, 90))
-            c.Ring(Leather.Lit(-0.25f), default, 5.8f, 0.9f);
+            c.Ring(Hide.Lit(-0.25f), default, 5.8f, 0.9f);
         c.Ball(Dark, new(-5, -25.4f, 0), new Vector3(5.2f, 2, 5.2f));
         c.Block(Dark, new(2.4f, -1, 0), new(25, 2, 10.4f), 0.9f);
         c.Block(Dark, new(-6.4f, -1.6f, 0), new(7, 3.2f, 9.6f), 0.6f);
@@ -96,17 +95,17 @@ public static class Finds
         c.Block(Brass, new(0, -11.4f, 0), new(5, 1.4f, 1.8f), 0.5f);
         c.Block(Brass, new(0, -6, 0), new(5, 1.4f, 1.8f), 0.5f);
         c.Rod(Brass, 1.1f, 1.1f, 0, new(0, -13.6f, 0), new(0, -5, 0));
-        c.Bend(Leather, 0.6f, 0.6f, 0, new(-6.8f, -11, 0), new(-11, -7, 3), new(-9, -1, 7), new(0, -0.7f, 9), new(8, -0.7f, 6), new(10, -6, 2), new(6.8f, -11, 0));
+        c.Bend(Hide, 0.6f, 0.6f, 0, new(-6.8f, -11, 0), new(-11, -7, 3), new(-9, -1, 7), new(0, -0.7f, 9), new(8, -0.7f, 6), new(10, -6, 2), new(6.8f, -11, 0));
     });
 
     public static Sculpture Umbrella { get; } = new(c =>
     {
-        var cloth = Red.Of(new(58, 104, 92));
+        var cloth = Cloth(new(58, 104, 92));
         c.Rod(Steel, 0.5f, 0.3f, 0, new(0, -12, 0), new(0, 0, 0));
         c.Garment(cloth, 1.3f, 0, (new(0, -58, 0), 2.4f, 2.4f), (new(0, -50, 0), 4.4f, 4.4f), (new(0, -30, 0), 3.4f, 3.4f), (new(0, -8, 0), 1.1f, 1.1f));
         c.Garment(cloth.Lit(-0.2f), 0, 0, (new(0, -45, 0), 4.5f, 4.5f), (new(0, -42.6f, 0), 4.3f, 4.3f));
         c.Ball(Brass, new(1.6f, -43.8f, 4), 0.8f);
-        c.Bend(Wood, 1, 1.1f, 0, new(0, -56, 0), new(0, -70, 0), new(3, -76, 0), new(8, -76, 0), new(10, -70, 0));
+        c.Bend(Oak, 1, 1.1f, 0, new(0, -56, 0), new(0, -70, 0), new(3, -76, 0), new(8, -76, 0), new(10, -70, 0));
     });
 
     public static Sculpture KeyRing { get; } = new(c =>
@@ -125,7 +124,7 @@ public static class Finds
     public static Sculpture Honey { get; } = new(c =>
     {
         c.Turned(new(new(190, 98, 22), Grain.None, 1, 0, 1), "M0 0L4.6 0C5.2 -0.6 5.2 -8.4 4.2 -10L0 -10Z", 0.5f);
-        c.Garment(Red, 0.7f, 0, (new(0, -13.4f, 0), 3.6f, 3.6f), (new(0, -12.4f, 0), 4.3f, 4.3f), (new(0, -9.6f, 0), 5.8f, 5.8f));
+        c.Garment(Cloth(Red), 0.7f, 0, (new(0, -13.4f, 0), 3.6f, 3.6f), (new(0, -12.4f, 0), 4.3f, 4.3f), (new(0, -9.6f, 0), 5.8f, 5.8f));
         using (c.At(0, -11.4f, 0, 0, 90))
             c.Ring(White, default, 4.5f, 0.35f);
         c.Garment(Material.Parchment, 0, 0, (new(0, -8, 0), 5.65f, 5.65f), (new(0, -2, 0), 5.8f, 5.8f));
@@ -150,12 +149,12 @@ public static class Finds
         foreach (var x in new[] { -5.2f, 5.2f })
             using (c.At(x, -10.2f, 0))
                 c.Turned(Steel, "M0 0L1.4 0L1.4 -1.2L0 -1.2Z", 0.2f);
-        c.Bend(Leather, 0.5f, 0.5f, 0, new(-7, -8, 0), new(-10, -5, 2), new(-9, -0.6f, 6), new(0, -0.5f, 8), new(9, -0.6f, 5), new(10, -4, 2), new(7, -8, 0));
+        c.Bend(Hide, 0.5f, 0.5f, 0, new(-7, -8, 0), new(-10, -5, 2), new(-9, -0.6f, 6), new(0, -0.5f, 8), new(9, -0.6f, 5), new(10, -4, 2), new(7, -8, 0));
     });
 
     public static Sculpture Doll { get; } = new(c =>
     {
-        var (skin, yarn, dress) = (Material.Linen.Of(new(236, 200, 166)), Red.Of(new(190, 84, 44)), Red.Of(new(92, 124, 172)));
+        var (skin, yarn, dress) = (Material.Linen.Of(new(236, 200, 166)), Cloth(new(190, 84, 44)), Cloth(new(92, 124, 172)));
         c.Garment(dress, 1, 0, (new(0, -14.6f, 0), 2, 1.8f), (new(0, -12.4f, 0), 3.8f, 2.8f), (new(0, -8.6f, 0), 3.4f, 3), (new(0, -1, 1.6f), 6.6f, 6.4f));
         c.Ball(skin, new(0, -18.8f, 0), new Vector3(4.8f, 4.7f, 4.2f));
         c.Ball(yarn, new(0, -19.8f, -0.9f), new Vector3(5.2f, 4.9f, 4.2f));
@@ -168,11 +167,11 @@ public static class Finds
             c.Bend(yarn, 1.3f, 0.6f, 0, new(side * 0.6f, -23.8f, 2), new(side * 3.6f, -22.4f, 2.6f), new(side * 5, -19, 1.6f));
             for (var i = 0; i < 3; i++)
                 c.Ball(yarn, new(side * (5.6f + i * 0.3f), -17 + i * 2.1f, 1), 1.4f - i * 0.1f, join: 0.4f);
-            c.Ball(Red, new(side * 6.2f, -11.2f, 1.2f), new Vector3(1.5f, 0.7f, 1));
+            c.Ball(Cloth(Red), new(side * 6.2f, -11.2f, 1.2f), new Vector3(1.5f, 0.7f, 1));
             c.Ball(Dark, new(side * 1.8f, -18.6f, 4), new Vector3(0.75f, 0.75f, 0.35f));
             c.Blush(skin, new(224, 96, 84, 170), new(side * 2.8f, -17, 3.4f), 1.6f);
         }
-        c.Bend(Red, 0.2f, 0.2f, 0, new(-1.2f, -16.8f, 4), new(0, -16.3f, 4.1f), new(1.2f, -16.8f, 4));
+        c.Bend(Cloth(Red), 0.2f, 0.2f, 0, new(-1.2f, -16.8f, 4), new(0, -16.3f, 4.1f), new(1.2f, -16.8f, 4));
     });
 
     public static Sculpture Padlock { get; } = new(c =>
@@ -186,11 +185,11 @@ public static class Finds
 
     public static Sculpture Thread { get; } = new(c =>
     {
-        c.Turned(Wood, "M0 0L2.7 0L2.7 -0.8L1.6 -1.6L1.6 -6.4L2.7 -7.2L2.7 -8L0 -8Z", 0.2f);
+        c.Turned(Oak, "M0 0L2.7 0L2.7 -0.8L1.6 -1.6L1.6 -6.4L2.7 -7.2L2.7 -8L0 -8Z", 0.2f);
         c.Ball(Dark, new(0, -8.2f, 0), new Vector3(0.7f, 0.6f, 0.7f), cut: true);
         for (var i = 0; i < 9; i++)
             using (c.At(0, -1.9f - i * 0.52f, 0, 0, 90 + (i % 2 * 2 - 1) * 3))
-                c.Ring(Red, default, 2.2f + 0.2f * MathF.Sin(i * 0.4f), 0.34f);
-        c.Bend(Red, 0.17f, 0.17f, 0, new(2.4f, -3, 0.6f), new(4, -0.4f, 2), new(6.4f, -0.2f, 0.6f), new(8, -0.2f, 2.4f), new(10.6f, -0.2f, 1.4f));
+                c.Ring(Cloth(Red), default, 2.2f + 0.2f * MathF.Sin(i * 0.4f), 0.34f);
+        c.Bend(Cloth(Red), 0.17f, 0.17f, 0, new(2.4f, -3, 0.6f), new(4, -0.4f, 2), new(6.4f, -0.2f, 0.6f), new(8, -0.2f, 2.4f), new(10.6f, -0.2f, 1.4f));
     });
 }

@@ -1,16 +1,13 @@
 using System.Numerics;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Carpentry;
+using static BrindleCove.Content.Kit.Colours;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Desks, wardrobes, chests of drawers and shelves, in their true sizes.</summary>
-public static class CabinetWork
+public static partial class Furniture
 {
-    private static readonly Material
-        Walnut = Material.Walnut.Of(new(142, 88, 54)) with { Strength = 0.5f }, Oak = Material.Oak.Of(new(186, 130, 78)) with { Strength = 0.5f }, Oxblood = Paint(134, 50, 52), Mint = Paint(140, 186, 164),
-        Teal = Paint(44, 120, 124), Berry = Paint(178, 56, 84), Ink = Paint(62, 78, 126), Butter = Paint(228, 186, 96), Felt = new(new(70, 118, 84), Grain.Cloth), Linen = Material.Linen.Of(new(236, 224, 206));
-
     private static readonly SKColor[] Glass = [new(184, 60, 92), new(80, 160, 158), new(220, 160, 70), new(120, 90, 150), new(110, 156, 90), new(214, 120, 96)];
 
     /// <summary>On thin legs, for love letters. Somebody spilled the ink.</summary>
@@ -467,4 +464,11 @@ public static class CabinetWork
             c.Ball(Brass, new(0, -10.4f, 0), 1.3f);
         }
     });
+}
+
+file static class Colours
+{
+    public static readonly Material
+        Walnut = Material.Walnut.Of(new(142, 88, 54)) with { Strength = 0.5f }, Oak = Material.Oak.Of(new(186, 130, 78)) with { Strength = 0.5f }, Oxblood = Paint(134, 50, 52), Mint = Paint(140, 186, 164),
+        Teal = Paint(44, 120, 124), Berry = Paint(178, 56, 84), Ink = Paint(62, 78, 126), Butter = Paint(228, 186, 96), Felt = new(new(70, 118, 84), Grain.Cloth), Linen = Material.Linen.Of(new(236, 224, 206));
 }

@@ -1,15 +1,12 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Carpentry;
+using static BrindleCove.Content.Kit.Colours;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Lamps, clocks, mirrors, barrels and crates, in their true sizes. The light of a lamp is painted.</summary>
-public static class HallWork
+public static partial class Furniture
 {
-    private static readonly Material
-        Oak = Material.Oak.Of(new(188, 132, 80)) with { Strength = 0.5f }, Walnut = Material.Walnut.Of(new(134, 80, 52)) with { Strength = 0.5f }, Rose = new(new(222, 92, 116), Grain.Cloth, 1.2f, 0.6f), Mustard = new(new(228, 176, 82), Grain.Cloth, 1.2f, 0.6f),
-        Teal = new(new(52, 132, 132), Grain.None, 1, 0, 0.5f), Red = new(new(196, 66, 56), Grain.None, 1, 0, 0.5f), Ink = new(new(66, 84, 132), Grain.Wood, 1, 0.25f), Plaster = new(new(216, 204, 186), Grain.None), Leaf = new(new(96, 140, 92), Grain.None), Glow = new(new(255, 236, 180), Grain.None, 1, 0, 0.6f), Mirror = new(new(150, 190, 206), Grain.None, 1, 0, 0.3f);
-
     /// <summary>With fringes, like somebody's aunt.</summary>
     public static Sculpture FringeLamp { get; } = new(c =>
     {
@@ -432,4 +429,11 @@ public static class HallWork
             }
         }
     });
+}
+
+file static class Colours
+{
+    public static readonly Material
+        Oak = Material.Oak.Of(new(188, 132, 80)) with { Strength = 0.5f }, Walnut = Material.Walnut.Of(new(134, 80, 52)) with { Strength = 0.5f }, Rose = new(new(222, 92, 116), Grain.Cloth, 1.2f, 0.6f), Mustard = new(new(228, 176, 82), Grain.Cloth, 1.2f, 0.6f),
+        Teal = new(new(52, 132, 132), Grain.None, 1, 0, 0.5f), Red = new(new(196, 66, 56), Grain.None, 1, 0, 0.5f), Ink = new(new(66, 84, 132), Grain.Wood, 1, 0.25f), Plaster = new(new(216, 204, 186), Grain.None), Leaf = new(new(96, 140, 92), Grain.None), Glow = new(new(255, 236, 180), Grain.None, 1, 0, 0.6f), Mirror = new(new(150, 190, 206), Grain.None, 1, 0, 0.3f);
 }

@@ -1,15 +1,12 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Carpentry;
+using static BrindleCove.Content.Kit.Colours;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Stoves, sinks, lockers, safes and what else comes from a smith or a plumber, in true sizes.</summary>
-public static class IronWork
+public static partial class Furniture
 {
-    private static readonly Material
-        Iron = new(new(74, 78, 92), Grain.Stone, 0.6f, 0.3f, 0.35f), Mint = Enamel(142, 190, 170), Tomato = Enamel(202, 74, 58), Butter = Enamel(232, 194, 108), Navy = Enamel(64, 84, 130), Olive = Enamel(122, 132, 82),
-        White = Enamel(236, 232, 220), Ember = new(new(255, 150, 54), Grain.None, 1, 0, 1), Sock = new(new(206, 84, 92), Grain.Cloth, 1.4f);
-
     /// <summary>With a belly, short legs and a kettle for a hat.</summary>
     public static Fitted PotStove { get; } = new(c =>
     {
@@ -504,4 +501,11 @@ public static class IronWork
         using (c.At(0, y, z, 0, 90))
             c.Ring(m, default, radius - 0.8f, 1.3f);
     }
+}
+
+file static class Colours
+{
+    public static readonly Material
+        Iron = new(new(74, 78, 92), Grain.Stone, 0.6f, 0.3f, 0.35f), Mint = Enamel(142, 190, 170), Tomato = Enamel(202, 74, 58), Butter = Enamel(232, 194, 108), Navy = Enamel(64, 84, 130), Olive = Enamel(122, 132, 82),
+        White = Enamel(236, 232, 220), Ember = new(new(255, 150, 54), Grain.None, 1, 0, 1), Sock = new(new(206, 84, 92), Grain.Cloth, 1.4f);
 }

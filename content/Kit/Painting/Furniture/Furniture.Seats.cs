@@ -1,15 +1,12 @@
 using System.Numerics;
 using static BrindleCove.Content.Kit.Carpentry;
+using static BrindleCove.Content.Kit.Colours;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Chairs, sofas, beds and tables, in their true sizes.</summary>
-public static class SeatWork
+public static partial class Furniture
 {
-    private static readonly Material
-        Oak = Material.Oak.Of(new(188, 132, 80)) with { Strength = 0.5f }, Walnut = Material.Walnut.Of(new(138, 84, 54)) with { Strength = 0.5f }, Teal = Paint(52, 126, 128), Cherry = Paint(168, 60, 56), Cream = Cloth(232, 214, 184),
-        Berry = Cloth(176, 58, 88), Moss = Cloth(104, 136, 84), Mustard = Cloth(224, 172, 76), Sky = Cloth(112, 156, 182);
-
     /// <summary>Three legs of three trees, and a hollow where everybody sits.</summary>
     public static Sculpture Stool { get; } = new(c =>
     {
@@ -32,7 +29,7 @@ public static class SeatWork
             c.Block(Teal.Lit(0.12f), default, new(38, 27, 3.6f), 1.7f);
             c.Cut(Teal.Lit(-0.4f), "M0 8C-15 -3 -8 -12 0 -6C8 -12 15 -3 0 8Z", 9, 0.4f, cut: true);
         }
-        c.Block(Cream, new(0, -49, 1), new(36, 4, 34), 1.9f);
+        c.Block(Oat, new(0, -49, 1), new(36, 4, 34), 1.9f);
         for (var i = 0; i < 4; i++)
             c.Block(Cherry, new(i * 9 - 13.5f, -49.4f, 1), new(2.6f, 4, 34.4f), 1);
     });
@@ -49,7 +46,7 @@ public static class SeatWork
         c.Rod(Oak, 1.8f, 1.8f, 0, new(-28, -95, -34), new(28, -95, -34));
         c.Rod(Oak, 1.8f, 1.8f, 0, new(-26, -40, 42), new(26, -40, 42));
         for (var i = 0; i < 8; i++)
-            c.Bend(i % 2 == 0 ? Cherry with { Grain = Grain.Cloth } : Cream, 2.9f, 2.9f, i == 0 ? 0 : 0.4f, new(i * 5.8f - 20.3f, -95, -32), new(i * 5.8f - 20.3f, -52, -12), new(i * 5.8f - 20.3f, -25, 8), new(i * 5.8f - 20.3f, -28, 27), new(i * 5.8f - 20.3f, -40, 42));
+            c.Bend(i % 2 == 0 ? Cherry with { Grain = Grain.Cloth } : Oat, 2.9f, 2.9f, i == 0 ? 0 : 0.4f, new(i * 5.8f - 20.3f, -95, -32), new(i * 5.8f - 20.3f, -52, -12), new(i * 5.8f - 20.3f, -25, 8), new(i * 5.8f - 20.3f, -28, 27), new(i * 5.8f - 20.3f, -40, 42));
         c.Ball(Sky, new(0, -86, -25), new Vector3(17, 8, 6));
     });
 
@@ -86,7 +83,7 @@ public static class SeatWork
                 c.Block(Teal.Lit(i * 0.04f), default, new(136, 8.6f, 3.4f), 1.5f);
         using (c.At(-34, -49, 2, 16))
         {
-            c.Block(Cream, default, new(30, 2, 22), 0.9f);
+            c.Block(Oat, default, new(30, 2, 22), 0.9f);
             for (var i = 0; i < 4; i++)
                 c.Block(Dark, new(i < 2 ? -7 : 7, -1.2f, i % 2 * 8 - 3), new(10, 0.4f, 4), 0.1f);
         }
@@ -115,7 +112,7 @@ public static class SeatWork
         using (c.At(36, -24, 35, 0, 0, 8))
             c.Block(Sky, default, new(19, 15, 1.6f), 0.7f);
         foreach (var (x, y) in new[] { (28, -31), (36, -32), (44, -30), (28, -17), (36, -16), (44, -18) })
-            c.Rod(Cream, 0.6f, 0.6f, 0, new(x, y - 1.6f, 36), new(x, y + 1.6f, 36));
+            c.Rod(Oat, 0.6f, 0.6f, 0, new(x, y - 1.6f, 36), new(x, y + 1.6f, 36));
     });
 
     /// <summary>For fainting, or for reading all afternoon.</summary>
@@ -149,7 +146,7 @@ public static class SeatWork
         c.Rod(Steel, 2.3f, 2.3f, 0, new(-50, -98, -28), new(50, -98, -28));
         for (var i = 0; i < 9; i++)
         {
-            var cover = i % 3 == 1 ? Cream : Sky;
+            var cover = i % 3 == 1 ? Oat : Sky;
             c.Rod(cover, 7, 7, i == 0 ? 0 : 1, new(i * 13 - 52, -34, -14), new(i * 13 - 52, -34, 22));
             c.Rod(cover, 7, 7, 1, new(i * 13 - 52, -46, -20), new(i * 13 - 52, -84, -26));
         }
@@ -160,10 +157,10 @@ public static class SeatWork
     /// <summary>Iron, with brass knobs. Seen from its foot; one knob is missing.</summary>
     public static Sculpture IronBed { get; } = new(c =>
     {
-        c.Block(Cream, new(0, -42, 0), new(92, 16, 186), 6);
-        c.Ball(Cream.Lit(0.1f), new(0, -55, -70), new Vector3(36, 10, 20));
+        c.Block(Oat, new(0, -42, 0), new(92, 16, 186), 6);
+        c.Ball(Oat.Lit(0.1f), new(0, -55, -70), new Vector3(36, 10, 20));
         for (var (i, z) = (0, -40f); z < 88; i++, z += 9)
-            c.Bend(i == 0 ? Cream : i % 4 == 2 ? Mustard : i % 4 == 0 ? Berry : Sky, 5, 5, i == 0 ? 0 : 1, new(-50, -31 + i % 2, z), new(-46, -50, z), new(0, -54, z), new(46, -50, z), new(50, -31 - i % 2, z));
+            c.Bend(i == 0 ? Oat : i % 4 == 2 ? Mustard : i % 4 == 0 ? Berry : Sky, 5, 5, i == 0 ? 0 : 1, new(-50, -31 + i % 2, z), new(-46, -50, z), new(0, -54, z), new(46, -50, z), new(50, -31 - i % 2, z));
         foreach (var (z, high) in new[] { (-96f, 104f), (96, 76) })
         {
             foreach (var side in new[] { -1, 1 })
@@ -188,9 +185,9 @@ public static class SeatWork
             foreach (var side in new[] { -1, 1 })
                 c.Rod(Oak.Lit(0.06f), 1.9f, 1.9f, 0, new(i * 74, -38, side * 31), new(i * 74, -2, side * -29));
         c.Block(Moss, new(0, -37, 0), new(184, 5, 62), 2.4f);
-        c.Ball(Cream, new(-70, -45, 0), new Vector3(19, 8, 27));
+        c.Ball(Oat, new(-70, -45, 0), new Vector3(19, 8, 27));
         for (var i = 0; i < 13; i++)
-            c.Bend(i % 3 == 1 ? Cream : Cherry with { Grain = Grain.Cloth }, 4.8f, 4.8f, i == 0 ? 0 : 1, new(i * 8.8f - 22, -30 - i % 2, 37), new(i * 8.8f - 22, -42, 32), new(i * 8.8f - 22, -46, 0), new(i * 8.8f - 22, -42, -32));
+            c.Bend(i % 3 == 1 ? Oat : Cherry with { Grain = Grain.Cloth }, 4.8f, 4.8f, i == 0 ? 0 : 1, new(i * 8.8f - 22, -30 - i % 2, 37), new(i * 8.8f - 22, -42, 32), new(i * 8.8f - 22, -46, 0), new(i * 8.8f - 22, -42, -32));
     });
 
     /// <summary>Between two posts, two trees, two masts. Somebody has just got up.</summary>
@@ -201,7 +198,7 @@ public static class SeatWork
             c.Rod(Oak, 3.4f, 3, 0, new(side * 104, -2, 0), new(side * 100, -116, 0));
             c.Rod(Oak, 2.4f, 2.4f, 0, new(side * 104, -3, -28), new(side * 104, -3, 28));
             for (var i = -2; i < 3; i++)
-                c.Rod(Cream, 0.7f, 0.7f, 0, new(side * 100, -106, 0), new(side * 68, -78 + i * i * 0.6f, i * 9));
+                c.Rod(Oat, 0.7f, 0.7f, 0, new(side * 100, -106, 0), new(side * 68, -78 + i * i * 0.6f, i * 9));
         }
         for (var i = 0; i < 8; i++)
         {
@@ -209,15 +206,15 @@ public static class SeatWork
             c.Bend(i % 3 == 0 ? Mustard : i % 3 == 1 ? Sky : Berry, 3.4f, 3.4f, i == 0 ? 0 : 0.8f, new(-70, -79, z), new(-36, -56 - MathF.Abs(z) * 0.4f, z), new(0, -47 - MathF.Abs(z) * 0.5f, z), new(36, -56 - MathF.Abs(z) * 0.4f, z), new(70, -79, z));
         }
         using (c.At(-40, -70, 0, 0, 0, 30))
-            c.Block(Cream, default, new(30, 9, 30), 4.2f);
+            c.Block(Oat, default, new(30, 9, 30), 4.2f);
     });
 
     /// <summary>Under a white cloth, for a tasting, a birthday or a seance.</summary>
     public static Sculpture RoundTable { get; } = new(c =>
     {
         c.Turned(Walnut, "M0 0L24 0L22 -4L6 -8L5 -40L0 -40Z", 0.8f);
-        c.Garment(Cream, 3.4f, 0, (new(0, -75, 0), 46, 46), (new(0, -71, 0), 49, 49), (new(0, -54, 0), 50, 50), (new(0, -38, 0), 53, 53));
-        c.Turned(Cream, "M0 -74L48 -74L48 -76L0 -76Z", 1);
+        c.Garment(Oat, 3.4f, 0, (new(0, -75, 0), 46, 46), (new(0, -71, 0), 49, 49), (new(0, -54, 0), 50, 50), (new(0, -38, 0), 53, 53));
+        c.Turned(Oat, "M0 -74L48 -74L48 -76L0 -76Z", 1);
         for (var i = 0; i < 24; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 24);
@@ -255,8 +252,8 @@ public static class SeatWork
         c.Case(Cherry, new(0, -64, 0), new(112, 15, 62), 3);
         c.Block(Cherry, new(21, -64, 29.4f), new(64, 13.6f, 4), 1.4f);
         c.Block(Oak, new(0, -74, 0), new(128, 6, 74), 2.8f);
-        c.Block(Cream, new(10, -77.2f, 4), new(40, 1.2f, 66), 0.6f);
-        c.Block(Cream, new(10, -66, 37.4f), new(40, 22, 1.6f), 0.7f);
+        c.Block(Oat, new(10, -77.2f, 4), new(40, 1.2f, 66), 0.6f);
+        c.Block(Oat, new(10, -66, 37.4f), new(40, 22, 1.6f), 0.7f);
         for (var i = 0; i < 3; i++)
             c.Block(Berry, new(10, -69 + i * 5, 38), new(40.4f, 1.8f, 1.4f), 0.6f);
     }, (c, open) =>
@@ -269,4 +266,11 @@ public static class SeatWork
         foreach (var (x, z) in new[] { (-27f, 49f), (-21, 44) })
             c.Rod(Oak, 2, 2, 0, new(x, -65, z), new(x + 2, -67, z));
     });
+}
+
+file static class Colours
+{
+    public static readonly Material
+        Oak = Material.Oak.Of(new(188, 132, 80)) with { Strength = 0.5f }, Walnut = Material.Walnut.Of(new(138, 84, 54)) with { Strength = 0.5f }, Teal = Paint(52, 126, 128), Cherry = Paint(168, 60, 56), Oat = Cloth(232, 214, 184),
+        Berry = Cloth(176, 58, 88), Moss = Cloth(104, 136, 84), Mustard = Cloth(224, 172, 76), Sky = Cloth(112, 156, 182);
 }

@@ -3,12 +3,12 @@ using System.Numerics;
 namespace BrindleCove.Content.Kit;
 
 /// <summary>
-/// How a <see cref="Puppet"/> holds itself, in centimetres, when it faces the viewer. Hands and feet are put where they belong;
+/// How a <see cref="Puppet"/> holds himself, in centimetres, when it faces the viewer. Hands and feet are put where they belong;
 /// knees and elbows follow.
 /// </summary>
 public sealed record Pose
 {
-    public Vector3 Hips { get; init; } = new(0, -84, 0);
+    public Vector3 Hips { get; init; } = new(0, -86.2f, 0);
 
     /// <summary>Degrees that the back leans forwards.</summary>
     public float Lean { get; init; }
@@ -25,8 +25,24 @@ public sealed record Pose
     /// <inheritdoc cref="LeftHand"/>
     public Vector3 RightHand { get; init; } = new(20, -75, 3);
 
+    /// <summary>Where the elbow points to; by itself it hangs behind the arm, and beside it when the hand is high.</summary>
+    public Vector3? LeftElbow { get; init; }
+
+    /// <inheritdoc cref="LeftElbow"/>
+    public Vector3? RightElbow { get; init; }
+
     /// <summary>How far the fingers are closed, from 0 to 1.</summary>
-    public float Grip { get; init; } = 0.35f;
+    public float LeftGrip { get; init; } = 0.35f;
+
+    /// <inheritdoc cref="LeftGrip"/>
+    public float RightGrip { get; init; } = 0.35f;
+
+    /// <summary>Of both hands.</summary>
+    public float Grip
+    {
+        get => MathF.Max(LeftGrip, RightGrip);
+        init => (LeftGrip, RightGrip) = (value, value);
+    }
 
     /// <summary>The palms look down, as on a table or the arm of a chair.</summary>
     public bool IsLeaning { get; init; }
@@ -37,20 +53,11 @@ public sealed record Pose
     /// <summary>Degrees that the head nods.</summary>
     public float Nod { get; init; }
 
-    /// <summary>How high the brows are: 1 is surprised, -1 stern.</summary>
-    public float Brows { get; init; }
+    /// <summary>Degrees that the head leans to the right.</summary>
+    public float Tilt { get; init; }
 
-    /// <summary>How they are tilted: 1 is angry, -1 worried.</summary>
-    public float Frown { get; init; }
-
-    /// <summary>How far the eyes are closed, from 0 to 1.</summary>
-    public float Lids { get; init; }
-
-    /// <summary>From -1, bitterly sad, to 1.</summary>
-    public float Smile { get; init; } = 0.5f;
-
-    /// <summary>How far the mouth is open, from 0 to 1.</summary>
-    public float Gape { get; init; }
+    /// <summary>What the face says; a <see cref="Feeling"/> will do.</summary>
+    public Expression Face { get; init; } = Feeling.Calm;
 
     /// <summary>How far hair and cloth fly behind, in centimetres.</summary>
     public float Wind { get; init; }
@@ -62,6 +69,12 @@ public sealed record Pose
     {
         Hips = new(0, -56, -6), Lean = -8, LeftFoot = (new(-10, -8, 40), 0), RightFoot = (new(12, -8, 46), 0), Grip = 0.45f, IsLeaning = true,
         LeftHand = new(-28, -68.4f, 21), RightHand = new(28, -68.4f, 21),
+    };
+
+    /// <summary>At a steering wheel, with short legs, for there is little room.</summary>
+    public static Pose Driving { get; } = Sitting with
+    {
+        Lean = 0, IsLeaning = false, Grip = 0.8f, LeftFoot = (new(-9, -44, 38), 0), RightFoot = (new(9, -44, 38), 0), LeftHand = new(-11, -86, 30), RightHand = new(11, -86, 30),
     };
 
     /// <summary>The three steps of a run: a foot lands, the other passes it, a jump.</summary>
@@ -100,7 +113,16 @@ public sealed record Pose
 
     internal Vector3 Shoulder(int side) => Neck + new Vector3(side * 13.4f, 10.5f, 0);
 
-    internal Vector3 Elbow(int side) => Between(Shoulder(side), Hand(side), 27, 25, new Vector3(side * 0.35f, 0.2f, -1));
+    internal Vector3 Elbow(int side)
+    {
+        var (shoulder, hand) = (Shoulder(side), Hand(side));
+        var high = Math.Clamp((shoulder.Y + 24 - hand.Y) / 24, 0, 1);
+        var aside = Vector3.Lerp(new(side * 0.35f, 0.2f, -1), new(side * 0.8f, 1, -0.3f), high);
+        return Between(shoulder, hand, 27, 25, (side < 0 ? LeftElbow : RightElbow) ?? aside);
+    }
+
+    /// <summary>The middle of a closed hand, for what it holds: -1 is the left one, 1 the right one.</summary>
+    public Vector3 Fist(int side) => Hand(side) + Vector3.Normalize(Hand(side) - Elbow(side)) * 6.4f + new Vector3(-side * 2.2f, 0.4f, 0.8f);
 
     internal Vector3 Hip(int side) => Hips + new Vector3(side * 7.5f, 0, 0);
 

@@ -4,7 +4,7 @@ using Hoop = (System.Numerics.Vector3 Middle, float Wide, float Deep);
 namespace BrindleCove.Content.Kit;
 
 /// <summary>What their clothes are sewn from.</summary>
-public static partial class CastPuppets
+public static partial class Puppets
 {
     /// <summary>For a coat to a hem so far below the hips, which goes round both legs, wherever they are.</summary>
     private static Hoop[] Hoops(Pose j, float hem, float wide, float chest = 14.6f, float waist = 12.8f)
@@ -101,11 +101,7 @@ public static partial class CastPuppets
         var (inside, way) = IsSeated(j) ? (j.Knee(aside < 0 ? -1 : 1), Vector3.UnitZ) : (j.Hips + new Vector3(0, low, 0), new Vector3(aside, 0, 1));
         var place = c.Skin(inside, way);
         var slope = c.Skin(inside, way + new Vector3(0.24f, 0, 0)) - c.Skin(inside, way - new Vector3(0.24f, 0, 0));
-        using var there = c.At(place.X, place.Y, place.Z, MathF.Atan2(-slope.Z, slope.X) * 57, 0, 9);
-        c.Block(m, default, new(9, 9, 1.6f), 0.6f);
-        for (var i = 0; i < 12; i++)
-            using (c.At(0, 0, 0, roll: i / 3 * 90))
-                c.Rod(Linen, 0.4f, 0.4f, 0, new(-3 + i % 3 * 3, 3.4f, 0.8f), new(-3 + i % 3 * 3, 5.6f, 0.5f));
+        c.Patch(m, Linen, place, 9, MathF.Atan2(-slope.Z, slope.X) * 57, 0, 9);
     }
 
     private static void Pocket(Clay c, Material m, Material thread, Vector3 at, float wide, float high)
@@ -140,14 +136,6 @@ public static partial class CastPuppets
                 c.Cut(m.Lit(0.06f), "M-1.6 0L1.6 0L4.4 11L0 14.4L-4.4 11Z", 2.2f, 0.9f);
     }
 
-    private static void Bow(Clay c, Vector3 at, Material m)
-    {
-        c.Ball(m.Lit(-0.1f), at + new Vector3(0, 0, 0.8f), new Vector3(1.5f, 1.7f, 1.4f));
-        foreach (var side in Sides)
-            using (c.At(at.X + side * 3.4f, at.Y, at.Z, side * 20))
-                c.Cut(m, side > 0 ? "M-3 -0.6L2.6 -3.4C3.6 -1 3.6 1 2.6 3.4L-3 0.6Z" : "M3 -0.6L-2.6 -3.4C-3.6 -1 -3.6 1 -2.6 3.4L3 0.6Z", 2.2f, 0.9f);
-    }
-
     /// <summary>Turned up around the neck, open at the front.</summary>
     private static void Collar(Clay c, Pose j, Material m)
     {
@@ -176,9 +164,6 @@ public static partial class CastPuppets
     }
 
     // What they have with them
-
-    /// <summary>The middle of a closed hand.</summary>
-    private static Vector3 Fist(Pose j, int side) => j.Hand(side) + Vector3.Normalize(j.Hand(side) - j.Elbow(side)) * 6.4f + new Vector3(-side * 2.2f, 0.4f, 0.8f);
 
     /// <summary>The curly cord of a telephone.</summary>
     private static void Cord(Clay c, Material m, Vector3 from, Vector3 by, Vector3 to)
@@ -220,17 +205,6 @@ public static partial class CastPuppets
         c.Bend(Linen, 0.8f, 0.8f, 0, new(-4, -7, 0), new(-7.6f, -6, 0), new(-7, -2.6f, 0), new(-3.4f, -2, 0));
     }
 
-    /// <summary>Smoke and steam are cotton wool.</summary>
-    private static void Cotton(Clay c, Material m, Vector3 from, float size, int puffs)
-    {
-        for (var i = 0; i < puffs; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.1f);
-            var grown = size * (0.45f + i * 0.55f / puffs * 1.6f);
-            c.Ball(m.Lit(i % 3 * 0.05f), from + new Vector3(sin * grown * 0.8f, -i * size * 0.86f, cos * grown * 0.5f), grown, i == 0 ? 0 : size * 0.3f);
-        }
-    }
-
     /// <summary>Stacked on a plate.</summary>
     private static void Sandwiches(Clay c)
     {
@@ -248,32 +222,10 @@ public static partial class CastPuppets
         var fur = Dust.Of(new(196, 186, 180));
         using var pocket = c.At(at.X, at.Y, at.Z, -20);
         Pocket(c, Turquoise.Lit(-0.14f), Linen, new(0, 6.4f, 0.8f), 13, 11);
-        using var place = c.At(0, 0, 0, 12, 0, -6, 1.24f);
-        c.Ball(fur, new(0, -1.4f, 1), new Vector3(3.4f, 3.6f, 3.2f));
-        c.Ball(fur, new(0, -0.4f, 4), new Vector3(1.8f, 1.6f, 2.4f), 1.4f);
-        c.Ball(Rose, new(0, -0.8f, 6.6f), 0.8f);
+        using var place = c.At(0, -2, 1, 12, 0, -6, 0.5f);
+        Animals.RatHead(c);
         foreach (var side in Sides)
-        {
-            c.Ball(Rose.Lit(0.2f), new(side * 3.2f, -5, 0.4f), new Vector3(2.2f, 2.4f, 0.8f));
-            c.Ball(Black, new(side * 1.5f, -2.2f, 4), 0.7f);
-            c.Ball(fur, new(side * 2.6f, 2, 2.6f), new Vector3(1.1f, 1.6f, 1.2f));
-        }
-    }
-
-    private static void Chick(Clay c)
-    {
-        var down = Blue.Of(new(62, 88, 156));
-        c.Ball(down, default, new Vector3(4.8f, 4.8f, 4.6f));
-        c.Ball(Linen, new(0, 3, 1.4f), new Vector3(4, 3, 3.8f));
-        c.Ball(Orange.Lit(-0.15f), new(0, -0.4f, 1.6f), new Vector3(3.9f, 3.6f, 3.6f));
-        c.Ball(Yellow, new(0, 0.6f, 4.8f), new Vector3(2.6f, 2, 1.8f));           // hungry, as always
-        c.Ball(Wine, new(0, 0.6f, 6), new Vector3(1.7f, 1.2f, 1));
-        foreach (var side in Sides)
-        {
-            c.Ball(Black, new(side * 2.2f, -2, 4.2f), 0.8f);
-            c.Bend(down, 1.2f, 0.4f, 0, new(0, 1, -3.4f), new(side * 1.6f, -3, -7), new(side * 3.4f, -7, -9));
-            c.Bend(down, 0.5f, 0.2f, 0, new(0, -4.4f, 0), new(side * 0.6f, -6.4f, 0), new(side * 1.8f, -7.4f, 0));
-        }
+            c.Ball(fur, new(side * 6, 9, 6), new Vector3(2.6f, 3.6f, 2.8f));
     }
 
     /// <summary>A butterfly net; the hand is at 0.</summary>

@@ -3,10 +3,8 @@ using System.Numerics;
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Hair, hats and faces. The middle of a head is 0, its crown is at -15 and its chin at 14.</summary>
-public static partial class CastPuppets
+public static partial class Puppets
 {
-    private static Clay.Restore OnHead(Clay c, Pose j) => c.At(j.Neck.X, j.Neck.Y - 21, j.Neck.Z + 3, j.Look, j.Nod);
-
     private static Material Hairy(byte red, byte green, byte blue) => new(new(red, green, blue), Grain.Wood, 1, 0.8f);
 
     /// <summary>Hair that lies close, down to the ears or lower.</summary>
@@ -25,26 +23,6 @@ public static partial class CastPuppets
             var flat = MathF.Sqrt(1 - y * y);
             if (cos * flat < 0.2f || -y < brow)
                 yield return (i, new(sin * flat, -y, cos * flat));
-        }
-    }
-
-    /// <summary>Instead of a smile.</summary>
-    /// <param name="ends">How much lower its ends are.</param>
-    private static void Mouth(Clay c, Material skin, float ends, float aside = 0)
-    {
-        c.Ball(skin, c.Skin(new(0, 8.2f, 4), Vector3.UnitZ) - new Vector3(0, 0, 3.4f), new Vector3(7.4f, 3.6f, 3.84f));
-        Vector3 On(float x, float y) => c.Skin(new(x, y, 4), Vector3.UnitZ);
-        c.Bend(skin.Lit(-0.5f), 0.35f, 0.35f, 0, On(aside - 3, 8.4f + ends), On(aside, 8.4f), On(aside + 3, 8.4f + ends));
-    }
-
-    /// <summary>Heavy lids: somebody who is tired, or has seen a lot.</summary>
-    private static void Lids(Clay c, Material skin, float low = 0)
-    {
-        foreach (var side in Sides)
-        {
-            using (c.At(side * 5, -2.9f + low, 11.2f, side * 20, 0, side * 8))
-                c.Ball(skin.Lit(-0.08f), default, new Vector3(2.9f, 1.7f, 2));
-            c.Ball(Linen with { Grain = Grain.None }, c.Skin(new(side * 5.1f - 0.5f, low * 0.5f - 0.4f, 6), Vector3.UnitZ), 0.5f);
         }
     }
 
@@ -72,8 +50,18 @@ public static partial class CastPuppets
         for (var i = -9; i <= 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.2f);
-            c.Bend(hair.Lit(i % 2 * 0.06f), 1.4f, 1.7f, i == -9 ? 0 : 0.4f, new(sin * 12, -1.4f - cos * 9, cos * 8.2f - 0.4f), new(sin * 10.9f, -11 - cos * 2.4f, cos * 5 - 1), new(sin * 3.4f, -17, -4));
+            c.Bend(hair.Lit(i % 2 * 0.06f), 1.4f, 1.7f, 0.35f, new(sin * 12, -0.6f - cos * 9.4f, cos * 8.2f - 0.4f), new(sin * 10.9f, -11 - cos * 2.4f, cos * 5 - 1), new(sin * 3.4f, -17, -4));
         }
+    }
+
+    /// <param name="size">1 is as large as Velmira's.</param>
+    private static void Bun(Clay c, Material hair, Vector3 at, float size)
+    {
+        using var place = c.At(at.X, at.Y, at.Z, scale: size);
+        c.Ball(hair, default, new Vector3(6.4f, 5.8f, 6.4f));
+        for (var i = 0; i < 11; i++)
+            using (c.At(0, 0, 0, i * 360f / 11))
+                c.Bend(hair.Lit(i % 2 * 0.07f), 1.2f, 1.2f, 0.3f, new(0, -5.4f, 2.2f), new(2.6f, -3.4f, 4.8f), new(4.9f, 0.4f, 4.1f), new(5, 4, 1.4f));
     }
 
     private static void Curls(Clay c, Puppet her)
@@ -97,7 +85,7 @@ public static partial class CastPuppets
                 c.Bend(him.Hair.Lit(i % 2 * 0.06f), 1.7f, 0.8f, i == 0 ? 0 : 0.5f, new(side * 11.4f, -6, 5.4f - i * 1.8f), new(side * 11.3f, 0, 5.2f - i * 1.6f), new(side * 10.7f, 5.4f - i, 5.4f - i * 1.4f));
         c.Blush(him.Skin, new(128, 112, 106, 230), new(0, 14, 8), 10);
         var felt = Chestnut.Lit(-0.3f);
-        using (c.At(0, -8.4f, -1, 0, -7, 5))
+        using (c.At(0, -8.4f - him.Jump, -1, 0, -7, 5))
         {
             c.Turned(felt, "M0 0.4C12 0.4 18 -0.6 25 -4L25 -5.4C18 -2.6 12 -2 0 -2Z", 0.6f);
             c.Turned(felt, "M0 0L13.6 0L12.6 -11C11 -16 6 -15 0 -12Z", 0.8f, 1);
@@ -115,8 +103,6 @@ public static partial class CastPuppets
         ShortHair(c, him.Hair);
         foreach (var side in Sides)
             c.Blush(him.Skin, him.Skin.Color, new(side * 7.2f, 4.4f, 12), 7);          // he never blushes
-        Mouth(c, him.Skin, 0.3f);
-        Lids(c, him.Skin);
         for (var i = -6; i <= 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.25f);
@@ -124,7 +110,7 @@ public static partial class CastPuppets
         }
         foreach (var side in Sides)
             c.Rod(him.Hair.Lit(-0.2f), 1, 0.7f, 0, new(side * 2.6f, -4.6f, 13), new(side * 8.4f, -5.6f, 11));
-        using (c.At(0, -7.4f, -0.6f, 0, -4))
+        using (c.At(0, -7.4f - him.Jump, -0.6f, 0, -4))
         {
             c.Turned(Slate, "M0 0L14 0L13 -19L0 -19Z", 0.5f);
             c.Turned(Slate, "M0 -18L15.6 -18L15.6 -20.6C12 -24 6 -27 0 -28Z", 0.5f);
@@ -144,7 +130,7 @@ public static partial class CastPuppets
             c.Bend(her.Hair, 3, 2.2f, 0, new(side * 11.6f, -6, 5), new(side * 13, 4, 3), new(side * 11, 12, 3));
             c.Ball(Brass, new(side * 14, 9.4f, 3), 1.4f);
         }
-        using (c.At(0, -8.6f, -0.4f, 0, -5, -4))
+        using (c.At(0, -8.6f - her.Jump, -0.4f, 0, -5, -4))
         {
             var felt = Violet.Lit(-0.3f);
             c.Turned(felt, "M0 0C14 0 24 -2 33 2L33 0.6C25 -4 14 -2.6 0 -2.6Z", 0.6f);
@@ -178,9 +164,8 @@ public static partial class CastPuppets
     private static void Bowler(Clay c, Puppet him)
     {
         ShortHair(c, him.Hair);
-        Lids(c, him.Skin);
         Moustache(c, him.Hair, 8.6f, 3.4f);
-        using (c.At(0, -7.6f, -0.4f, 0, 5, -6))
+        using (c.At(0, -7.6f - him.Jump, -0.4f, 0, 5, -6))
         {
             c.Turned(Black, "M0 0L17 0C19 -0.4 19.6 -2 19 -3.4L17.6 -1.8L0 -1.8Z", 0.5f);
             c.Turned(Black, "M0 0L13.8 0L13.8 -6C13.4 -15 7 -17.4 0 -17.4Z", 0.6f, 0.8f);
@@ -191,7 +176,6 @@ public static partial class CastPuppets
     private static void FlatCap(Clay c, Puppet her)
     {
         ShortHair(c, her.Hair, 2);
-        Mouth(c, her.Skin, -0.5f, 1.4f);
         foreach (var side in Sides)
             for (var i = 0; i < 4; i++)
                 c.Bend(her.Hair.Lit(i % 2 * 0.06f), 2.4f, 1.8f, i == 0 ? 0 : 0.5f, new(side * 10, -8, 7 - i * 3.4f), new(side * 13.6f, 0, 4.6f - i * 3.6f), new(side * 12.4f, 9, 0.6f - i * 2.6f));
@@ -199,7 +183,7 @@ public static partial class CastPuppets
             c.Ball(her.Hair.Lit(i % 2 * 0.1f), new(-12 - MathF.Sin(i * 0.5f) * 3 + (i % 2 - 0.5f) * 1.8f, 10 + i * 4, 3 + i * 1.7f), new Vector3(3.8f - i * 0.14f, 3.1f, 3.4f), i == 0 ? 0 : 0.5f);
         c.Ring(Steel, new(-11, 42.6f, 17.4f), 2.6f, 1.4f);
         c.Rod(her.Hair, 2.4f, 0.7f, 0, new(-11, 42, 16.6f), new(-10.4f, 49, 17.4f));
-        using (c.At(0, -8, 0, 0, 6))
+        using (c.At(0, -8 - her.Jump, 0, 0, 6))
         {
             c.Ball(Dust, new(0, -3.4f, -1), new Vector3(17, 6.4f, 16));
             c.Ball(Dust, new(0, -2.4f, 6), new Vector3(13.4f, 4, 12), 2);
@@ -255,24 +239,20 @@ public static partial class CastPuppets
         ShortHair(c, him.Hair);
         foreach (var x in new[] { -7f, -2, 3, 8 })
             c.Bend(him.Hair, 1.8f, 0.8f, 0, new(x, -9, 9), new(x + 1, -6, 12.6f - MathF.Abs(x) * 0.3f), new(x + 2, -3.4f, 12.8f - MathF.Abs(x) * 0.4f));
-        using (c.At(0, -5.6f, -1, 0, -10, 6))
+        using (c.At(0, -5.6f - him.Jump, -1, 0, -10, 6))
         {
             c.Turned(Linen, "M0 1L16.6 1L18 -13L0 -13Z", 1);
             Puffs(c, new(5, -28, -1), 20, 14);
-            using (c.At(15, -45, 10, 14, 0, 10, 1.6f))
-                Chick(c);
+            using (c.At(15, -45, 10, 14, 0, 10, 0.66f))
+                Animals.ChickHead(c);
         }
     }
 
     private static void PencilBun(Clay c, Puppet her)
     {
         ShortHair(c, her.Hair, 1);
-        Lids(c, her.Skin, -0.4f);
         CombedUp(c, her.Hair);
-        c.Ball(her.Hair, new(0, -18, -4), new Vector3(8.4f, 7, 8));
-        for (var i = 0; i < 9; i++)
-            using (c.At(0, -18, -4, i * 40))
-                c.Bend(her.Hair.Lit(i % 2 * 0.08f), 1.3f, 1.3f, 0.3f, new(0, -6.4f, 2.6f), new(3, -4, 6), new(6, 1, 5.4f), new(6.4f, 5, 1.6f));
+        Bun(c, her.Hair, new(0, -18, -4), 1.24f);
         foreach (var (i, color) in new[] { Yellow, Wine, Blue, Orange, Turquoise }.Index())
             using (c.At(0, -18, -4, i * 24 - 48, 0, i * 34 - 66))
             {
@@ -292,7 +272,7 @@ public static partial class CastPuppets
         ShortHair(c, him.Hair);
         Moustache(c, Cocoa, 7, -1);
         c.Ball(him.Skin, new(0, 13.4f, 0.6f), new Vector3(11.4f, 5, 9.4f));
-        using (c.At(0, -7.4f, -0.6f, 0, -5, -4))
+        using (c.At(0, -7.4f - him.Jump, -0.6f, 0, -5, -4))
         {
             c.Turned(Linen, "M0 0L14 0L14.6 -24L0 -24Z", 1);
             Puffs(c, new(-1, -31, 0), 12, 8.4f);
@@ -302,10 +282,8 @@ public static partial class CastPuppets
     private static void PotHelmet(Clay c, Puppet him)
     {
         ShortHair(c, him.Hair);
-        Mouth(c, him.Skin, -0.2f, 0.8f);
-        Lids(c, him.Skin);
         c.Blush(him.Skin, new(128, 104, 100, 170), new(0, 13, 8), 9);
-        using (c.At(0, -8, -0.4f, -38, 4, -4))
+        using (c.At(0, -8 - him.Jump, -0.4f, -38, 4, -4))
         {
             c.Turned(Orange.Lit(-0.1f) with { Grain = Grain.None, Gloss = 0.6f }, "M0 0L14.2 0L14.8 -12C14 -16 8 -17 0 -17Z", 0.8f);
             c.Turned(Steel, "M0 0.6L15.6 0.6L15.6 -1.2L0 -1.2Z", 0.4f);
@@ -322,7 +300,7 @@ public static partial class CastPuppets
     {
         ShortHair(c, him.Hair, 1);
         Moustache(c, him.Hair, 5.6f, -2);
-        using (c.At(0, -1.6f, 2, 0, 8, 5))
+        using (c.At(0, -1.6f - him.Jump, 2, 0, 8, 5))
         {
             c.Turned(Straw, "M0 -1C12 -1 18 -2 27 1L27.6 -0.4C19 -4.4 12 -3.6 0 -3.6Z", 0.6f);
             c.Turned(Straw, "M0 -1L15 -1L13 -13C11 -17 6 -17 0 -17Z", 0.8f, 0.8f);

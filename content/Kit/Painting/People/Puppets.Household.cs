@@ -3,13 +3,12 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
-/// <summary>The people of the story, from head to foot.</summary>
-public static class Puppets
+/// <summary>Those of Harrow House, and its watchman.</summary>
+public static partial class Puppets
 {
     private static readonly Material
         Ochre = new(new(206, 142, 70), Grain.Cloth), Red = new(new(174, 42, 48), Grain.Cloth, 1.6f), Tweed = new(new(112, 104, 100), Grain.Cloth, 1.4f),
-        Waistcoat = new(new(150, 58, 46), Grain.Cloth), Linen = new(new(236, 228, 212), Grain.Cloth, 0.7f), White = new(new(232, 226, 218), Grain.Wood, 1, 0.6f),
-        Uniform = new(new(62, 84, 148), Grain.Cloth), Black = new(new(44, 42, 56), Grain.Leather, 1, 0.5f, 0.3f), Leather = new(new(110, 62, 44), Grain.Leather, 1, 0.6f, 0.2f), Wire = new(new(196, 150, 70), Grain.Metal, 1, 0.4f, 0.3f);
+        Waistcoat = new(new(150, 58, 46), Grain.Cloth), Uniform = new(new(62, 84, 148), Grain.Cloth), Wire = new(new(196, 150, 70), Grain.Metal, 1, 0.4f, 0.3f);
 
     /// <summary>18, with a high bun, a red scarf and a long coat.</summary>
     public static Puppet Velmira { get; } = new(LongCoat, HighBun) { Sleeves = Ochre, Over = ButtonsAndScarf };
@@ -17,13 +16,13 @@ public static class Puppets
     /// <summary>78, with a beard and round glasses.</summary>
     public static Puppet Grandfather { get; } = new(Jacket, BeardAndGlasses)
     {
-        Sleeves = Tweed, Legs = Tweed.Lit(-0.2f), Hair = White, Shoes = Black, Age = 1.4f, Girth = 1.1f, Brows = 1.2f,
+        Sleeves = Tweed, Legs = Tweed.Lit(-0.2f), Hair = Hairy(232, 226, 218), Shoes = Black, Age = 1.4f, Girth = 1.1f,
     };
 
     /// <summary>A round man with a cap.</summary>
     public static Puppet Watchman { get; } = new(RoundUniform, CapAndWhiskers)
     {
-        Sleeves = Uniform, Legs = Uniform.Lit(-0.25f), Shoes = Black, Hair = new(new(204, 112, 58), Grain.Wood, 1, 0.8f), Age = 1.35f, Girth = 1.3f, Over = BeltAndButtons,
+        Sleeves = Uniform, Legs = Uniform.Lit(-0.25f), Shoes = Black, Hair = Hairy(204, 112, 58), Age = 1.35f, Girth = 1.3f, Over = BeltAndButtons,
     };
 
     private static void LongCoat(Clay c, Pose j)
@@ -78,15 +77,8 @@ public static class Puppets
         var hair = her.Hair;
         c.Ball(hair, new(0, -4.4f, -2.8f), new Vector3(12.8f, 12.2f, 11.8f));
         c.Ball(hair, new(0, 3, -5), new Vector3(11.4f, 10, 8.6f), join: 3);
-        for (var i = -9; i <= 9; i++)       // combed up from all sides
-        {
-            var (sin, cos) = MathF.SinCos(i * 0.2f);
-            c.Bend(hair.Lit(i % 2 * 0.05f), 1.4f, 1.7f, 0.35f, new(sin * 12, -0.6f - cos * 9.4f, cos * 8.2f - 0.4f), new(sin * 10.9f, -11 - cos * 2.4f, cos * 5 - 1), new(sin * 3.4f, -17, -4));
-        }
-        c.Ball(hair, new(0, -21.4f, -5), new Vector3(6.4f, 5.8f, 6.4f), join: 0.6f);
-        for (var i = 0; i < 11; i++)        // and wound into a bun
-            using (c.At(0, -21.4f, -5, i * 360f / 11))
-                c.Bend(hair.Lit(i % 2 * 0.07f), 1.2f, 1.2f, 0.3f, new(0, -5.4f, 2.2f), new(2.6f, -3.4f, 4.8f), new(4.9f, 0.4f, 4.1f), new(5, 4, 1.4f));
+        CombedUp(c, hair);
+        Bun(c, hair, new(0, -21.4f, -5), 1);
         foreach (var side in new[] { -1, 1 })
             c.Bend(hair, 0.5f, 0.2f, 0, new(side * 12, -5, 4.6f), new(side * 12.8f, 1, 5.4f), new(side * 11.4f, 6, 6.6f));
     }

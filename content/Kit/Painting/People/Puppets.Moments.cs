@@ -3,12 +3,12 @@ using System.Numerics;
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Moments of their story.</summary>
-public static partial class CastPuppets
+public static partial class Puppets
 {
     /// <summary>No sugar. He is working.</summary>
-    public static Sculpture QuorlPoursCoffee => Quorl.In(Upright with { LeftHand = new(-24, -94, 24), RightHand = new(19, -114, 29), Lean = 4, Grip = 0.8f, Look = -10, Nod = 5 }, (c, j) =>
+    public static Sculpture QuorlPoursCoffee => Quorl.In(Pose.Standing with { LeftHand = new(-24, -94, 24), RightHand = new(19, -114, 29), Lean = 4, Grip = 0.8f, Look = -10, Nod = 5 }, (c, j) =>
     {
-        var (hand, cup) = (Fist(j, 1), Fist(j, -1) + new Vector3(6.6f, -5, 1));
+        var (hand, cup) = (j.Fist(1), j.Fist(-1) + new Vector3(6.6f, -5, 1));
         var silver = Steel.Lit(0.25f);
         using (c.At(hand.X, hand.Y, hand.Z + 1, roll: -32))
         {
@@ -23,13 +23,13 @@ public static partial class CastPuppets
         }
         var spout = hand + new Vector3(-28.5f, 7, 1);
         c.Bend(Cocoa.Lit(-0.25f), 0.9f, 0.7f, 0, spout, new((spout.X + cup.X) / 2 - 1, spout.Y + 2, cup.Z), cup);
-        Cotton(c, Linen, cup + new Vector3(-5, -5, 0), 2.4f, 5);
+        c.Steam(Linen, cup + new Vector3(-5, -5, 0), 2.4f, 5);
     });
 
     /// <summary>Strictly speaking, a small explosion.</summary>
-    public static Sculpture DorricWithFlask => Dorric.In(Upright with { LeftHand = new(-25, -112, 18), RightHand = new(38, -124, 24), Lean = -5, Grip = 0.7f, Look = 14, Nod = -3 }, (c, j) =>
+    public static Sculpture DorricWithFlask => Dorric.In(Pose.Standing with { LeftHand = new(-25, -112, 18), RightHand = new(38, -124, 24), Lean = -5, Grip = 0.7f, Look = 14, Nod = -3 }, (c, j) =>
     {
-        var hand = Fist(j, 1);
+        var hand = j.Fist(1);
         using (c.At(hand.X, hand.Y, hand.Z, roll: 8))
         {
             c.Turned(Glass, "M0 -8L3.4 -8L3 -6L3 3L9 14L0 15Z", 0.5f);
@@ -37,13 +37,13 @@ public static partial class CastPuppets
             foreach (var (x, y) in new[] { (-3f, 9f), (2, 11), (4.4f, 13), (-1, 13) })
                 c.Ball(Linen, new(x, y, 8.6f - MathF.Abs(x) * 0.5f), 0.9f);
         }
-        Cotton(c, Linen.Of(new(168, 214, 206)), hand + new Vector3(1, -12, 0), 7, 8);
+        c.Steam(Linen.Of(new(168, 214, 206)), hand + new Vector3(1, -12, 0), 7, 8);
     });
 
     /// <summary>He stands like a lighthouse, and shines like one.</summary>
-    public static Sculpture MaltraveWithLantern => Maltrave.In(Upright with { LeftHand = new(-9, -86, -17), RightHand = new(37, -153, 10), Grip = 0.9f }, (c, j) =>
+    public static Sculpture MaltraveWithLantern => Maltrave.In(Pose.Standing with { LeftHand = new(-9, -86, -17), RightHand = new(37, -153, 10), Grip = 0.9f }, (c, j) =>
     {
-        var hand = Fist(j, 1);
+        var hand = j.Fist(1);
         using (c.At(hand.X, hand.Y, hand.Z))
         {
             c.Ring(Brass, new(0, 4, 0), 4.6f, 0.7f);
@@ -60,9 +60,9 @@ public static partial class CastPuppets
     });
 
     /// <summary>"Have you eaten?"</summary>
-    public static Sculpture MumAtTheTelephone => Mum.In(Upright with { RightHand = new(22.4f, -141, 10), LeftHand = new(-29, -92, 18), Lean = 4, Grip = 0.6f, Look = -10, Nod = 4 }, (c, j) =>
+    public static Sculpture MumAtTheTelephone => Mum.In(Pose.Standing with { RightHand = new(22.4f, -141, 10), LeftHand = new(-29, -92, 18), Lean = 4, Grip = 0.6f, Look = -10, Nod = 4 }, (c, j) =>
     {
-        var hand = Fist(j, -1);
+        var hand = j.Fist(-1);
         using (c.At(hand.X - 12, 0, hand.Z))
         {
             var top = hand.Y + 18;
