@@ -38,7 +38,7 @@ public static class ClayPaintings
     private static Painting Sheet(string name, int wide, int high, float turned, params Type[] owners)
     {
         const int width = 1910, line = 16;
-        (string Name, Sculpture Look)[] all = [.. owners.SelectMany(owner => owner.GetProperties(BindingFlags.Static | BindingFlags.Public)).Select(one => (one.Name, Look(one))).Where(one => one.Item2 != null).Select(one => (one.Name, one.Item2!)).OrderBy(one => one.Name, StringComparer.Ordinal)];
+        (string Name, Sculpture Look)[] all = [.. owners.SelectMany(owner => owner.GetProperties(BindingFlags.Static | BindingFlags.Public)).Select(one => (owners.Length > 1 ? $"{one.DeclaringType!.Name}.{one.Name}" : one.Name, Look(one))).Where(one => one.Item2 != null).Select(one => (Name: one.Item1, one.Item2!)).OrderBy(one => one.Name, StringComparer.Ordinal)];
         var columns = width / wide;
         return new Shelves(width, (all.Length + columns - 1) / columns * high, p =>
         {
@@ -57,7 +57,6 @@ public static class ClayPaintings
         Puppet somebody => somebody.Standing,
         Dog dog => dog.Standing,
         Fitted furniture => furniture.Whole(0.4f),
-        Machine machine => machine.Body,
         _ => null,
     };
 

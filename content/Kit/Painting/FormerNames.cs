@@ -16,3 +16,8 @@ public static class Biscuit
 
     public static Sculpture InHisBasket(bool isAwake = false) => Dog.Biscuit.InBasket(isAwake);
 }
+
+public static class MachineDrawing
+{
+    public static void Draw(this Sculpture machine, Painter p, float x, float y, float height, Footing footing = Footing.Standing) => p.Put(machine, x, y, height, footing);
+}

@@ -4,7 +4,7 @@ using static BrindleCove.Content.Kit.Colours;
 
 namespace BrindleCove.Content.Kit;
 
-/// <summary>Lamps, clocks, mirrors, barrels and crates, in their true sizes. The light of a lamp is painted.</summary>
+/// <summary>Lamps, clocks, mirrors, barrels and crates, in their true sizes. Lamps shine by themselves.</summary>
 public static partial class Furniture
 {
     /// <summary>With fringes, like somebody's aunt.</summary>
@@ -32,7 +32,7 @@ public static partial class Furniture
         using (c.At(62, -144, 0))
         {
             c.Turned(Mustard with { Grain = Grain.None, Gloss = 0.5f }, "M18 17L19.4 17C19 4 10 -3 3 -4L0 -4L0 -2C9 -1 17 6 18 17Z", 0.6f);
-            c.Ball(Glow, new(0, 9, 0), 5.4f);
+            c.Ball(Bulb, new(0, 9, 0), 5.4f);
         }
     });
 
@@ -45,13 +45,13 @@ public static partial class Furniture
         foreach (var (y, r) in new[] { (-50f, 15f), (-88, 19), (-134, 23) })
             for (var n = -3; n < 4; n++)
                 using (c.At(0, y + n * r * 0.27f, 0, 0, 90))
-                    c.Ring(Glow with { Grain = Grain.Paper, Gloss = 0, Strength = 0.2f }, default, MathF.Sqrt(1 - n * n / 13f) * r - 3, r * 0.18f, n == -3 ? 0 : 0.6f);
+                    c.Ring(Bulb with { Grain = Grain.Paper, Gloss = 0, Strength = 0.2f }, default, MathF.Sqrt(1 - n * n / 13f) * r - 3, r * 0.18f, n == -3 ? 0 : 0.6f);
     });
 
     /// <summary>A raspberry shade that hangs low over a table.</summary>
     public static Sculpture RaspberryLamp { get; } = new(c =>
     {
-        c.Ball(Glow, new(0, -5, 0), 5.4f);
+        c.Ball(Bulb, new(0, -5, 0), 5.4f);
         for (var row = 0; row < 5; row++)
             for (var i = 0; i < 16; i++)
             {
@@ -70,7 +70,7 @@ public static partial class Furniture
     /// <summary>A cook had to see something, and a ladle was at hand.</summary>
     public static Sculpture LadleLamp { get; } = new(c =>
     {
-        c.Ball(Glow, new(0, -6, 0), new Vector3(5.4f, 6.4f, 5.4f));
+        c.Ball(Bulb, new(0, -6, 0), new Vector3(5.4f, 6.4f, 5.4f));
         c.Turned(Steel.Lit(0.1f), "M15 -5L16.4 -5C16 -16 9 -21 0 -21.6L0 -20C8 -19.6 14.4 -15 15 -5Z", 0.5f);
         c.Bend(Steel.Lit(0.1f), 1.7f, 1.3f, 0, new(15, -7, 0), new(21, -24, 0), new(20, -54, 0), new(14, -62, 0), new(9, -57, 0));
         c.Bend(Dark, 0.9f, 0.9f, 0, new(0, -20, 0), new(-1, -44, 0), new(0, -90, 0));
@@ -82,7 +82,7 @@ public static partial class Furniture
     {
         c.Turned(Cream, "M0 0L8 0L7 -3L4 -8L3.4 -22L0 -22Z", 0.8f);
         c.Turned(Red, "M0 -20L15 -20C19 -22 14 -36 0 -37Z", 0.9f);
-        c.Turned(Glow, "M0 -18.6L12.6 -18.6L12.6 -20L0 -20Z", 0.5f);
+        c.Turned(Bulb, "M0 -18.6L12.6 -18.6L12.6 -20L0 -20Z", 0.5f);
         foreach (var (x, y, r) in new[] { (-8f, -28f, 2.2f), (1, -32, 2.8f), (8, -26, 1.8f), (-2, -25, 1.7f), (12, -31, 1.4f) })
             c.Ball(Cream, c.Skin(new(0, -25, 0), new(x, y + 25, 11)), r);
         c.Ball(Teal, new(7, -2.4f, 6), new Vector3(3, 2.2f, 3.6f));
@@ -91,7 +91,7 @@ public static partial class Furniture
     /// <summary>Enamel, on a long cable. The ground is its bulb.</summary>
     public static Sculpture HangingLamp { get; } = new(c =>
     {
-        c.Ball(Glow, new(0, -6, 0), new Vector3(6, 6.4f, 6));
+        c.Ball(Bulb, new(0, -6, 0), new Vector3(6, 6.4f, 6));
         c.Turned(Teal, "M21 -6L22.4 -6C21 -16 10 -20 5 -23L4 -29L0 -29L0 -26C8 -18 19 -14 21 -6Z", 0.7f);
         c.Turned(Cream, "M20.4 -5.4L22.6 -5.4L22.6 -7L20.4 -7Z", 0.4f);
         c.Rod(Brass, 3, 2, 0, new(0, -28, 0), new(0, -34, 0));
@@ -110,7 +110,7 @@ public static partial class Furniture
             using (c.At(0, 0, 0, 0, 0, -42))
             {
                 c.Turned(Red, "M0 -4L4 -4L5 3L12 14L10.8 14L4 5L0 4Z", 0.6f);
-                c.Ball(Glow, new(0, 10, 0), 5);
+                c.Ball(Bulb, new(0, 10, 0), 5);
             }
         c.Rod(Steel.Lit(0.2f), 0.6f, 0.6f, 0, new(-3, -8, 1.6f), new(-11, -21, 1.6f));
     });
@@ -202,7 +202,7 @@ public static partial class Furniture
         {
             var (x, y) = i < 4 ? (i * 24 - 36f, -82f) : i < 8 ? ((i - 4) * 24 - 36f, -6) : (i % 2 * 72 - 36f, i < 10 ? -57 : -31);
             c.Ball(Brass, new(x, y, 3.6f), new Vector3(4, 4, 1.6f));
-            c.Ball(i == 9 ? Dark : Glow, new(x, y, 7), 3.7f);
+            c.Ball(i == 9 ? Dark : Bulb, new(x, y, 7), 3.7f);
         }
         c.Block(Cream, new(20, -28, 5), new(11, 14, 0.8f), 0.3f);
         c.Ball(Red, new(20, -28, 5.6f), new Vector3(3, 2, 0.6f));
@@ -435,5 +435,5 @@ file static class Colours
 {
     public static readonly Material
         Oak = Material.Oak.Of(new(188, 132, 80)) with { Strength = 0.5f }, Walnut = Material.Walnut.Of(new(134, 80, 52)) with { Strength = 0.5f }, Rose = new(new(222, 92, 116), Grain.Cloth, 1.2f, 0.6f), Mustard = new(new(228, 176, 82), Grain.Cloth, 1.2f, 0.6f),
-        Teal = new(new(52, 132, 132), Grain.None, 1, 0, 0.5f), Red = new(new(196, 66, 56), Grain.None, 1, 0, 0.5f), Ink = new(new(66, 84, 132), Grain.Wood, 1, 0.25f), Plaster = new(new(216, 204, 186), Grain.None), Leaf = new(new(96, 140, 92), Grain.None), Glow = new(new(255, 236, 180), Grain.None, 1, 0, 0.6f), Mirror = new(new(150, 190, 206), Grain.None, 1, 0, 0.3f);
+        Teal = new(new(52, 132, 132), Grain.None, 1, 0, 0.5f), Red = new(new(196, 66, 56), Grain.None, 1, 0, 0.5f), Ink = new(new(66, 84, 132), Grain.Wood, 1, 0.25f), Plaster = new(new(216, 204, 186), Grain.None), Leaf = new(new(96, 140, 92), Grain.None), Bulb = new(new(255, 236, 180), Grain.None, 1, 0, 0.6f) { Glow = 0.7f }, Mirror = new(new(150, 190, 206), Grain.None, 1, 0, 0.3f);
 }

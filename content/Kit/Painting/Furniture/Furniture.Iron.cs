@@ -507,5 +507,5 @@ file static class Colours
 {
     public static readonly Material
         Iron = new(new(74, 78, 92), Grain.Stone, 0.6f, 0.3f, 0.35f), Mint = Enamel(142, 190, 170), Tomato = Enamel(202, 74, 58), Butter = Enamel(232, 194, 108), Navy = Enamel(64, 84, 130), Olive = Enamel(122, 132, 82),
-        White = Enamel(236, 232, 220), Ember = new(new(255, 150, 54), Grain.None, 1, 0, 1), Sock = new(new(206, 84, 92), Grain.Cloth, 1.4f);
+        White = Enamel(236, 232, 220), Ember = new(new(255, 150, 54), Grain.None, 1, 0, 1) { Glow = 0.7f }, Sock = new(new(206, 84, 92), Grain.Cloth, 1.4f);
 }

@@ -67,7 +67,7 @@ internal sealed class PuppetFace(Clay c, Puppet him, Expression face)
         if (lids >= 1)
             c.Bend(Iris, 0.35f, 0.35f, 0, [.. new[] { -2.6f, 0, 2.6f }.Select(x => eye + new Vector3(x, 2.4f - MathF.Abs(x) * 0.5f, 2.2f - MathF.Abs(x) * 0.3f))]);
         var height = MathF.Max(-6.4f - face.Brows, brim + 1.2f + MathF.Abs(face.Frown) * 0.3f);
-        c.Bend(him.Hair.Lit(-0.22f), 0.4f + 0.5f * him.Age, 0.3f + 0.3f * him.Age, 0,
+        c.Bend(him.Hair.Lit(-0.22f), 0.3f + 0.45f * him.Age, 0.25f + 0.25f * him.Age, 0,
             On(side * 2.2f, height + face.Frown * 0.6f), On(side * 5, height - 0.7f), On(side * 8.2f, height + 0.8f - face.Frown * 0.5f));
     }
 

@@ -118,7 +118,7 @@ public static partial class Puppets
             c.Ball(Brass, new(0, -28.6f, 0), 1.7f);
             c.Ball(Black, new(0, 0.6f, 12), new Vector3(11.4f, 1.3f, 8));
             c.Ball(Brass, new(0, -10.6f, 12.8f), new Vector3(4.2f, 4.2f, 1.2f));
-            c.Ball(Glass.Of(new(140, 240, 170)), new(0, -10.6f, 13.8f), new Vector3(3, 3, 1.2f));
+            c.Ball(Glass.Of(new(140, 240, 170)) with { Glow = 0.4f }, new(0, -10.6f, 13.8f), new Vector3(3, 3, 1.2f));
         }
     }
 

@@ -48,14 +48,13 @@ public static partial class Puppets
         {
             c.Ring(Brass, new(0, 4, 0), 4.6f, 0.7f);
             c.Turned(Slate, "M0 8L2 8L8.4 14L8.4 16L0 16Z", 0.5f);
-            c.Turned(Glass.Of(new(170, 255, 190)), "M0 16L6 16C8 20 8 26 6 30L0 30Z", 0.4f);
+            c.Turned(Glass.Of(new(170, 255, 190)) with { Glow = 0.8f }, "M0 16L6 16C8 20 8 26 6 30L0 30Z", 0.4f);
             c.Turned(Slate, "M0 30L8.4 30L9 34L0 34Z", 0.5f);
             for (var i = 0; i < 6; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6 + 0.5f);
                 c.Rod(Brass, 0.6f, 0.6f, 0, new(sin * 8, 15, cos * 8), new(sin * 8, 31, cos * 8));
             }
-            c.Blush(White, new(120, 240, 160, 190), new(-8, 22, -6), 34);
         }
     });
 

@@ -61,7 +61,7 @@ public static partial class Puppets
             Scarf(c, j, Candle);
             var keys = c.Skin(j.Back(-4), new(-0.8f, 0, 1));
             using (c.At(keys.X, keys.Y + 17, keys.Z + 2.6f, -24, -6))
-                Finds.KeyRing.Shape(c);
+                c.Put(Finds.KeyRing);
             Patch(c, j, 26, 0.6f, Candle.Lit(-0.15f));
         },
         Own = Pose.Standing with { LeftHand = new(-12, -97, 18), Grip = 0.5f, Look = 6, Nod = 4 },
@@ -191,7 +191,7 @@ public static partial class Puppets
             c.Ball(Wine, apple, new Vector3(4.8f, 4.4f, 4.8f));
             c.Rod(Wood, 0.5f, 0.4f, 0, apple - new Vector3(0, 3.6f, 0), apple - new Vector3(-0.8f, 6.4f, 0));
             c.Bend(Wood, 2, 1.6f, 0, On(1, 0), On(0, -60), hand, On(-1, -150), On(2, -176), On(12, -182), On(17, -173), On(10, -166));
-            c.Ball(Glass.Of(new(222, 255, 120)), On(10, -161), new Vector3(3.4f, 4.4f, 3.4f));
+            c.Ball(Glass.Of(new(222, 255, 120)) with { Glow = 0.8f }, On(10, -161), new Vector3(3.4f, 4.4f, 3.4f));
             c.Ball(Black, On(10, -165.6f), new Vector3(2, 1.8f, 2));
             foreach (var side in Sides)
                 using (c.At(hand.X + 10, -164.6f, hand.Z - 1, side * 30, 0, side * 60))

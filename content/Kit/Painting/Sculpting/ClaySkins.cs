@@ -15,7 +15,7 @@ internal sealed class ClaySkins
                 skins[number] = new(sculpture.Pieces[number], lump.Radius);
         const int most = 8;
         Shining = [.. sculpture.Lumps.SelectMany(lump => lump.Numbers).Select(number => sculpture.Pieces[number]).Where(piece => piece.Material.Glow > 0)
-            .Select(piece => (piece.Around.Middle, piece.Around.Radius * 2.4f, piece.Material.Color.ToVector() * piece.Material.Glow)).OrderByDescending(light => light.Item2).Take(most)];
+            .Select(piece => (piece.Around.Middle, piece.Around.Radius * 4, piece.Material.Color.ToVector() * piece.Material.Glow)).OrderByDescending(light => light.Item2).Take(most)];
     }
 
     public Sculpture Sculpture { get; }

@@ -161,7 +161,7 @@ internal static class Makings
         {
             var (sin, cos) = MathF.SinCos(i * 2.1f);
             var grown = size * (0.42f + i * 0.9f / puffs);
-            c.Ball(m.Lit(i % 3 * 0.05f), from + new Vector3(sin * grown * 0.4f + drift * i * i * 0.07f * size, -i * size * 0.5f, cos * grown * 0.4f), grown, i == 0 ? 0 : size * 0.3f);
+            c.Ball(m.Lit(i % 3 * 0.05f), from + new Vector3(sin * grown * 0.4f + drift * i * i * 0.05f * size, -i * size * 0.42f, cos * grown * 0.4f), grown, i == 0 ? 0 : size * 0.3f);
         }
     }
 
