@@ -7,14 +7,17 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Study;
 
-/// <summary>All that the kit has of clay, each thing with the name by which C# knows it: <c>paint ClayPaintings people</c>.</summary>
+/// <summary>
+/// All that the kit has of clay, each thing with the name by which C# knows it: <c>paint ClayPaintings people</c>.
+/// </summary>
 public static class ClayPaintings
 {
     public static Painting People { get; } = Sheet("people", 300, 440, 16, typeof(Puppets));
 
     public static Painting PeopleFromAfar { get; } = Sheet("people-from-afar", 90, 90, 16, typeof(Puppets));
 
-    public static Painting Animals { get; } = Sheet("animals", 300, 300, 18, typeof(Animals), typeof(Dog), typeof(Octopus), typeof(CoralBird), typeof(Gorilla), typeof(ButtonTheMonkey));
+    public static Painting Animals { get; } = Sheet("animals", 300, 300, 18, typeof(Animals), typeof(Dog), typeof(Octopus),
+        typeof(CoralBird), typeof(Gorilla), typeof(ButtonTheMonkey));
 
     public static Painting Finds { get; } = Sheet("finds", 106, 96, -20, typeof(Finds));
 
@@ -23,11 +26,14 @@ public static class ClayPaintings
     public static Painting Machines { get; } = Sheet("machines", 380, 330, -24, typeof(Machines));
 
     /// <summary>A column for each speaker, a row for each feeling.</summary>
-    public static Painting Faces { get; } = FacesOf("faces", Cast.Velmira, Cast.Aldous, Cast.Driver, Cast.Quorl, Cast.Oriska, Cast.Dorric, Cast.Maltrave, Cast.Sela);
+    public static Painting Faces { get; } = FacesOf("faces", Cast.Velmira, Cast.Aldous, Cast.Driver, Cast.Quorl, Cast.Oriska,
+        Cast.Dorric, Cast.Maltrave, Cast.Sela);
 
-    public static Painting MoreFaces { get; } = FacesOf("more-faces", Cast.Mum, Cast.Tavrin, Cast.Ilo, ClinicPeople.Pim, LibraryCast.MissQuill);
+    public static Painting MoreFaces { get; } = FacesOf("more-faces", Cast.Mum, Cast.Tavrin, Cast.Ilo, ClinicPeople.Pim,
+        LibraryCast.MissQuill);
 
-    private static Painting FacesOf(string name, params Silhouette[] people) => Cutout.Of(name, Cameo.Width * people.Length, Cameo.Height * 5, p =>
+    private static Painting FacesOf(string name, params Silhouette[] people) =>
+        Cutout.Of(name, Cameo.Width * people.Length, Cameo.Height * 5, p =>
     {
         foreach (var (column, person) in people.Index())
             foreach (var feeling in Enum.GetValues<Feeling>())
@@ -38,14 +44,19 @@ public static class ClayPaintings
     private static Painting Sheet(string name, int wide, int high, float turned, params Type[] owners)
     {
         const int width = 1910, line = 16;
-        (string Name, Sculpture Look)[] all = [.. owners.SelectMany(owner => owner.GetProperties(BindingFlags.Static | BindingFlags.Public)).Select(one => (owners.Length > 1 ? $"{one.DeclaringType!.Name}.{one.Name}" : one.Name, Look(one))).Where(one => one.Item2 != null).Select(one => (Name: one.Item1, one.Item2!)).OrderBy(one => one.Name, StringComparer.Ordinal)];
+        (string Name, Sculpture Look)[] all = [.. owners.SelectMany(owner =>
+            owner.GetProperties(BindingFlags.Static | BindingFlags.Public))
+            .Select(one => (owners.Length > 1 ? $"{one.DeclaringType!.Name}.{one.Name}" : one.Name, Look(one)))
+            .Where(one => one.Item2 != null).Select(one => (Name: one.Item1, one.Item2!))
+            .OrderBy(one => one.Name, StringComparer.Ordinal)];
         var columns = width / wide;
         return new Shelves(width, (all.Length + columns - 1) / columns * high, p =>
         {
             foreach (var (i, (called, thing)) in all.Index())
             {
                 var (seen, x, foot) = (thing.Seen(turned, 12), (i % columns + 0.5f) * wide, (i / columns + 1) * high - line);
-                p.Put(seen, x, foot - 6, seen.High(MathF.Min((wide - 12) / seen.Bounds.Width, (high - line - 14) / seen.Bounds.Height)));
+                p.Put(seen, x, foot - 6,
+                    seen.High(MathF.Min((wide - 12) / seen.Bounds.Width, (high - line - 14) / seen.Bounds.Height)));
                 p.Text(called, x, foot + 9, 13, new(250, 244, 230), by: Writing.Typewriter);
             }
         }).Background(name);

@@ -19,5 +19,6 @@ public static class Biscuit
 
 public static class MachineDrawing
 {
-    public static void Draw(this Sculpture machine, Painter p, float x, float y, float height, Footing footing = Footing.Standing) => p.Put(machine, x, y, height, footing);
+    public static void Draw(this Sculpture machine, Painter p, float x, float y, float height,
+        Footing footing = Footing.Standing) => p.Put(machine, x, y, height, footing);
 }

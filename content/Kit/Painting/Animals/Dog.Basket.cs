@@ -5,7 +5,8 @@ namespace BrindleCove.Content.Kit;
 /// <summary>A dog in a basket, and the basket.</summary>
 public sealed partial record Dog
 {
-    private static readonly Material Willow = new(new(190, 138, 84), Grain.Wood, 1, 0.8f), Cushion = new(new(150, 54, 54), Grain.Cloth);
+    private static readonly Material Willow = new(new(190, 138, 84), Grain.Wood, 1, 0.8f),
+        Cushion = new(new(150, 54, 54), Grain.Cloth);
 
     public static Sculpture EmptyBasket { get; } = new(Basket);
 
@@ -24,7 +25,8 @@ public sealed partial record Dog
         for (var row = 0; row < 4; row++)
             for (var i = row % 2; i < 30; i += 2)
                 using (c.At(0, -2.2f - row * 3.2f, 0, i * 12))
-                    c.Bend(Willow.Lit((i * 7 + row * 5) % 5 * 0.03f - 0.06f), 1.7f, 1.7f, 0, new(-7.6f, 0, 30.6f + row * 1.5f), new(0, 0, 34 + row * 1.5f), new(7.6f, 0, 30.6f + row * 1.5f));
+                    c.Bend(Willow.Lit((i * 7 + row * 5) % 5 * 0.03f - 0.06f), 1.7f, 1.7f, 0, new(-7.6f, 0, 30.6f + row * 1.5f),
+                        new(0, 0, 34 + row * 1.5f), new(7.6f, 0, 30.6f + row * 1.5f));
         using var rim = c.At(0, -14.4f, 0, 0, 90);
         c.Ring(Willow.Lit(0.08f), default, 38, 2.3f);
     }

@@ -9,7 +9,9 @@ public static partial class Finds
     public static Sculpture Violin { get; } = new(c =>
     {
         var varnish = new Material(new(186, 92, 40), Grain.Wood, 1, 0.6f, 0.35f);
-        const string body = "M0 0C6 0 10 -3 10 -8C10 -12 7 -13 6.4 -16C6 -19 8.6 -21 8.6 -26C8.6 -31 5 -34 0 -34C-5 -34 -8.6 -31 -8.6 -26C-8.6 -21 -6 -19 -6.4 -16C-7 -13 -10 -12 -10 -8C-10 -3 -6 0 0 0Z";
+        const string body =
+            "M0 0C6 0 10 -3 10 -8C10 -12 7 -13 6.4 -16C6 -19 8.6 -21 8.6 -26C8.6 -31 5 -34 0 -34C-5 -34 -8.6 -31 -8.6 -26C-8.6 " +
+            "-21 -6 -19 -6.4 -16C-7 -13 -10 -12 -10 -8C-10 -3 -6 0 0 0Z";
         c.Cut(varnish.Lit(-0.3f), body, 5, 0.9f);
         using (c.At(0, -1.2f, 1.2f, scale: 0.93f))
             c.Cut(varnish, body, 4, 0.9f);
@@ -20,18 +22,21 @@ public static partial class Finds
         c.Cut(Dark, "M-1.2 -11L1.2 -11L2 -3L-2 -3Z", 8, 0.3f);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Bend(Dark, 0.4f, 0.4f, 0, new(side * 4.6f, -18.4f, 3.2f), new(side * 3.7f, -19, 3.2f), new(side * 4.6f, -14, 3.2f), new(side * 5.4f, -9.6f, 3.2f), new(side * 4.4f, -9.4f, 3.2f));
+            c.Bend(Dark, 0.4f, 0.4f, 0, new(side * 4.6f, -18.4f, 3.2f), new(side * 3.7f, -19, 3.2f), new(side * 4.6f, -14, 3.2f),
+                new(side * 5.4f, -9.6f, 3.2f), new(side * 4.4f, -9.4f, 3.2f));
             foreach (var y in new[] { -48, -51.4f })
                 c.Rod(Dark, 0.5f, 0.9f, 0, new(0, y, 2), new(side * 3.4f, y, 2));
         }
         foreach (var x in new[] { -0.9f, -0.3f, 0.3f })
             c.Rod(White, 0.13f, 0.13f, 0, new(x, -10, 4.6f), new(x * 1.4f, -14, 5.4f), new(x, -50, 3));
-        c.Bend(White, 0.15f, 0.15f, 0, new(0.9f, -50, 3), new(3, -46, 5), new(6, -46, 5), new(5.4f, -42, 5), new(8.4f, -40, 5));         // one string gave up
+        // One string gave up.
+        c.Bend(White, 0.15f, 0.15f, 0, new(0.9f, -50, 3), new(3, -46, 5), new(6, -46, 5), new(5.4f, -42, 5), new(8.4f, -40, 5));
     });
 
     public static Sculpture Saxophone { get; } = new(c =>
     {
-        c.Bend(Brass, 0.7f, 2.4f, 0, new(-9, -38, 0), new(-5, -41, 0), new(-2, -38, 0), new(-1.4f, -24, 0), new(-0.6f, -9, 0), new(2, -3.4f, 0), new(7, -3.6f, 0), new(9.6f, -8, 0));
+        c.Bend(Brass, 0.7f, 2.4f, 0, new(-9, -38, 0), new(-5, -41, 0), new(-2, -38, 0), new(-1.4f, -24, 0), new(-0.6f, -9, 0),
+            new(2, -3.4f, 0), new(7, -3.6f, 0), new(9.6f, -8, 0));
         using (c.At(9.4f, -7.4f, 0, roll: 12))
             c.Turned(Brass, "M2 1L2.8 1C3 -5 3.6 -9 6.4 -12.4L5.8 -12.4C3 -9 2.2 -5 2 1Z", 0.25f);
         c.Rod(Dark, 1, 0.6f, 0, new(-8.6f, -38.4f, 0), new(-12.4f, -36.4f, 0));
@@ -113,7 +118,8 @@ public static partial class Finds
             var y = -16 + row * 3;
             c.Rod(Steel, 0.25f, 0.25f, 0, new(-12, y, 0), new(12, y, 0));
             for (var i = 0; i < 7; i++)
-                c.Ball(Glaze(color), new(-9.6f + i * 2.3f + (i >= 2 + row * 3 % 5 ? 4.8f : 0), y, 0), new Vector3(1.1f, 1.45f, 1.45f));
+                c.Ball(Glaze(color), new(-9.6f + i * 2.3f + (i >= 2 + row * 3 % 5 ? 4.8f : 0), y, 0),
+                    new Vector3(1.1f, 1.45f, 1.45f));
         }
     });
 
@@ -123,7 +129,8 @@ public static partial class Finds
         c.Ball(wool.Lit(-0.3f), new(0, -7, 0), 6.3f);
         for (var i = 0; i < 30; i++)
             using (c.At(0, -7, 0, i / 5 * 62 + i % 5 * 7, i / 5 * 47 + i % 5 * 5))
-                c.Ring(i % 2 == 0 ? wool : wool.Lit(0.1f), new(0, 0, (i % 5 - 2) * 1.15f), MathF.Sqrt(43 - MathF.Pow((i % 5 - 2) * 1.15f, 2)), 0.55f);
+                c.Ring(i % 2 == 0 ? wool : wool.Lit(0.1f), new(0, 0, (i % 5 - 2) * 1.15f),
+                    MathF.Sqrt(43 - MathF.Pow((i % 5 - 2) * 1.15f, 2)), 0.55f);
         foreach (var (x, lean) in new[] { (2f, 34f), (-1, -26) })
             using (c.At(x, -7, -1, 0, 0, lean))
             {
@@ -141,7 +148,8 @@ public static partial class Finds
         foreach (var at in Circle(12, 8.55f, -10.5f))
             c.Ball(clay.Lit(0.4f), at, new Vector3(0.8f, 0.8f, 0.8f));
         foreach (var side in new[] { -1, 1 })
-            c.Bend(glaze, 0.9f, 0.9f, 0, new(side * 3.4f, -22, 0), new(side * 8, -22.4f, 0), new(side * 9.4f, -18, 0), new(side * 7.4f, -14, 0));
+            c.Bend(glaze, 0.9f, 0.9f, 0, new(side * 3.4f, -22, 0), new(side * 8, -22.4f, 0), new(side * 9.4f, -18, 0),
+                new(side * 7.4f, -14, 0));
         foreach (var lean in new[] { -42, 42 })         // broken by nobody, says the dog
             using (c.At(2.6f, -5.4f, 6.4f, 18, 26, lean))
                 c.Block(new(new(240, 196, 160), Grain.None), default, new(1.7f, 6, 0.8f), 0.35f);
@@ -154,10 +162,12 @@ public static partial class Finds
         for (var i = 0; i < 8; i++)
             foreach (var (n, at) in Circle(14, 8.9f + i * 0.32f, -0.9f - i * 1.45f).Index())
                 using (c.At(at.X, at.Y, at.Z, n * 360f / 14))
-                    c.Ball((n + i) % 2 == 0 ? straw : straw.Lit(-0.16f), default, new Vector3(2.3f, 0.85f, (n + i) % 2 == 0 ? 1 : 0.6f));
+                    c.Ball((n + i) % 2 == 0 ? straw : straw.Lit(-0.16f), default,
+                        new Vector3(2.3f, 0.85f, (n + i) % 2 == 0 ? 1 : 0.6f));
         c.Hoop(straw.Lit(0.1f), -12.4f, 11.2f, 0.9f);
         foreach (var z in new[] { -0.7f, 0.7f })
-            c.Bend(straw, 0.75f, 0.75f, 0, new(-11, -11, z), new(-11, -18, -z), new(-6, -25, z), new(0, -27, -z), new(6, -25, z), new(11, -18, -z), new(11, -11, z));
+            c.Bend(straw, 0.75f, 0.75f, 0, new(-11, -11, z), new(-11, -18, -z), new(-6, -25, z), new(0, -27, -z), new(6, -25, z),
+                new(11, -18, -z), new(11, -11, z));
         foreach (var (x, z, color) in new[] { (-5f, 2f, Red), (0, 4.4f, Mustard), (5, 1, Red), (0, -3, new(134, 164, 72)) })
         {
             c.Ball(new(color, Grain.None, 1, 0, 0.4f), new(x, -12.4f, z), new Vector3(3.3f, 3.1f, 3.3f));
@@ -167,7 +177,8 @@ public static partial class Finds
 
     public static Sculpture Cactus { get; } = new(c =>
     {
-        var (pot, green) = (new Material(new(198, 104, 66), Grain.Plaster, 1, 0.6f), new Material(new(82, 146, 92), Grain.None, 1, 0, 0.15f));
+        var (pot, green) = (new Material(new(198, 104, 66), Grain.Plaster, 1, 0.6f),
+            new Material(new(82, 146, 92), Grain.None, 1, 0, 0.15f));
         c.Turned(pot, "M0 0L4.4 0L5.6 -7L0 -7Z", 0.3f);
         c.Turned(pot.Lit(0.08f), "M0 -6.4L6.2 -6.4L6.2 -8.6L5.2 -8.6L5 -7.4L0 -7.4Z", 0.3f);
         c.Rod(green, 3.3f, 3, 0, new(0, -8, 0), new(0, -19, 0));
@@ -207,7 +218,8 @@ public static partial class Finds
         c.Hoop(tin, -5, 8, 0.4f);
         c.Hoop(tin, -0.4f, 7.2f, 0.5f);
         c.Turned(new(new(106, 170, 190), Grain.None, 1, 0, 0.9f), "M0 -12L8.4 -12L8.4 -12.4L0 -12.4Z", 0.1f);
-        c.Bend(tin, 0.45f, 0.45f, 0, new(-9.6f, -15, 0), new(-11, -9, 5), new(-6, -5.4f, 9.6f), new(0, -4.4f, 11), new(6, -5.4f, 9.6f), new(11, -9, 5), new(9.6f, -15, 0));
+        c.Bend(tin, 0.45f, 0.45f, 0, new(-9.6f, -15, 0), new(-11, -9, 5), new(-6, -5.4f, 9.6f), new(0, -4.4f, 11),
+            new(6, -5.4f, 9.6f), new(11, -9, 5), new(9.6f, -15, 0));
         c.Rod(Oak, 1, 1, 0, new(-2.6f, -4.6f, 11), new(2.6f, -4.6f, 11));
         c.Ball(Glaze(Mustard), new(1.6f, -13.6f, -2), new Vector3(3, 2.2f, 2.4f));       // bath day
         c.Ball(Glaze(Mustard), new(-0.6f, -16.2f, -2), 1.9f, join: 0.6f);

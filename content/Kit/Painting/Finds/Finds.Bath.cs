@@ -19,7 +19,8 @@ public static partial class Finds
             using (c.Lying(0, -2.9f, 0))
                 c.Heart(Glaze(Pink).Lit(-0.1f), default, 1.9f);
         }
-        foreach (var (x, y, z, size) in new[] { (-6.4f, -7f, 3f, 2.1f), (-4, -8.4f, 1, 1.5f), (-7.8f, -4.6f, 4.4f, 1.5f), (6.6f, -6.6f, 2, 1.7f), (5, -11, 0, 1.2f), (-2.6f, -11.6f, 0, 1),
+        foreach (var (x, y, z, size) in new[] { (-6.4f, -7f, 3f, 2.1f), (-4, -8.4f, 1, 1.5f), (-7.8f, -4.6f, 4.4f, 1.5f),
+            (6.6f, -6.6f, 2, 1.7f), (5, -11, 0, 1.2f), (-2.6f, -11.6f, 0, 1),
             (8.4f, -4, 4, 1.2f), (7.6f, -14, 0, 0.8f) })
             c.Ball(Foam, new(x, y, z), size);
     });
@@ -30,9 +31,11 @@ public static partial class Finds
         using var leaning = c.At(0, -0.4f, 0, 0, -6, -4);
         c.Block(sponge, new(0, -5.6f, 0), new(15, 6.4f, 8.4f), 1.2f);
         for (var i = 0; i < 24; i++)
-            c.Ball(sponge, new(-6.4f + i * 5 % 13 + i % 3 * 0.3f, i % 3 == 0 ? -8.9f : -3.6f - i % 4 * 1.4f, i % 3 == 0 ? i * 3 % 7 - 3 : 4.2f), 0.45f + i % 4 * 0.17f, cut: true);
+            c.Ball(sponge, new(-6.4f + i * 5 % 13 + i % 3 * 0.3f, i % 3 == 0 ? -8.9f : -3.6f - i % 4 * 1.4f, i % 3 == 0
+                ? i * 3 % 7 - 3 : 4.2f), 0.45f + i % 4 * 0.17f, cut: true);
         c.Block(new(Moss, Grain.Stone, 1, 1), new(0, -1.2f, 0), new(15.2f, 2.2f, 8.6f), 0.5f);
-        foreach (var (x, y, z, size) in new[] { (4.6f, -9.4f, 1.6f, 1.9f), (6.6f, -9, 0.6f, 1.5f), (2.6f, -9.4f, 2.4f, 1.2f), (5.4f, -11.4f, 1, 1.3f), (7, -6.6f, 4, 1.3f), (5.4f, -7.6f, 4.6f, 0.9f) })
+        foreach (var (x, y, z, size) in new[] { (4.6f, -9.4f, 1.6f, 1.9f), (6.6f, -9, 0.6f, 1.5f), (2.6f, -9.4f, 2.4f, 1.2f),
+            (5.4f, -11.4f, 1, 1.3f), (7, -6.6f, 4, 1.3f), (5.4f, -7.6f, 4.6f, 0.9f) })
             c.Ball(Foam, new(x, y, z), size);
     });
 
@@ -43,9 +46,11 @@ public static partial class Finds
         c.Bend(handle, 1.5f, 1, 0, new(0, -0.6f, 0), new(1, -6, 0), new(0, -12, 0), new(0, -16, 0));
         c.Block(handle, new(0, -19.6f, 0), new(2.6f, 8, 2.6f), 0.9f, join: 0.6f);
         for (var i = 0; i < 14; i++)
-            c.Rod(i / 2 % 3 == 1 ? Glaze(Sky) : White, 0.62f, 0.6f, 0, new(0.8f, -16.4f - i / 2 * 1.1f, i % 2 * 1.3f - 0.65f), new(4.8f, -16.2f - i / 2 * 1.13f, i % 2 * 1.4f - 0.7f));
+            c.Rod(i / 2 % 3 == 1 ? Glaze(Sky) : White, 0.62f, 0.6f, 0, new(0.8f, -16.4f - i / 2 * 1.1f, i % 2 * 1.3f - 0.65f),
+                new(4.8f, -16.2f - i / 2 * 1.13f, i % 2 * 1.4f - 0.7f));
         for (var i = 0; i < 6; i++)
-            c.Ball(i % 2 == 0 ? Glaze(Mint) : White, new(5.6f - i * 0.05f, -16.6f - i * 1.15f, 0), new Vector3(1.2f, 1, 1.3f), i == 0 ? 0 : 0.2f);
+            c.Ball(i % 2 == 0 ? Glaze(Mint) : White, new(5.6f - i * 0.05f, -16.6f - i * 1.15f, 0), new Vector3(1.2f, 1, 1.3f),
+                i == 0 ? 0 : 0.2f);
         c.Bend(Glaze(Mint), 0.9f, 0.2f, 0, new(5.6f, -22.8f, 0), new(6.6f, -24, 0), new(8, -23.8f, 0));
         c.Heart(White, new(0.5f, -6, 1.4f), 0.8f);
     });
@@ -93,7 +98,9 @@ public static partial class Finds
         for (var i = 0; i < 8; i++)
             foreach (var side in new[] { -1, 1 })
                 c.Block(Dark, new(side * 1.9f, -8.6f - i * 1.5f, 1.2f), new(i % 2 == 0 ? 1.3f : 0.8f, 0.36f, 0.4f), 0.1f);
-        c.Bend(Cloth(Mustard), 0.6f, 0.6f, 0, new(-1, -6.4f, 1.4f), new(-0.8f, -6, 2.8f), new(0.8f, -6, 2.8f), new(1, -6.4f, 1.4f));        // it feels the cold first
+        // It feels the cold first.
+        c.Bend(Cloth(Mustard), 0.6f, 0.6f, 0, new(-1, -6.4f, 1.4f), new(-0.8f, -6, 2.8f), new(0.8f, -6, 2.8f),
+            new(1, -6.4f, 1.4f));
         c.Rod(Cloth(Mustard), 0.6f, 0.8f, 0, new(0.8f, -5.8f, 2.8f), new(2.4f, -3.6f, 3), new(2.8f, -1.6f, 2.8f));
         c.Rod(Cloth(Mustard), 0.6f, 0.8f, 0, new(0.8f, -5.8f, 2.8f), new(3.4f, -4.8f, 2.6f));
     });
@@ -127,13 +134,15 @@ public static partial class Finds
     {
         var (tub, skin) = (Glaze(Sky), Glaze(new(236, 186, 150)));
         c.Garment(tub, 0, 0, (new(0, -12, 0), 13, 7), (new(0, -7, 0), 12.4f, 6.8f), (new(0, -2.4f, 0), 8.4f, 4.8f));
-        c.Bend(White, 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 17).Select(i => MathF.SinCos(i * MathF.Tau / 16)).Select(at => new Vector3(at.Sin * 13.2f, -12, at.Cos * 7.2f))]);
+        c.Bend(White, 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 17).Select(i => MathF.SinCos(i * MathF.Tau / 16))
+            .Select(at => new Vector3(at.Sin * 13.2f, -12, at.Cos * 7.2f))]);
         foreach (var (x, z) in new[] { (-7f, 3f), (7, 3), (-7, -3), (7, -3) })
             c.Rod(Brass, 1.4f, 0.8f, 0, new(x, -3, z), new(x * 1.2f, -0.8f, z * 1.2f));
         for (var i = 0; i < 34; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            c.Ball(Foam, new(sin * MathF.Sqrt(i) * 2, -12.4f - i % 3 * 0.6f, cos * MathF.Sqrt(i) * 1.05f), 1.9f - i % 4 * 0.25f, i == 0 ? 0 : 0.2f);
+            c.Ball(Foam, new(sin * MathF.Sqrt(i) * 2, -12.4f - i % 3 * 0.6f, cos * MathF.Sqrt(i) * 1.05f), 1.9f - i % 4 * 0.25f,
+                i == 0 ? 0 : 0.2f);
         }
         foreach (var x in new[] { 6.4f, 10 })          // nobody is at home
         {
@@ -190,7 +199,8 @@ public static partial class Finds
 
     public static Sculpture Capsules { get; } = new(c =>
     {
-        foreach (var (x, y, z, turn, roll, tint) in new[] { (-3f, -2.4f, 2f, 10f, 70f, Teal), (4, -2.4f, 3, -30, 100, Apricot), (0.6f, -6, 0.6f, 0, 34, Lilac) })
+        foreach (var (x, y, z, turn, roll, tint) in new[] { (-3f, -2.4f, 2f, 10f, 70f, Teal), (4, -2.4f, 3, -30, 100, Apricot),
+            (0.6f, -6, 0.6f, 0, 34, Lilac) })
             using (c.At(x, y, z, turn, 0, roll))
             {
                 c.Rod(Glaze(tint), 2.1f, 2.1f, 0, new(0, -3, 0), new(0, 0, 0));
@@ -204,11 +214,13 @@ public static partial class Finds
         var tube = Glaze(Teal);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Bend(Steel, 0.6f, 0.6f, 0, new(side * 3, -24, 0), new(side * 6, -22.4f, 0), new(side * 6.4f, -18, 0), new(side * 4, -13, 0));
+            c.Bend(Steel, 0.6f, 0.6f, 0, new(side * 3, -24, 0), new(side * 6, -22.4f, 0), new(side * 6.4f, -18, 0),
+                new(side * 4, -13, 0));
             c.Ball(Dark, new(side * 2.6f, -24.2f, 0), 1.1f);
             c.Bend(tube, 0.9f, 0.9f, 0, new(side * 4.4f, -14, 0), new(side * 2, -10.4f, 0), new(0, -8.4f, 0));
         }
-        c.Bend(tube, 1, 1, 0, new(0, -8.6f, 0), new(-0.4f, -4, 1), new(-4, -1, 2), new(-9, -1.4f, 2), new(-11.4f, -6, 2), new(-10.4f, -11, 2));
+        c.Bend(tube, 1, 1, 0, new(0, -8.6f, 0), new(-0.4f, -4, 1), new(-4, -1, 2), new(-9, -1.4f, 2), new(-11.4f, -6, 2),
+            new(-10.4f, -11, 2));
         using (c.At(-10.2f, -13, 2.4f, 0, 90))
         {
             c.Turned(Steel, "M0 -1L3 -1L3 0.6L0 1.4Z", 0.3f);

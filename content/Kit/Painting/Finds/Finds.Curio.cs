@@ -12,7 +12,8 @@ public static partial class Finds
     {
         c.Ball(China, new(-1, -5, 0), new Vector3(8.6f, 4.8f, 5));
         c.Rod(China, 2.6f, 0.5f, 2, new(-7, -6, 0), new(-12, -10, 0));
-        c.Bend(China, 2.5f, 1.6f, 1.4f, new(5, -6, 0), new(9, -9, 0), new(8, -14, 0), new(4.6f, -18, 0), new(6.4f, -22, 0), new(9.4f, -21.6f, 0));
+        c.Bend(China, 2.5f, 1.6f, 1.4f, new(5, -6, 0), new(9, -9, 0), new(8, -14, 0), new(4.6f, -18, 0), new(6.4f, -22, 0),
+            new(9.4f, -21.6f, 0));
         c.Ball(China, new(9.4f, -21.4f, 0), new Vector3(2.4f, 2, 1.9f), join: 0.6f);
         c.Rod(Glaze(Apricot), 1.3f, 0.5f, 0, new(11, -20.8f, 0), new(14.6f, -19.6f, 0));
         c.Ball(Dark, new(11.2f, -21.8f, 0), new Vector3(1, 0.8f, 1.3f));
@@ -55,7 +56,8 @@ public static partial class Finds
         for (var i = 0; i < 15; i++)
             using (c.At(0, -6, -1 - i % 2 * 0.7f, 0, 0, -91 + i * 13, i % 2 == 0 ? 1 : 0.92f))
             {
-                c.Cut(Glaze(i % 2 == 0 ? new(70, 138, 106) : new(92, 158, 112)), "M-0.5 0L0.5 0L2.4 -14C2.6 -18.6 -2.6 -18.6 -2.4 -14Z", 0.8f, 0.25f);
+                c.Cut(Glaze(i % 2 == 0 ? new(70, 138, 106) : new(92, 158, 112)),
+                    "M-0.5 0L0.5 0L2.4 -14C2.6 -18.6 -2.6 -18.6 -2.4 -14Z", 0.8f, 0.25f);
                 c.Ball(Glaze(Mustard), new(0, -14.6f, 0.5f), new Vector3(1.6f, 1.9f, 0.4f));
                 c.Ball(body, new(0, -14.2f, 0.8f), new Vector3(0.95f, 1.1f, 0.4f));
             }
@@ -87,10 +89,12 @@ public static partial class Finds
         c.Hoop(stone.Lit(0.1f), -14.6f, 6.2f, 0.6f);
         c.Turned(water, "M0 -14L5.6 -14L5.6 -14.6L0 -14.6Z", 0.2f);
         foreach (var at in Circle(6, 1, 0))
-            c.Bend(water.Lit(0.2f), 0.7f, 0.6f, 0, new(0, -15, 0), new(at.X * 1.6f, -20.4f, at.Z * 1.6f), new(at.X * 4.4f, -19.4f, at.Z * 4.4f), new(at.X * 5, -15, at.Z * 5));
+            c.Bend(water.Lit(0.2f), 0.7f, 0.6f, 0, new(0, -15, 0), new(at.X * 1.6f, -20.4f, at.Z * 1.6f),
+                new(at.X * 4.4f, -19.4f, at.Z * 4.4f), new(at.X * 5, -15, at.Z * 5));
         using (c.At(0, 0, 0, 30))
             foreach (var at in Circle(6, 1, 0))
-                c.Bend(water.Lit(0.2f), 0.7f, 0.7f, 0, new(at.X * 6, -14.6f, at.Z * 6), new(at.X * 8, -12, at.Z * 8), new(at.X * 8.4f, -5, at.Z * 8.4f));
+                c.Bend(water.Lit(0.2f), 0.7f, 0.7f, 0, new(at.X * 6, -14.6f, at.Z * 6), new(at.X * 8, -12, at.Z * 8),
+                    new(at.X * 8.4f, -5, at.Z * 8.4f));
         using (c.At(-11, -6, 3.4f, -60))                      // it only wants to drink
         {
             c.Ball(Glaze(Apricot), new(0, -1.4f, 0), new Vector3(1.5f, 1.4f, 2));
@@ -101,7 +105,8 @@ public static partial class Finds
 
     public static Sculpture FountainPen { get; } = new(c =>
     {
-        c.Bend(Glaze(Navy), 0.4f, 0.4f, 0, new(0, -0.4f, 0), new(-3, -0.4f, 2.6f), new(-5, -0.4f, -1), new(-7, -0.4f, 2.6f), new(-9, -0.4f, -1), new(-11, -0.4f, 2), new(-14, -0.4f, 1));
+        c.Bend(Glaze(Navy), 0.4f, 0.4f, 0, new(0, -0.4f, 0), new(-3, -0.4f, 2.6f), new(-5, -0.4f, -1), new(-7, -0.4f, 2.6f),
+            new(-9, -0.4f, -1), new(-11, -0.4f, 2), new(-14, -0.4f, 1));
         using var leaning = c.At(0, -0.4f, 0, 0, 0, 38);
         c.Cut(Brass, "M0 0.4L1.9 -4.6L1.3 -7L-1.3 -7L-1.9 -4.6Z", 0.9f, 0.2f);
         c.Rod(Dark, 0.2f, 0.2f, 0, new(0, -0.6f, 0.6f), new(0, -4, 0.7f));
@@ -120,7 +125,8 @@ public static partial class Finds
         foreach (var x in new[] { -6, 6 })
         {
             c.Rod(wood, 0.9f, 1.2f, 0, new(x * 1.12f, -0.9f, 6), new(x, -13, 5));
-            c.Bend(wood, 0.9f, 1.1f, 0, new(x * 1.12f, -0.9f, -6), new(x, -13, -5), new(x, -22, -5.6f), new(x * 0.94f, -31, -7.4f));
+            c.Bend(wood, 0.9f, 1.1f, 0, new(x * 1.12f, -0.9f, -6), new(x, -13, -5), new(x, -22, -5.6f),
+                new(x * 0.94f, -31, -7.4f));
             c.Ball(Glaze(Teal), new(x * 0.94f, -31.6f, -7.5f), 1.4f);
             c.Rod(wood, 0.7f, 0.7f, 0, new(x * 1.06f, -6, 5.4f), new(x * 1.06f, -6, -5.4f));
         }
@@ -169,7 +175,8 @@ public static partial class Finds
             c.Turned(China, "M0 0.4L1.5 0.4L1.5 -5L0 -5Z", 0.3f);
             c.Turned(China, "M0 -19.6L1.4 -19.6L1.4 -24.6L0 -24.6Z", 0.3f);
         }
-        foreach (var (x, y, size, roll, tint) in new[] { (15f, -18f, 1.5f, 10f, Mustard), (8.4f, -20.6f, 0.9f, -14, Pink), (18.4f, -11.6f, 0.8f, 24, Sky), (12.4f, -24.4f, 0.6f, 0, Mustard) })
+        foreach (var (x, y, size, roll, tint) in new[] { (15f, -18f, 1.5f, 10f, Mustard), (8.4f, -20.6f, 0.9f, -14, Pink),
+            (18.4f, -11.6f, 0.8f, 24, Sky), (12.4f, -24.4f, 0.6f, 0, Mustard) })
             using (c.At(x, y, 0, 0, 0, roll, size))
                 c.Cut(Glaze(tint), Cog(5, 1.3f, 3, 0.05f), 1, 0.35f);
     });
@@ -179,7 +186,8 @@ public static partial class Finds
         c.Ball(new(new(128, 124, 132), Grain.Stone, 1, 0.6f), new(0, -0.6f, 0), new Vector3(10, 2.6f, 7));
         c.Turned(China, "M0 -2L5.6 -2L3.8 -22L0 -22Z", 0.3f);
         foreach (var (y, wide) in new[] { (-5.6f, 5.3f), (-12, 4.7f), (-18.4f, 4.15f) })
-            c.Turned(Glaze(Teal), FormattableString.Invariant($"M0 {y}L{wide + 0.1f} {y}L{wide - 0.18f} {y - 3.2f}L0 {y - 3.2f}Z"), 0.35f);
+            c.Turned(Glaze(Teal),
+                FormattableString.Invariant($"M0 {y}L{wide + 0.1f} {y}L{wide - 0.18f} {y - 3.2f}L0 {y - 3.2f}Z"), 0.35f);
         c.Turned(Dark, "M0 -22L5.4 -22L5.4 -22.8L0 -22.8Z", 0.25f);
         foreach (var at in Circle(10, 5.2f, -24.6f))
             c.Rod(Dark, 0.2f, 0.2f, 0, at + new Vector3(0, 2, 0), at);
@@ -197,7 +205,8 @@ public static partial class Finds
         var rubber = new Material(new(238, 150, 74), Grain.None, 1, 0, 0.9f);
         c.Turned(rubber, "M0 -14L0.6 -14.4C7 -18 8.4 -23 7.4 -27C6 -31.4 2.6 -32.4 0 -32.4Z", 0.3f);
         c.Turned(rubber.Lit(-0.12f), "M0 -14.4L0.8 -14.4L1.9 -12.6L0 -12.8Z", 0.25f);
-        c.Bend(Glaze(Cream), 0.3f, 0.3f, 0, new(0, -13, 0), new(1.6f, -10, 0.6f), new(-1.2f, -6.4f, 0), new(0.6f, -2.4f, 0), new(0, -1, 0));
+        c.Bend(Glaze(Cream), 0.3f, 0.3f, 0, new(0, -13, 0), new(1.6f, -10, 0.6f), new(-1.2f, -6.4f, 0), new(0.6f, -2.4f, 0),
+            new(0, -1, 0));
         c.Block(Glaze(Teal), new(0, -1.6f, 0), new(5, 3.2f, 5), 0.4f);                // it must stay here
         c.Ring(Brass, new(0, -3.8f, 0), 0.9f, 0.3f);
         c.Bow(Glaze(Cream), new(0, -12.6f, 1.2f), 2.4f);
@@ -269,7 +278,8 @@ public static partial class Finds
         {
             c.Rod(China, 2.1f, 0.5f, 0.8f, new(side * 3.6f, -17.4f, 0.4f), new(side * 5, -21.2f, 0.4f));
             c.Rod(Glaze(Pink), 1, 0.3f, 0, new(side * 3.8f, -17.6f, 2.2f), new(side * 4.6f, -19.8f, 1.2f));
-            c.Bend(Dark, 0.3f, 0.3f, 0, c.Skin(new(side * 3.4f, -14.6f, 0), Vector3.UnitZ), c.Skin(new(side * 2.3f, -15.6f, 0), Vector3.UnitZ), c.Skin(new(side * 1.2f, -14.6f, 0), Vector3.UnitZ));
+            c.Bend(Dark, 0.3f, 0.3f, 0, c.Skin(new(side * 3.4f, -14.6f, 0), Vector3.UnitZ),
+                c.Skin(new(side * 2.3f, -15.6f, 0), Vector3.UnitZ), c.Skin(new(side * 1.2f, -14.6f, 0), Vector3.UnitZ));
             foreach (var y in new[] { -13f, -12 })
                 c.Rod(Dark, 0.13f, 0.1f, 0, new(side * 3.2f, y, 4.6f), new(side * 6.4f, y - 0.8f + (y + 12.5f) * 1.4f, 4));
             c.Ball(China.Lit(-0.05f), new(side * 2.6f, -1.4f, 4.2f), new Vector3(2.1f, 1.4f, 2.2f));
@@ -292,7 +302,8 @@ public static partial class Finds
         using var flying = c.At(0, -8.4f, 0, 0, 0, -10);
         var (yellow, black) = (Glaze(new(248, 196, 66)), Glaze(Ink));
         for (var i = 0; i < 6; i++)
-            c.Ball(i % 2 == 0 ? yellow : black, new(-5 + i * 1.9f, 0, 0), new Vector3(1.9f, 4.2f - MathF.Abs(i - 2.6f) * 0.6f, 4.2f - MathF.Abs(i - 2.6f) * 0.6f), i == 0 ? 0 : 0.2f);
+            c.Ball(i % 2 == 0 ? yellow : black, new(-5 + i * 1.9f, 0, 0),
+                new Vector3(1.9f, 4.2f - MathF.Abs(i - 2.6f) * 0.6f, 4.2f - MathF.Abs(i - 2.6f) * 0.6f), i == 0 ? 0 : 0.2f);
         c.Rod(black, 0.9f, 0.1f, 0, new(-6.4f, 0, 0), new(-8.6f, 0.4f, 0));
         c.Ball(yellow, new(6.6f, -0.6f, 0), 3.1f);
         foreach (var side in new[] { -1, 1 })
@@ -313,7 +324,8 @@ public static partial class Finds
         foreach (var (ring, count, nod, size) in new[] { (0, 8, 62f, 10f), (1, 8, 40f, 9.4f), (2, 6, 18f, 8f) })
             for (var i = 0; i < count; i++)
                 using (c.At(0, -1.4f, 0, i * 360f / count + ring * 24, nod))
-                    c.Ball(Glaze(new(250, (byte)(190 + ring * 18), (byte)(208 + ring * 12))), new(0, -size * 0.55f, 0.6f), new Vector3(2.2f, size * 0.5f, 0.8f));
+                    c.Ball(Glaze(new(250, (byte)(190 + ring * 18), (byte)(208 + ring * 12))), new(0, -size * 0.55f, 0.6f),
+                        new Vector3(2.2f, size * 0.5f, 0.8f));
         foreach (var at in Circle(9, 1.3f, -5.6f))
             c.Rod(Glaze(Mustard), 0.4f, 0.55f, 0, new(at.X * 0.5f, -2, at.Z * 0.5f), at);
     });
@@ -326,12 +338,14 @@ public static partial class Finds
         for (var i = 0; i < 5; i++)
             using (c.At(0, 0, i % 2 * 0.5f, 0, -14, i * 72))
             {
-                c.Cut(Glaze(new(238, 126, 96)).Lit(i % 2 * 0.08f), "M0 0C-3 -2 -5.4 -6 -3.6 -9L-1.4 -8.6L0 -9.8L1.6 -8.8L3.6 -9C5.4 -6 3 -2 0 0Z", 1, 0.4f);
+                c.Cut(Glaze(new(238, 126, 96)).Lit(i % 2 * 0.08f),
+                    "M0 0C-3 -2 -5.4 -6 -3.6 -9L-1.4 -8.6L0 -9.8L1.6 -8.8L3.6 -9C5.4 -6 3 -2 0 0Z", 1, 0.4f);
                 c.Rod(Glaze(new(190, 62, 78)), 0.7f, 0.15f, 0, new(0, -0.4f, 0.5f), new(0, -6, 0.5f));
             }
         c.Bend(Glaze(Mustard), 0.6f, 0.5f, 0, new(0, 0, 0.6f), new(0.6f, -0.6f, 4), new(1.6f, -2, 7));
         for (var i = 0; i < 9; i++)
-            c.Ball(Glaze(new(250, 214, 110)), new(1.2f + MathF.Sin(i * 2.4f) * 0.9f, -1.5f + MathF.Cos(i * 2.4f) * 0.9f, 5.4f + i * 0.24f), 0.4f);
+            c.Ball(Glaze(new(250, 214, 110)), new(1.2f + MathF.Sin(i * 2.4f) * 0.9f, -1.5f + MathF.Cos(i * 2.4f) * 0.9f,
+                5.4f + i * 0.24f), 0.4f);
     });
 
     public static Sculpture Mobile { get; } = new(c =>
@@ -341,15 +355,19 @@ public static partial class Finds
         c.Rod(Dark, 1, 0.8f, 0, new(3, -19, -0.6f), new(3, -26, -0.6f));
         c.Block(Dark, new(0, -14.8f, 1.9f), new(7, 5.6f, 0.8f), 0.4f);
         c.Block(Glass(new(176, 206, 130)), new(0, -14.8f, 2.2f), new(6, 4.4f, 0.6f), 0.2f);
-        c.Rod(Dark, 0.25f, 0.25f, 0, new(-2.2f, -14.2f, 2.6f), new(0, -14.2f, 2.6f), new(0, -15.6f, 2.6f), new(1.8f, -15.6f, 2.6f));        // a snake
-        c.Tiles(3, 4, new(0, -6, 2.1f), new(2.4f, 2.3f, 0.9f), (column, row) => row == 0 && column != 1 ? Glaze(column == 0 ? Moss : Pink) : China, 0.7f, 0.4f);
+        // A snake.
+        c.Rod(Dark, 0.25f, 0.25f, 0, new(-2.2f, -14.2f, 2.6f), new(0, -14.2f, 2.6f), new(0, -15.6f, 2.6f),
+            new(1.8f, -15.6f, 2.6f));
+        c.Tiles(3, 4, new(0, -6, 2.1f), new(2.4f, 2.3f, 0.9f), (column, row) =>
+            row == 0 && column != 1 ? Glaze(column == 0 ? Moss : Pink) : China, 0.7f, 0.4f);
     });
 
     public static Sculpture SafetyPin { get; } = new(c =>
     {
         using var leaning = c.At(0, -4, 0, 0, 0, -30);
         var wire = Steel.Lit(0.16f);
-        c.Bend(wire, 0.6f, 0.6f, 0, new(9, -2, 0), new(0, -2, 0), new(-8, -2, 0), new(-10.8f, -0.6f, 0), new(-10.4f, 1.8f, 0.4f), new(-8, 1.6f, 0.7f), new(-8.2f, -0.8f, 0.8f),
+        c.Bend(wire, 0.6f, 0.6f, 0, new(9, -2, 0), new(0, -2, 0), new(-8, -2, 0), new(-10.8f, -0.6f, 0), new(-10.4f, 1.8f, 0.4f),
+            new(-8, 1.6f, 0.7f), new(-8.2f, -0.8f, 0.8f),
             new(-10, -0.4f, 0.6f), new(-9.4f, 2.4f, 0.2f), new(0, 3.4f, 0), new(9, 2.2f, 0));
         c.Block(Glaze(Apricot), new(10, 0, 0), new(4.4f, 6.6f, 2.4f), 1.1f);
         c.Heart(China, new(10, -0.1f, 1.2f), 1.2f);

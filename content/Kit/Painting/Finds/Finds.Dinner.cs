@@ -35,13 +35,15 @@ public static partial class Finds
         c.Rod(stem, 2.6f, 2.4f, 0, new(0, -2.4f, 0), new(0, -8, 0));
         foreach (var x in new[] { -1, 1 })
             c.Rod(stem, 1.6f, 1.3f, 1, new(x, -6, 0), new(x * 5, -11, 0));
-        foreach (var (x, y, z, size) in new[] { (0f, -15.4f, 0f, 4.4f), (-5.4f, -12.6f, 0, 3.6f), (5.4f, -12.6f, 0, 3.6f), (0, -12.6f, 3.6f, 3.4f) })
+        foreach (var (x, y, z, size) in new[] { (0f, -15.4f, 0f, 4.4f), (-5.4f, -12.6f, 0, 3.6f), (5.4f, -12.6f, 0, 3.6f),
+            (0, -12.6f, 3.6f, 3.4f) })
             for (var i = 0; i < 18; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * 2.4f);
                 var up = 1 - i / 13f;
                 var across = MathF.Sqrt(MathF.Max(0, 1 - up * up));
-                c.Ball(head.Lit(i % 3 * 0.08f), new(x + sin * across * size * 0.8f, y - up * size * 0.7f, z + cos * across * size * 0.8f), size * 0.42f, i == 0 ? 0 : 0.2f);
+                c.Ball(head.Lit(i % 3 * 0.08f), new(x + sin * across * size * 0.8f, y - up * size * 0.7f,
+                    z + cos * across * size * 0.8f), size * 0.42f, i == 0 ? 0 : 0.2f);
             }
     });
 
@@ -53,7 +55,8 @@ public static partial class Finds
             c.Rod(shell, 3.4f, 2.5f, 0, new(0, 4, 0), new(0, 0, 0));
             c.Rod(shell, 2.5f, 3.8f, 1, new(0, 0, 0), new(0, -5, 0));
             foreach (var turn in new[] { -60, -20, 20, 60 })
-                c.Bend(shell.Lit(-0.2f), 0.22f, 0.22f, 0, [.. new[] { 6f, 3, 0, -3, -6, -8 }.Select(y => c.Skin(new(0, Math.Clamp(y, -5, 4), 0), new(MathF.Sin(turn / 57.3f),
+                c.Bend(shell.Lit(-0.2f), 0.22f, 0.22f, 0, [.. new[] { 6f, 3, 0, -3, -6, -8 }
+                    .Select(y => c.Skin(new(0, Math.Clamp(y, -5, 4), 0), new(MathF.Sin(turn / 57.3f),
                     (y - Math.Clamp(y, -5, 4)) * 0.4f, MathF.Cos(turn / 57.3f))))]);
         }
         foreach (var (x, z) in new[] { (7f, 5f), (9.6f, 3) })
@@ -140,7 +143,8 @@ public static partial class Finds
         for (var i = 0; i < 13; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            c.Ball(Glaze(new(248, 240, 220)), new(sin * (0.6f + i * 0.22f), -24.4f - i * 0.42f, cos * 1.4f), 1.6f - i * 0.07f, i == 0 ? 0 : 0.2f);
+            c.Ball(Glaze(new(248, 240, 220)), new(sin * (0.6f + i * 0.22f), -24.4f - i * 0.42f, cos * 1.4f), 1.6f - i * 0.07f,
+                i == 0 ? 0 : 0.2f);
         }
         using (c.At(4.4f, -33, 0, 0, 0, 30))
             c.Turned(Cork, "M0 2L1.3 2L1.5 -0.4L2.3 -1.4L2 -3L0 -3.4Z", 0.25f);
@@ -153,7 +157,8 @@ public static partial class Finds
         foreach (var side in new[] { -1, 1 })
         {
             for (var i = 0; i < 3; i++)
-                c.Bend(shell.Lit(-0.1f), 0.9f, 0.4f, 0, new(side * 5, -4, 2 - i * 2), new(side * (9 - i * 0.4f), -5.4f, 3 - i * 3), new(side * (11.4f - i * 0.6f), -0.5f, 4 - i * 3.4f));
+                c.Bend(shell.Lit(-0.1f), 0.9f, 0.4f, 0, new(side * 5, -4, 2 - i * 2),
+                    new(side * (9 - i * 0.4f), -5.4f, 3 - i * 3), new(side * (11.4f - i * 0.6f), -0.5f, 4 - i * 3.4f));
             c.Bend(shell, 1.1f, 1.2f, 0, new(side * 6, -6.4f, 2), new(side * 10, -8, 3), new(side * 10, -12, 3));
             using (c.At(side * 10, -14, 3, 0, 0, side * -12))
             {
@@ -164,6 +169,7 @@ public static partial class Finds
             c.Ball(White, new(side * 2.2f, -12, 3), 1.3f);
             c.Ball(Dark, new(side * 2, -12, 4.1f), 0.65f);
         }
-        c.Bend(Dark, 0.35f, 0.35f, 0, [.. new[] { -2f, -1, 0, 1, 2 }.Select(x => c.Skin(new(x, -4.4f - x * x * 0.25f, 0), Vector3.UnitZ))]);
+        c.Bend(Dark, 0.35f, 0.35f, 0,
+            [.. new[] { -2f, -1, 0, 1, 2 }.Select(x => c.Skin(new(x, -4.4f - x * x * 0.25f, 0), Vector3.UnitZ))]);
     });
 }

@@ -16,7 +16,8 @@ public static partial class Finds
             using (c.At(at.X, at.Y, at.Z, i * 45, 8))
                 c.Cut(gold, "M-3 0.4L3 0.4L0.5 -6L-0.5 -6Z", 1, 0.35f);
             c.Ball(i % 2 == 0 ? Glaze(Teal) : White, at * new Vector3(1.12f, 1, 1.12f) + new Vector3(0, -7, 0), 1.15f);
-            c.Ball(i % 2 == 0 ? Glass(Pink) : Glass(Sky), at * new Vector3(1.04f, 1, 1.04f) + new Vector3(0, 1.6f, 0), new Vector3(0.95f, 0.95f, 0.95f));
+            c.Ball(i % 2 == 0 ? Glass(Pink) : Glass(Sky), at * new Vector3(1.04f, 1, 1.04f) + new Vector3(0, 1.6f, 0),
+                new Vector3(0.95f, 0.95f, 0.95f));
         }
         foreach (var y in new[] { -0.4f, -4.4f })
             c.Hoop(gold.Lit(0.12f), y, y < -1 ? 8.5f : 7.9f, 0.45f);
@@ -25,7 +26,8 @@ public static partial class Finds
     public static Sculpture Necktie { get; } = new(c =>
     {
         var silk = new Material(Navy, Grain.None, 1, 0, 0.2f);
-        c.Bend(silk, 1.1f, 1.1f, 0, new(-1, -27, 0), new(-5, -30, -1), new(-4.6f, -35, -2), new(0, -37.6f, -2.4f), new(4.6f, -35, -2), new(5, -30, -1), new(1, -27, 0));
+        c.Bend(silk, 1.1f, 1.1f, 0, new(-1, -27, 0), new(-5, -30, -1), new(-4.6f, -35, -2), new(0, -37.6f, -2.4f),
+            new(4.6f, -35, -2), new(5, -30, -1), new(1, -27, 0));
         c.Cut(silk, "M-1.4 -25L1.4 -25L4 -5.6L0 -1L-4 -5.6Z", 1.2f, 0.4f);
         c.Cut(silk.Lit(0.1f), "M-2.6 -28.4L2.6 -28.4L1.4 -24L-1.4 -24Z", 2.6f, 0.6f);
         for (var i = 0; i < 4; i++)
@@ -47,20 +49,24 @@ public static partial class Finds
         c.Turned(Brass, "M0 -9.4L1.4 -9.6L2.6 -11.6L0 -11.6Z", 0.3f);
         c.Turned(Glass(new(106, 196, 204)), "M0 -10L3.6 -13.4L2.4 -15L0 -15Z", 0.12f);
         foreach (var (i, at) in Circle(8, 3.3f, -13.4f).Index())
-            c.Rod(Glass(new(190, 232, 234)), 0.2f, 0.2f, 0, at * 1.05f, i % 2 == 0 ? new(at.X * 0.72f, -15, at.Z * 0.72f) : new(at.X * 0.4f, -11, at.Z * 0.4f));
+            c.Rod(Glass(new(190, 232, 234)), 0.2f, 0.2f, 0, at * 1.05f, i % 2 == 0 ? new(at.X * 0.72f, -15, at.Z * 0.72f)
+                : new(at.X * 0.4f, -11, at.Z * 0.4f));
         foreach (var at in Circle(4, 3.5f, -13))
             c.Rod(Brass, 0.5f, 0.4f, 0, new(at.X * 0.5f, -10.4f, at.Z * 0.5f), at);
         foreach (var roll in new[] { 0, 45 })
             using (c.At(4.4f, -17, 1, 0, 0, roll))
-                c.Cut(White, roll == 0 ? "M0 -2.6L0.4 -0.4L2.6 0L0.4 0.4L0 2.6L-0.4 0.4L-2.6 0L-0.4 -0.4Z" : "M0 -1.2L0.3 -0.3L1.2 0L0.3 0.3L0 1.2L-0.3 0.3L-1.2 0L-0.3 -0.3Z", 0.4f, 0.05f);
+                c.Cut(White, roll == 0 ? "M0 -2.6L0.4 -0.4L2.6 0L0.4 0.4L0 2.6L-0.4 0.4L-2.6 0L-0.4 -0.4Z"
+                    : "M0 -1.2L0.3 -0.3L1.2 0L0.3 0.3L0 1.2L-0.3 0.3L-1.2 0L-0.3 -0.3Z", 0.4f, 0.05f);
     });
 
     public static Sculpture Coat { get; } = new(c =>
     {
         var (cloth, trim) = (new Material(new(226, 172, 66), Grain.None, 1, 0, 0.2f), Glaze(Teal));
-        c.Bend(Steel, 0.6f, 0.6f, 0, new(0, -37, 0), new(0, -40, 0), new(2.4f, -41.4f, 0), new(2.2f, -44.4f, 0), new(-1, -45, 0), new(-2, -43, 0));
+        c.Bend(Steel, 0.6f, 0.6f, 0, new(0, -37, 0), new(0, -40, 0), new(2.4f, -41.4f, 0), new(2.2f, -44.4f, 0), new(-1, -45, 0),
+            new(-2, -43, 0));
         c.Rod(Oak, 1, 1, 0, new(-9, -33.4f, 0), new(0, -37, 0), new(9, -33.4f, 0));
-        c.Garment(cloth, 1, 0, (new(0, -37, 0), 3, 2.6f), (new(0, -33.6f, 0), 10, 3.8f), (new(0, -24, 0), 9.8f, 4.6f), (new(0, -2, 0), 13, 5.8f));
+        c.Garment(cloth, 1, 0, (new(0, -37, 0), 3, 2.6f), (new(0, -33.6f, 0), 10, 3.8f), (new(0, -24, 0), 9.8f, 4.6f),
+            (new(0, -2, 0), 13, 5.8f));
         foreach (var side in new[] { -1, 1 })
         {
             c.Bend(cloth, 2.9f, 3.3f, 0, new(side * 8.4f, -32, 0), new(side * 12.6f, -24, 0.6f), new(side * 14.2f, -13, 1));
@@ -68,7 +74,8 @@ public static partial class Finds
             c.Block(cloth.Lit(-0.12f), c.Skin(new(side * 6, -11, 0), Vector3.UnitZ), new(5.4f, 5, 1), 0.5f);
             c.Block(trim, c.Skin(new(side * 6, -13.4f, 0), Vector3.UnitZ), new(5.8f, 1.2f, 1.2f), 0.4f);
         }
-        c.Rod(cloth.Lit(-0.25f), 0.3f, 0.3f, 0, [.. new[] { -31f, -24, -16, -8, -2.6f }.Select(y => c.Skin(new(0.2f, y, 0), Vector3.UnitZ))]);
+        c.Rod(cloth.Lit(-0.25f), 0.3f, 0.3f, 0, [.. new[] { -31f, -24, -16, -8, -2.6f }
+            .Select(y => c.Skin(new(0.2f, y, 0), Vector3.UnitZ))]);
         foreach (var y in new[] { -29f, -22.4f, -15.8f, -9.2f })
             c.Ball(trim, c.Skin(new(1.6f, y, 0), Vector3.UnitZ), new Vector3(1.2f, 1.2f, 0.6f));
         foreach (var side in new[] { -1, 1 })
@@ -89,7 +96,9 @@ public static partial class Finds
         using (c.At(1, -1.4f, 4.4f, 0, 100))
             c.Cut(trim, "M-7.6 2C-8.6 -9 8.6 -9 7.6 2C4 -1 -4 -1 -7.6 2Z", 1, 0.45f);
         for (var i = 0; i < 6; i++)
-            c.Bend(cloth.Lit(-0.25f), 0.2f, 0.2f, 0, [.. new[] { -1.6f, -4, -6.4f, -8.6f, -10.2f }.Select(y => c.Skin(new(0, y * 0.7f, 0), new(MathF.Sin(i * 1.047f + 0.52f), (y + 1) * 0.2f, MathF.Cos(i * 1.047f + 0.52f))))]);
+            c.Bend(cloth.Lit(-0.25f), 0.2f, 0.2f, 0, [.. new[] { -1.6f, -4, -6.4f, -8.6f, -10.2f }
+                .Select(y => c.Skin(new(0, y * 0.7f, 0), new(MathF.Sin(i * 1.047f + 0.52f), (y + 1) * 0.2f,
+                MathF.Cos(i * 1.047f + 0.52f))))]);
         c.Ball(trim, new(0, -10.8f, 0), new Vector3(1.3f, 0.8f, 1.3f));
         var badge = c.Skin(new(0, -5, 0), Vector3.UnitZ);
         using (c.At(badge.X, badge.Y - 0.6f, badge.Z, 0, -18))
@@ -104,11 +113,13 @@ public static partial class Finds
         var cloth = Glaze(Plum);
         c.Ball(cloth, new(0, -5, 0), new Vector3(7, 5, 3.6f));
         c.Ball(cloth, new(0, -8, 0), new Vector3(5, 3, 2.6f), join: 2);
-        c.Bend(Brass, 0.7f, 0.7f, 0, new(-6, -7, 0), new(-4.6f, -10.4f, 0), new(0, -11.6f, 0), new(4.6f, -10.4f, 0), new(6, -7, 0));
+        c.Bend(Brass, 0.7f, 0.7f, 0, new(-6, -7, 0), new(-4.6f, -10.4f, 0), new(0, -11.6f, 0), new(4.6f, -10.4f, 0),
+            new(6, -7, 0));
         foreach (var side in new[] { -1, 1 })
             c.Ball(Brass, new(side * 0.8f, -13, side * 0.4f), 1.15f);
         c.Blossom(Glaze(Cream), Glaze(Mustard), new(0, -5, 3.6f), 3);
-        foreach (var (x, y, z, nod) in new[] { (9f, -0.5f, 3f, 90f), (9.4f, -1.3f, 2.6f, 90), (8.8f, -2.1f, 3, 86), (12.4f, -1.9f, 1, 12), (6.8f, -0.5f, 6.4f, 90) })
+        foreach (var (x, y, z, nod) in new[] { (9f, -0.5f, 3f, 90f), (9.4f, -1.3f, 2.6f, 90), (8.8f, -2.1f, 3, 86),
+            (12.4f, -1.9f, 1, 12), (6.8f, -0.5f, 6.4f, 90) })
             using (c.At(x, y, z, 0, nod))
             {
                 c.Ball(Brass, default, new Vector3(2, 2, 0.45f));
@@ -122,7 +133,8 @@ public static partial class Finds
         c.Cut(leather, "M-9.6 -0.8L9.6 -0.8L7.4 -12L-7.4 -12Z", 6.4f, 1.1f);
         c.Cut(leather.Lit(-0.18f), "M-7.6 -12.6L7.6 -12.6L8.4 -8C4 -5.4 -4 -5.4 -8.4 -8Z", 7.6f, 0.5f);
         foreach (var z in new[] { -1.4f, 1.4f })
-            c.Bend(Hide, 0.8f, 0.8f, 0, new(-5, -12, z), new(-5.4f, -18, z), new(0, -21, z * 1.4f), new(5.4f, -18, z), new(5, -12, z));
+            c.Bend(Hide, 0.8f, 0.8f, 0, new(-5, -12, z), new(-5.4f, -18, z), new(0, -21, z * 1.4f), new(5.4f, -18, z),
+                new(5, -12, z));
         foreach (var side in new[] { -1, 1 })
         {
             c.Ball(Brass, new(side * 5, -12, 2.2f), 1);
@@ -130,7 +142,8 @@ public static partial class Finds
         }
         c.Block(Brass, new(0, -6.4f, 4), new(3, 3, 1), 0.5f);
         c.Stitches(Glaze(Cream), 12, new(-8.6f, -1.8f, 3.6f), new(8.6f, -1.8f, 3.6f), 0.18f);
-        foreach (var (x, lean, tint) in new[] { (-2.4f, -14f, Mustard), (1, 6, Apricot) })           // knitting, in case of a delay
+        // Knitting, in case of a delay.
+        foreach (var (x, lean, tint) in new[] { (-2.4f, -14f, Mustard), (1, 6, Apricot) })
             using (c.At(x, -13, 0, 0, 0, lean))
             {
                 c.Rod(Oak.Lit(0.2f), 0.45f, 0.45f, 0, default, new(0, -11, 0));
@@ -145,7 +158,8 @@ public static partial class Finds
             using (c.At(0, 0, i % 2 * 0.4f, 0, 0, -78 + i * 13))
             {
                 c.Rod(Oak.Lit(0.15f), 0.45f, 0.5f, 0, default, new(0, -8, 0));
-                c.Cut(Glaze(i % 2 == 0 ? new(152, 196, 196) : new(126, 174, 180)), "M-1 -6.6L1 -6.6L2.4 -18L0 -19L-2.4 -18Z", 0.7f, 0.2f);
+                c.Cut(Glaze(i % 2 == 0 ? new(152, 196, 196) : new(126, 174, 180)), "M-1 -6.6L1 -6.6L2.4 -18L0 -19L-2.4 -18Z",
+                    0.7f, 0.2f);
                 c.Cut(Glaze(Mustard), "M-2.2 -16.8L2.2 -16.8L2.4 -18.2L0 -19.2L-2.4 -18.2Z", 1.1f, 0.15f);
             }
         foreach (var (turn, size) in new[] { (-46f, 2.4f), (-8, 3), (34, 2.5f) })
@@ -169,8 +183,10 @@ public static partial class Finds
                 c.Ball(satin.Lit(-0.32f), new(0, -11.4f, 0.7f), new Vector3(2.3f, 4, 0.7f));
                 c.Heart(satin.Lit(0.2f), new(0, -6.2f, 3), 1.2f);
             }
-            c.Bend(satin.Lit(0.1f), 0.6f, 0.6f, 0, new(side * 1.4f, -14, z), new(side * -2.4f, -19, 1.6f), new(side * 1.6f, -23.4f, 1), new(0, -27, 1));
-            c.Bend(satin.Lit(0.1f), 0.6f, 0.6f, 0, new(side * 5, -14, z), new(side * 4, -19, 1), new(side * 1.2f, -24, 1), new(0, -27, 1));
+            c.Bend(satin.Lit(0.1f), 0.6f, 0.6f, 0, new(side * 1.4f, -14, z), new(side * -2.4f, -19, 1.6f),
+                new(side * 1.6f, -23.4f, 1), new(0, -27, 1));
+            c.Bend(satin.Lit(0.1f), 0.6f, 0.6f, 0, new(side * 5, -14, z), new(side * 4, -19, 1), new(side * 1.2f, -24, 1),
+                new(0, -27, 1));
         }
         c.Bow(satin.Lit(0.1f), new(0, -27.4f, 1.6f), 5);
     });
@@ -186,7 +202,8 @@ public static partial class Finds
         foreach (var side in new[] { -1, 1 })
             using (c.At(side * 10, -12.4f, 0, 0, 0, side * 22))
                 c.Block(stripe, default, new(1.2f, 7, 3.4f), 0.5f);
-        c.Bend(stripe, 0.5f, 0.5f, 0, new(-3.3f, -19.6f, 0.8f), new(-1.8f, -17.8f, 1.5f), new(0, -17.3f, 1.6f), new(1.8f, -17.8f, 1.5f), new(3.3f, -19.6f, 0.8f));
+        c.Bend(stripe, 0.5f, 0.5f, 0, new(-3.3f, -19.6f, 0.8f), new(-1.8f, -17.8f, 1.5f), new(0, -17.3f, 1.6f),
+            new(1.8f, -17.8f, 1.5f), new(3.3f, -19.6f, 0.8f));
         c.Heart(Glaze(Apricot), new(3.4f, -12.4f, 1.9f), 1.6f);
     });
 
@@ -228,10 +245,12 @@ public static partial class Finds
         var frame = Glaze(Mustard);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Cut(frame, side < 0 ? "M-0.9 -7C-4 -7.6 -7.4 -7.4 -9 -6.8C-9 -2 -7 -0.6 -4.6 -0.6C-2 -0.6 -1 -3 -0.9 -7Z" : "M0.9 -7C4 -7.6 7.4 -7.4 9 -6.8C9 -2 7 -0.6 4.6 -0.6C2 -0.6 1 -3 0.9 -7Z", 1.3f, 0.5f);
+            c.Cut(frame, side < 0 ? "M-0.9 -7C-4 -7.6 -7.4 -7.4 -9 -6.8C-9 -2 -7 -0.6 -4.6 -0.6C-2 -0.6 -1 -3 -0.9 -7Z"
+                : "M0.9 -7C4 -7.6 7.4 -7.4 9 -6.8C9 -2 7 -0.6 4.6 -0.6C2 -0.6 1 -3 0.9 -7Z", 1.3f, 0.5f);
             c.Ball(Glass(new(56, 70, 96)), new(side * 4.8f, -4.2f, 0.5f), new Vector3(3.1f, 2.7f, 0.7f));
             c.Rod(White, 0.25f, 0.25f, 0, new(side * 4.8f - 1.4f, -3.8f, 1.2f), new(side * 4.8f - 0.2f, -5.4f, 1.2f));
-            c.Bend(frame, 0.7f, 0.7f, 0, new(side * 9, -6.4f, 0), new(side * 9.4f, -6.2f, -4), new(side * 9.4f, -5, -10), new(side * 9, -1, -12));
+            c.Bend(frame, 0.7f, 0.7f, 0, new(side * 9, -6.4f, 0), new(side * 9.4f, -6.2f, -4), new(side * 9.4f, -5, -10),
+                new(side * 9, -1, -12));
         }
         c.Rod(frame, 0.8f, 0.8f, 0, new(-1.4f, -6.2f, 0), new(1.4f, -6.2f, 0));
     });
@@ -269,7 +288,8 @@ public static partial class Finds
         c.Turned(steel, "M0 -9L8.4 -9C9 -16 5.4 -19.4 0 -19.6Z", 0.4f);
         c.Turned(steel.Lit(-0.08f), "M0 -8.6L8.6 -9L11.4 -7.2L11.2 -6.4L8 -7.6L0 -7.6Z", 0.3f, join: 0.4f);
         c.Hoop(steel.Lit(-0.3f), -6.7f, 11.4f, 0.35f);
-        c.Bend(Hide, 0.8f, 0.8f, 0, new(-8.2f, -7, 3), new(-6.4f, -2.6f, 6.4f), new(0, -0.8f, 8), new(6.4f, -2.6f, 6.4f), new(8.2f, -7, 3));
+        c.Bend(Hide, 0.8f, 0.8f, 0, new(-8.2f, -7, 3), new(-6.4f, -2.6f, 6.4f), new(0, -0.8f, 8), new(6.4f, -2.6f, 6.4f),
+            new(8.2f, -7, 3));
         c.Block(Brass, new(2.6f, -1.4f, 8), new(2.8f, 2.4f, 1), 0.4f);
         using (c.At(0, -13.4f, 8.5f, 0, -10))
             c.Cut(Glaze(Mustard), Cog(5, 1.1f, 2.8f, 0.05f), 0.9f, 0.2f);
@@ -286,7 +306,8 @@ public static partial class Finds
     public static Sculpture WalkingStick { get; } = new(c =>
     {
         using var leaning = c.At(-5, -0.6f, 0, 0, 0, 20);
-        c.Bend(Walnut, 1.4f, 1.7f, 0, new(0, -1, 0), new(0.3f, -12, 0), new(-0.2f, -24, 0), new(0, -33, 0), new(2, -38.4f, 0), new(6.6f, -39.6f, 0), new(10.4f, -36.6f, 0), new(10.6f, -32, 0));
+        c.Bend(Walnut, 1.4f, 1.7f, 0, new(0, -1, 0), new(0.3f, -12, 0), new(-0.2f, -24, 0), new(0, -33, 0), new(2, -38.4f, 0),
+            new(6.6f, -39.6f, 0), new(10.4f, -36.6f, 0), new(10.6f, -32, 0));
         c.Turned(Dark, "M0 0.4L1.9 0.4L1.8 -3L0 -3Z", 0.4f);
         c.Turned(Brass, "M0 -29L1.9 -29L1.9 -31.6L0 -31.6Z", 0.3f);
         c.Ball(Brass, new(10.6f, -31, 0), new Vector3(1.9f, 1.1f, 1.9f));

@@ -37,7 +37,8 @@ public static partial class Finds
     {
         foreach (var z in new[] { -5.4f, 5.4f })
         {
-            c.Bend(Walnut, 1.2f, 1.2f, 0, new(-13, -1.2f, z), new(-4, -1.2f, z), new(6, -1.2f, z), new(12, -3.4f, z), new(15, -9, z), new(12.6f, -14, z), new(9.4f, -13.4f, z));
+            c.Bend(Walnut, 1.2f, 1.2f, 0, new(-13, -1.2f, z), new(-4, -1.2f, z), new(6, -1.2f, z), new(12, -3.4f, z),
+                new(15, -9, z), new(12.6f, -14, z), new(9.4f, -13.4f, z));
             foreach (var x in new[] { -10, -1, 7 })
                 c.Rod(Walnut, 1, 1, 0, new(x, -1.6f, z), new(x, -8.4f, z));
         }
@@ -47,7 +48,8 @@ public static partial class Finds
         c.Block(Glaze(Teal), new(-4.6f, -12.2f, 0), new(12, 4, 9.4f), 1.8f);
         foreach (var x in new[] { -7.6f, -1.6f })
             c.Block(Glaze(Cream), new(x, -12.2f, 0), new(1.3f, 4.3f, 9.7f), 0.6f);
-        c.Bend(Glaze(Cream), 0.6f, 0.6f, 0, new(13, -13, 6), new(18, -8, 7), new(19, -1, 8), new(14, -0.7f, 10), new(9, -0.7f, 9), new(4, -0.7f, 11));
+        c.Bend(Glaze(Cream), 0.6f, 0.6f, 0, new(13, -13, 6), new(18, -8, 7), new(19, -1, 8), new(14, -0.7f, 10),
+            new(9, -0.7f, 9), new(4, -0.7f, 11));
     });
 
     public static Sculpture Baseball { get; } = new(c =>
@@ -59,9 +61,12 @@ public static partial class Finds
             {
                 var (sin, cos) = MathF.SinCos(-1.3f + i * 0.26f);
                 var seam = c.Skin(new(0, -6, 0), new(side * (1.05f - cos * 0.62f), sin, cos * 0.9f + 0.1f));
-                c.Rod(Glaze(new(206, 84, 62)), 0.24f, 0.24f, 0, seam + new Vector3(-0.8f, -0.5f, 0), seam, seam + new Vector3(0.8f, -0.5f, 0));
+                c.Rod(Glaze(new(206, 84, 62)), 0.24f, 0.24f, 0, seam + new Vector3(-0.8f, -0.5f, 0), seam,
+                    seam + new Vector3(0.8f, -0.5f, 0));
             }
-        foreach (var (x, z, turn, lean, size) in new[] { (8f, 3f, 20f, 18f, 1f), (10.4f, 1, -30, -24, 0.7f), (-8.4f, 3.4f, 40, -14, 0.75f) })     // sorry about the window
+        // Sorry about the window.
+        foreach (var (x, z, turn, lean, size) in new[] { (8f, 3f, 20f, 18f, 1f), (10.4f, 1, -30, -24, 0.7f),
+            (-8.4f, 3.4f, 40, -14, 0.75f) })
             using (c.At(x, -0.3f, z, turn, -10, lean, size))
                 c.Cut(Glass(new(158, 208, 222)), "M-2.4 0L2 0L0.6 -6.4Z", 0.5f, 0.1f);
     });
@@ -73,7 +78,8 @@ public static partial class Finds
         c.Rod(leather, 4.4f, 4.8f, 0, new(0, -6, 0), new(0, -10, 0));
         c.Ball(leather, new(0.6f, -15.6f, 0), new Vector3(6.8f, 6.4f, 5.6f), join: 2.6f);
         c.Bend(leather, 2.4f, 2.2f, 0.5f, new(-4, -9.4f, 2.4f), new(-7.4f, -12.4f, 2.6f), new(-6.4f, -17, 3));
-        c.Bend(leather.Lit(-0.3f), 0.25f, 0.25f, 0, [.. new[] { -5f, -2.6f, 0, 2.6f, 5 }.Select(x => c.Skin(new(x + 0.6f, -14, 0), new(0, 0.1f, 1)))]);
+        c.Bend(leather.Lit(-0.3f), 0.25f, 0.25f, 0, [.. new[] { -5f, -2.6f, 0, 2.6f, 5 }
+            .Select(x => c.Skin(new(x + 0.6f, -14, 0), new(0, 0.1f, 1)))]);
         c.Turned(White, "M0 0L4.8 0L4.5 -6.4L0 -6.4Z", 0.5f);
         for (var i = 0; i < 3; i++)
         {
@@ -96,7 +102,8 @@ public static partial class Finds
         c.Sole(White, -2.2f, 2.8f, 0.96f);
         c.Sole(Glaze(Apricot), -0.7f, 1.4f, 0.98f);
         for (var i = 0; i < 3; i++)
-            c.Rod(trim, 0.8f, 0.8f, 0, c.Skin(new(-3.4f + i * 2.6f, -5, 0), Vector3.UnitZ), c.Skin(new(-1.4f + i * 2.4f, -8.4f + i * 0.6f, 0), new(0, -0.2f, 1)));
+            c.Rod(trim, 0.8f, 0.8f, 0, c.Skin(new(-3.4f + i * 2.6f, -5, 0), Vector3.UnitZ),
+                c.Skin(new(-1.4f + i * 2.4f, -8.4f + i * 0.6f, 0), new(0, -0.2f, 1)));
         for (var i = 0; i < 3; i++)
             c.Lace(White, new(1.4f + i * 1.8f, -6, 0), new(0.1f, -1, 0));
         foreach (var side in new[] { -1, 1 })          // very fast
@@ -113,10 +120,12 @@ public static partial class Finds
         c.Hoop(Brass.Lit(0.12f), -20.2f, 7.2f, 0.6f);
         c.Ball(new(new(88, 60, 46), Grain.Stone, 1, 1), new(0, -20.4f, 0), new Vector3(6.8f, 0.8f, 6.8f));
         foreach (var side in new[] { -1, 1 })
-            c.Bend(Brass, 0.9f, 0.7f, 0, new(side * 7.2f, -18.4f, 0), new(side * 11.6f, -19, 0), new(side * 11.4f, -13.4f, 0), new(side * 5.6f, -12, 0));
+            c.Bend(Brass, 0.9f, 0.7f, 0, new(side * 7.2f, -18.4f, 0), new(side * 11.6f, -19, 0), new(side * 11.4f, -13.4f, 0),
+                new(side * 5.6f, -12, 0));
         using (c.At(0, -15.4f, 7.1f, 0, 8))
             c.Cut(Glaze(Teal), Cog(5, 1.1f, 2.9f, 0.05f), 0.9f, 0.2f);
-        foreach (var (x, top, tint) in new[] { (-3, -26.4f, Cream), (3.4f, -27.4f, Pink), (0.2f, -24.4f, Lilac) })       // first prize, second use
+        // First prize, second use.
+        foreach (var (x, top, tint) in new[] { (-3, -26.4f, Cream), (3.4f, -27.4f, Pink), (0.2f, -24.4f, Lilac) })
         {
             c.Rod(Green, 0.45f, 0.45f, 0, new(x * 0.4f, -20, 0), new(x, top, 0));
             c.Blossom(Glaze(tint), Glaze(Mustard), new(x, top, 0.6f), 3.3f);
@@ -203,7 +212,9 @@ public static partial class Finds
         }
     });
 
-    private const string Jigsaw = "M-5 -5L-1.3 -5C-3.2 -8.6 3.2 -8.6 1.3 -5L5 -5L5 -1.3C8.6 -3.2 8.6 3.2 5 1.3L5 5L1.3 5C3.2 1.4 -3.2 1.4 -1.3 5L-5 5L-5 1.3C-1.4 3.2 -1.4 -3.2 -5 -1.3Z";
+    private const string Jigsaw =
+        "M-5 -5L-1.3 -5C-3.2 -8.6 3.2 -8.6 1.3 -5L5 -5L5 -1.3C8.6 -3.2 8.6 3.2 5 1.3L5 5L1.3 5C3.2 1.4 -3.2 1.4 -1.3 5L-5 5L-5 " +
+        "1.3C-1.4 3.2 -1.4 -3.2 -5 -1.3Z";
 
     public static Sculpture Puzzle { get; } = new(c =>
     {
@@ -211,7 +222,8 @@ public static partial class Finds
         c.Cut(Oak.Lit(0.15f), Jigsaw, 1.8f, 0.3f);
         using (c.At(0, 0, 0.7f, scale: 0.95f))
             c.Cut(Glaze(Sky), Jigsaw, 1.2f, 0.3f);
-        c.Cut(Glaze(Moss), "M-4.6 4.6L-1.5 4.6C-2.4 2.4 -1 1.6 0 1.6C1 1.6 2.4 2.4 1.5 4.6L4.6 4.6L4.6 1.6C2 0 -1 0.4 -4.6 2Z", 3, 0.15f);
+        c.Cut(Glaze(Moss), "M-4.6 4.6L-1.5 4.6C-2.4 2.4 -1 1.6 0 1.6C1 1.6 2.4 2.4 1.5 4.6L4.6 4.6L4.6 1.6C2 0 -1 0.4 -4.6 2Z",
+            3, 0.15f);
         c.Ball(Glaze(Mustard), new(2.4f, -2, 1.4f), new Vector3(1.5f, 1.5f, 0.5f));
         c.Ball(White, new(-2, -3.2f, 1.4f), new Vector3(1.7f, 0.7f, 0.4f));
     });
@@ -224,8 +236,10 @@ public static partial class Finds
             for (var i = 0; i < 7; i++)
             {
                 var (across, up) = ((i - 3) * 1.6f, (i - 3) * 2);
-                c.Rod(White, 0.2f, 0.2f, 0, new(across, -24 - 7.8f * MathF.Sqrt(1 - across * across / 38.4f), 0), new(across, -24 + 7.8f * MathF.Sqrt(1 - across * across / 38.4f), 0));
-                c.Rod(White, 0.2f, 0.2f, 0, new(-6.2f * MathF.Sqrt(1 - up * up / 60.8f), -24 + up, 0.1f), new(6.2f * MathF.Sqrt(1 - up * up / 60.8f), -24 + up, 0.1f));
+                c.Rod(White, 0.2f, 0.2f, 0, new(across, -24 - 7.8f * MathF.Sqrt(1 - across * across / 38.4f), 0),
+                    new(across, -24 + 7.8f * MathF.Sqrt(1 - across * across / 38.4f), 0));
+                c.Rod(White, 0.2f, 0.2f, 0, new(-6.2f * MathF.Sqrt(1 - up * up / 60.8f), -24 + up, 0.1f),
+                    new(6.2f * MathF.Sqrt(1 - up * up / 60.8f), -24 + up, 0.1f));
             }
             c.Bend(Oak.Lit(0.1f), 0.95f, 0.95f, 0, [.. Enumerable.Range(0, 17).Select(i => Rim(i * MathF.Tau / 16))]);
             foreach (var side in new[] { -1, 1 })
@@ -236,7 +250,8 @@ public static partial class Finds
                     c.Ring(Glaze(Teal).Lit(-0.2f), default, 1.35f, 0.25f);
         }
         c.Ball(new(new(206, 216, 88), Grain.Stone, 1, 0.8f), new(-5.6f, -3, 3), 3);
-        c.Bend(White, 0.3f, 0.3f, 0, [.. new[] { -1.2f, -0.6f, 0, 0.6f, 1.2f }.Select(x => c.Skin(new(-5.6f, -3, 3), new(x, x * x * 0.6f - 0.5f, 1)))]);
+        c.Bend(White, 0.3f, 0.3f, 0, [.. new[] { -1.2f, -0.6f, 0, 0.6f, 1.2f }
+            .Select(x => c.Skin(new(-5.6f, -3, 3), new(x, x * x * 0.6f - 0.5f, 1)))]);
     });
 
     public static Sculpture Rocket { get; } = new(c =>
@@ -262,7 +277,8 @@ public static partial class Finds
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i % 5 * MathF.Tau / 5 + (i < 5 ? 0 : MathF.PI / 5) + 0.3f);
-            var way = i == 10 ? -Vector3.UnitY : i == 11 ? Vector3.UnitY : new Vector3(sin * 0.894f, i < 5 ? -0.447f : 0.447f, cos * 0.894f);
+            var way = i == 10 ? -Vector3.UnitY : i == 11 ? Vector3.UnitY
+                : new Vector3(sin * 0.894f, i < 5 ? -0.447f : 0.447f, cos * 0.894f);
             using (c.Along(new Vector3(0, -7, 0) + way * 6.8f, way, Vector3.Normalize(new(0.13f, 1, 0.21f))))
             using (c.At(0, 0, 0, 0, 90))
                 c.Cut(Dark, "M0 -2.3L2.2 -0.7L1.35 1.9L-1.35 1.9L-2.2 -0.7Z", 0.8f, 0.25f);
@@ -282,14 +298,16 @@ public static partial class Finds
                     c.Ball(Brass, new(0, side * -1.2f, 0), new Vector3(0.7f, 0.4f, 0.7f));
                 }
         c.Rod(Oak, 0.8f, 0.8f, 0, new(0, -4, 0), new(0, -7, 0));
-        c.Cut(wood, "M9.6 -11C6 -17 -3 -17 -7 -11.6L-13 -16.4C-12 -12.6 -12 -9.4 -13 -5.6L-7 -10.4C-3 -5 6 -5 9.6 -11Z", 3.6f, 1.2f);
+        c.Cut(wood, "M9.6 -11C6 -17 -3 -17 -7 -11.6L-13 -16.4C-12 -12.6 -12 -9.4 -13 -5.6L-7 -10.4C-3 -5 6 -5 9.6 -11Z", 3.6f,
+            1.2f);
         c.Cut(Glaze(Teal), "M-3.4 -14.8C-1 -20 3 -19.4 4.4 -15.2Z", 2, 0.4f);
         for (var row = 0; row < 3; row++)
             for (var i = 0; i < 3 - row % 2; i++)
                 c.Ball(White, new(-4 + row * 2.2f, -13 + i * 2.2f + row % 2 * 1.1f, 2.1f), new Vector3(1.1f, 1, 0.5f));
         c.Ball(White, new(5.4f, -12.4f, 2), new Vector3(1.7f, 1.7f, 0.7f));
         c.Ball(Dark, new(5.8f, -12.3f, 2.6f), new Vector3(0.8f, 0.8f, 0.4f));
-        c.Bend(Glaze(Cream), 0.4f, 0.4f, 0, new(8.4f, -3.4f, 0), new(11, -1, 2), new(14, -0.5f, 3), new(17, -0.5f, 1), new(20, -0.5f, 3));
+        c.Bend(Glaze(Cream), 0.4f, 0.4f, 0, new(8.4f, -3.4f, 0), new(11, -1, 2), new(14, -0.5f, 3), new(17, -0.5f, 1),
+            new(20, -0.5f, 3));
         c.Ball(Glaze(Mustard), new(20.4f, -1, 3), 1.2f);
     });
 }

@@ -20,7 +20,8 @@ public static partial class Finds
         c.Bend(Dark, 0.18f, 0.18f, 0, new(11, -9.6f, 2.2f), new(12, -9.2f, 2), new(12.9f, -9.8f, 1.4f));
         c.Ball(shell, new(-1.6f, -9, 0), new Vector3(7.6f, 7.6f, 3.4f));
         for (var i = 0; i < 12; i++)
-            c.Rod(i % 2 == 0 ? shell : shell.Lit(0.3f), 2.4f - i * 0.14f, 2.26f - i * 0.14f, i == 0 ? 0 : 0.15f, [.. Enumerable.Range(0, 6).Select(step => Spiral(i * 2.5f + step * 0.5f))]);
+            c.Rod(i % 2 == 0 ? shell : shell.Lit(0.3f), 2.4f - i * 0.14f, 2.26f - i * 0.14f, i == 0 ? 0
+                : 0.15f, [.. Enumerable.Range(0, 6).Select(step => Spiral(i * 2.5f + step * 0.5f))]);
         using (c.At(-2.4f, -17, 0, 0, 0, -8))             // a house has a chimney
         {
             c.Turned(Glaze(Teal), "M0 1L1.4 1L1.4 -2.4L0 -2.4Z", 0.2f);
@@ -43,7 +44,8 @@ public static partial class Finds
         c.Leaf(Green, new(0.4f, -11.4f, 0), 4.4f, -20, 10, 62);
         c.Ball(Dark.Of(Cocoa), c.Skin(new(0, -5.6f, 0), new(-0.4f, 0, 1)), new Vector3(1.3f, 1.3f, 0.5f));
         var hole = new Vector3(-2.2f, -5.6f, 5);
-        c.Bend(Glaze(Pink), 0.9f, 0.95f, 0, hole, hole + new Vector3(-0.6f, 0.2f, 2.4f), hole + new Vector3(-2, -2.6f, 3), hole + new Vector3(-2.6f, -4, 3));
+        c.Bend(Glaze(Pink), 0.9f, 0.95f, 0, hole, hole + new Vector3(-0.6f, 0.2f, 2.4f), hole + new Vector3(-2, -2.6f, 3),
+            hole + new Vector3(-2.6f, -4, 3));
         foreach (var side in new[] { -1, 1 })
             c.Ball(Dark, hole + new Vector3(-2.6f + side * 0.4f, -4.2f, 3.8f), 0.22f);
         using (c.At(hole.X - 2.7f, hole.Y - 4.8f, hole.Z + 2.9f, 0, 0, -12))          // Sunday
@@ -85,11 +87,14 @@ public static partial class Finds
         using var hanging = c.At(0, 0, 0, 0, 0, 6);
         for (var row = 0; row < 6; row++)
             foreach (var (i, at) in Circle(Math.Max(1, row * 2), row * 1.35f, -2.2f - row * 2.5f).Index())
-                c.Ball(new(i % 3 == 0 ? new(126, 82, 152) : i % 3 == 1 ? new(108, 66, 136) : new(142, 92, 160), Grain.None, 1, 0, 0.6f), at * new Vector3(1, 1, 0.8f) + new Vector3(0, i % 2 * 0.7f, 0), 2.05f);
+                c.Ball(new(i % 3 == 0 ? new(126, 82, 152) : i % 3 == 1 ? new(108, 66, 136)
+                    : new(142, 92, 160), Grain.None, 1, 0, 0.6f), at * new Vector3(1, 1, 0.8f) + new Vector3(0, i % 2 * 0.7f, 0),
+                    2.05f);
         c.Bend(Stalk, 0.6f, 0.8f, 0, new(0, -15, 0), new(0, -18.4f, 0), new(1.6f, -21, 0));
         foreach (var (x, roll) in new[] { (-1f, -72f), (-2.4f, -34), (0, -108) })
             c.Leaf(Green, new(x, -17.6f, 1.4f), 7, 0, 14, roll);
-        c.Bend(Green, 0.3f, 0.2f, 0, new(0.6f, -18, 0.6f), new(4, -20, 1), new(6.4f, -18, 1), new(5, -16.4f, 1.4f), new(4.2f, -18, 1.6f), new(6, -19, 2), new(8.4f, -17.4f, 2));
+        c.Bend(Green, 0.3f, 0.2f, 0, new(0.6f, -18, 0.6f), new(4, -20, 1), new(6.4f, -18, 1), new(5, -16.4f, 1.4f),
+            new(4.2f, -18, 1.6f), new(6, -19, 2), new(8.4f, -17.4f, 2));
     });
 
     public static Sculpture Coconut { get; } = new(c =>
@@ -118,11 +123,13 @@ public static partial class Finds
         using var leaning = c.At(-6, -1, 0, 0, 0, 40);
         c.Turned(orange, "M0 0C0.6 -4 3.6 -11 3.6 -16C3 -18.4 1.2 -18.6 0 -18.4Z", 0.3f);
         foreach (var (y, way) in new[] { (-15.4f, -0.5f), (-12.6f, 0.6f), (-9.6f, -0.3f), (-6.4f, 0.4f) })
-            c.Rod(orange.Lit(-0.25f), 0.25f, 0.18f, 0, c.Skin(new(0, y, 0), new(way - 0.5f, 0, 1)), c.Skin(new(0, y + 0.2f, 0), new(way + 0.5f, 0, 1)));
+            c.Rod(orange.Lit(-0.25f), 0.25f, 0.18f, 0, c.Skin(new(0, y, 0), new(way - 0.5f, 0, 1)),
+                c.Skin(new(0, y + 0.2f, 0), new(way + 0.5f, 0, 1)));
         foreach (var (lean, size) in new[] { (-40f, 7f), (-15, 9f), (12, 9.4f), (36, 7.4f) })
             using (c.At(0, -18, lean * 0.02f, 0, lean * 0.3f, lean))
                 for (var i = 0; i < 5; i++)
-                    c.Leaf(i % 2 == 0 ? Green : Green.Lit(0.14f), new(0, -size * i * 0.18f, 0), 4.4f, 0, 0, i == 4 ? 0 : i % 2 == 0 ? 44 : -44);
+                    c.Leaf(i % 2 == 0 ? Green : Green.Lit(0.14f), new(0, -size * i * 0.18f, 0), 4.4f, 0, 0, i == 4 ? 0
+                        : i % 2 == 0 ? 44 : -44);
     });
 
     public static Sculpture Onion { get; } = new(c =>
@@ -130,7 +137,8 @@ public static partial class Finds
         var skin = Glaze(new(206, 134, 66));
         c.Turned(skin, "M0 -0.4L1.4 -0.4C7.6 -1.6 6.8 -7.6 2.4 -9.4C1.2 -10.4 1 -12 1.3 -14L0 -14Z", 0.3f);
         for (var i = 0; i < 10; i++)
-            c.Bend(skin.Lit(-0.2f), 0.14f, 0.14f, 0, [.. new[] { -1.6f, -3, -5, -7, -8.8f, -10.6f }.Select(y => c.Skin(new(0, y, 0), new(MathF.Sin(i * 0.63f), 0, MathF.Cos(i * 0.63f))))]);
+            c.Bend(skin.Lit(-0.2f), 0.14f, 0.14f, 0, [.. new[] { -1.6f, -3, -5, -7, -8.8f, -10.6f }
+                .Select(y => c.Skin(new(0, y, 0), new(MathF.Sin(i * 0.63f), 0, MathF.Cos(i * 0.63f))))]);
         foreach (var (x, roll) in new[] { (-0.4f, -16f), (0.5f, 12) })
             c.Leaf(Green, new(x, -13, 0), 7, 0, 0, roll);
         using (c.At(7, -4, 3.4f, 16, 6))                   // every layer a ring
@@ -149,7 +157,8 @@ public static partial class Finds
         c.Turned(Glaze(Cream), "M0 0L3.6 0C2.6 -3 2.4 -6 2.8 -9.4L0 -9.4Z", 0.4f);
         c.Turned(cap.Lit(0.4f), "M0 -8.6L7.4 -8.4L7 -9L0 -9.4Z", 0.3f);
         c.Turned(cap, "M0 -9L8 -8.8C8.4 -13 5 -16.4 0 -16.8Z", 0.5f);
-        foreach (var (x, y, size) in new[] { (-0.6f, -0.9f, 1.4f), (0.6f, -0.6f, 1.2f), (0.1f, -1.8f, 1.3f), (1.4f, -0.8f, 0.9f), (-1.4f, -0.5f, 1), (0.8f, -2.4f, 0.8f), (-0.9f, -2.6f, 0.9f) })
+        foreach (var (x, y, size) in new[] { (-0.6f, -0.9f, 1.4f), (0.6f, -0.6f, 1.2f), (0.1f, -1.8f, 1.3f), (1.4f, -0.8f, 0.9f),
+            (-1.4f, -0.5f, 1), (0.8f, -2.4f, 0.8f), (-0.9f, -2.6f, 0.9f) })
             c.Ball(White, c.Skin(new(0, -10, 0), new(x, y, 1)), size);
         c.Cut(Glaze(Teal), "M-1.3 0L1.3 0L1.3 -3C1.3 -4.8 -1.3 -4.8 -1.3 -3Z", 7, 0.15f);      // to let
         c.Ball(Brass, new(0.8f, -1.8f, 3.6f), 0.3f);
@@ -195,7 +204,8 @@ public static partial class Finds
                 var leaf = Glaze(i < 5 ? new(112, 160, 82) : i < 8 ? new(138, 182, 96) : new(166, 202, 116));
                 c.Ball(leaf, new(0, 0.2f, 5.8f), new Vector3(5.4f, 6, 1.2f));
                 c.Rod(leaf.Lit(0.22f), 0.5f, 0.5f, 0, [.. Enumerable.Range(0, 17).Select(edge => (edge - 8) * 0.19f)
-                    .Select(turn => new Vector3(MathF.Sin(turn) * 5.3f, 0.2f - MathF.Cos(turn) * 5.9f, 5.9f + MathF.Sin(turn * 6) * 0.5f))]);
+                    .Select(turn => new Vector3(MathF.Sin(turn) * 5.3f, 0.2f - MathF.Cos(turn) * 5.9f,
+                    5.9f + MathF.Sin(turn * 6) * 0.5f))]);
                 c.Bend(leaf.Lit(0.45f), 0.6f, 0.25f, 0, new(0, 5, 6.3f), new(0, 1, 7), new(0, -4.4f, 6.7f));
                 foreach (var (side, y) in new[] { (-1, 2f), (1, 2), (-1, -1), (1, -1) })
                     c.Rod(leaf.Lit(0.35f), 0.3f, 0.14f, 0, new(0, y, 6.9f), new(side * 3.4f, y - 2.4f, 6.3f));
@@ -214,7 +224,8 @@ public static partial class Finds
                 c.Cut(Green, "M0 1C-2.6 -4 -2 -9 1 -13.6C2.4 -9 2.4 -4 0 1Z", 0.9f, 0.3f);
                 c.Rod(Green.Lit(-0.2f), 0.25f, 0.12f, 0, new(0, 0, 0.4f), new(0.8f, -11.4f, 0.4f));
             }
-        foreach (var (turn, off, m) in new[] { (0f, 1.4f, petals.Lit(-0.1f)), (120, 1.4f, petals.Lit(-0.1f)), (240, 1.4f, petals.Lit(-0.1f)), (60, 2.2f, petals), (180, 2.2f, petals), (300, 2.2f, petals) })
+        foreach (var (turn, off, m) in new[] { (0f, 1.4f, petals.Lit(-0.1f)), (120, 1.4f, petals.Lit(-0.1f)),
+            (240, 1.4f, petals.Lit(-0.1f)), (60, 2.2f, petals), (180, 2.2f, petals), (300, 2.2f, petals) })
             using (c.At(0, -19, 0, turn + 20, 5))
             {
                 c.Ball(m, new(0, -3.6f, off), new Vector3(3.1f, 4.4f, 1.5f));
@@ -239,10 +250,12 @@ public static partial class Finds
         {
             var (near, tint) = (i < 5 ? 0 : i < 9 ? 1 : 2, i % 3 * 0.07f);
             using (c.At(0, 0, 0, i * 137.5f, -8 + near * 6))
-                c.Ball(petals.Lit(tint), new(0, -0.8f - near * 0.8f, 4 - near * 1.2f), new Vector3(3.2f - near * 0.5f, 3.2f - near * 0.2f, 0.75f));
+                c.Ball(petals.Lit(tint), new(0, -0.8f - near * 0.8f, 4 - near * 1.2f),
+                    new Vector3(3.2f - near * 0.5f, 3.2f - near * 0.2f, 0.75f));
         }
         using (c.At(0, -3.6f, 0, 0, 90))
-            c.Bend(petals.Lit(0.24f), 0.5f, 0.6f, 0, [.. Enumerable.Range(0, 9).Select(i => new Vector3(MathF.Sin(i * 0.9f) * i * 0.24f, MathF.Cos(i * 0.9f) * i * 0.24f, 0))]);
+            c.Bend(petals.Lit(0.24f), 0.5f, 0.6f, 0, [.. Enumerable.Range(0, 9)
+                .Select(i => new Vector3(MathF.Sin(i * 0.9f) * i * 0.24f, MathF.Cos(i * 0.9f) * i * 0.24f, 0))]);
     });
 
     public static Sculpture Sunflower { get; } = new(c =>
@@ -255,12 +268,14 @@ public static partial class Finds
         {
             for (var i = 0; i < 26; i++)
                 using (c.At(0, 0, i % 2 * -0.6f, 0, 0, i * 13.85f))
-                    c.Cut(Glaze(i % 2 == 0 ? new(246, 192, 52) : Apricot), "M-0.8 -3.6C-1.8 -6 -1 -7.4 0 -9C1 -7.4 1.8 -6 0.8 -3.6Z", 0.7f, 0.2f);
+                    c.Cut(Glaze(i % 2 == 0 ? new(246, 192, 52) : Apricot),
+                        "M-0.8 -3.6C-1.8 -6 -1 -7.4 0 -9C1 -7.4 1.8 -6 0.8 -3.6Z", 0.7f, 0.2f);
             c.Ball(Glaze(Cocoa), default, new Vector3(4.6f, 4.6f, 1.6f));
             for (var i = 1; i < 44; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * 2.4f);
-                c.Ball(Glaze(new(150, 96, 58)), new(sin * MathF.Sqrt(i) * 0.64f, cos * MathF.Sqrt(i) * 0.64f, 1.7f - i * 0.022f), 0.36f);
+                c.Ball(Glaze(new(150, 96, 58)), new(sin * MathF.Sqrt(i) * 0.64f, cos * MathF.Sqrt(i) * 0.64f, 1.7f - i * 0.022f),
+                    0.36f);
             }
         }
     });
@@ -274,7 +289,8 @@ public static partial class Finds
         for (var row = 0; row < 4; row++)
             using (c.At(0, 0, 0, row * 13))
                 foreach (var at in Circle(14 - row * 3, 1, 0))
-                    c.Ball(cup.Lit(row % 2 * 0.1f + 0.06f), c.Skin(new(0, -7.8f - row * 0.9f, 0), at + new Vector3(0, -row * 0.24f, 0)), 0.75f);
+                    c.Ball(cup.Lit(row % 2 * 0.1f + 0.06f), c.Skin(new(0, -7.8f - row * 0.9f, 0),
+                        at + new Vector3(0, -row * 0.24f, 0)), 0.75f);
         c.Bend(cup, 0.6f, 0.8f, 0, new(0, -11.4f, 0), new(0.2f, -13.4f, 0), new(1.4f, -15, 0));
         c.Leaf(Glaze(Apricot), new(0.4f, -12.6f, 0), 6, 0, 0, -68);
     });

@@ -18,7 +18,8 @@ public static partial class Finds
         }
         c.Block(Glaze(Plum), new(0, -16.4f, 0), new(17.4f, 5.4f, 4.6f), 0.9f);
         c.Rod(Glaze(Mustard), 0.5f, 0.5f, 0, new(-8.4f, -16.4f, 2.5f), new(8.4f, -16.4f, 2.5f));
-        foreach (var (x, y, size) in new[] { (-4.4f, -7f, 3f), (4, -4.4f, 2.4f), (4.4f, -10.4f, 2), (11.4f, -22, 2.4f), (-11.6f, -25, 2.4f), (-5, -2.6f, 1.7f) })
+        foreach (var (x, y, size) in new[] { (-4.4f, -7f, 3f), (4, -4.4f, 2.4f), (4.4f, -10.4f, 2), (11.4f, -22, 2.4f),
+            (-11.6f, -25, 2.4f), (-5, -2.6f, 1.7f) })
             c.Blossom(Glaze(Cream), Glaze(Pink), new(x, y, 1.8f), size, 5);
     });
 
@@ -30,7 +31,8 @@ public static partial class Finds
         foreach (var side in new[] { -1, 1 })
         {
             c.Block(denim.Lit(0.3f), new(side * 5.4f, -1.6f, 0), new(8.8f, 3, 5), 0.9f);
-            c.Bend(Glaze(Apricot), 0.18f, 0.18f, 0, new(side * 3, -25, 2.1f), new(side * 4, -21.4f, 2.1f), new(side * 7.4f, -20.6f, 2));
+            c.Bend(Glaze(Apricot), 0.18f, 0.18f, 0, new(side * 3, -25, 2.1f), new(side * 4, -21.4f, 2.1f),
+                new(side * 7.4f, -20.6f, 2));
         }
         c.Ball(Brass, new(0, -26.8f, 2.6f), new Vector3(1, 1, 0.5f));
         c.Rod(Glaze(Apricot), 0.18f, 0.18f, 0, new(0.8f, -25, 2.1f), new(0.8f, -19, 2.1f));
@@ -44,7 +46,8 @@ public static partial class Finds
     public static Sculpture Dress { get; } = new(c =>
     {
         var cloth = new Material(new(226, 142, 130), Grain.None, 1, 0, 0.15f);
-        c.Garment(cloth, 1.6f, 0, (new(0, -27, 0), 5, 2.6f), (new(0, -22, 0), 5.4f, 3.2f), (new(0, -17, 0), 4, 2.8f), (new(0, -9, 0), 9, 5.4f), (new(0, -1, 0), 13, 7));
+        c.Garment(cloth, 1.6f, 0, (new(0, -27, 0), 5, 2.6f), (new(0, -22, 0), 5.4f, 3.2f), (new(0, -17, 0), 4, 2.8f),
+            (new(0, -9, 0), 9, 5.4f), (new(0, -1, 0), 13, 7));
         c.Garment(Glaze(Cream), 0, 0, (new(0, -18.2f, 0), 4.7f, 3.4f), (new(0, -16, 0), 4.8f, 3.5f));
         foreach (var side in new[] { -1, 1 })
         {
@@ -52,10 +55,12 @@ public static partial class Finds
             c.Rod(cloth, 0.7f, 0.7f, 0, new(side * 3.4f, -27, 0), new(side * 2.4f, -31, 0));
         }
         c.Rod(Oak, 0.7f, 0.7f, 0, new(-5, -30, -0.4f), new(0, -32, -0.4f), new(5, -30, -0.4f));
-        c.Bend(Steel, 0.5f, 0.5f, 0, new(0, -32, -0.4f), new(0.2f, -34, -0.4f), new(2, -35.6f, -0.4f), new(0.8f, -37.6f, -0.4f), new(-1.2f, -36.8f, -0.4f));
+        c.Bend(Steel, 0.5f, 0.5f, 0, new(0, -32, -0.4f), new(0.2f, -34, -0.4f), new(2, -35.6f, -0.4f), new(0.8f, -37.6f, -0.4f),
+            new(-1.2f, -36.8f, -0.4f));
         c.Bow(Glaze(Cream), new(0, -17, 3.6f), 4);
         for (var i = 0; i < 12; i++)
-            c.Ball(Glaze(Cream), c.Skin(new(0, -12.4f + i % 4 * 3.2f, 0), new(MathF.Sin(i * 0.5f - 2.6f), 0, MathF.Cos(i * 0.5f - 2.6f) + 1.1f)), 0.7f);
+            c.Ball(Glaze(Cream), c.Skin(new(0, -12.4f + i % 4 * 3.2f, 0),
+                new(MathF.Sin(i * 0.5f - 2.6f), 0, MathF.Cos(i * 0.5f - 2.6f) + 1.1f)), 0.7f);
     });
 
     public static Sculpture Bookmark { get; } = new(c =>
@@ -84,12 +89,15 @@ public static partial class Finds
     {
         using var leaning = c.At(0, -7, 0, 0, -10, 12);
         var wood = new Material(new(206, 132, 72), Grain.Wood, 1, 0.5f, 0.2f);
-        c.Cut(wood, "M-12 6.4C-11 1 -6 -7 0 -8.4C6 -7 11 1 12 6.4C10 8 8.4 7 7.6 5C5 0 2 -2.6 0 -2.8C-2 -2.6 -5 0 -7.6 5C-8.4 7 -10 8 -12 6.4Z", 1.8f, 0.6f);
+        c.Cut(wood, "M-12 6.4C-11 1 -6 -7 0 -8.4C6 -7 11 1 12 6.4C10 8 8.4 7 7.6 5C5 0 2 -2.6 0 -2.8C-2 -2.6 -5 0 -7.6 5C-8.4 " +
+            "7 -10 8 -12 6.4Z", 1.8f, 0.6f);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
-                c.Rod(Glaze(i == 1 ? Cream : Teal), 0.55f, 0.55f, 0, new(side * (5 + i * 1.5f), -3.6f + i * 2.2f, 1.2f), new(side * (3.2f + i * 1.6f), -1.4f + i * 2.4f, 1.2f));
+                c.Rod(Glaze(i == 1 ? Cream : Teal), 0.55f, 0.55f, 0, new(side * (5 + i * 1.5f), -3.6f + i * 2.2f, 1.2f),
+                    new(side * (3.2f + i * 1.6f), -1.4f + i * 2.4f, 1.2f));
         for (var i = 0; i < 8; i++)
-            c.Ball(Glaze(Cream), new(MathF.Sin(i * MathF.Tau / 8) * 1.6f, -5.6f + MathF.Cos(i * MathF.Tau / 8) * 1.6f, 1.2f), 0.4f);
+            c.Ball(Glaze(Cream), new(MathF.Sin(i * MathF.Tau / 8) * 1.6f, -5.6f + MathF.Cos(i * MathF.Tau / 8) * 1.6f, 1.2f),
+                0.4f);
     });
 
     public static Sculpture Recorder { get; } = new(c =>
@@ -148,13 +156,15 @@ public static partial class Finds
     public static Sculpture LongBow { get; } = new(c =>
     {
         using var leaning = c.At(-2, -1, 0, 0, 0, 14);
-        c.Bend(Oak.Lit(0.05f), 0.7f, 0.7f, 0, new(0, 0, 0), new(1.4f, -1.4f, 0), new(6, -8, 0), new(7.4f, -15, 0), new(6, -22, 0), new(1.4f, -28.6f, 0), new(0, -30, 0));
+        c.Bend(Oak.Lit(0.05f), 0.7f, 0.7f, 0, new(0, 0, 0), new(1.4f, -1.4f, 0), new(6, -8, 0), new(7.4f, -15, 0),
+            new(6, -22, 0), new(1.4f, -28.6f, 0), new(0, -30, 0));
         c.Rod(Glaze(Teal), 1.2f, 1.2f, 0, new(7.3f, -13, 0), new(7.3f, -17, 0));
         c.Rod(Glaze(Cream), 0.22f, 0.22f, 0, new(0.4f, -0.6f, 0), new(-4, -15, 0), new(0.4f, -29.4f, 0));
         c.Rod(Oak.Lit(0.25f), 0.5f, 0.5f, 0, new(-5, -15, 0.6f), new(13, -15, 0.6f));
         c.Ball(Glaze(Apricot), new(14, -15, 0.6f), new Vector3(2.2f, 1.7f, 1.7f));                  // a rubber tip
         foreach (var side in new[] { -1, 1 })
-            c.Cut(Glaze(Mustard), side < 0 ? "M-5 -15L-8 -17.6L-4.4 -17.6L-1 -15Z" : "M-5 -15L-8 -12.4L-4.4 -12.4L-1 -15Z", 1.4f, 0.2f);
+            c.Cut(Glaze(Mustard), side < 0 ? "M-5 -15L-8 -17.6L-4.4 -17.6L-1 -15Z"
+                : "M-5 -15L-8 -12.4L-4.4 -12.4L-1 -15Z", 1.4f, 0.2f);
     });
 
     public static Sculpture Skis { get; } = new(c =>
@@ -187,7 +197,8 @@ public static partial class Finds
         foreach (var (i, at) in Circle(12, 1, 0).Index())
             using (c.Along(new(at.X * 2, -1.6f, at.Z * 2), new(at.X * -0.36f, 1, at.Z * -0.36f), at))
             {
-                c.Cut(Glaze(i % 2 == 0 ? new(244, 238, 226) : new(228, 222, 210)), "M-0.5 -3L0.5 -3L1.9 -10C1.6 -12.4 -1.6 -12.4 -1.9 -10Z", 0.6f, 0.2f);
+                c.Cut(Glaze(i % 2 == 0 ? new(244, 238, 226) : new(228, 222, 210)),
+                    "M-0.5 -3L0.5 -3L1.9 -10C1.6 -12.4 -1.6 -12.4 -1.9 -10Z", 0.6f, 0.2f);
                 c.Rod(Glaze(Cream), 0.3f, 0.2f, 0, new(0, 0, 0), new(0, -10, 0.3f));
             }
         foreach (var (y, radius) in new[] { (-4.6f, 3.1f), (-6.4f, 3.8f) })
@@ -226,7 +237,9 @@ public static partial class Finds
         for (var i = 0; i < 4; i++)
             using (c.At(0, -16, 1, 0, -10, 45 + i * 90))
             {
-                c.Cut(Green.Lit(i % 2 * 0.12f), "M0 -0.6C-1.6 -2 -4 -4.4 -3.3 -7C-2.4 -8.8 -0.8 -8.4 0 -6.8C0.8 -8.4 2.4 -8.8 3.3 -7C4 -4.4 1.6 -2 0 -0.6Z", 1.1f, 0.35f);
+                c.Cut(Green.Lit(i % 2 * 0.12f),
+                    "M0 -0.6C-1.6 -2 -4 -4.4 -3.3 -7C-2.4 -8.8 -0.8 -8.4 0 -6.8C0.8 -8.4 2.4 -8.8 3.3 -7C4 -4.4 1.6 -2 0 -0.6Z",
+                    1.1f, 0.35f);
                 c.Bend(Green.Lit(0.5f), 0.3f, 0.3f, 0, new(-1.9f, -4.2f, 0.6f), new(0, -5.2f, 0.6f), new(1.9f, -4.2f, 0.6f));
             }
         c.Ball(Green.Lit(-0.15f), new(0, -16, 1.4f), 0.9f);
@@ -246,7 +259,8 @@ public static partial class Finds
             using (c.At(side * 6.6f, -8.6f, 0, 0, 0, side * -24))
                 c.Ball(shell, default, new Vector3(1.2f, 2.6f, 2.4f));
         }
-        c.Rod(Glaze(new(224, 104, 52)), 1.1f, 0.2f, 0, c.Skin(new(0, -8.8f, 0), Vector3.UnitZ), c.Skin(new(0, -8.8f, 0), Vector3.UnitZ) + new Vector3(0, 0.4f, 2.4f));
+        c.Rod(Glaze(new(224, 104, 52)), 1.1f, 0.2f, 0, c.Skin(new(0, -8.8f, 0), Vector3.UnitZ),
+            c.Skin(new(0, -8.8f, 0), Vector3.UnitZ) + new Vector3(0, 0.4f, 2.4f));
         foreach (var (z, high) in new[] { (1.8f, -14.2f), (0, -15), (-1.8f, -14.2f) })
             c.Ball(Glaze(new(214, 84, 66)), new(0, high, z), new Vector3(1, 1.5f, 1.3f));
     });
@@ -260,7 +274,8 @@ public static partial class Finds
             c.Block(Steel.Lit(0.2f), new(0, -15.4f, 0), new(9, 2.4f, 3.4f), 0.7f);
             c.Block(Steel.Lit(0.4f), new(0, -17, 0.4f), new(9.4f, 0.6f, 2.6f), 0.15f);
         }
-        foreach (var (x, z, size) in new[] { (-6f, 2f, 2.4f), (-3.4f, 1, 2), (-1.6f, 3, 1.6f), (-4, 3.4f, 1.8f), (-4.4f, 1.4f, 1.5f) })
+        foreach (var (x, z, size) in new[] { (-6f, 2f, 2.4f), (-3.4f, 1, 2), (-1.6f, 3, 1.6f), (-4, 3.4f, 1.8f),
+            (-4.4f, 1.4f, 1.5f) })
             c.Ball(Glaze(new(246, 244, 236)), new(x, -size * 0.7f, z), size);
     });
 
@@ -285,7 +300,8 @@ public static partial class Finds
             foreach (var side in new[] { -1, 1 })
                 c.Rod(Brass, 0.75f, 0.7f, 0, new(side * 1.8f, -5, 0), new(side * 1.8f, -10, 0));
         }
-        c.Bend(Dark, 0.75f, 0.75f, 0, new(1.4f, -3.2f, 0), new(-3, -1.4f, 0), new(-7, -1, 3), new(-10, -4, 3), new(-8, -8, 1), new(-5, -5, -1), new(-8, -1, -2), new(-14, -0.8f, 0));
+        c.Bend(Dark, 0.75f, 0.75f, 0, new(1.4f, -3.2f, 0), new(-3, -1.4f, 0), new(-7, -1, 3), new(-10, -4, 3), new(-8, -8, 1),
+            new(-5, -5, -1), new(-8, -1, -2), new(-14, -0.8f, 0));
     });
 
     public static Sculpture WasteBasket { get; } = new(c =>
@@ -300,10 +316,13 @@ public static partial class Finds
             }
         c.Hoop(wire, -15.2f, 8, 0.6f);
         c.Hoop(wire, -0.4f, 6.4f, 0.6f);
-        foreach (var (x, y, z, size) in new[] { (-3f, -15f, 1.4f, 3.3f), (3, -15.4f, 2, 3), (0.4f, -17.4f, -2, 3.2f), (10.4f, -2, 5, 2.3f) })               // missed
+        // Missed.
+        foreach (var (x, y, z, size) in new[] { (-3f, -15f, 1.4f, 3.3f), (3, -15.4f, 2, 3), (0.4f, -17.4f, -2, 3.2f),
+            (10.4f, -2, 5, 2.3f) })
             for (var i = 0; i < 7; i++)
                 using (c.At(x, y, z, i * 67, i * 43, i * 31))
-                    c.Block(Glaze(i % 2 == 0 ? new(240, 232, 214) : new(228, 218, 200)), default, new Vector3(1.7f, 1.3f, 1.5f) * size * 0.72f, 0.25f);
+                    c.Block(Glaze(i % 2 == 0 ? new(240, 232, 214) : new(228, 218, 200)), default,
+                        new Vector3(1.7f, 1.3f, 1.5f) * size * 0.72f, 0.25f);
     });
 
     public static Sculpture Bus { get; } = new(c =>
@@ -340,7 +359,8 @@ public static partial class Finds
             c.Ball(White, eye, new Vector3(1.6f, 1.6f, 0.8f));
             c.Ball(Dark, eye + new Vector3(0.3f, 0.4f, 0.6f), new Vector3(0.85f, 0.85f, 0.4f));
         }
-        c.Bend(Dark, 0.25f, 0.25f, 0, [.. new[] { -2f, -1, 0, 1 }.Select(x => c.Skin(new(x, -2.6f - x * x * 0.12f, 0), Vector3.UnitZ))]);
+        c.Bend(Dark, 0.25f, 0.25f, 0,
+            [.. new[] { -2f, -1, 0, 1 }.Select(x => c.Skin(new(x, -2.6f - x * x * 0.12f, 0), Vector3.UnitZ))]);
         c.Leaf(Green, new(1.4f, -10.4f, 0), 3.4f, 0, 0, 34);
         c.Leaf(Green, new(1.2f, -10.4f, 0), 2.8f, 0, 0, -30);
     });

@@ -24,7 +24,8 @@ public static partial class Finds
         foreach (var side in new[] { -1, 1 })
         {
             c.Ball(Brass, new(side * 9, -0.4f, 2), 1);
-            c.Cut(Walnut.Lit(0.1f), side < 0 ? "M-9 -2.6L-11.4 -2.6C-10.4 -4 -11.6 -8 -9 -12Z" : "M9 -2.6L11.4 -2.6C10.4 -4 11.6 -8 9 -12Z", 5, 0.4f);
+            c.Cut(Walnut.Lit(0.1f), side < 0 ? "M-9 -2.6L-11.4 -2.6C-10.4 -4 -11.6 -8 -9 -12Z"
+                : "M9 -2.6L11.4 -2.6C10.4 -4 11.6 -8 9 -12Z", 5, 0.4f);
         }
         c.Dial(new(0, -12.4f, 3.8f), 6, Brass, 0.86f, 0.25f);
         c.Ball(Steel, new(-1, -23.6f, 0), new Vector3(2.4f, 1.5f, 1.5f));       // the clock struck one
@@ -42,7 +43,8 @@ public static partial class Finds
         c.Turned(shell, "M0 -3L3 -4C4 -7 3.2 -12 0 -13Z", 0.2f);
         foreach (var side in new[] { -1, 1 })          // it is still asleep
         {
-            c.Bend(Dark, 0.14f, 0.14f, 0, OnEgg(c, side * 0.6f, -7.9f), OnEgg(c, side * 1.1f, -7.5f), OnEgg(c, side * 1.7f, -7.8f));
+            c.Bend(Dark, 0.14f, 0.14f, 0, OnEgg(c, side * 0.6f, -7.9f), OnEgg(c, side * 1.1f, -7.5f),
+                OnEgg(c, side * 1.7f, -7.8f));
             c.Blush(shell, new(226, 96, 84, 160), OnEgg(c, side * 2, -6.8f), 0.9f);
         }
         c.Bend(Dark, 0.14f, 0.14f, 0, OnEgg(c, -0.4f, -6.8f), OnEgg(c, 0, -6.6f), OnEgg(c, 0.4f, -6.8f));
@@ -67,8 +69,11 @@ public static partial class Finds
         c.Hoop(White, -11.2f, 11.8f, 0.5f);
         c.Turned(Glaze(Mustard).Lit(-0.2f), "M4.4 0L5.4 0L5 -2.4L4 -2.4Z", 0.2f);
         foreach (var side in new[] { -1, 1 })
-            c.Bend(White, 0.6f, 0.6f, 0, new(side * 11.4f, -10, -2.6f), new(side * 14.6f, -10.4f, -1.8f), new(side * 14.6f, -10.4f, 1.8f), new(side * 11.4f, -10, 2.6f));
-        c.Bend(Cloth(new(240, 206, 130)), 0.4f, 0.4f, 0, new(-2, -6, 6), new(-4, -11, 9.6f), new(-4.4f, -12.4f, 11.8f), new(-4, -8, 12.6f), new(-5, -5, 12));      // one noodle flees
+            c.Bend(White, 0.6f, 0.6f, 0, new(side * 11.4f, -10, -2.6f), new(side * 14.6f, -10.4f, -1.8f),
+                new(side * 14.6f, -10.4f, 1.8f), new(side * 11.4f, -10, 2.6f));
+        // One noodle flees.
+        c.Bend(Cloth(new(240, 206, 130)), 0.4f, 0.4f, 0, new(-2, -6, 6), new(-4, -11, 9.6f), new(-4.4f, -12.4f, 11.8f),
+            new(-4, -8, 12.6f), new(-5, -5, 12));
     });
 
     public static Sculpture Ladle { get; } = new(c =>
@@ -76,7 +81,8 @@ public static partial class Finds
         var red = Glaze(Red);
         c.Turned(red, "M0 0C4 0 5.4 -3 5.6 -5L4.9 -5C4.6 -3 3.4 -1 0 -0.8Z", 0.2f);
         c.Hoop(Dark, -5.2f, 5.3f, 0.35f);
-        c.Bend(red, 0.9f, 0.7f, 0, new(5.2f, -4.4f, 0), new(6.6f, -9, 0), new(6.8f, -20, 0), new(6.6f, -29, 0), new(4.4f, -32, 0), new(2.4f, -30, 0));
+        c.Bend(red, 0.9f, 0.7f, 0, new(5.2f, -4.4f, 0), new(6.6f, -9, 0), new(6.8f, -20, 0), new(6.6f, -29, 0),
+            new(4.4f, -32, 0), new(2.4f, -30, 0));
         c.Ball(Dark, new(2.4f, -29.8f, 0), 0.75f);
         c.Ball(new(new(206, 96, 40), Grain.None, 1, 0, 0.8f), new(0, -3.8f, 0), new Vector3(4.6f, 0.7f, 4.6f));
         c.Ball(Glaze(new(96, 148, 74)), new(-1, -4.5f, 1), new Vector3(1, 0.4f, 0.7f));
@@ -101,7 +107,8 @@ public static partial class Finds
             c.Cut(Steel, "M-9 -5L2 -5C7 -4.6 10.6 -2 12 0C10.6 2 7 4.6 2 5L-9 5Z", 2.4f, 0.4f);
         using (c.At(0, -4, 0, 0, 90))
             c.Cut(Glaze(Teal), "M-8 -3.6L1.6 -3.6C5.6 -3.4 8.4 -1.4 9.6 0C8.4 1.4 5.6 3.4 1.6 3.6L-8 3.6Z", 3.4f, 0.8f);
-        c.Bend(Brass, 0.8f, 0.8f, 0, new(-7, -5, 0), new(-7.6f, -9, 0), new(-6, -11, 0), new(4, -11, 0), new(6, -9, 0), new(5.4f, -5, 0));
+        c.Bend(Brass, 0.8f, 0.8f, 0, new(-7, -5, 0), new(-7.6f, -9, 0), new(-6, -11, 0), new(4, -11, 0), new(6, -9, 0),
+            new(5.4f, -5, 0));
         using (c.At(-1, -11, 0, roll: 90))
             c.Turned(Walnut, "M0 -5L1.2 -5L1.7 0L1.2 5L0 5Z", 0.4f);
         c.Ball(Brass, new(8.4f, -6, 0), 1);
@@ -114,14 +121,17 @@ public static partial class Finds
         foreach (var at in Circle(7, 6.5f, -4.6f))
             c.Ball(Glaze(Navy), c.Skin(at * 0.5f + new Vector3(0, -2.3f, 0), at * new Vector3(1, 0, 1)), 0.7f);
         foreach (var side in new[] { -1, 1 })
-            c.Bend(White, 0.6f, 0.6f, 0, new(side * 6, -7, 0), new(side * 9.4f, -7.6f, 0), new(side * 9, -4, 0), new(side * 6.2f, -3.4f, 0));
-        foreach (var (x, y, z, turn, lean) in new[] { (-2f, -8f, 1.4f, 20f, 10f), (1.4f, -8.2f, 2, -30, -14), (0.6f, -8.4f, -1.8f, 40, 8), (-0.4f, -10.4f, 0.4f, -10, 20), (10f, -2.8f, 6f, 30f, 8f) })
+            c.Bend(White, 0.6f, 0.6f, 0, new(side * 6, -7, 0), new(side * 9.4f, -7.6f, 0), new(side * 9, -4, 0),
+                new(side * 6.2f, -3.4f, 0));
+        foreach (var (x, y, z, turn, lean) in new[] { (-2f, -8f, 1.4f, 20f, 10f), (1.4f, -8.2f, 2, -30, -14),
+            (0.6f, -8.4f, -1.8f, 40, 8), (-0.4f, -10.4f, 0.4f, -10, 20), (10f, -2.8f, 6f, 30f, 8f) })
             using (c.At(x, y, z, turn, 6, lean))
                 c.Block(new(new(250, 246, 236), Grain.Stone, 1, 0.7f), default, new(2.5f, 2.4f, 2.5f), 0.3f);
         for (var i = 0; i < 3; i++)             // who carries it?
         {
             c.Ball(Dark, new(8.4f + i * 1.5f, -0.9f, 6 + i * 0.3f), new Vector3(0.85f, 0.65f, 0.65f));
-            c.Rod(Dark, 0.16f, 0.16f, 0, new(8.2f + i * 1.5f, 0, 7.6f), new(8.4f + i * 1.5f, -1.1f, 7), new(8.4f + i * 1.5f, -0.9f, 6));
+            c.Rod(Dark, 0.16f, 0.16f, 0, new(8.2f + i * 1.5f, 0, 7.6f), new(8.4f + i * 1.5f, -1.1f, 7),
+                new(8.4f + i * 1.5f, -0.9f, 6));
         }
     });
 

@@ -27,7 +27,8 @@ public static partial class Finds
             for (var i = 0; i < 18; i++)
                 c.Ball(peel.Lit(0.2f), c.Skin(new(0, -3 + i * 0.64f, 0), new(MathF.Sin(i * 2.4f), 0, MathF.Cos(i * 2.4f))), 0.4f);
         }
-        foreach (var (x, z, turn, nod) in new[] { (6.4f, 1f, 30f, 4f), (9.4f, 3, 16, -16), (12, 5.4f, 4, -40) })       // one after the other
+        // One after the other.
+        foreach (var (x, z, turn, nod) in new[] { (6.4f, 1f, 30f, 4f), (9.4f, 3, 16, -16), (12, 5.4f, 4, -40) })
             using (c.At(x, -3.2f + (x - 6) * 0.1f, z, turn, nod))
             {
                 using (c.At(0, 0, 0, 0, 90))
@@ -45,8 +46,10 @@ public static partial class Finds
     {
         var (peel, sack) = (new Material(new(186, 132, 78), Grain.Stone, 1, 0.4f), new Material(new(222, 196, 148), Grain.None));
         c.Garment(sack, 0.8f, 0, (new(0, -13, 0), 7.4f, 5.8f), (new(0, -7, 0), 8.2f, 6.4f), (new(0, -0.4f, 0), 7, 5.4f));
-        c.Bend(sack.Lit(0.1f), 1.1f, 1.1f, 0, [.. Enumerable.Range(0, 13).Select(i => MathF.SinCos(i * MathF.Tau / 12)).Select(at => new Vector3(at.Sin * 7.3f, -13 + MathF.Cos(at.Sin * 5) * 0.5f, at.Cos * 5.6f))]);
-        foreach (var (x, y, z, size, turn) in new[] { (-3.4f, -14f, 1.6f, 2.9f, 10f), (3.2f, -14, 1.8f, 2.7f, -24), (0, -16.6f, -0.4f, 2.7f, 40), (10.4f, -2.2f, 4, 2.5f, 20), (-10, -2, 3.4f, 2.2f, -30) })
+        c.Bend(sack.Lit(0.1f), 1.1f, 1.1f, 0, [.. Enumerable.Range(0, 13).Select(i => MathF.SinCos(i * MathF.Tau / 12))
+            .Select(at => new Vector3(at.Sin * 7.3f, -13 + MathF.Cos(at.Sin * 5) * 0.5f, at.Cos * 5.6f))]);
+        foreach (var (x, y, z, size, turn) in new[] { (-3.4f, -14f, 1.6f, 2.9f, 10f), (3.2f, -14, 1.8f, 2.7f, -24),
+            (0, -16.6f, -0.4f, 2.7f, 40), (10.4f, -2.2f, 4, 2.5f, 20), (-10, -2, 3.4f, 2.2f, -30) })
             using (c.At(x, y, z, turn, 0, turn))
             {
                 c.Ball(peel, default, new Vector3(size * 1.3f, size, size));
@@ -68,9 +71,12 @@ public static partial class Finds
     {
         using var lying = c.At(0, -4, 0, -16, -20);
         foreach (var side in new[] { -1, 1 })
-            c.Rod(Glaze(new(226, 164, 90)), 3, 3, 0, new(-7.4f, side * 0.4f + 0.6f, side * 2.6f), new(7.4f, side * 0.4f + 0.6f, side * 2.6f));
-        c.Bend(Glass(new(178, 82, 54)), 2.1f, 2.1f, 0, new(-11, -2.6f, 0), new(-5, -1.9f, 0), new(5, -1.9f, 0), new(11, -2.6f, 0));
-        c.Rod(Glaze(new(250, 206, 70)), 0.65f, 0.65f, 0, [.. Enumerable.Range(0, 33).Select(i => new Vector3(-8 + i * 0.5f, -3.9f, MathF.Sin(i * 0.9f) * 1.3f))]);
+            c.Rod(Glaze(new(226, 164, 90)), 3, 3, 0, new(-7.4f, side * 0.4f + 0.6f, side * 2.6f),
+                new(7.4f, side * 0.4f + 0.6f, side * 2.6f));
+        c.Bend(Glass(new(178, 82, 54)), 2.1f, 2.1f, 0, new(-11, -2.6f, 0), new(-5, -1.9f, 0), new(5, -1.9f, 0),
+            new(11, -2.6f, 0));
+        c.Rod(Glaze(new(250, 206, 70)), 0.65f, 0.65f, 0, [.. Enumerable.Range(0, 33)
+            .Select(i => new Vector3(-8 + i * 0.5f, -3.9f, MathF.Sin(i * 0.9f) * 1.3f))]);
         foreach (var x in new[] { -6f, 0.4f, 6 })
             c.Leaf(Green, new(x, -1.4f, 2.4f), 4, 20, 80);
     });
@@ -82,12 +88,14 @@ public static partial class Finds
         foreach (var at in Circle(14, 8.9f, -6))
             c.Ball(White, c.Skin(at * new Vector3(0.4f, 1, 0.4f), at * new Vector3(1, 0, 1)), 0.6f);
         c.Ball(Glass(new(240, 164, 74)), new(0, -9.2f, 0), new Vector3(9.4f, 0.7f, 9.4f));
-        foreach (var (x, z, tint) in new[] { (-4f, 3f, new SkiaSharp.SKColor(232, 126, 48)), (1, 5.4f, Moss), (4.4f, 1, new(232, 126, 48)), (-1, -3, Moss), (-5, -2, Straw) })
+        foreach (var (x, z, tint) in new[] { (-4f, 3f, new SkiaSharp.SKColor(232, 126, 48)), (1, 5.4f, Moss),
+            (4.4f, 1, new(232, 126, 48)), (-1, -3, Moss), (-5, -2, Straw) })
             c.Ball(Glaze(tint), new(x, -9.8f, z), new Vector3(1.6f, 0.7f, 1.4f));
         c.Bend(Oak.Lit(0.1f), 1, 0.8f, 0, new(3, -9, -1), new(8, -14, -2), new(13, -19, -3));
         c.Ball(Oak.Lit(0.1f), new(13.4f, -19.4f, -3), 1.2f);
         foreach (var (x, high) in new[] { (-4f, 0f), (0, 2.4f) })                 // still hot
-            c.Bend(Glaze(new(226, 230, 232)), 0.9f, 0.25f, 0, new(x, -11.6f - high, 0), new(x - 1.6f, -14 - high, 0), new(x + 1.2f, -16.6f - high, 0), new(x - 0.6f, -19.6f - high, 0));
+            c.Bend(Glaze(new(226, 230, 232)), 0.9f, 0.25f, 0, new(x, -11.6f - high, 0), new(x - 1.6f, -14 - high, 0),
+                new(x + 1.2f, -16.6f - high, 0), new(x - 0.6f, -19.6f - high, 0));
     });
 
     public static Sculpture Doughnut { get; } = new(c =>
@@ -102,7 +110,8 @@ public static partial class Finds
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var off = 3.4f + i % 3;
             using (c.At(sin * off, cos * off, 3.05f - MathF.Abs(off - 4.4f) * 0.32f, 0, 0, i * 57))
-                c.Rod(Glaze((i % 4) switch { 0 => Teal, 1 => Mustard, 2 => Cream, _ => Lilac }), 0.26f, 0.26f, 0, new(-0.5f, 0, 0), new(0.5f, 0, 0));
+                c.Rod(Glaze((i % 4) switch { 0 => Teal, 1 => Mustard, 2 => Cream, _ => Lilac }), 0.26f, 0.26f, 0,
+                    new(-0.5f, 0, 0), new(0.5f, 0, 0));
         }
         c.Ball(Glaze(new(222, 158, 86)), new(7.4f, -4.4f, 0), 2.2f, cut: true);
     });
@@ -158,7 +167,8 @@ public static partial class Finds
             c.Cut(Glaze(new(226, 236, 184)), slice, 4.2f, 0.1f);
         using (c.At(0, -1.8f, 0, scale: 0.86f))
             c.Cut(Glaze(new(228, 74, 74)), slice, 5, 0.2f);
-        foreach (var (x, y) in new[] { (-6f, -8f), (-2.4f, -8.6f), (1.6f, -8), (5.6f, -8.6f), (-4, -5), (0, -4.6f), (3.8f, -5), (0.4f, -1.8f) })
+        foreach (var (x, y) in new[] { (-6f, -8f), (-2.4f, -8.6f), (1.6f, -8), (5.6f, -8.6f), (-4, -5), (0, -4.6f), (3.8f, -5),
+            (0.4f, -1.8f) })
             c.Ball(Dark, new(x, y, 2.2f), new Vector3(0.5f, 0.85f, 0.3f));
         foreach (var (x, y) in new[] { (8.6f, -11.6f), (5.6f, -12.4f) })
             c.Ball(Glaze(new(228, 74, 74)), new(x, y, 0), 2.4f, cut: true);
@@ -189,7 +199,9 @@ public static partial class Finds
             c.Ball(Green, at + new Vector3(0, i % 2 * 0.7f, 0), new Vector3(1.6f, 0.6f, 1.6f), i == 0 ? 0 : 0.3f);
         c.Turned(bun, "M0 -7.6L7.4 -7.6C7.4 -11 4 -13.4 0 -13.6Z", 0.5f);
         for (var i = 0; i < 20; i++)
-            c.Ball(Glaze(Cream), c.Skin(new(0, -8, 0), new(MathF.Sin(i * 2.4f) * MathF.Sqrt(i + 1) * 0.24f, -1, MathF.Cos(i * 2.4f) * MathF.Sqrt(i + 1) * 0.24f)), new Vector3(0.5f, 0.35f, 0.5f));
+            c.Ball(Glaze(Cream),
+                c.Skin(new(0, -8, 0), new(MathF.Sin(i * 2.4f) * MathF.Sqrt(i + 1) * 0.24f, -1,
+                MathF.Cos(i * 2.4f) * MathF.Sqrt(i + 1) * 0.24f)), new Vector3(0.5f, 0.35f, 0.5f));
     });
 
     public static Sculpture Lollipop { get; } = new(c =>
@@ -198,8 +210,11 @@ public static partial class Finds
         c.Rod(White, 0.8f, 0.8f, 0, new(0, 0, 0), new(0, -16, 0));
         c.Ball(Glass(new(236, 152, 170)), new(0, -19, 0), new Vector3(6.8f, 6.8f, 2.2f));
         for (var arm = 0; arm < 2; arm++)
-            c.Rod(arm == 0 ? White : Glaze(Teal), 0.5f, 0.75f, 0, [.. Enumerable.Range(0, 26).Select(i => (Turn: i * 0.3f + arm * MathF.PI, Off: i * 0.235f))
-                .Select(at => new Vector3(MathF.Sin(at.Turn) * at.Off, -19 + MathF.Cos(at.Turn) * at.Off, 2.1f - at.Off * at.Off * 0.042f))]);
+            c.Rod(arm == 0 ? White
+                : Glaze(Teal), 0.5f, 0.75f, 0, [.. Enumerable.Range(0, 26)
+                .Select(i => (Turn: i * 0.3f + arm * MathF.PI, Off: i * 0.235f))
+                .Select(at => new Vector3(MathF.Sin(at.Turn) * at.Off, -19 + MathF.Cos(at.Turn) * at.Off,
+                2.1f - at.Off * at.Off * 0.042f))]);
         c.Bow(Glaze(Mustard), new(0, -11.4f, 1), 4.2f);
     });
 
@@ -223,7 +238,8 @@ public static partial class Finds
         c.Turned(Glass(new(200, 222, 226)), "M0 -17L2.4 -17L2.6 -20L0 -20Z", 0.3f);
         c.Turned(Steel.Lit(0.2f), "M0 -20L3.1 -20L2.7 -21.4L0 -21.4Z", 0.25f);
         var cow = Glaze(Ink);
-        foreach (var (x, y, size) in new[] { (-2.4f, -10.4f, 1.5f), (-1.2f, -11.4f, 1.1f), (2.4f, -3, 1.6f), (3.4f, -4, 1.1f), (0.4f, -14.6f, 0.9f) })
+        foreach (var (x, y, size) in new[] { (-2.4f, -10.4f, 1.5f), (-1.2f, -11.4f, 1.1f), (2.4f, -3, 1.6f), (3.4f, -4, 1.1f),
+            (0.4f, -14.6f, 0.9f) })
             c.Ball(cow, c.Skin(new(x * 0.3f, y, 0), new(x * 0.25f, 0, 1)), new Vector3(size, size * 0.8f, 0.5f));
         c.Bow(Glaze(Sky), new(0, -16.4f, 2.4f), 2.8f);
     });

@@ -53,7 +53,8 @@ public static partial class Finds
         c.Rod(Crust, 2.4f, 3.3f, 0, new(0, -2, 0), new(0, -14, 0));
         c.Rod(Crust, 3.3f, 2.2f, 0.6f, new(0, -14, 0), new(0, -31, 0));
         for (var i = 0; i < 5; i++)
-            c.Rod(Crumb, 0.6f, 0.9f, 0, c.Skin(new(0, -13.6f - i * 4, 0), new(-0.9f, 0.3f, 1)), c.Skin(new(0, -15.6f - i * 4, 0), new(0.9f, -0.3f, 1)));
+            c.Rod(Crumb, 0.6f, 0.9f, 0, c.Skin(new(0, -13.6f - i * 4, 0), new(-0.9f, 0.3f, 1)),
+                c.Skin(new(0, -15.6f - i * 4, 0), new(0.9f, -0.3f, 1)));
         c.Turned(Glaze(Sky), "M0 0L4 0L4.2 -11L0 -11Z", 0.3f);
         c.Cut(Glaze(Sky), "M-4.2 -10L-4.2 -12.6L-2.4 -11.4L-0.8 -12.8L0.8 -11.4L2.4 -12.8L4.2 -11.6L4.2 -10Z", 7.4f, 0.2f);
         foreach (var y in new[] { -2, -8.6f })
@@ -64,14 +65,16 @@ public static partial class Finds
     public static Sculpture Cheese { get; } = new(c =>
     {
         var cheese = new Material(new(244, 192, 74), Grain.None, 1, 0, 0.3f);
-        (float X, float Y, float Z, float Size)[] holes = [(-4, -5.4f, 5.4f, 1.7f), (3.4f, -2.8f, 5.8f, 1.6f), (7, -6, 5.8f, 1.2f), (-8, -2.4f, 5.2f, 0.9f), (-1, -2, 5.6f, 0.8f),
+        (float X, float Y, float Z, float Size)[] holes = [(-4, -5.4f, 5.4f, 1.7f), (3.4f, -2.8f, 5.8f, 1.6f),
+            (7, -6, 5.8f, 1.2f), (-8, -2.4f, 5.2f, 0.9f), (-1, -2, 5.6f, 0.8f),
             (7, -8.6f, -2.6f, 1.3f), (-4, -8.6f, 2.4f, 1.1f), (5.4f, -8.6f, 3.4f, 0.8f)];
         using (c.At(0, -4.4f, 0, 0, 90))
             c.Cut(cheese, "M-11 -5.4L9 -5.4L9 6Z", 8, 0.5f);
         foreach (var (x, y, z, size) in holes)
             c.Ball(cheese, new(x, y, z), new Vector3(size, size, size), cut: true);
         foreach (var (x, y, z, size) in holes)
-            c.Ball(cheese.Lit(-0.28f), new(x, y + (y < -8 ? size * 0.75f : 0), z - (y < -8 ? 0 : size * 0.75f)), new Vector3(size * 1.02f, y < -8 ? size * 0.4f : size * 1.02f, y < -8 ? size * 1.02f : size * 0.4f));
+            c.Ball(cheese.Lit(-0.28f), new(x, y + (y < -8 ? size * 0.75f : 0), z - (y < -8 ? 0 : size * 0.75f)),
+                new Vector3(size * 1.02f, y < -8 ? size * 0.4f : size * 1.02f, y < -8 ? size * 1.02f : size * 0.4f));
         var mouse = Glaze(new(150, 142, 150));
         c.Ball(mouse, new(2.4f, -10, 0.4f), new Vector3(2.1f, 2.1f, 2));       // the tenant
         foreach (var side in new[] { -1, 1 })
@@ -106,7 +109,8 @@ public static partial class Finds
     public static Sculpture BiscuitJar { get; } = new(c =>
     {
         c.Turned(new(new(186, 212, 212), Grain.None, 1, 0, 0.9f), "M0 0L5.4 0C6.4 -1 6.4 -10 5.6 -11.4L4.4 -12.6L0 -12.6Z", 0.3f);
-        foreach (var (x, y, z, size) in new[] { (-3.2f, -3f, 4.7f, 2.2f), (1.6f, -2.8f, 5.4f, 2.2f), (-1, -6.6f, 5.6f, 2.2f), (3.6f, -6.2f, 4.3f, 2.1f), (-4.6f, -7, 3.4f, 1.9f), (5.4f, -3, 2.6f, 1.8f) })
+        foreach (var (x, y, z, size) in new[] { (-3.2f, -3f, 4.7f, 2.2f), (1.6f, -2.8f, 5.4f, 2.2f), (-1, -6.6f, 5.6f, 2.2f),
+            (3.6f, -6.2f, 4.3f, 2.1f), (-4.6f, -7, 3.4f, 1.9f), (5.4f, -3, 2.6f, 1.8f) })
             using (c.Along(new(x, y, z), Vector3.UnitY, new(x, 0, z)))
             {
                 c.Ball(Crust, default, new Vector3(size, size, 0.9f));
@@ -141,11 +145,13 @@ public static partial class Finds
         }
         c.Rod(Glaze(new(232, 120, 52)), 0.95f, 0.15f, 0, new(0, -7, 4.2f), new(0, -6.7f, 6.2f));
         for (var i = 0; i < 16; i++)
-            c.Ball(Glaze(new(116, 92, 74)), c.Skin(new(0, i % 2 == 0 ? -2.6f : -11.6f, 0), new(MathF.Sin(i * 2.4f), i % 2 * -0.4f + i % 3 * 0.2f, MathF.Cos(i * 2.4f))), 0.2f + i % 3 * 0.1f);
+            c.Ball(Glaze(new(116, 92, 74)), c.Skin(new(0, i % 2 == 0 ? -2.6f : -11.6f, 0),
+                new(MathF.Sin(i * 2.4f), i % 2 * -0.4f + i % 3 * 0.2f, MathF.Cos(i * 2.4f))), 0.2f + i % 3 * 0.1f);
         for (var i = 0; i < 26; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            c.Rod(Glaze(Straw), 0.5f, 0.35f, 0, new(sin * 5, -0.5f - i % 3 * 0.7f, cos * 5), new(sin * 5 + cos * 3.4f, -0.9f - i % 4 * 0.5f, cos * 5 - sin * 3.4f));
+            c.Rod(Glaze(Straw), 0.5f, 0.35f, 0, new(sin * 5, -0.5f - i % 3 * 0.7f, cos * 5),
+                new(sin * 5 + cos * 3.4f, -0.9f - i % 4 * 0.5f, cos * 5 - sin * 3.4f));
         }
     });
 
@@ -167,7 +173,8 @@ public static partial class Finds
         using (c.At(3.6f, -0.6f, 0, 0, 0, -17))
         {
             c.Bend(Steel, 1.1f, 0.6f, 0, new(0, -1, 0), new(0, -8, 0), new(0, -15, 0));
-            c.Cut(Steel, "M-0.5 -13.6L0.5 -13.6L2.4 -16.4L2.4 -23L1.5 -23L1.3 -18L0.5 -18L0.4 -23L-0.4 -23L-0.5 -18L-1.3 -18L-1.5 -23L-2.4 -23L-2.4 -16.4Z", 0.8f, 0.2f, join: 0.3f);
+            c.Cut(Steel, "M-0.5 -13.6L0.5 -13.6L2.4 -16.4L2.4 -23L1.5 -23L1.3 -18L0.5 -18L0.4 -23L-0.4 -23L-0.5 -18L-1.3 -18" +
+                "L-1.5 -23L-2.4 -23L-2.4 -16.4Z", 0.8f, 0.2f, join: 0.3f);
         }
         using (c.At(-3.6f, -0.6f, 1.4f, 0, 0, 17))
         {
@@ -203,7 +210,8 @@ public static partial class Finds
         c.Hoop(Dark, -10.6f, 9.5f, 0.45f);
         c.Ball(Glaze(new(222, 150, 66)), new(0, -10.6f, 0), new Vector3(9, 0.6f, 9));
         foreach (var side in new[] { -1, 1 })
-            c.Bend(enamel, 0.8f, 0.8f, 0.5f, new(side * 9.2f, -8.4f, -2.2f), new(side * 12.8f, -8.8f, -1.6f), new(side * 12.8f, -8.8f, 1.6f), new(side * 9.2f, -8.4f, 2.2f));
+            c.Bend(enamel, 0.8f, 0.8f, 0.5f, new(side * 9.2f, -8.4f, -2.2f), new(side * 12.8f, -8.8f, -1.6f),
+                new(side * 12.8f, -8.8f, 1.6f), new(side * 9.2f, -8.4f, 2.2f));
         foreach (var (x, z) in new[] { (-4.4f, 4f), (0, 5.4f), (4.6f, 4) })
             c.Ball(Glaze(Straw), new(x, -11, z), new Vector3(2.4f, 1.9f, 2.2f));        // dumplings lift the lid
         using (c.At(0, -13, -1, 0, -14, 5))
@@ -233,9 +241,12 @@ public static partial class Finds
     public static Sculpture Pretzel { get; } = new(c =>
     {
         using var up = c.At(0, -8, 0);
-        c.Bend(new(new(176, 96, 44), Grain.None, 1, 0, 0.5f), 1.5f, 1.5f, 0, new(-4.4f, 6, 1.4f), new(-1, 1.4f, 1.8f), new(3, -2, 1), new(7.6f, -5.4f, 0), new(9.6f, -1, 0), new(6, 4.8f, 0),
-            new(0, 6.4f, 0), new(-6, 4.8f, 0), new(-9.6f, -1, 0), new(-7.6f, -5.4f, 0), new(-3, -2, -0.4f), new(1, 1.4f, 0.2f), new(4.4f, 6, 1.4f));
-        foreach (var (i, (x, y)) in new[] { (8f, -5f), (9.6f, -2), (9, 1.2f), (7, 3.8f), (2, 6.3f), (-2, 6.3f), (-7, 3.8f), (-9, 1.2f), (-9.6f, -2), (-8, -5), (-5, -3.6f), (5, -3.6f), (2, -1.2f),
+        c.Bend(new(new(176, 96, 44), Grain.None, 1, 0, 0.5f), 1.5f, 1.5f, 0, new(-4.4f, 6, 1.4f), new(-1, 1.4f, 1.8f),
+            new(3, -2, 1), new(7.6f, -5.4f, 0), new(9.6f, -1, 0), new(6, 4.8f, 0),
+            new(0, 6.4f, 0), new(-6, 4.8f, 0), new(-9.6f, -1, 0), new(-7.6f, -5.4f, 0), new(-3, -2, -0.4f), new(1, 1.4f, 0.2f),
+            new(4.4f, 6, 1.4f));
+        foreach (var (i, (x, y)) in new[] { (8f, -5f), (9.6f, -2), (9, 1.2f), (7, 3.8f), (2, 6.3f), (-2, 6.3f), (-7, 3.8f),
+            (-9, 1.2f), (-9.6f, -2), (-8, -5), (-5, -3.6f), (5, -3.6f), (2, -1.2f),
             (-0.6f, 1.2f), (-2.6f, 3.6f), (3, 4.2f) }.Index())
             using (c.At(x, y, i > 10 ? 2.6f : 1.5f, 0, 0, i * 37))
                 c.Block(White, default, new(1, 0.8f, 0.8f), 0.2f);
@@ -246,7 +257,8 @@ public static partial class Finds
         using var leaning = c.At(0, -1, 0, 0, -20, 0);
         c.Cut(Crust, "M-8 -15.6L8 -15.6L0 0Z", 1.4f, 0.5f);
         c.Cut(Glaze(new(246, 200, 96)), "M-6.8 -15L6.8 -15L0 -1.4Z", 2.2f, 0.5f);
-        c.Bend(Crust.Lit(0.05f), 1.7f, 1.7f, 0, new(-8.6f, -15, 0), new(-4, -17.2f, 0.2f), new(4, -17.2f, 0.2f), new(8.6f, -15, 0));
+        c.Bend(Crust.Lit(0.05f), 1.7f, 1.7f, 0, new(-8.6f, -15, 0), new(-4, -17.2f, 0.2f), new(4, -17.2f, 0.2f),
+            new(8.6f, -15, 0));
         foreach (var (x, y) in new[] { (-3f, -12f), (3, -11), (0, -6.4f) })
             c.Ball(Glaze(new(206, 84, 62)), new(x, y, 1), new Vector3(1.7f, 1.7f, 0.7f));
         foreach (var (x, y, roll) in new[] { (0.4f, -9.4f, 50f), (-5, -14, -30), (4.4f, -13.6f, 100) })
@@ -275,7 +287,8 @@ public static partial class Finds
             using (c.At(x, -11.4f, z, turn, 14, 12))
                 c.Block(Glass(new(222, 238, 240)), default, new(2.4f, 2.2f, 2.4f), 0.4f);
         for (var i = 0; i < 9; i++)
-            c.Rod(i % 2 == 0 ? White : Glaze(Teal), 0.55f, 0.55f, 0, new(-0.6f + i * 0.45f, -10 - i * 1.1f, -1), new(-0.2f + i * 0.45f, -11 - i * 1.1f, -1));
+            c.Rod(i % 2 == 0 ? White : Glaze(Teal), 0.55f, 0.55f, 0, new(-0.6f + i * 0.45f, -10 - i * 1.1f, -1),
+                new(-0.2f + i * 0.45f, -11 - i * 1.1f, -1));
         c.Rod(Glaze(Teal), 0.55f, 0.55f, 0, new(3.4f, -20, -1), new(7, -21.4f, -1));
         using (c.At(-4.6f, -13.4f, 1.4f, -20, 0, -10))
         {

@@ -8,7 +8,8 @@ public static partial class Finds
 {
     public static Sculpture Pencil { get; } = new(c =>
     {
-        c.Bend(Dark, 0.45f, 0.45f, 0, new(0, -0.4f, 0), new(-3, -0.4f, 3), new(-6, -0.4f, 0), new(-9, -0.4f, 3), new(-12, -0.4f, 0));
+        c.Bend(Dark, 0.45f, 0.45f, 0, new(0, -0.4f, 0), new(-3, -0.4f, 3), new(-6, -0.4f, 0), new(-9, -0.4f, 3),
+            new(-12, -0.4f, 0));
         using var leaning = c.At(0, -0.4f, 0, 0, 0, 34);
         c.Turned(Dark, "M0 0L1.1 -2.6L0 -2.6Z", 0.15f);
         c.Turned(Oak.Lit(0.45f), "M0 -2.2L1.1 -2.4L2.9 -7L0 -7Z", 0.2f);
@@ -34,17 +35,20 @@ public static partial class Finds
                     c.Block(Glaze(Plum), new(side * 6.6f, 0, -1.6f), new(13.4f, 15.6f, 0.9f), 0.3f);
                     c.Block(Paper.Lit(0.2f), new(side * 6.2f, 0, -0.2f), new(12, 14.2f, 2.2f), 0.5f);
                     for (var i = 0; i < 6; i++)
-                        c.Rod(Dark, 0.25f, 0.25f, 0, new(side * 10.4f, -4.6f + i * 1.9f, 0.95f), new(side * (i == 5 ? 6 : 2.4f), -4.6f + i * 1.9f, 0.95f));
+                        c.Rod(Dark, 0.25f, 0.25f, 0, new(side * 10.4f, -4.6f + i * 1.9f, 0.95f),
+                            new(side * (i == 5 ? 6 : 2.4f), -4.6f + i * 1.9f, 0.95f));
                 }
             c.Bend(Glaze(Mustard), 0.5f, 0.5f, 0, new(0, -13, 0.4f), new(0.4f, -6, 0.8f), new(0, 0.6f, 0.8f), new(1, 2, 2));
         }
         using (c.At(0, -7, -3, 10, 0, 0, 1.45f))                // a whale lives on page seven
         {
-            c.Cut(Glaze(new(72, 136, 170)), "M-4.6 0.6C-4.4 -4 1.4 -4.6 3 -1.4L4 -4L2.6 -6L4.6 -5.4L6.4 -6.6L5.6 -3.4C5.4 -0.6 4 0.6 2.6 0.6Z", 1.6f, 0.4f);
+            c.Cut(Glaze(new(72, 136, 170)),
+                "M-4.6 0.6C-4.4 -4 1.4 -4.6 3 -1.4L4 -4L2.6 -6L4.6 -5.4L6.4 -6.6L5.6 -3.4C5.4 -0.6 4 0.6 2.6 0.6Z", 1.6f, 0.4f);
             c.Cut(White, "M-4.2 0.4C-3.4 -1.2 0 -1 1.6 0.4Z", 2, 0.3f);
             c.Ball(Dark, new(-2.8f, -1.8f, 1), 0.42f);
             foreach (var side in new[] { -1, 1 })
-                c.Bend(White, 0.4f, 0.5f, 0, new(-1.4f, -3.4f, 0), new(-1.4f + side * 0.3f, -6, 0), new(-1.4f + side * 1.8f, -6.8f, 0), new(-1.4f + side * 2.5f, -5.4f, 0));
+                c.Bend(White, 0.4f, 0.5f, 0, new(-1.4f, -3.4f, 0), new(-1.4f + side * 0.3f, -6, 0),
+                    new(-1.4f + side * 1.8f, -6.8f, 0), new(-1.4f + side * 2.5f, -5.4f, 0));
         }
     });
 
@@ -64,7 +68,8 @@ public static partial class Finds
             for (var i = 0; i <= 10; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.PI / 10);
-                yield return new(x + (up ? cos : -cos) * radius, y + (up ? -sin : sin) * radius, radius < 3 && radius > 2.2f ? 0.2f : 0.7f);
+                yield return new(x + (up ? cos : -cos) * radius, y + (up ? -sin : sin) * radius, radius < 3 && radius > 2.2f
+                    ? 0.2f : 0.7f);
             }
         yield return new(2, -13.4f, 0.7f);
     }
@@ -102,7 +107,8 @@ public static partial class Finds
             c.Rod(Paper.Lit(-0.4f), 0.8f, 0.8f, 0, new(side * 12.4f, -15.6f, 0.6f), new(side * 12.4f, -17.2f, 0.6f));
         }
         c.Cut(Glaze(new(108, 168, 172)), "M-10.4 -1.4L10.4 -1.4L10.4 -13.6L-10.4 -13.6Z", 1.3f, 0.15f);
-        c.Cut(Glaze(Moss), "M-8.6 -4C-10 -8 -6 -9.6 -5.6 -12C-2.6 -13.4 0.4 -11 -1 -8.6C-0.6 -6 -4 -6.6 -4.6 -3.4C-6 -2 -8 -2.4 -8.6 -4Z", 1.9f, 0.25f);
+        c.Cut(Glaze(Moss), "M-8.6 -4C-10 -8 -6 -9.6 -5.6 -12C-2.6 -13.4 0.4 -11 -1 -8.6C-0.6 -6 -4 -6.6 -4.6 -3.4C-6 -2 -8 " +
+            "-2.4 -8.6 -4Z", 1.9f, 0.25f);
         c.Cut(Glaze(Mustard), "M2.4 -3C1.4 -6 3.6 -6.4 4.4 -9C6.6 -11 9.4 -9.6 9 -6C9.4 -3 5 -1.8 2.4 -3Z", 1.9f, 0.25f);
         c.Stitches(White, 6, new(-3.4f, -8.6f, 1.1f), new(5.4f, -5.6f, 1.1f), 0.3f);
         foreach (var roll in new[] { 45, -45 })
@@ -146,7 +152,8 @@ public static partial class Finds
         c.Cut(Glaze(new(226, 176, 104)), "M-5 0L5 0L5 -13L2.4 -16.4L-2.4 -16.4L-5 -13Z", 1, 0.3f);
         c.Ring(Brass, new(0, -13.6f, 0.4f), 1.2f, 0.5f);
         c.Ball(Dark, new(0, -13.6f, 0.4f), new Vector3(1, 1, 0.3f));
-        c.Bend(Glaze(Cream), 0.4f, 0.4f, 0, new(0, -13.6f, 0.8f), new(0.8f, -18, 1), new(4, -20.6f, 0.4f), new(5.4f, -24, 0), new(2, -25, 0), new(1, -21, 0), new(-0.4f, -17, 0.6f), new(0, -13.6f, 0));
+        c.Bend(Glaze(Cream), 0.4f, 0.4f, 0, new(0, -13.6f, 0.8f), new(0.8f, -18, 1), new(4, -20.6f, 0.4f), new(5.4f, -24, 0),
+            new(2, -25, 0), new(1, -21, 0), new(-0.4f, -17, 0.6f), new(0, -13.6f, 0));
         c.Ball(Glaze(Navy), new(0, -4.6f, 0.5f), new Vector3(2, 1.6f, 0.5f));            // belongs to the dog
         foreach (var (x, y) in new[] { (-2.5f, -6.8f), (-0.9f, -8), (0.9f, -8), (2.5f, -6.8f) })
             c.Ball(Glaze(Navy), new(x, y, 0.5f), new Vector3(0.75f, 0.95f, 0.45f));
@@ -162,7 +169,8 @@ public static partial class Finds
                 c.Turned(Glaze(tint).Lit(0.35f), "M0 -1.4L2.15 -1.4L2.15 -11.6L0 -11.6Z", 0.2f);
                 foreach (var y in new[] { -2.4f, -10.6f })
                     c.Hoop(Dark, y, 2.25f, 0.22f);
-                c.Bend(Dark, 0.22f, 0.22f, 0, new(-1, -6, 2.3f), new(-0.3f, -7, 2.4f), new(0.3f, -5.6f, 2.4f), new(1, -6.6f, 2.3f));
+                c.Bend(Dark, 0.22f, 0.22f, 0, new(-1, -6, 2.3f), new(-0.3f, -7, 2.4f), new(0.3f, -5.6f, 2.4f),
+                    new(1, -6.6f, 2.3f));
             }
     });
 
@@ -174,7 +182,8 @@ public static partial class Finds
         foreach (var y in new[] { -19.2f, -17, -15.4f })
             c.Ball(wood, new(3.6f, y, 0), 1.5f, join: 0.1f, cut: true);         // hungry
         for (var i = 0; i < 15; i++)
-            c.Block(Dark, new(i % 5 == 0 ? -1.6f : -2.1f, -1.6f - i * 1.5f, 0.6f), new(i % 5 == 0 ? 2.4f : 1.4f, 0.36f, 0.3f), 0.1f);
+            c.Block(Dark, new(i % 5 == 0 ? -1.6f : -2.1f, -1.6f - i * 1.5f, 0.6f), new(i % 5 == 0 ? 2.4f : 1.4f, 0.36f, 0.3f),
+                0.1f);
         c.Ball(Dark, new(0, -22.8f, 0.5f), new Vector3(0.9f, 0.9f, 0.3f));
     });
 
@@ -184,7 +193,8 @@ public static partial class Finds
         c.Block(Paper, new(0, -8, -0.6f), new(16.4f, 16.4f, 1.2f), 0.3f);
         c.Block(White, new(0, -8, 0), new(16, 16, 1), 0.3f);
         c.Block(Glaze(Teal), new(0, -14, 0.2f), new(16.4f, 4.6f, 1.6f), 0.4f);
-        c.Tiles(5, 4, new(0, -6, 0.5f), new(2.7f, 2.5f, 0.5f), (column, row) => (column, row) is (3, 2) ? Glaze(Mustard) : Glaze(new(190, 206, 204)), 0.8f, 0.15f);
+        c.Tiles(5, 4, new(0, -6, 0.5f), new(2.7f, 2.5f, 0.5f), (column, row) =>
+            (column, row) is (3, 2) ? Glaze(Mustard) : Glaze(new(190, 206, 204)), 0.8f, 0.15f);
         c.Ring(Glaze(new(196, 70, 66)), new(2.7f, -4.8f, 1), 1.8f, 0.3f);
         foreach (var x in new[] { -5, 0, 5 })
             using (c.At(x, -16, 0, 90))
@@ -208,9 +218,11 @@ public static partial class Finds
         c.Ball(Glaze(Apricot), new(-0.4f, -9.8f, 0.8f), new Vector3(0.6f, 0.35f, 0.3f));
         for (var i = 0; i < 8; i++)
         {
-            c.Rod(Glaze(new(130, 124, 122)), 0.2f, 0.2f, 0, new(1.6f, -12.2f + i * 1.4f, 0.55f), new(i == 7 ? 4 : 6, -12.2f + i * 1.4f, 0.55f));
+            c.Rod(Glaze(new(130, 124, 122)), 0.2f, 0.2f, 0, new(1.6f, -12.2f + i * 1.4f, 0.55f),
+                new(i == 7 ? 4 : 6, -12.2f + i * 1.4f, 0.55f));
             if (i > 4)
-                c.Rod(Glaze(new(130, 124, 122)), 0.2f, 0.2f, 0, new(-6, -12.2f + i * 1.4f, 0.55f), new(0.4f, -12.2f + i * 1.4f, 0.55f));
+                c.Rod(Glaze(new(130, 124, 122)), 0.2f, 0.2f, 0, new(-6, -12.2f + i * 1.4f, 0.55f),
+                    new(0.4f, -12.2f + i * 1.4f, 0.55f));
         }
     });
 
@@ -219,7 +231,8 @@ public static partial class Finds
         var ticket = Glaze(new(250, 214, 122));
         using (c.At(-4.6f, -17.6f, -0.4f, 0, 0, -10))
         {
-            c.Cut(ticket, "M-12 -6.4L12 -6.4L12 -2.2C9.6 -2 9.6 2 12 2.2L12 6.4L-12 6.4L-12 2.2C-9.6 2 -9.6 -2 -12 -2.2Z", 1, 0.3f);
+            c.Cut(ticket, "M-12 -6.4L12 -6.4L12 -2.2C9.6 -2 9.6 2 12 2.2L12 6.4L-12 6.4L-12 2.2C-9.6 2 -9.6 -2 -12 -2.2Z", 1,
+                0.3f);
             c.Stitches(Glaze(Navy), 6, new(-7.4f, -5.8f, 0.5f), new(-7.4f, 5.8f, 0.5f), 0.28f);
             foreach (var (x, y) in new[] { (-3.4f, -2.6f), (2, -3), (-2.6f, 2.8f) })
                 using (c.At(x, y, 0.5f))
@@ -229,7 +242,8 @@ public static partial class Finds
         {
             foreach (var side in new[] { -1, 1 })
             {
-                c.Bend(Steel, 1.5f, 1.4f, 0, new(side * 1.2f, -5, 0), new(side * 2.2f, -2, 0), new(side * -0.6f, 1.4f, side * 0.4f), new(side * -2.6f, 5, 0));
+                c.Bend(Steel, 1.5f, 1.4f, 0, new(side * 1.2f, -5, 0), new(side * 2.2f, -2, 0),
+                    new(side * -0.6f, 1.4f, side * 0.4f), new(side * -2.6f, 5, 0));
                 c.Bend(Glaze(Plum), 1.6f, 1.9f, 0, new(side * 2.6f, 5, 0), new(side * 3.8f, 10, 0), new(side * 3, 17, 0));
             }
             c.Block(Steel, new(0, -5.4f, 0.4f), new(6.4f, 4.6f, 3.4f), 1);

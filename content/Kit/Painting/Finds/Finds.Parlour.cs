@@ -37,26 +37,32 @@ public static partial class Finds
         {
             c.Bend(Brass, 0.7f, 0.7f, 0, new(side * 4.6f, -9.4f, 0), new(side * 4.8f, -11.6f, 1.6f), new(side * 4.8f, -13, 2));
         }
-        c.Bend(body, 1.6f, 1.6f, 0, new(-9.4f, -11.6f, 0), new(-7.4f, -14.6f, 0), new(0, -15.2f, 0), new(7.4f, -14.6f, 0), new(9.4f, -11.6f, 0));
+        c.Bend(body, 1.6f, 1.6f, 0, new(-9.4f, -11.6f, 0), new(-7.4f, -14.6f, 0), new(0, -15.2f, 0), new(7.4f, -14.6f, 0),
+            new(9.4f, -11.6f, 0));
         foreach (var side in new[] { -1, 1 })
             using (c.At(side * 9.4f, -10, 0, 0, 0, side * -8))
             {
                 c.Turned(body, "M0 0L3 0L2.4 -2.6L0 -2.8Z", 0.4f);
                 c.Hoop(Brass, 0, 3.1f, 0.4f);
             }
-        c.Rod(Dark, 0.5f, 0.5f, 0, [.. Enumerable.Range(0, 70).Select(i => new Vector3(-10 - i * 0.1f + MathF.Sin(i * 0.9f) * 0.9f, -9 + MathF.Min(i * 0.28f, 7.4f) + MathF.Cos(i * 0.9f) * 0.9f, i * 0.09f))]);
+        c.Rod(Dark, 0.5f, 0.5f, 0,
+            [.. Enumerable.Range(0, 70)
+            .Select(i => new Vector3(-10 - i * 0.1f + MathF.Sin(i * 0.9f) * 0.9f,
+            -9 + MathF.Min(i * 0.28f, 7.4f) + MathF.Cos(i * 0.9f) * 0.9f, i * 0.09f))]);
     });
 
     public static Sculpture Radio { get; } = new(c =>
     {
         c.Cut(Walnut, "M-11 -0.8L11 -0.8L11 -11C11 -15.6 8 -16.4 5 -16.4L-5 -16.4C-8 -16.4 -11 -15.6 -11 -11Z", 8, 0.8f);
-        c.Cut(new(new(226, 186, 112), Grain.Cloth), "M-9.2 -5.6L2 -5.6L2 -14.4L-5 -14.4C-8 -14.4 -9.2 -13 -9.2 -10.6Z", 9.4f, 0.3f);
+        c.Cut(new(new(226, 186, 112), Grain.Cloth), "M-9.2 -5.6L2 -5.6L2 -14.4L-5 -14.4C-8 -14.4 -9.2 -13 -9.2 -10.6Z", 9.4f,
+            0.3f);
         for (var i = 0; i < 4; i++)
             c.Rod(Walnut.Lit(0.1f), 0.5f, 0.5f, 0, new(-9 + (i == 3 ? 1 : 0), -6.8f - i * 2, 4.8f), new(2, -6.8f - i * 2, 4.8f));
         c.Dial(new(6.6f, -10.6f, 4.4f), 3.1f, Brass, 0.8f, 0.9f);
         foreach (var x in new[] { -7f, -2.4f, 2.4f, 7 })
             using (c.At(x, -3, 4.4f, 0, 90))
-                c.Turned(MathF.Abs(x) > 5 ? Glaze(Teal) : Glaze(Cream), MathF.Abs(x) > 5 ? "M0 -1.6L1.3 -1.6L1.5 0L0 0Z" : "M0 -1L0.8 -1L0.8 0L0 0Z", 0.2f);
+                c.Turned(MathF.Abs(x) > 5 ? Glaze(Teal) : Glaze(Cream), MathF.Abs(x) > 5 ? "M0 -1.6L1.3 -1.6L1.5 0L0 0Z"
+                    : "M0 -1L0.8 -1L0.8 0L0 0Z", 0.2f);
         foreach (var x in new[] { -8, 8 })
             c.Ball(Brass, new(x, -0.4f, 1), new Vector3(1.4f, 0.8f, 3));
         c.Rod(Steel, 0.5f, 0.5f, 0, new(7, -16, -1), new(11, -27, -1));         // the aerial is a fork
@@ -71,12 +77,14 @@ public static partial class Finds
         c.Block(Walnut, new(-1, -1, 0), new(15, 2, 8), 0.7f);
         c.Bend(gilt, 1.2f, 1.4f, 0, new(-8, -1.6f, 0), new(-8.6f, -14, 0), new(-8.4f, -27, 0), new(-9.4f, -33, 0));
         c.Ball(gilt, new(-9.6f, -34, 0), 2);
-        c.Bend(gilt, 1.5f, 1.4f, 0, new(-9, -31, 0), new(-4, -33, 0), new(1, -27, 0), new(7, -25.4f, 0), new(11, -28.4f, 0), new(13.6f, -26, 0), new(12, -23.6f, 0));
+        c.Bend(gilt, 1.5f, 1.4f, 0, new(-9, -31, 0), new(-4, -33, 0), new(1, -27, 0), new(7, -25.4f, 0), new(11, -28.4f, 0),
+            new(13.6f, -26, 0), new(12, -23.6f, 0));
         c.Rod(Walnut.Lit(0.1f), 1.9f, 1.2f, 0, new(0, -2, 0), new(10.6f, -25.4f, 0));
         for (var i = 0; i < 8; i++)
         {
             var top = -32.4f + MathF.Min(i * 1.15f, 6.4f);
-            c.Rod(i % 3 == 0 ? Glaze(Teal) : Glaze(Cream), 0.24f, 0.24f, 0, new(-6.4f + i * 1.9f, top, 0.6f), new(-6.4f + i * 1.9f, MathF.Min(-2, -2.4f - (i * 1.9f - 6.4f) * 2.2f), 0.8f));
+            c.Rod(i % 3 == 0 ? Glaze(Teal) : Glaze(Cream), 0.24f, 0.24f, 0, new(-6.4f + i * 1.9f, top, 0.6f),
+                new(-6.4f + i * 1.9f, MathF.Min(-2, -2.4f - (i * 1.9f - 6.4f) * 2.2f), 0.8f));
         }
         c.Blossom(Glaze(Sky), Glaze(Mustard), new(-8.4f, -20, 1.6f), 2.6f);
     });
@@ -122,9 +130,11 @@ public static partial class Finds
     {
         var wood = new Material(new(222, 146, 74), Grain.Wood, 1, 0.6f, 0.3f);
         using var leaning = c.At(0, -0.6f, 0, 0, 0, -14);
-        c.Cut(Walnut, "M0 0C-10 0 -10.6 -9 -6.4 -12C-4.4 -13.6 -8 -15 -6.8 -19C-5.4 -22.4 5.4 -22.4 6.8 -19C8 -15 4.4 -13.6 6.4 -12C10.6 -9 10 0 0 0Z", 3.4f, 0.6f);
+        c.Cut(Walnut, "M0 0C-10 0 -10.6 -9 -6.4 -12C-4.4 -13.6 -8 -15 -6.8 -19C-5.4 -22.4 5.4 -22.4 6.8 -19C8 -15 4.4 -13.6 " +
+            "6.4 -12C10.6 -9 10 0 0 0Z", 3.4f, 0.6f);
         using (c.At(0, -0.7f, 0, scale: 0.93f))
-            c.Cut(wood, "M0 0C-10 0 -10.6 -9 -6.4 -12C-4.4 -13.6 -8 -15 -6.8 -19C-5.4 -22.4 5.4 -22.4 6.8 -19C8 -15 4.4 -13.6 6.4 -12C10.6 -9 10 0 0 0Z", 4.2f, 0.3f);
+            c.Cut(wood, "M0 0C-10 0 -10.6 -9 -6.4 -12C-4.4 -13.6 -8 -15 -6.8 -19C-5.4 -22.4 5.4 -22.4 6.8 -19C8 -15 4.4 -13.6 " +
+                "6.4 -12C10.6 -9 10 0 0 0Z", 4.2f, 0.3f);
         c.Ball(Dark, new(0, -11.6f, 1.8f), new Vector3(2.5f, 2.5f, 0.4f));
         c.Ring(Glaze(Teal), new(0, -11.6f, 2), 2.8f, 0.35f);
         using (c.At(0, 0, 0.9f))
@@ -135,7 +145,8 @@ public static partial class Finds
 
     public static Sculpture Headphones { get; } = new(c =>
     {
-        c.Bend(Dark, 1, 1, 0, new(-8.4f, -6, 0), new(-8.6f, -13, 0), new(-5, -18.4f, 0), new(0, -20, 0), new(5, -18.4f, 0), new(8.6f, -13, 0), new(8.4f, -6, 0));
+        c.Bend(Dark, 1, 1, 0, new(-8.4f, -6, 0), new(-8.6f, -13, 0), new(-5, -18.4f, 0), new(0, -20, 0), new(5, -18.4f, 0),
+            new(8.6f, -13, 0), new(8.4f, -6, 0));
         c.Bend(Glaze(Mustard), 1.6f, 1.6f, 0, new(-5, -18.4f, 0), new(0, -20.2f, 0), new(5, -18.4f, 0));
         foreach (var side in new[] { -1, 1 })
             using (c.At(side * 8, -6, 0, side * 66, 0, 0))
@@ -144,7 +155,8 @@ public static partial class Finds
                 c.Ball(Glaze(Mustard), new(0, 0, 0.6f), new Vector3(4, 4.6f, 1.9f));
                 c.Ring(Steel, new(0, 0, 2), 2, 0.35f);
             }
-        c.Bend(Dark, 0.4f, 0.4f, 0, new(8.6f, -1.4f, 1), new(9, -0.5f, 4), new(4, -0.5f, 7), new(-2, -0.5f, 5), new(-7, -0.5f, 8), new(-12, -0.5f, 7));
+        c.Bend(Dark, 0.4f, 0.4f, 0, new(8.6f, -1.4f, 1), new(9, -0.5f, 4), new(4, -0.5f, 7), new(-2, -0.5f, 5),
+            new(-7, -0.5f, 8), new(-12, -0.5f, 7));
         c.Rod(Brass, 0.8f, 0.5f, 0, new(-12, -0.8f, 7), new(-15, -0.8f, 7));
     });
 
@@ -177,7 +189,8 @@ public static partial class Finds
         c.Ball(Brass, new(3.6f, -6, 4), new Vector3(1.8f, 1.8f, 0.8f));
         for (var i = 0; i < 4; i++)
             c.Rod(Dark, 0.35f, 0.35f, 0, new(-2.4f, -5 - i * 1.5f, 4), new(0.4f, -5 - i * 1.5f, 4));
-        c.Bend(Dark, 0.5f, 0.5f, 0, new(12.2f, -17, 0), new(12.6f, -10, 1), new(10.6f, -3, 3), new(14, -0.6f, 4), new(17, -2.4f, 3), new(18, -0.6f, 5));
+        c.Bend(Dark, 0.5f, 0.5f, 0, new(12.2f, -17, 0), new(12.6f, -10, 1), new(10.6f, -3, 3), new(14, -0.6f, 4),
+            new(17, -2.4f, 3), new(18, -0.6f, 5));
     });
 
     public static Sculpture CrystalBall { get; } = new(c =>
@@ -189,7 +202,8 @@ public static partial class Finds
         c.Turned(Brass, "M0 0L6.8 0L6.2 -1.4L3 -2.4L3.6 -4.6L5.6 -6L5 -6.6L0 -5Z", 0.35f);
         foreach (var at in Circle(5, 6.6f, -0.6f))
             c.Ball(Brass, at, new Vector3(1.4f, 0.9f, 1.4f));
-        foreach (var (x, y, size) in new[] { (-0.3f, -0.35f, 1.6f), (0.36f, -0.1f, 1.1f), (0.1f, 0.4f, 0.8f), (-0.5f, 0.22f, 0.7f) })
+        foreach (var (x, y, size) in new[] { (-0.3f, -0.35f, 1.6f), (0.36f, -0.1f, 1.1f), (0.1f, 0.4f, 0.8f),
+            (-0.5f, 0.22f, 0.7f) })
         {
             var at = c.Skin(new(0, -12, 0), new(x, y, 1));
             using (c.At(at.X, at.Y, at.Z, x * 50, y * 50, x * 40, size / 1.6f))
@@ -206,12 +220,14 @@ public static partial class Finds
         c.Hoop(Brass, -17.2f, 5.9f, 0.5f);
         c.Hoop(Brass, -2.6f, 2.2f, 0.5f);
         foreach (var side in new[] { -1, 1 })
-            c.Bend(Brass, 0.7f, 0.7f, 0, new(side * 6, -16, 0), new(side * 10, -17, 0), new(side * 10.8f, -12.4f, 0), new(side * 7.6f, -10, 0));
+            c.Bend(Brass, 0.7f, 0.7f, 0, new(side * 6, -16, 0), new(side * 10, -17, 0), new(side * 10.8f, -12.4f, 0),
+                new(side * 7.6f, -10, 0));
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 5; i++)
             {
                 var (sin, cos) = MathF.SinCos(0.4f + i * 0.5f);
-                c.Leaf(Brass, c.Skin(new(side * sin * 3.4f, -10.8f + cos * 3.4f, 0), new(side * sin * 0.2f, 0, 1)), 2.4f, 0, 0, side * (70 - i * 36));
+                c.Leaf(Brass, c.Skin(new(side * sin * 3.4f, -10.8f + cos * 3.4f, 0), new(side * sin * 0.2f, 0, 1)), 2.4f, 0, 0,
+                    side * (70 - i * 36));
             }
     });
 
@@ -226,7 +242,8 @@ public static partial class Finds
         c.Cut(Glaze(Apricot), "M-4 -6.4L-4 -11.4L-7 -6.4Z", 2.4f, 0.1f);
         c.Cut(Walnut, "M-7.6 -6L1.6 -6L0 -3.8L-6 -3.8Z", 2.8f, 0.2f);
         for (var i = 0; i < 3; i++)
-            c.Bend(Glaze(Sky), 0.25f, 0.25f, 0, new(2 + i, -5.4f + i * 1.2f, 1), new(4 + i, -5.8f + i * 1.2f, 1), new(6 + i, -5.4f + i * 1.2f, 1));
+            c.Bend(Glaze(Sky), 0.25f, 0.25f, 0, new(2 + i, -5.4f + i * 1.2f, 1), new(4 + i, -5.8f + i * 1.2f, 1),
+                new(6 + i, -5.4f + i * 1.2f, 1));
         foreach (var side in new[] { -1, 1 })
         {
             c.Block(gilt, new(side * 10.4f, -9, 0.6f), new(3, 18.4f, 2.4f), 0.8f);
@@ -253,7 +270,8 @@ public static partial class Finds
             c.Ball(Glaze(Mustard), new(side * 2.2f, -0.6f, 3.8f), new Vector3(1.7f, 0.8f, 2));
         }
         c.Rod(Glaze(Mustard), 0.9f, 0.2f, 0, new(0, -13.2f, 4.8f), new(0, -11.4f, 5.8f));
-        var feathers = Enumerable.Range(0, 14).Select(i => (Row: i / 7 * 2 + i % 7 / 4, Place: i % 7 < 4 ? i % 7 - 1.5f : i % 7 - 5))
+        var feathers = Enumerable.Range(0, 14)
+            .Select(i => (Row: i / 7 * 2 + i % 7 / 4, Place: i % 7 < 4 ? i % 7 - 1.5f : i % 7 - 5))
             .Select(at => (at.Row, Skin: c.Skin(new(at.Place * 1.9f, -9.4f + at.Row * 1.8f, 0), Vector3.UnitZ))).ToArray();
         foreach (var (row, skin) in feathers)
             c.Ball(belly.Lit(row % 2 * -0.08f), skin, new Vector3(1.1f, 1.4f, 0.5f));

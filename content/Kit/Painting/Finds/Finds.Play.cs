@@ -32,7 +32,8 @@ public static partial class Finds
         using var up = c.At(0, -9.4f, 0);
         for (var i = 0; i < 11; i++)
             using (c.At((i - 5) * 1.75f, MathF.Abs(i - 5) * -0.12f, 0, roll: (i - 5) * 2.4f))
-                c.Block(i % 2 == 0 ? Cloth(Cream) : Cloth(Plum), default, new(1.7f, i % 2 == 0 ? 17 : 14.6f, i % 2 == 0 ? 9 : 7), 0.5f);
+                c.Block(i % 2 == 0 ? Cloth(Cream) : Cloth(Plum), default, new(1.7f, i % 2 == 0 ? 17 : 14.6f, i % 2 == 0 ? 9 : 7),
+                    0.5f);
         foreach (var side in new[] { -1, 1 })
             using (c.At(side * 12, -0.7f, 0, roll: side * 13))
             {
@@ -40,7 +41,8 @@ public static partial class Finds
                 c.Block(Brass, new(-side * 2.3f, 0, 0), new(0.8f, 18, 10.4f), 0.3f);
                 if (side > 0)
                     for (var i = 0; i < 8; i++)
-                        c.Block(i % 3 == 1 ? Dark : White, new(1, -7 + i * 2, 5.3f), new(i % 3 == 1 ? 2.4f : 3.8f, 1.7f, 1), 0.25f);
+                        c.Block(i % 3 == 1 ? Dark : White, new(1, -7 + i * 2, 5.3f), new(i % 3 == 1 ? 2.4f : 3.8f, 1.7f, 1),
+                            0.25f);
                 else
                     for (var i = 0; i < 10; i++)
                         c.Ball(White, new(-1.2f + i % 2 * 2, -6.4f + i / 2 * 3, 5), 0.75f);
@@ -51,7 +53,8 @@ public static partial class Finds
     public static Sculpture Kite { get; } = new(c =>
     {
         using var up = c.At(0, -22, 0, roll: 14);
-        foreach (var (i, half) in new[] { "M0 -16L0 0L-12 0Z", "M0 -16L12 0L0 0Z", "M0 0L12 0L0 20Z", "M-12 0L0 0L0 20Z" }.Index())
+        foreach (var (i, half) in new[] { "M0 -16L0 0L-12 0Z", "M0 -16L12 0L0 0Z", "M0 0L12 0L0 20Z", "M-12 0L0 0L0 20Z" }.Index(
+            ))
             c.Cut(Cloth(i % 2 == 0 ? Red : Mustard), half, 0.7f, 0.2f);
         c.Rod(Oak, 0.5f, 0.5f, 0, new(0, -17, -0.6f), new(0, 20.6f, -0.6f));
         c.Rod(Oak, 0.5f, 0.5f, 0, new(-13, 0, -0.6f), new(13, 0, -0.6f));
@@ -67,10 +70,12 @@ public static partial class Finds
     public static Sculpture Marbles { get; } = new(c =>
     {
         var bag = Cloth(Navy);
-        c.Garment(bag, 0.9f, 0, (new(0, -14, 0), 3.6f, 3.6f), (new(0, -11.4f, 0), 1.8f, 1.8f), (new(0, -8, 0), 4.8f, 4.6f), (new(0, -4, 0), 6.4f, 6), (new(0, 0, 0), 5.4f, 5.2f));
+        c.Garment(bag, 0.9f, 0, (new(0, -14, 0), 3.6f, 3.6f), (new(0, -11.4f, 0), 1.8f, 1.8f), (new(0, -8, 0), 4.8f, 4.6f),
+            (new(0, -4, 0), 6.4f, 6), (new(0, 0, 0), 5.4f, 5.2f));
         c.Hoop(Cloth(Mustard), -11.4f, 2, 0.5f);
         c.Bend(Cloth(Mustard), 0.4f, 0.4f, 0, new(1.4f, -11.4f, 1.6f), new(4, -10, 4), new(4.6f, -6, 6), new(3.4f, -5, 6.6f));
-        foreach (var (color, x, z, size) in new[] { (Red, 7.6f, 4f, 1.5f), (Mustard, 10.4f, 1.6f, 1.3f), (Teal, 5, 7.6f, 1.4f), (Sky, -7, 5.4f, 2), (Plum, -3, 8, 1.2f), (Cream, 12, 5, 1.3f) })
+        foreach (var (color, x, z, size) in new[] { (Red, 7.6f, 4f, 1.5f), (Mustard, 10.4f, 1.6f, 1.3f), (Teal, 5, 7.6f, 1.4f),
+            (Sky, -7, 5.4f, 2), (Plum, -3, 8, 1.2f), (Cream, 12, 5, 1.3f) })
         {
             c.Ball(Glass(color), new(x, -size, z), size);
             using (c.At(x, -size, z, 20, 30, x * 20))
@@ -109,7 +114,8 @@ public static partial class Finds
         }
         c.Rod(Steel, 0.4f, 0.4f, 0, new(7, -4, 0), new(9.4f, -4, 0), new(9.4f, -7, 0), new(11, -7, 0));
         c.Ball(Glaze(Red), new(11.4f, -7, 0), 1);
-        c.Bend(Steel, 0.2f, 0.2f, 0, new(3, -5, 3), new(3.4f, -7, 3), new(2.8f, -8.4f, 3), new(3, -10, 3));       // the dancer is a bird
+        // The dancer is a bird.
+        c.Bend(Steel, 0.2f, 0.2f, 0, new(3, -5, 3), new(3.4f, -7, 3), new(2.8f, -8.4f, 3), new(3, -10, 3));
         c.Ball(Glaze(Mustard), new(3, -11.4f, 3), new Vector3(2, 1.8f, 1.7f));
         c.Ball(Glaze(Mustard), new(2, -13.2f, 3.2f), 1.3f, join: 0.5f);
         using (c.At(0.7f, -13.2f, 3.4f, roll: -90))
@@ -167,7 +173,8 @@ public static partial class Finds
         c.Cut(Steel, "M-12 -1.4L11 -1.4C13 -1.6 14 -3 14 -4.4C15.4 -2 14 0 11 0L-11 0Z", 0.8f, 0.15f);
         for (var i = 0; i < 5; i++)
         {
-            var (near, far) = (c.Skin(new(-5, -11 - i * 2.2f, 1.6f), new(1, -0.3f, 0)), c.Skin(new(-5, -13 - i * 2.2f, -1.6f), new(1, -0.3f, 0)));
+            var (near, far) = (c.Skin(new(-5, -11 - i * 2.2f, 1.6f), new(1, -0.3f, 0)),
+                c.Skin(new(-5, -13 - i * 2.2f, -1.6f), new(1, -0.3f, 0)));
             c.Rod(Cloth(Red), 0.35f, 0.35f, 0, near, far);
             c.Ball(Brass, near, 0.5f);
         }
@@ -178,7 +185,8 @@ public static partial class Finds
     public static Sculpture PostHorn { get; } = new(c =>
     {
         using var up = c.At(0, -8.6f, 0);
-        var coil = Enumerable.Range(0, 38).Select(i => (Turn: 1.9f + i * 0.34f, Deep: -0.6f + i * 0.05f)).Select(at => new Vector3(MathF.Cos(at.Turn) * 6.6f, MathF.Sin(at.Turn) * 6.6f, at.Deep));
+        var coil = Enumerable.Range(0, 38).Select(i => (Turn: 1.9f + i * 0.34f, Deep: -0.6f + i * 0.05f))
+            .Select(at => new Vector3(MathF.Cos(at.Turn) * 6.6f, MathF.Sin(at.Turn) * 6.6f, at.Deep));
         c.Rod(Brass, 0.6f, 1.3f, 0, [new(-13, 3.4f, -0.8f), new(-7, 5.4f, -0.8f), .. coil]);
         var end = coil.Last();
         using (c.At(15.6f, 5.6f, 1.4f, roll: -84))
@@ -186,7 +194,8 @@ public static partial class Finds
         using (c.At(-13, 3.4f, -0.8f, roll: 72))
             c.Turned(Steel, "M0 -1L0.7 -1L1.4 2L0 2Z", 0.2f);
         c.Bend(Cloth(Red), 0.5f, 0.5f, 0, new(-4, -5.6f, 1), new(-1, -1, 2.4f), new(3, -1, 2.4f), new(5, -4.6f, 1));
-        c.Garment(Cloth(Mustard), 0.5f, 0, (new(1, -0.4f, 2.6f), 0.8f, 0.8f), (new(1, 1, 2.6f), 0.7f, 0.7f), (new(1, 5, 2.6f), 1.6f, 1.4f));
+        c.Garment(Cloth(Mustard), 0.5f, 0, (new(1, -0.4f, 2.6f), 0.8f, 0.8f), (new(1, 1, 2.6f), 0.7f, 0.7f),
+            (new(1, 5, 2.6f), 1.6f, 1.4f));
     });
 
     public static Sculpture YoYo { get; } = new(c =>
@@ -220,7 +229,8 @@ public static partial class Finds
             c.Ball(pale, new(side * 5.6f, -2.8f, 9.8f), new Vector3(1.9f, 1.9f, 0.9f));
         }
         c.Ball(Dark, new(-2.2f, -19.6f, 5.2f), 0.75f);
-        c.Ball(Glaze(Sky), new(2.2f, -19.6f, 5.1f), new Vector3(1.1f, 1.1f, 0.5f));        // one eye was a button of Grandfather's coat
+        // One eye was a button of Grandfather's coat.
+        c.Ball(Glaze(Sky), new(2.2f, -19.6f, 5.1f), new Vector3(1.1f, 1.1f, 0.5f));
         c.Stitches(Cloth(Red), 4, new(-1.6f, -11.2f, 5.3f), new(1.8f, -7, 6), 0.22f);
         c.Bow(Cloth(Red), new(0, -13.6f, 5), 2.6f);
     });

@@ -33,20 +33,24 @@ public static partial class Finds
         c.Turned(brew, "M0 0L6.6 0L7 -1L4.6 -6.6L0 -6.6Z", 0.4f);
         c.Turned(glass, "M0 -6.8L4.5 -6.8L2 -12L2 -17L0 -17Z", 0.3f);
         c.Hoop(glass, -17, 2.3f, 0.5f);
-        foreach (var (x, y, size) in new[] { (0.4f, -18.6f, 1.5f), (-1.2f, -17.8f, 1), (1.7f, -18, 0.9f), (0.9f, -21.4f, 1), (-0.6f, -24, 0.65f) })
+        foreach (var (x, y, size) in new[] { (0.4f, -18.6f, 1.5f), (-1.2f, -17.8f, 1), (1.7f, -18, 0.9f), (0.9f, -21.4f, 1),
+            (-0.6f, -24, 0.65f) })
             c.Ball(brew, new(x, y, 0), size);
         for (var i = 0; i < 4; i++)
-            c.Rod(White, 0.2f, 0.2f, 0, c.Skin(new(-0.6f, -1.8f - i * 1.4f, 0), new(-0.2f, 0, 1)), c.Skin(new(i % 2 == 0 ? 1.4f : 0.6f, -1.8f - i * 1.4f, 0), new(0.2f, 0, 1)));
+            c.Rod(White, 0.2f, 0.2f, 0, c.Skin(new(-0.6f, -1.8f - i * 1.4f, 0), new(-0.2f, 0, 1)),
+                c.Skin(new(i % 2 == 0 ? 1.4f : 0.6f, -1.8f - i * 1.4f, 0), new(0.2f, 0, 1)));
         c.Bend(brew, 0.6f, 0.9f, 0, new(1.6f, -17.6f, 1.4f), new(1.7f, -14, 1.7f), new(2, -11.4f, 2.1f));
     });
 
     public static Sculpture Magnet { get; } = new(c =>
     {
         var paint = Glaze(Red);
-        c.Bend(paint, 2, 2, 0, new(-5, -6, 0), new(-5, -10, 0), new(-3.4f, -14.4f, 0), new(0, -16, 0), new(3.4f, -14.4f, 0), new(5, -10, 0), new(5, -6, 0));
+        c.Bend(paint, 2, 2, 0, new(-5, -6, 0), new(-5, -10, 0), new(-3.4f, -14.4f, 0), new(0, -16, 0), new(3.4f, -14.4f, 0),
+            new(5, -10, 0), new(5, -6, 0));
         c.Rod(Steel, 2.05f, 2.05f, 0, new(-5, -5.4f, 0), new(-5, -3.4f, 0));
         c.Rod(Steel, 2.05f, 2.05f, 0, new(5, -5.4f, 0), new(5, -3.4f, 0));
-        foreach (var (x, z, turn) in new[] { (-6f, 1.4f, 30f), (-4.4f, 0.6f, -20), (5.4f, 1.2f, 40), (4, -1, -34) })       // nobody finds these nails again
+        // Nobody finds these nails again.
+        foreach (var (x, z, turn) in new[] { (-6f, 1.4f, 30f), (-4.4f, 0.6f, -20), (5.4f, 1.2f, 40), (4, -1, -34) })
             using (c.At(x, -1.6f, z, 0, 0, turn))
             {
                 c.Rod(Brass, 0.3f, 0.15f, 0, new(0, 0, 0), new(0, 4.4f, 0));
@@ -58,7 +62,8 @@ public static partial class Finds
 
     public static Sculpture Hourglass { get; } = new(c =>
     {
-        var (glass, sand) = (new Material(new(188, 216, 222), Grain.None, 1, 0, 0.8f), new Material(new(232, 176, 92), Grain.Stone, 1, 1, 0.2f));
+        var (glass, sand) = (new Material(new(188, 216, 222), Grain.None, 1, 0, 0.8f),
+            new Material(new(232, 176, 92), Grain.Stone, 1, 1, 0.2f));
         foreach (var (y, up) in new[] { (0, 1), (-18, -1) })
             c.Turned(Walnut, $"M0 {y}L5.4 {y}L4.6 {y - up * 1.6f:0.0}L0 {y - up * 1.6f:0.0}Z".Replace(',', '.'), 0.4f);
         c.Turned(sand, "M0 -1.8L3.7 -1.8C4 -3 4 -4 3.6 -5L0 -5Z", 0.2f);
@@ -123,7 +128,8 @@ public static partial class Finds
         {
             c.Block(new(new(244, 236, 214), Grain.Paper, 1, 0.5f), default, new(18, 14, 0.5f), 0.15f);
             for (var i = 0; i < 4; i++)
-                c.Rod(Dark, 0.22f, 0.22f, 0, new(-6.6f, -3.4f + i * 2, 0.3f), new(i == 3 ? -1 : 6.4f - i % 2 * 2, -3.4f + i * 2, 0.3f));
+                c.Rod(Dark, 0.22f, 0.22f, 0, new(-6.6f, -3.4f + i * 2, 0.3f),
+                    new(i == 3 ? -1 : 6.4f - i % 2 * 2, -3.4f + i * 2, 0.3f));
         }
         for (var row = 0; row < 3; row++)
             for (var i = 0; i < 8; i++)
@@ -149,8 +155,10 @@ public static partial class Finds
                     c.Ball(Brass, at, 0.45f);
             }
         c.Rod(Brass, 0.7f, 0.7f, 0, new(-1.4f, -4.8f, 4), new(1.4f, -4.8f, 4));
-        c.Bend(Hide.Lit(-0.15f), 0.8f, 0.8f, 0, new(-8.8f, -4.4f, 1), new(-11, -3, -4), new(-7, -1, -10), new(0, -0.9f, -12), new(7, -1, -10), new(11, -3, -4), new(8.8f, -4.4f, 1));
-        c.Bend(Hide.Lit(-0.15f), 0.8f, 0.8f, 0, new(-8.8f, -5.4f, 1), new(-11, -4.4f, -4), new(-7, -2.4f, -10), new(0, -2.3f, -12), new(7, -2.4f, -10), new(11, -4.4f, -4), new(8.8f, -5.4f, 1));
+        c.Bend(Hide.Lit(-0.15f), 0.8f, 0.8f, 0, new(-8.8f, -4.4f, 1), new(-11, -3, -4), new(-7, -1, -10), new(0, -0.9f, -12),
+            new(7, -1, -10), new(11, -3, -4), new(8.8f, -4.4f, 1));
+        c.Bend(Hide.Lit(-0.15f), 0.8f, 0.8f, 0, new(-8.8f, -5.4f, 1), new(-11, -4.4f, -4), new(-7, -2.4f, -10),
+            new(0, -2.3f, -12), new(7, -2.4f, -10), new(11, -4.4f, -4), new(8.8f, -5.4f, 1));
     });
 
     public static Sculpture Globe { get; } = new(c =>
@@ -159,7 +167,9 @@ public static partial class Finds
         using var leaning = c.At(0, -16, 0, roll: 20);
         var (sea, land) = (Glaze(new(84, 146, 170)), new Material(new(216, 178, 96), Grain.Paper, 1, 0.6f, 0.2f));
         c.Ball(sea, default, 8);
-        foreach (var (x, y, z, wide, high) in new[] { (-3f, -4f, 6f, 3.4f, 2.6f), (-1, 0, 8, 2.2f, 3), (-0.6f, 3, 7, 1.6f, 2.4f), (4.4f, -4, 5, 3.6f, 2.4f), (6, 1.4f, 5, 1.8f, 2), (-7, -2, 3, 2, 3.4f), (2, -7.4f, 2, 3, 1.2f), (6, 5, -3, 3, 2), (-4, 2, -7, 3, 3.4f), (4, -3, -7, 4, 3) })
+        foreach (var (x, y, z, wide, high) in new[] { (-3f, -4f, 6f, 3.4f, 2.6f), (-1, 0, 8, 2.2f, 3), (-0.6f, 3, 7, 1.6f, 2.4f),
+            (4.4f, -4, 5, 3.6f, 2.4f), (6, 1.4f, 5, 1.8f, 2), (-7, -2, 3, 2, 3.4f), (2, -7.4f, 2, 3, 1.2f), (6, 5, -3, 3, 2),
+            (-4, 2, -7, 3, 3.4f), (4, -3, -7, 4, 3) })
         {
             var at = Vector3.Normalize(new Vector3(x, y, z));
             using (c.Along(at * 7.4f, Vector3.Cross(at, Vector3.Cross(Vector3.UnitY, at)) * -1, at))
@@ -182,7 +192,8 @@ public static partial class Finds
         c.Ball(Glass(Navy), new(6.6f, -0.1f, 2), new Vector3(1.7f, 0.25f, 1.3f));
         using var leaning = c.At(0.6f, -5.4f, 0, roll: 24);
         var (vane, tip) = (new Material(new(236, 234, 222), Grain.None, 1, 0, 0.1f), new Material(Red, Grain.None, 1, 0, 0.1f));
-        c.Cut(vane, "M0 -6C-2 -8 -2.6 -9 -2.8 -12L-1.6 -11.6L-3 -14C-3 -18 -1 -22 2.6 -26C3.6 -22 4 -18 3.6 -15L2.4 -14.4L3.2 -12.6C2.8 -10 1.6 -8 0 -6Z", 0.8f, 0.2f);
+        c.Cut(vane, "M0 -6C-2 -8 -2.6 -9 -2.8 -12L-1.6 -11.6L-3 -14C-3 -18 -1 -22 2.6 -26C3.6 -22 4 -18 3.6 -15L2.4 -14.4L3.2 " +
+            "-12.6C2.8 -10 1.6 -8 0 -6Z", 0.8f, 0.2f);
         c.Cut(tip, "M2.6 -26C3.5 -23 3.9 -20.6 3.8 -18.6L-1.1 -20.8C-0.2 -22.8 1 -24.4 2.6 -26Z", 1, 0.2f);
         c.Bend(Brass, 0.35f, 0.18f, 0, new(0, 0, 0.2f), new(0, -12, 0.4f), new(1.8f, -24, 0.4f));
     });

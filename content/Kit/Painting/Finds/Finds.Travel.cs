@@ -40,8 +40,10 @@ public static partial class Finds
         }
         c.Rod(Oak, 1.4f, 1.4f, 0, new(-8, -26, 0), new(8, -26, 0));
         c.Ring(iron, new(0, -32.4f, 0), 2.4f, 0.7f);
-        var rope = Enumerable.Range(0, 13).Select(i => (Turn: 0.8f + i * 1.57f, Y: -20 + i * 1.05f)).Select(at => new Vector3(MathF.Sin(at.Turn) * 2.7f, at.Y, MathF.Cos(at.Turn) * 2.7f));
-        c.Bend(Cloth(new(222, 186, 124)), 0.75f, 0.75f, 0, [new(0.4f, -33.8f, -1.4f), new(1, -34.4f, 1), new(4, -31, 2.4f), new(4.4f, -25, 3.4f), .. rope, new(5, -5, 4), new(8, -1, 5), new(13, -0.8f, 4), new(15, -0.8f, 6)]);
+        var rope = Enumerable.Range(0, 13).Select(i => (Turn: 0.8f + i * 1.57f, Y: -20 + i * 1.05f))
+            .Select(at => new Vector3(MathF.Sin(at.Turn) * 2.7f, at.Y, MathF.Cos(at.Turn) * 2.7f));
+        c.Bend(Cloth(new(222, 186, 124)), 0.75f, 0.75f, 0, [new(0.4f, -33.8f, -1.4f), new(1, -34.4f, 1), new(4, -31, 2.4f),
+            new(4.4f, -25, 3.4f), .. rope, new(5, -5, 4), new(8, -1, 5), new(13, -0.8f, 4), new(15, -0.8f, 6)]);
         c.Blush(iron, new(176, 92, 50, 200), new(-8, -5, 2), 6);
     });
 
@@ -53,7 +55,8 @@ public static partial class Finds
             using (c.At(0, 0, 0, roll: 45 + i * 90))
             {
                 c.Bend(Cloth(Red), 3.8f, 3.8f, 0, Arc(11.4f, -0.2f), Arc(11.4f, -0.07f), Arc(11.4f, 0.07f), Arc(11.4f, 0.2f));
-                c.Bend(Cloth(new(212, 178, 120)), 0.6f, 0.6f, 0, Arc(15.2f, 0.1f), Arc(16, 0.5f), Arc(16, 1.07f), Arc(15.2f, 1.47f));
+                c.Bend(Cloth(new(212, 178, 120)), 0.6f, 0.6f, 0, Arc(15.2f, 0.1f), Arc(16, 0.5f), Arc(16, 1.07f),
+                    Arc(15.2f, 1.47f));
             }
         using (c.At(-11.2f, 1, 3.4f, -8, 0, 14))            // mended after the swordfish
         {
@@ -69,7 +72,8 @@ public static partial class Finds
     {
         c.Rod(Cork, 1.5f, 1.7f, 0, new(0, 0, 0), new(0, -10, 0));
         c.Turned(Brass, "M0 0.2L1.8 0.2L1.8 -0.9L0 -0.9Z", 0.2f);
-        c.Bend(Oak, 1, 0.45f, 0, new(0, -9, 0), new(0, -20, 0), new(1.4f, -29, 0), new(4.6f, -36, 0), new(9.4f, -40, 0), new(15, -41, 0));
+        c.Bend(Oak, 1, 0.45f, 0, new(0, -9, 0), new(0, -20, 0), new(1.4f, -29, 0), new(4.6f, -36, 0), new(9.4f, -40, 0),
+            new(15, -41, 0));
         using (c.At(1.6f, -13, 3, 50, 90))
         {
             c.Turned(Glaze(Teal), "M0 -1.8L4 -1.8L4 -1.2L1.4 -1.2L1.4 1.2L4 1.2L4 1.8L0 1.8Z", 0.2f);
@@ -82,7 +86,8 @@ public static partial class Finds
         using (c.At(15, -21.6f, 0))
             c.Turned(White, "M0 -1.6L2.6 -1.6C2.4 1 1 1.8 0 2Z", 0.1f);
         c.Bend(Steel, 0.35f, 0.2f, 0, new(15, -20, 0), new(15, -14.6f, 0), new(13.2f, -12.4f, 0), new(11.4f, -14.6f, 0));
-        c.Cut(Glaze(Sky), "M11.4 -12C13 -9.6 12.4 -6 11 -4L13 -1.4L9 -1.4L10.4 -4C9 -6 9.4 -10 11.4 -12Z", 1.2f, 0.4f);           // it must be a small one
+        // It must be a small one.
+        c.Cut(Glaze(Sky), "M11.4 -12C13 -9.6 12.4 -6 11 -4L13 -1.4L9 -1.4L10.4 -4C9 -6 9.4 -10 11.4 -12Z", 1.2f, 0.4f);
         c.Ball(Dark, new(11.2f, -9.6f, 0.7f), 0.35f);
     });
 
@@ -123,7 +128,8 @@ public static partial class Finds
         using (c.At(16, -6, 6, roll: 10, nod: 90))
             c.Turned(Glaze(Mustard), "M0 -0.4L2.6 -0.4L2.6 0L0 0Z", 0.1f);
         for (var i = 0; i < 6; i++)       // packed in a hurry
-            c.Rod(Cloth(i % 2 == 0 ? Red : Cream), 1.7f, 1.7f, i == 0 ? 0 : 0.15f, new(20 + i * 0.8f, -15 + i * 1.6f, 0), new(20.5f + i * 0.8f, -14 + i * 1.6f, 0));
+            c.Rod(Cloth(i % 2 == 0 ? Red : Cream), 1.7f, 1.7f, i == 0 ? 0
+                : 0.15f, new(20 + i * 0.8f, -15 + i * 1.6f, 0), new(20.5f + i * 0.8f, -14 + i * 1.6f, 0));
         c.Rod(Cloth(Red), 1.7f, 1.5f, 0.8f, new(24.4f, -5.4f, 0), new(27.6f, -4.6f, 0));
         c.Blush(Hide, new(206, 150, 104, 170), new(-16, -3, 6), 6);
         c.Blush(Hide, new(206, 150, 104, 150), new(14, -23, 6), 5);
@@ -151,17 +157,20 @@ public static partial class Finds
         c.Turned(Glass(new(255, 220, 136)), "M0 -5.6L3 -5.6C6 -8 5.6 -13 3.4 -15.4L0 -15.4Z", 0.2f);
         c.Turned(paint, "M0 -15.4L4.4 -15.4L3.6 -17L3 -17L3 -19L4 -19.6L1.6 -21.4L0 -21.4Z", 0.25f);
         foreach (var side in new[] { -1, 1 })
-            c.Bend(paint, 0.8f, 0.8f, 0, new(side * 5.4f, -3, 0), new(side * 7.6f, -6, 0), new(side * 7.4f, -15, 0), new(side * 5, -18.4f, 0), new(side * 3, -18.4f, 0));
+            c.Bend(paint, 0.8f, 0.8f, 0, new(side * 5.4f, -3, 0), new(side * 7.6f, -6, 0), new(side * 7.4f, -15, 0),
+                new(side * 5, -18.4f, 0), new(side * 3, -18.4f, 0));
         c.Hoop(Steel, -8, 5.5f, 0.25f);
         c.Hoop(Steel, -12, 5.5f, 0.25f);
-        c.Bend(Steel, 0.35f, 0.35f, 0, new(-7.4f, -15, 0), new(-8.4f, -19, 0), new(-7, -23.6f, 0), new(-3.8f, -26.6f, 0), new(0, -27.6f, 0), new(3.8f, -26.6f, 0), new(7, -23.6f, 0), new(8.4f, -19, 0), new(7.4f, -15, 0));
+        c.Bend(Steel, 0.35f, 0.35f, 0, new(-7.4f, -15, 0), new(-8.4f, -19, 0), new(-7, -23.6f, 0), new(-3.8f, -26.6f, 0),
+            new(0, -27.6f, 0), new(3.8f, -26.6f, 0), new(7, -23.6f, 0), new(8.4f, -19, 0), new(7.4f, -15, 0));
         c.Ball(Brass, new(3, -2.6f, 5), 1);
         c.Chips(Steel, 0.6f, new(0, -2.4f, 0), new(-0.5f, 0.2f, 1), new(0, -0.25f, 1), new(0.25f, 0.3f, 1));
     });
 
     public static Sculpture Shell { get; } = new(c =>
     {
-        Material[] bands = [.. new SkiaSharp.SKColor[] { new(244, 218, 176), new(222, 132, 92), new(244, 218, 176), new(196, 150, 108) }.Select(color => new Material(color, Grain.None, 1, 0, 0.35f))];
+        Material[] bands = [.. new SkiaSharp.SKColor[] { new(244, 218, 176), new(222, 132, 92), new(244, 218, 176),
+            new(196, 150, 108) }.Select(color => new Material(color, Grain.None, 1, 0, 0.35f))];
         using var leaning = c.At(-9, -13.4f, 0, roll: -52);
         Vector3 Whorl(float size)
         {

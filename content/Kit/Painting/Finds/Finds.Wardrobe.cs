@@ -10,12 +10,14 @@ public static partial class Finds
     {
         var (wool, cuff) = (Cloth(Teal), Cloth(Mustard));
         c.Ball(wool, new(0, -9.4f, 0), new Vector3(4.4f, 4.8f, 2));
-        foreach (var (x, top, lean) in new[] { (-3.2f, -17.4f, -1.2f), (-1.1f, -19.2f, -0.3f), (1.1f, -18.8f, 0.4f), (3.1f, -16.6f, 1.4f) })
+        foreach (var (x, top, lean) in new[] { (-3.2f, -17.4f, -1.2f), (-1.1f, -19.2f, -0.3f), (1.1f, -18.8f, 0.4f),
+            (3.1f, -16.6f, 1.4f) })
             c.Rod(wool, 1.25f, 1.1f, 0.5f, new(x, -11, 0), new(x + lean, top, 0));
         c.Bend(wool, 1.4f, 1.2f, 0.8f, new(3, -8, 0), new(6, -10, 0.4f), new(7, -13.4f, 0.6f));
         for (var i = 0; i < 9; i++)
             using (c.At(0, 0, 0, -80 + i * 20))
-                c.Rod(cuff, 0.8f, 0.8f, i == 0 ? 0 : 0.2f, new(0, -5.6f, 2 + 1.6f * MathF.Abs(i - 4) / 4), new(0, -0.8f, 2.2f + 1.6f * MathF.Abs(i - 4) / 4));
+                c.Rod(cuff, 0.8f, 0.8f, i == 0 ? 0 : 0.2f, new(0, -5.6f, 2 + 1.6f * MathF.Abs(i - 4) / 4),
+                    new(0, -0.8f, 2.2f + 1.6f * MathF.Abs(i - 4) / 4));
         c.Ball(cuff, new(0, -3.2f, 0), new Vector3(3.6f, 3, 2.2f));
         using (c.At(-0.4f, -9.8f, 1.9f, roll: -8))        // darned at the palm
             c.Heart(Cloth(Red), default, 2);
@@ -51,8 +53,10 @@ public static partial class Finds
         c.Ball(Dark.Lit(-0.4f), new(0, -16.3f, 0), new Vector3(6.6f, 0.4f, 6.6f));
         foreach (var side in new[] { -1, 1 })        // somebody is still at home
         {
-            c.Bend(Cloth(Cream), 1.7f, 1, 0, new(side * 1.8f, -15, 0), new(side * 2.2f, -20, 0), new(side * 3.6f, -25, side * 0.6f));
-            c.Bend(Cloth(new(236, 164, 150)), 0.9f, 0.4f, 0, new(side * 1.9f, -17, 1.1f), new(side * 2.3f, -20, 1.1f), new(side * 3.2f, -23.6f, 0.9f + side * 0.4f));
+            c.Bend(Cloth(Cream), 1.7f, 1, 0, new(side * 1.8f, -15, 0), new(side * 2.2f, -20, 0),
+                new(side * 3.6f, -25, side * 0.6f));
+            c.Bend(Cloth(new(236, 164, 150)), 0.9f, 0.4f, 0, new(side * 1.9f, -17, 1.1f), new(side * 2.3f, -20, 1.1f),
+                new(side * 3.2f, -23.6f, 0.9f + side * 0.4f));
         }
     });
 
@@ -68,12 +72,14 @@ public static partial class Finds
                 for (var i = 0; i < low; i++)
                     c.Block(wool[(i + 1) % 4], new(0, i * 2.3f, 0), new(5.4f + i * 0.16f, 2.8f, 2), 0.8f, i == 0 ? 0 : 0.05f);
                 for (var i = 0; i < 6; i++)
-                    c.Rod(wool[0], 0.5f, 0.4f, 0, new(-2.6f + i, low * 2.3f - 1.4f, 0), new(-3 + i * 1.2f, low * 2.3f + 1.6f, i % 2 * 0.3f));
+                    c.Rod(wool[0], 0.5f, 0.4f, 0, new(-2.6f + i, low * 2.3f - 1.4f, 0),
+                        new(-3 + i * 1.2f, low * 2.3f + 1.6f, i % 2 * 0.3f));
             }
         c.Rod(wool[1], 2.2f, 2.2f, 0, new(-3.4f, -19.4f, 6.4f), new(0, -18.4f, 8.2f), new(3.6f, -19.6f, 6.2f));
     });
 
-    private static Vector3 Loop(int step) => new(MathF.Sin(step * MathF.Tau / 20) * 7.6f, -MathF.Cos(step * MathF.Tau / 20) * 6, 0);
+    private static Vector3 Loop(int step) =>
+        new(MathF.Sin(step * MathF.Tau / 20) * 7.6f, -MathF.Cos(step * MathF.Tau / 20) * 6, 0);
 
     private static Vector3 Coil(int step)
     {
@@ -87,7 +93,8 @@ public static partial class Finds
         {
             c.Ring(Brass, new(side * 3.6f, -3.4f, 0), 2.7f, 0.42f);
             c.Ball(Glass(new(190, 216, 224)), new(side * 3.6f, -3.4f, -0.1f), new Vector3(2.6f, 2.6f, 0.4f));
-            c.Bend(Brass, 0.32f, 0.4f, 0, new(side * 6.4f, -4, 0), new(side * 7, -4, -4), new(side * 7, -3, -10), new(side * 6.8f, -0.5f, -12));
+            c.Bend(Brass, 0.32f, 0.4f, 0, new(side * 6.4f, -4, 0), new(side * 7, -4, -4), new(side * 7, -3, -10),
+                new(side * 6.8f, -0.5f, -12));
         }
         c.Bend(Brass, 0.4f, 0.4f, 0, new(-1, -4, 0), new(0, -4.9f, 0.4f), new(1, -4, 0));
         for (var i = 0; i < 4; i++)         // mended with a plaster
@@ -103,7 +110,8 @@ public static partial class Finds
         c.Dial(new(0, 0, 0.9f), 3.5f, Brass, 0.62f, 0.1f);
         c.Rod(Brass, 0.5f, 0.7f, 0, new(0, -3.8f, 0), new(0, -5.2f, 0));
         c.Ring(Brass, new(0, -6.4f, 0), 1.3f, 0.28f);
-        c.Chain(Brass, 0.6f, new(0, -7.6f, 0), new(2.6f, -8.4f, 0.4f), new(4.6f, -5, 1), new(5, 0, 1.4f), new(5.6f, 3.6f, 1.6f), new(9, 3.7f, 2.6f), new(11, 3.7f, 0));
+        c.Chain(Brass, 0.6f, new(0, -7.6f, 0), new(2.6f, -8.4f, 0.4f), new(4.6f, -5, 1), new(5, 0, 1.4f), new(5.6f, 3.6f, 1.6f),
+            new(9, 3.7f, 2.6f), new(11, 3.7f, 0));
     });
 
     public static Sculpture HairBow { get; } = new(c =>
@@ -192,7 +200,8 @@ public static partial class Finds
     public static Sculpture Sock { get; } = new(c =>
     {
         for (var i = 0; i < 9; i++)
-            c.Rod(Cloth(i % 3 == 1 ? Mustard : Navy), 3.1f, 3.1f, i == 0 ? 0 : 0.15f, new(-3 + i % 2 * 0.2f, -21 + i * 1.9f, 0), new(-3, -20.4f + i * 1.9f, 0));
+            c.Rod(Cloth(i % 3 == 1 ? Mustard : Navy), 3.1f, 3.1f, i == 0 ? 0
+                : 0.15f, new(-3 + i % 2 * 0.2f, -21 + i * 1.9f, 0), new(-3, -20.4f + i * 1.9f, 0));
         c.Ball(Cloth(Red), new(-3.6f, -4, 0), new Vector3(3.4f, 3.6f, 3.2f), join: 0.3f);
         c.Rod(Cloth(Navy), 3, 2.9f, 0.3f, new(0, -3.6f, 0), new(4.6f, -3, 0));
         c.Ball(Cloth(Red), new(7.4f, -3, 0), new Vector3(3.2f, 2.8f, 3), join: 0.3f);
@@ -206,7 +215,8 @@ public static partial class Finds
     public static Sculpture Books { get; } = new(c =>
     {
         var top = 0f;
-        foreach (var (color, thick, wide, turn, x) in new[] { (Teal, 4.6f, 22f, 4f, 0f), (Red, 3.4f, 19, -9, 0.6f), (Mustard, 2.6f, 16, 12, -0.6f) })
+        foreach (var (color, thick, wide, turn, x) in new[] { (Teal, 4.6f, 22f, 4f, 0f), (Red, 3.4f, 19, -9, 0.6f),
+            (Mustard, 2.6f, 16, 12, -0.6f) })
         {
             using (c.At(x, top - thick / 2, 0, turn))
             {

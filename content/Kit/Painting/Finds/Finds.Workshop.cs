@@ -10,7 +10,10 @@ public static partial class Finds
     {
         var teeth = string.Concat(Enumerable.Range(0, 17).Select(i => $"L{35 - i * 2} 0L{34 - i * 2} -1.9"));
         c.Cut(Steel, $"M0 -12L36 -6L36 -1.9{teeth}L0 -1.9Z", 0.5f, 0.1f);
-        c.Cut(Oak.Lit(0.08f), "M4 -13L3 -9L5 -5L3 -1C-1 0.4 -6 0 -9 -1.6C-12 -3 -13 -6 -12 -9C-11 -12 -9 -15 -5 -15.6C-2 -16 2 -15 4 -13Z M-1 -11.6C-4 -13.4 -7.4 -12 -8.4 -9C-9.4 -6 -8 -3.8 -5 -3.4C-3 -3.2 -1.4 -3.8 -0.6 -4.6C-2 -6.6 -2.2 -9.4 -1 -11.6Z", 2.2f, 0.6f);
+        c.Cut(Oak.Lit(0.08f),
+            "M4 -13L3 -9L5 -5L3 -1C-1 0.4 -6 0 -9 -1.6C-12 -3 -13 -6 -12 -9C-11 -12 -9 -15 -5 -15.6C-2 -16 2 -15 4 -13Z M-1 " +
+            "-11.6C-4 -13.4 -7.4 -12 -8.4 -9C-9.4 -6 -8 -3.8 -5 -3.4C-3 -3.2 -1.4 -3.8 -0.6 -4.6C-2 -6.6 -2.2 -9.4 -1 -11.6Z",
+            2.2f, 0.6f);
         foreach (var y in new[] { -11, -3.4f })
             c.Ball(Brass, new(1.8f, y, 1), new Vector3(0.9f, 0.9f, 0.4f));
         c.Blush(Steel, new(186, 104, 62, 170), new(29, -5, 0), 7);
@@ -45,7 +48,8 @@ public static partial class Finds
     public static Sculpture Clamp { get; } = new(c =>
     {
         var paint = Glaze(Red);
-        c.Rod(paint, 1.3f, 1.3f, 0, new(3, -19, 0), new(-6, -19, 0), new(-7.4f, -17, 0), new(-7.4f, -5, 0), new(-6, -3, 0), new(3, -3, 0));
+        c.Rod(paint, 1.3f, 1.3f, 0, new(3, -19, 0), new(-6, -19, 0), new(-7.4f, -17, 0), new(-7.4f, -5, 0), new(-6, -3, 0),
+            new(3, -3, 0));
         c.Chips(Steel, 0.8f, new(-7, -11, 0), new(0, 0.6f, 1), new(0.1f, -3, 1), new(0, 4, 1));
         c.Ball(Steel, new(3.4f, -17, 0), new Vector3(2, 1, 2));
         c.Block(Oak, new(4, -15.4f, 0.6f), new(11, 1.5f, 7), 0.3f);            // the glue must dry
@@ -89,7 +93,8 @@ public static partial class Finds
         c.Rod(Steel, 0.5f, 0.5f, 0, new(12.4f, -13.4f, 2), new(12.4f, -4.4f, -2));
         c.Ball(Glaze(Red), new(12.4f, -13.6f, 2.1f), 1);
         c.Ball(Glaze(Red), new(12.4f, -4.2f, -2.1f), 1);
-        c.Ball(new(new(190, 132, 78), Grain.Stone, 1, 1), new(1.7f, -14.6f, 0.6f), new Vector3(2.1f, 2.5f, 2.2f));     // a walnut for the joiner
+        // A walnut for the joiner.
+        c.Ball(new(new(190, 132, 78), Grain.Stone, 1, 1), new(1.7f, -14.6f, 0.6f), new Vector3(2.1f, 2.5f, 2.2f));
         using (c.At(1.7f, -14.6f, 0.6f, 90))
             c.Ring(Walnut, default, 2.3f, 0.25f);
         c.Chips(Steel, 0.6f, new(-3.6f, -10, 0), new(-0.4f, 0.4f, 1), new(0.2f, -0.3f, 1));
@@ -106,7 +111,8 @@ public static partial class Finds
             c.Block(Steel, default, new(0.8f, 9, 4.2f), 0.2f);
         using (c.At(0.6f, -7, 0, roll: -34))
             c.Block(Walnut, default, new(1.2f, 6, 3.6f), 0.4f);
-        var curl = Enumerable.Range(0, 15).Select(i => (Turn: i * 0.62f, Off: 3.1f - i * 0.17f)).Select(at => new Vector3(3 + MathF.Cos(at.Turn) * at.Off, -8.6f - MathF.Sin(at.Turn) * at.Off, 0)).ToArray();
+        var curl = Enumerable.Range(0, 15).Select(i => (Turn: i * 0.62f, Off: 3.1f - i * 0.17f))
+            .Select(at => new Vector3(3 + MathF.Cos(at.Turn) * at.Off, -8.6f - MathF.Sin(at.Turn) * at.Off, 0)).ToArray();
         foreach (var z in new[] { -1.2f, -0.4f, 0.4f, 1.2f })
             c.Rod(Oak.Lit(0.4f), 0.45f, 0.4f, z < -1 ? 0 : 0.2f, [.. curl.Select(at => at + new Vector3(0, 0, z))]);
     });

@@ -37,7 +37,8 @@ public static partial class Finds
             c.Ball(Brass, lace[i].Left, 0.6f);
             c.Ball(Brass, lace[i].Right, 0.6f);
         }
-        c.Bend(White, 0.4f, 0.4f, 0, lace[5].Right, lace[5].Right + new Vector3(2, 2, 2), lace[4].Right + new Vector3(1.4f, 2, 2.6f), lace[3].Right + new Vector3(1, 2, 2));
+        c.Bend(White, 0.4f, 0.4f, 0, lace[5].Right, lace[5].Right + new Vector3(2, 2, 2),
+            lace[4].Right + new Vector3(1.4f, 2, 2.6f), lace[3].Right + new Vector3(1, 2, 2));
     });
 
     private static Vector3 Instep(Clay c, int step, float z) => c.Skin(new(-5, -9 - step * 2.4f, z), new(1, -0.3f, 0));
@@ -71,7 +72,8 @@ public static partial class Finds
     {
         using (c.At(24, -7, 0, roll: -90))
             c.Turned(Brass, "M5.6 1L6.3 1C4.2 -2 2.4 -5 1.2 -14L0.5 -14C1.4 -5 3.4 -1 5.6 1Z", 0.15f);
-        c.Bend(Brass, 0.8f, 0.8f, 0, new(12, -7, 0), new(-8, -7, 0), new(-12, -5, 0.6f), new(-8, -2.4f, 1), new(8, -2.4f, 1), new(11.4f, -5, 1), new(8, -7.6f, 1.6f), new(-20, -7.6f, 1.6f));
+        c.Bend(Brass, 0.8f, 0.8f, 0, new(12, -7, 0), new(-8, -7, 0), new(-12, -5, 0.6f), new(-8, -2.4f, 1), new(8, -2.4f, 1),
+            new(11.4f, -5, 1), new(8, -7.6f, 1.6f), new(-20, -7.6f, 1.6f));
         using (c.At(-21, -7.6f, 1.6f, roll: 90))
             c.Turned(Steel, "M0 -2L0.7 -2L1.3 2L0 2Z", 0.15f);
         for (var i = 0; i < 3; i++)
@@ -95,14 +97,16 @@ public static partial class Finds
         c.Block(Brass, new(0, -11.4f, 0), new(5, 1.4f, 1.8f), 0.5f);
         c.Block(Brass, new(0, -6, 0), new(5, 1.4f, 1.8f), 0.5f);
         c.Rod(Brass, 1.1f, 1.1f, 0, new(0, -13.6f, 0), new(0, -5, 0));
-        c.Bend(Hide, 0.6f, 0.6f, 0, new(-6.8f, -11, 0), new(-11, -7, 3), new(-9, -1, 7), new(0, -0.7f, 9), new(8, -0.7f, 6), new(10, -6, 2), new(6.8f, -11, 0));
+        c.Bend(Hide, 0.6f, 0.6f, 0, new(-6.8f, -11, 0), new(-11, -7, 3), new(-9, -1, 7), new(0, -0.7f, 9), new(8, -0.7f, 6),
+            new(10, -6, 2), new(6.8f, -11, 0));
     });
 
     public static Sculpture Umbrella { get; } = new(c =>
     {
         var cloth = Cloth(new(58, 104, 92));
         c.Rod(Steel, 0.5f, 0.3f, 0, new(0, -12, 0), new(0, 0, 0));
-        c.Garment(cloth, 1.3f, 0, (new(0, -58, 0), 2.4f, 2.4f), (new(0, -50, 0), 4.4f, 4.4f), (new(0, -30, 0), 3.4f, 3.4f), (new(0, -8, 0), 1.1f, 1.1f));
+        c.Garment(cloth, 1.3f, 0, (new(0, -58, 0), 2.4f, 2.4f), (new(0, -50, 0), 4.4f, 4.4f), (new(0, -30, 0), 3.4f, 3.4f),
+            (new(0, -8, 0), 1.1f, 1.1f));
         c.Garment(cloth.Lit(-0.2f), 0, 0, (new(0, -45, 0), 4.5f, 4.5f), (new(0, -42.6f, 0), 4.3f, 4.3f));
         c.Ball(Brass, new(1.6f, -43.8f, 4), 0.8f);
         c.Bend(Oak, 1, 1.1f, 0, new(0, -56, 0), new(0, -70, 0), new(3, -76, 0), new(8, -76, 0), new(10, -70, 0));
@@ -124,7 +128,8 @@ public static partial class Finds
     public static Sculpture Honey { get; } = new(c =>
     {
         c.Turned(new(new(190, 98, 22), Grain.None, 1, 0, 1), "M0 0L4.6 0C5.2 -0.6 5.2 -8.4 4.2 -10L0 -10Z", 0.5f);
-        c.Garment(Cloth(Red), 0.7f, 0, (new(0, -13.4f, 0), 3.6f, 3.6f), (new(0, -12.4f, 0), 4.3f, 4.3f), (new(0, -9.6f, 0), 5.8f, 5.8f));
+        c.Garment(Cloth(Red), 0.7f, 0, (new(0, -13.4f, 0), 3.6f, 3.6f), (new(0, -12.4f, 0), 4.3f, 4.3f),
+            (new(0, -9.6f, 0), 5.8f, 5.8f));
         using (c.At(0, -11.4f, 0, 0, 90))
             c.Ring(White, default, 4.5f, 0.35f);
         c.Garment(Material.Parchment, 0, 0, (new(0, -8, 0), 5.65f, 5.65f), (new(0, -2, 0), 5.8f, 5.8f));
@@ -149,13 +154,15 @@ public static partial class Finds
         foreach (var x in new[] { -5.2f, 5.2f })
             using (c.At(x, -10.2f, 0))
                 c.Turned(Steel, "M0 0L1.4 0L1.4 -1.2L0 -1.2Z", 0.2f);
-        c.Bend(Hide, 0.5f, 0.5f, 0, new(-7, -8, 0), new(-10, -5, 2), new(-9, -0.6f, 6), new(0, -0.5f, 8), new(9, -0.6f, 5), new(10, -4, 2), new(7, -8, 0));
+        c.Bend(Hide, 0.5f, 0.5f, 0, new(-7, -8, 0), new(-10, -5, 2), new(-9, -0.6f, 6), new(0, -0.5f, 8), new(9, -0.6f, 5),
+            new(10, -4, 2), new(7, -8, 0));
     });
 
     public static Sculpture Doll { get; } = new(c =>
     {
         var (skin, yarn, dress) = (Material.Linen.Of(new(236, 200, 166)), Cloth(new(190, 84, 44)), Cloth(new(92, 124, 172)));
-        c.Garment(dress, 1, 0, (new(0, -14.6f, 0), 2, 1.8f), (new(0, -12.4f, 0), 3.8f, 2.8f), (new(0, -8.6f, 0), 3.4f, 3), (new(0, -1, 1.6f), 6.6f, 6.4f));
+        c.Garment(dress, 1, 0, (new(0, -14.6f, 0), 2, 1.8f), (new(0, -12.4f, 0), 3.8f, 2.8f), (new(0, -8.6f, 0), 3.4f, 3),
+            (new(0, -1, 1.6f), 6.6f, 6.4f));
         c.Ball(skin, new(0, -18.8f, 0), new Vector3(4.8f, 4.7f, 4.2f));
         c.Ball(yarn, new(0, -19.8f, -0.9f), new Vector3(5.2f, 4.9f, 4.2f));
         foreach (var side in new[] { -1, 1 })
@@ -176,7 +183,8 @@ public static partial class Finds
 
     public static Sculpture Padlock { get; } = new(c =>
     {
-        c.Bend(Steel, 0.8f, 0.8f, 0, new(-2.5f, -6, 0), new(-2.5f, -9.4f, 0), new(-1.4f, -11.4f, 0), new(1.4f, -11.4f, 0), new(2.5f, -9.4f, 0), new(2.5f, -6, 0));
+        c.Bend(Steel, 0.8f, 0.8f, 0, new(-2.5f, -6, 0), new(-2.5f, -9.4f, 0), new(-1.4f, -11.4f, 0), new(1.4f, -11.4f, 0),
+            new(2.5f, -9.4f, 0), new(2.5f, -6, 0));
         c.Block(Brass, new(0, -3.6f, 0), new(8.4f, 7.2f, 3), 1.1f);
         c.Block(Brass.Lit(-0.3f), new(0, -6.4f, 0), new(8.7f, 0.8f, 3.3f), 0.3f);
         c.Ball(Dark, new(0, -4, 1.5f), new Vector3(0.8f, 0.8f, 0.3f));
@@ -190,6 +198,7 @@ public static partial class Finds
         for (var i = 0; i < 9; i++)
             using (c.At(0, -1.9f - i * 0.52f, 0, 0, 90 + (i % 2 * 2 - 1) * 3))
                 c.Ring(Cloth(Red), default, 2.2f + 0.2f * MathF.Sin(i * 0.4f), 0.34f);
-        c.Bend(Cloth(Red), 0.17f, 0.17f, 0, new(2.4f, -3, 0.6f), new(4, -0.4f, 2), new(6.4f, -0.2f, 0.6f), new(8, -0.2f, 2.4f), new(10.6f, -0.2f, 1.4f));
+        c.Bend(Cloth(Red), 0.17f, 0.17f, 0, new(2.4f, -3, 0.6f), new(4, -0.4f, 2), new(6.4f, -0.2f, 0.6f), new(8, -0.2f, 2.4f),
+            new(10.6f, -0.2f, 1.4f));
     });
 }

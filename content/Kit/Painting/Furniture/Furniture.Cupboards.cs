@@ -8,7 +8,8 @@ namespace BrindleCove.Content.Kit;
 /// <summary>Desks, wardrobes, chests of drawers and shelves, in their true sizes.</summary>
 public static partial class Furniture
 {
-    private static readonly SKColor[] Glass = [new(184, 60, 92), new(80, 160, 158), new(220, 160, 70), new(120, 90, 150), new(110, 156, 90), new(214, 120, 96)];
+    private static readonly SKColor[] Glass = [new(184, 60, 92), new(80, 160, 158), new(220, 160, 70), new(120, 90, 150),
+        new(110, 156, 90), new(214, 120, 96)];
 
     /// <summary>On thin legs, for love letters. Somebody spilled the ink.</summary>
     public static Fitted WritingDesk { get; } = new(c =>
@@ -47,7 +48,8 @@ public static partial class Furniture
         c.Block(Oxblood.Lit(-0.1f), new(0, -92, -18), new(112, 2, 14), 0.8f);
         for (var i = 0; i < 16; i++)
             using (c.At(i / 3 * 22 - 62 + i % 3 * 5.4f, -72, -17, 0, 0, i % 3 * 4 - 4))
-                c.Block(Linen.Of(i % 2 == 0 ? new(240, 226, 200) : Glass[i * 5 % 6]), new(0, -8 - i * 7 % 3, 0), new(3.6f, 16 + i * 7 % 3 * 2, 13), 0.9f);
+                c.Block(Linen.Of(i % 2 == 0 ? new(240, 226, 200) : Glass[i * 5 % 6]), new(0, -8 - i * 7 % 3, 0),
+                    new(3.6f, 16 + i * 7 % 3 * 2, 13), 0.9f);
         foreach (var (x, turn) in new[] { (-34f, 10f), (24, -16) })
             using (c.At(x, -72.4f, 12, turn))
                 c.Block(Linen, default, new(20, 1, 26), 0.4f);
@@ -58,7 +60,8 @@ public static partial class Furniture
         for (var i = 0; i < (open > 0.5f ? 3 : 12); i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 22);
-            c.Rod(Oxblood.Lit(0.2f + i % 2 * 0.08f), 2.7f, 2.7f, 0, new(-54, -72 - cos * 36, -12 + sin * 38), new(54, -72 - cos * 36, -12 + sin * 38));
+            c.Rod(Oxblood.Lit(0.2f + i % 2 * 0.08f), 2.7f, 2.7f, 0, new(-54, -72 - cos * 36, -12 + sin * 38),
+                new(54, -72 - cos * 36, -12 + sin * 38));
         }
         var (y, z) = open > 0.5f ? (-104f, 3.4f) : (-74, 29);
         foreach (var x in new[] { -26, 26 })
@@ -76,9 +79,11 @@ public static partial class Furniture
             c.Cut(Berry.Lit(0.06f), "M-40 0C-34 -16 -16 -8 0 -22C16 -8 34 -16 40 0Z", 40, 1.4f);
         c.Rod(Brass, 1.3f, 1.3f, 0, new(-34, -156, 4), new(34, -156, 4));
         var wool = new Material(new(226, 176, 84), Grain.Cloth, 1.6f);
-        c.Garment(wool, 1.6f, 0, (new(-8, -150, 6), 6, 4), (new(-8, -144, 6), 17, 7), (new(-8, -104, 6), 15, 8), (new(-8, -66, 6), 19, 9));
+        c.Garment(wool, 1.6f, 0, (new(-8, -150, 6), 6, 4), (new(-8, -144, 6), 17, 7), (new(-8, -104, 6), 15, 8),
+            (new(-8, -66, 6), 19, 9));
         foreach (var side in new[] { -1, 1 })
-            c.Bend(wool.Lit(0.06f), 5, 4, 1.4f, new(-8 + side * 15, -142, 7), new(-8 + side * 20, -122, 9), new(-8 + side * 19, -98, 10));
+            c.Bend(wool.Lit(0.06f), 5, 4, 1.4f, new(-8 + side * 15, -142, 7), new(-8 + side * 20, -122, 9),
+                new(-8 + side * 19, -98, 10));
         c.Bend(Brass, 0.8f, 0.8f, 0, new(-8, -150, 6), new(-8, -158, 8), new(-5, -160, 6));
         c.Turned(Ink, "M0 -20L17 -20L17 -22L10 -22.6L9.4 -36L0 -37Z", 0.8f);
     }, (c, open) =>
@@ -101,7 +106,8 @@ public static partial class Furniture
             c.Block(Ink.Lit(-0.1f), new(0, -14 - shelf * 38, 0), new(94, 3, 40), 1);
             for (var i = 0; i < 3; i++)
                 for (var n = 0; n < 3 + (shelf + i) % 3; n++)
-                    c.Block(Linen.Of(n % 2 == 0 ? new(240, 230, 214) : Glass[(i + shelf * 2) % 6].Lit(0.4f)), new(i * 29 - 29 + n % 2, -18.6f - shelf * 38 - n * 5, 3), new(25, 5.4f, 30), 2.4f);
+                    c.Block(Linen.Of(n % 2 == 0 ? new(240, 230, 214) : Glass[(i + shelf * 2) % 6].Lit(0.4f)),
+                        new(i * 29 - 29 + n % 2, -18.6f - shelf * 38 - n * 5, 3), new(25, 5.4f, 30), 2.4f);
         }
     }, (c, open) =>
     {
@@ -149,7 +155,8 @@ public static partial class Furniture
     {
         c.Drawer(Berry, new(0, -68, 22), 75, 20, 36, open, 2, Cream);
         if (open > 0)
-            c.Striped(Linen, Linen.Of(new(74, 104, 160)), 3.5f, new(20, -74, 42), new(21, -80, 47), new(21, -74, 50), new(21.6f, -68, 50), new(21.6f, -62, 50), new(22, -56, 50.6f), new(26, -52, 51), new(32, -51, 52));
+            c.Striped(Linen, Linen.Of(new(74, 104, 160)), 3.5f, new(20, -74, 42), new(21, -80, 47), new(21, -74, 50),
+                new(21.6f, -68, 50), new(21.6f, -62, 50), new(22, -56, 50.6f), new(26, -52, 51), new(32, -51, 52));
     });
 
     /// <summary>Twenty little drawers of a chemist.</summary>
@@ -174,7 +181,8 @@ public static partial class Furniture
         c.Ball(Brass, at + new Vector3(0, 3.6f, 3.6f), 1.7f);
         if (open > 0)
             for (var n = 0; n < 5; n++)
-                c.Bend(Felt.Lit(0.1f), 0.7f, 1.6f, 0, at + new Vector3(n * 4 - 8, -4, -6), at + new Vector3(n * 5 - 10, -12, -6), at + new Vector3(n * 6.4f - 12, -17 - n % 2 * 4, -4));
+                c.Bend(Felt.Lit(0.1f), 0.7f, 1.6f, 0, at + new Vector3(n * 4 - 8, -4, -6), at + new Vector3(n * 5 - 10, -12, -6),
+                    at + new Vector3(n * 6.4f - 12, -17 - n % 2 * 4, -4));
     }
 
     /// <summary>Flat drawers for large maps. This one won't lie flat.</summary>
@@ -197,8 +205,10 @@ public static partial class Furniture
         if (open > 0)
         {
             using (c.At(-14, -72, 48, -90))
-                c.Cut(Linen, "M-22 0L16 0C27 0 29 -14 19 -14C12 -14 12 -5 18 -5L18 -3.4C9 -3 9 -16.4 19 -16C32 -16 30 2 17 1.8L-22 1.8Z", 66, 0.5f);
-            c.Bend(Linen.Of(Glass[0]), 1, 1, 0, new(-40, -72.4f, 34), new(-24, -72.4f, 44), new(-12, -72.4f, 38), new(4, -72.4f, 50));
+                c.Cut(Linen, "M-22 0L16 0C27 0 29 -14 19 -14C12 -14 12 -5 18 -5L18 -3.4C9 -3 9 -16.4 19 -16C32 -16 30 2 17 1.8" +
+                    "L-22 1.8Z", 66, 0.5f);
+            c.Bend(Linen.Of(Glass[0]), 1, 1, 0, new(-40, -72.4f, 34), new(-24, -72.4f, 44), new(-12, -72.4f, 38),
+                new(4, -72.4f, 50));
         }
     });
 
@@ -223,10 +233,12 @@ public static partial class Furniture
             foreach (var y in new[] { -38, -21, -5 })
                 c.Screw(new(x, y, 26.4f), 1.3f);
         foreach (var side in new[] { -1, 1 })
-            c.Bend(Linen, 1.8f, 1.8f, 0, new(side * 46, -30, -11), new(side * 52, -22, -6), new(side * 52, -22, 6), new(side * 46, -30, 11));
+            c.Bend(Linen, 1.8f, 1.8f, 0, new(side * 46, -30, -11), new(side * 52, -22, -6), new(side * 52, -22, 6),
+                new(side * 46, -30, 11));
         c.Block(Linen.Of(Glass[0]), new(-22, -36, 4), new(30, 20, 26), 5);
         c.Block(Linen.Of(Glass[2]), new(-22, -46, 4), new(28, 7, 24), 3);
-        c.Striped(Linen, Linen.Of(Glass[0]), 5, new(-2, -38, -6), new(4, -43, 0), new(12, -44, 6), new(17, -43, 14), new(19, -42, 24), new(19, -34, 28), new(19, -25, 28), new(19, -16, 28));
+        c.Striped(Linen, Linen.Of(Glass[0]), 5, new(-2, -38, -6), new(4, -43, 0), new(12, -44, 6), new(17, -43, 14),
+            new(19, -42, 24), new(19, -34, 28), new(19, -25, 28), new(19, -16, 28));
         using (c.At(14, -40, -10, 10, 0, 20))
             c.Put(Finds.Trumpet);
     }, (c, open) =>
@@ -252,7 +264,8 @@ public static partial class Furniture
             {
                 c.Block(Linen, default, new(25, 1.2f, 17), 0.4f);
                 c.Block(Linen.Of(i == 1 ? new(244, 196, 120) : new(120, 180, 196)), new(0, -0.5f, 0), new(22, 1, 14), 0.3f);
-                c.Ball(Linen.Of(Glass[i * 2]), new(i * 3 - 3, -1, i - 1), i == 2 ? new Vector3(7, 0.6f, 3.4f) : new Vector3(4, 0.6f, 4));
+                c.Ball(Linen.Of(Glass[i * 2]), new(i * 3 - 3, -1, i - 1), i == 2 ? new Vector3(7, 0.6f, 3.4f)
+                    : new Vector3(4, 0.6f, 4));
             }
     }
 
@@ -329,7 +342,8 @@ public static partial class Furniture
                 var kind = (i * 5 + shelf * 3) % 7;
                 var (wide, high) = (13 + kind % 4 * 3f, 15 + kind * 5 % 7 * 2f);
                 if ((i + shelf * 2) % 6 != 4)
-                    c.Jar(new(Glass[(i + shelf * 2 + i / 3) % 6], Grain.None, 1, 0, 0.9f), new(x + wide / 2, y - 1.6f, 1 + kind % 3 * 2), wide, high, kind % 3 == 0 ? Brass : Oak);
+                    c.Jar(new(Glass[(i + shelf * 2 + i / 3) % 6], Grain.None, 1, 0, 0.9f),
+                        new(x + wide / 2, y - 1.6f, 1 + kind % 3 * 2), wide, high, kind % 3 == 0 ? Brass : Oak);
                 x += wide + 1.6f;
             }
         }
@@ -349,7 +363,8 @@ public static partial class Furniture
             c.Block(Oak, new(0, y, 3 - shelf * 4.4f), new(72 - shelf * 1.6f, 3.6f, deep), 1.4f);
             for (var i = 0; i < 6 - shelf % 2; i++)
                 using (c.At(i * 7.4f - 27 + shelf * 3, y - 1.8f, 2 - shelf * 4.4f, 0, 0, i == 5 - shelf % 2 ? -13 : 0))
-                    c.Block(Linen.Of(Glass[(i * 5 + shelf) % 6]) with { Grain = Grain.Leather }, new(0, -11 - (i + shelf) % 3 * 2, 0), new(6.4f, 22 + (i + shelf) % 3 * 4, deep * 0.66f), 1.2f);
+                    c.Block(Linen.Of(Glass[(i * 5 + shelf) % 6]) with { Grain = Grain.Leather },
+                        new(0, -11 - (i + shelf) % 3 * 2, 0), new(6.4f, 22 + (i + shelf) % 3 * 4, deep * 0.66f), 1.2f);
             if (shelf % 2 == 1)
                 c.Jar(new(Glass[shelf], Grain.None, 1, 0, 0.9f), new(20, y - 1.8f, 0), 14, 18);
         }
@@ -395,7 +410,8 @@ public static partial class Furniture
         foreach (var (i, x) in new[] { 36f, 50, 66 }.Index())
             using (c.At(x, -101, 8 - i * 3))
             {
-                c.Turned(new(i == 1 ? new(240, 206, 110) : new(186, 214, 212), Grain.None, 1, 0, 1), "M0 0L4.4 0L5.2 -12L0 -12Z", 0.6f);
+                c.Turned(new(i == 1 ? new(240, 206, 110) : new(186, 214, 212), Grain.None, 1, 0, 1), "M0 0L4.4 0L5.2 -12L0 -12Z",
+                    0.6f);
                 if (i == 1)
                     c.Ball(Cream, new(0, -13, 0), new Vector3(5.6f, 2.6f, 5.6f));
             }
@@ -469,6 +485,9 @@ public static partial class Furniture
 file static class Colours
 {
     public static readonly Material
-        Walnut = Material.Walnut.Of(new(142, 88, 54)) with { Strength = 0.5f }, Oak = Material.Oak.Of(new(186, 130, 78)) with { Strength = 0.5f }, Oxblood = Paint(134, 50, 52), Mint = Paint(140, 186, 164),
-        Teal = Paint(44, 120, 124), Berry = Paint(178, 56, 84), Ink = Paint(62, 78, 126), Butter = Paint(228, 186, 96), Felt = new(new(70, 118, 84), Grain.Cloth), Linen = Material.Linen.Of(new(236, 224, 206));
+        Walnut = Material.Walnut.Of(new(142, 88, 54)) with { Strength = 0.5f },
+            Oak = Material.Oak.Of(new(186, 130, 78)) with { Strength = 0.5f }, Oxblood = Paint(134, 50, 52),
+            Mint = Paint(140, 186, 164),
+        Teal = Paint(44, 120, 124), Berry = Paint(178, 56, 84), Ink = Paint(62, 78, 126), Butter = Paint(228, 186, 96),
+        Felt = new(new(70, 118, 84), Grain.Cloth), Linen = Material.Linen.Of(new(236, 224, 206));
 }

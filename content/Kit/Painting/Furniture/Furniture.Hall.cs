@@ -13,7 +13,8 @@ public static partial class Furniture
         c.Turned(Brass, "M0 0L17 0L16 -3L5 -6L2 -12L0 -12Z", 0.6f);
         c.Rod(Brass, 1.5f, 1.5f, 0, new(0, -8, 0), new(0, -136, 0));
         c.Ball(Brass, new(0, -64, 0), 3.4f);
-        c.Garment(Rose, 1.8f, 0, (new(0, -166, 0), 9, 9), (new(0, -160, 0), 12, 12), (new(0, -146, 0), 22, 22), (new(0, -130, 0), 29, 29));
+        c.Garment(Rose, 1.8f, 0, (new(0, -166, 0), 9, 9), (new(0, -160, 0), 12, 12), (new(0, -146, 0), 22, 22),
+            (new(0, -130, 0), 29, 29));
         for (var i = 0; i < 36; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 36);
@@ -31,7 +32,8 @@ public static partial class Furniture
         c.Bend(Brass, 1.7f, 1.3f, 0, new(0, -5, 0), new(-3, -90, 0), new(10, -150, 0), new(42, -164, 0), new(62, -146, 0));
         using (c.At(62, -144, 0))
         {
-            c.Turned(Mustard with { Grain = Grain.None, Gloss = 0.5f }, "M18 17L19.4 17C19 4 10 -3 3 -4L0 -4L0 -2C9 -1 17 6 18 17Z", 0.6f);
+            c.Turned(Mustard with { Grain = Grain.None, Gloss = 0.5f },
+                "M18 17L19.4 17C19 4 10 -3 3 -4L0 -4L0 -2C9 -1 17 6 18 17Z", 0.6f);
             c.Ball(Bulb, new(0, 9, 0), 5.4f);
         }
     });
@@ -45,7 +47,8 @@ public static partial class Furniture
         foreach (var (y, r) in new[] { (-50f, 15f), (-88, 19), (-134, 23) })
             for (var n = -3; n < 4; n++)
                 using (c.At(0, y + n * r * 0.27f, 0, 0, 90))
-                    c.Ring(Bulb with { Grain = Grain.Paper, Gloss = 0, Strength = 0.2f }, default, MathF.Sqrt(1 - n * n / 13f) * r - 3, r * 0.18f, n == -3 ? 0 : 0.6f);
+                    c.Ring(Bulb with { Grain = Grain.Paper, Gloss = 0, Strength = 0.2f }, default,
+                        MathF.Sqrt(1 - n * n / 13f) * r - 3, r * 0.18f, n == -3 ? 0 : 0.6f);
     });
 
     /// <summary>A raspberry shade that hangs low over a table.</summary>
@@ -57,7 +60,8 @@ public static partial class Furniture
             {
                 var (sin, cos) = MathF.SinCos((i + row % 2 * 0.5f) * MathF.Tau / 16);
                 var r = 25 - row * row * 1.2f;
-                c.Ball(Rose.Lit(row * 0.03f) with { Grain = Grain.None, Gloss = 0.4f }, new(sin * r, -6 - row * 6.4f, cos * r), 5.4f, join: row + i == 0 ? 0 : 0.4f);
+                c.Ball(Rose.Lit(row * 0.03f) with { Grain = Grain.None, Gloss = 0.4f }, new(sin * r, -6 - row * 6.4f, cos * r),
+                    5.4f, join: row + i == 0 ? 0 : 0.4f);
             }
         for (var i = 0; i < 5; i++)
         {
@@ -122,7 +126,8 @@ public static partial class Furniture
         c.Turned(new(new(255, 206, 120), Grain.None, 1, 0, 1), "M0 -8L5 -8C9 -12 9 -17 5 -23L0 -23Z", 0.4f);
         c.Turned(Red, "M0 -22L6 -22L7 -25L4 -27L3.4 -31L5 -32L0 -34Z", 0.6f);
         foreach (var side in new[] { -1, 1 })
-            c.Bend(Red.Lit(-0.1f), 0.9f, 0.9f, 0, new(side * 8, -4, 0), new(side * 11, -12, 0), new(side * 10, -22, 0), new(side * 4, -27, 0));
+            c.Bend(Red.Lit(-0.1f), 0.9f, 0.9f, 0, new(side * 8, -4, 0), new(side * 11, -12, 0), new(side * 10, -22, 0),
+                new(side * 4, -27, 0));
         c.Bend(Steel, 0.6f, 0.6f, 0, new(-9, -24, 0), new(-8, -38, 0), new(0, -43, 0), new(8, -38, 0), new(9, -24, 0));
     });
 
@@ -132,7 +137,8 @@ public static partial class Furniture
         c.Block(Walnut.Lit(0.06f), new(0, -17, 0), new(56, 34, 34), 2.6f);
         c.Case(Walnut, new(0, -82, 0), new(42, 104, 26), 3.4f);
         c.Block(Walnut.Lit(0.08f), new(0, -153, 1), new(56, 46, 32), 3);
-        c.Cut(Walnut.Lit(0.14f), "M-31 -174L31 -174C30 -182 22 -180 18 -188C10 -200 -10 -200 -18 -188C-22 -180 -30 -182 -31 -174Z", 36, 1.2f);
+        c.Cut(Walnut.Lit(0.14f),
+            "M-31 -174L31 -174C30 -182 22 -180 18 -188C10 -200 -10 -200 -18 -188C-22 -180 -30 -182 -31 -174Z", 36, 1.2f);
         c.Dial(Brass, Cream, new(0, -153, 17), 19);
         c.Bend(Dark, 1.2f, 0.6f, 0, new(0, -153, 20), new(-6, -150, 20), new(-11, -154, 20));
         c.Bend(Dark, 1.2f, 0.6f, 0, new(0, -153, 20), new(6, -150, 20), new(12, -154, 20));
@@ -176,7 +182,8 @@ public static partial class Furniture
             foreach (var (x, y, high, thick) in new[] { (-19f, 16f, 62f, 4.6f), (-14, 32, 74, 2), (-6, 48, 50, 3.4f) })
                 c.Rod(Mirror.Lit(0.24f), thick, thick, 0, new(x, y, 3.2f - thick), new(x + high * 0.42f, y - high, 3.2f - thick));
         }
-        c.Striped(Rose, Mustard, 3.2f, new(-27, -100, 5), new(-31, -112, 4), new(-36, -120, 1), new(-41, -112, 3), new(-41, -102, 4), new(-40, -92, 4), new(-41, -82, 5), new(-40, -72, 5));
+        c.Striped(Rose, Mustard, 3.2f, new(-27, -100, 5), new(-31, -112, 4), new(-36, -120, 1), new(-41, -112, 3),
+            new(-41, -102, 4), new(-40, -92, 4), new(-41, -82, 5), new(-40, -72, 5));
     });
 
     /// <summary>A sun for a wall.</summary>
@@ -247,7 +254,8 @@ public static partial class Furniture
         for (var i = 0; i < 16; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
-            c.Bend(Oak.Lit(-0.5f), 0.5f, 0.5f, 0, [.. new[] { (-1f, 23.6f), (-20, 29.5f), (-38, 31), (-56, 29.5f), (-75, 23.6f) }.Select(at => new Vector3(sin * at.Item2, at.Item1, cos * at.Item2))]);
+            c.Bend(Oak.Lit(-0.5f), 0.5f, 0.5f, 0, [.. new[] { (-1f, 23.6f), (-20, 29.5f), (-38, 31), (-56, 29.5f), (-75, 23.6f) }
+                .Select(at => new Vector3(sin * at.Item2, at.Item1, cos * at.Item2))]);
         }
         for (var i = -1; i < 2; i++)
             c.Block(Oak.Lit(-0.4f), new(i * 10, -71.6f, 0), new(0.8f, 1, 36 - i * i * 6), 0.2f);
@@ -292,7 +300,8 @@ public static partial class Furniture
         c.Turned(Ink, "M0 0L23 0L25 -6L23 -9L23 -34L25 -37L23 -40L23 -64L25 -70L0 -70Z", 1);
         c.Turned(Ink.Lit(-0.4f), "M0 -8L21 -8L21 -78L0 -78Z", 0.6f, cut: true);
         for (var i = 0; i < 7; i++)
-            c.Ball(Red.Of(i % 2 == 0 ? new(206, 74, 58) : new(226, 176, 82)), new(MathF.Sin(i * 2.4f) * 12, -62, MathF.Cos(i * 2.4f) * 12), 7);
+            c.Ball(Red.Of(i % 2 == 0 ? new(206, 74, 58) : new(226, 176, 82)),
+                new(MathF.Sin(i * 2.4f) * 12, -62, MathF.Cos(i * 2.4f) * 12), 7);
     }, (c, open) =>
     {
         using (c.At(open * 31, -71 + open * 43, open * 21, 0, open * 78, open * 8))
@@ -318,7 +327,9 @@ public static partial class Furniture
         using (c.At(0, -28, 27.6f, 0, 0, 180))
             c.Cut(Red with { Gloss = 0 }, "M0 -14L11 -1L4.4 -1L4.4 13L-4.4 13L-4.4 -1L-11 -1Z", 1.2f, 0.4f);
         for (var i = 0; i < 34; i++)
-            c.Bend(Mustard, 0.9f, 0.7f, 0, new(i * 37 % 58 - 30, -45, i * 23 % 38 - 20), new(i * 37 % 58 - 28 + i % 3 * 3, -51 - i % 4, i * 23 % 38 - 18), new(i * 37 % 58 - 22, -47 - i % 3 * 2, i * 23 % 38 - 13));
+            c.Bend(Mustard, 0.9f, 0.7f, 0, new(i * 37 % 58 - 30, -45, i * 23 % 38 - 20),
+                new(i * 37 % 58 - 28 + i % 3 * 3, -51 - i % 4, i * 23 % 38 - 18),
+                new(i * 37 % 58 - 22, -47 - i % 3 * 2, i * 23 % 38 - 13));
     }, (c, open) =>
     {
         using (c.At(open * 47, -58 + open * 19, open * 4, 0, 0, open * 80))
@@ -341,7 +352,8 @@ public static partial class Furniture
         for (var i = 0; i < 12; i++)
         {
             using var _ = c.At(i % 4 * 12.6f - 19, -3, i / 4 * 12 - 12);
-            c.Turned(new(i == 9 ? new(200, 222, 216) : new(70, 146, 100), Grain.None, 1, 0, 1), "M0 0L5 0L5 -18L2 -26L2 -33L0 -33Z", 0.5f);
+            c.Turned(new(i == 9 ? new(200, 222, 216) : new(70, 146, 100), Grain.None, 1, 0, 1),
+                "M0 0L5 0L5 -18L2 -26L2 -33L0 -33Z", 0.5f);
             if (i != 9)
                 c.Turned(Mustard with { Grain = Grain.None }, "M0 -32L2.4 -32L2.4 -35L0 -35Z", 0.3f);
         }
@@ -367,7 +379,8 @@ public static partial class Furniture
     {
         using (c.At(0, 0, 0, 24, 0, 0, 1.5f))
             c.Put(Finds.Boot);
-        foreach (var (x, z, turn, cloth) in new[] { (-9f, 4f, -9f, Rose), (-5, -3, 7, Mustard), (-8, 8, -2, Teal with { Grain = Grain.Cloth, Gloss = 0 }) })
+        foreach (var (x, z, turn, cloth) in new[] { (-9f, 4f, -9f, Rose), (-5, -3, 7, Mustard),
+            (-8, 8, -2, Teal with { Grain = Grain.Cloth, Gloss = 0 }) })
             using (c.At(x, -22, z, 0, 0, turn))
             {
                 c.Garment(cloth, 0.8f, 0, (new(0, -52, 0), 1.8f, 1.8f), (new(0, -44, 0), 3.8f, 3.8f), (new(0, -10, 0), 2, 2));
@@ -378,9 +391,11 @@ public static partial class Furniture
     /// <summary>A milk churn in its second career, with a butterfly net among the umbrellas.</summary>
     public static Sculpture UmbrellaChurn { get; } = new(c =>
     {
-        c.Turned(Ink with { Grain = Grain.None, Gloss = 0.5f }, "M0 0L15 0L16 -4L15 -34C15 -41 9 -42 9 -47L12 -52L10.4 -52L7 -46L0 -46Z", 0.7f);
+        c.Turned(Ink with { Grain = Grain.None, Gloss = 0.5f },
+            "M0 0L15 0L16 -4L15 -34C15 -41 9 -42 9 -47L12 -52L10.4 -52L7 -46L0 -46Z", 0.7f);
         foreach (var side in new[] { -1, 1 })
-            c.Bend(Steel, 1.3f, 1.3f, 0, new(side * 14, -36, 0), new(side * 20, -37, 0), new(side * 20, -28, 0), new(side * 15, -26, 0));
+            c.Bend(Steel, 1.3f, 1.3f, 0, new(side * 14, -36, 0), new(side * 20, -37, 0), new(side * 20, -28, 0),
+                new(side * 15, -26, 0));
         foreach (var (x, turn, cloth) in new[] { (-3f, -11f, Rose), (3, 9, Mustard) })
             using (c.At(x, -36, 2, 0, 0, turn))
             {
@@ -391,7 +406,8 @@ public static partial class Furniture
         {
             c.Rod(Oak, 1, 1, 0, new(0, 0, 0), new(0, -84, 0));
             c.Ring(Brass, new(0, -97, 0), 13, 0.9f);
-            c.Garment(Cream with { Grain = Grain.Cloth }, 0.6f, 0, (new(0, -110, -2), 3, 2), (new(0, -104, -3), 10, 3), (new(0, -94, -3), 12, 3), (new(0, -85, -2), 5, 2));
+            c.Garment(Cream with { Grain = Grain.Cloth }, 0.6f, 0, (new(0, -110, -2), 3, 2), (new(0, -104, -3), 10, 3),
+                (new(0, -94, -3), 12, 3), (new(0, -85, -2), 5, 2));
         }
     });
 
@@ -406,7 +422,9 @@ public static partial class Furniture
         foreach (var side in new[] { -1, 1 })
             c.Ball(Plaster, new(side * 12, -32, -1), new Vector3(2, 4, 3), join: 1);
         foreach (var side in new[] { -1, 1 })
-            c.Bend(Plaster.Lit(-0.6f), 0.6f, 0.6f, 0, [.. new[] { (2.8f, -34f), (3.8f, -33), (5.2f, -32.6f), (6.6f, -33), (7.6f, -34) }.Select(at => c.Skin(new(side * at.Item1, at.Item2, 0), Vector3.UnitZ))]);
+            c.Bend(Plaster.Lit(-0.6f), 0.6f, 0.6f, 0,
+                [.. new[] { (2.8f, -34f), (3.8f, -33), (5.2f, -32.6f), (6.6f, -33), (7.6f, -34) }
+                .Select(at => c.Skin(new(side * at.Item1, at.Item2, 0), Vector3.UnitZ))]);
         // A wreath of leaves, for thinking.
         for (var i = 0; i < 11; i++)
         {
@@ -418,7 +436,8 @@ public static partial class Furniture
     }, (c, open) =>
     {
         if (open <= 0)
-            c.Bend(Plaster.Lit(-0.6f), 0.6f, 0.6f, 0, new(-4.8f, -25.8f, 10.8f), new(-2.8f, -24.2f, 11.7f), new(0, -23.6f, 12.2f), new(2.8f, -24.2f, 11.7f), new(4.8f, -25.8f, 10.8f));
+            c.Bend(Plaster.Lit(-0.6f), 0.6f, 0.6f, 0, new(-4.8f, -25.8f, 10.8f), new(-2.8f, -24.2f, 11.7f),
+                new(0, -23.6f, 12.2f), new(2.8f, -24.2f, 11.7f), new(4.8f, -25.8f, 10.8f));
         else
         {
             c.Ball(Plaster.Lit(-0.7f), new(0, -23.4f, 11), new Vector3(4.6f, 3.4f, 1.4f));
@@ -434,6 +453,11 @@ public static partial class Furniture
 file static class Colours
 {
     public static readonly Material
-        Oak = Material.Oak.Of(new(188, 132, 80)) with { Strength = 0.5f }, Walnut = Material.Walnut.Of(new(134, 80, 52)) with { Strength = 0.5f }, Rose = new(new(222, 92, 116), Grain.Cloth, 1.2f, 0.6f), Mustard = new(new(228, 176, 82), Grain.Cloth, 1.2f, 0.6f),
-        Teal = new(new(52, 132, 132), Grain.None, 1, 0, 0.5f), Red = new(new(196, 66, 56), Grain.None, 1, 0, 0.5f), Ink = new(new(66, 84, 132), Grain.Wood, 1, 0.25f), Plaster = new(new(216, 204, 186), Grain.None), Leaf = new(new(96, 140, 92), Grain.None), Bulb = new(new(255, 236, 180), Grain.None, 1, 0, 0.6f) { Glow = 0.7f }, Mirror = new(new(150, 190, 206), Grain.None, 1, 0, 0.3f);
+        Oak = Material.Oak.Of(new(188, 132, 80)) with { Strength = 0.5f },
+            Walnut = Material.Walnut.Of(new(134, 80, 52)) with { Strength = 0.5f },
+            Rose = new(new(222, 92, 116), Grain.Cloth, 1.2f, 0.6f), Mustard = new(new(228, 176, 82), Grain.Cloth, 1.2f, 0.6f),
+        Teal = new(new(52, 132, 132), Grain.None, 1, 0, 0.5f), Red = new(new(196, 66, 56), Grain.None, 1, 0, 0.5f),
+        Ink = new(new(66, 84, 132), Grain.Wood, 1, 0.25f), Plaster = new(new(216, 204, 186), Grain.None),
+        Leaf = new(new(96, 140, 92), Grain.None), Bulb = new(new(255, 236, 180), Grain.None, 1, 0, 0.6f) { Glow = 0.7f },
+        Mirror = new(new(150, 190, 206), Grain.None, 1, 0, 0.3f);
 }

@@ -81,7 +81,8 @@ public static partial class Furniture
                 if (row is 1 or 2 && i is 1 or 2)
                     continue;
                 var (x, y, z) = row < 3 ? (i * 18 - 27f, -66 + row * 18f, 25f) : (i * 19.4f - 19.4f, -141 + (row - 3) * 16f, 16f);
-                c.Block((row + i) % 2 == 0 ? White : Mint, new(x, y, z), new(row < 3 ? 16.4f : 17.6f, row < 3 ? 16.4f : 14.4f, 2.6f), 1.2f);
+                c.Block((row + i) % 2 == 0 ? White : Mint, new(x, y, z),
+                    new(row < 3 ? 16.4f : 17.6f, row < 3 ? 16.4f : 14.4f, 2.6f), 1.2f);
                 c.Ball((row * 3 + i) % 4 == 0 ? Tomato : Navy, new(x, y, z + 1.2f), new Vector3(3.4f, 3.4f, 0.7f));
             }
     }, (c, open) =>
@@ -101,7 +102,9 @@ public static partial class Furniture
         c.Block(White.Lit(-0.16f), new(0, -86, 1), new(66, 24, 38), 6, cut: true);
         c.Block(White, new(0, -100, -24), new(78, 26, 4), 1.8f);
         for (var i = 0; i < 13; i++)
-            c.Bend(Sock.Of(i % 2 == 0 ? new(214, 104, 92) : new(238, 220, 194)), 2.6f, 3.6f, i == 0 ? 0 : 1, new(i * 5.6f - 33.6f, -68, 20), new(i * 5.6f - 33.6f, -36, 20 + i % 2), new(i * 5.8f - 34.8f, -5, 20 + i % 3));
+            c.Bend(Sock.Of(i % 2 == 0 ? new(214, 104, 92) : new(238, 220, 194)), 2.6f, 3.6f, i == 0 ? 0
+                : 1, new(i * 5.6f - 33.6f, -68, 20), new(i * 5.6f - 33.6f, -36, 20 + i % 2),
+                new(i * 5.8f - 34.8f, -5, 20 + i % 3));
         c.Bend(Brass, 1.9f, 1.7f, 0, new(0, -98, -22), new(0, -112, -18), new(0, -114, -4), new(0, -103, 2));
         c.Ball(Enamel(150, 206, 220), new(0, -99.4f, 2), new Vector3(1.2f, 2, 1.2f));
         foreach (var side in new[] { -1, 1 })
@@ -127,7 +130,8 @@ public static partial class Furniture
         using (c.At(33, -121, 2, 0, 0, 12))
             c.Put(Finds.Teapot);
         for (var i = 0; i < 14; i++)
-            c.Ball(new(new(236, 244, 250), Grain.None, 1, 0, 0.5f), new(i * 37 % 46 - 55, -87 - i % 3 * 2, i * 23 % 34 - 14), 4 + i % 3 * 1.6f);
+            c.Ball(new(new(236, 244, 250), Grain.None, 1, 0, 0.5f), new(i * 37 % 46 - 55, -87 - i % 3 * 2, i * 23 % 34 - 14),
+                4 + i % 3 * 1.6f);
         c.Turned(Tomato, "M0 -25L15 -25L18 -44L16 -44L13 -27L0 -27Z", 0.7f);
     });
 
@@ -153,13 +157,16 @@ public static partial class Furniture
         c.Feet(Iron, 46, 42, 4);
         c.Case(Olive, new(0, -92, 0), new(48, 172, 44), 2.4f);
         c.Block(Olive.Lit(-0.1f), new(0, -144, 2), new(43, 2, 38), 0.6f);
-        foreach (var (i, layer) in new[] { Material.Linen.Of(new(224, 168, 100)), Olive.Lit(0.1f), Tomato, Butter, Material.Linen.Of(new(224, 168, 100)) }.Index())
+        foreach (var (i, layer) in new[] { Material.Linen.Of(new(224, 168, 100)), Olive.Lit(0.1f), Tomato, Butter,
+            Material.Linen.Of(new(224, 168, 100)) }.Index())
             c.Block(layer, new(-4 + i % 2, -147.4f - i * 3, 6), new(24 + i % 3, i is 0 or 4 ? 4.4f : 2.6f, 22), 1.2f);
         var wool = Sock.Of(new(78, 110, 164));
         c.Bend(Steel, 0.8f, 0.8f, 0, new(4, -142, 4), new(4, -136, 6), new(4, -133, 4));
-        c.Garment(wool, 1.6f, 0, (new(4, -134, 4), 4, 4), (new(4, -126, 4), 14, 7), (new(4, -96, 4), 12, 8), (new(4, -66, 4), 15, 9));
+        c.Garment(wool, 1.6f, 0, (new(4, -134, 4), 4, 4), (new(4, -126, 4), 14, 7), (new(4, -96, 4), 12, 8),
+            (new(4, -66, 4), 15, 9));
         foreach (var side in new[] { -1, 1 })
-            c.Bend(wool.Lit(0.08f), 4.4f, 3.6f, 1, new(4 + side * 11, -124, 5), new(4 + side * 14, -100, 8), new(4 + side * 12, -80, 10));
+            c.Bend(wool.Lit(0.08f), 4.4f, 3.6f, 1, new(4 + side * 11, -124, 5), new(4 + side * 14, -100, 8),
+                new(4 + side * 12, -80, 10));
         foreach (var (x, turn) in new[] { (-6f, -66f), (12, -82) })
             using (c.At(x, -10, 0, turn, 0, 0, 0.9f))
                 c.Put(Finds.Boot);
@@ -186,7 +193,8 @@ public static partial class Furniture
         foreach (var (x, colour) in new[] { (-36f, Tomato), (0, Butter), (36, Mint) })
         {
             c.Rod(Steel, 0.9f, 0.9f, 0, new(x - 16, -160, 2), new(x + 16, -160, 2));
-            c.Garment(Sock.Of(colour.Color), 1.4f, 0, (new(x, -158, 3), 3, 3), (new(x, -150, 3), 11, 6), (new(x, -104, 3), 13, 8));
+            c.Garment(Sock.Of(colour.Color), 1.4f, 0, (new(x, -158, 3), 3, 3), (new(x, -150, 3), 11, 6),
+                (new(x, -104, 3), 13, 8));
             c.Block(colour.Lit(-0.2f), new(x, -18, 4), new(22, 12, 24), 3);
         }
     }, (c, open) =>
@@ -285,7 +293,8 @@ public static partial class Furniture
     {
         c.Case(Tomato.Lit(-0.1f), new(0, -24, 0), new(50, 46, 40), 5, 4);
         for (var i = 0; i < 14; i++)
-            using (c.At(i < 6 ? -10 : i < 11 ? 2 : -4, -7 - (i < 6 ? i : i < 11 ? i - 6 : i - 11) * 2.3f, i < 11 ? 4 : 13, 0, i % 3))
+            using (c.At(i < 6 ? -10 : i < 11 ? 2 : -4, -7 - (i < 6 ? i : i < 11 ? i - 6 : i - 11) * 2.3f, i < 11 ? 4
+                : 13, 0, i % 3))
                 c.Turned(Brass.Lit(i % 2 * 0.1f), "M0 0L5 0L5 -1.6L0 -1.6Z", 0.4f);
         using (c.At(13, -6, 8, -20, 0, 0, 0.9f))
             c.Put(Finds.Honey);
@@ -318,10 +327,12 @@ public static partial class Furniture
         at.Z += 52 * 0.6f * open;
         c.Block(Steel, at + new Vector3(0, -7, 2.6f), new(17, 7, 1.4f), 0.6f);
         c.Block(Cream, at + new Vector3(0, -7, 3), new(14, 4.6f, 1.4f), 0.3f);
-        c.Bend(Steel, 1.2f, 1.2f, 0, at + new Vector3(-8, 4, 2), at + new Vector3(-6, 6, 5), at + new Vector3(6, 6, 5), at + new Vector3(8, 4, 2));
+        c.Bend(Steel, 1.2f, 1.2f, 0, at + new Vector3(-8, 4, 2), at + new Vector3(-6, 6, 5), at + new Vector3(6, 6, 5),
+            at + new Vector3(8, 4, 2));
         if (open > 0)
             for (var n = 0; n < 7; n++)
-                c.Block(n % 3 == 0 ? Sock : Cream, at + new Vector3(n % 2 * 2, -9 - n % 3 * 2, -5 - n * 5), new(38, 24, 1.6f), 0.5f);
+                c.Block(n % 3 == 0 ? Sock : Cream, at + new Vector3(n % 2 * 2, -9 - n % 3 * 2, -5 - n * 5), new(38, 24, 1.6f),
+                    0.5f);
     }
 
     /// <summary>Six fuses. One is a chewing gum.</summary>
@@ -332,7 +343,8 @@ public static partial class Furniture
             using (c.At(i % 3 * 13 - 13, -44 + i / 3 * 16, 1, 0, 90))
             {
                 c.Turned(White, "M0 1L5.2 1L5 -3L3.4 -5L0 -5Z", 0.5f);
-                c.Ball(i == 4 ? Sock.Of(new(236, 130, 160)) : Brass, new(0, -5, 0), i == 4 ? new Vector3(3.6f, 2, 3) : new Vector3(2, 1, 2));
+                c.Ball(i == 4 ? Sock.Of(new(236, 130, 160)) : Brass, new(0, -5, 0), i == 4 ? new Vector3(3.6f, 2, 3)
+                    : new Vector3(2, 1, 2));
             }
         c.Rod(Tomato, 1.7f, 1.7f, 0, new(0, -13, 2), new(0, -20, 6));
         foreach (var x in new[] { -12f, 0, 12 })
@@ -398,7 +410,8 @@ public static partial class Furniture
         c.Rod(Tomato, 0.9f, 0.6f, 0, new(0, -100, 21), new(7, -108, 21));
         c.Ball(White, new(0, -138, 0), new Vector3(17, 14, 12));
         c.Turned(Steel, "M0 -124L11 -124L9 -128L0 -128Z", 0.5f);
-        c.Bend(Dark, 1.9f, 1.9f, 0, new(22, -74, 4), new(36, -70, 8), new(38, -30, 10), new(31, -18, 12), new(27, -40, 12), new(27, -62, 12));
+        c.Bend(Dark, 1.9f, 1.9f, 0, new(22, -74, 4), new(36, -70, 8), new(38, -30, 10), new(31, -18, 12), new(27, -40, 12),
+            new(27, -62, 12));
         c.Bend(Steel, 2.4f, 1.5f, 0, new(27, -60, 12), new(27, -70, 12), new(33, -78, 13));
         c.Rod(Iron.Lit(0.2f), 2, 2, 0, new(-23, -60, 4), new(-36, -88, 8));
         c.Ball(Tomato, new(-37, -91, 8), 4);
@@ -416,7 +429,8 @@ public static partial class Furniture
         c.Rod(Brass, 2, 2, 0, new(36, -13, 0), new(48, -13, 0), new(48, 0, 0));
         using (c.At(48, -15, 0))
             c.Turned(Tomato, "M0 0L4.6 0L5.4 -5L0 -6Z", 0.8f);
-        c.Striped(Sock, Material.Linen, 4.4f, new(-9, -58, -7), new(-9, -67, -3), new(-9, -67, 4), new(-9, -60, 7.4f), new(-9, -53, 8), new(-9, -46, 8), new(-9, -39, 8), new(-8, -33, 9), new(-1, -30, 10), new(4, -30, 10));
+        c.Striped(Sock, Material.Linen, 4.4f, new(-9, -58, -7), new(-9, -67, -3), new(-9, -67, 4), new(-9, -60, 7.4f),
+            new(-9, -53, 8), new(-9, -46, 8), new(-9, -39, 8), new(-8, -33, 9), new(-1, -30, 10), new(4, -30, 10));
     });
 
     /// <summary>One speaks into it and somebody else, floors away, jumps.</summary>
@@ -493,7 +507,10 @@ public static partial class Furniture
         c.Bend(Tomato.Lit(0.1f), 2.6f, 2.6f, 0, new(-14, -35, 9), new(-7, -39, 9), new(7, -39, 9), new(14, -35, 9));
         foreach (var side in new[] { -1, 1 })
             c.Ball(Tomato.Lit(0.1f), new(side * 15, -33, 9), new Vector3(4.6f, 4, 4.6f), join: 1);
-        c.Bend(Dark, 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 27).Select(i => new Vector3(-15 - MathF.Sin(i * 0.12f) * 5 + MathF.Sin(i * 1.6f) * 1.7f + i * i * 0.012f, -30 + i * 1.1f, 8 + MathF.Cos(i * 1.6f) * 1.7f))]);
+        c.Bend(Dark, 0.9f, 0.9f, 0,
+            [.. Enumerable.Range(0, 27)
+            .Select(i => new Vector3(-15 - MathF.Sin(i * 0.12f) * 5 + MathF.Sin(i * 1.6f) * 1.7f + i * i * 0.012f,
+            -30 + i * 1.1f, 8 + MathF.Cos(i * 1.6f) * 1.7f))]);
     });
 
     private static void Collar(this Clay c, Material m, float y, float radius, float z)
@@ -506,6 +523,8 @@ public static partial class Furniture
 file static class Colours
 {
     public static readonly Material
-        Iron = new(new(74, 78, 92), Grain.Stone, 0.6f, 0.3f, 0.35f), Mint = Enamel(142, 190, 170), Tomato = Enamel(202, 74, 58), Butter = Enamel(232, 194, 108), Navy = Enamel(64, 84, 130), Olive = Enamel(122, 132, 82),
-        White = Enamel(236, 232, 220), Ember = new(new(255, 150, 54), Grain.None, 1, 0, 1) { Glow = 0.7f }, Sock = new(new(206, 84, 92), Grain.Cloth, 1.4f);
+        Iron = new(new(74, 78, 92), Grain.Stone, 0.6f, 0.3f, 0.35f), Mint = Enamel(142, 190, 170), Tomato = Enamel(202, 74, 58),
+            Butter = Enamel(232, 194, 108), Navy = Enamel(64, 84, 130), Olive = Enamel(122, 132, 82),
+        White = Enamel(236, 232, 220), Ember = new(new(255, 150, 54), Grain.None, 1, 0, 1) { Glow = 0.7f },
+        Sock = new(new(206, 84, 92), Grain.Cloth, 1.4f);
 }

@@ -46,7 +46,9 @@ public static partial class Furniture
         c.Rod(Oak, 1.8f, 1.8f, 0, new(-28, -95, -34), new(28, -95, -34));
         c.Rod(Oak, 1.8f, 1.8f, 0, new(-26, -40, 42), new(26, -40, 42));
         for (var i = 0; i < 8; i++)
-            c.Bend(i % 2 == 0 ? Cherry with { Grain = Grain.Cloth } : Oat, 2.9f, 2.9f, i == 0 ? 0 : 0.4f, new(i * 5.8f - 20.3f, -95, -32), new(i * 5.8f - 20.3f, -52, -12), new(i * 5.8f - 20.3f, -25, 8), new(i * 5.8f - 20.3f, -28, 27), new(i * 5.8f - 20.3f, -40, 42));
+            c.Bend(i % 2 == 0 ? Cherry with { Grain = Grain.Cloth } : Oat, 2.9f, 2.9f, i == 0 ? 0
+                : 0.4f, new(i * 5.8f - 20.3f, -95, -32), new(i * 5.8f - 20.3f, -52, -12), new(i * 5.8f - 20.3f, -25, 8),
+                new(i * 5.8f - 20.3f, -28, 27), new(i * 5.8f - 20.3f, -40, 42));
         c.Ball(Sky, new(0, -86, -25), new Vector3(17, 8, 6));
     });
 
@@ -72,9 +74,11 @@ public static partial class Furniture
     {
         foreach (var side in new[] { -1, 1 })
         {
-            c.Bend(Dark, 2.4f, 2.4f, 0, new(side * 56, -2, 22), new(side * 54, -22, 15), new(side * 56, -42, 20), new(side * 56, -43, -16), new(side * 56, -66, -24), new(side * 56, -86, -28));
+            c.Bend(Dark, 2.4f, 2.4f, 0, new(side * 56, -2, 22), new(side * 54, -22, 15), new(side * 56, -42, 20),
+                new(side * 56, -43, -16), new(side * 56, -66, -24), new(side * 56, -86, -28));
             c.Bend(Dark, 2.2f, 2, 0, new(side * 56, -2, -26), new(side * 54, -22, -16), new(side * 56, -42, -14));
-            c.Bend(Dark, 2, 1.6f, 0, new(side * 56, -42, 20), new(side * 56, -60, 24), new(side * 56, -64, 6), new(side * 56, -62, -22));
+            c.Bend(Dark, 2, 1.6f, 0, new(side * 56, -42, 20), new(side * 56, -60, 24), new(side * 56, -64, 6),
+                new(side * 56, -62, -22));
         }
         for (var i = 0; i < 4; i++)
             c.Block(i == 2 ? Teal.Lit(0.14f) : Teal, new(i % 2, -46, 17 - i * 10), new(136, 3.6f, 8.6f), 1.6f);
@@ -140,7 +144,8 @@ public static partial class Furniture
     {
         foreach (var side in new[] { -1, 1 })
         {
-            c.Bend(Steel, 2.3f, 2.3f, 0, new(side * 62, -2, 24), new(side * 62, -24, 24), new(side * 62, -26, -16), new(side * 66, -70, -26), new(side * 50, -98, -28));
+            c.Bend(Steel, 2.3f, 2.3f, 0, new(side * 62, -2, 24), new(side * 62, -24, 24), new(side * 62, -26, -16),
+                new(side * 66, -70, -26), new(side * 50, -98, -28));
             c.Rod(Steel, 2.3f, 2.3f, 0, new(side * 62, -2, -20), new(side * 62, -26, -16));
         }
         c.Rod(Steel, 2.3f, 2.3f, 0, new(-50, -98, -28), new(50, -98, -28));
@@ -160,7 +165,8 @@ public static partial class Furniture
         c.Block(Oat, new(0, -42, 0), new(92, 16, 186), 6);
         c.Ball(Oat.Lit(0.1f), new(0, -55, -70), new Vector3(36, 10, 20));
         for (var (i, z) = (0, -40f); z < 88; i++, z += 9)
-            c.Bend(i == 0 ? Oat : i % 4 == 2 ? Mustard : i % 4 == 0 ? Berry : Sky, 5, 5, i == 0 ? 0 : 1, new(-50, -31 + i % 2, z), new(-46, -50, z), new(0, -54, z), new(46, -50, z), new(50, -31 - i % 2, z));
+            c.Bend(i == 0 ? Oat : i % 4 == 2 ? Mustard : i % 4 == 0 ? Berry : Sky, 5, 5, i == 0 ? 0
+                : 1, new(-50, -31 + i % 2, z), new(-46, -50, z), new(0, -54, z), new(46, -50, z), new(50, -31 - i % 2, z));
         foreach (var (z, high) in new[] { (-96f, 104f), (96, 76) })
         {
             foreach (var side in new[] { -1, 1 })
@@ -169,7 +175,8 @@ public static partial class Furniture
                 if (side < 0 || z < 0)
                     c.Ball(Brass, new(side * 48, -high - 4, z), 4.4f);
             }
-            c.Bend(Dark, 1.9f, 1.9f, 0, new(-48, -high + 6, z), new(-24, -high - 9, z), new(0, -high - 14, z), new(24, -high - 9, z), new(48, -high + 6, z));
+            c.Bend(Dark, 1.9f, 1.9f, 0, new(-48, -high + 6, z), new(-24, -high - 9, z), new(0, -high - 14, z),
+                new(24, -high - 9, z), new(48, -high + 6, z));
             c.Rod(Dark, 1.7f, 1.7f, 0, new(-48, -34, z), new(48, -34, z));
             for (var i = -2; i < 3; i++)
                 c.Rod(Dark, 1.2f, 1.2f, 0, new(i * 16, -34, z), new(i * 16, -high - 11 + i * i * 3.4f, z));
@@ -187,7 +194,9 @@ public static partial class Furniture
         c.Block(Moss, new(0, -37, 0), new(184, 5, 62), 2.4f);
         c.Ball(Oat, new(-70, -45, 0), new Vector3(19, 8, 27));
         for (var i = 0; i < 13; i++)
-            c.Bend(i % 3 == 1 ? Oat : Cherry with { Grain = Grain.Cloth }, 4.8f, 4.8f, i == 0 ? 0 : 1, new(i * 8.8f - 22, -30 - i % 2, 37), new(i * 8.8f - 22, -42, 32), new(i * 8.8f - 22, -46, 0), new(i * 8.8f - 22, -42, -32));
+            c.Bend(i % 3 == 1 ? Oat : Cherry with { Grain = Grain.Cloth }, 4.8f, 4.8f, i == 0 ? 0
+                : 1, new(i * 8.8f - 22, -30 - i % 2, 37), new(i * 8.8f - 22, -42, 32), new(i * 8.8f - 22, -46, 0),
+                new(i * 8.8f - 22, -42, -32));
     });
 
     /// <summary>Between two posts, two trees, two masts. Somebody has just got up.</summary>
@@ -203,7 +212,9 @@ public static partial class Furniture
         for (var i = 0; i < 8; i++)
         {
             var z = i * 6 - 21f;
-            c.Bend(i % 3 == 0 ? Mustard : i % 3 == 1 ? Sky : Berry, 3.4f, 3.4f, i == 0 ? 0 : 0.8f, new(-70, -79, z), new(-36, -56 - MathF.Abs(z) * 0.4f, z), new(0, -47 - MathF.Abs(z) * 0.5f, z), new(36, -56 - MathF.Abs(z) * 0.4f, z), new(70, -79, z));
+            c.Bend(i % 3 == 0 ? Mustard : i % 3 == 1 ? Sky : Berry, 3.4f, 3.4f, i == 0 ? 0
+                : 0.8f, new(-70, -79, z), new(-36, -56 - MathF.Abs(z) * 0.4f, z), new(0, -47 - MathF.Abs(z) * 0.5f, z),
+                new(36, -56 - MathF.Abs(z) * 0.4f, z), new(70, -79, z));
         }
         using (c.At(-40, -70, 0, 0, 0, 30))
             c.Block(Oat, default, new(30, 9, 30), 4.2f);
@@ -213,12 +224,14 @@ public static partial class Furniture
     public static Sculpture RoundTable { get; } = new(c =>
     {
         c.Turned(Walnut, "M0 0L24 0L22 -4L6 -8L5 -40L0 -40Z", 0.8f);
-        c.Garment(Oat, 3.4f, 0, (new(0, -75, 0), 46, 46), (new(0, -71, 0), 49, 49), (new(0, -54, 0), 50, 50), (new(0, -38, 0), 53, 53));
+        c.Garment(Oat, 3.4f, 0, (new(0, -75, 0), 46, 46), (new(0, -71, 0), 49, 49), (new(0, -54, 0), 50, 50),
+            (new(0, -38, 0), 53, 53));
         c.Turned(Oat, "M0 -74L48 -74L48 -76L0 -76Z", 1);
         for (var i = 0; i < 24; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 24);
-            c.Ball(i % 2 == 0 ? Berry : Moss, new(sin * 41, -76.8f, cos * 41), i % 2 == 0 ? new Vector3(2.8f, 0.8f, 2.8f) : new Vector3(1.8f, 0.6f, 1.8f));
+            c.Ball(i % 2 == 0 ? Berry : Moss, new(sin * 41, -76.8f, cos * 41), i % 2 == 0 ? new Vector3(2.8f, 0.8f, 2.8f)
+                : new Vector3(1.8f, 0.6f, 1.8f));
         }
     });
 
@@ -239,7 +252,8 @@ public static partial class Furniture
         {
             c.Ball(paint with { Grain = Grain.None }, new(i * 31 - 66, -79.6f, i * 17 % 40 - 12), new Vector3(7, 0.8f, 5));
             if (i % 2 == 0)
-                c.Bend(paint with { Grain = Grain.None }, 1.7f, 2.4f, 0, new(i * 31 - 66, -79, 31), new(i * 31 - 66, -77, 32.4f), new(i * 31 - 66, -70 + i, 32));
+                c.Bend(paint with { Grain = Grain.None }, 1.7f, 2.4f, 0, new(i * 31 - 66, -79, 31), new(i * 31 - 66, -77, 32.4f),
+                    new(i * 31 - 66, -70 + i, 32));
         }
     });
 
@@ -271,6 +285,8 @@ public static partial class Furniture
 file static class Colours
 {
     public static readonly Material
-        Oak = Material.Oak.Of(new(188, 132, 80)) with { Strength = 0.5f }, Walnut = Material.Walnut.Of(new(138, 84, 54)) with { Strength = 0.5f }, Teal = Paint(52, 126, 128), Cherry = Paint(168, 60, 56), Oat = Cloth(232, 214, 184),
+        Oak = Material.Oak.Of(new(188, 132, 80)) with { Strength = 0.5f },
+            Walnut = Material.Walnut.Of(new(138, 84, 54)) with { Strength = 0.5f }, Teal = Paint(52, 126, 128),
+            Cherry = Paint(168, 60, 56), Oat = Cloth(232, 214, 184),
         Berry = Cloth(176, 58, 88), Moss = Cloth(104, 136, 84), Mustard = Cloth(224, 172, 76), Sky = Cloth(112, 156, 182);
 }

@@ -67,14 +67,16 @@ public sealed record Pose
     /// <summary>On a seat 46 high, a hand on each arm of the chair.</summary>
     public static Pose Sitting { get; } = new()
     {
-        Hips = new(0, -56, -6), Lean = -8, LeftFoot = (new(-10, -8, 40), 0), RightFoot = (new(12, -8, 46), 0), Grip = 0.45f, IsLeaning = true,
+        Hips = new(0, -56, -6), Lean = -8, LeftFoot = (new(-10, -8, 40), 0), RightFoot = (new(12, -8, 46), 0), Grip = 0.45f,
+            IsLeaning = true,
         LeftHand = new(-28, -68.4f, 21), RightHand = new(28, -68.4f, 21),
     };
 
     /// <summary>At a steering wheel, with short legs, for there is little room.</summary>
     public static Pose Driving { get; } = Sitting with
     {
-        Lean = 0, IsLeaning = false, Grip = 0.8f, LeftFoot = (new(-9, -44, 38), 0), RightFoot = (new(9, -44, 38), 0), LeftHand = new(-11, -86, 30), RightHand = new(11, -86, 30),
+        Lean = 0, IsLeaning = false, Grip = 0.8f, LeftFoot = (new(-9, -44, 38), 0), RightFoot = (new(9, -44, 38), 0),
+            LeftHand = new(-11, -86, 30), RightHand = new(11, -86, 30),
     };
 
     /// <summary>The three steps of a run: a foot lands, the other passes it, a jump.</summary>
@@ -104,7 +106,8 @@ public sealed record Pose
     public Vector3 Neck => Back(50);
 
     /// <summary>A place in the middle of the trunk, so high above the hips.</summary>
-    public Vector3 Back(float height) => Hips + Vector3.Transform(new(0, -height, 0), Matrix4x4.CreateRotationX(-Lean * MathF.PI / 180));
+    public Vector3 Back(float height) =>
+        Hips + Vector3.Transform(new(0, -height, 0), Matrix4x4.CreateRotationX(-Lean * MathF.PI / 180));
 
     // Sides are -1 at the left and 1 at the right.
     internal Vector3 Hand(int side) => side < 0 ? LeftHand : RightHand;
@@ -122,7 +125,8 @@ public sealed record Pose
     }
 
     /// <summary>The middle of a closed hand, for what it holds: -1 is the left one, 1 the right one.</summary>
-    public Vector3 Fist(int side) => Hand(side) + Vector3.Normalize(Hand(side) - Elbow(side)) * 6.4f + new Vector3(-side * 2.2f, 0.4f, 0.8f);
+    public Vector3 Fist(int side) => Hand(side) + Vector3.Normalize(Hand(side) - Elbow(side)) * 6.4f
+        + new Vector3(-side * 2.2f, 0.4f, 0.8f);
 
     internal Vector3 Hip(int side) => Hips + new Vector3(side * 7.5f, 0, 0);
 
@@ -142,6 +146,7 @@ public sealed record Pose
         var length = MathF.Min((to - from).Length(), (upper + lower) * 0.999f);
         var way = Vector3.Normalize(to - from);
         var along = (upper * upper - lower * lower + length * length) / (2 * length);
-        return from + way * along + Vector3.Normalize(front - way * Vector3.Dot(front, way)) * MathF.Sqrt(MathF.Max(0, upper * upper - along * along));
+        return from + way * along + Vector3.Normalize(front - way * Vector3.Dot(front, way))
+            * MathF.Sqrt(MathF.Max(0, upper * upper - along * along));
     }
 }

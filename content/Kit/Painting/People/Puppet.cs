@@ -4,7 +4,8 @@ namespace BrindleCove.Content.Kit;
 
 /// <summary>Somebody of the story: a body that takes any pose, and what makes it this one.</summary>
 /// <param name="Clothes">Dresses the body. The sleeves grow out of what is made last.</param>
-/// <param name="Head">Hair, hat, beard and glasses, from the middle of the head, which is 30 high and looks at the viewer.</param>
+/// <param name="Head">Hair, hat, beard and glasses, from the middle of the head, which is 30 high and looks at the
+/// viewer.</param>
 public sealed record Puppet(Action<Clay, Pose> Clothes, Action<Clay, Puppet> Head)
 {
     public Material Skin { get; init; } = new(new(238, 184, 148), Grain.None);
@@ -87,7 +88,8 @@ public sealed record Puppet(Action<Clay, Pose> Clothes, Action<Clay, Puppet> Hea
         var way = Vector3.Normalize(hand - elbow);
         clay.Rod(Sleeves, 5.1f * Girth, 5 * Girth, 0, elbow, hand - way * 2);
         clay.Rod(Sleeves.Lit(-0.16f), 5 * Girth + 0.7f, 5 * Girth + 0.7f, 0, hand - way * 4, hand - way * 1.5f);
-        using var place = pose.IsLeaning ? clay.Along(hand, new(0, 0.1f, 1), Vector3.UnitY) : clay.Along(hand, way, new(-side, 0.2f, 0.3f));
+        using var place = pose.IsLeaning ? clay.Along(hand, new(0, 0.1f, 1), Vector3.UnitY)
+            : clay.Along(hand, way, new(-side, 0.2f, 0.3f));
         Hand(clay, side < 0 ? pose.LeftGrip : pose.RightGrip, side);
     }
 
@@ -104,7 +106,8 @@ public sealed record Puppet(Action<Clay, Pose> Clothes, Action<Clay, Puppet> Hea
             var (bent, straight) = MathF.SinCos(grip * 2.9f);
             clay.Rod(Skin, 1.55f, 1.35f, 0.7f, new(x, 7.6f, 0), middle, middle + new Vector3(0, straight, bent) * 4.2f * length);
         }
-        clay.Rod(Skin, 1.8f, 1.5f, 1.4f, new(-side * 3, 3, 0.8f), new(-side * 5.6f, 6.4f, 2), new(-side * (5.8f - 2.4f * grip), 10, 3 + grip * 1.5f));
+        clay.Rod(Skin, 1.8f, 1.5f, 1.4f, new(-side * 3, 3, 0.8f), new(-side * 5.6f, 6.4f, 2),
+            new(-side * (5.8f - 2.4f * grip), 10, 3 + grip * 1.5f));
     }
 }
 

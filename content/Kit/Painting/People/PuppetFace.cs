@@ -10,8 +10,10 @@ internal sealed class PuppetFace(Clay c, Puppet him, Expression face)
     private static readonly int[] Sides = [-1, 1];
 
     private static readonly Material
-        White = new(new(250, 244, 232), Grain.None, 1, 0, 0.3f), Iris = new(new(34, 24, 34), Grain.None, 1, 0, 0.5f), Spark = new(new(255, 255, 255), Grain.None),
-        Throat = new(new(96, 26, 34), Grain.None), Teeth = new(new(252, 246, 232), Grain.None), Tongue = new(new(222, 104, 104), Grain.None);
+        White = new(new(250, 244, 232), Grain.None, 1, 0, 0.3f), Iris = new(new(34, 24, 34), Grain.None, 1, 0, 0.5f),
+            Spark = new(new(255, 255, 255), Grain.None),
+        Throat = new(new(96, 26, 34), Grain.None), Teeth = new(new(252, 246, 232), Grain.None),
+        Tongue = new(new(222, 104, 104), Grain.None);
 
     /// <param name="dress">Puts on hair and hat. Brows stay below them, and a mouth below a moustache.</param>
     public void Make(Action dress)
@@ -20,7 +22,8 @@ internal sealed class PuppetFace(Clay c, Puppet him, Expression face)
         var worn = c.Lumps.Count;
         dress();
         var hair = c.Lumps[worn..];
-        var brim = Enumerable.Range(0, 14).Select(i => i * 0.5f - 11).Where(y => IsCovered(hair, 5, y)).DefaultIfEmpty(-12).Max() - face.Jump;
+        var brim = Enumerable.Range(0, 14).Select(i => i * 0.5f - 11).Where(y => IsCovered(hair, 5, y)).DefaultIfEmpty(-12).Max(
+            ) - face.Jump;
         foreach (var side in Sides)
             Eye(side, brim);
         using (c.At(0, IsCovered(hair, 2.4f, 8.6f) ? 2 : 0, 0))
@@ -35,13 +38,15 @@ internal sealed class PuppetFace(Clay c, Puppet him, Expression face)
         foreach (var side in Sides)
         {
             c.Ball(him.Skin, new(side * 12.6f, 1.5f, -0.6f), new Vector3(1.9f, 3.9f, 2.9f) * him.Age, join: 1.2f);
-            c.Ball(him.Skin, new(side * (12.9f + him.Age), 1.5f, 0.6f), new Vector3(0.8f, 2.2f, 1.6f) * him.Age, join: 0.6f, cut: true);
+            c.Ball(him.Skin, new(side * (12.9f + him.Age), 1.5f, 0.6f), new Vector3(0.8f, 2.2f, 1.6f) * him.Age, join: 0.6f,
+                cut: true);
             c.Blush(him.Skin, new SKColor(228, 92, 80, 120), On(side * 7.2f, 4.4f), 5);
         }
         c.Blush(him.Skin, new SKColor(228, 92, 80, 90), new(0, 4, 15.6f), 3.4f);
     }
 
-    private bool IsCovered(IReadOnlyList<Lump> hair, float x, float y) => hair.Count > 0 && c.SkinOf(hair, new(x, y, On(x, y).Z), Vector3.UnitZ).Z > On(x, y).Z + 0.4f;
+    private bool IsCovered(IReadOnlyList<Lump> hair, float x, float y) =>
+        hair.Count > 0 && c.SkinOf(hair, new(x, y, On(x, y).Z), Vector3.UnitZ).Z > On(x, y).Z + 0.4f;
 
     /// <param name="brim">How far down hat or hair reach.</param>
     private void Eye(int side, float brim)
@@ -65,10 +70,12 @@ internal sealed class PuppetFace(Clay c, Puppet him, Expression face)
                     c.Block(him.Skin, new(0, -from * 20, 0), new(40), 0.3f, 0.3f, cut: true);
             }
         if (lids >= 1)
-            c.Bend(Iris, 0.35f, 0.35f, 0, [.. new[] { -2.6f, 0, 2.6f }.Select(x => eye + new Vector3(x, 2.4f - MathF.Abs(x) * 0.5f, 2.2f - MathF.Abs(x) * 0.3f))]);
+            c.Bend(Iris, 0.35f, 0.35f, 0, [.. new[] { -2.6f, 0, 2.6f }
+                .Select(x => eye + new Vector3(x, 2.4f - MathF.Abs(x) * 0.5f, 2.2f - MathF.Abs(x) * 0.3f))]);
         var height = MathF.Max(-6.4f - face.Brows, brim + 1.2f + MathF.Abs(face.Frown) * 0.3f);
         c.Bend(him.Hair.Lit(-0.22f), 0.3f + 0.45f * him.Age, 0.25f + 0.25f * him.Age, 0,
-            On(side * 2.2f, height + face.Frown * 0.6f), On(side * 5, height - 0.7f), On(side * 8.2f, height + 0.8f - face.Frown * 0.5f));
+            On(side * 2.2f, height + face.Frown * 0.6f), On(side * 5, height - 0.7f),
+            On(side * 8.2f, height + 0.8f - face.Frown * 0.5f));
     }
 
     /// <summary>On the bare skin, also where hair or a hat cover it.</summary>
@@ -85,17 +92,22 @@ internal sealed class PuppetFace(Clay c, Puppet him, Expression face)
         var (wide, low, smile) = (face.Wide, face.Gape, face.Smile + him.Smirk);
         if (low == 0)
         {
-            c.Bend(him.Skin.Lit(-0.5f), 0.55f, 0.55f, 0, Lip(-wide, 8.8f - smile), Lip(-wide * 0.4f, 8.8f), Lip(wide * 0.4f, 8.8f), Lip(wide, 8.8f - smile));
+            c.Bend(him.Skin.Lit(-0.5f), 0.55f, 0.55f, 0, Lip(-wide, 8.8f - smile), Lip(-wide * 0.4f, 8.8f),
+                Lip(wide * 0.4f, 8.8f), Lip(wide, 8.8f - smile));
             return;
         }
         var middle = Lip(0, 9);
         using var place = c.At(middle.X, middle.Y, middle.Z - 0.4f, 0, 14);
         if (face.Smile <= 0)
-            c.Cut(Throat, Outline($"M{-wide} 0C{-wide} {-low} {wide} {-low} {wide} 0C{wide} {low} {-wide} {low} {-wide} 0Z"), 2.4f, 0.4f);
+            c.Cut(Throat, Outline($"M{-wide} 0C{-wide} {-low} {wide} {-low} {wide} 0C{wide} {low} {-wide} {low} {-wide} 0Z"),
+                2.4f, 0.4f);
         else
         {
-            c.Cut(Throat, Outline($"M{-wide} {-smile}C{-wide * 0.4f} -0.6 {wide * 0.4f} -0.6 {wide} {-smile}C{wide * 0.9f} {low} {-wide * 0.9f} {low} {-wide} {-smile}Z"), 2.4f, 0.4f);
-            c.Cut(Teeth, Outline($"M{-wide * 0.74f} {-smile * 0.62f}C{-wide * 0.4f} 0 {wide * 0.4f} 0 {wide * 0.74f} {-smile * 0.62f}L{wide * 0.6f} 0.6L{-wide * 0.6f} 0.6Z"), 2.9f, 0.3f);
+            var (bow, round, edge, corner) = (wide * 0.4f, wide * 0.9f, wide * 0.74f, -smile * 0.62f);
+            c.Cut(Throat, Outline(
+                $"M{-wide} {-smile}C{-bow} -0.6 {bow} -0.6 {wide} {-smile}C{round} {low} {-round} {low} {-wide} {-smile}Z"), 2.4f, 0.4f);
+            c.Cut(Teeth, Outline(
+                $"M{-edge} {corner}C{-bow} 0 {bow} 0 {edge} {corner}L{wide * 0.6f} 0.6L{-wide * 0.6f} 0.6Z"), 2.9f, 0.3f);
         }
         c.Ball(Tongue, new(0, low * 0.62f, 0.5f), new Vector3(wide * 0.46f, low * 0.3f, 1));
     }

@@ -10,23 +10,28 @@ public static partial class Puppets
     private static Hoop[] Hoops(Pose j, float hem, float wide, float chest = 14.6f, float waist = 12.8f)
     {
         var low = MathF.Min(-7, j.Hips.Y + hem);
-        var (front, back) = (MathF.Max(j.Leg(-1, low), j.Leg(1, low)) + 11, MathF.Min(j.Leg(-1, low), j.Leg(1, low)) - 12 - j.Wind * 0.6f);
+        var (front, back) = (MathF.Max(j.Leg(-1, low), j.Leg(1, low)) + 11,
+            MathF.Min(j.Leg(-1, low), j.Leg(1, low)) - 12 - j.Wind * 0.6f);
         var hips = MathF.Max(16, waist + 2);
-        Hoop[] upper = [(j.Back(54), 6.4f, 6), (j.Back(45), chest, 9.4f), (j.Back(32), chest + 0.4f, chest - 3), (j.Back(15), waist, waist - 2), (j.Hips, hips, hips - 2.6f)];
+        Hoop[] upper = [(j.Back(54), 6.4f, 6), (j.Back(45), chest, 9.4f), (j.Back(32), chest + 0.4f, chest - 3),
+            (j.Back(15), waist, waist - 2), (j.Hips, hips, hips - 2.6f)];
         if (IsSeated(j))
             return [.. upper, (j.Hips + new Vector3(0, 9, 3), hips, hips - 1)];
         var knee = (j.Knee(-1) + j.Knee(1)) / 2;
         return hem > 50 && knee.Y > j.Hips.Y + 30
-            ? [.. upper, (knee with { X = 0, Z = knee.Z - 1 }, hips + (wide - hips) * 0.6f, MathF.Abs(j.Knee(-1).Z - j.Knee(1).Z) / 2 + 11), (new(0, low, (front + back) / 2), wide, (front - back) / 2)]
+            ? [.. upper, (knee with { X = 0, Z = knee.Z - 1 }, hips + (wide - hips) * 0.6f,
+            MathF.Abs(j.Knee(-1).Z - j.Knee(1).Z) / 2 + 11), (new(0, low, (front + back) / 2), wide, (front - back) / 2)]
             : [.. upper, (new(0, low, (front + back) / 2), wide, (front - back) / 2)];
     }
 
     private static bool IsSeated(Pose j) => MathF.Max(j.Knee(-1).Y, j.Knee(1).Y) < j.Hips.Y + 20;
 
     private static Hoop[] Round(Pose j) =>
-        [(j.Back(54), 7, 6.6f), (j.Back(45), 17, 11.6f), (j.Back(28), 21, 20), (j.Back(10) + new Vector3(0, 0, 3), 24.6f, 26), (j.Back(-8), 23, 22), (j.Back(IsSeated(j) ? -13 : -36), 22, 18)];
+        [(j.Back(54), 7, 6.6f), (j.Back(45), 17, 11.6f), (j.Back(28), 21, 20), (j.Back(10) + new Vector3(0, 0, 3), 24.6f, 26),
+        (j.Back(-8), 23, 22), (j.Back(IsSeated(j) ? -13 : -36), 22, 18)];
 
-    private static Hoop[] Broad(Pose j) => [(j.Back(54), 8, 7), (j.Back(46), 20, 12), (j.Back(30), 23, 18), (j.Back(10), 22, 20), (j.Back(-10), 22, 18)];
+    private static Hoop[] Broad(Pose j) =>
+        [(j.Back(54), 8, 7), (j.Back(46), 20, 12), (j.Back(30), 23, 18), (j.Back(10), 22, 20), (j.Back(-10), 22, 18)];
 
     /// <param name="lap">How far it hangs down over the knees when somebody sits.</param>
     private static void Coat(Clay c, Pose j, Material m, Hoop[] hoops, float folds = 2.6f, float girth = 1, float lap = 0)
@@ -37,7 +42,8 @@ public static partial class Puppets
             return;
         var knee = (j.Knee(-1) + j.Knee(1)) / 2;
         var (wide, low) = (j.Knee(1).X - knee.X + 11 * girth, MathF.Min(knee.Y + lap, -9));
-        c.Garment(m, folds, 4, (knee - new Vector3(0, 7, 3), wide - 2, 8), (knee + new Vector3(0, 4, 1), wide, 11), (knee with { Y = low, Z = (j.Leg(-1, low) + j.Leg(1, low)) / 2 }, wide + 2, 12));
+        c.Garment(m, folds, 4, (knee - new Vector3(0, 7, 3), wide - 2, 8), (knee + new Vector3(0, 4, 1), wide, 11),
+            (knee with { Y = low, Z = (j.Leg(-1, low) + j.Leg(1, low)) / 2 }, wide + 2, 12));
         c.Rod(m, 9, 9, 6, j.Hips, knee - new Vector3(0, 0, 4));
     }
 
@@ -47,7 +53,9 @@ public static partial class Puppets
         foreach (var side in Sides)
         {
             var (hip, knee) = (j.Hip(side), j.Knee(side));
-            c.Rod(m, 8.8f + more, 7.4f + more, 4, hip, IsSeated(j) ? knee : Vector3.Lerp(hip, knee, Math.Clamp((hoops[^1].Middle.Y - 8 - hip.Y) / MathF.Max(1, knee.Y - hip.Y), 0.1f, 1.04f)));
+            c.Rod(m, 8.8f + more, 7.4f + more, 4, hip, IsSeated(j) ? knee
+                : Vector3.Lerp(hip, knee, Math.Clamp((hoops[^1].Middle.Y - 8 - hip.Y) / MathF.Max(1, knee.Y - hip.Y), 0.1f,
+                1.04f)));
         }
     }
 
@@ -66,7 +74,8 @@ public static partial class Puppets
         c.Block(m, j.Hips + new Vector3(0, 0, -98), new(200, 300, 200), 1, 1, cut: true);
         Narrow(c, j, m, high, 14);
         var waist = hoops[3];
-        c.Garment(m.Lit(-0.1f), 0, 0, (waist.Middle - new Vector3(0, 1.6f, 0), waist.Wide + 1.4f, waist.Deep + 1.4f), (waist.Middle + new Vector3(0, 1.8f, 0), waist.Wide + 1.5f, waist.Deep + 1.5f));
+        c.Garment(m.Lit(-0.1f), 0, 0, (waist.Middle - new Vector3(0, 1.6f, 0), waist.Wide + 1.4f, waist.Deep + 1.4f),
+            (waist.Middle + new Vector3(0, 1.8f, 0), waist.Wide + 1.5f, waist.Deep + 1.5f));
     }
 
     /// <summary>The upper half of dungarees.</summary>
@@ -84,21 +93,25 @@ public static partial class Puppets
             using (c.At(0, j.Back(waist).Y, 0, roll: side * 8))
                 c.Block(m, new(side * 61, -50, 0), new(100, 100, 200), 2, 1, cut: true);
         foreach (var side in Sides)
-            c.Bend(m, 1.3f, 1.3f, 0, [.. new[] { (high - 1.4f, 0.5f), (high + 5, 0.56f), (high + 10, 0.64f) }.Select(place => c.Skin(j.Back(place.Item1), new(side * place.Item2, 0, 1))), j.Neck + new Vector3(side * 7.6f, 3.4f, 0)]);
+            c.Bend(m, 1.3f, 1.3f, 0, [.. new[] { (high - 1.4f, 0.5f), (high + 5, 0.56f), (high + 10, 0.64f) }
+                .Select(place => c.Skin(j.Back(place.Item1), new(side * place.Item2, 0, 1))),
+                j.Neck + new Vector3(side * 7.6f, 3.4f, 0)]);
     }
 
     /// <summary>Where the coat is shut, from one height to another.</summary>
     private static void Seam(Clay c, Material m, Pose j, float from, float to)
     {
         to = IsSeated(j) ? MathF.Max(to, 0) : to;
-        var points = Enumerable.Range(0, 17).Select(i => from + (to - from) * i / 16).Select(height => c.Skin(height > 0 ? j.Back(height) : j.Hips + new Vector3(0, -height, 0), new(-0.06f, 0, 1)));
+        var points = Enumerable.Range(0, 17).Select(i => from + (to - from) * i / 16)
+            .Select(height => c.Skin(height > 0 ? j.Back(height) : j.Hips + new Vector3(0, -height, 0), new(-0.06f, 0, 1)));
         c.Rod(m, 0.6f, 0.6f, 0, [.. points]);
     }
 
     /// <summary>So far below the hips; on the knee when somebody sits.</summary>
     private static void Patch(Clay c, Pose j, float low, float aside, Material m)
     {
-        var (inside, way) = IsSeated(j) ? (j.Knee(aside < 0 ? -1 : 1), Vector3.UnitZ) : (j.Hips + new Vector3(0, low, 0), new Vector3(aside, 0, 1));
+        var (inside, way) = IsSeated(j) ? (j.Knee(aside < 0 ? -1 : 1), Vector3.UnitZ)
+            : (j.Hips + new Vector3(0, low, 0), new Vector3(aside, 0, 1));
         var place = c.Skin(inside, way);
         var slope = c.Skin(inside, way + new Vector3(0.24f, 0, 0)) - c.Skin(inside, way - new Vector3(0.24f, 0, 0));
         c.Patch(m, Linen, place, 9, MathF.Atan2(-slope.Z, slope.X) * 57, 0, 9);
@@ -117,7 +130,8 @@ public static partial class Puppets
         {
             var count = (int)(length / 2);
             for (var i = 0; i < count; i++)
-                c.Rod(thread, 0.3f, 0.3f, 0, from + way * (length * (i + 0.25f) / count), from + way * (length * (i + 0.75f) / count));
+                c.Rod(thread, 0.3f, 0.3f, 0, from + way * (length * (i + 0.25f) / count),
+                    from + way * (length * (i + 0.75f) / count));
         }
         var corner = at - new Vector3(wide, high, 0) / 2;
         Row(corner, Vector3.UnitX, wide);
@@ -211,7 +225,8 @@ public static partial class Puppets
         c.Turned(Linen with { Grain = Grain.None, Gloss = 0.5f }, "M0 0L8 0L14 -1.6L14 -2.4L0 -1.4Z", 0.3f);
         foreach (var (x, y, turn) in new[] { (-6f, -2f, 8f), (6, -2, -10), (-1, -11, 4) })
             using (c.At(x, y, 0, turn))
-                foreach (var (up, thick, layer) in new[] { (1.4f, 2.8f, Porridge), (3.4f, 1, Rose), (4.6f, 1.2f, Leaf), (6.6f, 2.8f, Porridge) })
+                foreach (var (up, thick, layer) in new[] { (1.4f, 2.8f, Porridge), (3.4f, 1, Rose), (4.6f, 1.2f, Leaf),
+                    (6.6f, 2.8f, Porridge) })
                     using (c.At(0, -up, 4, 0, 90))
                         c.Cut(layer, layer == Leaf ? "M-8.4 0.6L8.4 0.6L0 -9Z" : "M-7 0L7 0L0 -8Z", thick, 0.45f);
     }
@@ -236,7 +251,8 @@ public static partial class Puppets
         Vector3 At(float turn, float deep)
         {
             var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
-            return new Vector3(0, -58 + deep * deep * 26, -deep * 24) + new Vector3(sin, cos, 0) * 14 * MathF.Sqrt(1 - deep * deep);
+            return new Vector3(0, -58 + deep * deep * 26, -deep * 24) + new Vector3(sin, cos, 0) * 14
+                * MathF.Sqrt(1 - deep * deep);
         }
         for (var i = 0; i < 12; i++)
             c.Rod(Linen, 0.4f, 0.4f, 0, [.. new[] { 0f, 0.3f, 0.6f, 0.85f, 0.99f }.Select(deep => At(i / 12f, deep))]);

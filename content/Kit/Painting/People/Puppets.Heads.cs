@@ -29,7 +29,8 @@ public static partial class Puppets
     private static void Moustache(Clay c, Material hair, float wide, float up)
     {
         foreach (var side in Sides)
-            c.Bend(hair, 1.8f, 0.5f, 0, new(side * 0.8f, 6.6f, 13.4f), new(side * 4.4f, 8, 13), new(side * wide, 7.4f - up * 0.4f, 11), new(side * (wide + 1.4f), 6 - up, 11));
+            c.Bend(hair, 1.8f, 0.5f, 0, new(side * 0.8f, 6.6f, 13.4f), new(side * 4.4f, 8, 13),
+                new(side * wide, 7.4f - up * 0.4f, 11), new(side * (wide + 1.4f), 6 - up, 11));
     }
 
     /// <summary>The upper part of a cook's hat, like a cloud.</summary>
@@ -50,7 +51,8 @@ public static partial class Puppets
         for (var i = -9; i <= 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.2f);
-            c.Bend(hair.Lit(i % 2 * 0.06f), 1.4f, 1.7f, 0.35f, new(sin * 12, -0.6f - cos * 9.4f, cos * 8.2f - 0.4f), new(sin * 10.9f, -11 - cos * 2.4f, cos * 5 - 1), new(sin * 3.4f, -17, -4));
+            c.Bend(hair.Lit(i % 2 * 0.06f), 1.4f, 1.7f, 0.35f, new(sin * 12, -0.6f - cos * 9.4f, cos * 8.2f - 0.4f),
+                new(sin * 10.9f, -11 - cos * 2.4f, cos * 5 - 1), new(sin * 3.4f, -17, -4));
         }
     }
 
@@ -61,14 +63,16 @@ public static partial class Puppets
         c.Ball(hair, default, new Vector3(6.4f, 5.8f, 6.4f));
         for (var i = 0; i < 11; i++)
             using (c.At(0, 0, 0, i * 360f / 11))
-                c.Bend(hair.Lit(i % 2 * 0.07f), 1.2f, 1.2f, 0.3f, new(0, -5.4f, 2.2f), new(2.6f, -3.4f, 4.8f), new(4.9f, 0.4f, 4.1f), new(5, 4, 1.4f));
+                c.Bend(hair.Lit(i % 2 * 0.07f), 1.2f, 1.2f, 0.3f, new(0, -5.4f, 2.2f), new(2.6f, -3.4f, 4.8f),
+                    new(4.9f, 0.4f, 4.1f), new(5, 4, 1.4f));
     }
 
     private static void Curls(Clay c, Puppet her)
     {
         ShortHair(c, her.Hair, 2);
         foreach (var (i, way) in AllOver(64, -0.5f))
-            using (c.Along(new Vector3(0, -4, -3) + way * new Vector3(19, 16.6f, 15.4f), Vector3.Cross(way, new(0.3f, 0.2f, 0.9f)), way))
+            using (c.Along(new Vector3(0, -4, -3) + way * new Vector3(19, 16.6f, 15.4f),
+                Vector3.Cross(way, new(0.3f, 0.2f, 0.9f)), way))
             {
                 c.Ball(her.Hair.Lit(i % 3 * 0.07f - 0.1f), new(0, 0, -3), 4);
                 c.Ring(her.Hair.Lit(i % 3 * 0.07f), default, 2.7f, 1.9f);
@@ -82,7 +86,9 @@ public static partial class Puppets
         ShortHair(c, him.Hair, 1);
         foreach (var side in Sides)
             for (var i = 0; i < 3; i++)
-                c.Bend(him.Hair.Lit(i % 2 * 0.06f), 1.7f, 0.8f, i == 0 ? 0 : 0.5f, new(side * 11.4f, -6, 5.4f - i * 1.8f), new(side * 11.3f, 0, 5.2f - i * 1.6f), new(side * 10.7f, 5.4f - i, 5.4f - i * 1.4f));
+                c.Bend(him.Hair.Lit(i % 2 * 0.06f), 1.7f, 0.8f, i == 0 ? 0
+                    : 0.5f, new(side * 11.4f, -6, 5.4f - i * 1.8f), new(side * 11.3f, 0, 5.2f - i * 1.6f),
+                    new(side * 10.7f, 5.4f - i, 5.4f - i * 1.4f));
         c.Blush(him.Skin, new(128, 112, 106, 230), new(0, 14, 8), 10);
         var felt = Chestnut.Lit(-0.3f);
         using (c.At(0, -8.4f - him.Jump, -1, 0, -7, 5))
@@ -106,7 +112,9 @@ public static partial class Puppets
         for (var i = -6; i <= 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.25f);
-            c.Bend(him.Hair.Lit(i % 2 * 0.08f), 2.2f, 1, i == -6 ? 0 : 0.6f, new(sin * 12.4f, 11.6f - MathF.Abs(i) * 1.9f, cos * 9.6f), new(sin * 11.4f, 15.4f - MathF.Abs(i) * 1.5f, cos * 10), new(sin * 8, 21 - MathF.Abs(i) * 1.6f, cos * 8));
+            c.Bend(him.Hair.Lit(i % 2 * 0.08f), 2.2f, 1, i == -6 ? 0 : 0.6f,
+                new(sin * 12.4f, 11.6f - MathF.Abs(i) * 1.9f, cos * 9.6f),
+                new(sin * 11.4f, 15.4f - MathF.Abs(i) * 1.5f, cos * 10), new(sin * 8, 21 - MathF.Abs(i) * 1.6f, cos * 8));
         }
         foreach (var side in Sides)
             c.Rod(him.Hair.Lit(-0.2f), 1, 0.7f, 0, new(side * 2.6f, -4.6f, 13), new(side * 8.4f, -5.6f, 11));
@@ -148,7 +156,8 @@ public static partial class Puppets
         {
             var (root, length) = (new Vector3(0, -4, -2) + way * 10.6f, 8 + i * 7 % 5 * 2f);
             var sweep = new Vector3(MathF.Sin(i * 5) * 3, -3.4f, MathF.Cos(i * 3) * 2);
-            c.Bend(him.Hair.Lit(i % 4 * 0.08f - 0.08f), 2.5f, 0.4f, 0.7f, root, root + way * length * 0.6f, root + way * length + sweep);
+            c.Bend(him.Hair.Lit(i % 4 * 0.08f - 0.08f), 2.5f, 0.4f, 0.7f, root, root + way * length * 0.6f,
+                root + way * length + sweep);
         }
         c.Garment(Leather, 0, 0, (new(0, -9.6f, -1.4f), 13.2f, 13.2f), (new(0, -6.8f, -1.4f), 13.6f, 13.6f));
         foreach (var side in Sides)
@@ -178,9 +187,12 @@ public static partial class Puppets
         ShortHair(c, her.Hair, 2);
         foreach (var side in Sides)
             for (var i = 0; i < 4; i++)
-                c.Bend(her.Hair.Lit(i % 2 * 0.06f), 2.4f, 1.8f, i == 0 ? 0 : 0.5f, new(side * 10, -8, 7 - i * 3.4f), new(side * 13.6f, 0, 4.6f - i * 3.6f), new(side * 12.4f, 9, 0.6f - i * 2.6f));
+                c.Bend(her.Hair.Lit(i % 2 * 0.06f), 2.4f, 1.8f, i == 0 ? 0
+                    : 0.5f, new(side * 10, -8, 7 - i * 3.4f), new(side * 13.6f, 0, 4.6f - i * 3.6f),
+                    new(side * 12.4f, 9, 0.6f - i * 2.6f));
         for (var i = 0; i < 8; i++)
-            c.Ball(her.Hair.Lit(i % 2 * 0.1f), new(-12 - MathF.Sin(i * 0.5f) * 3 + (i % 2 - 0.5f) * 1.8f, 10 + i * 4, 3 + i * 1.7f), new Vector3(3.8f - i * 0.14f, 3.1f, 3.4f), i == 0 ? 0 : 0.5f);
+            c.Ball(her.Hair.Lit(i % 2 * 0.1f), new(-12 - MathF.Sin(i * 0.5f) * 3 + (i % 2 - 0.5f) * 1.8f, 10 + i * 4,
+                3 + i * 1.7f), new Vector3(3.8f - i * 0.14f, 3.1f, 3.4f), i == 0 ? 0 : 0.5f);
         c.Ring(Steel, new(-11, 42.6f, 17.4f), 2.6f, 1.4f);
         c.Rod(her.Hair, 2.4f, 0.7f, 0, new(-11, 42, 16.6f), new(-10.4f, 49, 17.4f));
         using (c.At(0, -8 - her.Jump, 0, 0, 6))
@@ -203,13 +215,19 @@ public static partial class Puppets
         for (var i = -8; i <= 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.24f);
-            c.Bend(him.Hair.Lit(i % 2 * 0.07f), 2.6f, 1.4f, 0.5f, new(sin * 9, -12, -3 - cos * 6), new(sin * 13.6f, -2, -2 - cos * 10), new(sin * 14, 10, -1 - cos * 9), new(sin * 15, 20 - MathF.Abs(i), -2 - cos * 8));
+            c.Bend(him.Hair.Lit(i % 2 * 0.07f), 2.6f, 1.4f, 0.5f, new(sin * 9, -12, -3 - cos * 6),
+                new(sin * 13.6f, -2, -2 - cos * 10), new(sin * 14, 10, -1 - cos * 9),
+                new(sin * 15, 20 - MathF.Abs(i), -2 - cos * 8));
         }
         for (var i = -3; i <= 3; i++)
-            c.Bend(him.Hair.Lit(i % 2 * 0.08f), 1.9f, 0.8f, i == -3 ? 0 : 0.6f, new(i * 1.7f, 11.6f - MathF.Abs(i) * 0.3f, 10.4f - MathF.Abs(i) * 0.5f), new(i * 1.2f, 15, 10.4f), new(i * 0.4f, 19.6f - MathF.Abs(i), 9.4f));
+            c.Bend(him.Hair.Lit(i % 2 * 0.08f), 1.9f, 0.8f, i == -3 ? 0
+                : 0.6f, new(i * 1.7f, 11.6f - MathF.Abs(i) * 0.3f, 10.4f - MathF.Abs(i) * 0.5f), new(i * 1.2f, 15, 10.4f),
+                new(i * 0.4f, 19.6f - MathF.Abs(i), 9.4f));
         foreach (var side in Sides)
             for (var i = 0; i < 4; i++)
-                c.Bend(him.Hair.Lit(i % 2 * 0.07f), 2, 1.5f, i == 0 ? 0 : 0.5f, new(side * 0.8f, -15.4f + i * 0.4f, 3 - i * 3), new(side * (6 + i), -12.6f, 8.4f - i * 2.4f), new(side * 11.8f, -4 - i * 0.6f, 6.4f - i * 2));
+                c.Bend(him.Hair.Lit(i % 2 * 0.07f), 2, 1.5f, i == 0 ? 0
+                    : 0.5f, new(side * 0.8f, -15.4f + i * 0.4f, 3 - i * 3), new(side * (6 + i), -12.6f, 8.4f - i * 2.4f),
+                    new(side * 11.8f, -4 - i * 0.6f, 6.4f - i * 2));
         c.Garment(Leaf, 0, 0, (new(0, -9, -0.6f), 14.8f, 14.6f), (new(0, -6.6f, -0.6f), 15, 14.6f));
         foreach (var (x, roll) in new[] { (9f, 40f), (11, 74) })
             using (c.At(x, -9, 8.4f, 40, 0, roll))
@@ -220,11 +238,13 @@ public static partial class Puppets
     {
         ShortHair(c, her.Hair, 1);
         for (var i = -5; i <= 5; i++)
-            c.Bend(her.Hair.Lit(i % 2 * 0.06f), 1.7f, 1.3f, 0.4f, new(i * 0.5f, -16.4f, -2), new(i * 2, -13, 7.6f), new(i * 2.5f, -7.6f - MathF.Abs(i) * 0.1f, 10.6f - MathF.Abs(i) * 0.5f));
+            c.Bend(her.Hair.Lit(i % 2 * 0.06f), 1.7f, 1.3f, 0.4f, new(i * 0.5f, -16.4f, -2), new(i * 2, -13, 7.6f),
+                new(i * 2.5f, -7.6f - MathF.Abs(i) * 0.1f, 10.6f - MathF.Abs(i) * 0.5f));
         foreach (var side in Sides)
         {
             for (var i = 0; i < 7; i++)
-                c.Ball(her.Hair.Lit(i % 2 * 0.1f), new(side * (13.6f + i * 1.3f) + (i % 2 - 0.5f) * 1.6f, 5 + i * 3.9f, 2 + i * 0.3f), new Vector3(3.7f - i * 0.14f, 3, 3.3f - i * 0.14f), i == 0 ? 0 : 0.5f);
+                c.Ball(her.Hair.Lit(i % 2 * 0.1f), new(side * (13.6f + i * 1.3f) + (i % 2 - 0.5f) * 1.6f, 5 + i * 3.9f,
+                    2 + i * 0.3f), new Vector3(3.7f - i * 0.14f, 3, 3.3f - i * 0.14f), i == 0 ? 0 : 0.5f);
             c.Rod(Rose, 3.2f, 3.2f, 0, new(side * 22, 30.4f, 4), new(side * 22.4f, 32, 4));
             foreach (var other in Sides)
                 c.Ball(Rose, new(side * 22 + other * 3.6f, 31, 5.6f), new Vector3(3.2f, 2.4f, 1.4f));
@@ -238,7 +258,8 @@ public static partial class Puppets
     {
         ShortHair(c, him.Hair);
         foreach (var x in new[] { -7f, -2, 3, 8 })
-            c.Bend(him.Hair, 1.8f, 0.8f, 0, new(x, -9, 9), new(x + 1, -6, 12.6f - MathF.Abs(x) * 0.3f), new(x + 2, -3.4f, 12.8f - MathF.Abs(x) * 0.4f));
+            c.Bend(him.Hair, 1.8f, 0.8f, 0, new(x, -9, 9), new(x + 1, -6, 12.6f - MathF.Abs(x) * 0.3f),
+                new(x + 2, -3.4f, 12.8f - MathF.Abs(x) * 0.4f));
         using (c.At(0, -5.6f - him.Jump, -1, 0, -10, 6))
         {
             c.Turned(Linen, "M0 1L16.6 1L18 -13L0 -13Z", 1);
@@ -285,10 +306,12 @@ public static partial class Puppets
         c.Blush(him.Skin, new(128, 104, 100, 170), new(0, 13, 8), 9);
         using (c.At(0, -8 - him.Jump, -0.4f, -38, 4, -4))
         {
-            c.Turned(Orange.Lit(-0.1f) with { Grain = Grain.None, Gloss = 0.6f }, "M0 0L14.2 0L14.8 -12C14 -16 8 -17 0 -17Z", 0.8f);
+            c.Turned(Orange.Lit(-0.1f) with { Grain = Grain.None, Gloss = 0.6f }, "M0 0L14.2 0L14.8 -12C14 -16 8 -17 0 -17Z",
+                0.8f);
             c.Turned(Steel, "M0 0.6L15.6 0.6L15.6 -1.2L0 -1.2Z", 0.4f);
             foreach (var side in Sides)
-                c.Bend(Steel, 1.2f, 1.2f, 0, new(side * 14, -9, -4), new(side * 20, -8.6f, -3), new(side * 20, -8.6f, 3), new(side * 14, -9, 4));
+                c.Bend(Steel, 1.2f, 1.2f, 0, new(side * 14, -9, -4), new(side * 20, -8.6f, -3), new(side * 20, -8.6f, 3),
+                    new(side * 14, -9, 4));
         }
         c.Rod(Wood, 1.1f, 1.1f, 0, new(13.4f, 9, -5), new(20, -12, -1));
         c.Ball(Wood, new(21.8f, -18, 0), new Vector3(4, 6.4f, 2));
@@ -314,7 +337,8 @@ public static partial class Puppets
             foreach (var side in Sides)
                 using (c.At(3, -22, 2, side * 16, 0, 0, 1.05f))
                     {
-                    c.Cut(Blue, side > 0 ? "M0 0C2 -9 13 -13 14 -7C15 -2 8 0 5 1C10 2 11 8 7 9C3 10 0 5 0 0Z" : "M0 0C-2 -9 -13 -13 -14 -7C-15 -2 -8 0 -5 1C-10 2 -11 8 -7 9C-3 10 0 5 0 0Z", 1, 0.4f);
+                    c.Cut(Blue, side > 0 ? "M0 0C2 -9 13 -13 14 -7C15 -2 8 0 5 1C10 2 11 8 7 9C3 10 0 5 0 0Z"
+                        : "M0 0C-2 -9 -13 -13 -14 -7C-15 -2 -8 0 -5 1C-10 2 -11 8 -7 9C-3 10 0 5 0 0Z", 1, 0.4f);
                     c.Ball(Candle, new(side * 9.4f, -6, 0.4f), new Vector3(2, 2, 0.6f));
                     c.Ball(Candle, new(side * 6, 5.4f, 0.4f), new Vector3(1.3f, 1.3f, 0.6f));
                 }

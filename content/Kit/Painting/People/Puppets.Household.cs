@@ -7,8 +7,10 @@ namespace BrindleCove.Content.Kit;
 public static partial class Puppets
 {
     private static readonly Material
-        Ochre = new(new(206, 142, 70), Grain.Cloth), Red = new(new(174, 42, 48), Grain.Cloth, 1.6f), Tweed = new(new(112, 104, 100), Grain.Cloth, 1.4f),
-        Waistcoat = new(new(150, 58, 46), Grain.Cloth), Uniform = new(new(62, 84, 148), Grain.Cloth), Wire = new(new(196, 150, 70), Grain.Metal, 1, 0.4f, 0.3f);
+        Ochre = new(new(206, 142, 70), Grain.Cloth), Red = new(new(174, 42, 48), Grain.Cloth, 1.6f),
+            Tweed = new(new(112, 104, 100), Grain.Cloth, 1.4f),
+        Waistcoat = new(new(150, 58, 46), Grain.Cloth), Uniform = new(new(62, 84, 148), Grain.Cloth),
+        Wire = new(new(196, 150, 70), Grain.Metal, 1, 0.4f, 0.3f);
 
     /// <summary>18, with a high bun, a red scarf and a long coat.</summary>
     public static Puppet Velmira { get; } = new(LongCoat, HighBun) { Sleeves = Ochre, Over = ButtonsAndScarf };
@@ -22,22 +24,26 @@ public static partial class Puppets
     /// <summary>A round man with a cap.</summary>
     public static Puppet Watchman { get; } = new(RoundUniform, CapAndWhiskers)
     {
-        Sleeves = Uniform, Legs = Uniform.Lit(-0.25f), Shoes = Black, Hair = Hairy(204, 112, 58), Age = 1.35f, Girth = 1.3f, Over = BeltAndButtons,
+        Sleeves = Uniform, Legs = Uniform.Lit(-0.25f), Shoes = Black, Hair = Hairy(204, 112, 58), Age = 1.35f, Girth = 1.3f,
+            Over = BeltAndButtons,
     };
 
     private static void LongCoat(Clay c, Pose j)
     {
         // The hem goes round both legs, wherever they are.
         var low = j.Hips.Y + 44;
-        var (front, back) = (MathF.Max(j.Leg(-1, low), j.Leg(1, low)) + 10, MathF.Min(j.Leg(-1, low), j.Leg(1, low)) - 12 - j.Wind * 0.6f);
-        c.Garment(Ochre, 2.8f, 0, (j.Back(54), 6.4f, 6), (j.Back(45), 14.4f, 9), (j.Back(32), 14.4f, 11), (j.Back(15), 11.4f, 9.6f), (j.Hips, 15.6f, 13), (new(0, low, (front + back) / 2), 20, (front - back) / 2));
+        var (front, back) = (MathF.Max(j.Leg(-1, low), j.Leg(1, low)) + 10,
+            MathF.Min(j.Leg(-1, low), j.Leg(1, low)) - 12 - j.Wind * 0.6f);
+        c.Garment(Ochre, 2.8f, 0, (j.Back(54), 6.4f, 6), (j.Back(45), 14.4f, 9), (j.Back(32), 14.4f, 11),
+            (j.Back(15), 11.4f, 9.6f), (j.Hips, 15.6f, 13), (new(0, low, (front + back) / 2), 20, (front - back) / 2));
         foreach (var side in new[] { -1, 1 })
             c.Rod(Ochre, 11, 7.6f, 8, j.Hip(side), Vector3.Lerp(j.Hip(side), j.Knee(side), 1.04f));      // it lies over the knees
     }
 
     private static void ButtonsAndScarf(Clay c, Pose j)
     {
-        c.Bend(Ochre.Lit(-0.3f), 0.5f, 0.5f, 0, [.. new[] { 44f, 32, 18, 4, -10, -24, -38 }.Select(height => c.Skin(height > 0 ? j.Back(height) : j.Hips + new Vector3(0, -height, 0), new(-0.16f, 0, 1)))]);
+        c.Bend(Ochre.Lit(-0.3f), 0.5f, 0.5f, 0, [.. new[] { 44f, 32, 18, 4, -10, -24, -38 }
+            .Select(height => c.Skin(height > 0 ? j.Back(height) : j.Hips + new Vector3(0, -height, 0), new(-0.16f, 0, 1)))]);
         c.Garment(Leather, 0, 0, (j.Back(17.4f), 12.3f, 10.6f), (j.Back(13.4f), 12.5f, 10.8f));
         c.Block(Material.Brass, c.Skin(j.Back(15.4f), Vector3.UnitZ), new(4.4f, 4.6f, 1.2f), 0.5f);
         foreach (var height in new[] { 36f, 25, 4 })
@@ -56,7 +62,8 @@ public static partial class Puppets
         }
         var from = j.Neck + new Vector3(5, 4, 8);
         if (j.Wind > 0)
-            Ribbon(c, Red, new(0, 2.6f, 0.6f), j.Neck + new Vector3(3, 0, -6), j.Neck + new Vector3(5, -3, -20), j.Neck + new Vector3(3, 4, -34), j.Neck + new Vector3(6, -1, -50));
+            Ribbon(c, Red, new(0, 2.6f, 0.6f), j.Neck + new Vector3(3, 0, -6), j.Neck + new Vector3(5, -3, -20),
+                j.Neck + new Vector3(3, 4, -34), j.Neck + new Vector3(6, -1, -50));
         else
             Ribbon(c, Red, new(2.6f, 0, 0), from, from + new Vector3(2, 14, 4), from + new Vector3(1, 34, 5));
     }
@@ -91,8 +98,10 @@ public static partial class Puppets
             c.Ball(Material.Brass, c.Skin(j.Back(height), Vector3.UnitZ), new Vector3(1.4f, 1.4f, 0.9f));
         c.Ball(Red, c.Skin(j.Back(48), Vector3.UnitZ), new Vector3(1.8f, 1.7f, 1.6f));
         foreach (var side in new[] { -1, 1 })
-            c.Ball(Red, c.Skin(j.Back(48), new(side * 0.3f, 0, 1)) + new Vector3(side * 1.4f, 0, 0), new Vector3(3.2f, 2.2f, 1.4f));
-        c.Garment(Tweed, 1.2f, 0, (j.Back(53), 7.4f, 6.6f), (j.Back(45), 16, 10.6f), (j.Back(28), 16.6f, 14.2f), (j.Back(10), 17.2f, 16), (j.Back(-9), 18.6f, 16));
+            c.Ball(Red, c.Skin(j.Back(48), new(side * 0.3f, 0, 1)) + new Vector3(side * 1.4f, 0, 0),
+                new Vector3(3.2f, 2.2f, 1.4f));
+        c.Garment(Tweed, 1.2f, 0, (j.Back(53), 7.4f, 6.6f), (j.Back(45), 16, 10.6f), (j.Back(28), 16.6f, 14.2f),
+            (j.Back(10), 17.2f, 16), (j.Back(-9), 18.6f, 16));
         using (c.At(j.Back(20).X, j.Back(20).Y, j.Back(20).Z + 14))
             c.Cut(Tweed, "M-4 -38L4 -38L8 -6L9 40L-9 40L-8 -6Z", 24, 1, join: 1.4f, cut: true);
     }
@@ -103,15 +112,19 @@ public static partial class Puppets
         for (var i = -5; i <= 5; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.3f);
-            c.Bend(him.Hair, 2.3f, 1.1f, 0.5f, new(sin * 12.2f, 6.4f - MathF.Abs(i) * 1.5f, cos * 10.2f), new(sin * 11, 14 - MathF.Abs(i) * 0.6f, cos * 11 + 1), new(sin * 5 + 0.6f, 25 - MathF.Abs(i) * 0.9f, cos * 3 + 6));
+            c.Bend(him.Hair, 2.3f, 1.1f, 0.5f, new(sin * 12.2f, 6.4f - MathF.Abs(i) * 1.5f, cos * 10.2f),
+                new(sin * 11, 14 - MathF.Abs(i) * 0.6f, cos * 11 + 1),
+                new(sin * 5 + 0.6f, 25 - MathF.Abs(i) * 0.9f, cos * 3 + 6));
         }
         c.Ball(him.Hair, new(0, 1, -8), new Vector3(11.4f, 10, 6.4f));
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 4; i++)
-                c.Bend(him.Hair, 2, 0.9f, 0.5f, new(side * 10.4f, -8 + i * 3, -4), new(side * 12.8f, -6 + i * 3, -6.4f), new(side * 12.6f, -2 + i * 3.4f, -10));
+                c.Bend(him.Hair, 2, 0.9f, 0.5f, new(side * 10.4f, -8 + i * 3, -4), new(side * 12.8f, -6 + i * 3, -6.4f),
+                    new(side * 12.6f, -2 + i * 3.4f, -10));
         foreach (var side in new[] { -1, 1 })
         {
-            c.Bend(him.Hair.Lit(0.2f), 2.2f, 0.8f, 0, new(side * 1.6f, 7, 13.6f), new(side * 5, 8, 12.8f), new(side * 8.6f, 10.4f, 10));
+            c.Bend(him.Hair.Lit(0.2f), 2.2f, 0.8f, 0, new(side * 1.6f, 7, 13.6f), new(side * 5, 8, 12.8f),
+                new(side * 8.6f, 10.4f, 10));
             c.Ring(Wire, new(side * 5.4f, -0.6f, 14), 4.3f, 0.42f);
             c.Rod(Wire, 0.36f, 0.36f, 0, new(side * 9.6f, -1.4f, 13.8f), new(side * 13.6f, -1.6f, 0));
         }
@@ -119,11 +132,13 @@ public static partial class Puppets
     }
 
     private static void RoundUniform(Clay c, Pose j) => c.Garment(Uniform, 1, 0,
-        (j.Back(54), 7, 6.6f), (j.Back(45), 16, 11), (j.Back(28), 20, 19), (j.Back(10) + new Vector3(0, 0, 3), 23, 24), (j.Back(-6), 21, 20), (j.Back(-16), 19.6f, 17));
+        (j.Back(54), 7, 6.6f), (j.Back(45), 16, 11), (j.Back(28), 20, 19), (j.Back(10) + new Vector3(0, 0, 3), 23, 24),
+        (j.Back(-6), 21, 20), (j.Back(-16), 19.6f, 17));
 
     private static void BeltAndButtons(Clay c, Pose j)
     {
-        c.Garment(Black, 0, 0, (j.Back(5) + new Vector3(0, 0, 2.4f), 23.4f, 24), (j.Back(-0.4f) + new Vector3(0, 0, 1.6f), 23, 23));
+        c.Garment(Black, 0, 0, (j.Back(5) + new Vector3(0, 0, 2.4f), 23.4f, 24),
+            (j.Back(-0.4f) + new Vector3(0, 0, 1.6f), 23, 23));
         c.Block(Material.Brass, c.Skin(j.Back(3), Vector3.UnitZ), new(6.4f, 5.4f, 1.6f), 0.7f);
         foreach (var height in new[] { 40f, 31, 22, 13 })
             foreach (var side in new[] { -1, 1 })
@@ -147,9 +162,12 @@ public static partial class Puppets
         foreach (var side in new[] { -1, 1 })
         {
             for (var i = 0; i < 3; i++)
-                c.Bend(him.Hair, 1.8f, 1, 0.8f, new(side * 12, -3 + i, 2 - i * 2), new(side * 12.6f, 4 + i, 3.4f - i * 2), new(side * 11.4f, 9 + i, 4 - i * 2));
+                c.Bend(him.Hair, 1.8f, 1, 0.8f, new(side * 12, -3 + i, 2 - i * 2), new(side * 12.6f, 4 + i, 3.4f - i * 2),
+                    new(side * 11.4f, 9 + i, 4 - i * 2));
             for (var i = 0; i < 4; i++)
-                c.Bend(him.Hair.Lit(0.06f), 1.5f, 0.8f, i == 0 ? 0 : 0.7f, new(side * (0.8f + i * 1.2f), 6.6f, 13.2f - i * 0.3f), new(side * (1.6f + i * 1.9f), 8.8f, 13.8f - i * 0.8f), new(side * (2.2f + i * 2.3f), 12 - i * 0.6f, 12.4f - i * 1.2f));
+                c.Bend(him.Hair.Lit(0.06f), 1.5f, 0.8f, i == 0 ? 0 : 0.7f, new(side * (0.8f + i * 1.2f), 6.6f, 13.2f - i * 0.3f),
+                    new(side * (1.6f + i * 1.9f), 8.8f, 13.8f - i * 0.8f),
+                    new(side * (2.2f + i * 2.3f), 12 - i * 0.6f, 12.4f - i * 1.2f));
         }
     }
 }

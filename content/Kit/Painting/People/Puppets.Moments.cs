@@ -6,7 +6,9 @@ namespace BrindleCove.Content.Kit;
 public static partial class Puppets
 {
     /// <summary>No sugar. He is working.</summary>
-    public static Sculpture QuorlPoursCoffee => Quorl.In(Pose.Standing with { LeftHand = new(-24, -94, 24), RightHand = new(19, -114, 29), Lean = 4, Grip = 0.8f, Look = -10, Nod = 5 }, (c, j) =>
+    public static Sculpture QuorlPoursCoffee =>
+        Quorl.In(Pose.Standing with { LeftHand = new(-24, -94, 24), RightHand = new(19, -114, 29), Lean = 4, Grip = 0.8f,
+        Look = -10, Nod = 5 }, (c, j) =>
     {
         var (hand, cup) = (j.Fist(1), j.Fist(-1) + new Vector3(6.6f, -5, 1));
         var silver = Steel.Lit(0.25f);
@@ -27,7 +29,9 @@ public static partial class Puppets
     });
 
     /// <summary>Strictly speaking, a small explosion.</summary>
-    public static Sculpture DorricWithFlask => Dorric.In(Pose.Standing with { LeftHand = new(-25, -112, 18), RightHand = new(38, -124, 24), Lean = -5, Grip = 0.7f, Look = 14, Nod = -3 }, (c, j) =>
+    public static Sculpture DorricWithFlask =>
+        Dorric.In(Pose.Standing with { LeftHand = new(-25, -112, 18), RightHand = new(38, -124, 24), Lean = -5, Grip = 0.7f,
+        Look = 14, Nod = -3 }, (c, j) =>
     {
         var hand = j.Fist(1);
         using (c.At(hand.X, hand.Y, hand.Z, roll: 8))
@@ -41,7 +45,8 @@ public static partial class Puppets
     });
 
     /// <summary>He stands like a lighthouse, and shines like one.</summary>
-    public static Sculpture MaltraveWithLantern => Maltrave.In(Pose.Standing with { LeftHand = new(-9, -86, -17), RightHand = new(37, -153, 10), Grip = 0.9f }, (c, j) =>
+    public static Sculpture MaltraveWithLantern =>
+        Maltrave.In(Pose.Standing with { LeftHand = new(-9, -86, -17), RightHand = new(37, -153, 10), Grip = 0.9f }, (c, j) =>
     {
         var hand = j.Fist(1);
         using (c.At(hand.X, hand.Y, hand.Z))
@@ -59,7 +64,9 @@ public static partial class Puppets
     });
 
     /// <summary>"Have you eaten?"</summary>
-    public static Sculpture MumAtTheTelephone => Mum.In(Pose.Standing with { RightHand = new(22.4f, -141, 10), LeftHand = new(-29, -92, 18), Lean = 4, Grip = 0.6f, Look = -10, Nod = 4 }, (c, j) =>
+    public static Sculpture MumAtTheTelephone =>
+        Mum.In(Pose.Standing with { RightHand = new(22.4f, -141, 10), LeftHand = new(-29, -92, 18), Lean = 4, Grip = 0.6f,
+        Look = -10, Nod = 4 }, (c, j) =>
     {
         var hand = j.Fist(-1);
         using (c.At(hand.X - 12, 0, hand.Z))

@@ -2,18 +2,28 @@ using System.Numerics;
 
 namespace BrindleCove.Content.Kit;
 
-/// <summary>The people of the story from head to foot, each known by an outline and one colour (see <see cref="Cast"/>).</summary>
+/// <summary>
+/// The people of the story from head to foot, each known by an outline and one colour (see <see cref="Cast"/>).
+/// </summary>
 public static partial class Puppets
 {
     private static readonly Material
-        Blue = new(new(112, 150, 206), Grain.Cloth), Chestnut = new(new(146, 88, 54), Grain.Cloth), Candle = new(new(250, 208, 120), Grain.Cloth), White = new(new(220, 226, 214), Grain.Cloth, 1, 0.6f),
-        Slate = new(new(52, 66, 72), Grain.Cloth), Violet = new(new(126, 84, 172), Grain.Cloth), Turquoise = new(new(70, 176, 172), Grain.Cloth), Wine = new(new(164, 44, 46), Grain.Cloth),
-        Yellow = new(new(232, 184, 66), Grain.Cloth), Leaf = new(new(122, 166, 62), Grain.Leather, 1, 0.5f), Gold = new(new(248, 212, 118), Grain.Cloth, 1, 0.6f), Porridge = new(new(236, 204, 122), Grain.Cloth, 1, 0.6f),
-        LampGreen = new(new(46, 122, 88), Grain.Cloth), Cocoa = new(new(120, 74, 54), Grain.Cloth), Orange = new(new(226, 124, 52), Grain.Cloth), Straw = new(new(226, 186, 108), Grain.Wood, 1, 0.9f),
-        Linen = new(new(238, 230, 212), Grain.Cloth, 0.7f, 0.5f), Dust = new(new(150, 118, 88), Grain.Cloth, 1.4f), Rose = new(new(214, 96, 116), Grain.Cloth), Paper = new(new(246, 238, 216), Grain.Paper, 1, 0.4f),
-        Black = new(new(46, 44, 58), Grain.Leather, 1, 0.5f, 0.3f), Leather = new(new(118, 68, 46), Grain.Leather, 1, 0.6f, 0.2f), Enamel = new(new(44, 50, 70), Grain.None, 1, 0, 0.6f),
-        Brass = Material.Brass, Steel = Material.Steel, Wood = Material.Oak, Glass = new(new(176, 226, 222), Grain.None, 1, 0, 0.8f),
-        Fair = new(new(244, 190, 164), Grain.None), Tan = new(new(208, 146, 104), Grain.None), Brown = new(new(178, 118, 82), Grain.None);
+        Blue = new(new(112, 150, 206), Grain.Cloth), Chestnut = new(new(146, 88, 54), Grain.Cloth),
+            Candle = new(new(250, 208, 120), Grain.Cloth), White = new(new(220, 226, 214), Grain.Cloth, 1, 0.6f),
+        Slate = new(new(52, 66, 72), Grain.Cloth), Violet = new(new(126, 84, 172), Grain.Cloth),
+        Turquoise = new(new(70, 176, 172), Grain.Cloth), Wine = new(new(164, 44, 46), Grain.Cloth),
+        Yellow = new(new(232, 184, 66), Grain.Cloth), Leaf = new(new(122, 166, 62), Grain.Leather, 1, 0.5f),
+        Gold = new(new(248, 212, 118), Grain.Cloth, 1, 0.6f), Porridge = new(new(236, 204, 122), Grain.Cloth, 1, 0.6f),
+        LampGreen = new(new(46, 122, 88), Grain.Cloth), Cocoa = new(new(120, 74, 54), Grain.Cloth),
+        Orange = new(new(226, 124, 52), Grain.Cloth), Straw = new(new(226, 186, 108), Grain.Wood, 1, 0.9f),
+        Linen = new(new(238, 230, 212), Grain.Cloth, 0.7f, 0.5f), Dust = new(new(150, 118, 88), Grain.Cloth, 1.4f),
+        Rose = new(new(214, 96, 116), Grain.Cloth), Paper = new(new(246, 238, 216), Grain.Paper, 1, 0.4f),
+        Black = new(new(46, 44, 58), Grain.Leather, 1, 0.5f, 0.3f), Leather =
+        new(new(118, 68, 46), Grain.Leather, 1, 0.6f, 0.2f), Enamel = new(new(44, 50, 70), Grain.None, 1, 0, 0.6f),
+        Brass = Material.Brass, Steel = Material.Steel, Wood = Material.Oak,
+        Glass = new(new(176, 226, 222), Grain.None, 1, 0, 0.8f),
+        Fair = new(new(244, 190, 164), Grain.None), Tan = new(new(208, 146, 104), Grain.None),
+        Brown = new(new(178, 118, 82), Grain.None);
 
     private static readonly int[] Sides = [-1, 1];
 
@@ -28,7 +38,8 @@ public static partial class Puppets
             using (c.At(pocket.X, pocket.Y, pocket.Z, -14, 0, 8))
             {
                 foreach (var (i, layer) in new[] { Straw, LampGreen.Lit(0.3f), Rose, Straw }.Index())
-                    c.Block(layer, new(i * 2.2f - 3.3f, i is 1 or 2 ? -2.6f : -2, 0), new(i is 1 or 2 ? 1.5f : 2.8f, 12, 7), 0.6f);
+                    c.Block(layer, new(i * 2.2f - 3.3f, i is 1 or 2 ? -2.6f : -2, 0), new(i is 1 or 2 ? 1.5f : 2.8f, 12, 7),
+                        0.6f);
                 Pocket(c, Linen.Lit(-0.1f), Blue, new(0, 5, 1), 14, 11);
             }
             using (c.OnHead(j))
@@ -79,7 +90,8 @@ public static partial class Puppets
             Seam(c, White.Lit(-0.4f), j, 40, -40);
             foreach (var height in new[] { 30f, 16, 2, -12 })
                 foreach (var side in Sides)
-                    c.Ball(height == 2 && side > 0 ? Rose : Slate, c.Skin(j.Back(height), new(side * 0.34f, 0, 1)), new Vector3(2.1f, 2.1f, 1.1f));
+                    c.Ball(height == 2 && side > 0 ? Rose : Slate, c.Skin(j.Back(height), new(side * 0.34f, 0, 1)),
+                        new Vector3(2.1f, 2.1f, 1.1f));
         },
         Own = Pose.Standing with { LeftHand = new(-9, -86, -17), RightHand = new(7, -82, -19) }, Size = 1.13f,
     };
@@ -91,7 +103,9 @@ public static partial class Puppets
         {
             c.Garment(Violet.Lit(0.1f), 1.6f, 0, (j.Back(53), 7, 6.6f), (j.Back(44), 17, 11.6f), (j.Back(31), 23, 15.4f));
             Vector3 On(float height, float aside) => c.Skin(j.Back(height), new(aside, 0, 1));
-            c.Bend(Enamel, 0.9f, 0.9f, 0, On(52, -1.4f), On(44, -0.7f), On(34, -0.3f), On(27, 0), On(34, 0.3f), On(44, 0.7f), On(52, 1.4f));          // a stethoscope
+            // A stethoscope.
+            c.Bend(Enamel, 0.9f, 0.9f, 0, On(52, -1.4f), On(44, -0.7f), On(34, -0.3f), On(27, 0), On(34, 0.3f), On(44, 0.7f),
+                On(52, 1.4f));
             c.Rod(Enamel, 0.9f, 0.9f, 0, On(27, 0), On(18, 0.1f));
             c.Ball(Steel, On(15, 0.1f), new Vector3(3.2f, 3.2f, 1.4f));
             var hand = j.Fist(-1);
@@ -113,7 +127,8 @@ public static partial class Puppets
     /// <summary>24, a chemist with wild hair and goggles. Inspector, his rat, lives in his pocket.</summary>
     public static Puppet Dorric { get; } = new((c, j) => Coat(c, j, Turquoise, Hoops(j, 36, 21)), WildHair)
     {
-        Sleeves = Turquoise, Legs = Slate, Hair = Hairy(204, 108, 48), Shoes = Leather, Skin = Fair, Girth = 0.9f, Over = (c, j) =>
+        Sleeves = Turquoise, Legs = Slate, Hair = Hairy(204, 108, 48), Shoes = Leather, Skin = Fair, Girth = 0.9f,
+            Over = (c, j) =>
         {
             Seam(c, Turquoise.Lit(-0.35f), j, 40, -34);
             c.Bow(Rose, c.Skin(j.Back(47), Vector3.UnitZ), 6);
@@ -130,7 +145,8 @@ public static partial class Puppets
     public static Puppet Quorl { get; } = new((c, j) => Coat(c, j, Wine, Hoops(j, 71, 31, 20, 20), 3.4f, 1.5f, 32), Bowler)
     {
         Tired = 0.2f,
-        Sleeves = Wine, Legs = Black, Hair = Hairy(50, 44, 52), Shoes = Black, Skin = Fair, Girth = 1.4f, Age = 1.3f, Over = (c, j) =>
+        Sleeves = Wine, Legs = Black, Hair = Hairy(50, 44, 52), Shoes = Black, Skin = Fair, Girth = 1.4f, Age = 1.3f,
+        Over = (c, j) =>
         {
             Collar(c, j, Wine.Lit(-0.16f));
             Seam(c, Wine.Lit(-0.4f), j, 40, -62);
@@ -156,7 +172,8 @@ public static partial class Puppets
     public static Puppet Driver { get; } = new((c, j) => c.Garment(Dust.Of(new(160, 78, 58)), 0.8f, 0, Broad(j)), FlatCap)
     {
         Smirk = 0.7f,
-        Sleeves = Dust.Of(new(160, 78, 58)), Legs = Yellow, Hair = Hairy(196, 190, 184), Shoes = Leather, Girth = 1.45f, Age = 1.25f, Over = (c, j) =>
+        Sleeves = Dust.Of(new(160, 78, 58)), Legs = Yellow, Hair = Hairy(196, 190, 184), Shoes = Leather, Girth = 1.45f,
+        Age = 1.25f, Over = (c, j) =>
         {
             Bib(c, j, Yellow, Broad(j), 33, 10);
             foreach (var side in Sides)
@@ -173,15 +190,18 @@ public static partial class Puppets
     /// <summary>30, keeper of the forest, in a cape of leaves. A firefly lives in his staff.</summary>
     public static Puppet Ilo { get; } = new((c, j) => Coat(c, j, Dust.Of(new(112, 88, 60)), Hoops(j, 26, 19)), LongHair)
     {
-        Sleeves = Dust.Of(new(112, 88, 60)), Legs = Dust.Of(new(84, 72, 56)), Hair = Hairy(58, 42, 36), Shoes = Leather, Skin = Tan, Over = (c, j) =>
+        Sleeves = Dust.Of(new(112, 88, 60)), Legs = Dust.Of(new(84, 72, 56)), Hair = Hairy(58, 42, 36), Shoes = Leather,
+            Skin = Tan, Over = (c, j) =>
         {
-            c.Garment(Leaf.Lit(-0.3f), 0, 0, (j.Back(53), 7, 6.6f), (j.Back(46), 18, 12), (j.Back(36), 24, 16), (j.Back(26), 27, 19));
+            c.Garment(Leaf.Lit(-0.3f), 0, 0, (j.Back(53), 7, 6.6f), (j.Back(46), 18, 12), (j.Back(36), 24, 16),
+                (j.Back(26), 27, 19));
             for (var row = 3; row >= 0; row--)
                 for (var i = 0; i < 15; i++)
                 {
                     var (sin, cos) = MathF.SinCos((i + row * 0.5f) * MathF.Tau / 15);
                     var (wide, deep) = (new[] { 9.4f, 18, 23, 26 }[row], new[] { 8, 12.4f, 15.6f, 18 }[row]);
-                    using (c.Along(j.Back(50 - row * 7.4f) + new Vector3(sin * wide, 0, cos * deep), new(sin * 0.55f, 1, cos * 0.5f), new(sin, 0, cos)))
+                    using (c.Along(j.Back(50 - row * 7.4f) + new Vector3(sin * wide, 0, cos * deep),
+                        new(sin * 0.55f, 1, cos * 0.5f), new(sin, 0, cos)))
                         c.Cut(Leaf.Lit((i * 5 + row * 3) % 7 * 0.06f - 0.16f), "M0 -2C5 1 5 8 0 15C-5 8 -5 1 0 -2Z", 1.6f, 0.6f);
                 }
             var hand = j.Fist(1);
@@ -190,7 +210,8 @@ public static partial class Puppets
             var apple = j.Fist(-1) + new Vector3(1, -6, 1);
             c.Ball(Wine, apple, new Vector3(4.8f, 4.4f, 4.8f));
             c.Rod(Wood, 0.5f, 0.4f, 0, apple - new Vector3(0, 3.6f, 0), apple - new Vector3(-0.8f, 6.4f, 0));
-            c.Bend(Wood, 2, 1.6f, 0, On(1, 0), On(0, -60), hand, On(-1, -150), On(2, -176), On(12, -182), On(17, -173), On(10, -166));
+            c.Bend(Wood, 2, 1.6f, 0, On(1, 0), On(0, -60), hand, On(-1, -150), On(2, -176), On(12, -182), On(17, -173),
+                On(10, -166));
             c.Ball(Glass.Of(new(222, 255, 120)) with { Glow = 0.8f }, On(10, -161), new Vector3(3.4f, 4.4f, 3.4f));
             c.Ball(Black, On(10, -165.6f), new Vector3(2, 1.8f, 2));
             foreach (var side in Sides)
@@ -229,7 +250,8 @@ public static partial class Puppets
     /// <summary>9, the cook's boy. His swallow chick lives in the hat.</summary>
     public static Puppet Pim { get; } = new((c, j) => Coat(c, j, Porridge, Hoops(j, 64, 21), lap: 24), HugeHat)
     {
-        Sleeves = Porridge, Legs = Slate.Of(new(92, 108, 128)), Hair = Hairy(92, 58, 42), Shoes = Leather, Skin = Tan, Age = 0.8f, Over = (c, j) =>
+        Sleeves = Porridge, Legs = Slate.Of(new(92, 108, 128)), Hair = Hairy(92, 58, 42), Shoes = Leather, Skin = Tan,
+            Age = 0.8f, Over = (c, j) =>
         {
             Apron(c, j, Linen, Hoops(j, 64, 21), 32, 52);
             c.Blush(Linen, new(222, 160, 70, 230), c.Skin(j.Back(22), new(-0.3f, 0, 1)), 4);
@@ -242,7 +264,8 @@ public static partial class Puppets
     };
 
     /// <summary>The librarian: her collar is an open book, and nobody knows how many pencils are in her bun.</summary>
-    public static Puppet MissQuill { get; } = new((c, j) => Coat(c, j, LampGreen, Hoops(j, 60, 18, 13, 11), 1.6f, lap: 28), PencilBun)
+    public static Puppet MissQuill { get; } = new((c, j) => Coat(c, j, LampGreen, Hoops(j, 60, 18, 13, 11), 1.6f, lap: 28),
+        PencilBun)
     {
         Tired = 0.14f,
         Sleeves = LampGreen, Legs = Black, Hair = Hairy(150, 146, 150), Shoes = Black, Girth = 0.84f, Age = 1.2f, Over = (c, j) =>
@@ -256,7 +279,8 @@ public static partial class Puppets
                         c.Block(Slate, new(0, -5.4f + line * 2.7f, 0.9f), new(line == 4 ? 7 : 13, 0.5f, 0.3f), 0.1f);
                 }
             var low = c.Skin(j.Back(24), Vector3.UnitZ);
-            c.Bend(Wine, 1.2f, 1.2f, 0, j.Back(38) + new Vector3(0, 0, 13), low + new Vector3(0.6f, 0, 0.6f), low + new Vector3(-0.6f, 9, 0));
+            c.Bend(Wine, 1.2f, 1.2f, 0, j.Back(38) + new Vector3(0, 0, 13), low + new Vector3(0.6f, 0, 0.6f),
+                low + new Vector3(-0.6f, 9, 0));
             var card = c.Skin(j.Back(-13), new(0.26f, 0, 1)) + new Vector3(0, 0, 1);          // it is due on Sunday
             c.Block(Paper, card - new Vector3(0, 4, 0), new(9, 12, 1.6f), 0.4f);
             c.Block(Wine, card + new Vector3(0, -7, 0.8f), new(5, 0.9f, 0.4f), 0.1f);
@@ -268,7 +292,8 @@ public static partial class Puppets
     /// <summary>The ship's cook, who tastes his cocoa.</summary>
     public static Puppet Cook { get; } = new((c, j) => c.Garment(Cocoa, 0.5f, 0, Round(j)), TallHat)
     {
-        Sleeves = Cocoa, Legs = Slate, Hair = Hairy(62, 44, 40), Shoes = Black, Skin = Fair, Girth = 1.4f, Age = 1.35f, Over = (c, j) =>
+        Sleeves = Cocoa, Legs = Slate, Hair = Hairy(62, 44, 40), Shoes = Black, Skin = Fair, Girth = 1.4f, Age = 1.35f,
+            Over = (c, j) =>
         {
             Apron(c, j, Linen, Round(j), 27, 30, 0.5f);
             c.Blush(Linen, new(116, 66, 44, 240), c.Skin(j.Back(-8), new(0.3f, 0, 1)), 5);
@@ -277,7 +302,8 @@ public static partial class Puppets
             c.Rod(Steel, 1, 1, 0, hand + new Vector3(-2, 10, -2), hand + new Vector3(5, -30, 7));
             c.Ball(Steel, hand + new Vector3(6, -33, 9), new Vector3(7.4f, 6, 7.4f));
             c.Ball(Cocoa, hand + new Vector3(6, -36.6f, 9), new Vector3(6.4f, 3.6f, 6.4f));
-            c.Bend(Cocoa, 1.4f, 0.8f, 0, hand + new Vector3(12, -35, 12), hand + new Vector3(13.4f, -30, 13), hand + new Vector3(13.4f, -26, 13));
+            c.Bend(Cocoa, 1.4f, 0.8f, 0, hand + new Vector3(12, -35, 12), hand + new Vector3(13.4f, -30, 13),
+                hand + new Vector3(13.4f, -26, 13));
         },
         Own = Pose.Standing with { RightHand = new(25, -104, 20), LeftHand = new(-22, -90, 16), Grip = 0.85f },
     };
@@ -286,7 +312,8 @@ public static partial class Puppets
     public static Puppet Guard { get; } = new((c, j) => Coat(c, j, Orange, Hoops(j, 18, 20, 16, 17), 1), PotHelmet)
     {
         Tired = 0.2f,
-        Sleeves = Orange, Legs = Slate, Hair = Hairy(70, 50, 44), Shoes = Black, Skin = Fair, Girth = 1.15f, Age = 1.4f, Over = (c, j) =>
+        Sleeves = Orange, Legs = Slate, Hair = Hairy(70, 50, 44), Shoes = Black, Skin = Fair, Girth = 1.15f, Age = 1.4f,
+        Over = (c, j) =>
         {
             Layer(c, j, Black, Hoops(j, 18, 20, 16, 17), 1, 0.9f, j.Back(9).Y, j.Back(3.4f).Y);
             c.Block(Brass, c.Skin(j.Back(6), Vector3.UnitZ), new(7, 6.4f, 1.6f), 0.7f);
@@ -309,7 +336,8 @@ public static partial class Puppets
     /// <summary>His hat has slipped over his eyes, so he catches what he can. Not the butterfly.</summary>
     public static Puppet Catcher { get; } = new((c, j) => Coat(c, j, Dust, Hoops(j, 18, 21)), StrawHat)
     {
-        Sleeves = Dust, Legs = Dust.Of(new(104, 90, 84)), Hair = Hairy(120, 80, 46), Shoes = Leather, Skin = Fair, Girth = 1.15f, Age = 1.7f, Over = (c, j) =>
+        Sleeves = Dust, Legs = Dust.Of(new(104, 90, 84)), Hair = Hairy(120, 80, 46), Shoes = Leather, Skin = Fair, Girth = 1.15f,
+            Age = 1.7f, Over = (c, j) =>
         {
             Seam(c, Dust.Lit(-0.35f), j, 36, -14);
             Scarf(c, j, Wine);
@@ -325,6 +353,7 @@ public static partial class Puppets
             using (c.Along(hand, new(-0.42f, 1, 0.1f), new(0.1f, 0, 1)))
                 Net(c);
         },
-        Own = Pose.Standing with { RightHand = new(22, -102, 18), LeftHand = new(-27, -104, 22), Grip = 0.5f, Look = 5, Nod = -4 },
+        Own = Pose.Standing with { RightHand = new(22, -102, 18), LeftHand = new(-27, -104, 22), Grip = 0.5f, Look = 5,
+        Nod = -4 },
     };
 }

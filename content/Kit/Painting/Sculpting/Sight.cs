@@ -8,11 +8,13 @@ namespace BrindleCove.Content.Kit;
 /// </summary>
 /// <param name="Eye">Where the rays meet.</param>
 /// <param name="Front">How near to the viewer the plane is.</param>
-/// <param name="Narrows">The share of their distance that rays lose for each centimetre towards the eye; 0 if they run side by side.</param>
+/// <param name="Narrows">The share of their distance that rays lose for each centimetre towards the eye; 0 if they run side by
+/// side.</param>
 internal readonly record struct Sight(Vector2 Eye, float Front, float Narrows)
 {
     /// <param name="eye">None for rays that run side by side.</param>
-    public static Sight From(Vector3? eye, float front) => eye is { } place ? new(new(place.X, place.Y), front, 1 / (place.Z - front)) : default;
+    public static Sight From(Vector3? eye, float front) => eye is { } place
+        ? new(new(place.X, place.Y), front, 1 / (place.Z - front)) : default;
 
     /// <summary>How far a ray moves aside for each centimetre towards the viewer.</summary>
     public (Vector<float> Across, Vector<float> Down) Way(Vector<float> across, Vector<float> down) =>
