@@ -44,11 +44,8 @@ public static class ClayPaintings
     private static Painting Sheet(string name, int wide, int high, float turned, params Type[] owners)
     {
         const int width = 1910, line = 16;
-        (string Name, Sculpture Look)[] all = [.. owners.SelectMany(owner =>
-            owner.GetProperties(BindingFlags.Static | BindingFlags.Public))
-            .Select(one => (owners.Length > 1 ? $"{one.DeclaringType!.Name}.{one.Name}" : one.Name, Look(one)))
-            .Where(one => one.Item2 != null).Select(one => (Name: one.Item1, one.Item2!))
-            .OrderBy(one => one.Name, StringComparer.Ordinal)];
+        var all = owners.SelectMany(owner => Of(owner, owners.Length > 1 ? owner.Name + "." : ""))
+            .OrderBy(one => one.Name, StringComparer.Ordinal).ToArray();
         var columns = width / wide;
         return new Shelves(width, (all.Length + columns - 1) / columns * high, p =>
         {
@@ -62,14 +59,23 @@ public static class ClayPaintings
         }).Background(name);
     }
 
-    private static Sculpture? Look(PropertyInfo one) => one.GetValue(null) switch
+    private static IEnumerable<(string Name, Sculpture Look)> Of(Type owner, string before)
     {
-        Sculpture thing => thing,
-        Puppet somebody => somebody.Standing,
-        Dog dog => dog.Standing,
-        Fitted furniture => furniture.Whole(0.4f),
-        _ => null,
-    };
+        foreach (var maker in owner.GetMethods(BindingFlags.Static | BindingFlags.Public)
+            .Where(one => one.GetParameters().All(value => value.IsOptional)))
+        {
+            var look = maker.Invoke(null, [.. maker.GetParameters().Select(value => value.DefaultValue)]) switch
+            {
+                Sculpture thing => thing,
+                Puppet somebody => somebody.Standing,
+                Dog dog => dog.Standing,
+                Fitted furniture => furniture.Whole(0.4f),
+                _ => null,
+            };
+            if (look != null)
+                yield return (before + maker.Name.Replace("get_", ""), look);
+        }
+    }
 
     private sealed class Shelves(int width, int height, Action<Painter> put) : Room
     {

@@ -258,6 +258,7 @@ public static partial class Finds
         var (glaze, belly) = (Glaze(new(146, 98, 74)), Glaze(new(236, 206, 158)));
         c.Ball(glaze, new(0, -7.6f, 0), new Vector3(6.6f, 7.6f, 5.6f));
         c.Ball(glaze, new(0, -14, 0), new Vector3(6.2f, 5, 5), join: 2.4f);
+        var body = c.Last;
         foreach (var side in new[] { -1, 1 })
         {
             c.Rod(glaze, 1.9f, 0.4f, 0.8f, new(side * 4, -16.6f, 0), new(side * 6, -21, 0));
@@ -270,11 +271,9 @@ public static partial class Finds
             c.Ball(Glaze(Mustard), new(side * 2.2f, -0.6f, 3.8f), new Vector3(1.7f, 0.8f, 2));
         }
         c.Rod(Glaze(Mustard), 0.9f, 0.2f, 0, new(0, -13.2f, 4.8f), new(0, -11.4f, 5.8f));
-        var feathers = Enumerable.Range(0, 14)
-            .Select(i => (Row: i / 7 * 2 + i % 7 / 4, Place: i % 7 < 4 ? i % 7 - 1.5f : i % 7 - 5))
-            .Select(at => (at.Row, Skin: c.Skin(new(at.Place * 1.9f, -9.4f + at.Row * 1.8f, 0), Vector3.UnitZ))).ToArray();
-        foreach (var (row, skin) in feathers)
-            c.Ball(belly.Lit(row % 2 * -0.08f), skin, new Vector3(1.1f, 1.4f, 0.5f));
+        foreach (var (row, place) in Enumerable.Range(0, 14).Select(i => (i / 7 * 2 + i % 7 / 4, i % 7 < 4 ? i % 7 - 1.5f : i % 7 - 5)))
+            c.Ball(belly.Lit(row % 2 * -0.08f), c.Skin(new(place * 1.9f, -9.4f + row * 1.8f, 0), Vector3.UnitZ, on: body),
+                new Vector3(1.1f, 1.4f, 0.5f));
         c.Block(Dark, new(0, -18.9f, 0), new(4.6f, 0.8f, 0.9f), 0.1f);         // a money box
         using (c.At(0.4f, -20, 0))
         {

@@ -139,7 +139,7 @@ public static partial class Furniture
         c.Block(Walnut.Lit(0.08f), new(0, -153, 1), new(56, 46, 32), 3);
         c.Cut(Walnut.Lit(0.14f),
             "M-31 -174L31 -174C30 -182 22 -180 18 -188C10 -200 -10 -200 -18 -188C-22 -180 -30 -182 -31 -174Z", 36, 1.2f);
-        c.Dial(Brass, Cream, new(0, -153, 17), 19);
+        c.Gauge(Brass, Cream, new(0, -153, 17), 19);
         c.Bend(Dark, 1.2f, 0.6f, 0, new(0, -153, 20), new(-6, -150, 20), new(-11, -154, 20));
         c.Bend(Dark, 1.2f, 0.6f, 0, new(0, -153, 20), new(6, -150, 20), new(12, -154, 20));
         c.Rod(Brass, 0.9f, 0.9f, 0, new(2, -128, 4), new(7, -74, 4));
@@ -155,10 +155,7 @@ public static partial class Furniture
     /// <summary>Of a station. It's always right, and looks it.</summary>
     public static Sculpture StationClock { get; } = new(c =>
     {
-        c.Dial(Ink with { Grain = Grain.None }, Cream, new(0, -24, 0), 24);
-        c.Rod(Dark, 1.3f, 0.9f, 0, new(0, -24, 3), new(10, -31, 3));
-        c.Rod(Dark, 1.1f, 0.7f, 0, new(0, -24, 3.4f), new(-2, -41, 3.4f));
-        c.Ball(Red, new(0, -24, 4), 1.9f);
+        c.Dial(new(0, -24, 0), 24, Ink with { Grain = Grain.None }, 0.15f, 0.98f);
         foreach (var side in new[] { -1, 1 })
             c.Rod(Brass, 1.4f, 1.4f, 0, new(side * 10, -45, -1), new(side * 10, -66, -1));
         c.Block(Ink, new(0, -67, -1), new(34, 5, 10), 2);
@@ -223,9 +220,7 @@ public static partial class Furniture
             using (c.At(side * 11, -48, 1, 0, 0, side * 38))
                 c.Block(Red with { Gloss = 0, Grain = Grain.Wood }, default, new(32, 3.6f, 24), 1.4f);
         c.Cut(Teal with { Grain = Grain.Wood, Gloss = 0 }, "M-14 -41L14 -41L0 -54Z", 14, 0.8f);
-        c.Dial(Brass, Cream, new(0, -22, 9), 9.4f);
-        c.Rod(Dark, 0.7f, 0.4f, 0, new(0, -22, 11.6f), new(0, -28, 11.6f));
-        c.Rod(Dark, 0.7f, 0.4f, 0, new(0, -22, 11.6f), new(4, -20, 11.6f));
+        c.Dial(new(0, -22, 9), 9.4f, Brass, 0.33f, 0);
         foreach (var (x, y) in new[] { (-7f, 26f), (7, 16) })
         {
             c.Rod(Brass, 0.4f, 0.4f, 0, new(x, -10, 2), new(x, y, 2));

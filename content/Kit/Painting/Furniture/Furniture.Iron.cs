@@ -44,7 +44,7 @@ public static partial class Furniture
                 c.Ring(Iron.Lit(0.3f), default, 9, 1.3f);
         c.Block(Butter, new(0, -75, 27), new(94, 15, 5), 1.8f);
         for (var i = 0; i < 4; i++)
-            c.Dial(White, Tomato, new(i * 18 - 27, -75, 30.4f), 4.6f, 1);
+            c.Gauge(White, Tomato, new(i * 18 - 27, -75, 30.4f), 4.6f, 1);
         c.Rod(Steel, 0.8f, 0.8f, 0, new(-42, -34, 20), new(42, -34, 20));
         c.Block(Iron, new(0, -33, 8), new(60, 2, 34), 0.8f);
         c.Ball(Material.Oak.Of(new(208, 136, 66)) with { Grain = Grain.Leather }, new(0, -40, 10), new Vector3(24, 10, 14));
@@ -106,7 +106,7 @@ public static partial class Furniture
                 : 1, new(i * 5.6f - 33.6f, -68, 20), new(i * 5.6f - 33.6f, -36, 20 + i % 2),
                 new(i * 5.8f - 34.8f, -5, 20 + i % 3));
         c.Bend(Brass, 1.9f, 1.7f, 0, new(0, -98, -22), new(0, -112, -18), new(0, -114, -4), new(0, -103, 2));
-        c.Ball(Enamel(150, 206, 220), new(0, -99.4f, 2), new Vector3(1.2f, 2, 1.2f));
+        c.Ball(Glaze(150, 206, 220), new(0, -99.4f, 2), new Vector3(1.2f, 2, 1.2f));
         foreach (var side in new[] { -1, 1 })
         {
             c.Rod(Brass, 1.4f, 1.4f, 0, new(side * 15, -99, -22), new(side * 15, -99, -15));
@@ -303,7 +303,7 @@ public static partial class Furniture
         using (c.At(23, -24, 21, 112 * open))
         {
             c.Block(Tomato, new(-23, 0, 0), new(44, 40, 5), 2.4f);
-            c.Dial(Brass, Cream, new(-25, -2, 4), 10);
+            c.Gauge(Brass, Cream, new(-25, -2, 4), 10);
             c.Ball(Dark, new(-25, -2, 6.6f), 3);
             c.Rod(Steel, 1.7f, 1.7f, 0, new(-40, -9, 5), new(-40, 8, 5));
         }
@@ -367,7 +367,7 @@ public static partial class Furniture
         c.Block(White, new(0, -50, 5), new(74, 78, 4), 2);
         foreach (var (i, x) in new[] { -24f, 0, 24 }.Index())
         {
-            c.Dial(Brass, Material.Parchment, new(x, -74, 8), 9.4f, 8);
+            c.Gauge(Brass, Material.Parchment, new(x, -74, 8), 9.4f, 8);
             c.Rod(Tomato, 0.7f, 0.4f, 0, new(x, -74, 10.6f), new(x + i * 4 - 4, -80, 10.6f));
         }
         for (var i = 0; i < 8; i++)
@@ -406,7 +406,7 @@ public static partial class Furniture
         c.Block(Iron, new(0, -4, 0), new(58, 8, 44), 2.4f);
         c.Block(Butter, new(0, -66, 0), new(46, 118, 34), 6);
         c.Block(Tomato, new(0, -31, 1), new(48, 52, 35.4f), 5.4f);
-        c.Dial(Steel, White, new(0, -100, 18), 15);
+        c.Gauge(Steel, White, new(0, -100, 18), 15);
         c.Rod(Tomato, 0.9f, 0.6f, 0, new(0, -100, 21), new(7, -108, 21));
         c.Ball(White, new(0, -138, 0), new Vector3(17, 14, 12));
         c.Turned(Steel, "M0 -124L11 -124L9 -128L0 -128Z", 0.5f);
@@ -471,9 +471,9 @@ public static partial class Furniture
         }
         c.Rod(Steel, 3, 3, 0, new(0, -42, 10), new(0, -42, 28));
         c.Rod(Material.Oak, 2.6f, 2.6f, 0, new(12, -58, 28), new(12, -58, 38));
-        c.Dial(Brass, White, new(0, -78, 2), 9, 8);
+        c.Gauge(Brass, White, new(0, -78, 2), 9, 8);
         c.Rod(Brass, 2, 2, 0, new(0, -66, 0), new(0, -74, 0));
-        c.Ball(Enamel(130, 190, 210), new(34, -1, 24), new Vector3(10, 1, 7));
+        c.Ball(Glaze(130, 190, 210), new(34, -1, 24), new Vector3(10, 1, 7));
     });
 
     /// <summary>Of wood, with two bells for eyes and a horn for a mouth.</summary>
@@ -500,7 +500,7 @@ public static partial class Furniture
     public static Sculpture RedTelephone { get; } = new(c =>
     {
         c.Block(Tomato, new(0, -18, 0), new(24, 34, 10), 3.4f);
-        c.Dial(Steel, Cream, new(0, -13, 6), 8.4f, 10);
+        c.Gauge(Steel, Cream, new(0, -13, 6), 8.4f, 10);
         c.Ball(Tomato, new(0, -13, 8), 2.8f);
         foreach (var side in new[] { -1, 1 })
             c.Rod(Steel, 1.4f, 1.4f, 0, new(side * 5, -33, 3), new(side * 5, -33, 9));
@@ -523,8 +523,8 @@ public static partial class Furniture
 file static class Colours
 {
     public static readonly Material
-        Iron = new(new(74, 78, 92), Grain.Stone, 0.6f, 0.3f, 0.35f), Mint = Enamel(142, 190, 170), Tomato = Enamel(202, 74, 58),
-            Butter = Enamel(232, 194, 108), Navy = Enamel(64, 84, 130), Olive = Enamel(122, 132, 82),
-        White = Enamel(236, 232, 220), Ember = new(new(255, 150, 54), Grain.None, 1, 0, 1) { Glow = 0.7f },
+        Iron = new(new(74, 78, 92), Grain.Stone, 0.6f, 0.3f, 0.35f), Mint = Glaze(142, 190, 170), Tomato = Glaze(202, 74, 58),
+            Butter = Glaze(232, 194, 108), Navy = Glaze(64, 84, 130), Olive = Glaze(122, 132, 82),
+        White = Glaze(236, 232, 220), Ember = new(new(255, 150, 54), Grain.None, 1, 0, 1) { Glow = 0.7f },
         Sock = new(new(206, 84, 92), Grain.Cloth, 1.4f);
 }
