@@ -24,7 +24,8 @@ public sealed class Fingerprint
     private static readonly ConcurrentDictionary<Type, MethodInfo[]> VirtualMethods = [];
     private static readonly ConcurrentDictionary<Type, bool> Constants = [];
 
-    private static readonly HashSet<Type> ByValue = [typeof(Painting), typeof(Sculpture), typeof(Fitted), typeof(Puppet), typeof(Dog)];
+    private static readonly HashSet<Type> ByValue =
+        [typeof(Painting), typeof(Sculpture), typeof(Fitted), typeof(Puppet), typeof(Dog)];
 
     private readonly BinaryWriter text = new(new MemoryStream());
     private readonly Dictionary<object, int> numbers = new(new Identity());

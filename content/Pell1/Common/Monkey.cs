@@ -8,8 +8,7 @@ internal enum Gaze { Ahead, Up, Down, Aside }
 
 /// <summary>
 /// Button, the small brown monkey with a pale face and a tail like a question mark. Once he has his name he wears a coat button
-/// on a
-/// thread round his neck.
+/// on a thread round his neck.
 /// </summary>
 internal static class Monkey
 {

@@ -53,8 +53,8 @@ public static partial class Finds
     public static Sculpture Kite { get; } = new(c =>
     {
         using var up = c.At(0, -22, 0, roll: 14);
-        foreach (var (i, half) in new[] { "M0 -16L0 0L-12 0Z", "M0 -16L12 0L0 0Z", "M0 0L12 0L0 20Z", "M-12 0L0 0L0 20Z" }.Index(
-            ))
+        string[] quarters = ["M0 -16L0 0L-12 0Z", "M0 -16L12 0L0 0Z", "M0 0L12 0L0 20Z", "M-12 0L0 0L0 20Z"];
+        foreach (var (i, half) in quarters.Index())
             c.Cut(Cloth(i % 2 == 0 ? Red : Mustard), half, 0.7f, 0.2f);
         c.Rod(Oak, 0.5f, 0.5f, 0, new(0, -17, -0.6f), new(0, 20.6f, -0.6f));
         c.Rod(Oak, 0.5f, 0.5f, 0, new(-13, 0, -0.6f), new(13, 0, -0.6f));

@@ -7,8 +7,7 @@ public enum Feeling { Calm, Glad, Worried, Surprised, Stern }
 
 /// <summary>
 /// What a face says, from near and from afar. Begin with a <see cref="Feeling"/>: <c>Expression.Of(Feeling.Glad) with { Lids = 1
-/// }</c>
-/// is content and asleep. Lengths are centimetres.
+/// }</c> is content and asleep. Lengths are centimetres.
 /// </summary>
 public sealed record Expression
 {

@@ -37,6 +37,6 @@ public static class Portrait
     }
 
     private static Sculpture Bust(Puppet person, Feeling feeling) =>
-        (person with { Size = 1 }).In(new() { Look = 6, Face = Expression.Of(feeling) with { Gaze = new(1, 0.15f) } }, (c, _) =>
-        c.CutBelow(Chest)).Seen(20, -3);
+        (person with { Size = 1 }).In(
+            new() { Look = 6, Face = Expression.Of(feeling) with { Gaze = new(1, 0.15f) } }, (c, _) => c.CutBelow(Chest)).Seen(20, -3);
 }

@@ -22,8 +22,8 @@ internal sealed class PuppetFace(Clay c, Puppet him, Expression face)
         var worn = c.Lumps.Count;
         dress();
         var hair = c.Lumps[worn..];
-        var brim = Enumerable.Range(0, 14).Select(i => i * 0.5f - 11).Where(y => IsCovered(hair, 5, y)).DefaultIfEmpty(-12).Max(
-            ) - face.Jump;
+        var covered = Enumerable.Range(0, 14).Select(i => i * 0.5f - 11).Where(y => IsCovered(hair, 5, y));
+        var brim = covered.DefaultIfEmpty(-12).Max() - face.Jump;
         foreach (var side in Sides)
             Eye(side, brim);
         using (c.At(0, IsCovered(hair, 2.4f, 8.6f) ? 2 : 0, 0))

@@ -14,10 +14,10 @@ internal sealed class ClaySkins
             foreach (var number in lump.Numbers)
                 skins[number] = new(sculpture.Pieces[number], lump.Radius);
         const int most = 8;
-        Shining = [.. sculpture.Lumps.SelectMany(lump => lump.Numbers).Select(number => sculpture.Pieces[number])
-            .Where(piece => piece.Material.Glow > 0)
-            .Select(piece => (piece.Around.Middle, piece.Around.Radius * 4,
-            piece.Material.Color.ToVector() * piece.Material.Glow)).OrderByDescending(light => light.Item2).Take(most)];
+        var lamps = sculpture.Lumps.SelectMany(lump => lump.Numbers).Select(number => sculpture.Pieces[number])
+            .Where(piece => piece.Material.Glow > 0).OrderByDescending(piece => piece.Around.Radius).Take(most);
+        Shining = [.. lamps.Select(piece =>
+            (piece.Around.Middle, piece.Around.Radius * 4, piece.Material.Color.ToVector() * piece.Material.Glow))];
     }
 
     public Sculpture Sculpture { get; }
@@ -36,8 +36,8 @@ internal sealed class ClaySkins
         {
             var way = sculptor.Viewed(lamp - place);
             var far = way.Length();
-            light += color * (MathF.Max(0, Vector3.Dot(normal, way) / MathF.Max(0.1f, far) + 0.3f) / (
-                1 + far * far / (reach * reach)));
+            var facing = MathF.Max(0, Vector3.Dot(normal, way) / MathF.Max(0.1f, far) + 0.3f);
+            light += color * (facing / (1 + far * far / (reach * reach)));
         }
         return light;
     }

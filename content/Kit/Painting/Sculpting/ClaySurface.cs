@@ -39,8 +39,8 @@ internal sealed class ClaySurface
         (across, down) = (across * Vector256.Create(soft, soft, soft, 1, 1, 1, 1, 1),
             down * Vector256.Create(soft, soft, soft, 1, 1, 1, 1, 1));
         uneven = 0.06f + 0.1f * MathF.Min(1, Material.Strength);
-        fine = Material.Strength * Material.Grain switch { Grain.Cloth => 0.2f, Grain.Wood => 0.5f, Grain.None or Grain.Metal =>
-            0, _ => 0.3f };
+        fine = Material.Strength *
+            Material.Grain switch { Grain.Cloth => 0.2f, Grain.Wood => 0.5f, Grain.None or Grain.Metal => 0, _ => 0.3f };
     }
 
     public Material Material { get; }

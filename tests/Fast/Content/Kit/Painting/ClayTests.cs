@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Text.RegularExpressions;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using Xunit;
@@ -14,6 +13,7 @@ public sealed class ClayTests
     {
         var readme = File.ReadLines(Path.Combine(Packages.ContentFolder, "Kit", "Painting", "README.md"));
         var list = readme.Single(line => line.StartsWith($"- **`{owner.Name}.`**", StringComparison.Ordinal));
-        Assert.Empty(owner.GetProperties(BindingFlags.Static | BindingFlags.Public).Select(one => one.Name).Where(name => !Regex.IsMatch(list, $@"\b{name}\b")));
+        var names = owner.GetProperties(BindingFlags.Static | BindingFlags.Public).Select(one => one.Name);
+        Assert.All(names, name => Assert.Matches($@"\b{name}\b", list));
     }
 }
