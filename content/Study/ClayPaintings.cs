@@ -14,7 +14,7 @@ public static class ClayPaintings
 {
     public static Painting People { get; } = Sheet("people", 300, 440, 16, typeof(Puppets));
 
-    public static Painting PeopleFromAfar { get; } = Sheet("people-from-afar", 90, 90, 16, typeof(Puppets));
+    public static Painting PeopleFromAfar { get; } = Sheet("people-from-afar", 136, 90, 16, typeof(Puppets));
 
     public static Painting Animals { get; } = Sheet("animals", 300, 300, 18, typeof(Animals), typeof(Dog), typeof(Octopus),
         typeof(CoralBird), typeof(Gorilla), typeof(ButtonTheMonkey));
