@@ -24,6 +24,9 @@ public sealed class Fingerprint
     private static readonly ConcurrentDictionary<Type, MethodInfo[]> VirtualMethods = [];
     private static readonly ConcurrentDictionary<Type, bool> Constants = [];
 
+    private static readonly HashSet<Type> ByValue =
+        [typeof(Painting), typeof(Sculpture), typeof(Fitted), typeof(Puppet), typeof(Dog)];
+
     private readonly BinaryWriter text = new(new MemoryStream());
     private readonly Dictionary<object, int> numbers = new(new Identity());
     private readonly Queue<MemberInfo> unread = [];
@@ -147,14 +150,14 @@ public sealed class Fingerprint
             ReadMethod(method);
     }
 
-    // A constant and a finished painting count by their value and not by the code beside them: a new material in the palette changes no
-    // other, and a painting that shows another one small doesn't depend on its neighbours.
+    // Constants, finished paintings and sculptures count by their value and not by the code beside them: a new material in the palette
+    // changes no other, and a picture with a teapot doesn't depend on all the things that are described beside the teapot.
     private void ReadField(FieldInfo field)
     {
         if (field.DeclaringType == typeof(Packages))
             return;     // only where the packages lie: copies of the project share their products, and the files in them count by name and version
         if (field.IsInitOnly && !field.DeclaringType!.ContainsGenericParameters
-            && (field.FieldType == typeof(Painting) || Constants.GetOrAdd(field.FieldType, type => IsConstant(type))))
+            && (ByValue.Contains(field.FieldType) || Constants.GetOrAdd(field.FieldType, type => IsConstant(type))))
             AddValue(field.GetValue(null), field.Name);
         else
             AddInitializer(field.DeclaringType!);

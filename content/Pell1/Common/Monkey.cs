@@ -7,13 +7,14 @@ namespace BrindleCove.Content.Pell1.Common;
 internal enum Gaze { Ahead, Up, Down, Aside }
 
 /// <summary>
-/// Button, the small brown monkey with a pale face and a tail like a question mark. Once he has his name he wears a coat button on a
-/// thread round his neck.
+/// Button, the small brown monkey with a pale face and a tail like a question mark. Once he has his name he wears a coat button
+/// on a thread round his neck.
 /// </summary>
 internal static class Monkey
 {
     /// <summary>His tail, as if he still waited for an answer.</summary>
-    private const string Question = "M34 -14C66 0 96 -14 98 -48C99 -72 96 -86 106 -104C122 -126 140 -140 136 -168C130 -202 88 -206 78 -172";
+    private const string Question =
+        "M34 -14C66 0 96 -14 98 -48C99 -72 96 -86 106 -104C122 -126 140 -140 136 -168C130 -202 88 -206 78 -172";
 
     private static readonly SKColor Coat = new(150, 92, 56), Pale = new(246, 218, 182), Skin = new(206, 146, 116);
     /// <summary>What buttons are made of.</summary>
@@ -21,7 +22,8 @@ internal static class Monkey
 
     /// <summary>Sits, about 250 high and 210 wide.</summary>
     /// <param name="inArms">What he hugs, painted about (0, 0) and some 70 wide.</param>
-    public static Figure Sitting(bool hasButton = true, bool isAwake = true, Gaze gaze = Gaze.Ahead, Action<Painter>? inArms = null) => new(new SKRect(-74, -262, 148, 2), p =>
+    public static Figure Sitting(bool hasButton = true, bool isAwake = true, Gaze gaze = Gaze.Ahead,
+        Action<Painter>? inArms = null) => new(new SKRect(-74, -262, 148, 2), p =>
     {
         p.Behind();
         p.Arm("M-48 -126C-66 -104 -66 -74 -50 -58L-26 -50", 19);
@@ -36,7 +38,8 @@ internal static class Monkey
 
     /// <summary>The same, one open hand held out to the left.</summary>
     /// <param name="inHand">What he offers, painted about (0, 0) and some 40 wide.</param>
-    public static Figure Asking(bool hasButton = true, Gaze gaze = Gaze.Aside, Action<Painter>? inHand = null) => new(new SKRect(-152, -262, 148, 2), p =>
+    public static Figure Asking(bool hasButton = true, Gaze gaze = Gaze.Aside, Action<Painter>? inHand = null) =>
+        new(new SKRect(-152, -262, 148, 2), p =>
     {
         p.Behind();
         p.Arm("M48 -126C66 -104 60 -76 44 -58L34 -42", 19);
@@ -94,7 +97,8 @@ internal static class Monkey
     {
         p.Tail(Question);
         p.Fur("M0 -142C36 -142 58 -112 62 -70C66 -28 44 0 0 0C-44 0 -66 -28 -62 -70C-58 -112 -36 -142 0 -142Z", Coat, 86);
-        p.Fur("M0 -128C22 -128 34 -102 36 -66C38 -30 22 -10 0 -10C-22 -10 -38 -30 -36 -66C-34 -102 -22 -128 0 -128Z", Pale.Mix(Coat, 0.3f), 90);
+        p.Fur("M0 -128C22 -128 34 -102 36 -66C38 -30 22 -10 0 -10C-22 -10 -38 -30 -36 -66C-34 -102 -22 -128 0 -128Z",
+            Pale.Mix(Coat, 0.3f), 90);
         foreach (var side in new[] { -1, 1 })
         {
             using (var thigh = Paths.Parse("M22 -2C20 -36 36 -58 56 -52C74 -44 74 -14 62 -2Z", 0, 0, side, 1))
@@ -118,7 +122,8 @@ internal static class Monkey
     private static void Arm(this Painter p, string line, float width)
     {
         using var path = Paths.Parse(line);
-        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round };
         using var outline = pen.GetFillPath(path)!;
         p.Fur(outline, Coat.Lit(0.08f), 90, length: 6);
     }
@@ -127,7 +132,8 @@ internal static class Monkey
     private static void Hand(this Painter p, float x, float y, float turn)
     {
         using var place = p.At(x, y, turn);
-        using (var palm = Paths.Parse("M-9 -9C-2 -12 6 -11 13 -9C19 -8 19 -3 15 -2C19 -1 18 4 14 4C17 6 15 10 10 9C2 11 -6 10 -9 8Z"))
+        using (var palm = Paths.Parse("M-9 -9C-2 -12 6 -11 13 -9C19 -8 19 -3 15 -2C19 -1 18 4 14 4C17 6 15 10 10 9C2 11 -6 10 " +
+            "-9 8Z"))
             p.Limb(palm);
         foreach (var finger in new[] { -3f, 3 })
             p.Line(4, finger, 14, finger, Skin.Lit(-0.45f).Fade(0.7f), 1.4f);
@@ -136,7 +142,8 @@ internal static class Monkey
     private static void OpenHand(this Painter p, float x, float y)
     {
         using var place = p.At(x, y);
-        using (var palm = Paths.Parse("M14 -8C6 -2 -2 -2 -8 -5L-24 -13C-28 -14 -29 -9 -26 -7L-16 -1L-29 -2C-33 -2 -33 3 -29 4L-16 5L-24 9C-26 12 -23 15 -20 13L-6 11C4 12 14 10 18 4Z"))
+        using (var palm = Paths.Parse("M14 -8C6 -2 -2 -2 -8 -5L-24 -13C-28 -14 -29 -9 -26 -7L-16 -1L-29 -2C-33 -2 -33 3 -29 4" +
+            "L-16 5L-24 9C-26 12 -23 15 -20 13L-6 11C4 12 14 10 18 4Z"))
             p.Limb(palm);
     }
 

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Baking;
+using BrindleCove.Content.Kit;
 using SkiaSharp;
 using Xunit;
 
@@ -28,6 +29,7 @@ public sealed class FingerprintTests
         { "a table filled at the start", () => Narrow.Length, () => Wide.Length, false },
         { "a colour of the palette", () => Palette.Oak.Red, () => Palette.Elm.Red, false },
         { "the same colour beside others", () => Palette.Oak.Red, () => OtherPalette.Oak.Red, true },
+        { "another thing of clay", () => (int)Finds.Mug.High(1), () => (int)Finds.Boot.High(1), false },
         { "a nested function", () => Twice(x => x + 1), () => Twice(x => x + 2), false },
         { "steps of an iterator", () => Steps().Sum(), () => OtherSteps().Sum(), false },
     };

@@ -5,7 +5,8 @@ namespace BrindleCove.Content.Kit;
 /// <summary>Biscuit, the brown terrier of Harrow House.</summary>
 public static class Dogs
 {
-    private static readonly SKColor Coat = new(206, 142, 84), Pale = new(240, 212, 166), Ear = new(142, 84, 52), Collar = new(166, 44, 42);
+    private static readonly SKColor Coat = new(206, 142, 84), Pale = new(240, 212, 166), Ear = new(142, 84, 52),
+        Collar = new(166, 44, 42);
 
     /// <summary>Curled up, his nose on his paws.</summary>
     public static Figure Asleep() => Lying(isAwake: false);
@@ -21,7 +22,8 @@ public static class Dogs
         p.Fur("M14 -3C8 -12 16 -16 30 -14L52 -10C58 -4 54 0 46 0L22 0Z", Pale, 175);
         p.Fur("M-96 0C-98 -8 -88 -12 -74 -12L-26 -10C-18 -8 -18 0 -26 0Z", Pale, 172);
         p.Strand("M-38 -46C-24 -40 -18 -26 -24 -8", Collar, 6);
-        p.Fur("M-84 -8C-98 -14 -96 -28 -82 -30C-72 -50 -46 -56 -30 -44C-14 -34 -16 -12 -32 -8C-50 -2 -70 -2 -84 -8Z", Coat.Lit(0.08f), 34);
+        p.Fur("M-84 -8C-98 -14 -96 -28 -82 -30C-72 -50 -46 -56 -30 -44C-14 -34 -16 -12 -32 -8C-50 -2 -70 -2 -84 -8Z",
+            Coat.Lit(0.08f), 34);
         p.Fur("M-84 -6C-98 -12 -97 -28 -84 -29C-70 -30 -60 -20 -64 -9C-70 -3 -78 -2 -84 -6Z", Pale, 140);
         p.Fur("M-44 -50C-30 -58 -12 -48 -12 -32C-12 -20 -24 -16 -32 -24C-38 -32 -36 -42 -44 -50Z", Ear, 66);
         p.Nose(-92, -24);
@@ -31,7 +33,8 @@ public static class Dogs
     /// <summary>On his feet, his nose low at the left, as over a bowl.</summary>
     public static Figure Eating() => new(new SKRect(-102, -130, 92, 2), p =>
     {
-        foreach (var leg in new[] { "M-12 -52L4 -50L2 -6C2 0 -14 0 -13 -5Z", "M34 -56L52 -54L48 -28L53 -5C53 0 38 0 38 -4L34 -26Z" })
+        foreach (var leg in new[] { "M-12 -52L4 -50L2 -6C2 0 -14 0 -13 -5Z",
+            "M34 -56L52 -54L48 -28L53 -5C53 0 38 0 38 -4L34 -26Z" })
             p.Fur(leg, Coat.Lit(-0.3f), 92);
         p.Fur("M60 -82C76 -98 84 -112 78 -128C88 -122 92 -100 70 -74Z", Coat, -70);
         p.Fur("M-34 -70C-30 -98 20 -102 52 -96C76 -90 78 -60 66 -48C40 -36 -6 -38 -26 -46C-36 -52 -38 -60 -34 -70Z", Coat, 28);
@@ -52,7 +55,8 @@ public static class Dogs
         p.Fur("M-54 -14C-44 4 -36 18 -30 30L20 30C18 0 4 -30 -18 -42Z", Coat, 60);
         p.Strand("M-42 4C-26 4 -6 -4 8 -16", Collar, 7);
         p.Fur("M-38 -48C-20 -66 6 -64 18 -52C6 -44 -12 -34 -28 -34Z", Ear, 4);
-        p.Fur("M-84 -8C-98 -14 -96 -28 -82 -30C-72 -50 -46 -56 -30 -44C-14 -34 -16 -12 -32 -8C-50 -2 -70 -2 -84 -8Z", Coat.Lit(0.08f), 20);
+        p.Fur("M-84 -8C-98 -14 -96 -28 -82 -30C-72 -50 -46 -56 -30 -44C-14 -34 -16 -12 -32 -8C-50 -2 -70 -2 -84 -8Z",
+            Coat.Lit(0.08f), 20);
         p.Fur("M-84 -6C-98 -12 -97 -28 -84 -29C-70 -30 -60 -20 -64 -9C-70 -3 -78 -2 -84 -6Z", Pale, 30);
         using (var tongue = Paths.Parse("M-78 -8C-74 2 -62 6 -56 2C-56 -4 -62 -8 -68 -9Z"))
             p.Form(tongue, new Material(new(214, 104, 110), Grain.None), 1);

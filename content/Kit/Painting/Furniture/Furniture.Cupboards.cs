@@ -1,0 +1,493 @@
+using System.Numerics;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Carpentry;
+using static BrindleCove.Content.Kit.Colours;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>Desks, wardrobes, chests of drawers and shelves, in their true sizes.</summary>
+public static partial class Furniture
+{
+    private static readonly SKColor[] Glass = [new(184, 60, 92), new(80, 160, 158), new(220, 160, 70), new(120, 90, 150),
+        new(110, 156, 90), new(214, 120, 96)];
+
+    /// <summary>On thin legs, for love letters. Somebody spilled the ink.</summary>
+    public static Fitted WritingDesk { get; } = new(c =>
+    {
+        c.Legs(Walnut, 104, 52, 62, 3.4f, 1.7f, 1);
+        c.Case(Walnut, new(0, -65, 0), new(102, 16, 52), 3);
+        c.Block(Walnut.Lit(0.02f), new(0, -75, 0), new(112, 4, 58), 1.9f);
+        c.Block(Felt, new(0, -77, 4), new(64, 1, 36), 0.4f);
+        c.Case(Walnut.Lit(0.06f), new(0, -86, -19), new(104, 18, 17), 2.4f);
+        for (var i = -1; i < 2; i++)
+            c.Block(Walnut, new(i * 25, -86, -18), new(2.4f, 16, 15), 0.8f);
+        foreach (var (x, turn) in new[] { (-38f, -12), (-34, 8), (12, 4) })
+            using (c.At(x, -84, -13, 0, 0, turn))
+                c.Block(Linen, default, new(13, 9, 0.8f), 0.3f);
+        c.Turned(Ink, "M0 -77L4.4 -77L4.4 -82L2 -84L0 -84Z", 0.5f);
+        c.Ball(Ink.Lit(-0.3f), new(10, -77.4f, 9), new Vector3(8, 0.6f, 5));
+        c.Bend(Linen, 0.5f, 1.6f, 0, new(0, -82, 0), new(3, -92, 0), new(10, -101, 0));
+    }, (c, open) => c.Drawer(Walnut.Lit(0.1f), new(0, -65, 25), 94, 12, 44, open, 2));
+
+    /// <summary>Its front rolls up into its back.</summary>
+    public static Fitted RollTop { get; } = new(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(Oxblood, new(side * 44, -34, 0), new(32, 64, 58), 2);
+            for (var i = 0; i < 3; i++)
+                c.Drawer(Oxblood.Lit(0.16f), new(side * 44, -55 + i * 19.4f, 29), 27, 17, 0);
+            using (c.At(side * 58, -70, 0, 90))
+                c.Cut(Oxblood.Lit(0.06f), "M-29 0L29 0L29 -40L12 -40C-8 -38 -25 -22 -29 0Z", 4, 1);
+        }
+        c.Block(Oxblood.Lit(0.1f), new(0, -69, 2), new(126, 5, 66), 2.2f);
+        c.Block(Oxblood.Lit(-0.4f), new(0, -90, -26), new(114, 38, 4), 1);
+        c.Block(Oxblood.Lit(0.1f), new(0, -111, -14), new(124, 4, 36), 1.8f);
+        for (var i = -2; i < 3; i++)
+            c.Block(Oxblood.Lit(-0.1f), new(i * 22, -92, -18), new(2, 34, 14), 0.8f);
+        c.Block(Oxblood.Lit(-0.1f), new(0, -92, -18), new(112, 2, 14), 0.8f);
+        for (var i = 0; i < 16; i++)
+            using (c.At(i / 3 * 22 - 62 + i % 3 * 5.4f, -72, -17, 0, 0, i % 3 * 4 - 4))
+                c.Block(Linen.Of(i % 2 == 0 ? new(240, 226, 200) : Glass[i * 5 % 6]), new(0, -8 - i * 7 % 3, 0),
+                    new(3.6f, 16 + i * 7 % 3 * 2, 13), 0.9f);
+        foreach (var (x, turn) in new[] { (-34f, 10f), (24, -16) })
+            using (c.At(x, -72.4f, 12, turn))
+                c.Block(Linen, default, new(20, 1, 26), 0.4f);
+        using (c.At(38, -72, -2, 30))
+            c.Put(Finds.AlarmClock);
+    }, (c, open) =>
+    {
+        for (var i = 0; i < (open > 0.5f ? 3 : 12); i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 22);
+            c.Rod(Oxblood.Lit(0.2f + i % 2 * 0.08f), 2.7f, 2.7f, 0, new(-54, -72 - cos * 36, -12 + sin * 38),
+                new(54, -72 - cos * 36, -12 + sin * 38));
+        }
+        var (y, z) = open > 0.5f ? (-104f, 3.4f) : (-74, 29);
+        foreach (var x in new[] { -26, 26 })
+            c.Ball(Brass, new(x, y, z), 2.6f);
+    });
+
+    /// <summary>A farmhouse wardrobe for one coat and one hat. It has a heart.</summary>
+    public static Fitted HeartWardrobe { get; } = new(c =>
+    {
+        c.Feet(Berry.Lit(-0.2f), 76, 46, 6);
+        c.Case(Berry, new(0, -92, 0), new(78, 166, 46), 4);
+        c.Block(Berry.Lit(0.12f), new(0, -13, 2), new(86, 9, 52), 3);
+        c.Block(Berry.Lit(0.12f), new(0, -175, 2), new(88, 7, 54), 3);
+        using (c.At(0, -178, 4))
+            c.Cut(Berry.Lit(0.06f), "M-40 0C-34 -16 -16 -8 0 -22C16 -8 34 -16 40 0Z", 40, 1.4f);
+        c.Rod(Brass, 1.3f, 1.3f, 0, new(-34, -156, 4), new(34, -156, 4));
+        var wool = new Material(new(226, 176, 84), Grain.Cloth, 1.6f);
+        c.Garment(wool, 1.6f, 0, (new(-8, -150, 6), 6, 4), (new(-8, -144, 6), 17, 7), (new(-8, -104, 6), 15, 8),
+            (new(-8, -66, 6), 19, 9));
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(wool.Lit(0.06f), 5, 4, 1.4f, new(-8 + side * 15, -142, 7), new(-8 + side * 20, -122, 9),
+                new(-8 + side * 19, -98, 10));
+        c.Bend(Brass, 0.8f, 0.8f, 0, new(-8, -150, 6), new(-8, -158, 8), new(-5, -160, 6));
+        c.Turned(Ink, "M0 -20L17 -20L17 -22L10 -22.6L9.4 -36L0 -37Z", 0.8f);
+    }, (c, open) =>
+    {
+        c.Door(Berry.Lit(0.08f), new(-36, -18, 23), -1, 72, 152, open, 2);
+        using (c.At(-36, -18, 23, -112 * open))
+            using (c.At(36, -112, 4))
+                c.Cut(Cream, "M0 11C-22 -4 -12 -18 0 -8C12 -18 22 -4 0 11Z", 2.6f, 0.8f);
+    });
+
+    /// <summary>For linen: folded, counted, tied with ribbons.</summary>
+    public static Fitted LinenPress { get; } = new(c =>
+    {
+        c.Feet(Ink.Lit(-0.2f), 100, 46, 5);
+        c.Case(Ink, new(0, -90, 0), new(100, 164, 46), 4);
+        c.Block(Ink.Lit(0.02f), new(0, -174, 2), new(112, 8, 56), 3.4f);
+        c.Block(Ink.Lit(0.1f), new(0, -11, 2), new(106, 8, 52), 3);
+        for (var shelf = 0; shelf < 4; shelf++)
+        {
+            c.Block(Ink.Lit(-0.1f), new(0, -14 - shelf * 38, 0), new(94, 3, 40), 1);
+            for (var i = 0; i < 3; i++)
+                for (var n = 0; n < 3 + (shelf + i) % 3; n++)
+                    c.Block(Linen.Of(n % 2 == 0 ? new(240, 230, 214) : Glass[(i + shelf * 2) % 6].Lit(0.4f)),
+                        new(i * 29 - 29 + n % 2, -18.6f - shelf * 38 - n * 5, 3), new(25, 5.4f, 30), 2.4f);
+        }
+    }, (c, open) =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            c.Door(Ink.Lit(0.1f), new(side * 47, -16, 23), side, 47, 153, open, 3);
+    });
+
+    /// <summary>Narrow, for brooms. Its tenant has a door of his own.</summary>
+    public static Fitted BroomCupboard { get; } = new(c =>
+    {
+        c.Case(Mint, new(0, -94, 0), new(58, 184, 40), 3.4f);
+        c.Block(Mint.Lit(0.02f), new(0, -188, 2), new(66, 6, 48), 2.6f);
+        c.Block(Mint.Lit(-0.2f), new(0, -4, 1), new(60, 8, 42), 1.6f);
+        using (c.At(10, -8, 8, 0, 4, 7))
+        {
+            c.Rod(Oak, 1.5f, 1.5f, 0, new(0, -26, 0), new(0, -150, 0));
+            c.Garment(Butter, 1.6f, 0, (new(0, -30, 0), 3, 3), (new(0, -22, 0), 8, 5), (new(0, 0, 0), 14, 6));
+            c.Rod(Berry, 1, 1, 0, new(-8, -20, 5), new(8, -20, 5));
+        }
+        c.Turned(Steel.Lit(0.1f), "M0 -8L8 -8L11 -28L9.8 -28L7 -11L0 -11Z", 0.5f);
+    }, (c, open) =>
+    {
+        c.Door(Mint.Lit(0.06f), new(27, -8, 20), 1, 54, 176, open, 2, Steel);
+        using (c.At(27, -8, 20, 112 * open))
+        using (c.At(-14, -2, 2.6f))
+        {
+            c.Cut(Oak, "M-8 0L-8 -10C-8 -19 8 -19 8 -10L8 0Z", 1.6f, 0.6f);
+            c.Cut(Berry, "M-5.6 -1L-5.6 -10C-5.6 -15.6 5.6 -15.6 5.6 -10L5.6 -1Z", 2.8f, 0.8f);
+            c.Ball(Brass, new(3.4f, -7, 1.8f), 0.9f);
+        }
+    });
+
+    /// <summary>Three drawers of three other chests.</summary>
+    public static Fitted OddChest { get; } = new(c =>
+    {
+        c.Feet(Oak, 84, 44, 6);
+        c.Case(Oak, new(0, -46, 0), new(84, 72, 44), 4);
+        using (c.At(0, -85, 1, 0, 0, -1.4f))
+            c.Block(Oak.Lit(0.12f), default, new(94, 6, 52), 2.6f);
+        using (c.At(0, -60, 22, 0, 0, 1.6f))
+            c.Drawer(Butter, new(0, 17, 0), 74, 21, 0, 0, 2);
+        using (c.At(0, -22, 22, 0, 0, -1))
+            c.Drawer(Teal, default, 75, 19, 0, 0, 1, Cream);
+    }, (c, open) =>
+    {
+        c.Drawer(Berry, new(0, -68, 22), 75, 20, 36, open, 2, Cream);
+        if (open > 0)
+            c.Striped(Linen, Linen.Of(new(74, 104, 160)), 3.5f, new(20, -74, 42), new(21, -80, 47), new(21, -74, 50),
+                new(21.6f, -68, 50), new(21.6f, -62, 50), new(22, -56, 50.6f), new(26, -52, 51), new(32, -51, 52));
+    });
+
+    /// <summary>Twenty little drawers of a chemist.</summary>
+    public static Fitted HerbChest { get; } = new(c =>
+    {
+        c.Feet(Teal.Lit(-0.2f), 104, 36, 5);
+        c.Case(Teal, new(0, -60, 0), new(104, 104, 36), 4);
+        c.Block(Teal.Lit(0.02f), new(0, -114, 1), new(114, 6, 44), 2.6f);
+        c.Block(Teal.Lit(0.1f), new(0, -9, 1), new(110, 6, 42), 2.4f);
+        for (var i = 0; i < 20; i++)
+            if (i != 7)
+                HerbDrawer(c, i, 0);
+    }, (c, open) => HerbDrawer(c, 7, open));
+
+    private static void HerbDrawer(Clay c, int i, float open)
+    {
+        var at = new Vector3(i % 4 * 24 - 36, -98 + i / 4 * 19, 18);
+        c.Drawer(Teal.Lit(0.08f + i * 7 % 5 * 0.04f), at, 22.6f, 17.4f, 28, open, 0);
+        at.Z += 28 * 0.6f * open;
+        c.Block(Cream, at + new Vector3(0, -3.2f, 2.4f), new(13, 5, 1.4f), 0.6f);
+        c.Ball(Linen.Of(Glass[i * 5 % 6]), at + new Vector3(0, -3.2f, 3.2f), new Vector3(1.7f, 1.7f, 0.5f));
+        c.Ball(Brass, at + new Vector3(0, 3.6f, 3.6f), 1.7f);
+        if (open > 0)
+            for (var n = 0; n < 5; n++)
+                c.Bend(Felt.Lit(0.1f), 0.7f, 1.6f, 0, at + new Vector3(n * 4 - 8, -4, -6), at + new Vector3(n * 5 - 10, -12, -6),
+                    at + new Vector3(n * 6.4f - 12, -17 - n % 2 * 4, -4));
+    }
+
+    /// <summary>Flat drawers for large maps. This one won't lie flat.</summary>
+    public static Fitted PlanChest { get; } = new(c =>
+    {
+        c.Feet(Ink.Lit(-0.2f), 122, 70, 5);
+        c.Case(Ink, new(0, -42, 0), new(122, 68, 70), 4);
+        c.Block(Oak, new(0, -78, 0), new(132, 5, 78), 2.2f);
+        for (var i = 1; i < 5; i++)
+            c.Drawer(Ink.Lit(i * 0.03f), new(0, -67 + i * 12.6f, 35), 113, 11.6f, 0, 0, 2);
+        foreach (var (z, turn, colour) in new[] { (-14f, 4f, 0), (-4, -5, 1), (-9, 1, 2) })
+            using (c.At(-8, colour == 2 ? -90 : -84, z, turn))
+            {
+                c.Rod(Linen, 3.8f, 3.8f, 0, new(-38, 0, 0), new(38, 0, 0));
+                c.Rod(Linen.Of(Glass[colour]), 4.3f, 4.3f, 0, new(-4, 0, 0), new(0, 0, 0));
+            }
+    }, (c, open) =>
+    {
+        c.Drawer(Ink.Lit(0.08f), new(0, -67, 35), 113, 11.6f, 62, open, 2);
+        if (open > 0)
+        {
+            using (c.At(-14, -72, 48, -90))
+                c.Cut(Linen, "M-22 0L16 0C27 0 29 -14 19 -14C12 -14 12 -5 18 -5L18 -3.4C9 -3 9 -16.4 19 -16C32 -16 30 2 17 1.8" +
+                    "L-22 1.8Z", 66, 0.5f);
+            c.Bend(Linen.Of(Glass[0]), 1, 1, 0, new(-40, -72.4f, 34), new(-24, -72.4f, 44), new(-12, -72.4f, 38),
+                new(4, -72.4f, 50));
+        }
+    });
+
+    /// <summary>Of somebody who has been everywhere. The lid holds the winds in.</summary>
+    public static Fitted SeaChest { get; } = new(c =>
+    {
+        c.Block(Teal, new(0, -21, 0), new(92, 42, 50), 2);
+        c.Block(Teal, new(0, -26, 0), new(84, 44, 42), 1, cut: true);
+        c.Block(Teal.Lit(-0.5f), new(0, -12, 0), new(85, 20, 43), 0.6f);
+        foreach (var x in new[] { -34, 34 })
+            c.Block(Brass.Lit(-0.1f), new(x, -21, 25), new(7, 43, 2.4f), 0.9f);
+        c.Block(Brass, new(0, -35, 25.4f), new(13, 14, 3), 1.2f);
+        c.Block(Dark, new(0, -34, 27), new(2, 5, 1), 0.3f);
+        using (c.At(-17, -17, 25.2f, 0, 90))
+        {
+            c.Turned(Linen, "M0 0L8 0L8 -0.8L0 -0.8Z", 0.2f);
+            c.Turned(Linen.Of(Glass[0]), "M0 0L6.6 0L6.6 -1.2L0 -1.2Z", 0.2f);
+        }
+        using (c.At(-17, -17, 26.6f))
+            c.Cut(Linen, "M0 -4.6L5 2.6L0.6 2.6L0.6 4.6L-0.6 4.6L-0.6 2.6L-5 2.6Z", 0.8f, 0.2f);
+        foreach (var x in new[] { -34, 34 })
+            foreach (var y in new[] { -38, -21, -5 })
+                c.Screw(new(x, y, 26.4f), 1.3f);
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(Linen, 1.8f, 1.8f, 0, new(side * 46, -30, -11), new(side * 52, -22, -6), new(side * 52, -22, 6),
+                new(side * 46, -30, 11));
+        c.Block(Linen.Of(Glass[0]), new(-22, -36, 4), new(30, 20, 26), 5);
+        c.Block(Linen.Of(Glass[2]), new(-22, -46, 4), new(28, 7, 24), 3);
+        c.Striped(Linen, Linen.Of(Glass[0]), 5, new(-2, -38, -6), new(4, -43, 0), new(12, -44, 6), new(17, -43, 14),
+            new(19, -42, 24), new(19, -34, 28), new(19, -25, 28), new(19, -16, 28));
+        using (c.At(14, -40, -10, 10, 0, 20))
+            c.Put(Finds.Trumpet);
+    }, (c, open) =>
+    {
+        using (c.At(0, -42, -25, 0, -102 * open))
+        {
+            if (open > 0)
+                Postcards(c);
+            using (c.At(0, 0, 25, 90))
+                c.Cut(Teal.Lit(0.06f), "M-25.6 0L-25.6 -5C-22 -21 22 -21 25.6 -5L25.6 0Z", 94, 1.2f);
+            foreach (var x in new[] { -34, 34 })
+                using (c.At(x, 0, 25, 90))
+                    c.Cut(Brass.Lit(-0.1f), "M-26.6 0L-26.6 -5.4C-23 -22.2 23 -22.2 26.6 -5.4L26.6 0Z", 7, 0.9f);
+        }
+    });
+
+    /// <summary>Glued to the inside of a lid: a sun, a palm tree, a whale.</summary>
+    private static void Postcards(Clay c)
+    {
+        foreach (var (i, x, z, turn) in new[] { (0, -25f, 27f, -7f), (1, 6, 31, 5), (2, 30, 21, -4) })
+            using (c.At(x, 0.4f, z, 0, 0, 180))
+            using (c.At(0, 0, 0, turn, 0))
+            {
+                c.Block(Linen, default, new(25, 1.2f, 17), 0.4f);
+                c.Block(Linen.Of(i == 1 ? new(244, 196, 120) : new(120, 180, 196)), new(0, -0.5f, 0), new(22, 1, 14), 0.3f);
+                c.Ball(Linen.Of(Glass[i * 2]), new(i * 3 - 3, -1, i - 1), i == 2 ? new Vector3(7, 0.6f, 3.4f)
+                    : new Vector3(4, 0.6f, 4));
+            }
+    }
+
+    /// <summary>For a wall: eleven keys and an empty hook.</summary>
+    public static Fitted KeyCabinet { get; } = new(c =>
+    {
+        c.Case(Butter, new(0, -26, 0), new(44, 50, 11), 2.6f);
+        for (var i = 0; i < 12; i++)
+        {
+            var (x, y) = (i % 4 * 9.4f - 14.1f, -43 + i / 4 * 14.6f);
+            c.Ball(Brass, new(x, y, 0), 1);
+            if (i == 6)
+                continue;
+            using var _ = c.At(x, y, 1, 0, 0, i * 7 % 5 * 3 - 6);
+            c.Ring(Linen.Of(Glass[i % 6]), new(0, 1.6f, 0), 2, 0.8f);
+            c.Rod(Brass, 0.7f, 0.7f, 0, new(0, 3.6f, 0), new(0, 9.6f, 0));
+            c.Block(Brass, new(1.2f, 8.6f, 0), new(2.4f, 1.8f, 1), 0.3f);
+        }
+    }, (c, open) =>
+    {
+        c.Door(Butter.Lit(0.04f), new(-20.6f, -2, 6), -1, 41, 48, open);
+        using (c.At(-20.6f, -2, 6, -112 * open))
+        using (c.At(20, -28, 3))
+        {
+            c.Ring(Berry, new(0, -6, 0), 4.4f, 1.4f);
+            c.Rod(Berry, 1.4f, 1.4f, 0, new(0, -1, 0), new(0, 13, 0));
+            c.Rod(Berry, 1.3f, 1.3f, 0, new(0, 12, 0), new(5, 12, 0));
+            c.Rod(Berry, 1.3f, 1.3f, 0, new(0, 7, 0), new(4, 7, 0));
+        }
+    });
+
+    /// <summary>For a wall, with a red cross. Most of it is plasters.</summary>
+    public static Fitted FirstAid { get; } = new(c =>
+    {
+        var white = Paint(236, 230, 216);
+        c.Case(white, new(0, -24, 0), new(46, 46, 16), 2.6f, 4);
+        c.Block(white, new(0, -25, 0), new(41, 2, 13), 0.6f);
+        c.Jar(new(Glass[3], Grain.None, 1, 0, 0.9f), new(-13, -26, 1), 9, 11);
+        c.Jar(new(Glass[4], Grain.None, 1, 0, 0.9f), new(-2, -26, 1), 8, 14, Brass);
+        for (var i = 0; i < 3; i++)
+            using (c.At(11, -30, 1 + i, 0, 0, i * 50))
+                c.Rod(Linen.Of(new(226, 160, 120)), 1.6f, 1.6f, 0, new(-6, 0, 0), new(6, 0, 0));
+        foreach (var (x, r) in new[] { (-12, 5f), (0, 6), (12, 4) })
+            using (c.At(x, -3 - r, 1))
+            {
+                c.Ring(Linen, default, r * 0.64f, r * 0.4f);
+                c.Rod(Linen, 0.8f, 0.8f, 0, new(r, 0, 1), new(r + 2, 4, 2));
+            }
+    }, (c, open) =>
+    {
+        using (c.At(22, -24, 9, 112 * open))
+        {
+            c.Block(Paint(236, 230, 216), new(-22, 0, 0), new(44, 44, 3.4f), 1.6f);
+            c.Block(Berry, new(-22, 0, 1.6f), new(26, 9, 2.4f), 1);
+            c.Block(Berry, new(-22, 0, 1.6f), new(9, 26, 2.4f), 1);
+            c.Ball(Brass, new(-41, 0, 3), 1.8f);
+        }
+    });
+
+    /// <summary>Up to the ceiling, full of jars. Each board bends under them.</summary>
+    public static Sculpture JarShelf { get; } = new(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            c.Block(Teal, new(side * 55, -106, 0), new(6, 212, 30), 2);
+        c.Block(Teal.Lit(-0.4f), new(0, -106, -13), new(108, 206, 3), 1);
+        c.Block(Teal.Lit(0.02f), new(0, -212, 1), new(122, 7, 36), 3);
+        for (var shelf = 0; shelf < 5; shelf++)
+        {
+            var y = -8 - shelf * 40f;
+            c.Bend(Teal.Lit(0.12f), 1.4f, 1.4f, 0, new(-54, y - 1, 13), new(0, y + 1.4f, 13), new(54, y - 1, 13));
+            c.Block(Teal.Lit(0.04f), new(0, y, 0), new(106, 3, 27), 1);
+            for (var (i, x) = (0, -49f); x < 34; i++)
+            {
+                var kind = (i * 5 + shelf * 3) % 7;
+                var (wide, high) = (13 + kind % 4 * 3f, 15 + kind * 5 % 7 * 2f);
+                if ((i + shelf * 2) % 6 != 4)
+                    c.Jar(new(Glass[(i + shelf * 2 + i / 3) % 6], Grain.None, 1, 0, 0.9f),
+                        new(x + wide / 2, y - 1.6f, 1 + kind % 3 * 2), wide, high, kind % 3 == 0 ? Brass : Oak);
+                x += wide + 1.6f;
+            }
+        }
+    });
+
+    /// <summary>A ladder that retired and took up reading.</summary>
+    public static Sculpture LadderShelf { get; } = new(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Rod(Oak, 2.6f, 2.2f, 0, new(side * 34, -2, 24), new(side * 30, -168, -14));
+            c.Rod(Oak.Lit(-0.1f), 2, 2, 0, new(side * 33, -2, -16), new(side * 30, -164, -16));
+        }
+        for (var shelf = 0; shelf < 4; shelf++)
+        {
+            var (y, deep) = (-22 - shelf * 42f, 42 - shelf * 8.4f);
+            c.Block(Oak, new(0, y, 3 - shelf * 4.4f), new(72 - shelf * 1.6f, 3.6f, deep), 1.4f);
+            for (var i = 0; i < 6 - shelf % 2; i++)
+                using (c.At(i * 7.4f - 27 + shelf * 3, y - 1.8f, 2 - shelf * 4.4f, 0, 0, i == 5 - shelf % 2 ? -13 : 0))
+                    c.Block(Linen.Of(Glass[(i * 5 + shelf) % 6]) with { Grain = Grain.Leather },
+                        new(0, -11 - (i + shelf) % 3 * 2, 0), new(6.4f, 22 + (i + shelf) % 3 * 4, deep * 0.66f), 1.2f);
+            if (shelf % 2 == 1)
+                c.Jar(new(Glass[shelf], Grain.None, 1, 0, 0.9f), new(20, y - 1.8f, 0), 14, 18);
+        }
+    });
+
+    /// <summary>For a kitchen wall: mugs below, pots above, and one mug too few.</summary>
+    public static Sculpture MugShelf { get; } = new(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(side * 40, -20, 0, 90))
+                c.Cut(Oak.Lit(-0.1f), "M-11 0L-11 -26L11 -26C10 -16 -2 -14 -4 0Z", 3.6f, 1);
+        c.Block(Oak.Lit(0.12f), new(0, -48, 1), new(98, 4, 26), 1.6f);
+        c.Block(Oak, new(0, -30, -9), new(90, 9, 3), 1.2f);
+        for (var i = 0; i < 5; i++)
+        {
+            c.Bend(Brass, 0.6f, 0.6f, 0, new(i * 17 - 34, -31, -7), new(i * 17 - 34, -27, -2), new(i * 17 - 34, -31, 0));
+            if (i != 3)
+                using (c.At(i * 17 - 34, -21, 0, 0, 0, i * 7 % 5 * 4 - 8))
+                {
+                    c.Ring(new(Glass[i], Grain.None, 1, 0, 0.5f), new(0, -5, 0), 3.4f, 0.9f);
+                    using (c.At(0, 3, 0, 0, 0, 90))
+                        c.Turned(new(Glass[i], Grain.None, 1, 0, 0.5f), "M0 -5L5 -5L5.4 5L0 5Z", 0.6f);
+                }
+        }
+        for (var i = 0; i < 4; i++)
+            c.Jar(new(Glass[(i * 2 + 1) % 6], Grain.None, 1, 0, 0.5f), new(i * 21 - 32, -50, 1), 16 - i, 19 + i * 5 % 3 * 5);
+    });
+
+    /// <summary>An inn's bar. The last tap gives lemonade.</summary>
+    public static Sculpture Bar { get; } = new(c =>
+    {
+        for (var i = 0; i < 11; i++)
+            c.Block(Walnut.Lit(i * 7 % 4 * 0.05f), new(i * 17 - 85, -48, 0), new(16.6f, 90, 46), 2);
+        c.Block(Walnut.Lit(-0.1f), new(0, -98, 4), new(202, 7, 62), 3.2f);
+        c.Block(Brass, new(0, -91, 26), new(194, 4, 4), 1.4f);
+        c.Block(Brass.Lit(-0.1f), new(-30, -111, 0), new(52, 6, 10), 2.4f);
+        foreach (var (i, colour) in new[] { Berry, Teal, Butter }.Index())
+        {
+            c.Rod(Brass, 2, 2, 0, new(i * 17 - 47, -100, 0), new(i * 17 - 47, -112, 0));
+            c.Bend(Brass, 1.4f, 1.2f, 0, new(i * 17 - 47, -111, 4), new(i * 17 - 47, -111, 11), new(i * 17 - 47, -106, 12));
+            c.Rod(colour, 2.6f, 1.7f, 0, new(i * 17 - 47, -128, 3), new(i * 17 - 47, -115, 1));
+        }
+        foreach (var (i, x) in new[] { 36f, 50, 66 }.Index())
+            using (c.At(x, -101, 8 - i * 3))
+            {
+                c.Turned(new(i == 1 ? new(240, 206, 110) : new(186, 214, 212), Grain.None, 1, 0, 1), "M0 0L4.4 0L5.2 -12L0 -12Z",
+                    0.6f);
+                if (i == 1)
+                    c.Ball(Cream, new(0, -13, 0), new Vector3(5.6f, 2.6f, 5.6f));
+            }
+        c.Rod(Brass, 1.8f, 1.8f, 0, new(-90, -14, 31), new(90, -14, 31));
+        foreach (var x in new[] { -84, 0, 84 })
+            c.Rod(Brass, 1.4f, 1.4f, 0, new(x, -14, 31), new(x, -14, 21));
+    });
+
+    /// <summary>A stall for soup, tickets or popcorn. Its roof has more stripes than it needs.</summary>
+    public static Sculpture Stall { get; } = new(c =>
+    {
+        c.Block(Butter, new(0, -44, 0), new(132, 84, 54), 2.4f);
+        c.Block(Oak, new(0, -90, 4), new(146, 6, 68), 2.6f);
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Oak, 2.6f, 2.6f, 0, new(side * 62, -92, -18), new(side * 62, -196, -18));
+        for (var i = 0; i < 9; i++)
+        {
+            var cloth = Linen.Of(i % 2 == 0 ? new(206, 66, 78) : new(240, 228, 204));
+            c.Rod(cloth, 8.4f, 8.4f, i == 0 ? 0 : 0.6f, new(i * 16.4f - 65.6f, -200, -24), new(i * 16.4f - 65.6f, -178, 34));
+            c.Ball(cloth, new(i * 16.4f - 65.6f, -171, 37), new Vector3(8.2f, 8, 3.4f), join: 1);
+        }
+        c.Block(Berry, new(0, -48, 26.6f), new(104, 44, 3), 1.6f);
+        for (var i = 0; i < 5; i++)
+            using (c.At(i * 19 - 38, -48, 29, 0, 0, i * 72))
+                c.Cut(Butter, "M0 -8L2 -2.6L7.6 -2.6L3 1L5 6.6L0 3.2L-5 6.6L-3 1L-7.6 -2.6L-2 -2.6Z", 1.6f, 0.5f);
+        foreach (var (x, turn) in new[] { (-40f, 0), (-22, 1), (-4, 2) })
+            using (c.At(x, -93, 10))
+                c.Turned(Linen.Of(Glass[turn * 2]), "M0 0L5 0L7.4 -14L6.4 -14L0 -12Z", 0.5f);
+        using (c.At(36, -93, 0))
+        {
+            c.Turned(Steel.Lit(0.1f), "M0 0L16 0L17 -20L15 -20L14 -16L0 -16Z", 0.8f);
+            c.Rod(Oak, 1.3f, 1.3f, 0, new(4, -14, 2), new(15, -36, 6));
+        }
+    });
+
+    /// <summary>A shop's counter. One rings, and nobody comes.</summary>
+    public static Sculpture Counter { get; } = new(c =>
+    {
+        c.Block(Oxblood, new(0, -46, 0), new(176, 88, 50), 2.4f);
+        c.Block(Oak.Lit(0.1f), new(0, -93, 3), new(192, 7, 64), 3);
+        c.Block(Dark, new(0, -4, 2), new(180, 8, 50), 1.6f);
+        for (var i = 0; i < 4; i++)
+        {
+            c.Block(Oxblood.Lit(-0.2f), new(i * 42 - 63, -48, 25), new(36, 66, 2), 0.8f);
+            c.Block(Oxblood.Lit(0.2f), new(i * 42 - 63, -48, 26), new(30, 60, 3), 1.4f);
+        }
+        c.Rod(Brass, 1.8f, 1.8f, 0, new(-84, -16, 34), new(84, -16, 34));
+        foreach (var x in new[] { -80, 0, 80 })
+            c.Rod(Brass, 1.3f, 1.3f, 0, new(x, -16, 34), new(x, -16, 24));
+        using (c.At(-52, -97, -2))
+        {
+            using (c.At(0, 0, 0, 90))
+                c.Cut(Teal, "M-17 0L17 0L17 -22L8 -31L-4 -31L-17 -10Z", 40, 2);
+            for (var i = 0; i < 12; i++)
+                c.Ball(i % 5 == 2 ? Berry : Cream, new(i % 4 * 8 - 12, -13 - i / 4 * 6.4f, 16.4f - i / 4 * 3.9f), 2.7f);
+            c.Block(Cream, new(0, -34, -4), new(26, 9, 5), 1.4f);
+            c.Block(Dark, new(0, -34, -1.4f), new(3, 5, 1), 0.3f);
+            c.Rod(Steel, 1.1f, 1.1f, 0, new(20, -14, 0), new(26, -14, 0), new(26, -23, 4));
+            c.Ball(Berry, new(26, -24, 4), 2.6f);
+        }
+        c.Jar(new(Glass[0], Grain.None, 1, 0, 0.9f), new(2, -97, -2), 21, 27, Brass);
+        using (c.At(46, -97, 12))
+        {
+            c.Turned(Oak, "M0 0L8 0L8 -2L0 -2Z", 0.4f);
+            c.Turned(Brass, "M0 -2.4L7 -2.4C7 -7 4 -9 0 -9.4Z", 0.4f);
+            c.Ball(Brass, new(0, -10.4f, 0), 1.3f);
+        }
+    });
+}
+
+file static class Colours
+{
+    public static readonly Material
+        Walnut = Material.Walnut.Of(new(142, 88, 54)) with { Strength = 0.5f },
+            Oak = Material.Oak.Of(new(186, 130, 78)) with { Strength = 0.5f }, Oxblood = Paint(134, 50, 52),
+            Mint = Paint(140, 186, 164),
+        Teal = Paint(44, 120, 124), Berry = Paint(178, 56, 84), Ink = Paint(62, 78, 126), Butter = Paint(228, 186, 96),
+        Felt = new(new(70, 118, 84), Grain.Cloth), Linen = Material.Linen.Of(new(236, 224, 206));
+}

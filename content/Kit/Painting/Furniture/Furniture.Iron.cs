@@ -1,0 +1,530 @@
+using System.Numerics;
+using static BrindleCove.Content.Kit.Carpentry;
+using static BrindleCove.Content.Kit.Colours;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>Stoves, sinks, lockers, safes and what else comes from a smith or a plumber, in true sizes.</summary>
+public static partial class Furniture
+{
+    /// <summary>With a belly, short legs and a kettle for a hat.</summary>
+    public static Fitted PotStove { get; } = new(c =>
+    {
+        c.Legs(Iron, 44, 40, 16, 3, 3.6f, 3);
+        c.Turned(Iron, "M0 -14L22 -14L24 -19L20 -22C30 -34 30 -54 20 -66L24 -69L22 -74L0 -74Z", 1);
+        c.Ball(Iron.Lit(-0.4f), new(0, -43, 20), new Vector3(11, 12, 14), cut: true);
+        c.Fire(new(0, -32, 12), 0.8f);
+        c.Rod(Iron.Lit(0.1f), 6, 6, 0, new(0, -74, -8), new(0, -150, -8), new(0, -168, -30));
+        foreach (var y in new[] { -96f, -132 })
+            c.Collar(Brass, y, 7.2f, -8);
+        using (c.At(4, -75, 6, -20, 0, 0, 0.9f))
+            c.Put(Finds.Teapot);
+    }, (c, open) =>
+    {
+        using (c.At(-13, -43, 26, -118 * open))
+        {
+            using (c.At(13, 0, 0, 0, 90))
+                c.Turned(Iron.Lit(0.18f), "M0 1L13 1L12 -2L0 -3Z", 0.8f);
+            for (var i = 0; i < 3; i++)
+                c.Rod(open > 0 ? Dark : Ember, 0.9f, 0.9f, 0, new(7 + i * 6, -5, 2.6f), new(7 + i * 6, 5, 2.6f));
+            c.Bend(Brass, 1.1f, 1.1f, 0, new(23, -4, 2), new(26, 0, 5), new(23, 4, 2));
+        }
+    });
+
+    /// <summary>A kitchen range in enamel. Something is always in its oven.</summary>
+    public static Fitted Range { get; } = new(c =>
+    {
+        c.Feet(Iron, 92, 54, 6);
+        c.Case(Butter, new(0, -46, 0), new(96, 72, 56), 6, 4);
+        c.Block(Iron, new(0, -84, 1), new(102, 5, 62), 2);
+        c.Block(Butter, new(0, -98, -28), new(100, 26, 4), 1.8f);
+        c.Block(Butter.Lit(0.1f), new(0, -110, -24), new(100, 3, 14), 1.4f);
+        foreach (var (x, z) in new[] { (-26, 10), (26, 10), (-26, -14), (26, -14) })
+            using (c.At(x, -87, z, 0, 90))
+                c.Ring(Iron.Lit(0.3f), default, 9, 1.3f);
+        c.Block(Butter, new(0, -75, 27), new(94, 15, 5), 1.8f);
+        for (var i = 0; i < 4; i++)
+            c.Gauge(White, Tomato, new(i * 18 - 27, -75, 30.4f), 4.6f, 1);
+        c.Rod(Steel, 0.8f, 0.8f, 0, new(-42, -34, 20), new(42, -34, 20));
+        c.Block(Iron, new(0, -33, 8), new(60, 2, 34), 0.8f);
+        c.Ball(Material.Oak.Of(new(208, 136, 66)) with { Grain = Grain.Leather }, new(0, -40, 10), new Vector3(24, 10, 14));
+        for (var i = -1; i < 2; i++)
+            c.Bend(Cream, 0.9f, 0.9f, 0, new(i * 11 - 4, -46, 19), new(i * 11, -49.6f, 13), new(i * 11 + 4, -48, 6));
+        c.Turned(Tomato, "M0 -87L14 -87L15 -104L13 -104L12 -90L0 -90Z", 0.8f);
+    }, (c, open) =>
+    {
+        using (c.At(0, -13, 29, 0, 96 * open))
+        {
+            c.Block(Butter.Lit(0.08f), new(0, -27, 0), new(86, 53, 4), 2);
+            c.Block(Dark, new(0, -24, 1.6f), new(56, 26, 2.4f), 1.4f);
+            c.Rod(Brass, 1.5f, 1.5f, 0, new(-34, -47, 6), new(34, -47, 6));
+            foreach (var x in new[] { -32, 32 })
+                c.Rod(Brass, 1.2f, 1.2f, 0, new(x, -47, 1), new(x, -47, 6));
+        }
+    });
+
+    /// <summary>Of tiles, warm all night. It has a bench for a cat.</summary>
+    public static Fitted TileStove { get; } = new(c =>
+    {
+        c.Block(Navy.Lit(-0.2f), new(0, -6, 0), new(84, 12, 56), 2.4f);
+        c.Block(Navy, new(0, -44, 0), new(76, 68, 50), 2);
+        c.Ball(Dark, new(0, -34, 26), new Vector3(15, 15, 12), cut: true);
+        c.Fire(new(0, -21, 18), 1);
+        c.Block(Navy.Lit(0.14f), new(0, -81, 1), new(84, 6, 58), 2.6f);
+        c.Block(Navy, new(0, -118, -4), new(62, 68, 40), 2);
+        c.Block(Navy.Lit(0.14f), new(0, -155, -3), new(72, 7, 48), 3);
+        c.Turned(Navy.Lit(0.06f), "M0 -158L26 -158C22 -168 8 -170 5 -176L0 -176Z", 0.8f);
+        c.Ball(Brass, new(0, -178, 0), 4);
+        for (var row = 0; row < 7; row++)
+            for (var i = 0; i < (row < 3 ? 4 : 3); i++)
+            {
+                if (row is 1 or 2 && i is 1 or 2)
+                    continue;
+                var (x, y, z) = row < 3 ? (i * 18 - 27f, -66 + row * 18f, 25f) : (i * 19.4f - 19.4f, -141 + (row - 3) * 16f, 16f);
+                c.Block((row + i) % 2 == 0 ? White : Mint, new(x, y, z),
+                    new(row < 3 ? 16.4f : 17.6f, row < 3 ? 16.4f : 14.4f, 2.6f), 1.2f);
+                c.Ball((row * 3 + i) % 4 == 0 ? Tomato : Navy, new(x, y, z + 1.2f), new Vector3(3.4f, 3.4f, 0.7f));
+            }
+    }, (c, open) =>
+    {
+        using (c.At(-17, -34, 27, -116 * open))
+        {
+            c.Block(Brass, new(17, 0, 0), new(34, 33, 2.6f), 1.2f);
+            c.Block(Brass.Lit(0.2f), new(17, 0, 1), new(26, 25, 2.6f), 1.2f);
+            c.Ball(White, new(30, 0, 4), 2);
+        }
+    });
+
+    /// <summary>With a skirt where others have a cupboard, and a drop that never falls.</summary>
+    public static Sculpture Sink { get; } = new(c =>
+    {
+        c.Block(White, new(0, -78, 0), new(78, 20, 50), 5);
+        c.Block(White.Lit(-0.16f), new(0, -86, 1), new(66, 24, 38), 6, cut: true);
+        c.Block(White, new(0, -100, -24), new(78, 26, 4), 1.8f);
+        for (var i = 0; i < 13; i++)
+            c.Bend(Sock.Of(i % 2 == 0 ? new(214, 104, 92) : new(238, 220, 194)), 2.6f, 3.6f, i == 0 ? 0
+                : 1, new(i * 5.6f - 33.6f, -68, 20), new(i * 5.6f - 33.6f, -36, 20 + i % 2),
+                new(i * 5.8f - 34.8f, -5, 20 + i % 3));
+        c.Bend(Brass, 1.9f, 1.7f, 0, new(0, -98, -22), new(0, -112, -18), new(0, -114, -4), new(0, -103, 2));
+        c.Ball(Glaze(150, 206, 220), new(0, -99.4f, 2), new Vector3(1.2f, 2, 1.2f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Rod(Brass, 1.4f, 1.4f, 0, new(side * 15, -99, -22), new(side * 15, -99, -15));
+            c.Rod(side < 0 ? Tomato : Navy, 1.3f, 1.3f, 0, new(side * 15 - 4, -99, -14), new(side * 15 + 4, -99, -14));
+            c.Rod(side < 0 ? Tomato : Navy, 1.3f, 1.3f, 0, new(side * 15, -103, -14), new(side * 15, -95, -14));
+        }
+    });
+
+    /// <summary>For a whole crew's dishes. It's nobody's turn.</summary>
+    public static Sculpture DishSink { get; } = new(c =>
+    {
+        c.Legs(Steel, 128, 52, 78, 2.4f, 2.4f, 0);
+        c.Block(Steel.Lit(0.1f), new(0, -80, 0), new(134, 22, 58), 3);
+        foreach (var side in new[] { -1, 1 })
+            c.Block(Steel, new(side * 32, -90, 2), new(54, 30, 42), 4, cut: true);
+        c.Block(Steel.Lit(0.1f), new(0, -24, 0), new(124, 3, 48), 1);
+        c.Bend(Brass, 2, 1.8f, 0, new(0, -88, -24), new(0, -116, -22), new(0, -120, -6), new(0, -110, 0));
+        for (var i = 0; i < 9; i++)
+            using (c.At(32 + i * 5 % 4 - 1.5f, -82 - i * 4, 2, 0, i * 7 % 5 - 2, i * 11 % 7 - 3))
+                c.Turned(new[] { White, Mint, Butter, Tomato }[i * 3 % 4], "M0 0L9 0L16 -3L16 -4L8 -1.6L0 -1.6Z", 0.5f);
+        using (c.At(33, -121, 2, 0, 0, 12))
+            c.Put(Finds.Teapot);
+        for (var i = 0; i < 14; i++)
+            c.Ball(new(new(236, 244, 250), Grain.None, 1, 0, 0.5f), new(i * 37 % 46 - 55, -87 - i % 3 * 2, i * 23 % 34 - 14),
+                4 + i % 3 * 1.6f);
+        c.Turned(Tomato, "M0 -25L15 -25L18 -44L16 -44L13 -27L0 -27Z", 0.7f);
+    });
+
+    /// <summary>On one foot, with soap and a rubber duck.</summary>
+    public static Sculpture Washbasin { get; } = new(c =>
+    {
+        c.Turned(Mint, "M0 0L17 0L16 -4L9 -8L7 -30L9 -58L0 -60Z", 1);
+        c.Ball(Mint, new(0, -70, 2), new Vector3(34, 14, 25), join: 3);
+        c.Block(Mint, new(0, -84, 0), new(80, 18, 60), 1, cut: true);
+        c.Ball(Mint.Lit(0.2f), new(0, -75, 4), new Vector3(28, 12, 19), cut: true);
+        using (c.At(0, -75, 2, 0, 90, 0))
+            c.Ring(Mint.Lit(0.1f), default, 25, 1);
+        c.Bend(Steel, 1.8f, 1.6f, 0, new(0, -74, -19), new(0, -88, -18), new(0, -90, -8), new(0, -84, -3));
+        c.Ball(Butter, new(17, -77, 8), new Vector3(6, 4.4f, 4.4f));
+        c.Ball(Butter, new(20.6f, -82.6f, 8), 3.3f, join: 1);
+        c.Ball(Tomato, new(24, -82, 8.6f), new Vector3(1.8f, 0.8f, 1.3f));
+        c.Ball(Dark, new(21.6f, -83.6f, 11), 0.6f);
+    });
+
+    /// <summary>A tin locker that somebody has kicked.</summary>
+    public static Fitted TinLocker { get; } = new(c =>
+    {
+        c.Feet(Iron, 46, 42, 4);
+        c.Case(Olive, new(0, -92, 0), new(48, 172, 44), 2.4f);
+        c.Block(Olive.Lit(-0.1f), new(0, -144, 2), new(43, 2, 38), 0.6f);
+        foreach (var (i, layer) in new[] { Material.Linen.Of(new(224, 168, 100)), Olive.Lit(0.1f), Tomato, Butter,
+            Material.Linen.Of(new(224, 168, 100)) }.Index())
+            c.Block(layer, new(-4 + i % 2, -147.4f - i * 3, 6), new(24 + i % 3, i is 0 or 4 ? 4.4f : 2.6f, 22), 1.2f);
+        var wool = Sock.Of(new(78, 110, 164));
+        c.Bend(Steel, 0.8f, 0.8f, 0, new(4, -142, 4), new(4, -136, 6), new(4, -133, 4));
+        c.Garment(wool, 1.6f, 0, (new(4, -134, 4), 4, 4), (new(4, -126, 4), 14, 7), (new(4, -96, 4), 12, 8),
+            (new(4, -66, 4), 15, 9));
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(wool.Lit(0.08f), 4.4f, 3.6f, 1, new(4 + side * 11, -124, 5), new(4 + side * 14, -100, 8),
+                new(4 + side * 12, -80, 10));
+        foreach (var (x, turn) in new[] { (-6f, -66f), (12, -82) })
+            using (c.At(x, -10, 0, turn, 0, 0, 0.9f))
+                c.Put(Finds.Boot);
+    }, (c, open) =>
+    {
+        using (c.At(-23, -8, 22, -112 * open))
+        {
+            c.Block(Olive.Lit(0.1f), new(23, -84, 0), new(45, 166, 2.8f), 1.2f);
+            c.Ball(Olive.Lit(0.1f), new(27, -34, 10), new Vector3(12, 10, 9.6f), join: 2, cut: true);
+            foreach (var y in new[] { -152f, -24 })
+                for (var i = 0; i < 4; i++)
+                    c.Rod(Dark, 0.8f, 0.8f, 0, new(12, y + i * 4.4f, 1.6f), new(34, y + i * 4.4f, 1.6f));
+            c.Block(Cream, new(23, -124, 1.8f), new(17, 8, 1), 0.3f);
+            c.Block(Steel, new(39, -86, 3), new(3.4f, 13, 4), 1.2f);
+        }
+    });
+
+    /// <summary>Three in a row, for a crew. The middle one is in love.</summary>
+    public static Fitted CrewLockers { get; } = new(c =>
+    {
+        c.Block(Iron, new(0, -5, 0), new(106, 10, 38), 1.4f);
+        for (var i = -1; i < 2; i++)
+            c.Case(Navy.Lit(0.04f), new(i * 36, -92, 0), new(36, 166, 42), 2, 1.2f);
+        foreach (var (x, colour) in new[] { (-36f, Tomato), (0, Butter), (36, Mint) })
+        {
+            c.Rod(Steel, 0.9f, 0.9f, 0, new(x - 16, -160, 2), new(x + 16, -160, 2));
+            c.Garment(Sock.Of(colour.Color), 1.4f, 0, (new(x, -158, 3), 3, 3), (new(x, -150, 3), 11, 6),
+                (new(x, -104, 3), 13, 8));
+            c.Block(colour.Lit(-0.2f), new(x, -18, 4), new(22, 12, 24), 3);
+        }
+    }, (c, open) =>
+    {
+        for (var i = -1; i < 2; i++)
+            using (c.At(i * 36 - 17, -10, 21, i == 0 ? -112 * open : 0))
+            {
+                c.Block(Navy.Lit(0.1f), new(17, -82, 0), new(34, 162, 2.8f), 1.2f);
+                for (var n = 0; n < 4; n++)
+                    c.Rod(Dark, 0.8f, 0.8f, 0, new(9, -148 + n * 4.6f, 1.6f), new(25, -148 + n * 4.6f, 1.6f));
+                c.Ball(Brass, new(30, -80, 3), 1.9f);
+                using (c.At(17, -116, 2))
+                    if (i == 0)
+                        c.Cut(Tomato, "M0 8C-15 -3 -8 -12 0 -6C8 -12 15 -3 0 8Z", 2, 0.7f);
+                    else
+                        c.Block(White, default, new(16, 9, 1.4f), 0.5f);
+            }
+    });
+
+    /// <summary>Round door, big wheel, small secret.</summary>
+    public static Fitted RoundSafe { get; } = new(c =>
+    {
+        c.Feet(Iron, 76, 60, 6);
+        c.Block(Navy, new(0, -46, 0), new(80, 74, 62), 6);
+        using (c.At(0, -46, 10, 0, 90))
+            c.Turned(Navy.Lit(-0.5f), "M0 -40L27 -40L27 6L0 6Z", 0.6f, cut: true);
+        using (c.At(0, -46, 31, 0, 0))
+            c.Ring(Brass, default, 30, 2);
+        c.Bolts(Brass, new(0, -46, 31), 66, 60, 2.2f);
+        c.Block(Cream, new(0, -25, 16), new(22, 3, 14), 1);
+        using (c.At(0, -27, 17, 20))
+        {
+            c.Cut(Butter, "M-11 0L11 0L11 -11Z", 10, 0.8f);
+            foreach (var (x, y, r) in new[] { (3f, -3f, 2f), (8, -6, 1.6f), (-4, -1.6f, 1.3f) })
+                c.Ball(Butter, new(x, y, 5.6f), r, join: 0.3f, cut: true);
+        }
+    }, (c, open) =>
+    {
+        using (c.At(-30, -46, 33, -114 * open))
+        {
+            using (c.At(30, 0, 0, 0, 90))
+                c.Turned(Steel.Lit(0.1f), "M0 5L24 5L24 0L29 0L29 -4L24 -6L0 -6Z", 0.8f);
+            foreach (var y in new[] { -13, 0, 13 })
+                c.Rod(Steel.Lit(0.2f), 2, 2, 0, new(40, y, -5), new(53, y, -5));
+            c.Ring(Brass, new(30, 0, 12), 11, 1.4f);
+            c.Ball(Brass, new(30, 0, 10), 4);
+            for (var i = 0; i < 5; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
+                c.Rod(Brass, 1.1f, 1.1f, 0, new(30, 0, 11), new(30 + sin * 14, -cos * 14, 12));
+            }
+            c.Rod(Steel, 3, 3, 0, new(0, -10, 0), new(0, 10, 0));
+        }
+    });
+
+    /// <summary>A steel desk of an office that counts everything, tea breaks too.</summary>
+    public static Fitted OfficeDesk { get; } = new(c =>
+    {
+        c.Block(Olive, new(42, -38, 0), new(42, 66, 58), 2.4f);
+        foreach (var z in new[] { -24, 24 })
+            c.Rod(Steel, 2, 2, 0, new(-58, -2, z), new(-58, -70, z));
+        c.Block(Olive.Lit(-0.2f), new(-18, -48, -26), new(84, 42, 2), 0.8f);
+        c.Block(Olive, new(0, -73, 0), new(134, 5, 68), 2.2f);
+        c.Block(Iron, new(-4, -76, 4), new(70, 1, 44), 0.4f);
+        c.Drawer(Olive.Lit(0.04f), new(42, -22, 29), 37, 32, 0, 0, 1, Steel);
+        using (c.At(-44, -75.6f, -10, 24))
+            c.Put(Finds.AlarmClock);
+        for (var i = 0; i < 5; i++)
+            c.Block(i == 4 ? Sock : White, new(44 + i % 2, -77 - i * 1.6f, -4), new(26, 1.4f, 34), 0.4f);
+        c.Turned(Tomato, "M0 -76L4 -76L4.4 -86L3.4 -86L3 -77L0 -77Z", 0.4f);
+        foreach (var (x, colour) in new[] { (-1.4f, Butter), (1.2f, Navy) })
+            c.Rod(colour, 0.6f, 0.6f, 0, new(0, -78, 0), new(x * 2, -93, 1));
+    }, (c, open) => c.Drawer(Olive.Lit(0.08f), new(42, -55, 29), 37, 28, 50, open, 1, Steel));
+
+    /// <summary>A cash box with a slot. It rattles, but not with money.</summary>
+    public static Fitted CashBox { get; } = new(c =>
+    {
+        c.Block(Mint, new(0, -8, 0), new(32, 16, 23), 1.8f);
+        c.Block(Mint, new(0, -12, 0), new(28, 18, 19), 1, cut: true);
+        foreach (var (i, x) in new[] { -8f, 0, 8 }.Index())
+            c.Ball(new[] { Tomato, Butter, Navy }[i], new(x, -12, i % 2 * 4 - 1), 4.4f);
+        c.Ball(Brass, new(0, -9, 11.8f), new Vector3(2.4f, 3, 1));
+        c.Block(Dark, new(0, -8.6f, 12.6f), new(0.9f, 2.6f, 0.6f), 0.2f);
+    }, (c, open) =>
+    {
+        using (c.At(0, -16, -11.4f, 0, -104 * open))
+        {
+            c.Block(Mint.Lit(0.06f), new(0, -1.6f, 11.4f), new(33, 4.4f, 24), 1.6f);
+            c.Block(Dark, new(0, -3.8f, 8), new(9, 0.8f, 1.4f), 0.2f);
+            c.Bend(Brass, 0.9f, 0.9f, 0, new(-6, -3.4f, 14), new(-5, -8, 14), new(5, -8, 14), new(6, -3.4f, 14));
+        }
+    });
+
+    /// <summary>For a wall or a shelf, red, with one big dial.</summary>
+    public static Fitted SmallSafe { get; } = new(c =>
+    {
+        c.Case(Tomato.Lit(-0.1f), new(0, -24, 0), new(50, 46, 40), 5, 4);
+        for (var i = 0; i < 14; i++)
+            using (c.At(i < 6 ? -10 : i < 11 ? 2 : -4, -7 - (i < 6 ? i : i < 11 ? i - 6 : i - 11) * 2.3f, i < 11 ? 4
+                : 13, 0, i % 3))
+                c.Turned(Brass.Lit(i % 2 * 0.1f), "M0 0L5 0L5 -1.6L0 -1.6Z", 0.4f);
+        using (c.At(13, -6, 8, -20, 0, 0, 0.9f))
+            c.Put(Finds.Honey);
+    }, (c, open) =>
+    {
+        using (c.At(23, -24, 21, 112 * open))
+        {
+            c.Block(Tomato, new(-23, 0, 0), new(44, 40, 5), 2.4f);
+            c.Gauge(Brass, Cream, new(-25, -2, 4), 10);
+            c.Ball(Dark, new(-25, -2, 6.6f), 3);
+            c.Rod(Steel, 1.7f, 1.7f, 0, new(-40, -9, 5), new(-40, 8, 5));
+        }
+    });
+
+    /// <summary>Four drawers, each heavier than the last. The third one has eaten a tie.</summary>
+    public static Fitted FilingCabinet { get; } = new(c =>
+    {
+        c.Case(Mint, new(0, -68, 0), new(50, 134, 58), 2.6f);
+        c.Block(Mint, new(0, -136, 1), new(54, 4, 62), 1.8f);
+        for (var i = 1; i < 4; i++)
+            File(c, i, 0);
+        using (c.At(12, -37, 32.6f, 0, 0, -6))
+            c.Cut(Sock, "M-2.4 0L2.4 0L4.4 19L0 25L-4.4 19Z", 1.6f, 0.6f);
+    }, (c, open) => File(c, 0, open));
+
+    private static void File(Clay c, int i, float open)
+    {
+        var at = new Vector3(0, -118 + i * 32.6f, 29);
+        c.Drawer(Mint.Lit(0.06f), at, 45, 30.6f, 52, open, 0);
+        at.Z += 52 * 0.6f * open;
+        c.Block(Steel, at + new Vector3(0, -7, 2.6f), new(17, 7, 1.4f), 0.6f);
+        c.Block(Cream, at + new Vector3(0, -7, 3), new(14, 4.6f, 1.4f), 0.3f);
+        c.Bend(Steel, 1.2f, 1.2f, 0, at + new Vector3(-8, 4, 2), at + new Vector3(-6, 6, 5), at + new Vector3(6, 6, 5),
+            at + new Vector3(8, 4, 2));
+        if (open > 0)
+            for (var n = 0; n < 7; n++)
+                c.Block(n % 3 == 0 ? Sock : Cream, at + new Vector3(n % 2 * 2, -9 - n % 3 * 2, -5 - n * 5), new(38, 24, 1.6f),
+                    0.5f);
+    }
+
+    /// <summary>Six fuses. One is a chewing gum.</summary>
+    public static Fitted FuseBox { get; } = new(c =>
+    {
+        c.Case(Iron.Lit(0.1f), new(0, -31, 0), new(48, 60, 14), 3, 3);
+        for (var i = 0; i < 6; i++)
+            using (c.At(i % 3 * 13 - 13, -44 + i / 3 * 16, 1, 0, 90))
+            {
+                c.Turned(White, "M0 1L5.2 1L5 -3L3.4 -5L0 -5Z", 0.5f);
+                c.Ball(i == 4 ? Sock.Of(new(236, 130, 160)) : Brass, new(0, -5, 0), i == 4 ? new Vector3(3.6f, 2, 3)
+                    : new Vector3(2, 1, 2));
+            }
+        c.Rod(Tomato, 1.7f, 1.7f, 0, new(0, -13, 2), new(0, -20, 6));
+        foreach (var x in new[] { -12f, 0, 12 })
+            c.Bend(x == 0 ? Tomato : Dark, 1.7f, 1.7f, 0, new(x, -60, 0), new(x, -70, 0), new(x * 1.3f, -84, -2));
+    }, (c, open) =>
+    {
+        using (c.At(-23, -31, 8, -114 * open))
+        {
+            c.Block(Iron.Lit(0.24f), new(23, 0, 0), new(47, 58, 3), 2);
+            using (c.At(23, -2, 2))
+                c.Cut(Butter, "M3 -17L-10 3L-1 3L-4 17L10 -4L1 -4L5 -17Z", 1.8f, 0.6f);
+            c.Ball(Brass, new(42, 0, 3), 2);
+        }
+    });
+
+    /// <summary>For a whole ship. The big lever is never, ever to be pulled.</summary>
+    public static Sculpture SwitchBoard { get; } = new(c =>
+    {
+        c.Block(Navy, new(0, -48, 0), new(84, 96, 12), 3);
+        c.Block(White, new(0, -50, 5), new(74, 78, 4), 2);
+        foreach (var (i, x) in new[] { -24f, 0, 24 }.Index())
+        {
+            c.Gauge(Brass, Material.Parchment, new(x, -74, 8), 9.4f, 8);
+            c.Rod(Tomato, 0.7f, 0.4f, 0, new(x, -74, 10.6f), new(x + i * 4 - 4, -80, 10.6f));
+        }
+        for (var i = 0; i < 8; i++)
+        {
+            var (x, y, up) = (i % 4 * 11 - 27, -50 + i / 4 * 19f, i % 3 == 0 ? 1 : -1);
+            c.Block(Dark, new(x, y, 8), new(6, 12, 2), 0.8f);
+            c.Rod(Steel, 1.1f, 1.1f, 0, new(x, y, 8), new(x, y - up * 4.6f, 14));
+            c.Ball(i % 4 == 1 ? Butter : Mint, new(x, y - up * 4.8f, 14.6f), 2);
+        }
+        c.Block(Dark, new(26, -40, 8), new(12, 36, 3), 1);
+        c.Rod(Steel, 2, 2, 0, new(26, -30, 8), new(26, -48, 20));
+        c.Rod(Tomato, 3.4f, 3.4f, 0, new(18, -50, 21), new(34, -50, 21));
+        foreach (var x in new[] { -24, 0, 24 })
+            c.Bend(x == 0 ? Tomato : Dark, 2, 2, 0, new(x, -95, 0), new(x, -106, 0), new(x * 1.2f, -120, -3));
+    });
+
+    /// <summary>A village pump with a bucket that hopes.</summary>
+    public static Sculpture HandPump { get; } = new(c =>
+    {
+        c.Block(Material.Sandstone, new(0, -5, 4), new(64, 10, 48), 3);
+        c.Turned(Tomato, "M0 -9L13 -9L13 -13L8 -16L7 -66L11 -70L11 -86L7 -92L0 -98Z", 0.8f);
+        c.Ball(Brass, new(0, -101, 0), 4);
+        c.Bend(Tomato, 4, 3.4f, 2, new(4, -72, 0), new(16, -73, 3), new(23, -66, 5), new(23, -58, 5));
+        c.Bend(Iron, 2.4f, 2, 0, new(8, -98, 0), new(-10, -100, 0), new(-26, -86, 0), new(-32, -54, 0));
+        c.Ball(Material.Oak, new(-32.6f, -50, 0), new Vector3(3, 7, 3));
+        using (c.At(23, -10, 7))
+        {
+            c.Turned(Steel.Lit(0.1f), "M0 0L9 0L12 -20L10.8 -20L8 -2L0 -2Z", 0.6f);
+            c.Bend(Iron, 0.6f, 0.6f, 0, new(-11.6f, -19, 0), new(-10, -10, 10), new(10, -10, 10), new(11.6f, -19, 0));
+        }
+    });
+
+    /// <summary>For boats. Its face counts litres and looks surprised.</summary>
+    public static Sculpture FuelPump { get; } = new(c =>
+    {
+        c.Block(Iron, new(0, -4, 0), new(58, 8, 44), 2.4f);
+        c.Block(Butter, new(0, -66, 0), new(46, 118, 34), 6);
+        c.Block(Tomato, new(0, -31, 1), new(48, 52, 35.4f), 5.4f);
+        c.Gauge(Steel, White, new(0, -100, 18), 15);
+        c.Rod(Tomato, 0.9f, 0.6f, 0, new(0, -100, 21), new(7, -108, 21));
+        c.Ball(White, new(0, -138, 0), new Vector3(17, 14, 12));
+        c.Turned(Steel, "M0 -124L11 -124L9 -128L0 -128Z", 0.5f);
+        c.Bend(Dark, 1.9f, 1.9f, 0, new(22, -74, 4), new(36, -70, 8), new(38, -30, 10), new(31, -18, 12), new(27, -40, 12),
+            new(27, -62, 12));
+        c.Bend(Steel, 2.4f, 1.5f, 0, new(27, -60, 12), new(27, -70, 12), new(33, -78, 13));
+        c.Rod(Iron.Lit(0.2f), 2, 2, 0, new(-23, -60, 4), new(-36, -88, 8));
+        c.Ball(Tomato, new(-37, -91, 8), 4);
+    });
+
+    /// <summary>One sock is dry, the other isn't there.</summary>
+    public static Sculpture Radiator { get; } = new(c =>
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            c.Rod(White.Lit(-0.04f), 4.6f, 4.6f, i == 0 ? 0 : 0.8f, new(i * 9 - 36, -13, 0), new(i * 9 - 36, -62, 0));
+            if (i is 0 or 8)
+                c.Ball(White, new(i * 9 - 36, -4, 0), new Vector3(4, 6, 6), join: 2);
+        }
+        c.Rod(Brass, 2, 2, 0, new(36, -13, 0), new(48, -13, 0), new(48, 0, 0));
+        using (c.At(48, -15, 0))
+            c.Turned(Tomato, "M0 0L4.6 0L5.4 -5L0 -6Z", 0.8f);
+        c.Striped(Sock, Material.Linen, 4.4f, new(-9, -58, -7), new(-9, -67, -3), new(-9, -67, 4), new(-9, -60, 7.4f),
+            new(-9, -53, 8), new(-9, -46, 8), new(-9, -39, 8), new(-8, -33, 9), new(-1, -30, 10), new(4, -30, 10));
+    });
+
+    /// <summary>One speaks into it and somebody else, floors away, jumps.</summary>
+    public static Fitted SpeakingTube { get; } = new(c =>
+    {
+        c.Block(Material.Mahogany, new(0, -20, -2), new(30, 38, 5), 2.2f);
+        foreach (var (x, y) in new[] { (-11, -35), (11, -35), (-11, -5), (11, -5) })
+            c.Screw(new(x, y, 1), 1.4f);
+        c.Bend(Brass, 4, 4, 0, new(0, -60, 2), new(0, -42, 2), new(0, -26, 3), new(0, -21, 8));
+        using (c.At(0, -20, 8, 0, 90))
+        {
+            c.Turned(Brass, "M0 2L5 2L6 -4L11 -10L9.6 -10L4 -3L0 -3Z", 0.5f);
+            c.Turned(Dark, "M0 -3L5 -3L5 -4L0 -4Z", 0.3f);
+        }
+        c.Turned(Brass, "M0 -56L6 -56L6 -60L0 -60Z", 0.6f);
+    }, (c, open) =>
+    {
+        using (c.At(0, -31, 18.6f, 0, -116 * open))
+        {
+            c.Ball(Tomato, new(0, 11, 0), new Vector3(11, 11, 2));
+            c.Ball(Brass, new(0, 11, 2), 2.4f);
+            c.Rod(Brass, 1.2f, 1.2f, 0, new(-4, 0, 0), new(4, 0, 0));
+        }
+    });
+
+    /// <summary>Keeps a ship dry as long as somebody turns its wheel.</summary>
+    public static Sculpture BilgePump { get; } = new(c =>
+    {
+        c.Block(Iron, new(0, -4, 0), new(76, 8, 50), 2.4f);
+        c.Turned(Navy, "M0 -7L17 -7L17 -12L14 -14L14 -54L18 -57L18 -62L0 -70Z", 1);
+        c.Bend(Material.Copper, 5, 5, 0, new(10, -22, 0), new(30, -22, 0), new(34, -12, 6), new(34, -10, 20));
+        c.Bend(Material.Copper, 5, 5, 0, new(-10, -46, 0), new(-30, -46, 0), new(-34, -60, 0), new(-34, -90, 0));
+        c.Ring(Tomato, new(0, -42, 26), 20, 2.4f);
+        for (var i = 0; i < 5; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
+            c.Rod(Tomato, 1.5f, 1.5f, 0, new(0, -42, 26), new(sin * 20, -42 - cos * 20, 26));
+        }
+        c.Rod(Steel, 3, 3, 0, new(0, -42, 10), new(0, -42, 28));
+        c.Rod(Material.Oak, 2.6f, 2.6f, 0, new(12, -58, 28), new(12, -58, 38));
+        c.Gauge(Brass, White, new(0, -78, 2), 9, 8);
+        c.Rod(Brass, 2, 2, 0, new(0, -66, 0), new(0, -74, 0));
+        c.Ball(Glaze(130, 190, 210), new(34, -1, 24), new Vector3(10, 1, 7));
+    });
+
+    /// <summary>Of wood, with two bells for eyes and a horn for a mouth.</summary>
+    public static Sculpture BoxTelephone { get; } = new(c =>
+    {
+        var oak = Material.Oak.Of(new(170, 104, 62)) with { Strength = 0.5f };
+        c.Block(oak, new(0, -30, 0), new(30, 56, 14), 2.4f);
+        c.Block(oak.Lit(0.14f), new(0, -59, 1), new(35, 4, 19), 1.8f);
+        using (c.At(0, -12, 10, 0, -28))
+            c.Block(oak.Lit(0.14f), default, new(33, 3, 16), 1.4f);
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(Brass, new(side * 7, -48, 8), new Vector3(5.6f, 5.6f, 4));
+        using (c.At(0, -30, 7, 0, 78))
+            c.Turned(Dark, "M0 0L3 0L2.4 -8L6.6 -14L5.4 -14L0 -9Z", 0.6f);
+        c.Rod(Brass, 1, 1, 0, new(-15, -40, 2), new(-21, -40, 3));
+        using (c.At(-21, -40, 5))
+            c.Turned(Dark, "M0 12L4.4 12L3 6L2.2 -7L0 -8Z", 0.6f);
+        c.Bend(Tomato.Of(new(150, 60, 52)), 0.7f, 0.7f, 0, new(-21, -32, 5), new(-25, -14, 8), new(-17, -4, 8), new(-10, -9, 6));
+        c.Rod(Brass, 1, 1, 0, new(15, -34, 0), new(20, -34, 0), new(20, -28, 4));
+        c.Ball(Dark, new(20, -28, 6), 2);
+    });
+
+    /// <summary>Red, for the bridge, the lift and bad news.</summary>
+    public static Sculpture RedTelephone { get; } = new(c =>
+    {
+        c.Block(Tomato, new(0, -18, 0), new(24, 34, 10), 3.4f);
+        c.Gauge(Steel, Cream, new(0, -13, 6), 8.4f, 10);
+        c.Ball(Tomato, new(0, -13, 8), 2.8f);
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Steel, 1.4f, 1.4f, 0, new(side * 5, -33, 3), new(side * 5, -33, 9));
+        c.Bend(Tomato.Lit(0.1f), 2.6f, 2.6f, 0, new(-14, -35, 9), new(-7, -39, 9), new(7, -39, 9), new(14, -35, 9));
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(Tomato.Lit(0.1f), new(side * 15, -33, 9), new Vector3(4.6f, 4, 4.6f), join: 1);
+        c.Bend(Dark, 0.9f, 0.9f, 0,
+            [.. Enumerable.Range(0, 27)
+            .Select(i => new Vector3(-15 - MathF.Sin(i * 0.12f) * 5 + MathF.Sin(i * 1.6f) * 1.7f + i * i * 0.012f,
+            -30 + i * 1.1f, 8 + MathF.Cos(i * 1.6f) * 1.7f))]);
+    });
+
+    private static void Collar(this Clay c, Material m, float y, float radius, float z)
+    {
+        using (c.At(0, y, z, 0, 90))
+            c.Ring(m, default, radius - 0.8f, 1.3f);
+    }
+}
+
+file static class Colours
+{
+    public static readonly Material
+        Iron = new(new(74, 78, 92), Grain.Stone, 0.6f, 0.3f, 0.35f), Mint = Glaze(142, 190, 170), Tomato = Glaze(202, 74, 58),
+            Butter = Glaze(232, 194, 108), Navy = Glaze(64, 84, 130), Olive = Glaze(122, 132, 82),
+        White = Glaze(236, 232, 220), Ember = new(new(255, 150, 54), Grain.None, 1, 0, 1) { Glow = 0.7f },
+        Sock = new(new(206, 84, 92), Grain.Cloth, 1.4f);
+}

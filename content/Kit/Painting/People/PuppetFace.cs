@@ -1,0 +1,116 @@
+using System.Globalization;
+using System.Numerics;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>The face of a person. The middle of the head is 0; it looks at the viewer.</summary>
+internal sealed class PuppetFace(Clay c, Puppet him, Expression face)
+{
+    private static readonly int[] Sides = [-1, 1];
+
+    private static readonly Material
+        White = new(new(250, 244, 232), Grain.None, 1, 0, 0.3f), Iris = new(new(34, 24, 34), Grain.None, 1, 0, 0.5f),
+            Spark = new(new(255, 255, 255), Grain.None),
+        Throat = new(new(96, 26, 34), Grain.None), Teeth = new(new(252, 246, 232), Grain.None),
+        Tongue = new(new(222, 104, 104), Grain.None);
+
+    /// <param name="dress">Puts on hair and hat. Brows stay below them, and a mouth below a moustache.</param>
+    public void Make(Action dress)
+    {
+        Skull();
+        var worn = c.Lumps.Count;
+        dress();
+        var hair = c.Lumps[worn..];
+        var covered = Enumerable.Range(0, 14).Select(i => i * 0.5f - 11).Where(y => IsCovered(hair, 5, y));
+        var brim = covered.DefaultIfEmpty(-12).Max() - face.Jump;
+        foreach (var side in Sides)
+            Eye(side, brim);
+        using (c.At(0, IsCovered(hair, 2.4f, 8.6f) ? 2 : 0, 0))
+            Mouth();
+    }
+
+    private void Skull()
+    {
+        c.Ball(him.Skin, new(0, -1, 0), new Vector3(12.6f, 14.4f, 12.6f));
+        c.Ball(him.Skin, new(0, 6.6f, 2.4f), new Vector3(10.6f, 7.8f, 9.8f), join: 6);
+        c.Ball(him.Skin, new(0, 3.4f, 13), new Vector3(2, 2, 2.8f) * him.Age, join: 2);
+        foreach (var side in Sides)
+        {
+            c.Ball(him.Skin, new(side * 12.6f, 1.5f, -0.6f), new Vector3(1.9f, 3.9f, 2.9f) * him.Age, join: 1.2f);
+            c.Ball(him.Skin, new(side * (12.9f + him.Age), 1.5f, 0.6f), new Vector3(0.8f, 2.2f, 1.6f) * him.Age, join: 0.6f,
+                cut: true);
+            c.Blush(him.Skin, new SKColor(228, 92, 80, 120), On(side * 7.2f, 4.4f), 5);
+        }
+        c.Blush(him.Skin, new SKColor(228, 92, 80, 90), new(0, 4, 15.6f), 3.4f);
+    }
+
+    private bool IsCovered(IReadOnlyList<Lump> hair, float x, float y) =>
+        hair.Count > 0 && c.SkinOf(hair, new(x, y, On(x, y).Z), Vector3.UnitZ).Z > On(x, y).Z + 0.4f;
+
+    /// <param name="brim">How far down hat or hair reach.</param>
+    private void Eye(int side, float brim)
+    {
+        var down = Math.Clamp(brim + 7.6f, 0, 1.6f);
+        var (eye, round) = (On(side * 4.9f, down - 0.8f) - new Vector3(0, 0, 1.6f), new Vector3(3.3f, 3.7f, 2.6f));
+        var lids = face.Lids + him.Tired;
+        if (lids < 1)
+        {
+            c.Ball(White, eye, round);
+            // Without a goal they look a little apart, so that one sees them from the side, too.
+            var look = eye + new Vector3(face.Gaze.X + side * 0.9f * (1 - MathF.Abs(face.Gaze.X)), face.Gaze.Y + 0.2f, 1);
+            c.Ball(Iris, look, new Vector3(2, 2.2f, 1.9f));
+            c.Ball(Spark, look + new Vector3(0.7f, -0.9f, 1.7f), 0.55f);
+        }
+        foreach (var (from, part) in new[] { (-1, lids), (1, face.Cheeks) })
+            if (part > 0)
+            {
+                c.Ball(him.Skin.Lit(-0.06f), eye + new Vector3(0, 0, 0.1f), round * 1.14f);
+                using (c.At(eye.X, eye.Y + from * round.Y * (1 - 2 * part), eye.Z, roll: from < 0 ? side * face.Frown * -7 : 0))
+                    c.Block(him.Skin, new(0, -from * 20, 0), new(40), 0.3f, 0.3f, cut: true);
+            }
+        if (lids >= 1)
+            c.Bend(Iris, 0.35f, 0.35f, 0, [.. new[] { -2.6f, 0, 2.6f }
+                .Select(x => eye + new Vector3(x, 2.4f - MathF.Abs(x) * 0.5f, 2.2f - MathF.Abs(x) * 0.3f))]);
+        var height = MathF.Max(-6.4f - face.Brows, brim + 1.2f + MathF.Abs(face.Frown) * 0.3f);
+        c.Bend(him.Hair.Lit(-0.22f), 0.3f + 0.45f * him.Age, 0.25f + 0.25f * him.Age, 0,
+            On(side * 2.2f, height + face.Frown * 0.6f), On(side * 5, height - 0.7f),
+            On(side * 8.2f, height + 0.8f - face.Frown * 0.5f));
+    }
+
+    /// <summary>On the bare skin, also where hair or a hat cover it.</summary>
+    private static Vector3 On(float x, float y)
+    {
+        var skull = 12.6f * MathF.Sqrt(MathF.Max(0, 1 - x * x / 159 - (y + 1) * (y + 1) / 207));
+        var jaw = 2.4f + 9.8f * MathF.Sqrt(MathF.Max(0, 1 - x * x / 112 - (y - 6.6f) * (y - 6.6f) / 61));
+        return new(x, y, MathF.Max(skull, jaw) + 0.3f);
+    }
+
+    private void Mouth()
+    {
+        Vector3 Lip(float x, float y) => c.Skin(new(x, y, 3), Vector3.UnitZ);
+        var (wide, low, smile) = (face.Wide, face.Gape, face.Smile + him.Smirk);
+        if (low == 0)
+        {
+            c.Bend(him.Skin.Lit(-0.5f), 0.55f, 0.55f, 0, Lip(-wide, 8.8f - smile), Lip(-wide * 0.4f, 8.8f),
+                Lip(wide * 0.4f, 8.8f), Lip(wide, 8.8f - smile));
+            return;
+        }
+        var middle = Lip(0, 9);
+        using var place = c.At(middle.X, middle.Y, middle.Z - 0.4f, 0, 14);
+        if (face.Smile <= 0)
+            c.Cut(Throat, Outline($"M{-wide} 0C{-wide} {-low} {wide} {-low} {wide} 0C{wide} {low} {-wide} {low} {-wide} 0Z"),
+                2.4f, 0.4f);
+        else
+        {
+            var (bow, round, edge, corner) = (wide * 0.4f, wide * 0.9f, wide * 0.74f, -smile * 0.62f);
+            c.Cut(Throat, Outline(
+                $"M{-wide} {-smile}C{-bow} -0.6 {bow} -0.6 {wide} {-smile}C{round} {low} {-round} {low} {-wide} {-smile}Z"), 2.4f, 0.4f);
+            c.Cut(Teeth, Outline(
+                $"M{-edge} {corner}C{-bow} 0 {bow} 0 {edge} {corner}L{wide * 0.6f} 0.6L{-wide * 0.6f} 0.6Z"), 2.9f, 0.3f);
+        }
+        c.Ball(Tongue, new(0, low * 0.62f, 0.5f), new Vector3(wide * 0.46f, low * 0.3f, 1));
+    }
+
+    private static string Outline(FormattableString outline) => outline.ToString(CultureInfo.InvariantCulture);
+}

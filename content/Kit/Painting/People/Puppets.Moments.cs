@@ -1,0 +1,84 @@
+using System.Numerics;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>Moments of their story.</summary>
+public static partial class Puppets
+{
+    /// <summary>No sugar. He is working.</summary>
+    public static Sculpture QuorlPoursCoffee =>
+        Quorl.In(Pose.Standing with { LeftHand = new(-24, -94, 24), RightHand = new(19, -114, 29), Lean = 4, Grip = 0.8f,
+        Look = -10, Nod = 5 }, (c, j) =>
+    {
+        var (hand, cup) = (j.Fist(1), j.Fist(-1) + new Vector3(6.6f, -5, 1));
+        var silver = Steel.Lit(0.25f);
+        using (c.At(hand.X, hand.Y, hand.Z + 1, roll: -32))
+        {
+            c.Bend(Wood, 1.2f, 1.2f, 0, new(-5, -7, 0), new(1, -6, 0), new(1, 4, 0), new(-5, 7, 0));
+            using (c.At(-12, 9, 0))
+            {
+                c.Turned(silver, "M0 0L7 0C10 -5 8 -12 5 -18L0 -18Z", 0.5f);
+                c.Turned(silver, "M0 -18L5.6 -18C5 -21 2 -22 0 -22Z", 0.4f);
+                c.Ball(Wood, new(0, -23.4f, 0), 1.5f);
+                c.Bend(silver, 2.2f, 1.1f, 0, new(-6, -4, 0), new(-11, -8, 0), new(-12, -15, 0), new(-16, -18, 0));
+            }
+        }
+        var spout = hand + new Vector3(-28.5f, 7, 1);
+        c.Bend(Cocoa.Lit(-0.25f), 0.9f, 0.7f, 0, spout, new((spout.X + cup.X) / 2 - 1, spout.Y + 2, cup.Z), cup);
+        c.Steam(Linen, cup + new Vector3(-5, -5, 0), 2.4f, 5);
+    });
+
+    /// <summary>Strictly speaking, a small explosion.</summary>
+    public static Sculpture DorricWithFlask =>
+        Dorric.In(Pose.Standing with { LeftHand = new(-25, -112, 18), RightHand = new(38, -124, 24), Lean = -5, Grip = 0.7f,
+        Look = 14, Nod = -3 }, (c, j) =>
+    {
+        var hand = j.Fist(1);
+        using (c.At(hand.X, hand.Y, hand.Z, roll: 8))
+        {
+            c.Turned(Glass, "M0 -8L3.4 -8L3 -6L3 3L9 14L0 15Z", 0.5f);
+            c.Turned(Rose with { Grain = Grain.None, Gloss = 0.8f }, "M0 6L5 6L9.8 14.4L8 16L0 16Z", 0.5f);
+            foreach (var (x, y) in new[] { (-3f, 9f), (2, 11), (4.4f, 13), (-1, 13) })
+                c.Ball(Linen, new(x, y, 8.6f - MathF.Abs(x) * 0.5f), 0.9f);
+        }
+        c.Steam(Linen.Of(new(168, 214, 206)), hand + new Vector3(1, -12, 0), 7, 8);
+    });
+
+    /// <summary>He stands like a lighthouse, and shines like one.</summary>
+    public static Sculpture MaltraveWithLantern =>
+        Maltrave.In(Pose.Standing with { LeftHand = new(-9, -86, -17), RightHand = new(37, -153, 10), Grip = 0.9f }, (c, j) =>
+    {
+        var hand = j.Fist(1);
+        using (c.At(hand.X, hand.Y, hand.Z))
+        {
+            c.Ring(Brass, new(0, 4, 0), 4.6f, 0.7f);
+            c.Turned(Slate, "M0 8L2 8L8.4 14L8.4 16L0 16Z", 0.5f);
+            c.Turned(Glass.Of(new(170, 255, 190)) with { Glow = 0.8f }, "M0 16L6 16C8 20 8 26 6 30L0 30Z", 0.4f);
+            c.Turned(Slate, "M0 30L8.4 30L9 34L0 34Z", 0.5f);
+            for (var i = 0; i < 6; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6 + 0.5f);
+                c.Rod(Brass, 0.6f, 0.6f, 0, new(sin * 8, 15, cos * 8), new(sin * 8, 31, cos * 8));
+            }
+        }
+    });
+
+    /// <summary>"Have you eaten?"</summary>
+    public static Sculpture MumAtTheTelephone =>
+        Mum.In(Pose.Standing with { RightHand = new(22.4f, -141, 10), LeftHand = new(-29, -92, 18), Lean = 4, Grip = 0.6f,
+        Look = -10, Nod = 4 }, (c, j) =>
+    {
+        var hand = j.Fist(-1);
+        using (c.At(hand.X - 12, 0, hand.Z))
+        {
+            var top = hand.Y + 18;
+            c.Turned(Wood, $"M0 {top:0.0}L29 {top:0.0}L29 {top + 3:0.0}L0 {top + 3:0.0}Z", 0.5f);
+            c.Turned(Wood, $"M0 {top:0.0}L3 {top:0.0}L2.4 {top / 2:0.0}L4 -8L0 -8Z", 0.5f);
+            for (var i = 0; i < 3; i++)
+                using (c.At(0, 0, 0, i * 120 + 30))
+                    c.Bend(Wood, 2.6f, 2, 0, new(0, -14, 0), new(0, -8, 9), new(0, -2, 17));
+            using (c.At(-13, top, 6, 0, 0, 0, 1.1f))
+                Sandwiches(c);
+        }
+    });
+}
