@@ -24,12 +24,12 @@ internal sealed class HarbourRoad : Room
         {
             foreach (var (x, y, size) in new[] { (820f, 130f, 0.8f), (1230, 196, 1.25f), (1790, 250, 1) })
                 p.Put(Machines.CloudOnThreads.Seen(0, 2), x, y, Machines.CloudOnThreads.High(2.6f) * size, Footing.Free);
-            Machines.Mountain.Seen(4, 3).Draw(p, 500, Shore + 40, 520, Footing.Free);
+            p.Put(Machines.Mountain.Seen(4, 3), 500, Shore + 40, 520, Footing.Free);
             p.Blend(new SKRect(0, 380, 1920, Shore + 40), new SKColor(238, 176, 160).Fade(0),
                 new SKColor(238, 176, 160).Fade(0.14f), new SKColor(238, 176, 160).Fade(0.4f));
-            Machines.Harbour.Seen(-6, 6).Draw(p, 330, Shore + 26, 124, Footing.Free);
+            p.Put(Machines.Harbour.Seen(-6, 6), 330, Shore + 26, 124, Footing.Free);
             p.FeltSea(new SKRect(0, Shore, 1920, Quay + 10), new(206, 150, 150), new(70, 84, 138), 6, 2,
-                () => Machines.Lighthouse.Seen(14, 5).Draw(p, 1480, 716, 540, Footing.Free));
+                () => p.Put(Machines.Lighthouse.Seen(14, 5), 1480, 716, 540, Footing.Free));
             p.Later(q =>
             {
                 using var beam = Paths.Parse("M1474 262L760 150L760 270Z");
@@ -57,7 +57,7 @@ internal sealed class HarbourRoad : Room
         });
         s.On(Stage.Facing(420), new SKRect(300, 300, 1700, 820), p =>
         {
-            Machines.RedCarOnTheRoad.Seen(-22, 10).Draw(p, 900, Quay, 322);
+            p.Put(Machines.RedCarOnTheRoad.Seen(-22, 10), 900, Quay, 322);
             p.Later(q =>
             {
                 foreach (var far in new[] { 160f, 280, 420 })

@@ -10,7 +10,7 @@ internal static class ClinicPeople
         "M42 74C6 56 2 6 40 -2C52 -40 128 -46 146 -10C186 -14 196 40 158 62L150 84C118 74 76 76 46 92Z",
         "M50 90C46 108 50 126 62 138C72 132 76 112 74 90Z")
     {
-        Body = CastPuppets.Pim,
+        Body = Puppets.Pim,
         Accent = ("M48 152C68 164 100 168 124 160L130 178C100 186 66 182 42 170Z", new(226, 178, 84)),
         Lines = "M48 82C78 68 118 66 148 74",
         Size = 0.8f,

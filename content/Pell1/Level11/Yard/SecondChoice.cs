@@ -54,26 +54,26 @@ internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight,
                 using (outside.At(x, 0, 0))
                     outside.Cut(Warning, "M-5 2L-1 -2L5 -2L1 2Z", 5.4f, 0.5f);
         });
-        c.Hook(Lamp.X, Lamp.Y, TravelFinds.Lantern);
+        c.Hook(Lamp.X, Lamp.Y, Finds.Lantern);
         c.Pile(new SKRect(30, 330, 1890, 890),
-            TravelFinds.Suitcase, WardrobeFinds.CuckooClock, PlayFinds.Accordion, AtticFinds.Violin, TravelFinds.Anchor,
-            TravelFinds.Lifebelt, StudyFinds.Globe, PlayFinds.Drum,
+            Finds.Suitcase, Finds.CuckooClock, Finds.Accordion, Finds.Violin, Finds.Anchor,
+            Finds.Lifebelt, Finds.Globe, Finds.Drum,
             Battery.Wanted("find-battery"), SecondBattery.Wanted("find-second-battery"), CarWithoutWheels.Wanted("find-toy-car"),
             PocketMirror.Wanted("find-mirror"),
             AntlerWheel.Wanted("find-wheel-antler"), BootWheel.Wanted("find-wheel-boot"), ClockWheel.Wanted("find-wheel-clock"),
             SledWheel.Wanted("find-wheel-sled"),
-            AtticFinds.Saxophone, PlayFinds.Kite, Finds.Umbrella, WardrobeFinds.TopHat, PlayFinds.Teddy, StudyFinds.Typewriter,
-            KitchenFinds.MantelClock, AtticFinds.Basket, AtticFinds.Bucket,
-            Finds.Boot, PlayFinds.Skate, StudyFinds.Hourglass, Finds.Teapot, PlayFinds.PostHorn, WardrobeFinds.Bowler,
-            AtticFinds.Abacus, AtticFinds.Vase,
-            WorkshopFinds.Gear, WorkshopFinds.Toolbox, WorkshopFinds.Saw, KitchenFinds.Iron, KitchenFinds.Colander,
-            KitchenFinds.CoffeeMill, Finds.AlarmClock, Finds.Trumpet, StudyFinds.Microscope,
-            WardrobeFinds.Books, WardrobeFinds.Album, AtticFinds.Sailboat, AtticFinds.Maracas, KitchenFinds.RollingPin,
-            Finds.Camera, Finds.Binoculars, TravelFinds.Shell, WardrobeFinds.Glove,
-            StudyFinds.Magnet, KitchenFinds.DeskBell, AtticFinds.Yarn, WorkshopFinds.Hammer, Finds.Doll, TravelFinds.BottlePost,
-            WardrobeFinds.Sock, PlayFinds.Top, WardrobeFinds.HairBow,
-            WorkshopFinds.OilCan, WorkshopFinds.Torch, WorkshopFinds.Clamp, KitchenFinds.Candlestick, PlayFinds.MusicBox,
-            PlayFinds.Sword, TravelFinds.Telescope, WardrobeFinds.Scarf, StudyFinds.Goggles, WardrobeFinds.PocketWatch);
+            Finds.Saxophone, Finds.Kite, Finds.Umbrella, Finds.TopHat, Finds.Teddy, Finds.Typewriter,
+            Finds.MantelClock, Finds.Basket, Finds.Bucket,
+            Finds.Boot, Finds.Skate, Finds.Hourglass, Finds.Teapot, Finds.PostHorn, Finds.Bowler,
+            Finds.Abacus, Finds.Vase,
+            Finds.Gear, Finds.Toolbox, Finds.Saw, Finds.Iron, Finds.Colander,
+            Finds.CoffeeMill, Finds.AlarmClock, Finds.Trumpet, Finds.Microscope,
+            Finds.Books, Finds.Album, Finds.Sailboat, Finds.Maracas, Finds.RollingPin,
+            Finds.Camera, Finds.Binoculars, Finds.Shell, Finds.Glove,
+            Finds.Magnet, Finds.DeskBell, Finds.Yarn, Finds.Hammer, Finds.Doll, Finds.BottlePost,
+            Finds.Sock, Finds.Top, Finds.HairBow,
+            Finds.OilCan, Finds.Torch, Finds.Clamp, Finds.Candlestick, Finds.MusicBox,
+            Finds.Sword, Finds.Telescope, Finds.Scarf, Finds.Goggles, Finds.PocketWatch);
     }
 
     protected override void Air(Scenery s)

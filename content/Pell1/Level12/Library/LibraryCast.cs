@@ -12,7 +12,7 @@ internal static class LibraryCast
         "M26 34L20 26L112 -26L124 -28L116 -18Z",
         "M24 -18L30 -26L122 24L128 34L116 32Z")
     {
-        Body = CastPuppets.MissQuill,
+        Body = Puppets.MissQuill,
         Accent = ("M22 196C40 166 70 156 98 168C114 154 138 156 152 168L176 206C150 186 122 184 104 198C80 184 48 186 22 206Z",
             new(240, 230, 206)),
     };
