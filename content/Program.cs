@@ -47,7 +47,9 @@ static int Run(string[] args)
         case ["check"]:
             Materials.Restore();
             var planner = new ScenePlanner(ScenePlanner.AllDesigns);
-            Bakery.CheckLoans(planner.Plan(Bakery.AllScenes));
+            var plans = planner.Plan(Bakery.AllScenes);
+            Bakery.CheckLoans(plans);
+            PlannedScenes.CheckRights(plans);
             SaveBoxes();
             Console.WriteLine($"{Bakery.AllScenes.Count} scenes, no faults.");
             var english = TextSource.Find(LocalizationManager.ShellWords)!.Texts.Where(row => row.Value.Contains("")).Select(row => row.Key);

@@ -44,7 +44,7 @@ public static class Bakery
                 Progress = isBeside ? null : count => new Progress("Baking", count, Console.Out, !Console.IsOutputRedirected),
             };
             // Every page has buttons and words.
-            var report = baker.Bake(() => plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. scenes, InterfaceBook.Template, LocalizationManager.ShellWords]));
+            var report = baker.Bake(() => plans = Plan([.. scenes, InterfaceBook.Template, LocalizationManager.ShellWords]));
             if (scenes.Count == AllScenes.Count)
             {
                 baker.Tidy(AllScenes);
@@ -67,18 +67,27 @@ public static class Bakery
         .. EarnCoinGame.All.Select(game => UtilityClass.GetTheAddressableKeyForMiniGame(game.State)),
     ];
 
+    internal static bool IsFetched(string scene) => Fetched.Contains(scene);
+
     /// <summary>Bakes what comes with a published game: everything but what players fetch, and whatever that borrows.</summary>
     public static BakeReport BakeGame(string folder)
     {
         Materials.Restore();
         var report = new Baker(folder, Products ?? Path.Combine(Folder, "products")).Bake(() =>
         {
-            var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan([.. Pages, .. BakedContent.FirstMinutes, .. Fetched.Intersect(AllScenes)]);
+            var plans = Plan([.. Pages, .. BakedContent.FirstMinutes, .. Fetched.Intersect(AllScenes)]);
             CheckLoans(plans);
             return [.. plans.ExceptBy(Fetched, plan => plan.Scene)];
         });
         MakeFonts(folder);
         return report;
+    }
+
+    private static IReadOnlyList<BundlePlan> Plan(IEnumerable<string> scenes)
+    {
+        var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan(scenes);
+        PlannedScenes.CheckRights(plans);
+        return plans;
     }
 
     /// <summary>A player may have fetched one level or toy and not the other, so none may borrow from another.</summary>

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using BrindleCove.Engine;
+using BrindleCove.Game;
 
 namespace BrindleCove.Content.Baking;
 
@@ -17,6 +18,27 @@ public sealed class PlannedScenes : ISceneSource
     /// <exception cref="BakeException">Some scene has a fault.</exception>
     public PlannedScenes(IEnumerable<string> names) => Plan(names);
 
+    /// <summary>Opens what players fetch as their game will.</summary>
+    /// <exception cref="BakeException">Some scene does what it may not.</exception>
+    public static void CheckRights(IReadOnlyList<BundlePlan> plans)
+    {
+        var (scenes, faults) = (new PlannedScenes([]), new ConcurrentBag<string>());
+        scenes.Add(plans);
+        Parallel.ForEach(plans.Where(plan => Bakery.IsFetched(plan.Scene)), plan =>
+        {
+            try
+            {
+                scenes.Read(plan.Scene);
+            }
+            catch (InvalidDataException error)
+            {
+                faults.Add($"{plan.Scene}: {error.Message} Do without it, or allow it in {nameof(LevelRights)} if it can harm nobody.");
+            }
+        });
+        if (!faults.IsEmpty)
+            throw new BakeException(string.Join('\n', faults.Order()));
+    }
+
     /// <summary>What a game needs to run some scenes and whatever they bring along.</summary>
     public static HostOptions Open(params IEnumerable<string> names)
     {
@@ -33,9 +55,14 @@ public sealed class PlannedScenes : ISceneSource
 
     public TextTable? ReadTexts(string name) => Texts.GetOrAdd(name, scene => new(() => TextSource.Find(scene))).Value;
 
-    private void Plan(IEnumerable<string> names)
+    private void Plan(IEnumerable<string> names) => Add(new ScenePlanner(ScenePlanner.AllDesigns).Plan(names));
+
+    private void Add(IEnumerable<BundlePlan> plans)
     {
-        foreach (var plan in new ScenePlanner(ScenePlanner.AllDesigns).Plan(names))
-            scenes.TryAdd(plan.Scene, new(() => SceneReader.Read(plan.SceneFile, name => scenes[name].Value.Prototype[0], _ => [])));
+        foreach (var plan in plans)
+            scenes.TryAdd(plan.Scene, new(() => Open(plan)));
     }
+
+    private SceneData Open(BundlePlan plan) => SceneReader.Read(
+        plan.SceneFile, name => scenes[name].Value.Prototype[0], _ => [], Bakery.IsFetched(plan.Scene) ? new LevelRights() : null);
 }

@@ -21,7 +21,8 @@ public static class BakedContent
     public static HostOptions Open(string folder, string? saves = null, Action<string>? prepare = null)
     {
         AllowClasses();
-        var bundles = new BundleFolder(folder, prepare, saves is null ? null : scene => Path.Combine(saves, AddressableBundleName.PathOf(scene)));
+        var bundles = new BundleFolder(
+            folder, prepare, saves is null ? null : scene => Path.Combine(saves, AddressableBundleName.PathOf(scene)), new LevelRights());
         return new() { Scenes = bundles, Pictures = bundles, Fonts = FontBook.Load(Path.Combine(folder, FontFolder)) };
     }
 

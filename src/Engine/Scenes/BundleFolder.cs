@@ -12,11 +12,14 @@ namespace BrindleCove.Engine;
 /// Where the bundle of a scene would lie that was fetched later. The newer one counts: the fetched one, or the folder's own after
 /// an update of the program.
 /// </param>
-public sealed class BundleFolder(string folder, Action<string>? prepare = null, Func<string, string>? fetched = null)
+/// <param name="rights">Those of the fetched bundles.</param>
+public sealed class BundleFolder(string folder, Action<string>? prepare = null, Func<string, string>? fetched = null, ISceneRights? rights = null)
     : ISceneSource, IPictureSource
 {
     public const string SceneEntry = "scene.json.br";
     public const string TextsEntry = "texts.json";
+
+    private const long MostPixels = 32 << 20;       // the largest picture of the game has a ninth of that
 
     private readonly ConcurrentDictionary<string, Shelf> shelves = [];
 
@@ -39,26 +42,30 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
         if (slash < 0 || Find(name[..slash])?.Bundle is not { } bundle || bundle.Find(entry) is null)
             return null;
         using var encoded = SKImage.FromEncodedData(bundle.Read(entry));
-        return encoded.ToRasterImage(ensurePixelData: true);
+        return encoded is not null && (long)encoded.Width * encoded.Height <= MostPixels && encoded.ToRasterImage(ensurePixelData: true) is { } image
+            ? image
+            : throw new BundleException($"\"{bundle.Path}\" holds something else than a picture there, or a huge one.");
     }
 
     private Shelf? Find(string name, bool mustBeFresh = false)
     {
         if (!mustBeFresh && shelves.TryGetValue(name, out var open))
             return open;
-        var file = FileOf(name);
+        var (file, isFetched) = FileOf(name);
         if (shelves.TryGetValue(name, out var known) && known.Written == file.LastWriteTimeUtc)
             return known;
         // The old bundle isn't closed: a picture may just be read from it. The runtime closes it once nothing uses it.
-        return file.Exists ? shelves[name] = new Shelf(Bundle.Open(file.FullName), file.LastWriteTimeUtc, Template) : null;
+        return file.Exists
+            ? shelves[name] = new Shelf(Bundle.Open(file.FullName), file.LastWriteTimeUtc, Template, isFetched ? rights : null)
+            : null;
     }
 
-    private FileInfo FileOf(string name)
+    private (FileInfo File, bool IsFetched) FileOf(string name)
     {
         var own = new FileInfo(Path.Combine(folder, Catalog.FileOf(name)));
         return fetched is not null && new FileInfo(fetched(name)) is { Exists: true } other && (!own.Exists || other.LastWriteTimeUtc > own.LastWriteTimeUtc)
-            ? other
-            : own;
+            ? (other, true)
+            : (own, false);
     }
 
     private SceneObject Template(string name) => Read(name) is SceneData { Prototype: [var template, ..] }
@@ -66,14 +73,14 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
         : throw new InvalidDataException($"There is no template '{name}'. Fetch or bake it.");
 
     /// <summary>An open bundle, and its scene once it was wanted.</summary>
-    private sealed class Shelf(Bundle bundle, DateTime written, Func<string, SceneObject> templates)
+    private sealed class Shelf(Bundle bundle, DateTime written, Func<string, SceneObject> templates, ISceneRights? rights)
     {
         public Bundle Bundle => bundle;
 
         public DateTime Written => written;
 
         public Lazy<SceneData> Scene { get; } =
-            new(() => SceneReader.Read(ScenePack.Unpack(bundle.Read(SceneEntry)), templates, sound => bundle.Read(SoundEntry(sound))));
+            new(() => SceneReader.Read(ScenePack.Unpack(bundle.Read(SceneEntry)), templates, sound => bundle.Read(SoundEntry(sound)), rights));
 
         public Lazy<TextTable?> Texts { get; } =
             new(() => bundle.Find(TextsEntry) != null ? TextTable.Parse(bundle.Read(TextsEntry)) : null);

@@ -57,6 +57,7 @@ internal sealed class EventCodec : ValueCodec
             .FirstOrDefault(method => method.Name == name && CanBeBound(method) && Fits(method));
         if (method is null)
             throw new InvalidDataException($"{target.GetType().Name} has no public operation '{name}' of that form.");
+        links.CheckCall(json[0].GetString()!, method);
         return hasArgument
             ? new(target, method, For(method.GetParameters()[0].ParameterType).Read(json[3], links), true)
             : new(target, method, null, false);

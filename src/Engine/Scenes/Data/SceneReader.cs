@@ -1,34 +1,44 @@
+using System.Reflection;
 using System.Text.Json;
 
 namespace BrindleCove.Engine;
 
 /// <summary>
-/// Reads a scene file. It creates only classes of the game's own assemblies and binds only their public operations.
+/// Reads a scene file. It creates only classes of the game's own assemblies and binds only their public operations; a file that
+/// came from outside has still fewer rights.
 /// </summary>
 public sealed class SceneReader : ILinkReader
 {
+    private const int MostObjects = 50_000;        // twenty times what the largest level has
+
     private readonly Func<string, SceneObject> templates;
     private readonly Func<string, byte[]> entries;
+    private readonly ISceneRights? rights;
     private readonly List<SceneObject> numbered = [];
     private readonly List<(Component Component, JsonElement Fields)> waiting = [];
 
-    private SceneReader(Func<string, SceneObject> templates, Func<string, byte[]> entries) =>
-        (this.templates, this.entries) = (templates, entries);
+    private int count;
+
+    private SceneReader(Func<string, SceneObject> templates, Func<string, byte[]> entries, ISceneRights? rights) =>
+        (this.templates, this.entries, this.rights) = (templates, entries, rights);
 
     /// <param name="file">The bytes of the scene file.</param>
     /// <param name="templates">Gives a template by name; the reader copies it.</param>
     /// <param name="entries">Reads the sounds that the scene names, when they are wanted.</param>
+    /// <param name="rights">Those of a file that didn't come with the program.</param>
     public static SceneData Read(
         ReadOnlyMemory<byte> file,
         Func<string, SceneObject>? templates = null,
-        Func<string, byte[]>? entries = null)
+        Func<string, byte[]>? entries = null,
+        ISceneRights? rights = null)
     {
         try
         {
             using var json = JsonDocument.Parse(file);
             var reader = new SceneReader(
                 templates ?? (name => throw new InvalidDataException($"There is no template '{name}'.")),
-                entries ?? (name => throw new InvalidDataException($"There is no sound '{name}'.")));
+                entries ?? (name => throw new InvalidDataException($"There is no sound '{name}'.")),
+                rights);
             return new SceneData(reader.ReadAll(json.RootElement));
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException or KeyNotFoundException or IndexOutOfRangeException or ArgumentException or FormatException)
@@ -53,11 +63,16 @@ public sealed class SceneReader : ILinkReader
     private SceneObject ReadObject(JsonElement json, SceneObject? parent)
     {
         var template = json.TryGetProperty(SceneFormat.Template, out var name) ? name.GetString() : null;
+        if (template is not null && rights?.MayBorrow(template) == false)
+            throw Refuse($"borrow '{template}'");
         var item = template is null ? new SceneObject() : TreeCopier.Copy(templates(template));
+        if ((count += template is null ? 1 : item.Subtree().Count()) > MostObjects)
+            throw new InvalidDataException($"The scene has more than {MostObjects} objects.");
         item.Name = json.GetProperty(SceneFormat.Name).GetString()!;
         item.Template = template;
         item.SetParent(parent, keepPlace: false);
         numbered.Add(item);
+        CheckChange(json, item, template);
         ReadValuesAndParts(json, item);
         ReadChildren(json, item);
         if (json.TryGetProperty(SceneFormat.Changes, out var changes))
@@ -67,7 +82,10 @@ public sealed class SceneReader : ILinkReader
                 // What a newer template no longer has needs no change, and what the scene has put there goes with it.
                 var changed = item.Child(change.GetProperty(SceneFormat.Path).GetString()!);
                 if (changed is not null)
+                {
+                    CheckChange(change, changed, template);
                     ReadValuesAndParts(change, changed);
+                }
                 ReadChildren(change, changed);
             }
         }
@@ -93,13 +111,16 @@ public sealed class SceneReader : ILinkReader
             var type = ComponentTypes.Named(part.GetProperty(SceneFormat.Type).GetString()!);
             if (!typeof(Component).IsAssignableFrom(type))
                 throw new InvalidDataException($"{type.Name} is no component.");
-            var component = at < item.Components.Count && item.Components[at].GetType() == type
-                ? item.Components[at]
-                : item.Add((Component)Activator.CreateInstance(type)!);
+            var fields = part.GetProperty(SceneFormat.Fields);
+            var isSwitched = part.TryGetProperty(SceneFormat.Off, out var off);
+            var isThere = at < item.Components.Count && item.Components[at].GetType() == type;
+            if ((!isThere || isSwitched || fields.EnumerateObject().Any()) && !MayHold(type))
+                throw Refuse($"have a {type.Name} of its own, or change one");
+            var component = isThere ? item.Components[at] : item.Add((Component)Activator.CreateInstance(type)!);
             at++;
-            if (part.TryGetProperty(SceneFormat.Off, out var off))
+            if (isSwitched)
                 component.IsOn = !off.GetBoolean();
-            waiting.Add((component, part.GetProperty(SceneFormat.Fields)));
+            waiting.Add((component, fields));
         }
     }
 
@@ -119,14 +140,41 @@ public sealed class SceneReader : ILinkReader
         var path = colon < 0 ? name : name[..colon];
         var slash = path.IndexOf('/');
         var item = numbered[int.Parse(slash < 0 ? path : path[..slash])];
+        var template = item.Template;
         if (slash >= 0)
-            item = item.Child(path[(slash + 1)..]) ?? throw new InvalidDataException($"The template '{item.Template}' no longer has '{path[(slash + 1)..]}'.");
+            item = item.Child(path[(slash + 1)..]) ?? throw new InvalidDataException($"The template '{template}' no longer has '{path[(slash + 1)..]}'.");
+        if (IsClosed(template))
+            throw Refuse($"link to '{item.Path}'");
         return colon < 0 ? item : item.Components[int.Parse(name[(colon + 1)..])];
     }
 
     byte[] ILinkReader.ReadEntry(string name) => entries(name);
 
-    Type ILinkReader.TypeNamed(string name) => ComponentTypes.Named(name);
+    Type ILinkReader.TypeNamed(string name) =>
+        ComponentTypes.Named(name) is var type && MayHold(type) ? type : throw Refuse($"have a {type.Name}");
+
+    void ILinkReader.CheckCall(string target, MethodInfo operation)
+    {
+        var isBorrowed = target.Contains('/') || numbered[int.Parse(target[..target.IndexOf(':')])].Template is not null;
+        if (rights?.MayCall(operation, isBorrowed) == false)
+            throw Refuse($"call {operation.DeclaringType!.Name}.{operation.Name} there");
+    }
+
+    private bool MayHold(Type type) => rights?.MayHold(type) != false;
+
+    private bool IsClosed(string? template) => template is not null && rights?.MayChange(template) == false;
+
+    /// <summary>A closed template comes as it is. What names it and its parts says nothing new.</summary>
+    private void CheckChange(JsonElement json, SceneObject item, string? template)
+    {
+        if (IsClosed(template) && json.EnumerateObject().Any(value => !IsName(value.Name)))
+            throw Refuse($"change '{item.Path}'");
+
+        static bool IsName(string key) =>
+            key is SceneFormat.Name or SceneFormat.Template or SceneFormat.Path or SceneFormat.Parts or SceneFormat.Changes;
+    }
+
+    private static InvalidDataException Refuse(string deed) => new($"A scene that didn't come with the program may not {deed}.");
 }
 
 /// <summary>A scene that was read once and can be built any number of times.</summary>

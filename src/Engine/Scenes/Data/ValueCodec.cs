@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Reflection;
 using System.Text.Json;
 
 namespace BrindleCove.Engine;
@@ -52,6 +53,9 @@ internal interface ILinkReader
 {
     object Resolve(string name);
     Type TypeNamed(string name);
+
+    /// <exception cref="InvalidDataException">The scene may not bind the operation.</exception>
+    void CheckCall(string target, MethodInfo operation);
 
     /// <summary>The bytes of another entry of the scene's bundle.</summary>
     byte[] ReadEntry(string name);

@@ -1,0 +1,94 @@
+using System.Reflection;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
+using Pell_Common;
+using AnimationManager = Pell_Common.AnimationManager;
+
+namespace BrindleCove.Game;
+
+/// <summary>
+/// All that the levels and toys may do which players fetch. They come from a server, and whatever they could do to a save, a purse or
+/// an account, somebody might make them do. A new level may need more: add it here if nothing can be lost or opened by it.
+/// </summary>
+public sealed class LevelRights : ISceneRights
+{
+    /// <summary>The own classes of levels, toys and boards. Their scenes may call all their operations.</summary>
+    private static readonly string[] ownClasses = ["Pell_Common.", "Pell.", "BrindleCove.Game.Toys."];
+
+    /// <summary>What else they are built from, beside the whole engine.</summary>
+    private static readonly HashSet<Type> parts =
+    [
+        // Looks
+        typeof(Bubble), typeof(ButtonFace), typeof(ControlSound), typeof(Counter), typeof(DimBackdrop), typeof(Feel), typeof(GuideNote), typeof(Interlude),
+        typeof(LocalizeText), typeof(PageMusic), typeof(Panel), typeof(Shortcut), typeof(Sign), typeof(Skin), typeof(StateInk), typeof(Tip),
+        // Things in a room
+        typeof(AnimationController), typeof(AudioManager), typeof(BringsAlong), typeof(DropAlias), typeof(DropGround), typeof(DropRefusal),
+        typeof(Greeting), typeof(OnClickShowText), typeof(OnPlayAnimation), typeof(Passage), typeof(PulledButton), typeof(SpokenVoice),
+        typeof(Talker), typeof(TypeWriterTextManager), typeof(WaitsForReaders),
+        // Locks, searches and games
+        typeof(BaseHiddenGameHintManager), typeof(BaseNumberSolving), typeof(EarnedCoinsPuzzleManager), typeof(HiddenGameClickBlocker),
+        typeof(HiddenGameManager), typeof(HiddenObjectItemDrag), typeof(HiddenObjectItemDropArea), typeof(HiddenObjectItemPlayAnimation),
+        typeof(MiniGameManager), typeof(NumberWheel), typeof(PuzzleChallengeScript), typeof(PuzzleManager), typeof(SolvingManager),
+        typeof(WheelBolt),
+        // The level as a whole
+        typeof(AnimationManager), typeof(BaseDialogueManager), typeof(BaseHiddenObjectManager), typeof(BaseLevelManager),
+        typeof(DynamicGameplayManager), typeof(HiddenObjectBagManager), typeof(MainContainerLevelManager), typeof(NewInnerPanelManager),
+        typeof(NewInventoryObjectManager), typeof(NewZoomShotManager), typeof(ProgressManager), typeof(RoomNews),
+        typeof(SolvingHintPanelManager), typeof(TaskManager),
+    ];
+
+    /// <summary>What they may call of the framework.</summary>
+    private static readonly HashSet<(Type, string)> operations =
+    [
+        (typeof(AlphaTextManager), nameof(AlphaTextManager.LeaveBehind)),
+        (typeof(AlphaTextManager), nameof(AlphaTextManager.ShowAlphaText)),
+        (typeof(BaseDialogueManager), nameof(BaseDialogueManager.PlayDialogue)),
+        (typeof(BaseLevelManager), nameof(BaseLevelManager.AddCustomStringToSaveData)),
+        (typeof(BaseLevelManager), nameof(BaseLevelManager.Answer)),
+        (typeof(BaseLevelManager), nameof(BaseLevelManager.ChangeToBG)),
+        (typeof(BaseLevelManager), nameof(BaseLevelManager.ShowAlphaText)),
+        (typeof(BaseNumberSolving), nameof(BaseNumberSolving.AutoSolveSolving)),
+        (typeof(ChallengeWrapper), nameof(ChallengeWrapper.Complete)),
+        (typeof(DynamicGameplayManager), nameof(DynamicGameplayManager.ShowDynamicGameplayPopUp)),
+        (typeof(HiddenGameManager), nameof(HiddenGameManager.HiddenGameOpen)),
+        (typeof(HiddenGameManager), nameof(HiddenGameManager.OnHiddenObjectSplitCollected)),
+        (typeof(InnerPanelManager), nameof(InnerPanelManager.OpenNewInnerPanel)),
+        (typeof(InventoryObjectManager), nameof(InventoryObjectManager.RemoveInventoryObject)),
+        (typeof(MiniGameManager), nameof(MiniGameManager.MiniGameLost)),
+        (typeof(MiniGameManager), nameof(MiniGameManager.MiniGameOpen)),
+        (typeof(PuzzleChallengeScript), nameof(PuzzleChallengeScript.AddExtraMoves)),
+        (typeof(PuzzleChallengeScript), nameof(PuzzleChallengeScript.OnMoveUsed)),
+        (typeof(PuzzleChallengeScript), nameof(PuzzleChallengeScript.OutOfMovesReset)),
+        (typeof(PuzzleManager), nameof(PuzzleManager.CallForReset)),
+        (typeof(PuzzleManager), nameof(PuzzleManager.PuzzleOpen)),
+        (typeof(RoomNews), nameof(RoomNews.Tell)),
+        (typeof(TaskManager), nameof(TaskManager.JustShowTask)),
+        (typeof(TypeWriterTextManager), nameof(TypeWriterTextManager.ShowAll)),
+        (typeof(ZoomShotManager), nameof(ZoomShotManager.CloseAllZoomShots)),
+        (typeof(ZoomShotManager), nameof(ZoomShotManager.CloseCurrentZoomShot)),
+    ];
+
+    /// <summary>What they may call of the engine, on things of their own: the buttons of a template are the player's.</summary>
+    private static readonly HashSet<(Type, string)> ownOperations =
+    [
+        (typeof(Animator), nameof(Animator.Play)),
+        (typeof(AudioSource), nameof(AudioSource.Play)),
+        (typeof(PushButton), nameof(PushButton.Press)),
+    ];
+
+    public bool MayHold(Type type) => type.Assembly == typeof(Component).Assembly || parts.Contains(type) || IsOwn(type);
+
+    public bool MayCall(MethodInfo operation, bool isBorrowed) => IsOwn(operation.DeclaringType!)
+        || operations.Contains((operation.DeclaringType!, operation.Name))
+        || !isBorrowed && ownOperations.Contains((operation.DeclaringType!, operation.Name));
+
+    // A scene that is fetched itself is none: two that borrow from each other would never open.
+    public bool MayBorrow(string template) => template.Split('/') is ["Level" or "Toys", _] or [['P', 'e', 'l', 'l', ..], _, _] || !MayChange(template);
+
+    /// <summary>What the shell lends stays as it is.</summary>
+    public bool MayChange(string template) => template is not ("Shell" or "Shell/InLevel");
+
+    private static bool IsOwn(Type type) =>
+        type.Namespace != nameof(Pell_Common) && ownClasses.Any(name => type.FullName!.StartsWith(name, StringComparison.Ordinal));
+}

@@ -1,0 +1,88 @@
+using System.Text;
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
+using BrindleCove.Game;
+using Orvel_Kestrin;
+using Xunit;
+
+namespace BrindleCove.Tests.Game;
+
+/// <summary>A level that was fetched is content, and never a hand on the player's things.</summary>
+public sealed class LevelRightsTests
+{
+    static LevelRightsTests() => BakedContent.AllowClasses();
+
+    [Theory]
+    // The profile page has a button that deletes the account.
+    [InlineData("""{"name":"a","template":"Shell/Profile"}""", "borrow 'Shell/Profile'")]
+    // A hidden data hub is never created, and its empty record would reach the disk.
+    [InlineData("""{"name":"a","parts":[{"type":"Orvel_Kestrin.DataManager","fields":{}}]}""", "have a DataManager")]
+    [InlineData("""{"name":"a","parts":[{"type":"Orvel_Kestrin.EarnCoinManager","fields":{}}]}""", "have a EarnCoinManager")]
+    [InlineData("""{"name":"a","parts":[{"type":"Pell_Common.PellStorePage","fields":{}}]}""", "have a PellStorePage")]
+    [InlineData("""{"name":"a","parts":[{"type":"BrindleCove.Game.Interface.PageDoor","fields":{}}]}""", "have a PageDoor")]
+    // What the shell lends stays as it is, and nothing reaches into it.
+    [InlineData("""{"name":"a","template":"Shell/InLevel","changes":[{"path":"button","box":[0,0,1,1,0,0,0,0,0,0]}]}""", "change 'a/button'")]
+    [InlineData("""{"name":"a","template":"Shell/InLevel","children":[{"name":"b"}]}""", "change 'a'")]
+    [InlineData("""{"name":"a","template":"Shell/InLevel"},{"name":"b","parts":[{"type":"BrindleCove.Engine.PushButton","fields":{"Clicked":[["0/button:0","Press"]]}}]}""", "link to 'a/button'")]
+    // Help costs coins, so only the player presses buttons that a level has borrowed.
+    [InlineData("""{"name":"a","template":"Level/Frame"},{"name":"b","parts":[{"type":"BrindleCove.Engine.PushButton","fields":{"Clicked":[["0/button:0","Press"]]}}]}""", "call PushButton.Press")]
+    [InlineData("""{"name":"a","parts":[{"type":"BrindleCove.Engine.PushButton","fields":{"Clicked":[["0:0","Remove"]]}}]}""", "call Component.Remove")]
+    [InlineData("""{"name":"a","parts":[{"type":"Pell_Common.PuzzleManager","fields":{"OnPuzzleOpened":[["0:0","PuzzleWalkthrough"]]}}]}""", "call PuzzleManager.PuzzleWalkthrough")]
+    public void WhatNoLevelNeedsIsRefused(string objects, string deed)
+    {
+        var file = Encoding.UTF8.GetBytes($$"""{"format":1,"objects":[{{objects}}]}""");
+        SceneReader.Read(file, _ => Template());
+        Assert.Contains(deed, Assert.Throws<InvalidDataException>(() => SceneReader.Read(file, _ => Template(), null, new LevelRights())).Message);
+    }
+
+    /// <summary>The same scene, once as a part of the program and once as a download.</summary>
+    [Fact]
+    public void OnlyWhatWasFetchedIsLimited()
+    {
+        var folder = Directory.CreateTempSubdirectory("rights-").FullName;
+        try
+        {
+            var scene = new BundleWriter();
+            scene.Add(BundleFolder.SceneEntry, ScenePack.Pack(SceneWriter.Write([new SceneObject("hub").With<DataManager>()])));
+            scene.Save(Path.Combine(folder, "own", "Pell1", "Level02.bundle"));
+            scene.Save(Path.Combine(folder, "fetched", "Pell1/Level03"));
+            var bundles = new BundleFolder(Path.Combine(folder, "own"), fetched: name => Path.Combine(folder, "fetched", name), rights: new LevelRights());
+
+            Assert.NotNull(bundles.Read("Pell1/Level02"));
+            Assert.Throws<InvalidDataException>(() => bundles.Read("Pell1/Level03"));
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    [Fact]
+    public void TheBakeNamesTheScene()
+    {
+        var file = SceneWriter.Write([new SceneObject("hub").With<DataManager>()]);
+        var error = Assert.Throws<BakeException>(() => PlannedScenes.CheckRights([new("Pell1/Level02", file, [], []), new("Pell1/Level01", file, [], [])]));
+        Assert.StartsWith("Pell1/Level02: ", Assert.Single(error.Message.Split('\n')));
+    }
+
+    /// <summary>A few packed bytes can stand for gigabytes.</summary>
+    [Fact]
+    public void ASceneUnfoldsToItsLimit() =>
+        Assert.Throws<BundleException>(() => ScenePack.Unpack(ScenePack.Pack(new byte[64 << 20])));
+
+    private static SceneObject Template()
+    {
+        var template = new SceneObject("template");
+        template.AddChild("button").Add<PushButton>();
+        return template;
+    }
+}
+
+file static class Objects
+{
+    public static SceneObject With<T>(this SceneObject item) where T : Component, new()
+    {
+        item.Add<T>();
+        return item;
+    }
+}
