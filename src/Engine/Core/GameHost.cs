@@ -48,7 +48,7 @@ public sealed class GameHost : IDisposable
         Tweens = new(this);
         Space = new(this);
         Scenes = new(this);
-        Pictures = new(Options.Pictures, () => MainThread.Post(PictureChanged));
+        Pictures = new(Options.Pictures, () => MainThread.Post(PictureChanged), Log.Error);
         Action<Action>? beside = Options.IsTest ? null : static work => ThreadPool.QueueUserWorkItem(_ => work());
         Audio = new(Log.Warning, beside);
         Files = new(Options.Disk, Log.Warning, beside);

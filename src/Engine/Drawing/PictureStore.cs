@@ -4,10 +4,11 @@ namespace BrindleCove.Engine;
 
 /// <summary>
 /// Decoded pictures. They are decoded beside the main thread when first drawn or prepared;
-/// above the limit the least recently shown go.
+/// above the limit the least recently shown go. One that is damaged isn't seen, and nothing else is lost.
 /// </summary>
 /// <param name="decoded">Called on another thread when a picture that was wanted is there.</param>
-public sealed class PictureStore(IPictureSource source, Action? decoded = null) : IDisposable
+/// <param name="log">Hears of damaged pictures, on any thread.</param>
+public sealed class PictureStore(IPictureSource source, Action? decoded = null, Action<string>? log = null) : IDisposable
 {
     private const long Limit = 200L * 1024 * 1024;
 
@@ -115,7 +116,17 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
 
     // Apart from Prepare, which would otherwise allocate in each frame for what this captures.
     private Task<SKImage?> Begin(string name) =>
-        DecodesAtOnce ? Task.FromResult(source.Decode(name)) : Task.Run(() => Decode(name));
+        DecodesAtOnce ? Task.FromResult(Decode(name)) : Task.Run(() => Decode(name));
+
+    /// <summary>What had no picture gets another chance: its bundle may have been fetched anew.</summary>
+    internal void TryMissingAgain()
+    {
+        foreach (var (name, entry) in entries.Where(pair => pair.Value.Decoding is { IsCompleted: true, Result: null }).ToArray())
+        {
+            entries.Remove(name);
+            bytes -= entry.Bytes;
+        }
+    }
 
     public void Dispose()
     {
@@ -127,7 +138,15 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null) 
 
     private SKImage? Decode(string name)
     {
-        var image = source.Decode(name);
+        SKImage? image = null;
+        try
+        {
+            image = source.Decode(name);
+        }
+        catch (Exception error)     // whatever a decoder stumbles over in damaged bytes
+        {
+            log?.Invoke($"The picture {name} can't be shown: {error.Message}");
+        }
         decoded?.Invoke();
         return image;
     }

@@ -152,6 +152,7 @@ public sealed class SceneList
         try
         {
             var data = load.Result() ?? throw new InvalidDataException($"There is no scene '{load.Name}'.");
+            host.Pictures.TryMissingAgain();
             if (load.ReplacesAll)
                 Close([.. scenes]);
             load.Scene = Open(load.Name, data.Build(host));
