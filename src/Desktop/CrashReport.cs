@@ -9,8 +9,20 @@ internal sealed class CrashReport(string folder, GameLog log)
     public void Tell(Exception error)
     {
         var file = Path.Combine(folder, $"crash-{DateTime.Now:yyyyMMdd-HHmmss}.txt");
-        File.WriteAllText(file, WithoutUserName(Text(error)));
-        Notice.Show($"Brindle Cove had to stop: {error.Message}\nThe report is in {file}");
+        Notice.Show($"Brindle Cove had to stop: {error.Message}\n{(Write(file, error) ? $"The report is in {file}" : "The disk refuses a report.")}");
+    }
+
+    private bool Write(string file, Exception error)
+    {
+        try
+        {
+            File.WriteAllText(file, WithoutUserName(Text(error)));
+            return true;
+        }
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     private string Text(Exception error)

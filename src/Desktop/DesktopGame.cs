@@ -23,9 +23,14 @@ public static class DesktopGame
             StartWindowSystem();
             return Run(options, content, begin?.Invoke(options), PlayerFolder.Of(options.Player));
         }
-        catch (Exception problem) when (problem is StartProblem or FolderInUseException or FileNotFoundException)
+        catch (Exception problem) when (problem is StartProblem or SaveFolderException or FileNotFoundException)
         {
             Notice.Show(problem.Message);
+            return 1;
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Notice.Show(StartProblem.OnDisk(problem).Message);
             return 1;
         }
         finally

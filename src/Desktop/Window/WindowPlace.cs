@@ -30,13 +30,23 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height, bool Ful
         {
             return File.Exists(file) ? JsonSerializer.Deserialize<WindowPlace>(File.ReadAllText(file)) : null;
         }
-        catch (JsonException)
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
             return null;    // nobody misses a place
         }
     }
 
-    public void Save(string file) => File.WriteAllText(file, JsonSerializer.Serialize(this));
+    public void Save(string file)
+    {
+        try
+        {
+            File.WriteAllText(file, JsonSerializer.Serialize(this));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Nor on a full disk.
+        }
+    }
 
     // Displays come and go; a window is moved by its upper edge.
     private bool CanBeReached(IEnumerable<SKRectI> displays)

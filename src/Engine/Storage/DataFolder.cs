@@ -32,6 +32,9 @@ public sealed class DataFolder : IDisposable
         Try("finish the last commit", journal.Recover);
     }
 
+    /// <summary>Why nothing is saved any more; none as long as all is well.</summary>
+    public DiskTrouble? Trouble { get; private set; }
+
     /// <summary>True for a name that is safe as one part of a path, wherever it came from.</summary>
     public static bool IsPlainName(string name) =>
         name.Length is > 0 and <= 200 && name.Trim(' ', '.') == name
@@ -94,7 +97,8 @@ public sealed class DataFolder : IDisposable
         if (changes.Count == 0 || framesToWait-- > 0)
             return;
         framesToWait = 0;
-        if (Try("save", Commit))
+        Trouble = Try("save", Commit);
+        if (Trouble is null)
             SettleBeside();
         else
             framesToWait = FramesBetweenTries;      // a full disk: no need to fill the log as well
@@ -172,17 +176,17 @@ public sealed class DataFolder : IDisposable
         return false;
     }
 
-    private bool Try(string what, Action action)
+    private DiskTrouble? Try(string what, Action action)
     {
         try
         {
             action();
-            return true;
+            return null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             log($"Could not {what}: {error.Message}");
-            return false;
+            return DiskTroubles.Of(error);
         }
     }
 }

@@ -6,18 +6,18 @@ public sealed class FolderDisk : IDisk, IDisposable
     private readonly string root;
     private readonly FileStream lockFile;
 
-    /// <exception cref="FolderInUseException">Another running game has this folder.</exception>
+    /// <exception cref="SaveFolderException">Another running game has this folder, or nobody can write there.</exception>
     public FolderDisk(string root)
     {
         this.root = Path.GetFullPath(root);
-        Directory.CreateDirectory(this.root);
         try
         {
+            Directory.CreateDirectory(this.root);
             lockFile = new FileStream(Place("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException error)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            throw new FolderInUseException(this.root, error);
+            throw new SaveFolderException(this.root, error);
         }
     }
 
@@ -76,6 +76,15 @@ public sealed class FolderDisk : IDisk, IDisposable
     private string Place(string path) => Path.Combine(root, path);
 }
 
-/// <summary>A second game was started on a save folder that is in use.</summary>
-public sealed class FolderInUseException(string folder, Exception cause)
-    : Exception($"Another running game uses the save folder {folder}. Close it, or start with another player name.", cause);
+/// <summary>A game can't have its save folder. The message tells the player which one, and what he can do.</summary>
+public sealed class SaveFolderException(string folder, Exception cause) : Exception(Explain(folder, cause), cause)
+{
+    private static string Explain(string folder, Exception cause) => DiskTroubles.Of(cause) switch
+    {
+        DiskTrouble.InUse => $"Another running game uses the save folder {folder}. Close it, or start with another player name.",
+        DiskTrouble.Full => $"The disk is full, and the game has no room for the save folder {folder}. Make some, then start again.",
+        DiskTrouble.ReadOnly => $"The disk with the save folder {folder} can only be read. Make it writable, then start again.",
+        DiskTrouble.Forbidden => $"The save folder {folder} belongs to another user. Ask for the right to write there, or start with another player name.",
+        _ => $"The game can't write into its save folder {folder}: {cause.Message}",
+    };
+}

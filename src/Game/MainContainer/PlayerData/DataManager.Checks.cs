@@ -4,7 +4,7 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-// One-time checks at the start, whose results other pages read: where the player is, and whether adverts reach him.
+// Checks at the start, whose results other pages read: where the player is, and whether adverts reach him. One goes on: the disk's.
 public sealed partial class DataManager
 {
     private const int GoodPing = 151;           // milliseconds; from here on a line is slow
@@ -54,6 +54,17 @@ public sealed partial class DataManager
         catch (Exception error) when (error is JsonException or InvalidOperationException or KeyNotFoundException)
         {
             // An answer without a country leaves the one known from before.
+        }
+    }
+
+    /// <summary>Whoever plays on while nothing is saved must know it: once, and again if it happens anew.</summary>
+    private IEnumerator<Wait> WatchDisk()
+    {
+        while (true)
+        {
+            yield return Wait.Until(() => Host.Files.Trouble is not null);
+            PopUpPage.ShowPopup(Host.Files.Trouble!);
+            yield return Wait.Until(() => Host.Files.Trouble is null);
         }
     }
 

@@ -27,11 +27,13 @@ public sealed partial class DataManager
         TakeLevelReward();
         SaveGameData();
         gameData.unsentGifts.ForEach(SendAgain);        // they were on their way when the game ended
+        _ = ClaimAgain();
 
         ReferralManager.Instance!.StartInitialize();
         GetServerDateTime(StartDailyChecks);
         CheckRegion();
         ProbeAdverts();
+        Run(WatchDisk());
         if (Deployment.Current is { IsSecondStoreBuild: true, IsThirdStoreBuild: false })
             UtilityClass.InitSecondStore();
     }

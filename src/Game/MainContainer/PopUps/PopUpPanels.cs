@@ -1,3 +1,4 @@
+using BrindleCove.Engine;
 using UTF;
 using static Orvel_Kestrin.POPUPID;
 using static Pell_Common.BasePellCommonClass;
@@ -102,6 +103,8 @@ internal static partial class PopUpPanels
         new("Settings_SignIn", "Account_Silent", ConnectionTrouble.NoAccount),
         new("Link", "Link_Copied", LinkTrouble.OnClipboard),
         new("Link", "Share_Nowhere", LinkTrouble.Nowhere),
+        new("Disk", "Disk_Full", DiskTrouble.Full),
+        new("Disk", "Disk_Closed", DiskTrouble.ReadOnly, DiskTrouble.Forbidden, DiskTrouble.InUse, DiskTrouble.Unknown),
         new("PopUp_Rate", "PopUp_Rate_Text", RATEUSPOP_1, RATEUSPOPUP_2) { Yes = "PopUp_Rate_Yes", No = "PopUp_Later", Agreed = Rate },
         new("PopUp_Rate", "PopUp_Rate_Text", INAPPREVIEW_POPUP)
             { Yes = "PopUp_Rate_Yes", No = "PopUp_Later", Agreed = Review },

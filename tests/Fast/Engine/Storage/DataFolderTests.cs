@@ -180,7 +180,7 @@ public sealed class DataFolderTests
         {
             using (var folder = new DataFolder(new FolderDisk(path), log.Add, beside => Task.Run(beside)))
             {
-                Assert.Throws<FolderInUseException>(() => new FolderDisk(path));
+                Assert.Throws<SaveFolderException>(() => new FolderDisk(path));
                 for (var frame = 1; frame <= 20; frame++)
                 {
                     folder.Write("coins", Bytes(frame));
