@@ -23,7 +23,7 @@ public static class LocalServices
         host.State<Held>().Memory = memory;
         var services = OutsideServices.Current;
         var isBeside = !host.Options.IsTest;
-        services.Web = new Townsfolk(memory, new LocalWeb(memory, contentFolder, prepare, clock, isBeside), isBeside);
+        services.Web = new Townsfolk(memory, new LocalWeb(memory, contentFolder, prepare, clock, isBeside, host.Log.Warning), isBeside, host.Log.Warning);
         if (prepare is not null)
             services.ContentPatience = 600;         // a level may have to be painted first
         services.Network = new DeviceNetwork();

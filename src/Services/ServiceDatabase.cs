@@ -3,9 +3,17 @@ using Microsoft.Data.Sqlite;
 
 namespace BrindleCove.Services;
 
-/// <summary>The stand-ins' memory. Several running games may open the same file.</summary>
+/// <summary>
+/// The stand-ins' memory. Several running games may open the same file. A damaged one is set aside and begun anew: players come back with
+/// what their devices know of them.
+/// </summary>
 internal sealed class ServiceDatabase : IDisposable
 {
+    private const int Patience = 5;             // seconds for which another game may hold the file
+
+    // SQLite's own numbers: a damaged file, and one that is none.
+    private const int Damaged = 11, NoDatabase = 26;
+
     // The first shape knew players by number, when no page could make one yet.
     private const string Clearing = """
         drop view if exists shown_players;
@@ -24,6 +32,7 @@ internal sealed class ServiceDatabase : IDisposable
         create view if not exists shown_players as select id, name, avatar, user_id, stars, levels, admin,
             iif(shows_place, country, '') as country, iif(shows_place, state, '') as state, iif(shows_place, city, '') as city
             from players;
+        create table if not exists departed (player text primary key);
         create table if not exists sessions (session text primary key, player text not null);
         create table if not exists devices (device text primary key, player text not null);
         create table if not exists friends (player text not null, friend text not null, primary key (player, friend));
@@ -47,67 +56,120 @@ internal sealed class ServiceDatabase : IDisposable
         create table if not exists saved_games (player text not null, name text not null, content text not null, primary key (player, name));
         """;
 
+    private readonly string file;
     private readonly string connection;
+    private readonly Func<DateTime> clock;
+    private readonly Lock opening = new(), watching = new();
 
     // Opened with the first request, which comes from another thread: the game's first frame doesn't wait for it. A
     // database in memory lives as long as this connection.
-    private readonly Lazy<SqliteConnection> first;
+    private SqliteConnection? first;
 
     // A connection of its own, which never writes: only so does it notice the changes of all others.
-    private readonly Lazy<SqliteConnection> watcher;
+    private SqliteConnection? watcher;
 
-    private readonly Func<DateTime> clock;
+    private int rescues;
 
     /// <param name="file">Path of the file, or "" for a database that lives as long as this object.</param>
     public ServiceDatabase(string file, Func<DateTime> clock)
     {
-        this.clock = clock;
+        (this.file, this.clock) = (file, clock);
         connection = new SqliteConnectionStringBuilder
         {
             DataSource = file is "" ? $"services-{Guid.NewGuid():N}" : file,
             Mode = file is "" ? SqliteOpenMode.Memory : SqliteOpenMode.ReadWriteCreate,
             Cache = file is "" ? SqliteCacheMode.Shared : SqliteCacheMode.Default,
+            DefaultTimeout = Patience,
         }.ToString();
-        first = new(Prepare);
-        watcher = new(Open);
     }
 
     /// <summary>Lets the file go. Other games on it aren't touched.</summary>
     public void Dispose()
     {
-        lock (watcher)
-            if (watcher.IsValueCreated)
-                watcher.Value.Dispose();
-        if (!first.IsValueCreated)
-            return;
-        SqliteConnection.ClearPool(first.Value);
-        first.Value.Dispose();
+        lock (watching)
+            lock (opening)
+                Close();
     }
 
     /// <summary>Does all of the work or none of it.</summary>
-    public T Run<T>(Func<Sql, T> work)
+    public T Run<T>(Func<Sql, T> work) => Rescued(() =>
     {
         using var open = Open();
         using var transaction = open.BeginTransaction();
         var result = work(new Sql(open, transaction, clock()));
         transaction.Commit();
         return result;
-    }
+    });
 
     /// <summary>Another number after each change, whoever made it.</summary>
-    public long Changes()
+    public long Changes() => Rescued(() =>
     {
-        lock (watcher)
+        lock (watching)
         {
-            using var command = watcher.Value.CreateCommand();
+            using var command = (watcher ??= Open()).CreateCommand();
             command.CommandText = "pragma data_version";
             return (long)command.ExecuteScalar()!;
         }
+    });
+
+    private T Rescued<T>(Func<T> work)
+    {
+        var known = rescues;
+        try
+        {
+            return work();
+        }
+        catch (SqliteException error) when (file is not "" && error.SqliteErrorCode is Damaged or NoDatabase)
+        {
+            lock (watching)
+                lock (opening)
+                    if (known == rescues)
+                        SetAside();
+            return work();
+        }
+    }
+
+    // Another game may have done it already.
+    private void SetAside()
+    {
+        rescues++;
+        Close();
+        if (IsWhole())
+            return;
+        foreach (var part in (string[])["", "-wal", "-shm"])
+            if (File.Exists(file + part))
+                File.Move(file + part, $"{file}.damaged{part}", overwrite: true);
+    }
+
+    private bool IsWhole()
+    {
+        using var open = new SqliteConnection($"{connection};Pooling=False");
+        try
+        {
+            open.Open();
+            using var command = open.CreateCommand();
+            command.CommandText = "pragma integrity_check(1)";
+            return command.ExecuteScalar() is "ok";
+        }
+        catch (SqliteException)
+        {
+            return false;
+        }
+    }
+
+    private void Close()
+    {
+        watcher?.Dispose();
+        if (first is not null)
+            SqliteConnection.ClearPool(first);
+        first?.Dispose();
+        (watcher, first) = (null, null);
     }
 
     private SqliteConnection Open()
     {
-        _ = first.Value;
+        lock (opening)
+            first ??= Prepare();
         var open = new SqliteConnection(connection);
         open.CreateFunction("folded", static (string? text) => text?.ToLowerInvariant(), isDeterministic: true);      // SQLite's own knows only A to Z
         open.Open();
@@ -117,13 +179,22 @@ internal sealed class ServiceDatabase : IDisposable
     private SqliteConnection Prepare()
     {
         var opened = new SqliteConnection(connection);
-        opened.Open();
-        using var command = opened.CreateCommand();
-        command.CommandText = "pragma user_version";
-        var isOld = Convert.ToInt32(command.ExecuteScalar(), CultureInfo.InvariantCulture) < 2;
-        command.CommandText = "pragma journal_mode = wal;" + (isOld ? Clearing : "") + Schema;
-        command.ExecuteNonQuery();
-        return opened;
+        try
+        {
+            opened.Open();
+            using var command = opened.CreateCommand();
+            command.CommandText = "pragma user_version";
+            var isOld = Convert.ToInt32(command.ExecuteScalar(), CultureInfo.InvariantCulture) < 2;
+            command.CommandText = "pragma journal_mode = wal;" + (isOld ? Clearing : "") + Schema;
+            command.ExecuteNonQuery();
+            return opened;
+        }
+        catch
+        {
+            SqliteConnection.ClearPool(opened);
+            opened.Dispose();
+            throw;
+        }
     }
 }
 

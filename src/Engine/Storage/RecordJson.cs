@@ -185,7 +185,7 @@ public static class RecordJson
         var itemType = RecordShape.ItemType(type);
         var items = new List<object?>();
         while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
-            items.Add(reader.TokenType == JsonTokenType.Null ? null : ReadValue(ref reader, itemType, null));
+            items.Add(reader.TokenType == JsonTokenType.Null ? Nothing(itemType) : ReadValue(ref reader, itemType, null));
 
         var list = (IList)(type.IsArray ? Array.CreateInstance(itemType, items.Count) : Activator.CreateInstance(type)!);
         for (var i = 0; i < items.Count; i++)
@@ -197,6 +197,10 @@ public static class RecordJson
         }
         return list;
     }
+
+    /// <summary>What stands for an unset value of a type. No list that was read holds a null: others may have written it.</summary>
+    private static object Nothing(Type type) =>
+        type == typeof(string) ? "" : type.IsArray ? Array.CreateInstance(type.GetElementType()!, 0) : Activator.CreateInstance(type)!;
 
     private static int[] ReadIntegers(ref Utf8JsonReader reader)
     {

@@ -7,14 +7,15 @@ namespace BrindleCove.Services;
 /// own: whatever the service is asked wakes them, and then they do what has become due.
 /// </summary>
 /// <param name="isBeside">Otherwise everything happens inside the call.</param>
-internal sealed class Townsfolk(ServiceDatabase database, HttpMessageHandler service, bool isBeside) : DelegatingHandler(service)
+/// <param name="log">Hears, on any thread, what kept them from something.</param>
+internal sealed class Townsfolk(ServiceDatabase database, HttpMessageHandler service, bool isBeside, Action<string> log) : DelegatingHandler(service)
 {
     private static readonly TimeSpan breath = TimeSpan.FromSeconds(2);
 
     private readonly TownCensus census = new();
 
     protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
-        request.RequestUri?.Host != Deployment.InsideHost ? base.SendAsync(request, cancellationToken)
+        request.RequestUri?.Host != Deployment.InsideHost || LocalWeb.IsContent(request.RequestUri) ? base.SendAsync(request, cancellationToken)
         : isBeside ? Task.Run(() => Serve(request, cancellationToken), cancellationToken)
         : Serve(request, cancellationToken);
 
@@ -29,7 +30,19 @@ internal sealed class Townsfolk(ServiceDatabase database, HttpMessageHandler ser
     }
 
     /// <param name="board">One that somebody looks at.</param>
-    private void Wake(string? board = null) => database.Run(sql =>
+    private void Wake(string? board = null)
+    {
+        try
+        {
+            database.Run(sql => Live(sql, board));
+        }
+        catch (Exception error)     // players are answered all the same, and the town does it later
+        {
+            log($"The town has slept on: {error.Message}");
+        }
+    }
+
+    private bool Live(Sql sql, string? board)
     {
         census.Update(sql);
         TownLife.Answer(sql);
@@ -39,5 +52,5 @@ internal sealed class Townsfolk(ServiceDatabase database, HttpMessageHandler ser
         if (board is not null)
             TownCensus.StandOn(sql, board);
         return true;
-    });
+    }
 }

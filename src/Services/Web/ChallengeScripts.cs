@@ -12,15 +12,16 @@ internal static class ChallengeScripts
         "addrace" => PlayerScripts.Done(sql.Do($"insert or replace into races values ({player}, {form.Number("LevelNo")}, {form.Number("TargetTimer")})")),
         // It was noted when its letter came.
         "addchallenge" => sql.Value($"select id from challenges where id = {form["ChallengeID"]} and challenger = {player}") is null ? "ERROR" : "Successful",
-        "updatechallenge" => PlayerScripts.Done(End(sql, form["ChallengeID"], form["ChallengerID"], player, form["ChallengeStatus"])),
+        "updatechallenge" => Settle(sql, player, form, () => End(sql, form["ChallengeID"], form["ChallengerID"], player, form["ChallengeStatus"])),
         "getchallenges" => PlayerScripts.Records("No Challenge Records", TellResults(sql, player)),
         "getchallengestatus" => CountResults(sql, form["PlayerID"]),
         "getplayerchallengeclaimcount" => sql.Value($"select claims from players where id = {player}") ?? "Player does not exist",
-        "updateplayerchallengeclaimcount" when form["SetCount"] == "Reset" =>
-            PlayerScripts.Done(sql.Do($"""
-                update players set claims = claims - {form.Number("Count")}
-                where id = {player} and id = {form["PlayerID"]} and {form.Number("Count")} between 1 and claims
-                """)),
+        "updateplayerchallengeclaimcount" when form["SetCount"] == "Reset" => Settle(sql, player, form, () => sql.Do($"""
+            update players set claims = claims - {form.Number("Count")}
+            where id = {player} and id = {form["PlayerID"]} and {form.Number("Count")} between 1 and claims
+            """)),
+        // The player hasn't heard whether a claim of his was settled.
+        "updateplayerchallengeclaimcount" when form["SetCount"] == "Again" => Settle(sql, player, form, static () => 0),
         // Whoever loses or gives up grants the challenger a claim. That was counted with the result.
         "updateplayerchallengeclaimcount" => "Successful",
         _ => "ERROR",
@@ -90,6 +91,18 @@ internal static class ChallengeScripts
         {
             // The receiver's game can't read it either.
         }
+    }
+
+    /// <summary>Does what pays a player, once. Who didn't hear the answer asks again with the same mark, and hears it then.</summary>
+    private static string Settle(Sql sql, string player, Form form, Func<int> work)
+    {
+        var mark = form["Mark"];
+        if (mark is not "" && sql.Value($"select mark from marks where player = {player} and mark = {mark}") is not null)
+            return "Successful";
+        var changes = work();
+        if (mark is not "" && changes > 0)
+            sql.Do($"insert into marks values ({player}, {mark}, '')");
+        return PlayerScripts.Done(changes);
     }
 
     // Each with the other player and how it went for him. Of those that came to the player, only the ones that he has raced.

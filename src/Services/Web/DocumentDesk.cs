@@ -199,11 +199,12 @@ internal sealed class DocumentDesk(ServiceDatabase database)
         ],
     };
 
+    // Two fields of one name: nobody could tell which one counts.
     private static string? Signer(string content, string signature)
     {
         try
         {
-            return JsonNode.Parse(content) is JsonObject fields ? fields[signature]?.ToString() : null;
+            return JsonNode.Parse(content, documentOptions: new() { AllowDuplicateProperties = false }) is JsonObject fields ? fields[signature]?.ToString() : null;
         }
         catch (JsonException)
         {

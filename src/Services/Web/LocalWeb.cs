@@ -7,7 +7,9 @@ namespace BrindleCove.Services;
 
 /// <summary>Answers requests to the game's own host inside the program and sends all others to the network.</summary>
 /// <param name="prepare">Is called with the name of each scene before its bundle is sent.</param>
-internal sealed class LocalWeb(ServiceDatabase database, string contentFolder, Action<string>? prepare, Func<DateTime> clock, bool isBeside)
+/// <param name="log">Hears, on any thread, what went wrong with an answer.</param>
+internal sealed class LocalWeb(
+    ServiceDatabase database, string contentFolder, Action<string>? prepare, Func<DateTime> clock, bool isBeside, Action<string> log)
     : HttpMessageHandler
 {
     private const string Scripts = "/hollowmere/new/", Relay = "/hollowmere/push.php", Content = "/hollowmere/androidassets/";
@@ -38,19 +40,50 @@ internal sealed class LocalWeb(ServiceDatabase database, string contentFolder, A
         base.Dispose(disposing);
     }
 
-    // A test steps its clock, so nothing may wait there.
-    private async Task<HttpResponseMessage> Watch(HttpRequestMessage request, CancellationToken cancel) =>
-        (await documents.Watch(Request.Read(request), waits: isBeside, cancel)).ToMessage();
+    /// <summary>Whether a request is for levels and lists, which need neither the database nor anybody in town.</summary>
+    public static bool IsContent(Uri address) => address.AbsolutePath.IndexOf(Content, StringComparison.Ordinal) > 0;
 
+    // A test steps its clock, so nothing may wait there.
+    private async Task<HttpResponseMessage> Watch(HttpRequestMessage request, CancellationToken cancel)
+    {
+        try
+        {
+            return (await documents.Watch(Request.Read(request), waits: isBeside, cancel)).ToMessage();
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            return Fail(request, error);
+        }
+    }
+
+    // A full disk, a locked database, nonsense from a player: a service answers all the same.
     private HttpResponseMessage Answer(HttpRequestMessage request)
+    {
+        try
+        {
+            return Find(request);
+        }
+        catch (Exception error)
+        {
+            return Fail(request, error);
+        }
+    }
+
+    private HttpResponseMessage Fail(HttpRequestMessage request, Exception error)
+    {
+        log($"The service has failed at {request.RequestUri!.AbsolutePath}: {error.Message}");
+        return new(HttpStatusCode.InternalServerError);
+    }
+
+    private HttpResponseMessage Find(HttpRequestMessage request)
     {
         var path = request.RequestUri!.AbsolutePath;
         if (path.StartsWith(Scripts, StringComparison.Ordinal) || path == Relay)
             return players.Run(Path.GetFileNameWithoutExtension(path), Request.Read(request)).ToMessage();
         if (path.StartsWith(RatingDesk.Scripts, StringComparison.Ordinal))
             return ratings.Answer(Path.GetFileNameWithoutExtension(path), Request.Read(request)).ToMessage();
-        if (path.IndexOf(Content, StringComparison.Ordinal) is > 0 and var start)
-            return AnswerFile(Uri.UnescapeDataString(path[(start + Content.Length)..]));
+        if (IsContent(request.RequestUri))
+            return AnswerFile(Uri.UnescapeDataString(path[(path.IndexOf(Content, StringComparison.Ordinal) + Content.Length)..]));
         Func<Request, Reply>? desk = path.Split('/')[1] switch
         {
             "documents" => documents.Answer,

@@ -49,7 +49,7 @@ internal sealed class PlayerScripts(ServiceDatabase database)
             if (script == "addplayer")
                 return AddPlayer(sql, form, AccountDesk.Recognise(sql, request) ?? "");
             if (script == "checkplayerdeviceid")
-                return FindDevice(sql, form["DeviceID"]);
+                return FindDevice(sql, form["DeviceID"]) ?? Return(sql, form) ?? new("ID Does Not Exist");
             if (!Owners.TryGetValue(script, out var owner))
                 return Reply.Missing;
             return request.Player(sql) is { } player && (owner is Anyone || form[owner] == player)
@@ -69,10 +69,26 @@ internal sealed class PlayerScripts(ServiceDatabase database)
     }
 
     // Nobody but the device itself knows its id, so it proves the player when his own proof is lost.
-    private static Reply FindDevice(Sql sql, string device) =>
-        sql.Value($"select player from devices where device = {device}") is { } player
-            ? new(player, Session: NewSession(sql, player))
-            : new("ID Does Not Exist");
+    private static Reply? FindDevice(Sql sql, string device) =>
+        sql.Value($"select player from devices where device = {device}") is { } player ? new(player, Session: NewSession(sql, player)) : null;
+
+    /// <summary>
+    /// The service may have lost its memory. Then a player is again who his device knows, unless somebody has that id, or has left with it.
+    /// </summary>
+    private static Reply? Return(Sql sql, Form form)
+    {
+        var id = form["PlayerID"];
+        if (!PlayerId.IsValid(id) || PlayerId.IsTownsfolk(id)
+            || sql.Value($"select id from players where id = {id} union select player from departed where player = {id}") is not null)
+            return null;
+        sql.Do($"""
+            insert into players (id, user_id, name, avatar, invitation)
+            values ({id}, {form["PlayerUserID"]}, {form["PlayerUserName"]}, {form.Number("PlayerAvatar")},
+                {(PlayerId.IsInvitation(form["PlayerInvitation"]) ? form["PlayerInvitation"] : Ids.New(PlayerId.InvitationLength))})
+            """);
+        sql.Do($"insert into devices values ({form["DeviceID"]}, {id})");
+        return new(id, Session: NewSession(sql, id));
+    }
 
     private static string NewSession(Sql sql, string player)
     {
@@ -114,6 +130,7 @@ internal sealed class PlayerScripts(ServiceDatabase database)
         sql.Do($"delete from sessions where player = {player}");
         sql.Do($"delete from ratings where player = {player}");
         DocumentDesk.Clear(sql, player);
+        sql.Do($"insert or ignore into departed values ({player})");
         return Done(sql.Do($"delete from players where id = {player}"));
     }
 

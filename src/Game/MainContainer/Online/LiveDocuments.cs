@@ -91,7 +91,7 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
     }
 
     /// <summary>All that has changed until now is on the disk, which it is with the next frame.</summary>
-    private Task Saved()
+    internal Task Saved()
     {
         var saved = new TaskCompletionSource();
         Run(Tell());
@@ -149,7 +149,10 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
                 continue;
             if (reply.Result.IsRefused)
                 PellUserProfileManager.Instance!.Recognise();
-            var answer = reply.Result.IsSuccess ? Parse<StoredPlaces>(reply.Result.Text) : null;
+            var reading = Host.Beside(() => reply.Result.IsSuccess ? Parse<StoredPlaces>(reply.Result.Text) : null);      // it can be long
+            if (!reading.IsCompleted)
+                yield return Wait.For(reading);
+            var answer = reading.Result;
             foreach (var place in answer?.places ?? [])
                 Tell(place);
             pause = answer is null ? Math.Min(pause * 2, LongestPause) : Breath;
@@ -171,8 +174,15 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
         {
             listener.Version = place.version;
             if (listeners.Contains(listener))
-                listener.Hear(documents);
+                Run(Hear(listener, documents));
         }
+    }
+
+    // A routine of its own: one listener that fails takes the news from nobody else.
+    private static IEnumerator<Wait> Hear(Listener listener, List<StoredDocument> documents)
+    {
+        listener.Hear(documents);
+        yield break;
     }
 
     // What has paid can still lie there: the game ended too early, or the service didn't answer.

@@ -18,7 +18,13 @@ public sealed class WebClient
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
-    private readonly HttpClient http = new(OutsideServices.Current.Web, disposeHandler: false) { Timeout = Timeout.InfiniteTimeSpan };
+    /// <summary>In bytes, but for files: four times the largest save.</summary>
+    private const int LongestAnswer = 16 << 20;
+
+    private readonly HttpClient http = new(OutsideServices.Current.Web, disposeHandler: false)
+    {
+        Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestAnswer,
+    };
 
     /// <summary>That of the running game.</summary>
     public static WebClient Current => GameHost.Current.State<WebClient>();
@@ -53,15 +59,16 @@ public sealed class WebClient
             var text = await response.Content.ReadAsStringAsync(limit.Token);
             return response.IsSuccessStatusCode ? new(text) : new("", $"HTTP {(int)response.StatusCode} {response.ReasonPhrase}", response.StatusCode is HttpStatusCode.Forbidden);
         }
-        catch (Exception error) when (IsFailure(error))
+        catch (Exception error)     // whoever waits for an answer gets one, whatever has gone wrong
         {
             return new("", error.Message);
         }
     }
 
     /// <summary>The content of a file. Only the caller knows when he has waited long enough.</summary>
+    /// <param name="limit">No more bytes are taken.</param>
     /// <param name="progress">Hears how many bytes have arrived, and of how many if the server says so, on any thread.</param>
-    public async Task<byte[]> Download(string address, Action<long, long?> progress, CancellationToken cancel = default)
+    public async Task<byte[]> Download(string address, long limit, Action<long, long?> progress, CancellationToken cancel = default)
     {
         using var response = await http.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, cancel);
         response.EnsureSuccessStatusCode();
@@ -72,6 +79,8 @@ public sealed class WebClient
         for (int count; (count = await source.ReadAsync(part, cancel)) > 0;)
         {
             content.Write(part, 0, count);
+            if (content.Length > limit)
+                throw new IOException($"The file is longer than the {limit} bytes that were expected.");
             progress(content.Length, length);
         }
         return content.ToArray();

@@ -1,5 +1,7 @@
+using System.Net;
 using Orvel_Kestrin;
 using Xunit;
+using WebClient = Orvel_Kestrin.WebClient;
 
 namespace BrindleCove.Tests.Game.MainContainer;
 
@@ -56,6 +58,46 @@ public sealed class DocumentTests : TwoPlayers
         Assert.Empty(Do(Ben, () => Gifts.Load(Id(Ada)))!);
         Ada.Data.userData.PlayerSession = "stolen";
         Assert.Null(Do(Ada, () => Gifts.Load(Id(Ben))));
+    }
+
+    /// <summary>The service answers nonsense by a refusal, and goes on.</summary>
+    [Theory]
+    [InlineData("""{"senderId":"ID","senderId":"ID","text":"x"}""")]
+    [InlineData("""{"senderId":["ID"]}""")]
+    [InlineData("[[[")]
+    public void NonsenseIsRefused(string letter)
+    {
+        Ada.Host.Enter();
+        var request = new HttpRequestMessage(HttpMethod.Post, $"{Deployment.Current.Backend}/documents/PellPlayers/{Id(Ben)}/Sharing")
+        {
+            Content = new StringContent(letter.Replace("ID", Id(Ada))),
+        };
+        request.Headers.Add(Backend.SessionHeader, Ada.Data.userData.PlayerSession);
+        Assert.True(Do(Ada, () => WebClient.Current.Ask(() => request)).IsRefused);
+        Assert.Empty(Do(Ben, () => Gifts.Load(Id(Ben)))!);
+    }
+
+    /// <summary>One wrong answer, or one page that fails, takes the news from nobody.</summary>
+    [Fact]
+    public void NewsGoOnAfterNonsense()
+    {
+        var heard = new List<int>();
+        Ben.Do(() => LiveDocuments.Instance!.Count($"PellPlayers/{Id(Ben)}/Sharing", heard.Add));
+        var isMad = true;
+        LineOf(Ben).Trouble = async send =>
+        {
+            var answer = await send();
+            return isMad ? new(HttpStatusCode.OK) { Content = new StringContent("""{"places":[null,{"path":null,"documents":[null]}]}""") } : answer;
+        };
+        Wait(1);
+        LineOf(Ben).Trouble = static _ => throw new NotSupportedException("Nobody thought of this.");
+        Wait(1);
+        isMad = false;
+        LineOf(Ben).Trouble = static send => send();
+        Wait(2);
+        Leave("one");
+        Wait(1);
+        Assert.Equal(1, heard[^1]);
     }
 
     private string? Leave(string text, ShellGame? to = null) =>

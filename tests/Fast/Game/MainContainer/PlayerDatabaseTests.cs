@@ -88,6 +88,40 @@ public sealed class PlayerDatabaseTests : TwoPlayers
         Assert.StartsWith("Player ", (await Ada.Data.GetScoresPlayers("board"))![0].PlayerName, StringComparison.Ordinal);
     }
 
+    /// <summary>Players come back with what their devices know of them, and whoever has left stays away.</summary>
+    [Theory]
+    [InlineData("nonsense")]
+    [InlineData("wrong in the middle")]
+    [InlineData("gone")]
+    public void ALostMemoryCostsNobodyHisName(string file)
+    {
+        var (ada, ben) = (Id(Ada), Id(Ben));
+        var invitation = Post(Ben, DatabaseLink.URLGetInvitationLink, ("PlayerID", ben));
+        Do(Ben, ReferralManager.Instance!.GetInvitation);
+        Kill(path => Damage(path, file));
+        Assert.Equal((ada, ben, "Ada"), (Id(Ada), Id(Ben), Ada.Data.userData.PlayerUserName));
+        Assert.StartsWith($"{ada}|--|--|Ada|--|--|", Post(Ben, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", ada)));
+        Assert.Equal(invitation, Post(Ben, DatabaseLink.URLGetInvitationLink, ("PlayerID", ben)));
+
+        Post(Ada, DatabaseLink.URLDeletePlayerInDBLink, ("PlayerID", ada));
+        Kill();
+        Assert.Equal(("", ben), (Id(Ada), Id(Ben)));
+    }
+
+    private static void Damage(string path, string how)
+    {
+        foreach (var rest in Directory.GetFiles(Path.GetDirectoryName(path)!, "services.db-*"))
+            File.Delete(rest);
+        if (how is "gone")
+        {
+            File.Delete(path);
+            return;
+        }
+        var content = File.ReadAllBytes(path);
+        Array.Fill(content, (byte)7, how is "nonsense" ? 0 : 4096, how is "nonsense" ? content.Length : content.Length - 4096);
+        File.WriteAllBytes(path, content);
+    }
+
     private static void Score(ShellGame game, int milliseconds)
     {
         Enter(game);

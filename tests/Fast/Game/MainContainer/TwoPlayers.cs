@@ -91,16 +91,14 @@ public class TwoPlayers : IDisposable
     }
 
     /// <summary>Both games end without a warning, and come up again with what is on their disks.</summary>
-    protected void Kill()
+    /// <param name="meanwhile">Happens to the service's file while nobody plays.</param>
+    protected void Kill(Action<string>? meanwhile = null)
     {
-        (Ada, Ben) = (Again(Ada, "Ada"), Again(Ben, "Ben"));
-
-        ShellGame Again(ShellGame killed, string name)
-        {
-            var disk = ((MemoryDisk)killed.Disk).Copy();
-            killed.Dispose();
-            return Open(name, disk);
-        }
+        var disks = new[] { Ada, Ben }.Select(game => ((MemoryDisk)game.Disk).Copy()).ToArray();
+        Ada.Dispose();
+        Ben.Dispose();
+        meanwhile?.Invoke(Path.Combine(folder, "services.db"));
+        (Ada, Ben) = (Open("Ada", disks[0]), Open("Ben", disks[1]));
     }
 
     private ShellGame Open(string name, IDisk? disk = null)

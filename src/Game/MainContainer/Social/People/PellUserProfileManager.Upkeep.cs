@@ -160,7 +160,7 @@ public sealed partial class PellUserProfileManager
 
             string Part(string name) => place[name]?.ToString() ?? "";
         }
-        catch (JsonException)
+        catch (Exception error) when (error is JsonException or ArgumentException)
         {
             return null;
         }

@@ -129,14 +129,17 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
     // A device that the service knows belongs to a player already. Null without an answer: nobody is made then, or there might be two.
     private async Task<bool?> FindPlayer()
     {
-        var id = await Backend.Ask(DatabaseLink.URLCheckPlayerDeviceIDIsInDBLink, ("DeviceID", DeviceId.Current));
+        // The rest is for a service that has lost its memory: it takes him as the device knows him.
+        var id = await Backend.Ask(DatabaseLink.URLCheckPlayerDeviceIDIsInDBLink, ("DeviceID", DeviceId.Current),
+            ("PlayerID", User.PlayerID), ("PlayerUserID", User.PlayerUserID), ("PlayerUserName", User.PlayerUserName),
+            ("PlayerAvatar", Text(User.PlayerUserImage)), ("PlayerInvitation", User.PlayerInvitation));
         if (!PlayerId.IsValid(id))
             return id == "ID Does Not Exist" ? false : null;
         if (PlayerRecord.ReadOne(await Backend.Ask(DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", id))) is not { } player)
             return null;
         if (id != User.PlayerID)        // or else the device knows him better
             (User.PlayerID, User.PlayerUserName, User.PlayerUserImage, User.PlayerUserID) = (id, player.Name, player.Avatar, player.UserId);
-        (User.IsPlayerUserCreated, User.IsPlayerDeviceRegistered) = (true, true);
+        (User.IsPlayerUserCreated, User.IsPlayerDeviceRegistered, User.IsNewsLost) = (true, true, true);
         Data.SaveUserData();
         Refresh();
         return true;
