@@ -26,13 +26,11 @@ public sealed class ChallengeResultPage : Component, IPage
         Show(challenge, isWon);
         UtilityClass.AnalyticsChallengeFriendsCompleted();
         // The service takes each victory once, so a result that comes again earns nothing.
-        var answer = await Data.UpdateChallengeStatus(challenge, isWon ? ChallengeFriends.Victory : ChallengeFriends.Defeat);
+        var claim = RaceClaim.Of(1, UtilityData.ChallengeVictoryReward, UtilityData.ChallengeVictoryStarReward);
+        var answer = isWon
+            ? await Data.Claim(claim, () => Data.UpdateChallengeStatus(challenge, ChallengeFriends.Victory, claim.mark))
+            : await Data.UpdateChallengeStatus(challenge, ChallengeFriends.Defeat);
         var isPaid = isWon && answer == "Successful";
-        if (isPaid)
-        {
-            Data.Pay(StorePageID.EarnedCoins, UtilityData.ChallengeVictoryStarReward);
-            Data.Earn(StorePageID.Coin, UtilityData.ChallengeVictoryReward);
-        }
         if (!this.Exists())
             return;
         Reward!.SelfShown = isPaid;

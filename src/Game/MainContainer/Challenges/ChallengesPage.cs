@@ -47,21 +47,18 @@ public sealed class ChallengesPage : Component, IPage
 
     private async void CheckForChallengesVictoryClaimCount()
     {
+        await Data.ClaimAgain();
         var reply = await Backend.Ask(DatabaseLink.URLGetPlayerChallengeClaimCountFromDB, ("PlayerID", Own));
         if (this.Exists() && int.TryParse(reply, out var count) && count > 0)
-            ShowChallengeClaimPage(count);
+            ShowChallengeClaimPage(Math.Min(count, RaceClaim.MostRaces));
     }
 
-    // The service gives up the claims first, so that nobody is paid twice for one.
     private async void ClaimChallengeVictoryReward()
     {
         ChallengeVictoryClaimButton!.IsBusy = true;
-        var reply = await Backend.Ask(DatabaseLink.URLUpdatePlayerChallengeClaimCountInDB, ("PlayerID", Own), ("SetCount", "Reset"), ("Count", $"{claims}"));
-        if (reply == "Successful")
-        {
-            Data.Pay(StorePageID.EarnedCoins, claims * UtilityData.ChallengeDefeatStarReward);
-            Data.Earn(StorePageID.Coin, claims * UtilityData.ChallengeDefeatReward);
-        }
+        var claim = RaceClaim.Of(claims, UtilityData.ChallengeDefeatReward, UtilityData.ChallengeDefeatStarReward);
+        var reply = await Data.Claim(claim, () => Backend.Ask(DatabaseLink.URLUpdatePlayerChallengeClaimCountInDB,
+            ("PlayerID", Own), ("SetCount", "Reset"), ("Count", $"{claims}"), ("Mark", claim.mark)));
         if (!this.Exists())
             return;
         ChallengeVictoryClaimButton.IsBusy = false;

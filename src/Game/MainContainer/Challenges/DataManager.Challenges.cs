@@ -1,5 +1,6 @@
 using System.Globalization;
 using BrindleCove.Engine;
+using Pell_Common;
 using UTF;
 
 namespace Orvel_Kestrin;
@@ -42,7 +43,8 @@ public sealed partial class DataManager
     }
 
     /// <summary>Notes how a challenge went, for its challenger.</summary>
-    public Task<string> UpdateChallengeStatus(ChallengeFriends challenge, string status)
+    /// <param name="mark">That of the claim which follows from it, if any.</param>
+    public Task<string> UpdateChallengeStatus(ChallengeFriends challenge, string status, string mark = "")
     {
         challenge.ChallengeStatus = status;
         Tell(challenge.ChallengerID, status switch
@@ -54,7 +56,37 @@ public sealed partial class DataManager
         }, challenge);
         return challenge.Answer = Backend.Ask(DatabaseLink.URLUpdateChallengeLink,
             ("ChallengeID", challenge.ChallengeID), ("PlayerID", userData.PlayerID), ("ChallengerID", challenge.ChallengerID),
-            ("LevelNo", Text(challenge.LevelNo)), ("ChallengeStatus", status));
+            ("LevelNo", Text(challenge.LevelNo)), ("ChallengeStatus", status), ("Mark", mark));
+    }
+
+    /// <summary>
+    /// Settles won races at the service, and pays as soon as it agrees. Until then the claim stays in the player's record, and on disk before
+    /// the service hears of it: neither a lost answer nor the game's end costs anything, and nobody is paid twice.
+    /// </summary>
+    /// <returns>What the service says; nothing when it doesn't answer.</returns>
+    public async Task<string> Claim(RaceClaim claim, Func<Task<string>> settle)
+    {
+        gameData.raceClaims.AddOnce(claim);
+        SaveGameData();
+        await LiveDocuments.Instance!.Saved();
+        var answer = await settle();
+        if (answer is "" || !gameData.raceClaims.Remove(claim))
+            return answer;
+        if (answer == "Successful")
+        {
+            Pay(StorePageID.EarnedCoins, claim.stars);
+            Earn(StorePageID.Coin, claim.coins);
+        }
+        SaveGameData();
+        return answer;
+    }
+
+    /// <summary>Asks for what was claimed when no answer came. The service knows by the marks what it has settled.</summary>
+    public async Task ClaimAgain()
+    {
+        foreach (var claim in gameData.raceClaims.ToArray())
+            await Claim(claim, () => Backend.Ask(DatabaseLink.URLUpdatePlayerChallengeClaimCountInDB,
+                ("PlayerID", userData.PlayerID), ("SetCount", "Again"), ("Mark", claim.mark)));
     }
 
     /// <summary>Ends a challenge: its result is told, and it goes out of the mail. False when it is still there.</summary>

@@ -177,7 +177,8 @@ public sealed partial class DataManager
 
     private void Add(ref int count, int amount, int delayTime)
     {
-        count = (int)Math.Min((long)count + amount, int.MaxValue);      // gifts can be of any size
+        // Gifts can be of any size, and no purse holds less than nothing.
+        count = (int)Math.Clamp((long)count + amount, 0, int.MaxValue);
         SaveAndRefresh(delayTime);
     }
 

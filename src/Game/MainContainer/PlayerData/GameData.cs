@@ -199,4 +199,5 @@ public sealed class GameData
     public List<UnsentGift> unsentGifts = [];    // taken from the purse, and perhaps not at the service yet
     public int referralCoins;    // friends who came by the player's link have earned them; paid, but he hasn't heard of it yet
     public ChallengeData referredRace = new();    // what the link that he followed last asks him to beat; level 0 for none
+    public List<RaceClaim> raceClaims = [];    // the service may have settled them, but they haven't paid yet
 }

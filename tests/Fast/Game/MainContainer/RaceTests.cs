@@ -42,6 +42,25 @@ public sealed class RaceTests : TwoPlayers
         Assert.NotEqual(UtilityData.COMPLETED_STATE, Ben.Data.levelData.Find(EnumLevelCategory.Pell1)!.LevelCompleted[0]);
     }
 
+    /// <summary>The service has heard of the victory, but the winner hears nothing of that before his game ends.</summary>
+    [Fact]
+    public void ALostAnswerIsPaidWithTheNextStart()
+    {
+        Race(LevelEnds);
+        LineOf(Ben).Trouble = async send =>
+        {
+            (await send()).Dispose();
+            throw new HttpRequestException("The line is cut.");
+        };
+        Ben.Hand.Wait(3);
+        Assert.Equal("Victory", Result());
+        Kill();
+        Ben.Step(5);
+        Assert.Equal((6, 20), (Player.TotalStarCount, Player.GoldCoinCount));
+        Kill();
+        Assert.Equal(20, Player.GoldCoinCount);
+    }
+
     [Fact]
     public void AResultThatDoesNotArriveLeavesTheRaceInTheBook()
     {

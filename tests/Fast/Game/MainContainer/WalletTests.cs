@@ -22,6 +22,19 @@ public sealed class WalletTests
         Assert.Equal(refreshesInAll, refreshes);
     }
 
+    /// <summary>Others send numbers, too.</summary>
+    [Fact]
+    public void NoNumberMakesThePurseNegative()
+    {
+        using var game = new ShellGame();
+        game.Data.AddGoldCoinCount(5000, -1);
+        foreach (var (given, owned) in new[] { (int.MaxValue, int.MaxValue), (int.MinValue, 0), (5000, 5000), (RaceClaim.Of(1_500_000_000, 5, 1).coins, 10_000) })
+        {
+            game.Data.AddGoldCoinCount(given, -1);
+            Assert.Equal(owned, game.Data.GetGoldCoinCount());
+        }
+    }
+
     [Theory]
     [InlineData(DeductGoldCoinCountID.LEVEL_HINT, 5, true, 0)]
     [InlineData(DeductGoldCoinCountID.LEVEL_HINT, 4, false, 4)]
