@@ -9,6 +9,9 @@ public sealed class Animator : Component
 {
     private const double Tolerance = 1e-6, Instant = 1e-3;
 
+    /// <summary>A clip that turns faster in one frame than this ends there.</summary>
+    private const int MostRounds = 100;
+
     private readonly List<(ClipTrack Track, ClipTrack.Pose Pose)> rest = [];
     private readonly List<ClipTrack.Pose> starts = [];
     private readonly List<ClipEvent> passed = [];
@@ -107,10 +110,10 @@ public sealed class Animator : Component
         if (!isPlaying || seconds * Speed <= 0 || IsDestroyed)
             return;
         time = Waits ? Math.Max(time, Math.Min(time + seconds * Speed, NextDeed - Instant)) : time + seconds * Speed;
-        while (isPlaying && time >= current!.Length - Tolerance)
+        for (var round = 0; isPlaying && time >= current!.Length - Tolerance; round++)
         {
             NoteEvents(current.Length);
-            if (current.Loops && current.Length > 0)
+            if (current.Loops && current.Length > 0 && round < MostRounds)
                 BeginAnew();
             else
                 (time, isPlaying) = (current.Length, false);

@@ -22,6 +22,8 @@ public sealed record OpusFile(IReadOnlyList<byte[]> Packets, int RunUp, int Leng
 
     private const int HeaderSize = 19;
 
+    private const int Longest = 600 * Rate;         // decoded, it takes 230 MB
+
     public double Seconds => (double)Length / Rate;
 
     /// <exception cref="InvalidDataException">This is no Opus sound, or a damaged one.</exception>
@@ -33,7 +35,7 @@ public sealed record OpusFile(IReadOnlyList<byte[]> Packets, int RunUp, int Leng
 
         var runUp = BinaryPrimitives.ReadUInt16LittleEndian(ogg.Packets[0].AsSpan(10));
         var packets = ogg.Packets[2..];     // after the header and the remarks
-        if (ogg.End <= runUp || ogg.End > (long)packets.Count * LongestPacket)
+        if (ogg.End <= runUp || ogg.End > Math.Min(Longest, (long)packets.Count * LongestPacket))
             throw new InvalidDataException($"This sound is damaged: {packets.Count} packets can't end at sample {ogg.End}.");
         var loops = Encoding.ASCII.GetString(ogg.Packets[1]).Contains(LoopRemark, StringComparison.Ordinal);
         return new(packets, runUp, (int)ogg.End - runUp, loops);

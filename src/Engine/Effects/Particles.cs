@@ -18,6 +18,8 @@ public sealed class Particles : Drawable
 
     private const float WarmUpStep = 0.1f;
 
+    private const int Most = 5000;          // at once
+
     private readonly SKPaint paint = new();
     private readonly List<Particle> particles = [];
     private SKRect[] cells = [];
@@ -141,7 +143,7 @@ public sealed class Particles : Drawable
 
     private void Emit(int count)
     {
-        for (; count > 0; count--)
+        for (count = Math.Min(count, Most - particles.Count); count > 0; count--)
         {
             var direction = Style.Direction + Style.Spread * (Host.Random.NextSingle() - 0.5f);
             var (sin, cos) = Angles.SinCos(direction);

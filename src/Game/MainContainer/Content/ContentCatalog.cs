@@ -9,6 +9,8 @@ namespace Orvel_Kestrin;
 /// </summary>
 public sealed class ContentCatalog
 {
+    private const int LongestList = 4 << 20;
+
     private const string Path = $"{AddressableBundleName.CacheFolder}/{Catalog.FileName}";
 
     private readonly GameHost host = GameHost.Current;
@@ -37,7 +39,7 @@ public sealed class ContentCatalog
 
     private IEnumerator<Wait> Ask()
     {
-        var download = new FileDownload(AddressableLink.AddressesOf(Catalog.FileName), Path, (_, content) => Catalog.Parse(content));
+        var download = new FileDownload(AddressableLink.AddressesOf(Catalog.FileName), Path, LongestList, (_, content) => Catalog.Parse(content));
         yield return Wait.Until(() => download.End is not DownloadEnd.None);
         if (HasNews())
             DataManager.Instance.InvokeUIUpdate();      // pages show what is still to come

@@ -29,14 +29,21 @@ public enum DownloadEnd
 /// </summary>
 public sealed class FileDownload
 {
+    /// <summary>In bytes, for a file of which nobody knows yet how long it will be.</summary>
+    public const long Longest = 1L << 28;
+
+    /// <summary>A server that sends fewer bytes a second isn't worth the wait.</summary>
+    private const int SlowestPace = 4096;
+
     private readonly GameHost host = GameHost.Current;
     private Transfer? transfer;
 
     /// <param name="addresses">The servers in the order in which they are asked.</param>
     /// <param name="path">Place in the save folder.</param>
+    /// <param name="limit">The longest that the file can be, in bytes.</param>
     /// <param name="check">Throws a <see cref="BundleException"/> for a file that is of no use. Runs on any thread.</param>
-    public FileDownload(IReadOnlyList<string> addresses, string path, Action<string, byte[]>? check = null) =>
-        DataManager.Instance.Work(Run(addresses, path, check));
+    public FileDownload(IReadOnlyList<string> addresses, string path, long limit, Action<string, byte[]>? check = null) =>
+        DataManager.Instance.Work(Run(addresses, path, limit, check));
 
     public DownloadEnd End { get; private set; }
 
@@ -57,17 +64,22 @@ public sealed class FileDownload
         transfer?.GiveUp();
     }
 
-    private IEnumerator<Wait> Run(IReadOnlyList<string> addresses, string path, Action<string, byte[]>? check)
+    private IEnumerator<Wait> Run(IReadOnlyList<string> addresses, string path, long limit, Action<string, byte[]>? check)
     {
         var end = DownloadEnd.Failed;
         foreach (var address in addresses)
         {
             IsRetry = transfer is not null;
-            transfer = new Transfer(host, address, check);
-            for (var (silence, known) = (0f, 0L); !transfer.IsEnded && silence < OutsideServices.Current.ContentPatience; known = transfer.Arrived)
+            transfer = new Transfer(host, address, limit, check);
+            for (var (seconds, known) = (0f, 0L); !transfer.IsEnded;)
             {
                 yield return Wait.Frame;
-                silence = transfer.Arrived == known ? silence + host.Clock.RealDelta : 0;
+                seconds += host.Clock.RealDelta;
+                if (seconds < OutsideServices.Current.ContentPatience)
+                    continue;
+                if (transfer.Arrived - known < SlowestPace * seconds)
+                    break;
+                (seconds, known) = (0, transfer.Arrived);
             }
             if (End is DownloadEnd.Cancelled)
                 yield break;

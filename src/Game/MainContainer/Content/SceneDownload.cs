@@ -51,15 +51,37 @@ public sealed class SceneDownload
         }
         else if (!IsFresh(copy.Result))
         {
-            File = new FileDownload(AddressableLink.AddressesOf(Catalog.FileOf(scene)), path, Bundle.Check);
-            yield return Wait.Until(() => File.End is not DownloadEnd.None);
+            var promised = Promised;
+            yield return Wait.For(Fetch(path));
+            if (File!.End is DownloadEnd.Failed)
+            {
+                yield return Wait.For(ContentCatalog.Current.Refresh());
+                if (Promised != promised)       // a new version has come out meanwhile
+                    yield return Wait.For(Fetch(path));
+            }
             end = File.End;
         }
         // An older copy is better than none.
         End = copy.Result is null ? end : DownloadEnd.Done;
     }
 
-    private bool IsFresh(string? hash) => hash is not null && hash == ContentCatalog.Current.Find(scene)?.Hash;
+    private IEnumerator<Wait> Fetch(string path)
+    {
+        var promised = Promised;
+        File = new FileDownload(AddressableLink.AddressesOf(Catalog.FileOf(scene)), path, promised?.Size ?? FileDownload.Longest, (name, content) =>
+        {
+            Bundle.Check(name, content);
+            if (promised is not null && promised.Hash != HashOf(content))
+                throw new BundleException($"\"{name}\" isn't what the list of levels has promised.");
+        });
+        yield return Wait.Until(() => File.End is not DownloadEnd.None);
+    }
+
+    private CatalogEntry? Promised => ContentCatalog.Current.Find(scene) is { Size: > 0 } entry ? entry : null;
+
+    private bool IsFresh(string? hash) => hash is not null && hash == Promised?.Hash;
+
+    private static string HashOf(byte[] content) => Convert.ToHexStringLower(SHA256.HashData(content));
 
     /// <summary>Null when there is none, or a damaged one.</summary>
     private static string? HashOfCopy(IDisk disk, string path)
@@ -69,7 +91,7 @@ public sealed class SceneDownload
         try
         {
             Bundle.Check(path, content);
-            return Convert.ToHexStringLower(SHA256.HashData(content));
+            return HashOf(content);
         }
         catch (BundleException)
         {

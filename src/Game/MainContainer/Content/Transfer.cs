@@ -14,11 +14,11 @@ internal sealed class Transfer
     private readonly Task<DownloadEnd> work;
     private long arrived, size;
 
-    public Transfer(GameHost host, string address, Action<string, byte[]>? check)
+    public Transfer(GameHost host, string address, long limit, Action<string, byte[]>? check)
     {
         this.host = host;
         var web = WebClient.Current;
-        work = host.Beside(() => Fetch(web, address, check));
+        work = host.Beside(() => Fetch(web, address, limit, check));
     }
 
     public long Arrived => Interlocked.Read(ref arrived);
@@ -44,11 +44,11 @@ internal sealed class Transfer
             Discard();
     }
 
-    private async Task<DownloadEnd> Fetch(WebClient web, string address, Action<string, byte[]>? check)
+    private async Task<DownloadEnd> Fetch(WebClient web, string address, long limit, Action<string, byte[]>? check)
     {
         try
         {
-            var content = await web.Download(address, Note, cancel.Token);
+            var content = await web.Download(address, limit, Note, cancel.Token);
             check?.Invoke(address, content);
             return Store(content);
         }

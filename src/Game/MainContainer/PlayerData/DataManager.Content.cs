@@ -46,7 +46,8 @@ public sealed partial class DataManager
         }
         if (!downloading.Add(name))
             return;
-        var download = new FileDownload(AddressableLink.AddressesOf($"customgames/{name}", hasTwins: false), $"{CustomGamesFolder}/{name}");
+        var download = new FileDownload(
+            AddressableLink.AddressesOf($"customgames/{name}", hasTwins: false), $"{CustomGamesFolder}/{name}", FileDownload.Longest);
         Work(Follow(game, name, () => (download.End, download.Progress)));
     }
 

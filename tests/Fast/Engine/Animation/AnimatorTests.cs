@@ -31,6 +31,21 @@ public sealed class AnimatorTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
+    /// <summary>Nobody could see it turn, and the game would never come out of its first frame.</summary>
+    [Theory]
+    [InlineData(1e-9f, 1)]
+    [InlineData(0.1f, 1e12f)]
+    public void AClipThatTurnsTooFastEnds(float length, float speed)
+    {
+        var animator = chest.Get<Animator>()!;
+        animator.Speed = speed;
+        animator.Clip("mad", length).Looping().At(0, chest.Get<Script>()!.Opened);
+        animator.Play("mad");
+        host.Step(0.1);
+        Assert.InRange(chest.Get<Script>()!.Log.Count, 1, 200);
+        Assert.False(animator.IsPlaying);
+    }
+
     [Theory]
     [InlineData("open, 0.1, 0.1, 0.1, 0.1", "start | creak half | late | opened", "Open x=4 angle=350 key")]
     [InlineData("open, 0.05", "start", "Open x=1 angle=355")]

@@ -5,7 +5,7 @@ using Orvel_Kestrin;
 
 namespace BrindleCove.Tests.Game.MainContainer;
 
-public enum Mood { Works, Refuses, IsGone, IsSilent, StopsHalfway, SendsRubbish }
+public enum Mood { Works, Refuses, IsGone, IsSilent, StopsHalfway, SendsRubbish, SendsAnother, NeverEnds, Drips }
 
 /// <summary>The two content servers, which offer small levels and can be in any mood.</summary>
 public sealed class ContentServers : HttpMessageHandler
@@ -61,30 +61,62 @@ public sealed class ContentServers : HttpMessageHandler
             Mood.IsSilent => new TaskCompletionSource<HttpResponseMessage>().Task,
             Mood.Refuses => Task.FromResult(new HttpResponseMessage(HttpStatusCode.InternalServerError)),
             var mood => Task.FromResult(files.TryGetValue(file, out var content)
-                ? new HttpResponseMessage { Content = Send(mood is Mood.SendsRubbish ? new byte[content.Length] : content, mood, isBundle) }
+                ? new HttpResponseMessage { Content = Send(Spoil(content, mood), mood, isBundle) }
                 : new HttpResponseMessage(HttpStatusCode.NotFound)),
         };
     }
+
+    private static byte[] Spoil(byte[] content, Mood mood) => mood switch
+    {
+        Mood.SendsRubbish => new byte[content.Length],
+        Mood.SendsAnother => new BundleWriter().ToBytes(),      // whole, but not what the catalog says
+        Mood.NeverEnds => [.. content, .. new byte[1 << 20]],
+        _ => content,
+    };
 
     private StreamContent Send(byte[] content, Mood mood, bool isBundle)
     {
         var gate = isBundle && IsHolding ? new TaskCompletionSource() : null;
         if (gate is not null)
             held.Add(gate);
-        return new(new Line(content, mood is Mood.StopsHalfway, gate?.Task)) { Headers = { ContentLength = content.Length } };
+        return new(new Line(content, mood, gate?.Task)) { Headers = { ContentLength = content.Length } };
     }
 
-    /// <summary>Sends in two parts.</summary>
-    private sealed class Line(byte[] content, bool stops, Task? gate) : MemoryStream(content)
+    /// <summary>Sends in two parts, or a byte every five seconds.</summary>
+    private sealed class Line(byte[] content, Mood mood, Task? gate) : MemoryStream(content)
     {
         public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken cancellationToken = default)
         {
-            if (Position > 0 && stops)
+            if (mood is Mood.Drips)
+            {
+                await Fall();
+                return Read(buffer.Span[..1]);
+            }
+            if (Position > 0 && mood is Mood.StopsHalfway)
                 throw new IOException("The line is dead.");
             if (Position > 0 && gate is not null)
                 await gate;
             var part = Math.Min(buffer.Length, (int)(Position == 0 ? Length / 2 : Length - Position));
             return Read(buffer.Span[..part]);
+        }
+
+        private static Task Fall()
+        {
+            var drop = GameHost.Current.Scenes.Lasting.AddRoot("drop").Add<Drop>();
+            return drop.Fallen.Task;
+        }
+    }
+
+    private sealed class Drop : Component
+    {
+        public TaskCompletionSource Fallen { get; } = new();
+
+        protected override void Started() => After(5, Fall);
+
+        private void Fall()
+        {
+            Object.Destroy();
+            Fallen.SetResult();
         }
     }
 }

@@ -25,6 +25,10 @@ public sealed class DownloadTests
     [InlineData(IsSilent, Works, DownloadEnd.Done, 2)]
     [InlineData(StopsHalfway, Works, DownloadEnd.Done, 2)]
     [InlineData(SendsRubbish, Works, DownloadEnd.Done, 2)]
+    [InlineData(SendsAnother, Works, DownloadEnd.Done, 2)]
+    [InlineData(NeverEnds, Works, DownloadEnd.Done, 2)]
+    [InlineData(Drips, Works, DownloadEnd.Done, 2)]
+    [InlineData(SendsAnother, Drips, DownloadEnd.Failed, 2)]
     [InlineData(Refuses, IsSilent, DownloadEnd.Failed, 2)]
     [InlineData(SendsRubbish, StopsHalfway, DownloadEnd.Failed, 2)]
     public void TheOtherServerIsAskedOnce(Mood alternate, Mood orvel, DownloadEnd end, int requests)
