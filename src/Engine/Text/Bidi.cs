@@ -15,6 +15,8 @@ internal static partial class Bidi
 
     private readonly record struct ClassRange(int First, int Last, Class Class);
 
+    private const int MostOpen = 63;
+
     private static readonly ClassRange[] Ranges = ReadRanges();
 
     /// <summary>The level of each character. Odd ones run from right to left; a higher one is set into the lower ones around it.</summary>
@@ -152,7 +154,7 @@ internal static partial class Bidi
         }
     }
 
-    // Rule N0: both brackets of a pair take the same side.
+    // Rule N0: both brackets of a pair take the same side. Whoever opens more than 63 at once gets no help with them (BD16).
     private static void ResolveBrackets(ReadOnlySpan<char> text, List<int> places, Span<Class> classes, Class paragraph)
     {
         var open = new Stack<(char Closing, int Index)>();
@@ -162,6 +164,8 @@ internal static partial class Bidi
             var letter = text[places[i]];
             if (classes[i] != Class.ON || ClosingOf(letter) is not { } closing)
                 continue;
+            if (closing != letter && open.Count == MostOpen)
+                return;
             if (closing != letter)
                 open.Push((closing, i));
             else if (open.Any(bracket => bracket.Closing == letter))

@@ -8,7 +8,27 @@ namespace BrindleCove.Engine;
 internal readonly record struct Glyph(ushort Id, int Character, float Advance, float X, float Y);
 
 /// <summary>Characters that share font, script and direction. An odd level reads from right to left.</summary>
-internal sealed record GlyphRun(int Start, int End, byte Level, Font Font, Glyph[] Glyphs);
+internal sealed record GlyphRun(int Start, int End, byte Level, Font Font, Glyph[] Glyphs)
+{
+    /// <summary>The glyphs of the characters from one index up to another, from left to right.</summary>
+    public ReadOnlySpan<Glyph> Between(int start, int end) =>
+        Level % 2 == 0 ? Glyphs.AsSpan(Place(start)..Place(end)) : Glyphs.AsSpan(Place(end)..Place(start));
+
+    // How many glyphs stand left of a character's first one. Glyphs follow the characters, or run against them.
+    private int Place(int character)
+    {
+        var (low, high) = (0, Glyphs.Length);
+        while (low < high)
+        {
+            var middle = (low + high) / 2;
+            if (Level % 2 == 0 ? Glyphs[middle].Character < character : Glyphs[middle].Character >= character)
+                low = middle + 1;
+            else
+                high = middle;
+        }
+        return low;
+    }
+}
 
 /// <summary>A text as glyphs, before it is broken into lines. Measures are ems, so that it serves every size.</summary>
 internal sealed class ShapedText

@@ -8,13 +8,16 @@ namespace BrindleCove.Engine;
 /// </summary>
 public sealed class TextLayout(FontBook fonts) : IDisposable
 {
+    /// <summary>No page has room for more characters. Others may send any number, and the rest is left out.</summary>
+    private const int Longest = 20_000;
+
     private readonly TextPaint paint = new();
     private ShapedText? shaped;
     private TextLines? lines;
     private bool isCut;
     private SKTextBlob?[]? drawings;
 
-    public string Text { get; set => Change(ref field, value, reshapes: true); } = "";
+    public string Text { get; set => Change(ref field, value.Length > Longest ? value[..Longest] : value, reshapes: true); } = "";
 
     public TextStyle Style { get; set => Change(ref field, value, reshapes: true); } = new();
 

@@ -112,13 +112,13 @@ internal sealed class TextLines
     private int LongestPart(int start, int end, float width)
     {
         var cut = end;
-        for (var i = end - 1; i > start; i--)
+        for (var i = start + 1; i < end; i++)
         {
             if (!text.IsLetterStart(i))
                 continue;
-            cut = i;
-            if (text.Width(start, i) <= width)
+            if (cut < end && text.Width(start, i) > width)
                 break;
+            cut = i;
         }
         return cut;
     }
@@ -174,10 +174,8 @@ internal sealed class TextLines
         {
             ids.Clear();
             places.Clear();
-            foreach (var glyph in run.Glyphs)
+            foreach (var glyph in run.Between(line.Start, line.End))
             {
-                if (glyph.Character < line.Start || glyph.Character >= line.End)
-                    continue;
                 if (glyph.Character < shownEnd)
                 {
                     ids.Add(glyph.Id);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using SkiaSharp;
@@ -42,6 +43,27 @@ public sealed class TextLayoutTests
     ];
 
     public static TheoryData<string, string, int> Sentences => new(Texts);
+
+    /// <summary>Others may call themselves anything. It may cost a moment, and not the game.</summary>
+    [Theory]
+    [InlineData("W", "", "")]
+    [InlineData("W ", "", "")]
+    [InlineData("(", "א", ")")]
+    [InlineData("(", "א", "]")]
+    [InlineData("aא", "", "")]
+    public void LongTextsCostNothing(string begin, string middle, string end)
+    {
+        var clock = Stopwatch.StartNew();
+        using var layout = Layout(Many(begin) + middle + Many(end), width: 300);
+        layout.Height = 100;
+        layout.Style = new() { Size = 30, SmallestSize = 15, Align = TextAlign.Center };
+        using var screen = new SKBitmap(300, 100);
+        using var canvas = new SKCanvas(screen);
+        layout.Draw(canvas, 0, 0, Colour.White);
+        Assert.InRange(clock.Elapsed.TotalSeconds, 0, 10);
+
+        static string Many(string part) => string.Concat(Enumerable.Repeat(part, 50_000));
+    }
 
     [Theory]
     [InlineData("en", "12:05 AM", "01:06 PM")]
