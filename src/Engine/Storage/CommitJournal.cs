@@ -168,7 +168,7 @@ internal sealed class CommitJournal(IDisk disk)
         })];
     }
 
-    private static uint CheckOf(ReadOnlySpan<byte> content)
+    internal static uint CheckOf(ReadOnlySpan<byte> content)
     {
         var check = uint.MaxValue;
         for (; content.Length >= 8; content = content[8..])

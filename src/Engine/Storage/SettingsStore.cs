@@ -23,7 +23,10 @@ public sealed class SettingsStore
     private sealed class Settings
     {
         public List<Setting> settings = [];
+        public long check;                      // of all text before it; files of older versions have none
     }
+
+    private static ReadOnlySpan<byte> Check => "\"check\":"u8;
 
     private readonly DataFolder folder;
     private readonly Dictionary<string, Setting> settings = [];
@@ -31,8 +34,7 @@ public sealed class SettingsStore
     public SettingsStore(DataFolder folder)
     {
         this.folder = folder;
-        var saved = folder.Read(FileName, content =>
-            RecordJson.Read<Settings>(content) ?? throw new FormatException("The file is empty."));
+        var saved = folder.Read(FileName, Read);
         foreach (var setting in saved?.settings ?? [])
             settings[setting.key] = setting;
     }
@@ -66,7 +68,21 @@ public sealed class SettingsStore
     public void EraseAll() => settings.Clear();
 
     /// <summary>To be called on request, when the window loses focus, and at the end.</summary>
-    public void Save() => folder.Write(FileName, RecordJson.Write(new Settings { settings = [.. settings.Values] }));
+    public void Save()
+    {
+        var record = new Settings { settings = [.. settings.Values] };
+        var text = RecordJson.Write(record);
+        record.check = CheckOf(text);
+        folder.Write(FileName, RecordJson.Write(record));
+    }
+
+    private static Settings Read(byte[] text)
+    {
+        var saved = RecordJson.Read<Settings>(text) ?? throw new FormatException("The file is empty.");
+        return saved.check == 0 || saved.check == CheckOf(text) ? saved : throw new FormatException("Its check is wrong.");
+    }
+
+    private static long CheckOf(byte[] text) => CommitJournal.CheckOf(text.AsSpan(0, text.AsSpan().LastIndexOf(Check)));
 
     private Setting? Find(string key, SettingKind kind) =>
         settings.GetValueOrDefault(key) is { } setting && setting.kind == kind ? setting : null;

@@ -26,4 +26,28 @@ public sealed class SettingsStoreTests
         settings.EraseAll();
         Assert.False(settings.Has("name"));
     }
+
+    /// <summary>A setting that comes back as another one is worse than one from yesterday.</summary>
+    [Fact]
+    public void NoWrongBitIsTakenForTrue()
+    {
+        var disk = new MemoryDisk();
+        var folder = new DataFolder(disk, _ => { });
+        var settings = new SettingsStore(folder);
+        foreach (var best in new[] { 11, 12 })
+        {
+            settings.Set("best", best);
+            settings.Save();
+            folder.EndFrame();
+        }
+        var whole = disk.Read("Settings.json")!;
+        for (var bit = 0; bit < 8 * whole.Length; bit++)
+        {
+            var damaged = whole.ToArray();
+            damaged[bit / 8] ^= (byte)(1 << bit % 8);
+            var copy = disk.Copy();
+            copy.Write("Settings.json", damaged);
+            Assert.InRange(new SettingsStore(new DataFolder(copy, _ => { })).GetInteger("best"), 11, 12);
+        }
+    }
 }
