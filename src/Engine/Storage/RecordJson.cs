@@ -1,6 +1,7 @@
 using System.Buffers;
 using System.Collections;
 using System.Globalization;
+using System.Runtime.CompilerServices;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
@@ -18,6 +19,8 @@ public static class RecordJson
         SkipValidation = true,      // the main record is written after every change
     };
 
+    private static readonly ConditionalWeakTable<object, List<(string Key, JsonElement Value)>> unknownParts = [];
+
     public static byte[] Write(object record)
     {
         var text = new ArrayBufferWriter<byte>(4096);
@@ -33,8 +36,8 @@ public static class RecordJson
     }
 
     /// <summary>
-    /// A new record with its constructor's defaults and what the text holds; unknown keys are ignored, but a text of
-    /// nothing else is another record's. Null for an empty text.
+    /// A new record with its constructor's defaults and what the text holds. Unknown keys come from a later version: they stay with the
+    /// record, and are written with it. But a text of nothing else is another record's. Null for an empty text.
     /// </summary>
     /// <exception cref="FormatException">The text is not such a record.</exception>
     public static T? Read<T>(ReadOnlySpan<byte> text) where T : class, new()
@@ -63,12 +66,19 @@ public static class RecordJson
 
     private static void WriteRecord(Utf8JsonWriter writer, object record, Type type)
     {
+        var shape = RecordShape.Of(type);
         writer.WriteStartObject();
-        foreach (var field in RecordShape.Of(type).Fields)
+        foreach (var field in shape.Fields)
         {
             writer.WritePropertyName(field.Name);
             WriteValue(writer, field.Get(record), field.Type);
         }
+        if (shape.HasUnknownParts && unknownParts.TryGetValue(record, out var parts))
+            foreach (var (key, value) in parts)
+            {
+                writer.WritePropertyName(key);
+                value.WriteTo(writer);
+            }
         writer.WriteEndObject();
     }
 
@@ -138,10 +148,14 @@ public static class RecordJson
         while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
         {
             var field = shape.Find(reader, ref expected);
+            var key = field is null ? reader.GetString()! : "";
             reader.Read();
             (known, unknown) = field is null ? (known, unknown + 1) : (known + 1, unknown);
             if (field is null)
-                reader.Skip();
+            {
+                shape.HasUnknownParts = true;
+                unknownParts.GetOrCreateValue(record).Add((key, JsonElement.ParseValue(ref reader)));
+            }
             else if (reader.TokenType != JsonTokenType.Null)        // null keeps the default
                 field.Set(record, ReadValue(ref reader, field.Type, field.Get(record)));
         }

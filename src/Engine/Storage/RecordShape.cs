@@ -27,6 +27,9 @@ internal sealed class RecordShape
 
     public Field[] Fields { get; }
 
+    /// <summary>Some record of this type came with keys that are no fields. The others needn't be looked up.</summary>
+    public bool HasUnknownParts { get; set; }
+
     private readonly Dictionary<string, int> places = [];
 
     private RecordShape(Type type)

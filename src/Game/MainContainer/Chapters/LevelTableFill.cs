@@ -4,7 +4,7 @@ namespace Orvel_Kestrin;
 
 /// <summary>
 /// Gives a level table of any older version the present shape: every array has an entry for each level, and no level is locked.
-/// What the player reached stays, also when a chapter has grown or shrunk.
+/// What the player reached stays, also when a chapter has grown, or when a later version knows more levels of it.
 /// </summary>
 public static class LevelTableFill
 {
@@ -13,7 +13,7 @@ public static class LevelTableFill
 
     public static void Fill(LevelData table)
     {
-        Array.Resize(ref table.GoldCoinsSpent, ChapterTable.TotalLevels);
+        Grow(ref table.GoldCoinsSpent, ChapterTable.TotalLevels);
         foreach (var chapter in ChapterTable.All)
             Fill(table.Chapters[(int)chapter.Category], chapter);
     }
@@ -24,17 +24,19 @@ public static class LevelTableFill
             progress.CurrentLevel = chapter.First;
 
         var known = progress.LevelState.Length;
-        Array.Resize(ref progress.LevelState, chapter.Levels);
+        Grow(ref progress.LevelState, chapter.Levels);
         for (var i = 0; i < chapter.Levels; i++)
         {
             if (i >= known || progress.LevelState[i] == UtilityData.LOCK_STATE || (i == 0 && progress.LevelState[i] == 0))
                 progress.LevelState[i] = UtilityData.UNLOCK_STATE;
         }
-        Array.Resize(ref progress.LevelCompleted, chapter.Levels);
-        Array.Resize(ref progress.LevelStars, chapter.Levels);
-        Array.Resize(ref progress.HintSpent, chapter.Levels);
-        Array.Resize(ref progress.HintRewardGiven, chapter.Levels);
-        Array.Resize(ref progress.LevelSilverCoin, chapter.Levels);
-        Array.Resize(ref progress.LevelSilverKey, chapter.Levels);
+        Grow(ref progress.LevelCompleted, chapter.Levels);
+        Grow(ref progress.LevelStars, chapter.Levels);
+        Grow(ref progress.HintSpent, chapter.Levels);
+        Grow(ref progress.HintRewardGiven, chapter.Levels);
+        Grow(ref progress.LevelSilverCoin, chapter.Levels);
+        Grow(ref progress.LevelSilverKey, chapter.Levels);
     }
+
+    private static void Grow<T>(ref T[] array, int length) => Array.Resize(ref array, Math.Max(array.Length, length));
 }

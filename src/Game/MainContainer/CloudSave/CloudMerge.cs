@@ -111,7 +111,7 @@ internal static class CloudMerge
     {
         if (isFirst)
             ours.CurrentLevel = Math.Max(ours.CurrentLevel, theirs.CurrentLevel);
-        for (var i = 0; i < ours.LevelCompleted.Length; i++)
+        for (var i = 0; i < Math.Min(ours.LevelCompleted.Length, theirs.LevelCompleted.Length); i++)
         {
             if (theirs.LevelCompleted[i] == UtilityData.COMPLETED_STATE && ours.LevelCompleted[i] != UtilityData.COMPLETED_STATE)
                 (ours.LevelCompleted[i], ours.LevelState[i]) = (UtilityData.COMPLETED_STATE, UtilityData.COMPLETED_STATE);

@@ -79,6 +79,23 @@ public sealed class RecordJsonTests
         Assert.Equal((key, values), (record.key, string.Join(' ', record.values ?? [])));
     }
 
+    /// <summary>Whoever goes back to an older version, and then forward again, has lost nothing.</summary>
+    [Fact]
+    public void WhatALaterVersionHasWrittenIsKept()
+    {
+        const string Text = """{"first":1,"later":[{"a":1.50}],"text":"x","nested":{"key":5,"later":null},"entries":[{"key":1},{"key":2,"later":"ü"}]}""";
+        var record = RecordJson.Read<Everything>(Encoding.UTF8.GetBytes(Text))!;
+        record.entries.RemoveAt(0);
+        record.text = "y";
+        var written = Encoding.UTF8.GetString(RecordJson.Write(record));
+        Assert.EndsWith("""
+            ,"later":[{"a":1.50}]}
+            """, written);
+        Assert.Contains("""{"key":5,"values":[],"later":null}""", written);
+        Assert.Contains("""[{"key":2,"values":[],"later":"ü"}]""", written);
+        Assert.DoesNotContain("later", Encoding.UTF8.GetString(RecordJson.Write(new Everything())));
+    }
+
     [Fact]
     public void AnEmptyTextIsNoRecord() => Assert.Null(RecordJson.Read<Entry>("\n"u8));
 
