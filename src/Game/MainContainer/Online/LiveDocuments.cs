@@ -13,6 +13,9 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
     private const float Breath = 0.1f, LongestPause = 30;       // seconds
     private const int LongestId = 64, MostTaken = 200;
 
+    /// <summary>No page is made for more. Whatever else lies in a place is heard when some of it has gone.</summary>
+    private const int MostDocuments = 1000;
+
     private sealed class Listener(string place, Action<List<StoredDocument>> changed, Action<Listener> end) : IDisposable
     {
         public string Place => place;
@@ -191,7 +194,7 @@ public sealed class LiveDocuments : Persistent<LiveDocuments>
         var taken = place.documents.Where(document => Taken.Contains(document.id)).ToList();
         foreach (var document in taken)
             _ = Remove(place.path, document.id);
-        return [.. place.documents.Except(taken)];
+        return [.. place.documents.Except(taken).Take(MostDocuments)];
     }
 
     private static List<Document<T>> Read<T>(List<StoredDocument> documents) where T : class, new()
