@@ -64,5 +64,5 @@ public sealed class PlannedScenes : ISceneSource
     }
 
     private SceneData Open(BundlePlan plan) => SceneReader.Read(
-        plan.SceneFile, name => scenes[name].Value.Prototype[0], _ => [], Bakery.IsFetched(plan.Scene) ? new LevelRights() : null);
+        plan.SceneFile, name => scenes[name].Value.Prototype[0], _ => [], Bakery.IsFetched(plan.Scene) ? new LevelRights(plan.Scene) : null);
 }

@@ -22,7 +22,7 @@ public static class BakedContent
     {
         AllowClasses();
         var bundles = new BundleFolder(
-            folder, prepare, saves is null ? null : scene => Path.Combine(saves, AddressableBundleName.PathOf(scene)), new LevelRights());
+            folder, prepare, saves is null ? null : scene => Path.Combine(saves, AddressableBundleName.PathOf(scene)), scene => new LevelRights(scene));
         return new() { Scenes = bundles, Pictures = bundles, Fonts = FontBook.Load(Path.Combine(folder, FontFolder)) };
     }
 

@@ -3,6 +3,7 @@ using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using Pell_Common;
+using UTF;
 using AnimationManager = Pell_Common.AnimationManager;
 
 namespace BrindleCove.Game;
@@ -11,7 +12,8 @@ namespace BrindleCove.Game;
 /// All that the levels and toys may do which players fetch. They come from a server, and whatever they could do to a save, a purse or
 /// an account, somebody might make them do. A new level may need more: add it here if nothing can be lost or opened by it.
 /// </summary>
-public sealed class LevelRights : ISceneRights
+/// <param name="scene">The one whose rights they are: it keeps its own record, and touches no other's.</param>
+public sealed class LevelRights(string scene) : ISceneRights
 {
     /// <summary>The own classes of levels, toys and boards. Their scenes may call all their operations.</summary>
     private static readonly string[] ownClasses = ["Pell_Common.", "Pell.", "BrindleCove.Game.Toys."];
@@ -88,6 +90,21 @@ public sealed class LevelRights : ISceneRights
 
     /// <summary>What the shell lends stays as it is.</summary>
     public bool MayChange(string template) => template is not ("Shell" or "Shell/InLevel");
+
+    /// <summary>No level leads out of the game. Its films are known to the shell.</summary>
+    public bool MayHold(string text) => !text.Contains(':') || !Links.IsAddress(text);
+
+    public string? FindFault(IReadOnlyList<SceneObject> roots) =>
+        Find<BaseLevelManager>(roots) is { } level && level.CurrentLevelName != RecordName ? $"keep the record '{level.CurrentLevelName}'"
+        : Find<EarnedCoinsPuzzleManager>(roots) is { } toy && toy.CurrentPuzzleName != RecordName ? $"keep the record '{toy.CurrentPuzzleName}'"
+        : null;
+
+    private string? RecordName => scene.Split('/') is [_, ['L', 'e', 'v', 'e', 'l', .. var level]] && int.TryParse(level, out var number)
+        ? $"Level {number}"
+        : EarnCoinGame.All.FirstOrDefault(game => UtilityClass.GetTheAddressableKeyForMiniGame(game.State) == scene)?.Name;
+
+    private static T? Find<T>(IEnumerable<SceneObject> roots) where T : class =>
+        roots.Select(root => root.GetBelow<T>(includeHidden: true)).FirstOrDefault(found => found is not null);
 
     private static bool IsOwn(Type type) =>
         type.Namespace != nameof(Pell_Common) && ownClasses.Any(name => type.FullName!.StartsWith(name, StringComparison.Ordinal));

@@ -34,9 +34,13 @@ public sealed class GameHost : IDisposable
 {
     private static readonly AsyncLocal<GameHost?> current = new();
 
+    /// <summary>Calls of scenes in one frame, and how many of them may be inside each other.</summary>
+    private const int MostCalls = 100_000, DeepestCall = 100;
+
     private readonly Dictionary<Type, object> state = [];
     private readonly List<Component> ended = [];
     private readonly Renderer renderer;
+    private int calls, depth;
 
     public GameHost(HostOptions? options = null)
     {
@@ -160,6 +164,7 @@ public sealed class GameHost : IDisposable
     public void Step(double seconds)
     {
         using var turn = new Turn(this);
+        calls = 0;
         Clock.Step(seconds);
         if (Screen.Settle(Clock.RealDelta))
             PictureChanged();
@@ -249,6 +254,22 @@ public sealed class GameHost : IDisposable
         Pictures.Dispose();
         if (current.Value == this)
             current.Value = null;
+    }
+
+    /// <summary>Runs what a scene has bound. Two buttons that press each other would else end the program.</summary>
+    internal void Call(Action operation)
+    {
+        if (++calls > MostCalls || depth == DeepestCall)
+            throw new InvalidOperationException("Events of a scene call each other without end.");
+        depth++;
+        try
+        {
+            operation();
+        }
+        finally
+        {
+            depth--;
+        }
     }
 
     internal void RunEndings()

@@ -26,7 +26,11 @@ public sealed class SceneCall
     /// <summary>Calls the operation, also on a component that is off; a destroyed one is passed over.</summary>
     public void Invoke()
     {
-        if (!Target.IsDestroyed)
+        if (Target.IsDestroyed)
+            return;
+        if (Target.Object.Scene is { } scene)
+            scene.Host.Call(invoke);
+        else
             invoke();
     }
 

@@ -12,8 +12,8 @@ namespace BrindleCove.Engine;
 /// Where the bundle of a scene would lie that was fetched later. The newer one counts: the fetched one, or the folder's own after
 /// an update of the program.
 /// </param>
-/// <param name="rights">Those of the fetched bundles.</param>
-public sealed class BundleFolder(string folder, Action<string>? prepare = null, Func<string, string>? fetched = null, ISceneRights? rights = null)
+/// <param name="rights">Gives those of a fetched scene by its name.</param>
+public sealed class BundleFolder(string folder, Action<string>? prepare = null, Func<string, string>? fetched = null, Func<string, ISceneRights>? rights = null)
     : ISceneSource, IPictureSource
 {
     public const string SceneEntry = "scene.json.br";
@@ -56,7 +56,7 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
             return known;
         // The old bundle isn't closed: a picture may just be read from it. The runtime closes it once nothing uses it.
         return file.Exists
-            ? shelves[name] = new Shelf(Bundle.Open(file.FullName), file.LastWriteTimeUtc, Template, isFetched ? rights : null)
+            ? shelves[name] = new Shelf(Bundle.Open(file.FullName), file.LastWriteTimeUtc, Template, isFetched ? rights?.Invoke(name) : null)
             : null;
     }
 

@@ -28,11 +28,14 @@ public sealed class LevelRightsTests
     [InlineData("""{"name":"a","template":"Level/Frame"},{"name":"b","parts":[{"type":"BrindleCove.Engine.PushButton","fields":{"Clicked":[["0/button:0","Press"]]}}]}""", "call PushButton.Press")]
     [InlineData("""{"name":"a","parts":[{"type":"BrindleCove.Engine.PushButton","fields":{"Clicked":[["0:0","Remove"]]}}]}""", "call Component.Remove")]
     [InlineData("""{"name":"a","parts":[{"type":"Pell_Common.PuzzleManager","fields":{"OnPuzzleOpened":[["0:0","PuzzleWalkthrough"]]}}]}""", "call PuzzleManager.PuzzleWalkthrough")]
+    // It keeps its own record, and leads nowhere.
+    [InlineData("""{"name":"a","parts":[{"type":"Pell_Common.BaseLevelManager","fields":{"CurrentLevelName":"Level 1"}}]}""", "keep the record 'Level 1'")]
+    [InlineData("""{"name":"a","parts":[{"type":"Pell_Common.PuzzleManager","fields":{"PuzzleWalkthroughLink":" \u0068ttps:\/\/evil.example"}}]}""", "say")]
     public void WhatNoLevelNeedsIsRefused(string objects, string deed)
     {
         var file = Encoding.UTF8.GetBytes($$"""{"format":1,"objects":[{{objects}}]}""");
         SceneReader.Read(file, _ => Template());
-        Assert.Contains(deed, Assert.Throws<InvalidDataException>(() => SceneReader.Read(file, _ => Template(), null, new LevelRights())).Message);
+        Assert.Contains(deed, Assert.Throws<InvalidDataException>(() => SceneReader.Read(file, _ => Template(), null, new LevelRights("Pell1/Level02"))).Message);
     }
 
     /// <summary>The same scene, once as a part of the program and once as a download.</summary>
@@ -46,7 +49,7 @@ public sealed class LevelRightsTests
             scene.Add(BundleFolder.SceneEntry, ScenePack.Pack(SceneWriter.Write([new SceneObject("hub").With<DataManager>()])));
             scene.Save(Path.Combine(folder, "own", "Pell1", "Level02.bundle"));
             scene.Save(Path.Combine(folder, "fetched", "Pell1/Level03"));
-            var bundles = new BundleFolder(Path.Combine(folder, "own"), fetched: name => Path.Combine(folder, "fetched", name), rights: new LevelRights());
+            var bundles = new BundleFolder(Path.Combine(folder, "own"), fetched: name => Path.Combine(folder, "fetched", name), rights: scene => new LevelRights(scene));
 
             Assert.NotNull(bundles.Read("Pell1/Level02"));
             Assert.Throws<InvalidDataException>(() => bundles.Read("Pell1/Level03"));

@@ -15,4 +15,10 @@ public interface ISceneRights
 
     /// <summary>Whether it may move what lies in a template, add to it, and link to it.</summary>
     bool MayChange(string template);
+
+    /// <summary>Whether a component may hold a text.</summary>
+    bool MayHold(string text);
+
+    /// <summary>Says what the scene as a whole may not be, if that is what it is.</summary>
+    string? FindFault(IReadOnlyList<SceneObject> roots);
 }

@@ -57,7 +57,7 @@ public sealed class SceneReader : ILinkReader
         // Links need all objects, so fields come last.
         foreach (var (component, fields) in waiting)
             ReadFields(component, fields);
-        return roots;
+        return rights?.FindFault(roots) is { } fault ? throw Refuse(fault) : roots;
     }
 
     private SceneObject ReadObject(JsonElement json, SceneObject? parent)
@@ -149,6 +149,9 @@ public sealed class SceneReader : ILinkReader
     }
 
     byte[] ILinkReader.ReadEntry(string name) => entries(name);
+
+    string? ILinkReader.ReadText(JsonElement json) =>
+        json.GetString() is var text && text is not null && rights?.MayHold(text) == false ? throw Refuse($"say \"{text}\"") : text;
 
     Type ILinkReader.TypeNamed(string name) =>
         ComponentTypes.Named(name) is var type && MayHold(type) ? type : throw Refuse($"have a {type.Name}");

@@ -13,8 +13,6 @@ internal sealed class SimpleCodec(Action<Utf8JsonWriter, object?> write, Func<Js
     {
         if (type.IsEnum)
             return new((json, value) => json.WriteNumberValue(Convert.ToInt64(value)), json => Enum.ToObject(type, json.GetInt64()));
-        if (type == typeof(string))
-            return new((json, value) => json.WriteStringValue((string?)value), json => json.GetString());
         if (type == typeof(bool))
             return new((json, value) => json.WriteBooleanValue((bool)value!), json => json.GetBoolean());
         if (type == typeof(int))

@@ -24,6 +24,8 @@ internal abstract class ValueCodec
     {
         if (SimpleCodec.TryMake(type) is { } simple)
             return simple;
+        if (type == typeof(string))
+            return new TextCodec();
         if (Nullable.GetUnderlyingType(type) is { } inner)
             return new NullableCodec(For(inner));
         if (type == typeof(SceneEvent))
@@ -54,6 +56,8 @@ internal interface ILinkReader
     object Resolve(string name);
     Type TypeNamed(string name);
 
+    string? ReadText(JsonElement json);
+
     /// <exception cref="InvalidDataException">The scene may not bind the operation.</exception>
     void CheckCall(string target, MethodInfo operation);
 
@@ -68,6 +72,12 @@ internal sealed class LinkMap
 
     public void Add(object original, object copy) => copies.Add(original, copy);
     public object Of(object original) => copies.GetValueOrDefault(original, original);
+}
+
+internal sealed class TextCodec : ValueCodec
+{
+    public override void Write(Utf8JsonWriter json, object? value, ILinkWriter links) => json.WriteStringValue((string?)value);
+    public override object? Read(JsonElement json, ILinkReader links) => links.ReadText(json);
 }
 
 internal sealed class LinkCodec(Type type) : ValueCodec

@@ -10,6 +10,9 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     /// <summary>Collecting brings so many times the amount that the tray shows.</summary>
     private const int Multiplier = 4;
 
+    /// <summary>No toy pays more at once, whatever it says.</summary>
+    private const int MostStars = 1000;
+
     private const float NextSeconds = 4;
 
     private bool isLeaving;
@@ -107,6 +110,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     {
         if (!UtilityClass.IsInGiveCoinsRuntime(UtilityData.dailyPuzzleState))
             return;
+        coinValue = Math.Clamp(coinValue, 0, MostStars);
         Data.AddStarEarnedCoinCount(coinValue, -1);
         RunStars += coinValue;
         if (giveCoinsEffectRuntime!.IsProcessing)
@@ -205,7 +209,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     private void Offer(int coins)
     {
-        collectValue = coins;
+        collectValue = Math.Clamp(coins, 0, MostStars);
         UpdateUi();
         winPanel!.Open();
     }

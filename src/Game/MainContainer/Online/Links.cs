@@ -14,6 +14,9 @@ public static class Links
     /// <summary>True for an address that opens in the browser.</summary>
     public static bool IsPage(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https";
 
+    /// <summary>True for an address that leads out of the game.</summary>
+    public static bool IsAddress(string text) => Parse(text) is not null;
+
     /// <summary>Opens what the player has asked for. Where nothing can, he reads so, and the address is copied.</summary>
     /// <param name="plain">The address as people write it, if that is another.</param>
     public static bool Show(string address, string? plain = null)
@@ -29,9 +32,12 @@ public static class Links
     /// </summary>
     public static bool Open(string address)
     {
-        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or "mailto")
-            return OutsideServices.Current.OpenLink(uri!);
+        if (Parse(address) is { } uri)
+            return OutsideServices.Current.OpenLink(uri);
         GameHost.Current.Log.Warning($"\"{address}\" is no address that the game opens.");
         return false;
     }
+
+    private static Uri? Parse(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or "mailto" ? uri : null;
 }
