@@ -22,7 +22,7 @@ public sealed record OpusFile(IReadOnlyList<byte[]> Packets, int RunUp, int Leng
 
     private const int HeaderSize = 19;
 
-    private const int Longest = 600 * Rate;         // decoded, it takes 230 MB
+    private const int Longest = 180 * Rate;         // decoded, it takes 70 MB
 
     public double Seconds => (double)Length / Rate;
 

@@ -12,6 +12,9 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
 {
     private const long Limit = 200L * 1024 * 1024;
 
+    /// <summary>A picture may have more pixels than its scene says: so many times as many, for finer screens, and a small one so many more.</summary>
+    private const int MostTimes = 4, MostMore = 1 << 16;
+
     private sealed class Entry
     {
         public Task<SKImage?>? Decoding;
@@ -104,7 +107,7 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     {
         if (!entries.TryGetValue(picture.Name, out var entry))
         {
-            entry = new Entry { Bytes = 4L * picture.Width * picture.Height, Decoding = Begin(picture.Name) };
+            entry = new Entry { Bytes = 4L * picture.Width * picture.Height, Decoding = Begin(picture) };
             entries.Add(picture.Name, entry);
             bytes += entry.Bytes;
             if (bytes > Limit)
@@ -115,8 +118,8 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     }
 
     // Apart from Prepare, which would otherwise allocate in each frame for what this captures.
-    private Task<SKImage?> Begin(string name) =>
-        DecodesAtOnce ? Task.FromResult(Decode(name)) : Task.Run(() => Decode(name));
+    private Task<SKImage?> Begin(Picture picture) =>
+        DecodesAtOnce ? Task.FromResult(Decode(picture)) : Task.Run(() => Decode(picture));
 
     /// <summary>What had no picture gets another chance: its bundle may have been fetched anew.</summary>
     internal void TryMissingAgain()
@@ -136,16 +139,21 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
         bytes = 0;
     }
 
-    private SKImage? Decode(string name)
+    private SKImage? Decode(Picture picture)
     {
         SKImage? image = null;
         try
         {
-            image = source.Decode(name);
+            image = source.Decode(picture.Name);
+            // The limit counts what scenes say.
+            if (image is not null && (long)image.Width * image.Height > MostTimes * (long)picture.Width * picture.Height + MostMore)
+                throw new InvalidDataException($"It has {image.Width} × {image.Height} pixels, and not {picture.Width} × {picture.Height}.");
         }
         catch (Exception error)     // whatever a decoder stumbles over in damaged bytes
         {
-            log?.Invoke($"The picture {name} can't be shown: {error.Message}");
+            log?.Invoke($"The picture {picture.Name} can't be shown: {error.Message}");
+            image?.Dispose();
+            image = null;
         }
         decoded?.Invoke();
         return image;

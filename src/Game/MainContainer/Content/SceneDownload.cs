@@ -68,7 +68,7 @@ public sealed class SceneDownload
     private IEnumerator<Wait> Fetch(string path)
     {
         var promised = Promised;
-        File = new FileDownload(AddressableLink.AddressesOf(Catalog.FileOf(scene)), path, promised?.Size ?? FileDownload.Longest, (name, content) =>
+        File = new FileDownload(AddressableLink.AddressesOf(Catalog.FileOf(scene)), path, Math.Min(promised?.Size ?? long.MaxValue, FileDownload.Longest), (name, content) =>
         {
             Bundle.Check(name, content);
             if (promised is not null && promised.Hash != HashOf(content))

@@ -9,7 +9,7 @@ public static class ServerClock
     private const string Format = "dd-MM-yyyy HH:mm:ss";
     private const int ZoneTag = 6;          // " (XYZ)"
 
-    /// <summary>Null for any other text.</summary>
+    /// <summary>Null for any other text, and for a time that no server can have.</summary>
     public static DateTime? Parse(string reply)
     {
         if (!reply.StartsWith(Prefix, StringComparison.Ordinal))
@@ -18,7 +18,9 @@ public static class ServerClock
         var tag = text.IndexOf('(', StringComparison.Ordinal) - 1;
         if (tag >= 0 && tag + ZoneTag <= text.Length)
             text = text.Remove(tag, ZoneTag);
-        return DateTime.TryParseExact(text, Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;
+        return DateTime.TryParseExact(text, Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) && time.Year is > 2000 and < 3000
+            ? time
+            : null;
     }
 
     /// <summary>What the server's script answers.</summary>
