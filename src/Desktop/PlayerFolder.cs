@@ -9,6 +9,6 @@ internal static class PlayerFolder
             throw new StartProblem($"\"{player}\" can't be a player's name: use up to 40 letters, digits, - and _.");
 
         var programs = Environment.SpecialFolder.LocalApplicationData;
-        return Path.Combine(Environment.GetFolderPath(programs, Environment.SpecialFolderOption.Create), "BrindleCove", player);
+        return Path.Combine(Environment.GetFolderPath(programs, Environment.SpecialFolderOption.DoNotVerify), "BrindleCove", player);
     }
 }

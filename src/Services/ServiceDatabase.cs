@@ -185,7 +185,9 @@ internal sealed class ServiceDatabase : IDisposable
             using var command = opened.CreateCommand();
             command.CommandText = "pragma user_version";
             var isOld = Convert.ToInt32(command.ExecuteScalar(), CultureInfo.InvariantCulture) < 2;
-            command.CommandText = "pragma journal_mode = wal;" + (isOld ? Clearing : "") + Schema;
+            command.CommandText = "pragma journal_mode = wal";
+            command.ExecuteNonQuery();
+            command.CommandText = (isOld ? Clearing : "") + Schema;         // behind an answer, nobody would hear that they have failed
             command.ExecuteNonQuery();
             return opened;
         }
