@@ -119,7 +119,7 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
 
     // Apart from Prepare, which would otherwise allocate in each frame for what this captures.
     private Task<SKImage?> Begin(Picture picture) =>
-        DecodesAtOnce ? Task.FromResult(Decode(picture)) : Task.Run(() => Decode(picture));
+        DecodesAtOnce ? Task.FromResult(Decode(picture)) : Task.Run(() => DecodeBeside(picture));
 
     /// <summary>What had no picture gets another chance: its bundle may have been fetched anew.</summary>
     internal void TryMissingAgain()
@@ -155,6 +155,12 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
             image?.Dispose();
             image = null;
         }
+        return image;
+    }
+
+    private SKImage? DecodeBeside(Picture picture)
+    {
+        var image = Decode(picture);
         decoded?.Invoke();
         return image;
     }

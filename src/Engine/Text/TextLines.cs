@@ -6,6 +6,12 @@ namespace BrindleCove.Engine;
 /// <summary>A shaped text broken into lines at one size.</summary>
 internal sealed class TextLines
 {
+    /// <summary>No screen has room for larger letters.</summary>
+    private const float LargestSize = 1000;
+
+    /// <summary>A text so many times as high as its box isn't tried at every size.</summary>
+    private const int FarTooHigh = 16;
+
     private readonly record struct Line(int Start, int End);
 
     private readonly ShapedText text;
@@ -37,13 +43,14 @@ internal sealed class TextLines
     /// </summary>
     public static TextLines Fit(ShapedText text, TextStyle style, float width, float height)
     {
-        var smallest = style.SmallestSize > 0 ? Math.Min(style.SmallestSize, style.Size) : style.Size;
-        var unbroken = new TextLines(text, style, style.Size, float.PositiveInfinity);
-        var oneLine = unbroken.Extent.Width > width ? style.Size * width / unbroken.Extent.Width : style.Size;
+        var size = Math.Min(style.Size, LargestSize);
+        var smallest = style.SmallestSize > 0 ? Math.Min(style.SmallestSize, size) : size;
+        var unbroken = new TextLines(text, style, size, float.PositiveInfinity);
+        var oneLine = unbroken.Extent.Width > width ? size * width / unbroken.Extent.Width : size;
 
-        var lines = new TextLines(text, style, oneLine >= smallest && !style.WrapsFirst ? oneLine : style.Size, width);
+        var lines = new TextLines(text, style, oneLine >= smallest && !style.WrapsFirst ? oneLine : size, width);
         while (lines.FontSize > smallest && !lines.Fits(height))
-            lines = new TextLines(text, style, Math.Max(smallest, lines.FontSize - 0.5f), width);
+            lines = new TextLines(text, style, Math.Max(smallest, lines.Extent.Height > FarTooHigh * height ? lines.FontSize / 2 : lines.FontSize - 0.5f), width);
         return style.Align == TextAlign.Center ? lines.Balanced() : lines;
     }
 

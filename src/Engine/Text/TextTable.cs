@@ -34,6 +34,6 @@ public sealed record TextTable(IReadOnlyList<string> Languages, IReadOnlyDiction
     public Dictionary<string, string> In(string language)
     {
         var column = Math.Max(0, Languages.ToList().IndexOf(language));
-        return Texts.ToDictionary(row => row.Key, row => row.Value.ElementAtOrDefault(column) is { Length: > 0 } text ? text : row.Value[0]);
+        return Texts.ToDictionary(row => row.Key, row => row.Value.ElementAtOrDefault(column) is { Length: > 0 } text ? text : row.Value.FirstOrDefault() ?? "");
     }
 }

@@ -95,7 +95,21 @@ public static class LocalizationManager
     {
         var store = Run;
         if (!store.Texts.TryGetValue(scene, out var texts))
-            store.Texts[scene] = texts = GameHost.Current.Options.Scenes.ReadTexts(scene)?.In(store.TextLanguage.ToString()) ?? [];
+            store.Texts[scene] = texts = Read(scene, store.TextLanguage) ?? [];
         return texts;
+    }
+
+    private static Dictionary<string, string>? Read(string scene, Languages language)
+    {
+        var host = GameHost.Current;
+        try
+        {
+            return host.Options.Scenes.ReadTexts(scene)?.In(language.ToString());
+        }
+        catch (BundleException error)       // the scene is shown with the keys of its texts, and fetched anew next time
+        {
+            host.Log.Error($"The texts of {scene} can't be read: {error.Message}");
+            return null;
+        }
     }
 }

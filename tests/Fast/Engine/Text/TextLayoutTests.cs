@@ -47,16 +47,16 @@ public sealed class TextLayoutTests
     /// <summary>Others may call themselves anything. It may cost a moment, and not the game.</summary>
     [Theory]
     [InlineData("W", "", "")]
-    [InlineData("W ", "", "")]
+    [InlineData("W ", "", "", float.PositiveInfinity)]
     [InlineData("(", "א", ")")]
     [InlineData("(", "א", "]")]
     [InlineData("aא", "", "")]
-    public void LongTextsCostNothing(string begin, string middle, string end)
+    public void LongTextsCostNothing(string begin, string middle, string end, float size = 30)
     {
         var clock = Stopwatch.StartNew();
         using var layout = Layout(Many(begin) + middle + Many(end), width: 300);
         layout.Height = 100;
-        layout.Style = new() { Size = 30, SmallestSize = 15, Align = TextAlign.Center };
+        layout.Style = new() { Size = size, SmallestSize = 15, Align = TextAlign.Center };
         using var screen = new SKBitmap(300, 100);
         using var canvas = new SKCanvas(screen);
         layout.Draw(canvas, 0, 0, Colour.White);
