@@ -180,6 +180,15 @@ public sealed class DownloadTests
             Fetch(game, 2, 3);
         Assert.Equal(["alternate Pell1/Level03.bundle"], servers.Requests);
 
+        // One wrong bit, and it comes anew.
+        var file = AddressableBundleName.PathOf("Pell1/Level02");
+        var content = disk.Read(file)!;
+        content[^1] ^= 1;
+        disk.Write(file, content);
+        using (var game = Play(disk))
+            Fetch(game, 2, 3);
+        Assert.Equal(["alternate Pell1/Level03.bundle", "alternate Pell1/Level02.bundle"], servers.Requests);
+
         // What is here can be played without a network, although a newer one exists.
         servers.Change("Pell1/Level03");
         (servers.Moods["alternate"], servers.Moods["orvel"]) = (IsGone, IsGone);

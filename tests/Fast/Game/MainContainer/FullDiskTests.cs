@@ -1,6 +1,5 @@
 using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using UTF;
 using Xunit;
