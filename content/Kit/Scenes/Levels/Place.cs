@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -133,6 +134,15 @@ public class Place
         var piece = Level.AddPiece(item, new Thing(this, holder), picture.Add<PushButton>(), uses);
         Keep(piece.Record);
         return piece;
+    }
+
+    /// <inheritdoc cref="LevelScene.ShowBoard"/>
+    protected void ShowBoard(SceneObject page, bool isSolved)
+    {
+        var rules = Object.GetBelow<Board>(includeHidden: true) ?? Object.GetBelow<SmallGame>(includeHidden: true)
+            ?? (Component?)Object.GetBelow<BaseNumberSolving>(includeHidden: true);
+        if (rules?.Object is { Template: not null } board)
+            Level.ShowBoard(page, board, isSolved);
     }
 
     /// <summary>Close-ups know which pieces lie in them.</summary>
