@@ -123,11 +123,11 @@ public sealed partial class Level12Scene
         return street;
     }
 
-    /// <summary>Paper and words, which come as one.</summary>
+    /// <summary>Paper and words, which come as one, above the panel on which people speak.</summary>
     private static Thing Slip(Place film, Painting paper, string text)
     {
         var slip = film.Group("slip");
-        Letter(slip.Part(paper), text, isHand: true, width: 640);
+        Letter(slip.Part(paper, paper.Place.X, Math.Min(paper.Place.Y, 300)), text, isHand: true, width: 640);
         return ((Thing)slip).Hidden();
     }
 
