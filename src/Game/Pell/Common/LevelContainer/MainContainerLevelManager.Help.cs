@@ -1,6 +1,5 @@
 using BrindleCove.Engine;
 using Orvel_Kestrin;
-using UTF;
 
 namespace Pell_Common;
 
