@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Study;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 using Pell_Common;
 
 namespace BrindleCove.Content.GameManager;
@@ -10,6 +11,8 @@ namespace BrindleCove.Content.GameManager;
 public sealed class SmallMenuScene : SceneDesign
 {
     public override string Name => BasePellCommonClass.PellMainMenuSceneName;
+
+    public override IReadOnlyList<string> Companions => [LoadingPage.Template];
 
     protected override void Build()
     {

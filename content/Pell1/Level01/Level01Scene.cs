@@ -40,7 +40,7 @@ public sealed partial class Level01Scene : LevelScene
         script.baseLevelManager = Hub;
         rules = script.hintmanager = HintRules<HintManager_1>();
         rules.levelManager_1 = script;
-        Hub.ProgressManager!.totalObjectCount = KeySideSteps;
+        Hub.ProgressManager!.totalObjectCount = CutterSideSteps;
 
         kitchen = Room(KitchenRoom.Ground, KitchenRoom.Night);
         attic = Room(AtticRoom.Ground, AtticRoom.Night);

@@ -103,6 +103,7 @@ public sealed class InLevelTemplate : SceneDesign
         (page.GameManager, page.Panel) = (game, pages.PopUp(1060, 0, "Settings", closes: true));
         var rows = page.Panel.FittedColumn(14, new(56, 64, 56, 40));
         rows.CommonSettings();
+        page.GlitterButton = rows.SwitchRow(Signs.Star, "PopUp_Glitter");
         rows.Rule();
         var buttons = rows.Table(76, columns: 3);
         page.LevelsButton = buttons.Button("Settings_Levels", Signs.Map, size: 25);

@@ -17,6 +17,9 @@ public sealed class Keyboard
     /// <summary>Pressed in this frame.</summary>
     public bool WentDown(Key key) => wentDown.Contains(key);
 
+    /// <summary>Any key was pressed in this frame.</summary>
+    public bool AnyWentDown => wentDown.Count > 0;
+
     /// <summary>The back key, in this frame, where it had nothing to close.</summary>
     public bool BackPressed => WentDown(Key.Escape);
 

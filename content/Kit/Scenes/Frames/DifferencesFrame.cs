@@ -32,7 +32,8 @@ public sealed class DifferencesFrame : SceneDesign
         Left = Window("left", -395);
         Right = Window("right", 395);
         Counters(panel.Field!);
-        var late = parts.Canvas("late", LevelLayer.Choice).PopUp(640, 320, "Differences_Late");
+        var late = parts.Canvas("late", LevelLayer.Choice).PopUp(640, 320, "Differences_Late", closes: true);
+        late.CloseButton!.Clicked.Calls(Manager.OnClickBackButton);
         Manager.SpotDifferenceLoseCanvas = late.Whole;
         Manager.ResetButton = late.Field!.Button("Differences_Again", Signs.Again, Plate.Main).At(Side.Middle, 0, -10, 380, 100);
         root.Localized();

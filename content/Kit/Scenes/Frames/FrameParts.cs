@@ -55,6 +55,15 @@ internal static class FrameParts
         [.. buttons.Select((button, row) => parent.RoundButton(button.Sign, button.Label)
             .At(Side.Middle, 780, 30 + ((buttons.Length - 1) / 2f - row - (button.Sign == Signs.Skip ? Apart : 0)) * ButtonStep, ButtonSize, ButtonSize))];
 
+    /// <summary>Help costs nothing, and says so: below the button, or beside it, if a word stands below.</summary>
+    public static PushButton SaysFree(this PushButton button, bool isLabelled = true)
+    {
+        var chip = button.Object.Child("face")!.Surface(Skins.Chip);
+        (isLabelled ? chip.At(Side.End, -76, 0, 88, 34) : chip.At(Side.Bottom, 0, -20, 116, 36)).Object
+            .Write("Store_Free", TextStyles.SmallFigure.Centred().Shrinking(0.6f) with { MaxLines = 1 }).Filling(8);
+        return button;
+    }
+
     /// <summary>The window with the two pages of help.</summary>
     public static void AddHelp(this SceneObject canvas, OverlayChallenge manager)
     {

@@ -32,7 +32,7 @@ public sealed partial class LevelFrame
         container.SettingsButton = canvas.RoundButton(Signs.Cog).At(Side.TopEnd, 32, 28, 80, 80);
         var coins = canvas.Chip(Things.Coin, 0).At(Side.TopEnd, 136, 40, 150, 56);
         coins.Object.Tells("Use_Coin");
-        container.HintCountButton.CountText = coins.Count;
+        (container.HintCountButton.CountText, container.CoinButton) = (coins.Count, coins.Button);
         Hub.MainContainerLevelManager = container;
 
         TextManager Figure(string name, float x, float width, string text, TextAlign align = TextAlign.Start)

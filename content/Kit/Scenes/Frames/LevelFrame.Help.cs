@@ -21,9 +21,7 @@ public sealed partial class LevelFrame
         var corner = Canvas("lantern", LevelLayer.Bar);
         corner.Add<FixedSides>();
         HintButton = corner.RoundButton(Signs.Lantern, enamel: Colour.Hex("#9A5A22"))
-            .At(Side.BottomEnd, 36, 40, LanternSize, LanternSize).PressedBy(Key.H);
-        HintButton.Object.Child("face")!.Surface(Skins.Chip).At(Side.Bottom, 0, -20, 116, 36).Object
-            .Write("Store_Free", TextStyles.SmallFigure.Centred().Shrinking(0.6f) with { MaxLines = 1 }).Filling(8);
+            .At(Side.BottomEnd, 36, 40, LanternSize, LanternSize).PressedBy(Key.H).SaysFree(isLabelled: false);
 
         var canvas = Canvas("hint", LevelLayer.Hint);
         canvas.Add<FixedSides>();

@@ -15,6 +15,8 @@ public sealed partial class LevelFrame : SceneDesign
     private SceneObject managers = null!;
     public BaseLevelManager Hub { get; private set; } = null!;
 
+    public Partical Glitter { get; private set; } = null!;
+
     public override string Name => Template;
 
     protected override void Build()
@@ -29,6 +31,7 @@ public sealed partial class LevelFrame : SceneDesign
         Hub = managers.Add<BaseLevelManager>();
         Hub.AnimationManager = Manager<Pell_Common.AnimationManager>();
         Manager<PointerGuide>();
+        Glitter = Manager<Partical>();
         SharedSounds();
         Counters();
         CloseUpFrames();

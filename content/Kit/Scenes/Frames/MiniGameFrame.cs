@@ -37,7 +37,7 @@ public sealed class MiniGameFrame : SceneDesign
         Manager.CloseMiniGameButton = frame.AddClose();
         var buttons = frame.AddSideButtons(
             (Signs.Lens, "Puzzle_Tip"), (Signs.Lantern, "Puzzle_BigTip"), (Signs.Pause, "Game_Pause"), (Signs.Again, "Puzzle_Again"), (Signs.Skip, "Puzzle_Skip"));
-        (Manager.FreeHintButton, Manager.PaidHintButton, Manager.PauseButton) = (buttons[0], buttons[1], buttons[2]);
+        (Manager.FreeHintButton, Manager.PaidHintButton, Manager.PauseButton) = (buttons[0], buttons[1].SaysFree(), buttons[2]);
         Manager.ResetButtons.Add(buttons[3]);
         Manager.SkipButtons.Add(buttons[4].AsksToSkip(parts));
         Counters(frame);
@@ -67,12 +67,14 @@ public sealed class MiniGameFrame : SceneDesign
 
     private void Lost(SceneObject canvas)
     {
-        var panel = canvas.PopUp(720, 500, "Game_Lost");
+        var panel = canvas.PopUp(720, 0, "Game_Lost");
         Manager.MiniGameLoseCanvas = panel.Whole;
-        Manager.ResetButtons.Add(Choice(0, "Puzzle_Again", Plate.Main));
-        Manager.OutOfMovesBuyWithHintButton = Choice(1, "Game_More", Plate.Usual);
-        Manager.SkipButtons.Add(Choice(2, "Puzzle_Skip", Plate.Least));
+        var rows = panel.FittedColumn(26, new(120, 72, 120, 48));
+        Manager.ResetButtons.Add(Choice("Puzzle_Again", Plate.Main));
+        Manager.OutOfMovesBuyWithHintButton = Choice("Game_More", Plate.Usual);
+        Manager.OutOfMovesBuyWithAdsButton = Choice("Mini_Store_Button", Plate.Usual, Signs.Newsreel, "Game_All");
+        Manager.SkipButtons.Add(Choice("Puzzle_Skip", Plate.Least));
 
-        PushButton Choice(int row, string text, Plate plate) => panel.Field!.Button(text, plate: plate).At(Side.Top, 0, 72 + row * 120, 480, 92);
+        PushButton Choice(string text, Plate plate, string? sign = null, string note = "") => rows.Button(text, sign, plate, note).Sized(480, 92);
     }
 }

@@ -18,6 +18,9 @@ public sealed class SearchFrame : SceneDesign
     /// <summary>Where the player reads for how long clicks are ignored.</summary>
     public (SceneObject Panel, Label Seconds) Pause { get; private set; }
 
+    /// <summary>Once the player has missed, he reads how often he may do so until then.</summary>
+    public (SceneObject Panel, Label Count) MissesLeft { get; private set; }
+
     protected override void Build()
     {
         var root = Root("search");
@@ -27,10 +30,20 @@ public sealed class SearchFrame : SceneDesign
         var buttons = parts.Canvas("buttons", LevelLayer.Bar);
         Manager.BackButton = buttons.RoundButton(Signs.Back).At(Side.TopStart, 32, 28, ButtonSize, ButtonSize).GoingBack();
         Manager.SkipButton = buttons.RoundButton(Signs.Skip).At(Side.TopEnd, 32, 28, ButtonSize, ButtonSize).AsksToSkip(parts);
-        Manager.HintButton = buttons.RoundButton(Signs.Lantern, enamel: Colour.Hex("#9A5A22")).At(Side.BottomEnd, 32, 28, ButtonSize, ButtonSize);
+        Manager.HintButton = buttons.RoundButton(Signs.Lantern, enamel: Colour.Hex("#9A5A22")).At(Side.BottomEnd, 32, 28, ButtonSize, ButtonSize).SaysFree(isLabelled: false);
+        Misses(buttons);
         Hints(parts.Canvas("hint", LevelLayer.Hint));
         Panels(parts.Canvas("panels", LevelLayer.Choice));
         root.Localized();
+    }
+
+    private void Misses(SceneObject buttons)
+    {
+        Manager.ClickCountPanel = buttons.AddChild("misses").At(Side.Top, 0, 28, 150, 60);
+        var plate = Manager.ClickCountPanel.Surface(Skins.NightPlate).Filling().Object;
+        plate.AddPicture(HintPictures.Miss, Use(HintPictures.Miss)).At(Side.Start, 24, 0, 48, 48);
+        MissesLeft = (plate, plate.Write("", TextStyles.Figure.Centred()).At(Side.End, 30, 0, 50, 36));
+        plate.Hide();
     }
 
     private void Hints(SceneObject canvas)

@@ -28,7 +28,7 @@ public sealed class SolvingFrame : SceneDesign
         var column = Manager.SolvingButtonPanel = over.AddHidden("buttons");
         column.At(Side.End, -140, 0, 100, 600);
         Manager.FreeHintButton = Button(0, Signs.Lens, "Puzzle_Tip");
-        Manager.PaidHintButton = Button(1, Signs.Lantern, "Puzzle_BigTip");
+        Manager.PaidHintButton = Button(1, Signs.Lantern, "Puzzle_BigTip").SaysFree();
         Manager.ResetSolvingButton = Button(2, Signs.Again, "Puzzle_Again");
         Manager.SkipButton = Button(3 + FrameParts.Apart, Signs.Skip, "Puzzle_Skip").AsksToSkip(root);
         Manager.FullBlockCanvas = over.AddCover();

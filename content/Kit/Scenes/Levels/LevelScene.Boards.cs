@@ -12,9 +12,9 @@ public abstract partial class LevelScene
     protected Solving Riddle(int id, Place view, SolvingDesign board, int tips = -1)
     {
         var solving = Solving(id, view);
+        Instance(board, solving.Object);
         if (tips != -1)
             solving.Tips(tips, tips + 1);
-        Instance(board, solving.Object);
         board.Join(solving.Manager);
         if (board.Field.Get<BaseNumberSolving>() is { } wheels)
             wheels.KeyLockButtonPress = $"{TextPrefix}_WrongCode";

@@ -1,7 +1,9 @@
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 using Pell_Common;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -47,22 +49,25 @@ public abstract partial class LevelScene
         (manager.HiddenGameUniqueID, manager.HiddenGameCompletedSaveString) = (id, marker);
         Hub.MainContainerLevelManager!.HiddenGameManagers.Add(manager);
         opensFrom.Clicked.Calls(manager.HiddenGameOpen);
+        Sparks(opensFrom);
 
         var canvas = manager.HiddenGame = root.Canvas("picture", LevelLayer.Board);
         canvas.Add<DropGround>();
         canvas.Hide();
-        var ground = Picture(canvas, picture);
-        var misses = ground.AddHidden("misses");
-        misses.AddBox().Stretch();
-        misses.Add<Image>().Opacity = 0;
-        var blocker = misses.Add<HiddenGameClickBlocker>();
-        (manager.HiddenGameClickBlock, blocker.TooManyClickPanel, blocker.Text) = (misses, frame.Pause.Panel, frame.Pause.Seconds);
+        var view = manager.HiddenGameClickBlock = canvas.AddHidden("view").Sized(picture.Width, picture.Height);
+        view.Add<ClipArea>();
+        var closer = manager.HiddenGameScrollRect = view.Add<PellScrollRect>();
+        var ground = Picture(view, picture);
+        (closer.Content, closer.m_canDoubleTapZoom) = (ground, true);
+        var blocker = view.Add<HiddenGameClickBlocker>();
+        (blocker.View, blocker.TooManyClickPanel, blocker.Text) = (closer, frame.Pause.Panel, frame.Pause.Seconds);
+        (blocker.CountPanel, blocker.CountText) = frame.MissesLeft;
 
         var list = manager.HiddenObjectPanel = canvas.Surface(Skins.Card).Object;
         blocker.Stars = canvas.AddPicture(HintPictures.Miss, Take(HintPictures.Miss));
         blocker.Stars.TakesHits = false;
         blocker.Stars.Object.Hide();
-        blocker.AudioManager = misses.Add<AudioManager>();
+        blocker.AudioManager = view.Add<AudioManager>();
         blocker.AudioManager.AudioClips.AddRange([Use(InterfaceSounds.SmallClick), Use(InterfaceSounds.ItemFlight), Use(InterfaceSounds.Refused)]);      // a miss is clip 2
         return new(this, ground, list, manager);
     }
@@ -99,5 +104,37 @@ public abstract partial class LevelScene
         SetText(page, text);
         if (painting is not null)
             page.Thing(Take(painting)).At(Side.Top, 0, 32, PagePictureWidth, PagePictureHeight);
+    }
+
+    private void CheckTips()
+    {
+        var level = Hub.MainContainerLevelManager!;
+        OverlayChallenge[] overlays = [.. level.PuzzleManagers, .. level.MiniGameManagers];
+        foreach (var page in overlays.SelectMany(challenge => new[] { challenge.FreeHintPanel!, challenge.PaidHintPanel! }).Concat(Hub.SolvingHintPanelManager!.SolvingHints))
+        {
+            if (page.GetBelow<LocalizeText>(includeHidden: true) is { LocalizationKey: { Length: > 0 } text } && page.GetBelow<Image>(includeHidden: true) is null)
+                throw new InvalidDataException($"the tip '{text}' has no picture.");
+        }
+    }
+
+    /// <summary>A page for which nobody has drawn a picture shows the board itself.</summary>
+    internal void ShowBoard(SceneObject page, SceneObject board, bool isSolved)
+    {
+        const float share = PagePictureHeight / CloseUp.Height;
+        if (page.GetBelow<Image>(includeHidden: true) is not null)
+            return;
+        var window = page.AddChild("board").At(Side.Top, 0, 32, CloseUp.Width * share, PagePictureHeight);
+        window.Add<ClipArea>();
+        window.Add<Group>().TakesHits = false;
+        var whole = window.AddChild("whole").Sized(CloseUp.Width, CloseUp.Height);
+        whole.LocalScale = new(share);
+        var ground = board.Parent!;
+        while (ground.Get<Image>()?.Picture is null)
+            ground = ground.Parent!;
+        whole.Put<Image>("ground").Filling().Picture = ground.Get<Image>()!.Picture;
+        var tip = whole.Add<BoardTip>();
+        (tip.Board, tip.IsSolved) = (board.Template!, isSolved);
+        if (!isSolved)
+            tip.Ring = whole.AddPicture(HintPictures.Marker, Take(HintPictures.Marker)).Object;
     }
 }

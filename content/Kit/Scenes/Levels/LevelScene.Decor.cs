@@ -69,6 +69,21 @@ public abstract partial class LevelScene
     protected internal void TellsOf(SceneEvent change, Background room, string text) =>
         change.Calls(Hub.ShowAlphaText, text).Calls(Hub.RoomNews!.Tell, room.Index);
 
+    /// <summary>A spark now and then, for who wants to see what is worth a search. It goes when nothing is left there.</summary>
+    private void Sparks(Thing thing)
+    {
+        // A trigger that goes off takes the child of its first child along.
+        var place = thing.Object.AddChild("worth a search");
+        place.SiblingIndex = 0;
+        place.AddBox().Stretch();
+        var sparks = place.AddChild("sparks");
+        sparks.AddBox().Stretch();
+        var particles = sparks.Add<Particles>();
+        (particles.Preset, particles.Area) = (ParticlePreset.Sparkle, thing.Object.Box!.Size * 0.7f);
+        (particles.Amount, particles.StartSize) = (0.1f, 0.5f);
+        Frame.Glitter.gameObjectList.Add(place);
+    }
+
     /// <summary>Shines about a place that is worth a look.</summary>
     protected static Thing Sparkle(Place place, int x, int y) => Floating(place, ParticlePreset.Sparkle, x, y, 110, 110);
 

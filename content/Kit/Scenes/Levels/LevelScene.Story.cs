@@ -148,6 +148,7 @@ public abstract partial class LevelScene
         beyond.Colour = Palette.Night900;
         beyond.Object.Add<ClipArea>().OptsOut = true;
         stage.AddPicture(painting, Take(painting));
+        LetFilmsBeSkipped(stage.Parent!);
         return new(this, stage);
     }
 

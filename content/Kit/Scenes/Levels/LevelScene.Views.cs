@@ -25,10 +25,22 @@ public abstract partial class LevelScene
         .. zoomShots.Select(zoom => new View($"zoom {zoom.Record.UniqueID}", Around(zoom.Object), hub => hub.ZoomShotManager!.OpenNewZoomShot(zoom.Record.UniqueID, false))),
         .. innerPanels.Select(panel => new View($"panel {panel.Record.UniqueID}", backgrounds[0], hub => hub.InnerPanelManager!.OpenNewInnerPanel(panel.Record.UniqueID, false))),
         .. Challenges(Hub).PuzzleManagers.Select((puzzle, i) => new View($"puzzle {puzzle.PuzzleUniqueID}", backgrounds[0], hub => Challenges(hub).PuzzleManagers[i].PuzzleOpen())),
+        .. Challenges(Hub).PuzzleManagers.Select((puzzle, i) => new View($"tip {puzzle.PuzzleUniqueID}", backgrounds[0], hub => ShowTip(Challenges(hub).PuzzleManagers[i], isBig: false))),
+        .. Challenges(Hub).PuzzleManagers.Select((puzzle, i) => new View($"big tip {puzzle.PuzzleUniqueID}", backgrounds[0], hub => ShowTip(Challenges(hub).PuzzleManagers[i], isBig: true))),
+        .. Hub.SolvingHintPanelManager!.SolvingHints.Select((_, page) => new View($"help {page}", backgrounds[0], hub => hub.SolvingHintPanelManager!.ShowSolvingHints(page))),
         .. Challenges(Hub).MiniGameManagers.Select((game, i) => new View($"game {game.MiniGameUniqueID}", backgrounds[0], hub => Challenges(hub).MiniGameManagers[i].MiniGameOpen())),
         .. Challenges(Hub).HiddenGameManagers.Select((search, i) => new View($"search {search.HiddenGameUniqueID}", backgrounds[0], hub => Challenges(hub).HiddenGameManagers[i].HiddenGameOpen())),
         new("differences", backgrounds[0], hub => hub.TaskManager!.SpotDifferenceManager?.SpotDifferenceOpen()),
     ];
+
+    private static void ShowTip(PuzzleManager puzzle, bool isBig)
+    {
+        puzzle.PuzzleOpen();
+        if (isBig)
+            puzzle.PuzzlePaidHint();
+        else
+            puzzle.PuzzleFreeHint();
+    }
 
     private static MainContainerLevelManager Challenges(BaseLevelManager hub) => hub.MainContainerLevelManager!;
 

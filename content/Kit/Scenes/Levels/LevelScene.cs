@@ -54,6 +54,7 @@ public abstract partial class LevelScene : SceneDesign
         Vanished.Clear();
         base.Compose();
         CheckHints();
+        CheckTips();
         CountProgress();
         return this;
     }
@@ -83,6 +84,8 @@ public abstract partial class LevelScene : SceneDesign
         Hub.ZoomShotManager!.ZoomShots.Add(record);
         var zoom = new ZoomShot(this, item, opensFrom, record);
         zoomShots.Add(zoom);
+        if (opensFrom.Home.IsBackground)
+            Sparks(opensFrom);
         return zoom;
     }
 

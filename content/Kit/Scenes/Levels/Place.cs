@@ -1,5 +1,8 @@
+using System.Numerics;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Pell_Common;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -69,6 +72,27 @@ public class Place
         return new(this, part);
     }
 
+    /// <summary>Things of a close-up as they are seen from here: the same pictures, small, each for as long as the thing is there.</summary>
+    /// <param name="x">With <paramref name="y"/> and <paramref name="width"/>: where the whole close-up would lie.</param>
+    public void FromAfar(int x, int y, int width, params Thing[] things)
+    {
+        foreach (var near in things)
+        {
+            var closeUp = near.Home;
+            while (closeUp.Outer is { } outer)
+                closeUp = outer;
+            var thing = near.Object.Get<Image>() ?? near.Object.GetBelow<Image>(includeHidden: true)!;
+            var box = near.Object.Box!;
+            var place = Object.AddChild($"{near.Object.Name} from afar");
+            place.AddBox().Anchor(0, 1).Size = box.Size * width / closeUp.Object.Box!.Width;
+            place.Box!.Offset = new Vector2(x, -y) + box.Offset * width / closeUp.Object.Box.Width;
+            var picture = place.Put<Image>("picture").Filling();
+            (picture.Picture, picture.TakesHits) = (thing.Picture, false);
+            var seen = place.Add<SeenFromAfar>();
+            (seen.Near, seen.Picture, seen.CloseUp) = (thing.Object, picture.Object, closeUp.Object);
+        }
+    }
+
     /// <summary>The same for a thing that can slide away behind the edges of its place: a shutter, see <see cref="Motions.Raise"/>.</summary>
     /// <param name="window">Where it is seen, if it is larger than that: the drum of a counter.</param>
     public Thing Shutter(Painting painting, SKRectI? window = null)
@@ -133,6 +157,15 @@ public class Place
         var piece = Level.AddPiece(item, new Thing(this, holder), picture.Add<PushButton>(), uses);
         Keep(piece.Record);
         return piece;
+    }
+
+    /// <inheritdoc cref="LevelScene.ShowBoard"/>
+    protected void ShowBoard(SceneObject page, bool isSolved)
+    {
+        var rules = Object.GetBelow<Board>(includeHidden: true) ?? Object.GetBelow<SmallGame>(includeHidden: true)
+            ?? (Component?)Object.GetBelow<BaseNumberSolving>(includeHidden: true);
+        if (rules?.Object is { Template: not null } board)
+            Level.ShowBoard(page, board, isSolved);
     }
 
     /// <summary>Close-ups know which pieces lie in them.</summary>

@@ -67,6 +67,8 @@ public sealed class Puzzle : Place
     {
         Level.FillPage(Manager.FreeHintPanel!, free, freePicture);
         Level.FillPage(Manager.PaidHintPanel!, paid, paidPicture);
+        ShowBoard(Manager.FreeHintPanel!, isSolved: false);
+        ShowBoard(Manager.PaidHintPanel!, isSolved: true);
         return this;
     }
 }
@@ -96,6 +98,8 @@ public sealed class MiniGame : Place
         Manager.OnMiniGameOpened.Calls(frame.Captions.ShowAlphaText, free);
         Level.FillPage(Manager.FreeHintPanel!, free, freePicture);
         Level.FillPage(Manager.PaidHintPanel!, paid, paidPicture);
+        ShowBoard(Manager.FreeHintPanel!, isSolved: false);
+        ShowBoard(Manager.PaidHintPanel!, isSolved: true);
         return this;
     }
 }
@@ -124,6 +128,9 @@ public sealed class Solving : Place
     public Solving Tips(int free, int paid)
     {
         (Manager.FreeHintPanelIndex, Manager.PaidHintPanelIndex) = (free, paid);
+        var pages = Level.Hub.SolvingHintPanelManager!.SolvingHints;
+        foreach (var page in new[] { free, paid }.Where(page => page != -1))
+            ShowBoard(pages[page], isSolved: page == paid);
         return this;
     }
 

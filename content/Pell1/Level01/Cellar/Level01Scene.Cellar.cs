@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 // The cellar: the padlocked fuses, two ways to get the padlock off, and the power.
 public sealed partial class Level01Scene
 {
-    private const int KeySideSteps = 90;
+    private const int CutterSideSteps = 79;
 
     private PushButton thinkButton = null!;
     private Thing stairsUp = null!, garageDoor = null!, dogAsleep = null!, dogFed = null!, lampsButton = null!;

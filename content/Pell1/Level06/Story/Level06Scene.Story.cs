@@ -58,7 +58,7 @@ public sealed partial class Level06Scene
     /// <summary>Smoke, a bang, and a hubcap that is first at the filling station.</summary>
     private Place BreaksDown(CutsceneClipL_6 calls)
     {
-        var (road, clip) = CutScene(Breakdown.Ground, 7, cutScenes.OnCtscneTwoHasEnded);
+        var (road, clip) = CutScene(Breakdown.Ground, 7);
         var smoke = road.Part(Breakdown.Smoke);
         var car = road.Part(Breakdown.Car);
         var hubcap = road.Part(Breakdown.Hubcap).Hidden();
@@ -81,7 +81,7 @@ public sealed partial class Level06Scene
     /// <summary>A small car in large dunes.</summary>
     private Place ThroughDunes(CutsceneClipL_6 calls)
     {
-        var (dunes, clip) = CutScene(Dunes.Ground, 7, cutScenes.BG1CutscneThreeHasCompleted);
+        var (dunes, clip) = CutScene(Dunes.Ground, 7);
         var car = dunes.Part(Dunes.Car);
         clip.Shift(car, 420, -20, until: 0)
             .Shift(car, -760, -24, 0, 7, Ease.Linear)
@@ -113,7 +113,7 @@ public sealed partial class Level06Scene
     /// <summary>What the winch was for: the boat runs down the slip, into the river, and floats.</summary>
     private Place BoatRunsDown()
     {
-        var (slip, clip) = CutScene(Launch.Ground, 6, cutScenes.BoatIsDown);
+        var (slip, clip) = CutScene(Launch.Ground, 6);
         var boat = slip.Part(Launch.Boat);
         var splash = slip.Part(Launch.Splash);
         boat.Object.Box!.MovePivot(new(0.5f, 0.5f));

@@ -42,7 +42,7 @@ public sealed partial class Level07Scene
     /// <summary>The boat comes to the steps, below a house in which one window is red. She goes up, and a door opens.</summary>
     private Place RedWindow()
     {
-        var (river, clip) = CutScene(Arrival.Ground, 9.6f, script.FirstCutSceneOff);
+        var (river, clip) = CutScene(Arrival.Ground, 9.6f);
         var boat = river.Part(Arrival.Boat);
         river.Object.Box!.MovePivot(new(0.89f, 0.53f));       // the red window
         clip.Shift(boat, 290, 66, 0, 3.6f, Ease.OutQuad)
@@ -59,7 +59,7 @@ public sealed partial class Level07Scene
 
     private Place ScreensLightUp()
     {
-        var (wall, clip) = CutScene(NineScreens.Ground, 6.6f, script.SecondCutSceneOff);
+        var (wall, clip) = CutScene(NineScreens.Ground, 6.6f);
         for (var i = 0; i < NineScreens.Screens.Count; i++)
         {
             var (screen, at) = (wall.Part(NineScreens.Screens[i]).Hidden(), 0.8f + i * 0.4f + (i == 8 ? 0.5f : 0));
@@ -95,11 +95,10 @@ public sealed partial class Level07Scene
     private Place ThroughTheShaft()
     {
         const float Seconds = 4.6f;
-        var (shaft, clip) = CutScene(InTheShaft.Ground, Seconds, script.LeaveTheShaft);
+        var (shaft, clip) = CutScene(InTheShaft.Ground, Seconds);
         for (var seam = 0; seam < 3; seam++)
             Nearer(shaft.Part(InTheShaft.ShaftSeam), 0.17f, 2.4f, seam * 0.9f - 0.6f, seam * 0.9f + 2.2f);
         Nearer(shaft.Part(InTheShaft.ShaftEnd), 0.54f, 2.6f, 0, 4.2f);
-        shaft.Object.GetBelow<PushButton>()!.Object.MoveToFront();
         for (var knee = 0; knee < 5; knee++)
             clip.At(0.4f + knee * 0.8f, Sound(knee % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Cloth).Play);
         clip.At(Seconds - 0.1f, script.LeaveTheShaft);

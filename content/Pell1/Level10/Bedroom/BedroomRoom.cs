@@ -23,7 +23,6 @@ internal sealed class BedroomRoom : Room
     public static Painting OpeningsOfTheMachine { get; } = View.Part("openings-of-the-machine");
     public static Painting EmptyPotInTheMachine { get; } = View.Part("empty-pot-in-the-machine");
     public static Painting PotInTheMachine { get; } = View.Part("pot-in-the-machine");
-    public static Painting CupOnTheSmallTable { get; } = View.Part("cup-on-the-small-table");
 
     protected override Stage Stage { get; } =
         new(Left: 300, Ceiling: 66, Right: 1640, Floor: Floor) { Eye = new SKPoint(960, 400) };
@@ -232,11 +231,6 @@ internal sealed class BedroomRoom : Room
                 PensionLight.DarkWood.Lit(0.2f), 3);
             p.Form(Paths.Oval(new SKRect(x - 62, top - 15, x + 62, top + 11)), PensionLight.Wood.Lit(0.16f), 4);
         });
-        s.Apart("cup-on-the-small-table", () => s.On(s.Stage.Facing(z + 1), new SKRect(x - 50, top - 90, x + 50, top + 12), p =>
-        {
-            p.Put(PensionThings.FullCup, x + 4, top, 44);
-            p.Later(q => q.Glow(x, top - 56, 34, new(255, 226, 206), 0.3f));
-        }));
     }
 
     private const float TrolleyZ = 330, TrolleyTop = 610;

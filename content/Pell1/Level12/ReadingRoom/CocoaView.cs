@@ -14,6 +14,7 @@ public sealed partial class Level12Scene
         machine.Area("ring without a bell", 370, 230, 92, 92).Says("Pell_L12_CocoaBell");
         var (coin, open) = (machine.Part(CocoaView.CoinInTheSlot).Hidden(), machine.Part(CocoaView.CocoaDoorOpen).Hidden());
         var cup = machine.Collectable(Cocoa, CocoaView.CupOfCocoa).Hidden();
+        readingRoom.FromAfar(418, 532, width: 370, open, cup);
         pay.Drop(Coin, SKRectI.Create(740, 220, 170, 250)).Says(Line(3)).Refuses("Pell_L12_CupInHand", Envelope)
             .Sounds(InterfaceSounds.Coins)
             .Plays(0.7f, clip => clip.Appear(coin, until: 0.2f)

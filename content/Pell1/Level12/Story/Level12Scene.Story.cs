@@ -9,6 +9,8 @@ namespace BrindleCove.Content.Pell1.Level12;
 // What is told: a lift that takes a bag and stops, a photo as tall as a man, and somebody who was only waiting to be asked.
 public sealed partial class Level12Scene
 {
+    private const int AboutTheSlip = 1, AboutItsBack = 2;
+
     private void Story()
     {
         var music = Music(LibraryMusic.QuietPlease, fadeSeconds: 2);
@@ -23,7 +25,7 @@ public sealed partial class Level12Scene
         var (velmira, quill) =
             (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_L12_Char2_Text", LibraryCast.MissQuill));
         script.midCutScene = HalfAStepBehind(scenes, velmira, quill);
-        script.endCutScene = AfterTheRain(scenes);
+        script.endCutScene = AfterTheRain(scenes, velmira);
         FirstWords(velmira, quill);
     }
 
@@ -94,16 +96,16 @@ public sealed partial class Level12Scene
             paper.Show(toLeft).Show(quillSeen);
         }
         yes.At(4.6f, scenes.ShowMidText);
-        paper.Appear(slip, until: 0.6f).Appear(slipThere, until: 0.6f).At(1.4f, Hub.ShowAlphaText, "Pell_L12_NoDorric");
+        paper.Appear(slip, until: 0.6f).Appear(slipThere, until: 0.6f).At(1.4f, Dialogues.PlayDialogue, AboutTheSlip);
 
         Speaker[] who = [quill, velmira, quill, velmira, quill, quill, velmira, quill, quill];
-        Dialogue([.. who.Select((speaker, line) => (speaker, $"Pell_L12_Mid_{line}"))]).onTextCompleted.Calls(film.Play, "slip")
-            .Calls(scenes.MidCutSceneEnded);
+        Dialogue([.. who.Select((speaker, line) => (speaker, $"Pell_L12_Mid_{line}"))]).onTextCompleted.Calls(film.Play, "slip");
+        Dialogue((velmira, "Pell_L12_NoDorric")).onTextCompleted.Calls(scenes.MidCutSceneEnded);
         return room;
     }
 
     /// <summary>Button has waited below the porch. Behind the window somebody small rings a bell.</summary>
-    private SceneObject AfterTheRain(firstCutSCene scenes)
+    private SceneObject AfterTheRain(firstCutSCene scenes, Speaker velmira)
     {
         var street = Stage(LibraryStreet.Ground);
         var quill = street.Part(LibraryStreet.MissQuillBehindTheWindow).Hidden();
@@ -113,17 +115,19 @@ public sealed partial class Level12Scene
         var back = Slip(street, LibraryStreet.BackOfTheSlip, "Pell_L12_Slip_1");
         var film = street.Object.Add<Animator>();
         film.Entry = "after the rain";
-        FromBlack(film.Clip("after the rain", 9), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play)
-            .At(1.6f, Sound(LibrarySounds.DeskBell).Play).Appear(quill, 2, 2.3f).Appear(back, 4.2f, 4.7f).Fade(Black, 1, 8.2f, 9)
-            .At(9, scenes.EndcutSceneEnded);
+        var cellar = Dialogue((velmira, "Pell_L12_Cellar"));
+        (cellar.canUseAnimator, cellar.cutsceneAnimator) = (true, film);
+        FromBlack(film.Clip("after the rain", 7.8f), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play)
+            .At(1.6f, Sound(LibrarySounds.DeskBell).Play).Appear(quill, 2, 2.3f).Appear(back, 4.2f, 4.7f)
+            .At(6, Dialogues.PlayDialogue, AboutItsBack).Fade(Black, 1, 7, 7.8f).At(7.8f, scenes.EndcutSceneEnded);
         return street;
     }
 
-    /// <summary>Paper and words, which come as one.</summary>
+    /// <summary>Paper and words, which come as one, above the panel on which people speak.</summary>
     private static Thing Slip(Place film, Painting paper, string text)
     {
         var slip = film.Group("slip");
-        Letter(slip.Part(paper), text, isHand: true, width: 640);
+        Letter(slip.Part(paper, paper.Place.X, Math.Min(paper.Place.Y, 300)), text, isHand: true, width: 640);
         return ((Thing)slip).Hidden();
     }
 
@@ -136,12 +140,19 @@ public sealed partial class Level12Scene
         velmira.Portrait.Show();
         script.dialogueText = [Said(0), Said(1)];
         (script.charName.LocalizationKey, script.Dialog.LocalizationKey) = (velmira.Name, script.dialogueText[0]);
-        script.nextBtn = Dialogues.nextDialogueBtn!.Object;
-        foreach (var button in new[] { Dialogues.nextDialogueBtn, Dialogues.previousDialogueBtn!,
-            Dialogues.skipBtn!, Dialogues.closeBtn! })
+        foreach (var button in new[] { Dialogues.nextDialogueBtn!, Dialogues.previousDialogueBtn!, Dialogues.skipBtn!, Dialogues.closeBtn! })
             button.Object.Hide();
-        script.skipBtn = script.nextBtn.Parent!.Button("Pell_L12_Thanks", plate: Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76);
-        script.skipBtn.Object.Localized().Hide();
+        script.skipBtn = Answer("Pell_L12_Thanks");
+        var next = Answer("Speech_Next");
+        next.Clicked.Calls(script.NextToDialogue);
+        script.nextBtn = next.Object;
         script.skipBtn.Clicked.Calls(script.BG1_SkipKeyAkkaDialoguePanel);
+
+        PushButton Answer(string text)
+        {
+            var button = Dialogues.nextDialogueBtn!.Object.Parent!.Button(text, plate: Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76);
+            button.Object.Localized().Hide();
+            return button;
+        }
     }
 }

@@ -6,7 +6,9 @@ namespace BrindleCove.Game.Interface;
 public sealed class Interlude : Component
 {
     /// <summary>Something of that kind is shown.</summary>
-    public static bool IsGoingOn(GameHost host) => host.State<Shown>().Count > 0;
+    public static bool IsGoingOn(GameHost host) => CountShown(host) > 0;
+
+    public static int CountShown(GameHost host) => host.State<Shown>().Count;
 
     protected override void Enabled() => Host.State<Shown>().Count++;
 

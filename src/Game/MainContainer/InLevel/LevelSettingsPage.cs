@@ -15,6 +15,8 @@ public sealed class LevelSettingsPage : Component
     public Panel? Panel;
     public PushButton? LevelsButton, HomeButton, StoreButton, SupportButton, ReloadAssetsButton, ResetButton;
 
+    public Toggle? GlitterButton;
+
     /// <summary>Asked before everything done in the level is lost.</summary>
     public Question? ResetQuestion;
 
@@ -27,6 +29,7 @@ public sealed class LevelSettingsPage : Component
     {
         SupportButton!.Object.SelfShown = WeblinkManager.Community.Count > 0;
         ReloadAssetsButton!.Object.SelfShown = !UtilityClass.CheckIsCurrentIsOfflineSendedData(Data.gameData.CurrentLevel);
+        GlitterButton!.IsSet = Data.gameData.glitterConfirmation;
         Panel!.Whole!.Show();
     }
 
@@ -68,6 +71,7 @@ public sealed class LevelSettingsPage : Component
         Panel!.Closed.Add(GameManager!.CloseSettingsPage);
         Panel.Closed.Add(Data.InvokeUIUpdate);      // the level has a copy of the settings
         Panel.Closed.Add(GoOn);
+        GlitterButton!.Changed.Add(Data.SetGlitter);
         LevelsButton!.Clicked.Add(() => Leave(GoToLevelsPage));
         HomeButton!.Clicked.Add(() => Leave(GoHome));
         StoreButton!.Clicked.Add(OpenStorePage);

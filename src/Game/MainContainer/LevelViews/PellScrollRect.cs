@@ -25,6 +25,9 @@ public sealed class PellScrollRect : ScrollView, IClickHandler
     /// <summary>Where the picture lies when all of it is shown.</summary>
     public Vector2 m_InitialBGPosition;
 
+    /// <summary>The last click was the second of a double click.</summary>
+    [Runtime] public bool IsDoubleClick { get; private set; }
+
     /// <summary>Raised in each frame in which the picture grows or shrinks: marks on it are out of place.</summary>
     public Action? OnPinchZoom;
 
@@ -50,7 +53,8 @@ public sealed class PellScrollRect : ScrollView, IClickHandler
             return;
         var isSecond = Clock.RealSeconds - firstClick <= DoubleClickSeconds;
         (firstClick, var first, m_firstTouchPosition) = (isSecond ? double.NegativeInfinity : Clock.RealSeconds, m_firstTouchPosition, pointer.Position);
-        if (isSecond && Vector2.Distance(first, pointer.Position) < DoubleClickReach)
+        IsDoubleClick = isSecond && Vector2.Distance(first, pointer.Position) < DoubleClickReach;
+        if (IsDoubleClick)
             ZoomTo(m_currentZoom < m_minZoom + NearAnEnd ? m_maxZoom : m_currentZoom > m_maxZoom - NearAnEnd ? m_minZoom : m_currentZoom, pointer.World);
     }
 

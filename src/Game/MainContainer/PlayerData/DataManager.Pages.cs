@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using Pell_Common;
 using UTF;
 
 namespace Orvel_Kestrin;
@@ -51,6 +52,8 @@ public sealed partial class DataManager
 
     protected override void Frame()
     {
+        if (Host.Keyboard.WentDown(Key.F3))
+            DisplayFPS.Toggle(Host);
         if (Host.Keyboard.BackPressed && !Host.Scenes.IsLoaded(UtilityData.KestrinAnimationPage)
             && !Host.Scenes.IsLoaded(UtilityData.popSceneName))
         {

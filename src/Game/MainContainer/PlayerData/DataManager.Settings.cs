@@ -59,6 +59,13 @@ public sealed partial class DataManager
         SaveGameData();
     }
 
+    public void SetGlitter(bool isOn)
+    {
+        gameData.glitterConfirmation = isOn;
+        ChangeGlitter(isOn);
+        SaveGameData();
+    }
+
     /// <summary>Shows or hides the glitter of the open level, if it has any.</summary>
     public void ChangeGlitter(bool isOn) => Find<IGlitter>()?.ChangeGlitter(isOn);
 

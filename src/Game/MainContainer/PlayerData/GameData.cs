@@ -20,7 +20,7 @@ public sealed class GameData
     public float MusicVolume = 1;
     public float SFXVolume = 1;
     public bool IsVoiceOverOn = true;
-    public bool NeedHintConfirmation = true;
+    public bool NeedHintConfirmation;
     public int TotalStarCount;
     public int RewardedAdID;    // what the advert being shown will pay
     public EnumLevelCategory CurrentLevelCategory;

@@ -107,9 +107,7 @@ internal static partial class PopUpPanels
 
     private static void SetGlitter(bool isOn)
     {
-        Data.gameData.glitterConfirmation = isOn;
-        Data.ChangeGlitter(isOn);
-        Data.SaveGameData();
+        Data.SetGlitter(isOn);
         Data.InvokeUIUpdate();
     }
 }

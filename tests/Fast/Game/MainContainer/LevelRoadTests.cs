@@ -110,7 +110,7 @@ public sealed class LevelRoadTests : IDisposable
     {
         Play(2);
         HearOut();
-        Hand.Wait(seconds).Click(OpenSettings(settings => settings.HomeButton!)).Wait(1);
+        Hand.Press().Wait(seconds).Release().Click(OpenSettings(settings => settings.HomeButton!)).Wait(1);
         Assert.Equal(next, game.Data.NextLevel);
 
         game.Data.PlayChallenge(new() { LevelNo = 1, TargetTimer = 900 });

@@ -111,7 +111,7 @@ public sealed class SolvingManager : ChallengeWrapper
     // ---- help
 
     /// <summary>Asks for a hint as the level's button does. Its rules may lead back to <see cref="ShowSolvingPaidHint"/>.</summary>
-    public void SolvingPaidHint() => Hub.BaseHintManager?.OnClickHintButton();
+    public void SolvingPaidHint() => Hub.BaseHintManager?.AskForHint();
 
     public void ShowSolvingPaidHint()
     {

@@ -12,7 +12,7 @@ public sealed class PellGameData
     public float MusicVolume = 1;
     public float SFXVolume = 1;
     public bool IsVoiceOverOn = true;
-    public bool NeedHintConfirmation = true;
+    public bool NeedHintConfirmation;
     public int[] LevelWalkthrough = [];
     public string[] BGHint = [], PuzzlePaidHint = [], PuzzleVideo = [], PuzzleSkip = [], PuzzleEasy = [], PuzzleMedium = [];
     public string[] MiniGamePaidHint = [], MiniGameSkip = [], SolvingSkip = [], HiddenGameSkip = [];

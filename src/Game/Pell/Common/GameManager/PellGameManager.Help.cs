@@ -16,6 +16,7 @@ public sealed partial class PellGameManager
 
     private int playingPuzzleID, playingMiniGameID;
     private Picture? playingMiniGameBuyObjectSprite;
+    private Action? askedFor;
 
     public Action? OnLevelHint;
     public Action<int>? OnPuzzleSkip, OnPuzzlePaidHint, OnPuzzleVideo, OnPuzzleEasy, OnPuzzleMedium;
@@ -23,6 +24,26 @@ public sealed partial class PellGameManager
     public Action<int>? OnSolvingSkip;
     public Action<int>? OnMiniGamePaidHint, OnMiniGameSkip, OnMiniGameBuy, OnMiniGameOutOfMovesUseHint, OnMiniGameOutOfMovesWatchAds;
     public Action<int>? OnHiddenGameHint, OnHiddenGameSkip;
+
+    /// <summary>Helps at once, or after a question if the player wants to be asked before.</summary>
+    public void AskBefore(Action hint)
+    {
+        if (BaseGameManager.Exists() && shell!.GetNeedHintConfirmation())
+        {
+            askedFor = hint;
+            ShowPopUp(PopUpPageID.LEVEL_HINT);
+        }
+        else
+        {
+            hint();
+        }
+    }
+
+    private void GiveWhatWasAskedFor()
+    {
+        askedFor?.Invoke();
+        askedFor = null;
+    }
 
     // ---- the level
 

@@ -42,6 +42,7 @@ public sealed partial class PellGameManager : Component
         shell.OnSettingsPageClosed += CloseSettingsPage;
         shell.OnStorePageClosed += CloseStorePage;
         shell.OnPopUpPageClosed += ClosePopUpPage;
+        shell.OnHint += GiveWhatWasAskedFor;
         shell.ShowLevelWalkthrough += ShowLevelWalkthrough;
         shell.ShowPuzzleVideo += ShowPuzzleVideo;
         shell.OnToggleNeedHint += PellDataManager.SetNeedHintConfirmation;
@@ -55,6 +56,7 @@ public sealed partial class PellGameManager : Component
         shell.OnSettingsPageClosed -= CloseSettingsPage;
         shell.OnStorePageClosed -= CloseStorePage;
         shell.OnPopUpPageClosed -= ClosePopUpPage;
+        shell.OnHint -= GiveWhatWasAskedFor;
         shell.ShowLevelWalkthrough -= ShowLevelWalkthrough;
         shell.ShowPuzzleVideo -= ShowPuzzleVideo;
         shell.OnToggleNeedHint -= PellDataManager!.SetNeedHintConfirmation;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 namespace Pell_Common;
 
@@ -32,8 +33,13 @@ public sealed class HiddenGameClickBlocker : LevelComponent, IClickHandler
     /// <summary>The seconds that are left of the pause.</summary>
     public Label? Text;
 
-    /// <summary>The misses that are left until then.</summary>
+    /// <summary>The misses that are left until then, on a panel that comes with the first one.</summary>
     public Label? CountText;
+
+    public SceneObject? CountPanel;
+
+    /// <summary>Brings the picture closer by a double click. Neither half of one is a miss.</summary>
+    public PellScrollRect? View;
 
     /// <summary>Shown where a click has missed: a shower, or a star that lights up.</summary>
     public Particles? ClickEffect;
@@ -47,6 +53,11 @@ public sealed class HiddenGameClickBlocker : LevelComponent, IClickHandler
     {
         if (!CanTouch || Vector2.Distance(pointer.Position, pointer.PressPosition) > Slip)
             return;
+        if (View is { IsDoubleClick: true })
+        {
+            SetCount(Math.Max(0, TouchCount - 1));
+            return;
+        }
         lastMiss = Clock.Seconds;
         SetCount(TouchCount + 1);
         AudioManager?.StartPlayingAudio(MissClip);
@@ -59,6 +70,7 @@ public sealed class HiddenGameClickBlocker : LevelComponent, IClickHandler
     {
         TouchCount = misses;
         CountText?.Text = Number(MostMisses - misses);
+        CountPanel?.SelfShown = misses > 0;
     }
 
     private void ShowMiss(Vector2 place)

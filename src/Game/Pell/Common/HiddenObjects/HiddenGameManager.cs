@@ -93,6 +93,7 @@ public sealed class HiddenGameManager : LevelComponent
         Hub.Answer();
         foreach (var part in new[] { HiddenGame, HiddenGameCamera, HiddenGameCanvas, HiddenGameClickBlock })
             part?.SelfShown = value;
+        RevertPellScrollRectScale();
         Hub.ChangeBGAudioVolume(value);
     }
 

@@ -18,8 +18,7 @@ public sealed class BaseHiddenGameHintManager : HintGuide
 
     protected override void Show(HintClueObjects clue)
     {
-        if (!CanBeSeen(clue))
-            HiddenGameManager?.RevertPellScrollRectScale();
+        HiddenGameManager?.RevertPellScrollRectScale();
         if (clue.HintType == HintType.DirectCollect)
             OnShowHintTypeDirectCollect(clue);
         else if (clue.HintType == HintType.Custom)
@@ -55,7 +54,4 @@ public sealed class BaseHiddenGameHintManager : HintGuide
 
     /// <summary>Everything is to be found again.</summary>
     internal void StartAnew() => HintClueObjects.ForEach(clue => clue.IsCompleted = false);
-
-    private static bool CanBeSeen(HintClueObjects clue) =>
-        clue is { Button: { } button, HintType: not HintType.Custom } && PlaceOnScreen(button) is { X: > 0.2f and < 0.8f, Y: > 0.2f and < 0.8f };
 }

@@ -49,9 +49,12 @@ public abstract class HintGuide : LevelComponent
         HintButton?.Clicked.Add(() =>
         {
             AudioManager?.StartPlayingAudio(0);
-            OnClickHintButton();
+            AskForHint();
         });
     }
+
+    /// <summary>The player wants a hint.</summary>
+    public void AskForHint() => Hub.MainContainerLevelManager!.GameManager.AskBefore(OnClickHintButton);
 
     public HintClueObjects? GetHintClueObject(int id) => HintClueObjects.Find(clue => clue.UniqueID == id);
 

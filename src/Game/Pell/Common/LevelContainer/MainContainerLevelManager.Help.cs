@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 namespace Pell_Common;
 
@@ -30,6 +31,7 @@ public sealed partial class MainContainerLevelManager
         WalkthroughButton?.Clicked.Add(() => Click(GameManager.OnClickLevelWalkthroughButton));
         WalkthroughButton?.Object.Hide();
         SettingsButton?.Clicked.Add(() => Click(GameManager.OpenSettingsPage));
+        CoinButton?.Clicked.Add(() => Click(() => DataManager.Instance.GoToStore(StorePageID.Coin)));
 
         GameManager.OnUIUpdate += OnUIUpdate;
         GameManager.OnSettingsPageOpened += () => Tell(Hub.SetIsInSettingsPage, true, OpenedSettingsPage);
@@ -66,7 +68,7 @@ public sealed partial class MainContainerLevelManager
         puzzle.CoinButton?.Clicked.Add(GameManager.OpenStorePage);
         puzzle.SkipButton?.Clicked.Add(() => GameManager.OnClickPuzzleSkip(id));
         puzzle.OutOfMovesSkipButton?.Clicked.Add(() => GameManager.OnClickPuzzleSkip(id));
-        puzzle.PaidHintButton?.Clicked.Add(() => GameManager.OnClickPuzzlePaidHint(id));
+        puzzle.PaidHintButton?.Clicked.Add(() => GameManager.AskBefore(() => GameManager.OnClickPuzzlePaidHint(id)));
         puzzle.WalkthroughButton?.Clicked.Add(() => GameManager.OnClickPuzzleVideo(id));
         puzzle.WalkthroughButton?.Object.Hide();
         puzzle.EasyModeButton?.Clicked.Add(() => GameManager.OnClickPuzzleEasy(id));
@@ -80,7 +82,7 @@ public sealed partial class MainContainerLevelManager
     {
         var id = game.MiniGameUniqueID;
         game.CoinButton?.Clicked.Add(GameManager.OpenStorePage);
-        game.PaidHintButton?.Clicked.Add(() => GameManager.OnClickMiniGamePaidHint(id));
+        game.PaidHintButton?.Clicked.Add(() => GameManager.AskBefore(() => GameManager.OnClickMiniGamePaidHint(id)));
         foreach (var button in game.SkipButtons)
             button.Clicked.Add(() => GameManager.OnClickMiniGameSkip(id));
         game.BuyObjectButton?.Clicked.Add(() => GameManager.OnClickMiniGameBuy(id, game.BuyObjectSprite));

@@ -19,7 +19,10 @@ public sealed partial class MainContainerLevelManager : LevelComponent
 
     public PushButton? WalkthroughButton, SettingsButton;
 
-    /// <summary>Clip 0 is the click of these two.</summary>
+    /// <summary>The counter of the coins, which leads to the store.</summary>
+    public PushButton? CoinButton;
+
+    /// <summary>Clip 0 is the click of these.</summary>
     public AudioManager? MainContainerAudioManager;
 
     public List<PuzzleManager> PuzzleManagers = [];

@@ -9,11 +9,12 @@ namespace Pell_Common;
 public sealed class ProgressManager : LevelComponent
 {
     private int reported = -1;
+    private float shortestWay;
 
     public TextManager? progressText;
     public ProgressBar? progressImage;
 
-    /// <summary>Number of steps. Level scripts change it with the way that the player takes.</summary>
+    /// <summary>Number of steps. A scene sets those of the shortest way, and level scripts change it with the way that the player takes.</summary>
     public float totalObjectCount;
 
     /// <summary>Steps that are done.</summary>
@@ -23,6 +24,9 @@ public sealed class ProgressManager : LevelComponent
         get => SaveManager.LevelData.currentObjectCount;
         set => SaveManager.LevelData.currentObjectCount = value;
     }
+
+    /// <summary>How long the shortest way is beside that of the player.</summary>
+    public float ShareOfShortestWay => totalObjectCount > shortestWay && shortestWay > 0 ? shortestWay / totalObjectCount : 1;
 
     /// <summary>Percent.</summary>
     public float ProgressBarValue => SaveManager.LevelData.currentLevelProgress;
@@ -56,6 +60,8 @@ public sealed class ProgressManager : LevelComponent
         progressImage?.RunTo(1);
         Report();
     }
+
+    protected override void Created() => shortestWay = totalObjectCount;
 
     protected override void Started() =>
         DataManager.Instance.LogLevelActivity(DeviceId.Current, UtilityData.gameName, LevelNumber, "started");

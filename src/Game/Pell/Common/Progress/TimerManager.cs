@@ -5,12 +5,19 @@ using UTF;
 
 namespace Pell_Common;
 
-/// <summary>Counts the play time of a level over all visits. What the player only reads or watches costs him none.</summary>
+/// <summary>
+/// Counts the play time of a level over all visits. What the player reads or watches costs him none, nor does looking around. The longer of
+/// two ways counts as much as the shorter one.
+/// </summary>
 public sealed class TimerManager : LevelComponent
 {
     private const float FirstSave = 1, SaveInterval = 60;
 
+    /// <summary>Seconds after the last touch until the clock rests.</summary>
+    private const float Busy = 8;
+
     private int shownSeconds = -1;
+    private double lastTouch;
 
     public TextManager? TimerText;
 
@@ -36,6 +43,7 @@ public sealed class TimerManager : LevelComponent
 
     protected override void Created()
     {
+        lastTouch = Clock.Seconds;
         SaveManager.LoadTimerData(Hub.GetFolderName());
         Timer = SaveManager.LevelTimerData.JSONLevelTimer.Find(IsThisLevel)?.value ?? 0;
         Every(FirstSave, SaveInterval, UpdateTimerData);
@@ -44,8 +52,10 @@ public sealed class TimerManager : LevelComponent
 
     protected override void Frame()
     {
-        if (!IsStopTimer && !Interlude.IsGoingOn(Host))
-            Timer += Clock.Delta;
+        if (Host.Pointer is { IsHeld: true } or { Wheel: not 0 } || Host.Keyboard.AnyWentDown)
+            lastTouch = Clock.Seconds;
+        if (!IsStopTimer && !Interlude.IsGoingOn(Host) && Clock.Seconds - lastTouch < Busy)
+            Timer += Clock.Delta * (Hub.ProgressManager?.ShareOfShortestWay ?? 1);
         if (shownSeconds == (int)Timer)
             return;
         shownSeconds = (int)Timer;

@@ -52,7 +52,7 @@ public sealed class L1_Cutscene : LinePlayer
         TurnOnThatObject?.Show();
     });
 
-    private void Play(IReadOnlyList<SpokenLine> lines, Action then) => Play(lines, Turning.ByTime | Turning.ByHand, canBeSkipped: true, then);
+    private void Play(IReadOnlyList<SpokenLine> lines, Action then) => Play(lines, Turning.ByHand, canBeSkipped: true, then);
 
     private List<SpokenLine> VelmirasLines(int first, int last) => [.. Enumerable.Range(first, last - first + 1).Select(line => Line(line, Velmira))];
 

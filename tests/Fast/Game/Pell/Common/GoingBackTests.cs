@@ -42,6 +42,10 @@ public sealed class GoingBackTests : IDisposable
         clockwork.PuzzleOpen();
         hand.Wait(1).Click(clockwork.FreeHintButton!.Object).Wait(1);
         GoBackFrom("puzzle's help", "puzzle");
+
+        hub.TaskManager!.SpotDifferenceManager!.SpotDifferenceOpen();
+        hand.Wait(22);
+        GoBackFrom("lost differences");
         Assert.Equal("", Top);
 
         void GoBackFrom(params string[] open)
@@ -69,6 +73,8 @@ public sealed class GoingBackTests : IDisposable
             return IsOpen(hub.TaskManager!.StartEndTextPanel.StartEndGameObject) ? "story"
                 : IsOpen(run.Host.Scenes.Find<BaseDialogueManager>()!.dialoguePanel) ? "speech"
                 : IsOpen(hub.SolvingHintPanelManager!.SolvingHintCanvas) ? "help"
+                : hub.TaskManager.SpotDifferenceManager is { SpotDifferenceCanvas.IsShown: true, SpotDifferenceLoseCanvas: var lost }
+                    ? IsOpen(lost) ? "lost differences" : "differences"
                 : IsOpen(puzzle.HintCanvasGameObject) ? "puzzle's help"
                 : IsOpen(puzzle.PuzzleGameObject) ? "puzzle"
                 : hub.InnerPanelManager!.OpenedInnerPanel is not null ? "panel"

@@ -23,6 +23,18 @@ public sealed class HelpTests
         Assert.Equal(expected, string.Join(", ", level.Log));
     }
 
+    [Fact]
+    public void WhoWantsToBeAskedGetsAHintWithHisYes()
+    {
+        using var level = Open();
+        DataManager.Instance.SetNeedHintConfirmation(true);
+        level.Hand.Click(level.Background.Child("hint for puzzle 3")!);
+        Assert.Equal(["LEVEL_HINT"], level.Log);
+        DataManager.Instance.OnHint!();
+        DataManager.Instance.OnHint();
+        Assert.Equal(["LEVEL_HINT", "puzzle 3 hint", "worth 5"], level.Log);
+    }
+
     /// <summary>Both puzzles ask for one; the last to ask gets it, once it has paid.</summary>
     [Fact]
     public void AnAdvertAnswersWhenItHasPaid()

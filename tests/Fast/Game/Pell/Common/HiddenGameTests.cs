@@ -1,3 +1,4 @@
+using Orvel_Kestrin;
 using Pell_Common;
 using Xunit;
 
@@ -117,6 +118,25 @@ public sealed class HiddenGameTests
         Assert.Equal(("hat, cup", "hat"), (Wanted(stage), Hinted(stage)));
         Assert.True(Manager(stage).HiddenGameObjects[0].HiddenGameObject!.IsAt(place));
         Assert.False(Manager(stage).CollectObjectPanel!.IsShown);
+    }
+
+    [Fact]
+    public void ADoubleClickIsNoMiss()
+    {
+        HiddenGameClickBlocker blocker = null!;
+        using var stage = new LevelStage(stage =>
+        {
+            var ground = LevelStage.Picture(stage.Background, "ground", 0, 0, 1500, 900);
+            var view = ground.Add<PellScrollRect>();
+            view.m_canDoubleTapZoom = true;
+            blocker = ground.Add<HiddenGameClickBlocker>();
+            (blocker.View, blocker.CountPanel) = (view, LevelStage.Hidden(LevelStage.Empty(stage.Background, "misses left")));
+        });
+        foreach (var misses in new[] { 1, 0, 1 })
+        {
+            stage.Hand.Click(new System.Numerics.Vector2(0, 3));
+            Assert.Equal((misses, misses > 0), (blocker.TouchCount, blocker.CountPanel!.IsShown));
+        }
     }
 
     [Fact]

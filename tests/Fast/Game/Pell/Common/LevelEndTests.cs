@@ -62,7 +62,7 @@ public sealed class LevelEndTests
         string Play(float seconds)
         {
             using (var level = Open())
-                level.Hand.Wait(seconds);
+                level.Hand.Press().Wait(seconds);      // the clock rests for who only looks
             using var next = Open();
             return next.Hub.TimerManager!.TimerText!.TextUI!.Text;
         }

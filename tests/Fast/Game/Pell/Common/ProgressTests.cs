@@ -55,6 +55,21 @@ public sealed class ProgressTests
         Assert.Equal([25, 50, 62.5f, 75, 87.5f, 100], shown);
     }
 
+    /// <summary>Who reads and looks about isn't slow, nor who takes the longer of two ways.</summary>
+    [Theory]
+    [InlineData(4, true, 20)]
+    [InlineData(4, false, 8)]
+    [InlineData(8, true, 10)]
+    public void OnlyPlayingTakesTime(int steps, bool touches, float seconds)
+    {
+        using var stage = new LevelStage(stage => stage.Managers.Require<ProgressManager>().totalObjectCount = 4);
+        stage.Hub.ProgressManager!.totalObjectCount = steps;
+        if (touches)
+            stage.Hand.Press();
+        stage.Hand.Wait(20);
+        Assert.Equal(seconds, stage.Hub.TimerManager!.Timer, 0.2f);
+    }
+
     private static string Field(string form, string name) =>
         form.Split('&').Select(field => field.Split('=')).Single(field => field[0] == name)[1];
 }

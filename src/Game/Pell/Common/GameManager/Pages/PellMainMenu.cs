@@ -1,6 +1,5 @@
 using BrindleCove.Engine;
 using Orvel_Kestrin;
-using UTF;
 
 namespace Pell_Common;
 
@@ -9,12 +8,16 @@ public sealed class PellMainMenu : Component
 {
     public PushButton? LoadButton;
 
-    /// <summary>The scene to open; without one that of the player's current level.</summary>
+    /// <summary>The scene to open; without one the player's current level, fetched if it isn't there yet.</summary>
     public string levelName = "";
 
-    public void LoadCustomLevel() => Host.Scenes.Load(levelName.Length > 0
-        ? levelName
-        : UtilityClass.GetPellAddressableKeyForLevel(DataManager.Instance.gameData.CurrentLevel));
+    public void LoadCustomLevel()
+    {
+        if (levelName.Length > 0)
+            Host.Scenes.Load(levelName);
+        else
+            DataManager.Instance.OpenLevel(DataManager.Instance.gameData.CurrentLevel);
+    }
 
     protected override void Created() => LoadButton!.Clicked.Add(LoadCustomLevel);
 }

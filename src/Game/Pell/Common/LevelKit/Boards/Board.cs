@@ -203,6 +203,19 @@ public abstract class Board : LevelComponent
             Check();
     }
 
+    /// <summary>Lays the first piece that isn't at home where it belongs, and what stood there in its place. Nobody can go on from there.</summary>
+    internal Piece? LayOne()
+    {
+        IsStopped = true;
+        if (Pieces.Find(piece => piece.At != piece.Answer && !piece.StandsAnywhere) is not { } first)
+            return null;
+        if (first is NodePiece)
+            Pieces.Find(other => other is NodePiece && other.At == first.Answer)?.Put(first.At);
+        first.Put(first.Answer);
+        Changed();
+        return first;
+    }
+
     private void PutBack() => PutAll(piece => piece.Home, shine: 0);
 
     private void LaySolution() => PutAll(piece => piece.Answer, shine: 1);

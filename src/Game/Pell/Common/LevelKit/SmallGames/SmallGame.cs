@@ -73,6 +73,7 @@ public abstract class SmallGame : LevelComponent
         wrapper.OnMiniGameStop.Calls(Stop);
         wrapper.OnMiniGameContinue.Calls(Continue);
         wrapper.OnMiniGameOutOfMovesUseHint.Calls(GoOn);
+        wrapper.OnMiniGameOutOfMovesWatchAd.Calls(GoOnWithAll);
         Completed.Calls(wrapper.Complete);
         Lost.Calls(wrapper.MiniGameLost);
     }
@@ -93,11 +94,16 @@ public abstract class SmallGame : LevelComponent
     }
 
     /// <summary>Gives one more heart to who has lost, and the run goes on where it was.</summary>
-    public void GoOn()
+    public void GoOn() => GoOnWith(1);
+
+    /// <summary>The same with all hearts.</summary>
+    public void GoOnWithAll() => GoOnWith(Hearts.Count);
+
+    private void GoOnWith(int hearts)
     {
         if (state != State.Lost)
             return;
-        (state, HeartsLeft, safe) = (State.Playing, 1, SafeSeconds);
+        (state, HeartsLeft, safe) = (State.Playing, hearts, SafeSeconds);
         ShowStand();
     }
 

@@ -1,0 +1,37 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common.LevelKit;
+
+/// <summary>
+/// The board of a puzzle as a picture on its page of help. It is made anew while the page is open: a small tip shows one piece where it
+/// belongs, a big one all of them. A number lock only shows its signs.
+/// </summary>
+public sealed class BoardTip : Component
+{
+    private SceneObject? copy;
+
+    /// <summary>Its template.</summary>
+    public string Board = "";
+
+    public bool IsSolved;
+
+    /// <summary>Shines about the one piece.</summary>
+    public SceneObject? Ring;
+
+    protected override void Enabled()
+    {
+        copy = Host.Scenes.Make(Board) ?? throw new InvalidOperationException($"There is no template '{Board}'. Bake it.");
+        copy.Get<Board>()?.IsWon = IsSolved;
+        copy.Get<BaseNumberSolving>()?.IsOn = false;
+        copy.SetParent(Object, keepPlace: false);
+        copy.Get<SmallGame>()?.Stop();
+        var piece = copy.Get<Board>() is { IsWon: false } board ? board.LayOne() : null;
+        Ring?.SelfShown = piece is not null;
+        if (piece is null)
+            return;
+        Ring?.Position = piece.Object.Middle;
+        Ring?.MoveToFront();
+    }
+
+    protected override void Disabled() => copy?.Destroy();
+}
