@@ -26,12 +26,12 @@ public sealed class LevelRights(string scene) : ISceneRights
         typeof(LocalizeText), typeof(PageMusic), typeof(Panel), typeof(Shortcut), typeof(Sign), typeof(Skin), typeof(StateInk), typeof(Tip),
         // Things in a room
         typeof(AnimationController), typeof(AudioManager), typeof(BringsAlong), typeof(DropAlias), typeof(DropGround), typeof(DropRefusal),
-        typeof(Greeting), typeof(OnClickShowText), typeof(OnPlayAnimation), typeof(Passage), typeof(PulledButton), typeof(SpokenVoice),
-        typeof(Talker), typeof(TypeWriterTextManager), typeof(WaitsForReaders),
+        typeof(FilmSkip), typeof(Greeting), typeof(OnClickShowText), typeof(OnPlayAnimation), typeof(Partical), typeof(Passage), typeof(PulledButton),
+        typeof(SeenFromAfar), typeof(SpokenVoice), typeof(Talker), typeof(TypeWriterTextManager), typeof(WaitsForReaders),
         // Locks, searches and games
         typeof(BaseHiddenGameHintManager), typeof(BaseNumberSolving), typeof(EarnedCoinsPuzzleManager), typeof(HiddenGameClickBlocker),
         typeof(HiddenGameManager), typeof(HiddenObjectItemDrag), typeof(HiddenObjectItemDropArea), typeof(HiddenObjectItemPlayAnimation),
-        typeof(MiniGameManager), typeof(NumberWheel), typeof(PuzzleChallengeScript), typeof(PuzzleManager), typeof(SolvingManager),
+        typeof(MiniGameManager), typeof(NumberWheel), typeof(PellScrollRect), typeof(PuzzleChallengeScript), typeof(PuzzleManager), typeof(SolvingManager),
         typeof(WheelBolt),
         // The level as a whole
         typeof(AnimationManager), typeof(BaseDialogueManager), typeof(BaseHiddenObjectManager), typeof(BaseLevelManager),
@@ -53,6 +53,7 @@ public sealed class LevelRights(string scene) : ISceneRights
         (typeof(BaseNumberSolving), nameof(BaseNumberSolving.AutoSolveSolving)),
         (typeof(ChallengeWrapper), nameof(ChallengeWrapper.Complete)),
         (typeof(DynamicGameplayManager), nameof(DynamicGameplayManager.ShowDynamicGameplayPopUp)),
+        (typeof(FilmSkip), nameof(FilmSkip.Skip)),
         (typeof(HiddenGameManager), nameof(HiddenGameManager.HiddenGameOpen)),
         (typeof(HiddenGameManager), nameof(HiddenGameManager.OnHiddenObjectSplitCollected)),
         (typeof(InnerPanelManager), nameof(InnerPanelManager.OpenNewInnerPanel)),
