@@ -41,7 +41,7 @@ public sealed partial class Level04Scene
     private Animator RollsAway(Thing mother)
     {
         var leaves = mother.Object.Add<Animator>();
-        mother.Object.Box.MovePivot(new(0.5f, 0));
+        mother.Object.Box!.MovePivot(new(0.5f, 0));
         leaves.Clip("rolls away", LevelManager_4.MotherLeaves).Turn(mother, 3, 0.2f, 0.5f, Ease.InOutSine)
             .Turn(mother, -2, 0.5f, 0.9f, Ease.InOutSine)
             .Shift(mother, 800, 0, 0.7f, LevelManager_4.MotherLeaves, Ease.InQuad)
