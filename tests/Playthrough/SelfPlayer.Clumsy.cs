@@ -73,9 +73,17 @@ public sealed partial class SelfPlayer
     private string Said => Hub.AlphaTextManager?.AlphaText?.LocalizationKey ?? "";
 
     /// <summary>Something was taken or done in this room, or in a close-up of it.</summary>
-    private bool WasWorkedHere => Hub.InventoryObjectManager!.InventoryObject.SelectMany(thing => thing.Collectables).Where(piece => piece.IsCollected).Select(piece => piece.TriggerButton?.Object)
-        .Concat(Hub.AnimationManager!.Animations.Where(steps => steps.AnimationTypes.Exists(step => step.IsDone)).Select(steps => steps.AnimationsControllerScript?.Object))
-        .Any(item => item is not null && (item.IsInside(Hub.BGs[Hub.CurrentBGIndex]) || item.IsInside(Hub.ZoomShots[Hub.CurrentBGIndex]) || OpenContent is { } view && item.IsInside(view)));
+    private bool WasWorkedHere
+    {
+        get
+        {
+            var taken = Hub.InventoryObjectManager!.InventoryObject.SelectMany(thing => thing.Collectables).Where(piece => piece.IsCollected);
+            var done = Hub.AnimationManager!.Animations.Where(steps => steps.AnimationTypes.Exists(step => step.IsDone));
+            SceneObject?[] here = [Hub.BGs[Hub.CurrentBGIndex], Hub.ZoomShots[Hub.CurrentBGIndex], OpenContent];
+            return taken.Select(piece => piece.TriggerButton?.Object).Concat(done.Select(steps => steps.AnimationsControllerScript?.Object))
+                .Any(item => item is not null && here.Any(place => place is not null && item.IsInside(place)));
+        }
+    }
 
     // ---- what the picture offers
 

@@ -65,7 +65,8 @@ public sealed partial class LevelFrame
     private void Choices()
     {
         var panel = Canvas("choice", LevelLayer.Choice).PopUp(864, 520, closes: true);
-        Question = panel.Field!.Write("Choice", TextStyles.Heading.Centred().Shrinking(0.6f) with { WrapsFirst = true }).At(Side.Top, 0, 28, 700, 116).Object;
+        Question = panel.Field!.Write("Choice", TextStyles.Heading.Centred().Shrinking(0.6f) with { WrapsFirst = true })
+            .At(Side.Top, 0, 28, 700, 116).Object;
         Choice = Manager<DynamicGameplayManager>();
         Choice.DynamicGameplayPopUp = panel.Whole;
         PutsOff = panel.CloseButton!;

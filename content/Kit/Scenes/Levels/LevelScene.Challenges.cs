@@ -101,7 +101,10 @@ public abstract partial class LevelScene
     private void PinTips()
     {
         foreach (var solving in solvings)
-            solving.PinTip(Hub.SolvingHintPanelManager!.SolvingHints.ElementAtOrDefault(solving.Manager.PaidHintPanelIndex)?.GetBelow<Image>(includeHidden: true)?.Picture);
+        {
+            var page = Hub.SolvingHintPanelManager!.SolvingHints.ElementAtOrDefault(solving.Manager.PaidHintPanelIndex);
+            solving.PinTip(page?.GetBelow<Image>(includeHidden: true)?.Picture);
+        }
     }
 
     internal void FillPage(SceneObject page, string text, Painting? painting)

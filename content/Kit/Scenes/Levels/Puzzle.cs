@@ -106,7 +106,8 @@ public sealed class Solving : Place
 {
     private readonly SolvingFrame frame;
 
-    internal Solving(LevelScene level, Place home, SceneObject item, SolvingFrame frame) : base(level, item, home) => this.frame = frame;
+    internal Solving(LevelScene level, Place home, SceneObject item, SolvingFrame frame) : base(level, item, home) =>
+        this.frame = frame;
 
     public SolvingManager Manager => frame.Manager;
 
@@ -137,7 +138,7 @@ public sealed class Solving : Place
         return this;
     }
 
-    /// <summary>Covers it until the player has seen its clue, and says what is missing. The level's script takes it away.</summary>
+    /// <summary>Covers it until its clue was seen, and says what is missing. The level's script takes it away.</summary>
     public SceneObject CoveredBy(Thing clue)
     {
         clue.Object.Add<MissingClue>().Solving = Manager;
@@ -152,14 +153,17 @@ public sealed class Solving : Place
         return this;
     }
 
-    /// <summary>Whoever asks for the stronger tip finds its picture beside the lock from then on, unless the lock brings a clue of its own.</summary>
+    /// <summary>
+    /// Whoever asks for the stronger tip finds its picture beside the lock from then on, unless the lock brings a clue of its own.
+    /// </summary>
     internal void PinTip(Picture? tip)
     {
         var wheels = Object.GetBelow<BaseNumberSolving>(includeHidden: true);
         wheels?.AutoSolveButton = frame.OpenButton;
         if (tip is null || Manager.SolvingSideHint is not null)
             return;
-        var note = frame.Over.Object.Canvas("note", IsInPanel ? LevelLayer.PanelClose : LevelLayer.CloseUpFrame).At(Side.BottomStart, -146, -104, 300, 168);
+        var note = frame.Over.Object.Canvas("note", IsInPanel ? LevelLayer.PanelClose : LevelLayer.CloseUpFrame)
+            .At(Side.BottomStart, -146, -104, 300, 168);
         note.Require<Canvas>().FillsScreen = false;
         note.Thing(tip);
         note.Hide();

@@ -3,8 +3,8 @@ using BrindleCove.Engine;
 namespace Pell_Common;
 
 /// <summary>
-/// Lies over a riddle whose clue the player hasn't seen yet, and says so. Who knows more than Velmira may try it all the same: hints still
-/// lead to the clue.
+/// Lies over a riddle whose clue the player hasn't seen yet, and says so. Who knows more than Velmira may try it all the same:
+/// hints still lead to the clue.
 /// </summary>
 public sealed class MissingClue : Component
 {

@@ -121,7 +121,8 @@ public sealed partial class BaseLevelManager : Component
         var game = DataManager.Instance!.gameData;
         FolderName = game.CurrentLevelCategory;
         var number = UtilityClass.GetCurrentLevelNumberFromCategory(FolderName, game.CurrentLevel);
-        WasFinishedBefore = DataManager.Instance.levelData.Find(FolderName)?.LevelCompleted.ElementAtOrDefault(number - 1) == UtilityData.COMPLETED_STATE;
+        var finished = DataManager.Instance.levelData.Find(FolderName)?.LevelCompleted;
+        WasFinishedBefore = finished?.ElementAtOrDefault(number - 1) == UtilityData.COMPLETED_STATE;
         UtilityClass.AnalyticsLevelCategoryLevelStateEventStart(FolderName, number);
         TakeRecord();
         LinkManagers();

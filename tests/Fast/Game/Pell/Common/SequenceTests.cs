@@ -94,7 +94,9 @@ public sealed class SequenceTests
             var steps = new[] { "left hasp", "right hasp", "key", "lid" }.Select((name, i) =>
             {
                 var step = name == "key" ? Takes(0)
-                    : new AnimationType { AnimationTriggerType = AnimationTriggerType.Clicking, TriggerButton = LevelStage.Button(stage.Background, name, 150 * i, 300), CanClick = true };
+                    : new AnimationType { AnimationTriggerType = AnimationTriggerType.Clicking, CanClick = true };
+                if (name != "key")
+                    step.TriggerButton = LevelStage.Button(stage.Background, name, 150 * i, 300);
                 step.OnStarted.Add(() => stage.Log.Add(name));
                 return step;
             });
