@@ -31,7 +31,7 @@ public sealed class LevelRights(string scene) : ISceneRights
         // Locks, searches and games
         typeof(BaseHiddenGameHintManager), typeof(BaseNumberSolving), typeof(EarnedCoinsPuzzleManager), typeof(HiddenGameClickBlocker),
         typeof(HiddenGameManager), typeof(HiddenObjectItemDrag), typeof(HiddenObjectItemDropArea), typeof(HiddenObjectItemPlayAnimation),
-        typeof(MiniGameManager), typeof(NumberWheel), typeof(PellScrollRect), typeof(PuzzleChallengeScript), typeof(PuzzleManager), typeof(SolvingManager),
+        typeof(MiniGameManager), typeof(MissingClue), typeof(NumberWheel), typeof(PellScrollRect), typeof(PuzzleChallengeScript), typeof(PuzzleManager), typeof(SolvingManager),
         typeof(WheelBolt),
         // The level as a whole
         typeof(AnimationManager), typeof(BaseDialogueManager), typeof(BaseHiddenObjectManager), typeof(BaseLevelManager),
@@ -51,6 +51,8 @@ public sealed class LevelRights(string scene) : ISceneRights
         (typeof(BaseLevelManager), nameof(BaseLevelManager.ChangeToBG)),
         (typeof(BaseLevelManager), nameof(BaseLevelManager.ShowAlphaText)),
         (typeof(BaseNumberSolving), nameof(BaseNumberSolving.AutoSolveSolving)),
+        (typeof(BaseNumberSolving), nameof(BaseNumberSolving.ShowSideHintClue)),
+        (typeof(BaseNumberSolving), nameof(BaseNumberSolving.StartOver)),
         (typeof(ChallengeWrapper), nameof(ChallengeWrapper.Complete)),
         (typeof(DynamicGameplayManager), nameof(DynamicGameplayManager.ShowDynamicGameplayPopUp)),
         (typeof(FilmSkip), nameof(FilmSkip.Skip)),

@@ -15,6 +15,9 @@ public sealed partial class SelfPlayer
     /// <summary>One of so many things that were tried is tried again after a step, which may have changed what it says.</summary>
     private const int Forgetfulness = 8;
 
+    /// <summary>What Velmira says of things that had their turn.</summary>
+    private static readonly string[] PastLines = ["Pell_Common_Done", "Pell_Common_AllDone", "Pell_Common_Emptied"];
+
     private readonly HashSet<string> tried = [];
     private readonly List<string> faults = [];
     private int slips;
@@ -67,6 +70,21 @@ public sealed partial class SelfPlayer
         ? Expect("go back", view, () => _ = Slips!.Next(2) == 0 ? run.Hand.RightClick() : run.Hand.Tap(Key.Escape))
         : null;
 
+    private string Said => Hub.AlphaTextManager?.AlphaText?.LocalizationKey ?? "";
+
+    /// <summary>Something was taken or done in this room, or in a close-up of it.</summary>
+    private bool WasWorkedHere
+    {
+        get
+        {
+            var taken = Hub.InventoryObjectManager!.InventoryObject.SelectMany(thing => thing.Collectables).Where(piece => piece.IsCollected);
+            var done = Hub.AnimationManager!.Animations.Where(steps => steps.AnimationTypes.Exists(step => step.IsDone));
+            SceneObject?[] here = [Hub.BGs[Hub.CurrentBGIndex], Hub.ZoomShots[Hub.CurrentBGIndex], OpenContent];
+            return taken.Select(piece => piece.TriggerButton?.Object).Concat(done.Select(steps => steps.AnimationsControllerScript?.Object))
+                .Any(item => item is not null && here.Any(place => place is not null && item.IsInside(place)));
+        }
+    }
+
     // ---- what the picture offers
 
     private IEnumerable<SceneObject> Offered => Host.InScenes<Component>()
@@ -108,6 +126,7 @@ public sealed partial class SelfPlayer
         var isAnswered = false;
         void Hear() => isAnswered = true;
         var name = $"{deed}{WhatIsOpen}";
+        var before = Said;
         Hub.Answered += Hear;
         act();
         for (var end = Host.Clock.RealSeconds + AnswerSeconds; !isAnswered && Host.Clock.RealSeconds < end;)
@@ -116,6 +135,8 @@ public sealed partial class SelfPlayer
         isAnswered |= !IsOffered(on);
         if (!isAnswered)
             faults.AddOnce($"no answer: {name}");
+        else if (Said != before && PastLines.Any(Said.StartsWith) && !WasWorkedHere)
+            faults.AddOnce($"'{Said}' of what was never touched: {name}");
         return isAnswered ? deed : $"{deed}: no answer";
     }
 }

@@ -40,6 +40,8 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
     public override void Join(SolvingManager wrapper)
     {
         Board.SideSolvingManager = wrapper;
+        wrapper.OnSolvingReset.Calls(Board.StartOver);
+        wrapper.OnSolvingSideHint.Calls(Board.ShowSideHintClue);
         wrapper.OnSolvingSkipped.Calls(Board.AutoSolveSolving);
     }
 

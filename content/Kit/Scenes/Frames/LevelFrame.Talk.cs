@@ -64,13 +64,14 @@ public sealed partial class LevelFrame
 
     private void Choices()
     {
-        var panel = Canvas("choice", LevelLayer.Choice).PopUp(864, 420, "Choice", closes: true);
-        Question = panel.Title!.Object;
+        var panel = Canvas("choice", LevelLayer.Choice).PopUp(864, 520, closes: true);
+        Question = panel.Field!.Write("Choice", TextStyles.Heading.Centred().Shrinking(0.6f) with { WrapsFirst = true })
+            .At(Side.Top, 0, 28, 700, 116).Object;
         Choice = Manager<DynamicGameplayManager>();
         Choice.DynamicGameplayPopUp = panel.Whole;
         PutsOff = panel.CloseButton!;
         PutsOff.Object.Hide();
-        Choice.OptionAButton = panel.Field!.Button("Choice_A").At(Side.Top, 0, 72, 640, 104);
-        Choice.OptionBButton = panel.Field!.Button("Choice_B").At(Side.Top, 0, 204, 640, 104);
+        Choice.OptionAButton = panel.Field!.Button("Choice_A").At(Side.Top, 0, 164, 640, 104);
+        Choice.OptionBButton = panel.Field!.Button("Choice_B").At(Side.Top, 0, 296, 640, 104);
     }
 }

@@ -13,6 +13,9 @@ public sealed class SolvingFrame : SceneDesign
 
     public SolvingManager Manager { get; private set; } = null!;
 
+    /// <summary>For locks that open by themselves once the player has seen the clue beside them.</summary>
+    public PushButton OpenButton { get; private set; } = null!;
+
     /// <summary>Lies above all that the lock is made of, and moves with its close-up.</summary>
     public Canvas Over { get; private set; } = null!;
 
@@ -26,11 +29,13 @@ public sealed class SolvingFrame : SceneDesign
         Over.FillsScreen = false;
         over.Box!.Stretch();
         var column = Manager.SolvingButtonPanel = over.AddHidden("buttons");
-        column.At(Side.End, -140, 0, 100, 600);
+        column.At(Side.End, -140, 20, 100, 700);
         Manager.FreeHintButton = Button(0, Signs.Lens, "Puzzle_Tip");
         Manager.PaidHintButton = Button(1, Signs.Lantern, "Puzzle_BigTip").SaysFree();
         Manager.ResetSolvingButton = Button(2, Signs.Again, "Puzzle_Again");
-        Manager.SkipButton = Button(3 + FrameParts.Apart, Signs.Skip, "Puzzle_Skip").AsksToSkip(root);
+        OpenButton = Button(3, Signs.Open, "Puzzle_Open");
+        OpenButton.Object.Hide();
+        Manager.SkipButton = Button(4, Signs.Skip, "Puzzle_Skip").AsksToSkip(root);
         Manager.FullBlockCanvas = over.AddCover();
         Manager.SolvingCompletionAnimation = over.AddCheer("Puzzle_Solved");
         root.Localized();

@@ -13,6 +13,8 @@ public abstract partial class LevelScene
 {
     private const float PagePictureWidth = 820, PagePictureHeight = 460;
 
+    private readonly List<Solving> solvings = [];
+
     /// <summary>A puzzle that opens over the level. Its rules are a component on its board.</summary>
     protected Puzzle Puzzle(int id, Thing opensFrom, Painting picture)
     {
@@ -35,7 +37,9 @@ public abstract partial class LevelScene
         frame.Manager.SolvingUniqueID = id;
         frame.Over.Order = (int)(place.IsInPanel ? LevelLayer.Panels : LevelLayer.CloseUps);
         Hub.MainContainerLevelManager!.SolvingManagers.Add(frame.Manager);
-        return new(this, place, root, frame.Manager);
+        var solving = new Solving(this, place, root, frame);
+        solvings.Add(solving);
+        return solving;
     }
 
     /// <summary>A picture in which things are hidden.</summary>
@@ -97,6 +101,15 @@ public abstract partial class LevelScene
         FillPage(page, text, painting);
         pages.Add(page);
         return pages.Count - 1;
+    }
+
+    private void PinTips()
+    {
+        foreach (var solving in solvings)
+        {
+            var page = Hub.SolvingHintPanelManager!.SolvingHints.ElementAtOrDefault(solving.Manager.PaidHintPanelIndex);
+            solving.PinTip(page?.GetBelow<Image>(includeHidden: true)?.Picture);
+        }
     }
 
     internal void FillPage(SceneObject page, string text, Painting? painting)

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Pell_Common;
 using Pell_Common.LevelKit;
 using UTF;
@@ -107,9 +108,12 @@ public sealed class MiniGame : Place
 /// <summary>A lock or riddle in a close-up, with buttons for help beside it.</summary>
 public sealed class Solving : Place
 {
-    internal Solving(LevelScene level, Place home, SceneObject item, SolvingManager manager) : base(level, item, home) => Manager = manager;
+    private readonly SolvingFrame frame;
 
-    public SolvingManager Manager { get; }
+    internal Solving(LevelScene level, Place home, SceneObject item, SolvingFrame frame) : base(level, item, home) =>
+        this.frame = frame;
+
+    public SolvingManager Manager => frame.Manager;
 
     /// <summary>Of a lock that has some.</summary>
     public BaseNumberSolving Wheels => Object.GetBelow<BaseNumberSolving>(includeHidden: true)!;
@@ -141,11 +145,38 @@ public sealed class Solving : Place
         return this;
     }
 
+    /// <summary>Covers it until its clue was seen, and says what is missing. The level's script takes it away.</summary>
+    public SceneObject CoveredBy(Thing clue)
+    {
+        clue.Object.Add<MissingClue>().Solving = Manager;
+        return clue.Object;
+    }
+
     /// <summary>What Velmira says while its wheels are held: what she doesn't know yet, and where such a thing might stand.</summary>
     /// <param name="later">Said instead once the first clue was seen, the first two, and so on.</param>
     public Solving Lacks(string text, params string[] later)
     {
         (Wheels.KeyClueNotViewed, Wheels.KeysLaterClueNotViewed) = (text, [.. later]);
         return this;
+    }
+
+    /// <summary>
+    /// Whoever asks for the stronger tip finds its picture beside the lock from then on, unless the lock brings a clue of its own.
+    /// </summary>
+    internal void PinTip(Picture? tip)
+    {
+        var wheels = Object.GetBelow<BaseNumberSolving>(includeHidden: true);
+        wheels?.AutoSolveButton = frame.OpenButton;
+        if (tip is null || Manager.SolvingSideHint is not null)
+            return;
+        var note = frame.Over.Object.Canvas("note", IsInPanel ? LevelLayer.PanelClose : LevelLayer.CloseUpFrame)
+            .At(Side.BottomStart, -146, -104, 300, 168);
+        note.Require<Canvas>().FillsScreen = false;
+        note.Thing(tip);
+        note.Hide();
+        if (wheels is null)
+            Manager.SolvingSideHint = note;
+        else
+            wheels.SideHint = note;
     }
 }

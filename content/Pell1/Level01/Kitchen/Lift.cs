@@ -22,7 +22,7 @@ public sealed partial class Level01Scene
 
         var view = ZoomShot(11, lift.Area("keypad", 440, 100, 240, 110).Hidden(), LockGrounds.Lift);
         var keypad = new LiftKeypad();
-        liftCode = Riddle(1, view, keypad).Lacks("Pell_L1_NoCode_Lift");
+        liftCode = Riddle(1, view, keypad).Tips(-1, 0).Lacks("Pell_L1_NoCode_Lift");
         liftCode.Solved.Calls(script.BG1Solving1HasCopmpleted);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "BG1NumSolvingSideHintViewd");
         script.numberSolving1 = script.Numbersolving2 = rules.BG1Solving1Num = keypad.Board;

@@ -31,6 +31,7 @@ public sealed class LineLock : SolvingDesign
     {
         base.Join(wrapper);
         wrapper.OnSolvingSideHint.Calls(Board.ShowSideHintCLueSoOlving2);
+        wrapper.SolvingSideHint = Board.ShowSideHintClue;
     }
 
     protected override void Arrange()

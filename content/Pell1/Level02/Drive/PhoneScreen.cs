@@ -13,8 +13,8 @@ public sealed partial class Level02Scene
         pattern = Riddle(3, phoneScreen, bandage, tips: 2);
         bandage.Board.Undone.Calls(Hub.ShowAlphaText, Line(78));
         pattern.Solved.Calls(script.MoblieSolving_1);
-        var unknown = phoneScreen.Area("unknown pattern", 230, 26, 800, 808).Says(Line(13));
-        (script.MobileSolving1, script.PatternCover) = (pattern.Manager, unknown.Object);
+        script.PatternCover = pattern.CoveredBy(phoneScreen.Area("unknown pattern", 230, 26, 800, 808).Says(Line(13)));
+        script.MobileSolving1 = pattern.Manager;
 
         var book = InnerPanel(5, Bandages, BandageBookPanel.Ground);
         var page = book.Part(BandageBookPanel.Page).Hidden();

@@ -28,6 +28,7 @@ public sealed partial class Level03Scene
 
         script.SideClueBG2 = view.Part(SeaChart.Pencil).Hidden();
         chart = Riddle(0, view, new HarbourBoard(), tips: 0);
+        chart.Manager.SolvingSideHint = script.SideClueBG2;
         chart.Manager.CanShowSolvingCanvas = true;
         chart.Manager.OnSolvingSideHint.Calls(script.BG2SideClueShow);
         chart.Solved.Calls(script.BGChange);

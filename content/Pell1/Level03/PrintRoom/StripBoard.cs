@@ -15,6 +15,7 @@ public sealed partial class Level03Scene
         strips = Riddle(1, panel, new StripBoard(), tips: 2);
         strips.Manager.CanShowSolvingCanvas = true;
         (script.SovlvingsBGs, script.SideClueBG6) = ([strips, whole], outline.Object);
+        strips.Manager.SolvingSideHint = outline;
         strips.Manager.OnSolvingSideHint.Calls(script.BG6SideClueShow);
         strips.Solved.Calls(script.OnClueViewed);
     }

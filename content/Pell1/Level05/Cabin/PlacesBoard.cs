@@ -32,6 +32,7 @@ public sealed partial class Level05Scene
         places.Record.InnerPanelHintID = 86;
         var board = new PlacesBoard();
         keys = Riddle(6, places, board).Tips(8, 5);
+        keys.Manager.SolvingSideHint = board.SideHint;
         keys.Manager.OnSolvingPaidHint.Calls(script.dynamicsolvingpannel);
         keys.Solved.Calls(script.Dynamic_SolvingOnComplete);
         keys.Manager.CanShowSolvingCanvas = true;       // who knows the journey needs no map

@@ -49,6 +49,7 @@ public sealed partial class Level05Scene
         signs.Solved.Calls(script.DynamicSolvingHasCompleted);
         script.symbolRotator1 = signs.Manager;
         script.centerdoorsidehintshow = door.Part(CentreDoor.Shadows).Hidden();
+        signs.Manager.SolvingSideHint = script.centerdoorsidehintshow;
         script.unknownSigns = door.Area("signs nobody has seen", 60, 220, 1140, 560).Says(Line(39));
         doors.Hides(door.Area("no current", 60, 220, 1140, 560).Says(Line(23)));
     }

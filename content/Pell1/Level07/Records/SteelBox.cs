@@ -22,7 +22,7 @@ public sealed partial class Level07Scene
         signsLock.Solved.Calls(script.BoxSolvingOpen);
         square.Opened.Calls(script.TellHowSignsMove);
         script.SolvingBg4Custom = signsLock.Manager;
-        script.SolvingBG4Text = square.Area("who sits where", 180, 20, 900, 820).Says(Line(26));
+        script.SolvingBG4Text = signsLock.CoveredBy(square.Area("who sits where", 180, 20, 900, 820).Says(Line(26)));
         return box;
     }
 }

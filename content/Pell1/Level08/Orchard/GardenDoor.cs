@@ -29,7 +29,7 @@ public sealed partial class Level08Scene
         plate.Greets("Pell_L8_How_Flowers");
         lockOfFlowers.Board.TooEarly.Calls(Hub.ShowAlphaText, "Pell_L8_S4_FH");
         flowers.Solved.Calls(script.Bg3SolvingDoorOpenAnim);
-        (script.ClickSolvingInBg3, script.unknownFlowers, script.bg3SolvingPanalBtn) = (flowers.Manager, Unknown(plate, 43),
+        (script.ClickSolvingInBg3, script.unknownFlowers, script.bg3SolvingPanalBtn) = (flowers.Manager, Unknown(flowers, plate, 43),
             plate.Trigger.Object);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class Level11Scene
             .Hides(scales).Shows(bottom, sorted);
         jars = Riddle(6, scales, new JarsBoard()).Tips(5, 5);
         jars.Solved.Calls(script.BG4PotSolvingHasCompleted);
-        script.UnknownOrder = scales.Area("unknown order", 60, 60, 1140, 760).Says(Remark(1));
+        script.UnknownOrder = jars.CoveredBy(scales.Area("unknown order", 60, 60, 1140, 760).Says(Remark(1)));
         jars.Opened.Says("Pell_L11_Rule_Jars");
         script.BG4solvingmanager = jars.Manager;
     }

@@ -35,7 +35,7 @@ public sealed partial class Level11Scene
         swallow = Riddle(7, dial, board).Tips(6, 7);
         swallow.Solved.Calls(script.BG4MagnetSolvingCompleted);
         board.Board.NotAllHaveFlown.Calls(Hub.ShowAlphaText, Remark(19));
-        script.BG4MagnetCLue = dial.Area("unknown way", 50, 40, 1160, 780).Says(Remark(1));
+        script.BG4MagnetCLue = swallow.CoveredBy(dial.Area("unknown way", 50, 40, 1160, 780).Says(Remark(1)));
         swallow.Opened.Says("Pell_L11_Rule_Swallow");
         script.Bg4magnetsideSolvingManager = swallow.Manager;
     }

@@ -126,7 +126,7 @@ public sealed partial class Level11Scene
         pictures = Riddle(5, wheels, new PicturesBoard()).Tips(4, 4).AsFound(asFound);
         pictures.Solved.Calls(script.BG3ScrollSolvingHasComplted);
         pictures.Opened.Says("Pell_L11_Rule_Wheels");
-        script.BareWheels = wheels.Area("how to dress them", 70, 50, 1120, 760).Says("Pell_L11_HowToDress");
+        script.BareWheels = pictures.CoveredBy(wheels.Area("how to dress them", 70, 50, 1120, 760).Says("Pell_L11_HowToDress"));
         script.BG3ScrollsolvingManager = pictures.Manager;
         script.ScrollSolvingState.Hides(wheels.Trigger!);
     }

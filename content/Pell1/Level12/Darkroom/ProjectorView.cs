@@ -78,6 +78,7 @@ public sealed partial class Level12Scene
         strips.Manager.OnSolvingSideHint.Calls(script.SolvingSideHint);
         strips.Solved.Calls(script.AftercompletedPhotosolving);
         script.SolvingPhoto = bed.Part(ProjectorView.PhotoInSmall).Hidden();
+        strips.Manager.SolvingSideHint = script.SolvingPhoto;
         return board.Board;
     }
 

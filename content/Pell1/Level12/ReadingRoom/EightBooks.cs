@@ -33,7 +33,7 @@ public sealed partial class Level12Scene
         script.shelfSwings.Clip("opens", 5).Scale(open, new Vector2(0.02f, 1), until: 0)
             .Scale(open, new Vector2(1, 1), 2, 4, Ease.InOutSine).Appear(wheel, 3.4f, 4);
         script.Booksolving = books.Manager;
-        script.bookbtn = wall.Area("picture of what", 92, 110, 866, 614).Says(Line(4));
+        script.bookbtn = books.CoveredBy(wall.Area("picture of what", 92, 110, 866, 614).Says(Line(4)));
         (script.normalbook, script.glowbookanswer) = (muddled.Object, ordered.Object);
     }
 }

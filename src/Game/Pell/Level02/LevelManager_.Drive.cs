@@ -73,7 +73,7 @@ public sealed partial class LevelManager_
     {
         Mark("MoblieSolving_1");
         Hide(M_1SolvingobjectsToDeactivate);
-        HintDone(43);
+        HintDone(43, 45);
         Take(Bandages);
         Reveal(BellSteps, 3);
         OpenZoom(NightBell, 0.5f);

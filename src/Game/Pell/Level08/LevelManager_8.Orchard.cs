@@ -61,7 +61,7 @@ public sealed partial class LevelManager_8
     public void Bg3SolvingDoorOpenAnim()
     {
         Mark("Bg3SolvingDoorOpenAnim");
-        HintDone(97);
+        HintDone(97, 98);
         Hide(bg3SolvingPanalBtn);
         Show(NextBgBtn);
         OpenZoom(GardenDoor, animate: false);

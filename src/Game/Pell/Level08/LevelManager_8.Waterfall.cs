@@ -59,7 +59,7 @@ public sealed partial class LevelManager_8
     public void Bg4ColorSolvingDoorOpenAnim()
     {
         Mark("Bg4ColorSolvingDoorOpenAnim");
-        HintDone(119);
+        HintDone(116, 119);
         OpenZoom(Cabinet, 0.5f, animate: false);
         Reveal(CabinetDoor, 0);
     }
@@ -102,7 +102,7 @@ public sealed partial class LevelManager_8
     public void Bg4BambooSolvingCompleted()
     {
         Mark("Bg4BambooSolvingCompleted");
-        HintDone(132);
+        HintDone(128, 132);
         Hide(bambooSolvingRopeDragAfterOpenBtn);
         Show(bambooSolvingCompletedBtnOpen);
         Apply(BasketIsDone);

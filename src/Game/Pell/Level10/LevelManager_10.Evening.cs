@@ -6,7 +6,7 @@ namespace Pell_Common.Pell_Level_10;
 // Coffee in the bedroom, toast in the breakfast room.
 public sealed partial class LevelManager_10
 {
-    private const int PhoneCard = 1, Telephone = 3, Receiver = 7, SmallTable = 8, Sideboard = 12, SideboardLock = 13;
+    private const int Receiver = 7, SmallTable = 8, Sideboard = 12, SideboardLock = 13;
     private const int Pot = 2;
     private const float CallSeconds = 4.4f;
     private const string MachineOpen = "Make CoffeProcess To Order";
@@ -54,11 +54,17 @@ public sealed partial class LevelManager_10
         telephoneSolvingManager.CanShowSolvingCanvas = true;
     }
 
+    /// <summary>The house has other numbers. Who has ordered his coffee may try them all.</summary>
     public void BG1_MobileSolvingComplete()
     {
-        Solved(9);
-        Untappable(PhoneCard);
-        Untappable(Telephone);
+        Calls.IsWon = telephoneSolvingManager.CanShowSolvingCanvas = false;
+        if (!IsRestoring && IsDone(3, 0))
+        {
+            Caption("Pell_L10_Service_Again");
+            Calls.ResetBoard();
+            return;
+        }
+        HintDone(5, 9);
         OpenZoom(Receiver);
         Reveal(3, 0);
         After(CallSeconds, BG1_CallWaiter);

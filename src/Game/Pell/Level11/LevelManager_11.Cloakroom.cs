@@ -53,6 +53,7 @@ public sealed partial class LevelManager_11
     public void BG3PinSolvingHasCompleted()
     {
         Hide(BG3SolvingManager);
+        HintDone(46, 76);
         Solved(88);
         Play(30, 2);
     }
@@ -70,6 +71,7 @@ public sealed partial class LevelManager_11
     {
         Mark("BG3ScrollSolvingHasCompleted");
         Apply(ScrollSolvingState);
+        HintDone(92);
         Solved(96);
         OpenPanel(TipBoxPanel);
         Reveal(31, 0);

@@ -47,6 +47,7 @@ public sealed partial class LevelManager_11
     public void BG2ColorSolvingHasCompleted()
     {
         Take(NightCard);
+        HintDone(40, 74);
         Solved(50);
         Play(16, 0);
     }

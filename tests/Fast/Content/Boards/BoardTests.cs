@@ -174,9 +174,6 @@ public sealed class BoardTests
 
     public static TheoryData<string> Names => [.. Solutions.Keys];
 
-    /// <summary>The number locks come back as they were left.</summary>
-    public static TheoryData<string> WithPieces => [.. Solutions.Keys.Where(name => !name.EndsWith("Keypad", StringComparison.Ordinal))];
-
     [Fact]
     public void EachBoardHasAWrittenSolution() =>
         Assert.Equal(ScenePlanner.AllDesigns.OfType<BoardDesign>().Where(board => board is not MiniGameDesign).Select(board => board.Name).Order(), Solutions.Keys.Order());
@@ -226,7 +223,7 @@ public sealed class BoardTests
         Assert.True(board.IsWon);
     }
 
-    [Theory, MemberData(nameof(WithPieces))]
+    [Theory, MemberData(nameof(Names))]
     public void LeftOrResetInMidMoveItCanBeSolved(string name)
     {
         using var board = Open(name);

@@ -58,15 +58,18 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 
     public SceneEvent OnClueViewed = new(), OnSideClueViewed = new(), OnCompleted = new();
 
-    // Scripts set these when a level goes on
-    [Runtime] public bool IsAllCluesViewed { get; set; }
-    [Runtime] public bool IsSideHintViewed { get; set; }
+    // Scripts set these when a level goes on. Hints ask before anybody has looked at the lock.
+    [Runtime] public bool IsAllCluesViewed { get => field || !NumberOfClues.Contains(false); set; }
+    [Runtime] public bool IsSideHintViewed { get => field || Hub.HasCustomString(SideHintMarker); set; }
 
     [Runtime] public bool IsCompleted { get; private set; }
 
-    internal bool CanBePlayed => IsAllCluesViewed && !IsCompleted;
+    /// <summary>Nobody is asked twice for what he knows.</summary>
+    private bool IsFree => IsAllCluesViewed || Hub.WasFinishedBefore;
 
-    protected override void Created() => IsAllCluesViewed |= !NumberOfClues.Contains(false);
+    private string SideHintMarker => $"{SaveCompleteString} side hint";
+
+    internal bool CanBePlayed => IsFree && !IsCompleted;
 
     protected override void Enabled()
     {
@@ -79,7 +82,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
                 sign.ShowFirstObject();
         }
         SetCanClick(CanBePlayed);
-        Bolt?.Meet(isHeld: !IsAllCluesViewed);
+        Bolt?.Meet(isHeld: !IsFree);
         SideHint?.SelfShown = CanBePlayed && IsSideHintViewed;
         AutoSolveButton?.Object.SelfShown = CanBePlayed && IsSideHintViewed;
         if (!CanBePlayed)
@@ -127,6 +130,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     public void ShowSideHintClue()
     {
         IsSideHintViewed = true;
+        Hub.AddCustomStringToSaveData(SideHintMarker);
         SideHint?.Show();
         AutoSolveButton?.Object.Show();
         OnSideClueViewed.Raise();
@@ -139,7 +143,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 
     private void AskForClues()
     {
-        if (IsAllCluesViewed)
+        if (IsFree)
             return;
         Bolt?.Rattle();
         if (Host.Clock.Seconds < askedAt + Patience)
@@ -150,7 +154,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 
     private void Touch()
     {
-        if (IsAllCluesViewed)
+        if (IsFree)
             AudioManager?.StartPlayingAudio(WheelClip);
         Hub.HideHintMarker();
         AskForClues();
@@ -173,8 +177,15 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     {
         AudioManager?.StartPlayingAudio(LockClip);
         AskForClues();
-        if (IsAllCluesViewed)
+        if (IsFree)
             CheckWin();
+    }
+
+    /// <summary>Turns all wheels back to where they were found.</summary>
+    public void StartOver()
+    {
+        if (!IsCompleted)
+            ObjButtons.ForEach(wheel => wheel.thisObjects.ShowFirstObject());
     }
 
     public void SetCanClick(bool value) => ObjButtons.ForEach(wheel => wheel.canClick = value);
@@ -214,7 +225,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
         OnCompleted.Raise();
         SideSolvingManager?.OnSolvingCompleted.Raise();
         SideSolvingManager?.CanShowSolvingCanvas = false;
-        foreach (var part in new[] { LockImage, UnlockImage, LockButton?.Object, SideHint })
+        foreach (var part in new[] { LockImage, UnlockImage, LockButton?.Object, SideHint, AutoSolveButton?.Object })
             part?.Hide();
     }
 

@@ -7,7 +7,7 @@ namespace Pell_Common;
 [RunOrder(RunOrder.Framework + 1)]
 public sealed class SolvingManager : ChallengeWrapper
 {
-    private bool isSolved;
+    private bool isSolved, isTried;
 
     /// <summary>Requests for help carry it.</summary>
     public int SolvingUniqueID = -1;
@@ -21,7 +21,7 @@ public sealed class SolvingManager : ChallengeWrapper
     /// <summary>The buttons for help.</summary>
     public SceneObject? SolvingButtonPanel;
 
-    /// <summary>A clue beside the lock, which stays once it was shown.</summary>
+    /// <summary>A clue beside the lock, which stays once it was shown until the lock is open.</summary>
     public SceneObject? SolvingSideHint;
 
     /// <summary>Shown for a while when the player has solved it.</summary>
@@ -41,6 +41,8 @@ public sealed class SolvingManager : ChallengeWrapper
     /// <summary>It can be played: whoever looks at it gets the buttons.</summary>
     public bool CanShowSolvingCanvas;
 
+    private string SideHintMarker => $"Solving {SolvingUniqueID} side hint";
+
     protected override IEnumerable<SceneObject?> Parts => [SolvingButtonPanel];
     protected override SceneEvent Stopped => OnSolvingStop;
     protected override SceneEvent Continued => OnSolvingContinue;
@@ -50,9 +52,11 @@ public sealed class SolvingManager : ChallengeWrapper
 
     protected override void Enabled()
     {
-        var isPlayed = CanShowSolvingCanvas && !isSolved;
+        var isPlayed = (CanShowSolvingCanvas || isTried) && !isSolved;
         if (isPlayed)
             OnSolvingOpened.Raise();
+        if (Hub.HasCustomString(SideHintMarker))
+            SolvingSideHint?.SelfShown = isPlayed;
         SetShown(isPlayed);
     }
 
@@ -67,6 +71,7 @@ public sealed class SolvingManager : ChallengeWrapper
         OnSolvingCompleted.Add(() =>
         {
             isSolved = true;
+            SolvingSideHint?.Hide();
             Unblock();
             ShowAsSolved();
         });
@@ -84,6 +89,14 @@ public sealed class SolvingManager : ChallengeWrapper
     {
         CanShowSolvingCanvas = true;
         Enabled();
+    }
+
+    /// <summary>The player tries it without its clue.</summary>
+    internal void Try()
+    {
+        isTried = true;
+        if (Object.IsShown && !IsPlayed)
+            Enabled();
     }
 
     public void SetCanShowSolvingCanvas(bool value) => CanShowSolvingCanvas = value;
@@ -129,7 +142,13 @@ public sealed class SolvingManager : ChallengeWrapper
         ShowPage(FreeHintPanelIndex);
     }
 
-    public void ShowSolvingSideHint() => SolvingSideHint?.Show();
+    public void ShowSolvingSideHint()
+    {
+        if (SolvingSideHint is null)
+            return;
+        Hub.AddCustomStringToSaveData(SideHintMarker);
+        SolvingSideHint.Show();
+    }
 
     private void ShowPage(int index)
     {

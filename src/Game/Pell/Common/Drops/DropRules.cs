@@ -114,7 +114,11 @@ public sealed class DropRules : LevelComponent
         yield return Wait.Until(() => !Hub.IsBusyFor(this));
         Hub.Free(this, LevelCover.FullScreen);
         isAnswered = isOnItsWay = false;
-        Bring(thing, target, touches: touches);
+        // The touch itself may have done what the thing was for.
+        if (DropSearch.Wants(target, thing))
+            Bring(thing, target, touches: touches);
+        else
+            GiveBack(thing);
     }
 
     private void Refuse(CarriedThing thing, SceneObject met, IEnumerable<SceneObject> below)

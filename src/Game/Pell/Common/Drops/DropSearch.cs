@@ -24,6 +24,8 @@ internal sealed class DropSearch(BaseLevelManager hub)
             return new(under, button.Press);
         if (button is not null && PiecesWhere(trigger => trigger == button).FirstOrDefault() is { } takenFirst && InPanelOf(takenFirst, thing) is { } inPanel)
             return new(inPanel, button.Press);
+        if (TargetsIn(PlaceOf(met)).FirstOrDefault(target => Wants(target, thing) && IsSpotOf(target)) is { } beside)
+            return new(beside);
         if (met.GetAbove<IDropTarget>() is { } own && own.Takes(thing))
             return Wants(own, thing) ? new(own) : null;
         if (button is not null)
@@ -39,6 +41,9 @@ internal sealed class DropSearch(BaseLevelManager hub)
             }
         }
         return In(OpenViewAround(met)?.Content, thing) is [var near] ? new(near) : null;
+
+        // It may lie beside the thing whose step it belongs to.
+        bool IsSpotOf(IDropTarget target) => target.Player.StepFor(target.Steps!, thing)!.Place is { } spot && met.IsInside(spot);
     }
 
     /// <summary>Who wants a thing in the panel of another one.</summary>
@@ -46,14 +51,22 @@ internal sealed class DropSearch(BaseLevelManager hub)
         other.HasInnerPanel && thing.IsReady && In(hub.InnerPanelManager!.FindInnerPanel(other.InnerPanelIDToOpen)?.Content, thing) is [var target, ..]
             ? target : null;
 
-    /// <summary>Two things are wanted in the same place, like a jack and its handle.</summary>
-    public bool Meet(CarriedThing one, CarriedThing other)
-    {
-        return hub.AnimationManager!.Animations.Exists(steps => !steps.IsDone && IsWanted(steps, one) && IsWanted(steps, other));
+    /// <summary>
+    /// Two things are wanted in the same place, like a jack and its handle, or one in the other once that stands where it belongs.
+    /// </summary>
+    public bool Meet(CarriedThing one, CarriedThing other) =>
+        hub.AnimationManager!.Animations.Exists(steps => !steps.IsDone && StepsWith(steps, one).Any() && StepsWith(steps, other).Any())
+        || Holds(one, other) || Holds(other, one);
 
-        static bool IsWanted(Animations steps, CarriedThing thing) => steps.AnimationTypes.Exists(step =>
-            step is { IsDone: false, AnimationTriggerType: AnimationTriggerType.DragDrop } && step.InventoryUniqueID == thing.UniqueID);
+    private bool Holds(CarriedThing outer, CarriedThing inner)
+    {
+        var wanting = Views.Where(view => TargetsIn(view.Content).Any(target => Wants(target, inner))).Select(view => view.TriggerButton?.Object);
+        return hub.AnimationManager!.Animations.SelectMany(steps => StepsWith(steps, outer))
+            .Any(step => wanting.Any(trigger => trigger is not null && step.InteractionState.objectsToShow.Exists(trigger.IsInside)));
     }
+
+    private static IEnumerable<AnimationType> StepsWith(Animations steps, CarriedThing thing) => steps.AnimationTypes.Where(step =>
+        step is { IsDone: false, AnimationTriggerType: AnimationTriggerType.DragDrop } && step.InventoryUniqueID == thing.UniqueID);
 
     /// <summary>The step that waits at a place for something else, while the thing has a place of its own.</summary>
     public AnimationType? OtherAt(Vector2 screen, CarriedThing thing)
@@ -152,14 +165,40 @@ internal sealed class DropSearch(BaseLevelManager hub)
             return null;
         if (!hadItsTurn)
             return Refusal.Later;
+        var own = WasUsed(met, place, screen) ? Refusal.Done : Refusal.NotNeeded;
         if (OpenViewAround(met) is not { } view)
-            return WasEmptied(met, place, screen) ? Refusal.Emptied : Refusal.Done;
+            return WasEmptied(met, place, screen) ? Refusal.Emptied : own;
         if (IsPlayedIn(place))
             return Refusal.Riddle;
         if (PiecesWhere(trigger => trigger.Object.IsShownIn(place)).Any())
             return PiecesWhere(trigger => trigger.Object.IsShownIn(place) && hub.Host.Pointer.Reaches(trigger.Object)).Any() ? Refusal.MoreHere : Refusal.InTheWay;
-        return IsFinished(view) ? Refusal.AllDone : Refusal.Done;
+        return IsFinished(view) && WasWorkedIn(view) ? Refusal.AllDone : own;
     }
+
+    /// <summary>The player has done something with it or taken something from there. Only then she says so.</summary>
+    private bool WasUsed(SceneObject met, SceneObject place, Vector2 screen)
+    {
+        var button = met.GetAbove<PushButton>();
+        return met.GetAbove<IDropTarget>()?.Object.GetAll<IDropTarget>().Any(WasPlayed) == true
+            || ViewAt(met, place, screen) is { } view && WasWorkedIn(view)
+            || button is not null && (TakenPieces.Any(piece => piece.TriggerButton == button)
+                || hub.AnimationManager!.Animations.SelectMany(steps => steps.AnimationTypes).Any(step => step.IsDone && step.TriggerButton == button));
+    }
+
+    private bool WasWorkedIn(CloseUp view) => view.Content is { } content
+        && (content.AllBelow<IDropTarget>(includeHidden: true).Any(WasPlayed)
+            || TakenPieces.Any(piece => piece.TriggerButton?.Object.IsInside(content) == true));
+
+    private static bool WasPlayed(IDropTarget target) =>
+        target.Steps is { } steps && (steps.IsDone || steps.AnimationTypes.Exists(step => step.IsDone));
+
+    private IEnumerable<InventoryObjectCollectable> TakenPieces => hub.InventoryObjectManager!.InventoryObject
+        .SelectMany(thing => thing.Collectables).Where(piece => piece.IsCollected);
+
+    /// <summary>The close-up that a touch there opens, or opened once.</summary>
+    private CloseUp? ViewAt(SceneObject met, SceneObject place, Vector2 screen) =>
+        ViewBehind(met) ?? Views.FirstOrDefault(view =>
+            view.TriggerButton is { } trigger && trigger.Object.IsInside(place) && Covers(trigger.Object, met, screen));
 
     /// <summary>What a step lacks that would clear the way, in the place of an object.</summary>
     public string? WordsOfNextStep(SceneObject met) => WordsOfNextStepIn(PlaceOf(met));
@@ -182,8 +221,8 @@ internal sealed class DropSearch(BaseLevelManager hub)
 
     /// <summary>All that could be done in the close-up there was to take things out of it.</summary>
     private bool WasEmptied(SceneObject met, SceneObject place, Vector2 screen) =>
-        (ViewBehind(met) ?? Views.FirstOrDefault(view => view.TriggerButton is { } trigger && trigger.Object.IsInside(place) && Covers(trigger.Object, met, screen))) is ZoomShots view
-        && !TargetsIn(view.Content).Any() && hub.InventoryObjectManager!.InventoryObject.Exists(thing => thing.Collectables.Exists(piece => piece.ZoomShotIndex == view.UniqueID));
+        ViewAt(met, place, screen) is ZoomShots view && !TargetsIn(view.Content).Any()
+        && TakenPieces.Any(piece => piece.ZoomShotIndex == view.UniqueID);
 
     /// <summary>The step that finished a close-up has also taken away the touch that opens it.</summary>
     private bool IsLeftBehind(CloseUp view) => IsFinished(view) && TargetsIn(view.Content).Any(static target => target.Steps is { IsDone: true });
@@ -210,7 +249,7 @@ internal sealed class DropSearch(BaseLevelManager hub)
 
     private CloseUp? OpenViewAround(SceneObject met) => Views.FirstOrDefault(view => view.Content is { IsShown: true } content && met.IsInside(content));
 
-    private static bool Wants(IDropTarget target, CarriedThing thing) =>
+    internal static bool Wants(IDropTarget target, CarriedThing thing) =>
         target.Steps is { } steps && target.Takes(thing) && target.Player.StepFor(steps, thing) is not null;
 
     /// <summary>

@@ -1,7 +1,7 @@
 namespace Pell_Common;
 
 /// <summary>Why something doesn't work.</summary>
-public enum Refusal { NotHere, Beside, NotYet, Later, InTheWay, NotReady, NotTogether, MeetLater, MoreHere, Emptied, Done, AllDone, Riddle, NoClue }
+public enum Refusal { NotHere, Beside, NotYet, Later, InTheWay, NotReady, NotTogether, MeetLater, MoreHere, Emptied, Done, AllDone, NotNeeded, Riddle, NoClue }
 
 /// <summary>Velmira's short answers wherever a level has no words of its own. She never says the same twice in a row.</summary>
 public sealed class Remarks : LevelComponent
@@ -9,7 +9,7 @@ public sealed class Remarks : LevelComponent
     /// <summary>How many there are of a kind. Their texts stand beside the scene that all levels have in common.</summary>
     private static readonly Dictionary<Refusal, int> counts = new()
     {
-        [Refusal.NotHere] = 6, [Refusal.Beside] = 3, [Refusal.NotYet] = 4, [Refusal.Later] = 3, [Refusal.InTheWay] = 3, [Refusal.NotReady] = 3, [Refusal.NotTogether] = 3, [Refusal.MeetLater] = 2, [Refusal.MoreHere] = 2, [Refusal.Emptied] = 2, [Refusal.Done] = 3, [Refusal.AllDone] = 2, [Refusal.Riddle] = 2, [Refusal.NoClue] = 3,
+        [Refusal.NotHere] = 6, [Refusal.Beside] = 3, [Refusal.NotYet] = 4, [Refusal.Later] = 3, [Refusal.InTheWay] = 3, [Refusal.NotReady] = 3, [Refusal.NotTogether] = 3, [Refusal.MeetLater] = 2, [Refusal.MoreHere] = 2, [Refusal.Emptied] = 2, [Refusal.Done] = 3, [Refusal.AllDone] = 2, [Refusal.NotNeeded] = 4, [Refusal.Riddle] = 2, [Refusal.NoClue] = 3,
     };
 
     private string last = "";

@@ -74,6 +74,10 @@ public sealed partial class BaseLevelManager : Component
     private Tween? emphasis;
 
     public EnumLevelCategory FolderName { get; private set; }
+
+    /// <summary>The player has been through all of it before.</summary>
+    public bool WasFinishedBefore { get; private set; }
+
     public int CurrentBGIndex { get; private set; }
     public bool IsInZoomShot { get; private set; }
     public bool IsInInnerPanel { get; private set; }
@@ -116,8 +120,10 @@ public sealed partial class BaseLevelManager : Component
     {
         var game = DataManager.Instance!.gameData;
         FolderName = game.CurrentLevelCategory;
-        UtilityClass.AnalyticsLevelCategoryLevelStateEventStart(
-            FolderName, UtilityClass.GetCurrentLevelNumberFromCategory(FolderName, game.CurrentLevel));
+        var number = UtilityClass.GetCurrentLevelNumberFromCategory(FolderName, game.CurrentLevel);
+        var finished = DataManager.Instance.levelData.Find(FolderName)?.LevelCompleted;
+        WasFinishedBefore = finished?.ElementAtOrDefault(number - 1) == UtilityData.COMPLETED_STATE;
+        UtilityClass.AnalyticsLevelCategoryLevelStateEventStart(FolderName, number);
         TakeRecord();
         LinkManagers();
         ZoomShotManager!.SetUpZoomShotManager();

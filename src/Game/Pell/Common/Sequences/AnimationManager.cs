@@ -92,16 +92,20 @@ public sealed class AnimationManager : SequencePlayer
 
     private void StepClicked(Animations sequence, AnimationType step)
     {
-        if (step.CanClick && !sequence.IsDone)
+        if (step.CanClick && !sequence.IsDone && (!sequence.FollowOrder || IsItsTurn(sequence, step)))
             Play(sequence, step);
     }
 
-    /// <summary>A close-up is open. Everything counts as looked at that is not hidden itself, wherever it lies.</summary>
+    /// <summary>Switches side by side are pressed in any order. What waits for a thing comes first.</summary>
+    private static bool IsItsTurn(Animations sequence, AnimationType step) =>
+        sequence.AnimationTypes.TakeWhile(other => other != step).All(other => other.IsDone || other.CanClick);
+
+    /// <summary>A close-up is open: what waits in it is looked at, and whatever else is seen around it.</summary>
     private void PlayWhatIsShown()
     {
         foreach (var sequence in Animations)
         {
-            if (sequence.AnimationsControllerScript is { Object.SelfShown: true })
+            if (sequence.AnimationsControllerScript is { Object.IsShown: true })
                 PlayAutomatic(sequence);
         }
     }

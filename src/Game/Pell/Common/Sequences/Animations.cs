@@ -17,7 +17,7 @@ public sealed class Animations
     public List<AnimationType> AnimationTypes = [];
     public AnimationController? AnimationsControllerScript;
 
-    /// <summary>Steps played so far: in a sequence with an order, the place of the next one.</summary>
+    /// <summary>Steps played so far.</summary>
     public int CurrentIndex;
 
     /// <summary>All steps have been played.</summary>
@@ -29,10 +29,9 @@ public sealed class Animations
         if (IsDone)
             return null;
         if (!FollowOrder)
-            return AnimationTypes.Find(IsIt);
-        return AnimationTypes.ElementAtOrDefault(CurrentIndex) is { } next && IsIt(next) ? next : null;
-
-        bool IsIt(AnimationType step) => !step.IsDone && qualifies(step);
+            return AnimationTypes.Find(step => !step.IsDone && qualifies(step));
+        // A script may have played a later one: what was left out still has its turn.
+        return AnimationTypes.Find(step => !step.IsDone) is { } next && qualifies(next) ? next : null;
     }
 
     public AnimationType? StepAfter(AnimationType step) => AnimationTypes.ElementAtOrDefault(AnimationTypes.IndexOf(step) + 1);

@@ -34,8 +34,8 @@ public abstract class SequencePlayer : LevelComponent
 
     /// <summary>The step that takes a thing, now or once its turn has come.</summary>
     public AnimationType? StepFor(Animations sequence, CarriedThing thing) => sequence.IsDone ? null : sequence.AnimationTypes
-        .Skip(sequence.FollowOrder ? sequence.CurrentIndex : 0)
-        .FirstOrDefault(step => !step.IsDone && (step.CanDragDrop || step.AnimationTriggerType == AnimationTriggerType.DragDrop) && Fits(step, thing));
+        .Find(step => !step.IsDone && Fits(step, thing)
+            && (step.CanDragDrop || step.AnimationTriggerType == AnimationTriggerType.DragDrop));
 
     protected virtual bool Fits(AnimationType step, CarriedThing dropped) => step.InventoryUniqueID == dropped.UniqueID;
 

@@ -14,7 +14,8 @@ public sealed class DropTests
     /// A door that wants oil and then the key, and a mat before it; a bowl to knock on before a coin goes in; a cupboard whose close-up wants
     /// the coin behind a flap; two scales that both take the key; a board before a lock; a car under its cloth; a tin that the key opens, and
     /// a box that can still be taken and wants oil; and a shed in which a lamp lies that wants some, too; and a bottle
-    /// for the cork in the tin; and a fork that takes the coin as soon as nothing else hangs in it.
+    /// for the cork in the tin; a fork that takes the coin as soon as nothing else hangs in it; a radio whose back is opened by hand or with
+    /// the coin; and a bell with its hook beside it.
     /// </summary>
     private static void Build(LevelStage stage)
     {
@@ -68,6 +69,12 @@ public sealed class DropTests
         var wheel = Takes(Coin);
         (wheel.Place, wheel.EarlyText) = (LevelStage.Hidden(LevelStage.Picture(fork, "empty fork", 0, 0)), "Something hangs there.");
         Note(stage, "fork", stage.Sequence(13, fork, wheel));
+        var back = Click(LevelStage.Button(stage.Background, "back", -750, 100));
+        (back.InventoryUniqueID, back.CanDragDrop) = (Coin, true);
+        Note(stage, "radio", stage.Sequence(14, LevelStage.Picture(stage.Background, "radio", -750, -100), back));
+        var hook = Takes(Key);
+        hook.Place = LevelStage.Picture(stage.Background, "hook", 450, 100);
+        Note(stage, "bell", stage.Sequence(15, LevelStage.Picture(stage.Background, "bell", 450, -100), hook));
         Note(stage, "lid", stage.Sequence(7, LevelStage.Picture(stage.Panel(0, Tin).InnerPanel!, "lid", 0, 0), Takes(Key, says: "Stuck.")));
     }
 
@@ -82,6 +89,8 @@ public sealed class DropTests
         { Oil, "gate", "", "NotYet" },
         { Coin, "fork", "", "Something hangs there." },
         { Coin, "rim", "bowl 0, bowl 1", "" },
+        { Coin, "back", "radio 0", "" },
+        { Key, "hook", "bell 0", "" },
         { Coin, "cupboard", "till 0, till 1", "" },
         { Key, "cupboard", "", "NotHere" },
         { Key, "table", "", "" },

@@ -1,4 +1,7 @@
+using BrindleCove.Engine;
+using Orvel_Kestrin;
 using Pell_Common;
+using UTF;
 using Xunit;
 
 namespace BrindleCove.Tests;
@@ -8,11 +11,12 @@ public sealed class NumberLockTests : IDisposable
 {
     private const string Open = "lock open";
 
-    private readonly LevelStage stage;
+    private readonly MemoryDisk disk = new();
+    private LevelStage stage;
     private BaseNumberSolving padlock = null!;
     private SolvingManager riddle = null!;
 
-    public NumberLockTests() => stage = new(Build);
+    public NumberLockTests() => stage = new(Build, disk);
 
     /// <summary>Two wheels of three signs in a close-up; the answer is the last sign, then the second.</summary>
     private void Build(LevelStage level)
@@ -115,7 +119,36 @@ public sealed class NumberLockTests : IDisposable
         stage.Click("safe");
         Assert.False(padlock.AutoSolveButton!.Object.IsShown);
         padlock.ShowSideHintClue();
-        stage.Click("solve");
+        stage.Hand.Frame();
+        stage.Dispose();
+
+        stage = new(Build, disk);
+        padlock.ClueViewed(0);
+        padlock.ClueViewed(1);
+        stage.Click("safe").Click("solve");
+        Assert.True(padlock.IsCompleted);
+    }
+
+    /// <summary>Hints ask before its close-up was ever open.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void ALockWithoutCluesIsFreeFromTheStart(int clues, bool isFree)
+    {
+        padlock.NumberOfClues = [.. new bool[clues]];
+        Assert.Equal(isFree, padlock.IsAllCluesViewed);
+    }
+
+    [Fact]
+    public void WhoHasFinishedTheLevelBeforeIsNotAskedForClues()
+    {
+        var progress = DataManager.Instance;
+        progress.levelData.Find(EnumLevelCategory.Pell1)!.LevelCompleted[0] = UtilityData.COMPLETED_STATE;
+        progress.SaveLevelData();
+        stage.Hand.Frame();
+        stage.Dispose();
+        stage = new(Build, disk);
+        stage.Click("safe").Click("down 0").Click("up 1").Click("try");
         Assert.True(padlock.IsCompleted);
     }
 

@@ -84,6 +84,46 @@ public sealed class SequenceTests
         Assert.True(stage.IsFree, $"{way}: the level stays covered");
     }
 
+    /// <summary>The key that was left out would be refused for ever. Two hasps beside each other have no order.</summary>
+    [Fact]
+    public void InAnOrderATouchWaitsForWhatIsWanted()
+    {
+        using var stage = new LevelStage(static stage =>
+        {
+            stage.Thing(0, LevelStage.Button(stage.Background, "piece", 0, -300)).Collectables[0].IsCollected = true;
+            var steps = new[] { "left hasp", "right hasp", "key", "lid" }.Select((name, i) =>
+            {
+                var step = name == "key" ? Takes(0)
+                    : new AnimationType { AnimationTriggerType = AnimationTriggerType.Clicking, CanClick = true };
+                if (name != "key")
+                    step.TriggerButton = LevelStage.Button(stage.Background, name, 150 * i, 300);
+                step.OnStarted.Add(() => stage.Log.Add(name));
+                return step;
+            });
+            stage.Sequence(0, LevelStage.Picture(stage.Background, "chest", 300, -300), [.. steps]).FollowOrder = true;
+        });
+        stage.Settle().Click("lid").Settle().Click("right hasp").Settle().Click("lid").Settle().Click("left hasp");
+        stage.Settle().Drag("thing 0", "chest").Settle().Click("lid");
+        Assert.Equal(["right hasp", "left hasp", "key", "lid"], stage.Settle().Log);
+    }
+
+    [Fact]
+    public void WhatWaitsInAnotherRoomIsNotMissed()
+    {
+        using var stage = new LevelStage(static stage =>
+        {
+            stage.Zoom(0, null);
+            var strikes = Waits(isArmed: true);
+            strikes.OnStarted.Add(() => stage.Log.Add("strikes"));
+            stage.Sequence(0, LevelStage.Picture(stage.AddBackground("attic"), "clock", 0, 0), strikes);
+        });
+        stage.Zooms.OpenNewZoomShot(0);
+        Assert.Empty(stage.Settle().Log);
+        stage.Hub.ChangeToBG(1, useEffect: false);
+        stage.Hub.ZoomShotFullyOpened();
+        Assert.Equal(["strikes"], stage.Settle().Log);
+    }
+
     [Fact]
     public void AThingStaysAsItsStepsHaveLeftIt()
     {

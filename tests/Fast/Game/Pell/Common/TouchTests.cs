@@ -30,6 +30,10 @@ public sealed class TouchTests
         var engine = stage.Zoom(3, LevelStage.Button(stage.Background, "bonnet", -300, 300));
         engine.TriggerButton!.Object.Hide();
         stage.Sequence(3, LevelStage.Empty(engine.ZoomShotObject!, "engine"), new AnimationType()).IsDone = true;
+        // A pot that nobody needs, and a cellar door that the player will never open on this way.
+        LevelStage.Button(stage.Background, "pot", -150, 100);
+        stage.Zoom(5, LevelStage.Button(stage.Background, "cellar", 0, 100)).SetTriggerButtonState(false);
+        stage.Thing(7, LevelStage.Button(stage.Background, "coal", 600, -300)).Collectables[0].ZoomShotIndex = 5;
         // A coin lies behind glass, with a lock beside it.
         var showcase = stage.Zoom(4, LevelStage.Button(stage.Background, "showcase", -600, 100)).ZoomShotObject!;
         stage.Thing(5, LevelStage.Button(showcase, "coin", 0, 0));
@@ -42,6 +46,8 @@ public sealed class TouchTests
     [InlineData("shut", "Later")]
     [InlineData("mended", "_Done")]
     [InlineData("van", "_Done")]
+    [InlineData("pot", "NotNeeded")]
+    [InlineData("cellar", "NotNeeded")]
     [InlineData("knocker", "Later")]
     [InlineData("waiting", "Later")]
     [InlineData("sign", "Wet paint.")]

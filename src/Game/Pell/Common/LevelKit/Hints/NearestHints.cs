@@ -18,6 +18,13 @@ public class NearestHints : LevelHints
     protected override void ShowZoomShotHint() => Decide(ZoomShot, Selected, ShowNextDeed);
     protected override void ShowInnerPanelHint() => Decide(InnerPanel, Selected, ShowNextDeed);
 
+    /// <summary>A touch before its turn leaves the deed to be done.</summary>
+    public override void OnHintObjectClicked(HintClueObjects clue)
+    {
+        if (StepOf(clue) is not { AnimationTriggerType: AnimationTriggerType.Clicking, IsDone: false })
+            base.OnHintObjectClicked(clue);
+    }
+
     protected void ShowNextDeed()
     {
         var deeds = HintClueObjects.Where(IsDeed).Where(CanBeDone).Where(CanBeReached).ToList();

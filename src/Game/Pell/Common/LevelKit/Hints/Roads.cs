@@ -26,7 +26,7 @@ internal sealed class Roads(BaseLevelManager hub)
     /// <summary>Something else in the same place takes the touch that is meant for it, such as the dark.</summary>
     public bool IsCovered(SceneObject item) => PlaceAround(item) is { } place
         && place.AllBelow<Image>(includeHidden: true).LastOrDefault(image => image.TakesHits && image.Object is { Box: { } box } && image.Object.IsShownIn(place) && box.Contains(item.Middle)) is { } top
-        && !top.Object.IsInside(item);
+        && !top.Object.IsInside(item) && !item.IsInside(top.Object);
 
     public bool IsInBar(int item) => hub.InventoryObjectManager!.FindInventoryObject(item) is { InventorySlot.CurrentSlotIndex: not -1 };
 

@@ -1,0 +1,21 @@
+using BrindleCove.Engine;
+
+namespace Pell_Common;
+
+/// <summary>
+/// Lies over a riddle whose clue the player hasn't seen yet, and says so. Who knows more than Velmira may try it all the same:
+/// hints still lead to the clue.
+/// </summary>
+public sealed class MissingClue : Component
+{
+    /// <summary>Until the words were read. The riddle itself has something to say, too.</summary>
+    private const float Patience = 2.5f;
+
+    public SolvingManager? Solving;
+
+    protected override void Started() => Object.Require<PushButton>().Clicked.Add(() =>
+    {
+        Object.Hide();
+        After(Patience, Solving!.Try);
+    });
+}
