@@ -170,10 +170,15 @@ public static partial class Puppets
         c.Blush(him.Skin, new(70, 60, 70, 150), new(4, -4.4f, 12), 2.6f);
     }
 
-    private static void Bowler(Clay c, Puppet him)
+    private static void Bareheaded(Clay c, Puppet him)
     {
         ShortHair(c, him.Hair);
         Moustache(c, him.Hair, 8.6f, 3.4f);
+    }
+
+    private static void Bowler(Clay c, Puppet him)
+    {
+        Bareheaded(c, him);
         using (c.At(0, -7.6f - him.Jump, -0.4f, 0, 5, -6))
         {
             c.Turned(Black, "M0 0L17 0C19 -0.4 19.6 -2 19 -3.4L17.6 -1.8L0 -1.8Z", 0.5f);

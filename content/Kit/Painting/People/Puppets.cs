@@ -142,7 +142,11 @@ public static partial class Puppets
     };
 
     /// <summary>55, a burglar with a bowler, in a coat that belonged to somebody larger.</summary>
-    public static Puppet Quorl { get; } = new((c, j) => Coat(c, j, Wine, Hoops(j, 71, 31, 20, 20), 3.4f, 1.5f, 32), Bowler)
+    public static Puppet Quorl { get; } = QuorlWith();
+
+    /// <summary>The same for moments in which his hat or his cup is a thing by itself.</summary>
+    public static Puppet QuorlWith(bool hat = true, bool cup = true) => new((c, j) =>
+        Coat(c, j, Wine, Hoops(j, 71, 31, 20, 20), 3.4f, 1.5f, 32), hat ? Bowler : Bareheaded)
     {
         Tired = 0.2f,
         Sleeves = Wine, Legs = Black, Hair = Hairy(50, 44, 52), Shoes = Black, Skin = Fair, Girth = 1.4f, Age = 1.3f,
@@ -161,8 +165,10 @@ public static partial class Puppets
             var spoon = c.Skin(j.Back(27), new(0.6f, 0, 1));
             c.Rod(Steel, 0.6f, 0.6f, 0, spoon, spoon + new Vector3(0.6f, -8, 0.4f));
             c.Ball(Steel, spoon + new Vector3(0.8f, -10.4f, 0.6f), new Vector3(2.2f, 3, 0.9f));
-            var cup = j.Fist(-1);
-            using (c.At(cup.X, cup.Y, cup.Z + 1))
+            if (!cup)
+                return;
+            var hand = j.Fist(-1);
+            using (c.At(hand.X, hand.Y, hand.Z + 1))
                 Cup(c);
         },
         Own = Pose.Standing with { LeftHand = new(-22, -106, 20), Lean = 3, Grip = 0.7f, Nod = 3, Look = -6 },

@@ -4,7 +4,8 @@ using BrindleCove.Engine;
 namespace BrindleCove.Content.Kit;
 
 /// <summary>
-/// What things do in the motions of steps. What appears or is shown stays, what vanishes or is hidden is gone for good, and all else is for
+/// What things do in the motions of steps. What appears or is shown stays, what vanishes or is hidden is gone for good, and all
+/// else is for
 /// the moment.
 /// </summary>
 public static class Motions
@@ -21,11 +22,23 @@ public static class Motions
 
     /// <summary>To a place so far from where it was painted; back there, if nothing is said.</summary>
     public static AnimationClip Shift(
-        this AnimationClip clip, SceneObject thing, float right = 0, float up = 0, float? from = null, float? until = null, Ease ease = Ease.OutQuad) =>
+        this AnimationClip clip, SceneObject thing, float right = 0, float up = 0, float? from = null,
+        float? until = null, Ease ease = Ease.OutQuad) =>
         clip.Move(thing, thing.Box!.Offset + new Vector2(right, up), from, until, ease);
 
+    /// <summary>Somebody is on the way: each of the steps is seen for a moment, and after the last comes the first
+    /// again.</summary>
+    public static AnimationClip Walk(this AnimationClip clip, IReadOnlyList<Thing> steps, float from, float until)
+    {
+        const float step = 0.13f;
+        for (var (i, time) = (0, from); time < until; i++, time += step)
+            clip.Show(steps[i % steps.Count], time).Hide(steps[i % steps.Count], MathF.Min(time + step, until));
+        return clip;
+    }
+
     /// <summary>Is there at once, or gone at once.</summary>
-    internal static AnimationClip Seen(this AnimationClip clip, SceneObject item, bool isSeen, float at) => clip.Fade(Faded(item), isSeen ? 1 : 0, at, at);
+    internal static AnimationClip Seen(this AnimationClip clip, SceneObject item, bool isSeen, float at) => clip
+        .Fade(Faded(item), isSeen ? 1 : 0, at, at);
 
     /// <summary>A <see cref="Place.Shutter"/> goes up.</summary>
     public static AnimationClip Raise(this AnimationClip clip, Thing shutter, float from = 0, float? until = null) =>
