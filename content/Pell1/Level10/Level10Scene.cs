@@ -11,8 +11,6 @@ public sealed partial class Level10Scene : LevelScene
         Shears = 17, CameraDisc = 19, Broomstick = 20, WashingLine = 21, SecondCup = 22, ValveWheel = 23, GoodCoffee = 24,
         KeyMachine = 26, Tooth = 27, OldKey = 28;
 
-    private static readonly int[] ItemNumbers = [.. Enumerable.Range(0, 29).Except([18, 25])];
-
     private LevelManager_10 script = null!;
     private Background bedroom = null!, breakfast = null!, office = null!, stairs = null!, cellar = null!, backDoor = null!;
 
@@ -30,8 +28,7 @@ public sealed partial class Level10Scene : LevelScene
         script.BaseLevelManager = Hub;
         Hub.ProgressManager!.totalObjectCount = script.StepsWithButton = 77;
         script.StepsWithSuitcase = 92;
-        foreach (var (item, icon) in ItemNumbers.Zip(Level10Paintings.Icons))
-            Item(item, icon);
+        FillBar();
         Gift(CameraDisc);
         Gift(ValveWheel);
         AllHelpPages(
@@ -53,5 +50,36 @@ public sealed partial class Level10Scene : LevelScene
         BackDoor();
         Story();
         AllHints();
+    }
+
+    private void FillBar()
+    {
+        Item(Carafe, PensionThings.Carafe);
+        Item(Handkerchief, PensionThings.Handkerchief);
+        Item(Pot, PensionThings.Pot);
+        Item(CoffeeTin, PensionThings.CoffeeTin);
+        Item(RedCup, PensionThings.RedCup);
+        Item(WashedCup, PensionThings.WashedCup);
+        Item(Spoon, PensionThings.Spoon, turn: 32);
+        Item(JamJar, PensionThings.JamJar);
+        Item(Butter, PensionThings.Butter);
+        Item(Bread, PensionThings.Bread);
+        Item(Jam, PensionThings.PlumJam);
+        Item(PowerCable, PensionThings.PowerCable);
+        Item(Sugar, PensionThings.Sugar);
+        Item(StepStool, PensionThings.StepStool);
+        Item(Screwdriver, PensionThings.Screwdriver, turn: 36);
+        Item(Laptop, PensionThings.Laptop);
+        Item(Battery, PensionThings.Battery);
+        Item(Shears, PensionThings.Shears, turn: 30);
+        Item(CameraDisc, PensionThings.CameraDisc);
+        Item(Broomstick, PensionThings.Broomstick, turn: 44);
+        Item(WashingLine, PensionThings.WashingLine);
+        Item(SecondCup, PensionThings.FullCup);
+        Item(ValveWheel, PensionThings.ValveWheel);
+        Item(GoodCoffee, PensionThings.GoodCoffee);
+        Item(KeyMachine, PensionThings.KeyMachine);
+        Item(Tooth, PensionThings.Tooth);
+        Item(OldKey, PensionThings.OldKey);
     }
 }

@@ -57,16 +57,16 @@ internal sealed class BackDoorRoom : Room
         s.UmbrellaStand(1380, 120, 150);
         // He looks out from between the umbrellas. Asked nicely, he holds out a hand.
         s.Apart("button-in-the-umbrella-stand",
-            () => s.On(s.Stage.Facing(122), new SKRect(1280, 400, 1500, 660),
-                p => p.Put(Monkey.Peeping(), 1384, 640, 112, Footing.Free)));
-        s.Apart("button-gives", () => s.On(s.Stage.Facing(122), new SKRect(1220, 330, 1540, 660), p =>
+            () => s.On(s.Stage.Facing(122), new SKRect(1280, 400, 1500, 700),
+                p => p.Put(ButtonTheMonkey.Peeping, 1390, 676, 112, Footing.Free)));
+        s.Apart("button-gives", () => s.On(s.Stage.Facing(122), new SKRect(1220, 330, 1540, 700), p =>
         {
-            using (p.Inside(new SKRect(1220, 330, 1540, 636)))
-                p.Put(Monkey.Asking(), 1384, 704, 224, Footing.Free);
+            using (p.Inside(new SKRect(1220, 330, 1540, 676)))
+                p.Put(new Prop(ButtonTheMonkey.HoldingOutHand()) { Flip = true }, 1376, 724, 178, Footing.Free);
         }));
         s.Apart("tooth-in-his-hand",
-            () => s.On(s.Stage.Facing(124), new SKRect(1220, 480, 1340, 640),
-                p => p.Put(PensionThings.Tooth, 1272, 594, 34, Footing.Free)));
+            () => s.On(s.Stage.Facing(124), new SKRect(1260, 500, 1420, 680),
+                p => p.Put(PensionThings.Tooth, 1346, 652, 30, Footing.Free)));
         s.On(s.Stage.FloorPlane, new SKRect(780, 60, 1200, 260), p =>
         {
             var mat = new SKRect(830, 90, 1140, 220);

@@ -65,16 +65,12 @@ internal sealed class BedroomRoom : Room
                 p.Shining(Paths.Box(gap), 0.7f);
                 p.Hollow(gap, 22);
             });
-            s.Flat(250, new SKRect(1380, 160, 1900, 920), p =>
-            {
-                using var mirrored = p.In(SKMatrix.CreateScale(-1, 1, 1766, 0));
-                using var bow = p.At(1766, 868, 13);
-                p.Waiting(Cast.Quorl, 0, 0, 590, _ => { });
-            });
+            s.Flat(250, new SKRect(1380, 160, 1900, 920),
+                p => p.PutAt(NightPeople.Waiter(NightPeople.Bow).Seen(-58), 1764, 866, 3, Footing.Free));
         });
         Washstand(s);
         s.Cupboard(new SKRect(440, 300, 592, Floor), 70, 66, PensionLight.DarkWood.Lit(0.08f));
-        s.Stand(Monkey.Sitting(isAwake: false), 516, 40, 126, on: 300);
+        s.Stand(ButtonTheMonkey.Sitting(isAwake: false), 516, 40, 126, on: 300);
         Bed(s);
         Bedside(s);
         Chest(s);

@@ -15,7 +15,7 @@ internal sealed class PhoneCard() : CloseUp(PensionLight.Bedroom)
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
         p.DrawerGround(Whole, PensionLight.Wood, new(60, 74, 130));
-        p.Put("sewing-needle", 250, 330, 90, Footing.Lying);
+        p.Put(Finds.PushPin, 240, 330, 90, Footing.Lying);
         using var place = p.At(630, 410, -2);
         var card = new SKRect(-400, -250, 400, 250);
         p.Shadow(card, 14, radius: 16);

@@ -9,17 +9,18 @@ public sealed partial class Level10Scene
     private void AtSmallTable()
     {
         var cup = bedroom.Group("cup on the small table").Hidden();
+        var cupFirst = bedroom.Area("door that waits for the cup", 1684, 200, 148, 660).Says("Pell_L10_CupFirst").Hidden();
         var table = ZoomShot(8, bedroom.Area("small table", 1290, 660, 160, 190).Hidden(), SmallTable.Ground);
         var drink = StepsIn(21, table);
         Rain(table.Framed("window", SKRectI.Create(130, 0, 1000, 540)));
         table.Area("car in the rain", 130, 0, 1000, 540).Says(Line(9));
         var steam = table.Part(SmallTable.Steam);
         var full = table.Part(SmallTable.FullCup);
-        var washed = table.Collectable(WashedCup, SmallTable.WashedCup).Hidden().Shows(toBreakfast);
+        var washed = table.Collectable(WashedCup, SmallTable.WashedCup).Hidden().Shows(toBreakfast).Hides(cupFirst);
         cup.FromAfar(1278, 631, width: 198, full, washed);
         drink.Click(full)
             .Plays(4, clip => clip.Fade(full, 0, 0.2f, 0.8f).Fade(steam, 0, 0.2f, 0.6f).Appear(washed, 3, 3.8f))
-            .Hides(full, steam).Completed.Says(Line(12));
+            .Hides(full, steam).Shows(cupFirst).Completed.Says(Line(12));
 
         PourCoffee(cup, table);
     }

@@ -36,7 +36,7 @@ internal sealed class BreadBoard() : CloseUp(PensionLight.Breakfast)
     public static Painting Tin { get; } = View.Part("bread-board-tin");
 
     /// <summary>Plum jam hides in it.</summary>
-    public static Prop JamTin { get; } = Containers.FoodTin(new(206, 92, 70), "game-icons:grapes");
+    public static Sculpture JamTin => PensionThings.JamTin;
 
     protected override void Arrange(Scenery s)
     {
@@ -53,11 +53,8 @@ internal sealed class BreadBoard() : CloseUp(PensionLight.Breakfast)
         s.Apart("bread-board-bread", p => p.Put(PensionThings.Bread, 440, 710, 320));
         s.Apart("bread-board-cloth", p =>
         {
-            p.Drape("M150 726C150 470 280 350 440 344C610 350 730 470 730 726C620 750 560 716 440 740"
-                + "C320 716 250 750 150 726Z",
-                PensionLight.Linen.Lit(0.4f), 26, "M300 400C250 500 250 620 230 726", "M420 350C410 480 400 600 410 730",
-                "M560 390C610 500 610 620 640 726");
-            p.Line(Paths.Parse("M160 690C250 712 320 680 440 702C560 680 620 712 722 690"), new(198, 66, 70), 11);
+            p.Cover(new SKRect(140, 330, 740, 742), PensionLight.Linen.Lit(0.3f), 26,
+                q => q.Put(PensionThings.Bread, 440, 710, 330));
         });
         s.Apart("bread-board-jar", p => p.Put(PensionThings.JamJar, 990, 712, 300));
         s.Apart("bread-board-tin", p => p.Put(JamTin, 990, 724, 400));

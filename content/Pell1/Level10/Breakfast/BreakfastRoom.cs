@@ -24,6 +24,7 @@ internal sealed class BreakfastRoom : Room
     public static Painting JarOnTheCounter { get; } = View.Part("jar-on-the-counter");
     public static Painting ToastInTheSideboard { get; } = View.Part("toast-in-the-sideboard");
     public static Painting NapkinOnTheTable { get; } = View.Part("breakfast-napkin");
+    public static Painting VelmiraListens { get; } = View.Part("velmira-listens");
     public static Painting FeetBelowTheCurtain { get; } = View.Part("feet-below-the-curtain");
 
     protected override Stage Stage { get; } =
@@ -67,6 +68,13 @@ internal sealed class BreakfastRoom : Room
         Table(s);
         s.ApartBehind("breakfast-napkin", () => Napkin(s));
         Chairs(s);
+        // An ear at the office door.
+        s.Apart("velmira-listens", () => s.Stand(Puppets.Velmira.In(Pose.Standing with
+        {
+            Lean = 13, LeftHand = new(-14, -134, 27), LeftGrip = 0.2f, RightHand = new(16, -128, 26),
+            RightGrip = 0.2f, Look = -30, Tilt = 8,
+            Face = Expression.Of(Feeling.Glad) with { Lids = 0.8f, Gape = 0 },
+        }).Seen(74), 1560, 200, 384));
         s.Shafts(Lace, 0.13f);
         s.Motes(new SKRect(500, 200, 1400, 800), 70, StreetLamp);
     }
@@ -230,19 +238,7 @@ internal sealed class BreakfastRoom : Room
         p.Put(PensionThings.Bread, x, foot - 3, 38);
     }
 
-    /// <summary>Chrome, and well cared for.</summary>
-    public static void Toaster(Painter p, float x, float foot, float height)
-    {
-        using var place = p.At(x, foot, 0, height / 160);
-        foreach (var side in new[] { -74f, 54 })
-            p.Form(new SKRect(side, -10, side + 20, 0), Material.Iron, 3);
-        p.Form("M-104 -10C-110 -70 -104 -140 -70 -150L70 -150C104 -140 110 -70 104 -10Z",
-            new(new(206, 216, 226), Grain.None, Gloss: 1), 6, 6);
-        p.Form(new SKRect(-70, -156, 70, -142), Material.Iron.Lit(-0.2f), 5);
-        p.Form(new SKRect(104, -104, 122, -86), new(new(60, 48, 62), Grain.None, Gloss: 0.4f), 6);
-        p.Ball(62, -36, 13, new(new(196, 56, 50), Grain.None, Gloss: 0.5f));
-        p.SoftLine(Paths.Parse("M-78 -120C-84 -90 -84 -60 -80 -30"), SKColors.White.Fade(0.8f), 9, 3);
-    }
+    public static void Toaster(Painter p, float x, float foot, float height) => p.Put(Furnishings.Toaster, x, foot, height);
 
     private static void OfficeCorner(Scenery s)
     {

@@ -32,7 +32,7 @@ internal sealed class CurtainView() : CloseUp(PensionLight.Breakfast)
             p.Shape(new SKRect(0, 0, Width, 720), Material.Plaster.Of(new(214, 176, 96)), depth: 0.4f);
             p.Blocks(new SKRect(0, 710, Width, 900), Material.Tile.Of(new(250, 212, 120)), 210, 150, shift: 0);
             p.Hollow(Whole, 120, strength: 0.6f);
-            p.Put(new Prop("broom") { Turn = -38 }, 300, 800, 470);
+            p.Put(Finds.Broom, 290, 800, 560);
         });
         s.Apart("curtain-stool", p => p.Put(PensionThings.StepStool, 680, 800, 480));
         s.Apart("curtain-cloth",

@@ -60,11 +60,5 @@ internal sealed class LaidTable() : CloseUp(PensionLight.Breakfast)
         }));
     }
 
-    private static void Egg(Painter p, int place)
-    {
-        var x = 180 + place * 300;
-        p.Form($"M{x - 48} 590L{x + 48} 590L{x + 22} 660L{x + 46} 706L{x - 46} 706L{x - 22} 660Z", PensionLight.China, 6, 6);
-        p.Ball(x, 570, 48, new(new(250, 226, 196), Grain.None, Gloss: 0.2f));
-        Furnishings.EggHat(p, Places[place].Hat, x, 520, 148);
-    }
+    private static void Egg(Painter p, int place) => p.Put(Furnishings.EggInHat(Places[place].Hat), 180 + place * 300, 706, 236);
 }

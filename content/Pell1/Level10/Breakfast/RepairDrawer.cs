@@ -39,7 +39,7 @@ internal sealed class RepairDrawer() : CloseUp(PensionLight.Breakfast)
             p.Form(new SKRect(430, 250, 830, 610), Material.Iron.Of(new(70, 110, 160)), 40);
             p.Fill(new SKRect(452, 272, 808, 588), new(206, 196, 180), 26);
             p.Hollow(new SKRect(452, 272, 808, 588), 30, 26);
-            p.Put("thread", 520, 540, 90, Footing.Lying);
+            p.Put(Finds.Thread, 520, 540, 110, Footing.Lying);
         });
         s.Apart("repair-screwdriver", p => p.Put(PensionThings.Screwdriver with { Turn = 64 }, 650, 600, 330, Footing.Lying));
         s.Apart("repair-tin", p =>

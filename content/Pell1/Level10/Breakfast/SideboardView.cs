@@ -111,25 +111,7 @@ internal sealed class SideboardView() : CloseUp(PensionLight.Breakfast)
 
     private static readonly SKPoint InTheSlots = new(450, 390), Plated = new(905, 762);
 
-    private const float Small = 0.67f;
-
-    // On a slice that stands on (0, 0) and is 230 high.
-    private static void Brown(Painter p)
-    {
-        using var crumb =
-            Paths.Parse("M476 160C550 140 700 140 768 160C786 220 764 280 768 318L488 318C494 270 462 220 476 160Z",
-            -630, -344);
-        p.SoftFill(crumb, new SKColor(138, 66, 22).Fade(0.62f), 8);
-    }
-
-    private static void Butter(Painter p) => p.Form(Paths.Parse("M484 166C550 146 700 148 760 168C778 220 758 270 762 312C690 324 560 322 492 312C500 264 470 220 484 166Z",
-        -630, -344),
-        new(new(252, 222, 110), Grain.None, Gloss: 0.3f), 5, 3);
-
-    private static void Jam(Painter p) => p.Form(Paths.Parse("M508 184C560 166 690 168 734 186C750 226 732 266 738 296"
-        + "C680 306 570 304 514 296C522 258 494 226 508 184Z",
-        -630, -344),
-        new(new(126, 36, 82), Grain.None, Gloss: 0.6f), 5, 3);
+    private const float Centimetre = 20.6f, Brown = 0.8f;
 
     protected override void Arrange(Scenery s)
     {
@@ -144,23 +126,20 @@ internal sealed class SideboardView() : CloseUp(PensionLight.Breakfast)
             p.Later(q => q.Glow(560, 442, 60, SKColors.White, 0.5f));
         });
         s.Apart("sideboard-toaster", p => BreakfastRoom.Toaster(p, 450, 700, 350));
-        s.Apart("sideboard-toast", p => Slice(p, InTheSlots, 0.88f, isBrown: false));
-        s.Apart("sideboard-browned", p =>
-        {
-            using (p.At(InTheSlots.X, InTheSlots.Y, 0, 0.88f))
-                Brown(p);
-        });
+        Slice(s, "toast", InTheSlots, 1, PensionThings.SliceOfToast());
+        Slice(s, "browned", InTheSlots, 1, PensionThings.SliceOfToast(Brown));
         s.Apart("sideboard-plate", p =>
         {
             p.Form(Paths.Oval(new SKRect(746, 724, 1064, 788)), PensionLight.China, 8, 8);
             p.Line(Paths.Oval(new SKRect(784, 734, 1026, 774)), new(72, 108, 176), 4);
         });
-        s.Apart("sideboard-served", p => Slice(p, Plated, Small, isBrown: true));
-        s.Apart("sideboard-buttered", p => On(p, Butter));
-        s.Apart("sideboard-jammed", p => On(p, Jam));
+        Slice(s, "served", Plated, OnThePlate, PensionThings.SliceOfToast(Brown));
+        Slice(s, "buttered", Plated, OnThePlate, PensionThings.SliceOfToast(Brown, hasButter: true));
+        Slice(s, "jammed", Plated, OnThePlate, PensionThings.SliceOfToast(Brown, hasButter: true, hasJam: true));
         // Somebody was hungry.
-        Bitten(s, 0, (170, -190, 62), (112, -216, 50), (182, -122, 44));
-        Bitten(s, 1, (170, -190, 82), (90, -190, 80), (182, -102, 84), (60, -100, 70), (120, -20, 80));
+        for (var bite = 0; bite < 2; bite++)
+            Slice(s, $"bite-{bite}", Plated - new SKSize(0, Lift), OnThePlate,
+                PensionThings.SliceOfToast(Brown, hasButter: true, hasJam: true, bite + 1));
         s.Apart("sideboard-doors", p =>
         {
             p.Fill(new SKRect(606, -20, 654, 900), PensionLight.Mint.Color.Lit(-0.6f));
@@ -186,36 +165,8 @@ internal sealed class SideboardView() : CloseUp(PensionLight.Breakfast)
         }
     }
 
-    private static void Slice(Painter p, SKPoint foot, float scale, bool isBrown)
-    {
-        using var place = p.At(foot.X, foot.Y, 0, scale);
-        p.Put(PensionThings.Bread, 0, 0, 230, Footing.Free);
-        if (isBrown)
-            Brown(p);
-    }
-
-    /// <summary>Paints on the slice that lies on the plate.</summary>
-    private static void On(Painter p, Action<Painter> spread)
-    {
-        using (p.At(Plated.X, Plated.Y, 0, Small))
-            spread(p);
-    }
-
-    private static void Bitten(Scenery s, int number, params (float X, float Y, float Size)[] mouthfuls) =>
-        s.Apart($"sideboard-bite-{number}", p =>
-    {
-        using var lifted = p.At(Plated.X, Plated.Y - Lift, 0, Small);
-        using var bites = Paths.Make(b =>
-        {
-            foreach (var (x, y, size) in mouthfuls)
-                b.AddCircle(x, y, size);
-        });
-        p.Canvas.ClipPath(bites, SKClipOperation.Difference, antialias: true);
-        p.Put(PensionThings.Bread, 0, 0, 230, Footing.Free);
-        Brown(p);
-        Butter(p);
-        Jam(p);
-    });
+    private static void Slice(Scenery s, string name, SKPoint foot, float scale, Sculpture slice) =>
+        s.Apart($"sideboard-{name}", p => p.PutAt(slice, foot.X, foot.Y, Centimetre * scale, Footing.Free));
 }
 
 /// <summary>The lock of the sideboard: whose egg wears which hat. Above the wheels stand armchair, high chair, rocking chair and

@@ -18,7 +18,8 @@ public sealed partial class Level10Scene
         basket.Area("Quorl after his coffee", 380, 60, 500, 380).Talks().Says("Pell_L10_Quorl_3", "Pell_L10_Quorl");
         var thirsty = basket.Area("Quorl", 380, 60, 500, 380).Talks().Says(Line(47));
         basket.Greets(Line(47), of: thirsty);
-        drink.Drop(SecondCup, BasketView.Gloves).Says(Line(47)).Sounds(HouseSounds.GlassClink)
+        drink.Drop(SecondCup, BasketView.Gloves).Refuses("Pell_L10_EmptyCup", WashedCup).Says(Line(47))
+            .Sounds(HouseSounds.GlassClink)
             .Plays(13, clip => clip.Appear(cup, 0, 0.4f).At(0.6f, Hub.ShowAlphaText, Line(55))
                 .At(3.6f, Hub.ShowAlphaText, Line(56))
             .At(6.4f, Hub.ShowAlphaText, Line(57)).At(9.6f, Hub.ShowAlphaText, Line(58)).Appear(machine, 9.4f, 10.2f))
@@ -26,7 +27,7 @@ public sealed partial class Level10Scene
     }
 }
 
-/// <summary>He lies in the laundry, hat on. Two grey gloves are folded round nothing, and later round a cup.</summary>
+/// <summary>He sits in the laundry, hat on. His hands are folded round nothing, and later round a cup.</summary>
 internal sealed class BasketView() : CloseUp(PensionLight.Cellar)
 {
     private static readonly BasketView View = new();
@@ -36,38 +37,29 @@ internal sealed class BasketView() : CloseUp(PensionLight.Cellar)
 
     public static readonly SKRectI Gloves = SKRectI.Create(420, 400, 360, 260);
 
+    private const float Centimetre = 7.2f;
+
+    /// <summary>Up to his buttons in sheets, both hands round a cup that isn't there yet.</summary>
+    private static Sculpture Quorl { get; } = NightPeople.Burglar(Pose.Standing with
+    {
+        LeftHand = new(-11, -106, 24), RightHand = new(11, -106, 24), Grip = 0.5f, Lean = 2, Nod = 5,
+        Tilt = 7, Face = Feeling.Glad,
+    }, (c, _) => c.CutBelow(-92));
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
         {
             p.Blocks(new SKRect(0, 0, Width, 900), Material.Brick.Of(new(142, 82, 66)), 250, 112, 9);
-            // A thin man up to his collar in sheets.
-            using (p.At(380, -10, 0, 2.9f))
-                p.Head(Cast.Quorl);
-            p.Drape("M-20 900L-20 520C160 430 330 500 440 440C620 480 760 430 900 480C1060 440 1200 520 1290 500L1290 900Z",
-                PensionLight.Linen.Lit(0.3f), 30, "M160 480C200 600 140 740 180 860", "M460 470C420 600 480 740 440 860",
-                "M860 480C900 600 840 740 880 860", "M1100 480C1080 600 1120 740 1090 860");
-            // His arms lie on the sheet, his gloves one beside the other.
-            var (sleeve, glove) =
-                (new Material(new(50, 44, 74), Grain.Cloth), new Material(new(176, 178, 196), Grain.Cloth, 0.6f));
-            foreach (var way in new[] { 1, -1 })
-                using (p.At(632, 0))
-                {
-                    p.Canvas.Scale(way, 1);
-                    p.Form("M-330 470C-380 560 -330 660 -250 664L-112 622L-128 542L-236 560C-256 540 -250 500 -236 462Z",
-                        sleeve, 10, 10);
-                    p.Form("M-136 536L-104 528L-88 626L-122 634Z", glove.Lit(0.2f), 6, 5);
-                    p.Form("M-112 534C-84 520 -50 524 -22 540C-6 548 -4 560 -14 566C-4 572 -4 586 -16 590"
-                        + "C-10 600 -16 610 -28 610C-28 622 -40 628 -54 624C-74 628 -92 628 -100 622Z",
-                        glove, 6, 6);
-                    foreach (var y in new[] { 564f, 588, 608 })
-                        p.Line(-56, y, -20, y, Tone.Shade.Fade(0.5f), 3);
-                }
+            p.PutAt(Quorl, 632, 1353, Centimetre, Footing.Free);
+            p.Drape("M-20 900L-20 540C160 470 330 520 470 610C560 660 700 660 790 610C930 520 1100 460 1290 520L1290 900Z",
+                PensionLight.Linen.Lit(0.2f), 34, "M200 500C230 600 150 740 190 890", "M430 580C400 680 470 780 420 890",
+                "M840 580C900 680 830 780 880 890", "M1090 480C1070 600 1130 740 1080 890");
             p.Form(new SKRect(-20, 760, 1290, 900), Material.Oak.Of(new(206, 148, 84)), 20);
             for (var i = 0; i < 16; i++)
                 p.Form(Paths.Rect(-10 + i * 82, 780, 70, 60), Material.Oak.Of(new(216, 160, 96)).Lit(i % 2 * 0.1f), 14);
         });
-        s.Apart("basket-cup", p => p.Put(PensionThings.FullCup, 632, 600, 200, Footing.Free));
-        s.Apart("basket-machine", p => p.Put(PensionThings.KeyMachine, 1000, 640, 250, Footing.Lying));
+        s.Apart("basket-cup", p => p.Put(PensionThings.FullCup, 640, 606, 96, Footing.Free));
+        s.Apart("basket-machine", p => p.Put(PensionThings.KeyMachine, 1010, 700, 230, Footing.Lying));
     }
 }

@@ -1,6 +1,8 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -20,8 +22,14 @@ internal sealed class CellarRoom : Room
     public static Painting SteamAtTheTap { get; } = View.Part("steam-at-the-tap");
     public static Painting ShoeRackInPlace { get; } = View.Part("shoe-rack");
     public static Painting ShoeRackAside { get; } = View.Part("shoe-rack-aside");
-    public static Painting OutlineWithAHat { get; } = View.Part("outline-with-a-hat");
-    public static Painting OutlineFartherOn { get; } = View.Part("outline-farther-on");
+    public static Painting WaiterHere { get; } = View.Part("waiter-here");
+    public static Painting WaiterThere { get; } = View.Part("waiter-there");
+    public static Painting WaiterBowsHere { get; } = View.Part("waiter-bows-here");
+    public static Painting WaiterBowsThere { get; } = View.Part("waiter-bows-there");
+    public static IReadOnlyList<Painting> WaiterGoes { get; } =
+        [View.Part("waiter-goes-0"), View.Part("waiter-goes-1"), View.Part("waiter-goes-2")];
+    public static IReadOnlyList<Painting> WaiterReturns { get; } =
+        [View.Part("waiter-returns-0"), View.Part("waiter-returns-1"), View.Part("waiter-returns-2")];
     public static Painting BasketBeforeTheHat { get; } = View.Part("basket-before-the-hat");
     public static Painting HatThatFalls { get; } = View.Part("hat-that-falls");
     public static Painting BasketWithShoes { get; } = View.Part("basket-with-shoes");
@@ -66,14 +74,11 @@ internal sealed class CellarRoom : Room
         CoffeeWall(s);
         Sink(s);
         Rack(s);
-        s.Apart("outline-with-a-hat",
-            () => s.Flat(130, new SKRect(1240, 300, 1640, 860), p => p.Waiting(Cast.Quorl, 1420, 790, 420, hand => Tray(hand))));
-        s.Apart("outline-farther-on",
-            () => s.Flat(130, new SKRect(280, 300, 700, 860), p => p.Waiting(Cast.Quorl, 470, 790, 420, hand => Tray(hand))));
+        Waiter(s);
         s.Apart("basket-with-shoes", () => Basket(s, hasHat: true));
         s.Apart("basket-before-the-hat", () => Basket(s, hasHat: false));
         s.Apart("hat-that-falls",
-            () => s.Flat(262, new SKRect(330, 600, 760, 940), p => p.Put(Bowlers.Hat, 474, 756, 76, Footing.Free)));
+            () => s.Flat(262, new SKRect(330, 600, 760, 940), LandedHat));
         s.Flat(470, new SKRect(560, 700, 960, 1080), p =>
         {
             p.Put(Lanterns.Storm(Material.Iron.Of(new(206, 96, 66)), isLit: true), 758, 990, 190);
@@ -293,38 +298,66 @@ internal sealed class CellarRoom : Room
         }
     });
 
-    private static void Tray(Painter p)
+    /// <summary>He stands before one arch or before another, bows, and is on his way before anybody has run there.</summary>
+    private static void Waiter(Scenery s)
     {
-        p.Form(Paths.Oval(new SKRect(-50, -10, 90, 8)), Material.Steel.Lit(0.2f), 3);
-        p.Form("M0 -50L34 -50L30 -8L4 -8Z", PensionLight.Enamel, 3);
+        const float z = 130;
+        void Stand(string name, Sculpture him, float x) =>
+            s.Apart(name, () => s.PutIn(him, s.Stage.FromPicture(new SKRect(x, 0, x, 0), z).Left, s.Stage.Floor, z));
+        Stand("waiter-here", NightPeople.Waiter(Pose.Standing with { Look = -14 }).Seen(-18), Here);
+        Stand("waiter-there", NightPeople.Waiter(Pose.Standing with { Look = 18 }).Seen(20), There);
+        Stand("waiter-bows-here", NightPeople.Waiter(NightPeople.Bow).Seen(-24), Here);
+        Stand("waiter-bows-there", NightPeople.Waiter(NightPeople.Bow).Seen(24), There);
+        for (var step = 0; step < 3; step++)
+        {
+            Stand($"waiter-goes-{step}", NightPeople.WaiterWalks(step).Seen(-66), Here);
+            Stand($"waiter-returns-{step}", NightPeople.WaiterWalks(step).Seen(66), There);
+        }
     }
+
+    /// <summary>Where he stands in the picture.</summary>
+    public const int Here = 1420, There = 470;
 
     /// <summary>He lands softly: two long shoes and a hat look out of the laundry.</summary>
-    private static void Basket(Scenery s, bool hasHat) =>
-        s.Flat(260, new SKRect(330, 600, 760, 940), p => BasketWithWaiter(p, 520, 890, hasHat));
-
-    private static void BasketWithWaiter(Painter p, float x, float foot, bool hasHat)
+    private static void Basket(Scenery s, bool hasHat) => s.Flat(260, new SKRect(330, 600, 760, 940), p =>
     {
-        using var place = p.At(x, foot);
-        p.SoftFill(Paths.Oval(new SKRect(-150, -14, 150, 14)), Tone.Shade.Fade(0.7f), 9);
-        foreach (var (shoe, turn) in new[] { (104f, 14f), (134, 26) })
-            using (p.At(shoe, -120, turn))
-            {
-                p.Form("M-14 50L-16 -30C-18 -74 12 -78 16 -50L14 50Z", new(new(50, 40, 58), Grain.None, Gloss: 0.7f), 4, 5);
-                p.Fill(Paths.Rect(-16, 16, 32, 22), new(206, 200, 214), 3);
-            }
-        p.Drape("M-130 -86C-120 -146 -70 -136 -50 -152C-10 -140 30 -160 60 -136C110 -146 130 -120 134 -86Z",
-            PensionLight.Linen.Lit(0.3f), 12, "M-60 -140C-50 -120 -66 -104 -56 -88", "M20 -146C30 -120 10 -104 22 -88");
+        p.PutAt(Laundry.Seen(0, 14), Basin.X, Basin.Y, Centimetre);
         if (hasHat)
-            p.Put(Bowlers.Hat, -46, -134, 76, Footing.Lying);
-        var wicker = Material.Oak.Of(new(206, 148, 84));
-        p.Form("M-142 -96L142 -96L120 0L-120 0Z", wicker, 6, 5);
-        using (var body = Paths.Parse("M-142 -96L142 -96L120 0L-120 0Z"))
-        using (p.Inside(body))
-            for (var row = 0; row < 6; row++)
-                for (var i = 0; i < 15; i++)
-                    p.Form(Paths.Rect(-150 + i * 21 + row % 2 * 10, -88 + row * 16, 18, 13),
-                        wicker.Lit(i % 2 * 0.14f - 0.08f), 5);
-        p.Form(new SKRect(-150, -106, 150, -86), wicker.Lit(0.16f), 9);
-    }
+            LandedHat(p);
+    });
+
+    private const float Centimetre = 2.9f;
+
+    private static readonly SKPoint Basin = new(520, 886);
+
+    private static void LandedHat(Painter p) =>
+        p.PutAt(Bowlers.Hat.Seen(-20, 16), Basin.X - 66, Basin.Y - 116, Centimetre, Footing.Free);
+
+    private static Sculpture Laundry { get; } = new(c =>
+    {
+        var (wicker, sheet, trousers) = (Oak.Of(new(200, 142, 80)), Cloth(new(224, 220, 212)), Cloth(new(52, 50, 66)));
+        c.Block(wicker.Lit(-0.4f), new(0, -15, 0), new(98, 28, 48), 5);
+        for (var row = 0; row < 6; row++)
+            for (var i = 0; i < 15; i++)
+                c.Ball((i + row) % 2 == 0 ? wicker : wicker.Lit(-0.14f), new(i * 6.8f - 47.6f, -3 - row * 4.8f, 24),
+                    new Vector3(4.4f, 2.5f, (i + row) % 2 == 0 ? 2 : 1.2f));
+        foreach (var z in new[] { -23, 24 })
+            c.Rod(wicker.Lit(0.14f), 2.6f, 2.6f, 0, new(-50, -31, z), new(50, -31, z));
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(wicker.Lit(0.14f), 2.6f, 2.6f, 0, new(side * 50, -31, -23), new(side * 50, -31, 24));
+        foreach (var (i, (x, y, z, wide)) in new[] { (-28f, -33f, 2f, 20f), (2, -35, -4, 24), (30, -33, 3, 19),
+            (-12, -34, 12, 18), (16, -33, 14, 16) }.Index())
+            c.Ball(sheet.Lit(i % 2 * -0.08f), new(x, y, z), new Vector3(wide, 9, 13), i == 0 ? 0 : 4);
+        foreach (var (x, lean, color) in new[] { (-2f, 9f, Mustard), (44, 5, Sky) })
+            c.Bend(Cloth(color), 2.8f, 3, 0, new(x, -36, 22), new(x + lean * 0.4f, -30, 28),
+                new(x + lean, -22, 28), new(x + lean + 5, -20, 28));
+        foreach (var (x, turn) in new[] { (24f, 8f), (36, 22) })
+            using (c.At(x, -36, 2, 0, 0, turn))
+            {
+                c.Rod(trousers, 5.6f, 5, 0, new(0, 4, 0), new(0, -17, 0));
+                c.Rod(Cloth(Cream), 4.4f, 4.2f, 0, new(0, -15, 0), new(0, -20, 0));
+                c.Ball(Makings.Dark, new(0, -23, 2), new Vector3(5, 4.6f, 7));
+                c.Ball(Makings.Dark, new(0, -31, 4), new Vector3(5.4f, 9, 4.4f), join: 3);
+            }
+    });
 }

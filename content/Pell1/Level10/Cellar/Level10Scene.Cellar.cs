@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -32,10 +33,11 @@ public sealed partial class Level10Scene
         chase.Area("what he guards", 370, 240, 1240, 490).Says("Pell_L10_WhileHeIsHere");
         foreach (var (thing, place) in Guarded)
             chase.Area($"{thing} before the trap", place).Says($"Pell_L10_Guarded_{thing}");
-        var (here, there) = (chase.Part(CellarRoom.OutlineWithAHat), chase.Part(CellarRoom.OutlineFartherOn).Hidden());
-        (script.waiterHere, script.waiterThere) = (here.Object, there.Object);
+        var (here, there) = (chase.Part(CellarRoom.WaiterHere), chase.Part(CellarRoom.WaiterThere).Hidden());
+        Walks(chase, here, there);
         foreach (var (outline, text) in new[] { (here, Line(46)), (there, "Pell_L10_Faster") })
-            outline.Talks().Sounds(PensionSounds.Steps).Clicked.Calls(script.WaiterWalksOn).Says(text);
+            outline.Talks().Refuses("Pell_L10_StandStill", WashedCup).Sounds(PensionSounds.Steps)
+                .Clicked.Calls(script.WaiterWalksOn).Says(text);
 
         var ajar = cellar.Part(CellarRoom.CoffeeCabinetOpen).Hidden();
         AtBasket(chase);
@@ -45,5 +47,27 @@ public sealed partial class Level10Scene
         AtCoffeeCabinet(free, ajar);
         AtSink(free, AtPipe(free));
         AtShoeRack(free, full, aside);
+    }
+
+    /// <summary>A bow, and quick soft steps.</summary>
+    private void Walks(Place chase, Thing here, Thing there)
+    {
+        const float bow = 0.7f, arrives = 2.4f;
+        var (bowsHere, bowsThere) =
+            (chase.Part(CellarRoom.WaiterBowsHere).Hidden(), chase.Part(CellarRoom.WaiterBowsThere).Hidden());
+        var goes = CellarRoom.WaiterGoes.Select(step => chase.Part(step).Hidden()).ToList();
+        var returns = CellarRoom.WaiterReturns.Select(step => chase.Part(step).Hidden()).ToList();
+        var waiter = Plays(chase.Group("the waiter's ways"), "");
+        (script.waiterHere, script.waiterWalks) = (here.Object, waiter);
+        waiter.Clip("greets", 1.2f).Hide(here).Show(bowsHere).Hide(bowsHere, 1.1f).Show(here, 1.1f);
+        foreach (var (name, from, bows, steps, way,
+            to) in new[] { ("goes", here, bowsHere, goes, CellarRoom.There - CellarRoom.Here, there),
+            ("returns", there, bowsThere, returns, CellarRoom.Here - CellarRoom.There, here) })
+        {
+            var clip = waiter.Clip(name, arrives + 0.1f).Hide(from).Show(bows).Hide(bows, bow);
+            foreach (var step in steps)
+                clip.Shift(step, 0, 0, until: bow).Shift(step, way, 0, bow, arrives, Ease.Linear);
+            clip.Walk(steps, bow, arrives).Show(to, arrives);
+        }
     }
 }

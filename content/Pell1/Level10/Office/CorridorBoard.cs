@@ -112,7 +112,7 @@ public sealed class CorridorBoard : PuzzleDesign
         board.Marker = "Puzzle One Complete via Computer";
         (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(InterfaceSounds.Star3));
         (board.PlayerStartPos, board.EndPoint) = (Local(Start), Local(End));
-        Nodes(Grid, size: Size, light: Open);
+        Nodes(Grid, size: Size);     // without lights a piece that has only one way goes at once
         for (var i = 0; i < Pieces.Length; i++)
         {
             var (one, other, home, answer) = Pieces[i];
@@ -122,13 +122,6 @@ public sealed class CorridorBoard : PuzzleDesign
         }
         board.PlayerObj = Put("hat", Walker, Start).Object;
     }
-
-    /// <summary>The picked piece can come here.</summary>
-    private static readonly Painting Open = Cutout.Of("corridor-board-open", Size, Size, p =>
-    {
-        p.Line(Paths.Box(Paths.Rect(22, 22, Size - 44, Size - 44), 12), new(255, 220, 120, 170), 6);
-        p.Shining(Paths.Box(Paths.Rect(0, 0, Size, Size)));
-    }, brightness: 1);
 
     private static readonly Painting Picked = Cutout.Of("corridor-board-picked", Size + 20, Size + 20, p =>
     {

@@ -31,8 +31,8 @@ internal sealed class DeskDrawer() : CloseUp(PensionLight.Office)
         s.OnBack(p =>
         {
             p.DrawerGround(Whole, PensionLight.Wood.Of(new(206, 148, 66)), new(58, 84, 120));
-            p.Put("pencil", 1000, 560, 170, Footing.Lying);
-            p.Put("paperclip", 290, 320, 80, Footing.Lying);
+            p.Put(new Prop(Finds.Pencil) { Turn = 40 }, 1000, 560, 190, Footing.Lying);
+            p.Put(Finds.Paperclip, 290, 330, 90, Footing.Lying);
         });
         s.Apart("desk-drawer-cable", p => p.Put(PensionThings.PowerCable, 620, 600, 330, Footing.Lying));
         s.Apart("desk-drawer-papers", p =>

@@ -12,6 +12,11 @@ public sealed partial class Level10Scene
         var laptop = ZoomShot(19, way.Area("laptop", 720, 430, 200, 160).Hidden(), LaptopView.Ground).Stays();
         var desk = way.Spot("desk", 700, 430, 240, 170);
         StepsOn(17, desk).Drop(Laptop).Says(Line(31)).Sounds(InterfaceSounds.WoodKnock).Hides(desk).Shows(onDesk, laptop);
+        foreach (var part in new[] { Battery, CameraDisc })
+        {
+            NotTogether(Laptop, part, "Pell_L10_TableFirst");
+            NotTogether(part, Laptop, "Pell_L10_TableFirst");
+        }
         var start = StepsIn(20, laptop);
         var disc = laptop.Part(LaptopView.Disc).Hidden();
         var batteries = Enumerable.Range(0, 3).Select(hole => laptop.Part(LaptopView.Battery(hole)).Hidden()).ToList();

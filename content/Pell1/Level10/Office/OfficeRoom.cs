@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
@@ -111,24 +112,28 @@ internal sealed class OfficeRoom : Room
         var r = p.Frame(new SKRect(786, 174, 946, 356), Material.Gilt, 13);
         using var frame = p.Inside(r);
         p.Blend(r, new(228, 206, 164), new(190, 160, 120));
-        p.Form($"M{r.MidX - 62} {r.Bottom}C{r.MidX - 66} {r.Top + 90} {r.MidX + 44} {r.Top + 90} {r.MidX + 42} {r.Bottom}Z",
-            new(new(150, 70, 84), Grain.Cloth), 3);
-        p.Ball(r.MidX - 10, r.Top + 62, 34, new(new(244, 202, 168), Grain.None));
-        p.Form(Paths.Parse("M-38 4C-44 -44 44 -44 38 4C24 -14 -24 -14 -38 4ZM-14 -34A15 15 0 1 1 14 -34Z",
-            r.MidX - 10, r.Top + 56),
-            new(new(170, 164, 176), Grain.Cloth), 2);
-        foreach (var x in new[] { -21f, 1 })
-            p.Fill(Paths.Circle(r.MidX + x, r.Top + 64, 3.4f), new(70, 44, 50));
-        p.Line(Paths.Parse("M-12 0C-6 7 6 7 12 0", r.MidX - 10, r.Top + 78), new(150, 70, 70), 3);
-        // The dachshund looks out from under her arm.
-        var dog = new Material(new(132, 76, 46), Grain.Cloth);
-        p.Form(Paths.Parse("M-34 22C-34 -14 -16 -26 2 -24C14 -22 22 -14 34 -10C42 -6 42 4 34 6C22 8 10 6 4 10L4 40L-34 40Z",
-            r.MidX + 26, r.Bottom - 26),
-            dog, 2);
-        p.Form(Paths.Parse("M-14 -20C-30 -18 -32 8 -22 16C-12 16 -6 -6 -14 -20Z", r.MidX + 26, r.Bottom - 26), dog.Lit(-0.3f), 2);
-        p.Fill(Paths.Circle(r.MidX + 36, r.Bottom - 38, 3.4f), Tone.Shade);
-        p.Fill(Paths.Circle(r.MidX + 64, r.Bottom - 30, 4.6f), Tone.Shade);
+        p.PutAt(Staff.Seen(0, 0), r.MidX - 4, r.Bottom + 174, 1.75f, Footing.Free);
     }
+
+    /// <summary>Aurora, and a dachshund who does the books.</summary>
+    private static Sculpture Staff { get; } =
+        new Puppet((c, j) => c.Garment(Makings.Cloth(new(150, 72, 88)), 0.8f, 0, (j.Neck + new Vector3(0, 6, 0), 10, 8),
+        (j.Back(36), 19, 12), (j.Back(12), 17, 12), (j.Hips, 20, 14)), (c, _) =>
+    {
+        var hair = Makings.Cloth(new(186, 180, 190));
+        c.Ball(hair, new(0, -6.4f, -4), new Vector3(16.4f, 14, 14.4f));
+        c.Ball(hair, new(0, -22, -4), new Vector3(7.4f, 6.4f, 7), join: 2);
+        foreach (var side in new[] { -1, 1 })
+            c.Ring(Makings.Brass, new(side * 5.4f, -0.6f, 15.4f), 4, 0.5f);
+    }) { Sleeves = Makings.Cloth(new(150, 72, 88)) }.In(Pose.Standing with
+    {
+        LeftHand = new(-8, -98, 24), RightHand = new(12, -94, 24), Tilt = -6, Look = 8, Face = Feeling.Glad,
+    }, (c, _) =>
+    {
+        using (c.At(7, -88, 22, 30, scale: 0.72f))
+            c.Put(Dog.Dachshund.Sitting);
+        c.CutBelow(-88);
+    });
 
     private static void Luggage(Scenery s)
     {
@@ -164,8 +169,8 @@ internal sealed class OfficeRoom : Room
         }));
         s.On(s.Stage.Facing(DeskZ - 24), new SKRect(900, DeskTop - 40, 1130, DeskTop + 10),
             p => p.Form(new SKRect(926, DeskTop - 14, 1098, DeskTop), new(new(214, 210, 198), Grain.None, Gloss: 0.2f), 5));
-        s.Apart("button-on-the-keys", () => s.Stand(Monkey.Asleep, 1012, DeskZ - 14, 84, on: DeskTop - 8));
-        s.Apart("button-on-the-lamp", () => s.Stand(Monkey.Sitting(), 596, 40, 92, on: KeyBoard.Top));
+        s.Apart("button-on-the-keys", () => s.Stand(ButtonTheMonkey.Asleep, 1012, DeskZ - 14, 92, on: DeskTop - 8));
+        s.Apart("button-on-the-lamp", () => s.Stand(ButtonTheMonkey.Sitting(), 596, 40, 92, on: KeyBoard.Top));
         s.Apart("laptop-on-the-desk",
             () => s.On(s.Stage.Facing(DeskZ - 20), new SKRect(740, DeskTop - 120, 900, DeskTop + 12), p =>
         {

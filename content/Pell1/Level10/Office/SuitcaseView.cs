@@ -65,7 +65,7 @@ internal sealed class SuitcaseView() : CloseUp(PensionLight.Office)
             p.Shape(lining, Material.Velvet.Of(new(104, 44, 62)), 26);
             p.Hollow(lining, 60, 26);
             foreach (var x in new[] { 250f, 400 })
-                p.Put(Furnishings.Shoe(1) with { }, x, 330 + (x - 250) * 0.2f, 120, Footing.Lying);
+                p.Put(Furnishings.Shoe(1), x, 330 + (x - 250) * 0.2f, 120, Footing.Lying);
             p.Form("M180 420L460 400L470 610L190 630Z", PensionLight.Linen.Lit(0.4f), 8);
             p.Line(180, 520, 466, 502, new(198, 66, 70), 6);
             Bowlers.Sign(p, 330, 590, 1);

@@ -1,6 +1,8 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -35,16 +37,19 @@ internal static class Furnishings
     }
 
     /// <summary>An old set with keys instead of a dial.</summary>
-    public static Figure Telephone { get; } = new(new SKRect(-70, -84, 70, 0), p =>
+    public static Sculpture Telephone { get; } = new Sculpture(c =>
     {
-        var shell = new Material(new(196, 208, 190), Grain.None, Gloss: 0.4f);
-        p.Form("M-52 -58L52 -58L68 -6C68 0 -68 0 -68 -6Z", shell, 4, 5);
-        for (var i = 0; i < 12; i++)
-            p.Fill(Paths.Rect(-25 + i % 3 * 18, -46 + i / 3 * 10, 13, 7), new(72, 60, 84), 2);
-        p.Form("M-66 -58C-72 -76 -60 -84 -44 -82L44 -82C60 -84 72 -76 66 -58C62 -52 46 -52 42 -60C40 -66 -40 -66 -42 -60"
-            + "C-46 -52 -62 -52 -66 -58Z",
-            shell.Lit(-0.1f), 4, 5);
-    });
+        var shell = Glaze(new(176, 192, 172));
+        using (c.At(0, 0, 0, 90))
+            c.Cut(shell, "M-9 -0.4L9 -0.4L8 -10L1 -10L-8 -3Z", 19, 1.2f);
+        using (c.At(0, -5.4f, 4.6f, nod: -36))
+            for (var i = 0; i < 12; i++)
+                c.Block(i == 11 ? Green : White, new(i % 3 * 2.8f - 2.8f, i / 3 * 2 - 3.4f, 0.6f), new(2.2f, 1.5f, 1.4f), 0.4f);
+        c.Bend(shell.Lit(-0.14f), 1.7f, 1.7f, 0, new(-10, -12, -2.6f), new(-6, -14, -2.6f),
+            new(6, -14, -2.6f), new(10, -12, -2.6f));
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(shell.Lit(-0.14f), new(side * 10, -11.6f, -2.6f), new Vector3(3.2f, 2.8f, 3.2f), join: 1);
+    }).Seen(0, 22);
 
     /// <summary>Pleated like a rose.</summary>
     public static void RoseLamp(Painter p, float x, float foot, float height)
@@ -64,185 +69,262 @@ internal static class Furnishings
     }
 
     /// <summary>Velmira's suitcase: many stamps, and a red ribbon that hangs out.</summary>
-    public static Figure Suitcase { get; } = new(new SKRect(-130, -150, 130, 12), p =>
+    public static Sculpture Suitcase { get; } = new(c =>
     {
-        using (var grip = Paths.Parse("M-36 -116C-36 -154 36 -154 36 -116"))
-            p.Line(grip, new(84, 44, 34), 12);
-        p.Form(new SKRect(-126, -122, 126, 0), Material.Leather.Of(new(186, 120, 70)), 14);
-        p.Line(-124, -84, 124, -84, Tone.Shade.Fade(0.7f), 4);
-        foreach (var x in new[] { -80f, 64 })
-            p.Form(new SKRect(x, -122, x + 16, 0), Material.Leather.Of(new(110, 60, 40)), 2, upright: true);
-        foreach (var (x, y, turn, color) in new[] { (-28f, -46f, -8f, new SKColor(96, 150, 184)), (8, -38, 6, new(214, 96, 78)),
-            (36, -52, -3, new(232, 190, 88)), (-104, -40, 10, new(110, 166, 112)), (104, -36, -12, new(178, 116, 180)),
-            (-44, -18, 3, new(240, 226, 200)) })
-            Stamp(p, x, y, turn, color);
-        p.Form("M-14 -86L8 -86L14 -24L4 -34L-8 -22Z", Material.Velvet.Of(new(222, 48, 54)), 2, 3);
+        Case(c, Hide.Of(new(180, 116, 68)), Hide);
+        foreach (var (i, (x, y, turn, color)) in new[] { (-14f, -9f, -8f, Sky), (3, -8, 6, Red),
+            (16.4f, -12, -3, Mustard), (-24.6f, -10, 10, Moss),
+            (25, -8, -12, Lilac), (-4.6f, -24, 3, Teal), (10, -27, -10, Pink), (-25, -27, 4, Apricot) }.Index())
+            using (c.At(x, y, 9.2f, 0, 0, turn))
+            {
+                c.Block(Paper, default, new(6.2f, 7.2f, 0.5f), 0.2f);
+                c.Block(Glaze(color), new(0, 0, 0.2f), new(4.4f, 5.2f, 0.5f), 0.2f);
+                c.Ball(White, new(i % 2 - 0.5f, -0.4f, 0.5f), new Vector3(1.1f, 1.4f, 0.2f));
+            }
+        Ribbon(c, 1);
     });
-
-    private static void Stamp(Painter p, float x, float y, float turn, SKColor color)
-    {
-        using var place = p.At(x, y, turn);
-        p.Form(new SKRect(-13, -15, 13, 15), new(new(246, 238, 220), Grain.Paper), 1);
-        p.Fill(new SKRect(-9, -11, 9, 11), color);
-    }
 
     /// <summary>The burglar's suitcase: a bowler painted on it, and a red ribbon caught in the lid.</summary>
-    public static Figure StrangeSuitcase { get; } = new(new SKRect(-130, -146, 130, 6), p =>
+    public static Sculpture StrangeSuitcase { get; } = new(c =>
     {
-        using (var grip = Paths.Parse("M-34 -112C-34 -150 34 -150 34 -112"))
-            p.Line(grip, new(54, 38, 44), 12);
-        p.Form(new SKRect(-126, -118, 126, 0), Material.Leather.Of(new(142, 78, 54)), 12);
-        p.Line(-124, -84, 124, -84, Tone.Shade.Fade(0.8f), 4);
-        foreach (var x in new[] { -86f, 70 })
-            p.Form(new SKRect(x, -118, x + 16, 0), Material.Leather.Of(new(84, 44, 40)), 2, upright: true);
-        p.Ball(0, -38, 34, PensionLight.Linen);
-        Bowlers.Sign(p, 0, -26, 0.7f);
-        p.Form("M40 -86L56 -86L62 -44L54 -52L44 -42Z", Material.Velvet.Of(new(222, 48, 54)), 2, 3);
+        Case(c, Hide.Of(new(136, 74, 52)), Hide.Lit(-0.4f));
+        using (c.At(0, -12, 9, nod: 90))
+            c.Turned(White, "M0 -0.4L8.6 -0.4L8.6 0.3L0 0.3Z", 0.2f);
+        using (c.At(0, -9, 9.4f))
+            c.BowlerSign(6.4f);
+        Ribbon(c, 15);
     });
 
-    /// <summary>A small black camera from behind. It has its eye on whatever is before it.</summary>
-    public static Figure Camera { get; } = new(new SKRect(-48, -64, 48, 36), p =>
+    private static void Case(Clay c, Material leather, Material straps)
     {
-        p.Form(new SKRect(-22, -64, 22, -54), Material.Iron, 3);
-        p.Line(0, -56, 0, -20, Material.Iron.Color.Lit(0.1f), 11);
-        p.Ball(0, 4, 34, Material.Steel.Lit(-0.2f));
-        p.Form(new SKRect(-42, -24, 42, 32), new(new(48, 48, 62), Grain.None, Gloss: 0.5f), 9);
-        p.Line(Paths.Box(new SKRect(-30, -8, 14, 24), 4), Tone.Shade, 3);
-        p.Fill(Paths.Circle(28, -12, 5), new(255, 70, 60));
-        p.Later(q => q.Glow(28, -12, 18, new(255, 70, 60), 0.7f));
-    });
+        c.Block(leather, new(0, -16, 0), new(62, 32, 18), 2.4f);
+        c.Block(leather.Lit(-0.5f), new(0, -22, 0), new(62.6f, 0.8f, 18.6f), 0.3f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(straps, new(side * 19.6f, -16, 0), new(4, 32.8f, 18.9f), 0.7f);
+            c.Block(Brass, new(side * 19.6f, -22, 9.5f), new(5.4f, 4.2f, 0.9f), 0.4f);
+            foreach (var y in new[] { -2.4f, -29.6f })
+                c.Ball(Brass.Lit(-0.1f), new(side * 28.8f, y, 7), new Vector3(3, 3, 2.9f));
+        }
+        c.Bend(straps, 1.3f, 1.3f, 0, new(-7, -31, 0), new(-6, -37, 0), new(6, -37, 0), new(7, -31, 0));
+    }
+
+    private static void Ribbon(Clay c, float x)
+    {
+        var silk = new Material(new(206, 44, 48), Grain.Cloth, 1, 0.5f, 0.2f);
+        foreach (var (lean, length) in new[] { (7f, 14f), (-8, 11) })
+            using (c.At(x, -22, 9.4f, lean, 6, lean))
+                c.Cut(silk, $"M-1.8 -0.6L1.8 -0.6L2.6 {length}L0 {length - 2.4f:0.0}L-2.6 {length}Z", 0.7f, 0.3f);
+    }
+
+    /// <summary>A small black camera from behind. It has its eye on whatever is before it.</summary>
+    public static Sculpture Camera { get; } = new Sculpture(c =>
+    {
+        c.Block(Material.Iron, new(0, -19, 0), new(10, 1.8f, 6), 0.5f);
+        c.Rod(Material.Iron.Lit(0.1f), 1.2f, 1.2f, 0, new(0, -18, 0), new(0, -11, 0));
+        c.Block(Dark, new(0, -6.4f, 0), new(16, 11, 20), 1.6f);
+        c.Ring(Steel, new(0, -6.4f, -10), 5, 1.2f);
+        c.Block(Dark.Lit(0.16f), new(-2, -5.6f, 10), new(9, 7, 0.8f), 0.4f);
+        foreach (var y in new[] { -7.8f, -3.4f })
+            c.Ball(Steel, new(-5, y, 10.5f), new Vector3(0.7f, 0.7f, 0.3f));
+        c.Ball(new(new(255, 70, 60), Grain.None) { Glow = 0.8f }, new(5, -9, 10), 0.9f);
+    }).Seen(-24, 4);
 
     /// <summary>Four chairs of very different heights, as their sitters are: armchair, high chair, rocking chair,
     /// stool.</summary>
-    public static IReadOnlyList<Figure> Chairs { get; } =
+    public static IReadOnlyList<Sculpture> Chairs { get; } =
     [
-        new(new SKRect(-78, -170, 78, 0), p =>
+        new(c =>
         {
-            var cover = Material.Velvet.Of(new(70, 96, 164));
-            foreach (var x in new[] { -56f, 44 })
-                p.Form(new SKRect(x, -24, x + 12, 0), PensionLight.DarkWood, 2);
-            p.Form("M-56 -24L-60 -132C-56 -176 56 -176 60 -132L56 -24Z", cover, 6, 5);
-            p.Form(new SKRect(-52, -72, 52, -22), cover.Lit(0.16f), 14);
-            foreach (var x in new[] { -78f, 48 })
-                p.Form(new SKRect(x, -100, x + 30, -18), cover.Lit(0.06f), 14, upright: true);
-        }),
-        new(new SKRect(-52, -290, 52, 0), p =>
-        {
-            var wood = PensionLight.Wood.Lit(0.16f);
-            p.Form("M-34 -160L-22 -160L-36 0L-50 0Z", wood, 3);
-            p.Form("M34 -160L22 -160L36 0L50 0Z", wood, 3);
-            p.Form(new SKRect(-42, -64, 42, -54), wood, 3);
-            p.Form("M-32 -164L-36 -278C-30 -294 30 -294 36 -278L32 -164Z", wood.Lit(-0.1f), 5);
-            for (var x = -16; x <= 16; x += 16)
-                p.Fill(Paths.Rect(x - 4, -264, 8, 84), Tone.Shade.Fade(0.7f), 3);
-            p.Form(new SKRect(-44, -178, 44, -158), wood, 5);
-            p.Form(new SKRect(-50, -212, 50, -200), wood.Lit(0.1f), 5);
-        }),
-        new(new SKRect(-86, -238, 86, 4), p =>
-        {
-            var wood = PensionLight.DarkWood.Lit(0.2f);
-            using (var rail = Paths.Parse("M-82 -14C-40 6 40 6 82 -14"))
+            var cover = Cloth(new(70, 96, 164));
+            foreach (var side in new[] { -1, 1 })
+                c.Rod(PensionLight.DarkWood, 2.4f, 1.8f, 0, new(side * 26, -12, 16), new(side * 28, -1, 18));
+            c.Block(cover, new(0, -52, -18), new(60, 76, 14), 7);
+            c.Block(cover, new(0, -20, 0), new(58, 20, 44), 4, 2);
+            c.Block(cover.Lit(0.16f), new(0, -35, 5), new(44, 12, 38), 5);
+            foreach (var side in new[] { -1, 1 })
             {
-                p.Line(rail, Tone.Shade, 14);
-                p.Line(rail, wood.Color, 10);
+                c.Block(cover.Lit(0.05f), new(side * 31, -33, 2), new(14, 38, 46), 6.6f);
+                c.Ball(Brass, new(side * 31, -44, 25), new Vector3(2, 2, 0.8f));
+                for (var row = 0; row < 2; row++)
+                    c.Ball(Brass, new(side * 12, -58 - row * 16, -10.6f), new Vector3(1.6f, 1.6f, 0.9f));
             }
-            foreach (var x in new[] { -46f, 36 })
-                p.Form(new SKRect(x, -90, x + 11, -4), wood, 3, upright: true);
-            foreach (var x in new[] { -50f, -26, -4, 18, 40 })
-                p.Form(new SKRect(x, -222, x + 9, -90), wood, 3, upright: true);
-            p.Form("M-58 -212C-40 -244 40 -244 58 -212L56 -196C36 -212 -36 -212 -56 -196Z", wood.Lit(0.1f), 4);
-            p.Form(new SKRect(-58, -102, 58, -84), wood.Lit(0.08f), 6);
         }),
-        new(new SKRect(-46, -84, 46, 0), p =>
+        new(c =>
         {
-            foreach (var x in new[] { -38f, -5, 28 })
-                p.Form(new SKRect(x, -72, x + 10, 0), PensionLight.Wood, 3, upright: true);
-            p.Form(new SKRect(-46, -84, 46, -66), PensionLight.Enamel, 8);
+            var wood = PensionLight.Wood.Lit(0.14f);
+            foreach (var (x, z) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+                c.Rod(wood, 1.5f, 1.8f, 0, new(x * 12, -58, z * 10), new(x * 18, -1, z * 16));
+            c.Block(wood, new(0, -22, 15), new(32, 2.4f, 8), 0.8f);
+            c.Block(wood.Lit(0.08f), new(0, -59, 0), new(31, 4, 27), 1.6f);
+            foreach (var x in new[] { -12f, -4, 4, 12 })
+                c.Rod(wood, 1.3f, 1.3f, 0, new(x, -60, -11), new(x, -98, -13));
+            c.Block(PensionLight.Enamel, new(0, -99, -13), new(33, 8, 3), 1.4f);
+            c.Heart(White, new(0, -99, -11), 2.4f);
+            c.Block(wood.Lit(0.16f), new(0, -76, 14), new(37, 2.6f, 15), 1.2f);
+            foreach (var side in new[] { -1, 1 })
+                c.Rod(wood, 1.1f, 1.1f, 0, new(side * 15, -60, 4), new(side * 16, -76, 12));
+        }),
+        new Sculpture(c =>
+        {
+            var wood = PensionLight.DarkWood.Lit(0.24f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Bend(wood, 1.8f, 1.8f, 0, new(side * 20, -11, -42), new(side * 20, -3.4f, -20), new(side * 20, -1.8f, 0),
+                    new(side * 20, -3.4f, 20), new(side * 20, -10, 40));
+                c.Rod(wood, 1.6f, 1.6f, 0, new(side * 20, -3, -16), new(side * 20, -84, -27));
+                c.Rod(wood, 1.6f, 1.6f, 0, new(side * 20, -3, 17), new(side * 20, -50, 17));
+                c.Bend(wood.Lit(0.1f), 1.9f, 1.7f, 0, new(side * 20, -50, -22), new(side * 20, -52, 0), new(side * 21, -50, 22));
+            }
+            c.Block(wood.Lit(0.06f), new(0, -33, -2), new(42, 3.6f, 40), 1.6f);
+            c.Block(Cloth(new(200, 84, 74)), new(0, -36.6f, -1), new(36, 5, 34), 2.4f);
+            foreach (var x in new[] { -12f, -4, 4, 12 })
+                c.Rod(wood, 1.2f, 1.2f, 0, new(x, -34, -20), new(x, -80, -27));
+            c.Block(wood.Lit(0.1f), new(0, -84, -27), new(46, 10, 3.4f), 1.6f);
+        }).Seen(-46),
+        new(c =>
+        {
+            foreach (var turn in new[] { 30, 150, 270 })
+                using (c.At(0, 0, 0, turn))
+                    c.Rod(PensionLight.Wood, 2, 1.7f, 0, new(0, -36, 10), new(0, -1, 17));
+            c.Turned(PensionLight.Enamel, "M0 -36L18 -36C20 -37 20 -41 18 -42L0 -42Z", 0.8f);
+            c.Hoop(PensionLight.Wood.Lit(0.1f), -16, 13.6f, 1.1f);
         }),
     ];
 
-    /// <summary>A tap on a nail, an egg in a knitted hat: stripes, dots, checks, stars, waves, plain.</summary>
-    public static void EggHat(Painter p, int pattern, float x, float y, float size)
+    /// <summary>An egg in a knitted hat: stripes, dots, checks, stars, waves, plain.</summary>
+    public static void EggHat(Painter p, int pattern, float x, float y, float size) =>
+        p.Put(EggHats[pattern], x, y + size * 0.46f, size, Footing.Free);
+
+    /// <summary>In its cup, dressed for the night.</summary>
+    public static Sculpture EggInHat(int pattern) => new(c =>
     {
-        using var place = p.At(x, y, 0, size / 100);
-        var (wool, ink) = new[] { (new SKColor(206, 62, 56), new SKColor(250, 236, 214)), (new(62, 112, 190), new(250, 222, 110)),
-            (new(96, 156, 96), new(246, 236, 206)), (new(72, 62, 128), new(250, 214, 110)),
-            (new(72, 172, 178), new(250, 246, 230)), (new(232, 160, 62), new(232, 160, 62)) }[pattern];
-        using var hat = Paths.Parse("M-46 40C-48 -4 -26 -34 0 -38C26 -34 48 -4 46 40Z");
-        p.Form(hat, new(wool, Grain.Cloth, 0.5f, 0.5f), 3, 3);
-        using (p.Inside(hat))
-            switch (pattern)
-            {
-                case 0:
-                    for (var i = 0; i < 4; i++)
-                        p.Fill(Paths.Rect(-60, -30 + i * 19, 120, 9), ink);
-                    break;
-                case 1:
-                    foreach (var (dx, dy) in new[] { (0f, -20f), (-20, 0), (20, 0), (0, 12), (-34, 22), (34, 22) })
-                        p.Fill(Paths.Circle(dx, dy, 7), ink);
-                    break;
-                case 2:
-                    for (var i = 0; i < 40; i++)
-                        if ((i % 8 + i / 8) % 2 == 0)
-                            p.Fill(Paths.Rect(-52 + i % 8 * 13, -36 + i / 8 * 13, 13, 13), ink);
-                    break;
-                case 3:
-                    foreach (var (dx, dy) in new[] { (0f, -16f), (-22, 10), (22, 10), (0, 20) })
-                        p.Star(dx, dy, 12, ink);
-                    break;
-                case 4:
-                    for (var i = 0; i < 4; i++)
-                        p.Line(Paths.Parse($"M-56 {-18 + i * 18}C-44 {-32 + i * 18} -34 {-4 + i * 18} -22 {-18 + i * 18}"
-                            + $"C-10 {-32 + i * 18} 0 {-4 + i * 18} 12 {-18 + i * 18}"
-                            + $"C24 {-32 + i * 18} 34 {-4 + i * 18} 56 {-18 + i * 18}"),
-                            ink, 5);
-                    break;
-            }
-        p.Form(new SKRect(-50, 28, 50, 46), new(wool.Lit(0.2f), Grain.Cloth, 0.5f), 8);
-        p.Ball(0, -42, 12, new(ink == wool ? wool.Lit(0.3f) : ink, Grain.Cloth));
-    }
+        c.Turned(White, "M0 0L3.6 0C3.2 -1 1 -1.6 1 -3C1.4 -4 4 -4.6 4.4 -7.4L0 -7.4Z", 0.3f);
+        c.Hoop(Glaze(Navy), -7.3f, 4.2f, 0.35f);
+        c.Ball(Glaze(new(232, 196, 160)), new(0, -9.6f, 0), new Vector3(3.9f, 5.2f, 3.9f));
+        using (c.At(0, -11, 0, 0, 0, pattern % 2 * 8 - 4, 0.88f))
+            c.Put(EggHats[pattern]);
+    });
+
+    public static Sculpture EggHatOf(int pattern) => EggHats[pattern];
+
+    private static readonly Sculpture[] EggHats = [.. Enumerable.Range(0, 6).Select(Knit)];
+
+    private static Sculpture Knit(int pattern) => new(c =>
+    {
+        var (wool, ink) = new[] { (new SKColor(196, 52, 48), new SKColor(240, 226, 204)), (new(58, 104, 180), new(240, 210, 100)),
+            (new(90, 148, 90), new(236, 226, 196)), (new(72, 62, 128), new(240, 204, 104)),
+            (new(66, 160, 166), new(236, 232, 216)), (new(222, 150, 56), new(222, 150, 56)) }[pattern];
+        var (hat, print) = (Cloth(wool), Cloth(ink));
+        c.Turned(hat, "M0 -1L4.7 -1C4.9 -5.4 3 -9 0 -9.2Z", 0.5f);
+        var body = c.Last;
+        Vector3 On(float y, float degrees) =>
+            c.Skin(new(0, y, 0), new(MathF.Sin(degrees * MathF.PI / 180), 0, MathF.Cos(degrees * MathF.PI / 180)), body);
+        void Patches(float[] rows, float step, Action shape)
+        {
+            foreach (var (row, y) in rows.Index())
+                for (var turn = -80 + row % 2 * step / 2; turn <= 80; turn += step)
+                    if (On(y, turn) is var at)
+                        using (c.At(at.X, at.Y, at.Z, turn, y * 4 + 8))
+                            shape();
+        }
+        switch (pattern)
+        {
+            case 0:
+                foreach (var y in new[] { -3.2f, -5.2f, -7.2f })
+                    c.Hoop(print, y, On(y, 0).Z - 0.25f, 0.62f);
+                break;
+            case 1:
+                Patches([-3, -5, -7], 48, () => c.Ball(print, default, new Vector3(0.95f, 0.95f, 0.45f)));
+                break;
+            case 2:
+                Patches([-2.6f, -4, -5.4f, -6.8f], 36, () => c.Block(print, default, new(1.45f, 1.4f, 0.6f), 0.15f));
+                break;
+            case 3:
+                Patches([-3, -6], 60, () => c.Cut(print, Makings.Cog(5, 0.75f, 1.75f, 0.1f), 0.7f, 0.15f));
+                break;
+            case 4:
+                foreach (var y in new[] { -2.6f, -4.6f, -6.6f })
+                    c.Bend(print, 0.42f, 0.42f, 0,
+                        [.. Enumerable.Range(-6, 13).Select(i => On(y + i % 2 * (i % 2) * 0.9f, i * 15))]);
+                break;
+        }
+        for (var i = 0; i < 20; i++)
+            c.Rod(hat.Lit(0.14f + i % 2 * 0.08f), 0.85f, 0.85f, i == 0 ? 0 : 0.1f,
+                new(MathF.Sin(i * MathF.Tau / 20) * 4.7f, -1.9f,
+                MathF.Cos(i * MathF.Tau / 20) * 4.7f),
+                new(MathF.Sin(i * MathF.Tau / 20) * 4.7f, -0.7f, MathF.Cos(i * MathF.Tau / 20) * 4.7f));
+        c.Ball(ink == wool ? hat.Lit(0.3f) : print, new(0, -9.8f, 0), 1.6f);
+    });
 
     /// <summary>The sign on each door of the corridor, and the shoes before it.</summary>
     public static readonly IReadOnlyList<(string Sign, int Shoes, SKColor Paint)> Doors = [("sun", 2, new(222, 162, 62)),
         ("moon", 1, new(74, 98, 158)), ("beveled-star", 6, new(106, 152, 110)), (BoardSigns.Cloud, 3, new(178, 92, 104))];
 
-    /// <summary>A shoe seen from the side: boots, slippers, clogs, ballet shoes, rubber boots, roller boots.</summary>
-    public static Figure Shoe(int kind) => new(new SKRect(-56, kind is 0 or 4 or 5 ? -96 : -48, 62, 4), p =>
+    /// <summary>Chrome, and well cared for.</summary>
+    public static Sculpture Toaster { get; } = new(c =>
     {
-        var (color, outline) = kind switch
-        {
-            0 => (new SKColor(122, 70, 46), "M-50 -92L-8 -92L-6 -46C24 -42 56 -34 58 -8L-50 -8Z"),
-            1 => (new(206, 84, 108), "M-52 -12C-50 -30 -34 -28 -20 -24C0 -46 34 -40 52 -22C58 -16 58 -10 56 -6L-52 -6Z"),
-            2 => (new(228, 176, 84),
-                "M-50 -30L-34 -14L-14 -16C6 -44 36 -44 60 -20C58 -8 50 0 30 0L-34 0C-46 -4 -50 -16 -50 -30Z"),
-            3 => (new(246, 184, 190), "M-50 -22C-30 -8 -10 -10 6 -24C28 -30 52 -22 58 -8C50 0 -40 0 -48 -4Z"),
-            4 => (new(74, 150, 96), "M-48 -94L2 -94L2 -42C30 -40 56 -32 58 -4L-48 -4Z"),
-            _ => (new(232, 230, 236), "M-48 -92L-6 -92L-4 -50C26 -48 54 -40 56 -18L-48 -18Z"),
-        };
-        p.Form(outline, new(color, kind == 4 ? Grain.None : Grain.Leather, 0.6f, 0.5f, kind == 4 ? 0.5f : 0.1f), 4, 4);
-        switch (kind)
-        {
-            case 0:
-                p.Form(new SKRect(-52, -12, 60, 2), new(new(64, 40, 40), Grain.None), 4);
-                for (var i = 0; i < 4; i++)
-                    p.Line(-20 + i, -80 + i * 12, -6 + i * 2, -78 + i * 12, new(240, 214, 160), 4);
-                break;
-            case 1:
-                p.Ball(18, -38, 11, new(new(250, 236, 226), Grain.Cloth));
-                break;
-            case 3:
-                p.Line(Paths.Parse("M-46 -20C-50 -52 -18 -50 -6 -16"), new(246, 160, 174), 5);
-                break;
-            case 4:
-                p.Fill(Paths.Rect(-48, -84, 50, 10), new(246, 222, 120), 2);
-                break;
-            case 5:
-                p.Fill(Paths.Rect(-46, -72, 40, 8), new(210, 62, 62), 2);
-                foreach (var x in new[] { -32f, 0, 34 })
-                    p.Ball(x, -6, 10, new(new(236, 150, 58), Grain.None, Gloss: 0.4f));
-                break;
-            default:
-                break;
-        }
+        var chrome = new Material(new(176, 186, 198), Grain.None, 1, 0, 1);
+        foreach (var (x, z) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+            c.Ball(Dark, new(x * 10, -1, z * 6), new Vector3(2, 1.4f, 2));
+        c.Block(chrome, new(0, -11.4f, 0), new(28, 19, 17), 5.4f);
+        c.Block(Dark, new(0, -2.6f, 0), new(28.4f, 2.2f, 17.4f), 1);
+        foreach (var z in new[] { -3, 3 })
+            c.Block(Dark, new(0, -20.4f, z), new(19, 2.4f, 2.8f), 0.5f);
+        c.Block(Dark, new(14.2f, -10, 0), new(1, 10, 1.4f), 0.3f);
+        c.Block(Glaze(Red), new(16, -14, 0), new(3.4f, 1.8f, 5), 0.8f);
+        using (c.At(8, -6, 8.6f, nod: 90))
+            c.Turned(Glaze(Red), "M0 -1L1.8 -1L2 0.6L0 0.6Z", 0.3f);
     });
+
+    /// <summary>A shoe whose toe points to the right: boots, slippers, clogs, ballet shoes, rubber boots, roller boots.</summary>
+    public static Sculpture Shoe(int kind) => Shoes[kind];
+
+    private static readonly Sculpture[] Shoes =
+    [
+        Finds.Boot,
+        new(c =>
+        {
+            var felt = Cloth(new(206, 84, 108));
+            c.Ball(felt, new(4, -3.8f, 0), new Vector3(9, 4.2f, 4.9f));
+            c.Ball(felt, new(-7, -3, 0), new Vector3(5.4f, 3, 4.4f), join: 3);
+            c.Ball(felt.Lit(-0.3f), new(-5.6f, -7.4f, 0), new Vector3(6.6f, 4.6f, 3.7f), 0.4f, cut: true);
+            c.Sole(Cloth(new(236, 220, 204)), -0.9f, 1.8f, 1);
+            c.Ball(Cloth(Cream), new(6.6f, -8, 0.4f), 2.5f);
+        }),
+        new(c =>
+        {
+            var wood = new Material(new(216, 160, 74), Grain.Wood, 1, 0.25f, 0.2f);
+            c.Ball(wood, new(4, -5, 0), new Vector3(9.4f, 5.2f, 5));
+            c.Ball(wood, new(12, -7, 0), new Vector3(3.2f, 2.8f, 3.4f), join: 3.4f);
+            c.Ball(wood, new(-6.4f, -4.4f, 0), new Vector3(5.8f, 4.4f, 4.8f), join: 3);
+            c.Ball(wood.Lit(-0.4f), new(-5, -10, 0), new Vector3(6.4f, 5.6f, 3.9f), 0.3f, cut: true);
+            c.Block(wood.Lit(-0.2f), new(-7, -0.9f, 0), new(7, 1.8f, 7.6f), 0.5f);
+            c.Block(wood.Lit(-0.2f), new(5, -0.7f, 0), new(9, 1.4f, 8), 0.5f);
+            c.Blossom(Glaze(Red), Glaze(Mustard), new(4.6f, -5.4f, 4.9f), 2.6f);
+        }),
+        new(c =>
+        {
+            var satin = new Material(new(236, 168, 174), Grain.None, 1, 0, 0.35f);
+            c.Ball(satin, new(4, -3, 0), new Vector3(9.6f, 3, 3.8f));
+            c.Ball(satin, new(-6, -3, 0), new Vector3(5, 3.4f, 3.4f), join: 2.4f);
+            c.Ball(satin.Lit(-0.34f), new(-2.4f, -6.8f, 0), new Vector3(9, 4.4f, 2.9f), 0.3f, cut: true);
+            foreach (var side in new[] { -1, 1 })
+                c.Bend(satin.Lit(0.1f), 0.5f, 0.4f, 0, new(-7, -4.6f, side * 2.6f), new(-2, -9, side * 1.4f), new(-6.4f, -12, 0),
+                    new(-1.4f + side, -13.6f, side));
+            c.Bow(satin.Lit(0.1f), new(6.4f, -5.6f, 1.6f), 2.4f);
+        }),
+        new(c =>
+        {
+            var rubber = Glaze(new(66, 138, 88));
+            c.Rod(rubber, 6, 5, 0, new(-5, -25, 0), new(-5, -8, 0));
+            c.Ball(rubber, new(1.4f, -5.4f, 0), new Vector3(10, 5.2f, 5), join: 4);
+            c.Ball(rubber, new(9, -4.6f, 0), new Vector3(5.4f, 4.4f, 5), join: 3);
+            c.Ball(rubber, new(-5, -32, 0), new Vector3(5.2f, 9, 5.2f), join: 0.5f, cut: true);
+            c.Hoop(Glaze(Straw), -25.6f, 5.7f, 1, -5);
+            c.Ball(Dark, new(-5, -24.4f, 0), new Vector3(5, 1.4f, 5));
+            c.Sole(Dark, -1, 2, 1.06f);
+        }),
+        Finds.RollerSkate,
+    ];
 }

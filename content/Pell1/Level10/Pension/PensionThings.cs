@@ -1,312 +1,400 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
 /// <summary>What can be carried about the house.</summary>
 internal static class PensionThings
 {
-    private const string CarafeGlass = "M0 -196L26 -196L20 -184C16 -150 18 -132 32 -116C54 -96 60 -70 58 -42"
-        + "C56 -14 44 0 30 0L0 0Z",
-        PotGlass = "M0 -132L42 -132C44 -118 66 -96 68 -58C70 -20 56 0 40 0L0 0Z";
+    private const string Slice = "M-5 0L-5.4 -4.6C-7.2 -5.6 -6.8 -9.8 -3.8 -9.8L3.8 -9.8C6.8 -9.8 7.2 -5.6 5.4 -4.6L5 0Z",
+        Inside = "M-4.2 -0.8L-4.6 -4.8C-6 -5.8 -5.8 -9 -3.6 -9L3.6 -9C5.8 -9 6 -5.8 4.6 -4.8L4.2 -0.8Z";
 
-    private static readonly SKColor Brown = new(78, 40, 28), Plum = new(116, 32, 74);
+    private static readonly Material Coffee = Glaze(new(70, 36, 26)), Jam = Glaze(new(112, 30, 74)),
+        Red = Glaze(new(196, 42, 38)), Silver = Steel.Lit(0.2f), Rust = Material.Iron.Of(new(170, 106, 66)),
+        Linen = Material.Linen.Of(new(224, 220, 210)), BlueThread = Cloth(new(70, 108, 176)), Tape = Cloth(new(196, 42, 38)),
+        Rope = Cloth(new(218, 200, 158));
 
-    public static Prop Carafe { get; } = new Figure(new SKRect(-60, -200, 60, 0), p =>
+    public static Prop Carafe { get; } = new Sculpture(c =>
     {
-        Glass(p, CarafeGlass, -104, new(120, 186, 216), 0.55f);
-        p.Engrave("game-icons:beveled-star", 0, -50, 52, new(236, 248, 252), 0, 1);
+        c.Turned(Glaze(new(126, 184, 210)), "M0 -0.8L5 -0.8C7.4 -3 7.4 -9 5.2 -12.4L0 -12.4Z", 0.4f);
+        using (c.At(0, -6.4f, 7.2f, nod: -6))
+            c.Cut(White, Cog(5, 1.1f, 2.7f, 0.1f), 0.9f, 0.3f);
+        c.Turned(Material.Glass, "M0 0L5.4 0C8.6 -3 8.6 -9.4 6 -13C3.8 -16 2.8 -19 3.8 -25L0 -25Z", 0.4f);
+        c.Hoop(Glaze(new(196, 218, 224)), -25, 3.7f, 0.45f);
     });
 
-    public static Prop Handkerchief { get; } = new Figure(new SKRect(0, 0, 180, 150), p =>
+    /// <summary>Ironed and folded, a corner turned down.</summary>
+    public static Prop Handkerchief { get; } = new Sculpture(c =>
     {
-        p.Drape("M12 34C50 18 120 22 166 12C176 50 166 100 174 134C120 146 60 132 10 144C2 110 18 70 12 34Z",
-            PensionLight.Linen.Lit(0.3f), 12, "M60 24C52 60 66 100 56 138", "M120 18C128 60 112 96 122 138");
-        p.Line(Paths.Parse("M24 46C60 32 120 34 154 26C162 56 154 96 160 122C120 132 60 120 24 130C18 104 28 74 24 46Z"),
-            new(72, 108, 176), 5);
+        c.Block(Linen.Lit(-0.1f), new(0.5f, -7.4f, -0.9f), new(17, 14.6f, 1), 0.5f);
+        c.Block(Linen, new(0, -7.2f, 0), new(16.4f, 14, 1.1f), 0.5f);
+        c.Cut(Linen.Lit(0.1f), "M8.4 -14.4L8 -6.6C5 -8 2.6 -10.4 0.4 -14.2Z", 1, 0.4f);
+        foreach (var (from, to) in new[] { (new Vector3(-7, -1.6f, 0.7f), new Vector3(7, -1.6f, 0.7f)),
+            (new(-7, -1.6f, 0.7f), new(-7, -13, 0.7f)), (new(7, -1.6f, 0.7f), new(7, -6, 0.7f)) })
+            c.Stitches(BlueThread, 7, from, to, 0.36f);
+        c.Blossom(BlueThread, Glaze(Mustard), new(-3.4f, -5.6f, 0.7f), 1.8f);
     });
 
     public static Prop Pot { get; } = CoffeePot(isFull: true);
     public static Prop EmptyPot { get; } = CoffeePot(isFull: false);
 
-    private static Prop CoffeePot(bool isFull) => new Figure(new SKRect(-74, -156, 112, 0), p =>
+    private static Prop CoffeePot(bool isFull) => new Sculpture(c =>
     {
-        using (var ear = Paths.Parse("M50 -112C106 -130 118 -40 62 -30"))
-        {
-            p.Line(ear, Tone.Shade, 17);
-            p.Line(ear, new(58, 48, 62), 12);
-        }
-        Glass(p, PotGlass, isFull ? -92 : -4, Brown, isFull ? 0.96f : 0.3f);
-        p.Form("M-46 -134L46 -134L40 -150L-40 -150Z", Material.Brass, 3);
-        p.Form("M-46 -134L-70 -146L-44 -118Z", PensionLight.China, 2);
+        c.Turned(Coffee, isFull ? "M0 -0.8L4.8 -0.8C7 -3 6.8 -7 5.4 -9.4L0 -9.4Z" : "M0 -0.8L4.6 -0.8L5 -1.4L0 -1.4Z", 0.3f);
+        c.Turned(Material.Glass, "M0 0L5.4 0C8.4 -3 8 -8.6 5.2 -12.6L0 -12.6Z", 0.4f);
+        c.Turned(Brass, "M0 -12.4L5.8 -12.4L5.5 -14.4L0 -14.4Z", 0.3f);
+        c.Cut(Brass, "M-4.6 -14.4L-8.4 -14.8L-5 -11.6Z", 4, 0.6f, join: 0.6f);
+        c.Turned(Dark, "M0 -14.2L4.4 -14.2C4 -15.6 2 -16 0 -16Z", 0.3f);
+        c.Ball(Red, new(0, -17, 0), 1.2f);
+        c.Bend(Dark, 1, 1.1f, 0, new(5.4f, -13.4f, 0), new(10.4f, -13.8f, 0), new(11.4f, -8.4f, 0), new(9.4f, -4, 0),
+            new(7, -3.4f, 0));
     });
 
-    public static Prop CoffeeTin { get; } =
-        new Figure(new SKRect(-58, -150, 58, 0), p => Tin(p, new(232, 182, 62), new(92, 46, 34), "game-icons:coffee-beans"));
+    public static Prop CoffeeTin { get; } = new Sculpture(c =>
+    {
+        Tin(c, Glaze(new(226, 174, 58)), Glaze(new(118, 58, 36)));
+        foreach (var (x, y, roll) in new[] { (-1.7f, -6.4f, -30f), (1.8f, -7.2f, 24), (0.2f, -4, 70) })
+            using (c.At(x, y, 5.5f - MathF.Abs(x) * 0.2f, x * 9, 0, roll))
+            {
+                c.Ball(Coffee, default, new Vector3(1.2f, 1.8f, 0.7f));
+                c.Bend(Glaze(new(206, 142, 84)), 0.2f, 0.2f, 0, new(0.1f, -1.5f, 0.5f),
+                    new(-0.3f, 0, 0.8f), new(0.1f, 1.5f, 0.5f));
+            }
+    });
 
     /// <summary>What the burglar keeps for himself.</summary>
-    public static Prop GoodCoffee { get; } = new Figure(new SKRect(-58, -150, 58, 0), p =>
+    public static Prop GoodCoffee { get; } = new Sculpture(c =>
     {
-        Tin(p, new(246, 200, 92), new(110, 34, 40), "game-icons:laurels", Material.Brass);
-        Bowlers.Sign(p, 0, -54, 0.7f);
+        Tin(c, Brass.Lit(0.08f), Glaze(new(122, 36, 42)));
+        using (c.At(0, -4.6f, 5.5f))
+            c.BowlerSign(2.6f);
     });
+
+    /// <summary>Grapes are painted on it, and plums are in it.</summary>
+    public static Sculpture JamTin { get; } = new(c =>
+    {
+        Tin(c, Glaze(new(196, 84, 64)), White);
+        foreach (var (i, (x, y)) in new[] { (-1.9f, -7f), (0, -7.4f), (1.9f, -7), (-1, -5.3f), (1, -5.3f), (0, -3.6f) }.Index())
+            c.Ball(Glaze(Plum).Lit(i % 2 * 0.1f), new(x, y, 5.4f - x * x * 0.1f), new Vector3(1.2f, 1.2f, 0.7f));
+        c.Leaf(Green, new(0.2f, -8, 5.7f), 2.2f, roll: 60);
+    });
+
+    private static void Tin(Clay c, Material paint, Material band)
+    {
+        c.Turned(paint, "M0 0L5.4 0L5.4 -12L0 -12Z", 0.4f);
+        foreach (var y in new[] { -0.5f, -11.6f })
+            c.Hoop(Brass, y, 5.4f, 0.45f);
+        c.Turned(band, "M0 -9.4L5.55 -9.4L5.55 -10.6L0 -10.6Z", 0.1f);
+        c.Turned(Brass, "M0 -12L5.7 -12L5.6 -13.6L0 -13.8Z", 0.4f);
+        c.Ball(Brass.Lit(-0.1f), new(0, -14.2f, 0), new Vector3(1.4f, 0.8f, 1.4f));
+    }
 
     /// <summary>Red enamel with a dent: the burglar's own cup.</summary>
-    public static Prop RedCup { get; } = Cup(isShining: false, content: null);
-    public static Prop WashedCup { get; } = Cup(isShining: true, content: null);
-    public static Prop CupOfWater { get; } = Cup(isShining: true, content: new(126, 178, 206));
-    public static Prop FullCup { get; } = Cup(isShining: true, content: Brown);
+    public static Sculpture RedCup { get; } = Cup(isWashed: false, content: null);
+    public static Sculpture WashedCup { get; } = Cup(isWashed: true, content: null);
+    public static Sculpture CupOfWater { get; } = Cup(isWashed: true, content: Glaze(new(126, 178, 206)));
+    public static Sculpture FullCup { get; } = Cup(isWashed: true, content: Coffee);
 
-    public static Prop Spoon { get; } = new(new Figure(new SKRect(-26, -210, 26, 0), p =>
+    private static Sculpture Cup(bool isWashed, Material? content) => new Sculpture(c =>
     {
-        var silver = Material.Steel.Lit(0.35f) with { Gloss = 1 };
-        p.Form("M-6 -126L6 -126L10 -6C10 2 -10 2 -10 -6Z", silver, 2.4f, 3, upright: true);
-        p.Form("M0 -208C22 -206 28 -160 8 -124L-8 -124C-28 -160 -22 -206 0 -208Z", silver, 3, 3);
-        p.Hollow(Paths.Parse("M0 -202C17 -200 20 -162 5 -134L-5 -134C-20 -162 -17 -200 0 -202Z"), 7, 0.5f);
-    })) { Relief = 0.4f };
+        c.Turned(Red, "M0 0L4.2 0C5 -0.8 5.3 -7 5.3 -8.6L0 -8.6Z", 0.4f);
+        c.Bend(Red, 0.8f, 0.8f, 0.5f, new(5, -7.6f, 0), new(8.4f, -7.8f, 0), new(8.6f, -3.4f, 0), new(4.8f, -2.2f, 0));
+        c.Ball(Red.Lit(-0.2f), new(-3.7f, -3.8f, 6), new Vector3(2.2f, 2.4f, 2.2f), 0.5f, cut: true);
+        c.Turned(White.Lit(-0.1f), "M0 -1L3.8 -1L4.6 -10L0 -10Z", 0.3f, 0.1f, cut: true);
+        if (content != null)
+            c.Turned(content, "M0 -7.2L4.5 -7.2L4.5 -7.8L0 -7.8Z", 0.1f);
+        c.Hoop(Dark, -8.6f, 4.95f, 0.36f);
+        c.Ball(Dark, new(2.6f, -1, 4), new Vector3(0.7f, 0.5f, 0.3f));
+        if (!isWashed)
+            foreach (var (x, y, length) in new[] { (0.4f, -7f, 1.3f), (1.5f, -6.4f, 2), (-0.8f, -7.4f, 0.8f) })
+                c.Ball(Coffee.Lit(0.1f), new(x, y, 5.1f - x * x * 0.1f), new Vector3(0.5f, length, 0.25f));
+    }).Seen(0, 17);
 
-    public static Prop JamJar { get; } = Jam(isOpen: false);
-    public static Prop PlumJam { get; } = Jam(isOpen: true);
+    /// <summary>A small sun at the end of its handle: the silver of the house.</summary>
+    public static Prop Spoon { get; } = new Sculpture(c =>
+    {
+        c.Ball(Silver, new(0, -18, 0), new Vector3(3.4f, 4.9f, 1.3f));
+        c.Bend(Silver, 0.8f, 1, 1.1f, new(0, -13.4f, 0), new(0, -10, -0.3f), new(0, -3, 0));
+        c.Ball(Silver.Lit(-0.1f), new(0, -18.2f, 1.6f), new Vector3(2.8f, 4.1f, 1.1f), join: 0.2f, cut: true);
+        c.Blossom(Silver, Brass, new(0, -2, 0.2f), 1.9f, 9);
+    });
+
+    public static Prop JamJar { get; } = PlumJar(isOpen: false);
+    public static Prop PlumJam { get; } = PlumJar(isOpen: true);
+
+    private static Prop PlumJar(bool isOpen) => new Sculpture(c =>
+    {
+        c.Turned(Jam, "M0 -0.6L4.6 -0.6C5 -1 5 -8.6 4.2 -10L0 -10Z", 0.4f);
+        c.Turned(Material.Glass, "M0 0L5 0C5.8 -0.6 5.8 -9.4 4.6 -11.4L4.6 -12.4L0 -12.4Z", 0.4f);
+        c.Garment(Paper, 0, 0, (new(0, -8, 0), 5.8f, 5.8f), (new(0, -2.4f, 0), 5.9f, 5.9f));
+        c.Block(Brass, new(0, -5, -4), new(14, 10, 15), 0.2f, cut: true);
+        c.Ball(Glaze(new(126, 66, 140)), new(-0.4f, -4.8f, 5.7f), new Vector3(1.7f, 1.8f, 0.8f));
+        c.Leaf(Green, new(0.2f, -6.2f, 6), 2.2f, roll: 50);
+        if (isOpen)
+        {
+            c.Hoop(Glaze(new(200, 216, 220)), -12.4f, 4.5f, 0.4f);
+            c.Rod(Jam, 0.5f, 0.8f, 0, new(3.2f, -12.2f, 3.4f), new(3.6f, -10, 4.4f));
+            return;
+        }
+        c.Turned(Rust, "M0 -11.8L5 -11.8L4.9 -14.4L0 -14.6Z", 0.4f);
+        foreach (var at in Circle(22, 5, 0))
+            c.Rod(Rust.Lit(0.1f), 0.35f, 0.35f, 0, at + new Vector3(0, -12.2f, 0), at + new Vector3(0, -14, 0));
+    }).Seen(0, 12);
 
     /// <summary>It lives under a lid of rain.</summary>
-    public static Prop Butter { get; } = new Figure(new SKRect(-96, -86, 96, 0), p =>
+    public static Prop Butter { get; } = new Sculpture(c =>
     {
-        p.Form("M-94 -20L94 -20L76 0L-76 0Z", PensionLight.China, 4);
-        p.Form("M-62 -20L-62 -66L-46 -80L66 -80L66 -34L50 -20Z", new(new(248, 214, 106), Grain.None, Gloss: 0.25f), 4);
-        p.Fill(Paths.Parse("M-62 -66L-46 -80L66 -80L50 -66Z"), new(255, 234, 152));
-        p.Line(-86, -13, 86, -13, new(72, 108, 176), 3);
+        c.Turned(White, "M0 0L5 0L9.4 -1.6L9.4 -2.2L0 -1.2Z", 0.3f);
+        c.Hoop(Glaze(Navy), -2.1f, 9.2f, 0.35f);
+        using (c.At(0, -1.4f, 0, -22))
+        {
+            c.Block(Glaze(new(246, 212, 104)), new(-0.6f, -2.6f, 0), new(10, 5, 6), 0.7f);
+            c.Block(Glaze(new(246, 212, 104)), new(5.6f, -0.8f, 0.4f), new(1.2f, 4.8f, 5.8f), 0.4f);
+            for (var i = 0; i < 3; i++)
+                c.Rod(Glaze(new(226, 184, 74)), 0.25f, 0.25f, 0, new(i * 2 - 4, -5.2f, -2.8f), new(i * 2 - 4, -5.2f, 2.8f));
+        }
+        foreach (var (x, y, z) in new[] { (-3f, -6.8f, 1.6f), (1.4f, -6.7f, 0.4f), (-7.4f, -2.6f, 3.2f),
+            (6.8f, -2.5f, 4), (0.4f, -2.4f, 7.8f) })
+            c.Ball(Glass(new(176, 204, 226)), new(x, y, z), new Vector3(0.8f, 0.5f, 0.8f));      // rain
+    }).Seen(0, 18);
+
+    public static Prop Bread { get; } = new Sculpture(c =>
+    {
+        using (c.At(1.8f, 0, -2.2f, 6, -6, 5))
+            Toast(c, 0, 0, 0);
+        Toast(c, 0, 0, 0);
     });
 
-    public static Prop Bread { get; } = new Figure(new SKRect(-96, -116, 110, 0), p =>
-    {
-        foreach (var (x, y, shade) in new[] { (22f, -8f, -0.1f), (0, 0, 0.04f) })
-            using (p.At(x, y))
-            {
-                const string slice = "M-72 0L-78 -64C-98 -74 -88 -108 -56 -106L52 -106C84 -108 94 -74 76 -64L70 0Z";
-                p.Form(slice, new(new SKColor(172, 104, 52).Lit(shade), Grain.Stone, 0.4f), 4, 4);
-                p.Form(Paths.Parse(slice, 0, -8, 0.86f),
-                    new(new SKColor(244, 212, 150).Lit(shade), Grain.Stone, 0.3f, 0.8f), 1.5f);
-            }
-    });
+    /// <summary>One slice on its way through the toaster: pale, brown, with butter, with jam.</summary>
+    /// <param name="bites">How often somebody has bitten off a piece.</param>
+    public static Sculpture SliceOfToast(float brown = 0, bool hasButter = false, bool hasJam = false, int bites = 0) =>
+        new(c => Toast(c, brown, (hasButter ? 1 : 0) + (hasJam ? 1 : 0), bites));
 
-    public static Prop PowerCable { get; } = new Figure(new SKRect(-90, -76, 110, 70), p =>
+    private static void Toast(Clay c, float brown, int spread, int bites)
     {
-        for (var i = 0; i < 3; i++)
-            p.Strand($"M{-70 + i * 8} {i * 8 - 8}"
-                + $"C{-66 + i * 6} {-66 + i * 12} {56 - i * 4} {-66 + i * 12} {60 - i * 6} {i * 6 - 6}"
-                + $"C{60 - i * 6} {56 - i * 8} {-66 + i * 6} {56 - i * 8} {-70 + i * 8} {i * 8 - 8}",
-                new(64, 66, 92), 12);
-        p.Strand("M48 24C70 44 78 10 84 -16", new(64, 66, 92), 12);
-        using var plug = p.At(88, -36, 14);
-        foreach (var x in new[] { -9f, 9 })
-            p.Form(Paths.Rect(x - 3, -40, 6, 26), Material.Brass, 2);
-        p.Form(new SKRect(-20, -18, 20, 28), new(new(232, 226, 214), Grain.None, Gloss: 0.3f), 9);
-    });
+        (float X, float Y, float Size)[] mouthfuls = [(5.8f, -9, 2.7f), (3, -10.2f, 2.3f), (6.4f, -5.6f, 2.1f), (0.4f, -9, 3.4f),
+            (4, -6, 3.6f), (-1.6f, -5.6f, 3), (4.6f, -1.6f, 3.9f)];
+        void Bite()
+        {
+            foreach (var (x, y, size) in mouthfuls[..(bites == 0 ? 0 : bites == 1 ? 3 : 7)])
+                c.Ball(Crumb.Lit(-brown * 0.4f), new(x, y, 0), size, 0.1f, cut: true);
+        }
+        c.Cut(Crust.Lit(-brown * 0.3f), Slice, 1.5f, 0.5f);
+        Bite();
+        c.Cut(Crumb.Of(new((byte)(240 - 72 * brown), (byte)(212 - 104 * brown), (byte)(156 - 100 * brown))), Inside, 2, 0.3f);
+        for (var i = 0; i < 16; i++)
+            c.Ball(Crumb.Lit(-0.2f), new(i * 7 % 9 - 4 + i % 3 * 0.3f, -1.6f - i * 5 % 7, 1.1f), 0.2f + i % 3 * 0.12f,
+                0.1f, cut: true);
+        Bite();
+        if (spread > 0)
+        {
+            c.Cut(Glaze(new(248, 216, 108)),
+                "M-3.8 -1.6C-2 -1 2 -1.6 3.9 -1.2L4.2 -4.6C5.4 -6 5.2 -8.6 3.4 -8.6" + "C1 -8.2 -1 -8.8 -3.4 -8.5"
+                + "C-5 -8 -5.6 -6 -4.2 -4.6Z", 2.7f, 0.5f);
+            Bite();
+        }
+        if (spread > 1)
+        {
+            c.Cut(Jam,
+                "M-3 -2.4C-1 -1.6 1.6 -2.4 3.1 -2L3.2 -4.8C4.2 -6 4 -7.8 2.8 -7.8C0.8 -7.2 -1 -8 -2.8 -7.6"
+                    + "C-4.2 -7 -4.4 -5.6 -3.4 -4.6Z",
+                3.3f, 0.7f);
+            Bite();
+        }
+    }
 
-    public static Prop Sugar { get; } = new Figure(new SKRect(-50, -84, 56, 0), p =>
+    public static Prop PowerCable { get; } = Finds.Plug;
+
+    /// <summary>A lump that was hit by a spoon, and fell as it fell.</summary>
+    public static Prop Sugar { get; } = new Sculpture(c =>
     {
-        var white = new Material(new(250, 248, 244), Grain.Stone, 0.25f, 0.8f);
-        p.Form("M-48 -58L22 -58L22 0L-48 0Z", white.Lit(-0.06f), 3);
-        p.Form("M-48 -58L-20 -82L54 -82L22 -58Z", white, 2);
-        p.Form("M22 -58L54 -82L54 -22L22 0Z", white.Lit(-0.24f), 2);
-    });
+        var white = new Material(new(226, 224, 220), Grain.Stone, 0.5f, 1);
+        using (c.At(0, 0, 0, 30))
+            c.Block(white, new(0, -2.6f, 0), new(5.4f, 5.2f, 5.4f), 0.5f);
+        foreach (var (x, z, size) in new[] { (4.8f, 2.4f, 0.5f), (5.8f, 1, 0.35f), (-4.6f, 3, 0.45f) })
+            c.Block(white, new(x, -size, z), new(size * 2), 0.1f);
+    }).Seen(0, 24);
 
     /// <summary>Two steps, and a seat for whoever is up there already.</summary>
-    public static Prop StepStool { get; } = new Figure(new SKRect(-92, -172, 92, 0), p =>
+    public static Prop StepStool { get; } = new Sculpture(c =>
     {
-        var yellow = Material.Painted.Of(new(238, 186, 62));
+        var yellow = Glaze(new(226, 174, 54));
         foreach (var side in new[] { -1, 1 })
         {
-            p.Form(Paths.Parse("M44 -150L56 -150L70 -16L58 -16Z", scaleX: side, scaleY: 1), yellow.Lit(-0.4f), 3);
-            p.Form(Paths.Parse("M50 -152L66 -152L90 0L74 0Z", scaleX: side, scaleY: 1), yellow, 4);
+            c.Rod(yellow.Lit(-0.12f), 1.5f, 1.5f, 0, new(side * 14, -43, -4), new(side * 17, -1, -15));
+            c.Rod(yellow, 1.6f, 1.6f, 0, new(side * 14, -43, 2), new(side * 17, -1, 17));
+            c.Ball(Dark, new(side * 17, -1, 17), new Vector3(2.2f, 1.3f, 2.2f));
+            c.Ball(Dark, new(side * 17, -1, -15), new Vector3(2.2f, 1.3f, 2.2f));
+            c.Ball(Brass, new(side * 16.4f, -22, 9.6f), 1.3f);
         }
-        p.Form("M-74 -82L74 -82L82 -62L-82 -62Z", yellow.Lit(0.06f), 3);
-        p.Form(new SKRect(-82, -62, 82, -50), yellow.Lit(-0.14f), 3);
-        p.Form("M-58 -170L58 -170L70 -148L-70 -148Z", yellow.Lit(0.16f), 3);
-        p.Form(new SKRect(-70, -148, 70, -134), yellow.Lit(-0.1f), 3);
+        c.Block(yellow.Lit(0.08f), new(0, -44, -1), new(35, 2.8f, 17), 1.1f);
+        c.Block(yellow.Lit(0.08f), new(0, -22, 12), new(35, 2.6f, 13), 1.1f);
+        c.Rod(yellow.Lit(-0.12f), 1, 1, 0, new(-16, -12, -12), new(16, -12, -12));
+        foreach (var (y, z) in new[] { (-45.5f, -1f), (-23.4f, 12) })       // so that nobody slips
+            for (var i = -2; i <= 2; i++)
+                c.Rod(Dark, 0.4f, 0.4f, 0, new(-13, y, z + i * 2.4f), new(13, y, z + i * 2.4f));
+    }).Seen(-16, 14);
+
+    public static Prop Screwdriver { get; } = Finds.Screwdriver;
+
+    /// <summary>Shut, with his sign on it.</summary>
+    public static Prop Laptop { get; } = new Sculpture(c =>
+    {
+        var grey = new Material(new(142, 148, 164), Grain.Metal, 1, 0.3f, 0.4f);
+        c.Block(grey.Lit(-0.24f), new(0, -11, -1.3f), new(33, 22.4f, 1.8f), 0.9f);
+        c.Block(grey, new(0, -11, 0.4f), new(32.6f, 22, 1.3f), 0.6f);
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Dark, 0.9f, 0.9f, 0, new(side * 7, -22, -0.4f), new(side * 12, -22, -0.4f));
+        using (c.At(0, -8.4f, 1))
+            c.BowlerSign(5);
     });
 
-    public static Prop Screwdriver { get; } = Tools.Screwdriver(new(new(206, 52, 46), Grain.None, Gloss: 0.4f));
+    public static Prop Battery { get; } = Finds.Battery;
 
-    public static Prop Laptop { get; } = new(new Figure(new SKRect(-116, -84, 116, 84), p =>
+    public static Prop Shears { get; } = Finds.Scissors;
+
+    /// <summary>It lies in a square case with a shutter.</summary>
+    public static Prop CameraDisc { get; } = new Sculpture(c =>
     {
-        p.Form(new SKRect(-114, -82, 114, 82), new(new(142, 148, 164), Grain.Metal, 1, 0.3f, 0.3f), 14);
-        p.Line(-106, 68, 106, 68, Tone.Shade.Fade(0.4f), 3);
-        Bowlers.Sign(p, 0, 22, 1.25f);
-    })) { Relief = 0.3f };
-
-    public static Prop Battery { get; } = Spares.Battery(new(66, 108, 190));
-
-    public static Prop Shears { get; } = new(new Figure(new SKRect(-62, -230, 62, 0), p =>
-    {
-        foreach (var way in new[] { 1, -1 })
-            using (p.In(SKMatrix.CreateScale(way, 1)))
-            {
-                using var bow = Paths.Make(b =>
-                {
-                    b.AddOval(new SKRect(6, -78, 60, 0));
-                    b.AddOval(new SKRect(18, -64, 48, -14));
-                }, SKPathFillType.EvenOdd);
-                p.Form(bow, Material.Iron.Lit(0.1f) with { Gloss = 0.6f }, 3);
-                p.Form("M-12 -92L18 -66L32 -76L10 -108L24 -216C20 -230 2 -232 -6 -212Z", Material.Steel.Lit(0.16f), 2.6f,
-                    3, upright: true);
-            }
-        p.Ball(0, -96, 9, Material.Brass);
-    })) { Relief = 0.4f };
-
-    public static Prop CameraDisc { get; } = new(new Figure(new SKRect(-60, -60, 60, 60), p =>
-    {
-        // It lies in a square case with a shutter.
-        p.Form(new SKRect(-58, -58, 58, 58), new(new(70, 92, 150), Grain.None, Gloss: 0.4f), 8);
-        using (var window = Paths.Circle(-4, 6, 38))
+        c.Block(Glaze(new(66, 88, 146)), new(0, -6, 0), new(12, 12, 1.2f), 0.7f);
+        using (c.At(-0.8f, -5.4f, 0.6f, nod: 90))
         {
-            p.Fill(window, new(206, 216, 232));
-            using (p.Inside(window))
-                foreach (var (turn, color) in new[] { (20f, new SKColor(120, 226, 214)), (64, new(246, 226, 130)),
-                    (108, new(240, 150, 206)), (200, new(120, 226, 214)), (244, new(246, 226, 130)), (288, new(240, 150, 206)) })
-                    using (p.At(-4, 6, turn))
-                        p.SoftFill(Paths.Parse("M0 0L-15 -60L15 -60Z"), color, 5);
-            p.Sink(window, 3);
+            c.Turned(Glass(new(198, 210, 226)), "M0 -0.3L3.9 -0.3L3.9 0.2L0 0.2Z", 0.1f);
+            c.Turned(Steel, "M0 -0.4L1 -0.4L1 0.6L0 0.6Z", 0.1f);
         }
-        p.Ball(-4, 6, 10, Material.Steel.Lit(0.2f));
-        p.Form(new SKRect(22, -50, 50, 34), Material.Steel.Lit(0.2f), 4);
-        p.Form(new SKRect(-46, -52, 14, -38), new(new(246, 240, 222), Grain.Paper), 2);
-    })) { Relief = 0.2f };
-
-    public static Prop Broomstick { get; } = new(new Figure(new SKRect(-10, -420, 10, 0), p =>
-    {
-        p.Form(new SKRect(-9, -418, 9, 0), Material.Oak.Of(new(226, 178, 112)), 8, upright: true);
-        p.Form(new SKRect(-9, -40, 9, -26), PensionLight.Enamel, 2);
-    })) { Relief = 0.8f };
-
-    public static Prop WashingLine { get; } = new Figure(new SKRect(-86, -70, 92, 66), p =>
-    {
-        for (var i = 0; i < 4; i++)
-            p.Strand($"M{-74 + i * 7} {i * 7 - 10}"
-                + $"C{-70 + i * 6} {-70 + i * 11} {66 - i * 4} {-70 + i * 11} {72 - i * 6} {i * 6 - 8}"
-                + $"C{70 - i * 6} {60 - i * 8} {-70 + i * 6} {60 - i * 8} {-74 + i * 7} {i * 7 - 10}",
-                new SKColor(222, 206, 168).Lit(i % 2 * 0.1f), 10);
-        Peg(p, 52, 0, 18, new(206, 132, 74));
+        foreach (var (turn, color) in new[] { (30f, Mint), (70, Straw), (110, Pink), (210, Mint), (250, Straw), (290, Pink) })
+            using (c.At(-0.8f, -5.4f, 0.95f, roll: turn))
+                c.Cut(Glass(color), "M0 -1.4L-0.7 -3.6L0.7 -3.6Z", 0.2f, 0.05f);
+        c.Block(Steel.Lit(0.1f), new(4.1f, -5.4f, 0.4f), new(2.4f, 7.4f, 1.1f), 0.2f);
+        c.Block(Paper, new(-1.4f, -10.6f, 0.5f), new(6, 1.6f, 0.6f), 0.1f);
     });
 
-    public static Prop ValveWheel { get; } = new Figure(new SKRect(-80, -80, 80, 80), p =>
+    /// <summary>What is left of a broom that had swept enough.</summary>
+    public static Prop Broomstick { get; } = new Sculpture(c =>
     {
-        p.Wheel(0, 0, 74, Material.Iron.Of(new(206, 62, 50)) with { Gloss = 0.4f });
-        p.Fill(Paths.Rect(-9, -9, 18, 18), Tone.Shade, 2);
+        c.Bend(Oak.Of(new(214, 164, 100)), 1.4f, 1.3f, 0, new(0, -1.4f, 0), new(0.4f, -18, 0),
+            new(-0.3f, -40, 0), new(0.1f, -57, 0));
+        foreach (var (y, m) in new[] { (-5f, Red), (-6.6f, White), (-54.6f, Rope), (-55.6f, Rope) })
+            c.Hoop(m, y, 1.35f, 0.45f);
+        foreach (var (x, length) in new[] { (-0.8f, 2.6f), (0, 3.6f), (0.8f, 2) })
+            c.Rod(Glaze(Straw), 0.35f, 0.2f, 0, new(x, -1, 0.6f), new(x * 1.5f, length - 1, 0.6f));
+    });
+
+    public static Prop WashingLine { get; } = new Sculpture(c =>
+    {
+        using (c.At(0, -9.4f, 0))
+        {
+            foreach (var (x, y, z, size) in new[] { (0f, 0f, -1.2f, 7.6f), (0.7f, 0.4f, 0, 8),
+                (-0.6f, -0.5f, 1, 7.2f), (0.3f, 0.8f, 1.8f, 7.7f),
+                (-0.3f, 0, 2.7f, 7) })
+                c.Ring(Rope.Lit(z % 2 * 0.08f), new(x, y, z), size, 0.75f);
+            foreach (var y in new[] { -1.4f, 0, 1.4f })      // tied in the middle of its left side
+                using (c.At(-7.6f, y, 0.8f, nod: 90))
+                    c.Ring(Rope.Lit(-0.1f), default, 2.5f, 0.6f);
+            c.Bend(Rope, 0.75f, 0.7f, 0, new(-7, 2, 2.6f), new(-9.6f, 5, 3.4f), new(-7.6f, 8.6f, 3), new(-10.4f, 9, 2));
+        }
+        foreach (var (x, y, roll, color) in new[] { (6.2f, -13f, 30f, Mustard), (7.4f, -8, 84, Teal) })
+            using (c.At(x, y, 3.6f, 0, 0, roll))
+            {
+                foreach (var side in new[] { -1, 1 })
+                    c.Block(Oak.Of(color).Lit(0.1f), new(side * 0.75f, 0, 0), new(1.2f, 6.4f, 1.4f), 0.4f);
+                c.Hoop(Steel, -0.4f, 1.2f, 0.3f);
+            }
+    });
+
+    /// <summary>Red paint, worn where hands hold it, and a square hole.</summary>
+    public static Sculpture ValveWheel { get; } = new(c =>
+    {
+        using var raised = c.At(0, -10, 0);
+        c.Ring(Red, default, 8.4f, 1.35f);
+        foreach (var at in Circle(5, 1, 0))
+        {
+            c.Rod(Red.Lit(-0.1f), 1, 0.8f, 0, new(at.X * 2, at.Z * -2, 0), new(at.X * 8, at.Z * -8, 0));
+            c.Ball(Steel, new(at.X * 8.4f, at.Z * -8.4f, 1.1f), new Vector3(0.8f, 0.6f, 0.4f));
+        }
+        c.Ball(Red, default, new Vector3(2.9f, 2.9f, 1.6f));
+        c.Block(Dark, new(0, 0, 1.6f), new(2, 2, 1.2f), 0.1f);
     });
 
     /// <summary>It cuts keys: a brass body, a crank, and teeth that can be set.</summary>
-    public static Prop KeyMachine { get; } = Machine("");
+    public static Prop KeyMachine { get; } = Machine("----");
 
     /// <summary>It knows how high the teeth are.</summary>
     public static Prop KeyMachineAtWork { get; } = Machine("3152");
 
-    private static Prop Machine(string typed) => new Figure(new SKRect(-118, -146, 124, 0), p =>
+    private static Prop Machine(string shown) => new Sculpture(c =>
     {
-        p.Strand("M92 -60L116 -84", Material.Steel.Color, 11);
-        p.Ball(116, -92, 13, new(new(176, 48, 54), Grain.None, Gloss: 0.5f));
-        p.Form("M-110 0L-102 -96C-100 -112 84 -112 88 -96L98 0Z", Material.Brass, 6, 6);
-        p.Fill(Paths.Rect(-78, -84, 96, 30), new(36, 52, 44), 6);
-        for (var i = 0; i < 4; i++)
-            if (typed.Length > 0)
-                p.Text(typed[i..(i + 1)], -61 + i * 22, -60, 27, new(160, 240, 170));
-            else
-                p.Line(-66 + i * 22, -62, -56 + i * 22, -62, new(160, 240, 170), 4);
+        c.Cut(Brass, "M-11 0L-10 -9.4C-9.8 -10.8 8.2 -10.8 8.6 -9.4L9.8 0Z", 10, 0.9f);
+        c.Block(Dark, new(-3, -7.4f, 5), new(11, 3.4f, 0.8f), 0.3f);
+        foreach (var (i, digit) in shown.Index())
+            using (c.At(i * 2.4f - 6.6f, -7.4f, 5.5f, scale: 0.55f))
+                c.Digit(new(new(150, 236, 160), Grain.None) { Glow = 0.7f }, digit);
         for (var i = 0; i < 10; i++)
-            p.Ball(-70 + i % 5 * 22, -38 + i / 5 * 20, 8, PensionLight.China);
-        p.Cog(56, -48, 28, 12, Material.Steel.Lit(0.1f));
-        p.Form(new SKRect(-90, -140, -10, -100), Material.Steel, 6);
-        p.Line(-84, -120, -16, -120, Tone.Shade, 6);
+            c.Ball(White, new(i % 5 * 2.2f - 7.4f, i / 5 * 2 - 4, 5), new Vector3(0.85f, 0.75f, 0.6f));
+        using (c.At(5.6f, -4.8f, 5))
+        {
+            c.Cut(Steel, Cog(12, 2.1f, 2.8f), 1.2f, 0.15f);
+            c.Ball(Brass, new(0, 0, 0.7f), 0.8f);
+        }
+        c.Block(Steel, new(-5, -12, 0), new(8, 3.8f, 5), 0.5f);
+        c.Block(Dark, new(-5, -12, 2.5f), new(6.4f, 0.7f, 0.6f), 0.1f);
+        c.Rod(Steel, 0.6f, 0.6f, 0, new(9, -6, 0), new(11.6f, -6, 0), new(11.6f, -10.4f, 0));
+        c.Rod(Red, 1.1f, 1.2f, 0, new(12, -10.6f, 0), new(14.4f, -10.6f, 0));
     });
 
-    public static Prop Tooth { get; } = new Figure(new SKRect(-34, -54, 34, 0), p =>
+    /// <summary>A digit of seven strokes, or a dash.</summary>
+    private static void Digit(this Clay c, Material light, char digit)
     {
-        p.Form("M-32 0L-32 -18L-18 -22L-18 -50L18 -50L18 -22L32 -18L32 0Z", Material.Brass.Lit(0.1f), 4, 4);
-        p.Line(-10, -42, -10, -24, SKColors.White.Fade(0.5f), 4);
-    });
+        (Vector3 From, Vector3 To)[] strokes =
+            [(new(-1, -2, 0), new(1, -2, 0)), (new(1, -2, 0), new(1, 0, 0)), (new(1, 0, 0), new(1, 2, 0)),
+            (new(-1, 2, 0), new(1, 2, 0)), (new(-1, 0, 0), new(-1, 2, 0)), (new(-1, -2, 0), new(-1, 0, 0)),
+            (new(-1, 0, 0), new(1, 0, 0))];
+        foreach (var stroke in digit switch { '1' => "12", '2' => "01643", '3' => "01236", '4' => "1256",
+            '8' => "0123456", '5' => "05623", _ => "6" })
+            c.Rod(light, 0.35f, 0.35f, 0, strokes[stroke - '0'].From, strokes[stroke - '0'].To);
+    }
+
+    public static Prop Tooth { get; } = new Sculpture(c =>
+    {
+        c.Cut(Brass.Lit(0.1f), "M-3.2 0L-3.2 -1.8L-1.8 -2.2L-1.8 -5L1.8 -5L1.8 -2.2L3.2 -1.8L3.2 0Z", 1.6f, 0.35f);
+        c.Ball(Dark, new(0, -1.2f, 0.8f), new Vector3(0.5f, 0.5f, 0.3f));
+    }).Seen(14);
 
     /// <summary>The key of the iron door, in its leather case.</summary>
-    public static Prop OldKey { get; } = new(new Figure(new SKRect(-120, -52, 120, 52), p =>
+    public static Prop OldKey { get; } = new Sculpture(c =>
     {
-        p.Form(new SKRect(-118, -50, 96, 50), Material.Leather.Of(new(140, 76, 48)), 20);
-        p.Line(Paths.Box(new SKRect(-106, -38, 84, 38), 14), new(232, 186, 120), 3);
-        p.Swallow(-30, 0, 44, new(74, 36, 28), 1.4f);
-        p.MetalRing(92, 0, 26, 15, Material.Iron.Lit(0.1f));
-    })) { Relief = 0.5f };
+        var leather = Material.Leather.Of(new(150, 84, 52));
+        c.Block(leather, new(-1, -5, 0), new(21, 10, 2.4f), 1.3f);
+        c.Block(leather.Lit(0.14f), new(-1, -6.2f, 1.1f), new(20.6f, 7, 1), 0.6f);
+        c.Stitches(Cloth(Straw), 11, new(-10, -3.4f, 1.7f), new(8, -3.4f, 1.7f), 0.2f);
+        using (c.At(-1, -6.4f, 1.7f, roll: 12, scale: 0.06f))
+            c.Cut(Dark, Engraving.SwallowOutline, 6, 1);
+        c.Ring(Material.Iron, new(11, -5, 0), 2.4f, 0.75f);
+        c.Ball(Brass, new(-1, -2.6f, 1.6f), new Vector3(0.8f, 0.8f, 0.5f));
+    });
+
+    /// <summary>File 48 with its red ribbon. Its number is stuck on.</summary>
+    public static Sculpture File { get; } = new(c =>
+    {
+        var folder = new Material(new(214, 188, 142), Grain.Paper);
+        c.Block(Paper.Lit(0.1f), new(0.6f, -10.6f, -0.7f), new(27, 19.4f, 1.4f), 0.2f);
+        c.Block(folder, new(0, -10, 0.4f), new(28, 20, 0.9f), 0.4f);
+        c.Block(folder, new(-8, -20.6f, -0.9f), new(9, 3, 0.8f), 0.6f);
+        c.Block(Tape, new(-6, -10, 0.4f), new(2.6f, 20.6f, 1.5f), 0.3f);
+        c.Block(Tape, new(0, -6, 0.4f), new(28.6f, 2.4f, 1.5f), 0.3f);
+        c.Bow(Tape, new(-6, -6, 1.6f), 4.6f);
+        c.Block(White, new(5.6f, -13.4f, 0.9f), new(11, 7, 0.5f), 0.3f);
+        foreach (var (x, digit) in new[] { (3.4f, '4'), (7.8f, '8') })
+            using (c.At(x, -13.4f, 1.3f, scale: 1.25f))
+                c.Digit(Dark, digit);
+    });
 
     public static void Peg(Painter p, float x, float y, float turn, SKColor color)
     {
         using var place = p.At(x, y, turn);
         p.Form("M-9 -30C-9 -38 9 -38 9 -30L7 30L2 30L0 -6L-2 30L-7 30Z", new(color, Grain.Wood), 2, 2, upright: true);
-    }
-
-    private static Prop Cup(bool isShining, SKColor? content) => new Figure(new SKRect(-60, -104, 92, 0), p =>
-    {
-        var enamel = isShining ? PensionLight.Enamel.Lit(0.06f) : PensionLight.Enamel.Lit(-0.16f) with { Gloss = 0.15f };
-        using (var ear = Paths.Parse("M48 -84C96 -88 92 -22 46 -28"))
-        {
-            p.Line(ear, enamel.Color.Lit(-0.6f), 17);
-            p.Line(ear, enamel.Color, 12);
-        }
-        p.Form("M-56 -92L56 -92L50 -8C48 0 -48 0 -50 -8Z", enamel, 4, 5, upright: true);
-        using (var mouth = Paths.Oval(new SKRect(-56, -104, 56, -80)))
-        {
-            p.Fill(mouth, content ?? new SKColor(236, 226, 214));
-            p.Hollow(mouth, 8, 0.5f);
-            p.Line(mouth, new(34, 30, 52), 5);
-        }
-        // The dent.
-        using (var dent = Paths.Oval(new SKRect(-40, -48, -12, -18)))
-            p.SoftFill(dent, Tone.Shade.Fade(0.45f), 5);
-        p.SoftLine(Paths.Parse("M-36 -20C-28 -12 -18 -14 -12 -24"), new(255, 190, 170, 170), 4, 1.4f);
-        if (isShining)
-        {
-            p.SoftLine(Paths.Parse("M30 -74L27 -22"), SKColors.White.Fade(0.75f), 8, 2);
-            p.Star(-34, -72, 11, SKColors.White);
-        }
-        else
-        {
-            foreach (var (x, y, size) in new[] { (10f, -60f, 9f), (30, -36, 6), (4, -24, 5) })
-                p.SoftFill(Paths.Circle(x, y, size), new SKColor(92, 52, 34).Fade(0.8f), 2);
-        }
-    });
-
-    private static Prop Jam(bool isOpen) => new Figure(new SKRect(-62, isOpen ? -136 : -160, 62, 0), p =>
-    {
-        Glass(p, "M0 -130L44 -130L44 -122C58 -116 60 -106 60 -96L60 -10C60 -2 54 0 46 0L0 0Z", -112, Plum, 0.96f);
-        p.Form(new SKRect(-40, -84, 40, -30), Material.Parchment.Lit(0.2f), 5);
-        p.Ball(-8, -56, 15, new(new(122, 60, 134), Grain.None, Gloss: 0.4f));
-        p.Leaf(-4, -70, 28, -20, new(96, 150, 84));
-        if (!isOpen)
-        {
-            p.Form(new SKRect(-52, -158, 52, -126), Material.Iron.Of(new(168, 104, 66)), 8);
-            for (var x = -44; x < 50; x += 11)
-                p.Line(x, -152, x, -131, Tone.Shade.Fade(0.35f), 3);
-        }
-    });
-
-    private static void Tin(Painter p, SKColor color, SKColor ink, string sign, Material? metal = null)
-    {
-        p.Drum(new SKRect(-56, -138, 56, 0), 12, metal ?? new(color, Grain.Paper, 0.6f, 0.4f, 0.35f), Material.Brass);
-        p.Form(new SKRect(-58, -140, 58, -116), Material.Brass, 6);
-        p.Print(sign, 0, -62, 76, ink);
-        p.Line(-54, -104, 54, -104, ink.Fade(0.7f), 4);
-    }
-
-    /// <summary>An even glass, from its right half, filled up to a level.</summary>
-    private static void Glass(Painter p, string rightHalf, float level, SKColor liquid, float strength)
-    {
-        using var glass = Paths.Mirrored(rightHalf);
-        p.Blend(glass, new SKPoint(-60, 0), new SKPoint(60, 0), new(150, 176, 192, 190),
-            new(214, 230, 236, 120), new(104, 126, 146, 200));
-        using (p.Inside(glass))
-        {
-            p.Blend(new SKRect(-80, level, 80, 0), liquid.Lit(0.14f).Fade(strength), liquid.Lit(-0.2f).Fade(strength));
-            using var top = Paths.Oval(new SKRect(-64, level - 7, 64, level + 7));
-            p.Fill(top, liquid.Lit(0.36f).Fade(0.9f));
-        }
-        p.Line(glass, new(226, 238, 244, 200), 3.4f);
-        p.SoftLine(Paths.Parse("M-42 -66L-42 -22"), SKColors.White.Fade(0.7f), 7, 2);
     }
 }

@@ -35,15 +35,10 @@ internal sealed class BroomCupboard() : CloseUp(PensionLight.Stairs)
         s.OnBack(p =>
         {
             p.OpenCabinetGround(Whole, Material.Painted.Of(new(222, 158, 70)), 170);
-            p.Put("sponge", 380, 690, 80);
-            p.Put(Crockery.Bottle(new(96, 150, 172), "game-icons:bubbles"), 300, 690, 190);
+            p.Put(Finds.Sponge, 390, 700, 90);
+            p.Put(Finds.Soap, 280, 700, 76);
         });
         s.Apart("broom-cupboard-stick", p => p.Put(PensionThings.Broomstick with { Turn = 7 }, 740, 716, 700, Footing.Hanging));
-        s.Apart("broom-cupboard-bucket", p =>
-        {
-            using (var handle = Paths.Parse("M520 420C560 300 900 300 940 420"))
-                p.Line(handle, Material.Steel.Color.Lit(0.1f), 12);
-            p.Vessel(new SKRect(500, 400, 960, 750), 46, Material.Steel.Of(new(120, 152, 184)), new(70, 86, 110), 0.74f);
-        });
+        s.Apart("broom-cupboard-bucket", p => p.Put(Finds.Bucket, 740, 760, 400));
     }
 }

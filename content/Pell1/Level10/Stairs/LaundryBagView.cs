@@ -38,7 +38,7 @@ internal sealed class LaundryBagView() : CloseUp(PensionLight.Stairs)
         {
             StairsRoom.Sack(p, 630, 810, 4.2f, isOpen: true);
             p.Put(Furnishings.Shoe(0), 560, 346, 130, Footing.Lying);
-            p.Put("trumpet", 730, 360, 180, Footing.Lying);
+            p.Put(Finds.Trumpet, 740, 390, 190, Footing.Lying);
         });
         s.Apart("laundry-shut", p => StairsRoom.Sack(p, 630, 810, 3.6f, isOpen: false));
     }

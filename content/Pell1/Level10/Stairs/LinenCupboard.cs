@@ -8,7 +8,7 @@ public sealed partial class Level10Scene
 {
     private void AtLinenCupboard()
     {
-        ZoomShot(27, stairs.Area("corridor", 756, 346, 560, 390), CorridorView.Ground).Greets(Line(40))
+        ZoomShot(27, stairs.Area("corridor", 756, 284, 570, 452), CorridorView.Ground).Greets(Line(40))
             .Opened.Calls(script.BG4_SolvingClueViwed);
         var cupboard = ZoomShot(26, stairs.Area("linen cupboard", 1470, 200, 212, 520), LinenCupboard.Ground);
         var open = StepsIn(13, cupboard);
@@ -45,12 +45,9 @@ internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
         s.OnBack(p =>
         {
             p.ShelfGround(Whole, wood, 2);
-            SKColor[] towels = [new(206, 92, 96), new(240, 226, 204), new(92, 128, 186), new(226, 170, 84), new(132, 176, 140)];
             foreach (var (x, foot, count) in new[] { (200f, boards[0], 5), (480, boards[0], 4), (220, boards[1], 6),
                 (560, boards[1], 3), (1010, boards[1], 5) })
-                for (var i = 0; i < count; i++)
-                    p.Form(Paths.Rect(x - 116 + i % 2 * 8, foot - 48 * (i + 1), 232, 48),
-                        new(towels[(i + (int)x) % 5], Grain.Cloth), 18);
+                p.PutAt(Towels((int)x, count), x, foot, 10);
             p.Ball(900, 60, 13, Material.Brass);
         });
         s.Apart("linen-shears", p => p.Put(PensionThings.Shears with { Turn = 180 }, 900, 360, 310, Footing.Hanging));
@@ -72,6 +69,17 @@ internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
         });
         s.Apart("linen-wheels-as-found", p => Wheels(p, "0000"));
     }
+
+    private static Sculpture Towels(int first, int count) => new(c =>
+    {
+        SKColor[] colors = [new(196, 84, 88), new(228, 214, 192), new(88, 122, 178), new(214, 160, 78), new(126, 168, 134)];
+        for (var i = 0; i < count; i++)
+        {
+            var towel = Makings.Cloth(colors[(i + first) % 5]);
+            c.Block(towel, new(i % 2 * 0.7f, -2.4f - i * 4.8f, 0), new(23, 4.7f, 16), 2.1f);
+            c.Block(towel.Lit(-0.3f), new(i % 2 * 0.7f, -2.4f - i * 4.8f, 7.6f), new(21.4f, 0.5f, 1), 0.2f);
+        }
+    });
 
     private static void Wheels(Painter p, string digits)
     {

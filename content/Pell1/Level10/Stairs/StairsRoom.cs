@@ -176,8 +176,8 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
             {
                 var leaf = DoorAt(i);
                 p.Door(leaf, Material.Painted.Of(Furnishings.Doors[i].Paint), panels: 2);
-                p.Ball(leaf.MidX, leaf.Top + 56, 25, PensionLight.Linen.Lit(0.3f));
-                p.Cut(Furnishings.Doors[i].Sign, leaf.MidX, leaf.Top + 56, 38, new(112, 36, 48), 0);
+                p.Ball(leaf.MidX, leaf.Top + 72, 29, PensionLight.Linen.Lit(0.3f));
+                p.Cut(Furnishings.Doors[i].Sign, leaf.MidX, leaf.Top + 72, 44, new(112, 36, 48), 0);
             }
         });
         for (var i = 0; i < 4; i++)
@@ -187,7 +187,7 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
     }
 
     /// <summary>Sun, moon, star, cloud.</summary>
-    private static SKRect DoorAt(int number) => Paths.Rect(776 + number * 136, 366, 100, Floor - 366);
+    private static SKRect DoorAt(int number) => Paths.Rect(770 + number * 138, 258, 118, Floor - 258);
 
     private static void BroomCupboard(Scenery s)
     {

@@ -10,15 +10,13 @@ internal sealed class AtTheIronDoor : Room
     private static readonly AtTheIronDoor View = new();
     public static Painting Ground { get; } = View.Background("at-the-iron-door");
     public static Painting Velmira { get; } = View.Part("at-the-door-velmira");
-    public static Painting VelmiraGoes { get; } = View.Part("at-the-door-velmira-goes");
+    public static IReadOnlyList<Painting> VelmiraGoes { get; } =
+        [View.Part("velmira-goes-0"), View.Part("velmira-goes-1"), View.Part("velmira-goes-2")];
     public static Painting Quorl { get; } = View.Part("at-the-door-quorl");
     public static Painting Hat { get; } = View.Part("at-the-door-hat");
     public static Painting File { get; } = View.Part("at-the-door-file");
 
     private static readonly SKColor Porch = new(255, 208, 100);
-
-    /// <summary>His hat is a thing by itself: there is a file under it.</summary>
-    private static readonly Silhouette Hatless = Cast.Quorl with { Shapes = Cast.Quorl.Shapes[1..], Accent = null };
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
@@ -46,33 +44,43 @@ internal sealed class AtTheIronDoor : Room
                 p.Rain(opening);
             }
             p.Shining(hole, 0.9f);
-            p.Form("M560 440L360 390L360 1090L560 960Z", PensionLight.Rust, 12);
+            // The leaf stands open towards the viewer: rust, bands and rivets.
+            using var leaf = Paths.Parse("M566 960L566 420C540 250 450 130 330 90L330 1110Z");
+            p.Form(leaf, PensionLight.Rust, 12);
+            using (p.Inside(leaf))
+                foreach (var (near, far) in new[] { (300f, 390f), (640, 640), (960, 870) })
+                {
+                    p.Form($"M326 {near}L570 {far}L570 {far + 36}L326 {near + 50}Z", PensionLight.Rust.Lit(0.14f), 4);
+                    for (var i = 0; i < 5; i++)
+                        p.Rivet(360 + i * 46, near + 25 + (far - near - 6) * (i * 46 + 34) / 240, 9 - i * 0.6f, Material.Iron);
+                }
             p.Blocks(new SKRect(0, 960, 1920, 1080), Material.Tile.Of(new(196, 166, 96)), 190, 120, 5, shift: 0);
         });
-        s.Apart("at-the-door-velmira", p =>
+        s.Apart("at-the-door-velmira", p => p.Put(Companions.VelmiraWithButton(Pose.Standing with
         {
-            p.Waiting(Cast.Velmira, 640, 1040, 700, _ => { });
-            p.Put(new Prop(Monkey.Sitting(gaze: Gaze.Aside)) { Flip = true }, 622, 538, 150, Footing.Free);
-        });
-        s.Apart("at-the-door-velmira-goes", p =>
+            LeftHand = new(-15, -98, 17), RightHand = new(17, -84, 11), Look = 24, Face = Feeling.Worried,
+        }).Seen(34), 640, 1040, 820));
+        foreach (var (step, pose) in Pose.Run.Index())
+            s.Apart($"velmira-goes-{step}",
+                p => p.Put(Companions.VelmiraWithButton(pose with { Lean = 4, Wind = 6 }).Seen(168), 800, 1000, 690));
+        // His hat is a thing by itself: there is a file under it.
+        s.Apart("at-the-door-quorl", p => p.PutAt(Bareheaded.In(Waits, (c, j) =>
         {
-            p.WalkingAway(Cast.Velmira, 800, 1000, 620);
-            p.Put(new Prop(Monkey.Sitting()), 858, 530, 134, Footing.Free);
-        });
-        s.Apart("at-the-door-quorl", p =>
-        {
-            using var mirrored = p.In(SKMatrix.CreateScale(-1, 1, 1300, 0));
-            p.Waiting(Hatless, 1300, 1040, 740,
-                hand => hand.Form("M0 -60L54 -60L48 6L6 6ZM50 -48C84 -50 84 -10 48 -14L49 -24C66 -22 66 -38 50 -38Z",
-                    PensionLight.Enamel, 5));
-        });
-        s.Apart("at-the-door-file", p =>
-        {
-            using var place = p.At(1010, 430, -8);
-            p.Form(new SKRect(-110, -74, 110, 74), new(new(232, 206, 158), Grain.Paper), 8);
-            p.Fill(new SKRect(-12, -74, 12, 74), new(206, 46, 52));
-            p.Text("48", 58, 20, 54, new(98, 60, 44));
-        });
-        s.Apart("at-the-door-hat", p => p.Put(Bowlers.Hat, 1216, 376, 66, Footing.Free));
+            var hand = j.Fist(-1);
+            using (c.At(hand.X + 4, hand.Y + 4, hand.Z + 2, 200))
+                c.Put(PensionThings.FullCup);
+        }).Seen(-34), 1250, 1030, Centimetre));
+        s.Apart("at-the-door-file", p => p.Put(PensionThings.File, 1010, 504, 148, Footing.Free));
+        s.Apart("at-the-door-hat", p => p.PutAt(Bowlers.Hat.Seen(-34), 1250 + Crown.X, 1030 + Crown.Y, Centimetre, Footing.Free));
     }
+
+    private const float Centimetre = 4.7f;
+
+    /// <summary>Where his hat sits, from his feet.</summary>
+    private static readonly SKPoint Crown = new(-14, -782);
+
+    private static readonly Puppet Bareheaded = Puppets.QuorlWith(hat: false, cup: false);
+
+    private static readonly Pose Waits =
+        Pose.Standing with { LeftHand = new(-17, -104, 22), LeftGrip = 0.8f, Lean = 3, Look = -8, Nod = 2 };
 }

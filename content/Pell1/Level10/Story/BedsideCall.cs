@@ -1,5 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -17,33 +19,61 @@ internal sealed class BedsideCall : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(116, 100, 132), new(104, 86, 122));
-        s.Lamp(330, 380, 260, new(255, 164, 140), 1, reach: 700, size: 70);
+        s.Ambient = (new(124, 108, 140), new(108, 92, 130));
+        s.Lamp(Rose.X, Rose.Y - 330, 260, new(255, 164, 140), 1, reach: 900, size: 70);
         s.OnBack(p =>
         {
             p.Papered(new SKRect(0, 0, 1920, 1080), PensionLight.Mustard, 190);
-            p.Form(new SKRect(120, 640, 560, 1100), PensionLight.Wood, 10);
-            Furnishings.RoseLamp(p, 330, 640, 480);
-            // The suitcase is open on the bed. What lies in it must be seen above what is said.
-            p.Form("M590 286L1990 286L1990 640L500 640Z", Material.Velvet.Of(new(92, 112, 184)), 20);
-            p.Form(new SKRect(500, 626, 1960, 1100), Material.Velvet.Of(new(58, 76, 146)), 34);
-            p.Form(new SKRect(640, 96, 1180, 330), Material.Leather.Of(new(168, 106, 64)), 26);
-            p.Shape(new SKRect(666, 122, 1154, 330), Material.Linen.Of(new(206, 186, 166)), 14);
-            p.Form("M600 320L1220 320L1260 590L560 590Z", Material.Leather.Of(new(186, 120, 70)), 22, 14);
-            p.Form("M640 338L1180 338L1212 556L608 556Z", Material.Linen.Of(new(216, 196, 174)), 12);
-            p.Form("M730 352L1090 352C1108 400 1110 460 1106 526L714 526C710 460 712 400 730 352Z",
-                Material.Linen.Of(new(92, 132, 190)), 16, 10);
-            using (p.Inside(Paths.Parse("M730 352L1090 352C1108 400 1110 460 1106 526L714 526C710 460 712 400 730 352Z")))
-                foreach (var y in new[] { 400f, 446, 492 })
-                    p.Line(700, y, 1120, y, new(240, 226, 200), 9);
-            p.Form("M866 352L956 352L934 394L886 394Z", Material.Linen.Of(new(70, 104, 164)), 5);
-            p.Calling(Cast.Velmira, 1500, 1500, 1240, new(150, 230, 200));
+            p.Form(new SKRect(40, Rose.Y, 380, 1100), PensionLight.Wood, 10);
+            Furnishings.RoseLamp(p, Rose.X, Rose.Y, 440);
+            p.PutAt(Bedside.Seen(0, 13), Middle, Foot, Centimetre);
         });
         s.Apart("bedside-lamplight", p => p.Later(q =>
         {
-            q.Glow(910, 440, 420, new(255, 214, 150), 0.75f);
-            q.Glow(910, 440, 220, new(255, 236, 190), 0.5f);
+            q.Glow(Pullover.X, Pullover.Y, 380, new(255, 214, 150), 0.6f);
+            q.Glow(Pullover.X, Pullover.Y, 190, new(255, 236, 190), 0.4f);
         }));
-        s.Apart("bedside-green-lamp", p => p.Later(q => q.Glow(1659, 390, 32, new(110, 255, 140), 1)));
+        s.Apart("bedside-green-lamp", p => p.Later(q => q.Glow(Blinking.X, Blinking.Y, 32, new(110, 255, 140), 1)));
     }
+
+    private const float Centimetre = 6.5f, Middle = 1170, Foot = 915;
+
+    private static readonly SKPoint Rose = new(210, 640), Pullover = new(976, 528), Blinking = new(1574, 154);
+
+    /// <summary>The bed, a suitcase on it, and she on its edge.</summary>
+    private static Sculpture Bedside { get; } = new(c =>
+    {
+        var (blanket, leather) = (Cloth(new(52, 70, 142)), Hide.Of(new(178, 114, 66)));
+        c.Block(blanket, new(0, -26, 0), new(250, 40, 96), 7);
+        c.Block(blanket.Lit(0.16f), new(0, -44, 42), new(251, 9, 14), 4);
+        c.Block(Cloth(Cream), new(-98, -54, -12), new(46, 17, 58), 7);
+        using (c.At(-30, -46, 6, 8))
+        {
+            c.Block(leather, new(0, -7, 12), new(66, 14, 44), 2);
+            c.Block(Cloth(new(206, 186, 160)), new(0, -12, 12), new(60, 12, 38), 1, 0.2f, cut: true);
+            using (c.At(0, -13, -10, nod: -16))
+            {
+                c.Block(leather, new(0, -21, -3), new(66, 42, 8), 2);
+                c.Block(Cloth(new(206, 186, 160)), new(0, -21, 1.2f), new(58, 34, 1.4f), 1);
+                c.Block(Cloth(new(180, 156, 130)), new(0, -14, 2.4f), new(56, 16, 1.6f), 0.8f);
+            }
+            // Folded as in a shop.
+            foreach (var (layer, color) in new[] { Navy, Cream, Navy, Cream, Navy }.Index())
+                c.Block(Cloth(color), new(0, -6.4f - layer * 2.6f, 13), new(41, 2.9f, 30), 1.4f);
+            c.Ball(Cloth(Navy.Lit(0.1f)), new(0, -18.4f, 3), new Vector3(9, 1.6f, 4));
+            foreach (var side in new[] { -1, 1 })
+                c.Block(Cloth(Navy.Lit(0.1f)), new(side * 14, -18.6f, 13), new(9, 2.2f, 27), 1.1f);
+        }
+        using (c.At(50, 0, 30, -18))
+            c.Put(Puppets.Velmira.In(Pose.Sitting with
+            {
+                LeftHand = new(-25, -52, 8), RightHand = new(21.4f, -125, 4), RightGrip = 0.7f, RightElbow = new(1, 1, 0.2f),
+                Lean = 2, Look = -22, Nod = 8, Face = Feeling.Surprised,
+            }, (c, j) =>
+            {
+                using var ear = c.OnHead(j);
+                c.Block(Glaze(new(70, 60, 96)), new(17.4f, 2, 5), new(3, 16, 8), 1.2f);
+                c.Ball(new(new(126, 255, 150), Grain.None) { Glow = 0.7f }, new(19, -4, 5), 0.9f);
+            }));
+    });
 }

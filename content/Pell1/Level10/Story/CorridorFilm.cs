@@ -1,5 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -15,8 +17,6 @@ internal sealed class CorridorFilm : Room
         View.Part("film-2"),
         View.Part("film-3"), View.Part("film-4"), View.Part("film-5"),
     ];
-
-    private static readonly Silhouette InGrey = Cast.Quorl with { Light = new(206, 224, 226), Accent = null };
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
@@ -43,52 +43,63 @@ internal sealed class CorridorFilm : Room
                     Material.Oak.Of(new SKColor(92, 102, 112).Lit(-0.1f * i)), 3);
             // On a stand, or what is said would cover it.
             p.Form(new SKRect(1310, 690, 1450, 900), Material.Oak.Of(new(112, 122, 130)), 8);
-            p.Put(new Prop("potted-plant") { Saturation = 0.05f }, 1380, 694, 250);
+            Grey(p, () => p.Put(Finds.Cactus, 1380, 694, 190));
         });
         Still(s, 0, 10, _ => { });
-        Still(s, 1, 11, p => p.Waiting(InGrey, 690, 900, 560, _ => { }));
-        Still(s, "fold", 13, p => p.Waiting(InGrey, 690, 900, 560, hand =>
+        Still(s, 1, 11, p => Shows(p, NightPeople.Burglar(Pose.Run[1] with { Lean = 3, Wind = 4, Look = 26 }).Seen(24), 690));
+        Still(s, "fold", 13,
+            p => Shows(p,
+                NightPeople.Burglar(Pose.Standing with { LeftHand = new(-14, -98, 27), RightHand = new(14, -98, 27), Grip = 0.5f,
+            Nod = 16 }, (c, j) =>
         {
             // Folded as in a shop.
-            hand.Form("M-30 -74L128 -74C136 -50 136 -20 132 6L-34 6C-38 -20 -38 -50 -30 -74Z",
-                new(new(214, 222, 224), Grain.Cloth), 8);
-            foreach (var y in new[] { -50f, -28, -6 })
-                hand.Line(-32, y, 130, y, new(96, 112, 124), 6);
-            hand.Form("M26 -74L72 -74L62 -54L36 -54Z", new(new(120, 134, 146), Grain.Cloth), 3);
-        }));
+            using var pullover = c.At(0, -101, 33, nod: -26);
+            foreach (var (i, y) in new[] { 0f, -3.4f, -6.8f }.Index())
+                c.Block(Cloth(i == 1 ? Navy : Cream), new(0, y, 0), new(32, 3.6f, 24), 1.6f);
+        }), 690));
         Still(s, 2, 14,
-            p => p.Waiting(InGrey, 1080, 900, 560,
-                hand => hand.Form("M-10 -60L70 -60L76 20L-14 20ZM70 -40L150 -84L156 -70L74 -10Z", Material.Steel, 5)));
-        Still(s, 3, 16, p => p.Waiting(InGrey, 690, 900, 560, hand =>
+            p => Shows(p,
+                NightPeople.Burglar(Pose.Standing with { RightHand = new(26, -112, 26), RightGrip = 0.9f, Look = 24, Nod = 4 },
+                    (c, j) =>
         {
-            hand.Form(new SKRect(-20, -90, 130, 20), new(new(222, 228, 224), Grain.Paper), 5);
-            hand.Text("48", 56, -14, 64, new(70, 80, 90));
-        }));
-        Still(s, 4, 17, p =>
+            var hand = j.Fist(1);
+            using var can = c.At(hand.X + 4, hand.Y + 3, hand.Z + 2, 0, 0, 16);
+            c.Turned(Steel, "M0 0L9 0L8 17L0 17Z", 0.5f);
+            c.Bend(Steel, 1, 1, 0, new(-6, 2, 0), new(0, -6, 0), new(7, 2, 0));
+            c.Bend(Steel, 2, 1.2f, 0, new(8, 13, 0), new(17, 8, 0), new(26, -2, 0));
+            c.Ball(Steel, new(27.6f, -3.4f, 0), new Vector3(3, 3, 3));
+        }).Seen(20), 1130));
+        Still(s, 3, 16,
+            p => Shows(p,
+                NightPeople.Burglar(Pose.Run[2] with { Lean = 2, Wind = 6, LeftHand = new(-6, -104, 26),
+                    RightHand = new(16, -102, 24),
+            Look = 30 }, (c, j) =>
         {
-            // He has seen the camera, and bows.
-            using var bow = p.At(960, 1400, 12);
-            p.Waiting(InGrey, 0, 0, 1200, _ => { });
-        });
-        Still(s, 5, 18, p =>
-        {
-            using var lean = p.At(1560, 930, 9);
-            p.Waiting(InGrey, 0, 0, 540, _ => { });
-        });
+            using var file = c.At(5, -108, 31, 8, 0, -6);
+            c.Put(PensionThings.File);
+        }).Seen(16), 690));
+        // He has seen the camera, and bows.
+        Still(s, 4, 17, p => p.Put(NightPeople.Burglar(NightPeople.Bow), 960, 1430, 1190, Footing.Free));
+        Still(s, 5, 18, p => Shows(p, NightPeople.Burglar(Pose.Run[0] with { Lean = 10, Wind = 8 }).Seen(62), 1590));
     }
+
+    private static void Shows(Painter p, Sculpture him, float x) => p.Put(him, x, 912, 590);
 
     private static void Still(Scenery s, object name, int minute, Action<Painter> draw) => s.Apart($"film-{name}", p =>
     {
-        using (var grey = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.3f, 0.6f, 0.1f, 0, 0, 0.3f, 0.6f, 0.1f,
-            0, 0, 0.3f, 0.6f, 0.1f, 0, 0, 0, 0, 0, 1, 0]) })
-        {
-            p.Canvas.SaveLayer(grey);
-            draw(p);
-            p.Canvas.Restore();
-        }
+        Grey(p, () => draw(p));
         for (var y = 0; y < 1080; y += 9)
             p.Line(0, y, 1920, y, new(10, 20, 32, 70), 3);
         p.Fill(Paths.Circle(1760, 120, 22), new(214, 84, 74));
         p.Text($"21:{minute}", 1640, 142, 64, new(226, 240, 240));
     });
+
+    private static void Grey(Painter p, Action draw)
+    {
+        using var grey = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.3f, 0.6f, 0.1f, 0, 0, 0.3f, 0.6f, 0.1f,
+            0, 0, 0.3f, 0.6f, 0.1f, 0, 0, 0, 0, 0, 1, 0]) };
+        p.Canvas.SaveLayer(grey);
+        draw();
+        p.Canvas.Restore();
+    }
 }

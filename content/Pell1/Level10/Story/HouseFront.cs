@@ -9,11 +9,13 @@ internal sealed class HouseFront : Room
 {
     private static readonly HouseFront View = new();
     public static Painting Ground { get; } = View.Background("pension-front");
-    public static Painting Velmira { get; } = View.Part("front-velmira");
+    public static IReadOnlyList<Painting> Velmira { get; } =
+        [View.Part("front-velmira-0"), View.Part("front-velmira-1"), View.Part("front-velmira-2")];
     public static Painting Suitcase { get; } = View.Part("front-suitcase");
     public static Painting Bowler { get; } = View.Part("front-bowler");
     public static Painting Hedge { get; } = View.Part("front-hedge");
-    public static Painting Waiter { get; } = View.Part("front-waiter");
+    public static IReadOnlyList<Painting> Waiter { get; } =
+        [View.Part("front-waiter-0"), View.Part("front-waiter-1"), View.Part("front-waiter-2")];
 
     private static readonly SKColor Lamp = new(255, 206, 112);
 
@@ -68,16 +70,12 @@ internal sealed class HouseFront : Room
         });
         // From Mum, full of stamps. It goes in with her.
         s.Apart("front-suitcase", p => p.Put(Furnishings.Suitcase, 1340, 884, 96));
-        s.Apart("front-velmira", p =>
-        {
-            p.WalkingAway(Cast.Velmira, 1230, 1040, 360);
-            p.Put(Monkey.Peeping(), 1282, 796, 80, Footing.Free);
-        });
-        s.Apart("front-bowler", p =>
-        {
-            using (p.At(936, 650, 0, 1.3f))
-                p.Head(Cast.Quorl);
-        });
+        foreach (var (step, pose) in Pose.Run.Index())
+            s.Apart($"front-velmira-{step}", p => p.Put(Companions.VelmiraWithButton(pose).Seen(212), 1230, 1030, 306));
+        // He rises behind the hedge, looks up, and sinks.
+        s.Apart("front-bowler",
+            p => p.Put(NightPeople.Burglar(Pose.Standing with { Look = 34, Nod = -14 }, (c, j) => c.CutBelow(j.Neck.Y + 26)),
+            990, 880, 210, Footing.Free));
         s.Apart("front-hedge", p =>
         {
             using var hedge = Paths.Parse("M-40 1090L-40 900C60 850 160 880 240 856C340 820 440 868 520 850"
@@ -85,10 +83,9 @@ internal sealed class HouseFront : Room
             p.Foliage(hedge, new(40, 84, 86), 26);
         });
         // One cup, no file.
-        s.Apart("front-waiter", p => p.Waiting(Cast.Quorl, 1300, 1046, 430, hand =>
-        {
-            hand.Form(Paths.Oval(new SKRect(-60, -12, 110, 12)), Material.Steel.Lit(0.3f), 4);
-            hand.Form("M0 -66L46 -66L40 -8L6 -8Z", PensionLight.Enamel, 4);
-        }));
+        foreach (var step in Enumerable.Range(0, 3))
+            s.Apart($"front-waiter-{step}",
+                p => p.Put(NightPeople.Waiter(Pose.Run[step] with { Lean = 3, Wind = 6 }, PensionThings.FullCup).Seen(56),
+                1300, 1046, 356));
     }
 }

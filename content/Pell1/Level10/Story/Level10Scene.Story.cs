@@ -41,13 +41,15 @@ public sealed partial class Level10Scene
         var street = Stage(HouseFront.Ground);
         Rain(street.Framed("street", new(0, 0, 1920, 1080)));
         var suitcase = street.Part(HouseFront.Suitcase).Object;
-        var runs = street.Part(HouseFront.Velmira).Object;
+        var runs = HouseFront.Velmira.Select(step => street.Part(step).Hidden()).ToList();
         var hat = street.Part(HouseFront.Bowler).Object;
         street.Part(HouseFront.Hedge);
-        var (door, up) = (runs.Box!.Offset, hat.Box!.Offset);
-        FromBlack(Plays(street, "arrives").Clip("arrives", 7.4f), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play)
-            .Move(runs, door + new Vector2(640, -60), until: 0).Move(runs, door, 0.3f, 2.4f, Ease.Linear)
-            .At(0.6f, Sound(PensionSounds.Steps).Play).At(2.4f, Sound(HouseSounds.DoorOpen).Play).Fade(runs, 0, 2.6f, 3.1f)
+        var up = hat.Box!.Offset;
+        var clip = FromBlack(Plays(street, "arrives").Clip("arrives", 7.4f), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play);
+        foreach (var step in runs)
+            clip.Shift(step, 640, -60, until: 0).Shift(step, 0, 0, 0.3f, 2.4f, Ease.Linear).Fade(step, 0, 2.6f, 3.1f);
+        clip.Walk(runs, 0, 2.6f).Show(runs[1], 2.6f)
+            .At(0.6f, Sound(PensionSounds.Steps).Play).At(2.4f, Sound(HouseSounds.DoorOpen).Play)
             .Fade(suitcase, 0, 2.5f, 2.9f).At(3.2f, Sound(HouseSounds.DoorShut).Play)
             .Move(hat, up - new Vector2(0, 260), until: 0).Move(hat, up, 3.8f, 4.9f, Ease.InOutSine)
             .Move(hat, up - new Vector2(0, 260), 5.8f, 6.8f, Ease.InOutSine).At(7.4f, script.StartCutSceneEnded);
@@ -74,7 +76,7 @@ public sealed partial class Level10Scene
         below.Part(BreakfastRoom.SideboardOpen);
         TicksOnTheSlate(below);
         var open = below.Part(BreakfastRoom.OfficeDoorOpen).Hidden();
-        var her = below.Part(AtTheIronDoor.Velmira, 1450, 110).Object;
+        var her = below.Part(BreakfastRoom.VelmiraListens).Object;
         calls.Clip("listens", 6).Shift(her, -300, 0, until: 0).Appear(below, 0, 0.6f)
             .Shift(her, 0, 0, 0.4f, 1.5f, Ease.InOutSine).Turn(her, -5, 1.5f, 1.9f, Ease.InOutSine)
             .At(2.2f, Sound(HouseSounds.LockNotch).Play).At(2.8f, Sound(HouseSounds.LockNotch).Play)
@@ -159,7 +161,7 @@ public sealed partial class Level10Scene
         var quorl = Person("Pell_L23_Quorl_1", Cast.Quorl);
         var door = Stage(AtTheIronDoor.Ground);
         Rain(door.Framed("night", new(604, 170, 1316, 940)));
-        var goes = door.Part(AtTheIronDoor.VelmiraGoes).Hidden();
+        var goes = AtTheIronDoor.VelmiraGoes.Select(step => door.Part(step).Hidden()).ToList();
         var her = door.Part(AtTheIronDoor.Velmira).Object;
         door.Part(AtTheIronDoor.Quorl);
         var hat = door.Part(AtTheIronDoor.Hat).Object;
@@ -167,11 +169,10 @@ public sealed partial class Level10Scene
         var front = door.Group("front door").Hidden();
         front.Object.Add<Group>();
         front.Part(HouseFront.Ground);
-        var waiter = front.Part(HouseFront.Waiter).Object;
+        var waiter = HouseFront.Waiter.Select(step => front.Part(step).Hidden()).ToList();
         front.Part(HouseFront.Hedge);
         var car = AtTheCar(door);
-        var (stands, place, lifted, shown) = (waiter.Box!.Offset, goes.Object.Box!.Offset, hat.Box!.Offset,
-            file.Object.Box!.Offset);
+        var (lifted, shown) = (hat.Box!.Offset, file.Object.Box!.Offset);
 
         Speaker[] ending = [quorl, velmira.Surprised, quorl.Glad, velmira.Stern, quorl.Worried, velmira.Surprised, quorl,
             quorl.Worried, velmira.Stern, quorl.Glad];
@@ -183,20 +184,24 @@ public sealed partial class Level10Scene
         FromBlack(ends.Clip("opens", 1.8f), 0.8f).At(0.1f, Sound(HouseSounds.DoorOpen).Play)
             .At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(1.7f, Dialogues.PlayDialogue, 2);
         // The file was under his hat. It stayed dry.
-        var (onHisHead, inHisHand, inHerHand) = (shown + new Vector2(206, 84), shown + new Vector2(110, -140),
-            shown + new Vector2(-190, -164));
+        var (onHisHead, inHisHand, inHerHand) = (shown + new Vector2(228, 190), shown + new Vector2(110, -140),
+            shown + new Vector2(-320, -186));
         ends.Clip("hat", 3.8f).Move(file, onHisHead, until: 0).Scale(file, 0.42f, until: 0).Appear(file, 0, 0.1f)
             .Move(hat, lifted + new Vector2(60, 170), 0.1f, 0.8f)
             .Move(file, inHisHand, 1.2f, 1.9f, Ease.InOutSine).Scale(file, 0.56f, 1.2f, 1.9f, Ease.InOutSine)
             .Move(hat, lifted, 1.7f, 2.3f).Move(file, inHerHand, 2.6f, 3.4f, Ease.InOutSine)
             .At(3.7f, Dialogues.PlayDialogue, 3);
         // The car still waits at the front door. It gets a cup, and no file.
-        ends.Clip("goes", 17).Fade(her, 0, 0.3f, 0.5f).Fade(file, 0, 0.2f, 0.4f).Appear(goes, 0.3f, 0.5f)
-            .Move(goes, place + new Vector2(90, 60), 0.6f, 2.8f, Ease.InOutSine)
-            .Scale(goes, 0.66f, 0.6f, 2.8f, Ease.InOutSine).Fade(goes, 0, 2.2f, 2.9f)
-            .At(0.4f, Sound(HouseSounds.Footstep1).Play).At(1.2f, Sound(HouseSounds.Footstep2).Play)
-            .Move(waiter, stands - new Vector2(330, 0), until: 0).Appear(front, 3, 3.8f)
-            .Move(waiter, stands, 4, 6.6f, Ease.Linear).At(4.4f, Sound(PensionSounds.Steps).Play).At(7, car.Play, "opens")
+        var leaves = ends.Clip("goes", 17).Fade(her, 0, 0.3f, 0.5f).Fade(file, 0, 0.2f, 0.4f);
+        foreach (var step in goes)
+            leaves.Shift(step, 0, 0, until: 0.6f).Shift(step, 90, 60, 0.6f, 2.8f, Ease.InOutSine)
+                .Scale(step, 0.66f, 0.6f, 2.8f, Ease.InOutSine)
+                .Fade(step, 0, 2.2f, 2.9f);
+        foreach (var step in waiter)
+            leaves.Shift(step, -330, 0, until: 0).Shift(step, 0, 0, 4, 6.6f, Ease.Linear);
+        leaves.Walk(goes, 0.4f, 2.9f).At(0.4f, Sound(HouseSounds.Footstep1).Play).At(1.2f, Sound(HouseSounds.Footstep2).Play)
+            .Appear(front, 3, 3.8f).Walk(waiter, 3, 6.6f).Show(waiter[1], 6.6f)
+            .At(4.4f, Sound(PensionSounds.Steps).Play).At(7, car.Play, "opens")
             .At(17, script.BG6_CutsceneEnded);
         return door;
     }

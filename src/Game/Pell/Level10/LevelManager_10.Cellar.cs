@@ -6,8 +6,8 @@ namespace Pell_Common.Pell_Level_10;
 // The trap on the back stairs, and a second coffee in the cellar.
 public sealed partial class LevelManager_10
 {
-    private const int LinenCupboard = 26, LinenLock = 28, LaundryBag = 31, CoffeeCabinet = 33, CoffeeLock = 34, Valve = 37, OpenCabinet = 38, ShoeRack = 42;
-    private const float BowDegrees = 14, WalkSeconds = 1.6f;
+    private const int LinenCupboard = 26, LinenLock = 28, LaundryBag = 31, CoffeeCabinet = 33, CoffeeLock = 34, Valve = 37,
+        OpenCabinet = 38, ShoeRack = 42;
     private const int Broomstick = 20, WashingLine = 21, ValveWheel = 23;
 
     public BaseNumberSolving bg4_Solving = null!, bg5_SolvingOne = null!;
@@ -18,8 +18,11 @@ public sealed partial class LevelManager_10
     /// <summary>All that can be touched in the cellar once he sits still.</summary>
     public SceneObject bg5_interactButtons = null!;
 
-    /// <summary>Where the waiter stands, and where he is when somebody comes.</summary>
-    public SceneObject waiterHere = null!, waiterThere = null!;
+    /// <summary>Where the waiter stands when nobody runs after him.</summary>
+    public SceneObject waiterHere = null!;
+
+    /// <summary>He "greets", "goes" and "returns".</summary>
+    public Animator waiterWalks = null!;
 
     public HiddenGameManager hiddenGameManager = null!;
 
@@ -29,8 +32,6 @@ public sealed partial class LevelManager_10
     /// <summary>Surrounds the valve.</summary>
     public SolvingManager bg5_SolvingManager = null!;
 
-    private bool isWalking;
-
     private void RestoreCellar(RestoreRows rows)
     {
         rows.On("Shoes Seen From Afar", SeeShoesFromAfar);
@@ -38,7 +39,7 @@ public sealed partial class LevelManager_10
         rows.On("BG 4 Solving Custom Complete", BG4_SolvingComplete);
         rows.On("Thief Attack Cutscene Started", BG5_ThiefAttackCutsceneStarted);
         rows.On("Thief Attack Cutscene Ended", BG5_ThiefAttackCutsceneEnded);
-        rows.Finds(hiddenGameManager, ["0", "1", "2", "3"], ["4", "5", "6", "7"]);
+        rows.Finds(hiddenGameManager, ["0", "1", "2", "3"], ["4", "5", "6", "7"], ["8", "9", "10", "11"]);
         rows.On("Hidded Gameplay Custom Complete", AfterCompleteHiddenGameplay);
         rows.On("BG 5 Solving 1 1st Clue Viewed", BG5_SolvingOneFirstClueViewed);
         rows.On("BG 5 Solving 1 2nd Clue Viewed", BG5_SolvingOneSecondClueViewed);
@@ -54,28 +55,17 @@ public sealed partial class LevelManager_10
     /// <summary>He has manners, also when he is caught.</summary>
     private void WaiterGreets()
     {
-        if (IsRestoring || isWalking || !waiterHere.SelfShown)
+        if (IsRestoring || waiterWalks.IsPlaying || !waiterHere.SelfShown)
             return;
-        isWalking = true;
         Caption("Pell_L10_Greets");
-        waiterHere.Sequence().Next(waiterHere.TurnBy(-BowDegrees, 0.4f)).Next(waiterHere.TurnBy(BowDegrees, 0.4f)).Then(() => isWalking = false);
+        waiterWalks.Play("greets");
     }
 
     /// <summary>He bows, and is one arch farther on before anybody has run there.</summary>
     public void WaiterWalksOn()
     {
-        if (isWalking)
-            return;
-        isWalking = true;
-        var (leaves, arrives) = waiterHere.SelfShown ? (waiterHere, waiterThere) : (waiterThere, waiterHere);
-        var (from, to) = (leaves.LocalPosition, arrives.LocalPosition);
-        leaves.Sequence().Next(leaves.TurnBy(-BowDegrees, 0.25f)).Next(leaves.TurnBy(BowDegrees, 0.25f)).Next(leaves.MoveLocalTo(to, WalkSeconds).With(Ease.InOutSine)).Then(() =>
-        {
-            leaves.Hide();
-            leaves.LocalPosition = from;
-            arrives.Show();
-            isWalking = false;
-        });
+        if (!waiterWalks.IsPlaying)
+            waiterWalks.Play(waiterHere.SelfShown ? "goes" : "returns");
     }
 
     public void BG4_SolvingClueViwed() => SeeClue("BG 4 Solving Clue Viewed", bg4_Solving, 0, 88);
