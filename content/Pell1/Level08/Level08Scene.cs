@@ -39,7 +39,7 @@ public sealed partial class Level08Scene : LevelScene
         script = Script<LevelManager_8>();
         script.baseLevelManager = Hub;
         Hub.ProgressManager!.totalObjectCount = Steps;
-        AllItems(Level08Paintings.Icons);
+        FillBar();
         AllHelpPages(GardenTips.All);
 
         tunnel = Background(TunnelRoom.Ground);
@@ -53,6 +53,48 @@ public sealed partial class Level08Scene : LevelScene
         Waterfall();
         Story();
         AllHints();
+    }
+
+    private void FillBar()
+    {
+        Item(Rope, TunnelThings.Rope);
+        Item(ShedKey, TunnelThings.ShedKey);
+        Item(Pincers, TunnelThings.Pincers, turn: 30);
+        Item(Rags, TunnelThings.Rags);
+        Item(Teapot, TunnelThings.Teapot());
+        Item(SparkPlug, TunnelThings.SparkPlug, turn: 30);
+        Item(Spanner, Finds.Spanner, turn: 42);
+        Item(GreaseGun, TunnelThings.GreaseGun());
+        Item(Grease, TunnelThings.GreaseGun(hasCap: false));
+        Item(MotorKey, TunnelThings.MotorKey);
+        Item(Hammer, Finds.Hammer, turn: 35);
+        Item(HornBall, TunnelThings.HornBall);
+        Item(Rake, CourtThings.Rake, turn: 42);
+        Item(Matches, CourtThings.Matches);
+        Item(Hat, CourtThings.Hat);
+        Item(Cogwheel, CourtThings.Cogwheel);
+        Item(IronHook, CourtThings.Hook);
+        Item(HookedRope, CourtThings.HookedRope);
+        Item(Smoker, TunnelThings.Teapot(hasBall: true, smokes: true));
+        Item(WhiteKey, CourtThings.WhiteKey);
+        Item(OldLadder, OrchardThings.Ladder(false), turn: 30);
+        Item(Rungs, OrchardThings.TwoRungs);
+        Item(Knob, OrchardThings.Knob);
+        Item(Peach, OrchardThings.Peach);
+        Item(Nails, OrchardThings.Nails);
+        Item(Sticks, WaterfallThings.Sticks, turn: 30);
+        Item(Ladder, OrchardThings.Ladder(true), turn: 30);
+        Item(Sheet, OrchardThings.Sheet);
+        Item(Cheese, WaterfallThings.Cheese);
+        Item(CheeseKnife, WaterfallThings.CheeseKnife, turn: 35);
+        Item(CheeseSlice, WaterfallThings.Slice);
+        Item(Pattern, WaterfallThings.Pattern);
+        Item(Shears, WaterfallThings.Shears, turn: 25);
+        Item(Saw, WaterfallThings.Saw);
+        Item(Vine, TunnelThings.Vine);
+        Item(FrontWheel, TunnelThings.FrontWheel);
+        Item(ExhaustPipe, TunnelThings.ExhaustPipe);
+        Item(Basket, WaterfallThings.Basket);
     }
 
     private void Ways()

@@ -95,7 +95,7 @@ internal sealed class CourtRoom : OpenAir
             p.Line(330, 838, 388, 676, Ash.Color.Lit(0.1f), 7);
         });
         s.Apart("monkey-on-the-wall",
-            p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)) { Flip = true },
+            p => p.Put(new Prop(Thief.HugsTheLock) { Flip = true },
                 1336, 294, 118));
         s.OnBack(Branch);
         s.OnBack(Petals);
@@ -383,6 +383,7 @@ internal sealed class CourtRoom : OpenAir
     {
         using (var below = Paths.Oval(Paths.Rect(x + 4, 852, 420, 48)))
             p.SoftFill(below, new SKColor(40, 42, 66).Fade(0.6f), 12);
+        p.Blend(Paths.Rect(x + 22, 830, 380, 56), new(44, 46, 66), new(112, 116, 128));     // what lies below it is in its shade
         p.Put(StoneBed.Asleep, x + 210, 890, 292, Footing.Free);
     }
 

@@ -1,5 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
@@ -7,61 +9,61 @@ namespace BrindleCove.Content.Pell1.Level08;
 /// <summary>What is found where the stone girl sleeps.</summary>
 internal static class CourtThings
 {
-    private static readonly SKColor Iron = new(96, 98, 112);
+    private static readonly Material Forged = Material.Iron.Of(new(96, 98, 112)),
+        Straw = new(new(220, 182, 104), Grain.Cloth, 0.8f);
 
     /// <summary>A garden rake, upright on its handle.</summary>
-    public static Figure Rake { get; } = new(new SKRect(-72, -336, 72, 0), p =>
+    public static Sculpture Rake { get; } = new(c =>
     {
-        p.Form(Paths.Rect(-7, -282, 14, 282), Ash, 6, upright: true);
-        p.Form("M-12 -290L12 -290L9 -252L-9 -252Z", Material.Iron.Lit(0.1f), 2, 2, upright: true);
-        p.Form(Paths.Rect(-70, -302, 140, 15), Material.Iron.Lit(0.1f), 5);
-        for (var i = 0; i < 9; i++)
-            p.Form($"M{-68 + i * 16} -298L{-60 + i * 16} -298L{-62 + i * 16} -336L{-66 + i * 16} -336Z",
-                Material.Iron.Lit(0.2f), 1.5f);
+        c.Bend(Ash, 0.8f, 0.75f, 0, new(0, 0, 0), new(0.3f, -14, 0), new(0, -28, 0));
+        c.Rod(Forged, 1, 0.8f, 0, new(0, -26.4f, 0), new(0, -29.4f, 0));
+        c.Block(Forged, new(0, -29.8f, 0), new(14, 1.3f, 1.3f), 0.5f);
+        for (var i = 0; i < 8; i++)
+            c.Bend(Forged.Lit(0.1f), 0.42f, 0.25f, 0, new(i * 1.9f - 6.6f, -30, 0), new(i * 1.9f - 6.6f, -32.4f, 0.4f),
+                new(i * 1.9f - 6.6f, -33.8f, 1.4f));
     });
 
-    public static Figure Matches { get; } = new(new SKRect(-94, -66, 94, 62), p =>
+    public static Sculpture Matches { get; } = new(c =>
     {
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < 4; i++)
         {
-            p.Line(70, -34 + i * 15, 88, -34 + i * 15, new(236, 208, 160), 7);
-            p.Ball(88, -34 + i * 15, 6, Enamel(new(196, 58, 46)));
+            c.Rod(Oak.Lit(0.3f), 0.35f, 0.35f, 0, new(5, -8 + i * 1.8f, 0), new(10 - i % 2, -8.2f + i * 1.9f, 0.2f));
+            c.Ball(Glaze(Red), new(10 - i % 2, -8.2f + i * 1.9f, 0.2f), new Vector3(0.9f, 0.7f, 0.7f));
         }
-        p.Form(Paths.Rect(-88, -50, 166, 100), Enamel(new(46, 96, 162)), 4);
-        p.Form(Paths.Rect(-88, 34, 166, 24), new(new(120, 78, 62), Grain.Stone, 0.4f), 2);
-        p.Form(Paths.Rect(-70, -38, 130, 62), Enamel(new(240, 222, 170)), 3);
-        p.Cut("candle-flame", -5, -8, 50, new(206, 110, 44), 1);
+        c.Block(White, new(0.6f, -5.2f, 0), new(16, 8.4f, 2.6f), 0.3f);
+        c.Block(Glaze(new(50, 94, 152)), new(-1, -5.2f, 0), new(16, 9.6f, 3.6f), 0.5f);
+        c.Block(new(new(116, 76, 60), Grain.Stone, 0.4f), new(-1, -1, 0.1f), new(16.1f, 1.4f, 3.6f), 0.2f);
+        c.Cut(White, "M-6.6 -9L4.6 -9L4.6 -2.4L-6.6 -2.4Z", 4.2f, 0.2f);
+        using (c.At(-1, -3, 2.2f))
+            c.Cut(Glaze(Apricot), "M0 0C-2.6 -1 -1.8 -3.4 0 -5.4C1.8 -3.4 2.6 -1 0 0Z", 0.8f, 0.2f);
     });
 
     /// <summary>Straw, with a grey veil.</summary>
-    public static Figure Hat { get; } = new(new SKRect(-128, -116, 128, 122), p =>
+    public static Sculpture Hat { get; } = new Sculpture(c =>
     {
-        using (var veil = Paths.Parse("M-84 -26C-96 30 -90 80 -100 112C-50 124 50 124 100 112C90 80 96 30 84 -26Z"))
-        {
-            p.Shadow(veil, 4, 0.4f);
-            p.Fill(veil, new SKColor(196, 204, 206).Fade(0.72f));
-            using (p.Inside(veil))
-                for (var i = -20; i < 30; i++)
-                {
-                    p.Line(i * 10 - 100, -40, i * 10 + 60, 130, new SKColor(74, 82, 94).Fade(0.34f), 1.4f);
-                    p.Line(i * 10 + 60, -40, i * 10 - 100, 130, new SKColor(74, 82, 94).Fade(0.34f), 1.4f);
-                }
-            p.Line(veil, new SKColor(236, 240, 240).Fade(0.7f), 3);
-        }
-        var straw = new Material(new(232, 196, 116), Grain.Cloth, 0.8f);
-        using (var brim = Paths.Oval(new SKRect(-126, -58, 126, 6)))
-            p.Form(brim, straw, 4, 5);
-        p.Form("M-66 -34C-66 -100 -44 -114 0 -114C44 -114 66 -100 66 -34C40 -20 -40 -20 -66 -34Z", straw.Lit(0.08f), 4, 3);
-        p.Form("M-67 -48C-40 -34 40 -34 67 -48L66 -30C40 -16 -40 -16 -66 -30Z", Material.Velvet.Of(new(96, 122, 104)), 2);
+        c.Turned(Straw, "M0 -14L8 -14L14.6 -13.2L15.4 -12.2L8 -13L0 -13Z", 0.4f);
+        c.Turned(Straw, "M0 -13.4L7.6 -13.4L7.4 -18C6 -21.6 3 -22 0 -22Z", 0.5f, 0.5f);
+        for (var i = 0; i < 3; i++)
+            c.Hoop(Straw.Lit(-0.12f), -18.6f - i, 7 - i * 0.8f, 0.3f);
+        c.Turned(Cloth(new(92, 118, 100)), "M0 -14L7.9 -14L7.8 -16.6L0 -16.6Z", 0.3f);
+        c.Bow(Cloth(new(92, 118, 100)), new(5.6f, -15.2f, 6.2f), 2.8f, turn: 42);
+        c.Garment(Cloth(new(150, 158, 162)) with { Clear = 0.62f }, 1.4f, 0, (new(0, -13, 0), 11.6f, 11),
+            (new(0, -7, 0), 11.4f, 10.8f),
+            (new(0, 0, 0), 13, 12));
+    }).Seen(0, 12);
+
+    /// <summary>Eight teeth and a square hole.</summary>
+    public static Sculpture Cogwheel { get; } = new(c =>
+    {
+        using var middle = c.At(0, -10, 0);
+        c.Cut(Brass, Makings.Cog(8, 7.2f, 10), 2.6f, 0.45f);
+        c.Ring(Brass.Lit(-0.2f), new(0, 0, 1.3f), 5.2f, 0.5f);
+        c.Ball(Brass.Lit(0.1f), new(0, 0, 1), new Vector3(2.6f, 2.6f, 1.4f));
+        c.Block(Dark, new(0, 0, 2), new(1.7f, 1.7f, 1.4f), 0.1f);
     });
 
-    public static void EightTeeth(Painter p, float x, float y, float radius, float turn = 0)
-    {
-        using var place = p.At(x, y, turn);
-        p.Cog(0, 0, radius, 8, Material.Brass);
-        p.Ball(0, 0, radius * 0.2f, Material.Brass.Lit(0.1f));
-        p.Fill(Paths.Rect(-radius * 0.08f, -radius * 0.08f, radius * 0.16f, radius * 0.16f), Tone.Shade);
-    }
+    public static void EightTeeth(Painter p, float x, float y, float radius, float turn = 0) =>
+        p.Put(new Prop(Cogwheel) { Turn = turn }, x, y + radius, radius * 2, Footing.Free);
 
     /// <summary>A small quilt of blue patches with stars, about (0, 0). Something lies below it.</summary>
     public static void Quilt(Painter p)
@@ -81,36 +83,38 @@ internal static class CourtThings
         p.Line(outline, new(176, 186, 214), 5);
     }
 
-    public static Figure Cogwheel { get; } = new(new SKRect(-102, -102, 102, 102), p => EightTeeth(p, 0, 0, 100));
-
     /// <summary>Forged by hand; an eye for a rope above.</summary>
-    public static Figure Hook { get; } = new(new SKRect(-66, -132, 74, 100), PaintHook);
+    public static Sculpture Hook { get; } = new(Iron);
 
-    private static void PaintHook(Painter p)
+    private static void Iron(Clay c)
     {
-        p.Strand("M0 -74L0 -20C0 2 44 4 44 42C44 96 -46 100 -48 42L-48 24", Iron.Lit(0.1f), 25);
-        p.Form("M-62 30L-48 -6L-34 30Z", Material.Iron.Of(Iron.Lit(0.2f)), 3);
-        p.MetalRing(0, -98, 32, 16, Material.Iron.Of(Iron.Lit(0.1f)));
+        c.Ring(Forged, new(0, -19, 0), 2.6f, 0.95f);
+        c.Bend(Forged, 1.3f, 1.4f, 0.4f, new(0, -16, 0), new(0, -11.4f, 0), new(3.8f, -9, 0),
+            new(4.8f, -5.4f, 0), new(2.6f, -2, 0),
+            new(-1.4f, -1.6f, 0), new(-4.2f, -4, 0), new(-4.6f, -6.6f, 0));
+        c.Rod(Forged.Lit(0.1f), 1.7f, 0.3f, 0.3f, new(-4.6f, -6.4f, 0), new(-4.2f, -9.8f, 0));
     }
 
     /// <summary>The rope and the hook, tied.</summary>
-    public static Figure HookedRope { get; } = new(new SKRect(-110, -90, 150, 130), p =>
+    public static Sculpture HookedRope { get; } = new(c =>
     {
-        TunnelThings.Coil(p);
-        p.Strand("M74 -30C100 -50 118 -40 116 -12", Hemp.Color.Lit(0.1f), 13);
-        using (p.At(112, 60, -8, 0.66f))
-            PaintHook(p);
-        for (var i = 0; i < 4; i++)
-            p.Strand($"M104 {-20 + i * 7}L128 {-24 + i * 7}", Hemp.Color.Lit(0.16f), 7);
+        TunnelThings.Coil(c);
+        var cord = Hemp.Of(new(206, 172, 118));
+        c.Bend(cord, 0.95f, 0.95f, 0, new(6, -16, 2), new(11, -19, 3), new(14, -16, 3.4f), new(14, -13, 3.4f));
+        using (c.At(14, 3.4f, 3.4f, roll: -8, scale: 0.86f))
+            Iron(c);
+        for (var i = 0; i < 3; i++)
+            using (c.At(14, -13.4f - i * 1.1f, 3.4f, nod: 90))
+                c.Ring(cord.Lit(0.14f), default, 1.3f, 0.55f);
     });
 
     /// <summary>White enamel, and a small moon.</summary>
-    public static Figure WhiteKey { get; } = new(new SKRect(-104, -50, 100, 50), p =>
+    public static Sculpture WhiteKey { get; } = new(c =>
     {
-        var white = Enamel(new(240, 242, 236));
-        p.Form("M-30 -8L92 -8L98 0L92 8L84 8L84 38L70 38L70 24L60 24L60 38L46 38L46 8L-30 8Z", white, 3, 4);
-        p.MetalRing(-58, 0, 46, 28, white);
-        Moon(p, -58, 0, 21, Material.Gilt);
+        TunnelThings.Key(c, Glaze(new(222, 224, 216)), (8.6f, 4), (5.6f, 3));
+        using (c.At(-6.8f, -4, 0.2f, scale: 0.021f))
+            c.Cut(Material.Gilt,
+                "M30 -88C-40 -110 -96 -54 -96 0C-96 54 -40 110 30 88C-18 66 -36 30 -36 0" + "C-36 -30 -18 -66 30 -88Z", 60, 8);
     });
 
     public static void Moon(Painter p, float x, float y, float radius, Material metal)
@@ -124,11 +128,8 @@ internal static class CourtThings
     /// <summary>A candle that has burnt down.</summary>
     public static void Stub(Painter p, float x, float foot, float width, float height, bool glows = false)
     {
-        using (var pool = Paths.Oval(Paths.Rect(x - width, foot - width * 0.24f, width * 2, width * 0.5f)))
-            p.Form(pool, Enamel(new(236, 228, 206)), 2, 2);
-        p.Form(Paths.Rect(x - width / 2, foot - height, width, height), Enamel(new(246, 240, 222)), width * 0.24f, upright: true);
-        p.Line(x, foot - height, x + 2, foot - height - width * 0.34f,
-            glows ? new(255, 140, 60) : new(60, 46, 52), MathF.Max(2, width * 0.1f));
+        p.Put(Stubs[Math.Clamp((int)(height / width * 2) - 2, 0, 3)], x, foot + width * 0.1f,
+            height + width * 0.3f, Footing.Free);
         if (!glows)
             return;
         p.Later(q =>
@@ -139,4 +140,18 @@ internal static class CourtThings
             q.SoftLine(smoke, new SKColor(240, 244, 248).Fade(0.28f), width * 0.14f, width * 0.07f);
         });
     }
+
+    /// <summary>From low to high.</summary>
+    private static readonly Sculpture[] Stubs = [.. new[] { 5f, 7.4f, 9.6f, 12 }.Select(high => new Sculpture(c =>
+    {
+        var wax = Glaze(new(226, 214, 186));
+        c.Turned(wax,
+            string.Create(System.Globalization.CultureInfo.InvariantCulture,
+                $"M0 0L5.4 0L4.6 -0.9L2.9 -1.2L2.7 {-high}L0 {-high + 0.7f}Z"),
+            0.4f);
+        foreach (var (turn, drop) in new[] { (0.4f, 0.5f), (-0.7f, 0.7f), (1.3f, 0.3f) })
+            c.Rod(wax, 0.5f, 0.75f, 0.4f, new(MathF.Sin(turn) * 2.6f, -high + 0.4f, MathF.Cos(turn) * 2.6f),
+                new(MathF.Sin(turn) * 2.9f, -high * drop, MathF.Cos(turn) * 2.9f));
+        c.Rod(Dark, 0.3f, 0.25f, 0, new(0, -high, 0), new(0.3f, -high - 1.5f, 0));
+    }))];
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
@@ -11,80 +12,64 @@ namespace BrindleCove.Content.Pell1.Level08;
 /// </summary>
 internal static class StoneBed
 {
-    private static readonly SKColor Ribbon = new(246, 196, 60);
+    private static readonly Material White = new(new(202, 203, 196), Grain.Plaster, 1, 0.4f), Cool = new(new(176, 182, 184), Grain.Plaster, 1, 0.5f),
+        Hair = new(new(188, 180, 170), Grain.Plaster, 1, 0.4f), Ribbon = Makings.Cloth(new(236, 184, 56));
 
-    private static readonly Material Hair = Marble.Of(new(206, 198, 188));
-
-    public static Figure Asleep { get; } = new(new SKRect(0, 0, 420, 292), p =>
+    public static Sculpture Asleep { get; } = new Sculpture(c =>
     {
-        var (cool, white) = (Marble.Of(new(224, 230, 230)), Marble.Of(new(246, 246, 240)));
-        p.Blend(Paths.Rect(24, 240, 376, 48), new(44, 46, 66), new(112, 116, 128));      // the shade below it
-        foreach (var x in new[] { 74f, 344 })
-        {
-            p.Ball(x, 266, 25, Marble.Lit(-0.3f));
-            using var wheel = Paths.Circle(x, 266, 25);
-            p.Raise(wheel, 4);
-            p.Ball(x, 266, 9, Material.Iron);
-        }
+        foreach (var x in new[] { -56f, 56 })
+            using (c.At(x, -9, 22, nod: 90))
+            {
+                c.Turned(Cool.Lit(-0.2f), "M0 -3L9 -3L9 3L0 3Z", 0.8f);
+                c.Ball(Material.Iron, default, new Vector3(3.4f, 4, 3.4f));
+            }
         // The head of the bed: a full moon half risen.
-        p.Form("M276 190L276 74C276 -18 412 -18 412 74L412 250L276 250Z", cool, 5, 4);
-        using (var moon = Paths.Circle(344, 66, 44))
+        using (c.At(54, -30, -22))
         {
-            p.Shape(moon, Marble.Lit(0.12f));
-            p.Sink(moon, 4);
+            c.Cut(Cool, "M-29 0L-29 -52C-29 -88 29 -88 29 -52L29 0Z", 7, 1.6f);
+            using (c.At(0, -54, 3.6f, nod: 90))
+                c.Turned(White, "M0 -0.8L17 -0.8L17 0.8L0 0.8Z", 0.5f);
         }
-        p.Form(Paths.Rect(2, 120, 26, 132), cool, 8);
-        p.Ball(15, 112, 15, Marble);
-        // Pillow, and the back of her head.
-        p.Form("M262 140C254 108 300 100 340 104C384 100 410 112 404 142C408 170 380 178 338 176C296 178 264 168 262 140Z",
-            cool.Lit(0.2f), 5, 4);
-        // Shoulder and neck, then the back of her head: the parting runs down to where both plaits begin.
-        p.Form("M258 168C264 138 292 132 314 140C336 134 362 142 366 168Z", white.Lit(-0.05f), 4, 3);
-        using (var head = Paths.Parse("M316 66C344 66 356 88 354 110C352 134 338 148 316 148C294 148 280 134 278 110"
-            + "C276 88 288 66 316 66Z"))
-        {
-            p.Form(head, Hair, 4, 5);
-            using (p.Inside(head))
-                foreach (var side in new[] { -1, 1 })
-                    for (var i = 0; i < 8; i++)
-                        p.Line(Paths.Parse($"M316 {67 + i * 9}"
-                            + $"Q{316 + side * (46 - i * 3)} {74 + i * 9} {316 + side * (28 - i)} {146 - i}"),
-                            new SKColor(120, 112, 112).Fade(0.55f), 1.5f);
-            p.Line(316, 66, 316, 140, new SKColor(250, 246, 236), 2.6f);
-        }
-        // An ear that has heard everything.
-        using (var ear = Paths.Oval(Paths.Rect(274, 104, 12, 19)))
-            p.Form(ear, white, 2, 2);
-        Plait(p, 346, 134, 6, 8);
-        // A hill of a blanket.
-        p.Drape("M18 190C20 140 60 124 104 128C150 96 214 98 262 116C300 124 322 140 320 164C322 180 316 190 310 200L18 200Z",
-            white, 8, "M70 134C90 150 84 176 92 196", "M130 118C160 140 150 176 164 196", "M206 106C226 134 222 170 236 196",
-            "M270 122C282 146 280 172 290 196");
-        using (p.At(24, 158))
-            for (var toe = 0; toe < 4; toe++)
-                p.Ball(-4 + toe * 1.5f, toe * 8, 6.5f - toe * 0.6f, Marble);
-        p.Form(Paths.Rect(14, 188, 392, 62), white.Lit(-0.04f), 6);
+        c.Block(White, new(0, -30, 0), new(166, 25, 56), 1.6f);
         for (var i = 0; i < 5; i++)
         {
-            var panel = Paths.Rect(32 + i * 74, 198, 62, 42);
-            p.Sink(panel, 3, 4);
-            p.Star(panel.MidX, panel.MidY, 12, new(176, 184, 186));
+            c.Block(Cool, new(i * 31.4f - 63, -30, 28), new(27, 17, 1), 0.5f);
+            using (c.At(i * 31.4f - 63, -30, 28.4f))
+                c.Cut(White, Makings.Cog(4, 1.5f, 6.4f, 0.06f), 1.4f, 0.3f);
         }
-        // A plait that hangs over the edge, with a real ribbon.
-        Plait(p, 291, 126, 9, 0.2f);
-        p.Form("M292 220L270 208L274 232ZM292 220L314 208L312 232Z", Enamel(Ribbon), 2, 2);
-        p.Strand("M290 222C284 236 288 244 280 252M294 222C300 236 296 246 304 254", Ribbon, 5);
-        foreach (var (x, y, size) in new[] { (24f, 236f, 70f), (330, 240, 80), (380, 20, 40), (130, 244, 60) })
-            using (var moss = Paths.Oval(Paths.Rect(x, y, size, 14)))
-                p.SoftFill(moss, Moss.Fade(0.6f), 5);
-        p.MetalRing(4, 224, 17, 10, Material.Iron.Lit(0.2f));
-    });
+        c.Rod(Cool, 4.6f, 4.6f, 0, new(-80, -26, 0), new(-80, -58, 0));
+        c.Ball(Cool.Lit(0.1f), new(-80, -63, 0), 6);
+        c.Block(Cool.Lit(0.12f), new(55, -47, 0), new(46, 13, 44), 5);
+        // A hill of a blanket, and toes below it.
+        c.Ball(White, new(-6, -47, 0), new Vector3(37, 17, 25));
+        c.Ball(White, new(29, -49, 0), new Vector3(17, 16, 22), join: 7);
+        c.Ball(White, new(-46, -45, 0), new Vector3(25, 12, 24), join: 7);
+        c.Ball(White, new(-66, -50, 1), new Vector3(8, 11, 13), join: 6);
+        foreach (var (x, lean) in new[] { (-48f, 3f), (-27, -2), (-7, 4), (13, -3), (30, 2) })
+            c.Bend(White, 1.4f, 2, 6, new(x, -60 + MathF.Abs(x + 5) * 0.12f, 6), new(x + lean, -53, 20), new(x - lean, -42, 25));
+        Girl(c);
+        c.Ring(Material.Iron, new(-87, -28, 2), 5, 1.3f);
+        foreach (var at in new[] { new Vector3(-60, -20, 28), new(34, -19, 28), new(76, -42, 24), new(-10, -42, 28) })
+            c.Blush(White, new(112, 140, 84, 150), at, 13);
+    }).Seen(0, 12);
 
-    private static void Plait(Painter p, float x, float y, int links, float lean)
+    /// <summary>Her face is turned away: there is a parting, an ear that has heard everything, and two plaits.</summary>
+    private static void Girl(Clay c)
     {
-        for (var i = 0; i < links; i++)
+        c.Ball(White.Lit(-0.04f), new(44, -54, 2), new Vector3(13, 9, 14));
+        c.Ball(Hair, new(52, -66, 4), new Vector3(14, 14.6f, 13.4f));
+        for (var i = 0; i < 6; i++)
             foreach (var side in new[] { -1, 1 })
-                using (var strand = Paths.Oval(Paths.Rect(x + i * lean + side * 5 - 9, y + i * 10, 18, 14)))
-                    p.Form(strand, Hair.Lit(side * 0.06f), 2, 1);
+                c.Bend(Hair.Lit(i % 2 * 0.1f - 0.04f), 1.7f, 1.5f, 0.5f, new(52 + side * 1.2f, -79 + i * 4.2f, 9 + i * 1.5f), new(52 + side * (8 - i * 0.4f), -74 + i * 4, 14),
+                    new(52 + side * (11 - i * 0.5f), -62 + i * 1.4f, 13.4f));
+        c.Ball(White, new(38.4f, -64, 9), new Vector3(2, 3.4f, 2));
+        foreach (var (x, z, lean, drop, links) in new[] { (41f, 18f, -0.4f, 4.4f, 9), (64, 17, 1.7f, 2.6f, 7) })
+            for (var i = 0; i < links; i++)
+                foreach (var side in new[] { -1, 1 })
+                    c.Ball(Hair.Lit(side * 0.05f), new(x + i * lean + side * 2.1f, -57 + i * drop, z + MathF.Min(i, 4) * 2.6f), new Vector3(3.7f, 3, 3));
+        // Only the ribbon is cloth.
+        c.Bow(Ribbon, new(37.4f, -18, 31), 7);
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(Ribbon, 1.2f, 1.1f, 0, new(37.4f, -18, 31), new(37.4f + side * 3, -12, 32), new(37.4f + side * 2, -7, 31.6f));
     }
 }

@@ -40,55 +40,35 @@ internal sealed class BarPanels : ItemPanel
         s.Apart("panel-hooked-rope", p => p.Put(CourtThings.HookedRope, 650, 760, 640, Footing.Lying));
 
         // The teapot stays where it is; what is put into it comes and goes.
-        s.Apart("panel-pot", p => Pot(p, TunnelThings.Teapot(hasLid: false)));
+        s.Apart("panel-pot", p => OnPot(p, TunnelThings.Teapot(hasLid: false)));
         s.Apart("panel-plug", p =>
         {
-            using (p.Inside(new SKRect(0, 0, 1260, 362)))
-                p.Put(new Prop(TunnelThings.SparkPlug) { Turn = 14 }, 616, 470, 330, Footing.Free);
+            using (p.Inside(new SKRect(0, 0, 1260, 392)))
+                p.Put(new Prop(TunnelThings.SparkPlug) { Turn = 14 }, 616, 500, 330, Footing.Free);
         });
-        s.Apart("panel-ball", p =>
-        {
-            p.Form(Paths.Rect(228, 366, 92, 296), Material.Brass, 22);
-            p.Ball(168, 515, 132, GardenMaterials.Rubber);
-            p.SoftLine(Paths.Parse("M84 470Q104 412 168 404"), SKColors.White.Fade(0.35f), 17, 8);
-        });
+        s.Apart("panel-ball", p => OnPot(p, TunnelThings.BallOnPot));
         s.Apart("panel-rags", p =>
         {
-            using (p.Inside(new SKRect(0, 0, 1260, 366)))
-                p.Put(new Prop(TunnelThings.Rags) { Turn = 4 }, 616, 420, 200, Footing.Free);
+            using (p.Inside(new SKRect(0, 0, 1260, 396)))
+                p.Put(new Prop(TunnelThings.Rags) { Turn = 4 }, 616, 450, 210, Footing.Free);
         });
-        s.Apart("panel-lid", p => p.Put(TunnelThings.Lid, 616, 398, 237, Footing.Free));
+        s.Apart("panel-lid", p => OnPot(p, TunnelThings.LidOnPot));
         s.Apart("panel-lid-beside", p => p.Put(new Prop(TunnelThings.Lid) { Turn = -12 }, 1040, 800, 150, Footing.Lying));
-        s.Apart("panel-smoke", p =>
-        {
-            for (var i = 0; i < 9; i++)
-                using (var puff = Paths.Circle(1000 - i * i * 5, 220 - i * 24, 26 + i * 11))
-                    p.SoftFill(puff, new SKColor(236, 240, 244).Fade(0.7f - i * 0.06f), 12 + i * 2);
-            p.Later(q => q.Glow(1000, 236, 60, new(255, 150, 70), 0.7f));
-        });
+        s.Apart("panel-smoke", p => OnPot(p, TunnelThings.SmokeOfPot));
         s.Apart("panel-smoker", p => p.Put(TunnelThings.Teapot(hasBall: true, smokes: true), 560, 800, 700, Footing.Lying));
 
-        s.Apart("panel-gun", p => p.Put(TunnelThings.GreaseGun(hasCap: false), 640, 640, 420, Footing.Lying));
-        s.Apart("panel-cap", p =>
-        {
-            p.Form(Paths.Rect(126, 352, 152, 236), Material.Steel.Lit(-0.1f), 26);
-            for (var y = 376; y < 570; y += 30)
-                p.Line(140, y, 262, y, Tone.Shade.Fade(0.5f), 9);
-        });
+        s.Apart("panel-gun", p => p.PutAt(TunnelThings.GreaseGun(hasCap: false), 650, 660, 34, Footing.Free));
+        s.Apart("panel-cap", p => p.PutAt(TunnelThings.GunCap, 650, 660, 34, Footing.Free));
 
-        s.Apart("panel-ladder", p => Ladder(p, false));
-        s.Apart("panel-rungs", p =>
-        {
-            foreach (var x in new[] { 540f, 720 })
-                using (p.At(x, 430, 90, 1.55f))
-                    OrchardThings.Rung(p);
-        });
+        // Mended, it is the same ladder with more of it.
+        s.Apart("panel-ladder", p => Ladder(p, OrchardThings.Ladder(isWhole: false)));
+        s.Apart("panel-rungs", p => Ladder(p, OrchardThings.Ladder(isWhole: false, hasRungs: true)));
         s.Apart("panel-nails", p =>
         {
             foreach (var (x, y) in new[] { (540f, 271f), (720, 589) })
                 p.Ball(x, y, 13, GardenMaterials.Rust.Lit(0.3f));
         });
-        s.Apart("panel-whole-ladder", p => Ladder(p, true));
+        s.Apart("panel-whole-ladder", p => Ladder(p, OrchardThings.Ladder(isWhole: true)));
 
         s.Apart("panel-sheet", p =>
         {
@@ -108,8 +88,8 @@ internal sealed class BarPanels : ItemPanel
     private static void Large(Scenery s, string name, Prop thing, float height) =>
         s.Apart(name, p => p.Put(thing, 630, 430 + height / 2, height, Footing.Lying));
 
-    private static void Pot(Painter p, Prop pot) => p.Put(pot, 645, 780, 640, Footing.Lying);
+    private static void OnPot(Painter p, Sculpture part) => p.PutAt(part, 616, 773, 34, Footing.Free);
 
-    private static void Ladder(Painter p, bool isWhole) =>
-        p.Put(new Prop(OrchardThings.Ladder(isWhole)) { Turn = 90 }, 630, 1010, 1160, Footing.Lying);
+    private static void Ladder(Painter p, Sculpture ladder) =>
+        p.Put(new Prop(ladder) { Turn = 90 }, 630, 1010, 1160, Footing.Lying);
 }

@@ -33,7 +33,7 @@ internal static class GardenTips
         }),
         TipPage.Of("leaves", p =>
         {
-            p.Put(WaterfallRoom.Rat, Middle, 300, 210, Footing.Free);
+            p.Put(Animals.Inspector, Middle, 300, 210, Footing.Free);
             p.Form($"M{Middle - 170} 300L{Middle + 190} 300L{Middle + 160} 350L{Middle - 140} 350Z",
                 GardenMaterials.Slate.Lit(0.2f), 5);
         }),

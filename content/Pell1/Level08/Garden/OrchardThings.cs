@@ -1,5 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
@@ -15,51 +17,56 @@ internal static class OrchardThings
             ("rose", new(196, 48, 90)), ("tulip", new(238, 120, 60)), ("blossom", new(246, 208, 214))];
 
     /// <summary>The old ladder has lost two rungs.</summary>
-    public static Figure Ladder(bool isWhole) => new(new SKRect(-62, -372, 62, 0), p =>
+    /// <param name="hasRungs">Two new ones are in, but loose.</param>
+    public static Sculpture Ladder(bool isWhole, bool hasRungs = false) => new(c =>
     {
-        var wood = isWhole ? Ash : Ash.Of(new(152, 138, 118));
-        for (var i = 0; i < Rungs; i++)
-            if (isWhole || i is not (2 or 3))
-                p.Form(Paths.Rect(-50, -48 - i * 58, 100, 14), isWhole && i is 2 or 3 ? Ash.Lit(0.22f) : wood.Lit(0.05f), 6);
-            else
-                foreach (var x in new[] { -46f, 34 })
-                    p.Fill(Paths.Oval(Paths.Rect(x, -46 - i * 58, 12, 12)), Tone.Shade.Fade(0.85f));
-        foreach (var x in new[] { -60f, 42 })
+        var old = isWhole ? Ash : Ash.Of(new(150, 134, 112));
+        foreach (var side in new[] { -1, 1 })
         {
-            p.Form(Paths.Rect(x, -370, 18, 370), wood, 4, upright: true);
-            if (!isWhole)
-                foreach (var i in new[] { 2, 3 })
-                    p.Fill(Paths.Circle(x + 9, -41 - i * 58, 4.5f), Tone.Shade);
+            c.Bend(old, 1.25f, 1.15f, 0, new(side * 6.4f, 0, 0), new(side * 6.1f, -20, 0.3f), new(side * 5.6f, -44, 0));
+            foreach (var i in new[] { 2, 3 })
+                c.Ball(isWhole ? Steel : Dark, new(side * 6, -5 - i * 7, 1.2f), new Vector3(0.5f, 0.5f, 0.3f));
         }
+        for (var i = 0; i < Rungs; i++)
+            if (isWhole || hasRungs || i is not (2 or 3))
+                c.Rod(i is 2 or 3 ? Ash.Lit(0.2f) : old.Lit(0.05f), 0.95f, 0.95f, 0, new(-6.2f, -5 - i * 7, 0),
+                    new(6.2f, -5 - i * 7 + i % 2 * 0.4f, 0));
     });
 
-    public static Figure TwoRungs { get; } = new(new SKRect(-112, -44, 112, 44), p =>
+    public static Sculpture TwoRungs { get; } = new(c =>
     {
-        using (p.At(0, -14, -12))
-            Rung(p);
-        using (p.At(0, 14, 8))
-            Rung(p);
+        foreach (var (y, z, turn) in new[] { (-5.6f, -1.6f, -13f), (-2.6f, 1.6f, 9) })
+            using (c.At(0, y, z, 0, 0, turn))
+            {
+                c.Rod(Ash.Lit(0.2f), 1.5f, 1.5f, 0, new(-10, 0, 0), new(10, 0, 0));
+                foreach (var side in new[] { -1, 1 })
+                    c.Rod(Ash.Lit(0.3f), 0.9f, 0.9f, 0, new(side * 10, 0, 0), new(side * 12.4f, 0, 0));
+            }
     });
-
-    public static void Rung(Painter p)
-    {
-        p.Shadow(Paths.Rect(-104, -11, 208, 22), 4, radius: 10);
-        p.Form(Paths.Rect(-104, -11, 208, 22), Ash.Lit(0.22f), 10);
-        foreach (var x in new[] { -104f, 96 })
-            p.Form(Paths.Rect(x, -8, 8, 16), Ash.Lit(0.34f), 4);
-    }
 
     /// <summary>Brass, with a swallow.</summary>
-    public static Figure Knob { get; } = new(new SKRect(-72, -72, 72, 72), p =>
+    public static Sculpture Knob { get; } = new(c =>
     {
-        using (var rose = Paths.Circle(0, 0, 70))
-            p.Form(rose, Material.Brass.Lit(-0.15f), 5, 4);
-        p.Ball(0, 0, 56, Material.Brass);
-        p.Swallow(0, 0, 62, Material.Brass.Color.Lit(-0.6f), 2);
+        using (c.At(0, -7, 0, nod: 90))
+            c.Turned(Brass.Lit(-0.16f), "M0 -0.6L6.4 -0.6L7 0.2L6.6 0.9L0 0.9Z", 0.3f);
+        c.Ball(Brass, new(0, -7, 3.4f), new Vector3(5.2f, 5.2f, 4));
+        using (c.At(0, -7, 5.8f, roll: 38, scale: 0.062f))
+            c.Cut(Dark, Engraving.SwallowOutline, 66, 2);
     });
 
     /// <summary>A red cheek and two leaves.</summary>
-    public static Figure Peach { get; } = new(new SKRect(-78, -168, 84, 2), PaintPeach);
+    public static Sculpture Peach { get; } = new(c =>
+    {
+        var skin = new Material(new(232, 152, 78), Grain.Cloth, 0.5f, 0.25f, 0.12f);
+        c.Ball(skin, new(-1.6f, -5.6f, 0), new Vector3(5.6f, 5.6f, 5.6f));
+        c.Ball(skin, new(1.8f, -5.4f, 0), new Vector3(5.5f, 5.4f, 5.5f), 0.5f);
+        c.Ball(skin, new(0, -12.2f, 0), new Vector3(1.6f, 1.6f, 1.6f), 0.8f, cut: true);
+        c.Blush(skin, new(196, 44, 52, 200), new(4.4f, -4.4f, 3.4f), 5.4f);
+        c.Blush(skin, new(214, 70, 56, 150), new(-4.6f, -3, 3.4f), 3.4f);
+        c.Bend(Oak.Lit(-0.3f), 0.45f, 0.5f, 0, new(0.1f, -10.4f, 0), new(0.2f, -12.4f, 0), new(1, -13.8f, 0));
+        c.Leaf(Green, new(0.8f, -12.8f, 0.6f), 5, 0, 20, 66);
+        c.Leaf(Green.Lit(-0.14f), new(0, -12.4f, 0), 4.2f, 0, 10, -58);
+    });
 
     public static void PaintPeach(Painter p)
     {
@@ -84,19 +91,16 @@ internal static class OrchardThings
     }
 
     /// <summary>Bent, and straightened again.</summary>
-    public static Figure Nails { get; } = new(new SKRect(-76, -92, 76, 92), p =>
+    public static Sculpture Nails { get; } = new(c =>
     {
-        foreach (var (x, turn) in new[] { (-26f, -24f), (28, 18) })
-            using (p.At(x, 0, turn))
-                Nail(p);
+        foreach (var (x, turn) in new[] { (-2.4f, -22f), (2.6f, 16) })
+            using (c.At(x, -7.6f, x * 0.3f, 0, 0, turn))
+            {
+                c.Bend(Rust, 0.6f, 0.55f, 0, new(0, -6.4f, 0), new(0.6f, -2.4f, 0), new(-0.5f, 2, 0), new(0.1f, 5.4f, 0));
+                c.Rod(Rust, 0.55f, 0.1f, 0.2f, new(0.1f, 5.4f, 0), new(0, 7.4f, 0));
+                c.Block(Rust.Lit(0.15f), new(0, -6.8f, 0), new(3, 0.8f, 3), 0.35f);
+            }
     });
-
-    public static void Nail(Painter p)
-    {
-        p.Strand("M0 -66C8 -30 -8 4 2 40L0 78", new(156, 120, 104), 11);
-        using var head = Paths.Oval(Paths.Rect(-19, -78, 38, 17));
-        p.Form(head, Rust.Lit(0.2f), 3, 2);
-    }
 
     /// <summary>A garden, and beside each flower a little clock.</summary>
     public static Figure Sheet { get; } = new(new SKRect(-104, -136, 104, 136), p => PaintSheet(p, 104, 136));
@@ -166,28 +170,40 @@ internal static class OrchardThings
 
     /// <summary>A bee house like a small villa: a roof, a balcony, a door with a bell.</summary>
     /// <param name="hasKnob">The bell is a brass knob.</param>
-    public static Figure BeeVilla(SKColor paint, bool hasKnob = false) => new(new SKRect(-90, -250, 90, 0), p =>
+    public static Sculpture BeeVilla(SKColor paint, bool hasKnob = false) => new Sculpture(c =>
     {
-        foreach (var x in new[] { -60f, 44 })
-            p.Form(Paths.Rect(x, -50, 16, 50), Ash.Lit(-0.3f), 3, upright: true);
-        p.Form(Paths.Rect(-72, -176, 144, 130), new(paint, Grain.Wood, 1, 0.5f), 4);
-        for (var y = -150; y < -50; y += 24)
-            p.Line(-70, y, 70, y, paint.Lit(-0.35f).Fade(0.5f), 2);
-        foreach (var x in new[] { -44f, 20 })
+        var (wall, trim, roof) =
+            (new Material(paint.Lit(-0.08f), Grain.Wood, 1, 0.35f), Glaze(new(232, 226, 210)), Slate.Lit(0.05f));
+        foreach (var (x, z) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+            c.Rod(Ash.Lit(-0.3f), 1.5f, 1.7f, 0, new(x * 11, -10, z * 7), new(x * 13, -0.6f, z * 9));
+        c.Block(wall, new(0, -22, 0), new(30, 26, 20), 0.8f);
+        for (var i = 0; i < 5; i++)
+            c.Block(wall.Lit(-0.2f), new(0, -13 - i * 4.6f, 0), new(30.3f, 0.5f, 20.3f), 0.2f);
+        foreach (var side in new[] { -1, 1 })
         {
-            p.Form(Paths.Rect(x, -158, 26, 34), Enamel(new(250, 246, 232)), 4);
-            p.Fill(Paths.Rect(x + 5, -153, 16, 24), new SKColor(250, 196, 96), 2);
+            c.Block(trim, new(side * 8.4f, -27, 10), new(6.6f, 8, 1.2f), 0.4f);
+            c.Block(new(new(246, 190, 92), Grain.None) { Glow = 0.4f }, new(side * 8.4f, -27, 10.5f), new(4.2f, 5.6f, 1), 0.2f);
+            c.Block(trim, new(side * 8.4f, -27, 10.9f), new(0.7f, 6, 0.8f), 0.2f);
         }
-        p.Form("M-18 -50L-18 -88C-18 -108 18 -108 18 -88L18 -50Z", Enamel(new(250, 246, 232)), 3);
-        p.Form("M-12 -50L-12 -84C-12 -98 12 -98 12 -84L12 -50Z", new(paint.Lit(-0.5f), Grain.Wood), 2);
+        c.Cut(wall, "M-15 -34L0 -47L15 -34Z", 19, 0.5f);
+        c.Ball(Dark, new(0, -38.4f, 9.4f), new Vector3(2.2f, 2.2f, 1));
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(side * 9.4f, -41.4f, 0, roll: side * 41))
+            {
+                c.Block(roof, default, new(26, 1.8f, 25), 0.6f);
+                for (var i = -2; i <= 2; i++)
+                    c.Block(roof.Lit(i % 2 * 0.1f - 0.1f), new(i * 4.8f, -0.9f, 0), new(4.5f, 0.8f, 25.4f), 0.3f);
+            }
+        using (c.At(0, -9.4f, 10))
+        {
+            c.Cut(trim, "M-4.6 0L-4.6 -8C-4.6 -13 4.6 -13 4.6 -8L4.6 0Z", 1.4f, 0.3f);
+            c.Cut(Cloth(paint.Lit(-0.5f)), "M-3.2 0L-3.2 -7.6C-3.2 -11 3.2 -11 3.2 -7.6L3.2 0Z", 2, 0.3f);
+        }
+        c.Block(trim, new(0, -9, 4), new(34, 1.8f, 22), 0.6f);
+        c.Block(Material.Brick, new(8.4f, -48, -2), new(4, 9, 4), 0.4f);
         if (hasKnob)
-            p.Ball(34, -76, 9, Material.Brass);
-        p.Form(Paths.Rect(-82, -54, 164, 10), Enamel(new(250, 246, 232)), 3);
-        p.Form("M-90 -170L0 -246L90 -170L78 -162L0 -226L-78 -162Z", Slate.Lit(0.1f), 3, 3);
-        p.Form("M-78 -164L0 -228L78 -164Z", new(paint.Lit(0.1f), Grain.Wood, 1, 0.5f), 2);
-        p.Fill(Paths.Circle(0, -186, 12), new(72, 52, 60));
-        p.Form(Paths.Rect(40, -240, 18, 40), Material.Brick, 2);
-    });
+            c.Ball(Brass, new(7, -15, 10.8f), 1.7f);
+    }).Seen(-14, 10);
 
     public static void Bee(Painter p, float x, float y, float size, float turn = 0)
     {

@@ -1,240 +1,249 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
-/// <summary>What is found before the tunnel. Each is drawn once, for room, close-up and bar.</summary>
+/// <summary>What is found before the tunnel.</summary>
 internal static class TunnelThings
 {
-    /// <summary>Hemp, coiled.</summary>
-    public static Figure Rope { get; } = new(new SKRect(-106, -84, 106, 88), p => Coil(p));
+    private static readonly Material Cord = Hemp.Of(new(196, 160, 104)), Paint = Glaze(new(192, 50, 44)),
+        Blue = Steel.Of(new(92, 122, 142));
 
-    public static void Coil(Painter p)
+    /// <summary>Hemp, coiled.</summary>
+    public static Sculpture Rope { get; } = new(c => Coil(c));
+
+    public static void Coil(Clay c)
     {
-        for (var i = 0; i < 6; i++)
+        using (c.At(0, -10.4f, 0))
         {
-            var (width, height, down) = (98 - i * 4f, 66 - i * 3f, (i % 3 - 1) * 8f);
-            p.Strand($"M{-width} {down}C{-width} {down - height * 1.3f} {width} {down - height * 1.3f} {width} {down}"
-                + $"C{width} {down + height * 1.3f} {-width} {down + height * 1.3f} {-width} {down}",
-                Hemp.Color.Lit(i * 0.03f - 0.06f), 13);
+            foreach (var (x, y, z, size) in new[] { (0f, 0f, -2.4f, 8.6f), (0.8f, 0.4f, -1, 9),
+                (-0.7f, -0.5f, 0.4f, 8.2f), (0.3f, 0.7f, 1.6f, 8.7f),
+                (-0.3f, 0, 2.8f, 7.9f) })
+                c.Ring(Cord.Lit(z * 0.03f), new(x, y, z), size, 0.95f);
+            foreach (var (turn, i) in new[] { 20, 140, 260 }.Select((turn, i) => (turn, i)))
+                using (c.At(0, 0, 0, roll: turn))
+                    for (var lap = -1; lap <= 1; lap++)
+                        using (c.At(lap * 1.5f, -8.4f, 0.4f, 90))
+                            c.Ring(Cord.Lit(0.14f), default, 3.1f, 0.7f);
+            c.Bend(Cord, 0.95f, 0.8f, 0, new(6, 6, 2.4f), new(9, 9, 3.4f), new(11.4f, 8.4f, 3), new(12.4f, 10, 3));
         }
-        foreach (var x in new[] { -60f, 64 })
-            for (var i = 0; i < 4; i++)
-                p.Strand($"M{x + i * 7} 30C{x + i * 7 + 4} 46 {x + i * 7 + 4} 66 {x + i * 7 - 2} 78", Hemp.Color.Lit(0.14f), 7);
+    }
+
+    /// <summary>A key whose bow is at the left.</summary>
+    public static void Key(Clay c, Material metal, params (float X, float Deep)[] teeth)
+    {
+        c.Ring(metal, new(-7, -4, 0), 3, 0.95f);
+        c.Rod(metal, 0.95f, 0.85f, 0.3f, new(-3.4f, -4, 0), new(9.4f, -4, 0));
+        c.Ball(metal, new(-2.6f, -4, 0), new Vector3(0.9f, 1.5f, 1.5f));
+        foreach (var (x, deep) in teeth)
+            c.Block(metal, new(x, -3.6f + deep / 2, 0), new(1.5f, deep, 1.2f), 0.25f, 0.2f);
     }
 
     /// <summary>Rusty; a snail sits on its bow.</summary>
-    public static Figure ShedKey { get; } = new(new SKRect(-112, -62, 104, 46), p =>
+    public static Sculpture ShedKey { get; } = new(c =>
     {
-        p.Put(new Prop(Keys.Old(Rust)), 0, 42, 84, Footing.Lying);
-        Snail(p, -66, -12, 0.8f);
+        Key(c, Rust, (8.4f, 3.6f), (5.6f, 2.8f));
+        using (c.At(-6.6f, -7.6f, 0, 16, 0, 0, 0.42f))
+            c.Put(Finds.Snail);
     });
 
-    public static void Snail(Painter p, float x, float y, float scale)
-    {
-        using var place = p.At(x, y, 0, scale);
-        p.Form("M-42 8C-50 -4 -44 -16 -34 -14L-26 0L24 -2C40 0 48 8 50 10L-36 12Z",
-            new(new(206, 176, 140), Grain.None, Gloss: 0.2f), 2, 2);
-        p.Strand("M-40 -12L-48 -32M-34 -12L-36 -34", new(206, 176, 140), 4);
-        p.Ball(4, -20, 26, new(new(190, 120, 78), Grain.None));
-        using var spiral = Paths.Parse("M4 -20C10 -26 -4 -32 -6 -20C-6 -6 18 -4 20 -20C20 -38 -4 -42 -14 -30");
-        p.Line(spiral, new(112, 64, 48), 4);
-    }
-
     /// <summary>Red grips, and jaws like a crab's.</summary>
-    public static Figure Pincers { get; } = new(new SKRect(-66, -10, 66, 262), p =>
+    public static Sculpture Pincers { get; } = new(c =>
     {
-        var red = Enamel(new(206, 58, 50));
         foreach (var side in new[] { -1, 1 })
-            using (var grip =
-                Paths.Parse("M2 98C22 112 44 150 48 196C50 226 46 250 34 258C22 260 18 248 22 224C24 184 12 146 -12 118Z",
-                0, 0, side, 1))
-                p.Form(grip, red, 4, 5);
-        foreach (var side in new[] { -1, 1 })
-            using (var jaw =
-                Paths.Parse("M-4 112C14 106 40 92 54 62C60 36 40 4 2 -6L2 12C20 20 28 38 22 56C16 72 4 80 -6 86Z", 0, 0, side, 1))
-                p.Form(jaw, Material.Steel.Lit(0.1f), 3, 4);
-        p.Ball(0, 98, 13, Chrome);
+        {
+            c.Bend(Paint, 1.2f, 1.5f, 0, new(side * -0.4f, -15.6f, side * 0.6f), new(side * 3.8f, -10, side * 0.4f),
+                new(side * 5, -5, 0), new(side * 4.2f, -1.4f, 0));
+            c.Bend(Steel, 1.7f, 1.1f, 0, new(side * 0.4f, -16, side * 0.6f), new(side * 4.6f, -19.6f, 0),
+                new(side * 4.4f, -24, 0), new(side * 0.7f, -26.6f, 0));
+        }
+        c.Ball(Chrome, new(0, -16, 1.6f), new Vector3(1.5f, 1.5f, 0.9f));
     });
 
     /// <summary>Brown jute, frayed.</summary>
-    public static Figure Rags { get; } = new(new SKRect(-122, -74, 122, 78), p =>
+    public static Sculpture Rags { get; } = new(c =>
     {
-        var jute = Hemp.Of(new(176, 132, 84));
-        foreach (var (x, y, turn, light) in new[] { (-16f, -6f, -13f, -0.16f), (12, 4, 9, 0.08f) })
-            using (p.At(x, y, turn))
+        var jute = Cloth(new(172, 128, 80));
+        foreach (var (i, (x, y, z, turn)) in new[] { (-1.6f, -4.6f, -1.4f, -10f), (1.4f, -5.4f, 1, 8) }.Index())
+            using (c.At(x, y, z, 0, -12, turn))
             {
-                for (var i = 0; i < 13; i++)
-                    p.Line(-82 + i * 13.5f, 34, -84 + i * 13.5f + i % 3 * 3, 56 + i % 2 * 7, jute.Color.Lit(light + 0.2f), 3.5f);
-                p.Drape("M-78 -56C-50 -70 -20 -46 14 -60C40 -70 62 -52 84 -62C78 -30 100 0 86 38C60 52 40 30 12 42"
-                    + "C-16 54 -50 32 -86 44C-100 10 -74 -20 -78 -56Z",
-                    jute.Lit(light), 8,
-                    "M-44 -54C-60 -20 -40 10 -54 36", "M0 -52C-10 -10 14 10 0 38", "M46 -58C36 -20 60 0 48 34");
+                c.Block(jute.Lit(i * 0.14f), default, new(17, 9, 2.4f), 1.1f);
+                for (var strand = 0; strand < 9; strand++)
+                    c.Rod(jute.Lit(0.2f), 0.35f, 0.2f, 0, new(strand * 1.9f - 7.6f, 4.2f, 0.4f),
+                        new(strand * 1.95f - 8, 6 + strand % 2 * 0.8f, 0.8f));
+                for (var fold = 0; fold < 3; fold++)
+                    c.Bend(jute.Lit(-0.14f), 0.4f, 0.5f, 0.5f, new(fold * 5 - 5, -4, 1.2f), new(fold * 5 - 6, 0, 1.4f),
+                        new(fold * 5 - 4.6f, 4, 1.2f));
             }
     });
 
     /// <summary>Dented, without a handle. With a horn's ball, rags and a match it becomes a smoker.</summary>
-    public static Figure Teapot(bool hasLid = true, bool hasBall = false, bool smokes = false) =>
-        new(new SKRect(hasBall ? -200 : -132, smokes ? -246 : -176, 148, 2), p =>
+    public static Sculpture Teapot(bool hasLid = true, bool hasBall = false, bool smokes = false) => new(c =>
     {
-        p.Form("M74 -62C106 -64 102 -116 132 -136L146 -126C128 -104 128 -46 74 -34Z", Tin.Lit(0.05f), 3, 3);
+        c.Turned(Tin, "M0 0L6 0C9.6 -2.4 9.8 -8 7.2 -11L0 -11Z", 0.5f);
+        c.Bend(Tin, 1.9f, 1.1f, 1.2f, new(7.4f, -4.4f, 0), new(11, -6, 0), new(12.4f, -10, 0), new(14.8f, -12.8f, 0));
+        c.Ball(Tin.Lit(-0.1f), new(3.6f, -4.6f, 11.4f), new Vector3(3.4f, 3, 3), 0.6f, cut: true);
+        if (!hasLid)
+            c.Turned(Dark, "M0 -3L5 -3L5.4 -13L0 -13Z", 0.3f, 0.1f, cut: true);
+        c.Hoop(Tin.Lit(0.1f), -11, 5.8f, 0.6f);
+        c.Hoop(Tin.Lit(-0.15f), -2.4f, 8, 0.3f);
+        foreach (var y in new[] { -3.8f, -8.8f })
+            c.Rod(Tin.Lit(-0.2f), 0.9f, 1.1f, 0, new(-7.6f, y, 0), new(-10, y, 0));
         if (hasBall)
-        {
-            p.Form(Paths.Rect(-112, -82, 34, 26), Material.Brass, 5);
-            p.Ball(-148, -70, 48, Rubber);
-            p.SoftLine(Paths.Parse("M-176 -90Q-164 -108 -142 -108"), SKColors.White.Fade(0.3f), 8, 3);
-        }
-        else
-        {
-            foreach (var y in new[] { -104f, -40 })
-                p.Form(Paths.Rect(-108, y - 9, 30, 18), Tin.Lit(-0.2f), 5);
-            foreach (var y in new[] { -104f, -40 })
-                p.Fill(Paths.Oval(Paths.Rect(-112, y - 9, 10, 18)), Tone.Shade.Fade(0.8f));
-        }
-        p.Form("M-78 -112C-104 -84 -104 -26 -70 -4C-40 2 40 2 70 -4C104 -26 104 -84 78 -112C40 -126 -40 -126 -78 -112Z", Tin,
-            5, 5);
-        using (var dent = Paths.Oval(Paths.Rect(10, -74, 50, 36)))
-        {
-            p.SoftFill(dent, Tone.Shade.Fade(0.35f), 6);
-            p.SoftLine(Paths.Parse("M18 -40Q40 -30 58 -48"), SKColors.White.Fade(0.5f), 4, 2);
-        }
-        p.Line(Paths.Parse("M-88 -30Q0 -16 88 -30"), Tin.Color.Lit(-0.4f).Fade(0.6f), 4);
-        using (var mouth = Paths.Oval(Paths.Rect(-58, -128, 116, 26)))
-        {
-            p.Fill(mouth, Tone.Shade);
-            p.Raise(mouth, 4);
-        }
+            Ball(c);
         if (hasLid)
-        {
-            p.Form("M-62 -116C-50 -148 50 -148 62 -116C40 -104 -40 -104 -62 -116Z", Tin.Lit(0.1f), 4, 3);
-            p.Ball(0, -152, 17, new(new(60, 52, 58), Grain.None, Gloss: 0.4f));
-        }
+            LidOf(c);
         if (smokes)
-            for (var i = 0; i < 6; i++)
-                using (var puff = Paths.Circle(134 - i * i * 4, -142 - i * 17, 10 + i * 4))
-                    p.SoftFill(puff, new SKColor(236, 240, 244).Fade(0.75f - i * 0.08f), 5 + i);
+            Smoke(c);
     });
+
+    /// <summary>In the same place as on the pot.</summary>
+    public static Sculpture LidOnPot { get; } = new(LidOf);
+
+    public static Sculpture BallOnPot { get; } = new(Ball);
+
+    public static Sculpture SmokeOfPot { get; } = new(Smoke);
+
+    private static void LidOf(Clay c)
+    {
+        c.Turned(Tin.Lit(0.08f), "M0 -11.2L6.3 -11.2C5.6 -13.6 3 -14.4 0 -14.4Z", 0.4f);
+        c.Ball(Dark, new(0, -15.8f, 0), 1.6f);
+    }
+
+    private static void Ball(Clay c)
+    {
+        c.Rod(Brass, 1.7f, 1.9f, 0, new(-9, -6.3f, 0), new(-11.8f, -6.3f, 0));
+        c.Ball(Rubber, new(-15.6f, -6.3f, 0), new Vector3(5, 4.6f, 4.6f));
+    }
+
+    private static void Smoke(Clay c) => c.Steam(Cloth(new(224, 226, 228)), new(15, -14.6f, 0), 2.6f, 9, -0.7f);
 
     /// <summary>The teapot's lid by itself.</summary>
-    public static Figure Lid { get; } = new(new SKRect(-66, -62, 66, 4), p =>
+    public static Sculpture Lid { get; } = new(c =>
     {
-        p.Form("M-62 -8C-50 -40 50 -40 62 -8C40 4 -40 4 -62 -8Z", Tin.Lit(0.1f), 4, 3);
-        p.Ball(0, -44, 17, new(new(60, 52, 58), Grain.None, Gloss: 0.4f));
+        using var down = c.At(0, 11.2f, 0);
+        LidOf(c);
     });
 
-    public static Figure SparkPlug { get; } = new(new SKRect(-28, -206, 28, 0), p =>
+    public static Sculpture SparkPlug { get; } = new(c =>
     {
-        p.Form(Paths.Rect(-7, -206, 14, 26), Chrome, 4, upright: true);
-        using (var china = Paths.Mirrored("M0 -184L14 -184L17 -110L0 -108Z"))
-            p.Form(china, new(new(244, 242, 234), Grain.None, Gloss: 0.4f), 3, 3, upright: true);
-        foreach (var y in new[] { -168f, -152, -136 })
-            p.Line(-14, y, 14, y, new SKColor(120, 128, 140).Fade(0.6f), 2.4f);
-        p.Form("M-28 -112L28 -112L28 -82L20 -74L-20 -74L-28 -82Z", Material.Steel.Lit(0.1f), 3, 3, upright: true);
-        for (var y = -72; y < -18; y += 9)
-            p.Form(Paths.Rect(-17, y, 34, 8), Material.Steel, 3, upright: true);
-        p.Line(Paths.Parse("M0 -18L0 -8M12 -18L12 0L-4 0"), Material.Steel.Color.Lit(0.2f), 6);
+        c.Turned(Steel, "M0 -24L1 -24L1 -27L0 -27Z", 0.25f);
+        c.Turned(White, "M0 -13L2.1 -13L1.8 -24.4L0 -24.4Z", 0.4f);
+        foreach (var y in new[] { -16f, -18, -20 })
+            c.Hoop(White, y, 1.9f, 0.5f);
+        using (c.At(0, -12, 0, nod: 90))
+            c.Cut(Steel.Lit(0.1f), Hexagon.Replace("2.4", "3.4").Replace("1.2", "1.7").Replace("2.08", "2.94"), 3.4f, 0.3f);
+        c.Turned(Steel, "M0 -2.4L1.9 -2.4L1.9 -10.4L0 -10.4Z", 0.3f);
+        for (var i = 0; i < 6; i++)
+            c.Hoop(Steel.Lit(0.1f), -3.4f - i * 1.2f, 1.9f, 0.35f);
+        c.Bend(Steel, 0.45f, 0.45f, 0, new(1.4f, -2.6f, 0), new(1.5f, -0.6f, 0), new(0, -0.5f, 0));
     });
-
-    public static Prop Spanner { get; } = Tools.Spanner();
 
     /// <summary>A steel tube with a lever.</summary>
-    public static Figure GreaseGun(bool hasCap = true) => new(new SKRect(-128, -84, 158, 44), p =>
+    public static Sculpture GreaseGun(bool hasCap = true) => new(c =>
     {
-        p.Strand("M84 -14L112 -14C128 -14 130 -28 150 -34", Material.Steel.Color, 11);
-        p.Strand("M66 -34C30 -78 -20 -78 -66 -70", Material.Steel.Color.Lit(0.1f), 13);
-        p.Form(Paths.Rect(-84, -80, 54, 20), Enamel(new(206, 58, 50)), 9);
-        p.Form(Paths.Rect(-92, -38, 176, 56), Material.Steel.Of(new(96, 130, 150)), 10);
-        p.Form(Paths.Rect(52, -44, 38, 68), Material.Steel.Lit(0.1f), 7);
+        c.Rod(Blue, 2.8f, 2.8f, 0, new(-9, -4, 0), new(7, -4, 0));
+        c.Rod(Steel, 3.4f, 3.4f, 0, new(5.4f, -4, 0), new(8, -4, 0));
+        c.Bend(Steel, 0.8f, 0.7f, 0, new(9, -4, 0), new(12, -4.2f, 0), new(14, -6.6f, 0));
+        c.Bend(Steel.Lit(0.1f), 0.8f, 0.8f, 0, new(7, -7, 0), new(2, -11, 0), new(-5, -10.8f, 0));
+        c.Rod(Paint, 1.3f, 1.4f, 0, new(-4, -10.8f, 0), new(-9.6f, -10.4f, 0));
         if (hasCap)
-        {
-            p.Form(Paths.Rect(-122, -46, 40, 72), Material.Steel.Lit(-0.1f), 8);
-            for (var y = -36; y < 22; y += 10)
-                p.Line(-118, y, -86, y, Tone.Shade.Fade(0.5f), 3);
-        }
+            Cap(c);
         else
-        {
-            using var mouth = Paths.Oval(Paths.Rect(-102, -36, 20, 52));
-            p.Fill(mouth, new(226, 158, 56));
-            p.Sink(mouth, 3);
-        }
+            c.Ball(Glaze(new(222, 154, 56)), new(-9.6f, -4, 0), new Vector3(2.2f, 2.4f, 2.4f));
     });
+
+    public static Sculpture FullGun { get; } = GreaseGun();
+
+    /// <summary>In the same place as on the gun.</summary>
+    public static Sculpture GunCap { get; } = new(Cap);
+
+    private static void Cap(Clay c)
+    {
+        c.Rod(Steel.Lit(-0.1f), 3.3f, 3.3f, 0, new(-9.4f, -4, 0), new(-13, -4, 0));
+        for (var i = 0; i < 4; i++)
+            using (c.At(-9.6f - i * 1.1f, -4, 0, 90))
+                c.Ring(Steel.Lit(0.1f), default, 3.3f, 0.35f);
+    }
 
     /// <summary>On a red tag.</summary>
-    public static Figure MotorKey { get; } = new(new SKRect(-128, -44, 90, 92), p =>
+    public static Sculpture MotorKey { get; } = new(c =>
     {
-        p.Strand("M-60 -2C-96 0 -92 30 -84 42", Material.Steel.Color.Lit(0.2f), 5);
-        using (p.At(-82, 62, -14))
+        Key(c, Steel, (8.6f, 2.4f), (6.6f, 3.2f), (4.6f, 2.2f));
+        using (c.At(-10.4f, -2.4f, 0.6f, 90))
+            c.Ring(Steel.Lit(0.2f), default, 1.7f, 0.35f);
+        using (c.At(-13.6f, 0.4f, 1, 0, 0, -34))
         {
-            p.Form("M-38 -20L22 -20L40 0L22 20L-38 20Z", Enamel(new(206, 50, 48)), 3, 4);
-            p.Fill(Paths.Circle(22, 0, 5), Tone.Shade);
+            c.Cut(Paint, "M-4 -2.2L2.4 -2.2L4.4 0L2.4 2.2L-4 2.2Z", 0.9f, 0.35f);
+            c.Ball(Dark, new(2.4f, 0, 0.5f), new Vector3(0.5f, 0.5f, 0.3f));
         }
-        p.Put(new Prop(Keys.Flat(Material.Steel)), 0, 34, 70, Footing.Lying);
-    });
-
-    public static Figure Hammer { get; } = new(new SKRect(-66, -212, 70, 0), p =>
-    {
-        p.Form("M-13 -172L13 -172L16 -60C20 -30 18 0 0 0C-18 0 -20 -30 -16 -60Z", Ash, 3, 4, upright: true);
-        p.Form("M-62 -208L-34 -208L-26 -202L28 -202C48 -202 62 -192 70 -172C54 -182 40 -176 28 -168L-26 -168L-34 -162"
-            + "L-62 -162Z",
-            Material.Steel.Lit(-0.1f), 3, 5);
     });
 
     /// <summary>Black rubber, as large as a fist.</summary>
-    public static Figure HornBall { get; } = new(new SKRect(-58, -132, 58, 2), p =>
+    public static Sculpture HornBall { get; } = new(c =>
     {
-        p.Form("M-18 -128L18 -128L22 -96L-22 -96Z", Material.Brass, 3, 2);
-        p.Form("M-22 -104C-66 -92 -70 0 0 0C70 0 66 -92 22 -104Z", Rubber, 3, 3);
-        p.SoftLine(Paths.Parse("M-40 -44C-38 -66 -24 -80 -8 -84"), SKColors.White.Fade(0.42f), 9, 4);
+        c.Ball(Rubber, new(0, -5, 0), new Vector3(5.6f, 5, 5.4f));
+        c.Turned(Brass, "M0 -9L2.2 -9L1.8 -13L0 -13Z", 0.3f);
+        c.Hoop(Brass.Lit(0.1f), -9.4f, 2.1f, 0.5f);
     });
 
     /// <summary>Spokes and a fat tyre.</summary>
-    public static Figure FrontWheel { get; } = new(new SKRect(-104, -104, 104, 104), p =>
+    public static Sculpture FrontWheel { get; } = new(c =>
     {
-        using var tyre = Paths.Make(b =>
+        using var hub = c.At(0, -10.6f, 0);
+        c.Ring(Rubber, default, 8.9f, 1.7f);
+        for (var i = 0; i < 28; i++)
+            using (c.At(0, 0, 0, roll: i * 360f / 28))
+                c.Block(Rubber.Lit(0.2f), new(0, -10.5f, 0), new(0.9f, 0.6f, 2.4f), 0.2f);
+        c.Ring(Chrome, default, 7.2f, 0.55f);
+        for (var i = 0; i < 12; i++)
         {
-            b.AddCircle(0, 0, 104);
-            b.AddCircle(0, 0, 74);
-        }, SKPathFillType.EvenOdd);
-        p.Form(tyre, Rubber, 5, 3);
-        for (var i = 0; i < 30; i++)
-            using (p.At(0, 0, i * 12))
-                p.Line(97, -4, 103, 4, Tone.Shade.Fade(0.8f), 3);
-        for (var i = 0; i < 14; i++)
-            using (p.At(0, 0, i * 360f / 14))
-                p.Line(6, 14, 74, 0, Material.Steel.Color.Lit(0.45f), 2.6f);
-        p.MetalRing(0, 0, 77, 68, Chrome);
-        p.Ball(0, 0, 20, Chrome);
-        p.Nut(0, 0, 11, Material.Steel);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+            c.Rod(Steel.Lit(0.3f), 0.18f, 0.18f, 0, new(sin * 1.2f, -cos * 1.2f, i % 2 * 1.2f - 0.6f), new(sin * 7, -cos * 7, 0));
+        }
+        c.Ball(Chrome, default, new Vector3(1.7f, 1.7f, 1.9f));
+        using (c.At(0, 0, 1.8f, scale: 0.45f))
+            c.Cut(Steel, Hexagon, 1.6f, 0.2f);
     });
 
     /// <summary>Chrome, with a dent.</summary>
-    public static Figure ExhaustPipe { get; } = new(new SKRect(-158, -58, 158, 46), p =>
+    public static Sculpture ExhaustPipe { get; } = new(c =>
     {
-        p.Strand("M-150 -46C-120 -48 -112 -2 -80 0L-60 0", Chrome.Color, 17);
-        p.Form("M-70 -14L-40 -30L112 -34L154 -22L154 18L112 34L-40 26L-70 12Z", Chrome, 4, 5);
-        using (var dent = Paths.Oval(Paths.Rect(10, -14, 52, 24)))
-            p.SoftFill(dent, Tone.Shade.Fade(0.45f), 5);
-        using (var mouth = Paths.Oval(Paths.Rect(144, -20, 14, 36)))
-            p.Fill(mouth, Tone.Shade);
-        p.Line(-32, -30, -32, 26, Tone.Shade.Fade(0.4f), 3);
+        c.Bend(Chrome, 1.1f, 1.2f, 0, new(-15, -9.6f, 0), new(-12, -9, 0), new(-9.6f, -5.4f, 0), new(-5, -4, 0));
+        c.Rod(Chrome, 1.8f, 3.2f, 0, new(-6, -4, 0), new(-3, -4, 0));
+        c.Rod(Chrome, 3.2f, 3.2f, 0.4f, new(-3, -4, 0), new(11, -4, 0));
+        c.Rod(Chrome, 3.2f, 1.7f, 0.4f, new(11, -4, 0), new(14.6f, -4, 0));
+        c.Ball(Chrome.Lit(-0.2f), new(4, -5, 4.6f), new Vector3(3, 2, 2), 0.5f, cut: true);
+        foreach (var x in new[] { -2.4f, 10.4f })
+            using (c.At(x, -4, 0, 90))
+                c.Ring(Steel, default, 3.3f, 0.4f);
+        c.Ball(Dark, new(15.6f, -4, 0), new Vector3(0.9f, 1.2f, 1.2f));
     });
 
     /// <summary>Wild vine, coiled.</summary>
-    public static Figure Vine { get; } = new(new SKRect(-112, -92, 112, 92), p =>
+    public static Sculpture Vine { get; } = new(c =>
     {
-        for (var i = 0; i < 4; i++)
-            p.Strand($"M{-84 + i * 5} {i * 4}C{-84 + i * 5} {-92 + i * 6} {86 - i * 6} {-88 + i * 6} {84 - i * 5} {i * 3}"
-                + $"C{82 - i * 5} {88 - i * 5} {-80 + i * 6} {90 - i * 6} {-84 + i * 5} {i * 4}",
-                new SKColor(128, 104, 66).Lit(i * 0.06f), 11);
-        for (var i = 0; i < 15; i++)
+        using var middle = c.At(0, -10, 0);
+        var bark = new Material(new(126, 102, 64), Grain.Wood);
+        foreach (var (x, y, z, size) in new[] { (0f, 0f, -1f, 8f), (0.6f, 0.4f, 0.4f, 8.6f), (-0.6f, -0.2f, 1.6f, 7.6f) })
+            c.Ring(bark.Lit(z * 0.06f), new(x, y, z), size, 0.8f);
+        for (var i = 0; i < 13; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 15);
-            p.Leaf(cos * 74, sin * 64, 31, i * 24 + (i % 2 == 0 ? 50 : -40), Fern.Lit(i % 3 * 0.12f));
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 13);
+            c.Leaf(Green.Lit(i % 3 * 0.08f - 0.1f), new(sin * 8, -cos * 8, 2), 3.6f + i % 2, 0, -20,
+                i * 28 + (i % 2 == 0 ? 60 : -40));
         }
+        c.Bend(bark, 0.5f, 0.3f, 0, new(7, 4, 2), new(10, 7, 3), new(9, 9.4f, 3), new(7.6f, 8.4f, 3));
     });
 
     /// <summary>Off a red coat.</summary>
-    public static Figure CoatButton { get; } =
-        new(new SKRect(-52, -52, 52, 52), p => p.Button(0, 0, 50, Enamel(new(178, 48, 54))));
+    public static Sculpture CoatButton { get; } = new(c =>
+    {
+        using var flat = c.At(0, -5, 0, nod: 90);
+        c.Turned(Glaze(new(172, 46, 52)), "M0 -0.7L3.6 -0.7L4 -1.3L5 -1.3L5 0.7L0 0.7Z", 0.4f);
+        foreach (var (x, z) in new[] { (-1.2f, -1.2f), (1.2f, -1.2f), (-1.2f, 1.2f), (1.2f, 1.2f) })
+            c.Ball(Dark, new(x, -0.8f, z), new Vector3(0.6f, 0.4f, 0.6f));
+    });
 }

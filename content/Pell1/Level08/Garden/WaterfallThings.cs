@@ -1,5 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
@@ -49,60 +51,60 @@ internal static class WaterfallThings
         p.Line(x, y - size * 0.3f, x, y + size * 0.34f, Leaves[leaf].Colour.Lit(-0.4f).Fade(0.7f), size * 0.025f);
     }
 
-    /// <summary>Round, in a white cloth.</summary>
-    public static Figure Cheese { get; } = new(new SKRect(-120, -122, 120, 6), p =>
-    {
-        Wheel(p);
-        p.Drape("M-116 -34C-84 -56 -44 -24 0 -26C44 -24 84 -56 116 -34C118 -10 100 4 60 2C20 6 -20 6 -60 2"
-            + "C-100 4 -118 -10 -116 -34Z",
-            Material.Linen.Of(new(240, 240, 234)), 9, "M-70 -26C-60 -14 -66 -6 -72 0",
-            "M-8 -20C0 -10 -2 -4 -4 2", "M62 -28C58 -16 66 -8 70 0");
-    });
+    private static readonly Material Rind = Glaze(Crust.Lit(-0.14f)), Paste = new(Dough.Lit(-0.1f), Grain.None, 1, 0, 0.2f);
 
-    private static void Wheel(Painter p)
+    /// <summary>Round, in a white cloth.</summary>
+    public static Sculpture Cheese { get; } = new Sculpture(c =>
     {
-        p.Form("M-92 -86L-92 -24C-92 10 92 10 92 -24L92 -86Z", Enamel(Crust), 4, 3);
-        using var top = Paths.Oval(new SKRect(-92, -118, 92, -56));
-        p.Form(top, Enamel(Crust.Lit(0.25f)), 4);
-    }
+        c.Turned(Rind, "M0 -1L9.4 -1C10.4 -3 10.4 -8 9.4 -10L0 -10Z", 0.8f);
+        using (c.At(0, -10, 0))
+            c.Turned(Paste, "M0 -0.2L3 -0.2L3 -0.5L0 -0.5Z", 0.1f);
+        var linen = Cloth(new(232, 230, 222));
+        c.Garment(linen, 2.2f, 0, (new(0, -7.4f, 0), 10.9f, 10.9f), (new(0, -3.6f, 0), 11.8f, 11.6f),
+            (new(0, 0, 0), 14.4f, 13.6f));
+        c.Hoop(linen.Lit(0.05f), -7.4f, 10.8f, 0.8f);
+        foreach (var (at, i) in Circle(7, 11.6f, -6.6f).Select((at, i) => (at, i)))
+            c.Rod(linen.Lit(-0.08f), 0.7f, 0.3f, 0.5f, at, at * 1.12f + new Vector3(0, 5.4f + i % 2, 0));
+    }).Seen(0, 22);
 
     /// <summary>The cheese by itself, a piece of it cut out.</summary>
-    public static Figure CutCheese { get; } = new(new SKRect(-96, -122, 96, 4), p =>
+    public static Sculpture CutCheese { get; } = new Sculpture(c =>
     {
-        Wheel(p);
-        p.Form("M0 -88L88 -76L88 -12L0 -26Z", Enamel(Dough), 2);
-        p.Form("M0 -88L-18 -56L-18 8L0 -26Z", Enamel(Dough.Lit(-0.12f)), 2);
-        p.Fill(Paths.Parse("M0 -26L88 -12L94 8L-18 8Z"), Tone.Shade.Fade(0.5f));
-        Holes(p, (26, -62, 8), (56, -42, 11), (24, -36, 6));
-    });
+        c.Turned(Rind, "M0 0L9.4 0C10.4 -2 10.4 -7 9.4 -9L0 -9Z", 0.8f);
+        using (c.At(0, 0, 0, 18))
+        {
+            c.Block(Paste, new(10, -5, 10), new(20, 20, 20), 0.1f, 0.2f, cut: true);
+            Holes(c, (0, -5.6f, 4, 1.1f), (0, -2.8f, 7, 0.9f), (4, -4.4f, 0, 1.2f), (7, -6.6f, 0, 0.7f), (6.6f, -2.4f, 0, 0.8f));
+        }
+    }).Seen(0, 24);
 
-    public static Figure Slice { get; } = new(new SKRect(-104, -94, 104, 4), p =>
+    private static void Holes(Clay c, params (float X, float Y, float Z, float Size)[] holes)
     {
-        p.Form("M-98 -48L70 -90C92 -84 102 -70 100 -54L100 -2L-98 0Z", Enamel(Crust), 3, 3);
-        p.Form("M-98 -48L100 -54L100 -2L-98 0Z", Enamel(Dough), 3);
-        Holes(p, (-58, -22, 10), (-14, -34, 8), (18, -16, 13), (66, -36, 11), (70, -10, 5));
-    });
-
-    private static void Holes(Painter p, params (float X, float Y, float Radius)[] holes)
-    {
-        foreach (var (x, y, radius) in holes)
-            using (var hole = Paths.Circle(x, y, radius))
-            {
-                p.Fill(hole, Crust.Lit(-0.25f));
-                p.Sink(hole, radius * 0.3f);
-            }
+        foreach (var (x, y, z, size) in holes)
+            c.Ball(Rind.Lit(-0.2f), new(x, y, z), size, 0.1f, cut: true);
     }
 
-    /// <summary>It has two points.</summary>
-    public static Figure CheeseKnife { get; } = new(new SKRect(-28, -244, 34, 0), p =>
+    public static Sculpture Slice { get; } = new Sculpture(c =>
     {
-        p.Form("M-18 -104L-22 -190C-22 -222 -8 -238 16 -244L14 -228L4 -216L30 -226C22 -204 18 -190 18 -170L14 -104Z",
-            Material.Steel.Lit(0.2f) with { Gloss = 0.9f }, 2.5f, 4, upright: true);
-        foreach (var y in new[] { -170f, -144 })
-            p.Fill(Paths.Oval(Paths.Rect(-9, y, 15, 18)), Tone.Shade.Fade(0.7f));
-        p.Form(Paths.Rect(-17, -110, 32, 14), Material.Brass, 4, upright: true);
-        p.Form("M-15 -98L13 -98C22 -70 16 -40 18 -22C18 -6 10 0 -1 0C-12 0 -20 -6 -20 -22C-18 -40 -24 -70 -15 -98Z",
-            Material.Mahogany, 3, 3, upright: true);
+        c.Cut(Paste, "M-10 0L-10 -4.8L8 -7.6L8 0Z", 8.6f, 0.5f);
+        Holes(c, (-5, -2.2f, 4.3f, 1), (-0.6f, -3.6f, 4.3f, 0.8f), (2.4f, -1.6f, 4.3f, 1.2f), (5.4f, -5, 4.3f, 1.1f));
+        c.Cut(Rind, "M7.2 0.1L7.2 -7.8L9.6 -8.2L9.6 0.1Z", 9, 0.6f);
+        c.Cut(Rind, "M-10.2 -4.7L-10.2 -5.7L9 -8.7L9 -7.6Z", 8.9f, 0.4f);
+    }).Seen(-14, 18);
+
+    /// <summary>It has two points.</summary>
+    public static Sculpture CheeseKnife { get; } = new(c =>
+    {
+        c.Cut(Steel.Lit(0.1f),
+            "M-2 -10.4L-2.3 -20C-2.2 -23 -0.8 -24.6 1.8 -25.2L1.5 -23.6L0.6 -22.6L3.2 -23.4"
+                + "C2.4 -21 1.9 -19.4 1.9 -17L1.5 -10.4Z",
+            0.7f, 0.2f);
+        foreach (var y in new[] { -17f, -14.2f })
+            c.Ball(Dark, new(-0.2f, y, 0.3f), new Vector3(0.7f, 0.9f, 0.3f));
+        c.Block(Brass, new(-0.2f, -10.4f, 0), new(3.6f, 1.4f, 1.9f), 0.4f);
+        c.Bend(Material.Mahogany, 1.5f, 1.7f, 0, new(-0.2f, -9.6f, 0), new(0.2f, -6, 0), new(-0.2f, -1.8f, 0));
+        foreach (var y in new[] { -7.6f, -3.4f })
+            c.Ball(Brass, new(0, y, 1.5f), new Vector3(0.5f, 0.5f, 0.3f));
     });
 
     /// <summary>A ring with six lines. Folded in the middle, both halves are alike; one corner is bitten off.</summary>
@@ -136,52 +138,49 @@ internal static class WaterfallThings
     }
 
     /// <summary>Green grips.</summary>
-    public static Figure Shears { get; } = new(new SKRect(-64, -240, 64, 4), p =>
+    public static Sculpture Shears { get; } = new(c =>
     {
-        var green = Enamel(new(70, 148, 86));
-        p.Form("M-6 -116C-34 -140 -40 -190 -14 -238C-2 -208 6 -170 12 -120Z", Material.Steel.Lit(0.25f) with { Gloss = 0.9f },
-            3, 4);
-        p.Form("M8 -118C34 -128 42 -160 30 -196C20 -170 2 -150 -8 -128Z", Material.Steel.Lit(0.05f), 3, 4);
         foreach (var side in new[] { -1, 1 })
-            using (var grip =
-                Paths.Parse("M-4 -122C16 -112 48 -80 56 -34C60 -8 52 4 42 2C32 0 32 -16 30 -32C26 -62 6 -86 -12 -100Z",
-                0, 0, side, 1))
-                p.Form(grip, green, 4, 5);
-        p.Strand("M-16 -64C-6 -74 6 -74 16 -64", Material.Steel.Color.Lit(0.2f), 6);
-        p.Ball(0, -114, 13, Chrome);
+            c.Bend(Glaze(new(66, 138, 80)), 1.1f, 1.4f, 0, new(side * -0.4f, -12.4f, side * 0.4f),
+                new(side * 3.6f, -9, side * 0.3f), new(side * 5, -4.6f, 0),
+                new(side * 4.4f, -1.2f, 0));
+        c.Cut(Steel.Lit(0.1f), "M-0.8 -11.6C-3.6 -14 -4.2 -19.4 -1.4 -24C-0.2 -21 0.8 -17 1.4 -12Z", 0.9f, 0.25f);
+        using (c.At(0, 0, 0.8f))
+            c.Cut(Steel, "M1 -11.8C3.6 -12.8 4.4 -16 3.2 -19.6C2 -17 0.2 -15 -1 -12.6Z", 0.8f, 0.2f);
+        c.Ball(Chrome, new(0, -12, 1.4f), new Vector3(1.3f, 1.3f, 0.7f));
+        c.Bend(Steel, 0.35f, 0.35f, 0, new(-2.6f, -8.6f, 0), new(-0.8f, -7.4f, 0.6f), new(0.8f, -9, 0.6f), new(2.6f, -8, 0));
     });
 
     /// <summary>A gardener's saw with a bent blade.</summary>
-    public static Figure Saw { get; } = new(new SKRect(-150, -62, 156, 62), p =>
+    public static Sculpture Saw { get; } = new(c =>
     {
-        using (var blade = Paths.Make(b =>
-        {
-            b.MoveTo(-40, -20);
-            b.CubicTo(40, -34, 110, -18, 154, 36);
-            for (var i = 0; i <= 24; i++)
-            {
-                var t = i / 24f;
-                var (x, y) = (150 - t * 190, 36 - MathF.Sin(t * 1.5f) * 22 + t * 6);
-                b.LineTo(x - 3, y + 10);
-                b.LineTo(x - 8, y);
-            }
-            b.Close();
-        }))
-            p.Form(blade, Material.Steel.Lit(0.25f) with { Gloss = 0.8f }, 2.5f, 4);
-        p.Form("M-30 -26C-62 -40 -112 -34 -136 -8C-152 10 -148 40 -130 44C-116 46 -112 30 -100 22C-76 10 -48 22 -30 26Z",
-            Ash.Of(new(196, 118, 66)), 4, 5);
-        foreach (var x in new[] { -52f, -84 })
-            p.Rivet(x, -6, 7, Material.Brass);
+        var teeth =
+            string.Join("", Enumerable.Range(0, 17).Select(i => string.Create(System.Globalization.CultureInfo.InvariantCulture,
+            $"L{14.6f - i * 1.1f:0.00} {-1.6f - MathF.Sin((16 - i) / 16f * 2.2f) * 2.4f + 1.1f:0.00}"
+            + $"L{14 - i * 1.1f:0.00} {-2.4f - MathF.Sin((16 - i) / 16f * 2.2f) * 2.4f + 1.1f:0.00}")));
+        c.Cut(Steel.Lit(0.1f), $"M-4 -8.6C4 -10 11 -8 15.4 -1.6{teeth}L-4 -4.4Z", 0.6f, 0.1f);
+        c.Bend(Oak.Of(new(186, 112, 62)), 2, 1.7f, 0, new(-2.6f, -6.6f, 0), new(-8, -7.4f, 0),
+            new(-12.4f, -5, 0), new(-13.4f, -1.6f, 0));
+        foreach (var x in new[] { -4.6f, -7.4f })
+            c.Ball(Brass, new(x, -7, 1.8f), new Vector3(0.7f, 0.7f, 0.4f));
     });
 
     /// <summary>Six sticks in a bundle.</summary>
-    public static Figure Sticks { get; } = new(new SKRect(-66, -240, 66, 0), p =>
+    public static Sculpture Sticks { get; } = new(c =>
     {
         for (var i = 0; i < 6; i++)
-            using (p.At((i - 2.5f) * 13, 0, (i - 2.5f) * 3.4f))
-                Stick(p, 17, 226 - i % 3 * 12);
-        foreach (var y in new[] { -124f, -114, -104 })
-            p.Strand($"M-46 {y}C-20 {y + 14} 20 {y + 14} 46 {y}", Hemp.Color, 8);
+            using (c.At((i - 2.5f) * 1.3f, 0, i % 2 * 1.8f - 0.9f, 0, 0, (i - 2.5f) * 3.6f))
+            {
+                var cane = Glaze(Bamboo.Lit(i % 3 * 0.06f - 0.12f));
+                c.Rod(cane, 0.95f, 0.9f, 0, new(0, -1, 0), new(0, -23 + i % 3, 0));
+                for (var y = 4; y < 22; y += 6)
+                    c.Hoop(cane.Lit(0.2f), -y - i % 2 * 2, 0.95f, 0.3f);
+            }
+        foreach (var y in new[] { -12.6f, -11.6f, -10.6f })
+            using (c.At(0, y, 0, scale: 1))
+                c.Bend(Hemp, 0.5f, 0.5f, 0,
+                    [.. Enumerable.Range(0, 13)
+                        .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / 12) * 5, 0, MathF.Cos(i * MathF.Tau / 12) * 2.6f))]);
     });
 
     /// <summary>A piece of cane that stands on (0, 0).</summary>
@@ -197,34 +196,42 @@ internal static class WaterfallThings
     }
 
     /// <summary>Woven of cane, with a rim of vine and two handles.</summary>
-    /// <param name="inside">What lies in it, seen over its rim.</param>
-    /// <param name="high">How far it reaches up with what is in it.</param>
-    public static Figure Basket(Action<Painter>? inside = null, float high = 250) =>
-        new(new SKRect(-134, inside is null ? -166 : -high, 134, 4), p =>
+    public static Sculpture Basket { get; } = new Sculpture(c => Weave(c)).Seen(0, 14);
+
+    /// <summary>A peach doesn't roll in it.</summary>
+    public static Sculpture BasketWithPeach { get; } = new Sculpture(c => Weave(c, () =>
     {
-        foreach (var side in new[] { -1, 1 })
-            p.Strand($"M{side * 84} -122C{side * 92} -178 {side * 150} -156 {side * 112} -96", new(134, 108, 66), 13);
-        using (var mouth = Paths.Oval(new SKRect(-108, -142, 108, -84)))
-            p.Fill(mouth, new(74, 56, 44));
-        inside?.Invoke(p);
-        using (var body = Paths.Parse("M-110 -112C-90 -82 90 -82 110 -112L84 -12C60 4 -60 4 -84 -12Z"))
+        using (c.At(0, -8, 0, 0, 0, 10, 1.15f))
+            c.Put(OrchardThings.Peach);
+    })).Seen(0, 14);
+
+    /// <summary>Somebody sits in the basket, beside what he was paid with.</summary>
+    public static Sculpture BasketWith(Sculpture monkey) => new Sculpture(c => Weave(c, () =>
+    {
+        using (c.At(-1.6f, -5, -1, scale: 0.92f))
+            c.Put(monkey);
+        using (c.At(7.4f, -10, 5.4f, 0, 0, 14, 0.9f))
+            c.Put(OrchardThings.Peach);
+    }, 1.3f)).Seen(0, 14);
+
+    private static void Weave(Clay c, Action? inside = null, float size = 1)
+    {
+        using (c.At(0, 0, 0, scale: size))
         {
-            p.Form(body, new(new(178, 186, 104), Grain.Cloth), 3, 4);
-            using (p.Inside(body))
-                for (var row = 0; row < 8; row++)
-                    for (var column = -8; column < 9; column++)
-                    {
-                        var (x, y, spread) = (column * 14f + (row % 2 * 7), -96 + row * 13f, 1 - row * 0.03f);
-                        p.Form(Paths.Rect(x * spread - 6.4f, y + 8 - column * column * 0.28f, 13, 10),
-                            new(new SKColor(196, 190, 110).Lit((row + column) % 2 == 0 ? 0.14f : -0.16f), Grain.None), 4);
-                    }
+            var (cane, bark) = (Glaze(new(176, 172, 96)), new Material(new(128, 100, 62), Grain.Wood));
+            c.Turned(cane.Lit(-0.5f), "M0 -0.4L8.4 -0.4L11 -12L9.8 -12L7.6 -2L0 -2Z", 0.2f);
+            for (var row = 0; row < 7; row++)
+                foreach (var (i, at) in Circle(20, 8.7f + row * 0.36f, -1.2f - row * 1.66f).Index())
+                    using (c.At(at.X, at.Y, at.Z, i * 18))
+                        c.Ball(cane.Lit((i + row) % 2 * -0.16f), default,
+                            new Vector3(1.7f, 0.95f, (i + row) % 2 == 0 ? 0.95f : 0.5f));
+            c.Hoop(bark, -12.6f, 11.2f, 1);
+            foreach (var (i, at) in Circle(12, 11.4f, -12.8f).Index())
+                c.Leaf(Green.Lit(i % 3 * 0.1f - 0.1f), at, 2.8f, i * 30, -50, i % 2 * 100 - 50);
+            foreach (var side in new[] { -1, 1 })
+                c.Bend(bark, 0.8f, 0.8f, 0, new(side * 11, -12, -3), new(side * 14.6f, -16.4f, -2),
+                    new(side * 14.6f, -16.4f, 2), new(side * 11, -12, 3));
         }
-        using (var rim = Paths.Parse("M-110 -112C-90 -82 90 -82 110 -112"))
-        {
-            p.Line(rim, new(82, 62, 44), 17);
-            p.Line(rim, new(142, 114, 70), 12);
-        }
-        for (var i = 0; i < 7; i++)
-            p.Leaf(-96 + i * 32, -106 + 18 * MathF.Sin(i / 6f * MathF.PI), 20, i % 2 * 60 + 20, Fern);
-    });
+        inside?.Invoke();
+    }
 }

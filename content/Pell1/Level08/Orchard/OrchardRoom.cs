@@ -64,9 +64,7 @@ internal sealed class OrchardRoom : OpenAir
         s.OnBack(Firewood);
         s.Apart("rungs-in-the-wood", p =>
         {
-            foreach (var (x, y) in new[] { (676f, 774f), (704, 796) })
-                using (p.At(x + 30, y, -6, 0.56f))
-                    OrchardThings.Rung(p);
+            p.Put(OrchardThings.TwoRungs, 722, 806, 50, Footing.Free);
         });
         s.Apart("old-ladder", p => p.Put(new Prop(OrchardThings.Ladder(false)) { Turn = -8 }, 326, 880, 262, Footing.Free));
         s.Apart("nettles", Nettles);
@@ -74,7 +72,7 @@ internal sealed class OrchardRoom : OpenAir
         s.Apart("sheet-in-the-grass", p => p.Put(new Prop(OrchardThings.Sheet) { Turn = -14 }, 1306, 872, 62, Footing.Lying));
         s.Apart("peach-in-the-grass", p => p.Put(OrchardThings.Peach, 890, 850, 66));
         s.Apart("monkey-in-the-tree",
-            p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Down, inArms: Padlocks.FromFather)), 1200, 334,
+            p => p.Put(Thief.HugsTheLock, 1200, 334,
                 116, Footing.Free));
         s.OnBack(p => p.Grass(new SKRect(-20, 880, 1940, 1090), 62, Meadow.Lit(-0.05f), 420));
         s.OnBack(p =>

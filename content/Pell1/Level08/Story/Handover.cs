@@ -33,21 +33,17 @@ internal sealed class Handover : OpenAir
         }));
         s.OnBack(p =>
         {
-            foreach (var (x, to) in new[] { (1130f, 1030f), (1390, 1490) })
+            foreach (var (x, to) in new[] { (1050f, 950f), (1310, 1410) })
             {
                 p.Strand($"M{x} -20L{x} 300", Hemp.Color.Lit(0.1f), 16);
                 p.Line(x, 296, to, 812, Hemp.Color.Lit(0.2f), 13);
             }
-            using var tray = Paths.Oval(new SKRect(990, 756, 1530, 876));
+            using var tray = Paths.Oval(new SKRect(910, 756, 1450, 876));
             p.Shadow(tray, 30, 0.6f);
             p.Form(tray, Material.Brass.Lit(0.05f), 14, 16);
-            p.Put(Trade.WithMonkey(Monkey.Asking(hasButton: false)), 1260, 822, 603, Footing.Free);
+            p.PutAt(WaterfallThings.BasketWith(Thief.Asks).Mirrored(), 1180, 822, Theft.Centimetre, Footing.Free);
         });
-        s.OnBack(p => p.HoldingOutHand(Cast.Velmira, 560, 1270, 1130));
-        s.Apart("handover-lock", p =>
-        {
-            using var place = p.At(960, 446, 0, 1.5f);
-            Padlocks.FromFather(p);
-        });
+        s.OnBack(Theft.Velmira);
+        s.Apart("handover-lock", p => Theft.Lock(p, 1080, 600));
     }
 }

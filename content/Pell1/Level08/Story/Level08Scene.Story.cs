@@ -63,7 +63,7 @@ public sealed partial class Level08Scene
             stage.Part(Theft.TheftMonkeyHasIt).Hidden());
         var brass = stage.Part(Theft.TheftLock);
         var (far, held, leaves) = (reaches.Object.Box!.Offset, brass.Object.Box!.Offset, hasIt.Object.Box!.Offset);
-        var near = new Vector2(-18, -6);
+        var near = new Vector2(-92, -20);
         return (stage, clip => clip.Appear(stage, until: 0)
             .Vanish(sits, 1.2f, 1.3f).Appear(reaches, 1.2f, 1.3f).Move(reaches, far + near, 1.3f, 1.8f, Ease.InOutSine)
             .Move(reaches, far, 2.1f, 2.5f, Ease.InQuad).Move(brass, held - near, 2.1f, 2.5f, Ease.InQuad)
@@ -104,8 +104,8 @@ public sealed partial class Level08Scene
                 .Fade(Black, 1, 20, 20.6f).At(20.7f, script.ButtonComesDown).Appear(below, 20.65f, 20.7f)
                 .Fade(Black, 0, 21, 21.6f)
                 .At(22.4f, Sound(GardenSounds.Chatter).Play)
-                .Move(givenBack, paw + new Vector2(-34, 22), 22.8f, 23.4f, Ease.InOutSine)
-                .Move(givenBack, paw + new Vector2(-112, -20), 23.4f, 24.2f, Ease.InOutSine)
+                .Move(givenBack, paw + new Vector2(-60, 10), 22.8f, 23.4f, Ease.InOutSine)
+                .Move(givenBack, paw + new Vector2(-172, -52), 23.4f, 24.2f, Ease.InOutSine)
                 .At(24.2f, Sound(HouseSounds.MetalClang).Play).At(24.6f, Hub.ShowAlphaText, "Pell_L8_LockBack")
                 .Fade(stage, 0, 28, 28.9f))
             .Completed.Calls(script.CuttSceneSecond);

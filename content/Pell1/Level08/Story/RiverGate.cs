@@ -59,7 +59,8 @@ internal sealed class RiverGate : OpenAir
             p.FernAt(1840, 1110, 340, Fern.Lit(-0.34f), 11);
             p.FernAt(90, 1120, 300, Fern.Lit(-0.34f), 11);
         }));
-        s.Apart("monkey-at-the-gate", p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside)), 1290, 312, 150));
-        s.Apart("velmira-at-the-gate", p => p.WalkingAway(Cast.Velmira, 690, 1046, 430));
+        s.Apart("monkey-at-the-gate", p => p.PutAt(Thief.Sits.Seen(-30), 1288, 312, 2.7f));
+        s.Apart("velmira-at-the-gate",
+            p => p.Put(Puppets.Velmira.In(Pose.Run[1] with { Lean = 3, Wind = 3 }).Seen(196), 690, 1046, 430));
     }
 }

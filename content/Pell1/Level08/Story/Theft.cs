@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level08;
 /// <summary>At the gate: a lock in an open hand, and a gatepost that is just high enough for somebody.</summary>
 internal sealed class Theft : OpenAir
 {
-    private const float Post = 720, Seat = 1230, Height = 603;
+    private const float Post = 720, Seat = 1110;
 
     private static readonly Theft View = new();
     public static Painting Ground { get; } = View.Background("theft");
@@ -37,17 +37,23 @@ internal sealed class Theft : OpenAir
             p.Form(Paths.Rect(Seat - 240, Post - 10, 480, 70), Slate.Of(new(140, 158, 168)), 9);
             p.FernAt(1720, 1110, 300, Fern, 9);
         });
-        s.OnBack(p => p.HoldingOutHand(Cast.Velmira, 560, 1270, 1130));
-        s.Apart("theft-lock", p =>
-        {
-            using var place = p.At(852, 440, 0, 1.5f);
-            Padlocks.FromFather(p);
-        });
-        s.Apart("theft-monkey",
-            p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside)), Seat, Post, Height, Footing.Free));
-        s.Apart("theft-monkey-reaches", p => p.Put(new Prop(Monkey.Asking(hasButton: false)), Seat, Post, Height, Footing.Free));
-        s.Apart("theft-monkey-has-it",
-            p =>
-                p.Put(new Prop(Monkey.Sitting(hasButton: false, inArms: Padlocks.FromFather)), Seat, Post, Height, Footing.Free));
+        s.OnBack(Velmira);
+        s.Apart("theft-lock", p => Lock(p, 906, 658));
+        s.Apart("theft-monkey", p => p.PutAt(Thief.Sits.Seen(-24), Seat, Post, Centimetre));
+        s.Apart("theft-monkey-reaches", p => p.PutAt(Thief.Asks.Mirrored(), Seat, Post, Centimetre));
+        s.Apart("theft-monkey-has-it", p => p.PutAt(Thief.HugsTheLock.Seen(12), Seat, Post, Centimetre));
     }
+
+    /// <summary>In both pictures of this trade all have their true sizes.</summary>
+    public const float Centimetre = 8.6f;
+
+    /// <summary>An open hand, and a lock in it.</summary>
+    public static void Velmira(Painter p) => p.PutAt(Puppets.Velmira.In(Pose.Standing with
+    {
+        RightHand = new(12, -117, 45), RightGrip = 0.16f, LeftHand = new(-17, -92, 14), Lean = 3,
+        Nod = 4, Face = Feeling.Surprised,
+    }).Seen(54), 500, 1640, Centimetre, Footing.Free);
+
+    public static void Lock(Painter p, float x, float foot) =>
+        p.PutAt(FathersLock.Shut, x, foot, Centimetre * 1.2f, Footing.Free);
 }

@@ -57,44 +57,29 @@ internal sealed class Trade : OpenAir
             foreach (var (x, y) in new[] { (230f, 724f), (262, 736), (340, 732), (210, 744) })
                 p.Ball(x, y, 13, Material.Brick.Lit(-0.1f));
         });
-        s.Apart("trade-monkey",
-            p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)) { Flip = true },
-                640, Foot, 430));
-        s.Apart("trade-monkey-asks", p => p.Put(new Prop(Monkey.Asking(hasButton: false)) { Flip = true }, 640, Foot, 430));
-        s.Apart("trade-monkey-wonders",
-            p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Up, inArms: Padlocks.FromFather)) { Flip = true,
-                Turn = 11 },
-                640, Foot, 430));
+        s.Apart("trade-monkey", p => Monkey(p, Thief.HugsTheLock.Seen(20)));
+        s.Apart("trade-monkey-asks", p => Monkey(p, Thief.Asks.Seen(10)));
+        s.Apart("trade-monkey-wonders", p => Monkey(p, ButtonTheMonkey.Wondering(FathersLock.Held)));
         s.Apart("trade-basket", p =>
         {
             Tray(p);
-            p.Put(WaterfallThings.Basket(PeachIn), 1280, 690, 330, Footing.Free);
+            p.PutAt(WaterfallThings.BasketWithPeach, 1280, 694, Centimetre * 1.3f, Footing.Free);
         });
         s.Apart("trade-monkey-in-the-basket", p =>
         {
             Tray(p);
-            p.Put(WithMonkey(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)), 1280, 690,
-                424, Footing.Free);
+            p.PutAt(WaterfallThings.BasketWith(Thief.HugsTheLock), 1280, 694, Centimetre, Footing.Free);
         });
-        s.Apart("trade-pebble", p => p.Ball(896, 470, 25, Slate.Of(new(156, 170, 178))));
-        s.Apart("trade-spoon",
-            p => p.Put(new Prop("spoon") { Turn = 40, Tint = new(206, 210, 214) }, 898, 508, 130, Footing.Free));
+        s.Apart("trade-pebble", p => p.Ball(Palm.X, Palm.Y - 14, 17, Slate.Of(new(156, 170, 178))));
+        s.Apart("trade-spoon", p => p.Put(new Prop(Finds.Spoon) { Turn = 40 }, Palm.X + 10, Palm.Y + 20, 130, Footing.Free));
     }
 
-    private static void PeachIn(Painter p)
-    {
-        using var place = p.At(0, -84, 0, 0.9f);
-        OrchardThings.PaintPeach(p);
-    }
+    private const float Centimetre = 10;
 
-    /// <summary>Somebody sits in the basket, beside what he was paid with.</summary>
-    internal static Figure WithMonkey(Figure monkey) => WaterfallThings.Basket(p =>
-    {
-        using (p.At(62, -78, 12, 0.9f))
-            OrchardThings.PaintPeach(p);
-        using (p.At(-14, -54))
-            monkey.Draw(p);
-    }, high: 322);
+    /// <summary>What he offers lies there.</summary>
+    private static readonly SKPoint Palm = new(782, Foot - 184);
+
+    private static void Monkey(Painter p, Sculpture monkey) => p.PutAt(monkey, 620, Foot, Centimetre);
 
     private static void Tray(Painter p)
     {

@@ -44,15 +44,10 @@ internal sealed class VillaSteps : OpenAir
             p.Blend(mist, new SKColor(206, 212, 218), new SKColor(214, 218, 222).Fade(0.97f), new SKColor(220, 222, 222).Fade(0));
             p.Mist(new SKRect(-200, 100, 2100, 700), 0.7f);
         });
-        s.Apart("steps-velmira", p =>
-        {
-            p.WalkingAway(Cast.Velmira, 640, 980, 480);
-            p.Put(new Prop(Monkey.Sitting()), 706, 640, 128, Footing.Free);
-        });
-        s.Apart("steps-monkey-points", p =>
-        {
-            p.WalkingAway(Cast.Velmira, 640, 980, 480);
-            p.Put(new Prop(Monkey.Asking(gaze: Gaze.Up)) { Flip = true, Turn = -8 }, 716, 640, 128, Footing.Free);
-        });
+        s.Apart("steps-velmira", p => Climbs(p, ButtonTheMonkey.Sitting()));
+        s.Apart("steps-monkey-points", p => Climbs(p, ButtonTheMonkey.HoldingOutHand()));
     }
+
+    private static void Climbs(Painter p, Sculpture monkey) =>
+        p.PutAt(Companions.VelmiraWithButton(Pose.Run[1] with { Lean = 6, Wind = 4 }, monkey).Seen(156), 640, 980, 2.7f);
 }

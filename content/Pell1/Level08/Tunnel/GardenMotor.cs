@@ -22,8 +22,7 @@ internal static class GardenMotor
     {
         using (var ground = Paths.Oval(new SKRect(150, 620, 980, 690)))
             p.SoftFill(ground, Tone.Shade.Fade(0.55f), 14);
-        using (p.At(800, 520, 0, 1.36f))
-            TunnelThings.FrontWheel.Draw(p);
+        p.Put(TunnelThings.FrontWheel, 800, 662, 284, Footing.Free);
         p.Strand("M340 262L640 486L800 520", Paint.Color, 26);
         p.Strand("M360 240L690 292L800 520", Paint.Color.Lit(0.08f), 22);
         p.Strand("M316 176L350 250L236 520", Chrome.Color, 19);
@@ -75,17 +74,12 @@ internal static class GardenMotor
 
     public static void FrontWheel(Painter p)
     {
-        using (p.At(236, 520, 0, 1.36f))
-            TunnelThings.FrontWheel.Draw(p);
+        p.Put(TunnelThings.FrontWheel, 236, 662, 284, Footing.Free);
         p.Strand("M300 368L236 520", Chrome.Color, 17);
         p.Nut(236, 520, 19, Material.Steel);
     }
 
-    public static void ExhaustPipe(Painter p)
-    {
-        using var place = p.At(740, 600, 0, 1.44f);
-        TunnelThings.ExhaustPipe.Draw(p);
-    }
+    public static void ExhaustPipe(Painter p) => p.PutAt(TunnelThings.ExhaustPipe, 740, 660, 14.4f, Footing.Free);
 
     /// <summary>Greased, the chain shines.</summary>
     public static void GreasedChain(Painter p)

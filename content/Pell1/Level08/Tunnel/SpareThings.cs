@@ -1,5 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
@@ -8,98 +9,106 @@ namespace BrindleCove.Content.Pell1.Level08;
 internal static class SpareThings
 {
     /// <summary>A small engine: fins, a pull cord, a pot-bellied tank.</summary>
-    public static Figure Engine { get; } = new(new SKRect(-92, -150, 92, 0), p =>
+    public static Sculpture Engine { get; } = new(c =>
     {
-        p.Form(Paths.Rect(-84, -14, 168, 14), Material.Iron, 4);
-        p.Form(Paths.Rect(-70, -92, 110, 82), Enamel(new(196, 76, 56)), 12);
+        c.Block(Material.Iron, new(0, -0.9f, 0), new(22, 1.8f, 13), 0.5f);
+        c.Block(Glaze(new(184, 70, 52)), new(-2.4f, -6.4f, 0), new(14, 9.6f, 11), 1.6f);
         for (var i = 0; i < 5; i++)
-            p.Form(Paths.Rect(-54 - i % 2 * 5, -146 + i * 12, 78 + i % 2 * 10, 8), Material.Steel, 4);
-        p.MetalRing(-16, -50, 34, 20, Material.Steel);
-        p.Ball(-16, -50, 18, Material.Iron.Lit(0.1f));
-        p.Form("M40 -104L84 -104L88 -40L40 -40Z", Enamel(new(64, 100, 130)), 6, 3);
-        p.Ball(62, -110, 12, Material.Brass);
-        p.Strand("M-50 -50C-80 -40 -86 -60 -88 -76", Hemp.Color, 5);
+            c.Block(Steel, new(-2.4f, -12.4f - i * 1.5f, 0), new(i % 2 == 0 ? 12 : 10.6f, 0.9f, 10), 0.3f);
+        c.Turned(Steel, "M0 -19L1 -19L1 -21.4L0 -21.4Z", 0.2f);
+        c.Ball(Glaze(new(60, 94, 122)), new(8.4f, -10, 0), new Vector3(4, 5, 5));
+        c.Ball(Brass, new(8.4f, -15.2f, 0), new Vector3(1.6f, 0.9f, 1.6f));
+        using (c.At(-3, -6, 5.6f))
+        {
+            c.Ring(Steel, default, 3.2f, 0.8f);
+            c.Ball(Dark, default, new Vector3(2.4f, 2.4f, 0.8f));
+        }
+        c.Bend(Hemp, 0.45f, 0.45f, 0, new(-3, -6, 6.6f), new(-8, -5, 8), new(-11, -7.6f, 7), new(-11.6f, -10, 6));
+        c.Rod(Oak, 0.8f, 0.8f, 0, new(-13, -10.4f, 6), new(-10.2f, -10.4f, 6));
     });
 
     /// <summary>A rod that pushes valves: a cup at one end, a ball at the other.</summary>
-    public static Figure PushRod { get; } = new(new SKRect(-110, -16, 110, 16), p =>
+    public static Sculpture PushRod { get; } = new(c =>
     {
-        p.Form(Paths.Rect(-94, -6, 186, 12), Chrome, 6);
-        p.Ball(96, 0, 14, Chrome);
-        p.Form("M-110 -14L-90 -10L-90 10L-110 14Z", Material.Steel, 3, 2);
+        using var leaning = c.At(0, -1.6f, 0, 0, 0, 12);
+        c.Rod(Chrome, 0.8f, 0.8f, 0, new(0, 0, 0), new(0, -24, 0));
+        c.Ball(Chrome, new(0, -25, 0), 1.7f);
+        c.Turned(Steel, "M0 1.6L1.9 1.6L1.4 -1.4L0 -1.4Z", 0.3f);
     });
 
-    public static Figure BallBearing { get; } = new(new SKRect(-80, -80, 80, 80), p =>
+    public static Sculpture BallBearing { get; } = new(c =>
     {
-        p.MetalRing(0, 0, 80, 62, Material.Steel.Lit(0.15f));
-        p.MetalRing(0, 0, 40, 24, Material.Steel.Lit(0.15f));
-        using (var race = Paths.Circle(0, 0, 51))
-            p.Line(race, new(44, 46, 62), 21);
+        using var middle = c.At(0, -7.6f, 0);
+        c.Ring(Steel.Lit(0.1f), default, 6.6f, 1.1f);
+        c.Ring(Steel.Lit(0.1f), default, 2.8f, 1);
+        c.Ring(Dark, new(0, 0, -0.5f), 4.7f, 1);
         for (var i = 0; i < 9; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
-            p.Ball(cos * 51, sin * 51, 12, Chrome);
-        }
+            c.Ball(Chrome, new(MathF.Sin(i * MathF.Tau / 9) * 4.7f, MathF.Cos(i * MathF.Tau / 9) * 4.7f, 0.6f), 1.25f);
     });
 
     /// <summary>It drove a chain: steel, with many small teeth and three arms.</summary>
-    public static Figure ChainWheel { get; } = new(new SKRect(-96, -96, 96, 96), p =>
+    public static Sculpture ChainWheel { get; } = new(c =>
     {
-        p.Cog(0, 0, 94, 22, Material.Steel.Lit(0.05f));
+        using var middle = c.At(0, -9, 0);
+        c.Cut(Steel, Cog(22, 8.1f, 9), 1.1f, 0.2f);
+        c.Ball(Steel, default, new Vector3(6.2f, 6.2f, 2), 0.1f, cut: true);
         for (var i = 0; i < 3; i++)
-            using (p.At(0, 0, i * 120))
-            using (var gap = Paths.Parse("M-44 -30C-40 -62 40 -62 44 -30C20 -22 -20 -22 -44 -30Z"))
-            {
-                p.Fill(gap, Tone.Shade);
-                p.Sink(gap, 4);
-            }
-        p.Ball(0, 0, 17, Material.Iron);
+            using (c.At(0, 0, 0, roll: i * 120))
+                c.Block(Steel, new(0, -4, 0), new(2.2f, 7.6f, 1.1f), 0.4f);
+        c.Ball(Material.Iron, default, new Vector3(2.4f, 2.4f, 1.3f));
+        c.Ball(Dark, new(0, 0, 1.1f), new Vector3(0.9f, 0.9f, 0.4f));
     });
 
     /// <summary>Curved blades between two rings.</summary>
-    public static Figure FanWheel { get; } = new(new SKRect(-92, -92, 92, 92), p =>
+    public static Sculpture FanWheel { get; } = new(c =>
     {
-        var green = Enamel(new(86, 148, 126));
-        for (var i = 0; i < 12; i++)
-            using (p.At(0, 0, i * 30))
-                p.Form("M-6 -30C-22 -50 -18 -74 2 -84C8 -66 10 -46 8 -30Z", green.Lit(i % 2 * 0.12f), 2, 2);
-        p.MetalRing(0, 0, 92, 80, green.Lit(-0.1f));
-        p.Ball(0, 0, 32, Material.Steel);
-        p.Fill(Paths.Circle(0, 0, 10), Tone.Shade);
+        using var middle = c.At(0, -9.4f, 0);
+        var green = Glaze(new(82, 140, 118));
+        c.Ring(green.Lit(-0.1f), default, 8.6f, 0.7f);
+        for (var i = 0; i < 10; i++)
+            using (c.At(0, 0, 0, roll: i * 36))
+            using (c.At(0, -5.4f, 0, 42))
+                c.Cut(green.Lit(i % 2 * 0.1f), "M-1 2.8C-2.6 0 -2 -2.4 0.4 -3.2C1.4 -1 1.4 1 1 2.8Z", 0.7f, 0.25f);
+        c.Ball(Steel, default, new Vector3(3, 3, 1.8f));
+        c.Ball(Dark, new(0, 0, 1.6f), new Vector3(0.9f, 0.9f, 0.4f));
     });
 
-    public static Figure Battery { get; } = new(new SKRect(-92, -112, 92, 0), p =>
+    public static Sculpture Battery { get; } = new(c =>
     {
-        p.Form(Paths.Rect(-88, -92, 176, 92), Enamel(new(54, 60, 76)), 8);
-        p.Form(Paths.Rect(-88, -96, 176, 22), Enamel(new(206, 62, 54)), 5);
-        foreach (var (x, sign) in new[] { (-56f, "+"), (56, "−") })
+        c.Block(Glaze(new(54, 60, 76)), new(0, -5.6f, 0), new(17, 11, 9), 0.8f);
+        c.Block(Glaze(new(190, 58, 50)), new(0, -11, 0), new(17.6f, 2.4f, 9.6f), 0.6f);
+        foreach (var side in new[] { -1, 1 })
         {
-            p.Form(Paths.Rect(x - 13, -112, 26, 20), Material.Steel.Lit(0.1f), 5);
-            p.Text(sign, x, -32, 50, new(244, 238, 220));
+            c.Rod(Steel.Lit(0.1f), 1.2f, 1.1f, 0, new(side * 5.4f, -11, 0), new(side * 5.4f, -13.6f, 0));
+            c.Rod(White, 0.4f, 0.4f, 0, new(side * 5.4f - 1.4f, -5.4f, 4.6f), new(side * 5.4f + 1.4f, -5.4f, 4.6f));
         }
+        c.Rod(White, 0.4f, 0.4f, 0, new(-5.4f, -6.8f, 4.6f), new(-5.4f, -4, 4.6f));
     });
 
     /// <summary>A cover with four screws and a swallow cut into it.</summary>
-    public static Figure SideCover { get; } = new(new SKRect(-100, -74, 100, 74), p =>
+    public static Sculpture SideCover { get; } = new(c =>
     {
-        var teal = Enamel(new(64, 134, 122));
-        p.Form("M-100 -30C-96 -66 -40 -74 20 -70C74 -66 100 -40 98 8C96 56 40 74 -20 72C-76 70 -104 16 -100 -30Z", teal, 5, 5);
-        foreach (var (x, y) in new[] { (-74f, -30f), (60, -44), (70, 32), (-52, 48) })
-            p.Screw(x, y, 9, Material.Steel);
-        p.Swallow(0, 0, 70, teal.Color.Lit(-0.55f), 2);
+        var teal = Glaze(new(62, 126, 114));
+        using var middle = c.At(0, -7.4f, 0);
+        c.Cut(teal, "M-10 -3C-9.6 -6.6 -4 -7.4 2 -7C7.4 -6.6 10 -4 9.8 0.8C9.6 5.6 4 7.4 -2 7.2C-7.6 7 -10.4 1.6 -10 -3Z",
+            2, 0.8f);
+        foreach (var (x, y) in new[] { (-7.2f, -3f), (6, -4.4f), (7, 3), (-5.4f, 4.6f) })
+        {
+            c.Ball(Steel, new(x, y, 1), new Vector3(0.95f, 0.95f, 0.5f));
+            c.Block(Dark, new(x, y, 1.5f), new(1.3f, 0.3f, 0.3f), 0.05f);
+        }
+        using (c.At(0, 0, 1, roll: 38, scale: 0.07f))
+            c.Cut(teal.Lit(-0.5f), Engraving.SwallowOutline, 8, 2);
     });
 
     /// <summary>The point of a large drill, for holes in which trees are planted.</summary>
-    public static Figure DrillPoint { get; } = new(new SKRect(-46, -230, 46, 0), p =>
+    public static Sculpture DrillPoint { get; } = new(c =>
     {
-        p.Form(Paths.Rect(-12, -230, 24, 200), Material.Steel, 5, upright: true);
-        for (var i = 0; i < 5; i++)
-        {
-            var (y, half) = (-186f + i * 36, 46f - i * 5);
-            p.Form($"M{-half} {y}C{-half * 0.3f} {y - 22} {half * 0.3f} {y - 12} {half} {y + 10}"
-                + $"C{half * 0.3f} {y + 16} {-half * 0.3f} {y + 6} {-half} {y}Z",
-                Material.Steel.Lit(0.2f), 3, 3);
-        }
-        p.Form("M-14 -34L14 -34L0 0Z", Material.Steel.Lit(0.3f), 2, 2);
+        c.Rod(Steel, 1.1f, 1.1f, 0, new(0, -3, 0), new(0, -25, 0));
+        c.Bend(Steel.Lit(0.1f), 0.9f, 1.3f, 0,
+            [.. Enumerable.Range(0, 25).Select(i => new Vector3(MathF.Sin(i * 0.9f) * (1.2f + i * 0.14f), -3 - i * 0.72f,
+            MathF.Cos(i * 0.9f) * (1.2f + i * 0.14f)))]);
+        c.Rod(Steel.Lit(0.15f), 0.2f, 1.2f, 0, new(0, 0, 0), new(0, -3.4f, 0));
+        c.Block(Material.Iron, new(0, -25.6f, 0), new(2.6f, 2.6f, 2.6f), 0.3f);
     });
 }

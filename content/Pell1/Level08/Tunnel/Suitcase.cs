@@ -58,7 +58,7 @@ internal sealed class Suitcase() : CloseUp(GardenLight.Tunnel)
             p.Letter(Paths.Rect(820, 140, 200, 90), 4, 3);
         });
         s.Apart("case-key", p => p.Put(new Prop(TunnelThings.MotorKey) { Turn = -8 }, 390, 560, 220, Footing.Lying));
-        s.Apart("case-hammer", p => p.Put(new Prop(TunnelThings.Hammer) { Turn = 28 }, 850, 660, 400, Footing.Lying));
+        s.Apart("case-hammer", p => p.Put(new Prop(Finds.Hammer) { Turn = 28 }, 850, 660, 400, Footing.Lying));
         s.Apart("case-lid", p =>
         {
             var lid = Paths.Rect(60, 40, 1140, 780);

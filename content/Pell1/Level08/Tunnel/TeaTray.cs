@@ -99,12 +99,8 @@ internal sealed class TeaTray() : CloseUp(GardenLight.Tunnel)
             }
         });
         s.Apart("tray-peach", p => p.Put(OrchardThings.Peach, 630, 620, 230, Footing.Lying));
-        s.Apart("tray-basket", p => p.Put(WaterfallThings.Basket(), 630, 700, 380, Footing.Lying));
-        s.Apart("tray-full", p => p.Put(WaterfallThings.Basket(q =>
-        {
-            using var place = q.At(0, -70, 0, 0.6f);
-            OrchardThings.PaintPeach(q);
-        }), 630, 700, 572, Footing.Lying));
-        s.Apart("tray-monkey", p => p.Put(new Prop(Monkey.Peeping()) { Turn = 180 }, 630, 190, 200, Footing.Free));
+        s.Apart("tray-basket", p => p.Put(WaterfallThings.Basket, 630, 700, 380, Footing.Lying));
+        s.Apart("tray-full", p => p.Put(WaterfallThings.BasketWithPeach, 630, 700, 460, Footing.Lying));
+        s.Apart("tray-monkey", p => p.Put(ButtonTheMonkey.Hanging(hasButton: false), 630, 250, 620, Footing.Free));
     }
 }

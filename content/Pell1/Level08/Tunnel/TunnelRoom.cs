@@ -71,13 +71,13 @@ internal sealed class TunnelRoom : OpenAir
         s.Apart("tray-below", p => Tray(p, 744));
         s.Apart("tray-loaded", p =>
         {
-            p.Put(new Prop(WaterfallThings.Basket(q => PeachIn(q))), 1186, 742, 88, Footing.Free);
+            p.Put(WaterfallThings.BasketWithPeach, 1186, 742, 80, Footing.Free);
             Tray(p, 744);
         });
         s.Apart("monkey-in-the-basket", p =>
         {
             Tray(p, 744);
-            p.Put(Trade.WithMonkey(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside)), 1186, 746, 128, Footing.Free);
+            p.Put(WaterfallThings.BasketWith(Thief.Sits), 1186, 746, 132, Footing.Free);
         });
         s.Apart("winch-open", p =>
         {
@@ -86,10 +86,9 @@ internal sealed class TunnelRoom : OpenAir
             p.Hollow(new SKRect(1020, 484, 1124, 628), 12, 6);
         });
         s.Apart("monkey-on-the-ledge",
-            p => p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Down, inArms: Padlocks.FromFather)),
-                Ledge.X, Ledge.Y + 4, 146));
+            p => p.Put(Thief.HugsTheLock, Ledge.X, Ledge.Y + 4, 146));
         s.Apart("monkey-asks",
-            p => p.Put(new Prop(Monkey.Asking(hasButton: false, gaze: Gaze.Down)) { Flip = true }, Ledge.X, Ledge.Y + 4, 146));
+            p => p.Put(Thief.Asks, Ledge.X, Ledge.Y + 4, 146));
         s.OnBack(BuildShed);
         s.Apart("lantern", Lantern);
         s.Apart("lift-lever", p =>
@@ -265,7 +264,7 @@ internal sealed class TunnelRoom : OpenAir
         p.Form(Paths.Rect(1004, 468, 136, 174), Ash.Of(new(156, 104, 72)), 8);
         p.Form("M994 470L1016 440L1128 440L1150 470Z", Slate.Lit(0.1f), 3, 5);
         p.Form(Paths.Rect(1022, 486, 100, 44), Enamel(new(240, 232, 206)), 6);
-        p.Put(new Prop(WaterfallThings.Basket()), 1050, 526, 30, Footing.Free);
+        p.Put(WaterfallThings.Basket, 1050, 526, 30, Footing.Free);
         p.Put(new Prop(OrchardThings.Peach), 1096, 526, 32, Footing.Free);
         p.Form(Paths.Rect(1030, 552, 84, 50), Material.Brass, 5);
         for (var i = 0; i < 4; i++)
@@ -285,12 +284,6 @@ internal sealed class TunnelRoom : OpenAir
         using var well = Paths.Oval(Paths.Rect(1136, y - 7, 102, 20));
         p.Shape(well, Ash.Lit(0.1f));
         p.Sink(well, 3);
-    }
-
-    private static void PeachIn(Painter p)
-    {
-        using var place = p.At(0, -84, 0, 0.9f);
-        OrchardThings.PaintPeach(p);
     }
 
     private static void BuildShed(Painter p)
@@ -319,9 +312,9 @@ internal sealed class TunnelRoom : OpenAir
         p.Blend(inside, new(70, 46, 40), new(36, 28, 42));
         foreach (var y in new[] { 520f, 610, 700 })
             p.Form(Paths.Rect(1386, y, 140, 8), Ash.Lit(-0.2f), 2);
-        p.Put("potted-plant", 1420, 612, 50);
-        p.Put("books", 1480, 522, 40);
-        p.Put("bucket", 1470, 702, 52);
+        p.Put(Finds.Cactus, 1420, 612, 50);
+        p.Put(Finds.Teapot, 1480, 522, 40);
+        p.Put(Finds.Bucket, 1470, 702, 52);
         p.Hollow(inside, 22);
         p.Later(q => q.Glow(1456, 560, 110, new(255, 180, 90), 0.4f));
         p.Form("M1528 440L1584 420L1584 812L1528 790Z", Tar.Of(new(112, 94, 90)), 4, 6);

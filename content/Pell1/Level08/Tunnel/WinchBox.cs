@@ -89,7 +89,7 @@ internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
         {
             p.Planks(Whole, Box, 130);
             p.Form(Paths.Rect(330, 40, 600, 180), Enamel(new(240, 232, 206)), 24);
-            p.Put(WaterfallThings.Basket(), 500, 202, 136, Footing.Free);
+            p.Put(WaterfallThings.Basket, 500, 202, 136, Footing.Free);
             p.Put(OrchardThings.Peach, 750, 202, 140, Footing.Free);
             p.Text("+", 626, 150, 80, new(96, 70, 66));
             var hatch = SKRect.Create(Hatch.Location, Hatch.Size);
@@ -106,7 +106,7 @@ internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
             p.Form(Paths.Rect(930, 620, 170, 150), Material.Iron.Lit(0.15f), 18);
         });
         s.Apart("winch-nut", p => p.Nut(700, 520, 48, Material.Steel.Lit(0.2f)));
-        s.Apart("winch-spanner", p => p.Put(TunnelThings.Spanner with { Turn = 100 }, 818, 660, 330, Footing.Lying));
+        s.Apart("winch-spanner", p => p.Put(new Prop(Finds.Spanner) { Turn = 100 }, 818, 660, 330, Footing.Lying));
         s.Apart("winch-lever", p =>
         {
             p.Line(Pivot.X, Pivot.Y, 1010, 380, Material.Steel.Color.Lit(-0.4f), 40);
@@ -135,7 +135,7 @@ internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
             p.Planks(Whole, Box.Lit(0.06f), 142, upright: true, length: 1200);
             p.Raise(Whole, 14);
             p.Form(Paths.Rect(330, 40, 600, 180), Enamel(new(240, 232, 206)), 24);
-            p.Put(WaterfallThings.Basket(), 500, 202, 136, Footing.Free);
+            p.Put(WaterfallThings.Basket, 500, 202, 136, Footing.Free);
             p.Put(OrchardThings.Peach, 750, 202, 140, Footing.Free);
             p.Text("+", 626, 150, 80, new(96, 70, 66));
             p.Plate(SKRect.Create(Plate.Location, Plate.Size), Material.Brass, 26, 8);

@@ -53,8 +53,8 @@ internal sealed class LeafCabinet() : CloseUp(GardenLight.Waterfall)
             p.Planks(inside, Wood.Lit(-0.4f), 130, upright: true, length: 1200);
             p.Hollow(inside, 70);
             p.Form(Paths.Rect(110, 560, 1040, 34), Wood.Lit(0.1f), 6);
-            p.Put("potted-plant", 270, 564, 260);
-            p.Put("top-hat", 980, 800, 190);
+            p.Put(Finds.Sunflower, 270, 564, 260);
+            p.Put(Finds.TopHat, 980, 800, 230);
             for (var i = 0; i < 4; i++)
                 p.Form($"M{850 + i * 66} 470L{910 + i * 66} 470L{902 + i * 66} 562L{858 + i * 66} 562Z",
                     Material.Brick.Lit(i % 2 * 0.1f), 5, 5);

@@ -60,8 +60,8 @@ internal sealed class PicnicChest() : CloseUp(GardenLight.Waterfall)
                     p.Fill(Paths.Rect(110, 80 + i * 82, 1040, 34), SKColors.White.Fade(0.3f));
             }
             p.Hollow(inside, 60, 20);
-            p.Put("hot-beverage", 330, 650, 150, Footing.Lying);
-            p.Put("bread", 900, 660, 170, Footing.Lying);
+            p.Put(Finds.Mug, 330, 660, 190, Footing.Lying);
+            p.Put(Finds.Loaf, 900, 660, 190, Footing.Lying);
         });
         s.Apart("chest-knife", p => p.Put(new Prop(WaterfallThings.CheeseKnife) { Turn = 62 }, 620, 660, 480, Footing.Lying));
         s.Apart("chest-lid", p =>

@@ -56,8 +56,13 @@ internal sealed class WaterfallRoom : OpenAir
         s.Apart("fall", p => Water(p, Fall, 1));
         s.Apart("fall-aside", p => Water(p, new SKRect(664, -10, 742, 676), 0.9f));
         s.OnBack(Rainbow);
-        s.OnBack(p => Canes(p, 380, 640, 11, 0.36f, 700));
-        s.OnBack(p => Canes(p, 1040, 1320, 10, 0.32f, 690));
+        s.OnBack(p =>
+        {
+            Canes(p, 380, 640, 11, 0.36f, 700);
+            Islet(p, 360, 660, 706);
+            Canes(p, 1040, 1320, 10, 0.32f, 690);
+            Islet(p, 1024, 1340, 696);
+        });
         s.OnBack(p =>
         {
             p.Form("M966 326L1118 322L1132 336L1096 364L1010 372L972 346Z", Slate.Of(new(124, 156, 160)), 5, 14);
@@ -91,7 +96,7 @@ internal sealed class WaterfallRoom : OpenAir
                 using (var print = WaterfallThings.Outline(i, 1164 + i * 30, 720, 24))
                     p.Fill(print, new(84, 104, 112));
         });
-        s.Apart("rat", p => p.Put(Rat, 1208, 728, 84));
+        s.Apart("rat", p => p.Put(Animals.Inspector, 1208, 730, 96));
         s.Apart("stumps", p =>
         {
             for (var i = 0; i < 6; i++)
@@ -100,23 +105,24 @@ internal sealed class WaterfallRoom : OpenAir
                     WaterfallThings.Stick(p, 21, 44 + i % 3 * 9);
                     p.Fill(Paths.Oval(Paths.Rect(-9, -50 - i % 3 * 9, 18, 9)), new(226, 232, 176));
                 }
+            Soil(p, 1480, 1680, 738);
         });
         s.Apart("green-canes", p =>
         {
             for (var i = 0; i < 6; i++)
                 using (p.At(1500 + i * 31, 760, i % 3 - 1))
                     Cane(p, 21, 800, WaterfallThings.Bamboo.Lit(i % 2 * 0.12f));
+            Soil(p, 1480, 1680, 738);
         });
         s.OnBack(Bench);
         s.Apart("frame-on-the-bench", p =>
         {
-            using (p.At(1590, 792, 0, 0.56f))
-                TunnelThings.Vine.Draw(p);
+            p.Put(TunnelThings.Vine, 1590, 842, 112, Footing.Free);
         });
-        s.Apart("basket-on-the-bench", p => p.Put(WaterfallThings.Basket(), 1590, 838, 104));
+        s.Apart("basket-on-the-bench", p => p.Put(WaterfallThings.Basket, 1590, 838, 104));
         s.Apart("monkey-on-the-rock",
             p =>
-                p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Aside, inArms: Padlocks.FromFather)), 1030, 330, 116));
+                p.Put(Thief.HugsTheLock, 1030, 330, 116));
         s.OutOfFocus(3, () => s.OnBack(p =>
         {
             Canes(p, 1800, 1960, 4, -0.1f, 1100, 40);
@@ -241,6 +247,34 @@ internal sealed class WaterfallRoom : OpenAir
                     colour.Lit(dice.Between(-0.1f, 0.25f)));
     }
 
+    /// <summary>Bamboo stands in soil, and the water shows it once more.</summary>
+    private static void Islet(Painter p, float left, float right, float y)
+    {
+        var dice = p.Dice(new SKRect(left, y, right, y + 40));
+        for (var i = 0; i < 26; i++)
+        {
+            var x = dice.Between(left + 10, right - 10);
+            p.SoftLine(Paths.Parse($"M{x} {y + 26}L{x + dice.Between(-5, 5)} {y + dice.Between(50, 110)}"),
+                new SKColor(28, 74, 70).Fade(0.4f), dice.Between(5, 12), 3);
+        }
+        Soil(p, left, right, y);
+    }
+
+    private static void Soil(Painter p, float left, float right, float y)
+    {
+        var (dice, middle) = (p.Dice(new SKRect(left, y, right, y + 20)), (left + right) / 2);
+        using (var mound = Paths.Parse($"M{left} {y + 22}C{left + 30} {y - 10} {middle - 50} {y - 18} {middle} {y - 12}"
+            + $"C{middle + 60} {y - 20} {right - 30} {y - 8} {right} {y + 22}"
+                + $"C{right - 40} {y + 36} {left + 40} {y + 36} {left} {y + 22}Z"))
+        {
+            p.Form(mound, new(new(84, 74, 58), Grain.Stone, 0.6f), 5, 8);
+            p.SoftLine(Paths.Parse($"M{left + 14} {y + 4}C{middle - 40} {y - 20} {middle + 40} {y - 20} {right - 14} {y + 4}"),
+                new SKColor(104, 154, 92).Fade(0.85f), 13, 4);
+        }
+        for (var x = left + 16; x < right - 10; x += 34)
+            p.FernAt(x, y + 12, dice.Between(24, 46), Fern.Lit(dice.Between(-0.2f, 0.1f)), 6);
+    }
+
     private static void OrchardDoor(Painter p)
     {
         var door = new SKRect(222, 330, 358, 700);
@@ -314,8 +348,8 @@ internal sealed class WaterfallRoom : OpenAir
         p.Fill(inside, new(28, 48, 58), 4);
         foreach (var y in new[] { 536f, 630 })
             p.Form(Paths.Rect(1330, y, 114, 8), Ash.Lit(-0.1f), 2);
-        p.Put("potted-plant", 1366, 536, 52);
-        p.Put("bucket", 1404, 632, 50);
+        p.Put(Finds.Cactus, 1366, 536, 52);
+        p.Put(Finds.Bucket, 1404, 632, 50);
         p.Hollow(inside, 14, 4);
         p.Form("M1446 448L1502 426L1502 744L1446 722Z", Ash.Of(new(96, 134, 132)), 4, 6);
     }
@@ -343,33 +377,6 @@ internal sealed class WaterfallRoom : OpenAir
         p.Form(Paths.Rect(780, 762, 26, 28), Material.Brass, 4);
         p.Handle(793, 752, 60, Material.Leather);
     }
-
-    /// <summary>Inspector, grey and polite. He sits on something.</summary>
-    public static Figure Rat { get; } = new(new SKRect(-86, -112, 112, 2), p =>
-    {
-        var (grey, pink) = (new SKColor(142, 146, 158), new SKColor(226, 164, 160));
-        p.Strand("M46 -10C84 4 110 -18 96 -44C88 -58 76 -50 82 -42", pink, 6);
-        p.Fur("M-30 0C-50 -30 -30 -76 6 -78C46 -80 66 -30 50 0Z", grey, 80);
-        p.Fur("M-10 -4C-18 -24 0 -46 14 -40C30 -34 26 -8 20 -2Z", grey.Lit(0.3f), 90);
-        const float x = -18, y = -78;
-        foreach (var ear in new[] { -12f, 20 })
-        {
-            p.Ball(x + ear, y - 20, 14, new(grey.Lit(0.05f), Grain.None));
-            p.Ball(x + ear, y - 18, 8, new(pink, Grain.None));
-        }
-        using (p.At(x, y))
-        {
-            p.Fur("M-48 14C-36 -14 -10 -26 10 -22C30 -16 30 10 14 18C-8 26 -34 24 -48 14Z", grey.Lit(0.06f), 10);
-            p.Ball(-47, 12, 5, new(pink, Grain.None));
-            p.Ball(-14, 0, 5.4f, new(new(34, 24, 36), Grain.None, Gloss: 0.4f));
-            foreach (var whisker in new[] { -5f, 2, 9 })
-                p.Line(-38, 12, -64, 8 + whisker * 1.4f, new SKColor(240, 240, 244).Fade(0.8f), 1.3f);
-        }
-        foreach (var paw in new[] { -20f, 6 })
-            p.Ball(paw - 8, -30, 6, new(pink, Grain.None));
-        foreach (var foot in new[] { -22f, 24 })
-            p.Form(Paths.Rect(foot - 12, -8, 28, 9), new(pink, Grain.None), 4);
-    });
 
     private static void Bench(Painter p)
     {

@@ -113,6 +113,6 @@ internal sealed class FinishedBasket() : CloseUp(GardenLight.Waterfall)
                 using (p.At(120 + i * 131, 800 - i % 3 * 40, i * 40))
                     WaterfallThings.Stick(p, 13, 90);
         });
-        s.Apart("finished-basket", p => p.Put(WaterfallThings.Basket(), 630, 740, 500));
+        s.Apart("finished-basket", p => p.Put(WaterfallThings.Basket, 630, 740, 500));
     }
 }
