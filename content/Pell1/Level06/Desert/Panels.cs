@@ -105,7 +105,7 @@ internal sealed class Panels : ItemPanel
             for (var i = 0; i < 7; i++)
                 p.Form(Paths.Rect(170 + i * 134, 500, 116, 144), leather.Lit(0.12f), 10);
         });
-        s.Apart("panel-spanner", p => p.Put(new Prop(Finds.Spanner) { Turn = 66 }, 640, 690, 520, Footing.Lying));
+        s.Apart("panel-spanner", p => p.Put(new Prop(Finds.Spanner) { Turn = 8 }, 628, 660, 400, Footing.Lying));
         s.Apart("panel-box", p =>
         {
             using var box = Paths.Circle(630, 430, 366);

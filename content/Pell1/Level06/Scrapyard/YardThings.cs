@@ -10,7 +10,7 @@ internal static class YardThings
 {
     private static readonly Material Cloth = new(new(186, 76, 62), Grain.Cloth, 1.4f), Hide = new(new(180, 70, 58), Grain.Leather, 1, 0.6f, 0.2f),
         Enamelled = Glaze(214, 210, 200), Ochre = Glaze(222, 158, 54), Blue = Glaze(84, 134, 180), Sand = new(new(214, 166, 122), Grain.Stone),
-        Pipe = Steel.Of(new(164, 146, 142)), Tin = new(new(186, 176, 174), Grain.Metal, 1, 0.4f, 0.3f);
+        Pipe = Steel.Of(new(164, 146, 142)), Tin = new(new(204, 192, 184), Grain.Plaster, 1, 0.5f, 0.15f);
 
     private static readonly SKColor[] Rings =
         [new(206, 96, 84), new(90, 146, 176), new(226, 182, 90), new(120, 160, 130), new(186, 120, 160), DesertCars.Turquoise];

@@ -18,8 +18,7 @@ public sealed class RiverRun : MiniGameDesign
     {
         using (var wake = Paths.Parse("M60 150C20 190 10 220 4 236L236 236C230 220 220 190 180 150Z"))
             p.SoftFill(wake, new SKColor(214, 236, 240).Fade(0.5f), 9);
-        var seen = Machines.DriversBoat.Seen(90, 42);
-        p.Put(seen, 120, 226, 200, Footing.Free);
+        p.Put(Machines.DriversBoat.Seen(90, 38), 120, 238, 234, Footing.Free);
     }, brightness: 1);
 
     private static readonly Painting[] Rocks =

@@ -112,6 +112,18 @@ internal static class MuseumThings
         p.Ball(24, 50, 5, new(new(214, 236, 255), Grain.None, Gloss: 0.8f));
     }
 
+    /// <summary>Pea soup. It has been warm since ten.</summary>
+    public static Sculpture Soup { get; } = new Sculpture(c =>
+    {
+        c.Turned(Ivory, "M0 0L5 0L5 -1.4C9 -3 12 -7 12.4 -11L0 -11Z", 0.5f);
+        c.Ball(Ivory, new(0, -11.4f, 0), new Vector3(11.4f, 4, 11.4f), cut: true);
+        c.Ball(Makings.Glaze(new(122, 158, 62)), new(0, -9.6f, 0), new Vector3(11.2f, 0.9f, 11.2f));
+        c.Hoop(Blue, -10.8f, 12.2f, 0.6f);
+        for (var i = 0; i < 5; i++)
+            c.Ball(Makings.Glaze(new(150, 190, 76)), new(i * 4.1f % 11 - 6, -8.9f, i * 2.7f % 8 - 2), 1.1f);
+        c.Bend(Steel.Lit(0.2f), 0.7f, 1, 0, new(4, -9, 1), new(9, -14, 0), new(16, -19, -1));
+    }).Seen(0, 24);
+
     /// <summary>As it comes in soups.</summary>
     public static Sculpture Fish { get; } = new(c =>
     {

@@ -64,7 +64,7 @@ internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
                 YardRoom.Brush(p, x, 780, 230);
         });
         s.Apart("soup-bowl", p => Soup(p, 950, 640));
-        s.Apart("soup-aside", p => Soup(p, 1200, 1090));
+        s.Apart("soup-aside", p => Soup(p, 1150, 960));
         s.Apart("hood", p =>
         {
             p.Plate(new SKRect(60, 100, 620, 650), orange.Lit(0.06f), 36, 12);
@@ -99,8 +99,7 @@ internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
 
     private static void Soup(Painter p, float x, float foot)
     {
-        var bowl = Finds.Soup.Seen(0, 24);
-        p.Put(bowl, x, foot, bowl.High(560 / bowl.Bounds.Width), Footing.Free);
+        p.PutAt(MuseumThings.Soup, x, foot, 22, Footing.Free);
         p.Later(q => q.Glow(x, foot - 250, 200, new(220, 236, 190), 0.16f));
     }
 }

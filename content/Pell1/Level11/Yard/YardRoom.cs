@@ -372,7 +372,7 @@ internal sealed class YardRoom : Room
         }));
         s.Apart("soup-on-the-sweeper",
             () =>
-                s.On(s.Stage.Facing(z + 2), r.Shrink(-40), p => p.Put(Finds.Soup, r.Right - r.Width * 0.2f, r.Top + r.Height * 0.24f, 46, Footing.Free)));
+                s.On(s.Stage.Facing(z + 2), r.Shrink(-40), p => p.PutAt(MuseumThings.Soup, r.Right - r.Width * 0.2f, r.Top + r.Height * 0.24f, 2.3f, Footing.Free)));
     }
 
     /// <summary>Round brushes, like a moustache.</summary>
