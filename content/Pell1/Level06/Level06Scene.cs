@@ -50,8 +50,29 @@ public sealed partial class Level06Scene : LevelScene
 
     private void Items()
     {
-        AllItems(Level06Paintings.Items[..^1]);
-        Item(Purse, Level06Paintings.Items[^1]);
+        Item(GateKey, DesertThings.GateKey);
+        Item(Brush, DesertThings.Brush, turn: -20);
+        Item(Pliers, DesertThings.Pliers, turn: 30);
+        Item(ToolRoll, DesertThings.ToolRoll, turn: -14);
+        Item(OilTin, DesertThings.OilTin(false));
+        Item(Canister, DesertThings.Canister(false));
+        Item(ShedKey, DesertThings.ShedKey);
+        Item(Spanner, Finds.Spanner, turn: 42);
+        Item(Oil, DesertThings.OilTin(true));
+        Item(Water, DesertThings.Canister(true));
+        Item(Wheel, DesertThings.Wheel);
+        Item(MarbleBox, DesertThings.MarbleBox);
+        Item(Wrench, DesertThings.Wrench, turn: 18);
+        Item(Jack, DesertThings.JackOf(11));
+        Item(Nozzle, DesertThings.Nozzle);
+        Item(JackHandle, DesertThings.JackHandle, turn: -20);
+        Item(EngineFan, DesertThings.Fan());
+        Item(Coin, DesertThings.Coin);
+        Item(Fat, DesertThings.Fat);
+        Item(Crank, DesertThings.Crank);
+        Item(Propeller, DesertThings.Propeller);
+        Item(BreadKnife, DesertThings.BreadKnife, turn: -36);
+        Item(Purse, DesertThings.Purse);
         Gift(EngineFan);
         Gift(Purse);
     }

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using Pell_Common.Pell_Level_11;
 
 namespace BrindleCove.Content.Pell1.Level11;
@@ -35,7 +36,7 @@ public sealed partial class Level11Scene : LevelScene
         cutScenes = Script<CutscneL_11>();
         script.baseLevelManager = cutScenes.levelManager = Hub;
         Hub.ProgressManager!.totalObjectCount = Steps;
-        AllItems(Level11Paintings.Icons);
+        Items();
         int[] gifts = [Batteries, Batteries, Lens, EmptyToyCar, Mirror];
         foreach (var item in gifts)
             Gift(item);
@@ -54,6 +55,41 @@ public sealed partial class Level11Scene : LevelScene
         ClockHall();
         Story();
         AllHints();
+    }
+
+    private void Items()
+    {
+        Item(Shears, MuseumThings.Shears, turn: 24);
+        Item(Spanner, MuseumThings.Spanner, turn: 38);
+        Item(Crowbar, MuseumThings.Crowbar, turn: 34);
+        Item(BigBattery, MuseumThings.BigBattery);
+        Item(NailFile, MuseumThings.NailFile, turn: -42);
+        Item(Batteries, MuseumThings.Battery, turn: 24);
+        Item(ToyCar, MuseumThings.ToyCar);
+        Item(Key, MuseumThings.KeyOnCork, turn: -24);
+        Item(Fuse, MuseumThings.FuseOnThread, turn: 30);
+        Item(SuctionCup, MuseumThings.SuctionCup, turn: -14);
+        Item(Spring, MuseumThings.Spring);
+        Item(NightCard, MuseumThings.NightCard, turn: -8);
+        Item(Wax, MuseumThings.Wax, turn: -38);
+        Item(Burner, MuseumThings.Burner);
+        Item(Drawing, MuseumThings.FoldedDrawing, turn: -8);
+        Item(SpoonOfWax, MuseumThings.SpoonOfWax, turn: -30);
+        foreach (var (wing, turn) in new[] { 10f, -10, 24, -24 }.Index())
+            Item(FirstWing + wing, ItemIcon.Of($"wing-{wing + 1}-icon", new(Dragonfly.Wing(wing)) { Turn = turn }));
+        Item(Body, Dragonfly.Whole(wings: 0, hasEye: false), turn: 30);
+        Item(JarBottom, MuseumThings.JarBottom);
+        Item(Lens, Lenses.Borrowed());
+        Item(Flier, Dragonfly.Whole());
+        Item(BobbleHat, MuseumThings.BobbleHat);
+        Item(Stethoscope, MuseumThings.Stethoscope);
+        Item(TipBox, MuseumThings.TipBox);
+        Item(StaffCard, MuseumThings.StaffCard, turn: -8);
+        Item(AlarmKey, MuseumThings.AlarmKey);
+        Item(Knob, MuseumThings.Knob, turn: 14);
+        Item(MyNote, MuseumThings.MyNote, turn: -8);
+        Item(EmptyToyCar, new Prop(MuseumThings.ToyCar) { Flip = true });
+        Item(Mirror, MuseumThings.PocketMirror);
     }
 
     /// <summary>The script of the level knows its remarks by these names.</summary>

@@ -89,7 +89,7 @@ internal sealed class BoatOnSlip() : CloseUp(DesertLight.Evening)
             for (var i = 0; i < 5; i++)
                 DesertThings.Roller(p, FirstRoller.X + i * RollerStep.X, FirstRoller.Y + i * RollerStep.Y, 34);
         });
-        s.Apart("slip-boat", p => p.Put(new Prop(RiverBoat.Bare) { Turn = 3 }, 830, 700, 330, Footing.Free));
+        s.Apart("slip-boat", p => Put(p, RiverBoat.Bare));
         s.Apart("slip-winch", p =>
         {
             p.Form("M60 470C70 440 300 440 310 470L330 770L40 770Z", Material.Iron.Of(new(126, 94, 108)), 8, 12);
@@ -111,31 +111,21 @@ internal sealed class BoatOnSlip() : CloseUp(DesertLight.Evening)
         });
         s.Apart("slip-rope", p =>
         {
-            p.Strand("M560 420C480 470 360 480 262 576", new(206, 156, 96), 25);
-            p.Ball(448, 476, 40, new(new(214, 164, 102), Grain.Cloth));
-            p.Strand("M476 460C460 500 430 500 418 462", new(190, 140, 84), 15);
+            p.Strand("M476 566C430 480 340 490 262 576", new(206, 156, 96), 25);
+            p.Ball(396, 512, 40, new(new(214, 164, 102), Grain.Cloth));
+            p.Strand("M424 496C408 536 378 536 366 498", new(190, 140, 84), 15);
         });
-        s.Apart("slip-cover", p =>
-            p.Drape("M1290 420C1180 250 900 200 640 240C500 270 380 320 330 380C400 470 440 500 500 510"
-                + "C580 470 640 560 740 520C840 490 900 580 1020 530C1140 500 1200 560 1290 530Z",
-                new(new(232, 218, 190), Grain.Cloth, 2), 24,
-                "M1140 300C1110 400 1120 460 1130 520", "M880 240C840 360 860 440 870 520", "M620 250C580 340 600 420 620 500"));
+        s.Apart("slip-cover", p => Put(p, RiverBoat.UnderCanvas.Only(RiverBoat.Knots)));
         for (var i = 0; i < RiverBoat.Knots; i++)
         {
-            var x = FirstKnot + i * KnotStep;
-            s.Apart($"slip-knot-{i}", p =>
-            {
-                p.Strand($"M{x} {240 + MathF.Abs(x - 810) * 0.1f}C{x + 40} 360 {x + 30} 520 {x - 20} 690", new(196, 146, 84), 25);
-                p.Ball(x + 26, 430, 48, new(new(214, 164, 102), Grain.Cloth));
-                p.Strand($"M{x - 12} 414C{x + 10} 460 {x + 44} 460 {x + 66} 414", new(180, 130, 76), 17);
-                p.Strand($"M{x + 20} 386C{x - 4} 420 {x + 10} 470 {x + 40} 474", new(180, 130, 76), 13);
-            });
+            var knot = i;
+            s.Apart($"slip-knot-{i}", p => Put(p, RiverBoat.Covered.Only(knot)));
         }
         // Its socket sits on the square.
-        s.Apart("slip-crank", p => p.Put(new Prop(DesertThings.Crank), Winch.X + 119, Winch.Y + 213, 250, Footing.Free));
+        s.Apart("slip-crank", p => p.PutAt(DesertThings.Crank, Winch.X, Winch.Y, 12.5f, Footing.Free));
     }
 
-    private const float FirstKnot = 550, KnotStep = 255;
+    private static void Put(Painter p, Sculpture boat) => RiverBoat.Put(p, boat, 830, 690, 8.9f, 3);
 
     private static readonly SKPoint FirstRoller = new(410, 703), RollerStep = new(200, 10.5f);
 }

@@ -40,10 +40,10 @@ internal sealed class CampKitchen() : CloseUp(DesertLight.Evening)
             for (var i = 0; i < 70; i++)
                 p.Ball(dice.Between(0, 1260), dice.Between(300, 860), dice.Between(4, 13),
                     new(new SKColor(186, 140, 132).Lit(dice.Between(-0.2f, 0.2f)), Grain.None));
-            DesertThings.Hearth(p, 900, 560, 270);
-            p.Put("fork-and-knife", 720, 810, 120, Footing.Lying);
+            p.PutAt(DesertThings.Hearth, 890, 640, 6.3f);
+            p.Put(Finds.Cutlery, 720, 810, 120, Footing.Lying);
         });
-        s.Apart("kitchen-fat", p => p.Put(new Prop(DesertThings.Fat), 400, 730, 190));
-        s.Apart("kitchen-pan", p => p.Put(new Prop(DesertThings.Pan), 384, 764, 176));
+        s.Apart("kitchen-fat", p => p.PutAt(DesertThings.Fat, 400, 724, 12.6f));
+        s.Apart("kitchen-pan", p => p.PutAt(DesertThings.Pan, 292, 740, 13.4f));
     }
 }

@@ -41,25 +41,22 @@ internal sealed class CampRoom : OpenAir
         s.OnBack(p =>
         {
             Shade(p, "M330 892L560 892L450 940L200 940Z", Lilac, 8);
-            DesertThings.Hearth(p, 446, 882, 86);
+            p.PutAt(DesertThings.Hearth, 446, 890, 2, Footing.Free);
         });
-        s.Apart("fat-by-the-fire", p => p.Put(new Prop(DesertThings.Fat), 302, 896, 44));
-        s.Apart("pan-by-the-fire", p => p.Put(new Prop(DesertThings.Pan), 292, 904, 40));
-        s.Apart("crank-on-the-winch", p => p.Put(new Prop(DesertThings.Crank), 899, 770, 66, Footing.Free));
+        s.Apart("fat-by-the-fire", p => p.PutAt(DesertThings.Fat, 302, 896, 2.9f));
+        s.Apart("pan-by-the-fire", p => p.PutAt(DesertThings.Pan, 278, 902, 3.1f));
+        s.Apart("crank-on-the-winch", p => p.PutAt(DesertThings.Crank, 869, 716, 3.3f, Footing.Free));
         s.Apart("goat", Goat);
-        s.Apart("bare-boat", p => p.Put(new Prop(RiverBoat.Bare) { Turn = 4 }, 1090, 766, 138, Footing.Free));
-        s.Apart("covered-boat", p => p.Put(new Prop(RiverBoat.UnderCanvas) { Turn = 4 }, 1090, 766, 174, Footing.Free));
+        s.Apart("bare-boat", p => Boat(p, RiverBoat.Bare));
+        s.Apart("covered-boat", p => Boat(p, RiverBoat.UnderCanvas));
         for (var i = 0; i < RiverBoat.Knots; i++)
         {
             var knot = i;
-            s.Apart($"knot-{i}-on-the-boat", p =>
-            {
-                using var boat = p.At(1083, 766, 4, 174 / 164f);
-                using var corner = p.At(-220, -130);
-                RiverBoat.Knot(p, knot);
-            });
+            s.Apart($"knot-{i}-on-the-boat", p => Boat(p, RiverBoat.Covered.Only(knot)));
         }
     }
+
+    private static void Boat(Painter p, Sculpture boat) => RiverBoat.Put(p, boat, 1090, 752, 3.75f, 4);
 
     private static void Evening(Painter p)
     {
@@ -115,15 +112,13 @@ internal sealed class CampRoom : OpenAir
         p.Blend(rock, new SKPoint(b.Left, 0), new SKPoint(b.Right, 0), isLeft ? [dark, Rock, lit] : [lit, Rock, dark]);
         using var inside = p.Inside(rock);
         var dice = p.Dice(b);
-        for (var y = b.Top + 30; y < b.Bottom; y += dice.Between(16, 40))
-            p.Line(Paths.Parse($"M{b.Left} {y}Q{b.MidX} {y + dice.Between(-14, 14)} {b.Right} {y + dice.Between(-8, 8)}"),
-                Rock.Lit(dice.Between(-0.5f, 0.2f)).Fade(0.5f), dice.Between(3, 14));
-        for (var i = 0; i < 12; i++)
+        for (var y = b.Top + 20; y < b.Bottom; y += dice.Between(16, 34))          // layer upon layer, none quite level
         {
-            var x = dice.Between(b.Left, b.Right);
-            p.SoftLine(Paths.Parse($"M{x} {b.Top}L{x + dice.Between(-20, 20)} {b.Bottom}"),
-                Tone.Shade.Fade(0.2f), dice.Between(4, 14), 4);
+            using var layer = Paths.Parse($"M{b.Left - 10} {y}C{b.Left + b.Width * 0.3f} {y + dice.Between(-22, 6)} "
+                + $"{b.Left + b.Width * 0.6f} {y + dice.Between(-6, 26)} {b.Right + 10} {y + dice.Between(-10, 10)}");
+            p.SoftLine(layer, Rock.Lit(dice.Between(-0.5f, 0.3f)).Fade(0.5f), dice.Between(5, 20), 3);
         }
+        p.Raise(rock, 6);
     }
 
     /// <summary>Like a sail between the towers.</summary>
@@ -203,31 +198,6 @@ internal sealed class CampRoom : OpenAir
     private static void Goat(Painter p)
     {
         Shade(p, "M480 706L610 706L520 744L370 744Z", Lilac, 6);
-        p.Put(new Prop(Button), 540, 708, 150, Footing.Free);
-        p.Form("M604 600L650 590L656 640L612 646L620 628L606 622Z", Material.Parchment.Of(new(250, 240, 214)), 2, 3);
-        for (var i = 0; i < 3; i++)
-            p.Line(616, 606 + i * 11, 646, 601 + i * 11, new SKColor(110, 80, 96).Fade(0.7f), 2.6f);
+        p.Put(Animals.Goat.Seen(58), 550, 712, 168, Footing.Free);
     }
-
-    private static Figure Button { get; } = new(new SKRect(0, 0, 170, 170), p =>
-    {
-        var coat = new Material(new(240, 226, 206), Grain.Cloth, 0.6f);
-        foreach (var x in new[] { 30f, 46, 92, 108 })
-        {
-            p.Line(x, 104, x + (x < 60 ? -4 : 4), 160, coat.Color.Lit(x is 46 or 92 ? -0.3f : -0.08f), 11);
-            p.Fill(Paths.Rect(x + (x < 60 ? -10 : -2), 158, 13, 9), new SKColor(64, 48, 70), 2);
-        }
-        p.Form("M14 74C6 62 2 52 8 44C18 50 24 56 30 60C60 52 90 54 112 60C122 84 122 104 112 118C84 128 48 126 26 116"
-            + "C14 106 12 90 14 74Z",
-            coat, 3, 3);
-        using (var patch = Paths.Parse("M40 58C56 54 76 54 84 58C88 80 74 96 56 90C42 86 36 70 40 58Z"))
-            p.Fill(patch, new SKColor(164, 108, 84).Fade(0.8f));
-        p.Form("M94 66L112 30C118 20 132 20 140 26L166 46C168 56 160 62 150 60L134 58C132 76 126 90 116 98Z", coat.Lit(0.06f),
-            3, 3);
-        foreach (var shift in new[] { 0, 10 })
-            p.Line(Paths.Parse($"M{118 + shift} 26C{114 + shift} 10 {102 + shift} 4 {92 + shift} 6"), new(126, 96, 92), 6);
-        p.Form("M112 34C100 34 92 42 90 50C100 52 112 48 118 42Z", coat.Lit(-0.2f), 2);
-        p.Line(Paths.Parse("M146 62C146 74 142 80 140 84"), coat.Color.Lit(-0.1f), 6);
-        p.Ball(136, 38, 3.4f, new(Tone.Shade, Grain.None));
-    });
 }

@@ -1,113 +1,127 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
+using static BrindleCove.Content.Pell1.Common.MachineParts;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
 /// <summary>Cars with fins, as they were loved once. They look to the left.</summary>
 internal static class DesertCars
 {
-    /// <summary>Where the wheels stand, and how large they are.</summary>
-    public const float Front = 116, Rear = 408, Radius = 48;
+    /// <summary>The near wheels, as <see cref="Sculpture.Only"/> and <see cref="Sculpture.Without"/> know them.</summary>
+    public const int FrontWheel = 0, RearWheel = 1;
 
-    public static readonly SKColor Turquoise = new(58, 180, 176), Pink = new(236, 138, 158), Cream = new(244, 234, 208);
+    public static readonly SKColor Turquoise = new(58, 180, 176), Pink = new(236, 138, 158), Cream = new(236, 222, 190);
 
-    private const string Body =
-        "M4 -70C0 -104 8 -126 40 -134C88 -144 130 -146 158 -150L196 -218C204 -232 216 -238 236 -240L350 -240"
-            + "C372 -240 386 -234 396 -220L430 -154L514 -170C526 -172 530 -160 522 -148L508 -114L512 -70"
-            + "C510 -54 500 -44 486 -44L26 -44C12 -44 6 -54 4 -70Z";
+    /// <summary>Hers.</summary>
+    public static Sculpture Parked { get; } = Car(Turquoise, Cream);
 
-    private static readonly SKRect Size = new(0, -240, 528, 0);
+    /// <summary>Once she drives, she has the limousine's wheel.</summary>
+    public static Sculpture Driven { get; } = Car(Turquoise, Cream, front: Pink, isDriven: true);
 
-    /// <param name="hasWheels">One without stands on bricks.</param>
-    /// <param name="front">The colour of the front wheel, if it comes from another car.</param>
-    /// <param name="hasRear">It has kept the wheel at the back.</param>
-    public static Figure Car(SKColor paint, SKColor roof, bool hasWheels = true, bool isDriven = false,
-        SKColor? front = null, bool hasRear = true) =>
-        new(Size, p =>
+    /// <summary>What rises from her bonnet at noon.</summary>
+    public static Sculpture Steam { get; } = new Sculpture(c => c.Steam(Wool, new(42, -38, 0), 8, drift: -0.8f)).Seen(Side, 9).Mirrored();
+
+    /// <summary>It lies over the shut one.</summary>
+    public static Sculpture OpenBonnet { get; } = new Sculpture(c =>
     {
-        foreach (var x in new[] { Front, Rear })
-            using (var arch = Paths.Circle(x, -54, Radius + 7))
-                p.Fill(arch, Tone.Shade);
-        using (var body = Paths.Parse(Body))
-        using (var arches = Paths.Make(b => { b.AddCircle(Front, -46, Radius + 7); b.AddCircle(Rear, -46, Radius + 7); }))
-        using (var shell = body.Op(arches, SKPathOp.Difference))
-        {
-            p.Blend(shell, new SKPoint(0, -180), new SKPoint(0, -44), paint.Lit(0.42f), paint.Lit(0.1f), paint.Lit(0.36f), paint,
-                paint.Lit(-0.18f), paint.Lit(-0.42f));
-            p.Raise(shell, 3);
-        }
-        p.Form("M184 -196L196 -218C204 -232 216 -238 236 -240L350 -240C372 -240 386 -234 396 -220L410 -196Z",
-            new Material(roof, Grain.None, Gloss: 0.3f), 2);
-        foreach (var glass in new[] { "M172 -156L204 -212C208 -218 214 -220 224 -220L284 -220L284 -156Z",
-            "M298 -220L348 -220C362 -220 370 -216 376 -206L402 -156L298 -156Z" })
-            using (var pane = Paths.Parse(glass))
+        using (c.At(23, -33, 0, 0, 0, -52))
+            c.Block(Glaze(Turquoise), new(13, 0, 0), new(27, 2.4f, 35), 1);
+        c.Rod(Steel, 0.7f, 0.7f, 0, new(40, -33, 16), new(33, -45, 16));
+    }).Seen(Side, 9).Mirrored();
+
+    public static Sculpture Limousine { get; } = Car(Pink, new(232, 204, 198));
+
+    /// <summary>How far cars are turned, so that one sees a little of their noses.</summary>
+    private const float Side = 12;
+
+    /// <param name="front">The colour of the near front wheel, if it comes from another car.</param>
+    public static Sculpture Car(SKColor paint, SKColor roof, SKColor? front = null, bool isFlat = false, bool isDriven = false) =>
+        new Sculpture(c =>
+    {
+        foreach (var (end, colour) in new[] { (1, front ?? paint), (-1, paint) })
+            c.Put(new Sculpture(wheel =>
             {
-                p.Blend(pane, new SKPoint(180, -220), new SKPoint(400, -150), new(196, 226, 232),
-                    new(92, 140, 162), new(58, 92, 120));
-                if (isDriven)
-                    using (p.Inside(pane))
-                        Driver(p);
-                p.Sink(pane, 3);
-            }
-        p.Form("M14 -108L150 -118L430 -118L512 -126L510 -118L430 -106L150 -106L14 -98Z",
-            Material.Steel.Lit(0.5f) with { Gloss = 0.9f }, 1);
-        p.Line(Paths.Parse("M292 -156L292 -56M168 -150L174 -60"), paint.Lit(-0.5f), 2.4f);
-        p.Form(Paths.Rect(244, -142, 34, 8), Material.Steel.Lit(0.4f), 4);
-        using (var lamp = Paths.Oval(new SKRect(6, -130, 34, -92)))
+                using (wheel.At(Machines.End(end), 0, 22))
+                    Tyre(wheel, colour, isFlat && end > 0);
+            }));
+        if (isDriven)
+            Seat(c, Puppets.Driver.In(Pose.Driving), -3, -19, 6, 0.39f);
+        Machines.Finned(c, Glaze(paint), Glaze(roof), (end, side) =>
         {
-            p.Form(lamp, Material.Steel.Lit(0.4f), 3);
-            p.Fill(Paths.Oval(new SKRect(9, -124, 27, -98)), new(255, 250, 222));
-        }
-        p.Form("M508 -160L522 -156L514 -132L504 -132Z", new(new(214, 54, 46), Grain.None, Gloss: 0.5f), 1.4f);
-        foreach (var x in new[] { -2f, 470 })
-            p.Form(Paths.Rect(x, -68, 58, 18), Material.Steel.Lit(0.4f) with { Gloss = 0.9f }, 8);
-        if (hasWheels)
-            Wheel(p, Front, -Radius, Radius, front ?? paint);
-        if (hasWheels && hasRear)
-            Wheel(p, Rear, -Radius, Radius, paint);
-    });
+            using (c.At(Machines.End(end), 0, side * 22))
+                if (side < 0)
+                    Tyre(c, paint);
+                else
+                    c.Ball(Material.Iron, new(0, -11, -3), new Vector3(4.4f, 4.4f, 2));        // the hub
+        });
+    }).Seen(Side, 9).Mirrored();
 
-    /// <summary>A white-walled tyre and a hubcap that one can shave in.</summary>
-    public static void Wheel(Painter p, float x, float y, float radius, SKColor paint)
+    /// <summary>White-walled, with a hubcap that one can shave in. It stands on the ground and faces the viewer.</summary>
+    public static void Tyre(Clay c, SKColor paint, bool isFlat = false)
     {
-        p.Ball(x, y, radius, new(new(56, 52, 62), Grain.Leather));
-        using (var wall = Paths.Circle(x, y, radius * 0.72f))
-            p.Fill(wall, new(234, 228, 214));
-        using (var rim = Paths.Circle(x, y, radius * 0.56f))
+        if (isFlat)
         {
-            p.Fill(rim, paint.Lit(-0.1f));
-            p.Sink(rim, radius * 0.05f);
+            c.Ball(Rubber, new(0, -3.6f, 0), new Vector3(13.4f, 3.8f, 3.8f));
+            c.Ball(Rubber, new(0, -8.6f, 0), new Vector3(10, 8.2f, 3), join: 2);
         }
-        p.Ball(x, y, radius * 0.42f, Material.Steel.Lit(0.35f) with { Gloss = 1 });
-        using var shine = Paths.Circle(x, y, radius * 0.16f);
-        p.Raise(shine, radius * 0.05f);
+        using var hub = c.At(0, isFlat ? -8.4f : -11, 0, 0, 90);
+        if (!isFlat)
+            c.Turned(Rubber, "M0 -3.2L8.4 -3.2C11.2 -2.8 11.2 2.8 8.4 3.2L0 3.2Z", 0.3f);
+        c.Turned(Wool with { Grain = Grain.None }, "M0 -3.7L7.6 -3.7L7.6 0L0 0Z", 0.4f);
+        c.Turned(Glaze(paint), "M0 -4.2L5.8 -4.2L5.8 0L0 0Z", 0.4f);
+        c.Turned(Steel.Lit(0.3f), "M0 -5.8C1.6 -5.8 3 -5.2 3.8 -4L0 -4Z", 0.3f);
     }
 
-    /// <summary>It has given up.</summary>
-    public static void FlatWheel(Painter p, float x, float foot, float radius, SKColor paint)
+    /// <summary>What is stacked in the yard: long cars, vans, and some that were pressed.</summary>
+    public static IReadOnlyList<Sculpture> Wrecks { get; } = [.. Enumerable.Range(0, 12).Select(Wreck)];
+
+    /// <summary>Some of them on each other.</summary>
+    public static void Stack(Painter p, Dice dice, float x, float foot, float centimetre, int floors)
     {
-        using (var arch = Paths.Parse("M-56 -4L-56 -50C-54 -106 54 -106 56 -50L56 -4Z", x, foot, radius / 48))
-            p.Fill(arch, Tone.Shade);
-        using (var tyre =
-            Paths.Parse("M-50 -40C-48 -82 48 -82 50 -40C52 -22 68 -12 66 -4C62 2 -62 2 -66 -4C-68 -12 -52 -22 -50 -40Z",
-            x, foot, radius / 48))
+        for (var floor = 0; floor < floors; floor++)
         {
-            p.Shape(tyre, new(new(62, 56, 66), Grain.Leather));
-            p.Raise(tyre, radius * 0.06f);
+            var wreck = dice.Pick(Wrecks);
+            p.Put(new Prop(wreck) { Flip = dice.Below(2) == 0, Turn = dice.Between(-2, 2) }, x + dice.Between(-5, 5) * centimetre, foot,
+                wreck.High(centimetre), Footing.Free);
+            foot -= (wreck.Bounds.Height - 10) * centimetre;
         }
-        using (var wall = Paths.Oval(Paths.Rect(x - radius * 0.74f, foot - radius * 1.42f, radius * 1.48f, radius * 1.3f)))
-            p.Fill(wall, new(226, 218, 204));
-        using (var rim = Paths.Circle(x, foot - radius * 0.78f, radius * 0.54f))
-            p.Fill(rim, paint.Lit(-0.1f));
-        p.Ball(x, foot - radius * 0.78f, radius * 0.42f, Material.Steel.Lit(0.3f));
     }
 
-    /// <summary>Flat cap, broad shoulders.</summary>
-    private static void Driver(Painter p)
+    private static readonly SKColor[] Faded =
+        [new(186, 104, 84), new(210, 150, 142), new(124, 158, 172), new(204, 160, 100), new(160, 90, 76), new(150, 130, 140),
+            new(132, 158, 128)];
+
+    private static Sculpture Wreck(int number) => new Sculpture(c =>
     {
-        using var driver = Paths.Parse("M186 -150C190 -172 206 -180 218 -182L218 -188C206 -192 204 -204 208 -210"
-            + "L190 -210C196 -226 244 -230 250 -208C252 -196 246 -186 240 -182C262 -178 272 -166 274 -150Z");
-        p.Fill(driver, new(30, 28, 50));
-        p.Line(Paths.Parse("M184 -152L196 -184"), new(30, 28, 50), 6);
-    }
+        Material paint = Glaze(Faded[number % Faded.Length]) with { Gloss = 0.15f },
+            other = Glaze(Faded[(number * 3 + 2) % Faded.Length]) with { Gloss = 0.1f }, rust = new(new(146, 84, 56), Grain.Stone);
+        using var ground = c.At(0, 11, 0);
+        if (number % 3 == 0)
+            Machines.Finned(c, paint, other, (_, _) => { });
+        else if (number % 3 == 1)
+        {
+            c.Cut(paint, "M-52 -13L-52 -48C-52 -54 -48 -56 -42 -56L24 -56C32 -56 38 -48 42 -37L54 -33L54 -13Z", 46, 4);
+            foreach (var window in new[] { "M20 -51L27 -51C31 -50 34 -44 36 -38L20 -38Z", "M-2 -51L15 -51L15 -38L-2 -38Z" })
+                c.Cut(paint, window, 90, 1, cut: true);
+            c.Block(other, new(-28, -38, 23), new(34, 14, 1), 0.6f);
+            Headlamp(c, new(53, -27, 15), 4.6f, rust);
+        }
+        else
+        {
+            // Everything is still there, only nearer.
+            c.Block(paint, new(0, -24, 0), new(104, 22, 46), 4);
+            for (var i = 0; i < 9; i++)
+                using (c.At(-44 + i * 11, -24 + i * 5 % 3 * 5 - 5, 22, i * 37 % 60 - 30, 0, i * 53 % 90))
+                    c.Block(i % 3 == 0 ? other : paint.Lit(i % 2 * 0.2f - 0.14f), default, new(15, 8, 4), 1.2f);
+            c.Ring(Rubber, new(-16, -24, 23), 7, 2.4f);
+            c.Ball(Steel, new(30, -28, 24), new Vector3(5, 5, 2));
+            c.Rod(Steel, 1.4f, 1.2f, 0, new(-50, -17, 24), new(-12, -15, 25.4f), new(20, -19, 24));
+        }
+        foreach (var x in new[] { -38f, 4, 40 })
+            c.Blush(paint, rust.Color, new(x + number, -20, 23), 9);
+    }).Seen(number % 5 * 9 - 18, 9);
+
+    private static Material Glaze(SKColor paint) => new(paint, Grain.None, 1, 0, 0.45f);
 }

@@ -99,13 +99,13 @@ internal sealed class Panels : ItemPanel
             p.Form(Paths.Rect(140, 200, 980, 470), leather, 26);
             for (var i = 0; i < 7; i++)
                 p.Form(Paths.Rect(170 + i * 134, 430, 116, 214), leather.Lit(0.12f), 10);
-            foreach (var (icon, x) in new[] { ("screwdriver", 228f), ("hammer", 362),
-                ("paintbrush", 898), ("straight-ruler", 1032) })
-                p.Put(new Prop(icon) { Turn = icon == "paintbrush" ? -45 : 45 }, x, 560, 220, Footing.Lying);
+            foreach (var (thing, x) in new[] { (Finds.Screwdriver, 228f), (Finds.Hammer, 362),
+                (Finds.Paintbrush, 898), (Finds.Ruler, 1032) })
+                p.Put(new Prop(thing) { Turn = x % 5 - 2 }, x, 600, thing.High(10.5f), Footing.Lying);
             for (var i = 0; i < 7; i++)
                 p.Form(Paths.Rect(170 + i * 134, 500, 116, 144), leather.Lit(0.12f), 10);
         });
-        s.Apart("panel-spanner", p => p.Put(DesertThings.Spanner with { Turn = 66 }, 640, 690, 520, Footing.Lying));
+        s.Apart("panel-spanner", p => p.Put(new Prop(Finds.Spanner) { Turn = 8 }, 628, 660, 400, Footing.Lying));
         s.Apart("panel-box", p =>
         {
             using var box = Paths.Circle(630, 430, 366);
@@ -133,7 +133,7 @@ internal sealed class Panels : ItemPanel
             {
                 p.Form(Paths.Rect(-150, -210, 300, 230), Material.Parchment.Lit(0.4f), 4);
                 p.Blend(Paths.Rect(-130, -190, 260, 170), new(150, 196, 212), new(236, 204, 150), new(222, 176, 116));
-                p.Put(new Prop(DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream)), 0, -36, 100, Footing.Free);
+                p.PutAt(DesertCars.Parked, 0, -30, 1.7f, Footing.Free);
             }
             p.Form(Paths.Rect(160, 318, 340, 32), Material.Brass, 12);
         });

@@ -1,88 +1,84 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
+using static BrindleCove.Content.Pell1.Common.MachineParts;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
 /// <summary>The Driver's boat, long and turquoise. Its bow looks to the right.</summary>
 internal static class RiverBoat
 {
-    private static readonly SKRect Size = new(0, 0, 440, 130);
-
-    public static Figure Bare { get; } = new(Size, p =>
-    {
-        using (var inside = Paths.Parse("M14 34C120 44 320 40 424 8L410 30C320 58 120 60 18 48Z"))
-            p.Fill(inside, new(92, 66, 62));
-        foreach (var x in new[] { 90f, 200, 306 })
-            p.Form(Paths.Rect(x, 34, 46, 12), Material.Oak.Lit(0.2f), 3);
-        using (var hull = Paths.Parse("M8 32C110 62 320 56 432 2C426 60 380 108 320 122L72 124C36 114 12 80 8 32Z"))
-        {
-            p.Blend(hull, new SKPoint(0, 20), new SKPoint(0, 124), DesertCars.Turquoise.Lit(0.3f), DesertCars.Turquoise,
-                DesertCars.Turquoise.Lit(-0.45f));
-            p.Raise(hull, 4);
-            using (p.Inside(hull))
-                for (var i = 1; i < 4; i++)
-                    p.Line(Paths.Parse($"M4 {34 + i * 22}C110 {62 + i * 20} 320 {56 + i * 18} 440 {4 + i * 26}"),
-                        DesertCars.Turquoise.Lit(-0.5f).Fade(0.6f), 2.6f);
-        }
-        p.Line(Paths.Parse("M8 32C110 62 320 56 432 2"), DesertCars.Cream, 8);
-        p.Line(Paths.Parse("M8 37C110 67 320 61 430 8"), Tone.Shade.Fade(0.35f), 2);
-    });
-
-    /// <summary>With the motor at its stern, and Velmira in it.</summary>
-    public static Figure Manned { get; } = new(new SKRect(-30, -120, 440, 130), p =>
-    {
-        var night = new SKColor(36, 30, 62);
-        p.Form("M104 50C98 0 112 -36 140 -42L164 -40C190 -30 200 8 200 50Z", new(night, Grain.Cloth), 2);
-        p.Line(Paths.Parse("M116 -20C92 -4 62 2 30 2"), night.Lit(0.1f), 15);
-        p.Ball(158, -70, 23, new(night.Lit(0.14f), Grain.None));
-        p.Form("M134 -62C126 -90 146 -104 164 -100C184 -98 188 -80 178 -84C160 -88 156 -68 150 -50C142 -48 136 -54 134 -62Z",
-            new(night, Grain.None), 1);
-        p.Ball(150, -104, 10, new(night, Grain.None));
-        p.Form("M132 -46C146 -38 168 -38 182 -46L184 -30C166 -22 146 -22 130 -32ZM134 -36L108 -8L92 -24L126 -44Z",
-            new(Cast.Velmira.Accent!.Value.Color, Grain.Cloth), 1.6f);
-        p.Put(new Prop(Bare), 220, 130, 130, Footing.Free);
-        Motor(p, 4, 22, 1);
-    });
-
-    /// <summary>As it hangs at a stern; x and y are the upper edge there.</summary>
-    public static void Motor(Painter p, float x, float y, float scale)
-    {
-        using var place = p.At(x, y, 0, scale);
-        p.Form(Paths.Rect(-12, 0, 13, 104), Material.Steel.Of(new(176, 182, 204)), 4, upright: true);
-        p.Form(Paths.Rect(-16, -2, 30, 14), Material.Iron.Lit(0.2f), 3);
-        p.Form(Paths.Rect(-27, -42, 46, 42), Material.Iron.Of(new(104, 112, 136)), 8);
-        for (var i = 0; i < 3; i++)
-            p.Line(-20, -30 + i * 10, 12, -30 + i * 10, new SKColor(44, 46, 72).Fade(0.8f), 3);
-        p.Ball(-4, -42, 9, Material.Brass);
-    }
-
     public const int Knots = 3;
 
-    private static readonly SKRect CoveredSize = new(0, -34, 440, 130);
-
-    /// <summary>Under canvas, once its knots are cut.</summary>
-    public static Figure UnderCanvas { get; } = new(CoveredSize, p =>
+    /// <summary>Under canvas, with knots like fists.</summary>
+    public static Sculpture Covered { get; } = new Sculpture(c =>
     {
-        p.Put(new Prop(Bare), 220, 130, 130, Footing.Free);
-        p.Drape("M2 40C40 -6 120 -30 220 -30C310 -28 390 -18 438 2C424 40 400 54 380 60C330 40 300 74 250 62"
-            + "C200 52 160 82 110 66C70 56 30 70 2 40Z",
-            new(new(226, 214, 186), Grain.Cloth), 9,
-            "M60 0C70 20 72 40 68 56", "M170 -26C180 10 176 40 170 58", "M280 -24C290 10 290 36 284 56");
-    });
-
-    /// <summary>The same with knots like fists.</summary>
-    public static Figure Covered { get; } = new(CoveredSize, p =>
-    {
-        p.Put(new Prop(UnderCanvas), 220, 130, 164, Footing.Free);
         for (var i = 0; i < Knots; i++)
-            Knot(p, i);
-    });
+        {
+            var x = -31.5f + i * 28.65f;
+            c.Put(new Sculpture(rope => Tied(rope, x)));
+        }
+        c.Put(new Sculpture(Canvas));
+        Hull(c, Oak, Turquoise, new(58, 21, 18));
+        foreach (var x in new[] { -26f, 2, 28 })
+            c.Block(Walnut, new(x, -13, 0), new(6, 2, 30), 0.8f);
+    }).Seen(0, 12);
 
-    /// <summary>One of the ropes over the canvas, in units of the figure.</summary>
-    public static void Knot(Painter p, int index)
+    /// <summary>Once its knots are cut.</summary>
+    public static Sculpture UnderCanvas { get; } = Covered.Without(0, 1, 2);
+
+    public static Sculpture Bare { get; } = UnderCanvas.Without(Knots);
+
+    /// <summary>Places it by its keel, so that all its states keep together.</summary>
+    public static void Put(Painter p, Sculpture boat, float x, float y, float centimetre, float turn = 0) =>
+        p.Put(new Prop(boat) { Turn = turn }, x + boat.Bounds.MidX * centimetre, y + boat.Bounds.Bottom * centimetre,
+            boat.High(centimetre), Footing.Free);
+
+    private static void Canvas(Clay c)
     {
-        var x = 110f + index * 119;
-        p.Strand($"M{x} -26C{x + 16} 20 {x + 12} 70 {x - 6} 118", new(196, 146, 84), 8);
-        p.Ball(x + 12, 52, 14, new(new(206, 156, 92), Grain.Cloth));
+        c.Ball(Linen, new(0, -12, 0), new Vector3(58.6f, 12, 20.4f));
+        foreach (var (x, high) in new[] { (-26f, 20.6f), (2, 22.6f), (28, 20.4f) })           // what is below
+            c.Bend(Linen, 1.6f, 1.6f, 5, new(x, -10, -17), new(x, -high, -8), new(x, -high, 8), new(x, -10, 17));
+        c.Block(Linen, new(0, 41, 0), new(300, 100, 100), 0.4f, cut: true);
     }
+
+    private static void Tied(Clay c, float x)
+    {
+        var rope = Straw.Of(new(206, 156, 92)) with { Grain = Grain.Cloth };
+        c.Bend(rope, 1.2f, 1.2f, 0, new(x - 3, 0, 8), new(x - 2, -6, 18), new(x, -13, 21.4f), new(x + 1.4f, -21, 17.4f),
+            new(x + 2, -26.4f, 6), new(x + 2, -26, -8));
+        c.Ball(rope.Lit(0.06f), new(x, -13, 22.4f), new Vector3(4.2f, 3.8f, 2.8f));
+        c.Bend(rope.Lit(0.14f), 1.1f, 1.1f, 0, new(x - 4.4f, -15, 23), new(x - 1, -11, 25.4f), new(x + 4.4f, -13.6f, 23.4f));
+        c.Bend(rope, 0.9f, 0.6f, 0, new(x - 1.4f, -11, 23.4f), new(x - 3.4f, -6.6f, 22.6f), new(x - 5, -4, 21.6f));
+        c.Bend(rope, 0.9f, 0.6f, 0, new(x + 1.4f, -11, 23.4f), new(x + 3, -7, 23), new(x + 5.4f, -5, 21.6f));
+    }
+
+    /// <summary>It hangs at a stern, or on its stand; its foot is where it is put.</summary>
+    public static Sculpture Motor { get; } = new Sculpture(c =>
+    {
+        var grey = new Material(new(104, 116, 140), Grain.Metal, 1, 0.4f, 0.3f);
+        c.Rod(Steel, 3.4f, 3.4f, 0, new(0, -28, 0), new(0, -3, 0));
+        c.Ball(Steel, new(0, -2.6f, 0), new Vector3(10, 2.8f, 3.6f), join: 1);
+        c.Rod(Steel.Lit(-0.2f), 1, 1, 0, new(6, -2.4f, 0), new(12.4f, -2.4f, 0));
+        c.Block(grey, new(0, -37, 0), new(29, 20, 20), 3);
+        for (var i = 0; i < 6; i++)
+            c.Block(grey.Lit(-0.2f), new(0, -44 + i * 3, 0), new(30, 1.2f, 21), 0.5f);
+        using (c.At(0, -46, 8, 0, 90))
+        {
+            c.Turned(Brass, "M0 -3L4 -3L5.4 -1.6L5.4 2L0 2Z", 0.5f);
+            c.Turned(Brass.Lit(-0.2f), "M0 -3.4L2.4 -3.4L2.4 0L0 0Z", 0.3f);
+        }
+        c.Rod(Rubber, 1.4f, 1.7f, 0, new(-13, -38, 0), new(-22, -40, 2));
+    }).Seen(0, 6);
+
+    /// <summary>It keeps one eye on the river.</summary>
+    public static Sculpture Hood { get; } = new Sculpture(c =>
+    {
+        c.Block(Glaze(200, 78, 66), new(0, -38, 0), new(38, 32, 27), 9);
+        c.Block(Glaze(200, 78, 66), new(0, -26, 0), new(39.6f, 5, 28.4f), 2);
+        c.Ball(White, new(0, -38, 11), new Vector3(10.4f, 6.4f, 4));
+        c.Ball(Glaze(44, 92, 140), new(0.8f, -38, 13.4f), new Vector3(4.4f, 4.4f, 2.4f));
+        c.Ball(Rubber, new(1, -38, 14.9f), new Vector3(2.2f, 2.2f, 1.2f));
+        c.Ball(White, new(2.4f, -39.6f, 16), 0.9f);
+        c.Bend(Glaze(168, 56, 50), 1.7f, 1.7f, 0, new(-11, -38, 12), new(-6, -43, 14.4f), new(6, -43, 14.4f), new(11, -38, 12));
+    }).Seen(0, 6);
 }

@@ -14,7 +14,7 @@ internal static class TipPages
         EnamelTable.Table(p, new SKRect(60, 40, 400, 410));
         for (var i = 0; i < 4; i++)
         {
-            p.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Icon, 508 + i * 74, 180, 37, Footing.Lying);
+            p.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Look, 508 + i * 74, 180, 37, Footing.Lying);
             using var wheel = Paths.Box(Paths.Rect(478 + i * 74, 206, 60, 96), 8);
             p.Line(wheel, TipPage.Ink, 5);
         }

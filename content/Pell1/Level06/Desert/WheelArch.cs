@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
 using SkiaSharp;
 
@@ -82,37 +83,33 @@ internal static class WheelArch
         }
     }
 
-    /// <summary>The wheel without its hubcap: five nuts hold it.</summary>
-    /// <param name="sunk">How flat it is, 0 to 1.</param>
-    public static void Wheel(Painter p, float x, float y, SKColor paint, float sunk, Material? nuts)
+    /// <param name="nuts">None are in it while it is loose.</param>
+    public static void Wheel(Painter p, float x, float y, SKColor paint, bool isFlat, Material? nuts) => p.PutAt(new Sculpture(c =>
     {
-        using (var tyre = sunk > 0
-            ? Paths.Parse("M-100 0C-100 -132 100 -132 100 0C100 40 118 76 122 112C122 126 -122 126 -122 112"
-                + "C-118 76 -100 40 -100 0Z",
-                x, y, Radius / 100)
-            : Paths.Circle(x, y, Radius))
-            p.Form(tyre, new(new(66, 60, 72), Grain.Leather, 2), 8, 14);
-        for (var i = 0; i < 2; i++)
-            using (var ring = Paths.Circle(x, y, Radius * (0.93f - i * 0.05f)))
-                p.Line(ring, Tone.Shade.Fade(0.4f), 4);
-        using (var wall = Paths.Circle(x, y, Radius * 0.8f))
-            p.Shape(wall, new(new(238, 230, 214), Grain.Paper));
-        using (var rim = Paths.Circle(x, y, Radius * 0.62f))
+        Material rubber = MachineParts.Rubber, metal = Makings.Glaze(paint);
+        if (isFlat)
+            c.Ball(rubber, new(0, 10, 0), new Vector3(13.6f, 3.3f, 3.6f));
+        using (c.At(0, 0, 0, 0, 90))
         {
-            p.Shape(rim, new(paint, Grain.None, Gloss: 0.3f));
-            p.Sink(rim, 9);
+            c.Turned(rubber, "M0 -3L8.4 -3C11.4 -2.6 11.4 2.6 8.4 3L0 3Z", 0.3f, isFlat ? 2 : 0);
+            c.Hoop(rubber.Lit(-0.3f), -3, 9.6f, 0.2f);
+            c.Turned(Makings.White, "M0 -3.5L8.2 -3.5L8.2 0L0 0Z", 0.4f);
+            c.Turned(metal, "M0 -3.6L6 -3.6L6.2 -4.2L6.8 -4.2L6.8 0L0 0Z", 0.2f);
+            c.Turned(metal.Lit(0.1f), "M0 -5.2L2.4 -5L3.9 -3.6L0 -3.6Z", 0.3f);
         }
         for (var i = 0; i < 10; i++)
-            using (p.At(x, y, i * 36))
-                p.Fill(Paths.Rect(-12, -Radius * 0.55f, 24, 20), new SKColor(30, 26, 42), 9);
-        p.Ball(x, y, Radius * 0.34f, new(paint.Lit(0.2f), Grain.None, Gloss: 0.4f));
-        if (nuts is not null)
-            Nuts(p, x, y, Radius * 0.22f, 17, nuts);
-        p.Ball(x, y, 22, Material.Steel.Lit(0.3f));
-    }
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
+            c.Ball(Makings.Dark, new(sin * 5, -cos * 5, 3.4f), new Vector3(0.7f, 0.7f, 0.5f));
+            if (i % 2 == 0 && nuts != null)
+                using (c.At(sin * 2.4f, -cos * 2.4f, 5, 0, 0, i * 36, 0.34f))
+                    c.Cut(nuts, Makings.Hexagon, 2.4f, 0.3f);
+        }
+        c.Ball(Material.Steel, new(0, 0, 5), new Vector3(1, 1, 0.8f));
+    }).Seen(0, 0), x, y, Radius / 11, Footing.Free);
 
-    public static void Jack(Painter p) => p.Put(new Prop(DesertThings.JackOf(150)), JackX, Ground + 4, JackHeight);
+    public static void Jack(Painter p) => p.Put(DesertThings.JackOf(15), JackX, Ground + 4, JackHeight);
 
     public static void Handle(Painter p) =>
-        p.Put(new Prop(DesertThings.JackHandle), Screw.X + 120, Screw.Y + 83, 104, Footing.Free);
+        p.PutAt(DesertThings.JackHandle, Screw.X, Screw.Y, 8.7f, Footing.Free);
 }

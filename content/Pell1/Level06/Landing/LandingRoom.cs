@@ -1,4 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
@@ -39,8 +41,8 @@ internal sealed class LandingRoom : OpenAir
         s.Apart("knife-on-the-table", p => p.Put(new Prop(DesertThings.BreadKnife) { Turn = -34 }, 786, 730, 24, Footing.Free));
         s.OnBack(MotorStand);
         s.Apart("motor-on-its-stand", Motor);
-        s.Apart("propeller-on-the-motor", p => p.Put(new Prop(DesertThings.Propeller), 1130, 836, 52, Footing.Free));
-        s.Apart("hood-on-the-motor", Hood);
+        s.Apart("propeller-on-the-motor", p => p.PutAt(DesertThings.Propeller, 1134, 826, 2.5f, Footing.Free));
+        s.Apart("hood-on-the-motor", p => p.PutAt(RiverBoat.Hood, 1082, 796, 4.4f, Footing.Free));
         s.Apart("boat-at-the-jetty", p =>
         {
             BelowBoat(p);
@@ -50,7 +52,7 @@ internal sealed class LandingRoom : OpenAir
         s.Apart("boat-leaves", p =>
         {
             BelowBoat(p);
-            p.Put(RiverBoat.Manned, Water, 1484, 273, 972);
+            p.PutAt(Machines.DriversBoat, 1484, 966, 3.7f, Footing.Free);
         });
         s.OnBack(Lantern);
     }
@@ -178,8 +180,8 @@ internal sealed class LandingRoom : OpenAir
     {
         var inside = LockerBox.Shrink(12);
         p.Fill(inside, new(36, 40, 62), 4);
-        p.Put("ring-buoy", 432, 748, 62);
-        p.Put("fishing-pole", 530, 748, 96);
+        p.Put(Finds.Lifebelt, 432, 748, 62);
+        p.Put(Finds.FishingRod, 530, 748, 96);
         p.Form(Paths.Rect(inside.Left, 746, inside.Width, 9), Material.Oak, 2);
         p.Hollow(inside, 18, 4);
         using var door = Paths.Parse("M380 540L318 566L318 850L380 820Z");
@@ -206,7 +208,7 @@ internal sealed class LandingRoom : OpenAir
         foreach (var x in new[] { 650f, 828 })
             p.Form(Paths.Rect(x, 744, 14, 108), Material.Oak, 4, upright: true);
         p.Form(Paths.Rect(630, 732, 230, 16), Material.Oak.Lit(0.24f), 4);
-        p.Put(new Prop("bread"), 720, 734, 72);
+        p.Put(Finds.Loaf, 726, 736, 62);
     }
 
     private static void MotorStand(Painter p)
@@ -218,24 +220,9 @@ internal sealed class LandingRoom : OpenAir
 
     private static void Motor(Painter p)
     {
-        p.Form(Paths.Rect(1062, 690, 36, 122), Material.Steel.Of(new(176, 182, 204)), 6, upright: true);
-        p.Form("M1040 806L1126 806L1118 828L1050 828Z", Material.Steel.Of(new(176, 182, 204)), 3);
-        p.Form(Paths.Rect(1016, 566, 132, 124), Material.Iron.Of(new(104, 112, 136)), 12);
-        for (var y = 590; y < 680; y += 16)
-            p.Line(1028, y, 1136, y, new SKColor(44, 46, 72).Fade(0.8f), 5);
-        p.Ball(1082, 572, 24, Material.Brass);
-        p.Strand("M1100 576C1130 580 1160 574 1172 596", new(226, 186, 130), 5);
-        p.Form(Paths.Rect(1160, 592, 30, 15), DesertThings.Enamel(new(206, 62, 50)), 5);
-    }
-
-    private static void Hood(Painter p)
-    {
-        p.Form("M988 640C990 560 1030 530 1084 530C1150 530 1178 570 1176 640C1176 668 1166 690 1150 694L1012 694"
-            + "C996 690 988 668 988 640Z",
-            DesertThings.Enamel(new(210, 84, 76)), 6, 8);
-        using var eye = Paths.Parse("M1040 616C1062 584 1110 584 1132 616C1110 644 1062 644 1040 616Z");
-        p.Fill(eye, White);
-        p.Ball(1086, 616, 16, DesertThings.Enamel(new(40, 60, 96)));
+        p.PutAt(RiverBoat.Motor, 1082, 806, 4.2f, Footing.Free);
+        p.Strand("M1100 612C1130 616 1160 610 1172 632", new(226, 186, 130), 5);
+        p.Form(Paths.Rect(1160, 628, 30, 15), DesertThings.Enamel(new(206, 62, 50)), 5);
     }
 
     internal static void Lantern(Painter p)
@@ -254,17 +241,26 @@ internal sealed class LandingRoom : OpenAir
     }
 
     /// <summary>He is fishing.</summary>
-    private static Figure Heron { get; } = new(new SKRect(-98, -262, 76, 0), p =>
+    private static Sculpture Heron { get; } = new Sculpture(c =>
     {
-        var grey = new Material(new(176, 190, 220), Grain.Paper, 1, 0.3f);
-        foreach (var x in new[] { -4f, 12 })
-            p.Line(x, -110, x + 2, 0, new(232, 186, 140), 5);
-        p.Form("M-46 -108C-50 -150 -10 -178 28 -166C44 -160 62 -132 76 -92C40 -100 0 -90 -46 -108Z", grey, 3, 4);
-        p.Form("M-40 -118C-20 -150 20 -150 70 -96C30 -112 -6 -104 -40 -118Z", grey.Of(new(110, 124, 168)), 2);
-        p.Line(Paths.Parse("M-30 -140C-64 -170 -14 -196 -30 -236"), grey.Color, 15);
-        p.Form("M-40 -250C-30 -262 -12 -258 -12 -242C-14 -230 -28 -226 -40 -232L-92 -222Z", grey.Lit(0.2f), 2);
-        p.Form("M-44 -240L-98 -222L-42 -230Z", DesertThings.Enamel(new(240, 176, 76)), 1);
-        p.Line(Paths.Parse("M-14 -250C6 -248 16 -236 24 -226"), new(60, 62, 100), 4);
-        p.Ball(-28, -244, 3, new(Tone.Shade, Grain.None));
+        Material grey = new(new(166, 180, 208), Grain.Cloth, 1, 0.8f), dark = grey.Of(new(96, 110, 150)),
+            horn = Makings.Glaze(new(232, 166, 72));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Rod(horn, 0.9f, 0.9f, 0, new(side * 4, -46, 0), new(side * 4 + 1, -22, -2), new(side * 4, -1, 0));
+            for (var toe = -1; toe <= 1; toe++)
+                c.Rod(horn, 0.7f, 0.5f, 0.4f, new(side * 4, -1, 0), new(side * 4 - 6, -0.6f, toe * 4));
+        }
+        c.Ball(grey, new(4, -56, 0), new Vector3(19, 13, 11));
+        c.Bend(grey, 6, 3, 4, new(-8, -60, 0), new(-18, -72, 0), new(-10, -86, 0), new(-14, -100, 0));
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 4; i++)
+                c.Feather(i % 2 == 0 ? dark : grey, new(-4 + i * 4, -60 + i * 2, side * 10), new(22 + i * 2, -50 + i * 3, side * 6),
+                    new(0, 0, side), 5);
+        c.Ball(grey.Lit(0.2f), new(-16, -102, 0), new Vector3(7, 5, 4.6f));
+        c.Rod(horn, 2, 0.4f, 0, new(-20, -101, 0), new(-43, -97, 0));
+        c.Bend(dark, 1.2f, 0.4f, 0, new(-15, -106, 0), new(-6, -107, 0), new(4, -101, 0));
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(Makings.Dark, new(-18, -103.4f, side * 4), 1.1f);
     });
 }

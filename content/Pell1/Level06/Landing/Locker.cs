@@ -56,10 +56,10 @@ internal sealed class Locker() : CloseUp(DesertLight.Dusk)
             p.Fill(Door.Shrink(10), new(36, 40, 62), 12);
             p.Form(Paths.Rect(210, 640, 840, 30), Material.Oak, 5);
             p.Hollow(Door.Shrink(10), 70, 12);
-            p.Put("ring-buoy", 340, 640, 190);
-            p.Put("fishing-pole", 900, 640, 250);
+            p.Put(Finds.Lifebelt, 340, 640, 190);
+            p.Put(Finds.FishingRod, 900, 640, 250);
         });
-        s.Apart("locker-propeller", p => p.Put(new Prop(DesertThings.Propeller), 600, 672, 250, Footing.Free));
+        s.Apart("locker-propeller", p => p.Put(DesertThings.Propeller, 600, 648, 250));
         s.Apart("locker-door", p =>
         {
             p.Shadow(Door, 14, 0.7f, 18);

@@ -19,11 +19,8 @@ internal sealed class CraneCab() : CloseUp(DesertLight.Afternoon)
             p.Blend(window, new(156, 186, 196), new(232, 208, 166), new(216, 166, 116));
             using (p.Inside(window))
             {
-                SKColor[] paints = [new(186, 104, 84), new(132, 164, 176), new(204, 160, 100), new(216, 158, 150)];
-                for (var i = 0; i < 9; i++)
-                    p.Put(new Prop(DesertCars.Car(paints[i % 4], paints[(i + 1) % 4].Lit(0.3f), hasWheels: false)) { Flip =
-                        i % 2 == 0 },
-                        190 + i % 3 * 250, 470 - i / 3 * 92, 120, Footing.Free);
+                foreach (var x in new[] { 190f, 440, 700 })
+                    DesertCars.Stack(p, p.Dice(window, (int)x), x, 480, 2.2f, 4);
             }
             p.Sink(window, 12, 20);
             p.Form(Paths.Rect(840, 60, 340, 560), DesertThings.Enamel(new(206, 146, 50)), 18);

@@ -12,23 +12,13 @@ internal sealed class DoorShelf() : CloseUp(DesertLight.Afternoon)
 
     protected override void Arrange(Scenery s)
     {
-        var blue = new SKColor(84, 134, 180);
         s.OnBack(p =>
         {
             p.Blend(Whole, new(160, 186, 194), new(232, 204, 162), new(214, 166, 120));
-            p.Form("M30 880L20 560L40 420L280 40L1000 40C1130 40 1180 240 1220 420L1230 880Z", DesertThings.Enamel(blue), 12, 20);
-            using (var pane = Paths.Parse("M130 430L330 110L980 110C1060 110 1100 270 1126 430Z"))
-            {
-                p.Blend(pane, new SKPoint(0, 100), new SKPoint(0, 430), new(176, 198, 200), new(236, 210, 170));
-                p.Sink(pane, 10);
-            }
-            p.Form(Paths.Rect(90, 620, 1080, 66), Material.Leather, 20);
-            p.Handle(980, 780, 170, Material.Steel);
-            p.MetalRing(300, 780, 56, 30, Material.Steel);
-            foreach (var (x, colour, sign) in new[] { (230f, new SKColor(206, 86, 70), "game-icons:spanner"),
-                (410, new(120, 160, 120), "game-icons:gears"), (1010, new(226, 176, 80), "game-icons:mouse") })
-                p.Put(new Prop(Containers.FoodTin(colour, sign)), x, 624, 176);
+            p.PutAt(YardThings.CarDoor, 625, 902, 15, Footing.Hanging);
+            foreach (var (thing, x, size) in new[] { (Finds.Tin, 210f, 12f), (Finds.NutAndBolt, 400, 11), (Finds.Sponge, 1000, 11) })
+                p.Put(thing, x, 640, thing.High(size));
         });
-        s.Apart("shelf-oil-tin", p => p.Put(new Prop(DesertThings.OilTin(false)), 720, 626, 310));
+        s.Apart("shelf-oil-tin", p => p.Put(DesertThings.OilTin(false), 720, 642, 310));
     }
 }

@@ -11,8 +11,8 @@ public sealed partial class Level06Scene
     {
         var onWheels = scrapyard.Group("limousine on its wheels");
         onWheels.Part(ScrapyardRoom.LimousineOnWheels);
-        var (bare, jackedUp) = (onWheels.Part(ScrapyardRoom.LimousineBareHub).Hidden(),
-            onWheels.Part(ScrapyardRoom.LimousineJacked).Hidden());
+        var (there, jackedUp) =
+            (onWheels.Part(ScrapyardRoom.LimousineWheel), onWheels.Part(ScrapyardRoom.LimousineJacked).Hidden());
         var onBricks = scrapyard.Part(ScrapyardRoom.LimousineOnBricks).Hidden();
         var limousine = ZoomShot(12, scrapyard.Area("limousine", 780, 640, 390, 186), Limousine.Ground)
             .Stays();     // the jack is still in it
@@ -25,7 +25,7 @@ public sealed partial class Level06Scene
         var jack = limousine.Part(Limousine.Jack).Hidden();
         var handle = limousine.Part(Limousine.Handle).Hidden();
         var free = limousine.Area("jack to take", 840, 620, 340, 200).Hidden();
-        wheel.Shows(free, bare);
+        wheel.Shows(free).Hides(there);
         strip.Drop(Jack, sill).Says(Line(20)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(jack))
             .Shows(jackedUp);
         strip.Drop(JackHandle, sill).Says(Line(7)).Sounds(HouseSounds.GearTurns)
@@ -55,8 +55,8 @@ internal sealed class Limousine() : CloseUp(DesertLight.Afternoon)
         var rust = Material.Copper.Of(new(170, 92, 58));
         s.OnBack(p => WheelArch.Floor(p, new(222, 176, 130)));
         s.Apart("limousine-body", p => WheelArch.Body(p, DesertCars.Pink.Lit(-0.1f)));
-        s.Apart("limousine-wheel-on", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Pink, 0, rust));
-        s.Apart("limousine-wheel", p => WheelArch.Wheel(p, WheelArch.Hub.X - 16, WheelArch.Hub.Y + 20, DesertCars.Pink, 0, null));
+        s.Apart("limousine-wheel-on", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Pink, false, rust));
+        s.Apart("limousine-wheel", p => WheelArch.Wheel(p, WheelArch.Hub.X - 16, WheelArch.Hub.Y + 20, DesertCars.Pink, false, null));
         s.Apart("limousine-jack", WheelArch.Jack);
         s.Apart("limousine-handle", WheelArch.Handle);
     }

@@ -1,90 +1,98 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
-/// <summary>What was left behind in the old coach.</summary>
+/// <summary>What was left behind in the old coach, in true size.</summary>
 internal static class LostThings
 {
-    public static Figure Suitcase(SKColor colour) => new(new SKRect(0, 0, 260, 190), p =>
+    private static readonly Material Wool = Cloth(new(194, 66, 72)), Leaf = Glaze(new(92, 152, 104)), Pale = Glaze(Mint);
+
+    public static Sculpture WateringCan { get; } = new(c =>
     {
-        var leather = Material.Leather.Of(colour);
-        using (var grip = Paths.Parse("M96 30C96 4 164 4 164 30"))
-            p.Line(grip, leather.Color.Lit(-0.5f), 13);
-        p.Form(Paths.Rect(4, 26, 252, 160), leather, 16);
-        foreach (var x in new[] { 56f, 186 })
-        {
-            p.Form(Paths.Rect(x, 26, 20, 160), leather.Lit(-0.25f), 3);
-            p.Form(Paths.Rect(x - 3, 70, 26, 20), Material.Brass, 4);
-        }
-        p.Form(Paths.Rect(96, 100, 66, 46), Material.Parchment, 3);
-        p.Line(106, 116, 150, 116, leather.Color.Fade(0.6f), 4);
-        p.Line(106, 130, 138, 130, leather.Color.Fade(0.6f), 4);
+        c.Turned(Leaf, "M0 0L8 0L7 -14L0 -14Z", 0.5f);
+        c.Turned(Leaf.Lit(-0.2f), "M0 -12L6.2 -12L6.2 -16L0 -16Z", 0.2f, cut: true);
+        c.Hoop(Brass, -1, 8, 0.4f);
+        c.Hoop(Brass, -14, 7.1f, 0.5f);
+        c.Bend(Leaf, 1.5f, 1, 0.8f, new(-6, -3, 0), new(-12, -7, 0), new(-17, -15, 0));
+        using (c.At(-17.6f, -16, 0, 0, 0, -40))
+            c.Turned(Brass, "M0 1L1.2 1L3.4 -1.6L3.4 -2.2L0 -2.6Z", 0.2f);
+        c.Bend(Leaf, 0.9f, 0.9f, 0, new(7, -3, 0), new(14, -7, 0), new(12, -14, 0), new(6.8f, -13, 0));
+        c.Bend(Leaf, 0.9f, 0.9f, 0, new(-6, -14, 0), new(-3, -21, 0), new(4, -21, 0), new(6, -14, 0));
+        c.Blossom(White, Glaze(Mustard), new(0, -7, 7.2f), 2.6f);
     });
 
-    public static Figure WateringCan { get; } = new(new SKRect(0, 0, 260, 190), p =>
+    /// <summary>A wheel on a handle, for the edges of pies.</summary>
+    public static Sculpture PastryCutter { get; } = new(c =>
     {
-        var green = DesertThings.Enamel(new(96, 164, 112));
-        p.Line(Paths.Parse("M178 60C250 40 252 140 184 146"), green.Color.Lit(-0.3f), 15);
-        p.Form("M92 130L18 54L34 42L108 96Z", green.Lit(-0.1f), 3, 4);
-        p.Form("M4 44L38 20L52 40L16 64Z", Material.Brass, 4, 4);
-        p.Vessel(new SKRect(84, 48, 194, 184), 0.2f, green, new(40, 60, 66));
-        p.Line(Paths.Parse("M96 56C110 4 168 4 182 56"), green.Color, 12);
+        c.Rod(Oak.Lit(0.1f), 1.4f, 1.1f, 0, new(11, -4.4f, 0), new(3, -4, 0));
+        c.Ball(Glaze(Red), new(11.6f, -4.4f, 0), 1.7f);
+        foreach (var z in new[] { -1.1f, 1.1f })
+            c.Rod(Steel, 0.4f, 0.4f, 0, new(3, -4, z * 0.4f), new(-5, -4, z));
+        using (c.At(-5, -4, 0))
+            c.Cut(Brass, Cog(16, 3.4f, 4.1f), 0.8f, 0.2f);
+        c.Ball(Steel, new(-5, -4, 1.2f), 0.7f);
     });
 
-    public static Figure PastryCutter { get; } = new(new SKRect(0, 0, 200, 110), p =>
+    /// <summary>Somebody's grandmother feared the night in the desert.</summary>
+    public static Sculpture Mittens { get; } = new(c =>
     {
-        p.Form("M74 46L186 32C200 34 200 60 188 62L78 62Z", Material.Oak.Lit(0.15f), 4, 4);
-        for (var i = 0; i < 16; i++)
-            using (p.At(50, 56, i * 22.5f))
-                p.Form("M-8 -40L0 -52L8 -40Z", Material.Brass, 1);
-        p.Ball(50, 56, 42, Material.Brass);
-        p.Ball(50, 56, 11, Material.Steel);
-    });
-
-    public static Figure Mittens { get; } = new(new SKRect(0, 0, 210, 150), p =>
-    {
-        var wool = new Material(new(206, 78, 82), Grain.Cloth, 1.4f);
-        foreach (var (x, turn) in new[] { (60f, -10f), (146, 12) })
-            using (p.At(x, 146, turn))
+        foreach (var (x, roll) in new[] { (-5.4f, -12f), (5.6f, 10) })
+            using (c.At(x, 0, x * 0.2f, 0, 0, roll))
             {
-                p.Form("M-30 -40C-42 -110 -24 -140 4 -138C28 -138 38 -110 34 -74C44 -86 58 -78 54 -64C50 -50 40 -42 30 -36Z",
-                    wool, 4, 5);
-                p.Form(Paths.Rect(-34, -44, 68, 38), wool.Of(new(244, 230, 206)), 8);
-                p.Cut("snowflake-2", 0, -92, 40, new(250, 236, 214), 1);
+                c.Ball(Wool, new(0, -12, 0), new Vector3(4.4f, 7, 2.2f));
+                c.Ball(Wool, new(5, -9.4f, 0), new Vector3(1.9f, 3.6f, 1.8f), join: 1.6f);
+                for (var i = 0; i < 4; i++)
+                    using (c.At(0, -1.2f - i * 1.3f, 0, 0, 90))
+                        c.Ring(i % 2 == 0 ? Cloth(Cream) : Wool, default, 3, 1);
+                for (var i = 0; i < 3; i++)
+                    using (c.At(0, -13, 2.3f, 0, 0, i * 60))
+                        c.Rod(Cloth(Cream), 0.35f, 0.35f, 0, new(0, -2.6f, 0), new(0, 2.6f, 0));
             }
+        c.Bend(Wool, 0.4f, 0.4f, 0, new(-5, -1, 1), new(-1, 0, 4), new(3, -1, 3), new(5.4f, -1, 1));
     });
 
-    public static Figure Corkscrew { get; } = new(new SKRect(-70, 0, 70, 210), p =>
+    public static Sculpture Corkscrew { get; } = new(c =>
     {
-        p.Form(Paths.Rect(-66, 6, 132, 34), Material.Oak.Lit(0.1f), 16);
-        p.Line(0, 34, 0, 92, Material.Steel.Color.Lit(0.2f), 12);
-        for (var i = 0; i < 5; i++)
-            p.Strand($"M{(i % 2 == 0 ? -18 : 18)} {92 + i * 21}C{(i % 2 == 0 ? -6 : 6)} {116 + i * 21} {(i % 2 == 0 ? 10 : -10)} {94 + i * 21} {(i % 2 == 0 ? 18 : -18)} {113 + i * 21}",
-                Material.Steel.Color.Lit(0.2f), 9);
+        c.Rod(Oak.Lit(0.1f), 1.5f, 1.5f, 0, new(-5, -15, 0), new(5, -15, 0));
+        foreach (var x in new[] { -5.4f, 5.4f })
+            c.Ball(Brass, new(x, -15, 0), 1.5f);
+        c.Rod(Steel, 0.6f, 0.6f, 0, new(0, -14, 0), new(0, -9.6f, 0));
+        c.Bend(Steel.Lit(0.15f), 0.55f, 0.25f, 0, [.. Enumerable.Range(0, 22)
+            .Select(i => new Vector3(MathF.Sin(i * 1.2f) * 1.4f, -9.8f + i * 0.46f, MathF.Cos(i * 1.2f) * 1.4f))]);
     });
 
-    public static Figure HairDryer { get; } = new(new SKRect(0, 0, 210, 190), p =>
+    public static Sculpture HairDryer { get; } = new(c =>
     {
-        var mint = DesertThings.Enamel(new(134, 206, 190));
-        p.Form("M116 84L164 84L150 182C146 190 116 190 114 180Z", mint.Lit(-0.1f), 5, 5);
-        p.Form("M6 30L88 18C160 4 206 30 206 62C206 98 160 112 96 100L6 84Z", mint, 5, 6);
-        p.Form(Paths.Rect(2, 26, 22, 62), Material.Steel.Lit(0.2f), 6);
-        foreach (var y in new[] { 44f, 58, 72 })
-            p.Line(152, y, 186, y, new(60, 110, 110), 6);
+        c.Rod(Pale.Lit(-0.1f), 2, 1.7f, 0, new(3, -12, 0), new(4, -1.8f, 0));
+        c.Ball(Pale, new(3, -14, 0), new Vector3(6, 5.4f, 4.6f));
+        c.Rod(Pale, 3.6f, 3, 1.6f, new(1, -14, 0), new(-8, -14, 0));
+        using (c.At(-9, -14, 0, 0, 0, -90))
+            c.Turned(Steel, "M0 1L3.4 1L3.6 -1.4L2.8 -1.4L2.6 -0.4L0 -0.4Z", 0.2f);
+        for (var i = 0; i < 3; i++)
+            c.Rod(Dark, 0.4f, 0.4f, 0, new(2, -16 + i * 1.8f, 4.4f), new(5, -16 + i * 1.8f, 4));
+        c.Block(Glaze(Red), new(3.4f, -8.4f, 1.9f), new(1.4f, 2.6f, 0.8f), 0.3f);
+        c.Bend(Dark, 0.5f, 0.5f, 0, new(4, -1, 0), new(6, -0.6f, 3), new(10, -0.6f, 2), new(12, -0.6f, -2));
     });
 
-    public static Figure Whisk { get; } = new(new SKRect(0, 0, 130, 250), p =>
+    /// <summary>With a crank, and two loops that never agree.</summary>
+    public static Sculpture Whisk { get; } = new(c =>
     {
-        var steel = Material.Steel.Lit(0.2f);
-        foreach (var x in new[] { 40f, 84 })
-            foreach (var half in new[] { 22, 8 })
-                using (var loop = Paths.Oval(new SKRect(x - half, 130, x + half, 244)))
-                    p.Line(loop, steel.Color, 5);
-        p.Form(Paths.Rect(56, 4, 14, 130), steel, 6, upright: true);
-        p.Form(Paths.Rect(44, 0, 40, 34), DesertThings.Enamel(new(206, 62, 50)), 10);
-        p.Cog(63, 92, 36, 16, Material.Brass);
-        p.Line(63, 92, 112, 70, steel.Color, 8);
-        p.Ball(114, 68, 12, DesertThings.Enamel(new(206, 62, 50)));
+        c.Rod(Glaze(Red), 1.7f, 1.5f, 0, new(0, -28, 0), new(0, -24, 0));
+        c.Rod(Steel, 0.7f, 0.7f, 0, new(0, -24, 0), new(0, -13, 0));
+        using (c.At(0, -18, 0.9f))
+            c.Cut(Brass, Cog(14, 3, 3.8f), 0.7f, 0.15f);
+        c.Rod(Steel, 0.5f, 0.5f, 0, new(0, -18, 1.6f), new(5, -20, 2));
+        c.Rod(Glaze(Red), 0.9f, 0.9f, 0, new(5, -20, 2), new(5, -20, 5));
+        foreach (var x in new[] { -2.4f, 2.4f })
+            foreach (var turn in new[] { 10, 100 })
+                using (c.At(x, -6.6f, 0, turn))
+                    c.Bend(Steel.Lit(0.2f), 0.32f, 0.32f, 0, new(0, -6.6f, 0), new(-2.5f, -2, 0), new(-2.1f, 3.6f, 0), new(0, 6, 0),
+                        new(2.1f, 3.6f, 0), new(2.5f, -2, 0), new(0, -6.6f, 0));
     });
+
+    /// <summary>The one that the Driver's engine lacks.</summary>
+    public static Sculpture EngineFan { get; } = DesertThings.Fan();
 }

@@ -40,10 +40,10 @@ internal sealed class OldCoach() : CloseUp(DesertLight.Afternoon)
             p.Put(new Prop("game-icons:bus") { Tint = new(232, 220, 190) }, 1100, 160, 84, Footing.Lying);
             var hold = Paths.Rect(150, 270, 960, 420);
             p.Fill(hold, new(50, 36, 50), 16);
-            foreach (var (icon, x, size, turn) in new[] { ("backpack", 250f, 210f, -6f), ("globe-showing-americas", 440, 170, 0),
-                ("trumpet", 620, 190, -20), ("umbrella-on-ground", 800, 210, 10), ("accordion", 980, 200, 5),
-                ("roller-skate", 560, 110, 0), ("top-hat", 380, 110, -8) })
-                p.Put(new Prop(icon) { Turn = turn }, x, 680, size);
+            foreach (var (thing, x, size, turn) in new[] { (Finds.Backpack, 250f, 210f, -6f), (Finds.Globe, 440, 170, 0),
+                (Finds.Trumpet, 620, 190, -20), (Finds.Umbrella, 800, 210, 10), (Finds.Accordion, 980, 200, 5),
+                (Finds.RollerSkate, 560, 110, 0), (Finds.TopHat, 380, 110, -8) })
+                p.Put(new Prop(thing) { Turn = turn }, x, 680, size);
             p.Hollow(hold, 60, 16);
             p.Form(Paths.Rect(-10, 760, 1280, 110), Material.Iron.Lit(0.1f), 4);
         });

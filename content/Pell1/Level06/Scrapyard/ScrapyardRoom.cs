@@ -24,9 +24,9 @@ internal sealed class ScrapyardRoom : OpenAir
     public static Painting ClothInTheShade { get; } = View.Part("cloth-in-the-shade");
     /// <summary>The pink limousine, high on its wheels.</summary>
     public static Painting LimousineOnWheels { get; } = View.Part("limousine");
+    public static Painting LimousineWheel { get; } = View.Part("limousine-rear-wheel");
     /// <summary>The same on the jack, and once its wheel is gone.</summary>
     public static Painting LimousineJacked { get; } = View.Part("limousine-jacked");
-    public static Painting LimousineBareHub { get; } = View.Part("limousine-bare-hub");
     /// <summary>The same, sunk on bricks.</summary>
     public static Painting LimousineOnBricks { get; } = View.Part("limousine-on-bricks");
     public static Painting OpenHold { get; } = View.Part("open-hold");
@@ -45,32 +45,24 @@ internal sealed class ScrapyardRoom : OpenAir
         s.OnBack(Towers);
         s.OnBack(Gate);
         s.OnBack(Crane);
-        s.OnBack(Coach);
+        s.OnBack(p => p.PutAt(YardThings.Coach, 1209, 580, 2.04f));
         s.OnBack(Shed);
-        s.OnBack(Scarecrow);
-        s.OnBack(Bathtub);
+        s.OnBack(p => p.PutAt(YardThings.Scarecrow, 925, 690, 2));
+        s.OnBack(p => p.PutAt(YardThings.Bathtub, 460, 922, 2.1f));
         s.OnBack(DoorShelf);
-        s.OnBack(Seat);
-        s.Apart("open-hold", p =>
+        s.OnBack(p => p.PutAt(YardThings.CarSeat, 653, 766, 2.15f));
+        s.Apart("open-hold", p => p.PutAt(YardThings.CoachOpen, 1209, 580, 2.04f, Footing.Free));
+        var bare = DesertCars.Limousine.Without(DesertCars.RearWheel);
+        s.Apart("limousine", p => p.PutAt(bare, 975, 822, 3.3f));
+        s.Apart("limousine-rear-wheel",
+            p => p.PutAt(DesertCars.Limousine.Only(DesertCars.RearWheel), 975, 822, 3.3f, Footing.Free));
+        s.Apart("limousine-jacked", p => p.Put(DesertThings.JackOf(12), 1016, 834, 44, Footing.Free));
+        s.Apart("limousine-on-bricks", p =>
         {
-            var hold = new SKRect(1104, 470, 1320, 524);
-            p.Fill(hold, new(52, 38, 52));
-            foreach (var (icon, x, size) in new[] { ("luggage", 1140f, 44f),
-                ("umbrella-on-ground", 1200, 40), ("trumpet", 1266, 34) })
-                p.Put(icon, x, 520, size);
-            p.Hollow(hold, 8);
-            p.Form("M1098 462L1326 462L1340 434L1086 434Z", new(new(222, 200, 160), Grain.Metal), 3, 8);
+            p.PutAt(bare, 975, 828, 3.3f);
+            p.Blocks(Paths.Rect(1044, 800, 68, 36), Material.Brick, 34, 12, 2);
         });
-        s.Apart("limousine", p => Limousine(p, isOnBricks: false));
-        s.Apart("limousine-bare-hub", p =>
-        {
-            using (var arch = Paths.Circle(1086, 784, 41))
-                p.Fill(arch, new(32, 28, 46));
-            p.Ball(1086, 784, 13, Material.Iron.Lit(0.2f));
-        });
-        s.Apart("limousine-jacked", p => p.Put(new Prop(DesertThings.JackOf(120)), 1016, 828, 42, Footing.Free));
-        s.Apart("limousine-on-bricks", p => Limousine(p, isOnBricks: true));
-        s.OnBack(Shade);
+        s.OnBack(p => p.PutAt(YardThings.Awning, 1270, 922, 2.3f));
         s.Apart("shed-open", p =>
         {
             var gap = new SKRect(1484, 404, 1676, 796);
@@ -87,15 +79,11 @@ internal sealed class ScrapyardRoom : OpenAir
             p.Raise(leaf, 3);
         });
         s.Apart("pliers-in-the-cab", p => p.Put(new Prop(DesertThings.Pliers), 476, 426, 66, Footing.Hanging));
-        s.Apart("oil-on-the-shelf", p => p.Put(new Prop(DesertThings.OilTin(false)), 676, 400, 54, Footing.Free));
+        s.Apart("oil-on-the-shelf", p => p.Put(DesertThings.OilTin(false), 676, 406, 54, Footing.Free));
         s.Apart("roll-on-the-seat", p => p.Put(new Prop(DesertThings.ToolRoll) { Turn = -6 }, 650, 724, 32, Footing.Lying));
         s.Apart("key-on-the-scarecrow", p => p.Put(new Prop(DesertThings.ShedKey), 925, 474, 62, Footing.Hanging));
         s.Apart("canister-in-the-shade", p => p.Put(new Prop(DesertThings.Canister(false)), 1270, 926, 56, Footing.Free));
-        s.Apart("cloth-in-the-shade", p =>
-        {
-            p.Form("M1226 866L1314 866L1318 926L1222 926Z", new(new(108, 152, 176), Grain.Cloth), 3, 6);
-            p.Line(Paths.Parse("M1246 868L1240 922M1270 868L1272 922M1296 868L1302 922"), new SKColor(60, 96, 130).Fade(0.6f), 4);
-        });
+        s.Apart("cloth-in-the-shade", p => p.PutAt(YardThings.WetCloth, 1270, 926, 2.6f));
         s.Apart("marble-box", p => p.Put(new Prop(DesertThings.MarbleBox), 685, 944, 88));
         s.Apart("hubcap-string", p => HubcapString(p, 1335, 150, 4));
     }
@@ -137,11 +125,7 @@ internal sealed class ScrapyardRoom : OpenAir
                 using (var street =
                     Paths.Oval(Paths.Rect(x - height * 1.3f, foot - height * 0.12f, height * 2.9f, height * 0.34f)))
                     p.SoftFill(street, Shadow, 6);
-                for (var floor = 0; floor < floors; floor++)
-                    p.Put(new Prop(DesertCars.Car(dice.Pick(Paints), dice.Pick(Paints).Lit(0.2f), hasWheels: false)) { Flip =
-                        dice.Below(2) == 0,
-                        Turn = dice.Between(-2.5f, 2.5f) },
-                        x + dice.Between(-0.1f, 0.1f) * height, foot - floor * height * 0.76f, height, Footing.Free);
+                DesertCars.Stack(p, dice, x, foot, height / 53, floors);
             }
         }
     }
@@ -176,29 +160,7 @@ internal sealed class ScrapyardRoom : OpenAir
         p.Form(Paths.Rect(408, 500, 64, 300), Material.Iron.Of(new(124, 84, 74)), 6, upright: true);
         for (var y = 520f; y < 790; y += 60)
             p.Line(Paths.Parse($"M410 {y}L470 {y + 56}M470 {y}L410 {y + 56}"), iron, 6);
-        var cab = new SKRect(352, 326, 526, 516);
-        p.Shadow(cab, 12, 0.5f, 12);
-        p.Form(cab, DesertThings.Enamel(new(238, 176, 66)), 14);
-        var window = new SKRect(372, 346, 506, 430);
-        p.Blend(window, new(190, 214, 216), new(120, 146, 160));
-        p.Line(Paths.Parse("M400 430L410 376M432 430L426 384"), new(60, 50, 66), 6);
-        p.Sink(window, 4);
-        p.Form(Paths.Rect(372, 444, 134, 54), DesertThings.Enamel(new(222, 156, 54)), 6);
-    }
-
-    private static void Bathtub(Painter p)
-    {
-        Shade(p, "M360 916L560 916L640 950L420 950Z", Shadow, 6);
-        foreach (var x in new[] { 388f, 520 })
-            p.Ball(x, 918, 13, Material.Brass);
-        using (var heap = Paths.Parse("M366 826C380 770 540 766 556 826Z"))
-            p.Fill(heap, new(90, 80, 96));
-        foreach (var (x, y, size, turn) in new[] { (404f, 812f, 34f, 0), (448, 794, 38, 1), (500, 802, 36, 2), (536, 824, 28, 3),
-            (382, 830, 24, 1), (462, 826, 30, 3) })
-            DesertThings.Hubcap(p, x, y, size, Paints[turn]);
-        p.Form("M352 824L568 824C570 876 550 914 500 914L420 914C370 914 350 876 352 824Z",
-            DesertThings.Enamel(new(240, 236, 224)), 5, 8);
-        p.Form(Paths.Rect(344, 816, 232, 15), DesertThings.Enamel(new(248, 244, 234)), 7);
+        p.PutAt(YardThings.CraneCab, 439, 516, 2.3f, Footing.Free);
     }
 
     private static void DoorShelf(Painter p)
@@ -208,61 +170,9 @@ internal sealed class ScrapyardRoom : OpenAir
         p.Form(Paths.Rect(562, 246, 190, 10), Material.Oak, 4);
         p.Line(576, 250, 576, 640, new(110, 76, 66), 13);
         p.Line(738, 250, 738, 640, new(110, 76, 66), 13);
-        p.Form("M568 440L566 372L606 314L700 314C724 314 736 340 742 372L742 440C700 450 610 450 568 440Z",
-            DesertThings.Enamel(new(84, 134, 180)), 4, 8);
-        using (var pane = Paths.Parse("M590 370L616 330L696 330C710 330 718 350 722 370Z"))
-        {
-            p.Fill(pane, new(216, 214, 196));
-            p.Sink(pane, 3);
-        }
-        p.Form(Paths.Rect(580, 398, 148, 12), Material.Leather, 4);
-        p.Put("canned-food", 630, 400, 32);
-        p.Put("canned-food", 606, 400, 26);
-    }
-
-    /// <summary>A car seat with a view.</summary>
-    private static void Seat(Painter p)
-    {
-        Shade(p, "M580 764L726 764L800 794L650 794Z", Shadow, 6);
-        var leather = Material.Leather.Of(new(186, 74, 62));
-        p.Form("M594 636C610 626 700 626 712 636L716 724L590 724Z", leather, 4, 6);
-        for (var x = 616; x < 708; x += 22)
-            p.Line(x, 638, x, 716, leather.Color.Lit(-0.4f), 3);
-        p.Form("M578 712L728 712C738 730 738 756 728 766L578 766C568 754 568 728 578 712Z", leather.Lit(0.12f), 4, 4);
-    }
-
-    private static void Coach(Painter p)
-    {
-        var paint = new SKColor(222, 200, 160);
-        Shade(p, "M1020 566L1410 566L1470 606L1040 606Z", Shadow, 5);
-        p.Form("M1016 330C1020 304 1040 292 1070 290L1350 290C1384 290 1402 304 1402 330L1402 556L1016 556Z",
-            DesertThings.Enamel(paint), 5, 10);
-        p.Form(Paths.Rect(1016, 412, 386, 46), DesertThings.Enamel(new(104, 152, 160)), 2);
-        for (var i = 0; i < 5; i++)
-        {
-            var window = Paths.Rect(1036 + i * 74, 318, 60, 78);
-            p.Blend(window, new(150, 176, 184), new(84, 100, 120));
-            p.Sink(window, 4, 8);
-        }
-        p.Form(Paths.Rect(1100, 464, 224, 62), DesertThings.Enamel(paint.Lit(0.1f)), 5);
-        p.Handle(1212, 508, 40);
-        foreach (var x in new[] { 1062f, 1362 })
-        {
-            p.Ball(x, 560, 28, new(new(70, 56, 64), Grain.Leather));
-            p.Ball(x, 560, 13, Material.Steel);
-        }
-        p.Put(new Prop(LostThings.Suitcase(new(160, 92, 66))), 1130, 292, 44);
-        p.Put(new Prop(LostThings.Suitcase(new(96, 120, 118))), 1222, 292, 34);
-    }
-
-    private static void Limousine(Painter p, bool isOnBricks)
-    {
-        Shade(p, "M790 816L1170 816L1240 850L840 850Z", Shadow, 6);
-        // The wheel at the back is the one that fits.
-        var car = DesertCars.Car(DesertCars.Pink, new(250, 220, 214), hasRear: !isOnBricks);
-        p.Put(new Prop(car) { Turn = isOnBricks ? 1.6f : 0 }, 975, 822, 184, Footing.Free);
-        if (isOnBricks)
-            p.Blocks(Paths.Rect(1052, 792, 68, 36), Material.Brick, 34, 12, 2);
+        p.PutAt(YardThings.CarDoor, 655, 446, 2.2f, Footing.Free);
+        p.Put(Finds.Tin, 628, 407, 30, Footing.Free);
+        p.Put(Finds.NutAndBolt, 602, 407, 18, Footing.Free);
     }
 
     private static void Shed(Painter p)
@@ -281,32 +191,8 @@ internal sealed class ScrapyardRoom : OpenAir
         p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 1660, 640, 62, Footing.Hanging);
         p.Ball(1800, 270, 6, Material.Iron);
         HubcapString(p, 1800, 300, 5);
-        p.Put("oil-drum", 1770, 880, 124);
-        p.Put("wheel", 1868, 900, 110);
-    }
-
-    private static void Scarecrow(Painter p)
-    {
-        var pipe = Material.Steel.Of(new(150, 132, 130));
-        p.Line(925, 690, 925, 404, pipe.Color.Lit(-0.3f), 17);
-        p.Line(925, 690, 925, 404, pipe.Color, 11);
-        p.Line(866, 430, 984, 442, pipe.Color.Lit(-0.3f), 15);
-        p.Line(866, 430, 984, 442, pipe.Color.Lit(0.1f), 9);
-        p.Form(Paths.Rect(900, 408, 50, 62), new(new(190, 80, 66), Grain.Cloth), 10);
-        p.Ball(925, 386, 25, pipe.Lit(0.2f));
-        foreach (var x in new[] { 916f, 934 })
-            p.Ball(x, 384, 4.4f, new(Tone.Shade, Grain.None));
-        p.Form("M872 372C890 356 960 356 980 372C968 382 886 382 872 372ZM898 364C896 330 954 330 952 364Z",
-            Material.Leather.Of(new(172, 126, 76)), 3, 4);
-    }
-
-    /// <summary>A bonnet on sticks. Something square stays cool below it.</summary>
-    private static void Shade(Painter p)
-    {
-        Shade(p, "M1190 926L1350 926L1400 956L1230 956Z", Shadow, 5);
-        foreach (var (x, foot) in new[] { (1196f, 928f), (1346, 928) })
-            p.Line(x, 770, x, foot, Material.Oak.Color, 10);
-        p.Form("M1170 786C1210 740 1330 740 1374 786C1330 776 1210 776 1170 786Z", DesertThings.Enamel(new(206, 96, 66)), 3, 8);
+        p.Put(Finds.OilDrum, 1770, 880, 124);
+        p.Put(YardThings.LooseWheel, 1868, 900, 110);
     }
 
     private static void HubcapString(Painter p, float x, float y, int count)

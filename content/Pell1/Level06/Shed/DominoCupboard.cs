@@ -46,10 +46,10 @@ internal sealed class DominoCupboard() : CloseUp(DesertLight.Shed)
             p.OpenCabinetGround(Whole, wood, 120);
             foreach (var y in new[] { 300f, 560, 810 })
                 p.Form(Paths.Rect(160, y, 940, 26), Material.Oak.Lit(0.1f), 5);
-            foreach (var (icon, x, y, size) in new[] { ("toolbox", 300f, 302f, 160f), ("canned-food", 520, 302, 120),
-                ("hammer", 880, 302, 150), ("thread", 980, 562, 90), ("nut-and-bolt", 260, 562, 100), ("clamp", 330, 812, 170),
-                ("light-bulb", 960, 812, 130) })
-                p.Put(icon, x, y, size);
+            foreach (var (thing, x, y, size) in new[] { (Finds.Toolbox, 300f, 302f, 160f), (Finds.Tin, 520, 302, 120),
+                (Finds.Hammer, 880, 302, 150), (Finds.Thread, 980, 562, 90), (Finds.NutAndBolt, 260, 562, 100), (Finds.Clamp, 330, 812, 170),
+                (Finds.LightBulb, 960, 812, 130) })
+                p.Put(thing, x, y, size);
             UnderTheBench.Gleams(p, 6);
         });
         s.Apart("cupboard-handle", p => p.Put(new Prop(DesertThings.JackHandle), 620, 560, 170, Footing.Standing));

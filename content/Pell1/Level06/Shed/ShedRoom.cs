@@ -44,7 +44,7 @@ internal sealed class ShedRoom : Room
         Bench(s);
         s.Apart("teapot",
             () => s.On(s.Stage.Facing(40), new SKRect(680, 480, 980, 720),
-                p => p.Put(new Prop("teapot") { Saturation = 1 }, 838, 624, 72)));
+                p => p.Put(Finds.Teapot, 838, 624, 72)));
         Lathe(s);
         s.InAir(Gleams);
     }
@@ -165,7 +165,7 @@ internal sealed class ShedRoom : Room
         p.Shadow(sheet, 6, 0.6f);
         p.Shape(sheet, Material.Parchment.Of(new(238, 230, 208)));
         p.Fill(new SKRect(842, 386, 920, 444), new(232, 190, 128));
-        p.Put(new Prop(DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream)), 881, 438, 32, Footing.Free);
+        p.PutAt(DesertCars.Parked, 881, 438, 0.56f, Footing.Free);
         for (var i = 0; i < 21; i++)
             p.Fill(Paths.Rect(846 + i % 7 * 10.6f, 454 + i / 7 * 16, 7, 9), new SKColor(90, 80, 90).Fade(0.5f));
     }
@@ -189,9 +189,9 @@ internal sealed class ShedRoom : Room
             for (var i = 1; i < 4; i++)
                 p.Form(Paths.Rect(inside.Left, inside.Top + i * inside.Height / 4, inside.Width, 9), Material.Oak, 2);
             // What is seen from near, on the same shelves.
-            foreach (var (icon, x, row) in new[] { ("toolbox", 0.16f, 1), ("canned-food", 0.42f, 1), ("hammer", 0.8f, 1),
-                ("nut-and-bolt", 0.14f, 2), ("thread", 0.88f, 2), ("clamp", 0.2f, 3), ("light-bulb", 0.84f, 3) })
-                p.Put(icon, inside.Left + x * inside.Width, inside.Top + row * inside.Height / 4, row == 2 ? 32 : 46);
+            foreach (var (thing, x, row) in new[] { (Finds.Toolbox, 0.16f, 1), (Finds.Tin, 0.42f, 1), (Finds.Hammer, 0.8f, 1),
+                (Finds.NutAndBolt, 0.14f, 2), (Finds.Thread, 0.88f, 2), (Finds.Clamp, 0.2f, 3), (Finds.LightBulb, 0.84f, 3) })
+                p.Put(thing, inside.Left + x * inside.Width, inside.Top + row * inside.Height / 4, row == 2 ? 32 : 46);
             p.Hollow(inside, 20);
             using var leaf = Paths.Parse($"M{r.Left + 14} {r.Top + 14}L{r.Left - 76} {r.Top - 4}"
                 + $"L{r.Left - 76} {r.Bottom + 6}L{r.Left + 14} {r.Bottom - 14}Z");
@@ -230,7 +230,7 @@ internal sealed class ShedRoom : Room
         var below = new SKRect(r.Left - 10, r.Top - 10, r.Right + 10, r.Bottom + 20);
         s.ApartBehind("jack-below-the-bench",
             () => s.On(s.Stage.Facing(z), below,
-                p => p.Put(new Prop(DesertThings.Jack) { Tint = new(120, 190, 120) }, r.Left + 118, r.Bottom, 56)));
+                p => p.Put(DesertThings.JackOf(10), r.Left + 118, r.Bottom, 56)));
         s.On(s.Stage.Facing(z), below, p =>
         {
             p.Form($"M{r.Left + 30} {r.Top + 16}L{r.Left + 204} {r.Top + 16}L{r.Left + 210} {r.Bottom - 44}"
@@ -240,9 +240,9 @@ internal sealed class ShedRoom : Room
             foreach (var y in new[] { 40f, 62 })
                 p.Line(r.Left + 30, r.Top + y, r.Left + 206, r.Top + y, new SKColor(240, 214, 160).Fade(0.8f), 7);
         });
-        s.Stand("toolbox", r.Left + 90, z - 40, 62, r.Top);
-        s.Stand("hammer", r.Left + 200, z - 40, 44, r.Top);
-        s.Stand("clamp", r.Left + 270, z - 50, 52, r.Top);
+        s.Stand(Finds.Toolbox, r.Left + 90, z - 40, 62, r.Top);
+        s.Stand(Finds.Hammer, r.Left + 200, z - 40, 44, r.Top);
+        s.Stand(Finds.Clamp, r.Left + 270, z - 50, 52, r.Top);
     }
 
     private static void Lathe(Scenery s)

@@ -24,10 +24,10 @@ internal sealed class UnderTheBench() : CloseUp(DesertLight.Shed)
             for (var i = 0; i < 2; i++)
                 p.Line(Paths.Parse($"M232 {480 + i * 44}C420 {420 + i * 44} 900 {420 + i * 44} 1112 {520 + i * 44}"),
                     new SKColor(244, 216, 160).Fade(0.75f), 18);
-            p.Put("mouse-trap", 1010, 330, 120);
+            p.Put(Finds.MouseTrap, 1010, 330, 120);
             Gleams(p, 14);
         });
-        s.Apart("bench-jack", p => p.Put(new Prop(DesertThings.JackOf(110)), 650, 690, 270));
+        s.Apart("bench-jack", p => p.Put(DesertThings.JackOf(11), 650, 690, 270));
     }
 
     /// <summary>Sun through nail holes.</summary>

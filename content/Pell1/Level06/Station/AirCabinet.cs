@@ -92,7 +92,7 @@ internal sealed class AirCabinet() : CloseUp(DesertLight.Noon)
             for (var i = 0; i < 4; i++)
             {
                 var x = 758 + i * 66f;
-                p.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Icon, x + 14, 366, 42, Footing.Lying);
+                p.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Look, x + 14, 366, 42, Footing.Lying);
                 p.Fill(Paths.Rect(x - 12, 392, 50, 92), new SKColor(240, 228, 198), 6);
                 p.Text("0", x + 13, 458, 52, new(48, 30, 38));
             }

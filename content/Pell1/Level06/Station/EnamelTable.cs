@@ -6,8 +6,9 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>It tells how much air each vehicle takes.</summary>
 internal sealed class EnamelTable() : CloseUp(DesertLight.Noon)
 {
-    public static readonly (string Icon, int Air)[] Vehicles =
-        [("motor-scooter", 3), ("automobile", 2), ("tractor", 1), ("articulated-lorry", 7), ("bicycle", 4), ("bus", 8)];
+    public static readonly (Sculpture Look, int Air)[] Vehicles =
+        [(StationThings.Scooter, 3), (Finds.ToyCar, 2), (StationThings.Tractor, 1), (StationThings.Lorry, 7), (Finds.Bicycle, 4),
+            (Finds.Bus, 8)];
 
     /// <summary>Those above the wheels of the lock.</summary>
     public static readonly int[] Wanted = [5, 1, 4, 2];
@@ -32,7 +33,7 @@ internal sealed class EnamelTable() : CloseUp(DesertLight.Noon)
         {
             var cell = r.Shrink(r.Width * 0.05f).Cell(i, columns, rows, r.Width * 0.03f);
             var radius = MathF.Min(cell.Width * 0.42f, cell.Height * 0.32f);
-            p.Put(new Prop(Vehicles[i].Icon) { Saturation = 0.9f }, cell.MidX, cell.Bottom - radius * 2.12f,
+            p.Put(Vehicles[i].Look, cell.MidX, cell.Bottom - radius * 2.12f,
                 radius * 0.94f, Footing.Lying);
             Dial(p, cell.MidX, cell.Bottom - radius, radius, Vehicles[i].Air);
         }

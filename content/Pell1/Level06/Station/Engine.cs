@@ -102,9 +102,12 @@ internal sealed class Engine() : CloseUp(DesertLight.Noon)
             p.Form(Paths.Rect(x, 124, 40, 66), Material.Brass, 8, upright: true);
     }
 
-    internal static void OldFan(Painter p) => p.Put(new Prop(DesertThings.Fan(1)), Fan.X, Fan.Y + 210, 420, Footing.Hanging);
+    internal static void OldFan(Painter p) => PutFan(p, 1);
 
-    internal static void NewFan(Painter p) => p.Put(new Prop(DesertThings.Fan()), Fan.X, Fan.Y + 210, 420, Footing.Hanging);
+    internal static void NewFan(Painter p) => PutFan(p, 4);
+
+    private static void PutFan(Painter p, int blades) =>
+        p.PutAt(DesertThings.Fan(blades), Fan.X, Fan.Y + DesertThings.Axle * 20, 20, Footing.Hanging);
 
     internal static void Caps(Painter p)
     {

@@ -14,8 +14,7 @@ public sealed partial class Level06Scene
         var onTheJack = station.Area("air cabinet while she stands on the jack", 955, 425, 130, 230).Says("Pell_L6_OnTheJack")
             .Hidden();
         var flat = car.Part(StationRoom.FlatWheel);
-        var (bare, round, jackedUp) = (car.Part(StationRoom.BareHub).Hidden(), car.Part(StationRoom.PinkWheel).Hidden(),
-            car.Part(StationRoom.JackUnderTheCar).Hidden());
+        var (round, jackedUp) = (car.Part(StationRoom.PinkWheel).Hidden(), car.Part(StationRoom.JackUnderTheCar).Hidden());
         var soft = SoftWheel(car);
         var arch = ZoomShot(4, station.Area("flat wheel", 476, 766, 130, 96), FlatWheel.Ground);
         var change = StepsIn(4, arch, inOrder: true);
@@ -40,12 +39,12 @@ public sealed partial class Level06Scene
         change.Automatic().Sounds(HouseSounds.MetalClang)
             .Plays(1, clip => clip.Shift(looseTyre, -900, 0, ease: Ease.InQuad)
                 .Spin(looseTyre, 200, 0, ease: Ease.InQuad).Vanish(looseTyre, 0.7f))
-            .Hides(flat).Shows(bare, jackedUp);
+            .Hides(flat).Shows(jackedUp);
         change.Drop(Wheel, hub).Says(Line(9)).SaysFirst("Pell_L6_JackFirst").Sounds(HouseSounds.MetalClang)
             .Plays(0.6f, clip => clip.Appear(newTyre)).Hides(noWheelYet).Shows(letDown, onTheJack, round);
         change.Click(letDown).Says("Pell_L6_OnTheJack").Sounds(DesertSounds.Sigh)
             .Plays(1.8f, clip => LetsDown(clip, body, jack, handle).Vanish(newTyre, 0.9f, 1.5f).Appear(saggingTyre, 0.8f, 1.4f))
-            .Hides(arch, onTheJack, bare, round, jackedUp).Shows(air, soft).ThenCloses(1.4f)
+            .Hides(arch, onTheJack, round, jackedUp).Shows(air, soft).ThenCloses(1.4f)
             .Completed.Says("Pell_L6_WantsAir");
         return arch;
     }
@@ -84,11 +83,11 @@ internal sealed class FlatWheel() : CloseUp(DesertLight.Noon)
         s.OnBack(p => WheelArch.Floor(p, new(226, 184, 122)));
         s.Apart("wheel-body", p => WheelArch.Body(p, DesertCars.Turquoise));
         s.Apart("wheel-flat",
-            p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Turquoise.Lit(-0.1f), 1, Material.Steel));
+            p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Turquoise.Lit(-0.1f), true, Material.Steel));
         s.Apart("wheel-loose",
-            p => WheelArch.Wheel(p, WheelArch.Hub.X - 30, WheelArch.Hub.Y + 14, DesertCars.Turquoise.Lit(-0.1f), 1, null));
-        s.Apart("wheel-new", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Pink, 0, Material.Steel));
-        s.Apart("wheel-soft", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Pink, 1, Material.Steel));
+            p => WheelArch.Wheel(p, WheelArch.Hub.X - 30, WheelArch.Hub.Y + 14, DesertCars.Turquoise.Lit(-0.1f), true, null));
+        s.Apart("wheel-new", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Pink, false, Material.Steel));
+        s.Apart("wheel-soft", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Pink, true, Material.Steel));
         s.Apart("wheel-jack", WheelArch.Jack);
         s.Apart("wheel-handle", WheelArch.Handle);
     }

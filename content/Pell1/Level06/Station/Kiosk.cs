@@ -35,8 +35,8 @@ internal sealed class Kiosk() : CloseUp(DesertLight.Noon)
                     Material.Brass.Color, 7);
             }
             p.Form(Paths.Rect(-10, 690, 1280, 190), Material.Oak.Lit(0.24f), 6);
-            p.Put("telephone", 190, 730, 170);
-            p.Put("hot-beverage", 1080, 736, 120);
+            p.Put(Finds.Telephone, 190, 730, 170);
+            p.Put(Finds.Mug, 1080, 736, 120);
             p.Put(new Prop(DesertThings.Cap), 950, 782, 90, Footing.Lying);
         });
         s.Apart("kiosk-key", p => p.Put(new Prop(DesertThings.GateKey), 574, 696, 470, Footing.Hanging));

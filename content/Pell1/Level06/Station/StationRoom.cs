@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>Noon. One long roof on two thin posts, one pump with a round head, and a car that has had enough.</summary>
 internal sealed class StationRoom : OpenAir
 {
-    private const float Soil = 850;
+    /// <summary>Where the car stands, and how large one of its centimetres is.</summary>
+    private const float Soil = 850, Kerb = 689, Centimetre = 4.25f;
 
     private static readonly SKColor Ochre = new(224, 184, 124),
         BlueShade = new SKColor(66, 84, 140).Fade(0.52f), Red = new(206, 62, 50);
@@ -21,7 +22,6 @@ internal sealed class StationRoom : OpenAir
     public static Painting ParkedCar { get; } = View.Part("car");
     public static Painting FlatWheel { get; } = View.Part("flat-wheel");
     public static Painting SoftWheel { get; } = View.Part("soft-wheel");
-    public static Painting BareHub { get; } = View.Part("bare-hub");
     public static Painting PinkWheel { get; } = View.Part("pink-wheel");
     public static Painting JackUnderTheCar { get; } = View.Part("jack-under-the-car");
     public static Painting AirHoseOnItsHook { get; } = View.Part("air-hose-on-its-hook");
@@ -43,28 +43,21 @@ internal sealed class StationRoom : OpenAir
         s.OnBack(Fence);
         s.OnBack(Roof);
         s.OnBack(Kiosk);
-        s.OnBack(p => Air(p, 1020));
+        s.OnBack(p => p.PutAt(StationThings.AirCabinet, 1020, 806, 2.3f));
         s.OnBack(p => Pump(p, 1235, 800, 1));
         s.Apart("air-hose-on-its-hook",
             p => p.Line(Paths.Parse("M1060 620C1104 640 1096 740 1060 744C1034 744 1040 690 1054 660"), new(52, 48, 62), 9));
         s.Apart("kiosk-hubcap", p => p.Put(new Prop(DesertThings.GateKey), 1530, 556, 92, Footing.Hanging));
         s.Apart("lizard", p => p.Put(new Prop(DesertThings.Lizard) { Turn = -14 }, 372, 490, 30, Footing.Hanging));
         s.Apart("gate-open", OpenGate);
-        s.Apart("sleeping-driver", Sleeper);
-        s.Apart("empty-deckchair", p => Deckchair(p, 1570, 900));
-        s.Apart("car", p => Car(p, 425, isDriven: false));
-        s.Apart("flat-wheel", p => DesertCars.FlatWheel(p, 425 + DesertCars.Front, Soil - 2, 46, DesertCars.Turquoise));
-        s.Apart("soft-wheel", p => DesertCars.FlatWheel(p, 425 + DesertCars.Front, Soil - 2, 46, DesertCars.Pink));
-        s.Apart("bare-hub", p =>
-        {
-            using var arch = Paths.Circle(425 + DesertCars.Front, Soil - 50, DesertCars.Radius + 6);
-            p.Fill(arch, new(32, 28, 46));
-            p.Ball(425 + DesertCars.Front, Soil - 50, 17, Material.Iron.Lit(0.2f));
-        });
-        s.Apart("pink-wheel",
-            p => DesertCars.Wheel(p, 425 + DesertCars.Front, Soil - DesertCars.Radius, DesertCars.Radius, DesertCars.Pink));
+        s.Apart("sleeping-driver", p => p.PutAt(StationThings.Sleeper, 1570, 900, 2.3f));
+        s.Apart("empty-deckchair", p => p.PutAt(StationThings.DeckChair, 1570, 900, 2.3f));
+        s.Apart("car", p => Car(p, DesertCars.Parked.Without(DesertCars.FrontWheel), Kerb));
+        s.Apart("flat-wheel", p => Wheel(p, DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isFlat: true)));
+        s.Apart("soft-wheel", p => Wheel(p, DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, DesertCars.Pink, isFlat: true)));
+        s.Apart("pink-wheel", p => Wheel(p, DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, DesertCars.Pink)));
         s.Apart("jack-under-the-car",
-            p => p.Put(new Prop(DesertThings.JackOf(120)), 424 + DesertCars.Front + 96, Soil + 8, 54, Footing.Free));
+            p => p.Put(DesertThings.JackOf(12), 640, Soil + 14, 56, Footing.Free));
         s.Apart("air-hose", p =>
         {
             using var hose = Paths.Parse("M1052 620C1110 700 1090 850 1010 876C900 908 640 916 590 880C566 862 560 842 552 822");
@@ -73,21 +66,10 @@ internal sealed class StationRoom : OpenAir
             p.Line(hose, new(86, 80, 104), 4);
             p.Ball(552, 822, 8, Material.Brass);
         });
-        s.Apart("running-car", p => Car(p, 425, isDriven: true));
-        s.Apart("steam", p =>
-        {
-            var dice = p.Dice(Whole, 5);
-            for (var i = 0; i < 15; i++)
-            {
-                var (x, y, size) = (500 + dice.Between(-40, 46) - i * 4, 700 - i * 19, 22 + i * 3f);
-                using var puff = Paths.Circle(x, y, size);
-                p.SoftFill(puff, new SKColor(255, 255, 255).Fade(0.42f - i * 0.022f), 12);
-            }
-            using var all = Paths.Box(new SKRect(300, 300, 700, 760));
-            p.Shining(all, 0.8f);
-        });
-        s.Apart("open-bonnet", p => p.Form("M440 724L452 618L580 690L576 702Z", Enamel(DesertCars.Turquoise), 3, 6));
-        s.Apart("car-at-the-pump", p => Car(p, 640, isDriven: true));
+        s.Apart("running-car", p => Car(p, DesertCars.Driven, Kerb));
+        s.Apart("steam", p => p.PutAt(DesertCars.Steam, Kerb, Soil, Centimetre, Footing.Free));
+        s.Apart("open-bonnet", p => p.PutAt(DesertCars.OpenBonnet, Kerb, Soil, Centimetre, Footing.Free));
+        s.Apart("car-at-the-pump", p => Car(p, DesertCars.Driven, Kerb + 215));
         s.Apart("hose-in-the-tank", p =>
         {
             using var hose = Paths.Parse("M1290 596C1330 640 1310 790 1240 776C1196 764 1190 720 1142 714");
@@ -149,13 +131,8 @@ internal sealed class StationRoom : OpenAir
     private static void Fence(Painter p)
     {
         var dice = p.Dice(new SKRect(0, 0, 9, 9));
-        SKColor[] paints = [new(196, 116, 96), new(120, 158, 178), new(206, 170, 112), new(160, 100, 104), new(142, 166, 140)];
         foreach (var (x, rows) in new[] { (-60f, 4), (110, 3), (262, 2) })
-            for (var row = 0; row < rows; row++)
-                p.Put(new Prop(DesertCars.Car(paints[dice.Below(5)], paints[dice.Below(5)].Lit(0.3f), hasWheels: false)) { Flip =
-                    row % 2 == 1,
-                    Turn = dice.Between(-3, 3), Tint = new(228, 206, 186) },
-                    x + 80 + dice.Between(-10, 10), 352 - row * 58, 74, Footing.Free);
+            DesertCars.Stack(p, dice, x + 80, 352, 1.42f, rows);
         Corrugated(p, new SKRect(-10, 318, 424, 672), new(176, 150, 138));
         Shade(p, "M-10 668L440 668L500 712L-10 712Z", BlueShade);
         var gate = new SKRect(215, 330, 405, 660);
@@ -171,10 +148,9 @@ internal sealed class StationRoom : OpenAir
     {
         var gap = new SKRect(215, 330, 405, 660);
         p.Blend(gap, new(246, 218, 170), new(232, 178, 128), new(214, 156, 100));
-        p.Put(new Prop(DesertCars.Car(new(196, 126, 112), new(214, 160, 140), hasWheels: false)), 262, 560, 60, Footing.Free);
-        p.Put(new Prop(DesertCars.Car(new(126, 164, 180), new(170, 196, 200), hasWheels: false)), 270, 512, 56, Footing.Free);
-        p.Put(new Prop(DesertCars.Car(new(214, 178, 120), new(226, 200, 150), hasWheels: false)) { Flip = true }, 366, 578,
-            66, Footing.Free);
+        using (p.Inside(gap))
+            foreach (var (x, foot, size) in new[] { (262f, 596f, 1.1f), (370, 626, 1.3f) })
+                DesertCars.Stack(p, p.Dice(gap, (int)x), x, foot, size, 3);
         p.Hollow(gap, 10);
         using var leaf = Paths.Parse("M405 330L450 300L450 700L405 660Z");
         p.Shape(leaf, new(new(84, 140, 152), Grain.Metal));
@@ -221,7 +197,7 @@ internal sealed class StationRoom : OpenAir
         p.Fill(counter, new(86, 74, 88));
         for (var i = 0; i < 20; i++)       // twenty hooks, and one hubcap
             p.Ball(1424 + i % 10 * 21, 404 + i / 10 * 34, 3.6f, Material.Brass);
-        p.Put("telephone", 1442, 568, 44);
+        p.Put(Finds.Telephone, 1446, 568, 40);
         p.Hollow(counter, 16);
         p.Form(Paths.Rect(1386, 566, 258, 20), Material.Oak.Lit(0.2f), 4);
         using (var awning = Paths.Parse("M1388 356L1642 356L1662 408L1368 408Z"))
@@ -234,92 +210,24 @@ internal sealed class StationRoom : OpenAir
             p.Raise(awning, 2);
         }
         p.Form(Paths.Rect(1656, 420, 40, 216), Enamel(new(92, 152, 164)), 4, upright: true);
-        p.Put("cactus", 1320, 800, 84);
-    }
-
-    /// <summary>The red cabinet that gives air, if it likes somebody.</summary>
-    private static void Air(Painter p, float x)
-    {
-        Shade(p, $"M{x - 10} 800L{x + 14} 800L{x + 130} 842L{x + 60} 842Z", BlueShade);
-        p.Form(Paths.Rect(x - 9, 640, 18, 164), Material.Steel, 4, upright: true);
-        p.Form(Paths.Rect(x - 34, 796, 68, 12), Material.Granite, 3);
-        var box = Paths.Rect(x - 58, 432, 116, 216);
-        p.Shadow(box, 10, 0.5f, 12);
-        p.Form(box, Enamel(Red), 14);
-        p.Form(box.Shrink(12), Enamel(Red.Lit(0.08f)), 6);
-        p.Fill(Paths.Rect(x - 42, 456, 46, 76), DesertCars.Cream, 3);
-        for (var i = 0; i < 6; i++)
-            p.Ball(x - 30 + i % 2 * 22, 470 + i / 2 * 24, 6, Enamel(new(80, 110, 150)));
-        for (var i = 0; i < 4; i++)
-            p.Form(Paths.Rect(x + 10 + i * 9, 470, 8, 26), Material.Brass, 2);
-        p.Ball(x, 596, 26, Enamel(DesertCars.Cream));
-        p.Line(x, 596, x + 12, 580, Red, 4);
+        p.Put(Finds.Cactus, 1328, 800, 84);
     }
 
     /// <summary>A petrol pump with a round head; its hose has lost its end.</summary>
-    internal static void Pump(Painter p, float x, float foot, float scale)
-    {
-        using var place = p.At(x, foot, 0, scale);
-        Shade(p, "M-40 0L50 0L190 50L70 50Z", BlueShade);
-        p.Form(Paths.Rect(-62, -18, 124, 20), Material.Granite, 4);
-        p.Line(Paths.Parse("M52 -200C112 -190 104 -60 74 -50C50 -46 62 -120 70 -150"), new(52, 48, 62), 12);
-        p.Form("M-50 -16L-46 -250C-44 -276 44 -276 46 -250L50 -16Z", Enamel(Red), 5, 9, upright: true);
-        p.Form(Paths.Rect(-32, -240, 64, 70), Enamel(DesertCars.Cream), 8);
-        for (var i = 0; i < 3; i++)
-            p.Fill(Paths.Rect(-26 + i * 18, -222, 15, 26), new SKColor(48, 48, 64), 2);
-        p.Form(Paths.Rect(-20, -146, 40, 26), Material.Brass, 4);
-        p.Form(Paths.Rect(-34, -106, 68, 74), Enamel(Red.Lit(-0.12f)), 4);
-        p.Ball(0, -326, 62, Enamel(DesertCars.Cream));
-        using (var ring = Paths.Circle(0, -326, 62))
-            p.Line(ring, Material.Steel.Color.Lit(0.3f), 6);
-        p.Cut("drop", 0, -326, 76, Red, 1);
-    }
+    internal static void Pump(Painter p, float x, float foot, float scale) =>
+        p.PutAt(StationThings.Pump, x, foot, 2.36f * scale);
 
     /// <param name="x">Its left end.</param>
-    private static void Car(Painter p, float x, bool isDriven)
+    private static void Car(Painter p, Sculpture car, float x)
     {
-        Shade(p, $"M{x + 30} {Soil - 16}L{x + 510} {Soil - 16}L{x + 610} {Soil + 26}L{x + 60} {Soil + 26}Z", BlueShade, 4);
-        // Once she drives, she has the limousine's wheel.
-        var car =
-            DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: isDriven, front: isDriven ? DesertCars.Pink : null);
-        p.Put(new Prop(car), x + 264, Soil, 240, Footing.Free);
+        p.PutAt(car, x, Soil, Centimetre);
         // What hangs on the mirror.
-        p.Line(x + 228, 642, x + 230, 660, new(250, 236, 190), 2);
-        p.Form(Paths.Rect(x + 224, 658, 12, 11), Material.Brass.Lit(0.3f), 2);
-        p.Later(q => q.Glow(x + 230, 664, 20, new(255, 230, 150), 0.7f));
+        p.Line(x - 36, 634, x - 34, 652, new(250, 236, 190), 2);
+        p.Form(Paths.Rect(x - 40, 650, 12, 11), Material.Brass.Lit(0.3f), 2);
+        p.Later(q => q.Glow(x - 34, 656, 20, new(255, 230, 150), 0.7f));
     }
 
-    private static void Deckchair(Painter p, float x, float foot)
-    {
-        using var place = p.At(x, foot);
-        p.Line(-110, 0, 70, -130, Material.Oak.Color, 12);
-        p.Line(104, 0, -60, -110, Material.Oak.Color.Lit(-0.2f), 12);
-        using var cloth = Paths.Parse("M-112 -64C-60 -20 0 -50 40 -110L96 -214L116 -204L70 -96C30 -10 -50 10 -120 -46Z");
-        p.Shape(cloth, new(new(238, 228, 204), Grain.Cloth));
-        using (p.Inside(cloth))
-            for (var i = 0; i < 6; i++)
-                p.Line(Paths.Parse($"M{-130 + i * 8} {-70 + i * 8}C-60 {-30 + i * 8} 0 {-60 + i * 8} {34 + i * 8} -120"
-                    + $"L{92 + i * 8} -220"),
-                    i % 2 == 0 ? DesertCars.Turquoise : DesertCars.Cream, 8);
-        p.Raise(cloth, 2);
-        p.Line(78, 0, 112, -216, Material.Oak.Color.Lit(0.1f), 12);
-    }
-
-    /// <summary>A dark outline with a cap over her face. Don't wake her.</summary>
-    private static void Sleeper(Painter p)
-    {
-        Deckchair(p, 1570, 900);
-        using var place = p.At(1570, 900);
-        var night = new SKColor(44, 42, 74);
-        using (var body = Paths.Parse("M70 -214C92 -236 128 -226 126 -194C122 -176 110 -172 100 -164"
-            + "C94 -130 72 -92 44 -66C10 -40 -40 -44 -76 -58L-124 -26L-146 4L-164 4L-150 -14L-160 -18L-150 -36L-92 -92"
-            + "C-56 -96 -20 -92 6 -104C30 -128 46 -168 70 -190Z"))
-        {
-            using (p.At(-2, -2))
-                p.Fill(body, new(252, 226, 160));
-            p.Fill(body, night);
-        }
-        p.Line(Paths.Parse("M60 -140C40 -110 10 -100 -14 -112"), night.Lit(0.12f), 15);
-        p.Put(new Prop(DesertThings.Cap) { Turn = 28 }, 92, -186, 46, Footing.Free);
-    }
+    /// <summary>The near front wheel of a car that stands there.</summary>
+    private static void Wheel(Painter p, Sculpture car) =>
+        p.PutAt(car.Only(DesertCars.FrontWheel), Kerb, Soil, Centimetre, Footing.Free);
 }

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
@@ -52,7 +53,7 @@ internal sealed class Arrival : OpenAir
         {
             using (var wake = Paths.Oval(new SKRect(460, 912, 1060, 962)))
                 p.SoftFill(wake, new SKColor(150, 214, 220).Fade(0.3f), 12);
-            p.Put(new Prop(RiverBoat.Manned), 790, 946, 270, Footing.Free);
+            p.PutAt(Machines.DriversBoat, 790, 946, 5, Footing.Free);
         });
     }
 

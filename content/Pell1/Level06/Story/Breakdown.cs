@@ -40,8 +40,7 @@ internal sealed class Breakdown : OpenAir
             Pebbles(p, new SKRect(0, 940, 1920, 1070), new(206, 160, 108), 50);
         });
         s.Apart("breakdown-car",
-            p => p.Put(new Prop(DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: true)), 960, Soil,
-                300, Footing.Free));
+            p => p.PutAt(DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: true), 960, Soil, 5));
         s.Apart("breakdown-smoke", p =>
         {
             for (var i = 0; i < 13; i++)

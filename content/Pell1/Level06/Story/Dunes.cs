@@ -38,8 +38,7 @@ internal sealed class Dunes : OpenAir
         s.Apart("dunes-car", p =>
         {
             Shade(p, "M1290 820L1440 814L1860 852L1500 858Z", new SKColor(96, 60, 122).Fade(0.6f), 5);
-            p.Put(new Prop(DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: true, front: DesertCars.Pink)),
-                1370, 824, 76, Footing.Free);
+            p.PutAt(DesertCars.Driven, 1370, 824, 1.35f, Footing.Free);
         });
     }
 }

@@ -57,11 +57,15 @@ internal sealed class InTheCar : OpenAir
                 p.Line(wheel, DesertCars.Cream, 28);
             }
             // She drives on the left, whoever asks.
-            Behind(p, 700, 1.1f, true);
-            Behind(p, 1270, 0.96f, false);
+            Behind(p, Puppets.Driver, 700, 26, 9);
+            Behind(p, Puppets.Velmira, 1270, -30, 8.4f);
             p.Form(Paths.Rect(890, 96, 26, 46), Material.Steel, 6);
             p.Form(Paths.Rect(750, 130, 310, 86), DesertThings.Enamel(new(70, 80, 104)), 36);
-            p.Blend(Paths.Rect(772, 146, 266, 54), new(236, 190, 170), new(190, 140, 150));
+            var mirror = Paths.Rect(772, 146, 266, 54);
+            p.Blend(mirror, new(236, 190, 170), new(190, 140, 150));
+            using (p.Inside(mirror))          // she sees who is asking
+                p.PutAt(Puppets.Driver.In(Pose.Driving with { Look = 14, Face = Feeling.Glad }, (c, pose) => c.CutBelow(pose.Neck.Y)),
+                    905, 844, 5.2f, Footing.Free);
         });
         s.Apart("tiny-lock", p =>
         {
@@ -83,27 +87,8 @@ internal sealed class InTheCar : OpenAir
         }));
     }
 
-    private static void Behind(Painter p, float x, float scale, bool isDriver)
-    {
-        using var place = p.At(x, 900, 0, scale);
-        var night = new SKColor(34, 28, 58);
-        using (var body = Paths.Parse("M-230 220L-230 20C-220 -110 -130 -160 -52 -176L-46 -222"
-            + "C-90 -260 -98 -330 -70 -376C-40 -420 40 -420 70 -376C98 -330 90 -260 46 -222L52 -176"
-            + "C130 -160 220 -110 230 20L230 220Z"))
-        {
-            using (p.At(isDriver ? 4 : -4, -4))
-                p.Fill(body, new(255, 206, 150));
-            p.Fill(body, night);
-        }
-        if (isDriver)
-        {
-            p.Form("M-106 -352C-110 -420 -50 -446 10 -444C76 -440 110 -410 104 -352C60 -330 -60 -330 -106 -352Z",
-                new(new(110, 88, 84), Grain.Cloth), 4, 6);
-            return;
-        }
-        p.Form("M-96 -196C-50 -160 50 -160 96 -196C108 -160 104 -130 80 -118C30 -100 -30 -100 -80 -118"
-            + "C-104 -130 -108 -160 -96 -196ZM44 -112L96 -120L116 20L60 20Z",
-            new(Cast.Velmira.Accent!.Value.Color, Grain.Cloth), 3, 5);
-        p.Ball(0, -424, 44, new(night, Grain.None));
-    }
+    /// <param name="look">Towards the other one.</param>
+    private static void Behind(Painter p, Puppet who, float x, float look, float centimetre) =>
+        p.PutAt(who.In(Pose.Driving with { Look = look }, (c, pose) => c.CutBelow(pose.Hips.Y - 10)).Seen(180, 4), x,
+            430 + 146 * centimetre, centimetre, Footing.Free);
 }

@@ -32,7 +32,7 @@ internal sealed class Launch : OpenAir
             p.Form(Paths.Rect(1360, 864, 600, 18), Material.Oak.Of(new(128, 104, 130)), 3);
         });
         s.OnBack(LandingRoom.Lantern);
-        s.Apart("launch-boat", p => p.Put(new Prop(RiverBoat.Bare), 1130, 952, 142, Footing.Free));
+        s.Apart("launch-boat", p => RiverBoat.Put(p, RiverBoat.Bare, 1130, 946, 3.75f));
         s.Apart("launch-splash", p =>
         {
             var dice = p.Dice(Whole, 4);

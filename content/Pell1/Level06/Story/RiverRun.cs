@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.Pell_Level_06.MiniGame_1;
@@ -17,20 +18,7 @@ public sealed class RiverRun : MiniGameDesign
     {
         using (var wake = Paths.Parse("M60 150C20 190 10 220 4 236L236 236C230 220 220 190 180 150Z"))
             p.SoftFill(wake, new SKColor(214, 236, 240).Fade(0.5f), 9);
-        p.Form("M120 20C172 60 190 130 180 200C150 214 90 214 60 200C50 130 68 60 120 20Z",
-            DesertThings.Enamel(DesertCars.Turquoise), 6, 8);
-        using (var inside = Paths.Parse("M120 46C158 80 170 130 164 188C140 198 100 198 76 188C70 130 82 80 120 46Z"))
-        {
-            p.Fill(inside, new(96, 66, 66));
-            p.Hollow(inside, 12);
-        }
-        p.Form(Paths.Rect(74, 128, 92, 17), Material.Oak.Lit(0.2f), 4);
-        p.Form("M92 186C88 150 104 138 120 138C136 138 152 150 148 186Z", DesertThings.Enamel(new(52, 52, 92)), 4);
-        p.Form("M98 148C110 156 130 156 142 148L146 158L152 196L138 196L136 160C120 166 106 164 96 158Z",
-            new(new(206, 52, 56), Grain.Cloth), 2);
-        p.Ball(120, 126, 21, new(new(52, 38, 50), Grain.None));
-        p.Ball(120, 108, 10, new(new(52, 38, 50), Grain.None));
-        p.Form(Paths.Rect(106, 194, 28, 30), DesertThings.Enamel(new(210, 84, 76)), 7);
+        p.Put(Machines.DriversBoat.Seen(90, 38), 120, 238, 234, Footing.Free);
     }, brightness: 1);
 
     private static readonly Painting[] Rocks =

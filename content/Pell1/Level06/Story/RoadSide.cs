@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
@@ -26,7 +27,7 @@ internal sealed class RoadSide : OpenAir
         {
             Ridge(p, new(240, 214, 166), new(224, 186, 132), 660, (0, 540), (330, 470), (700, 560), (1100, 500),
                 (1500, 560), (1920, 500));
-            Airship(p, 330, 500, 1);
+            p.PutAt(Machines.PatienceLanded, 330, 660, 4, Footing.Free);
             Ridge(p, new(248, 214, 150), new(228, 178, 112), 760, (0, 560), (300, 596), (620, 520), (1000, 640),
                 (1400, 600), (1920, 650));
             p.Blend(new SKRect(0, 690, 1920, 1080), new(236, 200, 142), new(206, 158, 106));
@@ -35,39 +36,17 @@ internal sealed class RoadSide : OpenAir
             for (var i = 0; i < 5; i++)
                 p.Line(60 + i * 420, 990 - i * 17, 270 + i * 420, 981 - i * 17, new(250, 236, 200), 15);
             Pebbles(p, new SKRect(0, 720, 1920, 850), new(206, 160, 108), 40);
-            Shade(p, "M960 846L1760 830L1840 880L1040 910Z", new SKColor(66, 84, 140).Fade(0.5f), 6);
-            p.Put(new Prop(DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream)), 1370, 872, 370, Footing.Free);
-            for (var i = 0; i < 5; i++)
-                using (var puff = Paths.Circle(1010 + i * 9, 640 - i * 44, 20 + i * 7))
-                    p.SoftFill(puff, SKColors.White.Fade(0.6f - i * 0.09f), 10);
+            p.PutAt(DesertCars.Parked, 1370, 872, 6.2f);
+            p.PutAt(DesertCars.Steam, 1370, 872, 6.2f, Footing.Free);
         });
-        s.Apart("road-driver", p =>
+        // Towards her passenger, with an open hand.
+        var asks = Pose.Standing with
         {
-            using var place = p.At(1030, 960);
-            p.Canvas.Scale(-1, 1);      // towards her passenger, with an open hand
-            p.Waiting(Cast.Driver with { Shapes = Cast.Driver.Shapes[..2] }, 0, 0, 560, _ => { });
-        });
-        s.Apart("road-velmira", p => p.WalkingAway(Cast.Velmira, 690, 1010, 600));
-    }
-
-    /// <summary>The Patience: unhurt, and a little offended.</summary>
-    internal static void Airship(Painter p, float x, float y, float scale)
-    {
-        using var place = p.At(x, y, 24, scale);
-        using (var hull =
-            Paths.Parse("M-250 0C-220 -66 -80 -86 46 -78C164 -70 234 -40 254 0C234 42 164 70 46 76C-80 82 -220 62 -250 0Z"))
-        {
-            p.Blend(hull, new SKPoint(0, -78), new SKPoint(0, 78), new(240, 196, 162), new(214, 142, 114), new(138, 92, 108));
-            using (p.Inside(hull))
-                for (var i = -6; i < 7; i++)
-                    p.Line(Paths.Parse($"M{i * 38} -84C{i * 38 + 16} -36 {i * 38 + 16} 36 {i * 38} 84"),
-                        new SKColor(118, 70, 84).Fade(0.45f), 3);
-            p.Raise(hull, 3);
-        }
-        foreach (var fin in new[] { "M-242 -4L-306 -56L-290 0L-306 52Z", "M-220 -24L-270 -86L-188 -48Z" })
-            p.Form(fin, DesertThings.Enamel(new(186, 96, 92)), 3);
-        p.Form("M-78 76L86 72L70 104L-62 106Z", DesertThings.Enamel(new(128, 78, 84)), 3);
-        for (var i = 0; i < 7; i++)
-            p.Fill(Paths.Rect(-54 + i * 18, 83, 10, 10), new(255, 226, 164), 2);
+            LeftHand = new(-29, -104, 26), LeftGrip = 0.1f, RightHand = new(25, -90, 9), RightGrip = 0.8f, Look = -14,
+                Face = Feeling.Stern,
+        };
+        s.Apart("road-driver", p => p.PutAt(Puppets.Driver.In(asks).Seen(-38), 1040, 968, 3.1f));
+        var hopes = Pose.Standing with { LeftHand = new(-9, -98, 19), RightHand = new(10, -96, 19), Grip = 0.6f, Look = 16 };
+        s.Apart("road-velmira", p => p.PutAt(Puppets.Velmira.In(hopes).Seen(40), 690, 1010, 3.3f));
     }
 }

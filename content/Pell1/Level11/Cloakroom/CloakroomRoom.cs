@@ -13,7 +13,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     private static readonly SKRect Doors = new(1210, 346, 1502, 770);
 
     /// <summary>Loden, cape, oilskin and uniform: who owns which hook.</summary>
-    internal static readonly (SKColor Cloth, string Sign)[] Coats =
+    internal static readonly (SKColor Cloth, string Sign)[] Hooks =
         [(new(74, 122, 84), "oak-leaf"), (new(196, 52, 58), "rose"), (new(236, 190, 66), "anchor"),
             (new(66, 98, 170), "pocket-watch")];
 
@@ -56,7 +56,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             p.Line(560, 352, 950, 352, Brass.Color, 9);
             SKColor[] cloth = [new(86, 74, 112), new(120, 96, 98), new(70, 86, 110)];
             for (var i = 0; i < 3; i++)       // they sleep
-                p.Put(new Prop(Clothes.Coat(new(cloth[i], Grain.Cloth))) { Turn = i % 2 * 4 - 2 }, 594 + i * 54, 606,
+                p.Put(new Prop(Coats.Of(cloth[i])) { Turn = i % 2 * 4 - 2 }, 594 + i * 54, 606,
                     248, Footing.Hanging);
             Safe(p, new SKRect(784, 378, 906, 500));
             Founder.Portrait(p, new SKRect(970, 196, 1142, 444), 16);
@@ -124,8 +124,8 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         s.Add(new Box(new SKRect(392, 300, 700, 314), 50, 50, Wood));
         s.On(s.Stage.Facing(30), new SKRect(380, 150, 730, 320), p =>
         {
-            p.Put("top-hat", 440, 302, 74);
-            p.Put(Surgeries.SunHat(new(206, 92, 116)), 532, 304, 48);
+            p.Put(Finds.TopHat, 440, 302, 74);
+            p.Put(Founder.SunHat, 532, 304, 48);
             p.Put(Founder.Choices[0][0], 672, 302, 56);
         });
         Movable(s, "hat-on-the-shelf",
@@ -138,7 +138,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         s.On(s.Stage.Facing(70), new SKRect(330, 360, 600, 790), p =>
         {
             var fur = new Material(new(156, 108, 78), Grain.Cloth);
-            p.Put(new Prop(Clothes.Coat(fur)), 460, 748, 352, Footing.Hanging);
+            p.Put(new Prop(Coats.Of(fur.Color, isFur: true)), 460, 748, 352, Footing.Hanging);
             var dice = p.Dice(new SKRect(0, 0, 7, 7));
             foreach (var (x, y, width, height) in new[] { (460f, 428f, 116f, 46f), (460, 728, 150, 40),
                 (376, 592, 46, 30), (544, 592, 46, 30) })
@@ -212,8 +212,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
                 isLit ? [new(188, 142, 176), new(236, 204, 196), new(150, 100, 140)] : [new(48, 34, 66), new(30, 22, 48)]);
             using (p.Inside(plate))
                 for (var i = 0; i < 3; i++)
-                    p.Put(new Prop(Clothes.Coat(new(new[] { new SKColor(112, 84, 128), new(96, 104, 134), new(142, 92, 104) }[i],
-                        Grain.Cloth))),
+                    p.Put(new Prop(Coats.Of(new[] { new SKColor(112, 84, 128), new(96, 104, 134), new(142, 92, 104) }[i])),
                         glass.Left + 8 + i * 26, glass.Bottom - 40, 190, Footing.Free);
             p.Shining(plate, isLit ? 0.55f : 0.1f);
             foreach (var at in Bulbs(r))
@@ -248,7 +247,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             p.Form(Paths.Rect(r.Left, r.Top + r.Height * 0.5f, r.Width, r.Height * 0.5f), Brass.Lit(-0.1f), 6, upright: true);
         });
         Movable(s, "coat-over-the-stand", () => s.On(s.Stage.Facing(z + 3), r.Shrink(-70), p =>
-            p.Put(new Prop(Clothes.Coat(new(new(112, 124, 164), Grain.Cloth))), r.MidX, r.Bottom - 4,
+            p.Put(new Prop(Coats.Of(new(112, 124, 164))), r.MidX, r.Bottom - 4,
                 r.Height + 34, Footing.Hanging)));
     }
 
@@ -336,17 +335,17 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             p.Line(x + i * 32, 219, x + i * 32, 284, Material.Steel.Color, 5);
             using (p.At(x + i * 32, 0))
             using (p.In(SKMatrix.CreateScale(0.5f, 1)))
-                p.Put(new Prop(Clothes.Coat(new(Coats[first + i].Cloth, Grain.Cloth))), 0, 606, 330, Footing.Hanging);
+                p.Put(new Prop(Coats.Of(Hooks[first + i].Cloth)), 0, 606, 330, Footing.Hanging);
         }
     });
 
     private static void HangingCoats(Scenery s, float z, float x, float step) =>
         s.On(s.Stage.Facing(z), new SKRect(1120, 200, 1640, 720), p =>
     {
-        for (var i = 0; i < Coats.Length; i++)
+        for (var i = 0; i < Hooks.Length; i++)
         {
             p.Line(x + i * step, 222, x + i * step, 250, Material.Steel.Color, 5);
-            p.Put(new Prop(Clothes.Coat(new(Coats[i].Cloth, Grain.Cloth))), x + i * step, 652, 384, Footing.Hanging);
+            p.Put(new Prop(Coats.Of(Hooks[i].Cloth)), x + i * step, 652, 384, Footing.Hanging);
         }
     });
 

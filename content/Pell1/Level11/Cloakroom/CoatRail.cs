@@ -41,9 +41,9 @@ internal sealed class CoatRail() : CloseUp(MuseumLight.Cloakroom)
             for (var i = 0; i < 4; i++)
             {
                 p.Line(250 + i * 250, 180, 250 + i * 250, 260, Material.Steel.Color, 12);
-                p.Put(Clothes.Coat(new(CloakroomRoom.Coats[i].Cloth, Grain.Cloth)), 250 + i * 250, 1010, 780, Footing.Hanging);
+                p.Put(Coats.Of(CloakroomRoom.Hooks[i].Cloth), 250 + i * 250, 1010, 780, Footing.Hanging);
                 p.Ball(250 + i * 250, 560, 42, Material.Brass);
-                p.Print($"game-icons:{CloakroomRoom.Coats[i].Sign}", 250 + i * 250, 560, 52, new(70, 44, 40));
+                p.Print($"game-icons:{CloakroomRoom.Hooks[i].Sign}", 250 + i * 250, 560, 52, new(70, 44, 40));
             }
         });
     }

@@ -37,8 +37,8 @@ public sealed class CoatsBoard : PuzzleDesign
             var at = hook + BesideTheHook(Hooks[i].Home);
             p.Line(hook.X, hook.Y, at.X, at.Y, Material.Brass.Color.Lit(-0.2f), 14);
             p.Ball(at.X, at.Y, 58, Material.Brass);
-            p.Ball(at.X, at.Y, 48, new(CloakroomRoom.Coats[i].Cloth.Lit(-0.3f), Grain.None));
-            p.Print($"game-icons:{CloakroomRoom.Coats[i].Sign}", at.X, at.Y, 58, new(246, 226, 180));
+            p.Ball(at.X, at.Y, 48, new(CloakroomRoom.Hooks[i].Cloth.Lit(-0.3f), Grain.None));
+            p.Print($"game-icons:{CloakroomRoom.Hooks[i].Sign}", at.X, at.Y, 58, new(246, 226, 180));
         }
     });
 
@@ -63,7 +63,7 @@ public sealed class CoatsBoard : PuzzleDesign
     /// <summary>From below: a ring of cloth about a button.</summary>
     private static Painting Coat(int number) => Cutout.Of($"coats-board-{number}", 150, 150, p =>
     {
-        var (cloth, sign) = CloakroomRoom.Coats[number];
+        var (cloth, sign) = CloakroomRoom.Hooks[number];
         using var hem = Paths.Make(b =>
         {
             for (var i = 0; i <= 48; i++)

@@ -26,8 +26,8 @@ internal sealed class HatShelf() : CloseUp(MuseumLight.Cloakroom)
         s.OnBack(p =>
         {
             p.ShelfGround(Whole, Material.Mahogany.Of(new(128, 70, 76)), 1);
-            p.Put("top-hat", 210, 806, 400);
-            p.Put(Surgeries.SunHat(new(206, 92, 116)), 1010, 808, 250);
+            p.Put(Finds.TopHat, 210, 806, 400);
+            p.Put(Founder.SunHat, 1000, 808, 210);
         });
         s.Apart("shelf-bobble-hat", p => p.Put(MuseumThings.BobbleHat, 600, 806, 420));
     }

@@ -59,7 +59,7 @@ internal sealed class BreakfastClock() : CloseUp(MuseumLight.Hall)
             p.Shape(new SKRect(352, 632, 908, 810), Material.Velvet.Of(new(66, 88, 140)), 6);
             p.Hollow(new SKRect(352, 632, 908, 810), 30, 6);
             foreach (var x in new[] { 140f, 1120 })
-                p.Put("egg", x, 700, 130, Footing.Free);
+                p.Put(Finds.Egg, x, 700, 130, Footing.Free);
         });
         s.Apart("mixed-jars", p => JarRow(p, [1, 2, 0]));
         s.Apart("jars-in-their-order", p => JarRow(p, [0, 1, 2]));

@@ -83,9 +83,10 @@ internal sealed class ClockHallRoom : Room
             q.SoftFill(pool, Gold.Fade(0.36f), 30);
         }));
         s.Apart("velmira-at-the-pedestal",
-            () => s.On(s.Stage.Facing(330), new SKRect(900, 200, 1400, 860), p => p.WalkingAway(Cast.Velmira, 1120, 770, 330)));
-        s.Apart("button-in-the-hall", () => s.Stand(Common.Monkey.Sitting(), 1250, 330, 108));
-        s.Apart("watchman-in-the-morning", () => s.Stand(Watchman.WithCar, 800, 330, 300));
+            () => s.On(s.Stage.Facing(330), new SKRect(900, 200, 1400, 860), p =>
+                p.Put(Puppets.Velmira.Standing.Seen(-42), 1120, 770, 330, Footing.Free)));
+        s.Apart("button-in-the-hall", () => s.Stand(ButtonTheMonkey.Sitting().Seen(-20), 1250, 330, 108));
+        s.Apart("watchman-in-the-morning", () => s.Stand(Watchman.WithCar, 800, 330, 320));
         s.Apart("loan-sign", () => s.On(s.Stage.Facing(202), new SKRect(1000, 500, 1280, s.Stage.Floor + 20), p =>
         {
             p.Form(Paths.Rect(1134, 640, 12, s.Stage.Floor - 640), Material.Brass, 3, upright: true);
@@ -326,7 +327,7 @@ internal sealed class ClockHallRoom : Room
         p.ClockFace(r.MidX, r.Top + h * 0.2f, w * 0.15f, 3, Material.Copper);
         foreach (var (x, y, radius, teeth) in new[] { (0.27f, 0.37f, 0.08f, 10), (0.72f, 0.37f, 0.1f, 12) })
             p.Cog(r.Left + w * x, r.Top + h * y, w * radius, teeth, Material.Copper);
-        p.Put("bread", r.MidX, r.Top + h * 0.44f, h * 0.09f, Footing.Free);       // a toaster is in it, too
+        p.Put(Finds.Loaf, r.MidX, r.Top + h * 0.44f, h * 0.09f, Footing.Free);       // a toaster is in it, too
         p.Form(At(0.38f, 0.41f, 0.62f, 0.47f), Material.Steel, 4);
         using (var window = Paths.Arch(At(0.19f, 0.5f, 0.81f, 0.76f), h * 0.05f))
         {
@@ -369,7 +370,7 @@ internal sealed class ClockHallRoom : Room
             p.Hollow(r.Shrink(8), 24, 4);
             p.Plate(r.Shrink(20, 46), new(new(76, 88, 100), Grain.Stone), 6, 4);
             foreach (var (x, y) in new[] { (0.32f, 0.36f), (0.66f, 0.3f), (0.4f, 0.62f), (0.7f, 0.66f) })
-                p.Put(new Prop("snail"), r.Left + r.Width * x, r.Top + r.Height * y + 16, 30, Footing.Free);
+                p.Put(new Prop(Finds.Snail), r.Left + r.Width * x, r.Top + r.Height * y + 16, 30, Footing.Free);
         }));
         s.Apart("cabinet-empty", () => s.On(s.Stage.Facing(z + 4), r.Shrink(-40), p =>
         {

@@ -50,7 +50,7 @@ internal sealed class Slate() : CloseUp(MuseumLight.Hall)
             {
                 p.Line(Paths.Parse($"M{250 + i * 220} {560 - i % 2 * 170}q40 -90 {-60 + i * 30} -160"),
                     new SKColor(206, 220, 226).Fade(0.5f), 22);
-                p.Put("snail", 250 + i * 220, 640 - i % 2 * 170, 130, Footing.Free);
+                p.Put(Finds.Snail, 250 + i * 220, 640 - i % 2 * 170, 130, Footing.Free);
             }
         });
     }

@@ -29,7 +29,7 @@ internal sealed class VisitorsBook() : CloseUp(MuseumLight.Hall)
         {
             p.Planks(Whole, Material.Mahogany.Of(new(128, 74, 76)), 172);
             ClockHallRoom.Book(p, new SKRect(50, 110, 740, 640));
-            p.Put(new Prop("fountain-pen") { Turn = 20 }, 420, 800, 170, Footing.Lying);
+            p.Put(new Prop(Finds.FountainPen) { Turn = 20 }, 420, 800, 170, Footing.Lying);
             p.Form(new SKRect(800, 60, 1210, 330), Material.Parchment.Of(new(246, 236, 210)), 8);
             p.Form(new SKRect(800, 420, 1210, 800), Material.Walnut.Lit(0.1f), 16);
             p.Fill(new SKRect(826, 446, 1184, 774), new(60, 40, 50), 8);

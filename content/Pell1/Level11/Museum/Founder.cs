@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -6,65 +7,97 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>The museum's founder, as he was at seven in the morning, and what others might wear.</summary>
 internal static class Founder
 {
-    private static readonly Material Linen = Material.Linen.Of(new(244, 238, 226)), Red = Material.Velvet.Of(new(196, 52, 58));
+    private static readonly Material Linen = Makings.Cloth(new(226, 218, 202)), Sky = Makings.Cloth(new(112, 148, 200)),
+        Gown = new(new(108, 122, 172), Grain.Cloth, 1.2f), Red = Makings.Cloth(new(186, 48, 54)), Gold = Material.Brass;
 
-    private static Figure Nightcap { get; } = new(new SKRect(-60, -112, 84, 0), p =>
+    private static readonly int[] Sides = [-1, 1];
+
+    /// <summary>Its rim is as wide as a head.</summary>
+    private static Sculpture Nightcap { get; } = new(c =>
     {
-        p.Drape("M-50 -10C-46 -70 -10 -112 40 -106C70 -102 82 -80 76 -54C66 -70 54 -74 46 -66C54 -44 54 -26 50 -10Z",
-            Linen.Of(new(120, 158, 214)), 9, "M-30 -16C-20 -60 6 -88 40 -94", "M16 -14C24 -40 30 -60 44 -70");
-        p.Form(Paths.Rect(-58, -20, 116, 20), Linen, 9);
-        p.Ball(72, -48, 13, Linen);
+        c.Turned(Sky, "M0 0L13 0C13 -6 10 -12 0 -14Z", 0.6f);
+        c.Bend(Sky, 7, 2.2f, 5, new(1, -8, 0), new(7, -16, 1), new(15, -14, 3), new(19, -4, 4));
+        c.Ball(Linen, new(19.6f, 0, 4.4f), 3.2f);
+        c.Hoop(Linen, -1.6f, 12.8f, 2.3f);
     });
 
-    private static Figure Ruff { get; } = new(new SKRect(-84, -34, 84, 34), p =>
+    private static Sculpture Ruff { get; } = new(c =>
     {
-        using (var collar = Paths.Oval(new SKRect(-82, -32, 82, 32)))
-            p.Form(collar, Linen, 4, 4);
+        c.Hoop(Linen, -3, 9, 2.4f);
         for (var i = 0; i < 20; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 20);
-            p.Line(Paths.Parse($"M{sin * 34} {cos * 13}Q{sin * 62 + cos * 9} {cos * 24} {sin * 78} {cos * 30}"),
-                Linen.Color.Lit(-0.35f), 4);
+            c.Bend(Linen.Lit(i % 2 * 0.1f - 0.08f), 1.2f, 1.2f, 0, new(sin * 8, -3, cos * 8), new(sin * 13, -5.4f + i % 2 * 4.4f, cos * 13),
+                new(sin * 16.6f, -3, cos * 16.6f));
         }
-        using var neck = Paths.Oval(new SKRect(-30, -12, 30, 12));
-        p.Fill(neck, new(70, 50, 66));
     });
 
-    private static Figure Slippers { get; } = new(new SKRect(-90, -50, 90, 0), p =>
+    private static Sculpture Slippers { get; } = new(c =>
     {
-        foreach (var x in new[] { -46f, 42 })
-            using (p.At(x, 0))
+        foreach (var (x, z) in new[] { (-7f, 0f), (7, 3) })
+            using (c.At(x, 0, z, 16))
             {
-                p.Form("M-40 0C-46 -18 -34 -30 -12 -32C16 -34 40 -20 42 -4L42 0Z", Red, 4, 3);
-                p.Form("M-42 -3L44 -3L44 3L-42 3Z", Material.Leather, 1);
-                p.Ball(-8, -31, 11, Linen);
+                c.Ball(Red, new(0, -2.6f, 4), new Vector3(4.8f, 3.6f, 8));
+                c.Ball(Linen, new(0, -0.8f, 0), new Vector3(4.8f, 1, 11.6f));
+                c.Ball(Linen, new(0, -6, 6), 2);
             }
     });
 
-    private static Figure Pearls { get; } = new(new SKRect(-70, -50, 70, 40), p =>
+    private static Sculpture Pearls { get; } = new(c =>
     {
-        for (var i = 0; i <= 12; i++)
+        for (var i = 0; i <= 14; i++)
         {
-            var (sin, cos) = MathF.SinCos((i - 6) * 0.34f);
-            p.Ball(sin * 60, cos * 34 - 10, 9, new(new(244, 236, 240), Grain.None, Gloss: 0.7f));
+            var (sin, cos) = MathF.SinCos((i - 7) * 0.36f);
+            c.Ball(new(new(224, 214, 218), Grain.None, 1, 0, 0.9f), new(sin * 8, -10 + cos * 8.6f, 0), 1.3f + cos * 0.2f);
         }
     });
 
-    private static Figure Bowler { get; } = new(new SKRect(-70, -66, 70, 4), p =>
+    /// <summary>Straw, for a garden that the museum doesn't have.</summary>
+    public static Sculpture SunHat { get; } = new(c =>
     {
-        var felt = Material.Velvet.Of(new(62, 58, 74));
-        p.Form("M-42 -8C-48 -72 48 -72 42 -8Z", felt, 4, 3);
-        p.Fill(Paths.Rect(-43, -22, 86, 12), new(30, 26, 40));
-        p.Form("M-68 -10C-50 6 50 6 68 -10C60 -4 40 -6 0 -6C-40 -6 -60 -4 -68 -10Z", felt.Lit(0.1f), 2);
+        var straw = new Material(new(214, 176, 108), Grain.Wood, 1, 0.9f);
+        c.Turned(straw, "M0 0L20 0C21 -0.8 20 -1.8 18 -2L11 -2.6C10.6 -8 8 -12 0 -12.4Z", 0.5f);
+        c.Hoop(Red, -3.4f, 11, 1.2f);
+        c.Bow(Red, new(0, -3.6f, 12), 5);
     });
 
+    /// <summary>He sleeps on his feet.</summary>
+    private static Sculpture AtSeven { get; } = new Puppet((c, j) =>
+        c.Garment(Gown, 3, 0, (j.Back(54), 7, 6.4f), (j.Back(45), 16, 10.4f), (j.Back(28), 17, 13), (j.Hips, 20, 15), (new(0, -9, 1), 27, 20)),
+        (c, _) =>
+    {
+        foreach (var side in Sides)
+            c.Bend(Linen, 2.4f, 1, side < 0 ? 0 : 0.8f, new(side * 0.6f, 6, 12.4f), new(side * 5, 7, 12), new(side * 10, 4.4f, 10.4f));
+        using (c.At(0, -6.4f, 0, 0, 8, 4))
+            c.Put(Nightcap);
+    })
+    {
+        Sleeves = Gown, Legs = Linen, Shoes = Red, Hair = Linen, Age = 1.3f, Skin = new(new(236, 182, 150), Grain.None),
+        Over = (c, j) =>
+        {
+            for (var i = 0; i < 4; i++)
+                c.Ball(Gold, c.Skin(j.Back(36 - i * 13), Vector3.UnitZ), new Vector3(1.5f, 1.5f, 0.9f));
+            using (c.At(j.Neck.X, j.Neck.Y + 3, j.Neck.Z))
+                c.Put(Ruff);
+        },
+    }.In(Pose.Standing with
+    {
+        RightHand = new(24, -94, 16), RightGrip = 0.9f, LeftHand = new(-22, -78, 8), Nod = 8, Tilt = 6,
+        Face = Expression.Of(Feeling.Calm) with { Lids = 1 },
+    }, (c, pose) =>
+    {
+        var hand = pose.Fist(1);
+        using (c.At(hand.X + 15, hand.Y + 9, hand.Z + 1))
+            c.Put(Finds.Teapot);
+    }).Seen(4, 4);
+
     /// <summary>For head, neck, hand and feet: six things each, in the order of the wheels.</summary>
-    public static readonly IReadOnlyList<IReadOnlyList<Prop>> Choices =
+    public static readonly IReadOnlyList<IReadOnlyList<Sculpture>> Choices =
     [
-        [Bowler, "top-hat", Surgeries.SunHat(new(196, 62, 70)), Nightcap, "military-helmet", "crown"],
-        ["scarf", "necktie", Ruff, "military-medal", "ribbon", Pearls],
-        ["closed-umbrella", "watch", "folding-hand-fan", "violin", "teapot", "shovel"],
-        ["hiking-boot", Slippers, "ice-skate", "mans-shoe", "roller-skate", "ballet-shoes"],
+        [Finds.Bowler, Finds.TopHat, SunHat, Nightcap, Finds.Helmet, Finds.Crown],
+        [Finds.Scarf, Finds.Necktie, Ruff, Finds.Medal, Finds.HairBow, Pearls],
+        [Finds.Umbrella, Finds.PocketWatch, Finds.Fan, Finds.Violin, Finds.Teapot, Finds.Shovel],
+        [Finds.Boot, Slippers, Finds.Skate, Finds.Shoe, Finds.RollerSkate, Finds.BalletShoes],
     ];
 
     /// <summary>What he wears, as places on the wheels.</summary>
@@ -77,20 +110,8 @@ internal static class Founder
         p.Blend(canvas, new(98, 62, 84), new(150, 96, 88), new(84, 52, 70));
         using (p.Inside(canvas))
         {
-            var u = canvas.Height / 420;
-            using var place = p.At(canvas.MidX, canvas.Bottom - 22 * u, 0, u);
-            p.Fill(Paths.Rect(-300, -30, 600, 90), new(92, 58, 56));
-            p.Drape("M-58 -250C-84 -200 -84 -90 -78 -34L78 -34C84 -90 84 -200 58 -250Z", Linen.Of(new(112, 126, 176)), 14,
-                "M-34 -220C-44 -140 -40 -80 -42 -36", "M8 -220C14 -140 4 -80 10 -36", "M40 -210C50 -130 44 -80 46 -36");
-            p.Line(Paths.Parse("M48 -222C84 -196 92 -176 84 -156"), Linen.Color.Lit(-0.3f).Mix(new(112, 126, 176), 0.7f), 28);
-            p.Put(Choices[3][Wears[3]], 0, 2, 44);
-            p.Form("M-34 -274C-38 -330 38 -330 34 -274C28 -246 -28 -246 -34 -274Z", new(new(232, 186, 152), Grain.None), 3);
-            p.Line(Paths.Parse("M-24 -268C-10 -256 -4 -264 0 -270C4 -264 10 -256 24 -268"), new(236, 232, 226), 9);
-            foreach (var x in new[] { -13f, 13 })
-                p.Line(x - 7, -290, x + 7, -290, new(84, 52, 56), 4);       // asleep on his feet
-            p.Put(Choices[1][Wears[1]], 0, -222, 52, Footing.Free);
-            p.Put(Choices[0][Wears[0]], 4, -298, 84, Footing.Free);
-            p.Put(Choices[2][Wears[2]], 100, -110, 76, Footing.Free);
+            p.Fill(canvas with { Top = canvas.Bottom - canvas.Height * 0.1f }, new(92, 58, 56));
+            p.PutAt(AtSeven, canvas.MidX - canvas.Width * 0.06f, canvas.Bottom - canvas.Height * 0.05f, canvas.Height / 208);
         }
         p.Hollow(canvas, frame * 0.8f, 0, 0.5f);
     }

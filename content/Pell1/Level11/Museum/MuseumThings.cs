@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -6,98 +7,92 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>What can be carried through the Museum of Time. Most of it does somebody else's work.</summary>
 internal static class MuseumThings
 {
+    private static readonly int[] Sides = [-1, 1];
+
     private static readonly Material Brass = Material.Brass, Steel = Material.Steel,
-        Red = new(new(198, 50, 44), Grain.None, Gloss: 0.5f), Ivory = new(new(240, 228, 200), Grain.None, Gloss: 0.4f);
+        Red = new(new(198, 50, 44), Grain.None, Gloss: 0.5f), Ivory = new(new(226, 214, 188), Grain.None, Gloss: 0.4f),
+        Dark = Makings.Dark, Blue = Makings.Glaze(new(54, 100, 178)), Cotton = Makings.Cloth(new(226, 208, 166)),
+        Green = new(new(64, 138, 88), Grain.Cloth, 1.4f), Cream = new(new(226, 214, 186), Grain.Cloth, 1.4f);
 
     // ---- the yard
 
     /// <summary>With earth on the blades.</summary>
-    public static Figure Shears { get; } = new(new SKRect(0, 0, 160, 300), p =>
+    public static Sculpture Shears { get; } = new(c =>
     {
-        foreach (var side in new[] { -1, 1 })
-            using (p.At(80, 176, side * 13))
+        foreach (var side in Sides)
+            using (c.At(0, -12.4f, side * 0.5f, 0, 0, side * 12))
             {
-                p.Form("M-11 14C-15 -40 -10 -120 0 -172C10 -120 14 -40 11 14Z", Steel, 4, 4, upright: true);
-                p.SoftLine(Paths.Parse("M-2 -160L2 -90"), new SKColor(92, 62, 44).Fade(0.8f), 13, 4);
-                p.Form($"M-10 8L10 8C16 40 {12 + side * 6} 84 {6 + side * 10} 112C0 122 -14 120 -16 108C-14 80 -14 40 -10 8Z",
-                    Red, 5, 4, upright: true);
+                c.Cut(Steel, "M-1.2 1.4C-1.6 -5 -1 -13 0 -17.4C1 -13 1.6 -5 1.2 1.4Z", 0.9f, 0.3f);
+                c.Bend(Red, 1.2f, 1.4f, 0, new(0, 1, 0), new(side * 0.6f, 5, 0), new(side * 1.6f, 11.6f, 0));
             }
-        p.Screw(80, 176, 13, Brass);
+        using (c.At(0, -12.4f, 1.1f, 0, 90))
+            c.Turned(Brass, "M0 -0.7L1 -0.7L1.4 0L0 0Z", 0.2f);
+        c.Blush(Steel, new(92, 62, 44, 230), new(0, -27, 0), 6);
     });
 
-    public static Prop Spanner { get; } = Tools.Spanner();
+    public static Sculpture Spanner { get; } = Finds.Spanner;
 
     /// <summary>Blue, with a claw.</summary>
-    public static Figure Crowbar { get; } = new(new SKRect(0, 0, 90, 330), p =>
+    public static Sculpture Crowbar { get; } = new(c =>
     {
-        var blue = new Material(new(54, 100, 178), Grain.Metal, 1, 0.3f, 0.6f);
-        using (var bar = Paths.Parse("M36 318L36 60C36 20 56 10 76 22"))
-        {
-            p.Line(bar, blue.Color.Lit(-0.55f), 24);
-            p.Line(bar, blue.Color, 18);
-            p.SoftLine(Paths.Parse("M32 300L32 62C32 30 44 20 54 18"), blue.Color.Lit(0.7f), 5, 2);
-        }
-        p.Form("M62 6L88 30L82 46L68 34L66 50L54 40Z", Steel, 3, 2);
-        p.Form("M26 296L46 296L48 328L24 328Z", Steel, 3, 2);
+        c.Bend(Blue, 1, 1, 0, new(0, -2, 0), new(0, -12, 0), new(0, -26, 0), new(1.6f, -30.4f, 0), new(5, -31, 0));
+        foreach (var z in Sides)
+            c.Rod(Steel, 0.9f, 0.4f, 0, new(5, -31, z * 0.5f), new(7.4f, -28.4f, z * 1.2f));
+        using (c.At(0, 0, 0))
+            c.Cut(Steel, "M-1 -3L1 -3L1.6 0L-1.6 0Z", 0.9f, 0.2f);
     });
 
     /// <summary>A black block with two caps.</summary>
-    public static Figure BigBattery { get; } = new(new SKRect(0, 0, 220, 190), p =>
+    public static Sculpture BigBattery { get; } = new Sculpture(c =>
     {
-        p.Form(Paths.Rect(4, 40, 212, 146), new(new(60, 62, 78), Grain.Leather, 1, 0.5f, 0.3f), 12);
-        p.Form(Paths.Rect(4, 40, 212, 34), new(new(82, 86, 104), Grain.None, Gloss: 0.3f), 8);
-        foreach (var (x, paint) in new[] { (48f, Red.Color), (172, new SKColor(60, 112, 190)) })
+        c.Block(Dark, new(0, -7, 0), new(21, 14, 13), 1.2f);
+        c.Block(Dark.Lit(0.25f), new(0, -13.4f, 0), new(21.8f, 2.4f, 13.8f), 0.8f);
+        foreach (var (x, paint) in new[] { (-6.4f, Red), (6.4f, Blue) })
         {
-            p.Form(Paths.Rect(x - 20, 18, 40, 30), Steel, 6, upright: true);
-            p.Form(Paths.Rect(x - 26, 2, 52, 22), Red.Of(paint), 7);
+            c.Rod(Steel, 1.5f, 1.5f, 0, new(x, -14, 0), new(x, -17, 0));
+            using (c.At(x, -16, 0))
+                c.Turned(paint, "M0 0L2.5 0L2.5 -2.6L0 -2.6Z", 0.5f);
         }
-        p.Plate(Paths.Rect(34, 94, 152, 68), Brass.Of(new(236, 196, 96)), 6, 2);
-        p.Print("game-icons:power-lightning", 110, 128, 52, new(60, 44, 50));
-    });
+        c.Block(Brass.Of(new(226, 186, 90)), new(0, -6.4f, 6.4f), new(15, 7, 1), 0.4f);
+        using (c.At(0, -6.4f, 7, scale: 0.8f))
+            c.Cut(Dark, "M1 -3.6L-2.4 0.6L-0.4 0.6L-1 3.6L2.4 -0.6L0.4 -0.6Z", 0.8f, 0.15f);
+    }).Seen(-14, 12);
 
     /// <summary>Thin, with a handle of mother of pearl.</summary>
-    public static Figure NailFile { get; } = new(new SKRect(0, 0, 300, 40), p =>
+    public static Sculpture NailFile { get; } = new(c =>
     {
-        p.Form("M96 9L276 14C292 16 298 20 298 20C298 20 292 26 276 27L96 31Z", Steel.Lit(0.15f), 3, 3);
-        for (var x = 108; x < 276; x += 8)
-            p.Line(x, 12, x + 8, 28, Steel.Color.Lit(-0.35f), 1.6f);
-        p.Form(Paths.Rect(2, 4, 104, 32), new(new(236, 220, 232), Grain.None, Gloss: 0.6f), 15);
-        p.Form(Paths.Rect(94, 4, 12, 32), Brass, 3);
+        c.Cut(Steel.Lit(0.15f), "M-5 -2.8L12.6 -2.4C14.6 -2 15 -1.6 15 -1.5C15 -1.4 14.6 -1 12.6 -0.7L-5 -0.3Z", 0.4f, 0.1f);
+        for (var i = 0; i < 16; i++)
+            c.Rod(Steel.Lit(-0.35f), 0.1f, 0.1f, 0, new(-3.4f + i, -2.3f, 0.24f), new(-2.6f + i, -0.8f, 0.24f));
+        c.Block(new(new(226, 208, 222), Grain.None, 1, 0, 0.8f), new(-9.6f, -1.6f, 0), new(10.6f, 3.2f, 1.6f), 0.8f);
+        c.Block(Brass, new(-4.4f, -1.6f, 0), new(1.2f, 3.4f, 1.9f), 0.3f);
     });
 
-    public static Prop Battery { get; } = Spares.Battery(new(232, 170, 62));
+    public static Sculpture Battery { get; } = MuseumFinds.Battery;
 
     /// <summary>A race car as children have it. It listens with its aerial.</summary>
-    public static Figure ToyCar { get; } = new(new SKRect(0, 0, 300, 170), p =>
+    public static Sculpture ToyCar { get; } = new Sculpture(c =>
     {
-        p.Line(70, 84, 56, 6, Steel.Color.Lit(0.1f), 5);
-        p.Ball(56, 9, 8, Brass);
-        p.Form("M6 122C10 92 60 88 96 86C108 58 170 54 188 84C230 86 288 96 294 124C296 138 290 142 280 142L18 142"
-            + "C8 142 4 134 6 122Z",
-            Red, 5, 6);
-        p.Form("M110 84C120 64 162 62 174 84Z", new(new(150, 196, 226), Grain.None, Gloss: 0.6f), 3);
-        p.Form("M2 92L40 88L40 102L4 104Z", Red.Lit(-0.1f), 3, 3);
-        p.Ball(222, 112, 18, Ivory);
-        p.Text("7", 222, 122, 28, new(60, 40, 50));
-        p.Ball(288, 122, 8, new(new(255, 234, 160), Grain.None, Gloss: 0.4f));
-        foreach (var x in new[] { 66f, 240 })
-            Wheel(p, x, 138, 30);
-    });
-
-    private static void Wheel(Painter p, float x, float y, float radius)
-    {
-        p.Ball(x, y, radius, new(new(52, 50, 64), Grain.None, Gloss: 0.2f));
-        p.Ball(x, y, radius * 0.56f, Brass.Of(new(238, 206, 120)));
-        p.Ball(x, y, radius * 0.16f, Steel);
-    }
+        using var up = c.At(0, -1.2f, 0);
+        c.Put(MuseumFinds.CarWithoutWheels);
+        foreach (var x in new[] { -6.4f, 6.4f })
+            foreach (var side in Sides)
+                using (c.At(x, 1, side * 6.4f))
+                    c.Put(MuseumFinds.AntlerWheel);
+    }).Seen(14, 12);
 
     /// <summary>So that it swims.</summary>
-    public static Figure KeyOnCork { get; } = new(new SKRect(0, 0, 300, 150), p =>
+    public static Sculpture KeyOnCork { get; } = new Sculpture(c =>
     {
-        p.Put(new Prop(Keys.Old(Brass)), 190, 134, 88, Footing.Free);
-        p.Line(Paths.Parse("M92 78C80 70 74 66 66 60"), new(214, 190, 140), 6);
-        Cork(p);
-    });
+        using (c.At(-9, -4.6f, 0, 0, 0, 80))
+            c.Turned(Makings.Cork, "M0 4.4L3.4 4.4L4.2 -4.4L0 -4.4Z", 0.7f);
+        c.Bend(Cotton, 0.4f, 0.4f, 0, new(-5, -4.4f, 0), new(-2, -1.6f, 2), new(1.6f, -3, 2));
+        c.Ring(Brass, new(3.6f, -3.2f, 1), 2.3f, 0.7f);
+        c.Rod(Brass, 0.8f, 0.8f, 0.4f, new(6, -3.2f, 1), new(16, -2.6f, 1));
+        c.Block(Brass, new(14.6f, -0.9f, 1), new(1.2f, 3, 0.9f), 0.2f);
+        c.Block(Brass, new(12, -1.3f, 1), new(1.1f, 2.2f, 0.9f), 0.2f);
+        c.Ball(new(new(200, 226, 240), Grain.None, 1, 0, 1), new(-10, -7.6f, 2.4f), 0.8f);
+    }).Seen(0, 16);
 
     /// <summary>The same in its lock, the cork on its string.</summary>
     public static void KeyOnCorkInLock(Painter p)
@@ -117,27 +112,80 @@ internal static class MuseumThings
         p.Ball(24, 50, 5, new(new(214, 236, 255), Grain.None, Gloss: 0.8f));
     }
 
+    /// <summary>Pea soup. It has been warm since ten.</summary>
+    public static Sculpture Soup { get; } = new Sculpture(c =>
+    {
+        c.Turned(Ivory, "M0 0L5 0L5 -1.4C9 -3 12 -7 12.4 -11L0 -11Z", 0.5f);
+        c.Ball(Ivory, new(0, -11.4f, 0), new Vector3(11.4f, 4, 11.4f), cut: true);
+        c.Ball(Makings.Glaze(new(122, 158, 62)), new(0, -9.6f, 0), new Vector3(11.2f, 0.9f, 11.2f));
+        c.Hoop(Blue, -10.8f, 12.2f, 0.6f);
+        for (var i = 0; i < 5; i++)
+            c.Ball(Makings.Glaze(new(150, 190, 76)), new(i * 4.1f % 11 - 6, -8.9f, i * 2.7f % 8 - 2), 1.1f);
+        c.Bend(Steel.Lit(0.2f), 0.7f, 1, 0, new(4, -9, 1), new(9, -14, 0), new(16, -19, -1));
+    }).Seen(0, 24);
+
+    /// <summary>As it comes in soups.</summary>
+    public static Sculpture Fish { get; } = new(c =>
+    {
+        var scales = Makings.Glaze(new(86, 140, 184));
+        c.Ball(scales, new(0, -4.4f, 0), new Vector3(8, 4.2f, 2.4f));
+        c.Cut(scales.Lit(-0.15f), "M6 -4.4L13 -9C12 -6 12 -3 13 0Z", 1.2f, 0.4f, join: 1);
+        c.Cut(scales.Lit(-0.15f), "M-3 -8L3 -11L4 -7.4Z", 1, 0.3f);
+        c.Ball(Ivory, new(-4.8f, -5.4f, 2), 1.1f);
+        c.Ball(Dark, new(-5, -5.4f, 2.9f), 0.6f);
+        for (var i = 0; i < 3; i++)
+            c.Bend(scales.Lit(0.25f), 0.25f, 0.25f, 0, new(-1 + i * 2.4f, -6.6f, 2.2f), new(-0.2f + i * 2.4f, -4.6f, 2.5f),
+                new(-1 + i * 2.4f, -2.6f, 2.1f));
+    });
+
     // ---- the workshop
 
-    /// <summary>A fuse that has worked as a pendulum.</summary>
-    public static Figure FuseOnThread { get; } = new(new SKRect(-60, 0, 60, 250), p =>
+    /// <summary>Copper, and asleep.</summary>
+    public static Sculpture Kettle { get; } = new(c =>
     {
-        p.Line(0, 0, 0, 70, new(232, 214, 176), 4);
-        p.Put(new Prop(Spares.Fuse()) { Turn = 90 }, 0, 182, 52, Footing.Free);
+        c.Turned(Material.Copper, "M0 0L12 0C17 -6 14 -18 7 -21L0 -21Z", 0.8f);
+        c.Turned(Material.Copper.Lit(0.14f), "M0 -20.4L7.4 -20.4C6.4 -23 3 -24 0 -24Z", 0.4f);
+        c.Ball(Brass, new(0, -25.4f, 0), 1.7f);
+        c.Bend(Material.Copper, 2.8f, 1.5f, 1.6f, new(11, -6, 0), new(17, -9, 0), new(19, -15, 0), new(23, -18.4f, 0));
+        c.Bend(Dark, 1.3f, 1.3f, 0, new(-10, -18, 0), new(-11, -29, 0), new(0, -34, 0), new(11, -29, 0), new(10, -18, 0));
+        c.Blush(Material.Copper, new(70, 50, 50, 180), new(-6, -1, 9), 6);
+    });
+
+    /// <summary>Glass between two caps, and a thread of copper in it.</summary>
+    public static Sculpture Fuse { get; } = new(c =>
+    {
+        foreach (var side in Sides)
+            using (c.At(side * 5.6f, 0, 0, 0, 0, side * 90))
+                c.Turned(Brass, "M0 0L2.7 0L2.7 -3L0 -3Z", 0.4f);
+        c.Bend(Material.Copper, 0.35f, 0.35f, 0, new(-6, 0, 0), new(-3, -1, 0), new(0, 0.8f, 0), new(3, -1, 0), new(6, 0, 0));
+        using (c.At(0, 0, 0, 0, 0, 90))
+            c.Turned(Material.Glass.Of(new(214, 222, 208)), "M0 6L2.2 6L2.2 -6L0 -6Z", 0.3f);
+    });
+
+    /// <summary>A fuse that has worked as a pendulum.</summary>
+    public static Sculpture FuseOnThread { get; } = new(c =>
+    {
+        c.Rod(Cotton, 0.25f, 0.25f, 0, new(0, -25, 0), new(0, -17, 0));
+        using (c.At(0, -9, 0, 0, 0, 90))
+            c.Put(Fuse);
     });
 
     /// <summary>Red rubber on a wooden handle.</summary>
-    public static Figure SuctionCup { get; } = new(new SKRect(0, 0, 180, 230), p =>
+    public static Sculpture SuctionCup { get; } = new(c =>
     {
-        p.Form("M74 6C78 0 102 0 106 6L112 130L68 130Z", Material.Oak.Lit(0.1f), 6, 5, upright: true);
-        p.Form("M62 122L118 122C124 160 152 176 176 200C178 214 170 224 156 226L24 226C10 224 2 214 4 200"
-            + "C28 176 56 160 62 122Z",
-            Red, 7, 6, upright: true);
-        p.Line(Paths.Parse("M12 208Q90 222 168 208"), Red.Color.Lit(-0.4f), 5);
+        c.Turned(Red, "M0 0L8.8 0C9.2 -1 8.6 -2.4 7 -3.4C4.6 -5 3.4 -7 3 -10L0 -10Z", 0.5f);
+        c.Hoop(Red.Lit(-0.25f), -0.8f, 8.7f, 0.5f);
+        c.Turned(Material.Oak.Lit(0.1f), "M0 -9L2.3 -9L1.9 -21C1.8 -22.4 1.2 -23 0 -23Z", 0.5f);
+        c.Ring(Cotton, new(0, -23.4f, 0), 1, 0.25f);
     });
 
     /// <summary>Flat, and wound up like a snail.</summary>
-    public static Figure Spring { get; } = new(new SKRect(-100, -100, 112, 100), p => Coil(p, 0, 0, 94, 5));
+    public static Sculpture Spring { get; } = new Sculpture(c =>
+    {
+        c.Rod(Brass, 0.55f, 0.55f, 0, [.. Enumerable.Range(0, 76).Select(i => MathF.SinCos(i * MathF.Tau / 15)).Index()
+            .Select(at => new Vector3(at.Item.Sin, -at.Item.Cos, 0) * at.Index * 0.124f - new Vector3(0, 9.8f, 0))]);
+        c.Ball(Brass.Lit(0.2f), new(0, -9.8f, 0), 1.1f);
+    }).Seen(0, 0);
 
     /// <summary>A flat spring about a place.</summary>
     public static void Coil(Painter p, float x, float y, float radius, int turns, Material? metal = null)
@@ -174,44 +222,45 @@ internal static class MuseumThings
             p.Star(r.MidX + x * u, r.MidY + y * u, 8 * u, new(246, 226, 160));
     }
 
-    public static Figure Wax { get; } = new(new SKRect(0, 0, 250, 60), p =>
+    public static Sculpture Wax { get; } = new(c =>
     {
-        p.Form(Paths.Rect(4, 8, 226, 44), Red.Of(new(206, 46, 42)), 10);
-        p.Form("M222 10C236 14 248 20 246 32C244 46 232 50 222 50Z", Red.Of(new(226, 84, 66)), 3);
-        p.Print("game-icons:pocket-watch", 90, 30, 30, new(140, 24, 30));
+        var red = Makings.Glaze(new(190, 40, 38));
+        c.Block(red, new(0, -2.4f, 0), new(22, 4.6f, 4.6f), 1);
+        c.Ball(red.Lit(0.2f), new(11, -2.2f, 0), new Vector3(2, 2.3f, 2.2f), join: 0.6f);
+        c.Rod(Cotton, 0.4f, 0.3f, 0, new(12, -2.4f, 0), new(14.4f, -3, 0));
+        using (c.At(-3, -2.4f, 2.4f, 0, 90))
+            c.Turned(red.Lit(-0.3f), "M0 -0.4L1.7 -0.4L1.7 0L0 0Z", 0.1f);
     });
 
     /// <summary>A small flame below a spoon.</summary>
-    public static Figure Burner { get; } = new(new SKRect(0, 0, 230, 220), p =>
+    public static Sculpture Burner { get; } = new Sculpture(c =>
     {
-        p.Form("M40 150L150 150L172 212L18 212Z", Brass, 6, 5, upright: true);
-        p.Form(Paths.Rect(80, 132, 30, 22), Brass.Lit(-0.2f), 4);
-        Flame(p, 95, 132, 52);
-        p.Line(Paths.Parse("M30 152C14 110 18 70 44 62"), Brass.Color.Lit(-0.2f), 8);
-        Spoon(p, 95, 62, isFull: false);
-    });
+        c.Turned(Brass, "M0 0L7.6 0L5.4 -6L0 -6Z", 0.6f);
+        c.Turned(Brass.Lit(-0.2f), "M0 -5.6L1.8 -5.6L1.8 -8L0 -8Z", 0.3f);
+        foreach (var (colour, size) in new[] { (new SKColor(255, 176, 74), 1f), (new(255, 236, 170), 0.55f) })
+            using (c.At(0, -7.6f, 1 - size, scale: size))
+                c.Cut(new(colour, Grain.None) { Glow = 0.6f }, "M0 0C-2.4 -0.4 -2.4 -3 0 -6C2.4 -3 2.4 -0.4 0 0Z", 1.6f, 0.5f);
+        c.Bend(Brass, 0.6f, 0.6f, 0, new(-6.4f, -4, 0), new(-10, -9, 0), new(-8.4f, -14.4f, 0), new(-4.6f, -15, 0));
+        using (c.At(0, SpoonHigh, 0))
+            Spoon(c, isFull: false);
+    }).Seen(0, 20);
 
-    private static void Flame(Painter p, float x, float y, float height)
-    {
-        using var flame = Paths.Parse("M0 0C-20 -4 -22 -34 0 -62C22 -34 20 -4 0 0Z", x, y, height / 62);
-        p.Blend(flame, new(x, y - height), new(x, y), new(255, 236, 170), new(255, 176, 74), new(120, 150, 255));
-        p.Shining(flame);
-    }
+    /// <summary>Where the spoon of the burner is.</summary>
+    public const float SpoonHigh = -14.4f;
 
     /// <summary>Its bowl lies about a place, the handle to the right.</summary>
-    public static void Spoon(Painter p, float x, float y, bool isFull)
+    private static void Spoon(Clay c, bool isFull)
     {
-        using var bowl = Paths.Oval(Paths.Rect(x - 52, y - 16, 104, 34));
-        p.Line(x + 44, y, x + 130, y - 14, Steel.Color.Lit(-0.3f), 13);
-        p.Line(x + 44, y - 2, x + 130, y - 16, Steel.Color.Lit(0.3f), 8);
-        p.Form(bowl, Steel.Lit(0.1f), 4, 4);
-        using var inside = Paths.Oval(Paths.Rect(x - 42, y - 11, 84, 20));
-        p.Fill(inside, isFull ? new(206, 40, 40) : Steel.Color.Lit(-0.35f));
+        var steel = Steel.Lit(0.18f);
+        c.Ball(steel, default, new Vector3(5.4f, 1.9f, 3.4f));
+        c.Block(steel, new(0, -5, 0), new(20, 10, 20), 0.2f, cut: true);
+        c.Ball(steel, new(0, -0.3f, 0), new Vector3(4.6f, 1.4f, 2.7f), cut: true);
+        c.Bend(steel, 0.7f, 0.9f, 0, new(5, 0, 0), new(9, -0.6f, 0), new(14, -2, 0));
         if (isFull)
-            p.SoftLine(Paths.Parse("M-24 -4L4 -6", x, y), SKColors.White.Fade(0.7f), 5, 2);
+            c.Ball(Makings.Glass(new(196, 38, 38)), new(0, 0.2f, 0), new Vector3(4.5f, 0.7f, 2.6f));
     }
 
-    public static Figure SpoonOfWax { get; } = new(new SKRect(0, 0, 200, 60), p => Spoon(p, 58, 34, isFull: true));
+    public static Sculpture SpoonOfWax { get; } = new Sculpture(c => Spoon(c, isFull: true)).Seen(0, 20);
 
     /// <summary>Yellowed, in quarters, a tiny swallow on it.</summary>
     public static Figure FoldedDrawing { get; } = new(new SKRect(0, 0, 220, 170), p =>
@@ -224,62 +273,57 @@ internal static class MuseumThings
 
     // ---- the cloakroom
 
+    public static Sculpture Hat { get; } = new(c =>
+    {
+        c.Turned(Green, "M0 -3L9.4 -3C9 -9 6 -14 0 -14.6Z", 0.6f);
+        c.Turned(Green.Lit(0.1f), "M0 0L9.8 0L9.8 -5L0 -5Z", 1.4f);
+        for (var i = 0; i < 26; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 26);
+            c.Bend(Green.Lit(-0.14f), 0.45f, 0.3f, 0, new(sin * 9.2f, -5, cos * 9.2f), new(sin * 7.6f, -10, cos * 7.6f),
+                new(sin * 2.4f, -14, cos * 2.4f));
+            c.Rod(Green.Lit(0.2f), 0.8f, 0.8f, 0, new(sin * 9.5f, -1.2f, cos * 9.5f), new(sin * 9.5f, -3.9f, cos * 9.5f));
+        }
+    });
+
+    /// <summary>It sits on that hat.</summary>
+    public static Sculpture Bobble { get; } = new(c =>
+    {
+        c.Ball(Cream, new(0, -18, 0), 4.2f);
+        for (var i = 0; i < 9; i++)
+            using (c.At(0, -18, 0, i * 40, i * 67, i * 31))
+                c.Ring(Cream.Lit(i % 3 * 0.1f - 0.1f), default, 4.2f, 0.55f);
+    });
+
     /// <summary>Green wool with much too hard a bobble.</summary>
-    public static Figure BobbleHat { get; } = new(new SKRect(0, 0, 220, 230), p =>
+    public static Sculpture BobbleHat { get; } = new(c =>
     {
-        Wool(p, 110, 48, 46, new(236, 222, 190));
-        var green = Material.Linen.Of(new(64, 138, 88));
-        p.Form("M20 180C22 110 60 74 110 74C160 74 198 110 200 180Z", green, 4, 5);
-        for (var x = 34; x < 200; x += 19)
-            p.Line(Paths.Parse($"M{x} 178Q{x + (110 - x) * 0.3f} 118 {110 + (x - 110) * 0.3f} 80"), green.Color.Lit(-0.35f), 4);
-        p.Form(Paths.Rect(8, 168, 204, 56), green.Lit(0.14f), 16);
-        for (var x = 24; x < 206; x += 16)
-            p.Line(x, 174, x, 218, green.Color.Lit(-0.25f), 4);
+        c.Put(Hat);
+        c.Put(Bobble);
     });
 
-    /// <summary>A ball of wool.</summary>
-    public static void Wool(Painter p, float x, float y, float radius, SKColor color)
-    {
-        p.Ball(x, y, radius, new(color, Grain.Cloth));
-        using var ball = Paths.Circle(x, y, radius);
-        using (p.Inside(ball))
-            for (var i = 0; i < 9; i++)
-                using (p.At(x, y, i * 40))
-                    p.Line(Paths.Parse("M-1 -0.2Q0 -0.75 1 -0.1", 0, 0, radius),
-                        color.Lit(i % 2 == 0 ? -0.3f : 0.3f), radius * 0.06f);
-    }
-
-    public static Figure Stethoscope { get; } = new(new SKRect(0, 0, 210, 260), p =>
-    {
-        var tube = new SKColor(58, 72, 120);
-        foreach (var side in new[] { -1, 1 })
-            p.Line(Paths.Parse($"M{96 + side * 48} 12C{96 + side * 56} 50 {96 + side * 40} 80 96 112"), Steel.Color.Lit(0.1f), 9);
-        p.Strand("M96 108C96 170 60 236 110 240C158 244 160 206 160 182", tube, 15);
-        foreach (var side in new[] { -1, 1 })
-            p.Ball(96 + side * 46, 12, 11, new(new(44, 44, 60), Grain.None, Gloss: 0.5f));
-        p.Ball(160, 164, 34, Steel.Lit(0.15f));
-        p.Ball(160, 164, 22, Ivory);
-    });
+    public static Sculpture Stethoscope { get; } = Finds.Stethoscope;
 
     /// <summary>Four picture wheels in a tin lid.</summary>
-    public static Figure TipBox { get; } = TipBoxWith(0, 0, 0, 0);
+    public static Sculpture TipBox { get; } = TipBoxWith(0, 0, 0, 0);
 
     /// <param name="pictures">Which one each wheel shows.</param>
-    public static Figure TipBoxWith(params int[] pictures) => new(new SKRect(0, 0, 280, 190), p =>
+    public static Sculpture TipBoxWith(params int[] pictures) => new Sculpture(c =>
     {
-        var tin = new Material(new(196, 66, 70), Grain.Metal, 1, 0.4f, 0.3f);
-        p.Form(Paths.Rect(6, 22, 268, 162), tin, 16);
-        p.Form(Paths.Rect(0, 10, 280, 44), tin.Lit(0.12f), 12);
-        p.Plate(Paths.Rect(26, 76, 228, 84), Brass, 8, 3);
+        var tin = Makings.Glaze(new(180, 58, 62));
+        c.Block(tin, new(0, -8, 0), new(26, 16, 12), 1.4f);
+        c.Block(tin.Lit(0.12f), new(0, -16, 0), new(27.4f, 4, 13.4f), 1.4f);
+        c.Block(Dark, new(0, -17.8f, 2), new(6, 0.8f, 1.2f), 0.2f);
+        c.Block(Brass, new(0, -7, 5.9f), new(23, 9.6f, 1), 0.5f);
         for (var i = 0; i < 4; i++)
         {
-            p.Form(Paths.Rect(38 + i * 54, 86, 44, 64), Ivory, 5);
+            c.Block(Ivory, new(i * 5.4f - 8.1f, -7, 6.3f), new(4.8f, 7.8f, 0.8f), 0.4f);
             var thing = Founder.Choices[i][pictures[i]];
-            var fit = MathF.Min(32, 36 * thing.Bounds.Height / thing.Bounds.Width);
-            p.Put(thing, 60 + i * 54, 118 + fit / 2, fit, Footing.Free);
+            var size = MathF.Min(4 / thing.Bounds.Width, 5.6f / thing.Bounds.Height);
+            using (c.At(i * 5.4f - 8.1f - thing.Bounds.MidX * size, -7 - thing.Bounds.MidY * size, 7.2f, scale: size))
+                c.Put(thing);
         }
-        p.Fill(Paths.Rect(112, 24, 56, 9), Tone.Shade, 4);
-    });
+    }).Seen(0, 8);
 
     /// <summary>A card with a clock.</summary>
     public static Figure StaffCard { get; } = new(new SKRect(0, 0, 260, 170), p =>
@@ -292,13 +336,11 @@ internal static class MuseumThings
     });
 
     /// <summary>Turned from ivory, flat like a mushroom, on a brass foot.</summary>
-    public static Figure Knob { get; } = new(new SKRect(0, 0, 110, 126), p =>
+    public static Sculpture Knob { get; } = new(c =>
     {
-        p.Form("M18 108L92 108L84 124L26 124Z", Brass, 4, upright: true);
-        p.Form("M38 64C46 82 44 96 28 110L82 110C66 96 64 82 72 64Z", Ivory.Lit(-0.14f), 3, upright: true);
-        p.Form("M2 42C2 16 26 4 55 4C84 4 108 16 108 42C108 62 86 74 55 74C24 74 2 62 2 42Z", Ivory, 6, 5);
-        foreach (var (y, sag) in new[] { (46f, 26f), (53, 22) })
-            p.Line(Paths.Parse($"M{10 + (y - 46)} {y}Q55 {y + sag} {100 - (y - 46)} {y}"), Ivory.Color.Lit(-0.4f), 3);
+        c.Turned(Brass, "M0 0L3.6 0L3 -1.6L0 -1.6Z", 0.3f);
+        c.Turned(Ivory, "M0 -1.4L2.6 -1.4C1.6 -3 1.7 -4.6 2.4 -5.6L5.2 -6.6C6 -8 5 -12 0 -12.4Z", 0.4f);
+        c.Hoop(Ivory.Lit(-0.35f), -7.4f, 5.2f, 0.18f);
     });
 
     /// <summary>The same from the front, as it sits on the bag.</summary>
@@ -335,17 +377,16 @@ internal static class MuseumThings
     });
 
     /// <summary>Round, on a red ribbon.</summary>
-    public static Figure AlarmKey { get; } = new(new SKRect(0, 0, 230, 170), p =>
+    public static Sculpture AlarmKey { get; } = new(c =>
     {
-        p.Drape("M20 52C-6 90 10 140 34 166L62 148C44 122 36 96 52 64Z", Material.Velvet.Of(new(206, 44, 52)), 8,
-            "M34 66C20 100 30 130 46 154");
-        p.MetalRing(58, 52, 46, 24, Steel.Lit(0.2f));
-        p.Form(Paths.Rect(98, 40, 96, 24), Steel.Lit(0.2f), 9);
-        using var head = Paths.Circle(196, 52, 30);
-        p.Form(head, Steel.Lit(0.1f), 4, 3);
-        foreach (var turn in new[] { 0, 120, 240 })
-            using (p.At(196, 52, turn))
-                p.Fill(Paths.Rect(-5, -30, 10, 16), Tone.Shade);
+        using var lies = c.At(0, -5, 0);
+        c.Ring(Steel.Lit(0.2f), new(-6, 0, 0), 3.4f, 1.1f);
+        c.Rod(Steel.Lit(0.2f), 1.1f, 1.1f, 0.4f, new(-2, 0, 0), new(8, 0, 0));
+        using (c.At(9.6f, 0, 0))
+            c.Cut(Steel.Lit(0.1f), Makings.Cog(3, 2, 3.4f, 0.36f), 1.6f, 0.3f);
+        foreach (var (x, turn) in new[] { (-9f, 0f), (-6, 0.6f) })
+            c.Bend(Makings.Cloth(new(190, 42, 50)), 0.9f, 0.7f, 0, new(-8, 0.6f, 0.4f), new(x - 1, 4, 1 + turn), new(x, 8, 0.6f),
+                new(x + 2, 12, 1));
     });
 
     /// <summary>The same in its switch.</summary>
@@ -365,12 +406,5 @@ internal static class MuseumThings
     });
 
     /// <summary>A round mirror in a silver lid.</summary>
-    public static Figure PocketMirror { get; } = new(new SKRect(0, 0, 200, 200), p =>
-    {
-        p.Ball(100, 100, 96, Steel.Of(new(206, 212, 226)));
-        using var rim = Paths.Circle(100, 100, 78);
-        p.Sink(rim, 4);
-        p.Print("game-icons:rose", 100, 100, 104, Steel.Color.Lit(-0.35f));
-        p.Form(Paths.Rect(80, 0, 40, 18), Steel.Lit(0.2f), 5);
-    });
+    public static Sculpture PocketMirror { get; } = MuseumFinds.PocketMirror;
 }

@@ -190,8 +190,8 @@ internal sealed class ThingPanel : ItemPanel
     {
         Mirror(s);
         CarFromBelow(s);
-        s.Apart("panel-burner", p => p.Put(MuseumThings.Burner, 560, 760, 600, Footing.Lying));
-        s.Apart("panel-spoon-of-wax", p => p.Put(MuseumThings.SpoonOfWax, 690, 376, 162, Footing.Free));
+        s.Apart("panel-burner", p => p.PutAt(MuseumThings.Burner, 560, 740, 27, Footing.Lying));
+        s.Apart("panel-spoon-of-wax", p => p.PutAt(MuseumThings.SpoonOfWax, 560, 740 + MuseumThings.SpoonHigh * 25.4f, 27, Footing.Free));
         MuseumDragonfly(s);
         s.Apart("panel-tip-box", p => p.Put(MuseumThings.TipBoxWith(Founder.Wears), 630, 760, 620, Footing.Lying));
         s.Apart("panel-tip-box-as-found", p => p.Put(MuseumThings.TipBox, 630, 760, 620, Footing.Lying));
@@ -206,8 +206,8 @@ internal sealed class ThingPanel : ItemPanel
         s.Apart("panel-card-back", p => NightCard(p, new SKRect(330, 50, 930, 810)));
         s.Apart("panel-drawing-folded", p => p.Put(MuseumThings.FoldedDrawing, 630, 700, 500, Footing.Lying));
         s.Apart("panel-four-swallows", p => FourSwallows(p, new SKRect(150, 50, 1110, 810)));
-        s.Apart("panel-hat", p => p.Put(MuseumThings.BobbleHat, 520, 800, 700, Footing.Lying));
-        s.Apart("panel-bobble", p => MuseumThings.Wool(p, 520, 246, 150, new(236, 222, 190)));
+        s.Apart("panel-hat", p => p.PutAt(MuseumThings.Hat, 520, 800, 31, Footing.Lying));
+        s.Apart("panel-bobble", p => p.PutAt(MuseumThings.Bobble, 520, 800, 31, Footing.Free));
         s.Apart("panel-wool", p =>
         {
             var dice = p.Dice(Whole);

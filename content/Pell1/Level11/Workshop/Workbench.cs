@@ -36,7 +36,7 @@ internal sealed class Workbench() : CloseUp(MuseumLight.Workshop)
         {
             p.DrawerGround(Whole, wood, new SKColor(44, 86, 70));
             foreach (var (x, y, turn) in new[] { (300f, 240f, 20f), (980, 300, 70), (620, 200, -30) })
-                p.Put(new Prop("gear") { Turn = turn, Tint = new(206, 168, 92) }, x, y + 40, 96, Footing.Lying);
+                p.Put(new Prop(Finds.Gear) { Turn = turn }, x, y + 40, 96, Footing.Lying);
         });
         s.Apart("drawer-cup", p => p.Put(new Prop(MuseumThings.SuctionCup) { Turn = -12 }, 420, 640, 330, Footing.Lying));
         s.Apart("drawer-night-card", p => p.Put(new Prop(MuseumThings.NightCard) { Turn = 9 }, 830, 640, 320, Footing.Lying));

@@ -173,7 +173,7 @@ internal sealed class WorkshopRoom : Room
             using var opening = Paths.Box(gate);
             using (p.Inside(opening))
                 for (var i = 0; i < 4; i++)
-                    p.Put(new Prop(Clothes.Coat(new(new(84, 50, 92), Grain.Cloth))), gate.Left + 44 + i * 62, 690,
+                    p.Put(new Prop(Coats.Of(new(84, 50, 92))), gate.Left + 44 + i * 62, 690,
                         300, Footing.Free);
             p.Shining(opening, 0.5f);
             p.Hollow(gate, 30);
@@ -223,10 +223,10 @@ internal sealed class WorkshopRoom : Room
         {
             var (tray, kettle) = (X(s, 664), X(s, 838));
             foreach (var (off, turn) in new[] { (-22f, -12f), (2, 4), (20, 14) })
-                p.Put(new Prop("envelope") { Turn = turn, Tint = new(236, 220, 184), Relief = 0.2f }, tray + off, y - 16,
-                    56, Footing.Free);
+                p.Put(new Prop(Finds.Envelope) { Turn = turn }, tray + off, y - 20,
+                    40, Footing.Free);
             p.Form(Paths.Rect(tray - 56, y - 30, 112, 30), Wood.Lit(0.14f), 4);
-            Kettle(p, kettle - 20, y, 86);
+            p.Put(MuseumThings.Kettle, kettle - 14, y, 86);
         });
         s.Apart("wax-in-the-tray",
             () => s.On(s.Stage.Facing(Bench - 46), new SKRect(top.Left, y - 160, top.Right, y + 16),
@@ -252,17 +252,6 @@ internal sealed class WorkshopRoom : Room
     }
 
     private static float X(Scenery s, float inPicture) => s.Stage.FromPicture(new SKRect(inPicture, 0, 0, 0), Bench - 40).Left;
-
-    internal static void Kettle(Painter p, float x, float foot, float height)
-    {
-        using var place = p.At(x, foot, 0, height / 100);
-        using (var grip = Paths.Parse("M-26 -66C-24 -104 26 -104 28 -66"))
-            p.Line(grip, new(50, 44, 52), 8);
-        p.Form("M30 -34C46 -36 50 -58 62 -64L68 -58C60 -46 56 -20 32 -14Z", Material.Copper, 3);
-        p.Form("M-42 0C-54 -40 -30 -66 0 -66C30 -66 54 -40 42 0Z", Material.Copper, 4, 5);
-        p.Form(Paths.Rect(-20, -73, 40, 10), Material.Copper.Lit(0.1f), 4);
-        p.Ball(0, -77, 6, Material.Brass);
-    }
 
     internal static void Cushion(Painter p, float x, float y)
     {

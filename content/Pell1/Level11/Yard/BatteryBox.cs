@@ -65,9 +65,7 @@ internal sealed class BatteryBox() : CloseUp(MuseumLight.Yard)
         s.Apart("spanner-on-a-nut", p =>
         {
             var nut = Corners(Plate.Shrink(120)).Last();
-            using (p.At(nut.X, nut.Y, -86, 3))
-            using (p.At(0, 15))
-                Tools.Spanner().Draw(p);
+            p.Put(new Prop(Finds.Spanner) { Turn = 86 }, nut.X - 250, nut.Y + 300, 600, Footing.Lying);
             p.Nut(nut.X, nut.Y, 62, Material.Brass);
         });
     }

@@ -38,12 +38,7 @@ internal sealed class Cobbles() : CloseUp(MuseumLight.Yard)
                 using (p.At(-2, -8))
                     p.SoftLine(hose, new(236, 116, 104), 16, 5);
             }
-            var wood = Material.Oak.Of(new(150, 104, 74));
-            foreach (var (x, foot, width) in new[] { (440f, 380f, 44f), (860, 380, 44), (560, 500, 60), (990, 520, 60) })
-                p.Form(Paths.Rect(x - width / 2, -20, width, foot + 20), wood, 9, upright: true);
-            foreach (var x in new[] { 660f, 800 })
-                p.Form($"M{x} -20L{x + 96} -20L{x + 92} 430C{x + 130} 440 {x + 170} 470 {x + 168} 510L{x - 4} 510Z",
-                    Material.Leather.Of(new(58, 50, 66)), 9, 14);
+            p.PutAt(Watchman.Asleep.Seen(10, 16), 760, 600, 11.5f);
         });
         s.Apart("car-before-his-boots", p => p.Put(new Prop(MuseumThings.ToyCar), 330, 780, 210));
     }

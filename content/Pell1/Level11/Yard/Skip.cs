@@ -32,10 +32,10 @@ internal sealed class Skip() : CloseUp(MuseumLight.Yard)
         s.OnBack(p =>
         {
             p.Blocks(Whole, Material.Brick.Of(new(98, 108, 146)), 210, 84, 10);
-            foreach (var (thing, x, foot, height, turn) in new[] { ("harp", 250f, 620f, 480f, -10f),
-                ("mantelpiece-clock", 520, 610, 330, 6), ("violin", 760, 640, 440, 24), ("postal-horn", 1010, 600, 270, -18),
-                ("accordion", 400, 700, 230, -8), ("amphora", 640, 710, 260, 10), ("sled", 900, 720, 220, 14),
-                ("hiking-boot", 1130, 700, 200, 0), ("candle", 160, 690, 210, -14) })
+            foreach (var (thing, x, foot, height, turn) in new[] { (Finds.Harp, 250f, 620f, 480f, -10f),
+                (Finds.MantelClock, 520, 610, 330, 6), (Finds.Violin, 760, 640, 440, 24), (Finds.PostHorn, 1010, 600, 270, -18),
+                (Finds.Accordion, 400, 700, 230, -8), (Finds.Vase, 640, 710, 260, 10), (Finds.Sled, 900, 720, 220, 14),
+                (Finds.Boot, 1130, 700, 200, 0), (Finds.Candlestick, 160, 690, 210, -14) })
                 p.Put(new Prop(thing) { Turn = turn }, x, foot, height, Footing.Free);
             p.Form(new SKRect(-20, 640, 1280, 900), new(new(196, 152, 70), Grain.Metal, 1, 0.6f, 0.2f), 6);
             p.Form(new SKRect(-20, 624, 1280, 676), new(new(220, 178, 92), Grain.Metal), 10);

@@ -37,8 +37,8 @@ internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
     public static readonly SKRect Lid = new(170, 220, 510, 540);
 
     /// <summary>How many of each he has had, in fives.</summary>
-    internal static readonly (string Soup, int Count)[] Counted =
-        [("carrot", 7), ("pea-pod", 3), ("onion", 5), ("mushroom", 4), ("potato", 6), ("fish", 2)];
+    internal static readonly (Sculpture Soup, int Count)[] Counted =
+        [(Finds.Carrot, 7), (Finds.PeaPod, 3), (Finds.Onion, 5), (Finds.Toadstool, 4), (Finds.Potato, 6), (MuseumThings.Fish, 2)];
 
     private static readonly Sweeper View = new();
     public static Painting Ground { get; } = View.Background("sweeper");
@@ -64,7 +64,7 @@ internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
                 YardRoom.Brush(p, x, 780, 230);
         });
         s.Apart("soup-bowl", p => Soup(p, 950, 640));
-        s.Apart("soup-aside", p => Soup(p, 1180, 1000));
+        s.Apart("soup-aside", p => Soup(p, 1150, 960));
         s.Apart("hood", p =>
         {
             p.Plate(new SKRect(60, 100, 620, 650), orange.Lit(0.06f), 36, 12);
@@ -86,7 +86,7 @@ internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
         for (var i = 0; i < Counted.Length; i++)
         {
             var row = r.Cell(i, 1, Counted.Length, 4);
-            p.Put(Counted[i].Soup, row.Left + 38, row.Bottom - 8, row.Height * 0.78f, Footing.Free);
+            ToolChest.Sign(p, Counted[i].Soup, row.Left + 38, row.MidY, row.Height * 0.9f);
             for (var k = 0; k < Counted[i].Count; k++)
             {
                 var x = row.Left + 108 + k * 46 + (k > 4 ? 22 : 0);
@@ -99,7 +99,7 @@ internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
 
     private static void Soup(Painter p, float x, float foot)
     {
-        YardRoom.Bowl(p, x, foot, 560);
+        p.PutAt(MuseumThings.Soup, x, foot, 22, Footing.Free);
         p.Later(q => q.Glow(x, foot - 250, 200, new(220, 236, 190), 0.16f));
     }
 }

@@ -52,7 +52,7 @@ internal sealed class SwitchBox() : CloseUp(MuseumLight.Yard)
             for (var i = 0; i < 6; i++)
                 p.Ball(180 + i * 180, 760, 22, new(new(96, 74, 84), Grain.None, Gloss: 0.5f));
         });
-        s.Apart("fuse-in-its-clip", p => p.Put(Spares.Fuse(), 630, 262, 84, Footing.Lying));
+        s.Apart("fuse-in-its-clip", p => PutFuse(p, 630));
         s.Apart("dials-at-rest", p => Dials(p, isSolved: false));
         s.Apart("six-lamps-lit", p =>
         {
@@ -75,6 +75,9 @@ internal sealed class SwitchBox() : CloseUp(MuseumLight.Yard)
         });
     }
 
+    private static void PutFuse(Painter p, float x) =>
+        p.Put(MuseumThings.Fuse, x, 252, MuseumThings.Fuse.High(11.6f), Footing.Lying);
+
     private static void Dials(Painter p, bool isSolved)
     {
         for (var i = 0; i < 3; i++)
@@ -94,6 +97,6 @@ internal sealed class SwitchBox() : CloseUp(MuseumLight.Yard)
                 p.Fill(Paths.Rect(x - 39, 179 + slat * 14, 78, 10), new(196, 206, 226), 2);
         }
         else
-            p.Put(Spares.Fuse(), x, 262, 84, Footing.Lying);
+            PutFuse(p, x);
     }
 }

@@ -30,13 +30,20 @@ public sealed partial class Level11Scene
 internal sealed class ToolChest() : CloseUp(MuseumLight.Yard)
 {
     /// <summary>What is over the wheels of its lock: mushroom, carrot, fish, pea.</summary>
-    internal static readonly string[] SoupSigns = ["mushroom", "carrot", "fish", "pea-pod"];
+    internal static readonly Sculpture[] SoupSigns = [Finds.Toadstool, Finds.Carrot, MuseumThings.Fish, Finds.PeaPod];
 
     private static readonly ToolChest View = new();
     public static Painting Ground { get; } = View.Background("tool-chest");
     public static Painting Spanner { get; } = View.Part("chest-spanner");
     public static Painting Crowbar { get; } = View.Part("chest-crowbar");
     public static Painting Lid { get; } = View.Part("chest-lid");
+
+    /// <summary>What is in a soup, as wide or as high as there is room.</summary>
+    internal static void Sign(Painter p, Sculpture thing, float x, float y, float size)
+    {
+        var height = thing.High(size / MathF.Max(thing.Bounds.Width, thing.Bounds.Height));
+        p.Put(thing, x, y + height / 2, height, Footing.Free);
+    }
 
     protected override void Arrange(Scenery s)
     {
@@ -47,7 +54,7 @@ internal sealed class ToolChest() : CloseUp(MuseumLight.Yard)
             p.Shape(new SKRect(70, 60, 1190, 800), Material.Velvet.Of(new(160, 40, 48)), 20);
             p.Hollow(new SKRect(70, 60, 1190, 800), 60, 20);
         });
-        s.Apart("chest-spanner", p => p.Put(MuseumThings.Spanner with { Turn = 62 }, 420, 700, 520, Footing.Lying));
+        s.Apart("chest-spanner", p => p.Put(new Prop(MuseumThings.Spanner) { Turn = 62 }, 420, 700, 520, Footing.Lying));
         s.Apart("chest-crowbar", p => p.Put(new Prop(MuseumThings.Crowbar) { Turn = 72 }, 810, 770, 600, Footing.Lying));
         s.Apart("chest-lid", p =>
         {
@@ -57,7 +64,7 @@ internal sealed class ToolChest() : CloseUp(MuseumLight.Yard)
             p.Plate(new SKRect(390, 300, 870, 580), Material.Brass, 26, 10);
             for (var i = 0; i < SoupSigns.Length; i++)
             {
-                p.Put(SoupSigns[i], 480 + i * 100, 418, 74, Footing.Free);
+                Sign(p, SoupSigns[i], 480 + i * 100, 382, 80);
                 p.Form(Paths.Rect(446 + i * 100, 440, 68, 106), Material.Parchment, 12);
             }
         });
@@ -69,5 +76,5 @@ public sealed class SoupKeypad() : Keypad("4723", "BG1SolvingHasCompleted", hint
 {
     protected override Painting Plate { get; } =
         PlateOf("soup-keypad-plate", MuseumLight.Yard, Material.Brass.Lit(-0.1f), ToolChest.SoupSigns.Length,
-            (p, i, x, y) => p.Put(ToolChest.SoupSigns[i], x, y + 42, 84, Footing.Free));
+            (p, i, x, y) => ToolChest.Sign(p, ToolChest.SoupSigns[i], x, y, 88));
 }

@@ -66,7 +66,7 @@ internal sealed class YardRoom : Room
         s.OnBack(Fittings);
         s.Apart("watchmans-coat",
             () => s.OnBack(p =>
-                p.Put(new Prop(Clothes.Coat(new(new(64, 78, 128), Grain.Cloth))), 1560, 612, 232, Footing.Hanging)));
+                p.Put(new Prop(Coats.Of(new(64, 78, 128))), 1560, 612, 232, Footing.Hanging)));
         s.Apart("door-ajar", () => s.OnBack(p => OpenDoor(p, 0.74f)));
         s.Apart("door-open", () => s.OnBack(p => OpenDoor(p, 0.3f)));
         Van(s);
@@ -76,17 +76,18 @@ internal sealed class YardRoom : Room
         Chest(s);
         s.Apart("chest-open", () => OpenChest(s));
         s.Apart("shears-in-the-tub", p => p.Put(new Prop(MuseumThings.Shears) { Turn = 200 }, 1254, 560, 112, Footing.Free));
-        s.Apart("watchman-asleep", () => s.Stand(Watchman.Asleep, 1352, 90, 318));
-        s.Apart("chair-on-its-side", () => s.Stand(Watchman.FallenChair, 1350, 230, 122));
-        s.Apart("watchman-with-a-chair", () => s.Stand(Watchman.WithChair, 1380, 150, 312));
+        s.Apart("watchman-asleep", () => s.Stand(Watchman.Asleep, 1352, 90, Watchman.Asleep.High(Watchman.Centimetre)));
+        s.Apart("chair-on-its-side", () => s.Stand(Watchman.FallenChair, 1350, 230, Watchman.FallenChair.High(Watchman.Centimetre)));
+        s.Apart("watchman-with-a-chair", () => s.Stand(Watchman.WithChair, 1380, 150, Watchman.WithChair.High(Watchman.Centimetre)));
         s.Apart("button-on-the-van",
-            () => s.Stand(new Prop(Common.Monkey.Sitting()) { Flip = true }, 424, 130, 92,
+            () => s.Stand(ButtonTheMonkey.Sitting().Seen(24), 424, 130, 92,
                 s.Stage.FromPicture(new SKRect(0, 338, 0, 0), 130).Top));
         s.Apart("velmira-behind-the-van", () => s.On(s.Stage.Facing(120), new SKRect(480, 480, 760, 800), p =>
         {
             using var beside = Paths.Box(new SKRect(584, 300, 900, 800));       // the van hides the rest
             using (p.Inside(beside))
-                p.WalkingAway(Cast.Velmira, 602, 788, 300);
+                p.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-23, -100, 14), Look = 14, Face = Feeling.Worried }).Seen(34),
+                    606, 792, 300, Footing.Free);
         }));
         for (var step = 0; step < 3; step++)
             s.Apart($"watchman-runs-{step + 1}", () => s.Stand(Watchman.Running(step), 1330, 150, 312));
@@ -307,7 +308,7 @@ internal sealed class YardRoom : Room
         {
             using (var ground = Paths.Oval(new SKRect(r.Left - 10, r.Bottom - 16, r.Right + 26, r.Bottom + 18)))
                 p.SoftFill(ground, Tone.Shade.Fade(0.75f), 12);
-            VanFront(p, r);
+            p.PutAt(YardMachines.Van, r.MidX, r.Bottom, r.Height / YardMachines.VanHigh, Footing.Free);
         });
         s.Apart("van-bonnet-open", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-60), p => OpenBonnet(p, r)));
         s.Apart("van-lamps-on",
@@ -321,33 +322,6 @@ internal sealed class YardRoom : Room
                 p.Later(q => q.Glow(at.X, at.Y, 190, new(255, 236, 170), 0.9f));
             }
         }));
-    }
-
-    internal static void VanFront(Painter p, SKRect r)
-    {
-        var (w, h) = (r.Width, r.Height);
-        SKRect At(float left, float top, float right, float bottom) =>
-            new(r.Left + w * left, r.Top + h * top, r.Left + w * right, r.Top + h * bottom);
-        foreach (var x in new[] { 0.1f, 0.74f })
-            p.Form(At(x, 0.82f, x + 0.16f, 1), new(new(44, 44, 58), Grain.None, Gloss: 0.2f), 12);
-        using (var body = Paths.Arch(At(0.03f, 0, 0.97f, 0.9f), h * 0.12f))
-            p.Form(body, Cream, 6, 8);
-        p.Form(At(0.1f, 0.025f, 0.9f, 0.115f), Material.Painted.Of(new(64, 92, 150)), 6);
-        p.Engrave("game-icons:pocket-watch", r.MidX, r.Top + h * 0.07f, h * 0.075f, Cream.Color, 0, 0);
-        using (var glass = Paths.Box(At(0.12f, 0.15f, 0.88f, 0.4f), 14))
-        {
-            p.Blend(glass, new(0, r.Top + h * 0.15f), new(0, r.Top + h * 0.4f), new(130, 158, 214), new(44, 60, 112));
-            p.Sink(glass, 4);
-        }
-        p.Line(r.MidX, r.Top + h * 0.15f, r.MidX, r.Top + h * 0.4f, Cream.Color.Lit(-0.3f), 7);
-        Bonnet(p, At(0.27f, 0.45f, 0.73f, 0.8f));
-        foreach (var x in new[] { 0.17f, 0.83f })
-        {
-            p.Ball(r.Left + w * x, r.Top + h * 0.66f, w * 0.1f, Material.Steel.Lit(0.15f));
-            p.Ball(r.Left + w * x, r.Top + h * 0.66f, w * 0.078f, new(new(206, 222, 240), Grain.None, Gloss: 0.7f));
-        }
-        p.Form(At(0, 0.84f, 1, 0.895f), Material.Steel.Lit(0.1f), 8);
-        p.Form(At(0.38f, 0.83f, 0.62f, 0.9f), Material.Parchment, 4);
     }
 
     /// <summary>Pressed shut.</summary>
@@ -383,16 +357,7 @@ internal sealed class YardRoom : Room
         {
             using (var ground = Paths.Oval(new SKRect(r.Left - 10, r.Bottom - 12, r.Right + 20, r.Bottom + 14)))
                 p.SoftFill(ground, Tone.Shade.Fade(0.7f), 9);
-            var (w, h) = (r.Width, r.Height);
-            p.Form($"M{r.Left + w * 0.08f} {r.Bottom - h * 0.16f}L{r.Left + w * 0.1f} {r.Top + h * 0.36f}C{r.Left + w * 0.14f} {r.Top + h * 0.24f} {r.Left + w * 0.56f} {r.Top + h * 0.24f} {r.Left + w * 0.6f} {r.Top + h * 0.36f}L{r.Right - w * 0.06f} {r.Top + h * 0.46f}L{r.Right - w * 0.06f} {r.Bottom - h * 0.16f}Z",
-                Orange, 5, 6);
-            // string
-            p.Line(Paths.Parse($"M{r.Left + w * 0.08f} {r.Top + h * 0.52f}L{r.Left + w * 0.6f} {r.Top + h * 0.5f}"),
-                new(236, 222, 186), 5);
-            p.Form(Paths.Rect(r.Right - w * 0.26f, r.Top + h * 0.2f, w * 0.12f, h * 0.3f), Material.Steel, 4, upright: true);
-            foreach (var x in new[] { 0.24f, 0.74f })
-                Brush(p, r.Left + w * x, r.Bottom - h * 0.1f, w * 0.26f);
-            p.Ball(r.Left + w * 0.3f, r.Top + h * 0.7f, w * 0.05f, new(new(255, 230, 160), Grain.None));
+            p.PutAt(YardMachines.Sweeper, r.MidX, r.Bottom - 4, r.Width / YardMachines.SweeperWide, Footing.Free);
         });
         s.Apart("hood-lifted", () => s.On(s.Stage.Facing(z + 1), r.Shrink(-40), p =>
         {
@@ -407,7 +372,7 @@ internal sealed class YardRoom : Room
         }));
         s.Apart("soup-on-the-sweeper",
             () =>
-                s.On(s.Stage.Facing(z + 2), r.Shrink(-40), p => Bowl(p, r.Right - r.Width * 0.2f, r.Top + r.Height * 0.22f, 58)));
+                s.On(s.Stage.Facing(z + 2), r.Shrink(-40), p => p.PutAt(MuseumThings.Soup, r.Right - r.Width * 0.2f, r.Top + r.Height * 0.24f, 2.3f, Footing.Free)));
     }
 
     /// <summary>Round brushes, like a moustache.</summary>
@@ -417,17 +382,6 @@ internal sealed class YardRoom : Room
             p.Line(x, y - radius * 0.24f, x + i * radius * 0.11f, y + radius * (0.32f - MathF.Abs(i) * 0.02f),
                 i % 2 == 0 ? new(232, 206, 150) : new(186, 150, 100), radius * 0.07f);
         p.Form(Paths.Rect(x - radius * 0.4f, y - radius * 0.36f, radius * 0.8f, radius * 0.2f), Material.Steel, 4);
-    }
-
-    /// <summary>Pea soup; its foot stands at (x, y).</summary>
-    internal static void Bowl(Painter p, float x, float y, float width)
-    {
-        var opening = p.Vessel(new SKRect(x - width / 2, y - width * 0.46f, x + width / 2, y), 0.13f * width,
-            new(new(238, 232, 220), Grain.None, Gloss: 0.4f), new(60, 64, 60), foot: 0.5f, off: 3);
-        using (var soup = Paths.Oval(opening.Shrink(opening.Width * 0.05f, opening.Height * 0.12f)))
-            p.Fill(soup, new(136, 170, 72));
-        p.Line(x + width * 0.14f, y - width * 0.46f, x + width * 0.5f, y - width * 0.8f,
-            Material.Steel.Color.Lit(0.3f), width * 0.06f);
     }
 
     private static void Chest(Scenery s)
@@ -517,8 +471,8 @@ internal sealed class YardRoom : Room
         {
             using (var ground = Paths.Oval(new SKRect(r.Left - 10, r.Bottom - 14, r.Right + 20, r.Bottom + 16)))
                 p.SoftFill(ground, Tone.Shade.Fade(0.7f), 10);
-            foreach (var (thing, x, height, turn) in new[] { ("violin", 0.16f, 92f, -20f), ("mantelpiece-clock", 0.36f, 78, 8),
-                ("postal-horn", 0.6f, 84, 24), ("sled", 0.78f, 70, -30), ("amphora", 0.9f, 80, 14) })
+            foreach (var (thing, x, height, turn) in new[] { (Finds.Violin, 0.16f, 92f, -20f), (Finds.MantelClock, 0.36f, 78, 8),
+                (Finds.PostHorn, 0.6f, 84, 24), (Finds.Sled, 0.78f, 70, -30), (Finds.Vase, 0.9f, 80, 14) })
                 p.Put(new Prop(thing) { Turn = turn }, r.Left + r.Width * x, r.Top + 20, height, Footing.Free);
             p.Form($"M{r.Left - 14} {r.Top}L{r.Right + 14} {r.Top}L{r.Right - 14} {r.Bottom}L{r.Left + 16} {r.Bottom}Z",
                 new(new(196, 152, 70), Grain.Metal, 1, 0.6f, 0.2f), 5, 6);

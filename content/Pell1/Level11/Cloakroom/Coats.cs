@@ -1,0 +1,30 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+/// <summary>Coats on their hangers, like guests who have fallen asleep standing.</summary>
+internal static class Coats
+{
+    public static Sculpture Of(SKColor cloth, bool isFur = false) => new Sculpture(c =>
+    {
+        Material wool = new(cloth, Grain.Cloth, isFur ? 2 : 1.2f), trim = isFur ? wool.Lit(0.25f) : wool.Lit(0.14f),
+            button = isFur ? Material.Walnut : Material.Brass;
+        c.Garment(wool, 3, 0, (new(0, -105, 0), 7, 5), (new(0, -100, 0), 18, 8), (new(0, -84, 0), 19, 9.4f),
+            (new(0, -50, 0), 20, 10.6f), (new(0, 0, 0), 27, 14));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Bend(wool.Lit(0.05f), 6, 5.2f, 3, new(side * 15.4f, -95, 0), new(side * 23, -76, 1), new(side * 25, -50, 3));
+            c.Rod(trim, 5.8f, 5.8f, 0, new(side * 25, -53, 2.8f), new(side * 25, -49, 3));
+            c.Bend(trim, isFur ? 3.6f : 2.2f, 1, 0, new(side * 5, -106, 3), new(side * 7, -96, 8.4f), new(side * 1.4f, -80, 10));
+            using (c.At(side * 12.4f, -42, 11.4f, side * 16, 0, side * -6))
+                c.Block(trim, default, new(10, 3, 1.6f), 0.7f);
+        }
+        c.Rod(wool.Lit(-0.4f), 0.5f, 0.5f, 0, c.Skin(new(0, -80, 0), Vector3.UnitZ), c.Skin(new(0, -44, 0), Vector3.UnitZ),
+            c.Skin(new(0, -3, 0), Vector3.UnitZ));
+        for (var i = 0; i < 4; i++)
+            c.Ball(button, c.Skin(new(0, -76 + i * 15, 0), new(-0.28f, 0, 1)), new Vector3(1.7f, 1.7f, 1));
+        c.Bend(Material.Steel, 0.7f, 0.7f, 0, new(0, -105, 0), new(0, -111, 0), new(3, -114, 0), new(3.4f, -110.6f, 0));
+    }).Seen(0, 4);
+}
