@@ -112,7 +112,7 @@ internal sealed class AtticRoom : Room
         });
         s.PitchedRoof(eaves: 330, Wood);
         s.Sill(new SKRect(420, 446, 540, 458), 40, Wood);
-        s.Apart("attic-spyglass", () => s.Stand(Finds.Telescope, 480, 26, 96, 446));
+        s.Apart("attic-spyglass", () => s.Stand(Finds.Telescope, 480, 26, 50, 446));
     }
 
     private static void DustyPicture(Painter p, SKRect r)

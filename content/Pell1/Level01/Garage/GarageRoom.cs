@@ -59,7 +59,11 @@ internal sealed class GarageRoom : Room
         s.Furnish(Machines.RedCar, CarX, CarZ, centimetre: CarScale);
         s.Apart("car-cloth", () => s.On(Stage.Facing(CarZ + 150), new SKRect(CarX - 400, 200, CarX + 400, 800), p => p.Cover(
             new SKRect(CarX - 330, 240, CarX + 330, 752), Material.Linen.Of(new(206, 196, 178)), 26,
-            q => q.PutAt(Machines.RedCar.Seen(0, 6), CarX, 752, CarScale * 1.04f))));
+            q =>
+            {
+                using var toRoof = q.Inside(new SKRect(0, 384, 1920, 1080));
+                q.PutAt(Machines.RedCar.Seen(0, 6), CarX, 752, CarScale * 1.04f);
+            })));
         s.Apart("garage-grandfather",
             () => s.Furnish(Puppets.Grandfather.In(Waiting, WithLock), 520, 250, 24));
         s.OutOfFocus(4, () => s.Tyres(1290, 810, 2));
@@ -93,8 +97,8 @@ internal sealed class GarageRoom : Room
             p.Put(Items.Spanner with { Turn = 20 }, 470, 314, 104, Footing.Hanging);
             p.Put(Items.Screwdriver, 528, 310, 100, Footing.Hanging);
             p.Put(new Prop(Finds.Hammer) { Turn = -45 }, 580, 306, 78, Footing.Hanging);
-            p.Put(Items.Hacksaw, 496, 420, 76, Footing.Hanging);
-            BareNail(p, 560, 402);
+            p.Put(Items.Hacksaw, 484, 396, 56, Footing.Hanging);
+            BareNail(p, 528, 400);
         });
         var bench = new SKRect(430, 566, 690, 760);
         var shelf = s.Workbench(bench, 60, 60, Wood);
@@ -118,7 +122,7 @@ internal sealed class GarageRoom : Room
     /// <summary>Each tool has its outline there. Somebody has borrowed the saw.</summary>
     private static void BareNail(Painter p, float x, float y)
     {
-        using (p.At(x + 26, y + 26, -24, 1.7f))
+        using (p.At(x + 26, y + 26, -14, 1.5f))
         using (var saw = Paths.Parse("M4 -13L36 -6L36 -1L0 -1C-4 1 -11 -2 -12 -8C-12 -13 -5 -17 4 -13Z"))
             p.Line(saw, new SKColor(240, 226, 190).Fade(0.75f), 1.3f);
         p.Rivet(x + 13, y + 18, 4, Material.Steel);

@@ -108,9 +108,9 @@ internal static class HouseFinds
         var amber = Glaze(176, 104, 46);
         c.Turned(amber, "M0 0L4.6 0C5.2 -1 5.2 -9 4.8 -10.4C4 -12.4 2 -12.6 1.9 -14L1.9 -16.4L0 -16.4Z", 0.4f);
         c.Turned(Cork, "M0 -16L1.9 -16L2.2 -18.8L0 -18.8Z", 0.4f);
-        c.Garment(Paper, 0, 0, (new(0, -8.6f, 0), 5.2f, 5.2f), (new(0, -3, 0), 5.2f, 5.2f));
-        c.Ball(amber.Lit(-0.2f), new(0, -5, 5.1f), new Vector3(1.3f, 1.5f, 0.5f));
-        c.Rod(amber.Lit(-0.2f), 0.9f, 0.2f, 0.5f, new(0, -5.4f, 5.1f), new(0, -7.6f, 5.1f));
+        c.Turned(Paper, "M0 -3L5.3 -3L5.3 -8.6L0 -8.6Z", 0.2f);
+        c.Ball(amber.Lit(-0.2f), new(0, -5, 5.3f), new Vector3(1.3f, 1.5f, 0.5f));
+        c.Rod(amber.Lit(-0.2f), 0.9f, 0.2f, 0.5f, new(0, -5.4f, 5.3f), new(0, -7.6f, 5.3f));
         c.Bend(amber.Lit(0.2f), 0.7f, 0.9f, 0, new(1.8f, -16, 0.8f), new(2.8f, -12.6f, 2), new(4.4f, -9.8f, 2.8f));
     });
 
@@ -128,7 +128,7 @@ internal static class HouseFinds
     {
         c.Turned(Cream, "M0 0L5 0C5.6 -1 5.6 -8 5 -9L4.4 -10L0 -10Z", 0.4f);
         c.Turned(Cream, "M0 -9L4 -9L4 -11L0 -11Z", cut: true);
-        c.Garment(Glaze(74, 120, 140), 0, 0, (new(0, -7.4f, 0), 5.8f, 5.8f), (new(0, -2.4f, 0), 5.8f, 5.8f));
+        c.Turned(Glaze(74, 120, 140), "M0 -2.4L5.7 -2.4L5.7 -7.4L0 -7.4Z", 0.3f);
         c.Ball(Cream.Lit(0.1f), new(0, -10, 0), new Vector3(3.9f, 1.4f, 3.9f));
         c.Rod(Oak, 0.8f, 0.6f, 0, new(0.6f, -9, 0), new(4.6f, -18, 0.6f));
         c.Bend(Cream.Lit(0.1f), 0.9f, 0.7f, 0, new(3.6f, -10, 3), new(4.6f, -7, 4), new(4.4f, -3.4f, 4.6f));

@@ -52,9 +52,9 @@ internal sealed class WorkshopRoom : Room
             ClocksOnTheWall(p);
             p.SteelDoor(SteelDoor, Steel);
             p.Wheel(SteelDoor.MidX, 520, 56, Material.Brass);
-            p.Plate(Paths.Rect(1452, 476, 30, 50), Material.Brass.Lit(-0.1f), 4, 2);
-            for (var i = 0; i < 9; i++)
-                p.Knob(1459 + i % 3 * 8, 488 + i / 3 * 12, 2.4f, Material.Steel);
+            p.Swallow(SteelDoor.MidX, 420, 40, Material.Brass.Color);
+            using (p.At(1330, 440, 0, 0.13f))
+                Level01.SteelDoor.Keypad(p);
             p.KeyCabinet(KeyCabinet, Wood);
         });
         Cable(s);

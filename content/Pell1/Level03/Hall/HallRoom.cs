@@ -165,7 +165,7 @@ internal sealed class HallRoom : Room
             },
         });
         s.Slab(r, z, 120, Material.Mahogany, 14);
-        s.Stand("bellhop-bell", r.Left + 60, z - 40, 40, r.Top - 14);
+        s.Stand(Finds.DeskBell, r.Left + 60, z - 40, 40, r.Top - 14);
         s.On(s.Stage.Facing(z - 50), new SKRect(r.Left, r.Top - 150, r.Right + 20, r.Top), p =>
         {
             var (x, foot) = (r.Right - 60, r.Top - 14);
