@@ -80,7 +80,11 @@ internal sealed class ComputerRoom : Room
             var bay = Bay(i);
             s.Apart($"disk-in-bay-{i + 1}", p => p.Put(QuayProps.HardDisk, bay.MidX, bay.Bottom - 3, 42, Footing.Lying));
         }
-        s.Apart("oriska-in-the-door", () => s.Furnish(Puppets.Oriska.Standing, Way.MidX, 20, -14));
+        s.Apart("oriska-in-the-door", () =>
+        {
+            s.Lamp(Way.MidX - 60, 480, 190, new(255, 214, 170), 0.9f, reach: 260, size: 30);
+            s.Furnish(Puppets.Oriska.Standing, Way.MidX, 20, -14);
+        });
         Desk(s);
         Toolbox(s);
         s.Motes(new SKRect(300, 200, 1700, 900), 40, new(180, 240, 250));

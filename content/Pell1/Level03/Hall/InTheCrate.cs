@@ -28,7 +28,7 @@ internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, c
             p.Straw(all, Wool.Lit(-0.1f), 70);
         });
         c.Front(960, 1096, 74, edge => edge.Block(oak, new(0, -6, 0), new(190, 12, 5), 1));
-        c.Pile(new SKRect(60, 170, 1860, 890),
+        c.Heap(new SKRect(90, 230, 1830, 900),
             Finds.Lantern, Finds.Telescope, Finds.DeskBell, Finds.Bell, Finds.PostHorn, Finds.Trophy, Finds.MantelClock,
             Finds.LetterScale, Finds.Saxophone, Finds.Compass, Finds.Hourglass, Finds.Megaphone, Finds.Gear, Finds.NutAndBolt, Finds.Urn,
             Finds.Medal, Finds.Trumpet, Finds.Inkwell, Finds.Lifebelt, Finds.Binoculars, Finds.Globe, Finds.AlarmClock,

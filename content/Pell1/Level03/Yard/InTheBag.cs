@@ -28,7 +28,7 @@ internal sealed class InTheBag(int visit = 1) : CrowdedPlace(QuayLight.Yard, cen
             p.Shape(whole.Shrink(70, 50), new(new(104, 66, 70), Grain.Cloth), 70);
             p.Hollow(whole.Shrink(70, 50), 90, 60);
         });
-        c.Pile(new SKRect(120, 170, 1800, 880),
+        c.Pile(new SKRect(230, 190, 1700, 870),
             Finds.Scarf, Finds.Shirt, Finds.Jeans, Finds.Coat, Finds.Umbrella, Finds.TreasureMap, Finds.MantelClock, Finds.AlarmClock,
             Finds.Album, Finds.Spectacles, Finds.Toothbrush, Finds.Soap, Finds.Glove, Finds.Sock, Finds.Cap, Finds.PocketWatch,
             Finds.Compass, Finds.Thermometer, Finds.Timer, Finds.Newspaper, Finds.Candlestick, Finds.Thread, Finds.Mug, Finds.Razor,

@@ -40,13 +40,13 @@ internal sealed class YardRoom : Room
         s.On(s.Stage.Facing(24), new SKRect(380, -20, 940, 800), Crane);
         s.On(s.Stage.Facing(60), new SKRect(840, -20, 1760, 280), Sign);
         Oil(s);
-        s.Apart("piano", () => s.Furnish(GrandPiano.Whole, 1236, 150, -6));
+        s.Apart("piano", () => s.Furnish(GrandPiano.Whole, 1250, 150, -16, centimetre: 2.6f));
         s.Apart("piano-in-the-air", () => s.On(s.Stage.Facing(40), new SKRect(560, 0, 980, 360), HangingPiano));
         Van(s);
         s.Apart("gull", () => s.Stand(Machines.Gull.Seen(-40), 1392, 420, 64));
         s.Apart("men-with-piano", () => s.On(s.Stage.Facing(230), new SKRect(820, 330, 1680, 820), p =>
         {
-            p.PutAt(GrandPiano.Whole.Seen(-4, 4), 1250, 748, 2.1f, Footing.Free);
+            p.PutAt(GrandPiano.Whole.Seen(-4, 4), 1250, 752, 2.3f, Footing.Free);
             p.PutAt(Workmen.Carrying.Seen(74, 4), 990, 790, 2.15f);
             p.PutAt(Workmen.CarryingToo.Seen(-74, 4), 1506, 790, 2.15f);
         }));
@@ -174,7 +174,8 @@ internal sealed class YardRoom : Room
         p.Panel(Cupboard.Shrink(9), Material.Painted.Of(new(232, 232, 222)), 4);
         p.Fill(Paths.Rect(Cupboard.MidX - 8, Cupboard.MidY - 30, 16, 60), new(176, 50, 44), 2);
         p.Fill(Paths.Rect(Cupboard.MidX - 30, Cupboard.MidY - 8, 60, 16), new(176, 50, 44), 2);
-        p.Knob(Cupboard.Right - 14, Cupboard.MidY, 5, Material.Steel);
+        p.Form(Paths.Rect(Cupboard.Right - 17, Cupboard.MidY - 4, 22, 8), Material.Steel, 2);
+        p.Ball(Cupboard.Right - 6, Cupboard.MidY, 5, Material.Steel);
         QuayMaterials.Tag(p, Cupboard.Left + 20, Cupboard.Bottom - 4, -8);
     }
 
@@ -275,7 +276,7 @@ internal sealed class YardRoom : Room
     }
 
     /// <summary>The bonnet of Grandfather's car and its open window, near the viewer.</summary>
-    private static void Car(Scenery s) => s.On(s.Stage.Facing(640), new SKRect(300, 560, 900, 900), p =>
+    private static void Car(Scenery s) => s.On(s.Stage.Facing(640), new SKRect(100, 400, 900, 900), p =>
     {
         p.PutAt(Machines.RedCar.Seen(-8, 6), 384, 806, 4.6f);
     });
