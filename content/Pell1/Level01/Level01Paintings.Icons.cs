@@ -1,4 +1,6 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -51,16 +53,17 @@ public static class Level01Paintings
     public static Painting ClayIcon { get; } = ItemIcon.Of("clay-icon", Items.Clay); // 4
     public static Painting TapeIcon { get; } = ItemIcon.Of("tape-icon", Items.Tape); // 5
     // in the list of the junk cupboard only
-    public static Painting SpyglassIcon { get; } = ItemIcon.Of("spyglass-icon", new("telescope"));
+    public static Painting SpyglassIcon { get; } = ItemIcon.Of("spyglass-icon", Finds.Telescope);
 
     // The tasks on the telephone: open, and done
 
     public static Painting RecipeTask { get; } = ItemIcon.Of("recipe-task", Items.Recipe);
-    public static Painting TonicTask { get; } = ItemIcon.Of("tonic-task", new("teapot"));
-    public static Painting CandleTask { get; } = ItemIcon.Of("candle-task", new("candle"));
-    public static Painting BulbTask { get; } = ItemIcon.Of("bulb-task", new("light-bulb"));
-    public static Painting DoorTask { get; } = ItemIcon.Of("door-task", new("door"));
-    public static Painting GrandfatherTask { get; } = Cameo.Of("grandfather-task", Cast.Aldous);
+    public static Painting TonicTask { get; } = ItemIcon.Of("tonic-task", Finds.Teapot);
+    public static Painting CandleTask { get; } = ItemIcon.Of("candle-task", Finds.Candlestick);
+    public static Painting BulbTask { get; } = ItemIcon.Of("bulb-task", Finds.LightBulb);
+    public static Painting DoorTask { get; } = ItemIcon.Of("door-task",
+        new Figure(new SKRect(0, 0, 90, 180), p => p.Door(new SKRect(0, 0, 90, 180), Material.Painted.Of(new(74, 112, 112)), panels: 3)));
+    public static Painting GrandfatherTask { get; } = Cameo.Of("grandfather-task", Cast.Aldous, Feeling.Glad);
     public static Painting KeyTask { get; } = ItemIcon.Of("key-task", Items.CarKey);
-    public static Painting CarTask { get; } = ItemIcon.Of("car-task", new("automobile"));
+    public static Painting CarTask { get; } = ItemIcon.Of("car-task", Machines.RedCar.Seen(-24, 10));
 }

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -7,7 +8,7 @@ public static class Level03Paintings
 {
     public static Painting SyringeIcon { get; } = ItemIcon.Of("syringe-icon", QuayProps.Syringe with { Turn = -38 });
     public static Painting SpiritIcon { get; } = ItemIcon.Of("spirit-icon", QuayProps.Spirit);
-    public static Painting OldBagIcon { get; } = ItemIcon.Of("old-bag-icon", QuayProps.DoctorsBag);
+    public static Painting OldBagIcon { get; } = ItemIcon.Of("old-bag-icon", OldBagThings.Bag);
     public static Painting SteamerIcon { get; } = ItemIcon.Of("steamer-icon", QuayProps.Steamer);
     public static Painting TicklerIcon { get; } = ItemIcon.Of("tickler-icon", OldBagThings.Tickler);
     public static Painting StrapIcon { get; } = ItemIcon.Of("strap-icon", OldBagThings.Strap);
@@ -36,7 +37,7 @@ public static class Level03Paintings
     public static Painting TicketsIcon { get; } =
         ItemIcon.Of("tickets-icon", QuayPapers.Ticket("family-house", true, 1) with { Turn = 8 });
     public static Painting BillsIcon { get; } = ItemIcon.Of("bills-icon", QuayPapers.Bill(true) with { Turn = -6 });
-    public static Painting GlassIcon { get; } = ItemIcon.Of("glass-icon", OldBagThings.Glass with { Turn = -30 });
+    public static Painting GlassIcon { get; } = ItemIcon.Of("glass-icon", Finds.Magnifier);
 
     /// <summary>The pieces of the steamer, and those of the bag, in the order in which they are searched for.</summary>
     internal static IReadOnlyList<Painting> CrateIcons { get; } =
@@ -46,10 +47,12 @@ public static class Level03Paintings
 
     // The tasks: open, and done
 
-    public static Painting DoorTask { get; } = ItemIcon.Of("door-task", new("door"));
+    public static Painting DoorTask { get; } = ItemIcon.Of("door-task",
+        new Figure(new SKRect(0, 0, 96, 180), p => p.PlankDoor(new SKRect(0, 0, 96, 180), Material.Painted.Of(new(54, 96, 108)),
+            Material.Iron, Material.Granite.Lit(-0.25f))));
     public static Painting KeyTask { get; } = ItemIcon.Of("key-task", QuayProps.DeskKey with { Turn = -40 });
-    public static Painting FilesTask { get; } = ItemIcon.Of("files-task", new("card-file-box"));
+    public static Painting FilesTask { get; } = ItemIcon.Of("files-task", Furniture.FilingCabinet.Whole());
     public static Painting SlipTask { get; } = ItemIcon.Of("slip-task", QuayPapers.Slip);
     public static Painting TicketTask { get; } = ItemIcon.Of("ticket-task", QuayPapers.Ticket("family-house", true, 2));
-    public static Painting HotelTask { get; } = ItemIcon.Of("hotel-task", new("hotel"));
+    public static Painting HotelTask { get; } = ItemIcon.Of("hotel-task", QuayPapers.Bill(true));
 }

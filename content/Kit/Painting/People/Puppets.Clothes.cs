@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hoop = (System.Numerics.Vector3 Middle, float Wide, float Deep);
+using static BrindleCove.Content.Kit.PuppetClothes;
 
 namespace BrindleCove.Content.Kit;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static BrindleCove.Content.Kit.PuppetClothes;
 
 namespace BrindleCove.Content.Kit;
 

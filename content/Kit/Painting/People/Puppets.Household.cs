@@ -1,17 +1,12 @@
 using System.Numerics;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.PuppetClothes;
 
 namespace BrindleCove.Content.Kit;
 
 /// <summary>Those of Harrow House, and its watchman.</summary>
 public static partial class Puppets
 {
-    private static readonly Material
-        Ochre = new(new(206, 142, 70), Grain.Cloth), Red = new(new(174, 42, 48), Grain.Cloth, 1.6f),
-            Tweed = new(new(112, 104, 100), Grain.Cloth, 1.4f),
-        Waistcoat = new(new(150, 58, 46), Grain.Cloth), Uniform = new(new(62, 84, 148), Grain.Cloth),
-        Wire = new(new(196, 150, 70), Grain.Metal, 1, 0.4f, 0.3f);
-
     /// <summary>18, with a high bun, a red scarf and a long coat.</summary>
     public static Puppet Velmira { get; } = new(LongCoat, HighBun) { Sleeves = Ochre, Over = ButtonsAndScarf };
 

@@ -14,6 +14,21 @@ internal sealed class AtticRoom : Room
     private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Window.X - 60, Window.Y - 60, 120, 120), 2, 2),
         Vector3.Normalize(new(0.3f, 0.72f, 0.62f)), new SKColor(150, 174, 240), 0.55f);
 
+    private static readonly Sculpture LongLegs = new(c =>
+    {
+        var fur = new Material(new(74, 60, 84), Grain.Cloth, 1, 1.4f);
+        c.Ball(fur, new(0, -9, 0), new Vector3(5.4f, 6, 5.4f));
+        c.Ball(fur.Lit(0.08f), new(0, -2.6f, 1), 3.4f, join: 1);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Ball(new(SKColors.White, Grain.None), new(side * 1.4f, -2, 3.8f), 1.2f);
+            c.Ball(new(new(30, 24, 34), Grain.None), new(side * 1.3f, -1.8f, 4.8f), 0.6f);
+            for (var i = 0; i < 4; i++)
+                c.Bend(fur.Lit(-0.1f), 0.8f, 0.45f, 0, new(side * 2, -4 - i, 0), new(side * 8, -9 - i * 2.6f, 1),
+                    new(side * (11 - i * 0.8f), 0 - i * 4.4f, 1));
+        }
+    });
+
     private static readonly AtticRoom View = new();
     public static Painting Ground { get; } = View.Background("attic");
     /// <summary>Night in the attic. The moon shows the hook and the lift.</summary>
@@ -69,7 +84,7 @@ internal sealed class AtticRoom : Room
         s.Apart("attic-spider", () => s.On(Stage.Facing(200), new SKRect(600, 100, 760, 420), p =>
         {
             p.Line(690, 172, 690, 300, SKColors.White.Fade(0.4f), 1.4f);
-            p.Put("spider", 690, 334, 42, Footing.Free);
+            p.Put(LongLegs, 690, 334, 42, Footing.Free);
         }));
         s.OutOfFocus(4, () =>
         {
@@ -92,12 +107,12 @@ internal sealed class AtticRoom : Room
             foreach (var (frame, turn) in new[] { (new SKRect(560, 640, 660, 790), -6f), (new SKRect(420, 620, 560, 790), 5) })
                 using (p.At(frame.MidX, frame.MidY, turn))
                     DustyPicture(p, SKRect.Create(-frame.Width / 2, -frame.Height / 2, frame.Width, frame.Height));
-            p.Put("sled", 1450, 500, 110, Footing.Hanging);
+            p.Put(Finds.Sled, 1450, 500, 110, Footing.Hanging);
             p.Cobweb(252, 330, 150, 0, 90, 7, 0.5f);
         });
         s.PitchedRoof(eaves: 330, Wood);
         s.Sill(new SKRect(420, 446, 540, 458), 40, Wood);
-        s.Apart("attic-spyglass", () => s.Stand("telescope", 480, 26, 96, 446));
+        s.Apart("attic-spyglass", () => s.Stand(Finds.Telescope, 480, 26, 50, 446));
     }
 
     private static void DustyPicture(Painter p, SKRect r)
@@ -141,13 +156,13 @@ internal sealed class AtticRoom : Room
         s.Cupboard(Cupboard, CupboardZ, CupboardZ, Wood.Lit(0.1f), hasKeyhole: true);
         s.Apart("attic-cupboard-open", () => s.OpenCupboard(Cupboard, CupboardZ, CupboardZ, Wood.Lit(0.1f), 3, (_, boards) =>
         {
-            foreach (var (thing, x, row, height) in new[] { ("violin", -60f, 0, 84f), ("crystal-ball", 10, 0, 66),
-                ("trumpet", 66, 0, 70), ("accordion", -50, 1, 84), ("globe-showing-europe-africa", 46, 1, 88),
-                ("camera", -56, 2, 60), ("abacus", 40, 2, 84) })
+            foreach (var (thing, x, row, height) in new[] { (Finds.Urn, -66f, 0, 60f), (Finds.Teddy, 0, 0, 76),
+                (Finds.Globe, 64, 0, 80), (Finds.Accordion, -56, 1, 78), (Finds.TopHat, 14, 1, 52), (Finds.Hourglass, 66, 1, 70),
+                (Finds.Drum, -62, 2, 60), (Finds.Basket, 2, 2, 78), (Finds.Football, 62, 2, 54) })
                 s.Stand(thing, Cupboard.MidX + x, 24, height, boards[row]);
         }));
-        s.Apart("attic-teddy-bear", () => s.Stand("teddy-bear", 1100, 40, 84, Cupboard.Top - 16));
-        s.Stand("sailboat", 1206, 40, 92, Cupboard.Top - 16);
+        s.Apart("attic-teddy-bear", () => s.Stand(Finds.Teddy, 1100, 40, 84, Cupboard.Top - 16));
+        s.Stand(Finds.Sailboat, 1206, 40, 92, Cupboard.Top - 16);
     }
 
     private void Workbench(Scenery s)
@@ -162,9 +177,9 @@ internal sealed class AtticRoom : Room
         });
         s.OnBack(p => p.Fill(bench with { Top = bench.Top + 20 }, Tone.Shade.Fade(0.4f)));
         var shelf = s.Workbench(bench, 70, 80, Wood);
-        s.Stand("toolbox", 740, 40, 70, shelf);
+        s.Stand(Finds.Toolbox, 740, 40, 70, shelf);
         s.Stand(Crockery.Jar(new(150, 120, 80)), 812, 40, 54, shelf);
-        s.Stand("wood", 884, 40, 50, shelf);
+        s.Stand(Finds.Firewood, 884, 40, 50, shelf);
         s.Apart("attic-hat-boxes", () => s.On(Stage.Facing(50), new SKRect(640, 400, 960, 640), p =>
         {
             HatBoxes.Shut(p, new SKRect(706, 524, 798, 594), HatBoxes.Sage, new(232, 220, 188));

@@ -76,14 +76,8 @@ internal sealed class JunkCupboard() : CloseUp(HouseLight.Attic)
         {
             p.OpenCabinetGround(Whole, Wood, door: 130);
             using var inside = p.Inside(new SKRect(130, 0, 1130, 790));
-            p.Moulding(new SKRect(130, 330, 1130, 364), Wood.Lit(-0.1f));
-            foreach (var (thing, x, height) in new[] { ("violin", 230f, 190f), ("teddy-bear", 400, 170), ("top-hat", 570, 120),
-                ("camera", 730, 120), ("hourglass-done", 870, 140), ("crystal-ball", 1020, 170) })
-                p.Put(thing, x, 332, height);
-            foreach (var (thing, x, height) in new[] { ("trumpet", 250f, 200f), ("accordion", 450, 220),
-                ("globe-showing-europe-africa", 650, 230), ("abacus", 850, 220), ("drum", 1030, 160) })
-                p.Put(thing, x, 680, height);
-            p.Fill(new SKRect(130, 0, 1130, 790), Tone.Shade.Fade(0.5f));
+            p.Copy(JunkShelves.Ground, -40, -16, 0.7f);
+            p.Fill(new SKRect(130, 0, 1130, 790), Tone.Shade.Fade(0.35f));
         });
         s.Apart("junk-cupboard-lens", p =>
         {

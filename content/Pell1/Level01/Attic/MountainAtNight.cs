@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
 using SkiaSharp;
 
@@ -24,17 +25,14 @@ public sealed partial class Level01Scene
 /// <summary>The mountain through the telescope. High up, somebody gives a sign with a lamp.</summary>
 internal sealed class MountainAtNight() : CloseUp(HouseLight.Moonlight)
 {
-    private const float Near = 1.9f;
+    private const float Foot = 800, Height = 760;
 
-    private static readonly SKPoint Summit = new(560, 250);
+    private static readonly SKPoint Signal = HarbourRoad.MountainSignal(600, Foot, Height);
 
     private static readonly MountainAtNight View = new();
     public static Painting Ground { get; } = View.Background("mountain-at-night");
     /// <summary>The lamp up there. It blinks four times.</summary>
     public static Painting Lamp { get; } = View.Part("mountain-lamp");
-
-    private static SKPoint Signal => Summit
-        + new SKSize((MorningRoad.Signal.X - MorningRoad.Summit.X) * Near, (MorningRoad.Signal.Y - MorningRoad.Summit.Y) * Near);
 
     protected override void Arrange(Scenery s)
     {
@@ -46,13 +44,14 @@ internal sealed class MountainAtNight() : CloseUp(HouseLight.Moonlight)
             {
                 p.Blend(Whole, new(30, 44, 104), new(74, 96, 164), new(136, 150, 200));
                 p.Clouds(new SKRect(100, 100, 1160, 420), 7, new(150, 162, 210, 70), 460, p.Dice(Whole));
-                using (p.At(Summit.X - MorningRoad.Summit.X * Near, Summit.Y - MorningRoad.Summit.Y * Near, 0, Near))
-                    MorningRoad.HighMountain(p, [new(30, 34, 78), new(38, 44, 92), new(56, 64, 116)],
-                        new(170, 182, 216), new(96, 112, 176));
-                p.Firs(200, 1060, 850, 190, new(16, 20, 48), p.Dice(new SKRect(200, 0, 1060, 850)));
-                p.Rain(Whole, 0.3f);
             }
             p.Shining(view, 0.9f);
+            using (p.Inside(view))
+            {
+                p.Put(Machines.Mountain.Seen(4, 3), 600, Foot, Height, Footing.Free);
+                p.Firs(200, 1060, 850, 150, new(16, 20, 48), p.Dice(new SKRect(200, 0, 1060, 850)));
+                p.Rain(Whole, 0.3f);
+            }
             p.Hollow(view, 90);
             using var rim = Paths.Circle(630, 430, 410);
             p.Line(rim, Material.Brass.Color.Lit(-0.5f), 16);

@@ -125,7 +125,7 @@ internal sealed class CellarRoom : Room
             p.Cobweb(376, 130, 130, 0, 90, 6, 0.5f);
         });
         s.Window(Vent, Iron, (p, r) => p.Blend(r, new(44, 70, 122), new(128, 156, 190)), columns: 3, rows: 1);
-        s.Apart("cellar-padlock", () => s.OnBack(p => p.Put("locked", 1302, 462, 54, Footing.Hanging)));
+        s.Apart("cellar-padlock", () => s.OnBack(p => p.Put(Finds.Padlock, 1302, 462, 54, Footing.Hanging)));
         foreach (var (name, isUp) in new[] { ("cellar-locker-open", false), ("cellar-switches-up", true) })
             s.Apart(name, () => s.OnBack(p =>
             {
@@ -177,7 +177,7 @@ internal sealed class CellarRoom : Room
         s.Slab(Chest, 50, 50, Wood);
         s.Stand(Crockery.Jar(new(150, 60, 40)), 640, 30, 56, Chest.Top - 16);
         s.Stand(Crockery.Jar(new(196, 160, 70)), 684, 30, 62, Chest.Top - 16);
-        s.Stand("oil-drum", 742, 30, 50, Chest.Top - 16);
+        s.Stand(Finds.OilDrum, 742, 30, 50, Chest.Top - 16);
 
         s.Add(new Box(new SKRect(1166, 750, 1310, 790), 150, 70,
             Material.Oak.Lit(-0.2f)) { OnFront = p => p.Planks(new SKRect(1166, 750, 1310, 790), Material.Oak.Lit(-0.16f), 20) });
@@ -186,16 +186,16 @@ internal sealed class CellarRoom : Room
         s.Barrel(1028, 290, 190, Material.Oak.Lit(-0.1f));
         s.WashTub(696, 262, 132);
         s.CoalScuttle(592, 366, 112, Iron);
-        s.Basket(874, 380, 178, Material.Velvet.Of(new(158, 58, 54)));
+        s.Furnish(Dog.EmptyBasket, 874, 370);
         s.On(Stage.Facing(452), new SKRect(880, 740, 980, 810),
             p => p.Vessel(new SKRect(900, 772, 952, 792), 6, Material.Steel.Of(new(96, 140, 150)),
                 new SKColor(120, 130, 136), 1.12f, 0.06f, 3));
-        s.Apart("biscuit-asleep", () => s.Stand(Dogs.Asleep(), 874, 381, 60, 752));
-        s.Apart("biscuit-fed", () => s.Stand(Dogs.Eating(), 1002, 440, 100));
+        s.Apart("biscuit-asleep", () => s.Furnish(Dog.Biscuit.InBasket(), 874, 370));
+        s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1010, 450, -24));
         s.Apart("cellar-washboard", () => s.On(Stage.Facing(400), new SKRect(740, 660, 860, 830), p => Washboard(p, 790, 792)));
         s.Apart("cellar-barrel-lid", () => s.On(Stage.Facing(400), new SKRect(860, 650, 1020, 830), p => Lid(p, 948, 752)));
         s.OutOfFocus(4, () => s.Barrel(630, 800, 128, Material.Oak.Lit(-0.2f)));
-        s.Apart("cellar-bucket", () => s.Stand(new Prop("bucket") { Saturation = 0.2f }, 1392, 110, 84));
+        s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));
     }
 
     private static void Drain(Scenery s) => s.On(s.Stage.FloorPlane, new SKRect(1240, 200, 1450, 480), p =>

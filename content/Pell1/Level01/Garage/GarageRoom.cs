@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -8,14 +9,18 @@ namespace BrindleCove.Content.Pell1.Level01;
 internal sealed class GarageRoom : Room
 {
     private const int Panes = 5;
-    private const float CarX = 1006, CarZ = 150;
+    private const float CarX = 1006, CarZ = 150, CarScale = 5.4f;
 
     private static readonly Material Steel = Material.Steel.Of(new(150, 158, 156)), Wood = Material.Oak.Lit(-0.1f);
-    private static readonly SKColor Paint = new(158, 48, 42);
     private static readonly SKRect Gate = new(724, 150, 1476, 760), Glass = Gate.Cell(1, 1, 5, 3);
     private static readonly Beam Moonlight =
         new([.. Enumerable.Range(0, Panes).Select(i => Glass.Cell(i, Panes, 1, 12).Shrink(6))],
         Vector3.Normalize(new(-0.16f, 0.62f, 0.77f)), new SKColor(170, 190, 250), 0.8f);
+
+    private static readonly Pose Waiting = Pose.Standing with
+    {
+        LeftHand = new(-9, -100, 20), RightHand = new(10, -101, 20), Grip = 0.7f, Nod = 8, Face = Feeling.Glad,
+    };
 
     private static readonly GarageRoom View = new();
     public static Painting Ground { get; } = View.Background("garage");
@@ -50,12 +55,17 @@ internal sealed class GarageRoom : Room
         Tools(s);
         s.Apart("garage-dawn", () => s.OnBack(Dawn));
         s.Tyres(1556, 110, 3);
-        s.Apart("garage-bicycle", () => s.Stand(new Prop("bicycle") { Saturation = 0.5f }, 1530, 250, 150));
-        s.Stand(Cars.Saloon(Paint), CarX, CarZ, 236);
-        s.Apart("car-cloth", () => s.Stand(Cars.UnderCloth(Material.Linen.Of(new(224, 214, 194))), CarX, CarZ + 2, 244));
+        s.Apart("garage-bicycle", () => s.Stand(Finds.Bicycle, 1530, 250, 150));
+        s.Furnish(Machines.RedCar, CarX, CarZ, centimetre: CarScale);
+        s.Apart("car-cloth", () => s.On(Stage.Facing(CarZ + 150), new SKRect(CarX - 400, 200, CarX + 400, 800), p => p.Cover(
+            new SKRect(CarX - 330, 240, CarX + 330, 752), Material.Linen.Of(new(206, 196, 178)), 26,
+            q =>
+            {
+                using var toRoof = q.Inside(new SKRect(0, 384, 1920, 1080));
+                q.PutAt(Machines.RedCar.Seen(0, 6), CarX, 752, CarScale * 1.04f);
+            })));
         s.Apart("garage-grandfather",
-            () => s.On(Stage.Facing(300), new SKRect(380, 380, 620, 780),
-                p => p.Waiting(Cast.Aldous, 500, 760, 330, Padlocks.FromFather)));
+            () => s.Furnish(Puppets.Grandfather.In(Waiting, WithLock), 520, 250, 24));
         s.OutOfFocus(4, () => s.Tyres(1290, 810, 2));
         s.Shafts(Moonlight, 0.1f);
         s.Motes(new SKRect(500, 300, 1500, 900), 40, new(190, 205, 255));
@@ -86,20 +96,20 @@ internal sealed class GarageRoom : Room
             p.PegBoard(board, Wood);
             p.Put(Items.Spanner with { Turn = 20 }, 470, 314, 104, Footing.Hanging);
             p.Put(Items.Screwdriver, 528, 310, 100, Footing.Hanging);
-            p.Put(new Prop("hammer") { Turn = -45 }, 580, 306, 78, Footing.Hanging);
-            p.Put(Items.Hacksaw, 496, 420, 76, Footing.Hanging);
-            p.Put("carpentry-saw", 588, 430, 84, Footing.Hanging);
+            p.Put(new Prop(Finds.Hammer) { Turn = -45 }, 580, 306, 78, Footing.Hanging);
+            p.Put(Items.Hacksaw, 484, 396, 56, Footing.Hanging);
+            BareNail(p, 528, 400);
         });
         var bench = new SKRect(430, 566, 690, 760);
         var shelf = s.Workbench(bench, 60, 60, Wood);
-        s.Stand("toolbox", 486, 36, 62, bench.Top);
-        s.Stand("oil-drum", 560, 36, 52, bench.Top);
+        s.Stand(Finds.Toolbox, 486, 36, 62, bench.Top);
+        s.Stand(Finds.OilDrum, 560, 36, 52, bench.Top);
         s.Stand(Containers.FoodTin(new(88, 116, 104), "game-icons:gears"), 500, 36, 46, shelf);
-        s.Stand("wood", 570, 36, 48, shelf);
+        s.Stand(Finds.Firewood, 570, 36, 48, shelf);
         s.Apart("garage-bell", () => s.OnBack(p =>
         {
             p.Strand("M670 240L670 268", Material.Iron.Color, 5);
-            p.Put("bell", 670, 318, 54, Footing.Hanging);
+            p.Put(Finds.Bell, 670, 318, 54, Footing.Hanging);
         }));
         s.Apart("garage-ladder", () => s.OnBack(p =>
         {
@@ -107,6 +117,22 @@ internal sealed class GarageRoom : Room
             p.Rivet(1536, 222, 5, Material.Steel);
             p.Rivet(1586, 222, 5, Material.Steel);
         }));
+    }
+
+    /// <summary>Each tool has its outline there. Somebody has borrowed the saw.</summary>
+    private static void BareNail(Painter p, float x, float y)
+    {
+        using (p.At(x + 26, y + 26, -14, 1.5f))
+        using (var saw = Paths.Parse("M4 -13L36 -6L36 -1L0 -1C-4 1 -11 -2 -12 -8C-12 -13 -5 -17 4 -13Z"))
+            p.Line(saw, new SKColor(240, 226, 190).Fade(0.75f), 1.3f);
+        p.Rivet(x + 13, y + 18, 4, Material.Steel);
+    }
+
+    private static void WithLock(Clay c, Pose pose)
+    {
+        var held = (pose.Fist(-1) + pose.Fist(1)) / 2;
+        using (c.At(held.X, held.Y, held.Z + 4, 0, -16, 0, 1.4f))
+            c.Put(Keepsakes.FathersLock);
     }
 
     private static void Dawn(Painter p)

@@ -6,15 +6,15 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The things that Velmira can take, as they look in close-ups, in panels and in the inventory bar.</summary>
 internal static class Items
 {
-    public static Prop Mask => new(Playthings.Mask(Material.Oak.Lit(-0.1f)));
+    public static Prop Mask => HouseFinds.Mask;
 
     public static Prop DeadLantern => new(Lanterns.Storm(Material.Brass.Lit(-0.16f), isLit: false, isOpen: true));
 
-    public static Prop Screwdriver => new(Tools.Screwdriver(new Material(new(168, 50, 42), Grain.Wood, 0.6f, 0.5f)));
+    public static Prop Screwdriver => Finds.Screwdriver;
 
-    public static Prop OilCan => new(Tools.OilCan(Material.Copper));
+    public static Prop OilCan => Finds.OilCan;
 
-    public static Prop Battery => new(Spares.Battery(new(54, 84, 112)));
+    public static Prop Battery => Finds.Battery;
 
     public static Prop Lamp => new(Lanterns.Storm(Material.Brass.Lit(-0.16f), isLit: true));
 
@@ -26,7 +26,7 @@ internal static class Items
 
     public static Prop NestingDoll => new(Playthings.NestingDoll());
 
-    public static Prop IronKey => new(Keys.Old(Material.Iron.Lit(0.45f)));
+    public static Prop IronKey => HouseFinds.IronKey;
 
     public static Prop TinBox => new(Containers.ScrewedLid(new(122, 136, 132), new(226, 196, 128)));
 
@@ -57,7 +57,7 @@ internal static class Items
 
     public static Prop FoodTin => new(Containers.FoodTin(FoodLabel, FoodSign));
 
-    public static Prop TinKnife => new(Tools.TinKnife(Material.Oak));
+    public static Prop TinKnife => HouseFinds.TinKnife;
 
     public static Prop BrassBox => new(new Figure(new SKRect(-110, -84, 110, 84), p => SignBox.Paint(p, isShut: true)));
 
@@ -75,7 +75,7 @@ internal static class Items
             p.Ball(x, y, 7, new Material(new(176, 104, 66), Grain.None, Gloss: 0.5f));
     }));
 
-    public static Prop PadlockKey => new(Keys.Flat(Material.Brass));
+    public static Prop PadlockKey => HouseFinds.PadlockKey;
 
     public static Prop Bolt => new(Spares.Bolt(Material.Brass, sign: null));
 
@@ -83,27 +83,17 @@ internal static class Items
 
     public static Prop Megaphone => new(Radios.Megaphone(Material.Brass));
 
-    public static Prop Magnet => new(Tools.Magnet());
+    public static Prop Magnet => Finds.Magnet;
 
     public static Prop SteelCase => new(Containers.SteelCase(LampLid));
 
-    public static Prop Hacksaw => new(Tools.Hacksaw(Material.Oak));
+    public static Prop Hacksaw => HouseFinds.Hacksaw;
 
-    public static Prop CarKey => new(new Figure(new SKRect(-110, -40, 84, 76), p =>
-    {
-        using (p.At(-62, 4, 118))
-        {
-            p.Form("M-6 -4L14 -22L72 -22C80 -22 80 22 72 22L14 22Z", Material.Leather, 2.4f, 3);
-            p.Engrave("game-icons:city-car", 46, 0, 34, Material.Brass.Color, -90, 1);
-        }
-        p.Strand("M-62 0C-80 -14 -92 10 -66 14C-54 14 -52 2 -62 0", Material.Steel.Color, 5);
-        Keys.Flat(Material.Steel.Lit(0.1f)).Draw(p);
-    }));
+    public static Prop CarKey => HouseFinds.CarKey;
 
     public static Prop Fuse => new(Spares.Fuse());
 
-    public static Prop ValveWheel => new(new Figure(new SKRect(-100, -100, 100, 100),
-        p => p.Wheel(0, 0, 100, new Material(new(190, 54, 44), Grain.Plaster, 0.6f, 0.5f, 0.35f))));
+    public static Prop ValveWheel => HouseFinds.ValveWheel;
 
     public static Prop RedWire => new(Spares.Wire(new(204, 54, 46)));
 
@@ -121,17 +111,17 @@ internal static class Items
 
     // The things of the bag.
 
-    public static Prop Glue => new(Crockery.Bottle(new(158, 92, 44), "game-icons:drop"));
+    public static Prop Glue => HouseFinds.Glue;
 
-    public static Prop String => new(Spares.Twine(new(206, 172, 118)));
+    public static Prop String => HouseFinds.String;
 
-    public static Prop Paste => new(Crockery.Jar(new(232, 226, 210), 0.8f, "game-icons:paint-brush"));
+    public static Prop Paste => HouseFinds.Paste;
 
-    public static Prop Tag => new("label") { Relief = 0.2f };
+    public static Prop Tag => Finds.Tag;
 
-    public static Prop Clay => new("rock") { Tint = new(214, 150, 110) };
+    public static Prop Clay => HouseFinds.Clay;
 
-    public static Prop Tape => new(Spares.Tape(new(118, 122, 130)));
+    public static Prop Tape => HouseFinds.Tape;
 
     /// <summary>The puzzle on the lid of the steel case, as it looks from afar.</summary>
     private static void LampLid(Painter p)

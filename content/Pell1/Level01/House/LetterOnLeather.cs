@@ -37,6 +37,6 @@ internal sealed class LetterOnLeather() : CloseUp(HouseLight.Workshop)
                 using (var fold = Paths.Parse($"M-298 {y}L298 {y}"))
                     p.SoftLine(fold, new SKColor(120, 84, 56).Fade(0.3f), 7, 3);
         }
-        p.Put(new Prop("fountain-pen") { Turn = 52 }, 1090, 620, 250, Footing.Lying);
+        p.Put(new Prop(Finds.FountainPen) { Turn = 52 }, 1090, 620, 250, Footing.Lying);
     });
 }

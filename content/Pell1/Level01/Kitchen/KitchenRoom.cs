@@ -98,8 +98,8 @@ internal sealed class KitchenRoom : Room
         var top = new SKRect(400, 640, 726, 850);
         s.Add(new Box(new SKRect(top.Left, top.Top, top.Right, top.Top + 26), z, 70, Wood.Lit(0.04f)));
         s.Add(new Box(new SKRect(top.Right - 28, top.Top + 26, top.Right - 8, top.Bottom), z - 8, 20, Wood));
-        s.Stand("red-apple", 700, z - 44, 24, top.Top);
-        s.Stand("pear", 682, z - 34, 30, top.Top);
+        s.Stand(Finds.Apple, 700, z - 44, 24, top.Top);
+        s.Stand(Finds.Pear, 682, z - 34, 30, top.Top);
     }
 
     private static void Shell(Scenery s)
@@ -235,8 +235,8 @@ internal sealed class KitchenRoom : Room
             s.On(Stage.Facing(8), Coats, p =>
             {
                 p.Moulding(Paths.Rect(Coats.Left, Coats.Top + 42, Coats.Width, 12), Wood.Lit(0.1f));
-                p.Put("top-hat", Coats.MidX - 16, Coats.Top + 42, 36);
-                p.Put("hiking-boot", Coats.MidX + 22, Coats.Bottom - 2, 44);
+                p.Put(Finds.TopHat, Coats.MidX - 16, Coats.Top + 42, 36);
+                p.Put(Finds.Boot, Coats.MidX + 22, Coats.Bottom - 2, 44);
                 p.Put(Clothes.Coat(Material.Linen.Of(new(86, 84, 104))), Coats.MidX, Coats.Top + 300, 250, Footing.Hanging);
             });
         });
@@ -265,7 +265,7 @@ internal sealed class KitchenRoom : Room
             s.Stand(Crockery.Vase(new(60, 120, 116)), Sideboard.MidX - 62, 30, 66, boards[1]);
             s.Stand(Crockery.LiddedBowl(new(206, 168, 116)), Sideboard.MidX + 40, 30, 52, boards[1]);
         }));
-        s.Apart("kitchen-teapot", () => s.Stand("teapot", 650, 40, 66, Sideboard.Top - 16));
-        s.Stand("bread", 750, 40, 44, Sideboard.Top - 16);
+        s.Apart("kitchen-teapot", () => s.Stand(Finds.Teapot, 650, 40, 66, Sideboard.Top - 16));
+        s.Stand(Finds.Loaf, 750, 40, 44, Sideboard.Top - 16);
     }
 }

@@ -43,7 +43,7 @@ internal sealed class Sideboard() : CloseUp(HouseLight.Kitchen)
             p.Put(Crockery.Plates(new(222, 220, 208), 8), 640, Board, 170);
             p.Put(Crockery.Vase(new(74, 116, 124)), 330, Board, 210);
             p.Put(Crockery.LiddedBowl(new(196, 168, 120)), 940, Board, 190);
-            p.Put("locked", 940, Board - 34, 74, Footing.Hanging);
+            p.Put(Finds.Padlock, 940, Board - 34, 74, Footing.Hanging);
         });
         s.Apart("sideboard-hawthorn", p => p.Put(Items.Hawthorn with { Turn = 4 }, 332, 502, 230, Footing.Hanging));
         s.Apart("sideboard-fuse", p => p.Put(Items.Fuse with { Turn = -8 }, 780, 760, 52, Footing.Lying));

@@ -50,7 +50,7 @@ internal sealed class WritingDesk() : CloseUp(HouseLight.Kitchen)
             }, 1.25f);
             p.Sink(Opening, 8, 30);
             p.Put(Crockery.LiddedBowl(new(52, 58, 84)), 250, 600, 96);
-            p.Put(new Prop("fountain-pen") { Turn = 28 }, 980, 660, 120, Footing.Lying);
+            p.Put(new Prop(Finds.FountainPen) { Turn = 28 }, 980, 660, 120, Footing.Lying);
             p.Letter(new SKRect(820, 500, 960, 610), turn: 9, lines: 5);
             p.Moulding(new SKRect(60, 690, 1200, 736), Wood.Lit(0.14f));
             for (var i = 0; i < 2; i++)
@@ -93,6 +93,6 @@ internal sealed class WritingDesk() : CloseUp(HouseLight.Kitchen)
                 }
             p.Hollow(hole, 22);
         }
-        p.Put("mantelpiece-clock", r.Left + r.Width * 0.5f, r.Bottom - 4, 130);
+        p.Put(Finds.MantelClock, r.Left + r.Width * 0.5f, r.Bottom - 4, 130);
     }
 }

@@ -12,6 +12,18 @@ internal sealed class FrontDoor : Room
         Window = new(1500, 250, 1730, 520);
     private static readonly SKColor Screen = new(176, 206, 255), Leaf = new(66, 96, 82);
 
+    private static readonly Sculpture
+        Calling = Puppets.Velmira.In(Pose.Standing with
+        {
+            LeftHand = new(-22, -143, 9), LeftGrip = 0.7f, RightHand = new(15, -88, 17), RightGrip = 0.6f, Look = 4, Nod = -4,
+            Face = Feeling.Worried,
+        }, (c, _) => Telephone(c, -16.4f, -154, 5)),
+        Entering = Puppets.Velmira.In(Pose.Standing with
+        {
+            LeftFoot = (new(-7, -8, 17), 0), RightFoot = (new(7, -13, -19), 34), Lean = 5, RightHand = new(27, -118, 24),
+            RightGrip = 0.8f,
+        }, (c, pose) => Telephone(c, pose.Fist(1).X, pose.Fist(1).Y - 4, pose.Fist(1).Z));
+
     private static readonly FrontDoor View = new();
     public static Painting Ground { get; } = View.Background("front-door");
     public static Painting Shut { get; } = View.Part("front-door-shut");
@@ -48,20 +60,30 @@ internal sealed class FrontDoor : Room
                 46, Stone));
         Porch(s);
         s.Apart("front-door-shut", () => s.On(Stage.Facing(60), Door.Shrink(-30), ShutDoor));
-        s.Apart("velmira-calling",
-            () => s.On(Stage.Facing(340), new SKRect(780, 300, 1300, 840), p => p.Calling(Cast.Velmira, 986, 800, 400, Screen)));
+        s.Apart("velmira-calling", () =>
+        {
+            s.Lamp(1010, 480, 400, Screen, 0.7f, reach: 160);
+            s.Furnish(Calling, 986, 330, 30, centimetre: 2.45f);
+        });
         s.Apart("velmira-entering", () =>
         {
             s.Lamp(1190, 470, -40, Screen, 1.3f, reach: 220);
             Hall(s);
             s.On(Stage.Facing(50), Door.Shrink(-60), p => p.Later(q => q.Glow(Door.MidX + 10, 440, 190, Screen, 0.8f)));
-            s.On(Stage.Facing(80), Door with { Top = 300, Bottom = 760 }, p => p.WalkingAway(Cast.Velmira, Door.MidX, 722, 372));
+            s.PutIn(Entering, Door.MidX - 6, 722, 60, turned: 168);
         });
         s.OutOfFocus(3, () => s.On(Stage.Facing(640), new SKRect(200, 300, 1700, 900), p =>
         {
             using var hedge = Paths.Parse("M240 900C260 760 380 700 520 720C640 740 660 820 700 900Z");
             p.Foliage(hedge, Leaf.Lit(-0.2f), 17);
         }));
+    }
+
+    private static void Telephone(Clay c, float x, float y, float z)
+    {
+        using var place = c.At(x, y, z, -80, 0, 10);
+        c.Block(new(new(34, 34, 54), Grain.None, 1, 0, 0.5f), default, new(7.4f, 15, 1.4f), 0.7f);
+        c.Block(new(Screen, Grain.None) { Glow = 0.8f }, new(0, 0, -0.6f), new(6.4f, 13, 0.8f), 0.4f);
     }
 
     private static void Sky(Painter p)
@@ -106,7 +128,7 @@ internal sealed class FrontDoor : Room
     /// <summary>What is seen through the open door: a coat stand, a clock, and no light.</summary>
     private static void Hall(Scenery s) => s.Recess(Door, 60, 260, Material.Wallpaper.Of(new(70, 78, 96)), () =>
     {
-        s.On(s.Stage.Facing(-180), Door.Shrink(-60), p => p.ClockFace(1160, 400, 26, 9.7f));
+        s.On(s.Stage.Facing(-180), Door.Shrink(-60), p => p.ClockFace(1114, 350, 20, 9.7f));
         s.On(s.Stage.Facing(-160), Door.Shrink(-60),
             p => p.Put(Clothes.Coat(Material.Linen.Of(new(86, 84, 104))), 1238, 640, 170, Footing.Hanging));
     });
@@ -138,7 +160,7 @@ internal sealed class FrontDoor : Room
         foreach (var (x, y, size) in new[] { (Door.Right - 26, 360f, 11f),
             (Door.Right - 26, 408, 8), (Door.Right - 24, 610, 10) })
             p.Keyhole(x, y, size);
-        p.Put("locked", Door.Right - 20, 344, 44, Footing.Hanging);
+        p.Put(Finds.Padlock, Door.Right - 20, 344, 44, Footing.Hanging);
         p.Plate(Paths.Rect(Door.Right - 74, 446, 66, 16), Material.Steel, 4, 2);
         using (var ring = Paths.Circle(Door.MidX, 400, 20))
         {

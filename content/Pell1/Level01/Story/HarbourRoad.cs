@@ -10,6 +10,16 @@ internal sealed class HarbourRoad : Room
 {
     private const float Shore = 590, Quay = 740;
 
+    /// <summary>The lamp on the shoulder of the mountain.</summary>
+    private static readonly SKPoint Signal = MountainSignal(500, Shore + 40, 520);
+
+    private static readonly HarbourRoad View = new();
+    public static Painting Ground { get; } = View.Background("harbour-road");
+    /// <summary>It blinks four times.</summary>
+    public static Painting MountainLight { get; } = View.Part("mountain-light");
+    /// <summary>The old car on its way to the right, Biscuit's head out of the window.</summary>
+    public static Painting Car { get; } = View.Part("harbour-road-car");
+
     protected override Stage Stage { get; } =
         new(Left: -900, Ceiling: -600, Right: 2820, Floor: Quay) { Eye = new SKPoint(960, 470) };
 
@@ -55,7 +65,12 @@ internal sealed class HarbourRoad : Room
             p.Put(Machines.Gull.Seen(150, 8), 1742, Quay - 42, 54);
             p.Put(Machines.Gull.Seen(-24, 8), 1674, Quay - 42, 48);
         });
-        s.On(Stage.Facing(420), new SKRect(300, 300, 1700, 820), p =>
+        s.Apart("mountain-light", () => s.InAir(p =>
+        {
+            p.Glow(Signal.X, Signal.Y, 74, new(255, 236, 180), 0.9f);
+            p.Glow(Signal.X, Signal.Y, 14, SKColors.White);
+        }));
+        s.Apart("harbour-road-car", () => s.On(Stage.Facing(420), new SKRect(300, 300, 1700, 820), p =>
         {
             p.Put(Machines.RedCarOnTheRoad.Seen(-22, 10), 900, Quay, 322);
             p.Later(q =>
@@ -64,12 +79,15 @@ internal sealed class HarbourRoad : Room
                     using (var beam = Paths.Parse(FormattableString.Invariant($"M1110 654L{1110 + far} {662 - far * 0.03f}L{1110 + far} {670 + far * 0.28f}L1110 668Z")))
                         q.SoftFill(beam, new SKColor(255, 226, 160).Fade(0.13f), 9 + far / 40);
             });
-        });
+        }));
         s.OutOfFocus(3, () => s.On(Stage.Facing(640), new SKRect(0, 560, 1960, 900), p =>
         {
-            p.Put(Machines.Bollard.Seen(0, 14), 520, 776, 130);
+            p.Put(Machines.Bollard.Seen(0, 14), 520, 830, 130);
         }));
     }
+
+    /// <summary>Where the lamp is on a mountain that stands at a place of the picture.</summary>
+    public static SKPoint MountainSignal(float x, float foot, float height) => new(x + height * 0.14f, foot - height * 0.635f);
 
     private static void Sky(Painter p)
     {

@@ -111,15 +111,14 @@ public sealed partial class Level01Scene
 
     private void IntoTheMorning(L1_CutsceneClip speech)
     {
-        var road = Stage(MorningRoad.Ground);
+        var road = Stage(HarbourRoad.Ground);
         script.Cutscene3 = road;
-        var mountainLight = road.Part(MorningRoad.MountainLight);
-        var car = road.Part(MorningRoad.OldCar);
-        road.Part(MorningRoad.OpenGarage);
+        var mountainLight = road.Part(HarbourRoad.MountainLight);
+        var car = road.Part(HarbourRoad.Car);
         var leaves = road.Object.Add<Animator>();
         leaves.Entry = "leaves";
-        var clip = FromBlack(leaves.Clip("leaves", 9), 1).Shift(car, -900, 0, until: 0)
-            .Shift(car, 1500, 0, 0.8f, 5.6f, Ease.InQuad)
+        var clip = FromBlack(leaves.Clip("leaves", 9), 1).Shift(car, -1400, 0, until: 0)
+            .Shift(car, 1500, 0, 0.8f, 7.4f)
             .Fade(mountainLight, 0, until: 0)
             .At(0.1f, Sound(CarSounds.DrivesOff).Play).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play)
             .At(9, speech.OnCutscene3Ended);

@@ -7,7 +7,6 @@ namespace BrindleCove.Content.Pell1.Level01;
 internal sealed class StrongRoom : Room
 {
     private static readonly Material Steel = Material.Steel.Lit(-0.2f), Wood = HouseMaterials.WorkshopWood;
-    internal static readonly Material Chair = Material.Velvet.Of(new(58, 96, 80));
 
     private static readonly SKColor LampLight = new(255, 214, 150);
 
@@ -36,8 +35,7 @@ internal sealed class StrongRoom : Room
         });
         Clocks(s);
         s.Rug(new SKRect(700, 90, 1220, 420), new(110, 40, 46), new(214, 172, 104));
-        s.On(Stage.Facing(150), new SKRect(640, 200, 1300, 800),
-            p => p.Sitting(Cast.Aldous, 880, 760, 460, Chair, Padlocks.FromFather));
+        s.Furnish(WingChair.Taken, 930, 150, 16, centimetre: 3.1f);
         s.Add(new Box(new SKRect(1126, 640, 1226, 760), 170, 70, Wood));
         s.Slab(new SKRect(1126, 640, 1226, 760), 170, 70, Wood, 12);
         s.Candle(1176, 140, 110, 628);

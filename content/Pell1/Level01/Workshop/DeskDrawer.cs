@@ -28,7 +28,7 @@ internal sealed class DeskDrawer() : CloseUp(HouseLight.Workshop)
         {
             p.DrawerGround(Whole, HouseMaterials.WorkshopWood, new SKColor(62, 92, 70));
             p.Letter(new SKRect(230, 200, 500, 400), turn: -7, lines: 8);
-            p.Put(new Prop("fountain-pen") { Turn = 30 }, 370, 610, 190, Footing.Lying);
+            p.Put(new Prop(Finds.FountainPen) { Turn = 30 }, 370, 610, 190, Footing.Lying);
             Spring(p, 900, 300, 74, 5);
             Spring(p, 1010, 420, 46, 4);
             foreach (var (x, y, radius, teeth) in new[] { (930f, 560f, 70f, 18), (1040, 600, 42, 12), (860, 630, 30, 10) })

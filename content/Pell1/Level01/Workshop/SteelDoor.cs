@@ -57,7 +57,7 @@ internal sealed class SteelDoor() : CloseUp(HouseLight.Workshop)
     }
 
     /// <summary>As it looks from here; it opens nearer.</summary>
-    private static void Keypad(Painter p)
+    public static void Keypad(Painter p)
     {
         var plate = new SKRect(930, 300, 1200, 520);
         p.Strand("M1065 520L1065 900", new(64, 60, 74), 18);

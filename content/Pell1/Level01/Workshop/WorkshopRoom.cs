@@ -32,7 +32,7 @@ internal sealed class WorkshopRoom : Room
     /// <summary>The hanging lamp. It swings about the middle of its upper edge.</summary>
     public static Painting HangingLamp { get; } = View.Part("workshop-hanging-lamp");
 
-    private static Prop BrassGear => new("gear") { Saturation = 0, Tint = new(255, 206, 120) };
+    private static Prop BrassGear => Finds.Gear;
 
     protected override Stage Stage { get; } =
         new(Left: 366, Ceiling: 60, Right: 1600, Floor: 800) { Eye = new SKPoint(960, 420) };
@@ -52,9 +52,9 @@ internal sealed class WorkshopRoom : Room
             ClocksOnTheWall(p);
             p.SteelDoor(SteelDoor, Steel);
             p.Wheel(SteelDoor.MidX, 520, 56, Material.Brass);
-            p.Plate(Paths.Rect(1452, 476, 30, 50), Material.Brass.Lit(-0.1f), 4, 2);
-            for (var i = 0; i < 9; i++)
-                p.Knob(1459 + i % 3 * 8, 488 + i / 3 * 12, 2.4f, Material.Steel);
+            p.Swallow(SteelDoor.MidX, 420, 40, Material.Brass.Color);
+            using (p.At(1330, 440, 0, 0.13f))
+                Level01.SteelDoor.Keypad(p);
             p.KeyCabinet(KeyCabinet, Wood);
         });
         Cable(s);
@@ -98,7 +98,7 @@ internal sealed class WorkshopRoom : Room
             p.Pipe(1056, 480, 1056, 590, 14, Material.Steel);
             p.Plate(WallBox, Material.Iron.Lit(0.1f), 6, 4);
             p.Rivets(WallBox, 9, 3, Material.Steel);
-            p.Put("electric-plug", WallBox.MidX, 660, 44, Footing.Hanging);
+            p.Put(Finds.Plug, WallBox.MidX, 660, 44, Footing.Hanging);
             p.Plate(Paths.Rect(1162, 628, 28, 34), Material.Iron.Lit(0.1f), 4, 3);
         });
         s.Apart("workshop-cable-torn", () => s.OnBack(p =>
@@ -135,7 +135,7 @@ internal sealed class WorkshopRoom : Room
                         (1386, 400, 22, 9.76f), (1290, 446, 26, 9.75f), (1356, 460, 24, 9.75f) })
                         p.ClockFace(x, y, radius, hour);
                 });
-                s.On(s.Stage.Facing(-80), SteelDoor, p => p.EmptyChair(1296, 800, 210, StrongRoom.Chair));
+                s.PutIn(WingChair.Empty, 1326, 800, -90, centimetre: 1.5f, turned: -10);
             });
             var leaf = new SKRect(0, SteelDoor.Top, 170, SteelDoor.Bottom);
             s.On(s.Stage.Side(SteelDoor.Left), leaf, p =>
@@ -145,9 +145,7 @@ internal sealed class WorkshopRoom : Room
                 p.Rivets(leaf, 16, 5, Steel);
             });
         });
-        s.Apart("workshop-grandfather",
-            () => s.On(s.Stage.Facing(-80), SteelDoor with { Left = SteelDoor.Left + 40 },
-                p => p.Sitting(Cast.Aldous, 1296, 800, 210, StrongRoom.Chair, Padlocks.FromFather)));
+        s.Apart("workshop-grandfather", () => s.PutIn(WingChair.Taken, 1326, 800, -90, centimetre: 1.5f, turned: -10));
         s.Apart("workshop-key-cabinet-open", () => s.OnBack(p =>
         {
             var inside = new SKRect(KeyCabinet.Left + 14, KeyCabinet.Top + 66, KeyCabinet.Right - 14, KeyCabinet.Bottom - 12);
@@ -164,19 +162,19 @@ internal sealed class WorkshopRoom : Room
         s.LongCaseClock(new SKRect(1500, 262, 1586, 800), 50, 46, Wood, 9.75f);
         var desk = s.Stage.FromPicture(new SKRect(438, 636, 682, 0), 56) with { Bottom = s.Stage.Floor };
         s.Desk(desk, 56, 56, Wood);
-        s.Apart("workshop-mantel-clock", () => s.Stand("mantelpiece-clock", 500, 36, 84, desk.Top - 16));
+        s.Apart("workshop-mantel-clock", () => s.Stand(Finds.MantelClock, 500, 36, 84, desk.Top - 16));
         s.On(s.Stage.Facing(34), new SKRect(530, 500, 700, 640), p => DeskLamp(p, 632, desk.Top - 16));
 
         var cabinet = new SKRect(740, 520, 966, 800);
         s.OpenCupboard(cabinet, 50, 50, Wood, 2, (_, boards) =>
         {
             s.Lamp(853, 560, 40, new(255, 206, 130), 0.5f, reach: 120);
-            s.Stand("alarm-clock", 790, 26, 66, boards[0]);
-            s.Stand("hourglass-not-done", 852, 26, 80, boards[0]);
-            s.Stand("mantelpiece-clock", 914, 26, 72, boards[0]);
+            s.Stand(Finds.AlarmClock, 790, 26, 66, boards[0]);
+            s.Stand(Finds.Hourglass, 852, 26, 80, boards[0]);
+            s.Stand(Finds.MantelClock, 914, 26, 72, boards[0]);
             s.Stand(BrassGear, 800, 26, 72, boards[1]);
-            s.Stand("control-knobs", 866, 26, 58, boards[1]);
-            s.Stand("bell", 922, 26, 62, boards[1]);
+            s.Stand(Finds.Timer, 866, 26, 58, boards[1]);
+            s.Stand(Finds.Bell, 922, 26, 62, boards[1]);
         });
         s.BookPile(920, 40, 72, 3, cabinet.Top - 16);
         s.Rug(new SKRect(690, 170, 1190, 400), new(58, 74, 62), new(206, 164, 96));

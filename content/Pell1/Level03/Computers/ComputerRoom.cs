@@ -80,17 +80,11 @@ internal sealed class ComputerRoom : Room
             var bay = Bay(i);
             s.Apart($"disk-in-bay-{i + 1}", p => p.Put(QuayProps.HardDisk, bay.MidX, bay.Bottom - 3, 42, Footing.Lying));
         }
-        s.Apart("oriska-in-the-door", () => s.On(s.Stage.Facing(10), new SKRect(1200, 300, 1560, 820), p =>
+        s.Apart("oriska-in-the-door", () =>
         {
-            p.WalkingAway(Cast.Oriska, Way.MidX, 776, 330);
-            using var hat =
-                Paths.Parse("M-86 0C-50 -16 -34 -14 -28 -20C-24 -46 24 -46 28 -20C34 -14 50 -16 86 0C40 12 -40 12 -86 0Z",
-                Way.MidX, 458);
-            p.Fill(hat, new(34, 26, 62));
-            p.Line(Paths.Parse("M-86 0C-50 -16 -34 -14 -28 -20C-24 -46 24 -46 28 -20", Way.MidX, 458), Cast.Oriska.Light, 2);
-            p.Form(Paths.Rect(Way.MidX + 30, 626, 76, 60), new(new(66, 44, 84), Grain.Leather), 6);
-            p.Line(Paths.Parse("M-16 0C-16 -18 16 -18 16 0", Way.MidX + 68, 628), new(44, 30, 64), 6);
-        }));
+            s.Lamp(Way.MidX - 60, 480, 190, new(255, 214, 170), 0.9f, reach: 260, size: 30);
+            s.Furnish(Puppets.Oriska.Standing, Way.MidX, 20, -14);
+        });
         Desk(s);
         Toolbox(s);
         s.Motes(new SKRect(300, 200, 1700, 900), 40, new(180, 240, 250));

@@ -35,7 +35,7 @@ internal sealed class Crate() : CloseUp(QuayLight.Hall)
             p.Straw(wool, new(226, 190, 118), 90);
         foreach (var (thing, x, y, height, turn) in new[] { (SteamerPieces.Funnel, 430f, 360f, 190f, 40f),
             (SteamerPieces.Propeller, 850, 300, 170, 0), (SteamerPieces.Wheelhouse, 700, 640, 150, -12) })
-            p.Put(thing with { Turn = turn }, x, y + height / 2, height, Footing.Lying);
+            p.Put(new Prop(thing) { Turn = turn }, x, y + height / 2, height, Footing.Lying);
         InTheCrate.Tuft(p, 420, 420, 360);
         InTheCrate.Tuft(p, 860, 370, 320);
         InTheCrate.Tuft(p, 690, 700, 380);

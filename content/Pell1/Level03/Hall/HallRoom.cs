@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
@@ -45,9 +46,13 @@ internal sealed class HallRoom : Room
         s.Apart("sea-marks", () => s.OnBack(SeaMarks));
         s.Apart("chart-steamer", () => s.OnBack(p => p.Put(QuayProps.Steamer, 701, 327, 62, Footing.Free)));
         s.Apart("chart-parted", () => s.OnBack(Parted));
+        s.Rug(new SKRect(700, 190, 1260, 420), new(58, 66, 112), new(214, 176, 104));
+        s.Furnish(Finds.Globe, 716, 70, 14, centimetre: 8);
+        s.Furnish(Machines.Lighthouse, 1376, 40, 10, centimetre: 2.2f);
         Desk(s);
         Bridge(s);
         Crate(s);
+        s.Furnish(Furniture.SeaChest.Body, 770, 560, 24);
         s.OutOfFocus(4, () =>
         {
             var box = new SKRect(640, 724, 790, 790);
@@ -165,7 +170,7 @@ internal sealed class HallRoom : Room
             },
         });
         s.Slab(r, z, 120, Material.Mahogany, 14);
-        s.Stand("bellhop-bell", r.Left + 60, z - 40, 40, r.Top - 14);
+        s.Stand(Finds.DeskBell, r.Left + 60, z - 40, 40, r.Top - 14);
         s.On(s.Stage.Facing(z - 50), new SKRect(r.Left, r.Top - 150, r.Right + 20, r.Top), p =>
         {
             var (x, foot) = (r.Right - 60, r.Top - 14);

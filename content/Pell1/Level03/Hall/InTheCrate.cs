@@ -3,56 +3,38 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
-/// <summary>Wood wool, brass, and a steamer in eight pieces.</summary>
-internal sealed class InTheCrate() : FullOfThings(QuayLight.Hall)
+/// <summary>Wood wool, the brass of a whole office, and a steamer in eight pieces.</summary>
+internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, centimetre: 11, above: 36, wanted: 8, visit)
 {
     private static readonly SKColor Wool = new(232, 196, 122);
 
     private static readonly InTheCrate View = new();
     public static Painting Ground { get; } = View.Background("in-the-crate");
-    public static Painting[] Things { get; } =
-    [
-        View.Part("crate-hull"),
-        View.Part("crate-funnel"),
-        View.Part("crate-mast"),
-        View.Part("crate-anchor"),
-        View.Part("crate-wheelhouse"),
-        View.Part("crate-propeller"),
-        View.Part("crate-lifebuoy"),
-        View.Part("crate-flag"),
-    ];
+    public static Painting[] Things { get; } = [.. SteamerPieces.All.Select(piece => View.Find($"crate-{piece.Name}"))];
 
-    protected override void Fill(Scenery s)
+    protected override void Light(Scenery s)
     {
-        s.OnBack(p =>
+        s.Ambient = (new(150, 154, 184), new(132, 130, 158));
+        s.Lamp(620, 160, 700, new(255, 222, 176), 1.2f, reach: 1500, size: 90);
+    }
+
+    protected override void Fill(Crowd c)
+    {
+        var oak = Material.Oak;
+        c.Deep = 64;
+        c.OnBack(p =>
         {
             using var all = Paths.Box(new SKRect(0, 0, 1920, 1080));
             p.Straw(all, Wool.Lit(-0.1f), 70);
         });
-        Wanted(s, "crate-hull", SteamerPieces.Hull, 1240, 720, 112, 14);
-        Wanted(s, "crate-mast", SteamerPieces.Mast, 380, 330, 200, -38);
-        Heap(s, new(214, 164, 78), ("bellhop-bell", 210, 250, 130, -10), ("postal-horn", 560, 640, 170, 24),
-            ("trophy", 1620, 260, 190, 18), ("candle", 770, 250, 150, -30), ("mantelpiece-clock", 1450, 560, 170, -8),
-            ("hourglass-done", 990, 520, 150, 60), ("compass", 1090, 230, 140, 0), ("telescope", 300, 800, 190, 10),
-            ("nut-and-bolt", 820, 830, 120, 0), ("diya-lamp", 1660, 780, 130, 12), ("balance-scale", 690, 460, 160, -14));
-        s.OnBack(p => Tuft(p, 330, 420, 230));
-        s.OnBack(p => Tuft(p, 1360, 790, 260));
-        Wanted(s, "crate-funnel", SteamerPieces.Funnel, 900, 340, 140, 64);
-        Wanted(s, "crate-anchor", SteamerPieces.Anchor, 1790, 520, 140, 24);
-        Wanted(s, "crate-wheelhouse", SteamerPieces.Wheelhouse, 470, 830, 110, -16);
-        Wanted(s, "crate-propeller", SteamerPieces.Propeller, 1280, 370, 120, 10);
-        Heap(s, new(206, 150, 70), ("gear", 1380, 250, 110, 10), ("old-key", 620, 880, 100, 30), ("bell", 1060, 880, 130, -20),
-            ("saxophone", 150, 560, 230, -12), ("military-medal", 1560, 900, 120, 8), ("funeral-urn", 1180, 510, 140, -52));
-        s.OnBack(p => Tuft(p, 940, 400, 170));
-        s.OnBack(p => Tuft(p, 1800, 590, 190));
-        s.OnBack(p => Tuft(p, 520, 900, 190));
-        Wanted(s, "crate-lifebuoy", SteamerPieces.Lifebuoy, 660, 160, 110, 20);
-        Wanted(s, "crate-flag", SteamerPieces.Flag, 1700, 960, 130, -60);
-        s.OnBack(p => Tuft(p, 700, 210, 150));
-        s.OnBack(p => Tuft(p, 1640, 1010, 180));
-        s.OnBack(p => Tuft(p, 1120, 660, 220));
-        s.OnBack(p => Tuft(p, 180, 940, 260));
-        s.OnBack(p => p.Hollow(new SKRect(0, 0, 1920, 1080), 90));
+        c.Front(960, 1096, 74, edge => edge.Block(oak, new(0, -6, 0), new(190, 12, 5), 1));
+        c.Heap(new SKRect(90, 230, 1830, 900),
+            Finds.Lantern, Finds.Telescope, Finds.DeskBell, Finds.Bell, Finds.PostHorn, Finds.Trophy, Finds.MantelClock,
+            Finds.LetterScale, Finds.Saxophone, Finds.Compass, Finds.Hourglass, Finds.Megaphone, Finds.Gear, Finds.NutAndBolt, Finds.Urn,
+            Finds.Medal, Finds.Trumpet, Finds.Inkwell, Finds.Lifebelt, Finds.Binoculars, Finds.Globe, Finds.AlarmClock,
+            Finds.Typewriter, Finds.RubberStamp, Finds.Knot, Finds.Hook, Finds.Candlestick, Finds.Telephone, Finds.Lighthouse,
+            Finds.BottlePost, Finds.Sailboat, Finds.Envelope, Finds.OilCan,
+            Wanted(0), Wanted(1), Wanted(2), Wanted(3), Wanted(4), Wanted(5), Wanted(6), Wanted(7));
     }
 
     /// <summary>Wood wool that half hides what lies there.</summary>
@@ -72,4 +54,6 @@ internal sealed class InTheCrate() : FullOfThings(QuayLight.Hall)
             p.Line(stalk, Wool.Lit(dice.Between(-0.2f, 0.16f)), 5);
         }
     }
+
+    private static Belonging Wanted(int piece) => SteamerPieces.All[piece].Thing.Wanted($"crate-{SteamerPieces.All[piece].Name}");
 }

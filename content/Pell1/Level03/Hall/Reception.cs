@@ -29,8 +29,8 @@ internal sealed class Reception() : CloseUp(QuayLight.Hall)
         {
             p.DrawerGround(Whole, Material.Mahogany, new SKColor(48, 62, 104));
             p.Letter(new SKRect(250, 220, 470, 400), turn: -9, lines: 6);
-            p.Put("paperclip", 1010, 320, 70, Footing.Lying);
-            p.Put(new Prop("fountain-pen") { Turn = 24 }, 1000, 640, 170, Footing.Lying);
+            p.Put(Finds.Paperclip, 1010, 320, 70, Footing.Lying);
+            p.Put(new Prop(Finds.FountainPen) { Turn = 24 }, 1000, 640, 170, Footing.Lying);
         });
         s.Apart("reception-handle", p => p.Put(QuayProps.TelegraphHandle with { Turn = 62 }, 640, 610, 330, Footing.Lying));
         s.Apart("reception-time-card", p => p.Put(QuayProps.TimeCard with { Turn = -7 }, 560, 500, 250, Footing.Lying));

@@ -167,7 +167,7 @@ internal sealed class PassageRoom : Room
             using (p.Inside(pane))
                 foreach (var (x, size) in new[] { (340f, 0.2f), (372, 0.22f) })
                     using (p.At(x, 480, 0, size))
-                        p.SoftFill(Paths.Parse("M-90 480C-100 250 -70 170 -34 140C-70 100 -76 30 -50 -10L-60 -26L60 -30"
+                        p.SoftFill(Paths.Parse("M-90 480C-100 250 -70 170 -34 140C-70 100 -76 30 -50 -10L-66 -24C-62 -84 62 -86 66 -28"
                             + "L52 -10C76 30 70 100 34 140C70 170 100 250 90 480Z"),
                             new SKColor(92, 52, 34).Fade(0.85f), 9);
             p.Shining(pane, 0.92f);
@@ -208,16 +208,8 @@ internal sealed class PassageRoom : Room
 
     private static void Watchmen(Painter p)
     {
-        foreach (var (x, height) in new[] { (870f, 190f), (945, 176) })
-        {
-            using var body = Paths.Parse("M0 -100C10 -100 13 -88 10 -80C22 -76 26 -62 24 -44L18 -40L15 0L3 0L0 -36L-3 0"
-                + "L-15 0L-18 -40L-24 -44C-26 -62 -22 -76 -10 -80C-13 -88 -10 -100 0 -100Z",
-                x, 690, height / 100);
-            p.Fill(body, new SKColor(18, 28, 40));
-            p.Line(body, LampLight.Fade(0.4f), 1.6f);
-            using var cap = Paths.Parse("M-13 -94C-14 -106 14 -106 13 -94L18 -91L-13 -91Z", x, 690, height / 100);
-            p.Fill(cap, new SKColor(28, 44, 62));
-        }
+        p.PutAt(Workmen.Watching.Seen(24, 4), 872, 690, 1.12f);
+        p.PutAt(Puppets.Watchman.Standing.Seen(-34, 4), 948, 688, 1.02f);
     }
 
     /// <summary>Two leaves with portholes, light and voices behind them.</summary>

@@ -10,21 +10,9 @@ public sealed class TicklerGame : MiniGameDesign
     private const int Wide = 220, High = 400, Ring = 150;
     private const float Foot = 690;
 
-    private static readonly SKColor Night = new(26, 34, 48), Rim = new(255, 214, 140);
-
-    private static readonly Painting Standing = Cutout.Of("tickler-watchman", Wide, High,
-        p => Figure(p,
-            "M-6 -78C8 -82 22 -76 24 -62L28 -40L22 -36L18 -50L18 -34L24 0L34 4L10 4L6 -28L0 -28L-10 -2L-2 4L-24 4L-20 -2"
-                + "L-16 -34L-16 -52L-22 -36L-28 -40L-22 -64C-20 -74 -14 -77 -6 -78Z",
-            91),
-        brightness: 1);
-
-    private static readonly Painting Sitting = Cutout.Of("tickler-watchman-sitting", Wide, High,
-        p => Figure(p,
-            "M-8 -52C8 -58 22 -50 24 -36L30 -14L44 -6L46 2L16 4L12 -10L4 -4L40 4L40 8L-20 8C-30 4 -30 -8 -24 -20L-26 -36"
-                + "C-24 -48 -16 -52 -8 -52Z",
-            67),
-        brightness: 1);
+    private static readonly Painting
+        Standing = Cutout.Of("tickler-watchman", Wide, High, p => Figure(p, Workmen.Watching), brightness: 1),
+        Sitting = Cutout.Of("tickler-watchman-sitting", Wide, High, p => Figure(p, Workmen.Laughing), brightness: 1);
 
     private static readonly Painting Sight = Cutout.Of("tickler-sight", Ring, Ring, p =>
     {
@@ -32,7 +20,7 @@ public sealed class TicklerGame : MiniGameDesign
         for (var i = 0; i < 4; i++)
             using (p.At(75, 75, i * 90))
                 p.Form("M-4 -64L4 -64L2 -30L-2 -30Z", Material.Brass.Lit(0.1f), 1, 2);
-        p.Put(OldBagThings.Feathers with { Turn = 30 }, 116, 74, 62, Footing.Free);
+        p.Put(new Prop(OldBagThings.Feathers) { Turn = 30 }, 116, 74, 62, Footing.Free);
     }, brightness: 1);
 
     private static readonly Painting Now = Cutout.Of("tickler-now", 2 * Ring, 2 * Ring, p =>
@@ -47,7 +35,7 @@ public sealed class TicklerGame : MiniGameDesign
     {
         foreach (var (x, y, turn) in new[] { (110f, 130f, -40f), (250, 110, 10), (390, 150, 60),
             (170, 280, 100), (340, 290, -80) })
-            p.Put(OldBagThings.Feathers with { Turn = turn }, x, y + 55, 110, Footing.Free);
+            p.Put(new Prop(OldBagThings.Feathers) { Turn = turn }, x, y + 55, 110, Footing.Free);
     }, brightness: 1);
 
     public override int HeartCount => 0;
@@ -72,18 +60,5 @@ public sealed class TicklerGame : MiniGameDesign
         game.shootImpactEffect = Unlit("feathers", Plumes, new(Ring / 2f, Ring / 2f), game.crossHair);
     }
 
-    private static void Figure(Painter p, string body, float head)
-    {
-        using var place = p.At(Wide / 2f, High - 16, 0, 3.5f);
-        foreach (var part in new[] { body,
-            $"M-10 {-head}C-10 {-head - 16} 12 {-head - 16} 12 {-head}" + $"C12 {-head + 14} -10 {-head + 14} -10 {-head}Z",
-            $"M-13 {-head - 5}C-13 {-head - 18} 15 {-head - 18} 15 {-head - 5}L23 {-head - 2}L22 {-head + 1}"
-                + $"L-13 {-head - 1}Z" })
-            using (var shape = Paths.Parse(part))
-            {
-                using (p.At(1.1f, -0.7f))
-                    p.Fill(shape, Rim);
-                p.Fill(shape, Night);
-            }
-    }
+    private static void Figure(Painter p, Sculpture man) => p.PutAt(man.Seen(-12, 6), Wide / 2f, High - 20, 2.15f);
 }

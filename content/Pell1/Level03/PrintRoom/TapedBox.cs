@@ -43,7 +43,7 @@ internal sealed class TapedBox() : CloseUp(QuayLight.PrintRoom)
             p.Shape(Inside, Card.Lit(-0.5f));
             p.Hollow(Inside, 80);
             OfficeMachines.Shreds(p, Inside.Shrink(60, 90), 60);
-            p.Put("books", 330, 690, 190, Footing.Lying);
+            p.Put(Finds.Books, 330, 690, 190, Footing.Lying);
             p.Raise(Inside, 8);
         });
         s.Apart("taped-box-cable", p => p.Put(QuayProps.Cable with { Turn = 8 }, 760, 640, 300, Footing.Lying));

@@ -1,100 +1,85 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
-/// <summary>What Grandfather packed, for every weather and for burglars. Four pieces are his tickler, apart.</summary>
+/// <summary>Grandfather's bag and what he packed, for every weather and for burglars. Four pieces are his tickler, apart.</summary>
 internal static class OldBagThings
 {
-    private static readonly Material Brass = Material.Brass;
+    private static readonly Material Brass = Material.Brass, Steel = Material.Steel, Wood = Material.Mahogany.Lit(0.2f),
+        Leather = new(new(168, 100, 60), Grain.Leather, 1, 0.6f, 0.2f);
 
-    private static readonly SKColor[] Plumes = [new(232, 96, 78), new(244, 190, 92), new(96, 176, 170)];
+    private static readonly SKColor[] Plumes = [new(226, 88, 72), new(232, 178, 84), new(92, 170, 164)];
 
-    public static Prop Grip { get; } = new Figure(new SKRect(0, 0, 90, 120), p =>
+    /// <summary>The bag itself, shut.</summary>
+    public static Sculpture Bag { get; } = new(c =>
     {
-        p.Form("M14 8L78 4C74 30 62 50 58 74L52 114L12 108C18 78 6 40 14 8Z", Material.Mahogany, 5, 5);
-        foreach (var y in new[] { 34f, 78 })
-            p.Screw(38, y, 7, Brass);
+        c.Garment(Leather, 0.8f, 0, (new(0, -25, 0), 16, 3.4f), (new(0, -18, 0), 20, 9), (new(0, -2, 0), 22, 11), (new(0, 0, 0), 21, 10));
+        c.Block(Brass, new(0, -25.6f, 0), new(34, 3, 8), 1.2f);
+        c.Block(Brass.Lit(0.1f), new(0, -24, 4.4f), new(6, 6, 1.8f), 0.8f);
+        c.Ball(new(new(50, 40, 42), Grain.None), new(0, -23.6f, 5.3f), new Vector3(0.7f, 1.1f, 0.4f));
+        c.Bend(Leather.Lit(-0.2f), 1.2f, 1.2f, 0, new(-8, -26, 0), new(-7.4f, -33, 0), new(0, -35, 0), new(7.4f, -33, 0), new(8, -26, 0));
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 7; i++)
+                c.Rod(Material.Parchment, 0.24f, 0.24f, 0, c.Skin(new(0, -4 - i * 2.4f, 0), new(side * 0.9f, 0, 1)),
+                    c.Skin(new(0, -5.4f - i * 2.4f, 0), new(side * 0.9f, 0, 1)));
+        using var tag = c.At(11, -18, 10, 24, -10, 14);
+        c.Block(Material.Parchment, new(0, 4, 0), new(5, 8, 0.6f), 0.3f);
     });
 
-    public static Prop Barrel { get; } = new Figure(new SKRect(0, 0, 190, 60), p =>
+    public static Sculpture Grip { get; } = new(c =>
     {
-        p.Form(Paths.Rect(4, 12, 150, 36), Brass, 12);
-        foreach (var x in new[] { 30f, 78, 126 })
-            p.Form(Paths.Rect(x, 8, 12, 44), Brass.Lit(0.1f), 4, upright: true);
-        p.Form("M150 14L186 4L186 56L150 46Z", Brass.Lit(0.04f), 3, 3);
+        c.Cut(Wood, "M-4 -13L5 -13C5 -9 3 -6 3 -3L3 1C0 2 -3 2 -5 1C-4 -4 -6 -8 -4 -13Z", 4, 1.2f);
+        foreach (var y in new[] { -10f, -3.6f })
+            c.Ball(Brass, new(0, y, 2), new Vector3(1, 1, 0.5f));
     });
 
-    public static Prop Spring { get; } = new Figure(new SKRect(0, 0, 150, 56), p =>
+    public static Sculpture Barrel { get; } = new(c =>
     {
-        for (var i = 0; i < 9; i++)
-            using (var coil = Paths.Oval(new SKRect(4 + i * 14, 4, 30 + i * 14, 52)))
-            {
-                p.Line(coil, Tone.Shade.Fade(0.5f), 8);
-                p.Line(coil, Material.Steel.Color.Lit(0.1f), 5);
-            }
+        using var lying = c.At(0, -4, 0, 0, 0, 90);
+        c.Turned(Brass, "M0 -10L3 -10L3 9L4.2 13L0 13Z", 0.4f);
+        c.Turned(new(new(46, 36, 40), Grain.None), "M0 12L3.4 12L3.4 14L0 14Z", cut: true);
+        foreach (var y in new[] { -7f, -1, 5 })
+            c.Turned(Brass.Lit(0.12f), $"M0 {y}L3.7 {y}L3.7 {y + 1.6f}L0 {y + 1.6f}Z", 0.3f);
     });
 
-    public static Prop Feathers { get; } = new(new Figure(new SKRect(0, 0, 130, 130), p =>
+    public static Sculpture Spring { get; } = new(c => c.Rod(Steel.Lit(0.1f), 0.55f, 0.55f, 0, [.. Enumerable.Range(0, 73)
+        .Select(i => new Vector3(i * 0.22f - 8, -3.4f + MathF.Cos(i * MathF.Tau / 8) * 3, MathF.Sin(i * MathF.Tau / 8) * 3))]));
+
+    public static Sculpture Feathers { get; } = new(c =>
     {
+        c.Ball(Brass, new(0, -1.6f, 0), 1.8f);
         for (var i = 0; i < 3; i++)
-            using (p.At(24, 112, 12 + i * 26))
+            using (c.At(0, -2, i * 0.6f - 0.6f, 0, 0, i * 27 - 27))
             {
-                p.Form("M-3 0C-26 -40 -20 -90 4 -112C24 -86 24 -40 3 0Z", new(Plumes[i], Grain.Cloth), 2, 3);
-                p.Line(0, 4, 2, -100, new SKColor(250, 240, 220).Fade(0.8f), 2.4f);
-                for (var y = -20; y > -96; y -= 14)
-                    p.Line(0, y, 13, y - 12, Plumes[i].Lit(-0.4f).Fade(0.6f), 1.8f);
+                c.Cut(new(Plumes[i], Grain.Cloth, 1, 1.3f), "M0 0C-3.4 -4 -3.6 -12 0.6 -16C4 -12 3.6 -4 0 0Z", 1.1f, 0.4f);
+                c.Bend(Material.Parchment, 0.35f, 0.2f, 0, new(0, 1, 0.5f), new(0.2f, -8, 0.7f), new(0.6f, -15, 0.5f));
             }
-        p.Ball(22, 114, 13, Brass);
-    })) { Relief = 0.4f };
+    });
 
     /// <summary>The tickler in one piece: it makes watchmen sit down and laugh.</summary>
-    public static Prop Tickler { get; } = new Figure(new SKRect(0, 0, 330, 220), p =>
+    public static Sculpture Tickler { get; } = new(c =>
     {
-        p.Put(Feathers with { Turn = 62 }, 262, 130, 130, Footing.Free);
-        p.Put(Grip, 62, 200, 128, Footing.Free);
-        p.Put(Barrel, 126, 106, 70, Footing.Free);
-        p.Ball(46, 66, 16, Brass.Lit(0.1f));
-        using var guard = Paths.Parse("M86 108C84 148 124 148 122 108");
-        p.Line(guard, Brass.Color, 7);
+        using (c.At(-8, 0, 0))
+            c.Put(Grip);
+        using (c.At(-1, -12, 0))
+            c.Put(Barrel);
+        using (c.At(-13, -16, 0, 0, 0, 70))
+            c.Put(Feathers);
     });
 
-    public static Prop Strap { get; } = new Figure(new SKRect(0, 0, 160, 120), p =>
+    public static Sculpture Strap { get; } = new(c =>
     {
-        var leather = Material.Leather.Lit(0.06f);
         for (var i = 0; i < 4; i++)
-        {
-            using var ring = Paths.Oval(new SKRect(8 + i * 11, 10 + i * 9, 116 - i * 11, 112 - i * 9));
-            p.Line(ring, leather.Color.Lit(-0.6f), 13);
-            p.Line(ring, leather.Color.Lit(i * 0.05f), 8);
-        }
-        p.Form("M104 44L150 52L152 82L108 78Z", leather, 3, 4);
-        p.MetalRing(138, 66, 20, 13, Brass);
+            using (c.At(0, -2.6f, 0, 0, 90))
+                c.Turned(Leather.Lit(i * 0.05f), FormattableString.Invariant(
+                    $"M{2.2f + i * 1.5f} -2.4L{3.2f + i * 1.5f} -2.4L{3.2f + i * 1.5f} 2.4L{2.2f + i * 1.5f} 2.4Z"), 0.3f);
+        c.Bend(Leather.Lit(0.15f), 1, 1, 0, new(6.6f, -1, 0), new(9, 0, 1), new(13, 0, 0.6f));
+        c.Ring(Brass, new(13.4f, -1.6f, 1), 2.4f, 0.6f);
     });
 
-    public static Prop Glass { get; } = new Figure(new SKRect(0, 0, 210, 130), p =>
-    {
-        p.Form("M112 58L200 50C208 54 208 76 200 80L112 72Z", Material.Mahogany, 4, 5);
-        p.MetalRing(62, 65, 60, 48, Brass);
-        using var lens = Paths.Circle(62, 65, 48);
-        p.Fill(lens, new SKColor(196, 226, 234).Fade(0.7f));
-        p.Hollow(lens, 8, 0.5f);
-        using (p.Inside(lens))
-            p.SoftLine(Paths.Parse("M28 62C30 38 48 28 66 28"), SKColors.White.Fade(0.9f), 8, 3);
-    });
-
-    public static Prop Lock { get; } = Padlocks.Heavy(Brass);
-
-    public static Prop Sandwich { get; } = new Figure(new SKRect(0, 0, 150, 100), p =>
-    {
-        var crust = new Material(new(196, 130, 70), Grain.Stone, 0.4f);
-        p.Form("M6 84L76 10L146 84Z", new(new(240, 222, 184), Grain.Plaster), 3, 5);
-        p.Form("M4 78L148 78L146 96L8 96Z", crust, 5, 3);
-        p.Line(Paths.Parse("M8 74C24 66 36 80 52 72C68 66 84 80 100 72C116 66 130 80 144 74"), new(112, 160, 70), 8);
-        p.Line(16, 68, 136, 68, new(214, 92, 70), 6);
-    });
-
-    public static IReadOnlyList<(string Name, Prop Thing)> All { get; } =
-        [("grip", Grip), ("barrel", Barrel), ("spring", Spring), ("feathers", Feathers), ("strap", Strap), ("glass", Glass),
-            ("lock", Lock), ("sandwich", Sandwich)];
+    public static IReadOnlyList<(string Name, Sculpture Thing)> All { get; } =
+        [("grip", Grip), ("barrel", Barrel), ("spring", Spring), ("feathers", Feathers), ("strap", Strap), ("glass", Finds.Magnifier),
+            ("lock", Finds.Padlock), ("sandwich", Finds.Sandwich)];
 }

@@ -6,78 +6,6 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>Things that stand about at Quay 9.</summary>
 internal static class QuayProps
 {
-    private static readonly Material Lacquer = new(new(52, 38, 48), Grain.None, Gloss: 0.5f);
-
-    /// <summary>A grand piano, its lid shut for the journey, with the keys to the left.</summary>
-    public static Figure Piano { get; } = new(new SKRect(0, 0, 380, 252), p =>
-    {
-        foreach (var (x, top) in new[] { (46f, 118f), (196, 128), (322, 122) })
-        {
-            using var leg = Paths.Parse($"M{x - 13} {top}L{x + 13} {top}L{x + 8} 188L{x + 11} 206L{x + 6} 236L{x - 6} 236"
-                + $"L{x - 11} 206L{x - 8} 188Z");
-            p.Form(leg, Lacquer, 2, 3, upright: true);
-            p.Ball(x, 244, 8, Material.Brass);
-        }
-        p.Form("M128 124L142 124L140 214L130 214Z", Lacquer, 2);
-        p.Form(Paths.Rect(112, 210, 46, 8), Material.Brass, 3);
-        using (var body = Paths.Parse("M8 72L372 58C378 80 376 104 366 126L20 130C8 128 4 112 8 72Z"))
-        {
-            p.Form(body, Lacquer, 3, 4);
-            p.Blend(body, new SKPoint(0, 58), new SKPoint(0, 130), new SKColor(150, 110, 116).Fade(0.55f),
-                new SKColor(60, 40, 52).Fade(0.1f), new SKColor(20, 14, 26).Fade(0.6f));
-        }
-        using (var lid = Paths.Parse("M2 66C20 38 60 20 120 14C220 4 330 10 376 40C382 46 380 54 374 58L10 74C2 74 0 70 2 66Z"))
-        {
-            p.Form(lid, Lacquer.Lit(0.12f), 3, 4);
-            using (p.Inside(lid))
-                p.SoftLine(Paths.Parse("M30 50C120 16 280 12 360 38"), new SKColor(255, 190, 150).Fade(0.5f), 12, 7);
-        }
-        p.Form(Paths.Rect(2, 78, 74, 32), Lacquer.Lit(-0.2f), 3);
-        p.Shape(Paths.Rect(6, 86, 66, 16), new Material(new(238, 232, 214), Grain.None, Gloss: 0.2f));
-        for (var i = 1; i < 11; i++)
-            p.Line(6 + i * 6, 86, 6 + i * 6, 102, Tone.Shade.Fade(0.6f), 1);
-        for (var i = 0; i < 10; i++)
-            if (i % 7 is not (2 or 6))
-                p.Fill(Paths.Rect(10.5f + i * 6, 86, 3.4f, 9), new SKColor(28, 24, 34));
-        QuayMaterials.Tag(p, 298, 100, 6);
-    });
-
-    /// <summary>A herring gull that was here first.</summary>
-    public static Figure Gull { get; } = new(new SKRect(0, 0, 120, 112), p =>
-    {
-        var white = new Material(new(238, 236, 230), Grain.Paper, 0.6f, 0.4f);
-        foreach (var x in new[] { 56f, 70 })
-        {
-            p.Line(x, 82, x, 106, new(232, 158, 96), 4);
-            p.Line(x - 6, 109, x + 10, 109, new(232, 158, 96), 4);
-        }
-        p.Form("M6 66C22 50 44 40 70 42C72 28 78 12 92 10C104 10 110 20 108 30C108 44 102 52 98 62C92 80 74 88 54 86"
-            + "C36 84 22 76 6 66Z",
-            white, 2, 2);
-        p.Form("M2 64C22 46 52 42 76 56C70 68 48 76 30 74C20 72 10 70 2 64Z", white.Of(new(136, 148, 166)), 2);
-        p.Fill(Paths.Parse("M2 64C8 58 14 54 20 52L28 70C18 70 8 68 2 64Z"), new(44, 44, 58));
-        p.Form("M105 22L120 27C120 31 116 33 106 32Z", white.Of(new(238, 176, 62)), 1);
-        p.Ball(97, 21, 3.2f, white.Of(new(30, 28, 36)));
-    });
-
-    /// <summary>Grandfather's bag. He packs for every weather, and for burglars.</summary>
-    public static Figure DoctorsBag { get; } = new(new SKRect(0, 0, 170, 130), p =>
-    {
-        var leather = Material.Leather.Of(new(146, 82, 48));
-        using (var grip = Paths.Parse("M62 34C60 8 72 4 85 4C98 4 110 8 108 34"))
-        {
-            p.Line(grip, leather.Color.Lit(-0.6f), 11);
-            p.Line(grip, leather.Color.Lit(0.1f), 6);
-        }
-        p.Form("M26 32C60 24 110 24 144 32C158 62 166 96 166 122C120 130 50 130 4 122C4 96 12 62 26 32Z", leather, 3, 4);
-        p.Form("M24 30C60 20 110 20 146 30L150 44C110 34 60 34 20 44Z", Material.Brass, 2);
-        p.Form(Paths.Rect(72, 30, 26, 24), Material.Brass.Lit(0.1f), 4);
-        p.Keyhole(85, 42, 4);
-        p.Line(Paths.Parse("M40 46C34 74 30 100 30 124"), leather.Color.Lit(-0.5f), 2.4f);
-        p.Line(Paths.Parse("M130 46C136 74 140 100 140 124"), leather.Color.Lit(-0.5f), 2.4f);
-        QuayMaterials.Tag(p, 118, 60, 8);
-    });
-
     /// <summary>A ship's wheel of mahogany and brass, with eight handles.</summary>
     public static Figure ShipsWheel { get; } = new(new SKRect(-100, -100, 100, 100), p =>
     {
@@ -152,7 +80,7 @@ internal static class QuayProps
             p.Form(Paths.Rect(-18, y - 5, 28, 10), Material.Brass, 2);
     });
 
-    public static Prop Screwdriver { get; } = Tools.Screwdriver(new Material(new(214, 104, 48), Grain.None, Gloss: 0.4f));
+    public static Prop Screwdriver { get; } = Finds.Screwdriver;
 
     public static Prop Spanner { get; } = Tools.Spanner();
 
@@ -217,21 +145,7 @@ internal static class QuayProps
     });
 
     /// <summary>A small steamer of brass.</summary>
-    public static Figure Steamer { get; } = new(new SKRect(0, 0, 300, 190), p =>
-    {
-        foreach (var (x, height) in new[] { (70f, 90f), (232, 76) })
-            p.Line(x, 122, x, 122 - height, Material.Brass.Color.Lit(-0.2f), 5);
-        p.Line(Paths.Parse("M8 116L70 34L232 48L290 110"), Material.Brass.Color.Lit(-0.3f), 2);
-        p.Form("M128 20L168 20L172 92L124 92Z", Material.Brass.Lit(-0.05f), 3, 3, upright: true);
-        p.Form(Paths.Rect(126, 34, 44, 13), new(new(170, 52, 44), Grain.None, Gloss: 0.4f), 1);
-        p.Form("M84 92L216 92L222 126L78 126Z", Material.Brass.Lit(0.08f), 3, 3);
-        for (var i = 0; i < 6; i++)
-            p.Ball(98 + i * 21, 109, 6, new(new(56, 66, 96), Grain.None));
-        p.Form("M2 118C60 130 240 130 298 112C290 142 276 166 262 182L46 182C26 166 10 142 2 118Z", Material.Brass, 4, 5);
-        p.Line(Paths.Parse("M18 146C90 156 220 156 286 142"), new(170, 52, 44), 6);
-        using (var flag = Paths.Parse("M70 32L104 40L70 52Z"))
-            p.Fill(flag, new(176, 50, 44));
-    });
+    public static Sculpture Steamer => SteamerPieces.Steamer;
 
     /// <summary>Lines of type that can't be read.</summary>
     public static void Writing(Painter p, SKRect r, int lines, float thickness)

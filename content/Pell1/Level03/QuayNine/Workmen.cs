@@ -1,36 +1,54 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
-/// <summary>Men with caps, seen against the light.</summary>
+/// <summary>Two removal men and two watchmen. All four would rather eat soup.</summary>
 internal static class Workmen
 {
-    private static readonly SKColor Night = new(24, 26, 54);
-
-    /// <summary>Walking to the right, with both hands under a load.</summary>
-    public static void Carrying(Painter p, float x, float foot, float height, SKColor rim) =>
-        Draw(p, x, foot, height, rim,
-            "M-8 -74C4 -80 16 -76 18 -66L44 -60L44 -50L16 -52L14 -36L26 -18L22 0L34 0L34 4L12 4"
-                + "L14 -16L2 -32L-8 -16L-18 0L-12 4L-34 4L-30 -2L-18 -20L-14 -44C-18 -58 -16 -70 -8 -74Z");
-
-    /// <summary>Standing, and looking up.</summary>
-    public static void Wondering(Painter p, float x, float foot, float height, SKColor rim) =>
-        Draw(p, x, foot, height, rim,
-            "M-6 -76C8 -80 18 -74 18 -62L16 -40L14 -2L20 4L4 4L2 -36L-4 -36L-6 4L-20 4L-14 -2"
-                + "L-14 -40C-20 -46 -24 -60 -14 -72L-18 -86L-10 -90Z");
-
-    private static void Draw(Painter p, float x, float foot, float height, SKColor rim, string body)
+    private static readonly Pose Loaded = Pose.Standing with
     {
-        using var place = p.At(x, foot, 0, height / 100);
-        using var figure = Paths.Parse(body);
-        using var head = Paths.Parse("M-4 -94C6 -98 16 -94 16 -86L19 -82L15 -80C14 -74 8 -72 2 -74C-6 -76 -8 -90 -4 -94Z");
-        using var cap = Paths.Parse("M-6 -92C-4 -101 14 -102 17 -93L25 -90L24 -88L-6 -88Z");
-        foreach (var part in new[] { figure, head, cap })
-        {
-            using (p.At(1, -0.8f))
-                p.Fill(part, rim);
-            p.Fill(part, Night);
-        }
-    }
+        Lean = -7, LeftHand = new(-15, -93, 36), RightHand = new(15, -93, 36), Grip = 0.75f, Face = Feeling.Worried,
+        LeftFoot = (new(-9, -8, 17), 0), RightFoot = (new(9, -15, -20), 32),
+    };
+
+    private static readonly Puppet Other = Puppets.RemovalMan with
+    {
+        Hair = new(new(206, 128, 70), Grain.Wood, 1, 0.8f), Size = 0.95f,
+    };
+
+    /// <summary>With both hands under a load, on his way.</summary>
+    public static Sculpture Carrying { get; } = Puppets.RemovalMan.In(Loaded);
+
+    /// <summary>The same step of the one at the other end.</summary>
+    public static Sculpture CarryingToo { get; } = Other.In(Loaded with
+    {
+        LeftFoot = (new(-9, -14, -18), 30), RightFoot = (new(9, -8, 16), 0), Face = Feeling.Stern,
+    });
+
+    /// <summary>A hand at the cap, looking up.</summary>
+    public static Sculpture Wondering { get; } = Puppets.RemovalMan.In(Pose.Standing with
+    {
+        RightHand = new(15, -152, 12), RightGrip = 0.5f, Nod = -20, Face = Feeling.Surprised,
+    });
+
+    public static Sculpture WonderingToo { get; } = Other.In(Pose.Standing with
+    {
+        LeftHand = new(-26, -88, 6), RightHand = new(26, -88, 6), Nod = -24, Look = -8, Face = Feeling.Surprised,
+    });
+
+    /// <summary>On his round, a hand on his belt.</summary>
+    public static Sculpture Watching { get; } = Puppets.Watchman.In(Pose.Standing with
+    {
+        LeftHand = new(-23, -88, 18), LeftGrip = 0.7f, LeftFoot = (new(-9, -8, 13), 0), RightFoot = (new(9, -13, -13), 24),
+        Face = Feeling.Stern,
+    });
+
+    /// <summary>On the floor, holding his belly.</summary>
+    public static Sculpture Laughing { get; } = Puppets.Watchman.In(Pose.Standing with
+    {
+        Hips = new(0, -15, -8), Lean = -14, LeftFoot = (new(-20, -9, 50), -58), RightFoot = (new(20, -9, 46), -62),
+        LeftHand = new(-13, -44, 24), RightHand = new(13, -38, 25), Grip = 0.3f, Nod = -16, Tilt = 9,
+        Face = Expression.Of(Feeling.Glad) with { Lids = 0.9f },
+    });
 }

@@ -50,7 +50,7 @@ internal sealed class SteelCabinet() : CloseUp(QuayLight.Records)
             p.Shape(Whole, Steel.Lit(-0.62f));
             p.Hollow(Whole, 90);
             p.Form(new SKRect(-20, 640, 1280, 690), Steel.Lit(-0.2f), 4);
-            p.Put(new Prop("books") { Turn = 0 }, 280, 642, 200);
+            p.Put(Finds.Books, 280, 642, 200);
             p.Plate(new SKRect(560, 560, 900, 660), Material.Velvet.Of(new(104, 40, 66)), 14, 5);
         });
         s.Apart("cabinet-key", p => p.Put(QuayProps.DeskKey with { Turn = 8 }, 730, 634, 62, Footing.Lying));

@@ -8,7 +8,7 @@ internal sealed class QuayFromTheSea : Room
 {
     private const float Quay = 700;
 
-    private static readonly SKColor Stone = new(44, 50, 92), Rim = new(228, 140, 96);
+    private static readonly SKColor Stone = new(44, 50, 92);
 
     private static readonly QuayFromTheSea View = new();
     public static Painting Ground { get; } = View.Background("quay-from-the-sea");
@@ -68,13 +68,13 @@ internal sealed class QuayFromTheSea : Room
         }
         s.Apart("quay-men-searching", p =>
         {
-            Workmen.Carrying(p, 1120, Quay, 130, Rim);
-            Workmen.Carrying(p, 1560, Quay, 126, Rim);
+            p.PutAt(Workmen.Carrying.Seen(60, 2), 1120, Quay + 6, 0.86f);
+            p.PutAt(Workmen.CarryingToo.Seen(-60, 2), 1560, Quay + 6, 0.86f);
         });
         s.Apart("quay-men-looking-up", p =>
         {
-            Workmen.Wondering(p, 1120, Quay, 130, Rim);
-            Workmen.Wondering(p, 1230, Quay, 126, Rim);
+            p.PutAt(Workmen.Wondering.Seen(-40, 2), 1120, Quay + 6, 0.86f);
+            p.PutAt(Workmen.WonderingToo.Seen(-46, 2), 1230, Quay + 6, 0.86f);
         });
     }
 
@@ -105,6 +105,6 @@ internal sealed class QuayFromTheSea : Room
         p.Line(780, 100, 780, 220, steel, 4);
         foreach (var x in new[] { 730f, 830 })
             p.Line(780, 216, x, 270, steel, 4);
-        p.Put(new Prop(QuayProps.Piano) { Turn = 3 }, 780, 356, 110, Footing.Free);
+        p.Put(new Prop(GrandPiano.Whole.Seen(-8, 4)) { Turn = 3 }, 780, 356, 110, Footing.Free);
     }
 }

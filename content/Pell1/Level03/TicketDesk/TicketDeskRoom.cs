@@ -12,6 +12,11 @@ internal sealed class TicketDeskRoom : Room
         Cream = Material.Tile.Of(new(222, 208, 178)), Wood = Material.Mahogany;
     private static readonly SKRect Window = new(640, 130, 1170, 540), CapsuleShelf = new(334, 376, 556, 540);
 
+    private static readonly Sculpture AtTheWindow = Puppets.Velmira.In(Pose.Standing with
+    {
+        RightHand = new(22, -143, 9), RightGrip = 0.7f, LeftHand = new(-24, -84, -2), Nod = -10,
+    });
+
     private static readonly TicketDeskRoom View = new();
     public static Painting Ground { get; } = View.Background("ticket-desk");
     public static Painting LastCapsule { get; } = View.Part("last-capsule");
@@ -60,7 +65,7 @@ internal sealed class TicketDeskRoom : Room
         s.Apart("last-capsule", () => s.OnBack(p => p.Ball(Hole(6).MidX, Hole(6).MidY, 16, Material.Brass)));
         Tube(s);
         s.ApartBehind("velmira-at-the-window",
-            () => s.On(s.Stage.Facing(60), new SKRect(700, 200, 1100, 800), p => p.WalkingAway(Cast.Velmira, 880, 776, 430)));
+            () => s.Furnish(AtTheWindow, 880, 60, 158, centimetre: 2.5f));
         Desk(s);
         s.Motes(new SKRect(400, 180, 1500, 900), 50, new(255, 206, 170));
     }
@@ -98,7 +103,7 @@ internal sealed class TicketDeskRoom : Room
             p.Line(846, 60, 846, 236, new(34, 30, 52), 5);
             foreach (var x in new[] { 780f, 912 })
                 p.Line(846, 232, x, 320, new(34, 30, 52), 4);
-            p.Put(new Prop(QuayProps.Piano) { Turn = -3 }, 846, 428, 132, Footing.Free);
+            p.Put(new Prop(GrandPiano.Whole.Seen(-8, 4)) { Turn = -3 }, 846, 428, 132, Footing.Free);
         }
         foreach (var x in new[] { 800f, 1010 })
             p.Form(Paths.Rect(x - 6, Window.Top, 12, Window.Height), Wood.Lit(-0.1f), 2, upright: true);
@@ -149,7 +154,7 @@ internal sealed class TicketDeskRoom : Room
         });
         s.Slab(r, CounterZ, 130, Wood.Lit(0.14f), 16);
         s.Apart("bell",
-            () => s.Stand("bellhop-bell", s.Stage.FromPicture(new SKRect(994, 0, 0, 0), CounterZ - 40).Left, CounterZ - 40,
+            () => s.Stand(Finds.DeskBell, s.Stage.FromPicture(new SKRect(994, 0, 0, 0), CounterZ - 40).Left, CounterZ - 40,
                 62, r.Top - 16));
         s.On(s.Stage.Facing(CounterZ - 60), new SKRect(r.Right - 160, r.Top - 170, r.Right + 30, r.Top), p =>
         {

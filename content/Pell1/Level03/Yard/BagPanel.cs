@@ -46,13 +46,13 @@ internal sealed class BagPanel : ItemPanel
             using var inside = Paths.Oval(new SKRect(256, 152, 1004, 446));
             p.Shape(inside, new(new(96, 62, 60), Grain.Cloth));
             using (p.Inside(inside))
-                foreach (var (icon, x, y, height, turn) in new[] { ("alarm-clock", 400f, 330f, 170f, -14f),
-                    ("scarf", 560, 350, 200, 20), ("world-map", 730, 340, 190, -10), ("socks", 880, 330, 170, 14),
-                    ("closed-umbrella", 640, 250, 230, 68) })
-                    p.Put(new Prop(icon) { Turn = turn }, x, y + height / 2, height, Footing.Lying);
+                foreach (var (thing, x, y, height, turn) in new[] { (Finds.AlarmClock, 400f, 330f, 170f, -14f),
+                    (Finds.Scarf, 560, 350, 200, 20), (Finds.TreasureMap, 730, 340, 190, -10), (Finds.Sock, 880, 330, 170, 14),
+                    (Finds.Umbrella, 640, 250, 230, 68) })
+                    p.Put(new Prop(thing) { Turn = turn }, x, y + height / 2, height, Footing.Lying);
             p.Hollow(inside, 50);
             QuayMaterials.Tag(p, 900, 560, 8, 4);
         });
-        s.Apart("bag-panel-shut", p => p.Put(QuayProps.DoctorsBag, 630, 800, 700, Footing.Lying));
+        s.Apart("bag-panel-shut", p => p.Put(OldBagThings.Bag.Seen(8, 12), 630, 780, 620, Footing.Lying));
     }
 }

@@ -3,46 +3,40 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
-/// <summary>Grandfather's bag from above.</summary>
-internal sealed class InTheBag() : FullOfThings(QuayLight.Yard)
+/// <summary>Grandfather's bag from above, packed in layers with woollens between them.</summary>
+internal sealed class InTheBag(int visit = 1) : CrowdedPlace(QuayLight.Yard, centimetre: 12, above: 42, wanted: 8, visit)
 {
+    private static readonly Material Leather = new(new(146, 82, 48), Grain.Leather, 1, 0.6f, 0.2f);
+
     private static readonly InTheBag View = new();
     public static Painting Ground { get; } = View.Background("in-the-bag");
-    public static Painting[] Things { get; } =
-    [
-        View.Part("bag-grip"), View.Part("bag-barrel"),
-        View.Part("bag-spring"),
-        View.Part("bag-feathers"),
-        View.Part("bag-strap"), View.Part("bag-glass"),
-        View.Part("bag-lock"),
-        View.Part("bag-sandwich"),
-    ];
+    public static Painting[] Things { get; } = [.. OldBagThings.All.Select(thing => View.Find($"bag-{thing.Name}"))];
 
-    protected override void Fill(Scenery s)
+    protected override void Light(Scenery s)
     {
-        s.OnBack(p =>
+        s.Ambient = (new(156, 156, 180), new(136, 130, 156));
+        s.Lamp(620, 160, 700, new(255, 206, 160), 1.2f, reach: 1500, size: 90);
+    }
+
+    protected override void Fill(Crowd c)
+    {
+        c.Deep = 60;
+        c.OnBack(p =>
         {
             var whole = new SKRect(0, 0, 1920, 1080);
-            p.Shape(whole, Material.Leather.Of(new(146, 82, 48)));
-            var inside = whole.Shrink(90, 70);
-            p.Shape(inside, new(new(112, 74, 70), Grain.Cloth), 60);
-            for (var x = inside.Left + 60; x < inside.Right; x += 120)
-                p.Line(x, inside.Top, x, inside.Bottom, new SKColor(206, 160, 120).Fade(0.28f), 14);
-            p.Hollow(inside, 80, 60);
+            p.Shape(whole, Leather);
+            p.Shape(whole.Shrink(70, 50), new(new(104, 66, 70), Grain.Cloth), 70);
+            p.Hollow(whole.Shrink(70, 50), 90, 60);
         });
-        Wanted(s, "bag-barrel", OldBagThings.Barrel, 520, 300, 92, -24);
-        Wanted(s, "bag-strap", OldBagThings.Strap, 1560, 690, 180, 10);
-        Heap(s, null, ("world-map", 960, 560, 300, -12), ("scarf", 1340, 330, 260, 20), ("socks", 330, 620, 210, -20),
-            ("alarm-clock", 740, 250, 170, 12), ("closed-umbrella", 1180, 820, 300, 74), ("handbag", 1690, 330, 210, 8));
-        Wanted(s, "bag-spring", OldBagThings.Spring, 1020, 300, 70, 32);
-        Wanted(s, "bag-lock", OldBagThings.Lock, 1480, 480, 120, -14);
-        Heap(s, null, ("mantelpiece-clock", 620, 560, 190, -6), ("candle", 1560, 200, 150, 40), ("watch", 1180, 560, 150, -30),
-            ("glasses", 420, 440, 110, 14), ("toothbrush", 860, 780, 180, 60), ("timer-clock", 1340, 660, 150, 10),
-            ("notebook-with-decorative-cover", 250, 300, 180, -18), ("gloves", 760, 900, 180, 12));
-        Wanted(s, "bag-grip", OldBagThings.Grip, 880, 410, 120, 70);
-        Wanted(s, "bag-feathers", OldBagThings.Feathers, 240, 830, 150, -20);
-        Wanted(s, "bag-glass", OldBagThings.Glass, 560, 780, 100, -34);
-        Wanted(s, "bag-sandwich", OldBagThings.Sandwich, 1720, 880, 110, 12);
-        Heap(s, null, ("thermometer", 1430, 860, 170, -40), ("soap", 960, 150, 90, 10), ("compass", 1240, 190, 110, 0));
+        c.Pile(new SKRect(230, 190, 1700, 870),
+            Finds.Scarf, Finds.Shirt, Finds.Jeans, Finds.Coat, Finds.Umbrella, Finds.TreasureMap, Finds.MantelClock, Finds.AlarmClock,
+            Finds.Album, Finds.Spectacles, Finds.Toothbrush, Finds.Soap, Finds.Glove, Finds.Sock, Finds.Cap, Finds.PocketWatch,
+            Finds.Compass, Finds.Thermometer, Finds.Timer, Finds.Newspaper, Finds.Candlestick, Finds.Thread, Finds.Mug, Finds.Razor,
+            Finds.Cards, Finds.Apple, Finds.Necktie, Finds.Books, Finds.Stethoscope, Finds.Plaster, Finds.KeyRing, Finds.Torch,
+            Finds.SugarBowl, Finds.Yarn, Finds.Boot,
+            Wanted(0), Wanted(1), Wanted(2), Wanted(3), Wanted(4), Wanted(5), Wanted(6), Wanted(7));
+        c.Front(960, 1100, 70, rim => rim.Rod(Material.Brass, 4, 4, 0, new(-90, -6, 0), new(90, -6, 0)));
     }
+
+    private static Belonging Wanted(int thing) => OldBagThings.All[thing].Thing.Wanted($"bag-{OldBagThings.All[thing].Name}");
 }

@@ -39,7 +39,7 @@ internal sealed class PianoLegs() : CloseUp(QuayLight.Yard)
             Door(p);
             p.FloorGround(new SKRect(0, 690, 1260, 860), 260,
                 (q, r) => q.Blocks(r, Material.Granite.Of(new(98, 106, 128)), 150, 90, 9, 0.5f, 0.2f, 20));
-            p.Put(QuayProps.Piano, 630, 810, 620);
+            p.Put(GrandPiano.Whole.Seen(-10, 8), 630, 806, 500);
             Hook(p, 640, 120);
         });
         s.Apart("piano-legs-strap", p =>

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
@@ -39,26 +40,26 @@ internal sealed class YardRoom : Room
         s.On(s.Stage.Facing(24), new SKRect(380, -20, 940, 800), Crane);
         s.On(s.Stage.Facing(60), new SKRect(840, -20, 1760, 280), Sign);
         Oil(s);
-        s.Apart("piano", () => s.Stand(QuayProps.Piano, 1232, 196, 252));
+        s.Apart("piano", () => s.Furnish(GrandPiano.Whole, 1250, 150, -16, centimetre: 2.6f));
         s.Apart("piano-in-the-air", () => s.On(s.Stage.Facing(40), new SKRect(560, 0, 980, 360), HangingPiano));
         Van(s);
-        s.Apart("gull", () => s.Stand(QuayProps.Gull, 1392, 420, 58));
-        s.Apart("men-with-piano", () => s.On(s.Stage.Facing(230), new SKRect(960, 440, 1560, 800), p =>
+        s.Apart("gull", () => s.Stand(Machines.Gull.Seen(-40), 1392, 420, 64));
+        s.Apart("men-with-piano", () => s.On(s.Stage.Facing(230), new SKRect(820, 330, 1680, 820), p =>
         {
-            Workmen.Carrying(p, 1070, 786, 210, SignLight);
-            Workmen.Carrying(p, 1430, 786, 204, SignLight);
-            p.Put(QuayProps.Piano, 1250, 740, 190, Footing.Free);
+            p.PutAt(GrandPiano.Whole.Seen(-4, 4), 1250, 752, 2.3f, Footing.Free);
+            p.PutAt(Workmen.Carrying.Seen(74, 4), 990, 790, 2.15f);
+            p.PutAt(Workmen.CarryingToo.Seen(-74, 4), 1506, 790, 2.15f);
         }));
-        s.Apart("men-with-box", () => s.On(s.Stage.Facing(230), new SKRect(1060, 500, 1440, 800), p =>
+        s.Apart("men-with-box", () => s.On(s.Stage.Facing(230), new SKRect(1040, 330, 1480, 820), p =>
         {
-            Workmen.Carrying(p, 1200, 786, 208, SignLight);
-            Carton(p, Paths.Rect(1250, 640, 96, 76));
+            Carton(p, Paths.Rect(1248, 500, 116, 92));
+            p.PutAt(Workmen.Carrying.Seen(70, 4), 1190, 790, 2.15f);
         }));
         s.Apart("velmira-arrives",
-            () => s.On(s.Stage.Facing(360), new SKRect(500, 340, 900, 820), p => p.WalkingAway(Cast.Velmira, 690, 786, 330)));
+            () => s.Furnish(Puppets.Velmira.Standing, 700, 330, 152, centimetre: 2.1f));
         s.OutOfFocus(1.2f, () => Car(s));
-        s.Apart("old-bag", () => s.Stand(new Prop(QuayProps.DoctorsBag), 612, 330, 92));
-        s.Apart("biscuit", () => s.Stand(new Prop(Dogs.Waiting()), 790, 350, 64));
+        s.Apart("old-bag", () => s.Furnish(OldBagThings.Bag, 612, 330, 8));
+        s.Apart("biscuit", () => s.Furnish(Dog.Biscuit.Sitting, 790, 340, 18));
         s.Motes(new SKRect(300, 200, 1800, 900), 26, new(190, 205, 255));
     }
 
@@ -173,7 +174,8 @@ internal sealed class YardRoom : Room
         p.Panel(Cupboard.Shrink(9), Material.Painted.Of(new(232, 232, 222)), 4);
         p.Fill(Paths.Rect(Cupboard.MidX - 8, Cupboard.MidY - 30, 16, 60), new(176, 50, 44), 2);
         p.Fill(Paths.Rect(Cupboard.MidX - 30, Cupboard.MidY - 8, 60, 16), new(176, 50, 44), 2);
-        p.Knob(Cupboard.Right - 14, Cupboard.MidY, 5, Material.Steel);
+        p.Form(Paths.Rect(Cupboard.Right - 17, Cupboard.MidY - 4, 22, 8), Material.Steel, 2);
+        p.Ball(Cupboard.Right - 6, Cupboard.MidY, 5, Material.Steel);
         QuayMaterials.Tag(p, Cupboard.Left + 20, Cupboard.Bottom - 4, -8);
     }
 
@@ -218,7 +220,7 @@ internal sealed class YardRoom : Room
         foreach (var x in new[] { 690f, 832 })
             p.Line(761, 60, x, 170, Material.Leather.Color, 5);
         p.Line(761, 40, 761, 66, Material.Steel.Color, 5);
-        p.Put(new Prop(QuayProps.Piano) { Turn = -3 }, 761, 296, 152, Footing.Free);
+        p.Put(new Prop(GrandPiano.Whole.Seen(-6, -14)) { Turn = -3 }, 761, 296, 152, Footing.Free);
     }
 
     private static void Sign(Painter p)
@@ -232,7 +234,7 @@ internal sealed class YardRoom : Room
     private static void Oil(Scenery s)
     {
         var r = s.Stage.FromPicture(new SKRect(766, 672, 902, 868), 180);
-        s.Stand(new Prop("oil-drum") { Tint = new(112, 132, 140) }, r.MidX, 180, r.Height);
+        s.Stand(Finds.OilDrum, r.MidX, 180, r.Height);
     }
 
     /// <summary>Half loaded: a lamp, boxes, a rubber plant.</summary>
@@ -251,7 +253,7 @@ internal sealed class YardRoom : Room
                 foreach (var (x, y, w, h) in new[] { (20f, 150f, 110f, 110f), (136, 178, 130, 82),
                     (150, 104, 96, 74), (28, 84, 80, 66) })
                     Carton(p, Paths.Rect(hold.Left + x, hold.Bottom - 262 + y, w, h));
-                p.Put("potted-plant", hold.Left + 196, hold.Bottom - 158, 88);
+                p.Put(Finds.Cactus, hold.Left + 196, hold.Bottom - 158, 88);
                 p.Line(hold.Left, hold.Top, hold.Left, hold.Bottom, Material.Steel.Color, 5);
             },
         });
@@ -274,9 +276,8 @@ internal sealed class YardRoom : Room
     }
 
     /// <summary>The bonnet of Grandfather's car and its open window, near the viewer.</summary>
-    private static void Car(Scenery s) => s.On(s.Stage.Facing(640), new SKRect(300, 560, 900, 900), p =>
+    private static void Car(Scenery s) => s.On(s.Stage.Facing(640), new SKRect(100, 400, 900, 900), p =>
     {
-        using (p.At(60, 800, 0, 0.78f))
-            p.Put(new Prop(Cars.Saloon(new(158, 48, 42))), 400, 0, 238);
+        p.PutAt(Machines.RedCar.Seen(-8, 6), 384, 806, 4.6f);
     });
 }

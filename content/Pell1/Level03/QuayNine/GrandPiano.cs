@@ -1,0 +1,40 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>A grand piano, its lid shut for the journey, with the keys to the left. It will hang over the harbour.</summary>
+internal static class GrandPiano
+{
+    private const string FromAbove = "M-72 -44L-72 44L-26 44C14 44 20 16 44 12C70 8 76 -6 76 -22C76 -38 64 -44 46 -44Z";
+
+    private static readonly Material Lacquer = new(new(74, 52, 66), Grain.None, 1, 0, 0.9f),
+        Ivory = new(new(232, 224, 202), Grain.None, 1, 0, 0.4f), Ebony = new(new(40, 34, 44), Grain.None, 1, 0, 0.6f);
+
+    public static Sculpture Whole { get; } = new(c =>
+    {
+        foreach (var (x, z) in new[] { (-58f, 34f), (-58, -32), (56, -26) })
+            using (c.At(x, 0, z))
+            {
+                c.Ball(Material.Brass, new(0, -3, 0), 3);
+                c.Turned(Lacquer, "M0 -5L3 -5L3.4 -16L2.6 -20L5 -34L7 -62L0 -62Z", 0.8f);
+            }
+        c.Rod(Lacquer, 1.4f, 1.4f, 0, new(-34, -62, 4), new(-34, -16, 4));
+        c.Block(Material.Brass, new(-34, -14, 6), new(15, 3, 8), 1);
+        using (c.At(0, -74, 0, 0, 90))
+            c.Cut(Lacquer, FromAbove, 25, 2);
+        using (c.At(0, -89.4f, 0, 0, 90, scale: 1.03f))
+            c.Cut(Lacquer.Lit(0.14f), FromAbove, 3.4f, 1.2f);
+        c.Block(Lacquer, new(-79, -69, 0), new(17, 10, 88), 2);
+        c.Block(Ivory, new(-80, -74.6f, 0), new(12, 2.4f, 78), 0.4f);
+        for (var i = 0; i < 21; i++)
+        {
+            c.Block(Ebony, new(-80, -75.4f, i * 3.7f - 37), new(12.2f, 1.2f, 0.35f), 0.1f);
+            if (i % 7 is not (2 or 6))
+                c.Block(Ebony, new(-77.6f, -76.6f, i * 3.7f - 35.2f), new(7.4f, 2.4f, 1.7f), 0.5f);
+        }
+        using var tag = c.At(52, -66, 16, 16, 0, 8);          // like everything here
+        c.Rod(new(new(206, 176, 130), Grain.Cloth), 0.4f, 0.4f, 0, new(0, -8, -2), new(0, 0, 0));
+        c.Block(Material.Parchment, new(0, 6, 0), new(8, 12, 0.8f), 0.3f);
+    });
+}
