@@ -13,6 +13,7 @@ public sealed class FolderDisk : IDisk, IDisposable
         try
         {
             Directory.CreateDirectory(this.root);
+            AskForFiles();
             lockFile = new FileStream(Place("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -72,6 +73,22 @@ public sealed class FolderDisk : IDisk, IDisposable
     }
 
     public void Dispose() => lockFile.Dispose();
+
+    // What a game can't read would pass for damaged, and the player would begin anew: perhaps it once ran for another user.
+    private void AskForFiles()
+    {
+        foreach (var file in Directory.EnumerateFiles(root, "*.json", SearchOption.AllDirectories))
+        {
+            try
+            {
+                File.OpenHandle(file, access: FileAccess.ReadWrite, share: FileShare.ReadWrite | FileShare.Delete).Dispose();
+            }
+            catch (IOException)
+            {
+                // Somebody else looks at it just now.
+            }
+        }
+    }
 
     private string Place(string path) => Path.Combine(root, path);
 }

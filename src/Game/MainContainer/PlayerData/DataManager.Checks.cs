@@ -63,8 +63,12 @@ public sealed partial class DataManager
         while (true)
         {
             yield return Wait.Until(() => Host.Files.Trouble is not null);
-            PopUpPage.ShowPopup(Host.Files.Trouble!);
-            yield return Wait.Until(() => Host.Files.Trouble is null);
+            var isRead = false;
+            var page = PopUpPage.ShowPopup(Host.Files.Trouble!)!;
+            page.Gone.Add(() => isRead = true);
+            yield return Wait.Until(() => isRead || page.IsDestroyed);
+            if (isRead)             // else its scene has gone, and it comes again in the next one
+                yield return Wait.Until(() => Host.Files.Trouble is null);
         }
     }
 

@@ -30,6 +30,9 @@ public sealed class FullDiskTests
             };
             game.Data.AddGoldCoinCount(5, -1);
             game.Hand.Wait(3);
+            if (time == 1)          // nobody has read it yet
+                game.Host.Scenes.Unload(game.Host.Scenes.Active!);
+            game.Hand.Wait(1);
             var page = game.Host.Scenes.Find<PopUpPage>()!;
             Assert.Contains(page.Object.AllBelow<Label>(), label => label.Text.StartsWith(words));
             page.Close();
