@@ -25,9 +25,9 @@ public sealed partial class Level01Scene
 /// <summary>The mountain through the telescope. High up, somebody gives a sign with a lamp.</summary>
 internal sealed class MountainAtNight() : CloseUp(HouseLight.Moonlight)
 {
-    private const float Foot = 800, Height = 760;
+    private const float Foot = 800, High = 760;
 
-    private static readonly SKPoint Signal = HarbourRoad.MountainSignal(600, Foot, Height);
+    private static readonly SKPoint Signal = HarbourRoad.MountainSignal(600, Foot, High);
 
     private static readonly MountainAtNight View = new();
     public static Painting Ground { get; } = View.Background("mountain-at-night");
@@ -48,7 +48,7 @@ internal sealed class MountainAtNight() : CloseUp(HouseLight.Moonlight)
             p.Shining(view, 0.9f);
             using (p.Inside(view))
             {
-                p.Put(Machines.Mountain.Seen(4, 3), 600, Foot, Height, Footing.Free);
+                p.Put(Machines.Mountain.Seen(4, 3), 600, Foot, High, Footing.Free);
                 p.Firs(200, 1060, 850, 150, new(16, 20, 48), p.Dice(new SKRect(200, 0, 1060, 850)));
                 p.Rain(Whole, 0.3f);
             }

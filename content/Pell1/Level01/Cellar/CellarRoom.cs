@@ -56,6 +56,7 @@ internal sealed class CellarRoom : Room
         s.Ambient = (new(128, 146, 148), new(112, 126, 132));
         s.Lamp(975, 290, 260, new(255, 214, 150), 1.2f, reach: 520, size: 40);
         s.Lamp(880, 380, 760, new(236, 214, 170), 0.5f, reach: 420, size: 80);
+        s.Lamp(900, 560, 560, new(255, 214, 160), 0.7f, reach: 190, size: 50);       // so that nobody overlooks the dog
         s.Beam(Moonlight);
 
         Shell(s);
@@ -187,11 +188,11 @@ internal sealed class CellarRoom : Room
         s.WashTub(696, 262, 132);
         s.CoalScuttle(592, 366, 112, Iron);
         s.Furnish(Dog.EmptyBasket, 874, 370);
-        s.On(Stage.Facing(452), new SKRect(880, 740, 980, 810),
-            p => p.Vessel(new SKRect(900, 772, 952, 792), 6, Material.Steel.Of(new(96, 140, 150)),
+        s.On(Stage.Facing(452), new SKRect(940, 740, 1060, 810),
+            p => p.Vessel(new SKRect(970, 772, 1022, 792), 6, Material.Steel.Of(new(96, 140, 150)),
                 new SKColor(120, 130, 136), 1.12f, 0.06f, 3));
         s.Apart("biscuit-asleep", () => s.Furnish(Dog.Biscuit.InBasket(), 874, 370));
-        s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1010, 450, -24));
+        s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1066, 430, -24));
         s.Apart("cellar-washboard", () => s.On(Stage.Facing(400), new SKRect(740, 660, 860, 830), p => Washboard(p, 790, 792)));
         s.Apart("cellar-barrel-lid", () => s.On(Stage.Facing(400), new SKRect(860, 650, 1020, 830), p => Lid(p, 948, 752)));
         s.OutOfFocus(4, () => s.Barrel(630, 800, 128, Material.Oak.Lit(-0.2f)));

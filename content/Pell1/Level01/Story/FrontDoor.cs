@@ -62,7 +62,7 @@ internal sealed class FrontDoor : Room
         s.Apart("front-door-shut", () => s.On(Stage.Facing(60), Door.Shrink(-30), ShutDoor));
         s.Apart("velmira-calling", () =>
         {
-            s.Lamp(1010, 480, 400, Screen, 0.7f, reach: 160);
+            s.Lamp(1040, 420, 470, Screen.Lit(0.3f), 1.5f, reach: 240);
             s.Furnish(Calling, 986, 330, 30, centimetre: 2.45f);
         });
         s.Apart("velmira-entering", () =>

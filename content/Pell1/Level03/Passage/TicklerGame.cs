@@ -60,5 +60,5 @@ public sealed class TicklerGame : MiniGameDesign
         game.shootImpactEffect = Unlit("feathers", Plumes, new(Ring / 2f, Ring / 2f), game.crossHair);
     }
 
-    private static void Figure(Painter p, Sculpture man) => p.PutAt(man.Seen(-12, 6), Wide / 2f, High - 20, 2.15f);
+    private static void Figure(Painter p, Sculpture man) => p.PutAt(man.Seen(-12, 6), Wide / 2f, High - 20, 1.92f);
 }
