@@ -197,8 +197,8 @@ internal sealed class GarageRoom : Room
             });
         });
         s.Add(new Box(new SKRect(1362, 292, 1556, 306), 60, 60, SurgeryMaterials.CreamEnamel));
-        s.Apart("doll-flat", () => s.Stand(new Prop(WaitingThings.PracticePatient(isFlat: true)), 1462, 34, 34, 292));
-        s.Apart("doll-up", () => s.Stand(new Prop(WaitingThings.PracticePatient(isFlat: false)), 1462, 34, 92, 292));
+        s.Apart("doll-flat", () => s.Stand(PracticeDolls.Flat, 1462, 34, 34, 292));
+        s.Apart("doll-up", () => s.Stand(PracticeDolls.Sitting, 1462, 34, 92, 292));
         s.Apart("counter-sheet", () => s.OnBack(p => WaitingThings.Sheet(p, new SKRect(1352, 448, 1520, Floor))));
         s.Apart("counter", () => s.OnBack(p => WaitingThings.Counter(p, new SKRect(1352, 448, 1520, Floor))));
         s.Apart("counter-open", () => s.OnBack(p => WaitingThings.TurnedWall(p, new SKRect(1352, 352, 1520, Floor))));

@@ -6,8 +6,6 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <summary>What Oriska kept of her old waiting room.</summary>
 internal static class WaitingThings
 {
-    private static readonly SKColor Rubber = new(168, 172, 180);
-
     /// <summary>A machine that gives out numbers; it hangs on a wall, its slot at (0, 30).</summary>
     public static void TicketMachine(Painter p)
     {
@@ -63,37 +61,6 @@ internal static class WaitingThings
         foreach (var x in new[] { -84f, 84 })
             p.Plate(Paths.Rect(x - 9, -76, 18, 24), SurgeryMaterials.Chrome, 3, 2);
     });
-
-    /// <summary>A rubber doll to practise on. Flat, it lies like a letter; pumped up, it sits.</summary>
-    public static Figure PracticePatient(bool isFlat) => isFlat
-        ? new(new SKRect(-150, -46, 150, 0), p =>
-        {
-            var rubber = new Material(Rubber, Grain.Leather, 0.8f, 0.4f, 0.12f);
-            p.Form("M-80 -12C-60 -22 40 -24 70 -16L146 -14C154 -8 150 0 140 0L-70 0C-84 0 -88 -8 -80 -12Z", rubber, 3, 3);
-            p.Form("M-60 -16C-20 -24 10 -20 40 -14L38 -8L-56 -8Z", SurgeryMaterials.MintEnamel, 2);
-            p.Form("M-146 -14C-142 -32 -96 -32 -88 -14C-84 -2 -92 0 -104 0L-132 0C-146 0 -150 -6 -146 -14Z", rubber.Lit(0.08f),
-                3, 2);
-            p.Line(-128, -14, -116, -12, Tone.Shade.Lit(0.2f), 3);
-            p.Knob(-20, -24, 6, SurgeryMaterials.Chrome);
-        })
-        : new(new SKRect(-76, -214, 110, 0), p =>
-        {
-            var rubber = new Material(Rubber.Lit(0.1f), Grain.Leather, 0.8f, 0.3f, 0.2f);
-            p.Form("M-30 -34C20 -44 70 -40 104 -30C112 -20 110 -4 98 -2L-20 0C-44 -4 -48 -28 -30 -34Z", rubber, 4, 4);
-            p.Form("M-48 -138C-20 -152 20 -152 48 -138C62 -100 58 -40 44 -20C20 -8 -20 -8 -44 -20C-58 -40 -62 -100 -48 -138Z",
-                SurgeryMaterials.MintEnamel, 4, 4);
-            foreach (var side in new[] { -1, 1 })
-                using (p.In(SKMatrix.CreateScale(side, 1)))
-                    p.Form("M44 -134C66 -120 76 -80 70 -54C64 -44 52 -46 50 -58C52 -84 46 -104 38 -116Z", rubber, 3, 3);
-            using (var head = Paths.Circle(0, -176, 38))
-                p.Form(head, rubber, 4, 3);
-            foreach (var x in new[] { -13f, 13 })
-                using (var eye = Paths.Circle(x, -180, 4.4f))
-                    p.Fill(eye, Tone.Shade.Lit(0.1f));
-            using (var mouth = Paths.Parse("M-13 -162C-6 -154 6 -154 13 -162"))
-                p.Line(mouth, new(120, 70, 84), 3);
-            p.Knob(0, -96, 8, SurgeryMaterials.Chrome);
-        });
 
     /// <summary>An ambulance of tin. Its key belongs into its roof, behind the doors.</summary>
     public static Figure Ambulance(bool isOpen) => new(new SKRect(-138, -142, 138, 0), p =>
@@ -158,7 +125,7 @@ internal static class WaitingThings
         p.Form(new SKRect(r.Left, r.MidY + 12, r.Right, r.Bottom), SurgeryMaterials.MintEnamel.Lit(-0.14f), 4);
         p.Form(new SKRect(r.Left - 6, r.MidY, r.Right + 6, r.MidY + 16), SurgeryMaterials.CreamEnamel, 5);
         p.Form(new SKRect(r.Left + 22, r.MidY - 28, r.Left + 64, r.MidY + 2), SurgeryMaterials.Chrome, 4);
-        p.Put("bellhop-bell", r.MidX + 26, r.MidY + 2, 30);
+        p.Put(Finds.DeskBell, r.MidX + 26, r.MidY + 2, 30);
     }
 
     /// <summary>The wall has turned on its middle: behind it, warm light and a way.</summary>
