@@ -205,8 +205,8 @@ internal sealed class GarageRoom : Room
         s.Stand(new Prop(Kit.Surgeries.Skeleton(new(244, 232, 206))), 1276, 60, 342);
         s.Stand(new Prop(Kit.Surgeries.SunHat(new(206, 88, 104))), 1272, 62, 44, Floor - 314);
         s.Apart("garage-chart", () => s.Stand(Items.EyeChart, 1530, 130, 170));
-        s.Apart("garage-ambulance", () => s.Stand(new Prop(WaitingThings.Ambulance(isOpen: false)), 1390, 190, 66));
-        s.Apart("garage-ambulance-open", () => s.Stand(new Prop(WaitingThings.Ambulance(isOpen: true)), 1390, 190, 66));
+        s.Apart("garage-ambulance", () => s.Stand(WaitingThings.Ambulance(isOpen: false), 1390, 190, 66));
+        s.Apart("garage-ambulance-open", () => s.Stand(WaitingThings.Ambulance(isOpen: true), 1390, 190, 66));
     }
 
     /// <summary>A rack of tyres up to the ceiling. For one small car.</summary>

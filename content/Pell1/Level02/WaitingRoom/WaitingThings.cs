@@ -1,4 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
@@ -62,37 +64,31 @@ internal static class WaitingThings
             p.Plate(Paths.Rect(x - 9, -76, 18, 24), SurgeryMaterials.Chrome, 3, 2);
     });
 
-    /// <summary>An ambulance of tin. Its key belongs into its roof, behind the doors.</summary>
-    public static Figure Ambulance(bool isOpen) => new(new SKRect(-138, -142, 138, 0), p =>
+    /// <summary>An ambulance of tin. Its key belongs into its side, behind the doors.</summary>
+    public static Sculpture Ambulance(bool isOpen) => new Sculpture(c =>
     {
-        var tin = SurgeryMaterials.CreamEnamel;
-        p.Form("M-132 -36L-132 -62C-130 -76 -116 -82 -96 -84L-70 -118C-64 -126 -56 -128 -46 -128L112 -128"
-            + "C124 -128 130 -122 130 -110L130 -22L-126 -22C-132 -24 -132 -30 -132 -36Z",
-            tin, 4, 3);
-        p.Form(new SKRect(-130, -56, 130, -44), new Material(new(206, 56, 66), Grain.None, Gloss: 0.3f), 1);
-        using (var pane = Paths.Parse("M-86 -84L-62 -114L-30 -114L-30 -80L-84 -80Z"))
-        {
-            p.Blend(pane, new SKPoint(-80, -110), new SKPoint(-30, -80), new(176, 206, 214), new(74, 96, 122));
-            p.Line(pane, SurgeryMaterials.Chrome.Color, 3);
-        }
-        using (var field = Paths.Circle(46, -86, 24))
-            p.Form(field, new Material(new(206, 56, 66), Grain.None, Gloss: 0.2f), 2);
-        p.Engrave("game-icons:hospital-cross", 46, -86, 34, new(250, 244, 230), depth: 0);
-        p.Form(new SKRect(-12, -142, 16, -126), new Material(new(84, 140, 226), Grain.None, Gloss: 0.5f), 5);
-        foreach (var x in new[] { -78f, 74 })
-        {
-            using var tyre = Paths.Circle(x, -22, 22);
-            p.Form(tyre, SurgeryMaterials.Rubber, 3, 2);
-            p.Knob(x, -22, 9, SurgeryMaterials.Chrome);
-        }
-        if (isOpen)
-        {
-            p.Fill(new SKRect(118, -118, 131, -30), Tone.Shade.Lit(0.1f));
-            p.Form("M130 -120L138 -126L138 -20L130 -28Z", tin.Lit(-0.1f), 2);
-        }
-        else
-            p.Fill(new SKRect(124, -84, 129, -64), Tone.Shade.Fade(0.7f), 2);
-    });
+        var (tin, red) = (SurgeryMaterials.CreamEnamel, Makings.Glaze(new(206, 56, 66)));
+        c.Cut(tin, "M-13 -3L-13 -6.4C-12.8 -8 -11.4 -8.4 -9.6 -8.6L-7 -12C-6.4 -12.8 -5.6 -13 -4.6 -13L12 -13C12.8 -13 13 -12.6 13 -11.6"
+            + "L13 -3Z", 11, 0.8f);
+        c.Block(red, new(0.2f, -4.9f, 0), new(26.6f, 1.3f, 11.5f), 0.3f);
+        c.Cut(Makings.Glass(new(120, 164, 186)), "M-8.6 -8.6L-6.2 -11.8L-3.2 -11.8L-3.2 -8.2L-8.4 -8.2Z", 11.6f, 0.2f);
+        c.Block(tin.Lit(-0.4f), new(-2.4f, -8, 0), new(0.25f, 9, 11.4f), 0.1f);
+        using (c.At(4.8f, -8.8f, 5.6f, 0, 90))
+            c.Turned(red, "M0 -0.4L2.5 -0.4L2.5 0.4L0 0.4Z", 0.15f);
+        foreach (var (wide, high) in new[] { (3.4f, 1.2f), (1.2f, 3.4f) })
+            c.Block(Makings.White, new(4.8f, -8.8f, 6), new(wide, high, 0.5f), 0.15f);
+        c.Turned(Makings.Glaze(new(84, 140, 226)) with { Glow = 0.3f }, "M0 -12.6L1.5 -12.6C1.5 -14 1 -14.4 0 -14.4Z", 0.2f);
+        foreach (var x in new[] { -7.8f, 7.4f })
+            foreach (var side in new[] { -1, 1 })
+                MachineParts.Wheel(c, x, side * 5.4f, 2.4f, SurgeryMaterials.CreamEnamel);
+        c.Ball(Makings.Brass, new(-13.2f, -6.2f, 3.6f), new Vector3(0.7f, 1.1f, 1.1f));
+        c.Rod(SurgeryMaterials.Chrome, 0.6f, 0.6f, 0, new(-13.6f, -3, -5), new(-13.6f, -3, 5));
+        if (!isOpen)
+            return;
+        c.Block(Makings.Dark, new(13, -7.8f, 0), new(1.4f, 8.6f, 9), 0.2f);
+        using (c.At(13, -7.8f, 5.4f, 62))
+            c.Block(tin.Lit(-0.05f), new(2.2f, 0, 0), new(4.6f, 9.4f, 0.7f), 0.3f);
+    }).Seen(4, 6);
 
     /// <summary>Something square under a sheet.</summary>
     public static void Sheet(Painter p, SKRect r)
