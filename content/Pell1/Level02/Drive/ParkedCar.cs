@@ -1,13 +1,13 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
 /// <summary>The old car before the villa. Two sleep in it, or nearly: 0 is Grandfather, 1 his dog.</summary>
 internal static class ParkedCar
 {
-    private static readonly Material Felt = new(new(98, 74, 118), Grain.Cloth, 1, 0.8f), Band = new(new(176, 66, 66), Grain.Cloth);
+    private static readonly Material Felt = new(new(98, 74, 118), Grain.Cloth, 1, 0.8f),
+        Band = new(new(176, 66, 66), Grain.Cloth);
 
     private static readonly Pose AtTheWheel = Pose.Driving with
     {

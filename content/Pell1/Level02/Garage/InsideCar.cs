@@ -107,7 +107,8 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
             Finds.Lemonade.Wanted("car-cup"), Finds.Spectacles.Wanted("car-glasses"));
         c.Boards = null;
         c.Pile(new SKRect(20, 720, 1900, 930),
-            Finds.Backpack, Finds.Tent, Finds.Banjo, Finds.Handbag, Finds.LetterScale, Finds.Basket, Finds.Bathtub, Finds.Skittles,
+            Finds.Backpack, Finds.Tent, Finds.Banjo, Finds.Handbag, Finds.LetterScale, Finds.Basket,
+            Finds.Bathtub, Finds.Skittles,
             Finds.Umbrella.Wanted("car-umbrella"), Finds.Headphones.Wanted("car-headphones"), Finds.Lotion.Wanted("car-lotion"),
             CarFinds.WaterBottle.Wanted("car-bottle"), CarFinds.GloveBoxKey.Wanted("car-small-key"),
             Finds.Helmet, Finds.RollerSkate, Finds.HighHeel, Finds.RunningShoe, Finds.Kimono, Finds.Dress, Finds.Shirt,

@@ -77,7 +77,8 @@ internal sealed class Toolbox() : CloseUp(SurgeryLight.Garage)
     /// <summary>Each tool hangs on its nail, before its own outline. The thread is out; somebody has borrowed it.</summary>
     private static void OnNails(Painter p)
     {
-        foreach (var (tool, x, height) in new[] { (Finds.Hammer, 390f, 190f), (Finds.Spanner, 520, 180), (Finds.Ruler, 880, 170) })
+        foreach (var (tool, x, height) in new[] { (Finds.Hammer, 390f, 190f),
+            (Finds.Spanner, 520, 180), (Finds.Ruler, 880, 170) })
             p.Put(tool, x, 288, height, Footing.Hanging);
         using (var reel = Paths.Mirrored("M0 -52L40 -52L40 -36L26 -36L26 36L40 36L40 52L0 52Z", 700, 196))
             p.Line(reel, SurgeryMaterials.Cream.Color.Fade(0.9f), 5);

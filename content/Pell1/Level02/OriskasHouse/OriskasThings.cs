@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level02;
@@ -59,7 +58,8 @@ internal static class OriskasThings
                 c.Ring(metals[i % 4], new(0, 5.4f, 0), 1.5f, 0.55f);
                 c.Rod(metals[i % 4], 0.55f, 0.5f, 0.4f, new(0, 7, 0), new(0, 13.4f, 0));
                 for (var tooth = 0; tooth < 3; tooth++)
-                    c.Block(metals[i % 4], new(0.9f, 12.8f - tooth * 1.5f, 0), new(1.4f + (i + tooth) % 2 * 0.7f, 0.8f, 0.7f), 0.2f);
+                    c.Block(metals[i % 4], new(0.9f, 12.8f - tooth * 1.5f, 0),
+                        new(1.4f + (i + tooth) % 2 * 0.7f, 0.8f, 0.7f), 0.2f);
             }
         using (c.At(0, 0, 1.6f, 0, 0, -56))
         {
@@ -76,13 +76,6 @@ internal static class OriskasThings
             using (c.At(i * 0.35f, i * 0.3f, i * 0.8f, i * 7, 0, i * 40))
                 c.Ring(Steel.Lit(0.12f - i * 0.07f), default, 6.8f, 0.5f);
         c.Bend(Steel.Lit(0.15f), 0.5f, 0.4f, 0, new(7.2f, -1, 2.6f), new(7.6f, 3.4f, 3), new(9.4f, 4, 3), new(9.6f, 0.8f, 3));
-    });
-
-    /// <summary>Upright, its knob at the top.</summary>
-    public static Sculpture Stick { get; } = new(c =>
-    {
-        c.Put(StickShaft);
-        c.Put(StickKnob);
     });
 
     /// <summary>With four notches, for fencing in four beats. There is hot tea in it.</summary>
@@ -102,6 +95,13 @@ internal static class OriskasThings
                 c.Rod(Brass.Lit(-0.15f), 0.16f, 0.16f, 0, new(0, -26.4f, 1.8f), new(0, -28, 1.8f));
         c.Ball(Wood with { Gloss = 0.6f }, new(0, -30.6f, 0), 2.5f);
     }).Seen(0, 0);
+
+    /// <summary>Upright, its knob at the top.</summary>
+    public static Sculpture Stick { get; } = new(c =>
+    {
+        c.Put(StickShaft);
+        c.Put(StickKnob);
+    });
 
     public static Sculpture Cane { get; } = new Sculpture(Bar).Seen(0, 0);
 
@@ -144,7 +144,8 @@ internal static class OriskasThings
         for (var i = 0; i < 4; i++)
             c.Block(Leaves.Lit(-0.14f), new(0.1f, -11, i * 0.5f - 0.9f), new(15.9f, 21.7f, 0.12f), 0.05f);
         for (var i = 0; i < 7; i++)
-            c.Rod(new(new(150, 180, 196), Grain.None), 0.1f, 0.1f, 0, new(-6.4f, -16 + i * 2.3f, 1.1f), new(6.4f, -16 + i * 2.3f, 1.1f));
+            c.Rod(new(new(150, 180, 196), Grain.None), 0.1f, 0.1f, 0, new(-6.4f, -16 + i * 2.3f, 1.1f),
+                new(6.4f, -16 + i * 2.3f, 1.1f));
         c.Block(PinkPaint, new(0, -20.4f, 0), new(16.4f, 3.4f, 3), 0.6f);
         foreach (var (wide, high) in new[] { (2f, 0.7f), (0.7f, 2) })
             c.Block(White, new(-5.6f, -20.4f, 1.5f), new(wide, high, 0.5f), 0.15f);

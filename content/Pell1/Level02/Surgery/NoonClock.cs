@@ -78,7 +78,8 @@ internal sealed class PhotoPanel : ItemPanel
     private static readonly SKRect Print = new(300, 70, 960, 790);
 
     /// <summary>His hair was brown when he left.</summary>
-    private static readonly Sculpture Older = (Puppets.Father with { Hair = new(new(206, 206, 214), Grain.Wood, 1, 0.8f), Tired = 0.15f })
+    private static readonly Sculpture Older =
+        (Puppets.Father with { Hair = new(new(206, 206, 214), Grain.Wood, 1, 0.8f), Tired = 0.15f })
         .In(Pose.Standing with { Look = 16, Tilt = 4, Face = Feeling.Calm }, (c, pose) => c.CutBelow(pose.Hips.Y)).Seen(16, 2);
 
     private static readonly PhotoPanel View = new();

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level02;
@@ -21,7 +20,8 @@ internal static class TreatmentChairs
         c.Block(Leather.Lit(0.1f), new(0, -158, -13), new(34, 22, 8), 3.6f);
         foreach (var side in new[] { -1, 1 })
             c.Rod(Chrome, 1.2f, 1.2f, 0, new(side * 26, -20, -18), new(side * 26, -160, -18));
-        c.Put(Puppets.Grandfather.In(Pose.Standing with { LeftHand = new(-8, -96, 15), RightHand = new(7, -93, 17), Face = Patient }));
+        c.Put(Puppets.Grandfather.In(Pose.Standing with { LeftHand = new(-8, -96, 15),
+            RightHand = new(7, -93, 17), Face = Patient }));
     });
 
     public static Sculpture Upright { get; } = With(Pose.Sitting with { Look = -14, Face = Patient });

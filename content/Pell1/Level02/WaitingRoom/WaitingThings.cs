@@ -68,7 +68,9 @@ internal static class WaitingThings
     public static Sculpture Ambulance(bool isOpen) => new Sculpture(c =>
     {
         var (tin, red) = (SurgeryMaterials.CreamEnamel, Makings.Glaze(new(206, 56, 66)));
-        c.Cut(tin, "M-13 -3L-13 -6.4C-12.8 -8 -11.4 -8.4 -9.6 -8.6L-7 -12C-6.4 -12.8 -5.6 -13 -4.6 -13L12 -13C12.8 -13 13 -12.6 13 -11.6"
+        c.Cut(tin,
+            "M-13 -3L-13 -6.4C-12.8 -8 -11.4 -8.4 -9.6 -8.6L-7 -12C-6.4 -12.8 -5.6 -13 -4.6 -13L12 -13"
+                + "C12.8 -13 13 -12.6 13 -11.6"
             + "L13 -3Z", 11, 0.8f);
         c.Block(red, new(0.2f, -4.9f, 0), new(26.6f, 1.3f, 11.5f), 0.3f);
         c.Cut(Makings.Glass(new(120, 164, 186)), "M-8.6 -8.6L-6.2 -11.8L-3.2 -11.8L-3.2 -8.2L-8.4 -8.2Z", 11.6f, 0.2f);

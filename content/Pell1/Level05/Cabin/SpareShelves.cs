@@ -23,7 +23,8 @@ public sealed partial class Level05Scene
     }
 }
 
-/// <summary>The inside of the spare-everything cupboard, in green lamplight: shelves, a corner for what is long, and a heap.</summary>
+/// <summary>The inside of the spare-everything cupboard, in green lamplight: shelves, a corner for what is long, and a
+/// heap.</summary>
 internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin, centimetre: 8.6f, above: 15, wanted: 8, visit)
 {
     private static readonly Material Wood = Material.Painted.Of(new(140, 108, 156)) with { Strength = 0.4f };

@@ -13,7 +13,8 @@ internal sealed class CockpitRoom : Room
 
     /// <summary>She looks ahead. How one lands stands in the second volume.</summary>
     private static readonly Sculpture AtTheWheel = Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-24, -108, 32),
-        RightHand = new(24, -108, 32), Grip = 0.9f, LeftFoot = (new(-12, -8, 1), 0), RightFoot = (new(12, -8, -1), 0) }).Seen(178, 4);
+        RightHand = new(24, -108, 32), Grip = 0.9f, LeftFoot = (new(-12, -8, 1), 0), RightFoot = (new(12, -8, -1), 0) })
+        .Seen(178, 4);
 
     private static readonly CockpitRoom View = new();
     public static Painting Ground { get; } = View.Background("cockpit");

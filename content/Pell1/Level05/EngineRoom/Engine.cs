@@ -99,7 +99,8 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
     private static readonly Sculpture PulledIn = new Sculpture(c =>
     {
         Material[] wool = [new(new(186, 62, 70), Grain.Cloth, 1.6f, 1), new(new(232, 200, 150), Grain.Cloth, 1.6f, 1)];
-        Vector3[] way = [new(-13, -8, 0), new(-8, -12, 2), new(-1, -8, 3), new(6, -12, 1), new(12, -8, 2), new(10, -2, 4), new(2, -1, 4),
+        Vector3[] way =
+            [new(-13, -8, 0), new(-8, -12, 2), new(-1, -8, 3), new(6, -12, 1), new(12, -8, 2), new(10, -2, 4), new(2, -1, 4),
             new(-6, -3, 4), new(-11, 1, 2), new(-7, 6, 4), new(1, 5, 5), new(8, 4, 4), new(13, 8, 2)];
         for (var i = 0; i + 1 < way.Length; i++)
             for (var part = 0; part < 2; part++)

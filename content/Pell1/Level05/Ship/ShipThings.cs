@@ -9,7 +9,8 @@ namespace BrindleCove.Content.Pell1.Level05;
 internal static class ShipThings
 {
     private static readonly Material
-        Copper = Material.Copper.Lit(0.05f), Iron = Material.Iron.Lit(0.24f), Wood = Oak.Lit(0.06f), RedPaint = Glaze(new(182, 52, 46)),
+        Copper = Material.Copper.Lit(0.05f), Iron = Material.Iron.Lit(0.24f), Wood = Oak.Lit(0.06f),
+            RedPaint = Glaze(new(182, 52, 46)),
             Petrol = Glaze(new(70, 116, 128)), Black = Glaze(new(52, 52, 68)), Sheet = Material.Parchment.Of(new(236, 226, 204)),
         Twine = new(new(190, 154, 100), Grain.Cloth, 1, 0.8f);
 
@@ -94,7 +95,8 @@ internal static class ShipThings
     {
         for (var i = 0; i < 13; i++)
             for (var z = -1; z <= 1; z++)
-                c.Rod(Dark.Lit(i % 3 * 0.08f), 0.5f, 0.35f, 0, new(-11 + i * 1.02f, 0, z), new(-11.4f + i * 1.06f, 3.6f + i % 2 * 0.3f, z));
+                c.Rod(Dark.Lit(i % 3 * 0.08f), 0.5f, 0.35f, 0, new(-11 + i * 1.02f, 0, z),
+                    new(-11.4f + i * 1.06f, 3.6f + i % 2 * 0.3f, z));
         c.Block(Wood, new(-4.8f, -1, 0), new(14.6f, 3.2f, 4.2f), 1.2f);
         c.Bend(Wood, 1.5f, 1, 1, new(1.6f, -1, 0), new(6, -0.4f, 0), new(11.4f, -1, 0));
         c.Ball(Dark, new(10.6f, -1, 0), new Vector3(0.4f, 0.4f, 3), cut: true);
@@ -117,7 +119,10 @@ internal static class ShipThings
         {
             c.Bend(RedPaint, 1, 1.1f, 0, new(side * 0.6f, -5, side * 0.3f), new(side * 2.6f, 2, 0), new(side * 2.4f, 14, 0));
             c.Rod(Dark, 1.3f, 1.3f, 0, new(side * 2.4f, 9, 0), new(side * 2.3f, 14.4f, 0));
-            c.Cut(Steel, side < 0 ? "M0.2 -5C-2.6 -6 -3.2 -9 -2.4 -12.4L-0.2 -14.4L-0.1 -9Z" : "M-0.2 -5C2.6 -6 3.2 -9 2.4 -12.4L0.2 -14.4L0.1 -9Z", 1.5f, 0.3f);
+            c.Cut(Steel,
+                side < 0 ? "M0.2 -5C-2.6 -6 -3.2 -9 -2.4 -12.4L-0.2 -14.4L-0.1 -9Z"
+                    : "M-0.2 -5C2.6 -6 3.2 -9 2.4 -12.4L0.2 -14.4L0.1 -9Z",
+                1.5f, 0.3f);
         }
         c.Ball(Brass, new(0, -5, 1.2f), new Vector3(1.2f, 1.2f, 0.6f));
     });
@@ -126,13 +131,15 @@ internal static class ShipThings
     public static Prop Cord { get; } = Flat(c =>
     {
         int[] knots = [2, 5, 1, 4];
-        string[] signs = ["M0 -1.5C0.6 -0.5 1.1 0.1 1.1 0.7C1.1 1.9 -1.1 1.9 -1.1 0.7C-1.1 0.1 -0.6 -0.5 0 -1.5Z", "M-1 -1L1 -1L1 1L-1 1Z",
+        string[] signs =
+            ["M0 -1.5C0.6 -0.5 1.1 0.1 1.1 0.7C1.1 1.9 -1.1 1.9 -1.1 0.7C-1.1 0.1 -0.6 -0.5 0 -1.5Z", "M-1 -1L1 -1L1 1L-1 1Z",
             "", "M0 -1.6L0.45 -0.5L1.6 -0.5L0.7 0.25L1 1.4L0 0.7L-1 1.4L-0.7 0.25L-1.6 -0.5L-0.45 -0.5Z"];
         c.Bend(Twine, 0.8f, 0.8f, 0, new(-9, -10, 0), new(-4, -11.4f, 0), new(4, -11.4f, 0), new(9, -10, 0));
         for (var i = 0; i < 4; i++)
         {
             var x = -7.2f + i * 4.8f;
-            c.Bend(Twine.Lit(i % 2 * 0.1f), 0.5f, 0.45f, 0, new(x, -10.8f, 0), new(x + 0.3f, -3, 0), new(x - 0.3f, 4, 0), new(x, 11, 0));
+            c.Bend(Twine.Lit(i % 2 * 0.1f), 0.5f, 0.45f, 0, new(x, -10.8f, 0), new(x + 0.3f, -3, 0),
+                new(x - 0.3f, 4, 0), new(x, 11, 0));
             c.Ball(Glaze(Colours[i]), new(x, -7, 0.2f), 2);
             using (c.At(x, -7, 2))
                 if (i == 2)
@@ -158,11 +165,14 @@ internal static class ShipThings
     /// <summary>A relay: a small box with four loose wires.</summary>
     public static Prop Relay { get; } = Flat(c =>
     {
-        foreach (var (i, color) in new[] { new SKColor(198, 62, 52), new(66, 110, 190), new(92, 160, 88), new(92, 196, 200) }.Index())
+        foreach (var (i, color) in new[] { new SKColor(198, 62, 52), new(66, 110, 190),
+            new(92, 160, 88), new(92, 196, 200) }.Index())
         {
-            c.Bend(Glaze(color), 0.45f, 0.45f, 0, new(4, -3 + i * 1.9f, 0), new(7, -3.4f + i * 1.8f, i % 2), new(8.4f, -1 + i * 1.2f, 1),
+            c.Bend(Glaze(color), 0.45f, 0.45f, 0, new(4, -3 + i * 1.9f, 0),
+                new(7, -3.4f + i * 1.8f, i % 2), new(8.4f, -1 + i * 1.2f, 1),
                 new(9.4f + i % 2 * 0.6f, -4.8f + i * 3, 0.6f));
-            c.Rod(Copper, 0.2f, 0.2f, 0, new(9.4f + i % 2 * 0.6f, -4.8f + i * 3, 0.6f), new(10.4f + i % 2 * 0.6f, -5.2f + i * 3, 0.6f));
+            c.Rod(Copper, 0.2f, 0.2f, 0, new(9.4f + i % 2 * 0.6f, -4.8f + i * 3, 0.6f),
+                new(10.4f + i % 2 * 0.6f, -5.2f + i * 3, 0.6f));
         }
         c.Block(Petrol.Lit(0.1f), new(-2, 0, 0), new(13.6f, 10.6f, 5), 1.2f);
         c.Block(Brass, new(-2, 0, 2.4f), new(9.4f, 6.6f, 0.8f), 0.4f);
@@ -197,7 +207,8 @@ internal static class ShipThings
         c.Ball(Brass, new(-9, 0, 0), new Vector3(5, 1.7f, 0.9f));
         c.Ball(Brass.Lit(0.1f), new(-4.2f, 0, 0), new Vector3(0.7f, 1.9f, 1.1f));
         using (c.At(-9, 0, 0.8f, 0, 0, 90))       // a swallow
-            c.Cut(Glaze(new(90, 56, 36)), "M0 -1.5C0.5 -1.4 0.6 -1 0.6 -0.7C1.4 -0.9 1.7 0 1.6 0.8C1.2 0.2 1 0.1 0.5 0.4L0.8 2.1L0 1.2L-0.8 2.1"
+            c.Cut(Glaze(new(90, 56, 36)),
+                "M0 -1.5C0.5 -1.4 0.6 -1 0.6 -0.7C1.4 -0.9 1.7 0 1.6 0.8C1.2 0.2 1 0.1 0.5 0.4" + "L0.8 2.1L0 1.2L-0.8 2.1"
                 + "L-0.5 0.4C-1 0.1 -1.2 0.2 -1.6 0.8C-1.7 0 -1.4 -0.9 -0.6 -0.7C-0.6 -1 -0.5 -1.4 0 -1.5Z", 0.5f, 0.05f);
     });
 
