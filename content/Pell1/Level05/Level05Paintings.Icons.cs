@@ -24,7 +24,7 @@ public static class Level05Paintings
         ItemIcon.Of("glass-ball-icon", ShipThings.GlassBall),
         ItemIcon.Of("glowing-ball-icon", ShipThings.GlowingBall),
         ItemIcon.Of("ladder-icon", ShipThings.Ladder with { Turn = 20 }),
-        ItemIcon.Of("screw-icon", ShipThings.Screw with { Turn = 38 }),
+        ItemIcon.Of("screw-icon", new Prop(ShipThings.Screw) { Turn = 38 }),
         ItemIcon.Of("tape-icon", ShipThings.Tape),
         ItemIcon.Of("tiny-key-icon", ShipThings.TinyKey with { Turn = -40 }),
         ItemIcon.Of("honey-slide-icon", ShipThings.HoneySlide with { Turn = -30 }),
@@ -44,17 +44,17 @@ public static class Level05Paintings
     /// <summary>The tools in the bag, by theirs.</summary>
     internal static IReadOnlyList<Painting> ToolIcons { get; } =
     [
-        ItemIcon.Of("drill-icon", ShipThings.Drill with { Turn = -14 }), ItemIcon.Of("stapler-icon", ShipThings.Stapler),
+        ItemIcon.Of("drill-icon", new Prop(ShipThings.Drill) { Turn = -14 }), ItemIcon.Of("stapler-icon", ShipThings.Stapler),
         ItemIcon.Of("clay-icon", ShipThings.Clay),
         ItemIcon.Of("spray-icon", ShipThings.SprayCan), ItemIcon.Of("glue-icon", ShipThings.GlueGun),
-        ItemIcon.Of("iron-icon", ShipThings.SolderingIron with { Turn = -30 }),
+        ItemIcon.Of("iron-icon", new Prop(ShipThings.SolderingIron) { Turn = -30 }),
     ];
 
     /// <summary>The tasks: open, and done.</summary>
     internal static IReadOnlyList<(Painting Open, Painting Done)> Tasks { get; } =
     [
-        (ItemIcon.Of("dark-task", new("high-voltage")), ItemIcon.Of("light-task", new("light-bulb"))),
-        (ItemIcon.Of("door-task", new("door")), ItemIcon.Of("wheel-task", ShipFittings.SteeringWheel)),
-        (ItemIcon.Of("shut-book-task", ShipThings.Log), ItemIcon.Of("open-book-task", new("open-book"))),
+        (ItemIcon.Of("dark-task", Finds.Plug), ItemIcon.Of("light-task", Finds.LightBulb)),
+        (ItemIcon.Of("door-task", Finds.Padlock), ItemIcon.Of("wheel-task", ShipFittings.SteeringWheel)),
+        (ItemIcon.Of("shut-book-task", ShipThings.Log), ItemIcon.Of("open-book-task", Finds.OpenBook)),
     ];
 }

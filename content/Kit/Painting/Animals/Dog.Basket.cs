@@ -10,6 +10,9 @@ public sealed partial record Dog
 
     public static Sculpture EmptyBasket { get; } = new(Basket);
 
+    /// <summary>Curled up on the floor.</summary>
+    public Sculpture Asleep => new(c => Curled(c, isAwake: false));
+
     /// <summary>Curled up, his nose on his paws.</summary>
     public Sculpture InBasket(bool isAwake = false) => new(c =>
     {

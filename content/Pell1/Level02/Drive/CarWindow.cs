@@ -9,14 +9,14 @@ public sealed partial class Level02Scene
 {
     private void AtCarWindow()
     {
-        drive.Area("empty car", 280, 590, 352, 210).Says(Line(70));
-        var asleep = drive.Area("Grandfather asleep", 280, 610, 200, 190).Says(Line(67));
+        drive.Area("empty car", 390, 650, 260, 240).Says(Line(70));
+        var asleep = drive.Area("Grandfather asleep", 390, 650, 145, 240).Says(Line(67));
         var sleeper = drive.Part(DriveRoom.Asleep);
         var biscuit = drive.Part(DriveRoom.Biscuit).Talks().Says(Line(50));
         script.InTheCar = [asleep, sleeper, biscuit];
         TapDecoration(biscuit, ShakeEffect.Shakeposition, HouseSounds.Cloth);
         LooseSequence(biscuit).Drop(-1).Refuses(Refusal(5), StickyKey);
-        var window = ZoomShot(0, drive.Area("car door", 280, 610, 200, 190), CarWindow.Ground);
+        var window = ZoomShot(0, drive.Area("car door", 390, 650, 145, 240), CarWindow.Ground);
         window.Area("sleeper", 480, 120, 360, 480).Says(Line(67));
         window.Collectable(CarKeys, CarWindow.Keys).Taken.Calls(Sound(HouseSounds.MetalClang).Play);
     }
@@ -44,7 +44,7 @@ internal sealed class CarWindow() : CloseUp(SurgeryLight.Dawn)
             p.Line(glass, SKColors.White.Fade(0.5f), 6);
             p.Blend(glass, new SKPoint(260, 160), new SKPoint(1110, 600), new(255, 232, 186),
                 new(250, 186, 146), new(196, 132, 150));
-            p.Shining(glass, 0.75f);
+            p.Shining(glass, 0.35f);
             using (p.Inside(glass))
                 Inside(p);
             p.Hollow(glass, 26, 0.7f);
@@ -59,16 +59,7 @@ internal sealed class CarWindow() : CloseUp(SurgeryLight.Dawn)
     private static void Inside(Painter p)
     {
         p.Form("M880 640L900 250C910 200 1000 190 1040 230L1090 640Z", Material.Leather.Lit(-0.2f), 6, 10, upright: true);
-        using (p.In(new SKMatrix(-2.3f, 0, 900, 0, 2.3f, 176, 0, 0, 1)))
-            p.Head(Cast.Aldous);
-        using (p.At(690, 296, -16))
-        {
-            p.Form("M-120 0C-112 -100 -70 -124 0 -122C70 -124 112 -100 120 0Z",
-                new Material(new(86, 66, 104), Grain.Cloth, 1, 0.6f), 5, 6);
-            p.Form("M-122 -30C-60 -14 60 -14 122 -30L124 4L-124 4Z", new Material(new(166, 70, 70), Grain.Cloth, 1, 0.5f), 3);
-            p.Form("M-220 16C-180 -10 180 -10 200 16C180 36 -200 40 -220 16Z",
-                new Material(new(86, 66, 104), Grain.Cloth, 1, 0.6f), 5, 6);
-        }
+        p.PutAt(ParkedCar.Sleeper.Seen(-52, 3), 740, 1480, 9, Footing.Free);
         using var wheel = Paths.Oval(new SKRect(330, 380, 450, 680));
         p.Line(wheel, Tone.Shade, 30);
         p.Line(wheel, Material.Walnut.Color.Lit(0.2f), 20);

@@ -1,5 +1,5 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level01;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
@@ -14,15 +14,13 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
     private static readonly SKRect Wall = new(196, 236, 1310, Foot), Upper = new(330, 104, 730, 216);
     private static readonly SKRect Gate = new(784, 372, 1238, Foot), FrontDoor = new(566, 412, 664, Foot);
     private static readonly SKPoint Sun = new(1560, 206);
-    private static readonly SKColor Lawn = new(108, 146, 104), Leaf = new(92, 140, 88), CarPaint = new(158, 48, 42);
+    private static readonly SKColor Lawn = new(108, 146, 104), Leaf = new(92, 140, 88);
     private static readonly Material Slabs = Material.Sandstone.Of(new(206, 186, 178));
 
     private static readonly DriveRoom View = new(), Arriving = new(isArriving: true);
     public static Painting Ground { get; } = View.Background("drive");
     public static Painting Arrival { get; } = Arriving.Background("arrival");
     public static Painting ArrivingCar { get; } = Arriving.Part("arriving-car");
-    public static Painting ArrivingBiscuit { get; } = Arriving.Part("arriving-biscuit");
-    public static Painting ArrivingDoor { get; } = Arriving.Part("arriving-door");
     public static Painting GarageGate { get; } = View.Part("garage-gate");
     public static Painting Pump { get; } = View.Part("drive-pump");
     public static Painting Secateurs { get; } = View.Part("drive-secateurs");
@@ -211,7 +209,7 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
             p.Form(Paths.Rect(x, 156, 5, 64), SurgeryMaterials.Chrome, 1, upright: true);
         foreach (var y in new[] { 156f, 180, 202 })
             p.Form(Paths.Rect(752, y, 556, y > 160 ? 4 : 7), SurgeryMaterials.Chrome, 1.4f);
-        p.Put("ring-buoy", 1142, 214, 48, Footing.Hanging);
+        p.Put(Finds.Lifebelt, 1142, 214, 48, Footing.Hanging);
     }
 
     private static void Porthole(Painter p, float x, float y, float radius)
@@ -340,62 +338,21 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
 
     private static void GrandfathersCar(Scenery s)
     {
-        const float z = 452, scale = 0.69f;
-        var x = 900f;
-        s.Blocks(new SKRect(420, Foot - 100, 890, Foot), z, 90);
-        s.On(s.Stage.Facing(z), new SKRect(300, Foot - 230, 960, Foot + 24), p =>
-        {
-            using (var ground = Paths.Oval(new SKRect(372, Foot - 12, 912, Foot + 10)))
-                p.SoftFill(ground, Tone.Shade.Fade(0.75f), 7);
-            using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Foot, 0, 0, 1)))
-                Cars.Saloon(CarPaint).Draw(p);
-        });
-        s.Apart("drive-sleeper", () => s.On(s.Stage.Facing(z), new SKRect(300, Foot - 230, 960, Foot + 24), p =>
-        {
-            using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Foot, 0, 0, 1)))
-                Sleeper(p);
-        }));
-        s.Apart("drive-biscuit", () => s.On(s.Stage.Facing(z), new SKRect(300, Foot - 230, 960, Foot + 24), p =>
-        {
-            p.Put(Dogs.InTheWind(), x - 326 * scale, Foot - 138 * scale, 74, Footing.Free);
-            using (p.In(new SKMatrix(-scale, 0, x, 0, scale, Foot, 0, 0, 1)))
-                p.Form("M250 -156L410 -156L410 -128L250 -128Z", new Material(CarPaint.Lit(0.04f), Grain.None), 1);
-        }));
+        const float x = 672, z = 640, centimetre = 2.85f;
+        s.Blocks(new SKRect(x - 160, Foot - 190, x + 160, Foot), z, 90);
+        Put(ParkedCar.Car.Without(0, 1), Footing.Standing);
+        s.Apart("drive-sleeper", () => Put(ParkedCar.Car.Only(0), Footing.Free));
+        s.Apart("drive-biscuit", () => Put(ParkedCar.Car.Only(1), Footing.Free));
+
+        void Put(Sculpture seen, Footing footing) => s.On(s.Stage.Facing(z), new SKRect(x - 300, Foot - 330, x + 300, Foot + 50),
+            p => p.PutAt(seen, x, Foot, centimetre, footing));
     }
 
     /// <summary>It stops before the gate: Velmira at the wheel, Grandfather beside her, and the dog in the wind.</summary>
-    private static void CarArrives(Scenery s)
-    {
-        const float z = 110, scale = 0.74f, tail = 1176;
-        Apart("arriving-car", p =>
+    private static void CarArrives(Scenery s) => s.Apart("arriving-car", () =>
+        s.On(s.Stage.Facing(300), new SKRect(380, Foot - 420, 1300, Foot + 60), p =>
         {
-            using (var ground = Paths.Oval(new SKRect(0, -16, 790, 12)))
-                p.SoftFill(ground, Tone.Shade.Fade(0.75f), 9);
-            Cars.Saloon(CarPaint).Draw(p);
-            MorningRoad.Passengers(p);
-            p.Later(q => q.Glow(764, -112, 90, new(255, 240, 196), 0.8f));
-        });
-        Apart("arriving-biscuit", p => p.Put(new Prop(Dogs.InTheWind()) { Flip = true }, 352, -136, 92, Footing.Free));
-        Apart("arriving-door",
-            p => p.Form("M262 -156L408 -156L408 -128L258 -128Z", new Material(CarPaint.Lit(0.04f), Grain.None), 1));
-
-        void Apart(string name, Action<Painter> draw) =>
-            s.Apart(name, () => s.On(s.Stage.Facing(z), new SKRect(500, Foot - 240, 1240, Foot + 24), p =>
-        {
-            using (p.In(new SKMatrix(-scale, 0, tail, 0, scale, Foot, 0, 0, 1)))
-                draw(p);
+            p.Put(Machines.RedCarOnTheRoad.Seen(-16, 9).Mirrored(), 880, Foot, 300);
+            p.Later(q => q.Glow(660, Foot - 96, 90, new(255, 240, 196), 0.7f));
         }));
-    }
-
-    /// <summary>Grandfather sleeps behind the front window, his hat over his brow.</summary>
-    private static void Sleeper(Painter p)
-    {
-        using var window = Paths.Parse("M420 -220C506 -222 552 -198 588 -154L420 -154Z");
-        p.Blend(window, new SKPoint(430, -200), new SKPoint(580, -160), new(255, 226, 170), new(240, 168, 130));
-        p.Shining(window, 0.6f);
-        using (p.Inside(window))
-        using (p.At(436, -214, -18, 0.5f))
-            p.Head(Cast.Aldous);
-        p.Line(window, Material.Steel.Color.Lit(0.5f), 4.5f);
-    }
 }

@@ -29,13 +29,11 @@ internal sealed class StickPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            using var place = p.At(700, 790, -40, 2.4f);
-            Sticks.Shaft(p, -262);
+            p.Put(new Prop(OriskasThings.StickShaft) { Turn = -40 }, 498, 863, 629, Footing.Lying);
         });
         s.Apart("stick-panel-knob", p =>
         {
-            using var place = p.At(700, 790, -40, 2.4f);
-            Sticks.Knob(p, -262);
+            p.Put(new Prop(OriskasThings.StickKnob) { Turn = -40 }, 247, 342, 176, Footing.Lying);
         });
         s.Apart("stick-panel-tea", p => p.Put(Items.Tea, 960, 740, 400, Footing.Lying));
     }

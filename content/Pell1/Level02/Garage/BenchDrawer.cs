@@ -41,9 +41,9 @@ internal sealed class BenchDrawer() : CloseUp(SurgeryLight.Garage)
         s.OnBack(p =>
         {
             p.DrawerGround(Whole, SurgeryMaterials.MintEnamel with { Gloss = 0 }, new(222, 150, 156));
-            p.Put("adhesive-bandage", 330, 600, 130, Footing.Lying);
-            p.Put("card-index", 960, 420, 170, Footing.Lying);
-            p.Put("scissors", 880, 630, 150, Footing.Lying);
+            p.Put(Finds.Plaster, 330, 600, 130, Footing.Lying);
+            p.Put(Finds.Stethoscope, 960, 420, 170, Footing.Lying);
+            p.Put(Finds.Scissors, 880, 630, 150, Footing.Lying);
         });
         s.Apart("bench-drawer-battery-1", p => p.Put(Items.Battery with { Turn = 78 }, 480, 480, 220, Footing.Hanging));
         s.Apart("bench-drawer-battery-2", p => p.Put(Items.Battery with { Turn = 62 }, 640, 640, 220, Footing.Hanging));

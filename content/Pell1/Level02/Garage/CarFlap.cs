@@ -125,8 +125,8 @@ internal sealed class CarFlap() : CloseUp(SurgeryLight.Garage)
                 for (var i = 1; i < 4; i++)
                     p.Line(874 + i * 64, 300, 890 + i * 70, 640, Tone.Shade.Fade(0.3f), 5);
                 p.Form("M860 690C980 650 1120 650 1260 690L1280 880L840 880Z", SurgeryMaterials.PinkLeather.Lit(0.08f), 8, 10);
-                p.Put("womans-hat", 1010, 690, 130);
-                p.Put("scarf", 1160, 730, 150, Footing.Lying);
+                p.Put(Finds.Handbag, 1000, 712, 170);
+                p.Put(Finds.Scarf, 1160, 730, 150, Footing.Lying);
             }
             p.Hollow(opening, 40);
             p.Line(opening, SurgeryMaterials.Chrome.Color, 8);

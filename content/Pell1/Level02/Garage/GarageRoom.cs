@@ -197,16 +197,16 @@ internal sealed class GarageRoom : Room
             });
         });
         s.Add(new Box(new SKRect(1362, 292, 1556, 306), 60, 60, SurgeryMaterials.CreamEnamel));
-        s.Apart("doll-flat", () => s.Stand(new Prop(WaitingThings.PracticePatient(isFlat: true)), 1462, 34, 34, 292));
-        s.Apart("doll-up", () => s.Stand(new Prop(WaitingThings.PracticePatient(isFlat: false)), 1462, 34, 92, 292));
+        s.Apart("doll-flat", () => s.Stand(PracticeDolls.Flat, 1462, 34, 34, 292));
+        s.Apart("doll-up", () => s.Stand(PracticeDolls.Sitting, 1462, 34, 92, 292));
         s.Apart("counter-sheet", () => s.OnBack(p => WaitingThings.Sheet(p, new SKRect(1352, 448, 1520, Floor))));
         s.Apart("counter", () => s.OnBack(p => WaitingThings.Counter(p, new SKRect(1352, 448, 1520, Floor))));
         s.Apart("counter-open", () => s.OnBack(p => WaitingThings.TurnedWall(p, new SKRect(1352, 352, 1520, Floor))));
         s.Stand(new Prop(Kit.Surgeries.Skeleton(new(244, 232, 206))), 1276, 60, 342);
         s.Stand(new Prop(Kit.Surgeries.SunHat(new(206, 88, 104))), 1272, 62, 44, Floor - 314);
         s.Apart("garage-chart", () => s.Stand(Items.EyeChart, 1530, 130, 170));
-        s.Apart("garage-ambulance", () => s.Stand(new Prop(WaitingThings.Ambulance(isOpen: false)), 1390, 190, 66));
-        s.Apart("garage-ambulance-open", () => s.Stand(new Prop(WaitingThings.Ambulance(isOpen: true)), 1390, 190, 66));
+        s.Apart("garage-ambulance", () => s.Stand(WaitingThings.Ambulance(isOpen: false), 1390, 190, 66));
+        s.Apart("garage-ambulance-open", () => s.Stand(WaitingThings.Ambulance(isOpen: true), 1390, 190, 66));
     }
 
     /// <summary>A rack of tyres up to the ceiling. For one small car.</summary>

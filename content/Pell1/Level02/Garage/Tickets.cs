@@ -16,16 +16,4 @@ internal static class Tickets
             p.Line(frame, new SKColor(190, 74, 96), 3);
         p.Text(number, 0, 28, 82, new(150, 44, 72));
     });
-
-    /// <summary>A new roll for the machine.</summary>
-    public static Figure Roll() => new(new SKRect(-72, -100, 112, 0), p =>
-    {
-        p.Form("M40 -10L108 -14L112 0L30 0Z", Paper.Lit(0.1f), 1.6f, 2);
-        p.Drum(new SKRect(-70, -78, 70, 0), 22, Paper, Paper.Lit(0.14f));
-        for (var i = 1; i < 5; i++)
-            using (var layer = Paths.Oval(new SKRect(-70 + i * 9, -78 - 22 + i * 2.8f, 70 - i * 9, -78 + 22 - i * 2.8f)))
-                p.Line(layer, new SKColor(190, 110, 124).Fade(0.55f), 1.6f);
-        using var core = Paths.Oval(new SKRect(-22, -85, 22, -71));
-        p.Fill(core, new(120, 80, 74));
-    });
 }

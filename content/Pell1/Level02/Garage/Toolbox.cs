@@ -42,14 +42,13 @@ internal sealed class Toolbox() : CloseUp(SurgeryLight.Garage)
             p.Form("M200 330L240 60C244 40 260 30 290 30L970 30C1000 30 1016 40 1020 60L1060 330Z",
                 SurgeryMaterials.PinkEnamel.Lit(-0.16f), 8, 18);
             p.Hollow(new SKRect(250, 60, 1010, 310), 40, 20, 0.7f);
-            p.Put("hammer-and-wrench", 420, 290, 190, Footing.Hanging);
-            p.Put("straight-ruler", 850, 280, 180, Footing.Hanging);
+            OnNails(p);
             p.Plate(Tray.Shrink(-22), SurgeryMaterials.PinkEnamel, 20, 8);
             p.Shape(Tray, new Material(new(92, 158, 142), Grain.Cloth), 10);
             p.Hollow(Tray, 50, 10);
-            p.Put("paintbrush", 300, 640, 190, Footing.Lying);
-            p.Put("nut-and-bolt", 960, 640, 130, Footing.Lying);
-            p.Put("link", 960, 470, 90, Footing.Lying);
+            p.Put(Finds.Paintbrush, 300, 650, 220, Footing.Lying);
+            p.Put(Finds.NutAndBolt, 970, 650, 120, Footing.Lying);
+            p.Put(Finds.Clamp, 960, 500, 150, Footing.Lying);
             using (var bed = Paths.Box(new SKRect(420, 462, 830, 546), 36))
             {
                 p.Fill(bed, new SKColor(40, 84, 84).Fade(0.7f));
@@ -73,6 +72,17 @@ internal sealed class Toolbox() : CloseUp(SurgeryLight.Garage)
                 p.Plate(Paths.Rect(x - 40, 350, 80, 120), SurgeryMaterials.Chrome, 10, 6);
             p.Copy(ToolboxKeypad.Front, 420, 356, 0.334f);
         });
+    }
+
+    /// <summary>Each tool hangs on its nail, before its own outline. The thread is out; somebody has borrowed it.</summary>
+    private static void OnNails(Painter p)
+    {
+        foreach (var (tool, x, height) in new[] { (Finds.Hammer, 390f, 190f),
+            (Finds.Spanner, 520, 180), (Finds.Ruler, 880, 170) })
+            p.Put(tool, x, 288, height, Footing.Hanging);
+        using (var reel = Paths.Mirrored("M0 -52L40 -52L40 -36L26 -36L26 36L40 36L40 52L0 52Z", 700, 196))
+            p.Line(reel, SurgeryMaterials.Cream.Color.Fade(0.9f), 5);
+        p.Knob(700, 130, 8, Material.Steel);
     }
 
     private static void Bench(Painter p)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -7,24 +8,24 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// lies there.</summary>
 internal static class Patients
 {
-    public static readonly SKColor Paint = new(92, 168, 142);
-
     /// <summary>From left to right. Whoever wears the first one wants to the bed.</summary>
     public static readonly SKColor[] Rings = [new(214, 48, 54), new(64, 104, 214), new(240, 180, 60)];
 
+    public static readonly SKColor Paint = new(92, 168, 142);
+
+    private static readonly Material Robe = new(Paint, Grain.Wood, 0.5f, 0.4f, 0.3f),
+        Face = new(new(226, 180, 130), Grain.Wood, 0.5f, 0.4f, 0.3f), Ink = new(new(66, 44, 44), Grain.None);
+
     /// <summary>A peg with a round head.</summary>
-    public static Figure Of(SKColor? ring = null) => new(new SKRect(-46, -150, 46, 0), p =>
+    public static Sculpture Of(SKColor? ring = null) => new(c =>
     {
-        using (var body = Paths.Mirrored("M0 -108C20 -106 28 -90 32 -60L46 -10C46 -2 36 0 0 0Z"))
-            p.Form(body, new Material(Paint, Grain.Wood, 0.5f, 0.4f, 0.16f), 2.4f, 2, upright: true);
+        c.Turned(Robe, "M0 0L4.2 0C4.8 -1 3.6 -5 3.2 -7C2.8 -9.4 2 -10.6 0 -10.8Z", 0.3f);
         if (ring is { } colour)
-            p.Form("M-35 -64C-14 -54 14 -54 35 -64L40 -40C14 -30 -14 -30 -40 -40Z",
-                new Material(colour, Grain.None, Gloss: 0.3f), 1.6f, 2);
-        p.Ball(0, -120, 30, new Material(new(236, 196, 146), Grain.Wood, 0.5f, 0.4f, 0.2f));
-        foreach (var x in new[] { -9f, 9 })
-            using (var eye = Paths.Circle(x, -120, 3.2f))
-                p.Fill(eye, new(66, 44, 44));
-        using var smile = Paths.Parse("M-8 -108C-4 -104 4 -104 8 -108");
-        p.Line(smile, new(150, 70, 60), 2.2f);
+            c.Turned(Makings.Glaze(colour), "M0 -4.4L4.2 -4.4L3.7 -6.8L0 -6.8Z", 0.3f);
+        c.Ball(Face, new(0, -12, 0), 3);
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(Ink, c.Skin(new(side * 0.9f, -12.2f, 0), Vector3.UnitZ), new Vector3(0.34f, 0.42f, 0.2f));
+        c.Bend(Ink, 0.14f, 0.14f, 0, [.. new[] { (-0.9f, -11f), (0, -10.6f), (0.9f, -11) }
+            .Select(at => c.Skin(new(at.Item1, at.Item2, 0), Vector3.UnitZ))]);
     });
 }

@@ -43,25 +43,13 @@ public sealed partial class Level02Scene
     {
         var stop = Stage(DriveRoom.Arrival);
         script.Scene_1gameObject = stop;
-        var car = stop.Group("car");
-        car.Part(DriveRoom.ArrivingCar);
-        Nods(car.Part(DriveRoom.ArrivingBiscuit));
-        car.Part(DriveRoom.ArrivingDoor);
+        var car = stop.Part(DriveRoom.ArrivingCar).Object;
+        var place = car.Box!.Offset;
         var arrives = stop.Object.Add<Animator>();
         arrives.Entry = "arrives";
-        FromBlack(arrives.Clip("arrives", 2.2f), 0.8f).Move(car, new(140, 0), until: 0)
-            .Move(car, default, 0, 1.8f, Ease.OutQuad)
+        FromBlack(arrives.Clip("arrives", 2.2f), 0.8f).Move(car, place + new System.Numerics.Vector2(140, 0), until: 0)
+            .Move(car, place, 0, 1.8f, Ease.OutQuad)
             .At(0, Sound(HouseSounds.GearTurns).Play).At(2.2f, Dialogues.PlayDialogue, AtTheDoor);
-    }
-
-    /// <summary>Small motions as long as somebody is seen.</summary>
-    private static void Nods(SceneObject person)
-    {
-        var place = person.Box!.Offset;
-        var nods = person.Add<Animator>();
-        nods.Entry = "nods";
-        nods.Clip("nods", 3).Looping().Move(person, place + new System.Numerics.Vector2(0, -5), 0.4f, 0.8f, Ease.InOutSine)
-            .Move(person, place, 0.8f, 1.3f, Ease.InOutSine);
     }
 
     private void TheWallTurns()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -7,6 +8,27 @@ namespace BrindleCove.Content.Pell1.Level02;
 internal sealed class TurningWall : Room
 {
     private static readonly SKRect Way = new(660, 130, 1260, 860);
+
+    /// <summary>The chair is on castors. Both look ahead.</summary>
+    private static readonly Sculpture Pushing = new(c =>
+    {
+        var leather = SurgeryMaterials.PinkLeather;
+        c.Put(Puppets.Grandfather.In(Pose.Sitting));
+        c.Block(leather, new(0, -34, 2), new(60, 22, 56), 6);
+        c.Block(leather, new(0, -68, -27), new(62, 74, 11), 5.4f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Rod(leather.Lit(0.06f), 4.6f, 4.6f, 0, new(side * 30, -61, -24), new(side * 30, -61, 26));
+            foreach (var z in new[] { -22f, 26 })
+            {
+                c.Rod(Material.Steel, 1.6f, 1.6f, 0, new(side * 25, -24, z), new(side * 25, -8, z));
+                c.Ball(SurgeryMaterials.Rubber, new(side * 25, -6, z), new Vector3(3, 6, 6));
+            }
+        }
+        using var behind = c.At(0, 0, -76);
+        c.Put(Puppets.Velmira.In(Pose.Standing with { Lean = 12, LeftHand = new(-17, -104, 38), RightHand = new(17, -104, 38),
+            Grip = 0.7f, LeftFoot = (new(-8, -8, 16), 0), RightFoot = (new(8, -13, -22), 34) }));
+    });
 
     private static readonly TurningWall View = new();
     public static Painting Ground { get; } = View.Background("turning-wall");
@@ -51,13 +73,7 @@ internal sealed class TurningWall : Room
         });
         s.Apart("turning-wall-velmira", p =>
         {
-            using (p.In(new SKMatrix(1.5f, 0, 724, 0, 1.5f, 346, 0, 0, 1)))
-                p.Head(Cast.Aldous);
-            p.Form("M680 590C700 510 1010 510 1030 590L1050 900L660 900Z", SurgeryMaterials.PinkLeather.Lit(-0.35f), 9,
-                16, upright: true);
-            foreach (var x in new[] { 700f, 1010 })
-                p.Ball(x, 930, 24, SurgeryMaterials.Chrome);
-            p.WalkingAway(Cast.Velmira, 1086, 1060, 720);
+            p.Put(Pushing.Seen(160, 12), 930, 1056, 700);
         });
         s.Apart("turning-wall-shut", p =>
         {

@@ -20,6 +20,16 @@ internal sealed class TwelveClocks : Room
             .Select(at => new SKPoint(Wall.X + at.X * Nearer, Wall.Y + at.Y * Nearer)),
     ];
 
+    /// <summary>A biscuit in one hand; the other one goes along the wall.</summary>
+    private static readonly Sculpture Counting = TreatmentChairs.With(Pose.Sitting with { LeftHand = new(-19, -86, 24),
+        LeftGrip = 0.7f, RightHand = new(12, -128, 44), RightGrip = 0.6f, IsLeaning = false, Nod = -10, Face = Feeling.Glad },
+        (c, pose) =>
+        {
+            var hand = pose.Fist(-1);
+            using (c.At(hand.X, hand.Y - 3, hand.Z + 2, -60, 0, 0, 0.6f))
+                c.Put(OriskasThings.Biscuit);
+        });
+
     private static readonly TwelveClocks View = new();
     public static Painting Ground { get; } = View.Background("twelve-clocks");
     public static Painting People { get; } = View.Part("twelve-clocks-people");
@@ -64,12 +74,8 @@ internal sealed class TwelveClocks : Room
         });
         s.Apart("twelve-clocks-people", p =>
         {
-            using (p.At(400, 930, scale: 2.2f))
-            {
-                TreatmentChairs.WithPatient(p, isUpright: true);
-                p.Put(Items.Biscuit, 27, -158, 27, Footing.Free);
-            }
-            p.WalkingAway(Cast.Velmira, 1130, 1024, 610);
+            p.Put(Counting.Seen(64, 6), 400, 1010, 730);
+            p.Put(Puppets.Velmira.Standing.Seen(-158, 6), 1130, 1040, 700);
         });
     }
 }

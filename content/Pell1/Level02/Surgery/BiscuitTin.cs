@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
@@ -108,6 +109,10 @@ internal sealed class AlbumPanel : ItemPanel
 {
     private static readonly SKRect Photo = new(330, 150, 930, 620);
 
+    /// <summary>Velmira with ten.</summary>
+    private static readonly Sculpture Child = (Puppets.Velmira with { HeadSize = 1.25f })
+        .In(Pose.Standing with { RightHand = new(26, -84, 6), LeftHand = new(-24, -150, 8), Look = 14, Face = Feeling.Glad });
+
     private static readonly AlbumPanel View = new();
     public static Painting Ground { get; } = View.Background("album-panel");
 
@@ -125,9 +130,10 @@ internal sealed class AlbumPanel : ItemPanel
                 p.Blend(new SKRect(Photo.Left, 420, Photo.Right, 520), new(96, 150, 184), new(130, 180, 196));
                 p.Form("M330 640L330 500C450 470 640 470 760 500C840 520 900 520 940 510L940 640Z",
                     new Material(new(150, 176, 104), Grain.Stone, 1, 0.5f), 3);
-                p.Lighthouse(new SKPoint(790, 500), 5.2f);
-                Girl(p, 500, 604, 1.05f, new(196, 52, 50), hasPlaits: false);
-                Girl(p, 640, 604, 0.98f, new(246, 206, 90), hasPlaits: true);
+                p.Put(Machines.Lighthouse.Seen(14, 4), 812, 530, 330, Footing.Free);
+                p.Put(Child, 480, 612, 300);
+                p.Put(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-26, -84, 6), Look = -16, Face = Feeling.Glad }), 632,
+                    612, 310);
             }
             p.Hollow(image, 20, 0.4f);
         }
@@ -136,35 +142,4 @@ internal sealed class AlbumPanel : ItemPanel
             using (p.At(x, y, turn))
                 p.Form("M-14 -14L40 -14L-14 40Z", Material.Gilt, 2, 2);
     });
-
-    /// <summary>A child from afar, dark against the light; her dress and ribbon keep their colour.</summary>
-    private static void Girl(Painter p, float x, float foot, float scale, SKColor dress, bool hasPlaits)
-    {
-        using var place = p.At(x, foot, 0, scale);
-        SKColor night = new(62, 48, 70);
-        foreach (var leg in new[] { -14f, 14 })
-            p.Line(leg, -50, leg, -4, new SKColor(226, 176, 146), 11);
-        p.Form("M-20 -130L20 -130L42 -44L-42 -44Z", new Material(dress, Grain.Cloth, 0.5f, 0.5f), 2);
-        p.Line(-20, -122, hasPlaits ? -44 : -38, -70, new SKColor(226, 176, 146), 10);
-        p.Line(20, -122, hasPlaits ? 44 : 56, hasPlaits ? -74 : -80, new SKColor(226, 176, 146), 10);
-        using (var face = Paths.Circle(0, -158, 27))
-            p.Fill(face, new(232, 184, 152));
-        using (var hair = Paths.Parse("M-30 -150C-36 -200 36 -200 30 -150C20 -172 -16 -176 -30 -150Z"))
-            p.Fill(hair, hasPlaits ? new SKColor(214, 168, 96) : night);
-        if (!hasPlaits)
-        {
-            using var bun = Paths.Circle(0, -196, 14);
-            p.Fill(bun, night);
-        }
-        else
-            foreach (var side in new[] { -1, 1 })
-                for (var i = 0; i < 4; i++)
-                    using (var plait = Paths.Circle(side * 32, -146 + i * 13, 8 - i))
-                        p.Fill(plait, i == 3 ? new SKColor(250, 214, 90) : new(214, 168, 96));
-        foreach (var eye in new[] { -9f, 9 })
-            using (var dot = Paths.Circle(eye, -156, 2.6f))
-                p.Fill(dot, night);
-        using var smile = Paths.Parse("M-8 -146C-4 -140 4 -140 8 -146");
-        p.Line(smile, new SKColor(170, 80, 80), 2.4f);
-    }
 }

@@ -27,9 +27,9 @@ internal sealed class ChestPanel : ItemPanel
             var inside = new SKRect(230, 360, 1030, 720);
             p.Shape(inside, new Material(new(206, 120, 132), Grain.Cloth), 16);
             p.Hollow(inside, 50, 16);
-            p.Put("adhesive-bandage", 340, 660, 170, Footing.Lying);
-            p.Put("pill", 930, 650, 130, Footing.Lying);
-            p.Put("thermometer", 840, 680, 230, Footing.Lying);
+            p.Put(Finds.Plaster, 360, 660, 130, Footing.Lying);
+            p.Put(Finds.Capsules, 930, 650, 130, Footing.Lying);
+            p.Put(Finds.Thermometer, 840, 680, 230, Footing.Lying);
         });
         s.Apart("chest-panel-drops", p => p.Put(Items.Drops, 600, 690, 400, Footing.Lying));
     }

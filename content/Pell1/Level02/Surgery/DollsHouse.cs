@@ -70,9 +70,9 @@ internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
             p.Shape(inside, SurgeryMaterials.Pink.Lit(-0.3f));
             p.Hollow(inside, 80);
             p.Form(new SKRect(230, 690, 1030, 726), SurgeryMaterials.CreamEnamel, 6);
-            p.Put("pill", 330, 690, 80);
-            p.Put("thermometer", 930, 690, 170);
-            p.Put("lotion-bottle", 850, 690, 150);
+            p.Put(Finds.Capsules, 330, 690, 84);
+            p.Put(Finds.Thermometer, 930, 690, 170);
+            p.Put(Finds.Lotion, 850, 690, 150);
             Roof(p);
         });
         s.Apart("dolls-house-chest", p => p.Put(Items.Chest, 600, 692, 310));

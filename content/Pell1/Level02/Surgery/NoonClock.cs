@@ -77,6 +77,11 @@ internal sealed class PhotoPanel : ItemPanel
 {
     private static readonly SKRect Print = new(300, 70, 960, 790);
 
+    /// <summary>His hair was brown when he left.</summary>
+    private static readonly Sculpture Older =
+        (Puppets.Father with { Hair = new(new(206, 206, 214), Grain.Wood, 1, 0.8f), Tired = 0.15f })
+        .In(Pose.Standing with { Look = 16, Tilt = 4, Face = Feeling.Calm }, (c, pose) => c.CutBelow(pose.Hips.Y)).Seen(16, 2);
+
     private static readonly PhotoPanel View = new();
     public static Painting Ground { get; } = View.Background("photo-panel");
     public static Painting Father { get; } = View.Part("photo-panel-father");
@@ -96,11 +101,7 @@ internal sealed class PhotoPanel : ItemPanel
             p.Blend(image, new SKPoint(900, 120), new SKPoint(340, 700), new(255, 236, 190), new(236, 180, 120),
                 new(120, 96, 130), new(60, 52, 92));
             using (p.Inside(image))
-            using (p.At(392, 142, 0, 2.4f))
-            {
-                p.Bust(Cast.Tavrin);
-                GreyHair(p);
-            }
+                p.PutAt(Older, 628, 1740, 9, Footing.Free);
             p.Hollow(image, 30, 0.5f);
         });
         s.Apart("photo-panel-back", p =>
@@ -109,23 +110,6 @@ internal sealed class PhotoPanel : ItemPanel
             using var stain = Paths.Circle(820, 200, 62);
             p.Line(stain, new SKColor(170, 120, 80).Fade(0.25f), 10);
         });
-    }
-
-    /// <summary>From below the hat down to the collar, strand by strand; those at the temple are shorter.</summary>
-    private static void GreyHair(Painter p)
-    {
-        var dice = p.Dice(Print);
-        for (var i = 0; i < 46; i++)
-        {
-            var way = i % 23 / 22f;      // from the nape to the temple, twice: dark strands first
-            var (x, length) = (52 + way * 42, 66 - way * way * 50 + dice.Between(-5, 5));
-            var top = 79 - way * 3;
-            var (bend, low, foot) = (x - 6 + way * 4, top + length * 0.7f, top + length);
-            using var strand = Paths.Parse(FormattableString.Invariant(
-                $"M{x} {top}C{x - 7} {top + length * 0.4f} {bend} {low} {x + 2 - way * 6} {foot}"));
-            var light = i < 23 ? dice.Between(0.2f, 0.4f) : dice.Between(0.55f, 0.95f);
-            p.Line(strand, new SKColor(70, 66, 92).Mix(new(226, 224, 230), light), i < 23 ? 3.6f : 1.5f);
-        }
     }
 
     private static void Card(Painter p)

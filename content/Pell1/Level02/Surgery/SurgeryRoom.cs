@@ -248,14 +248,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         const float x = 940, z = 330;
         foreach (var isUpright in new[] { false, true })
             s.Apart(isUpright ? "aldous-upright" : "aldous-flat",
-                () => s.On(s.Stage.Facing(z), new SKRect(x - 280, Floor - 330, x + 280, Floor + 30), p =>
-            {
-                using (var ground = Paths.Oval(new SKRect(x - 120, Floor - 12, x + 120, Floor + 12)))
-                    p.SoftFill(ground, Tone.Shade.Fade(0.75f), 8);
-                using (p.At(x, Floor, scale: 0.92f))
-                    TreatmentChairs.WithPatient(p, isUpright);
-            }));
-        s.Apart("surgery-biscuit", () => s.Stand(new Prop(Dogs.Asleep()), x - 150, z + 50, 56));
+                () => s.Furnish(isUpright ? TreatmentChairs.Upright : TreatmentChairs.Flat, x, z, 66, 1.95f));
+        s.Apart("surgery-biscuit", () => s.Furnish(Dog.Biscuit.Asleep, x - 160, z + 60, -20, 1.95f));
         s.Apart("surgery-pedal", () => s.On(s.Stage.Facing(z + 70), new SKRect(x - 20, Floor - 70, x + 180, Floor + 24), p =>
         {
             p.Form(new SKRect(x + 40, Floor - 16, x + 106, Floor - 4), SurgeryMaterials.Chrome, 5);

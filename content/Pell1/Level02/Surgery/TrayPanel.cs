@@ -28,6 +28,9 @@ public sealed partial class Level02Scene
 /// <summary>The tray with the empty syringe. Drops, needle, cotton wool, in this order.</summary>
 internal sealed class TrayPanel : ItemPanel
 {
+    /// <summary>A centimetre of the syringe.</summary>
+    private const float Size = 30;
+
     private static readonly Material Steel = Material.Steel.Lit(0.3f) with { Gloss = 0.9f };
     private static readonly TrayPanel View = new();
     public static Painting Ground { get; } = View.Background("tray-panel");
@@ -50,19 +53,11 @@ internal sealed class TrayPanel : ItemPanel
         });
         s.Apart("tray-panel-empty", p => Barrel(p, 0));
         s.Apart("tray-panel-full", p => Barrel(p, 0.66f));
-        s.Apart("tray-panel-tip", p =>
-        {
-            using var place = p.At(640, 380, 0, 3);
-            p.Form("M-152 0L-138 -2.6L-84 -2.6L-84 2.6L-138 2.6Z", Steel, 0.8f, 2);
-            p.Form(new SKRect(-92, -9, -64, 9), SurgeryMaterials.PinkEnamel, 3);
-        });
+        s.Apart("tray-panel-tip", p => p.PutAt(OriskasThings.NeedleTip, 640, 380, Size, Footing.Lying));
         s.Apart("tray-panel-cotton", p => p.Put(Items.Cotton, 956, 624, 140, Footing.Lying));
-        s.Apart("tray-panel-jab", p => p.Put(Items.Jab, 640, 482, 204, Footing.Lying));
+        s.Apart("tray-panel-jab", p => p.PutAt(OriskasThings.Syringe(0.66f), 640, 380, Size, Footing.Lying));
     }
 
-    private static void Barrel(Painter p, float fill)
-    {
-        using var place = p.At(640, 380, 0, 3);
-        Instruments.Barrel(p, fill);
-    }
+    private static void Barrel(Painter p, float fill) =>
+        p.PutAt(OriskasThings.Barrel(fill), 640, 380, Size, Footing.Lying);
 }

@@ -56,7 +56,7 @@ internal sealed class PracticePatient() : CloseUp(SurgeryLight.Neon)
             p.Form(new SKRect(-20, 770, 1280, 900), SurgeryMaterials.CreamEnamel.Lit(-0.1f), 8);
         });
         s.Apart("practice-patient-key", p => p.Put(Items.WindUpKey with { Turn = -12 }, 960, 760, 130, Footing.Lying));
-        s.Apart("practice-patient-flat", p => p.Put(new Prop(WaitingThings.PracticePatient(isFlat: true)), 640, 740, 165));
+        s.Apart("practice-patient-flat", p => p.Put(PracticeDolls.Flat, 640, 740, 165));
         s.Apart("practice-patient-valve", p =>
         {
             using (var ring = Paths.Circle(566, 650, 34))
@@ -64,7 +64,7 @@ internal sealed class PracticePatient() : CloseUp(SurgeryLight.Neon)
             using var hole = Paths.Circle(566, 650, 15);
             p.Fill(hole, Tone.Shade);
         });
-        s.Apart("practice-patient-sitting", p => p.Put(new Prop(WaitingThings.PracticePatient(isFlat: false)), 520, 740, 680));
+        s.Apart("practice-patient-sitting", p => p.Put(PracticeDolls.Sitting, 520, 740, 680));
         s.Apart("practice-patient-pump", p => p.Put(Items.Pump, 220, 800, 290));
     }
 }

@@ -118,7 +118,7 @@ internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
                     glass.Top + 122 + line * 30, line == 3 ? new SKColor(255, 216, 120) : new(120, 190, 190), 10);
             p.Later(q => q.Glow(glass.MidX, glass.MidY, 170, new(120, 240, 220), 0.35f));
         });
-        s.Apart("reception-bell", p => p.Put("bellhop-bell", 760, 622, 190));
+        s.Apart("reception-bell", p => p.Put(Finds.DeskBell, 760, 622, 190));
         s.Apart("reception-board", p => LitBoard(p, "00"));
         s.Apart("reception-called", p => LitBoard(p, "48"));
         s.Apart("reception-lamp", p =>
@@ -158,7 +158,7 @@ internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
             q =>
             {
                 Stand(q);
-                q.Put("bellhop-bell", 760, 622, 190, Footing.Free);
+                q.Put(Finds.DeskBell, 760, 622, 190, Footing.Free);
                 Please(q);
             },
             q => q.Fill(new SKRect(96, 600, 1164, 900), SKColors.Black, 10));

@@ -62,7 +62,7 @@ internal sealed class ToyAmbulance() : CloseUp(SurgeryLight.Neon)
             });
             p.Hollow(Whole, 80, strength: 0.6f);
         });
-        s.Apart("toy-ambulance-shut", p => p.Put(new Prop(WaitingThings.Ambulance(isOpen: false)), 540 + Way, 720, 440));
+        s.Apart("toy-ambulance-shut", p => p.Put(WaitingThings.Ambulance(isOpen: false), 540 + Way, 720, 440));
         s.Apart("toy-ambulance-keyhole", p =>
         {
             using (var ring = Paths.Circle(500 + Way, 470, 34))
@@ -72,7 +72,7 @@ internal sealed class ToyAmbulance() : CloseUp(SurgeryLight.Neon)
         s.Apart("toy-ambulance-key", p => KeyRings.WindUpInPlace(p, 500 + Way, 470));
         s.Apart("toy-ambulance-open", p =>
         {
-            p.Put(new Prop(WaitingThings.Ambulance(isOpen: true)), 540, 720, 440);
+            p.Put(WaitingThings.Ambulance(isOpen: true), 540, 720, 440);
             KeyRings.WindUpInPlace(p, 500, 470);
         });
         s.Apart("toy-ambulance-figure-2", p => p.Put(Items.Figure with { Turn = 82 }, 1010, 790, 200, Footing.Lying));

@@ -1,4 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
@@ -6,8 +8,6 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <summary>What Oriska kept of her old waiting room.</summary>
 internal static class WaitingThings
 {
-    private static readonly SKColor Rubber = new(168, 172, 180);
-
     /// <summary>A machine that gives out numbers; it hangs on a wall, its slot at (0, 30).</summary>
     public static void TicketMachine(Painter p)
     {
@@ -64,68 +64,33 @@ internal static class WaitingThings
             p.Plate(Paths.Rect(x - 9, -76, 18, 24), SurgeryMaterials.Chrome, 3, 2);
     });
 
-    /// <summary>A rubber doll to practise on. Flat, it lies like a letter; pumped up, it sits.</summary>
-    public static Figure PracticePatient(bool isFlat) => isFlat
-        ? new(new SKRect(-150, -46, 150, 0), p =>
-        {
-            var rubber = new Material(Rubber, Grain.Leather, 0.8f, 0.4f, 0.12f);
-            p.Form("M-80 -12C-60 -22 40 -24 70 -16L146 -14C154 -8 150 0 140 0L-70 0C-84 0 -88 -8 -80 -12Z", rubber, 3, 3);
-            p.Form("M-60 -16C-20 -24 10 -20 40 -14L38 -8L-56 -8Z", SurgeryMaterials.MintEnamel, 2);
-            p.Form("M-146 -14C-142 -32 -96 -32 -88 -14C-84 -2 -92 0 -104 0L-132 0C-146 0 -150 -6 -146 -14Z", rubber.Lit(0.08f),
-                3, 2);
-            p.Line(-128, -14, -116, -12, Tone.Shade.Lit(0.2f), 3);
-            p.Knob(-20, -24, 6, SurgeryMaterials.Chrome);
-        })
-        : new(new SKRect(-76, -214, 110, 0), p =>
-        {
-            var rubber = new Material(Rubber.Lit(0.1f), Grain.Leather, 0.8f, 0.3f, 0.2f);
-            p.Form("M-30 -34C20 -44 70 -40 104 -30C112 -20 110 -4 98 -2L-20 0C-44 -4 -48 -28 -30 -34Z", rubber, 4, 4);
-            p.Form("M-48 -138C-20 -152 20 -152 48 -138C62 -100 58 -40 44 -20C20 -8 -20 -8 -44 -20C-58 -40 -62 -100 -48 -138Z",
-                SurgeryMaterials.MintEnamel, 4, 4);
-            foreach (var side in new[] { -1, 1 })
-                using (p.In(SKMatrix.CreateScale(side, 1)))
-                    p.Form("M44 -134C66 -120 76 -80 70 -54C64 -44 52 -46 50 -58C52 -84 46 -104 38 -116Z", rubber, 3, 3);
-            using (var head = Paths.Circle(0, -176, 38))
-                p.Form(head, rubber, 4, 3);
-            foreach (var x in new[] { -13f, 13 })
-                using (var eye = Paths.Circle(x, -180, 4.4f))
-                    p.Fill(eye, Tone.Shade.Lit(0.1f));
-            using (var mouth = Paths.Parse("M-13 -162C-6 -154 6 -154 13 -162"))
-                p.Line(mouth, new(120, 70, 84), 3);
-            p.Knob(0, -96, 8, SurgeryMaterials.Chrome);
-        });
-
-    /// <summary>An ambulance of tin. Its key belongs into its roof, behind the doors.</summary>
-    public static Figure Ambulance(bool isOpen) => new(new SKRect(-138, -142, 138, 0), p =>
+    /// <summary>An ambulance of tin. Its key belongs into its side, behind the doors.</summary>
+    public static Sculpture Ambulance(bool isOpen) => new Sculpture(c =>
     {
-        var tin = SurgeryMaterials.CreamEnamel;
-        p.Form("M-132 -36L-132 -62C-130 -76 -116 -82 -96 -84L-70 -118C-64 -126 -56 -128 -46 -128L112 -128"
-            + "C124 -128 130 -122 130 -110L130 -22L-126 -22C-132 -24 -132 -30 -132 -36Z",
-            tin, 4, 3);
-        p.Form(new SKRect(-130, -56, 130, -44), new Material(new(206, 56, 66), Grain.None, Gloss: 0.3f), 1);
-        using (var pane = Paths.Parse("M-86 -84L-62 -114L-30 -114L-30 -80L-84 -80Z"))
-        {
-            p.Blend(pane, new SKPoint(-80, -110), new SKPoint(-30, -80), new(176, 206, 214), new(74, 96, 122));
-            p.Line(pane, SurgeryMaterials.Chrome.Color, 3);
-        }
-        using (var field = Paths.Circle(46, -86, 24))
-            p.Form(field, new Material(new(206, 56, 66), Grain.None, Gloss: 0.2f), 2);
-        p.Engrave("game-icons:hospital-cross", 46, -86, 34, new(250, 244, 230), depth: 0);
-        p.Form(new SKRect(-12, -142, 16, -126), new Material(new(84, 140, 226), Grain.None, Gloss: 0.5f), 5);
-        foreach (var x in new[] { -78f, 74 })
-        {
-            using var tyre = Paths.Circle(x, -22, 22);
-            p.Form(tyre, SurgeryMaterials.Rubber, 3, 2);
-            p.Knob(x, -22, 9, SurgeryMaterials.Chrome);
-        }
-        if (isOpen)
-        {
-            p.Fill(new SKRect(118, -118, 131, -30), Tone.Shade.Lit(0.1f));
-            p.Form("M130 -120L138 -126L138 -20L130 -28Z", tin.Lit(-0.1f), 2);
-        }
-        else
-            p.Fill(new SKRect(124, -84, 129, -64), Tone.Shade.Fade(0.7f), 2);
-    });
+        var (tin, red) = (SurgeryMaterials.CreamEnamel, Makings.Glaze(new(206, 56, 66)));
+        c.Cut(tin,
+            "M-13 -3L-13 -6.4C-12.8 -8 -11.4 -8.4 -9.6 -8.6L-7 -12C-6.4 -12.8 -5.6 -13 -4.6 -13L12 -13"
+                + "C12.8 -13 13 -12.6 13 -11.6"
+            + "L13 -3Z", 11, 0.8f);
+        c.Block(red, new(0.2f, -4.9f, 0), new(26.6f, 1.3f, 11.5f), 0.3f);
+        c.Cut(Makings.Glass(new(120, 164, 186)), "M-8.6 -8.6L-6.2 -11.8L-3.2 -11.8L-3.2 -8.2L-8.4 -8.2Z", 11.6f, 0.2f);
+        c.Block(tin.Lit(-0.4f), new(-2.4f, -8, 0), new(0.25f, 9, 11.4f), 0.1f);
+        using (c.At(4.8f, -8.8f, 5.6f, 0, 90))
+            c.Turned(red, "M0 -0.4L2.5 -0.4L2.5 0.4L0 0.4Z", 0.15f);
+        foreach (var (wide, high) in new[] { (3.4f, 1.2f), (1.2f, 3.4f) })
+            c.Block(Makings.White, new(4.8f, -8.8f, 6), new(wide, high, 0.5f), 0.15f);
+        c.Turned(Makings.Glaze(new(84, 140, 226)) with { Glow = 0.3f }, "M0 -12.6L1.5 -12.6C1.5 -14 1 -14.4 0 -14.4Z", 0.2f);
+        foreach (var x in new[] { -7.8f, 7.4f })
+            foreach (var side in new[] { -1, 1 })
+                MachineParts.Wheel(c, x, side * 5.4f, 2.4f, SurgeryMaterials.CreamEnamel);
+        c.Ball(Makings.Brass, new(-13.2f, -6.2f, 3.6f), new Vector3(0.7f, 1.1f, 1.1f));
+        c.Rod(SurgeryMaterials.Chrome, 0.6f, 0.6f, 0, new(-13.6f, -3, -5), new(-13.6f, -3, 5));
+        if (!isOpen)
+            return;
+        c.Block(Makings.Dark, new(13, -7.8f, 0), new(1.4f, 8.6f, 9), 0.2f);
+        using (c.At(13, -7.8f, 5.4f, 62))
+            c.Block(tin.Lit(-0.05f), new(2.2f, 0, 0), new(4.6f, 9.4f, 0.7f), 0.3f);
+    }).Seen(4, 6);
 
     /// <summary>Something square under a sheet.</summary>
     public static void Sheet(Painter p, SKRect r)
@@ -158,7 +123,7 @@ internal static class WaitingThings
         p.Form(new SKRect(r.Left, r.MidY + 12, r.Right, r.Bottom), SurgeryMaterials.MintEnamel.Lit(-0.14f), 4);
         p.Form(new SKRect(r.Left - 6, r.MidY, r.Right + 6, r.MidY + 16), SurgeryMaterials.CreamEnamel, 5);
         p.Form(new SKRect(r.Left + 22, r.MidY - 28, r.Left + 64, r.MidY + 2), SurgeryMaterials.Chrome, 4);
-        p.Put("bellhop-bell", r.MidX + 26, r.MidY + 2, 30);
+        p.Put(Finds.DeskBell, r.MidX + 26, r.MidY + 2, 30);
     }
 
     /// <summary>The wall has turned on its middle: behind it, warm light and a way.</summary>

@@ -28,7 +28,7 @@ internal sealed class GuestDesk() : CloseUp(ShipLight.Cabin)
             p.Planks(Whole, Material.Mahogany.Lit(0.06f), 180, length: 2200);
             p.Plate(new SKRect(230, 170, 1030, 760), Material.Leather.Of(new(72, 104, 84)), 16, 6);
             p.Shape(new SKRect(290, 220, 970, 710), Material.Linen.Of(new(226, 206, 190)), 6);
-            p.Put("fountain-pen", 1110, 560, 220, Footing.Lying);
+            p.Put(Finds.FountainPen, 1110, 560, 220, Footing.Lying);
             p.Ball(1120, 220, 70, new(new(44, 50, 78), Grain.None, Gloss: 0.6f));
             p.Ball(1120, 210, 34, Material.Brass);
         });

@@ -33,7 +33,7 @@ internal sealed class GuestDrawer() : CloseUp(ShipLight.Cabin)
             p.DrawerGround(Whole, Material.Mahogany, new SKColor(92, 66, 108));
             foreach (var (x, y, turn) in new[] { (360f, 300f, 20f), (460, 560, -40), (900, 330, 70),
                 (960, 560, 10), (700, 250, -10) })
-                p.Put(new Prop("paperclip") { Turn = turn }, x, y + 40, 80, Footing.Lying);
+                p.Put(new Prop(Finds.Paperclip) { Turn = turn }, x, y + 40, 80, Footing.Lying);
         });
         s.Apart("guest-drawer-drive", p => p.Put(ShipThings.PenDrive with { Turn = -14 }, 640, 540, 130, Footing.Lying));
         s.Apart("guest-drawer-front", p =>

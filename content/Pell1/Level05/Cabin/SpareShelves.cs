@@ -23,60 +23,61 @@ public sealed partial class Level05Scene
     }
 }
 
-/// <summary>The inside of the spare-everything cupboard, in green lamplight.</summary>
-internal sealed class SpareShelves() : FullShelves(300, 560, 820)
+/// <summary>The inside of the spare-everything cupboard, in green lamplight: shelves, a corner for what is long, and a
+/// heap.</summary>
+internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin, centimetre: 8.6f, above: 15, wanted: 8, visit)
 {
-    private const float Back = 60, Middle = 140, Front = 214, Edge = 250;
-
-    private static readonly Material Wood = Material.Painted.Of(new(130, 100, 144));
+    private static readonly Material Wood = Material.Painted.Of(new(140, 108, 156)) with { Strength = 0.4f };
 
     private static readonly SpareShelves View = new();
     public static Painting Ground { get; } = View.Background("spare-shelves");
-    public static Painting Drill { get; } = View.Part("spare-drill");
-    public static Painting Stapler { get; } = View.Part("spare-stapler");
-    public static Painting Clay { get; } = View.Part("spare-clay");
-    public static Painting Screw { get; } = View.Part("spare-screw");
-    public static Painting Spray { get; } = View.Part("spare-spray");
-    public static Painting Tape { get; } = View.Part("spare-tape");
-    public static Painting Glue { get; } = View.Part("spare-glue");
-    public static Painting Iron { get; } = View.Part("spare-iron");
+    public static Painting Drill { get; } = View.Find("spare-drill");
+    public static Painting Stapler { get; } = View.Find("spare-stapler");
+    public static Painting Clay { get; } = View.Find("spare-clay");
+    public static Painting Screw { get; } = View.Find("spare-screw");
+    public static Painting Spray { get; } = View.Find("spare-spray");
+    public static Painting Tape { get; } = View.Find("spare-tape");
+    public static Painting Glue { get; } = View.Find("spare-glue");
+    public static Painting Iron { get; } = View.Find("spare-iron");
 
-    protected override Stage Stage { get; } =
-        new(Left: 300, Ceiling: 60, Right: 1620, Floor: 820) { Eye = new SKPoint(960, 330) };
-
-    protected override Finish Finish { get; } = new(new SKColor(40, 40, 90), Contrast: 0.2f, Bloom: 0.4f, Corners: 0.35f);
-
-    protected override void Furnish(Scenery s)
+    protected override void Light(Scenery s)
     {
-        s.Ambient = (new(162, 158, 172), new(164, 156, 168));
-        s.Lamp(420, 230, 480, new(196, 255, 190), 0.9f, reach: 1000, size: 90);
-        Planks(s, Wood, Edge);
-
-        Row(s, 0, Back, ("trumpet", 380, 170), ("ring-buoy", 560, 180), ("harp", 720, 210), ("film-projector", 900, 180),
-            ("banjo", 1080, 200), ("trophy", 1260, 170), ("violin", 1420, 190), ("amphora", 1550, 180));
-        Wanted(s, "spare-drill", ShipThings.Drill, 650, Middle, 110, 0);
-        Row(s, 0, Middle, ("alarm-clock", 470, 110), ("military-helmet", 830, 100), ("camera", 1010, 96));
-        Wanted(s, "spare-stapler", ShipThings.Stapler, 1190, Middle, 70, 0);
-        Row(s, 0, Front, ("baseball", 400, 60), ("hourglass-done", 570, 100), ("top-hat", 760, 90), ("bellhop-bell", 920, 70),
-            ("spiral-shell", 1100, 66), ("boxing-glove", 1320, 100), ("candle", 1480, 110));
-
-        Row(s, 1, Back, ("closed-umbrella", 370, 190), ("globe-showing-europe-africa", 520, 170), ("drum", 700, 160),
-            ("teapot", 880, 150), ("mantelpiece-clock", 1060, 170), ("sailboat", 1240, 200),
-            ("framed-picture", 1400, 160), ("sled", 1540, 130));
-        Wanted(s, "spare-clay", ShipThings.Clay, 430, Middle, 74, 1);
-        Row(s, 1, Middle, ("nesting-dolls", 600, 100), ("hiking-boot", 780, 120), ("watch", 1140, 90));
-        Wanted(s, "spare-spray", ShipThings.SprayCan, 960, Middle, 130, 1);
-        Wanted(s, "spare-tape", ShipThings.Tape, 1330, Middle, 84, 1);
-        Row(s, 1, Front, ("chess-pawn", 520, 80), ("magnet", 690, 76), ("sponge", 860, 50), ("glasses", 1050, 56),
-            ("gloves", 1230, 90), ("coconut", 1440, 80));
-
-        Row(s, 2, Back, ("saxophone", 380, 200), ("toolbox", 560, 120), ("abacus", 740, 150), ("funeral-urn", 910, 150),
-            ("accordion", 1080, 150), ("diya-lamp", 1260, 160), ("basket", 1430, 120), ("flute", 1560, 140));
-        Wanted(s, "spare-glue", ShipThings.GlueGun, 660, Middle, 110, 2);
-        Row(s, 2, Middle, ("maracas", 480, 100), ("socks", 840, 110), ("flashlight", 1180, 90));
-        Wanted(s, "spare-iron", ShipThings.SolderingIron, 1010, Front, 62, 2);
-        Wanted(s, "spare-screw", ShipThings.Screw with { Turn = 80 }, 1390, Front, 42, 2);
-        Row(s, 2, Front, ("paperclip", 560, 50), ("yo-yo", 790, 66), ("crayon", 1240, 66), ("bone", 400, 60));
-        s.Motes(new SKRect(260, 120, 1660, 900), 40, new(220, 255, 214));
+        s.Ambient = (new(164, 152, 184), new(142, 130, 166));
+        s.Lamp(380, 120, 520, new(206, 255, 196), 1.1f, reach: 1200, size: 90);
+        s.Lamp(1700, 300, 420, new(255, 176, 170), 0.5f, reach: 700, size: 90);
     }
+
+    protected override void Fill(Crowd c)
+    {
+        c.Deep = 36;
+        c.OnBack(p => p.Planks(new SKRect(0, 0, 1920, 1080), Wood.Lit(-0.45f), 130, upright: true, length: 3000));
+        foreach (var x in new[] { 20f, 760, 1900 })
+            c.Front(x, -20, 36, post => post.Block(Wood.Lit(-0.08f), new(0, 62, -18), new(3.4f, 126, 36), 0.8f));
+        c.Boards = Wood;
+        c.Row(40, 740, 300, CupboardThings.Amphora, Finds.Telescope, Finds.LightBulb, Finds.Padlock, Finds.Megaphone,
+            Finds.Battery, ShipThings.Tape.Wanted("spare-tape"), ShipThings.Drill.Wanted("spare-drill"));
+        c.Row(40, 740, 590, CupboardThings.Drum, Finds.OilCan, Finds.Compass, Finds.Thread, Finds.Goggles, Finds.NutAndBolt,
+            Finds.Thermometer, ShipThings.SprayCan.Wanted("spare-spray"), ShipThings.Stapler.Wanted("spare-stapler"));
+        c.Row(780, 1880, 420, Finds.Globe, Finds.Radio, Finds.WeatherCock, Finds.LetterScale, Finds.AlarmClock, Finds.Camera,
+            Finds.Binoculars, Finds.Lantern, Finds.Colander, Finds.Timer, Finds.Pot, Finds.MouseTrap,
+            ShipThings.GlueGun.Wanted("spare-glue"), ShipThings.Clay.Wanted("spare-clay"));
+        c.Hook(1000, 470, Finds.WindChime);
+        c.Hook(1640, 470, Finds.Plunger);
+        c.Boards = null;
+        c.Pile(new SKRect(30, 760, 1890, 960),
+            Finds.Wheel, Finds.Toolbox, Finds.Bucket, Finds.Anchor, Finds.Lifebelt, Finds.Ladder, Finds.Gear,
+            ShipThings.SolderingIron.Wanted("spare-iron"), ShipThings.Screw.Wanted("spare-screw"),
+            Finds.Sled, Finds.Skis, Finds.Kite, Finds.Balloon, Finds.Knot, Finds.Hook, Finds.Firewood, Finds.Plane, Finds.Vice,
+            Finds.Saw, Finds.Chisel, Finds.Spanner, Finds.Hammer, Finds.Paintbrush, Finds.Plug, Finds.Torch, Finds.Magnet,
+            Finds.Broom, Finds.WasteBasket, Finds.Helmet, Finds.PostHorn, Finds.Umbrella, Finds.Boot, Finds.Glove, Finds.Scarf,
+            Finds.BottlePost, Finds.Yarn, Finds.Sponge, Finds.Soap, Finds.Tin, Finds.Potato, Finds.Coconut, Finds.CuckooClock,
+            Finds.Projector, Finds.Joystick, Finds.Typewriter, Finds.TapeMeasure, Finds.Clamp, Finds.SafetyPin, Finds.PushPin);
+        c.Front(960, 1096, 42, edge =>
+        {
+            edge.Block(Wood, new(0, -7, 0), new(226, 15, 5), 1.4f);
+            edge.Block(Material.Brass, new(0, -15, 0), new(226, 1.6f, 5.6f), 0.5f);
+        });
+    }
+
+    protected override void Air(Scenery s) => s.Motes(new SKRect(260, 120, 1660, 900), 40, new(220, 255, 214));
 }

@@ -11,6 +11,11 @@ internal sealed class CockpitRoom : Room
     private static readonly SKPoint Sun = new(1000, 400);
     private static readonly string[] Signs = ["knapsack", "cartwheel", "compass", "boat-propeller", "open-book"];
 
+    /// <summary>She looks ahead. How one lands stands in the second volume.</summary>
+    private static readonly Sculpture AtTheWheel = Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-24, -108, 32),
+        RightHand = new(24, -108, 32), Grip = 0.9f, LeftFoot = (new(-12, -8, 1), 0), RightFoot = (new(12, -8, -1), 0) })
+        .Seen(178, 4);
+
     private static readonly CockpitRoom View = new();
     public static Painting Ground { get; } = View.Background("cockpit");
     /// <summary>The mooring mast.</summary>
@@ -58,7 +63,7 @@ internal sealed class CockpitRoom : Room
         Board(s);
         s.Stand(ShipFittings.SteeringWheel, 1060, 150, 320);
         s.Apart("velmira-at-the-wheel",
-            () => s.On(s.Stage.Facing(190), new SKRect(800, 200, 1300, 800), p => p.WalkingAway(Cast.Velmira, 1062, 780, 430)));
+            () => s.On(s.Stage.Facing(190), new SKRect(800, 200, 1300, 800), p => p.Put(AtTheWheel, 1062, 780, 430)));
         Stand(s);
         Bench(s);
         s.Motes(new SKRect(300, 160, 1600, 900), 40, new(255, 244, 214));

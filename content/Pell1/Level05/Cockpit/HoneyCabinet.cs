@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Game.Interface;
@@ -48,6 +49,23 @@ internal sealed class HoneyCabinet() : CloseUp(ShipLight.Cockpit)
     public static Painting Honey4 { get; } = View.Part("honey-4");
     public static Painting Door { get; } = View.Part("honey-door");
 
+    /// <summary>Not for breakfast.</summary>
+    private static Sculpture Jar(SKColor honey) => new(c =>
+    {
+        c.Turned(Makings.Glass(honey.Lit(-0.05f)), "M0 0L5 0C5.6 -1 5.6 -10 5 -11.4L0 -11.4Z", 0.5f);
+        c.Garment(Material.Linen, 0.7f, 0, (new(0, -14.6f, 0), 3.8f, 3.8f), (new(0, -13.6f, 0), 4.6f, 4.6f),
+            (new(0, -10.6f, 0), 6, 6));
+        c.Hoop(Makings.Cloth(honey), -12.4f, 5, 0.4f);
+        using (c.At(0, -5.4f, 5.4f, 0, 90))
+            c.Turned(Material.Parchment, "M0 -0.4L3.4 -0.4L3.4 0.4L0 0.4Z", 0.15f);
+        using (c.At(0, -5.4f, 6, 0, 0, 24))
+        {
+            c.Ball(Makings.Dark, new(0, -1.5f, 0), new Vector3(0.8f, 1.1f, 0.3f));
+            c.Rod(Makings.Dark, 0.28f, 0.28f, 0, new(0, -0.6f, 0), new(0, 2.4f, 0));
+        }
+        c.Rod(Makings.Glaze(Makings.Red), 0.32f, 0.32f, 0, new(-2.2f, -7.6f, 6.2f), new(2.2f, -3.2f, 6.2f));
+    });
+
     protected override void Arrange(Scenery s)
     {
         var boards = Grounds.BoardsOf(Whole, 2);
@@ -57,9 +75,7 @@ internal sealed class HoneyCabinet() : CloseUp(ShipLight.Cockpit)
             for (var i = 0; i < 4; i++)
             {
                 var x = 230 + i * 266;
-                p.Put(Crockery.Jar(ShipThings.Honeys[i].Lit(-0.1f), 0.8f), x, boards[0], 270);
-                p.Engrave("game-icons:spoon", x, boards[0] - 100, 70, new(96, 50, 46), 30, 0);
-                p.Line(x - 30, boards[0] - 70, x + 30, boards[0] - 130, new(196, 54, 48), 9);
+                p.Put(Jar(ShipThings.Honeys[i]), x, boards[0], 270);
             }
         });
         for (var i = 0; i < 4; i++)

@@ -95,6 +95,31 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
 {
     private static readonly SKPoint Wheel = new(430, 330), Cog = new(800, 330);
 
+    /// <summary>Somebody knits. It goes round and round, and has no end.</summary>
+    private static readonly Sculpture PulledIn = new Sculpture(c =>
+    {
+        Material[] wool = [new(new(186, 62, 70), Grain.Cloth, 1.6f, 1), new(new(232, 200, 150), Grain.Cloth, 1.6f, 1)];
+        Vector3[] way =
+            [new(-13, -8, 0), new(-8, -12, 2), new(-1, -8, 3), new(6, -12, 1), new(12, -8, 2), new(10, -2, 4), new(2, -1, 4),
+            new(-6, -3, 4), new(-11, 1, 2), new(-7, 6, 4), new(1, 5, 5), new(8, 4, 4), new(13, 8, 2)];
+        for (var i = 0; i + 1 < way.Length; i++)
+            for (var part = 0; part < 2; part++)
+                c.Rod(wool[(i * 2 + part) % 4 == 3 ? 1 : 0], 2.8f, 2.8f, 0, Vector3.Lerp(way[i], way[i + 1], part * 0.5f),
+                    Vector3.Lerp(way[i], way[i + 1], part * 0.5f + 0.5f));
+        for (var i = -2; i <= 2; i++)
+            c.Rod(wool[1], 0.5f, 0.4f, 0, way[^1] + new Vector3(1, i, 0), way[^1] + new Vector3(5, i * 1.4f + 2, 0));
+    }).Seen(0, 0);
+
+    private static readonly Sculpture Chained = new Sculpture(c =>
+        c.Chain(Material.Steel, 1.5f, new(-12, -7, 0), new(-4, -1, 1), new(4, 1, 1), new(13, 8, 0))).Seen(0, 0);
+
+    private static readonly Sculpture Starter = new Sculpture(c =>
+    {
+        using var front = c.At(0, 0, 0, 0, 90);
+        c.Turned(Material.Brass, "M0 0L6 0L5.4 -1.6L0 -1.6Z", 0.3f);
+        c.Turned(Makings.Glaze(new(186, 56, 48)), "M0 -1L4.2 -1C4.2 -3.4 2 -4 0 -4Z", 0.4f);
+    }).Seen(0, 0);
+
     private static readonly Engine View = new();
     public static Painting Ground { get; } = View.Background("engine");
     public static Painting Flywheel { get; } = View.Part("engine-flywheel");
@@ -117,7 +142,7 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
             foreach (var (middle, radius) in new[] { (Wheel, 290f), (Cog, 124) })
                 using (var round = Paths.Circle(middle.X, middle.Y, radius))
                     p.Shadow(round, 30, 0.35f);
-            p.Cog(960, 210, 80, 11, Material.Brass.Lit(-0.1f));
+            p.Put(CogOf(11), 960, 290, 160, Footing.Lying);
             p.Plate(new SKRect(80, 690, 360, 840), Material.Iron.Lit(0.1f), 16, 6);
             using (var hole = Paths.Circle(220, 764, 40))
             {
@@ -127,16 +152,11 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
             p.Strand("M470 760C560 700 660 830 800 752", new(62, 66, 84), 44);
             p.Line(630, 748, 660, 790, new(26, 26, 40), 9);
             p.Plate(new SKRect(900, 560, 1180, 830), Material.Iron.Lit(0.2f), 24, 8);
-            p.Ball(1040, 700, 74, new(new(176, 54, 46), Grain.None, Gloss: 0.5f));
+            p.Put(Starter, 1040, 790, 180, Footing.Lying);
             p.Ball(1110, 110, 26, new(new(90, 60, 60), Grain.None, Gloss: 0.4f));
         });
-        s.Apart("engine-flywheel", p => ShipFittings.Flywheel(p, Wheel, 290, Material.Iron.Lit(0.16f), Material.Iron.Lit(0.1f)));
-        s.Apart("engine-cog", p =>
-        {
-            using var teeth = Paths.Circle(Cog.X, Cog.Y, 134);
-            using (p.Inside(teeth))
-                p.Cog(Cog.X, Cog.Y, 130, 16, Material.Brass);
-        });
+        s.Apart("engine-flywheel", p => ShipFittings.Flywheel(p, Wheel, 290));
+        s.Apart("engine-cog", p => p.Put(CogOf(16), Cog.X, Cog.Y + 130, 260, Footing.Free));
         s.Apart("engine-red", p => Lamp(p, new(255, 84, 66)));
         s.Apart("engine-green", p => Lamp(p, new(110, 240, 130)));
         s.Apart("engine-screw", p => p.Screw(220, 764, 46, Material.Steel.Lit(0.1f)));
@@ -146,21 +166,11 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
                 using (p.At(626 + i * 22, 766, 12 - i * 8))
                     p.Form(Paths.Rect(-16, -36, 32, 72), new(new(190, 198, 208), Grain.None, Gloss: 0.4f), 6, upright: true);
         });
-        s.Apart("engine-scarf",
-            p => p.Drape("M700 190C800 150 900 230 1010 170C1060 260 1040 340 1090 430"
-                + "C1000 500 900 420 800 480C700 520 640 430 690 350C720 290 680 250 700 190Z",
-                new(new(186, 62, 70), Grain.Cloth), 26,
-            "M760 190C780 290 740 380 780 470", "M880 200C900 300 860 370 900 440", "M990 190C1010 290 980 370 1030 440"));
+        s.Apart("engine-scarf", p => p.Put(PulledIn, 870, 530, 380, Footing.Free));
         s.Apart("engine-chain", p =>
         {
-            for (var i = 0; i < 11; i++)
-                using (p.At(170 + i * 54, 200 + i * 27, i % 2 * 50 + 6))
-                using (var link = Paths.Oval(new SKRect(-36, -21, 36, 21)))
-                {
-                    p.Line(link, Tone.Shade.Fade(0.7f), 19);
-                    p.Line(link, Material.Steel.Color.Lit(0.05f), 13);
-                }
-            p.Put(Padlocks.Heavy(Material.Brass), 450, 510, 190, Footing.Hanging);
+            p.PutAt(Chained, 440, 330, 22, Footing.Lying);
+            p.Put(Finds.Padlock, 450, 520, 200, Footing.Hanging);
         });
         s.Apart("engine-soot", p =>
         {
@@ -171,6 +181,16 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
                     p.SoftFill(patch, new SKColor(30, 28, 34).Fade(0.5f), 26);
         });
     }
+
+    private static Sculpture CogOf(int teeth) => new Sculpture(c =>
+    {
+        c.Cut(Material.Brass, Makings.Cog(teeth, 5.4f, 6.6f), 1.8f, 0.25f);
+        c.Ring(Material.Brass.Lit(0.12f), new(0, 0, 0.9f), 4, 0.4f);
+        c.Ball(Material.Iron.Lit(0.2f), new(0, 0, 0.8f), new Vector3(1.5f, 1.5f, 1));
+        for (var i = 0; i < 5; i++)
+            using (c.At(0, 0, 0.9f, 0, 0, i * 72))
+                c.Ball(Material.Brass.Lit(-0.4f), new(0, -2.6f, 0), new Vector3(0.7f, 0.7f, 0.3f));
+    }).Seen(0, 0);
 
     private static void Lamp(Painter p, SKColor color)
     {

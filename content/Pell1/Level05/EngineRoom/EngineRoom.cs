@@ -67,7 +67,7 @@ internal sealed class EngineRoom : Room
         s.Stand(ShipFittings.Engine, 560, 90, 330);
         s.Apart("flywheel",
             () => s.On(s.Stage.Facing(91), new SKRect(380, 550, 600, 770),
-                p => ShipFittings.Flywheel(p, new(490, 662), 87, Material.Iron.Lit(0.16f), Material.Brass)));
+                p => ShipFittings.Flywheel(p, new(490, 662), 87)));
         s.Apart("engine-running", () => s.On(s.Stage.Facing(96), new SKRect(380, 400, 760, 800), p =>
         {
             foreach (var (x, y) in new[] { (588f, 630f), (640, 630) })
@@ -85,7 +85,7 @@ internal sealed class EngineRoom : Room
                 p => p.Put(ShipFittings.CardInThePost, 1408, s.Stage.Floor, 240, Footing.Free)));
         Hopper(s);
         Front(s);
-        s.Apart("crank-on-the-winch", p => p.Put(ShipThings.Crank, 786, 302, 52, Footing.Free));
+        s.Apart("crank-on-the-winch", p => p.Put(ShipThings.Crank, 805, 265, 52, Footing.Free));
         s.Apart("ladder-under-the-lamp",
             () => s.On(s.Stage.Facing(30), new SKRect(1100, 200, 1320, 820),
                 p => p.Ladder(new SKRect(1196, 262, 1268, 786), Material.Oak.Lit(0.06f))));
@@ -246,16 +246,19 @@ internal sealed class EngineRoom : Room
             p.Form(lid, new(new(232, 196, 110), Grain.Metal, 1, 0.3f, 0.3f), 3, 4);
             p.Print("game-icons:ringed-planet", tin.MidX, tin.Top, 26, new(120, 52, 52));
         });
+        s.Furnish(Furniture.Crate.Whole(0.2f), 1150, 400, -16, 1.5f);
+        s.Furnish(Furniture.Keg, 1262, 340, 12, 1.5f);
         s.On(s.Stage.Facing(20), new SKRect(820, 600, 1000, 770), p =>
         {
             p.Form(Paths.Rect(862, 722, 88, 9), Material.Iron, 3);
-            p.Put("teapot", 906, 724, 72);
+            p.Put(Finds.Teapot, 906, 724, 72);
         });
         s.Apart("fire-axe", () => s.OnBack(p =>
         {
-            p.Form(Paths.Rect(1186, 662, 14, 118), Material.Oak, 4, upright: true);
-            p.Form("M1200 664L1234 652C1240 676 1240 696 1232 714L1200 704L1186 704L1170 690L1170 676L1186 664Z",
-                new(new(190, 52, 44), Grain.Metal, 1, 0.3f, 0.4f), 2, 4);
+            p.Plate(new SKRect(1150, 640, 1250, 786), new(new(206, 186, 150), Grain.Wood), 8, 3);
+            p.Put(ShipThings.FireAxe, 1200, 780, 134, Footing.Hanging);
+            foreach (var x in new[] { 1180f, 1218 })
+                p.Knob(x, 706, 6, Material.Brass);
         }));
     }
 }

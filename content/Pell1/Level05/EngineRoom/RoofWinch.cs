@@ -34,6 +34,6 @@ internal sealed class RoofWinch() : CloseUp(ShipLight.EngineRoom)
             p.Form(new SKRect(-20, 26, 1280, 90), ShipLight.Copper, 10);
             p.Put(ShipFittings.Winch, 600, 1130, 1050, Footing.Hanging);
         });
-        s.Apart("winch-crank", p => p.Put(ShipThings.Crank, 700, 690, 330, Footing.Free));
+        s.Apart("winch-crank", p => p.Put(ShipThings.Crank, 800, 462, 330, Footing.Free));
     }
 }

@@ -45,7 +45,7 @@ internal sealed class ToolChest() : CloseUp(ShipLight.EngineRoom)
                 p.Hollow(tray, 44, 14);
                 p.Raise(tray.Shrink(-8), 7, 18);
             }
-            p.Put("sandwich", 234, 740, 130, Footing.Lying);
+            p.Put(Finds.Sandwich, 234, 740, 130, Footing.Lying);
         });
         s.Apart("tool-chest-brush", p => p.Put(ShipThings.Brush with { Turn = -62 }, 234, 470, 130, Footing.Lying));
         s.Apart("tool-chest-tin", p => p.Put(ShipThings.CoinTin, 630, 560, 250, Footing.Lying));

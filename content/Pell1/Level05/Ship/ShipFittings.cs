@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -10,45 +11,58 @@ internal static class ShipFittings
 
     private static readonly string?[] DoorSigns = [null, "game-icons:sailboat", "game-icons:key", "game-icons:clownfish"];
 
-    /// <summary>A fat copper engine with a flywheel. Its starter sits at the right.</summary>
-    public static Figure Engine { get; } = new(new SKRect(0, 0, 340, 350), p =>
+    /// <summary>A fat copper engine. Its flywheel turns before it, its starter sits at the right.</summary>
+    public static Sculpture Engine { get; } = new Sculpture(c =>
     {
-        p.Form(Paths.Rect(10, 316, 320, 30), Iron, 5);
-        p.Form("M96 316L84 150C84 110 130 92 190 92C250 92 300 110 300 150L290 316Z", Copper, 6, 7);
-        foreach (var y in new[] { 140f, 196, 252 })
-            p.Form(Paths.Rect(82, y, 222, 13), Copper.Lit(0.12f), 5);
-        p.Form("M150 96L160 40L222 40L232 96Z", Copper.Lit(-0.08f), 4, 5, upright: true);
-        p.Form(Paths.Rect(146, 26, 90, 20), Brass, 6);
-        using var wheel = Paths.Circle(96, 214, 92);
-        p.Shadow(wheel, 13, 0.7f);
-        p.Ball(191, 68, 11, new(new(70, 92, 80), Grain.None, Gloss: 0.4f));
-        foreach (var (x, y) in new[] { (196f, 172f), (250, 172) })
-            p.Gauge(x, y, 19, 0.2f + x % 7 * 0.1f, Brass);
-        p.Form(Paths.Rect(288, 224, 40, 62), Iron.Lit(0.16f), 8);
-        p.Ball(308, 244, 11, new(new(176, 54, 46), Grain.None, Gloss: 0.4f));
-    });
+        c.Block(Iron, new(0, -1.5f, 0), new(32, 3, 17), 0.8f);
+        using (c.At(2, 0, 0))
+        {
+            c.Turned(Copper, "M0 -3L9.4 -3L10.4 -20C10.4 -24 6 -25.6 4 -26L0 -26Z", 0.6f);
+            foreach (var y in new[] { -9f, -15, -20.4f })
+                c.Hoop(Copper.Lit(0.12f), y, 10.3f, 0.8f);
+            c.Turned(Copper.Lit(-0.08f), "M0 -25L4.2 -25L3.2 -31L0 -31Z", 0.4f);
+            c.Turned(Brass, "M0 -30.6L4.4 -30.6L4.4 -32.6L0 -32.6Z", 0.4f);
+            foreach (var (i, x) in new[] { 0.6f, 5.8f }.Index())
+                using (c.At(x, -17.8f, 8.6f + (1 - i) * 1.4f, x * 5, 90))
+                {
+                    c.Turned(Brass, "M0 -0.9L2.1 -0.9L2.1 0.9L0 0.9Z", 0.2f);
+                    c.Turned(Makings.White, "M0 -1.1L1.6 -1.1L1.6 -0.8L0 -0.8Z", 0.05f);
+                }
+            c.Ball(Makings.Glaze(new(70, 92, 80)), new(0, -28.2f, 4), 1.1f);
+            for (var i = 0; i < 9; i++)
+                c.Ball(Brass, c.Skin(new(0, -5.4f, 0), new(MathF.Sin(i * 0.35f - 1.4f), 0, MathF.Cos(i * 0.35f - 1.4f))), 0.5f);
+        }
+        c.Block(Iron.Lit(0.16f), new(14, -9.4f, 2), new(4.4f, 7, 6), 0.9f);
+        c.Ball(Makings.Glaze(new(176, 54, 46)), new(14, -10.6f, 5), new Vector3(1.2f, 1.2f, 0.8f));
+        c.Bend(Copper.Lit(-0.1f), 1, 1, 0, new(11, -6, 3), new(13, -4.4f, 4), new(14, -6, 3));
+    }).Seen(0, 6);
 
     /// <summary>A wheel that can turn: what it throws its shadow on keeps that.</summary>
-    public static void Flywheel(Painter p, SKPoint middle, float radius, Material metal, Material hub)
+    public static void Flywheel(Painter p, SKPoint middle, float radius) =>
+        p.Put(WheelOfIron, middle.X, middle.Y + radius, radius * 2, Footing.Free);
+
+    private static readonly Sculpture WheelOfIron = new Sculpture(c =>
     {
-        using var rim = Paths.Circle(middle.X, middle.Y, radius);
-        using (p.Inside(rim))
-        {
-            p.Wheel(middle.X, middle.Y, radius, metal, 6);
-            p.Ball(middle.X, middle.Y, radius * 0.24f, hub);
-        }
-    }
+        c.Ring(Iron.Lit(0.16f), default, 8.7f, 1.3f);
+        for (var i = 0; i < 3; i++)
+            using (c.At(0, 0, 0, 0, 0, i * 60))
+                c.Rod(Iron.Lit(0.1f), 0.8f, 0.8f, 0, new(0, -8.2f, 0), new(0, 8.2f, 0));
+        c.Ball(Brass, new(0, 0, 0.4f), new Vector3(2.4f, 2.4f, 1.6f));
+        for (var i = 0; i < 6; i++)
+            using (c.At(0, 0, 1.5f, 0, 0, i * 60 + 30))
+                c.Ball(Iron, new(0, -1.5f, 0), 0.36f);
+    }).Seen(0, 0);
 
     /// <summary>A horn that talks and doesn't listen.</summary>
-    public static Figure Loudspeaker { get; } = new(new SKRect(0, 0, 110, 120), p =>
+    public static Sculpture Loudspeaker { get; } = new Sculpture(c =>
     {
-        p.Form("M40 52L70 52L70 112L40 112Z", Iron, 4, 4, upright: true);
-        p.Ball(55, 50, 48, Brass);
-        using var horn = Paths.Circle(55, 50, 37);
-        p.Fill(horn, new(30, 34, 50));
-        p.Hollow(horn, 14);
-        p.Ball(55, 50, 10, Brass.Lit(-0.2f));
-    });
+        c.Block(Iron, new(0, -1.6f, -2), new(4.4f, 7, 3), 0.8f);
+        using var front = c.At(0, -7, 0, 0, 90);
+        c.Turned(Brass, "M0 3L1.6 3C2 0 3.4 -1.6 5.6 -2.4L5.2 -3L0 -3Z", 0.25f);
+        c.Turned(Brass.Lit(-0.5f), "M0 -1L1.4 -1C2.2 -2 3.4 -2.6 4.8 -3.4L0 -3.4Z", 0.1f, cut: true);
+        c.Hoop(Brass.Lit(0.15f), -2.8f, 5.4f, 0.5f);
+        c.Ball(Iron, new(0, -0.6f, 0), 1.2f);
+    }).Seen(0, 0);
 
     /// <summary>A round door of brass with four plates, and a finger plate below.</summary>
     /// <param name="signs">Eighths of a turn; they stand upright at first.</param>
@@ -108,17 +122,24 @@ internal static class ShipFittings
     });
 
     /// <summary>A winch with a chain and an empty axle.</summary>
-    public static Figure Winch { get; } = new(new SKRect(0, 0, 120, 190), p =>
+    public static Sculpture Winch { get; } = new Sculpture(c =>
     {
-        p.Plate(Paths.Rect(10, 20, 100, 120), Iron, 10, 4);
-        p.Form(Paths.Rect(22, 44, 76, 60), Copper, 16);
-        for (var x = 32; x < 92; x += 10)
-            p.Line(x, 46, x + 4, 102, Tone.Shade.Fade(0.5f), 4);
-        p.Form(Paths.Rect(52, 66, 16, 16), Iron.Lit(0.4f), 1);
-        for (var y = 108f; y < 186; y += 13)
-            using (var link = Paths.Oval(new SKRect(84, y, 94, y + 16)))
-                p.Line(link, Iron.Color.Lit(0.3f), 4);
-    });
+        c.Block(Iron, new(0, -11, 0), new(10, 12, 2), 0.9f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(Iron.Lit(0.14f), new(side * 4.2f, -11.6f, 2.2f), new(1.1f, 6.6f, 4.4f), 0.4f);
+            foreach (var y in new[] { -16f, -6 })
+                c.Ball(Brass, new(side * 4, y, 1), new Vector3(0.5f, 0.5f, 0.3f));
+        }
+        c.Rod(Copper, 2, 2, 0, new(-3.4f, -11.6f, 2.8f), new(3.4f, -11.6f, 2.8f));
+        for (var i = 0; i < 7; i++)
+            using (c.At(-3 + i, -11.6f, 2.8f, 90, 0, 5))
+                c.Ring(Iron.Lit(0.3f), default, 2.2f, 0.42f);
+        using (c.At(0, -11.6f, 5.4f, 0, 90))
+            c.Turned(Brass, "M0 -0.5L1.5 -0.5L1.5 0.6L0 0.6Z", 0.2f);
+        c.Block(Iron.Lit(0.4f), new(0, -11.6f, 6), new(1.5f, 1.5f, 1), 0.1f);
+        c.Chain(Iron.Lit(0.3f), 0.72f, new(2.9f, -9.6f, 3.4f), new(2.9f, 0, 3.4f));
+    }).Seen(0, 0);
 
     /// <summary>A signal lamp on a folding arm.</summary>
     public static void SignalLamp(Painter p, float x, float y, float size, bool isFolded, bool isLit)
@@ -164,29 +185,40 @@ internal static class ShipFittings
     }
 
     /// <summary>A steering wheel of copper on its post.</summary>
-    public static Figure SteeringWheel { get; } = new(new SKRect(0, 0, 220, 330), p =>
+    public static Sculpture SteeringWheel { get; } = new(c =>
     {
-        p.Form("M92 150L128 150L140 322L80 322Z", Copper.Lit(-0.1f), 5, 6, upright: true);
-        p.Form(Paths.Rect(56, 308, 108, 18), Iron, 6);
-        p.Wheel(110, 110, 104, Copper, 8);
-        p.Ball(110, 110, 26, Brass);
+        c.Turned(Iron.Lit(0.2f), "M0 0L6 0L6 -1.6L0 -1.6Z", 0.4f);
+        c.Rod(Copper.Lit(-0.1f), 2.8f, 1.7f, 0, new(0, -1, -1.6f), new(0, -21, -1.6f));
+        using var wheel = c.At(0, -22, 1);
+        c.Ring(Copper, default, 8, 0.9f);
+        for (var i = 0; i < 4; i++)
+            using (c.At(0, 0, 0, 0, 0, i * 45 + 22.5f))
+            {
+                c.Rod(Copper.Lit(0.1f), 0.55f, 0.55f, 0, new(0, -9, 0), new(0, 9, 0));
+                foreach (var y in new[] { -9.8f, 9.8f })
+                    c.Ball(Material.Walnut, new(0, y, 0), new Vector3(0.9f, 1.7f, 0.9f));
+            }
+        c.Ball(Brass, new(0, 0, 0.6f), new Vector3(2.4f, 2.4f, 1.4f));
+        c.Ball(Copper, new(0, 0, 2), new Vector3(1, 1, 0.5f));
     });
 
     /// <summary>A microscope of black enamel and brass.</summary>
-    public static Figure Microscope { get; } = new(new SKRect(0, 0, 150, 240), p =>
+    public static Sculpture Microscope { get; } = new Sculpture(c =>
     {
-        var black = new Material(new(44, 46, 62), Grain.None, Gloss: 0.5f);
-        p.Form("M16 214L134 214L142 236L8 236Z", black, 4, 5);
-        p.Form("M96 212C128 180 130 110 98 76L112 66C152 108 150 186 118 214Z", black.Lit(0.08f), 4, 5);
-        p.Form(Paths.Rect(24, 158, 84, 11), Brass, 3);
-        using (p.At(74, 96, 16))
+        var black = Makings.Glaze(new(52, 54, 72));
+        c.Block(black, new(0, -1.3f, 0), new(13.4f, 2.6f, 9), 1);
+        c.Bend(black.Lit(0.08f), 1.8f, 1.4f, 0, new(3.6f, -2, -1), new(6, -8, -1), new(4.8f, -14, -1), new(2, -16.4f, -0.6f));
+        c.Block(Brass, new(-1, -7.7f, 0), new(8.4f, 1.1f, 6.4f), 0.4f);
+        c.Ball(Brass.Lit(0.2f), new(-1, -4.6f, 0.6f), new Vector3(2, 1.8f, 0.6f));
+        using (c.At(-0.1f, -14.4f, 0, 0, 0, 16))
         {
-            p.Form(Paths.Rect(-13, -82, 26, 112), Brass, 6, upright: true);
-            p.Form(Paths.Rect(-17, -46, 34, 12), Brass.Lit(0.1f), 4);
-            p.Form(Paths.Rect(-9, 28, 18, 24), Brass.Lit(-0.1f), 3, upright: true);
+            c.Turned(Brass, "M0 3L1.35 3L1.35 -8.2L0 -8.2Z", 0.3f);
+            c.Turned(Brass.Lit(0.1f), "M0 -3.4L1.8 -3.4L1.8 -4.6L0 -4.6Z", 0.2f);
+            c.Turned(Brass.Lit(-0.1f), "M0 5.2L0.6 5.2L1 2.8L0 2.8Z", 0.2f);
         }
-        p.Ball(126, 140, 13, Brass);
-    });
+        foreach (var z in new[] { -2.8f, 1.4f })
+            c.Ball(Brass, new(5.2f, -10, z), new Vector3(1.6f, 1.6f, 0.9f));
+    }).Seen(0, 4);
 
     /// <summary>A glass for honey. Its rim says which.</summary>
     public static void HoneyGlass(Painter p, SKRect r, int honey, bool isFull)

@@ -1,134 +1,195 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
-/// <summary>What can be carried on the Patience.</summary>
+/// <summary>What can be carried on the Patience, of clay. What is long lies across.</summary>
 internal static class ShipThings
 {
-    private static readonly Material Brass = Material.Brass, Copper = ShipLight.Copper, Iron = Material.Iron.Lit(0.14f),
-        Red = new(new(182, 52, 46), Grain.None, Gloss: 0.4f), Black = new(new(48, 48, 64), Grain.None, Gloss: 0.4f);
-    private static readonly Material Paper = Material.Parchment.Of(new(238, 230, 210));
+    private static readonly Material
+        Copper = Material.Copper.Lit(0.05f), Iron = Material.Iron.Lit(0.24f), Wood = Oak.Lit(0.06f),
+            RedPaint = Glaze(new(182, 52, 46)),
+            Petrol = Glaze(new(70, 116, 128)), Black = Glaze(new(52, 52, 68)), Sheet = Material.Parchment.Of(new(236, 226, 204)),
+        Twine = new(new(190, 154, 100), Grain.Cloth, 1, 0.8f);
 
     /// <summary>Colours of the four honeys, of their glasses and of the wheels: yellow, red, pink, green.</summary>
     public static readonly SKColor[] Honeys = [new(248, 190, 60), new(206, 64, 44), new(236, 128, 152), new(134, 182, 78)];
+
+    /// <summary>Of the beads.</summary>
+    private static readonly SKColor[] Colours = [new(84, 132, 176), new(186, 70, 56), new(222, 170, 74), new(96, 150, 96)];
 
     private static readonly string[] Beads = ["drop", "plain-square", "circle", "beveled-star"];
 
     public static readonly string[] GaugeSigns =
         ["game-icons:flame", "game-icons:feather", "game-icons:drop", "game-icons:snail"];
 
-    public static Prop Rag { get; } = new Figure(new SKRect(0, 0, 170, 150), p =>
+    /// <summary>It has wiped many a wheel.</summary>
+    public static Prop Rag { get; } = Flat(c =>
     {
-        var cloth = Material.Linen.Of(new(176, 84, 74));
-        p.Drape("M16 30C50 4 110 20 150 12C164 50 140 90 160 134C110 150 60 128 14 144C4 100 26 70 16 30Z", cloth, 16,
-            "M50 20C44 60 66 90 48 136", "M104 18C116 60 96 96 112 140");
-        for (var i = 0; i < 4; i++)
+        for (var row = 0; row < 7; row++)
+            for (var i = 0; i < 7; i++)
+            {
+                var lift = MathF.Sin(i * 1.1f + row * 0.5f) * 0.9f;
+                using (c.At(i * 2.3f - 6.9f + MathF.Sin(row * 0.9f) * 0.7f, row * 2.2f - 6.6f + MathF.Sin(i * 0.8f) * 0.8f, lift,
+                    MathF.Cos(i * 1.1f + row * 0.5f) * -22))
+                    c.Block(Cloth((i + row) % 2 == 0 ? new(176, 74, 66) : i % 2 == 0 ? new(226, 204, 178) : new(132, 50, 52)),
+                        default, new(2.7f, 2.6f, 1.1f), 0.5f);
+            }
+    });
+
+    public static Prop Lever { get; } = Flat(c =>
+    {
+        c.Rod(Steel, 0.7f, 0.7f, 0, new(0, -4, 0), new(0, 9, 0));
+        c.Turned(RedPaint, "M0 -3L1.3 -3C1.7 -6 1.9 -9 1.4 -10.8L0 -11.4Z", 0.4f);
+        c.Turned(Brass, "M0 -2.4L1.2 -2.4L1.2 -3.4L0 -3.4Z", 0.2f);
+        c.Block(Iron, new(0, 9.8f, 0), new(3.8f, 3.4f, 2.4f), 0.6f);
+        c.Block(Dark, new(0, 9.8f, 1.2f), new(1.5f, 1.5f, 0.6f), 0.1f);
+    });
+
+    public static Prop CabinKey { get; } = Flat(c =>
+    {
+        Key(c, Steel.Lit(0.15f), 0, 2);
+        c.Bend(Twine, 0.3f, 0.3f, 0, new(-7, 1, 0.6f), new(-8, -3, 1), new(-6, -5, 1));
+        using (c.At(-3, -5, 0.6f, 0, 0, -8))
         {
-            p.Line(26 + i * 34, 22, 22 + i * 36, 138, new SKColor(236, 214, 190).Fade(0.5f), 6);
-            p.Line(16, 40 + i * 28, 152, 34 + i * 28, new SKColor(236, 214, 190).Fade(0.5f), 6);
+            c.Cut(new(new(88, 152, 96), Grain.Paper), "M-3.6 -1.8L2.8 -1.8L2.8 1.8L-3.6 1.8L-4.6 0Z", 0.6f, 0.2f);
+            c.Ring(Brass, new(-3.2f, 0, 0.3f), 0.5f, 0.2f);
         }
     });
 
-    public static Prop Lever { get; } = new Figure(new SKRect(0, 0, 60, 230), p =>
+    public static Prop TinyKey { get; } = Flat(c => Key(c, Brass.Lit(0.1f), 0, 0));
+
+    public static Prop SmallKey { get; } = Flat(c =>
     {
-        p.Form("M24 70L36 70L36 196L24 196Z", Material.Steel, 3, 4, upright: true);
-        p.Form("M16 10C16 0 44 0 44 10L42 84L18 84Z", Red, 5, 5, upright: true);
-        p.Form(Paths.Rect(12, 190, 36, 34), Iron, 5);
-        p.Fill(Paths.Rect(23, 200, 14, 14), Tone.Shade, 1);
+        c.Ball(Steel, new(-5.6f, 0, 0), new Vector3(2.8f, 2.8f, 0.8f));
+        c.Ball(Steel, new(-6.6f, 0, 0), new Vector3(0.7f, 0.7f, 4), cut: true);
+        c.Block(Steel, new(1.6f, 0, 0), new(11, 1.8f, 0.9f), 0.3f);
+        for (var i = 0; i < 4; i++)
+            c.Block(Steel, new(1 + i * 1.6f, 1.1f, 0), new(1, 1 + i % 2 * 0.7f, 0.8f), 0.15f);
     });
 
-    public static Prop CabinKey { get; } = new Figure(new SKRect(0, 0, 220, 130), p =>
+    /// <summary>An old key, its bow at the left.</summary>
+    private static void Key(Clay c, Material m, float x, float y)
     {
-        p.Put(Keys.Old(Material.Steel.Lit(0.3f)), 120, 112, 74, Footing.Lying);
-        p.Strand("M32 70C20 40 30 20 46 14", new(196, 168, 120), 4);
-        p.Form("M36 6L84 0L88 34L40 40Z", new(new(88, 152, 96), Grain.Paper), 3, 4);
+        using var place = c.At(x, y, 0);
+        foreach (var (dx, dy) in new[] { (-8.6f, 0f), (-6.2f, -1.7f), (-6.2f, 1.7f) })
+            c.Ring(m, new(dx, dy, 0), 1.5f, 0.5f);
+        c.Rod(m, 0.7f, 0.6f, 0, new(-4.6f, 0, 0), new(8.6f, 0, 0));
+        c.Ball(m, new(-3.6f, 0, 0), new Vector3(0.5f, 1.2f, 1.2f));
+        foreach (var (dx, high) in new[] { (5.4f, 2.2f), (7.8f, 2.8f) })
+            c.Block(m, new(dx, high / 2, 0), new(1.4f, high, 0.8f), 0.2f);
+    }
+
+    public static Prop Chip { get; } = Flat(c =>
+    {
+        using var lying = c.At(0, 0, 0, 0, 90);
+        c.Turned(Brass, "M1 -0.7L4.7 -0.7L4.7 0.7L1 0.7Z", 0.35f);
+        c.Hoop(Brass.Lit(0.2f), -0.9f, 3.7f, 0.25f);
+        foreach (var at in Circle(10, 2.5f, -0.95f))
+            c.Ball(Brass.Lit(-0.25f), at, 0.3f);
     });
 
-    public static Prop Chip { get; } = new(new Figure(new SKRect(-50, -50, 50, 50), p =>
+    public static Prop Brush { get; } = Flat(c =>
     {
-        p.Ball(0, 0, 47, Brass);
-        using (var ring = Paths.Circle(0, 0, 36))
-            p.Sink(ring, 3);
-        p.Ball(0, 0, 15, Brass.Lit(-0.4f));
-        p.Fill(Paths.Circle(0, 0, 10), Tone.Shade);
-    })) { Relief = 0.3f };
-
-    public static Prop Brush { get; } = new Figure(new SKRect(0, 0, 250, 90), p =>
-    {
-        for (var x = 20; x < 150; x += 5)
-            p.Line(x, 50, x - 4 + x % 3 * 3, 86, new(36, 34, 44), 4);
-        p.Form("M10 30C10 20 20 16 30 16L146 16C176 18 200 26 240 24C250 26 250 42 240 44C200 46 176 50 146 54L24 54"
-            + "C12 54 10 44 10 30Z",
-            Material.Oak, 5, 5);
+        for (var i = 0; i < 13; i++)
+            for (var z = -1; z <= 1; z++)
+                c.Rod(Dark.Lit(i % 3 * 0.08f), 0.5f, 0.35f, 0, new(-11 + i * 1.02f, 0, z),
+                    new(-11.4f + i * 1.06f, 3.6f + i % 2 * 0.3f, z));
+        c.Block(Wood, new(-4.8f, -1, 0), new(14.6f, 3.2f, 4.2f), 1.2f);
+        c.Bend(Wood, 1.5f, 1, 1, new(1.6f, -1, 0), new(6, -0.4f, 0), new(11.4f, -1, 0));
+        c.Ball(Dark, new(10.6f, -1, 0), new Vector3(0.4f, 0.4f, 3), cut: true);
     });
 
     /// <summary>A tin with a slot in its lid.</summary>
-    public static Prop CoinTin { get; } = new Figure(new SKRect(0, 0, 180, 140), p =>
+    public static Prop CoinTin { get; } = new(new Sculpture(c =>
     {
-        p.Form(Paths.Rect(8, 34, 164, 102), ShipLight.Petrol.Lit(0.16f), 12);
-        p.Form(Paths.Rect(2, 14, 176, 34), ShipLight.Petrol.Lit(0.3f), 8);
-        p.Fill(Paths.Rect(60, 26, 60, 8), Tone.Shade, 3);
-        p.Engrave("game-icons:coins", 90, 92, 52, Brass.Color, 0, 1);
-    });
+        c.Block(Petrol, new(0, -5, 0), new(16.4f, 10, 9), 1.2f);
+        c.Block(Petrol.Lit(0.2f), new(0, -10.6f, 0), new(17.8f, 3.4f, 10.2f), 1);
+        c.Block(Dark, new(0, -12.3f, 1), new(6.4f, 0.8f, 1), 0.1f);
+        foreach (var (x, y) in new[] { (-1.6f, -4f), (1.6f, -4), (0, -6.2f) })
+            using (c.At(x, y, 4.8f, 0, 90))
+                c.Turned(Brass, "M0 -0.4L1.7 -0.4L1.7 0.4L0 0.4Z", 0.15f);
+    }).Seen(0, 18));
 
-    public static Prop BoltCutter { get; } = new Figure(new SKRect(0, 0, 110, 300), p =>
+    public static Prop BoltCutter { get; } = Flat(c =>
     {
-        foreach (var way in new[] { 1, -1 })
-            using (p.In(SKMatrix.CreateScale(way, 1, 55, 0)))
-            {
-                p.Form("M50 96L62 96L88 210L82 292C80 300 68 300 66 292L68 212Z", Red, 5, 4, upright: true);
-                p.Form("M54 100L56 20C62 4 74 10 78 24L82 64L68 100Z", Material.Steel, 3, 4, upright: true);
-            }
-        p.Ball(55, 96, 12, Iron);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Bend(RedPaint, 1, 1.1f, 0, new(side * 0.6f, -5, side * 0.3f), new(side * 2.6f, 2, 0), new(side * 2.4f, 14, 0));
+            c.Rod(Dark, 1.3f, 1.3f, 0, new(side * 2.4f, 9, 0), new(side * 2.3f, 14.4f, 0));
+            c.Cut(Steel,
+                side < 0 ? "M0.2 -5C-2.6 -6 -3.2 -9 -2.4 -12.4L-0.2 -14.4L-0.1 -9Z"
+                    : "M-0.2 -5C2.6 -6 3.2 -9 2.4 -12.4L0.2 -14.4L0.1 -9Z",
+                1.5f, 0.3f);
+        }
+        c.Ball(Brass, new(0, -5, 1.2f), new Vector3(1.2f, 1.2f, 0.6f));
     });
-
-    /// <summary>A cord with four strands, a bead on each, and knots below.</summary>
-    public static Prop Cord { get; } = new Figure(new SKRect(0, 0, 200, 230), p => Knots(p, 100, 12, 0.42f));
 
     /// <summary>Knots below the beads drop, square, ring and star: 2, 5, 1, 4.</summary>
-    public static void Knots(Painter p, float x, float y, float scale)
+    public static Prop Cord { get; } = Flat(c =>
     {
-        using var place = p.At(x, y, 0, scale);
-        var cord = new SKColor(196, 160, 104);
-        p.Strand("M-200 30C-100 0 100 0 200 30", cord, 18);
         int[] knots = [2, 5, 1, 4];
+        string[] signs =
+            ["M0 -1.5C0.6 -0.5 1.1 0.1 1.1 0.7C1.1 1.9 -1.1 1.9 -1.1 0.7C-1.1 0.1 -0.6 -0.5 0 -1.5Z", "M-1 -1L1 -1L1 1L-1 1Z",
+            "", "M0 -1.6L0.45 -0.5L1.6 -0.5L0.7 0.25L1 1.4L0 0.7L-1 1.4L-0.7 0.25L-1.6 -0.5L-0.45 -0.5Z"];
+        c.Bend(Twine, 0.8f, 0.8f, 0, new(-9, -10, 0), new(-4, -11.4f, 0), new(4, -11.4f, 0), new(9, -10, 0));
         for (var i = 0; i < 4; i++)
         {
-            var at = -165 + i * 110f;
-            p.Strand($"M{at} 20C{at + 8} 200 {at - 8} 340 {at} 500", cord.Lit(i % 2 * 0.1f), 14);
-            Bead(p, i, at, 100, 40);
+            var x = -7.2f + i * 4.8f;
+            c.Bend(Twine.Lit(i % 2 * 0.1f), 0.5f, 0.45f, 0, new(x, -10.8f, 0), new(x + 0.3f, -3, 0),
+                new(x - 0.3f, 4, 0), new(x, 11, 0));
+            c.Ball(Glaze(Colours[i]), new(x, -7, 0.2f), 2);
+            using (c.At(x, -7, 2))
+                if (i == 2)
+                    c.Ring(White, default, 0.9f, 0.3f);
+                else
+                    c.Cut(White, signs[i], 0.7f, 0.12f);
             for (var knot = 0; knot < knots[i]; knot++)
-                p.Ball(at, 186 + knot * 58, 21, new(cord.Lit(-0.1f), Grain.Cloth));
+            {
+                c.Ball(Twine.Lit(-0.08f), new(x, -3 + knot * 2.7f, 0.1f), new Vector3(1.15f, 0.95f, 1.1f));
+                c.Bend(Twine.Lit(0.12f), 0.3f, 0.3f, 0, new(x - 1, -3.4f + knot * 2.7f, 0.6f), new(x, -3 + knot * 2.7f, 1.25f),
+                    new(x + 1, -2.6f + knot * 2.7f, 0.6f));
+            }
         }
-    }
+    });
 
     /// <summary>Drop, square, ring and star.</summary>
     public static void Bead(Painter p, int number, float x, float y, float radius)
     {
-        p.Ball(x, y, radius,
-            new(new[] { new SKColor(84, 132, 176), new(186, 70, 56), new(222, 170, 74), new(96, 150, 96) }[number],
-                Grain.None, Gloss: 0.5f));
+        p.Ball(x, y, radius, new(Colours[number], Grain.None, Gloss: 0.5f));
         p.Print($"game-icons:{Beads[number]}", x, y, radius * 1.15f, new(250, 240, 220));
     }
 
     /// <summary>A relay: a small box with four loose wires.</summary>
-    public static Prop Relay { get; } = new Figure(new SKRect(0, 0, 190, 150), p =>
+    public static Prop Relay { get; } = Flat(c =>
     {
-        var i = 0;
-        foreach (var color in new[] { new SKColor(198, 62, 52), new(66, 110, 190), new(92, 160, 88), new(92, 196, 200) })
-            p.Strand($"M130 {46 + i * 18}C160 {40 + i * 16} 166 {70 + i * 10} {176 + i % 2 * 8} {30 + i++ * 30}", color, 7);
-        p.Form(Paths.Rect(6, 22, 136, 106), ShipLight.Petrol.Lit(0.24f), 10);
-        p.Plate(Paths.Rect(26, 42, 92, 64), Brass, 6, 2);
-        p.Engrave("game-icons:power-lightning", 72, 74, 44, new(74, 38, 38), 0, 1);
+        foreach (var (i, color) in new[] { new SKColor(198, 62, 52), new(66, 110, 190),
+            new(92, 160, 88), new(92, 196, 200) }.Index())
+        {
+            c.Bend(Glaze(color), 0.45f, 0.45f, 0, new(4, -3 + i * 1.9f, 0),
+                new(7, -3.4f + i * 1.8f, i % 2), new(8.4f, -1 + i * 1.2f, 1),
+                new(9.4f + i % 2 * 0.6f, -4.8f + i * 3, 0.6f));
+            c.Rod(Copper, 0.2f, 0.2f, 0, new(9.4f + i % 2 * 0.6f, -4.8f + i * 3, 0.6f),
+                new(10.4f + i % 2 * 0.6f, -5.2f + i * 3, 0.6f));
+        }
+        c.Block(Petrol.Lit(0.1f), new(-2, 0, 0), new(13.6f, 10.6f, 5), 1.2f);
+        c.Block(Brass, new(-2, 0, 2.4f), new(9.4f, 6.6f, 0.8f), 0.4f);
+        using (c.At(-2, 0, 2.9f))
+            c.Cut(Glaze(new(74, 38, 38)), "M1 -2.6L-1.7 0.4L-0.3 0.4L-1 2.6L1.7 -0.6L0.3 -0.6Z", 0.5f, 0.1f);
+        foreach (var (x, y) in new[] { (-7.4f, -4f), (3.4f, -4), (-7.4f, 4), (3.4f, 4) })
+            c.Ball(Steel, new(x, y, 2.4f), new Vector3(0.5f, 0.5f, 0.3f));
     });
 
-    public static Prop Crank { get; } = new Figure(new SKRect(0, 0, 230, 150), p =>
+    public static Prop Crank { get; } = Flat(c =>
     {
-        p.Form(Paths.Rect(20, 16, 26, 120), Iron, 6, upright: true);
-        p.Form(Paths.Rect(26, 16, 150, 22), Iron.Lit(0.1f), 8);
-        p.Form(Paths.Rect(150, 4, 76, 44), Material.Oak, 16);
-        p.Form(Paths.Rect(8, 116, 50, 28), Iron.Lit(0.1f), 4);
+        c.Rod(Iron, 1.15f, 1.15f, 0, new(-8, -4.8f, 0), new(-8, 5.4f, 0));
+        c.Rod(Iron.Lit(0.1f), 1, 1, 0, new(-8, -4.8f, 0), new(4, -4.8f, 0));
+        c.Rod(Wood, 1.9f, 2.2f, 0, new(4.6f, -4.8f, 0), new(10, -4.8f, 0));
+        c.Ball(Brass, new(3.2f, -4.8f, 0), new Vector3(0.6f, 1.5f, 1.5f));
+        c.Block(Iron.Lit(0.1f), new(-8, 5.8f, 0), new(4.6f, 2.6f, 4), 0.5f);
+        c.Block(Dark, new(-8, 6, 2), new(1.4f, 1.4f, 0.6f), 0.1f);
     });
 
     public static Prop Card { get; } = new(new Figure(new SKRect(0, 0, 220, 140), p =>
@@ -140,17 +201,21 @@ internal static class ShipThings
             p.Line(100, 34 + i * 20, 196 - i * 20, 34 + i * 20, new SKColor(236, 226, 196).Fade(0.7f), 7);
     })) { Relief = 0.2f };
 
-    public static Prop LetterOpener { get; } = new Figure(new SKRect(0, 0, 280, 50), p =>
+    public static Prop LetterOpener { get; } = Flat(c =>
     {
-        p.Form("M96 16L262 21L278 26L262 30L96 36Z", Material.Steel.Lit(0.1f), 2, 4);
-        p.Form("M6 14C30 6 70 10 100 14L100 38C70 42 30 44 6 38C0 30 0 22 6 14Z", Brass, 4, 4);
-        p.Swallow(52, 26, 26, new(90, 56, 36), 1);
+        c.Cut(Steel.Lit(0.1f), "M-4.4 -1L12 -0.6L14 0L12 0.5L-4.4 1Z", 0.6f, 0.15f);
+        c.Ball(Brass, new(-9, 0, 0), new Vector3(5, 1.7f, 0.9f));
+        c.Ball(Brass.Lit(0.1f), new(-4.2f, 0, 0), new Vector3(0.7f, 1.9f, 1.1f));
+        using (c.At(-9, 0, 0.8f, 0, 0, 90))       // a swallow
+            c.Cut(Glaze(new(90, 56, 36)),
+                "M0 -1.5C0.5 -1.4 0.6 -1 0.6 -0.7C1.4 -0.9 1.7 0 1.6 0.8C1.2 0.2 1 0.1 0.5 0.4" + "L0.8 2.1L0 1.2L-0.8 2.1"
+                + "L-0.5 0.4C-1 0.1 -1.2 0.2 -1.6 0.8C-1.7 0 -1.4 -0.9 -0.6 -0.7C-0.6 -1 -0.5 -1.4 0 -1.5Z", 0.5f, 0.05f);
     });
 
     /// <summary>Black paper in a frame: four shadows in a row.</summary>
     public static Prop ShadowSlide { get; } = new(new Figure(new SKRect(0, 0, 240, 110), p =>
     {
-        p.Form(Paths.Rect(2, 2, 236, 106), Copper, 6);
+        p.Form(Paths.Rect(2, 2, 236, 106), ShipLight.Copper, 6);
         p.Fill(Paths.Rect(14, 14, 212, 82), new(250, 232, 190), 2);
         Shadows(p, 120, 55, 46);
     })) { Relief = 0.2f };
@@ -165,151 +230,191 @@ internal static class ShipThings
     public static void Shadow(Painter p, int number, float x, float y, float size) =>
         ShipFittings.DoorSign(p, number, x, y, size, SignsBoard.Answers[number] * 45, new(34, 28, 44));
 
-    public static Prop GlassBall { get; } = new Figure(new SKRect(-50, -50, 50, 50), p => Ball(p, false));
+    public static Prop GlassBall { get; } = Flat(c => Ball(c, new(new(168, 190, 202), Grain.None, 1, 0, 1)));
 
-    public static Prop GlowingBall { get; } = new Figure(new SKRect(-50, -50, 50, 50), p => Ball(p, true));
+    public static Prop GlowingBall { get; } = Flat(c => Ball(c, new(new(255, 206, 116), Grain.None, 1, 0, 0.9f) { Glow = 0.8f }));
 
-    private static void Ball(Painter p, bool glows)
+    private static void Ball(Clay c, Material glass)
     {
-        using var glass = Paths.Circle(0, 0, 46);
-        p.Shadow(glass, 5, 0.5f);
-        p.Blend(glass, new SKPoint(-20, -40), new SKPoint(20, 46), glows ? new(255, 250, 214) : new(188, 208, 214),
-            glows ? new(255, 196, 96) : new(96, 118, 136));
-        p.Hollow(glass, 10, 0.4f);
-        using (p.Inside(glass))
-            p.SoftLine(Paths.Parse("M-28 -6C-24 -26 -10 -32 4 -32"), SKColors.White.Fade(0.9f), 8, 3);
-        if (!glows)
-            return;
-        p.Shining(glass);
-        p.Later(q => q.Glow(0, 0, 50, new(255, 200, 100), 0.4f));
+        c.Ball(glass, default, 4.4f);
+        c.Ball(glass.Lit(-0.2f), new(1.2f, 1, 3.7f), 0.4f);
+        c.Ball(glass.Lit(-0.2f), new(0.4f, 2.2f, 3.6f), 0.25f);
     }
 
-    public static Prop Screw { get; } = new Figure(new SKRect(0, 0, 90, 210), p =>
+    public static Sculpture Screw { get; } = new(c =>
     {
-        p.Form("M28 50L62 50L56 190L45 206L34 190Z", Material.Steel, 3, 4, upright: true);
-        for (var y = 64; y < 186; y += 14)
-            p.Line(28, y, 62, y + 8, Tone.Shade.Fade(0.55f), 4);
-        p.Form(Paths.Rect(6, 6, 78, 48), Material.Steel.Lit(0.1f), 16);
-        p.Fill(Paths.Rect(14, 24, 62, 10), Tone.Shade, 3);
+        c.Turned(Steel, "M0 0L0.9 -2L1.5 -4L1.5 -15.6L0 -15.6Z", 0.2f);
+        for (var i = 0; i < 9; i++)
+            using (c.At(0, -3.4f - i * 1.35f, 0, 0, 0, 9))
+                c.Hoop(Steel.Lit(-0.15f), 0, 1.55f, 0.32f);
+        c.Turned(Steel.Lit(0.1f), "M0 -15.4L3.8 -15.4C3.8 -18 2 -19.6 0 -19.6Z", 0.35f);
+        c.Block(Dark, new(0, -19.6f, 0), new(8, 1.6f, 1), 0.1f, cut: true);
     });
 
-    public static Prop Tape { get; } = Spares.Tape(new(186, 194, 204));
-
-    public static Prop TinyKey { get; } = Keys.Old(Brass.Lit(0.1f));
-
-    public static Prop HoneySlide { get; } = new(new Figure(new SKRect(0, 0, 240, 80), p =>
+    public static Sculpture Tape { get; } = new(c =>
     {
-        using var glass = Paths.Box(new SKRect(2, 2, 238, 78), 5);
-        p.Shadow(glass, 4, 0.4f);
-        p.Fill(glass, new SKColor(210, 232, 240).Fade(0.75f));
-        p.Line(glass, SKColors.White.Fade(0.8f), 3);
-        p.Ball(120, 40, 28, new(new(244, 178, 56), Grain.None, Gloss: 0.6f));
-    })) { Relief = 0.2f };
-
-    public static Prop Eyepiece { get; } = new Figure(new SKRect(0, 0, 110, 130), p =>
-    {
-        p.Form(Paths.Rect(22, 40, 66, 86), Brass, 8, upright: true);
-        p.Form(Paths.Rect(6, 6, 98, 42), Black, 12);
-        p.Fill(Paths.Oval(new SKRect(22, 10, 88, 26)), new(150, 190, 206));
+        using var standing = c.At(0, -6.4f, 0, 10, 90);
+        c.Turned(new(new(176, 186, 198), Grain.Cloth, 0.6f, 0.4f, 0.3f), "M3.4 -2.4L6.4 -2.4L6.4 2.4L3.4 2.4Z", 0.3f);
+        c.Turned(Cork, "M2.8 -2.5L3.5 -2.5L3.5 2.5L2.8 2.5Z", 0.15f);
+        c.Hoop(Steel.Lit(-0.1f), -2.5f, 5, 0.14f);
+        c.Block(new(new(190, 198, 208), Grain.Cloth, 0.6f, 0.4f, 0.3f), new(6.4f, 0, 2.6f), new(0.5f, 4.6f, 5.4f), 0.15f);
     });
 
-    /// <summary>A flask of honey. It sits where a spoon would be crossed out.</summary>
-    public static Prop Honey(int number) => new Figure(new SKRect(0, 0, 110, 180), p =>
+    /// <summary>A golden drop between two glasses.</summary>
+    public static Prop HoneySlide { get; } = Flat(c =>
     {
-        var honey = new Material(Honeys[number], Grain.None, Gloss: 0.7f);
-        p.Form("M38 40L72 40L72 74C98 84 106 108 106 134C106 164 88 176 55 176C22 176 4 164 4 134C4 108 12 84 38 74Z", honey,
-            5, 5);
-        p.Form(Paths.Rect(30, 8, 50, 38), Material.Oak.Lit(0.1f), 8);
-        using var shine = Paths.Parse("M22 120C22 104 30 94 42 90");
-        p.SoftLine(shine, SKColors.White.Fade(0.85f), 7, 2);
+        c.Ball(Glass(new(244, 178, 56)), default, new Vector3(2.7f, 2.7f, 0.7f));
+        c.Block(Glass(new(206, 226, 234)) with { Clear = 0.4f }, default, new(23.6f, 7.6f, 1.8f), 0.4f);
     });
 
-    public static Prop Laptop { get; } = new Figure(new SKRect(0, 0, 240, 180), p =>
+    public static Prop Eyepiece { get; } = Flat(c =>
     {
-        p.Form("M30 6L210 6L214 122L26 122Z", Iron.Lit(0.2f), 5, 5);
-        p.Fill(Paths.Rect(42, 18, 156, 92), new(34, 60, 78), 4);
-        p.Form("M16 122L224 122L238 170L2 170Z", Iron.Lit(0.3f), 5, 5);
+        c.Turned(Brass, "M0 6L3.2 6L3.2 -2L0 -2Z", 0.4f);
+        c.Turned(Black, "M0 -1.8L4.8 -1.8L4.4 -5.6L0 -5.6Z", 0.5f);
+        c.Turned(Glass(new(150, 190, 206)), "M0 -5.4L3.2 -5.4C2.4 -6.2 1 -6.4 0 -6.4Z", 0.1f);
+        c.Hoop(Brass.Lit(-0.2f), 3.4f, 3.3f, 0.3f);
+    });
+
+    /// <summary>A flask of honey.</summary>
+    public static Prop Honey(int number) => new(new Sculpture(c =>
+    {
+        var honey = Glass(Honeys[number]);
+        c.Turned(honey, "M0 0L3.2 0C6.4 -1.6 6.2 -7.4 3.6 -9.4C2 -10.4 1.7 -11 1.7 -13.6L0 -13.6Z", 0.4f);
+        c.Turned(Cork, "M0 -13.2L1.9 -13.2L2.3 -17L0 -17Z", 0.3f);
+        c.Hoop(honey.Lit(0.2f), -13, 1.8f, 0.4f);
+        c.Bend(Twine, 0.24f, 0.24f, 0, new(-1.8f, -11.6f, 1.2f), new(0, -11.4f, 2.2f), new(1.8f, -11.8f, 1.2f));
+    }));
+
+    public static Prop Laptop { get; } = new(new Sculpture(c =>
+    {
+        c.Block(Iron.Lit(0.2f), new(0, -0.9f, 4), new(24, 1.8f, 15), 0.7f);
         for (var i = 0; i < 30; i++)
-            p.Fill(Paths.Rect(40 + i % 10 * 16, 130 + i / 10 * 10, 12, 7), new(60, 62, 80), 1);
+            c.Block(Dark, new(i % 10 * 2 - 9, -2, 0.6f + i / 10 * 2.2f), new(1.6f, 0.5f, 1.7f), 0.2f);
+        c.Block(Dark.Lit(0.1f), new(0, -1.9f, 9), new(6, 0.3f, 3), 0.1f);
+        using (c.At(0, -1.4f, -3.4f, 0, -10))
+        {
+            c.Block(Iron.Lit(0.2f), new(0, -7.6f, 0), new(23, 15, 1.4f), 0.65f);
+            c.Block(Glaze(new(40, 76, 92)) with { Glow = 0.15f }, new(0, -7.8f, 0.6f), new(20, 12, 0.5f), 0.2f);
+        }
+    }).Seen(0, 20));
+
+    public static Prop PenDrive { get; } = Drive(Glaze(new(90, 70, 70)));
+
+    public static Prop Answer { get; } = Drive(Glaze(new(110, 240, 130)) with { Glow = 0.8f });
+
+    private static Prop Drive(Material lamp) => Flat(c =>
+    {
+        c.Block(Steel.Lit(0.1f), new(7.2f, 0, 0), new(6.4f, 4, 1.5f), 0.25f);
+        foreach (var y in new[] { -0.9f, 0.9f })
+            c.Block(Dark, new(8, y, 0.6f), new(1.3f, 0.8f, 0.6f), 0.1f);
+        c.Block(Petrol, new(-2.8f, 0, 0), new(14.4f, 6.6f, 3), 1.3f);
+        c.Ball(lamp, new(-7, 0, 1.5f), new Vector3(1.1f, 1.1f, 0.7f));
     });
 
-    public static Prop PenDrive { get; } = new Figure(new SKRect(0, 0, 210, 80), p => Drive(p, new(90, 70, 70)));
-
-    public static Prop Answer { get; } = new Figure(new SKRect(0, 0, 210, 80), p => Drive(p, new(110, 240, 130)));
-
-    private static void Drive(Painter p, SKColor lamp)
+    public static Prop FireAxe { get; } = Flat(c =>
     {
-        p.Form(Paths.Rect(140, 20, 64, 40), Material.Steel, 3);
-        p.Fill(Paths.Rect(168, 28, 12, 8), Tone.Shade);
-        p.Fill(Paths.Rect(168, 44, 12, 8), Tone.Shade);
-        p.Form(Paths.Rect(4, 8, 142, 64), new(new(54, 92, 112), Grain.None, Gloss: 0.4f), 14);
-        p.Ball(34, 40, 11, new(lamp, Grain.None, Gloss: 0.5f));
-        p.Later(q => q.Glow(34, 40, 26, lamp, lamp.Green > 200 ? 0.8f : 0));
-    }
-
-    public static Prop SmallKey { get; } = Keys.Flat(Material.Steel);
-
-    public static Prop FireAxe { get; } = new Figure(new SKRect(0, 0, 130, 260), p =>
-    {
-        p.Form("M52 10L68 10L74 248L50 248Z", Material.Oak, 5, 5, upright: true);
-        p.Form("M66 16L112 0C124 30 124 62 112 92L66 72L50 72L22 58L22 34L50 18Z", Red, 4, 6);
-        p.Line(Paths.Parse("M112 2C123 32 123 60 112 90"), Material.Steel.Color.Lit(0.4f), 7);
+        c.Bend(Wood, 0.95f, 1.15f, 0, new(0, -12.4f, 0), new(0.3f, 0, 0), new(0, 12.6f, 0));
+        c.Cut(RedPaint, "M-1.6 -11.6L1.6 -11.6L5.4 -13C6.8 -10 6.8 -6 5.4 -3.6L1.6 -6L-1.6 -6L-4.4 -7.6L-4.4 -10Z", 2, 0.4f);
+        c.Bend(Steel.Lit(0.3f), 0.5f, 0.5f, 0, new(5.6f, -13, 0), new(6.7f, -8.4f, 0), new(5.6f, -3.6f, 0));
+        c.Turned(Brass, "M0 10L1.4 10L1.4 11.4L0 11.4Z", 0.2f);
     });
 
-    public static Prop Log { get; } = new Figure(new SKRect(0, 0, 230, 160), p =>
+    public static Prop Log { get; } = Flat(c =>
     {
-        p.Form(Paths.Rect(10, 14, 212, 138), Paper, 5);
-        p.Form(Paths.Rect(2, 6, 212, 138), new(new(52, 84, 142), Grain.Cloth), 10);
-        p.Engrave("game-icons:open-book", 108, 74, 70, Brass.Color, 0, 1);
-        p.Form(Paths.Rect(2, 6, 26, 138), new(new(40, 66, 116), Grain.Cloth), 6, upright: true);
+        var cover = Cloth(new(52, 84, 142));
+        c.Block(cover.Lit(-0.15f), new(0.6f, 0.5f, -1.8f), new(21.6f, 14.4f, 0.9f), 0.3f);
+        c.Block(Sheet, new(0.6f, 0.4f, 0), new(20.8f, 13.6f, 3), 0.2f);
+        c.Block(cover, new(0, 0, 1.8f), new(21.6f, 14.4f, 0.9f), 0.35f);
+        c.Rod(cover.Lit(-0.2f), 1.8f, 1.8f, 0, new(-10.2f, -5.6f, 0), new(-10.2f, 5.6f, 0));
+        c.Ring(Brass, new(0.6f, 0, 2.3f), 3.2f, 0.42f);              // a ship's wheel
+        for (var i = 0; i < 4; i++)
+            using (c.At(0.6f, 0, 2.3f, 0, 0, i * 45))
+                c.Rod(Brass, 0.26f, 0.26f, 0, new(0, -4.6f, 0), new(0, 4.6f, 0));
+        foreach (var (x, y) in new[] { (10f, -6.4f), (10, 6.4f) })
+            c.Ball(Brass, new(x, y, 1.8f), new Vector3(1.2f, 1.2f, 0.9f));
     });
 
-    public static Prop Ladder { get; } =
-        new Figure(new SKRect(0, 0, 110, 300), p => p.Ladder(new SKRect(8, 4, 102, 296), Material.Oak.Lit(0.06f)));
-
-    // ---- tools in the bag
-
-    public static Prop Drill { get; } = new Figure(new SKRect(0, 0, 240, 150), p =>
+    public static Prop Ladder { get; } = Flat(c =>
     {
-        p.Form(Paths.Rect(90, 62, 140, 16), Material.Steel, 4);
-        p.Wheel(86, 66, 44, Iron, 5);
-        p.Form(Paths.Rect(2, 50, 48, 36), Material.Oak, 12);
-        p.Line(86, 66, 104, 124, Iron.Color, 9);
-        p.Ball(106, 130, 13, Material.Oak);
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Wood, 0.8f, 0.7f, 0, new(side * 4.4f, 14, 0), new(side * 3.9f, -14, 0));
+        for (var i = 0; i < 8; i++)
+            c.Rod(Wood.Lit(i % 3 * 0.06f), 0.5f, 0.5f, 0, new(-4.2f, 12 - i * 3.5f, 0.3f), new(4.2f, 12 - i * 3.5f, 0.3f));
     });
 
-    public static Prop Stapler { get; } = new Figure(new SKRect(0, 0, 220, 110), p =>
+    private static Prop Flat(Action<Clay> shape) => new(new Sculpture(shape).Seen(0, 0));
+
+    // ---- tools in the bag, as they lie in the cupboard
+
+    public static Sculpture Drill { get; } = new(c =>
     {
-        p.Form("M6 84L214 84L214 104L6 104Z", Iron, 4, 4);
-        p.Form("M14 60L206 26L212 50L16 78Z", Red, 8, 5);
-        p.Ball(24, 74, 11, Iron.Lit(0.2f));
+        using var place = c.At(0, -6.6f, 0);
+        c.Rod(Steel, 0.8f, 0.6f, 0, new(0, -1, 0), new(11.6f, -1, 0));
+        c.Rod(Brass, 1.4f, 1.1f, 0, new(4.6f, -1, 0), new(7, -1, 0));
+        for (var i = 0; i < 5; i++)
+            using (c.At(8 + i * 0.8f, -1, 0, 90, 0, 14))
+                c.Ring(Steel.Lit(-0.2f), default, 0.7f, 0.2f);
+        c.Ring(Iron, new(-1, -1, 1.6f), 4, 0.7f);
+        foreach (var turn in new[] { 0, 60, 120 })
+            using (c.At(-1, -1, 1.6f, 0, 0, turn))
+                c.Rod(Iron, 0.45f, 0.45f, 0, new(0, -4, 0), new(0, 4, 0));
+        c.Rod(Wood, 1.9f, 1.6f, 0, new(-10, -1, 0), new(-5.6f, -1, 0));
+        c.Rod(Iron, 0.9f, 0.9f, 0, new(-5.6f, -1, 0), new(0, -1, 0));
+        c.Rod(Iron, 0.55f, 0.55f, 0, new(1.4f, 2, 2.4f), new(2, 4.6f, 2.8f));
+        c.Ball(Wood, new(2, 5.2f, 3.2f), 1.4f);
     });
 
-    public static Prop Clay { get; } = new Figure(new SKRect(0, 0, 170, 110),
-        p => p.Form("M10 80C0 50 30 16 74 14C110 2 150 24 160 60C168 88 140 104 90 104C50 108 20 100 10 80Z",
-            new(new(176, 116, 84), Grain.Stone, 0.6f), 8, 6));
-
-    public static Prop SprayCan { get; } = new Figure(new SKRect(0, 0, 90, 220), p =>
+    public static Sculpture Stapler { get; } = new(c =>
     {
-        p.Form(Paths.Rect(6, 54, 78, 162), Red, 12, upright: true);
-        p.Form("M14 54C20 36 34 32 45 32C56 32 70 36 76 54Z", Material.Steel, 3);
-        p.Form(Paths.Rect(32, 6, 26, 28), Paper, 5);
-        p.Fill(Paths.Rect(12, 100, 66, 60), new(246, 236, 214), 4);
+        c.Block(Iron, new(0, -0.9f, 0), new(20.8f, 1.8f, 4.6f), 0.7f);
+        using (c.At(-8, -3.6f, 0, 0, 0, -10))
+        {
+            c.Block(RedPaint, new(8.4f, -1.2f, 0), new(19, 3, 4), 1.2f);
+            c.Block(Steel, new(8.8f, 0.5f, 0), new(18, 0.9f, 2.6f), 0.2f);
+        }
+        c.Ball(Steel.Lit(0.2f), new(-8, -3.6f, 0), new Vector3(1.2f, 1.2f, 2.8f));
     });
 
-    public static Prop GlueGun { get; } = new Figure(new SKRect(0, 0, 210, 170), p =>
+    /// <summary>Somebody has left a thumb in it.</summary>
+    public static Sculpture Clay { get; } = new(c =>
     {
-        p.Form("M120 60L156 60L150 160L112 160Z", Black, 8, 5);
-        p.Form("M40 22L176 18L186 70L46 66Z", new(new(222, 130, 56), Grain.None, Gloss: 0.4f), 10, 5);
-        p.Form("M8 36L46 28L46 58L8 50Z", Material.Steel, 3);
-        p.Form(Paths.Rect(174, 34, 34, 14), Paper, 6);
+        var clay = new Material(new(182, 118, 84), Grain.Stone, 0.5f, 0.4f);
+        c.Ball(clay, new(-2, -4, 0), new Vector3(6.4f, 4.2f, 5));
+        c.Ball(clay, new(3.6f, -4.4f, 0.6f), new Vector3(5, 4.4f, 4.6f), join: 2);
+        c.Ball(clay, new(0.6f, -8, 3.6f), new Vector3(1.6f, 2, 1.5f), join: 0.5f, cut: true);
+        c.Ball(clay, new(-3.6f, -7.6f, 3.4f), new Vector3(1.3f, 1.6f, 1.4f), join: 0.5f, cut: true);
     });
 
-    public static Prop SolderingIron { get; } = new Figure(new SKRect(0, 0, 270, 80), p =>
+    public static Sculpture SprayCan { get; } = new(c =>
     {
-        p.Strand("M220 44C250 40 262 56 266 72", Black.Color, 8);
-        p.Form("M4 38L70 34L70 48L4 42Z", Copper, 2, 3);
-        p.Form(Paths.Rect(66, 28, 64, 26), Material.Steel, 5);
-        p.Form("M126 20C160 12 200 18 228 26L228 56C200 64 160 70 126 62Z", new(new(176, 92, 60), Grain.Wood), 7, 5);
+        c.Turned(RedPaint, "M0 0L3.8 0L3.8 -15.4L0 -15.4Z", 0.5f);
+        c.Turned(Sheet, "M0 -4.6L4 -4.6L4 -11L0 -11Z", 0.15f);
+        c.Ball(Glaze(new(56, 118, 132)), new(0, -7.8f, 3.9f), new Vector3(1.9f, 1.9f, 0.5f));
+        c.Turned(Steel, "M0 -15L3.6 -15C3.4 -16.8 2 -17.4 0 -17.4Z", 0.25f);
+        c.Turned(White, "M0 -17L1.3 -17L1.2 -20.4L0 -20.4Z", 0.3f);
+        c.Ball(Dark, new(0, -19.2f, 1.2f), 0.35f);
+    });
+
+    public static Sculpture GlueGun { get; } = new(c =>
+    {
+        var orange = Glaze(new(218, 124, 54));
+        c.Block(Black, new(4, -5.6f, 0), new(4, 11, 3.4f), 1.3f);
+        c.Block(orange, new(0.4f, -12, 0), new(13.8f, 5, 4.2f), 1.6f);
+        c.Rod(Steel, 1.6f, 0.8f, 0, new(-6.6f, -12, 0), new(-10, -11.8f, 0));
+        c.Rod(Sheet.Lit(0.1f), 0.9f, 0.9f, 0, new(7, -12.4f, 0), new(11, -12.4f, 0));
+        c.Bend(orange.Lit(-0.2f), 0.5f, 0.5f, 0, new(0.6f, -9.6f, 0), new(0.4f, -6.8f, 0), new(2, -5.6f, 0));
+        c.Ball(Glass(new(244, 214, 150)), new(-10.4f, -10.8f, 0), new Vector3(0.6f, 1.2f, 0.6f));
+    });
+
+    public static Sculpture SolderingIron { get; } = new(c =>
+    {
+        using var place = c.At(0, -2, 0);
+        c.Bend(Black, 0.5f, 0.5f, 0, new(9, 0, 0), new(12, -0.6f, 1), new(13, 1, 3), new(10, 1.4f, 4));
+        c.Rod(Copper, 0.25f, 0.8f, 0, new(-13, 0, 0), new(-9.6f, 0, 0), new(-6.4f, 0, 0));
+        c.Rod(Steel, 1.3f, 1.3f, 0, new(-6.4f, 0, 0), new(-1, 0, 0));
+        for (var i = 0; i < 3; i++)
+            using (c.At(-5.4f + i * 1.7f, 0, 0, 90))
+                c.Ring(Steel.Lit(-0.25f), default, 1.35f, 0.2f);
+        c.Rod(new(new(176, 92, 60), Grain.Wood), 1.9f, 1.5f, 0, new(0.4f, 0, 0), new(8.6f, 0, 0));
     });
 }

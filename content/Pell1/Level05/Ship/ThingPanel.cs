@@ -39,7 +39,7 @@ internal sealed class ThingPanel : ItemPanel
         });
         s.Apart("tin-panel-crank", p => p.Put(ShipThings.Crank with { Turn = -6 }, 630, 470, 280, Footing.Lying));
         s.Apart("tin-panel-shut", p => p.Put(ShipThings.CoinTin, 630, 800, 660, Footing.Lying));
-        s.Apart("cord-panel-cord", p => ShipThings.Knots(p, 630, 190, 1.16f));
+        s.Apart("cord-panel-cord", p => p.Put(ShipThings.Cord, 630, 800, 700, Footing.Lying));
         s.Apart("plate-panel-plate", p => ChargingPost.Plate(p, new SKRect(130, 230, 1130, 630)));
         s.Apart("laptop-panel-laptop", p =>
         {

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
@@ -20,7 +21,8 @@ internal sealed class Landing : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(206, 196, 196), new(190, 176, 180));
+        s.Ambient = (new(176, 172, 186), new(190, 156, 140));
+        s.Lamp(420, 240, 420, new(255, 236, 190), 0.9f, reach: 1500, size: 120);
         s.OnBack(p =>
         {
             var all = new SKRect(0, 0, 1920, 1080);
@@ -32,11 +34,7 @@ internal sealed class Landing : Room
             using var sky = Paths.Box(all);
             p.Shining(sky, 0.9f);
         });
-        s.Apart("landing-ship", p =>
-        {
-            using (p.At(1080, 540, 9, 0.94f))
-                AboveTheClouds.Ship(p, 0, 0, 1);
-        });
+        s.Apart("landing-ship", p => p.Put(Machines.PatienceLanded.Seen(-16, 4), 1080, 900, 800, Footing.Free));
         s.Apart("landing-sand", p =>
         {
             Dune(p, "M-20 850C260 760 560 830 860 768C1200 690 1560 730 1940 690L1940 1100L-20 1100Z",

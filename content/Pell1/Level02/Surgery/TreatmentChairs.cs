@@ -1,0 +1,60 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+/// <summary>The pink chair of the surgery with Grandfather in it. It faces the viewer.</summary>
+internal static class TreatmentChairs
+{
+    /// <summary>How much higher than others one sits in it.</summary>
+    private const float Raised = 14;
+
+    private static readonly Material Leather = SurgeryMaterials.PinkLeather, Chrome = Material.Steel.Lit(0.25f);
+
+    private static readonly Expression Patient = Expression.Of(Feeling.Worried) with { Nod = 0, Tilt = 0 };
+
+    public static Sculpture Flat { get; } = new(c =>
+    {
+        Foot(c, 48);
+        using var lying = c.At(0, -56, 80, nod: -82);
+        c.Block(Leather, new(0, -88, -17), new(50, 178, 9), 4);
+        c.Block(Leather.Lit(0.1f), new(0, -158, -13), new(34, 22, 8), 3.6f);
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Chrome, 1.2f, 1.2f, 0, new(side * 26, -20, -18), new(side * 26, -160, -18));
+        c.Put(Puppets.Grandfather.In(Pose.Standing with { LeftHand = new(-8, -96, 15),
+            RightHand = new(7, -93, 17), Face = Patient }));
+    });
+
+    public static Sculpture Upright { get; } = With(Pose.Sitting with { Look = -14, Face = Patient });
+
+    /// <param name="with">What he holds.</param>
+    /// <param name="him">Grandfather in other clothes.</param>
+    public static Sculpture With(Pose pose, Action<Clay, Pose>? with = null, Puppet? him = null) => new(c =>
+    {
+        Foot(c, 48);
+        using var seat = c.At(0, -Raised, 0);
+        c.Block(Leather, new(0, -40.4f, 4), new(50, 11, 54), 4.6f);
+        using (c.At(0, -40, -21, nod: -10))
+        {
+            c.Block(Leather, new(0, -36, -5), new(48, 74, 10), 4.6f);
+            for (var i = -1; i <= 1; i++)
+                c.Rod(Leather.Lit(-0.2f), 0.5f, 0.5f, 0, new(i * 12, -66, 0), new(i * 12, -8, 0));
+            c.Block(Leather.Lit(0.1f), new(0, -86, -3), new(32, 20, 9), 4);
+        }
+        c.Block(Leather, new(0, -22, 32), new(42, 34, 7), 3.2f);
+        c.Block(Chrome, new(0, 1.6f, 46), new(40, 2.6f, 24), 1);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Rod(Leather.Lit(0.06f), 4, 4, 0, new(side * 29, -61.4f, -14), new(side * 29, -61.4f, 28));
+            c.Rod(Chrome, 1.4f, 1.4f, 0, new(side * 29, -60, 4), new(side * 25, -40, 4));
+            c.Rod(Chrome, 1, 1, 0, new(side * 17, -8, 34), new(side * 17, 1, 44));
+        }
+        c.Put((him ?? Puppets.Grandfather).In(pose, with));
+    });
+
+    private static void Foot(Clay c, float high)
+    {
+        c.Turned(Chrome, "M0 0L25 0C25 -3 14 -5 6 -7L0 -7Z", 0.5f);
+        c.Rod(Chrome, 4.4f, 4.4f, 0, new(0, -4, 0), new(0, -high, 0));
+        c.Rod(Chrome.Lit(-0.2f), 5.6f, 5.6f, 0, new(0, -20, 0), new(0, -26, 0));
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+/// <summary>The sewn doll that Oriska practises on. Without air it lies like a letter; pumped up, it sits.</summary>
+internal static class PracticeDolls
+{
+    private static readonly Material Linen = new(new(178, 176, 184), Grain.Cloth, 1, 1),
+        Shirt = new(new(122, 194, 168), Grain.Cloth, 1, 0.8f), Thread = new(new(196, 70, 92), Grain.Cloth),
+        Chrome = Material.Steel.Lit(0.25f), Gauze = new(new(228, 222, 210), Grain.Cloth);
+
+    public static Sculpture Flat { get; } = new Sculpture(c =>
+    {
+        c.Bend(Linen, 1.1f, 1.3f, 0, new(7, -1.2f, 1.6f), new(11, -1.8f, 2.4f), new(15, -1.3f, 2));
+        c.Bend(Linen, 1.1f, 1.3f, 0, new(7, -1.2f, -1.8f), new(11, -1.4f, -2.6f), new(14.4f, -1.6f, -3));
+        c.Ball(Shirt, new(1, -1.5f, 0), new Vector3(8, 1.6f, 4.6f));
+        c.Ball(Shirt, new(-2, -2, 0.6f), new Vector3(4, 1.3f, 3.4f), join: 1);
+        c.Bend(Linen, 1, 0.9f, 0, new(-4, -1.6f, 4), new(-1, -1.4f, 6.4f), new(3, -1.2f, 6));
+        c.Ball(Linen, new(-10.6f, -1.6f, 0), new Vector3(4.4f, 1.6f, 4));
+        c.Stitches(Thread, 9, new(-5, -3.2f, 2.4f), new(7, -2.6f, 2.8f), 0.16f);
+        foreach (var x in new[] { -12f, -9.6f })
+            c.Ball(Dark, c.Skin(new(x, -1.6f, 1.4f), new(0, -1, 0.8f)), new Vector3(0.5f, 0.2f, 0.4f));
+    }).Seen(0, 16);
+
+    public static Sculpture Sitting { get; } = new Sculpture(c =>
+    {
+        c.Ball(Shirt, new(0, -7.6f, 0), new Vector3(6.6f, 7.6f, 5.4f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Bend(Linen, 2.5f, 2.3f, 0, new(side * 3.4f, -2.8f, 2), new(side * 5.4f, -2.6f, 8), new(side * 6.6f, -2.6f, 12));
+            c.Ball(Linen, new(side * 6.8f, -3.6f, 13), new Vector3(2.5f, 3.4f, 1.9f), join: 0.8f);
+            c.Bend(Linen, 1.9f, 1.7f, 0, new(side * 5.4f, -12.4f, 0), new(side * 8.6f, -9.4f, 2), new(side * 8.2f, -5.6f, 5.6f));
+            c.Ball(Linen, new(side * 8, -4.8f, 6.2f), 1.9f, join: 0.6f);
+        }
+        c.Ball(Linen, new(0, -17.8f, 0.4f), new Vector3(5, 4.7f, 4.6f));
+        c.Stitches(Thread, 8, c.Skin(new(0, -13.4f, 0), Vector3.UnitZ), c.Skin(new(0, -8.4f, 0), Vector3.UnitZ), 0.2f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var eye = c.Skin(new(side * 1.9f, -18.2f, 0), new(0, 0, 1));
+            c.Ball(Dark, eye, new Vector3(0.9f, 0.9f, 0.4f));
+            foreach (var x in new[] { -0.25f, 0.25f })
+                c.Ball(White, eye + new Vector3(x, 0, 0.36f), 0.16f);
+        }
+        c.Bend(Thread, 0.24f, 0.24f, 0, [.. new[] { (-2f, -16.2f), (-1, -15.5f), (0, -15.2f), (1, -15.5f), (2, -16.2f) }
+            .Select(at => c.Skin(new(at.Item1, at.Item2, 0), Vector3.UnitZ))]);
+        using (c.At(0, -20.8f, 0, 0, 0, -14))
+            c.Turned(Gauze, "M0 0.8L4.2 0.8L3.7 -0.9L0 -0.9Z", 0.35f);
+        c.Patch(Gauze, Thread, c.Skin(new(-3, -9, 0), Vector3.UnitZ) + new Vector3(0, 0, -0.4f), 2.6f);
+        using (c.At(0, 0, 0))
+        {
+            var valve = c.Skin(new(2.6f, -6.4f, 0), Vector3.UnitZ);
+            c.Ring(Chrome, valve, 0.9f, 0.4f);
+            c.Ball(Dark, valve, 0.6f);
+        }
+    }).Seen(14, 10);
+}
