@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -16,7 +15,8 @@ internal sealed class DoorShelf() : CloseUp(DesertLight.Afternoon)
         {
             p.Blend(Whole, new(160, 186, 194), new(232, 204, 162), new(214, 166, 120));
             p.PutAt(YardThings.CarDoor, 625, 902, 15, Footing.Hanging);
-            foreach (var (thing, x, size) in new[] { (Finds.Tin, 210f, 12f), (Finds.NutAndBolt, 400, 11), (Finds.Sponge, 1000, 11) })
+            foreach (var (thing, x, size) in new[] { (Finds.Tin, 210f, 12f), (Finds.NutAndBolt, 400, 11),
+                (Finds.Sponge, 1000, 11) })
                 p.Put(thing, x, 640, thing.High(size));
         });
         s.Apart("shelf-oil-tin", p => p.Put(DesertThings.OilTin(false), 720, 642, 310));

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
@@ -20,17 +19,21 @@ public sealed partial class Level06Scene
 }
 
 /// <summary>The hold of the old coach: a rack for hats, and below it all that nobody has missed since.</summary>
-internal sealed class LostProperty(int visit = 1) : CrowdedPlace(DesertLight.Afternoon, centimetre: 8.8f, above: 24, wanted: 5, visit)
+internal sealed class LostProperty(int visit = 1)
+    : CrowdedPlace(DesertLight.Afternoon, centimetre: 8.8f, above: 24, wanted: 5, visit)
 {
-    private static readonly Material Tin = new(new(150, 128, 104), Grain.Metal, 1, 0.5f, 0.1f), Teal = Makings.Glaze(new(98, 146, 154));
+    private static readonly Material Tin = new(new(150, 128, 104), Grain.Metal, 1, 0.5f, 0.1f),
+        Teal = Makings.Glaze(new(98, 146, 154));
 
     /// <summary>What is asked for, five at a time, in the order of the list.</summary>
     public static IReadOnlyList<(string Name, string Marker, Sculpture Thing)> Wanted { get; } =
     [
-        ("watering-can", "Can", LostThings.WateringCan), ("bolt", "Bold", Finds.NutAndBolt), ("cutter", "Cutter", LostThings.PastryCutter),
+        ("watering-can", "Can", LostThings.WateringCan), ("bolt", "Bold", Finds.NutAndBolt),
+        ("cutter", "Cutter", LostThings.PastryCutter),
         ("screwdriver", "ScrewDriver", Finds.Screwdriver), ("mittens", "Gloves", LostThings.Mittens),
         ("corkscrew", "Drilling1", LostThings.Corkscrew), ("purse", "Purse", DesertThings.Purse),
-        ("hair-dryer", "LikeaGun", LostThings.HairDryer), ("whisk", "Drilling", LostThings.Whisk), ("fan", "Blade", LostThings.EngineFan),
+        ("hair-dryer", "LikeaGun", LostThings.HairDryer), ("whisk", "Drilling", LostThings.Whisk),
+        ("fan", "Blade", LostThings.EngineFan),
     ];
 
     private static readonly LostProperty View = new();
@@ -58,13 +61,16 @@ internal sealed class LostProperty(int visit = 1) : CrowdedPlace(DesertLight.Aft
             Finds.Suitcase, Finds.Backpack, Finds.Handbag, Finds.Accordion, Finds.Drum, Finds.Sled, Finds.Tent, Finds.Harp,
             Finds.TreasureChest, Finds.Basket, Finds.WeatherCock, Finds.Lifebelt,
             .. Wanted.Select(thing => thing.Thing.Wanted($"lost-{thing.Name}")),
-            Finds.TopHat, Finds.Bowler, Finds.Helmet, Finds.RollerSkate, Finds.Skate, Finds.Football, Finds.BoxingGlove, Finds.Guitar,
+            Finds.TopHat, Finds.Bowler, Finds.Helmet, Finds.RollerSkate, Finds.Skate, Finds.Football, Finds.BoxingGlove,
+            Finds.Guitar,
             Finds.Projector, Finds.Radio, Finds.Typewriter, Finds.Telephone, Finds.Globe, Finds.CuckooClock, Finds.MantelClock,
             Finds.Trophy, Finds.Picture, Finds.Books, Finds.TreasureMap, Finds.Maracas, Finds.Skittles, Finds.Saxophone,
-            Finds.Camera, Finds.Binoculars, Finds.Boot, Finds.RunningShoe, Finds.HighHeel, Finds.Cap, Finds.Sunglasses, Finds.Jeans,
+            Finds.Camera, Finds.Binoculars, Finds.Boot, Finds.RunningShoe, Finds.HighHeel, Finds.Cap, Finds.Sunglasses,
+            Finds.Jeans,
             Finds.Shirt, Finds.Teddy, Finds.RubberDuck, Finds.NestingDolls, Finds.Bus, Finds.Sailboat, Finds.PetRock, Finds.Top,
             Finds.Coconut, Finds.BiscuitJar, Finds.Cactus, Finds.Crown, Finds.EightBall, Finds.YoYo, Finds.Yarn, Finds.Magnet,
-            Finds.Megaphone, Finds.Kite, Finds.LongBow, Finds.PocketWatch, Finds.Thermometer, Finds.Shell, Finds.Medal, Finds.Trumpet,
+            Finds.Megaphone, Finds.Kite, Finds.LongBow, Finds.PocketWatch, Finds.Thermometer, Finds.Shell, Finds.Medal,
+            Finds.Trumpet,
         ]);
     }
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level06;
@@ -89,7 +88,8 @@ internal static class LostThings
         foreach (var x in new[] { -2.4f, 2.4f })
             foreach (var turn in new[] { 10, 100 })
                 using (c.At(x, -6.6f, 0, turn))
-                    c.Bend(Steel.Lit(0.2f), 0.32f, 0.32f, 0, new(0, -6.6f, 0), new(-2.5f, -2, 0), new(-2.1f, 3.6f, 0), new(0, 6, 0),
+                    c.Bend(Steel.Lit(0.2f), 0.32f, 0.32f, 0, new(0, -6.6f, 0), new(-2.5f, -2, 0), new(-2.1f, 3.6f, 0),
+                        new(0, 6, 0),
                         new(2.1f, 3.6f, 0), new(2.5f, -2, 0), new(0, -6.6f, 0));
     });
 

@@ -58,7 +58,9 @@ public sealed class SwallowBoard : SolvingDesign
             Put($"notch {i}", Notch, new(Middle.X + sin * Rim, Middle.Y - cos * Rim), takesHits: true)
                 .Object.Add<HelperForMagnetSolving_11>().Eighth = i;
         }
-        var swallow = Put("swallow", Swallow, Middle).Object.Add<BrassSwallow>();
+        var picture = Put("swallow", Swallow, Middle, takesHits: true);
+        picture.IsRound = true;
+        var swallow = picture.Object.Add<BrassSwallow>();
         (swallow.StepDegrees, swallow.Answer) = (45, Board.Flights[^1]);
         for (var i = 0; i < Board.Flights.Count; i++)
         {

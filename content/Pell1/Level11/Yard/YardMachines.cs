@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -12,8 +11,9 @@ internal static class YardMachines
 
     private static readonly int[] Sides = [-1, 1];
 
-    private static readonly Material Steel = Material.Steel.Lit(0.1f), Cream = Makings.Glaze(new(208, 194, 164)), Rubber = Makings.Dark,
-        Glass = Makings.Glass(new(96, 124, 184)), Orange = Makings.Glaze(new(212, 112, 48)), Cord = Makings.Cloth(new(226, 212, 178)),
+    private static readonly Material Steel = Material.Steel.Lit(0.1f), Cream = Makings.Glaze(new(208, 194, 164)),
+        Rubber = Makings.Dark, Glass = Makings.Glass(new(96, 124, 184)), Orange = Makings.Glaze(new(212, 112, 48)),
+        Cord = Makings.Cloth(new(226, 212, 178)),
         Bristles = new(new(206, 172, 112), Grain.Wood, 1, 0.9f);
 
     /// <summary>Cream, with round lamps and heavy brows, seen from the front.</summary>
@@ -69,7 +69,8 @@ internal static class YardMachines
                 for (var i = 0; i < 14; i++)
                 {
                     var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
-                    c.Rod(Bristles.Lit(i % 2 * 0.2f - 0.14f), 0.8f, 1, 0, new(sin * 5, -12, cos * 5), new(sin * 16, -0.6f, cos * 16));
+                    c.Rod(Bristles.Lit(i % 2 * 0.2f - 0.14f), 0.8f, 1, 0, new(sin * 5, -12, cos * 5),
+                        new(sin * 16, -0.6f, cos * 16));
                 }
                 c.Turned(Steel, "M0 -12L6 -12L5 -16L0 -16Z", 0.5f);
             }

@@ -25,6 +25,17 @@ public sealed class BG4MagnetSolving_11 : StepTurner
     /// <summary>The latch was touched too early.</summary>
     public SceneEvent NotAllHaveFlown = new();
 
+    internal bool IsFree => IsAtRest;
+
+    /// <summary>False if she is let go where she was.</summary>
+    internal bool Snaps(int eighth)
+    {
+        if ((eighth - Pieces[0].At) % Eighths == 0)
+            return false;
+        FlyTo((eighth % Eighths + Eighths) % Eighths);
+        return true;
+    }
+
     internal void FlyTo(int eighth)
     {
         if (!IsAtRest)
@@ -66,8 +77,24 @@ public sealed class BG4MagnetSolving_11 : StepTurner
     }
 }
 
-/// <summary>The swallow turns; she isn't touched herself.</summary>
-public sealed class BrassSwallow : TurnPiece;
+/// <summary>She can be turned by hand, too: she looks where it is, and snaps to the nearest notch when she is let go.</summary>
+public sealed class BrassSwallow : TurnPiece, IDragHandler
+{
+    private BG4MagnetSolving_11 Case => (BG4MagnetSolving_11)Board;
+
+    public void Dragged(PointerEvent pointer)
+    {
+        var way = pointer.World - Object.Middle;
+        if (Case.IsFree)
+            Object.LocalAngle = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - 90;
+    }
+
+    public void DragEnded(PointerEvent pointer)
+    {
+        if (Case.IsFree && !Case.Snaps((int)MathF.Round(-Object.LocalAngle / StepDegrees)))
+            Stand();
+    }
+}
 
 /// <summary>A notch in the rim. A touch lets the swallow fly there.</summary>
 public sealed class HelperForMagnetSolving_11 : Component, IPressHandler
