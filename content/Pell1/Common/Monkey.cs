@@ -22,8 +22,8 @@ internal static class Monkey
 
     /// <summary>Sits, about 250 high and 210 wide.</summary>
     /// <param name="inArms">What he hugs, painted about (0, 0) and some 70 wide.</param>
-    public static Figure Sitting(bool hasButton = true, bool isAwake = true, Gaze gaze = Gaze.Ahead,
-        Action<Painter>? inArms = null) => new(new SKRect(-74, -262, 148, 2), p =>
+    public static Figure Sitting(bool hasButton = true, Gaze gaze = Gaze.Ahead, Action<Painter>? inArms = null) =>
+        new(new SKRect(-74, -262, 148, 2), p =>
     {
         p.Behind();
         p.Arm("M-48 -126C-66 -104 -66 -74 -50 -58L-26 -50", 19);
@@ -33,38 +33,7 @@ internal static class Monkey
         p.Arm("M48 -126C68 -104 66 -76 48 -62L16 -56", 19);
         p.Hand(-20, -50, 20);
         p.Hand(12, -56, 160);
-        p.Head(0, -168, -4, gaze, hasButton, isAwake);
-    });
-
-    /// <summary>The same, one open hand held out to the left.</summary>
-    /// <param name="inHand">What he offers, painted about (0, 0) and some 40 wide.</param>
-    public static Figure Asking(bool hasButton = true, Gaze gaze = Gaze.Aside, Action<Painter>? inHand = null) =>
-        new(new SKRect(-152, -262, 148, 2), p =>
-    {
-        p.Behind();
-        p.Arm("M48 -126C66 -104 60 -76 44 -58L34 -42", 19);
-        p.Hand(32, -38, 100);
-        p.Arm("M-44 -124C-72 -112 -98 -108 -122 -116", 19);
-        p.OpenHand(-128, -118);
-        if (inHand is not null)
-            using (p.At(-132, -138))
-                inHand(p);
-        p.Head(-8, -168, -10, gaze, hasButton);
-    });
-
-    /// <summary>Asleep on whatever is warm, the tail still a question.</summary>
-    public static Figure Asleep { get; } = new(new SKRect(-128, -142, 150, 2), p =>
-    {
-        p.Tail("M92 -12C128 -6 142 -34 126 -60C114 -80 134 -94 128 -114C120 -138 86 -132 92 -108");
-        p.Fur("M-64 -1C-84 -52 -34 -98 26 -98C84 -98 116 -54 104 -1Z", Coat, 60);
-        p.Fur("M36 -1C24 -38 58 -58 84 -42C104 -28 102 -4 92 -1Z", Coat.Lit(0.07f), 80);
-        using (var foot = Paths.Parse("M26 0C18 -10 26 -18 38 -17L68 -14C78 -12 78 0 70 0Z"))
-            p.Limb(foot);
-        p.Arm("M-20 -12C-50 -8 -80 -8 -104 -9", 17);
-        p.Hand(-108, -10, 180);
-        p.OnThread(-2, -16, 11, -48);
-        using (p.At(-44, -56, 0, 0.9f))
-            p.Head(0, 0, -14, Gaze.Ahead, hasButton: false, isAwake: false);
+        p.Head(0, -168, -4, gaze, hasButton);
     });
 
     /// <summary>Head and shoulders alone, about 120 high: above an edge, in a basket, on somebody's shoulder.</summary>
@@ -85,7 +54,7 @@ internal static class Monkey
     });
 
     /// <summary>His coat button on its thread, which hangs from so high.</summary>
-    public static void OnThread(this Painter p, float x, float y, float radius, float thread)
+    private static void OnThread(this Painter p, float x, float y, float radius, float thread)
     {
         foreach (var side in new[] { -1, 1 })
             p.Line(x + side * radius * 2.2f, thread, x, y - radius * 0.5f, new(236, 226, 206), radius * 0.2f);
@@ -139,14 +108,6 @@ internal static class Monkey
             p.Line(4, finger, 14, finger, Skin.Lit(-0.45f).Fade(0.7f), 1.4f);
     }
 
-    private static void OpenHand(this Painter p, float x, float y)
-    {
-        using var place = p.At(x, y);
-        using (var palm = Paths.Parse("M14 -8C6 -2 -2 -2 -8 -5L-24 -13C-28 -14 -29 -9 -26 -7L-16 -1L-29 -2C-33 -2 -33 3 -29 4" +
-            "L-16 5L-24 9C-26 12 -23 15 -20 13L-6 11C4 12 14 10 18 4Z"))
-            p.Limb(palm);
-    }
-
     private static void Limb(this Painter p, SKPath outline)
     {
         p.Shadow(outline, 2, 0.4f);
@@ -155,7 +116,7 @@ internal static class Monkey
         p.Line(outline, Skin.Lit(-0.5f).Fade(0.5f), 1.2f);
     }
 
-    private static void Head(this Painter p, float x, float y, float turn, Gaze gaze, bool hasButton, bool isAwake = true)
+    private static void Head(this Painter p, float x, float y, float turn, Gaze gaze, bool hasButton)
     {
         if (hasButton)
             p.OnThread(x * 0.5f, y + 56, 12, y + 32);
@@ -182,20 +143,15 @@ internal static class Monkey
             p.SoftLine(face, Coat.Lit(-0.3f).Fade(0.55f), 3, 1.2f);
         }
         foreach (var side in new[] { -1, 1 })
-            p.Eye(side * 20, -34, gaze, isAwake);
+            p.Eye(side * 20, -34, gaze);
         using (var muzzle = Paths.Oval(Paths.Rect(-23, -14, 46, 34)))
             p.SoftFill(muzzle, Pale.Lit(0.45f).Fade(0.7f), 3);
         p.Line(Paths.Parse("M-5 -13Q-3 -9 -1 -11M5 -13Q3 -9 1 -11"), new(92, 54, 48), 2.6f);
         p.Line(Paths.Parse(gaze == Gaze.Up ? "M-9 6Q0 14 9 6" : "M-14 4Q-2 15 15 2"), new(112, 58, 52), 2.6f);
     }
 
-    private static void Eye(this Painter p, float x, float y, Gaze gaze, bool isAwake)
+    private static void Eye(this Painter p, float x, float y, Gaze gaze)
     {
-        if (!isAwake)
-        {
-            p.Line(Paths.Parse("M-11 0Q0 9 11 0", x, y), new(74, 42, 42), 3);
-            return;
-        }
         var (right, down) = gaze switch { Gaze.Up => (0f, -4f), Gaze.Down => (0, 4), Gaze.Aside => (-4, 1), _ => (0, 0) };
         using (var white = Paths.Oval(Paths.Rect(x - 12.5f, y - 14.5f, 25, 29)))
         {

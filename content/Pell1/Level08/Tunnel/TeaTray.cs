@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
