@@ -35,8 +35,7 @@ public sealed partial class Level04Scene : LevelScene
         Hub.ProgressManager!.totalObjectCount = script.StepsWithSteak = StepsWithSteak;
         script.StepsWithNet = StepsWithNet;
         AllHelpPages(TipPages.All);
-        foreach (var (id, icon) in Level04Paintings.Items)
-            Item(id, icon);
+        FillBar();
         foreach (var gift in new[] { PantryKey, Photo, Mobile })
             Gift(gift);
 
@@ -52,5 +51,30 @@ public sealed partial class Level04Scene : LevelScene
         Bedroom();
         Story();
         AllHints();
+    }
+
+    private void FillBar()
+    {
+        Item(Scissors, HotelItems.Scissors, turn: 30);
+        Item(Duster, HotelItems.Duster, turn: 34);
+        Item(BlankCard, HotelItems.BlankCard, turn: -10);
+        Item(Lever, HotelItems.LiftLever, turn: 34);
+        Item(Wrench, HotelItems.Wrench, turn: 42);
+        Item(PantryKey, HotelItems.PantryKey, turn: -34);
+        Item(RubberRing, HotelItems.RubberRing);
+        Item(Steak, HotelItems.Steak);
+        Item(GuestCard, HotelItems.GuestCard, turn: -10);
+        Item(File, HotelItems.File, turn: 6);
+        Item(PocketNet, HotelItems.PocketNet);
+        Item(Cue, HotelItems.Cue, turn: 42);
+        Item(CatchBook, HotelItems.CatchBook);
+        Item(NetFrame, HotelItems.NetFrame, turn: 30);
+        Item(LandingNet, HotelItems.LandingNet, turn: 36);
+        Item(RoomKey, HotelItems.RoomKey);
+        Item(Coin, HotelItems.Coin);
+        Item(Battery, HotelItems.Battery);
+        Item(WindingKey, HotelItems.WindingKey, turn: 24);
+        Item(Photo, HotelItems.Photo, turn: -5);
+        Item(Mobile, HotelItems.Mobile, turn: 12);
     }
 }

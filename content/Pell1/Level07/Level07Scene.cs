@@ -35,8 +35,7 @@ public sealed partial class Level07Scene : LevelScene
         Hub.ProgressManager!.totalObjectCount = script.StepsWithShaft = StepsWithShaft;
         script.StepsWithDoor = StepsWithDoor;
 
-        foreach (var (item, icon) in Level07Paintings.Icons)
-            Item(item, icon);
+        FillBar();
         Gift(Mash);
         Gift(GateKey);
         gatehouse = Background(GatehouseRoom.Ground);
@@ -50,6 +49,30 @@ public sealed partial class Level07Scene : LevelScene
         Ward();
         Records();
         AllHints();
+    }
+
+    private void FillBar()
+    {
+        Item(Wool, ClinicItems.Wool);
+        Item(Nightcap, ClinicItems.Nightcap);
+        Item(Feather, ClinicItems.Feather, turn: 34);
+        Item(PorterCard, ClinicItems.PorterCard, turn: -10);
+        Item(WindingKey, ClinicItems.WindingKey, turn: 30);
+        Item(MusicCase, ClinicItems.MusicCase);
+        Item(SongSheet, ClinicItems.SongSheet, turn: -6);
+        Item(SleepRecorder, ClinicItems.SleepRecorder);
+        Item(FoldingChair, ClinicItems.FoldingChair, turn: 20);
+        Item(SoupList, ClinicItems.SoupList, turn: 6);
+        Item(SecondCard, ClinicItems.SecondCard, turn: -10);
+        Item(Handle, ClinicItems.Handle);
+        Item(MusicRoll, ClinicItems.MusicRoll);
+        Item(Mash, ClinicItems.Mash);
+        Item(Syringe, ClinicItems.Syringe, turn: -36);
+        Item(RowCard, ClinicItems.RowCard, turn: -8);
+        Item(ColumnCard, ClinicItems.ColumnCard, turn: 8);
+        Item(Film, ClinicItems.Film);
+        Item(FullSyringe, ClinicItems.FullSyringe, turn: -36);
+        Item(GateKey, ClinicItems.GateKey, turn: -24);
     }
 
     /// <summary>Moves on and on while it is seen.</summary>

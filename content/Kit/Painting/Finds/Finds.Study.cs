@@ -184,6 +184,32 @@ public static partial class Finds
             c.Cut(Glaze(Red), "M0 -1.4L4 0L0 1.4Z", 0.4f, 0.1f);
     });
 
+    /// <summary>A goose has lost it.</summary>
+    public static Sculpture Plume { get; } = new(c =>
+    {
+        var down = new Material(new(222, 226, 232), Grain.Cloth);
+        c.Cut(down, "M-0.4 -6C-4.6 -9 -4.4 -18 0.8 -25C4.4 -18 3.6 -9 -0.4 -6Z", 1, 0.4f);
+        for (var i = 0; i < 12; i++)
+            c.Rod(down.Lit(-0.22f), 0.22f, 0.12f, 0, new(0, -7 - i / 2 * 2.6f, 0.7f),
+                new(i % 2 == 0 ? -2.9f : 2.6f, -9.8f - i / 2 * 2.5f, 0.6f));
+        c.Bend(Cork, 0.55f, 0.2f, 0, new(-0.8f, 0, 0), new(-0.3f, -7, 0.6f), new(0.7f, -23, 0.6f));
+    });
+
+    /// <summary>For anything that runs by clockwork.</summary>
+    public static Sculpture WindingKey { get; } = new(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(side * 4.4f, -14.6f, 0, roll: side * -16))
+            {
+                c.Ball(Brass, default, new Vector3(4.6f, 3.7f, 1));
+                c.Ball(Brass, default, new Vector3(2.1f, 1.5f, 4), cut: true);
+            }
+        c.Rod(Brass.Lit(-0.08f), 1.4f, 1.2f, 0, new(0, -14, 0), new(0, -1.2f, 0));
+        c.Turned(Brass.Lit(0.1f), "M0 -8L2.1 -8L2.1 -9.4L0 -9.4Z", 0.3f);
+        c.Turned(Brass.Lit(0.1f), "M0 0L1.8 0L1.8 -2.6L0 -2.6Z", 0.2f);
+        c.Ball(Glaze(Red), new(0, -14.2f, 1.3f), new Vector3(1.3f, 1.3f, 0.7f));
+    });
+
     public static Sculpture Inkwell { get; } = new(c =>
     {
         c.Turned(Glass(Navy), "M0 0L4.6 0L4.6 -3.4L2 -5L2 -6.4L0 -6.4Z", 0.4f);

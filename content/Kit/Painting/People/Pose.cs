@@ -64,6 +64,13 @@ public sealed record Pose
 
     public static Pose Standing { get; } = new();
 
+    /// <summary>In the middle of a quiet step.</summary>
+    public static Pose Walking { get; } = new()
+    {
+        Lean = 3, LeftFoot = (new(-7, -8, 17), 0), RightFoot = (new(7, -13, -19), 34), LeftHand = new(-20, -79, -12),
+        RightHand = new(20, -79, 19),
+    };
+
     /// <summary>On a seat 46 high, a hand on each arm of the chair.</summary>
     public static Pose Sitting { get; } = new()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -9,33 +10,33 @@ internal static class HotelItems
     private static readonly Material Red = new(new(190, 46, 50), Grain.None, Gloss: 0.4f),
         Cream = Material.Parchment.Of(new(246, 234, 206));
 
-    public static Prop Scissors { get; } = new Figure(new SKRect(0, 0, 120, 230), p =>
+    public static Prop Scissors { get; } = new Sculpture(c =>
     {
         foreach (var side in new[] { -1, 1 })
-        {
-            using var half = p.In(SKMatrix.CreateScale(side, 1, 60, 0));
-            p.Form("M57 124L66 120L88 12C84 2 78 4 74 14L56 108Z", Material.Steel.Lit(0.16f), 2, 3, upright: true);
-            p.Line(Paths.Parse("M58 120C48 140 40 148 36 158"), Material.Brass.Color.Lit(-0.3f), 13);
-            p.Line(Paths.Parse("M58 120C48 140 40 148 36 158"), Material.Brass.Color.Lit(0.1f), 8);
-            p.MetalRing(32, 188, 29, 18, Material.Brass);
-        }
-        p.Screw(60, 116, 8, Material.Brass);
+            using (c.At(0, -8.6f, side * 0.4f, roll: side * 9))
+            {
+                c.Cut(Material.Steel.Lit(0.16f), "M-1 1L-0.9 -7L0 -9.6L0.9 -7L1 1Z", 0.7f, 0.25f);
+                c.Rod(Red, 0.9f, 0.8f, 0, new(0, 0.4f, 0), new(-side * 1.3f, 3.4f, 0));
+                c.Ring(Red, new(-side * 2, 5.4f, 0), 2.2f, 0.75f);
+            }
+        c.Ball(Material.Brass, new(0, -8.6f, 0.9f), new Vector3(0.8f, 0.8f, 0.5f));
     });
 
-    public static Prop Duster { get; } = new Figure(new SKRect(0, 0, 150, 300), p =>
+    public static Prop Duster { get; } = new Sculpture(c =>
     {
-        p.Form("M66 168L84 168L80 294L70 294Z", HotelMaterials.Mahogany, 3, 3, upright: true);
-        p.Ball(75, 294, 9, Material.Brass);
-        for (var i = 0; i < 26; i++)
+        c.Rod(HotelMaterials.Mahogany, 0.9f, 0.8f, 0, new(0, -0.9f, 0), new(0, -11, 0));
+        c.Ball(Material.Brass, new(0, -0.8f, 0), 1.1f);
+        for (var i = 0; i < 28; i++)
         {
-            var turn = -74 + i * 7 % 26 * 5.8f;
-            using var place = p.At(75, 170, turn);
-            using var plume = Paths.Parse("M-4 0C-30 -40 -28 -100 0 -146C28 -100 30 -40 4 0Z");
-            var color = (i % 3) switch { 0 => new SKColor(226, 164, 74), 1 => new(196, 112, 58), _ => new(244, 204, 132) };
-            p.Blend(plume, new SKPoint(0, -146), new SKPoint(0, 0), color.Lit(0.2f), color.Lit(-0.34f));
-            p.Line(0, 0, 0, -134, color.Lit(-0.4f).Fade(0.6f), 2);
+            var plume = new Material((i % 3) switch { 0 => new SKColor(226, 164, 74), 1 => new(196, 112, 58), _ => new(228, 196, 132) },
+                Grain.Cloth);
+            using (c.At(0, -11.6f, 0, i * 137.5f, 5 + i % 5 * 9))
+            {
+                c.Ball(plume, new(0, -6.4f, 0), new Vector3(1.7f, 6.4f, 0.8f));
+                c.Rod(plume.Lit(-0.3f), 0.25f, 0.15f, 0, new(0, -1, 0.8f), new(0, -11, 0.7f));
+            }
         }
-        p.Form(Paths.Rect(60, 158, 30, 24), Material.Brass, 6);
+        c.Turned(Material.Brass, "M0 -10.4L1.7 -10.4L2.2 -13L0 -13Z", 0.3f);
     });
 
     public static Prop BlankCard { get; } = Card(p => { });
@@ -54,117 +55,171 @@ internal static class HotelItems
         print(p);
     })) { Relief = 0.2f };
 
-    public static Prop LiftLever { get; } = new Figure(new SKRect(0, 0, 84, 250), p =>
+    public static Prop LiftLever { get; } = new Sculpture(c =>
     {
-        p.Form("M34 60L50 60L54 214L30 214Z", Material.Brass, 3, 3, upright: true);
-        p.Form(Paths.Rect(20, 208, 44, 38), Material.Brass.Lit(-0.1f), 6);
-        p.Fill(Paths.Rect(32, 224, 20, 18), Tone.Shade, 3);
-        p.Ball(42, 38, 36, Red);
+        c.Block(Material.Brass.Lit(-0.1f), new(0, -2, 0), new(4.6f, 4, 3.6f), 0.6f);
+        c.Rod(Material.Brass, 1.3f, 0.9f, 0, new(0, -3.6f, 0), new(0, -18.6f, 0));
+        c.Turned(Material.Brass.Lit(0.1f), "M0 -17L1.8 -17L1.5 -18.4L0 -18.4Z", 0.2f);
+        c.Ball(Red, new(0, -21.4f, 0), 3.6f);
     });
 
-    public static Prop Wrench { get; } = Tools.Spanner();
+    public static Prop Wrench { get; } = new Sculpture(c =>
+    {
+        using (c.At(0, -0.6f, 0, roll: -28))
+            c.Put(Finds.Spanner);
+    });
 
     /// <summary>An old key with a thread of wool.</summary>
-    public static Prop PantryKey { get; } = new(new Figure(new SKRect(0, 0, 214, 124), p =>
+    public static Prop PantryKey { get; } = new Sculpture(c =>
     {
-        foreach (var thread in new[] { "M52 40C20 34 6 48 10 70C14 94 44 92 36 118",
-            "M52 40C34 60 26 66 30 88C32 104 14 108 10 120" })
-            p.Strand(thread, new(244, 108, 110), 9);
-        var key = Keys.Old(Material.Brass.Lit(0.2f));
-        var scale = 190 / key.Bounds.Width;
-        using var place = p.At(20 - key.Bounds.Left * scale, 40 - key.Bounds.MidY * scale, 0, scale);
-        key.Draw(p);
-    })) { Relief = 0.3f };
+        Key(c, Material.Brass.Lit(0.1f));
+        var wool = new Material(new(228, 100, 104), Grain.Cloth);
+        c.Bend(wool, 0.5f, 0.4f, 0, new(-7.6f, -6.4f, 0.8f), new(-10.8f, -5.4f, 1.4f), new(-10, -2, 1.4f), new(-11.6f, 0, 1.4f));
+        c.Bow(wool, new(-7.6f, -5.8f, 1.4f), 3, roll: 10);
+    });
 
-    public static Prop RubberRing { get; } = new Figure(new SKRect(-60, -60, 60, 60),
-        p => p.MetalRing(0, 0, 56, 36, new(new(204, 62, 54), Grain.Leather, 0.7f, 0.4f, 0.15f)));
-
-    public static Prop Steak { get; } = new(new Figure(new SKRect(0, 0, 230, 150), p =>
+    /// <summary>An old one, lying: its bow at the left, its bit at the right.</summary>
+    private static void Key(Clay c, Material metal)
     {
-        p.Form("M16 60C22 16 90 0 150 12C206 20 232 56 222 96C212 136 150 150 96 144C40 140 8 108 16 60Z",
-            new(new(244, 214, 184), Grain.Leather, 1, 0.3f), 4, 5);
-        p.Form("M34 66C40 34 96 20 146 30C192 38 212 64 204 92C196 122 146 132 100 126C56 122 28 100 34 66Z",
-            new(new(196, 66, 64), Grain.Leather, 1, 0.5f, 0.1f), 3);
-        foreach (var line in new[] { "M60 70C90 50 130 60 170 52", "M70 96C104 84 140 100 180 84",
-            "M90 114C120 108 140 114 160 108" })
-            p.SoftLine(Paths.Parse(line), new SKColor(250, 206, 186).Fade(0.8f), 6, 1.6f);
-        p.Form("M54 72C64 60 82 66 80 80C78 94 56 92 54 72Z", Material.Linen.Lit(0.4f), 2, 2);
-        p.Ball(67, 78, 6, new(new(206, 118, 104), Grain.None));
-    })) { Relief = 0.5f };
+        c.Ring(metal, new(-7.6f, -8.4f, 0), 2.7f, 0.8f);
+        c.Rod(metal, 0.8f, 0.7f, 0, new(-4.4f, -8.4f, 0), new(9.4f, -8.4f, 0));
+        foreach (var x in new[] { -3.4f, -2, 3.4f })
+            using (c.At(x, -8.4f, 0, roll: 90))
+                c.Turned(metal.Lit(0.08f), "M0 -0.4L1.3 -0.4L1.3 0.4L0 0.4Z", 0.2f);
+        c.Block(metal, new(7.8f, -6.4f, 0), new(1.8f, 4, 1), 0.25f);
+        c.Block(metal, new(5.2f, -6.8f, 0), new(1.6f, 3.2f, 1), 0.25f);
+    }
+
+    public static Prop RubberRing { get; } = new Sculpture(c =>
+        c.Ring(new(new(204, 62, 54), Grain.Leather, 0.7f, 0.4f, 0.15f), new(0, -5.8f, 0), 4.7f, 1.1f));
+
+    public static Prop Steak { get; } = new Sculpture(c =>
+    {
+        const string slice = "M-9.6 -0.4C-9 -5 -3 -6.4 3 -6.2C8.6 -5.6 11 -1.6 10 2.2C9 6 3 7 -2.4 6.4C-7.6 6 -10.4 3 -9.6 -0.4Z";
+        using var lying = c.At(0, -5.4f, 0, nod: -32);
+        c.Cut(new(new(226, 204, 176), Grain.None, 1, 0, 0.3f), slice, 3, 1.2f);
+        using (c.At(0, 0, 0.5f, scale: 0.82f))
+            c.Cut(new(new(186, 62, 58), Grain.None, 1, 0, 0.45f), slice, 3.6f, 1.1f);
+        foreach (var (x, y) in new[] { (-1f, -2.8f), (2.4f, 0), (-0.6f, 2.6f) })
+            c.Bend(new(new(232, 186, 166), Grain.None), 0.35f, 0.25f, 0, new(x - 2, y, 2.2f), new(x + 1, y - 0.7f, 2.2f),
+                new(x + 4.4f, y + 0.4f, 2.2f));
+        c.Ball(Cream, new(-5, -0.6f, 1.8f), new Vector3(1.9f, 1.5f, 0.9f));
+        c.Ball(Red.Lit(-0.2f), new(-5, -0.6f, 2.6f), new Vector3(0.8f, 0.6f, 0.3f));
+    });
 
     /// <summary>A black file, tied with a ribbon of cold green.</summary>
-    public static Prop File { get; } = new Figure(new SKRect(0, 0, 210, 260), p =>
+    public static Prop File { get; } = new Sculpture(c =>
     {
-        p.Form("M14 8L204 8L204 250L14 250Z", Material.Parchment.Lit(-0.1f), 2, 3);
-        p.Form("M4 4L196 4L196 256L4 256Z", new(new(50, 44, 60), Grain.Leather, 1, 0.7f, 0.15f), 4, 4);
-        p.Form(Paths.Rect(4, 4, 26, 252), new(new(36, 30, 46), Grain.Leather), 3, upright: true);
-        p.Form(Paths.Rect(62, 46, 100, 62), Cream, 4);
-        p.Text("48", 112, 96, 54, new(46, 34, 42));
-        p.Form(Paths.Rect(4, 166, 192, 16), new(new(122, 196, 160), Grain.Cloth), 1);
-        p.Form(Paths.Rect(128, 4, 14, 252), new(new(122, 196, 160), Grain.Cloth), 1, upright: true);
-        foreach (var bow in new[] { "M135 174C110 140 86 152 92 168C96 182 120 182 135 174Z",
-            "M135 174C160 140 184 152 178 168C174 182 150 182 135 174Z" })
-            p.Form(bow, new(new(140, 214, 176), Grain.Cloth), 2, 3);
+        var (cover, mint) = (new Material(new(58, 50, 68), Grain.Leather, 1, 0.7f, 0.15f), new Material(new(122, 196, 160), Grain.Cloth));
+        c.Block(Cream.Lit(-0.1f), new(0.6f, -9.2f, 0), new(14, 17.2f, 2), 0.2f);
+        foreach (var z in new[] { -1.3f, 1.3f })
+            c.Block(cover, new(0, -9.2f, z), new(15, 18.4f, 0.7f), 0.3f);
+        c.Rod(cover.Lit(-0.2f), 1.6f, 1.6f, 0, new(-7.2f, -1.6f, 0), new(-7.2f, -16.8f, 0));
+        c.Block(Cream, new(0.4f, -13.2f, 1.7f), new(8.4f, 5, 0.3f), 0.12f);
+        FortyEight(c, cover, new(0.4f, -11.4f, 2), 0.9f);
+        c.Block(mint, new(0, -5, 1.6f), new(15.6f, 1.3f, 0.5f), 0.2f);
+        c.Block(mint, new(3, -9.2f, 1.5f), new(1.2f, 18.8f, 0.5f), 0.2f);
+        c.Bow(mint.Lit(0.1f), new(3, -5, 2.2f), 3.4f);
     });
 
-    /// <summary>The net of a corner pocket, green, with its brass ring.</summary>
-    public static Prop PocketNet { get; } = new Figure(new SKRect(0, 0, 170, 180), p =>
+    /// <summary>The number, drawn with a thick pen; it stands on its place.</summary>
+    private static void FortyEight(Clay c, Material ink, Vector3 at, float size)
     {
-        Netting(p, "M10 22C14 90 44 168 85 176C126 168 156 90 160 22Z", new(92, 176, 116), 22, 4.4f);
-        using var ring = Paths.Oval(new SKRect(6, 6, 164, 40));
-        p.Line(ring, new SKColor(54, 106, 70), 11);
-        p.Line(ring, new SKColor(122, 204, 142), 6);
+        using var there = c.At(at.X, at.Y, at.Z, scale: size);
+        c.Rod(ink, 0.4f, 0.4f, 0, new(-1.6f, -4, 0), new(-3.2f, -1.4f, 0), new(-0.5f, -1.4f, 0));
+        c.Rod(ink, 0.4f, 0.4f, 0, new(-1.2f, -2.8f, 0), new(-1.2f, 0, 0));
+        c.Ring(ink, new(1.9f, -3.1f, 0), 0.8f, 0.35f);
+        c.Ring(ink, new(1.9f, -1.1f, 0), 1.05f, 0.38f);
+    }
+
+    /// <summary>The net of a corner pocket, green, with its ring.</summary>
+    public static Prop PocketNet { get; } = new Sculpture(c =>
+    {
+        var cord = new Material(new(92, 176, 116), Grain.Cloth);
+        foreach (var way in new[] { -1, 1 })
+            for (var i = 0; i < 13; i++)
+                c.Bend(cord, 0.3f, 0.3f, 0, [.. Enumerable.Range(0, 6).Select(step => step / 5f).Select(low =>
+                {
+                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 13 + way * low * 1.5f);
+                    return new Vector3(sin, 0, cos) * 7.6f * MathF.Sqrt(1.02f - low * low) + new Vector3(0, low * 15 - 16, 0);
+                })]);
+        c.Hoop(cord.Lit(-0.2f), -16, 7.7f, 0.8f);
+        c.Ball(Material.Brass, new(0, -1, 0), 1);
     });
 
-    public static Prop Cue { get; } = new Figure(new SKRect(0, 0, 24, 460), p =>
+    public static Prop Cue { get; } = new Sculpture(c =>
     {
-        p.Form("M9 10L15 10L18 300L6 300Z", Material.Oak.Of(new(222, 176, 110)), 2, 2, upright: true);
-        p.Form("M6 296L18 296L22 456L2 456Z", HotelMaterials.Mahogany, 2, 2, upright: true);
-        foreach (var y in new[] { 292f, 322, 438 })
-            p.Form(Paths.Rect(4, y, 16, 7), HotelMaterials.Gold, 2);
-        p.Form(Paths.Rect(8, 1, 8, 12), new(new(90, 142, 190), Grain.None), 3);
+        c.Turned(Material.Oak.Of(new(222, 176, 110)), "M0 -15L1 -15L0.6 -45.4L0 -45.4Z", 0.1f);
+        c.Turned(HotelMaterials.Mahogany, "M0 0L1.2 0L1 -16L0 -16Z", 0.3f);
+        foreach (var y in new[] { -1.6f, -15.4f, -17 })
+            using (c.At(0, y, 0))
+                c.Turned(HotelMaterials.Gold, "M0 0L1.3 0L1.3 -0.7L0 -0.7Z", 0.1f);
+        c.Turned(new(new(90, 142, 190), Grain.None), "M0 -45L0.7 -45L0.5 -46L0 -46Z", 0.1f);
     });
 
-    public static Prop CatchBook { get; } = Papers.Notebook(Material.Leather.Of(new(52, 104, 112)),
-        p => p.Engrave("game-icons:fishing-hook", 0, 0, 84, new(232, 190, 110), 0, 2));
+    public static Prop CatchBook { get; } = new Sculpture(c =>
+    {
+        var (leather, gold) = (Material.Leather.Of(new(52, 104, 112)), Material.Brass.Lit(0.1f));
+        c.Block(Cream, new(0.5f, -11, 0), new(16, 21, 2.6f), 0.3f);
+        foreach (var z in new[] { -1.6f, 1.6f })
+            c.Block(leather, new(0, -11, z), new(17, 22, 0.8f), 0.35f);
+        c.Rod(leather.Lit(-0.25f), 2, 2, 0, new(-8, -2, 0), new(-8, -20, 0));
+        c.Bend(gold, 0.6f, 0.5f, 0, new(1.4f, -16.4f, 2.3f), new(1.4f, -9.4f, 2.3f), new(-1, -6.4f, 2.3f),
+            new(-3.6f, -8.4f, 2.3f), new(-3.4f, -11, 2.3f));
+        c.Ring(gold, new(1.4f, -17.4f, 2.3f), 0.9f, 0.4f);
+        c.Rod(gold, 0.5f, 0.1f, 0, new(-3.4f, -11, 2.3f), new(-2.2f, -9.4f, 2.3f));
+        c.Stitches(Cream, 12, new(-5.4f, -1, 2.1f), new(-5.4f, -21, 2.1f), 0.16f);
+    });
 
     /// <summary>A hoop on a joint: a net without a net.</summary>
-    public static Prop NetFrame { get; } = new Figure(new SKRect(0, 0, 190, 250), p =>
-    {
-        p.MetalRing(95, 92, 90, 77, Material.Brass);
-        p.Form(Paths.Rect(80, 178, 30, 30), Material.Brass.Lit(-0.12f), 6);
-        p.Form(Paths.Rect(84, 204, 22, 44), Material.Brass, 5, upright: true);
-        p.Screw(95, 193, 8, Material.Steel);
-    });
+    public static Prop NetFrame { get; } = new Sculpture(c => Hoop(c, 25));
 
-    public static Prop LandingNet { get; } = Net(470);
-
-    /// <param name="length">With its handle; the hoop is 180 wide.</param>
-    public static Prop Net(float length) => new Figure(new SKRect(0, 0, 190, length), p =>
+    /// <summary>The ring of the net, its top so high, and the joint below it.</summary>
+    private static void Hoop(Clay c, float top)
     {
-        Netting(p, "M14 92C14 40 50 12 95 12C140 12 176 40 176 92C176 140 150 178 95 180C40 178 14 140 14 92Z",
-            new(92, 176, 116), 22, 4.4f);
-        p.MetalRing(95, 92, 90, 77, Material.Brass);
-        p.Form(Paths.Rect(80, 178, 30, 30), Material.Brass.Lit(-0.12f), 6);
-        p.Form($"M87 206L103 206L107 {length - 2}L83 {length - 2}Z", Material.Oak.Of(new(214, 166, 102)), 2, 3, upright: true);
-        p.Form($"M84 {length - 90}L106 {length - 90}L107 {length - 2}L83 {length - 2}Z", HotelMaterials.Mahogany, 2,
-            0, upright: true);
-        p.Form(Paths.Rect(82, length - 98, 26, 9), HotelMaterials.Gold, 2);
+        c.Ring(Material.Brass, new(0, 9.5f - top, 0), 8.7f, 0.8f);
+        c.Block(Material.Brass.Lit(-0.12f), new(0, 19.6f - top, 0), new(3.2f, 3.2f, 2.4f), 0.6f);
+        c.Rod(Material.Brass, 1.1f, 1.1f, 0, new(0, 20.6f - top, 0), new(0, 24.2f - top, 0));
+        c.Ball(Material.Steel, new(0, 19.6f - top, 1.3f), new Vector3(0.8f, 0.8f, 0.4f));
+    }
+
+    public static Prop LandingNet { get; } = Net(47);
+
+    /// <param name="length">With its handle; the hoop is 19 wide.</param>
+    public static Prop Net(float length) => new Sculpture(c =>
+    {
+        const float reach = 8.7f;
+        var cord = new Material(new(92, 176, 116), Grain.Cloth);
+        using (c.At(0, 9.5f - length, 0))
+            foreach (var way in new[] { 45, -45 })
+                using (c.At(0, 0, 0, roll: way))
+                    for (var x = -7.2f; x < 8; x += 2.4f)
+                    {
+                        var half = MathF.Sqrt(reach * reach - x * x);
+                        c.Bend(cord, 0.28f, 0.28f, 0, new(x, -half, 0), new(x * 0.9f, 0, -half * 0.4f), new(x, half, 0));
+                    }
+        Hoop(c, length);
+        c.Rod(Material.Oak.Of(new(214, 166, 102)), 1.2f, 1.2f, 0, new(0, 23 - length, 0), new(0, -9, 0));
+        c.Rod(HotelMaterials.Mahogany, 1.4f, 1.5f, 0, new(0, -9, 0), new(0, -1.5f, 0));
+        c.Turned(HotelMaterials.Gold, "M0 -9.4L1.8 -9.4L1.8 -10.4L0 -10.4Z", 0.2f);
     });
 
     /// <summary>A hotel key on its brass tag, for the rack.</summary>
     public static Prop RackKey { get; } = new Figure(new SKRect(0, -2, 46, 150), p => Fob(p, 32, 0, new(190, 56, 60)));
 
     /// <summary>The key of 48: a red tassel, and a tag as heavy as a conscience.</summary>
-    public static Prop RoomKey { get; } = new Figure(new SKRect(0, 0, 250, 190), p =>
+    public static Prop RoomKey { get; } = new Sculpture(c =>
     {
-        var key = Keys.Old(Material.Brass.Lit(0.1f));
-        var scale = 246 / key.Bounds.Width;
-        p.Strand("M50 70C52 92 80 74 98 84", Material.Gilt.Color, 6);
-        using (p.At(2 - key.Bounds.Left * scale, 52 - key.Bounds.MidY * scale, 0, scale))
-            key.Draw(p);
-        using (p.At(96, 80, -34, 0.92f))
-            Tag(p);
+        using (c.At(0, -7.4f, 0, scale: 1.2f))
+            Key(c, HotelMaterials.Gold);
+        c.Bend(HotelMaterials.Plush, 0.5f, 0.5f, 0, new(-9, -14.4f, 1), new(-6, -11.4f, 2), new(-3.4f, -12.4f, 2));
+        using (c.At(-3.4f, -12.6f, 2, roll: -12))
+        {
+            c.Cut(HotelMaterials.Gold.Lit(0.06f), "M0 -0.6L3.8 1.6L3.4 9L-3.4 9L-3.8 1.6Z", 1.6f, 0.5f);
+            FortyEight(c, Red.Lit(-0.4f), new(0.4f, 7.4f, 0.9f), 1);
+            for (var i = 0; i < 6; i++)
+                c.Rod(Red, 0.5f, 0.6f, i == 0 ? 0 : 0.3f, new(i * 0.6f - 1.5f, 8.8f, 0), new(i * 0.9f - 2.2f, 12.8f, 0.4f));
+        }
     });
 
     /// <summary>The tag of 48, hanging from where it is tied, with its tassel.</summary>
@@ -177,34 +232,21 @@ internal static class HotelItems
             p.Line(-10 + i * 5, 86, -22 + i * 11, 114, new SKColor(90, 14, 26), 2);
     }
 
-    public static Prop Coin { get; } = new(new Figure(new SKRect(-50, -50, 50, 50), p =>
+    public static Prop Coin { get; } = new Sculpture(c =>
     {
-        p.Ball(0, 0, 47, HotelMaterials.Gold);
-        using var field = Paths.Circle(0, 0, 37);
-        p.Sink(field, 2.6f);
-        p.Engrave("game-icons:crown", 0, 0, 52, new(128, 78, 30), 0, 1.6f);
-    })) { Relief = 0.3f };
-
-    public static Prop Battery { get; } = Spares.Battery(new(206, 84, 54));
-
-    /// <summary>A butterfly key for clockwork.</summary>
-    public static Prop WindingKey { get; } = new Figure(new SKRect(0, 0, 190, 200), p =>
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var half = p.In(SKMatrix.CreateScale(side, 1, 95, 0));
-            using var wing = Paths.Make(b =>
-            {
-                b.AddPath(Paths.Parse("M92 76C100 20 150 -6 178 20C200 50 180 100 92 96Z"));
-                b.AddCircle(148, 48, 17);
-            }, SKPathFillType.EvenOdd);
-            p.Form(wing, Material.Brass, 4, 5);
-        }
-        p.Form("M84 70L106 70L104 196L86 196Z", Material.Brass.Lit(-0.08f), 3, 3, upright: true);
-        p.Fill(Paths.Rect(90, 182, 10, 14), Tone.Shade);
+        using (c.At(0, -5, 0, nod: 90))
+            c.Turned(HotelMaterials.Gold, "M0 -0.6L4.7 -0.6L4.7 0.6L0 0.6Z", 0.3f);
+        c.Ring(HotelMaterials.Gold.Lit(0.1f), new(0, -5, 0.5f), 4.3f, 0.5f);
+        using (c.At(0, -4.8f, 0.7f))
+            c.Cut(HotelMaterials.Gold.Lit(-0.3f), "M-2.3 1.6L-2.7 -1.6L-1.2 -0.2L0 -2.4L1.2 -0.2L2.7 -1.6L2.3 1.6Z", 0.7f, 0.2f);
     });
 
-    /// <summary>Velmira at eleven, with a tooth missing. An outline, as all people are.</summary>
+    public static Prop Battery { get; } = new(Finds.Battery);
+
+    /// <summary>A butterfly key for clockwork.</summary>
+    public static Prop WindingKey { get; } = new(Finds.WindingKey);
+
+    /// <summary>Velmira at eleven, with a tooth missing.</summary>
     public static Prop Photo { get; } = new(new Figure(new SKRect(0, 0, 190, 240), p =>
     {
         p.Form(Paths.Rect(2, 2, 186, 236), Cream, 3);
@@ -216,18 +258,37 @@ internal static class HotelItems
         p.Blend(r, new(250, 204, 142), new(240, 156, 116), new(164, 96, 110));
         using var clip = p.Inside(r);
         p.Later(q => q.Glow(r.Left + r.Width * 0.76f, r.Top + r.Height * 0.24f, r.Width * 0.5f, new(255, 224, 150), 0.5f));
-        using var place = p.At(r.MidX - r.Width * 0.3f, r.Bottom - r.Height * 0.86f, 0, r.Height / 246);
-        using (var body = Paths.Parse("M12 250C16 200 44 178 78 172C120 172 154 196 164 250Z"))
-            p.Fill(body, new SKColor(62, 40, 66));
-        p.Head(Cast.Velmira);
-        // A wide smile with a gap in it.
-        p.Fill(Paths.Parse("M130 120C138 121 146 121.4 152 121.4L149 127.4C142 128.4 134 126.4 130 120Z"),
-            new SKColor(255, 240, 214));
-        p.Fill(Paths.Parse("M141 119L145.4 119L145 129L141.4 129Z"), new SKColor(24, 20, 48));
+        p.Put(AtEleven, r.MidX, r.Bottom + r.Height * 0.04f, r.Height * 0.96f, Footing.Free);
     }
 
+    /// <summary>A wide smile with a gap in it.</summary>
+    private static readonly Sculpture AtEleven = (Puppets.Velmira with { HeadSize = 1.2f }).In(
+        Pose.Standing with { Face = Feeling.Glad, Look = -8 }, (c, pose) =>
+        {
+            c.CutBelow(pose.Back(22).Y);
+            using (c.OnHead(pose))
+            {
+                var gap = c.Skin(new(1.5f, 9.2f, 3), Vector3.UnitZ);
+                c.Ball(new(new(70, 26, 34), Grain.None), gap, new Vector3(0.9f, 1.2f, 0.5f));
+            }
+        });
+
     /// <summary>A small mobile phone with real keys.</summary>
-    public static Prop Mobile { get; } = new Figure(new SKRect(0, 0, 130, 270), p => MobileFront(p, isLit: false));
+    public static Sculpture MobilePhone { get; } = new(c =>
+    {
+        var shell = new Material(new(70, 82, 116), Grain.None, 1, 0, 0.4f);
+        c.Rod(shell.Lit(-0.4f), 0.8f, 0.7f, 0, new(4.2f, -23, 0), new(4.2f, -26.4f, 0));
+        c.Block(shell, new(0, -12, 0), new(12, 24, 3.4f), 1.6f);
+        c.Block(shell.Lit(-0.5f), new(0, -18.4f, 1.5f), new(9.8f, 8.4f, 0.8f), 0.3f);
+        c.Block(new(new(134, 152, 130), Grain.None, 1, 0, 0.8f), new(0, -18.4f, 1.9f), new(8.2f, 6.6f, 0.4f), 0.15f);
+        foreach (var (x, color) in new[] { (-3f, new SKColor(92, 176, 112)), (3, new(206, 76, 70)) })
+            c.Block(new(color, Grain.None, 1, 0, 0.4f), new(x, -12.4f, 1.8f), new(2.6f, 1.3f, 0.8f), 0.3f);
+        for (var i = 0; i < 12; i++)
+            c.Block(new(new(206, 212, 222), Grain.None, 1, 0, 0.3f), new(i % 3 * 3 - 3, -9.6f + i / 3 * 2.4f, 1.8f),
+                new(2.4f, 1.6f, 0.8f), 0.4f);
+    });
+
+    public static Prop Mobile { get; } = new(MobilePhone);
 
     /// <summary>Its screen is 16 30 to 114 112.</summary>
     public static void MobileFront(Painter p, bool isLit)

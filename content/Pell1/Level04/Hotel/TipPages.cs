@@ -79,7 +79,7 @@ internal static class TipPages
     {
         p.Engrave("game-icons:click", 230, 222, 180, TipPage.Ink, depth: 0);
         p.Arrow(380, 130, 380, 330, 12);
-        p.Put(new Prop("bathtub") { Saturation = 0.5f }, 600, 310, 190, Footing.Lying);
+        p.Put(Finds.Bathtub, 600, 310, 190, Footing.Lying);
     });
 
     public static Painting HatchMore { get; } = TipPage.Of("way-of-the-hatch", p =>
@@ -114,16 +114,16 @@ internal static class TipPages
 
     public static Painting Orders { get; } = TipPage.Of("what-belongs-to-a-dish", p =>
     {
-        p.Put("hot-dog", Middle, 200, 150, Footing.Lying);
-        p.Put("bagel", Middle - 90, 390, 110, Footing.Lying);
-        p.Strand($"M{Middle + 40} 340C{Middle + 70} 372 {Middle + 120} 360 {Middle + 140} 320", new(196, 92, 62), 30);
+        p.Put(Finds.HotDog, Middle, 200, 150, Footing.Lying);
+        p.Put(Finds.Doughnut, Middle - 90, 390, 110, Footing.Lying);
+        p.Put(Dinners.Sausage, Middle + 90, 380, 70, Footing.Lying);
         p.Arrow(Middle - 60, 270, Middle - 24, 226, 8);
         p.Arrow(Middle + 70, 280, Middle + 34, 226, 8);
     });
 
     public static Painting OrdersMore { get; } = TipPage.Of("while-it-flies", p =>
     {
-        p.Put("pizza", 230, 190, 130, Footing.Lying);
+        p.Put(Finds.Pizza, 230, 190, 130, Footing.Lying);
         p.Arrow(310, 120, 450, 80, 9);
         p.Engrave("game-icons:click", 580, 300, 180, TipPage.Ink, depth: 0);
     });

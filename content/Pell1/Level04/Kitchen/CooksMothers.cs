@@ -1,8 +1,8 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.Pell_Level_4;
-using SkiaSharp;
 using ShakeEffect = Pell_Common.LevelKit.ShakeEffect;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -50,60 +50,59 @@ public sealed partial class Level04Scene
     }
 }
 
-/// <summary>The cook's mother, from behind, against the light. Her needles never rest.</summary>
+/// <summary>The cook's mother, from behind, in her armchair. Her needles never rest.</summary>
 internal static class CooksMothers
 {
-    private static readonly SKColor Night = new(44, 32, 48), Rim = new(255, 186, 112);
+    private static readonly Material Grey = new(new(168, 158, 172), Grain.Wood, 1, 0.8f), Shawl = new(new(120, 132, 96), Grain.Cloth),
+        Cover = new(new(136, 84, 128), Grain.Cloth), Wool = new(new(214, 84, 92), Grain.Cloth);
 
-    public static Figure Knitting { get; } = new(new SKRect(0, 0, 300, 420), p =>
+    private static readonly Puppet Her = new((c, j) => c.Garment(Shawl, 1, 0, (j.Back(55), 7, 6.6f), (j.Back(46), 17, 12),
+        (j.Back(30), 20, 17), (j.Back(8), 21, 19), (j.Back(-8), 22, 18)), Bun)
     {
-        foreach (var side in new[] { 0, 1 })
-        {
-            using var half = side == 0 ? p.At(0, 0) : p.In(SKMatrix.CreateScale(-1, 1, 150, 0));
-            p.Line(Paths.Parse("M104 196C64 210 52 236 60 262"), Rim.Lit(-0.2f), 30);
-            p.Line(Paths.Parse("M106 198C68 212 56 238 64 262"), Night, 27);
-            p.Line(70, 196, 36, 70, new SKColor(236, 224, 206), 7);
-            p.Ball(36, 70, 8, new(new(214, 84, 76), Grain.None, Gloss: 0.4f));
-        }
-        foreach (var (off, color) in new[] { (3f, Rim), (0, Night) })
-            using (p.At(off, -off))
+        Sleeves = Shawl.Lit(0.08f), Hair = Grey,
+    };
+
+    public static Sculpture Knitting { get; } = new Sculpture(c =>
+    {
+        c.WingChair(Cover);
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(Material.Brass, new(side * 26, -2.4f, -24), 2.6f);                       // castors
+        using (c.At(0, -4, 8))
+            c.Put(Her.In(Pose.Sitting with
             {
-                p.Fill(Paths.Parse("M150 58C196 58 206 96 202 122C200 152 180 168 150 168C120 168 100 152 98 122"
-                    + "C94 96 104 58 150 58Z"),
-                    color);
-                p.Fill(Paths.Circle(150, 40, 30), color);
-                p.Fill(Paths.Parse("M76 230C80 180 112 160 150 160C188 160 220 180 224 230Z"), color);
-            }
-        Hair(p);
-        p.Line(122, 62, 182, 22, new SKColor(232, 196, 120), 4);
-        var cover = new Material(new(116, 74, 112), Grain.Cloth, 1, 0.9f);
-        p.Form("M52 400C40 300 44 214 92 202C130 194 170 194 208 202C256 214 260 300 248 400Z", cover, 6, 4);
-        foreach (var x in new[] { 26f, 224 })
-            p.Form(new SKRect(x, 268, x + 50, 396), cover.Lit(0.08f), 22, upright: true);
-        for (var row = 0; row < 3; row++)
-            for (var i = 0; i < 3 - row % 2; i++)
-                p.Ball(110 + row % 2 * 20 + i * 40, 240 + row * 44, 6, cover.Lit(-0.4f));
-        foreach (var x in new[] { 56f, 226 })
-            p.Form(new SKRect(x, 394, x + 18, 420), Material.Walnut, 3, upright: true);
-        p.Strand("M232 330C270 350 280 390 264 410", new(214, 84, 92), 6);
-        p.Ball(262, 398, 21, new(new(214, 84, 92), Grain.Cloth));
-    });
+                IsLeaning = false, Grip = 0.9f, Nod = 10, LeftHand = new(-25, -96, 10), RightHand = new(25, -94, 10),
+                LeftElbow = new(-1, 0.6f, 0), RightElbow = new(1, 0.6f, 0),
+            }, (c, pose) =>
+            {
+                foreach (var side in new[] { -1, 1 })
+                {
+                    var fist = pose.Fist(side);
+                    c.Rod(Material.Oak.Lit(0.3f), 0.9f, 0.9f, 0, fist + new Vector3(-side * 8, 12, 4), fist + new Vector3(side * 14, -34, -4));
+                    c.Ball(Wool, fist + new Vector3(side * 14.4f, -35, -4), 2.4f);
+                }
+            }));
+        c.Bend(Wool, 0.8f, 0.8f, 0, new(-30, -58, 0), new(-37, -40, -12), new(-36, -14, -26), new(-30, -9, -34));
+        c.Ball(Wool, new(-28, -8, -36), 8);
+        for (var i = 0; i < 7; i++)
+            using (c.At(-28, -8, -36, i * 50, i * 37))
+                c.Ring(Wool.Lit(0.14f), default, 7.7f, 0.6f);
+    }).Seen(turned: 172);
 
-    /// <summary>Grey, and put up with a needle that she has to spare.</summary>
-    private static void Hair(Painter p)
+    /// <summary>Put up with a needle that she has to spare.</summary>
+    private static void Bun(Clay c, Puppet her)
     {
-        var grey = new SKColor(146, 134, 150);
-        using (var head = Paths.Parse("M150 60C192 60 202 96 198 120C196 142 180 156 150 156C120 156 104 142 102 120"
-            + "C98 96 108 60 150 60Z"))
+        c.Ball(her.Hair, new(0, -3, -3), new Vector3(13, 12.4f, 12.4f));
+        for (var i = 0; i < 13; i++)
         {
-            p.Blend(head, new SKPoint(100, 60), new SKPoint(200, 156), grey.Lit(-0.3f), grey, grey.Lit(-0.4f));
-            using (p.Inside(head))
-                for (var i = 0; i < 9; i++)
-                    p.Line(Paths.Parse($"M{104 + i * 11.5f} 158C{110 + i * 10} 110 {130 + i * 5} 76 150 56"),
-                        grey.Lit(i % 2 == 0 ? 0.3f : -0.5f).Fade(0.6f), 3);
+            var (sin, cos) = MathF.SinCos(i * 0.3f - 1.8f);
+            c.Bend(her.Hair.Lit(i % 2 * 0.1f), 1.5f, 1.4f, 0.3f, new(sin * 11, 7, -4 - cos * 7), new(sin * 12.6f, -4, -4 - cos * 10.6f),
+                new(sin * 4, -14.6f, -6 - cos * 3));
         }
-        p.Ball(150, 40, 27, new(grey, Grain.None));
-        foreach (var radius in new[] { 18f, 9 })
-            p.Line(Paths.Circle(150, 40, radius), grey.Lit(-0.5f).Fade(0.7f), 3);
+        c.Ball(her.Hair.Lit(0.06f), new(0, -18, -6), new Vector3(7.4f, 6, 7));
+        for (var i = 0; i < 4; i++)
+            using (c.At(0, -18, -6, i * 40, 70))
+                c.Ring(her.Hair.Lit(i % 2 * 0.12f - 0.08f), default, 3 + i * 1.2f, 1.1f);
+        c.Rod(Material.Oak.Lit(0.3f), 0.6f, 0.6f, 0, new(-13, -13, -8), new(12, -25, -8));
+        c.Ball(Wool, new(12.6f, -25.4f, -8), 1.7f);
     }
 }

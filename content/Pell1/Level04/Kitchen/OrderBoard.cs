@@ -10,24 +10,24 @@ public sealed class OrderBoard : MiniGameDesign
 {
     private const int ThingSize = 112, PlateSize = 230;
 
-    private static readonly (string Name, string Icon)[] Things =
+    private static readonly (string Name, Sculpture Look)[] Things =
     [
-        ("Bun", "bagel"), ("Meat", "cut-of-meat"), ("Salad", "leafy-green"), ("Tomato", "tomato"), ("Cheese", "cheese-wedge"),
-        ("Cucumber", "cucumber"), ("Ice", "ice"),
-        ("Sausage", ""), ("Dough", "flatbread"), ("Noodles", "spaghetti"), ("Water", "droplet"), ("Lemon", "lemon"),
-        ("Grapes", "grapes"), ("Cocoa", "chocolate-bar"),
+        ("Bun", Dinners.Bun), ("Meat", Finds.Ham), ("Salad", Finds.Cabbage), ("Tomato", Finds.Tomato), ("Cheese", Finds.Cheese),
+        ("Cucumber", Finds.Cucumber), ("Ice", Dinners.Ice),
+        ("Sausage", Dinners.Sausage), ("Dough", Dinners.Lump), ("Noodles", Dinners.Noodles), ("Water", Dinners.Water),
+        ("Lemon", Finds.Lemon), ("Grapes", Finds.Grapes), ("Cocoa", Finds.Chocolate),
     ];
 
     /// <summary>What each dish is made of, and what it looks like.</summary>
-    private static readonly Dictionary<string, (string Recipe, Prop[] Looks)> Dishes = new()
+    private static readonly Dictionary<string, (string Recipe, Sculpture Look)> Dishes = new()
     {
-        ["Burger"] = ("Bun Meat Salad", [new("hamburger")]), ["Cucumber"] = ("Cucumber Ice", [Dinners.ColdCucumber]),
-        ["Salate"] = ("Salad Tomato", [new("green-salad")]),
-        ["HotDog"] = ("Bun Sausage", [new("hot-dog")]), ["Pizza"] = ("Dough Tomato Cheese", [new("pizza")]),
-        ["WholeCheese"] = ("Cheese Grapes", [new("cheese-wedge"), new("grapes")]),
-        ["CupNoodle"] = ("Noodles Water", [new("steaming-bowl")]), ["Coke"] = ("Lemon Water Ice", [new("tropical-drink")]),
-        ["CupSalade"] = ("Salad Cucumber Lemon", [Dinners.CupOfSalad]),
-        ["ChocoStick"] = ("Cocoa Dough", [new("croissant")]),
+        ["Burger"] = ("Bun Meat Salad", Finds.Burger), ["Cucumber"] = ("Cucumber Ice", Dinners.ColdCucumber),
+        ["Salate"] = ("Salad Tomato", Dinners.Salad),
+        ["HotDog"] = ("Bun Sausage", Finds.HotDog), ["Pizza"] = ("Dough Tomato Cheese", Finds.Pizza),
+        ["WholeCheese"] = ("Cheese Grapes", Dinners.CheeseAndGrapes),
+        ["CupNoodle"] = ("Noodles Water", Dinners.NoodleSoup), ["Coke"] = ("Lemon Water Ice", Finds.Lemonade),
+        ["CupSalade"] = ("Salad Cucumber Lemon", Dinners.CupOfSalad),
+        ["ChocoStick"] = ("Cocoa Dough", Dinners.ChocolateSticks),
     };
 
     /// <summary>The first one is for learning.</summary>
@@ -179,24 +179,16 @@ public sealed class OrderBoard : MiniGameDesign
         return order;
     }
 
-    private static Painting Thing(int number) =>
-        Cutout.Of($"order-{Things[number].Name.ToLowerInvariant()}", ThingSize, ThingSize, p =>
-    {
-        if (Things[number].Icon != "")
-        {
-            p.Put(new Prop(Things[number].Icon) { Relief = 0.6f }, 56, 102, 88, Footing.Lying);
-            return;
-        }
-        p.SoftLine(Paths.Parse("M20 76C40 96 74 92 94 62"), Tone.Shade.Fade(0.5f), 26, 4);
-        p.Strand("M18 70C38 90 72 86 92 54", new(196, 92, 62), 28);
-        p.SoftLine(Paths.Parse("M26 66C42 78 66 76 84 54"), new SKColor(255, 206, 170).Fade(0.7f), 6, 2);
-    }, brightness: 0.95f);
+    private static Painting Thing(int number) => Cutout.Of($"order-{Things[number].Name.ToLowerInvariant()}", ThingSize, ThingSize,
+        p => Lay(p, Things[number].Look, ThingSize / 2f, 104, 92), brightness: 0.95f);
 
-    private static Painting Dish(string name) => Cutout.Of($"order-dish-{name.ToLowerInvariant()}", 150, 130, p =>
+    private static Painting Dish(string name) => Cutout.Of($"order-dish-{name.ToLowerInvariant()}", 150, 130,
+        p => Lay(p, Dishes[name].Look, 75, 122, 118), brightness: 0.95f);
+
+    /// <summary>As large as fits, and seen from where the cook stands.</summary>
+    private static void Lay(Painter p, Sculpture thing, float x, float foot, float size)
     {
-        var looks = Dishes[name].Looks;
-        for (var i = 0; i < looks.Length; i++)
-            p.Put(looks[i] with { Relief = 0.6f }, looks.Length == 1 ? 75 : 48 + i * 54, 120,
-                looks.Length == 1 ? 110 : 84, Footing.Lying);
-    }, brightness: 0.95f);
+        var seen = thing.Seen(above: 24);
+        p.Put(seen, x, foot, size * MathF.Min(1, seen.Bounds.Height / seen.Bounds.Width), Footing.Lying);
+    }
 }

@@ -50,7 +50,7 @@ internal sealed class Pantry() : CloseUp(HotelLight.Kitchen)
                 Preserve(p, 150 + i * 240, boards[0], 290, jams[i], isOpen: false);
             foreach (var (x, jam) in new[] { (170f, 2), (1090, 1) })
                 Preserve(p, x, boards[1], 300, jams[jam], isOpen: false);
-            p.Put("cheese-wedge", 880, boards[1], 130);
+            p.Put(Finds.Cheese, 880, boards[1], 130);
         });
         var foot = Grounds.BoardsOf(Whole, 2)[1];
         s.Apart("pantry-jar", p => Preserve(p, 520, foot, 350, new(206, 44, 66), isOpen: false));

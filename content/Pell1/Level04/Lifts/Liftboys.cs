@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -6,65 +7,72 @@ namespace BrindleCove.Content.Pell1.Level04;
 /// <summary>A liftboy of tin who runs by clockwork, and only for a tip.</summary>
 internal static class Liftboys
 {
-    private static readonly Material Uniform = new(new(222, 66, 68), Grain.Cloth, 0.6f, 0.7f),
-        Trousers = new(new(46, 44, 74), Grain.Cloth);
+    private static readonly Material Uniform = new(new(196, 52, 56), Grain.Cloth), Tin = new(new(214, 196, 180), Grain.None, 1, 0, 0.7f),
+        Gold = HotelMaterials.Gold, Seam = new(new(92, 72, 70), Grain.None);
+
+    private static readonly Puppet Boy = new(Jacket, PillboxHat)
+    {
+        Skin = Tin, Hair = Seam, Sleeves = Uniform, Legs = new(new(52, 50, 84), Grain.Cloth),
+        Shoes = new(new(46, 40, 52), Grain.Leather, 1, 0.3f, 0.6f), Over = Buttons, HeadSize = 1.1f,
+    };
 
     /// <summary>Run down: he hangs forward like a coat.</summary>
-    public static Figure Asleep { get; } = new(new SKRect(0, 0, 240, 480), p => Draw(p, isAwake: false));
+    public static Sculpture Asleep { get; } = OnPedestal(Boy.In(Pose.Standing with
+    {
+        Lean = 34, Nod = 30, Tilt = 8, Grip = 0.1f, Face = Expression.Of(Feeling.Calm) with { Lids = 1 },
+        LeftHand = new(-17, -64, 38), RightHand = new(18, -60, 36),
+    }));
 
     /// <summary>Wound up: he stands straight and holds out a hand.</summary>
-    public static Figure Awake { get; } = new(new SKRect(0, 0, 240, 480), p => Draw(p, isAwake: true));
-
-    private static void Draw(Painter p, bool isAwake)
+    public static Sculpture Awake { get; } = OnPedestal(Boy.In(Pose.Standing with
     {
-        p.Form(Paths.Rect(36, 446, 168, 34), Material.Brass.Lit(-0.1f), 6);
-        p.Form(Paths.Rect(52, 412, 136, 38), Material.Brass, 5);
-        p.Swallow(120, 431, 30, new(96, 64, 34), 1.4f);
-        foreach (var x in new[] { 88f, 126 })
+        LeftHand = new(-30, -100, 30), LeftGrip = 0.15f, RightHand = new(19, -78, -2), Face = Feeling.Glad, Look = -8,
+    }));
+
+    /// <summary>From behind and near, as far as his belt; an open hand at the right, or none.</summary>
+    public static Sculpture FromBehind(bool isAwake) => Boy.In(isAwake
+        ? Pose.Standing with { LeftHand = new(-35, -122, 10), LeftGrip = 0.5f, LeftElbow = new(-0.3f, 1, -0.4f), RightHand = new(20, -78, 2) }
+        : Pose.Standing with { Lean = 12, Nod = 26, Tilt = 7, LeftHand = new(-19, -76, 16), RightHand = new(19, -74, 14) },
+        (c, pose) => c.CutBelow(pose.Back(-4).Y)).Seen(turned: 180);
+
+    private static Sculpture OnPedestal(Sculpture boy) => new(c =>
+    {
+        c.Turned(Gold.Lit(-0.12f), "M0 0L34 0L34 -6L30 -8L30 -18L33 -20L33 -24L0 -24Z", 1);
+        c.Turned(HotelMaterials.GreenMarble, "M0 -8.4L30.6 -8.4L30.6 -17.6L0 -17.6Z", 0.5f);
+        using (c.At(0, -24, 0))
+            c.Put(boy);
+    });
+
+    private static void Jacket(Clay c, Pose j) => c.Garment(Uniform, 0.6f, 0, (j.Back(54), 7, 6.4f), (j.Back(46), 16, 10),
+        (j.Back(30), 16, 12), (j.Back(14), 13.6f, 11.6f), (j.Back(-4), 16.6f, 14));
+
+    private static void Buttons(Clay c, Pose j)
+    {
+        c.Garment(Gold, 0, 0, (j.Back(14.6f), 14.2f, 12.2f), (j.Back(10.6f), 14.6f, 12.6f));
+        foreach (var height in new[] { 42f, 35, 28, 21 })
+            foreach (var side in new[] { -1, 1 })
+                c.Ball(Gold, c.Skin(j.Back(height), new(side * 0.42f, 0, 1)), new Vector3(1.6f, 1.6f, 1));
+        foreach (var side in new[] { -1, 1 })
         {
-            p.Form(Paths.Rect(x, 300, 26, 106), Trousers, 6, upright: true);
-            p.Line(x + 22, 306, x + 22, 400, Material.Gilt.Color, 3);
-            p.Form($"M{x - 8} 414C{x - 8} 398 {x + 28} 398 {x + 28} 414Z", new(new(30, 26, 38), Grain.None, Gloss: 0.6f), 2);
+            var shoulder = j.Back(47.4f) + new Vector3(side * 13, 0, 0);
+            c.Ball(Gold, shoulder, new Vector3(5.4f, 1.7f, 5));
         }
-        using var bend = isAwake ? p.At(0, 0) : p.In(SKMatrix.CreateRotationDegrees(-24, 120, 300));
-        Arm(p, 156, isAwake ? "M154 186C176 214 182 240 178 262" : "M152 190C156 230 140 270 122 296");
-        p.Form("M72 178C92 162 148 162 168 178L172 308C140 316 100 316 68 308Z", Uniform, 3, 4);
-        p.Form(Paths.Rect(67, 284, 106, 14), Material.Gilt, 3);
-        for (var i = 0; i < 4; i++)
-            foreach (var x in new[] { 102f, 138 })
-                p.Ball(x, 192 + i * 23, 5.4f, Material.Brass);
-        foreach (var x in new[] { 70f, 146 })
-            p.Form(Paths.Rect(x, 172, 26, 9), Material.Gilt, 3);
-        p.Form(Paths.Rect(106, 148, 28, 24), HotelMaterials.Tin.Lit(-0.2f), 4);
-        Arm(p, 84, isAwake ? "M84 190C58 214 40 222 16 218" : "M86 192C84 230 76 262 62 288");
-        if (isAwake)
-            p.Form("M22 208C8 204 -2 208 2 216C8 226 22 230 32 224Z", HotelMaterials.Tin, 2, 3);
-        using (isAwake ? p.At(0, 0) : p.In(SKMatrix.CreateRotationDegrees(-20, 120, 156)))
-            Head(p, isAwake);
     }
 
-    private static void Arm(Painter p, float shoulder, string line)
+    /// <summary>A cap without a peak, its strap, and the two lines at which his jaw falls.</summary>
+    private static void PillboxHat(Clay c, Puppet him)
     {
-        using var arm = Paths.Parse(line);
-        p.Line(arm, Uniform.Color.Lit(-0.55f), 27);
-        p.Line(arm, Uniform.Color.Lit(0.04f), 21);
-        p.Ball(shoulder, 188, 13, Uniform);
-    }
-
-    private static void Head(Painter p, bool isAwake)
-    {
-        p.Ball(120, 110, 45, HotelMaterials.Tin.Of(new(232, 214, 196)));
-        foreach (var x in new[] { 92f, 148 })
-            p.SoftFill(Paths.Circle(x, 124, 9), new SKColor(226, 98, 88).Fade(0.75f), 3);
-        foreach (var x in new[] { 104f, 136 })
-            if (isAwake)
-                p.Ball(x, 108, 5.6f, new(new(34, 28, 40), Grain.None, Gloss: 0.6f));
-            else
-                p.Line(x - 7, 110, x + 7, 110, new(54, 40, 48), 3.4f);
-        p.Line(Paths.Parse(isAwake ? "M108 130C114 136 126 136 132 130" : "M112 132L128 132"), new SKColor(130, 46, 48), 3.4f);
-        p.Line(Paths.Parse("M79 96C84 140 100 152 120 154C140 152 156 140 161 96"), new SKColor(70, 40, 40), 3);
-        p.Form("M80 84C78 56 84 46 120 46C156 46 162 56 160 84C136 92 104 92 80 84Z", Uniform, 3, 3);
-        p.Form("M79 76C104 84 136 84 161 76L161 87C136 95 104 95 79 87Z", Material.Gilt, 2);
-        p.Ball(120, 46, 6, Material.Brass);
+        c.Ball(him.Hair, new(0, -3.4f, -3), new Vector3(12.8f, 10.4f, 11.4f));
+        using (c.At(2, -9.4f, -0.4f, 0, 4, 8))
+        {
+            c.Turned(Uniform, "M0 0L10.6 0L10 -9L0 -9.6Z", 0.8f);
+            c.Turned(Gold, "M0 0.4L11 0.4L10.9 -2L0 -2Z", 0.3f);
+            c.Ball(Gold, new(0, -10, 0), 1.6f);
+        }
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Bend(Seam, 0.5f, 0.5f, 0, new(side * 12.6f, -6, 3), new(side * 12.4f, 4, 4), new(side * 6.4f, 13.6f, 6), new(0, 15.4f, 7));
+            c.Rod(Seam, 0.35f, 0.35f, 0, c.Skin(new(side * 4.8f, 7.4f, 3), Vector3.UnitZ), c.Skin(new(side * 4.2f, 12, 3), Vector3.UnitZ));
+        }
     }
 }

@@ -56,7 +56,7 @@ internal sealed class AnglersCabinet() : CloseUp(HotelLight.Lounge)
                 foreach (var y in new[] { 220f, 420, 560 })
                     p.MetalRing(x + 26, y, 15, 9, Material.Brass);
             }
-            p.Put(new Prop("bucket") { Saturation = 0.4f }, 900, 820, 240);
+            p.Put(Finds.Bucket, 900, 820, 240);
             p.Put(new Prop(Surgeries.SunHat(new(206, 88, 104))), 440, 260, 130, Footing.Hanging);
         });
         s.Apart("anglers-cabinet-frame", p => p.Put(HotelItems.NetFrame with { Turn = 6 }, 630, 680, 480, Footing.Hanging));

@@ -152,7 +152,7 @@ internal sealed class AquariumLounge : Room
             },
         });
         s.Slab(r, 70, 66, HotelMaterials.Mahogany.Lit(0.3f));
-        s.Stand(new Prop("sailboat"), r.MidX, 40, 74, r.Top - 16);
+        s.Stand(Finds.Sailboat, r.MidX, 40, 74, r.Top - 16);
     }
 
     /// <summary>Green cloth, three balls, and nobody who plays.</summary>

@@ -43,7 +43,7 @@ internal sealed class DinnerDomes() : CloseUp(HotelLight.Lounge)
             using var plate = Paths.Oval(new SKRect(350, 600, 910, 770));
             p.Form(plate, new(new(214, 222, 230), Grain.Metal, 1, 0.2f, 0.7f), 9, 14);
             p.Sink(Paths.Oval(new SKRect(400, 620, 860, 746)), 5);
-            p.Put("leafy-green", 770, 730, 100, Footing.Lying);
+            p.Put(Finds.Cabbage, 770, 730, 100, Footing.Lying);
         });
         s.Apart("domes-steak", p => p.Put(HotelItems.Steak, 610, 736, 190, Footing.Lying));
         s.Apart("domes-dome", p =>

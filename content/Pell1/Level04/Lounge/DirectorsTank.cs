@@ -145,7 +145,7 @@ internal sealed class DirectorsTank() : CloseUp(HotelLight.Lounge)
             p.Shape(Whole, HotelMaterials.Gold.Lit(-0.1f));
             p.Form(pane.Shrink(-16), HotelMaterials.NightWood.Lit(-0.2f), 14);
             Aquariums.Water(p, pane, isLit: true);
-            p.Put("spiral-shell", 930, Bottom, 74, Footing.Lying);
+            p.Put(Finds.Shell, 930, Bottom, 74, Footing.Lying);
             Aquariums.Glass(p, pane);
         });
         s.Apart("tank-key", p => p.Put(HotelItems.RoomKey with { Turn = -4 }, 400, Bottom - 4, 176, Footing.Lying));
@@ -153,7 +153,7 @@ internal sealed class DirectorsTank() : CloseUp(HotelLight.Lounge)
         s.Apart("tank-director", p => p.Put(Groupers.Director, 410, Bottom - 34, 350, Footing.Free));
         s.Apart("tank-dining",
             p => p.Put(new Prop(Groupers.Director) { Flip = true, Turn = 9 }, 712, Bottom - 46, 350, Footing.Free));
-        s.Apart("tank-net", p => p.Put(HotelItems.Net(640) with { Turn = -165 }, 489, 869, 1024, Footing.Free));
+        s.Apart("tank-net", p => p.Put(HotelItems.Net(64) with { Turn = -165 }, 489, 869, 1024, Footing.Free));
         s.Apart("tank-dark", p =>
         {
             using var water = Paths.Box(pane);

@@ -98,9 +98,9 @@ internal static class DeskThings
             0.12f, 0, 0.01f, 0.27f, 0.5f, 0.08f, 0, 0, 0, 0, 0, 1, 0]) })
         {
             p.Canvas.SaveLayer(sepia);
-            Man(p, Cast.Tavrin, -33, 62);
-            Man(p, Cast.Maltrave, 33, 78);
-            Man(p, Cast.Aldous, 0, 58);
+            p.Put(Tavrin, -31, -5, 72, Footing.Free);
+            p.Put(Maltrave, 31, -5, 84, Footing.Free);
+            p.Put(Aldous, 0, -2, 67, Footing.Free);
             p.Canvas.Restore();
         }
         p.Text("25", 0, -2.5f, 10, new(250, 226, 176));
@@ -117,23 +117,20 @@ internal static class DeskThings
         p.Wheel(0, -76, 7, new Material(new(196, 156, 110), Grain.Metal, 1, 0.3f, 0.4f));
     }
 
-    /// <summary>Each by his outline, and with the practice stick of an apprentice: brown, with four notches.</summary>
-    private static void Man(Painter p, Silhouette person, float x, float height)
-    {
-        using var place = p.At(x, -8, 0, height / 66);
-        using (var coat = Paths.Parse("M-15 0L-14 -36C-13 -46 -7 -49 0 -49C7 -49 13 -46 14 -36L15 0Z"))
+    private static readonly Sculpture Tavrin = WithStick(Puppets.Father, Feeling.Glad), Maltrave = WithStick(Puppets.Maltrave, Feeling.Stern),
+        Aldous = WithStick(Puppets.Grandfather, Feeling.Calm);
+
+    /// <summary>Each of them holds the practice stick of an apprentice: brown, with four notches.</summary>
+    private static Sculpture WithStick(Puppet man, Feeling face) => man.In(
+        man.Own with { LeftHand = new(-17, -104, 22), LeftGrip = 0.9f, RightHand = new(20, -75, 3), Face = face }, (c, pose) =>
         {
-            using (p.At(0.9f, -0.4f))
-                p.Fill(coat, new SKColor(250, 218, 166));
-            p.Blend(coat, new SKPoint(-15, 0), new SKPoint(15, 0), new(54, 32, 30), new(84, 52, 42));
-        }
-        using (p.At(-14.5f, -74.5f, 0, 0.145f))
-            p.Head(person with { Light = new(236, 190, 132) });
-        using var stick = p.At(-11, -20, -18);
-        p.Form(Paths.Rect(-2, -12, 4, 24), new Material(new(186, 126, 74), Grain.None), 0.5f);
-        for (var i = 0; i < 4; i++)
-            p.Line(-2, -8 + i * 5, 0.6f, -8 + i * 5, new SKColor(70, 38, 28), 1);
-    }
+            var hand = pose.Fist(-1);
+            using var stick = c.At(hand.X, hand.Y, hand.Z + 1, roll: -18);
+            c.Rod(Material.Oak.Lit(0.2f), 2.6f, 2.6f, 0, new(0, -24, 0), new(0, 14, 0));
+            for (var i = 0; i < 4; i++)
+                using (c.At(0, -21 + i * 5, 0, nod: 90))
+                    c.Ring(Material.Walnut.Lit(-0.4f), default, 2.5f, 0.7f);
+        });
 
     /// <summary>A picture tied up in black cloth.</summary>
     public static void Cloth(Painter p, SKRect r)

@@ -41,9 +41,9 @@ internal sealed class KeyRackView() : CloseUp(HotelLight.Reception)
             p.Planks(hole, Material.Oak.Lit(-0.42f), 130, upright: true);
             p.Hollow(hole, 90);
             p.Form(new SKRect(hole.Left, 740, hole.Right, hole.Bottom), Material.Oak.Lit(-0.25f), 3);
-            p.Put("broom", 450, 780, 430);
-            p.Put("bucket", 850, 800, 250);
-            p.Put(new Prop("sponge") { Turn = 6 }, 700, 796, 84);
+            p.Put(Finds.Broom, 450, 780, 430);
+            p.Put(Finds.Bucket, 850, 800, 250);
+            p.Put(new Prop(Finds.Sponge) { Turn = 6 }, 700, 796, 84);
         });
         s.Apart("key-rack-duster", p => p.Put(HotelItems.Duster with { Turn = 8 }, 610, 640, 540, Footing.Hanging));
         s.Apart("key-rack-shut", p => DeskThings.KeyRack(p, new SKRect(232, 30, 1028, 826), hasKeys: true));

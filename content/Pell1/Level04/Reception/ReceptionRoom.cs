@@ -207,7 +207,7 @@ internal sealed class ReceptionRoom : Room
             },
         });
         s.Slab(r, CounterZ, 64, HotelMaterials.PaleMarble, 15);
-        s.Stand("bellhop-bell", Stage.FromPicture(new SKRect(712, 0, 712, 0), CounterZ - 26).Left, CounterZ - 26, 52, r.Top - 15);
+        s.Stand(Finds.DeskBell, Stage.FromPicture(new SKRect(712, 0, 712, 0), CounterZ - 26).Left, CounterZ - 26, 52, r.Top - 15);
     }
 
     /// <summary>A birdcage of brass, piled high. On top lies a crocodile that was a toilet bag too soon.</summary>

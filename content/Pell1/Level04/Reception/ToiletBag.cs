@@ -44,8 +44,8 @@ internal sealed class ToiletBag() : CloseUp(HotelLight.Reception)
             using var inside = Paths.Parse("M286 372C420 324 840 324 974 372L1000 700C860 736 400 736 260 700Z");
             p.Shape(inside, new Material(new(190, 64, 74), Grain.Cloth, 1, 0.9f));
             p.Hollow(inside, 60);
-            p.Put("toothbrush", 376, 640, 240, Footing.Lying);
-            p.Put(new Prop("lotion-bottle") { Turn = 8 }, 890, 670, 250, Footing.Lying);
+            p.Put(Finds.Toothbrush, 376, 640, 240, Footing.Lying);
+            p.Put(new Prop(Finds.Lotion) { Turn = 8 }, 890, 670, 250, Footing.Lying);
             p.Form("M340 600C500 574 760 574 920 600L936 718C800 746 460 746 322 718Z",
                 new Material(new(206, 84, 90), Grain.Cloth), 5, 8);
         });

@@ -44,7 +44,7 @@ internal sealed class MiniBar() : CloseUp(HotelLight.Room)
                 p.Bottle(200 + i * 214, 400, 250 - i % 2 * 40, drinks[i], 0.75f);
             foreach (var (x, drink) in new[] { (190f, 3), (350, 1), (900, 0), (1060, 2) })
                 p.Bottle(x, 770, 260, drinks[drink], 0.8f);
-            p.Put("chocolate-bar", 750, 770, 190);
+            p.Put(Finds.Chocolate, 750, 770, 190);
         });
         s.Apart("mini-bar-battery", p => p.Put(HotelItems.Battery, 560, 772, 250));
         s.Apart("mini-bar-door", p =>

@@ -63,8 +63,8 @@ internal sealed class Wardrobe() : CloseUp(HotelLight.Room)
                 p.Form(Paths.Rect(x - 26, foot - height, 52, height), new(color.Lit(0.26f), Grain.Paper), 2, upright: true);
                 p.Fill(Paths.Rect(x - width / 2, foot - height, width, 14), Tone.Shade.Fade(0.25f));
             }
-            p.Put("telephone-receiver", 480, 520, 70, Footing.Lying);
-            p.Put("light-bulb", 810, 486, 96);
+            p.Put(Finds.Telephone, 480, 520, 70, Footing.Lying);
+            p.Put(Finds.LightBulb, 810, 486, 96);
         });
         s.Apart("wardrobe-coats", p =>
         {

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -28,12 +29,9 @@ internal sealed class HotelFront : Room
             p.Clouds(new SKRect(0, 20, 1920, 300), 7, new(255, 255, 255, 200), 330, p.Dice(SKRect.Create(9, 9)));
             Palace(p);
             Awning(p);
-            p.Blocks(new SKRect(0, 890, 1920, 1080), HotelMaterials.PaleMarble.Lit(-0.14f), 150, 48, 4);
-            p.Fill(new SKRect(760, 884, 1160, 1080), HotelMaterials.Plush.Color);
-            foreach (var x in new[] { 764f, 1146 })
-                p.Fill(Paths.Rect(x, 884, 10, 196), HotelMaterials.Gold.Color);
+            Pavement(p);
         });
-        s.Apart("hotel-front-velmira", p => p.WalkingAway(Cast.Velmira, 960, 930, 300));
+        s.Apart("hotel-front-velmira", p => p.Put(Leaving, 960, 934, 262));
         s.Apart("hotel-front-doors", p =>
         {
             for (var i = 0; i < 4; i++)
@@ -44,7 +42,26 @@ internal sealed class HotelFront : Room
                 p.Line(r.Right, r.Top, r.Right, r.Bottom, HotelMaterials.Gold.Color, 8);
             }
         });
-        s.Apart("hotel-front-car", p => p.Put(Cars.Bubble(new(136, 204, 178)), 440, 1020, 270));
+        s.Apart("hotel-front-car", p => p.Put(Machines.TurquoiseCarAtNoon.Seen(turned: 24), 440, 1020, 270));
+    }
+
+    private static readonly Sculpture Leaving = Puppets.Velmira.In(Pose.Walking).Seen(turned: 176, above: 6);
+
+    /// <summary>Slabs that run away towards the door, and a carpet on them.</summary>
+    private static void Pavement(Painter p)
+    {
+        const float kerb = 884, far = 560;
+        float Out(float x, float y) => 960 + (x - 960) * (y - far) / (kerb - far);
+        p.Shape(new SKRect(0, kerb, 1920, 1080), HotelMaterials.PaleMarble.Lit(-0.14f));
+        var joint = HotelMaterials.PaleMarble.Color.Lit(-0.45f).Fade(0.5f);
+        foreach (var y in new[] { 908f, 940, 984, 1044 })
+            p.Line(0, y, 1920, y, joint, (y - far) / 110);
+        for (var x = 0; x <= 1920; x += 120)
+            p.Line(x, kerb, Out(x, 1080), 1080, joint, 3);
+        foreach (var (half, cloth) in new[] { (200f, HotelMaterials.Gold), (188, HotelMaterials.Plush) })
+            p.Form(Paths.Polygon(new(960 - half, kerb), new(960 + half, kerb), new(Out(960 + half, 1090), 1090),
+                new(Out(960 - half, 1090), 1090)), cloth, 2);
+        p.Blend(new SKRect(0, kerb, 1920, kerb + 40), Tone.Shade.Fade(0.5f), Tone.Shade.Fade(0));
     }
 
     private static void Palace(Painter p)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -74,20 +75,25 @@ internal sealed class WakeUpCall : Room
         s.Apart("wake-up-velmira", p =>
         {
             // It is the old receiver that she has at her ear, on its cord.
-            p.Calling(Cast.Velmira, 1040, 1390, 1250, new(40, 34, 60));
-            foreach (var arm in new[] { "M1118 392C1062 430 1030 496 1016 548C1050 590 1080 606 1120 610",
-                "M1186 420C1226 474 1266 520 1294 532C1274 470 1240 400 1206 372" })
-            {
-                using var sleeve = Paths.Parse(arm);
-                using (p.At(4, -3))
-                    p.Line(sleeve, new(214, 150, 132), 50);
-                p.Line(sleeve, new(30, 26, 58), 50);
-            }
-            p.Strand("M1174 396C1180 520 1040 640 790 616", new(52, 46, 60), 11);
-            using var place = p.At(1180, 318, -78, 0.36f);
-            Nightstand.Handset(p, 0, 0, 0);
+            p.Put(Listening, 1250, 1330, 1130, Footing.Free);
+            p.Strand("M1130 420C1090 560 980 640 790 616", new(52, 46, 60), 11);
         });
     }
+
+    private static readonly Sculpture Listening = Puppets.Velmira.In(Pose.Standing with
+    {
+        LeftHand = new(-20, -136, 12), LeftGrip = 0.8f, RightHand = new(8, -100, 18), Look = -14, Tilt = -4,
+        Face = Expression.Of(Feeling.Surprised) with { Gape = 1.6f },
+    }, (c, pose) =>
+    {
+        var black = new Material(new(60, 54, 70), Grain.None, 1, 0, 0.7f);
+        using (c.OnHead(pose))
+        {
+            c.Bend(black, 1.7f, 1.7f, 0, new(-17, -1, 2), new(-21, 6, 8), new(-14, 13, 14.6f));
+            c.Ball(black, new(-16, -0.4f, 2), new Vector3(2.8f, 4.4f, 4.4f));
+            c.Ball(black, new(-13, 13.4f, 14.6f), new Vector3(4, 3.4f, 3.4f));
+        }
+    });
 
     private static Painter.Restore OnTable(Painter p) => p.At(306, 222, 0, 0.68f);
 }

@@ -192,76 +192,23 @@ internal static class ClinicFittings
                 Steel.Lit(0.2f), 5 * unit);
     }
 
-    /// <summary>A cook's hat much too big, and under it a boy: the outline that is known here. He is 200 high.</summary>
-    public static void Pim(Painter p, SKColor night)
+    /// <summary>Pim at his hatch, as far as one sees him, and what is in the ladle that he holds.</summary>
+    public static Sculpture Pim(bool isHungry) => Puppets.Pim.In(Pose.Standing with
     {
-        p.Fill(Paths.Oval(new SKRect(-42, -128, 44, -44)), night);
-        p.Fill("M36 -92C48 -90 50 -80 40 -76Z", night);
-        using (var hat = Paths.Parse("M-52 -112C-92 -138 -82 -196 -36 -192C-20 -220 38 -218 50 -190"
-            + "C94 -192 92 -138 56 -112L56 -92C20 -84 -20 -84 -52 -92Z"))
-        {
-            p.Fill(hat, night.Lit(0.1f));
-            p.Line(Paths.Parse("M-52 -112C-20 -102 20 -102 56 -112"), night.Lit(-0.3f), 4);
-        }
-        p.Fill("M-46 0C-48 -38 -28 -56 0 -56C30 -56 50 -38 48 0Z", night);
-        using var arm = Paths.Parse("M30 -36C52 -28 66 -34 84 -52");
-        p.Line(arm, night, 17);
-    }
+        LeftHand = new(-42, -140, 14), LeftGrip = 0.9f, RightHand = new(15, -98, 20), RightGrip = 0.85f, Look = -22, Nod = 4,
+        Face = Feeling.Glad,
+    }, (c, pose) =>
+    {
+        c.CutBelow(pose.Hips.Y);
+        var hand = pose.Fist(-1);
+        using (c.At(hand.X - 21 * Ladle, hand.Y + 50 * Ladle, hand.Z, scale: Ladle))
+            c.Put(isHungry ? Animals.ChickInLadle : Animals.ChickInLadleFed);
+    });
 
-    private static void Fill(this Painter p, string outline, SKColor colour)
-    {
-        using var path = Paths.Parse(outline);
-        p.Fill(path, colour);
-    }
+    private const float Ladle = 1.15f;
 
-    /// <summary>A soup ladle, and in it a swallow chick. Its bowl is at (0, 0).</summary>
-    /// <param name="handle">From the bowl to the hand.</param>
-    public static void ChickInLadle(Painter p, bool isHungry, string handle = "M34 -6C50 -20 56 -70 60 -120")
-    {
-        using (var stem = Paths.Parse(handle))
-        {
-            p.Line(stem, Tone.Shade, 12);
-            p.Line(stem, Steel.Color.Lit(0.3f), 8);
-        }
-        Chick(p, 0, -6, 62, isHungry);
-        p.Form("M-46 -14L46 -14C44 24 22 40 0 40C-22 40 -44 24 -46 -14Z", Steel.Lit(0.2f), 4, 5);
-    }
-
-    /// <summary>A swallow before it can fly: blue back, rust throat, a mouth from ear to ear, and down that stands up.</summary>
-    public static void Chick(Painter p, float x, float foot, float height, bool isHungry)
-    {
-        using var place = p.At(x, foot, 0, height / 100);
-        Material blue = new(new(48, 68, 124), Grain.Cloth, 0.7f), cream = new(new(240, 202, 158), Grain.Cloth, 0.7f),
-            rust = new(new(196, 92, 54), Grain.Cloth, 0.7f), gape = new(new(252, 206, 92), Grain.None, Gloss: 0.3f);
-        // a forked tail
-        p.Form("M20 -14C44 -34 66 -62 86 -98C80 -70 72 -50 60 -34C74 -42 88 -54 100 -70C88 -34 60 -8 30 0Z", blue.Lit(-0.1f),
-            2, 2);
-        p.Form("M-34 0C-42 -24 -34 -46 0 -48C34 -46 42 -24 34 0Z", cream, 3, 3);
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var wing = Paths.Parse("M22 -46C44 -44 52 -22 62 6C46 4 34 -4 28 -16C24 -26 22 -36 22 -46Z", 0, 0, side, 1);
-            p.Form(wing, blue, 3, 3);
-        }
-        p.Ball(0, -64, 32, blue);
-        p.Form("M-30 -58C-26 -30 26 -30 30 -58C20 -72 -20 -72 -30 -58Z", rust, 2, 2);
-        p.Form("M-15 -80C-8 -90 8 -90 15 -80C8 -72 -8 -72 -15 -80Z", rust, 2, 1);
-        foreach (var (from, to) in new[] { (-12f, -30f), (-5, -12), (4, 10), (12, 28) })
-            p.Line(Paths.Parse($"M{from} -93Q{from} -102 {to} -{112 - MathF.Abs(to) * 0.2f}"), new SKColor(206, 212, 224), 3);
-        foreach (var eye in new[] { -19f, 19 })
-        {
-            p.Ball(eye, isHungry ? -62 : -72, 6.4f, new(new(18, 18, 34), Grain.None, Gloss: 0.8f));
-            p.Fill(Paths.Circle(eye - 2, (isHungry ? -62 : -72) - 3, 2.2f), SKColors.White);
-        }
-        if (isHungry)
-        {
-            p.Form("M-34 -86C-26 -106 -12 -116 0 -118C12 -116 26 -106 34 -86C24 -66 12 -50 0 -46C-12 -50 -24 -66 -34 -86Z",
-                gape, 2, 3);
-            p.Form("M-24 -86C-16 -100 -8 -106 0 -107C8 -106 16 -100 24 -86C16 -72 8 -60 0 -57C-8 -60 -16 -72 -24 -86Z",
-                new(new(226, 92, 70), Grain.None), 2);
-            return;
-        }
-        p.Form("M-17 -62C-7 -71 7 -71 17 -62C8 -55 -8 -55 -17 -62Z", gape, 2, 2);
-        using var mouth = Paths.Parse("M-17 -62C-7 -58 7 -58 17 -62");
-        p.Line(mouth, new(150, 92, 40), 2.4f);
-    }
+    /// <summary>Puts him so that the middle of his feet would be at a place, whatever he holds.</summary>
+    public static void PutPim(Painter p, Sculpture pim, float x, float foot, float centimetre, bool flip = false) =>
+        p.Put(new Prop(pim) { Flip = flip }, x + pim.Bounds.MidX * centimetre * (flip ? -1 : 1), foot + pim.Bounds.Bottom * centimetre,
+            pim.High(centimetre), Footing.Free);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -16,48 +17,31 @@ internal static class ClinicItems
 
     public static Prop Wool { get; } = Yarn(new(150, 160, 176));
 
-    public static Figure Yarn(SKColor colour) => new(new SKRect(-52, -52, 78, 52), p =>
+    public static Sculpture Yarn(SKColor colour) => new(c =>
     {
-        p.Strand("M20 40C50 54 56 30 74 44", colour, 5);
-        p.Ball(0, 0, 46, new(colour, Grain.Cloth));
-        using var ball = Paths.Circle(0, 0, 45);
-        using var inside = p.Inside(ball);
-        for (var i = -4; i <= 4; i++)
-        {
-            p.Line(Paths.Parse($"M-50 {i * 11}C-20 {i * 11 - 16} 20 {i * 11 - 16} 50 {i * 11}"),
-                colour.Lit(i % 2 == 0 ? 0.34f : -0.3f).Fade(0.75f), 3.4f);
-            if (i > 0)
-                p.Line(Paths.Parse($"M{i * 14 - 60} -50C{i * 14 - 30} -20 {i * 14 - 34} 20 {i * 14 - 54} 50"),
-                    colour.Lit(0.4f).Fade(0.7f), 3.4f);
-        }
+        var wool = new Material(colour, Grain.Cloth);
+        c.Ball(wool, new(0, -5, 0), 4.7f);
+        for (var i = 0; i < 13; i++)
+            using (c.At(0, -5, 0, i * 47, i * 31, i * 20))
+                c.Ring(wool.Lit(i % 3 * 0.1f - 0.06f), default, 4.5f, 0.55f);
+        c.Bend(wool, 0.45f, 0.4f, 0, new(3, -1.4f, 2), new(5.6f, -0.5f, 2.6f), new(7, -2, 2), new(8.4f, -0.6f, 2));
     });
 
     /// <summary>Long and white, with a bobble.</summary>
-    public static Prop Nightcap { get; } = new Figure(new SKRect(0, 0, 170, 200), p =>
+    public static Prop Nightcap { get; } = new Sculpture(c =>
     {
-        var cloth = Material.Linen.Of(new(232, 236, 238));
-        p.Drape("M22 160C14 96 40 26 92 20C140 14 160 60 156 116L138 120C134 82 118 66 108 82C100 104 112 130 118 160Z", cloth,
-            12, "M46 150C44 96 62 50 96 34", "M78 156C76 118 84 82 104 58");
-        for (var i = 0; i < 4; i++)
-            p.Line(Paths.Parse($"M{26 + i * 9} {132 - i * 27}"
-                + $"C{54 + i * 8} {142 - i * 28} {84 + i * 4} {140 - i * 26} {110 + i * 2} {128 - i * 20}"),
-                new SKColor(122, 160, 176).Fade(0.75f), 8);
-        p.Form(new SKRect(12, 150, 130, 190), cloth.Lit(0.2f), 18);
-        p.Ball(148, 130, 20, new(new(238, 242, 244), Grain.Cloth));
+        var (cloth, stripe) = (Material.Linen.Of(new(226, 230, 232)), Material.Linen.Of(new(122, 160, 176)));
+        Vector3[] way = [new(-3, -3, 0), new(-3, -6, 0), new(-2.6f, -9, 0), new(-1.6f, -12, 0), new(0.4f, -14.8f, 0),
+            new(3.2f, -16.2f, 0), new(6, -15, 0), new(7.8f, -12.4f, 0), new(8.6f, -9.6f, 0)];
+        for (var i = 0; i + 1 < way.Length; i++)
+            c.Rod(i % 2 == 0 ? cloth : stripe, 5.8f - i * 0.56f, 5.2f - i * 0.56f, 0, way[i], way[i + 1]);
+        c.Hoop(cloth.Lit(0.04f), -2.2f, 5.2f, 1.7f, x: -3);
+        c.Ball(cloth, new(8.8f, -7, 0), 2.4f);
+        for (var i = 0; i < 16; i++)
+            c.Ball(cloth.Lit(-0.06f), c.Skin(new(8.8f, -7, 0), new(MathF.Sin(i * 2.4f), i / 8f - 1, MathF.Cos(i * 2.4f))), 0.7f);
     });
 
-    public static Prop Feather { get; } = new Figure(new SKRect(0, 0, 74, 220), p =>
-    {
-        p.Form("M38 4C70 30 74 96 52 160L40 172L30 160C4 100 6 40 38 4Z", new(new(240, 242, 240), Grain.Paper, 0.6f), 3,
-            4, upright: true);
-        for (var y = 30; y < 160; y += 13)
-        {
-            p.Line(40, y + 16, 16 + y % 3 * 3, y, new SKColor(150, 166, 182).Fade(0.55f), 2);
-            p.Line(40, y + 16, 62 - y % 4 * 2, y - 2, new SKColor(150, 166, 182).Fade(0.55f), 2);
-        }
-        using var quill = Paths.Parse("M38 10C42 70 42 140 34 214");
-        p.Line(quill, new(196, 188, 168), 4);
-    });
+    public static Prop Feather { get; } = new(Finds.Plume);
 
     public static Prop PorterCard { get; } = Card(new(60, 128, 100), "moon");
 
@@ -73,20 +57,7 @@ internal static class ClinicItems
             p.Line(104, 32 + i * 22, 196 - i * 22, 32 + i * 22, new SKColor(240, 244, 226).Fade(0.8f), 7);
     })) { Relief = 0.2f };
 
-    /// <summary>The key of a clockwork: a butterfly and a hollow shaft.</summary>
-    public static Prop WindingKey { get; } = new Figure(new SKRect(0, 0, 120, 170), p =>
-    {
-        p.Form(Paths.Rect(50, 74, 20, 90), Brass, 6, upright: true);
-        p.Form("M60 62C30 4 2 12 8 46C10 78 40 84 60 74C80 84 110 78 112 46C118 12 90 4 60 62Z", Brass, 5, 5);
-        foreach (var x in new[] { 34f, 86 })
-            using (var eye = Paths.Oval(new SKRect(x - 12, 34, x + 12, 60)))
-            {
-                p.Fill(eye, Tone.Shade.Lit(0.1f));
-                p.Sink(eye, 3);
-            }
-        p.Ball(60, 68, 11, Brass.Lit(0.1f));
-        p.Fill(Paths.Oval(new SKRect(54, 156, 66, 163)), Tone.Shade);
-    });
+    public static Prop WindingKey { get; } = new(Finds.WindingKey);
 
     /// <summary>Put in: only its wings are seen, about the hole.</summary>
     public static Prop WindingKeyFromTheFront { get; } = new Figure(new SKRect(-68, -42, 68, 42), p =>
@@ -104,22 +75,19 @@ internal static class ClinicItems
         p.Ball(0, 0, 6, Brass.Lit(-0.4f));
     });
 
-    /// <summary>An oval case with three brass wheels.</summary>
-    public static Prop MusicCase { get; } = new Figure(new SKRect(0, 0, 260, 170), p =>
+    /// <summary>A round case with four wheels that wait for a number.</summary>
+    public static Prop MusicCase { get; } = new Sculpture(c =>
     {
-        using (var handle = Paths.Parse("M96 34C98 4 162 4 164 34"))
+        c.Bend(Leather.Lit(-0.2f), 1, 1, 0, new(-3.6f, -13, 0), new(-3, -16.4f, 0), new(3, -16.4f, 0), new(3.6f, -13, 0));
+        c.Block(Leather, new(0, -7, 0), new(25, 14, 8), 3.9f);
+        foreach (var side in new[] { -1, 1 })
         {
-            p.Line(handle, Tone.Shade, 16);
-            p.Line(handle, Leather.Color.Lit(-0.2f), 11);
+            c.Block(Leather.Lit(-0.25f), new(side * 8.6f, -7, 0), new(1.8f, 14.4f, 8.4f), 0.8f);
+            c.Block(Brass, new(side * 8.6f, -8.4f, 4.2f), new(2.6f, 2.4f, 0.7f), 0.3f);
         }
-        using (var body = Paths.Box(new SKRect(6, 28, 254, 164), 66))
-            p.Form(body, Leather, 6, 6);
-        using (var seam = Paths.Box(new SKRect(20, 42, 240, 150), 54))
-            p.Line(seam, Leather.Color.Lit(0.4f).Fade(0.7f), 3);
-        p.Plate(new SKRect(72, 62, 188, 112), Brass, 10, 4);
+        c.Block(Brass, new(0, -7.4f, 3.9f), new(12.4f, 5.4f, 1), 0.4f);
         for (var i = 0; i < 4; i++)
-            p.Fill(Paths.Rect(82 + i * 25, 72, 20, 30), new(238, 226, 196), 3);
-        p.Engrave("game-icons:musical-notes", 130, 132, 30, Brass.Color, 0, 0);
+            c.Block(Paper, new(i * 2.8f - 4.2f, -7.4f, 4.4f), new(2.2f, 3.6f, 0.9f), 0.4f);
     });
 
     /// <summary>A sheet of music, folded once.</summary>
@@ -138,49 +106,56 @@ internal static class ClinicItems
         p.Line(12, 121, 178, 117, Ink.Fade(0.25f), 4);
     })) { Relief = 0.25f };
 
-    /// <summary>A wooden case on a strap: it writes down how somebody sleeps.</summary>
-    public static Prop SleepRecorder { get; } = new Figure(new SKRect(0, 0, 230, 170), p =>
+    /// <summary>A wooden case on straps: it writes down how somebody sleeps.</summary>
+    public static Prop SleepRecorder { get; } = new Sculpture(c =>
     {
-        p.Form(Paths.Rect(8, 26, 214, 136), Material.Oak, 14);
-        p.Form(Paths.Rect(8, 26, 214, 42), Material.Oak.Lit(0.12f), 12);
-        foreach (var x in new[] { 44f, 162 })
+        c.Block(Material.Oak, new(0, -5, 0), new(22, 10, 12), 1);
+        c.Block(Material.Oak.Lit(0.12f), new(0, -11.8f, 0), new(22.4f, 4, 12.4f), 1.3f);
+        foreach (var side in new[] { -1, 1 })
         {
-            p.Form(Paths.Rect(x, 14, 26, 152), Leather, 5, upright: true);
-            p.Plate(Paths.Rect(x - 4, 84, 34, 26), Brass, 5, 2);
+            c.Block(Leather, new(side * 7, -7, 0), new(2.4f, 14.6f, 13.2f), 0.6f);
+            c.Block(Brass, new(side * 7, -7.4f, 6.7f), new(3.2f, 2.6f, 0.7f), 0.4f);
         }
-        p.Plate(Paths.Rect(86, 84, 60, 48), Brass, 8, 3);
-        p.Engrave("game-icons:night-sleep", 116, 108, 38, new(82, 52, 42), 0, 1);
+        c.Bend(Leather, 0.8f, 0.8f, 0, new(-4.4f, -13.4f, 0), new(-3.6f, -16.4f, 0), new(3.6f, -16.4f, 0), new(4.4f, -13.4f, 0));
+        c.Block(Brass, new(0, -5.6f, 6), new(6.4f, 5.4f, 0.7f), 0.5f);
+        using (c.At(0.3f, -5.6f, 6.4f))
+            c.Cut(new(new(70, 66, 96), Grain.None), "M0.6 -1.9C-2.6 -1.7 -2.6 1.7 0.6 1.9C-0.7 0.9 -0.7 -0.9 0.6 -1.9Z", 0.6f, 0.15f);
     });
 
+    private static readonly Material Green = ClinicLight.Enamelled(new(120, 190, 146));
+
     /// <summary>Folded flat, as it leans on a wall.</summary>
-    public static Prop FoldingChair { get; } = new Figure(new SKRect(0, 0, 130, 290), p =>
+    public static Prop FoldingChair { get; } = new Sculpture(c =>
     {
-        var green = ClinicLight.Enamelled(new(138, 220, 166));
-        foreach (var x in new[] { 10f, 104 })
-            p.Form(Paths.Rect(x, 8, 16, 276), green, 7, upright: true);
-        for (var i = 0; i < 2; i++)
-            p.Form(Paths.Rect(14, 26 + i * 38, 102, 24), green.Lit(0.16f), 7);
-        p.Form(Paths.Rect(16, 122, 98, 100), green.Lit(0.24f), 9);       // the seat
-        for (var i = 1; i < 4; i++)
-            p.Line(22, 122 + i * 25, 108, 122 + i * 25, green.Color.Lit(-0.4f), 4);
-        p.Form(Paths.Rect(14, 246, 102, 12), green, 5);
-        p.Ball(18, 150, 7, ClinicLight.Steel);
-        p.Ball(112, 150, 7, ClinicLight.Steel);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Rod(Green, 0.9f, 0.9f, 0, new(side * 5.4f, -0.9f, 0), new(side * 5.4f, -28, 0));
+            c.Rod(Green.Lit(-0.2f), 0.7f, 0.7f, 0, new(side * 4.2f, -0.9f, -1.2f), new(side * 4.2f, -18, -1.2f));
+            c.Ball(ClinicLight.Steel, new(side * 5.4f, -14.4f, 0.9f), 0.8f);
+        }
+        foreach (var y in new[] { -25.6f, -21.8f })
+            c.Block(Green.Lit(0.1f), new(0, y, 0), new(10.4f, 2.6f, 1.1f), 0.5f);
+        for (var i = 0; i < 4; i++)
+            c.Block(Green.Lit(0.16f), new(0, -16 + i * 2.6f, 0.9f), new(9.4f, 2.3f, 1), 0.45f);
+        c.Rod(Green, 0.6f, 0.6f, 0, new(-5.4f, -3.6f, 0), new(5.4f, -3.6f, 0));
     });
 
     /// <summary>Open, and high enough for a shelf.</summary>
-    public static Figure StandingChair { get; } = new(new SKRect(0, 0, 170, 290), p =>
+    public static Sculpture StandingChair { get; } = new(c =>
     {
-        var green = ClinicLight.Enamelled(new(138, 220, 166));
-        p.Line(40, 150, 14, 282, green.Color.Lit(-0.3f), 13);
-        p.Line(130, 150, 156, 282, green.Color.Lit(-0.3f), 13);
-        foreach (var x in new[] { 24f, 132 })
-            p.Form(Paths.Rect(x, 6, 14, 156), green, 6, upright: true);
-        for (var i = 0; i < 2; i++)
-            p.Form(Paths.Rect(28, 20 + i * 38, 114, 24), green.Lit(0.16f), 7);
-        p.Line(34, 168, 140, 284, green.Color, 13);
-        p.Line(136, 168, 30, 284, green.Color, 13);
-        p.Form("M18 138L152 138L164 172L6 172Z", green.Lit(0.12f), 5, 6);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Rod(Green, 1.7f, 1.7f, 0, new(side * 19, -86, -18), new(side * 19, -1.7f, 20));
+            c.Rod(Green.Lit(-0.12f), 1.5f, 1.5f, 0, new(side * 16, -45, 16), new(side * 16, -1.7f, -20));
+            c.Ball(ClinicLight.Steel, new(side * 21, -32, 4), 1.8f);
+        }
+        using (c.At(0, 0, 0, nod: -24))
+            foreach (var y in new[] { -88f, -78 })
+                c.Block(Green.Lit(0.1f), new(0, y, 18), new(36, 7, 2.4f), 1);
+        for (var i = 0; i < 5; i++)
+            c.Block(Green.Lit(0.16f), new(0, -46, i * 7 - 13), new(35, 2.6f, 6.2f), 1);
+        foreach (var z in new[] { -17f, 16 })
+            c.Rod(Green, 1, 1, 0, new(-17, -10, z), new(17, -10, z));
     });
 
     /// <summary>A page of a notebook. Somebody keeps account of soup.</summary>
@@ -189,71 +164,77 @@ internal static class ClinicItems
         p.Form(Paths.Rect(6, 12, 168, 202), Paper, 5);
         for (var i = 0; i < 7; i++)
             p.Ball(24 + i * 22, 14, 5, ClinicLight.Steel);
-        p.Put(new Prop("pot-of-food") { Saturation = 0.7f }, 90, 112, 74, Footing.Lying);
+        p.Put(Finds.Pot, 90, 116, 66, Footing.Lying);
         for (var i = 0; i < 3; i++)
             p.Line(28, 138 + i * 24, 152, 138 + i * 24, Ink.Fade(0.4f), 3);
     })) { Relief = 0.2f };
 
-    public static Prop Handle { get; } = new Figure(new SKRect(0, 0, 190, 150), p =>
+    public static Prop Handle { get; } = new Sculpture(c =>
     {
-        p.Form(Paths.Rect(14, 92, 52, 50), Brass, 10);
-        p.Fill(Paths.Rect(30, 108, 20, 20), Tone.Shade, 2);
-        p.Form("M30 96C34 56 90 40 140 40L142 60C100 62 62 72 56 98Z", Brass.Lit(0.04f), 4, 5);
-        p.Form(Paths.Rect(126, 8, 34, 76), Material.Mahogany, 15, upright: true);
+        c.Block(Brass, new(-5.5f, -3.3f, 0), new(5.4f, 5.4f, 3), 1);
+        c.Block(Brass, new(-5.5f, -3.3f, 0), new(2, 2, 6), 0.2f, cut: true);
+        c.Bend(Brass.Lit(0.04f), 1.3f, 1, 0, new(-5.5f, -5.6f, 0), new(-4.4f, -9.4f, 0), new(0, -10.8f, 0), new(4.8f, -11, 0));
+        c.Rod(Material.Mahogany, 1.8f, 1.5f, 0, new(4.8f, -8.4f, 0), new(4.8f, -12.8f, 0));
+        c.Ball(Brass, new(4.8f, -14.3f, 0), 0.7f);
     });
 
     /// <summary>Paper with holes: a song for a machine.</summary>
-    public static Prop MusicRoll { get; } = new Figure(new SKRect(0, 0, 220, 130), p =>
+    public static Prop MusicRoll { get; } = new Sculpture(c =>
     {
-        p.Form("M30 30L170 30C200 34 216 70 212 116L64 116C60 70 50 44 30 30Z", Paper, 3, 5);
-        for (var i = 0; i < 18; i++)
-            p.Fill(Paths.Rect(72 + i % 6 * 22 + i / 6 % 2 * 9, 48 + i / 6 * 21, i % 4 == 1 ? 16 : 8, 8), new(84, 78, 96), 3);
-        p.Form(Paths.Rect(6, 8, 204, 34), Paper.Lit(0.16f), 16);
-        foreach (var x in new[] { 2f, 202 })
-            p.Form(Paths.Rect(x, 4, 16, 42), Material.Oak, 6, upright: true);
+        using (c.At(0, -10.4f, 1.6f, nod: 14))
+        {
+            c.Block(Paper, new(0, 5, 0), new(17, 10.4f, 0.5f), 0.15f);
+            for (var i = 0; i < 18; i++)
+                c.Block(new(new(76, 70, 92), Grain.None), new(i % 6 * 2.6f - 7 + i / 6 % 2 * 1.1f, 3 + i / 6 * 2.3f, 0.2f),
+                    new(i % 4 == 1 ? 1.7f : 0.9f, 0.9f, 0.5f), 0.2f);
+        }
+        c.Rod(Paper.Lit(0.04f), 2.3f, 2.3f, 0, new(-7.6f, -10.8f, 0), new(7.6f, -10.8f, 0));
+        foreach (var side in new[] { -1, 1 })
+        {
+            using (c.At(side * 10, -10.8f, 0, roll: 90))
+                c.Turned(Material.Oak, "M0 -0.7L2.9 -0.7L2.9 0.7L0 0.7Z", 0.4f);
+            c.Ball(Material.Oak.Lit(0.1f), new(side * 11.4f, -10.8f, 0), 1);
+        }
     });
 
     /// <summary>A small bottle, for a very small patient.</summary>
-    public static Prop Mash { get; } = new Figure(new SKRect(0, 0, 110, 210), p =>
+    public static Prop Mash { get; } = new Sculpture(c =>
     {
-        using (var glass = Paths.Parse("M40 66L70 66C98 82 104 104 104 130L104 190C104 202 96 206 86 206L24 206"
-            + "C14 206 6 202 6 190L6 130C6 104 12 82 40 66Z"))
-        {
-            p.Shadow(glass, 5, 0.5f);
-            p.Fill(glass, new(222, 236, 234));
-            using (p.Inside(glass))
-                p.Blend(new SKRect(0, 100, 110, 210), new(252, 214, 92), new(238, 174, 64));
-            p.Raise(glass, 5, 0.8f);
-            p.SoftLine(Paths.Parse("M20 190L20 130C20 112 26 100 34 92"), SKColors.White.Fade(0.8f), 7, 2);
-        }
-        p.Form(Paths.Rect(30, 46, 50, 26), ClinicLight.Mint, 6);
-        p.Form("M44 46C44 20 48 8 55 8C62 8 66 20 66 46Z", new(new(226, 190, 150), Grain.None, Gloss: 0.4f), 3, 3);
+        c.Turned(new(new(240, 190, 78), Grain.None, 1, 0, 0.8f), "M0 0L4.4 0C5.4 -1 5.4 -8 4.8 -9.6L0 -9.6Z", 0.4f);
+        c.Turned(new(new(214, 228, 228), Grain.None, 1, 0, 1), "M0 -9.4L4.9 -9.4C4.6 -12 3.4 -13 2.6 -13.6L0 -13.6Z", 0.3f);
+        c.Turned(ClinicLight.Mint, "M0 -13L3 -13L3 -15.6L0 -15.6Z", 0.4f);
+        c.Turned(new(new(222, 176, 140), Grain.None, 1, 0, 0.5f), "M0 -15.4L2.4 -15.4C2 -17 1.5 -18 1.2 -19.6C1 -20.6 0.4 -21 0 -21Z", 0.3f);
         for (var i = 0; i < 4; i++)
-            p.Line(84, 122 + i * 20, 100, 122 + i * 20, new(98, 92, 84), 3);
+            c.Rod(new(new(98, 92, 84), Grain.None), 0.2f, 0.2f, 0, c.Skin(new(0, -2 - i * 2, 0), new(0.4f, 0, 1)),
+                c.Skin(new(0, -2 - i * 2, 0), new(0.9f, 0, 1)));
     });
 
     /// <summary>For feeding: it has no needle.</summary>
     public static Prop Syringe { get; } = Feeder(plunger: 0, isFull: false);
 
-    /// <param name="plunger">How far it is pulled out.</param>
-    public static Figure Feeder(float plunger, bool isFull) => new(new SKRect(0, 0, 400, 110), p =>
+    public static Prop FullSyringe { get; } = Feeder(ThingPanel.Pulled, isFull: true);
+
+    /// <param name="plunger">How far it is pulled out, in centimetres.</param>
+    public static Sculpture Feeder(float plunger, bool isFull) => new(c =>
     {
-        p.Form(Paths.Rect(90 + plunger, 46, 236, 18), ClinicLight.Mint, 4);
-        p.Form(Paths.Rect(318 + plunger, 16, 18, 78), ClinicLight.Mint.Lit(0.1f), 7, upright: true);
-        using (var glass = Paths.Box(Paths.Rect(70, 22, 170, 66), 9))
-        {
-            p.Shadow(glass, 5, 0.5f);
-            p.Fill(glass, new(212, 230, 232));
-            if (isFull)
-                using (p.Inside(glass))
-                    p.Blend(new SKRect(70, 22, 84 + plunger, 88), new(255, 222, 110), new(236, 172, 66));
-            p.Form(Paths.Rect(76 + plunger, 28, 22, 54), new(new(76, 92, 106), Grain.None, Gloss: 0.4f), 5, upright: true);
-            p.Raise(glass, 4, 0.8f);
-        }
+        Material glass = new(new(206, 224, 228), Grain.None, 1, 0, 1), dark = new(new(76, 92, 106), Grain.None, 1, 0, 0.4f);
+        c.Rod(ClinicLight.Enamel, 0.6f, 0.9f, 0, new(-19.6f, -5, 0), new(-16.6f, -5, 0));
+        c.Rod(ClinicLight.Enamel, 1.4f, 2.4f, 0, new(-16.6f, -5, 0), new(-13.4f, -5, 0));
+        if (isFull)
+            Barrel(new(new(242, 194, 84), Grain.None, 1, 0, 1), -13, -11 + plunger);
+        Barrel(dark, -11.4f + plunger, -9.4f + plunger);
+        Barrel(glass, isFull ? -9.4f + plunger : -13, 4);
+        c.Rod(ClinicLight.Mint, 1, 1, 0, new(4, -5, 0), new(12 + plunger, -5, 0));
+        c.Block(ClinicLight.Enamel, new(4, -5, 0), new(1.6f, 10, 6), 0.7f);
+        c.Block(ClinicLight.Mint.Lit(0.1f), new(12.4f + plunger, -5, 0), new(1.6f, 7.6f, 6), 0.7f);
         for (var i = 0; i < 6; i++)
-            p.Line(104 + i * 22, 26, 104 + i * 22, i % 2 == 0 ? 50 : 40, new(72, 86, 104), 3);
-        p.Form(Paths.Rect(228, 10, 16, 90), ClinicLight.Enamel, 6, upright: true);
-        p.Form("M72 42L24 48L6 50L6 60L24 62L72 68Z", ClinicLight.Enamel, 3, 4);
+            c.Rod(dark, 0.22f, 0.22f, 0, new(-10 + i * 2.2f, -7.6f, 2), new(-10 + i * 2.2f, i % 2 == 0 ? -5.2f : -6.2f, 3.1f));
+
+        void Barrel(Material m, float from, float to)
+        {
+            using (c.At(from, -5, 0, roll: 90))
+                c.Turned(m, FormattableString.Invariant($"M0 0L3 0L3 {from - to:0.0}L0 {from - to:0.0}Z"), 0.3f);
+        }
     });
 
     public static Prop RowCard { get; } = SignCard(isRow: true);
@@ -295,18 +276,18 @@ internal static class ClinicItems
     public static readonly int[] Teeth = [2, 5, 1, 4];
 
     /// <summary>Its bow is a swallow, and its teeth are long and short.</summary>
-    public static Prop GateKey { get; } = new Figure(new SKRect(0, 0, 330, 170), p =>
+    public static Prop GateKey { get; } = new Sculpture(c =>
     {
         var steel = ClinicLight.Steel.Lit(0.12f);
-        p.Form(Paths.Rect(96, 46, 226, 22), steel, 6);
+        c.Rod(steel, 1.2f, 1.2f, 0, new(-6, -11.2f, 0), new(14.6f, -11.2f, 0));
         for (var i = 0; i < Teeth.Length; i++)
-            p.Form(Paths.Rect(136 + i * 47, 60, 32, 12 + Teeth[i] * 17), steel, 4, upright: true);
-        p.Ball(56, 58, 52, steel);
-        using (var field = Paths.Circle(56, 58, 38))
         {
-            p.Fill(field, Tone.Shade.Lit(0.12f));
-            p.Sink(field, 4);
+            var length = 1.4f + Teeth[i] * 1.7f;
+            c.Block(steel, new(-1.2f + i * 4.7f, -10.6f + length / 2, 0), new(3, length, 1.6f), 0.4f);
         }
-        p.Swallow(56, 58, 62, Brass.Color.Lit(0.2f), 1);
+        c.Ring(steel, new(-10.6f, -11, 0), 4.7f, 1);
+        using (c.At(-10.6f, -11.6f, 0, roll: 38))
+            c.Cut(Brass.Lit(0.1f), "M0 -3.4L0.8 -2C3 -2.2 4.4 -1 5 1C3.4 0 2 -0.4 1 -0.1L0.6 2L1.8 4.6L0 2.8L-1.8 4.6L-0.6 2L-1 -0.1"
+                + "C-2 -0.4 -3.4 0 -5 1C-4.4 -1 -3 -2.2 -0.8 -2Z", 1.4f, 0.3f);
     });
 }

@@ -51,8 +51,8 @@ internal sealed class ThingPanel : ItemPanel
         Recorder(s);
         MusicCase(s);
         s.Apart("syringe-empty", p => p.Put(ClinicItems.Syringe, 600, 560, 250, Footing.Lying));
-        s.Apart("syringe-pulled", p => p.Put(ClinicItems.Feeder(64, isFull: false), 600, 560, 250, Footing.Lying));
-        s.Apart("syringe-full", p => p.Put(ClinicItems.Feeder(64, isFull: true), 600, 560, 250, Footing.Lying));
+        s.Apart("syringe-pulled", p => p.Put(ClinicItems.Feeder(Pulled, isFull: false), 600 + Pulled * 12.5f, 560, 250, Footing.Lying));
+        s.Apart("syringe-full", p => p.Put(ClinicItems.Feeder(Pulled, isFull: true), 600 + Pulled * 12.5f, 560, 250, Footing.Lying));
         s.Apart("row-card-signs", p => Signs(p, Rows, isRow: true));
         s.Apart("row-card-sleeve", p =>
         {
@@ -69,6 +69,9 @@ internal sealed class ThingPanel : ItemPanel
         s.Apart("gate-key", p => p.Put(ClinicItems.GateKey, 630, 700, 500, Footing.Lying));
     }
 
+    /// <summary>How far the syringe is pulled out when it is full.</summary>
+    internal const float Pulled = 6.4f;
+
     private static readonly SKRect SoupPage = new(270, 40, 990, 820), SongPage = new(170, 30, 1090, 830);
 
     /// <summary>The front of the list: what there was to eat.</summary>
@@ -77,7 +80,7 @@ internal sealed class ThingPanel : ItemPanel
         p.Form(SoupPage, Paper.Lit(-0.06f), 14);
         for (var i = 0; i < 9; i++)
             p.Ball(SoupPage.Left + 70 + i * 72.5f, SoupPage.Top + 34, 13, ClinicLight.Steel);
-        p.Put("pot-of-food", 630, 600, 420, Footing.Lying);
+        p.Put(Finds.Pot, 630, 610, 380, Footing.Lying);
         for (var i = 0; i < 2; i++)
             p.Line(390 + i * 60, 690 + i * 56, 870 - i * 60, 690 + i * 56, Ink.Fade(0.4f), 9);
     }

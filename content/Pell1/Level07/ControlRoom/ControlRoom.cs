@@ -61,7 +61,7 @@ internal sealed class ControlRoom : Room
             p.Hook(1206, 548, 16);
         });
         s.Apart("headphones",
-            p => p.Put(new Prop("headphone") { Saturation = 0.2f, Tint = new(96, 130, 140) }, 1206, 638, 78, Footing.Hanging));
+            p => p.Put(Finds.Headphones, 1206, 638, 78, Footing.Hanging));
         s.Apart("drawer-open", p =>
         {
             p.Fill(Drawer.Shrink(4), new(20, 30, 44), 4);

@@ -99,7 +99,7 @@ internal sealed class EyeDoor() : CloseUp(ClinicLight.Control)
             using (p.Inside(below))
                 p.Put(ClinicItems.MusicRoll, 630, 770, 230, Footing.Hanging);
         });
-        s.Apart("door-handle", p => p.Put(ClinicItems.Handle, Axle.MidX + 92, Axle.MidY + 53, 250, Footing.Hanging));
+        s.Apart("door-handle", p => p.Put(ClinicItems.Handle, Axle.MidX + 78, Axle.MidY + 55, 250, Footing.Hanging));
         s.Apart("door-latch", p =>
         {
             p.Form(new SKRect(130, 650, 420, 712), ClinicLight.Steel.Lit(0.16f), 26);

@@ -173,7 +173,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         s.Apart("father-nearer", p => Shown(p, () =>
         {
             using (p.At(Middle.X + 4, Middle.Y + 340, 0, 2.6f))
-                Walking(p);
+                Filmed(p, Passing, 0, 4, 228, blur: 1);
         }));
         s.Apart("father-looks-down", p => Shown(p, () => Near(p, looksUp: false)));
         s.Apart("father-looks-up", p => Shown(p, () => Near(p, looksUp: true)));
@@ -263,166 +263,36 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     }
 
     /// <summary>A tall shape, not in focus. Its feet are at the origin.</summary>
-    internal static void Far(Painter p)
-    {
-        foreach (var (outline,
-            softness) in new[] { ("M-40 0L-46 -120C-50 -170 -26 -190 0 -190C26 -190 50 -170 46 -120L40 0Z", 7f),
-            ("M-20 -186C-22 -226 22 -226 20 -186Z", 5), ("M-42 -206C-20 -218 20 -218 42 -206C20 -200 -20 -200 -42 -206Z", 4),
-            ("M14 -216C34 -240 48 -248 56 -246C52 -226 36 -212 18 -206Z", 4) })
-            using (var shape = Paths.Parse(outline))
-                p.SoftFill(shape, Night, softness);
-    }
-
-    /// <summary>The same man a few steps on: arms, a coat that swings, and still no face.</summary>
-    private static void Walking(Painter p)
-    {
-        foreach (var (outline, colour) in new[]
-        {
-            ("M-22 -44L-26 -2L-6 0L0 -44ZM4 -44L6 -12L24 -10L24 -44Z", Night),
-            ("M-38 -160C-58 -146 -66 -110 -60 -72L-46 -70L-34 -130ZM38 -160C58 -146 64 -112 54 -76L42 -78L34 -130Z",
-                Coat.Lit(-0.3f)),
-            ("M-14 -174C-40 -168 -46 -150 -42 -118L-50 -34C-24 -26 24 -26 48 -38L42 -118C46 -150 40 -168 14 -174Z",
-                Coat.Lit(-0.2f)),
-            ("M-17 -168C-22 -208 22 -208 17 -168C10 -156 -10 -156 -17 -168Z", SkinDark.Lit(-0.3f)),
-            ("M22 -204C40 -226 54 -234 62 -232C58 -212 42 -200 26 -194Z", SkinDark),
-            ("M-24 -192C-26 -222 26 -222 24 -192Z", Night),
-            ("M-46 -190C-24 -200 24 -200 46 -190C24 -180 -24 -180 -46 -190Z", Night),
-        })
-            using (var shape = Paths.Parse(outline))
-                p.SoftFill(shape, colour, 1.6f);
-        p.SoftLine(Paths.Parse("M0 -160C2 -110 2 -70 4 -32"), Night, 2, 1);
-    }
+    internal static void Far(Painter p) => Filmed(p, Passing, 0, 4, 236, blur: 3);
 
     /// <summary>Long coat, hat with a feather, and then two eyes.</summary>
     private static void Near(Painter p, bool looksUp)
     {
-        using var place = p.At(Middle.X, Middle.Y + 6);
-        Lit(p, "M-420 420C-400 262 -280 196 -116 160L116 160C280 196 400 262 420 420Z", Coat, Coat.Lit(-0.4f));
-        if (looksUp)
-        {
-            Lit(p, "M-60 70L60 70L78 190L-78 190Z", SkinDark, Night);
-            Face(p);
-        }
-        else
-        {
-            Lit(p, "M-78 20C-84 90 -56 146 0 152C56 146 84 90 78 20Z", Beard, Beard.Lit(-0.4f));
-            Hairs(p, 30, 66, 60, 96);
-        }
-        foreach (var side in new[] { -1, 1 })
-            using (p.In(SKMatrix.CreateScale(side, 1)))       // the collar of his coat
-                Lit(p, "M36 178C74 150 96 118 104 92C150 104 166 176 146 262L70 330Z", Coat.Lit(0.16f), Coat.Lit(-0.2f));
-        Hat(p, looksUp ? -100 : -6, looksUp ? 1 : 1.75f);
+        const float centimetre = 9.6f, head = 150;
+        var him = looksUp ? LooksUp : LooksDown;
+        Filmed(p, him, Middle.X + him.Bounds.MidX * centimetre, Middle.Y + (head + him.Bounds.Bottom) * centimetre,
+            him.High(centimetre));
+    }
+
+    private static readonly Sculpture Passing = Puppets.Father.In(Pose.Walking), LooksDown = Bust(new() { Lean = 8, Nod = 50 }),
+        LooksUp = Bust(new() { Nod = -3, Face = Expression.Of(Feeling.Glad) with { Gape = 0, Smile = 1.6f } });
+
+    private static Sculpture Bust(Pose pose) => Puppets.Father.In(pose, (c, j) => c.CutBelow(j.Back(4).Y));
+
+    /// <summary>As an old night camera sees him.</summary>
+    private static void Filmed(Painter p, Sculpture him, float x, float foot, float height, float blur = 0)
+    {
+        using var film = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.2f, 0.4f, 0.08f, 0, 0.01f, 0.26f, 0.54f, 0.1f, 0,
+            0.05f, 0.24f, 0.48f, 0.09f, 0, 0.05f, 0, 0, 0, 1, 0]) };
+        using var soft = blur > 0 ? SKImageFilter.CreateBlur(blur, blur) : null;
+        film.ImageFilter = soft;
+        p.Canvas.SaveLayer(film);
+        p.Put(him, x, foot, height, Footing.Free);
+        p.Canvas.Restore();
     }
 
     private static readonly SKColor Coat = new(38, 64, 66), Skin = new(168, 200, 182),
-        SkinDark = new(92, 124, 114), Beard = new(138, 166, 154);
-
-    /// <param name="brim">Its height.</param>
-    /// <param name="tilt">How much of the brim is seen from above.</param>
-    private static void Hat(Painter p, float brim, float tilt)
-    {
-        using var place = p.At(0, brim);
-        Lit(p, "M88 -52C150 -104 222 -126 288 -118C266 -62 190 -26 104 -22Z", new(128, 160, 148), new(70, 100, 96));
-        using (var shaft = Paths.Parse("M84 -34C150 -66 220 -98 284 -116"))
-            p.SoftLine(shaft, Pale.Fade(0.8f), 4, 1);
-        for (var i = 0; i < 9; i++)
-            p.SoftLine(Paths.Parse($"M{120 + i * 17} {-51 - i * 7.4f}l{16 - i} {24 - i}"), Night.Fade(0.3f), 3, 1);
-        Lit(p, "M-114 8C-122 -72 -96 -120 -40 -112C-14 -100 14 -100 40 -112C96 -120 122 -72 114 8Z",
-            Coat.Lit(0.14f), Coat.Lit(-0.3f));
-        Lit(p, "M-115 4C-116 -14 -115 -24 -113 -34C-60 -12 60 -12 113 -34C115 -24 116 -14 115 4C60 26 -60 26 -115 4Z",
-            new(88, 122, 114), new(52, 80, 78));
-        Lit(p,
-            $"M-222 {-6 * tilt}C-150 {-26 * tilt} -130 {-6 * tilt} -112 {2 * tilt}"
-                + $"C-60 {18 * tilt} 60 {18 * tilt} 112 {2 * tilt}C130 {-6 * tilt} 150 {-26 * tilt} 222 {-6 * tilt}"
-                + $"C160 {46 * tilt} -160 {46 * tilt} -222 {-6 * tilt}Z",
-            Coat.Lit(0.2f), Coat.Lit(-0.35f));
-    }
-
-    /// <summary>Grey beard, kind brows. He has been smiling at somebody for a while.</summary>
-    private static void Face(Painter p)
-    {
-        foreach (var side in new[] { -1, 1 })
-            Lit(p, $"M{side * 92} -44C{side * 116} -52 {side * 116} 12 {side * 90} 14Z", SkinDark, SkinDark.Lit(-0.3f));
-        using (var face = Paths.Parse("M-94 -104C-104 -20 -98 50 -62 96C-36 124 36 124 62 96C98 50 104 -20 94 -104Z"))
-        {
-            p.Blend(face, new SKPoint(-90, -40), new SKPoint(96, 40), Skin, Skin.Lit(-0.12f), SkinDark);
-            using (p.Inside(face))
-            {
-                // the shadow of his hat
-                Soft("M-130 -130L130 -130L130 -62C60 -46 -60 -46 -130 -62Z", Night.Fade(0.75f), 15);
-                foreach (var side in new[] { -1, 1 })
-                {
-                    Soft(Oval(side * 41, -26, 31, 17), Night.Fade(0.36f), 9);
-                    Soft(Oval(side * 52, 14, 24, 15), SKColors.White.Fade(0.26f), 10);
-                }
-            }
-        }
-        foreach (var side in new[] { -1, 1 })
-            using (p.In(SKMatrix.CreateScale(side, 1)))
-                Eye();
-        // Light lies on his nose, and a shadow beside it.
-        p.SoftLine(Paths.Parse("M9 -34C10 -10 24 12 20 25C14 33 6 30 0 32C-8 30 -16 32 -20 24"), Night.Fade(0.5f), 5, 2.4f);
-        p.SoftLine(Paths.Parse("M-3 -30C-3 -12 -4 2 -4 16"), SKColors.White.Fade(0.42f), 10, 5);
-        Soft("M-92 -6C-96 66 -64 142 0 149C64 142 96 66 92 -6C84 36 64 54 42 56C20 44 -20 44 -42 56C-64 54 -84 36 -92 -6Z",
-            Beard.Lit(-0.16f), 5);
-        Soft("M-62 84C-50 124 -28 142 0 145C28 142 50 124 62 84C30 108 -30 108 -62 84Z", SkinDark.Lit(-0.3f).Fade(0.7f), 9);
-        Hairs(p, 34, 84, 48, 100);
-        Soft("M-30 67C-14 84 14 84 30 67C14 76 -14 76 -30 67Z", new(36, 54, 54), 1.2f);       // a smile in it
-        p.SoftLine(Paths.Parse("M-14 88C-6 92 6 92 14 88"), Pale.Fade(0.4f), 5, 2.4f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            Soft($"M0 42C{side * 20} 34 {side * 48} 44 {side * 62} 70C{side * 40} 74 {side * 16} 70 0 58Z", Beard.Lit(0.26f), 2);
-            for (var i = 0; i < 6; i++)
-                p.SoftLine(Paths.Parse($"M{side * (3 + i * 5)} {45 + i * 0.6f}"
-                    + $"C{side * (16 + i * 6)} {46 + i} {side * (30 + i * 5)} {54 + i} {side * (40 + i * 4)} {67 - i * 0.5f}"),
-                    (i % 2 == 0 ? Pale : SkinDark).Fade(0.5f), 2.4f, 0.8f);
-        }
-
-        void Eye()
-        {
-            using (var white = Paths.Parse("M20 -21C28 -31 52 -32 63 -20C52 -12 30 -12 20 -21Z"))
-            {
-                p.Fill(white, new(214, 232, 220));
-                using (p.Inside(white))
-                {
-                    p.Fill(Paths.Circle(41.5f, -23, 9.4f), new(84, 126, 116));
-                    p.Fill(Paths.Circle(41.5f, -23, 5), Night);
-                }
-            }
-            p.Fill(Paths.Circle(38.5f, -25, 2.6f), SKColors.White);
-            p.SoftLine(Paths.Parse("M17 -20C28 -33 52 -34 66 -18"), Night.Fade(0.9f), 4.6f, 0.8f);
-            p.SoftLine(Paths.Parse("M24 -13C36 -5 50 -6 62 -14"), Night.Fade(0.34f), 3, 1.4f);
-            Soft("M14 -45C28 -62 56 -62 76 -44C56 -50 32 -50 16 -38Z", Beard.Lit(0.3f), 2);
-            for (var i = 0; i < 7; i++)
-                p.SoftLine(Paths.Parse($"M{18 + i * 8} {-43 - MathF.Sin(0.4f + i * 0.4f) * 8}l8 {-7 + i * 1.2f}"),
-                    Pale.Fade(0.7f), 2.4f, 0.7f);
-            foreach (var (y, lean) in new[] { (-24f, -6f), (-18, 0), (-12, 6) })
-                p.SoftLine(Paths.Parse($"M72 {y}L86 {y + lean}"), Night.Fade(0.4f), 2.4f, 1);
-        }
-
-        void Soft(string outline, SKColor colour, float blur)
-        {
-            using var shape = Paths.Parse(outline);
-            p.SoftFill(shape, colour, blur);
-        }
-
-        static string Oval(float x, float y, float across, float down) =>
-            $"M{x - across} {y}C{x - across} {y - down * 1.3f} {x + across} {y - down * 1.3f} {x + across} {y}"
-                + $"C{x + across} {y + down * 1.3f} {x - across} {y + down * 1.3f} {x - across} {y}Z";
-    }
-
-    /// <summary>A beard of single hairs: a patch of one colour would look like a mask.</summary>
-    private static void Hairs(Painter p, int count, float half, float top, float length)
-    {
-        var dice = p.Dice(new SKRect(0, 0, half, length));
-        for (var i = 0; i <= count; i++)
-        {
-            var (side, share) = (i * 2f / count - 1, dice.Between(0.82f, 1.05f));
-            var (x, y) = (side * half, top - MathF.Pow(MathF.Abs(side), 3) * top * 0.6f);
-            using var strand = Paths.Parse($"M{x} {y}C{x * 0.98f} {y + length * 0.4f} {x * 0.8f} {top + length * 0.7f * share} {x * 0.5f} {top + (length - MathF.Abs(side) * 30) * share}");
-            p.SoftLine(strand, (i % 3 == 0 ? Pale : SkinDark.Lit(-0.3f)).Fade(0.3f), 3.4f, 1.3f);
-        }
-    }
+        SkinDark = new(92, 124, 114);
 
     /// <summary>A body before the light of the corridor, which lies round its edge.</summary>
     private static void Lit(Painter p, string outline, SKColor light, SKColor shade)

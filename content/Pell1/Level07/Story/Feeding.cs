@@ -12,6 +12,7 @@ internal sealed class Feeding : Room
 
     private static readonly Feeding View = new();
     public static Painting Ground { get; } = View.Background("feeding");
+    public static Painting PimAtTheHatch { get; } = View.Part("pim-at-the-hatch");
     public static Painting ChickHungry { get; } = View.Part("chick-hungry");
     public static Painting ChickFull { get; } = View.Part("chick-full");
     public static Painting SyringeAtTheBeak { get; } = View.Part("syringe-at-the-beak");
@@ -41,31 +42,26 @@ internal sealed class Feeding : Room
                     p.Line(x, 220, x, 290, Night.Lit(0.2f), 9);
                     p.SoftFill(Paths.Circle(x, 290 + size, size), Night.Lit(0.2f), 3);
                 }
-                using (p.In(SKMatrix.CreateScaleTranslation(-3.2f, 3.2f, 1270, 860)))
-                    ClinicFittings.Pim(p, Night);
             }
             p.Shining(light, 0.9f);
             p.Hollow(light, 34, 0.6f);
             p.Form(new SKRect(250, 836, 1670, 900), Material.Oak.Lit(0.2f), 10);
         });
-        s.Apart("chick-hungry", p => Chick(p, isHungry: true));
-        s.Apart("chick-full", p => Chick(p, isHungry: false));
+        s.Apart("pim-at-the-hatch", p => Pim(p, Hungry.Without(0)));
+        s.Apart("chick-hungry", p => Pim(p, Hungry.Only(0)));
+        s.Apart("chick-full", p => Pim(p, Fed.Only(0)));
         s.Apart("syringe-at-the-beak",
-            p => p.Put(new Prop(ClinicItems.Feeder(50, isFull: true)) { Flip = true, Turn = 16 }, 516, 372, 190, Footing.Free));
+            p => p.Put(new Prop(ClinicItems.Feeder(5, isFull: true)) { Flip = true, Turn = 16 }, 490, 610, 170, Footing.Free));
         s.Apart("empty-syringe",
-            p => p.Put(new Prop(ClinicItems.Feeder(0, isFull: false)) { Flip = true, Turn = 16 }, 516, 372, 190, Footing.Free));
+            p => p.Put(new Prop(ClinicItems.Feeder(0, isFull: false)) { Flip = true, Turn = 16 }, 490, 610, 170, Footing.Free));
         s.Apart("key-on-the-rail", p =>
         {
             p.Line(560, 212, 560, 262, Night.Lit(0.2f), 9);
-            p.Put(ClinicItems.GateKey with { Turn = 90 }, 574, 560, 170, Footing.Free);
-            p.Shining(Paths.Box(Opening), 0.3f);
+            p.Put(ClinicItems.GateKey with { Turn = 90 }, 572, 484, 150, Footing.Free);
         });
     }
 
-    private static void Chick(Painter p, bool isHungry)
-    {
-        using (p.At(880, 520, 0, 2.9f))
-            ClinicFittings.ChickInLadle(p, isHungry, handle: "M40 0C64 10 66 44 42 62");
-        p.Shining(Paths.Box(Opening), 0.35f);
-    }
+    private static readonly Sculpture Hungry = ClinicFittings.Pim(isHungry: true), Fed = ClinicFittings.Pim(isHungry: false);
+
+    private static void Pim(Painter p, Sculpture pim) => ClinicFittings.PutPim(p, pim, 1240, 1330, 8.6f);
 }

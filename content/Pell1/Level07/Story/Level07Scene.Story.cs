@@ -73,6 +73,7 @@ public sealed partial class Level07Scene
     private Place PimIsFed()
     {
         var (hatch, clip) = CutScene(Feeding.Ground, 6.4f);
+        hatch.Part(Feeding.PimAtTheHatch);
         var (full, hungry) = (hatch.Part(Feeding.ChickFull).Hidden(), hatch.Part(Feeding.ChickHungry));
         var (syringe, empty) = (hatch.Part(Feeding.SyringeAtTheBeak), hatch.Part(Feeding.EmptySyringe).Hidden());
         var key = hatch.Part(Feeding.KeyOnTheRail).Hidden();

@@ -84,7 +84,8 @@ internal sealed class MorningPath : Room
         });
         s.Apart("gate-leaf-0", p => GateLeaf(p, GateX - Leaf));
         s.Apart("gate-leaf-1", p => GateLeaf(p, GateX));
-        s.Apart("velmira-in-the-mist", p => p.WalkingAway(Cast.Velmira, Start.X, Start.Y, 330));
+        s.Apart("velmira-in-the-mist", 
+            p => p.Put(Puppets.Velmira.In(Pose.Walking).Seen(turned: 176, above: 6), Start.X, Start.Y, 300, Footing.Free));
     }
 
     /// <summary>The house of the arrival, seen from the garden.</summary>

@@ -49,9 +49,9 @@ internal sealed class Pantry() : CloseUp(ClinicLight.Records)
             for (var i = 0; i < 6; i++)
                 p.Jar(150 + i * 190, boards[0] - 18, 190 + i * 37 % 60,
                     new SKColor[] { new(214, 150, 70), new(160, 186, 90), new(226, 206, 140) }[i % 3]);
-            p.Put("canned-food", 190, boards[1] - 18, 170);
-            p.Put("canned-food", 330, boards[1] - 14, 170);
-            p.Put("teapot", 1060, boards[1] - 14, 210);
+            p.Put(SoupTins.One, 190, boards[1] - 18, 170);
+            p.Put(SoupTins.One, 330, boards[1] - 14, 170);
+            p.Put(Finds.Teapot, 1060, boards[1] - 14, 210);
             p.Form($"M470 {boards[1] - 56}L850 {boards[1] - 56}"
                 + $"C830 {boards[1] - 30} 800 {boards[1] - 16} 770 {boards[1] - 16}L550 {boards[1] - 16}"
                 + $"C520 {boards[1] - 16} 490 {boards[1] - 30} 470 {boards[1] - 56}Z",

@@ -173,11 +173,9 @@ internal sealed class WardRoom : Room
         foreach (var (name, isHungry) in new[] { ("pim", true), ("pim-after-the-meal", false) })
             s.Apart(name, () => s.On(s.Stage.RightWall, r, p =>
             {
-                using (p.In(SKMatrix.CreateScaleTranslation(1.02f, 0.6f, r.Left + 222, r.Bottom)))
-                    ClinicFittings.Pim(p, new(58, 36, 44));
-                using (p.In(SKMatrix.CreateScaleTranslation(0.66f, 0.4f, r.Left + 324, r.Bottom - 40)))
-                    ClinicFittings.ChickInLadle(p, isHungry);
-                p.Shining(Paths.Box(r), 0.5f);
+                using (p.In(SKMatrix.CreateScaleTranslation(1.02f, 0.6f, r.Left + 206, r.Bottom)))
+                using (p.Inside(new SKRect(-206, -400, 400, 0)))
+                    ClinicFittings.PutPim(p, ClinicFittings.Pim(isHungry), 0, 130, 2.3f, flip: true);
             }));
         s.On(s.Stage.RightWall, new SKRect(r.Left - 40, r.Bottom - 2, r.Right + 40, r.Bottom + 40),
             p => p.Form(new SKRect(r.Left - 26, r.Bottom + 2, r.Right + 26, r.Bottom + 18), Material.Oak.Lit(0.2f), 4));
