@@ -58,13 +58,13 @@ public sealed class SwallowBoard : SolvingDesign
             Put($"notch {i}", Notch, new(Middle.X + sin * Rim, Middle.Y - cos * Rim), takesHits: true)
                 .Object.Add<HelperForMagnetSolving_11>().Eighth = i;
         }
-        var swallow = Put("swallow", Swallow, Middle).Object.Add<BrassSwallow>();
+        var swallow = Put("swallow", Swallow, Middle, takesHits: true).Object.Add<BrassSwallow>();
         (swallow.StepDegrees, swallow.Answer) = (45, Board.Flights[^1]);
         for (var i = 0; i < Board.Flights.Count; i++)
         {
             var place = new SKPoint(1020, 156 + i * 112);
             Board.Waiting.Add(Unlit($"waits {i}", Knobs.Halo("swallow-board-waits", 70, new(255, 236, 170)), place));
-            Put($"colour {i}", Drop(i, 0.5f), place);
+            Put($"colour {i}", Drop(i, 0.5f), place, takesHits: true).Object.Add<ColourDrop>().Colour = i;
             Board.Home.Add(Unlit($"has flown {i}", Drop(i, 1), place));
         }
         Button(Latch, new(1020, 676)).Clicked.Calls(Board.ClickTheLock);
