@@ -33,6 +33,6 @@ public sealed partial class Level04Scene
             Deed(91, curtains), Hint(92, Zoom(34), Clue.Closes), Deed(104, Step(27, 0)), Deed(105, Step(27, 1)),
             Deed(106, Step(27, 2)), Deed(118, Step(27, 3)), Hint(98, Panel(3), Clue.Closes),
             Hint(95, wardrobeLock), Deed(96, Step(25, 1)), Hint(97, boxes), Deed(100, Step(32, 0)), Deed(101, Piece(Battery)),
-            Deed(116, Step(33, 0)), Deed(117, Step(33, 1)), Hint(102, mobileCode));
+            Deed(116, Step(33, 0)), Deed(117, Step(33, 1)), Hint(99, mobileCode), Hint(102, mobileCall));
     }
 }

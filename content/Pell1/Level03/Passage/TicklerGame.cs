@@ -1,4 +1,6 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Pell_Common.Pell_Level_3;
 using SkiaSharp;
 
@@ -46,7 +48,7 @@ public sealed class TicklerGame : MiniGameDesign
         var game = Field.Add<TaserShootManager>();
         view.Add<FireButton>().Game = game;
         (game.AudioManager, game.Giggle) = (Audio(QuaySounds.Whoosh), Use(QuaySounds.Giggle));
-        foreach (var (name, speed, start) in new[] { ("stout", 168f, 0.1f), ("tall", 252f, 0.7f) })
+        foreach (var (name, speed, start) in new[] { ("stout", 168f, 0f), ("tall", 252f, 0.5f) })
         {
             var watchman = Spot($"{name} watchman", new(630, Foot - High / 2f), High).Add<Watchman>();
             (watchman.Speed, watchman.Start) = (speed, start);
@@ -55,9 +57,26 @@ public sealed class TicklerGame : MiniGameDesign
             game.Watchmen.Add(watchman);
         }
         game.crossHair = Spot("sight", new(630, 470), Ring);
+        game.crossHairInitPos = game.crossHair.LocalPosition;
         game.yellowScreen = Unlit("now", Now, new(Ring / 2f, Ring / 2f), game.crossHair);
         Put("ring", Sight, new(Ring / 2f, Ring / 2f), on: game.crossHair);
         game.shootImpactEffect = Unlit("feathers", Plumes, new(Ring / 2f, Ring / 2f), game.crossHair);
+        var red = Field.Put<Image>("seen").Filling();
+        (red.Colour, red.TakesHits, game.redScreen) = (new(0.7f, 0.04f, 0.05f), false, red);
+        Buttons(game);
+    }
+
+    private void Buttons(TaserShootManager game)
+    {
+        var buttons = game.buttonCanvas = Field.Area("buttons", new(0, 0, CloseUp.Width, CloseUp.Height));
+        foreach (var (name, x, way) in new[] { ("left", 110, -1), ("right", 240, 1) })
+        {
+            var arrow = Put(name, Knobs.Arrow($"tickler-{name}", 110, way * 90), new(x, 780), takesHits: true, on: buttons).Object.Add<HeldArrow>();
+            arrow.Way = way;
+            game.Arrows.Add(arrow);
+        }
+        Put("tickle", Knobs.Sign("tickler-tickle", 130, Knobs.Claret, "game-icons:feather"), new(1140, 776), takesHits: true, on: buttons)
+            .Object.Add<FireButton>().Game = game;
     }
 
     private static void Figure(Painter p, Sculpture man) => p.PutAt(man.Seen(-12, 6), Wide / 2f, High - 20, 1.92f);

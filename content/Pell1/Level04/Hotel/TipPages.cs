@@ -56,9 +56,14 @@ internal static class TipPages
         {
             for (var i = 0; i < PhotoPanel.Teeth.Length; i++)
                 PhotoPanel.DrawnKey(p, 130 + i % 2 * 320, 120 + i / 2 * 180, PhotoPanel.Teeth[i], 0.7f, TipPage.Ink);
-            p.Engrave("game-icons:bed", 740, 222, 90, TipPage.Red, depth: 0);
         }),
-        TipPage.Of("teeth-and-room", p => Digits(p, string.Concat(PhotoPanel.Teeth), "48")),
+        TipPage.Of("teeth-counted", p => p.Text(string.Concat(PhotoPanel.Teeth), Middle, 270, 160, TipPage.Ink)),
+        TipPage.Of("call-the-room", p =>
+        {
+            p.Text("48", 270, 270, 150, TipPage.Ink);
+            p.Arrow(400, 222, 500, 222, 9);
+            p.Engrave("game-icons:phone", 620, 222, 130, TipPage.Red, depth: 0);
+        }),
     ];
 
     public static Painting Keys { get; } = TipPage.Of("park-a-key", p =>

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_4;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -27,7 +28,7 @@ public sealed class GateBoard : SolvingDesign
         }
     });
 
-    private static readonly Painting Shut = Gate("gate-board-shut", new(96, 62, 52), isLit: false, p =>
+    private static readonly Painting Leaf = Cutout.Of("gate-board-leaf", GateWidth, GateHeight, p =>
     {
         using var clip = p.Inside(new SKRect(0, 0, GateWidth, GateHeight));
         p.Fill(new SKRect(0, 0, GateWidth, GateHeight), HotelMaterials.DarkMarble.Color.Lit(-0.3f));
@@ -43,28 +44,25 @@ public sealed class GateBoard : SolvingDesign
         }
         foreach (var x in new[] { 0f, GateWidth - 12 })
             p.Form(Paths.Rect(x, 0, 12, GateHeight), HotelMaterials.Gold, 3, upright: true);
-    });
+    }, brightness: 0.95f);
 
-    private static readonly Painting Folded = Gate("gate-board-folded", new(150, 250, 150), isLit: true, p =>
-    {
-        for (var i = 0; i < 3; i++)
-            p.Form(new SKRect(2 + i * 8, 4, 12 + i * 8, GateHeight - 4), HotelMaterials.Gold.Lit(-0.3f + i * 0.15f),
-                3, upright: true);
-    });
+    private static readonly Painting
+        Dark = Lamp("gate-board-dark", new(96, 62, 52), isLit: false), Lit = Lamp("gate-board-lit", new(150, 250, 150), isLit: true);
 
     protected override void Arrange()
     {
         Put(Plate);
-        var board = Field.Add<CycleCells>();
+        var board = Field.Add<LiftGates>();
         (board.Marker, board.AudioManager, board.WinSound) =
-            ("BG2_SolvingSolved", Audio(HouseSounds.MetalClang, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+            ("BG2_SolvingSolved", Audio(InterfaceSounds.SmallClick, HotelSounds.Gates), Use(HouseSounds.LockOpens));
         var gates = new List<CycleCell>();
         for (var i = 0; i < Gates; i++)
         {
             var hole = Hole(i);
-            var gate = Spot($"gate {i}", new(hole.MidX, hole.MidY), GateHeight).Add<CycleCell>();
-            gate.Looks = [Put("shut", Shut, new(GateHeight / 2f, (GateHeight - LampHeight) / 2f), on: gate.Object),
-                Put("open", Folded, new(GateHeight / 2f, (GateHeight - LampHeight) / 2f), on: gate.Object)];
+            var gate = Spot($"gate {i}", new(hole.MidX, hole.MidY), GateHeight).Add<LiftGate>();
+            gate.Leaf = gate.Object.Area("about its left post", SKRectI.Create(GateHeight / 2 - GateWidth * 3 / 2, 0, GateWidth * 2, GateHeight));
+            Put("leaf", Leaf, new(GateWidth * 3 / 2f, GateHeight / 2f), on: gate.Leaf);
+            gate.Looks = [.. new[] { Dark, Lit }.Select(lamp => Put(lamp.Name, lamp, new(GateHeight / 2f, -LampHeight / 2f), on: gate.Object))];
             gate.Answer = 1;
             gates.Add(gate);
         }
@@ -78,19 +76,15 @@ public sealed class GateBoard : SolvingDesign
         }
     }
 
-    /// <summary>With the lamp above it, which burns for an open gate.</summary>
-    private static Painting Gate(string name, SKColor lamp, bool isLit, Action<Painter> draw) =>
-        Cutout.Of(name, GateWidth, GateHeight + LampHeight, p =>
+    /// <summary>Above each gate. It burns for an open one.</summary>
+    private static Painting Lamp(string name, SKColor light, bool isLit) => Cutout.Of(name, LampHeight, LampHeight, p =>
     {
-        var (x, y) = (GateWidth / 2f, LampHeight / 2f);
-        p.Ball(x, y, 19, new(lamp, Grain.None, Gloss: 0.4f));
-        if (isLit)
-        {
-            p.Shining(Paths.Circle(x, y, 19));
-            p.Later(q => q.Glow(x, y, 41, lamp, 0.8f));
-        }
-        using var place = p.At(0, LampHeight);
-        draw(p);
+        const float middle = LampHeight / 2f;
+        p.Ball(middle, middle, 19, new(light, Grain.None, Gloss: 0.4f));
+        if (!isLit)
+            return;
+        p.Shining(Paths.Circle(middle, middle, 19));
+        p.Later(q => q.Glow(middle, middle, 41, light, 0.8f));
     }, brightness: 0.95f);
 
     /// <summary>Seven bars; those that it moves are cut deep.</summary>

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level04;
 public sealed partial class Level04Scene
 {
     private Thing curtains = null!, boxes = null!;
-    private Solving wardrobeLock = null!, mobileCode = null!;
+    private Solving wardrobeLock = null!, mobileCode = null!, mobileCall = null!;
 
     private void Bedroom()
     {

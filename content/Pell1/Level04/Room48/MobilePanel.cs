@@ -24,8 +24,11 @@ public sealed partial class Level04Scene
         script.mobileBlockText = mobile.Area("no code known", 400, 60, 460, 770).Says(Line(42)).Hidden();
         mobileCode = Riddle(6, mobile, new MobilePad(), tips: 7);
         mobileCode.Object.Hide();
-        mobileCode.Solved.Calls(script.BG5_CellPhoneSolvingCompleted);
-        script.mobileSolving = mobileCode.Manager;
+        mobileCode.Solved.Calls(script.MobileIsUnlocked);
+        mobileCall = Riddle(7, mobile, new MobileCall()).Tips(-1, 9);
+        mobileCall.Object.Hide();
+        mobileCall.Solved.Calls(script.BG5_CellPhoneSolvingCompleted);
+        (script.mobileSolving, script.mobileCalling) = (mobileCode.Manager, mobileCall.Manager);
     }
 }
 
@@ -37,21 +40,27 @@ internal sealed class MobilePanel : ItemPanel
     public static Painting Battery { get; } = View.Part("mobile-panel-battery");
     public static Painting Back { get; } = View.Part("mobile-panel-back");
 
-    /// <summary>Turned round, and lit: four windows below keys, two below a bed.</summary>
+    /// <summary>Turned round, and lit: four windows below keys.</summary>
     public static Painting Front { get; } = View.Part("mobile-panel-front");
+
+    /// <summary>Its next question: two windows below a bed.</summary>
+    public static Painting WhomToCall { get; } = View.Part("mobile-panel-whom");
 
     /// <summary>From 0 to 9, and one that deletes.</summary>
     public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11)
         .Select(key => View.Part($"mobile-panel-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];
 
+    /// <summary>Green once there is somebody to be called.</summary>
+    public static Painting Call { get; } = View.Part("mobile-panel-call", SKRectI.Round(KeyAt(11).Shrink(-CodePad.KeyMargin)));
+
     public static readonly SKRectI Bay = SKRectI.Create(490, 300, 280, 380);
     public static readonly SKColor Ink = new(36, 62, 44);
 
-    public static SKPoint Window(int number) => new(630 + (number - 2.5f) * 70, 232);
+    public static SKPoint Window(int number, int count) => new(630 + (number - (count - 1) / 2f) * 96, 240);
 
     private static SKRect KeyAt(int key)
     {
-        var (column, row) = key switch { 0 => (1, 3), 10 => (2, 3), _ => ((key - 1) % 3, (key - 1) / 3) };
+        var (column, row) = key switch { 0 => (1, 3), 10 => (2, 3), 11 => (0, 3), _ => ((key - 1) % 3, (key - 1) / 3) };
         return Paths.Rect(427 + column * 140, 384 + row * 106, 126, 84);
     }
 
@@ -77,23 +86,19 @@ internal sealed class MobilePanel : ItemPanel
             var front = new SKRect(370, 28, 890, 838);
             p.Shadow(front, 18, radius: 80);
             p.Form(front, body, 80);
-            var screen = new SKRect(404, 72, 856, 330);
-            p.Plate(screen.Shrink(-12), new(new(36, 38, 56), Grain.None, Gloss: 0.3f), 26, 4);
-            using (var glass = Paths.Box(screen, 14))
-            {
-                p.Blend(glass, new SKPoint(0, screen.Top), new SKPoint(0, screen.Bottom), new(214, 240, 176), new(164, 206, 134));
-                p.Shining(glass);
-            }
-            for (var i = 0; i < 6; i++)
-            {
-                p.Line(Paths.Box(Paths.Rect(Window(i).X - 30, Window(i).Y - 42, 60, 84), 8), Ink, 4);
-                if (i < 4)
-                    p.Print("game-icons:key", Window(i).X, 138, 52, Ink);
-            }
-            p.Print("game-icons:bed", (Window(4).X + Window(5).X) / 2, 138, 84, Ink);
+            Screen(p, windows: 4);
+            for (var i = 0; i < 4; i++)
+                p.Print("game-icons:key", Window(i, 4).X, 138, 56, Ink);
             for (var key = 0; key <= 10; key++)
                 Key(p, key);
+            Key(p, 11, isLit: false);
         });
+        s.Apart("mobile-panel-whom", p =>
+        {
+            Screen(p, windows: 2);
+            p.Print("game-icons:bed", 630, 138, 90, Ink);
+        });
+        s.Apart("mobile-panel-call", p => Key(p, 11));
         for (var i = 0; i <= 10; i++)
         {
             var key = i;
@@ -108,20 +113,36 @@ internal sealed class MobilePanel : ItemPanel
         });
     }
 
-    private static void Key(Painter p, int number)
+    private static void Screen(Painter p, int windows)
+    {
+        var screen = new SKRect(404, 72, 856, 330);
+        p.Plate(screen.Shrink(-12), new(new(36, 38, 56), Grain.None, Gloss: 0.3f), 26, 4);
+        using (var glass = Paths.Box(screen, 14))
+        {
+            p.Blend(glass, new SKPoint(0, screen.Top), new SKPoint(0, screen.Bottom), new(214, 240, 176), new(164, 206, 134));
+            p.Shining(glass);
+        }
+        for (var i = 0; i < windows; i++)
+            p.Line(Paths.Box(Paths.Rect(Window(i, windows).X - 36, Window(i, windows).Y - 46, 72, 92), 8), Ink, 4);
+    }
+
+    private static void Key(Painter p, int number, bool isLit = true)
     {
         var (key, ink) = (KeyAt(number), new SKColor(50, 56, 80));
         p.Shadow(key, 5, radius: 34);
-        p.Form(key, new(number < 10 ? new(210, 216, 226) : new(214, 120, 112), Grain.None, Gloss: 0.2f), 34);
+        p.Form(key, new(number switch { 10 => new(214, 120, 112), 11 when isLit => new(84, 186, 108), 11 => new(112, 128, 138), _ => new(210, 216, 226) },
+            Grain.None, Gloss: 0.2f), 34);
         if (number < 10)
             p.Text($"{number}", key.MidX, key.MidY + 18, 54, ink);
+        else if (number == 11)
+            p.Print("game-icons:phone", key.MidX, key.MidY, 54, isLit ? new(250, 250, 236) : ink);
         else
             p.Line(Paths.Parse("M20 0L-20 0M-4 -16L-20 0L-4 16", key.MidX, key.MidY), ink, 7);
     }
 }
 
-/// <summary>What the mobile asks: the teeth of four keys, then the only number that it knows.</summary>
-public sealed class MobilePad() : CodePad("425348", "BG 5 Mobile Solving Solved")
+/// <summary>What the mobile asks first: the teeth of four keys. It judges the last digit by itself.</summary>
+public sealed class MobilePad() : CodePad("4253", "Mobile Unlocked")
 {
     protected override Painting Plate => MobilePanel.Front;
 
@@ -129,5 +150,19 @@ public sealed class MobilePad() : CodePad("425348", "BG 5 Mobile Solving Solved"
 
     protected override IReadOnlyList<Painting> Keys => MobilePanel.Keys;
 
-    protected override SKPoint Window(int number) => MobilePanel.Window(number);
+    protected override SKPoint Window(int number) => MobilePanel.Window(number, 4);
+}
+
+/// <summary>Then whom to call: the only number that it knows, and the green key.</summary>
+public sealed class MobileCall() : CallPad("48", "BG 5 Mobile Solving Solved")
+{
+    protected override Painting Plate => MobilePanel.WhomToCall;
+
+    protected override Painting Call => MobilePanel.Call;
+
+    protected override IReadOnlyList<Painting> Faces { get; } = FacesOf("mobile-digit", 64, MobilePanel.Ink);
+
+    protected override IReadOnlyList<Painting> Keys => MobilePanel.Keys;
+
+    protected override SKPoint Window(int number) => MobilePanel.Window(number, 2);
 }

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using Pell_Common.Pell_Level_7;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -12,8 +11,6 @@ public sealed partial class Level07Scene
         grille.Greets(Line(35));
         clipsLock = Riddle(2, grille, new ClipsBoard(), tips: 4);
         clipsLock.Manager.CanShowSolvingCanvas = true;
-        clipsLock.Object.GetBelow<L7_TriangleSelectSolving>(includeHidden: true)!
-            .TooEarly.Calls(Hub.ShowAlphaText, "Pell_L7_ClipStays");
         clipsLock.Solved.Calls(script.DynamicFalseBG2);
         script.ShaftChosen.Shows(grille);
         script.ShaftOpen.Hides(grille);

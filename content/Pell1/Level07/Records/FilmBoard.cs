@@ -72,11 +72,19 @@ public sealed class FilmBoard : PuzzleDesign
             p.Form(Paths.Rect(44, 20, 42, 90), Material.Brass, 8, upright: true);
         }, brightness: 0.95f), Glass.Places[8]).Object;
         board.Spawnobject.Hide();
+        var pieces = new List<Walker>();
         foreach (var (goal, start) in Pieces)
         {
             var piece = Put($"piece {goal}", Piece(goal), Glass.Places[start], takesHits: true).Object.Add<Walker>();
             (piece.Home, piece.Answer) = (start, goal);
             Glows(piece, Picked);
+            pieces.Add(piece);
+        }
+        // The upper and the lower half of each column belong together.
+        for (var i = 0; i < 3; i++)
+        {
+            var (upper, lower) = (Glass.Places[Pieces[i].Goal], Glass.Places[Pieces[i + 3].Goal]);
+            board.tileList.Add(new() { tiles = [pieces[i], pieces[i + 3]], glowObject = Unlit($"glow {i}", Joined, new(upper.X, (upper.Y + lower.Y) / 2)) });
         }
         (board.EasyButton, board.HardButton) =
             (Level("Pell_L7_Film_Easy", 690, board.Easy), Level("Pell_L7_Film_Hard", 766, board.Hard));
@@ -95,6 +103,14 @@ public sealed class FilmBoard : PuzzleDesign
         using var edge = Paths.Box(Paths.Rect(5, 5, Across - 10, Down - 10), 6);
         p.Line(edge, new(255, 204, 110), 8);
         p.Shining(Paths.Box(new SKRect(0, 0, Across, Down)));
+    }, brightness: 1);
+
+    private static readonly Painting Joined = Cutout.Of("film-board-joined", Across + 40, 2 * Down + 40, p =>
+    {
+        using var edge = Paths.Box(Paths.Rect(24, 24, Across - 8, 2 * Down - 8), 6);
+        p.Line(edge, new(255, 226, 150), 5);
+        p.Shining(Paths.Box(new SKRect(0, 0, Across + 40, 2 * Down + 40)));
+        p.Later(q => q.Line(edge, new SKColor(255, 214, 120).Fade(0.4f), 18));
     }, brightness: 1);
 
     private static Painting Piece(int goal) => Cutout.Of($"film-board-{goal}", Across, Down, p =>

@@ -115,6 +115,7 @@ public sealed partial class LevelManager_7
         SyringColletced();
         Take(Syringe);
         Collect(GateKey);
+        Caption("Pell_L7_Loc_4");
     }
 
     public void SyringColletced()

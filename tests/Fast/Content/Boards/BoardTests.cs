@@ -62,7 +62,8 @@ public sealed class BoardTests
         ["Pell1/Level04/AnglerKeypad"] = "up 3, up 5, up 8, up 1, keypad-lock-button",
         ["Pell1/Level04/SuitcaseBoard"] = "piece 5, place 1, piece 4, place 2, piece 3, place 3, piece 5, place 2, piece 2, place 1, piece 3, place 1, piece 1, place 3, piece 3, place 0, piece 2, place 3, piece 3, place 3, piece 5, place 0, piece 4, place 3, piece 5, place 3",
         ["Pell1/Level04/WardrobeKeypad"] = "up 1, up 5, up 3, keypad-lock-button",
-        ["Pell1/Level04/MobilePad"] = "code-key-4, code-key-2, code-key-5, code-key-3, code-key-4, code-key-8",
+        ["Pell1/Level04/MobilePad"] = "code-key-4, code-key-2, code-key-5, code-key-3",
+        ["Pell1/Level04/MobileCall"] = "code-key-4, code-key-1, code-delete, code-key-8, code-call",
 
         // ---- level 5
         ["Pell1/Level05/RingsBoard"] = string.Join(", ", new[] { 1, 5, 1, 5, 4, 1, 4, 1, 5, 1, 1, 1 }.Select((steps, move) => $"ring {move % 3} by wheel {steps} 0 {new[] { 270, 175, 90 }[move % 3]}")),
@@ -82,7 +83,7 @@ public sealed class BoardTests
 
         // ---- level 7
         ["Pell1/Level07/DormiceBoard"] = string.Join(", ", Bedtime.Select(move => $"{move.Dormouse} dormouse > node {move.Node}")),
-        ["Pell1/Level07/ClipsBoard"] = string.Join(", ", Enumerable.Range(0, 8).Select(clip => $"clip {clip}")),
+        ["Pell1/Level07/ClipsBoard"] = string.Join(", ", new[] { 3, 7, 0, 5, 1, 6, 4, 2 }.Select(clip => $"clip {clip}")),
         ["Pell1/Level07/SignsBoard"] = "sheep > moon, sailboat > sheep, bed > key, sailboat > owl, feather > candle-light, feather > sailboat, round-star > bed",
         ["Pell1/Level07/TubesBoard"] = "node 6, node 1, node 11, node 12, node 8, node 7, node 2, node 3, node 4, node 9",
         ["Pell1/Level07/FilmBoard"] = string.Join(", ", Film.Select(move => $"piece {move.Piece} > node {move.Node}")),
@@ -216,6 +217,8 @@ public sealed class BoardTests
     [InlineData("Pell1/Level01/StarLine", "cursor, star 4, star 6, star 7, star 8, star 5, star 1")]
     [InlineData("Pell1/Level01/HousePath", "cursor, corner 1, corner 0, corner 3, corner 2, corner 4, corner 3")]
     [InlineData("Pell1/Level01/LiftKeypad", "wheel 0 by wheel 3, wheel 1 by Down Down Down, wheel 2 by pull 0 96, wheel 3 by wheel 5, keypad-lock-button")]
+    [InlineData("Pell1/Level11/SwallowBoard", "colour 2, notch 6, notch 5, notch 2, notch 4, swallow-board-latch")]
+    [InlineData("Pell1/Level11/SwallowBoard", "swallow > notch 7, swallow > notch 7, swallow > notch 6, swallow > notch 0, swallow-board-latch")]     // from her middle, turned by as much as the notch lies from the right
     public void ItIsWonByOtherHandsAsWell(string name, string moves)
     {
         using var board = Open(name);
@@ -309,6 +312,8 @@ public sealed class BoardTests
     [InlineData("Pell1/Level02/BatteryLamps", Watch + ", lamp 1, lamp 3, lamp 5, lamp 7", "bar 1", 1)]
     [InlineData("Pell1/Level02/RevolvingDoors", "figure 1 > node 3", "door 1 2", 1)]                  // pushed up, the door turns
     [InlineData("Pell1/Level02/RevolvingDoors", "figure 2 > node 4", "figure 2", 7)]                  // another door stands where this one would turn
+    [InlineData("Pell1/Level03/StripBoard", "strip 3/white, strip 0/white, strip 3, strip 0", "strip 3", 0)]     // three still lie on their faces
+    [InlineData("Pell1/Level04/MobileCall", "code-key-4, code-key-8", "place 1", 9)]                   // only the green key decides
     [InlineData("Pell1/Level04/SuitcaseBoard", "piece 5, place 1, piece 4, place 1", "piece 4", 0)]    // larger than what lies there
     [InlineData("Pell1/Level04/SuitcaseBoard", "piece 1, place 1", "piece 5", 1)]                        // who touches a pile means its top
     [InlineData("Pell1/Level04/ComputerPad", "code-key-1, code-key-1, code-key-1, code-key-1, code-key-1, code-key-1", "place 0", 0)]

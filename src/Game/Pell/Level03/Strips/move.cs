@@ -5,10 +5,14 @@ namespace Pell_Common.Pell_Level_3;
 
 #pragma warning disable CS8981 // scenes know both by these names
 
-/// <summary>The shredded page: five strips that lie with their white side up. Turned and laid in order they show four figures.</summary>
+/// <summary>
+/// The shredded page: five strips that lie with their white side up. Once all are turned they can be laid in order, and show four figures.
+/// </summary>
 public sealed class move : SwapBoard
 {
     public move() => Marker = "OnClueViewed";
+
+    protected override bool CanTake(Piece piece) => Pieces.OfType<rotate>().All(strip => strip.At == rotate.Turned);
 
     internal void Turn(rotate strip)
     {

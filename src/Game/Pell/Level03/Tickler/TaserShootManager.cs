@@ -1,46 +1,64 @@
+using System.Numerics;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 
 namespace Pell_Common.Pell_Level_3;
 
 /// <summary>
-/// Round the corner, with Grandfather's tickler: two watchmen pace up and down, and whoever is hit sits down and laughs. A miss costs only
-/// time: the feather comes back.
+/// Round the corner, with Grandfather's tickler: two watchmen pace up and down, and whoever is hit sits down and laughs. A miss is heard:
+/// the nearest comes to see who is there, and the run begins anew.
 /// </summary>
 public sealed class TaserShootManager : SmallGame
 {
     /// <summary>Pixels, and seconds.</summary>
-    private const float Reach = 72, Edge = 588, GiggleSeconds = 4, BlinkSeconds = 0.35f, SitSeconds = 1.1f;
+    private const float Reach = 72, Edge = 588, HandHeight = 300, BlinkSeconds = 0.35f, SitSeconds = 1.1f;
+
+    /// <summary>The two come round their corners and the tickler into the hand. Then the player may aim.</summary>
+    private const float IntroSeconds = 2;
+
+    /// <summary>After a miss: somebody comes, all is red, and it is lost.</summary>
+    private const float AnswerAfter = 0.75f, RedAfter = 1.25f, LostAfter = 1.75f;
 
     private const int MissClip = 0;
 
-    private float giggles;
-    private bool isWon;
+    private float begun, missed;
+    private Watchman? hasHeard;
+    private Vector2 lastPointer;
+    private bool isWon, isFollowing;
 
     public TaserShootManager() => (Marker, Waves, Delay) = ("MinigameCompletd", 1, 2.4f);
 
     public SceneObject crossHair = null!;
+    public Vector2 crossHairInitPos;
     public float crossHairMoveSpeed = 300;
 
     /// <summary>Shines while somebody is in reach.</summary>
     public Drawable yellowScreen = null!;
 
-    /// <summary>Seen after a miss: feathers everywhere.</summary>
-    public Drawable shootImpactEffect = null!;
+    /// <summary>Seen after a miss: feathers everywhere, and then red.</summary>
+    public Drawable shootImpactEffect = null!, redScreen = null!;
+
+    /// <summary>The buttons, while there is something to aim at.</summary>
+    public SceneObject buttonCanvas = null!;
+
+    public List<HeldArrow> Arrows = [];
 
     public List<Watchman> Watchmen = [];
 
     public SoundClip? Giggle;
 
-    /// <summary>A touch on the picture, or the space bar.</summary>
+    private bool CanAim => !isWon && hasHeard is null && Time - begun >= IntroSeconds;
+
+    /// <summary>A touch on the picture, the button, or the space bar.</summary>
     public void ShootFromCrossHair()
     {
-        if (!IsReady || giggles > 0 || isWon)
+        if (!IsReady || !CanAim)
             return;
         if (InReach is not { } hit)
         {
             AudioManager?.StartPlayingAudio(MissClip);
-            giggles = GiggleSeconds;
+            (hasHeard, missed) = (Watchmen.MinBy(DistanceTo), Time);
+            Later(LostAfter, Hurt);
             return;
         }
         isWon = true;
@@ -56,41 +74,59 @@ public sealed class TaserShootManager : SmallGame
 
     protected override void Begin()
     {
-        (giggles, isWon) = (0, false);
-        crossHair.LocalPosition = new(0, crossHair.LocalPosition.Y);
+        (begun, hasHeard, isWon, isFollowing, lastPointer) = (Time, null, false, false, Host.Pointer.Position);
         Watchmen.ForEach(watchman => watchman.Pace(0));
         Show();
     }
 
+    /// <summary>Who has lost and may go on begins anew as well: he was seen.</summary>
+    protected override void Changed()
+    {
+        if (hasHeard is not null && HeartsLeft > 0)
+            Begin();
+    }
+
     protected override void Play(float seconds)
     {
-        giggles = MathF.Max(0, giggles - seconds);
-        if (giggles == 0 && !isWon)
+        if (CanAim)
             Steer(seconds);
-        Watchmen.ForEach(watchman => watchman.Pace(Time));
+        if (hasHeard is null)
+            Watchmen.ForEach(watchman => watchman.Pace(Time - begun));
         if (Host.Keyboard.WentDown(Key.Space))
             ShootFromCrossHair();
         Show();
     }
 
-    private Watchman? InReach => Watchmen.Find(watchman => MathF.Abs(watchman.Object.LocalPosition.X - crossHair.LocalPosition.X) < Reach);
+    private Watchman? InReach => Watchmen.Find(watchman => DistanceTo(watchman) < Reach);
 
-    /// <summary>By the arrow keys, or after the pointer.</summary>
+    private float DistanceTo(Watchman watchman) => MathF.Abs(watchman.Object.LocalPosition.X - crossHair.LocalPosition.X);
+
+    /// <summary>By the arrows, or after the pointer while that moves about the picture.</summary>
     private void Steer(float seconds)
     {
         var (place, step) = (crossHair.LocalPosition, crossHairMoveSpeed * seconds);
-        var way = Host.Keyboard.Horizontal * step;
-        if (way == 0 && Host.Pointer.IsInWindow && Camera.Showing(Object) is { } camera)
-            way = Math.Clamp(Object.WorldToLocal(camera.ScreenToWorld(Host.Pointer.Position)).X - place.X, -step, step);
-        crossHair.LocalPosition = place with { X = Math.Clamp(place.X + way, -Edge, Edge) };
+        var way = Math.Clamp(Host.Keyboard.Horizontal + Arrows.Sum(arrow => arrow.Held), -1, 1) * step;
+        isFollowing = way == 0 && (isFollowing || Host.Pointer.Position != lastPointer);
+        lastPointer = Host.Pointer.Position;
+        if (isFollowing && Host.Pointer.IsInWindow && Camera.Showing(Object) is { } camera
+            && Object.WorldToLocal(camera.ScreenToWorld(lastPointer)) is var goal && goal.Y > -HandHeight)
+            way = Math.Clamp(goal.X - place.X, -step, step);
+        crossHair.LocalPosition = crossHairInitPos with { X = Math.Clamp(place.X + way, -Edge, Edge) };
     }
 
     private void Show()
     {
-        var isNow = giggles == 0 && !isWon && InReach is not null;
-        yellowScreen.Opacity = isNow ? 0.75f + 0.25f * MathF.Cos(Time / BlinkSeconds * MathF.PI) : 0;
-        shootImpactEffect.Opacity = MathF.Min(1, giggles / 2);
+        if (Share(begun, IntroSeconds) is var raised && raised < 1)
+            crossHair.LocalPosition = crossHairInitPos - new Vector2(0, (1 - raised) * (1 - raised) * 2 * HandHeight);
+        yellowScreen.Opacity = CanAim && InReach is not null ? 0.75f + 0.25f * MathF.Cos(Time / BlinkSeconds * MathF.PI) : 0;
+        buttonCanvas.SelfShown = CanAim;
+        shootImpactEffect.Opacity = hasHeard is null ? 0 : 1;
+        redScreen.Opacity = hasHeard is null ? 0 : 0.6f * Share(missed + RedAfter, LostAfter - RedAfter);
+        hasHeard?.Come(Share(missed + AnswerAfter, RedAfter - AnswerAfter));
     }
+
+    /// <summary>How much of some seconds has gone by.</summary>
+    private float Share(float start, float seconds) => Math.Clamp((Time - start) / seconds, 0, 1);
 }
 
 /// <summary>Takes the shot, wherever the picture is touched.</summary>
@@ -99,6 +135,21 @@ public sealed class FireButton : Component, IPressHandler
     public TaserShootManager Game = null!;
 
     public void Pressed(PointerEvent pointer) => Game.ShootFromCrossHair();
+}
+
+/// <summary>Leads the tickler to a side as long as it is held.</summary>
+public sealed class HeldArrow : Component, IPressHandler
+{
+    /// <summary>-1 is left, 1 right.</summary>
+    public int Way;
+
+    internal int Held { get; private set; }
+
+    public void Pressed(PointerEvent pointer) => Held = Way;
+
+    public void Released(PointerEvent pointer) => Held = 0;
+
+    protected override void Disabled() => Held = 0;
 }
 
 /// <summary>Paces from wall to wall.</summary>
@@ -121,6 +172,9 @@ public sealed class Watchman : Component
         Object.LocalPosition = Object.LocalPosition with { X = x * Edge };
         Object.LocalScale = new(goesRight ? 1 : -1, 1);
     }
+
+    /// <summary>Comes nearer and is all the larger.</summary>
+    internal void Come(float share) => Object.LocalScale = new(MathF.Sign(Object.LocalScale.X) * (1 + share / 2), 1 + share / 2);
 
     internal void SitDown() => (Standing.Opacity, Sitting.Opacity) = (0, 1);
 }

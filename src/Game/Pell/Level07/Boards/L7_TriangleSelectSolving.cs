@@ -3,13 +3,10 @@ using Pell_Common.LevelKit;
 
 namespace Pell_Common.Pell_Level_7;
 
-/// <summary>Eight clips hold the grille of an air shaft. Each sings a note, and they give way like a scale: the deepest first.</summary>
+/// <summary>Eight clips hold the grille of an air shaft. Each sings a note of its own and gives way, in any order.</summary>
 public sealed class L7_TriangleSelectSolving : Board
 {
     private const float SpringSeconds = 0.15f;
-
-    /// <summary>A clip was pressed before its turn.</summary>
-    public SceneEvent TooEarly = new();
 
     public L7_TriangleSelectSolving() => Marker = "DynamicFalseBG2";
 
@@ -17,15 +14,8 @@ public sealed class L7_TriangleSelectSolving : Board
     {
         if (!IsReady || clip.At == clip.Answer)
             return;
-        var note = Pieces.IndexOf(clip);
-        Play(note);
-        if (Pieces[..note].TrueForAll(deeper => deeper.At == deeper.Answer))
-        {
-            Move(clip, clip.Answer, SpringSeconds);
-            return;
-        }
-        clip.Refuse();
-        TooEarly.Raise();
+        Play(Pieces.IndexOf(clip));
+        Move(clip, clip.Answer, SpringSeconds);
     }
 }
 

@@ -5,12 +5,16 @@ namespace Pell_Common.LevelKit;
 /// <summary>Cells that change their looks in turn, each by itself or several at a switch. Clip 0 is a change, clip 1 a switch.</summary>
 public class CycleCells : Board
 {
-    private const float ChangeSeconds = 0.15f;
     private const int SwitchClip = 1;
+
+    protected virtual float ChangeSeconds => 0.15f;
+
+    /// <summary>The player can touch a cell or a switch.</summary>
+    protected virtual bool CanChange => IsReady;
 
     internal bool TryAdvance(IEnumerable<CycleCell> cells)
     {
-        if (!IsReady)
+        if (!CanChange)
             return false;
         Play(SwitchClip);
         foreach (var cell in cells)
@@ -20,7 +24,7 @@ public class CycleCells : Board
 }
 
 /// <summary>Shows one of its looks; the others fade away.</summary>
-public sealed class CycleCell : Piece
+public class CycleCell : Piece
 {
     /// <summary>From the farthest to the nearest.</summary>
     public List<Drawable> Looks = [];

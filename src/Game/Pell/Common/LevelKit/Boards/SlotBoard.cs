@@ -41,13 +41,13 @@ public class SlotBoard : Board
 
     protected virtual void Put(Piece piece, int place) => Move(piece, place, PutSeconds);
 
-    /// <summary>A touch on a piece: puts what is in hand there, or else takes it into the hand.</summary>
+    /// <summary>A touch on a piece: puts what is in hand there, or else takes it into the hand. One that can't be taken yet shakes its head.</summary>
     internal void Touch(Piece piece)
     {
         if (Picked == piece)
             LetGo();
-        else if (!TryPut(Nodes[piece.At]))
-            TryPick(piece);
+        else if (!TryPut(Nodes[piece.At]) && !TryPick(piece) && IsReady)
+            piece.Refuse();
     }
 
     /// <summary>A touch on a node: puts what is in hand there, or else touches what ends there. With an empty hand, a piece stirs that can be taken first.</summary>

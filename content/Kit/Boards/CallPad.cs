@@ -1,8 +1,7 @@
-using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 using Pell_Common.LevelKit;
-using Pell_Common.Pell_Level_10;
 
-namespace BrindleCove.Content.Pell1.Level10;
+namespace BrindleCove.Content.Kit;
 
 /// <summary>Digits, and a key that says when they are all there.</summary>
 public abstract class CallPad(string code, string marker) : CodePad(code, marker)
@@ -16,7 +15,7 @@ public abstract class CallPad(string code, string marker) : CodePad(code, marker
     {
         base.Arrange();
         var key = Button(Call, new(Call.Area.MidX, Call.Area.MidY));
-        (key.Object.Name, key.Object.Require<BrindleCove.Engine.Image>().HitMargin) = ("code-call", -KeyMargin);
+        (key.Object.Name, key.Object.Require<Image>().HitMargin) = ("code-call", -KeyMargin);
         key.Clicked.Calls(Field.Require<TelephoneSolving>().CheckSolving);
     }
 }
