@@ -36,7 +36,7 @@ public sealed class Skin : PaintedElement<SkinLook>
 
     protected override float Overhang => SkinPainter.Overhang(Kind);
 
-    protected override bool PaintsBeside => Kind is Skins.Panel or Skins.PaperPanel or Skins.Phone;
+    protected override bool PaintsBeside => Kind is Skins.Panel or Skins.PaperPanel or Skins.OpenPanel or Skins.Phone;
 
     protected override void Created() => Grain.Prepare();
 
