@@ -4,6 +4,8 @@ using BrindleCove.Play;
 
 try
 {
+    if (BakeBehind.Run(args) is { } exitCode)
+        return exitCode;
     return DesktopGame.Run(args, Bakery.Folder, options =>
     {
         Bakery.Bake([Bakery.NameOf(options.Scene)]);

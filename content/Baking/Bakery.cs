@@ -29,12 +29,12 @@ public static class Bakery
     public static BakeReport Bake(IReadOnlyCollection<string> scenes, bool isBeside = false)
     {
         // Asked before the turn: what is there already need not wait for a scene that is being baked.
-        var stamps = new Stamps(Path.Combine(Folder, "products"), AllScenes);
-        if (ArePresent())
+        var stamps = ReadStamps();
+        if (ArePresent(scenes, stamps))
             return Unchanged;
         using (new Turn(Folder, tells: !isBeside))
         {
-            if (ArePresent())
+            if (ArePresent(scenes, stamps))
                 return Unchanged;
             Materials.Restore();
             IReadOnlyList<BundlePlan> plans = [];
@@ -55,9 +55,15 @@ public static class Bakery
                 stamps.Put(plan.Scene);
             return report;
         }
-
-        bool ArePresent() => scenes.All(scene => stamps.IsPresent(scene) && File.Exists(Path.Combine(Folder, Catalog.FileOf(scene))));
     }
+
+    /// <summary>Some scenes are baked, and nothing has changed since.</summary>
+    public static bool ArePresent(IReadOnlyCollection<string> scenes) => ArePresent(scenes, ReadStamps());
+
+    private static bool ArePresent(IReadOnlyCollection<string> scenes, Stamps stamps) =>
+        scenes.All(scene => stamps.IsPresent(scene) && File.Exists(Path.Combine(Folder, Catalog.FileOf(scene))));
+
+    private static Stamps ReadStamps() => new(Path.Combine(Folder, "products"), AllScenes);
 
     /// <summary>What players fetch when they want it: the levels after the first, and the toys.</summary>
     private static IReadOnlyCollection<string> Fetched { get; } =

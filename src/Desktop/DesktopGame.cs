@@ -17,6 +17,7 @@ public static class DesktopGame
     /// </param>
     public static int Run(IReadOnlyList<string> args, string content, Func<DesktopOptions, Action<string>>? begin = null)
     {
+        FreedMemory.GiveBack();
         try
         {
             var options = DesktopOptions.Parse(args);

@@ -73,17 +73,29 @@ public sealed class AudioMixer(Action<string> warn, Action<Action>? beside = nul
         lock (turn)
         {
             MakeRoom((float)stereo.Length / 2 / OpusFile.Rate);
-            for (var i = voices.Count - 1; i >= 0; i--)
+            foreach (var voice in voices)
             {
-                var voice = voices[i];
                 if (!voice.IsMute)
-                    voice.Sound ??= Open(voice.Clip);
-                if (!voice.AddTo(stereo, GainOf(voice), IsPaused))
-                    voices.RemoveAt(i);
+                    Add(voice, stereo);
             }
         }
         foreach (ref var sample in stereo)
             sample = RoundOff(sample);
+    }
+
+    private void Add(Voice voice, Span<float> stereo)
+    {
+        try
+        {
+            voice.Sound ??= Open(voice.Clip);
+            // The game's clock may still lag behind the device.
+            voice.IsMute = !voice.AddTo(stereo, GainOf(voice), IsPaused);
+        }
+        catch (Exception error) when (beside is not null)
+        {
+            voice.IsMute = true;
+            Warn(voice.Clip, error);
+        }
     }
 
     private float GainOf(Voice voice) =>
@@ -91,7 +103,7 @@ public sealed class AudioMixer(Action<string> warn, Action<Action>? beside = nul
 
     private void MakeRoom(float seconds)
     {
-        silence = voices.Exists(static voice => voice.LowersMusic && voice.IsHeard) ? 0 : silence + seconds;
+        silence = voices.Exists(static voice => voice is { LowersMusic: true, IsHeard: true, IsMute: false }) ? 0 : silence + seconds;
         var goal = silence < Breath ? UnderSpeech : 1;
         room += Math.Clamp(goal - room, -seconds / Sinking, seconds / Sinking);
     }
@@ -104,23 +116,25 @@ public sealed class AudioMixer(Action<string> warn, Action<Action>? beside = nul
         return above <= 0 ? sample : MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh(above / (1 - Knee)), sample);
     }
 
-    private DecodedSound Open(SoundClip clip) => clip.Open(sound =>
+    private ISamples Open(SoundClip clip) => clip.Open(work =>
     {
         if (beside is null)
-            sound.Decode();
+            work();
         else
-            beside(() => Decode(clip, sound));
+            beside(() => Try(clip, work));
     });
 
-    private void Decode(SoundClip clip, DecodedSound sound)
+    private void Try(SoundClip clip, Action work)
     {
         try
         {
-            sound.Decode();
+            work();
         }
         catch (Exception error)
         {
-            warn($"The sound '{clip.Name}' can't be played: {error.Message}");
+            Warn(clip, error);
         }
     }
+
+    private void Warn(SoundClip clip, Exception error) => warn($"The sound '{clip.Name}' can't be played: {error.Message}");
 }

@@ -6,6 +6,8 @@ namespace BrindleCove.Engine;
 /// </summary>
 public sealed class SoundClip(string name, float seconds, Func<byte[]> read)
 {
+    private const float LongestDecoded = 10;
+
     private DecodedSound? kept;
     private WeakReference<DecodedSound>? played;
 
@@ -21,15 +23,22 @@ public sealed class SoundClip(string name, float seconds, Func<byte[]> read)
 
     public override string ToString() => $"{name} ({seconds:0.00} s)";
 
-    /// <summary>The samples. Short sounds stay decoded, long ones only while they play: a minute takes 23 MB.</summary>
-    internal DecodedSound Open(Action<DecodedSound> decode)
+    /// <summary>The samples for one voice. Clicks stay decoded, other sounds only while they play, and music is decoded while it plays.</summary>
+    /// <param name="run">Runs what takes a while, maybe on another thread.</param>
+    internal ISamples Open(Action<Action> run)
     {
+        if (seconds > LongestDecoded)
+        {
+            var music = new LongSound(read);
+            run(music.Open);
+            return music;
+        }
         if (played is not null && played.TryGetTarget(out var sound))
             return sound;
         sound = new DecodedSound(read);
         played = new(sound);
         kept = IsShort ? sound : null;
-        decode(sound);
+        run(sound.Decode);
         return sound;
     }
 }

@@ -33,13 +33,13 @@ public sealed class Voice
     internal string Group { get; }
 
     /// <summary>Opened by the device's thread, so without a device never.</summary>
-    internal DecodedSound? Sound { get; set; }
+    internal ISamples? Sound { get; set; }
 
     /// <summary>Speech: while it can be heard, the music makes room.</summary>
     internal bool LowersMusic { get; init; }
 
-    /// <summary>Only counts its time, see <see cref="AudioMixer.Play"/>.</summary>
-    internal bool IsMute { get; init; }
+    /// <summary>Only counts its time, see <see cref="AudioMixer.Play"/>, or has been heard to its end.</summary>
+    internal bool IsMute { get; set; }
 
     internal float FadeSeconds { get; init; }
 
@@ -72,22 +72,26 @@ public sealed class Voice
         var goal = rests ? 0 : gain * Volume;
         var ramp = 1 / (Math.Max(FadeSeconds, ShortestFade) * OpusFile.Rate);
         var now = level ?? (FadeSeconds > 0 ? 0 : goal);
-        var isWhole = Sound.IsWhole;
-        var samples = Sound.Ready;
-        for (var i = 0; i < stereo.Length; i += 2, position += 2)
+        ReadOnlySpan<float> samples = [];
+        for (var (i, at) = (0, 0); i < stereo.Length; i += 2, at += 2, position += 2)
         {
-            if (position >= samples.Length)
+            if (at == samples.Length)
             {
-                if (!isWhole)
+                if (position > 0 && position == Sound.Count)
+                {
+                    if (!Loops)
+                        return false;
+                    position = 0;
+                }
+                samples = Sound.From(position);
+                at = 0;
+                if (samples.IsEmpty)
                     break;              // the decoder will have caught up next time
-                if (!Loops)
-                    return false;
-                position = 0;
             }
             now += Math.Clamp(goal - now, -ramp, ramp);
-            stereo[i] += samples[position] * now;
-            stereo[i + 1] += samples[position + 1] * now;
-            IsHeard |= Math.Abs(samples[position] * now) > Audible;
+            stereo[i] += samples[at] * now;
+            stereo[i + 1] += samples[at + 1] * now;
+            IsHeard |= Math.Abs(samples[at] * now) > Audible;
         }
         level = now;
         return !isStopped || now > 0;

@@ -198,7 +198,7 @@ public sealed class GameHost : IDisposable
         Enter();
         NeedsDrawing = false;
         Pointer.SceneWasDrawn();
-        Pictures.BeginDrawing();
+        Pictures.BeginDrawing(Screen);
         renderer.Draw(canvas);
     }
 

@@ -45,7 +45,7 @@ public sealed partial class SceneObject
     public GameHost Host => Scene?.Host ?? throw new InvalidOperationException($"'{Name}' is in no scene.");
 
     /// <summary>Position in the tree, counted from front to end; valid after <see cref="Scene.NumberTheTree"/>.</summary>
-    internal int TreeIndex { get; set; }
+    internal int TreeIndex { get; private set; }
 
     internal bool IsLive => Scene is { IsOpen: true } && !IsDestroyed;
 
@@ -342,6 +342,13 @@ public sealed partial class SceneObject
                     component.Disable();
             }
         }
+    }
+
+    internal void NumberTree(ref int index)
+    {
+        TreeIndex = index++;
+        foreach (var child in children)
+            child.NumberTree(ref index);
     }
 
     internal void MarkShown(List<Component> touched)

@@ -9,7 +9,7 @@ namespace BrindleCove.Engine;
 public class Backdrop : CanvasElement
 {
     /// <summary>What is out of focus needs only so much of its pixels.</summary>
-    private const float Part = 0.25f;
+    private const float Part = 0.125f;
 
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
     private readonly SKPaint paint = new();

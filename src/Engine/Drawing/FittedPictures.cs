@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Engine;
 
-/// <summary>How a picture lies on the pixels of the screen. Whole pixels of its way are left out: there it looks the same.</summary>
-internal readonly record struct PictureFit(SKMatrix View, SKRect Target)
+/// <summary>How a picture lies on the pixels of the screen, and in which tint. Whole pixels of its way are left out: there it looks the same.</summary>
+internal readonly record struct PictureFit(SKMatrix View, SKRect Target, Colour Tint)
 {
     public float PixelWidth => Target.Width * MathF.Sqrt(View.ScaleX * View.ScaleX + View.SkewY * View.SkewY);
 
@@ -16,9 +16,13 @@ internal readonly record struct PictureFit(SKMatrix View, SKRect Target)
         using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height));
         surface.Canvas.Translate(-pixels.Left, -pixels.Top);
         surface.Canvas.Concat(View);
-        surface.Canvas.DrawImage(picture, Target, new SKSamplingOptions(SKFilterMode.Linear));
+        using var filter = FilterFor(Tint);
+        using var paint = new SKPaint { ColorFilter = filter };
+        surface.Canvas.DrawImage(picture, Target, new SKSamplingOptions(SKFilterMode.Linear), paint);
         return surface.Snapshot();
     }
+
+    public static SKColorFilter? FilterFor(Colour tint) => tint == Colour.White ? null : SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
 }
 
 /// <summary>
@@ -27,7 +31,7 @@ internal readonly record struct PictureFit(SKMatrix View, SKRect Target)
 /// </summary>
 internal sealed class FittedPictures
 {
-    private const int Most = 4, MostPixels = 4096 * 2304;
+    private const int Most = 4;
 
     private sealed record Fitted(PictureFit Fit, SKImage Image)
     {
@@ -48,12 +52,12 @@ internal sealed class FittedPictures
         return null;
     }
 
-    /// <summary>Makes one more, unless the picture is very large or lies in too many places at once.</summary>
+    /// <summary>Makes one more, unless it would have too many pixels or the picture lies in too many places at once.</summary>
     /// <returns>The bytes that it takes more than before.</returns>
-    public long Add(PictureFit fit, SKImage picture, long drawing)
+    public long Add(PictureFit fit, SKImage picture, long drawing, long mostPixels)
     {
         var pixels = fit.Pixels.Size;
-        if (pixels.Width < 1 || pixels.Height < 1 || (long)pixels.Width * pixels.Height > MostPixels)
+        if (pixels.Width < 1 || pixels.Height < 1 || (long)pixels.Width * pixels.Height > mostPixels)
             return 0;
         var before = 0L;
         if (known.Count == Most)

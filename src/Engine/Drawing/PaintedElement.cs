@@ -75,18 +75,21 @@ public abstract class PaintedElement<TLook> : CanvasElement where TLook : notnul
 /// <summary>A finished painting; around the box it has room for shadows.</summary>
 internal sealed record PaintedPicture(SKImage Image, float Overhang);
 
-/// <summary>What elements of one kind have painted. Pictures that were not drawn for a while make room for new ones.</summary>
+/// <summary>What elements of one kind have painted. When it is much, pictures that were not drawn for a while make room for new ones.</summary>
 internal sealed class PaintedPictures<TLook> : IDisposable where TLook : notnull
 {
     private const int FramesKept = 600;
+    private const long MuchBytes = 40 << 20;
 
-    private sealed class Entry(Task<PaintedPicture> picture)
+    private sealed class Entry(Task<PaintedPicture> picture, long bytes)
     {
         public Task<PaintedPicture> Picture => picture;
+        public long Bytes => bytes;
         public long LastFrame;
     }
 
     private readonly Dictionary<(TLook Look, SKSize Size, float Scale), Entry> entries = [];
+    private long bytes;
 
     /// <summary>The picture, or none while it is painted beside the game.</summary>
     public PaintedPicture? Get(PaintedElement<TLook> element, TLook look, SKSize size, float scale, bool isBeside)
@@ -95,9 +98,12 @@ internal sealed class PaintedPictures<TLook> : IDisposable where TLook : notnull
         var frame = element.Clock.Frame;
         if (!entries.TryGetValue(key, out var entry))
         {
-            Drop(frame - FramesKept);
-            entry = new(isBeside ? PaintBeside(element, look, size, scale) : Task.FromResult(element.Render(look, size, scale)));
+            if (bytes > MuchBytes)
+                Drop(frame - FramesKept);
+            entry = new(isBeside ? PaintBeside(element, look, size, scale) : Task.FromResult(element.Render(look, size, scale)),
+                (long)(4 * size.Width * size.Height * scale * scale));
             entries.Add(key, entry);
+            bytes += entry.Bytes;
         }
         entry.LastFrame = frame;
         return entry.Picture.IsCompleted ? entry.Picture.Result : null;
@@ -117,6 +123,7 @@ internal sealed class PaintedPictures<TLook> : IDisposable where TLook : notnull
                 continue;
             entry.Picture.Result.Image.Dispose();
             entries.Remove(key);
+            bytes -= entry.Bytes;
         }
     }
 }

@@ -20,13 +20,13 @@ internal sealed class PicturePaint
         var view = canvas.TotalMatrix;
         var corner = new SKPoint(MathF.Floor(view.TransX), MathF.Floor(view.TransY));
         (view.TransX, view.TransY) = inWholePixels ? (0, 0) : (view.TransX - corner.X, view.TransY - corner.Y);
-        var wanted = new PictureFit(view, target);
+        var wanted = new PictureFit(view, target, colour.WithOpacity(1));
         drawings = wanted == fit ? drawings + 1 : 0;
         fit = wanted;
         // A graphics card fits pictures for nothing.
         if (drawings >= DrawingsToRest && canvas.Context is null && pictures.GetFitted(picture, fit) is { } fitted)
         {
-            Mix(colour, opacity);
+            Mix(Colour.White, opacity);
             canvas.Save();
             canvas.ResetMatrix();
             canvas.DrawImage(fitted, corner.X + fit.Pixels.Left, corner.Y + fit.Pixels.Top, SKSamplingOptions.Default, paint);
@@ -51,7 +51,7 @@ internal sealed class PicturePaint
         {
             tint = tone;
             paint.ColorFilter?.Dispose();
-            paint.ColorFilter = tone == Colour.White ? null : SKColorFilter.CreateBlendMode(tone, SKBlendMode.Modulate);
+            paint.ColorFilter = PictureFit.FilterFor(tone);
         }
         paint.ColorF = new SKColorF(0, 0, 0, opacity);
     }

@@ -30,7 +30,7 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     private readonly Dictionary<string, Entry> entries = [];
     private long uses;
     private long bytes;
-    private long drawing, lastFitting;
+    private long drawing, lastFitting, mostFittedPixels;
     private bool isSeen;
 
     /// <summary>Decodes inside the call: for pictures to a file and for tests.</summary>
@@ -80,14 +80,18 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
         if (fitted is not null || lastFitting == drawing)
             return fitted;
         lastFitting = drawing;
-        var more = entry.Fitted.Add(fit, image, drawing);
+        var more = entry.Fitted.Add(fit, image, drawing, mostFittedPixels);
         entry.Bytes += more;
         bytes += more;
         return entry.Fitted.Find(fit, drawing);
     }
 
-    /// <summary>The screen is drawn once more.</summary>
-    internal void BeginDrawing() => drawing++;
+    /// <summary>The screen is drawn once more. What reaches far beyond it isn't worth fitting.</summary>
+    internal void BeginDrawing(Screen screen)
+    {
+        drawing++;
+        mostFittedPixels = 2L * screen.PixelWidth * screen.PixelHeight;
+    }
 
     /// <summary>
     /// Begins to decode all pictures of an object and below it; the task ends with the last of them. In a game that nobody sees

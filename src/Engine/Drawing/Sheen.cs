@@ -15,7 +15,15 @@ public sealed class Sheen : Drawable
     /// <summary>How far the light reaches beyond a box, as a share of it.</summary>
     private const float Beyond = 0.12f;
 
+    /// <summary>Above this share of the screen the light on a box is a plain one: a processor needs 25 ms for a soft one on all of it.</summary>
+    private const float LargestSoft = 0.2f;
+
+    private const float PlainStrength = 0.16f;
+    private const int PlainSize = 128;
+
     private static readonly Colour lamp = Colour.Hex("#ECE4D2"), unlit = Colour.Hex("#808080");
+    private static readonly float[] shares = [1, 0.8f, 0.3f, 0], places = [0, 0.4f, 0.75f, 1];
+    private static readonly Lazy<SKImage> plain = new(PaintPlain);
 
     private readonly SKPaint paint = new();
 
@@ -43,15 +51,36 @@ public sealed class Sheen : Drawable
         canvas.Restore();
     }
 
-    // What is painted keeps its shadows, as under a lamp, and what is white already doesn't burn out.
     private void Shine(SKCanvas canvas, SKRect area, float opacity)
     {
         var reach = SKRect.Inflate(area, area.Width * Beyond, area.Height * Beyond);
-        using var round = SKShader.CreateRadialGradient(default, 1, [Dimmed(1), Dimmed(0.8f), Dimmed(0.3f), Dimmed(0)], [0, 0.4f, 0.75f, 1],
-            SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(reach.Width / 2, reach.Height / 2, reach.MidX, reach.MidY));
+        if (canvas.Context is null && ShareOfScreen(canvas.TotalMatrix.MapRect(reach)) > LargestSoft)
+        {
+            (paint.Shader, paint.BlendMode, paint.ColorF) = (null, SKBlendMode.SrcOver, new(0, 0, 0, opacity));
+            canvas.DrawImage(plain.Value, reach, new SKSamplingOptions(SKFilterMode.Linear), paint);
+            return;
+        }
+        // What is painted keeps its shadows, as under a lamp, and what is white already doesn't burn out.
+        using var round = Round(reach, share => Colour.Blend(unlit, lamp, share * opacity));
         (paint.Shader, paint.BlendMode, paint.ColorF) = (round, SKBlendMode.SoftLight, new(0, 0, 0, 1));
         canvas.DrawRect(reach, paint);
+    }
 
-        SKColor Dimmed(float share) => Colour.Blend(unlit, lamp, share * opacity);
+    private float ShareOfScreen(SKRect pixels) =>
+        pixels.Width * pixels.Height / (Host.Screen.PixelWidth * Host.Screen.PixelHeight * Host.DrawnPart * Host.DrawnPart);
+
+    private static SKShader Round(SKRect area, Func<float, SKColor> light) =>
+        SKShader.CreateRadialGradient(default, 1, [.. shares.Select(light)], places, SKShaderTileMode.Clamp,
+            SKMatrix.CreateScaleTranslation(area.Width / 2, area.Height / 2, area.MidX, area.MidY));
+
+    private static SKImage PaintPlain()
+    {
+        var area = SKRect.Create(PlainSize, PlainSize);
+        using var surface = SKSurface.Create(new SKImageInfo(PlainSize, PlainSize));
+        using var light = Round(area, share => lamp.WithOpacity(share * PlainStrength));
+        using var paint = new SKPaint { Shader = light };
+        surface.Canvas.Clear();
+        surface.Canvas.DrawRect(area, paint);
+        return surface.Snapshot();
     }
 }

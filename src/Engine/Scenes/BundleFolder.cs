@@ -30,7 +30,7 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
     public ISceneData? Read(string name)
     {
         prepare?.Invoke(name);
-        return Find(name, mustBeFresh: true)?.Scene.Value;
+        return Find(name, mustBeFresh: true)?.Scene;
     }
 
     public TextTable? ReadTexts(string name) => Find(name)?.Texts.Value;
@@ -75,12 +75,29 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
     /// <summary>An open bundle, and its scene once it was wanted.</summary>
     private sealed class Shelf(Bundle bundle, DateTime written, Func<string, SceneObject> templates, ISceneRights? rights)
     {
+        private readonly WeakReference<SceneData?> scene = new(null);
+        private SceneData? kept;
+
         public Bundle Bundle => bundle;
 
         public DateTime Written => written;
 
-        public Lazy<SceneData> Scene { get; } =
-            new(() => SceneReader.Read(ScenePack.Unpack(bundle.Read(SceneEntry)), templates, sound => bundle.Read(SoundEntry(sound)), rights));
+        /// <summary>What has one root is a page or a template, which is small and soon wanted again. A level is forgotten once nobody opens it.</summary>
+        public SceneData Scene
+        {
+            get
+            {
+                lock (scene)
+                {
+                    if (scene.TryGetTarget(out var known))
+                        return known;
+                    var read = SceneReader.Read(ScenePack.Unpack(bundle.Read(SceneEntry)), templates, sound => bundle.Read(SoundEntry(sound)), rights);
+                    scene.SetTarget(read);
+                    kept = read.Prototype.Count == 1 ? read : null;
+                    return read;
+                }
+            }
+        }
 
         public Lazy<TextTable?> Texts { get; } =
             new(() => bundle.Find(TextsEntry) != null ? TextTable.Parse(bundle.Read(TextsEntry)) : null);

@@ -88,13 +88,6 @@ public sealed class Scene
         isNumbered = true;
         var index = 0;
         foreach (var root in RootList)
-            Number(root, ref index);
-
-        static void Number(SceneObject item, ref int index)
-        {
-            item.TreeIndex = index++;
-            foreach (var child in item.Children)
-                Number(child, ref index);
-        }
+            root.NumberTree(ref index);
     }
 }

@@ -34,6 +34,9 @@ public sealed record TextTable(IReadOnlyList<string> Languages, IReadOnlyDiction
     public Dictionary<string, string> In(string language)
     {
         var column = Math.Max(0, Languages.ToList().IndexOf(language));
-        return Texts.ToDictionary(row => row.Key, row => row.Value.ElementAtOrDefault(column) is { Length: > 0 } text ? text : row.Value.FirstOrDefault() ?? "");
+        var texts = new Dictionary<string, string>(Texts.Count);
+        foreach (var (key, row) in Texts)
+            texts.Add(key, row.Length > column && row[column] is { Length: > 0 } text ? text : row is [var first, ..] ? first : "");
+        return texts;
     }
 }

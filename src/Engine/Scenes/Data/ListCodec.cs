@@ -51,7 +51,7 @@ internal sealed class ListCodec : ValueCodec
 
     private System.Collections.IList Make(int count) => type.IsArray
         ? Array.CreateInstance(itemType, count)
-        : (System.Collections.IList)Activator.CreateInstance(type, count)!;
+        : (System.Collections.IList)Activator.CreateInstance(type)!;
 
     private void Put(System.Collections.IList list, int at, object? item)
     {

@@ -1,15 +1,17 @@
 using System.Numerics;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 
 namespace Pell.ExtraPuzzle_2;
 
 /// <summary>The hand on the tin: a swipe across turns it, any other touch turns it over. It gives a little as soon as it is pushed.</summary>
 public sealed class DragTouch : Component, IPressHandler, IHoldHandler
 {
-    private const float Give = 0.05f, MostGive = 9, IdleAngle = 8, IdleSeconds = 2.4f, Slack = 12;
+    private const float Give = 0.05f, MostGive = 9, IdleAngle = 8, SwingSeconds = 2.4f, Slack = 12;
 
     private Vector2 pointerDownPosition;
     private bool isHeld;
+    private float idleSeconds;
 
     public Manager? manager;
     public SceneObject? board;
@@ -39,7 +41,9 @@ public sealed class DragTouch : Component, IPressHandler, IHoldHandler
     // Until somebody touches it, the first tin shows what it can do.
     protected override void Frame()
     {
-        if (Clock.Breathes && !isHeld && manager!.IsUntouched)
-            board!.LocalAngle = IdleAngle * MathF.Sin((float)(Clock.Seconds % IdleSeconds) / IdleSeconds * MathF.Tau);
+        if (!Clock.Breathes || isHeld || !manager!.IsUntouched)
+            return;
+        idleSeconds += Clock.BreathDelta;
+        board!.LocalAngle = IdleAngle * Sway.At(idleSeconds, SwingSeconds);
     }
 }

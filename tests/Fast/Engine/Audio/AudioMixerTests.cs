@@ -26,11 +26,15 @@ public sealed class AudioMixerTests
         Assert.Equal(Tones.Decibels([0.25f]) - 3.01 + expected + silent, Tones.Decibels(mixer.Hear(1)), tolerance: 0.15);
     }
 
-    [Fact]
-    public void LoopsTurnWithoutAClick()
+    [Theory]
+    [InlineData(0.5)]
+    [InlineData(11)]
+    public void LoopsTurnWithoutAClick(double seconds)
     {
-        mixer.Play(Tones.Clip("loop", 0.5, loops: true, hertz: 100), loops: true);
-        Assert.InRange(Bends(mixer.Hear(1.6)).Max(), 0, 0.001);     // a click is a sharp bend in the wave
+        mixer.Play(Tones.Clip("loop", seconds, loops: true, hertz: 100), loops: true);
+        var heard = mixer.Hear(2.2 * seconds);
+        Assert.InRange(Bends(heard).Max(), 0, 0.001);       // a click is a sharp bend in the wave
+        Assert.Equal(Tones.Decibels([0.25f]) - 3.01, Tones.Decibels(heard), tolerance: 0.2);
     }
 
     [Fact]

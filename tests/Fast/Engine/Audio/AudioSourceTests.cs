@@ -80,6 +80,17 @@ public sealed class AudioSourceTests : IDisposable
         Assert.True(Tones.Decibels(host.Audio.Hear(0.1)) > -20);
     }
 
+    [Fact]
+    public void WhatADeviceHasPlayedToItsEndStillEndsByTheClock()
+    {
+        source.Clip = Tones.Clip("line", 1);
+        source.Play();
+        host.Audio.Hear(1.1);
+        Assert.True(source.IsPlaying);
+        Pass(1.1f);
+        Assert.False(source.IsPlaying);
+    }
+
     private void Pass(float seconds)
     {
         for (var i = 0; i < seconds / Frame - 0.01f; i++)

@@ -10,6 +10,9 @@ public sealed class PointerGuide : LevelComponent
     /// <summary>What only has something to say and covers more of the screen than this is the room itself, or the dark in it.</summary>
     private const float LargestThing = 0.3f;
 
+    /// <summary>What takes clicks on so much of the screen, such as the night over an opening text, needs no light to be found.</summary>
+    private const float WholeView = 0.6f;
+
     private readonly List<Sheen> lights = [];
     private Invitation invitation = null!;
     private SceneObject? lit;
@@ -30,8 +33,8 @@ public sealed class PointerGuide : LevelComponent
 
     private void Look(SceneObject? thing)
     {
-        if (thing is not null && thing.GetAbove<Feel>() is null && invitation.Of(thing) is { } look && !(look == PointerLook.Arrow && IsRoom(thing)))
-            Show(look, thing);
+        if (thing is not null && thing.GetAbove<Feel>() is null && invitation.Of(thing) is { } look && !(look == PointerLook.Arrow && IsLarger(thing, LargestThing)))
+            Show(look, IsLarger(thing, WholeView) ? null : thing);
         else
             Show(PointerLook.Arrow, null);
     }
@@ -60,7 +63,8 @@ public sealed class PointerGuide : LevelComponent
         }
     }
 
-    private bool IsRoom(SceneObject thing) => thing.Box is { } box && Area(box.Size * thing.Scale * Screen.UnitsPerWorld) > LargestThing * Area(Host.Screen.Size);
+    private bool IsLarger(SceneObject thing, float share) =>
+        thing.Box is { } box && Area(box.Size * thing.Scale * Screen.UnitsPerWorld) > share * Area(Host.Screen.Size);
 
     private static float Area(Vector2 size) => size.X * size.Y;
 }

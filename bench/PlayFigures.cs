@@ -1,0 +1,80 @@
+using System.Diagnostics;
+using System.Globalization;
+using BrindleCove.Content.Baking;
+using BrindleCove.Desktop;
+using BrindleCove.Engine;
+using BrindleCove.Game;
+using SkiaSharp;
+
+namespace BrindleCove.Bench;
+
+/// <summary>What a second costs where a player only looks, and how much memory an evening takes.</summary>
+internal static class PlayFigures
+{
+    private const string Level = "Pell1/Level01", SweetTin = "EarnedCoins/P2", TintedPictures = "EarnedCoins/P6", OpensAll = "--evening";
+    private const int Width = 1280, Height = 720, SecondsToSettle = 4, Rounds = 2;
+    private const float Seconds = 18, Frame = 1 / 60f;      // the tin swings and rests once
+
+    private static IEnumerable<string> Toys => Bakery.AllScenes.Where(scene => scene.StartsWith("EarnedCoins/", StringComparison.Ordinal));
+
+    public static IEnumerable<Figure> Measure()
+    {
+        Bakery.Bake([Level, .. Toys]);
+        yield return new("an opening text under the pointer, of one core", Share(Level, isPointedAt: true), 0.15, "cores");
+        yield return new("a sweet tin that nobody touches, of one core", Share(SweetTin), 0.18, "cores");
+        yield return new("tinted pictures at rest, of one core", Share(TintedPictures), 0.12, "cores");
+        yield return new("memory after an evening with the first level and all toys", MemoryOfAnEvening(), 450, "MB");
+    }
+
+    /// <summary>Opens everything instead of the bench, if the command line says so, and tells how much memory that takes.</summary>
+    public static int? Open(string[] args)
+    {
+        if (args is not [OpensAll])
+            return null;
+        FreedMemory.GiveBack();
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
+        using var game = new GameHost(BakedContent.Open(Bakery.Folder));
+        game.Resize(Width, Height);
+        foreach (var scene in Enumerable.Repeat<string[]>([Level, .. Toys], Rounds).SelectMany(scenes => scenes))
+        {
+            game.Scenes.Load(scene);
+            while (game.Scenes.Active?.Name != scene)
+                game.Step(Frame);
+            Pass(game, surface, SecondsToSettle);
+        }
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Environment.WorkingSet / 1e6}"));
+        return 0;
+    }
+
+    private static double MemoryOfAnEvening()
+    {
+        using var evening = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [OpensAll]) { RedirectStandardOutput = true })!;
+        return double.Parse(evening.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries)[^1], CultureInfo.InvariantCulture);
+    }
+
+    private static double Share(string scene, bool isPointedAt = false)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
+        using var game = new GameHost(BakedContent.Open(Bakery.Folder) with { IsTest = true });
+        game.Pictures.DecodesAtOnce = true;
+        game.Resize(Width, Height);
+        game.Scenes.Load(scene);
+        game.Step(Frame);
+        if (isPointedAt)
+            game.Input.PointerMoved(Width / 2, Height / 2);
+        Pass(game, surface, SecondsToSettle);
+        var before = Environment.CpuUsage.TotalTime;
+        Pass(game, surface, Seconds);
+        return (Environment.CpuUsage.TotalTime - before).TotalSeconds / Seconds;
+    }
+
+    private static void Pass(GameHost game, SKSurface surface, float seconds)
+    {
+        for (var frame = 0; frame < seconds / Frame; frame++)
+        {
+            game.Step(Frame);
+            if (game.NeedsDrawing)
+                game.Draw(surface.Canvas);
+        }
+    }
+}

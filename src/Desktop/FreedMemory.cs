@@ -1,0 +1,31 @@
+using System.Runtime.InteropServices;
+
+namespace BrindleCove.Desktop;
+
+/// <summary>
+/// The usual C library of Linux gives the memory of a freed picture back at once, but only of the first: then it takes large pieces for
+/// nothing special, and keeps all later ones for itself. After twelve levels that was half of the program's memory.
+/// </summary>
+internal static partial class FreedMemory
+{
+    private const int SeparateFrom = -3;        // M_MMAP_THRESHOLD; once set, it stays as it is
+    private const int Bytes = 256 * 1024;
+
+    /// <summary>To be called before the first picture is made.</summary>
+    public static void GiveBack()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            SetOption(SeparateFrom, Bytes);
+        }
+        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
+        {
+            // Another C library, without that habit.
+        }
+    }
+
+    [LibraryImport("libc.so.6", EntryPoint = "mallopt")]
+    private static partial int SetOption(int option, int value);
+}
