@@ -56,7 +56,8 @@ internal sealed class Limousine() : CloseUp(DesertLight.Afternoon)
         s.OnBack(p => WheelArch.Floor(p, new(222, 176, 130)));
         s.Apart("limousine-body", p => WheelArch.Body(p, DesertCars.Pink.Lit(-0.1f)));
         s.Apart("limousine-wheel-on", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Pink, false, rust));
-        s.Apart("limousine-wheel", p => WheelArch.Wheel(p, WheelArch.Hub.X - 16, WheelArch.Hub.Y + 20, DesertCars.Pink, false, null));
+        s.Apart("limousine-wheel", p => WheelArch.Wheel(p, WheelArch.Hub.X - 16, WheelArch.Hub.Y + 20, DesertCars.Pink, false,
+            null));
         s.Apart("limousine-jack", WheelArch.Jack);
         s.Apart("limousine-handle", WheelArch.Handle);
     }

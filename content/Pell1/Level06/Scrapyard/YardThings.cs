@@ -8,8 +8,9 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>What stands in the yard, the same from afar and from near.</summary>
 internal static class YardThings
 {
-    private static readonly Material Cloth = new(new(186, 76, 62), Grain.Cloth, 1.4f), Hide = new(new(180, 70, 58), Grain.Leather, 1, 0.6f, 0.2f),
-        Enamelled = Glaze(214, 210, 200), Ochre = Glaze(222, 158, 54), Blue = Glaze(84, 134, 180), Sand = new(new(214, 166, 122), Grain.Stone),
+    private static readonly Material Cloth = new(new(186, 76, 62), Grain.Cloth, 1.4f),
+        Hide = new(new(180, 70, 58), Grain.Leather, 1, 0.6f, 0.2f), Sand = new(new(214, 166, 122), Grain.Stone),
+        Enamelled = Glaze(214, 210, 200), Ochre = Glaze(222, 158, 54), Blue = Glaze(84, 134, 180),
         Pipe = Steel.Of(new(164, 146, 142)), Tin = new(new(204, 192, 184), Grain.Plaster, 1, 0.5f, 0.15f);
 
     private static readonly SKColor[] Rings =
@@ -56,7 +57,8 @@ internal static class YardThings
     public static Sculpture WetCloth { get; } = new Sculpture(c =>
     {
         var wet = new Material(new(98, 146, 172), Grain.Cloth);
-        c.Garment(wet, 2, 0, (new(0, -24, 0), 9, 6), (new(0, -22.6f, 0), 11.4f, 7.4f), (new(0, -12, 0), 13, 9), (new(0, 0, 0), 16, 11));
+        c.Garment(wet, 2, 0, (new(0, -24, 0), 9, 6), (new(0, -22.6f, 0), 11.4f, 7.4f), (new(0, -12, 0), 13, 9), (new(0, 0, 0),
+            16, 11));
         c.Rod(wet, 3, 3, 3, new(-6, -23, 0), new(2, -23, 0));
     }).Seen(-10, 14);
 

@@ -77,8 +77,10 @@ internal sealed class YardRoom : Room
         s.Apart("chest-open", () => OpenChest(s));
         s.Apart("shears-in-the-tub", p => p.Put(new Prop(MuseumThings.Shears) { Turn = 200 }, 1254, 560, 112, Footing.Free));
         s.Apart("watchman-asleep", () => s.Stand(Watchman.Asleep, 1352, 90, Watchman.Asleep.High(Watchman.Centimetre)));
-        s.Apart("chair-on-its-side", () => s.Stand(Watchman.FallenChair, 1350, 230, Watchman.FallenChair.High(Watchman.Centimetre)));
-        s.Apart("watchman-with-a-chair", () => s.Stand(Watchman.WithChair, 1380, 150, Watchman.WithChair.High(Watchman.Centimetre)));
+        s.Apart("chair-on-its-side", () => s.Stand(Watchman.FallenChair, 1350, 230,
+            Watchman.FallenChair.High(Watchman.Centimetre)));
+        s.Apart("watchman-with-a-chair", () => s.Stand(Watchman.WithChair, 1380, 150,
+            Watchman.WithChair.High(Watchman.Centimetre)));
         s.Apart("button-on-the-van",
             () => s.Stand(ButtonTheMonkey.Sitting().Seen(24), 424, 130, 92,
                 s.Stage.FromPicture(new SKRect(0, 338, 0, 0), 130).Top));
@@ -86,7 +88,8 @@ internal sealed class YardRoom : Room
         {
             using var beside = Paths.Box(new SKRect(584, 300, 900, 800));       // the van hides the rest
             using (p.Inside(beside))
-                p.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-23, -100, 14), Look = 14, Face = Feeling.Worried }).Seen(34),
+                p.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-23, -100, 14), Look = 14,
+                    Face = Feeling.Worried }).Seen(34),
                     606, 792, 300, Footing.Free);
         }));
         for (var step = 0; step < 3; step++)
@@ -372,7 +375,8 @@ internal sealed class YardRoom : Room
         }));
         s.Apart("soup-on-the-sweeper",
             () =>
-                s.On(s.Stage.Facing(z + 2), r.Shrink(-40), p => p.PutAt(MuseumThings.Soup, r.Right - r.Width * 0.2f, r.Top + r.Height * 0.24f, 2.3f, Footing.Free)));
+                s.On(s.Stage.Facing(z + 2), r.Shrink(-40), p => p.PutAt(MuseumThings.Soup, r.Right - r.Width * 0.2f,
+                    r.Top + r.Height * 0.24f, 2.3f, Footing.Free)));
     }
 
     /// <summary>Round brushes, like a moustache.</summary>
