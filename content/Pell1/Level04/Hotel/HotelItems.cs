@@ -28,7 +28,8 @@ internal static class HotelItems
         c.Ball(Material.Brass, new(0, -0.8f, 0), 1.1f);
         for (var i = 0; i < 28; i++)
         {
-            var plume = new Material((i % 3) switch { 0 => new SKColor(226, 164, 74), 1 => new(196, 112, 58), _ => new(228, 196, 132) },
+            var plume =
+                new Material((i % 3) switch { 0 => new SKColor(226, 164, 74), 1 => new(196, 112, 58), _ => new(228, 196, 132) },
                 Grain.Cloth);
             using (c.At(0, -11.6f, 0, i * 137.5f, 5 + i % 5 * 9))
             {
@@ -110,7 +111,8 @@ internal static class HotelItems
     /// <summary>A black file, tied with a ribbon of cold green.</summary>
     public static Prop File { get; } = new Sculpture(c =>
     {
-        var (cover, mint) = (new Material(new(58, 50, 68), Grain.Leather, 1, 0.7f, 0.15f), new Material(new(122, 196, 160), Grain.Cloth));
+        var (cover, mint) =
+            (new Material(new(58, 50, 68), Grain.Leather, 1, 0.7f, 0.15f), new Material(new(122, 196, 160), Grain.Cloth));
         c.Block(Cream.Lit(-0.1f), new(0.6f, -9.2f, 0), new(14, 17.2f, 2), 0.2f);
         foreach (var z in new[] { -1.3f, 1.3f })
             c.Block(cover, new(0, -9.2f, z), new(15, 18.4f, 0.7f), 0.3f);

@@ -53,7 +53,8 @@ public sealed partial class Level04Scene
 /// <summary>The cook's mother, from behind, in her armchair. Her needles never rest.</summary>
 internal static class CooksMothers
 {
-    private static readonly Material Grey = new(new(168, 158, 172), Grain.Wood, 1, 0.8f), Shawl = new(new(120, 132, 96), Grain.Cloth),
+    private static readonly Material Grey = new(new(168, 158, 172), Grain.Wood, 1, 0.8f),
+        Shawl = new(new(120, 132, 96), Grain.Cloth),
         Cover = new(new(136, 84, 128), Grain.Cloth), Wool = new(new(214, 84, 92), Grain.Cloth);
 
     private static readonly Puppet Her = new((c, j) => c.Garment(Shawl, 1, 0, (j.Back(55), 7, 6.6f), (j.Back(46), 17, 12),
@@ -77,7 +78,8 @@ internal static class CooksMothers
                 foreach (var side in new[] { -1, 1 })
                 {
                     var fist = pose.Fist(side);
-                    c.Rod(Material.Oak.Lit(0.3f), 0.9f, 0.9f, 0, fist + new Vector3(-side * 8, 12, 4), fist + new Vector3(side * 14, -34, -4));
+                    c.Rod(Material.Oak.Lit(0.3f), 0.9f, 0.9f, 0, fist + new Vector3(-side * 8, 12, 4),
+                        fist + new Vector3(side * 14, -34, -4));
                     c.Ball(Wool, fist + new Vector3(side * 14.4f, -35, -4), 2.4f);
                 }
             }));
@@ -95,7 +97,8 @@ internal static class CooksMothers
         for (var i = 0; i < 13; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.3f - 1.8f);
-            c.Bend(her.Hair.Lit(i % 2 * 0.1f), 1.5f, 1.4f, 0.3f, new(sin * 11, 7, -4 - cos * 7), new(sin * 12.6f, -4, -4 - cos * 10.6f),
+            c.Bend(her.Hair.Lit(i % 2 * 0.1f), 1.5f, 1.4f, 0.3f, new(sin * 11, 7, -4 - cos * 7),
+                new(sin * 12.6f, -4, -4 - cos * 10.6f),
                 new(sin * 4, -14.6f, -6 - cos * 3));
         }
         c.Ball(her.Hair.Lit(0.06f), new(0, -18, -6), new Vector3(7.4f, 6, 7));

@@ -29,7 +29,8 @@ internal static class Dinners
 
     public static Sculpture Ice { get; } = new(c =>
     {
-        foreach (var (x, y, z, turn, roll) in new[] { (-3.4f, -2.6f, 0f, 20f, 0f), (3.4f, -2.6f, 0.6f, -28, 0), (0, -7.4f, 0, 44, 8) })
+        foreach (var (x, y, z, turn, roll) in new[] { (-3.4f, -2.6f, 0f, 20f, 0f),
+            (3.4f, -2.6f, 0.6f, -28, 0), (0, -7.4f, 0, 44, 8) })
             using (c.At(x, y, z, turn, 0, roll))
             {
                 c.Block(Frozen, default, new(5.2f, 5.2f, 5.2f), 1.1f);
@@ -68,7 +69,8 @@ internal static class Dinners
     {
         c.Turned(Glass(new(108, 172, 214)), "M0 0L4.6 0C6.6 -3 6.4 -8 4.6 -11L0 -11Z", 0.4f);
         c.Turned(Glass(new(204, 228, 234)), "M4 -10.8L4.8 -10.8C3.8 -13 3.6 -14.6 4.8 -17L4 -17C3 -14.6 3 -13 4 -10.8Z", 0.2f);
-        c.Bend(Glass(new(204, 228, 234)), 0.9f, 0.9f, 0, new(4.4f, -15.6f, 0), new(9.4f, -15, 0), new(9.2f, -7, 0), new(5.6f, -5, 0));
+        c.Bend(Glass(new(204, 228, 234)), 0.9f, 0.9f, 0, new(4.4f, -15.6f, 0), new(9.4f, -15, 0),
+            new(9.2f, -7, 0), new(5.6f, -5, 0));
         c.Ball(White, c.Skin(new(0, -7, 0), new(-0.5f, 0, 1)), new Vector3(0.5f, 1.8f, 0.3f));
     });
 

@@ -27,10 +27,12 @@ public sealed class HatchBoard : PuzzleDesign
     /// <summary>Who lives between the shafts: what is seen, and where, in cells.</summary>
     private static readonly (Sculpture Look, float Column, float Row, float Size)[] Rooms =
     [
-        (Finds.Bathtub, 5, 1, 92), (Finds.WavingCat, 6.1f, 1, 66), (Finds.Trumpet, 0.5f, 1, 66), (Finds.FishOnWheels, 9.5f, 1, 66), (Furniture.IronBed, 2, 3, 74),
+        (Finds.Bathtub, 5, 1, 92), (Finds.WavingCat, 6.1f, 1, 66), (Finds.Trumpet, 0.5f, 1, 66),
+        (Finds.FishOnWheels, 9.5f, 1, 66), (Furniture.IronBed, 2, 3, 74),
         (Finds.Teapot, 8, 3, 66), (Finds.FishingRod, 9, 3, 66),
         (Finds.Candlestick, 3, 1, 62), (Finds.LightBulb, 3, 0, 56), (Furniture.Daybed, 5, 5, 88), (Finds.Books, 6.3f, 5, 60),
-        (Finds.Cactus, 1, 5, 66), (Finds.Chair, 1, 4, 66), (Finds.TopHat, 5, 3.5f, 62), (Finds.Radio, 9, 4.5f, 62), (Finds.Suitcase, 3, 6, 60),
+        (Finds.Cactus, 1, 5, 66), (Finds.Chair, 1, 4, 66), (Finds.TopHat, 5, 3.5f, 62),
+        (Finds.Radio, 9, 4.5f, 62), (Finds.Suitcase, 3, 6, 60),
         (Finds.Broom, 3, 5, 62), (Finds.Goblet, 7, 2.5f, 60), (Finds.AlarmClock, 3, 2, 58),
     ];
 
@@ -51,7 +53,8 @@ public sealed class HatchBoard : PuzzleDesign
                     p.Fill(new SKRect(room.Left, room.Bottom - 9, room.Right, room.Bottom), HotelMaterials.Cherry.Color);
                 }
         p.Corridors(Shafts, Material.Steel.Of(new(72, 70, 86)), 74);
-        foreach (var (look, column, row, size) in Rooms.Where(room => House[(int)MathF.Round(room.Row)][(int)MathF.Round(room.Column)] == '#'))
+        foreach (var (look, column, row,
+            size) in Rooms.Where(room => House[(int)MathF.Round(room.Row)][(int)MathF.Round(room.Column)] == '#'))
             p.Put(look, Shafts.Places[0].X + column * Cell,
                 Shafts.Places[0].Y + (row + 0.4f) * Cell, MathF.Min(size * 0.78f, 70 * look.Bounds.Height / look.Bounds.Width));
         var goal = Shafts.PlaceOf('K');

@@ -72,7 +72,7 @@ internal sealed class KitchenPassage : Room
         s.Apart("kitchen-passage-ladder-placed",
             () => s.On(Stage.Facing(150), new SKRect(780, 200, 1010, Floor + 20),
                 p => p.Ladder(new SKRect(838, 256, 950, Floor), Material.Oak)));
-        s.Apart("kitchen-passage-mother", () => s.Stand(new Prop(CooksMothers.Knitting), 1268, 250, 350));
+        s.Apart("kitchen-passage-mother", () => s.Stand(CooksMothers.Knitting, 1268, 250, 384));
         s.Apart("kitchen-passage-wool", () => s.Stand(Finds.Yarn, 1236, 250, 52));
         s.On(Stage.Facing(240), new SKRect(420, Stage.Ceiling - 60, 740, 420), p =>
         {

@@ -179,7 +179,8 @@ public sealed class OrderBoard : MiniGameDesign
         return order;
     }
 
-    private static Painting Thing(int number) => Cutout.Of($"order-{Things[number].Name.ToLowerInvariant()}", ThingSize, ThingSize,
+    private static Painting Thing(int number) =>
+        Cutout.Of($"order-{Things[number].Name.ToLowerInvariant()}", ThingSize, ThingSize,
         p => Lay(p, Things[number].Look, ThingSize / 2f, 104, 92), brightness: 0.95f);
 
     private static Painting Dish(string name) => Cutout.Of($"order-dish-{name.ToLowerInvariant()}", 150, 130,

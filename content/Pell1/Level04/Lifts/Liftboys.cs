@@ -1,13 +1,13 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
 /// <summary>A liftboy of tin who runs by clockwork, and only for a tip.</summary>
 internal static class Liftboys
 {
-    private static readonly Material Uniform = new(new(196, 52, 56), Grain.Cloth), Tin = new(new(214, 196, 180), Grain.None, 1, 0, 0.7f),
+    private static readonly Material Uniform = new(new(196, 52, 56), Grain.Cloth),
+        Tin = new(new(214, 196, 180), Grain.None, 1, 0, 0.7f),
         Gold = HotelMaterials.Gold, Seam = new(new(92, 72, 70), Grain.None);
 
     private static readonly Puppet Boy = new(Jacket, PillboxHat)
@@ -31,7 +31,8 @@ internal static class Liftboys
 
     /// <summary>From behind and near, as far as his belt; an open hand at the right, or none.</summary>
     public static Sculpture FromBehind(bool isAwake) => Boy.In(isAwake
-        ? Pose.Standing with { LeftHand = new(-35, -122, 10), LeftGrip = 0.5f, LeftElbow = new(-0.3f, 1, -0.4f), RightHand = new(20, -78, 2) }
+        ? Pose.Standing with { LeftHand = new(-35, -122, 10), LeftGrip = 0.5f,
+            LeftElbow = new(-0.3f, 1, -0.4f), RightHand = new(20, -78, 2) }
         : Pose.Standing with { Lean = 12, Nod = 26, Tilt = 7, LeftHand = new(-19, -76, 16), RightHand = new(19, -74, 14) },
         (c, pose) => c.CutBelow(pose.Back(-4).Y)).Seen(turned: 180);
 
@@ -71,8 +72,10 @@ internal static class Liftboys
         }
         foreach (var side in new[] { -1, 1 })
         {
-            c.Bend(Seam, 0.5f, 0.5f, 0, new(side * 12.6f, -6, 3), new(side * 12.4f, 4, 4), new(side * 6.4f, 13.6f, 6), new(0, 15.4f, 7));
-            c.Rod(Seam, 0.35f, 0.35f, 0, c.Skin(new(side * 4.8f, 7.4f, 3), Vector3.UnitZ), c.Skin(new(side * 4.2f, 12, 3), Vector3.UnitZ));
+            c.Bend(Seam, 0.5f, 0.5f, 0, new(side * 12.6f, -6, 3), new(side * 12.4f, 4, 4),
+                new(side * 6.4f, 13.6f, 6), new(0, 15.4f, 7));
+            c.Rod(Seam, 0.35f, 0.35f, 0, c.Skin(new(side * 4.8f, 7.4f, 3), Vector3.UnitZ),
+                c.Skin(new(side * 4.2f, 12, 3), Vector3.UnitZ));
         }
     }
 }

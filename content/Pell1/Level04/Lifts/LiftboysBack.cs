@@ -55,7 +55,8 @@ internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
             {
                 const float centimetre = 14.6f, neck = 330;
                 var boy = Liftboys.FromBehind(isAwake);
-                p.Put(boy, 530 + boy.Bounds.MidX * centimetre, neck + (136 + boy.Bounds.Bottom) * centimetre, boy.High(centimetre),
+                p.Put(boy, 530 + boy.Bounds.MidX * centimetre,
+                    neck + (136 + boy.Bounds.Bottom) * centimetre, boy.High(centimetre),
                     Footing.Free);
                 Plates(p);
             });

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -30,7 +29,8 @@ internal static class Trophies
             for (var i = 0; i < 3; i++)
                 c.Bend(Shell.Lit(-0.12f), 0.5f, 0.3f, 0, new(side * 3, -11 + i * 2, 0), new(side * 6.4f, -11.6f + i * 2.2f, 0.8f),
                     new(side * 7.4f, -8.4f + i * 2.2f, 0.6f));
-            c.Bend(Shell.Lit(-0.2f), 0.3f, 0.15f, 0, new(side * 1, -18.4f, 1), new(side * 2, -23, 1.6f), new(side * 4.6f, -27, 1));
+            c.Bend(Shell.Lit(-0.2f), 0.3f, 0.15f, 0, new(side * 1, -18.4f, 1),
+                new(side * 2, -23, 1.6f), new(side * 4.6f, -27, 1));
         }
         Eyes(c, new(0, -17.4f, 2.4f), 1.5f, 1);
     });
@@ -66,7 +66,8 @@ internal static class Trophies
         for (var i = 0; i < 7; i++)
         {
             var x = i * 1.2f - 3.6f;
-            c.Bend(skin.Lit(i % 2 * 0.1f), 1, 0.4f, 0, new(x * 0.7f, -9, 0.6f), new(x * 1.3f, -5, 1.4f), new(x * 1.5f - 0.8f, -2, 1),
+            c.Bend(skin.Lit(i % 2 * 0.1f), 1, 0.4f, 0, new(x * 0.7f, -9, 0.6f),
+                new(x * 1.3f, -5, 1.4f), new(x * 1.5f - 0.8f, -2, 1),
                 new(x * 2 + 0.9f, -0.4f, 1.4f));
         }
         Eyes(c, new(0, -11.4f, 3.4f), 2, 1.4f);
@@ -96,7 +97,8 @@ internal static class Trophies
         for (var i = 0; i < 8; i++)
         {
             var x = i * 2 - 7f;
-            c.Bend(skin.Lit(i % 2 * 0.1f), 1.7f, 0.6f, 0, new(x * 0.5f, -9, 1), new(x * 1.1f, -4.4f, 2.2f), new(x * 1.5f, -1.2f, 2),
+            c.Bend(skin.Lit(i % 2 * 0.1f), 1.7f, 0.6f, 0, new(x * 0.5f, -9, 1),
+                new(x * 1.1f, -4.4f, 2.2f), new(x * 1.5f, -1.2f, 2),
                 new(x * 1.7f + MathF.Sign(x), -3, 2.4f));
         }
         Eyes(c, new(0, -13, 5), 2.2f, 1.5f);

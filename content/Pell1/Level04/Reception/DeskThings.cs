@@ -117,7 +117,8 @@ internal static class DeskThings
         p.Wheel(0, -76, 7, new Material(new(196, 156, 110), Grain.Metal, 1, 0.3f, 0.4f));
     }
 
-    private static readonly Sculpture Tavrin = WithStick(Puppets.Father, Feeling.Glad), Maltrave = WithStick(Puppets.Maltrave, Feeling.Stern),
+    private static readonly Sculpture Tavrin = WithStick(Puppets.Father, Feeling.Glad),
+        Maltrave = WithStick(Puppets.Maltrave, Feeling.Stern),
         Aldous = WithStick(Puppets.Grandfather, Feeling.Calm);
 
     /// <summary>Each of them holds the practice stick of an apprentice: brown, with four notches.</summary>

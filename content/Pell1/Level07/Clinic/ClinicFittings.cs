@@ -209,6 +209,7 @@ internal static class ClinicFittings
 
     /// <summary>Puts him so that the middle of his feet would be at a place, whatever he holds.</summary>
     public static void PutPim(Painter p, Sculpture pim, float x, float foot, float centimetre, bool flip = false) =>
-        p.Put(new Prop(pim) { Flip = flip }, x + pim.Bounds.MidX * centimetre * (flip ? -1 : 1), foot + pim.Bounds.Bottom * centimetre,
+        p.Put(new Prop(pim) { Flip = flip }, x + pim.Bounds.MidX * centimetre * (flip ? -1 : 1),
+            foot + pim.Bounds.Bottom * centimetre,
             pim.High(centimetre), Footing.Free);
 }

@@ -119,7 +119,8 @@ internal static class ClinicItems
         c.Bend(Leather, 0.8f, 0.8f, 0, new(-4.4f, -13.4f, 0), new(-3.6f, -16.4f, 0), new(3.6f, -16.4f, 0), new(4.4f, -13.4f, 0));
         c.Block(Brass, new(0, -5.6f, 6), new(6.4f, 5.4f, 0.7f), 0.5f);
         using (c.At(0.3f, -5.6f, 6.4f))
-            c.Cut(new(new(70, 66, 96), Grain.None), "M0.6 -1.9C-2.6 -1.7 -2.6 1.7 0.6 1.9C-0.7 0.9 -0.7 -0.9 0.6 -1.9Z", 0.6f, 0.15f);
+            c.Cut(new(new(70, 66, 96), Grain.None), "M0.6 -1.9C-2.6 -1.7 -2.6 1.7 0.6 1.9C-0.7 0.9 -0.7 -0.9 0.6 -1.9Z",
+                0.6f, 0.15f);
     });
 
     private static readonly Material Green = ClinicLight.Enamelled(new(120, 190, 146));
@@ -203,7 +204,8 @@ internal static class ClinicItems
         c.Turned(new(new(240, 190, 78), Grain.None, 1, 0, 0.8f), "M0 0L4.4 0C5.4 -1 5.4 -8 4.8 -9.6L0 -9.6Z", 0.4f);
         c.Turned(new(new(214, 228, 228), Grain.None, 1, 0, 1), "M0 -9.4L4.9 -9.4C4.6 -12 3.4 -13 2.6 -13.6L0 -13.6Z", 0.3f);
         c.Turned(ClinicLight.Mint, "M0 -13L3 -13L3 -15.6L0 -15.6Z", 0.4f);
-        c.Turned(new(new(222, 176, 140), Grain.None, 1, 0, 0.5f), "M0 -15.4L2.4 -15.4C2 -17 1.5 -18 1.2 -19.6C1 -20.6 0.4 -21 0 -21Z", 0.3f);
+        c.Turned(new(new(222, 176, 140), Grain.None, 1, 0, 0.5f),
+            "M0 -15.4L2.4 -15.4C2 -17 1.5 -18 1.2 -19.6" + "C1 -20.6 0.4 -21 0 -21Z", 0.3f);
         for (var i = 0; i < 4; i++)
             c.Rod(new(new(98, 92, 84), Grain.None), 0.2f, 0.2f, 0, c.Skin(new(0, -2 - i * 2, 0), new(0.4f, 0, 1)),
                 c.Skin(new(0, -2 - i * 2, 0), new(0.9f, 0, 1)));
@@ -287,7 +289,8 @@ internal static class ClinicItems
         }
         c.Ring(steel, new(-10.6f, -11, 0), 4.7f, 1);
         using (c.At(-10.6f, -11.6f, 0, roll: 38))
-            c.Cut(Brass.Lit(0.1f), "M0 -3.4L0.8 -2C3 -2.2 4.4 -1 5 1C3.4 0 2 -0.4 1 -0.1L0.6 2L1.8 4.6L0 2.8L-1.8 4.6L-0.6 2L-1 -0.1"
+            c.Cut(Brass.Lit(0.1f),
+                "M0 -3.4L0.8 -2C3 -2.2 4.4 -1 5 1C3.4 0 2 -0.4 1 -0.1L0.6 2L1.8 4.6L0 2.8L-1.8 4.6" + "L-0.6 2L-1 -0.1"
                 + "C-2 -0.4 -3.4 0 -5 1C-4.4 -1 -3 -2.2 -0.8 -2Z", 1.4f, 0.3f);
     });
 }

@@ -282,7 +282,8 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     /// <summary>As an old night camera sees him.</summary>
     private static void Filmed(Painter p, Sculpture him, float x, float foot, float height, float blur = 0)
     {
-        using var film = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.2f, 0.4f, 0.08f, 0, 0.01f, 0.26f, 0.54f, 0.1f, 0,
+        using var film =
+            new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.2f, 0.4f, 0.08f, 0, 0.01f, 0.26f, 0.54f, 0.1f, 0,
             0.05f, 0.24f, 0.48f, 0.09f, 0, 0.05f, 0, 0, 0, 1, 0]) };
         using var soft = blur > 0 ? SKImageFilter.CreateBlur(blur, blur) : null;
         film.ImageFilter = soft;

@@ -44,7 +44,8 @@ internal static class SoupTins
         c.Turned(new(new(236, 224, 196), Grain.Paper, 1, 0.2f, 0.3f), "M0 -3.2L4.5 -3.2L4.5 -6.8L0 -6.8Z", 0.2f);
         using (c.At(0, -5, 4.7f))
         {
-            c.Cut(new(soup.Lit(-0.3f), Grain.None), "M-1.7 -0.3L1.7 -0.3C1.5 1.2 0.8 1.5 0 1.5C-0.8 1.5 -1.5 1.2 -1.7 -0.3Z", 0.5f, 0.1f);
+            c.Cut(new(soup.Lit(-0.3f), Grain.None),
+                "M-1.7 -0.3L1.7 -0.3C1.5 1.2 0.8 1.5 0 1.5C-0.8 1.5 -1.5 1.2 -1.7 -0.3Z", 0.5f, 0.1f);
             c.Rod(new(soup.Lit(-0.3f), Grain.None), 0.18f, 0.18f, 0, new(-0.5f, -0.7f, 0.1f), new(-0.2f, -1.5f, 0.1f));
         }
     }
