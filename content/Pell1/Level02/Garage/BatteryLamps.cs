@@ -1,9 +1,11 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_2.Puzzle_1;
 using SkiaSharp;
+using ButtonPlate = BrindleCove.Game.Interface.Plate;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -41,6 +43,14 @@ public sealed class BatteryLamps : PuzzleDesign
                 Put("full", BatteryLampsPaintings.Bar(isFull: true), new(30, 30), on: bar.Object)];
             bar.Answer = 1;
             Board.EnergyBars.Add(bar);
+        }
+        foreach (var text in new[] { "Pell_L2_Lamps_OneBar", "Pell_L2_Lamps_AnyOrder" })
+        {
+            var milder = Field.Button(text, plate: ButtonPlate.Least, size: 26).At(Side.TopStart, 390, 702, 480, 64);
+            milder.Object.Localized();
+            milder.Clicked.Calls(Board.MakeMilder);
+            milder.Object.Hide();
+            Board.Milder.Add(milder);
         }
     }
 

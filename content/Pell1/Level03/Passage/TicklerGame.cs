@@ -75,7 +75,7 @@ public sealed class TicklerGame : MiniGameDesign
             arrow.Way = way;
             game.Arrows.Add(arrow);
         }
-        Put("tickle", Knobs.Sign("tickler-tickle", 130, Knobs.Claret, "game-icons:feather"), new(1140, 776), takesHits: true, on: buttons)
+        Put("tickle", Knobs.Sign("tickler-tickle", 130, Knobs.Claret, "feather"), new(1140, 776), takesHits: true, on: buttons)
             .Object.Add<FireButton>().Game = game;
     }
 

@@ -110,7 +110,6 @@ public sealed class FilmBoard : PuzzleDesign
         using var edge = Paths.Box(Paths.Rect(24, 24, Across - 8, 2 * Down - 8), 6);
         p.Line(edge, new(255, 226, 150), 5);
         p.Shining(Paths.Box(new SKRect(0, 0, Across + 40, 2 * Down + 40)));
-        p.Later(q => q.Line(edge, new SKColor(255, 214, 120).Fade(0.4f), 18));
     }, brightness: 1);
 
     private static Painting Piece(int goal) => Cutout.Of($"film-board-{goal}", Across, Down, p =>

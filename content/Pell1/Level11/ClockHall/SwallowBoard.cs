@@ -65,7 +65,7 @@ public sealed class SwallowBoard : SolvingDesign
         for (var i = 0; i < Board.Flights.Count; i++)
         {
             var place = new SKPoint(1020, 156 + i * 112);
-            Board.Waiting.Add(Unlit($"waits {i}", Knobs.Halo("swallow-board-waits", 70, new(255, 236, 170)), place));
+            Board.Waiting.Add(Unlit($"waits {i}", Knobs.Halo("swallow-board-waits", 124, new(255, 236, 170)), place));
             Put($"colour {i}", Drop(i, 0.5f), place, takesHits: true).Object.Add<ColourDrop>().Colour = i;
             Board.Home.Add(Unlit($"has flown {i}", Drop(i, 1), place));
         }

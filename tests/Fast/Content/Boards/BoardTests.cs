@@ -310,6 +310,7 @@ public sealed class BoardTests
     [InlineData("Pell1/Level02/WaitingNumber", "complaint 25, complaint 25", "number", 0)]            // past 48 the leaves fall back
     [InlineData("Pell1/Level02/BatteryLamps", Watch + ", lamp 1, lamp 3, lamp 7, lamp 5, " + Watch, "bar 0", 0)]
     [InlineData("Pell1/Level02/BatteryLamps", Watch + ", lamp 1, lamp 3, lamp 5, lamp 7", "bar 1", 1)]
+    [InlineData("Pell1/Level02/BatteryLamps", $"{Watch}, lamp 1, lamp 3, lamp 7, lamp 5, {Watch}, lamp 1, lamp 3, lamp 7, lamp 5, {Watch}, button Pell_L2_Lamps_OneBar, lamp 1, lamp 3, lamp 5, lamp 7, {Watch}, lamp 1, lamp 2, lamp 4, lamp 7", "bar 0", 1)]
     [InlineData("Pell1/Level02/RevolvingDoors", "figure 1 > node 3", "door 1 2", 1)]                  // pushed up, the door turns
     [InlineData("Pell1/Level02/RevolvingDoors", "figure 2 > node 4", "figure 2", 7)]                  // another door stands where this one would turn
     [InlineData("Pell1/Level03/StripBoard", "strip 3/white, strip 0/white, strip 3, strip 0", "strip 3", 0)]     // three still lie on their faces

@@ -3,17 +3,20 @@ using Pell_Common.LevelKit;
 
 namespace Pell_Common.Pell_Level_2.Puzzle_1;
 
-/// <summary>The charger of Oriska's car plays lamps, and wants them played back. Three rounds fill the battery; one mistake empties it.</summary>
+/// <summary>
+/// The charger of Oriska's car plays lamps, and wants them played back. Three rounds fill the battery; one mistake empties it. Who fails
+/// again and again is offered two milder games.
+/// </summary>
 public sealed class L2_P1_Manager : CycleCells
 {
-    private const int Red = 4, WrongClip = 7;
+    private const int Red = 4, WrongClip = 7, BarsOfRound = 2, FailuresToOffer = 2;
     private const float GlowSeconds = 0.5f, BlinkSeconds = 0.15f, FadeSeconds = 0.08f, PatienceSeconds = 10;
 
     private static readonly int[][] Rounds = [[0, 2, 4, 6], [0, 1, 3, 5], [2, 3, 5, 1]];
 
     private readonly List<int> pressed = [];
     private Routine? show;
-    private int round;
+    private int round, energy, failures, mildness;
     private bool canClick;
     private float silence;
 
@@ -22,22 +25,29 @@ public sealed class L2_P1_Manager : CycleCells
 
     public List<CycleCell> EnergyBars = [];
 
+    /// <summary>They lead to the milder games: first a mistake costs one bar only, then the order doesn't matter either.</summary>
+    public List<PushButton> Milder = [];
+
     public L2_P1_Manager() => (Marker, Delay) = ("Puzzle1CompletedSave", 1);
 
     protected override bool IsOneTry => true;
 
-    protected override bool IsSolved() => round == Rounds.Length;
+    protected override bool IsSolved() => energy == EnergyBars.Count;
 
     protected override void LetGo()
     {
         show?.Stop();
         pressed.Clear();
-        (round, canClick) = (0, false);
+        (round, energy, canClick) = (0, 0, false);
     }
+
+    public void MakeMilder() => (mildness, failures) = (mildness + 1, 0);
 
     // Whoever comes back from a page or a tip, or doesn't answer for long, is shown the round once more.
     protected override void Frame()
     {
+        for (var i = 0; i < Milder.Count; i++)
+            Milder[i].Object.SelfShown = IsReady && i == mildness && failures >= FailuresToOffer;
         silence = IsReady && canClick && pressed.Count == 0 ? silence + Clock.Delta : 0;
         if (silence > PatienceSeconds)
             canClick = false;
@@ -63,8 +73,10 @@ public sealed class L2_P1_Manager : CycleCells
         if (pressed.Count < Rounds[round].Length)
             return;
         canClick = false;
-        show = pressed.SequenceEqual(Rounds[round]) ? Run(Fill()) : Run(StartAgain());
+        show = IsRight ? Run(Fill()) : Run(StartAgain());
     }
+
+    private bool IsRight => mildness < Milder.Count ? pressed.SequenceEqual(Rounds[round]) : pressed.Order().SequenceEqual(Rounds[round].Order());
 
     private IEnumerator<Wait> Demonstrate()
     {
@@ -83,8 +95,10 @@ public sealed class L2_P1_Manager : CycleCells
 
     private IEnumerator<Wait> Fill()
     {
-        var colour = ++round;
-        Glow(EnergyBars.Take(2 * round), 1);
+        var colour = round + 1;
+        energy = Math.Min(energy + BarsOfRound, EnergyBars.Count);
+        round = Math.Min(colour, Rounds.Length - 1);       // the last is played until the battery is full
+        Glow(EnergyBars.Take(energy), 1);
         if (IsSolved())
             Glow(AllBulbs, colour);
         Check();
@@ -107,8 +121,11 @@ public sealed class L2_P1_Manager : CycleCells
             Glow(AllBulbs, 0);
             yield return Wait.Seconds(BlinkSeconds);
         }
-        Glow(EnergyBars, 0);
-        round = 0;
+        failures++;
+        energy = mildness == 0 ? 0 : Math.Max(0, energy - 1);
+        Glow(EnergyBars.Skip(energy), 0);
+        if (energy == 0)
+            round = 0;
     }
 
     private static void Glow(IEnumerable<CycleCell> cells, int look)
