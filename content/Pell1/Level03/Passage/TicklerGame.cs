@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using Pell_Common.Pell_Level_3;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
