@@ -2,7 +2,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common.Pell_Level_3;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
