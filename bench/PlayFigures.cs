@@ -49,7 +49,8 @@ internal static class PlayFigures
     private static double MemoryOfAnEvening()
     {
         using var evening = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [OpensAll]) { RedirectStandardOutput = true })!;
-        return double.Parse(evening.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries)[^1], CultureInfo.InvariantCulture);
+        var lines = evening.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        return double.Parse(lines[^1], CultureInfo.InvariantCulture);
     }
 
     private static double Share(string scene, bool isPointedAt = false)

@@ -44,7 +44,8 @@ public sealed class BakeBehind
 
     /// <summary>Returns when the scene is baked.</summary>
     /// <exception cref="BakeException">It has faults, or something can't be made.</exception>
-    public void Bake(string scene) => _ = baked.GetOrAdd(scene, scene => new(() => Bakery.AllScenes.Contains(scene) && Bake([scene]))).Value;
+    public void Bake(string scene) =>
+        _ = baked.GetOrAdd(scene, scene => new(() => Bakery.AllScenes.Contains(scene) && Bake([scene]))).Value;
 
     private static void BakeFirstMinutes()
     {

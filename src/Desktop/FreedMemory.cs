@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace BrindleCove.Desktop;
 
 /// <summary>
-/// The usual C library of Linux gives the memory of a freed picture back at once, but only of the first: then it takes large pieces for
-/// nothing special, and keeps all later ones for itself. After twelve levels that was half of the program's memory.
+/// The usual C library of Linux gives large pieces of memory back when they are freed, but only until the first of them was: from then
+/// on it keeps their like for itself. After twelve levels freed pictures were half of the program's memory.
 /// </summary>
 internal static partial class FreedMemory
 {

@@ -23,7 +23,9 @@ public sealed class SoundClip(string name, float seconds, Func<byte[]> read)
 
     public override string ToString() => $"{name} ({seconds:0.00} s)";
 
-    /// <summary>The samples for one voice. Clicks stay decoded, other sounds only while they play, and music is decoded while it plays.</summary>
+    /// <summary>
+    /// The samples for one voice. Clicks stay decoded, other sounds only while they play, and music is decoded while it plays.
+    /// </summary>
     /// <param name="run">Runs what takes a while, maybe on another thread.</param>
     internal ISamples Open(Action<Action> run)
     {

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace BrindleCove.Engine;
 
-/// <summary>How a picture lies on the pixels of the screen, and in which tint. Whole pixels of its way are left out: there it looks the same.</summary>
+/// <summary>
+/// How a picture lies on the pixels of the screen, and in which tint. Whole pixels of its way are left out: there it looks the same.
+/// </summary>
 internal readonly record struct PictureFit(SKMatrix View, SKRect Target, Colour Tint)
 {
     public float PixelWidth => Target.Width * MathF.Sqrt(View.ScaleX * View.ScaleX + View.SkewY * View.SkewY);
@@ -22,7 +24,8 @@ internal readonly record struct PictureFit(SKMatrix View, SKRect Target, Colour 
         return surface.Snapshot();
     }
 
-    public static SKColorFilter? FilterFor(Colour tint) => tint == Colour.White ? null : SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
+    public static SKColorFilter? FilterFor(Colour tint) =>
+        tint == Colour.White ? null : SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
 }
 
 /// <summary>

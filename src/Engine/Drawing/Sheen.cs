@@ -15,7 +15,9 @@ public sealed class Sheen : Drawable
     /// <summary>How far the light reaches beyond a box, as a share of it.</summary>
     private const float Beyond = 0.12f;
 
-    /// <summary>Above this share of the screen the light on a box is a plain one: a processor needs 25 ms for a soft one on all of it.</summary>
+    /// <summary>
+    /// Above this share of the screen the light on a box is a plain one: a processor needs 25 ms for a soft one on all of it.
+    /// </summary>
     private const float LargestSoft = 0.2f;
 
     private const float PlainStrength = 0.16f;

@@ -82,7 +82,9 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
 
         public DateTime Written => written;
 
-        /// <summary>What has one root is a page or a template, which is small and soon wanted again. A level is forgotten once nobody opens it.</summary>
+        /// <summary>
+        /// What has one root is a page or a template, which is small and soon wanted again. A level is forgotten once nobody opens it.
+        /// </summary>
         public SceneData Scene
         {
             get
@@ -91,7 +93,8 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
                 {
                     if (scene.TryGetTarget(out var known))
                         return known;
-                    var read = SceneReader.Read(ScenePack.Unpack(bundle.Read(SceneEntry)), templates, sound => bundle.Read(SoundEntry(sound)), rights);
+                    var file = ScenePack.Unpack(bundle.Read(SceneEntry));
+                    var read = SceneReader.Read(file, templates, sound => bundle.Read(SoundEntry(sound)), rights);
                     scene.SetTarget(read);
                     kept = read.Prototype.Count == 1 ? read : null;
                     return read;
