@@ -81,6 +81,13 @@ public sealed class CorridorBoard : PuzzleDesign
     private static readonly Painting Walker =
         Cutout.Of("corridor-board-hat", 110, 100, p => p.Put(Bowlers.Hat, 55, 76, 46, Footing.Lying), brightness: 1);
 
+    /// <summary>The picked piece can come here.</summary>
+    private static readonly Painting Open = Cutout.Of("corridor-board-open", Size, Size, p =>
+    {
+        p.Line(Paths.Box(Paths.Rect(22, 22, Size - 44, Size - 44), 12), new(255, 220, 120, 170), 6);
+        p.Shining(Paths.Box(Paths.Rect(0, 0, Size, Size)));
+    }, brightness: 1);
+
     private static SKPoint Start => new(176, 232);
 
     private static SKPoint End => new(1084, 600);
@@ -112,7 +119,7 @@ public sealed class CorridorBoard : PuzzleDesign
         board.Marker = "Puzzle One Complete via Computer";
         (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(InterfaceSounds.Star3));
         (board.PlayerStartPos, board.EndPoint) = (Local(Start), Local(End));
-        Nodes(Grid, size: Size);     // without lights a piece that has only one way goes at once
+        Nodes(Grid, size: Size, light: Open);
         for (var i = 0; i < Pieces.Length; i++)
         {
             var (one, other, home, answer) = Pieces[i];
