@@ -46,7 +46,7 @@ internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
     public static Painting LeverUp { get; } = View.Part("lift-lever-up");
     /// <summary>The light of the keypad, with power.</summary>
     public static Painting KeypadLit { get; } = View.Part("lift-keypad-lit");
-    /// <summary>The upper button, alive.</summary>
+    /// <summary>The upper button, alive, and the code that woke it.</summary>
     public static Painting ButtonLit { get; } = View.Part("lift-button-lit");
 
     protected override void Arrange(Scenery s)
@@ -70,11 +70,20 @@ internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
         s.Apart("lift-lever-up", p => Lever(p));
         s.Apart("lift-keypad-lit", p =>
         {
-            p.NumberLock(Keypad, "0000");
-            using var glass = Paths.Box(Keypad.Shrink(14), 6);
-            p.Shining(glass, 0.7f);
+            Digits(p, "0000");
         });
-        s.Apart("lift-button-lit", p => Button(p, isLit: true));
+        s.Apart("lift-button-lit", p =>
+        {
+            Digits(p, LiftKeypad.Answer);
+            Button(p, isLit: true);
+        });
+    }
+
+    private static void Digits(Painter p, string shown)
+    {
+        p.NumberLock(Keypad, shown);
+        using var glass = Paths.Box(Keypad.Shrink(14), 6);
+        p.Shining(glass, 0.7f);
     }
 
     private static void Button(Painter p, bool isLit)
@@ -129,8 +138,10 @@ internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
 }
 
 /// <summary>The code of the lift: what the harbour painting counts.</summary>
-public sealed class LiftKeypad() : Keypad("3715", "BG1Solving1HasCopmpleted", hint: 19)
+public sealed class LiftKeypad() : Keypad(Answer, "BG1Solving1HasCopmpleted", hint: 19)
 {
+    public const string Answer = "3715";
+
     protected override Painting Plate { get; } =
         PlateOf("lift-keypad-plate", HouseLight.Kitchen, Material.Brass.Lit(-0.1f), "sailboat", "seagull",
             "lighthouse", BoardSigns.Cloud);
