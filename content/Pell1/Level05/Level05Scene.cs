@@ -43,9 +43,7 @@ public sealed partial class Level05Scene : LevelScene
         cabin = Background(CabinRoom.Ground);
         cockpit = Background(CockpitRoom.Ground);
 
-        AllItems(Level05Paintings.Icons);
-        Gift(Screw);
-        Gift(Tape);
+        FillBar();
         FillBag();
         AllHelpPages(
             ThingPanel.Cord, GaugeCabinet.Ground, Handbook.Pages, Crystals.Ground, CentreDoor.Shadows, JourneyMap.Ground,
@@ -59,10 +57,51 @@ public sealed partial class Level05Scene : LevelScene
         AllHints();
     }
 
+    private void FillBar()
+    {
+        Item(Rag, ShipThings.Rag);
+        Item(Lever, ShipThings.Lever, turn: 38);
+        Item(CabinKey, ShipThings.CabinKey);
+        Item(Chip, ShipThings.Chip);
+        Item(Brush, ShipThings.Brush, turn: -38);
+        Item(CoinTin, ShipThings.CoinTin);
+        Item(BoltCutter, ShipThings.BoltCutter, turn: 38);
+        Item(Cord, ShipThings.Cord);
+        Item(Relay, ShipThings.Relay);
+        Item(Crank, ShipThings.Crank);
+        Item(Card, ShipThings.Card, turn: -10);
+        Item(LetterOpener, ShipThings.LetterOpener, turn: -42);
+        Item(ShadowSlide, ShipThings.ShadowSlide, turn: -14);
+        Item(GlassBall, ShipThings.GlassBall);
+        Item(GlowingBall, ShipThings.GlowingBall);
+        Item(Ladder, ShipThings.Ladder, turn: 20);
+        Item(Screw, ShipThings.Screw, turn: 38);
+        Item(Tape, ShipThings.Tape);
+        Item(TinyKey, ShipThings.TinyKey, turn: -40);
+        Item(HoneySlide, ShipThings.HoneySlide, turn: -30);
+        Item(Eyepiece, ShipThings.Eyepiece, turn: 14);
+        Item(RedHoney, ShipThings.Honey(1));
+        Item(GreenHoney, ShipThings.Honey(3));
+        Item(YellowHoney, ShipThings.Honey(0));
+        Item(PinkHoney, ShipThings.Honey(2));
+        Item(Laptop, ShipThings.Laptop);
+        Item(PenDrive, ShipThings.PenDrive, turn: -30);
+        Item(Answer, ShipThings.Answer, turn: -30);
+        Item(SmallKey, ShipThings.SmallKey, turn: -40);
+        Item(FireAxe, ShipThings.FireAxe, turn: 24);
+        Item(Log, ShipThings.Log);
+        Gift(Screw);
+        Gift(Tape);
+    }
+
     private void FillBag()
     {
-        for (var tool = 0; tool < Level05Paintings.ToolIcons.Count; tool++)
-            BagThing($"Pell_L5_Bag_{tool}", Level05Paintings.ToolIcons[tool]);
+        BagThing(Drill, ShipThings.Drill, turn: -14);
+        BagThing(Stapler, ShipThings.Stapler);
+        BagThing(Clay, ShipThings.Clay);
+        BagThing(SprayCan, ShipThings.SprayCan);
+        BagThing(GlueGun, ShipThings.GlueGun);
+        BagThing(SolderingIron, ShipThings.SolderingIron, turn: -30);
         script.BaseHiddenObjectManager1 = Bag;
         script.hiddenObjectBagManager = Bag.HiddenObjectBagManager!;
         script.hiddenObjectBagManager.OpenCloseBagButton!.Object.Hide();

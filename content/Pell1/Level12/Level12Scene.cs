@@ -33,10 +33,7 @@ public sealed partial class Level12Scene : LevelScene
     {
         script = Script<LevelManager_12>();
         script.baseLevelManager = Hub;
-        foreach (var (item, icon) in Enumerable.Range(Umbrella, Dome + 1).Concat([Bell, Book, Photo]).Zip(Level12Paintings.Icons))
-            Item(item, icon);
-        Gift(Coin);
-        Gift(BrassWheel);
+        FillBar();
         (readingRoom, stacks) = (Background(ReadingRoom.Ground), Background(StacksRoom.Ground));
         (treasury, darkroom) = (Background(TreasuryRoom.Ground), Background(DarkroomRoom.Ground));
         AllHelpPages(
@@ -48,6 +45,51 @@ public sealed partial class Level12Scene : LevelScene
         Darkroom();
         Story();
         AllHints();
+    }
+
+    private void FillBar()
+    {
+        Item(Umbrella, LibraryThings.Umbrella);
+        Item(WarmCard, LibraryThings.WarmCard, turn: -8);
+        Item(Coin, LibraryThings.Coin);
+        Item(Envelope, LibraryThings.Envelope, turn: -8);
+        Item(DrawerKey, LibraryThings.DrawerKey, turn: -40);
+        Item(Cocoa, LibraryThings.Cocoa);
+        Item(Corkscrew, LibraryThings.Corkscrew, turn: 28);
+        Item(ReadersCard, LibraryThings.ReadersCard, turn: -10);
+        Item(Pole, LibraryThings.Pole, turn: 42);
+        Item(DateStamp, LibraryThings.DateStamp);
+        Item(CupboardKey, LibraryThings.CupboardKey, turn: -40);
+        Item(Hook, LibraryThings.Hook);
+        Item(Cloth, LibraryThings.Cloth);
+        Item(GlassKey, LibraryThings.GlassKey, turn: -40);
+        Item(Mirror, LibraryThings.Mirror);
+        Item(LampOil, LibraryThings.LampOil);
+        Item(Screwdriver, LibraryThings.Screwdriver, turn: 40);
+        Item(RoundLamp, LibraryThings.RoundLamp);
+        Item(LongLamp, LibraryThings.LongLamp, turn: 32);
+        Item(BrassWheel, LibraryThings.BrassWheel);
+        Item(Crank, LibraryThings.Crank);
+        Item(Tube, LibraryThings.Tube, turn: 34);
+        Item(SteelBar, LibraryThings.SteelBar, turn: 42);
+        Item(BrassPlate, LibraryThings.BrassPlate, turn: -24);
+        Item(DustyMirror, LibraryThings.DustyMirror);
+        Item(ColdLamp, LibraryThings.ColdLamp);
+        Item(Picture, LibraryThings.Picture);
+        Item(DarkroomKey, LibraryThings.DarkroomKey);
+        Item(Lens, LibraryThings.Lens);
+        Item(FlatKey, LibraryThings.FlatKey, turn: -40);
+        Item(Wire, LibraryThings.Wire);
+        Item(WoollenHat, LibraryThings.WoollenHat);
+        Item(FeltKey, LibraryThings.FeltKey, turn: -34);
+        Item(Spring, LibraryThings.Spring);
+        Item(Clapper, LibraryThings.Clapper);
+        Item(Dome, LibraryThings.Dome);
+        Item(Bell, LibraryThings.BellFoot);
+        Item(Book, LibraryThings.Book);
+        Item(Photo, LibraryThings.Photo);
+        Gift(Coin);
+        Gift(BrassWheel);
     }
 
     /// <summary>Writes into a place of the view, on a sheet that fills some of it.</summary>

@@ -27,13 +27,6 @@ public abstract partial class LevelScene
     [GeneratedRegex("(?<=[a-z])(?=[A-Z0-9])")]
     private static partial Regex WordsOf();
 
-    /// <summary>All that can be carried, numbered from 0.</summary>
-    protected void AllItems(IEnumerable<Painting> icons)
-    {
-        foreach (var (item, icon) in icons.Index())
-            Item(item, icon);
-    }
-
     /// <summary>The tasks on the telephone, one after the other.</summary>
     protected void AllTasks(params IEnumerable<(Painting Open, Painting Done)> tasks)
     {

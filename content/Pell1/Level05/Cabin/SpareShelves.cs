@@ -9,16 +9,16 @@ public sealed partial class Level05Scene
     private Search SpareEverything(Thing opensFrom)
     {
         var search = Search(1, "HiddenGameHasComplted", opensFrom, SpareShelves.Ground);
-        var (things, tools) = (Level05Paintings.Icons, Level05Paintings.ToolIcons);
         search.Group(
-            (SpareShelves.Drill, tools[Drill], "DrillerHasCollected"),
-            (SpareShelves.Stapler, tools[Stapler], "stabllerhascompleted"),
-            (SpareShelves.Clay, tools[Clay], "clayHasOnCompleted"), (SpareShelves.Screw, things[Screw], "srowHascompleted"));
+            (SpareShelves.Drill, SpareShelves.Listed("drill"), "DrillerHasCollected"),
+            (SpareShelves.Stapler, SpareShelves.Listed("stapler"), "stabllerhascompleted"),
+            (SpareShelves.Clay, SpareShelves.Listed("clay"), "clayHasOnCompleted"),
+            (SpareShelves.Screw, SpareShelves.Listed("screw"), "srowHascompleted"));
         search.Group(
-            (SpareShelves.Spray, tools[SprayCan], "SprayHasOncompleted"),
-            (SpareShelves.Tape, things[Tape], "selloHasOnCompleted"),
-            (SpareShelves.Glue, tools[GlueGun], "CluegunHasCompleted"),
-            (SpareShelves.Iron, tools[SolderingIron], "soldringHasCompkleted"));
+            (SpareShelves.Spray, SpareShelves.Listed("spray"), "SprayHasOncompleted"),
+            (SpareShelves.Tape, SpareShelves.Listed("tape"), "selloHasOnCompleted"),
+            (SpareShelves.Glue, SpareShelves.Listed("glue"), "CluegunHasCompleted"),
+            (SpareShelves.Iron, SpareShelves.Listed("iron"), "soldringHasCompkleted"));
         return search;
     }
 }
@@ -30,6 +30,10 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
     private static readonly Material Wood = Material.Painted.Of(new(140, 108, 156)) with { Strength = 0.4f };
 
     private static readonly SpareShelves View = new();
+
+    /// <summary>As the list of what is wanted shows it.</summary>
+    public static Painting Listed(string thing) => View.Icon($"spare-{thing}");
+
     public static Painting Ground { get; } = View.Background("spare-shelves");
     public static Painting Drill { get; } = View.Find("spare-drill");
     public static Painting Stapler { get; } = View.Find("spare-stapler");
