@@ -36,7 +36,8 @@ public sealed partial class Level01Scene
         StepsOn(21, kitchen.Bulb).Automatic()
             .Plays(1.2f, clip => clip.Fade(kitchen.Bulb, 0, until: 0).Fade(kitchen.Bulb, 1, ease: Ease.OutElastic));
         TapDecoration<TapandPlay_1>(kitchen.ByLight.Part(KitchenRoom.Pan), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
-        TapDecoration<TapandPlay_1>(kitchen.ByLight.Part(KitchenRoom.Teapot).Says("Pell_L1_Teapot"), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
+        TapDecoration<TapandPlay_1>(kitchen.ByLight.Part(KitchenRoom.Teapot).Says("Pell_L1_Teapot"), ShakeEffect.Shakeposition,
+            HouseSounds.GlassClink);
     }
 
     /// <summary>Two shutters with a hollow between them that waits for the mask.</summary>
