@@ -12,7 +12,7 @@ public sealed partial class Level01Scene
         var crank = Empties(HandWheel, panel.Collectable(Crank, HandWheelPanel.Crank).Hidden());
         var wheel = panel.Part(HandWheelPanel.Wheel);
         var rod = panel.Part(HandWheelPanel.Rod).Hidden();
-        var nut = panel.Part(HandWheelPanel.Nut).Hidden();
+        var nut = panel.Part(HandWheelPanel.Nut).AlsoTouchedAt(HandWheelPanel.Rod.Area).Hidden();
         steps.Drop(SteelRod, HandWheelPanel.Wheel).Says("Pell_L1_Inter_36").Sounds(HouseSounds.MetalClang)
             .Plays(0.6f, clip => clip.Appear(rod).Appear(nut, 0.4f));
         steps.Click(nut).Sounds(HouseSounds.GearTurns)

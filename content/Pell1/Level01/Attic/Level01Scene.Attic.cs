@@ -16,10 +16,14 @@ public sealed partial class Level01Scene
         atticGate = LeadsOn(attic.ByMoon.Area("lift gate", 1590, 360, 150, 480), 180, to: kitchen.Room);
         atticGate.Clicked.Calls(script.liftOn_s[0].ChangeBackBG);
         attic.ByLight.Area("books", 160, 450, 125, 430).Says("Pell_L1_Inter_44");
-        attic.ByLight.Area("tools", 680, 400, 220, 120).Says("Pell_L1_Inter_45");
+        attic.ByLight.Area("tools", 680, 400, 220, 120).Says("Pell_L1_Inter_45").Refuses("Pell_L1_RustyTools", OilCan);
+        attic.ByLight.Area("sailboat", 1175, 210, 75, 95).Says("Pell_L1_Sailboat");
         var cupboard = AtJunkCupboard();
-        AtTrunk();
-        AtWorkbench();
+        // Below the suitcases and the plank, which answer for themselves.
+        var blocked = JunkDoors("blocked doors").Says("Pell_L1_Inter_33");
+        var barred = JunkDoors("barred doors").Says("Pell_L1_Inter_34");
+        AtTrunk(blocked);
+        AtWorkbench(barred);
         RadioWithWires();
         DollWithKey();
         RustyClamp();

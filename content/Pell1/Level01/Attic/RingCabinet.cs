@@ -22,8 +22,10 @@ public sealed partial class Level01Scene
             .Plays(0.6f, clip => clip.Show(wheel).Vanish(cloth));
 
         ringsButton = cabinet.Over(RingCabinet.Door);
-        rings = Puzzle(1, ringsButton, RingCabinet.Ground, new RingLock())
+        var board = new RingLock();
+        rings = Puzzle(1, ringsButton, RingCabinet.Ground, board)
             .Tips("Pell_L1_Hint_Rings", "Pell_L1_Hint_Rings_2", PuzzleTips.Flaps, PuzzleTips.RingSteps);
+        rings.Says(board.Board.Held, "Pell_L1_RingHeld");
         rings.Manager.HintUniqueID = 148;
         rings.Manager.OnPuzzleOpened.Calls(script.OpenPuzzleTutorialCanvasDelayed);
         rings.Solved.Calls(script.BG2CompletedPuzzle);

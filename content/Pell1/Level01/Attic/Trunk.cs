@@ -5,9 +5,8 @@ namespace BrindleCove.Content.Pell1.Level01;
 
 public sealed partial class Level01Scene
 {
-    private void AtTrunk()
+    private void AtTrunk(Thing blocked)
     {
-        var blocked = JunkDoors("blocked doors").Says("Pell_L1_Inter_33");
         var suitcases = attic.ByLight.Part(AtticRoom.Suitcases).Says("Pell_L1_Inter_33");
         var trunk = ZoomShot(13, attic.ByLight.Area("trunk", 300, 740, 300, 190).Hidden(), Trunk.Ground)
             .Hides(suitcases, blocked);

@@ -6,12 +6,14 @@ namespace BrindleCove.Content.Pell1.Level01;
 
 public sealed partial class Level01Scene
 {
-    private void AtWorkbench()
+    private void AtWorkbench(Thing barred)
     {
+        attic.ByLight.Area("toolbox", 680, 716, 110, 80).Says("Pell_L1_Toolbox");
         var bench = ZoomShot(16, attic.ByLight.Area("workbench", 640, 600, 330, 220).Hidden(), Workbench.Ground);
-        var barred = JunkDoors("barred doors").Says("Pell_L1_Inter_34");
         var plank = attic.ByLight.Part(AtticRoom.Plank).Says("Pell_L1_Inter_34");
         AtHatBoxes(bench);
+        foreach (var near in new[] { plank, bench.Trigger })
+            near.Refuses("Pell_L1_RustyClamp", OilCan);
 
         var plankEnd = bench.Part(Workbench.Plank);
         bench.Collectable(Clamp, Workbench.Clamp).Hides(plank, plankEnd, barred).Taken.Calls(Sound(HouseSounds.DrawerShut).Play);

@@ -31,6 +31,7 @@ public sealed partial class Level01Scene
         steps.Drop(Gloves, FuseLocker.Gloves).Later().Says("Pell_L1_Inter_11").Sounds(HouseSounds.Cloth)
             .Plays(0.4f, clip => clip.Appear(gloves))
             .Started.Calls(script.BG3_GloveHasDropped);
+        steps.Steps[^1].Record.Place = null;        // who puts them on the fuses means the same
         steps.Steps[^1].WrongItem.Calls(Remark().ShowTextWhileElectricShock).Calls(Sound(HouseSounds.Sparks).Play);
         FuseIn(FuseLocker.Fuse1).Started.Calls(script.Fuse1HasDrop).Calls(script.BG3WireSolvingWillbeEnable);
         FuseIn(FuseLocker.Fuse2).Hides(gloves).Started.Calls(script.BG3WireSolvingWillbeEnable);

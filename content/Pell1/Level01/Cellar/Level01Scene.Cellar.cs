@@ -24,7 +24,8 @@ public sealed partial class Level01Scene
         Biscuit();
         KeySide();
         CutterSide();
-        script.IsselectedDynamicoptionHide = NoUse(cellar.ByLight.Group("first the locker"), zoom => $"Pell_L1_Later_{zoom}",
+        cellar.ByLight.Area("chest doors", 590, 632, 200, 133).Says("Pell_L1_ChestDoors");
+        script.IsselectedDynamicoptionHide = NoUse(cellar.ByLight.Group("first the locker"), zoom => $"Pell_L1_Padlock_{zoom}",
             19, 20, 21, 22, 24, 27, 28, 29, 34);
         var locker = AtFuseLocker();
         AtWireBox(locker);

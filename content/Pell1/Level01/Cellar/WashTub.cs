@@ -9,7 +9,7 @@ public sealed partial class Level01Scene
 {
     private ZoomShot AtWashTub(Place things)
     {
-        var tub = ZoomShot(21, things.Area("wash tub", 560, 700, 160, 170), WashTub.Ground);
+        var tub = ZoomShot(21, things.Area("wash tub", 560, 765, 160, 115), WashTub.Ground);
         Foam(tub);
         tub.Collectable(Bolt, WashTub.Bolt);
         return tub;

@@ -31,7 +31,7 @@ public sealed partial class Level01Scene
     {
         var background = Background(room);
         var byLight = background.Group("by light");
-        var dark = background.Part(night).Says("Pell_L1_Inter_1", "Pell_L1_Inter_55", "Pell_L1_Inter_1");
+        var dark = background.Part(night).Says("Pell_L1_Dark");
         return new(background, byLight, dark, background.Group("by moonlight"));
     }
 

@@ -14,7 +14,9 @@ public sealed partial class Level01Scene
         cellarStairs.Clicked.Calls(script.FloorChangeBTN);
         var openInRoom = kitchen.ByLight.Part(KitchenRoom.CellarDoorOpen).Hidden();
         var shutterInRoom = kitchen.ByLight.Part(KitchenRoom.CellarShutter);
-        var door = ZoomShot(25, kitchen.ByLight.Area("cellar door", 1450, 380, 190, 480), CellarDoor.Ground);
+        var winderInRoom = SKRectI.Create(1640, 500, 42, 76);
+        var door = ZoomShot(25, kitchen.ByLight.Area("cellar door", 1450, 380, 190, 480).AlsoTouchedAt(winderInRoom),
+            CellarDoor.Ground);
         var winder = StepsIn(22, door);
         var plate = ZoomShot(12, door.Area("line lock", 340, 270, 390, 290).Hidden(), LockGrounds.CellarDoor);
         var open = door.Part(CellarDoor.Open).Hidden();

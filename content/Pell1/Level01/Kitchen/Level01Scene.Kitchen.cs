@@ -17,7 +17,8 @@ public sealed partial class Level01Scene
     {
         kitchen.ByLight.Area("front door", 160, 306, 110, 590).Says("Pell_L1_Inter_41");
         kitchen.ByLight.Area("dark painting", 1450, 180, 190, 150).Says("Pell_L1_Inter_42");
-        kitchen.ByLight.Area("dresser", 1690, 220, 230, 680).Says("Pell_L1_Inter_43");
+        kitchen.ByLight.Area("dresser", 1690, 220, 230, 390).Says("Pell_L1_Inter_43");
+        kitchen.ByLight.Area("dresser drawers", 1680, 610, 240, 290).Says("Pell_L1_Drawers");
         AtUmbrellaStand();
         WallCupboard();
         Lantern();
@@ -35,7 +36,8 @@ public sealed partial class Level01Scene
         StepsOn(21, kitchen.Bulb).Automatic()
             .Plays(1.2f, clip => clip.Fade(kitchen.Bulb, 0, until: 0).Fade(kitchen.Bulb, 1, ease: Ease.OutElastic));
         TapDecoration<TapandPlay_1>(kitchen.ByLight.Part(KitchenRoom.Pan), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
-        TapDecoration<TapandPlay_1>(kitchen.ByLight.Part(KitchenRoom.Teapot), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
+        TapDecoration<TapandPlay_1>(kitchen.ByLight.Part(KitchenRoom.Teapot).Says("Pell_L1_Teapot"), ShakeEffect.Shakeposition,
+            HouseSounds.GlassClink);
     }
 
     /// <summary>Two shutters with a hollow between them that waits for the mask.</summary>
@@ -44,6 +46,9 @@ public sealed partial class Level01Scene
         var coatShutter = kitchen.ByLight.Shutter(KitchenRoom.CoatShutter);
         var shelfShutter = kitchen.ByLight.Shutter(KitchenRoom.ShelfShutter);
         var maskInWall = kitchen.ByLight.Part(KitchenRoom.Mask).Hidden();
+        var shut = kitchen.ByMoon.Group("shut cupboard");
+        foreach (var shutter in new[] { KitchenRoom.CoatShutter, KitchenRoom.ShelfShutter })
+            shut.Area(shutter.Name, shutter.Area).Says("Pell_L1_MaskFirst");
         var niche = AtCoatNiche();
         var shelf = AtKitchenShelf();
         script.ShowGlowIndication.AddRange(
@@ -53,7 +58,7 @@ public sealed partial class Level01Scene
             .Sounds(HouseSounds.LockOpens)
             .Plays(1.4f, clip => clip.Appear(maskInWall, until: 0.3f).Raise(coatShutter, 0.4f).Raise(shelfShutter, 0.4f)
                 .At(0.4f, Sound(HouseSounds.GearTurns).Play))
-            .Hides(coatShutter, shelfShutter).Shows(niche, shelf)
+            .Hides(coatShutter, shelfShutter, shut).Shows(niche, shelf)
             .Started.Calls(script.BG1MaskHasDroped);
     }
 

@@ -10,7 +10,7 @@ public sealed partial class Level01Scene
     private ZoomShot AtStove()
     {
         var spot = kitchen.ByLight.Group("stove spot");
-        var tonic = kitchen.ByLight.Part(KitchenRoom.Tonic).Hidden();
+        var tonic = kitchen.ByLight.Part(KitchenRoom.Tonic).Says("Pell_L1_Tonic").Hidden();
         var stove = ZoomShot(7, spot.Area("stove", 850, 560, 180, 300).Hidden(), Stove.Ground);
         var range = stove.Group("range");
         var (pipe, pot) = (range.Over(Stove.ValveWheel), range.Spot("pot", 560, 300, 520, 420));
@@ -23,7 +23,7 @@ public sealed partial class Level01Scene
         var brewing = StepsOn(31, range, inOrder: true);
         brewing.Drop(ValveWheel, pipe).Later().Says("Pell_L1_Inter_4").Sounds(HouseSounds.GearTurns)
             .Plays(1.4f, clip => clip.Appear(wheel, until: 0.2f).Spin(wheel, -180, 0.3f, 1).Appear(water, 0.9f)
-                .At(0.9f, Sound(HouseSounds.WaterDrop).Play)).SaysFirst("Pell_L1_Inter_4").Refuses("Pell_L1_Inter_3");
+                .At(0.9f, Sound(HouseSounds.WaterDrop).Play)).SaysFirst("Pell_L1_ReadFirst").Refuses("Pell_L1_WaterFirst");
         for (var i = 0; i < 2; i++)
             AddSprig(i);
         AddSprig(2).Hides(spot).Shows(steam, tonic).ThenCloses(1.2f).Started.Calls(script.ShowTaskOneCompleted);

@@ -18,6 +18,8 @@ public sealed partial class Level01Scene
     {
         workshopGate = LeadsOn(workshop.Area("lift gate", 200, 300, 160, 480), 180, to: kitchen.Room);
         workshopGate.Clicked.Calls(script.liftOn_s[1].ChangeBackBG);
+        workshop.Area("long-case clock", 1488, 250, 138, 562).Says("Pell_L1_LongCase").Sounds(FourNotes.Clock);
+        workshop.Area("clock shelf", 740, 500, 226, 310).Says("Pell_L1_ClockShelf");
         AtDeskDrawer();
         OpenNotebook();
         AtTornCable(AtSteelDoor());

@@ -21,6 +21,9 @@ public sealed class ObjectRotate : StepTurner
 
     public PulledKey? keyObject;
 
+    /// <summary>A ring was to turn, and something is in its way.</summary>
+    public SceneEvent Held = new();
+
     public ObjectRotate() => Marker = "BG2CompletedPuzzle";
 
     /// <summary>No ring holds the key any more.</summary>
@@ -72,6 +75,8 @@ public sealed class ObjectRotate : StepTurner
         var step = Math.Sign(steps);
         var isFree = CanTurn(ring, step);
         Turn(ring, step, RingClip);
+        if (!isFree)
+            Held.Raise();
         return isFree ? steps - step : 0;
     }
 
