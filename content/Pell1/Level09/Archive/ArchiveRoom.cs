@@ -74,7 +74,7 @@ internal sealed class ArchiveRoom(bool isLit) : Room
         Corner(s);
         s.On(s.Stage.Facing(30), new SKRect(960, 220, 1060, Floor),
             p => p.Ladder(new SKRect(978, 250, 1040, Floor - 4), Material.Oak.Of(new(190, 140, 104))));
-        s.Apart("button-on-the-ladder", () => s.Stand(new Prop(Monkey.Sitting(gaze: Gaze.Down)), 1006, 40, 70, 296));
+        s.Apart("button-on-the-ladder", () => s.Stand(ButtonTheMonkey.Sitting(), 1006, 40, 70, 296));
         s.ApartBehind("pole-by-the-cabinet", () => s.Stand(new Prop(VillaThings.Pole) { Turn = 4 }, 486, 70, 372));
         Table(s);
         LostProperty(s);
@@ -237,8 +237,8 @@ internal sealed class ArchiveRoom(bool isLit) : Room
             s.Add(new Box(new SKRect(x, r.Top + 14, x + 16, Floor), z - 6, 16, Material.Walnut.Of(new(104, 84, 100))));
         foreach (var (thing, at, back, height) in new (Prop, float, float, float)[]
         {
-            ("top-hat", 28, 90, 52), ("teddy-bear", 74, 84, 56), ("trumpet", 124, 78, 40), ("crystal-ball", 172, 92, 44),
-            ("camera", 50, 34, 32), ("gloves", 104, 30, 32), ("ice-skate", 158, 34, 40), ("abacus", 202, 46, 46),
+            (Finds.TopHat, 28, 90, 52), (Finds.Teddy, 74, 84, 56), (Finds.Trumpet, 124, 78, 40), (Finds.CrystalBall, 172, 92, 44),
+            (Finds.Camera, 50, 34, 32), (Finds.Glove, 104, 30, 32), (Finds.Skate, 158, 34, 40), (Finds.Abacus, 202, 46, 46),
         })
             s.Stand(thing, r.Left + at, z - back, height, r.Top);
     }

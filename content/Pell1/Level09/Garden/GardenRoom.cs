@@ -142,7 +142,7 @@ internal sealed class GardenRoom : OpenAir
                 p.Later(q => q.Glow(x, foot - 66 * size, 130 * size, Amber, 0.75f));
             }
         });
-        s.Apart("button-on-the-gorilla", p => p.Put(new Prop(Monkey.Sitting()), 1668, 546, 92));
+        s.Apart("button-on-the-gorilla", p => p.Put(ButtonTheMonkey.Sitting(), 1668, 546, 92));
     }
 
     /// <summary>It grows to the left of the place, and has cracked there.</summary>

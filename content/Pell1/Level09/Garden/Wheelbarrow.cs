@@ -40,8 +40,8 @@ internal sealed class Wheelbarrow() : CloseUp(VillaLight.Garden)
             for (var i = -3; i < 4; i++)
                 p.Line(784 + i * 14, 690, 764 + i * 34, 772, Material.Steel.Color.Lit(0.1f), 13);
             p.Put(new Prop(Spares.Twine(new(206, 176, 128))), 300, 690, 170, Footing.Lying);
-            p.Put("gloves", 960, 640, 190, Footing.Lying);
-            p.Put("potted-plant", 230, 330, 150, Footing.Lying);
+            p.Put(Finds.Glove, 960, 640, 190, Footing.Lying);
+            p.Put(Finds.Cactus, 230, 330, 150, Footing.Lying);
         });
         s.Apart("saw-in-the-barrow", p => p.Put(new Prop(VillaThings.Saw) { Turn = -10 }, 540, 520, 220, Footing.Lying));
     }

@@ -59,7 +59,7 @@ internal sealed class LowChandelier() : CloseUp(VillaLight.Hall)
             p.Papered(Whole, VillaMaterials.Paper, 190);
             foreach (var x in new[] { 90f, 630, 1170 })
                 p.Line(630, -260, x, 400, Material.Brass.Color.Lit(-0.3f), 14);
-            p.Put(new Prop(Monkey.Sitting(gaze: Gaze.Down)), 622, 352, 300);
+            p.Put(ButtonTheMonkey.Sitting(), 622, 352, 300);
             using (var ring = Paths.Make(b =>
             {
                 b.AddOval(new SKRect(60, 320, 1200, 640));

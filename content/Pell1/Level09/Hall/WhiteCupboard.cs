@@ -60,9 +60,9 @@ internal sealed class WhiteCupboard() : CloseUp(VillaLight.Hall)
             p.Wainscot(Whole, VillaMaterials.Wood, 400);
             p.Fill(Door, new(86, 50, 56));
             p.Form(Paths.Rect(Door.Left, 560, Door.Width, 30), HallThings.White.Lit(-0.25f), 5);
-            p.Put("teddy-bear", 390, 560, 220);
-            p.Put("nesting-dolls", 640, 840, 200);
-            p.Put("yo-yo", 390, 830, 130);
+            p.Put(Finds.Teddy, 390, 560, 220);
+            p.Put(Finds.NestingDolls, 640, 840, 200);
+            p.Put(Finds.YoYo, 390, 830, 130);
             p.Form(Paths.Rect(500, 76, 260, 26), Material.Brass, 8);
             p.Hook(630, 96, 60);
             p.Hollow(Door, 90);

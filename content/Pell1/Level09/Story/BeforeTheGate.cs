@@ -38,9 +38,8 @@ internal sealed class BeforeTheGate : OpenAir
         }));
         s.Apart("gate-velmira", p =>
         {
-            p.WalkingAway(Cast.Velmira, 300, 1290, 760);
+            p.Put(Companions.VelmiraWithButton(Pose.Standing).Seen(172), 330, 1290, 760, Footing.Free);
             p.Leaf(312, 548, 50, -64, new(142, 196, 120));
-            p.Put(new Prop(Monkey.Sitting(gaze: Gaze.Up)), 384, 676, 140);
         });
         s.Apart("gate-hedge", p =>
         {
