@@ -271,7 +271,7 @@ internal sealed class ReadingRoom : Room
             p.Form(new SKRect(1258, 1006, 1940, 1060), Walnut.Lit(-0.04f), 6);
             using (p.At(1368, 738, 0, 1))
                 ReadingRoomThings.GreenLamp(p);
-            p.Put("open-book", 1640, 972, 66, Footing.Lying);
+            p.Put(Finds.OpenBook, 1640, 972, 66, Footing.Lying);
         }
     }));
 }
