@@ -8,12 +8,12 @@ public static class Level12Paintings
     /// <summary>Lost property, in the order in which saves know it.</summary>
     internal static IReadOnlyList<Painting> FindIcons { get; } =
     [
-        ItemIcon.Of("snow-globe-icon", LostThings.SnowGlobe), ItemIcon.Of("magnifier-icon", "magnifying-glass-tilted-left"),
+        ItemIcon.Of("snow-globe-icon", LostThings.SnowGlobe), ItemIcon.Of("magnifier-icon", Finds.Magnifier),
         ItemIcon.Of("mouth-organ-icon", LostThings.MouthOrgan with { Turn = -20 }),
         ItemIcon.Of("opera-glasses-icon", LostThings.OperaGlasses), ItemIcon.Of("peg-icon", LostThings.Peg with { Turn = -36 }),
-        ItemIcon.Of("needle-icon", LostThings.Needle with { Turn = -42 }), ItemIcon.Of("pen-icon", "fountain-pen"),
+        ItemIcon.Of("needle-icon", LostThings.Needle with { Turn = -42 }), ItemIcon.Of("pen-icon", Finds.FountainPen),
         ItemIcon.Of("butter-knife-icon", LostThings.ButterKnife with { Turn = -42 }),
-        ItemIcon.Of("battery-icon", Spares.Battery(new(196, 84, 60))), ItemIcon.Of("scissors-icon", "scissors"),
+        ItemIcon.Of("battery-icon", Spares.Battery(new(196, 84, 60))), ItemIcon.Of("scissors-icon", Finds.Scissors),
         ItemIcon.Of("christmas-ball-icon", LostThings.ChristmasBall),
         ItemIcon.Of("tuning-fork-icon", LostThings.TuningFork with { Turn = -42 }),
         ItemIcon.Of("lost-coin-icon", LibraryThings.Coin),
@@ -22,7 +22,7 @@ public static class Level12Paintings
     /// <summary>The tasks: open, and done.</summary>
     internal static IReadOnlyList<(Painting Open, Painting Done)> Tasks { get; } =
     [
-        (ItemIcon.Of("shelf-task", new("books")), ItemIcon.Of("way-task", new("open-book"))),
+        (ItemIcon.Of("shelf-task", Finds.Books), ItemIcon.Of("way-task", Finds.OpenBook)),
         (ItemIcon.Of("key-task", LibraryThings.DarkroomKey), ItemIcon.Of("red-lamp-task", LibraryThings.RedBulb)),
         (ItemIcon.Of("dark-photo-task", LibraryThings.Photo), ItemIcon.Of("boots-task", LibraryThings.Boots)),
         (ItemIcon.Of("torn-page-task", LibraryThings.TornPage), ItemIcon.Of("bell-task", BellParts.Whole)),

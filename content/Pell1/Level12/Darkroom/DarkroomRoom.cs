@@ -170,8 +170,8 @@ internal sealed class DarkroomRoom : Room
                     new(new[] { new SKColor(226, 96, 80), new(246, 226, 190), new(196, 130, 170) }[i % 3], Grain.Cloth));
             p.Form(Paths.Rect(14, y, 312, 22), Material.Walnut.Lit(0.16f), 4);
         }
-        p.Put("drum", 120, 482, 120, Footing.Free);
-        p.Put("trumpet", 170, 1040, 110, Footing.Free);
+        p.Put(Finds.Drum, 120, 482, 120, Footing.Free);
+        p.Put(Finds.Trumpet, 170, 1030, 70, Footing.Free);
         using var leaf = Paths.Polygon(new(336, 0), new(410, -70), new(410, 1250), new(336, 1170));
         p.Form(leaf, new(new(142, 58, 80), Grain.Leather), 6, 8);
     }

@@ -38,7 +38,7 @@ internal sealed class LowerShelf() : CloseUp(LibraryLight.Darkroom)
         {
             UpperShelf.Shelf(p);
             UpperShelf.Wool(p, 630, 740, 12);
-            p.Put(new Prop("trumpet") { Turn = -70 }, 190, 690, 300, Footing.Free);
+            p.Put(new Prop(Finds.Trumpet) { Turn = -70 }, 190, 690, 130, Footing.Free);
             using (p.At(1060, 370, 7))
             {
                 p.Form("M-104 0L104 0L96 40L112 330C60 350 -60 350 -112 330L-96 40Z",

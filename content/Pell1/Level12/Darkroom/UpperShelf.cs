@@ -32,8 +32,8 @@ internal sealed class UpperShelf() : CloseUp(LibraryLight.Darkroom)
         s.OnBack(p =>
         {
             Shelf(p);
-            p.Put("drum", 300, 720, 320);
-            p.Put("postal-horn", 960, 716, 300);
+            p.Put(Finds.Drum, 300, 720, 320);
+            p.Put(Finds.PostHorn, 960, 716, 300);
             Wool(p, 640, 736, 7);
         });
         s.Apart("hat-on-the-shelf", p => p.Put(LibraryThings.WoollenHat, 630, 700, 320));

@@ -26,19 +26,16 @@ internal static class LibraryCast
         + "C58 122 50 114 46 104Z",
         "M74 36C70 22 60 16 50 16C64 6 82 12 88 24C92 12 104 6 116 10C104 16 102 24 102 34Z");
 
-    /// <summary>From head to foot; the counter hides most of it.</summary>
-    /// <param name="isLit">Otherwise nobody would look twice.</param>
-    public static void AtHerCounter(Painter p, float x, float foot, float height, bool isLit = true)
+    /// <summary>Her outline against a lit window, from head to foot; the sill hides most of it.</summary>
+    public static void AgainstTheLight(Painter p, float x, float foot, float height)
     {
-        p.Waiting(isLit ? MissQuill : MissQuill with { Light = new(86, 40, 50), Accent = null }, x, foot, height, _ => { });
+        p.Waiting(MissQuill, x, foot, height, _ => { });
         using var place = p.At(x, foot - height, 0, height / 890);
         using (var skirt = Paths.Parse("M4 440L160 440C182 560 196 680 204 790C140 812 30 812 -34 790C-28 680 -16 560 4 440Z"))
         {
             p.Blend(skirt, new(0, 440), new(0, 800), new(51, 54, 82), new(40, 40, 70));
             p.Shining(skirt, 0.7f);
         }
-        if (!isLit)
-            return;
         using var collar = Paths.Parse(MissQuill.Accent!.Value.Outline);
         p.Fill(collar, MissQuill.Accent.Value.Color);
         p.Line(96, 172, 102, 196, new(120, 100, 96), 3);

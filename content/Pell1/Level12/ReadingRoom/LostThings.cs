@@ -77,36 +77,37 @@ internal sealed class LostThings : Room
             p.Shape(Felt, new(new(52, 112, 86), Grain.Cloth), depth: 0.3f);
             p.Hollow(Felt, 60);
         });
-        Lie(s, ("scarf", 340, 380, 280, 20), ("gloves", 640, 300, 200, -24), ("closed-umbrella", 960, 410, 270, 64),
-            ("trumpet", 1320, 330, 220, 12), ("teddy-bear", 1640, 340, 230, 16),
-            ("mans-shoe", 306, 640, 160, -14), ("billed-cap", 880, 640, 170, -12), ("ice-skate", 1200, 640, 230, 20),
-            ("sandwich", 1700, 620, 140, 8));
+        Lie(s, (Finds.Scarf, 340, 410, 320, 20), (Finds.Glove, 640, 300, 200, -24), (Finds.Umbrella, 960, 470, 420, 64),
+            (Finds.Trumpet, 1320, 280, 136, 12), (Finds.Teddy, 1640, 340, 230, 16),
+            (Finds.Shoe, 306, 640, 130, -14), (Finds.Cap, 880, 640, 170, -12), (Finds.Skate, 1200, 640, 230, 20),
+            (Finds.Sandwich, 1700, 620, 100, 8),
+            (Finds.Necktie, 800, 770, 230, 40), (Finds.Headphones, 1280, 450, 140, -12), (Finds.Bowler, 1480, 930, 120, 8));
         // Each lies where its colour is, or looks out from under something.
         Wanted(s, "lost-snow-globe", SnowGlobe, 660, 590, 118, -12);
         Wanted(s, "lost-needle", Needle, 986, 300, 40, -75);
-        Wanted(s, "lost-magnifier", "magnifying-glass-tilted-left", 470, 490, 128, 30);
+        Wanted(s, "lost-magnifier", Finds.Magnifier, 480, 490, 150, 30);
         Wanted(s, "lost-mouth-organ", MouthOrgan, 1452, 460, 54, -68);
         Wanted(s, "lost-peg", Peg, 1690, 566, 44, 14);
         Wanted(s, "lost-ball", ChristmasBall, 350, 330, 84, 20);
-        Wanted(s, "lost-pen", "fountain-pen", 1560, 760, 120, 100);
-        Lie(s, ("purse", 560, 600, 210, 10), ("womans-boot", 1500, 650, 240, -18), ("running-shoe", 440, 860, 150, 12),
-            ("glasses", 720, 420, 76, -18), ("socks", 1040, 770, 190, 24), ("watch", 1130, 480, 120, 30),
-            ("handbag", 1660, 870, 210, -8), ("bookmark", 240, 300, 110, 18), ("lipstick", 1440, 250, 90, 50),
-            ("folding-hand-fan", 740, 900, 170, -12), ("yarn", 860, 800, 110, 0), ("paintbrush", 1340, 520, 150, 30),
-            ("joker", 800, 300, 130, -16));
+        Wanted(s, "lost-pen", Finds.FountainPen, 1560, 760, 120, 100);
+        Lie(s, (Finds.Purse, 580, 610, 180, 10), (Finds.HighHeel, 1500, 650, 150, -18), (Finds.RunningShoe, 440, 860, 150, 12),
+            (Finds.Spectacles, 720, 420, 76, -18), (Finds.Sock, 1040, 770, 190, 24), (Finds.PocketWatch, 1130, 480, 120, 30),
+            (Finds.Handbag, 1660, 870, 210, -8), (Finds.Bookmark, 240, 300, 110, 18), (Finds.Lipstick, 1440, 250, 90, 50),
+            (Finds.Fan, 740, 900, 170, -12), (Finds.Yarn, 860, 800, 110, 0), (Finds.Paintbrush, 1340, 520, 150, 30),
+            (Finds.Cards, 800, 300, 130, -16));
         Wanted(s, "lost-opera-glasses", OperaGlasses, 300, 800, 100, -20);
         Wanted(s, "lost-knife", ButterKnife, 1196, 664, 32, 27);
         Wanted(s, "lost-battery", new Prop(Spares.Battery(new(196, 84, 60))), 1180, 850, 104, 62);
-        Wanted(s, "lost-scissors", "scissors", 1390, 830, 130, 120);
+        Wanted(s, "lost-scissors", Finds.Scissors, 1390, 830, 130, 120);
         Wanted(s, "lost-fork", TuningFork, 1690, 790, 36, -6);
         Wanted(s, "lost-coin", LibraryThings.Coin, 1010, 560, 62, 0);
         s.Apart("china-whale",
             p => p.Put(new Prop("whale") { Tint = new(226, 236, 250), Saturation = 0.3f }, 1010, 600, 170, Footing.Lying));
-        Lie(s, ("baguette-bread", 226, 480, 124, 70), ("ring", 690, 690, 50, 0), ("thread", 1440, 700, 90, 10),
-            ("maracas", 500, 240, 130, -30), ("hiking-boot", 1090, 920, 130, 10), ("flat-shoe", 1330, 880, 110, -20));
+        Lie(s, (Finds.Baguette, 226, 480, 124, 70), (Finds.Ring, 690, 690, 50, 0), (Finds.Thread, 1440, 700, 90, 10),
+            (Finds.Maracas, 500, 240, 130, -30), (Finds.Boot, 1090, 920, 130, 10), (Finds.BalletShoes, 1330, 880, 110, -20));
     }
 
-    private static void Lie(Scenery s, params (string Thing, float X, float Y, float Height, float Turn)[] things) =>
+    private static void Lie(Scenery s, params (Sculpture Thing, float X, float Y, float Height, float Turn)[] things) =>
         s.OnBack(p =>
     {
         foreach (var (thing, x, y, height, turn) in things)

@@ -59,7 +59,7 @@ internal sealed class ReadingRoom : Room
         s.Apart("wheel-behind-the-books", () => s.OnBack(p => p.Put(LibraryThings.BrassWheel, 1500, 764, 84, Footing.Standing)));
         ArchedWindow(s);
         s.ApartBehind("miss-quill",
-            () => s.On(s.Stage.Facing(60), new SKRect(600, 200, 1200, 1000), p => LibraryCast.AtHerCounter(p, 872, 860, 600)));
+            () => s.On(s.Stage.Facing(60), new SKRect(600, 200, 1200, 1000), p => p.PutAt(Puppets.MissQuill.Standing.Seen(14), 940, 860, 3.4f, Footing.Free)));
         s.Fit(Paths.Rect(508, 478, 190, 330), 200, 380, ReadingRoomThings.CocoaMachine, stands: true);
         Fern(s, "fern-limp", isUpright: false);
         Fern(s, "fern-upright", isUpright: true);
@@ -271,7 +271,7 @@ internal sealed class ReadingRoom : Room
             p.Form(new SKRect(1258, 1006, 1940, 1060), Walnut.Lit(-0.04f), 6);
             using (p.At(1368, 738, 0, 1))
                 ReadingRoomThings.GreenLamp(p);
-            p.Put("open-book", 1640, 972, 66, Footing.Lying);
+            p.Put(Finds.OpenBook, 1640, 972, 66, Footing.Lying);
         }
     }));
 }

@@ -82,19 +82,20 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
     /// <summary>She stands half a step behind, and has stood there all the time.</summary>
     private static void Quill(Painter p, bool isLit)
     {
-        LibraryCast.AtHerCounter(p, 560, 1400, 1180, isLit);
-        if (!isLit)
-            return;
-        p.Form("M566 728L778 728L780 758L565 758Z", Material.Leather, 4);
-        using (p.At(690, 800, 0, 1.6f))
+        p.PutAt(Puppets.MissQuill.Standing.Seen(16), 640, 1400, 6.9f, Footing.Free);
+        if (isLit)
+        {
+            using var belt = p.At(652, 840, 0, 1.3f);
             KeyRing(p);
+            return;
+        }
+        // Nobody looks twice into this corner.
+        using var shade = Paths.Oval(new SKRect(420, 100, 860, 1300));
+        p.SoftFill(shade, Tone.Shade.Fade(0.8f), 60);
     }
 
-    private static void Velmira(Painter p)
-    {
-        using (p.At(1060, 260, 0, 3.2f))
-            p.Bust(Cast.Velmira);
-    }
+    private static void Velmira(Painter p) =>
+        p.PutAt(Puppets.Velmira.In(Pose.Standing with { Face = Feeling.Worried }).Seen(48), 1330, 2060, 10.4f, Footing.Free);
 
     private static void Print(Painter p, float x, float y, string sign, float turn)
     {

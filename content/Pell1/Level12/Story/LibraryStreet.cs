@@ -11,6 +11,16 @@ internal sealed class LibraryStreet(bool isRaining) : Room
 
     private static readonly Material Stone = Material.Granite.Of(new(118, 128, 146));
 
+    /// <summary>A slip of paper in her open hand.</summary>
+    private static readonly Sculpture Reading = Puppets.Velmira.In(Pose.Standing with
+    {
+        RightHand = new(12, -112, 36), RightGrip = 0.16f, Nod = 8, Face = Feeling.Surprised,
+    }, (c, _) =>
+    {
+        using var slip = c.At(12, -120, 47, 0, -50);
+        c.Block(Material.Parchment.Of(new(250, 240, 214)), default, new(13, 18, 0.8f), 0.3f);
+    });
+
     private static readonly LibraryStreet Rainy = new(isRaining: true), Dry = new(isRaining: false);
     public static Painting InTheRain { get; } = Rainy.Background("street-in-the-rain");
     public static Painting Ground { get; } = Dry.Background("street");
@@ -48,13 +58,8 @@ internal sealed class LibraryStreet(bool isRaining) : Room
             if (isRaining)
                 q.Rain(new SKRect(0, 0, 1920, 1080), 0.5f);
         }));
-        s.Apart("button-below-the-porch", p => p.Put(Common.Monkey.Sitting(gaze: Common.Gaze.Aside), 1430, 884, 210));
-        s.Apart("velmira-with-the-slip", p =>
-        {
-            p.HoldingOutHand(Cast.Velmira, 380, 1010, 560);
-            using (p.At(520, 590, 8))
-                p.Fill(new SKRect(-25, -19, 31, 16), new(250, 240, 214), 2);
-        });
+        s.Apart("button-below-the-porch", p => p.PutAt(ButtonTheMonkey.Sitting().Seen(-24), 1430, 884, 4.2f));
+        s.Apart("velmira-with-the-slip", p => p.PutAt(Reading.Seen(42), 420, 1010, 3.3f));
         s.Apart("back-of-the-slip",
             p => p.Form("M560 300L1360 280L1376 700L548 716Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
         s.Apart("bell-behind-the-window", p =>
@@ -68,7 +73,7 @@ internal sealed class LibraryStreet(bool isRaining) : Room
             // She looks at who has rung.
             using (p.Inside(Window with { Bottom = 604 }))
             using (p.In(SKMatrix.CreateScale(-1, 1, 966, 0)))
-                LibraryCast.AtHerCounter(p, 900, 880, 520);
+                LibraryCast.AgainstTheLight(p, 900, 880, 520);
         });
     }
 

@@ -66,9 +66,7 @@ internal sealed class LiftAtNine : Room
         });
         s.Apart("miss-quill-and-her-list", p =>
         {
-            using (p.In(SKMatrix.CreateScale(-1, 1, 1330, 0)))
-            using (p.At(1020, 210, 0, 3))
-                p.Bust(LibraryCast.MissQuill);
+            p.PutAt(Puppets.MissQuill.In(Pose.Standing with { Nod = 14 }).Seen(-34), 1290, 1985, 10.2f, Footing.Free);
             p.Form(new SKRect(860, 860, 1960, 1100), Material.Walnut.Lit(0.2f), 10);
             using (p.At(1620, 560, 0, 1.5f))
                 ReadingRoomThings.GreenLamp(p);
