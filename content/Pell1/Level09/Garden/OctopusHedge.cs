@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
 using SkiaSharp;
 
