@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -101,8 +102,7 @@ internal sealed class LostThings : Room
         Wanted(s, "lost-scissors", Finds.Scissors, 1390, 830, 130, 120);
         Wanted(s, "lost-fork", TuningFork, 1690, 790, 36, -6);
         Wanted(s, "lost-coin", LibraryThings.Coin, 1010, 560, 62, 0);
-        s.Apart("china-whale",
-            p => p.Put(new Prop("whale") { Tint = new(226, 236, 250), Saturation = 0.3f }, 1010, 600, 170, Footing.Lying));
+        s.Apart("china-whale", p => p.Put(Whale, 1010, 600, 150, Footing.Lying));
         Lie(s, (Finds.Baguette, 226, 480, 124, 70), (Finds.Ring, 690, 690, 50, 0), (Finds.Thread, 1440, 700, 90, 10),
             (Finds.Maracas, 500, 240, 130, -30), (Finds.Boot, 1090, 920, 130, 10), (Finds.BalletShoes, 1330, 880, 110, -20));
     }
@@ -116,6 +116,21 @@ internal sealed class LostThings : Room
 
     private static void Wanted(Scenery s, string name, Prop thing, float x, float y, float height, float turn) =>
         s.ApartBehind(name, () => s.OnBack(p => p.Put(thing with { Turn = thing.Turn + turn }, x, y, height, Footing.Lying)));
+
+    /// <summary>A money box: a slot in its back, and a smile.</summary>
+    private static Sculpture Whale { get; } = new(c =>
+    {
+        Material china = new(new(176, 208, 236), Grain.None, Gloss: 0.6f), belly = china.Lit(0.5f),
+            dark = new(new(44, 50, 78), Grain.None, Gloss: 0.5f);
+        c.Ball(china, new(0, -11, 0), new Vector3(17, 11, 10));
+        c.Rod(china, 6, 2.4f, 6, new(11, -10, 0), new(21, -13, 0), new(26, -21, 0));
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(china, new(26 + side * 4.6f, -24, 0), new Vector3(5.4f, 2.6f, 2.4f), join: 2);
+        c.Ball(belly, new(-2, -6.4f, 1.4f), new Vector3(14, 6.4f, 9.4f), join: 0.4f);
+        c.Ball(china.Lit(-0.1f), new(3, -5.6f, 10.4f), new Vector3(5, 2.4f, 1.6f), join: 0.6f);
+        c.Ball(dark, new(-9.4f, -13, 8), 1.5f);
+        c.Block(dark, new(0, -21.8f, 0), new(8, 1, 2), 0.3f);
+    });
 
     public static Prop SnowGlobe { get; } = new Figure(new SKRect(0, 0, 140, 150), p =>
     {
