@@ -60,8 +60,11 @@ public sealed class BasketBoard : SolvingDesign
     {
         Put(Plate);
         Board = Field.Add<WeavingFrame>();
-        (Board.Marker, Board.AudioManager, Board.WinSound, Board.FirstNotch, Board.Reach) = ("Bg4BambooSolvingCompleted",
-            Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockNotch), Sticks, 130);
+        Board.Marker = "Bg4BambooSolvingCompleted";
+        Board.AudioManager = Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick);
+        Board.WinSound = Use(HouseSounds.LockNotch);
+        Board.FirstNotch = Sticks;
+        Board.Reach = 130;
         for (var i = 0; i < Sticks; i++)
         {
             Touchable($"rest {i}", Rest(i), 78, Length).Add<Slot>();
