@@ -67,6 +67,7 @@ public sealed class BakeBehind
         {
             RedirectStandardInput = true,
             RedirectStandardError = true,
+            Environment = { ["DOTNET_TC_QuickJit"] = "0" },     // painting is little else than loops: compile it well at once
         })!;
         var faults = baker.StandardError.ReadToEnd();
         baker.WaitForExit();

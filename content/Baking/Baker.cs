@@ -34,9 +34,10 @@ public sealed class Baker(string folder, string? products = null)
 
         var catalog = ReadCatalog();
         var changed = new List<CatalogEntry>();
+        var common = plans.FirstOrDefault(plan => plan.Scene == BundleFolder.Common) is { } shared ? Assemble(shared) : null;
         foreach (var plan in plans)
         {
-            var bytes = Assemble(plan);
+            var bytes = Assemble(plan, plan.Lenders.Contains(BundleFolder.Common) ? common : null).ToBytes();
             var entry = new CatalogEntry(plan.Scene, bytes.Length, Convert.ToHexStringLower(SHA256.HashData(bytes)));
             var path = PathOf(plan.Scene);
             if (catalog.Find(plan.Scene) == entry && File.Exists(path))
@@ -104,13 +105,13 @@ public sealed class Baker(string folder, string? products = null)
         return failed.IsEmpty;
     }
 
-    private byte[] Assemble(BundlePlan plan)
+    private BundleWriter Assemble(BundlePlan plan, BundleWriter? common = null)
     {
-        var bundle = new BundleWriter();
+        var bundle = new BundleWriter(common);
         bundle.Add(BundleFolder.SceneEntry, ScenePack.Pack(plan.SceneFile));
         foreach (var product in plan.Products)
             bundle.Add(product.Name, store.Get(product), product.Width, product.Height, product.Seconds);
-        return bundle.ToBytes();
+        return bundle;
     }
 
     private Catalog ReadCatalog()

@@ -10,7 +10,10 @@ namespace BrindleCove.Content.Baking;
 /// <summary>Bakes the scenes of this project into its "baked" folder.</summary>
 public static class Bakery
 {
-    public static string Folder { get; } = Path.GetFullPath(Path.Combine(Packages.ContentFolder, "..", "baked"));
+    /// <summary>Pixels for each unit of the pictures. Proofs that look at none of them bake small ones, into a folder of their own.</summary>
+    public static float Density { get; set; } = 1;
+
+    public static string Folder => Path.GetFullPath(Path.Combine(Packages.ContentFolder, "..", "baked", Density == 1 ? "" : "small"));
 
     /// <summary>Several working copies can share what was made: then this variable names a folder for it.</summary>
     private static string? Products => Environment.GetEnvironmentVariable("BRINDLE_COVE_PRODUCTS") is { Length: > 0 } shared ? shared : null;
@@ -91,7 +94,7 @@ public static class Bakery
 
     private static IReadOnlyList<BundlePlan> Plan(IEnumerable<string> scenes)
     {
-        var plans = new ScenePlanner(ScenePlanner.AllDesigns).Plan(scenes);
+        var plans = new ScenePlanner(ScenePlanner.AllDesigns, Density).Plan(scenes);
         PlannedScenes.CheckRights(plans);
         return plans;
     }

@@ -50,7 +50,7 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
     private BundlePlan Plan(string scene)
     {
         var design = Composed(scene) ?? throw new InvalidDataException("there is no such scene.");
-        var lenders = new HashSet<string>();
+        var lenders = design.HasCommonThings ? new HashSet<string> { BundleFolder.Common } : [];
         var texts = TextSource.Find(scene);
         CheckWords(design, texts);
         var file = SceneWriter.Write(design.Roots, Template, asset => FindFault(asset, design, lenders));

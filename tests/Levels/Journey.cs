@@ -1,5 +1,6 @@
-using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
 using BrindleCove.Playthrough;
+using Pell_Common;
 
 namespace BrindleCove.Levels;
 
@@ -16,13 +17,22 @@ internal sealed record Journey(string Scene, bool TakesSecondWay = false, bool I
     /// <summary>The line that plays it again, alone and step by step.</summary>
     public string Line => $"{Scene}{(TakesSecondWay ? " --choice B" : "")}{(IsKilled ? " --reload" : "")}{Seed("whims", Whims)}{Seed("clumsy", Slips)}{(LeavesThings ? " --leaving" : "")}";
 
+    /// <summary>The level lets the player choose, or a wrong answer leads on.</summary>
+    public static bool HasSecondWay(string scene, HostOptions content)
+    {
+        using var run = Open(scene, content);
+        return run.Host.Scenes.Find<DynamicGameplayManager>() is { OnOptionB.HasListeners: true }
+            || run.Hub.MainContainerLevelManager!.SolvingManagers.Exists(solving => solving.DecidingButton is not null);
+    }
+
+    /// <param name="content">Planned once for all.</param>
     /// <returns>What went wrong; nothing, if he has reached the end.</returns>
-    public string Play()
+    public string Play(HostOptions content)
     {
         var (steps, progress) = (0, 0f);
         try
         {
-            using var run = new LevelRun(Scene, PlannedScenes.Open(Scene));
+            using var run = Open(Scene, content);
             var player = new SelfPlayer(run, TakesSecondWay) { Whims = Whims is { } whims ? new(whims) : null, Slips = Slips is { } slips ? new(slips) : null, LeavesThings = LeavesThings };
             foreach (var _ in player.Play(IsKilled))
                 (steps, progress) = (steps + 1, run.IsFinished ? progress : run.Hub.ProgressManager!.ProgressBarValue);
@@ -36,6 +46,8 @@ internal sealed record Journey(string Scene, bool TakesSecondWay = false, bool I
             return $"after {steps} steps: {error.Message}";
         }
     }
+
+    private static LevelRun Open(string scene, HostOptions content) => new(scene, content with { Disk = new MemoryDisk() });
 
     private static string Seed(string name, int? seed) => seed is null ? "" : $" --{name} {seed}";
 }

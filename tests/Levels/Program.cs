@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using BrindleCove.Content.Baking;
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 using BrindleCove.Levels;
 
 const string Usage = """
@@ -24,7 +25,8 @@ try
     string[] levels = args.Length > 0
         ? [.. args.Select(Bakery.NameOf)]
         : [.. ScenePlanner.AllDesigns.Where(design => design is LevelScene and not BoardSheet).Select(design => design.Name)];
-    return PlayAll([.. levels.SelectMany(WaysThrough)]);
+    var content = PlannedScenes.Open(levels);
+    return PlayAll([.. levels.AsParallel().SelectMany(level => WaysThrough(level, Journey.HasSecondWay(level, content)))], content);
 }
 catch (BakeException error)
 {
@@ -32,22 +34,26 @@ catch (BakeException error)
     return 1;
 }
 
-IEnumerable<Journey> WaysThrough(string level) =>
-[
-    new(level, Slips: 1),
-    new(level, IsKilled: true),
-    new(level, LeavesThings: true),
-    .. Enumerable.Range(1, whims).Select(seed => new Journey(level, TakesSecondWay: seed % 2 == 1, IsKilled: seed % 4 > 1, Whims: seed)),
-];
+IEnumerable<Journey> WaysThrough(string level, bool hasSecondWay)
+{
+    foreach (var isSecond in hasSecondWay ? new[] { false, true } : [false])
+    {
+        yield return new(level, isSecond, Slips: 1);
+        yield return new(level, isSecond, IsKilled: true);
+        yield return new(level, isSecond, LeavesThings: true);
+    }
+    for (var seed = 1; seed <= whims; seed++)
+        yield return new(level, hasSecondWay && seed % 2 == 1, IsKilled: seed % 4 > 1, Whims: seed);
+}
 
-static int PlayAll(IReadOnlyList<Journey> journeys)
+static int PlayAll(IReadOnlyList<Journey> journeys, HostOptions content)
 {
     var failed = 0;
     // The longest ones come first, one by one: no core shall wait for the last level.
     Parallel.ForEach(Partitioner.Create(journeys.OrderBy(journey => journey.Slips is null), EnumerablePartitionerOptions.NoBuffering),
         new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, journey =>
         {
-            var problem = journey.Play();
+            var problem = journey.Play(content);
             Console.WriteLine($"{(problem == "" ? "finished" : "FAILED  ")} {journey.Line}{(problem == "" ? "" : $": {problem}")}");
             if (problem != "")
                 Interlocked.Increment(ref failed);

@@ -71,6 +71,8 @@ static int Play(Wishes wishes)
 
 static int Walk(Wishes wishes)
 {
+    if (wishes.Pictures is null)
+        Bakery.Density = 0.125f;
     Bakery.Bake(BakedContent.FirstMinutes);
     var folder = Directory.CreateTempSubdirectory("brindle-cove-");
     var pages = 0;

@@ -24,6 +24,9 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
     /// <summary>Who does the same so often in one level goes round in circles.</summary>
     private int MostTimes => 5 * MostRepeats;
 
+    /// <summary>Nobody looks all over the screen more than ten times a second.</summary>
+    private const int FramesOfALook = 6;
+
     /// <summary>World units between the marker and what it stands for.</summary>
     private const float Near = 0.1f;
 
@@ -182,7 +185,7 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
                 .SelectMany(button => WayTo(button).Reverse()),
             .. Host.Scenes.Find<DynamicGameplayManager>() is { } choice ? new[] { takesSecondWay ? choice.OptionBButton : choice.OptionAButton } : [],
         ];
-        return known.FirstOrDefault(Host.CanPress) ?? Host.MainButton();
+        return known.FirstOrDefault(Host.CanPress) ?? (Host.Clock.Frame % FramesOfALook == 0 ? Host.MainButton() : null);
     }
 
     /// <summary>Some buttons are the answer to a question, which another one asks.</summary>

@@ -13,10 +13,12 @@ namespace BrindleCove.Content.Kit;
 /// </summary>
 public abstract class BoardDesign : SceneDesign
 {
-    private static readonly Painting HaloPainting = Cutout.Of("halo", 256, 256, p => p.Later(q => q.Glow(128, 128, 126, new(255, 196, 96), 0.62f)), brightness: 1);
+    internal static readonly Painting HaloPainting = Cutout.Of("halo", 256, 256, p => p.Later(q => q.Glow(128, 128, 126, new(255, 196, 96), 0.62f)), brightness: 1);
 
     /// <summary>Its level's, then its own: <c>Pell1/Level01/RingLock</c>.</summary>
     public override string Name => string.Join('/', GetType().FullName!.Split('.').Skip(2).Where(part => part != "Boards"));
+
+    public sealed override bool HasCommonThings => true;
 
     /// <summary>What everything lies on.</summary>
     public SceneObject Field { get; private set; } = null!;

@@ -16,6 +16,8 @@ namespace BrindleCove.Content.Kit;
 /// <param name="clues">How many clues the player has to see first.</param>
 public abstract class Keypad(string code, string marker, int hint, int clues = 1) : SolvingDesign
 {
+    internal const int ArrowSize = 64;
+
     private const float Middle = 511, WindowY = 474;
 
     private static readonly SKPoint Lock = new(972, WindowY);
@@ -77,8 +79,8 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
         var place = Wheel(number, code.Length);
         var buttons = new ClickingButton
         {
-            upButton = Button(Knobs.Arrow($"keypad-up-{number}", 64), new(place.X, place.Y - 166)),
-            downButton = Button(Knobs.Arrow($"keypad-down-{number}", 64, 180), new(place.X, place.Y + 166)),
+            upButton = Button(Knobs.Arrow($"keypad-up-{number}", ArrowSize), new(place.X, place.Y - 166)),
+            downButton = Button(Knobs.Arrow($"keypad-down-{number}", ArrowSize, 180), new(place.X, place.Y + 166)),
         };
         buttons.thisObjects.winIndex = code[number] - '0';
         var window = Field.Area($"wheel {number}", SKRectI.Round(KeypadPaintings.Window(place)));

@@ -29,7 +29,7 @@ public abstract class MiniGameDesign : BoardDesign
         {
             frame.Stand.At(Side.Top, 0, 12, 354, 72);       // the bar alone, with its margins
             frame.Manager.OutOfMovesBuyWithHintButton!.Object.GetBelow<LocalizeText>()!.LocalizationKey = "Speech_Close";
-            frame.Manager.OutOfMovesBuyWithAdsButton!.Object.Hide();
+            frame.Manager.OutOfMovesBuyWithAdsButton!.Object.AllBelow<LocalizeText>().Last().LocalizationKey = "Game_Slower";
         }
         for (var i = 1; i < game.Waves; i++)
             Mark(frame.Way.Object, (float)i / game.Waves);

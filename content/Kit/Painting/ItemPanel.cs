@@ -5,11 +5,11 @@ namespace BrindleCove.Content.Kit;
 /// <summary>An item from the bag, seen large on dark velvet. What it holds lies in its middle.</summary>
 public abstract class ItemPanel : CloseUp
 {
-    private static readonly SKColor Velvet = new(62, 34, 72);
+    public static readonly SKColor DarkVelvet = new(62, 34, 72);
 
     protected sealed override void Furnish(Scenery s)
     {
-        s.OnBack(static p => p.VelvetGround(Whole, Velvet));
+        s.OnBack(static p => p.VelvetGround(Whole, DarkVelvet));
         base.Furnish(s);
     }
 }

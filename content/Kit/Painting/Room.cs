@@ -106,10 +106,16 @@ public abstract class Room
         using (var small = paint(whole, 1f / step))
             if (Extent(small, (byte)(least / step)) is { } about)
                 area = SKRectI.Intersect(whole, new((about.Left - 2) * step, (about.Top - 2) * step, (about.Right + 2) * step, (about.Bottom + 2) * step));
-        using var exact = paint(area, 1);
-        var seen = Extent(exact, least) ?? throw new InvalidOperationException($"Nothing in {GetType().Name} is called '{name}', or it isn't seen.");
-        seen.Offset(area.Location);
-        return SKRectI.Inflate(seen, margin, margin);
+        for (; ; area = SKRectI.Intersect(whole, SKRectI.Inflate(area, 10 * step, 10 * step)))
+        {
+            using var exact = paint(area, 1);
+            var seen = Extent(exact, least) ?? throw new InvalidOperationException($"Nothing in {GetType().Name} is called '{name}', or it isn't seen.");
+            seen.Offset(area.Location);
+            // The rim of a soft shadow may be too faint for the small picture.
+            var beyond = SKRectI.Inflate(seen, 1, 1);
+            if (area == whole || SKRectI.Intersect(whole, beyond) == SKRectI.Intersect(area, beyond))
+                return SKRectI.Inflate(seen, margin, margin);
+        }
     }
 
     /// <summary>The background, as opaque as it changes where one thing is left out.</summary>

@@ -36,6 +36,9 @@ public abstract class SceneDesign
     /// <summary>The scene that is usually open below it.</summary>
     public virtual string? LiesOver => null;
 
+    /// <summary>What others show and play, too, is left out of its bundle, if it lies in the common one.</summary>
+    public virtual bool HasCommonThings => false;
+
     /// <summary>Builds the scene anew.</summary>
     public virtual SceneDesign Compose()
     {

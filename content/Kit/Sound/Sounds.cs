@@ -8,10 +8,13 @@ public static class Sounds
 {
     public static IReadOnlyList<SoundRecipe> All { get; } =
     [
-        .. typeof(Sounds).Assembly.GetTypes().SelectMany(type => type.GetFields(BindingFlags.Public | BindingFlags.Static))
-            .Where(field => field.FieldType.IsAssignableTo(typeof(SoundRecipe))).Select(field => (SoundRecipe)field.GetValue(null)!),
+        .. typeof(Sounds).Assembly.GetTypes().SelectMany(In),
         .. Voices.All.SelectMany(voice => voice.Notes),
     ];
+
+    /// <summary>Those that a class describes.</summary>
+    public static IEnumerable<SoundRecipe> In(Type type) => type.GetFields(BindingFlags.Public | BindingFlags.Static)
+        .Where(field => field.FieldType.IsAssignableTo(typeof(SoundRecipe))).Select(field => (SoundRecipe)field.GetValue(null)!);
 
     /// <summary>Those with these names, or all without a name.</summary>
     public static IReadOnlyList<SoundRecipe> Named(IReadOnlyCollection<string> names)

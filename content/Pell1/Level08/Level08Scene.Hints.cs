@@ -15,7 +15,7 @@ public sealed partial class Level08Scene
             Hint(17, Zoom(6), Clue.Closes), Deed(18, Piece(Teapot)), Deed(44, Step(1, 0)), Deed(19, Piece(Rope)),
             Deed(57, Step(10, 0)), Deed(58, Piece(HookedRope)), Deed(21, Step(5, 0)), Deed(22, Piece(SparkPlug)),
             Deed(60, Step(5, 1)), Deed(61, Step(5, 2)), Deed(142, Step(5, 3)), Deed(62, Step(5, 4)), Deed(63, Piece(Smoker)),
-            Deed(34, Step(30, 0)), Deed(35, Piece(Vine)), Deed(136, winchLock, first: [101, 133]), Deed(38, Step(6, 1)),
+            Deed(34, Step(30, 0)), Deed(35, Piece(Vine)), Deed(136, winchLock), Deed(38, Step(6, 1)),
             Deed(39, Step(6, 2)), Deed(40, Step(6, 3)), Deed(42, Step(8, 0)), Deed(43, Step(8, 1)), Deed(141, liftLever));
         Hints(court,
             Deed(46, Piece(Rake)), Deed(48, Piece(Matches)), Deed(50, Piece(Hat)), Deed(52, Piece(Cogwheel)),

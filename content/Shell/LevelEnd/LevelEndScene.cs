@@ -150,6 +150,7 @@ public sealed class LevelEndScene : SceneDesign
         (page.GoldCoinReward, page.CommonGoldCoinRewardText) = Earned(row, Things.Coin);
         page.ClaimBtnReward = row.Button("LevelEnd_Take", size: 27).Sized(176, 76);
         page.DoubleClaimBtnReward = row.Button("LevelEnd_Double", Signs.Newsreel, size: 25).Sized(222, 76);
+        page.DoubleClaimBtnReward.Object.Tells("Notice");
     }
 
     private static (SceneObject, Label) Earned(SceneObject row, Picture thing)

@@ -23,6 +23,8 @@ public abstract class ToyScene : SceneDesign
 
     public override IReadOnlyList<string> Companions => [EarnedCoinsPuzzleManager.Template];
 
+    public sealed override bool HasCommonThings => true;
+
     /// <summary>The number by which the shell knows the toy.</summary>
     protected abstract int State { get; }
 

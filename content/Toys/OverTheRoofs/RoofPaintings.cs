@@ -243,7 +243,7 @@ internal static class RoofPaintings
 
     /// <summary>A press of a finger: what to do.</summary>
     public static Painting Finger { get; } = Cutout.Of("finger", 150, 150, p =>
-        p.Put(new Prop("backhand-index-pointing-up") { Turn = -14 }, 78, 136, 108, Footing.Free), brightness: 1);
+        p.Put(new Prop(Finds.PointingGlove) { Turn = -14 }, 78, 136, 108, Footing.Free), brightness: 1);
 
     /// <summary>An attic with a window and an oil lamp; it is only seen out of focus.</summary>
     public static Painting Attic { get; } = Cutout.Of("attic", 1920, 1080, p =>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace BrindleCove.Engine;
 
 /// <summary>Angles in degrees.</summary>
@@ -11,6 +13,9 @@ public static class Angles
             wrapped += 360;
         return wrapped >= 360 ? 0 : wrapped;
     }
+
+    /// <summary>Where a way leads, counted from the right against the clock.</summary>
+    public static float Of(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 
     /// <summary>The shortest way from one direction to another, from -180 to 180.</summary>
     public static float Between(float from, float to)

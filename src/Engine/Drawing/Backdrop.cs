@@ -14,6 +14,7 @@ public class Backdrop : CanvasElement
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
     private readonly SKPaint paint = new();
     private SKImage? picture;
+    private Task<SKImage>? whole;
     private SKSizeI size;
 
     /// <summary>Something below was still being decoded when the picture was taken.</summary>
@@ -40,17 +41,17 @@ public class Backdrop : CanvasElement
             size = screen;
             picture = Take();
         }
-        else if (opacity >= 1 && picture.Info.Size != size && Host.DrawnPart == 1)
+        else if (opacity >= 1 && whole is null && Host.DrawnPart == 1)
         {
-            // Enlarging it in every frame would cost more than the page itself. The first frame has enough to do.
-            using var small = picture;
-            picture = Enlarge(small);
+            // Enlarging it in every frame would cost more than the page itself.
+            var (small, all) = (picture, size);
+            whole = Host.Beside(() => Enlarge(small, all));
         }
         paint.ColorF = new SKColorF(0, 0, 0, opacity);
         canvas.Save();
         canvas.ResetMatrix();
-        if (picture.Info.Size == screen && Host.DrawnPart == 1)
-            canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default, paint);
+        if (whole is { IsCompletedSuccessfully: true } && size == screen && Host.DrawnPart == 1)
+            canvas.DrawImage(whole.Result, 0, 0, SKSamplingOptions.Default, paint);
         else
             canvas.DrawImage(picture, SKRect.Create(screen.Width * Host.DrawnPart, screen.Height * Host.DrawnPart), smooth, paint);
         canvas.Restore();
@@ -71,7 +72,7 @@ public class Backdrop : CanvasElement
         return small.Snapshot();
     }
 
-    private SKImage Enlarge(SKImage small)
+    private static SKImage Enlarge(SKImage small, SKSizeI size)
     {
         using var whole = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         whole.Canvas.DrawImage(small, SKRect.Create(size), smooth);
@@ -80,7 +81,15 @@ public class Backdrop : CanvasElement
 
     private void Forget()
     {
-        picture?.Dispose();
-        picture = null;
+        var (small, enlarged) = (picture, whole);
+        (picture, whole) = (null, null);
+        if (enlarged is null)
+            small?.Dispose();
+        else
+            enlarged.ContinueWith(done =>
+            {
+                small!.Dispose();
+                done.Result.Dispose();
+            }, TaskContinuationOptions.OnlyOnRanToCompletion | TaskContinuationOptions.ExecuteSynchronously);
     }
 }

@@ -36,28 +36,43 @@ internal sealed class FittedPictures
 {
     private const int Most = 4;
 
-    private sealed record Fitted(PictureFit Fit, SKImage Image)
+    private sealed record Fitted(PictureFit Fit, Task<SKImage> Image, long Bytes)
     {
         public long LastDrawing;
     }
 
     private readonly List<Fitted> known = [];
 
-    public SKImage? Find(PictureFit fit, long drawing)
+    /// <summary>Ends when none is being made.</summary>
+    public Task Made => Task.WhenAll(known.Select(fitted => fitted.Image));
+
+    /// <summary>Whether the picture lies so already, or will soon.</summary>
+    public bool Has(PictureFit fit, long drawing)
     {
         foreach (var fitted in known)
         {
             if (fitted.Fit != fit)
                 continue;
             fitted.LastDrawing = drawing;
-            return fitted.Image;
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>None while it is being made.</summary>
+    public SKImage? Find(PictureFit fit)
+    {
+        foreach (var fitted in known)
+        {
+            if (fitted.Fit == fit)
+                return fitted.Image.IsCompletedSuccessfully ? fitted.Image.Result : null;
         }
         return null;
     }
 
     /// <summary>Makes one more, unless it would have too many pixels or the picture lies in too many places at once.</summary>
     /// <returns>The bytes that it takes more than before.</returns>
-    public long Add(PictureFit fit, SKImage picture, long drawing, long mostPixels)
+    public long Add(PictureFit fit, SKImage picture, long drawing, long mostPixels, bool isBeside)
     {
         var pixels = fit.Pixels.Size;
         if (pixels.Width < 1 || pixels.Height < 1 || (long)pixels.Width * pixels.Height > mostPixels)
@@ -67,22 +82,25 @@ internal sealed class FittedPictures
         {
             if (Unused(drawing) is not { } unused)
                 return 0;
-            before = unused.Image.Info.BytesSize64;
-            unused.Image.Dispose();
+            before = unused.Bytes;
+            unused.Image.Result.Dispose();
             known.Remove(unused);
         }
-        var made = new Fitted(fit, fit.Make(picture)) { LastDrawing = drawing };
+        var made = new Fitted(fit, isBeside ? Task.Run(() => fit.Make(picture)) : Task.FromResult(fit.Make(picture)), 4L * pixels.Width * pixels.Height)
+        {
+            LastDrawing = drawing,
+        };
         known.Add(made);
-        return made.Image.Info.BytesSize64 - before;
+        return made.Bytes - before;
     }
 
-    public void Free() => known.ForEach(fitted => fitted.Image.Dispose());
+    public void Free() => known.ForEach(fitted => fitted.Image.Result.Dispose());
 
     private Fitted? Unused(long drawing)
     {
         foreach (var fitted in known)
         {
-            if (fitted.LastDrawing < drawing - 1)
+            if (fitted.LastDrawing < drawing - 1 && fitted.Image.IsCompletedSuccessfully)
                 return fitted;
         }
         return null;

@@ -20,7 +20,8 @@ public abstract class PaintedElement<TLook> : CanvasElement where TLook : notnul
     /// <summary>
     /// Large pictures may be painted on another thread and appear some frames later; <see cref="Paint"/> then must not ask the game.
     /// </summary>
-    protected virtual bool PaintsBeside => false;
+    /// <param name="opacity">With what can hardly be seen yet, there is time.</param>
+    protected virtual bool PaintsBeside(float opacity) => false;
 
     /// <summary>Paints a look into a box, with y down.</summary>
     protected abstract void Paint(SKCanvas canvas, SKRect box, TLook look);
@@ -34,7 +35,7 @@ public abstract class PaintedElement<TLook> : CanvasElement where TLook : notnul
             return;
         var scale = Host.Screen.PaintScale;
         var box = new SKRect(min.X, -max.Y, max.X, -min.Y);
-        if (Host.State<PaintedPictures<TLook>>().Get(this, look, box.Size, scale, PaintsBeside && !Host.Options.IsTest) is not { } picture)
+        if (Host.State<PaintedPictures<TLook>>().Get(this, look, box.Size, scale, PaintsBeside(opacity) && !Host.Options.IsTest) is not { } picture)
         {
             Host.PictureChanged();
             return;
@@ -91,7 +92,7 @@ internal sealed class PaintedPictures<TLook> : IDisposable where TLook : notnull
     private readonly Dictionary<(TLook Look, SKSize Size, float Scale), Entry> entries = [];
     private long bytes;
 
-    /// <summary>The picture, or none while it is painted beside the game.</summary>
+    /// <summary>The picture, or none while it is painted beside the game. Who can't do without it waits.</summary>
     public PaintedPicture? Get(PaintedElement<TLook> element, TLook look, SKSize size, float scale, bool isBeside)
     {
         var key = (look, size, scale);
@@ -106,7 +107,7 @@ internal sealed class PaintedPictures<TLook> : IDisposable where TLook : notnull
             bytes += entry.Bytes;
         }
         entry.LastFrame = frame;
-        return entry.Picture.IsCompleted ? entry.Picture.Result : null;
+        return isBeside && !entry.Picture.IsCompleted ? null : entry.Picture.Result;
     }
 
     public void Dispose() => Drop(long.MaxValue);

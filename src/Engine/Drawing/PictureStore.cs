@@ -15,12 +15,20 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     /// <summary>A picture may have more pixels than its scene says: so many times as many, for finer screens, and a small one so many more.</summary>
     private const int MostTimes = 4, MostMore = 1 << 16;
 
+    private const long Large = 1 << 18;
+
     private sealed class Entry
     {
         public Task<SKImage?>? Decoding;
 
         /// <summary>The picture at a half, a quarter and so on of its size, as far as it was wanted.</summary>
         public readonly List<SKImage> Halves = [];
+
+        /// <summary>
+        /// A large picture at an eighth of its size, as a <see cref="Backdrop"/> shows it: made with the picture, since a frame in which
+        /// something opens has enough to do.
+        /// </summary>
+        public SKImage? Eighth;
 
         public readonly FittedPictures Fitted = new();
         public long LastUse;
@@ -57,7 +65,10 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     {
         if (Get(picture) is not { } image)
             return null;
-        var halves = entries[picture.Name].Halves;
+        var entry = entries[picture.Name];
+        if (entry.Eighth is { } eighth && eighth.Width >= width && eighth.Width < 2 * width)
+            return eighth;
+        var halves = entry.Halves;
         for (var level = 0; width > 0 && image.Width >= 2 * width && image.Height > 1; level++)
         {
             if (level == halves.Count)
@@ -68,22 +79,22 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     }
 
     /// <summary>
-    /// The picture in the pixels of the screen, for one that rests there. Only one is made in each drawing, or the frame in which a
-    /// room comes to rest would be a long one.
+    /// The picture in the pixels of the screen, for one that rests there; none until it is made, beside the game. One is begun in each
+    /// drawing, or a room that comes to rest would take all cores.
     /// </summary>
     internal SKImage? GetFitted(Picture picture, PictureFit fit)
     {
         if (Get(picture, fit.PixelWidth) is not { } image)
             return null;
         var entry = entries[picture.Name];
-        var fitted = entry.Fitted.Find(fit, drawing);
-        if (fitted is not null || lastFitting == drawing)
-            return fitted;
-        lastFitting = drawing;
-        var more = entry.Fitted.Add(fit, image, drawing, mostFittedPixels);
-        entry.Bytes += more;
-        bytes += more;
-        return entry.Fitted.Find(fit, drawing);
+        if (!entry.Fitted.Has(fit, drawing) && lastFitting != drawing)
+        {
+            lastFitting = drawing;
+            var more = entry.Fitted.Add(fit, image, drawing, mostFittedPixels, isBeside: !DecodesAtOnce);
+            entry.Bytes += more;
+            bytes += more;
+        }
+        return entry.Fitted.Find(fit);
     }
 
     /// <summary>The screen is drawn once more. What reaches far beyond it isn't worth fitting.</summary>
@@ -111,7 +122,8 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     {
         if (!entries.TryGetValue(picture.Name, out var entry))
         {
-            entry = new Entry { Bytes = 4L * picture.Width * picture.Height, Decoding = Begin(picture) };
+            entry = new Entry { Bytes = 4L * picture.Width * picture.Height };
+            entry.Decoding = Begin(entry, picture);
             entries.Add(picture.Name, entry);
             bytes += entry.Bytes;
             if (bytes > Limit)
@@ -122,8 +134,8 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     }
 
     // Apart from Prepare, which would otherwise allocate in each frame for what this captures.
-    private Task<SKImage?> Begin(Picture picture) =>
-        DecodesAtOnce ? Task.FromResult(Decode(picture)) : Task.Run(() => DecodeBeside(picture));
+    private Task<SKImage?> Begin(Entry entry, Picture picture) =>
+        DecodesAtOnce ? Task.FromResult(Decode(picture)) : Task.Run(() => DecodeBeside(entry, picture));
 
     /// <summary>What had no picture gets another chance: its bundle may have been fetched anew.</summary>
     internal void TryMissingAgain()
@@ -162,9 +174,15 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
         return image;
     }
 
-    private SKImage? DecodeBeside(Picture picture)
+    private SKImage? DecodeBeside(Entry entry, Picture picture)
     {
         var image = Decode(picture);
+        if (image is not null && (long)image.Width * image.Height > Large)
+        {
+            using var half = Half(image);
+            using var quarter = Half(half);
+            entry.Eighth = Half(quarter);
+        }
         decoded?.Invoke();
         return image;
     }
@@ -190,10 +208,12 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
         }
     }
 
-    private static void Free(Entry entry)
+    // Somebody may just decode it, or read it to fit it.
+    private static void Free(Entry entry) => Task.WhenAll(entry.Decoding!, entry.Fitted.Made).ContinueWith(_ =>
     {
         entry.Halves.ForEach(half => half.Dispose());
+        entry.Eighth?.Dispose();
         entry.Fitted.Free();
-        entry.Decoding?.ContinueWith(static done => done.Result?.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
-    }
+        entry.Decoding!.Result?.Dispose();
+    }, TaskContinuationOptions.OnlyOnRanToCompletion | TaskContinuationOptions.ExecuteSynchronously);
 }

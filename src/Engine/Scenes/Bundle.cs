@@ -16,7 +16,7 @@ namespace BrindleCove.Engine;
 public sealed class Bundle : IDisposable
 {
     /// <summary>Changes when older programs couldn't read a new bundle, or the other way round.</summary>
-    public const int Format = 2;
+    public const int Format = 3;
 
     // The line ends show a file that was sent as text.
     internal static ReadOnlySpan<byte> Mark => "COVE\r\n\x1a\n"u8;

@@ -25,4 +25,11 @@ public sealed record BundleEntry
     /// <summary>Length of a sound, 0 for anything else.</summary>
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
     public double Seconds { get; init; }
+
+    /// <summary>
+    /// What several scenes have lies once, in the bundle <see cref="BundleFolder.Common"/> under this name, and no byte of it here.
+    /// Nothing for all else.
+    /// </summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+    public string? Common { get; init; }
 }

@@ -19,6 +19,9 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
     public const string SceneEntry = "scene.json.br";
     public const string TextsEntry = "texts.json";
 
+    /// <summary>The bundle of what several scenes show and play. It comes with the game.</summary>
+    public const string Common = "Common";
+
     private const long MostPixels = 32 << 20;       // the largest picture of the game has a ninth of that
 
     private readonly ConcurrentDictionary<string, Shelf> shelves = [];
@@ -30,6 +33,7 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
     public ISceneData? Read(string name)
     {
         prepare?.Invoke(name);
+        Find(Common, mustBeFresh: true);
         return Find(name, mustBeFresh: true)?.Scene;
     }
 
@@ -41,7 +45,7 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
         var entry = PictureEntry(name[(slash + 1)..]);
         if (slash < 0 || Find(name[..slash])?.Bundle is not { } bundle || bundle.Find(entry) is null)
             return null;
-        using var encoded = SKImage.FromEncodedData(bundle.Read(entry));
+        using var encoded = SKImage.FromEncodedData(ReadEntry(bundle, entry));
         return encoded is not null && (long)encoded.Width * encoded.Height <= MostPixels && encoded.ToRasterImage(ensurePixelData: true) is { } image
             ? image
             : throw new BundleException($"\"{bundle.Path}\" holds something else than a picture there, or a huge one.");
@@ -56,9 +60,14 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
             return known;
         // The old bundle isn't closed: a picture may just be read from it. The runtime closes it once nothing uses it.
         return file.Exists
-            ? shelves[name] = new Shelf(Bundle.Open(file.FullName), file.LastWriteTimeUtc, Template, isFetched ? rights?.Invoke(name) : null)
+            ? shelves[name] = new Shelf(Bundle.Open(file.FullName), file.LastWriteTimeUtc, this, isFetched ? rights?.Invoke(name) : null)
             : null;
     }
+
+    /// <summary>Reads an entry where its bytes lie.</summary>
+    private byte[] ReadEntry(Bundle bundle, string name) => bundle.Find(name)?.Common is not { } common
+        ? bundle.Read(name)
+        : Find(Common)?.Bundle.Read(common) ?? throw new BundleException($"There is no bundle \"{Common}\" for \"{name}\". Bake it.");
 
     private (FileInfo File, bool IsFetched) FileOf(string name)
     {
@@ -73,7 +82,7 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
         : throw new InvalidDataException($"There is no template '{name}'. Fetch or bake it.");
 
     /// <summary>An open bundle, and its scene once it was wanted.</summary>
-    private sealed class Shelf(Bundle bundle, DateTime written, Func<string, SceneObject> templates, ISceneRights? rights)
+    private sealed class Shelf(Bundle bundle, DateTime written, BundleFolder folder, ISceneRights? rights)
     {
         private readonly WeakReference<SceneData?> scene = new(null);
         private SceneData? kept;
@@ -94,7 +103,7 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
                     if (scene.TryGetTarget(out var known))
                         return known;
                     var file = ScenePack.Unpack(bundle.Read(SceneEntry));
-                    var read = SceneReader.Read(file, templates, sound => bundle.Read(SoundEntry(sound)), rights);
+                    var read = SceneReader.Read(file, folder.Template, sound => folder.ReadEntry(bundle, SoundEntry(sound)), rights);
                     scene.SetTarget(read);
                     kept = read.Prototype.Count == 1 ? read : null;
                     return read;

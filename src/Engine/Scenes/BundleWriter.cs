@@ -5,10 +5,12 @@ using System.Text.Json;
 namespace BrindleCove.Engine;
 
 /// <summary>Collects what a <see cref="Bundle"/> shall hold and writes it. The same entries give the same bytes.</summary>
-public sealed class BundleWriter
+/// <param name="common">The common bundle, for one that leaves out whatever lies there.</param>
+public sealed class BundleWriter(BundleWriter? common = null)
 {
     private readonly List<BundleEntry> entries = [];
     private readonly List<byte[]> contents = [];
+    private readonly Dictionary<string, string> names = [];
 
     /// <param name="name">A relative path, see <see cref="BundleName"/>; each only once.</param>
     /// <param name="bytes">The entry as it shall be read back; kept, not copied.</param>
@@ -22,9 +24,13 @@ public sealed class BundleWriter
         if (entries.Exists(entry => entry.Name == name))
             throw new ArgumentException($"A bundle can't hold two entries called \"{name}\".", nameof(name));
 
-        var hash = Convert.ToHexStringLower(SHA256.HashData(bytes));
-        entries.Add(new() { Name = name, Size = bytes.Length, Hash = hash, Width = width, Height = height, Seconds = seconds });
+        var hash = HashOf(bytes);
+        var there = common?.names.GetValueOrDefault(hash);
+        if (there is not null)
+            (bytes, hash) = ([], HashOf([]));
+        entries.Add(new() { Name = name, Size = bytes.Length, Hash = hash, Width = width, Height = height, Seconds = seconds, Common = there });
         contents.Add(bytes);
+        names.TryAdd(hash, name);
     }
 
     public byte[] ToBytes()
@@ -44,4 +50,6 @@ public sealed class BundleWriter
 
     /// <summary>Replaces the file whole or not at all.</summary>
     public void Save(string path) => WholeFile.Write(path, ToBytes());
+
+    private static string HashOf(byte[] bytes) => Convert.ToHexStringLower(SHA256.HashData(bytes));
 }

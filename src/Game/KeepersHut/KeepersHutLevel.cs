@@ -53,7 +53,7 @@ public sealed class KeepersHutLevel : LevelScript
         rows.On(LogRead, ReadLog);
         rows.On(ChartSeen, SeeChart);
         rows.On(BoxOpen, OpenBox);
-        rows.Finds(Crate!, [.. Finds.Chunk(3)]);
+        rows.Finds(Crate!);
         rows.On(CrateEmpty, EmptyCrate);
         rows.On(ClockworkRuns, MendClockwork);
         rows.On(LensClean, CleanLens);

@@ -45,6 +45,22 @@ public sealed class ScenePlannerTests : IDisposable
     }
 
     [Fact]
+    public void WhatOthersHaveTooLiesOnceAlsoForAFetchedScene()
+    {
+        var plans = new ScenePlanner([new Common(), new Attic()]).Plan(["Test/Attic"]);
+        new Baker(folder).Bake(() => plans);
+        File.Move(Path.Combine(folder, "Test/Attic.bundle"), Path.Combine(folder, "attic"));
+
+        var bundles = new BundleFolder(folder, fetched: name => Path.Combine(folder, Path.GetFileName(name).ToLowerInvariant()));
+        var attic = ((SceneData)bundles.Read("Test/Attic")!).Prototype[0];
+        using (var image = bundles.Decode(attic.Get<Sprite>()!.Picture!.Name))
+            Assert.Equal((4, 2), (image!.Width, image.Height));
+        Assert.Equal(InterfaceSounds.SmallClick.Seconds, OpusFile.Parse(attic.Get<Bell>()!.Ring!.Read()).Seconds, precision: 3);
+        using var bundle = Bundle.Open(Path.Combine(folder, "attic"));
+        Assert.Equal([BundleFolder.SceneEntry], bundle.Entries.Where(entry => entry.Size > 0).Select(entry => entry.Name));
+    }
+
+    [Fact]
     public void FaultsNameTheirScene()
     {
         var planner = new ScenePlanner([new Hall(), new Lamp(), new Cellar(), new Tower()]);
@@ -132,6 +148,30 @@ public sealed class ScenePlannerTests : IDisposable
         public override string Name => "Test/Porch";
 
         protected override void Build() => Root("porch").Add<Sprite>().Picture = new("Test/Lamp/glow", 4, 2);
+    }
+
+    private sealed class Common : SceneDesign
+    {
+        public override string Name => BundleFolder.Common;
+
+        protected override void Build()
+        {
+            Use(new Painting("gold", 4, 2, _ => Fill(4, 2)));
+            Use(InterfaceSounds.SmallClick);
+        }
+    }
+
+    private sealed class Attic : SceneDesign
+    {
+        public override string Name => "Test/Attic";
+        public override bool HasCommonThings => true;
+
+        protected override void Build()
+        {
+            var attic = Root("attic");
+            attic.Add<Sprite>().Picture = Use(new Painting("gold-leaf", 4, 2, _ => Fill(4, 2)));
+            attic.Add<Bell>().Ring = Use(InterfaceSounds.SmallClick);
+        }
     }
 
     private sealed class Cellar : SceneDesign

@@ -118,12 +118,26 @@ public sealed partial class Painter
 
     /// <summary>Lays in a finished painting, which has its light already: what is seen here from far and opens nearer.</summary>
     /// <param name="x">Left edge.</param>
-    public void Copy(Painting painting, float x, float y, float scale)
+    public void Copy(Painting painting, float x, float y, float scale) => Copy(painting, x, y, scale, scale * Density, null);
+
+    /// <summary>The same out of focus: a room behind a thing that is looked at from near.</summary>
+    public void Blurred(Painting painting, float x, float y, float scale, float radius = 9)
     {
-        using var image = painting.Render(scale * Density);
+        const float pixels = 0.25f;       // more would be lost in the blur
+        using var blur = SKImageFilter.CreateBlur(radius, radius, SKShaderTileMode.Clamp);
+        Copy(painting, x, y, scale, pixels, blur);
+    }
+
+    private void Copy(Painting painting, float x, float y, float scale, float pixels, SKImageFilter? filter)
+    {
+        using var image = painting.Render(pixels);
         var place = SKRect.Create(x, y, painting.Width * scale, painting.Height * scale);
         const float gain = 1.3f;       // it will be lit once more
-        using var lighter = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([gain, 0, 0, 0, 0, 0, gain, 0, 0, 0, 0, 0, gain, 0, 0, 0, 0, 0, 1, 0]) };
+        using var lighter = new SKPaint
+        {
+            ColorFilter = SKColorFilter.CreateColorMatrix([gain, 0, 0, 0, 0, 0, gain, 0, 0, 0, 0, 0, gain, 0, 0, 0, 0, 0, 1, 0]),
+            ImageFilter = filter,
+        };
         Canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear), lighter);
     }
 

@@ -132,7 +132,8 @@ public static partial class Finds
         }
     });
 
-    private static void Nested(Clay c, float x, float z, float scale, SkiaSharp.SKColor shawl, SkiaSharp.SKColor dress)
+    /// <summary>One of them, shut.</summary>
+    internal static void Nested(Clay c, float x, float z, float scale, SkiaSharp.SKColor shawl, SkiaSharp.SKColor dress)
     {
         using var there = c.At(x, 0, z, 0, 0, 0, scale);
         var (cloth, face) = (Glaze(shawl), Glaze(new(246, 212, 176)));

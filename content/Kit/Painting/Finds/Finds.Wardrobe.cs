@@ -6,6 +6,19 @@ namespace BrindleCove.Content.Kit;
 /// <summary>Things to search for that somebody wore or kept.</summary>
 public static partial class Finds
 {
+    /// <summary>A white glove whose finger shows the way.</summary>
+    public static Sculpture PointingGlove { get; } = new(c =>
+    {
+        var (linen, cuff) = (Glaze(new(226, 206, 176)), Glaze(new(176, 66, 62)));
+        c.Ball(linen, new(0, -9, 0), new Vector3(5.2f, 5.4f, 3.2f));
+        c.Bend(linen, 1.9f, 1.75f, 0.7f, new(-3, -11, 0), new(-3.3f, -17, 0), new(-3.2f, -22, 0.3f));
+        foreach (var (x, y) in new[] { (0f, -13.6f), (2.5f, -12.6f), (4.5f, -11) })
+            c.Ball(linen, new(x, y, 1.6f), new Vector3(1.7f, 2.3f, 2.4f), join: 0.35f);
+        c.Bend(linen, 1.8f, 1.5f, 0.7f, new(-4, -7, 1), new(-4, -10, 3.4f), new(0, -10.8f, 4.4f));
+        c.Turned(cuff, "M0 0L4.4 0L4.8 -3.4L0 -3.4Z", 0.8f);
+        c.Ball(Brass, new(0, -1.7f, 4.6f), 0.9f);
+    });
+
     public static Sculpture Glove { get; } = new(c =>
     {
         var (wool, cuff) = (Cloth(Teal), Cloth(Mustard));

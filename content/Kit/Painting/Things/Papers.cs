@@ -51,25 +51,4 @@ public static class Papers
                     p.Form(bow, new Material(ribbon.Lit(0.08f), Grain.Cloth, 0.5f, 0.6f), 1.6f, 2);
         p.Ball(2, -2, 7, new Material(ribbon.Lit(0.1f), Grain.None));
     });
-
-    /// <summary>A notebook in leather; what is on its cover is painted in its own coordinates, 160 wide and 210 high.</summary>
-    public static Figure Notebook(Material leather, Action<Painter> onCover) => new(new SKRect(-84, -110, 92, 114), p =>
-    {
-        p.Form(new SKRect(-72, -98, 92, 114), leather.Lit(-0.3f), 7);
-        for (var i = 0; i < 5; i++)
-            p.Form(new SKRect(-74, -104 + i * 2, 88 - i, 110 - i), Material.Parchment.Lit(i % 2 * -0.12f), 3);
-        var cover = new SKRect(-84, -110, 80, 104);
-        p.Shadow(cover, 3, radius: 8);
-        p.Shape(cover, leather, 8);
-        p.Raise(cover, 3, 8);
-        p.Shape(new SKRect(-84, -110, -62, 104), leather.Lit(-0.25f), 6, upright: true);
-        p.Line(-61, -108, -61, 102, Tone.Shade.Fade(0.6f), 2);
-        for (var y = -98; y < 96; y += 9)
-            p.Line(-56, y, -56, y + 5, Material.Parchment.Color.Fade(0.6f), 1.4f);
-        foreach (var y in new[] { -110f, 80 })
-            using (var corner = Paths.Parse(y < 0 ? "M80 -110L80 -84L54 -110Z" : "M80 104L80 78L54 104Z"))
-                p.Form(corner, Material.Brass, 2);
-        using var place = p.At(10, -3);
-        onCover(p);
-    });
 }

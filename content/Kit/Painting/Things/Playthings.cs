@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Kit;
 /// <summary>Dolls and masks.</summary>
 public static class Playthings
 {
-    /// <summary>Where the doll comes apart.</summary>
+    /// <summary>Where the doll would come apart.</summary>
     private const float Seam = -88;
 
     private const string Face = "M0 -226C42 -228 72 -206 77 -168C82 -130 74 -84 54 -46C40 -20 20 -2 0 0Z";
@@ -14,36 +14,10 @@ public static class Playthings
 
     private static readonly SKColor Lacquer = new(176, 44, 46), Cream = new(244, 224, 186);
 
-    /// <summary>A nesting doll of painted wood, whole.</summary>
-    public static Figure NestingDoll() => new(new SKRect(-60, -176, 60, 0), p => PaintDoll(p, whole: true));
+    /// <summary>A nesting doll of painted wood.</summary>
+    public static Figure NestingDoll() => new(new SKRect(-60, -176, 60, 0), p => PaintDoll(p));
 
-    /// <summary>Its upper half, as it lies when it is taken off.</summary>
-    public static Figure DollTop() => new(new SKRect(-60, -176, 60, Seam + 10), p =>
-    {
-        using (p.Inside(new SKRect(-80, -190, 80, Seam)))
-            PaintDoll(p, whole: false);
-        p.Hollow(10);
-    });
-
-    /// <summary>Its lower half, open: things can lie in it.</summary>
-    public static Figure DollBottom() => new(new SKRect(-60, Seam - 16, 60, 0), p =>
-    {
-        using (p.Inside(new SKRect(-80, Seam, 80, 10)))
-            PaintDoll(p, whole: false);
-        p.Hollow(15);
-    });
-
-    /// <summary>The open end of a half, turned towards the viewer.</summary>
-    private static void Hollow(this Painter p, float tilt)
-    {
-        using var mouth = Paths.Oval(new SKRect(-55, Seam - tilt, 55, Seam + tilt));
-        p.Form(mouth, Material.Oak.Lit(0.35f), 2);
-        using var hollow = Paths.Oval(new SKRect(-48, Seam - tilt * 0.76f, 48, Seam + tilt * 0.82f));
-        p.Shape(hollow, Material.Oak.Lit(-0.35f));
-        p.Hollow(hollow, 9);
-    }
-
-    private static void PaintDoll(Painter p, bool whole)
+    private static void PaintDoll(Painter p)
     {
         using var body = Paths.Mirrored(Doll);
         p.Shape(body, new Material(Lacquer, Grain.Wood, 0.5f, 0.25f, 0.28f), upright: true);
@@ -65,8 +39,6 @@ public static class Playthings
         using (var shine = Paths.Parse("M-28 -158C-36 -140 -30 -120 -44 -96C-52 -76 -50 -50 -46 -30"))
             p.SoftLine(shine, SKColors.White.Fade(0.5f), 4, 1.6f);
         p.Raise(body, 2);
-        if (!whole)
-            return;
         p.Line(-57, Seam, 57, Seam, Tone.Shade.Fade(0.75f), 2.2f);
         p.Line(-57, Seam + 2, 57, Seam + 2, SKColors.White.Fade(0.3f), 1);
     }

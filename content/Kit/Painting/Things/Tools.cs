@@ -88,30 +88,6 @@ public static class Tools
         p.Fill(hole, Tone.Shade);
     });
 
-    /// <summary>A screw clamp. Its screw turns by a rod through its foot, which can be left out.</summary>
-    public static Figure Clamp(Material iron, bool hasRod) => new(new SKRect(-86, -216, 62, 0), p =>
-    {
-        for (var y = -106; y < -30; y += 7)
-            p.Shape(Paths.Rect(-63, y, 26, 6), Blade.Lit(-0.1f), 2, upright: true);
-        p.Form("M-74 -118L-26 -118L-30 -104L-70 -104Z", Blade, 1.4f, 2, upright: true);
-        p.Form("M-74 -216L14 -216C46 -216 62 -196 62 -166L62 -82C62 -62 46 -52 22 -52L-32 -52L-32 -76L16 -76C28 -76 34 -80 34 -90L34 -162C34 -180 26 -188 10 -188L-30 -188L-30 -174L-70 -174L-74 -190Z", iron, 3, 3);
-        p.Form("M-68 -80L-32 -80L-32 -48L-68 -48Z", iron.Lit(0.06f), 2, 2, upright: true);
-        using (var rib = Paths.Parse("M-54 -203L12 -203C36 -203 48 -190 48 -166L48 -84C48 -70 40 -64 22 -64"))
-            p.Line(rib, Tone.Shade.Fade(0.4f), 3);
-        p.Form("M-64 -34L-36 -34L-34 -4L-66 -4Z", Blade.Lit(-0.12f), 1.6f, 1, upright: true);
-        if (!hasRod)
-        {
-            using var eye = Paths.Circle(-50, -18, 7);
-            p.Fill(eye, Tone.Shade);
-            p.Sink(eye, 1.5f);
-            return;
-        }
-        using var place = p.At(-50, -18);
-        p.Shape(new SKRect(-36, -5, 40, 5), Blade, 4);
-        foreach (var x in new[] { -34f, 38 })
-            p.Ball(x, 0, 7.5f, Blade);
-    });
-
     /// <summary>A steel rod with a thread at its right end.</summary>
     public static Figure Rod() => new(new SKRect(-104, -11, 104, 11), p =>
     {

@@ -159,7 +159,7 @@ internal static class HintPictures
 
     /// <summary>Shows where a thing belongs.</summary>
     public static Painting Hand { get; } =
-        Cutout.Of("hand", 120, 140, p => p.Put(new Prop("backhand-index-pointing-up") { Turn = -18 }, 60, 130, 112, Footing.Free), brightness: 1);
+        Cutout.Of("hand", 120, 140, p => p.Put(new Prop(Finds.PointingGlove) { Turn = -18 }, 64, 132, 118, Footing.Free), brightness: 1);
 
     /// <summary>Nothing is to be found here.</summary>
     public static Painting Miss { get; } = Cutout.Of("miss", 96, 96, p =>

@@ -27,7 +27,7 @@ public sealed partial class LevelFrame
         canvas.Hide();
         canvas.Add<Interlude>();
         var ground = canvas.Put<Image>("ground").Filling();
-        ground.Colour = Palette.Night900.WithOpacity(0.45f);
+        ground.Colour = Palette.Night900.WithOpacity(0.16f);
         ground.Object.Add<Ground>();
         var speech = canvas.Speech("Speech_Next", "Speech_Back", "Speech_Skip");
         // Speakers bring their own frames along.
@@ -38,7 +38,7 @@ public sealed partial class LevelFrame
         Dialogues = Manager<BaseDialogueManager>();
         Dialogues.dialoguePanel = canvas;
         (Dialogues.nextDialogueBtn, Dialogues.previousDialogueBtn, Dialogues.skipBtn) = (speech.Next, speech.Back, speech.Skip);
-        Dialogues.closeBtn = speech.Next!.Object.Parent!.Button("Speech_Close", plate: Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76).GoingBack();
+        Dialogues.closeBtn = speech.Next!.Object.Parent!.Button("Speech_Close", plate: Plate.Main).At(Side.TopEnd, 20, 22, 236, 76).GoingBack();
         Dialogues.charNameText = speech.Speaker!.Object.Add<LocalizeText>();
         Dialogues.dialogueText = speech.Text!.Object.Add<LocalizeText>();
     }

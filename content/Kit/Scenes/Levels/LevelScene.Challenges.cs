@@ -61,7 +61,7 @@ public abstract partial class LevelScene
         var view = manager.HiddenGameClickBlock = canvas.AddHidden("view").Sized(picture.Width, picture.Height);
         view.Add<ClipArea>();
         var closer = manager.HiddenGameScrollRect = view.Add<PellScrollRect>();
-        var ground = Picture(view, picture);
+        var ground = manager.Ground = Picture(view, picture);
         (closer.Content, closer.m_canDoubleTapZoom) = (ground, true);
         var blocker = view.Add<HiddenGameClickBlocker>();
         (blocker.View, blocker.TooManyClickPanel, blocker.Text) = (closer, frame.Pause.Panel, frame.Pause.Seconds);

@@ -12,7 +12,7 @@ namespace BrindleCove.Content.Kit;
 public abstract partial class LevelScene
 {
     /// <summary>Shows a way out of a room: an arrow of light that points up.</summary>
-    private static readonly Painting WayArrow = Cutout.Of("way-arrow", 150, 170, p =>
+    internal static readonly Painting WayArrow = Cutout.Of("way-arrow", 150, 170, p =>
     {
         for (var i = 0; i < 3; i++)
         {
@@ -35,6 +35,20 @@ public abstract partial class LevelScene
     }
 
     protected void TapDecoration(Thing thing, ShakeEffect effect, SoundRecipe sound) => TapDecoration<TapMotion>(thing, effect, sound);
+
+    /// <summary>A wheel to play with. It ticks.</summary>
+    /// <param name="axle">In pixels of its close-up: its shadow belongs to its picture, too.</param>
+    protected T Wheel<T>(Place view, Painting painting, SKPoint axle, int teeth) where T : HandWheel, new()
+    {
+        var thing = view.Part(painting);
+        var place = painting.Area;
+        thing.Object.Box!.MovePivot(new((axle.X - place.Left) / place.Width, (place.Bottom - axle.Y) / place.Height));
+        var wheel = thing.Sounds(InterfaceSounds.SliderTick).Object.Add<T>();
+        wheel.Teeth = teeth;
+        wheel.Ticked.Calls(Sound(InterfaceSounds.SliderTick).Play);
+        thing.Clicked.Calls(wheel.Push);
+        return wheel;
+    }
 
     /// <summary>Shows by an arrow of light that a way leads to another room.</summary>
     /// <param name="angle">0 points up, 90 to the left.</param>

@@ -22,6 +22,8 @@ public abstract partial class LevelScene : SceneDesign
 
     public override IReadOnlyList<string> Companions => [PellGameManager.Template, BasePellCommonClass.PellMainMenuSceneName];
 
+    public sealed override bool HasCommonThings => true;
+
     /// <summary>Levels of chapters have the shell's pages around them. One that stands alone ends at a small menu of its own.</summary>
     protected virtual bool IsInChapter => true;
 

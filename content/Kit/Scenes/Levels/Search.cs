@@ -28,13 +28,17 @@ public sealed class Search : Place
             var thing = Part(part);
             thing.Clicked.Calls(Manager.OnHiddenObjectSplitCollected, group.HiddenGameObjectIndex.Count).Calls(Level.Hub.AddCustomStringToSaveData, marker);
             group.HiddenGameObjectIndex.Add(Manager.HiddenGameObjects.Count);
-            Manager.HiddenGameObjects.Add(ListThing(thing.Object, Level.Take(icon)));
+            Manager.HiddenGameObjects.Add(ListThing(thing.Object, Level.Take(icon), marker));
             AddHint(thing);
         }
         Manager.HiddenGameSplits.Add(group);
         Manager.MaxCount = Manager.HiddenGameObjects.Count;
         list.At(Side.Bottom, 0, 14, Manager.MaxCount * CellStep + 26, Cell + 26);
     }
+
+    /// <summary>The same for things by their names in the place.</summary>
+    public void Group(CrowdedPlace place, params (string Name, string Marker)[] things) =>
+        Group([.. things.Select(thing => (place.Find(thing.Name), place.Icon(thing.Name), thing.Marker))]);
 
     /// <summary>The list says what each thing is called.</summary>
     /// <param name="texts">What their keys have in common; a number from 0 follows, in the order of the groups.</param>
@@ -47,7 +51,26 @@ public sealed class Search : Place
         }
     }
 
-    private HiddenGameObjects ListThing(SceneObject thing, Picture icon)
+    /// <summary>The list doesn't show the thing but says something about it, in a few short words.</summary>
+    public void Riddle(string thing, string text)
+    {
+        var wanted = Manager.HiddenGameObjects.Find(one => one.HiddenGameObject!.Name == thing)!.AlphaSlotObject!;
+        (wanted.Get<Image>()!.Picture, wanted.Get<Image>()!.Colour) = (null, Colour.Clear);
+        wanted.Write(text, TextStyles.YoungHand.At(30).Centred().Shrinking(0.5f), Palette.Paper100).Object.Localized();
+        wanted.Box!.Stretch(6);
+    }
+
+    /// <summary>Who has finished the level before and plays it again finds everything in another place.</summary>
+    /// <param name="place">The same place, for its second visit.</param>
+    public void NextTime(CrowdedPlace place)
+    {
+        var other = Group("how it lies next time").Hidden();
+        Manager.GroundNextTime = other.Part(place.Background(Object.Name)).Object;
+        foreach (var thing in Manager.HiddenGameObjects)
+            thing.NextTime = other.Part(place.Find(thing.HiddenGameObject!.Name)).Object;
+    }
+
+    private HiddenGameObjects ListThing(SceneObject thing, Picture icon, string marker)
     {
         var cell = list.Surface(Skins.Slot).At(Side.Start, 20 + Manager.HiddenGameObjects.Count * CellStep, 0, Cell, Cell).Object;
         var wanted = cell.Thing(icon).Filling(14);
@@ -57,7 +80,7 @@ public sealed class Search : Place
         found.Hide();
         found.Thing(icon).Filling(14);
         found.Surface(Skins.Badge, Palette.Sage).At(Side.BottomEnd, -4, -4, 36, 36).Object.Symbol(Signs.Tick).Filling(8);
-        return new() { HiddenGameObject = thing, AlphaSlotObject = wanted.Object, SlotGameObject = found };
+        return new() { HiddenGameObject = thing, AlphaSlotObject = wanted.Object, SlotGameObject = found, Marker = marker };
     }
 
     private void AddHint(Thing thing)

@@ -94,6 +94,13 @@ public sealed class Step : IDeed
         return this;
     }
 
+    /// <summary>The player wants to do it himself: what is dropped too early waits for it, and doesn't lift it like a flap.</summary>
+    public Step ByHand()
+    {
+        Record.IsOwnDeed = true;
+        return this;
+    }
+
     /// <summary>Said while the thing is held, as long as the step is open.</summary>
     public Step Says(params string[] texts)
     {

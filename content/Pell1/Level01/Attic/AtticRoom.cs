@@ -182,9 +182,9 @@ internal sealed class AtticRoom : Room
         s.Stand(Finds.Firewood, 884, 40, 50, shelf);
         s.Apart("attic-hat-boxes", () => s.On(Stage.Facing(50), new SKRect(640, 400, 960, 640), p =>
         {
-            HatBoxes.Shut(p, new SKRect(706, 524, 798, 594), HatBoxes.Sage, new(232, 220, 188));
-            HatBoxes.Shut(p, new SKRect(800, 510, 886, 594), HatBoxes.Rose, new(244, 222, 200));
-            HatBoxes.Shut(p, new SKRect(716, 476, 790, 522), HatBoxes.Straw, new(244, 222, 200));
+            p.Put(HouseFinds.HatBox(new(126, 158, 148), new(232, 220, 188)), 752, 594, 74);
+            p.Put(HouseFinds.HatBox(new(190, 120, 130), new(244, 222, 200)), 844, 594, 82);
+            p.Put(HouseFinds.HatBox(new(222, 190, 134), new(244, 222, 200)), 754, 528, 56);
         }));
         s.Apart("attic-plank", () => s.On(Stage.Facing(96), new SKRect(860, 480, 1320, 700), p =>
         {

@@ -9,6 +9,7 @@ public sealed partial class Level01Scene
     private void RustyClamp()
     {
         var clamp = Container(7, Clamp, ClampPanel.Ground);
+        clamp.Part(ClampPanel.Bare);
         var oil = StepsIn(6, clamp).Drop(OilCan, ClampPanel.Stuck).Says("Pell_L1_Inter_6").Sounds(HouseSounds.WaterDrop);
         var rod = Empties(Clamp, clamp.Collectable(SteelRod, ClampPanel.Rod).Hidden());
         var stuck = clamp.Part(ClampPanel.Stuck);
@@ -16,16 +17,18 @@ public sealed partial class Level01Scene
     }
 }
 
-/// <summary>The clamp without the rod that turns its screw.</summary>
+/// <summary>The clamp of the workbench. A steel rod is stuck between its jaws.</summary>
 internal sealed class ClampPanel : ItemPanel
 {
-    private const float Foot = 770, Scale = 3.1f;
+    private const float Centimetre = 25;
 
-    /// <summary>The hole in the foot of the screw.</summary>
-    private static readonly SKPoint Eye = new(660 - 38 * Scale, Foot - 18 * Scale);
+    private static readonly SKPoint Place = new(430, 610);
+    private static readonly Sculpture Held = WithRod(9.6f, -11.6f, 0.5f, 0), Free = WithRod(12, -3, 10, -7);
 
     private static readonly ClampPanel View = new();
     public static Painting Ground { get; } = View.Background("clamp-panel");
+    /// <summary>The clamp without the rod.</summary>
+    public static Painting Bare { get; } = View.Part("clamp-panel-bare");
     /// <summary>The rod, rusted solid.</summary>
     public static Painting Stuck { get; } = View.Part("clamp-panel-stuck");
     /// <summary>The rod, free.</summary>
@@ -33,16 +36,22 @@ internal sealed class ClampPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
-        {
-            p.Put(Tools.Clamp(Material.Iron.Lit(0.26f), hasRod: false), 660, Foot, 216 * Scale, Footing.Lying);
-        });
+        s.Apart("clamp-panel-bare", p => Put(p, Held.Without(1)));
         s.Apart("clamp-panel-stuck", p =>
         {
-            p.Put(Items.SteelRod with { Tint = new(206, 132, 96) }, Eye.X, Eye.Y + 26, 52, Footing.Hanging);
-            using var rust = Paths.Circle(Eye.X, Eye.Y, 40);
-            p.SoftFill(rust, new SKColor(126, 62, 34).Fade(0.7f), 12);
+            Put(p, Held.Only(1));
+            using var rust = Paths.Oval(SKRect.Create(Place.X + 20, Place.Y - 350, 130, 60));
+            p.SoftFill(rust, new SKColor(140, 66, 32).Fade(0.75f), 10);
         });
-        s.Apart("clamp-panel-rod", p => p.Put(Items.SteelRod with { Turn = -7 }, Eye.X + 110, Eye.Y + 26, 52, Footing.Hanging));
+        s.Apart("clamp-panel-rod", p => Put(p, Free.Only(1)));
     }
+
+    private static void Put(Painter p, Sculpture seen) => p.PutAt(seen, Place.X, Place.Y, Centimetre, Footing.Lying);
+
+    private static Sculpture WithRod(float x, float y, float z, float roll) => new(c =>
+    {
+        c.Put(Finds.Clamp);
+        using (c.At(x, y, z, 0, 0, roll, 0.8f))
+            c.Put(HouseFinds.SteelRod);
+    });
 }

@@ -8,6 +8,7 @@ public sealed partial class Level01Scene
     private void DollWithKey()
     {
         var doll = Container(1, NestingDoll, DollPanel.Ground);
+        doll.Part(DollPanel.Bottom);
         var key = Empties(NestingDoll, doll.Collectable(IronKey, DollPanel.Key).Hidden());
         var upperHalf = doll.Part(DollPanel.TopAside).Hidden();
         var shut = doll.Part(DollPanel.Shut);
@@ -16,13 +17,47 @@ public sealed partial class Level01Scene
     }
 }
 
-/// <summary>The lower half of the nesting doll, open.</summary>
+/// <summary>The three nesting dolls. The largest can be opened.</summary>
 internal sealed class DollPanel : ItemPanel
 {
-    private const float Foot = 776, Scale = 3.8f;
+    private const int LowerHalf = 1, IronKey = 2, Lid = 3, Closed = 4;
+    private const float Large = -7;
+
+    private static readonly Sculpture UpperHalf = new(c =>
+    {
+        Finds.Nested(c, 0, 0, 1, Makings.Teal, Makings.Mustard);
+        c.CutBelow(-9);
+    });
+
+    private static readonly Sculpture Dolls = new Sculpture(c =>
+    {
+        c.Put(new(small =>
+        {
+            Finds.Nested(small, 3.4f, 2, 0.72f, Makings.Plum, Makings.Sky);
+            Finds.Nested(small, 10.4f, 4, 0.46f, Makings.Apricot, Makings.Teal);
+        }));
+        using (c.At(Large, 0, 0))
+        {
+            c.Put(new(half =>
+            {
+                var dress = Makings.Glaze(Makings.Mustard);
+                half.Turned(dress, "M0 0L4 0C6.4 -2 6 -8 4.6 -9.4L0 -9.4Z", 0.3f);
+                half.Turned(dress.Lit(-0.3f), "M0 -2L3.4 -2C5.4 -3 5 -8 3.9 -10L0 -10Z", 0.2f, cut: true);
+                half.Blossom(Makings.Glaze(Makings.Cream), Makings.Glaze(Makings.Mustard), new(0, -4.8f, 5.6f), 2.7f);
+            }));
+            using (c.At(-0.6f, -8, 0.4f, 0, 0, 66, 0.42f))
+                c.Put(HouseFinds.IronKey);
+        }
+        using (c.At(-18.4f, -4.8f, 4, 0, 0, -78))
+        using (c.At(0, 13.5f, 0))
+            c.Put(UpperHalf);
+        c.Put(new(shut => Finds.Nested(shut, Large, 0, 1, Makings.Teal, Makings.Mustard)));
+    }).Seen(0, 16);
 
     private static readonly DollPanel View = new();
     public static Painting Ground { get; } = View.Background("doll-panel");
+    /// <summary>The lower half, and the smaller dolls.</summary>
+    public static Painting Bottom { get; } = View.Part("doll-panel-bottom");
     /// <summary>The iron key in it.</summary>
     public static Painting Key { get; } = View.Part("doll-panel-key");
     /// <summary>The doll, shut: it covers its lower half.</summary>
@@ -32,13 +67,11 @@ internal sealed class DollPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
-        {
-            p.Put(Playthings.DollBottom(), 630, Foot, 104 * Scale, Footing.Lying);
-        });
-        s.Apart("doll-panel-top-aside",
-            p => p.Put(new Prop(Playthings.DollTop()) { Turn = 74 }, 1010, 720, 98 * Scale, Footing.Lying));
-        s.Apart("doll-panel-key", p => p.Put(Items.IronKey with { Turn = -38 }, 640, 470, 110, Footing.Hanging));
-        s.Apart("doll-panel-shut", p => p.Put(Items.NestingDoll, 630, Foot, 176 * Scale, Footing.Lying));
+        Put("doll-panel-bottom", Dolls.Without(IronKey, Lid, Closed));
+        Put("doll-panel-key", Dolls.Without(Lid, Closed).Only(IronKey));
+        Put("doll-panel-top-aside", Dolls.Without(Closed).Only(Lid));
+        Put("doll-panel-shut", Dolls.Without(LowerHalf, IronKey, Lid).Only(Closed));
+
+        void Put(string name, Sculpture seen) => s.Apart(name, p => p.PutAt(seen, 780, 690, 31, Footing.Lying));
     }
 }

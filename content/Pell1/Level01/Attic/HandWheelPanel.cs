@@ -23,6 +23,17 @@ public sealed partial class Level01Scene
 /// <summary>The hand wheel on velvet. It needs a rod and its nut to be a crank.</summary>
 internal sealed class HandWheelPanel : ItemPanel
 {
+    private const int SteelRod = 1, HexNut = 2;
+
+    private static readonly Sculpture Parts = new Sculpture(c =>
+    {
+        using var turned = c.At(0, 0, 0, 24);
+        c.Put(HouseFinds.HandWheel);
+        c.Put(new(rod => rod.Rod(Material.Steel, 1, 1, 0, new(0, -10, 2), new(0, -10, -18))));
+        using (c.At(0, -10, 2.8f))
+            c.Put(new(nut => nut.Cut(Material.Steel.Lit(0.1f), Makings.Hexagon, 1.6f, 0.2f)));
+    }).Seen(24);
+
     private static readonly HandWheelPanel View = new();
     /// <summary>The hand wheel with its empty hub.</summary>
     public static Painting Wheel { get; } = View.Part("hand-wheel-panel-wheel");
@@ -35,17 +46,11 @@ internal sealed class HandWheelPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        Lay("hand-wheel-panel-rod", WheelAndRod.Rod);
-        Lay("hand-wheel-panel-wheel", WheelAndRod.Wheel);
-        Lay("hand-wheel-panel-nut", p => WheelAndRod.Nut(p, isTight: false));
-        Lay("hand-wheel-panel-crank", p =>
-        {
-            WheelAndRod.Rod(p);
-            WheelAndRod.Wheel(p);
-            WheelAndRod.Nut(p, isTight: true);
-        });
+        Lay("hand-wheel-panel-wheel", Parts.Without(SteelRod, HexNut));
+        Lay("hand-wheel-panel-rod", Parts.Without(HexNut).Only(SteelRod));
+        Lay("hand-wheel-panel-nut", Parts.Only(HexNut));
+        Lay("hand-wheel-panel-crank", HouseFinds.Crank.Seen(24));
 
-        void Lay(string name, Action<Painter> draw) =>
-            s.Apart(name, p => p.Put(WheelAndRod.Of(draw), 640, 740, 620, Footing.Lying));
+        void Lay(string name, Sculpture seen) => s.Apart(name, p => p.PutAt(seen, 630, 770, 34, Footing.Lying));
     }
 }

@@ -18,6 +18,12 @@ public sealed partial class Level01Scene
             (JunkShelves.Clay, Level01Paintings.ClayIcon, "ClayHasCollected"),
             (JunkShelves.Tape, Level01Paintings.TapeIcon, "TapHasCollected"),
             (JunkShelves.Tag, Level01Paintings.TagIcon, "TagHasCollected"));
+        search.Group(JunkShelves.View, ("junk-hourglass", "HourglassFound"), ("junk-mouse-trap", "MouseTrapFound"),
+            ("junk-skate", "SkateFound"), ("junk-yo-yo", "YoYoFound"), ("junk-rubber-duck", "DuckFound"));
+        search.Riddle("junk-hourglass", "Pell_L1_Find_0");
+        search.Riddle("junk-mouse-trap", "Pell_L1_Find_1");
+        search.Riddle("junk-yo-yo", "Pell_L1_Find_2");
+        search.NextTime(new JunkShelves(visit: 2));
         search.Completed.Calls(script.BG2HiddengamePlayCompleted).Calls(Hub.ZoomShotManager!.CloseCurrentZoomShot, 0f);
         TellsOf(search.Completed, kitchen.Room, "Pell_L1_Inter_2");
         script.HiddenMangerA = search.Manager;
@@ -31,12 +37,12 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The inside of the junk cupboard: whatever was too good to be thrown away, and eight things worth finding.</summary>
-internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic, centimetre: 8.8f, above: 13, wanted: 8, visit)
+internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic, centimetre: 8.8f, above: 13, wanted: 13, visit)
 {
     private static readonly Material Wood = HouseMaterials.AtticWood.Lit(0.04f),
         Board = new(new(132, 84, 56), Grain.None, 1, 0, 0.12f);
 
-    private static readonly JunkShelves View = new();
+    public static JunkShelves View { get; } = new();
     public static Painting Ground { get; } = View.Background("junk-shelves");
     /// <summary>The bottle of glue.</summary>
     public static Painting Glue { get; } = View.Find("junk-glue");
@@ -54,6 +60,7 @@ internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic
     /// <summary>The paper tag.</summary>
     public static Painting Tag { get; } = View.Find("junk-tag");
 
+
     protected override void Fill(Crowd c)
     {
         c.Deep = 42;
@@ -65,14 +72,14 @@ internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic
             Finds.Teddy, Finds.NestingDolls, Finds.Rocket, Finds.Medal, Finds.Dice, Finds.Pawn,
             Finds.Telescope.Wanted("junk-spyglass"), HouseFinds.Glue.Wanted("junk-glue"));
         c.Row(290, 1630, 566, Finds.Accordion, Finds.Typewriter, Finds.CuckooClock, Finds.Drum, Finds.Microscope, Finds.Urn,
-            Finds.Telephone, Finds.Hourglass, Finds.Skittles, Finds.BiscuitJar, Finds.CrystalBall, Finds.FishOnWheels,
+            Finds.Telephone, Finds.Hourglass.Wanted("junk-hourglass"), Finds.Skittles, Finds.BiscuitJar, Finds.CrystalBall, Finds.FishOnWheels,
             Finds.EightBall, Finds.Marbles, HouseFinds.Paste.Wanted("junk-paste"), HouseFinds.String.Wanted("junk-string"));
         c.Pile(new SKRect(310, 700, 1610, 950), Finds.TreasureChest, Finds.Sled, Finds.Basket, Finds.Bathtub, Finds.Anchor,
-            Finds.Suitcase, Finds.Bucket, Finds.Broom, Finds.Firewood, Finds.Violin, Finds.Football, Finds.Skate,
+            Finds.Suitcase, Finds.Bucket, Finds.Broom, Finds.Firewood, Finds.Violin, Finds.Football, Finds.Skate.Wanted("junk-skate"),
             Finds.RollerSkate, Finds.Racket, Finds.BoxingGlove, Finds.Helmet, Finds.Goggles, Finds.Boot, Finds.Trumpet,
-            Finds.MouseTrap, Finds.Torch, Finds.Picture, Finds.Abacus, Finds.Maracas, Finds.Shell, Finds.Coconut, Finds.Baseball,
-            Finds.YoYo, Finds.Puzzle, Finds.Books, Finds.Camera, Finds.Kite, Finds.Toolbox, Finds.Colander, Finds.WasteBasket,
-            Finds.Megaphone, Finds.Sock, Finds.Doll, Finds.RubberDuck, Finds.Bone,
+            Finds.MouseTrap.Wanted("junk-mouse-trap"), Finds.Torch, Finds.Picture, Finds.Abacus, Finds.Maracas, Finds.Shell, Finds.Coconut, Finds.Baseball,
+            Finds.YoYo.Wanted("junk-yo-yo"), Finds.Puzzle, Finds.Books, Finds.Camera, Finds.Kite, Finds.Toolbox, Finds.Colander, Finds.WasteBasket,
+            Finds.Megaphone, Finds.Sock, Finds.Doll, Finds.RubberDuck.Wanted("junk-rubber-duck"), Finds.Bone,
             HouseFinds.ValveWheel.Wanted("junk-valve-wheel"), HouseFinds.Clay.Wanted("junk-clay"),
             HouseFinds.Tape.Wanted("junk-tape"), Finds.Tag.Wanted("junk-tag"));
         c.Front(960, 1076, 46, edge => edge.Block(Board, new(0, -6, 0), new(160, 14, 5), 1));

@@ -20,7 +20,7 @@ public sealed partial class Level01Scene
         attic.ByLight.Area("sailboat", 1175, 210, 75, 95).Says("Pell_L1_Sailboat");
         var cupboard = AtJunkCupboard();
         // Below the suitcases and the plank, which answer for themselves.
-        var blocked = JunkDoors("blocked doors").Says("Pell_L1_Inter_33");
+        var blocked = JunkDoors("blocked doors").Says("Pell_L1_Blocked");
         var barred = JunkDoors("barred doors").Says("Pell_L1_Inter_34");
         AtTrunk(blocked);
         AtWorkbench(barred);

@@ -49,6 +49,14 @@ internal sealed class RadioPanel : ItemPanel
     /// <summary>Its back, shut.</summary>
     public static Painting Back { get; } = View.Part("radio-panel-back");
 
+    /// <summary>It turns by hand: no tool is needed.</summary>
+    private static void Latch(Painter p, float x, float y)
+    {
+        using var place = p.At(x, y, x * y > 0 ? 40 : -40);
+        p.Form(new SKRect(-10, -3.4f, 10, 3.4f), Material.Brass, 3.4f);
+        p.Knob(0, 0, 2.6f);
+    }
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
@@ -72,7 +80,7 @@ internal sealed class RadioPanel : ItemPanel
                 for (var column = 0; column < 15; column++)
                     p.Fill(SKRect.Create(-76 + column * 10.4f, -118 + row * 10, 6, 5), Tone.Shade.Fade(0.85f), 2.4f);
             foreach (var (x, y) in new[] { (-92f, -132f), (92, -132), (-92, -28), (92, -28) })
-                p.Screw(x, y, 4, Material.Brass, x + y);
+                Latch(p, x, y);
         });
     }
 }

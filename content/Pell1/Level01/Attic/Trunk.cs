@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -11,7 +12,7 @@ public sealed partial class Level01Scene
         var trunk = ZoomShot(13, attic.ByLight.Area("trunk", 300, 740, 300, 190).Hidden(), Trunk.Ground)
             .Hides(suitcases, blocked);
         attic.ByLight.Collectable(Gloves, AtticRoom.Gloves).Shows(trunk);
-        Reads(40, trunk.Area("letter", 510, 20, 220, 160), "Pell_L1_Letter_Trunk");
+        Reads(40, trunk.Area(Trunk.Letter), "Pell_L1_Letter_Trunk", TextStyles.YoungHand);
         var doll = trunk.Collectable(NestingDoll, Trunk.Doll);
         doll.Below(trunk.Collectable(Radio, Trunk.Radio));
         doll.Taken.Says("Pell_L1_Suitcases");
@@ -19,85 +20,55 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The open travelling trunk, full of blankets. The radio lies on the nesting doll.</summary>
-internal sealed class Trunk() : CloseUp(HouseLight.Attic)
+internal sealed class Trunk() : SmallSet(HouseLight.Attic, centimetre: 12.5f, above: 42, far: 150)
 {
-    private static readonly Material Leather = Material.Leather.Lit(0.04f), Iron = Material.Iron.Lit(0.12f) with { Gloss = 0.5f };
-    private static readonly Material Wool = Material.Linen.Of(new(150, 66, 58)), Blue = Material.Linen.Of(new(84, 112, 128)),
-        Cream = Material.Linen.Of(new(206, 186, 150));
+    private static readonly Material Leather = Material.Leather.Lit(0.14f), Iron = Material.Iron.Lit(0.2f) with { Gloss = 0.5f };
 
     private static readonly Trunk View = new();
     public static Painting Ground { get; } = View.Background("trunk");
+    public static Painting Letter { get; } = View.Detail("trunk-letter");
     /// <summary>The nesting doll, under the radio.</summary>
     public static Painting Doll { get; } = View.Part("trunk-doll");
     /// <summary>The radio, lying on the doll.</summary>
     public static Painting Radio { get; } = View.Part("trunk-radio");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(AtticRoom.Ground, -600, -1700, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Box(Leather, 0, 24, 6, 78, 46, 26, 2.4f, Leather.Lit(-0.4f));
+        set.Shape(c =>
         {
-            p.Planks(Whole, HouseMaterials.AtticWood.Lit(-0.2f), 170, length: 1500);
-            Lid(p);
-            Blankets(p);
-            Front(p);
+            using (c.At(0, -3, -20, 0, -14))
+            {
+                c.Block(Leather.Lit(-0.06f), new(0, -17, -2), new(84, 36, 4), 1.4f);
+                c.Block(new(new(178, 152, 124), Grain.Paper), new(0, -17, 0.4f), new(76, 29, 1), 0.5f);
+                foreach (var x in new[] { -22f, 22 })
+                    c.Block(Material.Leather, new(x, -17, 1.2f), new(3.4f, 29, 1), 0.4f);
+            }
+            foreach (var x in new[] { -26f, 26 })
+            {
+                c.Block(Iron, new(x, 12, 31.8f), new(5, 28, 1.4f), 0.5f);
+                c.Ball(Iron.Lit(0.1f), new(x, 4, 32.6f), 1);
+                c.Ball(Iron.Lit(0.1f), new(x, 18, 32.6f), 1);
+            }
+            c.Block(Material.Brass, new(0, 4, 32), new(9, 10, 1.8f), 0.8f);
+            c.Block(Makings.Dark, new(0, 5, 33), new(1.2f, 3.4f, 0.8f), 0.4f);
         });
-        s.Apart("trunk-doll", p => p.Put(Items.NestingDoll with { Turn = -72 }, 720, 600, 220, Footing.Hanging));
-        s.Apart("trunk-radio", p => p.Put(Items.Radio with { Turn = -9 }, 660, 600, 222, Footing.Hanging));
-    }
-
-    private static void Lid(Painter p)
-    {
-        using var lid = Paths.Polygon(new(110, -30), new(1150, -30), new(1120, 300), new(140, 300));
-        p.Form(lid, Leather.Lit(-0.2f), 8, 20);
-        using (var lining = Paths.Polygon(new(160, -30), new(1100, -30), new(1076, 274), new(184, 274)))
+        set.Shape(c =>
         {
-            using (p.Inside(lining))
-                p.Papered(new SKRect(150, -40, 1110, 300), Material.Wallpaper.Of(new(150, 128, 110)), 130);
-            p.Hollow(lining, 40);
-        }
-        foreach (var (x, lean) in new[] { (400f, -6f), (830, 6) })
-            p.Form($"M{x} -30L{x + 44} -30L{x + 44 + lean} 280L{x + lean} 280Z", Material.Leather.Lit(-0.1f), 3,
-                5, upright: true);
-        p.Letter(new SKRect(520, 30, 720, 170), turn: -7, lines: 5);
-        p.Engrave("game-icons:sailboat", 960, 120, 110, new(120, 66, 54), 8, 1);
-    }
-
-    private static void Blankets(Painter p)
-    {
-        var inside = new SKRect(130, 286, 1130, 760);
-        foreach (var wall in new[] { new SKRect(96, 286, 142, 730), new SKRect(1118, 286, 1164, 730) })
-            p.Form(wall, Leather.Lit(-0.1f), 4, upright: true);
-        using var clip = p.Inside(inside);
-        p.Shape(inside, Leather.Lit(-0.6f));
-        p.Drape("M130 420C220 320 420 330 560 360C700 390 980 300 1130 400L1130 760L130 760Z", Blue, 34,
-            "M260 360C320 440 300 560 380 700", "M880 340C840 440 900 560 860 700", "M1040 360C1030 460 1080 580 1050 700");
-        p.Drape("M130 520C260 440 420 470 540 510C660 550 760 530 900 490C1000 462 1080 490 1130 540L1130 780L130 780Z", Cream,
-            34, "M300 490C340 580 320 660 360 760", "M520 520C560 600 520 680 560 760", "M980 500C940 600 1000 680 960 760");
-        p.Drape("M130 640C300 560 480 640 640 610C820 580 960 660 1130 620L1130 800L130 800Z", Wool, 36,
-            "M260 610C280 680 250 730 270 780", "M560 630C600 690 580 730 600 780", "M900 620C880 690 920 730 900 780");
-        for (var i = 0; i < 3; i++)
-            using (var stripe = Paths.Parse($"M130 {672 + i * 22}" + $"C300 {592 + i * 22} 480 {672 + i * 22} 640 {642 + i * 22}"
-                + $"C820 {612 + i * 22} 960 {692 + i * 22} 1130 {652 + i * 22}"))
-                p.SoftLine(stripe, new SKColor(236, 206, 150).Fade(0.6f), 7, 1);
-        p.Hollow(inside, 46);
-    }
-
-    private static void Front(Painter p)
-    {
-        var front = new SKRect(96, 712, 1164, 900);
-        p.Shadow(front, 18);
-        p.Shape(front, Leather);
-        p.Raise(front, 6);
-        var rim = new SKRect(80, 700, 1180, 738);
-        p.Form(rim, Iron, 6);
-        for (var x = 110; x < 1170; x += 65)
-            p.Rivet(x, 719, 8, Iron);
-        foreach (var x in new[] { 250f, 950 })
-        {
-            p.Plate(Paths.Rect(x, 738, 60, 160), Iron, 0, 4);
-            p.Rivet(x + 30, 776, 9, Iron);
-        }
-        p.Plate(new SKRect(560, 712, 700, 830), Material.Brass, 12, 5);
-        p.Keyhole(630, 776, 26, Material.Brass.Lit(-0.3f));
+            foreach (var (color, x, y, z, wide, deep) in new (SKColor, float, float, float, float, float)[]
+            {
+                (new(96, 130, 148), 0, 12, -7, 74, 18), (new(222, 202, 166), -14, 9, 5, 46, 22), (new(170, 74, 64), 22, 11, 12, 32, 30),
+                (new(120, 136, 100), -18, 13, 19, 40, 18),
+            })
+                for (var i = 0; i < 3; i++)
+                    c.Block(new(color, Grain.Cloth, 1.4f), new(x + i * 0.6f, y - i * 3.4f, z), new(wide - i, 3.8f, deep - i), 1.8f);
+        });
+        set.Named("trunk-letter", HouseFinds.Letter, -4, -20, -17, nod: 76, roll: -8);
+        set.Put(Finds.Sailboat, 30, -7, -9, turn: -24, roll: 30, scale: 0.6f);
+        set.Put(Finds.Scarf, -32, 4, 18, nod: -70, scale: 0.7f);
+        set.Apart("trunk-doll", Finds.NestingDolls, 3, 2, 14, turn: 10, nod: -26, scale: 0.95f);
+        set.Apart("trunk-radio", Set.Lying(Finds.Radio, -16), 1, -6, 9, scale: 1);
     }
 }

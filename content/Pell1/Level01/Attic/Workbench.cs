@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -21,11 +22,9 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The workbench. A clamp holds the end of the plank that bars the cupboard beside it.</summary>
-internal sealed class Workbench() : CloseUp(HouseLight.Attic)
+internal sealed class Workbench() : SmallSet(HouseLight.Attic, centimetre: 13, above: 20, far: 150)
 {
-    private const float Top = 560;
-
-    private static readonly Material Wood = HouseMaterials.AtticWood;
+    private static readonly Material Wood = HouseMaterials.AtticWood.Lit(0.08f);
 
     private static readonly Workbench View = new();
     public static Painting Ground { get; } = View.Background("workbench");
@@ -34,60 +33,34 @@ internal sealed class Workbench() : CloseUp(HouseLight.Attic)
     /// <summary>The clamp that holds it.</summary>
     public static Painting Clamp { get; } = View.Part("workbench-clamp");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Wall(Wood.Lit(-0.24f), 0, 40, -34, 160, 90, 10);
+        set.Boards(Wood, 0, 12, -8, 150, 50, 4);
+        set.Shape(c =>
         {
-            p.Planks(new SKRect(0, 0, 1260, Top), Wood.Lit(-0.3f), 170, upright: true, length: 2000);
-            p.Hollow(new SKRect(0, -100, 1260, Top + 60), 110);
-            p.PegBoard(new SKRect(60, 40, 520, 360), Wood.Lit(-0.08f));
-            foreach (var (x, prop, height, turn) in new (float, Prop, float, float)[]
-            {
-                (130, Tools.Screwdriver(new Material(new(70, 100, 92), Grain.Wood, 0.6f, 0.5f)), 210, 180),
-                (230, Tools.Spanner(), 220, 0), (400, Tools.Hacksaw(Material.Walnut), 118, 0),
-            })
-                p.Put(prop with { Turn = turn }, x, 200 + height / 2, height, Footing.Hanging);
-            CupboardSide(p);
-            p.FloorGround(new SKRect(0, Top - 26, 1260, 690), 260,
-                (q, r) => q.Planks(r, Wood.Lit(0.1f), 130, length: 1500), 1.2f);
-            p.Put(Crockery.Jar(new(196, 190, 176), 0.4f), 130, 600, 180);
-            p.Put(Crockery.Jar(new(150, 94, 60), 0.62f), 262, 620, 150);
-            Shavings(p);
-            p.Plate(new SKRect(-20, 686, 1280, 770), Wood.Lit(0.04f), 0, 6);
-            p.Planks(new SKRect(0, 770, 1260, 880), Wood.Lit(-0.45f), 110, length: 1500);
+            c.Block(Wood.Lit(-0.2f), new(0, 24, 12), new(150, 16, 3), 0.8f);
+            c.Block(Wood.Lit(0.06f), new(-24, -18, -33), new(56, 34, 2), 0.8f);          // tools hang there
+            foreach (var x in new[] { -42f, -28, -13 })
+                c.Ball(Material.Brass, new(x, x == -13 ? -26 : -31, -31), 0.8f);
+            var dice = new Dice(new SKRect(3, 3, 5, 5));
+            for (var i = 0; i < 16; i++)
+                using (c.At(dice.Between(-16, 30), 11.4f, dice.Between(-22, 10), dice.Between(0, 360)))
+                    c.Bend(new(new(236, 200, 144), Grain.None), 0.7f, 0.4f, 0, new(0, 0, 0), new(1.6f, -1.4f, 0), new(3, -0.4f, 0.4f), new(2, 0.2f, 1));
         });
-        s.Apart("workbench-plank", p =>
+        set.Put(Finds.Spanner, -34, -8, -31);
+        set.Put(Finds.Hammer, -42, -5, -31, scale: 0.9f);
+        set.Put(HouseFinds.Hacksaw, -10, -16, -31);
+        set.Put(HouseFinds.Jar(new(190, 184, 170), 0.4f), -40, 12, -16);
+        set.Put(HouseFinds.Jar(new(150, 96, 62), 0.62f), -27, 12, -21, turn: 20);
+        set.Put(Finds.OilCan, 34, 12, -22, turn: 30, scale: 0.8f);
+        set.Put(Finds.Paintbrush, 16, 12, -24, turn: 10, scale: 0.7f);
+        set.Apart("workbench-plank", new Sculpture(c =>
         {
-            using var place = p.At(900, 578, -3);
-            var plank = new SKRect(-400, -50, 420, -6);
-            p.Shadow(new SKRect(-400, -50, 420, 14), 20);
-            p.Form(plank, Material.Oak.Lit(0.14f), 0);
-            p.Form(new SKRect(-400, -6, 420, 14), Material.Oak.Lit(-0.16f), 0);
-            foreach (var x in new[] { -270f, 250 })
-                p.Rivet(x, -28, 8, Material.Iron);
-        });
-        s.Apart("workbench-clamp", p => p.Put(Items.Clamp, 590, 744, 246, Footing.Hanging));
-    }
-
-    private static void CupboardSide(Painter p)
-    {
-        var side = new SKRect(900, -20, 1290, 900);
-        p.Shadow(side, 30, 0.8f);
-        p.Shape(side, Wood.Lit(0.06f), upright: true);
-        p.Panel(new SKRect(950, 30, 1300, 500), Wood.Lit(0.06f), 18, upright: true);
-        p.Raise(side, 8);
-        p.Cobweb(900, 0, 220, 96, 176);
-    }
-
-    private static void Shavings(Painter p)
-    {
-        var dice = p.Dice(new SKRect(0, Top, 1260, 690));
-        for (var i = 0; i < 16; i++)
-            using (var curl = Paths.Parse("M0 0C10 -14 26 -10 22 2C18 10 8 6 12 -1", dice.Between(330, 900),
-                dice.Between(590, 670), dice.Between(0.9f, 1.8f)))
-            {
-                p.SoftLine(curl, Tone.Shade.Fade(0.4f), 8, 3);
-                p.Line(curl, new SKColor(226, 190, 134).Lit(dice.Between(-0.2f, 0.2f)), 5);
-            }
+            c.Block(Material.Oak.Lit(0.3f), new(28, 9.6f, 7), new(78, 4.4f, 12), 0.6f);
+            foreach (var x in new[] { -6f, 30 })
+                c.Ball(Material.Iron, new(x, 7.3f, 7), new Vector3(1, 0.5f, 1));
+        }), 0, 0, 0);
+        set.Apart("workbench-clamp", Finds.Clamp, -2, 20, 17, turn: 58, scale: 1.3f);
     }
 }

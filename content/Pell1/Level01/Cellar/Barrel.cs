@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -19,10 +20,9 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The barrel from above: straw, and what was hidden in it.</summary>
-internal sealed class Barrel() : CloseUp(HouseLight.Cellar)
+internal sealed class Barrel() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, above: 46, far: 150)
 {
-    private static readonly Material Wood = Material.Oak.Lit(-0.06f), Iron = Material.Iron.Lit(0.14f) with { Gloss = 0.5f };
-    private static readonly SKRect Body = new(190, 420, 1070, 1100);
+    private static readonly Material Wood = Material.Oak.Lit(0.02f), Iron = Material.Iron.Lit(0.2f) with { Gloss = 0.5f };
 
     private static readonly Barrel View = new();
     public static Painting Ground { get; } = View.Background("barrel");
@@ -32,60 +32,51 @@ internal sealed class Barrel() : CloseUp(HouseLight.Cellar)
     /// <summary>The lid, leaning beside it.</summary>
     public static Painting LidAside { get; } = View.Part("barrel-lid-aside");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(CellarRoom.Ground, -1900, -1300, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Stones(HouseMaterials.CellarStone, 0, 46, 0, 150, 130);
+        set.Shape(c =>
         {
-            p.Blocks(new SKRect(0, 0, 1260, 220), HouseMaterials.CellarBrick, 210, 92, 12);
-            p.FloorGround(new SKRect(0, 212, 1260, 860), 900,
-                (q, r) => q.Blocks(r, HouseMaterials.CellarStone, 330, 240, 10, vary: 0.1f));
-            var opening = p.Vessel(Body, 280, Wood, new SKColor(70, 46, 32), 1.06f, 0.055f, 34);
-            for (var i = 1; i < 12; i++)
+            const int staves = 20;
+            c.Turned(Wood, "M0 46L26 46C31 34 32 16 27 -6L0 -6Z", 0.8f);
+            c.Turned(Wood.Lit(-0.3f), "M0 40L23 40C27 30 28 16 24 -7L0 -7Z", 0.4f, cut: true);
+            for (var i = 0; i < staves; i++)
+                using (c.At(0, 0, 0, i * 360f / staves))
+                {
+                    c.Bend(Wood.Lit(-0.5f), 0.4f, 0.4f, 0, new(0, 46, 26), new(0, 34, 29.6f), new(0, 14, 30.2f), new(0, -6.2f, 27));
+                    c.Rod(Wood.Lit(-0.5f), 0.35f, 0.35f, 0, new(0, -6.4f, 24), new(0, -6.4f, 27));
+                }
+            foreach (var (y, radius) in new[] { (0f, 28.4f), (9, 30), (36, 29.4f) })
+                c.Hoop(Iron, y, radius, 1.5f);
+            c.Turned(Wood.Lit(-0.5f), "M0 24L25 24L25 26L0 26Z", 0.2f);
+        });
+        set.Shape(c =>
+        {
+            var (straw, dice) = (new Material(new(226, 186, 104), Grain.None), new Dice(new SKRect(5, 6, 7, 8)));
+            c.Ball(straw.Lit(-0.2f), new(0, 12, 0), new Vector3(24, 9, 24));
+            for (var i = 0; i < 130; i++)
             {
-                var angle = MathF.PI * i / 12;
-                p.Line(630 - MathF.Cos(angle) * 436, 424 + MathF.Sin(angle) * 276, 630 - MathF.Cos(angle) * 456,
-                    880 + MathF.Sin(angle) * 40, Tone.Shade.Fade(0.6f), 6);
-            }
-            using (p.Inside(Paths.Polygon(new(190, 420), new(1070, 420), new(1097, 1100), new(163, 1100))))
-            using (var hoop = Paths.Parse("M150 520C180 940 1080 940 1110 520"))
-            {
-                p.SoftLine(hoop, Tone.Shade.Fade(0.6f), 66, 10);
-                p.Line(hoop, Iron.Color, 54);
-                using (p.At(0, -16))
-                    p.Line(hoop, Iron.Color.Lit(0.5f).Fade(0.6f), 6);
-            }
-            using (p.InsideVessel(opening))
-            using (var straw = Paths.Oval(opening.Shrink(18, 12)))
-            {
-                p.Straw(straw, new SKColor(222, 184, 104), 130);
-                p.Hollow(straw, 50);
+                var (far, turn) = (MathF.Sqrt(dice.Between(0, 1)) * 21, dice.Between(0, MathF.Tau));
+                var (sin, cos) = MathF.SinCos(turn);
+                using (c.At(sin * far, 4 + far * far * 0.012f, cos * far, dice.Between(0, 180), dice.Between(-14, 14), dice.Between(-16, 16)))
+                    c.Bend(straw.Lit(dice.Between(-0.14f, 0.12f)), 0.5f, 0.35f, 0, new(-7, 0.6f, 0), new(0, -0.8f, 0), new(7, 0.6f, 0));
             }
         });
-        s.Apart("barrel-bolt", p => p.Put(Items.MoonBolt with { Turn = -48 }, 640, 520, 196, Footing.Hanging));
-        s.Apart("barrel-lid", p => Lid(p, Paths.Oval(new SKRect(218, 158, 1042, 668)), 630, 413, 1));
-        s.Apart("barrel-lid-aside", p =>
-        {
-            using var place = p.At(1120, 640, 14);
-            Lid(p, Paths.Oval(new SKRect(-150, -330, 150, 330)), 0, 0, 0.7f);
-        });
+        set.Apart("barrel-bolt", HouseFinds.MoonBolt, -2, 6, -2, turn: -14, nod: 46, roll: 16, scale: 1.5f);
+        set.Apart("barrel-lid", new Sculpture(Lid), 0, -7, 0, turn: 10);
+        set.Apart("barrel-lid-aside", new Sculpture(Lid), 43, 16, 12, nod: 0, roll: 74);
     }
 
-    private static void Lid(Painter p, SKPath outline, float x, float y, float size)
+    private static void Lid(Clay c)
     {
-        using (outline)
-        {
-            var b = outline.Bounds;
-            p.Shadow(outline, 20, 0.8f);
-            using (p.Inside(outline))
-                p.Planks(b, Material.Oak.Lit(0.08f), b.Width / 6, upright: true, length: 3000);
-            p.Raise(outline, 10);
-            p.Sink(outline, 4);
-        }
-        using var ring = Paths.Oval(SKRect.Create(x - 70 * size, y - 30 * size, 140 * size, 84 * size));
-        p.SoftLine(ring, Tone.Shade.Fade(0.6f), 24 * size, 5);
-        p.Line(ring, Iron.Color, 18 * size);
-        using (p.At(-2, -3))
-            p.Line(ring, Iron.Color.Lit(0.6f).Fade(0.7f), 4 * size);
-        p.Plate(SKRect.Create(x - 30 * size, y - 50 * size, 60 * size, 40 * size), Iron, 8, 3);
+        c.Turned(Wood.Lit(0.08f), "M0 0L28 0L28 -2.6L0 -2.6Z", 0.6f);
+        foreach (var x in new[] { -18f, -6, 6, 18 })
+            c.Block(Wood.Lit(-0.4f), new(x, -2.7f, 0), new(0.5f, 0.5f, 54 - MathF.Abs(x) * 0.9f), 0.1f);
+        c.Block(Wood, new(0, -3.4f, 0), new(44, 1.8f, 7), 0.5f);
+        using (c.At(0, -4.6f, 0, 0, 78))
+            c.Ring(Iron, new(0, 4, 0), 5, 0.9f);
+        c.Block(Iron, new(0, -4.6f, 0), new(5, 1.4f, 3), 0.4f);
     }
 }

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -14,37 +13,33 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The coal scuttle in the corner, full to the brim.</summary>
-internal sealed class CoalScuttle() : CloseUp(HouseLight.Cellar)
+internal sealed class CoalScuttle() : SmallSet(HouseLight.Cellar, centimetre: 14, above: 38, far: 140)
 {
-    private static readonly Material Iron = Material.Iron.Lit(0.16f) with { Gloss = 0.4f };
+    private static readonly Material Iron = Material.Iron.Lit(0.2f) with { Gloss = 0.5f };
 
     private static readonly CoalScuttle View = new();
     public static Painting Ground { get; } = View.Background("coal-scuttle");
     /// <summary>A tin, half buried in the coal.</summary>
     public static Painting FoodTin { get; } = View.Part("coal-scuttle-food-tin");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(CellarRoom.Ground, -500, -1500, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.Lamp(640, 400, 200, new(255, 220, 170), 0.5f, reach: 150);
-        s.OnBack(p =>
+        set.Stones(HouseMaterials.CellarStone, 0, 26, 0, 120, 90);
+        set.Shape(c =>
         {
-            p.Blocks(new SKRect(0, 0, 1260, 400), HouseMaterials.CellarBrick, 210, 92, 12);
-            p.FloorGround(new SKRect(0, 392, 1260, 860), 700,
-                (q, r) => q.Blocks(r, HouseMaterials.CellarStone, 330, 240, 10, vary: 0.1f));
-            using (var heap = Paths.Parse("M-40 560C60 480 160 520 260 560C300 640 260 720 120 760L-40 760Z"))
-                p.Coal(heap, 84);
-            p.Strand("M210 500C260 30 1000 30 1050 500", Iron.Color, 26);
-            var opening = p.Vessel(new SKRect(190, 500, 1070, 1060), 170, Iron, Tone.Shade, 0.74f, 0.035f, 34);
-            using (p.InsideVessel(opening))
-            using (var coal = Paths.Parse("M215 520C260 420 400 370 560 350C740 330 900 370 1010 440"
-                + "C1060 480 1060 540 1000 590C860 680 420 680 280 600C230 570 210 550 215 520Z"))
-                p.Coal(coal, 120);
-            for (var i = 1; i < 10; i++)
-            {
-                var angle = MathF.PI * i / 10;
-                p.Rivet(630 - MathF.Cos(angle) * 404, 552 + MathF.Sin(angle) * 160, 9, Iron);
-            }
+            c.Turned(Iron, "M0 26L20 26L28 -8L0 -8Z", 1);
+            c.Turned(Iron.Lit(-0.3f), "M0 20L19 20L26 -9L0 -9Z", 0.5f, cut: true);
+            c.Hoop(Iron.Lit(0.1f), -8, 27.6f, 1.2f);
+            c.Hoop(Iron.Lit(0.06f), 20, 21.8f, 0.8f);
+            foreach (var side in new[] { -1, 1 })
+                c.Ball(Material.Brass, new(side * 28.4f, -4, 0), 2);
+            c.Bend(Iron, 1.1f, 1.1f, 0, new(-28, -4, 0), new(-27, -18, -17), new(0, -24, -27), new(27, -18, -17), new(28, -4, 0));
         });
-        s.Apart("coal-scuttle-food-tin", p => p.Put(Items.FoodTin with { Turn = -24 }, 640, 570, 216, Footing.Hanging));
+        set.Shape(c => HouseFinds.Coal(c, new(0, -4, 0), 20, 12, 110));
+        set.Shape(c => HouseFinds.Coal(c, new(-38, 25, 6), 12, 3, 16));
+        set.Put(Finds.Shovel, 40, 26, -8, roll: 12);
+        set.Apart("coal-scuttle-food-tin", HouseFinds.FoodTin, 3, -6, 8, turn: -12, nod: -12, roll: -22);
     }
 }

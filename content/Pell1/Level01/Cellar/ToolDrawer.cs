@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -16,46 +16,44 @@ public sealed partial class Level01Scene
     }
 }
 
-/// <summary>The tool drawer in the cellar, open: everything has rusted but the tin knife.</summary>
-internal sealed class ToolDrawer() : CloseUp(HouseLight.Cellar)
+/// <summary>The tool drawer in the cellar under its sliding lid: everything has rusted but the tin knife.</summary>
+internal sealed class ToolDrawer() : SmallSet(HouseLight.Cellar, centimetre: 15, above: 60, far: 120)
 {
-    private static readonly Material Wood = Material.Walnut.Lit(0.04f);
-    private static readonly SKColor Rust = new(206, 140, 104);
+    private static readonly Material Wood = Material.Walnut.Lit(0.16f), Rust = new(new(150, 84, 54), Grain.Stone, 0.6f, 0.8f);
 
     private static readonly ToolDrawer View = new();
     public static Painting Ground { get; } = View.Background("tool-drawer");
     public static Painting TinKnife { get; } = View.Part("tool-drawer-tin-knife");
-    /// <summary>The drawer before it is pulled.</summary>
+    /// <summary>The lid before it is pushed away.</summary>
     public static Painting Shut { get; } = View.Part("tool-drawer-shut");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(CellarRoom.Ground, -1400, -1100, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Box(Wood, 0, 10, 0, 70, 42, 13, 2, new(new(92, 100, 88), Grain.Cloth));
+        set.Shape(c =>
         {
-            p.DrawerGround(Whole, Wood, new SKColor(92, 96, 84));
-            using (var stain = Paths.Oval(new SKRect(300, 300, 620, 520)))
-                p.SoftFill(stain, new SKColor(120, 66, 40).Fade(0.4f), 30);
-            foreach (var (tool, x, y, height, turn) in new (Prop, float, float, float, float)[]
+            using (c.At(-20, 9, -4, 0, -90, 34))
             {
-                (Tools.Spanner(), 320, 630, 330, 24), (Tools.Hacksaw(Material.Oak.Lit(-0.3f)), 860, 350, 170, -8),
-                (Tools.Rod(), 450, 290, 36, 12),
-                (Tools.Screwdriver(Material.Walnut), 500, 650, 300, -32), (Spares.Bolt(Material.Steel, null), 950, 610, 140, 70),
-                (Spares.Bolt(Material.Steel, null), 1010, 490, 110, 160),
-            })
-                p.Put(tool with { Turn = turn, Tint = Rust }, x, y, height, Footing.Lying);
-        });
-        s.Apart("tool-drawer-tin-knife", p => p.Put(Items.TinKnife with { Turn = 52 }, 730, 596, 240, Footing.Lying));
-        s.Apart("tool-drawer-shut", p =>
-        {
-            p.Shape(Whole, Wood.Lit(-0.2f));
-            for (var i = 0; i < 3; i++)
-            {
-                var front = new SKRect(70, -150, 1190, 1010).Cell(i, 1, 3, 36);
-                p.Fill(front.Shrink(-7), Tone.Shade.Fade(0.85f), 6);
-                p.Panel(front, Wood, 26);
-                p.Handle(front.MidX, front.MidY - 26, 250, Material.Steel);
-                p.Keyhole(front.Left + 170, front.MidY, 26, Material.Steel);
+                c.Rod(Rust, 1.6f, 1.6f, 0, new(0, -9, 0), new(0, 9, 0));
+                c.Cut(Rust, Makings.Cog(6, 2.6f, 4.2f), 2, 0.4f, join: 0.5f);
             }
+            using (c.At(14, 8.6f, 12, 20))
+                c.Rod(Rust, 0.9f, 0.9f, 0, new(-14, 0, 0), new(14, 0, 0));
+            c.Chain(Rust, 1.5f, new(-30, 9, 12), new(-20, 9, 15), new(-12, 9, 10), new(-4, 9, 14));
         });
+        set.Put(Set.Lying(Finds.Clamp, -30), 24, 10, -8);
+        set.Put(Finds.NutAndBolt, -28, 10, -12, turn: 30, scale: 0.5f);
+        set.Put(Finds.PetRock, 30, 10, 12, scale: 0.5f);
+        set.Apart("tool-drawer-tin-knife", Set.Lying(HouseFinds.TinKnife, 62), 4, 10, -2, scale: 1.2f);
+        set.Apart("tool-drawer-shut", new Sculpture(c =>
+        {
+            for (var i = 0; i < 5; i++)
+                c.Block(Wood.Lit(0.08f), new(-30 + i * 15, 0, 0), new(14.8f, 1.8f, 44), 0.5f);
+            foreach (var z in new[] { -14f, 14 })
+                c.Block(Wood.Lit(-0.05f), new(0, -1.4f, z), new(71, 1.6f, 4), 0.5f);
+            c.Ball(Material.Brass, new(0, -3.4f, 4), new Vector3(3, 2.4f, 3));
+        }), 0, -4, 0);
     }
 }

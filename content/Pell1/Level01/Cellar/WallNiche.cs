@@ -42,10 +42,6 @@ internal sealed class WallNiche() : CloseUp(HouseLight.Cellar)
                 p.Line(hole, Brick.Color.Lit(0.3f).Fade(0.4f), 3);
             }
             p.Cobweb(330, 166, 260, 4, 86);
-            using var rubble = Paths.Parse("M120 860C180 780 300 790 360 830L380 870L120 870Z");
-            p.Coal(rubble, 70);
-            using (p.At(860, 800, -8))
-                p.Form(new SKRect(-150, -70, 150, 70), Brick.Lit(0.06f), 8);
         });
         s.Apart("wall-niche-brass-box", p => p.Put(Items.BrassBox, 630, 566, 222));
     }

@@ -11,7 +11,7 @@ public sealed partial class Level01Scene
     {
         var tub = ZoomShot(21, things.Area("wash tub", 560, 765, 160, 115), WashTub.Ground);
         Foam(tub);
-        tub.Collectable(Bolt, WashTub.Bolt);
+        tub.Collectable(Bolt, WashTub.Bolt).Taken.Says("Pell_L1_TubTidy");
         return tub;
     }
 
@@ -27,50 +27,41 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The wash tub, full of foam. A board lies over its rim.</summary>
-internal sealed class WashTub() : CloseUp(HouseLight.Cellar)
+internal sealed class WashTub() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, above: 40, far: 150)
 {
-    private static readonly Material Zinc = Material.Steel.Lit(0.08f) with { Gloss = 0.5f };
+    private static readonly Material Zinc = Material.Steel.Lit(0.1f) with { Gloss = 0.5f },
+        Suds = new(new(226, 232, 230), Grain.None, 1, 0, 0.6f);
 
     private static readonly WashTub View = new();
     public static Painting Ground { get; } = View.Background("wash-tub");
     /// <summary>The bolt with the sun, on the rim.</summary>
     public static Painting Bolt { get; } = View.Part("wash-tub-bolt");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(CellarRoom.Ground, -1200, -1500, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Stones(HouseMaterials.CellarStone, 0, 28, 0, 130, 100);
+        set.Shape(c =>
         {
-            p.Blocks(new SKRect(0, 0, 1260, 260), HouseMaterials.CellarBrick, 210, 92, 12);
-            p.FloorGround(new SKRect(0, 252, 1260, 860), 900,
-                (q, r) => q.Blocks(r, HouseMaterials.CellarStone, 330, 240, 10, vary: 0.1f));
-            var opening = p.Vessel(new SKRect(110, 450, 1150, 1080), 270, Zinc, new SKColor(110, 136, 150), 0.84f, 0.035f, 36);
-            using (p.InsideVessel(opening))
+            c.Turned(Zinc, "M0 28L30 28L36 -4L0 -4Z", 1.2f);
+            c.Turned(Zinc.Lit(-0.2f), "M0 22L28 22L34 -5L0 -5Z", 0.6f, cut: true);
+            c.Hoop(Zinc.Lit(0.1f), -4, 35.4f, 1.3f);
+            c.Hoop(Zinc.Lit(0.05f), 14, 32.4f, 0.8f);
+            c.Turned(Material.Water.Of(new(110, 150, 164)) with { Clear = 0 }, "M0 4L33 4L33 6L0 6Z", 0.4f);
+        });
+        set.Shape(c =>
+        {
+            var dice = new Dice(new SKRect(1, 2, 3, 4));
+            for (var i = 0; i < 90; i++)
             {
-                Washboard(p);
-                using var foam = Paths.Parse("M150 450C170 330 330 250 480 240C620 180 800 210 900 250"
-                    + "C1040 290 1110 370 1110 450C1110 570 930 690 630 690C330 690 150 580 150 450Z");
-                p.Foam(foam, 46);
-            }
-            using (p.At(700, 596, 3))
-            {
-                var board = new SKRect(-230, -56, 520, 64);
-                p.Shadow(board, 26, 0.8f);
-                p.Shape(board, Material.Oak.Lit(0.04f));
-                p.Raise(board, 5);
-                p.Form(new SKRect(-230, 64, 520, 88), Material.Oak.Lit(-0.3f), 0);
-                p.Form(new SKRect(-170, -50, -20, 28), new Material(new(232, 206, 150), Grain.Plaster, 1, 0.3f, 0.2f), 26);
+                var (far, turn, size) = (MathF.Sqrt(dice.Between(0, 1)) * 30, dice.Between(0, MathF.Tau), dice.Between(2.4f, 6));
+                var (sin, cos) = MathF.SinCos(turn);
+                c.Ball(Suds.Lit(dice.Between(-0.06f, 0.04f)), new(sin * far, 2 - size * 0.5f - (30 - far) * 0.14f, cos * far), size, join: i == 0 ? 0 : 0.4f);
             }
         });
-        s.Apart("wash-tub-bolt", p => p.Put(Items.SunBolt with { Turn = 62 }, 890, 680, 178, Footing.Lying));
-    }
-
-    private static void Washboard(Painter p)
-    {
-        using var place = p.At(400, 330, -14);
-        p.Plate(new SKRect(-150, -330, 150, 260), Material.Oak, 14, 6);
-        var ribs = new SKRect(-110, -210, 110, 260);
-        p.Shape(ribs, Zinc);
-        for (var y = ribs.Top; y < ribs.Bottom; y += 24)
-            p.Form(new SKRect(ribs.Left, y, ribs.Right, y + 18), Zinc, 8);
+        set.Boards(Material.Oak.Lit(0.1f), 6, -6.4f, 17, 84, 13, 2.4f, 2);
+        set.Put(Finds.Soap, -10, -6.4f, 17, turn: 12, scale: 0.9f);
+        set.Apart("wash-tub-bolt", HouseFinds.SunBolt, 20, -6.6f, 14, turn: 20, nod: 38, roll: 14, scale: 1.2f);
     }
 }

@@ -17,9 +17,11 @@ internal sealed class GarageRoom : Room
         new([.. Enumerable.Range(0, Panes).Select(i => Glass.Cell(i, Panes, 1, 12).Shrink(6))],
         Vector3.Normalize(new(-0.16f, 0.62f, 0.77f)), new SKColor(170, 190, 250), 0.8f);
 
+    /// <summary>He can't wait: one hand in his side, Father's lock in the other.</summary>
     private static readonly Pose Waiting = Pose.Standing with
     {
-        LeftHand = new(-9, -100, 20), RightHand = new(10, -101, 20), Grip = 0.7f, Nod = 8, Face = Feeling.Glad,
+        LeftHand = new(-17, -88, 6), LeftElbow = new(-44, -104, -4), RightHand = new(19, -112, 22), Grip = 0.7f,
+        Look = 24, Tilt = 6, Face = Feeling.Glad,
     };
 
     private static readonly GarageRoom View = new();
@@ -34,6 +36,8 @@ internal sealed class GarageRoom : Room
     public static Painting Bicycle { get; } = View.Part("garage-bicycle");
     /// <summary>Grandfather, who waits until they can leave.</summary>
     public static Painting Grandfather { get; } = View.Part("garage-grandfather");
+    /// <summary>The heart tonic in a flask, on the workbench.</summary>
+    public static Painting Tonic { get; } = View.Part("garage-tonic");
     /// <summary>The dust sheet over the car.</summary>
     public static Painting CarCloth { get; } = View.Part("car-cloth");
 
@@ -48,7 +52,9 @@ internal sealed class GarageRoom : Room
         s.Lamp(1100, 300, 80, new(150, 176, 246), 0.7f, reach: 380, size: 120);
         // a lamp at the cellar door, outside the picture
         s.Lamp(560, 150, 420, new(255, 206, 140), 0.85f, reach: 380, size: 40);
-        s.Lamp(1040, 240, 900, new(166, 178, 226), 0.5f, reach: 640, size: 100);
+        s.Lamp(1040, 240, 900, new(150, 164, 220), 0.26f, reach: 640, size: 100);
+        // the lantern on the floor
+        s.Lamp(790, 640, 430, new(255, 190, 112), 0.85f, reach: 300, size: 14);
         s.Beam(Moonlight);
 
         Shell(s);
@@ -56,7 +62,7 @@ internal sealed class GarageRoom : Room
         s.Apart("garage-dawn", () => s.OnBack(Dawn));
         s.Tyres(1556, 110, 3);
         s.Apart("garage-bicycle", () => s.Stand(Finds.Bicycle, 1530, 250, 150));
-        s.Furnish(Machines.RedCar, CarX, CarZ, centimetre: CarScale);
+        s.Furnish(Machines.RedCarWith(Seats), CarX, CarZ, centimetre: CarScale);
         s.Apart("car-cloth", () => s.On(Stage.Facing(CarZ + 150), new SKRect(CarX - 400, 200, CarX + 400, 800), p => p.Cover(
             new SKRect(CarX - 330, 240, CarX + 330, 752), Material.Linen.Of(new(206, 196, 178)), 26,
             q =>
@@ -66,6 +72,10 @@ internal sealed class GarageRoom : Room
             })));
         s.Apart("garage-grandfather",
             () => s.Furnish(Puppets.Grandfather.In(Waiting, WithLock), 520, 250, 24));
+        s.Stand(Finds.OilDrum, 1420, 330, 170);
+        s.Stand(Finds.OilCan, 700, 330, 84);
+        s.Stand(HouseFinds.Lamp, 790, 400, 92);
+        s.Stand(Finds.Toolbox, 1130, 440, 96);
         s.OutOfFocus(4, () => s.Tyres(1290, 810, 2));
         s.Shafts(Moonlight, 0.1f);
         s.Motes(new SKRect(500, 300, 1500, 900), 40, new(190, 205, 255));
@@ -76,11 +86,12 @@ internal sealed class GarageRoom : Room
         s.Floor((p, r) =>
         {
             p.Blocks(r, Material.Granite.Of(new(108, 116, 138)), 300, 240, 5, 0, 0.08f);
+            p.Form(new SKRect(640, 330, 1180, 560), new Material(new(120, 96, 84), Grain.Cloth), 4);        // where one lies below the car
             using var oil = Paths.Oval(new SKRect(780, 300, 980, 380));
             p.SoftFill(oil, Tone.Shade.Fade(0.4f), 20);
         });
         s.Ceiling((p, r) => p.Planks(r, Material.Oak.Lit(-0.4f), 120, upright: true));
-        s.Walls((p, r) => p.Blocks(r, Material.Brick, 62, 26, 4));
+        s.Walls((p, r) => p.Blocks(r, Material.Brick, 62, 26, 2.4f));
         s.Joists(Material.Oak.Lit(-0.26f), 5);
         s.On(s.Stage.LeftWall, new SKRect(0, 200, 420, 760),
             p => p.PlankDoor(new SKRect(46, 346, 300, 760), Material.Painted.Of(new(96, 122, 100)),
@@ -106,6 +117,7 @@ internal sealed class GarageRoom : Room
         s.Stand(Finds.OilDrum, 560, 36, 52, bench.Top);
         s.Stand(Containers.FoodTin(new(88, 116, 104), "game-icons:gears"), 500, 36, 46, shelf);
         s.Stand(Finds.Firewood, 570, 36, 48, shelf);
+        s.Apart("garage-tonic", () => s.Stand(Finds.Flask, 646, 44, 70, bench.Top));
         s.Apart("garage-bell", () => s.OnBack(p =>
         {
             p.Strand("M670 240L670 268", Material.Iron.Color, 5);
@@ -128,9 +140,19 @@ internal sealed class GarageRoom : Room
         p.Rivet(x + 13, y + 18, 4, Material.Steel);
     }
 
+    private static void Seats(Clay c)
+    {
+        var leather = Material.Leather.Lit(0.2f);
+        foreach (var x in new[] { -22f, 0 })
+        {
+            c.Block(leather, new(x, -27, 0), new(14, 6, 34), 2.4f);
+            c.Block(leather, new(x - 7, -37, 0), new(5, 20, 34), 2.2f);
+        }
+    }
+
     private static void WithLock(Clay c, Pose pose)
     {
-        var held = (pose.Fist(-1) + pose.Fist(1)) / 2;
+        var held = pose.Fist(1);
         using (c.At(held.X, held.Y, held.Z + 4, 0, -16, 0, 1.4f))
             c.Put(Keepsakes.FathersLock);
     }

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level01;
 
 /// <summary>What is taken in Harrow House and nowhere else.</summary>
-internal static class HouseFinds
+internal static partial class HouseFinds
 {
     private static readonly Material Brass = Material.Brass, Steel = Material.Steel, Iron = Material.Iron.Lit(0.4f),
         Oak = Material.Oak, Paper = Material.Parchment, Cork = new(new(206, 158, 104), Grain.Stone, 1, 0.8f),

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Pell_Common;
 using SkiaSharp;
 
@@ -41,6 +42,7 @@ public sealed partial class Level01Scene
     {
         var room = dark.Room;
         var warmth = room.Part(LampHooks.Pool).Hidden();
+        warmth.Object.Filling();
         var emptyHook = room.Part(hook);
         var spot = room.Area("hook", lamp.Place.X + lamp.Width / 2 - 60, lamp.Place.Y, 120, 200);
         var hung = room.Part(lamp).Hidden();

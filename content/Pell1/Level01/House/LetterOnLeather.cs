@@ -1,5 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -7,11 +9,11 @@ namespace BrindleCove.Content.Pell1.Level01;
 public sealed partial class Level01Scene
 {
     /// <summary>A letter in a close-up can be read. All else in there lies over it.</summary>
-    private void Reads(int id, Thing letter, string text)
+    private void Reads(int id, Thing letter, string text, TextStyle by)
     {
         var view = ZoomShot(id, letter, LetterOnLeather.Ground);
         var sheet = LetterOnLeather.Sheet;
-        Letter(view.Spot("sheet", sheet), text);
+        Letter(view.Spot("sheet", sheet), text, width: 480, by: by.At(42).Shrinking(0.6f));
         view.Opened.Calls(Sound(HouseSounds.Paper).Play);
     }
 }

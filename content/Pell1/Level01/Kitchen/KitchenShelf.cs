@@ -1,6 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Game.Interface;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -18,34 +16,34 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The shelf behind the right shutter: jars, and three things to take.</summary>
-internal sealed class KitchenShelf() : CloseUp(HouseLight.Moonlight)
+internal sealed class KitchenShelf() : SmallSet(HouseLight.Moonlight, centimetre: 15, above: 9, far: 130)
 {
+    private static readonly Material Wood = HouseMaterials.KitchenWood.Lit(0.1f);
+
     private static readonly KitchenShelf View = new();
     public static Painting Ground { get; } = View.Background("kitchen-shelf");
     public static Painting Screwdriver { get; } = View.Part("kitchen-shelf-screwdriver");
     public static Painting OilCan { get; } = View.Part("kitchen-shelf-oil-can");
     public static Painting Battery { get; } = View.Part("kitchen-shelf-battery");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        var boards = Grounds.BoardsOf(Whole, 2);
-        s.OnBack(p =>
-        {
-            p.ShelfGround(Whole, HouseMaterials.KitchenWood, 2);
-            foreach (var (x, content, full, sign, height) in new[]
-            {
-                (130f, new SKColor(150, 62, 48), 0.8f, "game-icons:tomato", 250f),
-                (306, new(214, 178, 110), 0.6f, "game-icons:wheat", 280),
-                (900, new(96, 60, 40), 0.75f, "game-icons:coffee-beans", 240),
-                (1096, new(112, 130, 74), 0.5f, "game-icons:herbs-bundle", 270),
-            })
-                p.Put(Crockery.Jar(content, full, sign), x, boards[0], height);
-            p.Put(Crockery.LiddedBowl(new(70, 108, 138)), 604, boards[0], 230);
-            p.Put(Crockery.Jar(new(226, 214, 196), 0.35f), 312, boards[1], 200);
-            p.Put(Crockery.Plates(new(222, 220, 208)), 850, boards[1], 130);
-        });
-        s.Apart("kitchen-shelf-screwdriver", p => p.Put(Items.Screwdriver with { Turn = 20 }, 198, boards[1] + 6, 220));
-        s.Apart("kitchen-shelf-oil-can", p => p.Put(Items.OilCan, 630, boards[1], 220));
-        s.Apart("kitchen-shelf-battery", p => p.Put(Items.Battery, 1060, boards[1], 200));
+        set.Wall(Wood.Lit(-0.2f), 0, 40, -14, 110, 90, 9);
+        set.Boards(Wood, 0, -2, -4, 110, 22, boards: 2);
+        set.Boards(Wood, 0, 24, -4, 110, 22, boards: 2);
+        foreach (var x in new[] { -41f, 41 })
+            set.Shape(c => c.Block(Wood, new(x, 0, -4), new(3, 90, 22), 0.7f));
+        set.Put(HouseFinds.Jar(new(178, 66, 50), 0.8f), -33, -2, -7);
+        set.Put(HouseFinds.Jar(new(226, 190, 120), 0.6f), -21, -2, -3, turn: 14);
+        set.Put(Finds.Teapot, 0, -2, -5, turn: -18, scale: 0.8f);
+        set.Put(HouseFinds.Jar(new(104, 66, 44), 0.9f), 22, -2, -6);
+        set.Put(Finds.Salt, 33, -2, -3, turn: -10, scale: 0.8f);
+        set.Put(HouseFinds.Jar(new(232, 222, 200), 0.4f), -18, 24, -8);
+        set.Put(HouseFinds.Plates, 15, 24, -5);
+        set.Put(Finds.Mug, 33, 24, -7, turn: 30, scale: 0.7f);
+        set.Put(Finds.Garlic, 30, 24, 2, turn: 40, scale: 0.5f);
+        set.Apart("kitchen-shelf-screwdriver", Finds.Screwdriver, -32, 24, -5, roll: 14);
+        set.Apart("kitchen-shelf-oil-can", Finds.OilCan, -3, 24, -2, scale: 0.72f);
+        set.Apart("kitchen-shelf-battery", Finds.Battery, 24, 24, 2, turn: -16, scale: 0.8f);
     }
 }

@@ -11,12 +11,13 @@ public sealed partial class Level01Scene
     {
         var lift = ZoomShot(26, gate, Lift.Ground);
         lift.Part(Lift.LeverUp);
-        lever = lift.Over(Lift.LeverUp);
+        lever = lift.Area("lever", 430, 420, 540, 430);          // whoever pulls it lets go anywhere on its arc
         script.liftOn_s = [LiftTo(attic: true), LiftTo(attic: false)];
         lever.Clicked.Calls(script.liftOn_s[0].ChangeBG);
 
         var (light, alive) = (lift.Part(Lift.KeypadLit).Hidden(), lift.Part(Lift.ButtonLit).Hidden());
         var dead = lift.Area("dead button", 700, 150, 130, 130).Says("Pell_L1_Inter_19");
+        var waiting = lift.Area("waiting button", 700, 150, 130, 130).Says("Pell_L1_LiftAwake").Hidden();
         upperButton = lift.Area("upper button", 700, 150, 130, 130).Hidden();
         upperButton.Clicked.Calls(script.liftOn_s[1].ChangeBG);
 
@@ -27,8 +28,8 @@ public sealed partial class Level01Scene
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "BG1NumSolvingSideHintViewd");
         script.numberSolving1 = script.Numbersolving2 = rules.BG1Solving1Num = keypad.Board;
         script.puzzleBg1TriggerOff = view.Trigger;
-        script.TurnOnAllLights.Shows(light, view);
-        script.SolvingNumberSolved.Hides(light, dead).Shows(alive, upperButton);
+        script.TurnOnAllLights.Hides(dead).Shows(light, view, waiting);
+        script.SolvingNumberSolved.Hides(light, dead, waiting).Shows(alive, upperButton);
     }
 }
 

@@ -1,6 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Game.Interface;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -10,42 +8,45 @@ public sealed partial class Level01Scene
     {
         var open = kitchen.ByLight.Part(KitchenRoom.SideboardOpen).Hidden();
         var sideboard = ZoomShot(3, kitchen.ByLight.Area("sideboard", 560, 640, 260, 230), Sideboard.Ground).Shows(open);
-        sideboard.Area("sugar bowl", 825, 510, 230, 195).Says("Pell_L1_Sugar");
+        sideboard.Area(Sideboard.SugarBowl).Says("Pell_L1_Sugar");
         sideboard.Collectable(Hawthorn, Sideboard.Hawthorn);
         sideboard.Collectable(Fuse, Sideboard.Fuse);
     }
 }
 
-/// <summary>The sideboard with both doors open: a vase at the left, the sugar bowl at the right, locked like everything
-/// here.</summary>
-internal sealed class Sideboard() : CloseUp(HouseLight.Kitchen)
+/// <summary>The sideboard with both doors open: a vase at the left, the sugar bowl at the right, locked like everything here.</summary>
+internal sealed class Sideboard() : SmallSet(HouseLight.Kitchen, centimetre: 12.5f, above: 10, far: 150)
 {
-    private const float Board = 700;
-
-    private static readonly Material Wood = HouseMaterials.KitchenWood.Lit(0.06f);
+    private static readonly Material Wood = HouseMaterials.KitchenWood.Lit(0.12f);
 
     private static readonly Sideboard View = new();
     public static Painting Ground { get; } = View.Background("sideboard");
+    /// <summary>It has a padlock.</summary>
+    public static Painting SugarBowl { get; } = View.Detail("sideboard-sugar-bowl");
     /// <summary>A sprig in the vase.</summary>
     public static Painting Hawthorn { get; } = View.Part("sideboard-hawthorn");
     /// <summary>A fuse before the sugar bowl.</summary>
     public static Painting Fuse { get; } = View.Part("sideboard-fuse");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(KitchenRoom.Ground, -1100, -1500, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.OpenCabinetGround(Whole, Wood, door: 150);
-            p.Moulding(new SKRect(150, 250, 1110, 284), Wood.Lit(0.06f));
-            foreach (var (x, color) in new[] { (570f, new SKColor(206, 214, 212)), (740, new(120, 152, 172)),
-                (910, new(206, 214, 212)), (1050, new(120, 152, 172)) })
-                p.HangingCup(x, 306, 105, color);
-            p.Put(Crockery.Plates(new(222, 220, 208), 8), 640, Board, 170);
-            p.Put(Crockery.Vase(new(74, 116, 124)), 330, Board, 210);
-            p.Put(Crockery.LiddedBowl(new(196, 168, 120)), 940, Board, 190);
-            p.Put(Finds.Padlock, 940, Board - 34, 74, Footing.Hanging);
+            c.Case(Wood, new(0, 0, -10), new(80, 64, 26), wall: 3);
+            c.Block(Wood.Lit(0.06f), new(0, -33, -8), new(86, 4, 32), 1.2f);
+            c.Door(Wood, new(-40, 31, 3), -1, 38, 60, 0.8f);
+            c.Door(Wood, new(40, 31, 3), 1, 38, 60, 0.8f);
+            c.Rod(Material.Brass, 0.7f, 0.7f, 0, new(-36, -24, -6), new(36, -24, -6));
         });
-        s.Apart("sideboard-hawthorn", p => p.Put(Items.Hawthorn with { Turn = 4 }, 332, 502, 230, Footing.Hanging));
-        s.Apart("sideboard-fuse", p => p.Put(Items.Fuse with { Turn = -8 }, 780, 760, 52, Footing.Lying));
+        foreach (var (i, x) in new[] { -13f, 0, 13, 26 }.Index())
+            set.Put(HouseFinds.HangingCup(i % 2 == 0 ? new(214, 222, 218) : new(128, 164, 184)), x, -24, -6, turn: 24);
+        set.Put(Finds.Vase, -24, 29, -8, scale: 0.9f);
+        set.Put(HouseFinds.Plates, -2, 29, -7);
+        set.Named("sideboard-sugar-bowl", Finds.SugarBowl, 20, 29, -6, scale: 1.15f);
+        set.Put(Finds.Padlock, 20, 24.6f, 4, scale: 0.7f);
+        set.Apart("sideboard-hawthorn", HouseFinds.Hawthorn, -24, 8, -8, roll: 8, scale: 1.2f);
+        set.Apart("sideboard-fuse", HouseFinds.Fuse, 4, 29, 1, turn: 24, scale: 0.7f);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class Level01Scene
                 .At(0.9f, Sound(HouseSounds.WaterDrop).Play)).SaysFirst("Pell_L1_ReadFirst").Refuses("Pell_L1_WaterFirst");
         for (var i = 0; i < 2; i++)
             AddSprig(i);
-        AddSprig(2).Hides(spot).Shows(steam, tonic).ThenCloses(1.2f).Started.Calls(script.ShowTaskOneCompleted);
+        AddSprig(2).Hides(spot).Shows(steam, tonic, garage.Part(GarageRoom.Tonic).Says("Pell_L1_TonicFlask").Hidden()).ThenCloses(1.2f).Started.Calls(script.ShowTaskOneCompleted);
         return stove;
 
         Step AddSprig(int i) => brewing.Drop(Hawthorn, pot).Says("Pell_L1_Inter_53").Sounds(HouseSounds.WaterDrop)

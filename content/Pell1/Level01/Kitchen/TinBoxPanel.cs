@@ -37,13 +37,32 @@ public sealed partial class Level01Scene
     }
 }
 
-/// <summary>The tin box, open: paper on its bottom.</summary>
+/// <summary>The tin box from above: a lid with four screws, and what lies under it on paper.</summary>
 internal sealed class TinBoxPanel : ItemPanel
 {
-    private static readonly SKRect Box = new(210, 150, 1050, 710);
+    private const float Centimetre = 38, Above = 72;
+    private const int Sprig = 1, Spare = 2, Shut = 3;
+
+    private static readonly SKPoint Place = new(630, 506);
+
+    private static readonly Sculpture Box = new Sculpture(c =>
+    {
+        var tin = Material.Steel.Of(new(146, 160, 156)) with { Gloss = 0.5f };
+        c.Put(new(open =>
+        {
+            open.Block(tin, new(0, -5.4f, 0), new(21, 10.8f, 14), 1);
+            open.Block(tin.Lit(-0.3f), new(0, -7, 0), new(19.4f, 12, 12.4f), 0.6f, cut: true);
+            open.Block(Material.Parchment, new(0, -1.6f, 0), new(19, 1.6f, 12), 0.4f);
+        }));
+        using (c.At(-1, -3, 0.6f, scale: 0.72f))
+            c.Put(Set.Lying(HouseFinds.Hawthorn, 78));
+        using (c.At(3.4f, -3.4f, 2.6f, 14, scale: 0.5f))
+            c.Put(HouseFinds.Fuse);
+        c.Put(HouseFinds.TinBox);
+    }).Seen(0, Above);
 
     /// <summary>Where the four screws of the lid sit.</summary>
-    public static readonly (int X, int Y)[] Screws = [(258, 197), (1002, 197), (1002, 662), (258, 662)];
+    public static readonly (int X, int Y)[] Screws = [(296, 163), (964, 163), (964, 553), (296, 553)];
 
     private static readonly TinBoxPanel View = new();
     public static Painting Ground { get; } = View.Background("tin-box-panel");
@@ -51,14 +70,14 @@ internal sealed class TinBoxPanel : ItemPanel
     public static Painting Hawthorn { get; } = View.Part("tin-box-panel-hawthorn");
     /// <summary>The fuse on the sprig.</summary>
     public static Painting Fuse { get; } = View.Part("tin-box-panel-fuse");
-    /// <summary>Its lid with four screws.</summary>
+    /// <summary>The box, shut by its lid with four screws.</summary>
     public static Painting Lid { get; } = View.Part("tin-box-panel-lid");
     /// <summary>What a screw leaves in the lid.</summary>
-    public static Painting ScrewHole { get; } = Cutout.Of("screw-hole", 90, 90, p =>
+    public static Painting ScrewHole { get; } = Cutout.Of("screw-hole", 110, 110, p =>
     {
-        using var seat = Paths.Circle(45, 45, 36);
-        p.Form(seat, Material.Steel.Lit(-0.2f), 4);
-        using var hole = Paths.Circle(45, 45, 17);
+        using var seat = Paths.Circle(55, 55, 50);
+        p.Shape(seat, Material.Steel.Of(new(158, 170, 166)));
+        using var hole = Paths.Circle(55, 55, 17);
         p.Fill(hole, Tone.Shade);
         p.Hollow(hole, 8);
     });
@@ -68,18 +87,11 @@ internal sealed class TinBoxPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
-        {
-            p.Shadow(Box, 26, 0.8f, 50);
-            p.Form(Box, Material.Steel.Lit(0.04f), 50);
-            var inside = Box.Shrink(30);
-            p.Shape(inside, Material.Steel.Lit(-0.4f), 34);
-            p.Form(inside.Shrink(14), Material.Parchment.Lit(-0.06f), 22);
-            p.Hollow(inside, 60, 34);
-            p.Sink(inside, 7, 34);
-        });
-        s.Apart("tin-box-panel-hawthorn", p => p.Put(Items.Hawthorn with { Turn = 62 }, 616, 590, 330, Footing.Hanging));
-        s.Apart("tin-box-panel-fuse", p => p.Put(Items.Fuse with { Turn = -16 }, 650, 476, 76, Footing.Hanging));
-        s.Apart("tin-box-panel-lid", p => p.Put(Items.TinBox, 630, Box.Bottom + 6, Box.Height + 14, Footing.Lying));
+        s.OnBack(p => Put(p, Box.Without(Sprig, Spare, Shut)));
+        s.Apart("tin-box-panel-hawthorn", p => Put(p, Box.Without(Spare, Shut).Only(Sprig)));
+        s.Apart("tin-box-panel-fuse", p => Put(p, Box.Without(Sprig, Shut).Only(Spare)));
+        s.Apart("tin-box-panel-lid", p => Put(p, Box.Without(Sprig, Spare).Only(Shut)));
     }
+
+    private static void Put(Painter p, Sculpture seen) => p.PutAt(seen, Place.X, Place.Y, Centimetre, Footing.Lying);
 }

@@ -1,6 +1,5 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Game.Interface;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -16,60 +15,33 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The brass stand by the front door from above: two umbrellas, and a mask between them.</summary>
-internal sealed class UmbrellaStand() : CloseUp(HouseLight.Moonlight)
+internal sealed class UmbrellaStand() : SmallSet(HouseLight.Moonlight, centimetre: 13.5f, above: 30, far: 150)
 {
+    private static readonly Material Metal = Material.Brass.Lit(-0.05f);
+
     private static readonly UmbrellaStand View = new();
     public static Painting Ground { get; } = View.Background("umbrella-stand");
     /// <summary>The mask that was stuck between the umbrellas.</summary>
     public static Painting Mask { get; } = View.Part("umbrella-stand-mask");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(KitchenRoom.Ground, -300, -1300, 2.2f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Stones(HouseMaterials.KitchenFloor, 0, 38, 0, 130, 90);
+        set.Shape(c =>
         {
-            p.Wainscot(new SKRect(-60, -240, 1320, 330), HouseMaterials.KitchenWood, 420);
-            p.FloorGround(new SKRect(0, 330, 1260, 860), 900,
-                (q, r) => q.Blocks(r, HouseMaterials.KitchenFloor, 300, 300, 8, 0, 0.14f, 8));
-            var opening = p.Vessel(new SKRect(230, 510, 1030, 1060), 190, Material.Brass, new SKColor(64, 44, 34), 0.9f, off: 40);
-            using (p.InsideVessel(opening))
-            {
-                Umbrella(p, 530, 620, -25, new SKColor(52, 74, 104));
-                Umbrella(p, 742, 620, 27, new SKColor(126, 44, 50));
-            }
-            Ornament(p);
+            c.Turned(Metal, "M0 38L22 38C24 30 25 12 26 2L0 2Z", 1);
+            c.Turned(Metal.Lit(-0.4f), "M0 34L20 34L24 1L0 1Z", 0.4f, cut: true);
+            c.Hoop(Metal.Lit(0.1f), 2, 25.4f, 1.5f);
+            c.Hoop(Metal.Lit(0.06f), 30, 24.2f, 0.9f);
+            for (var i = 0; i < 14; i++)
+                using (c.At(0, 0, 0, i * 360f / 14))
+                    c.Ball(Metal.Lit(0.12f), new(0, 9, 25.4f), new Vector3(1.5f, 1.5f, 0.8f));
         });
-        s.Apart("umbrella-stand-mask", p => p.Put(Items.Mask with { Turn = -7 }, 636, 590, 240, Footing.Hanging));
-    }
-
-    private static void Umbrella(Painter p, float x, float y, float lean, SKColor color)
-    {
-        using var place = p.At(x, y, lean, 5);
-        using (var crook = Paths.Parse("M0 -84L0 -112C0 -128 22 -128 22 -110"))
-        {
-            p.Line(crook, Material.Oak.Color.Lit(-0.7f), 8);
-            p.Line(crook, Material.Oak.Color, 5.6f);
-            using (p.At(-1, -1))
-                p.Line(crook, Material.Oak.Color.Lit(0.5f).Fade(0.7f), 1.4f);
-        }
-        p.Form("M-5 -86L5 -86L18 -40L14 20L-14 20L-18 -40Z", new Material(color, Grain.Cloth), 1.4f, 5, upright: true);
-        foreach (var (top, foot) in new[] { (-3f, -10f), (-1, -3), (1.5f, 5), (3.5f, 12) })
-            using (var fold = Paths.Parse($"M{top} -84C{foot} -50 {foot} -20 {foot} 20"))
-                p.SoftLine(fold, Tone.Shade.Fade(0.55f), 2.4f, 0.8f);
-        p.Form("M-14 -44L14 -50L15 -44L-14 -38Z", new Material(color.Lit(0.12f), Grain.Cloth), 0.8f, 1);
-        p.Form(new SKRect(-6, -90, 6, -84), Material.Brass, 1.4f, upright: true);
-    }
-
-    /// <summary>Beaten bands around the brass.</summary>
-    private static void Ornament(Painter p)
-    {
-        for (var i = 0; i < 13; i++)
-        {
-            var angle = MathF.PI * (i + 0.5f) / 13;
-            p.Rivet(630 - MathF.Cos(angle) * 384, 556 + MathF.Sin(angle) * 180, 9, Material.Brass);
-        }
-        using var swing = Paths.Parse("M238 610C330 860 930 860 1022 610");
-        p.Line(swing, Tone.Shade.Fade(0.45f), 7);
-        using (p.At(0, 6))
-            p.Line(swing, Material.Brass.Color.Lit(0.6f).Fade(0.6f), 3);
+        set.Put(HouseFinds.ShutUmbrella(new(66, 96, 140)), -8, 34, -3, turn: 30, roll: -14);
+        set.Put(HouseFinds.ShutUmbrella(new(150, 54, 60)), 9, 34, -6, turn: -40, roll: 15);
+        set.Put(Finds.WalkingStick, 4, 26, -14, turn: 20, roll: 4, scale: 1.3f);
+        set.Apart("umbrella-stand-mask", HouseFinds.Mask, 0, 6, 10, turn: -6, nod: -24, roll: -8, scale: 0.85f);
     }
 }

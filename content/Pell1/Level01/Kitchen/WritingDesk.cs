@@ -10,7 +10,7 @@ public sealed partial class Level01Scene
     private ZoomShot AtWritingDesk()
     {
         var desk = ZoomShot(5, kitchen.ByLight.Area("writing desk", 1035, 560, 140, 300).Hidden(), WritingDesk.Ground);
-        Reads(41, desk.Area("letter", 810, 490, 160, 130), "Pell_L1_Letter_Desk");
+        Reads(41, desk.Area("letter", 810, 490, 160, 130), "Pell_L1_Letter_Desk", TextStyles.OldHand);
         var recipe = desk.Collectable(Recipe, WritingDesk.Recipe).Hidden();
         var flap = desk.Shutter(WritingDesk.Flap);
         StepsIn(3, desk).Click(flap).Sounds(HouseSounds.DrawerOpen)

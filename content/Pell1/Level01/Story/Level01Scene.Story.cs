@@ -25,6 +25,8 @@ public sealed partial class Level01Scene
         BehindTheSteelDoor(speech);
         IntoTheMorning(speech);
         script.MidDialog = Paper("Pell_L1_Mid_0", script.CloseText);
+        script.Warmed = Paper("Pell_L1_Warm", script.CloseWarmed);
+        script.WarmedByTonic = Paper("Pell_L1_WarmTonic", script.CloseWarmed);
         Tasks();
     }
 

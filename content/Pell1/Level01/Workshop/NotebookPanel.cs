@@ -27,6 +27,7 @@ public sealed partial class Level01Scene
         starLine = Riddle(5, dots, new StarLine(), tips: 7);
         starLine.Manager.CanShowSolvingCanvas = true;
         starLine.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BG4SolvingInnerSideHintHasViewd");
+        starLine.Says(starLine.Manager.OnSolvingOpened, "Pell_L1_OneStroke");
         starLine.Solved.Calls(script.BG4InnerSolvingHaCompleted);
         script.BG4PatternOneSolving = rules.BG4patternSolving1 = starLine.Manager;
     }
@@ -46,8 +47,12 @@ internal sealed class NotebookPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.Put(new Prop(Papers.Notebook(Material.Leather, q => q.Copy(StarLine.Plate, -111, -77, 0.176f))), 626, 764,
-                660, Footing.Lying);
+            const float centimetre = 29, small = 0.25f;
+            p.PutAt(HouseFinds.Notebook.Seen(0, 0), 630, 780, centimetre, Footing.Lying);
+            var sky = new SKRect(630 - 350 * small, 688 - 350 * small, 630 + 350 * small, 688 + 350 * small);
+            p.Shadow(sky, 8, radius: 12);
+            using (p.Inside(sky))
+                p.Copy(StarLine.Plate, sky.MidX - 630 * small, sky.MidY - 430 * small, small);
         });
         s.Apart("notebook-panel-page", p =>
         {

@@ -98,7 +98,7 @@ internal sealed class WorkshopRoom : Room
             p.Pipe(1056, 480, 1056, 590, 14, Material.Steel);
             p.Plate(WallBox, Material.Iron.Lit(0.1f), 6, 4);
             p.Rivets(WallBox, 9, 3, Material.Steel);
-            p.Put(Finds.Plug, WallBox.MidX, 660, 44, Footing.Hanging);
+            PlugInItsSocket(p);
             p.Plate(Paths.Rect(1162, 628, 28, 34), Material.Iron.Lit(0.1f), 4, 3);
         });
         s.Apart("workshop-cable-torn", () => s.OnBack(p =>
@@ -122,11 +122,18 @@ internal sealed class WorkshopRoom : Room
         }));
     }
 
+    private static void PlugInItsSocket(Painter p)
+    {
+        p.Cable(Rubber, 9, new(WallBox.MidX, 652), new(1092, 640));
+        p.Plate(Paths.Rect(WallBox.MidX - 17, 606, 34, 40), new(new(220, 212, 192), Grain.Plaster, 1, 0.3f, 0.15f), 6, 2);
+        p.Form(Paths.Rect(WallBox.MidX - 10, 616, 20, 36), new(new(104, 62, 50), Grain.Plaster, 0.6f, 0.3f, 0.4f), 8, upright: true);
+    }
+
     private static void Openings(Scenery s)
     {
         s.Apart("workshop-steel-door-open", () =>
         {
-            s.Recess(SteelDoor, 0, 200, Wood.Lit(0.1f), () =>
+            s.Recess(SteelDoor, 0, 200, Steel.Lit(-0.1f), () =>
             {
                 s.Lamp(1320, 420, -60, new(255, 206, 130), 1.1f, reach: 260);
                 s.On(s.Stage.Facing(-196), SteelDoor, p =>
@@ -135,7 +142,7 @@ internal sealed class WorkshopRoom : Room
                         (1386, 400, 22, 9.76f), (1290, 446, 26, 9.75f), (1356, 460, 24, 9.75f) })
                         p.ClockFace(x, y, radius, hour);
                 });
-                s.PutIn(WingChair.Empty, 1326, 800, -90, centimetre: 1.5f, turned: -10);
+                s.PutIn(WingChair.Empty, 1320, 800, -70, centimetre: 2.05f, turned: -10);
             });
             var leaf = new SKRect(0, SteelDoor.Top, 170, SteelDoor.Bottom);
             s.On(s.Stage.Side(SteelDoor.Left), leaf, p =>
@@ -145,7 +152,7 @@ internal sealed class WorkshopRoom : Room
                 p.Rivets(leaf, 16, 5, Steel);
             });
         });
-        s.Apart("workshop-grandfather", () => s.PutIn(WingChair.Taken, 1326, 800, -90, centimetre: 1.5f, turned: -10));
+        s.Apart("workshop-grandfather", () => s.PutIn(WingChair.Taken, 1320, 800, -70, centimetre: 2.05f, turned: -10));
         s.Apart("workshop-key-cabinet-open", () => s.OnBack(p =>
         {
             var inside = new SKRect(KeyCabinet.Left + 14, KeyCabinet.Top + 66, KeyCabinet.Right - 14, KeyCabinet.Bottom - 12);

@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -20,7 +20,8 @@ public sealed partial class Level02Scene
         var screw = box.Part(BatteryBox.Screw);
         var (lifts, shuts) = (box.Over(BatteryBox.Lid).Hidden(), box.Over(BatteryBox.LidAside).Hidden());
 
-        var opens = steps.Drop(Screwdriver, BatteryBox.Screw).Says(Line(10)).Sounds(HouseSounds.GearTurns)
+        var opens = steps.Drop(Screwdriver, BatteryBox.Screw).Says(Line(10)).Refuses(Refusal(11), Tweezers, Secateurs, CarKeys)
+            .Sounds(HouseSounds.GearTurns)
             .Plays(0.9f, clip => clip.Spin(screw, -540, 0, 0.7f).Vanish(screw, 0.6f)).Shows(lifts);
         opens.Started.Calls(Hub.AddCustomStringToSaveData, "ScrewDriverDrop");
         var lifted = steps.Click(lifts).Sounds(HouseSounds.MetalClang)
@@ -48,67 +49,61 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>The steel box in the foot of the night bell: one screw, a lid, four holes.</summary>
-internal sealed class BatteryBox() : CloseUp(SurgeryLight.Dawn)
+internal sealed class BatteryBox() : SmallSet(SurgeryLight.Dawn, centimetre: 14.5f, above: 5, far: 110)
 {
-    private static readonly SKRect Inside = new(330, 130, 930, 690);
-    private static readonly Material Steel = SurgeryMaterials.Chrome.Lit(-0.08f);
-
     private static readonly BatteryBox View = new();
     public static Painting Ground { get; } = View.Background("battery-box");
     public static IReadOnlyList<Painting> Holes { get; } =
-    [
-        View.Part("battery-box-hole-1"), View.Part("battery-box-hole-2"),
-        View.Part("battery-box-hole-3"), View.Part("battery-box-hole-4"),
-    ];
+        [.. Enumerable.Range(1, 4).Select(i => View.Part($"battery-box-hole-{i}"))];
     public static IReadOnlyList<Painting> Batteries { get; } =
-    [
-        View.Part("battery-box-battery-1"), View.Part("battery-box-battery-2"),
-        View.Part("battery-box-battery-3"), View.Part("battery-box-battery-4"),
-    ];
+        [.. Enumerable.Range(1, 4).Select(i => View.Part($"battery-box-battery-{i}"))];
     public static Painting Lid { get; } = View.Part("battery-box-lid");
     public static Painting Screw { get; } = View.Part("battery-box-screw");
     public static Painting LidAside { get; } = View.Part("battery-box-lid-aside");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Shape(Whole, SurgeryMaterials.MintEnamel, upright: true);
-            foreach (var y in new[] { 30f, 780 })
-                p.Form(new SKRect(-20, y, 1280, y + 44), SurgeryMaterials.Chrome, 8);
-            p.Plate(Inside.Shrink(-26), Steel, 26, 7);
-            p.Fill(Inside, new(46, 50, 76), 12);
-            p.Hollow(Inside, 50, 12);
-            p.Sink(Inside, 7, 12);
+            c.Block(SurgeryMaterials.MintEnamel.Lit(-0.16f), new(0, 0, -12), new(110, 80, 14), 0.6f);
+            c.Block(Makings.Dark, new(-3, 0, -8), new(43, 39, 14), 1, cut: true);
+        });
+        set.Shape(c =>
+        {
+            c.Block(SurgeryMaterials.Chrome.Lit(-0.06f), new(-3, 0, -4.4f), new(48, 44, 3), 2.4f);
+            c.Block(SurgeryMaterials.Chrome.Lit(-0.2f), new(-3, 0, -4), new(42, 38.4f, 10), 1.4f, cut: true);
+            foreach (var y in new[] { -27f, 26 })
+                c.Rod(SurgeryMaterials.Chrome, 1.5f, 1.5f, 0, new(-60, y, -4), new(60, y, -4));
+            c.Bolts(Material.Steel, new(-3, 0, -2.8f), 44.8f, 41, 0.9f);
         });
         for (var i = 0; i < 4; i++)
         {
-            var hole = Inside.Shrink(16, 145).Cell(i, 4, 1, 10);
-            s.Apart($"battery-box-hole-{i + 1}", p =>
+            var x = (i - 1.5f) * 10.2f - 3;
+            set.Apart($"battery-box-hole-{i + 1}", new(c =>
             {
-                p.Shape(hole, Material.Iron.Lit(0.1f), 30, upright: true);
-                p.Hollow(hole, 26, 30);
-                p.Sink(hole, 5, 30);
-                p.Text("+", hole.MidX, hole.Top - 24, 64, new(226, 196, 120));
-                p.Text("–", hole.MidX, hole.Bottom + 62, 64, new(150, 170, 200));
-            });
-            s.Apart($"battery-box-battery-{i + 1}", p => p.Put(Items.Battery, hole.MidX, hole.Bottom - 18, 232, Footing.Lying));
+                c.Block(Material.Iron.Lit(0.06f), new(0, 0, -1.4f), new(10, 22, 5), 0.8f);
+                c.Turned(Material.Iron.Lit(-0.3f), "M0 10.4L4.6 10.4L4.6 -10.4L0 -10.4Z", 0.2f, cut: true);
+                for (var ring = 0; ring < 4; ring++)
+                    c.Hoop(Material.Steel.Lit(0.1f), 9.6f - ring * 1.1f, 1.4f + ring * 0.2f, 0.28f, z: 0.6f);
+                c.Ball(Material.Brass, new(0, -10, 0.4f), new Vector3(1.5f, 0.7f, 1.5f));
+                c.Block(Material.Gilt, new(0, -14, -1), new(3.6f, 1, 1), 0.3f);
+                c.Block(Material.Gilt, new(0, -14, -1), new(1, 3.6f, 1), 0.3f);
+                c.Block(Material.Steel.Lit(0.2f), new(0, 14.4f, -1), new(3.6f, 1, 1), 0.3f);
+            }), x, 0, -10);
+            set.Apart($"battery-box-battery-{i + 1}", OriskasThings.Battery, x, 8.8f, -8.4f, scale: 1.06f);
         }
-        s.Apart("battery-box-lid", p => Lid_(p, Inside.Shrink(-8)));
-        s.Apart("battery-box-screw", p => p.Screw(630, 410, 40, Material.Steel.Lit(0.15f)));
-        s.Apart("battery-box-lid-aside", p =>
-        {
-            using var place = p.At(1120, 500, 12, 0.5f);
-            Lid_(p, new SKRect(-300, -280, 300, 280));
-        });
+        set.Apart("battery-box-lid", new(Cover), -3, 0, -2.2f);
+        set.Apart("battery-box-screw", new(c => c.Screw(default, 2.4f)), -3, 0, -0.8f);
+        set.Apart("battery-box-lid-aside", new(Cover), 35, 10, 0, -16, roll: 11, scale: 0.56f);
     }
 
-    private static void Lid_(Painter p, SKRect r)
+    private static void Cover(Clay c)
     {
-        p.Plate(r, SurgeryMaterials.Chrome, 16, 8);
-        p.Sink(r.Shrink(30), 4, 12);
-        p.Engrave("game-icons:battery-pack", r.MidX, r.Top + 120, 110, SurgeryMaterials.Chrome.Color.Lit(-0.5f));
-        using var hole = Paths.Circle(r.MidX, r.MidY, 24);
-        p.Fill(hole, Tone.Shade);
+        c.Block(SurgeryMaterials.Chrome, default, new(45, 41.4f, 2), 1.6f);
+        c.Ball(Makings.Dark, new(0, 0, 1), new Vector3(1.4f, 1.4f, 1.6f), cut: true);
+        c.Block(SurgeryMaterials.Chrome.Lit(-0.16f), new(0, -12, 1), new(11, 6, 0.8f), 1);          // a battery, raised
+        c.Block(SurgeryMaterials.Chrome.Lit(-0.16f), new(6.2f, -12, 1), new(1.6f, 3, 0.8f), 0.3f);
+        for (var i = 0; i < 4; i++)
+            c.Rod(SurgeryMaterials.Chrome.Lit(-0.1f), 0.4f, 0.4f, 0, new(-14, 9 + i * 2.4f, 1), new(14, 9 + i * 2.4f, 1));
     }
 }

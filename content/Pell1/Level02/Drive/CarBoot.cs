@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -21,11 +22,12 @@ public sealed partial class Level02Scene
     }
 }
 
-/// <summary>The boot of the old car. Under its lid lie a rug and a stick.</summary>
-internal sealed class CarBoot() : CloseUp(SurgeryLight.Dawn)
+/// <summary>The back of the old car, patched like its side. Under the lid lie a rug and a stick.</summary>
+internal sealed class CarBoot() : SmallSet(SurgeryLight.Dawn, centimetre: 10.6f, above: 10, far: 170)
 {
-    private static readonly Material Paint = new(new(158, 48, 42), Grain.None, Gloss: 0.18f);
-    private static readonly SKRect Opening = new(150, 120, 1110, 560);
+    private static readonly Material Paint = Makings.Glaze(new(172, 42, 40)) with { Gloss = 0.4f },
+        Rug = Makings.Cloth(new(70, 118, 128)),
+        Fringe = Makings.Cloth(new(224, 178, 92));
 
     private static readonly CarBoot View = new();
     public static Painting Ground { get; } = View.Background("car-boot");
@@ -33,50 +35,71 @@ internal sealed class CarBoot() : CloseUp(SurgeryLight.Dawn)
     public static Painting Lid { get; } = View.Part("car-boot-lid");
     public static Painting Lock { get; } = View.Part("car-boot-lock");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
-        {
-            p.Shape(Whole, Paint);
-            p.Blend(new SKRect(0, 0, Width, 90), new(250, 196, 190), new(222, 160, 176));
-            p.Shape(new SKRect(0, 66, Width, Height), Paint, 60);
-            p.Fill(Opening.Shrink(-14), Tone.Shade, 44);
-            p.Shape(Opening, new Material(new(92, 66, 78), Grain.Cloth), 34);
-            p.Hollow(Opening, 60, 34);
-            using (var inside = Paths.Box(Opening, 34))
-            using (p.Inside(inside))
-                p.Drape("M150 420C300 330 460 380 640 350C820 320 980 390 1110 350L1110 600L150 600Z",
-                    Material.Linen.Of(new(84, 120, 132)), 30, "M320 380C360 440 330 500 380 560",
-                    "M620 360C600 440 660 500 630 570", "M900 370C930 430 890 500 940 560");
-            Bumper(p);
-        });
-        s.Apart("car-boot-stick", p => p.Put(Items.Stick with { Turn = 76 }, 620, 760, 800, Footing.Hanging));
-        s.Apart("car-boot-lid", p =>
-        {
-            using var lid = Paths.Parse("M140 140C140 110 160 100 190 100L1070 100C1100 100 1120 110 1120 140L1126 520"
-                + "C1126 560 1100 580 1070 580L190 580C160 580 134 560 134 520Z");
-            p.Form(lid, Paint.Lit(0.08f), 9, 10);
-            using (var ridge = Paths.Parse("M630 112L630 430"))
-            {
-                p.SoftLine(ridge, SKColors.White.Fade(0.35f), 16, 6);
-                p.Line(ridge, SurgeryMaterials.Chrome.Color, 8);
-            }
-            p.Plate(new SKRect(500, 452, 760, 552), SurgeryMaterials.Chrome, 40, 6);
-        });
-        s.Apart("car-boot-lock", p => p.Keyhole(630, 502, 34, SurgeryMaterials.Chrome));
+        p.Blend(new SKRect(0, 0, Width, 400), new(176, 150, 200), new(246, 186, 184), new(255, 222, 180));
+        using var hedge = Paths.Parse("M-20 900L-20 150C120 110 240 160 380 130C560 100 760 170 900 136"
+            + "C1040 110 1160 150 1280 120L1280 900Z");
+        p.Foliage(hedge, new(92, 140, 88), 34, new SKColor(250, 196, 196), 0.9f);
     }
 
-    private static void Bumper(Painter p)
+    protected override void Build(Set set)
     {
-        p.Plate(new SKRect(470, 606, 790, 690), new Material(new(244, 238, 222), Grain.None), 12, 5);
-        p.Text("A. H.", 630, 668, 54, new(60, 50, 70));
-        foreach (var x in new[] { 96f, 1164 })
-            using (var lamp = Paths.Oval(new SKRect(x - 54, 560, x + 54, 700)))
+        set.Shape(c =>
+        {
+            c.Block(Paint, new(0, 10, -30), new(116, 72, 62), 15);
+            c.Block(Paint, new(0, -34, -52), new(92, 50, 40), 14, join: 12);
+            c.Block(Paint.Lit(-0.6f), new(0, -2, -14), new(84, 34, 44), 5, cut: true);
+        });
+        set.Shape(c =>
+        {
+            c.Block(Makings.Glaze(new(120, 150, 166)), new(0, -40, -33), new(64, 22, 3), 6);
+            c.Bend(SurgeryMaterials.Chrome, 1, 1, 0, new(-33, -28, -31), new(0, -27.4f, -30), new(33, -28, -31));
+            c.Patch(Fringe, Makings.Paper, new(40, 29.4f, 1.4f), 8, roll: -9);
+            foreach (var side in new[] { -1, 1 })
             {
-                p.Form(lamp, SurgeryMaterials.Chrome, 6, 8);
-                using var glass = Paths.Oval(new SKRect(x - 38, 578, x + 38, 682));
-                p.Form(glass, new Material(new(206, 44, 40), Grain.None, Gloss: 0.5f), 4);
+                using (c.At(side * 49, 14, 0.4f, turn: side * 16))
+                {
+                    c.Ball(SurgeryMaterials.Chrome, default, new Vector3(6.4f, 8.4f, 2));
+                    c.Ball(Makings.Glaze(new(206, 34, 34)) with { Glow = 0.1f }, new(0, -1, 1.6f), new Vector3(4.9f, 5.6f, 2));
+                    c.Ball(Makings.Glaze(Makings.Apricot), new(0, 5.4f, 1), new Vector3(3.4f, 1.7f, 1.6f));
+                }
+                c.Rod(SurgeryMaterials.Chrome, 2.4f, 2.4f, 0, new(side * 24, 30, 5), new(side * 24, 41, 6));
             }
-        p.Form(new SKRect(20, 744, 1240, 824), SurgeryMaterials.Chrome, 36);
+            c.Bend(SurgeryMaterials.Chrome, 3.6f, 3.6f, 0, new(-62, 36, -6), new(-54, 37, 4), new(0, 37, 6),
+                new(54, 37, 4), new(62, 36, -6));
+            c.Block(Makings.White, new(0, 25, 1.8f), new(28, 9, 1.2f), 0.6f);
+        });
+        set.Shape(c =>
+        {
+            for (var fold = 0; fold < 4; fold++)
+                using (c.At(-9 + fold * 1.2f, 12.4f - fold * 3.6f, -15 + fold * 0.7f,
+                    turn: fold % 2 * 3 - 2, roll: fold % 2 - 0.5f))
+                    for (var stripe = 0; stripe < 6; stripe++)
+                        c.Block((stripe % 3 == 1 ? Fringe.Lit(-0.15f) : Rug).Lit(fold % 2 * 0.06f),
+                            new(stripe * 9 - 22.5f, 0, 0), new(9.2f, 4.2f, 25), 1.9f);
+            for (var i = 0; i < 18; i++)
+                c.Rod(Fringe, 0.5f, 0.35f, 0, new(-35 + i * 3, 12.6f, -3), new(-35.4f + i * 3, 15.6f, -1.4f));
+        });
+        set.Put(Finds.Basket, 27, 12, -16, 24, scale: 0.8f);
+        set.Apart("car-boot-stick", OriskasThings.Stick, -33, 6, -1, roll: 79, scale: 1.9f);
+        set.Apart("car-boot-lid", new(c =>
+        {
+            c.Block(Paint.Lit(0.05f), new(0, -2, 0.4f), new(93, 42, 7), 3.4f);
+            c.Rod(SurgeryMaterials.Chrome, 0.8f, 0.8f, 0, new(0, -19, 4), new(0, 4, 4));
+            c.Block(SurgeryMaterials.Chrome, new(0, 10, 4.2f), new(24, 8, 3), 3);
+            foreach (var x in new[] { -27f, 27 })
+                c.Block(SurgeryMaterials.Chrome, new(x, -21, 0), new(7, 5, 5), 1.4f);
+            c.Patch(Makings.Cloth(new(104, 150, 172)), Makings.Paper, new(-29, 6, 3.8f), 7, roll: 14);
+        }), 0, 0, 0);
+        set.Apart("car-boot-lock", new(c =>
+        {
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Material.Brass, "M0 0L3.2 0L3.2 -1L2.6 -1.6L0 -1.6Z", 0.3f);
+            c.Ball(Makings.Dark, new(0, -0.6f, 1.6f), new Vector3(0.8f, 0.8f, 0.4f));
+            c.Block(Makings.Dark, new(0, 0.6f, 1.6f), new(0.7f, 2, 0.5f), 0.1f);
+        }), 0, 10, 5.6f);
     }
+
+    protected override void Air(Scenery s) => s.OnBack(p => p.Text("A. H.", 630, 716, 66, new(60, 50, 70), by: Writing.Sign));
 }

@@ -22,12 +22,17 @@ public sealed partial class Level02Scene
     }
 }
 
-/// <summary>Grandfather asleep at the wheel. His keys hang in the ignition.</summary>
+/// <summary>The car of the drive from near: Grandfather asleep at the wheel. His keys hang in the ignition.</summary>
 internal sealed class CarWindow() : CloseUp(SurgeryLight.Dawn)
 {
-    private const string Glass = "M250 600L330 250C350 190 400 150 480 146L1110 132L1110 600Z";
+    /// <summary>How large the car is, and how large a centimetre of it.</summary>
+    private const float Larger = 4, Centimetre = 6.2f;
 
-    private static readonly Material Paint = new(new(158, 48, 42), Grain.None, Gloss: 0.16f);
+    private static readonly Sculpture Car = new Sculpture(c =>
+    {
+        using (c.At(0, 0, 0, scale: Larger))
+            c.Put(ParkedCar.Car);
+    }).Seen(-14, 5).Mirrored();
 
     private static readonly CarWindow View = new();
     public static Painting Ground { get; } = View.Background("car-window");
@@ -37,42 +42,12 @@ internal sealed class CarWindow() : CloseUp(SurgeryLight.Dawn)
     {
         s.OnBack(p =>
         {
-            p.Shape(Whole, Paint, depth: 0.6f);
-            using var glass = Paths.Parse(Glass);
-            p.Line(glass, Tone.Shade.Fade(0.8f), 46);
-            p.Line(glass, SurgeryMaterials.Chrome.Color, 26);
-            p.Line(glass, SKColors.White.Fade(0.5f), 6);
-            p.Blend(glass, new SKPoint(260, 160), new SKPoint(1110, 600), new(255, 232, 186),
-                new(250, 186, 146), new(196, 132, 150));
-            p.Shining(glass, 0.35f);
-            using (p.Inside(glass))
-                Inside(p);
-            p.Hollow(glass, 26, 0.7f);
-            using (var shine = Paths.Polygon(new(860, 120), new(960, 120), new(800, 620), new(700, 620)))
-            using (p.Inside(glass))
-                p.Fill(shine, SKColors.White.Fade(0.14f));
-            Door(p);
+            p.Blend(Whole, new(176, 150, 200), new(246, 186, 184), new(255, 222, 180));
+            using (var hedge = Paths.Parse("M-20 900L-20 250C120 210 240 260 380 230C560 200 760 270 900 236"
+                + "C1040 210 1160 250 1280 220L1280 900Z"))
+                p.Foliage(hedge, new(92, 140, 88), 34, new SKColor(250, 196, 196), 0.9f);
+            p.PutAt(Car, 690, 430 + 46 * Larger * Centimetre, Centimetre, Footing.Free);
         });
-        s.Apart("car-window-keys", p => p.Put(Items.CarKeys, 500, 640, 180, Footing.Hanging));
-    }
-
-    private static void Inside(Painter p)
-    {
-        p.Form("M880 640L900 250C910 200 1000 190 1040 230L1090 640Z", Material.Leather.Lit(-0.2f), 6, 10, upright: true);
-        p.PutAt(ParkedCar.Sleeper.Seen(-52, 3), 740, 1480, 9, Footing.Free);
-        using var wheel = Paths.Oval(new SKRect(330, 380, 450, 680));
-        p.Line(wheel, Tone.Shade, 30);
-        p.Line(wheel, Material.Walnut.Color.Lit(0.2f), 20);
-        p.Form("M250 560C420 520 560 500 600 530L620 640L240 640Z", Material.Walnut.Lit(-0.1f), 5, 8);
-    }
-
-    private static void Door(Painter p)
-    {
-        p.Form(new SKRect(-20, 620, 1280, 640), SurgeryMaterials.Chrome, 5);
-        p.Form(new SKRect(-20, 780, 1280, 800), SurgeryMaterials.Chrome, 5);
-        using (var seam = Paths.Parse("M1150 -10L1150 870"))
-            p.Line(seam, Tone.Shade.Fade(0.75f), 7);
-        p.Plate(new SKRect(850, 690, 1070, 734), SurgeryMaterials.Chrome, 22, 5);
-        p.Keyhole(1104, 712, 22, SurgeryMaterials.Chrome);
+        s.Apart("car-window-keys", p => p.Put(Items.CarKeys, 476, 716, 130, Footing.Hanging));
     }
 }

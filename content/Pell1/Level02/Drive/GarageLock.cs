@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -13,6 +13,7 @@ public sealed partial class Level02Scene
         var gate = drive.Shutter(DriveRoom.GarageGate);
         var key = door.Part(GarageLock.Key).Hidden();
         var unlock = StepsIn(36, door).Drop(GarageKey, GarageLock.Keyhole).Says(Line(0)).Refuses(Refusal(0), CarKeys)
+            .Refuses(Refusal(10), StickyKey)
             .Sounds(HouseSounds.KeyInLock)
             .Plays(0.9f, clip => clip.Appear(key, until: 0.2f).Turn(key, -30, 0.4f, 0.7f)).ThenCloses(0.2f);
         door.Part(GarageLock.Keyhole);
@@ -27,33 +28,46 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>The lock of the garage, with Father's swallow on its plate.</summary>
-internal sealed class GarageLock() : CloseUp(SurgeryLight.Dawn)
+internal sealed class GarageLock() : SmallSet(SurgeryLight.Dawn, centimetre: 22, above: 5, far: 90)
 {
     private static readonly GarageLock View = new();
     public static Painting Ground { get; } = View.Background("garage-lock");
     public static Painting Keyhole { get; } = View.Part("garage-lock-keyhole");
     public static Painting Key { get; } = View.Part("garage-lock-key");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            foreach (var y in new[] { -290f, 130, 550 })
-            {
-                var board = new SKRect(-40, y, 1300, y + 408);
-                p.Shape(board, SurgeryMaterials.Cream, 10, depth: 0.6f);
-                p.Raise(board, 9, 10);
-                p.Sink(board.Shrink(60, 50), 6, 10);
-            }
-            var plate = new SKRect(330, 170, 930, 500);
-            p.Plate(plate, SurgeryMaterials.Chrome, 150, 8);
-            p.Sink(plate.Shrink(22), 4, 130);
-            foreach (var x in new[] { 400f, 860 })
-                p.Screw(x, plate.MidY, 18, Material.Steel);
-            p.Swallow(560, 338, 34, Material.Brass.Color, 3);
-            p.Handle(630, 640, 480, SurgeryMaterials.Chrome);
+            for (var i = 0; i < 4; i++)
+                c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.14f - i % 2 * 0.02f) with { Grain = Grain.Wood, Strength = 0.3f },
+                    new(0, -27.4f + i * 17, -4), new(74, 16.6f, 4), 1.6f);
+            c.Chips(Material.Oak, 0.8f, new(-22, -10, -4), new(0.1f, 0.2f, 1), new(0.4f, -0.3f, 1), new(-0.5f, 0.1f, 1));
         });
-        s.Apart("garage-lock-keyhole", p => p.Keyhole(690, 335, 82, Material.Brass));
-        s.Apart("garage-lock-key", p => p.Put(Items.GarageKey with { Turn = 180 }, 800, 380, 96, Footing.Hanging));
+        set.Shape(c =>
+        {
+            c.Block(SurgeryMaterials.Chrome.Lit(-0.1f), new(0, -4, -1), new(28, 15, 2), 6);
+            c.Block(SurgeryMaterials.Chrome, new(0, -4, -0.4f), new(25.6f, 12.6f, 2), 5);
+            foreach (var x in new[] { -10.6f, 10.6f })
+                c.Screw(new(x, -4, 0.8f), 0.8f);
+            using (c.At(-4.4f, -4, 0.8f, scale: 0.62f))
+                c.Swallow(Material.Brass);
+            c.Bend(SurgeryMaterials.Chrome, 1.2f, 1.2f, 0, new(-11, 10.4f, -2), new(-10.6f, 11, 3.4f),
+                new(10.6f, 11, 3.4f), new(11, 10.4f, -2));
+            foreach (var x in new[] { -11f, 11 })
+                c.Ball(SurgeryMaterials.Chrome, new(x, 10.4f, -1.6f), new Vector3(2.4f, 2.4f, 1));
+        });
+        set.Apart("garage-lock-keyhole", new(c =>
+        {
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Material.Brass, "M0 0L3.4 0L3.2 -0.8L2.6 -1.2L0 -1.2Z", 0.2f);
+            c.Ball(Makings.Dark, new(0, -0.6f, 1.3f), new Vector3(0.9f, 0.9f, 0.3f));
+            c.Block(Makings.Dark, new(0, 0.8f, 1.3f), new(0.8f, 2.2f, 0.4f), 0.1f);
+        }), 4, -4, 0.5f);
+        set.Apart("garage-lock-key", new(c =>
+        {
+            using (c.At(0, 0, 8.4f, turn: 62))
+                c.Put(HoneySet.GarageKey);
+        }), 1.4f, -4, 0);
     }
 }

@@ -14,14 +14,15 @@ public sealed partial class Level02Scene
         var far = hives.Part(HiveRoof.FarJar);
         var jar = hives.Collectable(Honey, HiveRoof.Jar).Hidden().Hides(jarInRoom);
         var hook = hives.Part(HiveRoof.Hook).Hidden();
-        fishing.Drop(Hook, HiveRoof.FarJar).Says(Line(3)).Refuses(Refusal(1), Tea).Sounds(HouseSounds.Cloth)
+        fishing.Drop(Hook, HiveRoof.FarJar).Says(Line(3)).Refuses(Refusal(1), Tea).Refuses(Refusal(8), Cane, Stick)
+            .Refuses(Refusal(9), Wire).Sounds(HouseSounds.Cloth)
             .Plays(1.8f, clip => clip.Appear(hook, until: 0.3f).Vanish(far, 0.9f, 1.3f).Appear(jar, 1, 1.5f).Vanish(hook, 1.4f)
                 .At(1.2f, Sound(HouseSounds.GlassClink).Play));
     }
 }
 
-/// <summary>The roof of a hive. The honey stands at its far edge, behind a row of bees that are still asleep.</summary>
-internal sealed class HiveRoof() : CloseUp(SurgeryLight.Dawn)
+/// <summary>The roof of a hive. The honey stands at its far edge, and round it a crowd of bees that are still asleep.</summary>
+internal sealed class HiveRoof() : SmallSet(SurgeryLight.Dawn, centimetre: 13.4f, above: 27, far: 120)
 {
     private static readonly HiveRoof View = new();
     public static Painting Ground { get; } = View.Background("hive-roof");
@@ -29,59 +30,47 @@ internal sealed class HiveRoof() : CloseUp(SurgeryLight.Dawn)
     public static Painting Jar { get; } = View.Part("hive-roof-jar");
     public static Painting Hook { get; } = View.Part("hive-roof-hook");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
-        {
-            p.Blend(new SKRect(0, 0, Width, 380), new(196, 158, 206), new(252, 190, 186), new(255, 222, 180));
-            using (var sky = Paths.Box(new SKRect(0, 0, Width, 330)))
-                p.Shining(sky, 0.8f);
-            using (var hedge = Paths.Parse("M-20 420L-20 210C120 170 240 220 380 190C560 160 760 230 900 196"
-                + "C1040 170 1160 210 1280 180L1280 420Z"))
-                p.Foliage(hedge, new(92, 140, 88), 34, new SKColor(250, 196, 196), 0.9f);
-            using (var roof = Paths.Polygon(new(210, 330), new(1050, 330), new(1330, 740), new(-70, 740)))
-            {
-                p.Shadow(roof, 20);
-                p.Shape(roof, SurgeryMaterials.PinkEnamel with { Grain = Grain.Wood, Strength = 0.4f }, depth: 0.5f);
-                using (p.Inside(roof))
-                    for (var i = 1; i < 7; i++)
-                        p.Line(210 + i * 120, 330, -70 + i * 200, 740, Tone.Shade.Fade(0.3f), 5);
-                p.Raise(roof, 7);
-            }
-            p.Form(new SKRect(-70, 734, 1330, 800), SurgeryMaterials.PinkEnamel.Lit(-0.1f), 8);
-            p.Shape(new SKRect(0, 800, Width, Height), SurgeryMaterials.PinkEnamel.Lit(-0.4f));
-            for (var i = 0; i < 8; i++)
-                Bee(p, 250 + i * 108, 560 + i % 3 * 10, i % 2 == 0 ? 1 : -1);
-        });
-        s.Apart("hive-roof-far-jar", p => p.Put(Items.Honey, 630, 420, 250));
-        s.Apart("hive-roof-jar", p => p.Put(Items.Honey, 630, 730, 400));
-        s.Apart("hive-roof-hook", p => p.Put(Items.Hook with { Turn = -104 }, 760, 560, 110, Footing.Free));
+        p.Blend(new SKRect(0, 0, Width, 330), new(176, 150, 200), new(246, 186, 184), new(255, 222, 180));
+        using (var sky = Paths.Box(new SKRect(0, 0, Width, 300)))
+            p.Shining(sky, 0.8f);
+        using (var hedge = Paths.Parse("M-20 900L-20 150C120 110 240 160 380 130C560 100 760 170 900 136"
+            + "C1040 110 1160 150 1280 120L1280 900Z"))
+            p.Foliage(hedge, new(92, 140, 88), 34, new SKColor(250, 196, 196), 0.9f);
     }
 
-    /// <summary>A round bee with folded wings and shut eyes.</summary>
-    private static void Bee(Painter p, float x, float y, int way)
+    protected override void Build(Set set)
     {
-        using var place = p.In(new SKMatrix(way, 0, x, 0, 1, y, 0, 0, 1));
-        using (var ground = Paths.Oval(new SKRect(-44, 16, 44, 36)))
-            p.SoftFill(ground, Tone.Shade.Fade(0.5f), 6);
-        using (var body = Paths.Oval(new SKRect(-40, -26, 36, 28)))
+        Hive(set, SurgeryMaterials.MintEnamel, -58, 13, -32, 7);
+        Hive(set, SurgeryMaterials.CreamEnamel, 60, 11, -36, -9);
+        Hive(set, SurgeryMaterials.PinkEnamel, 0, 10, 0, 0);
+        (float X, float Z, float Turn)[] asleep =
+            [(-21, -13, 40), (-12, -8, -60), (-24, -1, 100), (-14, 4, 20), (14, -10, 130), (23, -12, -30),
+            (22, 0, 70), (12, 3, -110), (-29, 12, -20), (30, 11, 30), (-30, -16, 160), (31, -4, -80)];
+        foreach (var (x, z, turn) in asleep)
+            set.Put(Finds.Bee, x, 10, z, turn, scale: 0.4f + (x + z) % 5 * 0.012f);
+        set.Put(Finds.Bee, 19, 6, 8, 60, roll: 172, scale: 0.42f);        // on its back
+        set.Apart("hive-roof-far-jar", HoneySet.Shut, 0, 10, -15, -14, scale: 1.15f);
+        set.Apart("hive-roof-jar", HoneySet.Shut, 0, 10, 16, -14, scale: 1.4f);
+        set.Apart("hive-roof-hook", OriskasThings.LongHook, 8, -3, 8, 104, roll: 8, scale: 1.5f);
+    }
+
+    /// <summary>A box on a box, under a roof of boards.</summary>
+    private static void Hive(Set set, Material m, float x, float y, float z, float turn)
+    {
+        var wood = m.Lit(-0.14f) with { Grain = Grain.Wood, Strength = 0.7f };
+        set.Put(new(c =>
         {
-            p.Form(body, new Material(new(242, 180, 62), Grain.Cloth, 0.5f, 0.5f), 3, 2);
-            using (p.Inside(body))
-                foreach (var stripe in new[] { -22f, 0, 20 })
-                    p.Fill(Paths.Rect(stripe - 5, -30, 10, 60), new SKColor(74, 48, 50).Fade(0.9f));
-            p.Raise(body, 3);
-        }
-        using (var head = Paths.Circle(38, 4, 18))
-            p.Form(head, new Material(new(96, 62, 58), Grain.Cloth, 0.4f, 0.5f), 2, 2);
-        using (var lid = Paths.Parse("M38 4C42 9 48 9 51 4"))
-            p.Line(lid, new(250, 220, 170), 2.6f);
-        foreach (var lean in new[] { -16f, 6 })
-            using (p.At(-4, -20, lean))
-            using (var wing = Paths.Oval(new SKRect(-46, -20, 8, 2)))
+            for (var i = 0; i < 5; i++)
+                c.Block(wood.Lit(i % 2 * 0.04f), new(-30 + i * 15, 1.6f, 0), new(14.8f, 3.2f, 46), 0.8f);
+            foreach (var side in new[] { -1, 1 })
+                c.Block(SurgeryMaterials.Chrome, new(side * 37.4f, 1.8f, 0), new(1.4f, 4, 46.8f), 0.5f);
+            for (var i = 0; i < 3; i++)
             {
-                p.Fill(wing, new SKColor(240, 246, 255).Fade(0.6f));
-                p.Line(wing, new SKColor(160, 170, 200).Fade(0.7f), 1.6f);
+                c.Block(wood.Lit(-0.12f), new(0, 12 + i * 16, 0), new(68, 15, 40), 1.2f);
+                c.Block(Makings.Dark, new(0, 15 + i * 16, 20), new(14, 1.8f, 1), 0.4f);
             }
+        }), x, y, z, turn);
     }
 }

@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
@@ -48,9 +48,9 @@ public sealed partial class Level02Scene
 
 /// <summary>The night bell from near: a window with a telephone behind it, a slot for tickets, a button, and below a
 /// lid.</summary>
-internal sealed class NightBell() : CloseUp(SurgeryLight.Dawn)
+internal sealed class NightBell() : SmallSet(SurgeryLight.Dawn, centimetre: 20, above: 4, far: 110)
 {
-    private static readonly SKRect Window = new(700, 90, 1040, 560), Counter = new(210, 90, 620, 560);
+    private static readonly Material Body = SurgeryMaterials.MintEnamel.Lit(-0.12f), Rose = Makings.Glaze(new(214, 98, 118));
 
     private static readonly NightBell View = new();
     public static Painting Ground { get; } = View.Background("night-bell");
@@ -58,75 +58,99 @@ internal sealed class NightBell() : CloseUp(SurgeryLight.Dawn)
     public static Painting Awake { get; } = View.Part("night-bell-awake");
     public static Painting Pane { get; } = View.Part("night-bell-pane");
     public static Painting Lamp { get; } = View.Part("night-bell-lamp-near");
-    public static Painting Slot { get; } = View.Part("night-bell-slot");
+    public static Painting Slot { get; } = View.Part("night-bell-slot", new SKRectI(240, 250, 590, 450));
     public static Painting Ticket { get; } = View.Part("night-bell-ticket");
     public static Painting Button { get; } = View.Part("night-bell-button");
     public static Painting Screw { get; } = View.Part("night-bell-screw");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
+        p.Blend(Whole, new(176, 150, 200), new(246, 186, 184), new(255, 222, 180));
+        using var hedge = Paths.Parse("M-20 900L-20 250C120 210 240 260 380 230C560 200 760 270 900 236"
+            + "C1040 210 1160 250 1280 220L1280 900Z");
+        p.Foliage(hedge, new(92, 140, 88), 34, new SKColor(250, 196, 196), 0.9f);
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
         {
-            p.Shape(Whole, SurgeryMaterials.MintEnamel, upright: true);
-            p.Form(new SKRect(-20, 606, 1280, 642), SurgeryMaterials.Chrome, 8);
-            p.Plate(Window.Shrink(-26), SurgeryMaterials.Chrome, 60, 8);
-            p.Blend(Window, new(34, 38, 68), new(66, 66, 104));
-            p.Hollow(Window, 40, 40);
-            p.Plate(Counter, SurgeryMaterials.Cream, 34, 7);
-            p.Engrave("game-icons:ringing-bell", Counter.MidX, 188, 130, new(206, 96, 116), depth: 0);
-            using (var socket = Paths.Circle(Counter.MidX, 460, 78))
-                p.Form(socket, SurgeryMaterials.Chrome, 6, 8);
-            using (var hollow = Paths.Circle(Counter.MidX, 460, 58))
+            c.Block(Body, new(0, 14, -10), new(53, 62, 20), 6);
+            c.Block(Body.Lit(-0.3f), new(12, -3, -2), new(17, 21, 13), 1.4f, cut: true);
+        });
+        set.Shape(c =>
+        {
+            c.Block(SurgeryMaterials.Chrome, new(12, -3, 0.4f), new(21, 25, 2), 3);
+            c.Block(SurgeryMaterials.Chrome.Lit(-0.2f), new(12, -3, 0), new(17, 21, 12), 2, cut: true);
+        });
+        set.Shape(c =>
+        {
+            c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.12f), new(-10.6f, -3, 0.4f), new(20.4f, 25, 2), 2);
+            BellSign(c, new(-10.6f, -10, 1.6f), 1);
+            foreach (var side in new[] { -1, 1 })
+                for (var i = 0; i < 2; i++)
+                    c.Bend(Rose, 0.3f, 0.3f, 0, new(-10.6f + side * (5 + i * 1.5f), -12 - i * 0.6f, 1.5f),
+                        new(-10.6f + side * (5.8f + i * 1.7f), -10, 1.5f),
+                        new(-10.6f + side * (5 + i * 1.5f), -8 + i * 0.6f, 1.5f));
+            using (c.At(-10.6f, 3.6f, 1.4f, nod: 90))
+                c.Turned(SurgeryMaterials.Chrome, "M0 0L4.6 0L4.6 -0.8L4 -1.4L3.4 -1.4L3.2 -0.6L0 -0.6Z", 0.2f);
+            foreach (var (x, y) in new[] { (-19.4f, -14f), (-1.8f, -14), (-19.4f, 8), (-1.8f, 8) })
+                c.Screw(new(x, y, 1.5f), 0.6f);
+        });
+        set.Shape(c =>
+        {
+            c.Rod(SurgeryMaterials.Chrome, 0.9f, 0.9f, 0, new(-27, 10.9f, 0.4f), new(27, 10.9f, 0.4f));
+            c.Block(SurgeryMaterials.Chrome.Lit(-0.08f), new(0, 17, 0.4f), new(20, 8.6f, 1.4f), 1);
+            c.Block(SurgeryMaterials.Chrome.Lit(0.04f), new(0, 17, 0.8f), new(18, 6.6f, 1.4f), 0.8f);
+            using (c.At(3, -16.6f, -6))
             {
-                p.Fill(hollow, Tone.Shade.Lit(0.16f));
-                p.Sink(hollow, 5);
+                c.Turned(SurgeryMaterials.Chrome, "M0 0L4.4 0L4.4 -1L0 -1Z", 0.3f);
+                c.Ball(Makings.Glaze(new(66, 100, 86)), new(0, -1, 0), new Vector3(3.6f, 3, 3.6f));
             }
-            using (var dome = Paths.Circle(1150, 140, 46))
-                p.Form(dome, new Material(new(70, 96, 88), Grain.None, Gloss: 0.4f), 5, 6);
-            var lid = new SKRect(430, 680, 830, 850);
-            p.Plate(lid, SurgeryMaterials.Chrome, 18, 6);
-            p.Sink(lid.Shrink(16), 3, 12);
         });
-        s.Apart("night-bell-phone",
-            p => p.Put(new Prop(OriskasTelephone.Of(isLit: false)), Window.MidX + 14, 540, 420, Footing.Hanging));
-        s.Apart("night-bell-awake", p =>
+        set.Apart("night-bell-phone", Phones.Asleep, 11.4f, 7.4f, -4.6f, -6, scale: 1.2f);
+        set.Apart("night-bell-awake", Phones.Awake, 11.4f, 7.4f, -4.6f, -6, scale: 1.2f);
+        set.Apart("night-bell-lamp-near",
+            new(c => c.Ball(Makings.Glaze(new(120, 246, 146)) with { Glow = 0.9f }, default, new Vector3(3.8f, 3.2f, 3.8f))),
+            3, -17.6f, -6);
+        set.Apart("night-bell-slot", new(c =>
         {
-            p.Put(Items.Phone, Window.MidX + 14, 540, 420, Footing.Hanging);
-            p.Later(q => q.Glow(Window.MidX, 320, 300, new(140, 236, 210), 0.34f));
-        });
+            c.Block(SurgeryMaterials.Chrome, default, new(14.6f, 4, 1.4f), 0.7f);
+            c.Block(Makings.Dark, new(0, 0, 0.6f), new(11.6f, 1.2f, 0.6f), 0.3f);
+        }), -10.6f, -4, 1.6f);
+        set.Apart("night-bell-button", new(c =>
+        {
+            c.Ball(Rose, default, new Vector3(3.1f, 3.1f, 1.8f));
+            using (c.At(0, 0.2f, 1.5f, scale: 0.42f))
+                BellSign(c, default, 1, Makings.White);
+        }), -10.6f, 3.6f, 1.8f);
+        set.Apart("night-bell-screw", new(c => c.Screw(default, 1.3f)), 0, 17, 1.6f);
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("night-bell-pane", p =>
         {
-            p.Fill(Window, new SKColor(170, 200, 224).Fade(0.16f), 40);
-            using var pane = Paths.Box(Window, 40);
+            var window = new SKRect(704, 164, 1042, 578);
+            p.Fill(window, new SKColor(170, 200, 224).Fade(0.16f), 30);
+            using var pane = Paths.Box(window, 30);
             using var inside = p.Inside(pane);
             foreach (var (x, width) in new[] { (740f, 60f), (830, 22) })
-                using (var shine = Paths.Polygon(new(x + 150, Window.Top), new(x + 150 + width, Window.Top),
-                    new(x - 40 + width, Window.Bottom), new(x - 40, Window.Bottom)))
+                using (var shine = Paths.Polygon(new(x + 150, window.Top), new(x + 150 + width, window.Top),
+                    new(x - 40 + width, window.Bottom), new(x - 40, window.Bottom)))
                     p.Fill(shine, SKColors.White.Fade(0.2f));
-        });
-        s.Apart("night-bell-lamp-near", p =>
-        {
-            using var dome = Paths.Circle(1150, 140, 46);
-            p.Form(dome, new Material(new(130, 250, 150), Grain.None, Gloss: 0.4f), 5);
-            p.Shining(dome);
-            p.Later(q => q.Glow(1150, 140, 130, new(120, 255, 150), 0.7f));
-        });
-        s.Apart("night-bell-slot", p =>
-        {
-            var plate = new SKRect(270, 280, 560, 356);
-            p.Plate(plate, SurgeryMaterials.Chrome, 14, 5);
-            p.Fill(plate.Shrink(28, 28), Tone.Shade, 6);
         });
         s.Apart("night-bell-ticket", p =>
         {
-            using (p.Inside(new SKRect(200, 316, 640, 460)))
-                p.Put(Items.Ticket, 415, 396, 150, Footing.Hanging);
+            using (p.Inside(new SKRect(200, 350, 640, 500)))
+                p.Put(Items.Ticket, 415, 430, 150, Footing.Hanging);
         });
-        s.Apart("night-bell-button", p =>
-        {
-            p.Ball(Counter.MidX, 458, 54, SurgeryMaterials.PinkEnamel.Lit(0.1f));
-            p.Engrave("game-icons:ringing-bell", Counter.MidX, 458, 56, new(255, 240, 226), depth: 0);
-        });
-        s.Apart("night-bell-screw", p => p.Screw(630, 765, 26, Material.Steel.Lit(0.1f)));
+    }
+
+    private static void BellSign(Clay c, Vector3 at, float size, Material? m = null)
+    {
+        using var there = c.At(at.X, at.Y, at.Z, scale: size);
+        c.Cut(m ?? Rose, "M-4 2.6L4 2.6L2.8 0.8C2.8 -3 1.6 -4.4 0 -4.4C-1.6 -4.4 -2.8 -3 -2.8 0.8Z", 0.9f, 0.3f);
+        c.Ball(m ?? Rose, new(0, 3.6f, 0), new Vector3(1, 0.8f, 0.5f));
     }
 }

@@ -15,15 +15,18 @@ internal static class ParkedCar
         Face = Expression.Of(Feeling.Calm) with { Lids = 1 },
     };
 
+    public static Sculpture Hat { get; } = new(c =>
+    {
+        c.Turned(Felt, "M0 0.4L22 1.2L22.4 -0.2L14 -1.6C14.4 -9 11 -13 0 -13.4Z", 0.6f);
+        c.Turned(Band, "M0 -1.4L14.7 -1.4L14.6 -4.6L0 -4.6Z", 0.3f);
+    });
+
     /// <summary>Down to his hips, his hat over his brow.</summary>
     public static Sculpture Sleeper { get; } = Puppets.Grandfather.In(AtTheWheel, (c, pose) =>
     {
         using (c.OnHead(pose))
         using (c.At(0, -5, 0.6f, 0, 9, 4))
-        {
-            c.Turned(Felt, "M0 0.4L22 1.2L22.4 -0.2L14 -1.6C14.4 -9 11 -13 0 -13.4Z", 0.6f);
-            c.Turned(Band, "M0 -1.4L14.7 -1.4L14.6 -4.6L0 -4.6Z", 0.3f);
-        }
+            c.Put(Hat);
         c.CutBelow(pose.Hips.Y);
     });
 

@@ -57,8 +57,8 @@ internal sealed class BandageBookPanel : ItemPanel
             using (var fold = Paths.Box(new SKRect(570, 96, 690, 762)))
                 p.Blend(fold, new SKPoint(570, 0), new SKPoint(690, 0), Tone.Shade.Fade(0),
                     Tone.Shade.Fade(0.45f), Tone.Shade.Fade(0));
-            p.Engrave("game-icons:knee-bandage", 350, 400, 380, new(150, 58, 74), depth: 0);
-            p.Wave(200, 500, 680, 30, 6);
+            p.Text("9", 365, 220, 96, new(150, 58, 74), by: Writing.OldHand);
+            p.Scrawl(new SKRect(170, 270, 560, 700), Writing.OldHand, 44, DoctorsPapers.Ink);
             using (p.Inside(new SKRect(640, 108, 1148, 750)))       // the leg goes on beyond the page
                 BandageLinePaintings.Drawing(p, new SKPoint(900, 420), 150);
         });

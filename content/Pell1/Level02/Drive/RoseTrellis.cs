@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -22,9 +22,12 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>Roses full of dew. String ties a loose cane and a loop of wire to their trellis.</summary>
-internal sealed class RoseTrellis() : CloseUp(SurgeryLight.Dawn)
+internal sealed class RoseTrellis() : SmallSet(SurgeryLight.Dawn, centimetre: 11.4f, above: 5, far: 150)
 {
-    private static readonly SKColor Leaf = new(92, 146, 92), Rose = new(238, 112, 132);
+    private static readonly Material Green = new(new(92, 142, 84), Grain.Cloth, 0.6f, 0.6f, 0.1f),
+        Bark = new(new(122, 92, 62), Grain.Wood),
+        Twine = new(new(222, 188, 124), Grain.Cloth),
+        Slat = SurgeryMaterials.CreamEnamel.Lit(-0.16f) with { Grain = Grain.Wood, Strength = 0.6f };
 
     private static readonly RoseTrellis View = new();
     public static Painting Ground { get; } = View.Background("rose-trellis");
@@ -32,60 +35,80 @@ internal sealed class RoseTrellis() : CloseUp(SurgeryLight.Dawn)
     public static Painting Wire { get; } = View.Part("rose-trellis-wire");
     public static Painting String { get; } = View.Part("rose-trellis-string");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Shape(Whole, SurgeryMaterials.Mint, depth: 0.5f);
-            foreach (var y in new[] { 70f, 104 })
-                p.Form(new SKRect(-10, y, 1270, y + 16), SurgeryMaterials.PinkEnamel, 4);
-            foreach (var x in new[] { 120f, 1130 })
-                p.Strand($"M{x} 880C{x + 8} 600 {x - 8} 300 {x + 4} -20", new(196, 156, 96), 30);
-            foreach (var y in new[] { 250f, 610 })
-                p.Strand($"M-20 {y}C300 {y + 18} 800 {y - 14} 1280 {y + 6}", Material.Steel.Color, 8);
-            Leaves(p, "M-20 880L-20 420C60 380 130 470 200 560C260 640 330 700 420 740C500 770 560 820 560 880Z");
-            Leaves(p, "M1280 880L1280 300C1210 330 1140 430 1110 540C1070 640 980 700 880 730C800 760 740 820 730 880Z");
-            Leaves(p, "M-20 -20L520 -20C460 60 340 80 240 130C140 190 40 200 -20 240Z");
-            Leaves(p, "M1280 -20L800 -20C860 60 1000 60 1100 120C1180 160 1230 170 1280 190Z");
-            foreach (var (x, y, size) in new[] { (96f, 620f, 74f), (290, 770, 62), (1150, 560, 78), (990, 780, 66), (130, 96, 62),
-                (1160, 70, 60), (360, 40, 44), (470, 850, 40) })
-                p.Rose(x, y, size, Rose);
-            Dew(p);
+            for (var i = 0; i < 8; i++)
+                using (c.At(0, -42 + i * 12, -17, nod: 5))
+                    c.Block(SurgeryMaterials.MintEnamel.Lit(-0.2f + i % 2 * 0.03f) with { Grain = Grain.Wood, Strength = 0.7f },
+                        default, new(150, 12.4f, 3), 1);
+            foreach (var x in new[] { -45f, -15, 15, 45 })
+                c.Block(Slat, new(x, 0, -8), new(3.4f, 110, 2), 0.8f);
+            foreach (var y in new[] { -27f, 1, 29 })
+                c.Block(Slat.Lit(-0.05f), new(0, y, -6), new(150, 3.4f, 2), 0.8f);
+            foreach (var x in new[] { -45f, -15, 15, 45 })
+                foreach (var y in new[] { -27f, 1, 29 })
+                    c.Ball(Material.Steel, new(x, y, -4.8f), new Vector3(0.9f, 0.9f, 0.5f));
         });
-        s.Apart("rose-trellis-cane", p => p.Put(Items.Cane with { Turn = -66 }, 560, 460, 54, Footing.Hanging));
-        s.Apart("rose-trellis-wire", p => p.Put(Items.Wire with { Turn = 14 }, 780, 610, 300, Footing.Hanging));
-        s.Apart("rose-trellis-string", p =>
+        set.Shape(c =>
         {
-            foreach (var (x, y) in new[] { (580f, 380f), (790, 320) })
+            Briar(c, 0, new(-60, 44, 0), new(-47, 20, -3), new(-50, -4, 0), new(-41, -24, -3), new(-20, -36, 0),
+                new(4, -33, -2), new(18, -44, 0));
+            Briar(c, 3, new(-50, 48, 2), new(-34, 30, 2), new(-18, 35, 1), new(-4, 30, 2), new(8, 40, 2));
+            Briar(c, 5, new(60, 42, 0), new(46, 26, -2), new(52, 4, 0), new(44, -14, -2), new(49, -30, 0), new(36, -42, -1));
+            Briar(c, 8, new(56, 47, 3), new(38, 33, 3), new(26, 38, 2), new(17, 33, 3));
+            Rose(c, new(-46, 14, 4), 6.4f, 0);
+            Rose(c, new(-33, 33, 6), 7.4f, 12);
+            Rose(c, new(-42, -27, 3), 5.6f, -8);
+            Rose(c, new(-6, -36, 3), 5, 10);
+            Rose(c, new(47, 22, 5), 7, -10);
+            Rose(c, new(32, 38, 6), 6, 8);
+            Rose(c, new(50, -20, 3), 5.4f, -12);
+        });
+        set.Apart("rose-trellis-cane", OriskasThings.Cane, -9, -1, -2, roll: -64, scale: 1.9f);
+        set.Apart("rose-trellis-wire", OriskasThings.Wire, 15, 11, -2, roll: 12, scale: 1.3f);
+        set.Apart("rose-trellis-string", new(c =>
+        {
+            foreach (var (x, y) in new[] { (-10f, 1f), (15, 1.6f) })
             {
                 for (var i = 0; i < 4; i++)
-                    p.Strand($"M{x - 60} {y - 16 + i * 13}"
-                        + $"C{x - 20} {y - 34 + i * 13} {x + 30} {y + 8 + i * 13} {x + 62} {y - 12 + i * 13}",
-                        new(226, 196, 140), 11);
-                p.Strand($"M{x} {y + 10}C{x - 50} {y + 60} {x - 70} {y + 20} {x - 30} {y + 16}"
-                    + $"C{x + 30} {y + 14} {x + 70} {y + 70} {x + 84} {y + 30}",
-                    new(226, 196, 140), 9);
+                    c.Bend(Twine.Lit(i % 2 * 0.08f), 0.6f, 0.6f, 0, new(x - 3.4f, y - 3 + i * 1.6f, -6),
+                        new(x - 2, y - 3.2f + i * 1.6f, 0),
+                        new(x + 2, y - 1.8f + i * 1.5f, 0.4f), new(x + 3.4f, y - 2 + i * 1.6f, -6));
+                c.Bow(Twine, new(x, y + 0.6f, 1.6f), 4.6f, roll: x);
             }
-            p.Strand("M630 372C680 340 720 330 760 326", new(226, 196, 140), 9);
-        });
+            c.Bend(Twine, 0.5f, 0.5f, 0, new(-8, 2, 0), new(-1, 6.4f, 0), new(6, 5.4f, 0), new(13, 2, 0));
+        }), 0, 0, 0);
     }
 
-    private static void Leaves(Painter p, string outline)
+    /// <summary>A branch with its leaves, each of them another way.</summary>
+    private static void Briar(Clay c, int seed, params Vector3[] way)
     {
-        using var mass = Paths.Parse(outline);
-        p.Foliage(mass, Leaf, 44, density: 1.1f);
+        c.Bend(Bark, 1.3f, 0.5f, 0, way);
+        for (var i = 0; i + 1 < way.Length; i++)
+            for (var leaf = 0; leaf < 6; leaf++)
+            {
+                var n = seed * 7 + i * 6 + leaf;
+                var at = Vector3.Lerp(way[i], way[i + 1], leaf / 6f);
+                c.Leaf(Green.Lit(n * 5 % 7 * 0.05f - 0.16f), at + new Vector3(0, 0, 0.6f + n % 3),
+                    7 + n * 3 % 4, turn: n * 37 % 70 - 35,
+                    nod: 20 - n * 23 % 50, roll: (leaf % 2 == 0 ? -70 : 80) + n * 29 % 60 - 30);
+            }
     }
 
-    private static void Dew(Painter p)
+    /// <summary>Three rounds of petals, the inner ones still shut, and a drop of dew.</summary>
+    private static void Rose(Clay c, Vector3 at, float size, float roll)
     {
-        var dice = p.Dice(Whole);
-        for (var i = 0; i < 60; i++)
-        {
-            var (x, y, size) = (dice.Between(0, 1) < 0.5f ? dice.Between(10, 400) : dice.Between(860, 1250),
-                dice.Between(440, 850), dice.Between(3, 8));
-            using var drop = Paths.Circle(x, y, size);
-            p.Fill(drop, new SKColor(236, 250, 255).Fade(0.5f));
-            p.Fill(SKRect.Create(x - size * 0.5f, y - size * 0.6f, size * 0.6f, size * 0.5f), SKColors.White, size * 0.2f);
-        }
+        var petals = new Material(new(222, 96, 120), Grain.None, 1, 0, 0.12f);
+        using var there = c.At(at.X, at.Y, at.Z, roll / 2, 14, roll, size / 6);
+        foreach (var (round, (count, far, wide, lean)) in new[] { (6, 4.2f, 3f, 24f), (5, 2.7f, 2.5f, 50),
+            (3, 1.3f, 1.7f, 74) }.Index())
+            for (var i = 0; i < count; i++)
+                using (c.At(0, 0, round * 1.1f, roll: (i + round * 0.5f) * 360 / count))
+                using (c.At(0, -far, 0, nod: lean))
+                    c.Ball(petals.Lit(round * -0.08f + i % 2 * 0.06f), default, new Vector3(wide, wide * 0.96f, 0.7f));
+        c.Ball(petals.Lit(-0.2f), new(0, 0, 3), 1.2f);
+        c.Ball(Makings.Glass(new(226, 238, 246)), new(-2.8f, -3.4f, 2.4f), 0.55f);
     }
 }

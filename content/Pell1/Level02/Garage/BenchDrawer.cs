@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -28,7 +28,7 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>The drawer of the bench, open, and its front while it is shut.</summary>
-internal sealed class BenchDrawer() : CloseUp(SurgeryLight.Garage)
+internal sealed class BenchDrawer() : SmallSet(SurgeryLight.Garage, centimetre: 17, above: 60, far: 110)
 {
     private static readonly BenchDrawer View = new();
     public static Painting Ground { get; } = View.Background("bench-drawer");
@@ -36,25 +36,44 @@ internal sealed class BenchDrawer() : CloseUp(SurgeryLight.Garage)
     public static Painting Battery2 { get; } = View.Part("bench-drawer-battery-2");
     public static Painting Front { get; } = View.Part("bench-drawer-front");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.14f), new(0, -6, -33), new(110, 4, 22), 1));
+        set.Box(SurgeryMaterials.CreamEnamel.Lit(-0.12f), 0, 10, -1, 62, 36, 13, 2, Makings.Cloth(new(206, 112, 126)));
+        set.Shape(c =>
         {
-            p.DrawerGround(Whole, SurgeryMaterials.MintEnamel with { Gloss = 0 }, new(222, 150, 156));
-            p.Put(Finds.Plaster, 330, 600, 130, Footing.Lying);
-            p.Put(Finds.Stethoscope, 960, 420, 170, Footing.Lying);
-            p.Put(Finds.Scissors, 880, 630, 150, Footing.Lying);
+            c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.08f), new(0, 4, 20.4f), new(72, 18, 3), 1.2f);
+            c.Bend(Material.Brass, 1.1f, 1.1f, 0, new(-9, 1, 22), new(-8, 1.6f, 26), new(8, 1.6f, 26), new(9, 1, 22));
         });
-        s.Apart("bench-drawer-battery-1", p => p.Put(Items.Battery with { Turn = 78 }, 480, 480, 220, Footing.Hanging));
-        s.Apart("bench-drawer-battery-2", p => p.Put(Items.Battery with { Turn = 62 }, 640, 640, 220, Footing.Hanging));
-        s.Apart("bench-drawer-front", p =>
-        {
-            p.Fill(Whole, SurgeryMaterials.MintEnamel.Color.Lit(-0.3f));
-            p.Panel(new SKRect(60, 70, 1200, 790), SurgeryMaterials.Cream, 22);
-            p.Copy(DrawerKeypad.Front, 420, 180, 0.334f);
-            p.Handle(630, 600, 420, Material.Brass);
-        });
+        set.Put(Set.Lying(new(Finds.Scissors), 36), 17, 9.6f, 8, scale: 0.8f);
+        set.Put(Set.Lying(new(Finds.Stethoscope), -30), 16, 9.6f, -9, scale: 0.75f);
+        set.Put(Set.Lying(new(Finds.Plaster), 18), -22, 9.6f, 10, scale: 0.8f);
+        set.Put(Set.Lying(new(Finds.Cards), -12), -21, 9.6f, -9, scale: 0.7f);
+        set.Apart("bench-drawer-battery-1", Set.Lying(new(OriskasThings.Battery), 68), -6, 9.6f, -3, scale: 0.95f);
+        set.Apart("bench-drawer-battery-2", Set.Lying(new(OriskasThings.Battery), 50), 2, 9.6f, 9, scale: 0.95f);
     }
+
+    protected override void Air(Scenery s) => s.Apart("bench-drawer-front", p =>
+    {
+        p.PutAt(Shut, Width / 2, Height / 2, 17, Footing.Free);
+        p.Copy(DrawerKeypad.Front, 420, 180, 0.334f);
+    });
+
+    /// <summary>The bench from the front.</summary>
+    private static readonly Sculpture Shut = new Sculpture(c =>
+    {
+        c.Block(SurgeryMaterials.MintEnamel.Lit(-0.16f), new(0, 0, -5), new(110, 80, 6), 0.6f);
+        c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.12f), new(0, -26.4f, 3), new(110, 5, 16), 1.2f);
+        c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.1f), new(0, 0, -1), new(63, 41, 4), 1.8f);
+        c.Block(SurgeryMaterials.PinkEnamel.Lit(-0.12f), new(0, 0, 0.2f), new(57, 35, 3), 1.4f);
+        c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.08f), new(0, 0, 0.7f), new(55, 33, 3), 1.2f);
+        c.Bend(Material.Brass, 1.3f, 1.3f, 0, new(-12, 10, 2), new(-11, 11, 6), new(11, 11, 6), new(12, 10, 2));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Ball(Material.Brass, new(side * 12, 10, 2.4f), new Vector3(2.4f, 2.4f, 1));
+            c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.1f), new(side * 66, 0, -1), new(58, 41, 4), 1.8f);
+        }
+    }).SeenFrom(new(0, 0, 110), 0);
 }
 
 /// <summary>The cream front of the drawer around a code lock.</summary>

@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -19,14 +19,14 @@ public sealed partial class Level02Scene
         var (up, lit) = (car.Part(CarFlap.SwitchOn).Hidden(), car.Part(CarFlap.Panel).Hidden());
         var panel = car.Area("lamps", 90, 60, 580, 396).Hidden();
         car.Area("locked car", 770, 0, 490, 800).Says(Line(58));
-        var open = car.Part(CarFlap.OpenDoor).Hidden();
+        var door = car.Part(CarFlap.Door);
         carSeat = car.Area("car seat", 770, 0, 490, 800).Hidden();
         steps.Drop(Cable, CarFlap.Socket).Says(Line(15)).Refuses(Refusal(4), Battery).Sounds(HouseSounds.LockNotch)
             .Plays(0.7f, clip => clip.Vanish(socket, 0.2f).Appear(cable)).Hides(empty).Shows(switchOn);
         steps.Click(switchOn).Sounds(HouseSounds.LampOn).Plays(0.9f, clip => clip.Appear(up, 0.05f).Appear(lit, 0.2f))
             .Hides(switchOn).Shows(panel);
         steps.Automatic().Sounds(HouseSounds.LockOpens)
-            .Plays(0.8f, clip => clip.Appear(open).At(0.2f, Sound(HouseSounds.DoorOpen).Play)).Shows(carSeat);
+            .Plays(0.8f, clip => clip.Vanish(door).At(0.2f, Sound(HouseSounds.DoorOpen).Play)).Hides(door).Shows(carSeat);
 
         lamps = Puzzle(1, panel, DrawerLock.Ground, new BatteryLamps())
             .Tips("Pell_L2_Hint_Lamps", "Pell_L2_Hint_Lamps_2", TipPages.LampsFree, TipPages.LampsPaid);
@@ -41,12 +41,11 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>The side of Oriska's round car: the flap of its battery, seven lamps above it, and the door.</summary>
-internal sealed class CarFlap() : CloseUp(SurgeryLight.Garage)
+internal sealed class CarFlap() : SmallSet(SurgeryLight.Garage, centimetre: 14, above: 6, far: 130)
 {
-    private const string Door = "M760 -20L760 720C760 770 800 800 850 800L1280 800L1280 -20Z";
+    private static readonly Material Paint = SurgeryMaterials.MintEnamel.Lit(-0.14f);
 
-    private static readonly Material Paint = new(new(136, 204, 178), Grain.None, Gloss: 0.14f);
-    private static readonly SKRect Lamps = new(90, 60, 670, 456);
+    private static readonly Vector2 Lamps = new(-18, -13);
 
     private static readonly CarFlap View = new();
     public static Painting Ground { get; } = View.Background("car-flap");
@@ -55,92 +54,88 @@ internal sealed class CarFlap() : CloseUp(SurgeryLight.Garage)
     public static Painting Switch { get; } = View.Part("car-flap-switch");
     public static Painting SwitchOn { get; } = View.Part("car-flap-switch-on");
     public static Painting Panel { get; } = View.Part("car-flap-panel");
-    public static Painting OpenDoor { get; } = View.Part("car-flap-open-door");
+    public static Painting Door { get; } = View.Part("car-flap-door");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blocks(Whole, SurgeryMaterials.Cream.Lit(-0.3f), 90, 90, 4, 0, 0.04f, 4);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Shape(Whole, Paint, depth: 0.8f);
-            p.Form(new SKRect(-20, 806, 1280, 836), SurgeryMaterials.Chrome, 6);
-            using (var door = Paths.Parse(Door))
-            {
-                p.Line(door, Tone.Shade.Fade(0.75f), 10);
-                p.Raise(door, 5, 0.6f);
-            }
-            using (var glass = Paths.Parse("M830 -20L830 200C830 230 850 250 880 250L1280 250L1280 -20Z"))
-            {
-                p.Blend(glass, new SKPoint(830, 0), new SKPoint(1280, 250), new(64, 86, 112),
-                    new(190, 176, 184), new(60, 76, 106));
-                p.Line(glass, SurgeryMaterials.Chrome.Color, 16);
-            }
-            p.Plate(new SKRect(830, 380, 1030, 424), SurgeryMaterials.Chrome, 22, 5);
-            p.Plate(Lamps.Shrink(-14), SurgeryMaterials.Chrome, 40, 6);
-            p.Fill(Lamps, new(44, 50, 78), 28);
-            p.Hollow(Lamps, 30, 28);
+            c.Block(Paint, new(0, 0, -16), new(116, 70, 32), 9);
+            c.Block(Paint.Lit(-0.5f), new(31, -3, -6), new(43, 58, 46), 7, cut: true);
+        });
+        set.Shape(c =>      // what one sees through the door: a seat, a wheel, and a first hint of Oriska's order
+        {
+            c.Block(SurgeryMaterials.PinkLeather, new(34, 16, -14), new(30, 12, 24), 4.4f);
+            using (c.At(46, -2, -14, roll: 9))
+                c.Block(SurgeryMaterials.PinkLeather, default, new(9, 40, 24), 4);
+            for (var i = 0; i < 3; i++)
+                c.Rod(SurgeryMaterials.PinkLeather.Lit(-0.25f), 0.5f, 0.5f, 0,
+                    new(24 + i * 7, 9.8f, -3), new(24 + i * 7, 9.8f, -24));
+            c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.2f), new(12, 3, -14), new(6, 10, 26), 2);
+            c.Rod(SurgeryMaterials.Chrome, 0.9f, 0.9f, 0, new(14, 0, -12), new(19, -5, -12));
+            using (c.At(20, -6, -12, turn: 74, roll: 0))
+                c.Ring(SurgeryMaterials.CreamEnamel.Lit(-0.1f), default, 7.4f, 1);
+        });
+        set.Put(Finds.Handbag, 31, 10, -9, -20, scale: 0.62f);
+        set.Put(Finds.HighHeel, 22, 25, -4, 30, scale: 0.6f);
+        set.Put(Finds.Lemonade, 38, 10, -17, scale: 0.5f);
+        set.Shape(c =>
+        {
+            c.Rod(SurgeryMaterials.Chrome, 1.6f, 1.6f, 0, new(-60, 28.4f, 1), new(60, 28.4f, 1));
+            c.Block(SurgeryMaterials.Chrome.Lit(-0.08f), new(Lamps.X, Lamps.Y, 1.4f), new(45, 31, 3), 5);
+            c.Block(Makings.Glaze(new(40, 44, 72)), new(Lamps.X, Lamps.Y, 2.6f), new(41, 27, 2), 3.6f);
             for (var i = 0; i < 7; i++)
-                using (var lamp = Paths.Circle(Lamp(i).X, Lamp(i).Y, 30))
-                    p.Form(lamp, new Material(new(96, 104, 128), Grain.None, Gloss: 0.4f), 4, 4);
-            p.Plate(new SKRect(200, 510, 560, 790), Paint.Lit(0.05f), 30, 6);
+                c.Ball(Makings.Glaze(new(92, 98, 120)), Lamp(i), new Vector3(2.4f, 2.4f, 1.6f));
+            c.Block(Paint.Lit(-0.3f), new(Lamps.X + 1, 16, 1.2f), new(27, 19.4f, 2.4f), 2.6f);
+            c.Block(Paint.Lit(0.06f), new(Lamps.X + 1, 16, 1.8f), new(24.6f, 17, 2.4f), 2);
+            using (c.At(Lamps.X - 13, 16, 3, turn: -118))
+                c.Block(Paint.Lit(0.03f), new(12, 0, 0), new(23, 18, 1.4f), 2);
         });
-        s.Apart("car-flap-socket", p =>
+        set.Apart("car-flap-socket", new(c =>
         {
-            using (var ring = Paths.Circle(310, 650, 84))
-                p.Form(ring, SurgeryMaterials.Chrome, 6, 6);
-            using (var hole = Paths.Circle(310, 650, 62))
-            {
-                p.Fill(hole, Tone.Shade.Lit(0.12f));
-                p.Sink(hole, 6);
-            }
-            foreach (var (x, y) in new[] { (-22f, -14f), (22, -14), (0, 24) })
-                p.Rivet(310 + x, 650 + y, 10, Material.Brass);
-        });
-        s.Apart("car-flap-cable", p =>
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(SurgeryMaterials.Chrome, "M0 0L5.6 0L5.6 -1L4.8 -1.8L4 -1.4L3.8 -0.6L0 -0.6Z", 0.2f);
+            c.Ball(Makings.Dark, new(0, 0, 0.7f), new Vector3(3.9f, 3.9f, 0.4f));
+            foreach (var (x, y) in new[] { (-1.6f, -1f), (1.6f, -1), (0, 1.8f) })
+                c.Rod(Material.Brass, 0.6f, 0.5f, 0, new(x, y, 0.6f), new(x, y, 2));
+        }), -23, 16, 3.2f);
+        set.Apart("car-flap-cable", new(c =>
         {
-            p.Strand("M300 880C330 800 240 760 310 660", new(72, 76, 90), 40);
-            p.Form(new SKRect(250, 590, 370, 720), SurgeryMaterials.MintEnamel.Lit(-0.1f), 34);
-            p.Engrave("game-icons:power-lightning", 310, 652, 74, new(255, 244, 210), depth: 0);
-        });
-        s.Apart("car-flap-switch", p => Lever(p, 646));
-        s.Apart("car-flap-switch-on", p => Lever(p, 602));
-        s.Apart("car-flap-panel", p =>
+            c.Bend(Makings.Dark.Lit(0.15f), 1.5f, 1.5f, 0, new(0, 0, 4), new(-1, 5, 11), new(-5, 13, 11), new(1, 24, 9));
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(SurgeryMaterials.MintEnamel, "M0 0L4.4 0L4.2 -3.6L2.6 -6L0 -6.4Z", 0.6f);
+            using (c.At(0, -0.6f, 5.4f, nod: -20, scale: 0.8f))
+                c.Cut(Makings.Glaze(Makings.Mustard), "M1 -3L-2 0.6L-0.3 0.6L-1 3.4L2 -0.6L0.3 -0.6Z", 1.6f, 0.2f);
+        }), -23, 16, 3.2f);
+        set.Apart("car-flap-switch", new(c => Lever(c, 2.2f)), -11, 16, 3);
+        set.Apart("car-flap-switch-on", new(c => Lever(c, -2.2f)), -11, 16, 3);
+        set.Apart("car-flap-panel", new(c =>
         {
             for (var i = 0; i < 7; i++)
-            {
-                var (x, y) = (Lamp(i).X, Lamp(i).Y);
-                using var lamp = Paths.Circle(x, y, 30);
-                p.Form(lamp, new Material(BatteryLampsPaintings.Colours[i % 3], Grain.None, Gloss: 0.5f), 4);
-                p.Shining(lamp, 0.9f);
-                p.Later(q => q.Glow(x, y, 66, BatteryLampsPaintings.Colours[i % 3], 0.6f));
-            }
-        });
-        s.Apart("car-flap-open-door", p =>
+                c.Ball(Makings.Glaze(BatteryLampsPaintings.Colours[i % 3]) with { Glow = 0.8f }, Lamp(i),
+                    new Vector3(2.5f, 2.5f, 1.8f));
+        }), 0, 0, 0);
+        set.Apart("car-flap-door", new(c =>
         {
-            using var opening = Paths.Parse(Door);
-            p.Blend(opening, new SKPoint(760, 0), new SKPoint(1280, 800), new(90, 74, 96), new(150, 116, 120), new(70, 60, 84));
-            using (p.Inside(opening))
-            {
-                p.Form("M900 860L870 330C864 250 1120 240 1130 330L1180 860Z", SurgeryMaterials.PinkLeather, 8,
-                    14, upright: true);
-                for (var i = 1; i < 4; i++)
-                    p.Line(874 + i * 64, 300, 890 + i * 70, 640, Tone.Shade.Fade(0.3f), 5);
-                p.Form("M860 690C980 650 1120 650 1260 690L1280 880L840 880Z", SurgeryMaterials.PinkLeather.Lit(0.08f), 8, 10);
-                p.Put(Finds.Handbag, 1000, 712, 170);
-                p.Put(Finds.Scarf, 1160, 730, 150, Footing.Lying);
-            }
-            p.Hollow(opening, 40);
-            p.Line(opening, SurgeryMaterials.Chrome.Color, 8);
-            p.Later(q => q.Glow(1010, 500, 360, new(255, 206, 160), 0.3f));
-        });
+            c.Block(Paint.Lit(0.04f), new(-0.8f, 0, 0), new(46, 60, 5), 6);
+            c.Block(SurgeryMaterials.Chrome, new(0.6f, -17.4f, 1.6f), new(37, 21, 3), 5);
+            c.Block(Makings.Glass(new(92, 118, 136)), new(0.6f, -17.4f, 2.4f), new(33.6f, 17.8f, 2.4f), 4);
+            c.Rod(SurgeryMaterials.Chrome, 1.2f, 1.2f, 0, new(-17, -1, 5), new(-8, -1, 6.4f));
+            c.Ball(SurgeryMaterials.Chrome, new(-17, -1, 4.4f), 1.7f);
+            c.Ball(Makings.Dark, new(-16.4f, 3.4f, 4.6f), new Vector3(0.7f, 0.9f, 0.5f));
+        }), 31, -3, 0.4f);
     }
 
-    private static void Lever(Painter p, float top)
+    private static void Lever(Clay c, float y)
     {
-        p.Plate(new SKRect(430, 570, 520, 730), SurgeryMaterials.Cream, 16, 5);
-        p.Fill(new SKRect(462, 596, 488, 704), Tone.Shade, 10);
-        p.Form(new SKRect(452, top, 498, top + 50), SurgeryMaterials.PinkEnamel, 12);
+        c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.1f), default, new(6.4f, 11.6f, 1.4f), 1);
+        c.Block(Makings.Dark, new(0, 0, 0.6f), new(1.8f, 8, 0.6f), 0.3f);
+        c.Rod(SurgeryMaterials.Chrome, 0.6f, 0.6f, 0, new(0, 0, 0.6f), new(0, y, 3));
+        c.Ball(SurgeryMaterials.PinkEnamel.Lit(-0.12f), new(0, y, 3.4f), 1.7f);
     }
 
-    private static SKPoint Lamp(int number) =>
-        new(Lamps.MidX - 216 * MathF.Cos(number * MathF.PI / 6), Lamps.Bottom - 70 - 236 * MathF.Sin(number * MathF.PI / 6));
+    private static Vector3 Lamp(int number) =>
+        new(Lamps.X - 15 * MathF.Cos(number * MathF.PI / 6), Lamps.Y + 7.6f - 15.6f * MathF.Sin(number * MathF.PI / 6), 3.8f);
 }

@@ -41,7 +41,7 @@ internal sealed class GarageRoom : Room
         s.Ambient = (new(122, 134, 166), new(112, 116, 150));
         s.Lamp(430, 420, 420, new(255, 190, 150), 0.8f, reach: 620, size: 110);
         s.Lamp(1010, 60, 760, new(214, 226, 240), 0.3f, reach: 700, size: 120);
-        s.Lamp(1392, 250, 70, Neon, 0.4f, reach: 200, size: 50);
+        s.Lamp(1392, 330, 190, new(255, 150, 190), 0.75f, reach: 420, size: 60);
 
         Shell(s);
         Shelf(s);
@@ -53,6 +53,7 @@ internal sealed class GarageRoom : Room
         SunOnTheFloor(s);
         s.Blocks(new SKRect(700, Floor - 190, 1050, Floor), 300, 130);
         s.Stand(new Prop(Cars.Bubble(SurgeryMaterials.MintEnamel.Color)), 900, 300, 248);
+        s.Furnish(WaitingThings.TyresInFront, 660, 800, 0, 1.9f);
         Morning(s);
         s.Motes(new SKRect(260, 300, 1100, 900), 60, new(255, 214, 180));
     }
@@ -164,15 +165,14 @@ internal sealed class GarageRoom : Room
         });
         s.Add(new Box(new SKRect(Bench.Left - 10, Bench.Top - 12, Bench.Right + 10, Bench.Top), 108, 108,
             SurgeryMaterials.CreamEnamel));
-        s.Stand(new Prop(WaitingThings.Toolbox()), 480, 60, 74, Bench.Top - 12);
+        s.PutIn(ShutToolbox.Box, 468, Bench.Top - 12, 56, 1.6f, 6);
         s.Apart("garage-pencil-case", () => s.Lay(Items.PencilCase, 628, 78, 34, Bench.Top - 12));
         s.Apart("garage-notepad", () => s.Stand(Items.Notepad with { Turn = -4 }, 740, 40, 74, Bench.Top - 12));
     }
 
     private static void Machine(Scenery s) => s.OnBack(p =>
     {
-        using (p.At(944, 430, scale: 0.9f))
-            WaitingThings.TicketMachine(p);
+        p.PutAt(TicketMachine.InRoom.Seen(0, 4), 944, 410, 2.6f, Footing.Hanging);
     });
 
     /// <summary>What lies behind the tyres: pink paper, a pink ring of light, and patients who never complain.</summary>
@@ -199,11 +199,15 @@ internal sealed class GarageRoom : Room
         s.Add(new Box(new SKRect(1362, 292, 1556, 306), 60, 60, SurgeryMaterials.CreamEnamel));
         s.Apart("doll-flat", () => s.Stand(PracticeDolls.Flat, 1462, 34, 34, 292));
         s.Apart("doll-up", () => s.Stand(PracticeDolls.Sitting, 1462, 34, 92, 292));
-        s.Apart("counter-sheet", () => s.OnBack(p => WaitingThings.Sheet(p, new SKRect(1352, 448, 1520, Floor))));
-        s.Apart("counter", () => s.OnBack(p => WaitingThings.Counter(p, new SKRect(1352, 448, 1520, Floor))));
+        s.Apart("counter-sheet", () => s.PutIn(WaitingThings.Covered, 1436, Floor, 16, 2.2f));
+        s.Apart("counter", () => s.PutIn(WaitingThings.Counter, 1436, Floor, 16, 2.2f));
         s.Apart("counter-open", () => s.OnBack(p => WaitingThings.TurnedWall(p, new SKRect(1352, 352, 1520, Floor))));
-        s.Stand(new Prop(Kit.Surgeries.Skeleton(new(244, 232, 206))), 1276, 60, 342);
-        s.Stand(new Prop(Kit.Surgeries.SunHat(new(206, 88, 104))), 1272, 62, 44, Floor - 314);
+        s.On(s.Stage.FloorPlane, new SKRect(1210, 0, 1340, 130), p =>
+        {
+            using var ground = Paths.Oval(new SKRect(1222, 14, 1326, 104));
+            p.SoftFill(ground, Tone.Shade.Fade(0.6f), 9);
+        });
+        s.PutIn(Skeletons.Standing, 1272, Floor, 50, 2.05f, 10);
         s.Apart("garage-chart", () => s.Stand(Items.EyeChart, 1530, 130, 170));
         s.Apart("garage-ambulance", () => s.Stand(WaitingThings.Ambulance(isOpen: false), 1390, 190, 66));
         s.Apart("garage-ambulance-open", () => s.Stand(WaitingThings.Ambulance(isOpen: true), 1390, 190, 66));

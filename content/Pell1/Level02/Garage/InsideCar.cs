@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level02;
 
 public sealed partial class Level02Scene
 {
-    private const int KeyHint = 10, InGloveBox = 6;
+    private const int KeyHint = 10, InGloveBox = 6, Outside = 9;
 
     private void SearchTheCar()
     {
@@ -26,20 +26,27 @@ public sealed partial class Level02Scene
         search.Group(
             (InsideCar.Umbrella, InsideCar.Icons[5], "Umberlla"), (InsideCar.KeyRing, InsideCar.Icons[6], "KeyChain"),
             (InsideCar.Pencil, InsideCar.Icons[7], "Pencil"), (InsideCar.Pen, InsideCar.Icons[8], "Pen"));
+        search.Group(InsideCar.View, ("car-cat", "CatFound"), ("car-tooth", "ToothFound"), ("car-dolls", "DollsFound"));
+        search.Riddle("car-cat", "Pell_L2_Find_0");
+        search.Riddle("car-tooth", "Pell_L2_Find_1");
+        search.Riddle("car-dolls", "Pell_L2_Find_2");
 
         var finds = search.Manager.HiddenGameObjects;
         foreach (var find in finds[..InGloveBox])
             find.HiddenGameObject!.Get<PushButton>()!.Clicked.Calls(script.EnableKeyForHiddengame);
-        foreach (var find in finds[InGloveBox..])
+        foreach (var find in finds[InGloveBox..Outside])
             find.HiddenGameObject!.Hide();
         (script.DrawEnbale, script.DrawDisable, script.hiddenDraw, script.keyForHiddenGame) =
             (open.Object, shut.Object, near.Object, key.Object);
-        script.Inside = [.. finds[InGloveBox..].Select(find => find.HiddenGameObject!)];
+        script.Inside = [.. finds[InGloveBox..Outside].Select(find => find.HiddenGameObject!)];
         GloveBox(shut, key.Touchable(), home);
 
         var hints = search.Manager.BaseHiddenGameHintManager!;
         foreach (var clue in hints.HintClueObjects)
-            (clue.UniqueID, clue.OrderIDs) = (clue.UniqueID + FirstNumber, [clue.UniqueID + FirstNumber]);
+        {
+            clue.UniqueID += clue.UniqueID < Outside ? FirstNumber : FirstNumber + 1;        // the key has a number between them
+            clue.OrderIDs = [clue.UniqueID];
+        }
         hints.FinalPos.Add(shut);
         hints.HintClueObjects.Insert(InGloveBox,
             new() { Name = "key", UniqueID = KeyHint, Button = key.Button, HintType = HintType.Custom,
@@ -63,11 +70,11 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>Oriska lives in this car: dashboard and front bench, seen from the back seat in the morning sun.</summary>
-internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garage, centimetre: 8.6f, above: 16, wanted: 9, visit)
+internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garage, centimetre: 8.8f, above: 24, wanted: 12, visit)
 {
     private static readonly SKRect Glove = new(1130, 452, 1480, 576), Near = new(1120, 440, 1850, 890);
 
-    private static readonly InsideCar View = new();
+    internal static readonly InsideCar View = new();
     public static Painting Ground { get; } = View.Background("inside-car");
     public static Painting Glasses { get; } = View.Find("car-glasses");
     public static Painting Cup { get; } = View.Find("car-cup");
@@ -102,26 +109,36 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
         c.Deep = 34;
         c.OnBack(Front);
         c.Boards = SurgeryMaterials.PinkEnamel;
-        c.Row(190, 1730, 424, Finds.Radio, Finds.Swan, Finds.Hibiscus, Finds.Lighthouse, Finds.RubberDuck, Finds.CrystalBall,
-            Finds.Sandwich, Finds.Lollipop, Finds.Timer, Finds.Sunflower, Finds.WavingCat, Finds.Thermometer, Finds.Tooth,
-            Finds.Lemonade.Wanted("car-cup"), Finds.Spectacles.Wanted("car-glasses"));
+        c.Row(190, 1730, 424, Finds.Radio, Finds.Swan, Finds.Lighthouse, Finds.CrystalBall, Finds.Sunflower, Finds.Timer,
+            Finds.WavingCat.Wanted("car-cat"), Finds.Tooth.Wanted("car-tooth"), Finds.Lemonade.Wanted("car-cup"),
+            Finds.Spectacles.Wanted("car-glasses"));
+        // Three seats, and on each what somebody will put away one day.
         c.Boards = null;
-        c.Pile(new SKRect(20, 720, 1900, 930),
-            Finds.Backpack, Finds.Tent, Finds.Banjo, Finds.Handbag, Finds.LetterScale, Finds.Basket,
-            Finds.Bathtub, Finds.Skittles,
-            Finds.Umbrella.Wanted("car-umbrella"), Finds.Headphones.Wanted("car-headphones"), Finds.Lotion.Wanted("car-lotion"),
-            CarFinds.WaterBottle.Wanted("car-bottle"), CarFinds.GloveBoxKey.Wanted("car-small-key"),
-            Finds.Helmet, Finds.RollerSkate, Finds.HighHeel, Finds.RunningShoe, Finds.Kimono, Finds.Dress, Finds.Shirt,
-            Finds.Racket, Finds.Shuttlecock, Finds.BalletShoes, Finds.BoxingGlove, Finds.Baseball, Finds.Football, Finds.Cap,
-            Finds.Stethoscope, Finds.Syringe, Finds.Plaster, Finds.Capsules, Finds.SafetyPin, Finds.Sponge, Finds.Soap,
-            Finds.Toothbrush, Finds.HandMirror, Finds.Baguette, Finds.Cheese, Finds.Apple, Finds.Banana, Finds.Chocolate,
-            Finds.Milk, Finds.Newspaper, Finds.OpenBook, Finds.Recorder, Finds.Crayons, Finds.NestingDolls, Finds.Crab,
-            Finds.Boomerang, Finds.TableTennis, Finds.Sunglasses, Finds.Lipstick, Finds.Purse, Finds.Jeans, Finds.Peach);
-        c.Front(960, 1090, 40, bench =>
-        {
-            for (var i = -3; i <= 3; i++)
-                bench.Block(SurgeryMaterials.PinkLeather, new(i * 34, -8, 0), new(34.6f, 18, 14), 5);
-        });
+        foreach (var left in new[] { 60, 680, 1300 })
+            c.Front(left, 880, 50, Seat);
+        c.Heap(new SKRect(60, 700, 620, 880), Finds.Backpack, Finds.Tent, Finds.Racket, Finds.RunningShoe,
+            Finds.Cap, Finds.Football,
+            Finds.Baguette, Finds.Sunglasses, Finds.HandMirror, Finds.Umbrella.Wanted("car-umbrella"),
+            Finds.Headphones.Wanted("car-headphones"),
+            Finds.Shuttlecock);
+        c.Heap(new SKRect(680, 700, 1240, 880), Finds.Basket, Finds.Handbag, Finds.Newspaper, Finds.Stethoscope,
+            Finds.Banana, Finds.Cheese, Finds.Soap,
+            Finds.Toothbrush, Finds.Lipstick, CarFinds.WaterBottle.Wanted("car-bottle"), Finds.Lotion.Wanted("car-lotion"),
+            Finds.NestingDolls.Wanted("car-dolls"));
+        c.Heap(new SKRect(1300, 700, 1860, 880), Finds.Suitcase, Finds.Banjo, Finds.Dress, Finds.HighHeel, Finds.Skittles,
+            Finds.Boomerang, Finds.Syringe,
+            Finds.Crayons, Finds.BalletShoes, CarFinds.GloveBoxKey.Wanted("car-small-key"));
+        c.Hook(70, 190, Finds.Thermometer);
+        c.Hook(1850, 190, Finds.Plaster);
+    }
+
+    private static void Seat(Clay c)
+    {
+        const float wide = 560 / 8.8f;
+        c.Block(SurgeryMaterials.PinkLeather.Lit(-0.16f), new(wide / 2, 7.4f, -25), new(wide + 5, 15, 56), 6);
+        for (var i = 1; i < 5; i++)
+            c.Rod(SurgeryMaterials.PinkLeather.Lit(-0.4f), 0.6f, 0.6f, 0,
+                new(wide * i / 5, 0.1f, -48), new(wide * i / 5, 0.1f, -2));
     }
 
     /// <summary>The glove box, shut, open and from near.</summary>
@@ -175,7 +192,7 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
             p.Line(screen, SurgeryMaterials.Chrome.Color, 16);
         }
         p.Plate(new SKRect(850, 40, 1080, 100), SurgeryMaterials.Chrome, 26, 5);
-        p.Form("M80 420L1840 420L1860 720L60 720Z", SurgeryMaterials.PinkEnamel, 10, 16);
+        p.Form("M80 420L1840 420L1860 720L60 720Z", SurgeryMaterials.PinkEnamel.Lit(-0.5f), 10, 16);
         p.Gauge(420, 530, 62, 0.3f, SurgeryMaterials.Chrome);
         p.Gauge(580, 530, 48, 0.6f, SurgeryMaterials.Chrome);
         p.Plate(new SKRect(790, 470, 1040, 580), SurgeryMaterials.Cream, 16, 5);
@@ -186,7 +203,7 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
             p.Line(wheel, Tone.Shade.Fade(0.8f), 46);
             p.Line(wheel, SurgeryMaterials.Cream.Color, 34);
         }
-        p.Form(new SKRect(-20, 700, 1940, 1100), SurgeryMaterials.PinkLeather.Lit(-0.3f), 20);
+        p.Form(new SKRect(-20, 700, 1940, 1100), SurgeryMaterials.PinkLeather.Lit(-0.66f), 20);
     }
 }
 

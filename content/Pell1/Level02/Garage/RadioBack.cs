@@ -1,5 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
@@ -20,49 +22,58 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>The back of the kitchen radio, with a lid over its batteries.</summary>
-internal sealed class RadioBack() : CloseUp(SurgeryLight.Garage)
+internal sealed class RadioBack() : SmallSet(SurgeryLight.Garage, centimetre: 13, above: 9, far: 120)
 {
-    private static readonly SKRect Case = new(150, 150, 1110, 800), Hatch = new(330, 400, 930, 700);
+    private const float Shelf = 28;
+
+    private static readonly Material Case = SurgeryMaterials.MintEnamel.Lit(-0.1f);
 
     private static readonly RadioBack View = new();
     public static Painting Ground { get; } = View.Background("radio-back");
-    public static Painting Battery1 { get; } = View.Part("radio-back-battery-1");
+    public static Painting Battery1 { get; } = View.Part("radio-back-battery-1", new SKRectI(435, 395, 795, 630));
     public static Painting Battery2 { get; } = View.Part("radio-back-battery-2");
     public static Painting Lid { get; } = View.Part("radio-back-lid");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => c.Block(SurgeryMaterials.Cream.Lit(-0.2f), new(0, 0, -26), new(180, 140, 4), 0.2f));
+        set.Boards(SurgeryMaterials.CreamEnamel.Lit(-0.14f) with { Grain = Grain.Wood, Strength = 0.4f }, 0, Shelf, 4, 150, 56,
+            4, 3);
+        set.Shape(c =>
         {
-            p.Shape(Whole, SurgeryMaterials.Cream, depth: 0.6f);
-            p.Form(new SKRect(-20, 790, 1280, 900), SurgeryMaterials.CreamEnamel.Lit(-0.06f), 8);
-            using (var handle = Paths.Parse("M330 160C330 10 930 10 930 160"))
-            {
-                p.Line(handle, Tone.Shade.Fade(0.7f), 44);
-                p.Line(handle, SurgeryMaterials.Chrome.Color, 32);
-            }
-            p.Plate(Case, SurgeryMaterials.MintEnamel, 90, 10);
+            c.Block(Case, new(0, Shelf - 25.4f, -4), new(70, 47, 22), 7);
+            c.Block(Makings.Dark, new(0, Shelf - 18, 4), new(32, 24, 12), 1.6f, cut: true);
+        });
+        set.Shape(c =>
+        {
+            foreach (var x in new[] { -24f, 24 })
+                c.Ball(Makings.Dark, new(x, Shelf - 1.2f, -4), new Vector3(4, 1.8f, 4));
+            c.Bend(SurgeryMaterials.Chrome, 1.7f, 1.7f, 0, new(-24, Shelf - 47, -4), new(-22, Shelf - 57, -4),
+                new(22, Shelf - 57, -4), new(24, Shelf - 47, -4));
             for (var i = 0; i < 9; i++)
-                p.Fill(Paths.Rect(330 + i * 70, 220, 34, 120), Tone.Shade.Lit(0.1f), 17);
-            p.Fill(Hatch, new(56, 62, 84), 20);
-            p.Hollow(Hatch, 44, 20);
-            p.Sink(Hatch, 7, 20);
-            foreach (var y in new[] { 480f, 620 })
-                for (var i = 0; i < 4; i++)
-                    using (var spring = Paths.Oval(new SKRect(358 + i * 9, y - 30, 380 + i * 9, y + 30)))
-                        p.Line(spring, Material.Steel.Color.Lit(0.2f), 5);
-            p.Strand("M1110 700C1200 720 1180 800 1280 810", new(70, 66, 84), 18);
+                c.Rod(Makings.Dark, 1.1f, 1.1f, 0, new(-20 + i * 5, Shelf - 42, 6.6f), new(-20 + i * 5, Shelf - 36, 6.6f));
+            foreach (var y in new[] { Shelf - 23.6f, Shelf - 12 })
+                for (var ring = 0; ring < 4; ring++)
+                    using (c.At(-14.4f + ring * 1.2f, y, 2, turn: 90))
+                        c.Ring(Material.Steel.Lit(0.1f), default, 2.6f - ring * 0.2f, 0.36f);
+            c.Bend(Makings.Dark.Lit(0.1f), 0.9f, 0.9f, 0, new(34, Shelf - 8, -4), new(42, Shelf - 7, -2), new(41, Shelf - 1, 6),
+                new(52, Shelf - 1, 12), new(70, Shelf - 1, 8));
+            c.Screw(new(-29, Shelf - 7, 7), 1.2f);
+            c.Screw(new(29, Shelf - 7, 7), 1.2f);
+            c.Patch(Makings.Cloth(new(226, 150, 158)), Makings.Paper, new(27, Shelf - 39, 7.1f), 4.6f, roll: -12);
         });
-        s.Apart("radio-back-battery-1", p => p.Put(Items.Battery with { Turn = 90 }, 650, 620, 280, Footing.Lying));
-        s.Apart("radio-back-battery-2", p => p.Put(Items.Battery with { Turn = 90 }, 650, 762, 280, Footing.Lying));
-        s.Apart("radio-back-lid", p =>
+        set.Put(Finds.Capsules, -46, Shelf, 0, 30, scale: 1.2f);
+        set.Put(Finds.Teapot, 52, Shelf, -14, -30, scale: 0.9f);
+        set.Apart("radio-back-battery-1", OriskasThings.Battery, -10, Shelf - 23.6f, 2, roll: 90, scale: 1.14f);
+        set.Apart("radio-back-battery-2", OriskasThings.Battery, -10, Shelf - 12, 2, roll: 90, scale: 1.14f);
+        set.Apart("radio-back-lid", new(c =>
         {
-            var lid = Hatch.Shrink(-12);
-            p.Plate(lid, SurgeryMaterials.MintEnamel.Lit(0.08f), 26, 8);
-            for (var y = 440; y < 690; y += 34)
-                p.Line(lid.Left + 40, y, lid.Right - 160, y, Tone.Shade.Fade(0.22f), 6);
-            p.Engrave("game-icons:battery-pack", lid.Right - 90, lid.MidY, 96, SurgeryMaterials.MintEnamel.Color.Lit(-0.5f));
-            p.Form(new SKRect(590, 690, 670, 722), SurgeryMaterials.Chrome, 10);
-        });
+            c.Block(Case.Lit(0.08f), default, new(35, 26.6f, 2.4f), 1.6f);
+            for (var i = 0; i < 6; i++)
+                c.Rod(Case.Lit(-0.1f), 0.5f, 0.5f, 0, new(-14, -8 + i * 3.2f, 1.2f), new(4, -8 + i * 3.2f, 1.2f));
+            c.Block(Makings.Glaze(new(214, 98, 118)), new(10.4f, -0.6f, 1.2f), new(5.6f, 9.6f, 0.8f), 0.8f);
+            c.Block(Material.Brass, new(10.4f, -6.2f, 1.2f), new(2.4f, 1.6f, 0.8f), 0.3f);
+            c.Block(SurgeryMaterials.Chrome, new(0, 12.6f, 1.8f), new(8, 3, 2), 1);
+        }), 0, Shelf - 18, 8.4f);
     }
 }

@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -28,9 +28,9 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>The ticket machine from the old waiting room. An old ticket is stuck in it, and its paper is used up.</summary>
-internal sealed class TicketMachine() : CloseUp(SurgeryLight.Garage)
+internal sealed class TicketMachine() : SmallSet(SurgeryLight.Garage, centimetre: 14.6f, above: 5, far: 120)
 {
-    private static readonly SKPoint Drum = new(630, 260), Button_ = new(630, 740);
+    private static readonly Material Paper = Tickets.Paper.Lit(-0.1f);
 
     private static readonly TicketMachine View = new();
     public static Painting Ground { get; } = View.Background("ticket-machine");
@@ -40,56 +40,75 @@ internal sealed class TicketMachine() : CloseUp(SurgeryLight.Garage)
     public static Painting Button { get; } = View.Part("ticket-machine-button");
     public static Painting Ticket { get; } = View.Part("ticket-machine-ticket");
 
-    protected override void Arrange(Scenery s)
+    /// <summary>As it hangs in the garage.</summary>
+    public static Sculpture InRoom { get; } = new(c =>
     {
-        s.OnBack(p =>
+        Body(c);
+        Fittings(c);
+        c.Ball(SurgeryMaterials.MintEnamel.Lit(-0.04f), new(0, 20.6f, 7.6f), new Vector3(3.6f, 3.6f, 2));
+    });
+
+    protected override void Build(Set set)
+    {
+        set.TiledWall(8, 48, -14, 140, 12);
+        set.Shape(Body);
+        set.Shape(Fittings);
+        set.Shape(c => c.Rod(SurgeryMaterials.Chrome, 0.9f, 0.9f, 0, new(33, -19, -13), new(33, -19, -8), new(33, -20.6f, -7)));
+        set.Put(Finds.Stethoscope, 33, 4, -9, 8, scale: 0.95f);
+        set.Put(new(c =>
         {
-            p.Shape(Whole, SurgeryMaterials.Cream, depth: 0.4f);
-            p.Blocks(new SKRect(0, 560, Width, Height), SurgeryMaterials.Mint, 170, 170, 7, 0, 0.06f, 8);
-            p.Form(new SKRect(-20, 528, 1280, 566), SurgeryMaterials.PinkEnamel, 8);
-            using (var body = Paths.Mirrored("M0 -440C220 -440 290 -330 290 -190L290 400L0 400Z", 630, 460))
-                p.Form(body, SurgeryMaterials.PinkEnamel, 10, 30, upright: true);
-            using (var rim = Paths.Circle(Drum.X, Drum.Y, 206))
-                p.Form(rim, SurgeryMaterials.Chrome, 8, 8);
-            using (var window = Paths.Circle(Drum.X, Drum.Y, 166))
+            c.Block(SurgeryMaterials.Chrome, new(0, -9, -1), new(19, 19, 2), 2);
+            c.Block(Makings.Glaze(new(70, 96, 132)), new(0, -9, 0), new(15.6f, 15.6f, 1.4f), 1);
+        }), -33, -8, -11);
+        set.Apart("ticket-machine-jam", new(c =>
+        {
+            for (var i = 0; i < 6; i++)
+                using (c.At(-6 + i * 2.3f, 0.3f - i % 2 * 0.9f, 0.4f + i % 3 * 0.5f, i * 47 % 60 - 30,
+                    i * 31 % 50 - 25, i * 53 % 80 - 40))
+                    c.Block(Paper.Lit(i % 2 * -0.1f), default, new(3.8f, 2.6f, 0.5f), 0.2f);
+        }), 0, 8.6f, 8.4f);
+        set.Apart("ticket-machine-spindle", new(c =>
+        {
+            c.Rod(Material.Steel, 2.2f, 2.2f, 0, new(0, 0, -1), new(0, 0, 5));
+            using (c.At(0, 0, 5, scale: 0.8f))
+                c.Cut(Material.Brass, Makings.Hexagon, 2, 0.2f);
+        }), 0, -11, 2);
+        set.Apart("ticket-machine-roll", new(c =>
+        {
+            using (c.At(0, 0, 0, nod: 90))
             {
-                p.Blend(window, new SKPoint(480, 120), new SKPoint(780, 420), new(74, 80, 112), new(38, 40, 68));
-                p.Hollow(window, 36);
+                c.Turned(Paper, "M2 0L9.6 0L9.6 -6L2 -6Z", 0.3f);
+                for (var i = 0; i < 5; i++)
+                    c.Hoop(Paper.Lit(-0.26f), -6, 3.4f + i * 1.3f, 0.14f);
+                c.Turned(Makings.Cork, "M0 -1L2.2 -1L2.2 -6.4L0 -6.4Z", 0.2f);
             }
-            p.Plate(new SKRect(420, 520, 840, 640), SurgeryMaterials.Chrome, 26, 7);
-            p.Fill(new SKRect(470, 562, 790, 598), Tone.Shade, 8);
-            using (var socket = Paths.Circle(Button_.X, Button_.Y, 66))
-                p.Form(socket, SurgeryMaterials.Chrome, 6, 6);
-            using (var well = Paths.Circle(Button_.X, Button_.Y, 50))
-                p.Fill(well, Tone.Shade.Lit(0.1f));
-        });
-        s.Apart("ticket-machine-jam", p =>
+        }), 0, -11, 1);
+        set.Apart("ticket-machine-button", new(c =>
         {
-            p.Form("M530 576L572 560L610 582L650 556L700 580L726 568L720 596L536 598Z", Tickets.Paper.Lit(-0.12f), 3, 2);
-            foreach (var x in new[] { 574f, 612, 652 })
-                p.Line(x, 566, x + 12, 594, new SKColor(150, 80, 96).Fade(0.6f), 4);
-        });
-        s.Apart("ticket-machine-spindle", p =>
-        {
-            using (var core = Paths.Circle(Drum.X, Drum.Y, 46))
-                p.Form(core, Material.Steel.Lit(0.1f), 5, 8);
-            p.Nut(Drum.X, Drum.Y, 22, Material.Brass);
-        });
-        s.Apart("ticket-machine-roll", p =>
-        {
-            using (var roll = Paths.Circle(Drum.X, Drum.Y, 140))
-                p.Form(roll, Tickets.Paper, 6, 10);
-            for (var i = 1; i < 6; i++)
-                using (var layer = Paths.Circle(Drum.X, Drum.Y, 140 - i * 16))
-                    p.Line(layer, new SKColor(190, 110, 124).Fade(0.5f), 3);
-            using (var core = Paths.Circle(Drum.X, Drum.Y, 40))
-                p.Form(core, Material.Steel, 4, 3);
-        });
-        s.Apart("ticket-machine-button", p =>
-        {
-            p.Ball(Button_.X, Button_.Y, 47, SurgeryMaterials.MintEnamel.Lit(0.1f));
-            p.Engrave("game-icons:ticket", Button_.X, Button_.Y, 52, SurgeryMaterials.Cream.Color, depth: 0);
-        });
-        s.Apart("ticket-machine-ticket", p => p.Put(Items.Ticket with { Turn = 4 }, 630, 740, 180, Footing.Hanging));
+            c.Ball(SurgeryMaterials.MintEnamel.Lit(-0.04f), default, new Vector3(3.6f, 3.6f, 2));
+            c.Cut(Makings.White, "M-1.9 -1.2L1.9 -1.2L1.9 -0.4L1.4 0L1.9 0.4L1.9 1.2L-1.9 1.2L-1.9 0.4L-1.4 0L-1.9 -0.4Z",
+                4.4f, 0.1f);
+        }), 0, 20.6f, 7.6f);
     }
+
+    private static void Body(Clay c)
+    {
+        c.Cut(SurgeryMaterials.PinkEnamel.Lit(-0.1f), "M-20 36L-20 -11C-20 -24 -11 -30 0 -30C11 -30 20 -24 20 -11L20 36Z",
+            14, 3.4f);
+        c.Ball(Makings.Glaze(new(46, 46, 76)), new(0, -11, 7), new Vector3(11.4f, 11.4f, 8), cut: true);
+    }
+
+    private static void Fittings(Clay c)
+    {
+        c.Ring(SurgeryMaterials.Chrome, new(0, -11, 7), 12.4f, 1.5f);
+        c.Block(SurgeryMaterials.Chrome.Lit(-0.05f), new(0, 9, 7), new(28, 8, 2), 1.8f);
+        c.Block(Makings.Dark, new(0, 9, 7.8f), new(22, 2.6f, 1), 0.6f);
+        using (c.At(0, 20.6f, 7, nod: 90))
+            c.Turned(SurgeryMaterials.Chrome, "M0 0L4.8 0L4.8 -1L4 -1.6L3.6 -0.6L0 -0.6Z", 0.2f);
+        foreach (var (x, y) in new[] { (-15.6f, 3f), (15.6f, 3), (-15.6f, 26), (15.6f, 26) })
+            c.Screw(new(x, y, 7), 0.9f);
+    }
+
+    protected override void Air(Scenery s) =>
+        s.Apart("ticket-machine-ticket", p => p.Put(Items.Ticket with { Turn = 4 }, 630, 742, 180, Footing.Hanging));
 }

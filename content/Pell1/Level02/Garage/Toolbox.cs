@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -12,7 +11,7 @@ public sealed partial class Level02Scene
         var steps = StepsIn(8, box);
         var screwdriver = box.Collectable(Screwdriver, Toolbox.Screwdriver, uses: 2).Hidden();
         var lid = box.Part(Toolbox.Lid);
-        var view = ZoomShot(15, box.Area("toolbox lock", 420, 356, 420, 290), ToolboxLock.Ground);
+        var view = ZoomShot(15, box.Area("toolbox lock", 420, 470, 420, 290), ToolboxLock.Ground);
         steps.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(screwdriver).Vanish(lid))
             .Hides(view);
 
@@ -25,71 +24,80 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>The pink toolbox on the bench, open: everything has its place.</summary>
-internal sealed class Toolbox() : CloseUp(SurgeryLight.Garage)
+internal sealed class Toolbox() : SmallSet(SurgeryLight.Garage, centimetre: 13, above: Above, far: Far)
 {
-    private static readonly SKRect Tray = new(180, 330, 1080, 690);
+    internal const float Above = 25, Far = 130, Bench = 27;
+
+    internal static readonly Material Tin = SurgeryMaterials.PinkEnamel.Lit(-0.1f);
+
+    private static readonly Material Felt = Makings.Cloth(new(82, 148, 134));
 
     private static readonly Toolbox View = new();
     public static Painting Ground { get; } = View.Background("toolbox");
     public static Painting Screwdriver { get; } = View.Part("toolbox-screwdriver");
-    public static Painting Lid { get; } = View.Part("toolbox-lid");
+    /// <summary>All of it while the box is shut.</summary>
+    public static Painting Lid => ShutToolbox.Ground;
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        BenchAndWall(set);
+        set.Box(Tin, 0, Bench - 2, 0, 70, 31, 23, 2.4f, Felt);
+        set.Shape(c =>      // the tray, and the lid behind it
         {
-            Bench(p);
-            p.Form("M200 330L240 60C244 40 260 30 290 30L970 30C1000 30 1016 40 1020 60L1060 330Z",
-                SurgeryMaterials.PinkEnamel.Lit(-0.16f), 8, 18);
-            p.Hollow(new SKRect(250, 60, 1010, 310), 40, 20, 0.7f);
-            OnNails(p);
-            p.Plate(Tray.Shrink(-22), SurgeryMaterials.PinkEnamel, 20, 8);
-            p.Shape(Tray, new Material(new(92, 158, 142), Grain.Cloth), 10);
-            p.Hollow(Tray, 50, 10);
-            p.Put(Finds.Paintbrush, 300, 650, 220, Footing.Lying);
-            p.Put(Finds.NutAndBolt, 970, 650, 120, Footing.Lying);
-            p.Put(Finds.Clamp, 960, 500, 150, Footing.Lying);
-            using (var bed = Paths.Box(new SKRect(420, 462, 830, 546), 36))
+            c.Block(Felt, new(0, Bench - 20, 0), new(70, 2, 31), 0.4f);
+            for (var i = 0; i < 3; i++)
+                c.Block(Tin.Lit(0.05f), new(-35 + i * 35, Bench - 22, 0), new(1.4f, 5, 31), 0.5f);
+            using (c.At(0, Bench - 24, -18, nod: -9))
             {
-                p.Fill(bed, new SKColor(40, 84, 84).Fade(0.7f));
-                p.Sink(bed, 5);
+                c.Block(Tin, new(0, -15, -1), new(74, 30, 3), 2.4f);
+                c.Block(Felt.Lit(-0.1f), new(0, -15, 0.4f), new(68, 25, 2), 1);
+                foreach (var x in new[] { -24f, -9, 7, 22 })
+                    c.Rod(SurgeryMaterials.Chrome, 0.5f, 0.5f, 0, new(x, -25, 1), new(x, -25, 4));
             }
-            p.Form(new SKRect(150, 700, 1110, 850), SurgeryMaterials.PinkEnamel, 16);
         });
-        s.Apart("toolbox-screwdriver", p => p.Put(Items.Screwdriver with { Turn = 90 }, 625, 690, 376, Footing.Hanging));
-        s.Apart("toolbox-lid", p =>
+        set.Put(Finds.Hammer, -24, Bench - 26.6f, -13.6f, nod: -9, roll: 4, scale: 0.82f);
+        set.Put(Finds.Spanner, -12, Bench - 28, -13.6f, nod: -9, scale: 0.8f);
+        set.Put(Finds.Saw, 13, Bench - 32, -13.6f, nod: -9, roll: -4, scale: 0.62f);
+        set.Put(Set.Lying(new(Finds.NutAndBolt)), 8, Bench - 21, -8, 20, scale: 0.6f);
+        set.Put(Finds.TapeMeasure, 22, Bench - 21, -5, -20, scale: 0.8f);
+        set.Put(Set.Lying(new(Finds.Paintbrush), 78), -18, Bench - 21, -9, scale: 0.9f);
+        set.Apart("toolbox-screwdriver", Set.Lying(new(OriskasThings.Screwdriver), 84), -17, Bench - 21, 7, scale: 1.3f);
+    }
+
+    internal static void BenchAndWall(Set set)
+    {
+        set.TiledWall(-42, Bench, -34, 170, 13);
+        set.Shape(c => c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.14f), new(0, Bench + 2, 4), new(170, 4, 76), 1));
+    }
+}
+
+/// <summary>The same bench with the box as Oriska left it.</summary>
+internal sealed class ShutToolbox() : SmallSet(SurgeryLight.Garage, centimetre: 13, above: Toolbox.Above, far: Toolbox.Far)
+{
+    public static Painting Ground { get; } = new ShutToolbox().Background("toolbox-shut");
+
+    public static Sculpture Box { get; } = new(c =>
+    {
+        c.Block(Toolbox.Tin, new(0, -14, 0), new(74, 28, 35), 3);
+        c.Block(Toolbox.Tin.Lit(0.1f), new(0, -33, 0), new(76, 12, 37), 5);
+        c.Bend(SurgeryMaterials.Chrome, 1.8f, 1.8f, 0, new(-15, -38, 0), new(-13, -48, 0),
+            new(13, -48, 0), new(15, -38, 0));
+        foreach (var x in new[] { -29f, 29 })
         {
-            Bench(p);
-            p.Form(new SKRect(130, 200, 1130, 850), SurgeryMaterials.PinkEnamel, 40);
-            p.Form(new SKRect(130, 200, 1130, 400), SurgeryMaterials.PinkEnamel.Lit(0.12f), 40);
-            using (var handle = Paths.Parse("M440 210C440 70 820 70 820 210"))
-            {
-                p.Line(handle, Tone.Shade.Fade(0.8f), 46);
-                p.Line(handle, SurgeryMaterials.Chrome.Color, 34);
-            }
-            p.Line(134, 404, 1126, 404, Tone.Shade.Fade(0.7f), 9);
-            foreach (var x in new[] { 220f, 1040 })
-                p.Plate(Paths.Rect(x - 40, 350, 80, 120), SurgeryMaterials.Chrome, 10, 6);
-            p.Copy(ToolboxKeypad.Front, 420, 356, 0.334f);
-        });
+            c.Block(SurgeryMaterials.Chrome, new(x, -27, 18.4f), new(6, 11, 2), 1);
+            c.Ball(SurgeryMaterials.Chrome, new(x, -23.4f, 19.6f), 1.4f);
+        }
+        c.Patch(Makings.Cloth(new(224, 190, 110)), Makings.Paper, new(27, -9, 17.8f), 5, roll: 8);
+    });
+
+    protected override void Build(Set set)
+    {
+        Toolbox.BenchAndWall(set);
+        set.Put(Box, 0, Toolbox.Bench, 0);
+        set.Put(Finds.Apple, -49, Toolbox.Bench, 10, 20, scale: 0.7f);
     }
 
-    /// <summary>Each tool hangs on its nail, before its own outline. The thread is out; somebody has borrowed it.</summary>
-    private static void OnNails(Painter p)
-    {
-        foreach (var (tool, x, height) in new[] { (Finds.Hammer, 390f, 190f),
-            (Finds.Spanner, 520, 180), (Finds.Ruler, 880, 170) })
-            p.Put(tool, x, 288, height, Footing.Hanging);
-        using (var reel = Paths.Mirrored("M0 -52L40 -52L40 -36L26 -36L26 36L40 36L40 52L0 52Z", 700, 196))
-            p.Line(reel, SurgeryMaterials.Cream.Color.Fade(0.9f), 5);
-        p.Knob(700, 130, 8, Material.Steel);
-    }
-
-    private static void Bench(Painter p)
-    {
-        p.Blocks(new SKRect(0, 0, Width, 640), SurgeryMaterials.Mint, 170, 170, 7, 0, 0.06f, 8);
-        p.FloorGround(new SKRect(0, 600, Width, Height), 300, (q, r) => q.Shape(r, SurgeryMaterials.CreamEnamel), 1.2f);
-    }
+    protected override void Air(Scenery s) => s.OnBack(p => p.Copy(ToolboxKeypad.Front, 420, 470, 0.334f));
 }
 
 /// <summary>The pink tin around a code lock.</summary>

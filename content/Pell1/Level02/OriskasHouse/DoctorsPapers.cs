@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -37,6 +38,19 @@ internal static class DoctorsPapers
         }, SKPathFillType.EvenOdd);
         p.Engrave(eye, x, y, size / 100, color, depth: depth);
     }
+
+    /// <summary>The envelope of clay, upright. Where a stamp should be, the paper is a shade paler.</summary>
+    public static Sculpture Letter { get; } = new(c =>
+    {
+        var paper = new Material(new(226, 204, 160), Grain.Paper, 1, 0.5f);
+        c.Block(paper, new(0, -8.4f, 0), new(26, 16.8f, 1), 0.4f);
+        c.Cut(paper.Lit(0.07f), "M-12.6 -16.4L12.6 -16.4L1 -7.2C0.4 -6.8 -0.4 -6.8 -1 -7.2Z", 1.5f, 0.3f);
+        c.Block(paper.Lit(0.24f), new(9.4f, -3.4f, 0.4f), new(4.4f, 4.8f, 0.4f), 0.1f);
+        for (var line = 0; line < 2; line++)
+            c.Bend(Makings.Glaze(Ink), 0.16f, 0.16f, 0, [.. Enumerable.Range(0, 18 - line * 6)
+                .Select(i =>
+                    new Vector3(-9.6f + i * 0.8f, -4.6f + line * 2 + (i % 2 == 0 ? -0.5f : 0.3f + i * 5 % 3 * 0.1f), 0.6f))]);
+    });
 
     /// <summary>A yellow sheet with three waves and a teacup.</summary>
     public static Figure Note() => new(new SKRect(-72, -90, 72, 90), p =>

@@ -99,17 +99,17 @@ internal static class TipPages
         p.Engrave("game-icons:bed", 610, 222, 190, TipPage.Ink, depth: 0);
     });
 
-    /// <summary>The twelve moves from above.</summary>
-    public static Painting DoorsPaid { get; } = TipPage.Of("twelve-moves", p =>
+    /// <summary>The ten moves from above.</summary>
+    public static Painting DoorsPaid { get; } = TipPage.Of("ten-moves", p =>
     {
         (int Figure, string Ways)[] moves =
         [
-            (0, "up"), (2, "up"), (1, "right"), (2, "up"), (1, "up"), (2, "left"), (2, "left"), (1, "left"), (1, "down"),
-            (0, "right"), (0, "up"), (0, "right"),
+            (2, "up"), (2, "down"), (2, "up"), (2, "left"), (2, "up"),
+            (1, "up"), (0, "right"), (0, "right"), (0, "up"), (0, "up"),
         ];
         for (var i = 0; i < moves.Length; i++)
         {
-            var (x, y) = (100f + i % 6 * 121, i < 6 ? 130f : 320);
+            var (x, y) = (130f + i % 5 * 140, i < 5 ? 130f : 320);
             p.Copy(RevolvingDoorsPaintings.Figure(moves[i].Figure), x - 46, y - 44, 0.54f);
             var way =
                 moves[i].Ways switch { "up" => new SKPoint(0, -1), "down" => new(0, 1), "left" => new(-1, 0), _ => new(1, 0) };

@@ -9,7 +9,7 @@ public sealed partial class Level02Scene
 {
     private void AtBiscuitTin()
     {
-        var tin = ZoomShot(37, surgery.Area("biscuit tin", 1140, 566, 100, 96), BiscuitTin.Ground);
+        var tin = ZoomShot(37, surgery.Area("biscuit tin", 1100, 578, 140, 90), BiscuitTin.Ground);
         var steps = StepsIn(37, tin);
         tin.Part(BiscuitTin.Paper);
         tin.Part(BiscuitTin.Others).Says(Line(74));
@@ -20,7 +20,7 @@ public sealed partial class Level02Scene
 
     private ZoomShot UnderTheBiscuits()
     {
-        var tin = ZoomShot(39, surgery.Area("biscuit tin again", 1140, 566, 100, 96).Hidden(), BiscuitTin.Ground);
+        var tin = ZoomShot(39, surgery.Area("biscuit tin again", 1100, 578, 140, 90).Hidden(), BiscuitTin.Ground);
         tin.Opened.Calls(script.LookForBiscuits);
         var steps = StepsIn(39, tin);
         var album = tin.Collectable(Album, BiscuitTin.Album).Hidden();
@@ -35,9 +35,9 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>The biscuit tin from above. Under the last biscuits lies a layer of paper, and under that an album.</summary>
-internal sealed class BiscuitTin() : CloseUp(SurgeryLight.Surgery)
+internal sealed class BiscuitTin() : SmallSet(SurgeryLight.Surgery, centimetre: 23, above: 64, far: 90)
 {
-    private static readonly SKPoint Middle = new(630, 430);
+    private const float Board = 9;
 
     private static readonly BiscuitTin View = new();
     public static Painting Ground { get; } = View.Background("biscuit-tin");
@@ -47,60 +47,55 @@ internal sealed class BiscuitTin() : CloseUp(SurgeryLight.Surgery)
     public static Painting Biscuit { get; } = View.Part("biscuit-tin-biscuit");
     public static Painting Lid { get; } = View.Part("biscuit-tin-lid");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var (pink, paper) = (SurgeryMaterials.PinkEnamel.Lit(-0.1f), new Material(new(226, 216, 196), Grain.Paper, 1, 0.6f));
+        set.Shape(c =>
         {
-            p.Shape(Whole, SurgeryMaterials.PinkEnamel.Lit(-0.05f), depth: 0.5f);
-            p.Hollow(Whole, 90, strength: 0.5f);
-            Disc(p, 388, SurgeryMaterials.PinkEnamel.Lit(0.1f), 26);
-            using var inside = Paths.Circle(Middle.X, Middle.Y, 356);
-            p.Shape(inside, SurgeryMaterials.CreamEnamel.Lit(-0.2f));
-            p.Hollow(inside, 70);
+            c.Block(SurgeryMaterials.MintEnamel.Lit(-0.2f), new(0, Board + 1, 0), new(80, 2, 64), 0.6f);
+            c.Rod(SurgeryMaterials.Chrome, 0.9f, 0.9f, 0, new(-40, Board - 2, -23), new(40, Board - 2, -23));
+            using (c.At(-17, Board - 0.2f, 13, turn: 24))       // a napkin under it
+                for (var i = 0; i < 5; i++)
+                    c.Block(Makings.Cloth(i % 2 == 0 ? new(224, 214, 196) : new(206, 96, 116)),
+                        new(i * 3.6f - 7, 0, 0), new(3.7f, 0.5f, 18), 0.2f);
+            c.Ball(Makings.Crust, new(19, Board - 0.4f, 12), 0.6f);
+            c.Ball(Makings.Crust, new(21, Board - 0.4f, 9.4f), 0.4f);
         });
-        s.Apart("biscuit-tin-album", p => p.Put(Items.Album with { Turn = -7 }, Middle.X, 620, 380, Footing.Lying));
-        s.Apart("biscuit-tin-paper", p =>
+        set.Shape(c =>
         {
-            using var sheet = Paths.Make(b =>
-            {
-                b.AddPoly([.. Enumerable.Range(0, 72).Select(i =>
-                {
-                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 72);
-                    var reach = i % 2 == 0 ? 350 : 330;
-                    return new SKPoint(Middle.X + cos * reach, Middle.Y + sin * reach);
-                })], true);
-            });
-            p.Form(sheet, new Material(new(250, 244, 230), Grain.Paper, 1, 0.6f), 4, 8);
-            foreach (var (x, y, size) in new[] { (480f, 360f, 5f), (700, 300, 7), (780, 520, 6), (560, 600, 5),
-                (640, 470, 8), (420, 500, 4) })
-                using (var crumb = Paths.Circle(x, y, size))
-                    p.Form(crumb, new Material(new(212, 150, 84), Grain.Stone), 1, 2);
+            using var there = c.At(0, Board, 0);
+            c.Turned(pink, "M0 0L15.4 0L15.6 -9L0 -9Z", 0.6f);
+            c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.24f), "M0 -1L14.4 -1L14.4 -12L0 -12Z", 0.2f, cut: true);
+            c.Hoop(pink.Lit(0.1f), -9, 15, 0.6f);
         });
-        s.Apart("biscuit-tin-others", p =>
+        set.Put(Finds.Mug, 23, Board, -14, -30, scale: 0.55f);
+        set.Apart("biscuit-tin-album", Set.Lying(new(OriskasThings.Album), -8), 0, Board - 1.2f, 0, scale: 0.92f);
+        set.Apart("biscuit-tin-paper", new(c =>
         {
-            for (var i = 0; i < 7; i++)
+            using (c.At(0, 0, 0, nod: 90))
+                c.Cut(paper, Makings.Cog(26, 13, 14.2f, 0.3f), 0.6f, 0.2f);
+            for (var i = 0; i < 11; i++)
+                c.Ball(Makings.Crust.Lit(i % 3 * 0.08f), new(-8 + i * 29 % 17, -0.5f, -8 + i * 23 % 17), 0.24f + i % 3 * 0.12f);
+        }), 0, Board - 4.4f, 0);
+        set.Apart("biscuit-tin-others", new(c =>
+        {
+            for (var i = 0; i < 6; i++)
             {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + 0.3f);
-                if (i != 4)
-                    p.Put(Items.Biscuit with { Turn = i * 47 }, Middle.X + cos * 232, Middle.Y + sin * 232 + 92,
-                        184, Footing.Hanging);
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6 + 0.3f);
+                using (c.At(cos * 9.4f, i % 2 * -0.5f, sin * 9.4f, i * 47, -90 + i % 3 * 5, 0, 0.53f))
+                    c.Put(OriskasThings.Biscuit);
             }
-        });
-        s.Apart("biscuit-tin-biscuit", p => p.Put(Items.Biscuit, Middle.X - 20, Middle.Y + 110, 230, Footing.Hanging));
-        s.Apart("biscuit-tin-lid", p =>
+        }), 0, Board - 5.6f, 0);
+        set.Apart("biscuit-tin-biscuit", OriskasThings.Biscuit, 0, Board - 6.6f, 0, nod: -84, scale: 0.62f);
+        set.Apart("biscuit-tin-lid", new(c =>
         {
-            Disc(p, 400, SurgeryMaterials.CreamEnamel, 30);
-            using (var ring = Paths.Circle(Middle.X, Middle.Y, 330))
-                p.Line(ring, SurgeryMaterials.PinkEnamel.Color, 14);
-            p.Engrave("game-icons:hearts", Middle.X, Middle.Y - 130, 150, new(206, 96, 116), depth: 0);
-            p.Knob(Middle.X, Middle.Y + 40, 52, SurgeryMaterials.Chrome);
-        });
-    }
-
-    private static void Disc(Painter p, float radius, Material m, float off)
-    {
-        using var disc = Paths.Circle(Middle.X, Middle.Y, radius);
-        p.Form(disc, m, 10, off);
+            c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.12f), "M0 1L16.4 1L16.6 -1.4L14 -2.4L0 -2.8Z", 0.5f);
+            c.Hoop(pink, -2.2f, 13, 0.6f);
+            for (var i = 0; i < 8; i++)
+                using (c.At(MathF.Sin(i * MathF.Tau / 8) * 9, -3, MathF.Cos(i * MathF.Tau / 8) * 9, i * -45, -90))
+                    c.Heart(Makings.Glaze(new(206, 84, 106)), default, 1.5f);
+            c.Turned(SurgeryMaterials.Chrome, "M0 -2.6L2 -2.6L1.4 -4L2.6 -5.2L2.2 -6.6L0 -7Z", 0.4f);
+        }), 0, Board - 9, 0);
     }
 }
 

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -30,11 +29,10 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>The cuckoo clock. It has run down; on the hour the cuckoo comes out.</summary>
-internal sealed class CuckooClock() : CloseUp(SurgeryLight.Surgery)
+internal sealed class CuckooClock() : SmallSet(SurgeryLight.Surgery, centimetre: 13.6f, above: 3, far: 130)
 {
-    private const float Scale = 3.3f;
-
-    private static readonly SKPoint Dial = new(630, 500);
+    /// <summary>Where the middle of its dial is.</summary>
+    private const float X = 0, Y = 7;
 
     private static readonly CuckooClock View = new();
     public static Painting Ground { get; } = View.Background("cuckoo-clock");
@@ -45,60 +43,48 @@ internal sealed class CuckooClock() : CloseUp(SurgeryLight.Surgery)
     public static Painting Cuckoo { get; } = View.Part("cuckoo-clock-cuckoo");
     public static Painting PenDrive { get; } = View.Part("cuckoo-clock-pen-drive");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, SurgeryMaterials.Cream.Lit(-0.3f));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => c.Block(SurgeryMaterials.Cream.Lit(-0.12f), new(0, 0, -4), new(140, 100, 4), 0.2f));
+        set.Put(WallClocks.Small[1], -37, -15, 1, roll: -4, scale: 1.1f);
+        set.Put(WallClocks.Small[0], -39, 17, 1, roll: 5, scale: 1.1f);
+        set.Put(WallClocks.Small[4], 38, -14, 1, roll: 3, scale: 1.1f);
+        set.Put(WallClocks.Small[3], 37, 18, 1, scale: 1.1f);
+        Add(set, null, c =>
         {
-            p.Shape(Whole, SurgeryMaterials.Cream, depth: 0.4f);
-            p.Hollow(Whole, 90, strength: 0.5f);
-            using (p.At(Dial.X, Dial.Y, scale: Scale))
-                p.CuckooClock(6 + 10 / 60f, isOpen: false);
-            using var face = Paths.Circle(Dial.X, Dial.Y + 6 * Scale, 36 * Scale);
-            p.Fill(face, new(246, 232, 198));
-            for (var i = 0; i < 12; i++)
-                using (p.At(Dial.X, Dial.Y + 6 * Scale, i * 30))
-                    p.Line(0, -112, 0, i % 3 == 0 ? -88 : -98, new(70, 50, 56), i % 3 == 0 ? 9 : 5);
-            using (p.At(Dial.X, Dial.Y + 6 * Scale, 183))
-                p.Form("M-7 10L-5 -62L0 -74L5 -62L7 10Z", new Material(new(60, 44, 54), Grain.None), 1, 2);
+            c.CuckooCase();
+            c.CuckooHand(0.514f, isHour: true);
         });
-        s.Apart("cuckoo-clock-hole", p =>
+        Add(set, null, c => c.Hatch(isOpen: false));
+        Add(set, "cuckoo-clock-hole", c =>
         {
-            using (var ring = Paths.Circle(660, 572, 21))
-                p.Form(ring, Material.Brass, 4, 3);
-            p.Fill(new SKRect(652, 564, 668, 580), Tone.Shade, 2);
+            c.Ring(Material.Brass, new(2.6f, 4.8f, 14.6f), 1.3f, 0.45f);
+            c.Block(Makings.Dark, new(2.6f, 4.8f, 14.5f), new(1.3f, 1.3f, 0.6f), 0.1f);
         });
-        s.Apart("cuckoo-clock-key", p => p.Put(Items.WatchKey with { Turn = 180 }, 740, 626, 100, Footing.Hanging));
-        s.Apart("cuckoo-clock-hand", p => Minute(p, 60));
-        s.Apart("cuckoo-clock-hand-up", p => Minute(p, 0));
-        s.Apart("cuckoo-clock-cuckoo", p =>
+        Add(set, "cuckoo-clock-key", c =>
         {
-            var hatch = new SKRect(564, 163, 696, 315);
-            p.Fill(hatch, Tone.Shade.Lit(0.08f), 12);
-            p.Hollow(hatch, 20, 12);
+            c.Rod(Material.Brass, 0.7f, 0.7f, 0, new(2.6f, 4.8f, 14), new(2.6f, 4.8f, 20));
             foreach (var side in new[] { -1, 1 })
-                p.Form($"M{630 + side * 66} 163L{630 + side * 120} 150L{630 + side * 120} 330L{630 + side * 66} 315Z",
-                    Material.Walnut.Lit(0.14f), 5, 8);
-            Bird(p);
+                c.Ring(Material.Brass, new(2.6f + side * 2.1f, 4.8f - side * 0.5f, 20), 1.7f, 0.55f);
+            c.Chain(Material.Brass.Lit(0.1f), 0.6f, new(5.6f, 5.6f, 20), new(7, 10, 18), new(7.6f, 15, 17));
         });
-        s.Apart("cuckoo-clock-pen-drive", p => p.Put(Items.PenDrive with { Turn = 12 }, 648, 392, 62, Footing.Hanging));
+        Add(set, "cuckoo-clock-hand", c => c.CuckooHand(1 / 6f, isHour: false));
+        Add(set, "cuckoo-clock-hand-up", c => c.CuckooHand(0, isHour: false));
+        Add(set, "cuckoo-clock-cuckoo", c => c.Hatch(isOpen: true));
+        Add(set, "cuckoo-clock-pen-drive", c =>
+        {
+            using (c.At(0.6f, -23.4f, 27, roll: 12, scale: 0.42f))
+                c.Put(OriskasThings.PenDrive);
+        });
     }
 
-    private static void Minute(Painter p, float angle)
+    private static void Add(Set set, string? name, Action<Clay> shape)
     {
-        using var place = p.At(Dial.X, Dial.Y + 6 * Scale, angle);
-        p.Form("M-6 14L-4 -92L0 -108L4 -92L6 14Z", new Material(new(60, 44, 54), Grain.None), 1, 4);
-        p.Knob(0, 0, 10, Material.Brass);
-    }
-
-    private static void Bird(Painter p)
-    {
-        p.Form("M566 300C566 250 594 226 630 226C666 226 694 250 694 300C694 340 664 356 630 356C596 356 566 340 566 300Z",
-            new Material(new(92, 136, 168), Grain.Wood, 0.6f, 0.6f), 5, 14);
-        using (var head = Paths.Circle(630, 216, 42))
-            p.Form(head, new Material(new(110, 156, 186), Grain.Wood, 0.6f, 0.6f), 4, 6);
-        foreach (var x in new[] { 614f, 646 })
-            using (var eye = Paths.Circle(x, 208, 6))
-                p.Fill(eye, Tone.Shade);
-        p.Form("M616 224L644 224L630 258Z", new Material(new(240, 170, 70), Grain.Wood), 3, 3);
+        if (name is null)
+            set.Put(new(shape), X, Y, 0);
+        else
+            set.Apart(name, new(shape), X, Y, 0);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -8,7 +9,7 @@ public sealed partial class Level02Scene
 {
     private void AtDollsHouse()
     {
-        var house = ZoomShot(33, surgery.Area("doll's house", 1448, 400, 226, 330), DollsHouse.Ground);
+        var house = ZoomShot(33, surgery.Area("doll's house", 1444, 404, 252, 336), DollsHouse.Ground);
         house.Opened.Calls(script.DollsHouseOpened);
         var steps = StepsIn(19, house);
         var rest = house.Area("what stays in the cupboard", 230, 240, 800, 460).Says(Line(76)).Hidden();
@@ -17,8 +18,8 @@ public sealed partial class Level02Scene
         var hospital = house.Group("figures of the game");
         var figures = DollsHouse.Figures.Select(figure => hospital.Part(figure).Hidden()).ToList();
         var won = hospital.Part(DollsHouse.Won).Hidden();
-        var places = ZoomShot(34, house.Area("game", 410, 390, 440, 360), GamePlaces.Ground);
-        var ready = house.Area("game with its figures", 410, 390, 440, 360).Hidden();
+        var places = ZoomShot(34, house.Area("game", 410, 345, 440, 455), GamePlaces.Ground);
+        var ready = house.Area("game with its figures", 410, 345, 440, 455).Hidden();
         steps.Automatic().Sounds(HouseSounds.DoorOpen)
             .Plays(0.9f, clip => clip.Show(chest).Vanish(shut, 0.4f).Vanish(hospital, 0.4f))
             .Hides(ready).Shows(rest);
@@ -33,7 +34,8 @@ public sealed partial class Level02Scene
         }
         var board = new RevolvingDoors();
         doors = Puzzle(2, ready, ToolboxLock.Ground, board)
-            .Tips("Pell_L2_Hint_Doors", "Pell_L2_Hint_Doors_2", TipPages.DoorsFree, TipPages.DoorsPaid);
+            .Tips("Pell_L2_Hint_Doors", "Pell_L2_Hint_Doors_2", TipPages.DoorsFree, TipPages.DoorsPaid)
+            .Allows(30);
         doors.Says(board.Board.Blocked, Line(79));
         doors.Manager.HintUniqueID = 171;
         doors.Solved.Calls(script.Puzzle2Completed);
@@ -45,100 +47,115 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>The cupboard like a doll's house. Father's game is its lock; the medicine stands behind it.</summary>
-internal sealed class DollsHouse() : CloseUp(SurgeryLight.Surgery)
+internal sealed class DollsHouse() : SmallSet(SurgeryLight.Surgery, centimetre: 12, above: 6, far: 150)
 {
-    private static readonly SKRect Front = new(190, 200, 1070, 900);
+    /// <summary>The middle of the game on the doors, and one of its rooms.</summary>
+    private const float GameY = 9, Cell = 10.6f;
 
     private static readonly DollsHouse View = new();
     public static Painting Ground { get; } = View.Background("dolls-house");
     public static Painting Chest { get; } = View.Part("dolls-house-chest");
-    public static Painting Shut { get; } = View.Part("dolls-house-shut");
+    public static Painting Shut { get; } = View.Part("dolls-house-shut", new SKRectI(60, 140, 1200, 860));
 
     /// <summary>The small figures on their places, and where they stand when the game is won.</summary>
     public static IReadOnlyList<Painting> Figures { get; } =
         [.. Enumerable.Range(0, 3).Select(i => View.Part($"dolls-house-figure-{i + 1}"))];
     public static Painting Won { get; } = View.Part("dolls-house-won");
 
-    protected override void Arrange(Scenery s)
+    /// <summary>As it stands in the surgery, shut.</summary>
+    public static Sculpture InRoom { get; } = new(c =>
     {
-        s.OnBack(p =>
-        {
-            p.Blocks(Whole, SurgeryMaterials.Mint, 180, 150, 7, 0, 0.06f, 8);
-            p.Hollow(Whole, 90, strength: 0.6f);
-            p.Plate(Front, SurgeryMaterials.CreamEnamel, 6, 8);
-            var inside = Front.Shrink(40);
-            p.Shape(inside, SurgeryMaterials.Pink.Lit(-0.3f));
-            p.Hollow(inside, 80);
-            p.Form(new SKRect(230, 690, 1030, 726), SurgeryMaterials.CreamEnamel, 6);
-            p.Put(Finds.Capsules, 330, 690, 84);
-            p.Put(Finds.Thermometer, 930, 690, 170);
-            p.Put(Finds.Lotion, 850, 690, 150);
-            Roof(p);
-        });
-        s.Apart("dolls-house-chest", p => p.Put(Items.Chest, 600, 692, 310));
-        s.Apart("dolls-house-shut", p =>
-        {
-            foreach (var (door, knob) in new[] { (new SKRect(206, 216, 628, 900), 596f),
-                (new SKRect(632, 216, 1054, 900), 664f) })
-            {
-                p.Form(door, SurgeryMaterials.CreamEnamel.Lit(-0.02f), 6);
-                p.Sink(door.Shrink(24), 5, 6);
-                p.Knob(knob, 800, 18, Material.Brass);
-            }
-            p.Plate(new SKRect(410, 390, 850, 750), Material.Oak, 20, 8);
-            for (var i = 0; i < 9; i++)
-            {
-                var room = Room(i);
-                p.Shape(room, (i % 2 == 0 ? SurgeryMaterials.Mint : SurgeryMaterials.Pink).Lit(-0.1f), 8);
-                p.Sink(room, 4, 8);
-                if (i == 2)
-                    p.Engrave("game-icons:bed", room.MidX, room.MidY, 60, new(90, 60, 80), depth: 0);
-                if (i < 6)
-                    continue;
-                using var hole = Paths.Circle(room.MidX, room.MidY, 27);
-                p.Fill(hole, Tone.Shade.Lit(0.1f));
-                p.Line(hole, Patients.Rings[i - 6], 7);
-            }
-        });
+        using var there = c.At(0, -64, 8);
+        Case(c);
+        Roof(c);
+        using (c.At(0, 0, 10))
+            Doors(c);
+        foreach (var x in new[] { -32f, 32 })
+            c.Rod(SurgeryMaterials.Chrome, 2, 2, 0, new(x, 54, 0), new(x, 64, 0));
+    });
+
+    protected override void Build(Set set)
+    {
+        set.TiledWall(-52, 60, -30, 170, 13);
+        set.Shape(Case);
+        set.Shape(c => c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.1f), new(0, 23.6f, -6), new(66.6f, 2.6f, 28), 0.7f));
+        set.Shape(Roof);
+        set.Put(Finds.Capsules, -24, 22.4f, -4, 20, scale: 0.9f);
+        set.Put(Finds.Soap, 25, 22.4f, 0, -16, scale: 0.8f);
+        set.Put(Finds.Thermometer, 20, 22.4f, -10, -10);
+        set.Apart("dolls-house-chest", OriskasThings.MedicineChest, -2, 22.4f, -3, 8, scale: 1.55f);
+        set.Apart("dolls-house-shut", new(Doors), 0, 0, 10);
         for (var i = 0; i < 3; i++)
+            set.Apart($"dolls-house-figure-{i + 1}", Figure(i, 6 + i), 0, 0, 0);
+        set.Apart("dolls-house-won", new(c =>
         {
-            var number = i;
-            s.Apart($"dolls-house-figure-{i + 1}", p => Figure(p, number, 6 + number));
-        }
-        s.Apart("dolls-house-won", p =>
-        {
-            foreach (var (number, room) in RevolvingDoors.Won.Select((room, number) => (number, room))
-                .OrderBy(figure => figure.room))
-                Figure(p, number, room);
-        });
+            foreach (var (number, room) in RevolvingDoors.Won.Index())
+                c.Put(Figure(number, room));
+        }), 0, 0, 0);
     }
 
-    private static SKRect Room(int number) => new SKRect(440, 416, 820, 724).Cell(number, 3, 3, 10);
-
-    private static void Figure(Painter p, int number, int room) =>
-        p.Put(new Prop(Patients.Of(Patients.Rings[number])), Room(room).MidX, Room(room).Bottom - 6, 92);
-
-    private static void Roof(Painter p)
+    private static void Case(Clay c)
     {
-        using var roof = Paths.Polygon(new(90, 214), new(330, -40), new(930, -40), new(1170, 214));
-        p.Shadow(roof, 16);
-        p.Shape(roof, SurgeryMaterials.PinkEnamel);
-        using (p.Inside(roof))
-            for (var y = 10; y < 210; y += 50)
-            {
-                p.Line(80, y, 1180, y, Tone.Shade.Fade(0.35f), 6);
-                for (var x = 90 + y % 100; x < 1180; x += 100)
-                    p.Line(x, y, x, y + 50, Tone.Shade.Fade(0.25f), 5);
-            }
-        p.Raise(roof, 8);
-        p.Swallow(630, 116, 120, Material.Brass.Color, 4);
+        c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.16f), new(0, 17, -8), new(76, 84, 34), 1.6f);
+        c.Block(SurgeryMaterials.PinkEnamel.Lit(-0.4f), new(0, 12, -2), new(67, 62, 34), 1, cut: true);
     }
+
+    /// <summary>Shingles that reach over the doors, and Father's swallow.</summary>
+    private static void Roof(Clay c)
+    {
+        c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.24f), new(0, -20.4f, 4), new(88, 3, 30), 1);
+        for (var row = 0; row < 8; row++)
+            for (var i = row / 2; i < 10 - (row + 1) / 2; i++)
+                using (c.At(-42.4f + i * 9.2f + row % 2 * 4.6f, -23 - row * 6, 19 - row * 4.6f, nod: -36))
+                    c.Block(SurgeryMaterials.PinkEnamel.Lit(-0.1f - (i * 3 + row * 5) % 4 * 0.04f), default,
+                        new(8.8f, 9.4f, 2), 1.3f);
+        using (c.At(0, -26.6f, 20.4f, nod: -36, scale: 1.3f))
+            c.Swallow(Material.Brass);
+    }
+
+    private static void Doors(Clay c)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.1f), new(side * 17.4f, 16, 0), new(34.4f, 72, 3), 1.2f);
+            c.Block(SurgeryMaterials.PinkEnamel.Lit(-0.1f), new(side * 17.4f, 16, 0.9f), new(29, 64, 2), 1);
+            c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.08f), new(side * 17.4f, 16, 1.3f), new(26.6f, 61.6f, 2), 1);
+            c.Ball(Material.Brass, new(side * 3.6f, 30.4f, 3.6f), 1.7f);
+            foreach (var y in new[] { -12f, 28 })
+                c.Rod(Material.Brass, 1, 1, 0, new(side * 35, y - 3, 1), new(side * 35, y + 3, 1));
+        }
+        c.Block(Material.Oak.Lit(0.05f), new(0, GameY, 3), new(36, 36, 3.4f), 1.4f);
+        for (var room = 0; room < 9; room++)
+        {
+            var at = Room(room);
+            c.Block((room % 2 == 0 ? SurgeryMaterials.MintEnamel : SurgeryMaterials.PinkEnamel).Lit(-0.2f), at with { Z = 4.6f },
+                new(Cell - 1, Cell - 1, 0.8f), 0.6f);
+            if (room == 2)
+            {
+                c.Block(Makings.White, at + new Vector3(0, 1, -4.6f), new(7, 3, 1.6f), 0.6f);
+                c.Block(Makings.Glaze(Makings.Red), at + new Vector3(1.2f, 0.6f, -4), new(4.6f, 3, 1.6f), 0.6f);
+            }
+            if (room >= 6)
+                c.Ring(Makings.Glaze(Patients.Rings[room - 6]), at with { Z = 5.2f }, 2.9f, 0.55f);
+        }
+    }
+
+    private static Vector3 Room(int number) => new((number % 3 - 1) * Cell, GameY + (number / 3 - 1) * Cell, 10);
+
+    private static Sculpture Figure(int number, int room) => new(c =>
+    {
+        var at = Room(room);
+        using (c.At(at.X, at.Y + 4, 18, scale: 0.56f))
+            c.Put(Patients.Of(Patients.Rings[number]));
+    });
 }
 
 /// <summary>Father's game from near: three places at its foot, each with a ring round it. Whoever is put there wears the
 /// ring.</summary>
-internal sealed class GamePlaces() : CloseUp(SurgeryLight.Surgery)
+internal sealed class GamePlaces() : SmallSet(SurgeryLight.Surgery, centimetre: 12, above: 16, far: 130)
 {
+    private const float Floor = 24, Wide = 31;
+
     private static readonly GamePlaces View = new();
     public static Painting Ground { get; } = View.Background("game-places");
     public static IReadOnlyList<Painting> Figures { get; } =
@@ -146,43 +163,45 @@ internal sealed class GamePlaces() : CloseUp(SurgeryLight.Surgery)
         View.Part("game-places-figure-1"), View.Part("game-places-figure-2"), View.Part("game-places-figure-3"),
     ];
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var oak = Material.Oak.Lit(0.02f);
+        set.Shape(c =>
         {
-            p.Shape(Whole, SurgeryMaterials.CreamEnamel);
-            p.Plate(new SKRect(90, -30, 1170, 810), Material.Oak, 26, 10);
             for (var i = 0; i < 6; i++)
             {
-                Floor(p, i);
-                if (i < 3)
-                    continue;
-                using var hole = Paths.Oval(new SKRect(Room(i).MidX - 92, 610, Room(i).MidX + 92, 690));
-                p.Fill(hole, Tone.Shade.Lit(0.1f));
-                p.Sink(hole, 6);
-                p.Line(hole, Patients.Rings[i - 3], 14);
+                var (x, y) = ((i % 3 - 1) * Wide, i < 3 ? Floor - 36 : Floor);
+                c.Block((i % 2 == 1 ? SurgeryMaterials.MintEnamel : SurgeryMaterials.PinkEnamel).Lit(-0.2f),
+                    new(x, y - 16, -13), new(Wide, 34, 2), 0.3f);
+                c.Block((i % 2 == 1 ? SurgeryMaterials.PinkEnamel : SurgeryMaterials.CreamEnamel).Lit(-0.2f),
+                    new(x, y + 0.8f, 0), new(Wide, 1.6f, 26), 0.3f);
             }
-            p.Swallow(630, 786, 34, Material.Brass.Color, 2);
-        });
-        for (var i = 0; i < 3; i++)
-        {
-            var number = i;
-            s.Apart($"game-places-figure-{i + 1}", p =>
+            foreach (var x in new[] { -1.5f, -0.5f, 0.5f, 1.5f })
+                c.Block(oak, new(x * Wide, Floor - 34, 0), new(2.6f, 74, 27), 0.9f);
+            foreach (var y in new[] { Floor + 3, Floor - 33.6f })
+                c.Block(oak.Lit(-0.05f), new(0, y, 0.4f), new(Wide * 3 + 3, 3.4f, 28), 0.9f);
+            c.Block(oak.Lit(-0.1f), new(0, Floor + 12, 4), new(Wide * 3 + 10, 14, 24), 1.4f);
+            using (c.At(0, Floor + 11, 16.4f, scale: 1.2f))
+                c.Swallow(Material.Brass);
+            for (var i = 0; i < 3; i++)
             {
-                Floor(p, 3 + number);
-                p.Put(new Prop(Patients.Of(Patients.Rings[number])), Room(3 + number).MidX, 690, 330);
-            });
-        }
-    }
-
-    private static SKRect Room(int number) => new SKRect(140, -20, 1120, 760).Cell(number, 3, 2, 24);
-
-    /// <summary>These are the two lower rows of nine rooms.</summary>
-    private static void Floor(Painter p, int number)
-    {
-        var room = Room(number);
-        p.Shape(room, (number % 2 == 1 ? SurgeryMaterials.Mint : SurgeryMaterials.Pink).Lit(-0.08f), 14);
-        p.Hollow(room, 30, 14, 0.7f);
-        p.Sink(room, 6, 14);
+                var x = (i - 1) * Wide;
+                c.Hoop(Makings.Glaze(Patients.Rings[i]), Floor - 0.4f, 7.4f, 1.1f, x, 3);
+                c.Ball(Makings.Dark, new(x, Floor + 0.1f, 3), new Vector3(6.4f, 0.3f, 6.4f));
+                c.Block(Makings.White, new(x, Floor - 22, -11.6f), new(9, 7, 0.8f), 0.4f);       // a picture in each room
+                c.Heart(Makings.Glaze(Patients.Rings[i]), new(x, Floor - 22, -11), 2);
+            }
+        });
+        set.Put(new(c =>
+        {
+            c.Block(Makings.White, new(0, -3, 0), new(18, 3, 10), 1);
+            c.Block(Makings.Glaze(Makings.Red), new(2.4f, -4, 0), new(13, 3.4f, 10.4f), 1.2f);
+            c.Ball(Makings.White, new(-6.6f, -5, 0), new Vector3(2.4f, 1.4f, 3.6f));
+            foreach (var x in new[] { -8.4f, 8.4f })
+                c.Block(Material.Oak, new(x, -3.4f, 0), new(1.2f, 7, 10.4f), 0.5f);
+        }), Wide, Floor - 35.4f, 3);
+        for (var i = 0; i < 3; i++)
+            set.Apart($"game-places-figure-{i + 1}", Patients.Of(Patients.Rings[i]), (i - 1) * Wide, Floor - 0.4f, 3,
+                6 - i * 5, scale: 1.55f);
     }
 }

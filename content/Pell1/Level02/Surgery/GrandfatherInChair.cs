@@ -2,7 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.Pell_Level_2;
-using SkiaSharp;
+using System.Numerics;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -49,19 +49,14 @@ public sealed partial class Level02Scene
     }
 }
 
-/// <summary>Grandfather's hand on the arm of the chair, and beside him a small table. Later his sleeve is rolled up.</summary>
-internal sealed class GrandfatherInChair() : CloseUp(SurgeryLight.Surgery)
+/// <summary>Grandfather in his chair, and beside him a small table. Later his sleeve is rolled up.</summary>
+internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, centimetre: 8.3f, above: 9, far: 230)
 {
-    private const float Centimetre = 15;
+    private const float X = -24, Y = 110, Turn = 24;
 
-    private static readonly Pose Resting = Pose.Sitting with { Look = 24, Face = Feeling.Calm };
+    private static readonly Pose Resting = Pose.Sitting with { Look = 10, Tilt = 3, RightGrip = 0.2f, Face = Feeling.Calm };
 
-    private static readonly Sculpture Sleeved = TreatmentChairs.With(Resting).Seen(30, 26),
-        Bared = TreatmentChairs.With(Resting, (c, pose) =>
-        {
-            foreach (var side in new[] { -1, 1 })
-                c.Rod(Puppets.Grandfather.Sleeves, 6.8f, 6.8f, 0, pose.Shoulder(side), pose.Elbow(side));
-        }, Puppets.Grandfather with { Sleeves = Puppets.Grandfather.Skin }).Seen(30, 26);
+    private static readonly Vector3 Table = new(46, 34, 22);
 
     private static readonly GrandfatherInChair View = new();
     public static Painting Ground { get; } = View.Background("grandfather");
@@ -75,35 +70,54 @@ internal sealed class GrandfatherInChair() : CloseUp(SurgeryLight.Surgery)
     public static Painting Syringe { get; } = View.Part("grandfather-syringe");
     public static Painting EmptySyringe { get; } = View.Part("grandfather-syringe-empty");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.TiledWall(-6, 80, -70, 300, 14);
+        foreach (var (i, at) in new[] { (3, new Vector3(16, -38, -68)), (4, new(46, -29, -68)),
+            (1, new(76, -40, -68)), (8, new(-80, -34, -68)) })
+            set.Put(WallClocks.Small[i], at.X, at.Y, at.Z, scale: 1.15f);
+        set.Shape(c =>
         {
-            p.Shape(new SKRect(0, 0, Width, 300), SurgeryMaterials.Cream, 0, depth: 0.4f);
-            p.Blocks(new SKRect(0, 300, Width, Height), SurgeryMaterials.Mint, 96, 84, 4, 0, 0.05f, 5);
-            p.Form(new SKRect(-20, 284, 1280, 312), SurgeryMaterials.PinkEnamel, 5);
-            p.Hollow(Whole, 110, strength: 0.7f);
-            p.Form(new SKRect(1010, 740, 1054, 900), SurgeryMaterials.Chrome, 6, upright: true);
-            using (var edge = Paths.Oval(new SKRect(796, 636, 1268, 836)))
-                p.Form(edge, SurgeryMaterials.PinkEnamel.Lit(-0.2f), 6, 20);
-            using var top = Paths.Oval(new SKRect(796, 618, 1268, 812));
-            p.Form(top, SurgeryMaterials.CreamEnamel, 8);
+            using var there = c.At(Table.X, Table.Y, Table.Z);
+            c.Rod(SurgeryMaterials.Chrome, 1.6f, 1.6f, 0, new(0, 1, 0), new(0, 60, 0));
+            c.Turned(SurgeryMaterials.PinkEnamel.Lit(-0.12f), "M0 0L21 0L22 1L21 3.4L0 3.4Z", 0.6f);
+            c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.16f), "M0 -0.2L19.6 -0.2L19.6 0.6L0 0.6Z", 0.2f);
         });
-        s.Apart("grandfather-hand", p => Sits(p, Sleeved));
-        s.Apart("grandfather-tea", p => p.Put(Items.Cup, 1030, 760, 250));
-        s.Apart("grandfather-watch-key", p => p.Put(Items.WatchKey with { Turn = -8 }, 1020, 756, 90, Footing.Lying));
-        s.Apart("grandfather-arm", p => Sits(p, Bared));
-        s.Apart("grandfather-syringe", p => AtTheArm(p, 0.66f));
-        s.Apart("grandfather-syringe-empty", p => AtTheArm(p, 0.04f));
-        s.Apart("grandfather-saucer", p => p.Put(Saucers.Mint, 1030, 772, 84));
-        s.Apart("grandfather-biscuit", p => p.Put(Saucers.Biscuit, 1030, 738, 52, Footing.Free));
+        set.Apart("grandfather-hand", TreatmentChairs.With(Resting), X, Y, 0, Turn);
+        set.Apart("grandfather-arm",
+            TreatmentChairs.With(Resting, RolledUp, Puppets.Grandfather with { Sleeves = Puppets.Grandfather.Skin }),
+            X, Y, 0, Turn);
+        set.Apart("grandfather-tea", OriskasThings.Cup, Table.X, Table.Y, Table.Z, -30, scale: 1.15f);
+        set.Apart("grandfather-watch-key", new(c =>
+        {
+            var hand = Resting.Fist(1);
+            using (c.At(hand.X, hand.Y - TreatmentChairs.Raised + 9, hand.Z + 7, roll: 90, scale: 1.05f))
+                c.Put(OriskasThings.WatchKey);
+        }), X, Y, 0, Turn);
+        set.Apart("grandfather-saucer", Saucers.Mint, Table.X, Table.Y, Table.Z, scale: 1.5f);
+        set.Apart("grandfather-biscuit", Saucers.Biscuit, Table.X, Table.Y - 3, Table.Z, scale: 1.5f);
+        foreach (var (name, fill) in new[] { ("grandfather-syringe", 0.66f), ("grandfather-syringe-empty", 0.04f) })
+            set.Apart(name, new(c =>
+            {
+                var arm = Vector3.Lerp(Resting.Shoulder(1), Resting.Elbow(1), 0.74f);
+                using (c.At(arm.X + 21, arm.Y - TreatmentChairs.Raised - 10.4f, arm.Z + 6, roll: -32, scale: 1.2f))
+                    c.Put(OriskasThings.Syringe(fill));
+            }), X, Y, 0, Turn);
     }
 
-    private static void Sits(Painter p, Sculpture seen) => p.PutAt(seen, 240, 1683, Centimetre, Footing.Free);
-
-    /// <summary>The point of its needle is in the skin.</summary>
-    private static void AtTheArm(Painter p, float fill) =>
-        p.Put(new Prop(OriskasThings.Syringe(fill)) { Turn = -34 }, 760, 480, 70, Footing.Lying);
+    /// <summary>Both sleeves end above the elbow, in a thick roll.</summary>
+    private static void RolledUp(Clay c, Pose pose)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            var (shoulder, elbow) = (pose.Shoulder(side), pose.Elbow(side));
+            c.Rod(Puppets.Grandfather.Sleeves, 7, 7, 0, shoulder, Vector3.Lerp(shoulder, elbow, 0.4f));
+            for (var i = 0; i < 2; i++)
+                c.Rod(Puppets.Grandfather.Sleeves.Lit(0.1f - i * 0.14f), 7.8f, 7.8f, 0,
+                    Vector3.Lerp(shoulder, elbow, 0.36f + i * 0.1f),
+                    Vector3.Lerp(shoulder, elbow, 0.4f + i * 0.1f));
+        }
+    }
 }
 
 /// <summary>What stands on the small table, as one sees it from the chair.</summary>

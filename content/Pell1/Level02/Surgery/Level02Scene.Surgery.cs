@@ -15,9 +15,10 @@ public sealed partial class Level02Scene
     {
         var aired = surgery.Part(SurgeryRoom.Aired).Hidden();
         LeadsOn(surgery.Way("back to the garage", garage, 1690, 380, 130, 380), -90).Sounds(HouseSounds.Footstep2);
-        surgery.Area("small clocks", 440, 150, 220, 220).Says(Line(45));
-        surgery.Area("more small clocks", 780, 130, 290, 190).Says(Line(45));
-        surgery.Area("noon", 986, 254, 92, 92).Says(Line(46));
+        surgery.Area("small clocks", 440, 150, 220, 220).Says(Line(45)).Refuses(Refusal(12), WatchKey);
+        surgery.Area("more small clocks", 780, 130, 290, 190).Says(Line(45)).Refuses(Refusal(12), WatchKey);
+        surgery.Area("noon", 986, 254, 92, 92).Says(Line(46)).Refuses(Refusal(13), WatchKey);
+        surgery.Area("hat on a stool", 210, 700, 240, 300).Says(Line(83));
         AtSurgeryShelf();
         AtCuckooClock();
         surgery.Collectable(DoctorsNote, SurgeryRoom.Note);

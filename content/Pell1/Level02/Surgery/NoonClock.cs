@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -24,51 +25,74 @@ public sealed partial class Level02Scene
     }
 }
 
-/// <summary>The twelfth clock, which stands at noon. Its face is a door, and the door is open.</summary>
-internal sealed class NoonClock() : CloseUp(SurgeryLight.Surgery)
+/// <summary>The twelfth clock, which stands at noon. Its face is a door, and the door is open: where a wheel is missing, a letter
+/// has
+/// room.</summary>
+internal sealed class NoonClock() : SmallSet(SurgeryLight.Surgery, centimetre: 13, above: 4, far: 130)
 {
-    private static readonly SKPoint Middle = new(440, 430);
+    private const float X = -14;
 
     private static readonly NoonClock View = new();
     public static Painting Ground { get; } = View.Background("noon-clock");
     public static Painting Envelope { get; } = View.Part("noon-clock-envelope");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => c.Block(SurgeryMaterials.Cream.Lit(-0.2f), new(0, 0, -14), new(150, 110, 4), 0.2f));
+        set.Put(WallClocks.Small[4], 45, 27, -11, 4, scale: 1.3f);
+        set.Put(WallClocks.Small[9], -48, -29, -11, scale: 1.2f);
+        set.Shape(c =>
         {
-            p.Shape(Whole, SurgeryMaterials.Cream, depth: 0.4f);
-            p.Hollow(Whole, 90, strength: 0.5f);
-            using (var back = Paths.Circle(Middle.X, Middle.Y, 310))
-                p.Form(back, Material.Brass.Lit(-0.08f), 12, 24);
-            using (var inside = Paths.Circle(Middle.X, Middle.Y, 262))
+            using (c.At(X, 0, -11, nod: 90))
             {
-                p.Shape(inside, Material.Walnut.Lit(-0.3f));
-                p.Hollow(inside, 60);
-                p.Sink(inside, 7);
+                c.Turned(Material.Brass.Lit(-0.1f), "M0 0L25 0L27 -3L27 -9L25 -11L0 -11Z", 0.8f);
+                c.Turned(Material.Walnut.Lit(-0.25f), "M0 -1.6L22.6 -1.6L22.6 -14L0 -14Z", 0.3f, cut: true);
             }
-            foreach (var (x, y, radius, teeth) in new[] { (320f, 310f, 82f, 16), (560, 306, 60, 12), (440, 230, 44, 10) })
-                p.Cog(x, y, radius, teeth, Material.Brass.Lit(-0.1f));
-            Face(p);
         });
-        s.Apart("noon-clock-envelope", p => p.Put(Items.Envelope with { Turn = -9 }, Middle.X - 6, 690, 244, Footing.Hanging));
+        set.Shape(c =>
+        {
+            using var works = c.At(X, 0, -8);
+            (float X, float Y, float Z, float Radius, int Teeth, float Lit)[] wheels =
+                [(-9, -11, 0, 9, 18, 0), (5.6f, -13.6f, 1.2f, 6.6f, 14, 0.12f),
+                (14.6f, -6, 0, 6.4f, 14, -0.1f), (-16.6f, 1.6f, 1.4f, 5.6f, 12, 0.1f), (-2, -2.6f, 2.6f, 4.6f, 10, 0.2f),
+                (-13.6f, 12, 0, 6, 12, -0.06f), (16, 6.6f, 1.6f, 4.4f, 10, 0.1f)];
+            foreach (var (x, y, z, radius, teeth, lit) in wheels)
+            {
+                using (c.At(x, y, z, roll: x * 7))
+                {
+                    c.Cut(Material.Brass.Lit(lit), Makings.Cog(teeth, radius - 0.9f, radius + 0.5f), 1.3f, 0.2f);
+                    for (var i = 0; i < 4 && radius > 5; i++)
+                        using (c.At(0, 0, 0, roll: i * 90))
+                            c.Ball(Makings.Dark, new(0, -radius * 0.52f, 0),
+                                new Vector3(radius * 0.2f, radius * 0.24f, 2), cut: true);
+                }
+                c.Ball(Material.Steel, new(x, y, z + 1.2f), 1.2f);
+            }
+            c.Bend(Material.Steel, 0.8f, 0.8f, 0, new(-20, -6, 4.4f), new(-8, -10, 4.6f),
+                new(6, -13, 4.6f), new(18, -9.6f, 4.4f));
+            foreach (var (x, y) in new[] { (-20f, -6f), (18, -9.6f), (-2, -11.4f) })
+                c.Ball(Material.Copper, new(x, y, 5), new Vector3(1.6f, 1.6f, 0.8f));
+            for (var i = 0; i < 5; i++)
+                c.Ring(Material.Steel.Lit(0.1f), new(11, 15.6f, 0), 1.2f + i * 1.1f, 0.26f);
+        });
+        set.Shape(Door);
+        set.Apart("noon-clock-envelope", DoctorsPapers.Letter, X - 1, 20.4f, -3.4f, nod: -6, roll: -7, scale: 1.05f);
     }
 
-    /// <summary>Swung open to the right, as one sees it from the front.</summary>
-    private static void Face(Painter p)
+    /// <summary>Its face has swung open to the right.</summary>
+    private static void Door(Clay c)
     {
-        foreach (var (offset, m) in new[] { (26f, Material.Brass.Lit(-0.3f)), (0, Material.Brass) })
-            using (p.In(new SKMatrix(0.5f, 0, Middle.X + 466 + offset, 0.07f, 1, Middle.Y + 10, 0, 0, 1)))
-            {
-                using var rim = Paths.Circle(0, 0, 306);
-                p.Form(rim, m, 8, 14);
-                if (offset > 0)
-                    continue;
-                p.ClockFace(0, 0, 306, 0, Material.Brass, new SKColor(252, 238, 200));
-                p.Swallow(0, 128, 96, new(110, 80, 60), 2);
-            }
-        foreach (var y in new[] { -90f, 50 })
-            p.Hinge(new SKRect(Middle.X + 292, Middle.Y + y, Middle.X + 332, Middle.Y + y + 60));
+        foreach (var y in new[] { -8f, 8 })
+        {
+            c.Rod(Material.Steel, 1.5f, 1.5f, 0, new(X + 27.6f, y - 3.4f, 0.6f), new(X + 27.6f, y + 3.4f, 0.6f));
+            c.Block(Material.Steel, new(X + 25.4f, y, 0.4f), new(4, 4.6f, 1), 0.4f);
+        }
+        using var open = c.At(X + 28, 0, 1, turn: -58);
+        using (c.At(25, 0, 0, nod: 90))
+            c.Turned(Material.Brass.Lit(-0.2f), "M0 1.4L25 1.4L25.6 0L25 -1L0 -1Z", 0.5f);
+        c.Dial(new(25, 0, 1.6f), 22, Material.Brass, 0, 0);
+        using (c.At(25, 10, 3.6f, scale: 1.7f))
+            c.Swallow(Makings.Glaze(new(92, 60, 46)));
     }
 }
 

@@ -6,10 +6,10 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level02;
 
 /// <summary>Father's game for children who wait: a hospital with revolving doors. The patient with the red ring wants to the
-/// bed.</summary>
+/// bed, where nobody else may lie. The star on the floor turns the door that has one, too.</summary>
 public sealed class RevolvingDoors : PuzzleDesign
 {
-    private const int Patient = 0, Bed = 2, Up = 0, Right = 1, Down = 2, Left = 3;
+    private const int Patient = 0, Bed = 2, Mat = 5, Up = 0, Right = 1, Down = 2, Left = 3;
 
     internal static readonly Painting Plate =
         BoardPlate.Of("revolving-doors-plate", SurgeryLight.Surgery, RevolvingDoorsPaintings.Plate);
@@ -18,7 +18,7 @@ public sealed class RevolvingDoors : PuzzleDesign
         WayMap.Cells(RevolvingDoorsPaintings.Room(0), RevolvingDoorsPaintings.Size, "...", "...", "...");
 
     /// <summary>Where each figure stands at first, and in the solution.</summary>
-    private static readonly (int Home, int Answer)[] Figures = [(6, Bed), (7, 7), (8, 0)];
+    private static readonly (int Home, int Answer)[] Figures = [(6, Bed), (7, 4), (8, 1)];
 
     /// <summary>The rooms in which they stand then.</summary>
     internal static IEnumerable<int> Won => Figures.Select(figure => figure.Answer);
@@ -26,7 +26,7 @@ public sealed class RevolvingDoors : PuzzleDesign
     /// <summary>On the corners between the rooms: where their leaves point at first, and how far they have turned in the
     /// solution.</summary>
     private static readonly (int X, int Y, int[] Leaves, int Answer)[] Doors =
-        [(1, 1, [Up, Right], -1), (2, 1, [Down], 3), (1, 2, [Down, Left], 2), (2, 2, [Left], -1)];
+        [(1, 1, [Up, Right], -1), (2, 1, [Down], 2), (1, 2, [Down, Left], -1), (2, 2, [Left], 1)];
 
     public DoorBoard Board { get; private set; } = null!;
 
@@ -38,12 +38,16 @@ public sealed class RevolvingDoors : PuzzleDesign
         (board.AudioManager, board.WinSound, board.Shine) =
             (Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), Halo(RevolvingDoorsPaintings.Room(Bed), 420));
         Nodes(Rooms, RevolvingDoorsPaintings.Size - 20, RevolvingDoorsPaintings.Free);
+        var matLight = Unlit("mat light", RevolvingDoorsPaintings.MatLight, RevolvingDoorsPaintings.Room(Mat));
         foreach (var (x, y, leaves, answer) in Doors)
         {
-            var door = Put($"door {x} {y}", RevolvingDoorsPaintings.Door(leaves), RevolvingDoorsPaintings.Corner(x, y))
+            var hasStar = (x, y) == (1, 1);
+            var door = Put($"door {x} {y}", RevolvingDoorsPaintings.Door(leaves, hasStar), RevolvingDoorsPaintings.Corner(x, y))
                 .Object.Add<TurningDoor>();
             (door.Leaves, door.Room, door.Answer, door.StandsAnywhere) =
                 ([.. leaves], new(RevolvingDoorsPaintings.Size), answer, true);
+            if (hasStar)
+                (door.Mat, door.MatLight) = (Mat, matLight);
         }
         for (var i = 0; i < Figures.Length; i++)
         {
@@ -52,6 +56,8 @@ public sealed class RevolvingDoors : PuzzleDesign
                 .Object.Add<Walker>();
             (figure.Home, figure.Answer, figure.StandsAnywhere) = (Figures[i].Home, Figures[i].Answer, i != Patient);
             Glows(figure, RevolvingDoorsPaintings.Picked);
+            if (i != Patient)
+                figure.ClosedTo = [Bed];
         }
     }
 }
@@ -61,6 +67,8 @@ internal static class RevolvingDoorsPaintings
 {
     /// <summary>Width of a room.</summary>
     public const int Size = 236;
+
+    private static readonly SKColor Violet = new(104, 70, 160), Gold = new(255, 214, 110);
 
     private const float Left = 630 - Size * 1.5f, Top = 430 - Size * 1.5f;
 
@@ -94,7 +102,15 @@ internal static class RevolvingDoorsPaintings
         p.Form(Paths.Rect(bed.X - 56, bed.Y - 86, 112, 170), new Material(new(250, 246, 238), Grain.Cloth), 12);
         p.Form(Paths.Rect(bed.X - 44, bed.Y - 78, 88, 46), new Material(new(255, 255, 252), Grain.Cloth), 16);
         p.Form(Paths.Rect(bed.X - 60, bed.Y - 10, 120, 98), new Material(new(208, 52, 56), Grain.Cloth), 10);
+        var mat = Room(5);
+        p.Form(Paths.Rect(mat.X - 84, mat.Y - 84, 168, 168), new Material(Violet, Grain.Cloth), 14);
+        p.Sink(Paths.Rect(mat.X - 70, mat.Y - 70, 140, 140), 3, 10);
+        Star(p, mat, 58);
     }
+
+    /// <summary>What belongs together: the mat and its door.</summary>
+    private static void Star(Painter p, SKPoint middle, float size) =>
+        p.Engrave("game-icons:round-star", middle.X, middle.Y, size * 2, Gold, depth: 0);
 
     /// <summary>A figure from above.</summary>
     public static Painting Figure(int number) => Cutout.Of($"revolving-doors-figure-{number + 1}", 170, 170, p =>
@@ -119,16 +135,29 @@ internal static class RevolvingDoorsPaintings
     public static Painting Free { get; } = Cutout.Of("revolving-doors-free", 120, 120,
         p => p.Later(q => q.Glow(60, 60, 58, new(255, 226, 150), 0.4f)), brightness: 1);
 
+    /// <summary>Shines round the mat while its door turns.</summary>
+    public static Painting MatLight { get; } = Cutout.Of("revolving-doors-mat-light", 290, 290,
+        p => p.Later(q => q.Glow(145, 145, 143, Gold, 0.8f)), brightness: 1);
+
     /// <param name="leaves">Up, right, down, left: 0 to 3.</param>
-    public static Painting Door(int[] leaves) =>
-        Cutout.Of($"revolving-doors-door-{string.Concat(leaves)}", Size * 2, Size * 2, p =>
+    /// <param name="hasStar">The mat turns it.</param>
+    public static Painting Door(int[] leaves, bool hasStar) =>
+        Cutout.Of($"revolving-doors-door-{string.Concat(leaves)}{(hasStar ? "-star" : "")}", Size * 2, Size * 2, p =>
     {
         foreach (var leaf in leaves)
             using (p.At(Size, Size, leaf * 90))
             {
-                p.Form(Paths.Rect(-11, -Size + 24, 22, Size - 30), SurgeryMaterials.CreamEnamel, 8, upright: true);
+                p.Form(Paths.Rect(-11, -Size + 24, 22, Size - 30),
+                    hasStar ? new Material(Violet, Grain.None, Gloss: 0.4f) : SurgeryMaterials.CreamEnamel, 8, upright: true);
                 p.Knob(0, -Size + 52, 9, Material.Brass);
             }
-        p.Knob(Size, Size, 20, Material.Brass);
+        if (!hasStar)
+        {
+            p.Knob(Size, Size, 20, Material.Brass);
+            return;
+        }
+        using var post = Paths.Circle(Size, Size, 34);
+        p.Form(post, new Material(Violet, Grain.None, Gloss: 0.4f), 4);
+        Star(p, new(Size, Size), 26);
     }, brightness: 0.95f);
 }

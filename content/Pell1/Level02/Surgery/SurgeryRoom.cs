@@ -41,14 +41,17 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         new(Left: -200, Ceiling: -300, Right: 2120, Floor: Floor) { Eye = new SKPoint(960, 420) };
 
     protected override Finish Finish { get; } =
-        new(new SKColor(34, 66, 92), Contrast: 0.24f, Bloom: 0.45f, Corners: 0.4f, Grain: 2.4f);
+        new(new SKColor(34, 66, 92), Contrast: 0.24f, Bloom: 0.3f, Corners: 0.4f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isAired ? (new(166, 166, 172), new(152, 148, 160)) : (new(164, 176, 194), new(152, 160, 182));
-        s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.5f : 0.34f, reach: 900, size: 90);
+        s.Ambient = isAired ? (new(182, 178, 180), new(166, 158, 166)) : (new(180, 190, 204), new(168, 174, 192));
+        s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.3f : 0.26f, reach: 900, size: 90);
         // what the shaft throws back from the chair
-        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.5f : 0.42f, reach: 520, size: 90);
+        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.36f : 0.36f, reach: 520, size: 90);
+
+        // on his face
+        s.Lamp(isAired ? 1090 : 700, isAired ? 300 : 430, 420, new(255, 206, 150), 0.36f, reach: 260, size: 60);
 
         s.OnBack(Wall);
         s.OnBack(WayBack);
@@ -60,7 +63,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         Screen(s);
         Chair(s);
         Trolley(s);
-        DollsHouse(s);
+        House(s);
+        s.Furnish(SurgeryFurniture.HatOnStool, 655, 770, -10, 1.95f);
         Shaft(s);
     }
 
@@ -148,7 +152,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
                 p.Line(Tower.At(turn, 58).X, Tower.At(turn, 58).Y, Tower.At(turn, 186).X, Tower.At(turn, 186).Y,
                     SurgeryMaterials.Chrome.Color.Lit(-0.3f), 5);
             if (isAired)
-                p.Later(q => q.Glow(b.MidX, b.MidY, 240, Sun, 0.24f));
+                p.Later(q => q.Glow(b.MidX, b.MidY, 240, Sun, 0.12f));
         });
         if (!isAired)
             return;
@@ -171,18 +175,13 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     internal static void TwelveClocks(Painter p, bool hasCalled)
     {
         for (var i = 0; i < Clocks.Length; i++)
-            p.ClockFace(Clocks[i].X, Clocks[i].Y, 36 + i * 7 % 5, 6 + 10 / 60f,
-                i % 3 == 0 ? SurgeryMaterials.Chrome : i % 3 == 1 ? Material.Brass : SurgeryMaterials.PinkEnamel);
-        p.ClockFace(Noon.X, Noon.Y, 44, 0, Material.Brass, new SKColor(252, 238, 200));
-        p.Swallow(Noon.X, Noon.Y + 17, 20, new(110, 80, 60), 1);
+            p.PutAt(WallClocks.Small[i], Clocks[i].X, Clocks[i].Y, 3.9f, Footing.Hanging);
+        p.PutAt(WallClocks.Noon, Noon.X, Noon.Y, 4, Footing.Hanging);
         CuckooClock(p, hasCalled);
     }
 
-    private static void CuckooClock(Painter p, bool hasCalled)
-    {
-        using var place = p.At(Cuckoo.X, Cuckoo.Y, scale: 0.56f);
-        p.CuckooClock(hasCalled ? 6 : 6 + 10 / 60f, hasCalled);
-    }
+    private static void CuckooClock(Painter p, bool hasCalled) =>
+        p.PutAt(hasCalled ? WallClocks.CuckooOut : WallClocks.Cuckoo, Cuckoo.X, Cuckoo.Y, 2.7f, Footing.Hanging);
 
     private void Shelf(Scenery s)
     {
@@ -260,23 +259,14 @@ internal sealed class SurgeryRoom(bool isAired) : Room
 
     private static void Trolley(Scenery s)
     {
-        const float x = 1216, z = 240, top = Floor - 178;
-        s.Blocks(new SKRect(x - 140, top, x + 140, Floor), z, 60);
-        s.On(s.Stage.Facing(z), new SKRect(x - 190, top - 20, x + 190, Floor + 26), p =>
-        {
-            using (var ground = Paths.Oval(new SKRect(x - 150, Floor - 6, x + 150, Floor + 12)))
-                p.SoftFill(ground, Tone.Shade.Fade(0.6f), 7);
-            using (p.At(x, top, scale: 0.92f))
-                Kit.Surgeries.Trolley(SurgeryMaterials.PinkEnamel).Draw(p);
-        });
-        s.Apart("surgery-tray", () => s.Stand(Items.Tray, x - 84, z + 4, 54, top - 6));
-        s.Apart("surgery-cotton", () => s.Stand(Items.Cotton, x + 8, z + 4, 50, top - 6));
-        s.Apart("surgery-needle", () => s.Stand(Items.Needle, x + 90, z + 4, 14, top - 6));
-        s.Stand(new Prop(Tins.Biscuits(isOpen: false)), x - 70, z + 4, 66, top + 108);
-        s.Stand(new Prop(Sterilisers.Box(isBoiling: false)), x + 66, z + 4, 78, top + 108);
+        const float x = 1216, z = 240, size = 1.95f, top = Floor - SurgeryFurniture.Top * size;
+        s.Furnish(SurgeryFurniture.Trolley, x, z, 0, size);
+        s.Apart("surgery-tray", () => s.Stand(Items.Tray, x - 84, z + 4, 54, top));
+        s.Apart("surgery-cotton", () => s.Stand(Items.Cotton, x + 8, z + 4, 50, top));
+        s.Apart("surgery-needle", () => s.Stand(Items.Needle, x + 90, z + 4, 14, top));
     }
 
-    private static void DollsHouse(Scenery s) => s.Stand(new Prop(DollsHouses.Cupboard()), 1466, 220, 292);
+    private static void House(Scenery s) => s.Furnish(DollsHouse.InRoom, 1466, 220, 0, 2.05f);
 
     /// <summary>The light of the skylight on the chair.</summary>
     private void Shaft(Scenery s)
@@ -288,8 +278,22 @@ internal sealed class SurgeryRoom(bool isAired) : Room
             using var paint =
                 new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 30) };
             paint.Shader = SKShader.CreateLinearGradient(new SKPoint(1320, 110), new SKPoint(920, 900),
-                [light.Fade(isAired ? 0.11f : 0.08f), light.Fade(isAired ? 0.2f : 0.15f), light.Fade(0)], SKShaderTileMode.Clamp);
+                [light.Fade(isAired ? 0.06f : 0.06f), light.Fade(isAired ? 0.11f : 0.1f), light.Fade(0)], SKShaderTileMode.Clamp);
             p.Canvas.DrawPath(shaft, paint);
+            using (var panes = Paths.Make(b =>          // the window lies on the floor, with its bars
+            {
+                for (var pane = 0; pane < 3; pane++)
+                    b.AddPoly([new(560 + pane * 232, 800), new(776 + pane * 232, 800),
+                        new(700 + pane * 262, 980), new(456 + pane * 262, 980)],
+                        true);
+            }))
+            using (var sun = new SKPaint { BlendMode = SKBlendMode.Plus, IsAntialias = true,
+                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) })
+            {
+                sun.Shader = SKShader.CreateLinearGradient(new(960, 790), new(900, 990),
+                    [light.Fade(isAired ? 0.34f : 0.2f), light.Fade(isAired ? 0.16f : 0.08f)], SKShaderTileMode.Clamp);
+                p.Canvas.DrawPath(panes, sun);
+            }
             using var pool = Paths.Oval(new(440, 676, 1360, 844));
             paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 36);
             paint.Shader = SKShader.CreateColor(light.Fade(isAired ? 0.2f : 0.15f));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -14,47 +15,54 @@ public sealed partial class Level02Scene
     }
 }
 
-/// <summary>Thick books, and a tablet between them.</summary>
-internal sealed class SurgeryShelf() : CloseUp(SurgeryLight.Surgery)
+/// <summary>Thick books, and a tablet between them. An apple keeps the doctor away.</summary>
+internal sealed class SurgeryShelf() : SmallSet(SurgeryLight.Surgery, centimetre: 14, above: 9, far: 130)
 {
-    private const float Board = 690;
+    private const float Board = 19;
 
     private static readonly SurgeryShelf View = new();
     public static Painting Ground { get; } = View.Background("surgery-shelf");
     public static Painting Tablet { get; } = View.Part("surgery-shelf-tablet");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.TiledWall(-18, 60, -15, 150, 13);
+        set.Boards(SurgeryMaterials.CreamEnamel.Lit(-0.14f) with { Grain = Grain.Wood, Strength = 0.4f }, 0, Board, 0, 120,
+            28, 3.4f, 2);
+        set.Shape(c =>
         {
-            p.Shape(Whole, SurgeryMaterials.Cream, depth: 0.5f);
-            p.Blocks(new SKRect(0, 300, Width, Height), SurgeryMaterials.Mint, 180, 150, 7, 0, 0.06f, 8);
-            p.Form(new SKRect(-20, 266, 1280, 306), SurgeryMaterials.PinkEnamel, 8);
+            foreach (var x in new[] { -28f, 28 })
+                c.Bend(SurgeryMaterials.Chrome, 1.2f, 1.2f, 0, new(x, Board + 4, 10),
+                    new(x, Board + 8, 2), new(x, Board + 18, -12));
         });
-        s.OnBack(p =>
-        {
-            p.Form(new SKRect(-20, Board, 1280, Board + 56), SurgeryMaterials.CreamEnamel, 10);
-            foreach (var x in new[] { 220f, 1020 })
-                p.Form($"M{x} {Board + 56}L{x + 40} {Board + 56}L{x + 40} {Board + 170}Z", SurgeryMaterials.Chrome, 5);
-            (float X, float Width, float Tall, SKColor Color, string Sign)[] books =
-            [
-                (90, 92, 400, new(206, 88, 104), "heart-organ"), (190, 74, 360, new(92, 168, 142), "stomach"),
-                (272, 104, 420, new(232, 208, 160), "brain"),
-                (868, 96, 410, new(92, 108, 160), "lungs"), (972, 70, 350, new(226, 150, 120), "tooth"),
-                (1050, 100, 390, new(120, 84, 120), "knee-cap"),
-            ];
-            foreach (var (x, width, tall, color, sign) in books)
+        (float X, float Wide, float High, SKColor Color, float Roll, Action<Clay> Sign)[] books =
+        [
+            (-40, 8, 30, new(190, 72, 90), 0, c => c.Heart(Material.Gilt, default, 2)),
+            (-32.6f, 6, 26, new(84, 156, 132), 0, c => c.Ball(Material.Gilt, default, new Vector3(1.6f, 2.2f, 0.5f))),
+            (-25, 8.6f, 32, new(206, 176, 122), 0, c => c.Ring(Material.Gilt, default, 1.8f, 0.5f)),
+            (-16, 6.4f, 27, new(112, 76, 118), 9,
+                c => c.Cut(Material.Gilt, "M-1.6 -2C0 -3 0 -3 1.6 -2C2 0 1.4 2 1 2.6L0 1L-1 2.6C-1.4 2 -2 0 -1.6 -2Z",
+                    0.8f, 0.2f)),
+            (25, 7.4f, 30, new(82, 98, 150), -5, c => c.Heart(Material.Gilt, default, 1.8f)),
+            (33, 6.4f, 27, new(206, 126, 96), 0,
+                c => c.Cut(Material.Gilt, "M-1.6 -2C0 -3 0 -3 1.6 -2C2 0 1.4 2 1 2.6L0 1L-1 2.6C-1.4 2 -2 0 -1.6 -2Z",
+                    0.8f, 0.2f)),
+            (41, 8.6f, 31, new(112, 76, 118), 0, c => c.Ring(Material.Gilt, default, 1.8f, 0.5f)),
+        ];
+        foreach (var (x, wide, high, color, roll, sign) in books)
+            set.Put(new(c =>
             {
-                var book = Paths.Rect(x, Board - tall, width, tall);
-                p.Shadow(book, 10, 0.7f, 8);
-                p.Shape(book, new Material(color, Grain.Leather, 1, 0.6f), 10, upright: true);
-                p.Raise(book, 6, 10);
-                foreach (var y in new[] { 0.12f, 0.86f })
-                    p.Form(Paths.Rect(x + 6, book.Top + tall * y, width - 12, 14), Material.Gilt, 2);
-                p.Engrave($"game-icons:{sign}", book.MidX, book.Top + tall * 0.34f, width * 0.66f,
-                    Material.Gilt.Color.Lit(0.3f), depth: 1);
-            }
-        });
-        s.Apart("surgery-shelf-tablet", p => p.Put(Items.Tablet with { Turn = -4 }, 620, Board, 320));
+                var cover = new Material(color, Grain.Leather, 1, 0.5f, 0.1f);
+                c.Block(Makings.Paper, new(0, -high / 2, -2), new(wide - 1.4f, high - 1, 18), 0.3f);
+                c.Block(cover, new(0, -high / 2, -1), new(wide, high, 18), 1.4f);
+                c.Block(Makings.Paper, new(0, -high, -3), new(wide - 1.8f, 1.6f, 15), 0.3f);
+                foreach (var y in new[] { 0.14f, 0.2f, 0.84f })
+                    c.Block(Material.Gilt, new(0, -high * y, 7.8f), new(wide - 0.8f, 0.7f, 0.9f), 0.2f);
+                using (c.At(0, -high * 0.66f, 8.1f))
+                    sign(c);
+            }), x, Board, 1, roll: roll);
+        set.Put(Finds.Apple, -6, Board, 7, 20, scale: 0.55f);
+        set.Put(Finds.Stethoscope, 20, Board + 25, 13, scale: 0.9f);
+        set.Apart("surgery-shelf-tablet", OriskasThings.Tablet, 6.4f, Board, -2, -4, -9, scale: 1.3f);
     }
 }

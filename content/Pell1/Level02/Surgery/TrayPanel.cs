@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -31,7 +31,17 @@ internal sealed class TrayPanel : ItemPanel
     /// <summary>A centimetre of the syringe.</summary>
     private const float Size = 30;
 
-    private static readonly Material Steel = Material.Steel.Lit(0.3f) with { Gloss = 0.9f };
+    /// <summary>From above, with a hollow for the cotton wool.</summary>
+    private static readonly Sculpture Tray = new Sculpture(c =>
+    {
+        c.Block(SurgeryMaterials.Chrome.Lit(-0.1f), default, new(36, 20, 3), 1.4f);
+        c.Block(SurgeryMaterials.Chrome.Lit(-0.3f), new(0, 0, 1.7f), new(32, 16, 2.6f), 1.2f, cut: true);
+        c.Ball(SurgeryMaterials.Chrome.Lit(-0.4f), new(10.8f, 4, 1.4f), new Vector3(4, 3.2f, 1.8f), cut: true);
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(SurgeryMaterials.Chrome, 0.5f, 0.5f, 0, new(side * 17.6f, -4, 0.6f), new(side * 19.6f, -3, 1),
+                new(side * 19.6f, 3, 1), new(side * 17.6f, 4, 0.6f));
+    }).Seen(0, 0);
+
     private static readonly TrayPanel View = new();
     public static Painting Ground { get; } = View.Background("tray-panel");
     public static Painting Empty { get; } = View.Part("tray-panel-empty");
@@ -42,15 +52,7 @@ internal sealed class TrayPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
-        {
-            p.Plate(new SKRect(110, 150, 1150, 720), Steel, 100, 10);
-            var bed = new SKRect(160, 200, 1100, 670);
-            p.Shape(bed, Steel.Lit(-0.12f) with { Gloss = 0.2f }, 70);
-            p.Sink(bed, 8, 70);
-            using var pad = Paths.Oval(new SKRect(860, 470, 1050, 620));
-            p.Sink(pad, 5);
-        });
+        s.OnBack(p => p.PutAt(Tray, 630, 430, Size));
         s.Apart("tray-panel-empty", p => Barrel(p, 0));
         s.Apart("tray-panel-full", p => Barrel(p, 0.66f));
         s.Apart("tray-panel-tip", p => p.PutAt(OriskasThings.NeedleTip, 640, 380, Size, Footing.Lying));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level02;
@@ -6,22 +7,35 @@ namespace BrindleCove.Content.Pell1.Level02;
 internal static class TreatmentChairs
 {
     /// <summary>How much higher than others one sits in it.</summary>
-    private const float Raised = 14;
+    internal const float Raised = 14;
 
     private static readonly Material Leather = SurgeryMaterials.PinkLeather, Chrome = Material.Steel.Lit(0.25f);
 
+    private static readonly Material[] Wool =
+        [Makings.Cloth(new(118, 186, 162)), Makings.Cloth(new(224, 214, 196)), Makings.Cloth(new(214, 112, 128))];
+
     private static readonly Expression Patient = Expression.Of(Feeling.Worried) with { Nod = 0, Tilt = 0 };
 
+    /// <summary>He lies under a blanket that Oriska has knitted, and lets a hand hang down.</summary>
     public static Sculpture Flat { get; } = new(c =>
     {
-        Foot(c, 48);
-        using var lying = c.At(0, -56, 80, nod: -82);
-        c.Block(Leather, new(0, -88, -17), new(50, 178, 9), 4);
-        c.Block(Leather.Lit(0.1f), new(0, -158, -13), new(34, 22, 8), 3.6f);
+        Foot(c, 50);
+        using var lying = c.At(0, -60, 84, nod: -88);
+        c.Block(Leather, new(0, -88, -17), new(54, 180, 9), 4);
         foreach (var side in new[] { -1, 1 })
-            c.Rod(Chrome, 1.2f, 1.2f, 0, new(side * 26, -20, -18), new(side * 26, -160, -18));
-        c.Put(Puppets.Grandfather.In(Pose.Standing with { LeftHand = new(-8, -96, 15),
-            RightHand = new(7, -93, 17), Face = Patient }));
+            c.Rod(Chrome, 1.2f, 1.2f, 0, new(side * 28, -12, -18), new(side * 28, -164, -18));
+        c.Ball(Makings.Cloth(new(226, 220, 208)), new(0, -156, -8), new Vector3(23, 13, 7));
+        c.Put(Puppets.Grandfather.In(Pose.Standing with { LeftHand = new(-37, -92, -24),
+            LeftElbow = new(-1, 0, -0.4f), RightHand = new(3, -106, 13),
+            Look = -46, Nod = 16, Face = Patient }));
+        for (var i = 0; i < 12; i++)
+        {
+            var y = -8 - i * 7.4f;
+            var belly = 13 + MathF.Max(0, 1 - MathF.Abs(i - 10) / 5f) * 8;
+            c.Bend(Wool[i % 3], 4.2f, 4.2f, i == 0 ? 0 : 1.6f, new(-27, y, -14), new(-24, y, -2),
+                new(-13, y, belly), new(0, y, belly + 2),
+                new(13, y, belly), new(24, y, -2), new(27, y, -14));
+        }
     });
 
     public static Sculpture Upright { get; } = With(Pose.Sitting with { Look = -14, Face = Patient });

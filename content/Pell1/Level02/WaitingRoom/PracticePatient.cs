@@ -2,7 +2,6 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -36,8 +35,10 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>The doll that Oriska practises on. Flat, it lies on something.</summary>
-internal sealed class PracticePatient() : CloseUp(SurgeryLight.Neon)
+internal sealed class PracticePatient() : SmallSet(SurgeryLight.Neon, centimetre: 18, above: 12, far: 110)
 {
+    private const float Shelf = 17;
+
     private static readonly PracticePatient View = new();
     public static Painting Ground { get; } = View.Background("practice-patient");
     public static Painting Key { get; } = View.Part("practice-patient-key");
@@ -46,25 +47,30 @@ internal sealed class PracticePatient() : CloseUp(SurgeryLight.Neon)
     public static Painting Sitting { get; } = View.Part("practice-patient-sitting");
     public static Painting Pump { get; } = View.Part("practice-patient-pump");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.PaperedWall(50, -20, 130, 8);
+        set.NeonRing(23, -17, -19, 10);
+        set.Boards(SurgeryMaterials.CreamEnamel.Lit(-0.14f) with { Grain = Grain.Wood, Strength = 0.4f }, 0, Shelf, 2, 100, 42,
+            3, 2);
+        set.Shape(c =>
         {
-            p.Papered(Whole, SurgeryMaterials.WaitingRoomPaper, 170);
-            p.Hollow(Whole, 100);
-            p.FloorGround(new SKRect(0, 590, Width, 780), 300, (q, r) => q.Shape(r, SurgeryMaterials.CreamEnamel), 1.2f);
-            p.Form(new SKRect(-20, 770, 1280, 900), SurgeryMaterials.CreamEnamel.Lit(-0.1f), 8);
+            for (var i = 0; i < 5; i++)       // magazines that nobody has fetched since
+                using (c.At(-27 + i % 2, Shelf - 0.8f - i * 1.4f, -10, i * 23 % 30 - 12))
+                    c.Block(new(i % 2 == 0 ? new(116, 164, 160) : new(214, 168, 104), Grain.Paper, 1, 0.4f),
+                        default, new(15, 1.2f, 11), 0.4f);
         });
-        s.Apart("practice-patient-key", p => p.Put(Items.WindUpKey with { Turn = -12 }, 960, 760, 130, Footing.Lying));
-        s.Apart("practice-patient-flat", p => p.Put(PracticeDolls.Flat, 640, 740, 165));
-        s.Apart("practice-patient-valve", p =>
+        set.Put(Finds.Spectacles, -27, Shelf - 7, -8, 24, scale: 0.6f);
+        set.Put(Finds.Cactus, 29, Shelf, -9, scale: 0.62f);
+        set.Apart("practice-patient-key", Set.Lying(new(OriskasThings.WindUpKey), -14), 16, Shelf, 9, scale: 0.8f);
+        set.Apart("practice-patient-flat", PracticeDolls.Flat, 0, Shelf, 5, -6, scale: 1.2f);
+        set.Apart("practice-patient-valve", new(c =>
         {
-            using (var ring = Paths.Circle(566, 650, 34))
-                p.Form(ring, SurgeryMaterials.Chrome, 5, 6);
-            using var hole = Paths.Circle(566, 650, 15);
-            p.Fill(hole, Tone.Shade);
-        });
-        s.Apart("practice-patient-sitting", p => p.Put(PracticeDolls.Sitting, 520, 740, 680));
-        s.Apart("practice-patient-pump", p => p.Put(Items.Pump, 220, 800, 290));
+            c.Rod(SurgeryMaterials.Chrome, 1, 0.8f, 0, new(0, 0, 0), new(0, -2.4f, 0));
+            c.Hoop(SurgeryMaterials.Chrome, -2.4f, 1.1f, 0.5f);
+            c.Ball(Makings.Dark, new(0, -2.6f, 0), new Vector3(0.8f, 0.3f, 0.8f));
+        }), -2, Shelf - 3.4f, 7);
+        set.Apart("practice-patient-sitting", PracticeDolls.Sitting, -6, Shelf, 0, 8, scale: 1.34f);
+        set.Apart("practice-patient-pump", OriskasThings.FootPump, -23, Shelf, 10, 18, scale: 0.9f);
     }
 }

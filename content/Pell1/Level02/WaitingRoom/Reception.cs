@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 
@@ -61,8 +61,14 @@ public sealed partial class Level02Scene
 
 /// <summary>Under the sheet: the counter of a reception, with a cradle for a telephone, a bell that says please, and a board that
 /// calls numbers.</summary>
-internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
+internal sealed class Reception() : SmallSet(SurgeryLight.Neon, centimetre: 12, above: 6, far: 170)
 {
+    private const float Top = 15;
+
+    private static readonly SKColor Unlit = new(96, 88, 120), Amber = new(255, 206, 110);
+
+    private static readonly Material Linen = new(new(212, 196, 190), Grain.Cloth, 1.2f, 0.9f);
+
     private static readonly Reception View = new();
     public static Painting Ground { get; } = View.Background("reception");
     public static Painting Cradle { get; } = View.Part("reception-cradle");
@@ -74,111 +80,115 @@ internal sealed class Reception() : CloseUp(SurgeryLight.Neon)
     public static Painting Lamp { get; } = View.Part("reception-lamp");
     public static Painting Sheet { get; } = View.Part("reception-sheet");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
+    {
+        set.PaperedWall(60, -20, 190, 11);
+        set.Shape(c =>
+        {
+            c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.12f), new(0, Top + 1.6f, 2), new(110, 3.2f, 36), 1.4f);
+            c.Rod(SurgeryMaterials.Chrome, 0.8f, 0.8f, 0, new(-54, Top + 2, 20.4f), new(54, Top + 2, 20.4f));
+            for (var i = 0; i < 9; i++)
+                c.Block(SurgeryMaterials.MintEnamel.Lit(-0.22f), new((i - 4) * 12.2f, Top + 22, 14), new(11.8f, 36, 6), 1.6f);
+        });
+        set.Shape(c =>
+        {
+            foreach (var x in new[] { -10f, 36 })
+                c.Rod(SurgeryMaterials.Chrome, 1.3f, 1.3f, 0, new(x, Top, -11), new(x, -14, -11));
+            c.Block(SurgeryMaterials.Chrome.Lit(-0.1f), new(13, -20.6f, -11), new(54, 24, 6), 3);
+            c.Block(Makings.Glaze(new(34, 32, 60)), new(13, -20.6f, -8), new(48, 18.6f, 2), 1);
+            foreach (var x in new[] { 1.6f, 24.4f })
+                c.Block(Makings.Glaze(new(50, 44, 80)), new(x, -20.6f, -7), new(20, 16.4f, 1.6f), 1);
+            c.Ring(SurgeryMaterials.Chrome, new(13, -5.4f, -9), 2.6f, 0.7f);
+            c.Ball(Makings.Glaze(new(62, 112, 86)), new(13, -5.4f, -9), 2.3f);
+            c.Rod(SurgeryMaterials.Chrome, 0.9f, 0.9f, 0, new(13, -9, -10), new(13, -7, -10));
+        });
+        set.Shape(c =>
+        {
+            c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.14f), new(-33, -19, -18), new(25, 16, 2.4f), 1.4f);
+            c.Block(new(new(236, 168, 172), Grain.Paper, 1, 0.4f), new(-33, -18.6f, -16.4f), new(19, 10.6f, 0.8f), 0.3f);
+            c.Ball(SurgeryMaterials.Chrome, new(-33, -25.4f, -16.4f), 1.1f);
+        });
+        set.Put(new(c => c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.08f), new(0, -4.6f, 0), new(17, 9.4f, 1), 0.4f)), 35, Top,
+            9, -8, -14);
+        set.Put(Finds.Hibiscus, 49, Top, -6, -20, scale: 0.9f);
+        set.Apart("reception-cradle", new(Holder), -21, Top, 3, 6);
+        set.Apart("reception-phone", new(c =>
+        {
+            Holder(c);
+            using (c.At(0, -2.4f, -0.6f, nod: -12, scale: 1.5f))
+                Phones.Case(c, new(96, 186, 166));
+        }), -21, Top, 3, 6);
+        set.Apart("reception-question", new(c =>
+        {
+            using (c.At(0, -2.4f, -0.6f, nod: -12, scale: 1.5f))
+                Phones.EyeTest(c);
+        }), -21, Top, 3, 6);
+        set.Apart("reception-bell", Finds.DeskBell, 11, Top, 8, scale: 1.25f);
+        set.Apart("reception-lamp", new(c => c.Ball(Makings.Glaze(new(120, 246, 146)) with { Glow = 0.9f }, default, 2.5f)),
+            13, -5.4f, -8.8f);
+        set.Apart("reception-sheet", new(Cloth), 0, 0, 0);
+    }
+
+    protected override void Air(Scenery s)
     {
         s.OnBack(p =>
         {
-            p.Papered(Whole, SurgeryMaterials.WaitingRoomPaper, 170);
-            using (var seam = Paths.Box(new SKRect(60, -20, 1200, 900)))
-                p.Line(seam, Tone.Shade.Fade(0.7f), 7);
-            p.Hollow(Whole, 90, strength: 0.7f);
-            p.Plate(new SKRect(470, 40, 1110, 330), SurgeryMaterials.Chrome, 34, 8);
-            p.Fill(new SKRect(500, 70, 1080, 300), new(34, 34, 62), 18);
-            p.Hollow(new SKRect(500, 70, 1080, 300), 30, 18);
-            Digits(p, new SKColor(96, 88, 120));
-            p.Plate(new SKRect(120, 90, 390, 250), SurgeryMaterials.Cream, 14, 5);
-            p.Put(Items.Ticket, 255, 226, 112, Footing.Hanging);
-            p.Form(new SKRect(778, 326, 802, 366), SurgeryMaterials.Chrome, 3, upright: true);
-            p.MetalRing(790, 390, 38, 26, SurgeryMaterials.Chrome);
-            using (var bulb = Paths.Circle(790, 390, 27))
-                p.Form(bulb, new Material(new(58, 112, 84), Grain.None, Gloss: 0.7f), 4);
-            p.Form(new SKRect(-20, 600, 1280, 900), SurgeryMaterials.MintEnamel.Lit(-0.14f), 10);
-            for (var x = 20; x < 1260; x += 120)
-                p.Line(x, 690, x, 870, Tone.Shade.Fade(0.3f), 6);
-            p.Form(new SKRect(-20, 590, 1280, 680), SurgeryMaterials.CreamEnamel, 20);
-            Please(p);
+            Digits(p, Unlit, "00");
+            p.Text("48", 262, 242, 82, new(150, 44, 72), by: Writing.Sign);
+            p.Text("Please", 1058, 576, 52, new(150, 50, 84), by: Writing.OldHand);
         });
-        s.Apart("reception-cradle", Stand);
-        s.Apart("reception-phone", p =>
-        {
-            p.Put(Items.Phone, 380, 580, 320, Footing.Hanging);
-            p.Form("M206 560L524 560L540 620L190 620Z", SurgeryMaterials.Chrome.Lit(0.05f), 6, 8);
-        });
-        s.Apart("reception-question", p =>
-        {
-            // The glass of the telephone as it stands in its cradle.
-            const float Scale = 320 / 220f;
-            var glass = SKRect.Create(351 + OriskasTelephone.Screen.Left * Scale,
-                580 + (OriskasTelephone.Screen.Top - 108) * Scale, OriskasTelephone.Screen.Width * Scale,
-                OriskasTelephone.Screen.Height * Scale);
-            p.Fill(glass, new(24, 60, 74), 4);
-            p.Eye(glass.MidX, glass.Top + 62, 84, new(180, 255, 232));
-            for (var line = 0; line < 4; line++)
-                p.Line(glass.MidX - 18 - line * 10, glass.Top + 122 + line * 30, glass.MidX + 18 + line * 10,
-                    glass.Top + 122 + line * 30, line == 3 ? new SKColor(255, 216, 120) : new(120, 190, 190), 10);
-            p.Later(q => q.Glow(glass.MidX, glass.MidY, 170, new(120, 240, 220), 0.35f));
-        });
-        s.Apart("reception-bell", p => p.Put(Finds.DeskBell, 760, 622, 190));
-        s.Apart("reception-board", p => LitBoard(p, "00"));
-        s.Apart("reception-called", p => LitBoard(p, "48"));
-        s.Apart("reception-lamp", p =>
-        {
-            using var bulb = Paths.Circle(790, 390, 24);
-            p.Form(bulb, new Material(new(130, 250, 150), Grain.None, Gloss: 0.4f), 4);
-            p.Shining(bulb);
-            p.Later(q => q.Glow(790, 390, 90, new(120, 255, 150), 0.7f));
-        });
-        s.Apart("reception-sheet", Cloth);
+        s.Apart("reception-board", p => Digits(p, Amber, "00"));
+        s.Apart("reception-called", p => Digits(p, Amber, "48"));
     }
 
-    private static void Stand(Painter p)
+    /// <summary>A stand of chrome with a lip that a telephone leans in.</summary>
+    private static void Holder(Clay c)
     {
-        p.Form("M220 600L250 420L480 420L510 600Z", SurgeryMaterials.Chrome, 6, 14);
-        p.Fill(new SKRect(270, 436, 460, 580), Tone.Shade.Lit(0.14f), 10);
-        p.Hollow(new SKRect(270, 436, 460, 580), 20, 10);
-        p.Form("M206 560L524 560L540 620L190 620Z", SurgeryMaterials.Chrome.Lit(0.05f), 6, 8);
+        c.Block(SurgeryMaterials.Chrome, new(0, -1.2f, 0), new(17, 2.4f, 13), 1);
+        using (c.At(0, -2, -3.4f, nod: -12))
+            c.Block(SurgeryMaterials.Chrome.Lit(-0.1f), new(0, -7, 0), new(11, 15, 1.6f), 0.8f);
+        c.Block(SurgeryMaterials.Chrome.Lit(0.06f), new(0, -3, 3.4f), new(15, 3, 1.6f), 0.7f);
     }
 
-    private static void Please(Painter p)
+    /// <summary>One cloth hangs from a rail over all of it; what stands below presses through.</summary>
+    private static void Cloth(Clay c)
     {
-        p.Form("M940 616L962 496L1128 496L1150 616Z", SurgeryMaterials.Cream, 5, 8);
-        p.Text("Please", 1045, 570, 50, new(150, 50, 84));
-    }
-
-    /// <summary>One cloth over the board, one over the counter: what lies under them can be guessed.</summary>
-    private static void Cloth(Painter p)
-    {
-        var cloth = SurgeryMaterials.Cream with { Grain = Grain.Cloth };
-        p.Cover(new SKRect(70, 4, 1160, 446), cloth.Lit(-0.16f), 22, q =>
+        c.Rod(SurgeryMaterials.Chrome, 1, 1, 0, new(-60, -37, -4), new(60, -37, -4));
+        c.Block(Linen, new(0, -12, -7), new(100, 50, 2.4f), 1.2f);
+        c.Block(Linen, new(13, -20.6f, -3), new(54, 23, 9), 3, join: 2.4f);
+        c.Block(Linen, new(-33, -19, -5), new(24, 15, 6), 2, join: 2.4f);
+        c.Block(Linen, new(-21, 6, 3), new(13, 17, 10), 2, join: 4);
+        c.Block(Linen, new(35, 10, 9), new(17, 9, 3), 1, join: 3);
+        c.Ball(Linen, new(11, 11.6f, 8), new Vector3(8.8f, 9, 8.8f), join: 4);
+        c.Ball(Linen, new(11, 2.6f, 8), 2, join: 2);
+        c.Block(Linen, new(0, 14.4f, 4), new(102, 2.6f, 35), 1.2f, join: 5);
+        c.Block(Linen, new(0, 32, 20), new(102, 36, 2), 1, join: 3);
+        for (var i = 0; i < 9; i++)
         {
-            q.Fill(new SKRect(470, 40, 1110, 330), SKColors.Black, 34);
-            q.Fill(new SKRect(120, 90, 390, 250), SKColors.Black, 14);
-        });
-        p.Cover(new SKRect(40, 380, 1224, 880), cloth, 26,
-            q =>
-            {
-                Stand(q);
-                q.Put(Finds.DeskBell, 760, 622, 190, Footing.Free);
-                Please(q);
-            },
-            q => q.Fill(new SKRect(96, 600, 1164, 900), SKColors.Black, 10));
-    }
-
-    private static void LitBoard(Painter p, string number)
-    {
-        p.Fill(new SKRect(500, 70, 1080, 300), new(44, 38, 72), 18);
-        Digits(p, new SKColor(255, 214, 120), number);
-        p.Later(q => q.Glow(790, 186, 330, new(255, 196, 110), 0.4f));
-    }
-
-    private static void Digits(Painter p, SKColor color, string number = "00")
-    {
-        foreach (var (x, digit) in new[] { (680f, number[..1]), (900, number[1..]) })
-        {
-            p.Fill(Paths.Rect(x - 96, 90, 192, 190), new SKColor(24, 22, 44), 12);
-            p.Text(digit, x, 250, 180, color);
-            p.Line(x - 96, 185, x + 96, 185, Tone.Shade, 5);
+            var x = -50 + i * 12 + i * 5 % 4;
+            c.Rod(Linen, 1.4f, 4 + i % 3 * 0.6f, 1.4f, new(x, 17, 20.6f), new(x + i % 2 * 2, 28, 22), new(x - 1, 52, 23));
         }
+        for (var i = 0; i < 9; i++)
+        {
+            var x = -46 + i * 11.5f;
+            c.Rod(Linen, 2.8f, 1, 1.2f, new(x, -36, -5.6f), new(x + 1, -33, -5),
+                new(x, x > -16 && x < 42 ? -32 : x < -20 ? -27 : 8, -6));
+            c.Ring(SurgeryMaterials.Chrome, new(x, -37, -4), 1.5f, 0.35f);
+        }
+        c.Patch(Makings.Cloth(new(214, 150, 96)), Makings.Cloth(Makings.Navy), new(28, -3, -5.4f), 5.4f, roll: -12);
+    }
+
+    private static void Digits(Painter p, SKColor color, string number)
+    {
+        foreach (var (x, digit) in new[] { (649f, number[..1]), (911, number[1..]) })
+        {
+            if (color == Amber)
+                p.Fill(Paths.Rect(x - 106, 104, 212, 178), new SKColor(58, 48, 84), 10);
+            p.Text(digit, x, 256, 168, color);
+            p.Line(x - 112, 193, x + 112, 193, Tone.Shade.Fade(0.8f), 5);
+        }
+        if (color == Amber)
+            p.Later(q => q.Glow(780, 193, 330, new(255, 196, 110), 0.4f));
     }
 }
 

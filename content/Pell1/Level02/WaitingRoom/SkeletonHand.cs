@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -20,9 +19,9 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>The skeleton in its sun hat, one hand held out.</summary>
-internal sealed class SkeletonHand() : CloseUp(SurgeryLight.Neon)
+internal sealed class SkeletonHand() : SmallSet(SurgeryLight.Neon, centimetre: 11, above: 4, far: 150)
 {
-    private static readonly SKColor Bone = new(246, 234, 208);
+    private const float X = -14, Y = 122;
 
     private static readonly SkeletonHand View = new();
     public static Painting Ground { get; } = View.Background("skeleton-hand");
@@ -30,56 +29,24 @@ internal sealed class SkeletonHand() : CloseUp(SurgeryLight.Neon)
     public static Painting Open { get; } = View.Part("skeleton-hand-open");
     public static Painting Figure { get; } = View.Part("skeleton-hand-figure");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.PaperedWall(80, -30, 200, 11);
+        set.NeonRing(44, -34, -26, 13);
+        set.Put(new(Skeletons.Body), X, Y, 0, turn: 6);
+        set.Apart("skeleton-hand-shut", new(c =>
         {
-            p.Papered(Whole, SurgeryMaterials.WaitingRoomPaper, 170);
-            p.Hollow(Whole, 100);
-            p.Put(new Prop(Kit.Surgeries.Skeleton(Bone)), 360, 1560, 1500, Footing.Hanging);
-            p.Put(new Prop(Kit.Surgeries.SunHat(new(206, 88, 104))), 322, 260, 260, Footing.Hanging);
-            using (var patch = Paths.Oval(new SKRect(560, 440, 800, 700)))
-            using (p.Inside(patch))
-                p.Papered(Whole, SurgeryMaterials.WaitingRoomPaper, 170);
-            foreach (var (line, width) in new[] { ("M486 640C560 660 640 640 700 600", 30f),
-                ("M492 612C570 630 640 612 694 576", 22) })
-                p.Strand(line, Bone, width);
-        });
-        s.Apart("skeleton-hand-shut", p =>
+            Skeletons.Hand(c, 1);
+            using (Skeletons.InHand(c))
+            using (c.At(0, 2, 1, roll: 78, scale: 0.8f))
+                c.Put(Patients.Of());
+        }), X, Y, 0, turn: 6);
+        set.Apart("skeleton-hand-open", new(c => Skeletons.Hand(c, 0.1f)), X, Y, 0, turn: 6);
+        set.Apart("skeleton-hand-figure", new(c =>
         {
-            Palm(p);
-            for (var i = 0; i < 4; i++)
-                Finger(p, $"M{806 - i * 4} {500 + i * 40}C{880} {486 + i * 40} {896} {530 + i * 38} {830} {536 + i * 36}", 26);
-            Finger(p, "M740 640C790 690 840 660 850 620", 28);
-        });
-        s.Apart("skeleton-hand-open", p =>
-        {
-            Palm(p);
-            for (var i = 0; i < 4; i++)
-                Finger(p,
-                    $"M{806 - i * 6} {510 + i * 36}C{900 + i * 8} {470 + i * 44} {980 + i * 6} {462 + i * 54} {1050 - Math.Abs(i - 1) * 30} {470 + i * 62}",
-                    26);
-            Finger(p, "M740 640C780 700 850 760 910 770", 28);
-        });
-        s.Apart("skeleton-hand-figure", p => p.Put(Items.Figure with { Turn = 74 }, 850, 690, 240, Footing.Hanging));
-    }
-
-    private static void Palm(Painter p)
-    {
-        for (var i = 0; i < 4; i++)
-            p.Strand($"M700 {574 + i * 12}C740 {560 + i * 20} 770 {530 + i * 34} 806 {506 + i * 38}", Bone, 26);
-        p.Strand("M700 610C716 630 730 636 740 642", Bone, 26);
-    }
-
-    private static void Finger(Painter p, string line, float width)
-    {
-        p.Strand(line, Bone, width);
-        using var path = Paths.Parse(line);
-        using var measure = new SKPathMeasure(path);
-        foreach (var share in new[] { 0.02f, 0.42f, 0.74f })
-        {
-            var joint = measure.GetPosition(measure.Length * share);
-            p.Ball(joint.X, joint.Y, width * 0.64f, new Material(Bone, Grain.Plaster, 0.5f, 0.2f));
-        }
+            using (Skeletons.InHand(c))
+            using (c.At(0, 2, 1, roll: 78, scale: 0.8f))
+                c.Put(Patients.Of());
+        }), X, Y, 0, turn: 6);
     }
 }

@@ -1,7 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -32,11 +32,13 @@ public sealed partial class Level02Scene
     }
 }
 
-/// <summary>A tin ambulance without its key. Two patients wait in it.</summary>
-internal sealed class ToyAmbulance() : CloseUp(SurgeryLight.Neon)
+/// <summary>A tin ambulance without its key. Two patients wait in it, at the feet of a third one.</summary>
+internal sealed class ToyAmbulance() : SmallSet(SurgeryLight.Neon, centimetre: 26, above: 11, far: 90)
 {
     /// <summary>It drives to the left so far.</summary>
     public const int Way = 130;
+
+    private const float Floor = 11, Start = Way / 26f;
 
     private static readonly ToyAmbulance View = new();
     public static Painting Ground { get; } = View.Background("toy-ambulance");
@@ -47,35 +49,38 @@ internal sealed class ToyAmbulance() : CloseUp(SurgeryLight.Neon)
     public static Painting Figure2 { get; } = View.Part("toy-ambulance-figure-2");
     public static Painting Figure3 { get; } = View.Part("toy-ambulance-figure-3");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.PaperedWall(Floor, -26, 100, 7);
+        set.TiledFloor(Floor, 2, 90, 60, 9);
+        set.Put(new(Skeletons.Legs), -17, Floor, -15, 8, scale: 0.8f);
+        set.Put(Finds.Newspaper, 21, Floor, -20, -14, nod: -14, scale: 0.9f);
+        set.Apart("toy-ambulance-shut", WaitingThings.Ambulance(isOpen: false), Start - 3, Floor, 0);
+        set.Apart("toy-ambulance-keyhole", new(c =>
         {
-            p.Papered(new SKRect(0, 0, Width, 420), SurgeryMaterials.WaitingRoomPaper, 170);
-            p.Form(new SKRect(-20, 390, 1280, 430), SurgeryMaterials.Chrome, 6);
-            p.FloorGround(new SKRect(0, 428, Width, Height), 520, (q, r) =>
+            c.Ring(Material.Brass, default, 1.2f, 0.4f);
+            c.Block(Makings.Dark, default, new(1.1f, 1.1f, 0.6f), 0.1f);
+        }), Start - 4.6f, Floor - 7.6f, 6);
+        set.Apart("toy-ambulance-key", new(Wound), Start - 4.6f, Floor - 7.6f, 6);
+        set.Apart("toy-ambulance-open", new(c =>
+        {
+            c.Put(WaitingThings.Ambulance(isOpen: true));
+            using (c.At(-1.6f, -7.6f, 6))
+                Wound(c);
+        }), -3, Floor, 0);
+        set.Apart("toy-ambulance-figure-2", Set.Lying(new(Patients.Of()), 66), 14.4f, Floor, 8, scale: 0.52f);
+        set.Apart("toy-ambulance-figure-3", Patients.Of(), 18, Floor, 0, -14, scale: 0.52f);
+    }
+
+    /// <summary>The key in its hole: two wings that turn.</summary>
+    private static void Wound(Clay c)
+    {
+        c.Rod(Material.Steel, 0.6f, 0.6f, 0, default, new(0, 0, 2.6f));
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(0, 0, 2.8f, roll: -24))
             {
-                q.Blocks(r, SurgeryMaterials.Cream.Lit(-0.1f), 170, 170, 5, 0, 0.03f, 4);
-                for (var i = 0; i < 24; i++)
-                    if ((i / 8 + i) % 2 == 0)
-                        q.Shape(Paths.Rect(i % 8 * 170 + 3, i / 8 * 170 + 3, 164, 164), SurgeryMaterials.Mint.Lit(-0.14f), 4);
-            });
-            p.Hollow(Whole, 80, strength: 0.6f);
-        });
-        s.Apart("toy-ambulance-shut", p => p.Put(WaitingThings.Ambulance(isOpen: false), 540 + Way, 720, 440));
-        s.Apart("toy-ambulance-keyhole", p =>
-        {
-            using (var ring = Paths.Circle(500 + Way, 470, 34))
-                p.Form(ring, Material.Brass, 5, 4);
-            p.Fill(Paths.Rect(488 + Way, 458, 24, 24), Tone.Shade, 3);
-        });
-        s.Apart("toy-ambulance-key", p => KeyRings.WindUpInPlace(p, 500 + Way, 470));
-        s.Apart("toy-ambulance-open", p =>
-        {
-            p.Put(WaitingThings.Ambulance(isOpen: true), 540, 720, 440);
-            KeyRings.WindUpInPlace(p, 500, 470);
-        });
-        s.Apart("toy-ambulance-figure-2", p => p.Put(Items.Figure with { Turn = 82 }, 1010, 790, 200, Footing.Lying));
-        s.Apart("toy-ambulance-figure-3", p => p.Put(Items.Figure, 1110, 700, 200));
+                c.Ball(SurgeryMaterials.Chrome, new(side * 2, 0, 0), new Vector3(2, 1.6f, 0.5f));
+                c.Ball(Makings.Dark, new(side * 2.3f, 0, 0), new Vector3(0.7f, 0.6f, 1), cut: true);
+            }
     }
 }

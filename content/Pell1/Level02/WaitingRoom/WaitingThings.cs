@@ -8,25 +8,6 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <summary>What Oriska kept of her old waiting room.</summary>
 internal static class WaitingThings
 {
-    /// <summary>A machine that gives out numbers; it hangs on a wall, its slot at (0, 30).</summary>
-    public static void TicketMachine(Painter p)
-    {
-        using (var body = Paths.Mirrored("M0 -116C40 -116 56 -90 56 -56L56 40C56 66 40 80 0 80Z"))
-            p.Form(body, SurgeryMaterials.PinkEnamel, 4, 12, upright: true);
-        using (var drum = Paths.Circle(0, -54, 40))
-        {
-            p.Form(drum, SurgeryMaterials.Chrome, 3, 2);
-            using var window = Paths.Circle(0, -54, 29);
-            p.Blend(window, new SKPoint(-20, -80), new SKPoint(20, -30), new(70, 78, 106), new(40, 42, 70));
-            p.Hollow(window, 6);
-        }
-        p.Plate(new SKRect(-36, 10, 36, 34), SurgeryMaterials.Chrome, 6, 2);
-        p.Fill(new SKRect(-26, 19, 26, 25), Tone.Shade, 2);
-        using (var button = Paths.Circle(0, 55, 13))
-            p.Form(button, SurgeryMaterials.MintEnamel, 3, 2);
-        p.Engrave("game-icons:ticket", 0, -100, 20, SurgeryMaterials.Cream.Color, depth: 0);
-    }
-
     /// <summary>A kitchen radio of cream and mint.</summary>
     public static Figure Radio() => new(new SKRect(-96, -138, 96, 0), p =>
     {
@@ -44,24 +25,6 @@ internal static class WaitingThings
         p.Gauge(56, -68, 27, 0.4f, SurgeryMaterials.Chrome);
         foreach (var x in new[] { 38f, 72 })
             p.Knob(x, -22, 9, SurgeryMaterials.Chrome);
-    });
-
-    /// <summary>A box of tin with a number lock.</summary>
-    public static Figure Toolbox() => new(new SKRect(-112, -134, 112, 0), p =>
-    {
-        using (var handle = Paths.Parse("M-50 -96C-50 -136 50 -136 50 -96"))
-        {
-            p.Line(handle, Tone.Shade, 13);
-            p.Line(handle, SurgeryMaterials.Chrome.Color, 9);
-        }
-        p.Form(new SKRect(-112, -102, 112, 0), SurgeryMaterials.PinkEnamel, 10);
-        p.Form(new SKRect(-112, -102, 112, -66), SurgeryMaterials.PinkEnamel.Lit(0.12f), 10);
-        p.Line(-110, -65, 110, -65, Tone.Shade.Fade(0.7f), 3);
-        p.Plate(new SKRect(-46, -78, 46, -42), Material.Brass, 5, 2);
-        for (var i = 0; i < 4; i++)
-            p.Fill(Paths.Rect(-38 + i * 20, -72, 16, 24), SurgeryMaterials.Cream.Color, 2);
-        foreach (var x in new[] { -84f, 84 })
-            p.Plate(Paths.Rect(x - 9, -76, 18, 24), SurgeryMaterials.Chrome, 3, 2);
     });
 
     /// <summary>An ambulance of tin. Its key belongs into its side, behind the doors.</summary>
@@ -92,39 +55,60 @@ internal static class WaitingThings
             c.Block(tin.Lit(-0.05f), new(2.2f, 0, 0), new(4.6f, 9.4f, 0.7f), 0.3f);
     }).Seen(4, 6);
 
-    /// <summary>Something square under a sheet.</summary>
-    public static void Sheet(Painter p, SKRect r)
+    /// <summary>Something square under a sheet: a board above, a bell on a counter below it.</summary>
+    public static Sculpture Covered { get; } = new(c =>
     {
-        using var cloth = Paths.Parse("M4 6C30 -2 70 -2 96 6C102 40 98 70 104 100C92 96 84 102 72 98C60 94 50 103 38 98"
-            + "C26 94 14 102 -4 100C2 70 -2 40 4 6Z",
-            r.Left, r.Top, r.Width / 100, r.Height / 100);
-        p.Shadow(cloth, 14, 0.8f);
-        p.Shape(cloth, SurgeryMaterials.Cream with { Grain = Grain.Cloth });
-        using (p.Inside(cloth))
-            for (var i = 0; i < 8; i++)
-            {
-                var x = r.Left + r.Width * (0.06f + i * 0.126f);
-                using var fold = Paths.Parse($"M{x} {r.Top + 16 + i % 3 * 14}"
-                    + $"C{x - 5} {r.MidY - 30} {x + 7} {r.MidY + 40} {x - 3} {r.Bottom}");
-                p.SoftLine(fold, new SKColor(96, 72, 104).Fade(0.5f), 10, 4);
-                using (p.At(-9, 0))
-                    p.SoftLine(fold, SKColors.White.Fade(0.45f), 6, 3);
-            }
-        p.Raise(cloth, 3);
-    }
+        var linen = new Material(new(206, 190, 190), Grain.Cloth, 1, 0.8f);
+        c.Rod(SurgeryMaterials.Chrome, 1.2f, 1.2f, 0, new(-38, -134, 6), new(38, -134, 6));
+        c.Block(linen, new(0, -96, 3), new(70, 76, 3), 1.4f);
+        c.Block(linen, new(8, -112, 6), new(46, 24, 9), 3, join: 4);
+        c.Block(linen, new(0, -62, 12), new(72, 5, 30), 2, join: 7);
+        c.Block(linen, new(-20, -73, 11), new(12, 18, 9), 2, join: 6);
+        c.Ball(linen, new(13, -67, 14), new Vector3(9, 10, 8), join: 6);
+        c.Block(linen, new(0, -32, 26), new(74, 60, 3), 1.4f, join: 5);
+        for (var i = 0; i < 7; i++)
+        {
+            c.Rod(linen, 1.6f, 4.6f, 2, new(-33 + i * 11, -58, 26), new(-32 + i * 10.6f + i % 2 * 2, -30, 28),
+                new(-35 + i * 11.6f, -1, 30));
+            c.Rod(linen, 2.6f, 1.2f, 1.6f, new(-32 + i * 10.6f, -133, 5), new(-32 + i * 10.6f, -126, 4));
+        }
+    });
 
     /// <summary>The counter of a reception, its board for numbers above it.</summary>
-    public static void Counter(Painter p, SKRect r)
+    public static Sculpture Counter { get; } = new(c =>
     {
-        p.Plate(new SKRect(r.Left + 34, r.Top + 6, r.Right - 14, r.Top + 62), SurgeryMaterials.Chrome, 8, 2);
-        p.Fill(new SKRect(r.Left + 42, r.Top + 14, r.Right - 22, r.Top + 54), new(34, 34, 62), 4);
-        foreach (var x in new[] { r.MidX - 16, r.MidX + 30 })
-            p.Text("0", x, r.Top + 47, 38, new(150, 136, 170));
-        p.Form(new SKRect(r.Left, r.MidY + 12, r.Right, r.Bottom), SurgeryMaterials.MintEnamel.Lit(-0.14f), 4);
-        p.Form(new SKRect(r.Left - 6, r.MidY, r.Right + 6, r.MidY + 16), SurgeryMaterials.CreamEnamel, 5);
-        p.Form(new SKRect(r.Left + 22, r.MidY - 28, r.Left + 64, r.MidY + 2), SurgeryMaterials.Chrome, 4);
-        p.Put(Finds.DeskBell, r.MidX + 26, r.MidY + 2, 30);
-    }
+        foreach (var x in new[] { -12f, 28 })
+            c.Rod(SurgeryMaterials.Chrome, 1.4f, 1.4f, 0, new(x, -60, 3), new(x, -108, 3));
+        c.Block(SurgeryMaterials.Chrome.Lit(-0.1f), new(8, -112, 4), new(48, 25, 6), 3);
+        c.Block(Makings.Glaze(new(34, 32, 60)), new(8, -112, 7), new(42, 19, 2), 1);
+        foreach (var x in new[] { -2f, 18 })
+            c.Ring(Makings.Glaze(new(96, 88, 120)), new(x, -112, 8), 4.4f, 1);
+        c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.12f), new(0, -60, 12), new(74, 4, 32), 1.6f);
+        for (var i = 0; i < 5; i++)
+            c.Block(SurgeryMaterials.MintEnamel.Lit(-0.2f), new((i - 2) * 14.4f, -29, 14), new(14, 58, 22), 1.6f);
+        c.Block(SurgeryMaterials.Chrome, new(-20, -63.4f, 12), new(14, 3, 11), 1);
+        c.Block(SurgeryMaterials.Chrome.Lit(-0.1f), new(-20, -69, 9), new(10, 12, 2), 1);
+        using (c.At(13, -62, 14))
+            c.Put(Finds.DeskBell);
+    });
+
+    /// <summary>Two tyres for which the rack had no room, and what Oriska waters her herbs with.</summary>
+    public static Sculpture TyresInFront { get; } = new(c =>
+    {
+        for (var i = 0; i < 2; i++)
+            using (c.At(i * 3, -10 - i * 19, 0, i * 40))
+            {
+                c.Turned(SurgeryMaterials.Rubber.Lit(0.04f), "M14 9L30 9C35 7 35 -7 30 -9L14 -9Z", 1);
+                for (var tread = 0; tread < 22; tread++)
+                {
+                    var (sin, cos) = MathF.SinCos(tread * MathF.Tau / 22);
+                    c.Rod(SurgeryMaterials.Rubber.Lit(-0.3f), 0.8f, 0.8f, 0, new(sin * 33.6f, -6, cos * 33.6f),
+                        new(sin * 33.6f, 6, cos * 33.6f));
+                }
+            }
+        using (c.At(2, -39, 2, -34, scale: 1.25f))
+            c.Put(Finds.OilCan);
+    });
 
     /// <summary>The wall has turned on its middle: behind it, warm light and a way.</summary>
     public static void TurnedWall(Painter p, SKRect r)

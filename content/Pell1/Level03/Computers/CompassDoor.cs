@@ -24,7 +24,8 @@ public sealed partial class Level03Scene
             .Plays(0.9f, clip => clip.Vanish(screws, 0.3f))
             .Hides(plate).Shows(loose).Started.Calls(Hub.AddCustomStringToSaveData, "ScrewInventory");
         unscrew.Click(loose).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(loose))
-            .Started.Calls(script.FirstDoorOpen).Calls(Hub.AddCustomStringToSaveData, "PuzzleClickBG5");
+            .Started.Calls(script.FirstDoorOpen).Calls(Hub.AddCustomStringToSaveData, "PuzzleClickBG5")
+            .Says("Pell_L3_Swallows");
         swing.Automatic().Shows(compasses);
         swing.Automatic().Sounds(HouseSounds.DoorOpen).Hides(door).Shows(ajar, toPrintRoom).ThenCloses();
         Puzzle(2, compasses, CompassDoor.Ground, new CompassBoard()).Tips("Pell_L3_Tip_2", "Pell_L3_Tip_3").AsFound(asFound)

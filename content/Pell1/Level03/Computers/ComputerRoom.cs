@@ -37,6 +37,7 @@ internal sealed class ComputerRoom : Room
         s.Ambient = (new(116, 134, 166), new(108, 122, 152));
         s.Lamp(1040, 420, 220, new(140, 220, 236), 0.9f, reach: 460, size: 90);
         s.Lamp(760, 560, 200, LampLight, 0.85f, reach: 230, size: 20);
+        s.Lamp(830, 610, 430, LampLight, 1.3f, reach: 330, size: 60);
         s.Lamp(1375, 520, 60, new(130, 170, 255), 0.5f, reach: 220, size: 60);
 
         s.Floor((p, r) =>
@@ -78,7 +79,7 @@ internal sealed class ComputerRoom : Room
         for (var i = 0; i < 3; i++)
         {
             var bay = Bay(i);
-            s.Apart($"disk-in-bay-{i + 1}", p => p.Put(QuayProps.HardDisk, bay.MidX, bay.Bottom - 3, 42, Footing.Lying));
+            s.Apart($"disk-in-bay-{i + 1}", p => p.Put(QuayThings.HardDisk, bay.MidX, bay.Bottom - 3, 42, Footing.Lying));
         }
         s.Apart("oriska-in-the-door", () =>
         {
@@ -87,6 +88,9 @@ internal sealed class ComputerRoom : Room
         });
         Desk(s);
         Toolbox(s);
+        s.Furnish(Furniture.SwivelChair, 930, 400, 34);
+        s.Furnish(OfficeMachines.CableCoil, 1240, 420, 10, centimetre: 2.6f);
+        s.OutOfFocus(2.4f, () => s.Furnish(Furniture.Crate.Whole(), 1480, 700, -20));
         s.Motes(new SKRect(300, 200, 1700, 900), 40, new(180, 240, 250));
     }
 
@@ -244,7 +248,7 @@ internal sealed class ComputerRoom : Room
                 p => p.Put(Mug, r.Left + 140, top, 84)));
         s.Apart("mug",
             () => s.On(s.Stage.Facing(z - 44), new SKRect(r.Left, top - 130, r.Right, top + 20),
-                p => p.Put(QuayProps.Mug, r.Left + 140, top, 62)));
+                p => p.Put(QuayThings.Mug, r.Left + 140, top, 62)));
     }
 
     private static readonly Material LampMetal = new(new(214, 104, 48), Grain.None, Gloss: 0.5f);
@@ -252,8 +256,8 @@ internal sealed class ComputerRoom : Room
     /// <summary>A mug on a hard disk.</summary>
     private static Figure Mug { get; } = new(new SKRect(0, 0, 120, 100), p =>
     {
-        p.Put(QuayProps.HardDisk, 60, 100, 30);
-        p.Put(QuayProps.Mug, 56, 74, 70);
+        p.Put(QuayThings.HardDisk, 60, 100, 30);
+        p.Put(QuayThings.Mug, 56, 74, 70);
     });
 
     private static void Toolbox(Scenery s)

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -23,7 +24,7 @@ public sealed partial class Level03Scene
 
         var slip = InnerPanel(3, Slip, SheetPanel.Velvet);
         script.SlipOrder = slip.Part(SheetPanel.Slip);
-        Letter(slip.Part(SheetPanel.TornSlip), "Pell_L3_Slip");
+        Letter(slip.Part(SheetPanel.TornSlip), "Pell_L3_Slip", by: TextStyles.Typewriter);
         slip.Opened.Calls(script.ReadSlip);
     }
 }

@@ -1,17 +1,15 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
 public sealed partial class Level03Scene
 {
-    private static readonly string[] Names =
-        ["Abelin", "Brusk", "Corvane", "Dimmet", "Eskaro", "Fenwold", "Greel", "Maltrave", "Nordim", "Ostrel", "Pummick",
-            "Quorl", "Rusk", "Sandrel", "Tibbe"];
-
     private void AtRack(Thing ajar, Thing shut)
     {
         var rack = ZoomShot(14, computers.Area("rack", 866, 196, 348, 585), Rack.Ground);
@@ -21,16 +19,17 @@ public sealed partial class Level03Scene
         var slip = rack.Collectable(Slip, Rack.Slip).Hidden().Hides(shut).Shows(ajar, toRecords);
         slip.Taken.Calls(Sound(HouseSounds.LockOpens).Play);
         var screen = SKRectI.Round(Rack.Screen);
-        var printer = rack.Area("printer", 640, 560, 530, 230).Says("Pell_L3_Printer");
+        var printer = rack.Area(Rack.Printer).Says("Pell_L3_Printer");
         var asleep = rack.Area("dark screen", screen).Says("Pell_L3_Screen");
         var awake = rack.Part(Rack.ScreenOn).Hidden();
         var monitor = computers.Part(ComputerRoom.MonitorAwake).Hidden();
         var names = Monitor(rack);
 
         var cable = rack.Part(Rack.Cable).Hidden();
-        connect.Drop(Cable, SKRectI.Create(90, 560, 210, 210)).Says(Line(28)).Sounds(HouseSounds.LockNotch)
-            .Plays(0.5f, clip => clip.Appear(cable))
-            .Started.Calls(Hub.AddCustomStringToSaveData, "CableInventory");
+        var plugged = connect.Drop(Cable, Rack.Socket).Says(Line(28)).Sounds(HouseSounds.LockNotch)
+            .Plays(0.5f, clip => clip.Appear(cable));
+        plugged.Started.Calls(Hub.AddCustomStringToSaveData, "CableInventory");
+        plugged.Completed.Says("Pell_L3_Plugged");
         for (var i = 0; i < 3; i++)
         {
             var disk = rack.Part(Rack.Disks[i]).Hidden();
@@ -39,6 +38,7 @@ public sealed partial class Level03Scene
             var fits = connect.Drop(HardDisk, bay).Says(Line(29)).SaysFirst(Line(28)).Sounds(HouseSounds.LockNotch)
                 .Plays(0.5f, clip => clip.Appear(disk)).Shows(inRoom);
             fits.Started.Calls(Hub.AddCustomStringToSaveData, $"Hardisk{i + 1}Inventory");
+            fits.Completed.Says($"Pell_L3_Disk_{i}");
             if (i == 2)
                 fits.Hides(asleep).Shows(awake, names, monitor);
         }
@@ -59,15 +59,16 @@ public sealed partial class Level03Scene
     /// <summary>Fifteen travellers. One of them is looked for.</summary>
     private Place Monitor(ZoomShot rack)
     {
-        const int columns = 3, width = 164, height = 54, top = 92;
+        const int travellers = 15, maltrave = 7, columns = 3, width = 164, height = 54, top = 92;
         var names = rack.Group("names on the monitor").Hidden();
         var chosen = names.Part(Rack.ChosenName).Hidden();
-        for (var i = 0; i < Names.Length; i++)
+        for (var i = 0; i < travellers; i++)
         {
-            var name = names.Area(Names[i], (int)Rack.Screen.Left + 20 + i % columns * width,
+            var name = names.Area($"traveller {i}", (int)Rack.Screen.Left + 20 + i % columns * width,
                 top + i / columns * (height + 8), width - 10, height);
-            name.Object.Write(Names[i], TextStyles.Body.At(28).Centred(), Palette.Moon);
-            if (Names[i] == "Maltrave")
+            name.Object.Write("", TextStyles.Body.At(28).Centred().Shrinking(0.7f), Palette.Moon)
+                .Object.Add<LocalizeText>().LocalizationKey = $"Pell_L3_Traveller_{i}";
+            if (i == maltrave)
                 rightName = name;
             else
                 name.Says(Line(31));
@@ -81,14 +82,18 @@ public sealed partial class Level03Scene
 }
 
 /// <summary>The rack: three empty bays, a loose socket, a monitor that lists travellers, and a printer for slips.</summary>
-internal sealed class Rack() : CloseUp(QuayLight.Computers)
+internal sealed class Rack() : SmallSet(QuayLight.Computers, centimetre: 12, above: 0, far: 150)
 {
     public static readonly SKRect Screen = new(640, 70, 1170, 470);
 
-    private static readonly Material Metal = new(new(62, 70, 90), Grain.Metal, 1, 0.4f, 0.2f);
+    private static readonly Material Metal = new(new(84, 96, 128), Grain.Metal, 1, 0.3f, 0.35f),
+        Black = new(new(30, 34, 52), Grain.None, 1, 0, 0.3f),
+        Orange = Makings.Glaze(new(222, 112, 54));
 
     private static readonly Rack View = new();
     public static Painting Ground { get; } = View.Background("rack");
+    public static Painting Socket { get; } = View.Detail("rack-socket");
+    public static Painting Printer { get; } = View.Detail("rack-printer");
     public static Painting Cable { get; } = View.Part("rack-cable");
     public static Painting ScreenOn { get; } = View.Part("rack-screen-on");
     public static Painting Slip { get; } = View.Part("rack-slip");
@@ -104,87 +109,108 @@ internal sealed class Rack() : CloseUp(QuayLight.Computers)
 
     public static SKRect Bay(int number) => Paths.Rect(90, 80 + number * 150, 460, 122);
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, new(new(30, 36, 54), Grain.Metal));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Plate(Whole.Shrink(-20), Metal, 0, 6);
+            c.Block(Metal, new(0, 0, -8), new(112, 80, 14), 1);
+            for (var i = 0; i < 3; i++)
+                c.Block(Black, At(Bay(i)) + new Vector3(0, 0, 2), new(38, 10, 22), 0.8f, cut: true);
+        });
+        set.Shape(c =>
+        {
             for (var i = 0; i < 3; i++)
             {
-                p.Plate(Bay(i).Shrink(-12), Metal.Lit(0.15f), 12, 4);
-                p.Fill(Bay(i), new(16, 18, 32), 8);
-                p.Hollow(Bay(i), 24);
-                p.Form(Paths.Rect(Bay(i).Right - 52, Bay(i).MidY - 26, 26, 52), Material.Brass.Lit(-0.3f), 4);
+                var bay = At(Bay(i));
+                foreach (var side in new[] { -1, 1 })
+                {
+                    c.Rod(Metal.Lit(0.2f), 0.8f, 0.8f, 0, bay + new Vector3(-19.6f, side * 5.6f, -0.6f),
+                        bay + new Vector3(19.6f, side * 5.6f, -0.6f));
+                    c.Rod(Material.Steel, 0.5f, 0.5f, 0, bay + new Vector3(side * 17, 3.6f, -9),
+                        bay + new Vector3(side * 17, 3.6f, -1));
+                }
+                c.Block(Material.Brass, bay + new Vector3(0, 0, -8.4f), new(12, 3, 1.4f), 0.4f);
+                c.Raise(Makings.White, $"{i + 1}", bay + new Vector3(-22.6f, 1.6f, -0.8f), 4, 0.3f);
             }
-            p.Plate(Paths.Rect(90, 560, 210, 210), Metal.Lit(0.1f), 18, 5);
-            using (var socket = Paths.Circle(195, 665, 62))
+            c.Block(Metal.Lit(-0.3f), At(Screen), new(50, 39, 3), 2.4f);
+            c.Block(Metal.Lit(-0.5f), At(Screen) + new Vector3(0, 0, 1), new(45, 34.4f, 2.4f), 1);
+            c.Block(new(new(34, 74, 90), Grain.None, 1, 0, 0.7f), At(Screen) + new Vector3(0, 0, 1.6f),
+                new(43.6f, 32.8f, 1.6f), 1.4f);
+            foreach (var (x, y) in new[] { (-50f, -33f), (-50, 33), (50, -33), (50, 33), (-4.6f, 33) })
+                c.Ball(Material.Steel, new(x, y, -0.8f), new Vector3(1.1f, 1.1f, 0.8f));
+            for (var i = 0; i < 3; i++)
             {
-                p.Fill(socket, Tone.Shade);
-                p.Hollow(socket, 16);
+                using (c.At(-17 + i * 6.4f, 20, -1, 0, 90, i * 30))
+                    c.Turned(Makings.Dark, "M0 0L2.2 0L1.8 -2.4L0 -2.6Z", 0.3f);
+                c.Ball(new(new[] { new SKColor(96, 232, 226), new(255, 170, 80), new(96, 232, 226) }[i],
+                    Grain.None) { Glow = 0.5f },
+                    new(-17 + i * 6.4f, 26, -0.8f), 0.7f);
             }
-            foreach (var x in new[] { 170f, 220 })
-                p.Ball(x, 665, 11, Material.Brass);
-            p.Plate(Screen.Shrink(-30), Metal.Lit(-0.3f), 30, 8);
-            Glass(p, new(24, 60, 74), new(14, 36, 52));
-            p.Plate(new SKRect(640, 560, 1170, 790), Material.Steel.Of(new(96, 112, 130)), 22, 8);
-            p.Fill(new SKRect(720, 610, 1090, 640), Tone.Shade, 12);
-            p.Ball(1120, 750, 13, new(new(96, 232, 226), Grain.None));
         });
-        s.Apart("rack-cable", p =>
+        set.Named("rack-socket", new(c =>
         {
-            p.Strand("M195 665C260 800 420 700 480 880", new(44, 44, 60), 26);
-            p.Ball(195, 665, 62, new(new(54, 54, 74), Grain.None, Gloss: 0.4f));
-            p.Ball(195, 665, 34, new(new(74, 74, 98), Grain.None, Gloss: 0.4f));
-        });
+            c.Block(Metal.Lit(0.16f), default, new(17, 17, 2), 1.6f);
+            using (c.At(0, 0, 0.6f, 0, 90))
+                c.Turned(Makings.White, "M0 0L6.4 0L6.2 -1.6L5.2 -1.8L5 -0.8L0 -0.8Z", 0.3f);
+            foreach (var side in new[] { -1, 1 })
+                c.Ball(Makings.Dark, new(side * 2, 0, 1.4f), new Vector3(0.9f, 0.9f, 0.4f));
+        }), -36, 19.6f, -0.6f);
+        set.Named("rack-printer", new(c =>
+        {
+            c.Block(Metal.Lit(0.25f), new(0, 0, 2), new(46, 19, 7), 2.2f);
+            c.Block(Black, new(0, -2.4f, 5), new(33, 2.4f, 4), 0.6f, cut: true);
+            c.Block(Orange, new(-16, 5, 5.4f), new(8, 3.4f, 1), 0.6f);
+            c.Ball(new(new(96, 232, 226), Grain.None) { Glow = 0.6f }, new(18, 5, 5.6f), 0.9f);
+            for (var i = 0; i < 5; i++)
+                c.Rod(Black, 0.4f, 0.4f, 0, new(-4 + i * 3, 4, 5.6f), new(-4 + i * 3, 6.6f, 5.6f));
+        }), 22.9f, 20.6f, 0);
+        set.Apart("rack-cable", new(c =>
+        {
+            var rubber = Makings.Glaze(new(78, 76, 108));
+            using (c.At(0, 0, 2, 0, 90))
+                c.Turned(rubber, "M0 0L5 0L4.6 -4L2 -6L0 -6Z", 0.4f);
+            c.Bend(rubber, 1.2f, 1.2f, 0, new(0, 0, 7), new(3, 3, 9), new(8, 12, 7), new(20, 17, 5), new(30, 26, 4));
+        }), -36, 19.6f, 0);
         for (var i = 0; i < 3; i++)
+            set.Apart($"rack-disk-{i + 1}", QuayThings.HardDisk, At(Bay(i)).X, At(Bay(i)).Y + 4.4f, -11, scale: 1.9f);
+        set.Apart("rack-screen-on",
+            new(c => c.Block(new(new(38, 112, 120), Grain.None, 1, 0, 0.4f) { Glow = 0.35f }, default, new(43.6f, 32.8f, 1), 1)),
+            At(Screen).X, At(Screen).Y, 2.2f);
+        set.Apart("chosen-name", new(c => c.Block(Orange, default, new(13.6f, 5, 0.8f), 0.7f)),
+            (901 - 630) / 12f, (243 - 430) / 12f, 2.8f);
+        set.Apart("print-button", new(c =>
         {
-            var bay = Bay(i);
-            s.Apart($"rack-disk-{i + 1}", p => p.Put(QuayProps.HardDisk, bay.MidX - 20, bay.Bottom - 6, 108, Footing.Lying));
-        }
-        s.Apart("rack-screen-on", p =>
+            c.Block(Orange with { Glow = 0.15f }, default, new(18, 4.6f, 1.6f), 1.2f);
+            c.Block(Makings.White, new(0, 0, 0.9f), new(2.6f, 3.2f, 0.4f), 0.2f);
+            for (var i = 0; i < 3; i++)
+                c.Rod(Makings.Dark, 0.12f, 0.12f, 0, new(-0.8f, -0.8f + i * 0.8f, 1.2f), new(0.8f, -0.8f + i * 0.8f, 1.2f));
+        }), At(Screen).X, 0.4f, 3);
+        set.Apart("rack-slip", new(c =>
         {
-            Glass(p, new(40, 128, 132), new(20, 78, 92));
-            p.Later(q => q.Glow(Screen.MidX, Screen.MidY, 380, new(90, 220, 226), 0.2f));
-        });
-        s.Apart("chosen-name", p => p.Fill(Paths.Rect(818, 212, 166, 62), new SKColor(214, 104, 48), 14));
-        s.Apart("print-button", p =>
+            c.Cut(Material.Parchment,
+                "M-13 0L13 0L13.4 16L10.6 14.8L8 16.4L5 14.8L2 16.4L-1 14.8L-4 16.4L-7 14.8" + "L-10 16.4L-13.4 15Z", 0.5f, 0.2f);
+            var ink = new Material(new(66, 58, 88), Grain.None);
+            foreach (var (i, line) in new[] { "MALTRAVE", "x 3   1.6.", "GRAND HOTEL" }.Index())
+                c.Raise(ink, line, new(0, 4.4f + i * 3.6f, 0.3f), i == 0 ? 3.8f : 3, 0.15f, Writing.Typewriter);
+        }), 22.9f, 18.2f, 6.8f);
+        set.Apart("rack-door", new(c =>
         {
-            var key = Paths.Rect(Screen.MidX - 110, 408, 220, 54);
-            p.Plate(key, new(new(214, 104, 48), Grain.None, Gloss: 0.4f), 26, 4);
-            p.Engrave("game-icons:scroll-unfurled", key.MidX, key.MidY, 42, new(255, 240, 210), 0, 1);
-            using var whole = Paths.Box(key, 26);
-            p.Shining(whole, 0.5f);
-        });
-        s.Apart("rack-slip", p =>
-        {
-            p.Form("M760 622L1050 622L1062 830L1040 818L1018 834L990 820L960 836L930 820L900 834L870 818L840 834L810 820"
-                + "L780 834L752 822Z",
-                Material.Parchment.Of(new(240, 236, 222)), 3, 14);
-            QuayProps.Writing(p, new SKRect(790, 660, 1020, 800), 5, 7);
-        });
-        s.Apart("rack-door", p =>
-        {
-            var door = new SKRect(40, 30, 1220, 830);
-            using var glass = Paths.Box(door, 12);
-            p.Blend(glass, new SKPoint(door.Left, door.Top), new SKPoint(door.Right, door.Bottom), new(190, 224, 246, 120),
-                new(190, 224, 246, 46), new(190, 224, 246, 92));
-            foreach (var edge in new[] { door with { Right = door.Left + 34 }, door with { Left = door.Right - 34 },
-                door with { Bottom = door.Top + 34 }, door with { Top = door.Bottom - 34 } })
-                p.Form(edge, Metal.Lit(0.2f), 6, upright: edge.Height > edge.Width);
-            var plate = new SKRect(540, 330, 760, 520);
-            p.Plate(plate, Material.Steel, 16, 7);
+            c.Block(new(new(186, 214, 238), Grain.None, 1, 0, 1) { Clear = 0.8f }, new(0, 0, 11), new(98, 66, 1), 0.4f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Block(Metal.Lit(0.25f), new(side * 48, 0, 11), new(3.6f, 68, 3), 0.9f);
+                c.Block(Metal.Lit(0.3f), new(0, side * 32.6f, 11), new(99, 3.6f, 3), 0.9f);
+            }
+            c.Block(Material.Steel, new(1.7f, -0.6f, 12), new(19, 16, 3), 1.6f);
             for (var i = 0; i < 4; i++)
-                p.Form(Paths.Rect(plate.Left + 22 + i * 46, plate.Top + 60, 38, 70), Material.Brass, 8);
-        });
+                using (c.At(-4.4f + i * 4.1f, -0.6f, 12.6f, 0, 0, 90))
+                    c.Turned(Material.Brass, "M0 -1.6L3 -1.6L3 1.6L0 1.6Z", 0.4f);
+        }), 0, 0, 0);
     }
 
-    private static void Glass(Painter p, SKColor top, SKColor foot)
-    {
-        using var glass = Paths.Box(Screen, 24);
-        p.Blend(glass, new SKPoint(0, Screen.Top), new SKPoint(0, Screen.Bottom), top, foot);
-        p.Shining(glass, 0.8f);
-        p.Hollow(glass, 26, 0.6f);
-    }
+    private static Vector3 At(SKRect r) => new((r.MidX - 630) / 12, (r.MidY - 430) / 12, 0);
 }
 
 /// <summary>The glass of the rack, behind its lock.</summary>

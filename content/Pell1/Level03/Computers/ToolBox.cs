@@ -14,29 +14,49 @@ public sealed partial class Level03Scene
 }
 
 /// <summary>Everything is gone but a screwdriver.</summary>
-internal sealed class ToolBox() : CloseUp(QuayLight.Computers)
+internal sealed class ToolBox() : SmallSet(QuayLight.Computers, centimetre: 14, above: 44, far: 120)
 {
     private static readonly ToolBox View = new();
     public static Painting Ground { get; } = View.Background("tool-box");
     public static Painting Screwdriver { get; } = View.Part("tool-box-screwdriver");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, new(new(40, 50, 72), Grain.Metal));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var (red, felt) = (Makings.Glaze(new(186, 66, 54)), new Material(new(66, 76, 104), Grain.Cloth));
+        set.Shape(c =>
         {
-            var red = new Material(new(176, 60, 50), Grain.Metal, 1, 0.4f, 0.3f);
-            p.Shape(Whole, new(new(58, 66, 84), Grain.Metal, 1, 0.4f, 0.2f));
-            p.Form(new SKRect(110, 60, 1150, 800), red, 26);
-            var felt = new SKRect(160, 110, 1100, 750);
-            p.Shape(felt, new(new(44, 50, 66), Grain.Cloth), 10);
-            p.Hollow(felt, 50, 10);
-            foreach (var (icon, x, y, size, turn) in new[] { ("spanner", 330f, 300f, 210f, 40f),
-                ("monkey-wrench", 570, 280, 200, 0), ("claw-hammer", 900, 300, 230, -20), ("hand-saw", 860, 610, 240, 0) })
-                p.Print($"game-icons:{icon}", x, y, size, new SKColor(24, 26, 40), turn);
-            foreach (var x in new[] { 300f, 960 })
-                p.Form(Paths.Rect(x - 40, 786, 80, 60), Material.Steel, 10);
-            p.Worn(new SKRect(110, 60, 1150, 800), 26, new(98, 96, 104));
+            for (var i = 0; i < 20; i++)
+                c.Block(new(new SKColor(70, 82, 108).Lit(i % 3 * 0.04f), Grain.Metal),
+                    new(i % 5 * 36 - 72, 22, i / 5 * 36 - 66), new(35.4f, 4, 35.4f), 0.8f);
         });
-        s.Apart("tool-box-screwdriver", p => p.Put(QuayProps.Screwdriver with { Turn = 66 }, 430, 700, 300, Footing.Lying));
+        set.Box(red, 0, 17, 4, 56, 26, 14, 1.4f, felt);
+        set.Shape(c =>
+        {
+            // The lid, and what should lie below it.
+            using (c.At(0, 3, -11, 0, -24))
+            {
+                c.Block(red, new(0, -13, 0), new(59, 27, 2), 1);
+                c.Block(felt, new(0, -13, 1.2f), new(54, 22, 0.8f), 0.4f);
+                c.Block(Makings.Dark, new(-17, -13, 1.4f), new(2.6f, 17, 0.7f), 0.3f);
+                c.Block(Makings.Dark, new(-17, -20, 1.4f), new(11, 4, 0.7f), 0.6f);
+                c.Ring(Makings.Dark, new(2, -20, 1.2f), 2.6f, 1);
+                c.Block(Makings.Dark, new(2, -11, 1.4f), new(2.8f, 14, 0.7f), 0.3f);
+                c.Cut(Makings.Dark, "M10 -8L26 -13L26 -17L10 -12Z", 0.7f, 0.2f);
+            }
+            foreach (var x in new[] { -17f, 17 })
+                c.Block(Material.Steel, new(x, 7, 18.6f), new(5, 6, 1.4f), 0.6f);
+            c.Bend(Material.Steel, 1, 1, 0, new(-10, 8, 18.4f), new(-9, 12, 21), new(9, 12, 21), new(10, 8, 18.4f));
+        });
+        set.Put(Finds.NutAndBolt, 20, 15.6f, 8, 30, scale: 0.6f);
+        set.Put(Finds.Apple, -20, 15.6f, -2, scale: 0.9f);
+        set.Shape(c =>
+        {
+            using (c.At(24, 6, 19, 0, 0, 6))
+                c.Put(QuayThings.Tag);
+        });
+        set.Put(Finds.Torch, 42, 20, 14, 60);
+        set.Apart("tool-box-screwdriver", Set.Lying(Finds.Screwdriver, 68), -1, 15.6f, 6);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -34,30 +35,34 @@ public sealed partial class Level03Scene
         chart.Solved.Calls(script.BGChange);
         script.WallIsOpen.Hides(bridge, view).Shows(parted, toComputers);
 
-        Equip(10, Steamer, hall.Spot("slip", 620, 240, 170, 120), HallRoom.ChartSteamer, 21, bridge, sea)
+        Equip(10, Steamer, hall.Spot("slip", 620, 240, 170, 120), HallRoom.ChartSteamer, 21, "Pell_L3_Moored", bridge, sea)
             .Started.Calls(script.SolvingButtonEnabled1);
-        Equip(11, Wheel, hall.Spot("post", 900, 590, 180, 270), HallRoom.BridgeWheel, 19, post)
+        Equip(11, Wheel, hall.Spot("post", 900, 590, 180, 270), HallRoom.BridgeWheel, 19, "Pell_L3_Helm", post)
             .Refuses(Line(52)).Started.Calls(script.SolvingButtonEnabled2);
-        Equip(12, Handle, hall.Spot("telegraph", 1140, 590, 130, 260), HallRoom.TelegraphHandle, 20, telegraph)
+        Equip(12, Handle, hall.Spot("telegraph", 1140, 590, 130, 260), HallRoom.TelegraphHandle, 20, "Pell_L3_Ahead", telegraph)
             .Started.Calls(script.SolvingButtonEnabled3);
     }
 
     /// <summary>What the harbour needs fits into the room, and just as well into the view of the bridge.</summary>
-    private Step Equip(int sequence, int item, Thing place, Painting picture, int held, params Thing[] alsoOn)
+    private Step Equip(int sequence, int item, Thing place, Painting picture, int held, string thanks, params Thing[] alsoOn)
     {
         var fitted = hall.Part(picture).Hidden();
         var steps = StepsOn(sequence, place);
         foreach (var other in alsoOn)
             steps.AlsoOn(other);
-        return steps.Drop(item).Says(Line(held)).Sounds(HouseSounds.LockNotch)
+        var step = steps.Drop(item).Says(Line(held)).Sounds(HouseSounds.LockNotch)
             .Plays(0.5f, clip => clip.Appear(fitted)).Hides(place);
+        step.Completed.Says(thanks);
+        return step;
     }
 }
 
 /// <summary>Post and telegraph, and behind them the chart on the wall.</summary>
-internal sealed class Bridge() : CloseUp(QuayLight.Hall)
+internal sealed class Bridge() : SmallSet(QuayLight.Hall, centimetre: 10, above: 8, far: 180)
 {
     private static readonly SKRect Chart = new(130, 40, 1130, 520);
+
+    private static readonly Vector3 Post = new(-16, 13, 12), Telegraph = new(26, 16, 6);
 
     private static readonly Bridge View = new();
     public static Painting Ground { get; } = View.Background("bridge");
@@ -66,31 +71,43 @@ internal sealed class Bridge() : CloseUp(QuayLight.Hall)
     public static Painting Wheel { get; } = View.Part("bridge-view-wheel");
     public static Painting Handle { get; } = View.Part("bridge-view-handle");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
+        p.Planks(Whole, Material.Painted.Of(new(46, 60, 98)), 210, upright: true, length: 3000);
+        HallRoom.Sea(p, Chart);
+    }
+
+    protected override void Build(Set set)
+    {
+        var (wood, brass) = (Material.Mahogany.Lit(0.16f), Material.Brass.Lit(-0.05f));
+        set.Shape(c =>
         {
-            p.Planks(Whole, Material.Painted.Of(new(46, 60, 98)), 210, upright: true, length: 3000);
-            HallRoom.Sea(p, Chart);
-            p.Form(new SKRect(-20, 690, 1280, 900), Material.Mahogany, 8);
-            p.Moulding(new SKRect(-20, 680, 1280, 712), Material.Brass);
-            p.Form(new SKRect(420, 560, 520, 860), Material.Mahogany.Lit(0.1f), 12, upright: true);
-            p.Ball(470, 560, 34, Material.Brass);
-            p.Form(new SKRect(866, 660, 914, 860), Material.Brass.Lit(-0.1f), 10, upright: true);
-            HallRoom.TelegraphDial(p, 890, 590, 120);
+            // The bridge has a rail, as on a ship.
+            c.Rod(brass, 1.2f, 1.2f, 0, new(-80, 16, -12), new(80, 16, -12));
+            for (var i = 0; i < 9; i++)
+                c.Rod(brass.Lit(-0.1f), 0.8f, 0.8f, 0, new(i * 18 - 72, 16, -12), new(i * 18 - 72, 60, -12));
+            c.Block(Material.Mahogany, new(0, 43, -14), new(170, 8, 4), 1);
         });
-        s.Apart("bridge-view-marks", p =>
+        set.Shape(c =>
+        {
+            using (c.At(Post.X, Post.Y, Post.Z - 8))
+            {
+                c.Block(wood, new(0, 20, 0), new(12, 50, 9), 1.6f);
+                c.Block(wood.Lit(0.1f), new(0, -6, 0), new(15, 4, 12), 1.4f);
+                using (c.At(0, 0, 4, 0, 90))
+                    c.Turned(brass, "M0 0L4.4 0L4 -1.6L1.5 -2L1.5 -6L0 -6Z", 0.3f);
+            }
+        });
+        set.Put(OfficeMachines.Telegraph(), Telegraph.X, Telegraph.Y, Telegraph.Z);
+        set.Apart("bridge-view-wheel", QuayThings.ShipsWheel, Post.X, Post.Y, Post.Z, scale: 0.82f);
+        set.Apart("bridge-view-handle", OfficeMachines.TelegraphLever, Telegraph.X, Telegraph.Y, Telegraph.Z);
+        set.Apart("bridge-view-steamer", SteamerPieces.Steamer, -38, -18, -10, -12, scale: 0.55f);
+        set.Apart("bridge-view-marks", new(c =>
         {
             foreach (var (x, y) in new[] { (0.14f, 0.4f), (0.26f, 0.66f), (0.4f, 0.22f), (0.52f, 0.62f), (0.62f, 0.36f),
                 (0.72f, 0.74f), (0.78f, 0.2f) })
-            {
-                var (left, top) = (Chart.Left + Chart.Width * x, Chart.Top + Chart.Height * y);
-                p.Ball(left, top, 8, new Material(new(255, 236, 190), Grain.None));
-                p.Later(q => q.Glow(left, top, 70, new(255, 214, 130), 0.8f));
-            }
-        });
-        s.Apart("bridge-view-steamer", p => p.Put(QuayProps.Steamer, 240, 250, 100, Footing.Free));
-        s.Apart("bridge-view-wheel", p => p.Put(QuayProps.ShipsWheel, 470, 740, 360, Footing.Hanging));
-        s.Apart("bridge-view-handle", p => HallRoom.TelegraphLever(p, 890, 590, 120));
+                c.Ball(new(new(255, 226, 160), Grain.None) { Glow = 0.9f },
+                    new((Chart.Left + Chart.Width * x - 630) / 10, (Chart.Top + Chart.Height * y - 430) / 10, 0), 1);
+        }), 0, 0, -12);
     }
 }

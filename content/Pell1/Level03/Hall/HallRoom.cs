@@ -20,6 +20,10 @@ internal sealed class HallRoom : Room
     public static Painting TelegraphHandle { get; } = View.Part("telegraph-handle");
     public static Painting ChartParted { get; } = View.Part("chart-parted");
 
+    public static Painting Globe { get; } = View.Detail("hall-globe");
+    public static Painting Lighthouse { get; } = View.Detail("hall-lighthouse");
+    public static Painting Chest { get; } = View.Detail("hall-chest");
+
     protected override Stage Stage { get; } =
         new(Left: 350, Ceiling: 20, Right: 1590, Floor: 790) { Eye = new SKPoint(985, 420) };
 
@@ -44,15 +48,15 @@ internal sealed class HallRoom : Room
             });
         });
         s.Apart("sea-marks", () => s.OnBack(SeaMarks));
-        s.Apart("chart-steamer", () => s.OnBack(p => p.Put(QuayProps.Steamer, 701, 327, 62, Footing.Free)));
+        s.Apart("chart-steamer", () => s.OnBack(p => p.Put(SteamerPieces.Steamer, 701, 327, 62, Footing.Free)));
         s.Apart("chart-parted", () => s.OnBack(Parted));
         s.Rug(new SKRect(700, 190, 1260, 420), new(58, 66, 112), new(214, 176, 104));
-        s.Furnish(Finds.Globe, 716, 70, 14, centimetre: 8);
-        s.Furnish(Machines.Lighthouse, 1376, 40, 10, centimetre: 2.2f);
+        s.Named("hall-globe", () => s.Furnish(Finds.Globe, 716, 70, 14, centimetre: 8));
+        s.Named("hall-lighthouse", () => s.Furnish(Machines.Lighthouse, 1376, 40, 10, centimetre: 2.2f));
         Desk(s);
         Bridge(s);
         Crate(s);
-        s.Furnish(Furniture.SeaChest.Body, 770, 560, 24);
+        s.Named("hall-chest", () => s.Furnish(Furniture.SeaChest.Body, 770, 560, 24));
         s.OutOfFocus(4, () =>
         {
             var box = new SKRect(640, 724, 790, 790);
@@ -122,6 +126,15 @@ internal sealed class HallRoom : Room
                     p.Shadow(land, 4, 0.6f);
                     p.Shape(land, Material.Brass.Lit(-0.12f));
                     p.Raise(land, 2.4f);
+                    // Engraved, as heights are on maps.
+                    using (p.Inside(land))
+                        foreach (var size in new[] { 0.78f, 0.56f, 0.34f })
+                        {
+                            using var height = new SKPath(land);
+                            height.Transform(SKMatrix.CreateScale(size, size, land.Bounds.MidX, land.Bounds.MidY));
+                            p.Line(height, new SKColor(104, 70, 34).Fade(0.75f), 2.2f);
+                            p.Line(height, SKColors.White.Fade(0.14f), 0.8f);
+                        }
                 }
         }
         using var whole = Paths.Box(r);
@@ -197,39 +210,16 @@ internal sealed class HallRoom : Room
         });
         s.Apart("bridge-wheel",
             () => s.On(s.Stage.Facing(z + 6), post.Shrink(-130),
-                p => p.Put(QuayProps.ShipsWheel, post.MidX, post.Top + 92, 176, Footing.Free)));
+                p => p.Put(QuayThings.ShipsWheel, post.MidX, post.Top + 92, 176, Footing.Free)));
 
         var foot = s.Stage.FromPicture(new SKRect(1160, 612, 1252, 0), z) with { Bottom = s.Stage.Floor };
-        s.On(s.Stage.Facing(z), foot.Shrink(-60), p =>
-        {
-            p.Form(Paths.Rect(foot.MidX - 12, foot.Top + 40, 24, foot.Height - 48), Material.Brass.Lit(-0.1f), 6, upright: true);
-            p.Form(Paths.Rect(foot.MidX - 36, foot.Bottom - 16, 72, 16), Material.Brass, 5);
-            TelegraphDial(p, foot.MidX, foot.Top + 44, 48);
-        });
+        const float size = 3.5f;
+        s.On(s.Stage.Facing(z), foot.Shrink(-60),
+            p => p.PutAt(OfficeMachines.Telegraph((foot.Height - 44) / size).Seen(0, 5), foot.MidX, foot.Top + 44,
+                size, Footing.Free));
         s.Apart("telegraph-handle",
-            () => s.On(s.Stage.Facing(z + 2), foot.Shrink(-60), p => TelegraphLever(p, foot.MidX, foot.Top + 44, 48)));
-    }
-
-    internal static void TelegraphDial(Painter p, float x, float y, float radius)
-    {
-        p.Ball(x, y, radius, Material.Brass);
-        using var dial = Paths.Circle(x, y, radius * 0.77f);
-        p.Shape(dial, Material.Parchment.Of(new(238, 230, 206)));
-        for (var i = 0; i < 7; i++)
-        {
-            var (sin, cos) = MathF.SinCos((i - 3) * 0.52f);
-            p.Line(x + sin * radius * 0.34f, y - cos * radius * 0.34f, x + sin * radius * 0.74f, y - cos * radius * 0.74f,
-                i == 6 ? new(176, 50, 44) : Tone.Shade, radius * 0.06f);
-        }
-        p.Sink(dial, radius * 0.04f);
-        p.Ball(x, y, radius * 0.13f, Material.Brass);
-    }
-
-    internal static void TelegraphLever(Painter p, float x, float y, float radius)
-    {
-        p.Line(x, y, x + radius * 0.7f, y - radius * 1.36f, Tone.Shade.Fade(0.5f), radius * 0.24f);
-        p.Line(x, y, x + radius * 0.7f, y - radius * 1.36f, Material.Brass.Color.Lit(0.1f), radius * 0.18f);
-        p.Ball(x + radius * 0.7f, y - radius * 1.36f, radius * 0.25f, Material.Mahogany);
+            () => s.On(s.Stage.Facing(z + 2), foot.Shrink(-60),
+                p => p.PutAt(OfficeMachines.TelegraphLever.Seen(0, 5), foot.MidX, foot.Top + 44, size, Footing.Free)));
     }
 
     private static void Crate(Scenery s)

@@ -4,13 +4,14 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level03;
 
 /// <summary>Wood wool, the brass of a whole office, and a steamer in eight pieces.</summary>
-internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, centimetre: 11, above: 36, wanted: 8, visit)
+internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, centimetre: 11.2f, above: 36, wanted: 13, visit)
 {
     private static readonly SKColor Wool = new(232, 196, 122);
 
-    private static readonly InTheCrate View = new();
+    public static InTheCrate View { get; } = new();
     public static Painting Ground { get; } = View.Background("in-the-crate");
     public static Painting[] Things { get; } = [.. SteamerPieces.All.Select(piece => View.Find($"crate-{piece.Name}"))];
+
 
     protected override void Light(Scenery s)
     {
@@ -28,12 +29,14 @@ internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, c
             p.Straw(all, Wool.Lit(-0.1f), 70);
         });
         c.Front(960, 1096, 74, edge => edge.Block(oak, new(0, -6, 0), new(190, 12, 5), 1));
-        c.Heap(new SKRect(90, 230, 1830, 900),
-            Finds.Lantern, Finds.Telescope, Finds.DeskBell, Finds.Bell, Finds.PostHorn, Finds.Trophy, Finds.MantelClock,
-            Finds.LetterScale, Finds.Saxophone, Finds.Compass, Finds.Hourglass, Finds.Megaphone, Finds.Gear, Finds.NutAndBolt, Finds.Urn,
-            Finds.Medal, Finds.Trumpet, Finds.Inkwell, Finds.Lifebelt, Finds.Binoculars, Finds.Globe, Finds.AlarmClock,
-            Finds.Typewriter, Finds.RubberStamp, Finds.Knot, Finds.Hook, Finds.Candlestick, Finds.Telephone, Finds.Lighthouse,
-            Finds.BottlePost, Finds.Sailboat, Finds.Envelope, Finds.OilCan,
+        c.Heap(new SKRect(70, 220, 1850, 920),
+            Finds.Suitcase, Finds.Typewriter, Finds.Telephone, Finds.Lantern, Finds.Globe, Finds.Saxophone,
+            Finds.MantelClock, Finds.LetterScale,
+            Finds.Telescope, Finds.Urn, Finds.Binoculars, Finds.Lighthouse, Finds.Hook, Finds.OilCan, Finds.Trophy,
+            Finds.Compass, Finds.NutAndBolt, Finds.Inkwell, Finds.RubberStamp, Finds.Envelope, Finds.Medal,
+            Finds.DeskBell.Wanted("crate-desk-bell"), Finds.BottlePost.Wanted("crate-bottle-post"),
+            Finds.Knot.Wanted("crate-knot"),
+            Finds.Gear.Wanted("crate-gear"), Finds.PostHorn.Wanted("crate-post-horn"),
             Wanted(0), Wanted(1), Wanted(2), Wanted(3), Wanted(4), Wanted(5), Wanted(6), Wanted(7));
     }
 

@@ -12,8 +12,12 @@ public sealed partial class Level03Scene
 
     private void Hall()
     {
+        hall.Area(HallRoom.Globe).Says("Pell_L3_Globe");
+        hall.Area(HallRoom.Lighthouse).Says("Pell_L3_Lighthouse");
+        hall.Area(HallRoom.Chest).Says("Pell_L3_Chest");
         LeadsOn(hall.Way("back to the passage", passage, 190, 290, 130, 270), 0);
-        TapDecoration(hall.Area("bell", 285, 575, 64, 50), ShakeEffect.Shakeposition, HouseSounds.ShipBell);
+        TapDecoration(hall.Area("bell", 285, 575, 64, 50).Says("Pell_L3_NightBell"),
+            ShakeEffect.Shakeposition, HouseSounds.ShipBell);
         AtReception();
         AtCrate();
         var marks = hall.Part(HallRoom.SeaMarksLit).Hidden();

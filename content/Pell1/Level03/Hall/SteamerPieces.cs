@@ -36,7 +36,8 @@ internal static class SteamerPieces
         foreach (var (y, half) in new[] { (-16f, 5.4f), (-10, 4) })
             c.Rod(Brass.Lit(0.1f), 0.5f, 0.5f, 0, new(-half, y, 0), new(half, y, 0));
         foreach (var side in new[] { -1, 1 })
-            c.Rod(Cream, 0.25f, 0.25f, 0, new(0, -22, 0), new(side * 5.4f, -16, 0), new(side * 4, -10, 0), new(side * 2.4f, -1, 0));
+            c.Rod(Cream, 0.25f, 0.25f, 0, new(0, -22, 0), new(side * 5.4f, -16, 0),
+                new(side * 4, -10, 0), new(side * 2.4f, -1, 0));
     });
 
     public static Sculpture Anchor { get; } = new(c =>
@@ -44,7 +45,8 @@ internal static class SteamerPieces
         c.Ring(Brass, new(0, -15, 0), 1.7f, 0.55f);
         c.Rod(Brass, 0.9f, 1, 0, new(0, -13, 0), new(0, -1.4f, 0));
         c.Rod(Brass, 0.7f, 0.7f, 0, new(-4, -11, 0), new(4, -11, 0));
-        c.Bend(Brass, 0.8f, 1.1f, 0.5f, new(-7, -6.4f, 0), new(-4.6f, -1.6f, 0), new(0, -0.6f, 0), new(4.6f, -1.6f, 0), new(7, -6.4f, 0));
+        c.Bend(Brass, 0.8f, 1.1f, 0.5f, new(-7, -6.4f, 0), new(-4.6f, -1.6f, 0), new(0, -0.6f, 0),
+            new(4.6f, -1.6f, 0), new(7, -6.4f, 0));
         foreach (var side in new[] { -1, 1 })
             c.Cut(Brass, FormattableString.Invariant($"M{side * 7.6f} -9.4L{side * 9} -5L{side * 4.6f} -6Z"), 1.6f, 0.3f);
     });
@@ -72,7 +74,8 @@ internal static class SteamerPieces
         using var up = c.At(0, -6, 0);
         c.Ring(Cream, default, 4.6f, 1.5f);
         for (var i = 0; i < 4; i++)
-            c.Bend(Red, 1.66f, 1.66f, 0, [.. new[] { -0.26f, 0, 0.26f }.Select(off => MathF.SinCos(i * MathF.Tau / 4 + 0.8f + off))
+            c.Bend(Red, 1.66f, 1.66f, 0,
+                [.. new[] { -0.26f, 0, 0.26f }.Select(off => MathF.SinCos(i * MathF.Tau / 4 + 0.8f + off))
                 .Select(at => new Vector3(at.Sin * 4.6f, at.Cos * 4.6f, 0))]);
     });
 

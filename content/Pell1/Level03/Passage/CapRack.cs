@@ -14,33 +14,44 @@ public sealed partial class Level03Scene
         var wheel = rack.Collectable(Wheel, CapRack.Wheel).Hidden().Hides(hanging);
         var caps = rack.Part(CapRack.Caps);
         undo.Drop(Spanner, SKRectI.Create(510, 310, 240, 240)).Says(Line(14)).Sounds(HouseSounds.GearTurns)
-            .Plays(0.9f, clip => clip.Vanish(caps, 0.2f)).Hides(held).Shows(wheel);
+            .Plays(0.9f, clip => clip.Vanish(caps, 0.2f)).Hides(held).Shows(wheel)
+            .Completed.Says("Pell_L3_Caps");
     }
 }
 
 /// <summary>A ship's wheel on which three caps hang, held by one big nut.</summary>
-internal sealed class CapRack() : CloseUp(QuayLight.Passage)
+internal sealed class CapRack() : SmallSet(QuayLight.Passage, centimetre: 10.4f, above: 4, far: 170)
 {
     private static readonly CapRack View = new();
     public static Painting Ground { get; } = View.Background("cap-rack");
     public static Painting Wheel { get; } = View.Part("cap-rack-wheel");
     public static Painting Caps { get; } = View.Part("cap-rack-caps");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(168, 162, 128)));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => QuaySets.Wainscot(c, 14));
+        set.Shape(c =>
         {
-            p.Planks(Whole, Material.Painted.Of(new(58, 96, 78)), 210, upright: true, length: 3000);
-            p.Ball(630, 430, 60, Material.Brass.Lit(-0.2f));
-            p.Ball(630, 430, 26, Material.Steel);
+            using (c.At(0, 0, 0, 0, 90))
+            {
+                c.Turned(Material.Brass.Lit(-0.2f), "M0 0L6 0L5 -2L0 -2Z", 0.4f);
+                c.Turned(Material.Steel, "M0 0L1.6 0L1.6 -10L0 -10Z", 0.3f);
+            }
+            foreach (var x in new[] { -49f, 47 })
+                c.Bend(Material.Brass, 0.9f, 0.7f, 0, new(x, -26, 0), new(x, -25, 4), new(x, -27, 5.4f));
         });
-        s.Apart("cap-rack-wheel", p => p.Put(QuayProps.ShipsWheel, 630, 820, 780, Footing.Hanging));
-        s.Apart("cap-rack-caps", p =>
+        set.Put(Finds.Scarf, -49, 6, 5, scale: 1.2f);
+        set.Put(Finds.Lantern, 48, -1, 6, 12, scale: 1.1f);
+        set.Apart("cap-rack-wheel", QuayThings.ShipsWheel, 0, 0, 5, roll: 8);
+        set.Apart("cap-rack-caps", new(c =>
         {
-            p.Nut(630, 430, 66, Material.Steel);
-            foreach (var (x, y, turn) in new[] { (450f, 190f, -12f), (850, 250, 10), (660, 690, 3) })
-                using (p.At(x, y, turn, 1.5f))
-                    QuayProps.Cap(p);
-        });
+            using (c.At(0, 0, 9, roll: 12, scale: 2))
+                c.Cut(Material.Steel.Lit(0.1f), Makings.Hexagon, 2, 0.3f);
+            foreach (var (x, y, turn, roll) in new[] { (-25f, -16f, 16f, -16f), (25, -18, -14, 14), (9, 30, -6, 5) })
+                using (c.At(x, y, 6, turn, 8, roll, 1.08f))
+                    c.Put(QuayThings.Cap);
+        }), 0, 0, 0);
     }
 }

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -13,9 +12,10 @@ public sealed partial class Level03Scene
         var fit = StepsIn(7, cabinet);
         var lens = cabinet.Part(LampCabinet.LensInPlace).Hidden();
         lamps = cabinet.Area("lamps", 130, 80, 1000, 700).Hidden();
-        fit.Drop(Glass, LampCabinet.LensInPlace).Says(Line(17)).Sounds(HouseSounds.GlassClink)
-            .Plays(0.5f, clip => clip.Appear(lens)).Shows(lamps)
-            .Started.Calls(Hub.AddCustomStringToSaveData, "PuzzleClick");
+        var fitted = fit.Drop(Glass, LampCabinet.LensInPlace).Says(Line(17)).Sounds(HouseSounds.GlassClink)
+            .Plays(0.5f, clip => clip.Appear(lens)).Shows(lamps);
+        fitted.Completed.Says("Pell_L3_Lens");
+        fitted.Started.Calls(Hub.AddCustomStringToSaveData, "PuzzleClick");
         var buoys = Puzzle(1, lamps, LampCabinet.Ground, new LampBoard()).Tips("Pell_L3_Tip_0", "Pell_L3_Tip_1")
             .AgainstTheClock(240, script.AskedAtLamps);
         buoys.Solved.Calls(script.PuzzleCompletedBG2);
@@ -25,44 +25,38 @@ public sealed partial class Level03Scene
     }
 }
 
-/// <summary>Three brass lighthouses behind glass. One lamp has lost its lens.</summary>
-internal sealed class LampCabinet() : CloseUp(QuayLight.Passage)
+/// <summary>Three brass lighthouses in a cabinet. One lamp has lost its lens.</summary>
+internal sealed class LampCabinet() : SmallSet(QuayLight.Passage, centimetre: 13.6f, above: 5, far: 150)
 {
-    private static readonly SKPoint Ring = new(630, 250);
-
     private static readonly LampCabinet View = new();
     public static Painting Ground { get; } = View.Background("lamp-cabinet");
     public static Painting LensInPlace { get; } = View.Part("lamp-cabinet-lens");
 
-    protected override void Arrange(Scenery s)
-    {
-        s.OnBack(p =>
-        {
-            p.Planks(Whole, Material.Painted.Of(new(58, 96, 78)), 210, upright: true, length: 3000);
-            var frame = p.Frame(new SKRect(90, 40, 1170, 820), Material.Brass.Lit(-0.14f), 40);
-            p.Blend(frame, new(44, 82, 96), new(28, 54, 74), new(20, 34, 56));
-            p.Hollow(frame, 60);
-            p.Form(new SKRect(frame.Left, 690, frame.Right, 780), Material.Mahogany, 3);
-            foreach (var (x, size) in new[] { (300f, 2.1f), (630, 2.1f), (960, 2.1f) })
-                using (p.At(x, 700, 0, size))
-                    QuayProps.Lighthouse(p);
-            p.MetalRing(Ring.X, Ring.Y, 96, 74, Material.Brass);
-            foreach (var x in new[] { 300f, 960 })
-                Lens(p, x, Ring.Y);
-            for (var i = 0; i < 6; i++)
-                p.Ball(245 + i * 154, 736, 20, new Material(new(180, 62, 50), Grain.None, Gloss: 0.4f));
-        });
-        s.Apart("lamp-cabinet-lens", p => Lens(p, Ring.X, Ring.Y));
-    }
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(168, 162, 128)));
 
-    private static void Lens(Painter p, float x, float y)
+    protected override void Build(Set set)
     {
-        p.MetalRing(x, y, 96, 74, Material.Brass);
-        using var glass = Paths.Circle(x, y, 74);
-        p.Blend(glass, new SKPoint(x - 50, y - 60), new SKPoint(x + 50, y + 60), new(236, 246, 250),
-            new(122, 168, 186), new(200, 230, 236));
-        p.Hollow(glass, 12, 0.5f);
-        using (p.Inside(glass))
-            p.SoftLine(Paths.Parse("M-40 6C-36 -30 -10 -46 14 -46", x, y), SKColors.White.Fade(0.85f), 12, 4);
+        var (brass, sea) = (Material.Brass.Lit(-0.08f), Makings.Glaze(new(52, 96, 128)));
+        set.Shape(c => QuaySets.Wainscot(c, 22));
+        set.Shape(c => c.Case(brass, new(0, 0, 8), new(86, 58, 26), 3.4f, 1.6f));
+        set.Shape(c =>
+        {
+            // The harbour in small: felted water, and six buoys that want light.
+            for (var i = 0; i < 7; i++)
+                c.Bend(sea.Lit(i % 2 * 0.1f), 2.2f, 2.2f, 0, new(-39, 24.6f, i * 3 - 1),
+                    new(-20, 23.6f + i % 2, i * 3 - 1), new(0, 24.8f, i * 3 - 1),
+                    new(20, 23.6f + i % 2, i * 3 - 1), new(39, 24.6f, i * 3 - 1));
+            for (var i = 0; i < 6; i++)
+                using (c.At(i * 14 - 35, 22.4f, 16 - i % 2 * 3, 0, 0, i % 2 * 16 - 8))
+                {
+                    c.Turned(Makings.Glaze(Makings.Red), "M0 0L2.2 0L1.2 -4L0 -4.4Z", 0.3f);
+                    c.Ball(Makings.Glaze(new(92, 74, 70)), new(0, -5, 0), 1.1f);
+                }
+            foreach (var side in new[] { -1, 1 })
+                c.Bolts(Material.Steel, new(side * 41.4f, 0, 21), 0.1f, 48, 0.9f);
+        });
+        foreach (var i in new[] { -1, 0, 1 })
+            set.Put(QuayThings.Lighthouse(hasLens: i != 0), i * 25, 23, 6, scale: 1.08f);
+        set.Apart("lamp-cabinet-lens", QuayThings.Lens, 0, -11.5f, 7.4f, scale: 1.08f);
     }
 }

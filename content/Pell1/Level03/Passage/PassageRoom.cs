@@ -9,8 +9,6 @@ internal sealed class PassageRoom : Room
     /// <summary>As far as the walls are seen.</summary>
     private const float Near = 446;
 
-    private static readonly SKRect Locker = new(158, 502, 296, 600);
-
     private static readonly Material Green = Material.Painted.Of(new(58, 96, 78)),
         Cream = Material.Plaster.Of(new(168, 162, 128));
     private static readonly SKColor LampLight = new(255, 222, 150), Steam = new(255, 226, 178);
@@ -45,9 +43,7 @@ internal sealed class PassageRoom : Room
         Soup(s);
         s.Apart("locker-door", () => s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), p =>
         {
-            p.Plate(Locker, Green.Lit(0.1f), 2, 2);
-            p.Panel(Locker.Shrink(8), Green.Lit(0.1f), 3);
-            p.Engrave("game-icons:spanner", Locker.MidX, Locker.MidY, 54, Material.Brass.Color, 30, 1);
+            p.PutAt(OfficeMachines.TimeClock.Shut.Seen(0, 2), 227, 608, 3.7f, Footing.Hanging);
         }));
         s.Apart("caps-on-a-wheel", () => s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), CapRack));
         s.Apart("silhouettes-far", () => s.On(s.Stage.Facing(20), new SKRect(780, 360, 1060, 700), Watchmen));
@@ -115,24 +111,17 @@ internal sealed class PassageRoom : Room
     {
         s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), p =>
         {
-            var clock = new SKRect(146, 380, 308, 610);
-            p.Shadow(clock, 6, 0.8f);
-            p.Plate(clock, Material.Oak.Lit(-0.08f), 4, 3);
-            p.ClockFace(clock.MidX, 424, 34, 8.2f, Material.Brass);
-            p.Plate(new SKRect(170, 468, 284, 490), Material.Brass, 3, 2);
-            p.Fill(new SKRect(182, 476, 272, 481), Tone.Shade);
-            p.Shape(Locker, Material.Oak.Lit(-0.6f), 2);
-            p.Hollow(Locker, 14);
+            p.PutAt(OfficeMachines.TimeClock.Body.Seen(0, 2), 227, 608, 3.7f, Footing.Hanging);
+            p.PutAt(OfficeMachines.TimeClockSlot.Seen(0, 2), 227, 608, 3.7f, Footing.Hanging);
             p.Ball(362, 440, 7, Material.Brass);
         });
     }
 
     private static void CapRack(Painter p)
     {
-        p.Put(QuayProps.ShipsWheel, 362, 482, 84, Footing.Hanging);
+        p.Put(QuayThings.ShipsWheel, 362, 482, 84, Footing.Hanging);
         foreach (var (x, y, turn) in new[] { (340f, 424f, -14f), (380, 418, 10), (366, 470, 4) })
-            using (p.At(x, y, turn, 0.2f))
-                QuayProps.Cap(p);
+            p.Put(new Prop(QuayThings.Cap.Seen(0, 14)) { Turn = turn }, x, y + 10, 22, Footing.Hanging);
     }
 
     /// <summary>The cabinet with the brass lamps, and frosted glass with warm light behind it.</summary>
@@ -146,8 +135,8 @@ internal sealed class PassageRoom : Room
             var glass = cabinet.Shrink(13);
             p.Blend(glass, new(38, 66, 74), new(20, 38, 50));
             for (var i = 0; i < 3; i++)
-                using (p.At(glass.Left + glass.Width * (0.2f + i * 0.3f), glass.Bottom - 10, 0, 0.42f))
-                    QuayProps.Lighthouse(p);
+                p.Put(QuayThings.Lighthouse(hasLens: i != 1), glass.Left + glass.Width * (0.2f + i * 0.3f),
+                    glass.Bottom - 10, 106);
             p.Hollow(glass, 10);
 
             var room = new SKRect(318, 386, 394, 690);
@@ -167,7 +156,8 @@ internal sealed class PassageRoom : Room
             using (p.Inside(pane))
                 foreach (var (x, size) in new[] { (340f, 0.2f), (372, 0.22f) })
                     using (p.At(x, 480, 0, size))
-                        p.SoftFill(Paths.Parse("M-90 480C-100 250 -70 170 -34 140C-70 100 -76 30 -50 -10L-66 -24C-62 -84 62 -86 66 -28"
+                        p.SoftFill(Paths.Parse("M-90 480C-100 250 -70 170 -34 140C-70 100 -76 30 -50 -10L-66 -24"
+                            + "C-62 -84 62 -86 66 -28"
                             + "L52 -10C76 30 70 100 34 140C70 170 100 250 90 480Z"),
                             new SKColor(92, 52, 34).Fade(0.85f), 9);
             p.Shining(pane, 0.92f);
@@ -215,18 +205,22 @@ internal sealed class PassageRoom : Room
     /// <summary>Two leaves with portholes, light and voices behind them.</summary>
     private static void SwingDoor(Painter p)
     {
-        foreach (var leaf in new[] { new SKRect(788, 238, 989, 692), new SKRect(991, 238, 1192, 692) })
+        p.PutAt(OfficeMachines.SwingDoors.Seen(0, 2), 990, 692, 2.27f, Footing.Free);
+        foreach (var side in new[] { -1, 1 })
         {
-            p.Shape(leaf, Green.Lit(0.1f), upright: true);
-            p.Raise(leaf, 2);
-            p.Panel(new SKRect(leaf.Left + 14, 590, leaf.Right - 14, 680), Green.Lit(0.14f), 3);
-            p.Plate(new SKRect(leaf.Left + 18, 540, leaf.Right - 18, 574), Material.Brass, 2, 1.4f);
-            using var port = Paths.Circle(leaf.MidX, 430, 38);
-            p.Ball(leaf.MidX, 430, 48, Material.Brass);
-            p.Blend(port, new SKPoint(0, 390), new SKPoint(0, 470), new(255, 226, 160), new(214, 150, 86));
+            var x = 990 + side * 101f;
+            using var port = Paths.Circle(x, 428, 37.5f);
+            p.Blend(port, new SKPoint(0, 390), new SKPoint(0, 470), new(255, 230, 168), new(226, 162, 92));
+            using (p.Inside(port))
+            using (p.At(x + side * 7, 446, side * 8))
+            {
+                p.SoftFill(Paths.Parse("M-15 0C-16 14 16 14 15 0L20 30L-20 30Z"), new SKColor(134, 84, 54).Fade(0.8f), 3);
+                p.SoftFill(Paths.Parse("M-17 0L-16 -7L-22 -13C-12 -20 12 -20 22 -13L16 -7L17 0C8 4 -8 4 -17 0Z"),
+                    new SKColor(70, 62, 86).Fade(0.85f), 2.4f);
+            }
             p.Shining(port, 0.9f);
             p.Hollow(port, 6);
-            p.Later(q => q.Glow(leaf.MidX, 430, 90, LampLight, 0.4f));
+            p.Later(q => q.Glow(x, 430, 80, LampLight, 0.3f));
         }
     }
 }

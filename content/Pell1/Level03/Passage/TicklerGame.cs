@@ -70,7 +70,8 @@ public sealed class TicklerGame : MiniGameDesign
         var buttons = game.buttonCanvas = Field.Area("buttons", new(0, 0, CloseUp.Width, CloseUp.Height));
         foreach (var (name, x, way) in new[] { ("left", 110, -1), ("right", 240, 1) })
         {
-            var arrow = Put(name, Knobs.Arrow($"tickler-{name}", 110, way * 90), new(x, 780), takesHits: true, on: buttons).Object.Add<HeldArrow>();
+            var arrow = Put(name, Knobs.Arrow($"tickler-{name}", 110, way * 90), new(x, 780), takesHits: true, on: buttons)
+                .Object.Add<HeldArrow>();
             arrow.Way = way;
             game.Arrows.Add(arrow);
         }

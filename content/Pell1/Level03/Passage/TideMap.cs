@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
@@ -8,9 +7,7 @@ public sealed partial class Level03Scene
 {
     private void AtTideMap(Place inside)
     {
-        inside.Area("dark tide map", 1015, 280, 145, 170).Says(Line(18));
-        script.image = ZoomShot(9, inside.Area("tide map", 1015, 280, 145, 170), TideMap.Ground).Trigger;
-        script.image.Require<Image>().TakesHits = false;
+        ZoomShot(9, inside.Area("tide map", 1015, 280, 145, 170), TideMap.Ground).Greets(Line(18));
     }
 }
 

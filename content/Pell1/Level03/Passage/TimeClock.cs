@@ -12,50 +12,62 @@ public sealed partial class Level03Scene
         var punch = StepsIn(5, clock);
         var spanner = clock.Collectable(Spanner, TimeClock.Spanner).Hidden();
         var card = clock.Part(TimeClock.Card).Hidden();
+        var swung = clock.Part(TimeClock.OpenDoor).Hidden();
+        clock.Area("lever", 765, 250, 90, 170).Sounds(HouseSounds.ShipBell).Says("Pell_L3_Lever");
+        clock.Area(TimeClock.Cards).Says("Pell_L3_Cards");
         var locker = clock.Part(TimeClock.Door);
-        punch.Drop(TimeCard, SKRectI.Create(120, 480, 430, 180)).Says(Line(15)).Sounds(HouseSounds.LockNotch)
+        punch.Drop(TimeCard, SKRectI.Create(250, 60, 550, 420)).Says(Line(15)).Sounds(HouseSounds.LockNotch)
             .Plays(1, clip => clip.Appear(card, until: 0.3f).At(0.5f, Sound(HouseSounds.ShipBell).Play))
             .ThenNext().Started.Calls(script.PlayAnimationCard);
-        punch.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.7f, clip => clip.Show(spanner).Vanish(locker))
+        punch.Automatic().Sounds(HouseSounds.LockOpens)
+            .Plays(0.7f, clip => clip.Show(spanner).Vanish(locker, until: 0.2f).Appear(swung, until: 0.2f))
             .Hides(lockerInRoom).Completed.Says(Line(16));
     }
 }
 
-/// <summary>The time clock: who punches in may open the tool locker below.</summary>
-internal sealed class TimeClock() : CloseUp(QuayLight.Passage)
+/// <summary>The time clock: who punches in may open the tool locker below. Beside it hang the cards of two who live
+/// here.</summary>
+internal sealed class TimeClock() : SmallSet(QuayLight.Passage, centimetre: 12.6f, above: 4, far: 170)
 {
-    private static readonly SKRect Locker = new(620, 300, 1120, 790);
-
     private static readonly TimeClock View = new();
     public static Painting Ground { get; } = View.Background("time-clock");
+    public static Painting Slot { get; } = View.Detail("time-clock-slot");
+    public static Painting Cards { get; } = View.Detail("time-clock-others");
     public static Painting Spanner { get; } = View.Part("time-clock-spanner");
     public static Painting Card { get; } = View.Part("time-clock-card");
     public static Painting Door { get; } = View.Part("time-clock-door");
+    public static Painting OpenDoor { get; } = View.Part("time-clock-door-open");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(168, 162, 128)));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => QuaySets.Wainscot(c, 10));
+        set.Put(OfficeMachines.TimeClock.Body, -9, 34, 0);
+        set.Named("time-clock-slot", OfficeMachines.TimeClockSlot, -9, 34, 0);
+        set.Named("time-clock-others", new(c =>
         {
-            p.Planks(Whole, Material.Oak.Lit(-0.06f), 190, length: 2200);
-            p.ClockFace(330, 250, 180, 8.2f, Material.Brass);
-            p.Plate(new SKRect(120, 500, 540, 640), Material.Brass, 16, 7);
-            p.Fill(new SKRect(180, 556, 480, 580), Tone.Shade, 8);
-            p.Lever(new SKRect(290, 670, 370, 830), isUp: true);
-            p.Shape(Locker, Material.Oak.Lit(-0.6f), 6);
-            p.Hollow(Locker, 50);
-            foreach (var x in new[] { 720f, 1020 })
-                p.Hook(x, 344, 60);
-            p.Form(new SKRect(Locker.Left, 740, Locker.Right, 764), Material.Oak.Lit(-0.2f), 2);
-        });
-        s.Apart("time-clock-spanner", p => p.Put(QuayProps.Spanner with { Turn = -34 }, 870, 700, 300, Footing.Hanging));
-        s.Apart("time-clock-card", p => p.Put(QuayProps.TimeCard with { Turn = 4 }, 330, 566, 200, Footing.Lying));
-        s.Apart("time-clock-door", p =>
+            c.Block(QuaySets.Green.Lit(0.2f), new(0, 0, 0), new(14, 42, 3), 0.8f);
+            for (var i = 0; i < 2; i++)
+                using (c.At(0, 2 + i * 19 - 8, 1.4f, 0, 0, i * 4 - 2))
+                {
+                    c.Put(QuayThings.TimeCard);
+                    c.Block(Material.Brass, new(0, -1.6f, 1), new(11, 4, 1), 0.4f);
+                }
+        }), 31, -6, 2);
+        set.Shape(c => c.Bend(Material.Brass, 0.9f, 0.7f, 0, new(-40, -16, 0), new(-40, -15, 4), new(-40, -17, 5.4f)));
+        set.Put(Finds.KeyRing, -40, 3, 4, scale: 1.3f);
+        set.Apart("time-clock-spanner", new(c =>
         {
-            var green = Material.Painted.Of(new(66, 108, 86));
-            p.Plate(Locker.Shrink(-8), green, 10, 8);
-            p.Panel(Locker.Shrink(44), green.Lit(0.08f), 9);
-            p.Engrave("game-icons:spanner", Locker.MidX, Locker.MidY, 220, Material.Brass.Color, 30, 2);
-            p.Knob(Locker.Left + 40, Locker.MidY, 20);
-        });
+            using (c.At(-5.8f, 18, 0, roll: 0, scale: 0.78f))
+                c.Put(Finds.Spanner);
+        }), -9, 12, 2);
+        set.Apart("time-clock-card", new(c =>
+        {
+            c.Put(QuayThings.TimeCard);
+            c.CutBelow(-8);
+        }), -9, 9.6f, 12, 0, 0, 2);
+        set.Apart("time-clock-door", OfficeMachines.TimeClock.Shut, -9, 34, 0);
+        set.Apart("time-clock-door-open", OfficeMachines.TimeClock.Open, -9, 34, 0);
     }
 }

@@ -82,24 +82,10 @@ internal sealed class PrintRoom : Room
     {
         const float z = 290;
         var r = s.Stage.FromPicture(new SKRect(262, 556, 474, 0), z) with { Bottom = s.Stage.Floor };
-        s.Stand(OfficeMachines.Shredder, r.MidX, z, r.Height);
-        s.Apart("empty-bin",
-            () => s.On(s.Stage.Facing(z + 1), r,
-                p => p.Put(OfficeMachines.EmptyBin, r.MidX, r.Top + r.Height * 268 / 320, r.Height * 128 / 320, Footing.Lying)));
-        s.Apart("hanging-page",
-            () =>
-                s.On(s.Stage.Facing(z + 2), r.Shrink(-50), p => HangingPage(p, r.MidX, r.Top + r.Height * 0.17f, r.Width / 220)));
-    }
-
-    /// <summary>The last page, half eaten.</summary>
-    internal static void HangingPage(Painter p, float x, float y, float unit)
-    {
-        using var page = Paths.Parse("M-52 0L-44 -96C-20 -104 24 -92 52 -100L50 0Z", x, y, unit);
-        p.Form(page, Material.Parchment.Of(new(240, 232, 212)), 1.4f, 5);
-        using (p.Inside(page))
-            for (var i = 0; i < 6; i++)
-                p.Line(x - 34 * unit, y - (82 - i * 14) * unit, x + (30 - i % 3 * 12) * unit, y - (80 - i * 14) * unit,
-                    Tone.Shade.Fade(0.5f), 3 * unit);
+        s.Stand(OfficeMachines.FullShredder, r.MidX, z, r.Height);
+        s.Apart("empty-bin", () => s.Stand(OfficeMachines.Shredder, r.MidX, z, r.Height));
+        s.Apart("hanging-page", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-50),
+            p => p.Put(ShredderMouth.LastPage, r.MidX, r.Top + r.Height * 0.09f, r.Height * 0.3f, Footing.Free)));
     }
 
     /// <summary>The press on a table with one leg too short: a hard disk helps out.</summary>

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -27,9 +26,9 @@ public sealed partial class Level03Scene
 }
 
 /// <summary>The shredder from near. It choked on the last page, and its bin won't open before that is out.</summary>
-internal sealed class Shredder() : CloseUp(QuayLight.PrintRoom)
+internal sealed class Shredder() : SmallSet(QuayLight.PrintRoom, centimetre: 8.6f, above: 24, far: 190)
 {
-    private static readonly SKRect Bin = new(330, 420, 930, 790);
+    private const float Foot = 52;
 
     private static readonly Shredder View = new();
     public static Painting Ground { get; } = View.Background("shredder");
@@ -37,73 +36,71 @@ internal sealed class Shredder() : CloseUp(QuayLight.PrintRoom)
     public static Painting BinWindow { get; } = View.Part("shredder-bin");
     public static Painting Page { get; } = View.Part("shredder-page");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(PrintRoom.Ground, -260, -1020, 2, 8);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => QuaySets.Slabs(c, Foot, new(new(124, 106, 100), Grain.Stone)));
+        set.Put(OfficeMachines.Shredder, 0, Foot, 0);
+        set.Put(Finds.Newspaper, 50, Foot, 4, -30, scale: 1.2f);
+        set.Shape(c =>
         {
-            p.Blocks(Whole, Material.Brick.Of(new(146, 104, 80)), 210, 90, 12);
-            p.Form(new SKRect(230, 250, 1030, 900), Material.Painted.Of(new(104, 112, 118)), 26);
-            p.Form("M190 270L240 90C250 56 276 40 310 40L950 40C984 40 1010 56 1020 90L1070 270Z",
-                new(new(46, 44, 58), Grain.None, Gloss: 0.45f), 6, 16);
-            p.Fill(new SKRect(350, 130, 910, 176), Tone.Shade, 18);
-            for (var x = 376; x < 880; x += 58)
-                p.Form(Paths.Rect(x, 136, 42, 32), Material.Steel, 6, upright: true);
-            p.Ball(980, 220, 17, new(new(168, 52, 46), Grain.None, Gloss: 0.5f));
-            p.Plate(Bin.Shrink(-26), Material.Steel.Lit(-0.2f), 20, 8);
-            p.Fill(Bin, new(46, 42, 58), 10);
-            p.Hollow(Bin, 40);
+            for (var i = 0; i < 7; i++)
+                c.Block(Material.Parchment.Lit(i % 2 * -0.1f), new(-52 + i % 3, Foot - 1 - i * 2, 2), new(26, 1.8f, 32), 0.4f);
         });
-        s.Apart("shredder-strips", p => OfficeMachines.Shreds(p, new SKRect(400, 560, 860, 760), 130));
-        s.Apart("shredder-bin", p =>
+        set.Apart("shredder-strips", QuayThings.Shreds(110, 32, 22, 9), 0, Foot - 9, 6);
+        set.Apart("shredder-bin", new(c =>
         {
-            using var pane = Paths.Box(Bin, 10);
-            using (p.Inside(pane))
-            {
-                p.Fill(Bin, new(56, 50, 66));
-                OfficeMachines.Shreds(p, new SKRect(Bin.Left, Bin.Top + 120, Bin.Right, Bin.Bottom), 190);
-                p.SoftLine(Paths.Parse("M360 760L620 430"), SKColors.White.Fade(0.25f), 60, 16);
-            }
-            p.Hollow(pane, 26);
-            p.Handle(630, 800, 190, Material.Steel);
-        });
-        s.Apart("shredder-page", p => PrintRoom.HangingPage(p, 630, 170, 3.1f));
+            c.Put(QuayThings.Shreds(190, 36, 20, 24));
+            c.Block(new(new(206, 222, 226), Grain.None, 1, 0, 1) { Clear = 0.82f }, new(0, -20, 14), new(46, 44, 1), 0.4f);
+            c.Rod(Material.Steel, 1.2f, 1.2f, 0, new(-10, -1, 16), new(-10, -1, 19), new(10, -1, 19), new(10, -1, 16));
+        }), 0, Foot - 10, 6);
+        set.Apart("shredder-page", ShredderMouth.LastPage, 0, Foot - 80, 0, 0, -8);
     }
 }
 
 /// <summary>Its rollers, and between them the last page.</summary>
-internal sealed class ShredderMouth() : CloseUp(QuayLight.PrintRoom)
+internal sealed class ShredderMouth() : SmallSet(QuayLight.PrintRoom, centimetre: 19, above: 34, far: 90)
 {
     private static readonly ShredderMouth View = new();
     public static Painting Ground { get; } = View.Background("shredder-mouth");
     public static Painting Page { get; } = View.Part("shredder-mouth-page");
 
-    protected override void Arrange(Scenery s)
+    /// <summary>Boats that have left. Its foot is where the rollers hold it.</summary>
+    public static Sculpture LastPage { get; } = new(c =>
     {
-        s.OnBack(p =>
+        var (paper, ink) = (Material.Parchment.Of(new(236, 228, 206)), new Material(new(70, 62, 88), Grain.None));
+        c.Cut(paper, "M-12 3L-12.4 -24C-6 -25 6 -23 12.4 -24.6L12 3L9 1L6 3.4L3 1L0 3.4L-3 1L-6 3.4L-9 1Z", 0.5f, 0.2f);
+        foreach (var (i, boat) in new[] { "SILENCE", "PATIENCE", "HOPE", "LEMON" }.Index())
         {
-            p.Shape(Whole, new(new(52, 50, 64), Grain.Metal, 1, 0.5f, 0.3f));
-            var slot = new SKRect(90, 480, 1170, 740);
-            p.Plate(slot.Shrink(-40), new(new(74, 72, 90), Grain.Metal, 1, 0.5f, 0.3f), 40, 12);
-            p.Fill(slot, Tone.Shade, 30);
-            p.Hollow(slot, 50, 30);
-            for (var i = 0; i < 9; i++)
-            {
-                var wheel = Paths.Rect(124 + i * 114, 500, 100, 220);
-                p.Form(wheel, Material.Steel, 18, upright: true);
-                for (var y = wheel.Top + 18; y < wheel.Bottom - 10; y += 26)
-                    p.Line(wheel.Left + 8, y, wheel.Right - 8, y + 8, Tone.Shade.Fade(0.55f), 6);
-            }
-        });
-        s.Apart("shredder-mouth-page", p =>
+            // Ticked off, all but one. No figures: it isn't the page with the code.
+            c.Raise(ink, boat, new(-3, -18.4f + i * 4, 0.3f), 3.2f, 0.16f, Writing.Typewriter);
+            if (i != 2)
+                c.Rod(new(new(178, 58, 50), Grain.None), 0.25f, 0.25f, 0, new(7, -19.6f + i * 4, 0.4f), new(7.8f, -18.6f + i * 4, 0.4f), new(9.8f, -21.2f + i * 4, 0.4f));
+        }
+        c.Rod(new(new(178, 58, 50), Grain.None), 0.2f, 0.2f, 0, new(-10, -21.6f, 0.3f), new(10, -21.6f, 0.3f));
+    });
+
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Brick.Of(new(104, 72, 60)));
+
+    protected override void Build(Set set)
+    {
+        var ebony = Makings.Glaze(new(66, 62, 82));
+        set.Shape(c =>
         {
-            using var page = Paths.Parse("M300 610L330 60C480 20 780 90 930 40L960 610L900 650L850 606L800 656L740 610"
-                + "L690 660L630 612L570 656L520 606L470 652L410 610L360 654Z");
-            p.Form(page, Material.Parchment.Of(new(242, 234, 214)), 4, 18);
-            using (p.Inside(page))
+            c.Block(ebony, new(0, 12, 0), new(74, 10, 50), 3);
+            c.Block(Makings.Dark, new(0, 9, -1), new(52, 10, 15), 1.6f, cut: true);
+            foreach (var side in new[] { -1, 1 })
             {
-                QuayProps.Writing(p, new SKRect(390, 130, 870, 420), 6, 14);
-                p.Engrave("game-icons:sailboat", 630, 510, 130, new(178, 58, 50), 0, 0);
+                c.Rod(Material.Steel.Lit(-0.25f), 3.3f, 3.3f, 0, new(-25, 9, side * 4 - 1), new(25, 9, side * 4 - 1));
+                c.Screw(new(side * 32, 8, 19), 1.4f);
             }
+            foreach (var side in new[] { -1, 1 })
+                for (var i = 0; i < 17; i++)
+                    using (c.At(i * 2.9f - 23.6f + side * 0.7f, 9, side * 4 - 1, 0, 0, 90))
+                        c.Turned(Material.Steel.Lit(side * 0.06f), "M0 -0.5L4.2 -0.5L4.2 0.5L0 0.5Z", 0.2f);
+            c.Ball(new(new(240, 92, 70), Grain.None, 1, 0, 0.6f) { Glow = 0.4f }, new(25, 7, 16), 1.6f);
         });
+        set.Apart("shredder-mouth-page", LastPage, 0, 9, -1, 0, -16);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -33,112 +34,353 @@ internal static class OfficeMachines
         p.Form(Paths.Rect(8, 244, 304, 10), Material.Brass.Lit(-0.2f), 3);
     });
 
-    /// <summary>A paper shredder as high as a table: rollers on top, a bin with a window full of strips below.</summary>
-    public static Figure Shredder { get; } = new(new SKRect(0, 0, 220, 320), p =>
+    private static readonly Material Plum = Makings.Glaze(new(150, 100, 138)), Enamel = Makings.Glaze(new(176, 58, 52)),
+        Ebony = Makings.Glaze(new(58, 54, 72)),
+        Grey = Makings.Glaze(new(112, 122, 132)), Brass = Material.Brass, Steel = Material.Steel;
+
+    /// <summary>A clock on the wall that stamps cards, and below it a locker for tools.</summary>
+    public static Fitted TimeClock { get; } = new(c =>
     {
-        p.Form(Paths.Rect(14, 96, 192, 220), Material.Painted.Of(new(104, 112, 118)), 8);
-        p.Form("M6 100L18 40C20 28 30 22 42 22L178 22C190 22 200 28 202 40L214 100Z", Black, 3, 5);
-        p.Fill(Paths.Rect(44, 50, 132, 12), Tone.Shade, 5);
-        foreach (var x in new[] { 58f, 80, 102, 124, 146 })
-            p.Form(Paths.Rect(x, 52, 14, 8), Material.Steel, 2, upright: true);
-        p.Ball(186, 82, 6, Red);
-        var window = Paths.Rect(38, 140, 144, 128);
-        p.Plate(window.Shrink(-8), Material.Steel.Lit(-0.2f), 8, 3);
-        p.Fill(window, new(46, 42, 58), 5);
-        using (p.Inside(window))
-            Shreds(p, new SKRect(window.Left, window.Top + 34, window.Right, window.Bottom), 90);
-        p.Hollow(window, 8);
-        p.Handle(110, 294, 60, Material.Steel);
+        var oak = Material.Oak.Of(new(176, 122, 74));
+        c.Block(oak, new(0, -29, 5), new(36, 58, 10), 1.4f);
+        c.Block(oak.Lit(-0.45f), new(0, -13, 8), new(30, 22, 14), 0.6f, cut: true);
+        c.Block(oak.Lit(0.1f), new(0, -59.4f, 6), new(40, 3, 13), 1.2f);
+        c.Block(oak.Lit(0.1f), new(0, -0.6f, 6), new(39, 2.6f, 13), 1);
+        c.Dial(new(0, -47, 10.4f), 8.4f, Brass, 0.68f, 0.04f);
+        foreach (var x in new[] { -8f, 8 })
+            c.Bend(Brass, 0.5f, 0.4f, 0, new(x, -22.6f, 1), new(x, -22, 4), new(x, -23, 5));
+        c.Rod(Steel, 0.8f, 0.8f, 0, new(17, -36, 6), new(22, -38, 8), new(23, -44, 8));
+        c.Ball(Enamel, new(23, -45, 8), 2);
+    }, (c, open) => c.Door(QuaySets.Green.Lit(0.1f), new(-15.4f, -2, 10.4f), -1, 30.6f, 22.4f, open));
+
+    /// <summary>A white cupboard with a red cross. Most of it has been used.</summary>
+    public static Fitted FirstAid { get; } = new(c =>
+    {
+        var tin = Makings.Glaze(new(214, 212, 200));
+        c.Case(tin, new(0, -24, 0), new(52, 48, 17), 2.6f, 2);
+        c.Block(tin.Lit(-0.1f), new(0, -24.6f, 0), new(47, 2, 13), 0.6f);
+        var gauze = Makings.Cloth(new(226, 224, 212));
+        foreach (var (x, r, high) in new[] { (-17f, 4f, 9f), (-8, 3.2f, 7) })
+            using (c.At(x, -25.6f, 1))
+            {
+                c.Turned(gauze, FormattableString.Invariant($"M0 0L{r} 0L{r} {-high}L0 {-high}Z"), 0.4f);
+                c.Hoop(gauze.Lit(-0.3f), -high, r * 0.55f, 0.3f);
+                c.Block(gauze.Lit(0.05f), new(r * 0.7f, -high * 0.4f, r * 0.7f), new(1, high * 0.8f, 2), 0.3f);
+            }
+        c.Block(tin.Lit(0.05f), new(9, -30, 0), new(16, 9, 9), 0.8f);
+        c.Block(Enamel, new(9, -30, 4.6f), new(1.6f, 5.4f, 0.5f), 0.2f);
+        c.Block(Enamel, new(9, -30, 4.6f), new(5.4f, 1.6f, 0.5f), 0.2f);
+        using (c.At(18, -25.6f, 3, 10, scale: 0.6f))
+            c.Put(Finds.Plaster);
+    }, (c, open) =>
+    {
+        using var hinge = c.At(-25, -24, 9, -112 * open);
+        c.Block(Makings.Glaze(new(218, 216, 204)), new(25, 0, 0), new(50, 46, 2.6f), 1.4f);
+        c.Block(Makings.Glaze(new(206, 204, 192)), new(25, 0, 1), new(42, 38, 1.6f), 1);
+        c.Block(Enamel, new(25, 0, 1.8f), new(24, 7.4f, 1.6f), 0.8f);
+        c.Block(Enamel, new(25, 0, 1.8f), new(7.4f, 24, 1.6f), 0.8f);
+        c.Block(Steel, new(47, 0, 2), new(7, 2.4f, 2), 0.7f);
+        c.Ball(Steel, new(44.6f, 0, 3.4f), 1.6f);
     });
 
-    /// <summary>The window of the shredder with nothing behind it.</summary>
-    public static Figure EmptyBin { get; } = new(new SKRect(0, 0, 144, 128), p =>
+    /// <summary>The engine telegraph, from the middle of its dial. Its lever is missing.</summary>
+    /// <param name="high">From the ground to the middle of the dial.</param>
+    public static Sculpture Telegraph(float high = 60) => new(c =>
     {
-        var window = Paths.Rect(0, 0, 144, 128);
-        p.Fill(window, new(46, 42, 58), 5);
-        p.Hollow(window, 12);
-    });
-
-    /// <summary>Paper that has been cut into strips.</summary>
-    public static void Shreds(Painter p, SKRect r, int count)
-    {
-        var dice = p.Dice(r);
-        for (var i = 0; i < count * 2; i++)
+        c.Turned(Brass, FormattableString.Invariant($"M0 {high}L12 {high}L8 {high - 6}L3.4 {high - 10}L3 14L0 14Z"), 0.5f);
+        using (c.At(0, 0, 0, 0, 90))
         {
-            var (x, y, bend) = (dice.Between(r.Left, r.Right), dice.Between(r.Top + r.Height * 0.3f, r.Bottom),
-                dice.Between(-0.5f, 0.5f) * r.Width * 0.3f);
-            var (half, length) = (r.Width * 0.008f, r.Height * dice.Between(0.3f, 0.55f));
-            using var strip = Paths.Parse($"M{x - half} {y}C{x - half + bend * 0.2f} {y - length * 0.5f} {x - half + bend} {y - length * 0.5f} {x - half + bend} {y - length}L{x + half + bend} {y - length}C{x + half + bend} {y - length * 0.5f} {x + half + bend * 0.2f} {y - length * 0.5f} {x + half} {y}Z");
-            p.Shadow(strip, half * 0.7f, 0.5f);
-            p.Fill(strip,
-                dice.Pick(new SKColor[] { new(236, 228, 208), new(216, 206, 188), new(244, 238, 222), new(206, 120, 96) }));
+            c.Turned(Brass, "M0 5L11 5L13 2L13 -4L11.6 -5L0 -5Z", 0.6f);
+            c.Turned(Makings.White, "M0 -4L11 -4L11 -5.6L0 -5.6Z", 0.2f);
         }
-    }
+        foreach (var (i, colour) in new[] { Makings.Red, Makings.Mustard, Makings.Navy, Makings.Ink, Makings.Navy,
+            Makings.Mustard, Makings.Red }.Index())
+            using (c.At(0, 0, 5.8f, roll: i * 36 - 108))
+            {
+                c.Cut(Makings.Glaze(colour), "M-1.9 -9.8C-0.8 -10.2 0.8 -10.2 1.9 -9.8L1.2 -6.4L-1.2 -6.4Z", 0.6f, 0.15f);
+                c.Rod(Makings.Dark, 0.2f, 0.2f, 0, new(2.9f, -10, 0), new(1.6f, -5.4f, 0));
+            }
+        c.Ball(Brass, new(0, 0, 5.6f), new Vector3(2.6f, 2.6f, 1.6f));
+    });
+
+    /// <summary>It points full ahead.</summary>
+    public static Sculpture TelegraphLever { get; } = new(c =>
+    {
+        using (c.At(0, 2.6f, 8, roll: 32, scale: 0.95f))
+            c.Put(QuayThings.TelegraphHandle);
+    });
+
+    /// <summary>The leaves of the swing door, with portholes.</summary>
+    public static Sculpture SwingDoors { get; } = new(c =>
+    {
+        var green = QuaySets.Green.Lit(0.08f);
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(side * 44.5f, 0, 0))
+            {
+                c.Block(green, new(0, -100, 0), new(88, 200, 7), 2);
+                using (c.At(0, -116, 4, 0, 90))
+                    c.Turned(green, "M0 4L18 4L18 -12L0 -12Z", 0.4f, cut: true);
+                foreach (var (y, high) in new[] { (-180f, 24f), (-27, 36) })
+                {
+                    c.Block(green.Lit(-0.2f), new(0, y, 3.4f), new(74, high, 1.4f), 0.8f);
+                    c.Block(green.Lit(0.08f), new(0, y, 3.8f), new(68, high - 6, 2.4f), 1.2f);
+                }
+                using (c.At(0, -116, 4, 0, 90))
+                    c.Turned(Brass, "M17 1L23 1L22.4 -2L20 -4L17.4 -3.4Z", 0.5f);
+                for (var i = 0; i < 8; i++)
+                    using (c.At(0, -116, 6.4f, roll: i * 45 + 22))
+                        c.Ball(Steel, new(0, -20.6f, 0.6f), new Vector3(1.2f, 1.2f, 0.8f));
+                c.Block(Brass, new(0, -60, 4.4f), new(72, 15, 2), 1.4f);
+                c.Bolts(Steel, new(0, -60, 5.4f), 66, 9, 1);
+                foreach (var y in new[] { -160f, -78 })
+                    c.Rod(Steel, 2, 2, 0, new(side * 44, y - 7, 5), new(side * 44, y + 7, 5));
+                c.Rod(green.Lit(-0.35f), 1.2f, 1.2f, 0, new(-side * 43.6f, -198, 2.6f), new(-side * 43.6f, -2, 2.6f));
+            }
+    });
+
+    /// <summary>Three brass posts and a red rope: people used to queue here.</summary>
+    public static Sculpture Queue { get; } = new(c =>
+    {
+        var rope = Makings.Cloth(new(170, 46, 52));
+        (float X, float Z)[] posts = [(-70, -34), (0, 0), (66, 30)];
+        foreach (var (x, z) in posts)
+            using (c.At(x, 0, z))
+            {
+                c.Turned(Brass, "M0 0L15 0L14 -3L4 -6L2.2 -10L2.2 -88L0 -88Z", 0.6f);
+                c.Ball(Brass.Lit(0.1f), new(0, -92, 0), 4.6f);
+                c.Hoop(Brass.Lit(0.1f), -82, 2.6f, 1.1f);
+            }
+        for (var i = 0; i < 2; i++)
+        {
+            Vector3 from = new(posts[i].X, -81, posts[i].Z), to = new(posts[i + 1].X, -81, posts[i + 1].Z);
+            c.Bend(rope, 2, 2, 0, from, Vector3.Lerp(from, to, 0.25f) + new Vector3(0, 17, 0),
+                Vector3.Lerp(from, to, 0.5f) + new Vector3(0, 23, 0),
+                Vector3.Lerp(from, to, 0.75f) + new Vector3(0, 17, 0), to);
+        }
+    });
+
+    /// <summary>A porter's trolley that nobody has come back for.</summary>
+    public static Sculpture Trolley { get; } = new(c =>
+    {
+        c.Block(Material.Mahogany.Lit(0.1f), new(0, -20, 0), new(104, 5, 56), 1.6f);
+        foreach (var (x, z) in new[] { (-42, 26), (42, 26), (-42, -26), (42, -26) })
+            using (c.At(x, -9, z))
+            {
+                c.Ring(Makings.Dark, default, 7, 2.4f);
+                c.Ball(Brass, default, 2.6f);
+            }
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(Brass, 1.8f, 1.8f, 0, new(side * 50, -20, 24), new(side * 52, -110, 22), new(side * 46, -134, 0),
+                new(side * 52, -110, -22), new(side * 50, -20, -24));
+        c.Rod(Brass, 1.8f, 1.8f, 0, new(-46, -134, 0), new(46, -134, 0));
+        using (c.At(-14, -22, 4, 8, scale: 1.6f))
+            c.Put(Finds.Suitcase);
+        using (c.At(24, -22, -6, -14, scale: 1.35f))
+            c.Put(Finds.Suitcase);
+        using (c.At(-16, -68, 2, -10, scale: 1.2f))
+            c.Put(Finds.TopHat);
+    });
+
+    /// <summary>Cable, wound up as for a journey.</summary>
+    public static Sculpture CableCoil { get; } = new(c =>
+    {
+        for (var i = 0; i < 5; i++)
+            c.Hoop(Makings.Glaze(i % 2 == 0 ? new(84, 86, 116) : new(196, 104, 60)), -2.4f - i * 4.2f, 21 - i % 3 * 1.6f,
+                2.5f, i % 2 * 1.4f);
+        c.Bend(Makings.Glaze(new(84, 86, 116)), 2.2f, 2.2f, 0, new(20, -3, 4), new(34, -2.2f, 12),
+            new(48, -2.2f, 6), new(62, -2.2f, 16));
+    });
+
+    /// <summary>A small stove with the watchmen's soup on it.</summary>
+    public static Sculpture SoupStove { get; } = new(c =>
+    {
+        var iron = Material.Iron.Lit(0.12f);
+        c.Legs(iron, 46, 38, 10);
+        c.Block(iron, new(0, -36, 0), new(48, 56, 40), 2.4f);
+        c.Block(iron.Lit(0.1f), new(0, -65, 0), new(54, 4, 46), 1.4f);
+        c.Block(iron.Lit(0.16f), new(0, -38, 20), new(30, 26, 3), 1.6f);
+        for (var i = 0; i < 3; i++)
+            c.Block(new(new(255, 150, 66), Grain.None) { Glow = 0.6f }, new(i * 8 - 8, -38, 21.4f), new(3, 16, 1.4f), 0.6f);
+        c.Rod(Brass, 1.2f, 1.2f, 0, new(-22, -58, 20), new(-22, -58, 25), new(22, -58, 25), new(22, -58, 20));
+        using (c.At(0, -67, 2, 14, scale: 1.15f))
+            c.Put(QuayThings.SoupPot);
+    });
+
+    /// <summary>Where cards go in.</summary>
+    public static Sculpture TimeClockSlot { get; } = new(c =>
+    {
+        c.Block(Brass, new(0, -30.4f, 12), new(19, 5, 6), 0.9f);
+        c.Block(Makings.Dark, new(0, -33, 12), new(10.4f, 4, 1.6f), 0.1f, cut: true);
+        c.Raise(Makings.Dark, "ARR.  DEP.", new(0, -29.4f, 15), 2.4f, 0.2f);
+    });
+
+    /// <summary>A paper shredder as high as a table. Its bin is empty.</summary>
+    public static Sculpture Shredder { get; } = new(c =>
+    {
+        c.Block(Grey, new(0, -31, 0), new(60, 62, 40), 2.4f);
+        c.Block(Grey.Lit(-0.55f), new(0, -30, 8), new(46, 44, 40), 1.4f, cut: true);
+        c.Block(Grey.Lit(-0.2f), new(0, -3, 4), new(64, 6, 44), 1.4f);
+        foreach (var side in new[] { -1, 1 })
+            c.Block(Steel, new(side * 24.4f, -30, 20), new(2.4f, 46, 2), 0.5f);
+        foreach (var y in new[] { -7f, -53 })
+            c.Block(Steel, new(0, y, 20), new(51, 2.4f, 2), 0.5f);
+        using (c.At(0, -62, 0, -90))
+            c.Cut(Ebony.Lit(0.1f), "M-23 0L-21 -16L-14 -22L12 -22L22 -8L23 0Z", 68, 1.6f);
+        c.Block(Makings.Dark, new(0, -82, 0), new(48, 9, 6), 0.6f, cut: true);
+        for (var i = 0; i < 15; i++)
+            using (c.At(i * 3.1f - 21.7f, -81, 0, 90))
+                c.Cut(Steel, Makings.Cog(9, 2.2f, 3), 2.2f, 0.2f);
+        using (c.At(0, -77, 18.8f, 0, -35))
+        {
+            c.Ball(new(new(240, 92, 70), Grain.None, 1, 0, 0.6f) { Glow = 0.4f }, new(25, 0, 0.6f), 2);
+            c.Block(Enamel, new(-4, 0, 0.2f), new(34, 9, 1), 0.8f);
+            c.Raise(Makings.White, "GULP 3", new(-4, 2.6f, 0.7f), 8, 0.5f);
+        }
+    });
+
+    /// <summary>The same with half the office in its bin.</summary>
+    public static Sculpture FullShredder { get; } = new(c =>
+    {
+        c.Put(Shredder);
+        using (c.At(0, -10, 6))
+            c.Put(QuayThings.Shreds(150, 36, 20, 24));
+    });
 
     /// <summary>A glass ball on a red foot, made for chewing gum, and sold out.</summary>
-    public static Figure GumMachine { get; } = new(new SKRect(0, 0, 140, 270), p =>
+    public static Sculpture GumMachine { get; } = new(c =>
     {
-        p.Form("M46 160L94 160L88 236L112 262L28 262L52 236Z", Red, 3, 4, upright: true);
-        p.Form("M30 118L110 118L116 170L24 170Z", Red.Lit(0.06f), 4, 4);
-        p.Plate(Paths.Rect(54, 128, 32, 30), Material.Brass, 5, 2);
-        p.Fill(Paths.Rect(66, 134, 6, 16), Tone.Shade, 2);
-        using (var glass = Paths.Circle(70, 66, 58))
-        {
-            p.Shadow(glass, 6, 0.5f);
-            p.Fill(glass, new SKColor(176, 206, 220).Fade(0.34f));
-            p.Hollow(glass, 9, 0.5f);
-            p.Line(glass, new SKColor(226, 240, 246).Fade(0.6f), 2.4f);
-            using (p.Inside(glass))
-            {
-                p.SoftLine(Paths.Parse("M30 46C36 26 52 18 66 18"), SKColors.White.Fade(0.75f), 8, 3);
-                p.SoftLine(Paths.Parse("M108 88C102 104 90 112 80 114"), SKColors.White.Fade(0.35f), 6, 4);
-            }
-        }
-        p.Form("M50 10L90 10C88 2 80 -2 70 -2C60 -2 52 2 50 10Z", Red, 2);
-        p.Ball(70, 0, 6, Material.Brass);
+        c.Block(Enamel, new(0, -17, 0), new(32, 34, 25), 3.6f);
+        c.Turned(Enamel.Lit(0.08f), "M0 -33L15 -33L11 -37L0 -37Z", 0.6f);
+        c.Turned(Brass, "M0 -36.4L12 -36.4L12 -38L0 -38Z", 0.3f);
+        foreach (var side in new[] { -1, 1 })
+            c.Block(Brass, new(side * 15.6f, -17, 12), new(1.2f, 30, 1.2f), 0.4f);
+        c.Block(Steel, new(8, -22, 12.6f), new(12.6f, 12.6f, 1.4f), 1.2f);
+        c.Block(Makings.Dark, new(8, -22, 12), new(9.6f, 9.6f, 8), 0.8f, cut: true);
+        c.Block(Makings.Dark, new(8, -22, 12.4f), new(10.4f, 10.4f, 0.8f), 0.4f);
+        c.Block(Steel.Lit(0.1f), new(8, -16.6f, 15), new(10, 1.2f, 5), 0.4f);
+        c.Turned(Enamel, "M0 -66L8 -66C7 -69 3 -70 0 -70.4Z", 0.5f);
+        c.Ball(Brass, new(0, -71.6f, 0), 1.6f);
+        c.Ball(new(new(196, 220, 232), Grain.None, 1, 0, 1) { Clear = 0.86f }, new(0, -51.6f, 0), 16.4f);
     });
 
-    /// <summary>A wall telephone of black enamel, with a flap for coins that fell through.</summary>
-    public static Figure WallTelephone { get; } = new(new SKRect(0, 0, 150, 220), p =>
+    public static Sculpture GumSlot { get; } = new(c =>
     {
-        p.Form(Paths.Rect(16, 10, 118, 200), Black, 14);
-        p.Plate(Paths.Rect(34, 26, 82, 14), Material.Brass, 4, 2);
-        p.Fill(Paths.Rect(62, 31, 26, 4), Tone.Shade, 2);
-        p.Ball(75, 102, 42, Material.Steel.Lit(0.1f));
+        c.Block(Brass, new(-7.6f, -22, 12.6f), new(12, 14, 1.6f), 1.2f);
+        c.Block(Makings.Dark, new(-7.6f, -26, 13.4f), new(0.9f, 4.6f, 0.6f), 0.2f);
+        c.Ball(Brass.Lit(0.1f), new(-7.6f, -19, 13.6f), new Vector3(3, 3, 1.6f));
+        using (c.At(-7.6f, -19, 15.4f, roll: 24))
+            c.Block(Brass.Lit(0.15f), default, new(8, 1.8f, 2), 0.8f);
+    });
+
+    /// <summary>Of black enamel, with a cup for coins that fell through.</summary>
+    public static Sculpture WallTelephone { get; } = new(c =>
+    {
+        c.Block(Ebony, new(0, -23, 4), new(24, 46, 8), 3.4f);
+        c.Block(Ebony.Lit(0.1f), new(0, -44, 6), new(20, 4, 8), 1.4f);
+        c.Gauge(Steel, Makings.White, new(0, -28, 8), 8.6f, 10);
+        using (c.At(0, -28, 10.4f, 0, 90))
+            c.Turned(Steel.Lit(0.15f), "M0 0L7.2 0L7 -0.9L0 -1Z", 0.2f);
         for (var i = 0; i < 10; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 0.56f - 0.9f);
-            p.Fill(Paths.Rect(75 + cos * 30 - 6, 102 + sin * 30 - 6, 12, 12), new SKColor(28, 26, 38), 6);
+            var (sin, cos) = MathF.SinCos(i * 0.56f - 2.2f);
+            c.Ball(Makings.Dark, new(sin * 5.3f, -28 - cos * 5.3f, 11.4f), new Vector3(1.1f, 1.1f, 0.4f));
         }
-        p.Ball(75, 102, 14, Black.Lit(0.1f));
-        p.Plate(Paths.Rect(50, 164, 50, 32), Material.Brass.Lit(-0.1f), 5, 3);
-        p.Form("M4 34C-6 60 -6 140 4 168C14 176 26 168 26 156L24 128C18 118 18 84 24 74L26 46C26 32 12 26 4 34Z",
-            Black.Lit(0.12f), 3, 5, upright: true);
+        c.Ball(Enamel, new(0, -28, 11.2f), new Vector3(2.6f, 2.6f, 0.8f));
+        c.Bend(Ebony.Lit(0.12f), 1.9f, 1.9f, 0, new(-16, -43, 8), new(-17.4f, -34, 9.4f),
+            new(-17.4f, -22, 9.4f), new(-16, -13, 8));
+        foreach (var y in new[] { -45f, -11 })
+            c.Ball(Ebony.Lit(0.12f), new(-15, y, 8), new Vector3(4, 3.4f, 4), join: 1);
+        c.Block(Brass, new(-13, -34, 4), new(4, 3, 6), 0.8f);
+        c.Bend(Makings.Dark, 0.6f, 0.6f, 0,
+            [.. Enumerable.Range(0, 24).Select(i => new Vector3(-15 + i * 0.42f + MathF.Sin(i * 1.7f) * 0.9f,
+            -8 + MathF.Sin(i / 23f * MathF.PI) * 9, 8 + MathF.Cos(i * 1.7f) * 0.9f))]);
+        c.Block(Brass, new(2, -9, 8), new(13, 10, 2.4f), 1);
+        c.Block(Makings.Dark, new(2, -8.4f, 9), new(10, 6.6f, 5), 0.8f, cut: true);
+        c.Block(Makings.Dark, new(2, -8.4f, 7.4f), new(10.6f, 7.4f, 0.8f), 0.2f);
+        c.Block(Brass.Lit(0.12f), new(2, -5, 10.4f), new(11, 1.2f, 3.6f), 0.5f);
+        c.Block(Brass.Lit(0.05f), new(2, -13.4f, 10.6f), new(11, 1, 4), 0.4f);
     });
 
-    /// <summary>A machine that gives cards to those who light its eight lamps.</summary>
-    public static Figure CardMachine { get; } = new(new SKRect(0, 0, 300, 340), p =>
+    /// <summary>It gives cards to those who light its eight lamps.</summary>
+    public static Sculpture CardMachine { get; } = new(c =>
     {
-        var plum = Material.Painted.Of(new(146, 96, 132));
-        p.Form("M16 60C16 24 60 8 150 8C240 8 284 24 284 60L284 332L16 332Z", plum, 5, 6);
-        p.Form(Paths.Rect(6, 320, 288, 18), Material.Brass.Lit(-0.2f), 4);
-        p.Ball(150, 124, 96, Material.Brass);
-        using (var field = Paths.Circle(150, 124, 84))
+        c.Cut(Plum, "M-37 0L-37 -68C-37 -82 -20 -87 0 -87C20 -87 37 -82 37 -68L37 0Z", 30, 2.4f);
+        c.Block(Brass.Lit(-0.1f), new(0, -2, 1), new(80, 5, 36), 1.4f);
+        c.Bend(Brass, 1, 1, 0, new(-33, -8, 15), new(-33, -66, 15), new(-18, -82, 15), new(0, -83.4f, 15), new(18, -82, 15),
+            new(33, -66, 15), new(33, -8, 15));
+        using (c.At(0, -54, 14, 0, 90))
         {
-            p.Fill(field, new(38, 34, 52));
-            p.Hollow(field, 12);
+            c.Turned(Brass, "M0 0L25 0L24.4 -3L21.6 -4L21 -2L0 -2Z", 0.5f);
+            c.Turned(new(new(50, 46, 74), Grain.None, 1, 0, 0.4f), "M0 0L21.6 0L21.6 -2.6L0 -2.6Z", 0.2f);
         }
         for (var i = 0; i < 8; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
-            p.Ball(150 + sin * 64, 124 - cos * 64, 13, Material.Brass.Lit(-0.2f));
-            p.Ball(150 + sin * 64, 124 - cos * 64, 9, new Material(new(110, 84, 60), Grain.None, Gloss: 0.5f));
+            var at = Lamp(i);
+            c.Ring(Brass.Lit(-0.1f), at, 3.2f, 0.8f);
+            c.Ball(new(new(128, 96, 72), Grain.None, 1, 0, 0.9f), at, new Vector3(2.8f, 2.8f, 1.8f));
         }
-        p.Form("M144 124L156 124L153 74L147 74Z", Material.Steel, 1, 3, upright: true);
-        p.Ball(150, 124, 13, Material.Brass);
-        var tray = Paths.Rect(70, 250, 160, 46);
-        p.Plate(tray, Material.Brass, 6, 3);
-        p.Fill(tray.Shrink(12, 14), Tone.Shade, 4);
+        c.Rod(Steel, 1.4f, 0.8f, 0, new(0, -54, 18.4f), new(0, -66.6f, 18.4f));
+        c.Ball(Brass, new(0, -54, 18), new Vector3(3.6f, 3.6f, 2));
+        c.Block(Brass, new(-19, -18, 15), new(25, 13, 2.4f), 1.4f);
+        for (var i = 0; i < 3; i++)
+            c.Ball(Makings.Dark, Hole(i), new Vector3(2.9f, 2.9f, 0.8f));
+        c.Block(Brass, new(15, -18, 15), new(31, 13, 2.4f), 1.4f);
+        c.Block(Makings.Dark, new(15, -18.4f, 17), new(24, 5, 8), 0.8f, cut: true);
+        c.Block(Makings.Dark, new(15, -18.4f, 13.6f), new(25, 6, 0.8f), 0.2f);
+        c.Block(Brass.Lit(0.1f), new(15, -13.6f, 20), new(27, 1.4f, 9), 0.6f);
+    });
+
+    /// <summary>Where a lamp of the card machine is, clockwise from the top.</summary>
+    public static Vector3 Lamp(int number)
+    {
+        var (sin, cos) = MathF.SinCos(number * MathF.PI / 4);
+        return new(sin * 16.4f, -54 - cos * 16.4f, 17);
+    }
+
+    /// <summary>Where its buttons go in.</summary>
+    public static Vector3 Hole(int number) => new(-26.6f + number * 7.6f, -18, 16.4f);
+
+    /// <summary>Somebody's winter coat, from the collar to the knees. Its middle button is missing.</summary>
+    public static Sculpture Coat { get; } = new(c =>
+    {
+        var (wool, horn) =
+            (new Material(new(84, 106, 142), Grain.Cloth, 1.4f, 0.9f), new Material(new(122, 84, 60), Grain.None, 1, 0, 0.6f));
+        c.Rod(Material.Oak, 1.4f, 1.4f, 0, new(-22, -24, 0), new(0, -31, 0), new(22, -24, 0));
+        c.Bend(Steel, 0.7f, 0.7f, 0, new(0, -31, 0), new(0, -36, 0), new(3, -38, 0), new(2, -42, 0));
+        c.Garment(wool, 2.6f, 0, (new(0, -31, 0), 8, 5), (new(0, -26, 0), 22, 8), (new(0, -4, 0), 23, 9.6f),
+            (new(0, 22, 0), 24, 10), (new(0, 66, 0), 31, 13));
+        var body = c.Last;
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Bend(wool, 6.4f, 6, 0, new(side * 20, -21, 0), new(side * 28, 0, 1), new(side * 29, 22, 2), new(side * 27, 42, 3));
+            c.Block(wool.Lit(-0.15f), new(side * 27, 37, 3), new(13.4f, 3, 13), 1);
+            using (c.At(side * 8.6f, -16, 8.8f, side * 14, 6, side * 16))
+                c.Cut(wool.Lit(0.14f), side < 0 ? "M-6 -13L4 -13L8 12L-3 0L-8 -1Z" : "M6 -13L-4 -13L-8 12L3 0L8 -1Z", 2, 0.7f);
+            using (c.At(side * 14, 24, 9.6f, side * 22, -4, side * 4))
+            {
+                c.Block(wool.Lit(-0.08f), new(0, 6, 0), new(13, 13, 2), 0.9f);
+                c.Block(wool.Lit(0.12f), new(0, -0.4f, 0.8f), new(14, 4.4f, 2), 0.9f);
+            }
+        }
+        c.Bend(wool.Lit(0.1f), 3.4f, 3.4f, 0, new(-9, -27, 6), new(-8, -32, -1), new(0, -33.6f, -4),
+            new(8, -32, -1), new(9, -27, 6));
+        c.Bend(wool.Lit(-0.3f), 0.5f, 0.5f, 0,
+            [.. new[] { -6f, 8, 24, 40 }.Select(y => c.Skin(new(-1.4f, y, 0), Vector3.UnitZ, body))]);
+        foreach (var y in new[] { -7f, 23, 38 })
+        {
+            var at = c.Skin(new(3.4f, y, 0), Vector3.UnitZ, body);
+            c.Ball(horn, at, new Vector3(2.5f, 2.5f, 1));
+            c.Ring(horn.Lit(0.14f), at + new Vector3(0, 0, 0.6f), 2.1f, 0.4f);
+            foreach (var side in new[] { -1, 1 })
+                c.Ball(Makings.Dark, at + new Vector3(side * 0.7f, 0, 1), 0.32f);
+        }
+        using (c.At(-13, -6, 8.4f, -18, 0, -6))
+        {
+            c.Block(wool.Lit(-0.1f), default, new(9, 2, 1.6f), 0.6f);
+            c.Cut(Makings.Cloth(Makings.Mustard), "M-3.6 0L-2 -4.4L0.4 -1.6L2 -4L3.6 0Z", 1, 0.3f);
+        }
+        using (c.At(20, -14, 9, 16, 0, 6))
+            c.Put(QuayThings.Tag);
     });
 
     /// <summary>The mouth of the post tube that runs round the whole house, with its lever.</summary>

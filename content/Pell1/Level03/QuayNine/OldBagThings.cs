@@ -4,7 +4,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
-/// <summary>Grandfather's bag and what he packed, for every weather and for burglars. Four pieces are his tickler, apart.</summary>
+/// <summary>Grandfather's bag and what he packed, for every weather and for burglars. Four pieces are his tickler,
+/// apart.</summary>
 internal static class OldBagThings
 {
     private static readonly Material Brass = Material.Brass, Steel = Material.Steel, Wood = Material.Mahogany.Lit(0.2f),
@@ -15,17 +16,38 @@ internal static class OldBagThings
     /// <summary>The bag itself, shut.</summary>
     public static Sculpture Bag { get; } = new(c =>
     {
-        c.Garment(Leather, 0.8f, 0, (new(0, -25, 0), 16, 3.4f), (new(0, -18, 0), 20, 9), (new(0, -2, 0), 22, 11), (new(0, 0, 0), 21, 10));
+        c.Garment(Leather, 0.8f, 0, (new(0, -25, 0), 16, 3.4f), (new(0, -18, 0), 20, 9),
+            (new(0, -2, 0), 22, 11), (new(0, 0, 0), 21, 10));
         c.Block(Brass, new(0, -25.6f, 0), new(34, 3, 8), 1.2f);
         c.Block(Brass.Lit(0.1f), new(0, -24, 4.4f), new(6, 6, 1.8f), 0.8f);
         c.Ball(new(new(50, 40, 42), Grain.None), new(0, -23.6f, 5.3f), new Vector3(0.7f, 1.1f, 0.4f));
-        c.Bend(Leather.Lit(-0.2f), 1.2f, 1.2f, 0, new(-8, -26, 0), new(-7.4f, -33, 0), new(0, -35, 0), new(7.4f, -33, 0), new(8, -26, 0));
+        c.Bend(Leather.Lit(-0.2f), 1.2f, 1.2f, 0, new(-8, -26, 0), new(-7.4f, -33, 0), new(0, -35, 0),
+            new(7.4f, -33, 0), new(8, -26, 0));
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 7; i++)
                 c.Rod(Material.Parchment, 0.24f, 0.24f, 0, c.Skin(new(0, -4 - i * 2.4f, 0), new(side * 0.9f, 0, 1)),
                     c.Skin(new(0, -5.4f - i * 2.4f, 0), new(side * 0.9f, 0, 1)));
         using var tag = c.At(11, -18, 10, 24, -10, 14);
         c.Block(Material.Parchment, new(0, 4, 0), new(5, 8, 0.6f), 0.3f);
+    });
+
+    /// <summary>The same, open: half the house looks out.</summary>
+    public static Sculpture OpenBag { get; } = new(c =>
+    {
+        c.Garment(Leather, 0.8f, 0, (new(0, -24, 0), 20, 11), (new(0, -16, 0), 21, 12),
+            (new(0, -2, 0), 22, 11), (new(0, 0, 0), 21, 10));
+        c.Ball(new(new(84, 50, 62), Grain.Cloth), new(0, -27, 0), new Vector3(18, 15, 9.4f), cut: true);
+        c.Bend(Brass, 1.3f, 1.3f, 0, new(-20, -24, 0), new(-14, -25, 9), new(0, -25.4f, 11.4f), new(14, -25, 9), new(20, -24, 0));
+        c.Bend(Brass, 1.3f, 1.3f, 0, new(-20, -24, 0), new(-14, -25.4f, -9), new(0, -26, -11.4f),
+            new(14, -25.4f, -9), new(20, -24, 0));
+        c.Bend(Leather.Lit(-0.2f), 1.2f, 1.2f, 0, new(-8, -25, 11), new(-9, -19, 15), new(0, -17, 16),
+            new(9, -19, 15), new(8, -25, 11));
+        c.Block(Brass.Lit(0.1f), new(0, -22, 12), new(6, 5, 1.8f), 0.8f);
+        foreach (var (thing, x, y, z, roll, size) in new[] { (Finds.Umbrella, -9f, -4f, -3f, -16f, 0.62f),
+            (Finds.Scarf, 7, -14, 0, 16, 0.7f), (Finds.AlarmClock, -4, -19, 3, -10, 0.8f),
+            (Finds.Sock, 13, -16, 3, 20, 0.7f), (Finds.TreasureMap, 3, -15, -5, 8, 0.8f) })
+            using (c.At(x, y, z, 0, 0, roll, size))
+                c.Put(thing);
     });
 
     public static Sculpture Grip { get; } = new(c =>
@@ -80,6 +102,7 @@ internal static class OldBagThings
     });
 
     public static IReadOnlyList<(string Name, Sculpture Thing)> All { get; } =
-        [("grip", Grip), ("barrel", Barrel), ("spring", Spring), ("feathers", Feathers), ("strap", Strap), ("glass", Finds.Magnifier),
+        [("grip", Grip), ("barrel", Barrel), ("spring", Spring), ("feathers", Feathers),
+            ("strap", Strap), ("glass", Finds.Magnifier),
             ("lock", Finds.Padlock), ("sandwich", Finds.Sandwich)];
 }

@@ -7,14 +7,11 @@ namespace BrindleCove.Content.Pell1.Level03;
 internal static class QuayPapers
 {
     private static readonly Material White = Material.Parchment.Of(new(242, 236, 220)), Brass = Material.Brass;
-    private static readonly SKColor Claret = new(150, 48, 52);
+    private static readonly SKColor Claret = new(150, 48, 52), Ink = new(66, 54, 78), Blue = new(56, 72, 140);
 
-    public static Prop LastPage { get; } = Flat(new Figure(new SKRect(0, 0, 150, 190), p =>
-    {
-        p.Form("M4 6L146 2L148 170L128 186L108 168L88 186L66 168L46 186L24 170L4 184Z", White, 2, 4);
-        QuayProps.Writing(p, new SKRect(20, 20, 130, 120), 5, 6);
-        p.Engrave("game-icons:sailboat", 74, 144, 36, Claret, 0, 0);
-    }));
+    public enum House { GrandHotel, PalmHouse, LakeInn }
+
+
 
     /// <summary>Five strips of what was one page.</summary>
     public static Prop Strips { get; } = Flat(new Figure(new SKRect(0, 0, 170, 180), p =>
@@ -23,40 +20,24 @@ internal static class QuayPapers
             using (p.At(22 + i * 31, 92, (i - 2) * 6 + i % 2 * 5))
             {
                 p.Form(Paths.Rect(-13, -84, 26, 168), White.Lit(i % 2 * -0.06f), 2);
-                QuayProps.Writing(p, new SKRect(-9, -74, 9, 70), 9, 5);
+                p.Scrawl(new SKRect(-9, -74, 9, 70), Writing.Typewriter, 11, Ink);
             }
-    }));
-
-    public static Prop MachineCard { get; } = Flat(new Figure(new SKRect(0, 0, 150, 170), p =>
-    {
-        p.Form(Paths.Rect(4, 4, 142, 162), White, 8);
-        QuayProps.Writing(p, new SKRect(20, 24, 130, 62), 2, 7);
-        for (var i = 0; i < 8; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
-            p.Ball(75 + sin * 34, 112 - cos * 34, 7, new(new(236, 168, 66), Grain.None));
-        }
     }));
 
     public static Prop Slip { get; } = Flat(new Figure(new SKRect(0, 0, 110, 200), p =>
     {
         Sheet(p, new SKRect(4, 4, 106, 196));
         p.Line(10, 112, 100, 112, Claret.Fade(0.7f), 2.4f);
-        QuayProps.Writing(p, new SKRect(16, 20, 94, 100), 4, 6);
-        QuayProps.Writing(p, new SKRect(16, 124, 94, 180), 3, 6);
+        p.Scrawl(new SKRect(16, 20, 94, 100), Writing.Typewriter, 11, Ink);
+        p.Scrawl(new SKRect(16, 124, 94, 180), Writing.Typewriter, 11, Ink);
     }));
 
     /// <summary>The lower half of the slip.</summary>
     public static Prop Order { get; } = Flat(new Figure(new SKRect(0, 0, 130, 110), p =>
     {
         p.Form("M4 18L20 8L38 18L56 6L74 18L92 8L110 18L126 10L126 106L4 106Z", White, 2, 4);
-        QuayProps.Writing(p, new SKRect(18, 30, 112, 94), 3, 7);
+        p.Scrawl(new SKRect(18, 30, 112, 94), Writing.Typewriter, 11, Ink);
     }));
-
-    /// <summary>A tube of brass with felt at both ends, for letters in a hurry.</summary>
-    public static Prop Capsule { get; } = new Figure(new SKRect(0, 0, 260, 90), p => DrawCapsule(p, isOpen: false));
-
-    public static Prop OpenCapsule { get; } = new Figure(new SKRect(0, 0, 330, 90), p => DrawCapsule(p, isOpen: true));
 
     public static Prop Wallet { get; } = new Figure(new SKRect(0, 0, 230, 150), p =>
     {
@@ -68,19 +49,26 @@ internal static class QuayPapers
         p.Engrave("game-icons:crown", 115, 44, 40, Brass.Color, 0, 1);
     });
 
-    /// <summary>A ticket for a house far away.</summary>
+    /// <summary>A ticket for a house far away, with a picture of it.</summary>
     /// <param name="signature">0 is none, 1 a firm hand, 2 a wavy scrawl.</param>
-    public static Prop Ticket(string house, bool hasCrown, int signature) => Flat(new Figure(new SKRect(0, 0, 190, 300), p =>
+    public static Prop Ticket(House house, int signature) => Flat(new Figure(new SKRect(0, 0, 190, 300), p =>
     {
-        p.Form("M6 6L184 6L184 130A12 12 0 0 0 184 158L184 294L6 294L6 158A12 12 0 0 0 6 130Z", White, 3, 5);
-        p.Fill(new SKRect(18, 18, 172, 132), new SKColor(226, 190, 140));
-        p.Print($"game-icons:{house}", 95, 78, 96, new(96, 56, 62));
-        if (hasCrown)
-            p.Engrave("game-icons:crown", 95, 182, 44, Claret, 0, 0);
-        else
-            QuayProps.Writing(p, new SKRect(36, 166, 154, 196), 2, 6);
-        p.Line(30, 262, 160, 262, Tone.Shade.Fade(0.4f), 2);
-        Sign(p, 42, 254, signature);
+        p.Form("M6 6L184 6L184 150A10 10 0 0 0 184 172L184 294L6 294L6 172A10 10 0 0 0 6 150Z", White, 3, 5);
+        using (var edge = Paths.Box(new SKRect(13, 13, 177, 287), 4))
+            p.Line(edge, Claret.Fade(0.7f), 1.6f);
+        View(p, new SKRect(20, 20, 170, 134), house);
+        p.Text(NameOf(house), 95, 158, house == House.GrandHotel ? 21 : 19, Claret, by: Writing.Sign);
+        for (var x = 18; x < 172; x += 9)
+            p.Line(x, 161.5f, x + 4.5f, 161.5f, Ink.Fade(0.4f), 1.4f);
+        p.Text($"No. {4810 + signature + (int)house * 37}", 24, 186, 15, Ink, 0, Writing.Typewriter);
+        p.Text("1.6.", 166, 186, 15, Ink, 1, Writing.Typewriter);
+        p.Text("Quay 9", 24, 206, 15, Ink, 0, Writing.Typewriter);
+        p.Text("12.00", 166, 206, 15, Ink, 1, Writing.Typewriter);
+        if (house == House.GrandHotel)
+            using (var crown = Paths.Parse(QuayThings.Crown, 95, 252, 3))
+                p.Fill(crown, Claret.Fade(0.3f));
+        p.Line(30, 270, 160, 270, Ink.Fade(0.5f), 1.6f);
+        Sign(p, 42, 262, signature);
     }));
 
     /// <summary>A bill of the hotel for room 48, or one for soup.</summary>
@@ -89,13 +77,80 @@ internal static class QuayPapers
         Sheet(p, new SKRect(6, 6, 194, 274));
         if (isHotel)
         {
-            p.Engrave("game-icons:crown", 100, 44, 50, Claret, 0, 0);
-            p.Text("48", 100, 116, 58, new(84, 52, 70));
+            using (var crown = Paths.Parse(QuayThings.Crown, 100, 50, 3.4f))
+                p.Fill(crown, Claret);
+            p.Text(NameOf(House.GrandHotel), 100, 62, 21, Claret, by: Writing.Sign);
+            using (var round = Paths.Oval(new SKRect(60, 72, 140, 128)))
+                p.Line(round, Blue, 3.4f);
+            p.Text("48", 100, 117, 44, Blue, by: Writing.OldHand);
         }
         else
-            p.Print("game-icons:cauldron", 100, 72, 92, new(84, 58, 62));
-        QuayProps.Writing(p, new SKRect(30, 140, 170, 250), 5, 7);
+        {
+            p.Put(Finds.Soup, 100, 112, 78, Footing.Lying);
+            p.Text("x 24", 156, 124, 26, Blue, by: Writing.OldHand);
+        }
+        for (var i = 0; i < 4; i++)
+        {
+            var y = 156 + i * 22;
+            p.Text(isHotel ? $"1.{i + 3}." : $"{i * 7 + 2}.6.", 26, y, 16, Ink, 0, Writing.Typewriter);
+            p.Text(isHotel ? "48" : "x 6", 96, y, 16, Ink, 0, Writing.Typewriter);
+            p.Text(isHotel ? "36.00" : "1.20", 174, y, 16, Ink, 1, Writing.Typewriter);
+        }
+        p.Line(110, 231, 176, 231, Ink, 1.6f);
+        p.Text(isHotel ? "144.00" : "4.80", 174, 252, 19, Claret, 1, Writing.Typewriter);
     }));
+
+    private static string NameOf(House house) =>
+        house switch { House.GrandHotel => "GRAND HOTEL", House.PalmHouse => "PALM HOUSE", _ => "LAKE INN" };
+
+    /// <summary>A coloured engraving of the house, by night.</summary>
+    private static void View(Painter p, SKRect r, House house)
+    {
+        using (p.Inside(r))
+        {
+            p.Blend(r, new(58, 84, 132), new(146, 128, 156), new(232, 172, 122));
+            p.Fill(Paths.Circle(r.Right - 26, r.Top + 24, 9), new SKColor(250, 238, 204));
+            p.Fill(Paths.Parse("M-10 114L-10 62C20 40 40 60 62 48C90 34 110 58 160 46L160 114Z", r.Left, r.Top),
+                new SKColor(86, 82, 122));
+            var (wall, roof, light) = (new SKColor(238, 214, 176), new SKColor(140, 54, 58), new SKColor(255, 222, 130));
+            if (house == House.GrandHotel)
+            {
+                foreach (var (x, y, w) in new[] { (18f, 48f, 114f), (54, 30, 42) })
+                {
+                    p.Fill(Paths.Rect(r.Left + x, r.Top + y, w, 90), wall);
+                    p.Fill(Paths.Parse($"M{x - 4} {y}L{x + 8} {y - 13}L{x + w - 8} {y - 13}L{x + w + 4} {y}Z", r.Left, r.Top),
+                        roof);
+                }
+                for (var i = 0; i < 24; i++)
+                    p.Fill(Paths.Rect(r.Left + 24 + i % 8 * 13.4f, r.Top + 54 + i / 8 * 15, 6.4f, 9),
+                        i % 5 == 2 ? new SKColor(92, 92, 132) : light);
+                p.Fill(Paths.Parse("M68 114L68 100C68 92 82 92 82 100L82 114Z", r.Left, r.Top), roof);
+            }
+            else if (house == House.PalmHouse)
+            {
+                p.Fill(Paths.Parse("M22 114L22 72C22 20 128 20 128 72L128 114Z", r.Left, r.Top), new SKColor(170, 212, 200));
+                foreach (var turn in new[] { -70f, -30, 10, 50, 86 })
+                    using (p.At(r.Left + 75, r.Top + 62, turn))
+                        p.Fill(Paths.Parse("M0 0C-8 -12 -6 -30 4 -36C8 -24 8 -10 0 0Z"), new SKColor(66, 120, 88));
+                p.Line(r.Left + 75, r.Top + 62, r.Left + 72, r.Top + 114, new SKColor(122, 84, 62), 5);
+                for (var x = 22f; x <= 128; x += 17.6f)
+                    p.Line(r.Left + x, r.Top + 50, r.Left + x, r.Top + 114, wall, 1.6f);
+                p.Line(r.Left + 22, r.Top + 74, r.Left + 128, r.Top + 74, wall, 2);
+            }
+            else
+            {
+                p.Fill(Paths.Rect(r.Left, r.Top + 88, r.Width, 30), new SKColor(92, 136, 170));
+                p.Fill(Paths.Rect(r.Left + 40, r.Top + 56, 66, 36), wall);
+                p.Fill(Paths.Parse("M32 58L73 30L114 58Z", r.Left, r.Top), roof);
+                foreach (var x in new[] { 48f, 68, 88 })
+                    p.Fill(Paths.Rect(r.Left + x, r.Top + 66, 10, 12), light);
+                foreach (var y in new[] { 98f, 106 })
+                    p.Line(r.Left + 50 - y * 0.2f, r.Top + y, r.Left + 100, r.Top + y, light.Fade(0.7f), 2);
+            }
+        }
+        using var frame = Paths.Box(r);
+        p.Line(frame, Claret, 2);
+    }
 
     public static Prop Rolled { get; } = new Figure(new SKRect(0, 0, 70, 250), p =>
     {
@@ -126,20 +181,6 @@ internal static class QuayPapers
     }
 
     private static void Sheet(Painter p, SKRect r) => p.Form(r, White, 3);
-
-    private static void DrawCapsule(Painter p, bool isOpen)
-    {
-        p.Form(Paths.Rect(20, 12, 190, 66), Brass, 14);
-        foreach (var x in new[] { 50f, 160 })
-            p.Form(Paths.Rect(x, 8, 14, 74), Brass.Lit(0.1f), 4, upright: true);
-        var felt = new Material(new(150, 44, 46), Grain.Cloth);
-        p.Form(Paths.Rect(2, 4, 24, 82), felt, 8, upright: true);
-        if (isOpen)
-            p.Fill(Paths.Oval(new SKRect(198, 14, 222, 76)), Tone.Shade);
-        p.Form(Paths.Rect(isOpen ? 290 : 230, 4, 24, 82), felt, 8, upright: true);
-        if (isOpen)
-            p.Form(Paths.Rect(262, 14, 32, 62), Brass.Lit(0.06f), 8);
-    }
 
     private static Prop Flat(Figure paper) => new(paper) { Relief = 0.25f };
 }

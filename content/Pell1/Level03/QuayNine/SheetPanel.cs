@@ -36,7 +36,7 @@ internal sealed class SheetPanel : ItemPanel
             p.Engrave("game-icons:anchor", 630, 110, 70, new(60, 90, 130), 0, 0);
             for (var x = 370; x < 890; x += 26)
                 p.Line(x, 560, x + 13, 560, new SKColor(150, 48, 52).Fade(0.7f), 4);
-            QuayProps.Writing(p, new SKRect(430, 590, 830, 670), 3, 8);
+            p.Scrawl(new SKRect(410, 580, 850, 680), Writing.Typewriter, 26, new(66, 54, 78));
         });
         s.Apart("whole-page", p =>
         {

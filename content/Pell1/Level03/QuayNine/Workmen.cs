@@ -25,6 +25,11 @@ internal static class Workmen
         LeftFoot = (new(-9, -14, -18), 30), RightFoot = (new(9, -8, 16), 0), Face = Feeling.Stern,
     });
 
+    /// <summary>Both on their way to the soup.</summary>
+    public static Sculpture Leaving { get; } = Puppets.RemovalMan.In(Pose.Walking);
+
+    public static Sculpture LeavingToo { get; } = Other.In(Pose.Walking);
+
     /// <summary>A hand at the cap, looking up.</summary>
     public static Sculpture Wondering { get; } = Puppets.RemovalMan.In(Pose.Standing with
     {

@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -41,46 +41,41 @@ public sealed partial class Level03Scene
 }
 
 /// <summary>It gives cards to the patient: a ring of eight lamps, one arm, a tray.</summary>
-internal sealed class CardMachine() : CloseUp(QuayLight.Records)
+internal sealed class CardMachine() : SmallSet(QuayLight.Records, centimetre: 9.2f, above: 6, far: 190)
 {
+    private const float Foot = 45;
+
     private static readonly CardMachine View = new();
     public static Painting Ground { get; } = View.Background("card-machine");
     public static Painting Awake { get; } = View.Part("card-machine-awake");
     public static Painting Card { get; } = View.Part("card-machine-card");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(RecordsRoom.Ground, -1210, -860, 2, 8);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Boards(Material.Walnut.Of(new(112, 74, 92)), 0, Foot, 0, 200, 130, boards: 9);
+        set.Put(OfficeMachines.CardMachine, 0, Foot, 0);
+        set.Put(Furniture.Stool, 56, Foot, 6, 20);
+        set.Put(Finds.Books, -54, Foot, 10, 24, scale: 1.3f);
+        set.Apart("card-machine-awake", new(c =>
         {
-            p.Planks(Whole, Material.Painted.Of(new(84, 58, 80)), 190, upright: true, length: 3000);
-            p.Put(OfficeMachines.CardMachine, 630, 846, 810);
-            p.Plate(new SKRect(366, 470, 520, 590), Material.Brass.Lit(-0.1f), 14, 5);
-            for (var i = 0; i < 3; i++)
-                using (var hole = Paths.Circle(396 + i * 47, 530, 17))
-                {
-                    p.Fill(hole, Tone.Shade);
-                    p.Hollow(hole, 5);
-                }
-        });
-        s.Apart("card-machine-awake", p =>
-        {
-            for (var i = 0; i < 3; i++)
-                p.Put(QuayProps.TurnButton(MachinePanel.Turns[i]), 396 + i * 47, 549, 38, Footing.Lying);
             for (var i = 0; i < 8; i++)
+                c.Ball(new(new(255, 206, 110), Grain.None, 1, 0, 0.6f) { Glow = 0.7f },
+                    OfficeMachines.Lamp(i), new Vector3(2.9f, 2.9f, 2));
+            for (var i = 0; i < 3; i++)
             {
-                var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
-                using var lamp = Paths.Circle(630 + sin * 152.5f, 331 - cos * 152.5f, 21);
-                p.Fill(lamp, new(255, 214, 120));
-                p.Shining(lamp);
-                p.Later(q => q.Glow(630 + sin * 152.5f, 331 - cos * 152.5f, 50, new(255, 196, 90), 0.7f));
+                var hole = OfficeMachines.Hole(i);
+                using (c.At(hole.X, hole.Y + 3.1f, hole.Z, scale: 0.7f))
+                    c.Put(QuayThings.TurnButton(MachinePanel.Turns[i]));
             }
-        });
-        s.Apart("card-machine-card", p => p.Put(QuayProps.AccessCard with { Turn = -3 }, 630, 800, 150, Footing.Lying));
+        }), 0, Foot, 0);
+        set.Apart("card-machine-card", QuayThings.AccessCard, 15, Foot - 16, 27, 4, -62);
     }
 }
 
 /// <summary>Its panel from near: three holes, and beside each an arc that tells how far its button turns the arm.</summary>
-internal sealed class MachinePanel() : CloseUp(QuayLight.Records)
+internal sealed class MachinePanel() : SmallSet(QuayLight.Records, centimetre: 21, above: 6, far: 110)
 {
     public static readonly float[] Turns = [0.5f, 0.25f, 0.375f];
 
@@ -91,39 +86,54 @@ internal sealed class MachinePanel() : CloseUp(QuayLight.Records)
     public static Painting ThreeEighths { get; } = View.Part("machine-panel-button-3");
     public static Painting Start { get; } = View.Part("machine-panel-start");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Painted.Of(new(104, 66, 96)));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var plum = Makings.Glaze(new(128, 84, 120));
+        set.Shape(c =>
         {
-            p.Shape(Whole, Material.Painted.Of(new(104, 66, 96)));
-            var plate = new SKRect(80, 110, 1180, 750);
-            p.Plate(plate, Material.Brass.Lit(-0.14f), 50, 12);
-            p.Rivets(plate, 46, 15, Material.Steel);
+            c.Block(plum, new(0, 0, -5), new(80, 60, 6), 1);
+            foreach (var side in new[] { -1, 1 })
+                c.Rod(Material.Brass, 1, 1, 0, new(-40, side * 18.4f, -2), new(40, side * 18.4f, -2));
+        });
+        set.Shape(c =>
+        {
+            c.Block(Material.Brass.Lit(-0.1f), new(0, 0, -1), new(54, 31, 3), 2);
+            for (var i = 0; i < 3; i++)
+                using (c.At(Middle(i).X, Middle(i).Y, 0, 0, 90))
+                    c.Turned(Makings.Dark, "M0 3L4.9 3L4.9 -4L0 -4Z", 0.2f, cut: true);
+            c.Bolts(Material.Steel, new(0, 0, 0.7f), 49, 26, 1);
+        });
+        set.Shape(c =>
+        {
+            var carved = new Material(new(112, 48, 66), Grain.None, 1, 0, 0.4f);
             for (var i = 0; i < 3; i++)
             {
-                using var hole = Paths.Circle(Middle(i).X, Middle(i).Y, 104);
-                p.Fill(hole, new(34, 28, 40));
-                p.Hollow(hole, 26);
-                using var arc =
-                    Paths.Make(b => b.AddArc(SKRect.Create(Middle(i).X - 132, Middle(i).Y - 132, 264, 264), -90, Turns[i] * 360));
-                p.Line(arc, new(92, 48, 58), 13);
-                var (sin, cos) = MathF.SinCos(Turns[i] * MathF.Tau);
-                using (p.At(Middle(i).X + sin * 132, Middle(i).Y - cos * 132, Turns[i] * 360))
-                    p.Fill(Paths.Parse("M-6 -24L28 0L-6 24Z"), new(92, 48, 58));
+                var (middle, turn) = (Middle(i), Turns[i] * MathF.Tau);
+                using (c.At(middle.X, middle.Y, -1.6f, 0, 90))
+                    c.Turned(new(new(60, 48, 72), Grain.Metal), "M0 0L5 0L5 -0.4L0 -0.4Z", 0.1f);
+                c.Ring(Material.Brass.Lit(0.1f), middle + new Vector3(0, 0, 0.8f), 5.2f, 0.5f);
+                c.Bend(carved, 0.5f, 0.5f, 0, [.. Enumerable.Range(0, 9).Select(step => MathF.SinCos(step / 8f * turn))
+                    .Select(at => middle + new Vector3(at.Sin * 6.9f, -at.Cos * 6.9f, 0.7f))]);
+                var (sin, cos) = MathF.SinCos(turn);
+                using (c.At(middle.X + sin * 6.9f, middle.Y - cos * 6.9f, 0.8f, roll: Turns[i] * 360))
+                    c.Cut(carved, "M-0.6 -1.6L2 0L-0.6 1.6Z", 0.9f, 0.2f);
             }
         });
         for (var i = 0; i < 3; i++)
+            set.Apart($"machine-panel-button-{i + 1}", QuayThings.TurnButton(Turns[i]), Middle(i).X, Middle(i).Y + 4.9f,
+                0.6f, scale: 1.1f);
+        set.Apart("machine-panel-start", new(c =>
         {
-            var (at, turn) = (Middle(i), Turns[i]);
-            s.Apart($"machine-panel-button-{i + 1}", p => p.Put(QuayProps.TurnButton(turn), at.X, at.Y + 98, 196, Footing.Lying));
-        }
-        s.Apart("machine-panel-start", p =>
-        {
-            p.Plate(new SKRect(500, 610, 760, 710), new(new(176, 54, 48), Grain.None, Gloss: 0.5f), 46, 8);
-            p.Engrave("game-icons:power-button", 630, 660, 66, new(255, 226, 180), 0, 1);
-            p.Later(q => q.Glow(630, 660, 170, new(255, 120, 80), 0.5f));
-        });
+            using (c.At(0, 0, 0, 0, 90))
+            {
+                c.Turned(Material.Brass, "M0 0L4 0L3.8 -1L0 -1Z", 0.3f);
+                c.Turned(new(new(228, 80, 60), Grain.None, 1, 0, 0.8f) { Glow = 0.45f },
+                    "M0 -0.6L3 -0.6C2.6 -2.4 1.4 -3 0 -3Z", 0.3f);
+            }
+        }), 0, 11, 0.4f);
     }
 
-    private static SKPoint Middle(int hole) => new(280 + hole * 350, 380);
+    private static Vector3 Middle(int hole) => new((hole - 1) * 16.6f, -3.4f, 0);
 }

@@ -1,5 +1,5 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -11,42 +11,50 @@ public sealed partial class Level03Scene
     }
 }
 
-/// <summary>A lost game. One of the black men is a button of brass.</summary>
-internal sealed class Draughts() : CloseUp(QuayLight.Records)
+/// <summary>A lost game on a crate. One of the black men is a button of brass.</summary>
+internal sealed class Draughts() : SmallSet(QuayLight.Records, centimetre: 14, above: 50, far: 130)
 {
-    private static readonly SKRect Board = new(190, 60, 1070, 800);
+    private const float Square = 6.2f;
 
     private static readonly Draughts View = new();
     public static Painting Ground { get; } = View.Background("draughts");
     public static Painting Button { get; } = View.Part("draughts-button");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Walnut.Of(new(66, 42, 64)));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Boards(Material.Walnut.Of(new(92, 60, 78)), 0, 46, -20, 190, 160, boards: 11);
+        set.Boards(Material.Oak.Of(new(166, 118, 84)), 0, 6, 0, 84, 54, boards: 5);
+        set.Shape(c => c.Block(Material.Oak.Of(new(138, 94, 70)), new(0, 27, 25), new(82, 36, 3), 0.8f));
+        set.Shape(c =>
         {
-            p.Planks(Whole, Material.Oak.Lit(-0.2f), 170, length: 1700);
-            p.Plate(Board.Shrink(-36), Material.Walnut, 10, 8);
+            c.Block(Material.Walnut, new(-4, 4.6f, 0), new(Square * 8 + 4, 3, Square * 6 + 4), 0.9f);
             for (var i = 0; i < 48; i++)
-                p.Shape(Square(i),
-                    i % 2 == i / 8 % 2 ? Material.Oak.Of(new(222, 190, 140)) : Material.Walnut.Of(new(88, 50, 50)), depth: 0.3f);
-            p.Sink(Board, 5);
+                c.Block(i % 2 == i / 8 % 2 ? new(new(226, 196, 146), Grain.Wood, 1, 0.3f)
+                    : new(new(104, 56, 58), Grain.Wood, 1, 0.3f),
+                    At(i) + new Vector3(0, 0.4f, 0), new(Square - 0.1f, 1.2f, Square - 0.1f), 0.15f);
+        });
+        set.Shape(c =>
+        {
             foreach (var (square, isBlack) in new[] { (1, true), (5, true), (12, true), (21, false), (26, false),
                 (35, true), (44, false), (46, false) })
-                Man(p, Square(square), isBlack);
-            Man(p, Paths.Rect(1096, 300, 100, 100), false);
-            Man(p, Paths.Rect(1110, 470, 100, 100), false);
+                Man(c, At(square), isBlack);
+            for (var i = 0; i < 5; i++)
+                Man(c, new Vector3(31.5f + i / 3 * 1.4f, 4.6f - i % 3 * 2, 4 + i / 3 * 6.4f), false);
         });
-        s.Apart("draughts-button",
-            p => p.Put(QuayProps.TurnButton(0.5f), Square(19).MidX, Square(19).MidY + 48, 96, Footing.Lying));
+        set.Put(QuayThings.Mug, 33, 6, -14, 40);
+        set.Put(Finds.Peanut, -35, 6, 14, 30);
+        set.Put(Finds.Peanut, -36, 6, 4, -40, scale: 0.8f);
+        set.Apart("draughts-button", Set.Lying(QuayThings.TurnButton(0.5f)), At(19).X, At(19).Y, At(19).Z, scale: 0.66f);
     }
 
-    private static SKRect Square(int number) => Board.Cell(number, 8, 6);
+    private static Vector3 At(int square) => new((square % 8 - 3.5f) * Square - 4, 2.6f, (square / 8 - 2.5f) * Square);
 
-    private static void Man(Painter p, SKRect square, bool isBlack)
+    private static void Man(Clay c, Vector3 at, bool isBlack)
     {
-        var wood = new Material(isBlack ? new(44, 40, 54) : new(236, 218, 186), Grain.Wood, 1, 0.4f, 0.2f);
-        p.Ball(square.MidX, square.MidY, 46, wood);
-        using var ring = Paths.Circle(square.MidX, square.MidY, 30);
-        p.Sink(ring, 4);
+        using var there = c.At(at.X, at.Y, at.Z);
+        var wood = new Material(isBlack ? new(62, 54, 74) : new(238, 222, 190), Grain.Wood, 1, 0.3f, 0.4f);
+        c.Turned(wood, "M0 0L2.7 0L2.7 -1.8L2 -1.9L1.8 -1.5L0 -1.5Z", 0.2f);
     }
 }

@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -11,34 +11,48 @@ public sealed partial class Level03Scene
         var open = records.Part(RecordsRoom.GlassDoorOpen).Hidden();
         toDesk = LeadsOn(records.Way("to the ticket desk", desk, 1580, 395, 215, 405), 0).Hidden();
         var door = ZoomShot(26, records.Area("glass door", 1580, 395, 215, 405), GlassDoor.Ground);
-        StepsIn(23, door).Drop(DeskKey, SKRectI.Create(120, 240, 230, 510)).Says(Line(44)).Sounds(HouseSounds.KeyInLock)
-            .Hides(door).Shows(open, toDesk).ThenCloses();
+        StepsIn(23, door).Drop(DeskKey, GlassDoor.Lock).Says(Line(44)).Sounds(HouseSounds.KeyInLock)
+            .Hides(door).Shows(open, toDesk).ThenCloses()
+            .Completed.Says("Pell_L3_Unlocked");
     }
 }
 
 /// <summary>A brass lock, and behind the glass the counter.</summary>
-internal sealed class GlassDoor() : CloseUp(QuayLight.TicketDesk)
+internal sealed class GlassDoor() : SmallSet(QuayLight.TicketDesk, centimetre: 13, above: 3, far: 140)
 {
     private static readonly GlassDoor View = new();
     public static Painting Ground { get; } = View.Background("glass-door");
+    public static Painting Lock { get; } = View.Detail("glass-door-lock");
 
-    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    protected override void Behind(Painter p) => p.Blurred(TicketDeskRoom.Ground, -560, -330, 1.15f, 5);
+
+    protected override void Build(Set set)
     {
-        var wood = Material.Walnut.Of(new(116, 78, 84));
-        p.Blend(Whole, new(255, 214, 150), new(216, 132, 92), new(126, 54, 54));
-        p.Fill(new SKRect(0, 560, 1260, 860), new(112, 46, 48));
-        p.Fill(new SKRect(0, 544, 1260, 572), new(226, 180, 112));
-        p.SoftFill(Paths.Parse("M-70 0C-70 -96 70 -96 70 0Z", 960, 546), new(250, 214, 126), 7);
-        p.SoftFill(Paths.Box(Paths.Rect(760, 300, 60, 246)), new(196, 140, 84), 9);
-        using (var view = Paths.Box(Whole))
-            p.Shining(view, 0.7f);
-        for (var i = 0; i < 2; i++)
-            p.SoftLine(Paths.Parse($"M{560 + i * 260} 900L{960 + i * 260} -40"), SKColors.White.Fade(0.16f), 70, 20);
-        p.Form(new SKRect(-20, -20, 470, 880), wood, 6, upright: true);
-        p.Form(new SKRect(440, -20, 1280, 60), wood.Lit(0.05f), 6);
-        p.Panel(new SKRect(40, 60, 400, 200), wood.Lit(0.06f), 10);
-        p.Plate(new SKRect(130, 250, 340, 740), Material.Brass, 26, 9);
-        p.Ball(235, 370, 66, Material.Brass.Lit(0.04f));
-        p.Keyhole(235, 600, 56, Material.Brass.Lit(-0.06f));
-    });
+        var wood = new Material(new(140, 84, 92), Grain.Wood, 1, 0.6f, 0.2f);
+        set.Shape(c =>
+        {
+            c.Block(wood, new(-31, 0, 0), new(27, 80, 5), 1.4f);
+            c.Block(wood, new(44, 0, 0), new(12, 80, 5), 1.4f);
+            c.Block(wood.Lit(0.04f), new(8, -33, 0), new(70, 10, 5), 1.4f);
+            c.Block(wood.Lit(0.04f), new(8, 30, 0), new(70, 12, 5), 1.4f);
+            c.Block(wood.Lit(0.08f), new(12, 0, 0), new(3, 60, 3.4f), 1);
+            c.Block(wood.Lit(0.08f), new(8, 2, 0), new(64, 3, 3.4f), 1);
+            c.Block(wood.Lit(-0.3f), new(-48, 0, 2), new(8, 80, 9), 1.4f);
+            using (c.At(22, -29.6f, 3))
+            {
+                c.Block(Makings.Glaze(Makings.Navy), default, new(28, 7, 1.4f), 0.8f);
+                c.Raise(Makings.White, "DESK 6", new(0, 2, 0.7f), 6, 0.4f);
+            }
+        });
+        set.Named("glass-door-lock", new(c =>
+        {
+            c.Cut(Material.Brass, "M-8 -20C-4 -23 4 -23 8 -20L8 19C4 22 -4 22 -8 19Z", 2, 0.8f);
+            c.Bolts(Material.Steel, new(0, 0, 1), 11, 34, 0.8f);
+            using (c.At(0, -8, 1, 0, 90))
+                c.Turned(Material.Brass.Lit(0.08f), "M0 0L3 0L1.6 -2L1.6 -4L4.4 -6.6C4 -8.4 2 -9 0 -9Z", 0.4f);
+            c.Ring(Material.Brass.Lit(0.1f), new(0, 8, 1.2f), 3, 0.6f);
+            c.Ball(Makings.Dark, new(0, 7, 1), new Vector3(1.4f, 1.4f, 0.6f));
+            c.Block(Makings.Dark, new(0, 9.4f, 1), new(1.2f, 3.6f, 1), 0.2f);
+        }), -30, 2, 3);
+    }
 }

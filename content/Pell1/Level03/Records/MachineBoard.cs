@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using Pell_Common.Pell_Level_3;
 using SkiaSharp;
 
@@ -59,10 +60,13 @@ public sealed class MachineBoard : PuzzleDesign
             ("half", 0.5f, 200, board.RotateObjectAnticlockwise), ("quarter", 0.25f, 430, board.RotateObjectClockwise),
             ("three-eighths", 0.375f, 660, board.RotateObjectClockwise1),
         })
-            Button(Cutout.Of($"machine-board-{name}", 190, 190,
-                p => p.Put(QuayProps.TurnButton(turn), 95, 181, 172, Footing.Lying), brightness: 1),
-                new(1040, y))
-                .Clicked.Calls(press);
+        {
+            var button = Button(Cutout.Of($"machine-board-{name}", 190, 190,
+                p => p.Put(QuayThings.TurnButton(turn), 95, 181, 172, Footing.Lying), brightness: 1),
+                new(1040, y));
+            button.Clicked.Calls(press);
+            board.Buttons.Add(button.Object.Require<Image>());
+        }
     }
 
     private static SKPoint Lamp(int number)

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -12,35 +11,29 @@ public sealed partial class Level03Scene
     }
 }
 
-/// <summary>The foot of the wall telephone. Somebody's coin fell through.</summary>
-internal sealed class OfficeTelephone() : CloseUp(QuayLight.Records)
+/// <summary>The wall telephone. Somebody's coin fell through.</summary>
+internal sealed class OfficeTelephone() : SmallSet(QuayLight.Records, centimetre: 16, above: 8, far: 130)
 {
     private static readonly OfficeTelephone View = new();
     public static Painting Ground { get; } = View.Background("telephone");
     public static Painting Coin { get; } = View.Part("telephone-coin");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Painted.Of(new(84, 56, 80)));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        QuaySets.SmallDrawers(set);
+        set.Put(OfficeMachines.WallTelephone, 0, 22, 0);
+        set.Shape(c =>
         {
-            var black = new Material(new(46, 44, 58), Grain.None, Gloss: 0.45f);
-            p.Planks(Whole, Material.Painted.Of(new(112, 76, 104)), 190, upright: true, length: 3000);
-            p.Form(new SKRect(230, -80, 1030, 800), black, 60);
-            p.Ball(630, 120, 330, Material.Steel.Lit(0.1f));
-            for (var i = 0; i < 10; i++)
+            using (c.At(22, -6, 0.6f, 0, 0, 5))
             {
-                var (sin, cos) = MathF.SinCos(i * 0.56f - 0.6f);
-                using var hole = Paths.Circle(630 + cos * 236, 120 + sin * 236, 50);
-                p.Fill(hole, new(30, 28, 42));
-                p.Hollow(hole, 12);
+                c.Block(Material.Parchment, default, new(13, 17, 0.6f), 0.2f);
+                c.Ball(Makings.Glaze(Makings.Red), new(0, -7.4f, 0.6f), 0.9f);
+                foreach (var (i, number) in new[] { "SOUP 12", "TAXI 48", "DR. O 31", "MUM 24" }.Index())
+                    c.Raise(new(new(70, 62, 110), Grain.None), number, new(0, -3 + i * 3.4f, 0.4f), 3, 0.14f, Writing.YoungHand);
             }
-            p.Ball(630, 120, 120, black.Lit(0.1f));
-            p.Plate(new SKRect(420, 490, 840, 750), Material.Brass.Lit(-0.08f), 24, 8);
-            var cup = new SKRect(470, 540, 790, 710);
-            p.Fill(cup, new(40, 28, 34), 18);
-            p.Hollow(cup, 34, 18);
-            p.Form("M470 520L790 520L810 566L450 566Z", Material.Brass.Lit(0.08f), 5, 12);
         });
-        s.Apart("telephone-coin", p => p.Put(QuayProps.Coin, 630, 708, 96, Footing.Lying));
+        set.Apart("telephone-coin", QuayThings.Coin, 2.4f, 16.4f, 10.4f, 0, -16, 20, 1.15f);
     }
 }

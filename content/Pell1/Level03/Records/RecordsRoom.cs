@@ -49,6 +49,7 @@ internal sealed class RecordsRoom : Room
         s.Stand(OfficeMachines.GumMachine, 588, 110, 262);
         s.Stand(OfficeMachines.CardMachine, 920, 130, 350);
         Draughts(s);
+        s.OutOfFocus(2.4f, () => s.Furnish(Furniture.TeaChest, 1290, 640, 24));
         s.Shafts(Moonlight, 0.45f);
         s.Motes(new SKRect(500, 200, 1400, 950), 110, new(206, 206, 255));
     }
@@ -63,10 +64,13 @@ internal sealed class RecordsRoom : Room
                 var r = Paths.Rect(102 + column * 72, 240 + row * 32, 66, 27);
                 if (r.Right > 1180 && r.Left < 1560)
                     continue;
-                var m = Plum.Lit(dice.Between(-0.4f, -0.22f));
-                p.Plate(r, m, 2, 2);
-                p.Plate(Paths.Rect(r.Left + 16, r.Top + 5, 34, 10), Material.Parchment.Of(new(150, 130, 128)), 1, 1);
-                p.Ball(r.MidX, r.Top + 21, 3, Brass);
+                // Only near the lamp they have labels and handles.
+                var near = Math.Clamp(1.4f - SKPoint.Distance(new(r.MidX, r.MidY), new(1690, 560)) / 420, 0, 1);
+                p.Plate(r, Plum.Lit(dice.Between(-0.6f, -0.5f) + near * 0.24f), 2, 1.4f);
+                p.Plate(Paths.Rect(r.Left + 16, r.Top + 5, 34, 10),
+                    Material.Parchment.Of(new SKColor(150, 130, 128).Lit(-0.6f + near * 0.5f)), 1, 0.6f);
+                if (near > 0)
+                    p.Ball(r.MidX, r.Top + 21, 3, Brass.Lit(near * 0.4f - 0.4f));
             }
     }
 
@@ -80,15 +84,9 @@ internal sealed class RecordsRoom : Room
         p.Plate(r.Shrink(-14), Wood.Lit(0.1f), 3, 4);
         using (var glass = Paths.Box(r))
         {
-            p.Blend(glass, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(255, 214, 150),
-                new(216, 132, 92), new(120, 52, 52));
-            p.Shining(glass, 0.85f);
             using (p.Inside(glass))
-            {
-                p.Fill(Paths.Rect(r.Left, r.Bottom - 130, r.Width, 140), new(98, 40, 44));
-                p.Fill(Paths.Rect(r.Left, r.Bottom - 136, r.Width, 10), new(224, 178, 110));
-                p.Fill(Paths.Parse("M-16 0C-16 -22 16 -22 16 0Z", r.MidX + 20, r.Bottom - 136), new(250, 216, 130));
-            }
+                p.Blurred(TicketDeskRoom.Ground, r.Left - 330, r.Top - 40, 0.44f, 1.6f);
+            p.Shining(glass, 0.85f);
             p.Hollow(glass, 14);
         }
         p.Later(q => q.Glow(r.MidX, r.MidY, 220, new(255, 190, 120), 0.35f));

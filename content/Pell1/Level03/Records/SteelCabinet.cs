@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -14,11 +15,12 @@ public sealed partial class Level03Scene
         var door = cabinet.Part(SteelCabinet.Door);
         var card = cabinet.Part(SteelCabinet.Card).Hidden();
         var flap = cabinet.Part(SteelCabinet.FlapShut);
-        var hole = SKRectI.Round(SteelCabinet.Flap);
-        var flags = ZoomShot(25, cabinet.Area("flag lock", hole).Hidden(), FlagLock.Ground);
-        open.Drop(AccessCard, SKRectI.Create(160, 210, 360, 230)).Says(Line(43)).Sounds(HouseSounds.LockNotch)
-            .Plays(0.9f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.5f)).Shows(flags)
-            .Started.Calls(Hub.AddCustomStringToSaveData, "AcessCardInventory");
+        var hole = SteelCabinet.FlapShut;
+        var flags = ZoomShot(25, cabinet.Area(hole).Hidden(), FlagLock.Ground);
+        var read = open.Drop(AccessCard, SKRectI.Create(150, 160, 370, 260)).Says(Line(43)).Sounds(HouseSounds.LockNotch)
+            .Plays(0.9f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.5f)).Shows(flags);
+        read.Started.Calls(Hub.AddCustomStringToSaveData, "AcessCardInventory");
+        read.Completed.Says("Pell_L3_Read");
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key).Vanish(door).Vanish(card))
             .Hides(flags);
         var keypad = new FlagKeypad();
@@ -29,12 +31,12 @@ public sealed partial class Level03Scene
 }
 
 /// <summary>It wants a card first. Then a flap opens, and it wants to know about flags.</summary>
-internal sealed class SteelCabinet() : CloseUp(QuayLight.Records)
+internal sealed class SteelCabinet() : SmallSet(QuayLight.Records, centimetre: 11.6f, above: 4, far: 160)
 {
-    /// <summary>The flap, and behind it the lock.</summary>
-    public static readonly SKRect Flap = new(640, 190, 1080, 470);
+    /// <summary>The middle of the flap, and behind it the lock.</summary>
+    private static readonly Vector3 Flap = new(17, -11, 8);
 
-    private static readonly Material Steel = Material.Steel.Of(new(128, 132, 156));
+    private static readonly Material Steel = new(new(136, 142, 172), Grain.Metal, 1, 0.3f, 0.4f);
 
     private static readonly SteelCabinet View = new();
     public static Painting Ground { get; } = View.Background("cabinet");
@@ -43,41 +45,55 @@ internal sealed class SteelCabinet() : CloseUp(QuayLight.Records)
     public static Painting FlapShut { get; } = View.Part("cabinet-flap");
     public static Painting Card { get; } = View.Part("cabinet-card");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, new(new(70, 56, 92), Grain.Wood));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => c.Case(Steel.Lit(-0.1f), new(0, 0, -8), new(98, 84, 28), 3, 1.4f));
+        set.Shape(c => c.Block(Steel, new(0, 20, -8), new(92, 2.6f, 24), 0.7f));
+        set.Put(Finds.Books, -30, 18.6f, -8, 12, scale: 1.2f);
+        set.Put(Finds.Album, 32, 18.6f, -10, -20);
+        set.Put(Furniture.CashBox.Whole(), -22, 40, -6, 10, scale: 0.7f);
+        set.Shape(c => c.Block(new(new(150, 58, 88), Grain.Cloth, 1.4f, 0.9f), new(4, 16.4f, -3), new(20, 4.4f, 14), 2));
+        set.Apart("cabinet-key", Set.Lying(QuayThings.DeskKey, 62), 4, 14, -2);
+        set.Apart("cabinet-door", new(c =>
         {
-            p.Shape(Whole, Steel.Lit(-0.62f));
-            p.Hollow(Whole, 90);
-            p.Form(new SKRect(-20, 640, 1280, 690), Steel.Lit(-0.2f), 4);
-            p.Put(Finds.Books, 280, 642, 200);
-            p.Plate(new SKRect(560, 560, 900, 660), Material.Velvet.Of(new(104, 40, 66)), 14, 5);
-        });
-        s.Apart("cabinet-key", p => p.Put(QuayProps.DeskKey with { Turn = 8 }, 730, 634, 62, Footing.Lying));
-        s.Apart("cabinet-door", p =>
-        {
-            var door = Whole.Shrink(-20);
-            p.Form(door, Steel, 4);
-            p.Panel(Whole.Shrink(46), Steel.Lit(0.05f), 12);
-            var reader = new SKRect(160, 210, 520, 440);
-            p.Plate(reader, Steel.Lit(-0.34f), 22, 8);
-            p.Fill(new SKRect(210, 316, 470, 340), Tone.Shade, 8);
-            p.Ball(440, 256, 15, new(new(255, 90, 70), Grain.None));
-            p.Form(new SKRect(300, 560, 340, 780), Material.Steel.Lit(0.1f), 16, upright: true);
-            p.Fill(Flap, new(28, 28, 44), 10);
-            p.Hollow(Flap, 24, 10);
+            c.Block(Steel, new(0, 0, 6), new(97, 83, 3), 1.4f);
+            c.Block(Steel.Lit(0.06f), new(0, 0, 7), new(86, 72, 2), 1.4f);
+            c.Block(Steel.Lit(-0.35f), Flap with { Z = 8 }, new(42, 26, 2), 1.2f);
+            c.Block(new(new(40, 38, 56), Grain.Metal), Flap with { Z = 8.8f }, new(38, 22, 1), 0.8f);
             for (var i = 0; i < 4; i++)
             {
-                p.Form(Paths.Rect(Flap.Left + 36 + i * 98, Flap.Top + 118, 76, 126), Material.Brass, 12);
-                p.SignalFlag(Paths.Rect(Flap.Left + 40 + i * 98, Flap.Top + 34, 68, 56), new[] { 5, 1, 8, 3 }[i]);
+                QuaySets.Flag(c, new[] { 5, 1, 8, 3 }[i], new(Flap.X - 13.5f + i * 9, Flap.Y - 5.6f, 9.6f), 7);
+                using (c.At(Flap.X - 13.5f + i * 9, Flap.Y + 4.4f, 9.4f, 0, 0, 90))
+                    c.Turned(Material.Brass, "M0 -3L4.6 -3L4.6 3L0 3Z", 0.5f);
             }
-        });
-        s.Apart("cabinet-flap", p =>
+            c.Block(Steel.Lit(-0.3f), new(-26, -14, 9), new(28, 17, 3.4f), 1.4f);
+            c.Block(Makings.Dark, new(-26, -8.6f, 10.6f), new(20, 1.8f, 1), 0.4f);
+            c.Raise(Steel.Lit(0.3f), "CARD", new(-29, -15, 10.6f), 5, 0.4f);
+            c.Ball(new(new(255, 92, 74), Grain.None) { Glow = 0.6f }, new(-16, -17, 10.8f), 1.2f);
+            c.Rod(Material.Brass, 1.5f, 1.5f, 0, new(-26, 12, 8), new(-26, 12, 12), new(-26, 27, 12), new(-26, 27, 8));
+            using (c.At(36, 16, 8.6f, 0, 0, -6))
+                c.Put(QuayThings.Tag);
+        }), 0, 0, 0);
+        set.Apart("cabinet-card", new(c =>
         {
-            p.Plate(Flap.Shrink(-10), Steel.Lit(0.1f), 12, 8);
-            p.Engrave("game-icons:flying-flag", Flap.MidX, Flap.MidY, 130, new(70, 74, 102), 0, 2);
-        });
-        s.Apart("cabinet-card", p => p.Put(QuayProps.AccessCard with { Turn = 90 }, 340, 500, 200, Footing.Lying));
+            // Half of it is in the reader, whose lamp has turned green.
+            using (c.At(-26, -8.6f, 11.6f))
+            {
+                c.Block(Material.Parchment, new(0, 3.4f, 0), new(18, 7.4f, 0.7f), 0.3f);
+                c.Raise(Makings.Glaze(Makings.Navy), "QUAY 9", new(0, 4.6f, 0.4f), 3.6f, 0.25f);
+            }
+            c.Ball(new(new(120, 244, 140), Grain.None) { Glow = 0.7f }, new(-16, -17, 11), 1.4f);
+        }), 0, 0, 0);
+        set.Apart("cabinet-flap", new(c =>
+        {
+            c.Block(Steel.Lit(0.1f), default, new(42, 26, 2), 1.2f);
+            QuaySets.Flag(c, 2, new(0, 1, 1.4f), 14);
+            c.Rod(Material.Steel, 0.7f, 0.7f, 0, new(-8.4f, -7, 1.6f), new(-8.4f, 10, 1.6f));
+            foreach (var side in new[] { -1, 1 })
+                c.Rod(Material.Steel.Lit(-0.1f), 1.1f, 1.1f, 0, new(side * 14 - 3, -13, 1), new(side * 14 + 3, -13, 1));
+        }), Flap.X, Flap.Y, Flap.Z + 3.4f);
     }
 }
 

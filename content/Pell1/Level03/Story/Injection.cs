@@ -6,8 +6,6 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>Three drops for a lock that nobody has asked for years.</summary>
 internal sealed class Injection : Room
 {
-    private const float Scale = 1.9f;
-
     private static readonly SKPoint Keyhole = new(960, 560);
 
     private static readonly Injection View = new();
@@ -23,11 +21,7 @@ internal sealed class Injection : Room
     {
         s.Ambient = (QuayLight.Yard.Above, QuayLight.Yard.Below);
         s.Lamp(500, 60, 620, QuayLight.Yard.Lamp, 1, reach: 1100, size: 80);
-        s.OnBack(p =>
-        {
-            using (p.At(Keyhole.X - 630 * Scale, Keyhole.Y - 570 * Scale, 0, Scale))
-                SeizedLock.Paint(p, new SKRect(0, 0, 1260, 860));
-        });
+        s.OnBack(p => p.PutAt(SeizedLock.Lock.Seen(0, 3), Keyhole.X, Keyhole.Y, 25, Footing.Free));
         s.Apart("injection-drops", p =>
         {
             foreach (var (x, y, size) in new[] { (-10f, 40f, 1.5f), (16, 96, 1.2f), (-6, 150, 1) })
@@ -39,6 +33,6 @@ internal sealed class Injection : Room
                     p.Shining(drop, 0.5f);
                 }
         });
-        s.Apart("injection-syringe", p => p.Put(QuayProps.Syringe with { Turn = -24 }, 330, 1080, 400, Footing.Free));
+        s.Apart("injection-syringe", p => p.Put(new Prop(QuayThings.Syringe) { Turn = 52 }, 640, 1196, 770, Footing.Free));
     }
 }

@@ -12,6 +12,7 @@ internal sealed class QuayFromTheSea : Room
 
     private static readonly QuayFromTheSea View = new();
     public static Painting Ground { get; } = View.Background("quay-from-the-sea");
+    public static Painting Piano { get; } = View.Part("quay-piano");
     public static Painting Nine { get; } = View.Part("quay-letter-9");
     public static Painting MenSearching { get; } = View.Part("quay-men-searching");
     public static Painting MenLookingUp { get; } = View.Part("quay-men-looking-up");
@@ -66,6 +67,7 @@ internal sealed class QuayFromTheSea : Room
                 p.Shining(glints);
             });
         }
+        s.Apart("quay-piano", p => p.Put(new Prop(GrandPiano.Whole.Seen(-8, 4)) { Turn = 3 }, 780, 356, 110, Footing.Free));
         s.Apart("quay-men-searching", p =>
         {
             p.PutAt(Workmen.Carrying.Seen(60, 2), 1120, Quay + 6, 0.86f);
@@ -105,6 +107,5 @@ internal sealed class QuayFromTheSea : Room
         p.Line(780, 100, 780, 220, steel, 4);
         foreach (var x in new[] { 730f, 830 })
             p.Line(780, 216, x, 270, steel, 4);
-        p.Put(new Prop(GrandPiano.Whole.Seen(-8, 4)) { Turn = 3 }, 780, 356, 110, Footing.Free);
     }
 }

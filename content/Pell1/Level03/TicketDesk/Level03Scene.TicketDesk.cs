@@ -12,6 +12,7 @@ public sealed partial class Level03Scene
     {
         LeadsOn(desk.Way("back to the records", records, 20, 325, 165, 540), 0);
         desk.Area("window", 640, 130, 530, 410).Says("Pell_L3_Window");
+        desk.Area("second drawer", 965, 665, 180, 60).Sounds(HouseSounds.DrawerOpen).Says("Pell_L3_Drawer");
         var drawer = desk.Group("open drawer").Hidden();
         drawer.Part(TicketDeskRoom.OpenDrawer);
         drawer.Collectable(TicketWallet, TicketDeskRoom.TicketWallet);

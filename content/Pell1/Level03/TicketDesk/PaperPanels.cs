@@ -20,15 +20,17 @@ public sealed partial class Level03Scene
             script.BillsOnTable, script.HotelGreenGlow,
             [script.checkHotelBillanimation1, script.checkHotelBillanimation2, script.checkHotelBillanimation3,
                 script.checkHotelBillanimation4],
-            [script.HotelBillClcik1, script.HotelBillClcik2, script.HotelBillClcik3]);
+            [script.HotelBillClcik1, script.HotelBillClcik2, script.HotelBillClcik3], goByThemselves: true);
         script.HotelBill = [.. bills.Select(bill => bill.Object)];
     }
 
     /// <summary>Papers that are opened one by one. Once all lie open, the right ones can be kept.</summary>
+    /// <param name="goByThemselves">Whether a right one is kept as soon as it lies open: nobody sorts twice running with
+    /// joy.</param>
     /// <param name="pictures">Of each paper closed and open, and of the right ones where they are kept.</param>
     private Thing[] Papers(InnerPanel panel, int sequence, int refusal,
         (Painting[] Closed, Painting[] Open, Painting[] Kept) pictures, int[] rightOnes,
-        List<SceneObject> onTable, List<SceneObject> kept, Action[] opened, Action[] picked)
+        List<SceneObject> onTable, List<SceneObject> kept, Action[] opened, Action[] picked, bool goByThemselves = false)
     {
         var open = StepsIn(sequence, panel);
         var lying = pictures.Open.Select(picture => panel.Part(picture).Hidden()).ToArray();
@@ -47,8 +49,15 @@ public sealed partial class Level03Scene
         for (var i = 0; i < opened.Length; i++)
         {
             var (closed, paper) = (panel.Part(pictures.Closed[i]), lying[i]);
-            open.Click(closed).Sounds(HouseSounds.Paper)
-                .Plays(0.4f, clip => clip.Vanish(closed).Appear(paper)).Started.Calls(opened[i]);
+            var step = open.Click(closed).Sounds(HouseSounds.Paper)
+                .Plays(goByThemselves ? 1 : 0.4f, clip => clip.Vanish(closed, until: 0.4f).Appear(paper, until: 0.4f));
+            step.Started.Calls(opened[i]);
+            if (!goByThemselves)
+                continue;
+            if (Array.IndexOf(rightOnes, i) is var place and >= 0)
+                step.Completed.Calls(picked[place]);
+            else
+                step.Completed.Says(Line(refusal));
         }
         return right;
     }
@@ -61,7 +70,10 @@ internal abstract class PaperPanel : ItemPanel
 
     protected static void Cover(Painter p, Material cover)
     {
+        p.Planks(Whole, Material.Mahogany.Lit(0.1f), 172, length: 2600);
+        p.Later(q => q.Glow(930, 120, 620, new(255, 206, 130), 0.16f));
         var r = new SKRect(190, 480, 1070, 830);
+        p.Shadow(r, 26, 0.8f, 26);
         p.Form(r, cover, 26);
         p.Sink(r.Shrink(14), 4, 18);
         for (var i = 0; i < Wanted; i++)
@@ -69,7 +81,8 @@ internal abstract class PaperPanel : ItemPanel
             var place = Place(i);
             p.Fill(place, new SKColor(30, 16, 30).Fade(0.5f), 10);
             p.Hollow(place, 16, 10);
-            p.Engrave("game-icons:crown", place.MidX, place.MidY, 96, Material.Brass.Color.Lit(-0.1f), 0, 2);
+            using var crown = Paths.Parse(QuayThings.Crown, place.MidX, place.MidY + 60, 8);
+            p.Form(crown, Material.Brass.Lit(-0.1f), 2, 2);
         }
     }
 
@@ -82,13 +95,14 @@ internal abstract class PaperPanel : ItemPanel
 /// <summary>The ticket wallet: five tickets, three of them for the Grand Hotel.</summary>
 internal sealed class WalletPanel : PaperPanel
 {
-    /// <summary>House, crown and signature of each ticket.</summary>
-    private static readonly (string House, bool HasCrown, int Signature)[] Tickets =
-        [("greenhouse", false, 1), ("family-house", true, 1), ("family-house", true, 2),
-            ("elephant", false, 2), ("family-house", true, 0)];
+    private static readonly (QuayPapers.House House, int Signature)[] Tickets =
+        [(QuayPapers.House.PalmHouse, 1), (QuayPapers.House.GrandHotel, 1), (QuayPapers.House.GrandHotel, 2),
+            (QuayPapers.House.LakeInn, 2),
+            (QuayPapers.House.GrandHotel, 0)];
 
     /// <summary>Numbers of the right ones.</summary>
-    public static readonly int[] Right = [.. Enumerable.Range(0, Tickets.Length).Where(i => Tickets[i].HasCrown)];
+    public static readonly int[] Right =
+        [.. Enumerable.Range(0, Tickets.Length).Where(i => Tickets[i].House == QuayPapers.House.GrandHotel)];
 
     private static readonly WalletPanel View = new();
     public static Painting Ground { get; } = View.Background("wallet-panel");
@@ -115,14 +129,14 @@ internal sealed class WalletPanel : PaperPanel
         s.OnBack(p => Cover(p, Material.Leather.Of(new(134, 48, 52))));
         for (var i = 0; i < Tickets.Length; i++)
         {
-            var (at, (house, hasCrown, signature)) = (Top(i, Tickets.Length), Tickets[i]);
+            var (at, (house, signature)) = (Top(i, Tickets.Length), Tickets[i]);
             s.Apart($"wallet-ticket-{i}",
-                p => p.Put(QuayPapers.Ticket(house, hasCrown, signature), at.X, at.Y + 190, 380, Footing.Lying));
+                p => p.Put(QuayPapers.Ticket(house, signature), at.X, at.Y + 176, 344, Footing.Lying));
             s.Apart($"wallet-rolled-{i}",
                 p => p.Put(QuayPapers.Rolled with { Turn = i % 2 * 10 - 5 }, at.X, at.Y + 150, 300, Footing.Lying));
             if (Array.IndexOf(Right, i) is var place and >= 0)
                 s.Apart($"wallet-kept-{place}",
-                    p => p.Put(QuayPapers.Ticket(house, hasCrown, signature), Place(place).MidX, Place(place).Bottom - 4,
+                    p => p.Put(QuayPapers.Ticket(house, signature), Place(place).MidX, Place(place).Bottom - 4,
                         282, Footing.Lying));
         }
     }

@@ -38,6 +38,8 @@ internal sealed class TicketDeskRoom : Room
         s.Lamp(905, 330, 240, new(255, 172, 120), 0.7f, reach: 520, size: 140);
         s.Lamp(1130, 520, 330, new(255, 214, 150), 0.95f, reach: 330, size: 24);
 
+        s.Lamp(1000, 560, 560, new(255, 206, 140), 0.9f, reach: 460, size: 60);
+
         s.Floor((p, r) =>
         {
             for (var x = 0; x < 15; x++)
@@ -67,6 +69,9 @@ internal sealed class TicketDeskRoom : Room
         s.ApartBehind("velmira-at-the-window",
             () => s.Furnish(AtTheWindow, 880, 60, 158, centimetre: 2.5f));
         Desk(s);
+        s.Furnish(Furniture.Bench, 1590, 230, -38);
+        s.Furnish(OfficeMachines.Queue, 470, 420, 10, centimetre: 1.9f);
+        s.OutOfFocus(1.4f, () => s.Furnish(OfficeMachines.Trolley, 1500, 600, -28, centimetre: 1.9f));
         s.Motes(new SKRect(400, 180, 1500, 900), 50, new(255, 206, 170));
     }
 

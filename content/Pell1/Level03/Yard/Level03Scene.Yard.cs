@@ -21,6 +21,6 @@ public sealed partial class Level03Scene
         TapDecoration(yard.Part(YardRoom.Biscuit).Says("Pell_L3_Biscuit"), ShakeEffect.ShakeScale, DogSounds.Whine);
         yard.Area("car", 0, 720, 460, 330).Says("Pell_L3_Car");
         yard.Area("van", 1450, 390, 470, 440).Says(Line(10));
-        Dust(yard, 1080, 40, 460, 200);
+        Dust(yard, 1320, 60, 400, 180);
     }
 }

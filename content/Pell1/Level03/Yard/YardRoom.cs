@@ -20,6 +20,7 @@ internal sealed class YardRoom : Room
     public static Painting OldBag { get; } = View.Part("old-bag");
     public static Painting Biscuit { get; } = View.Part("biscuit");
     public static Painting MenWithPiano { get; } = View.Part("men-with-piano");
+    public static Painting MenLeave { get; } = View.Part("men-leave");
     public static Painting MenWithBox { get; } = View.Part("men-with-box");
     public static Painting VelmiraArrives { get; } = View.Part("velmira-arrives");
 
@@ -31,7 +32,8 @@ internal sealed class YardRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(112, 128, 168), new(94, 106, 142));
-        s.Lamp(1250, 150, 330, SignLight, 1.05f, reach: 520, size: 90);
+        s.Lamp(1400, 170, 330, SignLight, 1.05f, reach: 520, size: 90);
+        s.Lamp(1300, 350, 120, new(255, 210, 140), 0.9f, reach: 260, size: 24);
         s.Lamp(420, 300, 700, new(150, 172, 236), 0.5f, reach: 700, size: 120);
 
         s.OnBack(Evening);
@@ -49,6 +51,11 @@ internal sealed class YardRoom : Room
             p.PutAt(GrandPiano.Whole.Seen(-4, 4), 1250, 752, 2.3f, Footing.Free);
             p.PutAt(Workmen.Carrying.Seen(74, 4), 990, 790, 2.15f);
             p.PutAt(Workmen.CarryingToo.Seen(-74, 4), 1506, 790, 2.15f);
+        }));
+        s.Apart("men-leave", () => s.On(s.Stage.Facing(230), new SKRect(820, 330, 1680, 820), p =>
+        {
+            p.PutAt(Workmen.Leaving.Seen(74, 4), 990, 790, 2.15f);
+            p.PutAt(Workmen.LeavingToo.Seen(74, 4), 1506, 790, 2.15f);
         }));
         s.Apart("men-with-box", () => s.On(s.Stage.Facing(230), new SKRect(1040, 330, 1480, 820), p =>
         {
@@ -152,10 +159,14 @@ internal sealed class YardRoom : Room
             p.Raise(eaves, 3);
             p.Pipe(1440, 272, 1440, 790, 20, Material.Iron.Lit(0.1f));
             p.PlankDoor(Door, Material.Painted.Of(new(54, 96, 108)), Material.Iron, Material.Granite.Lit(-0.25f));
-            p.Swallow(Door.Right - 34, 566, 12, Material.Brass.Color, 1);
-            FirstAid(p);
+            p.Plate(Paths.Rect(Door.Right - 56, 536, 38, 74), Material.Brass.Lit(-0.12f), 6, 2);
+            p.Keyhole(Door.Right - 37, 584, 9, Material.Brass);
+            p.Swallow(Door.Right - 37, 552, 20, new(82, 52, 34), 1);
+            p.Ball(Door.Right - 74, 572, 11, Material.Brass);
+            DoorLamp(p);
             Window(p, new SKRect(1500, 350, 1640, 520));
         });
+        s.PutIn(OfficeMachines.FirstAid.Whole(), Cupboard.MidX, Cupboard.Bottom, 4, 2.5f, hangs: true);
         s.Apart("door-open", () => s.OnBack(p =>
         {
             var gap = new SKRect(Door.Left + 16, Door.Top + 18, Door.Right - 16, Door.Bottom);
@@ -167,16 +178,16 @@ internal sealed class YardRoom : Room
         }));
     }
 
-    private static void FirstAid(Painter p)
+    /// <summary>It shows the piano to everybody who wants to come in.</summary>
+    private static void DoorLamp(Painter p)
     {
-        p.Shadow(Cupboard, 8, 0.7f, 6);
-        p.Plate(Cupboard, Material.Painted.Of(new(226, 226, 216)), 7, 4);
-        p.Panel(Cupboard.Shrink(9), Material.Painted.Of(new(232, 232, 222)), 4);
-        p.Fill(Paths.Rect(Cupboard.MidX - 8, Cupboard.MidY - 30, 16, 60), new(176, 50, 44), 2);
-        p.Fill(Paths.Rect(Cupboard.MidX - 30, Cupboard.MidY - 8, 60, 16), new(176, 50, 44), 2);
-        p.Form(Paths.Rect(Cupboard.Right - 17, Cupboard.MidY - 4, 22, 8), Material.Steel, 2);
-        p.Ball(Cupboard.Right - 6, Cupboard.MidY, 5, Material.Steel);
-        QuayMaterials.Tag(p, Cupboard.Left + 20, Cupboard.Bottom - 4, -8);
+        p.Strand("M1270 282C1270 262 1300 262 1300 286", Material.Iron.Color.Lit(0.2f), 6);
+        using (var shade = Paths.Parse("M-10 -14L10 -14L32 12L-32 12Z", 1300, 300))
+            p.Form(shade, new(new(62, 116, 96), Grain.None, Gloss: 0.5f), 2, 4);
+        using var bulb = Paths.Oval(new SKRect(1278, 308, 1322, 320));
+        p.Fill(bulb, new(255, 236, 190));
+        p.Shining(bulb);
+        p.Later(q => q.Glow(1300, 330, 190, new(255, 206, 130), 0.5f));
     }
 
     private static void Window(Painter p, SKRect r)
@@ -225,16 +236,16 @@ internal sealed class YardRoom : Room
 
     private static void Sign(Painter p)
     {
-        foreach (var x in new[] { 1010f, 1260, 1510 })
+        foreach (var x in new[] { 1330f, 1500, 1670 })
             p.Line(x, 240, x, 92, Material.Iron.Color.Lit(-0.3f), 9);
-        p.Line(960, 226, 1560, 226, Material.Iron.Color.Lit(-0.3f), 8);
-        QuayMaterials.NeonText(p, "QUAY 9", 1260, 208, 124);        // clear of the counters above it
+        p.Line(1310, 226, 1690, 226, Material.Iron.Color.Lit(-0.3f), 8);
+        QuayMaterials.NeonText(p, "QUAY 9", 1500, 214, 92);        // clear of the counters above it
     }
 
     private static void Oil(Scenery s)
     {
         var r = s.Stage.FromPicture(new SKRect(766, 672, 902, 868), 180);
-        s.Stand(Finds.OilDrum, r.MidX, 180, r.Height);
+        s.Stand(QuayThings.OilDrum, r.MidX, 180, r.Height);
     }
 
     /// <summary>Half loaded: a lamp, boxes, a rubber plant.</summary>

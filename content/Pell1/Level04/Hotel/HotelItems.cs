@@ -125,7 +125,7 @@ internal static class HotelItems
     });
 
     /// <summary>The number, drawn with a thick pen; it stands on its place.</summary>
-    private static void FortyEight(Clay c, Material ink, Vector3 at, float size)
+    public static void FortyEight(Clay c, Material ink, Vector3 at, float size)
     {
         using var there = c.At(at.X, at.Y, at.Z, scale: size);
         c.Rod(ink, 0.4f, 0.4f, 0, new(-1.6f, -4, 0), new(-3.2f, -1.4f, 0), new(-0.5f, -1.4f, 0));

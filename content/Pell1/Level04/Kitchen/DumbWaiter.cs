@@ -1,6 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -8,7 +9,7 @@ public sealed partial class Level04Scene
 {
     private void AtDumbWaiter()
     {
-        var wet = kitchen.Area("dumb waiter without power", 1482, 226, 240, 450).Says(Line(22));
+        var wet = kitchen.Area("dumb waiter without power", 1482, 226, 240, 450).Says(Line(22)).Refuses("Pell_L4_Power", Wrench, RubberRing);
         var power = kitchen.Part(KitchenPassage.Power).Hidden();
         var up = LeadsOn(kitchen.Way("up with the soup", lounge, 1482, 322, 208, 352), 0).Sounds(HotelSounds.Whirr).Hidden();
         var hatch = ZoomShot(15, kitchen.Area("dumb waiter", 1482, 226, 240, 450).Hidden(), DumbWaiter.Ground);
@@ -38,9 +39,11 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>The dumb waiter, its main switch, and a slate: something for 48 was on its way down.</summary>
-internal sealed class DumbWaiter() : CloseUp(HotelLight.Kitchen)
+internal sealed class DumbWaiter() : SmallSet(HotelLight.Kitchen, centimetre: 12, above: 6, far: 170)
 {
-    private static readonly SKRect Hole = new(130, 90, 790, 800), Box = new(900, 460, 1180, 800);
+    private const float Middle = -14;
+
+    private static readonly Material Frame = Material.Steel.Lit(-0.06f), Chalk = Glaze(new(226, 228, 220));
     private static readonly DumbWaiter View = new();
     public static Painting Ground { get; } = View.Background("dumb-waiter");
     public static Painting Car { get; } = View.Part("dumb-waiter-car");
@@ -50,50 +53,63 @@ internal sealed class DumbWaiter() : CloseUp(HotelLight.Kitchen)
     public static Painting SwitchOn { get; } = View.Part("dumb-waiter-switch-on");
     public static Painting Steering { get; } = View.Part("dumb-waiter-steering");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Tiled(-14);
+        set.Shape(c =>
         {
-            p.Blocks(Whole.Shrink(-20), HotelMaterials.CreamTile, 230, 165, 8, 0.5f, 0.1f, 8);
-            p.Plate(Hole.Shrink(-40), Material.Steel, 20, 9);
-            p.Blend(Hole, new(34, 30, 42), new(54, 46, 54));
-            foreach (var x in new[] { 300f, 620 })
-                p.Line(x, 90, x, 800, new(150, 130, 96), 11);
-            p.Hollow(Hole, 80);
-            p.Form(new SKRect(880, 70, 1200, 370), Material.Oak, 16);
-            p.Fill(new SKRect(906, 96, 1174, 344), new SKColor(44, 54, 58));
-            p.Text("48", 1000, 270, 140, new(232, 236, 226));
-            p.Line(1126, 150, 1126, 280, new(232, 236, 226), 10);
-            p.Line(Paths.Parse("M1098 250L1126 286L1154 250"), new(232, 236, 226), 10);
-            p.Plate(Box, Material.Iron.Lit(0.3f), 20, 8);
+            c.Case(Frame, new(Middle, 1, -2), new(62, 66, 26), wall: 4);
+            foreach (var x in new[] { -12f, 12 })                                             // its ropes
+                c.Rod(Cloth(new(186, 160, 114)), 0.8f, 0.8f, 0, new(Middle + x, -30, -6), new(Middle + x, 34, -6));
+            c.Bolts(Material.Steel.Lit(0.14f), new(Middle, 1, 11.4f), 58, 62, 1);
+            c.Block(Frame.Lit(0.1f), new(Middle, 33.4f, 7), new(68, 3.4f, 20), 1);
+            c.Block(Material.Oak, new(34, -19, -11), new(28, 25, 4), 1);                      // the slate
+            c.Block(new(new(48, 58, 62), Grain.Stone), new(34, -19, -9), new(23.6f, 20.6f, 1.4f), 0.4f);
+            HotelItems.FortyEight(c, Chalk, new(31, -13.4f, -8), 2.5f);
+            c.Rod(Chalk, 0.6f, 0.6f, 0, new(42.4f, -24, -8), new(42.4f, -14, -8));
+            c.Rod(Chalk, 0.6f, 0.6f, 0, new(40, -16.6f, -8), new(42.4f, -13.8f, -8), new(44.8f, -16.6f, -8));
+            c.Block(Chalk, new(27, -5.4f, -7), new(3.4f, 1.2f, 1.2f), 0.4f);
+            c.Block(Material.Iron.Lit(0.24f), new(34, 17, -9), new(21, 32, 9), 1.8f);         // the switch
+            c.Block(Makings.Dark, new(34, 14, -4.4f), new(4.4f, 19, 1.4f), 0.5f);
+            c.Bolts(Steel, new(34, 17, -4), 16, 27, 0.9f);
+            c.Bend(Makings.Dark, 1.2f, 1.2f, 0, new(34, 1, -9), new(34, -3, -11), new(34, -8, -12));
         });
-        s.Apart("dumb-waiter-car", p =>
+        set.Apart("dumb-waiter-car", new(c =>
         {
-            p.Form(new SKRect(170, 130, 750, 780), Material.Oak.Lit(0.1f), 12);
-            p.Planks(new SKRect(200, 160, 720, 740), Material.Oak.Lit(-0.2f), 130, upright: true);
-            p.Hollow(new SKRect(200, 160, 720, 740), 50);
-            p.Form(new SKRect(200, 690, 720, 750), Material.Oak.Lit(0.1f), 4);
-        });
-        s.Apart("dumb-waiter-file", p => p.Put(HotelItems.File with { Turn = -8 }, 460, 720, 430, Footing.Hanging));
-        s.Apart("dumb-waiter-shutter", p => p.Slats(Hole, Material.Steel, 64));
-        s.Apart("dumb-waiter-switch-off", p => Switch(p, isOn: false));
-        s.Apart("dumb-waiter-switch-on", p => Switch(p, isOn: true));
-        s.Apart("dumb-waiter-steering", p =>
+            c.Case(Material.Oak.Lit(0.1f), new(Middle, 1, -4), new(52, 57, 16), wall: 3);
+            c.Ball(Brass, new(Middle, -25, 4.4f), new Vector3(3, 2.4f, 1));
+        }), 0, 0, 0);
+        set.Apart("dumb-waiter-file", HotelItems.File.Sculpture!, Middle, 26, 0, nod: -10, roll: -7, scale: 2);
+        set.Apart("dumb-waiter-shutter", new(c =>
         {
-            p.Plate(new SKRect(290, 270, 630, 610), Material.Brass, 170, 9);
+            for (var i = 0; i < 12; i++)
+                c.Block(Frame.Lit(0.12f + i % 2 * 0.03f), new(Middle, -27 + i * 4.9f, 8), new(53.4f, 4.6f, 2.6f), 1.2f);
+            c.Bend(Brass, 0.9f, 0.9f, 0, new(Middle - 7, 26, 9), new(Middle - 6, 27, 12.4f), new(Middle + 6, 27, 12.4f), new(Middle + 7, 26, 9));
+        }), 0, 0, 0);
+        set.Apart("dumb-waiter-switch-off", new(c => Switch(c, isOn: false)), 34, 14, -4);
+        set.Apart("dumb-waiter-switch-on", new(c => Switch(c, isOn: true)), 34, 14, -4);
+        set.Apart("dumb-waiter-steering", new(c =>
+        {
+            using (c.At(0, 0, 0, 0, 90))
+            {
+                c.Turned(Brass.Lit(-0.1f), "M0 1L15 1L15 -1.4L0 -1.4Z", 0.6f);
+                c.Turned(HotelMaterials.Mahogany, "M0 -1L13 -1L13 -2L0 -2Z", 0.3f);
+            }
             foreach (var turn in new[] { 0f, 90, 180, 270 })
-                using (p.At(460, 440, turn))
-                    p.Form("M-44 -70L0 -134L44 -70L20 -70L20 -42L-20 -42L-20 -70Z", new(Knobs.Claret, Grain.None, Gloss: 0.3f),
-                        5, 5);
-            p.Later(q => q.Glow(460, 440, 260, new(255, 200, 120), 0.3f));
-        });
+                using (c.At(0, 0, 2.6f, roll: turn))
+                    c.Cut(new Material(Knobs.Claret, Grain.None, 1, 0, 0.5f) { Glow = 0.16f },
+                        "M-4 -5L0 -11L4 -5L1.6 -5L1.6 -2.6L-1.6 -2.6L-1.6 -5Z", 1.6f, 0.5f);
+            c.Ball(Brass, new(0, 0, 2.4f), new Vector3(1.6f, 1.6f, 1));
+        }), Middle, 0, 13);
     }
 
-    private static void Switch(Painter p, bool isOn)
+    /// <summary>A lever in its slot, and a lamp that says how it is.</summary>
+    private static void Switch(Clay c, bool isOn)
     {
-        p.Lever(new SKRect(980, 490, 1100, 700), isOn);
-        p.Ball(1040, 750, 20, new(isOn ? new(120, 240, 140) : new(120, 62, 56), Grain.None, Gloss: 0.4f));
-        if (isOn)
-            p.Later(q => q.Glow(1040, 750, 100, new(120, 255, 140), 0.7f));
+        var low = isOn ? -6 : 6;
+        c.Rod(Steel.Lit(0.1f), 1.2f, 1, 0, new(0, 0, 0), new(0, low, 6));
+        c.Ball(new(new(190, 46, 50), Grain.None, 1, 0, 0.6f), new(0, low * 1.16f, 7.4f), 2.8f);
+        c.Ball(isOn ? new Material(new(120, 240, 140), Grain.None) { Glow = 0.7f } : Glass(new(112, 54, 50)), new(0, 14.6f, 0.6f),
+            new Vector3(2, 2, 1.4f));
     }
 }

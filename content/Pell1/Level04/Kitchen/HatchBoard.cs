@@ -24,16 +24,14 @@ public sealed class HatchBoard : PuzzleDesign
 
     private static readonly WayMap Shafts = WayMap.Cells(new(96, 172), Cell, House);
 
-    /// <summary>Who lives between the shafts: what is seen, and where, in cells.</summary>
-    private static readonly (Sculpture Look, float Column, float Row, float Size)[] Rooms =
+    /// <summary>One large thing for each room between the shafts: what is seen, and where, in cells.</summary>
+    private static readonly (Sculpture Look, float Column, int Row)[] Rooms =
     [
-        (Finds.Bathtub, 5, 1, 92), (Finds.WavingCat, 6.1f, 1, 66), (Finds.Trumpet, 0.5f, 1, 66),
-        (Finds.FishOnWheels, 9.5f, 1, 66), (Furniture.IronBed, 2, 3, 74),
-        (Finds.Teapot, 8, 3, 66), (Finds.FishingRod, 9, 3, 66),
-        (Finds.Candlestick, 3, 1, 62), (Finds.LightBulb, 3, 0, 56), (Furniture.Daybed, 5, 5, 88), (Finds.Books, 6.3f, 5, 60),
-        (Finds.Cactus, 1, 5, 66), (Finds.Chair, 1, 4, 66), (Finds.TopHat, 5, 3.5f, 62),
-        (Finds.Radio, 9, 4.5f, 62), (Finds.Suitcase, 3, 6, 60),
-        (Finds.Broom, 3, 5, 62), (Finds.Goblet, 7, 2.5f, 60), (Finds.AlarmClock, 3, 2, 58),
+        (Furniture.CuckooClock.Body, 3, 0), (Furniture.Sofa, 0.5f, 1), (Finds.Bathtub, 4, 1), (Furniture.Washbasin, 6.2f, 1),
+        (Furniture.WritingDesk.Body, 9.5f, 1), (Furniture.KitchenChair, 3, 2), (Furniture.TileStove.Body, 7, 2), (Furniture.Daybed, 2, 3),
+        (Furniture.LongClock.Body, 5, 3), (Furniture.Bar, 8, 3), (Furniture.TallMirror, 1, 4), (Finds.TopHat, 5, 4),
+        (Furniture.BoxTelephone, 9, 4), (Furniture.Stool, 1, 5), (Furniture.RoundTable, 4, 5), (Furniture.DeckChair, 6.4f, 5),
+        (Finds.FishOnWheels, 9, 5), (Finds.Suitcase, 3, 6),
     ];
 
     private static readonly Painting Plate = BoardPlate.Of("hatch-board-plate", HotelLight.Kitchen, p =>
@@ -49,14 +47,13 @@ public sealed class HatchBoard : PuzzleDesign
                     var room = Paths.Rect(Shafts.Places[0].X + (column - 0.5f) * Cell,
                         Shafts.Places[0].Y + (row - 0.5f) * Cell, Cell, Cell);
                     SKColor[] papers = [new(214, 132, 120), new(126, 170, 160), new(222, 184, 116), new(160, 136, 180)];
-                    p.Shape(room, Material.Wallpaper.Of(papers[(column / 2 + row) % 4]), depth: 0.3f);
+                    p.Shape(room, Material.Wallpaper.Of(papers[(House[row].LastIndexOf('.', column) + row * 3 + 1) % 4]), depth: 0.3f);
                     p.Fill(new SKRect(room.Left, room.Bottom - 9, room.Right, room.Bottom), HotelMaterials.Cherry.Color);
                 }
         p.Corridors(Shafts, Material.Steel.Of(new(72, 70, 86)), 74);
-        foreach (var (look, column, row,
-            size) in Rooms.Where(room => House[(int)MathF.Round(room.Row)][(int)MathF.Round(room.Column)] == '#'))
-            p.Put(look, Shafts.Places[0].X + column * Cell,
-                Shafts.Places[0].Y + (row + 0.4f) * Cell, MathF.Min(size * 0.78f, 70 * look.Bounds.Height / look.Bounds.Width));
+        foreach (var (look, column, row) in Rooms)
+            p.Put(look, Shafts.Places[0].X + column * Cell, Shafts.Places[0].Y + (row + 0.41f) * Cell,
+                MathF.Min(74, (column % 1 == 0 && row % 2 == 0 ? 72 : 150) * look.Bounds.Height / look.Bounds.Width));
         var goal = Shafts.PlaceOf('K');
         // An open hatch, lit from the kitchen: nothing that could be taken for the car.
         var hatch = Paths.Rect(goal.X - 34, goal.Y - 34, 68, 68);

@@ -46,6 +46,7 @@ internal sealed class KitchenPassage : Room
         s.Ambient = (new(112, 114, 126), new(108, 100, 108));
         s.Lamp(1089, 410, 110, Soup, 1.05f, reach: 420, size: 60);
         s.Lamp(560, 250, 330, Cold, 0.5f, reach: 420, size: 18);
+        s.Lamp(820, 480, 860, Soup, 0.7f, reach: 460, size: 70);
 
         Shell(s);
         s.On(s.Stage.LeftWall, new SKRect(20, 230, 460, Floor), p =>
@@ -79,6 +80,8 @@ internal sealed class KitchenPassage : Room
             using var place = p.At(586, Stage.Ceiling, 0, 0.62f);
             p.Bulb(0, 0, 96, Cold);
         });
+        s.Furnish(Cooking.Stove, 1790, 330, turned: -62, centimetre: 2.5f);
+        s.PutIn(Cooking.Table, 800, 640, 990);
         Steam(s);
     }
 
@@ -98,9 +101,9 @@ internal sealed class KitchenPassage : Room
         });
         s.Walls((p, r) =>
         {
-            p.Blocks(r, HotelMaterials.CreamTile, 46, 33, 2.4f, 0.5f, 0.14f, 2);
-            p.Blocks(new SKRect(r.Left, 590, r.Right, 612), new(new(150, 60, 58), Grain.Plaster, 1, 0.3f), 46, 22, 2.4f, 0,
-                0.1f, 2);
+            p.Shape(r, HotelMaterials.CreamTile.Lit(-0.1f), depth: 0.4f);
+            p.Blocks(new SKRect(r.Left, 400, r.Right, r.Bottom), HotelMaterials.CreamTile.Lit(-0.04f), 62, 38, 1.4f, 0.5f, 0.05f, 1.4f);
+            p.Form(new SKRect(r.Left, 388, r.Right, 404), new(new(138, 62, 58), Grain.Plaster, 1, 0.3f, 0.3f), 3);
         });
     }
 
@@ -122,14 +125,12 @@ internal sealed class KitchenPassage : Room
     private static void Preserves(Painter p)
     {
         p.Fill(Pantry, new SKColor(58, 62, 66));
-        SKColor[] jams = [new(176, 40, 60), new(226, 132, 44), new(110, 40, 96), new(206, 60, 50), new(150, 160, 60)];
         for (var row = 0; row < 4; row++)
         {
             var foot = Pantry.Top + 108 + row * 112;
             p.Form(new SKRect(Pantry.Left, foot, Pantry.Right, foot + 11), Material.Oak, 2);
-            for (var i = 0; i < 4; i++)
-                Level04.Pantry.Preserve(p, Pantry.Left + 28 + i * 49, foot, 68 - (i + row) % 3 * 6,
-                    jams[(i + row * 2) % jams.Length], isOpen: false);
+            for (var i = 0; i < 5; i++)
+                p.Put(Level04.Preserves.Jar(i + row * 4), Pantry.Left + 22 + i * 40, foot, (i + row) % 3 == 1 ? 70 : 54);
         }
         p.Hollow(Pantry, 16, strength: 0.7f);
     }
@@ -275,6 +276,7 @@ internal sealed class KitchenPassage : Room
         for (var i = 0; i < 46; i++)
         {
             var rise = dice.Between(0, 1);
+            p.Glow(1846 - rise * 60 + dice.Between(-30, 30), 560 - rise * 260, 24 + rise * 60, SKColors.White, 0.035f);
             p.Glow(1090 - rise * 260 + dice.Between(-60, 60), 330 - rise * 170 + dice.Between(-20, 30), 40 + rise * 90,
                 Soup.Mix(SKColors.White, rise * 0.8f), 0.05f);
         }

@@ -1,7 +1,9 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -49,8 +51,11 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>A joint without its rubber ring. Below it hangs the switch of the dumb waiter.</summary>
-internal sealed class LeakingPipe() : CloseUp(HotelLight.Kitchen)
+internal sealed class LeakingPipe() : SmallSet(HotelLight.Kitchen, centimetre: 11.8f, above: 9, far: 150)
 {
+    private const float Pipe = -14;
+
+    private static readonly Material Copper = Material.Copper.Lit(-0.04f), Drips = Glass(new(158, 200, 220));
     private static readonly LeakingPipe View = new();
     public static Painting Ground { get; } = View.Background("leaking-pipe");
     public static Painting Ring { get; } = View.Part("leaking-pipe-ring");
@@ -60,49 +65,76 @@ internal sealed class LeakingPipe() : CloseUp(HotelLight.Kitchen)
 
     /// <summary>As it hangs at the joint. It falls onto the switch.</summary>
     public static Painting Drop { get; } = View.Part("leaking-pipe-drop");
-    public const int Fall = 190;
+    public const int Fall = 196;
 
     public static Painting Wrench { get; } = View.Part("leaking-pipe-wrench");
 
-    public static readonly SKRectI Joint = SKRectI.Create(470, 200, 320, 340);
+    public static readonly SKRectI Joint = SKRectI.Create(440, 120, 370, 330);
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Tiled(-15);
+        set.Shape(c =>
         {
-            p.Blocks(Whole.Shrink(-20), HotelMaterials.CreamTile, 230, 165, 8, 0.5f, 0.1f, 8);
-            p.Pipe(-40, 360, 560, 360, 150, Material.Copper);
-            p.Pipe(700, 360, 1300, 360, 150, Material.Copper);
-            p.Form(new SKRect(540, 316, 720, 404), Material.Copper.Lit(-0.3f), 8);
-            p.Form(new SKRect(690, 262, 748, 458), Material.Brass, 14, upright: true);
-            p.Plate(new SKRect(500, 690, 760, 900), Material.Iron.Lit(0.3f), 16, 6);
-            p.Engrave("game-icons:power-lightning", 630, 780, 90, new(250, 206, 80), 0, 2);
+            c.Rod(Copper, 6, 6, 0, new(-80, Pipe, 0), new(-14, Pipe, 0));
+            c.Rod(Copper, 6, 6, 0, new(18, Pipe, 0), new(80, Pipe, 0));
+            Cuff(c, Copper.Lit(-0.1f), -9, 6.3f, 3);
+            Cuff(c, Copper.Lit(-0.34f), 2, 4.2f, 12);
+            for (var i = 0; i < 9; i++)                                                  // the thread
+                Cuff(c, Copper.Lit(-0.16f), -5 + i * 1.5f, 4.7f, 0.4f);
+            Cuff(c, Material.Brass.Lit(-0.06f), 12.4f, 8, 2.6f);
+            Cuff(c, Material.Brass, 16.6f, 6.9f, 2.6f);
+            foreach (var x in new[] { -38f, 40 })                                        // held to the wall
+            {
+                Cuff(c, Material.Iron.Lit(0.2f), x, 6.8f, 1.6f);
+                foreach (var y in new[] { -9f, 9 })
+                {
+                    c.Block(Material.Iron.Lit(0.2f), new(x, Pipe + y, -9), new(3.2f, 3, 12), 0.6f);
+                    c.Screw(new(x, Pipe + y, -2.6f), 1.1f);
+                }
+            }
+            c.Blush(Copper, new(104, 176, 150, 130), new(22, Pipe + 5, 4), 9);
+            c.Blush(Copper, new(104, 176, 150, 130), new(-19, Pipe + 5, 4), 7);
         });
-        s.Apart("leaking-pipe-ring",
-            p => p.Form(new SKRect(646, 276, 690, 444), new(new(204, 62, 54), Grain.Leather, 0.7f, 0.4f, 0.15f),
-                18, upright: true));
-        s.Apart("leaking-pipe-loose", p => Nut(p, 400));
-        s.Apart("leaking-pipe-tight", p => Nut(p, 520));
-        s.Apart("leaking-pipe-drop", p =>
+        set.Shape(c =>
         {
-            using var drop = Paths.Parse("M0 -50C16 -20 30 0 30 18C30 38 16 50 0 50C-16 50 -30 38 -30 18C-30 0 -16 -20 0 -50Z",
-                606, 466, 0.8f);
-            p.Form(drop, new(new(156, 200, 220), Grain.None, Gloss: 0.7f), 3, 4);
+            var iron = Material.Iron.Lit(0.24f) with { Gloss = 0.5f };
+            c.Block(iron, new(3, 28, -6), new(30, 23, 18), 2);
+            c.Block(iron.Lit(0.1f), new(3, 28.4f, 3.4f), new(25, 17, 1.4f), 1);
+            foreach (var (x, y) in new[] { (-7.6f, 21.8f), (13.6f, 21.8f) })
+                c.Screw(new(x, y, 4.3f), 0.9f);
+            c.Cut(Glaze(new(238, 190, 60)), "M3 21L10.4 34L-4.4 34Z", 9.2f, 0.7f);
+            c.Cut(Makings.Dark, "M4.2 23.6L0.6 29.4L3 29.4L1.8 33L5.8 27.8L3.4 27.8Z", 10, 0.2f);
+            c.Bend(Makings.Dark, 1.3f, 1.3f, 0, new(18, 27, -8), new(30, 27, -9), new(42, 24, -11), new(80, 25, -11));
         });
-        s.Apart("leaking-pipe-wet", p =>
+        set.Apart("leaking-pipe-ring", new(c =>
         {
-            using var wet = Paths.Parse("M520 688C560 700 700 700 742 688L742 720C700 740 560 740 520 720Z");
-            p.Form(wet, new(new(156, 200, 220), Grain.None, Gloss: 0.5f), 3);
-        });
-        s.Apart("leaking-pipe-wrench", p => p.Put(HotelItems.Wrench with { Turn = -12 }, 630, 600, 520, Footing.Hanging));
+            using var upright = c.At(9.2f, Pipe, 0, 90);
+            c.Ring(new(new(204, 62, 54), Grain.Leather, 0.7f, 0.4f, 0.15f), default, 6, 1.5f);
+        }), 0, 0, 0);
+        set.Apart("leaking-pipe-loose", new(Nut), -14, Pipe, 0);
+        set.Apart("leaking-pipe-tight", new(Nut), 3, Pipe, 0);
+        set.Apart("leaking-pipe-drop", new(c => c.Turned(Drips, "M0 0C2.6 0 3 -2.4 2 -3.8C1.2 -5 0.4 -6 0 -7Z", 0.2f)), 5, -1.4f, 2);
+        set.Apart("leaking-pipe-wet", new(c =>
+        {
+            c.Ball(Drips, new(4, 16.6f, -1), new Vector3(9, 0.8f, 4.4f));
+            c.Ball(Drips, new(-3, 16.6f, -3), new Vector3(5, 0.7f, 3));
+            foreach (var (x, low) in new[] { (-7f, 25f), (8, 22), (12.4f, 30) })
+                c.Rod(Drips, 0.6f, 1, 0, new(x, 17, 3.4f), new(x, low, 4.4f));
+        }), 0, 0, 0);
+        set.Apart("leaking-pipe-wrench", HotelItems.Wrench.Sculpture!, -4, 18, 13, roll: 8, scale: 1.7f);
     }
 
-    private static void Nut(Painter p, float left)
+    /// <summary>A ring around the pipe; x is its middle.</summary>
+    private static void Cuff(Clay c, Material m, float x, float radius, float half)
     {
-        var r = new SKRect(left, 244, left + 130, 476);
-        p.Shadow(r, 14, radius: 10);
-        p.Form(r, Material.Brass.Lit(0.04f), 10, upright: true);
-        foreach (var y in new[] { 300f, 420 })
-            p.Line(r.Left + 6, y, r.Right - 6, y, Material.Brass.Color.Lit(-0.6f), 6);
+        using var around = c.At(x, Pipe, 0, roll: 90);
+        c.Turned(m, $"M0 {-half}L{radius} {-half}L{radius} {half}L0 {half}Z", 0.5f);
+    }
+
+    private static void Nut(Clay c)
+    {
+        using var across = c.At(0, 0, 0, 90, scale: 4);
+        c.Cut(Material.Brass.Lit(0.06f), Hexagon, 2.5f, 0.16f);
     }
 }

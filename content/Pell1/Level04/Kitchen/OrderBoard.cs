@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level04;
 /// <summary>The pass of the hotel's kitchen: fourteen things, three plates, and guests who have no time.</summary>
 public sealed class OrderBoard : MiniGameDesign
 {
-    private const int ThingSize = 112, PlateSize = 230;
+    private const int ThingSize = 150, PlateSize = 240;
 
     private static readonly (string Name, Sculpture Look)[] Things =
     [
@@ -37,15 +37,15 @@ public sealed class OrderBoard : MiniGameDesign
         ("Burger WholeCheese Coke", 34), ("Pizza Burger ChocoStick", 32),
     ];
 
-    private static readonly Painting Plate = Cutout.Of("order-plate", PlateSize, 170, p =>
+    private static readonly Sculpture GuestPlate = new(c =>
     {
-        using var rim = Paths.Oval(new SKRect(18, 34, PlateSize - 18, 150));
-        p.Shadow(rim, 9, 0.7f);
-        p.Shape(rim, HotelMaterials.Enamel.Lit(0.2f));
-        p.Raise(rim, 6);
-        p.Line(Paths.Oval(new SKRect(30, 42, PlateSize - 30, 141)), HotelMaterials.Gold.Color, 4);
-        p.Sink(Paths.Oval(new SKRect(50, 53, PlateSize - 50, 130)), 4);
+        c.Turned(HotelMaterials.Enamel.Lit(-0.06f), "M0 0L7 0L13.6 -2.2L13.6 -3L8 -1.2L0 -1.2Z", 0.3f);
+        c.Hoop(HotelMaterials.Gold, -2.6f, 13, 0.35f);
+        c.Hoop(HotelMaterials.Gold, -1.3f, 7.8f, 0.25f);
     });
+
+    private static readonly Painting Plate = Cutout.Of("order-plate", PlateSize, 170, p =>
+        p.PutAt(GuestPlate.Seen(above: 34), PlateSize / 2f, 100, 7.6f));
 
     private static readonly Painting PlateGlow = Cutout.Of("order-plate-glow", PlateSize + 40, 200, p =>
     {
@@ -59,6 +59,10 @@ public sealed class OrderBoard : MiniGameDesign
         var sheet = new SKRect(12, 26, 272, 684);
         p.Shadow(sheet, 9, 0.7f);
         p.Form(sheet, Material.Parchment.Of(new(252, 244, 222)), 5);
+        for (var y = 92f; y < 660; y += 52)                                    // off a waiter's pad
+            p.Line(sheet.Left + 8, y, sheet.Right - 8, y, new SKColor(120, 150, 176).Fade(0.35f), 2);
+        p.Line(52, sheet.Top + 4, 52, sheet.Bottom - 4, new SKColor(200, 84, 80).Fade(0.5f), 2);
+        p.Scrawl(new SKRect(64, 632, 250, 672), Writing.OldHand, 26, new SKColor(70, 60, 96));
         p.Form(new SKRect(110, 4, 174, 48), Material.Steel, 8);
     }, brightness: 0.95f);
 
@@ -84,24 +88,29 @@ public sealed class OrderBoard : MiniGameDesign
 
     public static Painting Ground { get; } = BoardPlate.Of("order-ground", HotelLight.Kitchen, p =>
     {
-        p.Blocks(new SKRect(0, 0, 1260, 560), HotelMaterials.CreamTile, 92, 66, 4, 0.5f, 0.12f, 4);
-        var hatch = new SKRect(40, 40, 850, 250);
+        p.Blocks(new SKRect(0, 0, 1260, 330), HotelMaterials.CreamTile.Lit(-0.1f), 92, 56, 3, 0.5f, 0.05f, 3);
+        var hatch = new SKRect(40, 26, 850, 206);
         p.Form(hatch.Shrink(-16), Material.Steel, 8);
-        p.Blend(hatch, new(255, 210, 130), new(240, 140, 66), new(150, 66, 44));
-        p.Shining(Paths.Box(hatch), 0.8f);
-        using (p.Inside(hatch))
-            for (var i = 0; i < 6; i++)
-                p.Pan(110 + i * 138, hatch.Top - 14, 84 + i % 3 * 20, Material.Copper.Lit(-0.3f));
+        p.Blend(hatch, new(226, 150, 84), new(190, 98, 54), new(96, 44, 40));
+        p.Shining(Paths.Box(hatch), 0.4f);
         p.Hollow(hatch, 30);
-        p.Form(new SKRect(-20, 290, 1280, 880), Material.Steel.Lit(0.14f), 6);
-        p.Form(new SKRect(-20, 520, 1280, 880), Material.Oak.Lit(0.04f), 10);
-        for (var y = 590f; y < 860; y += 90)
-            p.Line(0, y, 1260, y, Tone.Shade.Fade(0.3f), 4);
+        using (p.Inside(hatch))
+            for (var i = 0; i < 7; i++)
+                p.Put(Cooking.Pan, 100 + i * 116, 178 - i * 5 % 3 * 16, 186 - i * 7 % 4 * 14, Footing.Hanging);
+        p.Form(new SKRect(-20, 232, 1280, 880), Material.Steel.Lit(0.08f), 6);
+        p.Form(new SKRect(-20, 420, 1280, 880), Material.Oak.Lit(-0.1f), 12);
+        for (var y = 540f; y < 860; y += 122)
+            p.Line(0, y, 1260, y, Tone.Shade.Fade(0.35f), 4);
+        for (var i = 0; i < Things.Length; i++)
+            p.PutAt(Cooking.Dish(i).Seen(above: 30), PlaceOf(i).X, PlaceOf(i).Y + 44, 6, Footing.Lying);
         p.Plate(new SKRect(872, 70, 986, 640), Material.Iron.Lit(0.1f), 16, 5);
         p.Engrave("game-icons:hourglass", 929, 106, 46, new(236, 214, 170), 0, 1);
     });
 
     public override int HeartCount => 0;
+
+    /// <summary>Five in a row, and the last row in the gaps.</summary>
+    private static SKPoint PlaceOf(int thing) => new(92 + thing % 5 * 168 + thing / 10 * 84, 486 + thing / 5 * 122);
 
     protected override void Arrange()
     {
@@ -121,11 +130,11 @@ public sealed class OrderBoard : MiniGameDesign
             game.Orders.Add(SlipOf(i));
         Touchable("slip", new(1126, 412), 270, 660).Add<OrderSlip>();
         for (var i = 0; i < 3; i++)
-            game.Plates.Add(PlateAt($"plate {i}", new(160 + i * 280, 400)));
+            game.Plates.Add(PlateAt($"plate {i}", new(160 + i * 280, 322)));
         for (var i = 0; i < Things.Length; i++)
-            game.Ingredients.Add(ThingAt(i, new(80 + i % 7 * 122, 608 + i / 7 * 136)));
+            game.Ingredients.Add(ThingAt(i, PlaceOf(i)));
         game.Pointer = Spot("pointer", new(0, 0), ThingSize);
-        Put("ring", Knobs.Halo("order-pointer", 130, new(255, 230, 130)), new(ThingSize / 2f, ThingSize / 2f), on: game.Pointer);
+        Put("ring", Knobs.Halo("order-pointer", 160, new(255, 230, 130)), new(ThingSize / 2f, ThingSize / 2f), on: game.Pointer);
     }
 
     private ServingPlate PlateAt(string name, SKPoint middle)
@@ -146,7 +155,7 @@ public sealed class OrderBoard : MiniGameDesign
         var thing = item.Add<Ingredient>();
         thing.Name = Things[number].Name;
         thing.Glow =
-            Unlit("picked", Knobs.Halo("order-picked", 120, new(255, 204, 112)), new(ThingSize / 2f, ThingSize / 2f), item);
+            Unlit("picked", Knobs.Halo("order-picked", 150, new(255, 204, 112)), new(ThingSize / 2f, ThingSize / 2f), item);
         Put("thing", Thing(number), new(ThingSize / 2f, ThingSize / 2f), on: item);
         thing.Wrong = Unlit("wrong", Cross, new(ThingSize / 2f, ThingSize / 2f), item);
         thing.Flyer = Unlit($"flying {thing.Name}", Thing(number), middle);
@@ -171,7 +180,7 @@ public sealed class OrderBoard : MiniGameDesign
             {
                 var small = Put($"thing {i} {part}", Thing(Array.FindIndex(Things, thing => thing.Name == recipe[part])),
                     new(342 + (part - (recipe.Count - 1) / 2f) * 76, y + 102), on: item);
-                small.Object.LocalScale = new(0.62f);
+                small.Object.LocalScale = new(0.5f);
                 order.Recipes.Add(small);
             }
             order.Dishes.Add(new() { Name = names[i], Recipe = recipe, Tick = Unlit($"tick {i}", Tick, new(436, y - 36), item) });
@@ -181,7 +190,7 @@ public sealed class OrderBoard : MiniGameDesign
 
     private static Painting Thing(int number) =>
         Cutout.Of($"order-{Things[number].Name.ToLowerInvariant()}", ThingSize, ThingSize,
-        p => Lay(p, Things[number].Look, ThingSize / 2f, 104, 92), brightness: 0.95f);
+        p => Lay(p, Things[number].Look, ThingSize / 2f, 132, 116), brightness: 0.95f);
 
     private static Painting Dish(string name) => Cutout.Of($"order-dish-{name.ToLowerInvariant()}", 150, 130,
         p => Lay(p, Dishes[name].Look, 75, 122, 118), brightness: 0.95f);

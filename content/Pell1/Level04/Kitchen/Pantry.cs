@@ -11,12 +11,13 @@ public sealed partial class Level04Scene
         var openInRoom = kitchen.Part(KitchenPassage.PantryOpen).Hidden();
         var pantry = ZoomShot(23, kitchen.Area("pantry", 1180, 306, 236, 480).Hidden(), Pantry.Ground);
         var preserves = StepsIn(15, pantry);
+        pantry.Area("jam", 60, 40, 1140, 780).Says("Pell_L4_Jam");
         var jar = pantry.Part(Pantry.Jar);
         var open = pantry.Part(Pantry.JarOpen).Hidden();
         var ring = pantry.Collectable(RubberRing, Pantry.Ring).Hidden();
         var lid = pantry.Over(Pantry.Jar).Hidden();
         var doors = pantry.Part(Pantry.Doors);
-        preserves.Drop(PantryKey, Pantry.Padlock).Says(Line(18)).Sounds(HouseSounds.KeyInLock)
+        preserves.Drop(PantryKey, Pantry.Padlock).Says(Line(18)).Refuses("Pell_L4_Force", Wrench).Sounds(HouseSounds.KeyInLock)
             .Plays(1, clip => clip.Vanish(doors, 0.5f).At(0.5f, Sound(HouseSounds.DoorOpen).Play)).Shows(lid, openInRoom);
         preserves.Click(lid).Sounds(HouseSounds.GlassClink)
             .Plays(0.6f, clip => clip.Vanish(jar, until: 0.3f).Appear(open, until: 0.3f).Appear(ring, 0.2f))
@@ -25,9 +26,11 @@ public sealed partial class Level04Scene
     }
 }
 
-/// <summary>Jam behind a padlock, and red rubber rings under every lid.</summary>
-internal sealed class Pantry() : CloseUp(HotelLight.Kitchen)
+/// <summary>Jam behind a padlock. One jar has a red rubber ring under its lid.</summary>
+internal sealed class Pantry() : SmallSet(HotelLight.Kitchen, centimetre: 12.5f, above: 9, far: 150)
 {
+    private const float Upper = -3, Lower = 30;
+
     private static readonly Material Wood = Material.Painted.Of(new(98, 142, 126));
     private static readonly Pantry View = new();
     public static Painting Ground { get; } = View.Background("pantry");
@@ -37,58 +40,33 @@ internal sealed class Pantry() : CloseUp(HotelLight.Kitchen)
     public static Painting Doors { get; } = View.Part("pantry-doors");
 
     /// <summary>Where the padlock hangs.</summary>
-    public static readonly SKRectI Padlock = SKRectI.Create(490, 360, 280, 300);
+    public static readonly SKRectI Padlock = SKRectI.Create(470, 330, 320, 340);
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => c.Case(Wood, new(0, -1, -10), new(106, 72, 28), wall: 3.4f));
+        set.Boards(Material.Oak, 0, Upper, -10, 99, 22, boards: 2);
+        foreach (var (number, x, z) in new[] { (1, -43f, -13f), (0, -31, -6), (4, -17, -14), (2, -7, -5), (7, 8, -13), (3, 20, -5),
+            (10, 33, -14), (5, 43, -6) })
+            set.Put(Preserves.Jar(number), x, Upper, z, turn: number * 7 % 24 - 12, scale: 1.1f);
+        foreach (var (number, x, z) in new[] { (6, -41f, -10f), (13, -28, -15), (8, 39, -13), (9, 44, -2) })
+            set.Put(Preserves.Jar(number), x, Lower, z, turn: number * 5 % 20 - 10, scale: 1.1f);
+        set.Put(Finds.Loaf, 8, Lower, -13, turn: 18, scale: 0.8f);
+        set.Put(Finds.Butter, 23, Lower, -5, turn: -14, scale: 0.9f);
+        set.Put(Preserves.Mouse, 33, Lower, 1, turn: -52);
+        set.Apart("pantry-jar", Preserves.WithRing, -13, Lower, -3, turn: 8, scale: 1.24f);
+        set.Apart("pantry-jar-open", Preserves.Opened, -13, Lower, -3, turn: 8, scale: 1.24f);
+        set.Apart("pantry-ring", Set.Lying(HotelItems.RubberRing), 3, Lower, 0, scale: 0.9f);
+        set.Apart("pantry-doors", new(c =>
         {
-            p.ShelfGround(Whole, Wood, 2);
-            var boards = Grounds.BoardsOf(Whole, 2);
-            SKColor[] jams = [new(176, 40, 60), new(226, 132, 44), new(110, 40, 96), new(206, 60, 50), new(150, 160, 60)];
-            for (var i = 0; i < 5; i++)
-                Preserve(p, 150 + i * 240, boards[0], 290, jams[i], isOpen: false);
-            foreach (var (x, jam) in new[] { (170f, 2), (1090, 1) })
-                Preserve(p, x, boards[1], 300, jams[jam], isOpen: false);
-            p.Put(Finds.Cheese, 880, boards[1], 130);
-        });
-        var foot = Grounds.BoardsOf(Whole, 2)[1];
-        s.Apart("pantry-jar", p => Preserve(p, 520, foot, 350, new(206, 44, 66), isOpen: false));
-        s.Apart("pantry-jar-open", p => Preserve(p, 520, foot, 350, new(206, 44, 66), isOpen: true));
-        s.Apart("pantry-ring", p => p.Put(HotelItems.RubberRing, 730, foot + 20, 150, Footing.Lying));
-        s.Apart("pantry-doors", p =>
-        {
-            foreach (var (r, isLeft) in new[] { (new SKRect(20, 10, 626, 850), true), (new SKRect(634, 10, 1240, 850), false) })
-                p.CupboardDoor(r, Wood, isLeft);
-            foreach (var x in new[] { 560f, 700 })
-                p.MetalRing(x, 400, 36, 22, Material.Iron.Lit(0.3f));
-            p.Put(Padlocks.Heavy(Material.Brass), 630, 640, 280, Footing.Hanging);
-        });
-    }
-
-    /// <summary>A jar with a glass lid, a red ring under it, and a bow of wire.</summary>
-    internal static void Preserve(Painter p, float x, float foot, float height, SKColor jam, bool isOpen)
-    {
-        using var place = p.At(x, foot, 0, height / 300);
-        p.SoftFill(Paths.Oval(new SKRect(-84, -14, 96, 12)), Tone.Shade.Fade(0.6f), 8);
-        using (var glass = Paths.Parse("M-66 -226C-86 -206 -92 -190 -92 -160L-92 -20C-92 -6 -84 0 -70 0L70 0"
-            + "C84 0 92 -6 92 -20L92 -160C92 -190 86 -206 66 -226Z"))
-        {
-            p.Blend(glass, new SKPoint(-92, 0), new SKPoint(92, 0), jam.Lit(-0.3f), jam.Lit(0.2f), jam, jam.Lit(-0.4f));
-            p.Raise(glass, 5);
-            p.SoftLine(Paths.Parse("M-66 -180L-66 -40"), SKColors.White.Fade(0.6f), 14, 4);
-        }
-        p.Form(new SKRect(-56, -150, 56, -60), Material.Parchment, 8);
-        p.Engrave("game-icons:strawberry", 0, -105, 66, jam.Lit(-0.2f), 0, 0);
-        if (isOpen)
-        {
-            using var mouth = Paths.Oval(new SKRect(-68, -240, 68, -212));
-            p.Form(mouth, new(new(220, 236, 236), Grain.None, Gloss: 0.3f), 3);
-            p.Fill(Paths.Oval(new SKRect(-56, -235, 56, -216)), jam.Lit(-0.4f));
-            return;
-        }
-        p.Form(new SKRect(-74, -242, 74, -222), new(new(208, 56, 50), Grain.None, Gloss: 0.2f), 9);
-        p.Form("M-68 -242C-66 -276 66 -276 68 -242Z", new(new(206, 228, 230), Grain.None, Gloss: 0.4f), 3);
-        p.Line(Paths.Parse("M-80 -196L-76 -250C-60 -290 60 -290 76 -250L80 -196"), Material.Steel.Color.Lit(0.2f), 6);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Door(Wood, new(side * 51, 33, 7), side, 50.6f, 68, 0, panels: 2);
+                c.Block(Material.Iron.Lit(0.2f), new(side * 6, 0, 9.6f), new(9, 7, 1.2f), 0.5f);
+                c.Ring(Material.Iron.Lit(0.3f), new(side * 2.4f, 0, 11), 2, 0.7f);
+            }
+            using (c.At(0, 25, 13, scale: 2.1f))
+                c.Put(Finds.Padlock);
+        }), 0, 0, 0);
     }
 }

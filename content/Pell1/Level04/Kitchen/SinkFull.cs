@@ -1,6 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -22,42 +23,63 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>A stone sink full of foam. Something iron lies under it.</summary>
-internal sealed class SinkFull() : CloseUp(HotelLight.Kitchen)
+internal sealed class SinkFull() : SmallSet(HotelLight.Kitchen, centimetre: 13.5f, above: 60, far: 150)
 {
-    private static readonly SKRect Basin = new(120, 150, 1140, 780);
+    private static readonly Material Stone = Material.Granite.Lit(0.16f),
+        Wet = Material.Granite.Lit(-0.16f) with { Gloss = 0.25f }, Suds = new(new(208, 220, 226), Grain.None, 1, 0, 0.5f);
+
     private static readonly SinkFull View = new();
     public static Painting Ground { get; } = View.Background("sink");
     public static Painting Wrench { get; } = View.Part("sink-wrench");
     public static Painting Foam { get; } = View.Part("sink-foam");
     public static Painting Plug { get; } = View.Part("sink-plug");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Tiled(-24, 0, 46);
+        set.Shape(c =>
         {
-            p.Shape(Whole, Material.Granite.Lit(0.22f));
-            p.Form(Basin.Shrink(-44), Material.Granite.Lit(0.3f), 60);
-            using var inside = Paths.Box(Basin, 50);
-            p.Shape(inside, Material.Granite.Lit(-0.1f));
-            p.Hollow(inside, 110);
-            p.MetalRing(850, 560, 66, 44, Material.Brass);
-            p.Fill(Paths.Circle(850, 560, 44), Tone.Shade);
-            p.Pipe(630, -20, 630, 120, 54, Material.Copper);
+            c.Block(Stone, new(0, 18, 1), new(104, 36, 50), 3);
+            c.Block(Wet, new(0, 0, 2), new(75, 32, 37), 9, cut: true);
+            c.Hoop(Brass, 15.8f, 3.6f, 0.9f, 13, 2);
+            c.Ball(Makings.Dark, new(13, 16.2f, 2), new Vector3(3.4f, 0.6f, 3.4f));
+            foreach (var x in new[] { -2f, 0, 2 })
+                c.Rod(Brass, 0.4f, 0.4f, 0, new(13 + x, 15.7f, -0.8f), new(13 + x, 15.7f, 4.8f));
+            c.Bend(Material.Copper, 2.1f, 2.1f, 0, new(0, 2, -20), new(0, -10, -20), new(0, -12.4f, -15), new(0, -8, -10));
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Rod(Material.Copper, 1.5f, 1.5f, 0, new(0, -3, -20), new(side * 8, -3, -20), new(side * 8, -7, -20));
+                for (var i = 0; i < 2; i++)
+                    using (c.At(side * 8, -8.4f, -20, 30 + i * 90))
+                        c.Rod(Brass, 0.9f, 0.9f, 0, new(-3.2f, 0, 0), new(3.2f, 0, 0));
+            }
         });
-        s.Apart("sink-wrench", p => p.Put(HotelItems.Wrench with { Turn = 24 }, 440, 620, 420, Footing.Lying));
-        s.Apart("sink-foam", p =>
+        // A last rim of foam, where the water stood longest.
+        set.Shape(c =>
         {
-            using var water = Paths.Box(Basin, 50);
-            p.Blend(water, new SKPoint(0, 150), new SKPoint(0, 780), new(150, 176, 190), new(96, 120, 146));
-            using var clip = p.Inside(water);
-            using var foam = Paths.Box(Basin.Shrink(-30));
-            p.Foam(foam, 56);
+            for (var i = 0; i < 26; i++)
+                c.Ball(Suds, new(-31 + i * 11 % 26 * (i % 3 == 0 ? 2.2f : 0.8f), 14.8f, -11 + i * 7 % 5 * 0.8f), 0.5f + i * 5 % 7 * 0.24f);
         });
-        s.Apart("sink-plug", p =>
+        set.Put(Finds.Sponge, -42, 0, 6, turn: 74, scale: 0.62f);
+        set.Put(Finds.Soap, 41.5f, 0, -4, turn: -66, scale: 0.5f);
+        set.Apart("sink-wrench", Set.Lying(HotelItems.Wrench, 62), -14, 16, 4, scale: 1.2f);
+        set.Apart("sink-foam", new(c =>
         {
-            p.Strand("M850 566C920 480 980 400 1000 260C1006 190 1040 150 1090 130", new(204, 206, 210), 13);
-            p.Ball(850, 568, 54, new(new(62, 52, 60), Grain.Leather));
-            p.MetalRing(850, 560, 22, 12, Material.Brass);
-        });
+            c.Block(Suds.Lit(-0.1f), new(0, 5, 2), new(74, 7, 36), 3);
+            for (var i = 0; i < 260; i++)
+            {
+                // Evenly, but in no rows that one could see.
+                var (x, z, size) = ((i * 0.7549f + MathF.Sin(i * 7.3f) * 0.05f + 1) % 1 - 0.5f,
+                    (i * 0.5698f + MathF.Sin(i * 4.1f) * 0.07f + 1) % 1 - 0.5f, i * 0.3717f % 1);
+                var heap = MathF.Max(0, 1 - x * x * 5 - z * z * 4);
+                c.Ball(Suds.Lit(i % 4 * 0.02f), new(x * 70, 1.6f - heap * 5, 2 + z * 33), 1.3f + size * size * 2.6f);
+            }
+        }), 0, 0, 0);
+        set.Apart("sink-plug", new(c =>
+        {
+            c.Turned(Makings.Dark, "M0 0L3.6 0L4.4 -3.6L0 -3.6Z", 0.7f);
+            c.Ring(Brass, new(0, -5, 0), 1.7f, 0.5f);
+            c.Chain(Steel.Lit(0.2f), 0.8f, new(0, -6.6f, 0), new(3, -6, -5), new(7, -5, -11), new(9, -3, -20));
+        }), 14, -5.6f, 7);
     }
 }

@@ -1,6 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -17,50 +18,54 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>The round sofa, and what falls into round sofas.</summary>
-internal sealed class SofaSeam() : CloseUp(HotelLight.Lifts)
+internal sealed class SofaSeam() : SmallSet(HotelLight.Lifts, centimetre: 12, above: 26, far: 140)
 {
+    private static readonly Material Plush = HotelMaterials.Plush, Trim = new(new(214, 168, 84), Grain.Cloth);
     private static readonly SofaSeam View = new();
     public static Painting Ground { get; } = View.Background("sofa-seam");
     public static Painting Coin { get; } = View.Part("sofa-seam-coin");
     public static Painting Cushion { get; } = View.Part("sofa-seam-cushion");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Shape(Whole, HotelMaterials.Plush.Lit(-0.14f));
-            for (var row = 0; row < 3; row++)
-                for (var i = 0; i < 6; i++)
-                {
-                    var (x, y) = (row % 2 * 118f + i * 236 - 40, 60f + row * 120);
-                    foreach (var way in new[] { -118f, 118 })
-                        p.SoftLine(Paths.Parse($"M{x} {y}L{x + way} {y + 120}"), Tone.Shade.Fade(0.55f), 14, 7);
-                    p.Ball(x, y, 22, HotelMaterials.Gold);
-                }
-            p.Form("M-20 470C300 420 960 420 1280 470L1280 900L-20 900Z", HotelMaterials.Plush.Lit(0.1f), 12);
-            using (var seam = Paths.Parse("M-20 470C300 420 960 420 1280 470L1280 510C960 462 300 462 -20 510Z"))
-                p.Fill(seam, new SKColor(56, 10, 24));
-            p.SoftLine(Paths.Parse("M0 620C300 580 960 580 1260 620"), new SKColor(255, 190, 170).Fade(0.25f), 60, 30);
-            p.Leaf(80, -20, 420, 42, new(72, 150, 88), isNotched: true);
+            c.Block(Plush.Lit(-0.2f), new(0, -16, -24), new(130, 62, 14), 5);
+            for (var row = 0; row < 4; row++)                                    // stuffed, and held by gold buttons
+                for (var i = -4; i <= 4; i++)
+                    c.Ball(Plush.Lit(0.03f), new(i * 15 + row % 2 * 7.5f, -38 + row * 12.5f, -18), new Vector3(8.6f, 8.4f, 6));
+            for (var row = 0; row < 4; row++)
+                for (var i = -4; i <= 4; i++)
+                    c.Ball(HotelMaterials.Gold, new(i * 15 + row % 2 * 7.5f + 7.5f, -38 + row * 12.5f, -14.6f), new Vector3(1.5f, 1.5f, 0.9f));
         });
-        s.Apart("sofa-seam-coin", p =>
+        set.Shape(c =>
         {
-            using var above = Paths.Parse("M400 200L880 200L880 461C800 455 480 455 400 461Z");      // the rest has slipped down
-            using var clip = p.Inside(above);
-            p.Put(HotelItems.Coin with { Turn = 12 }, 640, 502, 150, Footing.Free);
+            c.Block(Plush.Lit(-0.6f), new(0, 22, -18), new(136, 20, 12), 1);
+            c.Block(Plush.Lit(0.06f), new(0, 22, 10), new(136, 20, 48), 8);
+            c.Rod(Trim, 1, 1, 0, new(-70, 14, 33.4f), new(70, 14, 33.4f));
+            for (var i = -6; i <= 6; i++)
+                c.Ball(Trim, new(i * 9, 17, 34), new Vector3(1, 2.4f, 1));
         });
-        s.Apart("sofa-seam-cushion", p =>
+        set.Shape(c =>                                                           // the palm leans over everybody
         {
-            using (var cushion = Paths.Parse("M400 300C500 276 780 276 880 300C908 400 908 560 884 660"
-                + "C780 690 500 690 396 660C372 560 372 400 400 300Z"))
+            for (var i = 0; i < 9; i++)
+                c.Leaf(Glaze(new(72, 146, 88)).Lit(i % 3 * 0.06f), new(-52 + i * 2.6f, -38 + i * 2.2f, 2), 17, i * 8, 10, i % 2 * 96 + 84);
+            c.Bend(Green, 0.8f, 0.5f, 0, new(-60, -46, 0), new(-44, -32, 3), new(-28, -18, 4));
+        });
+        set.Apart("sofa-seam-coin", HotelItems.Coin.Sculpture!, 3, 15, -8, nod: -14, roll: 16, scale: 1.2f);
+        set.Apart("sofa-seam-cushion", new(c =>
+        {
+            using var leaning = c.At(1, 13, -3, 5, -20, -4);
+            var green = new Material(new(46, 134, 108), Grain.Cloth, 1, 0.8f);
+            c.Block(green, new(0, -14, 0), new(40, 28, 8), 4);
+            c.Ball(green, new(0, -14, 0), new Vector3(16, 11, 7), join: 4);
+            foreach (var (x, y) in new[] { (-20f, -28f), (20, -28), (20, 0), (-20, 0) })
             {
-                p.Shadow(cushion, 26, 0.8f);
-                p.Form(cushion, new Material(new(46, 140, 112), Grain.Cloth, 1, 0.8f), 14);
-                p.Line(cushion, HotelMaterials.Gold.Color, 12);
+                c.Ball(Trim, new(x, y, 0), 1.8f);
+                c.Rod(Trim, 1.2f, 1.9f, 0, new(x, y, 0), new(x * 1.16f, y + 4.6f, 0.6f));
             }
-            p.Engrave("game-icons:lily-pads", 640, 480, 190, HotelMaterials.Gold.Color, 0, 0);
-            foreach (var (x, y) in new[] { (400f, 300f), (880, 300), (884, 660), (396, 660) })
-                p.Ball(x, y, 26, HotelMaterials.Gold with { Grain = Grain.Cloth, Gloss = 0 });
-        });
+            c.Rod(Trim, 0.8f, 0.8f, 0, new(-19, -28, 0), new(19, -28, 0), new(20, 0, 0), new(-20, 0, 0), new(-19, -28, 0));
+            c.Blossom(Trim, Glaze(Cream), new(0, -14, 7), 7, 8);
+        }), 0, 0, 0);
     }
 }

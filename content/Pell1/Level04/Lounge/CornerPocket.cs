@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -28,8 +29,11 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>A corner of the billiard table. Its net hangs on four hooks.</summary>
-internal sealed class CornerPocket() : CloseUp(HotelLight.Lounge)
+internal sealed class CornerPocket() : SmallSet(HotelLight.Lounge, centimetre: 13, above: 34, far: 140)
 {
+    private const float Rail = -6;
+
+    private static readonly Material Felt = new(new(46, 142, 106), Grain.Cloth, 1, 0.8f), Wood = HotelMaterials.Mahogany.Lit(0.14f);
     private static readonly CornerPocket View = new();
     private static readonly int[] Places = [450, 566, 694, 810];
 
@@ -37,30 +41,40 @@ internal sealed class CornerPocket() : CloseUp(HotelLight.Lounge)
     public static Painting Net { get; } = View.Part("corner-pocket-net");
     public static IReadOnlyList<Painting> Hooks { get; } = [.. Places.Select(x => View.Part($"corner-pocket-hook-{x}"))];
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(AquariumLounge.Ground, -1200, -1500, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Shape(Whole, HotelMaterials.NightWood.Lit(-0.1f));
-            p.Form("M-20 -20L1280 -20L1280 240L-20 240Z", new(new(46, 148, 108), Grain.Cloth, 1, 0.8f), 4);
-            p.Form(new SKRect(-20, 220, 1280, 420), HotelMaterials.Mahogany.Lit(0.14f), 26);
-            p.Form(new SKRect(-20, 404, 1280, 520), HotelMaterials.Mahogany, 6);
-            for (var x = 60f; x < 1260; x += 190)
-                if (x is < 380 or > 860)
-                    p.Engrave("game-icons:diamonds", x, 320, 40, HotelMaterials.Gold.Color.Lit(0.2f), 0, 1);
-            using var hole = Paths.Parse("M400 240C410 180 850 180 860 240L846 400C780 440 480 440 414 400Z");
-            p.Fill(hole, new(16, 14, 30));
-            p.Hollow(hole, 30);
-            p.Line(hole, HotelMaterials.Gold.Color.Lit(-0.1f), 14);
-            p.Ball(220, 120, 64, new(new(236, 226, 204), Grain.None, Gloss: 0.6f));
-            p.Ball(1010, 90, 64, new(new(206, 60, 56), Grain.None, Gloss: 0.6f));
-        });
-        s.Apart("corner-pocket-net", p => p.Put(HotelItems.PocketNet, 630, 830, 470, Footing.Hanging));
-        foreach (var x in Places)
-            s.Apart($"corner-pocket-hook-{x}", p =>
+            c.Block(Felt, new(0, Rail + 6, -40), new(136, 6, 58), 1);
+            c.Block(Makings.Dark, new(0, Rail + 23, -13), new(30, 42, 3), 0.4f);
+            foreach (var side in new[] { -1, 1 })
             {
-                p.Ball(x, 372, 17, HotelMaterials.Gold);
-                p.Strand($"M{x} 376C{x + 26} 396 {x + 16} 420 {x - 6} 412", HotelMaterials.Gold.Color, 10);
-            });
+                c.Block(Felt.Lit(0.06f), new(side * 41, Rail + 1.6f, -10), new(56, 5, 6), 2);
+                c.Block(Wood, new(side * 41, Rail + 5, 3), new(57, 11, 20), 2.4f);
+                c.Block(Wood.Lit(-0.24f), new(side * 41, Rail + 23, -1), new(57, 26, 16), 1);
+            }
+        });
+        set.Shape(c =>
+        {
+            foreach (var x in new[] { -40f, -27, 27, 40 })
+                using (c.At(x, Rail - 0.6f, 3, 0, 90))
+                    c.Cut(HotelMaterials.Gold, "M0 -2.4L1.5 0L0 2.4L-1.5 0Z", 0.8f, 0.2f);
+            c.Hoop(HotelMaterials.Gold, Rail + 0.4f, 12.6f, 1.3f, 0, 2);
+            foreach (var (x, z, color) in new (float, float, SKColor)[] { (-31, -24, new(222, 212, 190)), (27, -31, new(196, 58, 54)) })
+                c.Ball(Glaze(color), new(x, Rail + 0.4f, z), 3.6f);
+            c.Block(Glaze(new(80, 126, 176)), new(36, Rail - 1.2f, 4), new(3.4f, 3, 3.4f), 0.6f);        // chalk
+        });
+        set.Apart("corner-pocket-net", HotelItems.PocketNet.Sculpture!, 0, Rail + 31, 2, scale: 1.6f);
+        for (var i = 0; i < Places.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i - 1.5f) * 0.62f);
+            set.Apart($"corner-pocket-hook-{Places[i]}", new(c =>
+            {
+                c.Ball(HotelMaterials.Gold, default, 1.3f);
+                c.Bend(HotelMaterials.Gold, 0.6f, 0.5f, 0, new(0, 0, 1), new(0, 4, 1.6f), new(1, 6.6f, 1), new(2.4f, 5, 0.6f));
+            }), sin * 13.4f, Rail + 0.6f, 2 + cos * 13.4f);
+        }
     }
 }

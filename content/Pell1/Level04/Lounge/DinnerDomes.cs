@@ -1,6 +1,8 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -19,37 +21,59 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>Silver domes. The one with the fish on it is for the Director.</summary>
-internal sealed class DinnerDomes() : CloseUp(HotelLight.Lounge)
+internal sealed class DinnerDomes() : SmallSet(HotelLight.Lounge, centimetre: 13, above: 22, far: 140)
 {
+    private const float Table = 15;
+
+    private static readonly Material Silver = new(new(176, 186, 200), Grain.None, 1, 0, 0.9f), Linen = Cloth(new(196, 204, 216));
     private static readonly DinnerDomes View = new();
     public static Painting Ground { get; } = View.Background("domes");
     public static Painting Steak { get; } = View.Part("domes-steak");
     public static Painting Dome { get; } = View.Part("domes-dome");
 
     /// <summary>Other people's dinners.</summary>
-    public static readonly SKRectI[] Others = [SKRectI.Create(0, 380, 336, 240), SKRectI.Create(944, 370, 316, 250)];
+    public static readonly SKRectI[] Others = [SKRectI.Create(0, 300, 330, 330), SKRectI.Create(930, 300, 330, 330)];
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(AquariumLounge.Ground, -420, -900, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Papered(Whole, Material.Wallpaper.Of(new(58, 92, 134)), 210);
-            p.Form(new SKRect(-20, 560, 1280, 900), Material.Linen.Lit(0.3f), 6);
-            for (var i = 0; i < 12; i++)
-                p.SoftLine(Paths.Parse($"M{i * 120 - 30} 700C{i * 120} 760 {i * 120 - 20} 820 {i * 120 + 10} 880"),
-                    Tone.Shade.Fade(0.25f), 18, 9);
-            AquariumLounge.Dome(p, 170, 610, 180, light: -0.4f);
-            AquariumLounge.Dome(p, 1110, 610, 190, light: -0.4f);
-            using var plate = Paths.Oval(new SKRect(350, 600, 910, 770));
-            p.Form(plate, new(new(214, 222, 230), Grain.Metal, 1, 0.2f, 0.7f), 9, 14);
-            p.Sink(Paths.Oval(new SKRect(400, 620, 860, 746)), 5);
-            p.Put(Finds.Cabbage, 770, 730, 100, Footing.Lying);
+            c.Block(Linen, new(0, Table + 2, 0), new(118, 4, 52), 1.8f);
+            for (var i = -8; i <= 8; i++)
+                c.Rod(Linen.Lit(i % 2 * 0.05f), 4.4f, 5.4f, 0, new(i * 7, Table + 5, 23), new(i * 7.2f, Table + 34, 25));
         });
-        s.Apart("domes-steak", p => p.Put(HotelItems.Steak, 610, 736, 190, Footing.Lying));
-        s.Apart("domes-dome", p =>
+        foreach (var (x, z, turn) in new[] { (-36f, -4f, 20f), (37, -6, -30) })
         {
-            AquariumLounge.Dome(p, 630, 730, 290, light: -0.2f);
-            p.Engrave("game-icons:salmon", 630, 550, 180, new(104, 120, 138), 0, 3);
+            set.Put(Plate, x, Table, z);
+            set.Put(Cover, x, Table - 2, z, turn, scale: 0.92f);
+        }
+        set.Put(Finds.Candlestick, -17, Table, -18, scale: 0.9f);
+        set.Put(Finds.Salt, 19, Table, -17, turn: 20, scale: 0.6f);
+        set.Put(Plate, 0, Table, 4, scale: 1.16f);
+        set.Put(Finds.Cutlery, 22, Table - 0.6f, 16, nod: -90, roll: 8, scale: 0.8f);
+        set.Shape(c =>                                                           // parsley, and half a lemon
+        {
+            for (var i = 0; i < 7; i++)
+                c.Leaf(Green.Lit(i % 3 * 0.06f), new(10, Table - 2, 4), 5, i * 51, 66, 0);
+            c.Ball(Glaze(new(236, 200, 70)), new(9, Table - 3.4f, 9), new Vector3(2.6f, 2, 2.6f));
         });
+        set.Apart("domes-steak", HotelItems.Steak.Sculpture!, -2, Table - 1, 4, nod: -24, scale: 1.1f);
+        set.Apart("domes-dome", new(c =>
+        {
+            c.Put(Cover);
+            using (c.At(0, -7.6f, 13.2f, 0, -22))
+                c.Cut(HotelMaterials.Gold, "M-7 0C-4 -4 2 -4.4 5 -0.8L9 -4L8.2 0L9 4L5 0.8C2 4.4 -4 4 -7 0Z", 2, 0.5f);
+        }), 0, Table - 2, 4, scale: 1.16f);
     }
+
+    private static readonly Sculpture Plate = new(c =>
+        c.Turned(Silver.Lit(-0.1f), "M0 0L10 0L17.6 -1.6L17.6 -2.4L10.4 -1L0 -1Z", 0.3f)),
+        Cover = new(c =>
+        {
+            c.Turned(Silver, "M0 0L14.6 0L14.6 -1.4L13.8 -2C13.6 -10 8 -15 0 -15.4Z", 0.4f);
+            c.Hoop(Silver.Lit(-0.2f), -2.6f, 13.9f, 0.4f);
+            c.Turned(HotelMaterials.Gold, "M0 -15L1.6 -15L1 -16.6C3 -17.6 2.6 -20 0 -20.2Z", 0.3f);
+        });
 }

@@ -1,7 +1,9 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -30,13 +32,15 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>It presses a gold bed into cards. Whoever has such a card is a guest.</summary>
-internal sealed class CardPressView() : CloseUp(HotelLight.Reception)
+internal sealed class CardPressView() : SmallSet(HotelLight.Reception, centimetre: 13, above: 14, far: 150)
 {
-    private static readonly Material Iron = new(new(66, 60, 80), Grain.Metal, 1, 0.4f, 0.35f);
+    private const float Counter = 27;
+
+    private static readonly Material Iron = new(new(70, 62, 84), Grain.Metal, 1, 0.4f, 0.5f), Gold = HotelMaterials.Gold;
     private static readonly CardPressView View = new();
 
     /// <summary>How far the stamp comes down.</summary>
-    public const int Way = 104;
+    public const int Way = 112;
 
     public static Painting Ground { get; } = View.Background("card-press");
     public static Painting Slot { get; } = View.Part("card-press-slot");
@@ -45,38 +49,71 @@ internal sealed class CardPressView() : CloseUp(HotelLight.Reception)
     public static Painting LeverUp { get; } = View.Part("card-press-lever-up");
     public static Painting LeverDown { get; } = View.Part("card-press-lever-down");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
-        {
-            p.Planks(Whole, HotelMaterials.Mahogany.Lit(-0.1f), 230);
-            p.Form(new SKRect(-20, 690, 1280, 900), HotelMaterials.PaleMarble, 6);
-            p.Form("M250 770C230 330 300 90 630 80C960 90 1030 330 1010 770L860 770C870 410 800 250 630 246"
-                + "C460 250 390 410 400 770Z",
-                Iron, 14, 24);
-            p.Form(new SKRect(180, 690, 1080, 812), Iron.Lit(0.08f), 24);
-            p.Form(new SKRect(330, 600, 930, 706), Material.Brass.Lit(-0.1f), 14);
-            p.Form(new SKRect(566, 150, 694, 420), Iron.Lit(-0.1f), 10, upright: true);
-            foreach (var x in new[] { 300f, 960 })
-                p.Screw(x, 748, 20, Material.Steel);
-        });
-        s.Apart("card-press-stamp", p =>
-        {
-            p.Form(new SKRect(536, 180, 724, 430), Material.Brass, 20, upright: true);
-            p.Form(new SKRect(440, 424, 820, 500), Material.Brass.Lit(0.06f), 16);
-            p.Engrave("game-icons:bed", 630, 368, 104, new(120, 74, 36), 0, 3);
-        });
-        s.Apart("card-press-slot", p => p.Put(HotelItems.BlankCard, 630, 640, 130, Footing.Lying));
-        s.Apart("card-press-guest", p => p.Put(HotelItems.GuestCard with { Turn = -4 }, 630, 826, 200, Footing.Lying));
-        s.Apart("card-press-lever-up", p => Lever(p, -20));
-        s.Apart("card-press-lever-down", p => Lever(p, 22));
+        p.Blurred(ReceptionRoom.Ground, -1560, -560, 2.4f);
+        p.Fill(Whole, new SKColor(64, 26, 44).Fade(0.55f));
     }
 
-    private static void Lever(Painter p, float turn)
+    protected override void Build(Set set)
     {
-        using var place = p.At(640, 250, turn);
-        p.Form(new SKRect(-20, -24, 470, 24), Iron.Lit(0.14f), 22);
-        p.Ball(0, 0, 44, Material.Brass);
-        p.Ball(482, 0, 54, new(new(190, 46, 50), Grain.None, Gloss: 0.5f));
+        set.Shape(c =>
+        {
+            c.Block(HotelMaterials.Mahogany.Lit(-0.1f), new(0, Counter + 14, 0), new(130, 22, 50), 1);
+            c.Block(HotelMaterials.PaleMarble.Lit(-0.06f), new(0, Counter + 2, 2), new(132, 4, 56), 1.4f);
+        });
+        set.Shape(c =>
+        {
+            c.Block(Iron, new(0, Counter - 3, -3), new(56, 6, 32), 2);
+            c.Cut(Iron, "M-25 23L-24 -4C-24 -29 24 -29 24 -4L25 23L15 23L14 -2C14 -16 -14 -16 -14 -2L-15 23Z", 9, 1.6f);
+            c.Bend(Gold, 0.7f, 0.7f, 0, new(-20, 18, 4.8f), new(-19, -4, 4.8f), new(-12, -16, 4.8f), new(0, -19.4f, 4.8f), new(12, -16, 4.8f),
+                new(19, -4, 4.8f), new(20, 18, 4.8f));
+            for (var i = 0; i < 5; i++)                                                         // a crown, as on all that is theirs
+                using (c.At(0, -21, 0, roll: i * 16 - 32))
+                    c.Rod(Gold, 0.9f, 0.6f, 0, default, new(0, -5, 1));
+            for (var i = 0; i < 5; i++)
+                using (c.At(0, -21, 0, roll: i * 16 - 32))
+                    c.Ball(Gold, new(0, -5.6f, 1), 1);
+            c.Block(Gold, new(0, -21, 1), new(9, 2.4f, 7), 0.9f);
+            c.Block(Material.Brass.Lit(-0.08f), new(0, 19, 3), new(27, 5, 17), 1.2f);
+            c.Rod(Steel, 2.4f, 2.4f, 0, new(0, -14, 5), new(0, 4, 5));
+            c.Block(Iron.Lit(0.06f), new(0, -13, 5), new(13, 9, 11), 1.6f);
+            foreach (var x in new[] { -24f, 24 })
+                c.Screw(new(x, Counter - 3, 13.2f), 1.2f);
+        });
+        set.Put(Finds.DeskBell, -38, Counter, -4, turn: 10);
+        set.Put(Finds.Inkwell, 40, Counter, -12, turn: -20, scale: 0.8f);
+        set.Shape(c =>                                                                          // cards that went wrong
+        {
+            for (var i = 0; i < 4; i++)
+                using (c.At(-36 + i, Counter - 0.5f - i * 0.7f, 18, i * 9 - 14))
+                    c.Block(Paper.Lit(0.06f), default, new(12, 0.6f, 8), 0.2f);
+        });
+        set.Apart("card-press-slot", new(c =>
+        {
+            c.Block(Gold, new(0, 0, 0), new(13, 0.7f, 9), 0.3f);
+            c.Block(Paper.Lit(0.08f), new(0, -0.3f, 0), new(12.2f, 0.7f, 8.2f), 0.3f);
+        }), 0, 16, 7);
+        set.Apart("card-press-stamp", new(c =>
+        {
+            c.Rod(Material.Brass, 3.7f, 3.7f, 0, new(0, -4, 0), new(0, 2, 0));
+            c.Block(Material.Brass.Lit(0.06f), new(0, 4.4f, 0), new(19, 5.4f, 13), 1.2f);
+            c.Rod(Iron, 0.6f, 0.6f, 0, new(-4.6f, 2.6f, 6.9f), new(-4.6f, 6.2f, 6.9f));         // a bed
+            c.Rod(Iron, 0.6f, 0.6f, 0, new(4.6f, 4.2f, 6.9f), new(4.6f, 6.2f, 6.9f));
+            c.Rod(Iron, 0.7f, 0.7f, 0, new(-4.6f, 5, 6.9f), new(4.6f, 5, 6.9f));
+            c.Ball(Iron, new(-2.6f, 3.6f, 6.9f), new Vector3(1.2f, 0.7f, 0.5f));
+        }), 0, 0, 5);
+        set.Apart("card-press-lever-up", new(c => Lever(c, new(32, -13, 3))), 0, -13, 11);
+        set.Apart("card-press-lever-down", new(c => Lever(c, new(32, 12, 3))), 0, -13, 11);
+    }
+
+    protected override void Air(Scenery s) =>
+        s.Apart("card-press-guest", p => p.Put(HotelItems.GuestCard with { Turn = -4 }, 630, 842, 150, Footing.Lying));
+
+    private static void Lever(Clay c, Vector3 end)
+    {
+        c.Rod(Iron.Lit(0.16f), 1.9f, 1.5f, 0, default, end);
+        c.Ball(Material.Brass, new(0, 0, 1), 3.2f);
+        c.Ball(new(new(190, 46, 50), Grain.None, 1, 0, 0.7f), end * 1.08f, 4);
     }
 }

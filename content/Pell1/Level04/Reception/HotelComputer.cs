@@ -14,11 +14,10 @@ public sealed partial class Level04Scene
         var record = computer.Part(HotelComputer.Record).Hidden();
         answers.Automatic().Sounds(InterfaceSounds.SmallClick).Plays(0.6f, clip => clip.Appear(record))
             .Started.Calls(script.BG1_SolvingClueViwed);
-        script.computerText = computer.Area("no code yet", 60, 40, 1140, 780).Says(Line(5));
         computerCode = Riddle(1, computer, new ComputerPad(), tips: 0);
-        computerCode.Object.Hide();
         computerCode.Solved.Calls(script.BG1_ComputerSolvingSolved);
         script.computerSolving = computerCode.Manager;
+        script.computerText = computerCode.CoveredBy(computer.Area("no code yet", 60, 40, 1140, 780).Says(Line(5)));
     }
 }
 

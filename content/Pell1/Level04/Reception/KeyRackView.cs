@@ -24,28 +24,37 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>The key rack. It swings open like a door, and behind it are the brooms.</summary>
-internal sealed class KeyRackView() : CloseUp(HotelLight.Reception)
+internal sealed class KeyRackView() : SmallSet(HotelLight.Reception, centimetre: 11, above: 8, far: 150)
 {
+    private const float Floor = 33;
+
     private static readonly KeyRackView View = new();
     public static Painting Ground { get; } = View.Background("key-rack");
     public static Painting Duster { get; } = View.Part("key-rack-duster");
     public static Painting Rack { get; } = View.Part("key-rack-shut");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Planks(Whole, HotelMaterials.Mahogany, 230, upright: true, length: 3000);
-            var hole = new SKRect(236, 34, 1024, 826);
-            p.Form(hole.Shrink(-24), HotelMaterials.Gold, 12);
-            p.Planks(hole, Material.Oak.Lit(-0.42f), 130, upright: true);
-            p.Hollow(hole, 90);
-            p.Form(new SKRect(hole.Left, 740, hole.Right, hole.Bottom), Material.Oak.Lit(-0.25f), 3);
-            p.Put(Finds.Broom, 450, 780, 430);
-            p.Put(Finds.Bucket, 850, 800, 250);
-            p.Put(new Prop(Finds.Sponge) { Turn = 6 }, 700, 796, 84);
+            foreach (var side in new[] { -1, 1 })
+                for (var i = 0; i < 2; i++)
+                    c.Block(HotelMaterials.Mahogany.Lit(i * 0.06f), new(side * (45.5f + i * 13), 0, -6), new(12.8f, 84, 5), 0.6f);
+            c.Case(Material.Oak.Lit(-0.1f), new(0, 0, -18), new(78, 76, 36), wall: 3);
+            c.Rod(HotelMaterials.Gold, 1.3f, 1.3f, 0, new(-38, -37, 1), new(38, -37, 1), new(38, 37, 1), new(-38, 37, 1), new(-38, -37, 1));
+            c.Rod(Material.Oak.Lit(0.1f), 1.2f, 1.2f, 0, new(-34, -26, -30), new(34, -26, -30));
+            foreach (var x in new[] { -20f, -2, 17 })
+                c.Bend(Material.Brass, 0.6f, 0.6f, 0, new(x, -26, -29), new(x, -23, -27), new(x, -25, -25));
         });
-        s.Apart("key-rack-duster", p => p.Put(HotelItems.Duster with { Turn = 8 }, 610, 640, 540, Footing.Hanging));
-        s.Apart("key-rack-shut", p => DeskThings.KeyRack(p, new SKRect(232, 30, 1028, 826), hasKeys: true));
+        set.Put(Finds.Broom, -20, Floor, -22, turn: -12, roll: -5, scale: 1.5f);
+        set.Put(Finds.Bucket, 20, Floor, -14, turn: 24);
+        set.Put(Finds.Sponge, 2, Floor, -7, turn: -20, scale: 0.7f);
+        set.Put(Finds.WasteBasket, 25, Floor, -28, scale: 0.9f);
+        set.Put(Finds.Glove, 17, -5, -25, roll: 6, scale: 0.9f);
+        set.Put(Finds.Soap, -4, Floor, -17, turn: 30, scale: 0.6f);
+        set.Apart("key-rack-duster", HotelItems.Duster.Sculpture!, -1, 6, -22, roll: 4, scale: 1.3f);
     }
+
+    protected override void Air(Scenery s) =>
+        s.Apart("key-rack-shut", p => DeskThings.KeyRack(p, new SKRect(232, 30, 1028, 826), hasKeys: true));
 }

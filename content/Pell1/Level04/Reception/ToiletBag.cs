@@ -1,6 +1,8 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -17,48 +19,83 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>On top of the luggage trolley: a crocodile that was a toilet bag too soon.</summary>
-internal sealed class ToiletBag() : CloseUp(HotelLight.Reception)
+internal sealed class ToiletBag() : SmallSet(HotelLight.Reception, centimetre: 16, above: 34, far: 130)
 {
-    private static readonly Material Crocodile = new(new(96, 142, 78), Grain.Leather, 3, 1, 0.16f);
+    private static readonly Material Crocodile = new(new(104, 146, 84), Grain.Leather, 2.4f, 1, 0.24f),
+        Lining = new(new(186, 66, 74), Grain.Cloth, 1, 0.9f), Trunk = new(new(146, 88, 56), Grain.Leather, 1, 0.8f, 0.14f);
+
     private static readonly ToiletBag View = new();
     public static Painting Ground { get; } = View.Background("toilet-bag");
     public static Painting Scissors { get; } = View.Part("toilet-bag-scissors");
     public static Painting Flap { get; } = View.Part("toilet-bag-flap");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
+        p.Blurred(ReceptionRoom.Ground, -200, -1000, 2.4f);
+        p.Fill(Whole, new SKColor(64, 26, 44).Fade(0.5f));
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
         {
-            p.Papered(Whole, HotelMaterials.Silk, 190);
-            p.Hollow(Whole, 120, strength: 0.6f);
-            foreach (var (x, foot, width, color) in new[] { (196f, 560f, 330f, new SKColor(112, 150, 176)),
-                (1080, 560, 360, new(226, 150, 120)), (1070, 330, 290, new(232, 204, 140)) })
+            c.Block(Trunk, new(0, 26, -2), new(88, 26, 54), 3.4f);                              // it lies on somebody's trunk
+            c.Rod(Trunk.Lit(-0.3f), 0.5f, 0.5f, 0, new(-44, 20, 25.2f), new(44, 20, 25.2f));
+            foreach (var x in new[] { -33f, 33 })
             {
-                p.Form(Paths.Rect(x - width / 2, foot - 200, width, 200), new(color, Grain.Paper), 16, upright: true);
-                p.Form(Paths.Rect(x - width / 2 - 14, foot - 230, width + 28, 74), new(color.Lit(0.16f), Grain.Paper), 20);
-                p.Line(x, foot - 230, x, foot, new SKColor(180, 60, 66), 16);
+                c.Block(Trunk.Lit(-0.4f), new(x, 26, -2), new(5, 26.8f, 54.8f), 1.2f);
+                c.Block(Material.Brass, new(x, 24, 25.8f), new(7, 6, 1.4f), 0.6f);
             }
-            p.Form(new SKRect(-20, 556, 1280, 900), Material.Leather.Of(new(150, 88, 52)), 10);
-            p.Line(0, 600, 1260, 600, Tone.Shade.Fade(0.5f), 5);
-            p.Form("M230 330C360 262 900 262 1030 330L1070 760C900 806 360 806 190 760Z", Crocodile, 10, 22);
-            using var inside = Paths.Parse("M286 372C420 324 840 324 974 372L1000 700C860 736 400 736 260 700Z");
-            p.Shape(inside, new Material(new(190, 64, 74), Grain.Cloth, 1, 0.9f));
-            p.Hollow(inside, 60);
-            p.Put(Finds.Toothbrush, 376, 640, 240, Footing.Lying);
-            p.Put(new Prop(Finds.Lotion) { Turn = 8 }, 890, 670, 250, Footing.Lying);
-            p.Form("M340 600C500 574 760 574 920 600L936 718C800 746 460 746 322 718Z",
-                new Material(new(206, 84, 90), Grain.Cloth), 5, 8);
+            foreach (var side in new[] { -1, 1 })                                               // the trolley's bow
+                c.Bend(HotelMaterials.Gold, 1.9f, 1.9f, 0, new(side * 50, 60, -26), new(side * 50, 0, -26), new(side * 44, -50, -26));
         });
-        s.Apart("toilet-bag-scissors", p => p.Put(HotelItems.Scissors with { Turn = 14 }, 630, 690, 320, Footing.Lying));
-        s.Apart("toilet-bag-flap", p =>
+        set.Shape(c =>
         {
-            p.Form("M226 336C360 250 900 250 1034 336L1052 590C1000 706 760 726 630 726C500 726 260 706 208 590Z",
-                Crocodile.Lit(0.08f), 12, 20);
-            using (var seam =
-                Paths.Parse("M254 350C380 282 880 282 1006 350L1022 580C970 676 760 694 630 694C500 694 290 676 238 580Z"))
-                p.Line(seam, new SKColor(222, 206, 130).Fade(0.7f), 5);
-            p.Form(new SKRect(560, 610, 700, 756), HotelMaterials.Gold, 24);
-            p.Ball(630, 690, 26, HotelMaterials.Gold.Lit(0.1f));
+            using (c.At(-29, 13, -20))                                                         // a hat box with a bow
+            {
+                c.Turned(Cloth(new(112, 150, 176)), "M0 0L13 0L13.4 -15L0 -15Z", 0.8f);
+                c.Turned(Cloth(new(138, 174, 196)), "M0 -13L14.6 -13L14.6 -18L0 -18.6Z", 0.9f);
+                c.Rod(Cloth(new(190, 64, 68)), 1, 1, 0, new(0, -18.8f, -14), new(0, -18.8f, 14), new(0, 0, 14));
+                using (c.At(0, -19.4f, 0, 20, -56))
+                    c.Bow(Cloth(new(190, 64, 68)), default, 6);
+            }
         });
+        set.Put(Finds.Suitcase, 27, 13, -20, turn: -8, scale: 0.76f);
+        set.Shape(c =>
+        {
+            using var bag = c.At(0, 13, 6);
+            c.Block(Crocodile, new(0, -8, 0), new(48, 16, 25), 6);
+            c.Ball(Crocodile, new(0, -4, 0), new Vector3(27, 5, 15), join: 5);                 // it is full
+            c.Block(Lining, new(0, -12, 0), new(41, 21, 18), 5, cut: true);
+            for (var i = 0; i < 30; i++)                                                       // half a zip around its mouth
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 30);
+                c.Block(Brass, new(MathF.CopySign(MathF.Min(1, MathF.Abs(sin) * 1.24f), sin) * 22, -16.2f,
+                    MathF.CopySign(MathF.Min(1, MathF.Abs(cos) * 1.24f), cos) * 10.6f), new(1.3f, 1, 1.3f), 0.3f);
+            }
+            foreach (var side in new[] { -1, 1 })
+                c.Ring(Brass, new(side * 27, -8, 2), 2.6f, 0.7f);
+        });
+        set.Put(Finds.Lotion, 13, 9, 4, turn: 20, roll: 16, scale: 0.72f);
+        set.Put(Finds.Toothbrush, -17, 10, 3, turn: -10, roll: -24, scale: 0.8f);
+        set.Put(Finds.Soap, -8, 8, 9, turn: 30, scale: 0.5f);
+        set.Apart("toilet-bag-scissors", HotelItems.Scissors.Sculpture!, 0, 8, 6, turn: 8, nod: -26, roll: 12, scale: 0.9f);
+        set.Apart("toilet-bag-flap", new(c =>
+        {
+            c.Block(Crocodile.Lit(0.05f), new(0, -1, 0), new(50, 7, 27), 3.4f);
+            c.Ball(Crocodile.Lit(0.05f), new(0, -3, -1), new Vector3(21, 4.4f, 10), join: 4);
+            for (var i = 0; i < 18; i++)                                                       // the zip has teeth
+                using (c.At(0, 0, 13.2f))
+                    c.Cut(White, FormattableString.Invariant($"M{i * 2.6f - 23.4f} 1.4L{i * 2.6f - 20.8f} 1.4L{i * 2.6f - 22.1f} 4.4Z"), 1, 0.3f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Ball(Crocodile.Lit(0.1f), new(side * 9, -6.4f, 4), 3.6f);
+                c.Ball(Glaze(new(238, 206, 92)), new(side * 9, -7, 6), 2.5f);
+                c.Ball(Makings.Dark, new(side * 9, -7, 8.1f), new Vector3(0.6f, 1.7f, 0.6f));
+                c.Ball(Crocodile.Lit(-0.3f), new(side * 3, -3.6f, 11.6f), new Vector3(1, 0.8f, 0.8f));
+            }
+            c.Block(HotelMaterials.Gold, new(21, 3, 14.4f), new(3, 4, 1.6f), 0.6f);
+            c.Rod(HotelMaterials.Gold, 0.8f, 1, 0, new(21, 4.4f, 15), new(22, 10, 15.6f));
+        }), 0, -3, 6);
     }
 }

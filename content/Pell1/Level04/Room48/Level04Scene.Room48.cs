@@ -19,6 +19,9 @@ public sealed partial class Level04Scene
             .Plays(1.2f, clip => clip.Appear(day)).Hides(curtains, scratched);
         ZoomShot(34, day.Area("headboard", 726, 516, 314, 118), Headboard.Ground).Opened.Calls(script.BG5_SolvingClueViewed);
         day.Area("bed", 640, 634, 426, 306).Says("Pell_L4_Bed");
+        day.Area("book on the bed", 806, 670, 150, 60).Says("Pell_L4_Book");
+        day.Area("slippers", 1120, 850, 150, 70).Says("Pell_L4_Slippers");
+        day.Area("trunk", 166, 890, 350, 180).Says("Pell_L4_Trunk");
         day.Area("vase", 424, 604, 48, 80).Says("Pell_L4_Vase");
         day.Area("mended lamp", 1050, 380, 104, 200).Says("Pell_L4_Lamp");
         day.Area("mended chair", 1430, 620, 190, 330).Says("Pell_L4_Chair");

@@ -21,7 +21,6 @@ public sealed partial class Level04Scene
                 .Vanish(back, 0.4f, 0.8f));
         mends.Drop(Battery, MobilePanel.Bay).Says(Line(41)).SaysFirst(Line(41)).Sounds(HouseSounds.LockNotch)
             .Plays(1.2f, clip => clip.Appear(fitted, until: 0.3f).Appear(front, 1.1f, 1.2f)).Completed.Calls(script.MobileIsLit);
-        script.mobileBlockText = mobile.Area("no code known", 400, 60, 460, 770).Says(Line(42)).Hidden();
         mobileCode = Riddle(6, mobile, new MobilePad(), tips: 7);
         mobileCode.Object.Hide();
         mobileCode.Solved.Calls(script.MobileIsUnlocked);
@@ -29,6 +28,8 @@ public sealed partial class Level04Scene
         mobileCall.Object.Hide();
         mobileCall.Solved.Calls(script.BG5_CellPhoneSolvingCompleted);
         (script.mobileSolving, script.mobileCalling) = (mobileCode.Manager, mobileCall.Manager);
+        script.mobileBlockText = mobileCode.CoveredBy(mobile.Area("no code known", 400, 60, 460, 770).Says(Line(42)).Hidden());
+        script.deafTelephone = mobile.Area("nothing can ring yet", 400, 60, 460, 770).Says(Line(42)).Hidden();
     }
 }
 

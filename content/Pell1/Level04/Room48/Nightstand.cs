@@ -1,7 +1,9 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -47,8 +49,10 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>A telephone that was meant to be quiet. Under it lies something that was meant to be found.</summary>
-internal sealed class Nightstand() : CloseUp(HotelLight.Room)
+internal sealed class Nightstand() : SmallSet(HotelLight.Room, centimetre: 14, above: 22, far: 140)
 {
+    private const float Table = 15, Left = -8;
+
     private static readonly Nightstand View = new();
     public static Painting Ground { get; } = View.Background("nightstand");
     public static Painting Photo { get; } = View.Part("nightstand-photo");
@@ -60,73 +64,80 @@ internal sealed class Nightstand() : CloseUp(HotelLight.Room)
     public static Painting PlugInBeside { get; } = View.Part("nightstand-plug-in-beside");
 
     /// <summary>How far the telephone is put aside.</summary>
-    public const int Aside = 400;
+    public const int Aside = 370;
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Shape(Whole, HotelMaterials.Rose, depth: 0.4f);
-            for (var x = 0; x < Width; x += 180)
-                p.Fill(new SKRect(x, 0, x + 84, Height), HotelMaterials.Rose.Color.Lit(0.2f).Fade(0.55f));
-            p.Plate(new SKRect(1000, 150, 1160, 310), HotelMaterials.Enamel, 24, 7);
-            foreach (var x in new[] { 1054f, 1106 })
-                p.Fill(Paths.Circle(x, 230, 12), Tone.Shade);
-            p.Form(new SKRect(-20, 610, 1280, 900), HotelMaterials.Cherry.Lit(0.14f), 10);
-            p.Form(new SKRect(-20, 790, 1280, 900), HotelMaterials.Cherry, 8);
-            p.Form("M250 640C420 600 780 600 900 640L880 760C760 786 430 786 280 760Z", new(new(238, 214, 200), Grain.Cloth),
-                5, 6);
+            for (var i = -6; i <= 6; i++)                                                       // the wallpaper
+                c.Block(HotelMaterials.Rose.Lit(i % 2 == 0 ? -0.06f : 0.1f), new(i * 9, -16, -26), new(9.1f, 70, 2), 0.2f);
+            for (var i = -3; i <= 3; i++)
+                c.Rod(HotelMaterials.Gold, 0.3f, 0.3f, 0, new(i * 18 + 9, -50, -24.8f), new(i * 18 + 9, 20, -24.8f));
+            c.Block(HotelMaterials.Enamel, new(38, -9, -24.4f), new(11, 11, 2), 1.4f);           // a socket
+            foreach (var x in new[] { -2f, 2 })
+                c.Ball(Makings.Dark, new(38 + x, -9, -23.4f), new Vector3(0.9f, 0.9f, 0.4f));
         });
-        s.Apart("nightstand-photo", p => p.Put(HotelItems.Photo with { Turn = 72 }, 560, 796, 250, Footing.Lying));
-        s.Apart("nightstand-telephone", p => Body(p));
-        s.Apart("nightstand-hung", p => Handset(p, 580, 262, 0));
-        s.Apart("nightstand-receiver", p =>
+        set.Boards(HotelMaterials.Cherry.Lit(0.1f), 0, Table, -2, 104, 46, boards: 3);
+        set.Shape(c => c.Block(HotelMaterials.Cherry, new(0, Table + 12, 18), new(100, 18, 4), 1));
+        set.Shape(c =>                                                                          // a doily
         {
-            p.Strand("M430 640C330 700 250 720 190 690", new(52, 46, 60), 15);
-            Handset(p, 240, 690, -16);
+            using var cloth = c.At(Left + 2, Table, 0);
+            c.Turned(Cloth(new(226, 208, 192)), "M0 0L18.6 0L18.6 -0.5L0 -0.5Z", 0.2f);
+            for (var i = 0; i < 30; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 30);
+                c.Ball(Cloth(new(226, 208, 192)), new(sin * 18.8f, -0.2f, cos * 18.8f), new Vector3(1.9f, 0.4f, 1.9f));
+            }
         });
-        s.Apart("nightstand-plug-out", p => Plug(p, 1000, 560, "M730 640C820 700 900 660 940 580", 24));
-        s.Apart("nightstand-plug-in", p => Plug(p, 1080, 230, "M730 640C860 700 1060 560 1076 300", 0));
-        s.Apart("nightstand-plug-in-beside", p => Plug(p, 1080, 230, "M1110 640C1180 560 1090 420 1078 300", 0));
-    }
-
-    internal static void Body(Painter p)
-    {
-        var black = new Material(new(50, 46, 60), Grain.None, Gloss: 0.55f);
-        p.SoftFill(Paths.Oval(new SKRect(310, 690, 850, 760)), Tone.Shade.Fade(0.6f), 14);
-        p.Form("M470 300L490 270L520 270L524 312L636 312L640 270L670 270L690 300C700 420 780 560 830 700"
-            + "C700 744 460 744 330 700C380 560 460 420 470 300Z",
-            black, 10, 12);
-        p.Ball(580, 540, 138, HotelMaterials.Gold.Lit(-0.06f));
-        p.Ball(580, 540, 124, black.Lit(0.1f));
-        for (var i = 0; i < 10; i++)
+        set.Put(Finds.AlarmClock, -35, Table, -15, turn: 18, scale: 0.7f);
+        set.Shape(c =>                                                                          // the hotel's paper, unused
         {
-            var (sin, cos) = MathF.SinCos((i * 30 - 60) * MathF.PI / 180);
-            using var hole = Paths.Circle(580 + cos * 92, 540 + sin * 92, 20);
-            p.Fill(hole, new(238, 226, 204));
-            p.Sink(hole, 3);
-        }
-        p.Ball(580, 540, 58, HotelMaterials.Enamel);
-        p.Text("48", 580, 562, 62, new(122, 36, 44));
+            using var pad = c.At(37, Table, 12, -14);
+            c.Block(HotelMaterials.Plush, new(0, -0.5f, 0), new(12, 1, 16), 0.3f);
+            c.Block(Paper.Lit(0.08f), new(0, -1.3f, 0.4f), new(11, 1, 14.4f), 0.2f);
+            c.Ball(HotelMaterials.Gold, new(0, -1.8f, -5), new Vector3(1.6f, 0.3f, 1.2f));
+            c.Rod(Glaze(Mustard), 0.5f, 0.5f, 0, new(-6, -2.2f, 4), new(4.6f, -2.2f, 1));
+        });
+        set.Apart("nightstand-telephone", HotelTelephone.Body, Left, Table - 0.5f, 0);
+        set.Apart("nightstand-hung", HotelTelephone.HungUp, Left, Table - 0.5f, 0);
+        set.Apart("nightstand-receiver", new(c =>
+        {
+            using (c.At(-30, Table - 0.4f, 9, 58))
+                c.Put(HotelTelephone.Receiver);
+            Cord(c, new(Left - 12, Table - 2, 8), new(-19, Table - 0.8f, 14), new(-23, Table - 0.8f, 21), new(-30, Table - 0.8f, 23), new(-35, Table - 1.6f, 19));
+        }), 0, 0, 0);
+        set.Apart("nightstand-plug-out", new(c =>
+        {
+            Cord(c, new(Left + 13, Table - 2, -4), new(12, Table - 0.8f, 2), new(16, Table - 0.8f, -6), new(21, Table - 1.4f, -5));
+            using (c.At(24, Table - 2, -5, 10, 0, 90))
+                Plug(c);
+        }), 0, 0, 0);
+        set.Apart("nightstand-plug-in", new(c => InSocket(c, Left + 13)), 0, 0, 0);
+        set.Apart("nightstand-plug-in-beside", new(c => InSocket(c, 33)), 0, 0, 0);
     }
 
-    internal static void Handset(Painter p, float x, float y, float turn)
+    /// <summary>It lies, so its far side is the shorter one.</summary>
+    protected override void Air(Scenery s) => s.Apart("nightstand-photo", p =>
     {
-        using var place = p.At(x, y, turn);
-        p.Form("M-236 40C-250 -10 -220 -44 -170 -44C-100 -60 100 -60 170 -44C220 -44 250 -10 236 40C230 66 130 66 124 40"
-            + "C120 16 90 6 0 6C-90 6 -120 16 -124 40C-130 66 -230 66 -236 40Z",
-            new(new(54, 50, 64), Grain.None, Gloss: 0.6f), 10, 14);
-        foreach (var end in new[] { -180f, 180 })
-            p.Form(Paths.Rect(end - 54, 34, 108, 14), HotelMaterials.Gold, 7);
+        using var lying = p.In(SKMatrix.CreateScale(1, 0.62f, 0, 700));
+        p.Put(HotelItems.Photo with { Turn = 74 }, 500, 790, 250, Footing.Lying);
+    });
+
+    private static void InSocket(Clay c, float from)
+    {
+        Cord(c, new(from, Table - 2, -8), new((from + 38) / 2, Table - 0.8f, -14), new(38, Table - 6, -20), new(38, -3, -20));
+        using (c.At(38, -9, -21, 0, -90))
+            Plug(c);
     }
 
-    private static void Plug(Painter p, float x, float y, string cord, float turn)
+    private static void Cord(Clay c, params Vector3[] way) => c.Bend(HotelTelephone.Black, 0.7f, 0.7f, 0, way);
+
+    /// <summary>Its pins look up.</summary>
+    private static void Plug(Clay c)
     {
-        p.Strand(cord, new(52, 46, 60), 15);
-        using var place = p.At(x, y, turn);
-        if (turn != 0)
-            foreach (var pin in new[] { -20f, 20 })
-                p.Form(Paths.Rect(pin - 6, -76, 12, 44), Material.Brass, 5, upright: true);
-        p.Form(new SKRect(-46, -40, 46, 66), new(new(60, 54, 70), Grain.None, Gloss: 0.4f), 22, upright: true);
+        c.Turned(HotelTelephone.Black, "M0 4L1.4 4L3 1L3 -2.4L0 -2.4Z", 0.6f);
+        foreach (var x in new[] { -1.2f, 1.2f })
+            c.Rod(Brass, 0.5f, 0.5f, 0, new(x, -2, 0), new(x, -5, 0));
     }
 }

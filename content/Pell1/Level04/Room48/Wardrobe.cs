@@ -1,6 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -26,97 +27,109 @@ public sealed partial class Level04Scene
         script.bg5Solving = swallows.Board;
 
         var search = Search(1, "BG 5 Hidden Gameplay Compleeted", boxes, WardrobeFloor.Ground);
-        string[] markers = ["4", "3", "2", "1", "0", "9", "6", "8", "7", "5"];
+        string[] markers = ["4", "3", "2", "1", "0", "9", "6", "8", "7", "5", "10", "11", "12"];
         foreach (var group in Enumerable.Range(0, markers.Length).Chunk(5))
             search.Group([.. group.Select(thing => (WardrobeFloor.Things[thing], WardrobeFloor.Icons[thing], markers[thing]))]);
+        for (var i = 0; i < 3; i++)
+            search.Riddle(WardrobeFloor.Things[10 + i].Name, $"Pell_L4_Find_{i}");
+        search.NextTime(new WardrobeFloor(visit: 2));
         search.Completed.Calls(script.AfterCompleteHiddenGameplay);
         script.hiddenGameManager = search.Manager;
         script.hiddentGameplayBtn = boxes;
     }
 }
 
-/// <summary>Coats, and behind them a heap of boxes.</summary>
-internal sealed class Wardrobe() : CloseUp(HotelLight.Room)
+/// <summary>Coats, and behind them open boxes with mended things.</summary>
+internal sealed class Wardrobe() : SmallSet(HotelLight.Room, centimetre: 9, above: 12, far: 210)
 {
+    private const float Rail = -37, Floor = 44;
+
+    private static readonly Material Cherry = HotelMaterials.Cherry.Lit(0.04f), Card = new(new(190, 146, 100), Grain.Paper, 1, 0.6f);
     private static readonly Wardrobe View = new();
     public static Painting Ground { get; } = View.Background("wardrobe");
     public static Painting Coats { get; } = View.Part("wardrobe-coats");
     public static Painting CoatsAside { get; } = View.Part("wardrobe-coats-aside");
     public static Painting Doors { get; } = View.Part("wardrobe-doors");
 
-    public static readonly SKRect Plate = new(420, 330, 840, 560);
-
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Form(Whole.Shrink(-10), HotelMaterials.Cherry, 6, upright: true);
-            var inside = new SKRect(70, 40, 1190, 840);
-            p.Planks(inside, HotelMaterials.Cherry.Lit(-0.42f), 190, upright: true, length: 3000);
-            p.Hollow(inside, 110);
-            p.Form(new SKRect(70, 92, 1190, 114), HotelMaterials.Gold, 11);
-            foreach (var (x, foot, width, height, color) in new[] { (300f, 830f, 330f, 190f, new SKColor(196, 150, 104)),
-                (660, 830, 360, 230, new(168, 126, 92)), (1010, 830, 270, 180, new(206, 164, 112)),
-                (480, 640, 250, 130, new(214, 176, 126)), (800, 600, 230, 120, new(190, 144, 100)) })
-            {
-                p.Form(Paths.Rect(x - width / 2, foot - height, width, height), new(color, Grain.Paper), 6, upright: true);
-                p.Form(Paths.Rect(x - 26, foot - height, 52, height), new(color.Lit(0.26f), Grain.Paper), 2, upright: true);
-                p.Fill(Paths.Rect(x - width / 2, foot - height, width, 14), Tone.Shade.Fade(0.25f));
-            }
-            p.Put(Finds.Telephone, 480, 520, 70, Footing.Lying);
-            p.Put(Finds.LightBulb, 810, 486, 96);
+            c.Case(Cherry, new(0, 1, -20), new(150, 94, 46), wall: 4);
+            c.Rod(HotelMaterials.Gold, 1.5f, 1.5f, 0, new(-72, Rail, -7), new(72, Rail, -7));
         });
-        s.Apart("wardrobe-coats", p =>
+        Carton(set, -34, -29, 40, 22, 23);
+        set.Put(Finds.Radio, -42, Floor - 6, -30, turn: 14, roll: -8);
+        set.Put(Finds.Teddy, -25, Floor - 8, -27, turn: -16, roll: 10);
+        Carton(set, 12, -30, 36, 20, 27);
+        set.Put(Finds.CuckooClock, 5, Floor - 6, -31, turn: 12, roll: -10, scale: 0.9f);
+        set.Put(Finds.Trumpet, 18, Floor - 18, -29, turn: 20, roll: -62, scale: 0.8f);
+        Carton(set, 50, -29, 30, 22, 18);
+        set.Put(Finds.Telephone, 50, Floor - 11, -29, turn: -24, roll: 6, scale: 0.9f);
+        set.Put(Finds.Boot, -62, Floor, -12, turn: 30, scale: 0.8f);
+        set.Put(Finds.LightBulb, 31, Floor, -4, turn: 10, roll: 74, scale: 0.9f);
+        set.Apart("wardrobe-coats", new(c =>
         {
             for (var i = 0; i < 5; i++)
-                Coat(p, 200 + i * 215, i);
-        });
-        s.Apart("wardrobe-coats-aside", p =>
+                using (c.At(-54 + i * 27, Rail, -7, i % 2 * 24 - 12))
+                    c.Put(Level04.Coats.All[i]);
+        }), 0, 0, 0);
+        set.Apart("wardrobe-coats-aside", new(c =>
         {
-            foreach (var (x, i) in new[] { (134f, 0), (186, 1), (238, 2), (1074, 3), (1126, 4) })
-                using (p.In(SKMatrix.CreateScale(0.42f, 1, x, 0)))
-                    Coat(p, x, i);
-        });
-        s.Apart("wardrobe-doors", p =>
+            foreach (var (x, i, turn) in new[] { (-66f, 0, 78f), (-57, 1, 70), (58, 3, -70), (66, 4, -78) })
+                using (c.At(x, Rail, -7, turn))
+                    c.Put(Level04.Coats.All[i]);
+        }), 0, 0, 0);
+        set.Apart("wardrobe-doors", new(c =>
         {
-            p.CupboardDoor(new SKRect(30, 10, 626, 850), HotelMaterials.Cherry.Lit(0.08f), hingesLeft: true);
-            p.CupboardDoor(new SKRect(634, 10, 1230, 850), HotelMaterials.Cherry.Lit(0.08f), hingesLeft: false);
-            p.Plate(Plate, HotelMaterials.Gold, 30, 9);
-            p.Swallow(Plate.MidX, Plate.Top + 52, 56, new(104, 64, 34), 2.4f);
-            for (var i = 0; i < 3; i++)
-            {
-                p.Engrave($"game-icons:{WardrobeKeypad.Weather[i]}", Plate.Left + 100 + i * 110, Plate.Top + 110,
-                    44, new(104, 64, 34), 0, 2);
-                p.Form(Paths.Rect(Plate.Left + 64 + i * 110, Plate.Top + 142, 72, 66), Material.Parchment, 8);
-                p.Swallow(Plate.Left + 100 + i * 110, Plate.Top + 175, 30, new(62, 34, 44), 0);
-            }
+            foreach (var side in new[] { -1, 1 })
+                c.Door(HotelMaterials.Cherry.Lit(0.1f), new(side * 72, 47, 5), side, 71.4f, 93, 0, panels: 2);
+            using (c.At(0, 1, 9.6f))
+                Lock(c);
+        }), 0, 0, 0);
+    }
+
+    /// <summary>An open box on the floor, its flaps turned out.</summary>
+    private static void Carton(Set set, float x, float z, float wide, float deep, float high)
+    {
+        set.Box(Card.Lit(x % 4 * 0.03f), x, Floor, z, wide, deep, high, 1, Card.Lit(-0.4f));
+        set.Shape(c =>
+        {
+            using (c.At(x, Floor - high + 1, z + deep / 2 + 1, nod: -38))
+                c.Block(Card.Lit(0.1f), new(0, 4.6f, 0), new(wide, 9.4f, 0.9f), 0.3f);
+            foreach (var side in new[] { -1, 1 })
+                using (c.At(x + side * (wide / 2 + 1), Floor - high + 1, z, roll: side * -54))
+                    c.Block(Card.Lit(0.06f), new(0, 4.4f, 0), new(0.9f, 9, deep), 0.3f);
+            c.Block(Card.Lit(0.3f), new(x, Floor - high / 2, z + deep / 2 + 1.1f), new(6, high, 0.4f), 0.1f);
         });
     }
 
-    private static void Coat(Painter p, float x, int number)
+    /// <summary>A swallow, and three windows: for sun, for rain, for snow.</summary>
+    private static void Lock(Clay c)
     {
-        SKColor[] cloths = [new(120, 66, 92), new(74, 96, 120), new(176, 96, 74), new(92, 112, 84), new(150, 118, 92)];
-        var cloth = new Material(cloths[number], Grain.Cloth);
-        using var place = p.At(x, 0);
-        p.Line(Paths.Parse("M0 150L0 124C26 118 26 84 0 84"), Material.Steel.Color, 7);
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var half = p.In(SKMatrix.CreateScale(side, 1));
-            p.Form("M52 160C88 170 106 206 110 262L124 560C118 576 88 576 82 562L58 300Z", cloth.Lit(-0.12f), 7,
-                5, upright: true);
-            p.Line(86, 534, 121, 530, cloth.Color.Lit(-0.5f), 4);
-        }
-        p.Drape("M-34 144C-62 152 -82 164 -86 190C-74 300 -74 360 -92 696C-40 714 40 714 92 696C74 360 74 300 86 190"
-            + "C82 164 62 152 34 144Z",
-            cloth, 9, "M-52 380C-60 500 -56 600 -64 704", "M44 380C54 500 48 600 58 704");
-        p.Form("M-34 144C-18 130 18 130 34 144L4 262Z", cloth.Lit(-0.6f), 2);
-        p.Form("M-34 144L6 300L-8 326L-64 232L-46 214L-64 198Z", cloth.Lit(0.12f), 4, 5);
-        p.Form("M34 144L6 300L18 326L64 232L46 214L64 198Z", cloth.Lit(0.12f), 4, 5);
-        p.Line(6, 306, 6, 706, cloth.Color.Lit(-0.5f), 4);
-        foreach (var y in new[] { 340f, 420, 500 })
-            p.Button(24, y, 9, HotelMaterials.Gold);
-        foreach (var side in new[] { -1, 1 })
-            p.Line(side * 34, 470, side * 70, 462, cloth.Color.Lit(-0.5f), 6);
+        var (gold, dark) = (HotelMaterials.Gold.Lit(-0.04f), new Material(new(104, 64, 34), Grain.Metal, 1, 0.3f, 0.3f));
+        c.Block(gold, default, new(46, 25, 2.4f), 3);
+        using (c.At(0, -2.4f, 0, scale: 0.74f))
+            c.Cut(dark, "M-7 -11.4C-4 -11 -1.6 -9.6 -0.4 -8.6C1.6 -10 5 -11.6 9 -11C5.6 -9.6 3.4 -8 2.2 -6.4L4.6 -3.4L0.8 -5L-1.2 -2.6"
+                + "L-1.4 -6.4C-3 -8.4 -5 -10 -7 -11.4Z", 3.6f, 0.4f);
+        for (var i = 0; i < 3; i++)
+            using (c.At(i * 14 - 14, 0, 1.4f))
+            {
+                c.Block(Paper.Lit(0.04f), new(0, 7, 0), new(9, 7, 1), 0.6f);
+                c.Ring(dark, new(0, 7, 0.4f), 1.4f, 0.5f);
+            }
+        c.Ball(dark, new(-14, -1, 1.4f), new Vector3(1.7f, 1.7f, 0.7f));
+        for (var i = 0; i < 8; i++)
+            using (c.At(-14, -1, 1.5f, roll: i * 45))
+                c.Rod(dark, 0.4f, 0.3f, 0, new(0, -2.5f, 0), new(0, -3.7f, 0));
+        foreach (var (x, y, size) in new[] { (-1.8f, -0.8f, 1.2f), (0, -1.4f, 1.5f), (1.8f, -0.8f, 1.2f) })
+            c.Ball(dark, new(x, y, 1.4f), new Vector3(size, size, 0.7f));
+        foreach (var x in new[] { -1.6f, 0.2f, 2 })
+            c.Rod(dark, 0.3f, 0.4f, 0, new(x, 1, 1.5f), new(x - 0.5f, 2.4f, 1.5f));
+        for (var i = 0; i < 6; i++)
+            using (c.At(14, -1, 1.5f, roll: i * 60))
+                c.Rod(dark, 0.4f, 0.4f, 0, default, new(0, -3.4f, 0));
+        c.Bolts(Steel, default, 41, 20, 0.8f);
     }
 }
 

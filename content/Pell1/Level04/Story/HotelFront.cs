@@ -7,8 +7,6 @@ namespace BrindleCove.Content.Pell1.Level04;
 /// <summary>The Grand Hotel at noon: a white palace with a red awning. Its door is made to come back to.</summary>
 internal sealed class HotelFront : Room
 {
-    private static readonly Material White = new(new(224, 212, 196), Grain.Plaster, 1, 0.3f),
-        Roof = new(new(96, 120, 132), Grain.Metal, 1, 0.3f, 0.2f);
     private static readonly HotelFront View = new();
     public static Painting Ground { get; } = View.Background("hotel-front");
     public static Painting Velmira { get; } = View.Part("hotel-front-velmira");
@@ -28,9 +26,10 @@ internal sealed class HotelFront : Room
             p.Blend(SKRect.Create(1920, 900), new(96, 160, 220), new(170, 210, 236), new(244, 232, 206));
             p.Clouds(new SKRect(0, 20, 1920, 300), 7, new(255, 255, 255, 200), 330, p.Dice(SKRect.Create(9, 9)));
             Palace(p);
-            Awning(p);
             Pavement(p);
         });
+        // The porter needs winding up, like all who work here.
+        s.OnBack(p => p.Put(Liftboys.Asleep, 1262, 946, 300));
         s.Apart("hotel-front-velmira", p => p.Put(Leaving, 960, 934, 262));
         s.Apart("hotel-front-doors", p =>
         {
@@ -66,41 +65,8 @@ internal sealed class HotelFront : Room
 
     private static void Palace(Painter p)
     {
-        p.Form(new SKRect(180, 170, 1740, 890), White, 4);
-        p.Form("M160 176L240 60L1680 60L1760 176Z", Roof, 4);
-        p.Form("M780 70C800 -30 1120 -30 1140 70Z", Roof.Lit(0.1f), 4);
-        p.Line(960, 4, 960, -40, HotelMaterials.Gold.Color, 9);
-        p.Text("GRAND HOTEL", 960, 228, 66, HotelMaterials.Gold.Color.Lit(-0.2f));
-        for (var row = 0; row < 3; row++)
-            for (var i = 0; i < 11; i++)
-            {
-                var r = Paths.Rect(236 + i * 134, 262 + row * 148, 74, 104);
-                if (row == 2 && i is > 3 and < 7)
-                    continue;
-                p.Form(r.Shrink(-10), White.Lit(0.1f), 3);
-                p.Blend(r, new(110, 146, 190), new(226, 226, 220));
-                p.Fill(Paths.Rect(r.Left, r.Top, 16, r.Height), new SKColor(206, 80, 80).Fade(0.9f));
-                p.Fill(Paths.Rect(r.Right - 16, r.Top, 16, r.Height), new SKColor(206, 80, 80).Fade(0.9f));
-                p.Form(Paths.Rect(r.Left - 18, r.Bottom + 6, r.Width + 36, 9), HotelMaterials.Gold.Lit(-0.2f), 3);
-            }
-        foreach (var x in new[] { 300f, 500, 1420, 1620 })
-        {
-            p.Form(Paths.Rect(x - 24, 800, 48, 90), new(new(186, 96, 74), Grain.Stone), 6);
-            p.Ball(x, 750, 62, new(new(82, 146, 84), Grain.Leather));
-        }
-    }
-
-    private static void Awning(Painter p)
-    {
-        p.Fill(new SKRect(830, 620, 1090, 890), new(92, 34, 46));
-        for (var i = 0; i < 10; i++)
-        {
-            var (top, foot) = (770f + i * 38, 700f + i * 52);
-            using var stripe =
-                Paths.Polygon(new(top, 540), new(top + 38, 540), new(foot + 52, 650), new(foot + 26, 676), new(foot, 650));
-            p.Form(stripe, i % 2 == 0 ? HotelMaterials.Plush.Lit(0.1f) : White, 2);
-        }
-        foreach (var x in new[] { 724f, 1186 })
-            p.Form(Paths.Rect(x, 650, 14, 240), HotelMaterials.Gold, 5, upright: true);
+        p.PutAt(GrandHotel.Front.SeenFrom(new(0, -34, 300), 0), 960, 886, 10, Footing.Free);
+        foreach (var (y, color) in new[] { (525f, new SKColor(70, 14, 26)), (521, HotelMaterials.Gold.Color.Lit(0.2f)) })
+            p.Text("GRAND HOTEL", 960, y, 54, color);
     }
 }

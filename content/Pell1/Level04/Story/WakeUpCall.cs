@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -42,16 +43,7 @@ internal sealed class WakeUpCall : Room
         });
         s.Apart("wake-up-airship", p =>
         {
-            using var place = p.At(1300, 190, 0, 1.5f);
-            var hull = new Material(new(226, 190, 150), Grain.Cloth, 1, 0.3f);
-            p.Form("M-130 0C-120 -50 60 -60 130 -6C60 50 -120 50 -130 0Z", hull, 3);
-            foreach (var y in new[] { -24f, 0, 24 })
-                p.Line(Paths.Parse($"M-120 {y * 0.4f}C-60 {y * 1.5f} 60 {y * 1.4f} 120 {y * 0.2f}"),
-                    hull.Color.Lit(-0.35f).Fade(0.6f), 3);
-            p.Form("M-130 0L-168 -36L-120 -20ZM-130 0L-168 36L-120 20Z", new(new(170, 64, 60), Grain.Cloth), 2);
-            p.Form(Paths.Rect(-30, 44, 78, 20), HotelMaterials.Cherry, 8);
-            for (var i = 0; i < 5; i++)
-                p.Fill(Paths.Rect(-22 + i * 14, 49, 8, 8), new SKColor(255, 226, 150));
+            p.Put(Machines.Patience.Seen(turned: 10), 1300, 290, 220, Footing.Free);
         });
         s.Apart("wake-up-frame", p =>
         {
@@ -62,22 +54,9 @@ internal sealed class WakeUpCall : Room
                 new SKRect(980, 300, 1780, 320) })
                 p.Form(edge, HotelMaterials.Cherry, 6);
         });
-        s.Apart("wake-up-telephone", p =>
-        {
-            using var place = OnTable(p);
-            Nightstand.Body(p);
-        });
-        s.Apart("wake-up-receiver", p =>
-        {
-            using var place = OnTable(p);
-            Nightstand.Handset(p, 580, 262, 0);
-        });
-        s.Apart("wake-up-velmira", p =>
-        {
-            // It is the old receiver that she has at her ear, on its cord.
-            p.Put(Listening, 1250, 1330, 1130, Footing.Free);
-            p.Strand("M1130 420C1090 560 980 640 790 616", new(52, 46, 60), 11);
-        });
+        s.Apart("wake-up-telephone", p => p.PutAt(HotelTelephone.Body.Seen(above: 14), 700, 716, 13));
+        s.Apart("wake-up-receiver", p => p.PutAt(HotelTelephone.HungUp.Seen(above: 14), 700, 716, 13, Footing.Free));
+        s.Apart("wake-up-velmira", p => p.PutAt(Listening, 1250, 1330, 6.5f, Footing.Free));
     }
 
     private static readonly Sculpture Listening = Puppets.Velmira.In(Pose.Standing with
@@ -86,14 +65,14 @@ internal sealed class WakeUpCall : Room
         Face = Expression.Of(Feeling.Surprised) with { Gape = 1.6f },
     }, (c, pose) =>
     {
-        var black = new Material(new(60, 54, 70), Grain.None, 1, 0, 0.7f);
+        // It is the old receiver that she has at her ear, on its cord.
+        var black = HotelTelephone.Black;
         using (c.OnHead(pose))
         {
             c.Bend(black, 1.7f, 1.7f, 0, new(-17, -1, 2), new(-21, 6, 8), new(-14, 13, 14.6f));
             c.Ball(black, new(-16, -0.4f, 2), new Vector3(2.8f, 4.4f, 4.4f));
             c.Ball(black, new(-13, 13.4f, 14.6f), new Vector3(4, 3.4f, 3.4f));
+            c.Bend(black, 0.8f, 0.8f, 0, new(-13.4f, 16, 15), new(-17, 27, 18), new(-30, 38, 20), new(-52, 40, 16), new(-80, 34, 6));
         }
     });
-
-    private static Painter.Restore OnTable(Painter p) => p.At(306, 222, 0, 0.68f);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -8,38 +9,64 @@ public sealed partial class Level05Scene
     private void AtBed()
     {
         var (down, up) = (cabin.Part(CabinRoom.BedDown).Says(Line(73)), cabin.Part(CabinRoom.BedUp).Hidden());
+        var curtain = cabin.Area("curtain", 1548, 318, 230, 280).Says(Line(112));
         var table = AtCourseTable();
         var ladder = cabin.Collectable(Ladder, CabinRoom.Ladder).Hidden();
         ladder.Shows(table);
 
         var socket = ZoomShot(18, cabin.Area("socket of the bed", 1404, 438, 84, 84), BedSocket.Ground);
         var ball = socket.Part(BedSocket.Ball).Hidden();
-        var fold = StepsIn(20, socket).Drop(GlowingBall, BedSocket.Ball).Says(Line(20)).Sounds(ShipSounds.BedFolds)
+        var fold = StepsIn(20, socket).Drop(GlowingBall, BedSocket.Ball).Says(Line(20)).Refuses(Line(103), GlassBall)
+            .Sounds(ShipSounds.BedFolds)
             .Plays(1.4f, clip => clip.Appear(ball, until: 0.3f))
-            .Hides(socket, down).Shows(up, ladder, cabin.Part(CabinRoom.BallInItsSocket).Hidden()).ThenCloses();
+            .Hides(socket, down, curtain).Shows(up, ladder, cabin.Part(CabinRoom.BallInItsSocket).Hidden()).ThenCloses();
         fold.Completed.Says(Line(48));
     }
 }
 
 /// <summary>A socket lined with velvet, at the head of a bed.</summary>
-internal sealed class BedSocket() : CloseUp(ShipLight.Cabin)
+internal sealed class BedSocket() : SmallSet(ShipLight.Cabin, centimetre: 14, above: 8, far: 150)
 {
     private static readonly BedSocket View = new();
     public static Painting Ground { get; } = View.Background("bed-socket");
     public static Painting Ball { get; } = View.Part("bed-socket-ball");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var velvet = Material.Velvet.Of(new(112, 48, 92));
+        set.Shape(c =>
         {
-            p.Planks(Whole, Material.Painted.Of(new(216, 198, 176)), 260, upright: true, length: 3000);
-            p.Form(new SKRect(-20, 690, 1280, 900), Material.Linen.Of(new(214, 150, 160)), 40);
-            p.Plate(new SKRect(330, 110, 930, 680), Material.Brass, 60, 12);
-            p.Rivets(new SKRect(330, 110, 930, 680), 54, 16, Material.Steel);
-            using var cup = Paths.Circle(630, 390, 170);
-            p.Shape(cup, Material.Velvet.Of(new(96, 40, 84)));
-            p.Hollow(cup, 60);
+            for (var i = -4; i <= 4; i++)
+                c.Block(Material.Painted.Of(new(216, 198, 176)), new(i * 17, -6, -24), new(16.8f, 90, 4), 0.7f);
         });
-        s.Apart("bed-socket-ball", p => p.Put(ShipThings.GlowingBall, 630, 530, 270, Footing.Lying));
+        set.Shape(c =>
+        {
+            using (c.At(0, -4, -10, 0, 90))
+            {
+                c.Turned(Material.Brass, "M12.4 12L19 12L19 3L22 1L21 -1.4L15 -3.4L13 -3.4L12.4 -1Z", 0.5f);
+                c.Turned(velvet, "M0 9L13 9L13 -1L12 -1C11.4 4 7 6.6 0 7Z", 0.5f);
+            }
+            for (var i = 0; i < 6; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
+                c.Screw(sin * 18, -4 + cos * 18, -8, 1);
+            }
+            c.Pipe(Material.Brass.Lit(-0.1f), 1.3f, new(20, -4, -9), new(32, -4, -9), new(32, -40, -9));
+            c.Bend(Material.Brass, 0.8f, 0.8f, 0, new(-34, -40, -4), new(-34, -12, -3));       // the bed hangs on its chains
+            for (var i = 0; i < 7; i++)
+                using (c.At(-34, -36 + i * 4.4f, -4, i % 2 * 90))
+                    c.Ring(Material.Brass, default, 1.9f, 0.6f);
+        });
+        set.Shape(c =>
+        {
+            SKColor[] cloths = [new(206, 108, 122), new(238, 214, 180), new(122, 94, 146), new(94, 142, 148), new(222, 160, 92)];
+            for (var i = 0; i < 7; i++)
+                for (var row = 0; row < 2; row++)
+                    c.Ball(Material.Linen.Of(cloths[(i * 3 + row * 2) % 5]),
+                        new(i * 15 - 45, 26 + row * 0.6f, 8 + row * 13), new Vector3(9.4f, 5, 8.6f));
+            c.Ball(Material.Linen.Of(new(226, 216, 204)), new(4, 19.6f, 2), new Vector3(27, 5.4f, 10));
+            c.Ball(Material.Linen.Of(new(226, 216, 204)), new(-19, 19, 3), new Vector3(7, 4, 8), join: 3);
+        });
+        set.Apart("bed-socket-ball", ShipThings.GlowingBall.Sculpture!, 0, -4, -9, scale: 2.4f);
     }
 }

@@ -217,6 +217,12 @@ internal static class CabinFurniture
         }
     });
 
+    public static Sculpture CordOnBooks { get; } = new(c =>
+    {
+        using (c.At(0, -12, 4, 0, -16))
+            c.Put(ShipThings.Cord.Sculpture!);
+    });
+
     /// <summary>Before the wall at the head of the bed.</summary>
     public static Sculpture Curtain { get; } = new(c =>
     {

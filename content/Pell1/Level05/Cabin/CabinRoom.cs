@@ -15,6 +15,8 @@ internal sealed class CabinRoom : Room
     public static Painting BoardsOnTheLocker { get; } = View.Part("boards-on-the-locker");
     /// <summary>The ladder behind the bed.</summary>
     public static Painting Ladder { get; } = View.Part("ladder");
+    /// <summary>Full of knots, over somebody's books.</summary>
+    public static Painting CordOnTheDesk { get; } = View.Part("cord-on-the-desk");
     public static Painting BallInItsSocket { get; } = View.Part("ball-in-its-socket");
     /// <summary>The bed, made up.</summary>
     public static Painting BedDown { get; } = View.Part("bed-down");
@@ -109,7 +111,15 @@ internal sealed class CabinRoom : Room
         s.Furnish(CabinFurniture.Desk, 826, 130);
         s.PutIn(CabinFurniture.Lamp, 926, s.Stage.Floor - 74.6f * 2.25f, 130);
         s.InAir(p => p.Glow(934, 574, 130, new(180, 255, 170), 0.5f));
+        s.PutIn(Finds.Books, 700, s.Stage.Floor - 74.6f * 2.25f, 120, 2.5f, 14);
+        s.Apart("cord-on-the-desk", () => s.PutIn(CabinFurniture.CordOnBooks, 702, s.Stage.Floor - 74.6f * 2.25f, 150));
         s.Furnish(CabinFurniture.Chair, 800, 300, 206);
+        s.Lamp(700, 360, 1060, new(255, 206, 190), 0.6f, reach: 330, size: 90);
+        var cloth = s.Stage.Floor - 76.6f * 2.25f;
+        s.Furnish(global::BrindleCove.Content.Kit.Furniture.RoundTable, 664, 810);       // breakfast, for one
+        s.PutIn(Finds.Teapot, 640, cloth, 776, turned: 24);
+        s.PutIn(Finds.Mug, 708, cloth, 800, turned: -20);
+        s.PutIn(Finds.Croissant, 668, cloth, 862, turned: 10);
     }
 
     /// <summary>A bed that folds into the wall. Behind it hangs a ladder, and behind that a table with rails.</summary>
@@ -131,12 +141,12 @@ internal sealed class CabinRoom : Room
         });
         s.Apart("ball-in-its-socket", p => p.Put(ShipThings.GlowingBall, 1446, 504, 48, Footing.Lying));
         s.Apart("ladder", () => s.Furnish(CabinFurniture.Ladder, 1650, 60));
+        s.Furnish(CabinFurniture.Slipper, 1400, 250, -24, 2.7f);
+        s.Furnish(CabinFurniture.Slipper, 1336, 310, -46, 2.7f);
         s.Apart("bed-down", () =>
         {
             s.PutIn(CabinFurniture.Curtain, 1650, 660, 22, hangs: true);
             s.Furnish(CabinFurniture.Bed, 1650, 236);
-            s.Furnish(CabinFurniture.Slipper, 1400, 250, -24, 2.7f);
-            s.Furnish(CabinFurniture.Slipper, 1336, 310, -46, 2.7f);
         });
         s.Apart("bed-up", () => s.PutIn(CabinFurniture.BedUp, 1756, s.Stage.Floor - 46 * 2.25f, 236));
     }

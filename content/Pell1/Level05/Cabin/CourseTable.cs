@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
@@ -27,43 +27,48 @@ public sealed partial class Level05Scene
 }
 
 /// <summary>A table of brass rails, under a lid with two lamps.</summary>
-internal sealed class CourseTable() : CloseUp(ShipLight.Cabin)
+internal sealed class CourseTable() : SmallSet(ShipLight.Cabin, centimetre: 14, above: 3, far: 150)
 {
-    private static readonly SKRect Board = new(150, 80, 1110, 780);
-
     private static readonly CourseTable View = new();
     public static Painting Ground { get; } = View.Background("course-table");
     public static Painting Handle { get; } = View.Part("course-table-handle");
     public static Painting Lid { get; } = View.Part("course-table-lid");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Wall(Material.Painted.Of(new(122, 94, 136)), 0, 50, -10, 190, 130, 11);
+        set.Shape(c =>
         {
-            p.Planks(Whole, Material.Painted.Of(new(122, 94, 136)), 210, upright: true, length: 3000);
-            p.Plate(Board.Shrink(-24), Material.Mahogany, 24, 10);
-            p.Plate(Board, Material.Brass.Lit(-0.1f), 16, 7);
-            for (var i = 0; i < 3; i++)
-                p.Line(Board.Left + 110, Board.Top + 160 + i * 190, Board.Right - 110, Board.Top + 160 + i * 190,
-                    new(92, 50, 40), 16);
-            for (var i = 0; i < 12; i++)
-                p.Ball(Board.Left + 130 + i % 4 * 232, Board.Top + 160 + i / 4 * 190, 36, ShipLight.Copper);
-        });
-        s.Apart("course-table-handle", p =>
-        {
-            p.Form(new SKRect(1010, 330, 1090, 560), Material.Steel, 30, upright: true);
-            p.Ball(1050, 330, 46, new(new(176, 54, 46), Grain.None, Gloss: 0.5f));
-        });
-        s.Apart("course-table-lid", p =>
-        {
-            p.Plate(Board.Shrink(-16), ShipLight.Petrol, 20, 14);
-            p.Panel(Board.Shrink(50), ShipLight.Petrol.Lit(0.1f), 16);
-            foreach (var (x, sign) in new[] { (430f, "cartwheel"), (830, "ship-wheel") })
+            c.WallCase(Material.Mahogany, new(new(150, 178, 196), Grain.Paper, 1, 0.6f), 0, 0, 70, 50, 6, 3);
+            for (var row = 0; row < 3; row++)
             {
-                p.Ball(x, 330, 66, new(new(214, 62, 50), Grain.None, Gloss: 0.5f));
-                p.Later(q => q.Glow(x, 330, 170, new(255, 84, 66), 0.6f));
-                p.Engrave($"game-icons:{sign}", x, 540, 150, Material.Brass.Color, 0, 2);
+                c.Rod(Material.Brass, 0.9f, 0.9f, 0, new(-27, -13 + row * 13, -3), new(27, -13 + row * 13, -3));
+                for (var i = 0; i < 4; i++)
+                    using (c.At(-24 + i * 16, -13 + row * 13, -3, 0, 90))
+                        c.Turned(ShipLight.Copper, "M0 1L3 1L2.6 -1.6L0 -1.6Z", 0.4f);
             }
+            c.Rod(Material.Brass, 0.9f, 0.9f, 0, new(8, -13, -3.4f), new(8, 13, -3.4f));
         });
+        set.Apart("course-table-handle", new(c =>
+        {
+            c.Block(Material.Steel, new(0, 4, 0), new(6, 15, 3), 1);
+            c.Rod(Material.Steel.Lit(0.1f), 1.3f, 1.3f, 0, new(0, 4, 1), new(0, -4, 7));
+            c.Ball(Makings.Glaze(new(176, 54, 46)), new(0, -6, 8.4f), 3.4f);
+        }), 30, 1, 7);
+        set.Apart("course-table-lid", new(c =>
+        {
+            var petrol = ShipLight.Petrol.Lit(0.14f);
+            c.Block(petrol, default, new(77, 57, 3), 1.4f);
+            c.Block(petrol.Lit(0.1f), new(0, 0, 1.2f), new(66, 46, 2), 1.2f);
+            c.Screws(0, 0, 1.8f, 71, 51, 1);
+            foreach (var (x, sign) in new[] { (-14.3f, Sign.Flywheel), (14.3f, Sign.Helm) })
+            {
+                using (c.At(x, -8, 2, 0, 90))
+                    c.Turned(Material.Brass, "M4.4 0L6.6 0L6 -2L4.4 -2Z", 0.4f);
+                c.Ball(new(new(226, 62, 48), Grain.None) { Glow = 0.7f }, new(x, -8, 2), new Vector3(4.6f, 4.6f, 4));
+                using (c.At(x, 10, 3, scale: 1.05f))
+                    c.Badge(sign, Makings.Glaze(new(96, 62, 78)));
+            }
+        }), 0, 0, 4);
     }
 }

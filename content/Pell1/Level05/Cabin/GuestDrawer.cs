@@ -19,29 +19,28 @@ public sealed partial class Level05Scene
 }
 
 /// <summary>The drawer of somebody else: paper clips, and an empty pen drive.</summary>
-internal sealed class GuestDrawer() : CloseUp(ShipLight.Cabin)
+internal sealed class GuestDrawer() : SmallSet(ShipLight.Cabin, centimetre: 17, above: 60, far: 120)
 {
     private static readonly GuestDrawer View = new();
     public static Painting Ground { get; } = View.Background("guest-drawer");
     public static Painting Drive { get; } = View.Part("guest-drawer-drive");
     public static Painting Front { get; } = View.Part("guest-drawer-front");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            p.DrawerGround(Whole, Material.Mahogany, new SKColor(92, 66, 108));
-            foreach (var (x, y, turn) in new[] { (360f, 300f, 20f), (460, 560, -40), (900, 330, 70),
-                (960, 560, 10), (700, 250, -10) })
-                p.Put(new Prop(Finds.Paperclip) { Turn = turn }, x, y + 40, 80, Footing.Lying);
-        });
-        s.Apart("guest-drawer-drive", p => p.Put(ShipThings.PenDrive with { Turn = -14 }, 640, 540, 130, Footing.Lying));
-        s.Apart("guest-drawer-front", p =>
-        {
-            p.Form(new SKRect(-20, -20, 1280, 900), Material.Mahogany.Lit(0.06f), 6);
-            p.Panel(new SKRect(60, 70, 1200, 790), Material.Mahogany.Lit(0.1f), 18);
-            p.Keyhole(630, 330, 70, Material.Brass);
-            p.Handle(630, 600, 420, Material.Brass);
-        });
+        set.Box(Material.Mahogany.Lit(0.06f), 0, 9, 0, 62, 38, 11, 2, new(new(104, 76, 118), Grain.Cloth));
+        foreach (var (x, z, roll) in new[] { (-22f, -10f, 20f), (-17, 8, -40), (18, -9, 70), (22, 9, 10),
+            (4, -12, -10), (-6, -11, 44) })
+            set.Put(Set.Lying(Finds.Paperclip, roll), x, 9, z, scale: 0.6f);
+        set.Put(Finds.RubberStamp, 24, 9, 0, turn: 30, scale: 0.8f);
+        set.Apart("guest-drawer-drive", Set.Lying(ShipThings.PenDrive, -14), 0, 9, 3, scale: 0.8f);
     }
+
+    protected override void Air(Scenery s) => s.Apart("guest-drawer-front", p =>
+    {
+        p.Form(new SKRect(-20, -20, 1280, 900), Material.Mahogany.Lit(0.06f), 6);
+        p.Panel(new SKRect(60, 70, 1200, 790), Material.Mahogany.Lit(0.1f), 18);
+        p.Keyhole(630, 330, 70, Material.Brass);
+        p.Handle(630, 600, 420, Material.Brass);
+    });
 }

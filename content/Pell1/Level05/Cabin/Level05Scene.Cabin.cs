@@ -12,9 +12,15 @@ public sealed partial class Level05Scene
     private void InCabin()
     {
         cabin.Area("drawers without a lock", 876, 662, 84, 130).Says(Line(72));
+        cabin.Area("luggage", 1226, 232, 148, 72).Says(Line(107));
+        cabin.Area("rug", 690, 870, 458, 130).Says(Line(109));
+        cabin.Area("breakfast", 190, 806, 330, 270).Says(Line(118));
+        cabin.Area("chair", 764, 668, 70, 200).Says(Line(116));
+        cabin.Area("slippers", 1391, 775, 126, 118).Says(Line(106));
         Dust(cabin, 400, 180, 900, 400);
         AtHandbook();
         AtGuestDesk();
+        cabin.Area("reading lamp", 880, 530, 86, 112).Says(Line(108));
         AtCupboard();
         AtStrongbox();
         AtNetOnDoor();

@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
@@ -10,6 +10,7 @@ public sealed partial class Level05Scene
     {
         var door = ZoomShot(19, cabin.Area("cabin door from inside", 214, 340, 178, 450), NetOnDoor.Ground);
         LeadsOn(door.Way("back through the door", engineRoom, 80, 120, 400, 640), 0);
+        door.Area("cap", 1060, 90, 200, 150).Says(Line(121));
         toEngineRoom = LeadsOn(cabin.Way("into the engine room", engineRoom, 214, 340, 178, 450), 0).Hidden();
         door.Collectable(GlassBall, NetOnDoor.Ball).Shows(toEngineRoom);
         door.Part(NetOnDoor.Net).Object.Require<Image>().TakesHits = false;
@@ -17,38 +18,45 @@ public sealed partial class Level05Scene
 }
 
 /// <summary>A net on the inside of the cabin door, and in it a ball of glass.</summary>
-internal sealed class NetOnDoor() : CloseUp(ShipLight.Cabin)
+internal sealed class NetOnDoor() : SmallSet(ShipLight.Cabin, centimetre: 14, above: 2, far: 150)
 {
     private static readonly NetOnDoor View = new();
     public static Painting Ground { get; } = View.Background("net-on-door");
     public static Painting Ball { get; } = View.Part("net-ball");
     public static Painting Net { get; } = View.Part("net");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Beyond(EngineRoom.Ground, -1500, -560, 1.5f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var green = Material.Painted.Of(new(88, 136, 98));
+        set.Shape(c =>
         {
-            var green = Material.Painted.Of(new(82, 128, 92));
-            p.Shape(Whole, green);
-            p.Panel(new SKRect(420, 50, 1210, 820), green.Lit(0.06f), 18);
-            using (var gap = Paths.Box(new SKRect(-10, -10, 330, 880)))
-            {
-                p.Blend(gap, new SKPoint(0, 0), new SKPoint(0, 860), new(250, 180, 130), new(176, 110, 84), new(40, 70, 92));
-                p.Shining(gap, 0.7f);
-            }
-            p.Form(new SKRect(320, -20, 372, 900), green.Lit(-0.1f), 6, upright: true);
-            p.Ball(830, 150, 22, Material.Brass);
+            c.Block(green, new(28, 0, -9), new(100, 90, 6), 1.4f);
+            c.Block(green.Lit(0.1f), new(20, 0, -6), new(66, 74, 3), 1.6f);
+            c.Block(green.Lit(-0.08f), new(20, 0, -4.4f), new(56, 64, 2), 1);
+            foreach (var y in new[] { -22f, 22 })
+                c.Rod(Material.Brass, 1.7f, 1.7f, 0, new(-21.4f, y - 5, -5), new(-21.4f, y + 5, -5));
+            c.Bend(Material.Brass, 0.9f, 0.8f, 0, new(14.3f, -22, -4), new(14.3f, -22, 2), new(14.3f, -24, 4));
+            using (c.At(14.3f, -22, -4, 0, 90))
+                c.Turned(Material.Brass, "M0 0L3 0L2.4 -1.2L0 -1.2Z", 0.3f);
         });
-        s.Apart("net-ball", p => p.Put(ShipThings.GlassBall, 830, 640, 240, Footing.Free));
-        s.Apart("net", p =>
+        set.Put(Finds.Cap, 38, -14, -2, turn: -10);
+        set.Apart("net-ball", ShipThings.GlassBall.Sculpture!, 14.3f, 6.4f, 7, scale: 1.9f);
+        set.Apart("net", new(c =>
         {
-            for (var i = -4; i <= 4; i++)
+            var cord = Makings.Cloth(new(206, 170, 116));
+            (float Y, float Wide)[] rows = [(-21, 0.6f), (-14, 3.6f), (-6, 8), (2, 9.8f), (10, 8.8f), (16, 4.6f), (19, 0.8f)];
+            for (var i = 0; i < 10; i++)
             {
-                p.Line(Paths.Parse($"M830 160C{830 + i * 56} 320 {830 + i * 60} 520 {830 + i * 22} 690"), new(206, 176, 124), 8);
-                p.Line(Paths.Parse($"M{650 + i * 6} {440 + i * 52}"
-                    + $"C760 {480 + i * 54} 900 {480 + i * 54} {1010 - i * 6} {440 + i * 52}"),
-                    new(206, 176, 124), 8);
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
+                c.Bend(cord, 0.42f, 0.42f, 0, [.. rows.Select(row => new Vector3(sin * row.Wide, row.Y, cos * row.Wide))]);
             }
-        });
+            foreach (var (y, wide) in rows[1..^1])
+                c.Hoop(cord.Lit(0.08f), y, wide, 0.44f);
+            c.Ball(cord, new(0, 20, 0), new Vector3(1.5f, 1.8f, 1.5f));
+            for (var i = -1; i <= 1; i++)
+                c.Rod(cord, 0.4f, 0.2f, 0, new(0, 21, 0), new(i * 1.6f, 26, 0.6f));
+        }), 14.3f, 4.4f, 7);
     }
 }

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
@@ -20,33 +19,35 @@ public sealed partial class Level05Scene
 }
 
 /// <summary>Nailed shut by somebody thorough. Inside is a laptop with a dent.</summary>
-internal sealed class SealedLocker() : CloseUp(ShipLight.Cabin)
+internal sealed class SealedLocker() : SmallSet(ShipLight.Cabin, centimetre: 14, above: 6, far: 150)
 {
     private static readonly SealedLocker View = new();
     public static Painting Ground { get; } = View.Background("locker");
     public static Painting Laptop { get; } = View.Part("locker-laptop");
     public static Painting Boards { get; } = View.Part("locker-boards");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p => p.OpenCabinetGround(Whole, Material.Mahogany, 160));
-        s.Apart("locker-laptop", p => p.Put(ShipThings.Laptop, 630, 690, 400));
-        s.Apart("locker-boards", p =>
+        var wood = Material.Mahogany.Lit(0.05f);
+        set.Shape(c => c.WallCase(wood, wood.Lit(-0.3f), 0, 0, 80, 52, 28, 5));
+        set.Put(Finds.Books, -27, 26, -14, turn: 16);
+        set.Put(Finds.Mug, 29, 26, -12, turn: -30);
+        set.Apart("locker-laptop", ShipThings.Laptop.Sculpture!, -1, 26, -9, turn: 8, scale: 1.35f);
+        set.Apart("locker-boards", new(c =>
         {
-            var wood = Material.Mahogany.Lit(0.05f);
-            p.Fill(new SKRect(610, -20, 650, 900), wood.Color.Lit(-0.6f));      // nothing is seen between the leaves
-            foreach (var leaf in new[] { new SKRect(40, -20, 626, 900), new SKRect(634, -20, 1220, 900) })
+            foreach (var side in new[] { -1, 1 })
             {
-                p.Form(leaf, wood, 6, upright: true);
-                p.Panel(leaf.Shrink(64, 80), wood.Lit(0.06f), 18, upright: true);
+                c.Block(wood, new(side * 21.4f, 0, 0), new(42, 66, 4), 1.4f);
+                c.Block(wood.Lit(0.12f), new(side * 21.4f, 0, 1.6f), new(31, 50, 2.4f), 1.4f);
+                c.Ball(Material.Brass, new(side * 4, 2, 4), 1.7f);
             }
-            foreach (var (y, turn) in new[] { (210f, -8f), (440, 7), (660, -5) })
-                using (p.At(630, y, turn))
+            foreach (var (y, roll) in new[] { (-17f, -7f), (1, 5), (18, -4) })
+                using (c.At(0, y, 5.4f, roll: roll))
                 {
-                    p.Form(Paths.Rect(-640, -52, 1280, 104), Material.Oak.Lit(0.08f), 5);
-                    foreach (var x in new[] { -520f, -440, 440, 520 })
-                        p.Rivet(x, -12 + x % 7 * 4, 13, Material.Steel);
+                    c.Block(Material.Oak.Lit(0.08f), default, new(94, 7.6f, 2.4f), 0.8f);
+                    foreach (var x in new[] { -37f, -31, 31, 37 })
+                        c.Screw(x, x % 2 * 0.8f, 1.3f, 0.9f);
                 }
-        });
+        }), 0, 0, 3);
     }
 }

@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level05;
 
 public sealed partial class Level05Scene
 {
-    /// <summary>Eight spares, of which three matter.</summary>
+    /// <summary>Thirteen spares, of which three matter.</summary>
     private Search SpareEverything(Thing opensFrom)
     {
         var search = Search(1, "HiddenGameHasComplted", opensFrom, SpareShelves.Ground);
@@ -19,13 +19,23 @@ public sealed partial class Level05Scene
             (SpareShelves.Tape, SpareShelves.Listed("tape"), "selloHasOnCompleted"),
             (SpareShelves.Glue, SpareShelves.Listed("glue"), "CluegunHasCompleted"),
             (SpareShelves.Iron, SpareShelves.Listed("iron"), "soldringHasCompkleted"));
+        search.Group(
+            (SpareShelves.Compass, SpareShelves.Listed("compass"), "CompassFound"),
+            (SpareShelves.Timer, SpareShelves.Listed("timer"), "TimerFound"),
+            (SpareShelves.Magnet, SpareShelves.Listed("magnet"), "MagnetFound"),
+            (SpareShelves.Torch, SpareShelves.Listed("torch"), "TorchFound"),
+            (SpareShelves.Yarn, SpareShelves.Listed("yarn"), "YarnFound"));
+        search.Riddle(SpareShelves.Compass.Name, "Pell_L5_Find_0");
+        search.Riddle(SpareShelves.Timer.Name, "Pell_L5_Find_1");
+        search.Riddle(SpareShelves.Yarn.Name, "Pell_L5_Find_2");
+        search.NextTime(new SpareShelves(visit: 2));
         return search;
     }
 }
 
 /// <summary>The inside of the spare-everything cupboard, in green lamplight: shelves, a corner for what is long, and a
 /// heap.</summary>
-internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin, centimetre: 8.6f, above: 15, wanted: 8, visit)
+internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin, centimetre: 8.6f, above: 15, wanted: 13, visit)
 {
     private static readonly Material Wood = Material.Painted.Of(new(140, 108, 156)) with { Strength = 0.4f };
 
@@ -43,6 +53,11 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
     public static Painting Tape { get; } = View.Find("spare-tape");
     public static Painting Glue { get; } = View.Find("spare-glue");
     public static Painting Iron { get; } = View.Find("spare-iron");
+    public static Painting Compass { get; } = View.Find("spare-compass");
+    public static Painting Timer { get; } = View.Find("spare-timer");
+    public static Painting Magnet { get; } = View.Find("spare-magnet");
+    public static Painting Torch { get; } = View.Find("spare-torch");
+    public static Painting Yarn { get; } = View.Find("spare-yarn");
 
     protected override void Light(Scenery s)
     {
@@ -60,10 +75,11 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
         c.Boards = Wood;
         c.Row(40, 740, 300, CupboardThings.Amphora, Finds.Telescope, Finds.LightBulb, Finds.Padlock, Finds.Megaphone,
             Finds.Battery, ShipThings.Tape.Wanted("spare-tape"), ShipThings.Drill.Wanted("spare-drill"));
-        c.Row(40, 740, 590, CupboardThings.Drum, Finds.OilCan, Finds.Compass, Finds.Thread, Finds.Goggles, Finds.NutAndBolt,
+        c.Row(40, 740, 590, CupboardThings.Drum, Finds.OilCan, Finds.Compass.Wanted("spare-compass"), Finds.Thread,
+            Finds.Goggles, Finds.NutAndBolt,
             Finds.Thermometer, ShipThings.SprayCan.Wanted("spare-spray"), ShipThings.Stapler.Wanted("spare-stapler"));
         c.Row(780, 1880, 420, Finds.Globe, Finds.Radio, Finds.WeatherCock, Finds.LetterScale, Finds.AlarmClock, Finds.Camera,
-            Finds.Binoculars, Finds.Lantern, Finds.Colander, Finds.Timer, Finds.Pot, Finds.MouseTrap,
+            Finds.Binoculars, Finds.Lantern, Finds.Colander, Finds.Timer.Wanted("spare-timer"), Finds.Pot, Finds.MouseTrap,
             ShipThings.GlueGun.Wanted("spare-glue"), ShipThings.Clay.Wanted("spare-clay"));
         c.Hook(1000, 470, Finds.WindChime);
         c.Hook(1640, 470, Finds.Plunger);
@@ -72,9 +88,11 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
             Finds.Wheel, Finds.Toolbox, Finds.Bucket, Finds.Anchor, Finds.Lifebelt, Finds.Ladder, Finds.Gear,
             ShipThings.SolderingIron.Wanted("spare-iron"), ShipThings.Screw.Wanted("spare-screw"),
             Finds.Sled, Finds.Skis, Finds.Kite, Finds.Balloon, Finds.Knot, Finds.Hook, Finds.Firewood, Finds.Plane, Finds.Vice,
-            Finds.Saw, Finds.Chisel, Finds.Spanner, Finds.Hammer, Finds.Paintbrush, Finds.Plug, Finds.Torch, Finds.Magnet,
+            Finds.Saw, Finds.Chisel, Finds.Spanner, Finds.Hammer, Finds.Paintbrush, Finds.Plug, Finds.Torch.Wanted("spare-torch"),
+            Finds.Magnet.Wanted("spare-magnet"),
             Finds.Broom, Finds.WasteBasket, Finds.Helmet, Finds.PostHorn, Finds.Umbrella, Finds.Boot, Finds.Glove, Finds.Scarf,
-            Finds.BottlePost, Finds.Yarn, Finds.Sponge, Finds.Soap, Finds.Tin, Finds.Potato, Finds.Coconut, Finds.CuckooClock,
+            Finds.BottlePost, Finds.Yarn.Wanted("spare-yarn"), Finds.Sponge, Finds.Soap, Finds.Tin, Finds.Potato,
+            Finds.Coconut, Finds.CuckooClock,
             Finds.Projector, Finds.Joystick, Finds.Typewriter, Finds.TapeMeasure, Finds.Clamp, Finds.SafetyPin, Finds.PushPin);
         c.Front(960, 1096, 42, edge =>
         {

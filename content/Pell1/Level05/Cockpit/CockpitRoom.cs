@@ -1,4 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
@@ -9,7 +11,7 @@ internal sealed class CockpitRoom : Room
     private static readonly Material Copper = ShipLight.Copper, Deck = Material.Painted.Of(new(52, 60, 92)),
         White = Material.Painted.Of(new(226, 228, 232));
     private static readonly SKPoint Sun = new(1000, 400);
-    private static readonly string[] Signs = ["knapsack", "cartwheel", "compass", "boat-propeller", "open-book"];
+    private static readonly Sign[] Signs = [Sign.Sack, Sign.Flywheel, Sign.Compass, Sign.Propeller, Sign.Book];
 
     /// <summary>She looks ahead. How one lands stands in the second volume.</summary>
     private static readonly Sculpture AtTheWheel = Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-24, -108, 32),
@@ -61,26 +63,45 @@ internal sealed class CockpitRoom : Room
             });
         });
         Board(s);
-        s.Stand(ShipFittings.SteeringWheel, 1060, 150, 320);
-        s.Apart("velmira-at-the-wheel",
-            () => s.On(s.Stage.Facing(190), new SKRect(800, 200, 1300, 800), p => p.Put(AtTheWheel, 1062, 780, 430)));
         Stand(s);
         Bench(s);
+        s.Furnish(ShipFittings.SteeringWheel, 1064, 300, 0, 12.2f);
+        Front(s);
+        s.Apart("velmira-at-the-wheel",
+            () => s.On(s.Stage.Facing(420), new SKRect(700, 100, 1400, 800), p => p.Put(AtTheWheel, 1052, 776, 470)));
         s.Motes(new SKRect(300, 160, 1600, 900), 40, new(255, 244, 214));
     }
 
+    /// <summary>A sea of clouds like cotton wool. Two mountains look out of it, and the sun.</summary>
     private static void Clouds(Painter p)
     {
         var r = new SKRect(0, -40, 1920, 820);
-        var dice = p.Dice(r);
-        p.Blend(r, new(66, 120, 196), new(126, 166, 216), new(236, 196, 160), new(232, 176, 160));
-        p.Later(q => q.Glow(Sun.X, Sun.Y, 380, new(255, 226, 160), 0.4f));
-        p.Fill(Paths.Circle(Sun.X, Sun.Y, 62), new(255, 252, 234));
-        p.Clouds(new SKRect(-100, 480, 2020, 640), 16, new(246, 214, 190, 235), 620, dice);
-        p.Clouds(new SKRect(-100, 600, 2020, 800), 18, new(196, 170, 200, 240), 700, dice);
+        p.Blend(r, new(50, 84, 140), new(96, 136, 186), new(214, 176, 158), new(226, 150, 118));
+        p.Fill(Paths.Circle(Sun.X, Sun.Y, 74), new(255, 244, 206));
         using var all = Paths.Box(r);
-        p.Shining(all, 0.86f);
+        p.Shining(all, 0.7f);
+        p.Later(q => q.Glow(Sun.X, Sun.Y, 260, new(255, 196, 120), 0.3f));
+        foreach (var (x, high) in new[] { (726f, 300f), (1330, 380) })
+            p.Put(Machines.Mountain, x, 720, high, Footing.Free);
+        foreach (var (seed, x, y, high) in new (int, float, float, float)[]
+            { (1, 1520, 300, 74), (2, 620, 372, 60), (3, 330, 640, 150), (4, 1000, 610, 120), (5, 1640, 640, 170),
+            (6, 640, 720, 190), (7, 1290, 716, 180), (8, 1860, 770, 210), (9, 960, 790, 170), (10, 100, 790, 220) })
+            p.Put(Bank(seed), x, y, high, Footing.Free);
     }
+
+    /// <summary>One bank of clouds.</summary>
+    private static Sculpture Bank(int seed) => new Sculpture(c =>
+    {
+        var dice = new Dice(default, seed);
+        var wool = new Material(new(180, 166, 184), Grain.Cloth, 0.9f, 1);
+        for (var i = 0; i < 13; i++)
+        {
+            var middle = 1 - MathF.Abs(i - 6) / 7f;
+            var size = dice.Between(5, 8) + middle * dice.Between(4, 9);
+            c.Ball(wool, new(i * 9 - 54, -size * 0.6f - middle * dice.Between(0, 8), dice.Between(-5, 5)),
+                new Vector3(size * 1.25f, size, size), join: i == 0 ? 0 : 3);
+        }
+    }).Seen(0, 4);
 
     private static void Mast(Painter p)
     {
@@ -107,7 +128,7 @@ internal sealed class CockpitRoom : Room
             using (p.At(-2, -2))
                 p.Line(rib, Copper.Color.Lit(0.5f).Fade(0.6f), 3);
         }
-        foreach (var (y, half) in new[] { (180f, 560f), (420, 940) })
+        foreach (var (y, half) in new[] { (150f, 1040f), (420, 1040) })
             p.Line(Paths.Parse($"M{1000 - half} {y + 60}"
                 + $"C{1000 - half * 0.5f} {y - 20} {1000 + half * 0.5f} {y - 20} {1000 + half} {y + 60}"),
                 Copper.Color.Lit(-0.1f), 9);
@@ -117,23 +138,36 @@ internal sealed class CockpitRoom : Room
     /// <summary>Five lamps over five small pictures.</summary>
     private static void Board(Scenery s)
     {
-        var r = new SKRect(830, 150, 1270, 272);
+        var r = new SKRect(830, 188, 1270, 310);
         s.On(s.Stage.Facing(80), r.Shrink(-60), p =>
         {
-            p.Line(860, 90, 860, 160, Copper.Color, 9);
-            p.Line(1240, 90, 1240, 160, Copper.Color, 9);
+            p.Line(860, 60, 860, 200, Copper.Color, 9);
+            p.Line(1240, 60, 1240, 200, Copper.Color, 9);
             p.Plate(r, ShipLight.Petrol, 12, 6);
             for (var i = 0; i < Signs.Length; i++)
             {
                 var x = r.Left + 52 + i * 84;
                 Light(p, x, r.Top + 34, i < 4 ? new(110, 240, 130) : new(96, 60, 60), i < 4);
-                p.Plate(Paths.Rect(x - 28, r.Top + 56, 56, 52), Material.Brass, 5, 2);
-                p.Print($"game-icons:{Signs[i]}", x, r.Top + 82, 40, new(64, 36, 40));
+                p.Badge(Signs[i], x, r.Top + 82, 64, Makings.Glaze(new(74, 50, 66)));
             }
         });
         s.Apart("fifth-lamp",
             () => s.On(s.Stage.Facing(81), r.Shrink(-60),
                 p => Light(p, r.Left + 52 + 4 * 84, r.Top + 34, new(110, 240, 130), true)));
+    }
+
+    /// <summary>The captain's place: his chair, a coil of rope, and where he has been.</summary>
+    private static void Front(Scenery s)
+    {
+        s.InAir(p =>
+        {
+            using var pool = Paths.Polygon(new(860, 800), new(1240, 800), new(1500, 1090), new(620, 1090));
+            p.SoftFill(pool, new SKColor(255, 206, 140).Fade(0.2f), 46);
+        });
+        s.Lamp(1100, 100, 1100, new(214, 220, 244), 0.5f, reach: 700, size: 160);
+        s.Furnish(ShipFittings.CaptainsChair, 785, 923, 168, 1.75f);
+        s.Furnish(ShipFittings.Rope, 1104, 640, 0, 1.7f);
+        s.Furnish(Furniture.SeaChest.Whole(0.5f), 1222, 700, -16, 1.9f);
     }
 
     private static void Light(Painter p, float x, float y, SKColor color, bool isLit)
@@ -175,9 +209,9 @@ internal sealed class CockpitRoom : Room
             s.Apart($"honey-in-the-lock-{i + 1}",
                 () => On(p => ShipFittings.HoneyGlass(p, ShipFittings.GlassOfLock(lid, number), number, isFull: true)));
         }
-        s.Apart("hood",
+        s.ApartBehind("hood",
             () => s.On(s.Stage.Facing(z + 2), r.Shrink(-200),
-                p => ShipFittings.Hood(p, new SKRect(r.Left - 16, r.Top - 186, r.Right + 16, r.Top + 60))));
+                p => p.Put(ShipFittings.LeatherHood.Seen(0, 6), r.MidX, r.Top + 60, 216, Footing.Free)));
 
         void On(Action<Painter> draw) => s.On(s.Stage.Facing(z - 60), r.Shrink(-200), draw);
     }

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Game.Interface;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
@@ -16,23 +15,22 @@ public sealed partial class Level05Scene
 }
 
 /// <summary>Behind the foot of the microscope something glints.</summary>
-internal sealed class Glint() : CloseUp(ShipLight.Cockpit)
+internal sealed class Glint() : SmallSet(ShipLight.Cockpit, centimetre: 46, above: 38, far: 60)
 {
     private static readonly Glint View = new();
     public static Painting Ground { get; } = View.Background("glint-behind-the-foot");
     public static Painting Key { get; } = View.Part("glint-key");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            p.Shape(Whole, Material.Steel.Lit(0.2f));
-            p.Form("M-60 -40L760 -40L900 330L-60 420Z", new(new(44, 46, 62), Grain.None, Gloss: 0.5f), 12, 30);
-        });
-        s.Apart("glint-key", p =>
-        {
-            p.Put(ShipThings.TinyKey with { Turn = 22 }, 790, 660, 120, Footing.Lying);
-            p.Later(q => q.Glow(730, 560, 160, new(255, 240, 170), 0.5f));
-        });
+        set.Boards(Material.Steel.Lit(0.1f), 0, 5, 0, 60, 44, 2, 1);
+        set.Put(ShipFittings.Microscope, -7, 5, -4, turn: 16, scale: 1.1f);
+        set.Put(Finds.Hourglass, 11, 5, -7, scale: 0.36f);
+        set.Put(Finds.Books, -11, 5, 7, turn: -20, scale: 0.26f);
+        set.Shape(c => c.Bend(Makings.Glaze(new(52, 52, 62)), 0.24f, 0.24f, 0, new(0, 4.7f, -3), new(5, 4.7f, -4),
+            new(8, 4.7f, -1), new(18, 4.7f, -3)));
+        set.Apart("glint-key", Set.Lying(ShipThings.TinyKey, 22), 4.4f, 5, 3, scale: 0.3f);
     }
+
+    protected override void Air(Scenery s) => s.InAir(p => p.Glow(833, 684, 200, new(255, 236, 170), 0.3f));
 }

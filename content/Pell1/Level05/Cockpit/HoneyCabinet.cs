@@ -39,7 +39,7 @@ public sealed partial class Level05Scene
 }
 
 /// <summary>Honey in rows, for science. On each jar a spoon is crossed out.</summary>
-internal sealed class HoneyCabinet() : CloseUp(ShipLight.Cockpit)
+internal sealed class HoneyCabinet() : SmallSet(ShipLight.Cockpit, centimetre: 14, above: 6, far: 150)
 {
     private static readonly HoneyCabinet View = new();
     public static Painting Ground { get; } = View.Background("honey-cabinet");
@@ -66,33 +66,31 @@ internal sealed class HoneyCabinet() : CloseUp(ShipLight.Cockpit)
         c.Rod(Makings.Glaze(Makings.Red), 0.32f, 0.32f, 0, new(-2.2f, -7.6f, 6.2f), new(2.2f, -3.2f, 6.2f));
     });
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        var boards = Grounds.BoardsOf(Whole, 2);
-        s.OnBack(p =>
+        var white = Material.Painted.Of(new(168, 176, 196));
+        set.Shape(c =>
         {
-            p.ShelfGround(Whole, Material.Painted.Of(new(214, 216, 224)), 2);
-            for (var i = 0; i < 4; i++)
-            {
-                var x = 230 + i * 266;
-                p.Put(Jar(ShipThings.Honeys[i]), x, boards[0], 270);
-            }
+            c.WallCase(white, white.Lit(-0.3f), 0, 0, 84, 54, 26);
+            c.Block(white.Lit(0.06f), new(0, 0, -13), new(83, 2.4f, 25), 0.6f);
         });
         for (var i = 0; i < 4; i++)
         {
-            var (x, colour) = (230 + i * 266f, new[] { 1, 3, 0, 2 }[i]);
-            s.Apart($"honey-{i + 1}", p => p.Put(ShipThings.Honey(colour), x, boards[1], 300));
+            set.Put(Jar(ShipThings.Honeys[i]), -28.6f + i * 19, -1.2f, -12 - i % 2 * 3, turn: i * 7 - 10, scale: 1.36f);
+            set.Apart($"honey-{i + 1}", ShipThings.Honey(new[] { 1, 3, 0, 2 }[i]).Sculpture!, -28.6f + i * 19, 26.6f,
+                -9 - i % 2 * 2, scale: 1.24f);
         }
-        s.Apart("honey-door", p =>
-        {
-            using var glass = Paths.Box(Whole);
-            p.Blend(glass, new SKPoint(0, 0), new SKPoint(1260, 860), new(210, 230, 244, 130),
-                new(210, 230, 244, 40), new(210, 230, 244, 100));
-            foreach (var edge in new[] { new SKRect(-20, -20, 50, 880), new SKRect(1210, -20, 1280, 880),
-                new SKRect(-20, -20, 1280, 50), new SKRect(-20, 810, 1280, 880) })
-                p.Form(edge, Material.Painted.Of(new(232, 234, 238)), 6, upright: edge.Height > edge.Width);
-            p.Plate(new SKRect(1090, 370, 1200, 540), Material.Brass, 16, 7);
-            p.Keyhole(1145, 460, 24, Material.Brass);
-        });
     }
+
+    protected override void Air(Scenery s) => s.Apart("honey-door", p =>
+    {
+        using var glass = Paths.Box(Whole);
+        p.Blend(glass, new SKPoint(0, 0), new SKPoint(1260, 860), new(210, 230, 244, 120),
+            new(210, 230, 244, 30), new(210, 230, 244, 90));
+        foreach (var edge in new[] { new SKRect(-20, -20, 50, 880), new SKRect(1210, -20, 1280, 880),
+            new SKRect(-20, -20, 1280, 50), new SKRect(-20, 810, 1280, 880) })
+            p.Form(edge, Material.Painted.Of(new(186, 192, 208)), 6, upright: edge.Height > edge.Width);
+        p.Plate(new SKRect(1090, 370, 1200, 540), Material.Brass, 16, 7);
+        p.Keyhole(1145, 460, 24, Material.Brass);
+    });
 }

@@ -22,9 +22,9 @@ public sealed partial class Level05Scene
         Glasses(wheels);
 
         var leather = cockpit.Part(CockpitRoom.Hood);
-        var hood = ZoomShot(21, cockpit.Area("hooded stand", 590, 480, 340, 270), HoodedStand.Ground);
+        var hood = ZoomShot(21, cockpit.Area("hooded stand", 590, 480, 340, 270), LogCase.Ground);
         var (pages, pane) = (hood.Part(LogCase.Page).Hidden(), hood.Part(LogCase.Glass).Hidden());
-        var cover = hood.Part(HoodedStand.Hood);
+        var cover = hood.Part(LogCase.Hood);
         StepsIn(21, hood).Click(cover).Sounds(HouseSounds.Cloth)
             .Plays(0.9f, clip => clip.Appear(pages, until: 0.5f).Appear(pane, until: 0.5f).Vanish(cover, 0.2f).Vanish(leather))
             .Hides(hood).Shows(under, wheels).ThenCloses(0.8f);
@@ -50,29 +50,15 @@ public sealed partial class Level05Scene
     }
 }
 
-/// <summary>Something under leather. There is a cord to pull.</summary>
+/// <summary>What is behind the lock of the log.</summary>
 internal sealed class HoodedStand() : CloseUp(ShipLight.Cockpit)
 {
     private static readonly HoodedStand View = new();
     public static Painting Ground { get; } = View.Background("hooded-stand");
-    public static Painting Hood { get; } = View.Part("hooded-stand-hood");
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(BeforeTheSky);
-        s.Apart("hooded-stand-hood", p => ShipFittings.Hood(p, new SKRect(150, 90, 1110, 830)));
-    }
-
-    /// <summary>Copper, and behind it the sky.</summary>
-    internal static void BeforeTheSky(Painter p)
-    {
-        p.Blend(Whole, new(120, 164, 218), new(206, 208, 226), new(246, 214, 182));
-        using (var sky = Paths.Box(new SKRect(0, 0, 1260, 640)))
-            p.Shining(sky, 0.7f);
-        foreach (var x in new[] { 180f, 1080 })
-            p.Form(Paths.Rect(x, -20, 26, 700), ShipLight.Copper, 8, upright: true);
-        p.Form(new SKRect(-20, 640, 1280, 900), ShipLight.Copper.Lit(-0.08f), 10);
-        p.Moulding(new SKRect(-20, 628, 1280, 664), Material.Brass);
+        s.OnBack(p => p.Beyond(CockpitRoom.Ground, -700, -900, 1.9f));
     }
 }
 

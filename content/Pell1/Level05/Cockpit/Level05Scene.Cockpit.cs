@@ -17,10 +17,13 @@ public sealed partial class Level05Scene
         cockpit.Part(CockpitRoom.RibsAndDoor);
         var fifth = cockpit.Part(CockpitRoom.FifthLamp).Hidden();
         LeadsOn(cockpit.Way("back to the engine room", engineRoom, 196, 372, 172, 402), 0);
-        var waiting = cockpit.Area("five lamps", 830, 136, 454, 126).Says(Line(88));
+        var waiting = cockpit.Area("five lamps", 820, 172, 466, 134).Says(Line(88));
         cockpit.Area("laboratory bench", 1180, 742, 600, 70).Says(Line(89));
-        TapDecoration(cockpit.Area("steering wheel", 956, 440, 220, 340).Says(Line(43)), ShakeEffect.ShakeRotation,
+        TapDecoration(cockpit.Area("steering wheel", 936, 358, 300, 480).Says(Line(43)), ShakeEffect.ShakeRotation,
             HouseSounds.GearTurns);
+        cockpit.Area("captain's chair", 200, 790, 420, 290).Says(Line(113));
+        cockpit.Area("sea chest", 1250, 820, 350, 240).Says(Line(114));
+        cockpit.Area("rope", 1090, 900, 150, 150).Says(Line(115));
         AtTray();
         AtMicroscope();
         AtHoneyCabinet();

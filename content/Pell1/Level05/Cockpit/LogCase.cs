@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Game.Interface;
@@ -12,7 +13,7 @@ public sealed partial class Level05Scene
         var log = ZoomShot(23, cockpit.Area("open log case", 606, 500, 316, 170).Hidden(), LogCase.Ground).ThenCloses(0);
         var lift = StepsIn(25, log);
         var book = log.Collectable(Log, LogCase.Page);
-        Letter(book, "Pell_L5_Log", x: 205, width: 340, by: TextStyles.YoungHand);
+        Letter(book, "Pell_L5_Log", x: 212, width: 330, by: TextStyles.YoungHand, y: 78);
         var lid = log.Part(LogCase.Glass).Touchable();
         lift.Automatic().Sounds(HouseSounds.GlassClink).Plays(0.9f, clip => clip.Vanish(lid));
         book.Hides(onStand).Taken.Says(Line(55)).Calls(script.lastcutscean)
@@ -22,38 +23,59 @@ public sealed partial class Level05Scene
 }
 
 /// <summary>The log under glass, on a little scale.</summary>
-internal sealed class LogCase() : CloseUp(ShipLight.Cockpit)
+internal sealed class LogCase() : SmallSet(ShipLight.Cockpit, centimetre: 14, above: 62, far: 150)
 {
     private static readonly LogCase View = new();
     public static Painting Ground { get; } = View.Background("log-case");
     public static Painting Page { get; } = View.Part("log-case-page");
     public static Painting Glass { get; } = View.Part("log-case-glass");
+    public static Painting Hood { get; } = View.Part("log-case-hood");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Beyond(CockpitRoom.Ground, -900, -900, 2.2f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var copper = ShipLight.Copper.Lit(-0.06f);
+        set.Boards(copper, 0, 12, 4, 96, 62, 4, 1);
+        set.Shape(c =>
         {
-            HoodedStand.BeforeTheSky(p);
-            p.Form(new SKRect(330, 600, 930, 660), Material.Brass, 14);
-            p.Gauge(630, 740, 66, 0.4f, Material.Brass);
-        });
-        s.Apart("log-case-page", p =>
-        {
-            foreach (var page in new[] { new SKRect(220, 170, 630, 610), new SKRect(630, 170, 1040, 610) })
+            c.Block(Material.Velvet.Of(new(56, 66, 112)), new(0, 11.4f, 2), new(78, 2, 50), 0.8f);
+            foreach (var (x, z) in new[] { (-44f, -24f), (44, -24), (-44, 32), (44, 32) })
+                c.Ball(Material.Brass, new(x, 12, z), new Vector3(2, 1, 2));
+            c.Block(Material.Brass, new(0, 9.4f, 2), new(58, 2, 34), 0.9f);          // a scale: it knows when the book is gone
+            using (c.At(0, 11, 28, 0, -70))
             {
-                p.Shadow(page, 14);
-                p.Shape(page, Material.Parchment.Of(new(242, 234, 212)), 8, depth: 0.4f);
-                p.Hollow(page, 30, 8, 0.22f);
+                c.Dial(default, 5, Material.Brass, 2, 4);
             }
-            p.Engrave("game-icons:ship-wheel", 425, 390, 200, new(62, 92, 146), 0, 0);
         });
-        s.Apart("log-case-glass", p =>
+        set.Apart("log-case-page", new(c =>
         {
-            using var dome = Paths.Box(new SKRect(170, 110, 1090, 660), 70);
-            p.Fill(dome, new SKColor(206, 230, 244).Fade(0.3f));
-            p.Hollow(dome, 30, 0.4f);
-            p.Line(dome, SKColors.White.Fade(0.8f), 7);
-            p.SoftLine(Paths.Parse("M230 560L520 150"), SKColors.White.Fade(0.4f), 60, 18);
-        });
+            var (paper, ink) = (Material.Parchment.Of(new(222, 206, 172)), Makings.Glaze(new(84, 104, 142)));
+            c.Block(Makings.Cloth(new(52, 84, 142)), new(0, 2.4f, 0), new(60, 1.4f, 40), 0.6f);
+            for (var i = 0; i < 3; i++)          // its pages are old, and lie as they like
+                using (c.At(0, -i * 0.9f, 0, roll: i * 0.3f - 0.3f))
+                using (c.At(0, 0, i * 0.3f))
+                    c.Cut(paper.Lit(i * 0.05f - 0.08f),
+                        "M-28 1C-22 -3 -9 -4.6 0 -0.4C9 -4.6 22 -3 28 1L28 2L-28 2Z", 37 - i * 0.7f, 0.2f);
+            using (c.At(-15.4f, -4.5f, -3, 0, -90, -14, 1.15f))
+                c.Sign(Sign.Helm, ink);                                                // the stamp of the ship
+            using (c.At(-21, -4.2f, 9, 0, -90, 30, 0.7f))
+                c.Sign(Sign.Swallow, Makings.Glaze(new(176, 92, 76)));
+            using (c.At(-7, -4.7f, 10, 0, -90))
+                c.Ring(new(new(168, 124, 82), Grain.None), default, 4.2f, 0.34f);        // and of somebody's cup
+            c.Bend(Makings.Cloth(new(176, 58, 56)), 0.7f, 0.7f, 0, new(0, -2, -19), new(0.6f, -2.6f, 4),
+                new(2, -1, 18), new(4, 3, 25));
+        }), 0, 5.6f, 2);
+        set.Apart("log-case-hood", ShipFittings.LeatherHood, 0, 12, 6, scale: 1.62f);
     }
+
+    protected override void Air(Scenery s) => s.Apart("log-case-glass", p =>
+    {
+        using var dome = Paths.Parse("M250 90C254 40 300 28 360 26L900 26C960 28 1006 40 1010 90L1124 690"
+            + "C1130 740 1090 758 1040 760L220 760C170 758 130 740 136 690Z");
+        p.Fill(dome, new SKColor(206, 230, 244).Fade(0.2f));
+        p.Hollow(dome, 34, 0.35f);
+        p.Line(dome, SKColors.White.Fade(0.7f), 7);
+        p.SoftLine(Paths.Parse("M230 640L470 90"), SKColors.White.Fade(0.3f), 60, 18);
+    });
 }

@@ -12,6 +12,7 @@ public sealed partial class Level05Scene
     {
         var (glint, sparkle) = AtGlint();
         var microscope = ZoomShot(26, cockpit.Area("microscope", 1330, 500, 128, 224), Microscope.Ground);
+        microscope.Area("magnifier", 1010, 330, 210, 480).Says(Line(125));
         var look = StepsIn(26, microscope, inOrder: true);
         var tube = microscope.Part(Microscope.Eyepiece).Hidden();
         var slide = microscope.Part(Microscope.Slide).Hidden();
@@ -33,7 +34,7 @@ public sealed partial class Level05Scene
 }
 
 /// <summary>The microscope. Its tube is empty, and so is its stage.</summary>
-internal sealed class Microscope() : CloseUp(ShipLight.Cockpit)
+internal sealed class Microscope() : SmallSet(ShipLight.Cockpit, centimetre: 38, above: 11, far: 74)
 {
     private static readonly Microscope View = new();
     public static Painting Ground { get; } = View.Background("microscope");
@@ -42,23 +43,36 @@ internal sealed class Microscope() : CloseUp(ShipLight.Cockpit)
     public static Painting Key { get; } = View.Part("microscope-key");
     public static Painting Lamp { get; } = View.Part("microscope-lamp");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Beyond(CockpitRoom.Ground, -2100, -900, 2.2f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var steel = Material.Steel.Lit(0.1f);
+        set.Boards(steel, 0, 9.6f, -4, 64, 34, 2, 1);
+        set.Put(ShipFittings.Microscope, 0.4f, 9.6f, 0, scale: 0.82f);
+        set.Put(Finds.Magnifier, 11, 9.6f, 3, turn: 30, scale: 0.34f);
+        set.Put(Finds.Hourglass, -9.6f, 9.6f, -7, scale: 0.4f);
+        set.Put(Finds.Books, -11.4f, 9.6f, 4, turn: 24, scale: 0.24f);
+        set.Shape(c =>
         {
-            HoodedStand.BeforeTheSky(p);
-            p.Put(ShipFittings.Microscope, 640, 840, 790);
-            p.Ball(880, 760, 30, new(new(90, 84, 80), Grain.None, Gloss: 0.4f));
+            c.Bend(Makings.Glaze(new(52, 52, 62)), 0.22f, 0.22f, 0, new(6.4f, 8.8f, 0), new(9, 9.4f, -3),
+                new(13, 9.4f, -2), new(22, 9.4f, -6));
+            using (c.At(6.4f, 8, 2.4f, 0, 40))
+                c.Turned(Material.Brass, "M0 1.4L1 1.4L1.2 -0.6L0 -0.6Z", 0.15f);
         });
-        s.Apart("microscope-eyepiece", p => p.Put(ShipThings.Eyepiece with { Turn = 16 }, 720, 124, 120, Footing.Free));
-        s.Apart("microscope-slide", p => p.Put(ShipThings.HoneySlide, 590, 598, 70, Footing.Free));
-        s.Apart("microscope-key",
-            p => p.Put(new Prop(Keys.Old(new(new(255, 216, 100), Grain.None, Gloss: 0.6f))) { Turn = 22 }, 800, 420,
+        set.Apart("microscope-eyepiece", ShipThings.Eyepiece.Sculpture!, 2.6f, -9, 0, roll: 16, scale: 0.27f);
+        set.Apart("microscope-slide", ShipThings.HoneySlide.Sculpture!, -0.5f, 2.5f, 0.8f, nod: -74, scale: 0.25f);
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.Apart("microscope-key", p =>
+            p.Put(new Prop(Keys.Old(new(new(255, 216, 100), Grain.None, Gloss: 0.6f))) { Turn = 22 }, 800, 420,
                 56, Footing.Free));
         s.Apart("microscope-lamp", p =>
         {
-            p.Ball(880, 760, 30, new(new(255, 240, 190), Grain.None));
-            p.Later(q => q.Glow(880, 740, 260, new(255, 236, 170), 0.7f));
+            p.Ball(873, 735, 34, new(new(255, 240, 190), Grain.None));
+            p.Later(q => q.Glow(873, 720, 280, new(255, 236, 170), 0.7f));
         });
     }
 }

@@ -1,6 +1,5 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Game.Interface;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
@@ -15,25 +14,35 @@ public sealed partial class Level05Scene
 }
 
 /// <summary>Cotton wool, an eyepiece, and a golden drop between two glasses.</summary>
-internal sealed class Tray() : CloseUp(ShipLight.Cockpit)
+internal sealed class Tray() : SmallSet(ShipLight.Cockpit, centimetre: 21, above: 54, far: 95)
 {
     private static readonly Tray View = new();
     public static Painting Ground { get; } = View.Background("tray");
     public static Painting Slide { get; } = View.Part("tray-slide");
     public static Painting Eyepiece { get; } = View.Part("tray-eyepiece");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var wool = new Material(new(178, 176, 184), Grain.Cloth, 1.6f, 1);
+        set.Boards(Material.Painted.Of(new(128, 138, 160)), 0, 7, 0, 90, 70, 2, 3);
+        set.Box(Material.Steel.Lit(0.1f), 0, 5, 1, 46, 29, 4.4f, 1.2f);
+        set.Shape(c =>
         {
-            p.Shape(Whole, Material.Painted.Of(new(226, 228, 232)));
-            p.Plate(new SKRect(90, 80, 1170, 780), Material.Steel.Lit(0.2f), 60, 12);
-            p.Drape("M180 170C400 130 860 190 1080 160C1130 320 1070 560 1100 690C860 740 420 680 170 710"
-                + "C130 540 190 340 180 170Z",
-                Material.Linen.Of(new(240, 238, 232)), 40,
-                "M420 170C380 360 460 520 410 700", "M760 180C800 380 720 540 780 700", "M980 180C940 340 1010 540 970 690");
+            var dice = new Dice(default, 5);
+            for (var i = 0; i < 40; i++)
+                c.Ball(wool,
+                    new(i % 8 * 5.6f - 19.6f + dice.Between(-1, 1), 4 + dice.Between(-1, 1),
+                        i / 8 * 5.4f - 9.6f + dice.Between(-1, 1)),
+                    new Vector3(dice.Between(3.2f, 4.4f), dice.Between(2, 3), dice.Between(3, 4.2f)), join: i == 0 ? 0 : 1.4f);
         });
-        s.Apart("tray-slide", p => p.Put(ShipThings.HoneySlide with { Turn = -12 }, 430, 560, 170, Footing.Lying));
-        s.Apart("tray-eyepiece", p => p.Put(ShipThings.Eyepiece with { Turn = 64 }, 850, 540, 220, Footing.Lying));
+        set.Shape(c =>            // tweezers
+        {
+            foreach (var side in new[] { -1, 1 })
+                c.Bend(Material.Steel, 0.5f, 0.24f, 0, new(20, 1, -10), new(20 + side * 1.4f, 0.4f, -3),
+                    new(20 + side * 0.4f, 0.6f, 7));
+        });
+        set.Put(Finds.Glove, -27, 7, 12, turn: 40, nod: -70, scale: 0.7f);
+        set.Apart("tray-slide", ShipThings.HoneySlide.Sculpture!, -9, 0.6f, 2, nod: -86, roll: -14, scale: 0.86f);
+        set.Apart("tray-eyepiece", ShipThings.Eyepiece.Sculpture!, 9.6f, -1.4f, 1, nod: -80, roll: 52, scale: 0.92f);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -21,34 +22,57 @@ public sealed partial class Level05Scene
 }
 
 /// <summary>The green door to the cabin: a wheel handle with a rag on it, and a big keyhole.</summary>
-internal sealed class CabinDoor() : CloseUp(ShipLight.EngineRoom)
+internal sealed class CabinDoor() : SmallSet(ShipLight.EngineRoom, centimetre: 14, above: 2, far: 150)
 {
     private static readonly CabinDoor View = new();
     public static Painting Ground { get; } = View.Background("cabin-door");
     public static Painting Ajar { get; } = View.Part("cabin-door-ajar");
     public static Painting Rag { get; } = View.Part("cabin-door-rag");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var green = Material.Painted.Of(new(84, 132, 94));
+        set.Shape(c =>
         {
-            var green = Material.Painted.Of(new(82, 128, 92));
-            p.Shape(Whole, green);
-            p.Panel(new SKRect(60, 40, 1200, 320), green.Lit(0.06f), 16);
-            p.Panel(new SKRect(60, 560, 1200, 900), green.Lit(0.06f), 16);
-            p.Wheel(430, 440, 190, Material.Brass, 6);
-            p.Plate(new SKRect(820, 300, 1020, 640), Material.Brass.Lit(-0.1f), 24, 9);
-            p.Keyhole(920, 470, 70, Material.Brass);
-            p.Swallow(920, 350, 60, new(84, 54, 34), 2);
+            c.Block(green, new(0, 0, -8), new(110, 80, 6), 0.6f);
+            foreach (var (y, high) in new[] { (-24f, 20f), (25, 24) })
+            {
+                c.Block(green.Lit(0.12f), new(0, y, -5.4f), new(84, high, 3), 1.6f);
+                c.Block(green.Lit(-0.06f), new(0, y, -4), new(76, high - 7, 2), 1);
+            }
         });
-        s.Apart("cabin-door-rag", p => p.Put(ShipThings.Rag with { Turn = -8 }, 420, 620, 330, Footing.Hanging));
-        s.Apart("cabin-door-ajar", p =>
+        set.Shape(c =>
         {
-            using var gap = Paths.Polygon(new(760, -20), new(1290, -20), new(1290, 900), new(760, 900));
-            p.Blend(gap, new SKPoint(0, 0), new SKPoint(0, 860), new(250, 186, 176), new(222, 150, 176), new(120, 84, 136));
-            p.Shining(gap, 0.9f);
-            p.Form(new SKRect(720, -20, 772, 900), Material.Painted.Of(new(82, 128, 92)), 6, upright: true);
-            p.Later(q => q.Glow(1040, 420, 420, new(255, 190, 180), 0.3f));
+            using (c.At(-14.3f, 0.7f, 0))
+            {
+                c.Rod(Material.Brass, 2.4f, 2, 0, new(0, 0, -6), new(0, 0, 2));
+                c.Ring(Material.Brass, new(0, 0, 1.6f), 12.4f, 1.25f);
+                for (var i = 0; i < 3; i++)
+                    using (c.At(0, 0, 1.6f, roll: i * 60 + 12))
+                        c.Rod(Material.Brass.Lit(0.08f), 0.9f, 0.9f, 0, new(0, -12, 0), new(0, 12, 0));
+                c.Ball(Material.Brass.Lit(0.1f), new(0, 0, 2.6f), new Vector3(3, 3, 2));
+            }
+            c.Block(Material.Brass.Lit(-0.06f), new(20.7f, 1.4f, -4), new(14, 25, 2.6f), 1.2f);
+            c.Screws(20.7f, 1.4f, -2.6f, 10.4f, 21, 0.8f);
+            using (c.At(20.7f, 3.4f, -2.8f))
+            {
+                c.Ring(Material.Brass.Lit(0.14f), default, 4.6f, 0.7f);
+                c.Ball(Makings.Dark, new(0, -1, 0), new Vector3(2, 2, 0.7f));
+                c.Cut(Makings.Dark, "M-0.9 -0.4L0.9 -0.4L1.9 4L-1.9 4Z", 1.2f, 0.2f);
+            }
+            using (c.At(20.7f, -6.6f, -2.4f, roll: 24, scale: 0.46f))
+                c.Sign(Sign.Swallow, Makings.Glaze(new(74, 50, 44)));
         });
+        set.Apart("cabin-door-rag", ShipThings.Rag.Sculpture!, -14.6f, 1.6f, 5, turn: -8, nod: 8, roll: -8, scale: 1.5f);
     }
+
+    protected override void Air(Scenery s) => s.Apart("cabin-door-ajar", p =>
+    {
+        using var gap = Paths.Polygon(new(760, -20), new(1290, -20), new(1290, 900), new(760, 900));
+        using (p.Inside(gap))
+            p.Blurred(CabinRoom.Ground, -180, -330, 1.2f, 4);
+        p.Shining(gap, 0.55f);
+        p.Form(new SKRect(716, -20, 772, 900), Material.Painted.Of(new(84, 132, 94)), 8, upright: true);
+        p.Later(q => q.Glow(1040, 420, 420, new(255, 190, 180), 0.25f));
+    });
 }

@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
@@ -46,9 +46,9 @@ public sealed partial class Level05Scene
 }
 
 /// <summary>A cable, torn in two, and a fuse that waits for it.</summary>
-internal sealed class CableBox() : CloseUp(ShipLight.EngineRoom)
+internal sealed class CableBox() : SmallSet(ShipLight.EngineRoom, centimetre: 14, above: 2, far: 160)
 {
-    private static readonly SKRect Box = new(130, 70, 1130, 790);
+    private static readonly Material Red = Makings.Glaze(new(186, 64, 54)), Black = Makings.Glaze(new(52, 52, 62));
 
     private static readonly CableBox View = new();
     public static Painting Ground { get; } = View.Background("cable-box");
@@ -57,39 +57,76 @@ internal sealed class CableBox() : CloseUp(ShipLight.EngineRoom)
     public static Painting Fuse { get; } = View.Part("cable-fuse");
     public static Painting Lid { get; } = View.Part("cable-lid");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => c.Skin(-18, -40));
+        set.Shape(c => c.WallCase(ShipLight.Petrol.Lit(0.16f), new Material(new(66, 76, 92), Grain.Metal), 0, 0, 68, 48, 14));
+        set.Shape(c =>
         {
-            p.Shape(Whole, ShipLight.Petrol);
-            p.Plate(Box, ShipLight.Petrol.Lit(0.16f), 24, 10);
-            p.Fill(Box.Shrink(40), new(32, 42, 58), 12);
-            p.Hollow(Box.Shrink(40), 50, 12);
-            p.Strand("M170 430C260 400 330 470 440 430", new(186, 64, 54), 40);
-            p.Strand("M690 460C780 420 880 480 1090 430", new(186, 64, 54), 40);
+            c.Bend(Red, 1.7f, 1.7f, 0, new(-34, -3, -8), new(-28, 1.4f, -5), new(-22, -3, -4), new(-13.6f, 0, -3));
+            c.Bend(Red, 1.7f, 1.7f, 0, new(34, -1, -8), new(27, 3.4f, -5), new(18, -2, -4), new(4.4f, 1.6f, -3));
+            c.Bend(Black, 1.1f, 1.1f, 0, new(-34, 14, -10), new(-20, 19, -8), new(0, 12, -9), new(10, 16, -9));
+            c.Bend(Makings.Glaze(new(84, 128, 96)), 1, 1, 0, new(-34, 10, -11), new(-22, 11, -10),
+                new(-4, 18, -9), new(10, 18, -9));
+            foreach (var x in new[] { -26f, 26 })           // porcelain holds them
+            {
+                c.Block(Makings.Glaze(new(222, 214, 196)), new(x, 0.6f, -8), new(5, 8, 8), 1.4f);
+                c.Screw(x, -2.6f, -3.6f, 0.7f);
+            }
+            foreach (var (i, x) in new[] { -22f, -8, 6, 20 }.Index())
+            {
+                using (c.At(x, -15.6f, -11, 0, 90))
+                {
+                    c.Turned(Makings.Glaze(new(222, 214, 196)), "M0 0L4 0L3.4 -4L0 -4Z", 0.4f);
+                    c.Turned(Material.Brass, "M0 -3.6L1.8 -3.6L1.6 -5.4L0 -5.4Z", 0.3f);
+                }
+                c.Bend(i % 2 == 0 ? Black : Red, 0.7f, 0.7f, 0, new(x, -15, -6),
+                    new(x + 5, -10 - i % 2 * 2, -7), new(x + 13, -15, -6));
+            }
         });
-        s.Apart("cable-torn", p =>
+        set.Apart("cable-torn", new(c =>
         {
-            foreach (var (x, way) in new[] { (440f, 1), (690, -1) })
-                for (var i = 0; i < 6; i++)
-                    p.Line(x, 434 + i * 5, x + way * (50 + i % 3 * 16), 404 + i * 15, ShipLight.Copper.Color.Lit(0.2f), 6);
-        });
-        s.Apart("cable-whole", p =>
+            foreach (var (x, way) in new[] { (-13.6f, 1), (4.4f, -1) })
+            {
+                for (var i = 0; i < 9; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * 2.4f);
+                    c.Bend(ShipLight.Copper.Lit(0.2f), 0.22f, 0.16f, 0,
+                        new(x - way * 1.2f, (way < 0 ? 1.6f : 0) + sin * 0.6f, cos * 0.6f),
+                        new(x + way * 2, 0.6f + sin * 1.2f, cos), new(x + way * (3.6f + i % 3), 0.6f + sin * 3, cos * 2.4f));
+                }
+            }
+        }), 0, 0, -3);
+        set.Apart("cable-whole", new(c =>
         {
-            p.Strand("M430 432C520 410 600 470 700 456", new(186, 64, 54), 40);
-            p.Ball(566, 440, 34, Material.Steel.Lit(0.2f));
-        });
-        s.Apart("cable-fuse", p =>
+            c.Bend(Red, 1.7f, 1.7f, 0, new(-14, 0, 0), new(-5, -1.6f, 0.4f), new(5, 1.6f, 0));
+            c.Ball(Material.Steel.Lit(0.2f), new(-4.6f, -1.2f, 0.6f), new Vector3(3.4f, 2.6f, 2.5f));
+            c.Ball(Material.Steel.Lit(0.2f), new(-2, -0.6f, 0.8f), new Vector3(2.4f, 2.2f, 2.3f), join: 1);
+        }), 0, 0, -3);
+        set.Apart("cable-fuse", new(c =>
         {
-            p.Plate(new SKRect(800, 560, 1020, 720), Material.Brass, 18, 7);
-            p.Ball(910, 640, 52, new(new(206, 58, 48), Grain.None, Gloss: 0.5f));
-        });
-        s.Apart("cable-lid", p =>
+            c.Block(Material.Brass, default, new(16, 11.6f, 3), 1.2f);
+            c.Screws(0, 0, 1.6f, 12.6f, 8.2f, 0.7f);
+            using (c.At(0, 0, 1, 0, 90))
+            {
+                c.Turned(Material.Brass.Lit(0.14f), "M0 0L4.4 0L4 -1.6L0 -1.6Z", 0.3f);
+                c.Turned(Makings.Glaze(new(206, 58, 48)), "M0 -1L3.3 -1C3.3 -4.4 2 -5 0 -5Z", 0.5f);
+            }
+        }), 20, 15.4f, -9);
+        set.Apart("cable-lid", new(c =>
         {
-            p.Plate(Box.Shrink(-6), ShipLight.Petrol.Lit(0.26f), 24, 12);
-            p.Engrave("game-icons:power-lightning", Box.MidX, Box.MidY, 300, Material.Brass.Color, 0, 3);
-            foreach (var x in new[] { 330f, 930 })
-                p.Form(Paths.Rect(x - 50, 44, 100, 60), Material.Steel, 12);
-        });
+            c.Block(ShipLight.Petrol.Lit(0.26f), default, new(75, 55, 2.6f), 1.2f);
+            c.Block(ShipLight.Petrol.Lit(0.34f), new(0, 0, 1), new(62, 42, 1.6f), 0.8f);
+            c.Screws(0, 0, 1.8f, 69, 49, 1);
+            using (c.At(0, 0, 2.4f, scale: 1.8f))
+                c.Badge(Sign.Bolt, Makings.Glaze(new(206, 138, 44)), Makings.Glaze(new(60, 52, 66)));
+            foreach (var x in new[] { -21f, 21 })
+            {
+                c.Block(Material.Steel, new(x, -26, 2), new(8, 6, 3), 0.8f);
+                c.Bend(Material.Steel.Lit(0.2f), 0.7f, 0.7f, 0, new(x - 2.4f, -26, 4), new(x - 2.4f, -20, 4.6f),
+                    new(x + 2.4f, -20, 4.6f), new(x + 2.4f, -26, 4));
+            }
+            c.Rod(Material.Brass, 1.2f, 1.2f, 0, new(-24, 28, 1), new(24, 28, 1));
+        }), 0, 0, 3);
     }
 }

@@ -50,7 +50,8 @@ public sealed partial class Level05Scene
         script.symbolRotator1 = signs.Manager;
         script.centerdoorsidehintshow = door.Part(CentreDoor.Shadows).Hidden();
         signs.Manager.SolvingSideHint = script.centerdoorsidehintshow;
-        script.unknownSigns = door.Area("signs nobody has seen", 60, 220, 1140, 560).Says(Line(39));
+        script.unknownSigns = signs.CoveredBy(door.Area("signs nobody has seen", 60, 220, 1140, 560).Says(Line(39))
+            .Refuses(Line(104), ShadowSlide));
         doors.Hides(door.Area("no current", 60, 220, 1140, 560).Says(Line(23)));
     }
 }

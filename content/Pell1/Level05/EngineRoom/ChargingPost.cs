@@ -15,7 +15,7 @@ public sealed partial class Level05Scene
         var insert = charge.Drop(Card, SKRectI.Create(160, 60, 400, 270)).Says(Line(13)).Sounds(HouseSounds.LockNotch);
         var open = post.Group("behind the flap").Hidden();
         cup = open.Over(ChargingPost.Ball).Hidden();
-        var glows = charge.Drop(GlassBall, cup).Later().Says(Line(14));
+        var glows = charge.Drop(GlassBall, cup).Later().Says(Line(14)).SaysFirst(Line(15));
         var glowing = post.Collectable(GlowingBall, ChargingPost.Glowing).Hidden();
         glows.Sounds(HouseSounds.Sparks)
             .Plays(1.5f, clip => clip.Appear(ball, until: 0.3f).Appear(glowing, 0.7f, 1.4f).Vanish(ball, 1.3f, 1.5f));
@@ -25,15 +25,13 @@ public sealed partial class Level05Scene
         insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f))
             .Hides(shut).Shows(open, engineRoom.Part(EngineRoom.CardInThePost).Hidden())
             .Started.Calls(script.asscescard);
-        InnerPanel(2, post.Area("plate", 150, 470, 430, 270), ThingPanel.Ground).Part(ThingPanel.Plate);
+        InnerPanel(2, post.Area("plate", 150, 470, 430, 270), ThingPanel.Ground).Part(ThingPanel.ChargingSigns);
     }
 }
 
 /// <summary>It wants a card, and then something round.</summary>
-internal sealed class ChargingPost() : CloseUp(ShipLight.EngineRoom)
+internal sealed class ChargingPost() : SmallSet(ShipLight.EngineRoom, centimetre: 14, above: 4, far: 150)
 {
-    private static readonly SKPoint Cup = new(860, 560);
-
     private static readonly ChargingPost View = new();
     public static Painting Ground { get; } = View.Background("charging-post");
     public static Painting Card { get; } = View.Part("charging-post-card");
@@ -41,47 +39,66 @@ internal sealed class ChargingPost() : CloseUp(ShipLight.EngineRoom)
     public static Painting Glowing { get; } = View.Part("charging-post-glowing");
     public static Painting Flap { get; } = View.Part("charging-post-flap");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var (petrol, velvet) = (ShipLight.Petrol.Lit(0.2f), Material.Velvet.Of(new(106, 44, 88)));
+        set.Shape(c => c.Skin(-24, 41));
+        set.Shape(c =>
         {
-            p.Shape(Whole, ShipLight.Petrol.Lit(0.2f));
-            p.Rivets(Whole, 44, 15, Material.Brass);
-            p.Plate(new SKRect(130, 110, 590, 350), Material.Brass, 24, 9);
-            p.Fill(new SKRect(190, 210, 530, 240), Tone.Shade, 8);
-            Plate(p, new SKRect(130, 420, 590, 760));
-            p.Ball(Cup.X, Cup.Y, 220, Material.Brass);
-            using var cup = Paths.Circle(Cup.X, Cup.Y, 170);
-            p.Shape(cup, Material.Velvet.Of(new(96, 40, 84)));
-            p.Hollow(cup, 60);
+            c.Block(petrol, new(-2, 4, -14), new(82, 76, 24), 4);
+            c.Block(velvet.Lit(-0.2f), new(16, 9, -2), new(27, 27, 14), 13, cut: true);
+            c.Block(Makings.Dark, new(-19, -15, -2), new(25, 2.6f, 9), 0.3f, cut: true);
         });
-        s.Apart("charging-post-card", p =>
+        set.Shape(c =>
         {
-            using var aboveTheSlot = Paths.Box(new SKRect(190, 0, 530, 226));
-            using (p.Inside(aboveTheSlot))
-                p.Put(ShipThings.Card, 360, 260, 170, Footing.Lying);
+            c.Block(Material.Brass, new(-19, -20.4f, -4), new(33, 6.4f, 5), 1);          // a card goes in between two jaws
+            c.Block(Material.Brass, new(-19, -10, 1.4f), new(33, 7, 4), 1);
+            foreach (var x in new[] { -34.4f, -3.6f })
+                c.Block(Material.Brass, new(x, -15.4f, -1.4f), new(3, 16, 6), 0.8f);
+            c.Screws(-19, -10, 3.4f, 27, 0, 0.9f);
+            using (c.At(16, 9, -2, 0, 90))
+            {
+                c.Turned(Material.Brass, "M12.4 2L16 2L15.4 -1.6L13.6 -2.4L12.4 -1Z", 0.5f);
+                c.Turned(velvet, "M0 12L13 12L13 0L12 0C11.4 6 7 9 0 9.4Z", 0.5f);
+            }
+            for (var i = 0; i < 8; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8 + 0.4f);
+                c.Ball(Material.Steel, new(16 + sin * 14.4f, 9 + cos * 14.4f, 0.3f), 0.7f);
+            }
+            c.Plate(-19, 12);
+            c.Bend(Makings.Glaze(new(176, 60, 50)), 1, 1, 0, new(-19, -7, -1), new(-18, -2, 3), new(-8, -3, 3),
+                new(-2, 3, 1), new(2, 5, -2));
+            c.Bend(Makings.Glaze(new(52, 52, 62)), 1, 1, 0, new(29, 17, -2), new(36, 22, 1), new(37, 40, -2));
         });
-        s.Apart("charging-post-ball", p => p.Put(ShipThings.GlassBall, Cup.X, Cup.Y + 130, 260, Footing.Lying));
-        s.Apart("charging-post-glowing", p => p.Put(ShipThings.GlowingBall, Cup.X, Cup.Y + 130, 260, Footing.Lying));
-        s.Apart("charging-post-flap", p =>
+        set.Apart("charging-post-card", ShipThings.Card.Sculpture!, -19, -18.6f, -0.9f);
+        set.Apart("charging-post-ball", ShipThings.GlassBall.Sculpture!, 16, 9, -4, scale: 2.3f);
+        set.Apart("charging-post-glowing", ShipThings.GlowingBall.Sculpture!, 16, 9, -4, scale: 2.3f);
+        set.Apart("charging-post-flap", new(c =>
         {
-            p.Ball(Cup.X, Cup.Y, 206, ShipLight.Copper);
-            using var field = Paths.Circle(Cup.X, Cup.Y, 150);
-            p.Sink(field, 6);
-            p.Engrave("game-icons:power-lightning", Cup.X, Cup.Y, 170, new(80, 38, 36), 0, 2);
-        });
+            using (c.At(0, 0, 0, 0, 90))
+                c.Turned(ShipLight.Copper, "M0 1L14.4 1L14 -1L10 -2L0 -2.4Z", 0.6f);
+            c.Block(Material.Brass, new(0, -14, 0), new(9, 3, 3), 1);
+            using (c.At(0, 0, 2.6f, scale: 1.3f))
+                c.Sign(Sign.Bolt, Material.Brass);
+        }), 16, 9, 2);
     }
+}
 
-    /// <summary>Ball, cup, bolt of lightning, swallow.</summary>
-    internal static void Plate(Painter p, SKRect r)
+/// <summary>What the post does, in four signs: a ball, its cup, a bolt of lightning, and off it flies.</summary>
+internal static class ChargingPlate
+{
+    public static void Plate(this Clay c, float x, float y, float scale = 1)
     {
-        p.Plate(r, ShipLight.Copper.Lit(0.08f), r.Width * 0.04f, r.Width * 0.016f);
-        var (unit, ink) = (r.Width / 9, new SKColor(78, 38, 36));
-        p.Ball(r.Left + unit * 1.6f, r.MidY, unit * 0.7f, Material.Brass.Lit(0.2f));
-        using (var cup =
-            Paths.Parse("M-10 -8C-10 8 10 8 10 -8L10 -8C10 16 -10 16 -10 -8Z", r.Left + unit * 3.5f, r.MidY, unit * 0.08f))
-            p.Fill(cup, ink);
-        p.Engrave("game-icons:power-lightning", r.Left + unit * 5.5f, r.MidY, unit * 1.5f, ink, 0, 1);
-        p.Swallow(r.Left + unit * 7.5f, r.MidY, unit * 1.4f, ink, 1);
+        using var place = c.At(x, y, -1, scale: scale);
+        c.Block(Makings.Glaze(new(222, 210, 184)), default, new(33, 12, 2.6f), 0.9f);
+        c.Screws(0, 0, 1.5f, 29.6f, 8.6f, 0.6f);
+        c.Ball(Makings.Glass(new(168, 190, 202)), new(-10.6f, 0, 1.6f), 2.3f);
+        using (c.At(-3.6f, 0.6f, 1.4f))
+            c.Cut(Makings.Glaze(new(106, 44, 88)), "M-2.8 -1.6L2.8 -1.6C2.8 3.4 -2.8 3.4 -2.8 -1.6Z", 1.2f, 0.3f);
+        using (c.At(3.6f, 0, 1.4f, scale: 0.62f))
+            c.Sign(Sign.Bolt, Makings.Glaze(new(214, 148, 50)));
+        using (c.At(10.6f, 0, 1.4f, roll: 50, scale: 0.56f))
+            c.Sign(Sign.Swallow, Makings.Glaze(new(56, 62, 92)));
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class Level05Scene
         var (red, green) = (engine.Part(Engine.Red), engine.Part(Engine.Green).Hidden());
         var (screw, tape) = (engine.Part(Engine.Screw).Hidden(), engine.Part(Engine.Tape).Hidden());
 
-        var scarf = engine.Part(Engine.Scarf);
+        var scarf = engine.Part(Engine.Scarf).Says(Line(102));
         var stuck = engine.Area("stuck flywheel", 142, 60, 510, 540).Says(Line(77)).Hidden();
         var pull = engine.Area("end of the scarf", 660, 160, 454, 354).Hidden();
         var chain = engine.Part(Engine.Chain);
@@ -120,6 +120,41 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
         c.Turned(Makings.Glaze(new(186, 56, 48)), "M0 -1L4.2 -1C4.2 -3.4 2 -4 0 -4Z", 0.4f);
     }).Seen(0, 0);
 
+    /// <summary>Its belly, and what is bolted to it: a bearing without its screw, a hose with a hole, and the seat of the
+    /// starter.</summary>
+    private static readonly Sculpture Boiler = new Sculpture(c =>
+    {
+        var (copper, iron) = (ShipLight.Copper, Material.Iron.Lit(0.16f));
+        c.Rod(copper, 33, 33, 0, new(-70, -5, -38), new(70, -5, -38));
+        foreach (var x in new[] { -40f, -5, 32 })
+        {
+            using (c.At(x, -5, -38, 0, 0, 90))
+                c.Turned(copper.Lit(0.12f), "M32 -2.4L34.6 -2.4L34.6 2.4L32 2.4Z", 0.8f);
+            for (var i = 0; i < 9; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i - 4) * 0.33f);
+                c.Ball(Material.Brass, new(x, -5 + sin * 35, -38 + cos * 35), 1);
+            }
+        }
+        c.Pipe(copper.Lit(0.1f), 2, new(-52, -27, -8), new(18, -27, -8), new(18, -40, -8));
+        c.Block(iron, new(0, 27, -6), new(130, 18, 18), 2);
+        c.Block(iron.Lit(0.1f), new(-29.3f, 24, 3), new(19, 11.4f, 3), 1.2f);
+        c.Screws(-29.3f, 24, 4.6f, 15, 7.6f, 0.7f);
+        using (c.At(-29.3f, 24, 4.4f, 0, 90))
+        {
+            c.Turned(Material.Brass, "M2.6 0L4 0L3.8 -1L2.6 -1Z", 0.2f);
+            c.Turned(Makings.Dark, "M0 0L2.7 0L2.7 -0.4L0 -0.4Z", 0.05f);
+        }
+        var hose = Makings.Glaze(new(62, 66, 84));
+        c.Bend(hose, 1.8f, 1.8f, 0, new(-13, 23, 4), new(-6, 20.6f, 7), new(1, 25, 7), new(7, 26, 7), new(14, 22, 4));
+        for (var i = 0; i < 2; i++)
+            using (c.At(i * 27 - 13, 23 - i, 4.4f, 0, 90))
+                c.Turned(Material.Brass, "M0 2L3.4 2L3.4 -2L2.2 -2.6L0 -2.6Z", 0.4f);
+        c.Rod(Makings.Dark, 0.42f, 0.3f, 0, new(0, 22.6f, 8.8f), new(2, 25.4f, 8.9f));
+        c.Block(iron.Lit(0.12f), new(29.3f, 18.6f, 2), new(20, 19, 6), 2);
+        c.Screws(29.3f, 18.6f, 5, 15.6f, 14.6f, 0.8f);
+    }).Seen(0, 0);
+
     private static readonly Engine View = new();
     public static Painting Ground { get; } = View.Background("engine");
     public static Painting Flywheel { get; } = View.Part("engine-flywheel");
@@ -136,22 +171,12 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
     {
         s.OnBack(p =>
         {
-            p.Shape(Whole, ShipLight.Copper.Lit(-0.06f));
-            foreach (var y in new[] { 60f, 640 })
-                p.Form(new SKRect(-20, y, 1280, y + 50), ShipLight.Copper.Lit(0.12f), 16);
+            p.Shape(Whole, ShipLight.Petrol.Lit(-0.2f));
+            p.PutAt(Boiler, 630, 430, 14, Footing.Free);
             foreach (var (middle, radius) in new[] { (Wheel, 290f), (Cog, 124) })
                 using (var round = Paths.Circle(middle.X, middle.Y, radius))
                     p.Shadow(round, 30, 0.35f);
             p.Put(CogOf(11), 960, 290, 160, Footing.Lying);
-            p.Plate(new SKRect(80, 690, 360, 840), Material.Iron.Lit(0.1f), 16, 6);
-            using (var hole = Paths.Circle(220, 764, 40))
-            {
-                p.Fill(hole, Tone.Shade);
-                p.Hollow(hole, 12);
-            }
-            p.Strand("M470 760C560 700 660 830 800 752", new(62, 66, 84), 44);
-            p.Line(630, 748, 660, 790, new(26, 26, 40), 9);
-            p.Plate(new SKRect(900, 560, 1180, 830), Material.Iron.Lit(0.2f), 24, 8);
             p.Put(Starter, 1040, 790, 180, Footing.Lying);
             p.Ball(1110, 110, 26, new(new(90, 60, 60), Grain.None, Gloss: 0.4f));
         });

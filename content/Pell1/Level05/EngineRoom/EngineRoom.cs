@@ -40,6 +40,10 @@ internal sealed class EngineRoom : Room
     public static Painting CentreDoorGone { get; } = View.Part("centre-door-gone");
     /// <summary>A shutter with an ear.</summary>
     public static Painting Shutter { get; } = View.Part("shutter");
+    /// <summary>The window that somebody has wiped.</summary>
+    public static Painting GaugesWiped { get; } = View.Part("gauges-wiped");
+    /// <summary>The funnel without its sand.</summary>
+    public static Painting BallastOut { get; } = View.Part("ballast-out");
     /// <summary>The switchboard without its flap.</summary>
     public static Painting SwitchboardOpen { get; } = View.Part("switchboard-open");
     /// <summary>Light, propellers and doors have current.</summary>
@@ -56,6 +60,7 @@ internal sealed class EngineRoom : Room
         s.Lamp(230, 300, 120, Sun, 1.15f, reach: 620, size: 60);
         s.Lamp(1180, 200, 420, new(196, 214, 240), 0.55f, reach: 620, size: 120);
         s.Lamp(1600, 560, 260, new(140, 220, 170), 0.35f, reach: 260, size: 40);
+        s.Lamp(1188, 600, 560, new(255, 186, 112), 0.9f, reach: 190, size: 30);
 
         s.Floor((p, r) => p.Planks(r, Deck, 92, upright: true));
         s.Ceiling((p, r) => p.Shape(r, Canvas.Lit(-0.3f)));
@@ -83,6 +88,7 @@ internal sealed class EngineRoom : Room
         s.Apart("card-in-the-post",
             () => s.On(s.Stage.Facing(70), new SKRect(1300, 500, 1500, 800),
                 p => p.Put(ShipFittings.CardInThePost, 1408, s.Stage.Floor, 240, Footing.Free)));
+        s.PutIn(ShipFittings.Pipework(s.Stage.Eye), s.Stage.Eye.X, s.Stage.Eye.Y, 6, 1, hangs: true);
         Hopper(s);
         Front(s);
         s.Apart("crank-on-the-winch", p => p.Put(ShipThings.Crank, 805, 265, 52, Footing.Free));
@@ -97,7 +103,7 @@ internal sealed class EngineRoom : Room
             using var wall = Paths.Box(Wall);
             p.Blend(wall, new SKPoint(0, Wall.Top), new SKPoint(0, Wall.Bottom), new(255, 240, 196), new(250, 204, 140));
             for (var i = 0; i < 4; i++)
-                ShipThings.Shadow(p, i, Wall.MidX + (i % 2 - 0.5f) * 88, Wall.MidY + (i / 2 - 0.5f) * 130, 92);
+                ShipThings.Shadow(p, i, Wall.MidX + (i % 2 - 0.5f) * 84, Wall.MidY + (i / 2 - 0.5f) * 124, 72);
             p.Shining(wall, 0.85f);
             p.Hollow(wall, 18);
         }));
@@ -117,8 +123,13 @@ internal sealed class EngineRoom : Room
             p.Form(curtain with { Top = curtain.Bottom - 16 }, Material.Iron, 4);
             p.Form(Paths.Rect(834, 322, 296, 38), Steel.Lit(-0.2f), 16);
             p.Ball(Door.X - 26, Door.Y, 52, Material.Brass);
-            p.Engrave("game-icons:human-ear", Door.X - 26, Door.Y, 66, new(90, 54, 40), 0, 1);
+            p.Sign(Sign.Ear, Door.X - 26, Door.Y, 66, Copper);
         }));
+        s.Apart("gauges-wiped", p =>
+        {
+            p.Copy(GaugeCabinet.Ground, 398, 208, 146f / CloseUp.Width);
+            p.Form(Paths.Box(new SKRect(396, 306, 546, 336)), Copper.Lit(-0.12f), 3);
+        });
         s.Apart("switchboard-open", p => ShipFittings.Switchboard(p, Switches, isOpen: true));
         s.Apart("switchboard-on", p => ShipFittings.Switchboard(p, Switches, isOpen: true, isOn: true));
         s.Apart("sunshaft", () => s.OnBack(p => p.Later(q =>
@@ -178,15 +189,13 @@ internal sealed class EngineRoom : Room
         p.Plate(Wall.Shrink(-10), Copper.Lit(-0.2f), 3, 4);
         p.Shape(Wall, Material.Linen.Of(new(232, 214, 182)));
         p.Hollow(Wall, 14, 0.4f);
-        GaugeCabinet(p, new SKRect(396, 206, 546, 336));
+        SootyWindow(p, new SKRect(396, 206, 546, 336));
         p.Put(ShipFittings.Loudspeaker, 632, 262, 118, Footing.Hanging);
         p.Put(ShipFittings.Winch, 774, 386, 186, Footing.Hanging);
         ShipFittings.Switchboard(p, Switches, isOpen: false);
         p.Plate(Paths.Rect(742, 566, 104, 140), ShipLight.Petrol.Lit(0.16f), 6, 4);
-        p.Engrave("game-icons:power-lightning", 794, 636, 60, Material.Brass.Color, 0, 1);
+        p.Badge(Sign.Bolt, 794, 636, 72, Makings.Glaze(new(206, 138, 44)), Makings.Glaze(new(60, 52, 66)));
         p.Door(new SKRect(1512, 336, 1694, 790), Material.Painted.Of(new(82, 128, 92)), rise: 40, panels: 2);
-        p.Pipe(860, 738, 1100, 738, 22, Copper);
-        p.Pipe(1100, 738, 1100, 790, 22, Copper);
     }
 
     /// <summary>It hangs over the centre door, ready to fall. An ear is on it.</summary>
@@ -198,10 +207,10 @@ internal sealed class EngineRoom : Room
         foreach (var x in new[] { 828f, 1118 })
             p.Plate(Paths.Rect(x, 310, 18, 62), Copper, 5, 3);
         p.Ball(Door.X, 341, 21, Material.Brass);
-        p.Engrave("game-icons:human-ear", Door.X, 341, 28, new(90, 54, 40), 0, 1);
+        p.Sign(Sign.Ear, Door.X, 341, 28, Copper);
     }
 
-    private static void GaugeCabinet(Painter p, SKRect r)
+    private static void SootyWindow(Painter p, SKRect r)
     {
         p.Plate(r, Copper.Lit(-0.12f), 8, 5);
         var glass = r.Shrink(14);
@@ -210,22 +219,11 @@ internal sealed class EngineRoom : Room
         p.Hollow(glass, 12);
     }
 
+    /// <summary>It stands where the sun comes in.</summary>
     private static void Hopper(Scenery s)
     {
-        const float z = 230;
-        var r = s.Stage.FromPicture(new SKRect(236, 610, 386, 0), z) with { Bottom = s.Stage.Floor };
-        s.On(s.Stage.Facing(z), r.Shrink(-60), p =>
-        {
-            var (x, w) = (r.MidX, r.Width / 2);
-            p.Form($"M{x - w * 0.36f} {r.Bottom - r.Height * 0.36f}L{x + w * 0.36f} {r.Bottom - r.Height * 0.36f}"
-                + $"L{x + w * 0.3f} {r.Bottom}L{x - w * 0.3f} {r.Bottom}Z",
-                Material.Iron, 4, 5);
-            p.Form($"M{x - w} {r.Top}L{x + w} {r.Top}L{x + w * 0.4f} {r.Bottom - r.Height * 0.34f}"
-                + $"L{x - w * 0.4f} {r.Bottom - r.Height * 0.34f}Z",
-                Material.Brass.Lit(-0.06f), 6, 8);
-            using var sand = Paths.Oval(new SKRect(x - w * 0.94f, r.Top - 12, x + w * 0.94f, r.Top + 14));
-            p.Form(sand, new(new(222, 186, 122), Grain.Stone, 0.4f), 1);
-        });
+        s.Furnish(ShipFittings.Hopper(isFull: true), 432, 230, 14, 2);
+        s.Apart("ballast-out", () => s.Furnish(ShipFittings.Hopper(isFull: false), 432, 230, 14, 2));
     }
 
     private static void Front(Scenery s)
@@ -244,21 +242,18 @@ internal sealed class EngineRoom : Room
             p.Form(tin, new(new(178, 60, 56), Grain.Metal, 1, 0.3f, 0.3f), 10);
             using var lid = Paths.Oval(new SKRect(tin.Left - 4, tin.Top - 16, tin.Right + 4, tin.Top + 16));
             p.Form(lid, new(new(232, 196, 110), Grain.Metal, 1, 0.3f, 0.3f), 3, 4);
-            p.Print("game-icons:ringed-planet", tin.MidX, tin.Top, 26, new(120, 52, 52));
         });
         s.Furnish(Furniture.Crate.Whole(0.2f), 1150, 400, -16, 1.5f);
         s.Furnish(Furniture.Keg, 1262, 340, 12, 1.5f);
+        s.Furnish(Furniture.StormLantern, 1206, 500, 0, 1.7f);
+        s.InAir(p => p.Glow(1365, 950, 170, new(255, 190, 110), 0.5f));
+        s.Lamp(560, 560, 900, new(255, 196, 150), 0.75f, reach: 330, size: 60);
+        s.Furnish(ShipFittings.Sacks, 610, 560, 8, 1.7f);
         s.On(s.Stage.Facing(20), new SKRect(820, 600, 1000, 770), p =>
         {
-            p.Form(Paths.Rect(862, 722, 88, 9), Material.Iron, 3);
             p.Put(Finds.Teapot, 906, 724, 72);
         });
-        s.Apart("fire-axe", () => s.OnBack(p =>
-        {
-            p.Plate(new SKRect(1150, 640, 1250, 786), new(new(206, 186, 150), Grain.Wood), 8, 3);
-            p.Put(ShipThings.FireAxe, 1200, 780, 134, Footing.Hanging);
-            foreach (var x in new[] { 1180f, 1218 })
-                p.Knob(x, 706, 6, Material.Brass);
-        }));
+        s.OnBack(p => p.PutAt(ShipFittings.AxeCase, 1200, 713, 4.5f, Footing.Hanging));
+        s.Apart("fire-axe", () => s.OnBack(p => p.Put(ShipThings.FireAxe, 1200, 780, 132, Footing.Hanging)));
     }
 }

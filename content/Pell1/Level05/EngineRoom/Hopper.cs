@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
@@ -20,16 +19,15 @@ public sealed partial class Level05Scene
         var pull = pour.Drop(Lever, Hopper.Lever).Says(Line(2)).SaysFirst(Line(2))
             .Refuses(Line(75), Crank).Sounds(ShipSounds.SandRuns)
             .Plays(2.5f, clip => clip.Appear(lever, until: 0.3f).Show(key).Vanish(sand, 0.4f, 2.2f));
+        pull.Shows(engineRoom.Part(EngineRoom.BallastOut).Hidden());
         Confirms(pull, 0);
         LooseWires();
     }
 }
 
 /// <summary>The ballast: a funnel full of sand, a latch, and a square shaft without its lever.</summary>
-internal sealed class Hopper() : CloseUp(ShipLight.EngineRoom)
+internal sealed class Hopper() : SmallSet(ShipLight.EngineRoom, centimetre: 13, above: 30, far: 190)
 {
-    private static readonly SKRect Mouth = new(210, 90, 1050, 470);
-
     private static readonly Hopper View = new();
     public static Painting Ground { get; } = View.Background("hopper");
     public static Painting Key { get; } = View.Part("hopper-key");
@@ -38,43 +36,26 @@ internal sealed class Hopper() : CloseUp(ShipLight.EngineRoom)
     public static Painting Latch { get; } = View.Part("hopper-latch");
     public static Painting Lever { get; } = View.Part("hopper-lever");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Wall(ShipLight.Petrol, 0, 50, -52, 190, 120, 11);
+        set.Boards(Material.Walnut.Of(new(92, 76, 74)), 0, 50, 0, 190, 110, 4, 7);
+        set.Shape(c =>
         {
-            p.Shape(Whole, ShipLight.Petrol);
-            p.Form("M150 260L1110 260L840 900L420 900Z", Material.Brass.Lit(-0.1f), 10, 22);
-            using (var rim = Paths.Oval(Mouth.Shrink(-34)))
-                p.Form(rim, Material.Brass, 12, 14);
-            using var inside = Paths.Oval(Mouth);
-            p.Fill(inside, new(70, 54, 48));
-            using (p.Inside(inside))
-            {
-                for (var i = 0; i < 12; i++)
-                    p.Line(Mouth.Left + i * 80, Mouth.Top, Mouth.Left + 60 + i * 66, Mouth.Bottom,
-                        Material.Steel.Color.Fade(0.6f), 6);
-                for (var i = 0; i < 6; i++)
-                    p.Line(Mouth.Left, Mouth.Top + 40 + i * 62, Mouth.Right, Mouth.Top + 40 + i * 62,
-                        Material.Steel.Color.Fade(0.6f), 6);
-            }
-            p.Hollow(inside, 60);
-            p.Ball(880, 640, 74, Material.Iron.Lit(0.1f));
-            p.Form(new SKRect(856, 616, 904, 664), Material.Steel, 4);
+            using var place = c.At(0, -6, -6);
+            c.Funnel();
+            c.FunnelWorks();
         });
-        s.Apart("hopper-key", p => p.Put(ShipThings.CabinKey with { Turn = 10 }, 620, 370, 130, Footing.Lying));
-        s.Apart("hopper-sand", p =>
+        set.Put(Finds.Bucket, -44, 50, 24, turn: 20);
+        set.Apart("hopper-key", ShipThings.CabinKey.Sculpture!, -1, -5, -4, nod: -50, roll: 8, scale: 1.25f);
+        set.Apart("hopper-sand", new(c => c.Sand()), 0, -6, -6);
+        set.Apart("hopper-relay", ShipThings.Relay.Sculpture!, -27, -16, 17, turn: 14, nod: -24, roll: -14, scale: 0.95f);
+        set.Apart("hopper-latch", new(c =>
         {
-            using var sand = Paths.Oval(Mouth.Shrink(4));
-            p.Shape(sand, new(new(224, 188, 124), Grain.Stone, 0.7f));
-            p.SoftFill(Paths.Oval(new SKRect(380, 150, 840, 330)), new SKColor(248, 220, 164).Fade(0.6f), 34);
-            p.Hollow(sand, 44, 0.5f);
-        });
-        s.Apart("hopper-relay", p => p.Put(ShipThings.Relay with { Turn = -8 }, 330, 300, 190));
-        s.Apart("hopper-latch", p =>
-        {
-            p.Form(new SKRect(330, 600, 560, 650), Material.Steel, 16);
-            p.Ball(366, 625, 36, Material.Steel.Lit(0.06f));
-        });
-        s.Apart("hopper-lever", p => p.Put(ShipThings.Lever, 880, 690, 420, Footing.Free));
+            c.Rod(Material.Steel.Lit(0.1f), 1.5f, 1.5f, 0, new(-10, 0, 0), new(10, 0, 0));
+            c.Rod(Material.Steel.Lit(0.1f), 0.8f, 0.8f, 0, new(-3, 0, 0), new(-3, 1.4f, 4));
+            c.Ball(Makings.Glaze(new(176, 56, 46)), new(-3, 1.6f, 4.8f), 1.8f);
+        }), -14, 8, 33);
+        set.Apart("hopper-lever", ShipThings.Lever.Sculpture!, 17, -6.6f, 36, scale: 1.5f);
     }
 }

@@ -43,7 +43,7 @@ internal sealed class Port() : CloseUp(ShipLight.EngineRoom)
         {
             p.Slats(Whole, Material.Steel.Of(new(122, 134, 148)), 96);
             p.Plate(new SKRect(180, 130, 760, 740), Material.Brass.Lit(-0.06f), 60, 12);
-            p.Engrave("game-icons:human-ear", Ear.X, Ear.Y - 30, 420, new(110, 66, 44), 0, 4);
+            p.Sign(Sign.Ear, Ear.X, Ear.Y - 30, 420, ShipLight.Copper);
             p.Fill(Paths.Rect(Ear.X - 60, 640, 120, 46), Tone.Shade, 8);
             p.Plate(new SKRect(860, 240, 1120, 640), Material.Iron.Lit(0.2f), 24, 9);
             p.Wheel(990, 440, 96, new(new(176, 54, 46), Grain.None, Gloss: 0.4f), 5);

@@ -30,12 +30,11 @@ public sealed class RelayBoard()
     : WireDesign<Manage>(Plate, ("red", new(206, 58, 48), 3), ("blue", new(64, 104, 206), 0), ("green", new(72, 160, 84), 1),
         ("cyan", new(70, 186, 200), 2))
 {
-    private static readonly string[] Signs = ["ringing-bell", "oak-leaf", "waves", "anchor"];
+    private static readonly Sign[] Signs = [Sign.Bell, Sign.Leaf, Sign.Waves, Sign.Anchor];
 
     private static readonly Painting Plate = BoardPlate.Of("relay-board-plate", ShipLight.EngineRoom,
         WirePaintings.Plate([.. Enumerable.Range(0, Signs.Length).Select(Terminal)], (p, i, terminal) =>
         {
-            p.Plate(Paths.Rect(BesideTerminals - 44, terminal.Y - 44, 88, 88), Material.Brass, 12, 4);
-            p.Engrave($"game-icons:{Signs[i]}", BesideTerminals, terminal.Y, 66, new(66, 34, 34), 0, 2);
+            p.Badge(Signs[i], BesideTerminals, terminal.Y, 98, Makings.Glaze(new(84, 58, 84)));
         }));
 }

@@ -14,21 +14,13 @@ public sealed class RingsBoard : PuzzleDesign
 
     private static readonly SKPoint Middle = new(560, 430);
 
-    private static readonly (string Name, SKColor Ground, SKColor Ink)[] Pictures =
-    [
-        ("rocket", new(56, 72, 128), new(255, 206, 120)), ("sun-cloud", new(250, 206, 120), new(74, 110, 168)),
-        ("sailboat", new(84, 164, 170), new(250, 240, 214)),
-        ("ringed-planet", new(112, 62, 122), new(246, 178, 120)), ("ringing-bell", new(186, 72, 58), new(250, 214, 130)),
-        ("oak-leaf", new(214, 214, 160), new(70, 124, 72)),
-    ];
-
     /// <summary>Radius of each ring, and its strips from the top, clockwise.</summary>
     private static readonly (int Radius, int[] Strips)[] Rings =
         [(324, [1, 0, 4, 5, 2, 3]), (226, [0, 4, 2, 1, 3, 5]), (134, [3, 0, 5, 2, 4, 1])];
 
     private static readonly Painting Plate = BoardPlate.Of("rings-board-plate", ShipLight.EngineRoom, p =>
     {
-        var tin = Material.Iron.Of(new(178, 60, 56));
+        var tin = Material.Iron.Of(new(142, 62, 54));
         p.Plate(Paths.Rect(170, 36, 990, 788), tin, 60, 9);
         p.Ball(Middle.X, Middle.Y, 362, Material.Brass);
         using var pit = Paths.Circle(Middle.X, Middle.Y, 334);
@@ -36,7 +28,8 @@ public sealed class RingsBoard : PuzzleDesign
         for (var i = 0; i < 4; i++)
         {
             p.Plate(Paths.Rect(984, 118 + i * 160, 136, 136), Material.Brass, 16, 4);
-            p.Engrave($"game-icons:{Pictures[i].Name}", 1052, 186 + i * 160, 100, new(104, 66, 48), 0, 2);
+            p.Fill(Paths.Rect(996, 130 + i * 160, 112, 112), ToyPictures.Colours[i].Ground.Lit(-0.35f), 10);
+            p.Enamel(i, 1052, 186 + i * 160, 92);
         }
     });
 
@@ -89,10 +82,9 @@ public sealed class RingsBoard : PuzzleDesign
                 using (p.At(Size / 2f, Size / 2f, i * Strip))
                 using (var strip = Paths.Parse("M0 0L-240 -416L240 -416Z"))
                 {
-                    var (name, ground, ink) = Pictures[strips[i]];
-                    p.Fill(strip, ground);
+                    p.Shape(strip, new Material(ToyPictures.Colours[strips[i]].Ground, Grain.Wood, 0.4f));
                     using (p.Inside(strip))
-                        p.Engrave($"game-icons:{name}", 0, -196, 250, ink, 0, 0);
+                        p.Enamel(strips[i], 0, -196, 262);
                     p.Line(0, 0, 240, -416, Material.Brass.Color.Lit(-0.3f), 5);
                 }
         p.Line(disc, Material.Brass.Color, 7);
@@ -102,13 +94,13 @@ public sealed class RingsBoard : PuzzleDesign
     private static Painting Knob(int number) => Cutout.Of($"rings-board-wanted-{number}", 110, 110, p =>
     {
         p.Ball(55, 55, 50, Material.Brass);
-        p.Ball(55, 55, 42, new(Pictures[number].Ground, Grain.None));
-        p.Engrave($"game-icons:{Pictures[number].Name}", 55, 55, 62, Pictures[number].Ink, 0, 0);
+        p.Ball(55, 55, 42, new(ToyPictures.Colours[number].Ground, Grain.None));
+        p.Enamel(number, 55, 55, 62);
     }, brightness: 0.95f);
 
     private static Painting Lit(int number) => Cutout.Of($"rings-board-done-{number}", 136, 136, p =>
     {
-        p.Fill(Paths.Rect(8, 8, 120, 120), Pictures[number].Ground, 12);
-        p.Engrave($"game-icons:{Pictures[number].Name}", 68, 68, 100, Pictures[number].Ink, 0, 0);
+        p.Fill(Paths.Rect(8, 8, 120, 120), ToyPictures.Colours[number].Ground, 12);
+        p.Enamel(number, 68, 68, 98);
     }, brightness: 1);
 }

@@ -16,7 +16,7 @@ public sealed class SignsBoard : SolvingDesign
     private static readonly Painting FingerPlate = Cutout.Of("signs-board-finger", 300, 150, p =>
     {
         p.Plate(Paths.Rect(10, 8, 280, 128), ShipLight.Copper.Lit(0.1f), 30, 7);
-        p.Engrave("game-icons:button-finger", 150, 72, 104, new(74, 38, 38), 0, 2);
+        p.Sign(Sign.Finger, 150, 72, 96, Makings.Glaze(new(74, 44, 48)));
     });
 
     public SymbolRotator Board { get; private set; } = null!;
@@ -37,7 +37,7 @@ public sealed class SignsBoard : SolvingDesign
         for (var i = 0; i < Answers.Length; i++)
         {
             var x = 630 + (i - 1.5f) * 268;
-            var picture = Put($"sign {i}", Sign(i), new(x, 370), takesHits: true);
+            var picture = Put($"sign {i}", Turning(i), new(x, 370), takesHits: true);
             picture.IsRound = true;
             var dial = picture.Object.Add<Dial>();
             (dial.StepDegrees, dial.Answer) = (45, Answers[i]);
@@ -50,7 +50,7 @@ public sealed class SignsBoard : SolvingDesign
         Check.Clicked.Calls(Board.WinCheck);
     }
 
-    private static Painting Sign(int number) => Cutout.Of($"signs-board-{number}", 240, 240, p =>
+    private static Painting Turning(int number) => Cutout.Of($"signs-board-{number}", 240, 240, p =>
     {
         p.Ball(120, 120, 112, ShipLight.Copper);
         using var field = Paths.Circle(120, 120, 92);

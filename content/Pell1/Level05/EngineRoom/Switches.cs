@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -37,9 +38,9 @@ public sealed partial class Level05Scene
 }
 
 /// <summary>Light, propellers, doors. Each guard is lifted by the switch before it.</summary>
-internal sealed class Switches() : CloseUp(ShipLight.EngineRoom)
+internal sealed class Switches() : SmallSet(ShipLight.EngineRoom, centimetre: 14, above: 3, far: 160)
 {
-    private static readonly string[] Signs = ["light-bulb", "boat-propeller", "closed-doors"];
+    private static readonly Sign[] Signs = [Sign.Bulb, Sign.Propeller, Sign.Door];
 
     private static readonly Switches View = new();
     public static Painting Ground { get; } = View.Background("switches");
@@ -52,29 +53,56 @@ internal sealed class Switches() : CloseUp(ShipLight.EngineRoom)
     public static Painting Off3 { get; } = View.Part("switch-off-3");
     public static Painting Guard3 { get; } = View.Part("switch-guard-3");
 
-    private static SKRect Switch(int number) => Paths.Rect(170 + number * 340, 330, 230, 420);
-
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var porcelain = Makings.Glaze(new(222, 214, 196));
+        set.Shape(c => c.WallCase(ShipLight.Petrol.Lit(0.16f), ShipLight.Petrol.Lit(-0.1f), 0, 0, 80, 52, 12));
+        set.Shape(c =>
         {
-            p.Shape(Whole, ShipLight.Petrol);
-            p.Plate(new SKRect(60, 60, 1200, 820), ShipLight.Petrol.Lit(0.2f), 34, 12);
-            for (var i = 0; i < Signs.Length; i++)
-                p.Engrave($"game-icons:{Signs[i]}", Switch(i).MidX, 210, 150, Material.Brass.Color, 0, 3);
+            for (var i = 0; i < 3; i++)
+            {
+                var x = (i - 1) * 25f;
+                using (c.At(x, -16, -9))
+                    c.Badge(Signs[i], Makings.Glaze(new(54, 92, 112)));
+                c.Block(porcelain, new(x, 8, -9), new(15, 29, 3.4f), 1.4f);
+                c.Screws(x, 8, -7.2f, 11, 25, 0.8f);
+                foreach (var y in new[] { 0f, 16 })          // jaws for the knife
+                    foreach (var side in new[] { -1, 1 })
+                        c.Block(Material.Copper, new(x + side * 1.7f, y, -5.4f), new(1, 4, 5), 0.3f);
+                c.Bend(Makings.Glaze(new(166, 56, 48)), 0.9f, 0.9f, 0, new(x, 21, -8), new(x + 1, 25, -7), new(x - 3, 30, -8));
+                if (i < 2)
+                    c.Bend(Makings.Glaze(new(52, 52, 62)), 0.8f, 0.8f, 0, new(x + 6, 19, -9),
+                        new(x + 12, 24, -6), new(x + 19, 19, -9));
+            }
         });
-        for (var i = 0; i < Signs.Length; i++)
+        for (var i = 0; i < 3; i++)
         {
-            var r = Switch(i);
-            s.Apart($"switch-on-{i + 1}", p => p.Lever(r, isUp: true));
-            s.Apart($"switch-off-{i + 1}", p => p.Lever(r, isUp: false));
+            var x = (i - 1) * 25f;
+            set.Apart($"switch-on-{i + 1}", Knife(new(96, 168, 104), isUp: true), x, 8, -5);
+            set.Apart($"switch-off-{i + 1}", Knife(new(186, 62, 50), isUp: false), x, 8, -5);
             if (i > 0)
-                s.Apart($"switch-guard-{i + 1}", p =>
+                set.Apart($"switch-guard-{i + 1}", new(c =>
                 {
-                    p.Plate(r.Shrink(-12), new(new(206, 150, 62), Grain.Metal, 1, 0.4f, 0.3f), 16, 9);
-                    for (var y = r.Top + 50; y < r.Bottom - 20; y += 70)
-                        p.Line(r.Left + 20, y + 50, r.Right - 20, y, new(54, 46, 52), 22);
-                });
+                    c.Ring(Material.Brass, default, 0.1f, 0.1f);
+                    foreach (var side in new[] { -1, 1 })
+                    {
+                        c.Rod(Material.Brass, 1, 1, 0, new(side * 9, -16, 0), new(side * 9, 17, 0));
+                        c.Rod(Material.Brass, 1, 1, 0, new(-9, side * 16.4f, 0), new(9, side * 16.4f, 0));
+                    }
+                    for (var bar = -2; bar <= 2; bar++)
+                        c.Rod(Material.Brass.Lit(-0.1f), 0.7f, 0.7f, 0, new(bar * 3.6f, -16, 0), new(bar * 3.6f, 17, 0));
+                    c.Block(Makings.Glaze(new(186, 62, 50)), new(0, 0, 1), new(17, 4, 1.4f), 0.5f);
+                }), x, 8, 3);
         }
     }
+
+    /// <summary>It lies in the upper jaw or in the lower one.</summary>
+    private static Sculpture Knife(SKColor grip, bool isUp) => new(c =>
+    {
+        var way = isUp ? -1 : 1;
+        c.Block(Material.Copper.Lit(0.15f), new(0, way * 4, 0.4f), new(1.4f, 14, 4), 0.3f);
+        c.Rod(Material.Steel, 1, 1, 0, new(-2.8f, 0, 0), new(2.8f, 0, 0));
+        c.Rod(Material.Copper, 0.8f, 0.8f, 0, new(0, way * 10, 1), new(0, way * 11, 6));
+        c.Ball(Makings.Glaze(grip), new(0, way * 11.4f, 8), new Vector3(3, 3, 3.4f));
+    });
 }

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
@@ -9,6 +8,8 @@ public sealed partial class Level05Scene
     private void AtToyBox()
     {
         var box = ZoomShot(2, engineRoom.Area("toy box", 698, 756, 146, 186), ToyBox.Ground);
+        box.Area("toy car", 0, 680, 300, 180).Says(Line(124));
+        box.Area("marbles", 1000, 680, 260, 180).Says(Line(124));
         var slides = StepsIn(6, box);
         var open = box.Part(ToyBox.Drawer).Hidden();
         var inside = box.Group("in the drawer").Hidden();
@@ -24,41 +25,50 @@ public sealed partial class Level05Scene
 }
 
 /// <summary>A round tin with three rings of pictures, and a little drawer.</summary>
-internal sealed class ToyBox() : CloseUp(ShipLight.EngineRoom)
+internal sealed class ToyBox() : SmallSet(ShipLight.EngineRoom, centimetre: 14, above: 3, far: 150)
 {
+    private static readonly Material Tin = Makings.Glaze(new(156, 66, 58));
+
     private static readonly ToyBox View = new();
     public static Painting Ground { get; } = View.Background("toy-box");
     public static Painting Drawer { get; } = View.Part("toy-box-drawer");
     public static Painting Chip { get; } = View.Part("toy-box-chip");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Wall(Material.Oak.Lit(-0.1f), 0, 50, -16, 190, 130, 9);
+        set.Shape(c =>
         {
-            p.Planks(Whole, Material.Oak, 170, length: 1800);
-            p.Ball(630, 380, 350, new(new(178, 60, 56), Grain.Metal, 1, 0.3f, 0.3f));
-            foreach (var (outer, inner) in new[] { (316f, 224f), (218, 130), (124, 44) })
-                p.MetalRing(630, 380, outer, inner, Material.Brass.Lit(-inner / 900));
-            string[] pictures = ["rocket", "sun-cloud", "sailboat", "ringed-planet", "ringing-bell", "oak-leaf"];
-            for (var ring = 0; ring < 3; ring++)
-                for (var i = 0; i < 6; i++)
-                {
-                    var (sin, cos) = MathF.SinCos((i + ring * 0.4f) * MathF.PI / 3);
-                    p.Engrave($"game-icons:{pictures[(i + ring * 2) % 6]}", 630 + sin * (270 - ring * 95),
-                        380 - cos * (270 - ring * 95), 62 - ring * 8, new(96, 48, 46), 0, 1);
-                }
-            p.Ball(630, 380, 40, Material.Brass.Lit(0.1f));
-            p.Form(new SKRect(430, 716, 830, 830), new(new(178, 60, 56), Grain.Metal, 1, 0.3f, 0.3f), 12);
-            p.Ball(630, 772, 20, Material.Brass);
+            using (c.At(0, -3.6f, -8, 0, 90))
+            {
+                c.Turned(Tin, "M0 8L25 8L25 -1L24 -2.4L22.6 -2.4L22.4 0L0 0Z", 0.6f);
+                c.Turned(Material.Brass, "M16 1L22.4 1L22.4 -0.6L16 -1.4Z", 0.3f);
+                c.Turned(Material.Brass.Lit(-0.12f), "M9.4 1L15.6 1L15.6 -1.6L9.4 -2.4Z", 0.3f);
+                c.Turned(Material.Brass.Lit(-0.04f), "M0 1L9 1L9 -2.6L3 -3.4L2.6 -5L0 -5Z", 0.3f);
+            }
+            c.Block(Tin.Lit(-0.1f), new(0, 24.6f, -6), new(32, 11, 14), 1.4f);
+            c.Block(Tin.Lit(0.08f), new(0, 24.6f, 1), new(27, 7.4f, 2), 0.8f);
+            c.Ball(Material.Brass, new(0, 24.6f, 3), 1.4f);
         });
-        s.Apart("toy-box-drawer", p =>
+        set.Put(Finds.ToyCar, -35, 30, 0, turn: 40, scale: 0.9f);
+        set.Put(Finds.Marbles, 34, 30, 0, scale: 0.8f);
+        set.Apart("toy-box-drawer", new(c =>
         {
-            p.Form(new SKRect(410, 640, 850, 860), new(new(150, 48, 46), Grain.Metal, 1, 0.3f, 0.3f), 12);
-            var inside = new SKRect(440, 660, 820, 780);
-            p.Fill(inside, new(60, 30, 46), 8);
-            p.Hollow(inside, 26, 8);
-            p.Ball(630, 820, 20, Material.Brass);
-        });
-        s.Apart("toy-box-chip", p => p.Put(ShipThings.Chip, 630, 772, 96, Footing.Lying));
+            c.Block(Tin.Lit(-0.16f), new(0, 0, 0), new(30, 9, 15), 1);
+            c.Block(Makings.Dark, new(0, -2.4f, -1), new(26, 9, 11), 0.6f, cut: true);
+            c.Ball(Material.Brass, new(0, 1, 8), 1.4f);
+        }), 0, 24, 9);
+        set.Apart("toy-box-chip", ShipThings.Chip.Sculpture!, 0, 20.8f, 8.6f, nod: -40, scale: 0.78f);
     }
+
+    protected override void Air(Scenery s) => s.OnBack(p =>
+    {
+        for (var ring = 0; ring < 3; ring++)
+            for (var i = 0; i < 6 - ring; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + ring * 0.4f) * MathF.Tau / (6 - ring));
+                var far = ring switch { 0 => 256, 1 => 166, _ => 78 };
+                p.Enamel((i + ring * 2) % 6, 630 + sin * far, 380 - cos * far, 84 - ring * 16);
+            }
+    });
 }

@@ -9,7 +9,7 @@ internal static class ShipFittings
 {
     private static readonly Material Copper = ShipLight.Copper, Brass = Material.Brass, Iron = Material.Iron.Lit(0.1f);
 
-    private static readonly string?[] DoorSigns = [null, "game-icons:sailboat", "game-icons:key", "game-icons:clownfish"];
+    public static readonly Sign[] DoorSigns = [Sign.Swallow, Sign.Boat, Sign.Key, Sign.Fish];
 
     /// <summary>A fat copper engine. Its flywheel turns before it, its starter sits at the right.</summary>
     public static Sculpture Engine { get; } = new Sculpture(c =>
@@ -64,40 +64,40 @@ internal static class ShipFittings
         c.Ball(Iron, new(0, -0.6f, 0), 1.2f);
     }).Seen(0, 0);
 
-    /// <summary>A round door of brass with four plates, and a finger plate below.</summary>
+/// <summary>A round door of brass with four plates, and a finger plate below.</summary>
     /// <param name="signs">Eighths of a turn; they stand upright at first.</param>
-    public static void CentreDoor(Painter p, float x, float y, float radius, bool withSigns = true, int[]? signs = null)
-    {
-        p.Ball(x, y, radius * 1.13f, Copper.Lit(-0.1f));
-        using (var rim = Paths.Circle(x, y, radius * 1.02f))
-            p.Sink(rim, radius * 0.03f);
-        p.Ball(x, y, radius, Brass.Lit(-0.1f));
-        for (var i = 0; i < 12; i++)
+    public static void CentreDoor(Painter p, float x, float y, float radius, bool withSigns = true, int[]? signs = null) =>
+        p.PutAt(
+        new Sculpture(c =>
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 6 + 0.26f);
-            p.Rivet(x + sin * radius * 0.88f, y - cos * radius * 0.88f, radius * 0.035f, Brass);
-        }
-        if (!withSigns)
-            return;
-        for (var i = 0; i < 4; i++)
-        {
-            var place = x + (i - 1.5f) * radius * 0.42f;
-            p.Ball(place, y - radius * 0.06f, radius * 0.18f, Copper);
-            DoorSign(p, i, place, y - radius * 0.06f, radius * 0.24f, 45 * (signs?[i] ?? 0));
-        }
-        p.Form(Paths.Rect(x - radius * 0.2f, y + radius * 0.34f, radius * 0.4f, radius * 0.18f),
-            Copper.Lit(0.1f), radius * 0.05f);
-    }
+            using (c.At(0, 0, 0, 0, 90))
+            {
+                c.Turned(Copper.Lit(-0.1f), "M0 4L56.5 4L56.5 -3L55 -4.6L51.6 -4.6L50.6 0L0 0Z", 0.9f);
+                c.Turned(Brass.Lit(-0.12f), "M0 2L50 2L49.4 -1.6L40 -3L38 -5L36 -5C24 -6.4 12 -6.8 0 -7Z", 0.7f);
+            }
+            for (var i = 0; i < 12; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 6 + 0.26f);
+                c.Ball(Brass.Lit(0.1f), new(sin * 44, -cos * 44, 2.6f), new Vector3(1.9f, 1.9f, 1.4f));
+                c.Ball(Copper.Lit(0.16f), new(sin * 53.4f, -cos * 53.4f, 4.4f), new Vector3(1.2f, 1.2f, 0.8f));
+            }
+            if (!withSigns)
+                return;
+            for (var i = 0; i < 4; i++)
+            {
+                using (c.At((i - 1.5f) * 18.6f, -3, 6, 0, 90))
+                    c.Turned(Copper, "M0 0L8.6 0L8 -2.4L0 -2.4Z", 0.6f);
+                using (c.At((i - 1.5f) * 18.6f, -3, 8.6f, roll: 45 * (signs?[i] ?? 0), scale: 1.1f))
+                    c.Sign(DoorSigns[i], Makings.Glaze(new(70, 42, 46)));
+            }
+            c.Block(Copper.Lit(0.1f), new(0, 19, 6.4f), new(20, 8, 3), 1.2f);
+        }).Seen(0, 0), x, y, radius / 50, Footing.Hanging);
 
     /// <summary>Swallow, boat, key and fish.</summary>
-    public static void DoorSign(Painter p, int number, float x, float y, float size, float turn, SKColor? ink = null)
+    public static void DoorSign(Painter p, int number, float x, float y, float size, float turn)
     {
-        var color = ink ?? new(66, 34, 34);
         using var place = p.At(x, y, turn);
-        if (DoorSigns[number] is { } sign)
-            p.Engrave(sign, 0, 0, size, color, 0, ink is null ? 1 : 0);
-        else
-            p.Swallow(0, 0, size, color, ink is null ? 1 : 0);
+        p.Sign(DoorSigns[number], 0, 0, size, Makings.Glaze(new(70, 42, 46)));
     }
 
     /// <summary>A post that feeds cards and balls with current.</summary>
@@ -107,7 +107,7 @@ internal static class ShipFittings
         p.Plate(Paths.Rect(30, 28, 70, 34), Brass, 5, 2);
         p.Fill(Paths.Rect(38, 42, 54, 6), Tone.Shade, 2);
         p.Plate(Paths.Rect(30, 76, 70, 58), Copper.Lit(0.1f), 5, 2);
-        p.Engrave("game-icons:power-lightning", 65, 105, 40, new(70, 34, 34), 0, 1);
+        p.Sign(Sign.Bolt, 65, 105, 40);
         p.Ball(65, 182, 34, Brass);
         using var cup = Paths.Circle(65, 182, 25);
         p.Fill(cup, new(70, 30, 60));
@@ -120,6 +120,105 @@ internal static class ShipFittings
         p.Form(Paths.Rect(44, 12, 42, 33), new(new(54, 88, 104), Grain.Paper, 1, 0.3f, 0.2f), 4);
         p.Fill(Paths.Rect(50, 12, 6, 33), Brass.Color);
     });
+
+    /// <summary>A funnel for ballast with its sieve; its rim is at y = 0.</summary>
+    public static void Funnel(this Clay c)
+    {
+        var brass = Brass.Lit(-0.04f);
+        c.Turned(brass, "M0 44L9 44L9 24L33 0L36 -1.4L36 -4.4L33 -5.6L0 -5.6Z", 1.2f);
+        c.Turned(brass.Lit(-0.3f), "M0 -9L31 -9L31 -2L12 17L0 17Z", 0.5f, cut: true);
+        for (var i = -4; i <= 4; i++)
+        {
+            var half = MathF.Sqrt(25 * 25 - i * i * 5.6f * 5.6f);
+            c.Rod(Material.Steel, 0.34f, 0.34f, 0, new(i * 5.6f, 4, -half), new(i * 5.6f, 4, half));
+            c.Rod(Material.Steel, 0.34f, 0.34f, 0, new(-half, 4, i * 5.6f), new(half, 4, i * 5.6f));
+        }
+        for (var i = 0; i < 16; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
+            c.Ball(brass.Lit(0.15f), new(sin * 35.6f, -2.8f, cos * 35.6f), 1);
+        }
+    }
+
+    /// <summary>What opens the funnel: a bolt, and a square shaft. It stands before it.</summary>
+    public static void FunnelWorks(this Clay c)
+    {
+        c.Block(Iron, new(0, 14, 33), new(60, 13, 10), 1.6f);
+        c.Screws(0, 14, 38, 55, 8.4f, 0.9f);
+        foreach (var x in new[] { -23f, -5 })
+            c.Block(Brass, new(x, 14, 38.6f), new(4, 7, 3.4f), 0.7f);
+        using (c.At(17, 14, 38, 0, 90))
+            c.Turned(Brass, "M0 0.6L5 0.6L4.6 -1.2L0 -1.2Z", 0.4f);
+        c.Block(Material.Steel.Lit(0.2f), new(17, 14, 40), new(3, 3, 3), 0.3f);
+    }
+
+    public static void Sand(this Clay c)
+    {
+        var sand = new Material(new(214, 178, 118), Grain.Stone, 0.8f, 1);
+        c.Turned(sand, "M0 -11C8 -10.6 19 -8 30 -5L31 0L0 2Z", 1.2f);
+        c.Ball(sand, new(9, -12, 6), new Vector3(9, 4, 8), join: 3, cut: true);
+        c.Ball(sand.Lit(0.05f), new(-7, -7, -8), new Vector3(13, 5, 10), join: 4);
+    }
+
+    /// <summary>The same on its legs, as it stands in the engine room.</summary>
+    public static Sculpture Hopper(bool isFull) => new(c =>
+    {
+        using var rim = c.At(0, -74, 0);
+        c.Funnel();
+        using (c.At(0, 26, -8, scale: 0.56f))
+            c.FunnelWorks();
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Rod(Iron, 2.4f, 2.4f, 0, new(side * 27, 6, 30), new(side * 31, 73, 26));
+            c.Rod(Iron, 2.4f, 2.4f, 0, new(side * 22, 10, -10), new(side * 28, 73, -22));
+        }
+        c.Rod(Iron, 1.6f, 1.6f, 0, new(-29, 50, 27), new(29, 50, 27));
+        if (isFull)
+            c.Sand();
+    });
+
+    /// <summary>Ballast that nobody has poured in yet.</summary>
+    public static Sculpture Sacks { get; } = new(c =>
+    {
+        var jute = new Material(new(150, 118, 84), Grain.Cloth, 2, 1.2f);
+        foreach (var (x, y, z, turn, roll) in new[] { (-26f, 0f, 0f, 12f, 0f), (27, 0, 6, -16, 0), (-1, -24, 2, 6, -7) })
+            using (c.At(x, y, z, turn, 0, roll))
+            {
+                c.Ball(jute, new(0, -13, 0), new Vector3(29, 14, 20));
+                c.Ball(jute, new(27, -15, 2), new Vector3(7, 6, 8), join: 4);
+                c.Ball(jute, new(36, -16, 3), new Vector3(5, 7, 8), join: 2);
+                c.Rod(Makings.Cloth(new(196, 160, 108)), 1.2f, 1.2f, 0, new(31, -21, 3), new(32, -15, 11), new(31, -9, 4));
+                c.Ball(Makings.Glaze(new(62, 92, 108)), c.Skin(new(-4, -14, 4), new(0, -0.3f, 1)), new Vector3(6, 6, 0.8f));
+            }
+    });
+
+    /// <summary>All that runs over the wall of the engine room, in pixels from its eye.</summary>
+    public static Sculpture Pipework(SKPoint eye) => new(c =>
+    {
+        void Run(Material m, float thick, params SKPoint[] way) =>
+            c.Pipe(m, thick, [.. way.Select(at => new Vector3(at.X - eye.X, at.Y - eye.Y, 0))]);
+        Run(Copper.Lit(-0.08f), 11, new(559, 520), new(559, 110), new(559, -60));
+        Run(Copper, 7, new(470, 330), new(470, 392), new(548, 392));
+        Run(Brass.Lit(-0.1f), 5, new(546, 296), new(600, 296), new(600, 250));
+        Run(Copper, 8, new(640, 590), new(720, 590), new(720, 630), new(752, 630));
+        Run(Copper.Lit(-0.05f), 9, new(794, 700), new(794, 742), new(1120, 742), new(1120, 800));
+        Run(Brass.Lit(-0.1f), 5, new(1411, 410), new(1411, 560));
+        Run(Makings.Glaze(new(62, 62, 74)), 4.4f, new(1411, 240), new(1411, 176), new(1262, 132), new(1236, 60), new(1236, -60));
+        Run(Makings.Glaze(new(62, 62, 74)), 4, new(846, 600), new(866, 600), new(846, 440), new(826, 386));
+        c.Block(Iron.Lit(0.2f), new(906 - eye.X, 729 - eye.Y, 16), new(126, 8, 46), 2);        // a warm place for a teapot
+        using (c.At(600 - eye.X, 296 - eye.Y, 8, 0, 90))
+            c.Turned(Makings.Glaze(new(176, 56, 46)), "M0 0L15 0L15 -5L0 -5Z", 2);
+        using (c.At(1010 - eye.X, 742 - eye.Y, 12, 0, 90))
+            c.Turned(Makings.Glaze(new(176, 56, 46)), "M0 0L17 0L17 -5L0 -5Z", 2);
+    });
+
+    /// <summary>The case of the fire axe.</summary>
+    public static Sculpture AxeCase { get; } = new Sculpture(c =>
+    {
+        c.WallCase(Makings.Glaze(new(176, 56, 46)), new Material(new(206, 186, 150), Grain.Wood), 0, 0, 19, 30, 5, 2);
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(Material.Steel, 0.5f, 0.5f, 0, new(side * 2.6f, -3, -4), new(side * 2.6f, -3, 0), new(side * 2.6f, -4.4f, 1));
+    }).Seen(0, 0);
 
     /// <summary>A winch with a chain and an empty axle.</summary>
     public static Sculpture Winch { get; } = new Sculpture(c =>
@@ -141,30 +240,67 @@ internal static class ShipFittings
         c.Chain(Iron.Lit(0.3f), 0.72f, new(2.9f, -9.6f, 3.4f), new(2.9f, 0, 3.4f));
     }).Seen(0, 0);
 
+    /// <summary>The arm of the signal lamp, halfway down.</summary>
+    public static void LampArm(this Clay c)
+    {
+        c.Block(Iron, new(-6, -25, -12), new(18, 4, 12), 1);
+        SKPoint[] joints = [new(-6, -23), new(12, -11), new(-2, 2)];
+        for (var i = 0; i < 2; i++)
+            foreach (var z in new[] { -11f, -7 })
+                c.Rod(Iron.Lit(0.1f + i * 0.06f), 0.9f, 0.9f, 0, new(joints[i].X, joints[i].Y, z),
+                    new(joints[i + 1].X, joints[i + 1].Y, z));
+        foreach (var joint in joints)
+        {
+            c.Rod(Brass, 1.9f, 1.9f, 0, new(joint.X, joint.Y, -12), new(joint.X, joint.Y, -5.6f));
+            c.Screw(joint.X, joint.Y, -3.6f, 1.3f);
+        }
+        for (var i = 0; i < 9; i++)            // a spring that carries the weight
+            c.Rod(Material.Steel, 0.35f, 0.35f, 0, new(-4 + i * 1.4f, -18 + i * 0.8f, -9 + i % 2 * 2),
+                new(-3.3f + i * 1.4f, -17.6f + i * 0.8f, -7 - i % 2 * 2));
+        c.Bend(Makings.Glaze(new(52, 52, 62)), 0.6f, 0.6f, 0, new(-8, -22, -6), new(0, -12, -2), new(9, -6, -3), new(-4, 0, -4));
+    }
+
+    /// <summary>A barrel of brass with a frame before its lens, for a thin picture.</summary>
+    /// <param name="light">What comes out of it, if anything.</param>
+    public static void LampHead(this Clay c, Material? light)
+    {
+        using var head = c.At(6, 8, -4, turn: 52, nod: 90);
+        c.Turned(Brass, "M0 12L6 12C9 11 10 8 10 4L10 -9L0 -9Z", 0.6f);
+        c.Turned(Brass.Lit(0.12f), "M0 -8L11.4 -8L11.4 -11L8.6 -11L8.6 -9.6L0 -9.6Z", 0.4f);
+        c.Turned(light ?? Makings.Glass(new(146, 172, 190)), "M0 -9L8.4 -9C7 -11.4 4 -12.6 0 -12.8Z", 0.2f);
+        foreach (var y in new[] { 6f, 1, -4 })
+            c.Hoop(Brass.Lit(-0.16f), y, 10, 0.6f);
+        foreach (var side in new[] { -1, 1 })         // rails for the slide
+        {
+            c.Block(Iron, new(0, -16, side * 7.4f), new(26, 5, 1.6f), 0.4f);
+            c.Rod(Iron, 0.8f, 0.8f, 0, new(side * 9, -9, 7), new(side * 9, -16, 7));
+            c.Rod(Iron, 0.8f, 0.8f, 0, new(side * 9, -9, -7), new(side * 9, -16, -7));
+        }
+    }
+
+    private static readonly Sculpture
+        Folded = new Sculpture(c =>
+        {
+            c.Block(Iron, new(-2, -25, -10), new(26, 4, 12), 1);
+            foreach (var y in new[] { -21f, -17.6f })
+                c.Rod(Iron.Lit(0.1f), 1.1f, 1.1f, 0, new(-13, y, -6), new(10, y, -6));
+            using (c.At(0, -14, 0, scale: 0.86f))
+                c.LampHead(null);
+        }).Seen(0, 0),
+        Unfolded = Lamp(null), LitUp = Lamp(new(new(255, 240, 196), Grain.None) { Glow = 1 });
+
+    private static Sculpture Lamp(Material? light) => new Sculpture(c =>
+    {
+        c.LampArm();
+        c.LampHead(light);
+    }).Seen(0, 0);
+
     /// <summary>A signal lamp on a folding arm.</summary>
     public static void SignalLamp(Painter p, float x, float y, float size, bool isFolded, bool isLit)
     {
-        using var place = p.At(x, y, 0, size / 100);
-        if (isFolded)
-        {
-            p.Form(Paths.Rect(-60, -14, 120, 14), Iron, 5);
-            p.Form(Paths.Rect(-54, 2, 112, 12), Iron.Lit(0.1f), 5);
-        }
-        else
-        {
-            p.Line(0, -80, 34, 10, Iron.Color, 12);
-            p.Line(34, 10, 0, 70, Iron.Color.Lit(0.1f), 12);
-        }
-        var (foot, turn) = isFolded ? (44f, 0f) : (96, 12);
-        using var lamp = p.At(0, foot, turn);
-        p.Form("M-44 -26L30 -34L30 34L-44 26Z", Brass, 4, 5);
-        p.Form("M30 -40L48 -44L48 44L30 40Z", Brass.Lit(0.1f), 3);
-        using var lens = Paths.Oval(new SKRect(40, -38, 60, 38));
-        p.Fill(lens, isLit ? new(255, 244, 204) : new(120, 140, 160));
-        if (!isLit)
-            return;
-        p.Shining(lens);
-        p.Later(q => q.Glow(52, 0, 130, new(255, 226, 150), 0.8f));
+        p.PutAt(isFolded ? Folded : isLit ? LitUp : Unfolded, x, y, size / 27, Footing.Hanging);
+        if (isLit)
+            p.Later(q => q.Glow(x + size * 0.7f, y + size * 0.4f, size * 1.4f, new(255, 226, 150), 0.8f));
     }
 
     /// <summary>A wall box with three knife switches.</summary>
@@ -180,8 +316,8 @@ internal static class ShipFittings
             return;
         }
         p.Panel(r.Shrink(r.Width * 0.1f), ShipLight.Petrol.Lit(0.2f), r.Width * 0.03f);
-        p.Engrave("game-icons:compass", r.MidX, r.Top + r.Height * 0.38f, r.Width * 0.36f, Brass.Color, 0, 1);
-        p.Engrave("game-icons:power-lightning", r.MidX, r.Top + r.Height * 0.68f, r.Width * 0.3f, Brass.Color, 0, 1);
+        p.Badge(Sign.Compass, r.MidX, r.Top + r.Height * 0.34f, r.Width * 0.42f, Makings.Glaze(new(54, 92, 112)));
+        p.Sign(Sign.Bolt, r.MidX, r.Top + r.Height * 0.7f, r.Width * 0.32f);
     }
 
     /// <summary>A steering wheel of copper on its post.</summary>
@@ -200,6 +336,43 @@ internal static class ShipFittings
             }
         c.Ball(Brass, new(0, 0, 0.6f), new Vector3(2.4f, 2.4f, 1.4f));
         c.Ball(Copper, new(0, 0, 2), new Vector3(1, 1, 0.5f));
+    });
+
+    /// <summary>Buttoned leather on a copper foot. It has looked ahead for a long time.</summary>
+    public static Sculpture CaptainsChair { get; } = new(c =>
+    {
+        var leather = new Material(new(112, 54, 46), Grain.Leather, 1.2f, 0.7f);
+        c.Turned(Iron, "M0 0L24 0L22 -4L0 -6Z", 0.6f);
+        c.Rod(Copper, 5, 4, 0, new(0, -4, 0), new(0, -38, 0));
+        c.Block(leather, new(0, -44, 2), new(60, 13, 54), 5.6f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Bend(leather.Lit(0.05f), 6, 6, 0, new(side * 31, -46, 20), new(side * 33, -66, 12), new(side * 32, -68, -20));
+            c.Ball(Brass, new(side * 33, -67, 17), 3);
+        }
+        c.Bend(leather, 11, 9, 0, new(-26, -58, -24), new(-25, -100, -27), new(-12, -118, -28), new(0, -121, -28));
+        c.Bend(leather, 11, 9, 6, new(26, -58, -24), new(25, -100, -27), new(12, -118, -28), new(0, -121, -28));
+        c.Block(leather, new(0, -84, -26), new(52, 64, 13), 5, join: 6);
+        for (var row = 0; row < 3; row++)
+            for (var i = 0; i < 3 - row % 2; i++)
+                foreach (var side in new[] { -1, 1 })
+                    c.Ball(Brass.Lit(-0.1f),
+                        c.Skin(new((i - (2 - row % 2) * 0.5f) * 18, -68 - row * 17, -26), new(0, 0, side)), 1.5f);
+        for (var i = 0; i < 15; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i / 14f * MathF.PI);
+            c.Ball(Brass, c.Skin(new(cos * 25, -94 - sin * 20, -27), -Vector3.UnitZ), 1.2f);
+        }
+    });
+
+    /// <summary>A coil of rope.</summary>
+    public static Sculpture Rope { get; } = new(c =>
+    {
+        var hemp = new Material(new(186, 148, 98), Grain.Cloth, 2, 1);
+        for (var i = 0; i < 7; i++)
+            c.Hoop(hemp.Lit(i % 2 * 0.08f), -3 - i * 4.6f, 25 + MathF.Sin(i * 2.3f) * 1.6f, 2.8f,
+                MathF.Sin(i * 1.7f), MathF.Cos(i * 1.9f));
+        c.Bend(hemp, 2.7f, 2.6f, 0, new(20, -30, 14), new(32, -16, 22), new(38, -3, 24), new(56, -2.6f, 10));
     });
 
     /// <summary>A microscope of black enamel and brass.</summary>
@@ -224,20 +397,16 @@ internal static class ShipFittings
     public static void HoneyGlass(Painter p, SKRect r, int honey, bool isFull)
     {
         var colour = ShipThings.Honeys[honey];
-        using var place = p.At(r.MidX, r.MidY, 0, r.Height / 400);
-        using var glass = Paths.Parse("M-30 -200L30 -200L34 -120C96 -90 106 -20 106 40C106 130 60 196 0 196"
-            + "C-60 196 -106 130 -106 40C-106 -20 -96 -90 -34 -120Z");
-        p.Fill(glass, isFull ? new(232, 240, 246) : new(88, 98, 124));
+        var flask = new Sculpture(c =>
+        {
+            c.Turned(Makings.Glass(isFull ? colour : new(122, 140, 166)),
+                "M0 0L3.4 0C7 -1.6 7 -9 3.8 -11.6C2.2 -12.8 2 -13.6 2 -17L0 -17Z", 0.4f);
+            c.Turned(Makings.Glaze(colour), "M0 -16.4L3.3 -16.4L3.3 -19.4L0 -19.4Z", 0.7f);
+            c.Hoop(Brass, -0.6f, 3.6f, 0.7f);
+        });
+        p.Put(flask.Seen(0, 4), r.MidX, r.Bottom, r.Height, Footing.Free);
         if (isFull)
-            using (p.Inside(glass))
-            {
-                p.Fill(new SKRect(-110, -70, 110, 200), colour);
-                p.Later(q => q.Glow(0, 40, 200, colour, 0.6f));
-            }
-        p.Hollow(glass, 26, 0.5f);
-        p.Line(glass, SKColors.White.Fade(0.85f), 9);
-        p.Form(Paths.Rect(-70, -204, 140, 66), new(colour, Grain.None, Gloss: 0.5f), 18);
-        p.SoftLine(Paths.Parse("M-70 30C-70 -20 -50 -60 -26 -76"), SKColors.White.Fade(0.85f), 16, 5);
+            p.Later(q => q.Glow(r.MidX, r.MidY + r.Height * 0.16f, r.Height * 0.5f, colour, 0.5f));
     }
 
     /// <summary>A lock with four wheels, and over each of them a glass.</summary>
@@ -259,16 +428,21 @@ internal static class ShipFittings
         return Paths.Rect(r.Left + cell * number, r.Top, cell, r.Height * 0.64f);
     }
 
-    /// <summary>A waist-high stand. What lies on it is glass, or hidden under leather.</summary>
-    public static void Hood(Painter p, SKRect r)
+    /// <summary>Leather over a glass dome and four flasks: what lies below is seen by its shape.</summary>
+    public static Sculpture LeatherHood { get; } = new(c =>
     {
-        var leather = Material.Leather.Of(new(122, 74, 54));
-        p.Drape($"M{r.Left} {r.Bottom}C{r.Left + r.Width * 0.02f} {r.Top + r.Height * 0.05f} {r.Left + r.Width * 0.06f} {r.Top} {r.MidX} {r.Top}C{r.Right - r.Width * 0.06f} {r.Top} {r.Right - r.Width * 0.02f} {r.Top + r.Height * 0.05f} {r.Right} {r.Bottom}Z",
-            leather, r.Width * 0.08f,
-            $"M{r.Left + r.Width * 0.3f} {r.Top + r.Height * 0.1f}" + $"L{r.Left + r.Width * 0.2f} {r.Bottom}",
-            $"M{r.MidX} {r.Top}L{r.MidX} {r.Bottom}",
-            $"M{r.Right - r.Width * 0.3f} {r.Top + r.Height * 0.1f}L{r.Right - r.Width * 0.2f} {r.Bottom}");
-        p.Strand($"M{r.MidX} {r.Top}C{r.MidX + r.Width * 0.1f} {r.Top + r.Height * 0.2f} {r.MidX + r.Width * 0.06f} {r.Top + r.Height * 0.3f} {r.MidX + r.Width * 0.12f} {r.Top + r.Height * 0.44f}",
-            new(196, 150, 70), r.Width * 0.03f);
-    }
+        var leather = new Material(new(132, 80, 56), Grain.Leather, 1.3f, 0.6f);
+        c.Garment(leather, 2.6f, 0, (new(0, -16, 0), 16, 6), (new(0, -14.6f, 0), 21, 8.6f),
+            (new(0, -8, 0), 23, 10), (new(0, 0, 0), 25, 12));
+        c.Ball(leather, new(-11, -15, 0), new Vector3(8.6f, 9, 7.4f), join: 3.4f);
+        c.Block(leather, new(9, -18.4f, 0), new(27, 14, 8), 3, join: 3);
+        for (var i = 0; i < 4; i++)
+            c.Ball(leather, new(0.4f + i * 5.8f, -25, 0), new Vector3(1.8f, 1.6f, 1.6f), join: 2.2f);
+        var skin = c.Last;
+        for (var i = 0; i < 9; i++)
+            c.Ball(Brass, c.Skin(new(i * 5.6f - 22.4f, -1.6f, 0), Vector3.UnitZ, skin), 0.8f);
+        var cord = Makings.Cloth(new(206, 158, 84));
+        c.Bend(cord, 0.75f, 0.75f, 0, new(-1.4f, -16, 7), new(-0.4f, -10, 11), new(1.4f, -5, 13), new(0.6f, 0.6f, 14));
+        c.Ball(cord, new(0.6f, 1.2f, 14), new Vector3(1.5f, 2.2f, 1.5f));
+    });
 }

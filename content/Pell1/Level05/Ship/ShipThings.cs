@@ -22,9 +22,6 @@ internal static class ShipThings
 
     private static readonly string[] Beads = ["drop", "plain-square", "circle", "beveled-star"];
 
-    public static readonly string[] GaugeSigns =
-        ["game-icons:flame", "game-icons:feather", "game-icons:drop", "game-icons:snail"];
-
     /// <summary>It has wiped many a wheel.</summary>
     public static Prop Rag { get; } = Flat(c =>
     {
@@ -192,14 +189,15 @@ internal static class ShipThings
         c.Block(Dark, new(-8, 6, 2), new(1.4f, 1.4f, 0.6f), 0.1f);
     });
 
-    public static Prop Card { get; } = new(new Figure(new SKRect(0, 0, 220, 140), p =>
+    public static Prop Card { get; } = Flat(c =>
     {
-        p.Form(Paths.Rect(2, 2, 216, 136), new(new(54, 88, 104), Grain.Paper, 1, 0.3f, 0.2f), 12);
-        p.Fill(Paths.Rect(2, 100, 216, 18), Brass.Color);
-        p.Engrave("game-icons:ship-wheel", 52, 52, 60, Brass.Color.Lit(0.2f), 0, 1);
+        c.Block(Glaze(new(62, 98, 114)), default, new(22, 14, 0.9f), 0.4f);
+        c.Block(Brass, new(0, 4.3f, 0.3f), new(21.6f, 1.8f, 0.7f), 0.15f);
+        using (c.At(-5.6f, -1.6f, 0.6f, scale: 0.62f))
+            c.Sign(Sign.Helm, Brass.Lit(0.1f));
         for (var i = 0; i < 3; i++)
-            p.Line(100, 34 + i * 20, 196 - i * 20, 34 + i * 20, new SKColor(236, 226, 196).Fade(0.7f), 7);
-    })) { Relief = 0.2f };
+            c.Rod(Sheet, 0.3f, 0.3f, 0, new(0.6f, -4 + i * 2.3f, 0.5f), new(9 - i * 1.6f, -4 + i * 2.3f, 0.5f));
+    });
 
     public static Prop LetterOpener { get; } = Flat(c =>
     {
@@ -213,12 +211,23 @@ internal static class ShipThings
     });
 
     /// <summary>Black paper in a frame: four shadows in a row.</summary>
-    public static Prop ShadowSlide { get; } = new(new Figure(new SKRect(0, 0, 240, 110), p =>
+    public static Prop ShadowSlide { get; } = Flat(c =>
     {
-        p.Form(Paths.Rect(2, 2, 236, 106), ShipLight.Copper, 6);
-        p.Fill(Paths.Rect(14, 14, 212, 82), new(250, 232, 190), 2);
-        Shadows(p, 120, 55, 46);
-    })) { Relief = 0.2f };
+        c.Block(Sheet, default, new(23, 9.4f, 0.6f), 0.2f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(Copper, new(0, side * 5, 0), new(25, 1.4f, 1.5f), 0.4f);
+            c.Block(Copper, new(side * 11.8f, 0, 0), new(1.4f, 11, 1.5f), 0.4f);
+        }
+        c.Block(Dark, new(0, 0, 0.3f), new(22.4f, 8.8f, 0.6f), 0.2f);
+        for (var i = 0; i < 4; i++)          // too small for anybody's eyes: it wants a lamp, and a wall
+            using (c.At((i - 1.5f) * 5.2f, 0, 0.7f, roll: SignsBoard.Answers[i] * 45))
+            {
+                c.Ball(Sheet, default, new Vector3(1.9f, 1.9f, 0.3f));
+                c.Ball(Dark, new(0, -0.2f, 0.2f), new Vector3(0.7f, 0.9f, 0.3f));
+                c.Ball(Dark, new(0.2f, 0.6f, 0.2f), new Vector3(0.4f, 0.5f, 0.3f));
+            }
+    });
 
     /// <summary>The signs of the centre door as they have to stand.</summary>
     public static void Shadows(Painter p, float x, float y, float size)
@@ -228,7 +237,7 @@ internal static class ShipThings
     }
 
     public static void Shadow(Painter p, int number, float x, float y, float size) =>
-        ShipFittings.DoorSign(p, number, x, y, size, SignsBoard.Answers[number] * 45, new(34, 28, 44));
+        p.Shadow(ShipFittings.DoorSigns[number], x, y, size, SignsBoard.Answers[number] * 45, 0.3f);
 
     public static Prop GlassBall { get; } = Flat(c => Ball(c, new(new(168, 190, 202), Grain.None, 1, 0, 1)));
 

@@ -4,50 +4,70 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level05;
 
 /// <summary>Things of the bar on velvet: relay, coin tin, cord and laptop.</summary>
-internal sealed class ThingPanel : ItemPanel
+internal sealed class ThingPanel() : SmallSet(ShipLight.EngineRoom, centimetre: 14, above: 54, far: 150)
 {
+    private static readonly Sculpture Plate = new Sculpture(c => c.Plate(0, 0)).Seen(0, 0);
+
     private static readonly ThingPanel View = new();
-    public static Painting Ground { get; } = View.Background("velvet");
+    public static Painting Ground { get; } = View.Background("work-bench");
     public static Painting RelayLid { get; } = View.Part("relay-panel-lid");
     public static Painting TinOpen { get; } = View.Part("tin-panel-open");
     public static Painting TinCrank { get; } = View.Part("tin-panel-crank");
     public static Painting TinShut { get; } = View.Part("tin-panel-shut");
     public static Painting Cord { get; } = View.Part("cord-panel-cord");
-    public static Painting Plate { get; } = View.Part("plate-panel-plate");
+    public static Painting ChargingSigns { get; } = View.Part("plate-panel-plate");
     public static Painting Laptop { get; } = View.Part("laptop-panel-laptop");
     public static Painting LaptopDrive { get; } = View.Part("laptop-panel-drive");
     public static Painting LaptopAnswer { get; } = View.Part("laptop-panel-answer");
     public static Painting LaptopScreen { get; } = View.Part("laptop-panel-screen");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
+    {
+        set.Boards(Material.Walnut.Of(new(116, 86, 74)), 0, 10, 0, 150, 110, 4, 6);
+        set.Shape(c => c.Block(new(new(64, 84, 96), Grain.Cloth), new(0, 9.6f, 1), new(82, 1.2f, 58), 0.5f));
+        set.Put(Finds.OilCan, -41, 9, -23, turn: 40, scale: 0.9f);
+        set.Put(Finds.NutAndBolt, 42, 9, -24, turn: -30, scale: 0.6f);
+        set.Put(Finds.TapeMeasure, 42, 9, 22, turn: -24, scale: 0.8f);
+        set.Apart("tin-panel-shut", ShipThings.CoinTin.Sculpture!, 0, 9, 6, scale: 2.5f);
+        set.Apart("tin-panel-open", new(c =>
+        {
+            var petrol = Makings.Glaze(new(70, 116, 128));
+            c.Block(petrol, new(0, -13, 0), new(41, 26, 23), 3);
+            c.Block(Makings.Dark, new(0, -17, 0), new(37, 24, 19), 2, cut: true);
+            using (c.At(0, -24, -12, nod: -64))
+            {
+                c.Block(petrol.Lit(0.2f), new(0, -8, 0), new(44, 25, 4), 2);
+                c.Block(Makings.Dark, new(0, -8, 2), new(16, 2.6f, 1), 0.3f);
+            }
+        }), 0, 9, 6);
+        set.Apart("tin-panel-crank", ShipThings.Crank.Sculpture!, 1, -15, 7, nod: -58, roll: -8, scale: 1.5f);
+        set.Apart("cord-panel-cord", ShipThings.Cord.Sculpture!, 0, 7, 2, nod: -90, scale: 2.1f);
+    }
+
+    protected override void Air(Scenery s)
     {
         s.Apart("relay-panel-lid", p =>
         {
-            var lid = new SKRect(170, 90, 1090, 770);
-            p.Plate(lid, ShipLight.Petrol.Lit(0.24f), 44, 14);
+            p.Plate(new SKRect(170, 90, 1090, 770), ShipLight.Petrol.Lit(0.24f), 44, 14);
             p.Plate(new SKRect(330, 210, 930, 650), Material.Brass, 28, 8);
-            p.Engrave("game-icons:power-lightning", 630, 430, 300, new(74, 38, 38), 0, 3);
+            p.Badge(Sign.Bolt, 630, 430, 370, Makings.Glaze(new(206, 138, 44)), Makings.Glaze(new(60, 52, 66)));
             foreach (var (x, y) in new[] { (230f, 150f), (1030, 150), (230, 710), (1030, 710) })
                 p.Screw(x, y, 26, Material.Steel, x / 10);
         });
-        s.Apart("tin-panel-open", p =>
-        {
-            p.Form(new SKRect(250, 280, 1010, 790), ShipLight.Petrol.Lit(0.16f), 44);
-            var inside = new SKRect(300, 240, 960, 420);
-            p.Fill(inside, new(32, 40, 56), 30);
-            p.Hollow(inside, 40, 30);
-        });
-        s.Apart("tin-panel-crank", p => p.Put(ShipThings.Crank with { Turn = -6 }, 630, 470, 280, Footing.Lying));
-        s.Apart("tin-panel-shut", p => p.Put(ShipThings.CoinTin, 630, 800, 660, Footing.Lying));
-        s.Apart("cord-panel-cord", p => p.Put(ShipThings.Cord, 630, 800, 700, Footing.Lying));
-        s.Apart("plate-panel-plate", p => ChargingPost.Plate(p, new SKRect(130, 230, 1130, 630)));
+        s.Apart("plate-panel-plate", p => p.PutAt(Plate, 630, 430, 30, Footing.Lying));
+        Laptops(s);
+    }
+
+    private static void Laptops(Scenery s)
+    {
+        var shell = new Material(new(96, 104, 124), Grain.None, 1, 0.2f, 0.35f);
         s.Apart("laptop-panel-laptop", p =>
         {
-            p.Form("M210 60L1050 60L1064 600L196 600Z", Material.Iron.Lit(0.24f), 20, 22);
+            p.Form("M210 60L1050 60L1064 600L196 600Z", shell, 20, 22);
             p.Fill(new SKRect(260, 106, 1000, 560), new(26, 44, 60), 12);
-            p.Form("M140 600L1120 600L1190 810L70 810Z", Material.Iron.Lit(0.34f), 20, 18);
+            p.Form("M140 600L1120 600L1190 810L70 810Z", shell.Lit(0.12f), 20, 18);
             for (var i = 0; i < 36; i++)
-                p.Form(Paths.Rect(230 + i % 12 * 68, 640 + i / 12 * 44, 56, 34), Material.Iron.Lit(-0.1f), 6);
+                p.Form(Paths.Rect(230 + i % 12 * 68, 640 + i / 12 * 44, 56, 34), shell.Lit(-0.5f), 6);
             p.Fill(new SKRect(90, 700, 176, 734), Tone.Shade, 6);
         });
         s.Apart("laptop-panel-drive", p =>
@@ -61,8 +81,8 @@ internal sealed class ThingPanel : ItemPanel
         {
             using var screen = Paths.Box(new SKRect(260, 106, 1000, 560), 12);
             p.Blend(screen, new SKPoint(0, 106), new SKPoint(0, 560), new(48, 128, 148), new(26, 80, 104));
-            p.Engrave("game-icons:ship-wheel", 630, 300, 190, new(180, 240, 240), 0, 0);
-            p.Engrave("game-icons:position-marker", 630, 480, 80, new(255, 214, 140), 0, 0);
+            p.Sketch(Sign.Compass, 630, 270, 210, new(180, 240, 240));
+            p.Text("?", 630, 500, 120, new(255, 214, 140));
             p.Shining(screen, 0.85f);
         });
     }

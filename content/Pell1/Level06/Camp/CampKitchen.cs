@@ -1,7 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
 using SkiaSharp;
+using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -12,7 +12,7 @@ public sealed partial class Level06Scene
         var (tin, over) = (camp.Part(CampRoom.FatByTheFire), camp.Part(CampRoom.PanByTheFire));
         var kitchen = ZoomShot(22, camp.Area("camp kitchen", 216, 724, 330, 210), CampKitchen.Ground);
         var lift = StepsIn(10, kitchen);
-        kitchen.Area("knife and fork", 660, 680, 130, 140).Says("Pell_L6_Cutlery");
+        kitchen.Area("knife and fork", 650, 690, 190, 160).Says("Pell_L6_Cutlery");
         var fat = kitchen.Collectable(Fat, CampKitchen.Fat).Hidden().Hides(tin);
         var pan = kitchen.Framed("pan").Part(CampKitchen.Pan);
         lift.Click(pan).Sounds(HouseSounds.MetalClang).Hides(pan, over).Shows(fat)
@@ -24,26 +24,43 @@ public sealed partial class Level06Scene
 }
 
 /// <summary>A fire, a kettle, and a pan upside down.</summary>
-internal sealed class CampKitchen() : CloseUp(DesertLight.Evening)
+internal sealed class CampKitchen() : SmallSet(DesertLight.Evening, centimetre: 7.4f, above: 20, far: 260)
 {
+    private const float Soil = 30;
+
     private static readonly CampKitchen View = new();
     public static Painting Ground { get; } = View.Background("camp-kitchen-close-up");
     public static Painting Fat { get; } = View.Part("kitchen-fat");
     public static Painting Pan { get; } = View.Part("kitchen-pan");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
-        {
-            p.Blend(Whole, new(222, 184, 166), new(196, 150, 140), new(150, 108, 124));
-            var dice = p.Dice(Whole);
-            for (var i = 0; i < 70; i++)
-                p.Ball(dice.Between(0, 1260), dice.Between(300, 860), dice.Between(4, 13),
-                    new(new SKColor(186, 140, 132).Lit(dice.Between(-0.2f, 0.2f)), Grain.None));
-            p.PutAt(DesertThings.Hearth, 890, 640, 6.3f);
-            p.Put(Finds.Cutlery, 720, 810, 120, Footing.Lying);
-        });
-        s.Apart("kitchen-fat", p => p.PutAt(DesertThings.Fat, 400, 724, 12.6f));
-        s.Apart("kitchen-pan", p => p.PutAt(DesertThings.Pan, 292, 740, 13.4f));
+        p.Blurred(CampRoom.Ground, -560, -1180, 2.1f);
+        p.Fill(Whole, new SKColor(96, 44, 84).Fade(0.34f));
     }
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
+        {
+            c.Block(new(new(206, 144, 116), Grain.Stone, 1.3f), new(0, Soil + 10, -16), new(260, 20, 150), 2);
+            c.Rubble(new(176, 112, 96), new(-78, Soil, -44), 20, 9);
+            c.Rubble(new(176, 112, 96), new(82, Soil, -50), 18, 8);
+        });
+        set.Put(DesertThings.Hearth, 34, Soil, -6);
+        set.Put(Finds.Firewood, 78, Soil, 20, turn: 24);
+        set.Put(Finds.Basket, -70, Soil, -30, turn: 20);
+        set.Put(Finds.Onion, -52, Soil, -20);
+        set.Put(Finds.Mug, -10, Soil, -34, turn: 40);
+        set.Named("knife-and-fork", Set.Lying(Finds.Cutlery, 24), 14, Soil, 42);
+        set.Apart("kitchen-fat", DesertThings.Fat, -35, Soil, 14, scale: 1.5f);
+        set.Apart("kitchen-pan", DesertThings.Pan, -47, Soil, 14, scale: 1.7f);
+    }
+
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        p.Glow(880, 610, 330, new(255, 150, 70), 0.34f);
+        for (var i = 0; i < 14; i++)
+            p.Glow(830 + i * 47 % 120, 540 - i * 29, 7, new(255, 196, 110), 0.8f - i * 0.05f);
+    });
 }

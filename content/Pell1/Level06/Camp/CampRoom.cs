@@ -1,5 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Pell1.Common.MachineParts;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -54,6 +56,7 @@ internal sealed class CampRoom : OpenAir
             var knot = i;
             s.Apart($"knot-{i}-on-the-boat", p => Boat(p, RiverBoat.Covered.Only(knot)));
         }
+        s.OnBack(InFront);
     }
 
     private static void Boat(Painter p, Sculpture boat) => RiverBoat.Put(p, boat, 1090, 752, 3.75f, 4);
@@ -79,125 +82,184 @@ internal sealed class CampRoom : OpenAir
             using var sun = Paths.Circle(Sun.X, Sun.Y, 46);
             q.Fill(sun, new(255, 244, 206));
         });
-        Rocks(p,
-            "M560 640L580 470L612 440L604 300L650 250L664 120L720 70L800 62L836 96L860 220L898 250L904 370L960 420"
-                + "L980 560L1010 640Z",
-            true);
-        Rocks(p,
-            "M1196 640L1216 500L1262 470L1270 330L1310 300L1322 170L1370 120L1470 100L1520 150L1540 290L1590 330"
-                + "L1600 470L1660 520L1690 640Z",
-            false);
-        p.Blend(new SKRect(0, 620, 1920, 1080), Soil.Lit(0.16f), Soil, new(170, 106, 100));
+        p.PutAt(FarRocks, 960, 640, 4, Footing.Free);
+        p.PutAt(Rocks, 960, 654, 4, Footing.Free);
+        p.Blend(new SKRect(0, 638, 1920, 1080), Soil.Lit(0.16f), Soil, new(170, 106, 100));
         // Behind the barrier the ground falls away.
-        using (var gorge = Paths.Parse("M1010 626C1180 600 1500 606 1930 590L1930 664C1600 652 1300 664 1060 652Z"))
-            p.Blend(gorge, new SKPoint(0, 600), new SKPoint(0, 664), new(112, 66, 116), new(66, 40, 92));
-        using (var road = Paths.Parse("M1360 660L1560 660L1400 1090L760 1090Z"))
+        using (var gorge = Paths.Parse("M1010 640C1180 616 1500 622 1930 604L1930 690C1600 668 1300 680 1040 668Z"))
+            p.Blend(gorge, new SKPoint(0, 610), new SKPoint(0, 680), new(126, 74, 118), new(58, 36, 86));
+        using (var road = Paths.Parse("M1360 674L1560 674L1400 1090L760 1090Z"))
         {
-            p.Blend(road, new SKPoint(0, 660), new SKPoint(0, 1080), new(196, 128, 118), new(146, 92, 102));
-            for (var i = 0; i < 5; i++)
+            p.Blend(road, new SKPoint(0, 670), new SKPoint(0, 1080), new(196, 128, 118), new(146, 92, 102));
+            for (var i = 1; i < 5; i++)
                 p.Line(1454 - i * i * 15 - i * 8, 676 + i * i * 17, 1448 - i * i * 18 - i * 11, 690 + i * i * 21,
                     new(250, 222, 176), 6 + i * 3);
         }
-        foreach (var shadow in new[] { "M604 640L960 640L560 900L-40 900L-40 800Z",
-            "M1270 640L1640 640L1760 760L1930 800L1930 900L1560 800Z" })
+        foreach (var shadow in new[] { "M604 650L960 650L560 900L-40 900L-40 800Z",
+            "M1270 690L1640 690L1760 760L1930 800L1930 900L1560 800Z" })
             Shade(p, shadow, Lilac.Fade(0.34f), 14);
-        Pebbles(p, new SKRect(0, 680, 1920, 1070), new(210, 126, 100), 80);
+        Pebbles(p, new SKRect(0, 690, 1920, 1070), new(210, 126, 100), 80);
+        p.PutAt(Edge.SeenFrom(new(0, -60, 300), 0), 1480, 690, 4, Footing.Free);
+        Stairs(p);
     }
 
-    private static void Rocks(Painter p, string outline, bool isLeft)
+    private static Sculpture Rocks { get; } = new Sculpture(c =>
     {
-        using var rock = Paths.Parse(outline);
-        var b = rock.Bounds;
-        var (lit, dark) = (Rock.Lit(0.34f), Rock.Lit(-0.4f));
-        p.Blend(rock, new SKPoint(b.Left, 0), new SKPoint(b.Right, 0), isLeft ? [dark, Rock, lit] : [lit, Rock, dark]);
-        using var inside = p.Inside(rock);
-        var dice = p.Dice(b);
-        for (var y = b.Top + 20; y < b.Bottom; y += dice.Between(16, 34))          // layer upon layer, none quite level
+        c.Tower(Rock, new(-45, 6, 0), new(96, 152, 60), 3, 0.56f, 0.9f);
+        c.Tower(Rock.Lit(-0.06f), new(-92, 6, 14), new(56, 74, 40), 8, 0.7f, 0.9f);
+        c.Tower(Rock, new(121, 6, 0), new(104, 142, 60), 5, 0.52f, 0.9f);
+        c.Tower(Rock.Lit(-0.06f), new(170, 6, 12), new(52, 86, 40), 12, 0.66f, 0.9f);
+        c.Rubble(Rock.Lit(-0.05f), new(-20, 4, 30), 40, 12);
+        c.Rubble(Rock.Lit(-0.05f), new(104, 4, 30), 40, 12);
+    }).Seen(0, 3);
+
+    /// <summary>Tables of rock, as far as one sees.</summary>
+    private static Sculpture FarRocks { get; } = new Sculpture(c =>
+    {
+        var far = Rock.Mix(new(232, 166, 150), 0.62f);
+        foreach (var (i, (x, wide, high)) in new[] { (-226f, 60f, 64f), (-168, 40, 88), (18, 34, 30), (60, 26, 42),
+            (212, 64, 58), (246, 40, 92) }.Index())
+            c.Tower(far.Lit(i % 2 * 0.06f), new(x, 6, 0), new(wide, high, 30), i + 30, 0.74f, 0.9f);
+    }).Seen(0, 2);
+
+    /// <summary>The rim of the gorge, and the first of many steps: the others are below it.</summary>
+    private static Sculpture Edge { get; } = new(c =>
+    {
+        var dice = new Dice(new SKRect(1, 2, 3, 4));
+        for (var x = -104f; x < 124;)
         {
-            using var layer = Paths.Parse($"M{b.Left - 10} {y}C{b.Left + b.Width * 0.3f} {y + dice.Between(-22, 6)} "
-                + $"{b.Left + b.Width * 0.6f} {y + dice.Between(-6, 26)} {b.Right + 10} {y + dice.Between(-10, 10)}");
-            p.SoftLine(layer, Rock.Lit(dice.Between(-0.5f, 0.3f)).Fade(0.5f), dice.Between(5, 20), 3);
+            var wide = dice.Between(9, 20);
+            if (x + wide < 22 || x > 64)
+                using (c.At(x + wide / 2, dice.Between(-2, 1), dice.Between(-4, 3), dice.Between(-12, 12),
+                    0, dice.Between(-5, 5)))
+                    c.Block(new(Rock.Lit(dice.Between(-0.12f, 0.14f)), Grain.Stone, 1.2f), default,
+                        new(wide, dice.Between(6, 12), 14), 2.4f);
+            x += wide * 0.94f;
         }
-        p.Raise(rock, 6);
+    });
+
+    /// <summary>Where the steps begin: the rails go down behind the edge, and the rest is below it.</summary>
+    private static void Stairs(Painter p)
+    {
+        using (var notch = Paths.Parse("M1566 676L1736 676L1764 812L1540 812Z"))
+        {
+            p.Blend(notch, new SKPoint(0, 676), new SKPoint(0, 812), new(92, 54, 108), new(44, 26, 70));
+            p.Hollow(notch, 16);
+        }
+        p.PutAt(Rails, 1652, 846, 4, Footing.Free);
     }
+
+    private static Sculpture Rails { get; } = new Sculpture(c =>
+    {
+        Material stone = new(Rock.Lit(0.24f), Grain.Stone, 1.2f);
+        foreach (var (i, (x, z, wide)) in new[] { (-15f, 2f, 27f), (13, 3, 28), (-20, 19, 20),
+            (4, 20, 25), (25, 18, 16) }.Index())
+            using (c.At(x, -0.6f, z - 4, i * 5 - 8))
+                c.Block(stone.Lit(i % 3 * 0.06f - 0.08f), default, new(wide, 4, 15), 1.6f);
+        c.Block(stone.Lit(-0.2f), new(0, 0, -24), new(47, 5, 12), 1.4f);
+        c.Block(stone.Lit(-0.42f), new(0, 2, -50), new(44, 5, 10), 1.4f);
+        foreach (var side in Sides)
+        {
+            (float Out, float Top, float Foot, float Z)[] posts = [(29, -27, 2, 4), (26, -21, 0, -40), (23.4f, -17, -4, -86)];
+            foreach (var (i, (to, top, foot, z)) in posts.Index())
+                c.Rod(Oak.Lit(i * -0.14f), 2.3f - i * 0.4f, 2.4f - i * 0.4f, 0, new(side * to, top, z), new(side * to, foot, z));
+            c.Bend(Straw.Lit(-0.1f), 1.1f, 0.6f, 0, new(side * 29, -24, 4), new(side * 27.4f, -16, -18), new(side * 26, -19, -40),
+                new(side * 24.6f, -11, -62), new(side * 23.4f, -15, -86));
+        }
+        using (c.At(32, -36, 6, 0, 0, -4))           // which way the river is
+        {
+            c.Rod(Oak, 1.8f, 1.9f, 0, new(0, -10, -1), new(0, 36, -1));
+            c.Cut(Oak.Lit(0.16f), "M-16 -7L10 -7L10 -10L20 -1L10 8L10 5L-16 5Z", 2.4f, 0.8f);
+            c.Bend(Turquoise, 0.9f, 0.9f, 0, new(-12, -2, 1.6f), new(-8, 0.6f, 1.6f), new(-4, -2, 1.6f),
+                new(0, 0.6f, 1.6f), new(4, -2, 1.6f),
+                new(8, 0.6f, 1.6f));
+        }
+    }).Seen(0, 14);
 
     /// <summary>Like a sail between the towers.</summary>
     private static void Tent(Painter p)
     {
-        Shade(p, "M470 720L960 720L760 860L200 860Z", Lilac, 8);
-        using (var back = Paths.Parse("M760 384L960 716L560 716Z"))
-            p.Fill(back, new(96, 56, 84));
-        using (var sail = Paths.Parse("M760 380C740 500 640 640 500 716L720 724C736 640 752 500 760 380ZM760 380"
-            + "C780 500 880 640 990 706L820 722C790 620 770 500 760 380Z"))
-        {
-            p.Shape(sail, new(new(244, 232, 208), Grain.Cloth));
-            using (p.Inside(sail))
-                foreach (var (foot, colour) in new[] { (540f, Teal), (620, Teal), (700, Teal), (850, Teal), (930, Teal) })
-                    using (var stripe = Paths.Parse($"M758 376L764 376L{foot + 18} 730L{foot - 22} 730Z"))
-                        p.Fill(stripe, colour);
-            p.Raise(sail, 3);
-        }
-        using (var opening = Paths.Parse("M760 470C750 560 738 650 722 722L818 720C792 640 772 560 760 470Z"))
-        {
-            p.Blend(opening, new SKPoint(0, 470), new SKPoint(0, 720), new(110, 60, 78), new(190, 104, 80));
-            p.Hollow(opening, 12);
-        }
-        p.Line(760, 372, 760, 724, Material.Oak.Color.Lit(0.1f), 9);
-        foreach (var (x, y) in new[] { (430f, 742f), (1040, 726) })
-            p.Line(760, 384, x, y, new(240, 214, 176), 2.4f);
+        Shade(p, "M470 724L990 724L760 880L180 880Z", Lilac, 8);
+        p.PutAt(TentOfStripes, 760, 738, 3.9f, Footing.Free);
     }
+
+    private static Sculpture TentOfStripes { get; } = new Sculpture(c =>
+    {
+        Material light = new(new(236, 220, 192), Grain.Cloth, 1.2f), teal = new(Teal, Grain.Cloth, 1.2f);
+        const int stripes = 22;
+        for (var i = 2; i < stripes - 1; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i - 0.5f) * MathF.Tau / stripes);
+            c.Bend(i % 2 == 0 ? light : teal, 0.9f, 8.4f, i == 2 ? 0 : 0.8f,
+                new(sin * 1.5f, -90, cos * 1.5f), new(sin * 17, -54, cos * 12),
+                new(sin * 36, -24, cos * 26), new(sin * 62, -2, cos * 40));
+        }
+        c.Block(light, new(0, 50, 0), new(300, 100, 300), 0.4f, cut: true);
+        c.Ball(new(new(92, 52, 76), Grain.Cloth), new(0, -14, 0), new Vector3(30, 40, 14));
+        c.Block(light, new(0, 50, 0), new(300, 100, 300), 0.4f, cut: true);
+        c.Rod(Oak.Lit(0.1f), 1.4f, 1.5f, 0, new(0, -97, 4), new(0, 0, 26));
+        c.Ball(Brass, new(0, -98, 4), 2);
+        foreach (var (x, z) in new[] { (-84f, 30f), (86, 24) })
+        {
+            c.Rod(Straw, 0.5f, 0.5f, 0, new(0, -90, 2), new(x, -1, z));
+            c.Rod(Oak, 1.3f, 1, 0, new(x - 1, -6, z), new(x + 1, 1, z));
+        }
+        c.Put(new(mat =>
+        {
+            for (var i = 0; i < 7; i++)
+                mat.Block(i % 2 == 0 ? Scarlet : Linen, new(-15 + i * 5, -0.8f, 40), new(5, 1.6f, 24), 0.6f);
+        }));
+    }).Seen(0, 9);
 
     private static void Slip(Painter p)
     {
         Shade(p, "M860 752L1330 752L1180 830L720 830Z", Lilac, 8);
-        foreach (var y in new[] { 742f, 772 })
-        {
-            p.Line(840, y - 18, 1560, y + 28, new(92, 56, 70), 15);
-            p.Line(840, y - 21, 1560, y + 25, Material.Oak.Color.Lit(0.12f), 9);
-        }
-        for (var i = 0; i < 9; i++)
-            DesertThings.Roller(p, 918 + i * 76, 752 + i * 4.6f, 14);
-        // The winch, with an empty square.
-        p.Form(Paths.Rect(838, 690, 62, 76), Material.Iron.Of(new(122, 90, 102)), 8);
-        p.Ball(869, 716, 21, Material.Steel);
-        p.Fill(Paths.Rect(863, 710, 12, 12), Tone.Shade);
-        p.Strand("M886 736C930 740 940 720 960 716", new(206, 156, 96), 6);
+        p.PutAt(RiverBoat.Slip, 1090, 758, 3.75f, Footing.Free);
+        p.PutAt(RiverBoat.Winch, 869, 716, 3.3f, Footing.Free);
     }
 
     /// <summary>The road stops here. It doesn't say why.</summary>
-    private static void Barrier(Painter p)
+    private static void Barrier(Painter p) => p.PutAt(Sign, 1460, 672, 2.5f);
+
+    private static Sculpture Sign { get; } = new Sculpture(c =>
     {
-        foreach (var x in new[] { 1396f, 1480 })
-            p.Form(Paths.Rect(x, 520, 13, 140), Material.Oak.Lit(-0.1f), 3, upright: true);
-        var board = Paths.Rect(1366, 560, 190, 34);
-        p.Form(board, DesertThings.Enamel(new(244, 232, 208)), 3);
-        using (p.Inside(board))
-            for (var i = 0; i < 5; i++)
-                p.Fill(Paths.Parse($"M{1372 + i * 42} 596L{1394 + i * 42} 596L{1410 + i * 42} 556L{1388 + i * 42} 556Z"),
-                    new SKColor(206, 62, 54));
-        using (var sign = Paths.Circle(1444, 470, 46))
+        Material red = Glaze(206, 62, 54), white = Glaze(236, 224, 200);
+        foreach (var side in Sides)
         {
-            p.Form(Paths.Rect(1438, 510, 12, 54), Material.Steel, 3, upright: true);
-            p.Form(sign, DesertThings.Enamel(new(206, 62, 54)), 4, 6);
-            p.Fill(Paths.Rect(1412, 460, 64, 19), new(248, 238, 218), 3);
+            c.Rod(Oak, 2.2f, 2.2f, 0, new(side * 28, 0, 6), new(side * 28, -46, 0));
+            c.Rod(Oak, 2.2f, 2.2f, 0, new(side * 28, 0, -12), new(side * 28, -40, 0));
         }
-        // Steps down into the gorge.
-        using (var hole = Paths.Parse("M1560 660L1730 640L1760 850L1540 870Z"))
-            p.Fill(hole, new(70, 42, 92));
-        for (var i = 0; i < 7; i++)
+        for (var i = 0; i < 9; i++)
+            using (c.At(-34 + i * 8.5f, -34, 3))
+                c.Cut(i % 2 == 0 ? red : white, "M-6 7L0 -7L8.7 -7L2.7 7Z", 2.6f, 0.5f);
+        c.Rod(Steel, 1.7f, 1.7f, 0, new(0, -2, -4), new(0, -80, -4));
+        using (c.At(0, -84, -2, 0, 90))
         {
-            var (y, shrink) = (846 - i * 27f, i * 5f);
-            p.Form(Paths.Rect(1546 + shrink, y - i, 204 - shrink * 2, 17), Material.Sandstone.Of(Rock.Lit(0.3f - i * 0.1f)), 3);
+            c.Turned(white, "M0 0L19 0L19 2L0 2Z", 0.5f);
+            c.Turned(red, "M0 -1L17.4 -1L17.4 1L0 1Z", 0.4f);
         }
-        foreach (var x in new[] { 1536f, 1752 })
-            p.Form(Paths.Rect(x, 700, 13, 180), Material.Oak, 4, upright: true);
-        p.Strand("M1542 708C1600 750 1700 750 1758 708", new(214, 166, 108), 7);
-    }
+        c.Block(white, new(0, -84, -0.6f), new(25, 7, 1.4f), 0.5f);
+    }).Seen(-8, 6);
 
     /// <summary>She has eaten the timetable, from Sunday on.</summary>
     private static void Goat(Painter p)
     {
-        Shade(p, "M480 706L610 706L520 744L370 744Z", Lilac, 6);
-        p.Put(Animals.Goat.Seen(58), 550, 712, 168, Footing.Free);
+        Shade(p, "M600 838L720 838L590 884L440 884Z", Lilac, 6);
+        p.Put(Animals.Goat.Seen(58), 650, 852, 206);
     }
+
+    /// <summary>What the sun leaves dark: rocks and a thorny plant, right before the viewer.</summary>
+    private static void InFront(Painter p) => p.PutAt(Thorns, 700, 1084, 5.8f, Footing.Free);
+
+    private static Sculpture Thorns { get; } = new Sculpture(c =>
+    {
+        c.Rubble(Rock.Lit(-0.42f), new(0, 0, 0), 46, 16);
+        for (var i = 0; i < 16; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            c.Bend(new(new SKColor(54, 62, 84).Lit(i % 4 * 0.06f), Grain.Leather), 2.6f, 0.3f, 0, new(-12, -4, 4),
+                new(-12 + sin * 9, -16 - i % 3 * 4, 4 + cos * 8),
+                new(-12 + sin * 22, -24 - i % 4 * 5, 4 + cos * 18));
+        }
+    }).Seen(0, 12);
 }

@@ -1,5 +1,5 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
+using BrindleCove.Content.Pell1.Common;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -15,33 +15,44 @@ public sealed partial class Level06Scene
 }
 
 /// <summary>Her old cap hangs on the crank of the winch.</summary>
-internal sealed class TentPole() : CloseUp(DesertLight.Evening)
+internal sealed class TentPole() : SmallSet(DesertLight.Evening, centimetre: 13, above: 4, far: 150)
 {
     private static readonly TentPole View = new();
     public static Painting Ground { get; } = View.Background("tent-pole-close-up");
     public static Painting Crank { get; } = View.Part("pole-crank");
     public static Painting Cap { get; } = View.Part("pole-cap");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
+        p.Blend(Whole, new(84, 50, 80), new(132, 76, 80));
+        p.Glow(630, 900, 520, new(255, 168, 96), 0.34f);
+    }
+
+    protected override void Build(Set set)
+    {
+        Material light = new(new(232, 214, 186), Grain.Cloth, 1.2f), teal = new(new(44, 146, 142), Grain.Cloth, 1.2f);
+        set.Shape(c =>
         {
-            p.Shape(Whole, new(new(246, 234, 212), Grain.Cloth, 2));
-            for (var i = -3; i < 4; i++)
-                if (i != 0)
-                    using (var stripe = Paths.Parse($"M{630 + i * 60} -10L{630 + i * 60 + 40 * Math.Sign(i)} -10"
-                        + $"L{630 + i * 230 + 130 * Math.Sign(i)} 870L{630 + i * 230} 870Z"))
-                        p.Fill(stripe, new SKColor(44, 150, 146).Fade(0.9f));
-            using (var gap = Paths.Parse("M630 -60L860 880L400 880Z"))
-            {
-                p.Blend(gap, new SKPoint(0, 0), new SKPoint(0, 860), new(96, 58, 84), new(150, 84, 82));
-                p.Hollow(gap, 30);
-            }
-            p.Form(Paths.Rect(592, -10, 76, 880), Material.Oak.Lit(0.12f), 18, upright: true);
-            p.Strand("M580 330C640 380 640 380 680 330", new(226, 196, 150), 17);
-            p.Ball(630, 240, 15, Material.Iron);
+            var isFirst = true;
+            foreach (var side in new[] { -1, 1 })
+                for (var i = 0; i < 6; i++)
+                {
+                    var (top, foot) = (2 + i * 5.4f, 17 + i * 13f);
+                    c.Bend(i % 2 == 0 ? light : teal, 3.6f, 7.4f, isFirst ? 0 : 0.7f, new(side * (top + 1), -48, -22 + i * 1.6f),
+                        new(side * (top + foot) * 0.46f, -10, -20 + i * 1.6f),
+                        new(side * (foot + 7), 40, -18 + i * 1.6f));
+                    isFirst = i == 5;
+                }
         });
-        s.Apart("pole-crank", p => p.Put(new Prop(DesertThings.Crank) { Turn = 40 }, 640, 700, 380, Footing.Hanging));
-        s.Apart("pole-cap", p => p.Put(new Prop(DesertThings.Cap) { Turn = -4 }, 620, 360, 230, Footing.Hanging));
+        set.Shape(c =>
+        {
+            c.Rod(Material.Oak.Lit(0.1f), 2.9f, 3.1f, 0, new(0, -50, 0), new(0, 50, 0));
+            for (var i = 0; i < 4; i++)
+                c.Hoop(MachineParts.Straw.Lit(i % 2 * 0.1f - 0.05f), -13.4f + i * 1.5f, 3.2f, 0.85f);
+            c.Bend(MachineParts.Straw, 0.8f, 0.5f, 0, new(3, -9, 2), new(6, -4, 3), new(5, 2, 4));
+            c.Rod(Material.Steel, 0.9f, 0.8f, 0, new(0, -16, 2), new(0, -17, 9));
+        });
+        set.Apart("pole-crank", DesertThings.Crank, -1, -11, 6, roll: 46, scale: 1.3f);
+        set.Apart("pole-cap", DesertThings.Cap, 0, -17, 6, turn: 30, nod: 20, scale: 0.96f);
     }
 }

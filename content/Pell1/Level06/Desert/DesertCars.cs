@@ -21,7 +21,8 @@ internal static class DesertCars
     public static Sculpture Driven { get; } = Car(Turquoise, Cream, front: Pink, isDriven: true);
 
     /// <summary>What rises from her bonnet at noon.</summary>
-    public static Sculpture Steam { get; } = new Sculpture(c => c.Steam(Wool, new(42, -38, 0), 8, drift: -0.8f)).Seen(Side, 9).Mirrored();
+    public static Sculpture Steam { get; } = new Sculpture(c => c.Steam(Wool, new(42, -38, 0), 8, drift: -0.8f))
+        .Seen(Side, 9).Mirrored();
 
     /// <summary>It lies over the shut one.</summary>
     public static Sculpture OpenBonnet { get; } = new Sculpture(c =>
@@ -83,7 +84,8 @@ internal static class DesertCars
         for (var floor = 0; floor < floors; floor++)
         {
             var wreck = dice.Pick(Wrecks);
-            p.Put(new Prop(wreck) { Flip = dice.Below(2) == 0, Turn = dice.Between(-2, 2) }, x + dice.Between(-5, 5) * centimetre, foot,
+            p.Put(new Prop(wreck) { Flip = dice.Below(2) == 0, Turn = dice.Between(-2, 2) },
+                x + dice.Between(-5, 5) * centimetre, foot,
                 wreck.High(centimetre), Footing.Free);
             foot -= (wreck.Bounds.Height - 10) * centimetre;
         }
@@ -96,9 +98,29 @@ internal static class DesertCars
     private static Sculpture Wreck(int number) => new Sculpture(c =>
     {
         Material paint = Glaze(Faded[number % Faded.Length]) with { Gloss = 0.15f },
-            other = Glaze(Faded[(number * 3 + 2) % Faded.Length]) with { Gloss = 0.1f }, rust = new(new(146, 84, 56), Grain.Stone);
+            other = Glaze(Faded[(number * 3 + 2) % Faded.Length]) with { Gloss = 0.1f },
+            rust = new(new(146, 84, 56), Grain.Stone);
         using var ground = c.At(0, 11, 0);
-        if (number % 3 == 0)
+        if (number % 6 == 3)
+        {
+            // One that carried hay, and has lost a door.
+            c.Cut(paint, "M-52 -13L-52 -32L-4 -32L-4 -50C-4 -55 0 -57 4 -57L20 -57C27 -57 31 -46 34 -36L52 -33L54 -13Z", 46, 4);
+            c.Block(paint, new(-28, -34, 0), new(42, 14, 38), 1.4f, cut: true);
+            c.Cut(paint, "M2 -52L19 -52C24 -52 27 -44 29 -38L2 -38Z", 90, 1, cut: true);
+            for (var i = 0; i < 3; i++)
+                c.Rod(rust, 1.6f, 1.6f, 0, new(-50, -20 - i * 5, 23.6f), new(-6, -20 - i * 5, 23.6f));
+            Headlamp(c, new(52, -26, 15), 5, rust);
+            c.Ring(Rubber, new(34, -14, 22), 7.4f, 2.6f);
+        }
+        else if (number % 6 == 5)
+            using (c.At(0, -70, 0, 0, 0, 180))           // somebody put it down the wrong way up
+            {
+                Machines.Finned(c, paint, other, (_, _) => { });
+                foreach (var x in new[] { -30f, 31 })
+                    c.Ball(rust, new(x, -12, 18), new Vector3(5, 5, 4));
+                c.Rod(Steel, 2, 2, 0, new(-44, -12, 6), new(20, -12, 6));
+            }
+        else if (number % 3 == 0)
             Machines.Finned(c, paint, other, (_, _) => { });
         else if (number % 3 == 1)
         {
@@ -121,7 +143,7 @@ internal static class DesertCars
         }
         foreach (var x in new[] { -38f, 4, 40 })
             c.Blush(paint, rust.Color, new(x + number, -20, 23), 9);
-    }).Seen(number % 5 * 9 - 18, 9);
+    }).Seen(number % 4 == 2 ? 62 : number % 5 * 11 - 22, 9);
 
     private static Material Glaze(SKColor paint) => new(paint, Grain.None, 1, 0, 0.45f);
 }

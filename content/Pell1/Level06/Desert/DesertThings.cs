@@ -137,7 +137,8 @@ internal static class DesertThings
         using var place = c.At(at.X, at.Y, at.Z);
         c.Block(plate, default, new(size.X, size.Y, 0.9f), 0.4f);
         using (c.At(0, 0.6f, 0.5f, scale: size.Y / 9))
-            c.Cut(drop, "M0 -3.6C1 -1.8 2.2 -0.6 2.2 0.8C2.2 2.2 1.2 3 0 3C-1.2 3 -2.2 2.2 -2.2 0.8C-2.2 -0.6 -1 -1.8 0 -3.6Z", 0.9f,
+            c.Cut(drop,
+                "M0 -3.6C1 -1.8 2.2 -0.6 2.2 0.8C2.2 2.2 1.2 3 0 3C-1.2 3 -2.2 2.2 -2.2 0.8C-2.2 -0.6 -1 -1.8 0 -3.6Z", 0.9f,
                 0.3f);
     }
 
@@ -299,7 +300,17 @@ internal static class DesertThings
         foreach (var turn in new[] { 20, 80, 140 })
             using (c.At(0, -5, 0, turn))
                 c.Rod(Oak.Lit(-0.4f), 3.4f, 3, 0, new(-20, 2, 0), new(20, -2, 0));
-        c.Fire(new(0, -6, 0), 1.7f);
+        (float X, float Z, float High)[] tongues =
+            [(-15, 2, 19), (-9, -6, 27), (-4, 8, 18), (1, -2, 34), (7, 7, 20), (11, -5, 26), (17, 1, 16)];
+        foreach (var (i, (x, z, high)) in tongues.Index())
+            using (c.At(x, -6, z, i * 23 - 60))
+            {
+                var lean = i % 2 * 5 - 2.5f;
+                c.Bend(new(i % 3 == 1 ? new(255, 190, 76) : i % 3 == 0 ? new(238, 92, 40) : new(250, 138, 48),
+                    Grain.None) { Glow = 0.55f },
+                    4.4f, 0.4f, 0,
+                    new(0, 0, 0), new(-lean, -high * 0.36f, 0), new(lean, -high * 0.7f, 0), new(-lean * 0.3f, -high, 0));
+            }
         foreach (var (x, z) in new[] { (-36f, 8f), (34, 14), (4, -34) })
             c.Rod(Iron, 1.3f, 1.3f, 0, new(x, 0, z), new(0, -86, 0));
         c.Chain(Iron, 1.5f, new(0, -84, 0), new(0, -62, 0));

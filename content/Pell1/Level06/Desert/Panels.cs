@@ -1,5 +1,6 @@
-using BrindleCove.Content.Kit;
+using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common.LevelKit;
@@ -95,15 +96,7 @@ internal sealed class Panels : ItemPanel
         s.Apart("panel-roll", p => p.Put(new Prop(DesertThings.ToolRoll), 630, 620, 400, Footing.Lying));
         s.Apart("panel-roll-open", p =>
         {
-            var leather = Material.Leather.Of(new(160, 92, 54));
-            p.Form(Paths.Rect(140, 200, 980, 470), leather, 26);
-            for (var i = 0; i < 7; i++)
-                p.Form(Paths.Rect(170 + i * 134, 430, 116, 214), leather.Lit(0.12f), 10);
-            foreach (var (thing, x) in new[] { (Finds.Screwdriver, 228f), (Finds.Hammer, 362),
-                (Finds.Paintbrush, 898), (Finds.Ruler, 1032) })
-                p.Put(new Prop(thing) { Turn = x % 5 - 2 }, x, 600, thing.High(10.5f), Footing.Lying);
-            for (var i = 0; i < 7; i++)
-                p.Form(Paths.Rect(170 + i * 134, 500, 116, 144), leather.Lit(0.12f), 10);
+            p.PutAt(OpenRoll, 630, 650, 12.6f, Footing.Lying);
         });
         s.Apart("panel-spanner", p => p.Put(new Prop(Finds.Spanner) { Turn = 8 }, 628, 660, 400, Footing.Lying));
         s.Apart("panel-box", p =>
@@ -120,25 +113,52 @@ internal sealed class Panels : ItemPanel
         s.Apart("panel-purse", p => p.Put(new Prop(DesertThings.Purse), 630, 770, 640, Footing.Lying));
         s.Apart("panel-purse-open", p =>
         {
-            p.Form("M170 330L1090 330C1180 520 1180 740 1090 820L170 820C80 740 80 520 170 330Z",
-                Material.Leather.Of(new(206, 50, 56)), 14, 24);
-            using (var mouth = Paths.Parse("M210 340L1050 340C1060 470 900 540 630 540C360 540 200 470 210 340Z"))
-            {
-                p.Shape(mouth, Material.Velvet.Of(new(96, 36, 60)));
-                p.Hollow(mouth, 40);
-            }
-            p.Form(Paths.Rect(160, 306, 940, 44), Material.Brass, 18);
+            p.PutAt(OpenPurse, 630, 770, 12.2f, Footing.Lying);
             // She carries no photo of anybody else.
-            using (p.At(330, 300, -8))
+            using (p.At(330, 320, -8))
             {
                 p.Form(Paths.Rect(-150, -210, 300, 230), Material.Parchment.Lit(0.4f), 4);
                 p.Blend(Paths.Rect(-130, -190, 260, 170), new(150, 196, 212), new(236, 204, 150), new(222, 176, 116));
                 p.PutAt(DesertCars.Parked, 0, -30, 1.7f, Footing.Free);
             }
-            p.Form(Paths.Rect(160, 318, 340, 32), Material.Brass, 12);
+            p.Form(Paths.Rect(270, 306, 110, 26), Material.Brass, 9);
         });
         s.Apart("panel-coin", p => p.Put(new Prop(DesertThings.Coin), 760, 520, 190, Footing.Lying));
     }
+
+    /// <summary>Somebody's whole workshop, but for the spanner.</summary>
+    private static Sculpture OpenRoll { get; } = new Sculpture(c =>
+    {
+        Material leather = new(new(150, 88, 52), Grain.Leather, 1.2f, 0.6f, 0.2f), thread = Makings.Cloth(new(226, 190, 130));
+        c.Block(leather, new(0, -17, -2), new(80, 36, 2.4f), 2);
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(leather.Lit(-0.08f), 2.6f, 2.6f, 0, new(side * 40.4f, -34, -1), new(side * 40.4f, 0, -1));
+        foreach (var (thing, x, size) in new[] { (Finds.Screwdriver, -32f, 1f), (Finds.Hammer, -21, 0.9f),
+            (Finds.Pencil, 20, 0.8f), (Finds.Chisel, 32, 0.8f) })
+            using (c.At(x, -5, 1.4f, 0, 0, x % 4, size))
+                c.Put(thing);
+        for (var i = 0; i < 7; i++)
+        {
+            c.Block(leather.Lit(i % 2 * 0.06f + 0.04f), new(-32.4f + i * 10.8f, -7, 3), new(10, 13, 3), 1.3f);
+            c.Stitches(thread, 6, new(-37.4f + i * 10.8f, -13, 4.4f), new(-37.4f + i * 10.8f, -1, 4.4f), 0.22f);
+        }
+        c.Stitches(thread, 30, new(-38, -33, -0.4f), new(38, -33, -0.4f), 0.22f);
+    }).Seen(0, 4);
+
+    private static Sculpture OpenPurse { get; } = new Sculpture(c =>
+    {
+        Material felt = Makings.Cloth(new(190, 44, 50)), lining = Makings.Cloth(new(84, 34, 58));
+        c.Ball(felt, new(0, -18, 0), new Vector3(42, 22, 15));
+        c.Block(felt, new(0, -32, 0), new(62, 12, 18), 4, join: 5);
+        c.Ball(lining, new(0, -38, 0), new Vector3(30, 16, 9), cut: true);
+        c.Ball(lining, new(0, -22, -1), new Vector3(28, 8, 7));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Bend(Material.Brass, 1.5f, 1.5f, 0, new(-33, -36, 0), new(-26, -38, side * 9.6f), new(0, -39, side * 12),
+                new(26, -38, side * 9.6f), new(33, -36, 0));
+            c.Ball(Material.Brass.Lit(0.1f), new(side * 3, -41, side * 12), 3);
+        }
+    }).Seen(0, 26);
 
     /// <summary>Each marble on its seat, or in its cup.</summary>
     private static void Lid(Painter p, bool areHome)

@@ -14,14 +14,20 @@ internal static class RiverBoat
     {
         for (var i = 0; i < Knots; i++)
         {
-            var x = -31.5f + i * 28.65f;
-            c.Put(new Sculpture(rope => Tied(rope, x)));
+            var knot = i;
+            c.Put(new Sculpture(rope => Tied(rope, knot)));
         }
         c.Put(new Sculpture(Canvas));
+        Body(c);
+    }).Seen(0, 12);
+
+    /// <summary>Without canvas and knots.</summary>
+    public static void Body(Clay c)
+    {
         Hull(c, Oak, Turquoise, new(58, 21, 18));
         foreach (var x in new[] { -26f, 2, 28 })
             c.Block(Walnut, new(x, -13, 0), new(6, 2, 30), 0.8f);
-    }).Seen(0, 12);
+    }
 
     /// <summary>Once its knots are cut.</summary>
     public static Sculpture UnderCanvas { get; } = Covered.Without(0, 1, 2);
@@ -33,7 +39,37 @@ internal static class RiverBoat
         p.Put(new Prop(boat) { Turn = turn }, x + boat.Bounds.MidX * centimetre, y + boat.Bounds.Bottom * centimetre,
             boat.High(centimetre), Footing.Free);
 
-    private static void Canvas(Clay c)
+    /// <summary>What she rests on: two rails with dry rollers. Its winch stands at the left end.</summary>
+    public static Sculpture Slip { get; } = new Sculpture(c =>
+    {
+        foreach (var z in new[] { -11f, 11 })
+            c.Block(Oak.Of(new(140, 92, 76)), new(22, 7, z), new(184, 5, 4.4f), 0.8f);
+        for (var i = 0; i < 7; i++)
+            c.Block(Oak.Of(new(104, 66, 66)), new(-58 + i * 26, 11, 0), new(6, 4, 32), 0.8f);
+        for (var i = 0; i < 8; i++)
+        {
+            c.Rod(Steel.Of(new(150, 128, 132)), 3, 3, 0, new(-48 + i * 21, 2.6f, -10), new(-48 + i * 21, 2.6f, 12.6f));
+            c.Ball(Steel.Lit(0.1f), new(-48 + i * 21, 2.6f, 14.6f), new Vector3(1.5f, 1.5f, 1.2f));
+        }
+    }).Seen(0, 12);
+
+    /// <summary>Its square is where it is put.</summary>
+    public static Sculpture Winch { get; } = new Sculpture(c =>
+    {
+        var iron = Material.Iron.Of(new(126, 94, 108));
+        c.Cut(iron, "M-9 22L-7 -6C-6 -11 6 -11 7 -6L9 22Z", 4, 1);
+        using (c.At(0, 0, -13))
+            c.Cut(iron.Lit(-0.1f), "M-9 22L-7 -6C-6 -11 6 -11 7 -6L9 22Z", 4, 1);
+        for (var i = 0; i < 5; i++)
+            using (c.At(0, 0, -10 + i * 1.8f))
+                c.Ring(Straw.Of(new(206, 156, 92)), default, 6.4f, 1.1f);
+        using (c.At(0, 0, 2.4f, 0, 90))
+            c.Turned(Steel, "M0 -2L5.4 -2L6.6 -1L6.6 1L0 1Z", 0.3f);
+        c.Block(Rubber, new(0, 0, 4.2f), new(4, 4, 1.4f), 0.2f);
+        c.Block(Oak.Of(new(104, 66, 66)), new(0, 23, -6), new(28, 4, 26), 0.8f);
+    }).Seen(0, 12);
+
+    public static void Canvas(Clay c)
     {
         c.Ball(Linen, new(0, -12, 0), new Vector3(58.6f, 12, 20.4f));
         foreach (var (x, high) in new[] { (-26f, 20.6f), (2, 22.6f), (28, 20.4f) })           // what is below
@@ -41,8 +77,9 @@ internal static class RiverBoat
         c.Block(Linen, new(0, 41, 0), new(300, 100, 100), 0.4f, cut: true);
     }
 
-    private static void Tied(Clay c, float x)
+    public static void Tied(Clay c, int knot)
     {
+        var x = -31.5f + knot * 28.65f;
         var rope = Straw.Of(new(206, 156, 92)) with { Grain = Grain.Cloth };
         c.Bend(rope, 1.2f, 1.2f, 0, new(x - 3, 0, 8), new(x - 2, -6, 18), new(x, -13, 21.4f), new(x + 1.4f, -21, 17.4f),
             new(x + 2, -26.4f, 6), new(x + 2, -26, -8));
@@ -52,22 +89,46 @@ internal static class RiverBoat
         c.Bend(rope, 0.9f, 0.6f, 0, new(x + 1.4f, -11, 23.4f), new(x + 3, -7, 23), new(x + 5.4f, -5, 21.6f));
     }
 
-    /// <summary>It hangs at a stern, or on its stand; its foot is where it is put.</summary>
+    /// <summary>It hangs at a stern, or on its trestle. The shaft of its propeller points at the viewer, where it is
+    /// put.</summary>
     public static Sculpture Motor { get; } = new Sculpture(c =>
     {
         var grey = new Material(new(104, 116, 140), Grain.Metal, 1, 0.4f, 0.3f);
-        c.Rod(Steel, 3.4f, 3.4f, 0, new(0, -28, 0), new(0, -3, 0));
-        c.Ball(Steel, new(0, -2.6f, 0), new Vector3(10, 2.8f, 3.6f), join: 1);
-        c.Rod(Steel.Lit(-0.2f), 1, 1, 0, new(6, -2.4f, 0), new(12.4f, -2.4f, 0));
-        c.Block(grey, new(0, -37, 0), new(29, 20, 20), 3);
-        for (var i = 0; i < 6; i++)
-            c.Block(grey.Lit(-0.2f), new(0, -44 + i * 3, 0), new(30, 1.2f, 21), 0.5f);
-        using (c.At(0, -46, 8, 0, 90))
+        c.Cut(grey.Lit(-0.1f), "M-4.4 -30L4.4 -30L3.4 -2L-3.4 -2Z", 7, 1.6f);
+        c.Ball(grey, new(0, -1.6f, 1), new Vector3(4.4f, 4.4f, 9), join: 2);
+        c.Cut(grey, "M-2.6 2L2.6 2L1 11L-3 10Z", 1.6f, 0.6f);
+        c.Block(grey.Lit(0.1f), new(0, -10, 1), new(17, 1.6f, 15), 0.7f);
+        c.Rod(Steel, 1, 1, 0, new(0, -1.6f, 6), new(0, -1.6f, 13));
+        c.Block(Steel, new(0, -27, -5), new(13, 9, 9), 1.2f);                       // what it holds on with
+        foreach (var side in Sides)
         {
-            c.Turned(Brass, "M0 -3L4 -3L5.4 -1.6L5.4 2L0 2Z", 0.5f);
+            c.Rod(Steel, 0.8f, 0.8f, 0, new(side * 4.4f, -24, -2), new(side * 4.4f, -24, 5));
+            c.Rod(Brass, 0.7f, 0.7f, 0, new(side * 4.4f - 2.4f, -24, 5), new(side * 4.4f + 2.4f, -24, 5));
+        }
+        c.Block(grey, new(0, -38, 0), new(29, 20, 20), 3.4f);
+        c.Block(grey.Lit(0.14f), new(0, -48.4f, 0), new(24, 3, 16), 1.4f);
+        for (var i = 0; i < 6; i++)
+            c.Block(grey.Lit(-0.2f), new(0, -45 + i * 2.8f, 0), new(30, 1.1f, 21), 0.5f);
+        using (c.At(0, -39, 10, 0, 90))
+        {
+            c.Turned(Brass, "M0 -3L5 -3L6.6 -1.6L6.6 2L0 2Z", 0.5f);
             c.Turned(Brass.Lit(-0.2f), "M0 -3.4L2.4 -3.4L2.4 0L0 0Z", 0.3f);
         }
-        c.Rod(Rubber, 1.4f, 1.7f, 0, new(-13, -38, 0), new(-22, -40, 2));
+        c.Rod(Rubber, 1.4f, 1.9f, 0, new(-13, -36, 2), new(-25, -39, 8));
+        c.Ball(Glaze(206, 62, 50), new(11, -30, 9), new Vector3(1.6f, 1.6f, 1.4f));
+    }).Seen(0, 6);
+
+    /// <summary>It carries the motor while that has no boat.</summary>
+    public static Sculpture Trestle { get; } = new Sculpture(c =>
+    {
+        foreach (var side in Sides)
+        {
+            foreach (var z in new[] { -22f, 4 })
+                c.Rod(Oak, 1.9f, 2.1f, 0, new(side * 21, -42, -9), new(side * 26, 0, z));
+            c.Rod(Oak.Lit(-0.12f), 1.2f, 1.2f, 0, new(side * 24, -17, -18), new(side * 24, -17, 0));
+        }
+        c.Block(Oak.Lit(0.08f), new(0, -42, -10), new(58, 7, 6), 1);
+        c.Rod(Oak.Lit(-0.2f), 1.3f, 1.3f, 0, new(-23, -20, -17), new(23, -20, -17));
     }).Seen(0, 6);
 
     /// <summary>It keeps one eye on the river.</summary>

@@ -30,65 +30,71 @@ public sealed partial class Level06Scene
         new((pivot.X - painting.Place.X) / painting.Width, 1 - (pivot.Y - painting.Place.Y) / painting.Height));
 }
 
-/// <summary>A wheel and the wing above it, from near, with room for a jack below the sill.</summary>
-internal static class WheelArch
+/// <summary>A car from near: one of its wheels, and the sill beside it with room for a jack.</summary>
+internal abstract class WheelArch() : SmallSet(DesertLight.Afternoon, centimetre: 21, above: 5, far: 120)
 {
-    public static readonly SKPoint Hub = new(470, 520);
-
-    public const float Radius = 232, JackX = 960, Ground = 800;
+    private const float HubX = -7.6f, Soil = 15.3f, JackAt = 15.7f;
 
     /// <summary>How far the jack lifts the car, and how high the jack stands before.</summary>
     public const int Lift = 34;
     public const float JackHeight = 166;
 
     /// <summary>Where the handle is put onto the jack.</summary>
-    public static readonly SKPoint Screw = new(JackX + 84, Ground + 4 - JackHeight / 2);
+    public static readonly SKPoint Screw = new(1044, 676);
 
-    /// <summary>What stays where it is when the car is lifted.</summary>
-    public static void Floor(Painter p, SKColor ground)
+    /// <summary>Sand, with what the wind has left on it.</summary>
+    protected static void Sand(Set set) => set.Shape(c =>
     {
-        p.Fill(new SKRect(0, 0, 1260, 860), new(34, 28, 46));
-        p.Blend(new SKRect(0, Ground - 30, 1260, 860), ground, ground.Lit(-0.25f));
-        using var shade = Paths.Parse("M-20 770L1270 770L1270 806L200 840L-20 830Z");
-        p.SoftFill(shade, Tone.Shade.Fade(0.5f), 10);
-    }
+        Material sand = new(new(214, 166, 112), Grain.Stone, 1.3f);
+        c.Block(sand, new(0, Soil + 10, -10), new(170, 20, 130), 2);
+        foreach (var (i, (x, z)) in new[] { (-24f, 6f), (-2, 14), (18, 9), (8, -9), (-30, -16), (33, -20) }.Index())
+            c.Ball(sand.Lit(i % 2 * 0.06f - 0.02f), new(x, Soil + 0.6f, z), new Vector3(15, 1.6f + i % 3 * 0.4f, 6), join: 2);
+        for (var i = 0; i < 22; i++)
+            c.Ball(new(new SKColor(176, 128, 96).Lit(i % 5 * 0.07f - 0.14f), Grain.Stone),
+                new(i * 37 % 64 - 32, Soil - 0.2f, i * 23 % 31 - 12),
+                new Vector3(0.7f + i % 3 * 0.3f, 0.6f, 0.6f + i % 2 * 0.3f));
+    });
 
-    /// <summary>The side of the car, down to its sill.</summary>
-    public static void Body(Painter p, SKColor paint)
-    {
-        using var above = p.Inside(new SKRect(-40, -40, 1300, Ground - 30));
-        using (var side = Paths.Parse("M-30 -30L1290 -30L1290 620L778 640L770 560C750 180 190 180 178 560L170 770L-30 770Z"))
-            p.Blend(side, new SKPoint(0, 0), new SKPoint(0, 860), paint.Lit(0.36f), paint.Lit(0.08f),
-                paint.Lit(-0.14f), paint.Lit(-0.3f));
-        p.SoftLine(Paths.Parse("M-20 150C300 60 900 60 1280 130"), SKColors.White.Fade(0.4f), 60, 24);
-        p.Form("M-20 250L1280 222L1280 262L-20 292Z", Material.Steel.Lit(0.45f) with { Gloss = 1 }, 3, 5);
-        using (var arch = Paths.Parse("M170 800L178 560C190 180 750 180 770 560L780 800Z"))
+    /// <param name="frontLeft">Whether its nose, and not its fins, are at the left.</param>
+    protected static void PutBody(Set set, string name, SKColor paint, SKColor roof, bool frontLeft) =>
+        set.Apart(name, new Sculpture(c =>
         {
-            p.Fill(arch, new(30, 26, 42));
-            p.Hollow(arch, 30);
-            p.Line(arch, Material.Steel.Color.Lit(0.3f), 12);
-        }
-        p.Form("M770 600L1280 580L1280 646L780 668Z", new(paint.Lit(-0.25f), Grain.None, Gloss: 0.3f), 5, 8);
-        p.Form(Paths.Rect(JackX - 56, 630, 112, 24), Material.Steel, 5);
-        p.Ball(Hub.X, Hub.Y, 74, Material.Iron.Lit(0.1f));
-        Nuts(p, Hub.X, Hub.Y, 44, 11, Material.Steel);
-    }
+            // Only what is seen of it: the side that looks at the viewer, down from the windows.
+            var (enamel, near, end) = (Makings.Glaze(paint), frontLeft ? -1 : 1, frontLeft ? 1 : -1);
+            c.Cut(enamel, "M-52 -18C-56 -28 -54 -33 -46 -33L46 -32C54 -31 55 -26 54 -18Z", 46, 5);
+            MachineParts.Mudguard(c, enamel, Machines.End(end), near * 22, 11);
+            c.Block(Makings.Glaze(roof), new(-3, -36, near * 17), new(62, 9, 4), 1.6f);
+            if (!frontLeft)
+                using (c.At(0, 0, near * 19))
+                    c.Cut(enamel, "M-54 -26L-64 -48C-50 -45 -38 -40 -26 -34Z", 5, 1);
+            c.Ball(Material.Iron, new(Machines.End(end), -11, near * 19), new Vector3(4.6f, 4.6f, 3.4f));
+            for (var i = 0; i < 5; i++)
+                c.Ball(Material.Steel,
+                    new(Machines.End(end) + MathF.Sin(i * 1.2566f) * 2.6f, -11 - MathF.Cos(i * 1.2566f) * 2.6f, near * 22), 0.6f);
+            c.Rod(Material.Steel, 0.9f, 0.9f, 0, new(-50, -26, near * 24.6f), new(48, -26, near * 24.6f));
+            c.Ball(Material.Brass, new(-9, -30, near * 23.6f), new Vector3(3, 1, 1));
+            c.Block(MachineParts.Rubber, new(0, -12, near * 16), new(34, 9, 19), 2);
+            c.Rod(Material.Steel, 0.5f, 0.5f, 0, new(-17, -16, near * 25.8f), new(17, -16, near * 25.8f));
+            for (var i = 0; i < 4; i++)
+                c.Rod(MachineParts.Rubber.Lit(0.2f), 0.3f, 0.3f, 0, new(-16, -14.4f + i * 1.6f, near * 25.6f),
+                    new(16, -14.4f + i * 1.6f, near * 25.6f));
+        }), HubX + (frontLeft ? Machines.End(1) : -Machines.End(-1)), Soil, -22, turn: frontLeft ? 180 : 0);
 
-    public static void Nuts(Painter p, float x, float y, float radius, float size, Material metal)
-    {
-        for (var i = 0; i < 5; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
-            p.Nut(x + sin * radius, y - cos * radius, size, metal);
-        }
-    }
+    protected static void PutWheel(Set set, string name, SKColor paint, bool isFlat, Material? nuts, float x = 0, float y = 0) =>
+        set.Apart(name, WheelOf(paint, isFlat, nuts), HubX + x, Soil - 11 + y, 1.4f);
+
+    protected static void PutJack(Set set, string name) =>
+        set.Apart(name, DesertThings.JackOf(15), JackAt, Soil, -1, scale: 0.53f);
+
+    protected static void PutHandle(Set set, string name) =>
+        set.Apart(name, DesertThings.JackHandle, 19.7f, 11.7f, 0, scale: 0.42f);
 
     /// <param name="nuts">None are in it while it is loose.</param>
-    public static void Wheel(Painter p, float x, float y, SKColor paint, bool isFlat, Material? nuts) => p.PutAt(new Sculpture(c =>
+    private static Sculpture WheelOf(SKColor paint, bool isFlat, Material? nuts) => new(c =>
     {
         Material rubber = MachineParts.Rubber, metal = Makings.Glaze(paint);
         if (isFlat)
-            c.Ball(rubber, new(0, 10, 0), new Vector3(13.6f, 3.3f, 3.6f));
+            c.Ball(rubber, new(0, 9.6f, 0), new Vector3(13.6f, 2.4f, 3.6f));
         using (c.At(0, 0, 0, 0, 90))
         {
             c.Turned(rubber, "M0 -3L8.4 -3C11.4 -2.6 11.4 2.6 8.4 3L0 3Z", 0.3f, isFlat ? 2 : 0);
@@ -97,6 +103,10 @@ internal static class WheelArch
             c.Turned(metal, "M0 -3.6L6 -3.6L6.2 -4.2L6.8 -4.2L6.8 0L0 0Z", 0.2f);
             c.Turned(metal.Lit(0.1f), "M0 -5.2L2.4 -5L3.9 -3.6L0 -3.6Z", 0.3f);
         }
+        if (!isFlat)
+            for (var i = 0; i < 24; i++)         // tread
+                using (c.At(0, 0, 0, 0, 0, i * 360f / 24))
+                    c.Block(rubber.Lit(-0.12f), new(0, -10.7f, 0), new(1.6f, 0.9f, 5), 0.3f);
         for (var i = 0; i < 10; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
@@ -106,10 +116,5 @@ internal static class WheelArch
                     c.Cut(nuts, Makings.Hexagon, 2.4f, 0.3f);
         }
         c.Ball(Material.Steel, new(0, 0, 5), new Vector3(1, 1, 0.8f));
-    }).Seen(0, 0), x, y, Radius / 11, Footing.Free);
-
-    public static void Jack(Painter p) => p.Put(DesertThings.JackOf(15), JackX, Ground + 4, JackHeight);
-
-    public static void Handle(Painter p) =>
-        p.PutAt(DesertThings.JackHandle, Screw.X, Screw.Y, 8.7f, Footing.Free);
+    });
 }

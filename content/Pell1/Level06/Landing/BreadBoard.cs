@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -8,33 +9,42 @@ public sealed partial class Level06Scene
     {
         var knife = landing.Part(LandingRoom.KnifeOnTheTable);
         var board = ZoomShot(26, landing.Area("bread board", 640, 650, 220, 106), BreadBoard.Ground);
-        board.Area("feather", 200, 600, 260, 130).Says("Pell_L6_BreadFeather");
+        board.Area("feather", 290, 640, 270, 130).Says("Pell_L6_BreadFeather");
         board.Collectable(BreadKnife, BreadBoard.Knife, uses: RiverBoat.Knots + 1).Hides(knife);
     }
 }
 
 /// <summary>Half a loaf, a knife in it, crumbs, one feather.</summary>
-internal sealed class BreadBoard() : CloseUp(DesertLight.Dusk)
+internal sealed class BreadBoard() : SmallSet(DesertLight.Dusk, centimetre: 14, above: 40, far: 140)
 {
     private static readonly BreadBoard View = new();
     public static Painting Ground { get; } = View.Background("bread-board-close-up");
     public static Painting Knife { get; } = View.Part("bread-knife");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
+        p.Blurred(LandingRoom.Ground, -900, -1500, 2.2f);
+        p.Fill(Whole, new SKColor(34, 26, 78).Fade(0.4f));
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Boards(Material.Oak.Of(new(150, 122, 138)), 0, 12, 4, 120, 66, boards: 5);
+        set.Shape(c =>
         {
-            p.Planks(Whole, Material.Oak.Of(new(150, 122, 138)), 140);
-            p.Form(Paths.Rect(150, 150, 960, 590), Material.Oak.Lit(0.26f), 60);
-            using (var hole = Paths.Circle(1040, 220, 26))
-                p.Sink(hole, 6);
-            var loaf = Finds.Loaf.Seen(-20, 38);
-            p.Put(loaf, 520, 610, loaf.High(18));
-            var dice = p.Dice(Whole);
-            for (var i = 0; i < 50; i++)
-                p.Ball(dice.Between(640, 1060), dice.Between(560, 700), dice.Between(3, 10), new(new(236, 196, 138), Grain.None));
-            p.Put(new Prop(DesertThings.Feather) { Turn = -12 }, 330, 710, 80, Footing.Lying);
+            var wood = Material.Oak.Lit(0.2f);
+            c.Block(wood, new(0, 10.8f, 6), new(58, 2.6f, 36), 1.2f);
+            c.Block(wood, new(32, 10.8f, 6), new(12, 2.6f, 9), 1.2f, join: 1.4f);
+            using (c.At(34, 9.6f, 6, 0, 90))
+                c.Ring(Makings.Dark, default, 1.5f, 0.4f);
+            for (var i = 0; i < 26; i++)
+                c.Ball(Makings.Crust.Lit(i % 4 * 0.06f), new(i * 23 % 47 - 20, 9.2f, i * 13 % 29 - 6), 0.35f + i % 3 * 0.2f);
         });
-        s.Apart("bread-knife", p => p.Put(new Prop(DesertThings.BreadKnife) { Turn = 152 }, 830, 410, 130, Footing.Lying));
+        set.Put(Finds.Loaf, -9, 9.6f, -2, turn: -22, scale: 1.1f);
+        set.Put(Finds.Cheese, -40, 12, -10, turn: 26, scale: 0.8f);
+        set.Put(Finds.Lantern, 41, 12, -18, turn: 20, scale: 0.9f);
+        set.Put(Finds.Apple, 29, 12, -20, scale: 0.8f);
+        set.Named("feather", Set.Lying(DesertThings.Feather, 14), -15, 9.4f, 18);
+        set.Apart("bread-knife", Set.Lying(DesertThings.BreadKnife, -28), 14, 9.2f, 10);
     }
 }

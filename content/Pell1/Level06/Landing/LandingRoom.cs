@@ -32,38 +32,36 @@ internal sealed class LandingRoom : OpenAir
         s.OnBack(Sky);
         s.OnBack(Gorge);
         s.OnBack(Jetty);
-        s.OnBack(SlipFoot);
         s.Apart("heron", p => p.Put(Heron, Water, 1736, 262, 850));
-        s.OnBack(Locker);
-        s.Apart("locker-open", OpenLocker);
-        s.Apart("net-on-the-locker", p => LockerNet(p, LockerBox.Shrink(-10, -6), 26, 3));
-        s.OnBack(Table);
+        s.OnBack(p => p.PutAt(Locker.Shut, 482, 842, 4.2f));
+        s.Apart("locker-open", p => p.PutAt(Locker.Open, 482, 842, 4.2f, Footing.Free));
+        s.Apart("net-on-the-locker", p => p.PutAt(Locker.NetOnIt, 482, 842, 4.2f, Footing.Free));
+        s.OnBack(p => p.PutAt(Table, 745, 858, 4.1f));
         s.Apart("knife-on-the-table", p => p.Put(new Prop(DesertThings.BreadKnife) { Turn = -34 }, 786, 730, 24, Footing.Free));
-        s.OnBack(MotorStand);
-        s.Apart("motor-on-its-stand", Motor);
-        s.Apart("propeller-on-the-motor", p => p.PutAt(DesertThings.Propeller, 1134, 826, 2.5f, Footing.Free));
-        s.Apart("hood-on-the-motor", p => p.PutAt(RiverBoat.Hood, 1082, 796, 4.4f, Footing.Free));
+        s.OnBack(p => p.PutAt(RiverBoat.Trestle, 1082, 858, 4.2f));
+        s.Apart("motor-on-its-stand", p => p.PutAt(RiverBoat.Motor, 1082, 858 - 14 * 4.2f, 4.2f, Footing.Free));
+        s.Apart("propeller-on-the-motor", p => p.PutAt(DesertThings.Propeller, 1082, 834, 3.8f, Footing.Free));
+        s.Apart("hood-on-the-motor", p => p.PutAt(RiverBoat.Hood, 1082, 858 - 14 * 4.2f, 4.2f, Footing.Free));
         s.Apart("boat-at-the-jetty", p =>
         {
             BelowBoat(p);
-            p.Put(RiverBoat.Bare, Water, 1500, 142, 972);
-            p.Strand("M1292 892C1280 910 1290 880 1300 866", new(226, 190, 140), 6);
+            p.Put(RiverBoat.Bare, Water, 1330, 150, 1000);
+            p.Strand("M1150 880C1140 930 1106 916 1084 942", new(226, 190, 140), 6);
         });
         s.Apart("boat-leaves", p =>
         {
             BelowBoat(p);
-            p.PutAt(Machines.DriversBoat, 1484, 966, 3.7f, Footing.Free);
+            p.PutAt(Machines.DriversBoat, 1314, 994, 3.9f, Footing.Free);
         });
         s.OnBack(Lantern);
+        s.OnBack(InFront);
     }
 
     private static readonly Carrier Water = new(new SKRect(1100, 780, 1920, 1080)) { IsWater = true };
 
-    private static readonly SKRect LockerBox = new(380, 540, 580, 820);
-
     private static void BelowBoat(Painter p)
     {
-        using var below = Paths.Oval(new SKRect(1270, 950, 1740, 1016));
+        using var below = Paths.Oval(new SKRect(1090, 976, 1580, 1044));
         p.SoftFill(below, new SKColor(12, 30, 48).Fade(0.6f), 12);
     }
 
@@ -77,168 +75,132 @@ internal sealed class LandingRoom : OpenAir
 
     internal static void Gorge(Painter p)
     {
-        for (var i = 4; i >= 0; i--)
+        p.FeltSea(new SKRect(-20, 536, 1940, 1090), new(230, 160, 146), new(34, 58, 96), 11);
+        p.Later(q =>
         {
-            var (gap, foot, colour) = (28 + (4 - i) * 92f + (4 - i) * (4 - i) * 20, 540 + (4 - i) * 34f,
-                Cliff.Mix(new(226, 150, 142), i * 0.17f).Lit(-0.05f * (4 - i)));
-            foreach (var side in new[] { -1, 1 })
-                Wall(p, 980 + side * gap, side, foot, colour, i);
-        }
-        using (var water = Paths.Parse("M940 536L1020 536L1560 760L2000 800L2000 1100L-60 1100L-60 800L420 760Z"))
-        {
-            p.Blend(water, new SKPoint(0, 536), new SKPoint(0, 1080), new(255, 206, 130), new(176, 140, 124), River,
-                River.Lit(-0.3f), River.Lit(-0.5f));
-            using (p.Inside(water))
-            {
-                var dice = p.Dice(new SKRect(0, 0, 3, 3));
-                for (var i = 0; i < 130; i++)
-                {
-                    var near = dice.Between(0, 1);
-                    var (y, spread) = (542 + near * near * 520, 20 + near * 330);
-                    var (x, half) = (980 + dice.Between(-spread, spread), 8 + near * 50);
-                    p.Line(x - half, y, x + half, y,
-                        (near < 0.75f ? new SKColor(255, 214, 140) : new(150, 210, 200)).Fade(0.62f - near * 0.5f),
-                        1.5f + near * 3);
-                }
-            }
-            p.Shining(water, 0.55f);
-        }
-        p.Later(q => q.Glow(980, 538, 200, new(255, 196, 120), 0.45f));
+            q.Glow(980, 538, 200, new(255, 196, 120), 0.45f);
+            Shimmer(q, new(980, 552), 1080, new(255, 214, 140), 30);
+        });
+        p.PutAt(Walls.SeenFrom(Eye, 0), Middle, Deck, Unit, Footing.Free);
     }
 
-    private static void Wall(Painter p, float x, int side, float foot, SKColor colour, int far)
+    /// <summary>A light on the water: broken, and wider towards the viewer.</summary>
+    internal static void Shimmer(Painter p, SKPoint from, float foot, SKColor colour, float wide)
     {
-        var dice = p.Dice(new SKRect(x, side, foot, far));
-        using var wall = Paths.Make(b =>
+        var dice = p.Dice(new SKRect(from.X, from.Y, from.X + 9, foot));
+        for (var i = 0; i < 26; i++)
         {
-            b.MoveTo(x, 1100);
-            b.LineTo(x, foot);
-            var (at, y) = (x, foot);
-            while (y > -20)
-            {
-                y -= dice.Between(40, 100);
-                b.LineTo(at + side * dice.Between(0, 12), y + 16);
-                at += side * dice.Between(10, 54);
-                b.LineTo(at, y);
-            }
-            b.LineTo(980 + side * 1100, -20);
-            b.LineTo(980 + side * 1100, 1100);
-            b.Close();
-        });
-        p.Blend(wall, new SKPoint(x, 0), new SKPoint(x + side * 560, 0), colour.Lit(0.28f), colour, colour.Lit(-0.35f));
-        using var inside = p.Inside(wall);
-        for (var i = 0; i < 16; i++)
-        {
-            var y = dice.Between(0, foot);
-            p.Line(Paths.Parse($"M{x} {y}L{x + side * 900} {y - 60}"),
-                colour.Lit(dice.Between(-0.4f, 0.15f)).Fade(0.4f), dice.Between(3, 12));
+            var near = i / 25f;
+            var (y, half) = (from.Y + near * near * (foot - from.Y), wide * (0.3f + near * 2.2f) * dice.Between(0.4f, 1));
+            var x = from.X + dice.Between(-1, 1) * near * wide * 1.4f;
+            using var gleam = Paths.Oval(new SKRect(x - half, y - 1.5f - near * 4, x + half, y + 1.5f + near * 4));
+            p.SoftFill(gleam, colour.Fade(0.62f - near * 0.4f), 1 + near * 2);
         }
     }
+
+    // The gorge and the jetty are one stage. Its places are centimetres from the middle of the jetty's front edge.
+    private const float Middle = 985, Deck = 874, Unit = 4;
+
+    private static readonly Vector3 Eye = new(0, -83.5f, 300);
+
+    private static Sculpture Walls { get; } = new(c =>
+    {
+        (float Z, float Inner, float High)[] towers = [(-175, 232, 320), (-262, 206, 352), (-380, 188, 392), (-540, 170, 430),
+            (-760, 156, 470), (-1060, 146, 490), (-1500, 140, 500)];
+        foreach (var (i, (z, inner, high)) in towers.Index())
+            foreach (var side in new[] { -1, 1 })
+            {
+                var (wide, colour) = (150 + i * 34f, Cliff.Mix(new(232, 156, 140), i * 0.13f).Lit(-0.1f + i * 0.02f));
+                c.Tower(colour, new(side * (inner + wide * 0.46f), 24, z),
+                    new(wide + (i == 0 ? 60 : 0), high + side * 14, wide * 0.7f), i * 2 + side + 5, 0.72f);
+            }
+        foreach (var side in new[] { -1, 1 })
+            c.Rubble(Cliff.Lit(-0.12f), new(side * 224, 22, -118), 46, 14);
+    });
+
+    private static Sculpture Boards { get; } = new(c =>
+    {
+        var wood = Material.Oak.Of(new(166, 138, 146));
+        for (var i = 0; i < 32; i++)
+            c.Block(wood.Lit(i * 7 % 5 * 0.05f - 0.1f), new(-178.5f + i * 11.5f, 1.2f + i * 5 % 3 * 0.3f, -34 + i * 3 % 4 * 0.8f),
+                new(11, 2.4f, 68), 0.6f);
+        foreach (var x in new[] { -172f, -96, -20, 60, 136, 178 })
+            foreach (var z in new[] { -62f, -5 })
+                c.Rod(wood.Lit(-0.34f), 3.6f, 3.4f, 0, new(x, 3, z), new(x, 48, z));
+        c.Block(wood.Lit(-0.3f), new(0, 5, -3), new(366, 5, 4), 0.8f);
+        // Steps up to the camp, cut into the rock.
+        for (var i = 0; i < 14; i++)
+            c.Block(new(new SKColor(170, 138, 172).Lit(i % 3 * 0.05f - 0.04f), Grain.Stone, 1.2f),
+                new(-221 - i * 8.3f, -i * 12 + 3, -78 - i * 14),
+                new(38, 13, 17), 2);
+        foreach (var side in new[] { -1, 1 })
+        {
+            for (var i = 0; i < 5; i++)
+                c.Rod(wood.Lit(-0.1f), 1.7f, 1.5f, 0, new(-221 - i * 25 + side * 20, -i * 36, -76 - i * 42),
+                    new(-221 - i * 25 + side * 20, -i * 36 - 25, -76 - i * 42));
+            c.Rod(MachineParts.Straw, 0.9f, 0.9f, 0,
+                [.. Enumerable.Range(0, 5).Select(i => new Vector3(-221 - i * 25 + side * 20, -i * 36 - 23, -76 - i * 42))]);
+        }
+        // The foot of the slip.
+        foreach (var side in new[] { -9f, 9 })
+            c.Rod(wood.Lit(-0.12f), 2.4f, 2.4f, 0, new(-88 + side, 0, -70), new(-205 + side, -178, -240));
+        for (var i = 0; i < 12; i++)
+        {
+            var at = Vector3.Lerp(new(-88, -3, -70), new(-205, -181, -240), (i + 0.5f) / 12);
+            c.Rod(Material.Steel, 2.2f, 2.2f, 0, at - Vector3.UnitX * 10, at + Vector3.UnitX * 10);
+        }
+    });
 
     private static void Jetty(Painter p)
     {
-        using (var shore = Paths.Parse("M-10 700L360 706L640 790L600 1090L-10 1090Z"))
-            p.Blend(shore, new SKPoint(0, 700), new SKPoint(0, 1080), new(122, 98, 146), new(70, 54, 104));
-        foreach (var x in new[] { 700f, 900, 1120, 1320, 1560 })
-            p.Form(Paths.Rect(x, 830, 20, 190), Material.Oak.Of(new(92, 76, 112)), 4, upright: true);
-        using (var deck = Paths.Parse("M330 812L1640 812L1720 874L250 874Z"))
-        {
-            p.Shape(deck, Material.Oak.Of(new(176, 150, 158)));
-            using (p.Inside(deck))
-                for (var i = 0; i < 32; i++)
-                    p.Line(330 + i * 42.2f, 812, 250 + i * 47.4f, 874, new SKColor(50, 36, 76).Fade(0.55f), 4);
-            p.Raise(deck, 3);
-        }
-        p.Form(Paths.Rect(250, 872, 1470, 17), Material.Oak.Of(new(128, 104, 130)), 3);
-        // Steps up to the camp.
-        for (var i = 0; i < 9; i++)
-            p.Form(Paths.Rect(196 + i * 2, 784 - i * 46, 146 - i * 6, 21),
-                Material.Sandstone.Of(new SKColor(168, 142, 178).Lit(i * 0.02f)), 3);
-        p.Line(206, 790, 236, 400, Material.Oak.Color, 8);
-        p.Line(344, 790, 304, 400, Material.Oak.Color, 8);
+        using (var below = Paths.Oval(new SKRect(220, 900, 1760, 990)))
+            p.SoftFill(below, new SKColor(12, 24, 48).Fade(0.55f), 18);
+        p.PutAt(Boards.SeenFrom(Eye, 0), Middle, Deck, Unit, Footing.Free);
     }
 
-    private static void SlipFoot(Painter p)
+    /// <summary>What lies about in front: a bollard with a rope, and a lobster pot that nobody needs on a river.</summary>
+    private static void InFront(Painter p)
     {
-        foreach (var x in new[] { 610f, 668 })
-            p.Line(x - 110, 330, x + 60, 812, new(136, 108, 130), 13);
-        for (var i = 0; i < 8; i++)
-            p.Form(Paths.Rect(516 + i * 18, 364 + i * 50, 70, 11), Material.Steel.Of(new(160, 146, 176)), 5);
+        using (var shore = Paths.Parse("M-10 1000C140 960 330 970 470 1020C560 1050 620 1070 660 1100L-10 1100Z"))
+            p.Form(shore, new(Cliff.Lit(-0.5f), Grain.Stone), 5, 10);
+        p.Put(Machines.Bollard, 300, 1050, 150);
+        p.Put(Furniture.LidBarrel.Body, 460, 1074, 200);
     }
 
-    private static void Locker(Painter p)
+    private static Sculpture Table { get; } = new Sculpture(c =>
     {
-        p.Shadow(LockerBox, 12, 0.7f);
-        p.Plate(LockerBox, Material.Iron.Of(new(112, 142, 150)), 8, 6);
-        p.Rivets(LockerBox, 16, 5, Material.Steel);
-        for (var i = 0; i < 5; i++)
-            p.Ball(408 + i * 36, 660, 15, Material.Brass);
-        p.Swallow(548, 566, 22, Material.Brass.Color.Lit(0.2f), 1);
-    }
-
-    private static void OpenLocker(Painter p)
-    {
-        var inside = LockerBox.Shrink(12);
-        p.Fill(inside, new(36, 40, 62), 4);
-        p.Put(Finds.Lifebelt, 432, 748, 62);
-        p.Put(Finds.FishingRod, 530, 748, 96);
-        p.Form(Paths.Rect(inside.Left, 746, inside.Width, 9), Material.Oak, 2);
-        p.Hollow(inside, 18, 4);
-        using var door = Paths.Parse("M380 540L318 566L318 850L380 820Z");
-        p.Shape(door, Material.Iron.Of(new(96, 124, 134)));
-        p.Raise(door, 4);
-    }
-
-    internal static void LockerNet(Painter p, SKRect r, float mesh, float thread)
-    {
-        using var outline = Paths.Parse($"M{r.Left} {r.Top}C{r.MidX} {r.Top - mesh} {r.Right} {r.Top} {r.Right} {r.Top}L{r.Right - mesh * 0.4f} {r.Bottom - mesh}C{r.MidX} {r.Bottom + mesh} {r.Left + mesh} {r.Bottom - mesh * 2} {r.Left + mesh * 0.3f} {r.Bottom - mesh * 0.4f}Z");
-        using (p.Inside(outline))
-            for (var i = -r.Height; i < r.Width + r.Height; i += mesh)
-            {
-                p.Line(r.Left + i, r.Top - mesh, r.Left + i + r.Height, r.Bottom + mesh, new(226, 204, 160), thread);
-                p.Line(r.Left + i, r.Top - mesh, r.Left + i - r.Height, r.Bottom + mesh, new(206, 180, 140), thread);
-            }
-        p.Line(outline, new(226, 196, 150), thread * 1.7f);
-        for (var i = 0; i < 4; i++)
-            p.Ball(r.Left + (i + 0.5f) * r.Width / 4, r.Top - mesh * 0.2f, mesh * 0.42f, new(new(228, 116, 74), Grain.None));
-    }
-
-    private static void Table(Painter p)
-    {
-        foreach (var x in new[] { 650f, 828 })
-            p.Form(Paths.Rect(x, 744, 14, 108), Material.Oak, 4, upright: true);
-        p.Form(Paths.Rect(630, 732, 230, 16), Material.Oak.Lit(0.24f), 4);
-        p.Put(Finds.Loaf, 726, 736, 62);
-    }
-
-    private static void MotorStand(Painter p)
-    {
-        foreach (var (from, to) in new[] { (1000f, 1046f), (1160, 1114) })
-            p.Line(from, 856, to, 700, Material.Oak.Color, 15);
-        p.Form(Paths.Rect(980, 690, 200, 20), Material.Oak.Lit(0.1f), 5);
-    }
-
-    private static void Motor(Painter p)
-    {
-        p.PutAt(RiverBoat.Motor, 1082, 806, 4.2f, Footing.Free);
-        p.Strand("M1100 612C1130 616 1160 610 1172 632", new(226, 186, 130), 5);
-        p.Form(Paths.Rect(1160, 628, 30, 15), DesertThings.Enamel(new(206, 62, 50)), 5);
-    }
+        foreach (var x in new[] { -23f, 23 })
+            foreach (var z in new[] { -9f, 9 })
+                c.Rod(Material.Oak, 1.7f, 1.4f, 0, new(x, -26, z), new(x * 1.08f, 0, z * 1.1f));
+        for (var i = 0; i < 3; i++)
+            c.Block(Material.Oak.Lit(0.16f - i * 0.04f), new(0, -27, -8 + i * 8), new(56, 2.4f, 7.7f), 0.6f);
+        using (c.At(-3, -28.2f, 0, -14, scale: 0.8f))
+            c.Put(Finds.Loaf);
+    }).Seen(0, 8);
 
     internal static void Lantern(Painter p)
     {
-        p.Form(Paths.Rect(1536, 352, 20, 470), DesertThings.Enamel(White), 6, upright: true);
-        p.Form(Paths.Rect(1524, 812, 44, 16), DesertThings.Enamel(White), 4);
-        p.Form("M1512 300L1580 300L1570 360L1522 360Z", DesertThings.Enamel(new(60, 190, 120)), 3);
-        p.Form("M1500 302L1546 262L1592 302Z", DesertThings.Enamel(White), 3, 4);
-        using var glass = Paths.Box(new SKRect(1512, 300, 1580, 360));
-        p.Shining(glass);
+        p.PutAt(LampPost, 1546, 828, 4.3f);
         p.Later(q =>
         {
             q.Glow(1546, 330, 300, new(40, 220, 120), 0.6f);
             q.Glow(1546, 330, 34, new(200, 255, 210), 0.8f);
         });
     }
+
+    /// <summary>A white post with a green lamp: the clinic's.</summary>
+    internal static Sculpture LampPost { get; } = new Sculpture(c =>
+    {
+        var white = Makings.Glaze(White);
+        c.Turned(white, "M0 0L7 0L6.4 -3L3.4 -5L2.4 -9L2.2 -104L4 -106L4 -108L0 -108Z", 0.5f);
+        foreach (var y in new[] { -38f, -70 })
+            c.Hoop(white.Lit(-0.1f), y, 2.5f, 0.7f);
+        c.Turned(new(new(70, 214, 132), Grain.None) { Glow = 0.7f }, "M0 -108L5.6 -108L7.8 -122L0 -122Z", 0.5f);
+        foreach (var (x, z) in new[] { (-1, 1), (1, 1), (-1, -1), (1, -1) })
+            c.Rod(white, 0.6f, 0.6f, 0, new(x * 4.2f, -108, z * 4.2f), new(x * 5.9f, -122, z * 5.9f));
+        c.Turned(white, "M0 -122L10.6 -121L9.4 -123.4L1.6 -131L0 -131Z", 0.4f);
+        c.Ball(white, new(0, -132, 0), 1.7f);
+    }).Seen(0, 2);
 
     /// <summary>He is fishing.</summary>
     private static Sculpture Heron { get; } = new Sculpture(c =>
@@ -255,7 +217,8 @@ internal sealed class LandingRoom : OpenAir
         c.Bend(grey, 6, 3, 4, new(-8, -60, 0), new(-18, -72, 0), new(-10, -86, 0), new(-14, -100, 0));
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 4; i++)
-                c.Feather(i % 2 == 0 ? dark : grey, new(-4 + i * 4, -60 + i * 2, side * 10), new(22 + i * 2, -50 + i * 3, side * 6),
+                c.Feather(i % 2 == 0 ? dark : grey, new(-4 + i * 4, -60 + i * 2, side * 10),
+                    new(22 + i * 2, -50 + i * 3, side * 6),
                     new(0, 0, side), 5);
         c.Ball(grey.Lit(0.2f), new(-16, -102, 0), new Vector3(7, 5, 4.6f));
         c.Rod(horn, 2, 0.4f, 0, new(-20, -101, 0), new(-43, -97, 0));

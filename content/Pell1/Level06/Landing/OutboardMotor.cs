@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
 using SkiaSharp;
 
@@ -24,13 +25,13 @@ public sealed partial class Level06Scene
         whole.Part(OutboardMotor.Body);
         var propeller = whole.Part(OutboardMotor.Propeller).Hidden();
         var cord = whole.Part(OutboardMotor.Cord);
-        noBoat = motor.Area("no boat", 520, 170, 390, 170).Says(Line(28));
-        var noPropeller = motor.Area("no propeller", 520, 170, 390, 170).Says(Line(27));
+        noBoat = motor.Area("no boat", 480, 230, 330, 250).Says(Line(28));
+        var noPropeller = motor.Area("no propeller", 480, 230, 330, 250).Says(Line(27));
         var hood = motor.Framed("hood").Part(OutboardMotor.Hood);
         var lifted = hood.Object.Box!.Offset + new Vector2(-120, 420);
         start.Click(hood).Sounds(HouseSounds.MetalClang)
             .Plays(0.8f, clip => clip.Move(hood, lifted, ease: Ease.InQuad).Vanish(hood, 0.5f)).Hides(hat);
-        start.Drop(Propeller, SKRectI.Create(340, 640, 440, 220)).Says(Line(27)).Sounds(HouseSounds.GearTurns)
+        start.Drop(Propeller, SKRectI.Create(330, 520, 330, 280)).Says(Line(27)).Sounds(HouseSounds.GearTurns)
             .Plays(0.9f, clip => clip.Appear(propeller, 0, 0.3f).Spin(propeller, -360, 0.3f, ease: Ease.OutQuad))
             .Hides(noPropeller).Shows(turns);
         start.Click(cord).Plays(3.4f, clip => Starts(clip, whole, cord)).Hides(motor, stand, moored).Shows(leaves)
@@ -66,8 +67,10 @@ public sealed partial class Level06Scene
 }
 
 /// <summary>Under a hood with a painted eye: a motor, a bare shaft, a cord.</summary>
-internal sealed class OutboardMotor() : CloseUp(DesertLight.Dusk)
+internal sealed class OutboardMotor() : SmallSet(DesertLight.Dusk, centimetre: 9.4f, above: 9, far: 240)
 {
+    private const float X = -15, Planks = 38;
+
     private static readonly OutboardMotor View = new();
     public static Painting Ground { get; } = View.Background("outboard-motor-close-up");
     public static Painting Stern { get; } = View.Part("motor-stern");
@@ -76,27 +79,31 @@ internal sealed class OutboardMotor() : CloseUp(DesertLight.Dusk)
     public static Painting Cord { get; } = View.Part("motor-cord");
     public static Painting Hood { get; } = View.Part("motor-hood");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
+        p.Blurred(LandingRoom.Ground, -1560, -980, 2.1f);
+        p.Fill(Whole, new SKColor(34, 26, 78).Fade(0.42f));
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Boards(Material.Oak.Of(new(166, 138, 146)), 0, Planks, 6, 190, 78, boards: 6);
+        set.Put(RiverBoat.Trestle, X, Planks, 0);
+        set.Put(Finds.OilCan, -54, Planks, -6, turn: 30);
+        set.Shape(c =>
         {
-            p.Blend(Whole, new(226, 164, 140), new(112, 120, 142), new(34, 84, 98), new(22, 56, 80));
-            for (var i = 0; i < 40; i++)
-            {
-                var dice = p.Dice(Whole, i);
-                var (x, y) = (dice.Between(0, 1260), dice.Between(320, 850));
-                p.Line(x - 50, y, x + 50, y, new SKColor(255, 214, 150).Fade(0.22f), 5);
-            }
-            p.Form(Paths.Rect(-10, 470, 1280, 60), Material.Oak.Lit(0.1f), 8);
+            for (var i = 0; i < 5; i++)
+                using (c.At(-47, Planks - 1.4f - i * 2.4f, 24, 0, 90))
+                    c.Ring(MachineParts.Straw.Lit(i % 2 * 0.08f - 0.06f), default, 10 - i % 2 * 0.8f, 1.5f);
         });
-        s.Apart("motor-stern", p => RiverBoat.Put(p, RiverBoat.Bare, 1730, 796, 16));
-        s.Apart("motor-body", p => p.PutAt(RiverBoat.Motor, 480, 806, 13.2f, Footing.Free));
-        s.Apart("motor-propeller", p => p.PutAt(DesertThings.Propeller, 650, 872, 10.3f, Footing.Free));
-        s.Apart("motor-cord", p =>
+        set.Apart("motor-stern", new Sculpture(RiverBoat.Body), 113, 55, -56, scale: 1.5f);
+        set.Apart("motor-body", RiverBoat.Motor, X, Planks - 14, 0);
+        set.Apart("motor-propeller", DesertThings.Propeller, X, Planks - 14 - 1.6f + DesertThings.Axle, 11);
+        set.Apart("motor-cord", new Sculpture(c =>
         {
-            p.Strand("M530 190C620 210 760 190 830 250", new(226, 186, 130), 13);
-            p.Form("M810 220L890 250L860 320L780 290Z", DesertThings.Enamel(new(206, 62, 50)), 12, 10);
-        });
-        s.Apart("motor-hood", p => p.PutAt(RiverBoat.Hood, 484, 790, 13.4f, Footing.Free));
+            c.Bend(MachineParts.Straw, 1.1f, 1.1f, 0, new(2, -40, 12), new(10, -38, 15), new(18, -33, 16), new(25, -29, 16));
+            c.Rod(Makings.Glaze(new(206, 62, 50)), 2.3f, 2.3f, 0, new(23, -25.4f, 16), new(28, -31, 16));
+        }), X, Planks - 14, 0);
+        set.Apart("motor-hood", RiverBoat.Hood, X, Planks - 14, 0);
     }
 }

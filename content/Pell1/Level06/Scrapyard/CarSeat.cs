@@ -13,7 +13,7 @@ internal sealed class CarSeat() : CloseUp(DesertLight.Afternoon)
     {
         s.OnBack(p =>
         {
-            p.Blend(Whole, new(170, 190, 194), new(236, 206, 162), new(214, 164, 118));
+            p.Blurred(ScrapyardRoom.Ground, -1000, -900, 2);
             p.PutAt(YardThings.CarSeat.Seen(0, 24), 630, 800, 16.4f);
             p.Put(Finds.Mug, 1010, 640, 150);
         });

@@ -26,11 +26,13 @@ public sealed partial class Level06Scene
         var handle = limousine.Part(Limousine.Handle).Hidden();
         var free = limousine.Area("jack to take", 840, 620, 340, 200).Hidden();
         wheel.Shows(free).Hides(there);
-        strip.Drop(Jack, sill).Says(Line(20)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(jack))
+        strip.Drop(Jack, sill).Says(Line(20)).Refuses("Pell_L6_JackFirst", JackHandle, Wrench).Sounds(HouseSounds.MetalClang)
+            .Plays(0.5f, clip => clip.Appear(jack))
             .Shows(jackedUp);
         strip.Drop(JackHandle, sill).Says(Line(7)).Sounds(HouseSounds.GearTurns)
             .Plays(1.5f, clip => Lifts(clip, body, jack, handle)).Shows(handle);
-        strip.Drop(Wrench, hub).Says(Line(21)).Sounds(HouseSounds.GearTurns).Hides(tight).Shows(wheel);
+        strip.Drop(Wrench, hub).Says(Line(21)).Refuses("Pell_L6_SmallSpanner", Spanner).Sounds(HouseSounds.GearTurns)
+            .Hides(tight).Shows(wheel);
         strip.Click(free).Sounds(DesertSounds.Sigh).Plays(1.2f, clip => LetsDown(clip, body, jack, handle))
             .Hides(onWheels, jack, handle, free).Shows(onBricks).Started
             .Calls(script.BG2TwoObjectsHaveCollectedAgain).Calls(script.BG2TyreAndotherObjectsHaveCollected)
@@ -40,7 +42,7 @@ public sealed partial class Level06Scene
 }
 
 /// <summary>A pink wing, and the wheel that fits.</summary>
-internal sealed class Limousine() : CloseUp(DesertLight.Afternoon)
+internal sealed class Limousine : WheelArch
 {
     private static readonly Limousine View = new();
     public static Painting Ground { get; } = View.Background("limousine-close-up");
@@ -50,15 +52,15 @@ internal sealed class Limousine() : CloseUp(DesertLight.Afternoon)
     public static Painting Jack { get; } = View.Part("limousine-jack");
     public static Painting Handle { get; } = View.Part("limousine-handle");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(ScrapyardRoom.Ground, -1300, -1000, 2.2f);
+
+    protected override void Build(Set set)
     {
-        var rust = Material.Copper.Of(new(170, 92, 58));
-        s.OnBack(p => WheelArch.Floor(p, new(222, 176, 130)));
-        s.Apart("limousine-body", p => WheelArch.Body(p, DesertCars.Pink.Lit(-0.1f)));
-        s.Apart("limousine-wheel-on", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Pink, false, rust));
-        s.Apart("limousine-wheel", p => WheelArch.Wheel(p, WheelArch.Hub.X - 16, WheelArch.Hub.Y + 20, DesertCars.Pink, false,
-            null));
-        s.Apart("limousine-jack", WheelArch.Jack);
-        s.Apart("limousine-handle", WheelArch.Handle);
+        Sand(set);
+        PutBody(set, "limousine-body", DesertCars.Pink.Lit(-0.06f), new(232, 204, 198), frontLeft: false);
+        PutWheel(set, "limousine-wheel-on", DesertCars.Pink, false, Material.Copper.Of(new(170, 92, 58)));
+        PutWheel(set, "limousine-wheel", DesertCars.Pink, false, null, -0.8f, 0.4f);
+        PutJack(set, "limousine-jack");
+        PutHandle(set, "limousine-handle");
     }
 }

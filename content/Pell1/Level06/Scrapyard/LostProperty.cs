@@ -12,6 +12,9 @@ public sealed partial class Level06Scene
         foreach (var group in Enumerable.Range(0, LostProperty.Wanted.Count).Chunk(5))
             luggage.Group([.. group.Select(i => (LostProperty.Things[i], LostProperty.Icons[i],
                 $"{LostProperty.Wanted[i].Marker}HasCollectedHidden"))]);
+        for (var i = 0; i < LostProperty.Riddles; i++)
+            luggage.Riddle(LostProperty.Things[^(LostProperty.Riddles - i)].Name, $"Pell_L6_Find_{i}");
+        luggage.NextTime(new LostProperty(visit: 2));
         luggage.Completed.Calls(script.BG2HiddenGameHasCompleted);
         script.hiddengamemanager = luggage.Manager;
         script.HiddenGameCompletedState.Hides(coach, search).Shows(hold);
@@ -20,7 +23,7 @@ public sealed partial class Level06Scene
 
 /// <summary>The hold of the old coach: a rack for hats, and below it all that nobody has missed since.</summary>
 internal sealed class LostProperty(int visit = 1)
-    : CrowdedPlace(DesertLight.Afternoon, centimetre: 8.8f, above: 24, wanted: 5, visit)
+    : CrowdedPlace(DesertLight.Afternoon, centimetre: 8.8f, above: 24, wanted: 13, visit)
 {
     private static readonly Material Tin = new(new(150, 128, 104), Grain.Metal, 1, 0.5f, 0.1f),
         Teal = Makings.Glaze(new(98, 146, 154));
@@ -34,7 +37,12 @@ internal sealed class LostProperty(int visit = 1)
         ("corkscrew", "Drilling1", LostThings.Corkscrew), ("purse", "Purse", DesertThings.Purse),
         ("hair-dryer", "LikeaGun", LostThings.HairDryer), ("whisk", "Drilling", LostThings.Whisk),
         ("fan", "Blade", LostThings.EngineFan),
+        ("nesting-dolls", "Dolls", Finds.NestingDolls), ("binoculars", "Binoculars", Finds.Binoculars),
+        ("thermometer", "Thermometer", Finds.Thermometer),
     ];
+
+    /// <summary>The last ones are told, not shown.</summary>
+    public const int Riddles = 3;
 
     private static readonly LostProperty View = new();
     public static Painting Ground { get; } = View.Background("lost-property");
@@ -65,11 +73,11 @@ internal sealed class LostProperty(int visit = 1)
             Finds.Guitar,
             Finds.Projector, Finds.Radio, Finds.Typewriter, Finds.Telephone, Finds.Globe, Finds.CuckooClock, Finds.MantelClock,
             Finds.Trophy, Finds.Picture, Finds.Books, Finds.TreasureMap, Finds.Maracas, Finds.Skittles, Finds.Saxophone,
-            Finds.Camera, Finds.Binoculars, Finds.Boot, Finds.RunningShoe, Finds.HighHeel, Finds.Cap, Finds.Sunglasses,
+            Finds.Camera, Finds.Boot, Finds.RunningShoe, Finds.HighHeel, Finds.Cap, Finds.Sunglasses,
             Finds.Jeans,
-            Finds.Shirt, Finds.Teddy, Finds.RubberDuck, Finds.NestingDolls, Finds.Bus, Finds.Sailboat, Finds.PetRock, Finds.Top,
+            Finds.Shirt, Finds.Teddy, Finds.RubberDuck, Finds.Bus, Finds.Sailboat, Finds.PetRock, Finds.Top,
             Finds.Coconut, Finds.BiscuitJar, Finds.Cactus, Finds.Crown, Finds.EightBall, Finds.YoYo, Finds.Yarn, Finds.Magnet,
-            Finds.Megaphone, Finds.Kite, Finds.LongBow, Finds.PocketWatch, Finds.Thermometer, Finds.Shell, Finds.Medal,
+            Finds.Megaphone, Finds.Kite, Finds.LongBow, Finds.PocketWatch, Finds.Shell, Finds.Medal,
             Finds.Trumpet,
         ]);
     }

@@ -1,7 +1,6 @@
-using BrindleCove.Content.Kit;
+using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Game.Interface;
-using SkiaSharp;
+using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -23,49 +22,52 @@ public sealed partial class Level06Scene
 }
 
 /// <summary>The hold of a coach that was late everywhere.</summary>
-internal sealed class OldCoach() : CloseUp(DesertLight.Afternoon)
+internal sealed class OldCoach() : SmallSet(DesertLight.Afternoon, centimetre: 8.4f, above: 3, far: 260)
 {
     private static readonly OldCoach View = new();
     public static Painting Ground { get; } = View.Background("old-coach-close-up");
     public static Painting Lens { get; } = View.Part("coach-lens");
     public static Painting Flap { get; } = View.Part("coach-flap");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        var cream = DesertThings.Enamel(new(222, 200, 160));
-        s.OnBack(p =>
+        Material cream = Makings.Glaze(new(210, 188, 148)), teal = Makings.Glaze(new(98, 146, 154)),
+            chrome = Material.Steel.Lit(0.1f);
+        set.Shape(c =>
         {
-            p.Shape(Whole, cream);
-            p.Form(Paths.Rect(-10, 60, 1280, 120), DesertThings.Enamel(new(104, 152, 160)), 4);
-            p.Put(new Prop("game-icons:bus") { Tint = new(232, 220, 190) }, 1100, 160, 84, Footing.Lying);
-            var hold = Paths.Rect(150, 270, 960, 420);
-            p.Fill(hold, new(50, 36, 50), 16);
-            foreach (var (thing, x, size, turn) in new[] { (Finds.Backpack, 250f, 210f, -6f), (Finds.Globe, 440, 170, 0),
-                (Finds.Trumpet, 620, 190, -20), (Finds.Umbrella, 800, 210, 10), (Finds.Accordion, 980, 200, 5),
-                (Finds.RollerSkate, 560, 110, 0), (Finds.TopHat, 380, 110, -8) })
-                p.Put(new Prop(thing) { Turn = turn }, x, 680, size);
-            p.Hollow(hold, 60, 16);
-            p.Form(Paths.Rect(-10, 760, 1280, 110), Material.Iron.Lit(0.1f), 4);
+            c.Block(cream, new(0, 0, -24), new(170, 106, 48), 2);
+            c.Block(Makings.Dark, new(0, 7, -8), new(114, 46, 60), 3, cut: true);
+            c.Block(Makings.Dark, new(0, 7, -39), new(116, 48, 2), 0.6f);
         });
-        s.Apart("coach-lens", p =>
+        set.Shape(c =>
         {
-            p.Line(700, 560, 790, 650, Material.Oak.Color.Lit(-0.3f), 40);
-            p.Line(700, 560, 790, 650, Material.Oak.Color.Lit(0.1f), 28);
-            using var glass = Paths.Circle(620, 470, 104);
-            p.Fill(glass, new SKColor(206, 236, 244).Fade(0.34f));
-            p.MetalRing(620, 470, 116, 96, Material.Brass);
-            p.SoftLine(Paths.Parse("M560 430C580 400 610 390 640 394"), SKColors.White.Fade(0.8f), 12, 3);
+            c.Block(teal, new(0, -32, 0.6f), new(170, 16, 1.6f), 0.6f);
+            foreach (var y in new[] { -41f, -23 })
+                c.Rod(chrome, 0.9f, 0.9f, 0, new(-84, y, 1.4f), new(84, y, 1.4f));
+            c.Block(chrome.Lit(-0.2f), new(0, 47, 1), new(170, 5, 4), 1.2f);
+            foreach (var x in new[] { -66f, 66 })
+                for (var i = 0; i < 5; i++)
+                    c.Ball(chrome, new(x, -16 + i * 12, 0.4f), new Vector3(1, 1, 0.6f));
+            foreach (var (x, y, size) in new[] { (-70f, 30f, 9f), (62, 38, 8), (72, -8, 6) })
+                c.Blush(cream, new(160, 96, 62, 180), new(x, y, 0), size);
         });
-        s.Apart("coach-flap", p =>
+        foreach (var (thing, x, z, turn, size) in new[] { (Finds.Suitcase, -30f, -24f, 8f, 0.95f),
+            (Finds.Accordion, 39, -22, -16, 0.9f), (Finds.Globe, 12, -26, 0, 0.9f),
+            (Finds.Drum, -8, -18, 10, 0.8f), (Finds.Backpack, -46, -13, 20, 0.85f), (Finds.TopHat, 25, -9, 10, 0.66f),
+            (Finds.RollerSkate, 5, -5, 16, 0.7f),
+            (Finds.Teddy, -24, -7, -10, 0.74f), (Finds.Boot, 46, -6, -20, 0.7f) })
+            set.Put(thing, x, 30, z, turn, scale: size * 1.24f);
+        set.Apart("coach-lens", Finds.Magnifier, 2, 22, 8, roll: -24, scale: 1.3f);
+        set.Apart("coach-flap", new Sculpture(c =>
         {
-            var flap = Paths.Rect(140, 260, 980, 440);
-            p.Shadow(flap, 12, 0.6f, 16);
-            p.Form(flap, cream.Lit(0.1f), 16);
-            p.Sink(flap.Shrink(30), 4, 10);
-            p.Handle(630, 600, 220, Material.Steel);
-            p.Worn(flap, 16, new(170, 100, 70));
-            foreach (var x in new[] { 260f, 920 })
-                p.Hinge(Paths.Rect(x, 246, 90, 34));
-        });
+            c.Block(Makings.Dark, new(0, 7, 0.6f), new(121, 53, 1.6f), 2);
+            c.Block(cream.Lit(0.08f), new(0, 7, 1.8f), new(118, 50, 3), 2);
+            c.Block(cream.Lit(0.14f), new(0, 7, 2.8f), new(106, 38, 1.6f), 1.6f);
+            c.Bend(chrome, 1.5f, 1.5f, 0, new(-11, 22, 3), new(-10, 22, 7), new(10, 22, 7), new(11, 22, 3));
+            foreach (var x in new[] { -40f, 40 })
+                c.Rod(chrome, 1.5f, 1.5f, 0, new(x - 6, -18, 3), new(x + 6, -18, 3));
+            c.Blush(cream, new(160, 96, 62, 170), new(44, 26, 3), 10);
+            c.Blush(cream, new(160, 96, 62, 140), new(-46, 20, 3), 7);
+        }), 0, 0, 0);
     }
 }

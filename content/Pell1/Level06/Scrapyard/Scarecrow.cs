@@ -24,7 +24,7 @@ internal sealed class Scarecrow() : CloseUp(DesertLight.Afternoon)
     {
         s.OnBack(p =>
         {
-            p.Blend(Whole, new(130, 168, 186), new(196, 200, 190), new(236, 206, 164));
+            p.Blurred(ScrapyardRoom.Ground, -1500, -500, 2.2f);
             p.PutAt(YardThings.ScarecrowFromNear, 630, 2180, 12.4f, Footing.Free);
         });
         s.Apart("scarecrow-key", p => p.Put(new Prop(DesertThings.ShedKey), 630, 830, 360, Footing.Hanging));

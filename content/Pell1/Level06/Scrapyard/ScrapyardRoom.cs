@@ -86,6 +86,7 @@ internal sealed class ScrapyardRoom : OpenAir
         s.Apart("cloth-in-the-shade", p => p.PutAt(YardThings.WetCloth, 1270, 926, 2.6f));
         s.Apart("marble-box", p => p.Put(new Prop(DesertThings.MarbleBox), 685, 944, 88));
         s.Apart("hubcap-string", p => HubcapString(p, 1335, 150, 4));
+        s.OnBack(p => p.PutAt(YardThings.Tyres, 880, 1104, 4.4f, Footing.Free));
     }
 
     private static void Heaven(Painter p)
@@ -165,11 +166,9 @@ internal sealed class ScrapyardRoom : OpenAir
 
     private static void DoorShelf(Painter p)
     {
-        foreach (var x in new[] { 592f, 720 })
-            p.Line(x, 250, x, 326, new(90, 66, 70), 4);
-        p.Form(Paths.Rect(562, 246, 190, 10), Material.Oak, 4);
-        p.Line(576, 250, 576, 640, new(110, 76, 66), 13);
-        p.Line(738, 250, 738, 640, new(110, 76, 66), 13);
+        using (var foot = Paths.Oval(Paths.Rect(540, 622, 250, 34)))
+            p.SoftFill(foot, Shadow, 6);
+        DesertCars.Stack(p, p.Dice(new SKRect(6, 5, 4, 3)), 655, 642, 1.9f, 2);
         p.PutAt(YardThings.CarDoor, 655, 446, 2.2f, Footing.Free);
         p.Put(Finds.Tin, 628, 407, 30, Footing.Free);
         p.Put(Finds.NutAndBolt, 602, 407, 18, Footing.Free);

@@ -1,6 +1,6 @@
-using BrindleCove.Content.Kit;
+using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Game.Interface;
+using BrindleCove.Content.Kit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
@@ -13,27 +13,44 @@ public sealed partial class Level06Scene
         toShed = LeadsOn(scrapyard.Way("into the shed", shed, 1480, 400, 200, 400), 0).Sounds(HouseSounds.Footstep1).Hidden();
         var door = ZoomShot(17, scrapyard.Area("shed door", 1480, 400, 200, 400), ShedDoor.Ground);
         door.Area("cloth", 964, 160, 190, 290).Says("Pell_L6_PolishingCloth");
-        StepsIn(11, door).Drop(ShedKey, SKRectI.Create(440, 330, 380, 480)).Says(Line(19)).Sounds(HouseSounds.LockOpens)
+        StepsIn(11, door).Drop(ShedKey, SKRectI.Create(440, 330, 380, 480)).Says(Line(19))
+            .Refuses("Pell_L6_NoForce", Pliers, Spanner, Wrench).Sounds(HouseSounds.LockOpens)
             .Hides(door).Shows(open, toShed).ThenCloses();
     }
 }
 
 /// <summary>A brass lock on a tin shed. Somebody polishes it.</summary>
-internal sealed class ShedDoor() : CloseUp(DesertLight.Afternoon)
+internal sealed class ShedDoor() : SmallSet(DesertLight.Afternoon, centimetre: 12, above: 6, far: 170)
 {
     private static readonly ShedDoor View = new();
     public static Painting Ground { get; } = View.Background("shed-door-close-up");
 
-    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    protected override void Build(Set set)
     {
-        OpenAir.Corrugated(p, Whole, new(118, 150, 152), 58);
-        p.Form(Paths.Rect(-10, 110, 1280, 70), Material.Oak, 5);
-        p.Form(Paths.Rect(-10, 690, 1280, 70), Material.Oak, 5);
-        p.Form(Paths.Rect(320, 380, 620, 60), Material.Iron.Lit(0.15f), 10);
-        foreach (var x in new[] { 360f, 900 })
-            p.BoltHead(x, 410, 20, Material.Steel, null);
-        p.Put(new Prop(Padlocks.Heavy(Material.Brass.Lit(0.12f))), 630, 790, 440, Footing.Hanging);
-        p.Drape("M980 180C1010 160 1100 160 1130 180L1150 420C1110 450 1080 410 1040 440C1010 450 980 430 966 410Z",
-            new(new(240, 226, 190), Grain.Cloth), 12, "M1030 176L1024 420", "M1090 176L1100 420");
-    });
+        Material tin = new(new(118, 150, 152), Grain.Metal, 1, 0.5f, 0.15f), iron = Material.Iron.Lit(0.2f);
+        set.Shape(c =>
+        {
+            for (var i = 0; i < 26; i++)
+                c.Rod(tin.Lit(i % 4 * 0.03f - 0.05f), 2.5f, 2.5f, i == 0 ? 0 : 0.6f,
+                    new(-57 + i * 4.5f, -46, -8), new(-57 + i * 4.5f, 46, -8));
+            foreach (var (x, y) in new[] { (-44f, -20f), (-30, 30), (20, 34), (48, 12) })
+                c.Blush(tin, new(160, 84, 48, 190), new(x, y, -6), 9);
+        });
+        set.Shape(c =>
+        {
+            foreach (var y in new[] { -25f, 27 })
+                c.Block(Material.Oak, new(0, y, -4), new(120, 6.4f, 3), 1);
+            c.Block(Material.Oak.Lit(-0.3f), new(-44, 0, -3.4f), new(8, 100, 5), 1);
+            c.Block(iron, new(2, -2, -3), new(48, 5.4f, 2.4f), 0.9f);
+            foreach (var x in new[] { -18f, 22 })
+                c.Ball(Material.Steel, new(x, -2, -1.4f), new Vector3(1.7f, 1.7f, 1));
+            c.Bend(iron.Lit(0.1f), 1.3f, 1.3f, 0, new(-3, -2, -2), new(-3, -1, 4), new(5, -1, 4), new(5, -2, -2));
+            // The cloth that she polishes it with.
+            c.Rod(Material.Steel, 0.8f, 0.6f, 0, new(35, -21, -4), new(35, -21.6f, 2));
+            c.Garment(new(new(232, 216, 176), Grain.Cloth, 1.3f), 3, 0, (new(35, -21, 0), 3, 2),
+                (new(35, -14, 0), 6.4f, 2.6f), (new(35.6f, 2, 0), 7.6f, 3));
+            c.Blush(iron, new(255, 240, 200, 120), new(2, -2, -2), 8);
+        });
+        set.Put(Finds.Padlock, 1, 25.6f, 5, scale: 2.2f);
+    }
 }

@@ -11,7 +11,8 @@ internal static class YardThings
     private static readonly Material Cloth = new(new(186, 76, 62), Grain.Cloth, 1.4f),
         Hide = new(new(180, 70, 58), Grain.Leather, 1, 0.6f, 0.2f), Sand = new(new(214, 166, 122), Grain.Stone),
         Enamelled = Glaze(214, 210, 200), Ochre = Glaze(222, 158, 54), Blue = Glaze(84, 134, 180),
-        Pipe = Steel.Of(new(164, 146, 142)), Tin = new(new(204, 192, 184), Grain.Plaster, 1, 0.5f, 0.15f);
+        Pipe = Steel.Of(new(164, 146, 142)), Rust = new(new(120, 72, 58), Grain.Stone),
+        Tin = new(new(204, 192, 184), Grain.Plaster, 1, 0.5f, 0.15f);
 
     private static readonly SKColor[] Rings =
         [new(206, 96, 84), new(90, 146, 176), new(226, 182, 90), new(120, 160, 130), new(186, 120, 160), DesertCars.Turquoise];
@@ -34,6 +35,22 @@ internal static class YardThings
             (36, -50, 14, 24), (-24, -44, 12, 30), (2, -44, 14, 0), (26, -43, 12, -16) }.Index())
             DesertThings.Hubcap(c, new(x, y, i > 3 ? 10 : -4), size, Rings[i % 6], roll, -20);
     }).Seen(-8, 16);
+
+    /// <summary>What stands nearest, in the shade of something that isn't in the picture.</summary>
+    public static Sculpture Tyres { get; } = new Sculpture(c =>
+    {
+        foreach (var (i, (x, y, z, size)) in new[] { (-24f, -5f, 0f, 1.5f), (-22, -14, 1, 1.5f), (-26, -23, -1, 1.45f),
+            (14, -5, 4, 1.6f), (12, -14, 2, 1.5f) }.Index())
+            using (c.At(x, y, z, i * 30, i * 2 - 3, i * 3 - 6, size))
+            {
+                c.Turned(Rubber.Lit(i % 2 * 0.06f), "M0 -3L8.4 -3C11.4 -2.6 11.4 2.6 8.4 3L0 3Z", 0.4f);
+                c.Turned(Rubber.Lit(-0.5f), "M0 -9L5.6 -9L5.6 9L0 9Z", 0.3f, cut: true);
+                c.Hoop(Rubber.Lit(0.14f), -3, 8.6f, 0.3f);
+            }
+        using (c.At(44, -11, 8, 16, -16))
+            DesertThings.Hubcap(c, default, 11, new(150, 96, 96));
+        c.Rod(Rust, 1.6f, 1.6f, 0, new(-60, -2, 10), new(-10, -3, 16));
+    }).Seen(0, 20);
 
     public static Sculpture LooseWheel { get; } = new(c => DesertCars.Tyre(c, new(120, 130, 140)));
 

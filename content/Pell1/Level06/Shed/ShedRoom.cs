@@ -46,6 +46,8 @@ internal sealed class ShedRoom : Room
             () => s.On(s.Stage.Facing(40), new SKRect(680, 480, 980, 720),
                 p => p.Put(Finds.Teapot, 838, 624, 72)));
         Lathe(s);
+        s.Furnish(YardThings.Tyres, 1090, 560, centimetre: 2.6f);
+        s.Furnish(Finds.OilDrum, 1010, 470, 20, centimetre: 2.6f);
         s.InAir(Gleams);
     }
 
@@ -89,19 +91,22 @@ internal sealed class ShedRoom : Room
             p.Line(rib, new(136, 150, 112), 15 * stage.Scale(z));
         }
         using var clip = p.Inside(new SKRect(0, 0, 1920, 420));
-        var dice = p.Dice(new SKRect(1, 2, 3, 4));
-        var holes = Enumerable.Range(0, 110)
-            .Select(_ => (X: dice.Between(20, 1900), Y: dice.Between(4, 300), Size: dice.Between(2, 5))).ToArray();
         p.Later(q =>
         {
-            foreach (var (x, y, size) in holes)
-            {
-                q.Glow(x, y, size * 7, Gold, 0.8f);
-                using var hole = Paths.Circle(x, y, size);
-                q.Fill(hole, new(255, 244, 208));
-            }
+            foreach (var (x, _, size) in Beams)
+                foreach (var (aside, up, share) in new[] { (0f, 0f, 1f), (26, -16, 0.5f), (-18, -28, 0.4f) })
+                {
+                    var hole = new SKPoint(x + 190 + aside, 92 + up + size * 0.4f);
+                    q.Glow(hole.X, hole.Y, 44 * share, Gold, 0.8f);
+                    using var spot = Paths.Circle(hole.X, hole.Y, 6.4f * share);
+                    q.Fill(spot, new(255, 244, 208));
+                }
         });
     }
+
+    /// <summary>Where the sun comes down through the roof, and how wide.</summary>
+    private static readonly (float X, float Y, float Size)[] Beams =
+        [(400, 640, 62), (640, 930, 90), (880, 1010, 110), (1316, 900, 70)];
 
     private static SKPath Arch(Stage stage, float z, bool isOpen = false) =>
         Paths.Make(b => b.AddPoly([.. Enumerable.Range(0, 61).Select(i => OnArch(stage, i / 60f, z))], !isOpen));
@@ -243,36 +248,61 @@ internal sealed class ShedRoom : Room
         s.Stand(Finds.Toolbox, r.Left + 90, z - 40, 62, r.Top);
         s.Stand(Finds.Hammer, r.Left + 200, z - 40, 44, r.Top);
         s.Stand(Finds.Clamp, r.Left + 270, z - 50, 52, r.Top);
+        s.Stand(Finds.Lantern, r.Left + 338, z - 50, 84, r.Top);
     }
 
     private static void Lathe(Scenery s)
     {
         const float z = 200;
         var r = s.Stage.FromPicture(new SKRect(1250, 640, 1500, 0), z) with { Bottom = s.Stage.Floor };
-        s.On(s.Stage.Facing(z), r.Shrink(-40, -70), p =>
-        {
-            foreach (var x in new[] { r.Left + 14, r.Right - 44 })
-                p.Form(Paths.Rect(x, r.Top + 30, 30, r.Height - 30), Material.Iron.Of(new(76, 104, 100)), 4, upright: true);
-            p.Form(Paths.Rect(r.Left, r.Top + 16, r.Width, 26), Material.Iron.Of(new(92, 122, 116)), 5);
-            p.Form(Paths.Rect(r.Left, r.Top - 40, 64, 58), Material.Iron.Of(new(92, 122, 116)), 8);
-            p.Form(Paths.Rect(r.Left + 60, r.Top - 18, r.Width - 96, 14), Material.Brass, 5);
-            p.Form(Paths.Rect(r.Right - 42, r.Top - 26, 36, 44), Material.Iron.Of(new(92, 122, 116)), 6);
-            p.Ball(r.Left + 20, r.Top - 12, 17, Material.Steel);
-        });
+        s.Furnish(Turning, r.MidX, z - 20);
     }
 
-    /// <summary>Thin beams from the roof, and where each lands a coin of gold.</summary>
+    /// <summary>Her lathe. Something brass is in it.</summary>
+    private static Sculpture Turning { get; } = new(c =>
+    {
+        Material iron = Material.Iron.Of(new(92, 128, 120)), steel = Material.Steel;
+        foreach (var x in new[] { -36f, 36 })
+        {
+            c.Cut(iron.Lit(-0.12f), x < 0 ? "M-46 0L-42 -40L-28 -40L-24 0Z" : "M24 0L28 -40L42 -40L46 0Z", 26, 2);
+            c.Block(iron.Lit(-0.2f), new(x, -2, 0), new(26, 4, 32), 1);
+        }
+        c.Block(iron, new(0, -45, 0), new(104, 8, 24), 1.6f);
+        c.Block(steel, new(6, -50, 5), new(86, 2.4f, 4), 0.6f);
+        c.Block(iron.Lit(0.08f), new(-38, -62, 0), new(26, 30, 24), 4);
+        c.Block(iron.Lit(0.05f), new(42, -57, 0), new(14, 18, 16), 3);
+        c.Rod(Material.Brass, 3.4f, 3.4f, 0, new(-24, -62, 0), new(8, -62, 0));
+        c.Rod(Material.Brass, 2, 4, 0, new(8, -62, 0), new(22, -62, 0));
+        c.Rod(steel, 2, 0.7f, 0, new(36, -62, 0), new(22, -62, 0));
+        foreach (var (x, y, z, size) in new[] { (-38f, -56f, 13f, 6f), (14, -46, 13, 5) })
+            using (c.At(x, y, z))
+            {
+                c.Ring(steel, default, size, 0.9f);
+                for (var i = 0; i < 3; i++)
+                    using (c.At(0, 0, 0, 0, 0, i * 60))
+                        c.Rod(steel, 0.6f, 0.6f, 0, new(-size, 0, 0), new(size, 0, 0));
+                c.Ball(Makings.Glaze(Makings.Red), new(size, 0, 2), 1.4f);
+            }
+        for (var i = 0; i < 9; i++)
+            c.Ring(Material.Brass, new(-14 + i * 5, -49.6f, 4 + i % 3 * 3), 1.6f, 0.4f);
+    });
+
+    /// <summary>Few beams, each with its pool of light, and gold dust nowhere else.</summary>
     private static void Gleams(Painter p)
     {
-        var dice = p.Dice(new SKRect(5, 5, 9, 9));
-        for (var i = 0; i < 70; i++)
+        foreach (var (i, (x, y, size)) in Beams.Index())
         {
-            var (x, y, size) = (dice.Between(60, 1500), dice.Between(420, 1040), dice.Between(5, 11));
-            p.Glow(x, y, size * 2.6f, Gold, 0.5f);
-            using var coin = Paths.Oval(Paths.Rect(x - size, y - size * 0.6f, size * 2, size * 1.2f));
-            p.Fill(coin, new SKColor(255, 214, 120).Fade(0.75f));
-            if (i % 6 == 0)
-                p.Line(x, y, x + 150, y - 700, Gold.Fade(0.10f), size * 1.4f);
+            var (dice, top) = (p.Dice(new SKRect(i, 5, 9, 9)), new SKPoint(x + 190, 92 + size * 0.4f));
+            using (var beam = Paths.Parse($"M{top.X - 5} {top.Y}L{top.X + 5} {top.Y}L{x + size} {y}L{x - size} {y}Z"))
+                p.SoftFill(beam, Gold.Fade(0.13f), 7);
+            using (var pool = Paths.Oval(new SKRect(x - size, y - size * 0.28f, x + size, y + size * 0.28f)))
+                p.SoftFill(pool, new SKColor(255, 220, 136).Fade(0.42f), 9);
+            for (var k = 0; k < 16; k++)
+            {
+                var down = dice.Between(0.2f, 1);
+                p.Glow(top.X + (x - top.X) * down + dice.Between(-1, 1) * size * down * 0.8f, top.Y + (y - top.Y) * down,
+                    dice.Between(3, 8), Gold, 0.7f);
+            }
         }
     }
 }

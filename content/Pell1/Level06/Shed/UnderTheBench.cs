@@ -4,31 +4,43 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level06;
 
 /// <summary>A blanket, and below it a jack, curled up like a cat.</summary>
-internal sealed class UnderTheBench() : CloseUp(DesertLight.Shed)
+internal sealed class UnderTheBench() : SmallSet(DesertLight.Shed, centimetre: 13, above: 42, far: 150)
 {
     private static readonly UnderTheBench View = new();
     public static Painting Ground { get; } = View.Background("under-the-bench-close-up");
     public static Painting Jack { get; } = View.Part("bench-jack");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        Material cloth = new(new(186, 92, 70), Grain.Cloth, 1.4f), stripe = new(new(232, 202, 146), Grain.Cloth, 1.4f);
+        set.Boards(Material.Oak.Of(new(128, 116, 100)), 0, 16, 0, 130, 110, boards: 7);
+        set.Shape(c =>
         {
-            p.Planks(Whole, Material.Oak.Of(new(128, 116, 100)), 110);
-            p.Form(Paths.Rect(-10, -10, 1280, 110), Material.Oak.Lit(0.1f), 6);
-            p.Form(Paths.Rect(60, 90, 90, 800), Material.Oak, 8, upright: true);
-            p.Drape("M230 420C320 360 520 330 760 350C960 360 1100 420 1120 560C1130 700 1040 790 840 800"
-                + "C600 816 300 800 220 690C180 600 190 480 230 420Z",
-                new(new(190, 96, 74), Grain.Cloth, 1.6f), 30,
-                "M300 420C420 520 380 680 320 760", "M900 380C860 500 940 660 1000 760", "M600 350C560 420 700 440 760 360");
-            for (var i = 0; i < 2; i++)
-                p.Line(Paths.Parse($"M232 {480 + i * 44}C420 {420 + i * 44} 900 {420 + i * 44} 1112 {520 + i * 44}"),
-                    new SKColor(244, 216, 160).Fade(0.75f), 18);
-            p.Put(Finds.MouseTrap, 1010, 330, 120);
-            Gleams(p, 14);
+            foreach (var x in new[] { -44f, 46 })
+                c.Block(Material.Oak, new(x, -18, -26), new(7, 70, 7), 1);
+            c.Block(Material.Oak.Lit(-0.2f), new(0, -12, -30), new(110, 6, 4), 1);
         });
-        s.Apart("bench-jack", p => p.Put(DesertThings.JackOf(11), 650, 690, 270));
+        // A blanket, folded three times, with its stripes outside.
+        set.Shape(c =>
+        {
+            for (var fold = 0; fold < 3; fold++)
+                using (c.At(fold * 1.4f - 2, 13.8f - fold * 4, 8 - fold, fold * 3 - 2))
+                {
+                    c.Block(cloth.Lit(fold * 0.04f), default, new(56 - fold * 2, 4.4f, 32 - fold), 2, fold == 0 ? 0 : 0.4f);
+                    foreach (var x in new[] { -19f, -14, 15, 20 })
+                        c.Block(stripe, new(x, 0, 0), new(2.6f, 4.8f, 32.6f - fold), 2);
+                }
+            for (var i = 0; i < 16; i++)
+                c.Rod(stripe, 0.4f, 0.3f, 0, new(-27 + i * 3.5f, 14, 24), new(-27.4f + i * 3.5f, 15.4f, 27.6f));
+        });
+        set.Put(Finds.MouseTrap, 38, 16, -6, turn: -30);
+        set.Put(Finds.Tin, -41, 16, -10, turn: 20);
+        set.Put(Finds.Boot, -36, 16, 18, turn: 70, scale: 0.8f);
+        set.Put(Finds.Thread, 40, 16, 20, turn: 20);
+        set.Apart("bench-jack", DesertThings.JackOf(10), 1, 3.6f, 8, turn: -12, scale: 1.35f);
     }
+
+    protected override void Air(Scenery s) => s.InAir(p => Gleams(p, 6));
 
     /// <summary>Sun through nail holes.</summary>
     internal static void Gleams(Painter p, int count)

@@ -1,4 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
 using SkiaSharp;
 
@@ -21,8 +23,8 @@ public sealed partial class Level06Scene
 
         var door = cabinet.Group("door");
         door.Part(AirCabinet.Door);
-        var plate = ZoomShot(6, door.Area("lock", 710, 260, 320, 290), AirLock.Ground);
-        var table = ZoomShot(7, door.Area("enamel table", 250, 180, 350, 480), EnamelTable.Ground);
+        var plate = ZoomShot(6, door.Area("lock", 710, 240, 385, 340), AirLock.Ground);
+        var table = ZoomShot(7, door.Area("enamel table", 200, 140, 400, 570), EnamelTable.Ground);
         cabinet.Opened.Calls(script.SeeTable);
         table.Opened.Calls(script.BG1SolvingHintHasViewd);
         var keypad = new AirKeypad();
@@ -36,10 +38,13 @@ public sealed partial class Level06Scene
 }
 
 /// <summary>Hose, gauge and a big lever, behind a red door with a table and a lock.</summary>
-internal sealed class AirCabinet() : CloseUp(DesertLight.Noon)
+internal sealed class AirCabinet() : SmallSet(DesertLight.Noon, centimetre: 12, above: 0, far: 230)
 {
     /// <summary>The lever turns about it.</summary>
     public static readonly SKPoint Pivot = new(860, 556);
+
+    private static readonly Material Red = DesertThings.Enamel(new(206, 62, 50)), White = DesertThings.Enamel(DesertCars.Cream),
+        Steel = Material.Steel, Rubber = MachineParts.Rubber;
 
     private static readonly AirCabinet View = new();
     public static Painting Ground { get; } = View.Background("air-cabinet-close-up");
@@ -48,56 +53,103 @@ internal sealed class AirCabinet() : CloseUp(DesertLight.Noon)
     public static Painting Lever { get; } = View.Part("air-lever");
     public static Painting Door { get; } = View.Part("air-door");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(StationRoom.Ground, -1500, -900, 2);
+
+    protected override void Build(Set set)
     {
-        var red = DesertThings.Enamel(new(206, 62, 50));
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Blend(Whole, new(214, 216, 196), new(232, 204, 152));
-            p.Form(Paths.Rect(130, 30, 1000, 800), red, 40);
-            var inside = Paths.Rect(180, 80, 900, 700);
-            p.Fill(inside, new(60, 64, 82), 16);
-            p.Hollow(inside, 50, 16);
-            // The hose has run off its reel, out to the wheel.
-            p.MetalRing(420, 560, 170, 140, Material.Steel.Lit(-0.2f));
-            p.Ball(420, 560, 62, Material.Steel);
-            using (var hose = Paths.Parse("M420 470C300 460 250 560 270 660C290 760 250 800 200 900"))
+            c.Block(Red, new(0, 0, -10), new(82, 65, 20), 4);
+            c.Block(Makings.Dark, new(0, 0, 0), new(73, 56, 34), 2, cut: true);
+            c.Block(new(new(74, 82, 104), Grain.Metal), new(0, 0, -17.4f), new(74, 57, 1), 0.4f);
+        });
+        set.Shape(c =>
+        {
+            // A reel that has let its hose run out to the wheel.
+            using (c.At(-17.5f, 10.8f, -14, 0, 90))
             {
-                p.Line(hose, new(26, 24, 38), 37);
-                p.Line(hose, new(70, 66, 86), 22);
+                c.Turned(Steel.Lit(-0.1f), "M0 0L14 0L14 -1L0 -1Z", 0.3f);
+                for (var i = 0; i < 3; i++)
+                    c.Hoop(Rubber.Lit(i * 0.05f), -2.6f, 5.4f + i * 2.6f, 1.3f);
+                c.Turned(Steel.Lit(0.1f), "M0 0L4 0L4 -6L0 -6Z", 0.5f);
             }
-            p.Gauge(440, 230, 108, 0);
-            p.Pipe(560, 230, 860, 230, 34, Material.Brass);
-            p.Pipe(860, 230, 860, 420, 34, Material.Brass);
-            p.Form(Paths.Rect(780, 400, 160, 220), Material.Iron.Lit(0.2f), 16);
+            for (var i = 0; i < 5; i++)
+                using (c.At(-17.5f, 10.8f, -9.4f, 0, 0, i * 72))
+                    c.Block(Steel.Lit(0.1f), new(0, -7, 0), new(2, 13, 0.8f), 0.3f);
+            c.Bend(Rubber, 1.5f, 1.5f, 0, new(-27, 8, -10), new(-32, 16, -6), new(-30, 27, 2), new(-36, 38, 12));
+            c.Rod(Material.Brass, 1.5f, 1.5f, 0, new(-15.8f, -16.7f, -13), new(19.2f, -16.7f, -13), new(19.2f, 0, -13));
+            foreach (var (x, y) in new[] { (19.2f, -16.7f), (3, -16.7f) })
+                c.Ball(Material.Brass.Lit(0.1f), new(x, y, -13), 2.3f);
+            using (c.At(3, -16.7f, -11, 0, 90))
+                c.Turned(Red, "M0 0L3.6 0L3.6 -1.4L0 -1.4Z", 0.4f);
+            c.Block(Material.Iron.Lit(0.25f), new(19.2f, 6.7f, -10), new(14, 19, 8), 1.6f);
+            foreach (var (x, y) in new[] { (14f, -0.6f), (24.4f, -0.6f), (14, 14), (24.4f, 14) })
+                c.Ball(Steel, new(x, y, -5.8f), new Vector3(0.9f, 0.9f, 0.6f));
+            c.Bend(Rubber, 1.2f, 1.2f, 0, new(15, 15, -10), new(10, 22, -10), new(0, 24, -10), new(-9, 18, -12));
         });
-        s.Apart("air-gauge-rises", p => p.Gauge(440, 230, 108, 0.35f));
-        s.Apart("air-gauge-full", p => p.Gauge(440, 230, 108, 0.68f));
-        s.Apart("air-lever", p =>
+        set.Put(Finds.OilCan, 30, 27.6f, -6, turn: -30, scale: 0.44f);
+        set.Shape(c => Gauge(c, -1.1f));
+        set.Apart("air-gauge-rises", new Sculpture(c => Gauge(c, 0)), 0, 0, 0.2f);
+        set.Apart("air-gauge-full", new Sculpture(c => Gauge(c, 1)), 0, 0, 0.4f);
+        set.Apart("air-lever", new Sculpture(c =>
         {
-            p.Line(Pivot.X, Pivot.Y, 980, 330, Material.Steel.Color.Lit(-0.3f), 34);
-            p.Line(Pivot.X, Pivot.Y, 980, 330, Material.Steel.Color.Lit(0.25f), 26);
-            p.Ball(Pivot.X, Pivot.Y, 40, Material.Brass);
-            p.Ball(984, 320, 52, red);
-        });
-        s.Apart("air-door", p =>
+            c.Rod(Steel.Lit(0.2f), 1.3f, 1.1f, 0, new(19.2f, 10.5f, -3), new(28.6f, -7.4f, -1));
+            c.Ball(Material.Brass, new(19.2f, 10.5f, -3), new Vector3(3.2f, 3.2f, 2.2f));
+            c.Ball(Red, new(29.2f, -8.6f, -1), 3.8f);
+        }), 0, 0, 0);
+        set.Apart("air-door", new Sculpture(c =>
         {
-            var door = Paths.Rect(160, 60, 940, 740);
-            p.Shadow(door, 20, 0.6f, 26);
-            p.Form(door, red, 26);
-            p.Form(door.Shrink(34), DesertThings.Enamel(new(214, 74, 60)), 16);
-            EnamelTable.Table(p, new SKRect(260, 190, 590, 650));
-            var plate = Paths.Rect(720, 270, 300, 270);
-            p.Plate(plate, Material.Brass, 18, 6);
+            c.Block(Red, new(0, 0, 2), new(77, 60, 3.4f), 1.6f);
+            c.Block(Red.Lit(0.08f), new(0, 0, 3.6f), new(71, 54, 1.4f), 1.4f);
+            foreach (var y in new[] { -21f, 21 })
+                c.Rod(Steel, 1.4f, 1.4f, 0, new(-38.8f, y - 4, 3.4f), new(-38.8f, y + 4, 3.4f));
+            // The table of enamel, and a lock of four wheels.
+            using var plates = c.At(1.6f, 0.4f, -0.6f, scale: 1.22f);
+            c.Block(White, new(-17, -0.8f, 4.6f), new(28, 39, 1.2f), 1);
+            for (var i = 0; i < EnamelTable.Vehicles.Length; i++)
+            {
+                var (x, y) = (-23.6f + i % 2 * 13.2f, -10.6f + i / 2 * 12.4f);
+                using (c.At(x, y, 5.6f, -16, 0, 0, 0.2f))
+                    c.Put(EnamelTable.Vehicles[i].Look);
+                using (c.At(x, y + 3.6f, 5, 0, 90))
+                {
+                    c.Turned(Steel, "M0 0L3 0L3 -0.8L0 -0.8Z", 0.2f);
+                    c.Turned(White, "M0 0L2.5 0L2.5 -1L0 -1Z", 0.1f);
+                }
+                var (sin, cos) = MathF.SinCos((EnamelTable.Vehicles[i].Air - 4.5f) * 0.58f);
+                c.Rod(Red, 0.3f, 0.2f, 0, new(x, y + 3.6f, 6.3f), new(x + sin * 2, y + 3.6f - cos * 2, 6.3f));
+            }
+            c.Block(Material.Brass, new(17.2f, -1.6f, 4.8f), new(26, 23, 1.6f), 1.4f);
             for (var i = 0; i < 4; i++)
             {
-                var x = 758 + i * 66f;
-                p.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Look, x + 14, 366, 42, Footing.Lying);
-                p.Fill(Paths.Rect(x - 12, 392, 50, 92), new SKColor(240, 228, 198), 6);
-                p.Text("0", x + 13, 458, 52, new(48, 30, 38));
+                using (c.At(8.2f + i * 6, -3, 6, -16, 0, 0, 0.15f))
+                    c.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Look);
+                c.Block(White, new(8.2f + i * 6, 2.6f, 5.6f), new(4.6f, 7.6f, 1.2f), 0.7f);
+                using (c.At(8.2f + i * 6, 2.6f, 6.3f, 0, 0, 0, 1))
+                    c.Bend(Makings.Dark, 0.34f, 0.34f, 0, [.. Enumerable.Range(0, 13).Select(k =>
+                        new Vector3(MathF.Sin(k * MathF.Tau / 12) * 1.1f, MathF.Cos(k * MathF.Tau / 12) * 1.9f, 0))]);
             }
-            foreach (var y in new[] { 150f, 640 })
-                p.Hinge(Paths.Rect(134, y, 48, 84));
-        });
+        }), 0, 0, 0);
+    }
+
+    /// <param name="needle">From -1.1, without air, to 1.</param>
+    private static void Gauge(Clay c, float needle)
+    {
+        Vector3 at = new(-15.8f, -16.7f, -11);
+        using (c.At(at.X, at.Y, at.Z, 0, 90))
+        {
+            c.Turned(Material.Brass, "M0 0L9 0L9 -3L7.6 -3.4L0 -3.4Z", 0.5f);
+            c.Turned(White, "M0 -1L7.6 -1L7.6 -3.6L0 -3.6Z", 0.2f);
+        }
+        for (var i = 0; i <= 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i - 4) * 0.5f);
+            c.Rod(i > 5 ? DesertThings.Enamel(new(74, 160, 90)) : Makings.Dark, 0.34f, 0.34f, 0,
+                at + new Vector3(sin * 5.4f, -cos * 5.4f, 3.8f),
+                at + new Vector3(sin * 6.6f, -cos * 6.6f, 3.8f));
+        }
+        var (x, y) = MathF.SinCos(needle * 1.5f);
+        c.Rod(Red, 0.6f, 0.24f, 0, at + new Vector3(-x * 1.6f, y * 1.6f, 4.4f), at + new Vector3(x * 5.6f, -y * 5.6f, 4.4f));
+        c.Ball(Material.Brass, at + new Vector3(0, 0, 4.6f), 0.9f);
     }
 }

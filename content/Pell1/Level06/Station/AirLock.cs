@@ -20,6 +20,6 @@ public sealed class AirKeypad() : Keypad("8241", "Solving BG1 ", hint: 26)
 {
     protected override Painting Plate { get; } =
         PlateOf("air-keypad-plate", DesertLight.Noon, Material.Brass.Lit(-0.08f), EnamelTable.Wanted.Length,
-        (p, i, x, y) => p.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Look, x, y + 38,
-            76, Footing.Lying));
+        (p, i, x, y) => p.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Look.Seen(-28, 12), x, y + 46,
+            96));
 }

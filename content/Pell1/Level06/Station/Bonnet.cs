@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -24,8 +25,8 @@ public sealed partial class Level06Scene
         var (oldFan, newFan) = (open.Part(Bonnet.OldFan), open.Part(Bonnet.NewFan).Hidden());
         open.Part(Bonnet.Caps);
         var sand = bonnet.Part(Bonnet.Sand);
-        var engine = ZoomShot(3, bonnet.Area("engine", 180, 236, 900, 176).Hidden(), Engine.Ground);
-        sweep.Drop(Brush, SKRectI.Create(470, 340, 320, 150)).Says(Line(2)).Sounds(HouseSounds.Cloth)
+        var engine = ZoomShot(3, bonnet.Area("engine", 270, 90, 780, 300).Hidden(), Engine.Ground);
+        sweep.Drop(Brush, SKRectI.Create(430, 390, 430, 250)).Says(Line(2)).Sounds(HouseSounds.Cloth)
             .Plays(1, clip => clip.Vanish(sand, 0.1f, 0.6f).Appear(open, 0.6f, 1)).Shows(engine, up);
         var cooled = car.Area("cool engine", 430, 676, 170, 84).Says("Pell_L6_EngineWell").Hidden();
         AtEngine(engine, oldFan, newFan).Hides(bonnet, steam, up).Shows(cooled);
@@ -34,8 +35,10 @@ public sealed partial class Level06Scene
 }
 
 /// <summary>A chrome nose with two round lamps. There is sand in the catch.</summary>
-internal sealed class Bonnet() : CloseUp(DesertLight.Noon)
+internal sealed class Bonnet() : SmallSet(DesertLight.Noon, centimetre: 19, above: 24, far: 150)
 {
+    private const float Lid = 3;
+
     private static readonly Bonnet View = new();
     public static Painting Ground { get; } = View.Background("bonnet-close-up");
     public static Painting Sand { get; } = View.Part("bonnet-sand");
@@ -44,79 +47,75 @@ internal sealed class Bonnet() : CloseUp(DesertLight.Noon)
     public static Painting NewFan { get; } = View.Part("bonnet-new-fan");
     public static Painting Caps { get; } = View.Part("bonnet-caps");
 
-    protected override void Arrange(Scenery s)
-    {
-        s.OnBack(p =>
-        {
-            p.Blend(Whole, new(206, 214, 200), new(234, 206, 154), new(214, 168, 112));
-            Nose(p);
-            p.Form("M190 420C200 210 340 130 630 126C920 130 1060 210 1070 420C900 390 360 390 190 420Z",
-                DesertThings.Enamel(DesertCars.Turquoise), 7, 12);
-            p.Line(Paths.Parse("M630 130L630 396"), DesertCars.Turquoise.Lit(-0.4f), 5);
-            p.SoftLine(Paths.Parse("M300 290C400 200 560 180 760 186"), SKColors.White.Fade(0.55f), 34, 14);
-            p.Form("M560 396L700 396L676 444L584 444Z", Material.Steel.Lit(0.4f), 5, 7);
-        });
-        s.Apart("bonnet-sand", p =>
-        {
-            using var heap = Paths.Parse("M510 448C530 392 590 420 630 386C680 414 726 396 752 448C700 468 560 468 510 448Z");
-            p.Form(heap, new(new(226, 176, 108), Grain.Stone), 2, 6);
-            var dice = p.Dice(new SKRect(510, 386, 752, 460));
-            for (var i = 0; i < 120; i++)
-                p.Ball(dice.Between(500, 760), dice.Between(420, 470), dice.Between(2, 5),
-                    new(new SKColor(240, 196, 130).Lit(dice.Between(-0.3f, 0.2f)), Grain.None));
-        });
-        s.Apart("bonnet-up", p =>
-        {
-            p.Form("M196 236L226 -20L1034 -20L1064 236Z", DesertThings.Enamel(DesertCars.Turquoise.Lit(-0.3f)), 7, 14);
-            p.Form("M250 220L274 20L986 20L1010 220Z", DesertThings.Enamel(DesertCars.Turquoise.Lit(-0.45f)), 3);
-            for (var i = 0; i < 4; i++)
-                p.Form($"M{372 + i * 150} 190L{380 + i * 146} 50L{420 + i * 146} 50L{416 + i * 150} 190Z",
-                    DesertThings.Enamel(DesertCars.Turquoise.Lit(-0.56f)), 3);
-            using var bay = Paths.Parse("M196 232L1064 232L1104 426C900 396 360 396 156 426Z");
-            p.Blend(bay, new SKPoint(0, 232), new SKPoint(0, 426), new(22, 20, 34), new(58, 54, 72));
-            using (p.Inside(bay))
-                Small(p, Engine.Block);
-            p.Hollow(bay, 18);
-            p.Line(Paths.Parse("M156 426C360 396 900 396 1104 426"), DesertCars.Turquoise.Lit(0.3f), 12);
-            p.Line(1000, 30, 1030, 300, Material.Steel.Color.Lit(0.1f), 12);
-        });
-        s.Apart("bonnet-old-fan", p => Small(p, Engine.OldFan));
-        s.Apart("bonnet-new-fan", p => Small(p, Engine.NewFan));
-        s.Apart("bonnet-caps", p => Small(p, Engine.Caps));
-    }
+    protected override void Behind(Painter p) => p.Blurred(StationRoom.Ground, -1900, -1100, 2);
 
-    /// <summary>The engine as it lies in its bay, seen from the front.</summary>
-    private static void Small(Painter p, Action<Painter> part)
+    protected override void Build(Set set)
     {
-        using (p.In(SKMatrix.CreateScaleTranslation(0.62f, 0.3f, 232, 184)))
-            part(p);
-    }
-
-    private static void Nose(Painter p)
-    {
-        p.Form("M110 420C250 380 1010 380 1150 420L1190 690C1190 750 70 750 70 690Z",
-            DesertThings.Enamel(DesertCars.Turquoise), 8, 16);
-        using (var grille = Paths.Parse("M380 490C500 470 760 470 880 490L850 620C740 640 520 640 410 620Z"))
+        var paint = DesertThings.Enamel(DesertCars.Turquoise);
+        set.Shape(c =>
         {
-            p.Fill(grille, new(40, 40, 58));
-            using (p.Inside(grille))
-                for (var x = 380; x < 890; x += 34)
-                    p.Form(Paths.Rect(x, 460, 15, 190), Material.Steel.Lit(0.5f) with { Gloss = 1 }, 5, upright: true);
-            p.Line(grille, Material.Steel.Color.Lit(0.5f), 12);
-        }
-        foreach (var x in new[] { 246f, 1014 })
+            using var front = c.At(0, 0, -8);
+            // The wings, the lid between them, and a nose with a wide mouth.
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Rod(paint, 7, 8, side < 0 ? 0 : 3, new(side * 24, 10, -44), new(side * 24, 11, 0));
+                c.Ball(paint, new(side * 24, 13, 4), new Vector3(8.6f, 9, 8), join: 3);
+            }
+            c.Block(paint, new(0, 20, -16), new(46, 26, 44), 5, join: 4);
+            c.Ball(paint, new(0, 8.4f, -16), new Vector3(19, 4.4f, 24), join: 3);
+            c.Block(Makings.Dark, new(0, 20, 7), new(30, 9, 3), 3);
+            for (var i = 0; i < 13; i++)
+                c.Rod(Material.Steel.Lit(0.2f), 0.7f, 0.7f, 0, new(-13.8f + i * 2.3f, 16, 9), new(-13.8f + i * 2.3f, 24, 9));
+            c.Bend(Material.Steel.Lit(0.2f), 1, 1, 0, new(-16, 20, 8.6f), new(-13, 15.4f, 9), new(0, 14.6f, 9.6f),
+                new(13, 15.4f, 9), new(16, 20, 8.6f),
+                new(13, 24.8f, 9), new(0, 25.4f, 9.6f), new(-13, 24.8f, 9), new(-16, 20, 8.6f));
+            foreach (var side in new[] { -1, 1 })
+                using (c.At(side * 24, 14, 11.4f, side * 6, 90))
+                {
+                    c.Turned(Material.Steel.Lit(0.25f), "M0 0L6.8 0L6.4 -2.6L5.4 -2L0 -2Z", 0.4f);
+                    c.Turned(new(new(228, 220, 190), Grain.None, 1, 0, 1), "M0 -1L5.4 -1L4 -3.2L0 -4Z", 0.4f);
+                }
+            c.Bend(Material.Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(-34, 29, 4), new(-26, 29.6f, 12), new(0, 30, 14),
+                new(26, 29.6f, 12), new(34, 29, 4));
+            c.Block(DesertThings.Enamel(DesertCars.Cream), new(0, 30, 17), new(13, 5, 1.2f), 0.5f);
+            c.Ring(DesertThings.Enamel(new(206, 62, 50)), new(0, 30, 17.8f), 1.3f, 0.5f);
+            c.Cut(Material.Steel.Lit(0.3f), "M-4 11L4 11L3 14L-3 14Z", 20, 0.6f);                // the catch
+            c.Bend(Material.Steel.Lit(0.3f), 0.8f, 0.5f, 0, new(0, 5.2f, 2), new(0, 3.2f, -8), new(0, 3.6f, -20));
+            // Behind the lid, the windscreen.
+            c.Block(paint, new(0, 16, -52), new(64, 22, 18), 5, join: 3);
+            c.Block(Material.Steel.Lit(0.1f), new(0, 3, -46), new(50, 3, 3), 1);
+            c.Block(new(new(150, 190, 200), Grain.None, 1, 0, 1), new(0, -8, -48), new(46, 22, 1.4f), 0.6f);
+            c.Block(DesertThings.Enamel(DesertCars.Cream), new(0, -20, -58), new(54, 6, 26), 2.6f);
+        });
+        set.Apart("bonnet-sand", new Sculpture(c =>
         {
-            p.Ball(x, 540, 108, Material.Steel.Lit(0.45f) with { Gloss = 1 });
-            using var glass = Paths.Circle(x, 540, 82);
-            p.Blend(glass, new SKPoint(x - 60, 470), new SKPoint(x + 60, 620), new(255, 252, 232),
-                new(232, 226, 206), new(168, 176, 184));
-            p.Sink(glass, 6);
-            using (p.Inside(glass))
-                for (var i = -3; i < 4; i++)
-                    p.Line(x + i * 22, 450, x + i * 22, 630, SKColors.White.Fade(0.5f), 3);
-        }
-        p.Form(Paths.Rect(40, 690, 1180, 70), Material.Steel.Lit(0.45f) with { Gloss = 1 }, 30);
-        p.Form(Paths.Rect(520, 706, 220, 66), DesertThings.Enamel(DesertCars.Cream), 8);
-        p.Cut("sun", 630, 740, 46, new(206, 62, 50), 1);
+            Material sand = new(new(224, 174, 108), Grain.Stone, 1.4f);
+            foreach (var (i, (x, y, z, size)) in new[] { (0f, 4.4f, -5f, 4f), (-5, 4.8f, -4, 3), (5.4f, 4.8f, -4, 3.2f),
+                (-1.6f, 6.6f, 0, 3.4f), (3, 7, 0.4f, 2.8f),
+                (-6, 6.8f, 0, 2.4f), (7.6f, 7, 0, 2) }.Index())
+                c.Ball(sand, new(x, y, z), new Vector3(size * 1.2f, size * 0.62f, size), join: i == 0 ? 0 : 1.6f);
+            for (var i = 0; i < 30; i++)
+            {
+                var (x, z) = (i * 17 % 23 - 11f, i * 11 % 13 - 11f);
+                c.Ball(sand.Lit(i % 3 * 0.1f - 0.14f),
+                    new(x, 4.7f + x * x * 0.016f + MathF.Max(0, z + 4) * 0.3f, z), 0.4f + i % 4 * 0.12f);
+            }
+        }), 0, 0, 0);
+        set.Apart("bonnet-up", new Sculpture(c =>
+        {
+            c.Block(Makings.Dark, new(0, Lid, -26), new(39, 3, 37), 2);
+            using (c.At(0, Lid - 1, -44, 0, -66))
+            {
+                c.Block(paint.Lit(-0.24f), new(0, 0, 20), new(42, 2.4f, 40), 1.2f);
+                foreach (var x in new[] { -12f, 0, 12 })
+                    c.Block(paint.Lit(-0.4f), new(x, 1.6f, 20), new(3, 1.2f, 34), 0.6f);
+            }
+            c.Rod(Material.Steel, 0.5f, 0.5f, 0, new(17, Lid - 2, -12), new(17, Lid - 24, -36));
+            using (c.At(0, Lid - 1, -22, scale: 0.42f))
+                c.Put(Engine.Block);
+        }), 0, 0, 0);
+        set.Apart("bonnet-old-fan", Engine.OldFanInPlace, 0, Lid - 1, -22, scale: 0.42f);
+        set.Apart("bonnet-new-fan", Engine.NewFanInPlace, 0, Lid - 1, -22, scale: 0.42f);
+        set.Apart("bonnet-caps", Engine.Caps, 0, Lid - 1, -22, scale: 0.42f);
     }
 }

@@ -27,14 +27,16 @@ internal sealed class EnamelTable() : CloseUp(DesertLight.Noon)
     {
         var (columns, rows) = r.Width > r.Height ? (3, 2) : (2, 3);
         p.Shadow(r, 10, 0.6f, 20);
-        p.Form(r, DesertThings.Enamel(DesertCars.Cream), r.Width * 0.03f);
+        p.Form(r, DesertThings.Enamel(DesertCars.Cream.Lit(-0.16f)), r.Width * 0.03f);
         p.Sink(r.Shrink(r.Width * 0.02f), 3, r.Width * 0.02f);
         for (var i = 0; i < Vehicles.Length; i++)
         {
             var cell = r.Shrink(r.Width * 0.05f).Cell(i, columns, rows, r.Width * 0.03f);
-            var radius = MathF.Min(cell.Width * 0.42f, cell.Height * 0.32f);
-            p.Put(Vehicles[i].Look, cell.MidX, cell.Bottom - radius * 2.12f,
-                radius * 0.94f, Footing.Lying);
+            var radius = MathF.Min(cell.Width * 0.36f, cell.Height * 0.27f);
+            // Each stands on a bracket, as its driver would see it from the road.
+            var (vehicle, shelf) = (Vehicles[i].Look.Seen(-28, 12), cell.Bottom - radius * 2.3f);
+            p.Form(Paths.Rect(cell.MidX - radius * 1.3f, shelf, radius * 2.6f, radius * 0.13f), Material.Brass, radius * 0.05f);
+            p.Put(vehicle, cell.MidX, shelf, MathF.Min(radius * 1.5f, vehicle.High(radius * 2.3f / vehicle.Bounds.Width)));
             Dial(p, cell.MidX, cell.Bottom - radius, radius, Vehicles[i].Air);
         }
     }

@@ -66,7 +66,7 @@ public sealed partial class Level06Scene
 }
 
 /// <summary>Five nuts, a tyre without air, and a sill above a spot for a jack.</summary>
-internal sealed class FlatWheel() : CloseUp(DesertLight.Noon)
+internal sealed class FlatWheel : WheelArch
 {
     private static readonly FlatWheel View = new();
     public static Painting Ground { get; } = View.Background("flat-wheel-close-up");
@@ -78,17 +78,17 @@ internal sealed class FlatWheel() : CloseUp(DesertLight.Noon)
     public static Painting Jack { get; } = View.Part("wheel-jack");
     public static Painting Handle { get; } = View.Part("wheel-handle");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(StationRoom.Ground, -1500, -1180, 2.2f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p => WheelArch.Floor(p, new(226, 184, 122)));
-        s.Apart("wheel-body", p => WheelArch.Body(p, DesertCars.Turquoise));
-        s.Apart("wheel-flat",
-            p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Turquoise.Lit(-0.1f), true, Material.Steel));
-        s.Apart("wheel-loose",
-            p => WheelArch.Wheel(p, WheelArch.Hub.X - 30, WheelArch.Hub.Y + 14, DesertCars.Turquoise.Lit(-0.1f), true, null));
-        s.Apart("wheel-new", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Pink, false, Material.Steel));
-        s.Apart("wheel-soft", p => WheelArch.Wheel(p, WheelArch.Hub.X, WheelArch.Hub.Y, DesertCars.Pink, true, Material.Steel));
-        s.Apart("wheel-jack", WheelArch.Jack);
-        s.Apart("wheel-handle", WheelArch.Handle);
+        Sand(set);
+        PutBody(set, "wheel-body", DesertCars.Turquoise, DesertCars.Cream, frontLeft: true);
+        PutWheel(set, "wheel-flat", DesertCars.Turquoise.Lit(-0.1f), true, Material.Steel);
+        PutWheel(set, "wheel-loose", DesertCars.Turquoise.Lit(-0.1f), true, null, -1.4f, 0.3f);
+        PutWheel(set, "wheel-new", DesertCars.Pink, false, Material.Steel);
+        PutWheel(set, "wheel-soft", DesertCars.Pink, true, Material.Steel);
+        PutJack(set, "wheel-jack");
+        PutHandle(set, "wheel-handle");
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class Level06Scene
         var gate = ZoomShot(0, station.Area("gate", 215, 330, 190, 330), Gate.Ground);
         gate.Area("hubcap on the gate", 885, 348, 256, 257).Says("Pell_L6_GateHubcap");
         var unlock = StepsIn(0, gate, inOrder: true);
-        var padlock = SKRectI.Create(470, 400, 330, 350);
+        var padlock = SKRectI.Create(460, 420, 350, 400);
         var lizard = gate.Part(Gate.Lizard).Says(Line(0));
         var away = lizard.Object.Box!.Offset + new Vector2(720, 60);
         unlock.Click(lizard).Sounds(HouseSounds.Cloth)
@@ -29,26 +29,44 @@ public sealed partial class Level06Scene
 }
 
 /// <summary>Corrugated iron, a chain, a padlock. Somebody lies on it.</summary>
-internal sealed class Gate() : CloseUp(DesertLight.Noon)
+internal sealed class Gate() : SmallSet(DesertLight.Noon, centimetre: 12, above: 6, far: 170)
 {
     private static readonly Gate View = new();
     public static Painting Ground { get; } = View.Background("gate-close-up");
     public static Painting Lizard { get; } = View.Part("gate-lizard");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        Material tin = new(new(92, 152, 164), Grain.Metal, 1, 0.5f, 0.15f), iron = Material.Iron.Lit(0.2f);
+        set.Shape(c =>
         {
-            OpenAir.Corrugated(p, Whole, new(92, 152, 164), 54);
-            p.Form(Paths.Rect(-10, 130, 1280, 64), Material.Iron.Lit(0.2f), 6);
-            p.Form(Paths.Rect(560, -10, 46, 880), Material.Iron.Lit(0.1f), 6, upright: true);
-            for (var i = 0; i < 9; i++)
-                using (p.At(410 + i * 56, 436 + MathF.Sin(i * 0.8f) * 16, i % 2 * 90))
-                    p.MetalRing(0, 0, 37, 21, Material.Steel);
-            p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 632, 742, 330, Footing.Hanging);
-            DesertThings.Hubcap(p, 1020, 480, 130, new(206, 62, 50));
-            p.Cut("padlock", 220, 500, 120, new(60, 110, 124), 3);
+            for (var i = 0; i < 26; i++)
+                if (i is not 12 and not 13)
+                    c.Rod(tin.Lit(i % 4 * 0.03f - 0.05f), 2.5f, 2.5f, i is 0 or 14 ? 0 : 0.6f,
+                        new(-57 + i * 4.5f, -46, -8), new(-57 + i * 4.5f, 46, -8));
+            c.Block(Makings.Dark, new(0, 0, -11), new(12, 100, 1), 0.3f);
+            foreach (var (x, y) in new[] { (-40f, 18f), (-22, -30), (30, 26), (46, -8) })
+                c.Blush(tin, new(160, 84, 48, 190), new(x, y, -6), 8);
         });
-        s.Apart("gate-lizard", p => p.Put(new Prop(DesertThings.Lizard) { Turn = -6 }, 640, 560, 150, Footing.Hanging));
+        set.Shape(c =>
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Block(iron, new(side * 8.4f, 0, -3), new(5, 100, 3), 0.8f);
+                foreach (var y in new[] { -24f, 30 })
+                {
+                    c.Block(iron.Lit(-0.08f), new(side * 34, y, -4), new(48, 5, 2), 0.7f);
+                    for (var i = 0; i < 4; i++)
+                        c.Ball(Material.Steel, new(side * (14 + i * 13), y, -2.6f), new Vector3(1, 1, 0.7f));
+                }
+                c.Bend(iron.Lit(0.1f), 1.2f, 1.2f, 0, new(side * 8.4f, -3, -2), new(side * 8.4f, -3, 3),
+                    new(side * 8.4f, 3, 3), new(side * 8.4f, 3, -2));
+            }
+            c.Chain(Material.Steel, 2.6f, new(-9, 0, 3), new(-4, 7, 5), new(0, 9, 5.6f), new(4, 7, 5), new(9, 0, 3));
+            c.Chain(Material.Steel, 2.6f, new(-9, 1, 4), new(-12, 12, 4), new(-11, 20, 4));
+            DesertThings.Hubcap(c, new(32.5f, 4.2f, -3), 10.8f, new(206, 62, 50));
+        });
+        set.Put(Finds.Padlock, 0.8f, 28, 6, scale: 1.75f);
+        set.Apart("gate-lizard", DesertThings.Lizard, 2.4f, 8.6f, 8, turn: 12, roll: -6, scale: 0.9f);
     }
 }

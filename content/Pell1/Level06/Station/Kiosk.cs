@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level06;
@@ -8,37 +9,44 @@ public sealed partial class Level06Scene
     {
         var hubcap = station.Part(StationRoom.KioskHubcap);
         var kiosk = ZoomShot(1, station.Area("kiosk", 1400, 356, 230, 230), Kiosk.Ground);
-        kiosk.Area("telephone", 85, 558, 190, 177).Says("Pell_L6_Telephone");
-        kiosk.Area("cap and coffee", 872, 631, 259, 139).Says("Pell_L6_Coffee");
+        kiosk.Area("telephone", 40, 500, 300, 230).Says("Pell_L6_Telephone");
+        kiosk.Area("cap and coffee", 800, 520, 400, 250).Says("Pell_L6_Coffee");
         kiosk.Collectable(GateKey, Kiosk.Key).Hides(hubcap);
     }
 }
 
 /// <summary>Twenty empty hooks, and one key that nobody pockets.</summary>
-internal sealed class Kiosk() : CloseUp(DesertLight.Noon)
+internal sealed class Kiosk() : SmallSet(DesertLight.Noon, centimetre: 10.4f, above: 9, far: 190)
 {
+    private const float Counter = 27;
+
     private static readonly Kiosk View = new();
     public static Painting Ground { get; } = View.Background("kiosk-close-up");
     public static Painting Key { get; } = View.Part("kiosk-key");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var blue = Material.Painted.Of(new(96, 136, 142));
+        set.Wall(blue, 0, 60, -30, 150, 130, 11);
+        set.Shape(c =>
         {
-            p.Planks(Whole, Material.Painted.Of(new(96, 136, 142)), 84);
-            p.Form(Paths.Rect(60, 70, 1140, 470), Material.Oak.Lit(0.1f), 10);
+            c.Block(Material.Oak.Lit(0.08f), new(0, -13, -28), new(116, 46, 3), 1.2f);
+            c.Block(Material.Oak.Lit(-0.1f), new(0, -37, -26), new(122, 4, 7), 1);
             for (var i = 0; i < 20; i++)
             {
-                var (x, y) = (130 + i % 10 * 111f, 150 + i / 10 * 190f);
-                p.Ball(x, y - 10, 10, Material.Brass);
-                p.Line(Paths.Parse($"M{x} {y - 10}L{x} {y + 18}C{x} {y + 34} {x + 22} {y + 34} {x + 22} {y + 14}"),
-                    Material.Brass.Color, 7);
+                var (x, y) = (-49.5f + i % 10 * 11, -28 + i / 10 * 21f);
+                c.Ball(Material.Brass, new(x, y - 2, -26), new Vector3(1.5f, 1.5f, 0.7f));
+                c.Bend(Material.Brass, 0.5f, 0.5f, 0, new(x, y - 2, -25.6f), new(x, y, -24),
+                    new(x, y + 2.4f, -23), new(x, y + 1, -21.4f));
             }
-            p.Form(Paths.Rect(-10, 690, 1280, 190), Material.Oak.Lit(0.24f), 6);
-            p.Put(Finds.Telephone, 190, 730, 170);
-            p.Put(Finds.Mug, 1080, 736, 120);
-            p.Put(new Prop(DesertThings.Cap), 950, 782, 90, Footing.Lying);
         });
-        s.Apart("kiosk-key", p => p.Put(new Prop(DesertThings.GateKey), 574, 696, 470, Footing.Hanging));
+        set.Boards(Material.Oak.Lit(0.2f), 0, Counter, 2, 150, 56, thick: 5, boards: 3);
+        set.Named("telephone", Finds.Telephone, -43, Counter, -6, turn: 20);
+        set.Named("cap", DesertThings.Cap, 27, Counter, 8, turn: 20, scale: 0.86f);
+        set.Named("coffee", Finds.Mug, 47, Counter, 0, turn: 14, scale: 0.9f);
+        set.Put(Finds.DeskBell, -18, Counter, 17, scale: 0.8f);
+        set.Put(Finds.Cactus, 53, Counter, -18, scale: 0.7f);
+        set.Put(Set.Lying(Finds.Newspaper, 30), 2, Counter, 16, turn: 10);
+        set.Apart("kiosk-key", DesertThings.GateKey, -5.5f, 14, -20, scale: 1.42f);
     }
 }

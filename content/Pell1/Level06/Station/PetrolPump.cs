@@ -1,5 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
 using SkiaSharp;
 
@@ -20,7 +22,7 @@ public sealed partial class Level06Scene
         var nozzle = beside.Part(PetrolPump.Nozzle).Hidden();
         var flap = pump.Part(PetrolPump.Flap);
         pump.Part(PetrolPump.LeverOff).Says(Line(13));
-        var (slot, hanging) = (SKRectI.Create(740, 470, 220, 330), SKRectI.Create(90, 300, 260, 320));
+        var (slot, hanging) = (SKRectI.Create(740, 470, 220, 330), SKRectI.Create(60, 200, 290, 460));
         var onlyTheCar = pump.Group("without a car").Hidden();
         onlyTheCar.Area("lever", slot).Says("Pell_L6_NowTheCar");
         onlyTheCar.Area("nozzle", hanging).Says("Pell_L6_NowTheCar");
@@ -63,10 +65,12 @@ public sealed partial class Level06Scene
 }
 
 /// <summary>A hose without an end, a flap for a coin, and a lever that waits.</summary>
-internal sealed class PetrolPump() : CloseUp(DesertLight.Noon)
+internal sealed class PetrolPump() : SmallSet(DesertLight.Noon, centimetre: 12, above: 0, far: 210)
 {
     /// <summary>How many digits there are, and the window of each.</summary>
     public const int Digits = 4, DigitWidth = 100, DigitHeight = 104;
+
+    private static readonly Material Red = DesertThings.Enamel(new(206, 62, 50)), Chrome = Material.Steel.Lit(0.25f);
 
     private static readonly PetrolPump View = new();
     public static Painting Ground { get; } = View.Background("petrol-pump-close-up");
@@ -92,52 +96,88 @@ internal sealed class PetrolPump() : CloseUp(DesertLight.Noon)
         }
     }, brightness: 0.95f);
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(StationRoom.Ground, -1960, -1010, 1.9f);
+
+    protected override void Build(Set set)
     {
-        var red = new SKColor(206, 62, 50);
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Blend(Whole, new(206, 216, 206), new(236, 210, 160), new(216, 172, 116));
-            p.Ball(700, -40, 270, DesertThings.Enamel(DesertCars.Cream));
-            p.Cut("drop", 700, 70, 190, red, 4);
-            p.Form("M360 250C370 190 1030 190 1040 250L1060 880L340 880Z", DesertThings.Enamel(red), 10, 18);
-            var window = Paths.Rect(440, 270, 520, 140);
-            p.Form(window.Shrink(-14), Material.Steel.Lit(0.4f), 14);
-            p.Fill(window, new(40, 42, 58), 8);
-            var slot = Paths.Rect(440, 470, 210, 180);
-            p.Plate(slot, Material.Brass, 14, 6);
-            p.Fill(Paths.Rect(536, 500, 18, 118), Tone.Shade, 8);
-            Slot(p);
+            c.Cut(Red, "M-23.6 50L-22 -14C-21 -19 33 -19 34 -14L35.6 50Z", 26, 3);
+            using (c.At(0, 0, -13))
+                c.Block(Red, new(6, 20, 0), new(56, 70, 24), 4);
+            c.Rod(Chrome, 5, 4, 0, new(6, -16, -8), new(6, -22, -8));
+            using (c.At(6, -40, -8, 0, 90))
+            {
+                c.Turned(DesertThings.Enamel(DesertCars.Cream), "M0 -7L14 -6C20 -4 20 4 14 6L0 7Z", 1);
+                c.Hoop(Chrome, 0, 18.6f, 1.4f);
+            }
+            using (c.At(6, -37, 0, scale: 3))
+                c.Cut(Red,
+                    "M0 -3.6C1 -1.8 2.2 -0.6 2.2 0.8C2.2 2.2 1.2 3 0 3C-1.2 3 -2.2 2.2 -2.2 0.8" + "C-2.2 -0.6 -1 -1.8 0 -3.6Z",
+                    0.8f, 0.3f);
         });
-        s.Apart("pump-hose", p => p.Strand("M340 820C240 900 130 760 170 620C190 550 220 520 226 470", new(44, 40, 56), 56));
-        s.Apart("pump-hose-out", p => p.Strand("M340 820C260 850 200 690 120 660C70 640 20 640 -40 650", new(44, 40, 56), 56));
-        s.Apart("pump-hose-end", p => p.Form(Paths.Rect(188, 420, 78, 60), Material.Brass, 10));
-        s.Apart("pump-nozzle", p => p.Put(new Prop(DesertThings.Nozzle) { Turn = -24 }, 236, 470, 230, Footing.Free));
-        s.Apart("pump-flap", p =>
+        set.Shape(c =>
         {
-            p.Form(Paths.Rect(448, 478, 194, 164), Material.Brass.Lit(0.12f), 12);
-            p.Put(new Prop(DesertThings.Coin), 545, 626, 130, Footing.Lying);
-            foreach (var x in new[] { 480f, 590 })
-                p.Hinge(Paths.Rect(x, 466, 38, 20));
+            // The counter's window.
+            c.Block(Makings.Dark, new(5.9f, -7.5f, 12.4f), new(42, 10.6f, 2), 0.6f);
+            foreach (var y in new[] { -13.4f, -1.6f })
+                c.Rod(Chrome, 1.1f, 1.1f, 0, new(-16.6f, y, 13.6f), new(28.4f, y, 13.6f));
+            foreach (var x in new[] { -16.6f, 28.4f })
+                c.Rod(Chrome, 1.1f, 1.1f, 0, new(x, -13.4f, 13.6f), new(x, -1.6f, 13.6f));
+            // Where the coin goes in.
+            c.Block(Material.Brass, new(-7.1f, 10.8f, 12.6f), new(17.5f, 15, 2), 1.4f);
+            c.Block(Makings.Dark, new(-7, 10.8f, 13.6f), new(1.5f, 9.8f, 0.8f), 0.3f);
+            foreach (var (x, y) in new[] { (-14.4f, 4.6f), (0.2f, 4.6f), (-14.4f, 17), (0.2f, 17) })
+                c.Ball(Material.Brass.Lit(-0.2f), new(x, y, 13.7f), new Vector3(0.8f, 0.8f, 0.5f));
+            c.Block(DesertThings.Enamel(DesertCars.Cream), new(-7, 26, 12.8f), new(17, 8, 1.4f), 1);
+            c.Bend(Red.Lit(-0.1f), 0.6f, 0.6f, 0, new(-12, 27.4f, 13.8f), new(-10, 24.6f, 13.8f), new(-7, 27, 13.8f),
+                new(-4, 24.6f, 13.8f), new(-2, 27.4f, 13.8f));
+            // The hook for the nozzle.
+            c.Bend(Chrome, 1.2f, 1.2f, 0, new(-22, -6, 4), new(-29, -6, 5), new(-33, -5, 6), new(-35, -8, 6));
+            c.Block(Chrome, new(-23, -6, 4), new(2, 8, 8), 0.7f);
+            c.Blush(Red, new(170, 120, 80, 140), new(24, 38, 12), 9);
         });
-        s.Apart("pump-lever-off", p => Lever(p, 730, red));
-        s.Apart("pump-slot", Slot);
-        s.Apart("pump-lever", p =>
+        set.Shape(Slot);
+        set.Apart("pump-hose",
+            new Sculpture(c =>
+                c.Bend(MachineParts.Rubber, 2.1f, 2.1f, 0, new(-21, 26, 0), new(-28, 33, 4), new(-38, 32, 6), new(-42, 22, 7),
+            new(-38, 12, 7), new(-34, 4, 7))), 0, 0, 0);
+        set.Apart("pump-hose-out",
+            new Sculpture(c =>
+                c.Bend(MachineParts.Rubber, 2.1f, 2.1f, 0, new(-21, 26, 0), new(-29, 31, 5), new(-40, 24, 9), new(-50, 18, 10),
+            new(-64, 14, 10))), 0, 0, 0);
+        set.Apart("pump-hose-end", new Sculpture(c =>
         {
-            Lever(p, 540, new(74, 176, 100));
-            p.Later(q => q.Glow(850, 540, 130, new(140, 255, 160), 0.5f));
-        });
+            c.Rod(Material.Brass, 2.8f, 2.5f, 0, new(-34.4f, 5, 7), new(-33.6f, 0.4f, 7));
+            c.Ball(Material.Brass.Lit(0.1f), new(-34, 2.6f, 7), new Vector3(3.4f, 1, 3.4f));
+        }), 0, 0, 0);
+        set.Apart("pump-nozzle", DesertThings.Nozzle, -38.4f, 1.4f, 8);
+        set.Apart("pump-flap", new Sculpture(c =>
+        {
+            c.Block(Material.Brass.Lit(0.12f), new(-7.1f, 11.2f, 15), new(16, 13, 1.6f), 1);
+            c.Rod(Chrome, 0.8f, 0.8f, 0, new(-14, 4.4f, 15), new(0, 4.4f, 15));
+            using (c.At(-7.1f, 16.6f, 16, scale: 2.9f))
+                c.Put(DesertThings.Coin);
+        }), 0, 0, 0);
+        set.Apart("pump-lever-off", new Sculpture(c => Lever(c, 25, Red)), 0, 0, 0);
+        set.Apart("pump-slot", new Sculpture(Slot), 0, 0, 0.2f);
+        set.Apart("pump-lever",
+            new Sculpture(c => Lever(c, 9.2f, new(new(74, 190, 104), Grain.None, 1, 0, 0.4f) { Glow = 0.3f })), 0, 0, 0);
     }
 
-    private static void Slot(Painter p)
+    private static void Slot(Clay c)
     {
-        p.Form(Paths.Rect(740, 470, 220, 330), Material.Iron.Lit(0.15f), 16);
-        p.Fill(Paths.Rect(836, 500, 28, 270), Tone.Shade, 12);
+        c.Block(Material.Iron.Lit(0.15f), new(18.3f, 17, 12.8f), new(18, 27, 2.4f), 1.4f);
+        c.Block(Makings.Dark, new(18.3f, 17, 14), new(2.4f, 22, 0.7f), 0.3f);
+        foreach (var y in new[] { 5.6f, 28.4f })
+            foreach (var x in new[] { 11.6f, 25 })
+                c.Ball(Chrome, new(x, y, 14.1f), new Vector3(0.9f, 0.9f, 0.5f));
     }
 
-    private static void Lever(Painter p, float y, SKColor grip)
+    private static void Lever(Clay c, float y, Material grip)
     {
-        p.Form(Paths.Rect(806, y - 20, 88, 40), Material.Steel.Lit(0.3f), 14);
-        p.Ball(850, y, 48, DesertThings.Enamel(grip));
+        c.Block(Chrome, new(18.3f, y, 14.6f), new(7, 3.4f, 1.6f), 0.8f);
+        c.Rod(Chrome, 1, 1, 0, new(18.3f, y, 14), new(18.3f, y, 18));
+        c.Ball(grip, new(18.3f, y, 19.4f), 3.5f);
     }
 }

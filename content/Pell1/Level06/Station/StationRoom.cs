@@ -54,7 +54,8 @@ internal sealed class StationRoom : OpenAir
         s.Apart("empty-deckchair", p => p.PutAt(StationThings.DeckChair, 1570, 900, 2.3f));
         s.Apart("car", p => Car(p, DesertCars.Parked.Without(DesertCars.FrontWheel), Kerb));
         s.Apart("flat-wheel", p => Wheel(p, DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isFlat: true)));
-        s.Apart("soft-wheel", p => Wheel(p, DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, DesertCars.Pink, isFlat: true)));
+        s.Apart("soft-wheel",
+            p => Wheel(p, DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, DesertCars.Pink, isFlat: true)));
         s.Apart("pink-wheel", p => Wheel(p, DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, DesertCars.Pink)));
         s.Apart("jack-under-the-car",
             p => p.Put(DesertThings.JackOf(12), 640, Soil + 14, 56, Footing.Free));

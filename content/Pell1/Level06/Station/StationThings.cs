@@ -21,7 +21,8 @@ internal static class StationThings
         c.Ball(Makings.White, new(0, -138, 0), new Vector3(25, 25, 14));
         c.Ring(Steel, new(0, -138, 0), 24.6f, 2);
         using (c.At(0, -136, 13.4f, scale: 4.2f))
-            c.Cut(Red, "M0 -3.6C1 -1.8 2.2 -0.6 2.2 0.8C2.2 2.2 1.2 3 0 3C-1.2 3 -2.2 2.2 -2.2 0.8C-2.2 -0.6 -1 -1.8 0 -3.6Z", 0.6f,
+            c.Cut(Red,
+                "M0 -3.6C1 -1.8 2.2 -0.6 2.2 0.8C2.2 2.2 1.2 3 0 3C-1.2 3 -2.2 2.2 -2.2 0.8C-2.2 -0.6 -1 -1.8 0 -3.6Z", 0.6f,
                 0.2f);
         c.Bend(Rubber, 2.4f, 2.4f, 0, new(19, -84, 0), new(40, -82, 4), new(44, -44, 8), new(33, -20, 10), new(25, -34, 10),
             new(26, -62, 6));

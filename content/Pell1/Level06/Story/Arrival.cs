@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
@@ -8,9 +9,9 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// window.</summary>
 internal sealed class Arrival : OpenAir
 {
-    private const float Water = 720;
+    private const float Water = 560;
 
-    private static readonly SKPoint Lamp = new(1130, 196);
+    private static readonly SKPoint Lamp = new(926, 250);
 
     private static readonly SKColor White = new(224, 230, 238);
 
@@ -18,32 +19,30 @@ internal sealed class Arrival : OpenAir
     public static Painting Ground { get; } = View.Background("arrival");
     public static Painting Boat { get; } = View.Part("arrival-boat");
 
-    protected override Finish Finish { get; } = new(new SKColor(16, 14, 66), Contrast: 0.18f, Bloom: 0.6f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(16, 14, 66), Contrast: 0.18f, Bloom: 0.6f, Corners: 0.42f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(128, 138, 184), new(112, 124, 168));
-        s.Lamp(Lamp.X, Lamp.Y, 360, new(110, 246, 166), 0.7f, reach: 700, size: 50);
+        s.Ambient = (new(140, 148, 196), new(118, 130, 178));
+        s.Lamp(Lamp.X, Lamp.Y, 460, new(110, 246, 166), 0.4f, reach: 900, size: 50);
+        s.Lamp(1600, 420, 420, new(255, 206, 150), 0.5f, reach: 520, size: 60);
         s.OnBack(p =>
         {
-            p.Blend(new SKRect(0, 0, 1920, Water), new(20, 22, 62), new(40, 48, 104), new(72, 92, 138));
-            p.Stars(new SKRect(0, 0, 1920, 460), 90, p.Dice(Whole));
-            Lit(p, new SKRect(0, 0, 1920, Water), 0.8f);
-            foreach (var outline in new[] { "M-20 720L-20 120L110 150L160 300L280 340L330 500L440 540L520 720Z",
-                "M1950 720L1950 240L1860 260L1830 420L1760 470L1740 720Z" })
-                using (var cliff = Paths.Parse(outline))
-                    p.Fill(cliff, new(26, 24, 62));
-        });
-        s.OnBack(p =>
-        {
-            using (var trees =
-                Paths.Parse("M1000 730C1080 600 1180 560 1260 600C1320 500 1420 470 1500 540L1950 480L1950 740L1000 740Z"))
-                p.Fill(trees, new(24, 32, 68));
-            House(p, RedWindow);
-            p.Later(q => q.Glow(1711, 505, 90, new(255, 66, 46), 0.75f));
+            p.Blend(new SKRect(0, 0, 1920, Water + 20), new(24, 26, 72), new(50, 58, 122), new(110, 108, 158));
+            p.Stars(new SKRect(0, 0, 1920, 400), 90, p.Dice(Whole));
+            Lit(p, new SKRect(0, 0, 1920, Water), 0.85f);
+            p.PutAt(Banks, 960, Water + 8, 4, Footing.Free);
         });
         s.OnBack(River);
-        s.OnBack(Island);
+        s.OnBack(p =>
+        {
+            using (p.At(RedPane.X - RedPane.X * Near, RedPane.Y - RedPane.Y * Near, 0, Near))
+            {
+                Island(p);
+                House(p, RedWindow);
+            }
+            p.Later(q => q.Glow(RedPane.X, RedPane.Y, 130, new(255, 66, 46), 0.8f));
+        });
         s.OnBack(p =>
         {
             using (p.At(Lamp.X - 1546, Lamp.Y - 330))
@@ -51,11 +50,24 @@ internal sealed class Arrival : OpenAir
         });
         s.Apart("arrival-boat", p =>
         {
-            using (var wake = Paths.Oval(new SKRect(460, 912, 1060, 962)))
+            using (var wake = Paths.Oval(new SKRect(200, 676, 880, 732)))
                 p.SoftFill(wake, new SKColor(150, 214, 220).Fade(0.3f), 12);
-            p.PutAt(Machines.DriversBoat, 790, 946, 5, Footing.Free);
+            p.PutAt(Machines.DriversBoat, 560, 706, 5, Footing.Free);
         });
     }
+
+    /// <summary>The red window, and how much nearer the house is than from its garden.</summary>
+    private static readonly SKPoint RedPane = new(1711, 505);
+    private const float Near = 1.35f;
+
+    private static Sculpture Banks { get; } = new Sculpture(c =>
+    {
+        var rock = new SKColor(66, 62, 116);
+        foreach (var (i, (x, wide, high)) in new[] { (-226f, 90f, 128f), (-172, 60, 92), (-128, 50, 54), (-84, 44, 30),
+            (-40, 50, 18), (226, 60, 116),
+            (60, 60, 22), (110, 60, 34) }.Index())
+            c.Tower(rock.Lit(-i % 3 * 0.06f), new(x, 4, i % 2 * 8), new(wide, high, 40), i + 50, 0.66f, 0.7f);
+    }).Seen(0, 3);
 
     /// <summary>The fourth of five.</summary>
     internal const int RedWindow = 3;
@@ -63,12 +75,44 @@ internal sealed class Arrival : OpenAir
     /// <summary>The sleep clinic from outside.</summary>
     internal static void House(Painter p, int? redWindow)
     {
-        var tiles = Material.Tile.Of(new(168, 184, 206));
-        p.Blocks(new SKRect(1400, 400, 1860, 680), tiles, 46, 46, 1, vary: 0.06f);
-        p.Form("M1376 404L1420 330L1840 330L1884 404Z", DesertThings.Enamel(new(62, 78, 118)), 4, 8);
+        p.PutAt(Clinic, 1630, 682, 4, Footing.Free);
         for (var i = 0; i < 5; i++)
             Pane(p, i, i == redWindow ? new(236, 70, 54) : new(34, 44, 82));
     }
+
+    private static Sculpture Clinic { get; } = new Sculpture(c =>
+    {
+        Material wall = new(new(172, 184, 202), Grain.Plaster), trim = Makings.Glaze(new(222, 226, 230)),
+            roof = Makings.Glaze(new(70, 88, 132));
+        c.Block(wall, new(0, -35, -12), new(115, 70, 24), 1.4f);
+        for (var row = 0; row < 4; row++)
+            for (var i = 0; i < 13; i++)
+                using (c.At(-59 + i * 9.8f, -71 - row * 5, 2 - row * 4, 0, -40))
+                    c.Block(roof.Lit((row + i) % 3 * 0.07f - 0.06f), default, new(9.6f, 8, 1.6f), 0.7f);
+        c.Block(roof.Lit(-0.2f), new(0, -81, -14), new(118, 22, 14), 2);
+        foreach (var x in new[] { -30f, 34 })
+        {
+            c.Block(new(new(172, 130, 130), Grain.Stone), new(x, -96, -14), new(8, 18, 8), 0.8f);
+            c.Block(trim, new(x, -105, -14), new(10, 2.6f, 10), 0.6f);
+        }
+        c.Block(trim, new(0, -67.4f, 0.6f), new(118, 4, 3), 0.8f);
+        c.Block(trim, new(0, -24, 0.6f), new(117, 2.6f, 2.4f), 0.6f);
+        for (var i = 0; i < 5; i++)
+            using (c.At(-42.75f + i * 21, -43.75f, 0))
+            {
+                c.Bend(trim, 1.5f, 1.5f, 0, new(-7.6f, 11, 0.6f), new(-7.6f, -5, 0.6f), new(-5, -10.6f, 0.6f),
+                    new(0, -12.6f, 0.6f), new(5, -10.6f, 0.6f),
+                    new(7.6f, -5, 0.6f), new(7.6f, 11, 0.6f));
+                c.Block(trim, new(0, 12.4f, 2), new(18.4f, 2.4f, 5), 0.7f);
+            }
+        // The door, with a cross above it that is no clover.
+        c.Cut(Makings.Glaze(new(66, 128, 118)), "M-50 0L-50 -17C-50 -22 -36 -22 -36 -17L-36 0Z", 2.4f, 0.6f);
+        c.Ball(Material.Brass, new(-38.6f, -9, 1.8f), 1);
+        c.Block(trim, new(-43, -0.6f, 4), new(20, 2.4f, 9), 0.7f);
+        for (var i = 0; i < 7; i++)
+            c.Ball(new(new SKColor(66, 104, 96).Lit(i % 3 * 0.08f), Grain.Cloth, 1.6f), new(-18 + i * 12, -4, 5),
+                new Vector3(8, 7 + i % 3 * 2, 5));
+    }).Seen(0, 3);
 
     internal static void Pane(Painter p, int number, SKColor light)
     {
@@ -80,24 +124,11 @@ internal sealed class Arrival : OpenAir
 
     private static void River(Painter p)
     {
-        p.Blend(new SKRect(0, Water - 6, 1920, 1080), new(60, 92, 128), new(24, 50, 84), new(12, 24, 56));
-        var dice = p.Dice(Whole, 3);
-        for (var i = 0; i < 110; i++)
-        {
-            var near = dice.Between(0, 1);
-            var (x, y, half) = (dice.Between(0, 1920), Water + near * near * 350, 8 + near * 70);
-            p.Line(x - half, y, x + half, y, new SKColor(130, 168, 206).Fade(0.3f), 1.5f + near * 3);
-        }
-        // The lamp on the water: broken, and wider towards the viewer.
+        p.FeltSea(new SKRect(-20, Water, 1940, 1090), new(96, 104, 160), new(20, 30, 72), 9);
         p.Later(q =>
         {
-            for (var i = 0; i < 20; i++)
-            {
-                var near = i / 19f;
-                var (y, half) = (Water + 130 + near * near * 220, (14 + near * 110) * dice.Between(0.55f, 1));
-                var x = Lamp.X - near * 60 + dice.Between(-1, 1) * near * 50;
-                q.Line(x - half, y, x + half, y, new SKColor(110, 244, 166).Fade(0.6f - near * 0.4f), 3 + near * 8);
-            }
+            LandingRoom.Shimmer(q, new(Lamp.X - 20, Water + 30), 1060, new(110, 244, 166), 44);
+            LandingRoom.Shimmer(q, new(RedPane.X - 40, 880), 1060, new(255, 110, 90), 20);
         });
     }
 

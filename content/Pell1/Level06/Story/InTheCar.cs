@@ -64,7 +64,8 @@ internal sealed class InTheCar : OpenAir
             var mirror = Paths.Rect(772, 146, 266, 54);
             p.Blend(mirror, new(236, 190, 170), new(190, 140, 150));
             using (p.Inside(mirror))          // she sees who is asking
-                p.PutAt(Puppets.Driver.In(Pose.Driving with { Look = 14, Face = Feeling.Glad }, (c, pose) => c.CutBelow(pose.Neck.Y)),
+                p.PutAt(Puppets.Driver.In(Pose.Driving with { Look = 14, Face = Feeling.Glad },
+                    (c, pose) => c.CutBelow(pose.Neck.Y)),
                     905, 844, 5.2f, Footing.Free);
         });
         s.Apart("tiny-lock", p =>

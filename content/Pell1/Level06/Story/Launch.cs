@@ -53,19 +53,13 @@ internal sealed class Launch : OpenAir
         });
     }
 
+    private static Sculpture Ledge { get; } =
+        new Sculpture(c => c.Tower(new(108, 80, 142), new(0, 0, 0), new(120, 208, 40), 7, 0.44f, 0.5f))
+        .Seen(0, 3);
+
     private static void Slip(Painter p)
     {
-        using (var ledge = Paths.Parse("M-20 268L70 300L120 372L104 470L190 560L176 690L290 780L330 900L310 1090L-20 1090Z"))
-        {
-            p.Blend(ledge, new SKPoint(0, 0), new SKPoint(330, 0), new(84, 60, 118), new(146, 108, 150));
-            using var inside = p.Inside(ledge);
-            var dice = p.Dice(Whole, 8);
-            for (var i = 0; i < 22; i++)
-            {
-                var y = dice.Between(280, 1080);
-                p.Line(-20, y, 340, y - dice.Between(10, 50), new SKColor(60, 40, 96).Fade(0.4f), dice.Between(3, 12));
-            }
-        }
+        p.PutAt(Ledge, 60, 1100, 4, Footing.Free);
         var oak = Material.Oak.Of(new(150, 118, 136));
         for (var i = 1; i < 6; i++)
         {

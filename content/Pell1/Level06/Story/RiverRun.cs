@@ -14,6 +14,25 @@ public sealed class RiverRun : MiniGameDesign
 
     private static readonly SKColor Cliff = new(104, 78, 144);
 
+    private static Sculpture Walls { get; } = new(c =>
+    {
+        foreach (var (i, z) in new[] { -10f, -110, -230, -390, -620, -980, -1600 }.Index())
+            foreach (var side in new[] { -1, 1 })
+            {
+                var wide = 110 + i * 40f;
+                c.Tower(Cliff.Mix(new(224, 150, 146), i * 0.12f), new(side * (186 + i * 3 + wide * 0.46f), 8, z),
+                    new(wide, 226 + i * 54, wide * 0.8f),
+                    i * 2 + side + 90, 0.76f);
+            }
+    });
+
+    private static Sculpture NightBanks { get; } = new Sculpture(c =>
+    {
+        foreach (var (i, (x, wide, high)) in new[] { (-140f, 60f, 92f), (-104, 34, 58), (-78, 26, 26), (142, 60, 88),
+            (104, 36, 50), (76, 24, 22) }.Index())
+            c.Tower(new SKColor(50, 48, 100).Lit(i % 3 * 0.05f), new(x, 4, i % 2 * 8), new(wide, high, 30), i + 120, 0.66f, 0.5f);
+    }).Seen(0, 3);
+
     private static readonly Painting Boat = Cutout.Of("river-boat", BoatSize, BoatSize, p =>
     {
         using (var wake = Paths.Parse("M60 150C20 190 10 220 4 236L236 236C230 220 220 190 180 150Z"))
@@ -23,11 +42,9 @@ public sealed class RiverRun : MiniGameDesign
 
     private static readonly Painting[] Rocks =
     [
-        Rock("round-rock",
-            "M40 120C30 70 70 30 116 28C168 26 204 66 200 118C198 168 160 202 112 200C70 200 44 170 40 120Z", false),
-        Rock("slab-rock", "M30 150L50 78L112 44L190 66L208 126L180 176L96 190Z", false),
-        Rock("lizard-rock",
-            "M36 130C40 84 84 58 124 58C170 58 206 92 202 134C198 178 150 196 112 194C70 192 34 172 36 130Z", true),
+        Rock("round-rock", false),
+        Rock("slab-rock", false),
+        Rock("lizard-rock", true),
     ];
 
     private static readonly Painting Ripple = Cutout.Of("river-ripple", 1200, 60, p =>
@@ -59,20 +76,14 @@ public sealed class RiverRun : MiniGameDesign
     private static readonly Painting Calm = BoardPlate.Of("river-calm", DesertLight.Dusk, p =>
     {
         var water = 330f;
-        p.Blend(new SKRect(0, 0, 1260, water), new(16, 18, 52), new(30, 34, 82), new(44, 62, 100));
+        p.Blend(new SKRect(0, 0, 1260, water + 20), new(16, 18, 52), new(30, 34, 82), new(52, 66, 112));
         p.Stars(new SKRect(0, 0, 1260, 240), 60, p.Dice(new SKRect(0, 0, 1260, 240)));
-        foreach (var side in new[] { -1, 1 })
-            using (var cliff = Paths.Parse($"M{630 + side * 250} {water}L{630 + side * 290} 240L{630 + side * 340} 220"
-                + $"L{630 + side * 380} 90L{630 + side * 470} 60L{630 + side * 500} -20L{630 + side * 680} -20"
-                + $"L{630 + side * 680} {water}Z"))
-                p.Fill(cliff, new(22, 20, 54));
-        p.Blend(new SKRect(0, water, 1260, 860), new(32, 66, 86), new(16, 40, 66), new(10, 22, 48));
+        p.PutAt(NightBanks, 630, water + 6, 4, Footing.Free);
+        p.FeltSea(new SKRect(-20, water, 1280, 870), new(44, 70, 108), new(12, 24, 56), 7);
         // White steps, a white post, a green lamp.
         for (var i = 0; i < 4; i++)
             p.Form(Paths.Rect(540 - i * 8, 296 + i * 11, 180 + i * 16, 12), DesertThings.Enamel(new(214, 222, 232)), 2);
-        p.Form(Paths.Rect(700, 130, 10, 172), DesertThings.Enamel(new(232, 236, 240)), 3, upright: true);
-        p.Fill(Paths.Rect(688, 94, 34, 36), new SKColor(110, 246, 170), 4);
-        p.Form("M680 96L705 74L730 96Z", DesertThings.Enamel(new(232, 236, 240)), 2);
+        p.PutAt(LandingRoom.LampPost, 705, 300, 1.6f, Footing.Free);
         p.Later(q =>
         {
             q.Glow(705, 112, 250, new(40, 224, 124), 0.75f);
@@ -93,28 +104,8 @@ public sealed class RiverRun : MiniGameDesign
     internal static Painting River { get; } = BoardPlate.Of("river-run", DesertLight.Dusk, p =>
     {
         p.Blend(new SKRect(0, 0, 1260, 240), new(50, 46, 104), new(128, 96, 150), new(220, 160, 140));
-        for (var i = 3; i >= 0; i--)
-            foreach (var side in new[] { -1, 1 })
-            {
-                var (gap, foot, colour) = (70 + (3 - i) * 90f, 196 + (3 - i) * 60f, Cliff.Mix(new(214, 146, 150), i * 0.2f));
-                using var wall = Paths.Parse($"M{630 + side * gap} 860L{630 + side * gap} {foot}"
-                    + $"L{630 + side * (gap + 16)} {foot - 70}L{630 + side * (gap + 50)} {foot - 84}"
-                    + $"L{630 + side * (gap + 76)} {foot - 190}L{630 + side * (gap + 130)} {foot - 210}"
-                    + $"L{630 + side * (gap + 160)} -20L{630 + side * 900} -20L{630 + side * 900} 860Z");
-                p.Blend(wall, new SKPoint(630 + side * gap, 0), new SKPoint(630 + side * 760, 0),
-                    colour.Lit(0.26f), colour.Lit(-0.3f));
-                using var inside = p.Inside(wall);
-                var dice = p.Dice(new SKRect(i, side, 1, 1));
-                for (var k = 0; k < 16; k++)
-                {
-                    var y = dice.Between(-40, 700);
-                    p.Line(Paths.Parse($"M{630 + side * gap} {y}L{630 + side * 900} {y + (y - 190) * 0.5f}"),
-                        colour.Lit(dice.Between(-0.4f, 0.2f)).Fade(0.5f), dice.Between(3, 12));
-                }
-            }
-        using (var water = Paths.Parse("M566 190L694 190L1300 760L1300 880L-40 880L-40 760Z"))
-            p.Blend(water, new SKPoint(0, 190), new SKPoint(0, 860), new(226, 176, 146), new(70, 124, 132),
-                new(32, 84, 98), new(20, 58, 80));
+        p.FeltSea(new SKRect(-20, 188, 1280, 870), new(214, 158, 150), new(24, 58, 92), 12);
+        p.PutAt(Walls.SeenFrom(new(0, -167, 260), 0), 630, 860, 4, Footing.Free);
         p.Later(q =>
         {
             q.Glow(630, 170, 150, new(50, 230, 120), 0.8f);
@@ -160,19 +151,18 @@ public sealed class RiverRun : MiniGameDesign
         }
     }
 
-    private static Painting Rock(string name, string outline, bool hasLizard) => Cutout.Of(name, RockSize, RockSize, p =>
+    private static Painting Rock(string name, bool hasLizard) => Cutout.Of(name, RockSize, RockSize, p =>
     {
-        using var rock = Paths.Parse(outline);
         using (var foam = Paths.Oval(new SKRect(16, 150, 214, 220)))
             p.SoftFill(foam, new SKColor(220, 238, 240).Fade(0.7f), 8);
-        p.Shape(rock, new(new(176, 122, 138), Grain.Stone));
-        p.Raise(rock, 8);
-        using (p.Inside(rock))
+        p.Put(new Sculpture(c =>
         {
-            p.Line(Paths.Parse("M60 110L110 86L150 100M100 160L150 140L190 150"), new SKColor(80, 44, 84).Fade(0.6f), 6);
-            p.SoftLine(Paths.Parse("M70 70C100 46 140 46 170 66"), new(255, 214, 180), 17, 8);
-        }
-        if (hasLizard)
-            p.Put(new Prop(DesertThings.Lizard), 118, 96, 56, Footing.Lying);
+            var (stone, number) = (new SKColor(168, 120, 146), name.Length);
+            c.Tower(stone, new(0, 2, 0), new(30, 15 + number % 3 * 2, 22), number, 0.62f, 0.8f);
+            c.Tower(stone.Lit(-0.08f), new(number % 2 == 0 ? 11 : -11, 2, 5), new(17, 9, 14), number + 4, 0.7f, 0.8f);
+            if (hasLizard)
+                using (c.At(3, -17, 2, 20, 0, 4, 0.8f))
+                    c.Put(DesertThings.Lizard);
+        }).Seen(0, 24), 118, 196, hasLizard ? 176 : 160, Footing.Free);
     }, brightness: 1);
 }

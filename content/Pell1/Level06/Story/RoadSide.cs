@@ -14,6 +14,14 @@ internal sealed class RoadSide : OpenAir
 
     protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.14f, Bloom: 0.46f, Corners: 0.3f);
 
+    /// <summary>Tables of rock, pale with the heat.</summary>
+    private static Sculpture Tables { get; } = new Sculpture(c =>
+    {
+        var rock = new SKColor(226, 172, 130);
+        foreach (var (i, (x, wide, high)) in new[] { (-70f, 40f, 34f), (-20, 66, 62), (50, 44, 88), (92, 60, 50) }.Index())
+            c.Tower(rock.Lit(i % 2 * 0.06f), new(x, 6, i % 2 * 8), new(wide, high, 30), i + 70, 0.72f, 0.9f);
+    }).Seen(0, 3);
+
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(244, 240, 230), new(232, 222, 206));
@@ -27,6 +35,7 @@ internal sealed class RoadSide : OpenAir
         {
             Ridge(p, new(240, 214, 166), new(224, 186, 132), 660, (0, 540), (330, 470), (700, 560), (1100, 500),
                 (1500, 560), (1920, 500));
+            p.PutAt(Tables, 1400, 640, 4, Footing.Free);
             p.PutAt(Machines.PatienceLanded, 330, 660, 4, Footing.Free);
             Ridge(p, new(248, 214, 150), new(228, 178, 112), 760, (0, 560), (300, 596), (620, 520), (1000, 640),
                 (1400, 600), (1920, 650));

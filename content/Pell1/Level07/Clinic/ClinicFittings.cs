@@ -23,7 +23,7 @@ internal static class ClinicFittings
     }
 
     /// <summary>What the ears hear: window, tap, clock and porter.</summary>
-    public static readonly string[] Noises = ["window", "water-drop", "alarm-clock", "sleepy"];
+    public static readonly string[] Noises = ["window", "drop", "clock", "porter"];
 
     /// <summary>Of its frame.</summary>
     public const float EmbroideryWidth = 920;
@@ -146,33 +146,6 @@ internal static class ClinicFittings
         if (lid >= 1)
             for (var i = -3; i <= 3; i++)
                 p.Line(i * 15, 22 - MathF.Abs(i) * 4, i * 19, 40 - MathF.Abs(i) * 5, Brass.Color.Lit(-0.5f), 5);
-    }
-
-    /// <summary>A striped lighthouse, as high as a hand, that glows red. Its foot is at (0, 0), it is 200 high.</summary>
-    public static void LighthouseLamp(Painter p, bool isLit, bool hasKey)
-    {
-        p.Form("M-44 0C-46 -18 -40 -28 -34 -32L34 -32C40 -28 46 -18 44 0Z", Brass, 4, 5);
-        p.Keyhole(0, -14, 8, Brass);
-        if (hasKey)
-            p.Put(ClinicItems.WindingKey, 0, 18, 40, Footing.Free);
-        using (var tower = Paths.Parse("M-30 -32L-20 -146L20 -146L30 -32Z"))
-        {
-            p.Shadow(tower, 5, 0.5f);
-            p.Blend(tower, new SKPoint(-28, 0), new SKPoint(28, 0), new(250, 246, 238), new(214, 210, 214), new(168, 164, 184));
-            using (p.Inside(tower))
-                foreach (var y in new[] { -76f, -126 })
-                    p.Fill(Paths.Rect(-40, y, 80, 24), new(206, 52, 46));
-        }
-        p.Fill(Paths.Rect(-5, -60, 10, 16), new(255, 206, 110), 4);
-        p.Form(Paths.Rect(-27, -154, 54, 9), Material.Iron, 3);
-        using (var glass = Paths.Box(Paths.Rect(-17, -184, 34, 30), 5))
-        {
-            p.Fill(glass, isLit ? new(255, 150, 120) : new(226, 70, 54));
-            p.Raise(glass, 3);
-            p.Shining(glass, isLit ? 1 : 0.8f);
-        }
-        p.Form("M-22 -184L0 -204L22 -184Z", new(new(150, 44, 44), Grain.None, Gloss: 0.4f), 3, 3);
-        p.Later(q => q.Glow(0, -168, isLit ? 150 : 90, ClinicLight.Red, isLit ? 0.9f : 0.6f));
     }
 
     /// <summary>A box for a card.</summary>

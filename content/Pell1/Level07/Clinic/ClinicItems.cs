@@ -52,28 +52,12 @@ internal static class ClinicItems
         p.Form(Paths.Rect(2, 2, 216, 136), new(colour, Grain.Paper, 1, 0.3f, 0.2f), 12);
         p.Fill(Paths.Rect(2, 104, 216, 18), new(32, 36, 52));
         p.Fill(Paths.Rect(20, 20, 66, 70), new(232, 238, 228), 5);
-        p.Engrave($"game-icons:{sign}", 53, 55, 52, colour.Lit(-0.3f), 0, 0);
+        p.PrintedSign(sign, 53, 55, 50, colour.Lit(-0.45f), new(232, 238, 228));
         for (var i = 0; i < 3; i++)
             p.Line(104, 32 + i * 22, 196 - i * 22, 32 + i * 22, new SKColor(240, 244, 226).Fade(0.8f), 7);
     })) { Relief = 0.2f };
 
     public static Prop WindingKey { get; } = new(Finds.WindingKey);
-
-    /// <summary>Put in: only its wings are seen, about the hole.</summary>
-    public static Prop WindingKeyFromTheFront { get; } = new Figure(new SKRect(-68, -42, 68, 42), p =>
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var wing = Paths.Parse("M4 0C12 -30 40 -40 56 -26C66 -12 66 12 56 26C40 40 12 30 4 0Z", 0, 0, side, 1);
-            p.Line(wing, Tone.Shade, 6);
-            p.Form(wing, Brass.Lit(0.3f), 4, 5);
-            using var eye = Paths.Oval(Paths.Rect(side * 38 - 9, -12, 18, 24));
-            p.Fill(eye, Tone.Shade.Lit(0.1f));
-            p.Sink(eye, 3);
-        }
-        p.Ball(0, 0, 15, Brass.Lit(0.14f));
-        p.Ball(0, 0, 6, Brass.Lit(-0.4f));
-    });
 
     /// <summary>A round case with four wheels that wait for a number.</summary>
     public static Prop MusicCase { get; } = new Sculpture(c =>
@@ -259,19 +243,33 @@ internal static class ClinicItems
                 p.Form(Paths.Rect(62 + i * 46, 24, 34, 112), new(colour.Lit(-0.4f), Grain.Paper), 6);
     })) { Relief = 0.25f };
 
-    public static Prop Film { get; } = FilmOf(4);
+    public static Prop Film { get; } = new(FilmTin(4));
 
     /// <summary>The month stands on its lid.</summary>
-    public static Figure FilmOf(int month) => new(new SKRect(-80, -80, 80, 80), p =>
+    public static Sculpture FilmTin(int month) => new(c =>
     {
-        p.Ball(0, 0, 76, ClinicLight.Steel);
-        using (var lid = Paths.Circle(0, 0, 64))
+        using (c.At(0, -7.6f, 0, nod: 90))
         {
-            p.Shape(lid, ClinicLight.Steel.Lit(0.12f));
-            p.Raise(lid, 4);
+            c.Turned(ClinicLight.Steel.Lit(0.04f), "M0 -1.7L7.2 -1.7L7.2 1.7L0 1.7Z", 0.5f);
+            c.Turned(ClinicLight.Steel.Lit(0.14f), "M0 0.4L7.6 0.4L7.6 2.4L6.6 2.4L6.2 1.9L0 1.9Z", 0.4f);
         }
-        p.Form(Paths.Rect(-44, -26, 88, 52), Paper, 7);
-        p.Text($"{month:00}", 0, 18, 50, new(66, 60, 80));
+        c.Block(Material.Parchment.Of(new(226, 214, 180)), new(0, -7.6f, 1.9f), new(9, 5, 0.8f), 0.4f);
+        Digit(month / 10, -2);
+        Digit(month % 10, 2);
+
+        // Seven strokes, as on a stamp.
+        void Digit(int digit, float x)
+        {
+            (Vector3 From, Vector3 To)[] strokes =
+                [(new(-1, -1.6f, 0), new(1, -1.6f, 0)), (new(1, -1.6f, 0), new(1, 0, 0)), (new(1, 0, 0), new(1, 1.6f, 0)),
+                (new(-1, 1.6f, 0), new(1, 1.6f, 0)), (new(-1, 0, 0), new(-1, 1.6f, 0)), (new(-1, -1.6f, 0), new(-1, 0, 0)),
+                (new(-1, 0, 0), new(1, 0, 0))];
+            int[] shown =
+                [0b0111111, 0b0000110, 0b1011011, 0b1001111, 0b1100110, 0b1101101, 0b1111101, 0b0000111, 0b1111111, 0b1101111];
+            foreach (var (i, (from, to)) in strokes.Index())
+                if ((shown[digit] >> i & 1) == 1)
+                    c.Rod(Makings.Dark, 0.34f, 0.34f, 0, new Vector3(x, -7.6f, 2.4f) + from, new Vector3(x, -7.6f, 2.4f) + to);
+        }
     });
 
     /// <summary>Length of its teeth, from the swallow on.</summary>

@@ -110,7 +110,7 @@ internal sealed class ThingPanel : ItemPanel
         {
             var (face, bowls) = Soup[i];
             var y = 150 + i * 182;
-            FaceKeypad.Face(p, face, 390, y, 58);
+            FaceKeypad.Face(p, face, 390, y, 49);
             for (var bowl = 0; bowl < bowls; bowl++)
             {
                 var x = 510 + bowl * 40 + bowl / 5 * 40;
@@ -141,7 +141,7 @@ internal sealed class ThingPanel : ItemPanel
                 p.Ball(x, height, 13, new(Ink, Grain.None));
                 p.Line(x + 11, height, x + 11, height - 52, Ink, 5);
             }
-            p.Print($"game-icons:{Verses[verse]}", 930, y + 6, 140, Ink);
+            p.PrintedSign(Verses[verse], 930, y + 6, 150, Ink, Paper.Color);
         }
     }
 
@@ -160,16 +160,7 @@ internal sealed class ThingPanel : ItemPanel
             p.Form(new SKRect(130, 60, 1130, 810), Material.Oak.Lit(0.08f), 40);
             p.Copy(DormiceBoard.Picture, 250, 140, 0.6f);
         });
-        s.Apart("recorder-strap", p =>
-        {
-            p.Form(new SKRect(130, 60, 1130, 810), Material.Oak.Lit(0.1f), 40);
-            p.Engrave("game-icons:night-sleep", 630, 420, 300, new(110, 70, 46), 0, 4);
-            foreach (var x in new[] { 270f, 900 })
-            {
-                p.Form(new SKRect(x, 30, x + 90, 840), Leather, 14, upright: true);
-                p.Plate(new SKRect(x - 18, 380, x + 108, 480), Material.Brass, 16, 8);
-            }
-        });
+        s.Apart("recorder-strap", p => p.Put(ClinicItems.SleepRecorder.Sculpture!.Seen(-16, 26), 630, 760, 640, Footing.Lying));
     }
 
     /// <summary>A paper strip: how deep somebody slept, and four moons on the way.</summary>
@@ -229,10 +220,11 @@ internal sealed class ThingPanel : ItemPanel
         {
             var field = isRow ? Paths.Rect(240, 92 + i * 232, 780, 208) : Paths.Rect(240 + i * 266, 92, 248, 676);
             p.Form(field, new(colour.Lit(0.4f), Grain.Paper), 18);
+            p.Sink(field, 3, 18);
             for (var sign = 0; sign < 3; sign++)
             {
                 var (x, y) = isRow ? (field.Left + 130 + sign * 260, field.MidY) : (field.MidX, field.Top + 116 + sign * 222);
-                p.Print($"game-icons:{fields[i][sign]}", x, y, 150, Ink);
+                p.PrintedSign(fields[i][sign], x, y, 158, Ink, colour.Lit(0.4f));
             }
         }
     }

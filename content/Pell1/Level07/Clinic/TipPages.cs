@@ -59,11 +59,10 @@ internal static class TipPages
 
     private static readonly Painting Queue = TipPage.Of("queue", p =>
     {
-        p.Swallow(110, 130, 80, TipPage.Ink, 0);
+        Crayon.Draw(p, Crayon.Queue[0], 104, 130, 0.9f, TipPage.Ink, 7);
         for (var i = 0; i < 4; i++)
         {
-            p.Print($"game-icons:{new[] { "seagull", "sailboat", "snail", "clownfish" }[i]}", 240 + i * 140, 130,
-                100, TipPage.Ink);
+            Crayon.Draw(p, Crayon.Queue[i + 1], 240 + i * 140, 130, 1.05f, TipPage.Ink, 7);
             Wheel(p, 240 + i * 140);
         }
     });
@@ -76,7 +75,7 @@ internal static class TipPages
         for (var i = 0; i < 9; i++)
             using (var cell = Paths.Box(Paths.Rect(Middle - 170 + i % 3 * 116, 52 + i / 3 * 116, 108, 108), 10))
                 p.Line(cell, TipPage.Ink, 5);
-        p.Print("game-icons:key", Middle + 116, 106, 74, TipPage.Ink);
+        p.PrintedSign("key", Middle + 116, 106, 84, TipPage.Ink, new(238, 226, 196));
         p.Arrow(Middle - 280, 106, Middle + 50, 106);
         p.Arrow(Middle + 116, 430, Middle + 116, 170);
     });

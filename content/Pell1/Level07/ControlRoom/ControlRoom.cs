@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -345,29 +346,36 @@ internal sealed class ControlRoom : Room
         s.Stand(new Prop(Computer(knowsThePlan: false)), At(874, z), z - 10, 178, on);
         s.Apart("plan-on-the-computer", () => s.Stand(new Prop(Computer(knowsThePlan: true)), At(874, z), z - 10, 178, on));
         s.Apart("card-on-the-desk", () => s.Lay(ClinicItems.PorterCard with { Turn = 12 }, At(776, z), z - 40, 34, on));
-        s.Apart("tied-telephone", () => s.Stand(new Prop(TiedTelephone), At(1034, z), z - 10, 80, on + 2));
+        s.Apart("tied-telephone", () => s.Stand(new Prop(TiedTelephone), At(1034, z), z - 10, 76, on + 2));
         s.Apart("recorder-under-its-cosy", () => s.Stand(new Prop(Cosy), At(666, z), z - 10, 106, on));
         s.Apart("cosy-beside", () => s.Stand(new Prop(EmptyCosy), At(666, z), z - 10, 34, on));
     }
 
-    internal static Figure Cosy { get; } = new(new SKRect(0, 0, 210, 160),
-        p => Knitted(p, "M8 156C2 96 22 40 60 30C90 22 130 22 154 32C190 44 208 100 202 156Z", 104, 26));
+    /// <summary>Somebody has knitted it for a case.</summary>
+    internal static Sculpture Cosy { get; } = KnittedDome(high: 27, wide: 19);
 
-    private static Figure EmptyCosy { get; } =
-        new(new SKRect(0, 0, 210, 56), p => Knitted(p, "M6 52C16 26 50 14 90 18C130 8 184 16 204 52Z", 130, 16));
+    private static readonly Sculpture EmptyCosy = KnittedDome(high: 8, wide: 20);
 
-    private static void Knitted(Painter p, string outline, float bobbleX, float bobbleY)
+    private static Sculpture KnittedDome(float high, float wide) => new(c =>
     {
-        var wool = new SKColor(226, 206, 150);
-        using var cosy = Paths.Parse(outline);
-        p.Drape(cosy, new(wool, Grain.Cloth), 12);
-        using (p.Inside(cosy))
-            for (var row = 0; row < 9; row++)
-                for (var i = 0; i < 18; i++)
-                    p.Line(Paths.Parse($"M{i * 12} {20 + row * 17}l6 10l6 -10"),
-                        (row % 3 == 0 ? new SKColor(86, 150, 140) : wool.Lit(row % 2 == 0 ? 0.4f : -0.2f)).Fade(0.8f), 4);
-        p.Ball(bobbleX, bobbleY, 17, new(new(86, 150, 140), Grain.Cloth));
-    }
+        Material straw = Makings.Cloth(new(214, 190, 134)), green = Makings.Cloth(new(74, 138, 128));
+        c.Ball(straw.Lit(-0.4f), new(0, 0, 0), new Vector3(wide - 1, high - 1, wide * 0.62f - 1));
+        var rows = (int)(high / 2.8f);
+        for (var row = 0; row < rows; row++)
+        {
+            var share = MathF.Sqrt(1 - MathF.Pow((row + 0.4f) / rows, 2));
+            var (y, count) = (-high * (row + 0.4f) / rows, Math.Max(6, (int)(share * 17)));
+            for (var i = 0; i <= count; i++)          // only what looks at the viewer
+            {
+                var (sin, cos) = MathF.SinCos((i / (float)count - 0.5f) * 3.6f);
+                c.Ball(row % 5 is 1 or 2 ? green : straw.Lit(i % 2 * 0.05f),
+                    new(sin * wide * share, y, cos * wide * 0.62f * share), new Vector3(2.5f, 1.9f, 1.5f));
+            }
+        }
+        for (var i = 0; i < 12; i++)
+            c.Ball(green.Lit(i % 3 * 0.06f),
+                new(MathF.Sin(i * 2.4f) * 2.2f, -high - 2 + i % 5 - 2, MathF.Cos(i * 2.4f) * 2.2f), 1.5f);
+    });
 
     private static Figure Computer(bool knowsThePlan) => new(new SKRect(0, 0, 230, 210), p =>
     {
@@ -393,12 +401,14 @@ internal sealed class ControlRoom : Room
     });
 
     /// <summary>It may ring, but softly.</summary>
-    private static Figure TiedTelephone { get; } = new(new SKRect(0, 0, 150, 110), p =>
+    private static readonly Sculpture TiedTelephone = new(c =>
     {
-        p.Form("M6 96C0 74 10 60 26 58L126 58C142 60 150 74 144 96C140 110 10 110 6 96Z",
-            Material.Linen.Of(new(196, 214, 222)), 4, 5);
-        p.Put(new Prop(Telephones.Dialled(new(52, 76, 92))), 75, 84, 80, Footing.Free);
-        foreach (var x in new[] { 48f, 102 })
-            p.Strand($"M{x} 18C{x - 8} 50 {x - 6} 80 {x} 104", new(214, 178, 110), 5);
+        using (c.At(0, 0, 0, scale: 0.9f))
+            c.Put(WardThings.Pillow);
+        using (c.At(1, -5, 0, turn: -10, scale: 1.05f))
+            c.Put(Finds.Telephone);
+        foreach (var x in new[] { -8f, 9 })
+            c.Bend(Makings.Cloth(new(204, 168, 104)), 0.9f, 0.9f, 0, new(x, -1, 13), new(x, -14, 11),
+                new(x + 1, -23, 2), new(x, -14, -10));
     });
 }

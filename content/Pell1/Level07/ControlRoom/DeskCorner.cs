@@ -1,7 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
@@ -11,8 +11,8 @@ public sealed partial class Level07Scene
     {
         var (warm, beside) = (control.Part(ControlRoom.RecorderUnderItsCosy), control.Part(ControlRoom.CosyBeside).Hidden());
         var desk = ZoomShot(13, control.Area("desk corner", 580, 640, 170, 136), DeskCorner.Ground);
-        desk.Area("pencil", 190, 680, 110, 130).Says("Pell_L7_Pencil");
-        desk.Area("cup", 980, 560, 120, 140).Says("Pell_L7_Cup");
+        desk.Area(DeskCorner.Pencil).Says("Pell_L7_Pencil");
+        desk.Area(DeskCorner.Cup).Says("Pell_L7_Cup");
         var lift = StepsIn(12, desk);
         var recorder = desk.Collectable(SleepRecorder, DeskCorner.DeskRecorder).Hidden().Hides(warm).Shows(beside);
         var cosy = desk.Part(DeskCorner.DeskCosy);
@@ -22,11 +22,12 @@ public sealed partial class Level07Scene
 
         var lid = InnerPanel(4, SleepRecorder, ThingPanel.Ground);
         var open = StepsIn(13, lid);
-        lid.Part(ThingPanel.RecorderOpen);
-        var beds = lid.Part(ThingPanel.RecorderBeds);
+        var inside = lid.Part(ThingPanel.RecorderOpen).Hidden();
+        var beds = lid.Part(ThingPanel.RecorderBeds).Hidden();
         dormice = lid.Area("dormice", 230, 120, 800, 600).Hidden();
         var strap = lid.Part(ThingPanel.RecorderStrap).Touchable();
-        open.Click(strap).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(strap)).Shows(dormice);
+        open.Click(strap).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(strap).Appear(beds))
+            .Shows(inside, beds, dormice);
         open.Automatic().Sounds(HouseSounds.LockOpens)
             .Plays(0.9f, clip => clip.Vanish(beds, 0.3f))
             .Hides(dormice).Started.Calls(script.Solving3ClueViewed);
@@ -39,23 +40,41 @@ public sealed partial class Level07Scene
 }
 
 /// <summary>A corner of the desk. Something is kept warm.</summary>
-internal sealed class DeskCorner() : CloseUp(ClinicLight.Control)
+internal sealed class DeskCorner() : SmallSet(ClinicLight.Control, centimetre: 16, above: 22, far: 120)
 {
     private static readonly DeskCorner View = new();
     public static Painting Ground { get; } = View.Background("desk-corner");
+    public static Painting Pencil { get; } = View.Detail("desk-pencil");
+    public static Painting Cup { get; } = View.Detail("desk-cup");
     public static Painting DeskRecorder { get; } = View.Part("desk-recorder");
     public static Painting DeskCosy { get; } = View.Part("desk-cosy");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(ControlRoom.Ground, -1180, -560, 2);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Boards(Material.Walnut.Lit(0.06f), 0, 14, 0, 120, 64, 4, 5);
+        set.Put(NightLamp, -31, 14, -18, turn: 24);
+        set.Put(Finds.Books, 28, 14, -20, turn: -10);
+        set.Put(Finds.Headphones, 27, 4, -20, turn: 30, nod: -40, scale: 0.7f);
+        set.Shape(c =>          // the night, written down: nobody, nobody, nobody
         {
-            p.Blocks(new SKRect(0, 0, 1260, 560), Material.Tile.Of(new(64, 108, 118)), 280, 190, 10, vary: 0.1f);
-            p.Form(new SKRect(-30, 540, 1290, 900), Material.Oak.Lit(0.04f), 12);
-            p.Put(Finds.Mug, 1040, 690, 130);
-            p.Put(new Prop(Finds.Pencil) { Turn = 30 }, 240, 790, 120, Footing.Lying);
+            using var sheet = c.At(-25, 13.6f, 14, turn: 16);
+            c.Block(Material.Parchment.Of(new(206, 208, 190)), default, new(17, 0.5f, 23), 0.2f);
+            c.Block(Material.Parchment.Of(new(216, 216, 198)), new(0.6f, -0.5f, 0.5f), new(17, 0.4f, 23), 0.2f);
+            for (var i = 0; i < 7; i++)
+                c.Rod(Makings.Dark, 0.2f, 0.2f, 0, new(-6, -0.8f, i * 2.7f - 8), new(2 + i % 3 * 2, -0.8f, i * 2.7f - 8));
         });
-        s.Apart("desk-recorder", p => p.Put(ClinicItems.SleepRecorder, 620, 740, 350));
-        s.Apart("desk-cosy", p => p.Put(ControlRoom.Cosy, 620, 756, 520));
+        set.Named("desk-pencil", Set.Lying(Finds.Pencil, 30), -24, 12.6f, 15, scale: 0.6f);
+        set.Named("desk-cup", Finds.Mug, 29, 14, 8, turn: -20, scale: 0.8f);
+        set.Apart("desk-recorder", ClinicItems.SleepRecorder.Sculpture!, 0, 14, -3, turn: -8, scale: 1.25f);
+        set.Apart("desk-cosy", ControlRoom.Cosy, 0, 14, -2);
     }
+
+    private static readonly Sculpture NightLamp = new(c =>
+    {
+        c.Turned(Material.Brass, "M0 0L6 0L5 -1.6L0.9 -2.6L0.9 -20L0 -20Z", 0.4f);
+        c.Turned(Makings.Glaze(new(40, 116, 110)), "M0 -28L3 -28C9 -26 11 -20 11 -17L0 -17Z", 0.6f);
+        c.Ball(Makings.Glaze(new(190, 250, 226)) with { Glow = 0.8f }, new(0, -17, 0), new Vector3(6, 1.6f, 6));
+    });
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -9,8 +10,8 @@ namespace BrindleCove.Content.Pell1.Level07;
 public sealed class DormiceBoard : PuzzleDesign
 {
     /// <summary>Pink, green, yellow and blue.</summary>
-    private static readonly (SKColor Colour, string Sign)[] Blankets = [(new(232, 138, 168), "plain-circle"),
-        (new(104, 178, 118), "plain-square"), (new(238, 196, 92), "round-star"), (new(96, 146, 214), "moon")];
+    private static readonly (SKColor Colour, string Sign)[] Blankets = [(new(226, 120, 156), "plain-circle"),
+        (new(84, 164, 104), "plain-square"), (new(236, 186, 70), "round-star"), (new(76, 130, 206), "moon")];
 
     private static readonly string[] Names = ["pink", "green", "yellow", "blue"];
 
@@ -27,15 +28,27 @@ public sealed class DormiceBoard : PuzzleDesign
     internal static readonly Painting Picture = BoardPlate.Of("dormice-board-plate", ClinicLight.Control, p =>
     {
         p.Plate(new SKRect(60, 50, 1200, 790), Material.Oak, 40, 12);
-        p.Corridors(House, Material.Velvet.Of(new(70, 104, 112)), 122);
+        p.Corridors(House, Material.Velvet.Of(new(70, 104, 112)), 140);
         for (var bed = 0; bed < 4; bed++)
         {
-            var at = House.Places[bed];
-            p.Form(Paths.Rect(at.X - 76, at.Y - 176, 152, 54), Material.Walnut, 16);
-            p.Form(Paths.Rect(at.X - 66, at.Y - 130, 132, 186), new(Blankets[bed].Colour, Grain.Cloth), 20);
-            p.Form(Paths.Rect(at.X - 52, at.Y - 124, 104, 52), Material.Linen.Lit(0.5f), 20);
-            p.Cut(Blankets[bed].Sign, at.X, at.Y - 148, 40, Blankets[bed].Colour.Lit(0.5f), 1);
+            p.PutAt(Bed(bed).Seen(0, 74), House.Places[bed].X, House.Places[bed].Y + 66, 7.4f, Footing.Lying);
+            p.Cut(Blankets[bed].Sign, House.Places[bed].X, House.Places[bed].Y + 34, 46, Blankets[bed].Colour.Lit(0.5f), 1);
         }
+    });
+
+    /// <summary>A cot with a thick felt blanket.</summary>
+    private static Sculpture Bed(int number) => new(c =>
+    {
+        var felt = new Material(Blankets[number].Colour.Lit(-0.1f), Grain.Cloth, 1.4f);
+        foreach (var z in new[] { -32f, 3 })
+            c.Block(Material.Walnut.Lit(0.1f), new(0, -4, z), new(25, z < 0 ? 12 : 8, 2.6f), 1);
+        c.Block(Material.Linen.Of(new(214, 214, 204)), new(0, -3, -14.6f), new(22, 5, 33), 2);
+        c.Block(Material.Linen.Of(new(226, 226, 218)), new(0, -6, -25), new(18, 4, 9), 2);
+        c.Block(felt, new(0, -5, -8), new(24, 5, 21), 2.2f);
+        c.Block(felt.Lit(0.24f), new(0, -6.2f, -17.6f), new(24.2f, 4.6f, 4), 1.8f);
+        for (var i = 0; i < 6; i++)
+            c.Rod(Makings.Cloth(Makings.Cream), 0.35f, 0.35f, 0, new(i * 3.8f - 10.4f, -7.6f, 0.6f),
+                new(i * 3.8f - 8.6f, -7.6f, 0.6f));
     });
 
     protected override void Arrange()
@@ -69,21 +82,30 @@ public sealed class DormiceBoard : PuzzleDesign
     }, brightness: 1);
 
     /// <summary>Curled up, in a nightcap of the colour of the right blanket.</summary>
-    private static Painting Dormouse(int number) => Cutout.Of($"dormice-board-{Names[number]}", 124, 124, p =>
+    private static Painting Dormouse(int number) => Cutout.Of($"dormice-board-{Names[number]}", 164, 164, p =>
     {
-        var (colour, sign) = Blankets[number];
-        var fur = new Material(new(178, 142, 108), Grain.Cloth, 0.7f);
-        p.Strand("M92 92C116 96 118 70 104 62", new(178, 142, 108), 12);
-        using (var body = Paths.Oval(new SKRect(18, 42, 106, 114)))
-            p.Form(body, fur, 4, 7);
-        p.Ball(44, 58, 13, fur.Lit(0.1f));
-        p.Ball(80, 58, 13, fur.Lit(0.1f));
-        foreach (var x in new[] { 46f, 74 })
-            p.Line(Paths.Parse($"M{x - 8} 84q8 8 16 0"), new(60, 40, 44), 4);
-        p.Ball(61, 95, 5, new(new(90, 54, 60), Grain.None));
-        p.Form("M28 62C30 26 52 8 88 8C104 10 112 22 108 36C100 28 92 30 90 38L94 62C72 52 50 52 28 62Z",
-            new(colour, Grain.Cloth), 3, 5);
-        p.Ball(107, 38, 9, new(new(250, 248, 240), Grain.Cloth));
-        p.Cut(sign, 62, 40, 26, colour.Lit(0.7f), 0);
+        p.PutAt(Mouse(number).Seen(0, 20), 80, 150, 7, Footing.Lying);
+        p.Cut(Blankets[number].Sign, 74, 44, 28, Blankets[number].Colour.Lit(0.6f), 0);
     }, brightness: 0.95f);
+
+    private static Sculpture Mouse(int number) => new(c =>
+    {
+        Material fur = new(new(170, 128, 88), Grain.Cloth, 0.8f), cap = new(Blankets[number].Colour, Grain.Cloth);
+        c.Ball(fur, new(0, -5, -1), new Vector3(9, 6, 7));
+        c.Bend(fur.Lit(-0.06f), 1.9f, 1.3f, 0, new(8, -3, 0), new(9.4f, -1.4f, 4), new(4, -1.2f, 7.4f), new(-3, -1.2f, 7.8f));
+        c.Ball(fur.Lit(0.05f), new(-1, -8, 4), new Vector3(6.6f, 5.4f, 5));
+        c.Ball(Makings.Cloth(new(226, 200, 164)), new(-1, -6, 7.6f), new Vector3(3.6f, 2.6f, 2.2f));
+        c.Ball(Makings.Glaze(new(206, 112, 116)), new(-1, -7, 9.8f), 0.9f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Ball(fur, new(side * 6 - 1, -11.4f, 2), new Vector3(2.8f, 3, 1.4f));
+            c.Ball(Makings.Cloth(new(222, 160, 150)), new(side * 6 - 1, -11.2f, 3), new Vector3(1.8f, 2, 0.8f));
+            c.Bend(Makings.Dark, 0.38f, 0.38f, 0, new(side * 3.6f - 2.2f, -9, 8.4f), new(side * 3.6f - 1, -8.2f, 8.9f),
+                new(side * 3.6f + 0.2f, -9, 8.4f));
+        }
+        c.Bend(cap, 4.6f, 1.3f, 0, new(-1, -12, 3.4f), new(0, -16, 2.6f), new(4.4f, -18.2f, 3), new(8, -15.4f, 5));
+        using (c.At(-1, -11.6f, 3.6f, nod: 12))
+            c.Hoop(Makings.Cloth(Makings.Cream), 0, 4.6f, 1.1f);
+        c.Ball(Makings.Cloth(Makings.Cream), new(8.4f, -13.6f, 5.6f), 1.8f);
+    });
 }

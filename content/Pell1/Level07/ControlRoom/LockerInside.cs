@@ -92,22 +92,38 @@ public sealed class FaceKeypad() : Keypad("9427", "Solving1CompletedBG2", hint: 
     protected override Painting Plate => Front;
 
     /// <summary>Pipe, hat, glasses and moustache.</summary>
-    internal static void Face(Painter p, int number, float x, float y, float radius)
+    internal static void Face(Painter p, int number, float x, float y, float radius) =>
+        p.PutAt(Heads[number], x, y, radius / 10, Footing.Free);
+
+    private static readonly Sculpture[] Heads = [.. Enumerable.Range(0, 4).Select(number => new Sculpture(c =>
     {
-        p.Ball(x, y, radius, new(new(236, 208, 170), Grain.None));
-        if (number != 2)
-            foreach (var eye in new[] { -0.32f, 0.32f })
-                p.Fill(Paths.Circle(x + eye * radius, y - radius * 0.1f, radius * 0.09f), new SKColor(60, 44, 52));
-        if (number == 3)
+        Material skin = new(new(226, 180, 140), Grain.None), dark = Makings.Glaze(new(54, 44, 58));
+        c.Ball(skin, default, new Vector3(9, 9.4f, 8));
+        c.Ball(skin.Lit(-0.06f), new(0, 1.4f, 8), new Vector3(2, 1.8f, 2), join: 0.6f);
+        foreach (var side in new[] { -1, 1 })
         {
-            using var moustache = Paths.Parse("M0 22C-12 12 -30 14 -40 28C-50 38 -62 34 -66 24C-66 50 -36 58 -18 46"
-                + "C-8 40 -3 34 0 32C3 34 8 40 18 46C36 58 66 50 66 24C62 34 50 38 40 28C30 14 12 12 0 22Z",
-                x, y, radius / 100);
-            p.Fill(moustache, new(56, 40, 52));
-            return;
+            c.Ball(skin, new(side * 9, 0.6f, 0), new Vector3(1.6f, 2.6f, 1.6f), join: 0.6f);
+            c.Ball(dark, new(side * 3.6f, -1.6f, 7.2f), 1);
         }
-        var (right, down, size) = new[] { (0.5f, 0.5f, 0.95f), (0, -0.85f, 1.3f), (0, -0.1f, 1.4f) }[number];
-        p.Print($"game-icons:{new[] { "smoking-pipe", "top-hat", "spectacles" }[number]}", x + right * radius, y + down * radius,
-            size * radius, new(56, 40, 52));
-    }
+        if (number == 0)
+        {
+            c.Bend(dark, 0.8f, 0.9f, 0, new(2, 5.4f, 7), new(6, 6, 10), new(9, 5, 11));
+            c.Rod(Material.Mahogany, 2.4f, 2.6f, 0, new(9.6f, 5.4f, 11), new(9.8f, 1.6f, 11));
+        }
+        else if (number == 1)
+        {
+            using var hat = c.At(0, -6.4f, 0, nod: -6);
+            c.Turned(dark, "M0 0L13 0L13 -1.6L8.4 -2L9 -13L0 -13Z", 0.5f);
+            c.Hoop(Makings.Cloth(new(86, 146, 150)), -3.4f, 8.4f, 1.1f);
+        }
+        else if (number == 2)
+        {
+            foreach (var side in new[] { -1, 1 })
+                c.Ring(dark, new(side * 4, -1.6f, 8.4f), 3.3f, 0.8f);
+            c.Rod(dark, 0.7f, 0.7f, 0, new(-1, -2, 9), new(1, -2, 9));
+        }
+        else
+            foreach (var side in new[] { -1, 1 })
+                c.Bend(dark, 2, 0.5f, 0, new(side * 0.6f, 4.6f, 8.4f), new(side * 5, 5.4f, 7.4f), new(side * 9.4f, 2.6f, 6));
+    }))];
 }

@@ -37,5 +37,7 @@ public sealed class SongKeypad() : Keypad("2103", "BG2BoxSolvingCompleted", hint
 
     protected override Painting Plate => Front;
 
-    protected override IReadOnlyList<Painting> Faces { get; } = KeypadPaintings.Signs("song-keypad", Signs);
+    protected override IReadOnlyList<Painting> Faces { get; } = [.. Signs.Select((sign, i) =>
+        KeypadPaintings.Face($"song-keypad-{sign}", i, Signs.Length,
+            (p, face, y) => p.PrintedSign(Signs[face], KeypadPaintings.Width / 2f, y, 76, new(60, 50, 66), new(232, 214, 176))))];
 }

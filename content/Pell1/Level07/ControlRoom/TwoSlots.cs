@@ -54,8 +54,8 @@ internal sealed class TwoSlots() : CloseUp(ClinicLight.Control)
                 var r = SKRect.Create(slot.Left, slot.Top, slot.Width, slot.Height);
                 p.Plate(r, Material.Brass, 22, 8);
                 p.Fill(new SKRect(r.Left + 40, r.MidY - 16, r.Right - 40, r.MidY + 16), Tone.Shade, 8);
-                p.Plate(Paths.Rect(r.MidX - 110, 620, 220, 190), ClinicLight.Mint, 16, 6);
-                p.Engrave($"game-icons:{(slot == Slots[0] ? "moon" : "round-star")}", r.MidX, 714, 140, new(32, 72, 76), 0, 3);
+                p.Plate(Paths.Rect(r.MidX - 110, 620, 220, 190), ClinicLight.Enamelled(new(50, 92, 96)), 16, 6);
+                p.Sign(slot == Slots[0] ? "moon" : "round-star", r.MidX, 714, 132);
             }
             foreach (var x in new[] { 560f, 700 })
                 p.Line(x, 120, x, 760, Tone.Shade.Fade(0.5f), 8);

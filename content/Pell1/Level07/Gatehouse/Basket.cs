@@ -13,56 +13,51 @@ public sealed partial class Level07Scene
     }
 }
 
-/// <summary>From above: wool in four colours, and a warmer for somebody's ears.</summary>
-internal sealed class Basket() : CloseUp(ClinicLight.Gatehouse)
+/// <summary>Wool in four colours, and a warmer for somebody's ears.</summary>
+internal sealed class Basket() : SmallSet(ClinicLight.Gatehouse, centimetre: 15, above: 52, far: 130)
 {
+    private static readonly Material Willow = Material.Oak.Lit(0.04f), Cream = Makings.Cloth(new(220, 214, 192));
+
     private static readonly Basket View = new();
     public static Painting Ground { get; } = View.Background("basket");
     public static Painting BasketWool { get; } = View.Part("basket-wool");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Stones(ClinicLight.Slab, 0, 13, 0, 130, 110, 30);
+        set.Shape(c =>
         {
-            p.Blocks(Whole, ClinicLight.Slab, 420, 420, 10, shift: 0, vary: 0.1f);
-            using var rim = Paths.Oval(new SKRect(130, 40, 1130, 830));
-            p.Form(rim, Material.Oak.Lit(0.04f), 12, 26);
-            using (p.Inside(rim))
-                for (var ring = 0; ring < 3; ring++)
-                    for (var i = 0; i < 54; i++)
-                    {
-                        var (sin, cos) = MathF.SinCos((i + ring * 0.5f) * MathF.Tau / 54);
-                        p.Line(630 + sin * (484 - ring * 26), 435 + cos * (380 - ring * 26), 630 + sin * (466 - ring * 26),
-                            435 + cos * (362 - ring * 26), Material.Oak.Color.Lit(i % 2 == 0 ? 0.4f : -0.4f), 19);
-                    }
-            using var inside = Paths.Oval(new SKRect(222, 118, 1038, 752));
-            p.Fill(inside, new(78, 60, 58));
-            p.Hollow(inside, 60);
-            p.Put(ClinicItems.Yarn(new(96, 150, 190)), 420, 380, 250, Footing.Lying);
-            p.Put(ClinicItems.Yarn(new(226, 222, 200)), 880, 420, 270, Footing.Lying);
-            p.Put(ClinicItems.Yarn(new(98, 168, 132)), 470, 690, 240, Footing.Lying);
-            foreach (var (thread, colour) in new[] { ("M470 360C600 250 720 420 770 590", new SKColor(96, 150, 190)),
-                ("M900 420C960 480 900 540 860 580", new(226, 222, 200)),
-                ("M540 690C640 740 720 720 780 660", new(98, 168, 132)) })
-                p.Strand(thread, colour, 11);
-            Warmer(p);
+            c.Turned(Willow.Lit(-0.4f), "M0 12L25 12L26 10L0 10Z", 0.4f);
+            for (var row = 0; row < 9; row++)
+                c.Hoop(Willow.Lit(row % 2 * 0.16f - 0.06f), 10 - row * 2.2f, 26 + row * 0.7f, 1.5f);
+            for (var i = 0; i < 22; i++)          // the stakes
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 22);
+                c.Rod(Willow.Lit(-0.14f), 1.1f, 1.1f, 0, new(sin * 25, 11, cos * 25), new(sin * 31, -9, cos * 31));
+            }
+            c.Hoop(Willow.Lit(0.2f), -10.6f, 32, 2.3f);
         });
-        s.Apart("basket-wool", p => p.Put(ClinicItems.Wool, 650, 560, 270, Footing.Lying));
-    }
-
-    private static void Warmer(Painter p)
-    {
-        var wool = new SKColor(226, 222, 200);
-        p.Drape("M740 560C800 520 960 540 1000 600C980 680 800 700 730 660C720 620 724 590 740 560Z", new(wool, Grain.Cloth), 16);
-        for (var row = 0; row < 4; row++)
-            for (var i = 0; i < 14; i++)
-                p.Line(Paths.Parse($"M{750 + i * 17} {574 + row * 24}l8 13l8 -13"),
-                    (row % 2 == 0 ? new SKColor(96, 150, 190) : new(98, 168, 132)).Fade(0.9f), 6);
-        foreach (var (x0, y0, x1, y1) in new[] { (700f, 690f, 1050f, 520f), (730, 540, 1040, 700) })
+        foreach (var (colour, x, z, turn) in new[] { (new SKColor(86, 140, 180), -15f, -11f, 0f),
+            (new(216, 210, 188), 12, -12, 60),
+            (new(90, 158, 122), -15, 9, 130) })
+            set.Put(ClinicItems.Yarn(colour), x, 8, z, turn: turn, scale: 1.75f);
+        set.Shape(c =>          // half a warmer, with its needles
         {
-            p.Line(x0, y0, x1, y1, Tone.Shade.Fade(0.5f), 18);
-            p.Line(x0, y0 - 4, x1, y1 - 4, Material.Steel.Color.Lit(0.3f), 11);
-            p.Ball(x1, y1 - 4, 15, ClinicLight.Mint);
-        }
+            using var warmer = c.At(14, -3, 11, turn: -12, nod: 24);
+            for (var row = 0; row < 6; row++)
+                for (var i = 0; i < 8; i++)
+                    c.Rod(row % 4 < 2 ? Cream : Makings.Cloth(new(86, 140, 180)), 0.8f, 0.6f, 0.2f,
+                        new(i * 2.3f - 9.5f, 0, row * 1.9f - 5), new(i * 2.3f - 8.4f, -0.4f, row * 1.9f - 3.6f),
+                        new(i * 2.3f - 7.3f, 0, row * 1.9f - 5));
+            foreach (var (x, turn) in new[] { (-3f, 14f), (3, -20) })
+                using (c.At(x, -1.4f, -6, turn))
+                {
+                    c.Rod(Material.Steel, 0.5f, 0.4f, 0, new(-16, 0, 0), new(15, 0, 0));
+                    c.Ball(ClinicLight.Mint, new(-16.6f, 0, 0), 1.3f);
+                }
+        });
+        set.Put(Finds.Scissors, 43, 11.6f, 20, nod: -84, turn: 0, roll: 40, scale: 0.8f);
+        set.Put(Finds.Thread, -44, 12.6f, 20, turn: 30, scale: 0.9f);
+        set.Apart("basket-wool", ClinicItems.Wool.Sculpture!, 0, -2, -2, turn: 20, scale: 1.85f);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -15,13 +16,13 @@ public sealed partial class Level07Scene
         AtBasket();       // its wool will lead the drops down
 
         var sink = ZoomShot(4, gatehouse.Area("dripping tap", 214, 530, 200, 220), DrippingTap.Ground);
-        sink.Area("soap", 900, 590, 220, 130).Says("Pell_L7_Soap");
-        sink.Area("handle of the tap", 440, 50, 280, 110).Says("Pell_L7_TapHandle");
+        sink.Area(DrippingTap.Soap).Says("Pell_L7_Soap");
+        sink.Area(DrippingTap.Handle).Says("Pell_L7_TapHandle");
         var tie = StepsIn(1, sink);
         var near = sink.Part(DrippingTap.TapDrop);
         Drips(near, 200);
         var wool = sink.Part(DrippingTap.TapWool).Hidden();
-        tie.Drop(Wool, SKRectI.Create(560, 320, 270, 260)).Says(Line(4)).Refuses(Line(33), Nightcap)
+        tie.Drop(Wool, SKRectI.Create(500, 280, 270, 300)).Says(Line(4)).Refuses(Line(33), Nightcap)
             .Refuses("Pell_L7_NotForTheTap").Sounds(HouseSounds.Cloth)
             .Plays(0.9f, clip => clip.Appear(wool, 0.1f).Vanish(near, until: 0.3f))
             .Hides(sink, drop).Shows(thread).ThenCloses(0.7f).Started.Calls(script.FoldEar, TapEar);
@@ -29,35 +30,69 @@ public sealed partial class Level07Scene
 }
 
 /// <summary>One drop a second, all night.</summary>
-internal sealed class DrippingTap() : CloseUp(ClinicLight.Gatehouse)
+internal sealed class DrippingTap() : SmallSet(ClinicLight.Gatehouse, centimetre: 16, above: 22, far: 120)
 {
+    private static readonly Material China = ClinicLight.Enamelled(new(206, 216, 210)),
+        Wool = new(new(150, 160, 176), Grain.Cloth);
+
     private static readonly DrippingTap View = new();
     public static Painting Ground { get; } = View.Background("tap");
+    public static Painting Soap { get; } = View.Detail("tap-soap");
+    public static Painting Handle { get; } = View.Detail("tap-handle");
     public static Painting TapDrop { get; } = View.Part("tap-drop");
     public static Painting TapWool { get; } = View.Part("tap-wool");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => c.Tiles(7, 5, new(0, -14, -16), new(15, 15, 2), (column, row) =>
+            ClinicLight.Tile.Of(new SKColor(172, 196, 186).Lit((column * 5 + row * 3) % 7 * 0.03f - 0.09f))));
+        set.Shape(c =>
         {
-            p.Blocks(Whole, ClinicLight.Tile, 250, 180, 10, vary: 0.07f);
-            p.Form(new SKRect(120, 640, 1140, 900), Material.Granite.Of(new(176, 188, 186)), 40);
-            using (var basin = Paths.Oval(new SKRect(220, 650, 1040, 830)))
-            {
-                p.Fill(basin, new(58, 76, 88));
-                p.Hollow(basin, 40);
-            }
-            GatehouseRoom.Tap(p, 470, 250, 3);
-            p.Put(GatehouseRoom.Soap, 1010, 700, 110);
+            c.Block(China, new(0, 25, 2), new(74, 20, 36), 5);
+            c.Block(China.Lit(-0.24f), new(0, 20, 2), new(64, 22, 27), 6, cut: true);
+            c.Ball(Material.Brass, new(3, 30.4f, 2), new Vector3(3.4f, 0.8f, 3.4f));
+            for (var i = 0; i < 5; i++)
+                c.Ball(Makings.Dark, new(3 + MathF.Sin(i * 1.257f) * 1.8f, 29.8f, 2 + MathF.Cos(i * 1.257f) * 1.8f), 0.5f);
+            c.Block(China.Lit(0.03f), new(0, 12, -13), new(76, 8, 6), 2);
         });
-        s.Apart("tap-drop", p => GatehouseRoom.Drop(p, 686, 460, 60));
-        s.Apart("tap-wool", p =>
+        set.Shape(c =>
         {
-            var wool = new SKColor(150, 160, 176);
-            p.Strand("M686 440C668 520 704 600 680 730", wool, 20);
-            foreach (var y in new[] { 404f, 424 })
-                p.Strand($"M630 {y}C660 {y + 22} 710 {y + 22} 744 {y}", wool, 20);
-            p.Strand("M640 430C600 470 590 520 616 560", wool, 15);
+            using (c.At(0, -9, -14, nod: 90))
+                c.Turned(Material.Brass.Lit(-0.1f), "M0 -2L5 -2L4 1L0 1Z", 0.5f);
+            c.Bend(Material.Brass, 2.1f, 1.9f, 0, new(0, -9, -14), new(0, -9.6f, -6), new(0, -9, 0),
+                new(0, -4.6f, 3), new(0, -1, 3));
+            using (c.At(0, -0.4f, 3))
+                c.Turned(Material.Brass.Lit(0.08f), "M0 0L2.8 0L2.8 -2.6L0 -2.6Z", 0.4f);
+            c.Rod(Material.Brass, 1.3f, 1.1f, 0, new(0, -10, -6), new(0, -16, -6));
         });
+        set.Named("tap-handle", new(c =>
+        {
+            c.Rod(ClinicLight.Enamel, 1.5f, 1.5f, 0, new(-6.6f, 0, 0), new(6.6f, 0, 0));
+            c.Rod(ClinicLight.Enamel, 1.5f, 1.5f, 0, new(0, 0, -5), new(0, 0, 5));
+            foreach (var side in new[] { -1, 1 })
+                c.Ball(ClinicLight.Mint, new(side * 7, 0, 0), 1.9f);
+            c.Ball(Material.Brass, new(0, -1, 0), 1.9f);
+        }), 0, -17, -6, turn: 16);
+        set.Named("tap-soap", Finds.Soap, 26, 8.4f, -10, turn: -14, scale: 0.8f);
+        set.Put(Finds.Mug, -25, 8.4f, -12, turn: 150, scale: 0.7f);
+        set.Put(Finds.Toothbrush, -25, 0, -11, turn: 20, roll: 12, scale: 0.7f);
+        set.Shape(c =>
+        {
+            var towel = new Material(new(112, 158, 150), Grain.Cloth, 1.4f);
+            c.Rod(Material.Brass, 0.8f, 0.8f, 0, new(18, -22, -12), new(41, -22, -12));
+            c.Block(towel, new(30, -12, -11), new(15, 21, 2.4f), 1);
+            c.Block(Material.Linen.Of(new(226, 226, 214)), new(30, -5.6f, -10.6f), new(15.2f, 2.4f, 2.6f), 1);
+            c.Block(Material.Linen.Of(new(226, 226, 214)), new(30, -9.6f, -10.6f), new(15.2f, 1, 2.6f), 0.5f);
+        });
+        set.Apart("tap-wool", new(c =>
+        {
+            foreach (var y in new[] { -2f, -0.6f })
+                using (c.At(0, y, 3, nod: 90))
+                    c.Ring(Wool, default, 3, 0.75f);
+            c.Bend(Wool, 0.8f, 0.8f, 0, new(1, 0, 5.6f), new(0.4f, 8, 4.4f), new(1.6f, 16, 4), new(0.6f, 24, 3), new(3, 29, 4));
+            c.Bend(Wool, 0.7f, 0.5f, 0, new(-2, -1, 5.4f), new(-4, 3, 5.6f), new(-3.4f, 7, 5));
+        }), 0, 0, 0);
     }
+
+    protected override void Air(Scenery s) => s.Apart("tap-drop", p => GatehouseRoom.Drop(p, 632, 500, 54));
 }

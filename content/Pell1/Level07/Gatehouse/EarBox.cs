@@ -78,8 +78,9 @@ internal sealed class EarBox() : CloseUp(ClinicLight.Gatehouse)
             p.Rivets(new SKRect(190, 24, 1070, 828), 34, 12, Material.Brass);
             for (var i = 0; i < 4; i++)
             {
-                p.Ball(Ear(i).X, 308, 46, Material.Brass.Lit(0.16f));
-                p.Engrave($"game-icons:{ClinicFittings.Noises[i]}", Ear(i).X, 308, 58, new(80, 50, 38), 0, 2);
+                p.Ball(Ear(i).X, 308, 54, Material.Brass.Lit(0.16f));
+                p.Fill(Paths.Circle(Ear(i).X, 308, 44), new(50, 92, 92));
+                p.Sign(ClinicFittings.Noises[i], Ear(i).X, 306, 68);
             }
             p.Fill(Opening, Tone.Shade, 10);
             p.Copy(EarKeypad.Front, Opening.Left + 22, Opening.Top - 12, 0.48f);

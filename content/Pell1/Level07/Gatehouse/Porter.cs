@@ -4,28 +4,56 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level07;
 
 /// <summary>
-/// The porter behind frosted glass, drawn once for room and close-up. The glass has a hole to speak through, at the origin;
-/// asleep he leans
-/// on the pane, and his nose fills it.
+/// The porter behind frosted glass, the same for room and close-up. The glass has a hole to speak through, at the origin; asleep
+/// he
+/// leans on the pane, and his nose fills it.
 /// </summary>
 internal static class Porter
 {
-    private const float Hole = 62;
+    private const float Hole = 66, Centimetre = 13.5f;
 
-    private static readonly SKColor Shade = new(44, 80, 66), Skin = new(226, 158, 126);
+    private static readonly Material Coat = new(new(52, 108, 88), Grain.Cloth),
+        Blanket = new(new(84, 132, 150), Grain.Cloth, 1.4f);
+
+    private static readonly Puppet He = Puppets.Watchman with
+    {
+        Clothes = (c, j) =>
+        c.Garment(Coat, 0.6f, 0, (j.Back(54), 7, 7), (j.Back(44), 19, 12), (j.Back(24), 24, 17), (j.Hips, 25, 19)),
+        Sleeves = Coat, Hair = new(new(214, 208, 196), Grain.Wood, 1, 0.8f), Age = 2.2f, Over = null,
+    };
+
+    private static readonly Pose Sleeps =
+        Pose.Standing with { Tilt = 5, Nod = -4, Face = Expression.Of(Feeling.Calm) with { Lids = 1 } };
+
+    public static readonly Sculpture Leaning = He.In(Sleeps, (c, j) => c.CutBelow(j.Back(10).Y)).Seen(0, 0);
+
+    private static readonly Sculpture Away = He.In(Sleeps, (c, j) =>
+        {
+            c.Garment(Blanket, 2.4f, 0, (j.Back(52), 14, 13), (j.Back(40), 24, 17), (j.Back(10), 30, 22));
+            c.CutBelow(j.Back(10).Y);
+        }).Seen(164, 0);
+
+    private static readonly Sculpture Lamp = new(c =>
+    {
+        c.Turned(Material.Brass, "M0 0L7 0L6 -2L1 -3L1 -22L0 -22Z", 0.4f);
+        c.Turned(Makings.Glaze(new(30, 128, 82)), "M0 -30L4 -30C11 -28 13 -22 13 -18L0 -18Z", 0.6f);
+    });
+
+    /// <summary>Where his nose is.</summary>
+    private static readonly SKPoint Nose = new(0, -155.4f);
 
     /// <summary>A lamp, a desk, and the hole in the glass.</summary>
     public static void Booth(Painter p)
     {
         p.Later(q => q.Glow(-222, -60, 260, new(255, 240, 150), 0.3f));
-        Dim(p, "M-292 -72C-282 -146 -164 -146 -154 -72Z", new(34, 132, 84), 8);      // a lamp with a green shade
-        Dim(p, "M-231 -72L-215 -72L-215 190L-231 190Z", Shade, 8);
-        Dim(p, "M-800 186L800 186L800 420L-800 420Z", Shade.Lit(-0.1f), 12);
-        using (var hole = Paths.Circle(0, 0, Hole))
+        Frosted(p, 7, () =>
         {
-            p.Fill(hole, new(255, 232, 150));
-            p.Hollow(hole, 20, 0.8f);
-        }
+            p.PutAt(Lamp, -330, 190, 9, Footing.Free);
+            p.Form(new SKRect(-800, 186, 800, 420), Material.Walnut, 8);
+        });
+        using var hole = Paths.Circle(0, 0, Hole);
+        p.Fill(hole, new(255, 232, 150));
+        p.Hollow(hole, 20, 0.8f);
     }
 
     /// <summary>Brass, round the hole. It lies over all that is behind the glass.</summary>
@@ -38,67 +66,37 @@ internal static class Porter
         p.Line(light, Material.Brass.Color.Lit(0.55f).Fade(0.7f), 4);
     }
 
-    /// <summary>Cap, moustache, and a nose that sticks out of the hole.</summary>
-    public static void Asleep(Painter p)
-    {
-        Dim(p, "M-330 330C-310 196 -190 142 0 142C190 142 310 196 330 330Z", Shade, 13);
-        Dim(p, "M-146 -60C-158 70 -96 168 0 172C96 168 158 70 146 -60C120 -160 -120 -160 -146 -60Z", new(112, 116, 78), 12);
-        foreach (var side in new[] { -1, 1 })
-        {
-            Dim(p, $"M{side * 146} -20C{side * 184} -30 {side * 184} 44 {side * 142} 46Z", new(112, 116, 78), 9);      // his ears
-            using var lid = Paths.Parse($"M{side * 112} -50C{side * 100} -36 {side * 80} -34 {side * 68} -46");
-            p.SoftLine(lid, Shade.Lit(-0.3f), 9, 3);
-        }
-        Dim(p, "M-164 -76C-176 -206 -90 -226 0 -226C90 -226 176 -206 164 -76C100 -112 -100 -112 -164 -76Z", new(30, 70, 74), 9);
-        Dim(p, "M-150 -84C-96 -124 96 -124 150 -84C100 -66 -100 -66 -150 -84Z", new(20, 46, 52), 5);       // the peak of his cap
-        Dim(p, "M0 76C40 62 100 72 128 116C88 132 32 126 0 104C-32 126 -88 132 -128 116C-100 72 -40 62 0 76Z",
-            new(222, 220, 190), 5);
-        Nose(p);
-    }
+    /// <summary>Cap, whiskers, and a nose that sticks out of the hole.</summary>
+    public static void Asleep(Painter p) => Behind(p, Leaning);
 
     /// <summary>His back, and a blanket over his shoulder.</summary>
-    public static void Turned(Painter p)
+    public static void Turned(Painter p) => Behind(p, Away);
+
+    private static void Behind(Painter p, Sculpture him)
     {
-        Dim(p, "M-300 330C-300 190 -190 110 -20 110C160 110 270 190 290 330Z", new(34, 104, 96), 12);
-        for (var i = 0; i < 4; i++)
-            p.SoftLine(Paths.Parse($"M{-210 + i * 130} 330C{-190 + i * 120} 240 {-150 + i * 94} 170 {-110 + i * 66} 124"),
-                new SKColor(190, 206, 130).Fade(0.5f), 12, 6);
-        Dim(p, "M-128 104C-164 -40 -110 -120 -8 -122C94 -120 146 -40 112 104Z", Shade, 12);
-        Dim(p, "M-148 -40C-160 -176 -84 -206 -8 -206C72 -206 146 -176 134 -40C60 -66 -70 -66 -148 -40Z", new(30, 70, 74), 9);
-        using (var hole = Paths.Circle(0, 0, Hole))
+        void Put() => p.PutAt(him, -Nose.X * Centimetre, -Nose.Y * Centimetre, Centimetre, Footing.Free);
+        Frosted(p, 3.4f, Put);
+        using var hole = Paths.Circle(0, 0, Hole);
+        using (p.Inside(hole))
         {
-            p.Fill(hole, new(126, 122, 104));
-            for (var i = -5; i <= 5; i++)       // hair
-                p.SoftLine(Paths.Parse($"M{i * 11} -70C{i * 12 - 5} -20 {i * 12 + 5} 20 {i * 11} 70"),
-                    new SKColor(70, 70, 62).Fade(0.6f), 5, 1.5f);
-            p.Hollow(hole, 18, 0.8f);
+            p.Fill(hole, new(150, 120, 84));
+            Put();
+            p.Hollow(hole, 15, 0.6f);
         }
     }
 
-    private static void Nose(Painter p)
+    /// <summary>As such glass shows what is near it; what is farther off is only a shade.</summary>
+    private static void Frosted(Painter p, float blur, Action draw)
     {
-        using (var hole = Paths.Circle(0, 0, Hole - 9))
+        using var soft = SKImageFilter.CreateBlur(blur, blur);
+        using var glass = new SKPaint
         {
-            p.Fill(hole, Skin.Lit(-0.34f));
-            p.Hollow(hole, 16, 0.7f);
-        }
-        using var nose = Paths.Parse("M-16 -50C-22 -26 -56 -10 -56 20C-56 42 -38 50 -24 44C-14 56 14 56 24 44"
-            + "C38 50 56 42 56 20C56 -10 22 -26 16 -50C8 -58 -8 -58 -16 -50Z");
-        p.Shadow(nose, 9, 0.8f);
-        p.Blend(nose, new SKPoint(-40, -50), new SKPoint(40, 56), Skin.Lit(0.34f), Skin, Skin.Lit(-0.26f));
-        p.SoftFill(Paths.Circle(0, 22, 22), new SKColor(236, 118, 104).Fade(0.6f), 11);       // red from the night air
-        p.SoftFill(Paths.Oval(new SKRect(-20, -6, 2, 12)), SKColors.White.Fade(0.6f), 5);
-        foreach (var side in new[] { -1, 1 })
-        {
-            p.SoftLine(Paths.Parse($"M{side * 26} 12C{side * 34} 22 {side * 34} 36 {side * 24} 44"), Skin.Lit(-0.42f), 4, 1.4f);
-            p.SoftFill(Paths.Oval(new SKRect(side * 22 - 11, 36, side * 22 + 11, 47)), new SKColor(110, 52, 54), 2);
-        }
-    }
-
-    /// <summary>As frosted glass shows it.</summary>
-    private static void Dim(Painter p, string outline, SKColor colour, float blur)
-    {
-        using var shape = Paths.Parse(outline);
-        p.SoftFill(shape, colour.Fade(0.86f), blur);
+            ImageFilter = soft,
+            ColorFilter = SKColorFilter.CreateColorMatrix([0.66f, 0, 0, 0, 0.13f, 0, 0.7f, 0, 0, 0.15f, 0, 0, 0.6f, 0, 0.07f,
+                0, 0, 0, 0.94f, 0]),
+        };
+        p.Canvas.SaveLayer(glass);
+        draw();
+        p.Canvas.Restore();
     }
 }

@@ -1,7 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
@@ -14,8 +14,8 @@ public sealed partial class Level07Scene
             InterfaceSounds.WoodKnock);
         records.Area("tidy desk", 208, 690, 290, 240).Says("Pell_L7_DeskDone");
         var desk = ZoomShot(22, records.Area("clerk's desk", 208, 690, 290, 240), ClerkDesk.Ground);
-        desk.Area("stamp from near", 1040, 180, 180, 260).Says("Pell_L7_Stamp");
-        desk.Area("pencil beside the blotter", 40, 440, 180, 220).Says("Pell_L7_ClerksPencil");
+        desk.Area(ClerkDesk.Stamp).Says("Pell_L7_Stamp");
+        desk.Area(ClerkDesk.Pencil).Says("Pell_L7_ClerksPencil");
         desk.Collectable(RowCard, ClerkDesk.DeskRowCard).Hides(card);
         var panel = InnerPanel(6, RowCard, ThingPanel.Ground);
         panel.Part(ThingPanel.RowCardSigns);
@@ -26,23 +26,48 @@ public sealed partial class Level07Scene
 }
 
 /// <summary>A clerk's desk: blotter, stamp, and a card in a sleeve.</summary>
-internal sealed class ClerkDesk() : CloseUp(ClinicLight.Records)
+internal sealed class ClerkDesk() : SmallSet(ClinicLight.Records, centimetre: 15.5f, above: 46, far: 130)
 {
     private static readonly ClerkDesk View = new();
     public static Painting Ground { get; } = View.Background("clerk-desk");
+    public static Painting Stamp { get; } = View.Detail("desk-stamp");
+    public static Painting Pencil { get; } = View.Detail("clerks-pencil");
     public static Painting DeskRowCard { get; } = View.Part("desk-row-card");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(RecordsRoom.Ground, -200, -1300, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Boards(Material.Mahogany.Lit(0.06f), 0, 2, 0, 104, 78, 4, 5);
+        set.Shape(c =>
         {
-            p.Planks(Whole, Material.Mahogany.Lit(0.08f), 220, length: 3000);
-            p.Form(new SKRect(230, 150, 1030, 730), Material.Leather.Of(new(52, 96, 82)), 24);
-            p.Form(new SKRect(280, 200, 980, 680), Material.Parchment.Of(new(226, 222, 200)), 6);
-            p.Put(RecordsRoom.Stamp, 1130, 420, 230, Footing.Lying);
-            p.Put(Finds.Pencil, 140, 640, 210, Footing.Lying);
-            p.Later(q => q.Glow(300, 60, 560, new(255, 214, 130), 0.16f));
+            c.Block(Material.Leather.Of(new(48, 92, 78)), new(-2, 1.2f, 5), new(52, 1.6f, 37), 0.7f);
+            c.Block(Material.Parchment.Of(new(204, 206, 184)), new(-2, 0.4f, 5), new(45, 1, 34), 0.3f);
+            foreach (var side in new[] { -1, 1 })
+                c.Block(Material.Leather.Of(new(40, 78, 66)), new(-2 + side * 23, 0, 5), new(5, 1.6f, 37.2f), 0.5f);
+            foreach (var (x, z, size) in new[] { (9f, 14f, 1.5f), (12, 11, 0.8f), (-16, -6, 1.1f) })          // ink, blotted
+                c.Ball(Makings.Glaze(new(86, 92, 128)), new(x, -0.1f, z), new Vector3(size, 0.15f, size * 0.8f));
         });
-        s.Apart("desk-row-card", p => p.Put(ClinicItems.RowCard with { Turn = -7 }, 620, 580, 300, Footing.Lying));
+        set.Shape(c =>
+        {
+            using var lamp = c.At(-35, 2, -17);
+            c.Turned(Material.Brass, "M0 0L8 0L7 -2L1 -3L1 -21L0 -21Z", 0.4f);
+            c.Turned(Makings.Glaze(new(44, 132, 84)), "M0 -31L4 -31C12 -29 14 -23 14 -19L0 -19Z", 0.6f);
+            c.Ball(Makings.Glaze(new(255, 226, 160)) with { Glow = 1 }, new(0, -19, 0), new Vector3(8, 1.8f, 8));
+        });
+        set.Put(Finds.Inkwell, 8, 2, -23, turn: 14, scale: 0.72f);
+        set.Put(ClinicItems.FilmTin(3), 25, 2, -20, turn: -16);
+        set.Put(Finds.LetterScale, 42, 2, -14, turn: -30, scale: 0.7f);
+        set.Named("desk-stamp", Finds.RubberStamp, 35, 2, 8, turn: -20, scale: 1.1f);
+        set.Named("clerks-pencil", Set.Lying(Finds.Pencil, 10), -36, 2, 12, scale: 0.85f);
+        set.Apart("desk-row-card", new(c =>
+        {
+            c.Block(new(new(88, 62, 72), Grain.Leather, 1, 0.6f, 0.2f), default, new(24, 1, 17), 0.5f);
+            using (c.At(2.4f, -0.9f, 0, nod: -90))
+                c.Cut(Makings.Cloth(new(214, 188, 126)) with { Grain = Grain.Paper }, "M-11 -7L12 -7L12 7L-11 7Z", 0.7f, 0.2f);
+            for (var i = 0; i < 3; i++)
+                c.Block(Makings.Glaze(new(126, 100, 66)), new(2.4f, -1.4f, i * 4.2f - 4.2f), new(18, 0.4f, 2.8f), 0.2f);
+            c.Ring(Material.Brass, new(12, -1.6f, 0), 0.9f, 0.3f);
+        }), -3, -0.7f, 5, turn: 12);
     }
 }

@@ -84,7 +84,8 @@ public sealed class FilmBoard : PuzzleDesign
         for (var i = 0; i < 3; i++)
         {
             var (upper, lower) = (Glass.Places[Pieces[i].Goal], Glass.Places[Pieces[i + 3].Goal]);
-            board.tileList.Add(new() { tiles = [pieces[i], pieces[i + 3]], glowObject = Unlit($"glow {i}", Joined, new(upper.X, (upper.Y + lower.Y) / 2)) });
+            board.tileList.Add(new() { tiles = [pieces[i], pieces[i + 3]],
+                glowObject = Unlit($"glow {i}", Joined, new(upper.X, (upper.Y + lower.Y) / 2)) });
         }
         (board.EasyButton, board.HardButton) =
             (Level("Pell_L7_Film_Easy", 690, board.Easy), Level("Pell_L7_Film_Hard", 766, board.Hard));

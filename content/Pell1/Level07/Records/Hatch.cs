@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using SkiaSharp;
@@ -28,8 +29,8 @@ public sealed partial class Level07Scene
     }
 }
 
-/// <summary>A hatch for films, and the tubes behind it.</summary>
-internal sealed class Hatch() : CloseUp(ClinicLight.Records)
+/// <summary>A hatch for films, and the tubes behind it. It looks hungry.</summary>
+internal sealed class Hatch() : SmallSet(ClinicLight.Records, centimetre: 15, above: 6, far: 90)
 {
     public static readonly SKRectI Mouth = SKRectI.Create(330, 210, 600, 470);
 
@@ -38,27 +39,63 @@ internal sealed class Hatch() : CloseUp(ClinicLight.Records)
     public static Painting HatchFilm { get; } = View.Part("hatch-film");
     public static Painting HatchCapsule { get; } = View.Part("hatch-capsule");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var brass = Material.Brass.Lit(-0.04f);
+        set.Shape(c =>          // the steel round the hole
         {
-            p.Shape(Whole, ClinicLight.Enamelled(new(124, 142, 134)));
-            RecordsRoom.Mouth(p, new SKRect(250, 20, 1010, 820), isFed: false);
+            foreach (var x in new[] { -37f, 37 })
+                c.Block(ClinicLight.Steel.Lit(-0.16f), new(x, 0, -2), new(34, 70, 3), 1);
+            foreach (var y in new[] { -29f, 33 })
+                c.Block(ClinicLight.Steel.Lit(-0.1f), new(0, y, -2), new(40, 24, 3), 1);
+            foreach (var x in new[] { -25f, 25, -44, 44 })
+                foreach (var y in new[] { -24f, 0, 25 })
+                    c.Ball(brass, new(x, y, 0), 1.1f);
         });
-        s.Apart("hatch-film", p => p.Put(ClinicItems.Film, 630, 650, 330, Footing.Free));
-        s.Apart("hatch-capsule", p =>
+        set.Shape(c =>          // it goes a long way back
         {
-            var mouth = new SKRect(250, 20, 1010, 820);
-            RecordsRoom.Lamps(p, mouth, isFed: true);
-            using var lips = RecordsRoom.Lips(mouth);
-            using (p.Inside(lips))
+            for (var i = 0; i < 8; i++)
+                c.Ring(i % 2 == 0 ? Material.Copper.Lit(-0.3f - i * 0.06f) : Makings.Dark, new(0, 3, -4 - i * 6), 19, 3.6f);
+            c.Ball(Makings.Glaze(new(120, 214, 200)) with { Glow = 0.5f }, new(0, 3, -56), new Vector3(17, 17, 1));
+            foreach (var x in new[] { -5f, 5 })
+                c.Rod(ClinicLight.Steel.Lit(0.1f), 0.8f, 0.8f, 0, new(x, 17, 6), new(x, 17, -50));
+        });
+        set.Shape(c =>          // lips, and a lid that is open
+        {
+            c.Ring(brass, new(0, 3, 1), 19.4f, 3.4f);
+            c.Ring(brass.Lit(0.14f), new(0, 3, 4), 17.6f, 1.3f);
+            c.Rod(brass, 1.4f, 1.4f, 0, new(-8, -19.4f, 3), new(8, -19.4f, 3));
+            using (c.At(0, -20, 4, nod: -62))
             {
-                foreach (var y in new[] { 556f, 596 })       // two rails lead into the tube
-                    p.Line(300, y, 960, y, ClinicLight.Steel.Color.Lit(0.1f), 13);
-                p.SoftFill(Paths.Oval(new SKRect(440, 556, 820, 610)), Tone.Shade.Fade(0.8f), 12);
-                Capsule(p, 630, 492, 3.3f);
+                c.Ball(brass.Lit(0.05f), new(0, 16, 0), new Vector3(17.4f, 17, 1.6f));
+                c.Ring(brass.Lit(-0.16f), new(0, 16, 1), 11, 1);
             }
+            Eyes(c, new(240, 178, 74));
         });
+        set.Apart("hatch-film", ClinicItems.FilmTin(4), 0, 16, 5, scale: 1.4f);
+        set.Apart("hatch-capsule", new(c =>
+        {
+            using (c.At(0, 9, -2, roll: 90))
+            {
+                c.Turned(Material.Brass.Lit(0.1f), "M0 -13L4.6 -13L6.6 -10L6.6 10L4.6 13L0 13Z", 1);
+                foreach (var y in new[] { -9f, 9 })
+                    c.Hoop(Material.Leather, y, 6.5f, 0.9f);
+            }
+            using (c.At(0, 16.6f, -2))
+                c.Put(ClinicItems.FilmTin(4));
+            using (c.At(0, 0, 1.6f))
+                Eyes(c, new(110, 226, 140));
+        }), 0, 0, 0);
+    }
+
+    /// <summary>Amber while it waits, green when it has something to send.</summary>
+    private static void Eyes(Clay c, SKColor light)
+    {
+        foreach (var x in new[] { -30f, 30 })
+        {
+            c.Ring(Material.Brass, new(x, -18, 1), 3.6f, 1);
+            c.Ball(Makings.Glaze(light) with { Glow = 0.7f }, new(x, -18, 1.4f), new Vector3(3, 3, 2));
+        }
     }
 
     /// <summary>A film in a felt-lined capsule.</summary>

@@ -280,55 +280,58 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     private static Sculpture Bust(Pose pose) => Puppets.Father.In(pose, (c, j) => c.CutBelow(j.Back(4).Y));
 
     /// <summary>As an old night camera sees him.</summary>
-    private static void Filmed(Painter p, Sculpture him, float x, float foot, float height, float blur = 0)
+    private static void Filmed(Painter p, Sculpture him, float x, float foot, float height, float blur = 0) =>
+        Filmed(p, () => p.Put(him, x, foot, height, Footing.Free), blur);
+
+    private static void Filmed(Painter p, Action draw, float blur = 0)
     {
         using var film =
-            new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.2f, 0.4f, 0.08f, 0, 0.01f, 0.26f, 0.54f, 0.1f, 0,
-            0.05f, 0.24f, 0.48f, 0.09f, 0, 0.05f, 0, 0, 0, 1, 0]) };
+            new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.4f, 0.66f, 0.12f, 0, -0.22f, 0.46f, 0.78f, 0.14f, 0,
+            -0.17f, 0.43f, 0.72f, 0.13f, 0, -0.15f, 0, 0, 0, 1, 0]) };
         using var soft = blur > 0 ? SKImageFilter.CreateBlur(blur, blur) : null;
         film.ImageFilter = soft;
         p.Canvas.SaveLayer(film);
-        p.Put(him, x, foot, height, Footing.Free);
+        draw();
         p.Canvas.Restore();
     }
 
-    private static readonly SKColor Coat = new(38, 64, 66), Skin = new(168, 200, 182),
-        SkinDark = new(92, 124, 114);
-
-    /// <summary>A body before the light of the corridor, which lies round its edge.</summary>
-    private static void Lit(Painter p, string outline, SKColor light, SKColor shade)
-    {
-        using var shape = Paths.Parse(outline);
-        p.SoftLine(shape, Night.Fade(0.4f), 7, 4);
-        p.Blend(shape, new SKPoint(shape.Bounds.Left, shape.Bounds.Top),
-            new SKPoint(shape.Bounds.Right, shape.Bounds.Bottom), light, shade);
-        using (p.Inside(shape))
-            p.SoftLine(shape, Rim.Fade(0.26f), 5, 2.4f);
-    }
-
-    /// <summary>A finger that points at the glass, and the hand behind it.</summary>
+    /// <summary>A finger that points at the glass, and the hand behind it; its tip is at the place.</summary>
     private static void Hand(Painter p, SKPoint at, float turn, bool isPressed)
     {
         using var place = p.At(at.X, at.Y, turn);
-        Lit(p, "M62 236C56 320 84 420 110 520L330 520C300 400 262 300 214 214Z", Coat.Lit(0.1f), Coat.Lit(-0.3f));
-        // his cuff
-        Lit(p, "M56 222C100 262 176 250 222 200L236 240C190 292 108 306 62 266Z", new(88, 122, 114), new(52, 80, 78));
-        Lit(p, "M46 96C30 130 34 190 62 232C108 262 182 250 212 206C228 164 214 118 184 92C140 66 76 66 46 96Z",
-            Skin.Lit(-0.08f), SkinDark);
-        Lit(p, "M172 112C196 92 226 112 222 146C216 178 188 186 174 166C164 148 162 126 172 112Z",
-            Skin.Lit(-0.2f), SkinDark.Lit(-0.1f));
-        Lit(p, "M128 84C156 62 190 82 188 122C184 160 152 170 134 146C120 124 118 98 128 84Z", Skin.Lit(-0.12f), SkinDark);
-        Lit(p, "M82 74C110 48 148 68 148 110C146 152 110 164 90 138C74 114 72 88 82 74Z", Skin.Lit(-0.04f), SkinDark.Lit(0.06f));
-        Lit(p, "M-23 6C-26 -24 26 -30 30 0C38 36 72 74 98 104C104 132 80 156 58 150C24 116 -12 62 -23 6Z",
-            Skin.Lit(0.06f), SkinDark.Lit(0.1f));
-        Lit(p, "M98 172C70 150 26 144 20 168C20 192 64 206 104 212C122 206 118 184 98 172Z", Skin, SkinDark.Lit(0.06f));
-        p.SoftLine(Paths.Parse("M8 42C18 36 28 34 38 36M36 84C46 76 56 74 66 76"), Night.Fade(0.4f), 4, 1.6f);
+        using (var shade = Paths.Oval(new SKRect(-70, -10, 210, 520)))
+            p.SoftFill(shade, Night.Fade(0.5f), 30);
+        Filmed(p, () => p.PutAt(isPressed ? Pointing : Greeting, 0, 0, 15, Footing.Free));
         if (!isPressed)
             return;
-        using var tip = Paths.Oval(new SKRect(-16, -14, 22, 26));      // pale, where it is pressed to the glass
-        p.SoftFill(tip, new(222, 244, 230), 3);
-        p.SoftLine(Paths.Parse("M-8 8C-4 -6 14 -6 18 8M-3 15C1 5 9 5 13 15"), SkinDark.Fade(0.7f), 2.2f, 0.6f);
+        using var tip = Paths.Oval(new SKRect(-14, 2, 14, 36));      // pale, where it is pressed to the glass
+        p.SoftFill(tip, new SKColor(232, 250, 238).Fade(0.75f), 4);
     }
+
+    private static readonly Sculpture Pointing = RightHand(isPointing: true), Greeting = RightHand(isPointing: false);
+
+    /// <summary>The hand of <see cref="Puppet"/>, its palm on the glass. One finger reaches up to (0, 0).</summary>
+    private static Sculpture RightHand(bool isPointing) => new(c =>
+    {
+        Material skin = Puppets.Father.Skin.Lit(-0.14f), coat = Puppets.Father.Sleeves;
+        using var palm = c.At(2, 17, 0);
+        c.Rod(coat, 7, 8.4f, 0, new(1.4f, 12, -2), new(8, 40, -9));
+        c.Rod(coat.Lit(-0.2f), 7.8f, 8, 0, new(1, 10, -1.8f), new(1.8f, 14, -2.8f));
+        c.Rod(skin, 4, 4, 0, new(0, 10, -1), new(0, 4, 0));
+        c.Ball(skin, new(0, 0, 0), new Vector3(5.8f, 6.2f, 3.2f), join: 2);
+        for (var finger = 0; finger < 4; finger++)
+        {
+            var (x, length) = (finger * 2.8f - 4.2f, finger is 1 or 2 ? 1.1f : 0.95f);
+            if (!isPointing || finger == 1)
+                c.Rod(skin, 1.9f, 1.6f, 0.8f, new(x, -4.6f, 0.2f), new(x * 1.2f, -9.6f * length, 0.6f),
+                    new(x * 1.34f, -14.4f * length, 1.2f));
+            else
+                c.Rod(skin, 1.9f, 1.7f, 0.25f, new(x * 1.06f, -4.4f, 0), new(x * 1.12f, -7.6f, 3),
+                    new(x * 1.06f, -3.4f, 5.4f), new(x, -0.6f, 4));
+        }
+        c.Rod(skin, 2.2f, 1.8f, 1.6f, new(-4.4f, 2.4f, 1), new(-7.6f, -1.6f, 2.4f),
+            isPointing ? new(-4, -3, 5.4f) : new(-10, -6, 2.6f));
+    });
 
     private static void Ring(Painter p, SKPoint at)
     {

@@ -103,10 +103,12 @@ internal sealed class RecordsRoom : Room
 
     private static void FileDrawer(Painter p, SKRect r, int row)
     {
-        p.Shape(r, Drawers.Lit(p.Dice(r).Between(-0.14f, 0.06f)), 3, depth: 0.4f);
-        p.Raise(r, 2, 3);
-        p.Fill(Paths.Rect(r.MidX - 17, r.Top + 10, 34, 14), Material.Parchment.Color.Lit(row % 3 * -0.1f), 2);
-        p.Fill(Paths.Rect(r.MidX - 13, r.Top + 32, 26, 6), Brass.Color, 3);
+        p.Shape(r, Drawers.Lit(p.Dice(r).Between(-0.34f, -0.22f)), 3, depth: 0.4f);
+        p.Raise(r, 2, 3, 0.6f);
+        // It is quieter than what stands before it, and the more so the farther it is from the lamp.
+        var far = Math.Clamp((MathF.Abs(r.MidX - 330) + MathF.Abs(r.MidY - 620)) / 900, 0, 1);
+        p.Fill(Paths.Rect(r.MidX - 17, r.Top + 10, 34, 14), Material.Parchment.Color.Lit(row % 3 * -0.1f - 0.1f - far * 0.5f), 2);
+        p.Fill(Paths.Rect(r.MidX - 13, r.Top + 32, 26, 6), Brass.Color.Lit(-0.16f - far * 0.42f), 3);
     }
 
     /// <summary>What the rolling shelf hides.</summary>
@@ -131,8 +133,9 @@ internal sealed class RecordsRoom : Room
         for (var i = 0; i < 9; i++)
         {
             var cell = Paths.Rect(r.MidX - 60 * unit, r.MidY - 62 * unit, 120 * unit, 120 * unit).Cell(i, 3, 3, 4 * unit);
-            p.Form(cell, Material.Parchment.Of(new(224, 206, 160)), 4 * unit);
-            p.Print($"game-icons:{signs[i]}", cell.MidX, cell.MidY, 26 * unit, new(70, 58, 74));
+            p.Form(cell, Brass.Lit(-0.14f), 4 * unit);
+            p.Fill(cell.Shrink(2 * unit), new(64, 104, 108), 3 * unit);
+            p.Sign(signs[i], cell.MidX, cell.MidY, 28 * unit);
         }
         p.Swallow(r.Right - 16 * unit, r.MidY, 20 * unit, Brass.Color.Lit(0.2f), unit);
     }
@@ -188,7 +191,7 @@ internal sealed class RecordsRoom : Room
                 {
                     var (x, width) = (r.Left + 18 + i * (r.Width - 36) / 5, (r.Width - 36) / 5 - 8);
                     if ((row + i) % 4 == 3)
-                        p.Put(ClinicItems.FilmOf(5 + (row * 5 + i * 3) % 8), x + width / 2, board, 56);
+                        p.Put(ClinicItems.FilmTin(5 + (row * 5 + i * 3) % 8), x + width / 2, board, 56);
                     else
                         p.Form(Paths.Rect(x, board - 66 - (row + i) % 3 * 8, width, 66 + (row + i) % 3 * 8),
                             Material.Parchment.Of(new SKColor[] { new(170, 132, 92), new(120, 142, 128),

@@ -63,8 +63,11 @@ public sealed class SignsBoard : SolvingDesign
 
     private static Painting Tile(string sign) => Cutout.Of($"signs-board-{sign}", Size, Size, p =>
     {
-        p.Form(Paths.Rect(6, 4, Size - 12, Size - 14), Material.Parchment.Of(new(232, 216, 172)), 16);
-        p.Engrave($"game-icons:{sign}", Size / 2f, Size / 2f - 3, 122, new(70, 58, 74), 0, 2);
+        var tile = Paths.Rect(6, 4, Size - 12, Size - 14);
+        p.Form(tile, Material.Brass.Lit(-0.14f), 16);
+        p.Form(tile.Shrink(8), ClinicLight.Enamelled(new(70, 112, 116)), 11);
+        p.Hollow(tile.Shrink(8), 10, 11, 0.5f);
+        p.Sign(sign, Size / 2f, Size / 2f - 5, 126);
     }, brightness: 0.95f);
 
     private static SKPoint PlaceOf(int place) => new(Corner.X + place % 3 * Step, Corner.Y + place / 3 * Step);

@@ -28,7 +28,7 @@ public sealed partial class Level07Scene
 }
 
 /// <summary>A steel box: nine signs on its lid, and the film of April in it.</summary>
-internal sealed class SteelBox() : CloseUp(ClinicLight.Records)
+internal sealed class SteelBox() : SmallSet(ClinicLight.Records, centimetre: 15, above: 66, far: 120)
 {
     private static readonly SteelBox View = new();
     public static Painting Ground { get; } = View.Background("steel-box");
@@ -36,17 +36,30 @@ internal sealed class SteelBox() : CloseUp(ClinicLight.Records)
     public static Painting BoxLid { get; } = View.Part("box-lid");
     public static Painting BoxLidSolved { get; } = View.Part("box-lid-solved");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Steel.Of(new(64, 74, 82)));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Box(ClinicLight.Steel, 0, 10, 0, 58, 38, 14, 2.6f, Material.Velvet.Of(new(40, 82, 84)));
+        set.Shape(c =>
         {
-            p.Shape(Whole, Material.Steel.Of(new(96, 106, 112)));
-            p.Plate(new SKRect(130, 40, 1130, 820), ClinicLight.Steel, 40, 14);
-            var inside = new SKRect(210, 120, 1050, 740);
-            p.Shape(inside, Material.Velvet.Of(new(48, 84, 88)), 16);
-            p.Hollow(inside, 60, 16);
+            foreach (var x in new[] { -30.4f, 30.4f })
+                foreach (var z in new[] { -20f, 20 })
+                    c.Ball(Material.Brass, new(x, -3.4f, z), 1.2f);
+            // Felt that keeps twelve films apart. Only one of them is here.
+            foreach (var x in new[] { -14f, 14 })
+                c.Block(Material.Velvet.Of(new(54, 100, 100)), new(x, 4.6f, 0), new(1.6f, 9, 37), 0.6f);
+            using (c.At(-21.6f, 9.4f, 3, nod: -90, roll: 8))
+                c.Cut(Makings.Cloth(new(222, 206, 166)) with { Grain = Grain.Paper }, "M-5 -8L5 -8L5 8L-5 8Z", 0.5f, 0.1f);
+            for (var i = 0; i < 5; i++)
+                c.Rod(Makings.Dark, 0.18f, 0.18f, 0, new(-24.6f, 8.8f, i * 2 - 1.4f), new(-20 + i % 2 * 1.6f, 8.8f, i * 2 - 1));
         });
-        s.Apart("box-film", p => p.Put(ClinicItems.Film, 630, 650, 430, Footing.Lying));
+        set.Put(Finds.Magnifier, 21, 8.6f, 9, nod: -88, roll: 24, scale: 0.7f);
+        set.Apart("box-film", Set.Lying(new Prop(ClinicItems.FilmTin(4)), -8), 0, 9.4f, 0, scale: 1.5f);
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("box-lid", p => RecordsRoom.SteelBox(p, new SKRect(100, 20, 1160, 840), SignsBoard.Mixed));
         s.Apart("box-lid-solved", p => RecordsRoom.SteelBox(p, new SKRect(100, 20, 1160, 840), ClinicItems.Signs));
     }

@@ -8,8 +8,6 @@ internal sealed class Feeding : Room
 {
     private static readonly SKRect Opening = new(330, 130, 1590, 840);
 
-    private static readonly SKColor Night = new(58, 34, 40);
-
     private static readonly Feeding View = new();
     public static Painting Ground { get; } = View.Background("feeding");
     public static Painting PimAtTheHatch { get; } = View.Part("pim-at-the-hatch");
@@ -32,18 +30,11 @@ internal sealed class Feeding : Room
             p.Blocks(new SKRect(0, 0, 1920, 1080), ClinicLight.Tile.Of(new(196, 214, 226)), 200, 140, 6, vary: 0.06f);
             p.Plate(Opening.Shrink(-46), Material.Oak, 12, 10);
             using var light = Paths.Box(Opening, 6);
-            p.Blend(light, new SKPoint(0, Opening.Top), new SKPoint(0, Opening.Bottom), new(255, 206, 112),
-                new(255, 232, 164), new(240, 168, 84));
             using (p.Inside(light))
-            {
-                p.Line(Opening.Left, 220, Opening.Right, 220, Night.Lit(0.2f), 10);
-                foreach (var (x, size) in new[] { (430f, 62f), (1440, 58) })
-                {
-                    p.Line(x, 220, x, 290, Night.Lit(0.2f), 9);
-                    p.SoftFill(Paths.Circle(x, 290 + size, size), Night.Lit(0.2f), 3);
-                }
-            }
-            p.Shining(light, 0.9f);
+            using (p.At(Opening.Left, Opening.Top))
+                Kitchen(p, 1.6f);
+            p.Form(Paths.Rect(Opening.Left, 206, Opening.Width, 12), Material.Brass, 5);          // for what is hung up
+            p.Shining(light, 0.5f);
             p.Hollow(light, 34, 0.6f);
             p.Form(new SKRect(250, 836, 1670, 900), Material.Oak.Lit(0.2f), 10);
         });
@@ -56,10 +47,37 @@ internal sealed class Feeding : Room
             p => p.Put(new Prop(ClinicItems.Feeder(0, isFull: false)) { Flip = true, Turn = 16 }, 490, 610, 170, Footing.Free));
         s.Apart("key-on-the-rail", p =>
         {
-            p.Line(560, 212, 560, 262, Night.Lit(0.2f), 9);
+            p.Line(560, 212, 560, 262, Material.Brass.Color.Lit(-0.3f), 9);
             p.Put(ClinicItems.GateKey with { Turn = 90 }, 572, 484, 150, Footing.Free);
         });
     }
+
+    /// <summary>What Pim's hatch shows of his kitchen, out of focus: 1260 wide and 710 high.</summary>
+    internal static void Kitchen(Painter p, float blur)
+    {
+        using var soft = SKImageFilter.CreateBlur(blur, blur);
+        using var far = new SKPaint { ImageFilter = soft };
+        p.Canvas.SaveLayer(far);
+        p.Blocks(new SKRect(-20, -20, 1280, 730), Material.Tile.Of(new(222, 176, 112)), 96, 74, 4, vary: 0.1f);
+        p.Blend(new SKRect(-20, -20, 1280, 730), new SKColor(255, 214, 130).Fade(0.2f), new SKColor(120, 60, 40).Fade(0.34f));
+        p.Form(new SKRect(20, 262, 560, 282), Material.Walnut, 4);
+        (Sculpture Thing, float X, float Size)[] shelf =
+            [(Finds.Honey, 70, 9), (SoupTins.Pyramid, 190, 7), (Finds.BiscuitJar, 316, 7.4f),
+            (Finds.Milk, 396, 7), (Finds.Mug, 480, 7)];
+        foreach (var (thing, x, size) in shelf)
+            p.PutAt(thing, x, 264, size, Footing.Free);
+        foreach (var (thing, x) in new[] { (Finds.Ladle, 1130f), (Finds.Colander, 1210), (Finds.Spoon, 640) })
+            p.PutAt(thing, x, 320, 6.4f, Footing.Free);
+        p.PutAt(Furniture.Range.Whole(0), 330, 800, 4.2f, Footing.Free);
+        p.PutAt(Pot, 300, 446, 5.4f, Footing.Free);
+        p.Canvas.Restore();
+    }
+
+    private static readonly Sculpture Pot = new(c =>
+    {
+        c.Put(Finds.Pot);
+        c.Steam(Makings.Cloth(new(244, 226, 200)), new(4, -24, 0), 4, 7, 3);
+    });
 
     private static readonly Sculpture Hungry = ClinicFittings.Pim(isHungry: true), Fed = ClinicFittings.Pim(isHungry: false);
 

@@ -50,10 +50,8 @@ internal sealed class InTheShaft : Room
         p.Blend(light, new SKPoint(0, end.Top), new SKPoint(0, end.Bottom), new(92, 118, 178), new(176, 200, 232));
         using (p.Inside(light))
         {
-            p.Form(Paths.Rect(Far.X - 96, Far.Y + 28, 120, 50), Material.Linen.Of(new(150, 196, 206)), 8);       // a short bed
-            p.Form(Paths.Rect(Far.X - 84, Far.Y + 12, 50, 26), Material.Linen.Lit(0.5f), 10);
-            using (p.At(Far.X + 78, Far.Y + 74, 0, 0.6f))
-                ClinicFittings.LighthouseLamp(p, isLit: false, hasKey: false);
+            p.PutAt(WardThings.SmallBed.Seen(24, 10), Far.X - 52, Far.Y + 66, 1.1f, Footing.Free);
+            p.PutAt(WardThings.Lighthouse(isLit: false), Far.X + 82, Far.Y + 74, 3.2f, Footing.Free);
             for (var y = end.Top + 20; y < end.Bottom; y += 36)
                 p.Form(Paths.Rect(end.Left, y, end.Width, 9), Tin.Lit(-0.3f), 2);
         }

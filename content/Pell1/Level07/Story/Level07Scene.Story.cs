@@ -3,7 +3,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Level06;
 using BrindleCove.Engine;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
@@ -117,33 +116,20 @@ public sealed partial class Level07Scene
         }
     }
 
-    /// <summary>The gate opens, and she goes through.</summary>
+    /// <summary>She leaves the clinic behind her, and stops before the open gate.</summary>
     private Place OutIntoTheMist()
     {
-        var (path, clip) = CutScene(MorningPath.Ground, 7);
+        var (path, clip) = CutScene(MorningPath.Ground, 6);
         var window = path.Part(MorningPath.RedWindow);
-        foreach (var (leaf, hinge) in MorningPath.GateLeaves.Zip([0f, 1]))
-        {
-            var gate = path.Part(leaf).Object;
-            gate.Box!.MovePivot(new(hinge, 0));
-            clip.Scale(gate, new Vector2(0.16f, 1.04f), until: 0);       // it stands open: Pim's key is for another one
-        }
         var velmira = path.Part(MorningPath.VelmiraInTheMist).Object;
         velmira.Box!.MovePivot(new(0.5f, 20f / velmira.Box.Height));       // her feet
-        Walks(MorningPath.BeforeTheGate, 0.4f, 3.4f);
-        Walks(MorningPath.Beyond, 3.5f, 6);
-        clip.Vanish(window, 2.4f, 2.9f).At(2.4f, Sound(HouseSounds.LampOn).Play);
-        foreach (var step in new[] { 0.6f, 1.2f, 1.8f, 2.4f, 3, 3.7f, 4.3f, 4.9f, 5.5f })
+        var (start, stop) = (MorningPath.Start, MorningPath.Stop);
+        clip.Shift(velmira, stop.X - start.X, start.Y - stop.Y, 0.3f, 4.2f, Ease.OutQuad)
+            .Scale(velmira, (stop.Y - MorningPath.Horizon) / (start.Y - MorningPath.Horizon), 0.3f, 4.2f, Ease.OutQuad)
+            .Vanish(window, 3, 3.5f).At(3, Sound(HouseSounds.LampOn).Play);
+        foreach (var step in new[] { 0.6f, 1.2f, 1.8f, 2.4f, 3.1f, 3.9f })
             clip.At(step, Sound(HouseSounds.Footstep1).Play);
-        clip.At(6.6f, script.BG4LastCutDialougePanel);
+        clip.At(5.4f, script.BG4LastCutDialougePanel);
         return path;
-
-        void Walks(SKPoint to, float from, float until)
-        {
-            var from0 = MorningPath.Start;
-            var size = (to.Y - MorningPath.Horizon) / (from0.Y - MorningPath.Horizon);
-            clip.Shift(velmira, to.X - from0.X, from0.Y - to.Y, from, until, Ease.InOutSine)
-                .Scale(velmira, size, from, until, Ease.InOutSine);
-        }
     }
 }

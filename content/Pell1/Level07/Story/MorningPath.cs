@@ -1,155 +1,248 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Level06;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
-/// <summary>Grey mist beside the river, before the sun. The clinic lies behind her, its gate before her.</summary>
+/// <summary>Grey mist beside the river, before the sun. The clinic lies behind her, its gate before her, and it stands
+/// open.</summary>
 internal sealed class MorningPath : Room
 {
-    /// <summary>Where she sets out, before the gate, and beyond it.</summary>
-    public static readonly SKPoint Start = new(1186, 960), BeforeTheGate = new(1278, 690), Beyond = new(1292, 616);
+    /// <summary>Where she comes from, and where she stops: her feet.</summary>
+    public static readonly SKPoint Start = new(830, 1150), Stop = new(1060, 930);
 
     /// <summary>The path runs towards this height: whoever is as near to it is as small.</summary>
-    public const float Horizon = 530;
+    public const float Horizon = 470;
 
-    private const float GateFoot = 660, GateX = 1286, Leaf = 70;
+    private static readonly SKColor Mist = new(196, 208, 212);
+
+    private static readonly Material Wall = Material.Plaster.Of(new(206, 212, 208)),
+        Slate = new(new(86, 108, 124), Grain.Stone, 1, 0.8f, 0.2f),
+        Stone = Material.Granite.Of(new(150, 160, 160)), Iron = new(new(62, 78, 86), Grain.Stone, 0.5f, 0.5f, 0.3f),
+        Bark = new(new(94, 92, 88), Grain.Wood, 1.4f, 1, 0.06f);
 
     private static readonly MorningPath View = new();
     public static Painting Ground { get; } = View.Background("morning-path");
     public static Painting RedWindow { get; } = View.Part("red-window");
-    public static IReadOnlyList<Painting> GateLeaves { get; } =
-    [
-        View.Part("gate-leaf-0"),
-        View.Part("gate-leaf-1"),
-    ];
     public static Painting VelmiraInTheMist { get; } = View.Part("velmira-in-the-mist");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
-    protected override Finish Finish { get; } = new(new SKColor(60, 78, 96), Contrast: 0.18f, Bloom: 0.16f, Corners: 0.4f);
+    protected override Finish Finish { get; } = new(new SKColor(36, 56, 78), Contrast: 0.24f, Bloom: 0.3f, Corners: 0.5f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(226, 230, 232), new(214, 220, 222));
+        s.Ambient = (new(162, 176, 188), new(146, 160, 174));
+        s.Lamp(1420, 380, 420, new(255, 232, 196), 0.6f, reach: 900, size: 260);
         s.OnBack(p =>
         {
-            var all = new SKRect(0, 0, 1920, 1080);
-            p.Blend(all, new(112, 132, 156), new(184, 194, 198), new(140, 156, 156));
-            // the sun is on its way
-            p.SoftFill(Paths.Circle(GateX, Horizon, 330), new SKColor(255, 236, 204).Fade(0.55f), 110);
-            using (var shore = Paths.Parse("M-40 566C300 548 700 560 1100 556L1960 540L1960 660L-40 660Z"))
-                p.SoftFill(shore, new(146, 164, 166), 8);
-            foreach (var (x, height, fade) in new[] { (1000f, 230f, 0.2f), (820, 300, 0.26f), (700, 240, 0.2f),
-                (1140, 280, 0.26f), (1470, 330, 0.34f), (1760, 560, 0.5f), (1900, 470, 0.4f) })
-                Tree(p, x, 566 + MathF.Max(0, height - 300) * 0.34f, height, fade);
-            using (var river = Paths.Parse("M-20 600C300 590 620 596 900 586L1100 578C900 700 700 900 640 1100L-20 1100Z"))
-                p.Blend(river, new SKPoint(0, 580), new SKPoint(0, 1080), new(196, 210, 216), new(130, 156, 170));
-            using (p.At(HouseLeft, HouseTop))
-            {
-                Arrival.Island(p);
-                Arrival.House(p, redWindow: null);
-            }
-            for (var i = 0; i < 7; i++)       // the water keeps the light of the wall
-                p.SoftLine(Paths.Parse($"M{-20 + i * 22} {764 + i * 15}L{650 - i * 36} {764 + i * 15}"),
-                    new SKColor(98, 118, 138).Fade(0.32f - i * 0.04f), 7, 3);
-            using (var bank = Paths.Parse("M640 1100C720 880 980 680 1240 566L1960 552L1960 1100Z"))
-                p.Blend(bank, new SKPoint(0, 560), new SKPoint(0, 1080), new(176, 192, 178), new(86, 118, 104));
-            using (var path = Paths.Parse("M900 1100C1010 910 1190 690 1266 566L1314 566C1332 690 1370 910 1440 1100Z"))
-                p.Blend(path, new SKPoint(0, 700), new SKPoint(0, 1080), new(216, 214, 198), new(170, 164, 144));
-            var dice = p.Dice(all, 5);
-            for (var i = 0; i < 130; i++)       // grass, larger towards the viewer
-            {
-                var near = dice.Between(0.2f, 1);
-                var (x, y) = (dice.Between(640, 1920), 600 + near * near * 470);
-                if (x < 1290 - (y - 566) * 0.86f || x > 1330 + (y - 566) * 0.24f)
-                    if (x > 1250 - (y - 566) * 1.15f)
-                        p.SoftLine(Paths.Parse($"M{x} {y}q{4 * near} {-14 * near} {12 * near} {-26 * near}M{x} {y}"
-                            + $"q{-3 * near} {-12 * near} {-10 * near} {-20 * near}"),
-                            new SKColor(64, 96, 84).Fade(0.5f), 1 + 3 * near, 0.8f);
-            }
-            Fence(p);
-            for (var i = 0; i < 6; i++)
-                p.SoftFill(Paths.Oval(Paths.Rect(-200 + i * 380, 520 + i % 3 * 90, 760, 90)),
-                    new SKColor(216, 224, 226).Fade(0.32f), 34);
-            Pole(p);
-            p.Shining(Paths.Box(all), 0.75f);
+            p.Blend(Whole, new(108, 130, 152), new(190, 200, 202), new(196, 202, 198));
+            p.SoftFill(Paths.Circle(1420, 430, 300), new SKColor(255, 230, 196).Fade(0.6f), 110);       // the sun is on its way
+            p.Shining(Paths.Box(Whole), 0.66f);
         });
+        Trees(s, 0.66f, 548, (1010, 0.55f, 2), (1130, 0.5f, 1), (1600, 0.6f, 0), (1770, 0.56f, 2), (900, 0.6f, 1));
+        s.OnBack(p => p.PutAt(House.Seen(34, 4), 300, 652, 1.02f));
+        Haze(s, 0.3f, 560, 640);
+        s.OnBack(p =>
+        {
+            using (var lawn = Paths.Parse("M-40 700C300 640 760 590 1200 566C1500 560 1760 570 1980 580L1980 1120L-40 1120Z"))
+                p.Blend(lawn, new SKPoint(0, 566), new SKPoint(0, 1080), new(150, 172, 158), new(96, 128, 106), new(50, 82, 70));
+            using (var path = Paths.Parse("M560 1120C760 930 1080 740 1330 590L1420 590C1430 760 1340 950 1330 1120Z"))
+            {
+                p.SoftLine(path, new SKColor(46, 72, 62).Fade(0.5f), 16, 8);
+                p.Blend(path, new SKPoint(0, 590), new SKPoint(0, 1080), new(206, 204, 190),
+                    new(148, 144, 130), new(112, 108, 100));
+                using (p.Inside(path))
+                {
+                    var dice = p.Dice(Whole, 5);
+                    for (var i = 0; i < 260; i++)          // gravel, and puddles that keep the sky
+                    {
+                        var near = dice.Between(0, 1);
+                        var y = 600 + near * near * 480;
+                        p.Fill(Paths.Oval(Paths.Rect(dice.Between(560, 1430), y, 4 + near * 16, 2 + near * 7)),
+                            (i % 2 == 0 ? new SKColor(226, 224, 210) : new(84, 82, 80)).Fade(0.35f));
+                    }
+                    foreach (var (x, y, wide) in new[] { (1190f, 800f, 150f), (860, 1010, 220) })
+                    {
+                        using var puddle = Paths.Oval(Paths.Rect(x, y, wide, wide * 0.2f));
+                        p.SoftFill(puddle, new(70, 74, 76), 3);
+                        p.Blend(Paths.Oval(Paths.Rect(x + 3, y + 3, wide - 6, wide * 0.2f - 4)), new SKPoint(0, y),
+                            new SKPoint(0, y + wide * 0.2f),
+                            new(222, 226, 222), new(134, 156, 170));
+                    }
+                }
+            }
+            p.Shining(Paths.Box(new SKRect(0, 560, 1920, 1080)), 0.35f);
+        });
+        s.OnBack(p => p.PutAt(Gate.Seen(-8, 6), 1376, 690, 1.18f));
+        Haze(s, 0.42f, 590, 690);
+        Trees(s, 0.2f, 790, (1690, 1.25f, 1));
+        s.OnBack(p => Grass(p, 1440, 1960, 812, 34, 60));
+        s.OnBack(p => p.PutAt(Loudspeaker, 1560, 900, 2.1f));
+        Haze(s, 0.2f, 780, 900);
         s.Apart("red-window", p =>
         {
-            using (p.At(HouseLeft, HouseTop))
-                Arrival.Pane(p, Arrival.RedWindow, new(236, 70, 54));
-            p.Shining(Paths.Box(Paths.Rect(340, 310, 140, 160)));
-            p.Later(q => q.Glow(HouseLeft + 1711, HouseTop + 505, 90, ClinicLight.Red, 0.7f));
+            p.SoftFill(Paths.Box(Paths.Rect(RedPane.X - 15, RedPane.Y - 30, 30, 58), 3), new(255, 76, 54), 4);
+            p.Shining(Paths.Circle(RedPane.X, RedPane.Y, 60));
+            p.Later(q => q.Glow(RedPane.X, RedPane.Y, 110, ClinicLight.Red, 0.8f));
         });
-        s.Apart("gate-leaf-0", p => GateLeaf(p, GateX - Leaf));
-        s.Apart("gate-leaf-1", p => GateLeaf(p, GateX));
-        s.Apart("velmira-in-the-mist", 
-            p => p.Put(Puppets.Velmira.In(Pose.Walking).Seen(turned: 176, above: 6), Start.X, Start.Y, 300, Footing.Free));
+        s.Apart("velmira-in-the-mist", p =>
+            p.PutAt(Puppets.Velmira.In(Pose.Walking with { Look = 34, Tilt = 3 }).Seen(turned: 158, above: 6), Start.X,
+                Start.Y, 4.6f));
+        s.OnBack(p =>          // what stands near the viewer is dark and wet
+        {
+            p.PutAt(Trunk(0).Seen(0, 4), 1880, 1190, 2.9f, Footing.Free);
+            Grass(p, -40, 700, 1100, 120, 110);
+            Grass(p, 1400, 1960, 1104, 130, 90);
+        });
     }
 
-    /// <summary>The house of the arrival, seen from the garden.</summary>
-    private const float HouseLeft = -1300, HouseTop = -84;
+    private static SKRect Whole => new(0, 0, 1920, 1080);
 
-    private static readonly SKColor Iron = new(74, 92, 102);
+    private static readonly SKPoint RedPane = new(603, 372);
 
-    /// <summary>On both sides of the gate it runs into the mist.</summary>
-    private static void Fence(Painter p)
+    private static void Trees(Scenery s, float mist, float foot, params (float X, float Size, int Kind)[] trunks) => s.OnBack(p =>
     {
-        // the step
-        p.Form(Paths.Rect(GateX - Leaf - 12, GateFoot - 4, Leaf * 2 + 24, 15), Material.Granite.Of(new(196, 200, 196)), 4);
+        foreach (var (x, size, kind) in trunks)
+        {
+            using var far = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Mist.Fade(mist), SKBlendMode.SrcATop) };
+            p.Canvas.SaveLayer(far);
+            p.PutAt(Trunk(kind), x, foot, size, Footing.Free);
+            p.Canvas.Restore();
+        }
+    });
+
+    private static void Haze(Scenery s, float strength, float top, float foot) => s.OnBack(p =>
+    {
+        for (var i = 0; i < 5; i++)
+            p.SoftFill(Paths.Oval(new SKRect(-260 + i * 430, top + i % 3 * 16, 560 + i * 430, foot + i % 2 * 24)),
+                Mist.Fade(strength), 36);
+    });
+
+    /// <summary>An old lime: roots, a rough trunk, and boughs that are lost in the mist.</summary>
+    private static Sculpture Trunk(int kind) => new(c =>
+    {
+        var lean = kind * 16 - 14f;
+        c.Bend(Bark, 30, 19, 0, new(0, 0, 0), new(lean * 0.2f, -110, 0), new(lean * 0.5f, -260, 0), new(lean, -430, 0));
+        foreach (var (x, z, thick) in new[] { (-46f, 12f, 13f), (-18, 30, 14), (20, 30, 13), (48, 10, 13) })
+            c.Bend(Bark, thick * 1.5f, thick * 0.3f, 12, new(x * 0.2f, -46, z * 0.3f),
+                new(x * 0.7f, -12, z * 0.7f), new(x * 1.4f, 4, z));
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i - 4) * 0.34f);
+            c.Bend(Bark.Lit(i % 3 * 0.1f - 0.18f), 4.4f, 2.4f, 1.4f, new(sin * 34, -8, cos * 34),
+                new(sin * 26 + lean * 0.2f + i % 2 * 2, -120, cos * 26),
+                new(sin * 22 + lean * 0.5f, -250, cos * 22), new(sin * 18 + lean, -420, cos * 18));
+        }
+        foreach (var (side, y, reach) in new[] { (-1, -250f, 150f), (1, -300, 170), (-1, -360, 130), (1, -400, 120) })
+        {
+            c.Bend(Bark, 12, 4, 8, new(lean * 0.5f, y, 0), new(side * reach * 0.5f, y - 50, 8), new(side * reach, y - 120, 4));
+            c.Bend(Bark, 5, 1.6f, 4, new(side * reach * 0.6f, y - 62, 6), new(side * reach * 0.9f, y - 50, 12),
+                new(side * reach * 1.3f, y - 84, 10));
+        }
+    });
+
+    /// <summary>Wet blades, dark below and light at their tips.</summary>
+    private static void Grass(Painter p, float left, float right, float foot, float high, int tufts)
+    {
+        var dice = p.Dice(new SKRect(left, 1, right, 9));
+        for (var i = 0; i < tufts * 5; i++)
+        {
+            var (x, tall, lean) = (dice.Between(left, right), high * dice.Between(0.5f, 1), dice.Between(-0.3f, 0.3f));
+            using var blade = Paths.Parse($"M{x - high * 0.04f} {foot}Q{x + tall * lean * 0.2f} {foot - tall * 0.6f} "
+                + $"{x + tall * lean} {foot - tall}Q{x + tall * lean * 0.3f + high * 0.05f} {foot - tall * 0.5f} {x + high * 0.05f} {foot}Z");
+            p.Blend(blade, new SKPoint(x, foot), new SKPoint(x, foot - tall), new SKColor(26, 50, 44),
+                new SKColor(74, 118, 90).Lit(dice.Between(-0.3f, 0.2f)));
+        }
+    }
+
+    /// <summary>The clinic: its blinds hang over its windows like lids, and a round glass door stands open.</summary>
+    private static readonly Sculpture House = new(c =>
+    {
+        Material dark = Makings.Glaze(new(40, 58, 76)), frame = ClinicLight.Enamelled(new(214, 220, 214)),
+            blind = Makings.Cloth(new(96, 146, 132));
+        c.Block(Wall, new(0, -190, -130), new(820, 330, 260), 5);
+        c.Block(Stone, new(0, -16, -130), new(836, 34, 276), 4);
+        c.Block(frame, new(0, -196, -130), new(828, 9, 268), 3);
+        c.Block(frame, new(0, -358, -130), new(856, 16, 296), 4);
+        c.Cut(Slate, "M-430 -364L430 -364L330 -470L-330 -470Z", 250, 5);
+        for (var row = 0; row < 5; row++)
+            c.Rod(Slate.Lit(-0.2f), 2, 2, 0, new(-414 + row * 18, -378 - row * 19, 2 - row * 0.1f),
+                new(414 - row * 18, -378 - row * 19, 2));
+        foreach (var x in new[] { -220f, 180 })
+        {
+            c.Block(Stone, new(x, -480, -60), new(44, 70, 40), 3);
+            c.Rod(Slate, 8, 8, 0, new(x, -512, -60), new(x, -530, -60));
+        }
+        for (var floor = 0; floor < 2; floor++)
+            for (var i = 0; i < 7; i++)
+            {
+                var (x, y) = (i * 112 - 336f, floor == 0 ? -104f : -274);
+                if (floor == 0 && i == 5)
+                    continue;
+                c.Block(frame, new(x, y, 1), new(62, 104, 8), 3);
+                c.Block(dark, new(x, y, 4), new(50, 92, 6), 1);
+                c.Rod(frame, 1.6f, 1.6f, 0, new(x, y - 46, 8), new(x, y + 46, 8));
+                c.Block(blind.Lit(i % 3 * 0.05f), new(x, y - 46 + (14 + i * 7 % 12 * 2), 10), new(54, 28 + i * 7 % 12 * 4, 5), 2);
+                c.Block(frame, new(x, y + 55, 8), new(70, 7, 18), 2);
+            }
+        using (c.At(224, -104, 4))          // where she has come out
+        {
+            c.Ball(Makings.Glaze(new(236, 196, 128)) with { Glow = 0.7f }, default, new Vector3(58, 58, 5));
+            c.Ring(Material.Brass, new(0, 0, 5), 60, 8);
+            for (var i = 0; i < 10; i++)
+                c.Ball(Material.Brass.Lit(0.2f), new(MathF.Sin(i * 0.628f) * 60, MathF.Cos(i * 0.628f) * 60, 13), 3);
+            using (c.At(-60, 0, 8, turn: 74))
+            {
+                c.Ring(Material.Brass, new(-60, 0, 0), 58, 6);
+                c.Ball(Makings.Glass(new(150, 184, 196)), new(-60, 0, 0), new Vector3(55, 55, 3));
+            }
+        }
+        for (var i = 0; i < 3; i++)
+            c.Block(Stone.Lit(0.06f), new(224, -8 - (2 - i) * 14, 20 + i * 22), new(150 + i * 16, 15, 30), 3);
+    });
+
+    /// <summary>Two posts, and two leaves that stand open.</summary>
+    private static readonly Sculpture Gate = new(c =>
+    {
         foreach (var side in new[] { -1, 1 })
         {
-            for (var i = 1; i < 13; i++)
+            c.Block(Stone, new(side * 82, -92, 0), new(30, 184, 30), 4);
+            c.Block(Stone.Lit(0.1f), new(side * 82, -188, 0), new(40, 12, 40), 3);
+            c.Ball(Stone, new(side * 82, -208, 0), 16);
+            using (c.At(side * 66, 0, 4, turn: side * 68))
+                for (var i = 0; i < 6; i++)
+                {
+                    c.Rod(Iron, 2, 2, 0, new(-side * (4 + i * 12), -8, 0), new(-side * (4 + i * 12), -150 - i * 4, 0));
+                    c.Ball(Iron, new(-side * (4 + i * 12), -154 - i * 4, 0), 3);
+                    if (i < 5)
+                        foreach (var y in new[] { 20f, 84, 140 })
+                            c.Rod(Iron, 2.2f, 2.2f, 0, new(-side * (4 + i * 12), -y, 0), new(-side * (16 + i * 12), -y, 0));
+                }
+            for (var i = 0; i < 13; i++)
             {
-                var x = GateX + side * (Leaf + 10 + i * 20);
-                p.Line(x, GateFoot, x, GateFoot - 104, Iron.Fade(0.8f - i * 0.062f), 5);
+                c.Rod(Iron, 2, 2, 0, new(side * (110 + i * 19), 2, 0), new(side * (110 + i * 19), -126, 0));
+                c.Ball(Iron, new(side * (110 + i * 19), -130, 0), 3.4f);
             }
-            foreach (var y in new[] { 22f, 88 })
-                for (var i = 0; i < 12; i++)
-                    p.Line(GateX + side * (Leaf + 10 + i * 20), GateFoot - y, GateX + side * (Leaf + 30 + i * 20), GateFoot - y,
-                        Iron.Fade(0.8f - i * 0.066f), 5);
-            var post = GateX + side * (Leaf + 9);
-            p.Form(Paths.Rect(post - 9, GateFoot - 188, 18, 192), ClinicLight.Steel.Lit(-0.2f), 3, upright: true);
-            p.Ball(post, GateFoot - 196, 13, ClinicLight.Steel);
+            foreach (var y in new[] { 16f, 110 })
+                c.Rod(Iron, 2.4f, 2.4f, 0, new(side * 96, -y, 0), new(side * 344, -y, 0));
         }
-    }
+    });
 
-    private static void GateLeaf(Painter p, float left)
+    /// <summary>Somebody is very polite in it.</summary>
+    private static readonly Sculpture Loudspeaker = new(c =>
     {
-        for (var i = 0; i < 5; i++)
+        c.Block(Stone, new(0, -5, 0), new(30, 12, 24), 3);
+        c.Rod(Iron, 4, 3.4f, 0, new(0, 0, 0), new(0, -216, 0));
+        using (c.At(0, -234, 6, turn: -22, nod: -4))
         {
-            var x = left + 6 + i * (Leaf - 12) / 4;
-            p.Line(x, GateFoot - 8, x, GateFoot - 168, Iron, i % 4 == 0 ? 8 : 5);
-        }
-        foreach (var y in new[] { 18f, 84, 156 })
-            p.Line(left + 4, GateFoot - y, left + Leaf - 4, GateFoot - y, Iron, 7);
-    }
-
-    /// <summary>A crown in the mist, and a trunk that stands somewhere.</summary>
-    private static void Tree(Painter p, float x, float foot, float height, float fade)
-    {
-        p.SoftFill(Paths.Oval(new SKRect(x - height * 0.16f, foot - 7, x + height * 0.16f, foot + 9)),
-            new SKColor(92, 114, 116).Fade(fade), 6);
-        p.SoftLine(Paths.Parse($"M{x} {foot}L{x + 8} {foot - height}"), new SKColor(82, 104, 112).Fade(fade), height * 0.06f, 4);
-        for (var i = 0; i < 5; i++)
-            p.SoftFill(Paths.Circle(x + (i - 2) * height * 0.12f, foot - 20 - height + i % 2 * height * 0.14f, height * 0.2f),
-                new SKColor(92, 118, 120).Fade(fade * 0.8f), 22);
-    }
-
-    private static void Pole(Painter p)
-    {
-        p.SoftFill(Paths.Oval(new SKRect(1548, 952, 1700, 990)), new SKColor(40, 62, 60).Fade(0.55f), 10);
-        p.Form(Paths.Rect(1574, 944, 64, 30), Material.Granite.Of(new(170, 178, 176)), 8);
-        p.Form(Paths.Rect(1596, 330, 20, 640), ClinicLight.Steel.Lit(-0.1f), 6, upright: true);
-        using (p.At(1606, 340))
-        {
-            p.Ball(0, 0, 66, ClinicLight.Steel);
-            using var grille = Paths.Circle(0, 0, 50);
-            p.Fill(grille, new(52, 74, 82));
+            c.Ball(ClinicLight.Steel.Lit(-0.1f), new(0, 0, -5), new Vector3(28, 28, 15));
+            c.Ring(Material.Brass, new(0, 0, 5), 25, 3.4f);
+            c.Ball(Makings.Glaze(new(40, 66, 72)), new(0, 0, 3), new Vector3(23, 23, 6));
             for (var i = 0; i < 19; i++)
-                p.Fill(Paths.Circle(MathF.Sin(i * 2.4f) * MathF.Sqrt(i) * 10, MathF.Cos(i * 2.4f) * MathF.Sqrt(i) * 10, 4),
-                    new SKColor(150, 226, 220));
+                c.Ball(Makings.Glaze(new(120, 214, 206)) with { Glow = 0.4f },
+                    new(MathF.Sin(i * 2.4f) * MathF.Sqrt(i) * 4.4f, MathF.Cos(i * 2.4f) * MathF.Sqrt(i) * 4.4f, 9.4f - i * 0.14f),
+                    1.5f);
         }
-    }
+    });
 }

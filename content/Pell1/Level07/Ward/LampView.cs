@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -15,7 +16,7 @@ public sealed partial class Level07Scene
         var wind = StepsIn(16, lamp);
         var lit = lamp.Part(LampView.LampLit).Hidden();
         var key = lamp.Part(LampView.LampKey).Hidden();
-        wind.Drop(WindingKey, SKRectI.Create(500, 630, 260, 190)).Says(Line(18)).Sounds(HouseSounds.KeyInLock)
+        wind.Drop(WindingKey, SKRectI.Create(480, 560, 300, 230)).Says(Line(18)).Sounds(HouseSounds.KeyInLock)
             .Plays(0.5f, clip => clip.Appear(key));
         wind.Click(key).Sounds(HouseSounds.GearTurns).Plays(1.8f, clip =>
         {
@@ -27,38 +28,54 @@ public sealed partial class Level07Scene
 }
 
 /// <summary>A lighthouse, like ours. It is clockwork.</summary>
-internal sealed class LampView() : CloseUp(ClinicLight.Ward)
+internal sealed class LampView() : SmallSet(ClinicLight.Ward, centimetre: 16, above: 12, far: 120)
 {
     private static readonly LampView View = new();
     public static Painting Ground { get; } = View.Background("lamp");
     public static Painting LampKey { get; } = View.Part("lamp-key");
     public static Painting LampLit { get; } = View.Part("lamp-lit");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => c.Tiles(9, 6, new(0, -10, -22), new(16, 13, 2), (column, row) =>
+            ClinicLight.Tile.Of(new SKColor(150, 174, 192).Lit((column * 5 + row * 3) % 7 * 0.03f - 0.1f))));
+        set.Shape(c =>
         {
-            p.Blocks(Whole, ClinicLight.Tile.Of(new(196, 214, 226)), 260, 190, 10, vary: 0.07f);
-            p.Form(new SKRect(160, 770, 1100, 900), ClinicLight.Enamelled(new(226, 234, 240)), 20);
-            Lamp(p, isLit: false);
-            p.Keyhole(630, 712, 40, Material.Brass);
+            c.Block(ClinicLight.Enamelled(new(190, 202, 208)), new(6, 21.6f, -2), new(74, 3.2f, 34), 1.4f);
+            c.Block(ClinicLight.Enamelled(new(166, 180, 190)), new(6, 38, -3), new(68, 30, 30), 1);
+            c.Ball(Material.Brass, new(6, 27, 13), 1.6f);
         });
-        s.Apart("lamp-key", p => p.Put(ClinicItems.WindingKeyFromTheFront, 630, 790, 150, Footing.Free));
-        s.Apart("lamp-lit", p =>
+        set.Put(WardThings.Lighthouse(isLit: false), 0, 20, 0);
+        set.Put(Finds.EggCup, -21, 20, -4, turn: 20, scale: 0.9f);
+        set.Put(Set.Lying(Finds.Spoon, 70), -18, 20, 9, scale: 0.7f);
+        set.Put(Finds.Books, 24, 20, -7, turn: -18, scale: 0.8f);
+        set.Put(Finds.Thermometer, 22, 11.4f, -5, nod: -74, roll: 60, scale: 0.5f);
+        set.Shape(c =>          // the head of the bed, in the corner
         {
-            Lamp(p, isLit: true);
-            p.Later(q =>
-            {
-                foreach (var outline in new[] { "M600 96L-200 -150L-200 340Z", "M660 96L1460 -150L1460 340Z" })
-                    using (var beam = Paths.Parse(outline))
-                        q.SoftFill(beam, ClinicLight.Red.Fade(0.3f), 22);
-            });
+            c.Rod(ClinicLight.Enamelled(new(206, 214, 216)), 1.8f, 1.8f, 0, new(-40, 40, -6), new(-40, -16, -6));
+            c.Ball(Material.Brass, new(-40, -18.6f, -6), 2.8f);
         });
+        set.Apart("lamp-key", KeyInTheLamp, 0, 16.7f, 10.6f, roll: -24, scale: 0.9f);
     }
 
-    private static void Lamp(Painter p, bool isLit)
+    protected override void Air(Scenery s) => s.Apart("lamp-lit", p =>
     {
-        using (p.At(630, 770, 0, 3.9f))
-            ClinicFittings.LighthouseLamp(p, isLit, hasKey: false);
-    }
+        p.PutAt(WardThings.Lighthouse(isLit: true).Seen(0, 12), Width / 2, Height / 2 + 312, 16, Footing.Free);
+        p.Later(q =>
+        {
+            foreach (var outline in new[] { "M606 256L-200 20L-200 520Z", "M654 256L1460 20L1460 520Z" })
+                using (var beam = Paths.Parse(outline))
+                    q.SoftFill(beam, ClinicLight.Red.Fade(0.3f), 22);
+        });
+    });
+
+    /// <summary>Only its wings are seen, about the hole.</summary>
+    private static readonly Sculpture KeyInTheLamp = new(c =>
+    {
+        c.Cut(Material.Brass.Lit(0.16f),
+            "M0 -1.2C1.4 -3 6 -3.6 6.6 0C6 3.6 1.4 3 0 1.2C-1.4 3 -6 3.6 -6.6 0" + "C-6 -3.6 -1.4 -3 0 -1.2Z", 1.1f, 0.4f);
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(Material.Brass, new(side * 4.2f, 0, 0), new Vector3(0.9f, 0.8f, 3), cut: true);
+        c.Ball(Material.Brass.Lit(0.1f), new(0, 0, 1.6f), 1.5f);
+    });
 }

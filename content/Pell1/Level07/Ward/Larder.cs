@@ -10,17 +10,22 @@ public sealed partial class Level07Scene
         var shelves = Search(1, "HiddenGameCompleted", search, Larder.Ground);
         var things = Larder.Wanted.Select((_, i) => (Larder.Things[i], Larder.Icons[i], $"{i}")).ToArray();
         shelves.Group(things[..4]);
-        shelves.Group(things[4..]);
+        shelves.Group(things[4..9]);
+        shelves.Group(things[9..]);
+        foreach (var i in Enumerable.Range(0, 3))
+            shelves.Riddle(Larder.Things[9 + i].Name, $"Pell_L7_Find_{i}");
+        shelves.NextTime(new Larder(visit: 2));
         shelves.Completed.Calls(script.SyringBottleCollected);
         search.Clicked.Says("Pell_L7_MakesAMash");
         script.HiddenGameManager = shelves.Manager;
     }
 }
 
-/// <summary>Three deep shelves by the light of the kitchen, and food for a regiment.</summary>
+/// <summary>Three deep shelves by the light of the kitchen: crates that nobody has unpacked, and below them what has no other
+/// place.</summary>
 internal sealed class Larder(int visit = 1)
     : CrowdedPlace(new(new(166, 150, 160), new(150, 134, 144), new(255, 214, 148), new(64, 36, 58)), centimetre: 9, above: 11,
-        wanted: 9, visit)
+        wanted: 13, visit)
 {
     private static readonly Material Wood = Material.Oak.Of(new(158, 118, 78));
 
@@ -46,7 +51,9 @@ internal sealed class Larder(int visit = 1)
     [
         ("find-egg", Finds.Egg), ("find-oats", Finds.Wheat), ("find-carrot", Finds.Carrot), ("find-pear", Finds.Pear),
         ("find-bowl", Finds.Soup), ("find-fork", Finds.Cutlery), ("find-spoon", Finds.Spoon), ("find-scales", Scales),
-        ("find-bottle", Finds.BabyBottle),
+        ("find-bottle", Finds.BabyBottle), ("find-timer", Finds.Timer),
+        ("find-colander", Finds.Colander), ("find-onion", Finds.Onion),
+        ("find-honey", Finds.Honey),
     ];
 
     private static readonly Larder View = new();
@@ -56,22 +63,25 @@ internal sealed class Larder(int visit = 1)
 
     protected override void Fill(Crowd c)
     {
-        c.Deep = 36;
+        c.Deep = 40;
         c.OnBack(Wall);
         foreach (var x in new[] { 40f, 1880 })
-            c.Front(x, -20, 36, upright => upright.Block(Wood.Lit(-0.12f), new(0, 62, -18), new(4, 124, 36), 0.8f));
+            c.Front(x, -20, 40, upright => upright.Block(Wood.Lit(-0.12f), new(0, 62, -18), new(4, 124, 36), 0.8f));
         c.Boards = Wood;
-        c.Row(70, 1850, 316, Want(1), Want(7), Want(0),
-            Finds.Pineapple, Finds.Milk, SoupTins.Pyramid, Finds.BiscuitJar, Finds.Honey, Finds.Teapot, Finds.Onion, Finds.Garlic,
-            Finds.Tomato, Finds.Loaf, Finds.CoffeeMill, Finds.Croissant, Finds.Mug, Finds.PeaPod, Finds.Chili);
-        c.Row(70, 1850, 600, Want(3), Want(8), Want(6),
-            Finds.Pot, Finds.Watermelon, Finds.Broccoli, SoupTins.Tower, Finds.Cheese, Finds.Butter, Finds.Lemon, Finds.Apple,
-            Finds.Peanut, Finds.Toadstool, Finds.SugarBowl, Finds.Lemonade, Finds.Banana, Finds.Cabbage, Finds.Timer,
-            Finds.Doughnut, Finds.Chocolate);
-        c.Row(70, 1850, 886, Want(4), Want(2), Want(5),
-            Finds.Basket, Finds.Coconut, Finds.Aubergine, SoupTins.Dented, Finds.Cucumber, Finds.Kiwi, Finds.Grapes, Finds.Ham,
-            Finds.CakeStand, Finds.Potato, Finds.Champagne, Finds.Pretzel, Finds.Colander, Finds.Peach, Finds.Sandwich,
-            Finds.EggCup, Finds.Acorn, Finds.Salt);
+        c.Row(70, 1850, 330, Want(0), Want(8), Want(12), Want(1), WardThings.Crate, SoupTins.Pyramid, Finds.Teapot,
+            Finds.Milk, Finds.BiscuitJar,
+            Finds.Loaf, Finds.Pineapple, Finds.Garlic, Finds.Tomato, Finds.Peach, Finds.Grapes, Finds.Peanut, Finds.Aubergine);
+        c.Row(70, 1850, 620, Want(3), Want(7), Want(9), Want(6), Finds.Urn, Finds.Pot, Finds.Basket, SoupTins.Tower,
+            Finds.CakeStand, Finds.Champagne,
+            Finds.Butter, Finds.Mug, Finds.Doughnut, Finds.EggCup, Finds.Cheese, Finds.Ham, Finds.Croissant, Finds.Kiwi);
+        c.Pile(new SKRect(90, 690, 1840, 930), Finds.Bucket, Finds.Firewood, SoupTins.Dented, Finds.WasteBasket,
+            Finds.CoffeeMill, Finds.Coconut,
+            Finds.Cucumber, Finds.RollingPin, Finds.Watermelon, Finds.Cabbage, Finds.Potato, Finds.Pretzel,
+            Finds.Baguette, Finds.Banana, Finds.Broccoli,
+            Finds.Toadstool, Finds.Acorn, Finds.PeaPod, Finds.Lemon, Finds.Chili, Finds.Lemonade, Finds.Glove,
+            Finds.Apple, Finds.Broom, Finds.Tin,
+            Finds.Sandwich, Want(5), Want(4), Want(10), Want(2), Want(11));
+        c.Front(960, 1076, 44, edge => edge.Block(Wood, new(0, -6, 0), new(206, 14, 5), 1));
     }
 
     protected override void Air(Scenery s) => s.Motes(new SKRect(260, 120, 1660, 900), 40, new(255, 232, 190));
@@ -81,7 +91,7 @@ internal sealed class Larder(int visit = 1)
     private static void Wall(Painter p)
     {
         p.Planks(new SKRect(-20, -20, 1940, 1100), Wood.Lit(-0.3f), 130, upright: true, length: 2000);
-        foreach (var (top, foot) in new[] { (0f, 316f), (332, 600), (616, 886) })                 // the shelves keep light off
+        foreach (var (top, foot) in new[] { (0f, 330f), (346, 620), (636, 930) })                 // the shelves keep light off
             p.Blend(new SKRect(40, top, 1880, foot), Tone.Shade.Fade(0.6f), Tone.Shade.Fade(0.12f));
         p.Blend(new SKRect(0, 900, 1920, 1080), Tone.Shade.Fade(0.7f), Tone.Shade.Fade(0.4f));
     }

@@ -20,35 +20,30 @@ public sealed partial class Level07Scene
     }
 }
 
-/// <summary>The only bed. Somebody ironed the pillow.</summary>
-internal sealed class SmallBed() : CloseUp(ClinicLight.Ward)
+/// <summary>The only bed that is made. Somebody ironed the pillow.</summary>
+internal sealed class SmallBed() : SmallSet(ClinicLight.Ward, centimetre: 13, above: 44, far: 170)
 {
     private static readonly SmallBed View = new();
     public static Painting Ground { get; } = View.Background("small-bed");
     public static Painting BedKey { get; } = View.Part("bed-key");
     public static Painting BedPillow { get; } = View.Part("bed-pillow");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(WardRoom.Ground, -1250, -1500, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Stones(ClinicLight.Slab.Of(new(92, 114, 140)), 0, 56, 30, 190, 190, 30);
+        set.Shape(c => c.Tiles(12, 7, new(0, -2, -34), new(16, 16, 2), (column, row) =>
+            ClinicLight.Tile.Of(new SKColor(150, 174, 192).Lit((column * 5 + row * 3) % 7 * 0.03f - 0.1f))));
+        set.Put(WardThings.SmallBed, 0, 56, -28);
+        set.Put(Finds.Teddy, 25, 11, -10, turn: -24, nod: -20, scale: 0.72f);
+        set.Shape(c =>
         {
-            p.Shape(Whole, Material.Linen.Of(new(220, 230, 236)));
-            using (var crease = Paths.Parse("M120 120C400 160 800 140 1160 200M90 420C420 460 760 430 1180 480"))
-                p.SoftLine(crease, new SKColor(120, 140, 170).Fade(0.3f), 20, 9);
-            p.Form(new SKRect(-20, -60, 1280, 70), ClinicLight.Enamelled(new(226, 234, 240)), 26);
-            p.Drape("M-20 610C300 590 900 590 1280 620L1280 880L-20 880Z", Material.Linen.Of(new(128, 178, 190)), 26,
-                "M240 620C250 700 230 800 240 870", "M760 620C740 700 770 800 750 870");
-            for (var i = 0; i < 3; i++)
-                p.Line(0, 690 + i * 64, 1260, 694 + i * 64, new SKColor(226, 238, 240).Fade(0.7f), 18);
+            c.Block(ClinicLight.Enamelled(new(176, 190, 198)), new(62, 34, -16), new(34, 44, 30), 1.6f);
+            c.Block(ClinicLight.Enamelled(new(196, 206, 210)), new(62, 11, -16), new(37, 3, 33), 1);
         });
-        s.Apart("bed-key", p => p.Put(ClinicItems.WindingKey with { Turn = 64 }, 630, 480, 190, Footing.Lying));
-        s.Apart("bed-pillow", p =>
-        {
-            p.Drape("M230 150C420 120 840 120 1030 150C1060 260 1060 420 1030 540C840 580 420 580 230 540"
-                + "C200 420 200 260 230 150Z",
-                Material.Linen.Of(new(250, 250, 246)), 34, "M290 190C330 260 330 420 290 500",
-                "M970 190C930 260 930 420 970 500");
-            p.Swallow(630, 350, 110, new(130, 160, 190), 2);
-        });
+        set.Put(WardThings.Lighthouse(isLit: false), 60, 9.4f, -18);
+        set.Apart("bed-key", Set.Lying(ClinicItems.WindingKey, 64), -3, 7.4f, -4);
+        set.Apart("bed-pillow", WardThings.Pillow, -3, 7.6f, -7, turn: 4);
     }
 }

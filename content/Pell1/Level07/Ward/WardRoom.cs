@@ -52,47 +52,33 @@ internal sealed class WardRoom : Room
         foreach (var window in Windows)
             s.Window(window, White, (p, r) => p.Night(r, new(window.Left > 1000 ? 0.3f : 3, 0.3f)), columns: 2, rows: 3);
         s.Shafts(moon, 0.1f);
-        s.OnBack(p => Crayon(p, Drawings, isRed: false));
-        s.Apart("drawings-in-red-light", p => Crayon(p, Drawings, isRed: true));
+        s.OnBack(p => Drawing(p, Drawings, isRed: false));
+        s.Apart("drawings-in-red-light", p => Drawing(p, Drawings, isRed: true));
         Curtains(s);
         Gate(s);
         Hatch(s);
         Bed(s);
         Pantry(s);
+        s.Furnish(WardThings.Trolley, 1272, 830, turned: -58, centimetre: 2);
         s.Motes(new SKRect(500, 200, 1500, 900), 50, new(206, 226, 255));
     }
 
     /// <summary>A tangle of red and green lines. In red light only the green ones are left.</summary>
-    internal static void Crayon(Painter p, SKRect r, bool isRed)
+    private static void Drawing(Painter p, SKRect r, bool isRed)
     {
-        using var place = p.In(SKMatrix.CreateScaleTranslation(r.Width / 660, r.Height / 404, r.Left, r.Top));
-        if (isRed)
+        using var place = p.In(SKMatrix.CreateScaleTranslation(r.Width / 1200, r.Height / 760, r.Left, r.Top));
+        if (!isRed)
         {
-            p.SoftFill(Paths.Box(new SKRect(-24, -16, 684, 420), 150), new SKColor(222, 74, 62).Fade(0.8f), 15);
-            p.Later(q => q.Glow(330, 200, 330, ClinicLight.Red, 0.34f));
-        }
-        var green = isRed ? new SKColor(24, 40, 40) : new SKColor(40, 132, 84);
-        p.Print("game-icons:sailboat", 90, 92, 120, green);
-        p.Print("game-icons:snail", 246, 100, 112, green);
-        p.Print("game-icons:clownfish", 410, 96, 124, green);
-        p.Print("game-icons:seagull", 574, 92, 120, green);
-        for (var i = 0; i < 4; i++)
-            p.Print($"game-icons:{new[] { "seagull", "sailboat", "snail", "clownfish" }[i]}", 174 + i * 130, 304, 96, green);
-        p.Swallow(58, 304, 70, green, 0);
-        if (isRed)
+            Crayon.Tangle(p);
             return;
-        var dice = p.Dice(new SKRect(0, 0, 660, 404), 5);
-        for (var i = 0; i < 46; i++)
-        {
-            var (x, y) = (dice.Between(20, 560), dice.Between(40, 370));
-            p.Line(Paths.Parse($"M{x} {y}"
-                + $"q{dice.Between(-60, 90)} {dice.Between(-90, 90)} {dice.Between(-40, 150)} {dice.Between(-70, 70)}"
-                + $"t{dice.Between(-90, 90)} {dice.Between(-60, 60)}"),
-                new SKColor(214, 66, 58).Fade(0.86f), 8);
         }
+        foreach (var isUpper in new[] { true, false })
+            Crayon.InRed(p, isUpper,
+                () => p.Blocks(Crayon.Whole.Shrink(-200), Tile, Crayon.TileWide, Crayon.TileHigh, 7, shift: 0, vary: 0.07f));
+        p.Later(q => q.Glow(600, 380, 640, ClinicLight.Red, 0.3f));
     }
 
-    /// <summary>Curtains, and nobody behind them.</summary>
+    /// <summary>Curtains, and nobody sleeps behind them.</summary>
     private static void Curtains(Scenery s)
     {
         const float width = 112;
@@ -102,10 +88,12 @@ internal sealed class WardRoom : Room
             for (var i = 0; i < 4; i++)
             {
                 var left = 40 + i * (width + 10);
-                p.Drape($"M{left} 306L{left + width} 306L{left + width - 6} 660L{left + 6} 660Z", Curtain, 13,
-                    [.. Enumerable.Range(1, 5).Select(fold => $"M{left + fold * 17} 310L{left + fold * 17 + fold % 2 * 5} 658")]);
+                p.Drape($"M{left} 306L{left + width} 306L{left + width - 6} 620L{left + 6} 620Z", Curtain, 13,
+                    [.. Enumerable.Range(1, 5).Select(fold => $"M{left + fold * 17} 310L{left + fold * 17 + fold % 2 * 5} 618")]);
             }
         });
+        foreach (var z in new[] { 92f, 262, 432 })          // only their ends look out
+            s.Furnish(WardThings.EmptyBed, s.Stage.Left - 40, z, turned: 90, centimetre: 1.9f);
     }
 
     /// <summary>Four steel bars like teeth, a swallow, and no keyhole.</summary>
@@ -153,20 +141,10 @@ internal sealed class WardRoom : Room
         {
             p.Plate(r.Shrink(-16), Material.Oak, 4, 4);
             using var light = Paths.Box(r);
-            p.Blend(light, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(255, 214, 122),
-                new(255, 236, 172), new(240, 170, 84));
             using (p.Inside(light))
-            {
-                var dark = new SKColor(128, 74, 40);
-                p.Line(r.Left, r.Top + 30, r.Right, r.Top + 30, dark, 4);
-                for (var i = 0; i < 5; i++)
-                    using (p.In(SKMatrix.CreateScaleTranslation(1, 0.5f, r.Left + 40 + i * 30, r.Top + 34)))
-                    {
-                        p.Line(0, 0, 0, 30, dark, 5);
-                        p.Ball(0, 44 + i % 2 * 8, 15 + i % 3 * 3, new(dark, Grain.None));
-                    }
-            }
-            p.Shining(light, 0.8f);
+            using (p.In(SKMatrix.CreateScaleTranslation(r.Width / 1260, r.Height / 710, r.Left, r.Top)))
+                Feeding.Kitchen(p, 2);
+            p.Shining(light, 0.55f);
             p.Hollow(light, 12, 0.6f);
             p.Later(q => q.Glow(r.MidX, r.MidY, 300, new(255, 196, 104), 0.12f));
         });
@@ -185,39 +163,16 @@ internal sealed class WardRoom : Room
     private static void Bed(Scenery s)
     {
         var floor = s.Stage.Floor;
-        var head = new SKRect(852, 512, 1046, floor);
-        foreach (var x in new[] { head.Left, head.Right - 12 })
-            s.Add(new Box(new SKRect(x, head.Top, x + 12, floor), 40, 12, White));
-        s.Add(new Box(new SKRect(head.Left + 8, head.Top + 16, head.Right - 8, head.Top + 92), 38, 8, White));
-        var blanket = Material.Linen.Of(new(128, 178, 190));
-        var body = new SKRect(head.Left + 4, 600, head.Right - 4, 668);
-        s.Add(new Box(body, 190, 150, blanket)
-        {
-            OnTop = p =>
-            {
-                p.Form(new SKRect(body.Left + 22, 46, body.Right - 22, 96), Material.Linen.Lit(0.6f), 12);
-                p.Form(new SKRect(body.Left, 104, body.Right, 126), Material.Linen.Lit(0.4f), 2);
-            },
-            OnFront = p =>
-            {
-                for (var i = 0; i < 4; i++)
-                    p.Line(body.Left, body.Top + 12 + i * 16, body.Right, body.Top + 12 + i * 16,
-                        new SKColor(226, 238, 240).Fade(0.7f), 4);
-            },
-        });
-        s.On(s.Stage.Facing(60), new SKRect(head.Left, 530, head.Right, 640),
-            p => p.Form(Paths.Rect(head.Left + 32, 552, head.Width - 64, 54), Material.Linen.Lit(0.55f), 20));
-        foreach (var x in new[] { body.Left, body.Right - 10 })
-            s.Add(new Box(new SKRect(x, body.Bottom, x + 10, floor), 188, 10, White));
+        s.Furnish(WardThings.SmallBed, 950, 30);
+        s.PutIn(WardThings.Pillow, 948, floor - 47 * 2.25f, 66);
         var table = new SKRect(1066, 600, 1136, floor);
-        s.Add(new Box(table, 130, 60,
-            White) { OnFront = p =>
-                p.Drawer(new SKRect(table.Left + 8, table.Top + 12, table.Right - 8, table.Top + 46), White) });
-        s.On(s.Stage.Facing(110), new SKRect(1020, 400, 1190, 610), p =>
+        s.Add(new Box(table, 130, 60, White)
         {
-            using (p.At(1101, 600, 0, 0.62f))
-                ClinicFittings.LighthouseLamp(p, isLit: false, hasKey: false);
+            OnFront = p => p.Drawer(new SKRect(table.Left + 8, table.Top + 12, table.Right - 8, table.Top + 46), White),
         });
+        s.PutIn(WardThings.Lighthouse(isLit: false), 1101, table.Top, 100, 3.2f);
+        s.PutIn(Finds.Crayons, 800, floor, 330, 2.4f, turned: 30);          // whoever drew on the wall has left them
+        s.PutIn(Finds.Teddy, 1076, floor, 330, 1.9f, turned: -30);
     }
 
     private static void Pantry(Scenery s)

@@ -66,8 +66,7 @@ internal sealed class BeeSwarm() : CloseUp(GardenLight.Court)
             p.Shape(new SKRect(0, 330, 1260, 860), new(new(222, 220, 210), Grain.Plaster));
             p.Form(Paths.Rect(-10, 290, 1280, 56), Slate.Of(new(118, 130, 142)), 8);
             p.Strand("M-20 120L560 120C640 120 650 160 650 220L650 880", new(96, 106, 120), 44);
-            for (var i = 0; i < 9; i++)
-                p.Blossom(1010 + i * 67 % 220, 60 + i * 53 % 190, 34, Petal.Lit(i % 3 * 0.14f));
+            p.PutAt(CourtThings.BlossomBranch, 1130, 150, 8, Footing.Free);
         });
         s.Apart("swarm-bees", p =>
         {

@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -16,36 +16,45 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>Eleven stubs in half a ring. One is still warm.</summary>
-internal sealed class CandleNiche() : CloseUp(GardenLight.Court)
+internal sealed class CandleNiche() : CourtNear(centimetre: 13, above: 16)
 {
     private static readonly CandleNiche View = new();
     public static Painting Ground { get; } = View.Background("candle-niche-close-up");
     public static Painting NicheMatches { get; } = View.Part("niche-matches");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        Niche(set, 27, 38, 54);
+        set.Shape(c =>
         {
-            p.Shape(Whole, new(new(218, 214, 204), Grain.Plaster));
-            using (var niche = Paths.Arch(new SKRect(130, 50, 1130, 840), 400))
-            {
-                p.Blend(niche, new SKPoint(0, 50), new SKPoint(0, 840), new(84, 74, 92), new(150, 116, 100));
-                p.Hollow(niche, 90);
-                p.Raise(niche, 10);
-            }
-            using (var stone = Paths.Oval(new SKRect(170, 620, 1090, 830)))
-                p.Form(stone, Marble.Lit(-0.1f), 10, 14);
+            c.Block(Stone, new(0, 28, 3), new(94, 6, 32), 1.6f);
             // One thin line of wax where a cake stood, round and white.
-            using (var round = Paths.Oval(new SKRect(470, 690, 790, 786)))
-                p.Line(round, new SKColor(252, 248, 236).Fade(0.6f), 5);
+            using (c.At(0, 25, 7, 0, 90))
+                c.Ring(new(new(226, 222, 208), Grain.None, 1, 0, 0.4f), default, 8.6f, 0.3f);
             for (var i = 0; i < 11; i++)
             {
-                var turn = MathF.PI * (i + 0.5f) / 11;
-                CourtThings.Stub(p, 630 - MathF.Cos(turn) * 400, 764 - MathF.Sin(turn) * 120, 34,
-                    54 + i * 37 % 60, glows: i == 7);
+                var ((sin, cos), high) = (MathF.SinCos(MathF.PI * (i + 0.5f) / 11), 4.4f + i * 37 % 60 / 9f);
+                using var there = c.At(-cos * 31, 25, 9 - sin * 15, i * 40);
+                var wax = new Material(new SKColor(204, 190, 160).Lit(i % 3 * 0.04f - 0.04f), Grain.None, 1, 0, 0.5f);
+                c.Rod(wax, 2.5f, 2.2f, 0, new(0, -1, 0), new(0, -high, 0));
+                c.Ball(wax, new(0, -0.4f, 0), new Vector3(4, 0.9f, 3.6f), 0.6f);
+                foreach (var (turn, down) in new[] { (0.4f, 0.5f), (2.4f, 0.8f), (4.4f, 0.3f) })
+                    c.Rod(wax, 0.7f, 0.9f, 0.5f, new(MathF.Sin(turn) * 2.3f, -high, MathF.Cos(turn) * 2.3f),
+                        new(MathF.Sin(turn) * 2.7f, -high * (1 - down), MathF.Cos(turn) * 2.7f));
+                c.Ball(wax.Lit(-0.2f), new(0, -high - 2.4f, 0), new Vector3(1.7f, 0.9f, 1.7f), 0.4f, cut: true);
+                c.Bend(Makings.Dark, 0.3f, 0.22f, 0, new(0, -high - 1, 0), new(0.2f, -high - 3, 0), new(0.8f, -high - 3.8f, 0));
+                if (i == 7)
+                    c.Ball(new(new(255, 150, 70), Grain.None) { Glow = 1 }, new(0.8f, -high - 4, 0), 0.5f);
             }
-            p.Later(q => q.Glow(744, 560, 300, new(255, 160, 80), 0.4f));
         });
-        s.Apart("niche-matches", p => p.Put(new Prop(CourtThings.Matches) { Turn = -10 }, 630, 800, 120, Footing.Lying));
+        set.Apart("niche-matches", CourtThings.Matches, 0, 25, 12, turn: -16, nod: 4, scale: 1.1f);
     }
+
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        p.Glow(846, 604, 70, new(255, 170, 90), 0.8f);
+        p.Glow(830, 640, 400, new(255, 150, 70), 0.34f);
+        p.SoftLine(Paths.Parse("M846 596C834 560 862 530 846 490C834 460 860 430 850 380"),
+            new SKColor(226, 226, 230).Fade(0.3f), 9, 6);
+    });
 }

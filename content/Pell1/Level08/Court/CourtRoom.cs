@@ -95,7 +95,7 @@ internal sealed class CourtRoom : OpenAir
         });
         s.Apart("monkey-on-the-wall",
             p => p.Put(new Prop(Thief.HugsTheLock) { Flip = true },
-                1336, 294, 118));
+                1336, 318, 112, Footing.Free));
         s.OnBack(Branch);
         s.OnBack(Petals);
     }
@@ -231,7 +231,8 @@ internal sealed class CourtRoom : OpenAir
         using var niche = Paths.Arch(new SKRect(640, 384, 740, 548), 50);
         p.Blend(niche, new SKPoint(0, 384), new SKPoint(0, 548), new(118, 124, 134), new(168, 172, 172));
         p.Hollow(niche, 18);
-        p.Line(Paths.Parse("M690 546C676 500 716 470 694 440C680 426 668 436 672 452"), Marble.Color, 15);
+        using (p.Inside(niche))
+            p.PutAt(CourtThings.Swan, 690, 552, 1.9f, Footing.Free);
         p.Raise(niche, 3);
     }
 
@@ -294,35 +295,11 @@ internal sealed class CourtRoom : OpenAir
         p.Puddle(1330, 1010, 240, new(240, 238, 232));
     }
 
-    private static void Fountain(Painter p)
-    {
-        p.Form("M1338 700L1402 700L1412 770L1328 770Z", Marble.Lit(-0.1f), 4, 6);
-        using (var bowl = Paths.Parse("M1286 672C1290 730 1450 730 1456 672Z"))
-            p.Form(bowl, Marble, 5, 8);
-        using var rim = Paths.Oval(new SKRect(1282, 652, 1460, 696));
-        p.Form(rim, Marble.Lit(0.15f), 4);
-        using var well = Paths.Oval(new SKRect(1300, 660, 1442, 690));
-        p.Blend(well, new SKPoint(0, 660), new SKPoint(0, 690), new(104, 120, 124), new(156, 166, 160));
-        for (var i = 0; i < 7; i++)
-            p.Ball(1322 + i * 17, 676 + i * 5 % 9, 4, Material.Brass);
-    }
+    private static void Fountain(Painter p) => p.PutAt(CourtThings.Fountain.Seen(0, 15), 1370, 772, 4);
 
-    private static void Swan(Painter p)
-    {
-        using var place = p.At(1408, 668);
-        p.Line(Paths.Parse("M-6 0C-30 -40 24 -70 0 -104C-12 -116 -26 -108 -24 -96"), Marble.Color.Lit(-0.4f), 17);
-        p.Line(Paths.Parse("M-6 0C-30 -40 24 -70 0 -104C-12 -116 -26 -108 -24 -96"), Marble.Color.Lit(0.1f), 13);
-        p.Form("M-22 -106L-46 -92L-24 -92Z", Enamel(new(214, 150, 110)), 2);
-        p.Form("M-30 4C-30 -26 20 -34 46 -12C40 8 0 14 -30 4Z", Marble.Lit(0.1f), 3, 3);
-    }
+    private static void Swan(Painter p) => p.PutAt(CourtThings.Swan.Mirrored(), 1396, 678, 1.7f, Footing.Free);
 
-    private static void Bench(Painter p)
-    {
-        foreach (var x in new[] { 1500f, 1660 })
-            p.Form($"M{x} 750L{x + 40} 750L{x + 32} 830L{x + 8} 830Z", Marble.Lit(-0.12f), 4, 6);
-        p.Form(Paths.Rect(1476, 726, 250, 30), Marble, 7);
-        p.Form(Paths.Rect(1524, 702, 136, 27), new(new(206, 128, 138), Grain.Cloth), 13);
-    }
+    private static void Bench(Painter p) => p.PutAt(CourtThings.Bench.Seen(0, 12), 1601, 838, 2.4f);
 
     /// <summary>Rails, a hollow lined with moss, and an iron plate with a moon.</summary>
     private static void BelowTheBed(Painter p)
@@ -401,23 +378,7 @@ internal sealed class CourtRoom : OpenAir
     }
 
     /// <summary>A tree in blossom leans in from the right.</summary>
-    private static void Branch(Painter p)
-    {
-        p.Strand("M1940 60C1800 120 1700 80 1560 150C1500 180 1470 170 1420 200", new(104, 78, 76), 17);
-        p.Strand("M1750 100C1700 180 1650 200 1600 250M1660 104C1620 60 1560 60 1520 30M1880 90C1840 180 1820 240 1830 300",
-            new(104, 78, 76), 9);
-        var dice = p.Dice(new SKRect(1400, 0, 1920, 300));
-        foreach (var (from, to) in new[] { (new SKPoint(1920, 70), new SKPoint(1420, 200)),
-            (new SKPoint(1750, 100), new SKPoint(1596, 256)), (new SKPoint(1660, 104), new SKPoint(1516, 26)),
-            (new SKPoint(1880, 90), new SKPoint(1830, 306)) })
-            for (var i = 0; i < 26; i++)
-            {
-                var t = dice.Between(0, 1);
-                p.Blossom(from.X + (to.X - from.X) * t + dice.Between(-30, 30),
-                    from.Y + (to.Y - from.Y) * t + dice.Between(-26, 26), dice.Between(8, 17),
-                    Petal.Lit(dice.Between(-0.1f, 0.5f)));
-            }
-    }
+    private static void Branch(Painter p) => p.PutAt(CourtThings.BlossomBranch, 1700, 150, 5, Footing.Free);
 
     private static void Petals(Painter p)
     {

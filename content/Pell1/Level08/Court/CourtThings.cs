@@ -111,7 +111,7 @@ internal static class CourtThings
     /// <summary>White enamel, and a small moon.</summary>
     public static Sculpture WhiteKey { get; } = new(c =>
     {
-        TunnelThings.Key(c, Glaze(new(222, 224, 216)), (8.6f, 4), (5.6f, 3));
+        TunnelThings.Key(c, new(new(206, 202, 186), Grain.Plaster, 1, 0.5f, 0.2f), (8.6f, 4), (5.6f, 3));
         using (c.At(-6.8f, -4, 0.2f, scale: 0.021f))
             c.Cut(Material.Gilt,
                 "M30 -88C-40 -110 -96 -54 -96 0C-96 54 -40 110 30 88C-18 66 -36 30 -36 0" + "C-36 -30 -18 -66 30 -88Z", 60, 8);
@@ -154,4 +154,82 @@ internal static class CourtThings
                 new(MathF.Sin(turn) * 2.9f, -high * drop, MathF.Cos(turn) * 2.9f));
         c.Rod(Dark, 0.3f, 0.25f, 0, new(0, -high, 0), new(0.3f, -high - 1.5f, 0));
     }))];
+
+    /// <summary>Carved, and patient: it holds whatever is hung on its neck.</summary>
+    public static Sculpture Swan { get; } = new(c =>
+    {
+        var stone = new Material(new(180, 182, 178), Grain.Plaster, 1, 0.6f);
+        c.Ball(stone, new(3, -10, -2), new Vector3(21, 11, 9));
+        c.Bend(stone, 6.4f, 3.6f, 5, new(-9, -15, -1), new(-14, -29, 0), new(-2, -41, 1), new(4, -53, 1),
+            new(-3, -62, 1), new(-10, -59, 1));
+        c.Ball(stone, new(-11, -58.4f, 1), new Vector3(5, 4, 3.8f), 1.6f);
+        foreach (var (i, (x, y, size)) in new[] { (12f, -15f, 1.3f), (15, -12, 1.1f), (8, -11, 1), (17, -8, 0.9f) }.Index())
+            using (c.At(x, y, 6 - i * 0.3f, 0, 0, 64 + i * 5, size))
+                c.Cut(stone.Lit(0.03f - i * 0.04f), "M0 5C-4 1 -4 -8 1 -15C5 -8 5 1 0 5Z", 2, 0.8f);
+        c.Rod(new(new(190, 128, 92), Grain.Stone), 2.4f, 0.9f, 0, new(-14, -57.6f, 1), new(-21, -54.4f, 1));
+        c.Ball(Dark, new(-12.4f, -59.8f, 4.4f), 0.8f);
+    });
+
+    /// <summary>A bowl on a foot, dry but for some wishes.</summary>
+    public static Sculpture Fountain { get; } = new(c =>
+    {
+        var stone = new Material(new(178, 180, 176), Grain.Plaster, 1, 0.6f);
+        c.Turned(stone, "M0 0L11 0L8 -4L6 -12L17 -19L22 -25L19.6 -25L15 -20L0 -17Z", 0.5f);
+        foreach (var (i, at) in Makings.Circle(9, 8, -18.8f).Index())
+            c.Ball(i % 2 == 0 ? Brass : Material.Copper, at, new Vector3(1.2f, 0.5f, 1.2f));
+    });
+
+    /// <summary>Marble, and a cushion that somebody has plumped up.</summary>
+    public static Sculpture Bench { get; } = new(c =>
+    {
+        var marble = new Material(new(166, 168, 166), Grain.Plaster, 1, 0.5f, 0.3f);
+        c.Block(marble, new(0, -43, 0), new(104, 7, 32), 2);
+        c.Block(marble.Lit(-0.1f), new(0, -37.6f, 0), new(98, 4, 28), 1);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(marble.Lit(-0.08f), new(side * 33, -20, 0), new(14, 34, 22), 3);
+            c.Block(marble.Lit(-0.12f), new(side * 33, -2, 0), new(20, 4, 26), 1);
+        }
+        foreach (var (x, y, toX, toY) in new[] { (-50f, -45f, -36f, -40f), (24, -46, 33, -40) })
+            c.Bend(marble.Lit(-0.4f), 0.16f, 0.1f, 0, new(x, y - 0.6f, 16),
+                new((x + toX) / 2 + 2, y + 2, 16.1f), new(toX, toY, 16));
+        var silk = new Material(new(184, 104, 116), Grain.Cloth);
+        c.Block(silk, new(0, -51, 0), new(54, 8, 25), 3.9f);
+        c.Ball(silk, new(0, -53, 0), new Vector3(23, 5.6f, 10), 2);
+        c.Bend(Brass.Lit(-0.1f), 0.6f, 0.6f, 0, new(-25, -50.6f, 11), new(-12, -50.2f, 13), new(0, -50, 13.4f),
+            new(12, -50.2f, 13), new(25, -50.6f, 11));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Ball(Brass, new(side * 27.4f, -50, 11.4f), 1.5f);
+            for (var i = 0; i < 5; i++)
+                c.Rod(Brass.Lit(i % 2 * 0.1f), 0.4f, 0.3f, 0, new(side * 28, -49.4f, 11.6f),
+                    new(side * (28 + i * 0.7f), -45.6f, 12 + i % 2));
+        }
+    });
+
+    /// <summary>Leans in from the right; each blossom has a twig of its own.</summary>
+    public static Sculpture BlossomBranch { get; } = new Sculpture(c =>
+    {
+        var (bark, dice) = (new Material(new(98, 74, 70), Grain.Wood), new Dice(new SKRect(0, 0, 100, 60)));
+        Vector3[][] ways =
+        [
+            [new(50, -18, 0), new(20, -7, 0), new(0, -12, 2), new(-28, 0, 0), new(-44, 5, 2), new(-57, 9, 3)],
+            [new(12, -8, 1), new(2, 4, 3), new(-10, 12, 3), new(-20, 21, 2)],
+            [new(-8, -9, 1), new(-16, -17, 2), new(-28, -19, 1), new(-37, -25, 0)],
+            [new(38, -13, 1), new(29, 3, 3), new(26, 16, 3), new(27, 30, 2)],
+        ];
+        foreach (var (i, way) in ways.Index())
+            c.Bend(bark, i == 0 ? 2.8f : 1.5f, 0.5f, i == 0 ? 0 : 1, way);
+        foreach (var (branch, way) in ways.Index())
+            for (var i = 0; i < (branch == 0 ? 22 : 13); i++)
+            {
+                var t = dice.Between(0.1f, 1) * (way.Length - 1.01f);
+                var from = Vector3.Lerp(way[(int)t], way[(int)t + 1], t % 1);
+                var to = from + new Vector3(dice.Between(-4.4f, 4.4f), dice.Between(-4.6f, 4), dice.Between(1.6f, 4));
+                c.Rod(bark.Lit(0.1f), 0.34f, 0.26f, 0, from, to);
+                c.Blossom(new(Petal.Lit(dice.Between(-0.12f, 0.14f)), Grain.Paper, 1, 0.3f, 0.16f), Glaze(new(196, 88, 108)),
+                    to + new Vector3(0, 0, 0.5f), dice.Between(2.2f, 3.5f), 5,
+                    dice.Between(-40, 40), dice.Between(-40, 30));
+            }
+    }).Seen(0, 0);
 }

@@ -1,5 +1,5 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
@@ -16,35 +16,45 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>Wishes, and a cogwheel among them.</summary>
-internal sealed class DryFountain() : CloseUp(GardenLight.Court)
+internal sealed class DryFountain() : CourtNear(centimetre: 13, above: 52)
 {
     private static readonly DryFountain View = new();
     public static Painting Ground { get; } = View.Background("dry-fountain-close-up");
     public static Painting FountainCog { get; } = View.Part("fountain-cog");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Flags(Whole, new(630, -400), new(180, 186, 184));
-            using (var rim = Paths.Oval(new SKRect(60, 50, 1200, 840)))
-                p.Form(rim, Marble, 14, 30);
-            using (var well = Paths.Oval(new SKRect(150, 120, 1110, 770)))
+            for (var row = 0; row < 6; row++)
+                for (var i = -4; i <= 4; i++)
+                    c.Block(Stone.Lit((row * 3 + i * 5 + 40) % 4 * 0.05f - 0.22f),
+                        new(i * 17 + row % 2 * 8, 19, row * 15 - 44), new(16.4f, 6, 14.4f), 1);
+            using (c.At(0, 15, 0, scale: 1.06f))
+                c.Turned(new(new(158, 160, 156), Grain.Plaster, 1, 0.6f),
+                    "M0 0L26 0L37 -11L41 -11L41 -15L35 -15L24 -3L0 -3Z", 0.8f);
+        });
+        set.Shape(c =>
+        {
+            foreach (var (x, z, size) in new[] { (-17f, 9f, 7f), (14, -13, 6), (-6, -16, 4), (21, 8, 4) })
+                c.Ball(new(Moss.Lit(-0.2f), Grain.Cloth), new(x, 12, z), new Vector3(size, 1.2f, size * 0.7f));
+            for (var i = 0; i < 38; i++)
             {
-                p.Blend(well, new SKPoint(0, 120), new SKPoint(0, 770), new(112, 128, 130), new(164, 176, 168));
-                p.Hollow(well, 90);
-            }
-            using (var moss = Paths.Oval(new SKRect(260, 520, 700, 740)))
-                p.SoftFill(moss, Moss.Fade(0.6f), 30);
-            var dice = p.Dice(Whole);
-            for (var i = 0; i < 26; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * 2.4f);
-                var reach = 0.3f + i / 40f;
-                p.Ball(630 + cos * 420 * reach, 460 + sin * 260 * reach, dice.Between(22, 31),
-                    i % 3 == 0 ? Material.Steel.Lit(0.1f) : i % 3 == 1 ? Material.Copper : Material.Gilt);
+                var ((sin, cos), far) = (MathF.SinCos(i * 2.4f), 0.25f + 0.75f * MathF.Sqrt((i + 0.5f) / 38));
+                var coin = (i % 3 == 0 ? Material.Steel : i % 3 == 1 ? Material.Copper : Material.Brass).Lit(-0.2f);
+                using (c.At(sin * far * 22, 10.6f - i % 3 * 0.5f, cos * far * 20, i * 40, 90 + i * 7 % 20 - 10,
+                    0, 0.9f + i % 4 * 0.1f))
+                {
+                    c.Ball(coin, default, new Vector3(2.1f, 2.1f, 0.34f));
+                    c.Ring(coin.Lit(0.16f), default, 1.8f, 0.3f);
+                }
             }
         });
-        s.Apart("fountain-cog", p => p.Put(new Prop(CourtThings.Cogwheel) { Turn = 14 }, 640, 570, 240, Footing.Lying));
+        // The neck of the swan that once poured water.
+        set.Shape(c => c.Bend(new(new(170, 172, 168), Grain.Plaster, 1, 0.6f), 4.4f, 3, 0, new(29, 6, -27), new(33, -10, -24),
+            new(26, -22, -20), new(20, -14, -16)));
+        Petals(set, 9.4f, 44, 40, 14);
+        Petals(set, 15.4f, 96, 76, 18);
+        set.Apart("fountain-cog", CourtThings.Cogwheel, 1, 10, 6, nod: 90, roll: 14, scale: 1.1f);
     }
 }

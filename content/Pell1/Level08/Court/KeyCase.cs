@@ -1,7 +1,8 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -29,7 +30,7 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>An iron plate with a moon, and in the moon a keyhole.</summary>
-internal sealed class KeyCase() : CloseUp(GardenLight.Court)
+internal sealed class KeyCase() : CourtNear(centimetre: 14, above: 80)
 {
     public static readonly SKRectI Keyhole = SKRectI.Create(430, 200, 400, 460);
 
@@ -38,18 +39,37 @@ internal sealed class KeyCase() : CloseUp(GardenLight.Court)
     public static Painting CasePlate { get; } = View.Part("case-plate");
     public static Painting CaseWhiteKey { get; } = View.Part("case-white-key");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p => p.Flags(Whole, new(630, -500), new(176, 182, 180)));
-        s.Apart("case-plate", p =>
+        set.Shape(c =>
         {
-            p.Plate(Paths.Rect(130, 100, 1000, 660), Material.Iron.Lit(0.12f), 40, 14);
-            p.Rivets(Paths.Rect(130, 100, 1000, 660), 60, 20, Material.Steel);
-            CourtThings.Moon(p, 610, 430, 210, Material.Gilt.Lit(0.2f));
-            p.Keyhole(660, 430, 62, Enamel(new(240, 242, 236)));
-            foreach (var (x, y) in new[] { (300f, 260f), (960, 300), (330, 600), (930, 590) })
-                p.Star(x, y, 44, new(226, 226, 214));
+            for (var row = 0; row < 6; row++)
+                for (var i = -4; i <= 4; i++)
+                    c.Block(Stone.Lit((row * 3 + i * 5 + 40) % 4 * 0.05f - 0.14f),
+                        new(i * 17 + row % 2 * 8, 6, row * 14 - 36), new(16.4f, 8, 13.4f), 1.2f);
         });
-        s.Apart("case-white-key", p => p.Put(new Prop(CourtThings.WhiteKey) { Turn = 90 }, 660, 500, 130, Footing.Lying));
+        set.Apart("case-plate", new(c =>
+        {
+            var (iron, gilt) = (Material.Iron.Of(new(92, 104, 118)), Brass.Lit(0.06f));
+            using var lying = c.At(0, 1, 0, 0, -90);
+            c.Block(iron.Lit(-0.2f), new(0, 0, -0.6f), new(75, 50, 3), 2);
+            c.Block(iron, new(0, 0, 0.6f), new(69, 44, 3), 1.6f);
+            foreach (var x in new[] { -34f, -17, 0, 17, 34 })
+                foreach (var y in new[] { -22.4f, 22.4f })
+                    c.Ball(Steel, new(x, y, 1.4f), new Vector3(1.4f, 1.4f, 0.9f));
+            using (c.At(1, 0, 2.2f, scale: 0.145f))
+                c.Cut(gilt, "M30 -88C-40 -110 -96 -54 -96 0C-96 54 -40 110 30 88C-18 66 -36 30 -36 0C-36 -30 -18 -66 30 -88Z",
+                    18, 6);
+            foreach (var (i, (x, y, size)) in new[] { (-24f, -13f, 1f), (20, -11, 1.2f), (-25, 13, 0.8f),
+                (23, 12, 0.9f), (13, 17, 0.6f) }.Index())
+                using (c.At(x, y, 2.2f, 0, 0, i * 17, size))
+                    c.Cut(Steel.Lit(0.2f), "M0 -4.4L0.9 -0.9L4.4 0L0.9 0.9L0 4.4L-0.9 0.9L-4.4 0L-0.9 -0.9Z", 1, 0.2f);
+            c.Ball(Glaze(new(216, 216, 206)), new(2.2f, 0, 2), new Vector3(4.6f, 5.2f, 1.6f));
+            c.Ball(Makings.Dark, new(2.2f, -0.9f, 3.4f), new Vector3(1.2f, 1.2f, 0.6f));
+            c.Cut(Makings.Dark, "M1.7 -0.4L2.7 -0.4L3.3 2.9L1.1 2.9Z", 7.6f, 0.1f);
+        }), 0, 0, 0);
     }
+
+    protected override void Air(Scenery s) =>
+        s.Apart("case-white-key", p => p.Put(new Prop(CourtThings.WhiteKey) { Turn = 90 }, 660, 500, 130, Footing.Lying));
 }

@@ -10,7 +10,8 @@ namespace BrindleCove.Content.Pell1.Level08;
 /// </summary>
 internal static class StoneBed
 {
-    private static readonly Material White = new(new(202, 203, 196), Grain.Plaster, 1, 0.4f), Cool = new(new(176, 182, 184), Grain.Plaster, 1, 0.5f),
+    private static readonly Material White = new(new(202, 203, 196), Grain.Plaster, 1, 0.4f),
+        Cool = new(new(176, 182, 184), Grain.Plaster, 1, 0.5f),
         Hair = new(new(188, 180, 170), Grain.Plaster, 1, 0.4f), Ribbon = Makings.Cloth(new(236, 184, 56));
 
     public static Sculpture Asleep { get; } = new Sculpture(c =>
@@ -58,13 +59,15 @@ internal static class StoneBed
         c.Ball(Hair, new(52, -66, 4), new Vector3(14, 14.6f, 13.4f));
         for (var i = 0; i < 6; i++)
             foreach (var side in new[] { -1, 1 })
-                c.Bend(Hair.Lit(i % 2 * 0.1f - 0.04f), 1.7f, 1.5f, 0.5f, new(52 + side * 1.2f, -79 + i * 4.2f, 9 + i * 1.5f), new(52 + side * (8 - i * 0.4f), -74 + i * 4, 14),
+                c.Bend(Hair.Lit(i % 2 * 0.1f - 0.04f), 1.7f, 1.5f, 0.5f, new(52 + side * 1.2f, -79 + i * 4.2f, 9 + i * 1.5f),
+                    new(52 + side * (8 - i * 0.4f), -74 + i * 4, 14),
                     new(52 + side * (11 - i * 0.5f), -62 + i * 1.4f, 13.4f));
         c.Ball(White, new(38.4f, -64, 9), new Vector3(2, 3.4f, 2));
         foreach (var (x, z, lean, drop, links) in new[] { (41f, 18f, -0.4f, 4.4f, 9), (64, 17, 1.7f, 2.6f, 7) })
             for (var i = 0; i < links; i++)
                 foreach (var side in new[] { -1, 1 })
-                    c.Ball(Hair.Lit(side * 0.05f), new(x + i * lean + side * 2.1f, -57 + i * drop, z + MathF.Min(i, 4) * 2.6f), new Vector3(3.7f, 3, 3));
+                    c.Ball(Hair.Lit(side * 0.05f),
+                        new(x + i * lean + side * 2.1f, -57 + i * drop, z + MathF.Min(i, 4) * 2.6f), new Vector3(3.7f, 3, 3));
         // Only the ribbon is cloth.
         c.Bow(Ribbon, new(37.4f, -18, 31), 7);
         foreach (var side in new[] { -1, 1 })

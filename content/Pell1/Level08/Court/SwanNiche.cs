@@ -1,8 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -21,36 +19,20 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>An iron hook on the neck of a stone swan.</summary>
-internal sealed class SwanNiche() : CloseUp(GardenLight.Court)
+internal sealed class SwanNiche() : CourtNear(centimetre: 12, above: 4)
 {
     private static readonly SwanNiche View = new();
     public static Painting Ground { get; } = View.Background("swan-niche-close-up");
     public static Painting NicheHook { get; } = View.Part("niche-hook");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            p.Shape(Whole, new(new(220, 218, 208), Grain.Plaster));
-            using (var niche = Paths.Arch(new SKRect(230, 40, 1030, 870), 360))
-            {
-                p.Blend(niche, new SKPoint(0, 40), new SKPoint(0, 860), new(104, 112, 126), new(172, 176, 176));
-                p.Hollow(niche, 80);
-                p.Raise(niche, 10);
-            }
-            const string neck = "M560 800C440 640 800 520 700 320C660 220 520 220 500 320";
-            p.Line(Paths.Parse(neck), Marble.Color.Lit(-0.45f), 104);
-            p.Line(Paths.Parse(neck), Marble.Color, 86);
-            using (p.At(-18, -8))
-                p.SoftLine(Paths.Parse(neck), SKColors.White.Fade(0.6f), 24, 10);
-            p.Form("M460 300L360 390L470 380Z", Enamel(new(220, 156, 116)), 7);
-            p.Ball(512, 290, 9, Enamel(new(50, 46, 60)));
-            using (var back = Paths.Parse("M300 880C330 700 700 680 940 780L960 880Z"))
-                p.Form(back, Marble.Lit(0.1f), 12, 14);
-            foreach (var (x, y) in new[] { (150f, 120f), (1120, 90), (1150, 560), (130, 640) })
-                using (var ivy = Paths.Oval(Paths.Rect(x - 130, y - 120, 260, 260)))
-                    p.Foliage(ivy, new(74, 122, 84), 50);
-        });
-        s.Apart("niche-hook", p => p.Put(new Prop(CourtThings.Hook) { Turn = 10 }, 672, 760, 350, Footing.Hanging));
+        Niche(set, 37, 33, 68);
+        set.Shape(c => c.Block(Stone, new(0, 38, 0), new(72, 6, 28), 1.6f));
+        set.Put(CourtThings.Swan, 0, 37, 0);
+        foreach (var (i, (x, y, wide, high)) in new[] { (-45f, -25f, 11f, 15f), (-47, 8, 9, 16), (-42, 34, 13, 10),
+            (45, -29, 12, 13), (47, 2, 8, 15), (43, 33, 12, 11) }.Index())
+            set.Shape(c => c.Crown(new(x, y, 3), new(wide, high, 5), Ivy.Lit(i % 3 * 0.08f - 0.06f), 70, 7));
+        set.Apart("niche-hook", CourtThings.Hook, 2, 25, 7, turn: -10, roll: 6, scale: 1.5f);
     }
 }

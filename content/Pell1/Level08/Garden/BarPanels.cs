@@ -7,8 +7,8 @@ namespace BrindleCove.Content.Pell1.Level08;
 internal sealed class BarPanels : ItemPanel
 {
     /// <summary>The teapot's spout, and the stump of its handle.</summary>
-    public static readonly SKRectI Spout = SKRectI.Create(850, 130, 290, 330), Stump = SKRectI.Create(160, 330, 300, 330),
-        Mouth = SKRectI.Create(380, 100, 480, 330);
+    public static readonly SKRectI Spout = SKRectI.Create(880, 340, 270, 330), Stump = SKRectI.Create(100, 460, 360, 250),
+        Mouth = SKRectI.Create(440, 240, 440, 310);
 
     private static readonly BarPanels View = new();
     public static Painting Ground { get; } = View.Background("garden-velvet");
@@ -41,19 +41,11 @@ internal sealed class BarPanels : ItemPanel
 
         // The teapot stays where it is; what is put into it comes and goes.
         s.Apart("panel-pot", p => OnPot(p, TunnelThings.Teapot(hasLid: false)));
-        s.Apart("panel-plug", p =>
-        {
-            using (p.Inside(new SKRect(0, 0, 1260, 392)))
-                p.Put(new Prop(TunnelThings.SparkPlug) { Turn = 14 }, 616, 500, 330, Footing.Free);
-        });
+        s.Apart("panel-plug", p => OnPot(p, TunnelThings.PlugInPot));
         s.Apart("panel-ball", p => OnPot(p, TunnelThings.BallOnPot));
-        s.Apart("panel-rags", p =>
-        {
-            using (p.Inside(new SKRect(0, 0, 1260, 396)))
-                p.Put(new Prop(TunnelThings.Rags) { Turn = 4 }, 616, 450, 210, Footing.Free);
-        });
+        s.Apart("panel-rags", p => OnPot(p, TunnelThings.RagsInPot));
         s.Apart("panel-lid", p => OnPot(p, TunnelThings.LidOnPot));
-        s.Apart("panel-lid-beside", p => p.Put(new Prop(TunnelThings.Lid) { Turn = -12 }, 1040, 800, 150, Footing.Lying));
+        s.Apart("panel-lid-beside", p => p.PutAt(TunnelThings.Lid.Seen(0, 20), 1030, 752, 27, Footing.Free));
         s.Apart("panel-smoke", p => OnPot(p, TunnelThings.SmokeOfPot));
         s.Apart("panel-smoker", p => p.Put(TunnelThings.Teapot(hasBall: true, smokes: true), 560, 800, 700, Footing.Lying));
 
@@ -65,7 +57,7 @@ internal sealed class BarPanels : ItemPanel
         s.Apart("panel-rungs", p => Ladder(p, OrchardThings.Ladder(isWhole: false, hasRungs: true)));
         s.Apart("panel-nails", p =>
         {
-            foreach (var (x, y) in new[] { (540f, 271f), (720, 589) })
+            foreach (var (x, y) in new[] { (552f, 277f), (727, 574) })
                 p.Ball(x, y, 13, GardenMaterials.Rust.Lit(0.3f));
         });
         s.Apart("panel-whole-ladder", p => Ladder(p, OrchardThings.Ladder(isWhole: true)));
@@ -88,7 +80,7 @@ internal sealed class BarPanels : ItemPanel
     private static void Large(Scenery s, string name, Prop thing, float height) =>
         s.Apart(name, p => p.Put(thing, 630, 430 + height / 2, height, Footing.Lying));
 
-    private static void OnPot(Painter p, Sculpture part) => p.PutAt(part, 616, 773, 34, Footing.Free);
+    private static void OnPot(Painter p, Sculpture part) => p.PutAt(part.Seen(0, 20), 660, 740, 27, Footing.Free);
 
     private static void Ladder(Painter p, Sculpture ladder) =>
         p.Put(new Prop(ladder) { Turn = 90 }, 630, 1010, 1160, Footing.Lying);

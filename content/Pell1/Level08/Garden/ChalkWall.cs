@@ -15,7 +15,7 @@ internal static class ChalkWall
     /// <summary>Cups, spoons, biscuits and chairs.</summary>
     public static readonly int[] Party = [4, 6, 8, 3];
 
-    private static readonly SKColor Chalk = new(240, 240, 230);
+    private static readonly SKColor Chalk = new(222, 224, 214);
 
     private static readonly string[] Outlines =
     [
@@ -38,6 +38,31 @@ internal static class ChalkWall
         p.Line(line, colour ?? Chalk, width);
     }
 
+    /// <summary>Rough stone takes chalk only where it stands out, and a child presses hard at times: whatever is drawn breaks
+    /// up.</summary>
+    public static void Rubbed(Painter p, SKRect r, float width, Action draw)
+    {
+        using var film = new SKPaint { Color = SKColors.White.Fade(0.9f) };
+        p.Canvas.SaveLayer(film);
+        draw();
+        var dice = p.Dice(r);
+        using var gone = new SKPaint { BlendMode = SKBlendMode.DstOut, IsAntialias = true };
+        for (var i = 0; i < r.Width * r.Height / width / width / 2.2f; i++)
+        {
+            var (x, y, size) = (dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Bottom), width * dice.Between(0.1f, 0.42f));
+            gone.Color = SKColors.Black.Fade(dice.Between(0.35f, 1));
+            p.Canvas.DrawOval(x, y, size * dice.Between(0.7f, 2.2f), size, gone);
+        }
+        p.Canvas.Restore();
+    }
+
+    /// <summary>Five strokes without lifting the chalk.</summary>
+    private static void Star(Painter p, float x, float y, float size, float width)
+    {
+        using var star = Paths.Parse("M-60 82L2 -100L58 84L-96 -28L98 -34L-56 78", x, y, size / 100);
+        p.Line(star, new SKColor(236, 214, 140), width * 0.8f);
+    }
+
     /// <summary>The left half: each animal under its stars, the moon before them.</summary>
     public static void ToBed(Painter p, SKRect r, float width)
     {
@@ -47,8 +72,8 @@ internal static class ChalkWall
             var (animal, x) = (Walk[i], r.Left + step * (i + 0.5f));
             Animal(p, animal, x, r.Bottom - step * 0.4f, step * 0.82f, width: width);
             for (var star = 0; star <= animal; star++)
-                p.Star(x + (star % 2 - (animal == 0 || star == animal && animal % 2 == 0 ? 0 : 0.5f)) * step * 0.34f,
-                    r.Top + step * 0.2f + star / 2 * step * 0.34f, step * 0.15f, new(255, 232, 150));
+                Star(p, x + (star % 2 - (animal == 0 || star == animal && animal % 2 == 0 ? 0 : 0.5f)) * step * 0.34f,
+                    r.Top + step * 0.2f + star / 2 * step * 0.34f, step * 0.14f, width);
         }
         p.Line(r.Left, r.Bottom, r.Right, r.Bottom, Chalk.Fade(0.8f), width);
     }

@@ -21,13 +21,13 @@ internal static class GardenTips
         }),
         TipPage.Of("flowers", p =>
         {
-            p.Put(OrchardThings.FlowerOf(0), Middle - 130, 300, 170, Footing.Free);
+            OrchardThings.PutFlower(p, 0, Middle - 130, 220, 180);
             p.ClockFace(Middle + 130, 220, 84, 5, Material.Steel, new(250, 246, 232));
         }),
         TipPage.Of("flowers-in-order", p =>
         {
             for (var i = 0; i < 6; i++)
-                p.Put(OrchardThings.FlowerOf(i), At(i, 7), 264, 88, Footing.Free);
+                OrchardThings.PutFlower(p, i, At(i, 7), 222, 84);
             p.Put(OrchardThings.Knob, At(6, 7), 268, 96, Footing.Free);
             p.Arrow(110, 330, 700, 330);
         }),

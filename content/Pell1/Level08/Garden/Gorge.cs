@@ -77,51 +77,35 @@ internal static class Gorge
         }
     }
 
-    /// <summary>Water on the ground. The sky lies in it.</summary>
-    public static void Puddle(this Painter p, float x, float y, float width, SKColor sky)
+    /// <summary>Water on the ground: its rim is dark and wet, and only in its middle lies some sky.</summary>
+    /// <param name="lamp">What shines in it, if a lamp is near.</param>
+    public static void Puddle(this Painter p, float x, float y, float width, SKColor sky, SKColor? lamp = null)
     {
-        using var water = Paths.Parse("M-50 2C-48 -8 -20 -6 -8 -10C14 -14 30 -6 44 -4C56 0 46 9 28 8C10 14 -12 10 -24 9"
-            + "C-38 10 -52 8 -50 2Z",
-            x, y, width / 100);
-        p.SoftLine(water, Tone.Shade.Fade(0.5f), width * 0.05f, width * 0.02f);
-        p.Blend(water, new SKPoint(x, y - width * 0.1f), new SKPoint(x, y + width * 0.12f), sky.Mix(new(60, 84, 108), 0.75f),
-            sky.Mix(new(60, 84, 108), 0.3f), sky);
-        p.Shining(water, 0.3f);
+        const string shape = "M-50 2C-48 -8 -20 -6 -8 -10C14 -14 30 -6 44 -4C56 0 46 9 28 8C10 14 -12 10 -24 9"
+            + "C-38 10 -52 8 -50 2Z";
+        using (var wet = Paths.Parse(shape, x, y, width / 90))
+            p.SoftFill(wet, new SKColor(26, 34, 50).Fade(0.5f), width * 0.02f);
+        using var water = Paths.Parse(shape, x, y, width / 100);
+        p.Fill(water, new SKColor(42, 58, 78).Fade(0.62f));
         using (p.Inside(water))
-            for (var i = 0; i < 3; i++)
-                using (var ring = Paths.Oval(Paths.Rect(x - width * 0.08f * (i + 1), y - width * 0.018f * (i + 1),
-                    width * 0.16f * (i + 1), width * 0.036f * (i + 1))))
-                    p.Line(ring, SKColors.White.Fade(0.4f - i * 0.11f), 1.4f);
+        {
+            using (var light = Paths.Oval(Paths.Rect(x - width * 0.34f, y - width * 0.05f, width * 0.66f, width * 0.12f)))
+                p.SoftFill(light, sky.Fade(0.62f), width * 0.035f);
+            if (lamp is { } warm)
+                p.SoftLine(Paths.Parse($"M{x - width * 0.2f} {y - width * 0.1f}L{x - width * 0.2f} {y + width * 0.09f}"),
+                    warm.Fade(0.5f), width * 0.06f, width * 0.022f);
+            for (var i = 0; i < 2; i++)
+                using (var ring = Paths.Oval(Paths.Rect(x + width * (0.1f - 0.07f * (i + 1)), y - width * 0.016f * (i + 1),
+                    width * 0.14f * (i + 1), width * 0.032f * (i + 1))))
+                    p.Line(ring, SKColors.White.Fade(0.3f - i * 0.12f), 1.4f);
+        }
+        p.Raise(water, width * 0.006f, 0.6f);
+        p.Shining(water, 0.24f);
     }
 
     /// <summary>A fern that grows from a point.</summary>
-    public static void FernAt(this Painter p, float x, float y, float size, SKColor? colour = null, int fronds = 9)
-    {
-        var green = colour ?? Fern;
-        var dice = p.Dice(new SKRect(x, y, x + size, y + 1));
-        for (var i = 0; i < fronds; i++)
-        {
-            var turn = -90 + (i - (fronds - 1) / 2f) * 150 / fronds + dice.Between(-6, 6);
-            Frond(p, x, y, size * dice.Between(0.7f, 1.05f), turn, green.Lit(dice.Between(-0.3f, 0.18f)));
-        }
-    }
-
-    private static void Frond(Painter p, float x, float y, float length, float turn, SKColor colour)
-    {
-        using var place = p.At(x, y, turn, length / 100);
-        var sag = turn is > -90 and < 90 ? 1 : -1;
-        SKPoint At(float t) => new(t * 100, sag * t * t * 34);
-        for (var i = 2; i < 22; i++)
-        {
-            var (t, reach) = (i / 22f, 20 * MathF.Sin(MathF.PI * MathF.Min(1, 0.2f + i / 24f)));
-            var from = At(t);
-            foreach (var side in new[] { -1, 1 })
-                p.Line(from.X, from.Y, from.X + reach * 0.42f, from.Y + side * reach,
-                    colour.Lit(side * sag * -0.12f + t * 0.1f), 3.4f);
-        }
-        using var rib = Paths.Parse($"M0 0Q50 0 100 {sag * 34}");
-        p.Line(rib, colour.Lit(0.25f), 1.7f);
-    }
+    public static void FernAt(this Painter p, float x, float y, float size, SKColor? colour = null, int fronds = 9) =>
+        p.PutAt(GardenClay.FernBush(20, (int)(x + y) % 9, fronds, colour).Seen(0, 12), x, y, size / 20, Footing.Free);
 
     /// <summary>A bank of mist, paler than what lies behind it.</summary>
     public static void Mist(this Painter p, SKRect r, float strength, SKColor? colour = null)

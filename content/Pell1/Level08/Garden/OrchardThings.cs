@@ -121,52 +121,153 @@ internal static class OrchardThings
         {
             var flower = new[] { 4, 0, 3, 5, 1, 2 }[i];
             var cell = sheet.Shrink(width * 0.07f).Cell(i, 2, 3);
-            p.Put(FlowerOf(flower), cell.Left + cell.Width * 0.3f, cell.MidY + cell.Width * 0.24f,
-                cell.Width * 0.5f, Footing.Free);
-            p.ClockFace(cell.Left + cell.Width * 0.76f, cell.MidY, cell.Width * 0.19f, 5 + flower,
-                Material.Steel, new(250, 246, 232));
+            PutFlower(p, flower, cell.Left + cell.Width * 0.28f, cell.MidY, cell.Width * 0.46f);
+            DrawnClock(p, cell.Left + cell.Width * 0.76f, cell.MidY, cell.Width * 0.2f, 5 + flower);
         }
     }
 
-    /// <summary>One flower as the sheet and the garden door show it.</summary>
-    public static Figure FlowerOf(int flower) => new(new SKRect(-50, -50, 50, 50), p =>
+    /// <summary>A clock in ink, by a hand that was in no hurry.</summary>
+    private static void DrawnClock(Painter p, float x, float y, float radius, int hour)
     {
-        var colour = Flowers[flower].Colour;
-        switch (Flowers[flower].Name)
+        var ink = new SKColor(66, 54, 74);
+        using var place = p.At(x, y, hour * 7 % 5 - 2, radius / 50);
+        using (var face = Paths.Parse("M2 -50C30 -51 51 -28 50 1C49 30 27 51 -1 50C-30 49 -51 27 -49 -2C-47 -30 -26 -49 6 -48"))
+            p.Line(face, ink, 5);
+        for (var i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+            p.Line(sin * 45, -cos * 45, sin * (i % 3 == 0 ? 33 : 39), -cos * (i % 3 == 0 ? 33 : 39), ink, i % 3 == 0 ? 5 : 3);
+        }
+        var (toX, toY) = MathF.SinCos(hour * MathF.Tau / 12);
+        p.Line(0, 2, 1, -32, ink, 4.5f);
+        p.Line(0, 0, toX * 22, -toY * 22, new(176, 52, 48), 8);
+        p.Fill(Paths.Circle(0, 0, 5), ink);
+    }
+
+    /// <summary>One flower in enamel, as the garden door has it. It looks at the viewer.</summary>
+    public static Sculpture FlowerOf(int flower) => AllFlowers[flower];
+
+    /// <param name="size">Of its longer side.</param>
+    public static void PutFlower(Painter p, int flower, float x, float middle, float size)
+    {
+        var box = FlowerOf(flower).Bounds;
+        var high = size * MathF.Min(1, box.Height / box.Width);
+        p.Put(FlowerOf(flower), x, middle + high / 2, high, Footing.Hanging);
+    }
+
+    private static readonly Sculpture[] AllFlowers =
+        [.. Flowers.Select(flower => new Sculpture(c => Flower(c, flower.Name, flower.Colour)).Seen(0, 0))];
+
+    private static void Flower(Clay c, string name, SKColor colour)
+    {
+        var yellow = Glaze(new(238, 196, 84));
+        Material Petal(float light) => Glaze(colour.Lit(light));
+        switch (name)
         {
             case "lotus":
-                foreach (var (turn, light) in new[] { (-72f, -0.1f), (72, -0.1f), (-46, 0.05f), (46, 0.05f),
-                    (-22, 0.16f), (22, 0.16f), (0, 0.3f) })
-                    using (p.At(0, 26, turn, 0.64f))
-                        p.Form("M0 0C-20 -24 -15 -54 0 -74C15 -54 20 -24 0 0Z", Enamel(colour.Lit(light)), 1.5f);
+                foreach (var (turn, size, light, z) in new[] { (-80f, 0.9f, -0.24f, 0f), (80, 0.9f, -0.24f, 0),
+                    (-52, 1, -0.14f, 0.5f), (52, 1, -0.14f, 0.5f),
+                    (0, 1.06f, -0.1f, 0.2f), (-26, 0.94f, 0, 1.1f), (26, 0.94f, 0, 1.1f), (0, 0.74f, 0.1f, 1.8f) })
+                    using (c.At(0, 3.4f, z, 0, 0, turn, size))
+                        c.Cut(Petal(light), "M0 0.6C-2.4 -1.4 -2.2 -4.8 0 -7.6C2.2 -4.8 2.4 -1.4 0 0.6Z", 0.9f, 0.4f);
                 break;
             case "sunflower":
-                for (var i = 0; i < 16; i++)
-                    using (p.At(0, 0, i * 22.5f))
-                        p.Form("M0 -18C-9 -30 -7 -42 0 -49C7 -42 9 -30 0 -18Z", Enamel(colour.Lit(i % 2 * 0.14f)), 1);
-                p.Ball(0, 0, 22, new(new(112, 68, 44), Grain.Stone, 0.4f));
+                for (var i = 0; i < 26; i++)
+                    using (c.At(0, 0, i % 2 * 0.5f, 0, 0, i * 360f / 26))
+                        c.Cut(Petal(i % 2 * 0.1f - 0.08f), "M0 -2C-1 -3 -0.9 -4.6 0 -5.8C0.9 -4.6 1 -3 0 -2Z", 0.6f, 0.25f);
+                c.Ball(Glaze(new(92, 56, 38)), new(0, 0, 0.5f), new Vector3(2.7f, 2.7f, 1.1f));
+                for (var i = 0; i < 22; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * 2.4f);
+                    var far = MathF.Sqrt(i / 22f) * 2.2f;
+                    c.Ball(Glaze(new(132, 84, 46)), new(sin * far, cos * far, 1.5f - far * 0.2f), 0.3f);
+                }
                 break;
             case "hibiscus":
                 for (var i = 0; i < 5; i++)
-                    using (p.At(0, 0, i * 72))
-                        p.Form("M0 0C-32 -12 -30 -46 -6 -48C2 -42 8 -50 14 -46C32 -38 26 -12 0 0Z",
-                            Enamel(colour.Lit(i % 2 * 0.1f)), 1.5f);
-                p.Strand("M0 0L22 -28", new(250, 214, 110), 6);
-                p.Ball(23, -29, 6, Enamel(new(250, 214, 110)));
+                    using (c.At(0, 0, i % 2 * 0.4f, 0, 0, i * 72))
+                        c.Cut(Petal(i % 2 * 0.1f - 0.06f),
+                            "M0 0.4C-1.6 -1 -3.8 -3 -3 -5.2C-2 -6.2 -0.8 -5.4 0 -5.8"
+                                + "C0.9 -5.4 2 -6.2 3 -5.2C3.8 -3 1.6 -1 0 0.4Z",
+                            0.9f, 0.4f);
+                c.Ball(Glaze(colour.Lit(-0.4f)), new(0, 0, 0.6f), new Vector3(1.5f, 1.5f, 0.5f));
+                c.Bend(yellow, 0.5f, 0.4f, 0, new(0, 0, 0.8f), new(1.4f, -1.8f, 2), new(2.8f, -3.4f, 2.4f));
+                foreach (var (x, y) in new[] { (2.8f, -4.1f), (3.5f, -3.5f), (2.2f, -3.4f), (3, -2.8f) })
+                    c.Ball(yellow, new(x, y, 2.5f), 0.42f);
                 break;
             case "rose":
-                p.Rose(0, 0, 42, colour);
+                foreach (var (ring, count, size) in new[] { (3.5f, 7, 2.5f), (2.3f, 5, 2), (1.1f, 3, 1.5f) })
+                    for (var i = 0; i < count; i++)
+                    {
+                        var (sin, cos) = MathF.SinCos(i * MathF.Tau / count + ring);
+                        c.Ball(Petal(0.18f - ring * 0.07f + i % 2 * 0.05f), new(sin * ring, cos * ring, 2.6f - ring * 0.6f),
+                            new Vector3(size, size, 0.9f));
+                    }
+                c.Bend(Petal(-0.34f), 0.24f, 0.2f, 0, new(0.2f, 0, 3.1f), new(0.9f, 0.6f, 3), new(0.2f, 1.4f, 2.9f),
+                    new(-1.1f, 0.7f, 2.9f), new(-0.8f, -1.1f, 2.9f), new(0.9f, -1.5f, 2.8f));
                 break;
             case "tulip":
-                p.Strand("M0 10L0 48", new(90, 140, 80), 7);
-                p.Leaf(0, 46, 40, -60, new(90, 140, 80));
-                p.Form("M-30 -38L-14 -20L0 -48L14 -20L30 -38C34 0 22 20 0 20C-22 20 -34 0 -30 -38Z", Enamel(colour), 2);
+                c.Bend(Green, 0.5f, 0.5f, 0, new(0, 1, 0), new(0.2f, 3.4f, 0), new(-0.2f, 5.8f, 0));
+                c.Leaf(Green, new(-0.2f, 5.8f, 0.3f), 4.6f, 0, 0, 46);
+                c.Leaf(Green.Lit(-0.12f), new(-0.2f, 5.8f, 0.2f), 4.2f, 0, 0, -42);
+                foreach (var (x, turn, light, z) in new[] { (-1.5f, -14f, -0.12f, 0f),
+                    (1.5f, 14, -0.06f, 0.2f), (0, 0, 0.08f, 1) })
+                    using (c.At(x * 0.6f, 1.8f, z, 0, 0, turn))
+                        c.Cut(Petal(light), "M0 0.6C-2.6 0.2 -2.8 -4 0 -7.6C2.8 -4 2.6 0.2 0 0.6Z", 1.2f, 0.5f);
                 break;
             default:
-                p.Blossom(0, 0, 44, colour);
+                for (var i = 0; i < 5; i++)
+                    using (c.At(0, 0, i % 2 * 0.3f, 0, 0, i * 72 + 36))
+                        c.Ball(Petal(i % 2 * 0.04f - 0.06f), new(0, -3.1f, 0), new Vector3(2.3f, 2.5f, 0.8f));
+                c.Ball(Glaze(new(206, 92, 116)), new(0, 0, 0.5f), new Vector3(1.3f, 1.3f, 0.7f));
+                foreach (var at in Enumerable.Range(0, 8).Select(i => MathF.SinCos(i * MathF.Tau / 8)))
+                    c.Ball(yellow, new(at.Sin * 1.9f, at.Cos * 1.9f, 1.1f), 0.34f);
                 break;
         }
-    });
+    }
+
+    /// <summary>A bee, carved and painted long ago, on old boards. Its nails are things of their own.</summary>
+    public static Sculpture BeeSign { get; } = new Sculpture(c =>
+    {
+        var boards = Ash.Of(new(176, 158, 130));
+        foreach (var (i, (y, left, right)) in new[] { (-54f, -40f, 39f), (-38.6f, -39, 40.6f), (-23.2f, -41, 39.4f),
+            (-7.8f, -39.4f, 40) }.Index())
+            c.Block(boards.Lit(i % 3 * 0.07f - 0.12f), new((left + right) / 2, y, i % 2 * 0.4f), new(right - left, 15, 3), 0.9f);
+        foreach (var x in new[] { -30f, 30 })
+            c.Block(boards.Lit(-0.3f), new(x, -31, -2.6f), new(7, 60, 2.4f), 0.6f);
+        var (gold, black, wing) = (new Material(new(222, 158, 52), Grain.Wood, 0.6f, 0.6f, 0.2f),
+            new Material(new(66, 48, 42), Grain.Wood, 0.6f, 0.5f, 0.2f),
+            new Material(new(206, 214, 204), Grain.Wood, 0.8f, 0.6f, 0.15f));
+        using var bee = c.At(2, -27, 2, 0, 0, -10);
+        foreach (var (x, turn, size) in new[] { (-5f, -30f, 1f), (6, 16, 1.1f) })
+            using (c.At(x, -8, 0.4f, 0, 0, turn, size))
+            {
+                c.Cut(wing, "M0 1C-7 -3 -7.6 -13 -1 -18C6 -15 7.4 -4 0 1Z", 1.5f, 0.6f);
+                foreach (var to in new[] { -3.6f, 0, 3.4f })
+                    c.Rod(wing.Lit(-0.28f), 0.34f, 0.2f, 0, new(0, -1, 0.8f), new(to, -12.4f, 0.8f));
+            }
+        for (var i = 0; i < 7; i++)
+        {
+            var (x, high) = (-8 + i * 4.2f, 9.4f * MathF.Sqrt(1 - MathF.Pow((i - 2.6f) / 5.1f, 2)));
+            c.Ball(i % 2 == 0 ? gold : black, new(x, 0, 0.6f), new Vector3(3.1f, high, 3.6f));
+        }
+        c.Ball(black, new(-15, -0.6f, 0.8f), new Vector3(5.2f, 5.6f, 3.6f));
+        c.Ball(White, new(-16.6f, -2, 3.8f), new Vector3(1.1f, 1.4f, 0.7f));
+        c.Rod(black, 0.8f, 0.3f, 0, new(20, 0, 0.8f), new(24, 0.6f, 0.8f));
+        foreach (var (x, y) in new[] { (-21f, -11f), (-16, -12.4f) })
+        {
+            c.Bend(black, 0.5f, 0.4f, 0, new(-16, -4.6f, 1), new((x - 16) / 2 - 1, y + 2, 1), new(x, y, 1));
+            c.Ball(black, new(x, y, 1), 0.9f);
+        }
+        for (var i = 0; i < 3; i++)
+            c.Bend(black, 0.6f, 0.35f, 0, new(-8 + i * 5, 8, 0.6f), new(-10 + i * 5, 11.4f, 0.8f), new(-8 + i * 5, 14, 0.6f));
+    }).Seen(0, 0);
+
+    public static Sculpture SignNail { get; } = new Sculpture(c =>
+    {
+        c.Ball(Rust, default, new Vector3(2.5f, 2.5f, 1.6f));
+        c.Block(Rust.Lit(0.16f), new(0, 0, 1.3f), new(2.8f, 0.5f, 0.6f), 0.2f);
+    }).Seen(0, 0);
 
     /// <summary>A bee house like a small villa: a roof, a balcony, a door with a bell.</summary>
     /// <param name="hasKnob">The bell is a brass knob.</param>
@@ -205,6 +306,19 @@ internal static class OrchardThings
             c.Ball(Brass, new(7, -15, 10.8f), 1.7f);
     }).Seen(-14, 10);
 
+    /// <summary>In its true size.</summary>
+    public static Sculpture LittleBee { get; } = new(c =>
+    {
+        var (gold, black) = (new Material(new(222, 160, 56), Grain.Cloth), new Material(new(58, 44, 40), Grain.Cloth));
+        for (var i = 0; i < 5; i++)
+            c.Ball(i % 2 == 0 ? gold : black, new(-0.6f + i * 0.3f, 0, 0),
+                new Vector3(0.3f, 0.56f - MathF.Abs(i - 2) * 0.09f, 0.56f - MathF.Abs(i - 2) * 0.09f), i == 0 ? 0 : 0.05f);
+        c.Ball(black, new(1, 0, 0), 0.38f);
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(0, -0.4f, side * 0.2f, 0, side * 40, -20))
+                c.Ball(Glass(new(222, 232, 232)), new(0, -0.7f, 0), new Vector3(0.4f, 0.8f, 0.1f));
+    });
+
     public static void Bee(Painter p, float x, float y, float size, float turn = 0)
     {
         using var place = p.At(x, y, turn, size / 40);
@@ -218,4 +332,21 @@ internal static class OrchardThings
                 p.Line(stripe, -12, stripe, 12, new(62, 40, 34), 5);
         p.Fill(Paths.Circle(-19, -1, 7), new(62, 40, 34));
     }
+
+    /// <summary>Against birds: a bag of white cord, drawn together with a red one. Its middle is at (0, 0).</summary>
+    public static Sculpture Net { get; } = new(c =>
+    {
+        var cord = new Material(new(222, 220, 206), Grain.Cloth);
+        for (var way = -1; way <= 1; way += 2)
+            for (var i = 0; i < 12; i++)
+                c.Bend(cord.Lit(way * 0.06f - 0.06f), 0.42f, 0.42f, 0, [.. Enumerable.Range(0, 12).Select(k =>
+                {
+                    var share = k / 11f;
+                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12 + way * share * 2.2f);
+                    var wide = k == 0 ? 3.2f : 21.6f * MathF.Pow(MathF.Sin(MathF.PI * (0.1f + share * 0.88f)), 0.62f);
+                    return new Vector3(sin * wide, -31 + share * 53, cos * wide);
+                })]);
+        c.Bend(new(new(186, 54, 48), Grain.Cloth), 0.9f, 0.8f, 0, new(-22, -34, 4), new(-12, -30, 5), new(-3, -30.6f, 4),
+            new(3.4f, -30, 2), new(0, -30, -3.4f), new(-3, -30.4f, 2), new(4, -27, 5), new(6, -22, 6));
+    });
 }

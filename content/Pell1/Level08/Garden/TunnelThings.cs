@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
@@ -9,7 +10,9 @@ namespace BrindleCove.Content.Pell1.Level08;
 internal static class TunnelThings
 {
     private static readonly Material Cord = Hemp.Of(new(196, 160, 104)), Paint = Glaze(new(192, 50, 44)),
-        Blue = Steel.Of(new(92, 122, 142));
+        Blue = Steel.Of(new(92, 122, 142)), Old = new(new(112, 124, 128), Grain.Metal, 1, 0.9f, 0.35f);
+
+    private static readonly SKColor RustRed = new(116, 78, 56, 150);
 
     /// <summary>Hemp, coiled.</summary>
     public static Sculpture Rope { get; } = new(c => Coil(c));
@@ -62,35 +65,30 @@ internal static class TunnelThings
         c.Ball(Chrome, new(0, -16, 1.6f), new Vector3(1.5f, 1.5f, 0.9f));
     });
 
-    /// <summary>Brown jute, frayed.</summary>
+    /// <summary>Brown jute, soft with use: each is held up by its middle.</summary>
     public static Sculpture Rags { get; } = new(c =>
     {
-        var jute = Cloth(new(172, 128, 80));
-        foreach (var (i, (x, y, z, turn)) in new[] { (-1.6f, -4.6f, -1.4f, -10f), (1.4f, -5.4f, 1, 8) }.Index())
-            using (c.At(x, y, z, 0, -12, turn))
-            {
-                c.Block(jute.Lit(i * 0.14f), default, new(17, 9, 2.4f), 1.1f);
-                for (var strand = 0; strand < 9; strand++)
-                    c.Rod(jute.Lit(0.2f), 0.35f, 0.2f, 0, new(strand * 1.9f - 7.6f, 4.2f, 0.4f),
-                        new(strand * 1.95f - 8, 6 + strand % 2 * 0.8f, 0.8f));
-                for (var fold = 0; fold < 3; fold++)
-                    c.Bend(jute.Lit(-0.14f), 0.4f, 0.5f, 0.5f, new(fold * 5 - 5, -4, 1.2f), new(fold * 5 - 6, 0, 1.4f),
-                        new(fold * 5 - 4.6f, 4, 1.2f));
-            }
+        foreach (var (x, z, turn, lean, light) in new[] { (-3.4f, -1.4f, 0f, -12f, -0.1f), (3.6f, 1.6f, 70, 10, 0.08f) })
+            using (c.At(x, 0, z, turn, 0, lean))
+                c.Garment(Cloth(new SKColor(140, 112, 80).Lit(light)), 1.7f, 0, (new(0, -10, 0), 1.2f, 1),
+                    (new(0.3f, -7.4f, 0), 2.4f, 2), (new(0, -3.6f, 0), 4.4f, 3.8f), (new(0, 0, 0), 6.4f, 5.4f));
     });
 
     /// <summary>Dented, without a handle. With a horn's ball, rags and a match it becomes a smoker.</summary>
     public static Sculpture Teapot(bool hasLid = true, bool hasBall = false, bool smokes = false) => new(c =>
     {
-        c.Turned(Tin, "M0 0L6 0C9.6 -2.4 9.8 -8 7.2 -11L0 -11Z", 0.5f);
-        c.Bend(Tin, 1.9f, 1.1f, 1.2f, new(7.4f, -4.4f, 0), new(11, -6, 0), new(12.4f, -10, 0), new(14.8f, -12.8f, 0));
-        c.Ball(Tin.Lit(-0.1f), new(3.6f, -4.6f, 11.4f), new Vector3(3.4f, 3, 3), 0.6f, cut: true);
+        c.Turned(Old, "M0 0L6 0C9.6 -2.4 9.8 -8 7.2 -11L0 -11Z", 0.5f);
+        c.Bend(Old, 1.9f, 1.1f, 1.2f, new(7.4f, -4.4f, 0), new(11, -6, 0), new(12.4f, -10, 0), new(14.8f, -12.8f, 0));
+        c.Ball(Old.Lit(-0.1f), new(3.6f, -4.6f, 11.4f), new Vector3(3.4f, 3, 3), 0.6f, cut: true);
         if (!hasLid)
             c.Turned(Dark, "M0 -3L5 -3L5.4 -13L0 -13Z", 0.3f, 0.1f, cut: true);
-        c.Hoop(Tin.Lit(0.1f), -11, 5.8f, 0.6f);
-        c.Hoop(Tin.Lit(-0.15f), -2.4f, 8, 0.3f);
+        c.Hoop(Old.Lit(0.1f), -11, 5.8f, 0.6f);
+        c.Hoop(Old.Lit(-0.15f), -2.4f, 8, 0.3f);
         foreach (var y in new[] { -3.8f, -8.8f })
-            c.Rod(Tin.Lit(-0.2f), 0.9f, 1.1f, 0, new(-7.6f, y, 0), new(-10, y, 0));
+            c.Rod(Old.Lit(-0.2f), 0.9f, 1.1f, 0, new(-7.6f, y, 0), new(-10, y, 0));
+        foreach (var (at, size) in new[] { (new Vector3(-5, -2, 7), 5f), (new(7, -10, 3), 4),
+            (new(-3, -11, 5), 4), (new(12, -8, 1), 3) })
+            c.Blush(Old, RustRed, at, size);
         if (hasBall)
             Ball(c);
         if (hasLid)
@@ -108,7 +106,7 @@ internal static class TunnelThings
 
     private static void LidOf(Clay c)
     {
-        c.Turned(Tin.Lit(0.08f), "M0 -11.2L6.3 -11.2C5.6 -13.6 3 -14.4 0 -14.4Z", 0.4f);
+        c.Turned(Old.Lit(0.08f), "M0 -11.2L6.3 -11.2C5.6 -13.6 3 -14.4 0 -14.4Z", 0.4f);
         c.Ball(Dark, new(0, -15.8f, 0), 1.6f);
     }
 
@@ -140,6 +138,20 @@ internal static class TunnelThings
             c.Hoop(Steel.Lit(0.1f), -3.4f - i * 1.2f, 1.9f, 0.35f);
         c.Bend(Steel, 0.45f, 0.45f, 0, new(1.4f, -2.6f, 0), new(1.5f, -0.6f, 0), new(0, -0.5f, 0));
     });
+
+    private static readonly Sculpture Open = Teapot(hasLid: false);
+
+    /// <summary>What is seen of a thing that stands in the open pot.</summary>
+    private static Sculpture InPot(Sculpture thing, float x, float y, float lean, float size) => new Sculpture(c =>
+    {
+        using (c.At(x, y, 0, 0, 0, lean, size))
+            c.Put(thing);
+        c.Put(Open);
+    }).Only(0);
+
+    public static Sculpture PlugInPot { get; } = InPot(SparkPlug, -0.6f, -4.4f, 12, 0.5f);
+
+    public static Sculpture RagsInPot { get; } = InPot(Rags, 0, -15.6f, 176, 0.74f);
 
     /// <summary>A steel tube with a lever.</summary>
     public static Sculpture GreaseGun(bool hasCap = true) => new(c =>

@@ -41,31 +41,44 @@ internal static class WaterfallThings
 
     public static SKPath Outline(int leaf, float x, float y, float size) => Paths.Parse(Outlines[leaf], x, y, size / 100);
 
-    /// <summary>One leaf in enamel.</summary>
-    public static void EnamelLeaf(Painter p, int leaf, float x, float y, float size)
+    private static readonly Sculpture[] EnamelLeaves = [.. Enumerable.Range(0, 8).Select(leaf => new Sculpture(c =>
     {
-        using (var rim = Outline(leaf, x, y, size * 1.12f))
-            p.Form(rim, Material.Brass, size * 0.03f, size * 0.04f);
-        using var blade = Outline(leaf, x, y, size);
-        p.Form(blade, Enamel(Leaves[leaf].Colour), size * 0.02f);
-        p.Line(x, y - size * 0.3f, x, y + size * 0.34f, Leaves[leaf].Colour.Lit(-0.4f).Fade(0.7f), size * 0.025f);
-    }
+        var colour = Leaves[leaf].Colour.Lit(Leaves[leaf].Name == "lily" ? -0.14f : -0.04f);
+        using (c.At(0, 0, -0.3f, scale: 0.112f))
+            c.Cut(Brass.Lit(-0.1f), Outlines[leaf], 8, 2);
+        using (c.At(0, 0, 0.3f, scale: 0.096f))
+        {
+            c.Cut(Glaze(colour), Outlines[leaf], 10, 3.4f);
+            c.Rod(Glaze(colour.Lit(-0.3f)), 1.6f, 0.8f, 0, new(0, 44, 5), new(0, -34, 5));
+            foreach (var side in new[] { -1, 1 })
+                for (var y = 18; y > -24; y -= 18)
+                    c.Rod(Glaze(colour.Lit(-0.3f)), 1.1f, 0.5f, 0, new(0, y, 5), new(side * 13, y - 11, 5));
+        }
+    }).Seen(0, 0))];
+
+    /// <summary>One leaf in enamel, raised in its rim of brass.</summary>
+    public static void EnamelLeaf(Painter p, int leaf, float x, float y, float size) =>
+        p.PutAt(EnamelLeaves[leaf], x, y, size / 10, Footing.Hanging);
+
+    public static Sculpture LeafOf(int leaf) => EnamelLeaves[leaf];
+
+    /// <summary>The outline for something of clay.</summary>
+    public static string OutlineOf(int leaf) => Outlines[leaf];
 
     private static readonly Material Rind = Glaze(Crust.Lit(-0.14f)), Paste = new(Dough.Lit(-0.1f), Grain.None, 1, 0, 0.2f);
 
-    /// <summary>Round, in a white cloth.</summary>
+    /// <summary>Round, on a white cloth. Somebody has had a piece of it already.</summary>
     public static Sculpture Cheese { get; } = new Sculpture(c =>
     {
+        var linen = Cloth(new(226, 224, 216));
+        c.Garment(linen, 2, 0, (new(0, -2.6f, 0), 10.8f, 10.8f), (new(0, -1.2f, 0), 12.8f, 12.6f), (new(0, 0, 0), 15.4f, 14.6f));
         c.Turned(Rind, "M0 -1L9.4 -1C10.4 -3 10.4 -8 9.4 -10L0 -10Z", 0.8f);
-        using (c.At(0, -10, 0))
-            c.Turned(Paste, "M0 -0.2L3 -0.2L3 -0.5L0 -0.5Z", 0.1f);
-        var linen = Cloth(new(232, 230, 222));
-        c.Garment(linen, 2.2f, 0, (new(0, -7.4f, 0), 10.9f, 10.9f), (new(0, -3.6f, 0), 11.8f, 11.6f),
-            (new(0, 0, 0), 14.4f, 13.6f));
-        c.Hoop(linen.Lit(0.05f), -7.4f, 10.8f, 0.8f);
-        foreach (var (at, i) in Circle(7, 11.6f, -6.6f).Select((at, i) => (at, i)))
-            c.Rod(linen.Lit(-0.08f), 0.7f, 0.3f, 0.5f, at, at * 1.12f + new Vector3(0, 5.4f + i % 2, 0));
-    }).Seen(0, 22);
+        using (c.At(0, -6, 0, 0, 90, 0))
+            c.Cut(Paste, "M1 -1L-1.6 16L9 16Z", 12, 0.1f, 0.2f, cut: true);
+        Holes(c, (0.4f, -7.4f, 4, 0.9f), (1, -4, 6.4f, 1.1f), (2.4f, -8, 2, 0.7f), (4.6f, -5.6f, 6.6f, 0.9f),
+            (-5.2f, -6.4f, 8.6f, 1), (-7.8f, -4, 6, 0.8f), (7.8f, -6.6f, 6, 0.9f), (-2.6f, -10, 4, 0.9f),
+            (4, -10, -3, 1.1f), (-5, -10, -2, 0.8f));
+    }).Seen(0, 24);
 
     /// <summary>The cheese by itself, a piece of it cut out.</summary>
     public static Sculpture CutCheese { get; } = new Sculpture(c =>
@@ -195,6 +208,23 @@ internal static class WaterfallThings
         }
     }
 
+    /// <summary>The bottom of a basket, as far as somebody got. It lies on the ground.</summary>
+    public static Sculpture Woven { get; } = new(c =>
+    {
+        var cane = Glaze(new(176, 172, 96));
+        for (var i = 0; i < 12; i++)
+            using (c.At(0, -0.6f, 0, i * 30))
+                c.Rod(cane.Lit(-0.26f), 0.62f, 0.5f, 0, new(0, 0, 0), new(0, 0, 14.4f + i % 3));
+        for (var ring = 0; ring < 8; ring++)
+        {
+            var count = 8 + ring * 4;
+            foreach (var (i, at) in Circle(count, 1.6f + ring * 1.5f, (ring % 2) * 0.2f - 1).Index())
+                using (c.At(at.X, at.Y, at.Z, i * 360f / count))
+                    c.Ball(cane.Lit((i + ring) % 2 * -0.2f + 0.04f), default,
+                        new Vector3(1.32f, (i + ring) % 2 == 0 ? 1.1f : 0.6f, 0.86f), i == 0 ? 0 : 0.05f);
+        }
+    });
+
     /// <summary>Woven of cane, with a rim of vine and two handles.</summary>
     public static Sculpture Basket { get; } = new Sculpture(c => Weave(c)).Seen(0, 14);
 
@@ -234,4 +264,55 @@ internal static class WaterfallThings
         }
         inside?.Invoke();
     }
+
+    /// <summary>Woven of red cord, with a fringe. Its ends are beyond (-62, -11) and (62, -11).</summary>
+    public static Sculpture Hammock { get; } = new(c =>
+    {
+        var (cord, white) = (new Material(new(190, 52, 50), Grain.Cloth), Cloth(new(226, 206, 170)));
+        static Vector3 At(float along, float across, float off) =>
+            new(along * 62, 14 - along * along * 25 - across * across * 7 - off, across * (24 - along * along * 7));
+        for (var i = 0; i <= 19; i++)
+        {
+            var across = i / 9.5f - 1;
+            c.Bend(i % 5 == 0 ? cord.Of(new(226, 150, 74)) : cord.Lit(i % 2 * 0.1f - 0.05f), 1.5f, 1.5f, 0,
+                [.. Enumerable.Range(-6, 13).Select(k => At(k / 6f, across, (k + i) % 2 * 0.7f))]);
+        }
+        for (var k = 0; k < 25; k++)
+        {
+            var along = (k - 12) / 12.6f;
+            c.Bend(cord.Lit(-0.2f), 0.8f, 0.8f, 0, [.. Enumerable.Range(0, 11).Select(i => At(along, i / 5f - 1, 0.7f))]);
+            var hem = At(along, 1, 0);
+            c.Rod(white, 0.5f, 0.35f, 0, hem, hem + new Vector3(k % 3 - 1, 5, 1.4f));
+            c.Ball(white, hem + new Vector3(k % 3 - 1, 5.4f, 1.4f), 0.9f);
+        }
+    });
+
+    /// <summary>Cold water in a ring of stones, and one in its middle.</summary>
+    public static Sculpture Spring { get; } = new(c =>
+    {
+        var (stone, water) = (new SKColor(98, 132, 138), new Material(new(84, 178, 180), Grain.None, 1, 0, 0.8f));
+        c.Ball(water, new(0, -1, 0), new Vector3(29, 0.7f, 22));
+        foreach (var (i, radius) in new[] { 14f, 18.6f, 23.4f }.Index())
+            c.Hoop(water.Lit(0.28f - i * 0.07f), -1.7f, radius, 0.3f);
+        for (var i = 0; i < 21; i++)
+        {
+            var ((sin, cos), kind) = (MathF.SinCos(i * MathF.Tau / 21), i * 7 % 5);
+            using (c.At(sin * 32, -1.6f - kind * 0.4f, cos * 24.6f, i * 360f / 21 + kind * 8, kind * 3 - 6, kind * 4 - 8))
+                c.Block(Slate.Of(stone.Lit(kind * 0.07f - 0.12f)), default, new(9.4f + kind * 0.5f, 6 + kind, 8), 2.6f);
+        }
+        foreach (var (x, z, size) in new[] { (-33f, 8f, 4f), (-28, 17, 3), (31, 12, 4.4f), (34, -4, 3),
+            (-12, 25, 3), (19, 22, 3.4f) })
+            c.Ball(new(new(86, 124, 84), Grain.Cloth), new(x, -5.2f, z), new Vector3(size * 1.3f, 1.8f, size));
+        c.Block(Slate.Of(stone.Lit(0.12f)), new(0, -2, 1), new(25, 4, 19), 1.6f);
+    });
+
+    /// <summary>What a saw leaves of a cane.</summary>
+    public static Sculpture Stump { get; } = new(c =>
+    {
+        var green = Glaze(Bamboo.Lit(-0.08f));
+        c.Rod(green, 3, 3, 0, new(0, 0, 0), new(0, -9, 0));
+        c.Hoop(green.Lit(0.14f), -5, 3, 0.5f);
+        c.Ball(Glaze(new(222, 220, 164)), new(0, -11, 0), new Vector3(2.8f, 1.2f, 2.8f));
+        c.Ball(Glaze(new(106, 122, 70)), new(0, -11.8f, 0), new Vector3(1.6f, 0.9f, 1.6f));
+    });
 }

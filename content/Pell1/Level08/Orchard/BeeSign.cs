@@ -2,7 +2,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -17,10 +16,11 @@ public sealed partial class Level08Scene
         var board = sign.Framed("board").Part(BeeSign.SignBoard);
         TurnsAbout(board, BeeSign.SignBoard, new(970, 208));
         var nails = new[] { sign.Part(BeeSign.SignNail1), sign.Part(BeeSign.SignNail2) };
-        pull.Drop(Pincers, BeeSign.FirstNail).Says(Line(40)).Sounds(GardenSounds.Squeak)
+        pull.Drop(Pincers, BeeSign.FirstNail).Says(Line(40)).Refuses("Pell_L8_Claw", Hammer).Sounds(GardenSounds.Squeak)
             .Plays(1, clip => clip.Vanish(nails[0], 0, 0.3f).Turn(board, 16, 0.3f, 0.7f, Ease.InQuad)
                 .Turn(board, 12, 0.7f));
-        var last = pull.Drop(Pincers, BeeSign.SecondNail).Says(Line(41)).Sounds(GardenSounds.Squeak).Hides(sign, nails[1])
+        var last = pull.Drop(Pincers, BeeSign.SecondNail).Says(Line(41)).Refuses("Pell_L8_Claw", Hammer)
+            .Sounds(GardenSounds.Squeak).Hides(sign, nails[1])
             .Plays(1.1f, clip => clip.Vanish(nails[1], 0, 0.3f)
                 .Shift(board, 0, -900, 0.3f, ease: Ease.InQuad));
         last.Completed.Calls(script.Bg3PaperSingbelow);
@@ -36,7 +36,7 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>A painted bee, two rusty nails, and a corner of paper behind it.</summary>
-internal sealed class BeeSign() : CloseUp(GardenLight.Orchard)
+internal sealed class BeeSign() : OrchardNear(centimetre: 12, above: 0)
 {
     public static readonly SKRectI FirstNail = SKRectI.Create(190, 110, 200, 200),
         SecondNail = SKRectI.Create(870, 110, 200, 200);
@@ -47,32 +47,24 @@ internal sealed class BeeSign() : CloseUp(GardenLight.Orchard)
     public static Painting SignNail1 { get; } = View.Part("sign-nail-1");
     public static Painting SignNail2 { get; } = View.Part("sign-nail-2");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Put(GardenClay.StoneWall(124, 84, new(150, 150, 128), 13, 5), 0, 44, -12);
+        set.Put(GardenClay.FernBush(22, 6), 46, 42, -2);
+        set.Put(GardenClay.FernBush(17, 7), -50, 42, -2);
+        set.Shape(c =>
         {
-            using var wall = Paths.Box(Whole);
-            p.Cliff(wall, new(150, 152, 128), 84);
-            p.FernAt(1210, 820, 230, Fern, 9);
+            using (c.At(19, 27, -5.4f, 0, 0, 7))
+            {
+                c.Block(Makings.Paper, default, new(19, 22, 0.5f), 0.2f);
+                using (c.At(-4, 6.4f, 0.4f, scale: 0.5f))
+                    c.Put(OrchardThings.FlowerOf(1));
+                using (c.At(4.4f, 6.4f, 0.4f, scale: 0.5f))
+                    c.Put(OrchardThings.FlowerOf(2));
+            }
         });
-        s.Apart("sign-board", p =>
-        {
-            p.Put(new Prop(OrchardThings.Sheet) { Turn = 5 }, 860, 830, 300, Footing.Hanging);
-            var board = new SKRect(160, 130, 1100, 740);
-            p.Shadow(board, 24, 0.7f, 20);
-            p.Planks(board, Ash.Lit(0.1f), 154);
-            p.Raise(board, 10);
-            OrchardThings.Bee(p, 640, 480, 460, -10);
-        });
-        s.Apart("sign-nail-1", p => Nail(p, 290));
-        s.Apart("sign-nail-2", p => Nail(p, 970));
-    }
-
-    private static void Nail(Painter p, float x)
-    {
-        using var rust = Paths.Oval(Paths.Rect(x - 26, 200, 52, 130));
-        p.SoftFill(rust, new SKColor(150, 76, 44).Fade(0.5f), 12);
-        p.Ball(x, 208, 34, Rust.Lit(0.1f));
-        p.Raise(Paths.Circle(x, 208, 34), 6);
+        set.Apart("sign-board", OrchardThings.BeeSign, 0, 27, -2);
+        set.Apart("sign-nail-1", OrchardThings.SignNail, -28, -18, 1);
+        set.Apart("sign-nail-2", OrchardThings.SignNail, 28, -18, 1);
     }
 }

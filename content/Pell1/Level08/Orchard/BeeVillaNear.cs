@@ -1,7 +1,5 @@
 using BrindleCove.Content.Kit;
 using Pell_Common.LevelKit;
-using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -11,8 +9,8 @@ public sealed partial class Level08Scene
     {
         var (house, noBell) = (orchard.Part(OrchardRoom.BeeHouse), orchard.Part(OrchardRoom.BeeHouseWithoutBell).Hidden());
         var villa = ZoomShot(23, orchard.Area("bee house", 420, 430, 200, 260), BeeVillaNear.Ground);
-        foreach (var window in new[] { 110, 890 })
-            villa.Area($"window at {window}", window, 80, 260, 250).Says("Pell_L8_BeeWindow");
+        foreach (var window in new[] { 270, 770 })
+            villa.Area($"window at {window}", window, 80, 220, 260).Says("Pell_L8_BeeWindow");
         villa.Area("bees at the door", 200, 380, 760, 420).Says("Pell_L8_BeesAtDoor");
         TapDecoration(villa.Part(BeeVillaNear.VillaFlap).Says("Pell_L8_BeeDoor"), ShakeEffect.ShakeRotation, GardenSounds.Hum);
         villa.Collectable(Knob, BeeVillaNear.VillaKnob).Hides(house).Shows(noBell);
@@ -20,47 +18,25 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>A house for bees, with curtains. Its door bell is a brass knob.</summary>
-internal sealed class BeeVillaNear() : CloseUp(GardenLight.Orchard)
+internal sealed class BeeVillaNear() : OrchardNear(centimetre: 30, above: 4, far: 150)
 {
-    public static readonly SKRectI Flap = SKRectI.Create(500, 380, 220, 340);
-
     private static readonly BeeVillaNear View = new();
     public static Painting Ground { get; } = View.Background("bee-villa-near-close-up");
     public static Painting VillaFlap { get; } = View.Part("villa-flap");
     public static Painting VillaKnob { get; } = View.Part("villa-knob");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            var paint = new Material(new(166, 206, 230), Grain.Wood, 1, 0.6f);
-            p.Planks(Whole, paint, 82);
-            foreach (var x in new[] { 110f, 890 })
-            {
-                p.Form(Paths.Rect(x, 80, 260, 250), Enamel(new(250, 246, 232)), 16);
-                p.Blend(Paths.Rect(x + 28, 108, 204, 194), new(255, 222, 130), new(244, 170, 76));
-                p.Form(Paths.Rect(x + 122, 108, 14, 194), Enamel(new(250, 246, 232)), 3);
-                p.Form($"M{x + 28} 108L{x + 100} 108C{x + 80} 200 {x + 50} 250 {x + 28} 270ZM{x + 232} 108L{x + 160} 108"
-                    + $"C{x + 180} 200 {x + 210} 250 {x + 232} 270Z",
-                    new(new(238, 150, 160), Grain.Cloth), 3);
-            }
-            using (var frame = Paths.Arch(new SKRect(460, 330, 800, 800), 170))
-                p.Form(frame, Enamel(new(250, 246, 232)), 12, 12);
-            using (var door = Paths.Arch(new SKRect(500, 372, 760, 790), 130))
-            {
-                p.Fill(door, new(70, 46, 40));
-                p.Hollow(door, 40);
-            }
-            p.Form(Paths.Rect(-10, 780, 1280, 90), Ash.Lit(0.05f), 8);
-            foreach (var (x, y, turn) in new[] { (560f, 730f, 0f), (690, 690, 20), (360, 760, 180),
-                (900, 740, -14), (250, 420, 30) })
-                OrchardThings.Bee(p, x, y, 62, turn);
-        });
-        s.Apart("villa-flap", p =>
-        {
-            using var leaf = Paths.Arch(new SKRect(514, 386, 746, 660), 116);
-            p.Form(leaf, new(new(92, 132, 160), Grain.Wood), 8, 6);
-        });
-        s.Apart("villa-knob", p => p.Put(OrchardThings.Knob, 900, 640, 150, Footing.Hanging));
+        const float foot = 20;      // of the sculpture, whose door is in the middle of the picture
+        set.Put(OrchardThings.BeeVilla(new(120, 160, 190)), 0, foot, -10);
+        set.Put(new(c => c.Cut(Makings.Dark, "M-3 0L-3 -7.4C-3 -10.6 3 -10.6 3 -7.4L3 0Z", 0.5f)), 0, foot - 9.6f, 1.2f);
+        set.Apart("villa-flap",
+            new(c =>
+                c.Cut(new(new(92, 132, 160), Grain.Wood), "M-2.9 0L-2.9 -7.2C-2.9 -10.4 2.9 -10.4 2.9 -7.2L2.9 0Z", 0.8f, 0.3f)),
+            0, foot - 9.6f, 2);
+        set.Apart("villa-knob", OrchardThings.Knob, 7.6f, foot - 11, 1, scale: 0.42f);
+        foreach (var (x, y, z, turn) in new[] { (-4.6f, 7f, 5f, 30f), (3.8f, 9.6f, 4, -40), (-9, 10, 4, 160),
+            (11, 3, 6, 0), (-13, -4, 6, 40) })
+            set.Put(OrchardThings.LittleBee, x, y, z, turn: turn);
     }
 }

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -33,12 +32,16 @@ internal sealed class FallenSheet() : CloseUp(GardenLight.Orchard)
     {
         s.OnBack(p =>
         {
-            p.Blend(Whole, new(150, 184, 84), new(92, 130, 60));
-            p.Grass(new SKRect(-20, 60, 1280, 900), 130, new(132, 168, 74), 560);
-            for (var i = 0; i < 13; i++)
-                p.Blossom(70 + i * 193 % 1160, 90 + i * 131 % 700, 26, i % 3 == 0 ? Honey : new(250, 248, 236));
+            p.Blend(Whole, new(140, 172, 80), new(84, 120, 56));
+            p.Grass(new SKRect(-20, 60, 1280, 900), 120, new(126, 160, 72), 760);
+            foreach (var (i, (x, y)) in new[] { (90f, 130f), (60, 620), (560, 96), (800, 130), (1130, 190), (1190, 560),
+                (760, 812), (1060, 800), (170, 830), (980, 300) }.Index())
+                p.Put(GardenClay.Daisy(i % 3 == 0 ? new(238, 190, 90) : new(230, 226, 212), i).Seen(0, 50), x,
+                    y, 92 + i % 3 * 14);
+            p.Put(Finds.Snail.Seen(24, 30), 1130, 440, 104);
+            p.Put(GardenClay.FernBush(30, 4).Seen(0, 50), 1200, 860, 260, Footing.Free);
         });
         s.Apart("grass-sheet", p => p.Put(new Prop(OrchardThings.Sheet) { Turn = -9 }, 420, 740, 590, Footing.Lying));
-        s.Apart("grass-nails", p => p.Put(new Prop(OrchardThings.Nails) { Turn = 16 }, 930, 610, 280, Footing.Lying));
+        s.Apart("grass-nails", p => p.Put(new Prop(OrchardThings.Nails) { Turn = 16 }, 860, 610, 220, Footing.Lying));
     }
 }

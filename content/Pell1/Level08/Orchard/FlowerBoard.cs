@@ -65,6 +65,6 @@ public sealed class FlowerBoard : SolvingDesign
             p.Shape(field, GardenMaterials.Enamel(new(244, 242, 226)));
             p.Sink(field, 4);
         }
-        p.Put(OrchardThings.FlowerOf(flower), 90, 152, 130, Footing.Free);
+        OrchardThings.PutFlower(p, flower, 90, 88, 128);
     }, brightness: 0.95f);
 }

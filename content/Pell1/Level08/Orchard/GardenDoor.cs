@@ -29,7 +29,8 @@ public sealed partial class Level08Scene
         plate.Greets("Pell_L8_How_Flowers");
         lockOfFlowers.Board.TooEarly.Calls(Hub.ShowAlphaText, "Pell_L8_S4_FH");
         flowers.Solved.Calls(script.Bg3SolvingDoorOpenAnim);
-        (script.ClickSolvingInBg3, script.unknownFlowers, script.bg3SolvingPanalBtn) = (flowers.Manager, Unknown(flowers, plate, 43),
+        (script.ClickSolvingInBg3, script.unknownFlowers, script.bg3SolvingPanalBtn) =
+            (flowers.Manager, Unknown(flowers, plate, 43),
             plate.Trigger.Object);
     }
 }
@@ -61,8 +62,8 @@ internal sealed class GardenDoor() : CloseUp(GardenLight.Orchard)
                 p.Form(Paths.Rect(-10, y, 1280, 66), Material.Iron.Lit(0.15f), 10);
             p.Plate(new SKRect(320, 116, 940, 736), Material.Brass.Lit(-0.1f), 310, 9);
             for (var i = 0; i < 6; i++)
-                p.Put(OrchardThings.FlowerOf(FlowerBoard.Around[i]), FlowerBoard.Place(i, 630, 426, 200).X,
-                    FlowerBoard.Place(i, 630, 426, 200).Y + 60, 120, Footing.Free);
+                OrchardThings.PutFlower(p, FlowerBoard.Around[i], FlowerBoard.Place(i, 630, 426, 200).X,
+                    FlowerBoard.Place(i, 630, 426, 200).Y, 122);
             p.MetalRing(630, 426, 40, 22, Material.Steel);
             p.Fill(Paths.Circle(630, 426, 22), Tone.Shade);
         });

@@ -46,38 +46,23 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>An old ladder, and nettles that have grown fond of it.</summary>
-internal sealed class LadderInNettles() : CloseUp(GardenLight.Orchard)
+internal sealed class LadderInNettles() : OrchardNear(centimetre: 11, above: 12)
 {
     private static readonly LadderInNettles View = new();
     public static Painting Ground { get; } = View.Background("ladder-in-nettles-close-up");
     public static Painting NettlesLadder { get; } = View.Part("nettles-ladder");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            p.Shape(new SKRect(0, 0, 1260, 560), new(new(222, 216, 186), Grain.Plaster));
-            p.Blend(new SKRect(0, 520, 1260, 860), new(150, 184, 84), new(96, 134, 62));
-            Nettles(p, 34, 0);
-        });
-        s.Apart("nettles-ladder", p =>
-        {
-            p.Put(new Prop(OrchardThings.Ladder(false)) { Turn = 66 }, 630, 900, 960, Footing.Free);
-            Nettles(p, 13, 5);
-        });
-    }
-
-    private static void Nettles(Painter p, int count, int salt)
-    {
-        var dice = p.Dice(Whole, salt);
-        for (var i = 0; i < count; i++)
-        {
-            var (x, height) = (1260f * (i + 0.5f) / count, dice.Between(220, salt == 0 ? 520 : 330));
-            p.Line(x, 870, x + 12, 870 - height, new(92, 128, 66), 11);
-            for (var leaf = 1; leaf < 6; leaf++)
-                foreach (var side in new[] { 34f, 146 })
-                    p.Leaf(x + 6, 870 - height * leaf / 5.4f, 110 - leaf * 12, side,
-                        new SKColor(96, 146, 70).Lit(dice.Between(-0.15f, 0.2f)));
-        }
+        set.Put(GardenClay.Turf(160, 90, 50, Grass, 5), 0, 31, -10);
+        set.Put(GardenClay.StoneWall(70, 52, new(168, 166, 140), 9, 4), 50, 31, -44);
+        set.Put(GardenClay.Bush, 8, 31, -40, scale: 1.5f);
+        foreach (var (i, (x, z, high)) in new[] { (-50f, -14f, 46f), (-36, -20, 38), (-24, -12, 52), (-10, -20, 42), (2, -13, 47),
+            (16, -19, 36), (27, -12, 50), (41, -17, 40), (53, -12, 46) }.Index())
+            set.Put(GardenClay.Nettle(high, i), x, 31, z, turn: i * 40);
+        set.Apart("nettles-ladder", OrchardThings.Ladder(isWhole: false), -44, 27, 5, turn: 4, nod: -8, roll: 64, scale: 2);
+        foreach (var (i, (x, z, high)) in new[] { (-46f, 14f, 27f), (-31, 20, 20), (-15, 15, 25), (3, 21, 18), (20, 15, 26),
+            (36, 20, 21), (50, 14, 29) }.Index())
+            set.Put(GardenClay.Nettle(high, i + 20), x, 31, z, turn: i * 40);
     }
 }

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -14,29 +13,21 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>Among rough logs two smooth rungs.</summary>
-internal sealed class LogPile() : CloseUp(GardenLight.Orchard)
+internal sealed class LogPile() : OrchardNear(centimetre: 16, above: 16)
 {
     private static readonly LogPile View = new();
     public static Painting Ground { get; } = View.Background("log-pile-close-up");
     public static Painting PileRungs { get; } = View.Part("pile-rungs");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            p.Fill(Whole, new(64, 46, 40));
-            for (var row = 0; row < 5; row++)
-                for (var i = -1; i < 7; i++)
-                {
-                    var (x, y) = (110 + i * 214 + row % 2 * 107f, 830 - row * 186f);
-                    p.Ball(x, y, 108, Material.Oak.Lit(-0.3f));
-                    using var cut = Paths.Circle(x, y, 90);
-                    p.Shape(cut, new(new SKColor(226, 186, 128).Lit((i * 3 + row) % 4 * 0.07f - 0.12f), Grain.Wood, 0.6f, 0.5f));
-                    for (var ring = 1; ring < 5; ring++)
-                        using (var circle = Paths.Circle(x + 4, y - 3, ring * 18))
-                            p.Line(circle, new SKColor(150, 98, 62).Fade(0.4f), 3);
-                }
-        });
-        s.Apart("pile-rungs", p => p.Put(new Prop(OrchardThings.TwoRungs) { Turn = -8 }, 630, 590, 330, Footing.Lying));
+        set.Put(GardenClay.Turf(110, 70, 60, Grass, 4.4f), 0, 19, -8);
+        set.Put(GardenClay.Bush, -36, 19, -26, scale: 1.3f);
+        set.Put(GardenClay.Firewood, 0, 19.6f, 0, turn: -5, scale: 1.16f);
+        set.Put(Finds.Toadstool, -26, 19, 14, scale: 0.5f);
+        set.Put(Finds.Snail, 24, 19, 15, turn: -30, scale: 0.5f);
+        set.Put(GardenClay.Daisy(new(230, 226, 212), 1), 30, 20, 10, scale: 0.8f);
+        set.Put(GardenClay.Daisy(new(238, 190, 90), 2), -32, 20, 8, scale: 0.7f);
+        set.Apart("pile-rungs", OrchardThings.TwoRungs, 1, -0.6f, 12.6f, nod: 12, roll: -7, scale: 1.2f);
     }
 }

@@ -10,6 +10,10 @@ internal sealed class OrchardRoom : OpenAir
     private static readonly SKColor Meadow = new(132, 168, 74), Bark = new(124, 88, 64),
         Blue = new(166, 206, 230), Pink = new(240, 182, 190);
 
+    private static readonly Sculpture[] Daisies =
+        [.. Enumerable.Range(0, 5)
+            .Select(i => GardenClay.Daisy(i % 3 == 0 ? new(238, 190, 90) : new(230, 226, 212), i).Seen(0, 20))];
+
     private static readonly SKRect DoorPlace = new(1504, 370, 1684, 770);
 
     private static readonly OrchardRoom View = new();
@@ -47,7 +51,7 @@ internal sealed class OrchardRoom : OpenAir
         s.OnBack(MoonDoor);
         s.OnBack(p =>
         {
-            foreach (var (x, y, size, paint) in new[] { (640f, 560f, 96f, Pink), (756, 548, 74, Blue), (1214, 640, 108, Pink) })
+            foreach (var (x, y, size, paint) in new[] { (778f, 706f, 74f, Blue), (690, 716, 102, Pink), (1216, 764, 118, Pink) })
                 p.Put(OrchardThings.BeeVilla(paint), x, y, size);
         });
         s.OnBack(Tree);
@@ -60,12 +64,13 @@ internal sealed class OrchardRoom : OpenAir
         s.Apart("ladder-at-the-tree", p => p.Put(new Prop(OrchardThings.Ladder(true)) { Turn = 9 }, 930, 764, 400));
         s.Apart("bee-house", p => p.Put(OrchardThings.BeeVilla(Blue, hasKnob: true), 520, 724, 300));
         s.Apart("bee-house-without-a-bell", p => p.Put(OrchardThings.BeeVilla(Blue), 520, 724, 300));
+        s.OnBack(p => p.Mist(new SKRect(-200, 690, 2100, 880), 0.24f, new(246, 244, 216)));
         s.OnBack(Firewood);
         s.Apart("rungs-in-the-wood", p =>
         {
             p.Put(OrchardThings.TwoRungs, 722, 806, 50, Footing.Free);
         });
-        s.Apart("old-ladder", p => p.Put(new Prop(OrchardThings.Ladder(false)) { Turn = -8 }, 326, 880, 262, Footing.Free));
+        s.Apart("old-ladder", p => p.Put(new Prop(OrchardThings.Ladder(false)) { Turn = 24 }, 330, 884, 250, Footing.Free));
         s.Apart("nettles", Nettles);
         s.Apart("sign-in-the-grass", p => Sign(p, 1380, 826, 12, hasNails: false));
         s.Apart("sheet-in-the-grass", p => p.Put(new Prop(OrchardThings.Sheet) { Turn = -14 }, 1306, 872, 62, Footing.Lying));
@@ -77,11 +82,17 @@ internal sealed class OrchardRoom : OpenAir
         s.OnBack(p =>
         {
             var dice = p.Dice(new SKRect(0, 880, 1920, 1080));
-            for (var i = 0; i < 60; i++)
-                p.Blossom(dice.Between(220, 1920), dice.Between(860, 1060), dice.Between(5, 12),
-                    i % 3 == 0 ? Honey : new(250, 248, 236));
+            for (var i = 0; i < 46; i++)
+            {
+                var near = dice.Between(0, 1);
+                p.Put(Daisies[i % Daisies.Length], dice.Between(220, 1900), 880 + near * 190, 20 + near * 34, Footing.Free);
+            }
         });
-        s.OnBack(p => p.Mist(new SKRect(-200, 690, 2100, 900), 0.28f, new(246, 244, 216)));
+        s.OutOfFocus(2.4f, () => s.OnBack(p =>
+        {
+            p.PutAt(GardenClay.Barrow.Seen(24, 14), 560, 1104, 5.4f, Footing.Free);
+            p.PutAt(GardenClay.FernBush(40, 3, 11).Seen(0, 26), 250, 1120, 5.4f, Footing.Free);
+        }));
         s.InAir(Beams);
         s.Motes(new SKRect(300, 200, 1800, 900), 70, new(255, 232, 150), 1.6f);
     }
@@ -101,11 +112,10 @@ internal sealed class OrchardRoom : OpenAir
 
     private static void TerraceWall(Painter p)
     {
-        using var wall = Paths.Parse("M1180 480L1940 400L1940 800L1180 760Z");
-        p.Cliff(wall, new(150, 152, 128), 30);
-        p.Form("M1164 470L1950 386L1950 414L1164 496Z", Slate.Of(new(168, 168, 144)), 4, 8);
-        for (var i = 0; i < 16; i++)
-            p.FernAt(1200 + i * 50, 484 - i * 5.4f, 34 + i % 3 * 12, Fern.Lit(i % 3 * 0.1f), 7);
+        p.PutAt(GardenClay.StoneWall(152, 62, new(156, 156, 132), 8), 1560, 800, 5, Footing.Free);
+        p.PutAt(GardenClay.StoneWall(15, 74, new(170, 168, 142), 9, 1), 1196, 800, 5, Footing.Free);
+        for (var i = 0; i < 9; i++)
+            p.PutAt(GardenClay.FernBush(20, i, 7).Seen(0, 4), 1256 + i * 86, 494, 3 + i % 3 * 0.7f, Footing.Free);
         p.Form(DoorPlace.Shrink(-24, -20), Slate.Of(new(186, 182, 156)), 6);
         p.Form(new SKRect(DoorPlace.Left - 40, DoorPlace.Top - 50, DoorPlace.Right + 40, DoorPlace.Top - 14),
             Slate.Of(new(196, 190, 164)), 6);
@@ -121,7 +131,7 @@ internal sealed class OrchardRoom : OpenAir
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-            p.Put(OrchardThings.FlowerOf(new[] { 4, 0, 3, 5, 1, 2 }[i]), 1594 + sin * 48, 597 - cos * 48 + 15, 30, Footing.Free);
+            OrchardThings.PutFlower(p, FlowerBoard.Around[i], 1594 + sin * 48, 597 - cos * 48, 30);
         }
         using var thread = Paths.Circle(1594, 597, 8);
         p.Fill(thread, Tone.Shade);
@@ -144,12 +154,10 @@ internal sealed class OrchardRoom : OpenAir
     public static void Sign(Painter p, float x, float y, float turn, bool hasNails = true)
     {
         using var place = p.At(x, y, turn);
-        p.Form(new SKRect(-72, -58, 72, 58), Ash.Lit(0.1f), 5);
-        p.Shadow(new SKRect(-72, -58, 72, 58), 3, 0.2f);
-        OrchardThings.Bee(p, 0, 4, 62, -12);
+        p.PutAt(OrchardThings.BeeSign, 0, 56, 1.8f, Footing.Hanging);
         foreach (var side in new[] { -56f, 56 })
             if (hasNails)
-                p.Rivet(side, -42, 5, Rust);
+                p.PutAt(OrchardThings.SignNail, side, -42, 1.8f, Footing.Hanging);
             else
                 p.Fill(Paths.Circle(side, -42, 3), Tone.Shade);
     }
@@ -175,6 +183,8 @@ internal sealed class OrchardRoom : OpenAir
             p.SoftLine(Paths.Parse("M-20 724L392 694"), Moss.Fade(0.7f), 40, 14);
         }
         p.Form("M-20 226L410 300L410 326L-20 260Z", Slate.Of(new(128, 140, 134)), 4, 8);
+        p.PutAt(GardenClay.StoneWall(12, 88, new(176, 174, 148), 9, 2), 404, 732, 5, Footing.Free);
+        p.PutAt(GardenClay.Bush, 424, 738, 4, Footing.Free);
         using var moon = Paths.Oval(new SKRect(204, 378, 352, 652));
         p.Blend(moon, new SKPoint(0, 378), new SKPoint(0, 652), new(238, 240, 236), new(196, 202, 202));
         using (p.Inside(moon))
@@ -191,72 +201,19 @@ internal sealed class OrchardRoom : OpenAir
 
     private static void Tree(Painter p)
     {
-        using (var ground = Paths.Oval(new SKRect(800, 730, 1260, 800)))
-            p.SoftFill(ground, new SKColor(52, 70, 40).Fade(0.5f), 16);
-        p.Form("M956 770C980 720 972 640 958 560C946 500 920 440 850 380L868 360C930 400 966 430 984 470"
-            + "C986 400 1000 320 1010 260L1042 262C1038 330 1046 400 1050 450C1090 400 1140 360 1200 320L1216 342"
-            + "C1150 400 1090 460 1078 560C1070 640 1080 720 1118 770C1060 760 1010 760 956 770Z",
-            new(Bark, Grain.Wood, 0.8f), 6, 12, upright: true);
-        foreach (var (x, y, width, height, light) in new[] { (700f, 130f, 330f, 170f, -0.16f), (1130, 130, 330, 170, -0.12f),
-            (850, 60, 400, 190, -0.05f), (620, 200, 260, 120, 0), (1010, 180, 260, 110, 0.04f), (1240, 210, 240, 110, 0.02f) })
-            using (var crown = Paths.Oval(Paths.Rect(x, y, width, height)))
-                p.Foliage(crown, Apple.Lit(light), 17);
-        var dice = p.Dice(new SKRect(600, 60, 1480, 340));
-        foreach (var (x, y, across, down) in new[] { (865f, 215f, 165f, 85f), (1295, 215, 165, 85), (1050, 155, 200, 95),
-            (750, 260, 130, 60), (1360, 265, 120, 55) })
-            for (var i = 0; i < 80; i++)
-            {
-                var (sin, cos) = MathF.SinCos(dice.Between(0, MathF.Tau));
-                p.Leaf(x + cos * (across + dice.Between(-6, 9)), y + sin * (down + dice.Between(-6, 9)), dice.Between(17, 28),
-                    dice.Between(0, 360), Apple.Lit(dice.Between(-0.1f, 0.24f) - sin * 0.2f));
-            }
-        p.Strand("M872 366C880 330 910 300 936 266", Bark, 11);
+        using (var ground = Paths.Oval(new SKRect(730, 716, 1350, 830)))
+            p.SoftFill(ground, new SKColor(44, 66, 36).Fade(0.55f), 22);
+        p.PutAt(GardenClay.Tree, 1036, 760, 4, Footing.Free);
+        using var tufts = Paths.Oval(new SKRect(840, 750, 1240, 800));
+        p.Grass(new SKRect(840, 756, 1240, 800), 20, Meadow.Lit(0.04f), 150);
     }
 
-    public static void Net(Painter p, float x, float y, float radius)
-    {
-        using var bag = Paths.Parse("M-18 -62C-60 -30 -54 40 0 56C54 40 60 -30 18 -62Z", x, y, radius / 50);
-        using (p.Inside(bag))
-            for (var i = -12; i < 14; i++)
-            {
-                p.Line(x + i * radius * 0.24f - radius, y - radius * 1.4f, x + i * radius * 0.24f + radius, y + radius * 1.4f,
-                    new(250, 250, 240), radius * 0.034f);
-                p.Line(x + i * radius * 0.24f + radius, y - radius * 1.4f, x + i * radius * 0.24f - radius, y + radius * 1.4f,
-                    new(230, 230, 216), radius * 0.034f);
-            }
-        p.Line(bag, new(250, 250, 240), radius * 0.05f);
-        p.Strand($"M{x - radius * 0.5f} {y - radius * 1.24f}"
-            + $"C{x} {y - radius} {x + radius * 0.2f} {y - radius * 1.3f} {x + radius * 0.5f} {y - radius * 1.2f}",
-            new(214, 70, 60), radius * 0.1f);
-    }
+    public static void Net(Painter p, float x, float y, float radius) =>
+        p.PutAt(OrchardThings.Net.Seen(0, 0), x, y, radius / 26, Footing.Free);
 
-    private static void Firewood(Painter p)
-    {
-        for (var row = 0; row < 3; row++)
-            for (var i = 0; i < 6 - row; i++)
-            {
-                var (x, y) = (650 + i * 34 + row * 17f, 826 - row * 29f);
-                p.Ball(x, y, 17, Material.Oak.Lit(-0.2f));
-                using var cut = Paths.Circle(x, y, 14);
-                p.Fill(cut, new SKColor(226, 186, 128).Lit((i + row) % 3 * 0.08f - 0.1f));
-                using var rings = Paths.Circle(x, y, 7);
-                p.Line(rings, new SKColor(160, 108, 70).Fade(0.7f), 2);
-            }
-    }
+    private static void Firewood(Painter p) => p.Put(GardenClay.Firewood, 735, 854, 112);
 
-    private static void Nettles(Painter p)
-    {
-        var dice = p.Dice(new SKRect(220, 800, 440, 900));
-        for (var i = 0; i < 24; i++)
-        {
-            var (x, height) = (232 + i * 8.4f, dice.Between(50, 104));
-            p.Line(x, 900, x + 4, 900 - height, new(92, 128, 66), 4);
-            for (var leaf = 1; leaf < 5; leaf++)
-                foreach (var side in new[] { 30f, 150 })
-                    p.Leaf(x + 2, 900 - height * leaf / 4.4f, 24 - leaf * 3, side,
-                        new SKColor(96, 146, 70).Lit(dice.Between(-0.15f, 0.2f)));
-        }
-    }
+    private static void Nettles(Painter p) => p.PutAt(GardenClay.Nettles.Seen(0, 16), 326, 886, 2.3f);
 
     /// <summary>Broad beams from the upper left.</summary>
     private static void Beams(Painter p)

@@ -2,7 +2,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -31,41 +30,44 @@ public sealed partial class Level08Scene
             .Hides(net, netFar, free).Shows(cut);
 
         var foot = orchard.Spot("foot of the tree", 840, 240, 300, 540);
-        StepsOn(19, foot).Drop(Ladder).Says(Line(36)).Refuses("Pell_L8_OldLadder", OldLadder).Sounds(InterfaceSounds.WoodKnock)
+        var climb = StepsOn(19, foot).AlsoOn(orchard.Area("knothole", 1016, 556, 88, 94).Says("Pell_L8_Knothole"));
+        climb.Drop(Ladder).Says(Line(36)).Refuses("Pell_L8_OldLadder", OldLadder).Sounds(InterfaceSounds.WoodKnock)
             .Plays(0.7f, clip => clip.Appear(leaning))
             .Hides(foot).Shows(branch).Started.Calls(script.Bg3LadderDragAfterFruitAnimPlay);
     }
 }
 
 /// <summary>A ripe peach in a net against birds. Its cord is tied at the left, its stalk holds on above.</summary>
-internal sealed class PeachBranch() : CloseUp(GardenLight.Orchard)
+internal sealed class PeachBranch() : OrchardNear(centimetre: 12, above: 0)
 {
     /// <summary>Whoever cuts anywhere here means the cord, and later the stalk.</summary>
     public static readonly SKRectI Net = SKRectI.Create(330, 100, 600, 720);
 
     private static readonly PeachBranch View = new();
     public static Painting Ground { get; } = View.Background("peach-branch-close-up");
-    public static Painting BranchPeach { get; } = View.Part("branch-peach");
-    public static Painting BranchNet { get; } = View.Part("branch-net");
+    public static Painting BranchPeach { get; } = View.Part("branch-peach", SKRectI.Create(Width, Height));
+    public static Painting BranchNet { get; } = View.Part("branch-net", SKRectI.Create(Width, Height));
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var bark = new Material(new(124, 92, 66), Grain.Wood, 1, 0.9f, 0.08f);
+        set.Shape(c => c.Crown(new(34, -40, -26), new(34, 12, 8), new(116, 150, 76), 60, 13));
+        set.Shape(c => c.Crown(new(-40, -38, -26), new(28, 14, 8), new(116, 150, 76), 60, 13));
+        set.Shape(c =>
         {
-            p.Blend(Whole, new(240, 228, 160), new(196, 214, 128), new(150, 184, 92));
-            foreach (var (x, y, size) in new[] { (200f, 700f, 240f), (1080, 640, 300), (1120, 160, 220) })
-                using (var far = Paths.Circle(x, y, size))
-                    p.SoftFill(far, Apple.Lit(0.1f).Fade(0.5f), 70);
-            p.Strand("M-30 60C260 140 520 80 800 130C1000 160 1150 100 1290 60", new(124, 88, 64), 62);
-            foreach (var (x, y, width, height) in new[] { (-80f, -70f, 480f, 260f), (840, -80, 520, 270) })
-                using (var crown = Paths.Oval(Paths.Rect(x, y, width, height)))
-                    p.Foliage(crown, Apple, 54);
+            c.Bend(bark, 5.4f, 3, 0, new(-60, -34, -4), new(-30, -27, -3), new(0, -30, -3), new(28, -26, -3), new(60, -33, -4));
+            c.Bend(bark, 2.4f, 1, 1.6f, new(-30, -27, -3), new(-38, -14, 0), new(-49, -6, 3));
+            c.Bend(bark, 2.2f, 0.9f, 1.6f, new(30, -26, -3), new(40, -12, 1), new(46, 4, 3));
         });
-        s.Apart("branch-peach", p =>
-        {
-            p.Strand("M640 130C636 190 630 220 632 270", new(124, 88, 64), 17);
-            p.Put(OrchardThings.Peach, 630, 740, 500, Footing.Free);
-        });
-        s.Apart("branch-net", p => OrchardRoom.Net(p, 630, 520, 320));
+        foreach (var (i, (x, y, wide, high)) in new[] { (-46f, -6f, 12f, 9f), (46, 5, 12, 10),
+            (-50, -34, 16, 9), (44, -36, 18, 8) }.Index())
+            set.Shape(c => c.Crown(new(x, y, 4), new(wide, high, 6), new SKColor(150, 182, 88).Lit(i % 2 * -0.08f), 46, 11));
+        set.Apart("branch-net", OrchardThings.Net, 0, 9, 2, scale: 1.08f);
     }
+
+    protected override void Air(Scenery s) => s.Apart("branch-peach", p =>
+    {
+        p.Strand("M636 110C630 170 636 240 630 330", new(124, 92, 66), 18);
+        p.Put(OrchardThings.Peach, 630, 764, 480, Footing.Free);
+    });
 }

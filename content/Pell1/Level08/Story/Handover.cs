@@ -42,7 +42,7 @@ internal sealed class Handover : OpenAir
             p.Form(tray, Material.Brass.Lit(0.05f), 14, 16);
             p.PutAt(WaterfallThings.BasketWith(Thief.Asks).Mirrored(), 1180, 822, Theft.Centimetre, Footing.Free);
         });
-        s.OnBack(Theft.Velmira);
+        s.OnBack(p => Theft.Velmira(p, Feeling.Glad));
         s.Apart("handover-lock", p => Theft.Lock(p, 1080, 600));
     }
 }

@@ -17,6 +17,7 @@ internal sealed class RiverGate : OpenAir
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(178, 190, 204), new(146, 160, 178));
+        s.Lamp(917, 250, 120, new(255, 176, 90), 1.1f, reach: 260, size: 26);
         s.Lamp(1300, 100, 700, new(255, 236, 196), 0.5f, reach: 1000, size: 90);
         s.OnBack(p =>
         {
@@ -52,6 +53,13 @@ internal sealed class RiverGate : OpenAir
             foreach (var (x, y, size) in new[] { (780f, 760f, 150f), (1420, 800, 190), (1640, 760, 150), (420, 1020, 180) })
                 p.FernAt(x, y, size, Fern.Lit(-0.1f), 9);
             p.Mist(new SKRect(-200, 600, 2100, 860), 0.4f);
+            // Somebody has left a light for whoever comes.
+            p.PutAt(Finds.Lantern, 917, 308, 5, Footing.Free);
+            p.Later(q =>
+            {
+                q.Glow(917, 250, 420, new(255, 170, 84), 0.5f);
+                q.Glow(917, 250, 120, new(255, 214, 140), 0.8f);
+            });
         });
         s.OutOfFocus(3, () => s.OnBack(p =>
         {

@@ -37,7 +37,7 @@ internal sealed class Theft : OpenAir
             p.Form(Paths.Rect(Seat - 240, Post - 10, 480, 70), Slate.Of(new(140, 158, 168)), 9);
             p.FernAt(1720, 1110, 300, Fern, 9);
         });
-        s.OnBack(Velmira);
+        s.OnBack(p => Velmira(p, Feeling.Surprised));
         s.Apart("theft-lock", p => Lock(p, 906, 658));
         s.Apart("theft-monkey", p => p.PutAt(Thief.Sits.Seen(-24), Seat, Post, Centimetre));
         s.Apart("theft-monkey-reaches", p => p.PutAt(Thief.Asks.Mirrored(), Seat, Post, Centimetre));
@@ -48,10 +48,10 @@ internal sealed class Theft : OpenAir
     public const float Centimetre = 8.6f;
 
     /// <summary>An open hand, and a lock in it.</summary>
-    public static void Velmira(Painter p) => p.PutAt(Puppets.Velmira.In(Pose.Standing with
+    public static void Velmira(Painter p, Feeling face) => p.PutAt(Puppets.Velmira.In(Pose.Standing with
     {
         RightHand = new(12, -117, 45), RightGrip = 0.16f, LeftHand = new(-17, -92, 14), Lean = 3,
-        Nod = 4, Face = Feeling.Surprised,
+        Nod = 4, Face = face,
     }).Seen(54), 500, 1640, Centimetre, Footing.Free);
 
     public static void Lock(Painter p, float x, float foot) =>

@@ -71,13 +71,13 @@ internal sealed class Trade : OpenAir
             p.PutAt(WaterfallThings.BasketWith(Thief.HugsTheLock), 1280, 694, Centimetre, Footing.Free);
         });
         s.Apart("trade-pebble", p => p.Ball(Palm.X, Palm.Y - 14, 17, Slate.Of(new(156, 170, 178))));
-        s.Apart("trade-spoon", p => p.Put(new Prop(Finds.Spoon) { Turn = 40 }, Palm.X + 10, Palm.Y + 20, 130, Footing.Free));
+        s.Apart("trade-spoon", p => p.Put(new Prop(Finds.Spoon) { Turn = 40 }, Palm.X + 54, Palm.Y + 36, 130, Footing.Free));
     }
 
     private const float Centimetre = 10;
 
     /// <summary>What he offers lies there.</summary>
-    private static readonly SKPoint Palm = new(782, Foot - 184);
+    private static readonly SKPoint Palm = new(806, Foot - 144);
 
     private static void Monkey(Painter p, Sculpture monkey) => p.PutAt(monkey, 620, Foot, Centimetre);
 

@@ -49,5 +49,6 @@ internal sealed class VillaSteps : OpenAir
     }
 
     private static void Climbs(Painter p, Sculpture monkey) =>
-        p.PutAt(Companions.VelmiraWithButton(Pose.Run[1] with { Lean = 6, Wind = 4 }, monkey).Seen(156), 640, 980, 2.7f);
+        p.PutAt(Companions.VelmiraWithButton(Pose.Run[1] with { Lean = 6, Wind = 4 }, monkey).Seen(204).Mirrored(),
+            640, 980, 2.7f);
 }

@@ -1,6 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -17,34 +18,53 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>A villa in small, its roof off. Somebody keeps a key in it.</summary>
-internal sealed class BirdHouse() : CloseUp(GardenLight.Tunnel)
+internal sealed class BirdHouse() : SmallSet(GardenLight.Tunnel, centimetre: 20, above: 74, far: 120)
 {
     private static readonly BirdHouse View = new();
     public static Painting Ground { get; } = View.Background("bird-house-close-up");
     public static Painting BirdKey { get; } = View.Part("bird-key");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
+        p.Blend(Whole, new(110, 134, 152), new(150, 166, 172));
+        p.Mist(Whole, 0.4f);
+    }
+
+    protected override void Build(Set set)
+    {
+        var wall = new Material(new(206, 178, 120), Grain.Wood, 1, 0.6f);
+        set.Box(wall, 0, 10, 0, 48, 29, 13, 2.4f, new(new(150, 112, 78), Grain.Wood, 1, 0.6f));
+        set.Shape(c =>
         {
-            p.Blend(Whole, new(150, 172, 184), new(196, 206, 204));
-            p.Mist(Whole, 0.4f);
-            var walls = new SKRect(150, 110, 1110, 790);
-            p.Form(walls, new(new(214, 196, 146), Grain.Wood, 1, 0.7f), 16);
-            p.Planks(walls.Shrink(14), new(new(214, 190, 136), Grain.Wood, 1, 0.7f), 90);
-            var inside = walls.Shrink(76);
-            p.Fill(inside, new(82, 58, 44), 8);
-            p.Hollow(inside, 50, 8);
             // Furnished: a bed, a picture of the sea, a rug.
-            p.Form(Paths.Rect(256, 210, 250, 150), Material.Walnut.Lit(0.1f), 14);
-            p.Form(Paths.Rect(270, 224, 170, 122), new(new(196, 96, 92), Grain.Cloth), 14);
-            p.Form(Paths.Rect(446, 232, 48, 106), Material.Linen.Lit(0.3f), 16);
-            p.Form(Paths.Rect(790, 206, 200, 130), Material.Gilt, 8);
-            p.Blend(Paths.Rect(806, 222, 168, 98), new(250, 214, 160), new(120, 170, 190), new(60, 110, 140));
-            p.Form("M860 290L900 290L890 306L870 306ZM878 288L878 244L902 280Z", Enamel(new(246, 240, 224)), 2);
-            using var straw = Paths.Parse("M250 560C330 470 560 440 720 470C900 440 1010 520 1010 640C980 720 300 720 250 560Z");
-            p.Straw(straw, new(232, 196, 112), 74);
+            c.Block(Material.Walnut.Lit(0.1f), new(-13, 8.4f, -9), new(13.6f, 3, 8), 0.5f);
+            c.Block(Material.Walnut, new(-6.4f, 6, -9), new(1.2f, 8, 8.4f), 0.5f);
+            c.Block(White, new(-13, 6.4f, -9), new(12.4f, 1.6f, 7.2f), 0.7f);
+            c.Block(Cloth(new(178, 82, 76)), new(-15, 5.8f, -9), new(8.8f, 2, 7.8f), 0.9f);
+            c.Ball(Cloth(new(230, 224, 208)), new(-8.8f, 5, -9), new Vector3(1.7f, 1.1f, 2.8f));
+            using (c.At(13, 5, -12.4f, 0, -34))
+            {
+                c.Block(Brass, default, new(11.6f, 8, 1), 0.4f);
+                c.Block(Glaze(new(226, 190, 140)), new(0, -1.4f, 0.4f), new(10, 3.4f, 0.8f), 0.1f);
+                c.Block(Glaze(new(72, 128, 148)), new(0, 1.7f, 0.4f), new(10, 3, 0.8f), 0.1f);
+                c.Cut(White, "M-2 1.4L2 1.4L1.2 2.4L-1.2 2.4ZM0 1L0 -2.6L2.2 1Z", 1.1f, 0.1f);
+            }
+            c.Block(Cloth(new(88, 112, 140)), new(14, 9.6f, 4), new(13, 0.6f, 9), 0.3f);
         });
-        s.Apart("bird-key", p => p.Put(new Prop(TunnelThings.ShedKey) { Turn = -12 }, 640, 668, 190, Footing.Lying));
+        set.Shape(c =>
+        {
+            var dice = new Dice(new SKRect(0, 0, 30, 20));
+            var straw = new Material(new(206, 168, 92), Grain.None, 1, 0.4f, 0.1f);
+            c.Ball(straw.Lit(-0.4f), new(-2, 10, 6), new Vector3(14, 2.6f, 7.4f));
+            for (var i = 0; i < 120; i++)
+            {
+                var ((sin, cos), far) = (MathF.SinCos(i * 2.4f), MathF.Sqrt((i + 0.5f) / 120));
+                var (x, z, turn) = (-2 + sin * far * 13, 6 + cos * far * 6.6f, dice.Between(-1, 1));
+                c.Bend(straw.Lit(dice.Between(-0.16f, 0.2f)), 0.22f, 0.16f, 0,
+                    new(x - 2.6f, 8.2f - (1 - far) * 1.2f, z - turn * 2), new(x, 7.4f - (1 - far) * 1.4f, z),
+                    new(x + 2.6f, 8.4f - (1 - far), z + turn * 2));
+            }
+        });
+        set.Apart("bird-key", TunnelThings.ShedKey, -3, 5, 3.4f, nod: 90, roll: -10, scale: 0.9f);
     }
 }

@@ -18,7 +18,8 @@ public sealed partial class Level08Scene
         var steps = StepsOn(3, machine.Group("steps of the motor"), inOrder: true);
         machine.Area("engine", GardenMotorNear.At(new(440, 350, 680, 545))).Says("Pell_L8_Engine");
         machine.Area("saddle", GardenMotorNear.At(new(590, 200, 790, 290))).Says("Pell_L8_Saddle");
-        machine.Area("handlebars", GardenMotorNear.At(new(160, 90, 350, 240))).Says("Pell_L8_Handlebars");
+        machine.Area("handlebars", GardenMotorNear.At(new(160, 90, 350, 240))).Says("Pell_L8_Handlebars")
+            .Refuses("Pell_L8_MuteHorn", HornBall);
         ropeNear = machine.Part(GardenMotorNear.NearRope).Says("Pell_L8_RopeToBed").Hidden();
         var (wheel, pipe, chain, plug, key) = (machine.Part(GardenMotorNear.NearWheel).Hidden(),
             machine.Part(GardenMotorNear.NearExhaust).Hidden(), machine.Part(GardenMotorNear.NearChain).Hidden(),
@@ -55,15 +56,15 @@ public sealed partial class Level08Scene
         steps.Drop(Grease, links).Later().Says(Line(11)).SaysFirst("Pell_L8_GreaseLater").Sounds(HouseSounds.WaterDrop)
             .Plays(0.8f, clip => clip.Appear(chain))
             .Hides(links, dry).Shows(kick).Completed.Says("Pell_L8_Wedge");
-        steps.Click(kick).Says("Pell_L8_Wedge").Sounds(InterfaceSounds.WoodKnock)
+        steps.Click(kick).ByHand().Says("Pell_L8_Wedge").Sounds(InterfaceSounds.WoodKnock)
             .Plays(0.8f, clip => clip.Shift(wedge, -330, -120, ease: Ease.OutQuad)
                 .Vanish(wedge, 0.6f))
             .Hides(kick, stays).Shows(socket);
         steps.Drop(SparkPlug, socket).Says(Line(12)).SaysFirst("Pell_L8_PlugLast").Sounds(HouseSounds.GearTurns)
             .Plays(0.6f, clip => clip.Appear(plug))
             .Hides(socket, noPlug).Shows(pull).Completed.Says("Pell_L8_Signs");
-        steps.Click(pull).Says("Pell_L8_Signs").Sounds(HouseSounds.LockNotch).Hides(pull, drill).Shows(hook, keyhole, ready)
-            .Completed.Says("Pell_L8_Hook");
+        steps.Click(pull).ByHand().Says("Pell_L8_Signs").Sounds(HouseSounds.LockNotch)
+            .Hides(pull, drill).Shows(hook, keyhole, ready).Completed.Says("Pell_L8_Hook");
         steps.Drop(MotorKey, keyhole).Later().Says(Line(14)).SaysFirst("Pell_L8_KeyEarly").Sounds(GardenSounds.MotorCoughs)
             .Hides(view).Shows(key).ThenCloses(0.1f)
             .Plays(2.2f, clip =>

@@ -13,6 +13,11 @@ public sealed partial class Level08Scene
         var finds = Search(1, "Pell_L8_HG_Done", search, ShedBench.Ground);
         finds.Group(SparesOf(0, LevelManager_8.FirstFinds));
         finds.Group(SparesOf(6, LevelManager_8.SecondFinds));
+        finds.Group(ShedBench.View, ("shed-snail", "Pell_L8_HG_SNAIL"));
+        finds.Riddle("shed-snail", "Pell_L8_Find_0");
+        finds.Riddle(ShedBench.Spares[4].Name, "Pell_L8_Find_1");
+        finds.Riddle(ShedBench.Spares[5].Name, "Pell_L8_Find_2");
+        finds.NextTime(new ShedBench(visit: 2));
         finds.Completed.Calls(script.AddAllobejctintheinventory).Says("Pell_L8_Spares");
         (script.hiddenGameManager, script.hiddenObjectBtn, script.hiddenObjectBgTriggerBtn) = (finds.Manager, search.Object,
             shed.Trigger.Object);
@@ -34,8 +39,8 @@ public sealed partial class Level08Scene
     }
 }
 
-/// <summary>The gardener's bench by lantern light: two shelves, and more than they can hold.</summary>
-internal sealed class ShedBench(int visit = 1) : CrowdedPlace(Mood.Lamplight, centimetre: 8.6f, above: 13, wanted: 12, visit)
+/// <summary>The gardener's bench by lantern light: a shelf, a bench, and below it whatever fell from both.</summary>
+internal sealed class ShedBench(int visit = 1) : CrowdedPlace(Mood.Lamplight, centimetre: 8.8f, above: 15, wanted: 13, visit)
 {
     private static readonly Material Boards = new(new(140, 98, 66), Grain.Wood, 1, 0.5f);
 
@@ -51,12 +56,13 @@ internal sealed class ShedBench(int visit = 1) : CrowdedPlace(Mood.Lamplight, ce
         SpareThings.DrillPoint.Wanted("spare-drill-point"),
     ];
 
-        private static readonly ShedBench View = new();
+    public static ShedBench View { get; } = new();
     public static Painting Ground { get; } = View.Background("shed-bench");
 
     /// <summary>In the order of the list.</summary>
     public static IReadOnlyList<Painting> Spares { get; } = [.. Wanted.Select(thing => View.Find(thing.Name!))];
     public static IReadOnlyList<Painting> SpareIcons { get; } = [.. Wanted.Select(thing => View.Icon(thing.Name!))];
+
 
     protected override void Light(Scenery s)
     {
@@ -66,28 +72,28 @@ internal sealed class ShedBench(int visit = 1) : CrowdedPlace(Mood.Lamplight, ce
 
     protected override void Fill(Crowd c)
     {
-        c.Deep = 36;
-        c.OnBack(p => p.Planks(new SKRect(0, 0, 1920, 1080), Tar.Of(new(104, 80, 72)), 110, upright: true, length: 700));
-        foreach (var x in new[] { 26f, 1894 })
-            c.Front(x, -20, 36, upright => upright.Block(Boards.Lit(-0.2f), new(0, 62, -18), new(4, 124, 36), 0.8f));
+        c.Deep = 40;
+        c.OnBack(p =>
+        {
+            p.Planks(new SKRect(0, 0, 1920, 1080), Tar.Of(new(88, 70, 66)), 110, upright: true, length: 700);
+            p.Hollow(new SKRect(0, 0, 1920, 1080), 160);
+        });
         c.Boards = Boards;
-        c.Row(50, 1870, 322, Wanted[7], Wanted[1], Wanted[9], Finds.PostHorn, Finds.MantelClock, Finds.Drum, Finds.Honey,
-            Finds.Teapot, Finds.Radio, Finds.TopHat,
-            Finds.Onion, Finds.Basket, Finds.Lantern, Finds.Tin, Finds.Camera, Finds.Shell);
-        c.Row(50, 1870, 612, Wanted[5], Wanted[2], Wanted[0], Wanted[4], Wanted[11], Finds.Toolbox, Finds.Vase, Finds.Accordion,
-            Finds.Teddy, Finds.Cactus, Finds.Telescope,
-            Finds.Garlic, Finds.Iron, Finds.Candlestick, Finds.Egg, Finds.Thread, Finds.WeatherCock);
-        c.Row(50, 1870, 900, Wanted[6], Wanted[3], Wanted[8], Wanted[10], Finds.Bucket, Finds.Boot, Finds.AlarmClock,
-            Finds.Vice, Finds.OilCan, Finds.Suitcase,
-            Finds.Gear, Finds.Colander, Finds.MouseTrap, Finds.LightBulb, Finds.Plane, Finds.Clamp, Finds.Yarn, Finds.Toadstool);
-        c.Hook(420, 40, Finds.Skate);
-        c.Hook(760, 40, Finds.Saw);
-        c.Hook(1180, 40, Finds.Glove);
-        c.Hook(1640, 40, Finds.Umbrella);
-        c.Hook(620, 350, Finds.Violin);
-        c.Hook(1320, 350, Finds.Lifebelt);
-        c.Hook(1560, 640, Finds.Saxophone);
-        c.Hook(300, 640, Finds.Trumpet);
+        // Nets hang over the corner of the shelf, sacks lean before the bench: what is behind them is seen by half.
+        c.Row(330, 1890, 312, Wanted[1], Finds.Helmet, Wanted[5], SpareThings.PlantPots, Finds.WeatherCock, Wanted[3],
+            Finds.Hook, Finds.Radio,
+            Finds.Magnet, Finds.Compass);
+        c.Row(60, 1560, 604, Wanted[0], Finds.Vice, Wanted[4], Finds.OilCan, Finds.Plane, Finds.TapeMeasure,
+            Finds.Clamp, SpareThings.WateringCan, Wanted[6],
+            Finds.Toolbox, Wanted[2]);
+        c.Pile(new SKRect(70, 720, 1850, 930), Wanted[7], SpareThings.Sack, Finds.Bucket, Finds.Firewood, Wanted[8], Finds.Wheel,
+            Finds.Shovel, SpareThings.OtherSack, SpareThings.MorePots,
+            Wanted[10], Wanted[11], Finds.Saw, Finds.Broom, Wanted[9], Finds.Knot, Finds.NutAndBolt, Finds.Chisel,
+            Finds.Snail.Wanted("shed-snail"), Finds.Thread, Finds.FishingRod, Finds.PetRock);
+        c.Hook(1760, 350, SpareThings.HangingNet);
+        c.Hook(150, 60, Finds.Lantern);
+        c.Hook(1650, 390, Finds.Glove);
+        c.Front(960, 1076, 44, edge => edge.Block(Boards.Lit(-0.2f), new(0, -5, 0), new(230, 12, 5), 1));
     }
 
     protected override void Air(Scenery s)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
@@ -110,5 +111,66 @@ internal static class SpareThings
             MathF.Cos(i * 0.9f) * (1.2f + i * 0.14f)))]);
         c.Rod(Steel.Lit(0.15f), 0.2f, 1.2f, 0, new(0, 0, 0), new(0, -3.4f, 0));
         c.Block(Material.Iron, new(0, -25.6f, 0), new(2.6f, 2.6f, 2.6f), 0.3f);
+    });
+
+    /// <summary>Green enamel, a rose at its spout.</summary>
+    public static Sculpture WateringCan { get; } = new(c =>
+    {
+        var (green, worn) = (Glaze(new(74, 128, 98)), Steel.Lit(-0.1f));
+        c.Turned(green, "M0 0L7.6 0L7 -13L5.6 -14.4L0 -14.4Z", 0.5f);
+        c.Ball(green.Lit(-0.6f), new(1.6f, -15, 0), new Vector3(3.6f, 1.4f, 3.4f), 0.2f, cut: true);
+        foreach (var y in new[] { -0.8f, -12.6f })
+            c.Hoop(worn, y, 7.2f, 0.5f);
+        c.Rod(green, 1.5f, 1, 0, new(6.4f, -4, 0), new(16.6f, -14, 0));
+        c.Rod(worn, 1, 2.6f, 0, new(16.4f, -13.8f, 0), new(19, -16.4f, 0));
+        c.Bend(green.Lit(-0.1f), 0.7f, 0.7f, 0, new(-6.8f, -3, 0), new(-13, -8, 0), new(-10, -16, 0),
+            new(-2, -19.6f, 0), new(4.4f, -14, 0));
+        c.Chips(worn, 0.9f, new(0, -7, 0), new(-3, 1, 6), new(2, 3, 6), new(4, -2, 6));
+    });
+
+    /// <summary>Jute, full of something that nobody has opened since spring.</summary>
+    public static Sculpture Sack { get; } = SackOf(new(168, 74, 62), 0);
+
+    public static Sculpture OtherSack { get; } = SackOf(new(74, 104, 128), -0.14f);
+
+    private static Sculpture SackOf(SKColor ribbon, float light) => new(c =>
+    {
+        var jute = Hemp.Lit(light - 0.2f);
+        c.Ball(jute, new(0, -9, 0), new Vector3(13, 10, 9));
+        c.Block(jute, new(0, -4, 0), new(24, 8, 16), 3.4f, 4);
+        c.Ball(jute, new(1, -19, 0), new Vector3(6, 5, 5), 4);
+        c.Hoop(Cloth(ribbon), -22.4f, 3.4f, 0.8f, 1);
+        foreach (var (i, at) in Circle(9, 3.4f, -24).Index())
+            c.Rod(jute.Lit(i % 2 * 0.12f), 1.4f, 0.8f, i == 0 ? 0 : 0.6f, new(1 + at.X * 0.7f, -22.6f, at.Z * 0.7f),
+                new(1 + at.X * 1.7f, -27 - i % 3, at.Z * 1.7f));
+        c.Patch(Cloth(ribbon.Lit(0.2f)), Hemp, new(-4, -9, 9), 7, -12, 0, 9);
+    });
+
+    public static Sculpture PlantPots { get; } = PotsOf(4);
+
+    public static Sculpture MorePots { get; } = PotsOf(3);
+
+    private static Sculpture PotsOf(int count) => new(c =>
+    {
+        for (var i = 0; i < count; i++)
+            using (c.At(i % 2 * 0.5f, i * -3, 0, 0, 0, i * 7 % 5 - 2))
+                c.Turned(Material.Brick.Lit((i + count) % 3 * 0.09f - 0.14f),
+                    "M0 0L4.4 0L5.8 -7L6.8 -7L6.8 -9.6L5.6 -9.6L4 -1.4L0 -1.4Z", 0.3f);
+    });
+
+    /// <summary>A net for trees, with its corks.</summary>
+    public static Sculpture HangingNet { get; } = new(c =>
+    {
+        var cord = new Material(new(190, 176, 140), Grain.Cloth);
+        for (var side = 0; side < 2; side++)
+            for (var i = 0; i < 9; i++)
+            {
+                var x = (i - 4) * 4f;
+                c.Bend(cord.Lit(side * -0.14f), 0.34f, 0.34f, 0, new(0, 0, 0), new(x * 0.4f, 9, side),
+                    new(x + (side == 0 ? 5 : -5), 24, 1 + side), new(x + (side == 0 ? -3 : 3), 40, 1 + side));
+            }
+        for (var i = 0; i < 7; i++)
+            c.Ball(Cork, new((i - 3) * 5.6f, 40 + i % 2 * 1.6f, 1.6f), new Vector3(1.8f, 1.3f, 1.3f));
+        c.Ring(Brass, new(0, -0.6f, 0), 1.6f, 0.4f);
     });
 }

@@ -1,7 +1,10 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -12,7 +15,9 @@ public sealed partial class Level08Scene
         var emptied = tunnel.Part(TunnelRoom.SuitcaseOpen).Hidden();
         var view = ZoomShot(2, tunnel.Area("suitcase", 560, 796, 204, 100), Suitcase.Ground);
         var open = StepsIn(2, view);
-        view.Area("label", 810, 130, 220, 110).Says("Pell_L8_CaseLabel");
+        var label = view.Area("label", 800, 160, 194, 100).Says("Pell_L8_CaseLabel");
+        label.Object.LocalAngle = 4;
+        Letter(label, "Pell_L8_CaseNote", by: TextStyles.OldHand.At(34), width: 180);
         var key = view.Collectable(MotorKey, Suitcase.CaseKey).Hidden();
         var hammer = view.Collectable(Hammer, Suitcase.CaseHammer).Hidden();
         var shut = view.Framed("lid");
@@ -31,7 +36,7 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>Leather, with a brass plate on its lid: a field with a gear, and a swallow above it.</summary>
-internal sealed class Suitcase() : CloseUp(GardenLight.Tunnel)
+internal sealed class Suitcase() : SmallSet(GardenLight.Tunnel, centimetre: 14, above: 82, far: 150)
 {
     public static readonly SKRectI Tiles = SKRectI.Create(420, 250, 420, 420);
 
@@ -43,20 +48,31 @@ internal sealed class Suitcase() : CloseUp(GardenLight.Tunnel)
     public static Painting CaseHammer { get; } = View.Part("case-hammer");
     public static Painting CaseLid { get; } = View.Part("case-lid");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Flags(Whole, new(630, -300), new(112, 128, 142));
-            p.Shadow(Paths.Rect(70, 50, 1120, 770), 26, 0.7f, 40);
-            p.Form(Paths.Rect(70, 50, 1120, 770), Hide, 40);
-            var inside = Paths.Rect(120, 100, 1020, 670);
-            p.Shape(inside, Material.Velvet.Of(new(58, 92, 116)), 20);
-            p.Hollow(inside, 46, 20);
-            foreach (var y in new[] { 250f, 620 })
-                p.Form(Paths.Rect(120, y, 1020, 26), Hide.Lit(-0.1f), 4);
-            p.Letter(Paths.Rect(820, 140, 200, 90), 4, 3);
+            for (var row = 0; row < 5; row++)
+                for (var i = -3; i <= 3; i++)
+                    c.Block(Slate.Of(new SKColor(92, 110, 126).Lit((row * 3 + i * 5 + 40) % 4 * 0.05f - 0.12f)),
+                        new(i * 26 + row % 2 * 12, 18, row * 19 - 38), new(25.4f, 8, 18.4f), 1.2f);
         });
+        set.Box(Hide, 0, 13, 0.4f, 75, 49, 13, 2.6f, new(new(58, 92, 116), Grain.Cloth));
+        set.Shape(c =>
+        {
+            foreach (var z in new[] { -13f, 14 })
+            {
+                c.Bend(Hide.Lit(-0.14f), 1.2f, 1.2f, 0, new(-38, 4, z), new(-34, 11.6f, z), new(0, 11.4f, z),
+                    new(34, 11.6f, z), new(38, 4, z));
+                c.Block(Brass, new(20, 10.8f, z), new(4, 1.6f, 4.4f), 0.5f);
+            }
+            using (c.At(21, 11.6f, -19.4f, 4))
+                c.Block(Paper, default, new(14.6f, 0.5f, 6.8f), 0.2f);
+        });
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("case-key", p => p.Put(new Prop(TunnelThings.MotorKey) { Turn = -8 }, 390, 560, 220, Footing.Lying));
         s.Apart("case-hammer", p => p.Put(new Prop(Finds.Hammer) { Turn = 28 }, 850, 660, 400, Footing.Lying));
         s.Apart("case-lid", p =>

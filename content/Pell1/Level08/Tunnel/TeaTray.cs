@@ -19,7 +19,6 @@ public sealed partial class Level08Scene
         loadedTray = loaded;
         var openBox = tunnel.Part(TunnelRoom.WinchOpen).Hidden();
         var box = AtWinchBox();
-        script.tunnelZSBtn = tunnel.Area("no basket yet", 1000, 440, 146, 206).Says(Line(3));
 
         var view = ZoomShot(8, tunnel.Area("tray", 1116, 670, 140, 100).Hidden(), TeaTray.Ground);
         var load = StepsIn(8, view);

@@ -85,9 +85,9 @@ internal sealed class TunnelRoom : OpenAir
             p.Hollow(new SKRect(1020, 484, 1124, 628), 12, 6);
         });
         s.Apart("monkey-on-the-ledge",
-            p => p.Put(Thief.HugsTheLock, Ledge.X, Ledge.Y + 4, 146));
+            p => p.Put(Thief.HugsTheLock, Ledge.X, Ledge.Y + 4, 122));
         s.Apart("monkey-asks",
-            p => p.Put(Thief.Asks, Ledge.X, Ledge.Y + 4, 146));
+            p => p.Put(Thief.Asks, Ledge.X, Ledge.Y + 4, 122));
         s.OnBack(BuildShed);
         s.Apart("lantern", Lantern);
         s.Apart("lift-lever", p =>
@@ -192,7 +192,7 @@ internal sealed class TunnelRoom : OpenAir
                     p.SoftFill(moss, Moss.Lit(-0.1f).Fade(0.6f), 5);
         p.Puddle(1010, 930, 330, new(206, 218, 222));
         p.Puddle(420, 1000, 240, new(190, 206, 216));
-        p.Puddle(1420, 1010, 280, new(224, 224, 212));
+        p.Puddle(1400, 1000, 300, new(206, 210, 204), new(255, 190, 100));
     }
 
     private static void Tunnel(Painter p)
@@ -308,12 +308,8 @@ internal sealed class TunnelRoom : OpenAir
     private static void OpenShed(Painter p)
     {
         var inside = Paths.Rect(1384, 440, 144, 350);
-        p.Blend(inside, new(70, 46, 40), new(36, 28, 42));
-        foreach (var y in new[] { 520f, 610, 700 })
-            p.Form(Paths.Rect(1386, y, 140, 8), Ash.Lit(-0.2f), 2);
-        p.Put(Finds.Cactus, 1420, 612, 50);
-        p.Put(Finds.Teapot, 1480, 522, 40);
-        p.Put(Finds.Bucket, 1470, 702, 52);
+        using (p.Inside(inside))
+            p.Copy(ShedBench.Ground, 1230, 436, 0.335f);
         p.Hollow(inside, 22);
         p.Later(q => q.Glow(1456, 560, 110, new(255, 180, 90), 0.4f));
         p.Form("M1528 440L1584 420L1584 812L1528 790Z", Tar.Of(new(112, 94, 90)), 4, 6);

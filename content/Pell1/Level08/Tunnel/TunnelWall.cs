@@ -95,10 +95,12 @@ internal sealed class TunnelWall() : CloseUp(GardenLight.Tunnel)
     {
         s.OnBack(p =>
         {
-            using (var wall = Paths.Box(Whole))
-                p.Cliff(wall, new(70, 90, 110), 78);
-            ChalkWall.ToBed(p, new SKRect(44, 70, 750, 380), 6);
-            ChalkWall.Table(p, new SKRect(90, 440, 700, 800), 6);
+            p.PutAt(GardenClay.StoneWall(90, 90, new(82, 100, 118), 15, 8), 400, 880, 10, Footing.Free);
+            ChalkWall.Rubbed(p, new SKRect(20, 50, 780, 830), 9, () =>
+            {
+                ChalkWall.ToBed(p, new SKRect(44, 70, 750, 380), 7);
+                ChalkWall.Table(p, new SKRect(90, 440, 700, 800), 7);
+            });
             p.Fill(new SKRect(850, -10, 1270, 870), new(16, 18, 34));
             for (var y = -20; y < 870; y += 148)
                 p.Form(Paths.Rect(790, y, 76, 142), Slate.Of(new SKColor(140, 156, 166).Lit(y % 3 * 0.04f)), 8);

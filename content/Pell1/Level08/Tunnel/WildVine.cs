@@ -22,31 +22,31 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>A curtain of leaves, and one stem as thick as a thumb.</summary>
-internal sealed class WildVine() : CloseUp(GardenLight.Tunnel)
+internal sealed class WildVine() : SmallSet(GardenLight.Tunnel, centimetre: 12, above: 0)
 {
+    private static readonly Material Bark = new(new(132, 104, 68), Grain.Wood, 1, 0.8f);
+
     private static readonly WildVine View = new();
     public static Painting Ground { get; } = View.Background("wild-vine-close-up");
-    public static Painting VineStem { get; } = View.Part("vine-stem");
+    public static Painting VineStem { get; } = View.Part("vine-stem", SKRectI.Create(Width, Height));
     public static Painting VineCoil { get; } = View.Part("vine-coil");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Put(GardenClay.StoneWall(124, 84, new(88, 106, 124), 12, 9), 0, 44, -14);
+        foreach (var (i, (x, y, wide, high)) in new[] { (-42f, -30f, 22f, 13f), (-16, -37, 18, 9), (26, -36, 20, 10),
+            (46, -24, 16, 17), (-50, 0, 11, 20), (50, 12, 10, 20), (-45, 30, 12, 12) }.Index())
+            set.Shape(c => c.Crown(new(x, y, -3), new(wide, high, 6), Fern.Lit(i % 3 * 0.09f - 0.06f), 66, 8));
+        set.Apart("vine-stem", new(c =>
         {
-            using (var wall = Paths.Box(Whole))
-                p.Cliff(wall, new(82, 104, 124), 70);
-            foreach (var (x, y, width, height) in new[] { (-60f, -60f, 700f, 330f), (560, -60, 760, 300),
-                (-80, 100, 300, 560), (1010, 60, 330, 600) })
-                using (var mass = Paths.Oval(Paths.Rect(x, y, width, height)))
-                    p.Foliage(mass, Fern.Lit(-0.08f), 44);
-        });
-        s.Apart("vine-stem", p =>
-        {
-            p.Strand("M560 -20C640 160 520 330 610 500C660 620 580 740 640 880", new(140, 112, 70), 44);
-            p.Strand("M700 -20C640 130 760 300 660 470", new(122, 98, 64), 20);
-            for (var i = 0; i < 13; i++)
-                p.Leaf(596 + MathF.Sin(i * 1.3f) * 40, 40 + i * 64, 120, i % 2 == 0 ? 20 : 160, Fern.Lit(i % 3 * 0.12f));
-        });
-        s.Apart("vine-coil", p => p.Put(TunnelThings.Vine, 630, 690, 420, Footing.Hanging));
+            c.Bend(Bark, 2.2f, 1.9f, 0, new(-6, -46, 4), new(0, -26, 6), new(-9, -8, 5), new(-2, 8, 6), new(2, 22, 5),
+                new(-3, 34, 6), new(1, 46, 5));
+            c.Bend(Bark.Lit(-0.12f), 1.1f, 0.8f, 0, new(6, -46, 3), new(2, -28, 7), new(9, -12, 4), new(3, 6, 8), new(-3, 14, 5));
+            for (var i = 0; i < 12; i++)
+                c.Leaf(new(Fern.Lit(i % 3 * 0.1f), Grain.Paper, 1, 0.6f, 0.16f),
+                    new(-3 + MathF.Sin(i * 1.3f) * 4, -38 + i * 7, 7), 9, i * 40 % 50 - 25, -20, i % 2 * 150 - 75);
+        }), 0, 0, 0);
     }
+
+    protected override void Air(Scenery s) => s.Apart("vine-coil", p => p.Put(TunnelThings.Vine, 630, 690, 420, Footing.Hanging));
 }

@@ -30,13 +30,14 @@ public sealed partial class Level08Scene
         var lid = shut.Group("lid with its numbers");
         lid.Part(WinchBox.WinchLid);
         script.numbersInOrder = lid.Part(WinchBox.WinchNumbers).Hidden();
+        box.Greets(Line(3), of: lid);
         var plate = ZoomShot(9, shut.Area("number plate", WinchBox.Plate), NumberPlate.Ground);
 
         wind.Automatic().Refuses("Pell_L8_LiftLocked", Peach, Basket).Sounds(HouseSounds.DoorOpen)
             .Plays(1.6f, clip => clip.Shift(lid, -1270, 0, 0.9f, ease: Ease.InQuad))
             .Hides(plate, lid);
         var free = wind.Drop(Spanner, WinchBox.Nut).Says(Line(20)).SaysFirst("Pell_L8_BoxLocked")
-            .Refuses("Pell_L8_TrayIsUp", Peach, Basket).Sounds(HouseSounds.GearTurns)
+            .Refuses("Pell_L8_TrayIsUp", Peach, Basket).Refuses("Pell_L8_Slips", Pincers).Sounds(HouseSounds.GearTurns)
             .Plays(1.2f, clip => clip.Appear(spanner, until: 0.2f).Turn(spanner, 120, 0.2f, 0.9f, Ease.InOutSine)
                 .Vanish(spanner, 0.9f).Vanish(nut, 0.9f))
             .Hides(held).Shows(pull);

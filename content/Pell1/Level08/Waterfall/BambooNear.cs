@@ -1,6 +1,9 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -21,7 +24,7 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>Six green canes, as thick as a wrist.</summary>
-internal sealed class BambooNear() : CloseUp(GardenLight.Waterfall)
+internal sealed class BambooNear() : WaterfallNear(centimetre: 11, above: 12)
 {
     public static readonly SKRectI Canes = SKRectI.Create(240, 60, 800, 760);
 
@@ -30,33 +33,44 @@ internal sealed class BambooNear() : CloseUp(GardenLight.Waterfall)
     public static Painting BambooSticks { get; } = View.Part("bamboo-sticks");
     public static Painting BambooCanes { get; } = View.Part("bamboo-canes");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Put(GardenClay.Turf(150, 80, 46, new(88, 130, 86), 5), 0, 30, -8);
+        set.Shape(c =>
         {
-            p.Blend(Whole, new(70, 132, 130), new(34, 74, 80));
-            for (var i = 0; i < 12; i++)
-                using (p.At(30 + i * 112, 880, i % 5 - 2))
-                    WaterfallThings.Stick(p, 30 + i % 4 * 10, 920, new SKColor(40, 86, 72).Lit(i % 3 * 0.1f));
-            p.Flags(new SKRect(0, 720, 1260, 870), new(630, 480), new(92, 120, 128));
-            for (var i = 0; i < 6; i++)
-                using (p.At(300 + i * 132, 800))
-                {
-                    WaterfallThings.Stick(p, 78, 110);
-                    p.Fill(Paths.Oval(Paths.Rect(-37, -126, 74, 32)), new(230, 236, 180));
-                    p.Fill(Paths.Oval(Paths.Rect(-22, -119, 44, 18)), new(120, 140, 80));
-                }
+            foreach (var (i, (x, z, size)) in new[] { (-44f, 12f, 7f), (-36, 18, 4.6f), (40, 14, 8),
+                (49, 8, 5), (2, 22, 4) }.Index())
+                using (c.At(x, 30, z, i * 30))
+                    c.Block(Slate.Of(new SKColor(98, 132, 138).Lit(i % 3 * 0.08f - 0.06f)), default,
+                        new(size * 1.6f, size * 1.4f, size * 1.3f), size * 0.35f);
         });
-        s.Apart("bamboo-sticks", p => p.Put(new Prop(WaterfallThings.Sticks) { Turn = 72 }, 640, 650, 480, Footing.Lying));
-        s.Apart("bamboo-canes", p =>
+        foreach (var (i, (x, z)) in new[] { (-52f, -26f), (-33, -36), (-8, -32), (20, -37), (45, -28), (56, -16) }.Index())
+            set.Put(GardenClay.Cane(110, 2.2f + i % 3 * 0.5f, WaterfallThings.Bamboo.Lit(-0.34f + i % 2 * 0.08f), 6, i + 30),
+                x, 31, z);
+        set.Put(GardenClay.FernBush(22, 8), -47, 31, -6);
+        set.Put(GardenClay.FernBush(18, 9), 50, 31, -4);
+        // What stays of them is there from the start, inside the canes.
+        set.Shape(c =>
         {
-            for (var i = 0; i < 6; i++)
-                using (p.At(300 + i * 132, 800))
-                {
-                    WaterfallThings.Stick(p, 78, 840, WaterfallThings.Bamboo.Lit(i % 2 * 0.1f));
-                    foreach (var (y, turn) in new[] { (-330f, 24f), (-590, 156), (-640, 30) })
-                        p.Leaf(0, y - i * 13, 130, turn, WaterfallThings.Bamboo.Lit(-0.16f + i % 3 * 0.1f));
-                }
+            foreach (var (x, z, high, i) in Stems)
+            {
+                var green = Glaze(WaterfallThings.Bamboo.Lit(i % 2 * 0.06f - 0.1f));
+                c.Rod(green, 3, 3, 0, new(x, 31, z), new(x, 31 - high, z));
+                c.Hoop(green.Lit(0.14f), 31 - high * 0.45f, 3, 0.5f, x, z);
+                c.Ball(Glaze(new(222, 220, 164)), new(x, 29 - high, z), new Vector3(2.8f, 1.2f, 2.8f));
+                c.Ball(Glaze(new(106, 122, 70)), new(x, 28.2f - high, z), new Vector3(1.6f, 0.9f, 1.6f));
+            }
         });
+        set.Apart("bamboo-canes", new(c =>
+        {
+            foreach (var (x, z, _, i) in Stems)
+                using (c.At(x, 31, z))
+                    c.Put(GardenClay.Cane(104, 3.2f, WaterfallThings.Bamboo.Lit(i % 2 * 0.08f - 0.06f), 7, i + 10));
+        }), 0, 0, 0);
+        set.Apart("bamboo-sticks", WaterfallThings.Sticks, 15, 27, 17, nod: 16, roll: -72, scale: 1.5f);
     }
+
+    private static IEnumerable<(float X, float Z, float High, int Number)> Stems =>
+        new[] { (-28f, 2f, 7f), (-17, -7, 10), (-6, 4, 6), (6, -6, 11), (17, 3, 7),
+            (29, -4, 9) }.Select((stem, i) => (stem.Item1, stem.Item2, stem.Item3, i));
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -13,38 +14,47 @@ public sealed class BasketBoard : SolvingDesign
 
     private static readonly SKPoint Middle = new(760, 430);
 
+    /// <summary>The half-woven bottom in its rim, and a mat for the sticks, seen from above.</summary>
+    private static readonly Sculpture Rim = new Sculpture(c =>
+    {
+        var bark = new Material(new(132, 98, 62), Grain.Wood);
+        var mat = new Material(new(112, 128, 116), Grain.Cloth);
+        using (c.At(-57.4f, 0, 0))
+        {
+            c.Block(mat, default, new(29, 1.6f, 66), 0.7f);
+            for (var i = 0; i < 11; i++)
+                foreach (var side in new[] { -1, 1 })
+                    c.Rod(mat.Lit(0.16f), 0.4f, 0.3f, 0, new(-13 + i * 2.6f, 0, side * 32),
+                        new(-13 + i * 2.6f + i % 2, 0.6f, side * 35.4f));
+        }
+        using (c.At(0, -0.4f, 0, scale: 0.96f))
+            c.Put(WaterfallThings.Woven);
+        c.Hoop(bark, -1, 35, 2.3f);
+        foreach (var (i, at) in Makings.Circle(12, 35, -2.2f).Index())
+            c.Ball(bark.Lit(-0.5f), at, new Vector3(1.5f, 2.4f, 1.5f), 0.3f, cut: true);
+        // A second shoot winds about the first.
+        c.Bend(bark.Lit(0.12f), 0.8f, 0.8f, 0, [.. Enumerable.Range(0, 97).Select(i =>
+        {
+            var ((sin, cos), (up, side)) = (MathF.SinCos(i * MathF.Tau / 96), MathF.SinCos(i * MathF.Tau / 8 + 0.4f));
+            return new Vector3(sin * (35 + side * 2.7f), -1 - up * 2.7f, cos * (35 + side * 2.7f));
+        })]);
+        foreach (var (i, at) in Makings.Circle(9, 37.6f, -1.4f).Index())
+            using (c.At(at.X, at.Y, at.Z, i * 40 + 14, 70, i % 2 * 60 - 30))
+                c.Leaf(Makings.Green.Lit(i % 3 * 0.08f - 0.1f), default, 4.4f);
+        foreach (var (i, at) in Makings.Circle(4, 39.4f, -1).Index())
+            c.Ball(Material.Brass, at, 1.2f);
+    }).Seen(0, 90);
+
     internal static readonly Painting Plate = BoardPlate.Of("basket-board-plate", GardenLight.Waterfall, p =>
     {
-        using (var tray = Paths.Box(new SKRect(36, 90, 336, 770), 30))
-        {
-            p.Form(tray, new(new(196, 190, 170), Grain.Cloth), 6, 8);
-            p.Hollow(tray, 24);
-        }
-        using (var cloth = Paths.Circle(Middle.X, Middle.Y, 400))
-            p.Form(cloth, new(new(70, 116, 116), Grain.Cloth), 8, 12);
-        using (var rim = Paths.Circle(Middle.X, Middle.Y, 350))
-        {
-            p.Line(rim, new(74, 56, 46), 48);
-            p.Line(rim, new(150, 120, 74), 38);
-            using (p.At(-4, -6))
-                p.Line(rim, new SKColor(214, 184, 124).Fade(0.7f), 9);
-        }
-        for (var hour = 1; hour <= 12; hour++)
-        {
-            var notch = On(hour, 350);
-            p.Ball(notch.X, notch.Y, hour % 3 == 0 ? 25 : 19, Material.Brass);
-            p.Fill(Paths.Circle(notch.X, notch.Y, 11), Tone.Shade);
-            if (hour % 3 == 0)
-                p.Text($"{hour}", On(hour, 394).X, On(hour, 394).Y + 12, 36, new(250, 240, 210));
-        }
-        p.Ball(Middle.X, Middle.Y, 62, new(new(150, 120, 74), Grain.Wood));
-        p.MetalRing(Middle.X, Middle.Y, 62, 44, Material.Brass);
+        p.PutAt(Rim, Middle.X, Middle.Y, 10, Footing.Lying);
     });
+
+    private static readonly Sculpture Cane = GardenClay.Cane(22.6f, 1.4f, WaterfallThings.Bamboo, 0).Seen(0, 0);
 
     private static readonly Painting Stick = Cutout.Of("basket-board-stick", 60, Length, p =>
     {
-        using var place = p.At(28, Length - 10);
-        WaterfallThings.Stick(p, 30, Length - 24);
+        p.PutAt(Cane, 28, Length - 10, 10, Footing.Lying);
     }, brightness: 0.95f);
 
     private static readonly Painting Glow = Cutout.Of("basket-board-glow", 90, Length + 20, p =>

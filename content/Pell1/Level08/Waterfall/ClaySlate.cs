@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
-using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
@@ -36,26 +35,42 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>Four leaves pressed into clay, a little of their colour still in them.</summary>
-internal sealed class ClaySlate() : CloseUp(GardenLight.Waterfall)
+internal sealed class ClaySlate() : WaterfallNear(centimetre: 13, above: 66)
 {
     private static readonly ClaySlate View = new();
     public static Painting Ground { get; } = View.Background("clay-slate-close-up");
 
-    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    protected override void Build(Set set)
     {
-        p.Flags(Whole, new(630, -400), new(92, 120, 128));
-        p.Form("M90 120L1160 90L1190 740L70 780Z", Slate.Of(new(116, 140, 148)), 14, 24);
-        p.Form("M150 180L1100 160L1120 680L140 710Z", new(new(208, 176, 144), Grain.Plaster), 10, 4);
-        for (var i = 0; i < 4; i++)
+        var clay = new Material(new(196, 162, 130), Grain.Plaster, 1, 0.6f);
+        set.Put(GardenClay.Turf(120, 96, 0, new(88, 130, 86), 5), 0, 8, 0);
+        set.Shape(c =>
         {
-            using var print = WaterfallThings.Outline(i, 278 + i * 236, 420, 240);
-            p.Fill(print, WaterfallThings.Leaves[i].Colour.Mix(new(190, 156, 126), i == 2 ? 0.1f : 0.3f));
-            p.Sink(print, 8);
-            p.Line(278 + i * 236, 340, 278 + i * 236, 510, new SKColor(120, 88, 74).Fade(0.6f), 5);
-        }
-        // He left his paw marks, very neatly.
-        for (var i = 0; i < 5; i++)
-            foreach (var toe in new[] { -12f, 0, 12 })
-                p.Fill(Paths.Circle(330 + i * 150 + toe, 620 + i % 2 * 24 - MathF.Abs(toe) * 0.4f, 7), new SKColor(150, 116, 92));
-    });
+            using (c.At(0, 5, 0, 3))
+                c.Block(Slate.Of(Stone.Lit(0.04f)), default, new(84, 6, 50), 2.4f);
+            using (c.At(0, 1.4f, 0, -1, -90))
+            {
+                c.Block(clay, default, new(76, 40, 3), 1.4f);
+                for (var i = 0; i < 4; i++)
+                    using (c.At(-27 + i * 18, -3, 1.6f, 0, 0, i % 2 * 8 - 4, 0.165f))
+                        c.Cut(clay, WaterfallThings.OutlineOf(i), 8, 1, 0.3f, cut: true);
+                // He left his paw marks, very neatly.
+                for (var i = 0; i < 6; i++)
+                    foreach (var toe in new[] { -1f, 0, 1 })
+                        c.Ball(clay, new(-27 + i * 11 + toe * 0.9f, 14 + i % 2 * 2 - MathF.Abs(toe) * 0.4f, 1.8f), 0.6f,
+                            0.1f, cut: true);
+            }
+            for (var i = 0; i < 4; i++)
+                using (c.At(0, 1.4f, 0, -1, -90))
+                using (c.At(-27 + i * 18, -3, 0.6f, 0, 0, i % 2 * 8 - 4, 0.15f))
+                {
+                    var colour = WaterfallThings.Leaves[i].Colour.Mix(new(190, 156, 126), i == 2 ? 0.1f : 0.16f);
+                    c.Cut(new(colour, Grain.Paper, 1, 0.5f), WaterfallThings.OutlineOf(i), 5, 1.4f);
+                    c.Rod(new(colour.Lit(-0.3f), Grain.Paper), 1.2f, 0.8f, 0, new(0, 40, 3), new(0, -30, 3));
+                }
+        });
+        set.Put(GardenClay.FernBush(20, 3), -41, 8, -22);
+        set.Put(GardenClay.FernBush(17, 5), 42, 8, 20);
+        set.Put(Finds.Snail, 41, 7, -17, turn: 200, scale: 0.5f);
+    }
 }

@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -33,7 +34,7 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>A swallow above eight enamel leaves.</summary>
-internal sealed class LeafCabinet() : CloseUp(GardenLight.Waterfall)
+internal sealed class LeafCabinet() : WaterfallNear(centimetre: 12, above: 5)
 {
     public static readonly SKRectI Plate = SKRectI.Create(290, 260, 680, 400);
 
@@ -44,35 +45,42 @@ internal sealed class LeafCabinet() : CloseUp(GardenLight.Waterfall)
     public static Painting CabinetShears { get; } = View.Part("cabinet-shears");
     public static Painting CabinetDoor { get; } = View.Part("cabinet-door");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Wall(Wood.Lit(-0.3f), 0, 40, -16, 96, 80, 8);
+        foreach (var side in new[] { -1, 1 })
+            set.Shape(c => c.Block(Wood.Lit(-0.04f), new(side * 49, 0, -6), new(6, 84, 26), 1));
+        set.Boards(Wood.Lit(0.06f), 0, 12, -5, 92, 22, 3, 2);
+        set.Boards(Wood.Lit(0.06f), 0, 34, -5, 92, 24, 3, 2);
+        set.Put(Finds.Sunflower, -30, 12, -5, scale: 1.1f);
+        set.Put(Finds.TopHat, 29, 34, -2, turn: -12, scale: 0.9f);
+        set.Put(Finds.Yarn, -33, 34, 0, turn: 20, scale: 0.9f);
+        set.Put(Finds.Bucket, -10, 34, -5, turn: 12, scale: 0.62f);
+        set.Shape(c =>
         {
-            p.Form(Whole, Slate.Of(new(118, 144, 150)), 4);
-            var inside = Paths.Rect(110, 60, 1040, 740);
-            p.Planks(inside, Wood.Lit(-0.4f), 130, upright: true, length: 1200);
-            p.Hollow(inside, 70);
-            p.Form(Paths.Rect(110, 560, 1040, 34), Wood.Lit(0.1f), 6);
-            p.Put(Finds.Sunflower, 270, 564, 260);
-            p.Put(Finds.TopHat, 980, 800, 230);
-            for (var i = 0; i < 4; i++)
-                p.Form($"M{850 + i * 66} 470L{910 + i * 66} 470L{902 + i * 66} 562L{858 + i * 66} 562Z",
-                    Material.Brick.Lit(i % 2 * 0.1f), 5, 5);
+            // Flower pots, one in the other; the last one stands by itself.
+            foreach (var (i, (x, y, roll)) in new[] { (24f, 12f, 0f), (24, 9.4f, 2), (24.4f, 6.8f, -2), (36, 12, 0) }.Index())
+                using (c.At(x, y, -3, 0, 0, roll))
+                    c.Turned(Material.Brick.Lit(i % 2 * 0.1f), "M0 0L4 0L5.2 -7L6 -7L6 -9.4L5 -9.4L3.6 -1.4L0 -1.4Z", 0.3f);
         });
-        s.Apart("cabinet-shears", p => p.Put(new Prop(WaterfallThings.Shears) { Turn = -16 }, 600, 550, 430, Footing.Hanging));
-        s.Apart("cabinet-door", p =>
+        set.Apart("cabinet-door", new(c =>
         {
-            var door = Paths.Rect(70, 30, 1120, 800);
-            p.Shadow(door, 20, 0.6f);
-            p.Planks(door, Wood, 160, upright: true, length: 1300);
-            p.Raise(door, 9);
-            p.Swallow(630, 150, 150, new(236, 196, 104), 3);
-            p.Plate(SKRect.Create(Plate.Location, Plate.Size), Slate.Of(new(150, 174, 178)), 30, 8);
+            for (var i = 0; i < 6; i++)
+                c.Block(Wood.Lit(i * 5 % 3 * 0.05f - 0.04f), new(-40 + i * 16, 0, 8), new(15.7f, 72, 3), 0.8f);
+            foreach (var y in new[] { -30f, 30 })
+                c.Block(Wood.Lit(-0.14f), new(0, y, 10), new(94, 6, 2), 0.8f);
+            c.Block(Slate.Of(Stone.Lit(0.12f)), new(0, 1.8f, 10.4f), new(56, 33, 3), 2);
             for (var i = 0; i < 8; i++)
-                WaterfallThings.EnamelLeaf(p, LeafBoard.Order[i], 380 + i % 4 * 166, 360 + i / 4 * 190, 130);
-            p.Ball(630, 740, 42, Material.Brass);
-        });
+                using (c.At(-20.6f + i % 4 * 13.7f, -5.8f + i / 4 * 15.4f, 12.2f, scale: 1.12f))
+                    c.Put(WaterfallThings.LeafOf(LeafBoard.Order[i]));
+            using (c.At(0, -22.4f, 10, scale: 0.16f))
+                c.Cut(Brass, Engraving.SwallowOutline, 12, 2);
+            c.Ball(Brass, new(0, 24, 11.6f), 2.8f);
+        }), 0, 0, 0);
     }
+
+    protected override void Air(Scenery s) =>
+        s.Apart("cabinet-shears", p => p.Put(new Prop(WaterfallThings.Shears) { Turn = -16 }, 600, 540, 380, Footing.Hanging));
 }
 
 /// <summary>The leaves of the cabinet, very near.</summary>

@@ -1,8 +1,10 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -34,7 +36,7 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>Six plates are strapped into its lid. Together they are a picture.</summary>
-internal sealed class PicnicChest() : CloseUp(GardenLight.Waterfall)
+internal sealed class PicnicChest() : SmallSet(GardenLight.Waterfall, centimetre: 14, above: 72, far: 150)
 {
     public static readonly SKRectI Plates = SKRectI.Create(250, 130, 760, 520);
 
@@ -46,27 +48,36 @@ internal sealed class PicnicChest() : CloseUp(GardenLight.Waterfall)
     public static Painting ChestLid { get; } = View.Part("chest-lid");
     public static Painting ChestPlates { get; } = View.Part("chest-plates");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var (red, white) = (Cloth(new(178, 66, 62)), Cloth(new(214, 204, 190)));
+        set.Box(Wicker.Lit(-0.2f), 0, 14, 0, 79, 51, 16, 3);
+        set.Shape(c =>
         {
-            Weave(p, Whole);
-            var inside = Paths.Rect(110, 80, 1040, 700);
-            p.Shape(inside, new(new(206, 72, 66), Grain.Cloth), 20);
+            using (c.At(0, 13.4f, 0, 0, -90))
+                c.Tiles(16, 10, default, new(5, 5.2f, 1),
+                    (x, y) => (x + y) % 2 == 0 ? red.Of(new(202, 124, 114)) : x % 2 == 0 ? red : white, 0.05f, 0.1f);
+            // Rods of willow, over and under.
+            for (var i = 0; i < 22; i++)
+                foreach (var side in new[] { -1, 1 })
+                    c.Ball(Wicker.Lit(i % 2 * 0.14f - 0.08f), new(-42 + i * 4, -1.6f, side * 27), new Vector3(2.4f, 1.4f, 2.2f));
             for (var i = 0; i < 13; i++)
-            {
-                p.Fill(Paths.Rect(110 + i * 82, 80, 34, 700), SKColors.White.Fade(0.3f));
-                if (i < 9)
-                    p.Fill(Paths.Rect(110, 80 + i * 82, 1040, 34), SKColors.White.Fade(0.3f));
-            }
-            p.Hollow(inside, 60, 20);
-            p.Put(Finds.Mug, 330, 660, 190, Footing.Lying);
-            p.Put(Finds.Loaf, 900, 660, 190, Footing.Lying);
+                foreach (var side in new[] { -1, 1 })
+                    c.Ball(Wicker.Lit(i % 2 * 0.14f - 0.08f), new(side * 41, -1.6f, -25 + i * 4.2f),
+                        new Vector3(2.2f, 1.4f, 2.4f));
         });
+        set.Put(Finds.Mug, -24, 13, 11, turn: -20);
+        set.Put(Finds.Loaf, 21, 13, 12, turn: 14);
+        set.Put(Finds.Pear, 27, 13, -14, turn: 30);
+        set.Put(Finds.Butter, -25, 13, -14, turn: 16);
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("chest-knife", p => p.Put(new Prop(WaterfallThings.CheeseKnife) { Turn = 62 }, 620, 660, 480, Footing.Lying));
         s.Apart("chest-lid", p =>
         {
-            Weave(p, Whole);
+            Weave(p);
             var field = SKRect.Create(Plates.Location, Plates.Size);
             p.Form(field.Shrink(-24), Material.Leather.Of(new(150, 92, 58)), 24);
             p.Copy(PicnicPlates.Mixed, field.Left, field.Top, field.Width / 1260);
@@ -75,11 +86,17 @@ internal sealed class PicnicChest() : CloseUp(GardenLight.Waterfall)
         s.Apart("chest-plates", p => p.Copy(PicnicPlates.Solved, Plates.Left, Plates.Top, Plates.Width / 1260f));
     }
 
-    private static void Weave(Painter p, SKRect r)
+    /// <summary>Willow, over and under upright stakes.</summary>
+    private static readonly Sculpture Lid = new Sculpture(c =>
     {
-        p.Fill(r, Wicker.Color.Lit(-0.5f));
-        for (var row = 0; row < 22; row++)
-            for (var i = -1; i < 17; i++)
-                p.Form(Paths.Rect(i * 80 + row % 2 * 40, row * 40, 74, 34), Wicker.Lit((row + i) % 3 * 0.06f - 0.04f), 13);
-    }
+        var willow = Wicker.Of(new(190, 128, 74));
+        c.Block(willow.Lit(-0.6f), new(0, 0, -3), new(116, 80, 2), 0.5f);
+        for (var i = -7; i <= 7; i++)
+            c.Rod(willow.Lit(-0.24f), 1.1f, 1.1f, 0, new(i * 7.8f, -40, 0.4f), new(i * 7.8f, 40, 0.4f));
+        for (var row = -8; row <= 8; row++)
+            c.Bend(willow.Lit((row & 1) * 0.1f - 0.04f + row * 5 % 3 * 0.03f), 2.3f, 2.3f, 0,
+                [.. Enumerable.Range(-8, 17).Select(i => new Vector3(i * 7.8f, row * 4.7f, (i + row & 1) == 0 ? 2.4f : -1.6f))]);
+    }).Seen(0, 0);
+
+    private static void Weave(Painter p) => p.PutAt(Lid, Width / 2, Height / 2, 11.4f, Footing.Free);
 }

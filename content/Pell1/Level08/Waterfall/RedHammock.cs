@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -18,28 +17,21 @@ public sealed partial class Level08Scene
     }
 }
 
-/// <summary>Red cloth, still warm, with a drawing between its folds.</summary>
-internal sealed class RedHammock() : CloseUp(GardenLight.Waterfall)
+/// <summary>Woven of red cord, still warm, with a drawing in it.</summary>
+internal sealed class RedHammock() : WaterfallNear(centimetre: 13, above: 30)
 {
-    private static readonly Material Cloth = new(new(214, 58, 58), Grain.Cloth);
-
     private static readonly RedHammock View = new();
     public static Painting Ground { get; } = View.Background("red-hammock-close-up");
     public static Painting HammockPattern { get; } = View.Part("hammock-pattern");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            p.Blend(Whole, new(64, 116, 116), new(34, 74, 80));
-            for (var i = 0; i < 11; i++)
-                using (p.At(60 + i * 118, 880, i % 3 - 1))
-                    WaterfallThings.Stick(p, 40 + i % 4 * 12, 920, new SKColor(44, 92, 74).Lit(i % 3 * 0.12f));
-            p.Drape("M-20 110C200 760 1060 760 1280 110L1280 560C1060 900 200 900 -20 560Z", Cloth, 34,
-                "M60 300C300 800 960 800 1200 300", "M20 430C300 850 960 850 1240 430");
-            p.Drape("M-20 110C260 380 1000 380 1280 110C1100 700 160 700 -20 110Z", Cloth.Lit(0.1f), 34,
-                "M140 280C400 470 860 470 1120 280", "M220 390C440 560 820 560 1040 390");
-        });
-        s.Apart("hammock-pattern", p => p.Put(new Prop(WaterfallThings.Pattern) { Turn = -11 }, 630, 640, 400, Footing.Lying));
+        set.Put(WaterfallThings.Hammock, 0, 0, 0);
+        set.Put(GardenClay.Cane(90, 3.4f, WaterfallThings.Bamboo.Lit(-0.2f), 6, 4), -30, 44, -46);
+        set.Put(GardenClay.Cane(90, 2.6f, WaterfallThings.Bamboo.Lit(-0.3f), 6, 5), 18, 44, -50);
+        set.Put(GardenClay.Cane(90, 3.8f, WaterfallThings.Bamboo.Lit(-0.16f), 6, 6), 40, 44, -44);
     }
+
+    protected override void Air(Scenery s) =>
+        s.Apart("hammock-pattern", p => p.Put(new Prop(WaterfallThings.Pattern) { Turn = -11 }, 630, 640, 360, Footing.Lying));
 }

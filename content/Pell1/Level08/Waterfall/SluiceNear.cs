@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
@@ -54,7 +55,7 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>Gutters beside the fall; behind its water something glints.</summary>
-internal sealed class SluiceNear() : CloseUp(GardenLight.Waterfall)
+internal sealed class SluiceNear() : WaterfallNear(centimetre: 12, above: 0)
 {
     public static readonly SKRectI Gutters = SKRectI.Create(640, 180, 560, 500);
 
@@ -64,45 +65,61 @@ internal sealed class SluiceNear() : CloseUp(GardenLight.Waterfall)
     public static Painting SluiceSaw { get; } = View.Part("sluice-saw");
     public static Painting SluiceWater { get; } = View.Part("sluice-water");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        const string arch = "M-17 34L-17 -8C-17 -32 17 -32 17 -8L17 34Z";
+        set.Put(GardenClay.StoneWall(126, 86, new(78, 112, 120), 9, 7), 0, 44, -12);
+        set.Shape(c =>
         {
-            using (var wall = Paths.Box(Whole))
-                p.Cliff(wall, new(62, 98, 106), 76);
-            using (var niche = Paths.Arch(new SKRect(90, 130, 510, 800), 200))
+            using (c.At(-27.5f, 0, -8))
             {
-                p.Fill(niche, new(20, 42, 54));
-                p.Hollow(niche, 60);
-                p.Raise(niche, 9);
-            }
-            p.Form(Paths.Rect(120, 620, 360, 44), Slate.Of(new(134, 160, 164)), 8);
-            p.Form(SKRect.Create(Gutters.Location, Gutters.Size).Shrink(-20), Slate.Of(new(120, 146, 152)), 20);
-            p.Copy(SlateChannels.Mixed, Gutters.Left, Gutters.Top + 60, 560f / 1260);
-            p.Form(Paths.Rect(480, 150, 190, 40), Ash.Of(new(126, 120, 96)), 8);
-        });
-        s.Apart("sluice-runs", p => p.Copy(SlateChannels.Solved, Gutters.Left, Gutters.Top + 60, 560f / 1260));
-        s.Apart("sluice-saw", p => p.Put(new Prop(WaterfallThings.Saw) { Turn = -6 }, 300, 614, 130, Footing.Lying));
-        s.Apart("sluice-water", p =>
-        {
-            var r = new SKRect(60, -10, 540, 870);
-            using var fall = Paths.Box(r);
-            p.Blend(fall, new SKPoint(60, 0), new SKPoint(540, 0), new SKColor(120, 206, 206).Fade(0.94f),
-                new SKColor(232, 255, 250).Fade(0.9f), new SKColor(130, 212, 210).Fade(0.94f));
-            using (p.Inside(fall))
-            {
-                var dice = p.Dice(r);
-                for (var i = 0; i < 330; i++)
+                c.Cut(Slate.Of(new(26, 50, 62)), arch, 3, 0.4f);
+                for (var step = 0; step < 6; step++)
+                    c.Block(Slate.Of(Stone.Lit(-0.4f + step * 0.09f)), new(0, 31 - step * 6.4f, 1.6f),
+                        new(34 - step * 2.6f, 5.6f, 3), 0.8f);
+                for (var i = 0; i < 13; i++)
                 {
-                    var (x, y) = (dice.Between(60, 540), dice.Between(-200, 800));
-                    p.SoftLine(Paths.Parse($"M{x} {y}L{x + 2} {y + dice.Between(120, 420)}"),
-                        (i % 3 == 0 ? new SKColor(60, 158, 166) : SKColors.White).Fade(dice.Between(0.25f, 0.7f)),
-                        dice.Between(2, 9), 2);
+                    var turn = i * 15 - 90f;
+                    using (c.At(0, -8, 3, 0, 0, turn))
+                        c.Block(Slate.Of(Stone.Lit(i * 5 % 3 * 0.07f - 0.02f)), new(0, -20, 0), new(5.4f, 6.4f, 6), 1);
                 }
+                foreach (var side in new[] { -1, 1 })
+                    for (var y = -3; y < 40; y += 8)
+                        c.Block(Slate.Of(Stone.Lit(y % 3 * 0.06f)), new(side * 20, y, 3), new(6.4f, 7.4f, 6), 1);
             }
-            p.Shining(fall, 0.3f);
-            p.Later(q => q.Glow(330, 570, 60, new(255, 240, 190), 0.5f));
+            c.Block(Slate.Of(Stone.Lit(0.1f)), new(-27.5f, 17.4f, 0), new(30, 3, 8), 0.8f);
+            c.Block(Slate.Of(Stone.Lit(0.04f)), new(24.5f, 0, -4.6f), new(51, 46, 6), 2);
+            foreach (var (x, y) in new[] { (1.6f, -20.4f), (47.4f, -20.4f), (1.6f, 20.4f), (47.4f, 20.4f) })
+                c.Ball(Brass, new(x, y, -1.6f), 1.1f);
+            using (c.At(0, -25.6f, 0, 0, 0, 4))
+                c.Block(Ash.Of(new(128, 118, 92)), default, new(22, 3.4f, 6), 0.8f);
         });
+        set.Put(GardenClay.FernBush(20, 5), 46, 42, 3);
+        set.Put(GardenClay.FernBush(14, 6), 4, 42, 3);
+        set.Apart("sluice-water", new(c =>
+        {
+            var dice = new Dice(new SKRect(0, 0, 40, 80));
+            var colours = new SKColor[] { new(96, 184, 186), new(150, 214, 210), new(206, 228, 222), new(70, 156, 166) };
+            for (var i = 0; i < 34; i++)
+            {
+                var (x, z) = (-46 + i * 1.14f, 6 + i * 7 % 5 * 0.9f);
+                var wave = dice.Between(-0.8f, 0.8f);
+                c.Bend(new(colours[i * 3 % 4], Grain.None, 1, 0, 0.8f), dice.Between(1, 1.7f), dice.Between(1.2f, 2.2f), 0,
+                    new(x + wave, -48, z), new(x - wave, -16, z + 0.6f),
+                    new(x + wave, 12, z + 1), new(x - wave * 2, 36, z + 2));
+            }
+            for (var i = 0; i < 26; i++)
+                c.Ball(new(new SKColor(224, 230, 228).Lit(dice.Between(-0.06f, 0)), Grain.Cloth, 0.3f) { Glow = 0.16f },
+                    new(-48 + i * 1.66f, 34 + dice.Between(-3, 2), 10 + dice.Between(-1, 4)),
+                    dice.Between(2, 4.4f), i == 0 ? 0 : 1);
+        }), 0, 0, 0);
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.OnBack(p => p.Copy(SlateChannels.Mixed, Gutters.Left, Gutters.Top + 60, 560f / 1260));
+        s.Apart("sluice-runs", p => p.Copy(SlateChannels.Solved, Gutters.Left, Gutters.Top + 60, 560f / 1260));
+        s.Apart("sluice-saw", p => p.Put(new Prop(WaterfallThings.Saw) { Turn = -6 }, 300, 620, 130, Footing.Lying));
     }
 }
 

@@ -99,18 +99,14 @@ internal sealed class WaterfallRoom : OpenAir
         s.Apart("stumps", p =>
         {
             for (var i = 0; i < 6; i++)
-                using (p.At(1500 + i * 31, 760))
-                {
-                    WaterfallThings.Stick(p, 21, 44 + i % 3 * 9);
-                    p.Fill(Paths.Oval(Paths.Rect(-9, -50 - i % 3 * 9, 18, 9)), new(226, 232, 176));
-                }
+                p.PutAt(WaterfallThings.Stump, 1500 + i * 31, 760, 3.4f + i % 3 * 0.5f, Footing.Free);
             Soil(p, 1480, 1680, 738);
         });
         s.Apart("green-canes", p =>
         {
             for (var i = 0; i < 6; i++)
                 using (p.At(1500 + i * 31, 760, i % 3 - 1))
-                    Cane(p, 21, 800, WaterfallThings.Bamboo.Lit(i % 2 * 0.12f));
+                    Cane(p, 21, 800, WaterfallThings.Bamboo.Lit(i % 2 * 0.12f), i);
             Soil(p, 1480, 1680, 738);
         });
         s.OnBack(Bench);
@@ -233,17 +229,15 @@ internal sealed class WaterfallRoom : OpenAir
     {
         for (var i = 0; i < count; i++)
             using (p.At(from + (to - from) * i / count + i * 37 % 13, foot + i % 3 * 9, i % 5 - 2))
-                Cane(p, width * (0.7f + i % 4 * 0.16f), foot + 60, new SKColor(44, 88, 72).Lit(light * (i % 3) * 0.5f - 0.05f));
+                Cane(p, width * (0.7f + i % 4 * 0.16f), foot + 60,
+                    new SKColor(44, 88, 72).Lit(light * (i % 3) * 0.5f - 0.05f), i);
     }
 
-    private static void Cane(Painter p, float width, float length, SKColor colour)
+    private static void Cane(Painter p, float width, float length, SKColor colour, int kind)
     {
-        WaterfallThings.Stick(p, width, length, colour);
-        var dice = p.Dice(new SKRect(0, 0, width, length));
-        for (var y = length * 0.3f; y < length; y += length * 0.12f)
-            for (var i = 0; i < 3; i++)
-                p.Leaf(dice.Between(-3, 3), -y, width * dice.Between(1.6f, 3), dice.Between(20, 160) + (i % 2 * -40),
-                    colour.Lit(dice.Between(-0.1f, 0.25f)));
+        const float thick = 3;
+        p.PutAt(GardenClay.Cane(length * 2 * thick / width, thick, colour, (int)(length / width / 3), kind).Seen(0, 0), 0, 0,
+            width / 2 / thick, Footing.Free);
     }
 
     /// <summary>Bamboo stands in soil, and the water shows it once more.</summary>
@@ -322,11 +316,8 @@ internal sealed class WaterfallRoom : OpenAir
 
     private static void Hammock(Painter p)
     {
-        p.Strand("M404 470L440 520M690 470L656 520", Hemp.Color, 7);
-        p.Drape("M432 512C470 640 620 644 664 512C660 560 640 600 600 626C560 650 520 648 486 622C450 596 436 560 432 512Z",
-            new(new(206, 52, 54), Grain.Cloth), 9, "M446 550C490 620 600 622 650 552", "M440 528C490 600 604 602 656 530");
-        p.Drape("M432 512C480 560 620 560 664 512C640 590 460 594 432 512Z", new(new(232, 84, 76), Grain.Cloth), 8,
-            "M470 542C510 566 590 566 630 540");
+        p.Strand("M404 470L434 536M690 470L662 536", Hemp.Color, 7);
+        p.PutAt(WaterfallThings.Hammock.Seen(0, 16), 548, 570, 1.86f, Footing.Free);
     }
 
     private static void Cabinet(Painter p)
@@ -347,21 +338,15 @@ internal sealed class WaterfallRoom : OpenAir
         p.Fill(inside, new(28, 48, 58), 4);
         foreach (var y in new[] { 536f, 630 })
             p.Form(Paths.Rect(1330, y, 114, 8), Ash.Lit(-0.1f), 2);
-        p.Put(Finds.Cactus, 1366, 536, 52);
-        p.Put(Finds.Bucket, 1404, 632, 50);
+        p.Put(Finds.Sunflower, 1360, 536, 70);
+        p.Put(Finds.TopHat, 1404, 632, 46);
         p.Hollow(inside, 14, 4);
         p.Form("M1446 448L1502 426L1502 744L1446 722Z", Ash.Of(new(96, 134, 132)), 4, 6);
     }
 
     private static void Spring(Painter p)
     {
-        using (var rim = Paths.Parse("M232 812C240 772 400 766 420 808C424 850 380 868 326 868C270 868 230 850 232 812Z"))
-            p.Form(rim, Slate.Of(new(150, 176, 180)), 6, 6);
-        using (var water = Paths.Parse("M252 812C264 786 384 782 400 810C400 838 366 850 326 850C286 850 252 840 252 812Z"))
-        {
-            p.Blend(water, new SKPoint(0, 786), new SKPoint(0, 850), new(190, 246, 240), new(80, 176, 180));
-            p.Shining(water, 0.4f);
-        }
+        p.PutAt(WaterfallThings.Spring.Seen(0, 30), 324, 822, 2.5f, Footing.Free);
         p.FernAt(246, 806, 56, Fern, 7);
         p.FernAt(414, 800, 46, Fern.Lit(0.1f), 7);
     }

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
@@ -43,8 +44,8 @@ public sealed partial class Level08Scene
     }
 }
 
-/// <summary>A bottom without a rim, and hoops on the wall.</summary>
-internal sealed class WeaversBench() : CloseUp(GardenLight.Waterfall)
+/// <summary>A bottom without a rim, and hoops beside it.</summary>
+internal sealed class WeaversBench() : WaterfallNear(centimetre: 15, above: 78, far: 260)
 {
     public static readonly SKRectI Hoop = SKRectI.Create(300, 180, 660, 520);
 
@@ -54,65 +55,62 @@ internal sealed class WeaversBench() : CloseUp(GardenLight.Waterfall)
     public static Painting Ground { get; } = View.Background("weavers-bench-close-up");
     public static Painting BenchVine { get; } = View.Part("bench-vine");
 
-    protected override void Arrange(Scenery s)
+    /// <summary>The bench itself: boards, shavings.</summary>
+    internal static void Top(Set set)
     {
-        s.OnBack(p =>
+        set.Boards(Ash.Of(new(170, 146, 112)), 0, 3, 0, 96, 74, boards: 6);
+        set.Shape(c =>
         {
-            p.Planks(Whole, Ash.Lit(-0.04f), 142);
-            using (var bottom = Paths.Oval(new SKRect(360, 220, 900, 660)))
+            for (var i = 0; i < 22; i++)
             {
-                p.Form(bottom, new(new(178, 176, 104), Grain.Cloth), 10, 16);
-                using (p.Inside(bottom))
-                    for (var i = 0; i < 14; i++)
-                        for (var k = 0; k < 12; k++)
-                            p.Form(Paths.Rect(350 + i * 42 + k % 2 * 21, 214 + k * 38, 38, 32),
-                                new(new SKColor(196, 190, 112).Lit((i + k) % 2 * 0.16f - 0.08f), Grain.None), 10);
+                var (x, z) = (90 * ((i * 0.618f + 0.1f) % 1 - 0.5f), 56 * ((i * 0.414f + 0.3f) % 1 - 0.5f));
+                using (c.At(x, 2.4f, z, i * 47))
+                    c.Rod(Glaze(WaterfallThings.Bamboo.Lit(i % 3 * 0.1f - 0.2f)), 0.4f, 0.4f, 0, new(-2, 0, 0), new(2, 0, 0));
             }
-            foreach (var (x, y) in Hoops)
-                using (var hoop = Paths.Circle(x, y, 110))
-                {
-                    p.Line(hoop, new(74, 56, 46), 19);
-                    p.Line(hoop, Ash.Color.Lit(0.1f), 13);
-                }
         });
-        s.Apart("bench-vine", p => p.Put(TunnelThings.Vine, 630, 710, 540, Footing.Lying));
     }
+
+    protected override void Build(Set set)
+    {
+        Top(set);
+        set.Put(WaterfallThings.Woven, 0, 2.6f, 0.6f, scale: 1.24f);
+        set.Shape(c =>
+        {
+            foreach (var (i, (x, y)) in Hoops.Index())
+                for (var turn = 0; turn < 2; turn++)
+                    c.Hoop(Ash.Of(new SKColor(142, 108, 70).Lit(turn * 0.16f + i % 2 * 0.06f)), 1.6f - turn, 7 - turn * 0.4f,
+                        0.8f, (x - 630) / 15f, (y - 430) / 15f);
+        });
+        set.Put(Finds.Yarn, -31, 3, 17, turn: 20, scale: 0.9f);
+    }
+
+    protected override void Air(Scenery s) => s.Apart("bench-vine", p => p.Put(TunnelThings.Vine, 630, 710, 540, Footing.Lying));
 }
 
 /// <summary>The rim, with twelve notches like a clock.</summary>
-internal sealed class BasketRim() : CloseUp(GardenLight.Waterfall)
+internal sealed class BasketRim() : WaterfallNear(centimetre: 15, above: 78, far: 260)
 {
     private static readonly BasketRim View = new();
     public static Painting Ground { get; } = View.Background("weaving-frame-close-up");
     public static Painting FrameRing { get; } = View.Part("frame-ring");
 
-    protected override void Arrange(Scenery s)
-    {
-        s.OnBack(p => p.Planks(Whole, Ash.Lit(-0.04f), 142));
-        s.Apart("frame-ring", p => p.Copy(BasketBoard.Plate, 0, 0, 1));
-    }
+    protected override void Build(Set set) => WeaversBench.Top(set);
+
+    protected override void Air(Scenery s) => s.Apart("frame-ring", p => p.Copy(BasketBoard.Plate, 0, 0, 1));
 }
 
 /// <summary>Done. It even has handles.</summary>
-internal sealed class FinishedBasket() : CloseUp(GardenLight.Waterfall)
+internal sealed class FinishedBasket() : WaterfallNear(centimetre: 15, above: 16)
 {
     private static readonly FinishedBasket View = new();
     public static Painting Ground { get; } = View.Background("finished-basket-close-up");
     public static Painting Basket { get; } = View.Part("finished-basket");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            p.Blend(new SKRect(0, 0, 1260, 560), new(70, 132, 130), new(44, 92, 98));
-            for (var i = 0; i < 12; i++)
-                using (p.At(30 + i * 112, 600, i % 5 - 2))
-                    WaterfallThings.Stick(p, 30 + i % 4 * 10, 640, new SKColor(40, 86, 72).Lit(i % 3 * 0.1f));
-            p.Planks(new SKRect(0, 560, 1260, 870), Ash.Lit(-0.04f), 104);
-            for (var i = 0; i < 9; i++)
-                using (p.At(120 + i * 131, 800 - i % 3 * 40, i * 40))
-                    WaterfallThings.Stick(p, 13, 90);
-        });
-        s.Apart("finished-basket", p => p.Put(WaterfallThings.Basket, 630, 740, 500));
+        set.Boards(Ash.Of(new(170, 146, 112)), 0, 16, 2, 78, 40, boards: 5);
+        set.Put(Finds.Yarn, -29, 16, 3, turn: 20);
+        set.Put(WaterfallThings.Sticks, 33, 15, 0, nod: 90, roll: 70, scale: 0.7f);
+        set.Apart("finished-basket", WaterfallThings.Basket, 0, 16, 2, scale: 1.5f);
     }
 }

@@ -10,11 +10,11 @@ internal static class ArchiveThings
         Cloth = new(new(64, 122, 98), Grain.Cloth);
     private static readonly SKColor Water = new(86, 156, 196);
 
-    /// <summary>Drawers like a honeycomb, each with a brass label.</summary>
-    public static void Honeycomb(Painter p, SKRect r, float size)
+    /// <summary>Drawers like a honeycomb; a few have a label.</summary>
+    public static void Honeycomb(Painter p, SKRect r, float size, bool isRead = true)
     {
         var dice = p.Dice(r);
-        p.Shape(r, Ink.Lit(-0.5f));
+        p.Shape(r, Grey.Lit(-0.42f));
         using var inside = p.Inside(r);
         var (across, down) = (size * 1.76f, size * 1.54f);
         var row = 0;
@@ -22,12 +22,14 @@ internal static class ArchiveThings
             for (var x = r.Left + row % 2 * across / 2; x < r.Right + size; x += across)
             {
                 using var cell = Cell(x, y, size);
-                var light = dice.Between(-0.14f, 0.12f);
-                p.Form(cell, (dice.Below(7) == 0 ? Ink.Lit(0.16f) : Grey).Lit(light), size * 0.06f, size * 0.08f);
+                p.Form(cell, Grey.Lit(dice.Between(-0.34f, -0.24f)), size * 0.05f, size * 0.04f);
+                p.Ball(x, y + size * 0.28f, size * 0.08f, Material.Brass.Lit(-0.3f));
+                // Only what a lamp reaches can be read.
+                if (dice.Below(6) != 0 || !isRead)
+                    continue;
                 p.Form(Paths.Rect(x - size * 0.36f, y - size * 0.36f, size * 0.72f, size * 0.3f),
                     Material.Brass.Lit(-0.05f), size * 0.04f);
-                p.Fill(Paths.Rect(x - size * 0.28f, y - size * 0.3f, size * 0.56f, size * 0.18f), new(232, 226, 206));
-                p.Ball(x, y + size * 0.28f, size * 0.1f, Material.Brass);
+                p.Fill(Paths.Rect(x - size * 0.28f, y - size * 0.3f, size * 0.56f, size * 0.18f), new(204, 196, 176));
             }
     }
 
@@ -110,30 +112,4 @@ internal static class ArchiveThings
             p.Handle(cell.MidX, cell.Top + cell.Height * 0.72f, cell.Width * 0.24f);
         }
     }
-
-    /// <summary>Two reels, a lamp house, a ground glass: 300 wide, 250 high, it stands at the place.</summary>
-    public static Figure FilmReader(bool isLit) => new(new SKRect(-150, -250, 150, 0), p =>
-    {
-        p.Form(Paths.Rect(-146, -36, 292, 36), Material.Iron.Lit(0.24f), 8);
-        p.Form(Paths.Rect(-20, -180, 150, 146), Material.Steel.Of(new(104, 128, 138)), 12);
-        var glass = Paths.Rect(-6, -166, 122, 112);
-        p.Fill(glass, isLit ? new(255, 244, 206) : new(124, 140, 150), 6);
-        p.Sink(glass, 5, 6);
-        if (isLit)
-            using (var shine = Paths.Box(glass, 6))
-                p.Shining(shine);
-        p.Form(Paths.Rect(-124, -84, 74, 50), Material.Iron.Lit(0.3f), 8);
-        p.Line(-88, -40, -88, -206, Material.Steel.Color, 9);
-        foreach (var (x, y) in new[] { (-88f, -196f), (70, -214) })
-        {
-            p.Ball(x, y, 42, Material.Steel.Lit(0.1f));
-            for (var i = 0; i < 3; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3);
-                using var hole = Paths.Circle(x + sin * 21, y - cos * 21, 11);
-                p.Fill(hole, new(28, 30, 48));
-            }
-        }
-        p.Line(-50, -196, 32, -214, new(60, 50, 64), 5);
-    });
 }

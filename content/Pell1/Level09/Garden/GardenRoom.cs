@@ -66,8 +66,8 @@ internal sealed class GardenRoom : OpenAir
         s.Apart("front-door-shut", p => FrontDoor.Leaf(p, Door));
         s.Apart("front-door-aside", p =>
         {
-            using var leaf = Paths.Parse($"M{Door.Left} {Door.Top + 34}L{Door.Left - 66} {Door.Top + 20}"
-                + $"L{Door.Left - 66} {Foot + 22}L{Door.Left} {Foot}Z");
+            using var leaf = Paths.Parse($"M{Door.Right} {Door.Top + 34}L{Door.Right + 66} {Door.Top + 20}"
+                + $"L{Door.Right + 66} {Foot + 22}L{Door.Right} {Foot}Z");
             p.Form(leaf, Material.Painted.Of(new(74, 88, 150)), 5, 10);
         });
         s.OnBack(Path);
@@ -80,12 +80,10 @@ internal sealed class GardenRoom : OpenAir
             p.Named("wheelbarrow", Barrow);
             Post(p);
             Octopus(p);
-            p.Hedge(Hedges.Gorilla, 1668, 800, 0.92f, 7);
-            p.HedgeEyes(1668, 556, 14, 6);
-            p.Form(Paths.Rect(1842, 800, 18, 56), Material.Walnut, 3, upright: true);
-            p.Hedge(Hedges.Bird, 1850, 836, 0.62f, 6);
-            p.HedgeEyes(1853, 700, 0, 4);
+            p.PutAt(Hedges.Gorilla.Seen(-10, 4), 1668, 800, 2.1f);
+            p.PutAt(Hedges.Bird.Seen(-14, 4), 1850, 852, 1.56f);
         });
+        s.OnBack(Chair);
         // What somebody runs behind.
         s.Apart("octopus-hedge-far", Octopus);
         s.Apart("wheelbarrow-far", Barrow);
@@ -96,7 +94,7 @@ internal sealed class GardenRoom : OpenAir
             q.Glow(330, 150, 330, new(206, 190, 255), 0.75f);
             q.Glow(470, 110, 190, new(236, 226, 255), 0.7f);
         }));
-        s.Apart("clock-whole-far", p => BirdClock.FittedPiece(p, 1105, 374, 66));
+        s.Apart("clock-whole-far", p => BirdClock.Draw(p, 1105, 374, 66, BirdClock.BrokenPiece));
         s.Apart("ladder-at-the-post-far", p =>
         {
             using (p.In(SKMatrix.CreateScale(0.64f, 1, 970, 750)))
@@ -110,14 +108,9 @@ internal sealed class GardenRoom : OpenAir
         });
         s.Apart("fallen-branch-far", p => Branch(p, 908, 690, 14));
         s.Apart("hanging-branch-far", p => Branch(p, 852, 372, -62));
-        s.Apart("kite-far", p => p.Put(new Prop(VillaThings.Kite) { Turn = 20 }, 664, 604, 128, Footing.Hanging));
+        s.Apart("kite-far", p => p.Put(new Prop(VillaThings.Kite) { Turn = 14 }, 676, 650, 176, Footing.Hanging));
         s.Apart("saw-far", p => p.Put(new Prop(VillaThings.Saw) { Turn = -14 }, 876, 818, 44, Footing.Free));
-        s.Apart("box-open-far", p =>
-        {
-            using var place = p.At(965, 322, 0, 0.5f);
-            p.Fill(Paths.Rect(-52, -92, 104, 78), new(40, 26, 42));
-            p.Hollow(Paths.Rect(-52, -92, 104, 78), 16);
-        });
+        s.Apart("box-open-far", p => p.PutAt(NestingBoxes.OpenBox.Seen(-12, -6), 965, 326, 2.9f, Footing.Free));
         s.Apart("fountain-swept", p =>
         {
             using var water = Paths.Oval(new SKRect(456, 778, 636, 822));
@@ -125,11 +118,11 @@ internal sealed class GardenRoom : OpenAir
             p.Sink(water, 3);
         });
         s.Apart("pot-lying-far", p => Pot(p, 1530, 796, 86));
-        s.Apart("goose-on-the-steps", p => p.Put(new Prop(Geese.Sitting), 306, 700, 92));
+        s.Apart("goose-on-the-steps", p => p.Put(Animals.Goose.Seen(-40), 306, 700, 96));
         s.Apart("goose-at-her-plate", p =>
         {
             VillaThings.PlateOnGround(p, 372, 762, 54, isFull: true);
-            p.Put(new Prop(Geese.Eating), 336, 766, 62);
+            p.Put(Animals.GooseEating.Seen(64), 318, 768, 62);
         });
         s.Apart("path-lamps", p =>
         {
@@ -186,17 +179,18 @@ internal sealed class GardenRoom : OpenAir
             p.SoftFill(foot, Tone.Shade.Fade(0.4f), 16);
         var dice = p.Dice(new SKRect(0, 672, 1920, 1080));
         // Puddles hold the last of the sky.
-        foreach (var (x, y, wide) in new[] { (380f, 990f, 130f), (840, 1016, 90), (1560, 1010, 96), (660, 742, 60) })
+        foreach (var (x, y, wide) in new[] { (700f, 984f, 150f), (1530, 930, 130), (1640, 1030, 90), (660, 742, 60) })
         {
-            using var puddle =
-                Paths.Parse("M-100 0C-80 -22 -20 -16 20 -20C70 -24 104 -10 100 4C90 22 30 16 -10 20C-60 24 -106 16 -100 0Z",
+            using var puddle = Paths.Parse("M-100 2C-92 -8 -74 -6 -66 -13C-52 -20 -40 -12 -26 -17C-12 -24 8 -18 20 -21C36 -26 44 -14 58 -16"
+                + "C78 -20 82 -8 96 -5C108 2 90 8 78 8C70 16 50 10 40 15C26 22 12 14 -4 18C-20 24 -30 14 -48 16C-62 20 -70 10 -84 11C-98 12 -108 8 -100 2Z",
                 x, y, wide / 100);
             p.Blend(puddle, new SKPoint(0, y - 20), new SKPoint(0, y + 20), new(84, 74, 138), new(142, 102, 164));
             p.Sink(puddle, 3);
             p.Shining(puddle, 0.6f);
-            for (var i = 0; i < 3; i++)
-                p.Line(x - wide * (0.5f - i * 0.2f), y - 6 + i * 7, x + wide * (0.1f + i * 0.2f), y - 6 + i * 7,
-                    new SKColor(222, 178, 214).Fade(0.4f), 2);
+            using var inside = p.Inside(puddle);
+            if (x > 1400)         // the lit window stands on its head in there
+                p.SoftFill(Paths.Box(Paths.Rect(x - wide * 0.3f, y - 40, wide * 0.34f, 80)), Amber.Fade(0.75f), 5);
+            p.SoftLine(Paths.Parse($"M{x - wide} {y - wide * 0.12f}L{x + wide} {y - wide * 0.16f}"), new SKColor(230, 190, 224).Fade(0.5f), 5, 2);
         }
         p.Grass(new SKRect(0, 690, 1920, 1080), 34, new(74, 118, 104), 520);
         for (var i = 0; i < 90; i++)
@@ -231,7 +225,7 @@ internal sealed class GardenRoom : OpenAir
         Window(p, LitWindow, isLit: true);
 
         // The clock of birds: white enamel, with a piece missing.
-        BirdClock.Dial(p, 1105, 374, 66);
+        BirdClock.Draw(p, 1105, 374, 66);
 
         p.Form(Door.Shrink(-18, -18) with { Bottom = Foot }, Trim, 5);
         FrontDoor.Leaf(p, Door);
@@ -425,8 +419,7 @@ internal sealed class GardenRoom : OpenAir
     private static void Post(Painter p)
     {
         p.Form(Paths.Rect(956, 320, 18, 420), Material.Oak.Of(new(140, 112, 128)), 4, upright: true);
-        using (p.At(965, 322, 0, 0.5f))
-            NestingBoxes.Box(p);
+        p.PutAt(NestingBoxes.Box.Seen(-12, -6), 965, 326, 2.9f, Footing.Free);
     }
 
     private static void Fountain(Painter p)
@@ -466,24 +459,23 @@ internal sealed class GardenRoom : OpenAir
         p.Line(906, 838, 944, 818, Material.Oak.Color.Lit(0.1f), 10);
     }
 
-    private static void Octopus(Painter p)
+    /// <summary>The storm has thrown it over, near to the viewer. Nobody sits here on purpose.</summary>
+    private static void Chair(Painter p)
     {
-        p.Named("octopus hedge", q => q.Hedge(Hedges.Octopus, 546, 676, 0.84f, 8));
-        p.HedgeEyes(538, 494, 26, 9);
+        p.Put(new Prop(Furniture.DeckChair.Seen(34, 16)) { Turn = -8 }, 330, 1062, 230);
+        p.Put(VillaThings.TinPlate.Seen(0, 70), 520, 1052, 24, Footing.Lying);
     }
+
+    private static void Octopus(Painter p) => p.Named("octopus hedge", q => q.PutAt(Hedges.Octopus.Seen(8, 4), 546, 676, 2.16f));
 
     /// <summary>All but the crooked one in their middle.</summary>
     private static void Pots(Painter p)
     {
         foreach (var (place, flower) in new (int, SKColor)[] { (0, new(236, 116, 130)), (1, new(246, 196, 96)),
             (3, new(240, 236, 226)), (4, new(240, 130, 96)) })
-            using (p.At(1416 + place * 35, 766 + place % 2 * 8, 0, 0.62f))
-                PottedFlowers.Pot(p, flower);
+            p.Put(PottedFlowers.Of(flower), 1416 + place * 35, 766 + place % 2 * 8, 72);
     }
 
-    private static void Pot(Painter p, float x, float foot, float turn)
-    {
-        using var place = p.At(x, foot, turn, 0.62f);
-        PottedFlowers.Pot(p, new(196, 140, 226));
-    }
+    private static void Pot(Painter p, float x, float foot, float turn) =>
+        p.Put(new Prop(PottedFlowers.Of(FlowerPots.Violet)) { Turn = turn }, x, foot, 72);
 }

@@ -1,59 +1,104 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level09;
 
-/// <summary>Three animals, clipped from box.</summary>
+/// <summary>Three animals, clipped from box. Somebody has given them eyes: saucers, and a button in each.</summary>
 internal static class Hedges
 {
-    public const string Octopus =
-        "M-96 -200C-104 -262 -62 -300 -8 -300C48 -300 88 -262 80 -200C78 -172 66 -152 60 -132C92 -118 120 -138 124 -170"
-            + "C126 -200 108 -214 118 -232C130 -250 156 -234 160 -200C164 -142 128 -92 74 -92C90 -70 118 -66 136 -78"
-            + "C148 -88 166 -74 158 -56C136 -28 84 -34 58 -58C58 -32 72 -14 92 -8C96 0 92 6 84 8L30 8C18 -8 14 -26 14 -46" +
-        "C4 -30 0 -10 -4 8L-56 8C-62 -8 -54 -26 -44 -46C-62 -16 -96 -2 -136 -8C-152 -12 -150 -34 -134 -36"
-            + "C-106 -38 -90 -56 -80 -78C-118 -60 -162 -82 -170 -128C-174 -156 -148 -168 -140 -146"
-            + "C-134 -122 -112 -112 -84 -126C-80 -150 -92 -172 -96 -200Z";
+    private static readonly Material Box = VillaThings.Glazed(new(62, 112, 76)) with { Gloss = 0.15f };
 
-    public const string Gorilla =
-        "M-38 -254C-42 -304 42 -304 38 -254C44 -246 48 -236 48 -228C96 -230 132 -192 134 -142C136 -92 128 -44 138 0L82 0"
-            + "C78 -36 84 -70 66 -108C62 -84 58 -74 58 -52C62 -30 58 -14 60 0L18 0C14 -18 8 -30 0 -32" +
-        "C-8 -30 -14 -18 -18 0L-60 0C-58 -14 -62 -30 -58 -52C-58 -74 -62 -84 -66 -108C-84 -70 -78 -36 -82 0L-138 0"
-            + "C-128 -44 -136 -92 -134 -142C-132 -192 -96 -230 -48 -228C-48 -236 -44 -246 -38 -254Z";
-
-    public const string Bird =
-        "M-22 -214C-18 -250 28 -252 32 -218L60 -200L30 -194C28 -180 26 -172 28 -164C66 -168 104 -196 132 -236"
-            + "C140 -196 138 -172 124 -150C126 -136 114 -118 100 -112C92 -96 70 -84 46 -82C38 -58 30 -40 30 -14L-30 -14"
-            + "C-30 -40 -38 -58 -46 -82" +
-        "C-70 -84 -92 -96 -100 -112C-114 -118 -126 -136 -124 -150C-138 -172 -140 -196 -132 -236"
-            + "C-104 -196 -66 -168 -28 -164C-24 -176 -24 -196 -22 -214Z";
-
-    private static readonly SKColor Box = new(104, 164, 118);
-
-    /// <param name="outline">One of the three, about 300 high; its foot stands at the place.</param>
-    public static void Hedge(this Painter p, string outline, float x, float y, float scale, float leaf = 10)
-    {
-        using var mass = Paths.Parse(outline, x, y, scale);
-        var b = mass.Bounds;
-        using (var ground = Paths.Oval(new SKRect(b.Left - 6, y - b.Height * 0.04f, b.Right + 6, y + b.Height * 0.07f)))
-            p.SoftFill(ground, Tone.Shade.Fade(0.6f), 7);
-        p.Shadow(mass, 8, 0.5f);
-        p.Foliage(mass, Box, leaf);
-        // Clipped edges catch what is left of the sky.
-        using (p.Inside(mass))
-        {
-            using var rim = Paths.Parse(outline, x, y, scale);
-            p.SoftLine(rim, new SKColor(186, 170, 226).Fade(0.36f), leaf * 1.1f, leaf * 0.5f);
-        }
-    }
-
-    /// <summary>Two eyes, cut deep.</summary>
-    public static void HedgeEyes(this Painter p, float x, float y, float apart, float radius)
+    /// <summary>Its longest arm has caught something: 116 high, 160 wide.</summary>
+    public static Sculpture Octopus { get; } = new(c =>
     {
         foreach (var side in new[] { -1, 1 })
         {
-            using var eye = Paths.Oval(Paths.Rect(x + side * apart - radius, y - radius * 1.2f, radius * 2, radius * 2.4f));
-            p.Fill(eye, new(14, 26, 34));
-            p.Hollow(eye, radius * 0.4f);
+            c.Arm(8, 5, new(side * 12, -20, -6), new(side * 36, -12, -14), new(side * 58, -10, -10), new(side * 68, -24, -6));
+            c.Arm(8.4f, 5, new(side * 12, -22, 14), new(side * 26, -9, 32), new(side * 46, -8, 36), new(side * 56, -18, 30));
+        }
+        c.Arm(9, 5.4f, new(-16, -52, 6), new(-42, -38, 10), new(-62, -50, 8), new(-62, -74, 6), new(-48, -78, 8));
+        c.Arm(9.4f, 5, new(16, -48, 8), new(40, -38, 14), new(64, -46, 14), new(76, -68, 8), new(66, -88, 4), new(50, -82, 8), new(52, -68, 14));
+        c.Bush(new(0, -34, 0), new(26, 30, 22), 150);
+        c.Bush(new(0, -82, 0), new(32, 34, 28), 230);
+        c.HedgeEyes(new(0, -78, 0), new(32, 34, 28), 0.42f, 7);
+    });
+
+    public static Sculpture Gorilla { get; } = new(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Arm(13, 11, new(side * 15, -34, 0), new(side * 19, -12, 6));
+            c.Arm(13, 10, new(side * 33, -86, 2), new(side * 48, -58, 8), new(side * 46, -28, 14), new(side * 44, -12, 18));
+        }
+        c.Bush(new(0, -58, 0), new(36, 36, 26), 230);
+        c.Bush(new(0, -98, 8), new(21, 21, 20), 130);
+        c.Bush(new(0, -92, 20), new(14, 10, 11), 60);
+        c.HedgeEyes(new(0, -101, 8), new(21, 21, 20), 0.42f, 4.4f);
+    });
+
+    /// <summary>With open wings, on a post.</summary>
+    public static Sculpture Bird { get; } = new(c =>
+    {
+        c.Rod(new(new(96, 74, 72), Grain.Wood), 5, 5, 0, new(0, 0, 0), new(0, -40, 0));
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 3; i++)
+                c.Arm(9 - i, 4.4f, new(side * 14, -60 + i * 6, 0), new(side * 38, -70 + i * 11, 2), new(side * (58 - i * 6), -94 + i * 17, 0));
+        c.Bush(new(0, -56, 0), new(21, 26, 18), 130);
+        c.Bush(new(3, -88, 6), new(14, 14, 13), 80);
+        c.Rod(new(new(176, 116, 60), Grain.Wood), 4, 1, 0, new(8, -87, 17), new(17, -82, 26));
+        c.HedgeEyes(new(3, -90, 6), new(14, 14, 13), 0.5f, 3.4f);
+    });
+
+    /// <summary>Small leaves all over a round body; what nobody sees has none.</summary>
+    private static void Bush(this Clay c, Vector3 at, Vector3 radii, int leaves)
+    {
+        c.Ball(Box.Lit(-0.4f), at, radii * 0.95f);
+        for (var i = 0; i < leaves; i++)
+        {
+            var y = 1 - 2 * (i + 0.5f) / leaves;
+            var (sin, cos) = MathF.SinCos(i * 2.39996f);
+            var way = new Vector3(sin * MathF.Sqrt(1 - y * y), -y, cos * MathF.Sqrt(1 - y * y));
+            if (way.Z > -0.35f)
+                c.Leaves(i, at + way * radii * 0.98f, radii.X * 2.5f / MathF.Sqrt(leaves));
+        }
+    }
+
+    private static void Arm(this Clay c, float first, float last, params Vector3[] way)
+    {
+        c.Bend(Box.Lit(-0.4f), first * 0.9f, last * 0.9f, 0, way);
+        var path = AnimalParts.Flow(way);
+        var (from, number) = (new Vector3(1e5f), 0);
+        foreach (var (i, at) in path.Index())
+        {
+            if ((at - from).Length() < 3.4f)
+                continue;
+            from = at;
+            var thick = first + (last - first) * i / path.Length;
+            var along = Vector3.Normalize(path[Math.Min(i + 1, path.Length - 1)] - path[Math.Max(i - 1, 0)]);
+            var across = Vector3.Normalize(Vector3.Cross(along, Vector3.UnitZ));
+            for (var k = 0; k < 5; k++)
+            {
+                var (sin, cos) = MathF.SinCos((k - 2 + number % 2 * 0.5f) * 0.72f);
+                c.Leaves(number * 5 + k, at + (across * sin + new Vector3(0, 0, cos)) * thick, 3.1f);
+            }
+            number++;
+        }
+    }
+
+    private static void Leaves(this Clay c, int number, Vector3 at, float size) =>
+        c.Ball(Box.Lit(number * 7 % 5 * 0.07f - 0.12f), at, new Vector3(size * (0.8f + number % 3 * 0.16f), size * 0.8f, size * 0.7f));
+
+    private static void HedgeEyes(this Clay c, Vector3 at, Vector3 radii, float apart, float size)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            var way = Vector3.Normalize(new Vector3(side * apart, -0.06f, 1));
+            var eye = at + way * radii * 1.04f;
+            using var place = c.At(eye.X, eye.Y, eye.Z, side * apart * 44);
+            c.Ball(new(new(190, 104, 72), Grain.Stone), default, new Vector3(size * 1.24f, size * 1.24f, size * 0.5f));
+            c.Ball(VillaThings.Glazed(new(226, 218, 200)), new(0, 0, size * 0.2f), new Vector3(size, size, size * 0.44f));
+            c.Ball(VillaThings.Glazed(new(44, 36, 50)), new(side * -size * 0.16f, size * 0.14f, size * 0.5f), new Vector3(size * 0.5f, size * 0.5f, size * 0.26f));
+            c.Ball(VillaThings.Glazed(new(240, 236, 226)), new(side * -size * 0.16f - size * 0.18f, -size * 0.06f, size * 0.74f), size * 0.13f);
         }
     }
 }

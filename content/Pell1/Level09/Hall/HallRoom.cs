@@ -196,8 +196,8 @@ internal sealed class HallRoom : Room
             p.Form(Paths.Rect(414, 384, 138, 17), Wood.Lit(0.2f), 5);
             foreach (var x in new[] { 436f, 483, 530 })
                 p.Ball(x, 393, 8, Material.Brass);
-            p.Put(new Prop(Clothes.Coat(new(new(250, 246, 242), Grain.Cloth))), 446, 656, 260, Footing.Hanging);
-            p.Put(new Prop(Clothes.Coat(new(new(240, 238, 244), Grain.Cloth))), 522, 650, 254, Footing.Hanging);
+            p.Put(HallThings.WhiteCoat.Seen(14), 446, 622, 214, Footing.Hanging);
+            p.Put(HallThings.WhiteCoat.Seen(-8), 518, 616, 208, Footing.Hanging);
         });
         s.Apart("basket-on-the-floor", () => s.Stand(new Prop(VillaThings.Basket), 476, 46, 92));
     }

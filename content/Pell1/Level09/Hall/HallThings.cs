@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -6,60 +7,96 @@ namespace BrindleCove.Content.Pell1.Level09;
 /// <summary>What stands about in the hall.</summary>
 internal static class HallThings
 {
-    private static readonly Material Copper = Material.Copper with { Gloss = 1 }, Canvas = new(new(176, 158, 132), Grain.Cloth);
+    private static readonly Material Copper = new(new(150, 82, 52), Grain.Metal, 1, 0.6f, 0.8f), Canvas = new(new(164, 144, 116), Grain.Cloth);
     public static readonly Material White = Material.Painted.Of(new(232, 224, 216)), Sheet = new(new(250, 240, 226), Grain.Cloth);
 
-    /// <summary>It stands there like a butler, a napkin over its arm.</summary>
+    /// <summary>It stands there like a butler, a napkin over its arm: 190 high.</summary>
     /// <param name="hasWindow">Nobody has unscrewed it yet.</param>
-    public static Figure DivingSuit(bool hasWindow = true) => new(new SKRect(-100, -430, 110, 0), p =>
+    public static Sculpture DivingSuit(bool hasWindow = true) => hasWindow ? Diver : DiverOpen;
+
+    private static readonly Sculpture Diver = DiverOf(hasWindow: true), DiverOpen = DiverOf(hasWindow: false);
+
+    /// <summary>Copper on a ring with bolts. Its middle is the place; the window looks at the viewer.</summary>
+    public static Sculpture HelmetOpen { get; } = new(c =>
     {
+        c.Turned(Copper.Lit(-0.06f), "M0 17L16 17C21 19 27 23 29 33L0 33Z", 0.8f);
+        c.Turned(Material.Brass, "M0 11L17.4 11L18.4 13L18.4 16L17 18L0 18Z", 0.6f);
+        foreach (var at in Makings.Circle(12, 18.4f, 14.4f))
+            c.Ball(Material.Brass.Lit(0.08f), at, new Vector3(1.3f, 1.3f, 1.3f));
+        foreach (var at in Makings.Circle(10, 27.4f, 28.6f))
+            c.Ball(Material.Brass, at, 1.3f);
+        c.Ball(Copper, default, new Vector3(17.6f, 18.4f, 17.6f));
+        foreach (var (x, y, z) in new[] { (-11f, -14f, 12f), (13, -11, 12), (-15, 8, 12) })
+            c.Ball(Copper.Lit(-0.06f), new(x * 1.25f, y * 1.25f, z * 1.25f), new Vector3(6, 5, 5), cut: true);         // dents
+        c.Ball(Carpentry.Dark, new(0, 0, 12), new Vector3(8.6f, 8.6f, 12), cut: true);
+        c.Ring(Material.Brass, new(0, 0, 15.4f), 10, 2.3f);
         foreach (var side in new[] { -1, 1 })
         {
-            using (var leg =
-                Paths.Parse("M4 -190C40 -196 66 -180 64 -140C62 -100 58 -60 56 -34L12 -34C10 -80 6 -130 4 -190Z", 0, 0, side, 1))
-                p.Drape(leg, Canvas, 9, side < 0 ? ["M-30 -160C-34 -110 -32 -70 -34 -40"] : ["M34 -160C38 -110 34 -70 36 -40"]);
-            using var boot = Paths.Parse("M8 -40L60 -40L74 -12L74 0L6 0Z", 0, 0, side, 1);
-            p.Form(boot, Material.Iron.Lit(0.2f), 4, 5);
-            p.Form(Paths.Rect(side < 0 ? -66 : 10, -46, 56, 12), Material.Brass, 4);
+            using var port = c.At(side * 15.6f, -1, 7, side * 66);
+            c.Ring(Material.Brass, default, 4.6f, 1.5f);
+            c.Ball(Carpentry.Dark, default, new Vector3(4.2f, 4.2f, 1));
+            for (var i = -1; i <= 1; i++)
+                c.Rod(Material.Brass, 0.5f, 0.5f, 0, new(i * 2.2f, -4, 0.8f), new(i * 2.2f, 4, 0.8f));
         }
-        p.Drape("M-66 -290C-40 -312 40 -312 66 -290C72 -240 74 -200 66 -172C40 -160 -40 -160 -66 -172"
-            + "C-74 -200 -72 -240 -66 -290Z",
-            Canvas, 10, "M-40 -280C-46 -240 -40 -200 -44 -176", "M44 -280C40 -240 46 -200 40 -176");
-        p.Form(Paths.Rect(-70, -196, 140, 20), Material.Leather, 5);
-        p.Drape("M-64 -288C-96 -270 -100 -210 -90 -150L-62 -152C-60 -200 -56 -240 -50 -270Z", Canvas.Lit(0.06f), 8,
-            "M-78 -250C-82 -210 -76 -180 -78 -156");
-        p.Ball(-77, -140, 17, Material.Leather);
-        p.Drape("M62 -288C96 -280 104 -244 96 -214C70 -200 40 -206 14 -212L16 -238C40 -236 60 -240 62 -288Z", Canvas.Lit(0.06f),
-            8, "M78 -266C84 -240 60 -226 40 -224");
-        p.Drape("M26 -240L82 -238L84 -150C66 -142 44 -148 28 -144Z", new(new(244, 240, 232), Grain.Cloth), 6,
-            "M44 -230L44 -150", "M66 -230L68 -150");
-        p.Form("M-70 -296C-60 -330 60 -330 70 -296C60 -276 -60 -276 -70 -296Z", Copper, 4, 5);
-        for (var i = 0; i < 5; i++)
-            p.Rivet(-50 + i * 25, -292, 5, Material.Brass);
-        p.Ball(0, -364, 64, Copper);
-        p.Form(Paths.Rect(-12, -434, 24, 16), Material.Brass, 5);
-        foreach (var side in new[] { -1, 1 })
-            p.Ball(side * 58, -366, 14, Material.Brass);
-        HelmetWindow(p, 0, -362, 36, hasWindow);
+        using (c.At(0, -17.6f, 0))
+            c.Turned(Material.Brass, "M0 0L4.4 0L4 -2L2.6 -2.6L2.6 -4.6L0 -5Z", 0.4f);
     });
 
-    public static void HelmetWindow(Painter p, float x, float y, float radius, bool hasWindow)
+    /// <summary>The round window with its six nuts. The hall is seen in it: the fire below, the stair window above.</summary>
+    public static void Pane(Clay c)
     {
-        using (var rim = Paths.Circle(x, y, radius))
-            p.Form(rim, Material.Brass with { Gloss = 1 }, radius * 0.1f, radius * 0.1f);
-        using var hole = Paths.Circle(x, y, radius * 0.7f);
-        p.Fill(hole, hasWindow ? new(58, 78, 98) : new(20, 16, 28));
-        p.Hollow(hole, radius * 0.2f);
-        if (!hasWindow)
-            return;
-        p.SoftLine(Paths.Parse("M-40 -16C-34 -36 -18 -44 0 -46", x, y, radius / 100), SKColors.White.Fade(0.8f),
-            radius * 0.12f, radius * 0.04f);
+        c.Ball(new(new(44, 66, 82), Grain.None, 1, 0, 1), new(0, 0, 14), new Vector3(9.4f, 9.4f, 4));
+        foreach (var (x, y) in new[] { (-4.4f, -4.2f), (-2.6f, -4.8f), (-4.6f, -2.2f), (-2.8f, -2.8f) })
+            c.Block(new(new(150, 180, 226), Grain.None) { Glow = 0.15f }, new(x, y, 17.2f), new(1.5f, 1.6f, 0.4f), 0.3f);
+        c.Ball(new(new(255, 146, 66), Grain.None) { Glow = 0.3f }, new(4, 4.4f, 16.8f), new Vector3(1.9f, 1.2f, 0.4f));
+        c.Ring(Material.Brass.Lit(0.06f), new(0, 0, 17.4f), 9.6f, 1.7f);
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
-            p.Ball(x + sin * radius * 0.85f, y - cos * radius * 0.85f, radius * 0.11f, Material.Steel);
+            using (c.At(sin * 9.8f, -cos * 9.8f, 19, roll: i * 17))
+                c.Cut(Material.Steel, Makings.Hexagon, 1.6f, 0.2f);
         }
     }
+
+    private static Sculpture DiverOf(bool hasWindow) => new(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Bend(Canvas, 12.6f, 10, 0, new(side * 11, -86, 0), new(side * 13, -50, 2), new(side * 13, -14, 0));
+            c.Ball(Material.Iron.Lit(0.2f), new(side * 14, -6, 5), new Vector3(10.6f, 7, 16));
+            c.Hoop(Material.Brass, -14, 10, 1.6f, side * 13);
+        }
+        c.Garment(Canvas, 1.6f, 0, (new(0, -142, 0), 27, 17), (new(0, -112, 0), 25, 18), (new(0, -76, 0), 27, 19));
+        c.Hoop(Material.Leather, -88, 25, 2.4f);
+        c.Block(Material.Brass, new(0, -88, 24.6f), new(9, 6, 2.4f), 0.8f);
+        c.Bend(Canvas.Lit(0.05f), 9.4f, 8, 2, new(-25, -134, 0), new(-35, -112, 2), new(-35, -88, 5));
+        c.Ball(Material.Leather, new(-35, -79, 6), new Vector3(7, 9, 7));
+        c.Bend(Canvas.Lit(0.05f), 9.4f, 8, 2, new(25, -134, 0), new(36, -114, 4), new(30, -104, 20), new(10, -104, 28));
+        c.Ball(Material.Leather, new(4, -104, 30), new Vector3(8, 7, 7));
+        c.Garment(Sheet, 1.6f, 0, (new(22, -113, 25), 9, 6), (new(22, -102, 27), 9.4f, 10), (new(22, -76, 27), 10, 10));
+        using (c.At(0, -172, 0, scale: 1.16f))
+        {
+            c.Put(HelmetOpen);
+            if (hasWindow)
+                Pane(c);
+        }
+    });
+
+    /// <summary>Long and white, with a dark band at its hem. It hangs from the place and is 100 long.</summary>
+    public static Sculpture WhiteCoat { get; } = new(c =>
+    {
+        var (cloth, band) = (new Material(new(222, 216, 204), Grain.Cloth), new Material(new(48, 70, 66), Grain.Cloth));
+        c.Garment(cloth, 2.4f, 0, (new(0, 5, 0), 12, 6), (new(0, 14, 0), 19, 9), (new(0, 50, 0), 20, 9), (new(0, 98, 1), 25, 11));
+        c.Garment(band, 2.5f, 0, (new(0, 84, 0.7f), 24.4f, 10.8f), (new(0, 92, 1), 25.6f, 11.6f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Bend(cloth.Lit(-0.04f), 6.4f, 5.6f, 1.4f, new(side * 15, 13, 1), new(side * 23, 34, 3), new(side * 23, 62, 5));
+            c.Hoop(band, 60, 5.8f, 0.9f, side * 23, 5);
+            c.Cut(cloth.Lit(0.05f), side < 0 ? "M0 4L-9 2L-11 9L0 22Z" : "M0 4L9 2L11 9L0 22Z", 3, 0.8f);
+        }
+        for (var i = 0; i < 5; i++)
+            c.Ball(band, new(2.4f, 28 + i * 10, 10.2f), new Vector3(1.5f, 1.5f, 1));
+    });
 
     /// <summary>Something small under a sheet, on rockers.</summary>
     public static Figure RockingSheet { get; } = new(new SKRect(-120, -190, 124, 4), p =>
@@ -145,8 +182,7 @@ internal static class HallThings
             for (var i = from; i < to; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + 0.5f) / 12 * MathF.Tau);
-                using (p.At(cos * 143, 125 - sin * 30, 0, 0.3f))
-                    VillaThings.Bulb(p, isLit);
+                p.Put(VillaThings.Bulb(isLit), cos * 143, 125 - sin * 30, 40, Footing.Free);
             }
         }
     }

@@ -25,7 +25,7 @@ internal sealed class BeforeTheGate : OpenAir
         s.Ambient = (new(150, 142, 196), new(126, 124, 172));
         s.Lamp(1130, 330, 200, Amber, 0.9f, reach: 260);
         s.OnBack(Hill);
-        s.Apart("gate-goose", p => p.Put(new Prop(Geese.Sitting), 916, 806, 150));
+        s.Apart("gate-goose", p => p.Put(Animals.Goose.Seen(-40), 916, 806, 150));
         s.OnBack(PaintGate);
         s.Apart("gate", PaintGate);
         s.Apart("tail-lights", p => p.Later(q =>

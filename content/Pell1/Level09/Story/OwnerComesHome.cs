@@ -58,9 +58,9 @@ internal sealed class OwnerComesHome : OpenAir
             p.Shining(all);
         });
         s.Apart("owner", p => p.Put(Puppets.MaltraveWithLantern.Seen(40), 660, 970, 440));
-        s.Apart("goose-waits", p => p.Put(new Prop(Geese.Sitting), 940, 940, 200));
-        s.Apart("goose-alarm", p => Alarm(p, Geese.Alarm));
-        s.Apart("goose-beats-her-wings", p => Alarm(p, Geese.AlarmWingsDown));
+        s.Apart("goose-waits", p => p.Put(Animals.Goose.Seen(-40), 940, 940, 200));
+        s.Apart("goose-alarm", p => Alarm(p, Animals.GooseAlarm));
+        s.Apart("goose-beats-her-wings", p => Alarm(p, Animals.GooseBeatsHerWings));
         s.Apart("skylight-beam", p =>
         {
             using var beam = Paths.Parse("M900 -40L1020 -40L1500 1120L420 1120Z");
@@ -77,9 +77,9 @@ internal sealed class OwnerComesHome : OpenAir
     }
 
     /// <summary>In his own headlights.</summary>
-    private static void Alarm(Painter p, Figure goose)
+    private static void Alarm(Painter p, Sculpture goose)
     {
-        p.Put(new Prop(goose) { Flip = true }, 940, 940, 330);
+        p.Put(goose.Seen(-58), 940, 940, 300);
         using var all = Paths.Box(new SKRect(600, 560, 1300, 960));
         p.Shining(all, 0.85f);
     }

@@ -13,13 +13,12 @@ internal static class TipPages
     [
         TipPage.Of("whole-dial", p =>
         {
-            BirdClock.Dial(p, 250, 222, 196);
-            using (p.At(250, 222, 0, 196f / 322))
-                p.Put(new Prop(BirdClock.BrokenPiece), -151, 298, 372, Footing.Free);
+            BirdClock.Draw(p, 250, 222, 196);
+            BirdClock.Draw(p, 250, 222, 196, BirdClock.BrokenPiece);
             foreach (var (bird, hour, x) in new[] { ("rooster", 4, 510f), ("peacock", 8, 590),
                 ("owl", 1, 670), ("duck", 7, 750) })
             {
-                p.Put(new Prop(bird) { Relief = 0.3f }, x, 196, 62, Footing.Free);
+                p.Put(ClockBirds.Of(bird), x, 200, 66, Footing.Free);
                 p.Text($"{hour}", x, 290, 62, TipPage.Red);
             }
         }),
@@ -50,10 +49,9 @@ internal static class TipPages
         {
             for (var i = 0; i < 5; i++)
                 using (p.At(86 + i * 44, 150 + i % 2 * 40, i * 30))
-                    VillaThings.Bow(p, 0.46f, VillaThings.Red);
+                    p.Put(VillaThings.RedBow, 0, 18, 38, Footing.Free);
             for (var i = 0; i < 3; i++)
-                using (p.At(330, 130 + i * 46, 0, 0.3f))
-                    VillaThings.Brush(p, new(64, 112, 190));
+                p.Put(new Prop(VillaThings.Brush) { Turn = 90 }, 424, 224 + i * 46, 186, Footing.Free);
             for (var i = 0; i < 8; i++)
                 p.Line(600, 260 - i * 21, 720, 258 - i * 21, TipPage.Ink, 5);
             foreach (var (number, x) in new[] { ("5", 174f), ("3", 420), ("8", 660) })
@@ -61,9 +59,9 @@ internal static class TipPages
         }),
         TipPage.Of("rooster", p =>
         {
-            p.Put(new Prop("rooster") { Relief = 0.3f }, 230, 320, 190, Footing.Free);
+            p.Put(ClockBirds.Of("rooster"), 230, 320, 190, Footing.Free);
             p.Arrow(350, 226, 460, 226);
-            BirdClock.Dial(p, 610, 222, 128);
+            BirdClock.Draw(p, 610, 222, 128);
         }),
         TipPage.Of("two-slabs", p =>
         {
@@ -77,7 +75,7 @@ internal static class TipPages
         TipPage.Of("bow-and-kite", p =>
         {
             using (p.At(250, 220))
-                VillaThings.Bow(p, 1.7f, VillaThings.Red);
+                p.Put(VillaThings.RedBow, 0, 70, 140, Footing.Free);
             p.Arrow(370, 220, 470, 220);
             p.Put(new Prop(VillaThings.Kite), 610, 400, 350, Footing.Free);
         }),

@@ -1,412 +1,438 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level09;
 
-/// <summary>What can be carried about the villa. Each is drawn once, for room, close-up and bar.</summary>
+/// <summary>What can be carried about the villa, of clay and in true size: the same in room, close-up and bar.</summary>
 internal static class VillaThings
 {
     public static readonly SKColor Red = new(204, 56, 54), Faded = new(214, 158, 138);
     private static readonly SKColor[] Pans = [new(214, 70, 62), new(240, 156, 70), new(246, 214, 96), new(98, 168, 104),
         new(64, 112, 190), new(142, 98, 176), new(120, 84, 66)];
-    private static readonly Material Wicker = new(new(196, 146, 88), Grain.Wood, 0.6f, 0.8f),
-        Card = new(new(206, 190, 168), Grain.Paper);
-
-    private static readonly (float X, float Y, float Turn)[] KiteBows =
-        [(-10, 10, 20), (24, 42, 60), (30, 82, -30), (34, 118, 40), (72, 138, 74)];
+    private static readonly Material Brass = Material.Brass, Steel = Material.Steel.Lit(0.1f), Iron = Material.Iron.Lit(0.3f),
+        Wood = new(new(202, 150, 96), Grain.Wood), Wicker = new(new(198, 146, 84), Grain.Wood, 1, 0.6f),
+        Silk = new(Red, Grain.Cloth, 0.6f, 0.6f), Dark = new(new(50, 42, 56), Grain.None, 1, 0, 0.3f),
+        Bone = Glazed(new(228, 218, 196)), Sheet = new(new(232, 220, 194), Grain.Paper);
 
     public static Material Enamel(SKColor colour) => new(colour, Grain.None, Gloss: 0.35f);
 
+    public static Material Glazed(SKColor colour) => new(colour, Grain.None, 1, 0, 0.5f);
+
     /// <summary>A bow saw.</summary>
-    public static Figure Saw { get; } = new(new SKRect(-150, -104, 150, 8), p =>
+    public static Sculpture Saw { get; } = new(c =>
     {
-        var teeth = new System.Text.StringBuilder("M-138 -10L138 -10L138 0");
-        for (var x = 130; x >= -138; x -= 12)
-            teeth.Append($"L{x} {(x / 12 % 2 == 0 ? 7 : -2)}");
-        p.Form(teeth + "Z", Material.Steel.Lit(0.25f), 1.5f, 2);
-        using var bow = Paths.Parse("M-138 -4C-140 -60 -96 -96 -20 -96C60 -96 124 -80 138 -4");
-        p.Line(bow, Red.Lit(-0.6f), 19);
-        p.Line(bow, Red, 15);
-        p.SoftLine(Paths.Parse("M-128 -40C-116 -80 -60 -96 20 -98"), SKColors.White.Fade(0.4f), 4, 1.5f);
-        p.Form("M104 -60C124 -60 144 -34 148 2L130 4C126 -24 116 -40 98 -46Z", Material.Oak, 3, 3);
+        var teeth = string.Concat(Enumerable.Range(0, 20).Select(i => $"L{19 - i * 2} 0L{18 - i * 2} -1.5"));
+        c.Cut(Steel, $"M-20 -4L20 -4L20 -1.5{teeth}Z", 0.6f, 0.1f);
+        c.Bend(Glazed(Red), 1.5f, 1.5f, 0, new(-20, -2.6f, 0), new(-20.6f, -9, 0), new(-14, -15, 0), new(0, -16.4f, 0),
+            new(13, -15.4f, 0), new(20, -10, 0), new(21, -2.6f, 0));
+        c.Bend(Wood, 1.9f, 1.8f, 0, new(14, -15, 0.4f), new(19.4f, -11, 0.4f), new(21, -5, 0.4f));
+        foreach (var x in new[] { -20f, 21 })
+            c.Ball(Brass, new(x, -2.8f, 0.8f), new Vector3(1.7f, 1.7f, 1.2f));
+        c.Chips(Steel, 0.7f, new(0, -16.2f, 0), new(-0.3f, 0.1f, 1), new(0.2f, -0.3f, 1));
     });
 
-    public static Figure Ladder { get; } = new(new SKRect(-46, -300, 46, 0), p =>
+    /// <summary>For apple trees: short, and a little crooked.</summary>
+    public static Sculpture Ladder { get; } = new(c =>
     {
-        var wood = Material.Oak.Of(new(214, 162, 104));
         for (var i = 0; i < 7; i++)
-            p.Form(Paths.Rect(-36, -276 + i * 40, 72, 12), wood.Lit(0.08f), 4);
-        foreach (var x in new[] { -46f, 32 })
-            p.Form(Paths.Rect(x, -300, 14, 300), wood, 4, upright: true);
+            c.Rod(Wood.Lit(i % 2 * 0.1f), 1.7f, 1.7f, 0, new(-17 + i, -12 - i * 17, 0), new(17 - i, -11.4f - i * 17, 0));
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(Wood.Lit(-0.06f), 2.7f, 2.1f, 0, new(side * 18, -2.4f, 0), new(side * 15, -60, 0.4f), new(side * 12, -126, 0));
+        c.Rod(Glazed(new(206, 196, 176)), 2, 2, 0, new(-14.6f, -63.4f, 0.4f), new(14.6f, -62.6f, 0.4f));       // mended once
     });
 
     /// <summary>A lever of brass with a square pin.</summary>
-    public static Figure Handle { get; } = new(new SKRect(-46, -38, 150, 38), p =>
+    public static Sculpture Handle { get; } = new(c =>
     {
-        var brass = Material.Brass with { Gloss = 1 };
-        p.Form(Paths.Rect(-46, -10, 40, 20), Material.Steel, 2);
-        p.Form("M0 -16C50 -22 90 -14 128 -10C150 -8 152 12 136 16C124 18 120 8 108 8C80 8 50 14 0 18Z", brass, 5, 4);
-        p.Ball(-2, 0, 32, brass);
-        p.Ball(-2, 0, 16, brass.Lit(0.15f));
+        using var middle = c.At(0, -3.6f, 0);
+        using (c.At(0, 0, 0, 0, 90))
+        {
+            c.Turned(Brass.Lit(-0.06f), "M0 0.8L3.6 0.8L3.2 -0.8L2.2 -1.4L0 -1.4Z", 0.3f);
+            c.Turned(Brass, "M0 0L1.5 0L1.3 -4.4L0 -4.4Z", 0.4f);
+        }
+        c.Bend(Brass, 1.6f, 1.1f, 0.6f, new(0, 0, 4), new(4, -0.5f, 4.4f), new(9, 0.2f, 4.2f), new(12.6f, -0.6f, 3.8f));
+        c.Ball(Brass.Lit(0.05f), new(13, -0.8f, 3.7f), 1.6f);
+        c.Block(Steel, new(0, 0, -3), new(1.3f, 1.3f, 5), 0.2f);
     });
 
     /// <summary>Eight notches, and a knob at its end.</summary>
-    public static Figure Rod { get; } = new(new SKRect(-160, -24, 160, 24), p =>
+    public static Sculpture Rod { get; } = new(c =>
     {
-        var brass = Material.Brass with { Gloss = 1 };
-        p.Form(Paths.Rect(-150, -12, 296, 24), brass, 8);
-        for (var i = 0; i < 8; i++)
-            p.Form(Paths.Rect(-108 + i * 29, -14, 9, 28), brass.Lit(-0.35f), 2);
-        p.Ball(-144, 0, 22, brass);
+        c.Rod(Brass.Lit(-0.3f), 0.9f, 0.9f, 0, new(-13, -1.9f, 0), new(13, -1.9f, 0));
+        for (var i = 0; i < 9; i++)
+            c.Rod(Brass, 1.35f, 1.35f, 0, new(-9.4f + i * 2.65f, -1.9f, 0), new(-8.4f + i * 2.65f, -1.9f, 0));
+        c.Ball(Brass.Lit(0.06f), new(-13, -1.9f, 0), 1.9f);
     });
 
     /// <summary>Its tail has five bows.</summary>
-    public static Figure Kite { get; } = new(new SKRect(-96, -250, 118, 176), p =>
+    public static Sculpture Kite { get; } = new(c =>
     {
-        p.Strand("M0 -20C-30 26 60 40 30 78C-4 118 90 120 62 168", new(226, 206, 176), 4);
-        foreach (var (x, y, turn) in KiteBows)
-            using (p.At(x, y, turn))
-                Bow(p, 0.42f, Red);
-        using (var sheet = Paths.Parse("M0 -250L96 -150L0 -10L-96 -150Z"))
+        var cloth = new[] { new SKColor(206, 132, 112), new(222, 184, 122), new(132, 152, 172), new(222, 206, 180) };
+        using var middle = c.At(0, -66, 0, roll: 5);
+        foreach (var (i, quarter) in new[] { "M0 -20L0 0L-17 0Z", "M0 -20L17 0L0 0Z", "M0 0L17 0L0 26Z", "M-17 0L0 0L0 26Z" }.Index())
+            c.Cut(new(cloth[i], Grain.Cloth), quarter, 0.8f, 0.25f);
+        c.Rod(Wood, 0.6f, 0.6f, 0, new(0, -20.6f, 0.7f), new(0, 26.6f, 0.7f));
+        c.Rod(Wood, 0.6f, 0.6f, 0, new(-17.8f, 0, 0.7f), new(17.8f, 0, 0.7f));
+        c.Stitches(Sheet, 9, new(-15, -1.6f, 0.8f), new(-1.4f, -18, 0.8f), 0.24f);
+        using (c.At(7, 7, 0.5f, roll: 24))
+            c.Block(new(new(176, 84, 78), Grain.Cloth), default, new(5.4f, 5, 0.6f), 0.2f);
+        Vector3[] tail = [new(0, 26, 0), new(-9, 31, 0.8f), new(-1, 37, 1), new(10, 36, 1), new(13, 46, 1), new(2, 50, 1),
+            new(-9, 48, 1), new(-13, 57, 1), new(-4, 62, 1)];
+        c.Bend(Sheet, 0.4f, 0.4f, 0, tail);
+        foreach (var (i, at) in new[] { tail[1], tail[3], tail[4], tail[6], tail[8] }.Index())
+            c.Bow(Silk, at + new Vector3(0, 0, 0.6f), 4.4f, new[] { 20, -16, 60, 12, -50 }[i]);
+    });
+
+    /// <summary>A ribbon tied to a bow.</summary>
+    public static Sculpture RedBow { get; } = new(c => c.Bow(Silk, new(0, -6, 0), 8));
+
+    public static Sculpture Poker { get; } = new(c =>
+    {
+        c.Rod(Iron, 0.8f, 0.9f, 0, new(0, -3, 0), new(0, -48, 0));
+        c.Bend(Iron, 0.9f, 0.5f, 0.4f, new(0, -9, 0), new(3.4f, -8, 0), new(4.6f, -4, 0));
+        c.Rod(Iron, 0.9f, 0.3f, 0.4f, new(0, -6, 0), new(0, -0.4f, 0));
+        for (var i = 0; i < 5; i++)
+            c.Ball(Brass.Lit(i % 2 * 0.08f), new(0, -48.6f - i * 2, 0), new Vector3(1.6f, 1.3f, 1.6f));
+        c.Ball(Brass, new(0, -60, 0), 2.4f);
+    });
+
+    /// <summary>Heavy, and new: steel with a round bow.</summary>
+    public static Sculpture ArchiveKey { get; } = new(c =>
+    {
+        using var middle = c.At(0, -3.4f, 0);
+        c.Ring(Steel.Lit(0.12f), new(-6, 0, 0), 2.7f, 0.7f);
+        c.Rod(Steel.Lit(0.12f), 0.8f, 0.8f, 0.4f, new(-3.2f, 0, 0), new(8, 0, 0));
+        foreach (var x in new[] { -2.4f, -1 })
+            using (c.At(x, 0, 0, 90))
+                c.Ring(Steel, default, 0.9f, 0.45f);
+        c.Cut(Steel.Lit(0.12f), "M4.4 0L8 0L8 3L7 3L7 2L6.4 2L6.4 3.4L5.4 3.4L5.4 2.2L4.4 2.2Z", 0.9f, 0.2f);
+    });
+
+    public static Sculpture TinyKey { get; } = new(c =>
+    {
+        using var middle = c.At(0, -1.9f, 0);
+        c.Heart(Brass, new(-3.2f, 0, 0), 1.8f);
+        c.Ball(Dark, new(-3.2f, -0.2f, 0.7f), new Vector3(0.5f, 0.5f, 0.3f));
+        c.Rod(Brass, 0.5f, 0.5f, 0.3f, new(-1.8f, 0, 0), new(4, 0, 0));
+        c.Cut(Brass, "M2 0L4 0L4 1.7L3.3 1.7L3.3 1L2.7 1L2.7 1.7L2 1.7Z", 0.7f, 0.15f);
+    });
+
+    /// <summary>Its bow is a clover leaf, and a card hangs on it.</summary>
+    public static Sculpture CabinetKey { get; } = new(c =>
+    {
+        var copper = Material.Copper.Lit(0.06f);
+        using var middle = c.At(0, -5, 0);
+        foreach (var (x, y) in new[] { (-6.6f, 0f), (-4.6f, -1.8f), (-4.6f, 1.8f) })
+            c.Ring(copper, new(x, y, 0), 1.3f, 0.6f);
+        c.Rod(copper, 0.7f, 0.7f, 0.4f, new(-4, 0, 0), new(7, 0, 0));
+        c.Cut(copper, "M4 0L7 0L7 2.8L6 2.8L6 1.6L5 1.6L5 2.8L4 2.8Z", 0.9f, 0.2f);
+        c.Bend(new(new(72, 118, 128), Grain.Cloth), 0.4f, 0.4f, 0, new(-6.6f, 1, 0), new(-5, 5, 0.4f), new(0, 5.4f, 0.6f), new(2, 3.6f, 0.7f));
+        using (c.At(4.6f, 4.4f, 0.6f, roll: 10))
+            c.Block(Sheet, default, new(6.4f, 3, 0.5f), 0.2f);
+    });
+
+    public static Sculpture Spanner { get; } = new(c =>
+    {
+        c.Block(Steel, new(0, -13, 0), new(3, 17, 1.6f), 0.6f);
+        c.Ball(Steel, new(0, -23, 0), new Vector3(4.6f, 4.6f, 1.3f), join: 0.8f);
+        c.Ball(Steel, new(0, -3.8f, 0), new Vector3(3.6f, 3.6f, 1.2f), join: 0.8f);
+        using (c.At(0, -24.6f, 0, 0, 0, 14))
+            c.Block(Steel, new(0, -2, 0), new(3.9f, 7.4f, 5), 0.2f, cut: true);
+        using (c.At(0, -3.8f, 0))
+            c.Cut(Steel, Makings.Hexagon, 5, 0.1f, cut: true);
+        c.Block(Glazed(new(96, 132, 150)), new(0, -13.4f, 0), new(3.4f, 9, 2), 0.7f);
+    });
+
+    /// <summary>A hamper for two, with a padlock that means it.</summary>
+    public static Sculpture Basket { get; } = new(c =>
+    {
+        Hamper(c);
+        using (c.At(0, -19, -11))
+            HamperLid(c);
+        c.Block(Material.Leather, new(0, -17, 11.6f), new(4, 9, 1.2f), 0.5f);
+        using (c.At(0, -7.4f, 12.6f, scale: 0.9f))
+            c.Put(Finds.Padlock);
+    });
+
+    /// <summary>The same with its lid thrown back.</summary>
+    public static Sculpture BasketOpen { get; } = new(c =>
+    {
+        Hamper(c);
+        using (c.At(0, -19, -11.6f, nod: -104))
         {
-            p.Form(sheet, new(Faded, Grain.Cloth), 3, 6);
-            using (p.Inside(sheet))
-            {
-                p.Fill(Paths.Parse("M0 -250L96 -150L0 -150Z"), new(228, 200, 150));
-                p.Fill(Paths.Parse("M-96 -150L0 -150L0 -10Z"), new(152, 164, 178));
-                p.Line(-96, -150, 96, -150, new(148, 108, 86), 5);
-                p.Line(0, -250, 0, -10, new(148, 108, 86), 5);
-            }
-            p.Raise(sheet, 2);
+            HamperLid(c);
+            c.Block(new(new(182, 60, 58), Grain.Cloth), new(0, 0.9f, 11), new(32, 0.8f, 19), 0.3f);
         }
     });
 
-    /// <summary>A ribbon tied to a bow, about 100 wide.</summary>
-    public static void Bow(Painter p, float scale, SKColor colour)
+    /// <summary>Woven: 36 wide, 22 deep, 19 high, and hollow.</summary>
+    private static void Hamper(Clay c)
     {
-        using var size = p.At(0, 0, 0, scale);
+        c.Block(Wicker.Lit(-0.42f), new(0, -9, 0), new(35, 18, 21), 1);
+        c.Block(new(new(176, 62, 58), Grain.Cloth), new(0, -11, 0), new(31.6f, 18, 17.6f), 0.6f, cut: true);
+        for (var row = 0; row < 6; row++)
+        {
+            for (var i = 0; i < 10; i++)
+                c.Ball((i + row) % 2 == 0 ? Wicker : Wicker.Lit(-0.14f), new(-15.8f + i * 3.5f, -1.7f - row * 3, 10.6f),
+                    new Vector3(2.2f, 1.6f, (i + row) % 2 == 0 ? 1.3f : 0.8f));
+            for (var i = 0; i < 6; i++)
+                foreach (var side in new[] { -1, 1 })
+                    c.Ball((i + row) % 2 == 0 ? Wicker : Wicker.Lit(-0.14f), new(side * 17.6f, -1.7f - row * 3, -8.7f + i * 3.5f),
+                        new Vector3((i + row) % 2 == 0 ? 1.3f : 0.8f, 1.6f, 2.2f));
+        }
         foreach (var side in new[] { -1, 1 })
         {
-            using var loop = Paths.Parse("M0 0C14 -30 48 -38 56 -20C60 0 58 20 48 26C30 28 12 14 0 0Z", 0, 0, side, 1);
-            p.Form(loop, new(colour, Grain.Cloth, 0.5f, 0.4f), 3, 3);
-            p.Line(side * 8, 0, side * 40, -8, colour.Lit(-0.45f).Fade(0.7f), 4);
+            c.Rod(Wicker.Lit(0.1f), 1.3f, 1.3f, 0, new(-17.6f, -18.4f, side * 10.6f), new(17.6f, -18.4f, side * 10.6f));
+            c.Rod(Wicker.Lit(0.1f), 1.3f, 1.3f, 0, new(side * 17.6f, -18.4f, -10.6f), new(side * 17.6f, -18.4f, 10.6f));
+            c.Bend(Material.Leather, 0.9f, 0.9f, 0, new(side * 18.6f, -12, -4), new(side * 21, -9, -2), new(side * 21, -9, 2), new(side * 18.6f, -12, 4));
         }
-        p.Ball(0, 0, 13, new(colour.Lit(-0.1f), Grain.None));
     }
 
-    public static Figure Poker { get; } = new(new SKRect(-22, -300, 30, 0), p =>
+    /// <summary>It turns about its far edge.</summary>
+    private static void HamperLid(Clay c)
     {
-        var iron = Material.Iron.Lit(0.3f) with { Gloss = 0.7f };
-        p.Form(Paths.Rect(-6, -230, 12, 226), iron, 5, upright: true);
-        p.Line(Paths.Parse("M0 -34C18 -36 26 -24 24 -8"), iron.Color, 10);
-        p.Form(Paths.Rect(-10, -286, 20, 60), Material.Brass, 8, upright: true);
-        p.Ball(0, -288, 13, Material.Brass);
-    });
-
-    public static Figure ArchiveKey { get; } =
-        new(new SKRect(-84, -34, 84, 34), p => p.Put(new Prop(Keys.Old(Material.Steel.Lit(0.35f))), 0, 30, 60, Footing.Free));
-
-    public static Figure TinyKey { get; } =
-        new(new SKRect(-84, -34, 84, 34), p => p.Put(new Prop(Keys.Flat(Material.Brass)), 0, 32, 64, Footing.Free));
-
-    public static Figure CabinetKey { get; } = new(new SKRect(-84, -34, 116, 62), p =>
-    {
-        p.Put(new Prop(Keys.Old(Material.Copper.Lit(0.1f))), 0, 30, 60, Footing.Free);
-        p.Strand("M-60 12C-50 50 -10 58 30 44", new(92, 150, 160), 7);
-        p.Form("M28 28L104 36L100 58L28 56Z", Card, 3, 3);
-    });
-
-    public static Figure Spanner { get; } = Tools.Spanner();
-
-    /// <summary>Shut, with a padlock that means it.</summary>
-    public static Figure Basket { get; } = new(new SKRect(-150, -196, 150, 0), p =>
-    {
-        BasketBody(p);
-        p.Form("M-150 -118L-140 -146L140 -146L150 -118Z", Wicker.Lit(0.08f), 4, 5);
-        p.Form(Paths.Rect(-18, -134, 36, 50), Material.Leather, 4);
-        p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 0, -26, 66, Footing.Hanging);
-    });
-
-    public static void BasketBody(Painter p)
-    {
-        using (var handle = Paths.Parse("M-84 -140C-84 -206 84 -206 84 -140"))
-        {
-            p.Line(handle, Wicker.Color.Lit(-0.5f), 17);
-            p.Line(handle, Wicker.Color.Lit(0.1f), 12);
-        }
-        using var body = Paths.Parse("M-146 -122L146 -122L126 0L-126 0Z");
-        p.Form(body, Wicker, 4, 7);
-        using var inside = p.Inside(body);
-        for (var row = 0; row < 7; row++)
-            for (var i = -8; i < 9; i++)
-                p.Form(Paths.Rect(i * 18 + row % 2 * 9 - 8, -120 + row * 18, 16, 15), Wicker.Lit(row % 2 * 0.1f), 6);
+        c.Block(Wicker.Lit(-0.36f), new(0, -0.4f, 11), new(36, 2, 22.4f), 0.8f);
+        for (var row = 0; row < 6; row++)
+            for (var i = 0; i < 10; i++)
+                c.Ball((i + row) % 2 == 0 ? Wicker.Lit(0.06f) : Wicker.Lit(-0.1f), new(-15.8f + i * 3.5f, -1.6f, 2 + row * 3.6f),
+                    new Vector3(2.2f, (i + row) % 2 == 0 ? 1.2f : 0.8f, 1.9f));
     }
 
-    /// <summary>Shut, its clasp in front.</summary>
-    public static Figure Paintbox { get; } = new(new SKRect(-130, -84, 130, 84), p =>
+    /// <summary>Shut, its clasp in front. Children have tried all its colours on the lid.</summary>
+    public static Sculpture Paintbox { get; } = new(c =>
     {
-        p.Form(Paths.Rect(-126, -80, 252, 160), Enamel(new(240, 232, 214)), 16);
-        p.Form(Paths.Rect(-112, -66, 224, 132), Enamel(new(96, 156, 180)), 10);
-        for (var i = 0; i < Pans.Length; i++)
-            p.Ball(-78 + i * 26, -8 + (i % 2 * 2 - 1) * 13, 11, Enamel(Pans[i]));
-        p.Form(Paths.Rect(-20, 62, 40, 22), Material.Brass, 5);
+        c.Block(Bone, new(0, -9, 0), new(30, 18, 3.6f), 1.4f);
+        c.Block(Glazed(new(84, 140, 160)), new(0, -9, 1.1f), new(26, 14, 2), 1);
+        foreach (var (i, colour) in Pans.Index())
+            c.Ball(Glazed(colour), new(-9.6f + i * 3.2f, -9 + (i % 2 * 2 - 1) * 2.6f, 2), new Vector3(1.5f, 1.5f - i % 3 * 0.2f, 0.6f));
+        c.Block(Brass, new(0, -0.4f, 0.6f), new(4.4f, 2.6f, 3.4f), 0.5f);
     });
 
-    /// <summary>Open: seven colours, of which the blue one is used up, and three brushes.</summary>
-    public static void OpenPaintbox(Painter p)
+    /// <summary>Open: seven colours, of which the blue one is used up, and three brushes. It stands upright, its lid above.</summary>
+    public static Sculpture PaintboxOpen { get; } = new(c =>
     {
-        p.Form(Paths.Rect(-420, -290, 840, 270), Enamel(new(214, 224, 220)), 22);
-        p.Form(Paths.Rect(-390, -262, 780, 214), Enamel(new(242, 240, 230)), 12);
-        foreach (var (x, y, colour) in new[] { (-270f, -160f, Pans[0]), (-170, -190, Pans[4]), (-60, -140, Pans[4].Lit(0.3f)),
-            (60, -180, Pans[4].Lit(-0.1f)), (190, -150, Pans[2]), (290, -190, Pans[3]) })
-            using (var blot = Paths.Parse("M-46 0C-40 -30 -6 -34 18 -26C44 -20 56 2 38 20C16 36 -38 34 -46 0Z", x, y))
-                p.Fill(blot, colour.Fade(0.45f));
-        p.Form(Paths.Rect(-430, -20, 860, 310), Enamel(new(240, 232, 214)), 22);
+        c.Block(Bone, new(0, -28, -1), new(46, 19, 2.2f), 1.4f);
+        c.Block(Glazed(new(216, 212, 200)), new(0, -28, 0.3f), new(42, 15.4f, 1), 0.6f);
+        foreach (var (x, y, size, colour) in new[] { (-15f, -30f, 2.6f, Pans[0]), (-9, -26, 2.2f, Pans[4]), (-2, -30, 3, Pans[4].Lit(0.2f)),
+            (5, -26.4f, 2.6f, Pans[4].Lit(-0.1f)), (11, -30, 2.1f, Pans[2]), (16, -26, 2.3f, Pans[3]) })
+            c.Ball(Glazed(colour), new(x, y, 0.8f), new Vector3(size, size * 0.7f, 0.35f));
+        foreach (var x in new[] { -14f, 14 })
+            c.Rod(Brass, 0.8f, 0.8f, 0, new(x - 2, -18.4f, 0.8f), new(x + 2, -18.4f, 0.8f));
+        c.Block(Bone, new(0, -9, 0), new(46, 18, 4), 1.4f);
         for (var i = 0; i < Pans.Length; i++)
         {
-            var pan = Paths.Rect(-396 + i * 115, 6, 102, 100);
-            p.Fill(pan, new(196, 198, 200), 10);
-            p.Sink(pan, 5, 10);
-            if (i != 4)
-                p.Form(pan.Shrink(9), new(Pans[i], Grain.Paper, 0.6f, 0.5f, 0.2f), 8);
+            var x = -18.6f + i * 6.2f;
+            c.Block(Bone.Lit(-0.2f), new(x, -13.6f, 2), new(5.5f, 5.6f, 2.4f), 0.5f, cut: true);
+            if (i == 4)
+                c.Ball(Glazed(Pans[4]), new(x + 1.4f, -11.6f, 0.9f), new Vector3(1, 0.6f, 0.3f));
             else
-                p.SoftLine(Paths.Parse($"M{pan.Left + 12} {pan.Bottom - 14}L{pan.Right - 14} {pan.Bottom - 14}"),
-                    Pans[4].Fade(0.8f), 9, 2);
+                c.Block(new(Pans[i], Grain.Stone, 1, 0.3f, 0.2f), new(x, -13.6f, 1.3f), new(4.8f, 4.9f, 1.7f), 0.8f);
         }
-        var tray = Paths.Rect(-396, 128, 792, 140);
-        p.Fill(tray, new(206, 206, 204), 14);
-        p.Sink(tray, 5, 14);
+        c.Block(Bone.Lit(-0.12f), new(0, -5, 2), new(42.4f, 7.6f, 2.2f), 0.7f, cut: true);
         for (var i = 0; i < 3; i++)
-            using (p.At(-330 + i * 12, 156 + i * 42))
-                Brush(p, new[] { Pans[0], Pans[3], Pans[2] }[i]);
+            using (c.At(-18 + i * 0.8f, -7.4f + i * 2.4f, 2, roll: 90))
+                BrushOf(c, Pans[new[] { 0, 3, 2 }[i]]);
+    });
+
+    public static Sculpture Brush { get; } = new(c => BrushOf(c, new(64, 112, 190)));
+
+    /// <summary>Upright, its hair above: 34 high.</summary>
+    private static void BrushOf(Clay c, SKColor handle)
+    {
+        c.Rod(Glazed(handle), 0.35f, 0.85f, 0, new(0, -0.4f, 0), new(0, -24, 0));
+        c.Rod(Steel.Lit(0.1f), 0.95f, 0.85f, 0, new(0, -24, 0), new(0, -28, 0));
+        c.Ball(new(new(106, 68, 48), Grain.Cloth), new(0, -31, 0), new Vector3(1.15f, 3.4f, 1));
     }
 
-    /// <summary>Lying, its hair at the right; about 620 long.</summary>
-    public static void Brush(Painter p, SKColor handle)
+    public static Sculpture TinPlate { get; } = new(c =>
     {
-        p.Form("M0 -5L420 -12L420 12L0 5Z", new(handle, Grain.Wood, 0.6f, 0.4f, 0.4f), 3, 4);
-        p.Form(Paths.Rect(416, -13, 90, 26), Material.Steel.Lit(0.3f), 3);
-        p.Form("M504 -13C550 -20 580 -6 622 2C580 10 546 20 504 13Z", new(new(112, 72, 52), Grain.Cloth), 2, 3);
-    }
-
-    public static Figure TinPlate { get; } = new(new SKRect(-112, -112, 112, 112), p =>
-    {
-        using (var rim = Paths.Circle(0, 0, 110))
-            p.Form(rim, Enamel(new(240, 240, 234)), 5, 6);
-        using (var edge = Paths.Circle(0, 0, 104))
-            p.Line(edge, new(52, 96, 176), 9);
-        using var well = Paths.Circle(0, 0, 74);
-        p.Fill(well, new(226, 228, 226));
-        p.Sink(well, 4);
+        using var standing = c.At(0, -12, 0, 0, 90);
+        c.Turned(Bone, "M0 0.4L7.6 0.4L8.4 -0.6L12 -1.6L12 -2L8.2 -1.4L7.6 -0.4L0 -0.4Z", 0.25f);
+        c.Hoop(Glazed(new(52, 92, 168)), -1.8f, 12, 0.5f);
     });
 
     /// <summary>The same as it stands on the ground.</summary>
-    public static void PlateOnGround(Painter p, float x, float y, float width, bool isFull)
-    {
-        using var place = p.At(x, y, 0, width / 220);
-        using (var rim = Paths.Oval(new SKRect(-110, -34, 110, 34)))
-            p.Form(rim, Enamel(new(240, 240, 234)), 5, 6);
-        using (var edge = Paths.Oval(new SKRect(-102, -30, 102, 29)))
-            p.Line(edge, new(52, 96, 176), 7);
-        using (var well = Paths.Oval(new SKRect(-76, -20, 76, 20)))
-            p.Sink(well, 3);
-        if (!isFull)
-            return;
-        for (var i = 0; i < 7; i++)
-            Biscuit(p, -48 + i % 4 * 30 + i / 4 * 18, -8 - i / 4 * 18, 25);
-    }
+    public static void PlateOnGround(Painter p, float x, float y, float width, bool isFull) =>
+        p.PutAt((isFull ? FullPlate : EmptyPlate).Seen(0, 24), x, y, width / 25);
 
-    public static void Biscuit(Painter p, float x, float y, float radius)
+    public static Sculpture EmptyPlate { get; } = new(c =>
     {
-        using var round = Paths.Oval(Paths.Rect(x - radius, y - radius * 0.6f, radius * 2, radius * 1.2f));
-        p.Form(round, new(new(222, 170, 100), Grain.Stone, 0.5f), radius * 0.1f, radius * 0.12f);
-        var dice = p.Dice(round.Bounds);
+        using var lying = c.At(0, -1, 12, nod: -90);
+        c.Put(TinPlate);
+    });
+
+    public static Sculpture FullPlate { get; } = new(c =>
+    {
+        c.Put(EmptyPlate);
         for (var i = 0; i < 7; i++)
-            p.Ball(x + dice.Between(-0.6f, 0.6f) * radius, y + dice.Between(-0.3f, 0.3f) * radius, radius * 0.08f,
-                new(new(246, 222, 170), Grain.None));
+            using (c.At(-4.6f + i % 4 * 3.2f + i / 4 * 1.6f, -1.8f - i / 4 * 1.4f, i % 2 * 3.4f - 1.4f, i * 40, -70 + i % 3 * 10))
+                Biscuit(c, 3);
+    });
+
+    /// <summary>With oats in it; it faces the viewer.</summary>
+    private static void Biscuit(Clay c, float radius)
+    {
+        var crust = new Material(new(206, 150, 84), Grain.Stone, 1, 0.6f);
+        c.Ball(crust, default, new Vector3(radius, radius, radius * 0.32f));
+        for (var i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            c.Ball(crust.Lit(0.3f), new Vector3(sin, cos, 0) * radius * (0.25f + i * 0.1f) + new Vector3(0, 0, radius * 0.28f),
+                new Vector3(radius * 0.16f, radius * 0.1f, radius * 0.08f));
+        }
     }
 
     /// <summary>A paper bag, and what looks out of it.</summary>
-    public static Figure Biscuits { get; } = new(new SKRect(-86, -206, 86, 0), p =>
+    public static Sculpture Biscuits { get; } = new(c =>
     {
-        foreach (var (x, y) in new[] { (-36f, -172f), (30, -178), (-4, -186) })
-            Biscuit(p, x, y, 34);
-        p.Drape("M-76 -166C-60 -150 -40 -170 -20 -156C0 -170 20 -150 40 -164C56 -152 66 -158 78 -168L84 0L-84 0Z",
-            new(new(206, 168, 122), Grain.Paper), 7, "M-50 -150L-56 0", "M46 -150L54 0", "M-6 -150L-10 -40");
-        p.Print("game-icons:wheat", 0, -72, 74, new(150, 100, 62));
+        foreach (var (x, y, turn) in new[] { (-4.4f, -18f, -10f), (0.6f, -19.6f, 6), (4.8f, -17.6f, 16) })
+            using (c.At(x, y, x * 0.2f, turn))
+                Biscuit(c, 4);
+        var paper = new Material(new(190, 148, 100), Grain.Paper);
+        c.Garment(paper, 1.1f, 0, (new(0, -17, 0), 8.6f, 4.4f), (new(0.3f, -11, 0), 8.2f, 4.6f), (new(0, 0, 0), 8.8f, 5));
+        c.Rod(new(new(110, 70, 42), Grain.None), 0.25f, 0.2f, 0, new(0, -3, 5.2f), new(0.4f, -11, 5));       // an ear of oats
+        for (var i = 0; i < 6; i++)
+            c.Ball(new(new(110, 70, 42), Grain.None), new((i % 2 * 2 - 1) * 1.2f, -6.6f - i / 2 * 1.7f, 5), new Vector3(0.7f, 1, 0.3f));
     });
 
     /// <summary>An iron crank with a red grip, and a square socket.</summary>
-    public static Figure Crank { get; } = new(new SKRect(-124, -112, 130, 44), p =>
+    public static Sculpture Crank { get; } = new(c =>
     {
-        var iron = Material.Steel.Lit(0.1f);
-        using (var arm = Paths.Parse("M-90 0L64 0L64 -80"))
-        {
-            p.Line(arm, iron.Color.Lit(-0.6f), 27);
-            p.Line(arm, iron.Color.Lit(0.1f), 21);
-        }
-        p.Ball(-90, 0, 34, iron);
-        p.Fill(Paths.Rect(-102, -12, 24, 24), Tone.Shade);
-        p.Form(Paths.Rect(44, -112, 84, 40), Enamel(Red), 16);
+        c.Ball(Iron, new(-9, -4, 0), new Vector3(3.6f, 3.6f, 2));
+        c.Block(Dark, new(-9, -4, 2), new(2.4f, 2.4f, 3), 0.1f, cut: true);
+        c.Bend(Iron, 1.6f, 1.4f, 0.6f, new(-7, -4, 0), new(0, -4.4f, 0), new(6, -4, 0), new(8, -7, 0.4f));
+        c.Rod(Iron, 1.2f, 1.2f, 0.4f, new(8, -7, 0.4f), new(8, -16, 0.4f));
+        c.Rod(Glazed(Red), 2.2f, 2, 0, new(8, -9.6f, 0.4f), new(8, -16, 0.4f));
+        c.Ball(Brass, new(8, -18, 0.4f), 1.2f);
     });
 
     /// <summary>Long, with a hook of brass.</summary>
-    public static Figure Pole { get; } = new(new SKRect(-24, -520, 24, 0), p =>
+    public static Sculpture Pole { get; } = new(c =>
     {
-        p.Form(Paths.Rect(-7, -470, 14, 470), Material.Oak.Of(new(206, 152, 98)), 5, upright: true);
-        using (var hook = Paths.Parse("M0 -466L0 -500C0 -516 20 -516 20 -498L20 -486"))
-        {
-            p.Line(hook, Material.Brass.Color.Lit(-0.5f), 12);
-            p.Line(hook, Material.Brass.Color.Lit(0.1f), 8);
-        }
-        p.Form(Paths.Rect(-10, -478, 20, 30), Material.Brass, 4);
+        c.Rod(Wood, 1.9f, 1.6f, 0, new(0, -1.6f, 0), new(0, -152, 0));
+        c.Rod(Brass, 2.3f, 2, 0, new(0, -142, 0), new(0, -153, 0));
+        c.Bend(Brass, 1.2f, 0.9f, 0, new(0, -152, 0), new(0, -161, 0), new(3, -165, 0), new(6.6f, -162, 0), new(6.4f, -156, 0));
+        c.Rod(Material.Leather, 2.4f, 2.4f, 0, new(0, -34, 0), new(0, -50, 0));
     });
 
-    /// <summary>A round bulb, its socket below; it stands at the place and is about 130 high.</summary>
-    public static void Bulb(Painter p, bool isLit = false)
+    /// <summary>Clear glass, and a wire in it. It stands on its socket.</summary>
+    public static Sculpture Bulb(bool isLit = false) => isLit ? Lit : Unlit;
+
+    private static readonly Sculpture Lit = BulbOf(isLit: true), Unlit = BulbOf(isLit: false);
+
+    private static Sculpture BulbOf(bool isLit) => new(c =>
     {
-        using (var glass =
-            Paths.Parse("M-18 -40C-20 -58 -46 -66 -46 -94C-46 -120 -24 -136 0 -136C24 -136 46 -120 46 -94C46 -66 20 -58 18 -40Z"))
-        {
-            p.Form(glass, Material.Glass.Of(isLit ? new(255, 226, 150) : new(206, 222, 230)), 3, 3);
-            p.Line(Paths.Parse("M-9 -42L-14 -88L-4 -78L4 -90L14 -78L9 -42"), isLit ? new(255, 252, 220) : new(96, 84, 96), 3);
-            p.SoftLine(Paths.Parse("M-30 -106C-28 -118 -18 -124 -8 -126"), SKColors.White.Fade(0.9f), 7, 1.6f);
-            if (isLit)
-                p.Shining(glass);
-        }
+        c.Turned(Dark, "M0 0L0.8 0L1.4 -0.8L0 -0.8Z", 0.2f);
+        c.Turned(Brass, "M0 -0.8L1.3 -0.8L1.5 -4L0 -4Z", 0.2f);
         for (var i = 0; i < 4; i++)
-            p.Form(Paths.Rect(-20, -42 + i * 9, 40, 9), Material.Brass, 4);
-        p.Ball(0, -3, 8, Material.Iron);
-    }
-
-    public static Figure Bulbs { get; } = new(new SKRect(-104, -142, 108, 4), p =>
-    {
-        using (p.At(-40, 0, -10))
-            Bulb(p);
-        using (p.At(42, 0, 12))
-            Bulb(p);
+            c.Hoop(Brass.Lit(0.05f), -1.3f - i * 0.75f, 1.45f, 0.4f);
+        c.Bend(isLit ? new(new(255, 236, 160), Grain.None) { Glow = 1 } : Dark, 0.2f, 0.2f, 0, new(-0.8f, -4, 0), new(-1.5f, -9, 0),
+            new(-0.6f, -7.8f, 0), new(0, -9.4f, 0), new(0.6f, -7.8f, 0), new(1.5f, -9, 0), new(0.8f, -4, 0));
+        const string pear = "M0 -4L1.5 -4C1.7 -5.6 4 -7 4 -9.8C4 -12.6 2 -14 0 -14Z";
+        c.Turned(isLit ? new(new(255, 214, 128), Grain.None, 1, 0, 0.6f) { Glow = 0.7f }
+            : new(new(214, 220, 216), Grain.None, 1, 0, 1) { Clear = 0.55f }, pear, 0.2f);
     });
 
-    /// <summary>A roll of film in a tin, its end out.</summary>
-    public static Figure Film { get; } = new(new SKRect(-90, -92, 150, 92), p =>
+    public static Sculpture Bulbs { get; } = new(c =>
     {
-        p.Form("M20 58C70 56 100 70 148 62L148 90C100 98 60 90 10 90Z", new(new(56, 46, 62), Grain.None, Gloss: 0.5f), 2, 4);
-        for (var i = 0; i < 9; i++)
-            p.Fill(Paths.Rect(36 + i * 12, 66 + i % 2, 6, 5), new(232, 220, 196));
-        using (var rim = Paths.Circle(0, 0, 88))
-            p.Form(rim, Material.Steel.Lit(0.25f), 7, 8);
-        using (var well = Paths.Circle(0, 0, 74))
+        foreach (var (x, turn) in new[] { (-3.4f, -12f), (4.2f, 16) })
+            using (c.At(x, -0.4f, turn * 0.02f, roll: turn))
+                c.Put(Unlit);
+    });
+
+    /// <summary>A roll of film in its tin, its end out.</summary>
+    public static Sculpture Film { get; } = new(c =>
+    {
+        var film = new Material(new(70, 48, 52), Grain.None, 1, 0, 0.7f);
+        using (c.At(0, -8, 0, 0, 90))
         {
-            p.Fill(well, new(64, 50, 66));
-            p.Sink(well, 4);
+            c.Turned(Steel, "M0 1.4L8 1.4L8 -1.8L7.2 -1.8L7.2 0L0 0Z", 0.25f);
+            for (var r = 6.4f; r > 2.4f; r -= 0.8f)
+                c.Hoop(film.Lit(r % 1.6f > 0.8f ? 0.18f : 0), -1, r, 0.5f);
+            c.Turned(Steel.Lit(0.1f), "M0 0L2.4 0L2.2 -2L0 -2Z", 0.3f);
         }
-        for (var r = 66f; r > 30; r -= 8)
-            p.Line(Paths.Circle(0, 0, r), new(110, 86, 96), 2.4f);
-        p.Ball(0, 0, 27, Material.Steel.Lit(0.1f));
-        p.Fill(Paths.Rect(-52, -70, 104, 34), new(240, 230, 206), 4);
-        p.Text("41 – 60", 0, -44, 28, new(64, 48, 76));
+        c.Bend(film, 0.5f, 0.5f, 0, new(0, -1.2f, 1.2f), new(6, -0.6f, 1.4f), new(11, -1.6f, 1.4f), new(15, -0.4f, 1.4f));
+        c.Block(Sheet, new(0, -13, 2), new(9.4f, 3, 0.5f), 0.2f);
+        c.Write(Dark, "41–60", 0, -12, 2.4f, 2.8f, Writing.Typewriter, 0.25f);
     });
 
     /// <summary>Half a wooden tag. Both together say 48.</summary>
     /// <param name="isSeen">From its front, where the number stands.</param>
-    public static Figure Half(bool isFirst, bool isSeen = true) => new(new SKRect(-70, -96, 70, 96), p =>
+    public static Sculpture Half(bool isFirst, bool isSeen = true) => Halves[(isFirst ? 0 : 1) + (isSeen ? 0 : 2)];
+
+    private static readonly Sculpture[] Halves = [.. new[] { (true, true), (false, true), (true, false), (false, false) }
+        .Select(half => HalfOf(half.Item1, half.Item2))];
+
+    private static Sculpture HalfOf(bool isFirst, bool isSeen) => new(c =>
     {
-        using var half = Paths.Parse(isFirst
-            ? "M-66 -60L-34 -94L54 -94L64 -62L48 -30L68 2L50 40L64 94L-66 94Z"
-            : "M-70 -94L40 -94L66 -60L66 94L-60 94L-74 40L-56 2L-76 -30L-60 -62Z");
-        p.Form(half, Material.Oak.Of(new(222, 170, 108)), 6, 7);
-        p.Ball(isFirst ? -30 : 34, -62, 11, Material.Brass);
-        p.Ball(isFirst ? -30 : 34, -62, 6, new(Tone.Shade, Grain.None));
+        c.Cut(Wood.Lit(0.1f), isFirst ? "M-5 0L4.6 0L3.4 -4L5 -7L3.6 -10L4.8 -14L-3 -14L-5 -11.6Z"
+            : "M5 0L-4.4 0L-5.6 -4L-4 -7L-5.4 -10L-4.2 -14L3 -14L5 -11.6Z", 1.4f, 0.4f);
+        var hole = new Vector3(isFirst ? -2.6f : 2.6f, -12, 0.6f);
+        c.Ring(Brass, hole, 0.9f, 0.35f);
+        c.Bend(new(new(214, 200, 168), Grain.Cloth), 0.3f, 0.3f, 0, hole + new Vector3(0, 0, 0.4f), hole + new Vector3(0.6f, -3, 0.5f),
+            hole + new Vector3(-0.6f, -5, 0), hole + new Vector3(-0.8f, -2, -0.6f));
         if (isSeen)
-            p.Text(isFirst ? "4" : "8", -4, 62, 132, new(96, 44, 40));
+            c.Write(new(new(128, 44, 40), Grain.None, 1, 0, 0.3f), isFirst ? "4" : "8", 0, -1.8f, 0.8f, 11, thick: 0.5f);
+        else
+            for (var i = 0; i < 3; i++)       // only its back is seen: whichever half it is
+                c.Rod(Wood.Lit(-0.3f), 0.2f, 0.2f, 0, new(-3 + i, -3 - i * 2.4f, 0.75f), new(1.6f + i * 0.4f, -3.4f - i * 2.4f, 0.75f));
     });
 
     /// <summary>Upright, its sign on the cover.</summary>
-    public static Figure Folder(SKColor card, string? sign, Action<Painter>? onCover = null) =>
-        new(new SKRect(-100, -260, 100, 0), p =>
+    public static Sculpture Folder(SKColor card, Action<Clay>? onCover = null) => new(c =>
     {
-        p.Form("M-92 -248L-40 -248L-28 -232L100 -232L100 -6L-92 -6Z", Card.Of(card.Lit(-0.25f)), 3, 6);
-        for (var i = 0; i < 3; i++)
-            p.Form(Paths.Rect(-90 + i * 3, -228 + i * 4, 184, 216), Material.Parchment.Lit(0.3f), 2);
-        p.Form(Paths.Rect(-100, -216, 192, 216), Card.Of(card), 5);
-        if (sign is not null)
-            p.Print(sign, -4, -112, 112, new(92, 70, 84));
-        onCover?.Invoke(p);
+        var worn = new Material(card, Grain.Paper, 1, 1);
+        c.Cut(worn.Lit(-0.22f), "M-11 0L12 0L12 -28L2 -28L0 -30.4L-9 -30.4L-11 -28Z", 0.8f, 0.25f);
+        for (var i = 0; i < 4; i++)
+            using (c.At(0.4f - i * 0.2f, -0.4f, 0.7f + i * 0.5f, roll: i % 2 * 1.4f - 0.6f))
+                c.Block(Sheet.Lit(-i % 2 * 0.1f), new(0, -13.4f, 0), new(21.4f, 26.4f, 0.4f), 0.15f);
+        using (c.At(0, 0, 3, 0, -1.5f))
+        {
+            c.Cut(worn, "M-11.6 0L11 0L11 -26L-11.6 -26Z", 0.8f, 0.3f);
+            c.Blush(worn, new(96, 68, 46, 80), new(10, -1, 0), 6);
+            c.Blush(worn, new(96, 68, 46, 70), new(-10, -25, 0), 5);
+            onCover?.Invoke(c);
+        }
+        c.Bend(Steel, 0.3f, 0.3f, 0, new(-6, -25, 3.8f), new(-6, -29, 3), new(-4.6f, -29, 3), new(-4.6f, -23.6f, 3.8f));
     });
 
-    public static Figure File48 { get; } = Folder(new(178, 182, 190), "game-icons:feather");
+    private static readonly Material Ink = new(new(74, 56, 78), Grain.None, 1, 0, 0.2f);
+
+    /// <summary>What stands for number 48, pressed out of dark enamel: about 10 high.</summary>
+    public static void Feather(Clay c, float x, float y, float z, float scale = 1, float turn = 24)
+    {
+        using var place = c.At(x, y, z, roll: turn, scale: scale);
+        c.Cut(Ink, "M0 1C-2.6 -0.6 -3 -3.6 -2.4 -6C-1.6 -8.8 0.4 -11 2.4 -12C3.4 -9 3.2 -5 2 -2.4L0.9 -3L1.3 -1.2C1 -0.2 0.4 0.6 0 1Z", 0.8f, 0.25f);
+        c.Bend(Ink.Lit(0.4f), 0.3f, 0.16f, 0, new(-0.9f, 4, 0.3f), new(0, -1, 0.5f), new(1.7f, -9.6f, 0.5f));
+    }
+
+    public static Sculpture File48 { get; } = Folder(new(156, 164, 180), c => Feather(c, -1, -8.4f, 0.8f, 1.15f));
 
     /// <summary>As long as nobody knows its sign.</summary>
-    public static Figure SomeFile48 { get; } = Folder(new(178, 182, 190), null, p => p.Text("48", -4, -76, 96, new(92, 70, 84)));
+    public static Sculpture SomeFile48 { get; } = Folder(new(156, 164, 180), c => c.Write(Ink, "48", 0, -8, 0.6f, 12));
 
-    /// <summary>"Noon", a swallow, and a red ribbon round it all.</summary>
-    public static Figure NoonFile { get; } = Folder(new(196, 180, 150), null, p =>
+    /// <summary>His name on a card, and a red ribbon round it all.</summary>
+    public static Sculpture NoonFile { get; } = Folder(new(196, 170, 130), c =>
     {
-        p.Text("Noon", 26, -150, 40, new(74, 56, 84));
-        p.Swallow(50, -40, 34, Material.Brass.Color, 1.5f);
-        p.Form(Paths.Rect(-52, -216, 18, 216), new(Red, Grain.Cloth, 0.5f), 2);
-        p.Form(Paths.Rect(-100, -116, 192, 17), new(Red, Grain.Cloth, 0.5f), 2);
-        using (p.At(-43, -108))
-            Bow(p, 0.9f, Red);
+        c.Block(Sheet, new(1.6f, -20.4f, 0.5f), new(12.4f, 5, 0.6f), 0.2f);
+        c.Block(Silk, new(0, -9.6f, 0.5f), new(23.4f, 2, 0.8f), 0.3f);
+        c.Block(Silk, new(-6.4f, -13, 0.6f), new(2, 26.6f, 0.8f), 0.3f);
+        c.Bow(Silk, new(-6.4f, -9.6f, 1.4f), 5);
     });
 
     /// <summary>The four strips that lay in the folder.</summary>
     public static Figure Photo { get; } = new(new SKRect(-200, -330, 210, 4), p =>
     {
-        for (var i = 0; i < DarkPhoto.Strips - 1; i++)
-            p.Put(new Prop(DarkPhoto.Strip(i)) { Turn = i * 5 - 8 }, -146 + i * 98, -4 - i % 2 * 8, 310, Footing.Lying);
+        for (var i = 0; i < ClayPhoto.Strips; i++)
+            p.Put(new Prop(ClayPhoto.Strip(i)) { Turn = i * 5 - 8, Relief = 0.1f }, -146 + i * 98, -4 - i % 2 * 8, 310, Footing.Lying);
     });
 
     // ---- the bag
 
-    public static Figure Lens { get; } = new(new SKRect(-96, -150, 96, 130), p =>
-    {
-        using (p.At(0, 0, -34))
-            p.Form(Paths.Rect(-14, 56, 28, 120), Material.Mahogany, 10, upright: true);
-        using (var rim = Paths.Circle(0, -40, 92))
-            p.Form(rim, Material.Brass, 6, 7);
-        using var glass = Paths.Circle(0, -40, 74);
-        p.Blend(glass, new SKPoint(-60, -100), new SKPoint(60, 30), new(220, 240, 250), new(150, 190, 220), new(190, 220, 236));
-        p.Sink(glass, 5);
-        p.SoftLine(Paths.Parse("M-48 -60C-44 -82 -26 -96 -8 -98"), SKColors.White, 9, 2);
-    });
-
-    public static Figure Coins { get; } = new(new SKRect(-84, -60, 84, 60), p =>
-    {
-        foreach (var (x, y, m) in new[] { (-36f, -8f, Material.Brass),
-            (34, -16, Material.Steel.Lit(0.3f)), (6, 24, Material.Copper) })
-        {
-            using var coin = Paths.Circle(x, y, 36);
-            p.Form(coin, m with { Gloss = 0.8f }, 4, 4);
-            p.Engrave("game-icons:anchor", x, y, 40, m.Color.Lit(-0.3f), depth: 1.5f);
-        }
-    });
-
-    /// <summary>A glass barrel full of ink, with a plunger.</summary>
-    public static Figure PenFiller { get; } = new(new SKRect(-24, -180, 24, 0), p =>
-    {
-        p.Form(Paths.Rect(-20, -180, 40, 12), Material.Steel.Lit(0.2f), 5);
-        p.Form(Paths.Rect(-5, -172, 10, 50), Material.Steel, 2, upright: true);
-        var barrel = Paths.Rect(-18, -130, 36, 96);
-        p.Form(barrel, Material.Glass, 8);
-        p.Fill(new SKRect(-13, -92, 13, -40), new(42, 54, 130), 4);
-        p.Form("M-10 -34L10 -34L3 0L-3 0Z", Material.Steel.Lit(0.2f), 2, 2);
-    });
-
-    public static Figure LetterKnife { get; } = new(new SKRect(-24, -220, 24, 0), p =>
-    {
-        p.Form("M0 -220C16 -170 16 -120 12 -84L-12 -84C-16 -120 -16 -170 0 -220Z", Material.Steel.Lit(0.3f), 3, 3, upright: true);
-        p.Form(Paths.Rect(-24, -88, 48, 13), Material.Brass, 4);
-        p.Form("M-11 -76L11 -76C18 -40 16 -16 0 0C-16 -16 -18 -40 -11 -76Z", Enamel(new(74, 150, 140)), 3, 3);
-    });
-
-    public static Figure Pen { get; } = new(new SKRect(-18, -220, 18, 0), p =>
-    {
-        p.Form(Paths.Rect(-14, -220, 28, 130), Enamel(new(126, 40, 60)), 12, upright: true);
-        p.Form(Paths.Rect(-15, -102, 30, 13), Material.Brass, 3);
-        p.Form("M-12 -90L12 -90L9 -44L-9 -44Z", Enamel(new(46, 40, 60)), 2);
-        p.Form("M-9 -44L9 -44L0 0Z", Material.Brass.Lit(0.2f), 2, 2);
-        p.Line(0, -30, 0, -6, Tone.Shade, 1.6f);
-    });
+    public static Sculpture Lens => LostFinds.Lens;
+    public static Sculpture Coins => LostFinds.Coins;
+    public static Sculpture PenFiller => LostFinds.PenFiller;
+    public static Sculpture LetterKnife => LostFinds.LetterKnife;
+    public static Sculpture Pen => LostFinds.Pen;
 }

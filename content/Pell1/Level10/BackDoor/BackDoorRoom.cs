@@ -66,6 +66,10 @@ internal sealed class BackDoorRoom : Room
         s.Apart("tooth-in-his-hand",
             () => s.On(s.Stage.Facing(124), new SKRect(1260, 500, 1420, 680),
                 p => p.Put(PensionThings.Tooth, 1346, 652, 30, Footing.Free)));
+        s.On(s.Stage.FloorPlane, new SKRect(600, 0, 1380, 620), p =>
+            p.SoftFill(Paths.Oval(new SKRect(720, 20, 1240, 560)), new(255, 220, 130, 84), 60));
+        s.Furnish(Furnishings.Boiler, 1480, 410, -20);
+        s.Furnish(Furniture.BottleCrate, 640, 720, 24);
         s.On(s.Stage.FloorPlane, new SKRect(780, 60, 1200, 260), p =>
         {
             var mat = new SKRect(830, 90, 1140, 220);

@@ -1,5 +1,6 @@
-using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -9,7 +10,7 @@ public sealed partial class Level10Scene
     {
         var cabinet = ZoomShot(41, backDoor.Area("glove cabinet", 380, 386, 250, 380), GloveCabinet.Ground);
         var drawer = StepsIn(26, cabinet);
-        cabinet.Area("rubber glove", 170, 290, 320, 320).Says("Pell_L10_RubberGlove");
+        cabinet.Area("rubber glove", 210, 330, 330, 280).Says("Pell_L10_RubberGlove");
         var third = cabinet.Collectable(Tooth, GloveCabinet.Tooth).Hidden();
         var discs = cabinet.Group("gloves");
         gloves = Riddle(7, discs, new GloveBoard(), tips: 9);
@@ -22,19 +23,46 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>The drawer below the gloves.</summary>
-internal sealed class GloveCabinet() : CloseUp(PensionLight.BackDoor)
+internal sealed class GloveCabinet() : SmallSet(PensionLight.BackDoor, centimetre: 12.4f, above: 46, far: 130)
 {
     private static readonly GloveCabinet View = new();
     public static Painting Ground { get; } = View.Background("glove-cabinet");
     public static Painting Tooth { get; } = View.Part("glove-cabinet-tooth");
 
-    protected override void Arrange(Scenery s)
+    private static readonly Sculpture RubberGlove = new(c =>
     {
-        s.OnBack(p =>
+        var rubber = Glaze(new(232, 176, 66));
+        c.Block(rubber, new(0, -11, 0), new(10, 10, 3.4f), 1.6f);
+        for (var i = 0; i < 4; i++)
+            c.Rod(rubber, 1.7f, 1.4f, 0.8f, new(i * 2.7f - 4, -14, 0),
+                new(i * 3.4f - 5.1f, -22.6f + MathF.Abs(i - 1.4f) * 1.4f, 0.6f));
+        c.Rod(rubber, 1.8f, 1.5f, 0.8f, new(4, -9, 0), new(9, -14, 1));
+        c.Block(rubber, new(0, -4, 0), new(9, 9, 3.6f), 1.6f, 1);
+        c.Block(rubber.Lit(0.2f), new(0, -0.6f, 0), new(11, 2, 4.4f), 0.9f);
+    });
+
+    protected override void Behind(Painter p) => p.Shape(Whole, PensionLight.Tiles.Lit(-0.3f));
+
+    protected override void Build(Set set)
+    {
+        var wood = PensionLight.Wood.Of(new(196, 130, 66));
+        set.Shape(c =>
         {
-            p.DrawerGround(Whole, PensionLight.Wood.Of(new(206, 142, 74)), new(60, 92, 76));
-            p.Put(Kit.Gloves.Rubber(new(232, 176, 80)), 330, 600, 300, Footing.Lying);
+            // The cabinet above it, and the shadow that it throws into the drawer.
+            c.Block(wood.Lit(-0.1f), new(0, -34, -36), new(110, 52, 20), 2);
+            c.Block(PensionLight.Navy.Lit(0.1f), new(0, -40, -25.6f), new(92, 30, 2), 1.4f);
         });
-        s.Apart("glove-cabinet-tooth", p => p.Put(PensionThings.Tooth with { Turn = 12 }, 780, 520, 160, Footing.Lying));
+        set.Box(wood, 0, 10, 2, 78, 46, 14, 2.6f, Cloth(new(64, 96, 80)));
+        set.Shape(c =>
+        {
+            c.Block(wood.Lit(0.1f), new(0, 4, 29), new(90, 22, 3.4f), 1.4f);
+            foreach (var side in new[] { -1, 1 })
+                c.Ball(Brass, new(side * 20, 5, 32), 2.6f);
+        });
+        set.Put(RubberGlove, -24, 9.4f, 12, nod: -84, roll: -14);
+        set.Put(RubberGlove, -14, 8, 14, nod: -80, roll: 16);
+        set.Put(Finds.Soap, 26, 10, -10, turn: -30, scale: 0.7f);
+        set.Put(Finds.Yarn, -4, 10, -12, scale: 0.7f);
+        set.Apart("glove-cabinet-tooth", PensionThings.Tooth.Sculpture!, 13, 9, 12, nod: -84, roll: 18, scale: 1.4f);
     }
 }

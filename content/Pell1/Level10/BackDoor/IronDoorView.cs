@@ -1,7 +1,9 @@
-using BrindleCove.Content.Kit;
+using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -49,8 +51,8 @@ public sealed partial class Level10Scene
     }
 }
 
-/// <summary>The iron door from near: a lock with a swallow, a clamp at its left, a key box at its right.</summary>
-internal sealed class IronDoorView() : CloseUp(PensionLight.BackDoor)
+/// <summary>The iron door from near: a lock with a swallow, a clamp on a shelf at its left, a key box at its right.</summary>
+internal sealed class IronDoorView() : SmallSet(PensionLight.BackDoor, centimetre: 11.4f, above: 9, far: 150)
 {
     private static readonly IronDoorView View = new();
     public static Painting Ground { get; } = View.Background("iron-door-view");
@@ -61,52 +63,93 @@ internal sealed class IronDoorView() : CloseUp(PensionLight.BackDoor)
     public static Painting Sparks { get; } = View.Part("iron-door-sparks");
     public static Painting NewKey { get; } = View.Part("iron-door-new-key");
 
-    public static readonly SKRectI Clamp = SKRectI.Create(70, 330, 360, 330);
+    public static readonly SKRectI Clamp = SKRectI.Create(50, 340, 430, 330);
 
-    protected override void Arrange(Scenery s)
+    private static readonly Vector3 Shelf = new(-29, 16, 11), Lock = new(5, 4, 3), Box = new(34, 3, 5);
+
+    protected override void Behind(Painter p) => p.Shape(Whole, PensionLight.Rust.Lit(-0.4f));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var (rust, iron) = (PensionLight.Rust, Material.Iron.Lit(0.1f));
+        set.Shape(c =>
         {
-            p.Shape(Whole, PensionLight.Rust);
-            foreach (var y in new[] { 40f, 740 })
+            c.Block(rust, new(0, 0, -5), new(130, 100, 10), 2);
+            foreach (var y in new[] { -27.6f, 28.4f })
             {
-                p.Form(new SKRect(-20, y, 1280, y + 90), PensionLight.Rust.Lit(0.12f), 6);
-                for (var i = 0; i < 7; i++)
-                    p.Rivet(90 + i * 180, y + 45, 19, Material.Iron);
+                c.Block(rust.Lit(0.16f), new(0, y, 0.4f), new(130, 8, 2.6f), 0.9f);
+                for (var i = -4; i <= 4; i++)
+                    c.Ball(iron.Lit(0.2f), new(i * 13, y, 1.8f), new Vector3(1.8f, 1.8f, 1.2f));
             }
-            p.Plate(new SKRect(470, 210, 790, 680), Material.Brass, 34, 12);
-            p.Swallow(630, 300, 34, new(92, 56, 36), 2);
-            p.Keyhole(630, 500, 56);
-            // An open clamp, and nothing in it.
-            p.Form(new SKRect(90, 590, 410, 640), Material.Iron.Lit(0.2f), 10);
-            foreach (var x in new[] { 96f, 364 })
-                p.Form(new SKRect(x, 420, x + 40, 600), Material.Iron.Lit(0.24f), 8, upright: true);
-            p.Fill(new SKRect(880, 220, 1180, 660), new(42, 44, 54), 16);
-            p.Hollow(new SKRect(880, 220, 1180, 660), 46, 16);
-            p.Ball(1030, 290, 15, Material.Brass);
+            // The lower edge of its pane: the porch lamp burns behind it.
+            c.Ring(rust.Lit(0.2f), new(5, -45, 0.6f), 17, 3);
+            using (c.At(5, -45, 0, nod: 90))
+                c.Turned(new(new(255, 214, 120), Grain.None) { Glow = 0.8f }, "M0 0L16 0L16 1L0 1Z", 0.2f);
         });
-        s.Apart("iron-door-old-key", p => p.Put(PensionThings.OldKey with { Turn = -90 }, 1030, 490, 116, Footing.Hanging));
-        s.Apart("iron-door-key-box", p =>
+        set.Shape(c =>
         {
-            p.Plate(new SKRect(866, 206, 1194, 674), Material.Painted.Of(new(222, 162, 74)), 20, 10);
-            p.Engrave("game-icons:key", 1030, 430, 210, new(92, 56, 40), 0, 4);
-            p.Ball(910, 440, 17, Material.Brass);
+            c.Block(Brass, Lock, new(21, 31, 3), 3);
+            c.Ring(Brass.Lit(0.1f), Lock + new Vector3(0, 6, 1.4f), 5.4f, 1);
+            foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+                c.Screw(Lock + new Vector3(x * 8, y * 13, 1.6f), 1.1f);
+            using (c.At(Lock.X, Lock.Y - 7, Lock.Z + 1.6f, 0, 0, 30, 0.09f))
+                c.Cut(Makings.Dark, Engraving.SwallowOutline, 7, 1);
+            c.Ball(Makings.Dark, Lock + new Vector3(0, 4.6f, 1.2f), new Vector3(2.2f, 2.2f, 0.7f));
+            c.Cut(Makings.Dark,
+                $"M{Lock.X - 0.9f} {Lock.Y + 5}L{Lock.X + 0.9f} {Lock.Y + 5}"
+                    + $"L{Lock.X + 1.7f} {Lock.Y + 9.6f}L{Lock.X - 1.7f} {Lock.Y + 9.6f}Z",
+                9.4f, 0.3f);
         });
-        s.Apart("iron-door-machine", p => p.Put(PensionThings.KeyMachine, 246, 598, 270));
-        s.Apart("iron-door-machine-at-work", p => p.Put(PensionThings.KeyMachineAtWork, 246, 598, 270));
-        s.Apart("iron-door-sparks", p => p.Later(q =>
+        set.Shape(c =>
         {
-            foreach (var (x, y, size) in new[] { (330f, 470f, 120f), (390, 400, 50), (420, 500, 40), (360, 360, 34),
-                (450, 440, 30), (400, 560, 26) })
-                q.Glow(x, y, size, new(255, 224, 130), 1);
-        }));
+            c.Block(iron.Lit(0.1f), Shelf, new(43, 2.6f, 20), 0.9f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Bend(iron, 1.4f, 1.4f, 0, new(Shelf.X + side * 16, Shelf.Y + 1, 18), new(Shelf.X + side * 16, Shelf.Y + 4, 8),
+                    new(Shelf.X + side * 16, Shelf.Y + 12, 1.4f));
+                c.Block(iron.Lit(0.24f), Shelf + new Vector3(side * 20, -5, 0), new(2.8f, 9, 11), 0.8f);
+                c.Rod(Steel, 1, 1, 0, Shelf + new Vector3(side * 17, -5.4f, 0), Shelf + new Vector3(side * 22.6f, -5.4f, 0));
+            }
+            c.Ball(Glaze(Red), Shelf + new Vector3(-23, -5.4f, 0), 1.6f);
+        });
+        set.Shape(c =>
+        {
+            c.Case(Material.Iron.Of(new(104, 112, 118)), Box, new(27, 38, 12), 2, 1.4f);
+            c.Bend(Brass, 0.7f, 0.6f, 0, Box + new Vector3(0, -12, -3), Box + new Vector3(0, -11, 1),
+                Box + new Vector3(0, -9.6f, 3), Box + new Vector3(0, -11.4f, 4.4f));
+        });
+        set.Apart("iron-door-old-key", PensionThings.OldKey.Sculpture!, Box.X + 5.2f, Box.Y + 2.4f, Box.Z + 2,
+            roll: -90, scale: 1.04f);
+        set.Apart("iron-door-key-box", new(c =>
+        {
+            c.Block(Glaze(new(206, 148, 66)), Box + new Vector3(0, 0, 6.4f), new(28, 39, 2.4f), 1.4f);
+            c.Block(Glaze(new(222, 166, 84)), Box + new Vector3(0, 0, 7.4f), new(22, 33, 1.6f), 1);
+            using (c.At(Box.X, Box.Y, Box.Z + 8.6f))
+            {
+                c.Ring(Makings.Dark, new(0, -7.4f, 0), 3.6f, 1.1f);
+                c.Rod(Makings.Dark, 1, 1, 0, new(0, -4, 0), new(0, 10.6f, 0));
+                foreach (var (y, length) in new[] { (6f, 4.4f), (8.6f, 3), (10.6f, 4.4f) })
+                    c.Rod(Makings.Dark, 0.8f, 0.8f, 0, new(0, y, 0), new(length, y, 0));
+            }
+            c.Ball(Brass, Box + new Vector3(-11.6f, 0, 9.4f), 1.5f);
+        }), 0, 0, 0);
+        set.Apart("iron-door-machine", PensionThings.KeyMachine.Sculpture!, Shelf.X - 1.6f, Shelf.Y - 1.3f, Shelf.Z, scale: 1.3f);
+        set.Apart("iron-door-machine-at-work", PensionThings.KeyMachineAtWork.Sculpture!, Shelf.X - 1.6f, Shelf.Y - 1.3f,
+            Shelf.Z, scale: 1.3f);
         // Its shank is in the lock: what is left to see is the bow.
-        s.Apart("iron-door-new-key", p =>
+        set.Apart("iron-door-new-key", new(c =>
         {
-            var brass = Material.Brass.Lit(0.2f) with { Gloss = 0.9f };
-            p.Form(new SKRect(614, 490, 646, 574), brass, 10, upright: true);
-            p.MetalRing(630, 612, 54, 30, brass);
-            p.Ball(630, 496, 27, brass);
-        });
+            var brass = Brass.Lit(0.2f);
+            c.Rod(brass, 1.2f, 1.2f, 0, Lock + new Vector3(0, 5, 1), Lock + new Vector3(0, 5, 6));
+            c.Ball(brass, Lock + new Vector3(0, 5, 6), 1.8f);
+            c.Ring(brass, Lock + new Vector3(0, 10.4f, 6.4f), 4.2f, 1.3f);
+        }), 0, 0, 0);
     }
+
+    protected override void Air(Scenery s) => s.Apart("iron-door-sparks", p => p.Later(q =>
+    {
+        foreach (var (x, y, size) in new[] { (300f, 440f, 120f), (360, 370, 50), (390, 470, 40), (330, 330, 34),
+            (420, 410, 30), (370, 530, 26) })
+            q.Glow(x, y, size, new(255, 224, 130), 1);
+    }));
 }

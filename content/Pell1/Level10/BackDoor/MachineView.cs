@@ -15,7 +15,7 @@ public sealed partial class Level10Scene
         heights.Object.GetBelow<CodeBoard>(includeHidden: true)!.Refused.Calls(Hub.ShowAlphaText, "Pell_L10_WrongHeights");
         var unknown = keys.Area("heights unknown", 0, 0, 1260, 860).Says(Line(63));
         keys.Greets(Line(63), of: unknown).Greets(Play("Heights"));
-        script.heightsUnknown = unknown;
+        script.heightsUnknown = heights.CoveredBy(unknown);
     }
 }
 

@@ -202,17 +202,13 @@ internal sealed class BedroomRoom : Room
             },
         });
         s.Slab(r, 84, 78, PensionLight.DarkWood.Lit(0.2f), 10);
-        s.Stand(Furnishings.CoffeeMachine, r.MidX, 50, 176, r.Top - 10);
-        s.Apart("openings-of-the-machine", () => InMachine(p => Furnishings.Openings(p)));
-        s.Apart("empty-pot-in-the-machine", () => InMachine(p => p.Put(PensionThings.EmptyPot, 4, -22, 56, Footing.Free)));
-        s.Apart("pot-in-the-machine", () => InMachine(p => p.Put(PensionThings.Pot, 4, -22, 56, Footing.Free)));
+        const float size = 2.4f;
+        s.PutIn(CoffeeMachineView.Machine(isOpen: false), r.MidX, r.Top - 10, 42, size);
+        s.Apart("openings-of-the-machine", () => s.PutIn(CoffeeMachineView.Machine(isOpen: true), r.MidX, r.Top - 10, 42, size));
+        s.Apart("empty-pot-in-the-machine", () => InMachine(PensionThings.EmptyPot));
+        s.Apart("pot-in-the-machine", () => InMachine(PensionThings.Pot));
 
-        void InMachine(Action<Painter> draw) =>
-            s.On(s.Stage.Facing(51), new SKRect(r.MidX - 100, r.Top - 200, r.MidX + 100, r.Top), p =>
-        {
-            using var place = p.At(r.MidX, r.Top - 10, 0, 176 / Furnishings.CoffeeMachine.Bounds.Height);
-            draw(p);
-        });
+        void InMachine(Prop pot) => s.PutIn(pot.Sculpture!, r.MidX, r.Top - 10 - 4.4f * size, 42 + 8 * size, size);
     }
 
     private static void SmallTable(Scenery s)

@@ -1,6 +1,8 @@
-using BrindleCove.Content.Kit;
+using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -12,13 +14,13 @@ public sealed partial class Level10Scene
             bedroom.Part(BedroomRoom.EmptyPotInTheMachine), bedroom.Part(BedroomRoom.PotInTheMachine).Hidden());
         var machine = ZoomShot(5, bedroom.Area("coffee machine", 1410, 392, 150, 196), CoffeeMachineView.Ground);
         var brew = StepsIn(1, machine, inOrder: true);
-        var inside = new[] { CoffeeMachineView.Coffee, CoffeeMachineView.Water,
-            CoffeeMachineView.Filter }.Select(part => machine.Part(part).Hidden()).ToList();
-        var doors = machine.Part(CoffeeMachineView.Doors);
         machine.Part(CoffeeMachineView.Lid).Says("Pell_L10_Knob");
         var lid = machine.Group("lid");
         var knob = lid.Part(CoffeeMachineView.Lid).Hidden();
         script.coffeMachineCloseBtn = knob;
+        var inside = new[] { CoffeeMachineView.Coffee, CoffeeMachineView.Water,
+            CoffeeMachineView.Filter }.Select(part => machine.Part(part).Hidden()).ToList();
+        var doors = machine.Part(CoffeeMachineView.Doors);
         var steam = Steam(machine, 560, 330, 160, 200).Hidden();
         var emptyPot = machine.Part(CoffeeMachineView.EmptyPot).Says("Pell_L10_EmptyPot");
         var pot = machine.Collectable(Pot, CoffeeMachineView.Pot).Hidden().Hides(fullInRoom);
@@ -42,8 +44,8 @@ public sealed partial class Level10Scene
     }
 }
 
-/// <summary>Glass and brass. Three little doors: coffee, water, a filter.</summary>
-internal sealed class CoffeeMachineView() : CloseUp(PensionLight.Bedroom)
+/// <summary>Copper and glass. Three little doors: coffee, water, a filter.</summary>
+internal sealed class CoffeeMachineView() : SmallSet(PensionLight.Bedroom, centimetre: 10.8f, above: 10, far: 150)
 {
     private static readonly CoffeeMachineView View = new();
     public static Painting Ground { get; } = View.Background("coffee-machine");
@@ -56,69 +58,111 @@ internal sealed class CoffeeMachineView() : CloseUp(PensionLight.Bedroom)
     public static Painting Pot { get; } = View.Part("machine-pot");
 
     /// <summary>What goes where: coffee, water, a filter.</summary>
-    public static SKRectI Place(int opening) => SKRectI.Round(Hole(opening));
+    public static SKRectI Place(int opening) => SKRectI.Create(336 + opening * 202, 236, 186, 216);
 
-    private static SKRect Hole(int number) => Paths.Rect(286 + number * 236, 210, 210, 200);
+    private const float Foot = 33, Front = 16.4f, Doorway = 7.4f;
 
-    protected override void Arrange(Scenery s)
+    private static Vector3 Hole(int number) => new(number * 18.6f - 18.6f, -8.4f, Front);
+
+    /// <summary>The machine itself, as it stands in the bedroom: its ground is y = 0.</summary>
+    /// <param name="isOpen">Whether its three little doors are.</param>
+    public static Sculpture Machine(bool isOpen) => new(c =>
     {
-        string[] signs = ["coffee-beans", "drop", "funnel"];
-        s.OnBack(p =>
+        using (c.At(0, -Foot, 0))
         {
-            p.Papered(Whole, PensionLight.Mustard, 230);
-            p.Form(new SKRect(-20, 780, 1280, 900), PensionLight.DarkWood.Lit(0.2f), 10);
-            p.Form("M210 790L210 180C210 60 1050 60 1050 180L1050 790Z", Material.Brass.Lit(-0.06f), 12, 14);
-            for (var i = 0; i < 3; i++)
-            {
-                p.Fill(Hole(i), new(44, 32, 50), 16);
-                p.Hollow(Hole(i), 34, 16);
-                p.Print($"game-icons:{signs[i]}", Hole(i).MidX, Hole(i).MidY, 94, new(104, 84, 104));
-            }
-            var room = new SKRect(380, 460, 880, 770);
-            p.Fill(room, new(50, 34, 46), 30);
-            p.Hollow(room, 50, 30);
-            p.Form("M560 460L700 460L670 506L590 506Z", Material.Steel, 6, 6);
-            p.Form(new SKRect(350, 752, 910, 790), Material.Copper, 10);
-        });
-        s.Apart("machine-coffee", p =>
+            Body(c);
+            if (!isOpen)
+                ThreeDoors(c);
+            Dome(c);
+        }
+    });
+
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(120, 72, 52)));
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c => c.PaperedWall(-30, 200, 60));
+        set.Boards(PensionLight.DarkWood.Of(new(132, 78, 52)), 0, Foot, 2, 190, 62, boards: 4);
+        set.Shape(Body);
+        set.Apart("machine-coffee", new(c =>
         {
-            // A heap of grounds.
-            using var inside = p.Inside(Hole(0).Shrink(10));
-            var (left, right, foot) = (Hole(0).Left + 6, Hole(0).Right - 6, Hole(0).Bottom - 6);
-            p.Form($"M{left} {foot}L{left} 352C{left + 50} 340 {left + 64} 292 {Hole(0).MidX} 288"
-                + $"C{right - 64} 292 {right - 50} 340 {right} 352L{right} {foot}Z",
-                new(new(92, 52, 34), Grain.Stone, 0.3f), 5);
-            for (var i = 0; i < 90; i++)
-                if (Hole(0).Left + 16 + i * 37 % 178 is var x && 300 + MathF.Abs(x - Hole(0).MidX) * 0.6f + i * 13 % 60 is var y)
-                    p.Fill(Paths.Circle(x, y, 2.2f + i % 3), i % 2 == 0 ? new SKColor(138, 86, 56) : new SKColor(52, 28, 22));
-        });
-        s.Apart("machine-water", p =>
+            var at = Hole(0);
+            var ground = new Material(new(96, 54, 36), Grain.Stone, 1, 1);
+            c.Ball(ground, new(at.X, at.Y + 4.4f, Front - 4), new Vector3(6.6f, 5.4f, 4));
+            for (var i = 0; i < 26; i++)
+                c.Ball(ground.Lit(i % 3 * 0.12f),
+                    new(at.X + i * 37 % 11 - 5, at.Y + 1.4f + i * 23 % 6, Front - 1.2f), 0.4f + i % 3 * 0.16f);
+        }), 0, 0, 0);
+        set.Apart("machine-water", new(c =>
         {
-            p.Blend(Hole(1).Shrink(14) with { Top = 280 }, new(170, 220, 240), new(84, 146, 196));
-            p.Line(Hole(1).Left + 14, 282, Hole(1).Right - 14, 282, new(230, 246, 252), 6);
-        });
-        s.Apart("machine-filter",
-            p => p.Drape($"M{Hole(2).Left + 16} 240L{Hole(2).Right - 16} 240"
-                + $"C{Hole(2).Right - 30} 320 {Hole(2).MidX + 30} 390 {Hole(2).MidX} 394"
-                + $"C{Hole(2).MidX - 30} 390 {Hole(2).Left + 30} 320 {Hole(2).Left + 16} 240Z",
-                PensionLight.Linen.Lit(0.4f), 14, $"M{Hole(2).MidX - 40} 244L{Hole(2).MidX - 10} 384",
-                $"M{Hole(2).MidX + 36} 244L{Hole(2).MidX + 10} 384"));
-        s.Apart("machine-doors", p =>
+            var at = Hole(1);
+            c.Ball(new(new(96, 170, 206), Grain.None, 1, 0, 1), new(at.X, at.Y + 1.6f, Front - 4), new Vector3(6.7f, 5.6f, 4));
+            c.Ball(new(new(196, 230, 242), Grain.None, 1, 0, 1),
+                new(at.X - 1, at.Y - 2.6f, Front - 2.4f), new Vector3(4.6f, 0.7f, 2));
+        }), 0, 0, 0);
+        set.Apart("machine-filter", new(c =>
         {
-            for (var i = 0; i < 3; i++)
-            {
-                p.Plate(Hole(i).Shrink(-6), Material.Copper.Lit(0.06f), 18, 7);
-                p.Engrave($"game-icons:{signs[i]}", Hole(i).MidX, Hole(i).MidY - 10, 96, new(92, 44, 34), 0, 3);
-                p.Ball(Hole(i).MidX, Hole(i).Bottom - 30, 13, Material.Brass);
-            }
-        });
-        s.Apart("machine-lid", p =>
+            var at = Hole(2);
+            using (c.At(at.X, at.Y, Front - 2))
+                c.Garment(Cloth(new(236, 230, 216)), 1, 0, (new(0, -5.2f, 0), 6.4f, 3),
+                    (new(0, 0, 0), 4.4f, 2.6f), (new(0, 6, 0), 0.8f, 0.8f));
+        }), 0, 0, 0);
+        set.Apart("machine-doors", new(ThreeDoors), 0, 0, 0);
+        set.Apart("machine-lid", new(Dome), 0, 0, 0);
+        set.Apart("machine-empty-pot", PensionThings.EmptyPot.Sculpture!, -1, Foot - 4.4f, 6, turn: -8);
+        set.Apart("machine-pot", PensionThings.Pot.Sculpture!, -1, Foot - 4.4f, 6, turn: -8);
+    }
+
+    private static void Body(Clay c)
+    {
+        c.Block(Brass, new(0, Foot - 2.2f, 3), new(60, 4.4f, 34), 1.8f);
+        c.Block(Material.Copper.Lit(-0.2f), new(0, 14, -9), new(52, 36, 10), 4);
+        c.Block(Material.Copper, new(0, -9, 0), new(64, 25, Front * 2), 10);
+        for (var i = 0; i < 3; i++)
+            using (c.At(Hole(i).X, Hole(i).Y, Front - 4, nod: 90))
+                c.Turned(Makings.Dark, $"M0 -8L{Doorway} -8L{Doorway} 8L0 8Z", 0.5f, 0.1f, cut: true);
+        for (var i = 0; i < 3; i++)
+            c.Ring(Brass, Hole(i) with { Z = Front - 0.2f }, Doorway + 0.6f, 1.1f);
+        foreach (var x in new[] { -29f, 29 })
+            for (var i = 0; i < 4; i++)
+                c.Ball(Brass, new(x, -17 + i * 5.6f, Front - 3), new Vector3(0.9f, 0.9f, 0.7f));
+        // The spout, a gauge that has never been read, and a pipe that knows why.
+        c.Turned(Steel, "M0 2L6 2L3 7.6L0 7.6Z", 0.5f);
+        c.Gauge(Brass, White, new(-20, 15, -2), 6);
+        c.Rod(Glaze(Red), 0.5f, 0.3f, 0, new(-20, 15, 0.6f), new(-16.8f, 12, 0.6f));
+        c.Bend(Brass, 1.6f, 1.6f, 0, new(24, 3, 4), new(25, 12, 6), new(19, 16, 4), new(23, 22, 2), new(22, 30, 2));
+        c.Ball(Glaze(Red), new(25.4f, 10, 8.4f), 2.2f);
+    }
+
+    private static void ThreeDoors(Clay c)
+    {
+        for (var i = 0; i < 3; i++)
         {
-            p.Form("M250 182C250 20 1010 20 1010 182L1010 204L250 204Z", new(new(196, 226, 234), Grain.None, Gloss: 0.7f),
-                12, 12);
-            p.Ball(630, 62, 34, new(new(196, 56, 50), Grain.None, Gloss: 0.5f));
-        });
-        s.Apart("machine-empty-pot", p => p.Put(PensionThings.EmptyPot, 640, 758, 240));
-        s.Apart("machine-pot", p => p.Put(PensionThings.Pot, 640, 758, 240));
+            using var place = c.At(Hole(i).X, Hole(i).Y, Front + 1);
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Material.Copper.Lit(0.14f), $"M0 -1L{Doorway + 0.7f} -1L{Doorway + 0.7f} 1L0 2Z", 0.6f);
+            c.Rod(Brass, 1, 1, 0, new(-Doorway - 0.6f, -2.4f, 0.4f), new(-Doorway - 0.6f, 2.4f, 0.4f));
+            c.Ball(Brass, new(Doorway - 1.6f, 3.4f, 2), 1.2f);
+            var sign = Glaze(new(108, 46, 34));
+            if (i == 0)
+                foreach (var (x, roll) in new[] { (-1.9f, -24f), (1.9f, 24) })
+                    using (c.At(x, -0.4f, 2, 0, 0, roll))
+                    {
+                        c.Ball(sign, default, new Vector3(1.7f, 2.8f, 0.8f));
+                        c.Bend(Brass, 0.24f, 0.24f, 0, new(0.1f, -2.4f, 0.5f), new(-0.4f, 0, 0.9f), new(0.1f, 2.4f, 0.5f));
+                    }
+            else if (i == 1)
+                c.Sign(HouseSign.Drop, sign, new(0, -0.4f, 2), 3.6f);
+            else
+                using (c.At(0, 0, 2))
+                    c.Cut(sign, "M-4 -3.4L4 -3.4L0.8 0.6L0.8 3.4L-0.8 3.4L-0.8 0.6Z", 1.2f, 0.4f);
+        }
+    }
+
+    private static void Dome(Clay c)
+    {
+        c.Turned(Brass, "M0 -20L24 -20L23 -22.4L0 -22.4Z", 0.6f);
+        c.Turned(new(new(150, 196, 208), Grain.None, 1, 0, 1), "M0 -22L21 -22C20 -30 11 -33 0 -33Z", 0.6f);
+        c.Ball(Glaze(Red), new(0, -34.4f, 0), 2.8f);
     }
 }

@@ -12,14 +12,13 @@ public sealed partial class Level10Scene
             .Opened.Calls(script.BG1_Solving1ClueViewed);
         var set = ZoomShot(3, bedroom.Area("telephone", 912, 540, 120, 84), TelephoneView.Ground);
         telephone = Riddle(1, set, new TelephonePad(), tips: 0);
-        telephone.Object.Hide();
         var noNumber = set.Area("no number yet", 250, 60, 760, 760).Says("Pell_L10_NoNumber");
         set.Greets(Line(1), of: noNumber).Greets(Play("Phone"));
         telephone.Solved.Calls(script.BG1_MobileSolvingComplete);
         script.Calls = telephone.Object.GetBelow<CodeBoard>(includeHidden: true)!;
         script.Calls.Refused.Calls(script.AnswerWrongNumber);
-        (script.bg1_SolvingOne, script.telephoneSolvingManager) = (telephone.Object, telephone.Manager);
-        script.bg1_solvingBlockText = noNumber;
+        script.telephoneSolvingManager = telephone.Manager;
+        script.bg1_solvingBlockText = telephone.CoveredBy(noNumber);
     }
 }
 

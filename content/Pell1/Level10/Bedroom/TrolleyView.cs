@@ -1,7 +1,8 @@
-using BrindleCove.Content.Kit;
+using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
-using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -18,7 +19,7 @@ public sealed partial class Level10Scene
         load.Object.Add<Group>();
         Thing cart = load;
         var trolley = ZoomShot(2, bedroom.Area("trolley", 1500, 580, 250, 300).Hidden(), TrolleyView.Ground);
-        trolley.Area("peppermint", 555, 530, 150, 130).Says("Pell_L10_Peppermint");
+        trolley.Area(TrolleyView.Peppermint).Says("Pell_L10_Peppermint");
         trolley.Collectable(CoffeeTin, TrolleyView.Tin).Hides(tin);
         trolley.Collectable(RedCup, TrolleyView.Cup).Hides(cup).Taken.Says(Line(11));
         StepsOn(0, bedroom.Group("at the door")).Automatic().Plays(4.4f, clip => clip
@@ -31,40 +32,58 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>A white cloth, a tin of coffee, and a cup with a dent.</summary>
-internal sealed class TrolleyView() : CloseUp(PensionLight.Bedroom)
+internal sealed class TrolleyView() : SmallSet(PensionLight.Bedroom, centimetre: 13.4f, above: 24, far: 130)
 {
     private static readonly TrolleyView View = new();
     public static Painting Ground { get; } = View.Background("trolley-view");
     public static Painting Tin { get; } = View.Part("trolley-tin");
     public static Painting Cup { get; } = View.Part("trolley-cup");
+    public static Painting Peppermint { get; } = View.Detail("trolley-peppermint");
 
-    protected override void Arrange(Scenery s)
-    {
-        s.OnBack(p =>
-        {
-            p.Papered(new SKRect(0, 0, Width, 520), PensionLight.Mustard, 230);
-            p.Form(new SKRect(0, 90, 150, 520), PensionLight.Navy.Lit(0.1f), 6);
-            p.Form(new SKRect(-20, 500, 1280, 900), PensionLight.Linen.Lit(0.4f), 10);
-            for (var i = 0; i < 9; i++)
-                p.SoftLine(Paths.Parse($"M{60 + i * 150} 690C{80 + i * 150} 750 {50 + i * 150} 800 {70 + i * 150} 880"),
-                    Tone.Shade.Fade(0.22f), 26, 12);
-            p.Line(-20, 676, 1280, 676, new(72, 108, 176), 7);
-            p.Ball(630, 596, 62, PensionLight.China);
-            Peppermint(p, 630, 594);
-        });
-        s.Apart("trolley-tin", p => p.Put(PensionThings.CoffeeTin, 330, 630, 340));
-        s.Apart("trolley-cup", p => p.Put(PensionThings.RedCup, 920, 632, 250));
-    }
     /// <summary>Red and white, twisted into clear paper.</summary>
-    private static void Peppermint(Painter p, float x, float y)
+    private static readonly Sculpture Sweet = new(c =>
     {
-        using var place = p.At(x, y, -14);
+        using var lying = c.Lying(0, -1.2f, 0, 14);
         foreach (var side in new[] { -1, 1 })
-            p.Form(Paths.Parse("M24 0L56 -20L50 0L56 20Z", scaleX: side, scaleY: 1),
-                new(new(232, 240, 248), Grain.None, Gloss: 0.8f), 3, 3);
-        p.Ball(0, 0, 30, new(new(250, 246, 240), Grain.None, Gloss: 0.5f));
+            c.Cut(Glass(new(214, 222, 232)), side < 0 ? "M-3 0L-7.4 -2.8L-6.6 0L-7.4 2.8Z" : "M3 0L7.4 -2.8L6.6 0L7.4 2.8Z",
+                1, 0.3f);
+        c.Ball(White, default, new Vector3(3.8f, 3.8f, 1.5f));
         for (var i = 0; i < 6; i++)
-            using (p.At(0, 0, i * 60))
-                p.Fill(Paths.Parse("M0 0C4 -12 14 -22 22 -19C27 -12 28 -6 28 -2C16 -10 6 -6 0 0Z"), new(206, 44, 56));
+            using (c.At(0, 0, 0.9f, roll: i * 60))
+                c.Bend(Glaze(Red), 0.3f, 0.75f, 0, new(0.4f, 0, 0.4f), new(1.8f, -0.7f, 0.2f), new(3, -0.2f, -0.2f));
+    });
+
+    protected override void Behind(Painter p) => p.Blurred(BedroomRoom.Ground, -2560, -760, 2);
+
+    protected override void Build(Set set)
+    {
+        var linen = PensionLight.Linen.Lit(-0.02f);
+        set.Shape(c =>
+        {
+            c.Block(linen, new(0, 8, 0), new(88, 3, 46), 1.4f);
+            for (var i = 0; i < 13; i++)
+                c.Rod(linen.Lit(i % 2 * -0.06f), 3.6f, 4.4f, i == 0 ? 0 : 1.4f, new(i * 7 - 42, 9, 22),
+                    new(i * 7 - 42, 32, 24 + i % 2 * 1.6f));
+            c.Block(Cloth(new(72, 108, 176)), new(0, 6.4f, 19), new(88, 0.6f, 1.6f), 0.2f);
+        });
+        set.Shape(c =>
+        {
+            c.Rod(Brass, 1.5f, 1.5f, 0, new(-50, -4, -26), new(50, -4, -26));
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Rod(Brass, 1.5f, 1.5f, 0, new(side * 44, -4, -26), new(side * 44, 12, -26));
+                c.Ball(Brass, new(side * 50, -4, -26), 2.2f);
+            }
+        });
+        set.Shape(c =>
+        {
+            using var plate = c.At(1, 6.4f, 8);
+            c.Turned(White, "M0 0L6 0L10 -1.4L10 -2L6 -0.9L0 -0.9Z", 0.3f);
+            c.Hoop(Glaze(new(72, 108, 176)), -1.8f, 9.3f, 0.3f);
+        });
+        set.Named("trolley-peppermint", Sweet, 1, 5.6f, 8);
+        set.Put(Finds.Rose, -36, 6.4f, -10, scale: 0.9f);
+        set.Apart("trolley-tin", PensionThings.CoffeeTin.Sculpture!, -20, 6.4f, 0, turn: 8, scale: 1.6f);
+        set.Apart("trolley-cup", PensionThings.RedCup, 22, 6.4f, 2, turn: -12, scale: 1.66f);
     }
 }

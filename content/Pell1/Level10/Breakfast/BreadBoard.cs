@@ -1,7 +1,8 @@
-using BrindleCove.Content.Kit;
+using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
 using Pell_Common.Pell_Level_10;
-using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -26,7 +27,7 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>A cloth over something round, and a painted tin.</summary>
-internal sealed class BreadBoard() : CloseUp(PensionLight.Breakfast)
+internal sealed class BreadBoard() : SmallSet(PensionLight.Breakfast, centimetre: 13, above: 20, far: 140)
 {
     private static readonly BreadBoard View = new();
     public static Painting Ground { get; } = View.Background("bread-board");
@@ -38,25 +39,41 @@ internal sealed class BreadBoard() : CloseUp(PensionLight.Breakfast)
     /// <summary>Plum jam hides in it.</summary>
     public static Sculpture JamTin => PensionThings.JamTin;
 
-    protected override void Arrange(Scenery s)
+    private const float Top = 14;
+
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(150, 128, 80)));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Shape(new SKRect(0, 0, Width, 620), Material.Plaster.Of(new(240, 204, 118)), depth: 0.4f);
-            for (var x = 40; x < Width; x += 170)
-                p.Fill(new SKRect(x, 0, x + 18, 620), PensionLight.Navy.Color.Fade(0.5f));
-            p.Form(new SKRect(-20, 600, 1280, 900), PensionLight.Wood.Lit(0.2f), 12);
-            p.Form("M130 640L760 640L800 760L90 760Z", PensionLight.Wood.Lit(0.44f), 10, 10);
-            for (var i = 0; i < 9; i++)
-                p.Fill(Paths.Circle(180 + i * 63, 736 - i % 3 * 14, 5), new(196, 130, 66));
+            c.Block(new(new(212, 180, 108), Grain.Plaster), new(0, -20, -34), new(190, 110, 6), 1);
+            for (var x = -4; x <= 4; x++)
+                c.Block(PensionLight.Navy.Lit(0.2f), new(x * 18 + 6, -20, -30.6f), new(1.8f, 110, 1), 0.4f);
         });
-        s.Apart("bread-board-bread", p => p.Put(PensionThings.Bread, 440, 710, 320));
-        s.Apart("bread-board-cloth", p =>
+        set.Boards(PensionLight.Wood.Lit(0.1f), 0, Top, 2, 190, 68, boards: 4);
+        set.Shape(c =>
         {
-            p.Cover(new SKRect(140, 330, 740, 742), PensionLight.Linen.Lit(0.3f), 26,
-                q => q.Put(PensionThings.Bread, 440, 710, 330));
+            c.Block(PensionLight.Wood.Lit(0.36f), new(-15, Top - 1.4f, 4), new(46, 2.8f, 30), 1.2f);
+            c.Rod(PensionLight.Wood.Lit(0.36f), 2, 2, 0, new(-38, Top - 1.4f, 4), new(-47, Top - 1.4f, 4));
+            for (var i = 0; i < 22; i++)
+                c.Ball(Crust, new(i * 41 % 40 - 34, Top - 3, i * 17 % 24 - 7), 0.3f + i % 3 * 0.16f);
         });
-        s.Apart("bread-board-jar", p => p.Put(PensionThings.JamJar, 990, 712, 300));
-        s.Apart("bread-board-tin", p => p.Put(JamTin, 990, 724, 400));
+        set.Put(Finds.Teapot, -40, Top, -18, turn: 24);
+        set.Put(Finds.Vase, 7, Top, -20, scale: 0.9f);
+        set.Apart("bread-board-bread", PensionThings.Bread.Sculpture!, -16, Top - 2.8f, 7, turn: 6, scale: 1.9f);
+        set.Apart("bread-board-cloth", new(c =>
+        {
+            var linen = Makings.Cloth(new(226, 220, 206));
+            using var place = c.At(-16, Top - 2.8f, 5, 8);
+            c.Garment(linen, 2.4f, 0, (new(0, -24, 0), 9, 4), (new(0, -22, 0), 13, 7),
+                (new(0, -12, 0), 16, 10), (new(0, -1, 0), 21, 15));
+            c.Ball(linen, new(0, -23, 0), new Vector3(9.6f, 2.6f, 4.4f), 1.6f);
+            for (var i = -2; i <= 2; i++)
+                c.Ball(Makings.Cloth(new(196, 82, 74)), c.Skin(new(0, -10, 0), new(i * 0.5f, -0.1f, 1)),
+                    new Vector3(1.5f, 1.5f, 0.5f));
+        }), 0, 0, 0);
+        set.Apart("bread-board-jar", PensionThings.JamJar.Sculpture!, 26, Top, 5, scale: 1.5f);
+        set.Apart("bread-board-tin", JamTin, 26, Top, 5, turn: -6, scale: 2);
     }
 }

@@ -68,6 +68,7 @@ internal sealed class BreakfastRoom : Room
         Table(s);
         s.ApartBehind("breakfast-napkin", () => Napkin(s));
         Chairs(s);
+        s.Furnish(Dog.EmptyBasket, 1240, 600, -20, 2.8f);
         // An ear at the office door.
         s.Apart("velmira-listens", () => s.Stand(Puppets.Velmira.In(Pose.Standing with
         {
@@ -270,7 +271,7 @@ internal sealed class BreakfastRoom : Room
         }));
     }
 
-    private const float TableTop = 610;
+    private const float TableTop = 610, EggCentimetre = 3;
 
     private static void Table(Scenery s)
     {
@@ -285,26 +286,12 @@ internal sealed class BreakfastRoom : Room
         {
             var place = i;
             s.Lay(new Prop(Plate), 614 + i * 148, 290, 26, top);
-            s.On(s.Stage.Facing(262), new SKRect(574 + i * 148, top - 90, 654 + i * 148, top + 10), p => Egg(p, place));
+            s.PutIn(Furnishings.EggInHat(LaidTable.Places[place].Hat), 614 + i * 148, top, 262, EggCentimetre);
         }
     }
 
     /// <summary>It covers four eggs.</summary>
-    private static void Napkin(Scenery s) => s.On(s.Stage.Facing(270), new SKRect(540, TableTop - 120, 1130, TableTop + 20), p =>
-        p.Cover(new SKRect(548, TableTop - 110, 1122, TableTop + 8), LaidTable.Yellow, 9, q =>
-        {
-            for (var i = 0; i < 4; i++)
-                Egg(q, i);
-        }));
-
-    private static void Egg(Painter p, int place)
-    {
-        var x = 614 + place * 148;
-        p.Form($"M{x - 14} {TableTop - 30}L{x + 14} {TableTop - 30}L{x + 7} {TableTop - 6}L{x + 14} {TableTop}"
-            + $"L{x - 14} {TableTop}L{x - 7} {TableTop - 6}Z",
-            PensionLight.China, 2);
-        Furnishings.EggHat(p, LaidTable.Places[place].Hat, x, TableTop - 42, 42);
-    }
+    private static void Napkin(Scenery s) => s.PutIn(LaidTable.Cover(148 / EggCentimetre), 836, TableTop, 268, EggCentimetre);
 
     /// <summary>From the left: rocking chair, stool, armchair, high chair.</summary>
     private static void Chairs(Scenery s)

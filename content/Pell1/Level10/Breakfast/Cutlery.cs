@@ -1,5 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -15,31 +16,47 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>Forks asleep in a row, and one spoon awake.</summary>
-internal sealed class Cutlery() : CloseUp(PensionLight.Breakfast)
+internal sealed class Cutlery() : SmallSet(PensionLight.Breakfast, centimetre: 14, above: 64, far: 130)
 {
     private static readonly Cutlery View = new();
     public static Painting Ground { get; } = View.Background("cutlery");
     public static Painting Spoon { get; } = View.Part("cutlery-spoon");
 
-    protected override void Arrange(Scenery s)
+    private static readonly Sculpture Fork = new(c =>
     {
-        s.OnBack(p =>
+        var silver = Steel.Lit(0.2f);
+        c.Bend(silver, 0.9f, 1.1f, 0, new(0, -14, 0), new(0, -8, -0.2f), new(0, 0, 0));
+        c.Block(silver, new(0, -16, 0.1f), new(5.4f, 4, 1.1f), 0.5f, 1);
+        for (var i = 0; i < 4; i++)
+            c.Rod(silver, 0.5f, 0.32f, 0.3f, new(i * 1.6f - 2.4f, -17, 0.1f), new(i * 1.6f - 2.4f, -23, 0.5f));
+    });
+
+    protected override void Behind(Painter p) => p.Shape(Whole, PensionLight.Navy.Lit(-0.3f));
+
+    protected override void Build(Set set)
+    {
+        set.Box(PensionLight.Navy.Lit(0.1f), 0, 8, 0, 78, 44, 12, 2.6f, Cloth(new(206, 152, 66)));
+        set.Shape(c =>
         {
-            p.DrawerGround(Whole, PensionLight.Navy.Lit(0.2f), new(222, 166, 72));
-            for (var i = 0; i < 5; i++)
-                using (p.At(330 + i * 112, 410))
-                {
-                    var silver = Material.Steel.Lit(0.2f) with { Gloss = 0.8f };
-                    p.Form("M-9 -50L9 -50L15 190C15 206 -15 206 -15 190Z", silver, 4, 6, upright: true);
-                    p.Form("M-34 -210L-24 -210L-22 -120L-12 -120L-10 -210L10 -210L12 -120L22 -120L24 -210L34 -210"
-                        + "L32 -110C28 -70 14 -60 9 -46L-9 -46C-14 -60 -28 -70 -32 -110Z",
-                        silver, 4, 6, upright: true);
-                    // A blanket, for the night.
-                    p.Form(new SKRect(-44, 30, 44, 214),
-                        new(i % 2 == 0 ? new SKColor(86, 124, 190) : new(206, 92, 86), Grain.Cloth), 12);
-                    p.Fill(new SKRect(-44, 44, 44, 62), new(240, 232, 214));
-                }
+            c.Block(PensionLight.Navy.Lit(0.2f), new(0, 2, 27), new(94, 18, 3.4f), 1.4f);
+            c.Ball(Brass, new(0, 2, 30), 2.6f);
         });
-        s.Apart("cutlery-spoon", p => p.Put(PensionThings.Spoon with { Turn = 12 }, 950, 640, 470, Footing.Lying));
+        for (var i = 0; i < 5; i++)
+        {
+            var (x, isBlue) = (i * 10.8f - 32, i % 2 == 0);
+            set.Shape(c =>
+            {
+                // A pillow, and a blanket for the night.
+                c.Block(Cloth(new(236, 228, 212)), new(x, 7, -10), new(8.4f, 2.2f, 7), 1.1f);
+                using (c.At(x, 5.6f, 8, 0, -88, isBlue ? -2.4f : 2.6f))
+                    c.Put(Fork);
+                var blanket = Cloth(isBlue ? new(80, 116, 182) : new(196, 82, 76));
+                c.Block(blanket, new(x, 5.2f, 7), new(9.2f, 4.2f, 17), 1.7f);
+                c.Block(Cloth(new(236, 228, 212)), new(x, 4.8f, -1), new(9.6f, 4.4f, 3.4f), 1.4f);
+                for (var patch = 0; patch < 3; patch++)
+                    c.Ball(blanket.Lit(0.3f), new(x + patch % 2 * 3 - 1.5f, 3.2f, 4 + patch * 4), new Vector3(0.9f, 0.5f, 0.9f));
+            });
+        }
+        set.Apart("cutlery-spoon", Set.Lying(PensionThings.Spoon, 12), 29, 7, 0, scale: 1.5f);
     }
 }

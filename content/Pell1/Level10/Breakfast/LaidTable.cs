@@ -1,6 +1,7 @@
-using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -10,7 +11,7 @@ public sealed partial class Level10Scene
     {
         var table = ZoomShot(10, breakfast.Area("laid table", 400, 606, 790, 270), LaidTable.Ground);
         var lift = StepsIn(6, table);
-        table.Area("eggs in hats", 40, 400, 1180, 340).Says("Pell_L10_Eggs");
+        table.Area("eggs in hats", 40, 270, 1180, 390).Says("Pell_L10_Eggs");
         var napkin = table.Part(LaidTable.Napkin);
         var inTheRoom = breakfast.Part(BreakfastRoom.NapkinOnTheTable);
         lift.Click(napkin).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(napkin)).Hides(inTheRoom)
@@ -19,46 +20,80 @@ public sealed partial class Level10Scene
     }
 }
 
-/// <summary>Four places, before each its chair, and a long napkin over the egg cups.</summary>
-internal sealed class LaidTable() : CloseUp(PensionLight.Breakfast)
+/// <summary>Four places, before each its chair, and a long napkin over the egg cups. One stands at the table, and looks down on
+/// it.</summary>
+internal sealed class LaidTable() : SmallSet(PensionLight.Breakfast, centimetre: 8.4f, above: 27, far: 132)
 {
+    private const float Floor = 75, Between = 27.5f;
+
     private static readonly LaidTable View = new();
     public static Painting Ground { get; } = View.Background("laid-table");
     public static Painting Napkin { get; } = View.Part("laid-table-napkin");
 
     /// <summary>The napkin, here and in the room.</summary>
-    public static readonly Material Yellow = PensionLight.Linen.Of(new(246, 208, 124));
+    public static readonly Material Linen = PensionLight.Linen.Of(new(224, 176, 172));
 
     /// <summary>From the left: rocking chair, stool, armchair, high chair; and the hats of their eggs.</summary>
     public static readonly (int Chair, int Hat)[] Places = [(2, 1), (3, 0), (0, 4), (1, 2)];
 
-    protected override void Arrange(Scenery s)
+    /// <summary>A napkin over each egg, thin enough to show its hat.</summary>
+    /// <param name="between">From one egg to the next.</param>
+    public static Sculpture Cover(float between) => new(c =>
     {
-        s.OnBack(p =>
+        for (var i = 0; i < Places.Length; i++)
+            using (c.At((i - 1.5f) * between, 0, 0, i * 40))
+            {
+                c.Garment(Linen, 2.6f, 0, (new(0, -27, 0), 2.4f, 2.4f), (new(0, -25.6f, 0), 5, 5), (new(0, -20, 0), 7, 7),
+                    (new(0, -11, 0), 8, 8), (new(0, -2, 0), 12, 12));
+                c.Ball(Linen, new(0, -27.4f, 0), 2.3f, 1);
+            }
+    });
+
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(62, 74, 116)));
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c => c.Block(new(new(214, 182, 110), Grain.Plaster), new(0, -60, -226), new(560, 280, 10), 1));
+        set.Shape(c =>
         {
-            p.Wainscot(new SKRect(0, -40, Width, 330), PensionLight.Navy, 320);
-            p.Blocks(new SKRect(0, 330, Width, 420), Material.Tile.Of(new(250, 212, 120)), 150, 90, shift: 0);
-            for (var i = 0; i < 4; i++)
-            {
-                var x = 180 + i * 300;
-                p.Put(Furnishings.Chairs[Places[i].Chair], x, 420, new[] { 290f, 360, 320, 110 }[Places[i].Chair]);
-            }
-            p.Form(new SKRect(-20, 400, 1280, 900), PensionLight.Linen.Lit(0.4f), 12);
-            p.Line(-20, 830, 1280, 830, new(72, 108, 176), 12);
-            for (var i = 0; i < 4; i++)
-            {
-                var x = 180 + i * 300;
-                p.Form(Paths.Oval(new SKRect(x - 126, 640, x + 126, 770)), PensionLight.China, 8, 8);
-                p.Line(Paths.Oval(new SKRect(x - 96, 656, x + 96, 752)), new(72, 108, 176), 5);
-                Egg(p, i);
-            }
+            for (var i = -6; i <= 6; i++)
+                c.Block(PensionLight.Navy.Lit(0.06f + i % 2 * 0.03f), new(i * 32, 26, -219), new(31.4f, 100, 5), 1);
+            c.Block(PensionLight.Navy.Lit(0.2f), new(0, -26, -217), new(460, 6, 9), 1.4f);
         });
-        s.Apart("laid-table-napkin", p => p.Cover(new SKRect(20, 340, 1240, 768), Yellow, 22, q =>
+        set.Shape(c =>
         {
-            for (var i = 0; i < Places.Length; i++)
-                Egg(q, i);
-        }));
+            for (var x = -6; x <= 6; x++)
+                for (var z = 0; z < 6; z++)
+                    c.Block((x + z & 1) == 0 ? Tile(new(226, 190, 112)) : Tile(new(128, 132, 150)),
+                        new(x * 36, Floor + 2, -200 + z * 36), new(35.4f, 4, 35.4f), 0.8f);
+        });
+        for (var i = 0; i < 4; i++)
+        {
+            var (chair, hat) = Places[i];
+            var x = (i - 1.5f) * 62;
+            set.Put(Furnishings.Chairs[chair], x, Floor, chair == 3 ? -124 : -142, chair == 2 ? 0 : (1.5f - i) * 7);
+        }
+        set.Shape(c =>
+        {
+            c.Block(PensionLight.Linen.Lit(0.04f), new(0, 2, 30), new(240, 4, 92), 1.8f);
+            c.Block(PensionLight.Linen.Lit(0.02f), new(0, 10, -15), new(238, 18, 2), 0.9f);
+            foreach (var z in new[] { -10f, 58 })
+                c.Block(Cloth(new(72, 108, 176)), new(0, 0.2f, z), new(240, 0.8f, 2), 0.3f);
+        });
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, hat) = ((i - 1.5f) * Between, Places[i].Hat);
+            set.Shape(c =>
+            {
+                using var place = c.At(x, 0, 24);
+                c.Turned(White, "M0 0L9 0L14 -1.8L14 -2.5L8.6 -1L0 -1Z", 0.3f);
+                c.Hoop(Glaze(new(72, 108, 176)), -2.3f, 13, 0.4f);
+            });
+            set.Put(Furnishings.EggInHat(hat), x, -1, 24, scale: 1.24f);
+        }
+        set.Put(Finds.Salt, 66, 0, 2, turn: -20, scale: 0.7f);
+        set.Apart("laid-table-napkin", Cover(Between), 0, -1, 24);
     }
 
-    private static void Egg(Painter p, int place) => p.Put(Furnishings.EggInHat(Places[place].Hat), 180 + place * 300, 706, 236);
+    private static Material Tile(SKColor color) => new(color, Grain.Plaster, 1, 0.4f, 0.2f);
 }

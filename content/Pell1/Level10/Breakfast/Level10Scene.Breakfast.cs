@@ -28,6 +28,7 @@ public sealed partial class Level10Scene
             breakfast.Area(name, x, y, width, height).Says("Pell_L10_China");
         breakfast.Area("curtain", 1430, 130, 186, 640).Says("Pell_L10_Curtain");
         feet = breakfast.Part(BreakfastRoom.FeetBelowTheCurtain);
+        breakfast.Area("the dachshund's bed", 1290, 876, 290, 130).Says("Pell_L10_DogsBed");
         breakfast.Area("repairs", 398, 556, 162, 72).Says("Pell_L10_Repairs");
         Dust(breakfast, 500, 200, 900, 700);
 

@@ -68,9 +68,9 @@ internal sealed class CellarRoom : Room
             foreach (var arch in Arches)
                 Niche(p, arch);
             LargeShadows(p);
-            Ducks(p, new SKRect(966, 252, 1186, 308));
-            Cups(p, new SKRect(370, 286, 650, 400));
         });
+        s.PutIn(DucksView.Frieze, 1076, 280, 6, 2.05f, hangs: true);
+        s.PutIn(CupsView.Board, 510, 302, 10, 2.26f, hangs: true);
         CoffeeWall(s);
         Sink(s);
         Rack(s);
@@ -113,54 +113,6 @@ internal sealed class CellarRoom : Room
                 Tone.Shade.Fade(0.6f), 7);
     }
 
-    /// <summary>Right, right, left, right, right.</summary>
-    public static void Ducks(Painter p, SKRect r)
-    {
-        for (var i = 0; i < 5; i++)
-        {
-            var tile = r.Cell(i, 5, 1, r.Width * 0.012f);
-            p.Form(tile, Material.Tile.Of(new(236, 232, 214)) with { Gloss = 0.2f }, tile.Width * 0.06f);
-            using (p.At(tile.MidX, tile.MidY + tile.Height * 0.04f, 0, tile.Height / 110))
-            {
-                if (i == 2)
-                    p.Canvas.Scale(-1, 1);
-                Duck(p);
-            }
-        }
-    }
-
-    private static void Duck(Painter p)
-    {
-        var yellow = new Material(new(250, 196, 62), Grain.None, Gloss: 0.3f);
-        p.Form("M-38 2C-40 -10 -30 -6 -22 -4C-8 -10 6 -8 12 -12C2 -26 10 -42 24 -42C38 -42 44 -28 38 -16C40 0 34 26 4 28"
-            + "C-22 28 -36 18 -38 2Z",
-            yellow, 3, 2);
-        p.Form("M36 -30C46 -32 54 -28 54 -24C50 -20 42 -20 36 -20Z", new(new(236, 108, 48), Grain.None), 1.6f);
-        p.Fill(Paths.Circle(26, -30, 3.6f), Tone.Shade);
-        p.Line(Paths.Parse("M-18 6C-8 18 8 16 14 4"), new(206, 130, 40), 4);
-        p.Line(Paths.Parse("M-44 34C-34 28 -24 40 -12 34C0 28 10 40 22 34C32 28 40 38 48 34"), new(74, 138, 190), 5);
-    }
-
-    public static readonly IReadOnlyList<(string Sign, SKColor Glaze)> CupSigns = [("beveled-star", new(84, 128, 196)),
-        ("scallop", new(226, 164, 84)), ("oak-leaf", new(112, 164, 108)), ("drop", new(196, 88, 92))];
-
-    /// <summary>Star, shell, leaf, drop: the order of the good coffee.</summary>
-    public static void Cups(Painter p, SKRect r)
-    {
-        p.Form(new SKRect(r.Left, r.Top - r.Height * 0.12f, r.Right, r.Top), PensionLight.Wood, r.Height * 0.04f);
-        for (var i = 0; i < 4; i++)
-        {
-            var (x, size) = (r.Left + r.Width * (i + 0.5f) / 4, r.Height * 0.84f);
-            p.HangingCup(x, r.Top + size * 0.28f, size, CupSigns[i].Glaze);
-            using (p.At(x + size * 0.02f, r.Top + size * 0.28f + size * 0.8f, 16))
-                p.Print($"game-icons:{CupSigns[i].Sign}", 0, 0, size * 0.42f, new(252, 246, 230));
-        }
-    }
-
-    /// <summary>Leaf 3, star 7, drop 5, shell 2, moon 9.</summary>
-    public static readonly IReadOnlyList<(string Sign, int Level)> Tubes =
-        [("oak-leaf", 3), ("beveled-star", 7), ("drop", 5), ("scallop", 2), ("moon", 9)];
-
     private static void CoffeeWall(Scenery s)
     {
         var cabinet = new SKRect(756, 520, 940, Floor);
@@ -175,7 +127,9 @@ internal sealed class CellarRoom : Room
                     p.Fill(Paths.Rect(cabinet.MidX - 36 + i * 19, cabinet.MidY - 18, 14, 28), new(236, 218, 180), 3);
             },
         });
-        s.On(s.Stage.Facing(40), new SKRect(740, 230, 960, 524), p => CoffeeTubes(p, new SKRect(756, 262, 940, 520)));
+        s.PutIn(TubesView.Rack, cabinet.MidX, cabinet.Top, 40, 1.86f);
+        s.PutIn(Finds.CoffeeMill, cabinet.MidX - 54, 397, 40, 3);
+        s.PutIn(Finds.Teapot, cabinet.MidX + 16, 397, 40, 2.6f);
         s.Apart("coffee-cabinet-open", () => s.On(s.Stage.Facing(82), new SKRect(640, 500, 980, Floor + 10), p =>
         {
             var inside = cabinet.Shrink(14, 16);
@@ -185,40 +139,6 @@ internal sealed class CellarRoom : Room
                 + $"L{inside.Left - 84} {inside.Bottom + 14}L{inside.Left} {inside.Bottom}Z",
                 Material.Iron.Of(new(124, 130, 150)), 4);
         }));
-    }
-
-    /// <summary>Five glass tubes of coffee, with marks from 1 to 9 and a painted lid on each.</summary>
-    public static void CoffeeTubes(Painter p, SKRect r)
-    {
-        var unit = r.Width / 184;
-        for (var i = 0; i < 5; i++)
-        {
-            var cell = r.Cell(i, 5, 1, 8 * unit);
-            var tube = cell with { Top = cell.Top + cell.Width * 0.9f };
-            p.Shadow(tube, 5 * unit, radius: 8 * unit);
-            p.Fill(tube, new(198, 214, 218), 8 * unit);
-            var mark = (tube.Height - 16 * unit) / 10;
-            var beans = new SKRect(tube.Left + 3 * unit, tube.Bottom - 6 * unit - mark * Tubes[i].Level,
-                tube.Right - 3 * unit, tube.Bottom - 4 * unit);
-            p.Shape(beans, new(new(112, 62, 40), Grain.Stone, 0.3f), 3 * unit);
-            for (var line = 1; line <= 9; line++)
-            {
-                var y = tube.Bottom - 6 * unit - mark * line;
-                p.Line(tube.Right - cell.Width * 0.4f, y, tube.Right - 3 * unit, y,
-                    line <= Tubes[i].Level ? new(255, 226, 170) : new(60, 52, 74), 1.6f * unit);
-                if (unit > 2)
-                    p.Text($"{line}", tube.Left + cell.Width * 0.27f, y + 5 * unit, 13 * unit,
-                        line <= Tubes[i].Level ? new(255, 226, 170) : new(60, 52, 74));
-            }
-            p.SoftLine(Paths.Parse($"M{tube.Left + 6 * unit} {tube.Top + 10 * unit}"
-                + $"L{tube.Left + 6 * unit} {tube.Bottom - 12 * unit}"),
-                SKColors.White.Fade(0.5f), 3 * unit, unit);
-            p.Line(Paths.Box(tube, 8 * unit), new(236, 246, 248, 200), 1.6f * unit);
-            p.Form(new SKRect(cell.Left - 2 * unit, cell.Top, cell.Right + 2 * unit, tube.Top + 3 * unit),
-                Material.Copper, 6 * unit);
-            p.Print($"game-icons:{Tubes[i].Sign}", cell.MidX, cell.Top + cell.Width * 0.47f,
-                cell.Width * 0.74f, new(255, 240, 206));
-        }
     }
 
     private static void Sink(Scenery s)

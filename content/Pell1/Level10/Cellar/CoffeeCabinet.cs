@@ -1,6 +1,8 @@
-using BrindleCove.Content.Kit;
+using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -34,7 +36,7 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>An iron cabinet with a smell that one can almost see. In it stands one golden tin on velvet.</summary>
-internal sealed class CoffeeCabinet() : CloseUp(PensionLight.Cellar)
+internal sealed class CoffeeCabinet() : SmallSet(PensionLight.Cellar, centimetre: 13, above: 9, far: 130)
 {
     private static readonly CoffeeCabinet View = new();
     public static Painting Ground { get; } = View.Background("coffee-cabinet");
@@ -44,21 +46,44 @@ internal sealed class CoffeeCabinet() : CloseUp(PensionLight.Cellar)
 
     public static readonly SKRectI Lock = SKRectI.Create(440, 330, 380, 200);
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Iron);
+
+    protected override void Build(Set set)
+    {
+        var (iron, velvet) = (Material.Iron.Of(new(112, 118, 138)), new Material(new(128, 38, 58), Grain.Cloth, 1, 0.7f));
+        set.Shape(c =>
+        {
+            c.Block(iron, new(0, 0, -6), new(100, 72, 44), 3);
+            c.Block(velvet.Lit(-0.3f), new(0, 0, 4), new(78, 52, 50), 3, cut: true);
+            for (var i = -3; i <= 3; i++)
+                foreach (var y in new[] { -31f, 31 })
+                    c.Ball(iron.Lit(0.2f), new(i * 14, y, 16), new Vector3(1.7f, 1.7f, 1.1f));
+        });
+        // Lined as a jeweller would.
+        set.Shape(c =>
+        {
+            for (var x = -4; x <= 4; x++)
+                for (var y = -2; y <= 2; y++)
+                {
+                    c.Ball(velvet, new(x * 9, y * 10.4f, -19), new Vector3(5.4f, 6, 2.6f), x == -4 && y == -2 ? 0 : 0.8f);
+                    c.Ball(Brass, new(x * 9 + 4.5f, y * 10.4f + 5, -17.4f), 0.7f);
+                }
+        });
+        set.Shape(c =>
+        {
+            c.Block(velvet.Lit(0.16f), new(0, 21, 0), new(34, 9, 26), 4);
+            foreach (var (x, z) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+                c.Ball(Brass, new(x * 17, 22, z * 12), 1.8f);
+            c.Ball(velvet.Lit(0.08f), new(0, 17, 0), new Vector3(12, 1.4f, 9), cut: true);
+        });
+        set.Put(Finds.CoffeeMill, -29, 25.6f, 0, turn: 24, scale: 0.9f);
+        set.Put(Finds.Candlestick, 29, 25.6f, -2, scale: 1.1f);
+        set.Apart("coffee-cabinet-tin", PensionThings.GoodCoffee.Sculpture!, 0, 17.4f, 0, turn: -4, scale: 2);
+    }
+
+    protected override void Air(Scenery s)
     {
         var iron = Material.Iron.Of(new(124, 130, 150));
-        s.OnBack(p =>
-        {
-            p.Shape(Whole, iron.Lit(-0.2f));
-            var inside = new SKRect(130, 70, 1130, 790);
-            p.Fill(inside, new(120, 40, 60), 20);
-            p.Drape("M130 790L130 70C360 120 900 120 1130 70L1130 790Z", Material.Velvet.Of(new(146, 46, 70)), 40,
-                "M330 90C300 320 340 560 320 790", "M630 110C620 340 650 560 630 790", "M930 90C960 320 920 560 940 790");
-            p.Hollow(inside, 80, 20);
-            p.Form(Paths.Oval(new SKRect(410, 650, 850, 760)), Material.Velvet.Of(new(188, 66, 90)), 16, 12);
-            p.Later(q => q.Glow(630, 460, 420, new(255, 206, 120), 0.34f));
-        });
-        s.Apart("coffee-cabinet-tin", p => p.Put(PensionThings.GoodCoffee, 630, 706, 420));
         s.Apart("coffee-cabinet-door", p =>
         {
             p.Form(Whole.Shrink(-14), iron, 10);

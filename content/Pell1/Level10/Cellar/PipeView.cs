@@ -1,6 +1,8 @@
-using BrindleCove.Content.Kit;
+using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -28,29 +30,50 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>A copper pipe that lacks its wheel. A duck is cast into it.</summary>
-internal sealed class PipeView() : CloseUp(PensionLight.Cellar)
+internal sealed class PipeView() : SmallSet(PensionLight.Cellar, Centimetre, above: 4, far: 170)
 {
+    public const float Centimetre = 11;
+
     private static readonly PipeView View = new();
     public static Painting Ground { get; } = View.Background("pipe-view");
     public static Painting Wheel { get; } = View.Part("pipe-wheel");
 
     public static readonly SKRectI Axle = SKRectI.Create(430, 230, 400, 400);
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Brick.Of(new(70, 44, 46)));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p => Pipe(p, 430));
-        s.Apart("pipe-wheel", p => p.Put(PensionThings.ValveWheel, 630, 640, 420, Footing.Hanging));
+        Pipe(set, 0);
+        set.Apart("pipe-wheel", PensionThings.ValveWheel, 0, 18, 16, scale: 1.8f);
     }
 
     /// <param name="axle">Its height in the picture.</param>
-    public static void Pipe(Painter p, float axle)
+    public static void Pipe(Set set, float axle)
     {
-        p.Blocks(Whole, Material.Brick.Of(new(142, 82, 66)), 250, 112, 9);
-        p.Pipe(630, -40, 630, 900, 170, Material.Copper);
-        foreach (var y in new[] { axle - 370, axle + 290 })
-            p.Form(new SKRect(510, y, 750, y + 70), Material.Copper.Lit(0.1f), 14);
-        p.Ball(630, axle, 150, Material.Copper.Lit(0.06f));
-        p.Engrave("game-icons:duck", 630, axle - 200, 84, new(96, 42, 30), 0, 4);
-        p.Form(new SKRect(596, axle - 34, 664, axle + 34), Material.Steel.Lit(0.2f), 6);
+        set.Shape(c => c.BrickWall(new(0, 0, -14), columns: 8, rows: 14, new(17, 7.6f)));
+        set.Shape(c =>
+        {
+            var copper = Material.Copper;
+            c.Rod(copper, 7.4f, 7.4f, 0, new(0, -60, 0), new(0, 60, 0));
+            foreach (var y in new[] { axle - 29, axle + 23 })
+            {
+                c.Turned(copper.Lit(0.12f), $"M0 {y + 3}L10.4 {y + 3}L10.4 {y - 3}L0 {y - 3}Z", 0.8f);
+                foreach (var at in Circle(8, 10, y))
+                    c.Ball(Brass, at, 1.3f);
+            }
+            c.Ball(copper, new(0, axle, 1), 12.6f, 3);
+            c.Rod(Steel, 4, 4, 0, new(0, axle, 10), new(0, axle, 14));
+            c.Block(Steel.Lit(0.2f), new(0, axle, 16), new(4.4f, 4.4f, 6), 0.4f);
+            // It swims for whoever looks.
+            using (c.At(0, axle - 18.4f, 7.2f, scale: 0.62f))
+            {
+                var cast = copper.Lit(0.2f);
+                c.Ball(cast, new(-1.4f, 3, 0), new Vector3(6.4f, 4.2f, 2));
+                c.Ball(cast, new(3.6f, -3.4f, 0), new Vector3(3.5f, 3.5f, 2), 1);
+                c.Ball(cast, new(7.4f, -3, 0), new Vector3(2, 0.9f, 1), 0.3f);
+            }
+            c.Rod(copper.Lit(-0.1f), 4, 4, 0, new(-70, axle - 34, -4), new(0, axle - 34, -4));
+        });
     }
 }

@@ -1,6 +1,8 @@
-using BrindleCove.Content.Kit;
+using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -32,8 +34,8 @@ public sealed partial class Level10Scene
     }
 }
 
-/// <summary>A stone sink with steam. Water, a cup, coffee.</summary>
-internal sealed class SinkView() : CloseUp(PensionLight.Cellar)
+/// <summary>A stone sink, a board across it, and steam. Water, a cup, coffee.</summary>
+internal sealed class SinkView() : SmallSet(PensionLight.Cellar, centimetre: 15, above: 23, far: 120)
 {
     private static readonly SinkView View = new();
     public static Painting Ground { get; } = View.Background("sink-view");
@@ -42,32 +44,65 @@ internal sealed class SinkView() : CloseUp(PensionLight.Cellar)
     public static Painting CupOfWater { get; } = View.Part("sink-cup-of-water");
     public static Painting FullCup { get; } = View.Part("sink-full-cup");
 
-    public static readonly SKRectI BelowTheTap = SKRectI.Create(430, 380, 420, 360), Tap = SKRectI.Create(500, 20, 300, 230);
+    public static readonly SKRectI BelowTheTap = SKRectI.Create(430, 380, 420, 360), Tap = SKRectI.Create(480, 20, 320, 300);
 
-    protected override void Arrange(Scenery s)
+    private const float Rim = 6;
+
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Brick.Of(new(70, 44, 46)));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => c.BrickWall(new(0, -10, -24), columns: 9, rows: 18, new(12.4f, 5.6f)));
+        set.Shape(c =>
         {
-            p.Blocks(Whole, Material.Brick.Of(new(142, 82, 66)), 250, 112, 9);
-            var stone = Material.Sandstone.Of(new(196, 182, 168));
-            p.Form(new SKRect(60, 560, 1200, 900), stone, 26);
-            p.Fill(Paths.Oval(new SKRect(130, 590, 1130, 780)), new(92, 88, 108));
-            p.Hollow(Paths.Oval(new SKRect(130, 590, 1130, 780)), 50);
-            p.Pipe(630, -40, 630, 110, 60, Material.Copper);
-            p.Form("M590 90L670 90L670 150C760 150 790 190 790 260L720 260C720 220 710 210 640 210L590 210Z", Material.Brass,
-                12, 12);
-            p.Form("M520 66L740 66C760 66 760 110 740 110L520 110C500 110 500 66 520 66Z", Material.Brass.Lit(0.1f), 10, 10);
-            p.Ball(530, 88, 24, new(new(206, 62, 50), Grain.None, Gloss: 0.5f));
-            foreach (var (x, y, size) in new[] { (330f, 500f, 90f), (930, 460, 110), (240, 330, 80), (1040, 300, 90) })
-                p.SoftFill(Paths.Circle(x, y, size), new SKColor(206, 222, 240).Fade(0.3f), 40);
+            var stone = new Material(new(176, 160, 146), Grain.Stone, 1, 0.5f, 0.1f);
+            c.Block(stone, new(0, Rim + 13, -1), new(76, 26, 42), 3.4f);
+            c.Block(stone.Lit(-0.2f), new(0, Rim + 6, -1), new(64, 22, 30), 3, cut: true);
         });
-        s.Apart("sink-empty-cup", p => p.Put(PensionThings.WashedCup, 770, 716, 250));
-        s.Apart("sink-water", p =>
+        set.Shape(c =>
         {
-            p.Blend(new SKRect(736, 256, 774, 486), new(226, 242, 252, 220), new(170, 212, 240, 220));
-            p.Later(q => q.Glow(756, 440, 150, new(210, 232, 250), 0.4f));
+            c.Block(Glaze(new(112, 164, 182)), new(0, Rim + 9, -1), new(65, 4, 31), 0.6f);
+            for (var i = 0; i < 34; i++)
+                c.Ball(new(new(232, 236, 238), Grain.None, 1, 0, 0.4f), new(i * 37 % 61 - 30, Rim + 6.6f, i * 23 % 27 - 14),
+                    1 + i * 7 % 5 * 0.5f, i == 0 ? 0 : 0.4f);
         });
-        s.Apart("sink-cup-of-water", p => p.Put(PensionThings.CupOfWater, 770, 716, 250));
-        s.Apart("sink-full-cup", p => p.Put(PensionThings.FullCup, 770, 716, 250));
+        set.Shape(c =>
+        {
+            for (var i = 0; i < 5; i++)
+                c.Block(PensionLight.Wood.Lit(0.16f + i % 2 * 0.06f), new(i * 4.6f - 9.2f, Rim - 1, 0),
+                    new(4.2f, 1.8f, 39), 0.5f);
+            foreach (var z in new[] { -17f, 17 })
+                c.Block(PensionLight.Wood, new(0, Rim - 2.2f, z), new(24, 1, 3), 0.3f);
+        });
+        set.Shape(c =>
+        {
+            var copper = Material.Copper;
+            c.Rod(copper, 2, 2, 0, new(0, -44, -20), new(0, -17, -20));
+            c.Block(copper.Lit(0.1f), new(0, -30, -21), new(8, 2.4f, 5), 0.8f);
+            using (c.At(0, 0, -20))
+                c.Turned(Material.Brass, "M0 -13L4 -13L4.4 -20L0 -20Z", 0.6f);
+            using (c.At(0, -17, -18))
+            {
+                c.Ball(Material.Brass, default, 3.4f);
+                c.Bend(Material.Brass, 2.1f, 1.9f, 1, new(0, 0, 0), new(0, -1.6f, 8), new(0, -0.6f, 14), new(0, 4, 16.4f));
+                c.Hoop(Material.Brass.Lit(0.1f), 4.4f, 2, 0.7f, 0, 16.4f);
+                c.Rod(Material.Brass, 1, 1, 0, new(0, -2, 2), new(0, -7, 2));
+                c.Rod(Material.Brass, 1, 1, 0, new(-5.4f, -7, 2), new(5.4f, -7, 2));
+                foreach (var side in new[] { -1, 1 })
+                    c.Ball(Glaze(Red), new(side * 5.6f, -7, 2), 1.7f);
+            }
+        });
+        set.Put(Finds.Soap, 27, Rim + 0.2f, 13, turn: -24, scale: 0.55f);
+        set.Put(Finds.Sponge, -28, Rim + 0.2f, 13, turn: 20, scale: 0.6f);
+        var (x, y, z) = (0.6f, Rim - 2, 0.4f);
+        set.Apart("sink-empty-cup", PensionThings.WashedCup, x, y, z, turn: -14, scale: 1.36f);
+        set.Apart("sink-water", new(c =>
+        {
+            var water = new Material(new(196, 226, 240), Grain.None, 1, 0, 1) { Glow = 0.2f };
+            c.Bend(water, 1, 0.8f, 0, new(0, -12, -1.4f), new(0.2f, -4, -1), new(0, 0, -0.6f));
+            c.Ball(water, new(0, 0, -0.6f), new Vector3(2, 0.8f, 2), 0.8f);
+        }), 0, 0, 0);
+        set.Apart("sink-cup-of-water", PensionThings.CupOfWater, x, y, z, turn: -14, scale: 1.36f);
+        set.Apart("sink-full-cup", PensionThings.FullCup, x, y, z, turn: -14, scale: 1.36f);
     }
 }

@@ -1,6 +1,7 @@
-using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -24,7 +25,7 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>A fat monitor, and keys with monkey hair on them.</summary>
-internal sealed class ComputerView() : CloseUp(PensionLight.Office)
+internal sealed class ComputerView() : SmallSet(PensionLight.Office, centimetre: 12, above: 0, far: 170)
 {
     private static readonly ComputerView View = new();
     public static Painting Ground { get; } = View.Background("computer-view");
@@ -33,44 +34,71 @@ internal sealed class ComputerView() : CloseUp(PensionLight.Office)
 
     public static readonly SKRectI Screen = SKRectI.Create(330, 130, 600, 360);
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Painted.Of(new(70, 92, 120)));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Wall(Material.Painted.Of(new(96, 124, 156)), 0, 34, -34, 190, 110, boards: 9);
+        set.Boards(PensionLight.Wood.Of(new(190, 134, 62)), 0, 21, 2, 190, 74, boards: 4);
+        var shell = new Material(new(206, 198, 178), Grain.None, 1, 0, 0.2f);
+        set.Shape(c =>
         {
-            p.Planks(new SKRect(0, 0, Width, 650), Material.Painted.Of(new(112, 142, 174)), 240, upright: true, length: 3000);
-            p.Form(new SKRect(-20, 630, 1280, 900), PensionLight.Wood.Of(new(206, 148, 66)), 10);
-            OfficeRoom.Monitor(p, 630, 640, 620, isLit: false);
-            p.Form("M330 700L930 700L1000 830L260 830Z", new(new(214, 208, 192), Grain.None, Gloss: 0.2f), 12);
-            for (var i = 0; i < 36; i++)
-                p.Form(Paths.Rect(340 + i % 12 * 48 - i / 12 * 12, 716 + i / 12 * 34, 40 + i / 12 * 2, 26),
-                    new(new(240, 236, 224), Grain.None), 5);
-            for (var i = 0; i < 9; i++)
-                p.Line(Paths.Parse($"M0 0C8 -14 18 10 {24 + i % 3 * 8} -8", 420 + i * 52, 740 + i % 3 * 30),
-                    new(126, 78, 50), 3.4f);
+            c.Block(shell.Lit(-0.14f), new(0, 17, -8), new(34, 9, 26), 2.4f);
+            c.Block(shell, new(0, -10, -8), new(64, 44, 30), 5);
+            c.Block(shell.Lit(-0.4f), new(0, -10, 8), new(52.6f, 32.6f, 9), 3.4f, cut: true);
+            c.Block(new(new(30, 42, 60), Grain.None, 1, 0, 0.7f), new(0, -10, 2), new(54, 34, 2), 1);
+            c.Ball(new(new(120, 240, 140), Grain.None) { Glow = 0.6f }, new(26, 9, 7), 1);
+            for (var i = 0; i < 5; i++)
+                c.Block(shell.Lit(-0.3f), new(-26 + i * 2, 9, 7), new(0.8f, 3, 1), 0.3f);
         });
-        s.Apart("computer-play",
-            p => FilmScreen(p, SKRect.Create(Screen.Left + 32, Screen.Top + 10, Screen.Width - 64, Screen.Height - 20)));
-        s.Apart("computer-lit",
-            p => CorridorScreen(p, SKRect.Create(Screen.Left + 32, Screen.Top + 10, Screen.Width - 64, Screen.Height - 20)));
+        set.Shape(c =>
+        {
+            using var board = c.At(0, 20, 27, nod: -34);
+            c.Block(shell, new(0, -7, 0), new(66, 20, 3.4f), 1.6f);
+            for (var row = 0; row < 4; row++)
+                for (var i = 0; i < 13; i++)
+                    if (row < 3 || i is < 3 or > 9)
+                        c.Block(shell.Lit(0.1f + (i * 3 + row) % 4 * 0.02f),
+                            new(i * 4.7f - 28.2f + row % 2, -13.6f + row * 4.4f, 2.4f), new(4.2f, 3.9f, 2.6f), 0.8f);
+            c.Block(shell.Lit(0.1f), new(0, -0.4f, 2.4f), new(28, 3.9f, 2.6f), 0.8f);
+            // Somebody has slept here.
+            for (var i = 0; i < 12; i++)
+                c.Bend(Cloth(new(118, 72, 46)), 0.22f, 0.12f, 0, new(i * 4.4f - 24, -11 + i * 5 % 9, 3.8f),
+                    new(i * 4.4f - 22.6f, -12.4f + i * 5 % 9, 4.6f), new(i * 4.4f - 21, -11 + i * 5 % 9, 3.9f));
+        });
+        set.Put(PensionThings.WashedCup, -47, 21, 16, turn: 200, scale: 1.1f);
+        set.Put(Finds.Pencil, 44, 21, 10, turn: 20, scale: 0.7f);
     }
 
-    /// <summary>The film is ready.</summary>
+    protected override void Air(Scenery s)
+    {
+        var glass = SKRect.Create(Screen.Left, Screen.Top, Screen.Width, Screen.Height).Shrink(2, 0);
+        s.Apart("computer-play", p => FilmScreen(p, glass));
+        s.Apart("computer-lit", p => CorridorScreen(p, glass));
+    }
+
+    /// <summary>The film is ready: the corridor at ten past nine.</summary>
     public static void FilmScreen(Painter p, SKRect r)
     {
-        p.Blend(r, new(96, 116, 126), new(52, 68, 80));
-        for (var i = 0; i < 3; i++)
-            p.Fill(Paths.Rect(r.Left + r.Width * (0.12f + i * 0.28f), r.Top + r.Height * 0.3f, r.Width * 0.17f, r.Height * 0.5f),
-                new(74, 92, 104), 4);
-        p.Ball(r.MidX, r.MidY, r.Height * 0.25f, PensionLight.China);
-        p.Fill(Paths.Parse("M-24 -36L40 0L-24 36Z", r.MidX, r.MidY, r.Height / 260), new(198, 52, 56));
-        p.Shining(Paths.Box(r), 0.9f);
+        using var screen = Paths.Box(r, r.Width * 0.04f);
+        using (p.Inside(screen))
+        {
+            p.Copy(CorridorView.Ground, r.Left, r.Top - r.Height * 0.1f, r.Width / Width);
+            p.Fill(r, new(70, 118, 140, 120));
+            for (var y = r.Top; y < r.Bottom; y += r.Height / 60)
+                p.Line(r.Left, y, r.Right, y, new(20, 40, 60, 60), r.Height / 240);
+            p.Text("21:10", r.Right - r.Width * 0.13f, r.Bottom - r.Height * 0.07f, r.Height * 0.12f, new(226, 250, 240));
+            p.Fill(Paths.Circle(r.Left + r.Width * 0.07f, r.Top + r.Height * 0.11f, r.Height * 0.035f), new(255, 82, 70));
+        }
+        p.Shining(screen, 0.9f);
     }
 
     /// <summary>The plan of the corridor, in loose pieces.</summary>
     public static void CorridorScreen(Painter p, SKRect r)
     {
-        p.Blend(r, new(74, 150, 190), new(30, 84, 128));
+        using var screen = Paths.Box(r, r.Width * 0.04f);
+        p.Blend(screen, new SKPoint(r.Left, r.Top), new SKPoint(r.Left, r.Bottom), new(74, 150, 190), new(30, 84, 128));
         CorridorBoard.Plan(p, r.Shrink(r.Width * 0.06f));
-        p.Shining(Paths.Box(r), 0.9f);
+        p.Shining(screen, 0.9f);
     }
 }

@@ -18,6 +18,7 @@ public sealed partial class Level10Scene
         office.Area("photo", 786, 174, 160, 182).Says(Line(23));
         office.Area("keys like birds", 378, 118, 345, 295).Says("Pell_L10_Keys");
         office.Area("left luggage", 375, 400, 265, 220).Says("Pell_L10_Luggage");
+        office.Area("dachshund", 1050, 884, 450, 180).Talks().Says("Pell_L10_Dachshund");
         office.Area("note", 1168, 268, 96, 118).Says("Pell_L10_Note");
         office.Area("door to the corridor", CorridorDoor).Says("Pell_L10_CorridorDoor");
         office.Area("blue cupboard", 1184, 612, 150, 178).Says("Pell_L10_Cupboard");

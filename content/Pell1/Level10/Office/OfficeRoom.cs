@@ -34,7 +34,7 @@ internal sealed class OfficeRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(96, 118, 156), new(90, 112, 152));
-        s.Lamp(550, 116, 130, Bulb, 0.72f, reach: 300, size: 20);
+        s.Lamp(736, 486, 230, Bulb, 1, reach: 400, size: 40);
         s.Lamp(860, 200, 820, new(206, 204, 216), 0.66f, reach: 700, size: 120);
 
         s.Floor((p, r) => p.Planks(r, PensionLight.Wood.Lit(-0.1f), 96));
@@ -50,7 +50,6 @@ internal sealed class OfficeRoom : Room
             p => p.Door(new SKRect(110, 250, 320, Floor), PensionLight.DarkWood.Lit(0.24f), panels: 2));
         s.OnBack(p =>
         {
-            KeysLikeBirds(p);
             Photo(p);
             p.Door(Door, PensionLight.Navy.Lit(0.2f), panels: 3);
             CorridorLight(p, new(1342, 138, 1478, 222));
@@ -59,9 +58,12 @@ internal sealed class OfficeRoom : Room
             p.Letter(Paths.Rect(1174, 274, 84, 104), 4);
             p.Ball(1218, 284, 6, new(new(206, 56, 50), Grain.None, Gloss: 0.5f));
         });
+        s.PutIn(OfficeThings.Keys, KeyBoard.MidX, KeyBoard.Bottom, 6, KeyBoard.Width / 57, hangs: true);
         Luggage(s);
         Desk(s);
+        s.PutIn(OfficeThings.DeskLamp, 736, DeskTop, DeskZ - 64, 3);
         SugarCounter(s);
+        s.Furnish(Dog.Dachshund.InBasket(), 1120, 700, -16, 3);
         s.Apart("stool-under-the-camera", () => s.Stand(PensionThings.StepStool, 1410, 90, 190));
         s.Apart("plant", () => Plant(s, 1476, 150));
         s.Apart("plant-aside", () => Plant(s, 1590, 150));
@@ -76,33 +78,6 @@ internal sealed class OfficeRoom : Room
         p.Blend(pane, new(206, 74, 66), new(118, 34, 52));
         p.Shining(Paths.Box(pane), 0.85f);
         p.Hollow(pane, 10);
-    }
-
-    /// <summary>A flock of keys. Each has two wings.</summary>
-    private static void KeysLikeBirds(Painter p)
-    {
-        var board = p.Frame(KeyBoard, PensionLight.DarkWood.Lit(0.1f), 14);
-        p.Shape(board, Material.Velvet.Of(new(40, 64, 112)));
-        p.Hollow(board, 16);
-        for (var i = 0; i < 22; i++)
-        {
-            var (row, column) = (i / 6, i % 6);
-            var (x, y) =
-                (board.Left + 32 + column * 50 + row % 2 * 22, board.Top + 50 + row * 60 + MathF.Sin(column * 1.1f + row) * 13);
-            if (x > board.Right - 16)
-                continue;
-            using var place = p.At(x, y, -18 + MathF.Cos(column + row * 2) * 12);
-            p.Ball(0, -15, 4, Material.Steel);
-            p.Form("M0 -10C-10 -22 -24 -18 -26 -6C-16 -12 -6 -6 0 2C6 -6 16 -12 26 -6C24 -18 10 -22 0 -10Z",
-                Material.Brass.Lit(i % 3 * 0.08f), 1.6f, 3);
-            p.Form("M-3 -4L3 -4L3 24L11 24L11 30L-3 30Z", Material.Brass.Lit(i % 3 * 0.08f), 1.4f, 3);
-        }
-        p.Form(new SKRect(KeyBoard.MidX - 12, KeyBoard.Top - 30, KeyBoard.MidX + 12, KeyBoard.Top + 2), Material.Brass,
-            4, upright: true);
-        using var bulb = Paths.Circle(KeyBoard.MidX, KeyBoard.Top - 2, 18);
-        p.Fill(bulb, new(206, 255, 206));
-        p.Shining(bulb);
-        p.Later(q => q.Glow(KeyBoard.MidX, KeyBoard.Top, 150, Bulb, 0.8f));
     }
 
     /// <summary>The whole staff.</summary>

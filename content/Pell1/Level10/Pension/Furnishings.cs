@@ -9,33 +9,6 @@ namespace BrindleCove.Content.Pell1.Level10;
 /// <summary>What stands about in the house and is looked at again from near.</summary>
 internal static class Furnishings
 {
-    /// <summary>Glass and brass: three little doors for what it wants, and a lid.</summary>
-    public static Figure CoffeeMachine { get; } = new(new SKRect(-100, -230, 100, 0), p =>
-    {
-        p.Form(new SKRect(-96, -18, 96, 0), Material.Brass, 6);
-        p.Form("M-84 -18L-84 -150C-84 -176 84 -176 84 -150L84 -18Z", Material.Brass.Lit(-0.08f), 5, 6);
-        p.Form("M-66 -166C-66 -222 66 -222 66 -166Z", new(new(190, 224, 232), Grain.None, Gloss: 0.8f), 4, 4);
-        p.Ball(0, -216, 12, new(new(196, 56, 50), Grain.None, Gloss: 0.5f));
-        for (var i = 0; i < 3; i++)
-        {
-            p.Plate(Paths.Rect(-72 + i * 50, -146, 44, 52), Material.Copper, 6, 3);
-            p.Ball(-50 + i * 50, -104, 5, Material.Brass);
-        }
-        p.Fill(Paths.Rect(-54, -84, 108, 64), new(54, 34, 44), 12);
-        p.Hollow(Paths.Rect(-54, -84, 108, 64), 14, 12);
-        p.Form("M-10 -84L10 -84L6 -68L-6 -68Z", Material.Steel, 2);
-    });
-
-    /// <summary>What is behind the little doors of the coffee machine.</summary>
-    public static void Openings(Painter p)
-    {
-        for (var i = 0; i < 3; i++)
-        {
-            p.Fill(Paths.Rect(-72 + i * 50, -146, 44, 52), new(44, 32, 50), 6);
-            p.Hollow(Paths.Rect(-72 + i * 50, -146, 44, 52), 9, 6);
-        }
-    }
-
     /// <summary>An old set with keys instead of a dial.</summary>
     public static Sculpture Telephone { get; } = new Sculpture(c =>
     {
@@ -116,6 +89,55 @@ internal static class Furnishings
             using (c.At(x, -22, 9.4f, lean, 6, lean))
                 c.Cut(silk, $"M-1.8 -0.6L1.8 -0.6L2.6 {length}L0 {length - 2.4f:0.0}L-2.6 {length}Z", 0.7f, 0.3f);
     }
+
+    /// <summary>What waits for the mangle: a wicker cart, fuller than it should be.</summary>
+    public static Sculpture LaundryCart { get; } = new(c =>
+    {
+        var wicker = new Material(new(126, 82, 54), Grain.Wood, 1, 0.7f);
+        foreach (var (x, z) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+            c.Ball(Dark, new(x * 34, -5, z * 18), new Vector3(5, 5, 2.4f));
+        c.Block(wicker.Lit(-0.3f), new(0, -34, 0), new(82, 46, 50), 5);
+        for (var row = 0; row < 7; row++)
+            for (var i = 0; i < 9; i++)
+                c.Block(wicker.Lit((row + i) % 2 * 0.16f - 0.04f), new(i * 9.4f - 37.6f, -15 - row * 6.4f, 25),
+                    new(9, 5.6f, 2.6f + (row + i) % 2), 1.4f);
+        foreach (var y in new[] { -10f, -58 })
+            c.Block(wicker.Lit(0.12f), new(0, y, 0), new(87, 5, 55), 2.4f);
+        foreach (var (thing, x, y, z, roll, size) in new[] { (LaundryFinds.WhiteSheet, -18f, -54f, 4f, 0f, 1.5f),
+            (LaundryFinds.LilacSheet, 16, -55, -2, 0, 1.5f),
+            (LaundryFinds.BluePillow, 2, -62, -8, 14, 1.3f), (LaundryFinds.GreySock, 30, -44, 24, 190, 1.1f),
+            (LaundryFinds.MintSheet, -4, -68, 4, 0, 1) })
+            using (c.At(x, y, z, 0, 0, roll, size))
+                c.Put(thing);
+    });
+
+    /// <summary>It heats the whole house, and says so.</summary>
+    public static Sculpture Boiler { get; } = new(c =>
+    {
+        var iron = new Material(new(84, 104, 98), Grain.Metal, 1, 0.6f, 0.25f);
+        foreach (var at in Circle(4, 26, -5))
+            c.Rod(Material.Iron, 4, 3, 0, at with { Y = -14 }, at);
+        c.Turned(iron, "M0 -12L34 -12C39 -16 39 -26 38 -30L38 -122C38 -140 24 -152 0 -154Z", 2);
+        foreach (var y in new[] { -32f, -76, -120 })
+        {
+            c.Hoop(iron.Lit(0.14f), y, 38, 2.4f);
+            foreach (var at in Circle(18, 39.6f, y))
+                c.Ball(Brass, at, 1.5f);
+        }
+        c.Rod(Material.Copper, 8, 8, 0, new(0, -150, 0), new(0, -196, 0));
+        c.Bend(Material.Copper, 8, 8, 4, new(0, -194, 0), new(6, -214, 0), new(30, -220, 0), new(70, -220, 0));
+        c.Hoop(Material.Copper.Lit(0.1f), -168, 8.4f, 2);
+        c.Gauge(Brass, White, new(-10, -100, 37), 10);
+        c.Rod(Glaze(Red), 0.8f, 0.5f, 0, new(-10, -100, 40), new(-4, -106, 40));
+        c.Ring(Glaze(Red), new(17, -98, 38), 7, 1.6f);
+        c.Rod(Glaze(Red), 1.2f, 1.2f, 0, new(11, -98, 38), new(23, -98, 38));
+        // Behind its little door is what lights the corner.
+        c.Block(Material.Iron.Lit(0.16f), new(0, -54, 35), new(32, 26, 10), 3);
+        c.Block(new(new(255, 150, 62), Grain.None) { Glow = 0.8f }, new(0, -54, 40), new(24, 18, 1.4f), 1);
+        for (var i = -2; i <= 2; i++)
+            c.Rod(Material.Iron, 1.1f, 1.1f, 0, new(i * 5, -64, 41.6f), new(i * 5, -44, 41.6f));
+        c.Bend(Material.Copper, 4, 4, 0, new(-34, -40, 6), new(-52, -40, 6), new(-56, -20, 6), new(-56, 0, 6));
+    });
 
     /// <summary>A small black camera from behind. It has its eye on whatever is before it.</summary>
     public static Sculpture Camera { get; } = new Sculpture(c =>
@@ -258,8 +280,9 @@ internal static class Furnishings
     });
 
     /// <summary>The sign on each door of the corridor, and the shoes before it.</summary>
-    public static readonly IReadOnlyList<(string Sign, int Shoes, SKColor Paint)> Doors = [("sun", 2, new(222, 162, 62)),
-        ("moon", 1, new(74, 98, 158)), ("beveled-star", 6, new(106, 152, 110)), (BoardSigns.Cloud, 3, new(178, 92, 104))];
+    public static readonly IReadOnlyList<(HouseSign Sign, int Shoes, SKColor Paint)> Doors =
+        [(HouseSign.Sun, 2, new(222, 162, 62)),
+        (HouseSign.Moon, 1, new(74, 98, 158)), (HouseSign.Star, 6, new(106, 152, 110)), (HouseSign.Cloud, 3, new(178, 92, 104))];
 
     /// <summary>Chrome, and well cared for.</summary>
     public static Sculpture Toaster { get; } = new(c =>

@@ -69,8 +69,8 @@ internal static class PensionThings
     public static Prop GoodCoffee { get; } = new Sculpture(c =>
     {
         Tin(c, Brass.Lit(0.08f), Glaze(new(122, 36, 42)));
-        using (c.At(0, -4.6f, 5.5f))
-            c.BowlerSign(2.6f);
+        using (c.At(0, -4.6f, 6))
+            c.BowlerSign(2.4f);
     });
 
     /// <summary>Grapes are painted on it, and plums are in it.</summary>

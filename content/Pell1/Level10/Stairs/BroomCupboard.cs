@@ -1,5 +1,5 @@
-using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using SkiaSharp;
 
@@ -10,7 +10,9 @@ public sealed partial class Level10Scene
     private void AtBroomCupboard()
     {
         var closet = ZoomShot(25, stairs.Area("broom cupboard", 1338, 296, 126, 420), BroomCupboard.Ground);
-        closet.Area("soap and sponge", 230, 480, 230, 230).Says("Pell_L10_Soap");
+        closet.Area("soap and sponge", 150, 560, 300, 200).Says("Pell_L10_Soap");
+        closet.Area("shelf of the cupboard", 140, 130, 500, 170).Says("Pell_L10_Closet");
+        closet.Area("plunger", 930, 350, 200, 400).Says("Pell_L10_Closet");
         var move = StepsIn(24, closet);
         var behind = closet.Part(BroomCupboard.Stick);
         var stick = closet.Collectable(Broomstick, BroomCupboard.Stick).Hidden();
@@ -23,22 +25,39 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>A bucket stands before a broomstick.</summary>
-internal sealed class BroomCupboard() : CloseUp(PensionLight.Stairs)
+internal sealed class BroomCupboard() : SmallSet(PensionLight.Stairs, centimetre: 11, above: 9, far: 150)
 {
     private static readonly BroomCupboard View = new();
     public static Painting Ground { get; } = View.Background("broom-cupboard");
     public static Painting Stick { get; } = View.Part("broom-cupboard-stick");
     public static Painting Bucket { get; } = View.Part("broom-cupboard-bucket");
 
-    protected override void Arrange(Scenery s)
+    private const float Foot = 31;
+
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(74, 28, 46)));
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var wood = Material.Painted.Of(new(196, 134, 62));
+        set.Wall(wood.Lit(-0.3f), 0, Foot, -26, 104, 84, boards: 8);
+        set.Shape(c =>
         {
-            p.OpenCabinetGround(Whole, Material.Painted.Of(new(222, 158, 70)), 170);
-            p.Put(Finds.Sponge, 390, 700, 90);
-            p.Put(Finds.Soap, 280, 700, 76);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Block(wood.Lit(-0.1f), new(side * 48, -6, -6), new(4, 84, 42), 1);
+                // Its doors stand open.
+                using (c.At(side * 50, -6, 16, side * 62))
+                    c.Block(wood, new(side * 14, 0, 0), new(28, 86, 3), 1.2f);
+            }
+            c.Block(wood.Lit(0.06f), new(-24, -13, -16), new(46, 2.6f, 18), 0.8f);
         });
-        s.Apart("broom-cupboard-stick", p => p.Put(PensionThings.Broomstick with { Turn = 7 }, 740, 716, 700, Footing.Hanging));
-        s.Apart("broom-cupboard-bucket", p => p.Put(Finds.Bucket, 740, 760, 400));
+        set.Boards(wood.Lit(-0.14f), 0, Foot, -4, 98, 46, boards: 3);
+        set.Put(Finds.Iron, -34, -14.4f, -14, turn: 16, scale: 0.8f);
+        set.Put(Finds.Thread, -14, -14.4f, -14, scale: 0.9f);
+        set.Put(Finds.Sponge, -30, Foot, 4, turn: 18, scale: 0.9f);
+        set.Put(Finds.Soap, -20, Foot, 12, turn: -14, scale: 0.7f);
+        set.Put(Finds.Plunger, 35, Foot, -10, scale: 1.2f);
+        set.Apart("broom-cupboard-stick", PensionThings.Broomstick.Sculpture!, 8, Foot - 1, -14, roll: 6, scale: 1.1f);
+        set.Apart("broom-cupboard-bucket", Finds.Bucket, 8, Foot, 4, turn: -10, scale: 1.6f);
     }
 }

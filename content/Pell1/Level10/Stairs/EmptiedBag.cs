@@ -8,16 +8,21 @@ public sealed partial class Level10Scene
     private void SearchLaundry()
     {
         var search = Search(1, "Hidded Gameplay Custom Complete", laundry, EmptiedBag.Ground);
-        foreach (var group in Enumerable.Range(0, EmptiedBag.Things.Count).Chunk(4))
+        foreach (var group in Enumerable.Range(0, 12).Chunk(4))
             search.Group([.. group.Select(thing => (EmptiedBag.Things[thing], EmptiedBag.Icons[thing], $"{thing}"))]);
+        search.Group((EmptiedBag.Things[12], EmptiedBag.Icons[12], "CrownFound"),
+            (EmptiedBag.Things[13], EmptiedBag.Icons[13], "CandleFound"));
         search.Named("Pell_L10_Find_");
+        foreach (var thing in new[] { 9, 10, 12 })
+            search.Riddle(EmptiedBag.Things[thing].Name, $"Pell_L10_Find_{thing}");
+        search.NextTime(new EmptiedBag(visit: 2));
         search.Completed.Calls(script.AfterCompleteHiddenGameplay).Says(Line(44));
         script.hiddenGameManager = search.Manager;
     }
 }
 
 /// <summary>What was in the laundry bag, by the light of a red lantern. Not all of it is laundry.</summary>
-internal sealed class EmptiedBag(int visit = 1) : CrowdedPlace(Washday, centimetre: 9.4f, above: 50, wanted: 12, visit)
+internal sealed class EmptiedBag(int visit = 1) : CrowdedPlace(Washday, centimetre: 9.4f, above: 50, wanted: 14, visit)
 {
     private static readonly Mood Washday =
         new(new(206, 176, 184), new(186, 156, 170), new(255, 190, 156), PensionLight.Stairs.Shadows);
@@ -30,7 +35,8 @@ internal sealed class EmptiedBag(int visit = 1) : CrowdedPlace(Washday, centimet
         LaundryFinds.EggHat.Wanted("find-egg-hat"), LaundryFinds.OperaGlasses.Wanted("find-opera-glasses"),
         LaundryFinds.TinWhistle.Wanted("find-tin-whistle"), PensionThings.ValveWheel.Wanted("find-valve-wheel"),
         Finds.Toothbrush.Wanted("find-toothbrush"), Finds.RubberDuck.Wanted("find-duck"), Finds.Bone.Wanted("find-bone"),
-        Finds.Spectacles.Wanted("find-spectacles"),
+        Finds.Spectacles.Wanted("find-spectacles"), Finds.Crown.Wanted("find-crown"),
+        Finds.Candlestick.Wanted("find-candlestick"),
     ];
 
     private static readonly EmptiedBag View = new();
@@ -38,25 +44,27 @@ internal sealed class EmptiedBag(int visit = 1) : CrowdedPlace(Washday, centimet
     public static IReadOnlyList<Painting> Things { get; } = [.. Wanted.Select(thing => View.Find(thing.Name!))];
     public static IReadOnlyList<Painting> Icons { get; } = [.. Wanted.Select(thing => View.Icon(thing.Name!))];
 
+    protected override Finish Finish { get; } =
+        new(PensionLight.Stairs.Shadows, Contrast: 0.28f, Bloom: 0.35f, Corners: 0.8f, Grain: 2);
+
     protected override void Fill(Crowd c)
     {
-        c.OnBack(p => p.Planks(new SKRect(-30, -30, 1960, 1120), PensionLight.DarkWood.Of(new(126, 66, 54)), 150));
-        c.Boards = Material.Linen.Of(new(196, 170, 170));
-        c.Heap(new SKRect(70, 110, 1850, 900),
+        c.OnBack(p => p.Planks(new SKRect(-30, -30, 1960, 1120), PensionLight.DarkWood.Of(new(98, 52, 46)), 150));
+        c.Boards = Material.Linen.Of(new(150, 126, 134));
+        // A few large sheets, on which the eye can rest.
+        c.Heap(new SKRect(80, 250, 1840, 900),
         [
-            LaundryFinds.BluePillow, LaundryFinds.RosePillow, LaundryFinds.YellowPillow,
-            LaundryFinds.WhiteSheet, LaundryFinds.MintSheet,
-            LaundryFinds.LilacSheet, LaundryFinds.RedTowel, LaundryFinds.NavyTowel, LaundryFinds.GreenTowel,
-            Finds.Kimono, Finds.Dress, Finds.Jeans, Finds.Shirt, Finds.Coat, Finds.Umbrella, Finds.Drum,
-            Finds.Violin, Finds.Suitcase,
+            LaundryFinds.BlueBlanket, LaundryFinds.MintBlanket, LaundryFinds.LilacBlanket, LaundryFinds.WhiteSheet,
+            LaundryFinds.LargeBluePillow, LaundryFinds.LargeRosePillow, LaundryFinds.YellowPillow,
+            LaundryFinds.RedTowel, LaundryFinds.NavyTowel, Finds.Kimono, Finds.Dress, Finds.Jeans, Finds.Shirt,
+            Finds.Coat, Finds.Drum,
+            Finds.Suitcase, Finds.Violin, Finds.Umbrella, LaundryFinds.GreenTowel, LaundryFinds.MintSheet,
             .. Wanted,
-            Finds.Trumpet, Finds.Scarf, Finds.Teddy, Finds.Teapot, Finds.Basket, Finds.Books, Finds.BalletShoes,
-            Finds.Iron, Finds.TopHat,
-            Finds.Necktie, Finds.Glove, Finds.Sock, Finds.Cap, Finds.HairBow, Finds.Yarn, Finds.AlarmClock,
-            Finds.Boomerang, Finds.Crown,
+            Finds.Trumpet, Finds.Scarf, Finds.Teddy, Finds.Basket, Finds.Iron, Finds.TopHat, Finds.Necktie,
+            Finds.Glove, Finds.Sock, Finds.Cap,
+            Finds.Yarn, Finds.AlarmClock, Finds.Boot, Finds.Purse, Finds.Books, Finds.BalletShoes, Finds.HairBow,
+            Finds.Fan, Finds.Soap, Finds.Thread,
             LaundryFinds.GreenSock, LaundryFinds.OrangeSock, LaundryFinds.PinkSock, LaundryFinds.GreySock,
-            Finds.Purse, Finds.Soap,
-            Finds.Boot, Finds.Thread, Finds.Candlestick, Finds.Cards, Finds.Fan, Finds.HandMirror,
         ]);
     }
 }

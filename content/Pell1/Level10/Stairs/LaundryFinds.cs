@@ -72,6 +72,31 @@ internal static class LaundryFinds
     public static Sculpture PinkSock { get; } = Stocking(Pink, Plum);
     public static Sculpture GreySock { get; } = Stocking(new(150, 150, 162), Red);
 
+    public static Sculpture BlueBlanket { get; } = Blanket(new(112, 138, 180), new(196, 196, 190));
+    public static Sculpture MintBlanket { get; } = Blanket(new(136, 172, 148), new(206, 200, 178));
+    public static Sculpture LilacBlanket { get; } = Blanket(new(164, 146, 180), new(208, 194, 190));
+    public static Sculpture LargeBluePillow { get; } = Large(BluePillow, 1.4f);
+    public static Sculpture LargeRosePillow { get; } = Large(RosePillow, 1.4f);
+
+    /// <summary>Folded once, and thrown down.</summary>
+    private static Sculpture Blanket(SKColor color, SKColor border) => new(c =>
+    {
+        for (var layer = 0; layer < 2; layer++)
+        {
+            c.Block(Cloth(border), new(layer * 1.6f, -20 + layer * 1.4f, layer * 4.4f - 2.2f), new(58, 40, 4.6f), 2.2f);
+            c.Block(Cloth(color), new(layer * 1.6f, -20 + layer * 1.4f, layer * 4.4f - 1.8f), new(50, 32, 4.9f), 1.8f);
+        }
+        for (var i = 0; i < 3; i++)
+            c.Bend(Cloth(color).Lit(0.05f), 1.4f, 2.6f, 1.4f, new(i * 14 - 12, -34, 4),
+                new(i * 13 - 8, -22, 4.6f), new(i * 14 - 12, -8, 4));
+    });
+
+    private static Sculpture Large(Sculpture linen, float size) => new(c =>
+    {
+        using (c.At(0, 0, 0, scale: size))
+            c.Put(linen);
+    });
+
     private static Sculpture Pillow(SKColor color) => new(c =>
     {
         c.Block(Cloth(color), new(0, -12, 0), new(36, 24, 10), 5);

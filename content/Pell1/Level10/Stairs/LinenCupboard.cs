@@ -1,6 +1,7 @@
-using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -28,7 +29,7 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>Towers of towels, and shears on a hook. At first two doors and a lock with four signs.</summary>
-internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
+internal sealed class LinenCupboard() : SmallSet(PensionLight.Stairs, centimetre: 11, above: 5, far: 140)
 {
     private static readonly LinenCupboard View = new();
     public static Painting Ground { get; } = View.Background("linen-cupboard");
@@ -38,19 +39,30 @@ internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
 
     public static readonly SKRectI Lock = SKRectI.Create(450, 320, 360, 200);
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(74, 28, 46)));
+
+    protected override void Build(Set set)
+    {
+        var wood = Material.Painted.Of(new(206, 172, 128));
+        set.Wall(wood.Lit(-0.34f), 0, 42, -22, 112, 90, boards: 8);
+        set.Shape(c =>
+        {
+            foreach (var side in new[] { -1, 1 })
+                c.Block(wood, new(side * 55, 0, -4), new(6, 92, 40), 1.4f);
+        });
+        foreach (var y in new[] { -2f, 35 })
+            set.Boards(wood.Lit(0.06f), 0, y, -3, 106, 38, boards: 2);
+        foreach (var (x, y, first, count) in new[] { (-38f, -2f, 0, 6), (-12, -2, 3, 4), (-36, 35, 1, 5), (-9, 35, 4, 6),
+            (18, 35, 2, 3), (41, 35, 0, 5) })
+            set.Put(Towels(first, count), x, y, first % 3 * 1.6f - 2, first * 7 % 11 - 5, scale: 1.06f);
+        set.Put(LaundryFinds.GreySock, 20, 20, 8, turn: 10, nod: -70, roll: 80, scale: 0.8f);
+        set.Shape(c => c.Bend(Brass, 1, 0.9f, 0, new(28, -35, -20), new(28, -34, -12), new(28, -31, -8), new(28, -34, -5)));
+        set.Apart("linen-shears", PensionThings.Shears.Sculpture!, 28.6f, -35, -8, roll: 180, scale: 1.14f);
+    }
+
+    protected override void Air(Scenery s)
     {
         var wood = Material.Painted.Of(new(226, 196, 150));
-        var boards = Grounds.BoardsOf(Whole, 2);
-        s.OnBack(p =>
-        {
-            p.ShelfGround(Whole, wood, 2);
-            foreach (var (x, foot, count) in new[] { (200f, boards[0], 5), (480, boards[0], 4), (220, boards[1], 6),
-                (560, boards[1], 3), (1010, boards[1], 5) })
-                p.PutAt(Towels((int)x, count), x, foot, 10);
-            p.Ball(900, 60, 13, Material.Brass);
-        });
-        s.Apart("linen-shears", p => p.Put(PensionThings.Shears with { Turn = 180 }, 900, 360, 310, Footing.Hanging));
         s.Apart("linen-doors", p =>
         {
             p.Fill(new SKRect(606, -20, 654, 900), wood.Color.Lit(-0.6f));
@@ -75,7 +87,7 @@ internal sealed class LinenCupboard() : CloseUp(PensionLight.Stairs)
         SKColor[] colors = [new(196, 84, 88), new(228, 214, 192), new(88, 122, 178), new(214, 160, 78), new(126, 168, 134)];
         for (var i = 0; i < count; i++)
         {
-            var towel = Makings.Cloth(colors[(i + first) % 5]);
+            var towel = Cloth(colors[(i + first) % 5]);
             c.Block(towel, new(i % 2 * 0.7f, -2.4f - i * 4.8f, 0), new(23, 4.7f, 16), 2.1f);
             c.Block(towel.Lit(-0.3f), new(i % 2 * 0.7f, -2.4f - i * 4.8f, 7.6f), new(21.4f, 0.5f, 1), 0.2f);
         }

@@ -68,6 +68,7 @@ internal sealed class StairsRoom : Room
             p.Form(new SKRect(1390, 96, 1402, 122), Material.Brass, 3, upright: true);
             p.Put(PensionThings.WashingLine, 1396, 232, 118, Footing.Hanging);
         }));
+        s.Furnish(Furnishings.LaundryCart, 1362, 740, -26);
         s.Apart("laundry-bag", () => Bag(s, isOpen: false));
         s.Apart("laundry-bag-empty", () => Bag(s, isOpen: true));
         // Quick soft steps, and a hat that grows.
@@ -168,26 +169,21 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
             p.Line(rail, Lantern.Fade(0.4f), 3);
     }
 
-    private static void Corridor(Scenery s)
+    /// <summary>Behind an arch it goes on, to where the guests sleep.</summary>
+    private static void Corridor(Scenery s) => s.OnBack(p =>
     {
-        s.OnBack(p =>
+        var opening = new SKRect(776, 262, 1318, Floor);
+        using (var frame = Paths.Arch(opening.Shrink(-20) with { Bottom = Floor }, 60))
+            p.Form(frame, PensionLight.DarkWood.Lit(0.2f), 6, 6);
+        using var arch = Paths.Arch(opening, 46);
+        using (p.Inside(arch))
         {
-            for (var i = 0; i < 4; i++)
-            {
-                var leaf = DoorAt(i);
-                p.Door(leaf, Material.Painted.Of(Furnishings.Doors[i].Paint), panels: 2);
-                p.Ball(leaf.MidX, leaf.Top + 72, 29, PensionLight.Linen.Lit(0.3f));
-                p.Cut(Furnishings.Doors[i].Sign, leaf.MidX, leaf.Top + 72, 44, new(112, 36, 48), 0);
-            }
-        });
-        for (var i = 0; i < 4; i++)
-            for (var shoe = 0; shoe < Furnishings.Doors[i].Shoes; shoe++)
-                s.Stand(Furnishings.Shoe((i + shoe / 2) % 4 == 0 ? 1 : (i + shoe / 2) % 4),
-                    DoorAt(i).Left + 14 + shoe % 3 * 37, 60 + shoe / 3 * 54, 33);
-    }
-
-    /// <summary>Sun, moon, star, cloud.</summary>
-    private static SKRect DoorAt(int number) => Paths.Rect(770 + number * 138, 258, 118, Floor - 258);
+            p.Copy(CorridorView.Ground, opening.Left - 44, Floor - CloseUp.Height * 0.555f, 0.555f);
+            p.Fill(opening, Tone.Shade.Fade(0.34f));
+        }
+        p.Shining(arch, 0.86f);
+        p.Hollow(arch, 26, 0.7f);
+    });
 
     private static void BroomCupboard(Scenery s)
     {
@@ -195,7 +191,7 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
         s.Add(new Box(r, 70, 64,
             PensionLight.Mustard with { Grain = Grain.Wood }) { OnFront = p =>
                 p.CupboardDoor(r.Shrink(8, 10), Material.Painted.Of(new(222, 158, 70)), hingesLeft: true) });
-        s.On(s.Stage.Facing(72), r, p => p.Print("game-icons:broom", r.MidX, r.Top + 82, 54, new(112, 46, 40)));
+        s.On(s.Stage.Facing(72), r, p => p.Put(Finds.Broom, r.MidX, r.Top + 190, 150, Footing.Hanging));
     }
 
     private static void PaperLantern(Scenery s) => s.On(s.Stage.Facing(160), new SKRect(480, 20, 800, 480), p =>
@@ -215,10 +211,8 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
     });
 
     /// <summary>Hangs from wall to wall, until somebody needs the line.</summary>
-    private static void Washing(Scenery s) => s.Apart("washing", () => s.Flat(200, new SKRect(700, 40, 1500, 420), p =>
-    {
-        Line(p, 750, 1440, 112, 1);
-    }));
+    private static void Washing(Scenery s) =>
+        s.Apart("washing", () => s.PutIn(WashingView.OnTheLine, 1132, 252, 110, 5, hangs: true));
 
     /// <summary>The same without a line.</summary>
     public static void Heap(Painter p, float x, float foot, float scale)
@@ -273,35 +267,7 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
             p.Fill(Paths.Rect(-18, y, 36, 6), cloth.Color.Lit(-0.4f).Fade(0.7f));
     }
 
-    private static void Bag(Scenery s, bool isOpen) => s.Flat(300, new SKRect(1180, 640, 1560, 960), p =>
-    {
-        const float x = 1376, foot = 916;
-        p.SoftFill(Paths.Oval(new SKRect(x - 120, foot - 16, x + 120, foot + 14)), Tone.Shade.Fade(0.7f), 9);
-        Sack(p, x, foot, 1, isOpen);
-    });
-
-    /// <summary>A grey sack, corded up or open.</summary>
-    public static void Sack(Painter p, float x, float foot, float scale, bool isOpen)
-    {
-        using var place = p.At(x, foot, 0, scale);
-        var cloth = Material.Linen.Of(new(176, 170, 186));
-        if (isOpen)
-        {
-            p.Drape("M-104 -6C-120 -60 -96 -110 -70 -118C-30 -104 30 -104 70 -120C100 -108 120 -56 104 -6C50 8 -50 8 -104 -6Z",
-                cloth, 14, "M-50 -108C-60 -70 -56 -40 -62 -4", "M44 -108C50 -70 48 -40 58 -4");
-            p.Fill(Paths.Oval(new SKRect(-68, -128, 70, -98)), new(58, 50, 72));
-            return;
-        }
-        p.Drape("M-104 -6C-126 -80 -60 -140 -24 -164L24 -164C60 -140 126 -80 104 -6C50 8 -50 8 -104 -6Z", cloth, 14,
-            "M-20 -156C-50 -110 -60 -60 -66 -4", "M0 -156C4 -110 -4 -60 0 0", "M20 -156C50 -110 60 -60 66 -4");
-        p.Drape("M-24 -164C-50 -186 -40 -206 -16 -202C0 -214 20 -210 26 -200C48 -200 46 -180 24 -164Z", cloth.Lit(0.1f),
-            8, "M0 -200L0 -166");
-        // A thin cord, three times round, with a bow.
-        foreach (var y in new[] { -168f, -162, -156 })
-            p.Strand($"M-29 {y}C-14 {y + 8} 14 {y + 8} 29 {y}", new(226, 198, 138), 4.4f);
-        p.Strand("M2 -154C-26 -140 -40 -158 -20 -164C-8 -166 0 -158 2 -154C8 -138 34 -136 34 -152C32 -164 12 -162 2 -154",
-            new(226, 198, 138), 4.4f);
-        foreach (var end in new[] { "M2 -154C-4 -138 -14 -130 -12 -112", "M2 -154C10 -140 12 -128 22 -118" })
-            p.Strand(end, new(226, 198, 138), 4.4f);
-    }
+    private static void Bag(Scenery s, bool isOpen) =>
+        s.Furnish(isOpen ? LaundryBagView.OpenSack : LaundryBagView.Sack,
+            s.Stage.FromPicture(new SKRect(1250, 690, 1500, 916), 600).MidX, 600, -8, 2.1f);
 }

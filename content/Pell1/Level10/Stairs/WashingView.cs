@@ -1,5 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -23,8 +25,8 @@ public sealed partial class Level10Scene
     }
 }
 
-/// <summary>Socks, and a knot as big as a bun.</summary>
-internal sealed class WashingView() : CloseUp(PensionLight.Stairs)
+/// <summary>Wet washing, and a knot as big as a bun.</summary>
+internal sealed class WashingView() : SmallSet(PensionLight.Stairs, centimetre: 11, above: 6, far: 150)
 {
     private static readonly WashingView View = new();
     public static Painting Ground { get; } = View.Background("washing-view");
@@ -32,26 +34,73 @@ internal sealed class WashingView() : CloseUp(PensionLight.Stairs)
     public static Painting Knot { get; } = View.Part("washing-knot");
     public static Painting Fallen { get; } = View.Part("washing-fallen");
 
-    protected override void Arrange(Scenery s)
+    /// <summary>How much lower the line hangs here than its own middle.</summary>
+    private const float Lower = 6;
+
+    private static readonly Vector3 Hook = new(35, -27, 4);
+
+    /// <summary>What hangs there, its place on the line, and its size.</summary>
+    private static readonly (Sculpture Thing, float X, float Top, float Scale)[] Washing =
+    [
+        (LaundryFinds.OrangeSock, -58, 23, 1.1f), (Finds.Shirt, -36, 20, 1.5f),
+        (LaundryFinds.GreenSock, -15, 23, 1.1f), (Finds.Dress, 4, 38, 0.94f),
+        (LaundryFinds.PinkSock, 22, 23, 1.05f),
+    ];
+
+    /// <summary>As it hangs here and in the room.</summary>
+    public static Sculpture OnTheLine { get; } = new(c =>
     {
-        s.OnBack(p =>
+        var cord = Cloth(new(226, 210, 170));
+        c.Bend(cord, 1, 1, 0, new(-70, -30, 4), new(-40, -25, 4), new(-6, -23, 4), new(20, -25, 4), Hook with { Z = 4 });
+        foreach (var (thing, x, top, scale) in Washing)
         {
-            p.Papered(Whole, new(new(146, 46, 62), Grain.Paper, 1, 0.7f), 210);
-            p.Form(new SKRect(940, 90, 980, 220), Material.Brass, 10, upright: true);
-            p.Ball(960, 230, 34, Material.Brass);
-        });
-        s.Apart("washing-line-coil", p => p.Put(PensionThings.WashingLine, 964, 500, 300, Footing.Hanging));
-        s.Apart("washing-fallen", p => StairsRoom.Heap(p, 430, 900, 2.6f));
-        s.Apart("washing-knot", p =>
+            var y = -24.4f - MathF.Pow((x + 8) / 50, 2) * 4;
+            using (c.At(x, y + top * scale - 1, 5, x * 0.2f, 0, x % 3 * 2, scale))
+                c.Put(thing);
+            foreach (var side in thing == Finds.Shirt ? new[] { -9f, 9 } : thing == Finds.Dress ? [-6, 6] : [-3])
+                foreach (var half in new[] { -1, 1 })
+                    c.Block(Oak.Lit(0.2f), new(x + side + half * 0.8f, y + 1, 8.4f), new(1.3f, 7, 1.6f), 0.4f);
+        }
+        // Tied by a sailor.
+        for (var i = 0; i < 7; i++)
+            using (c.At(Hook.X + i % 3 - 1, Hook.Y + 5 + i * 0.5f, 8, i * 25, 20 + i * 50, i * 36))
+                c.Ring(cord.Lit(i % 2 * 0.1f - 0.06f), default, 5.8f - i % 3 * 0.6f, 1.7f);
+        c.Bend(cord, 1.3f, 1.1f, 0, new(Hook.X, Hook.Y + 9, 10), new(Hook.X + 3, Hook.Y + 18, 10),
+            new(Hook.X - 1, Hook.Y + 26, 9), new(Hook.X + 2, Hook.Y + 34, 9));
+    });
+
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(74, 28, 46)));
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
         {
-            StairsRoom.Line(p, -120, 950, 150, 2.2f);
-            var cord = new SKColor(236, 222, 186);
-            for (var i = 0; i < 5; i++)
-                p.Strand($"M{870 + i * 20} {190 + i * 22}"
-                    + $"C{860 + i * 12} {290 + i * 4} {1010 + i * 8} {320 - i * 8} {1040 - i * 14} {220 + i * 14}"
-                    + $"C{1020 - i * 8} {140 + i * 10} {900 + i * 6} {130 + i * 12} {880 + i * 12} {240 + i * 10}",
-                    cord.Lit(i % 2 * 0.12f - 0.08f), 25);
-            p.Strand("M980 320C1000 400 960 460 990 540", cord, 24);
+            var paper = new Material(new(142, 46, 62), Grain.Paper, 1, 0.7f);
+            c.Block(paper, new(0, 0, -16), new(190, 130, 8), 1);
+            for (var x = -5; x <= 5; x++)
+                c.Block(paper.Lit(0.12f), new(x * 15, 0, -12), new(3, 130, 0.8f), 0.3f);
+            c.Block(PensionLight.Mustard, new(0, 27, -10), new(190, 4, 5), 1.2f);
+            c.Block(Material.Painted.Of(new(92, 32, 50)), new(0, 50, -12), new(190, 44, 3), 0.6f);
         });
+        set.Shape(c =>
+        {
+            using var lower = c.At(0, Lower, 0);
+            c.Block(Brass, new(Hook.X, Hook.Y - 2, -11), new(8, 15, 2), 1);
+            c.Bend(Brass, 1.5f, 1.3f, 0, new(Hook.X, Hook.Y - 5, -10), new(Hook.X, Hook.Y - 3, 0),
+                new(Hook.X, Hook.Y + 1, 5), new(Hook.X, Hook.Y - 4, 8));
+            c.Ball(Brass, new(Hook.X, Hook.Y - 4.6f, 8), 2);
+        });
+        set.Apart("washing-fallen", new(c =>
+        {
+            foreach (var (thing, x, y, turn, roll, scale) in new[] { (LaundryFinds.MintSheet, -34f, 42f, 10f, 0f, 1.5f),
+                (LaundryFinds.WhiteSheet, 6, 44, -20, 0, 1.7f),
+                (LaundryFinds.OrangeSock, -50, 36, 0, 64, 1.1f), (Finds.Shirt, -14, 34, 10, -34, 1.3f),
+                (LaundryFinds.GreenSock, 26, 36, 0, -70, 1.1f), (LaundryFinds.PinkSock, 2, 28, 0, 96, 1) })
+                using (c.At(x, y, 2 + scale * 2, turn, -20, roll, scale))
+                    c.Put(thing);
+        }), 0, 0, 0);
+        set.Apart("washing-line-coil", PensionThings.WashingLine.Sculpture!, Hook.X - 0.4f, Hook.Y + 23.4f + Lower,
+            5, scale: 1.46f);
+        set.Apart("washing-knot", OnTheLine, 0, Lower, 0);
     }
 }

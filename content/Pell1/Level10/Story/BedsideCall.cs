@@ -13,6 +13,14 @@ internal sealed class BedsideCall : Room
     public static Painting Lamp { get; } = View.Part("bedside-lamplight");
     public static Painting GreenLamp { get; } = View.Part("bedside-green-lamp");
 
+    /// <summary>At the other end of the line: a telephone, and her knitting beside it.</summary>
+    public static Painting MumsTelephone { get; } = Cameo.Of("mums-telephone", new Sculpture(c =>
+    {
+        c.Put(Finds.Telephone);
+        using (c.At(11, 0, 7, scale: 0.5f))
+            c.Put(Finds.Yarn);
+    }).Seen(-14, 16), new(196, 116, 92));
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(34, 22, 84), Contrast: 0.28f, Bloom: 0.55f, Corners: 0.55f);
@@ -24,6 +32,7 @@ internal sealed class BedsideCall : Room
         s.OnBack(p =>
         {
             p.Papered(new SKRect(0, 0, 1920, 1080), PensionLight.Mustard, 190);
+            p.Planks(new SKRect(0, 880, 1920, 1080), PensionLight.DarkWood.Lit(0.1f), 100);
             p.Form(new SKRect(40, Rose.Y, 380, 1100), PensionLight.Wood, 10);
             Furnishings.RoseLamp(p, Rose.X, Rose.Y, 440);
             p.PutAt(Bedside.Seen(0, 13), Middle, Foot, Centimetre);
@@ -36,9 +45,9 @@ internal sealed class BedsideCall : Room
         s.Apart("bedside-green-lamp", p => p.Later(q => q.Glow(Blinking.X, Blinking.Y, 32, new(110, 255, 140), 1)));
     }
 
-    private const float Centimetre = 6.5f, Middle = 1170, Foot = 915;
+    private const float Centimetre = 5.72f, Middle = 1170, Foot = 915;
 
-    private static readonly SKPoint Rose = new(210, 640), Pullover = new(976, 528), Blinking = new(1574, 154);
+    private static readonly SKPoint Rose = new(210, 640), Pullover = new(999, 574), Blinking = new(1526, 245);
 
     /// <summary>The bed, a suitcase on it, and she on its edge.</summary>
     private static Sculpture Bedside { get; } = new(c =>

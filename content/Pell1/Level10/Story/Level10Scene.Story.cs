@@ -58,7 +58,7 @@ public sealed partial class Level10Scene
 
     private Place HaveYouEaten(Speaker velmira)
     {
-        var mum = Person("Pell_Common_Mom", Cast.Mum, isUnseen: true);
+        var mum = Person("Pell_Common_Mom", Cast.Mum, portrait: BedsideCall.MumsTelephone);
         var bedside = Stage(BedsideCall.Ground);
         var lamplight = bedside.Part(BedsideCall.Lamp).Hidden();
         Blinks(bedside.Part(BedsideCall.GreenLamp));

@@ -56,8 +56,8 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             p.Line(560, 352, 950, 352, Brass.Color, 9);
             SKColor[] cloth = [new(86, 74, 112), new(120, 96, 98), new(70, 86, 110)];
             for (var i = 0; i < 3; i++)       // they sleep
-                p.Put(new Prop(Coats.Of(cloth[i])) { Turn = i % 2 * 4 - 2 }, 594 + i * 54, 606,
-                    248, Footing.Hanging);
+                p.Put(new Prop(Coats.Of(cloth[i])) { Turn = i % 2 * 4 - 2 }, 594 + i * 54, 640,
+                    288, Footing.Hanging);
             Safe(p, new SKRect(784, 378, 906, 500));
             Founder.Portrait(p, new SKRect(970, 196, 1142, 444), 16);
         });
@@ -75,6 +75,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         Mirror(s);
         UmbrellaStand(s);
         Reader(s);
+        s.Furnish(Furniture.SeaChest.Whole(0), s.Stage.FromPicture(new SKRect(860, 0, 0, 0), 600).Left, 600, turned: -16);
         if (isLit)
             s.Motes(new SKRect(380, 160, 1650, 900), 50, new(255, 230, 214));
         else
@@ -248,29 +249,23 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         });
         Movable(s, "coat-over-the-stand", () => s.On(s.Stage.Facing(z + 3), r.Shrink(-70), p =>
             p.Put(new Prop(Coats.Of(new(112, 124, 164))), r.MidX, r.Bottom - 4,
-                r.Height + 34, Footing.Hanging)));
+                r.Height + 110, Footing.Hanging)));
     }
 
     /// <summary>Which handles point up.</summary>
     internal static readonly bool[] HandlesUp = [false, true, false, false, true];
 
     /// <summary>Five in a row, some of them upside down.</summary>
-    internal static void Umbrellas(Painter p, SKRect r, bool hasHandles = true)
+    private static void Umbrellas(Painter p, SKRect r)
     {
         for (var i = 0; i < HandlesUp.Length; i++)
-            Umbrella(p, i, new(r.Left + r.Width * (i + 0.5f) / 5, r.MidY), r.Height / 200, hasHandles);
+            Umbrella(p, i, new(r.Left + r.Width * (i + 0.5f) / 5, r.MidY), r.Height / 200);
     }
 
-    internal static void Umbrella(Painter p, int number, SKPoint middle, float size, bool hasHandle = true)
-    {
-        SKColor[] cloth = [new(84, 130, 190), new(206, 72, 76), new(232, 184, 84), new(96, 160, 120), new(170, 104, 176)];
-        using var place = p.At(middle.X, middle.Y, HandlesUp[number] ? 0 : 180, size);
-        p.Line(0, -96, 0, 96, Material.Steel.Color, 5);
-        p.Form("M0 92C-7 60 -15 10 -14 -40C-8 -48 8 -48 14 -40C15 10 7 60 0 92Z", Material.Velvet.Of(cloth[number]), 3,
-            3, upright: true);
-        if (hasHandle)
-            p.Line(Paths.Parse("M0 -58L0 -84C0 -102 24 -102 24 -84"), Material.Oak.Color, 9);
-    }
+    internal static readonly SKColor[] Cloth = [new(84, 130, 190), new(206, 72, 76), new(232, 184, 84), new(96, 160, 120), new(170, 104, 176)];
+
+    internal static void Umbrella(Painter p, int number, SKPoint middle, float size) =>
+        p.Put(new Prop(MuseumClay.Umbrella(Cloth[number])) { Turn = HandlesUp[number] ? 0 : 180 }, middle.X, middle.Y + size * 100, size * 200, Footing.Free);
 
     private void DoubleDoor(Scenery s)
     {
@@ -308,10 +303,10 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             using var ring = Paths.Oval(new SKRect(1214, 186, 1500, 252));
             foreach (var (from, to) in new[] { (1216f, HomeLeft - 14), (1498, HomeRight + 46) })
                 p.Line(from, 219, to, 219, Brass.Color, 9);
-            foreach (var x in new[] { 1260f, 1454 })
-                p.Line(x, 110, x, 196, Brass.Color.Lit(-0.3f), 6);
-            p.Line(ring, Brass.Color.Lit(-0.5f), 15);
-            p.Line(ring, Brass.Color, 10);
+            foreach (var x in new[] { 1240f, 1474 })
+                p.Form(Paths.Rect(x - 8, 96, 16, 112), Brass.Lit(-0.15f), 5, upright: true);
+            p.Line(ring, Brass.Color.Lit(-0.5f), 21);
+            p.Line(ring, Brass.Color, 15);
             using (p.At(0, -2))
                 p.Line(ring, Brass.Color.Lit(0.6f), 2.4f);
         });

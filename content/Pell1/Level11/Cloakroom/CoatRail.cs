@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -21,30 +20,42 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>Four coats before a door, all on the wrong hook.</summary>
-internal sealed class CoatRail() : CloseUp(MuseumLight.Cloakroom)
+internal sealed class CoatRail() : SmallSet(MuseumLight.Cloakroom, centimetre: 12, above: 5, far: 210)
 {
     private static readonly CoatRail View = new();
     public static Painting Ground { get; } = View.Background("coat-rail");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var (wood, brass) = (Material.Mahogany.Of(new(108, 58, 64)), Material.Brass);
+        set.Wall(MuseumLight.Plum.Lit(-0.16f), 0, 50, -34, 150, 100, 7);
+        set.Shape(c =>
         {
-            p.Shape(Whole, Material.Mahogany.Of(new(116, 60, 66)), upright: true);
-            p.Panel(new SKRect(60, 240, 600, 900), Material.Mahogany.Of(new(128, 70, 76)), 24, upright: true);
-            p.Panel(new SKRect(660, 240, 1200, 900), Material.Mahogany.Of(new(128, 70, 76)), 24, upright: true);
-            using (var ring = Paths.Oval(new SKRect(110, 30, 1150, 190)))
+            foreach (var side in new[] { -1, 1 })
             {
-                p.Line(ring, Material.Brass.Color.Lit(-0.5f), 40);
-                p.Line(ring, Material.Brass.Color, 28);
+                c.Block(wood, new(side * 28, 20, -31), new(54, 88, 4), 1);
+                c.Block(wood.Lit(0.12f), new(side * 28, 20, -29), new(42, 76, 2), 1);
+                c.Rod(brass, 1.5f, 1.5f, 0, new(side * 40, -40, 0), new(side * 40, -27, 0));
             }
-            for (var i = 0; i < 4; i++)
-            {
-                p.Line(250 + i * 250, 180, 250 + i * 250, 260, Material.Steel.Color, 12);
-                p.Put(Coats.Of(CloakroomRoom.Hooks[i].Cloth), 250 + i * 250, 1010, 780, Footing.Hanging);
-                p.Ball(250 + i * 250, 560, 42, Material.Brass);
-                p.Print($"game-icons:{CloakroomRoom.Hooks[i].Sign}", 250 + i * 250, 560, 52, new(70, 44, 40));
-            }
+            using (c.At(0, -27, 0, nod: 86))
+                c.Ring(brass, default, 45, 1.5f);
         });
+        for (var i = 0; i < 4; i++)
+        {
+            var x = i * 21 - 31.5f;
+            set.Shape(c => c.Bend(Material.Steel, 0.6f, 0.6f, 0, new(x, -27, 14), new(x, -23, 14), new(x + 1, -20.6f, 14)));
+            set.Put(Coats.Of(CloakroomRoom.Hooks[i].Cloth), x, 54, 12 + i % 2 * 3, turn: i * 4 - 6, scale: 0.66f);
+        }
     }
+
+    /// <summary>The buttons bear the signs of the hooks.</summary>
+    protected override void Air(Scenery s) => s.OnBack(p =>
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var x = 630 + (i * 21 - 31.5f) * 12.9f;
+            p.Ball(x, 560, 42, Material.Brass);
+            p.Engrave($"game-icons:{CloakroomRoom.Hooks[i].Sign}", x, 560, 52, new(70, 44, 40), depth: 2);
+        }
+    });
 }

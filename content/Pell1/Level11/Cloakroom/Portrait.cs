@@ -14,7 +14,7 @@ internal sealed class Portrait() : CloseUp(MuseumLight.Cloakroom)
         s.OnBack(p =>
         {
             p.Shape(Whole, MuseumLight.Plum);
-            Founder.Portrait(p, new SKRect(350, -6, 910, 866), 44);
+            Founder.Portrait(p, new SKRect(300, -14, 960, 874), 46);
         });
     }
 }

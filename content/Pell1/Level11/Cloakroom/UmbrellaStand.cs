@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -19,24 +18,39 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>A coat over something. Below it they stand in a row.</summary>
-internal sealed class UmbrellaStand() : CloseUp(MuseumLight.Cloakroom)
+internal sealed class UmbrellaStand() : SmallSet(MuseumLight.Cloakroom, centimetre: 12, above: 7, far: 200)
 {
     private static readonly UmbrellaStand View = new();
     public static Painting Ground { get; } = View.Background("umbrella-stand");
     public static Painting CoatOverTheUmbrellas { get; } = View.Part("coat-over-the-umbrellas");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(CloakroomRoom.Ground, -900, -1350, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        for (var i = 0; i < CloakroomRoom.HandlesUp.Length; i++)
         {
-            p.Shape(Whole, MuseumLight.Plum);
-            CloakroomRoom.Umbrellas(p, new SKRect(170, 30, 1090, 800));
-            p.Form(new SKRect(110, 720, 1150, 900), Material.Brass, 16);
+            var isUp = CloakroomRoom.HandlesUp[i];
+            set.Put(MuseumClay.Umbrella(CloakroomRoom.Cloth[i]), i * 17 - 34, isUp ? 29 : -30, i % 2 * 2, turn: isUp ? 10 : -10, roll: isUp ? i - 2 : 181 - i);
+        }
+        set.Shape(c =>
+        {
+            var brass = Material.Brass.Lit(-0.05f);
+            foreach (var z in new[] { -8f, 9 })
+                c.Rod(brass, 1.2f, 1.2f, 0, new(-46, -6, z), new(46, -6, z));
+            foreach (var x in new[] { -46f, 46 })
+            {
+                c.Rod(brass, 1.5f, 1.5f, 0, new(x, -8, 9), new(x, 34, 9));
+                c.Rod(brass, 1.5f, 1.5f, 0, new(x, -8, -8), new(x, 34, -8));
+                c.Rod(brass, 1.2f, 1.2f, 0, new(x, -6, -8), new(x, -6, 9));
+                c.Ball(brass, new(x, -9, 9), 2.4f);
+            }
+            c.Block(brass.Lit(-0.2f), new(0, 33, 0), new(98, 5, 24), 1.4f);
         });
-        s.Apart("coat-over-the-umbrellas", p => p.PutAt(new Sculpture(c =>
+        set.Apart("coat-over-the-umbrellas", new(c =>
         {
             c.Put(Coats.Of(new(112, 124, 164)));
-            c.CutBelow(-70);
-        }).Seen(0, 4), 630, 2580, 24, Footing.Free));
+            c.CutBelow(-58);
+        }), 0, 150, 15, scale: 1.72f);
     }
 }

@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -39,9 +39,9 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>On its clasp five umbrellas without handles, and two empty holes.</summary>
-internal sealed class VioletBag() : CloseUp(MuseumLight.Cloakroom)
+internal sealed class VioletBag() : SmallSet(MuseumLight.Cloakroom, centimetre: 15.6f, above: 8, far: 150)
 {
-    internal static readonly SKPoint[] Stumps = [new(470, 720), new(790, 720)];
+    private static readonly Material Leather = Material.Leather.Of(new(120, 74, 160)), Cut = Makings.Glaze(new(92, 56, 36));
 
     private static readonly VioletBag View = new();
     public static Painting Ground { get; } = View.Background("violet-bag");
@@ -50,54 +50,47 @@ internal sealed class VioletBag() : CloseUp(MuseumLight.Cloakroom)
     public static Painting KnobForDown { get; } = View.Part("knob-for-down");
     public static Painting KnobForUp { get; } = View.Part("knob-for-up");
 
-    protected override void Arrange(Scenery s)
-    {
-        var leather = Material.Leather.Of(new(134, 84, 176));
-        s.OnBack(p =>
-        {
-            p.Shape(Whole, leather);
-            p.Fill(new SKRect(80, 60, 1180, 420), new(46, 26, 56), 20);
-            p.Hollow(new SKRect(80, 60, 1180, 420), 50, 20);
-            p.Form(new SKRect(-20, 400, 1280, 900), leather.Lit(0.04f), 14);
-            Clasp(p);
-        });
-        s.Apart("bag-stethoscope", p =>
-        {
-            using var inside = Paths.Box(new SKRect(0, 0, 1260, 404));
-            using (p.Inside(inside))
-                p.Put(new Prop(MuseumThings.Stethoscope) { Turn = -30 }, 630, 520, 440, Footing.Free);
-        });
-        s.Apart("bag-lid", p =>
-        {
-            p.Form(new SKRect(-20, -20, 1280, 404), leather.Lit(0.1f), 24);
-            p.Form(new SKRect(-20, 330, 1280, 404), Material.Brass, 12);
-        });
-        foreach (var (i, name) in new[] { "down", "up" }.Index())
-            s.Apart($"knob-for-{name}", p => MuseumThings.KnobFromTheFront(p, Stumps[i].X, Stumps[i].Y, 72));
-    }
+    protected override void Behind(Painter p) => p.Blurred(CloakroomRoom.Ground, -1500, -1150, 2.4f);
 
     /// <summary>Who has lost their handles can only be told apart by the stand.</summary>
-    internal static void Clasp(Painter p)
+    protected override void Build(Set set)
     {
-        p.Plate(new SKRect(280, 440, 980, 840), Material.Brass, 34, 10);
-        for (var i = 0; i < 5; i++)
-            using (p.At(430 + i * 100, 530, 0, 0.62f))
-                p.Engrave(Paths.Parse("M0 84C-7 60 -18 10 -17 -50C-10 -60 10 -60 17 -50C18 10 7 60 0 84Z"), 0, 0,
-                    1, new(104, 66, 40), 0, 3);
-        for (var i = 0; i < 2; i++)
+        set.Boards(Material.Mahogany.Of(new(116, 62, 68)), 0, 28, 0, 110, 60);
+        set.Shape(c =>
         {
-            using (var hole = Paths.Circle(Stumps[i].X, Stumps[i].Y, 30))        // something was screwed into it
+            c.Block(Leather, new(0, 9, 0), new(63, 38, 26), 4);
+            c.Block(Leather.Lit(-0.55f), new(0, -8, 0), new(56, 26, 19), 2, cut: true);
+            foreach (var x in new[] { -28f, 28 })
+                for (var y = -4; y < 27; y += 5)
+                    c.Rod(Makings.Cloth(new(226, 196, 140)), 0.3f, 0.3f, 0, new(x, y, 13), new(x, y + 2.8f, 13));
+            c.Blush(Leather, new(70, 40, 96, 160), new(-30, 26, 12), 10);
+            c.Block(Material.Brass, new(0, 10.4f, 13), new(38, 23, 1.6f), 1.4f);
+            foreach (var (x, y) in new[] { (-17f, 0.6f), (17, 0.6f), (-17, 20), (17, 20) })
+                c.Ball(Material.Brass.Lit(0.15f), new(x, y, 13.8f), new Vector3(0.8f, 0.8f, 0.5f));
+            for (var i = 0; i < 5; i++)
+                using (c.At(i * 6 - 12, 5, 13.7f, scale: 0.062f))
+                    c.Cut(Cut, "M0 84C-9 60 -22 10 -21 -50C-10 -62 10 -62 21 -50C22 10 9 60 0 84Z", 12, 2);
+            foreach (var side in new[] { -1, 1 })
             {
-                p.Line(hole, new SKColor(104, 66, 40), 10);
-                p.Fill(hole, new(34, 22, 26));
-                p.Hollow(hole, 16);
+                c.Ring(Material.Brass.Lit(-0.3f), new(side * 8.6f, 16, 13.9f), 2.3f, 0.6f);
+                c.Ball(Makings.Dark, new(side * 8.6f, 16, 13.4f), new Vector3(2, 2, 0.9f));
+                using (c.At(side * 14.6f, 16, 13.7f, roll: side < 0 ? 180 : 0, scale: 0.062f))
+                    c.Cut(Cut, "M0 -38L30 4L11 4L11 38L-11 38L-11 4L-30 4Z", 12, 2);
             }
-            for (var turn = -1; turn <= 1; turn++)
-                p.Line(Paths.Parse($"M{Stumps[i].X - 24} {Stumps[i].Y + turn * 13 + 4}"
-                    + $"Q{Stumps[i].X} {Stumps[i].Y + turn * 13 - 6} {Stumps[i].X + 24} {Stumps[i].Y + turn * 13 + 4}"),
-                    new SKColor(176, 130, 84).Fade(0.5f), 3);
-            using (p.At(Stumps[i].X + (i == 0 ? -110 : 110), Stumps[i].Y, i == 0 ? 180 : 0))
-                p.Fill(Paths.Parse("M0 -38L30 4L11 4L11 38L-11 38L-11 4L-30 4Z"), new(104, 66, 40));
-        }
+        });
+        set.Put(Finds.Plaster, 19, 3, -2, turn: 20, roll: 12);
+        set.Put(Finds.Thermometer, -20, 6, -4, roll: -8);
+        set.Apart("bag-stethoscope", MuseumThings.Stethoscope, -3, 4, 0, turn: 10, roll: -10, scale: 1.1f);
+        set.Apart("bag-lid", new(c =>
+        {
+            c.Block(Leather.Lit(0.06f), new(0, -13, 0), new(64, 9, 27), 4);
+            c.Block(Material.Brass, new(0, -8.4f, 0), new(65, 2.4f, 28), 0.8f);
+            foreach (var x in new[] { -11f, 11 })
+                c.Ring(Material.Brass, new(x, -17, 3), 2, 0.7f);
+            c.Bend(Leather.Lit(-0.3f), 1.7f, 1.7f, 0, new(-11, -17, 3), new(-8, -24, 3), new(8, -24, 3), new(11, -17, 3));
+            c.Block(Material.Brass.Lit(0.1f), new(0, -9, 14), new(9, 5, 2), 0.8f);
+        }), 0, 0, 0);
+        foreach (var (name, side) in new[] { ("knob-for-down", -1), ("knob-for-up", 1) })
+            set.Apart(name, MuseumThings.Knob, side * 8.6f, 16, 13.4f, nod: 84, scale: 0.62f);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -41,8 +42,10 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>A round black door without a number, worn bright in the middle.</summary>
-internal sealed class WallSafe() : CloseUp(MuseumLight.Cloakroom)
+internal sealed class WallSafe() : SmallSet(MuseumLight.Cloakroom, centimetre: 14, above: 4, far: 150)
 {
+    private static readonly Material Iron = Material.Iron.Of(new(98, 92, 112)), Black = Material.Iron.Of(new(70, 66, 86)) with { Gloss = 0.6f };
+
     private static readonly WallSafe View = new();
     public static Painting Ground { get; } = View.Background("wall-safe");
     public static Painting TipBox { get; } = View.Part("safe-tip-box");
@@ -50,32 +53,52 @@ internal sealed class WallSafe() : CloseUp(MuseumLight.Cloakroom)
     public static Painting Knob { get; } = View.Part("safe-knob");
     public static Painting StethoscopeOnTheSafe { get; } = View.Part("stethoscope-on-the-safe");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Shape(Whole, Material.Iron.Of(new(104, 98, 118)));
-            p.Rivets(Whole, 50, 18, Material.Steel);
-            using var hole = Paths.Circle(630, 430, 360);
-            p.Fill(hole, new(34, 28, 46));
-            p.Hollow(hole, 90);
-            using (p.Inside(hole))
-                p.Form(Paths.Rect(250, 610, 760, 50), Material.Steel, 0);
+            c.Block(Iron, new(0, 0, -14), new(110, 80, 28), 1);
+            using (c.At(0, 0, -10, 0, 90))
+                c.Turned(Iron.Lit(-0.35f), "M0 -13L24.6 -13L24.6 13L0 13Z", 0.6f, cut: true);
+            c.Ring(Iron.Lit(0.16f), new(0, 0, 0.4f), 26, 1.5f);
+            for (var i = 0; i < 12; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 12);
+                c.Ball(Material.Steel, new(sin * 30.6f, cos * 30.6f, 0.4f), new Vector3(1.2f, 1.2f, 0.8f));
+            }
+            c.Block(Iron.Lit(0.1f), new(0, 13.6f, -11), new(44, 1.8f, 22), 0.5f);
+            foreach (var y in new[] { -7f, 7 })
+                c.Rod(Material.Steel, 2.2f, 2.2f, 0, new(-29, y - 4, 2.4f), new(-29, y + 4, 2.4f));
+            c.Web(new(-16, -16, -9), 13, 1, 1);
         });
-        s.Apart("safe-tip-box", p => p.Put(MuseumThings.TipBox, 630, 626, 300));
-        s.Apart("safe-door", p =>
+        set.Put(Finds.Books, -13, 12.6f, -15, turn: 24, scale: 0.55f);
+        set.Put(Finds.Medal, 16, 1, -18, scale: 0.8f);
+        set.Put(MuseumClay.Spider, -7.6f, -8, -8.6f, scale: 0.8f);
+        set.Apart("safe-tip-box", MuseumThings.TipBox, 1, 12.6f, -7, turn: -6, scale: 1.05f);
+        set.Apart("safe-door", new(c =>
         {
-            p.Ball(630, 430, 384, Material.Iron.Of(new(70, 66, 86)) with { Gloss = 0.6f });
-            using (var rim = Paths.Circle(630, 430, 384))
-                p.Raise(rim, 14);
-            p.Hinge(new SKRect(236, 340, 316, 520), Material.Steel);
-        });
-        s.Apart("safe-knob", p =>
+            using (c.At(0, 0, 2, 0, 90))
+                c.Turned(Black, "M0 -3L25 -3L26.4 0L25 3L0 3Z", 1);
+            c.Ring(Black.Lit(0.14f), new(0, 0, 5), 21, 1);
+            c.Ball(Material.Steel.Lit(-0.1f), new(0, 0, 4.6f), new Vector3(10.6f, 10.6f, 0.9f));
+            foreach (var y in new[] { -7f, 7 })
+                c.Block(Black.Lit(0.1f), new(-25, y, 4), new(11, 4, 2), 0.7f);
+            c.Blush(Black, new(140, 130, 150, 150), new(0, 0, 5), 17);
+        }), 0, 0, 0);
+    }
+
+    /// <summary>What is on the door is seen with it only.</summary>
+    protected override void Air(Scenery s)
+    {
+        s.Apart("safe-knob", p => p.PutAt(new Sculpture(c =>
         {
-            p.Ball(630, 430, 96, Material.Steel.Lit(0.2f));
-            p.Form(Paths.Rect(606, 342, 48, 176), Material.Steel.Lit(0.05f), 20);
-        });
-        s.Apart("stethoscope-on-the-safe",
-            p => p.Put(new Prop(MuseumThings.Stethoscope) { Turn = 8 }, 385, 560, 430, Footing.Hanging));
+            using (c.At(0, 0, 0, 0, 90))
+                c.Turned(Material.Steel.Lit(0.15f), "M0 -1L7 -1L6.4 2L0 2Z", 0.7f);
+            for (var i = 0; i < 24; i++)
+                using (c.At(0, 0, 2, roll: i * 15))
+                    c.Rod(Material.Steel.Lit(-0.3f), 0.2f, 0.2f, 0, new(0, -6.3f, 0), new(0, -5.4f, 0));
+            c.Block(Material.Steel.Lit(0.05f), new(0, 0, 3.4f), new(3.2f, 12, 4), 1.4f);
+        }), 630, 430, 14.6f, Footing.Lying));
+        s.Apart("stethoscope-on-the-safe", p => p.Put(new Prop(MuseumThings.Stethoscope) { Turn = 8 }, 385, 560, 430, Footing.Hanging));
     }
 }

@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Game.Interface;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -29,7 +28,7 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>Gears, egg cups, a toaster, and three jars on three small scales.</summary>
-internal sealed class BreakfastClock() : CloseUp(MuseumLight.Hall)
+internal sealed class BreakfastClock() : SmallSet(MuseumLight.Hall, centimetre: 14, above: 4, far: 220)
 {
     private static readonly BreakfastClock View = new();
     public static Painting Ground { get; } = View.Background("breakfast-clock");
@@ -38,44 +37,52 @@ internal sealed class BreakfastClock() : CloseUp(MuseumLight.Hall)
     public static Painting JarBottom { get; } = View.Part("clock-jar-bottom");
     public static Painting Drawer { get; } = View.Part("clock-drawer");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        Material brass = new(new(190, 144, 74), Grain.Metal, 1, 0.4f, 0.2f), copper = Material.Copper, wood = Material.Mahogany;
+        set.Shape(c =>
         {
-            var brass = Material.Brass;
-            p.Shape(Whole, brass);
-            foreach (var (x, y, radius, teeth) in new[] { (150f, 150f, 110f, 14), (1100, 140, 130, 16),
-                (320, 90, 64, 9), (960, 60, 50, 8) })
-                p.Cog(x, y, radius, teeth, Material.Copper);
-            p.ClockFace(630, 120, 100, 3, Material.Copper);
-            using (var window = Paths.Arch(new SKRect(170, 260, 1090, 580), 60))
+            c.Block(brass, new(0, 0, -14), new(110, 80, 28), 1.4f);
+            c.Block(brass.Lit(-0.4f), new(0, 0, -3), new(62, 23, 26), 4, cut: true);
+            c.Block(brass.Lit(-0.5f), new(0, 21, -4), new(43, 15, 26), 1, cut: true);
+            c.Block(brass.Lit(0.16f), new(0, 12.6f, 0), new(70, 1.6f, 3), 0.6f);
+            c.Dial(new(0, -21.6f, 1), 7.6f, copper, 0.25f, 0);
+            foreach (var (x, y, size, teeth) in new[] { (-34f, -20f, 8.6f, 14), (-19, -24, 5, 9), (33, -21, 9.4f, 16), (18.6f, -25.4f, 4.4f, 8) })
             {
-                p.Fill(window, new(66, 44, 60));
-                p.Hollow(window, 50);
+                using var wheel = c.At(x, y, 1.4f, roll: x * 3);
+                c.Cut(copper, Makings.Cog(teeth, size * 0.82f, size), 2, 0.4f);
+                c.Ring(copper.Lit(0.12f), new(0, 0, 1), size * 0.56f, 0.6f);
+                c.Ball(Material.Steel, new(0, 0, 1.2f), size * 0.18f);
             }
-            for (var i = 0; i < 3; i++)
-                p.Form(Paths.Rect(250 + i * 270, 540, 220, 22), Material.Steel, 8);
-            p.Form(new SKRect(330, 612, 930, 826), Material.Mahogany.Lit(-0.3f), 10);
-            p.Shape(new SKRect(352, 632, 908, 810), Material.Velvet.Of(new(66, 88, 140)), 6);
-            p.Hollow(new SKRect(352, 632, 908, 810), 30, 6);
-            foreach (var x in new[] { 140f, 1120 })
-                p.Put(Finds.Egg, x, 700, 130, Footing.Free);
+            for (var i = 0; i < 3; i++)        // a scale for each jar
+            {
+                using var scale = c.At(i * 19 - 19, 11, -5);
+                c.Turned(Material.Steel, "M0 0L3 0L1 -1.6L1 -2L7 -2.4L7 -3.2L0 -3.2Z", 0.3f);
+            }
+            c.Block(Makings.Cloth(new(66, 88, 140)), new(0, 27.6f, -5), new(42, 1.4f, 22), 0.4f);
         });
-        s.Apart("mixed-jars", p => JarRow(p, [1, 2, 0]));
-        s.Apart("jars-in-their-order", p => JarRow(p, [0, 1, 2]));
-        s.Apart("clock-jar-bottom", p => p.Put(MuseumThings.JarBottom, 630, 800, 150, Footing.Lying));
-        s.Apart("clock-drawer", p =>
+        foreach (var x in new[] { -36f, 36 })
         {
-            p.Form(new SKRect(320, 602, 940, 836), Material.Mahogany, 10);
-            p.Panel(new SKRect(350, 630, 910, 808), Material.Mahogany.Lit(0.1f), 10);
-            p.Knob(630, 720, 26);
-        });
+            set.Shape(c => c.Block(brass.Lit(0.1f), new(x, 22, 4), new(17, 1.6f, 12), 0.6f));
+            set.Put(Finds.EggCup, x, 21.2f, 5, scale: 0.9f);
+        }
+        set.Apart("mixed-jars", Jars(1, 2, 0), 0, 7.8f, -5);
+        set.Apart("jars-in-their-order", Jars(0, 1, 2), 0, 7.8f, -5);
+        set.Apart("clock-drawer", new(c =>
+        {
+            c.Block(wood, default, new(45, 17, 3), 1);
+            c.Block(wood.Lit(0.14f), new(0, 0, 1), new(37, 10.6f, 2.4f), 0.8f);
+            c.Ball(Material.Brass, new(0, 0, 3.6f), 1.9f);
+        }), 0, 21, 1);
     }
 
-    private static void JarRow(Painter p, int[] order)
+    protected override void Air(Scenery s) =>
+        s.Apart("clock-jar-bottom", p => p.Put(MuseumThings.JarBottom, 630, 808, 150, Footing.Lying));
+
+    private static Sculpture Jars(params int[] order) => new(c =>
     {
-        for (var i = 0; i < 3; i++)
-            p.Put(Crockery.Jar(WorkshopRoom.JamColours[order[i]], 0.8f, PlanOnItsHook.JarSigns[order[i]]), 360 + i * 270,
-                544, 236);
-    }
+        foreach (var (i, kind) in order.Index())
+            using (c.At(i * 19 - 19, 0, 0, i * 8 - 8))
+                c.Put(MuseumClay.Jam(kind));
+    });
 }

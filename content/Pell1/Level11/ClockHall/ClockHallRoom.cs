@@ -56,10 +56,15 @@ internal sealed class ClockHallRoom : Room
 
         s.Floor(Floor);
         s.ApartBehind("shining-sky", () => s.On(s.Stage.FloorPlane, new SKRect(200, 20, 1720, 700), StarPictures));
-        s.On(s.Stage.LeftWall, new SKRect(0, Cornice, 900, 770), p => Side(p, hasDoor: true));
-        s.On(s.Stage.RightWall, new SKRect(0, Cornice, 900, 770), p => Side(p, hasDoor: false));
+        s.On(s.Stage.LeftWall, new SKRect(0, 300, 900, 770), p => Side(p, hasDoor: true));
+        s.On(s.Stage.RightWall, new SKRect(0, 300, 900, 770), p => Side(p, hasDoor: false));
         s.OnBack(Wall);
         s.OnBack(Dome);
+        s.OnBack(p =>
+        {
+            Balcony(p, 250, 1126);
+            Balcony(p, 1374, 1690);
+        });
         s.Apart("great-pendulum", p => Pendulum(p, 665, -30, 442));
         Stair(s);
         Desk(s);
@@ -97,6 +102,7 @@ internal sealed class ClockHallRoom : Room
             () => s.On(s.Stage.Facing(206), new SKRect(800, 300, 1160, 800),
                 p => p.Put(new Prop(Dragonfly.Whole(hasEye: false)) { Turn = -14 }, 972, 610, 66, Footing.Free)));
         s.Apart("note-on-the-pedestal", p => p.Put(new Prop(MuseumThings.MyNote) { Turn = -4 }, 975, 752, 50, Footing.Hanging));
+        s.Furnish(MuseumClay.Barrier, s.Stage.FromPicture(new SKRect(1716, 0, 0, 0), 480).Left, 480, turned: -66, centimetre: 1.8f);
         s.Motes(new SKRect(820, 120, 1100, 900), 70, new(226, 238, 255));
     }
 
@@ -128,7 +134,7 @@ internal sealed class ClockHallRoom : Room
                 p.Shining(arch, 0.5f);
             p.Line(arch, Brass.Color, 10);
         }
-        p.Moulding(new SKRect(0, Cornice, 900, Cornice + 26), Marble.Lit(0.1f));
+        Balcony(p, 0, 900);
     }
 
     private static void Wall(Painter p)
@@ -170,9 +176,24 @@ internal sealed class ClockHallRoom : Room
                 var (sin, cos) = MathF.SinCos((i - 6.5f) * 0.236f);
                 using var rib = Paths.Parse($"M{Oculus.X + sin * 96} {Oculus.Y + cos * 34}"
                     + $"Q{Oculus.X + sin * 620} {Oculus.Y + cos * 40 + 10} {Oculus.X + sin * 1120} {Cornice + 30}");
-                p.Line(rib, Marble.Color.Lit(-0.3f), 10);
-                p.Line(rib, Marble.Color.Fade(0.8f), 4);
+                Rib(p, rib, 22);
             }
+            foreach (var share in new[] { 0.42f, 0.7f })        // rings that hold them together
+                using (var ring = Paths.Make(b =>
+                {
+                    for (var i = 0; i < 14; i++)
+                    {
+                        var (sin, cos) = MathF.SinCos((i - 6.5f) * 0.236f);
+                        var (a, m, z) = ((1 - share) * (1 - share), 2 * share * (1 - share), share * share);
+                        var at = new SKPoint(Oculus.X + sin * (96 * a + 620 * m + 1120 * z),
+                            (Oculus.Y + cos * 34) * a + (Oculus.Y + cos * 40 + 10) * m + (Cornice + 30) * z);
+                        if (i == 0)
+                            b.MoveTo(at);
+                        else
+                            b.LineTo(at);
+                    }
+                }))
+                    Rib(p, ring, 13);
             foreach (var (x, y) in new[] { (420f, 250f), (600, 230), (780, 260), (1140, 260), (1320, 230), (1500, 250) })
                 for (var i = 0; i < 6; i++)
                 {
@@ -191,6 +212,29 @@ internal sealed class ClockHallRoom : Room
         p.Later(q => q.Glow(Oculus.X, Oculus.Y, 240, Moon, 0.34f));
         p.Form(new SKRect(-20, Cornice - 4, 1940, Cornice + 22), Marble.Lit(0.1f), 4);
         p.Form(new SKRect(-20, Cornice + 18, 1940, Cornice + 32), Brass.Lit(-0.1f), 3);
+    }
+
+    /// <summary>Of stone, lit from one side.</summary>
+    internal static void Rib(Painter p, SKPath way, float width)
+    {
+        using (p.At(width * 0.3f, width * 0.3f))
+            p.SoftLine(way, Tone.Shade.Fade(0.6f), width, width * 0.3f);
+        p.Line(way, Marble.Color.Lit(-0.52f), width);
+        using (p.At(-width * 0.12f, -width * 0.1f))
+            p.Line(way, Marble.Color.Lit(-0.25f), width * 0.64f);
+        using (p.At(-width * 0.26f, -width * 0.22f))
+            p.Line(way, Marble.Color.Fade(0.8f), width * 0.16f);
+    }
+
+    /// <summary>It goes all the way round, below the dome.</summary>
+    private static void Balcony(Painter p, float from, float to)
+    {
+        for (var x = from + 20; x < to; x += 116)
+            p.Form($"M{x} 418L{x + 26} 418L{x + 20} 444L{x + 6} 444Z", Marble.Lit(-0.1f), 3, 3);
+        p.Form(new SKRect(from, 398, to, 420), Marble.Lit(0.08f), 3);
+        for (var x = from + 10; x < to; x += 19)
+            p.Line(x, 398, x, 320, Brass.Color.Lit(-0.2f), 5);
+        p.Form(new SKRect(from, 312, to, 322), Brass, 4);
     }
 
     /// <summary>From the hole in the dome down to the floor.</summary>
@@ -341,7 +385,7 @@ internal sealed class ClockHallRoom : Room
     private static void Jars(Painter p, SKRect r, int[] order)
     {
         for (var i = 0; i < 3; i++)
-            p.Put(new Prop(Crockery.Jar(WorkshopRoom.JamColours[order[i]], 0.8f)), r.Left + r.Width * (0.3f + i * 0.2f),
+            p.Put(MuseumClay.Jam(order[i]), r.Left + r.Width * (0.3f + i * 0.2f),
                 r.Top + r.Height * 0.745f, r.Height * 0.165f, Footing.Free);
     }
 
@@ -465,21 +509,28 @@ internal sealed class ClockHallRoom : Room
     internal static Vector2 UpToTheDome(int picture) => new(Oculus.X - Landing(picture).X, Landing(picture).Y - Oculus.Y);
 
     /// <summary>An outline of light, and the stars that belong to it.</summary>
-    internal static void StarPicture(Painter p, int number, SKRect r)
+    internal static void StarPicture(Painter p, int number, SKRect r, bool isInlaid = false)
     {
         var (sign, count) = Sky[number];
         var size = MathF.Min(r.Width, r.Height);
-        var light = new SKColor(186, 212, 255).Fade(0.72f);
+        var light = new SKColor(255, 226, 168).Fade(0.62f);
+        var stars = Enumerable.Range(0, count).Select(i => MathF.SinCos(i * MathF.Tau / count))
+            .Select(at => new SKPoint(r.MidX + at.Sin * r.Width * 0.45f, r.MidY - at.Cos * size * 0.46f)).ToArray();
+        p.Glow(r.MidX, r.MidY, size * 0.6f, new(120, 160, 255), 0.4f);
+        if (isInlaid)
+            light = light.Fade(0.2f);
         if (sign == "swallow")
-            p.Swallow(r.MidX, r.MidY, size * 0.8f, light, 0);
+            using (var bird = Paths.Parse(Engraving.SwallowOutline))
+            using (p.At(r.MidX, r.MidY, 38, size * 0.008f))
+                p.Fill(bird, light);
         else
             p.Print($"game-icons:{sign}", r.MidX, r.MidY, size * 0.84f, light);
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)        // as maps of the sky have them
+            p.Line(stars[i].X, stars[i].Y, stars[(i + 1) % count].X, stars[(i + 1) % count].Y, new SKColor(206, 224, 255).Fade(0.35f), size * 0.008f);
+        foreach (var at in stars)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
-            var at = new SKPoint(r.MidX + sin * r.Width * 0.45f, r.MidY - cos * size * 0.46f);
-            p.Glow(at.X, at.Y, size * 0.15f, new(220, 234, 255), 0.7f);
-            p.Star(at.X, at.Y, size * 0.085f, SKColors.White);
+            p.Glow(at.X, at.Y, size * 0.16f, new(220, 234, 255), 0.8f);
+            p.Star(at.X, at.Y, size * 0.1f, SKColors.White);
         }
     }
 }

@@ -24,44 +24,52 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>A railing with a gap. The dome is near, and the floor is small.</summary>
-internal sealed class Gallery() : CloseUp(MuseumLight.Hall)
+internal sealed class Gallery() : SmallSet(MuseumLight.Hall, centimetre: 4.4f, above: 5, far: 620)
 {
     private static readonly Gallery View = new();
     public static Painting Ground { get; } = View.Background("gallery");
     public static Painting DragonflyInTheGap { get; } = View.Part("dragonfly-in-the-gap");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
+        using (var dome = new SKPaint { IsAntialias = true })
         {
-            using (var dome = new SKPaint { IsAntialias = true })
-            {
-                dome.Shader = SKShader.CreateRadialGradient(new(960, -60), 900,
-                    [new(126, 150, 220), new(52, 72, 148), new(24, 34, 92)], [0, 0.3f, 1], SKShaderTileMode.Clamp);
-                p.Canvas.DrawRect(Whole, dome);
-            }
-            for (var i = 0; i < 7; i++)
-                p.Line(Paths.Parse($"M960 -60Q{960 - i * 160} 100 {760 - i * 210} 560"),
-                    new SKColor(196, 206, 232).Fade(0.5f), 9);
-            for (var i = 0; i < 3; i++)        // too far up to be counted
-                for (var k = 0; k < 5; k++)
-                    using (var star = Paths.Circle(150 + i * 290 + k % 3 * 40, 120 + i % 2 * 50 + k * 22, 7))
-                        p.SoftFill(star, new SKColor(236, 242, 255).Fade(0.7f), 5);
-            using var floor = Paths.Oval(new SKRect(330, 430, 1070, 660));      // far below
-            p.Fill(floor, new(150, 164, 206));
-            foreach (var share in new[] { 0.8f, 0.6f, 0.4f, 0.2f })
-                using (var ring =
-                    Paths.Oval(new SKRect(700 - 370 * share, 545 - 115 * share, 700 + 370 * share, 545 + 115 * share)))
-                    p.Fill(ring, share is 0.8f or 0.4f ? new(88, 104, 166) : new(206, 214, 236));
-            p.SoftFill(Paths.Parse("M930 -20L1010 -20L820 560L590 560Z"), new SKColor(226, 238, 255).Fade(0.3f), 26);
-            p.Form(new SKRect(-20, 740, 1280, 900), MuseumLight.Marble, 8);
-            foreach (var (from, to) in new[] { (-20f, 430f), (830, 1280) })
-            {
-                for (var x = from + 50; x < to; x += 84)
-                    p.Form(Paths.Rect(x - 11, 400, 22, 350), Material.Brass.Lit(-0.1f), 9, upright: true);
-                p.Form(new SKRect(from, 376, to, 420), Material.Brass, 18);
-            }
-        });
-        s.Apart("dragonfly-in-the-gap", p => p.Put(new Prop(Dragonfly.Whole()), 630, 760, 220, Footing.Free));
+            dome.Shader = SKShader.CreateRadialGradient(new(960, -60), 900,
+                [new(126, 150, 220), new(52, 72, 148), new(24, 34, 92)], [0, 0.3f, 1], SKShaderTileMode.Clamp);
+            p.Canvas.DrawRect(Whole, dome);
+        }
+        for (var i = 0; i < 3; i++)        // too far up to be counted
+            for (var k = 0; k < 5; k++)
+                using (var star = Paths.Circle(150 + i * 290 + k % 3 * 40, 120 + i % 2 * 50 + k * 22, 7))
+                    p.SoftFill(star, new SKColor(250, 226, 160).Fade(0.7f), 5);
+        for (var i = 0; i < 7; i++)
+            ClockHallRoom.Rib(p, Paths.Parse($"M960 -60Q{960 - i * 160} 100 {760 - i * 210} 560"), 30);
+        using var floor = Paths.Oval(new SKRect(300, 430, 1040, 660));      // far below
+        p.Fill(floor, new(150, 164, 206));
+        foreach (var share in new[] { 0.8f, 0.6f, 0.4f, 0.2f })
+            using (var ring = Paths.Oval(new SKRect(670 - 370 * share, 545 - 115 * share, 670 + 370 * share, 545 + 115 * share)))
+                p.Fill(ring, share is 0.8f or 0.4f ? new(88, 104, 166) : new(206, 214, 236));
+        p.Form(new SKRect(658, 508, 684, 548), MuseumLight.Marble, 3);        // the pedestal
+        p.SoftFill(Paths.Parse("M930 -20L1010 -20L790 560L560 560Z"), new SKColor(226, 238, 255).Fade(0.3f), 26);
     }
+
+    protected override void Build(Set set) => set.Shape(c =>
+    {
+        var (marble, brass) = (MuseumLight.Marble.Lit(-0.08f), Material.Brass.Lit(-0.05f));
+        for (var i = 0; i < 6; i++)
+            c.Block(marble.Lit(i % 2 * 0.04f), new(i * 62 - 155, 84, 0), new(61.4f, 16, 70), 2);
+        foreach (var (from, to) in new[] { (-156f, -52f), (52, 156) })
+        {
+            for (var x = from + 8; x < to; x += 17)
+                using (c.At(x, 76, 0))
+                    c.Turned(brass, "M0 0L6 0L6 -4L2.4 -8C6 -22 6 -34 2.2 -50L4 -60L4 -72L0 -72Z", 0.8f);
+            c.Block(brass.Lit(0.1f), new((from + to) / 2, 1, 0), new(to - from, 7, 12), 3);
+            var end = from < 0 ? to : from;
+            c.Block(brass, new(end, 36, 0), new(9, 84, 12), 2);
+            c.Ball(brass.Lit(0.14f), new(end, -11, 0), 8);
+        }
+    });
+
+    protected override void Air(Scenery s) =>
+        s.Apart("dragonfly-in-the-gap", p => p.Put(new Prop(Dragonfly.Whole()), 630, 760, 220, Footing.Free));
 }

@@ -50,8 +50,7 @@ public sealed class JarsBoard : SolvingDesign
     }
 
     private static Painting Jar(int number) => Cutout.Of($"jars-board-{number}", Width, Height, p =>
-        p.Put(Crockery.Jar(WorkshopRoom.JamColours[number], 0.8f, PlanOnItsHook.JarSigns[number]), Width / 2f,
-            Height - 12, Height - 40),
+        p.PutAt(MuseumClay.Jam(number), Width / 2f, Height - 60, 21, Footing.Free),
             brightness: 1);
 
     private static SKPoint Place(int scale) => new(630 + (scale - 1) * 330, 498);

@@ -19,6 +19,7 @@ public sealed partial class Level11Scene
         var glass = ZoomShot(31, hall.Area("lens case", 880, 436, 190, 210), LensCase.Ground);
         var swap = StepsIn(34, glass, inOrder: true);
         var (lens, jar) = (glass.Part(LensCase.Lens), glass.Part(LensCase.JarBottom).Hidden());
+        glass.Part(LensCase.Claw);
         lens.Says(Remark(28));
         var pane = glass.Part(LensCase.Pane);
         var dial = ZoomShot(32, glass.Area("swallow", 480, 540, 300, 300), LensCase.Ground);
@@ -69,27 +70,87 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>It lies on a golden scale. A swallow guards the glass.</summary>
-internal sealed class LensCase() : CloseUp(MuseumLight.Hall)
+internal sealed class LensCase() : SmallSet(MuseumLight.Hall, centimetre: 15, above: 6, far: 200)
 {
+    private static readonly Material Gold = Material.Brass.Lit(-0.06f);
+
+    private static readonly SKPoint Middle = new(630, 356);
+
     private static readonly LensCase View = new();
     public static Painting Ground { get; } = View.Background("lens-case");
     public static Painting Lens { get; } = View.Part("case-lens");
     public static Painting JarBottom { get; } = View.Part("case-jar-bottom");
+    /// <summary>It holds whatever lies on the scale.</summary>
+    public static Painting Claw { get; } = View.Part("case-claw");
     public static Painting Pane { get; } = View.Part("case-pane");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
+        p.Blurred(ClockHallRoom.Ground, -1330, -560, 2);
+        p.Fill(Whole, new SKColor(18, 26, 84).Fade(0.62f));
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
         {
-            p.Blend(Whole, new(66, 84, 150), new(150, 166, 212), new(206, 212, 232));
-            p.Blocks(new SKRect(0, 640, 1260, 880), MuseumLight.Marble, 300, 130, 6);
-            ClockHallRoom.ScaleOfGold(p, 630, 660, 520);
+            c.Block(MuseumLight.Marble.Lit(-0.06f), new(0, 26, 0), new(74, 16, 40), 1.4f);
+            c.Block(MuseumLight.Marble.Lit(-0.14f), new(0, 37, 0), new(66, 14, 34), 1);
+            c.Block(Makings.Cloth(new(52, 62, 128)), new(0, 17.6f, 0), new(46, 1.4f, 28), 0.6f);
+            using (c.At(0, 17, 0))
+                c.Turned(Gold, "M0 0L12 0C12 -1.6 6 -2 2.4 -3L1.6 -5L2.4 -6.4L1.4 -8L0 -8Z", 0.4f);
+            using (c.At(0, 9.4f, 0))
+                c.Turned(Gold.Lit(0.06f), "M0 0L4 0C9 -0.6 13 -1.6 14 -3.4L0 -2.4Z", 0.4f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Rod(Gold, 0.5f, 0.5f, 0, new(side * 7, 14, 4), new(side * 22, 13.4f, 4));
+                for (var i = 0; i < 3; i++)
+                    using (c.At(side * (16 + i * 2.4f), 14.6f, 4))
+                        c.Turned(Gold.Lit(-0.1f), "M0 2.6L1.1 2.6L1.1 0.4L0 -0.6Z", 0.2f);
+            }
         });
-        s.Apart("case-lens", p => p.Put(Lenses.Borrowed(hasLabel: false), 630, 372, 290, Footing.Free));
-        s.Apart("case-jar-bottom", p => p.Put(MuseumThings.JarBottom, 630, 372, 280, Footing.Free));
+        set.Apart("case-claw", new(c =>
+        {
+            foreach (var x in new[] { -7.4f, 0, 7.4f })
+            {
+                var top = x == 0 ? 2.6f : -0.6f;
+                c.Bend(Gold.Lit(0.08f), 0.9f, 0.6f, 0, new(x * 0.5f, 7.4f, 2), new(x * 0.9f, 6.4f, 5), new(x * 1.05f, top + 2.4f, 4.4f), new(x * 1.02f, top, 3));
+                c.Ball(Gold.Lit(0.14f), new(x * 1.02f, top, 3), 0.9f);
+            }
+        }), 0, 0, 0);
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.Apart("case-lens", p =>
+        {
+            using (var glass = Paths.Circle(Middle.X, Middle.Y, 118))
+            using (p.Inside(glass))
+            {
+                // Thick glass turns the hall upside down.
+                using (p.In(SKMatrix.CreateScale(-1, -1, Middle.X, Middle.Y)))
+                    p.Copy(ClockHallRoom.Ground, Middle.X - 960 * 0.26f, Middle.Y - 520 * 0.26f, 0.26f);
+                p.Hollow(glass, 34, 0.5f);
+            }
+            p.Put(Lenses.Borrowed(hasLabel: false), Middle.X, Middle.Y + 147, 294, Footing.Free);
+        });
+        s.Apart("case-jar-bottom", p => p.Put(MuseumThings.JarBottom, Middle.X, Middle.Y + 144, 286, Footing.Free));
         s.Apart("case-pane", p =>
         {
-            ClockHallRoom.GlassCase(p, new SKRect(130, 50, 1130, 640));
+            var glass = new SKRect(130, 50, 1130, 700);
+            p.Fill(glass, new SKColor(196, 222, 255).Fade(0.1f));
+            foreach (var (x, width) in new[] { (330f, 120f), (480, 40), (960, 26) })
+                p.SoftLine(Paths.Parse($"M{x + 210} 60L{x - 60} 690"), SKColors.White.Fade(0.2f), width, 14);
+            p.PutAt(new Sculpture(c =>
+            {
+                foreach (var side in new[] { -1, 1 })
+                {
+                    c.Rod(Material.Brass, 1.3f, 1.3f, 0, new(side * 33, -24, 0), new(side * 33, 18, 0));
+                    c.Ball(Material.Brass.Lit(0.1f), new(side * 33, -25, 0), 2.2f);
+                }
+                c.Rod(Material.Brass, 1.3f, 1.3f, 0, new(-33, -24, 0), new(33, -24, 0));
+                c.Block(Material.Brass, new(0, 18.4f, 0), new(70, 3.4f, 3), 1);
+            }), 630, 430, 15, Footing.Free);
             SwallowPlate(p, 630, 690, 140);
         });
     }

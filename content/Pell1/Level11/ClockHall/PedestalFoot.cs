@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -32,7 +33,7 @@ public sealed partial class Level11Scene
                 .Appear(names, 1, 1.9f).Vanish(bars, 0.8f, 1.8f)).Hides(blank, cage).Shows(golden);
         off.Started.Calls(script.BG4AlarmOffed);
         off.Completed.Says(Remark(38));
-        var last = leave.Drop(MyNote, SKRectI.Create(560, 500, 540, 340)).Later().Says(Remark(41)).Sounds(HouseSounds.Paper)
+        var last = leave.Drop(MyNote, SKRectI.Create(560, 500, 540, 340)).Later().Says(Remark(41)).SaysFirst("Pell_L11_NoteWaits").Sounds(HouseSounds.Paper)
             .Plays(1.6f, clip => clip.Appear(left, until: 0.5f)).Hides(foot).Shows(note);
         last.Record.CanShowText = false;
         last.Started.Says(Remark(39)).Calls(script.TaskTwoCompleted);
@@ -45,15 +46,15 @@ public sealed partial class Level11Scene
         var plate = foot.Group("donors");
         var lines = plate.Part(PedestalFoot.NamesOnThePlate);
         for (var i = 0; i < 3; i++)
-            lines.Object.Write("", TextStyles.Heading.At(68).Centred(), new(0.76f, 0.1f, 0.14f))
-                .At(Side.Middle, 0, 104 * (1 - i) + 40, 520, 90).Object.Add<LocalizeText>()
+            lines.Object.Write("", TextStyles.Sign.At(72).Centred(), new(0.76f, 0.1f, 0.14f))
+                .At(Side.Middle, 0, 98 * (1 - i), 520, 90).Object.Add<LocalizeText>()
                 .LocalizationKey = $"Pell_L11_Donor_{i}";
         return plate;
     }
 }
 
 /// <summary>Red beams like bars. Before them a key switch, behind them a card holder and a white plate.</summary>
-internal sealed class PedestalFoot() : CloseUp(MuseumLight.Hall)
+internal sealed class PedestalFoot() : SmallSet(MuseumLight.Hall, centimetre: 15, above: 0, far: 600)
 {
     internal static readonly SKRect Switch = new(90, 290, 330, 570), Plate = new(480, 80, 1180, 440),
         Holder = new(580, 520, 1080, 820);
@@ -65,20 +66,27 @@ internal sealed class PedestalFoot() : CloseUp(MuseumLight.Hall)
     public static Painting NoteInItsHolder { get; } = View.Part("note-in-its-holder");
     public static Painting RedBars { get; } = View.Part("red-bars");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set) => set.Shape(c =>
     {
-        s.OnBack(p =>
-        {
-            p.Blocks(Whole, MuseumLight.Marble, 420, 290, 8, vary: 0.05f);
-            p.Plate(Switch, Material.Steel, 30, 10);
-            p.Ball(Switch.MidX, Switch.MidY, 74, Material.Steel.Lit(-0.2f));
-            foreach (var turn in new[] { 0, 120, 240 })
-                using (p.At(Switch.MidX, Switch.MidY, turn))
-                    p.Fill(Paths.Rect(-9, -56, 18, 40), Tone.Shade, 5);
-            p.Plate(Plate, new(new(244, 242, 240), Grain.None, Gloss: 0.2f), 12, 8);
-            p.Form(Holder, Material.Brass, 12);
-            p.Fill(Holder.Shrink(20), new(84, 58, 48), 6);
-        });
+        for (var i = 0; i < 12; i++)
+            c.Block(MuseumLight.Marble.Lit(i * 5 % 4 * 0.03f - 0.14f), new(i % 4 * 31 - 53 + i / 4 % 2 * 15, i / 4 * 20.6f - 20.6f, -4), new(30.6f, 20.2f, 6), 1);
+        c.Block(MuseumLight.Marble.Lit(-0.06f), new(0, -30, 0), new(100, 5, 10), 2);
+        c.Block(Material.Steel, new(-28, 0, 0), new(16, 18.6f, 2), 2);
+        using (c.At(-28, 0, 1, 0, 90))
+            c.Turned(Material.Steel.Lit(-0.15f), "M0 -0.6L5.4 -0.6L5 1L0 1Z", 0.4f);
+        for (var i = 0; i < 3; i++)
+            using (c.At(-28, 0, 2, roll: i * 120))
+                c.Block(Makings.Dark, new(0, -2.4f, 0), new(1.2f, 2.8f, 0.5f), 0.3f);
+        foreach (var (x, y) in new[] { (-34f, -7.4f), (-22, -7.4f), (-34, 7.4f), (-22, 7.4f) })
+            c.Ball(Material.Steel.Lit(0.2f), new(x, y, 1), new Vector3(0.8f, 0.8f, 0.5f));
+        c.Block(Material.Brass, new(13.3f, -11.3f, 0), new(49, 26.4f, 1.6f), 1.2f);
+        c.Block(new(new(196, 194, 198), Grain.None, 1, 0, 0.2f), new(13.3f, -11.3f, 0.7f), new(46, 23.4f, 1.2f), 0.7f);
+        c.Block(Material.Brass, new(13.3f, 16, 0), new(34, 20.6f, 3), 1);
+        c.Block(Makings.Cloth(new(84, 58, 52)), new(13.3f, 15.4f, 1.6f), new(30.6f, 17.4f, 2), 0.4f, cut: true);
+    });
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("alarm-key-in-the-switch", p =>
         {
             using (p.At(Switch.MidX, Switch.MidY, 0, 1.25f))
@@ -86,9 +94,8 @@ internal sealed class PedestalFoot() : CloseUp(MuseumLight.Hall)
         });
         s.Apart("names-on-the-plate", p =>
         {
-            for (var i = 0; i < 3; i++)        // the names themselves are texts
-                p.Line(Plate.Left + 90, Plate.Top + 118 + i * 104, Plate.Right - 90, Plate.Top + 118 + i * 104,
-                    new SKColor(200, 36, 44).Fade(0.45f), 4);
+            for (var i = 0; i < 2; i++)        // the names themselves are texts
+                p.Swallow(Plate.MidX + (i * 2 - 1) * 296, Plate.MidY, 54, new SKColor(190, 40, 48).Fade(0.8f), 1);
         });
         s.Apart("note-in-its-holder", p => p.Form(Holder.Shrink(18), Material.Parchment.Of(new(250, 242, 222)), 4));
         s.Apart("red-bars", p => p.Later(q =>

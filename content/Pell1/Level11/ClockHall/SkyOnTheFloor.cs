@@ -60,16 +60,27 @@ internal sealed class SkyOnTheFloor() : CloseUp(MuseumLight.Hall)
     private static readonly SkyOnTheFloor View = new();
     public static Painting Ground { get; } = View.Background("sky-on-the-floor");
 
+    private static SKRect Cell(int picture) => new SKRect(50, 50, 1210, 810).Cell(picture, 3, 2, 60).Shrink(26);
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
         {
             p.Blocks(Whole, Material.Granite.Of(new(84, 98, 150)), 315, 215, 6, vary: 0.06f);
             p.Blend(Whole, new SKColor(18, 26, 78).Fade(0.55f), new SKColor(18, 26, 78).Fade(0.35f));
+            for (var i = 0; i < ClockHallRoom.Sky.Length; i++)
+            {
+                var cell = Cell(i);
+                var (brass, size) = (new SKColor(214, 166, 82), MathF.Min(cell.Width, cell.Height));
+                if (ClockHallRoom.Sky[i].Sign == "swallow")
+                    p.Swallow(cell.MidX, cell.MidY, size * 0.8f, brass, 7);
+                else
+                    p.Engrave($"game-icons:{ClockHallRoom.Sky[i].Sign}", cell.MidX, cell.MidY, size * 0.84f, brass, depth: 7);
+            }
             p.Later(q =>
             {
                 for (var i = 0; i < ClockHallRoom.Sky.Length; i++)
-                    ClockHallRoom.StarPicture(q, i, new SKRect(50, 50, 1210, 810).Cell(i, 3, 2, 60).Shrink(26));
+                    ClockHallRoom.StarPicture(q, i, Cell(i), isInlaid: true);
             });
         });
     }

@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Game.Interface;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -26,32 +25,49 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>Four snails on a slate, and a hook behind it.</summary>
-internal sealed class Slate() : CloseUp(MuseumLight.Hall)
+internal sealed class Slate() : SmallSet(MuseumLight.Hall, centimetre: 13, above: 3, far: 200)
 {
     private static readonly Slate View = new();
     public static Painting Ground { get; } = View.Background("slate");
     public static Painting HookAlarmKey { get; } = View.Part("hook-alarm-key");
     public static Painting Board { get; } = View.Part("slate-board");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var iron = Material.Iron.Of(new(84, 92, 126));
+        set.Shape(c =>
         {
-            p.Shape(Whole, Material.Iron.Of(new(56, 62, 92)));
-            p.Hollow(Whole, 130);
-            p.Hook(630, 130, 90);
+            c.Block(iron.Lit(-0.25f), new(0, 0, -24), new(110, 80, 4), 0.6f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Block(iron, new(side * 47, 0, -8), new(6, 80, 32), 1);
+                c.Block(iron.Lit(-0.1f), new(0, side * 34, -10), new(96, 5, 30), 1);
+            }
+            c.Block(Material.Brass, new(0, -22, -21), new(9, 7, 2), 0.9f);
+            c.Bend(Material.Brass, 0.9f, 0.9f, 0, new(0, -22, -20), new(0, -19, -14), new(0, -16.6f, -12), new(0, -18.4f, -9.4f));
+            c.Web(new(-43, -31, -18), 16, 1, 1);
         });
-        s.Apart("hook-alarm-key", p => p.Put(new Prop(MuseumThings.AlarmKey) { Turn = 84 }, 630, 560, 300, Footing.Hanging));
-        s.Apart("slate-board", p =>
+        set.Put(MuseumClay.Spider, -31, -21, -17);
+        set.Put(Finds.OilCan, 32, 31, -14, turn: -20, scale: 0.7f);
+        set.Apart("slate-board", new(c =>
         {
-            p.Frame(new SKRect(90, 40, 1170, 820), Material.Oak, 44);
-            p.Shape(new SKRect(134, 84, 1126, 776), new(new(82, 94, 106), Grain.Stone), depth: 0.3f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Block(Material.Oak, new(0, side * 28, 0), new(84, 5, 4), 0.9f);
+                c.Block(Material.Oak, new(side * 39.6f, 0, 0), new(5, 60, 4.2f), 0.9f);
+            }
+            c.Block(new(new(76, 88, 102), Grain.Stone), new(0, 0, -1), new(78, 54, 2), 0.3f);
             for (var i = 0; i < 4; i++)
             {
-                p.Line(Paths.Parse($"M{250 + i * 220} {560 - i % 2 * 170}q40 -90 {-60 + i * 30} -160"),
-                    new SKColor(206, 220, 226).Fade(0.5f), 22);
-                p.Put(Finds.Snail, 250 + i * 220, 640 - i % 2 * 170, 130, Footing.Free);
+                var (x, y) = (i * 18 - 26f, i % 2 * -15 + 15f);
+                c.Bend(new(new(190, 206, 216), Grain.None, 1, 0, 1) { Clear = 0.55f }, 0.9f, 0.5f, 0, new(x + 7, y - 0.8f, 0), new(x + 12, y - 5, 0),
+                    new(x + 9, y - 11, 0), new(x + 13, y - 17, 0));
+                using (c.At(x, y, 2, scale: 0.86f))
+                    c.Put(MuseumClay.Snail(i));
             }
-        });
+        }), 0, 0, 4);
     }
+
+    protected override void Air(Scenery s) =>
+        s.Apart("hook-alarm-key", p => p.Put(new Prop(MuseumThings.AlarmKey) { Turn = 84 }, 630, 530, 290, Footing.Hanging));
 }

@@ -19,7 +19,7 @@ public sealed class SnailsBoard : PuzzleDesign
         ".#.#.#.",
         ".......");
 
-    private static readonly (string Sign, SKColor Shell)[] Snails =
+    internal static readonly (string Sign, SKColor Shell)[] Snails =
         [("sun", new(240, 186, 70)), ("moon", new(110, 150, 226)), ("round-star", new(214, 84, 92)), ("drop", new(96, 186, 150))];
 
     private static readonly Painting Plate = BoardPlate.Of("snails-board-plate", MuseumLight.Hall, p =>
@@ -70,17 +70,6 @@ public sealed class SnailsBoard : PuzzleDesign
         }
     }
 
-    /// <summary>Its sign is on its shell. It looks to the left.</summary>
-    private static Painting Snail(int number) => Cutout.Of($"snails-board-{number}", 120, 120, p =>
-    {
-        var skin = new Material(new(226, 196, 156), Grain.Leather, 1, 0.3f);
-        p.Form("M12 96C4 84 8 62 22 60C34 60 34 78 44 82L104 88C112 92 110 100 100 100L22 100C18 100 14 98 12 96Z", skin, 3, 3);
-        foreach (var x in new[] { 14f, 28 })
-        {
-            p.Line(x + 4, 64, x, 40, skin.Color, 5);
-            p.Ball(x, 38, 5, new(new(60, 44, 56), Grain.None));
-        }
-        p.Ball(66, 58, 36, new(Snails[number].Shell, Grain.None, Gloss: 0.3f));
-        p.Print($"game-icons:{Snails[number].Sign}", 66, 58, 42, new(58, 44, 66));
-    }, brightness: 1);
+    private static Painting Snail(int number) => Cutout.Of($"snails-board-{number}", 120, 120,
+        p => p.Put(MuseumClay.Snail(number), 60, 104, 88, Footing.Free), brightness: 1);
 }

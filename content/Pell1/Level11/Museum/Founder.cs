@@ -107,11 +107,34 @@ internal static class Founder
     public static void Portrait(Painter p, SKRect r, float frame)
     {
         var canvas = p.Frame(r, Material.Gilt, frame);
-        p.Blend(canvas, new(98, 62, 84), new(150, 96, 88), new(84, 52, 70));
+        var (w, h) = (canvas.Width, canvas.Height);
         using (p.Inside(canvas))
         {
-            p.Fill(canvas with { Top = canvas.Bottom - canvas.Height * 0.1f }, new(92, 58, 56));
-            p.PutAt(AtSeven, canvas.MidX - canvas.Width * 0.06f, canvas.Bottom - canvas.Height * 0.05f, canvas.Height / 208);
+            p.Blend(canvas, new(84, 104, 96), new(112, 122, 104), new(70, 76, 74));
+            for (var x = canvas.Left + w * 0.03f; x < canvas.Right; x += w * 0.09f)
+                p.SoftLine(Paths.Parse($"M{x} {canvas.Top}L{x} {canvas.Bottom}"), new SKColor(52, 66, 66).Fade(0.4f), w * 0.03f, w * 0.01f);
+            var window = new SKRect(canvas.Left + w * 0.64f, canvas.Top + h * 0.1f, canvas.Left + w * 0.95f, canvas.Top + h * 0.46f);
+            p.Form(window.Shrink(-w * 0.02f), Material.Oak, 4);
+            p.Blend(window, new(150, 176, 210), new(250, 206, 150), new(246, 164, 110));        // seven in the morning
+            p.Ball(window.MidX, window.Bottom - h * 0.04f, w * 0.06f, new(new(255, 236, 176), Grain.None));
+            p.Line(window.MidX, window.Top, window.MidX, window.Bottom, Material.Oak.Color, w * 0.014f);
+            p.Line(window.Left, window.MidY, window.Right, window.MidY, Material.Oak.Color, w * 0.014f);
+            p.ClockFace(canvas.Left + w * 0.2f, canvas.Top + h * 0.2f, w * 0.1f, 7);
+            p.Form(canvas with { Top = canvas.Bottom - h * 0.13f, Bottom = canvas.Bottom + 20 }, Material.Walnut.Of(new(126, 82, 60)), 2);
+            using (var rug = Paths.Oval(new SKRect(canvas.Left + w * 0.08f, canvas.Bottom - h * 0.1f, canvas.Right - w * 0.08f, canvas.Bottom + h * 0.01f)))
+            {
+                p.Shape(rug, Makings.Cloth(new(138, 52, 56)));
+                p.Line(rug, new(214, 170, 96), w * 0.012f);
+            }
+            p.PutAt(AtSeven, canvas.MidX - w * 0.06f, canvas.Bottom - h * 0.05f, h / 208);
+            var dice = p.Dice(canvas);
+            for (var i = 0; i < 260; i++)        // strokes of a brush, under old varnish
+            {
+                var (x, y) = (dice.Between(canvas.Left, canvas.Right), dice.Between(canvas.Top, canvas.Bottom));
+                p.Line(x, y, x + dice.Between(0.02f, 0.07f) * w, y + dice.Between(-0.01f, 0.02f) * h,
+                    (i % 2 == 0 ? new SKColor(255, 224, 170) : new SKColor(60, 40, 30)).Fade(0.07f), w * 0.014f);
+            }
+            p.Fill(canvas, new SKColor(196, 132, 50).Fade(0.12f));
         }
         p.Hollow(canvas, frame * 0.8f, 0, 0.5f);
     }

@@ -7,7 +7,7 @@ internal static class MuseumLight
 {
     public static readonly Material Marble = Material.Granite.Of(new(196, 204, 222)),
         Green = Material.Painted.Of(new(46, 96, 78)), Plum = Material.Velvet.Of(new(112, 54, 104)),
-        Enamel = Material.Painted.Of(new(232, 222, 196));
+        Enamel = new(new(214, 204, 178), Grain.Plaster, 1, 0.25f);
 
     /// <summary>Moonlight, and one small lantern.</summary>
     public static readonly Mood Yard = new(new(156, 170, 208), new(130, 144, 184), new(255, 222, 158), new(24, 36, 92));

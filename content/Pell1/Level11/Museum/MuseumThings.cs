@@ -124,6 +124,14 @@ internal static class MuseumThings
         c.Bend(Steel.Lit(0.2f), 0.7f, 1, 0, new(4, -9, 1), new(9, -14, 0), new(16, -19, -1));
     }).Seen(0, 24);
 
+    /// <summary>One that nobody lives in.</summary>
+    public static Sculpture Mushroom { get; } = new(c =>
+    {
+        c.Turned(Makings.Glaze(new(224, 206, 172)), "M0 0L3 0C3.6 -2 2.4 -4 2.4 -7L0 -7Z", 0.6f);
+        c.Turned(Makings.Glaze(new(164, 96, 58)), "M0 -5.6L7 -5.6C7.6 -9 4.6 -12.4 0 -12.6Z", 0.8f);
+        c.Ball(Makings.Glaze(new(206, 150, 104)), new(-2.4f, -9.6f, 4.6f), new Vector3(1.6f, 1.1f, 0.8f));
+    });
+
     /// <summary>As it comes in soups.</summary>
     public static Sculpture Fish { get; } = new(c =>
     {
@@ -209,18 +217,17 @@ internal static class MuseumThings
     }
 
     /// <summary>Blue, with a moon. On its back stands who is up when.</summary>
-    public static Figure NightCard { get; } = new(new SKRect(0, 0, 200, 270), p => CardBack(p, new(4, 4, 196, 266)));
-
-    public static void CardBack(Painter p, SKRect r)
+    public static Sculpture NightCard { get; } = new(c =>
     {
-        var u = r.Width / 192;
-        p.Form(r, new(new(46, 66, 134), Grain.Paper, 1, 0.5f), 14 * u);
-        using var rim = Paths.Box(r.Shrink(12 * u), 8 * u);
-        p.Line(rim, new(236, 206, 130), 3 * u);
-        p.Print("game-icons:moon", r.MidX, r.MidY - 10 * u, 92 * u, new(246, 226, 160));
-        foreach (var (x, y) in new[] { (-56f, -84f), (54, -70), (-50, 62), (48, 80), (0, 92) })
-            p.Star(r.MidX + x * u, r.MidY + y * u, 8 * u, new(246, 226, 160));
-    }
+        var (card, gold) = (new Material(new(46, 66, 134), Grain.Paper, 1, 0.5f, 0.1f), Makings.Glaze(new(232, 204, 130)));
+        c.Block(card, new(0, -9, 0), new(13, 18, 0.8f), 0.4f);
+        c.Rod(gold, 0.2f, 0.2f, 0, new(-5.4f, -1.2f, 0.4f), new(5.4f, -1.2f, 0.4f), new(5.4f, -16.8f, 0.4f), new(-5.4f, -16.8f, 0.4f), new(-5.4f, -1.2f, 0.4f));
+        using (c.At(0, -9.4f, 0.5f))
+            c.Cut(gold, "M1.6 -3.8C-1.4 -4.6 -4.2 -2.2 -3.8 1C-3.4 4.2 0 5 2.4 3.2C-1 2.6 -2.2 -1.4 1.6 -3.8Z", 0.8f, 0.3f);
+        foreach (var (x, y, size) in new[] { (3.4f, -13.6f, 0.7f), (-3.6f, -14.4f, 0.5f), (3, -4.4f, 0.5f), (-3.4f, -3.6f, 0.7f) })
+            using (c.At(x, y, 0.5f, scale: size))
+                c.Cut(gold, Makings.Cog(5, 0.6f, 1.5f, 0.02f), 0.7f, 0.1f);
+    });
 
     public static Sculpture Wax { get; } = new(c =>
     {
@@ -263,12 +270,15 @@ internal static class MuseumThings
     public static Sculpture SpoonOfWax { get; } = new Sculpture(c => Spoon(c, isFull: true)).Seen(0, 20);
 
     /// <summary>Yellowed, in quarters, a tiny swallow on it.</summary>
-    public static Figure FoldedDrawing { get; } = new(new SKRect(0, 0, 220, 170), p =>
+    public static Sculpture FoldedDrawing { get; } = new(c =>
     {
-        p.Form("M10 22L208 8L214 150L16 164Z", Material.Parchment.Of(new(226, 198, 140)), 3, 5);
-        p.Form("M8 14L204 4L208 142L12 154Z", Material.Parchment.Of(new(240, 216, 160)), 3, 2);
-        p.Line(Paths.Parse("M10 84L206 73"), new SKColor(160, 120, 74).Fade(0.6f), 3);
-        p.Swallow(108, 78, 62, new(112, 70, 52), 0.6f);
+        var paper = Material.Parchment.Of(new(222, 196, 142));
+        for (var i = 0; i < 3; i++)
+            using (c.At(i * 0.3f, -8.5f, i * 0.5f - 1, roll: i - 1))
+                c.Block(paper.Lit(i * 0.05f - 0.08f), default, new(22, 17, 0.5f), 0.25f);
+        c.Rod(paper.Lit(-0.3f), 0.14f, 0.14f, 0, new(-10, -9, 0.4f), new(10.8f, -8.4f, 0.4f));
+        using (c.At(0.6f, -8.7f, 0.4f, roll: 38, scale: 0.085f))
+            c.Cut(Makings.Glaze(new(104, 64, 48)), Engraving.SwallowOutline, 5, 0.6f);
     });
 
     // ---- the cloakroom
@@ -326,13 +336,13 @@ internal static class MuseumThings
     }).Seen(0, 8);
 
     /// <summary>A card with a clock.</summary>
-    public static Figure StaffCard { get; } = new(new SKRect(0, 0, 260, 170), p =>
+    public static Sculpture StaffCard { get; } = new(c =>
     {
-        p.Form(Paths.Rect(4, 4, 252, 162), new(new(232, 226, 210), Grain.Paper, 1, 0.3f, 0.1f), 14);
-        p.Fill(Paths.Rect(4, 118, 252, 26), new SKColor(126, 58, 112));
-        p.ClockFace(62, 62, 42, 11.95f);
-        p.Line(126, 44, 232, 44, new SKColor(96, 70, 92), 8);
-        p.Line(126, 72, 204, 72, new SKColor(96, 70, 92).Fade(0.6f), 8);
+        c.Block(new(new(222, 214, 194), Grain.Paper, 1, 0.3f, 0.1f), new(0, -5.5f, 0), new(17, 11, 0.7f), 0.5f);
+        c.Block(Makings.Glaze(new(126, 58, 112)), new(0, -1.9f, 0.2f), new(16.9f, 1.8f, 0.6f), 0.1f);
+        c.Dial(new(-4.4f, -6.8f, 0.4f), 2.8f, Brass, 0, 0.98f);
+        foreach (var (y, end) in new[] { (-8.4f, 7f), (-6.6f, 5.4f), (-4.8f, 6.4f) })
+            c.Rod(Makings.Glaze(new(96, 70, 92)), 0.26f, 0.26f, 0, new(0.4f, y, 0.4f), new(end, y, 0.4f));
     });
 
     /// <summary>Turned from ivory, flat like a mushroom, on a brass foot.</summary>
@@ -401,8 +411,7 @@ internal static class MuseumThings
     public static Figure MyNote { get; } = new(new SKRect(0, 0, 250, 170), p =>
     {
         p.Form("M6 14L240 4L246 152L12 164Z", Material.Parchment.Of(new(250, 242, 222)), 3, 5);
-        foreach (var (y, end) in new[] { (48f, 214f), (82, 190), (116, 150) })
-            p.Line(Paths.Parse($"M34 {y}q10 -9 20 0t20 0t20 0t20 0L{end} {y - 5}"), new(70, 58, 112), 5);
+        p.Scrawl(new SKRect(26, 26, 226, 140), Writing.YoungHand, 30, new(70, 58, 112));
     });
 
     /// <summary>A round mirror in a silver lid.</summary>

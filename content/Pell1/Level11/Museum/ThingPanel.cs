@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -143,8 +144,6 @@ internal sealed class ThingPanel : ItemPanel
 
     internal static readonly SKPoint Body = new(630, 470);
 
-    internal static readonly SKPoint[] Nests = [new(500, 470), new(760, 470)];
-
     private static readonly ThingPanel View = new();
     public static Painting Ground { get; } = View.Background("velvet");
     public static Painting Burner { get; } = View.Part("panel-burner");
@@ -195,14 +194,17 @@ internal sealed class ThingPanel : ItemPanel
         MuseumDragonfly(s);
         s.Apart("panel-tip-box", p => p.Put(MuseumThings.TipBoxWith(Founder.Wears), 630, 760, 620, Footing.Lying));
         s.Apart("panel-tip-box-as-found", p => p.Put(MuseumThings.TipBox, 630, 760, 620, Footing.Lying));
-        s.Apart("panel-tin-open", p =>
+        s.Apart("panel-tin-open", p => p.PutAt(new Sculpture(c =>
         {
-            p.Form(new SKRect(200, 130, 1060, 760), Red.Lit(-0.1f), 40);
-            p.Fill(new SKRect(240, 170, 1020, 720), new(58, 30, 44), 20);
-            p.Hollow(new SKRect(240, 170, 1020, 720), 50, 20);
-        });
+            using var open = c.At(0, 0, 0, nod: 66);
+            c.Block(Red.Lit(-0.1f), new(0, -6, 0), new(29, 12, 18), 1.4f);
+            c.Block(new(new(74, 38, 56), Grain.Cloth), new(0, -8, 0), new(26, 13, 15), 0.8f, cut: true);
+            c.Block(Red, new(0, -17, -14), new(29, 2, 18), 0.9f);
+            foreach (var x in new[] { -9f, 9 })
+                c.Rod(Material.Steel, 0.8f, 0.8f, 0, new(x - 2, -12.4f, -9.4f), new(x + 2, -12.4f, -9.4f));
+        }), 630, 640, 26, Footing.Lying));
         s.Apart("panel-staff-card", p => p.Put(new Prop(MuseumThings.StaffCard) { Turn = -5 }, 630, 620, 330, Footing.Lying));
-        s.Apart("panel-card-front", p => MuseumThings.CardBack(p, new SKRect(390, 70, 870, 790)));
+        s.Apart("panel-card-front", p => p.Put(MuseumThings.NightCard, 630, 790, 720, Footing.Lying));
         s.Apart("panel-card-back", p => NightCard(p, new SKRect(330, 50, 930, 810)));
         s.Apart("panel-drawing-folded", p => p.Put(MuseumThings.FoldedDrawing, 630, 700, 500, Footing.Lying));
         s.Apart("panel-four-swallows", p => FourSwallows(p, new SKRect(150, 50, 1110, 810)));
@@ -220,52 +222,50 @@ internal sealed class ThingPanel : ItemPanel
 
     private static void Mirror(Scenery s)
     {
-        s.Apart("panel-mirror", p =>
+        s.Apart("panel-mirror", p => p.PutAt(new Sculpture(c =>
         {
-            foreach (var x in new[] { 390f, 870 })
+            foreach (var side in new[] { -1, 1 })
             {
-                p.Ball(x, 430, 236, Silver);
-                using var inside = Paths.Circle(x, 430, 204);
-                p.Blend(inside, new(x - 200, 230), new(x + 200, 630),
-                    x < 500 ? [new(150, 60, 84), new(104, 40, 66)]
-                        : [new(236, 244, 255), new(150, 176, 220), new(214, 226, 246)]);
-                p.Hollow(inside, 20);
+                using var half = c.At(side * 9.8f, 0, 0, 0, 90);
+                c.Turned(Silver, "M0 -1.4L9 -1.4L9.4 0L9 1L0 1Z", 0.6f);
+                c.Turned(side < 0 ? Makings.Cloth(new(132, 52, 76)) : Makings.Glass(new(150, 176, 218)), "M0 -3L7.6 -3L7.6 -0.6L0 -0.6Z", 0.2f, cut: true);
+                for (var i = 0; i < 24; i++)
+                    using (c.At(0, -1.4f, 0, i * 15))
+                        c.Ball(Silver.Lit(0.12f), new(0, 0, 8.4f), 0.34f);
             }
-            p.Form(Paths.Rect(606, 350, 48, 160), Silver, 12, upright: true);
-        });
+            foreach (var y in new[] { -3f, 0, 3 })
+                c.Rod(Silver.Lit(-0.1f), 1, 1, 0, new(0, y - 1, 0.4f), new(0, y + 1, 0.4f));
+        }), 630, 430, 26, Footing.Lying));
         s.Apart("panel-nail-file", p => p.Put(new Prop(MuseumThings.NailFile) { Turn = -38 }, 390, 454, 50, Footing.Lying));
     }
 
+    /// <summary>The same car on its back, with two empty nests.</summary>
+    private static Sculpture FromBelow { get; } = new(c =>
+    {
+        using (c.At(0, 0, 0, nod: -90))
+            c.Put(MuseumThings.ToyCar);
+        c.Block(Red.Lit(-0.06f), new(0, 0, -2), new(12, 9, 2.4f), 0.9f);
+        foreach (var x in new[] { -2.36f, 2.36f })
+        {
+            c.Block(Makings.Dark, new(x, 0, -0.9f), new(4.2f, 7.4f, 0.4f), 0.2f);
+            c.Rod(Material.Copper, 0.3f, 0.3f, 0, new(x - 1, -3.2f, -0.5f), new(x + 1, -3.2f, -0.5f));
+        }
+    });
+
     private static void CarFromBelow(Scenery s)
     {
-        s.Apart("panel-car-belly", p =>
-        {
-            foreach (var (x, y) in new[] { (330f, 210f), (930, 210), (330, 730), (930, 730) })
-                p.Form(Paths.Rect(x - 84, y - 60, 168, 120), new(new(52, 50, 64), Grain.None, Gloss: 0.3f), 26);
-            p.Form("M130 250C160 190 1060 190 1130 300C1170 400 1170 540 1130 640C1060 750 160 750 130 690"
-                + "C90 560 90 380 130 250Z",
-                Red, 12, 20);
-            foreach (var at in Nests)
-            {
-                p.Fill(Paths.Rect(at.X - 80, at.Y - 170, 160, 340), new(52, 24, 36), 24);
-                p.Hollow(Paths.Rect(at.X - 80, at.Y - 170, 160, 340), 26, 24);
-                p.Form(Paths.Rect(at.X - 30, at.Y - 160, 60, 20), Material.Copper, 5);
-            }
-            foreach (var side in new[] { -1, 1 })      // two hands that clap
-                p.Form(Paths.Parse("M0 30C-12 10 -10 -20 -4 -30L4 -30L6 -6L12 -34L20 -32L20 -6L28 -28L35 -24L32 2L42 -14"
-                    + "L48 -8L36 30C30 42 8 42 0 30Z",
-                    1000 + side * 14, 470, side * 1.1f, 1.1f),
-                    Material.Parchment, 3, 3);
-        });
+        const float centimetre = 40;
+        s.Apart("panel-car-belly", p => p.PutAt(FromBelow, 630, 430, centimetre, Footing.Lying));
         foreach (var i in new[] { 0, 1 })
-            s.Apart($"panel-battery-{i + 1}", p => p.Put(MuseumThings.Battery, Nests[i].X, Nests[i].Y + 150, 300, Footing.Lying));
-        s.Apart("panel-car-lid", p =>
+            s.Apart($"panel-battery-{i + 1}", p => p.PutAt(MuseumThings.Battery, 536 + i * 188, 556, centimetre * 0.6f, Footing.Free));
+        s.Apart("panel-car-lid", p => p.PutAt(new Sculpture(c =>
         {
-            p.Plate(new SKRect(390, 270, 870, 670), Red.Lit(0.14f), 30, 9);
-            p.Screw(630, 610, 26, Material.Steel, 20);
+            c.Block(Red.Lit(0.1f), default, new(11, 8.4f, 1), 0.7f);
             for (var i = 0; i < 4; i++)
-                p.Line(470, 350 + i * 44, 790, 350 + i * 44, Red.Color.Lit(-0.5f), 12);
-        });
+                c.Rod(Red.Lit(-0.4f), 0.22f, 0.22f, 0, new(-3.6f, i * 1.1f - 2.8f, 0.5f), new(3.6f, i * 1.1f - 2.8f, 0.5f));
+            c.Ball(Material.Steel, new(0, 2.8f, 0.5f), new Vector3(0.8f, 0.8f, 0.4f));
+            c.Rod(Makings.Dark, 0.14f, 0.14f, 0, new(-0.5f, 2.6f, 0.9f), new(0.5f, 3, 0.9f));
+        }), 630, 430, centimetre, Footing.Free));
         s.Apart("panel-toy-car", p => p.Put(MuseumThings.ToyCar, 630, 700, 480, Footing.Lying));
     }
 
@@ -325,7 +325,8 @@ internal sealed class ThingPanel : ItemPanel
         using var light = Paths.Box(r.Shrink(r.Height * 0.07f), 6);
         p.Blend(light, new(0, r.Top), new(0, r.Bottom), new(255, 226, 140), new(246, 186, 88));
         p.Shining(light, 0.4f);
-        p.Print($"game-icons:{sign}", r.MidX, r.MidY, r.Height * 0.78f, new(54, 44, 80));
+        using (p.Inside(light))
+            p.PutAt(MuseumClay.Head(sign), r.MidX, r.Bottom - r.Height * 0.12f, r.Height * 0.048f, Footing.Free);
     }
 
     /// <summary>Where each flies: eighths of a turn from straight up, and its colour. One dot, two dots, three, four.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -28,7 +29,7 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>Velvet under heavy glass: a brass body, and four wings beside it like leaves.</summary>
-internal sealed class DragonflyCase() : CloseUp(MuseumLight.Workshop)
+internal sealed class DragonflyCase() : SmallSet(MuseumLight.Workshop, centimetre: 15, above: 82, far: 500)
 {
     private static readonly DragonflyCase View = new();
     public static Painting Ground { get; } = View.Background("dragonfly-case");
@@ -42,17 +43,26 @@ internal sealed class DragonflyCase() : CloseUp(MuseumLight.Workshop)
     public static Painting Body { get; } = View.Part("case-body");
     public static Painting Dome { get; } = View.Part("case-dome");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var velvet = new Material(new(112, 42, 78), Grain.Cloth, 1.4f);
+        set.Boards(Material.Walnut.Of(new(128, 88, 56)), 0, 8, 0, 110, 76, boards: 5);
+        set.Shape(c =>
         {
-            p.Planks(Whole, Material.Walnut.Of(new(140, 98, 62)), 172);
-            using var velvet = Paths.Oval(new SKRect(60, 40, 1200, 800));
-            p.Shadow(velvet, 20);
-            p.Shape(velvet, Material.Velvet.Of(new(104, 38, 72)));
-            p.Line(velvet, new(226, 180, 96), 12);
-            p.Form(new SKRect(400, 730, 860, 842), Material.Parchment.Of(new(246, 236, 210)), 6);
+            using (c.At(0, 7, -1))
+                c.Ball(Material.Brass.Lit(-0.1f), default, new Vector3(39.4f, 2.4f, 26.4f));
+            c.Ball(velvet, new(0, 6, -1), new Vector3(37, 4, 24.6f));
+            c.Bend(Material.Gilt.Lit(0.2f), 0.8f, 0.8f, 0, [.. Enumerable.Range(0, 33).Select(i => MathF.SinCos(i * MathF.Tau / 32))
+                .Select(at => new Vector3(at.Sin * 36.6f, 5, at.Cos * 24.2f - 1))]);
+            c.Block(Material.Parchment.Of(new(222, 208, 178)), new(0, 2, 23.6f), new(30.6f, 0.7f, 7.6f), 0.3f);
         });
+        set.Put(Set.Lying(Finds.Screwdriver, 40), -36, 6, 22, scale: 0.6f);
+        set.Put(Finds.Gear, 36, 7, 22, nod: -88, scale: 0.5f);
+        set.Put(Finds.Magnifier, 36, 7, -14, nod: -86, roll: 30, scale: 0.5f);
+    }
+
+    protected override void Air(Scenery s)
+    {
         foreach (var i in Enumerable.Range(0, Dragonfly.Wings))
         {
             var (x, y) = (i % 2 == 0 ? 350f : 910, i < 2 ? 330f : 560);

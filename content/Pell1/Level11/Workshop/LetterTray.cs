@@ -1,5 +1,5 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -14,28 +14,29 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>Letters to a museum that answers late.</summary>
-internal sealed class LetterTray() : CloseUp(MuseumLight.Workshop)
+internal sealed class LetterTray() : SmallSet(MuseumLight.Workshop, centimetre: 17, above: 48, far: 140)
 {
     private static readonly LetterTray View = new();
     public static Painting Ground { get; } = View.Background("letter-tray");
     public static Painting Wax { get; } = View.Part("tray-wax");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            p.Planks(Whole, Material.Walnut.Of(new(140, 98, 62)), 172);
-            p.Form(new SKRect(110, 90, 1150, 780), Material.Walnut.Lit(0.16f), 26);
-            p.Shape(new SKRect(160, 140, 1100, 730), new(new(44, 86, 70), Grain.Cloth), 10);
-            p.Hollow(new SKRect(160, 140, 1100, 730), 46, 10);
-            foreach (var (x, y, turn) in new[] { (410f, 390f, -14f), (820, 400, 10), (600, 440, -3) })
-                using (p.At(x, y, turn))
-                {
-                    p.Form(Paths.Rect(-230, -140, 460, 280), Material.Parchment.Of(new(244, 232, 204)), 6);
-                    p.Line(Paths.Parse("M-228 -138L0 34L228 -138"), new SKColor(150, 120, 90).Fade(0.6f), 5);
-                    p.Ball(0, 30, 34, new(new(182, 40, 44), Grain.None, Gloss: 0.4f));
-                }
-        });
-        s.Apart("tray-wax", p => p.Put(new Prop(MuseumThings.Wax) { Turn = -14 }, 660, 690, 104, Footing.Lying));
+        set.Boards(Material.Walnut.Of(new(128, 88, 56)), 0, 12, 0, 100, 80, boards: 6);
+        set.Box(Material.Walnut.Lit(0.16f), -4, 12, 0, wide: 46, deep: 28, high: 7, lining: new(new(44, 86, 70), Grain.Cloth));
+        foreach (var (i, (x, z, turn)) in new[] { (-15f, -4f, -14f), (6, -5, 12), (-4, -1, -4), (9, 3, 22) }.Index())
+            set.Put(new(c =>
+            {
+                var paper = Material.Parchment.Of(i % 2 == 0 ? new(224, 210, 178) : new(196, 206, 214));
+                c.Block(paper, default, new(23, 0.9f, 14), 0.3f);
+                c.Rod(paper.Lit(-0.25f), 0.16f, 0.16f, 0, new(-11, -0.5f, -6.6f), new(0, -0.55f, 1.4f), new(11, -0.5f, -6.6f));
+                c.Ball(Makings.Glaze(new(176, 40, 40)), new(0, -0.6f, 1.4f), new Vector3(1.9f, 0.7f, 1.9f));
+                c.Ball(Makings.Glaze(new(196, 62, 56)), new(0, -1, 1.4f), new Vector3(1.1f, 0.5f, 1.1f));
+            }), x, 9 - i * 1.1f, z, turn);
+        set.Put(Finds.Inkwell, 33, 12, -14, turn: -20, scale: 0.7f);
+        set.Put(Finds.RubberStamp, -35, 12, 4, turn: 30, scale: 0.8f);
+        set.Put(Finds.LetterScale, -27, 12, -24, turn: 14, scale: 0.8f);
+        set.Put(Finds.Thread, 32, 12, 14, turn: 40, scale: 0.8f);
+        set.Apart("tray-wax", MuseumThings.Wax, -3, 4.6f, 7, turn: 14, nod: -20);
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class Level11Scene
         LeadsOn(workshop.Way("back to the yard", yard, 216, 330, 134, 520), 0).Sounds(HouseSounds.Footstep2);
         toCloakroom = LeadsOn(workshop.Way("to the cloakroom", cloakroom, 1606, 300, 172, 560), 0).Sounds(HouseSounds.Footstep1)
             .Hidden();
-        shutter = workshop.Part(WorkshopRoom.IronShutter).Says(Remark(40));
+        shutter = workshop.Part(WorkshopRoom.IronShutter).Says(Remark(40)).Refuses("Pell_L11_FuseOutside", Fuse);
         risingShutter = RisingShutter();
         script.RisingShutter = risingShutter;
     }

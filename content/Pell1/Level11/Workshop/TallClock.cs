@@ -1,32 +1,37 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
 /// <summary>It ticks all the same.</summary>
-internal sealed class TallClock() : CloseUp(MuseumLight.Workshop)
+internal sealed class TallClock() : SmallSet(MuseumLight.Workshop, centimetre: 13, above: 3, far: 170)
 {
     private static readonly TallClock View = new();
     public static Painting Ground { get; } = View.Background("tall-clock");
     public static Painting Fuse { get; } = View.Part("clock-fuse");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var wood = Material.Mahogany.Lit(0.08f);
+        set.Wall(wood.Lit(-0.36f), 0, 40, -24, 76, 90, 5);
+        set.Shape(c =>
         {
-            var wood = Material.Mahogany.Lit(0.08f);
-            p.Shape(Whole, wood, upright: true);
-            var glass = new SKRect(250, -20, 1010, 800);
-            p.Panel(glass.Shrink(-40), wood.Lit(0.1f), 24, upright: true);
-            p.Blend(glass, new(44, 30, 40), new(84, 52, 52));
-            p.Hollow(glass, 80);
-            p.Form(Paths.Rect(560, -20, 140, 90), Material.Brass, 14);
-            foreach (var x in new[] { 380f, 890 })
+            foreach (var side in new[] { -1, 1 })
             {
-                p.Line(x, -20, x, 420, Material.Brass.Color, 7);
-                p.Form(Paths.Rect(x - 44, 420, 88, 240), Material.Brass, 20, upright: true);
+                c.Block(wood.Lit(-0.1f), new(side * 34, 0, -11), new(4, 90, 30), 0.6f);
+                c.Block(wood, new(side * 41, 0, 2), new(16, 90, 5), 1);
+                c.Block(wood.Lit(0.12f), new(side * 33.6f, 0, 4), new(2, 90, 3), 0.8f);
+                for (var i = 0; i < 3; i++)
+                    c.Rod(Material.Brass.Lit(-0.1f), 0.8f, 0.8f, 0, new(side * (26 - i * 3.4f), -36, -19), new(side * (26 - i * 3.4f), 8 + i * 7, -19));
+                c.Chain(Material.Brass, 0.9f, new(side * 17, -40, -6), new(side * 17, side * 4 - 3, -6));
+                using (c.At(side * 17, side * 4, -6))
+                    c.Turned(Material.Brass, "M0 0L1 0L1 1L4 2L4 19L1 20.4L0 20.4Z", 0.7f);
             }
+            c.Block(wood.Lit(0.05f), new(0, 35, -8), new(70, 4, 34), 0.7f);
+            c.Block(Material.Brass, new(0, -33, -8), new(13, 9, 7), 1.2f);
+            c.Web(new(-31.6f, -32, -10), 15, 1, 1);
         });
-        s.Apart("clock-fuse", p => p.Put(new Prop(MuseumThings.FuseOnThread) { Turn = -5 }, 630, 700, 640, Footing.Hanging));
+        set.Put(Finds.WindingKey, 23, 33, -2, nod: -80, turn: 30, scale: 0.7f);
+        set.Put(MuseumClay.Spider, -21, -22, -10, scale: 0.9f);
+        set.Apart("clock-fuse", MuseumThings.FuseOnThread, 0, 17, -3, roll: -5, scale: 1.8f);
     }
 }

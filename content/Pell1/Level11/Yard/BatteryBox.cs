@@ -41,9 +41,11 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>Four nuts, one in each corner.</summary>
-internal sealed class BatteryBox() : CloseUp(MuseumLight.Yard)
+internal sealed class BatteryBox() : SmallSet(MuseumLight.Yard, centimetre: 29, above: 5, far: 90)
 {
     internal static readonly SKRect Plate = new(130, 70, 1130, 790);
+
+    private static readonly Material Steel = Material.Steel.Of(new(126, 134, 158));
 
     private static readonly BatteryBox View = new();
     public static Painting Ground { get; } = View.Background("battery-box");
@@ -51,33 +53,41 @@ internal sealed class BatteryBox() : CloseUp(MuseumLight.Yard)
     public static Painting BatteryLid { get; } = View.Part("battery-lid");
     public static Painting SpannerOnANut { get; } = View.Part("spanner-on-a-nut");
 
-    protected override void Arrange(Scenery s)
+    /// <summary>It faces the viewer, without its nuts.</summary>
+    internal static Sculpture Lid { get; } = new(c =>
     {
-        var steel = Material.Steel.Of(new(126, 134, 158));
-        s.OnBack(p =>
-        {
-            p.Shape(Whole, new(new(226, 126, 58), Grain.Metal, 1, 0.3f, 0.3f));
-            p.Fill(new SKRect(150, 90, 1110, 770), new(40, 40, 56), 26);
-            p.Hollow(new SKRect(150, 90, 1110, 770), 70, 26);
-        });
-        s.Apart("battery-in-its-box", p => p.Put(MuseumThings.BigBattery, 630, 690, 500, Footing.Lying));
-        s.Apart("battery-lid", p => Lid(p, steel, hasNuts: true));
-        s.Apart("spanner-on-a-nut", p =>
-        {
-            var nut = Corners(Plate.Shrink(120)).Last();
-            p.Put(new Prop(Finds.Spanner) { Turn = 86 }, nut.X - 250, nut.Y + 300, 600, Footing.Lying);
-            p.Nut(nut.X, nut.Y, 62, Material.Brass);
-        });
-    }
+        c.Block(Steel, default, new(34, 24.4f, 1.6f), 0.8f);
+        c.Block(Steel.Lit(0.1f), new(0, 0, 0.5f), new(15, 11, 1.4f), 0.6f);
+        c.Cut(Makings.Glaze(new(214, 160, 70)), "M1.6 -4.2L-3 0.7L-0.5 0.7L-1.6 4.2L3 -0.7L0.5 -0.7Z", 3, 0.2f);
+        foreach (var y in new[] { -9.4f, 9.4f })
+            c.Rod(Steel.Lit(-0.2f), 0.3f, 0.3f, 0, new(-9, y, 0.8f), new(9, y, 0.8f));
+        c.Blush(Steel, new(126, 84, 64, 170), new(-16, 11, 1), 5);
+        c.Blush(Steel, new(126, 84, 64, 140), new(15, -11, 1), 4);
+    });
 
-    internal static void Lid(Painter p, Material steel, bool hasNuts)
+    protected override void Build(Set set)
     {
-        p.Plate(Plate, steel, 34, 12);
-        p.Engrave("game-icons:battery-pack", 630, 430, 260, steel.Color.Lit(-0.45f), 0, 3);
-        if (!hasNuts)
-            return;
-        foreach (var at in Corners(Plate.Shrink(120)))
-            p.Nut(at.X, at.Y, 62, Material.Brass);
+        set.Shape(c =>
+        {
+            var orange = YardMachines.Orange;
+            c.Block(orange, new(0, 0, -9), new(64, 44, 18), 1.4f);
+            c.Block(Makings.Dark.Lit(0.12f), new(0, 0, -3), new(31, 21.6f, 24), 1, cut: true);
+            foreach (var (color, x) in new[] { (new SKColor(184, 54, 50), -1f), (new(66, 106, 180), 1) })
+                c.Bend(Makings.Glaze(color), 0.75f, 0.75f, 0, new(x * 9, -11, -9), new(x * 11, -6, -6), new(x * 8, -1, -4), new(x * 9.6f, 3, -5), new(x * 7, 5.4f, -3.4f));
+            foreach (var x in new[] { -7f, 7 })
+                c.Ring(Material.Copper, new(x, 6.6f, -3.2f), 1.2f, 0.4f);
+            c.Web(new(15, -10.4f, -6), 9, -1, 1);
+        });
+        set.Put(MuseumClay.Spider, 9.6f, -5.4f, -5.6f, scale: 0.7f);
+        set.Apart("battery-in-its-box", MuseumThings.BigBattery, 0, 10.6f, -5.6f, turn: -5, scale: 1.04f);
+        set.Apart("battery-lid", new(c =>
+        {
+            c.Put(Lid);
+            foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+                using (c.At(x * 13.4f, y * 8.8f, 0.8f, scale: 0.86f))
+                    c.Put(MuseumClay.Nut);
+        }), 0, 0, 1.4f);
+        set.Apart("spanner-on-a-nut", Finds.Spanner, 0.6f, 3.4f, 4.4f, roll: 98, scale: 0.86f);
     }
 
     /// <summary>Top left, top right, bottom left, bottom right.</summary>

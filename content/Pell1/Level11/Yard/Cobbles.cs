@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -10,7 +11,7 @@ public sealed partial class Level11Scene
     {
         var cobbles = ZoomShot(7, yard.Area("cobbles", 1250, 812, 250, 120), Cobbles.Ground);
         var (toy, near) = (yard.Part(YardRoom.ToyCarInTheYard).Hidden(), cobbles.Part(Cobbles.CarBeforeHisBoots).Hidden());
-        StepsIn(6, cobbles).AlsoOn(watchman).Drop(ToyCar, SKRectI.Create(60, 500, 1140, 340)).Says(Remark(8)).Refuses(Remark(0))
+        StepsIn(6, cobbles).AlsoOn(watchman).Drop(ToyCar, SKRectI.Create(60, 500, 1140, 340)).Says(Remark(8)).Refuses("Pell_L11_CutTheHose", Shears).Refuses("Pell_L11_LiftTheChair", Crowbar).Refuses(Remark(0))
             .Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Appear(near)).Hides(cobbles).Shows(toy).ThenCloses()
             .Started.Calls(script.BG1ToyCarHasDragged);
         script.BG1CarBatryandtoyCarHasDropped.Hides(toy, cobbles);
@@ -18,28 +19,27 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>Four legs of a chair, two boots. One leg stands on a red hose.</summary>
-internal sealed class Cobbles() : CloseUp(MuseumLight.Yard)
+internal sealed class Cobbles() : SmallSet(MuseumLight.Yard, centimetre: 10.5f, above: 17, far: 190)
 {
     private static readonly Cobbles View = new();
     public static Painting Ground { get; } = View.Background("cobbles");
     public static Painting CarBeforeHisBoots { get; } = View.Part("car-before-his-boots");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(YardRoom.Ground, -2500, -1000, 2.2f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        const float floor = 14;
+        var hose = Makings.Glaze(new(158, 42, 42));
+        set.Stones(Material.Granite.Of(new(104, 114, 148)), 0, floor, 10, 170, 130, size: 17);
+        set.Put(Watchman.Asleep, 12, floor, -6, turn: 18);
+        set.Shape(c =>
         {
-            p.FloorGround(Whole, 560,
-                (q, r) => q.Blocks(r, Material.Granite.Of(new(120, 130, 164)), 150, 86, 10, 0.5f, 0.22f, 26));
-            using (var hose = Paths.Parse("M-40 640C180 560 380 470 560 480C820 500 960 640 1300 600"))
-            {
-                using (p.At(6, 14))
-                    p.Line(hose, Tone.Shade.Fade(0.7f), 58);
-                p.Line(hose, new(146, 36, 40), 58);
-                using (p.At(-2, -8))
-                    p.SoftLine(hose, new(236, 116, 104), 16, 5);
-            }
-            p.PutAt(Watchman.Asleep.Seen(10, 16), 760, 600, 11.5f);
+            // Below the leg of the chair it is flat: no water gets through.
+            c.Bend(hose, 2.6f, 2.6f, 0, new(-84, floor - 2.4f, 2), new(-50, floor - 2.4f, 22), new(-22, floor - 2.4f, 25), new(-11, floor - 2, 19));
+            c.Ball(hose.Lit(-0.1f), new(-4.4f, floor - 0.9f, 16.6f), new Vector3(8, 1.3f, 3.8f), join: 1);
+            c.Bend(hose, 2.4f, 2.8f, 1, new(2, floor - 1.8f, 14), new(14, floor - 2.6f, 10), new(40, floor - 2.6f, 24), new(90, floor - 2.6f, 12));
         });
-        s.Apart("car-before-his-boots", p => p.Put(new Prop(MuseumThings.ToyCar), 330, 780, 210));
+        set.Apart("car-before-his-boots", MuseumThings.ToyCar, -34, floor, 40, turn: -14);
     }
 }

@@ -10,13 +10,12 @@ public sealed class NutsBoard : SolvingDesign
     private static readonly int[] Turns = [3, -4, -2, 3];
 
     private static readonly Painting Plate = BoardPlate.Of("nuts-board-plate", MuseumLight.Yard,
-        p => BatteryBox.Lid(p, Material.Steel.Of(new(126, 134, 158)), hasNuts: false));
+        p => p.PutAt(BatteryBox.Lid, 630, 430, 29.4f, Footing.Free));
 
     private static readonly Painting Brass = Cutout.Of("nuts-board-nut", 170, 170, p =>
     {
-        p.Ball(85, 85, 70, Material.Steel.Lit(0.1f));
-        p.Nut(85, 85, 58, Material.Brass);
-        p.Form(Paths.Rect(78, 30, 14, 26), Material.Brass.Lit(-0.5f), 4);
+        p.PutAt(MuseumClay.Nut, 85, 85, 25, Footing.Free);
+        p.Form(Paths.Rect(78, 34, 14, 22), Material.Brass.Lit(-0.5f), 4);
     }, brightness: 0.95f);
 
     public SolvingUsingInL11 Board { get; private set; } = null!;

@@ -13,6 +13,12 @@ public sealed partial class Level11Scene
         foreach (var (group, markers) in LevelManager_11.Finds.Index())
             search.Group([.. markers.Select((marker, i) => (SecondChoice.Sought[4 * group + i],
                 SecondChoice.SoughtIcons[4 * group + i], marker))]);
+        search.Group(SecondChoice.View, ("find-owl", "OwlFound"), ("find-post-horn", "PostHornFound"),
+            ("find-weather-cock", "WeatherCockFound"), ("find-fan", "FanFound"), ("find-desk-bell", "DeskBellFound"));
+        search.Riddle("find-post-horn", "Pell_L11_Find_0");
+        search.Riddle("find-weather-cock", "Pell_L11_Find_1");
+        search.Riddle("find-fan", "Pell_L11_Find_2");
+        search.NextTime(new SecondChoice(visit: 2));
         search.Completed.Calls(script.HiddenGameHasCompleted);
         script.hiddenGameManager = search.Manager;
         script.HiddenGameHasCompletedState.Hides(skip, heap);
@@ -20,14 +26,14 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>The skip by lantern light: what the museum could not decide about.</summary>
-internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight, centimetre: 9.4f, above: 34, wanted: 8, visit)
+internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight, centimetre: 9.4f, above: 34, wanted: 13, visit)
 {
     private static readonly Material Iron = new(new(70, 106, 112), Grain.None, 1, 0, 0.25f),
         Rust = new(new(150, 84, 54), Grain.Leather), Warning = new(new(206, 150, 62), Grain.None, 1, 0, 0.2f);
 
     private static readonly SKPoint Lamp = new(1180, 40);
 
-    private static readonly SecondChoice View = new();
+    public static SecondChoice View { get; } = new();
     public static Painting Ground { get; } = View.Background("second-choice");
     private static readonly string[] InOrder =
         ["find-battery", "find-second-battery", "find-toy-car", "find-mirror",
@@ -36,10 +42,12 @@ internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight,
     /// <summary>The same as the list shows them.</summary>
     internal static IReadOnlyList<Painting> SoughtIcons { get; } = [.. InOrder.Select(View.Icon)];
 
+
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(150, 156, 196), new(128, 130, 172));
-        s.Lamp(Lamp.X, Lamp.Y + 160, 420, new(255, 214, 150), 1.5f, reach: 760, size: 80);
+        s.Lamp(Lamp.X, Lamp.Y + 160, 420, new(255, 214, 150), 1.4f, reach: 760, size: 80);
+        s.Lamp(150, 180, 460, new(150, 186, 255), 1.1f, reach: 820, size: 120);       // the moon
     }
 
     protected override void Fill(Crowd c)
@@ -56,24 +64,18 @@ internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight,
         });
         c.Hook(Lamp.X, Lamp.Y, Finds.Lantern);
         c.Pile(new SKRect(30, 330, 1890, 890),
-            Finds.Suitcase, Finds.CuckooClock, Finds.Accordion, Finds.Violin, Finds.Anchor,
-            Finds.Lifebelt, Finds.Globe, Finds.Drum,
+            Finds.Suitcase, Finds.Harp, Finds.CuckooClock, Finds.Accordion, Finds.Globe, Finds.Typewriter, Finds.Sled, Finds.Violin,
+            Finds.Radio, Finds.MantelClock,
             Battery.Wanted("find-battery"), SecondBattery.Wanted("find-second-battery"), CarWithoutWheels.Wanted("find-toy-car"),
             PocketMirror.Wanted("find-mirror"),
             AntlerWheel.Wanted("find-wheel-antler"), BootWheel.Wanted("find-wheel-boot"), ClockWheel.Wanted("find-wheel-clock"),
             SledWheel.Wanted("find-wheel-sled"),
-            Finds.Saxophone, Finds.Kite, Finds.Umbrella, Finds.TopHat, Finds.Teddy, Finds.Typewriter,
-            Finds.MantelClock, Finds.Basket, Finds.Bucket,
-            Finds.Boot, Finds.Skate, Finds.Hourglass, Finds.Teapot, Finds.PostHorn, Finds.Bowler,
-            Finds.Abacus, Finds.Vase,
-            Finds.Gear, Finds.Toolbox, Finds.Saw, Finds.Iron, Finds.Colander,
-            Finds.CoffeeMill, Finds.AlarmClock, Finds.Trumpet, Finds.Microscope,
-            Finds.Books, Finds.Album, Finds.Sailboat, Finds.Maracas, Finds.RollingPin,
-            Finds.Camera, Finds.Binoculars, Finds.Shell, Finds.Glove,
-            Finds.Magnet, Finds.DeskBell, Finds.Yarn, Finds.Hammer, Finds.Doll, Finds.BottlePost,
-            Finds.Sock, Finds.Top, Finds.HairBow,
-            Finds.OilCan, Finds.Torch, Finds.Clamp, Finds.Candlestick, Finds.MusicBox,
-            Finds.Sword, Finds.Telescope, Finds.Scarf, Finds.Goggles, Finds.PocketWatch);
+            Finds.Owl.Wanted("find-owl"), Finds.PostHorn.Wanted("find-post-horn"), Finds.WeatherCock.Wanted("find-weather-cock"),
+            Finds.Fan.Wanted("find-fan"), Finds.DeskBell.Wanted("find-desk-bell"),
+            Finds.Saxophone, Finds.Umbrella, Finds.TopHat, Finds.Telescope, Finds.Basket, Finds.Bucket, Finds.Urn, Finds.Drum,
+            Finds.Boot, Finds.Hourglass, Finds.Teapot, Finds.Vase, Finds.Toolbox, Finds.Iron, Finds.Helmet, Finds.CoffeeMill,
+            Finds.AlarmClock, Finds.Microscope, Finds.Books, Finds.Sailboat, Finds.Camera, Finds.Projector, Finds.Sword, Finds.Trophy,
+            Finds.Shield, Finds.Peacock, Finds.Gear, Finds.Shell);
     }
 
     protected override void Air(Scenery s)

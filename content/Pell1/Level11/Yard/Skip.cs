@@ -21,39 +21,27 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>Old things that the museum has second thoughts about, under a net.</summary>
-internal sealed class Skip() : CloseUp(MuseumLight.Yard)
+internal sealed class Skip() : SmallSet(MuseumLight.Yard, centimetre: 8.3f, above: 15, far: 230)
 {
     private static readonly Skip View = new();
     public static Painting Ground { get; } = View.Background("skip");
     public static Painting Net { get; } = View.Part("net");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blocks(Whole, Material.Brick.Of(new(84, 94, 134)), 130, 52, 7);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            p.Blocks(Whole, Material.Brick.Of(new(98, 108, 146)), 210, 84, 10);
-            foreach (var (thing, x, foot, height, turn) in new[] { (Finds.Harp, 250f, 620f, 480f, -10f),
-                (Finds.MantelClock, 520, 610, 330, 6), (Finds.Violin, 760, 640, 440, 24), (Finds.PostHorn, 1010, 600, 270, -18),
-                (Finds.Accordion, 400, 700, 230, -8), (Finds.Vase, 640, 710, 260, 10), (Finds.Sled, 900, 720, 220, 14),
-                (Finds.Boot, 1130, 700, 200, 0), (Finds.Candlestick, 160, 690, 210, -14) })
-                p.Put(new Prop(thing) { Turn = turn }, x, foot, height, Footing.Free);
-            p.Form(new SKRect(-20, 640, 1280, 900), new(new(196, 152, 70), Grain.Metal, 1, 0.6f, 0.2f), 6);
-            p.Form(new SKRect(-20, 624, 1280, 676), new(new(220, 178, 92), Grain.Metal), 10);
-        });
-        s.Apart("net", p =>
-        {
-            using var cover = Paths.Parse("M-20 700C60 180 360 60 660 84C960 60 1200 200 1280 700Z");
-            using (p.Inside(cover))
-            {
-                p.Fill(Whole, new SKColor(40, 62, 60).Fade(0.34f));
-                foreach (var (color, off) in new[] { (Tone.Shade.Fade(0.6f), 5f), (new SKColor(146, 172, 138), 0) })
-                    for (var i = -12; i < 24; i++)
-                    {
-                        p.Line(i * 74 + off, off, i * 74 + 860 + off, 860 + off, color, 9);
-                        p.Line(i * 74 + off, 860 + off, i * 74 + 860 + off, off, color, 9);
-                    }
-            }
-            p.Line(cover, new(176, 198, 160), 14);
-        });
+        set.Stones(Material.Granite.Of(new(104, 114, 148)), 0, 44, 10, 200, 110, size: 17);
+        set.Put(MuseumClay.FullSkip, 0, 43, 0);
     }
+
+    protected override void Air(Scenery s) => s.Apart("net", p =>
+    {
+        // It rests on what sticks out below it.
+        p.Cover(new SKRect(-60, 60, 1320, 560), YardRoom.Tarpaulin, 70,
+            [.. new (Sculpture Thing, float X, float High)[] { (Finds.Harp, 300, 520), (Finds.MantelClock, 510, 420), (Finds.Violin, 730, 480),
+                (Finds.Globe, 850, 390), (Finds.PostHorn, 1000, 380) }.Select(thing => (Action<Painter>)(q => q.Put(thing.Thing, thing.X, 560, thing.High, Footing.Free)))]);
+        foreach (var rope in new[] { "M-20 536C300 500 520 560 640 540C860 510 1000 560 1290 526", "M420 130C410 300 430 420 416 560", "M800 150C820 300 806 420 822 556" })
+            p.Strand(rope, new(214, 190, 140), 11);
+    });
 }

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -19,11 +18,11 @@ public sealed partial class Level11Scene
         lift.Click(bowl).Sounds(HouseSounds.GlassClink).Plays(0.6f, clip => clip.Vanish(bowl).Appear(aside, 0.2f))
             .Hides(warm).Started.Says(Remark(2)).Calls(script.BG1NumSolvingClueHasViewed);
 
-        var box = ZoomShot(9, sweeper.Area("battery box", SKRectI.Round(Sweeper.Lid)).Hidden(), BatteryBox.Ground);
+        var box = ZoomShot(9, sweeper.Area("battery box", Sweeper.Lid.Area).Hidden(), BatteryBox.Ground);
         var hood = sweeper.Part(Sweeper.Hood);
-        var loose = sweeper.Area("loose hood", 60, 100, 560, 550).Hidden();
+        var loose = sweeper.Area("loose hood", Sweeper.Hood.Area).Hidden();
         var bow = sweeper.Part(Sweeper.StringWithABow);
-        untie.Drop(Shears, Sweeper.Hood.Area).Says(Remark(3)).Sounds(HouseSounds.Cloth)
+        untie.Drop(Shears, Sweeper.Hood.Area).Says(Remark(3)).Refuses("Pell_L11_OnlyTied", Crowbar, Spanner, NailFile).Sounds(HouseSounds.Cloth)
             .Plays(0.5f, clip => clip.Vanish(bow)).Shows(loose);
         untie.Click(loose).Sounds(HouseSounds.DrawerOpen).Plays(0.5f, clip => clip.Vanish(hood)).Hides(loose)
             .Shows(box, hoodUp);
@@ -32,13 +31,11 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>Left the hood, tied with a bow. Right a soup on the exhaust, and below it rows of small spoons.</summary>
-internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
+internal sealed class Sweeper() : SmallSet(MuseumLight.Yard, centimetre: 10.2f, above: 9, far: 170)
 {
-    public static readonly SKRect Lid = new(170, 220, 510, 540);
-
     /// <summary>How many of each he has had, in fives.</summary>
     internal static readonly (Sculpture Soup, int Count)[] Counted =
-        [(Finds.Carrot, 7), (Finds.PeaPod, 3), (Finds.Onion, 5), (Finds.Toadstool, 4), (Finds.Potato, 6), (MuseumThings.Fish, 2)];
+        [(Finds.Carrot, 7), (Finds.PeaPod, 3), (Finds.Onion, 5), (MuseumThings.Mushroom, 4), (Finds.Tomato, 6), (MuseumThings.Fish, 2)];
 
     private static readonly Sweeper View = new();
     public static Painting Ground { get; } = View.Background("sweeper");
@@ -46,60 +43,47 @@ internal sealed class Sweeper() : CloseUp(MuseumLight.Yard)
     public static Painting SoupAside { get; } = View.Part("soup-aside");
     public static Painting Hood { get; } = View.Part("hood");
     public static Painting StringWithABow { get; } = View.Part("string-with-a-bow");
+    public static Painting Lid { get; } = View.Detail("lid-of-the-battery");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(YardRoom.Ground, -900, -1000, 2.1f);
+
+    protected override void Build(Set set)
     {
-        var orange = new Material(new(226, 126, 58), Grain.Metal, 1, 0.3f, 0.3f);
-        s.OnBack(p =>
+        const float x = -20, right = 24;
+        set.Stones(Material.Granite.Of(new(112, 122, 156)), 0, 48, 20, 140, 70);
+        set.Shape(YardMachines.SweeperWithoutHood(-5, 48));
+        set.Named("lid-of-the-battery", new(c =>
         {
-            p.Shape(Whole, orange.Lit(-0.06f));
-            p.Fill(new SKRect(90, 130, 590, 620), new(44, 42, 58), 30);
-            p.Hollow(new SKRect(90, 130, 590, 620), 50, 30);
-            p.Plate(Lid, Material.Steel.Of(new(126, 134, 158)), 18, 8);
-            foreach (var at in BatteryBox.Corners(Lid.Shrink(34)))
-                p.Nut(at.X, at.Y, 24, Material.Brass);
-            p.Plate(new SKRect(700, 110, 1200, 700), Material.Steel.Of(new(118, 126, 152)), 20, 8);
-            Spoons(p, new SKRect(724, 132, 1176, 680));
-            foreach (var x in new[] { 250f, 640, 1030 })
-                YardRoom.Brush(p, x, 780, 230);
-        });
-        s.Apart("soup-bowl", p => Soup(p, 950, 640));
-        s.Apart("soup-aside", p => Soup(p, 1150, 960));
-        s.Apart("hood", p =>
+            c.Block(Steel, default, new(25, 21, 2), 1);
+            foreach (var (left, top) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+                using (c.At(left * 9.4f, top * 7.4f, 1, scale: 0.62f))
+                    c.Put(MuseumClay.Nut);
+        }), x, 5, 13);
+        set.Put(MuseumClay.SoupCard, right - 2, 15.6f, 22.4f, roll: 1.5f);
+        set.Apart("soup-bowl", new(c => Soup(c, hangs: true)), right - 2, -1.4f, 12);
+        set.Apart("soup-aside", new(c => Soup(c, hangs: false)), x - 2, -21.4f, 4, turn: 20);
+        set.Apart("hood", YardMachines.Hood, x, 6, 22);
+        set.Apart("string-with-a-bow", new(c =>
         {
-            p.Plate(new SKRect(60, 100, 620, 650), orange.Lit(0.06f), 36, 12);
-            for (var i = 0; i < 5; i++)
-                p.Form(Paths.Rect(170, 190 + i * 36, 340, 16), orange.Lit(-0.5f), 6);
-        });
-        s.Apart("string-with-a-bow", p =>
-        {
-            var cord = new SKColor(240, 226, 190);
-            foreach (var line in new[] { "M40 470C200 450 480 490 640 462", "M342 470C250 380 180 430 330 474",
-                "M342 470C440 380 510 440 350 474", "M338 474C300 530 290 560 262 590", "M346 474C390 530 400 560 426 580" })
-                p.Strand(line, cord, 15);
-            p.Ball(342, 472, 20, Material.Linen.Of(cord));
-        });
+            c.Rod(YardMachines.Cord, 0.8f, 0.8f, 0, new(-24.6f, 5, 0), new(-23, 5, 4), new(0, 5.6f, 5), new(23, 5, 4), new(24.2f, 5, 0));
+            c.Rod(YardMachines.Cord, 0.8f, 0.8f, 0, new(-0.4f, -24, 3), new(0, -22, 4.8f), new(0, 20, 4.8f));
+            c.Bow(YardMachines.Cord, new(0, 5, 6.4f), 9);
+        }), x, 6, 22);
     }
 
-    internal static void Spoons(Painter p, SKRect r)
+    private static readonly Material Steel = Material.Steel.Of(new(126, 134, 158));
+
+    /// <summary>On a tea towel, so that it stays warm. It hangs down over his sums.</summary>
+    private static void Soup(Clay c, bool hangs)
     {
-        for (var i = 0; i < Counted.Length; i++)
-        {
-            var row = r.Cell(i, 1, Counted.Length, 4);
-            ToolChest.Sign(p, Counted[i].Soup, row.Left + 38, row.MidY, row.Height * 0.9f);
-            for (var k = 0; k < Counted[i].Count; k++)
-            {
-                var x = row.Left + 108 + k * 46 + (k > 4 ? 22 : 0);
-                p.Line(x, row.MidY - 6, x, row.Bottom - 8, new(238, 236, 222), 8);
-                using var bowl = Paths.Oval(Paths.Rect(x - 13, row.Top + 6, 26, 38));
-                p.Fill(bowl, new(238, 236, 222));
-            }
-        }
+        var (white, blue) = (Makings.Cloth(new(214, 210, 204)), Makings.Cloth(new(86, 116, 176)));
+        c.Block(white, new(0, -0.4f, 0), new(34, 1.2f, 20), 0.5f);
+        for (var i = 0; hangs && i < 9; i++)
+            c.Rod(i % 3 == 1 ? blue : white.Lit(i % 2 * 0.06f - 0.04f), 2.5f, 2.4f, i == 0 ? 0 : 0.8f, new(i * 4.1f - 16.4f, 0.4f, 9.6f + i % 2 * 0.4f),
+                new(i * 4.1f - 16.4f, 5, 12.4f + i % 2 * 1.2f), new(i * 4.2f - 16.8f, 30.6f + i % 3 * 0.8f, 12.8f + i % 2 * 1.4f));
+        using (c.At(0, -1, -1, scale: 1.05f))
+            c.Put(MuseumThings.Soup);
     }
 
-    private static void Soup(Painter p, float x, float foot)
-    {
-        p.PutAt(MuseumThings.Soup, x, foot, 22, Footing.Free);
-        p.Later(q => q.Glow(x, foot - 250, 200, new(220, 236, 190), 0.16f));
-    }
+    protected override void Air(Scenery s) => s.InAir(p => p.Glow(835, 250, 130, new(220, 236, 190), 0.12f));
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -30,8 +31,10 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>One clip is empty. Below it wait three dials.</summary>
-internal sealed class SwitchBox() : CloseUp(MuseumLight.Yard)
+internal sealed class SwitchBox() : SmallSet(MuseumLight.Yard, centimetre: 15, above: 0, far: 500)
 {
+    private static readonly Material Steel = Material.Steel.Of(new(134, 144, 170));
+
     private static readonly SwitchBox View = new();
     public static Painting Ground { get; } = View.Background("switch-box");
     public static Painting FuseInItsClip { get; } = View.Part("fuse-in-its-clip");
@@ -39,64 +42,67 @@ internal sealed class SwitchBox() : CloseUp(MuseumLight.Yard)
     public static Painting SixLampsLit { get; } = View.Part("six-lamps-lit");
     public static Painting Flap { get; } = View.Part("switch-flap");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        var steel = Material.Steel.Of(new(134, 144, 170));
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Shape(Whole, steel);
-            p.Fill(new SKRect(60, 50, 1200, 810), new(48, 52, 76), 24);
-            p.Hollow(new SKRect(60, 50, 1200, 810), 70, 24);
-            for (var i = 0; i < 3; i++)
-                Clip(p, 250 + i * 380, hasFuse: i != 1);
+            c.Block(Steel, new(0, 0, -6), new(90, 64, 14), 1.4f);
+            c.Block(Steel.Lit(-0.5f), new(0, 0, 0), new(77, 51, 16), 1.6f, cut: true);
             for (var i = 0; i < 6; i++)
-                p.Ball(180 + i * 180, 760, 22, new(new(96, 74, 84), Grain.None, Gloss: 0.5f));
+            {
+                using (c.At(i * 12 - 30, 22, -6, 0, 90))
+                    c.Turned(Material.Brass, "M0 -0.6L2.2 -0.6L2 1L0 1Z", 0.3f);
+                c.Ball(Makings.Glass(new(96, 78, 92)), new(i * 12 - 30, 22, -5), new Vector3(1.5f, 1.5f, 1.8f));
+            }
+            foreach (var (color, y) in new[] { (new SKColor(176, 56, 52), -3f), (new(190, 146, 66), -4.6f), (new(64, 104, 176), -6.2f) })
+                c.Bend(Makings.Glaze(color), 0.6f, 0.6f, 0, new(-37, y - 12, -7), new(-35.6f, y - 5, -6.4f), new(-30, y - 0.6f, -6.4f), new(0, y + 1.6f, -6.4f), new(30, y - 0.6f, -6.4f), new(35.6f, y - 5, -6.4f), new(37, y - 12, -7));
+            for (var i = 0; i < 3; i++)
+            {
+                var x = i * 25.3f - 25.3f;
+                c.Block(Makings.Glaze(new(214, 206, 190)), new(x, -14, -6), new(20, 10.6f, 3), 1);
+                foreach (var side in new[] { -1, 1 })
+                    c.Block(Material.Copper, new(x + side * 5.8f, -14, -4), new(2, 5.6f, 3), 0.5f);
+            }
+            c.Block(Makings.Glaze(new(70, 78, 104)), new(0, -14, -4.4f), new(6, 6.6f, 0.8f), 0.3f);       // what it is for: a shutter, half up
+            for (var slat = 0; slat < 4; slat++)
+                c.Block(Steel.Lit(0.2f), new(0, -16.4f + slat, -3.9f), new(5.2f, 0.7f, 0.6f), 0.2f);
         });
-        s.Apart("fuse-in-its-clip", p => PutFuse(p, 630));
+        foreach (var x in new[] { -25.3f, 25.3f })
+            set.Put(MuseumThings.Fuse, x, -14, -2.6f, scale: 0.84f);
+        set.Apart("fuse-in-its-clip", MuseumThings.Fuse, 0, -14, -2.6f, scale: 0.84f);
+        set.Apart("switch-flap", new(c =>
+        {
+            c.Block(Steel.Lit(0.06f), default, new(80, 54, 2.4f), 1.4f);
+            c.Block(Steel.Lit(0.14f), new(0, 0, 0.8f), new(68, 42, 2.2f), 1.4f);
+            using (c.At(0, 0, 2, scale: 2.6f))
+                c.Cut(Makings.Glaze(new(222, 170, 70)), "M1.6 -6L-4 1L-0.8 1L-1.8 6L4 -1.2L0.8 -1.2Z", 0.6f, 0.15f);
+            foreach (var y in new[] { -17f, 17 })
+                c.Rod(Steel.Lit(-0.2f), 1.4f, 1.4f, 0, new(-40, y - 4, 1.4f), new(-40, y + 4, 1.4f));
+            c.Bend(Material.Brass, 1.3f, 1.3f, 0, new(34, -5, 1.4f), new(34.6f, -3, 4.4f), new(34.6f, 3, 4.4f), new(34, 5, 1.4f));
+            c.Blush(Steel.Lit(0.06f), new(140, 92, 70, 180), new(-36, 24, 1), 8);
+        }), 0, 0, 3);
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("dials-at-rest", p => Dials(p, isSolved: false));
         s.Apart("six-lamps-lit", p =>
         {
             Dials(p, isSolved: true);
             for (var i = 0; i < 6; i++)
             {
-                var colour = LampsBoard.Signs[i].Colour;
-                p.Ball(180 + i * 180, 760, 22, new(colour.Lit(0.35f), Grain.None));
-                p.Shining(Paths.Circle(180 + i * 180, 760, 23));
-                var x = 180 + i * 180;
+                var (colour, x) = (LampsBoard.Signs[i].Colour, 180 + i * 180);
+                p.Ball(x, 760, 24, new(colour.Lit(0.35f), Grain.None));
+                p.Shining(Paths.Circle(x, 760, 25));
                 p.Later(q => q.Glow(x, 760, 90, colour, 0.8f));
             }
         });
-        s.Apart("switch-flap", p =>
-        {
-            p.Plate(new SKRect(40, 30, 1220, 830), steel.Lit(0.12f), 30, 14);
-            p.Panel(new SKRect(120, 110, 1140, 750), steel.Lit(0.2f), 20);
-            p.Engrave("game-icons:power-lightning", 630, 430, 400, new(236, 190, 84), 0, 4);
-            p.Form(new SKRect(1090, 380, 1170, 480), Material.Brass, 20);
-        });
     }
-
-    private static void PutFuse(Painter p, float x) =>
-        p.Put(MuseumThings.Fuse, x, 252, MuseumThings.Fuse.High(11.6f), Footing.Lying);
 
     private static void Dials(Painter p, bool isSolved)
     {
         for (var i = 0; i < 3; i++)
             using (p.At(250 + i * 380, 540, 0, 0.86f))
                 LampsBoard.Dial(p, i, isSolved);
-    }
-
-    private static void Clip(Painter p, float x, bool hasFuse)
-    {
-        p.Plate(Paths.Rect(x - 150, 140, 300, 160), Material.Parchment.Of(new(226, 220, 208)), 14, 5);
-        foreach (var side in new[] { -1, 1 })
-            p.Form(Paths.Rect(x + side * 86 - 16, 176, 32, 88), Material.Copper, 8);
-        if (!hasFuse)
-        {
-            p.Fill(Paths.Rect(x - 46, 172, 92, 96), new(70, 78, 104), 4);       // what it is for: a shutter, half up
-            for (var slat = 0; slat < 4; slat++)
-                p.Fill(Paths.Rect(x - 39, 179 + slat * 14, 78, 10), new(196, 206, 226), 2);
-        }
-        else
-            PutFuse(p, x);
     }
 }

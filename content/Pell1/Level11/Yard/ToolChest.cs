@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -27,10 +27,12 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>Green boards, red felt: the watchman's tools.</summary>
-internal sealed class ToolChest() : CloseUp(MuseumLight.Yard)
+internal sealed class ToolChest() : SmallSet(MuseumLight.Yard, centimetre: 16.5f, above: 58, far: 140)
 {
     /// <summary>What is over the wheels of its lock: mushroom, carrot, fish, pea.</summary>
-    internal static readonly Sculpture[] SoupSigns = [Finds.Toadstool, Finds.Carrot, MuseumThings.Fish, Finds.PeaPod];
+    internal static readonly Sculpture[] SoupSigns = [MuseumThings.Mushroom, Finds.Carrot, MuseumThings.Fish, Finds.PeaPod];
+
+    private static readonly Material Green = Material.Painted.Of(new(58, 122, 90));
 
     private static readonly ToolChest View = new();
     public static Painting Ground { get; } = View.Background("tool-chest");
@@ -45,29 +47,37 @@ internal sealed class ToolChest() : CloseUp(MuseumLight.Yard)
         p.Put(thing, x, y + height / 2, height, Footing.Free);
     }
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        var green = Material.Painted.Of(new(66, 138, 104));
-        s.OnBack(p =>
+        set.Stones(Material.Granite.Of(new(112, 122, 156)), 0, 16, 0, 110, 80);
+        set.Box(Green, 0, 13, 0, wide: 56, deep: 31, high: 13, lining: new(new(150, 40, 46), Grain.Cloth, 1.3f));
+        set.Put(Finds.TapeMeasure, 20, 11, -8, turn: 30, scale: 0.6f);
+        set.Put(Set.Lying(Finds.Screwdriver, 100), -2, 11, -11, scale: 0.8f);
+        set.Put(MuseumThings.Soup, -21, 11, -7, turn: 40, scale: 0.55f);
+        set.Put(Set.Lying(Finds.Spoon, 70), 18, 11, 9, scale: 0.8f);
+        set.Apart("chest-spanner", Set.Lying(MuseumThings.Spanner, 66), -13, 10.4f, 6);
+        set.Apart("chest-crowbar", Set.Lying(MuseumThings.Crowbar, 80), 6, 9.4f, 1);
+        set.Apart("chest-lid", new(c =>
         {
-            p.Shape(Whole, green.Lit(-0.1f));
-            p.Shape(new SKRect(70, 60, 1190, 800), Material.Velvet.Of(new(160, 40, 48)), 20);
-            p.Hollow(new SKRect(70, 60, 1190, 800), 60, 20);
-        });
-        s.Apart("chest-spanner", p => p.Put(new Prop(MuseumThings.Spanner) { Turn = 62 }, 420, 700, 520, Footing.Lying));
-        s.Apart("chest-crowbar", p => p.Put(new Prop(MuseumThings.Crowbar) { Turn = 72 }, 810, 770, 600, Footing.Lying));
-        s.Apart("chest-lid", p =>
-        {
-            p.Planks(Whole, green, 143);
-            foreach (var x in new[] { 120f, 1030 })
-                p.Form(new SKRect(x, -20, x + 110, 900), Material.Iron.Lit(0.1f), 10, upright: true);
-            p.Plate(new SKRect(390, 300, 870, 580), Material.Brass, 26, 10);
+            for (var i = 0; i < 5; i++)
+                c.Block(Green.Lit(i % 2 * 0.05f + 0.04f), new(0, 0, i * 7.4f - 14.8f), new(64, 3, 7.2f), 0.7f);
+            foreach (var x in new[] { -24f, 24 })
+            {
+                c.Block(Material.Iron.Lit(0.1f), new(x, -0.6f, 0), new(5, 3.4f, 38), 0.7f);
+                foreach (var z in new[] { -13f, 0, 13 })
+                    c.Ball(Material.Iron.Lit(0.3f), new(x, -2.4f, z), new Vector3(1, 0.6f, 1));
+            }
+            c.Block(Material.Brass, new(0, -1.6f, 0), new(31, 2, 18), 0.9f);
+            using var lying = c.Lying(0, -2.6f, 0);
             for (var i = 0; i < SoupSigns.Length; i++)
             {
-                Sign(p, SoupSigns[i], 480 + i * 100, 382, 80);
-                p.Form(Paths.Rect(446 + i * 100, 440, 68, 106), Material.Parchment, 12);
+                var size = 6 / MathF.Max(SoupSigns[i].Bounds.Width, SoupSigns[i].Bounds.Height);
+                using (c.At(i * 7 - 10.5f - SoupSigns[i].Bounds.MidX * size, -3.8f - SoupSigns[i].Bounds.MidY * size, 1, scale: size))
+                    c.Put(SoupSigns[i]);
+                using (c.At(i * 7 - 10.5f, 4, -0.6f, roll: 90))
+                    c.Turned(Makings.Glaze(new(222, 208, 178)), "M0 -2.4L3 -2.4L3 2.4L0 2.4Z", 0.4f);
             }
-        });
+        }), 0, -2, 0);
     }
 }
 

@@ -16,7 +16,7 @@ public sealed partial class Level11Scene
         var bonnet = van.Part(Van.Bonnet).Touchable();
         bonnet.Clicked.Calls(script.BG1CarbannetSound);
         engine.AlsoOn(bonnet);
-        engine.Drop(Crowbar, Van.Bonnet.Area).Says(Remark(6)).Sounds(HouseSounds.MetalClang)
+        engine.Drop(Crowbar, Van.Bonnet.Area).Says(Remark(6)).Refuses("Pell_L11_NoNuts", Spanner, Shears, NailFile).Sounds(HouseSounds.MetalClang)
             .Plays(0.7f, clip => clip.Vanish(bonnet).Appear(open, 0.2f));
         script.StuckSound = van.Object.AddChild("stuck bonnet").Add<Pell_Common.AudioManager>();
         script.StuckSound.AudioClips.Add(Use(MuseumSounds.Stuck));
@@ -28,41 +28,25 @@ public sealed partial class Level11Scene
 }
 
 /// <summary>Its bonnet is stuck, and proud of it.</summary>
-internal sealed class Van() : CloseUp(MuseumLight.Yard)
+internal sealed class Van() : SmallSet(MuseumLight.Yard, centimetre: 17.1f, above: 3, far: 121)
 {
-    private static readonly SKRect Hole = new(290, 200, 970, 700);
-
     private static readonly Van View = new();
     public static Painting Ground { get; } = View.Background("van");
     public static Painting BatteryInTheVan { get; } = View.Part("battery-in-the-van");
     public static Painting OpenBonnet { get; } = View.Part("open-bonnet");
     public static Painting Bonnet { get; } = View.Part("bonnet");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(YardRoom.Ground, -300, -1000, 2.3f);
+
+    protected override void Build(Set set)
     {
-        var cream = new Material(new(230, 216, 184), Grain.Metal, 1, 0.3f, 0.2f);
-        s.OnBack(p =>
-        {
-            p.Shape(Whole, cream);
-            foreach (var x in new[] { 110f, 1150 })
-            {
-                p.Ball(x, 470, 150, Material.Steel.Lit(0.15f));
-                p.Ball(x, 470, 118, new(new(196, 214, 240), Grain.None, Gloss: 0.7f));
-            }
-            p.Fill(Hole, new(40, 38, 54), 30);
-            p.Hollow(Hole, 60, 30);
-            p.Form(new SKRect(330, 470, 660, 650), Material.Iron.Lit(0.1f), 14);      // an empty tray
-            p.Fill(new SKRect(352, 490, 638, 630), new(24, 24, 38), 8);
-            p.Strand("M640 500C700 440 720 420 760 430", new(196, 58, 52), 16);
-            p.Form("M740 380L800 380L940 300L940 560L800 480L740 480Z", Material.Brass, 10, 14);       // the horn
-            p.Form(new SKRect(-20, 740, 1280, 900), Material.Steel.Lit(0.1f), 20);
-        });
-        s.Apart("battery-in-the-van", p => p.Put(MuseumThings.BigBattery, 495, 640, 240, Footing.Lying));
-        s.Apart("open-bonnet", p =>
-        {
-            using var lid = Paths.Polygon(new(270, 190), new(990, 190), new(1060, 10), new(200, 10));
-            p.Form(lid, cream.Lit(-0.1f), 10, 20);
-        });
-        s.Apart("bonnet", p => YardRoom.Bonnet(p, Hole.Shrink(-34)));
+        const float size = 0.45f, foot = 78 * size, hinge = foot - 110 * size;
+        set.Put(YardMachines.VanWithoutBonnet, 0, foot, 0, scale: size);
+        set.Apart("battery-in-the-van", MuseumThings.BigBattery, -14 * size, foot - 50 * size, -11 * size, turn: -8, scale: 1.3f * size);
+        set.Apart("open-bonnet", YardMachines.Bonnet, 0, hinge, 2 * size, nod: -104, scale: size);
+        set.Apart("bonnet", YardMachines.Bonnet, 0, hinge, 2 * size, scale: size);
     }
+
+    protected override void Air(Scenery s) => s.OnBack(p =>
+        p.Text("TIK 12", 630, 834, 56, new(62, 58, 76), by: Writing.Sign));
 }

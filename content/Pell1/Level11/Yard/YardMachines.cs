@@ -11,18 +11,30 @@ internal static class YardMachines
 
     private static readonly int[] Sides = [-1, 1];
 
+    internal static readonly Material Orange = Makings.Glaze(new(212, 112, 48)), Cord = Makings.Cloth(new(226, 212, 178));
+
     private static readonly Material Steel = Material.Steel.Lit(0.1f), Cream = Makings.Glaze(new(208, 194, 164)),
-        Rubber = Makings.Dark, Glass = Makings.Glass(new(96, 124, 184)), Orange = Makings.Glaze(new(212, 112, 48)),
-        Cord = Makings.Cloth(new(226, 212, 178)),
+        Rubber = Makings.Dark, Glass = Makings.Glass(new(96, 124, 184)),
         Bristles = new(new(206, 172, 112), Grain.Wood, 1, 0.9f);
 
-    /// <summary>Cream, with round lamps and heavy brows, seen from the front.</summary>
-    public static Sculpture Van { get; } = new Sculpture(c =>
+    /// <summary>It waits for a battery, and has only a horn.</summary>
+    public static Sculpture VanWithoutBonnet { get; } = new(c =>
     {
         foreach (var side in Sides)
             c.Block(Rubber, new(side * 53, -19, -6), new(26, 38, 40), 6);
         using (c.At(0, 0, -30))
             c.Cut(Cream, "M-77 -21L-77 -184C-77 -204 -66 -210 -50 -210L50 -210C66 -210 77 -204 77 -184L77 -21Z", 60, 6);
+        c.Block(Rubber.Lit(0.1f), new(0, -78, 4), new(66, 62, 70), 5, cut: true);
+        c.Block(Cream, new(0, -71.5f, -1), new(147, 101, 4), 1.6f);
+        c.Block(Cream, new(0, -78, 0), new(66, 62, 20), 4, cut: true);
+        c.Block(Steel.Lit(-0.2f), new(0, -48, -19), new(62, 3, 34), 1);
+        c.Block(Steel.Lit(-0.3f), new(-14, -50, -13), new(34, 3, 22), 1);                // the tray, empty
+        using (c.At(17, -66, -8, turn: -24, nod: -84))
+            c.Turned(Material.Brass, "M0 0L12 0L4 -12L3 -24L0 -24Z", 1);                  // the horn
+        using (c.At(17, -66, -8, turn: -24, nod: -84))
+            c.Turned(Rubber, "M0 1L8.6 1L2 -8L0 -8Z", 0.5f);
+        c.Bend(Makings.Glaze(new(186, 56, 50)), 1.3f, 1.3f, 0, new(14, -78, -20), new(2, -88, -12), new(-12, -84, -6), new(-20, -70, 0), new(-24, -56, -2));
+        c.Bend(Rubber.Lit(0.3f), 2, 2, 0, new(-30, -96, -16), new(-10, -100, -10), new(12, -94, -12), new(30, -98, -18));
         c.Block(Cream, new(0, -152, 0), new(125, 50, 18), 6, cut: true);
         c.Block(Glass, new(0, -152, -8), new(126, 51, 2), 0.5f);
         c.Rod(Cream.Lit(-0.2f), 2.4f, 2.4f, 0, new(0, -180, -1), new(0, -124, -1));
@@ -33,36 +45,71 @@ internal static class YardMachines
             c.Ball(Steel, new(side * 89, -156, 1), new Vector3(6, 9, 3));
             using (c.At(side * 54.5f, -71, 0, 0, 90))
                 c.Turned(Steel, "M0 -5L14 -5L17 -2L17 2L0 2Z", 1);
+            c.Ring(Steel.Lit(0.1f), new(side * 54.5f, -71, 3), 14.6f, 2);
             c.Ball(Makings.Glass(new(190, 204, 222)), new(side * 54.5f, -71, 3), new Vector3(13, 13, 6));
             c.Rod(Cream.Lit(-0.14f), 4.4f, 3.4f, 0, new(side * 40, -90, 2), new(side * 56, -95, 4), new(side * 71, -90, 2));
         }
         c.Block(Makings.Glaze(new(58, 84, 140)), new(0, -195, 1), new(128, 17, 5), 2);
         c.Dial(new(0, -195, 4), 7.4f, Material.Brass, 0, 0.98f);
-        c.Block(Cream.Lit(0.06f), new(0, -78, 2), new(76, 73, 7), 5);
-        for (var i = 0; i < 5; i++)
-            c.Block(Steel.Lit(-0.3f), new(0, -84 + i * 7.6f, 5.8f), new(52, 3.4f, 2), 1);
-        c.Block(Steel, new(0, -107, 6), new(18, 5, 3), 1.4f);
         c.Rod(Steel, 5, 5, 0, new(-84, -27, 5), new(84, -27, 5));
         c.Block(Cord, new(0, -27, 10), new(38, 13, 2), 1);
+        foreach (var (x, y, size) in new[] { (-66f, -34f, 17f), (60, -36, 14), (-30, -36, 9), (70, -112, 8) })
+            c.Blush(Cream, new(118, 98, 88, 150), new(x, y, 0), size);
+    });
+
+    /// <summary>It hangs down from its hinge.</summary>
+    public static Sculpture Bonnet { get; } = new(c =>
+    {
+        c.Block(Cream.Lit(0.06f), new(0, 32, 0), new(76, 73, 7), 5);
+        c.Ball(Cream.Lit(0.06f), new(24, 10, 11), new Vector3(9, 6, 9), cut: true);      // somebody has tried it with a knee
+        for (var i = 0; i < 5; i++)
+            c.Block(Steel.Lit(-0.3f), new(0, 26 + i * 7.6f, 3.8f), new(52, 3.4f, 2), 1);
+        c.Block(Steel, new(0, 3, 4), new(18, 5, 3), 1.4f);
+    });
+
+    /// <summary>Cream, with round lamps and heavy brows, seen from the front.</summary>
+    public static Sculpture Van { get; } = new Sculpture(c =>
+    {
+        c.Put(VanWithoutBonnet);
+        using (c.At(0, -110, 2))
+            c.Put(Bonnet);
     }).Seen(0, 3);
 
-    /// <summary>A sweeper with a moustache of brushes. Its exhaust keeps a soup warm.</summary>
-    public static Sculpture Sweeper { get; } = new Sculpture(c =>
+    /// <summary>Awake.</summary>
+    public static Sculpture VanWithBattery { get; } = new Sculpture(c =>
     {
+        c.Put(VanWithoutBonnet);
+        using (c.At(-14, -50, -11, scale: 1.3f))
+            c.Put(MuseumThings.BigBattery);
+        using (c.At(0, -110, 2, nod: -104))
+            c.Put(Bonnet);
+    }).Seen(0, 3);
+
+    /// <summary>With grilles, like a smile that is shut.</summary>
+    public static Sculpture Hood { get; } = new(c =>
+    {
+        c.Block(Orange.Lit(0.05f), default, new(46, 48, 5), 3);
+        for (var i = 0; i < 5; i++)
+            c.Block(Orange.Lit(-0.45f), new(0, -17 + i * 4.4f, 2.4f), new(30, 2, 1.4f), 0.6f);
+        foreach (var side in Sides)
+            c.Ball(Steel, new(side * 20, 19, 2.6f), new Vector3(1.3f, 1.3f, 0.8f));
+    });
+
+    /// <summary>What is behind it: a box for the battery, and cables.</summary>
+    public static Action<Clay> SweeperWithoutHood(float left, float foot) => c =>
+    {
+        using var place = c.At(left, foot, 0);
         foreach (var x in new[] { -28f, 30 })
             c.Ball(Rubber, new(x, -10, -6), new Vector3(10, 10, 20));
-        c.Block(Orange, new(-15, -42, 0), new(50, 54, 44), 7);
-        c.Block(Orange, new(24, -32, 0), new(40, 34, 42), 6, join: 4);
-        for (var i = 0; i < 4; i++)
-            c.Block(Orange.Lit(-0.4f), new(-15, -62 + i * 5, 22), new(30, 2, 1.4f), 0.6f);
-        c.Rod(Cord, 1, 1, 0, new(-40.6f, -38, 20), new(-38, -38, 22.6f), new(8, -38, 22.6f), new(10.6f, -38, 20));
-        c.Bow(Cord, new(-15, -38, 24), 9);
-        c.Rod(Steel, 4, 4, 0, new(28, -46, 0), new(28, -70, 0));
-        using (c.At(28, -70, 0))
+        c.Block(Orange, new(-15, -42, 0), new(50, 54, 44), 5);
+        c.Block(Rubber.Lit(0.1f), new(-15, -42, 20), new(40, 42, 20), 2, cut: true);
+        c.Bend(Makings.Glaze(new(186, 56, 50)), 1, 1, 0, new(-34, -62, 8), new(-28, -53, 14), new(-14, -56.4f, 15), new(-2, -53, 14), new(4, -62, 8));
+        c.Bend(Steel.Lit(-0.2f), 1.2f, 1.2f, 0, new(-35, -32, 8), new(-30, -24, 13), new(-15, -22.6f, 14), new(0, -24, 13), new(5, -32, 8));
+        c.Block(Orange, new(24, -32, 0), new(40, 34, 42), 4);
+        c.Rod(Steel, 4, 4, 0, new(28, -46, -12), new(28, -70, -12));
+        using (c.At(28, -70, -12))
             c.Turned(Steel, "M0 2L4.6 2L9 -2L9 -3L0 -3Z", 0.5f);
         foreach (var side in Sides)
-        {
-            c.Ball(Makings.Glaze(new(250, 218, 140)), new(side * 19 - 14, -27, 22), new Vector3(4, 4, 2));
             using (c.At(side * 23, 0, 25))
             {
                 c.Turned(Bristles, "M0 -13L5 -13L16 -1L15 0L0 0Z", 0.6f);
@@ -74,6 +121,24 @@ internal static class YardMachines
                 }
                 c.Turned(Steel, "M0 -12L6 -12L5 -16L0 -16Z", 0.5f);
             }
-        }
+    };
+
+    /// <summary>A sweeper with a moustache of brushes. Its exhaust keeps a soup warm.</summary>
+    public static Sculpture Sweeper { get; } = new Sculpture(c =>
+    {
+        SweeperWithoutHood(0, 0)(c);
+        using (c.At(-15, -42, 22))
+            c.Put(Hood);
+        c.Rod(Cord, 1, 1, 0, new(-40.6f, -38, 22), new(-38, -38, 26.6f), new(8, -38, 26.6f), new(10.6f, -38, 22));
+        c.Bow(Cord, new(-15, -38, 28), 11);
+    }).Seen(8, 10);
+
+    /// <summary>Its battery can be seen.</summary>
+    public static Sculpture SweeperOpen { get; } = new Sculpture(c =>
+    {
+        SweeperWithoutHood(0, 0)(c);
+        c.Block(Steel, new(-15, -42, 13), new(25, 21, 2), 1);
+        using (c.At(-15, -68, 16, nod: 74))
+            c.Put(Hood);
     }).Seen(8, 10);
 }

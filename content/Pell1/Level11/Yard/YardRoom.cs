@@ -14,6 +14,7 @@ internal sealed class YardRoom : Room
     private static readonly SKRect Door = new(1300, 340, 1460, 790);
     private static readonly Material Brick = Material.Brick.Of(new(112, 122, 158)),
         Cream = new(new(230, 216, 184), Grain.Metal, 1, 0.3f, 0.2f), Orange = new(new(226, 126, 58), Grain.Metal, 1, 0.3f, 0.3f);
+    internal static readonly Material Tarpaulin = new(new(70, 104, 88), Grain.Cloth, 1.6f);
     private static readonly SKColor Moonlight = new(196, 216, 255), Lantern = new(255, 206, 122), Hose = new(190, 52, 50);
 
     private static readonly YardRoom View = new();
@@ -95,6 +96,8 @@ internal sealed class YardRoom : Room
         for (var step = 0; step < 3; step++)
             s.Apart($"watchman-runs-{step + 1}", () => s.Stand(Watchman.Running(step), 1330, 150, 312));
         s.Apart("toy-car-in-the-yard", () => s.Stand(new Prop(MuseumThings.ToyCar) { Flip = true }, 1262, 280, 48));
+        foreach (var (piece, x, z, turned) in new (Sculpture, float, float, float)[] { (Furniture.Crate.Whole(), 250, 530, 16), (Furniture.TeaChest, 420, 560, -22) })
+            s.Furnish(piece, s.Stage.FromPicture(new SKRect(x, 0, 0, 0), z).Left, z, turned, centimetre: 1.8f);
         s.Motes(new SKRect(300, 160, 1800, 900), 30, new(200, 216, 255));
     }
 
@@ -206,7 +209,7 @@ internal sealed class YardRoom : Room
         });
     }
 
-    private static void Window(Painter p, SKRect r)
+    internal static void Window(Painter p, SKRect r)
     {
         p.Plate(r.Shrink(-9), Material.Painted.Of(new(86, 98, 142)), 3, 4);
         for (var i = 0; i < 6; i++)
@@ -237,24 +240,11 @@ internal sealed class YardRoom : Room
         ChalkBoard(p, new SKRect(560, 320, 690, 490));
         // Flowers at a window.
         p.Form(new SKRect(1124, 560, 1256, 612), Material.Brick.Of(new(196, 104, 76)), 6);
-        Geraniums(p, new SKRect(1122, 462, 1258, 570));
+        for (var i = 0; i < 3; i++)
+            p.PutAt(MuseumClay.Geranium(i), 1148 + i * 42, 572, 3.5f, Footing.Free);
         SwitchBox(p, new SKRect(1508, 410, 1612, 560));
         p.Pipe(1236, 640, 1236, 790, 13, Material.Copper.Lit(-0.1f));
         p.Wheel(1236, 646, 17, new(new(196, 58, 52), Grain.None, Gloss: 0.4f), 4);
-    }
-
-    internal static void Geraniums(Painter p, SKRect r)
-    {
-        using var leaves = Paths.Oval(new SKRect(r.Left, r.Top + r.Height * 0.35f, r.Right, r.Bottom));
-        p.Foliage(leaves, new(70, 122, 92), r.Width * 0.13f);
-        foreach (var (x, y, size) in new[] { (0.16f, 0.42f, 0.12f), (0.36f, 0.18f, 0.15f), (0.58f, 0.34f, 0.13f),
-            (0.8f, 0.2f, 0.15f), (0.92f, 0.5f, 0.1f), (0.46f, 0.6f, 0.1f) })
-            for (var i = 0; i < 7; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * 0.9f);
-                p.Blossom(r.Left + r.Width * (x + sin * size * 0.45f), r.Top + r.Height * y + r.Width * cos * size * 0.45f,
-                    r.Width * size * 0.36f, i % 2 == 0 ? new(226, 66, 74) : new(246, 112, 108));
-            }
     }
 
     /// <summary>A lid from above, and beside each corner a row of arrows.</summary>
@@ -313,7 +303,12 @@ internal sealed class YardRoom : Room
                 p.SoftFill(ground, Tone.Shade.Fade(0.75f), 12);
             p.PutAt(YardMachines.Van, r.MidX, r.Bottom, r.Height / YardMachines.VanHigh, Footing.Free);
         });
-        s.Apart("van-bonnet-open", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-60), p => OpenBonnet(p, r)));
+        s.Apart("van-bonnet-open", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-60), p =>
+        {
+            using var open = Paths.Box(new SKRect(r.Left + r.Width * 0.22f, r.Top + r.Height * 0.34f, r.Right - r.Width * 0.22f, r.Top + r.Height * 0.84f));
+            using (p.Inside(open))
+                p.PutAt(YardMachines.VanWithBattery, r.MidX, r.Bottom, r.Height / YardMachines.VanHigh, Footing.Free);
+        }));
         s.Apart("van-lamps-on",
             () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 200, r.Top, r.Right + 200, r.Bottom + 60), p =>
         {
@@ -325,30 +320,6 @@ internal sealed class YardRoom : Room
                 p.Later(q => q.Glow(at.X, at.Y, 190, new(255, 236, 170), 0.9f));
             }
         }));
-    }
-
-    /// <summary>Pressed shut.</summary>
-    internal static void Bonnet(Painter p, SKRect r)
-    {
-        p.Form(r, Cream.Lit(0.05f), r.Width * 0.1f);
-        for (var i = 0; i < 5; i++)
-            p.Form(new SKRect(r.Left + r.Width * 0.16f, r.Top + r.Height * (0.4f + i * 0.1f), r.Right - r.Width * 0.16f,
-                r.Top + r.Height * (0.445f + i * 0.1f)),
-                Material.Steel.Of(new(110, 112, 130)), 3);
-        p.Form(new SKRect(r.MidX - r.Width * 0.12f, r.Top + r.Height * 0.05f, r.MidX + r.Width * 0.12f, r.Top + r.Height * 0.13f),
-            Material.Steel.Lit(0.2f), 4);
-    }
-
-    private static void OpenBonnet(Painter p, SKRect r)
-    {
-        var hole =
-            new SKRect(r.Left + r.Width * 0.27f, r.Top + r.Height * 0.45f, r.Left + r.Width * 0.73f, r.Top + r.Height * 0.8f);
-        p.Fill(hole, new(36, 34, 50), 12);
-        p.Hollow(hole, 14, 12);
-        p.Put(new Prop(MuseumThings.BigBattery), hole.MidX, hole.Bottom - 8, hole.Height * 0.5f);
-        using var lid = Paths.Polygon(new(hole.Left, hole.Top), new(hole.Right, hole.Top), new(hole.Right + 12, hole.Top - 56),
-            new(hole.Left - 12, hole.Top - 56));
-        p.Form(lid, Cream.Lit(-0.1f), 4, 6);
     }
 
     /// <summary>A sweeper with a moustache of brushes. Its exhaust keeps a soup warm.</summary>
@@ -363,29 +334,11 @@ internal sealed class YardRoom : Room
             p.PutAt(YardMachines.Sweeper, r.MidX, r.Bottom - 4, r.Width / YardMachines.SweeperWide, Footing.Free);
         });
         s.Apart("hood-lifted", () => s.On(s.Stage.Facing(z + 1), r.Shrink(-40), p =>
-        {
-            var engine =
-                new SKRect(r.Left + r.Width * 0.1f, r.Top + r.Height * 0.3f, r.Left + r.Width * 0.6f, r.Top + r.Height * 0.62f);
-            p.Fill(engine, new(44, 42, 58), 8);
-            p.Hollow(engine, 12, 8);
-            p.Form(Paths.Rect(engine.MidX - 30, engine.Top + 22, 60, 40), Material.Steel, 5);
-            using var hood = Paths.Polygon(new(engine.Left - 4, engine.Top + 4), new(engine.Right + 2, engine.Top + 2),
-                new(engine.Right + 8, engine.Top - 40), new(engine.Left - 12, engine.Top - 38));
-            p.Form(hood, Orange.Lit(-0.1f), 4, 4);
-        }));
+            p.PutAt(YardMachines.SweeperOpen, r.MidX, r.Bottom - 4, r.Width / YardMachines.SweeperWide, Footing.Free)));
         s.Apart("soup-on-the-sweeper",
             () =>
                 s.On(s.Stage.Facing(z + 2), r.Shrink(-40), p => p.PutAt(MuseumThings.Soup, r.Right - r.Width * 0.2f,
                     r.Top + r.Height * 0.24f, 2.3f, Footing.Free)));
-    }
-
-    /// <summary>Round brushes, like a moustache.</summary>
-    internal static void Brush(Painter p, float x, float y, float radius)
-    {
-        for (var i = -9; i <= 9; i++)
-            p.Line(x, y - radius * 0.24f, x + i * radius * 0.11f, y + radius * (0.32f - MathF.Abs(i) * 0.02f),
-                i % 2 == 0 ? new(232, 206, 150) : new(186, 150, 100), radius * 0.07f);
-        p.Form(Paths.Rect(x - radius * 0.4f, y - radius * 0.36f, radius * 0.8f, radius * 0.2f), Material.Steel, 4);
     }
 
     private static void Chest(Scenery s)
@@ -475,36 +428,20 @@ internal sealed class YardRoom : Room
         {
             using (var ground = Paths.Oval(new SKRect(r.Left - 10, r.Bottom - 14, r.Right + 20, r.Bottom + 16)))
                 p.SoftFill(ground, Tone.Shade.Fade(0.7f), 10);
-            foreach (var (thing, x, height, turn) in new[] { (Finds.Violin, 0.16f, 92f, -20f), (Finds.MantelClock, 0.36f, 78, 8),
-                (Finds.PostHorn, 0.6f, 84, 24), (Finds.Sled, 0.78f, 70, -30), (Finds.Vase, 0.9f, 80, 14) })
-                p.Put(new Prop(thing) { Turn = turn }, r.Left + r.Width * x, r.Top + 20, height, Footing.Free);
-            p.Form($"M{r.Left - 14} {r.Top}L{r.Right + 14} {r.Top}L{r.Right - 14} {r.Bottom}L{r.Left + 16} {r.Bottom}Z",
-                new(new(196, 152, 70), Grain.Metal, 1, 0.6f, 0.2f), 5, 6);
-            p.Form(Paths.Rect(r.Left - 18, r.Top - 6, r.Width + 36, 15), new(new(214, 172, 88), Grain.Metal), 4);
-            for (var i = 1; i < 5; i++)
-                p.Line(r.Left + r.Width * i / 5, r.Top + 14, r.Left + r.Width * (i * 0.9f + 0.25f) / 5, r.Bottom - 4,
-                    new SKColor(120, 84, 44).Fade(0.7f), 6);
+            p.PutAt(MuseumClay.FullSkip.Seen(-10, 9), r.MidX, r.Bottom, r.Width / 134, Footing.Free);
         });
         var around = new SKRect(r.Left - 60, r.Top - 130, r.Right + 80, r.Bottom + 30);
         s.Apart("net-over-the-skip", () => s.On(s.Stage.Facing(z + 2), around, p =>
-        {
-            using var net = Paths.Parse($"M{r.Left - 16} {r.Top + 2}"
-                + $"C{r.Left + 10} {r.Top - 90} {r.MidX} {r.Top - 106} {r.Right - 20} {r.Top - 70}"
-                + $"L{r.Right + 16} {r.Top + 2}Z");
-            using (p.Inside(net))
-                for (var i = -8; i < 22; i++)
-                {
-                    p.Line(r.Left + i * 20, r.Top + 10, r.Left + i * 20 + 120, r.Top - 120, new SKColor(140, 168, 138), 3);
-                    p.Line(r.Left + i * 20, r.Top - 120, r.Left + i * 20 + 120, r.Top + 10, new SKColor(140, 168, 138), 3);
-                }
-            p.Line(net, new SKColor(150, 178, 146), 3);
-        }));
+            p.Cover(new SKRect(r.Left - 16, r.Top - 74, r.Right + 18, r.Top + 48), Tarpaulin, 17,
+                [.. new (Sculpture Thing, float X, float High)[] { (Finds.Harp, 0.16f, 116), (Finds.MantelClock, 0.42f, 92), (Finds.Globe, 0.66f, 86),
+                    (Finds.Vase, 0.88f, 96) }.Select(thing =>
+                        (Action<Painter>)(q => q.Put(thing.Thing, r.Left + r.Width * thing.X, r.Top + 48, thing.High, Footing.Free)))])));
         s.Apart("net-over-the-edge", () => s.On(s.Stage.Facing(z + 2), around, p =>
         {
             p.Drape($"M{r.Left - 10} {r.Top + 6}"
                 + $"C{r.Left + 10} {r.Top - 14} {r.Left + 60} {r.Top - 10} {r.Left + 74} {r.Top + 10}"
                 + $"L{r.Left + 50} {r.Top + 76}L{r.Left + 6} {r.Top + 92}Z",
-                Material.Linen.Of(new(120, 146, 120)), 8, $"M{r.Left + 20} {r.Top}L{r.Left + 20} {r.Top + 84}",
+                Tarpaulin, 8, $"M{r.Left + 20} {r.Top}L{r.Left + 20} {r.Top + 84}",
                 $"M{r.Left + 46} {r.Top}L{r.Left + 38} {r.Top + 76}");
         }));
         s.Apart("mirror-on-the-skip", () => s.On(s.Stage.Facing(z + 3), around, p =>

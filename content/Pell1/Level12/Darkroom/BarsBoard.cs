@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -77,6 +78,25 @@ public sealed class BarsBoard : PuzzleDesign
         for (var hole = 0; hole < Holes.Length; hole++)
             if (Holes[hole].HasScrew)
                 p.Screw(At(hole).X, At(hole).Y, thick * 0.44f, Material.Steel, hole);
+    }
+
+    /// <summary>The same in clay, before a door that faces the viewer.</summary>
+    internal static void Relief(Clay c, Vector3 middle, float wide, float high)
+    {
+        Vector3 At(int hole) => middle + new Vector3((Holes[hole].Column / 5f - 0.5f) * wide, (Holes[hole].Row / 4f - 0.5f) * high, 0);
+        foreach (var (i, holes) in Bars.Index())
+        {
+            Vector3[] ends = [.. holes.Select(At)];
+            if (holes.Length == 4)
+                ends = [ends[0], ends[0] with { Y = ends[3].Y }, ends[3], ends[3] with { Y = ends[0].Y }, ends[0]];
+            for (var end = 1; end < ends.Length; end++)
+                if (ends[end - 1] != ends[end])
+                    c.Rod(Material.Brass.Lit(i % 3 * 0.06f - 0.1f), 3, 3, 0, ends[end - 1], ends[end]);
+        }
+        for (var hole = 0; hole < Holes.Length; hole++)
+            if (Holes[hole].HasScrew)
+                using (c.At(At(hole).X, At(hole).Y, At(hole).Z + 2.6f, roll: hole * 37))
+                    c.Screw(default, 2.7f);
     }
 
     private void LayBar(int number)

@@ -33,34 +33,21 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>Six brass bars and nine screws. Somebody thorough was here.</summary>
-internal sealed class BarsView() : CloseUp(LibraryLight.Darkroom)
+internal sealed class BarsView() : SmallSet(LibraryLight.Darkroom, centimetre: 10, above: 4, far: 150)
 {
-    private const float Scale = 2.1f;
-
     private static readonly BarsView View = new();
     public static Painting Ground { get; } = View.Background("barred-cupboard");
     public static Painting NestOfWool { get; } = View.Part("nest-of-wool");
     public static Painting FeltKeyInItsNest { get; } = View.Part("felt-key-in-its-nest");
     public static Painting SixBars { get; } = View.Part("six-bars");
 
-    protected override void Arrange(Scenery s)
-    {
-        s.OnBack(LibraryGrounds.Darkroom);
-        s.OnBack(p => Near(p, q => DarkroomThings.BarredCupboard(q, hasBars: false)));
-        s.Apart("nest-of-wool", p =>
-        {
-            var nest = new SKRect(360, 120, 900, 740);
-            p.Blend(nest, new(44, 20, 34), new(96, 50, 56));
-            p.Hollow(nest, 60);
-            DarkroomThings.Cushion(p, 630, 730, 480);
-        });
-        s.Apart("felt-key-in-its-nest", p => p.Put(LibraryThings.FeltKey with { Turn = -14 }, 630, 664, 160, Footing.Lying));
-        s.Apart("six-bars", p => Near(p, q => DarkroomThings.BarredCupboard(q, hasBars: true)));
-    }
+    protected override void Behind(Painter p) => LibraryGrounds.Darkroom(p);
 
-    private static void Near(Painter p, Action<Painter> draw)
+    protected override void Build(Set set)
     {
-        using (p.At(630 - 180 * Scale, 10, 0, Scale))
-            draw(p);
+        set.Put(DarkroomFurniture.SmallCupboard, 0, 42, -12);
+        set.Apart("nest-of-wool", DarkroomFurniture.SmallCupboardOpen, 0, 42, -11);
+        set.Apart("felt-key-in-its-nest", LibraryFinds.FeltKey, -2, 30, 0, turn: 8, nod: -30, roll: 70, scale: 1.1f);
+        set.Apart("six-bars", DarkroomFurniture.Bars, 0, 42, -12);
     }
 }

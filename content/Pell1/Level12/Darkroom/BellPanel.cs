@@ -41,7 +41,7 @@ public sealed partial class Level12Scene
 /// <summary>The last machine. It is a desk bell.</summary>
 internal sealed class BellPanel : ItemPanel
 {
-    public const float X = 630, Foot = 730, Scale = 2.7f;
+    private const float X = 630, Foot = 700, Centimetre = 27;
 
     private static readonly BellPanel View = new();
     public static Painting Ground { get; } = View.Background("bell-panel");
@@ -54,14 +54,11 @@ internal sealed class BellPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
-        {
-            BellParts.Foot(p, X, Foot, Scale);
-        });
-        s.Apart("spring-on-the-foot", p => BellParts.Spring(p, X, Foot - 290, Foot - 110, 74));
-        s.Apart("clapper-on-the-foot", p => BellParts.Clapper(p, X, Foot - 290, 2));
-        s.Apart("dome-on-the-foot", p => BellParts.Dome(p, X, Foot - 100, Scale));
-        s.Apart("button-of-the-bell", p => BellParts.Button(p, X, Foot - 440, Scale));
+        s.OnBack(p => Put(p, LibraryFinds.FootInPlace, Footing.Standing));
+        s.Apart("spring-on-the-foot", p => Put(p, LibraryFinds.SpringInPlace));
+        s.Apart("clapper-on-the-foot", p => Put(p, LibraryFinds.ClapperInPlace));
+        s.Apart("dome-on-the-foot", p => Put(p, LibraryFinds.DomeInPlace));
+        s.Apart("button-of-the-bell", p => Put(p, LibraryFinds.ButtonInPlace));
         s.Apart("ring-of-sound", p =>
         {
             using var ring = Paths.Oval(new SKRect(X - 300, 120, X + 300, 720));
@@ -69,6 +66,9 @@ internal sealed class BellPanel : ItemPanel
             p.SoftLine(ring, new SKColor(255, 214, 130).Fade(0.6f), 34, 12);
             p.Shining(ring);
         });
-        s.Apart("cork-on-the-foot", p => BellParts.Cork(p, X, Foot - 100, Scale));
+        s.Apart("cork-on-the-foot", p => Put(p, LibraryFinds.CorkInPlace));
     }
+
+    private static void Put(Painter p, Sculpture part, Footing footing = Footing.Free) =>
+        p.PutAt(part.Seen(0, 14), X, Foot, Centimetre, footing);
 }

@@ -9,10 +9,10 @@ internal sealed class DarkroomRoom : Room
     /// <summary>The bare wall, and on it the photo, as tall as a man.</summary>
     public static readonly SKRect PhotoWall = Paths.Rect(268, 132, 580, 371);
 
-    private static readonly Material Wall = Material.Plaster.Of(new(170, 132, 128)), Walnut = Material.Walnut.Lit(0.06f),
-        Copper = LibraryLight.Copper, Enamel = LibraryLight.Enamel;
+    private static readonly Material Wall = Material.Plaster.Of(new(138, 104, 106)), Walnut = Material.Walnut.Lit(0.06f),
+        Copper = LibraryLight.Copper;
     private static readonly SKRect Lift = Paths.Rect(1088, 196, 188, 198), Cupboard = Paths.Rect(1388, 290, 168, 186),
-        Padded = Paths.Rect(1602, 256, 166, 572);
+        Padded = Paths.Rect(1602, 256, 166, 572), Plates = Paths.Rect(1170, 470, 188, 348);
     private static readonly SKPoint Lens = new(898, 492);
 
     private static readonly DarkroomRoom View = new();
@@ -42,47 +42,66 @@ internal sealed class DarkroomRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(146, 54, 54), new(112, 34, 42));
-        s.Lamp(1450, 200, 150, new(255, 74, 58), 1.25f, reach: 620, size: 60);
-        s.Lamp(560, 330, 460, new(255, 120, 92), 0.6f, reach: 420, size: 80);
+        s.Ambient = (new(136, 54, 54), new(104, 36, 44));
+        s.Lamp(1450, 200, 190, new(255, 74, 54), 1.5f, reach: 640, size: 50);
+        s.Lamp(560, 330, 460, new(255, 112, 84), 0.55f, reach: 400, size: 80);
+        s.Lamp(700, 300, 900, new(255, 146, 116), 1.1f, reach: 520, size: 70);
+        s.Lamp(1480, 420, 700, new(255, 130, 104), 1, reach: 420, size: 60);
+        s.Lamp(300, 560, 300, new(140, 170, 255), 0.9f, reach: 250, size: 30);
 
-        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(156, 120, 122)), 112, 112, 5, shift: 0));
+        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(120, 92, 98)), 112, 112, 5, shift: 0));
         s.Ceiling((p, r) => p.Planks(r, Walnut.Lit(-0.3f), 100));
         s.Walls((p, r) =>
         {
             p.Shape(r, Wall, depth: 0.3f);
-            p.Blocks(new SKRect(r.Left, 610, r.Right, 784), Material.Tile.Of(new(196, 160, 156)), 66, 58, 4);
+            p.Blocks(new SKRect(r.Left, 610, r.Right, 784), Material.Tile.Of(new(150, 116, 118)), 66, 58, 4);
             p.Moulding(new SKRect(r.Left, 598, r.Right, 616), Copper.Lit(-0.2f));
         });
         Door(s);
         s.OnBack(p => p.Form(PhotoWall.Shrink(-14), Material.Linen.Of(new(176, 146, 144)), 4));
         s.OnBack(Lines);
-        s.Apart("picture", () => s.OnBack(p => LibraryThings.DrawPicture(p, Paths.Rect(890, 196, 132, 156))));
+        s.Apart("picture", () => s.HangIn(Paths.Rect(890, 196, 132, 156), LibraryFinds.Picture, 10));
         s.OnBack(p => p.Knob(956, 206, 5));
-        s.Fit(Lift, 4, 400, p => DarkroomThings.BookLift(p, DarkroomThings.Lift.Shut));
-        foreach (var (part, state) in new[] { ("lift-open", DarkroomThings.Lift.Empty),
-            ("lift-with-the-bag-too-low", DarkroomThings.Lift.BagTooLow),
-            ("lift-with-the-bag", DarkroomThings.Lift.BagHauledUp) })
-            s.Apart(part, () => s.Fit(Lift, 4, 400, p => DarkroomThings.BookLift(p, state)));
-        s.Apart("cupboard-of-the-felt-key",
-            () => s.Fit(Cupboard, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: false, isOpen: true)));
-        s.Apart("bars", () => s.Fit(Cupboard, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: true)));
-        s.Apart("no-bars", () => s.Fit(Cupboard, 10, 360, p => DarkroomThings.BarredCupboard(p, hasBars: false)));
-        s.Apart("red-lamp", () => s.Fit(Paths.Rect(1404, 118, 110, 110), 60, 220, DarkroomThings.RedLamp));
-        Bench(s);
-        s.Fit(Paths.Rect(1170, 470, 188, 348), 80, 400, DarkroomThings.PlateCabinet, stands: true);
-        s.Apart("plates-open", () => s.Fit(Paths.Rect(1170, 470, 188, 348), 80, 400, OpenPlates));
-        s.Fit(Paths.Rect(876, 434, 254, 335), 130, 500, p => DarkroomThings.Projector(p), stands: true);
-        s.Apart("padded-door", () => s.Fit(Padded, 120, 340, p => ShutPadded(p), stands: true));
-        s.Apart("padded-open", () => s.Fit(Padded, 120, 340, OpenPadded, stands: true));
+        s.HangIn(Lift, DarkroomFurniture.BookLift(DarkroomFurniture.Lift.Shut), 30);
+        foreach (var (part, state) in new[] { ("lift-open", DarkroomFurniture.Lift.Empty),
+            ("lift-with-the-bag-too-low", DarkroomFurniture.Lift.BagTooLow),
+            ("lift-with-the-bag", DarkroomFurniture.Lift.BagHauledUp) })
+            s.Apart(part, () => s.HangIn(Lift, DarkroomFurniture.BookLift(state), 30));
+        s.Apart("cupboard-of-the-felt-key", () => s.HangIn(Cupboard, DarkroomFurniture.SmallCupboardOpen, 30));
+        s.Apart("bars", () => s.HangIn(Cupboard, DarkroomFurniture.BarredCupboard, 30));
+        s.Apart("no-bars", () => s.HangIn(Cupboard, DarkroomFurniture.SmallCupboard, 30));
+        s.Apart("red-lamp", () => s.HangIn(new SKRect(1404, 84, 1514, 228), LibraryFinds.RedLamp, 60));
+        s.StandIn(Plates, DarkroomFurniture.PlateCabinet, 4);
+        s.Apart("plates-open", () => s.StandIn(Plates, DarkroomFurniture.PlateCabinetOpen, 4));
+        s.StandIn(new SKRect(1404, 500, 1556, 856), DarkroomFurniture.OldCamera, -24);
+        s.StandIn(new SKRect(876, 434, 1130, 842), DarkroomFurniture.Projector);
+        s.Apart("padded-door", () => s.StandIn(Padded, DarkroomFurniture.PaddedCupboard, -6));
+        s.Apart("padded-open", () => s.StandIn(Padded, DarkroomFurniture.PaddedCupboardOpen, -6));
+        s.StandIn(new SKRect(286, 644, 850, 900), DarkroomFurniture.Baths, 6);
+        s.On(s.Stage.Facing(300), new SKRect(300, 500, 900, 800), p => p.Line(Paths.Parse("M430 552C560 584 680 584 800 548"), new(220, 176, 160), 3));
+        s.OnBack(p => p.Later(q =>
+        {
+            foreach (var x in new[] { 384f, 556, 726 })
+            {
+                q.SoftFill(Paths.Oval(new SKRect(x - 52, 694, x + 40, 702)), new SKColor(255, 186, 160).Fade(0.75f), 3);
+                q.SoftFill(Paths.Oval(new SKRect(x - 20, 696, x + 14, 700)), new SKColor(255, 240, 230).Fade(0.9f), 1);
+            }
+        }));
         s.Apart("red-cone", () => s.OnBack(p => p.Later(q => Cone(q, new(255, 90, 70), 0.16f))));
         s.Apart("white-cone", () => s.OnBack(p => p.Later(q => Cone(q, new(255, 246, 226), 0.3f))));
         s.Apart("photo-on-the-wall", () => s.OnBack(Photo));
         s.Apart("wet-prints", () => s.On(s.Stage.Facing(300), new SKRect(300, 520, 900, 800), p =>
         {
             for (var i = 0; i < 4; i++)
-                Print(p, 500 + i * 62, 566, 50, i);
+                Print(p, 500 + i * 62, 578, 50, i);
         }));
+        // The door doesn't shut quite well: one cold line runs over the tiles.
+        s.On(s.Stage.FloorPlane, new SKRect(246, 0, 1500, 900), p => p.Later(q =>
+        {
+            using var slit = Paths.Polygon(new(246, 236), new(246, 262), new(1180, 560), new(1160, 440));
+            q.SoftFill(slit, new SKColor(150, 176, 255).Fade(0.34f), 10);
+        }));
+        s.OutOfFocus(4, () => s.StandIn(new SKRect(1060, 930, 1560, 1290), DarkroomFurniture.BoxOfPlates, -20));
         s.Motes(new SKRect(320, 160, 1500, 820), 40, new(255, 130, 110));
     }
 
@@ -90,9 +109,13 @@ internal sealed class DarkroomRoom : Room
     {
         var r = new SKRect(110, 270, 390, 784);
         p.Plate(r.Shrink(-20), Copper.Lit(-0.2f), 5, 5);
-        p.Blend(r, new SKColor(60, 70, 140), new(110, 126, 200), new(196, 206, 240));
-        p.Shining(Paths.Box(r), 0.6f);
-        p.Hollow(r, 28);
+        p.Form(r, Walnut.Lit(-0.2f), 4, upright: true);
+        foreach (var (top, foot) in new[] { (300f, 500f), (540, 750) })
+            p.Panel(new SKRect(r.Left + 34, top, r.Right - 60, foot), Walnut.Lit(-0.1f), 8, upright: true);
+        using var slit = Paths.Box(new SKRect(r.Right - 26, r.Top, r.Right - 4, r.Bottom));
+        p.Blend(slit, new(0, r.Top), new(0, r.Bottom), new(170, 190, 255), new(220, 230, 255), new(140, 164, 240));
+        p.Shining(slit, 0.9f);
+        p.Later(q => q.Glow(r.Right - 14, r.MidY, 150, new(130, 160, 255), 0.5f));
     });
 
     /// <summary>Prints on a string, like washing.</summary>
@@ -114,66 +137,6 @@ internal sealed class DarkroomRoom : Room
             p.Print(new[] { "game-icons:lighthouse", "game-icons:cat", "game-icons:swan", "game-icons:sailboat" }[number % 4],
                 25, 29, 30, new(44, 30, 44));
         p.Form(Paths.Rect(20, -8, 10, 18), Material.Oak.Lit(0.1f), 2);
-    }
-
-    /// <summary>Trays in which pictures wake up.</summary>
-    private static void Bench(Scenery s) => s.Fit(new SKRect(286, 660, 850, 900), 260, 564, p =>
-    {
-        p.Form(new SKRect(0, 70, 564, 240), Walnut.Lit(-0.1f), 6);
-        for (var i = 0; i < 3; i++)
-            p.Panel(new SKRect(14, 92, 550, 228).Cell(i, 3, 1, 12), Walnut, 7);
-        using (var top = Paths.Polygon(new(22, 34), new(542, 34), new(570, 74), new(-6, 74)))
-            p.Form(top, Walnut.Lit(0.16f), 4, 6);
-        for (var i = 0; i < 3; i++)
-        {
-            using var tray =
-                Paths.Polygon(new(52 + i * 170, 34), new(172 + i * 170, 34), new(182 + i * 170, 66), new(42 + i * 170, 66));
-            p.Form(tray, Enamel, 4, 5);
-            using var bath =
-                Paths.Polygon(new(62 + i * 170, 40), new(162 + i * 170, 40), new(168 + i * 170, 60), new(56 + i * 170, 60));
-            p.Blend(bath, new(50 + i * 170, 40), new(170 + i * 170, 60), new(176, 80, 76), new(250, 190, 176), new(150, 60, 62));
-        }
-    }, stands: true);
-
-    /// <summary>Four slots, three plates.</summary>
-    private static void OpenPlates(Painter p)
-    {
-        var r = Paths.Rect(24, 244, 352, 180);
-        p.Fill(r, new(34, 18, 28), 8);
-        p.Hollow(r, 24);
-        for (var i = 0; i < 4; i++)
-            if (i < 3)
-                p.Form(Paths.Rect(48 + i * 78, 262, 62, 130), new(new(196, 214, 222), Grain.None, Gloss: 0.6f), 4);
-        p.Form(Paths.Rect(14, 384, 372, 50), Copper.Lit(0.1f), 6);
-    }
-
-    private static void ShutPadded(Painter p)
-    {
-        DarkroomThings.PaddedDoor(p, new SKRect(0, 0, 340, 1170));
-        using (p.At(92, 270, 0, 0.8f))
-            DarkroomThings.Notice(p);
-        p.Keyhole(282, 640, 25, new(new(154, 92, 196), Grain.Cloth));
-    }
-
-    /// <summary>Two shelves full of wool.</summary>
-    public static void OpenPadded(Painter p)
-    {
-        p.Plate(new SKRect(0, 0, 340, 1170), Material.Walnut, 8, 7);
-        var inside = new SKRect(20, 20, 320, 1150);
-        p.Blend(inside, new SKColor(46, 20, 34), new(96, 44, 52));
-        p.Hollow(inside, 40);
-        var dice = p.Dice(inside);
-        foreach (var y in new[] { 560f, 1130 })
-        {
-            for (var i = 0; i < 11; i++)
-                p.Ball(50 + i % 6 * 48 + i / 6 * 22, y - 30 - i / 6 * 46, dice.Between(30, 42),
-                    new(new[] { new SKColor(226, 96, 80), new(246, 226, 190), new(196, 130, 170) }[i % 3], Grain.Cloth));
-            p.Form(Paths.Rect(14, y, 312, 22), Material.Walnut.Lit(0.16f), 4);
-        }
-        p.Put(Finds.Drum, 120, 482, 120, Footing.Free);
-        p.Put(Finds.Trumpet, 170, 1030, 70, Footing.Free);
-        using var leaf = Paths.Polygon(new(336, 0), new(410, -70), new(410, 1250), new(336, 1170));
-        p.Form(leaf, new(new(142, 58, 80), Grain.Leather), 6, 8);
     }
 
     private static void Cone(Painter p, SKColor color, float strength)

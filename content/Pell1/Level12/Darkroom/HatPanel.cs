@@ -28,7 +28,7 @@ internal sealed class HatPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.Apart("dome-from-the-hat", p => p.Put(LibraryThings.Dome, 630, 690, 330, Footing.Lying));
-        s.Apart("hat-over-the-dome", p => p.Put(LibraryThings.WoollenHat, 630, 740, 590, Footing.Lying));
+        s.Apart("dome-from-the-hat", p => p.PutAt(LibraryFinds.Dome.Seen(0, 12), 630, 660, 20));
+        s.Apart("hat-over-the-dome", p => p.PutAt(LibraryFinds.WoollenHat.Seen(0, 12), 630, 670, 25));
     }
 }

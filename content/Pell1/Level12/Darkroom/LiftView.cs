@@ -77,17 +77,15 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
             var works = SKRect.Create(Works.Location, Works.Size);
             p.Fill(works, new(30, 20, 30), 14);
             p.Hollow(works, 30, 14);
-            p.Cog(960, 230, 86, 14, Material.Brass);
-            p.Cog(1090, 320, 70, 12, Material.Steel);
+            p.Put(Finds.Gear, 960, 316, 176, Footing.Free);
+            p.Put(Finds.Gear, 1094, 400, 150, Footing.Free);
             p.Plate(Paths.Rect(AxleEnd.X - 62, AxleEnd.Y - 62, 124, 124), Material.Brass, 62, 6);
             p.Form(Paths.Rect(AxleEnd.X - 19, AxleEnd.Y - 19, 38, 38), Material.Steel, 5);
         });
         s.Apart("board-of-the-lift", Board);
         s.Apart("bag-on-its-board", p =>
         {
-            Board(p);
-            using (p.At(450, BagsPlace - 20))
-                Bag(p);
+            p.PutAt(DarkroomFurniture.Bag.Seen(8, 6), 450, BagsPlace - 10, 9.4f, Footing.Free);
         });
         s.Apart("lens-on-the-bag", p => p.Put(LibraryThings.Lens, 470, 610, 190, Footing.Lying));
         s.Apart("oil-on-the-works", p =>
@@ -115,26 +113,11 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
         });
         s.Apart("hatch-of-the-lift", p =>
         {
-            for (var i = 0; i < 8; i++)
-                p.Form(Paths.Rect(Shaft.Left, Shaft.Top + i * 90, Shaft.Width, 89),
-                    Material.Walnut.Lit(0.04f + i % 2 * 0.08f), 8);
-            using (p.At(450, 690, 0, 2))
-                p.Handle(0, 0, 120);
-            p.Engrave("game-icons:open-book", 450, 330, 220, Material.Brass.Color, depth: 3);
+            var hatch = DarkroomFurniture.Hatch.Seen(0, 2);
+            p.Put(hatch, Shaft.MidX, Shaft.Bottom + 4, Shaft.Width * hatch.Bounds.Height / hatch.Bounds.Width, Footing.Free);
         });
     }
 
     private static void Board(Painter p) =>
         p.Form(new SKRect(150, BagsPlace - 20, 750, BagsPlace + 20), Material.Walnut.Lit(0.14f), 6);
-
-    /// <summary>Velmira's, with her red scarf tied to it; about the middle of its bottom, 412 wide.</summary>
-    public static void Bag(Painter p)
-    {
-        p.Strand("M-100 -200C-90 -320 90 -320 100 -200", new(122, 66, 42), 20);
-        p.Form("M-190 -200C-120 -236 120 -236 190 -200L206 0L-206 0Z", Material.Leather, 14, 12);
-        p.Form("M-194 -190C-120 -220 120 -220 194 -190L180 -86C90 -60 -90 -60 -180 -86Z", Material.Leather.Lit(0.1f), 8, 8);
-        p.Plate(Paths.Rect(-26, -106, 52, 44), Material.Brass, 8, 4);
-        p.Drape("M110 -236C130 -250 160 -240 170 -220L220 -70L170 -60L120 -200Z", new(new(186, 52, 56), Grain.Cloth),
-            12, "M150 -220L186 -70");
-    }
 }

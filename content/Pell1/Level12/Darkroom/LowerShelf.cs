@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -22,42 +21,23 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A biscuit tin between a trumpet and a bag of crisps.</summary>
-internal sealed class LowerShelf() : CloseUp(LibraryLight.Darkroom)
+internal sealed class LowerShelf() : SmallSet(LibraryLight.Darkroom, centimetre: 14, above: 24, far: 130)
 {
-    private static readonly Material Tin = new(new(60, 116, 150), Grain.None, Gloss: 0.4f);
-
     private static readonly LowerShelf View = new();
     public static Painting Ground { get; } = View.Background("lower-shelf");
     public static Painting ClapperInTheTin { get; } = View.Part("clapper-in-the-tin");
     public static Painting SpringInTheTin { get; } = View.Part("spring-in-the-tin");
     public static Painting BiscuitTin { get; } = View.Part("biscuit-tin");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            UpperShelf.Shelf(p);
-            UpperShelf.Wool(p, 630, 740, 12);
-            p.Put(new Prop(Finds.Trumpet) { Turn = -70 }, 190, 690, 130, Footing.Free);
-            using (p.At(1060, 370, 7))
-            {
-                p.Form("M-104 0L104 0L96 40L112 330C60 350 -60 350 -112 330L-96 40Z",
-                    new(new(232, 176, 60), Grain.Paper, 1, 0.5f, 0.3f), 10, 10);
-                p.Engrave("game-icons:potato", 0, 190, 130, new(166, 60, 44), depth: 2);
-            }
-            var open = new SKRect(330, 340, 930, 730);
-            p.Form(open, Tin, 40);
-            p.Fill(open.Shrink(26), new(50, 34, 46), 26);
-            p.Hollow(open.Shrink(26), 40, 26);
-        });
-        s.Apart("clapper-in-the-tin", p => p.Put(LibraryThings.Clapper with { Turn = 12 }, 760, 640, 170, Footing.Lying));
-        s.Apart("spring-in-the-tin", p => p.Put(LibraryThings.Spring with { Turn = 64 }, 500, 650, 210, Footing.Lying));
-        s.Apart("biscuit-tin", p =>
-        {
-            p.Plate(new SKRect(316, 326, 944, 744), Tin.Lit(0.1f), 44, 12);
-            using (var border = Paths.Box(new SKRect(350, 360, 910, 710), 30))
-                p.Line(border, new(246, 214, 140), 8);
-            p.Engrave("game-icons:cookie", 630, 536, 230, new(246, 214, 140), depth: 3);
-        });
+        UpperShelf.Shelf(set);
+        set.Put(Finds.Trumpet, -34, 16, 2, turn: 20, roll: -66, scale: 0.9f);
+        set.Put(DarkroomFurniture.Crisps, 32, 22, 4, turn: -16, nod: -8, scale: 1.15f);
+        UpperShelf.Wool(set, 9);
+        set.Put(DarkroomFurniture.OpenTin, 0, 22, -1, scale: 1.5f);
+        set.Apart("clapper-in-the-tin", LibraryFinds.Clapper, 1, 5, 4, turn: 14, nod: -50);
+        set.Apart("spring-in-the-tin", LibraryFinds.Spring, -7, 6, 0, turn: 20, nod: -20, roll: -50, scale: 0.9f);
+        set.Apart("biscuit-tin", DarkroomFurniture.TinLid, 0, 22, -1, scale: 1.5f);
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A door like a sofa. A notice asks for quiet, and the keyhole wears felt.</summary>
-internal sealed class PaddedView() : CloseUp(LibraryLight.Darkroom)
+internal sealed class PaddedView() : SmallSet(LibraryLight.Darkroom, centimetre: 15, above: 2, far: 150)
 {
     public static readonly SKRectI Keyhole = SKRectI.Create(860, 430, 180, 220);
 
@@ -28,19 +28,14 @@ internal sealed class PaddedView() : CloseUp(LibraryLight.Darkroom)
     public static Painting Ground { get; } = View.Background("padded-cupboard");
     public static Painting NoticeNoise { get; } = View.Part("notice-noise");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => LibraryGrounds.Darkroom(p);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            LibraryGrounds.Darkroom(p);
-            DarkroomThings.PaddedDoor(p, new SKRect(130, -80, 1130, 1000));
-            p.Plate(SKRect.Create(Keyhole.Location, Keyhole.Size), new(new(154, 92, 196), Grain.Cloth), 60, 10);
-            p.Keyhole(950, 540, 56, new(new(176, 122, 214), Grain.Cloth));
-        });
-        s.Apart("notice-noise", p =>
-        {
-            using (p.At(290, 130, 0, 2.1f))
-                DarkroomThings.Notice(p);
-        });
+        foreach (var side in new[] { -1, 1 })
+            set.Shape(c => c.Block(Material.Walnut, new(side * 36, 0, 0), new(8, 90, 12), 2));
+        set.Put(DarkroomFurniture.Padding(64, 96, 0, -3), 0, 0, 0);
+        set.Put(DarkroomFurniture.FeltLock(0, 0, 0, 0.84f), 21, 7, 4);
+        set.Apart("notice-noise", DarkroomFurniture.Notice(0, 0, 0, 0.94f), -7, -12, 5, roll: -2);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class Level12Scene
 /// <summary>Three friends. Whoever looks closer sees that each wears an animal.</summary>
 internal sealed class PhotoPanel : ItemPanel
 {
-    private const float Scale = 1.8f;
+    private const float Scale = 1.8f, Near = 4.6f;
 
     private static readonly SKRect Photo = SKRect.Create(70, 140, 500 * Scale, 320 * Scale);
 
@@ -56,9 +56,11 @@ internal sealed class PhotoPanel : ItemPanel
                     p.Line(rim, new(255, 226, 150), 6);
                 p.MetalRing(lens.X, lens.Y, 96, 84, Material.Brass);
                 using (var glass = Paths.Circle(lens.X, lens.Y, 84))
-                    p.Fill(glass, new(244, 234, 214));
-                ThreeFriends.Wearer(p, i, lens.X - 38, lens.Y + 6, 74, new(66, 34, 40));
-                p.Print(badge.Animal, lens.X + 38, lens.Y, 62, new(150, 46, 44));
+                using (p.Inside(glass))
+                {
+                    ThreeFriends.Draw(p, lens.X - badge.Place.X * Near, lens.Y - badge.Place.Y * Near, ThreeFriends.Width * Near);
+                    p.SoftLine(Paths.Parse($"M{lens.X - 66} {lens.Y}C{lens.X - 66} {lens.Y - 34} {lens.X - 44} {lens.Y - 58} {lens.X - 14} {lens.Y - 64}"), SKColors.White.Fade(0.7f), 9, 3);
+                }
             }
         });
     }

@@ -27,7 +27,7 @@ public sealed partial class Level12Scene
     }
 }
 
-/// <summary>Miss Quill, seven years old. She had a bell even then.</summary>
+/// <summary>Miss Quill, seven years old. She had a bell even then. Behind her the wallpaper is as it was.</summary>
 internal sealed class PictureView() : CloseUp(LibraryLight.Darkroom)
 {
     private static readonly PictureView View = new();
@@ -38,11 +38,25 @@ internal sealed class PictureView() : CloseUp(LibraryLight.Darkroom)
     {
         s.OnBack(p =>
         {
-            LibraryGrounds.Darkroom(p);
-            using (var pale = Paths.Box(new SKRect(370, 60, 890, 680)))
-                p.SoftFill(pale, new SKColor(226, 200, 190).Fade(0.6f), 10);
-            p.Ball(630, 90, 13, Material.Steel);
+            p.Papered(Whole, Material.Wallpaper.Of(new(150, 118, 112)), 116);
+            p.SoftFill(Paths.Box(Whole), new SKColor(60, 24, 30).Fade(0.34f), 1);
+            var kept = new SKRect(388, 84, 872, 664);
+            using (p.Inside(Paths.Box(kept, 3)))
+            {
+                p.Papered(Whole, Material.Wallpaper.Of(new(214, 180, 166)), 116);
+                p.Hollow(kept, 16, 0.3f);
+            }
+            foreach (var (x, y, size) in new[] { (388f, 664f, 26f), (872, 664, 20), (630, 668, 34), (872, 84, 14) })
+                p.SoftFill(Paths.Oval(new SKRect(x - size * 4, y - size * 0.4f, x + size * 4, y + size * 0.5f)), new SKColor(70, 46, 46).Fade(0.6f), 7);
+            // A corner has come loose, and shows what was there before her.
+            using (var bare = Paths.Parse("M1260 560L1130 640L1090 760L1020 860L1260 860Z"))
+            {
+                p.Shape(bare, Material.Plaster.Of(new(170, 140, 130)));
+                p.Hollow(bare, 20, 0.7f);
+            }
+            p.Form("M1130 640L1090 760L1020 860C1000 800 960 770 930 766C980 700 1060 640 1130 640Z", new(new(220, 204, 190), Grain.Paper), 5, 16);
+            p.Ball(632, 106, 15, Material.Steel);
         });
-        s.Apart("picture-on-its-nail", p => p.Put(LibraryThings.Picture, 630, 680, 600, Footing.Hanging));
+        s.Apart("picture-on-its-nail", p => p.Put(LibraryThings.Picture, 630, 690, 600, Footing.Hanging));
     }
 }

@@ -140,7 +140,7 @@ internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
     {
         foreach (var (i, strip) in new[] { 3, 0, 4, 1, 2 }.Index())
             s.Apart($"strip-{i}",
-                p => p.Put(DarkPhoto.Strip(strip, 0.2f), StripPlace(i).Left + 59, StripPlace(i).Top + 286, 276, Footing.Lying));
+                p => p.Put(ThreeFriends.Strip(strip, 0.2f), StripPlace(i).Left + 59, StripPlace(i).Top + 286, 276, Footing.Lying));
         s.OnBack(p =>
         {
             LibraryGrounds.Darkroom(p);

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Common;
 using Pell_Common.Pell_Level_12;
 using Pell_Common.Pell_Level_12.Solving_2;
 using SkiaSharp;
@@ -61,7 +60,7 @@ public sealed class StripsBoard : SolvingDesign
         Cutout.Of($"strips-board-{(light == 1 ? "light" : "dark")}-{number}", Width, Height, p =>
     {
         using (p.At(0, 0, 0, Width / 100f))
-            DarkPhoto.Strip(number, light).Draw(p);
+            ThreeFriends.Strip(number, light).Draw(p);
         if (light == 1)
             p.Shining(Paths.Box(new SKRect(0, 0, Width, Height)), 0.6f);
     }, brightness: 0.95f);

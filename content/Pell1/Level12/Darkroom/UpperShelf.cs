@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -20,52 +20,50 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A blanket over a heap. Below it something round wears a hat.</summary>
-internal sealed class UpperShelf() : CloseUp(LibraryLight.Darkroom)
+internal sealed class UpperShelf() : SmallSet(LibraryLight.Darkroom, centimetre: 14, above: 8, far: 140)
 {
     private static readonly UpperShelf View = new();
     public static Painting Ground { get; } = View.Background("upper-shelf");
     public static Painting HatOnTheShelf { get; } = View.Part("hat-on-the-shelf");
     public static Painting BlanketOverTheHeap { get; } = View.Part("blanket-over-the-heap");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            Shelf(p);
-            p.Put(Finds.Drum, 300, 720, 320);
-            p.Put(Finds.PostHorn, 960, 716, 300);
-            Wool(p, 640, 736, 7);
-        });
-        s.Apart("hat-on-the-shelf", p => p.Put(LibraryThings.WoollenHat, 630, 700, 320));
-        s.Apart("blanket-over-the-heap",
-            p => p.Drape("M150 420C260 330 420 400 560 300C720 230 860 340 1010 330"
-                + "C1130 350 1140 560 1170 740C900 800 360 800 90 740C110 620 100 480 150 420Z",
-                new(new(196, 170, 140), Grain.Cloth), 34,
-            "M320 370C280 520 380 640 320 770", "M560 310C600 480 520 640 580 780", "M800 300C760 480 850 640 800 780",
-            "M1010 340C1050 500 980 640 1030 760"));
+        Shelf(set);
+        set.Put(Finds.Drum, -24, 22, -3, turn: 14, scale: 1.25f);
+        set.Put(Finds.PostHorn, 25, 22, -2, turn: -12, scale: 0.95f);
+        Wool(set, 7);
+        set.Apart("hat-on-the-shelf", LibraryFinds.WoollenHat, 1, 20, 2, turn: 10);
+        set.Apart("blanket-over-the-heap", Blanket, 0, 22, 0);
     }
 
-    public static void Shelf(Painter p)
+    /// <summary>Drum, hat and horn press through.</summary>
+    private static Sculpture Blanket { get; } = new(c =>
     {
-        p.Planks(Whole, Material.Walnut.Lit(-0.3f), 180, upright: true, length: 2000);
-        p.Hollow(Whole, 90);
-        p.Form(new SKRect(-20, 720, 1280, 790), Material.Walnut.Lit(0.16f), 8);
-        p.Fill(new SKRect(-20, 790, 1280, 880), new(34, 16, 28));
+        var wool = new Material(new(178, 150, 118), Grain.Cloth, 1.6f);
+        c.Block(wool, new(0, -6, 7), new(86, 12, 42), 5);
+        c.Block(wool, new(-24, -12, -1), new(33, 24, 30), 6, join: 7);
+        c.Ball(wool, new(1, -9, 3), new Vector3(15, 15, 15), join: 7);
+        c.Ball(wool, new(1, -21, 2), 5, join: 5);
+        c.Ball(wool, new(26, -8, 0), new Vector3(18, 13, 13), join: 7);
+        foreach (var (x, top, foot) in new[] { (-38f, -18f, -42f), (-12, -19, -13), (9, -17, 12), (20, -14, 23), (38, -10, 41) })
+            c.Bend(wool, 1.6f, 2.8f, 2.4f, new(x, top, 13), new((x + foot) / 2, top / 2 - 3, 24), new(foot, -1, 28));
+        foreach (var y in new[] { -1.6f, 1 })
+            c.Block(new(new(196, 84, 66), Grain.Cloth, 1.6f), new(0, y - 3, 27.6f), new(80, 1.5f, 1.6f), 0.6f);
+    });
+
+    public static void Shelf(Set set)
+    {
+        set.Wall(Material.Walnut.Lit(-0.14f), 0, 40, -18, 108, 90, 8);
+        set.Boards(Material.Walnut.Lit(0.14f), 0, 22, 2, 112, 40, 4, 2);
+        foreach (var side in new[] { -1, 1 })
+            set.Shape(c => c.Block(Material.Walnut, new(side * 50, -6, 0), new(7, 90, 40), 1.6f));
     }
 
     /// <summary>All that is loud lies in it.</summary>
-    public static void Wool(Painter p, float x, float y, int count)
+    public static void Wool(Set set, int count)
     {
-        SKColor[] colors = [new(226, 96, 80), new(246, 226, 190), new(196, 130, 170), new(130, 160, 190)];
         for (var i = 0; i < count; i++)
-        {
-            var (ball, radius) = (new SKPoint(x + (i - (count - 1) / 2f) * 96, y - 40 - i % 2 * 12), 56f + i % 3 * 6);
-            p.Ball(ball.X, ball.Y, radius, new(colors[i % 4], Grain.Cloth));
-            using var inside = Paths.Circle(ball.X, ball.Y, radius);
-            using (p.Inside(inside))
-                for (var thread = -3; thread <= 3; thread++)
-                    p.Line(Paths.Parse($"M{ball.X - radius} {ball.Y + thread * 15}C{ball.X - 20} {ball.Y + thread * 15 - 30} {ball.X + 20} {ball.Y + thread * 15 - 30} {ball.X + radius} {ball.Y + thread * 15}"),
-                        colors[i % 4].Lit(-0.3f).Fade(0.6f), 5);
-        }
+            set.Put(DarkroomFurniture.WoolBall(i), (i - (count - 1) / 2f) * 82 / count, 22, 14 + i % 2 * 3, turn: i * 40, scale: 0.9f + i % 3 * 0.12f);
     }
 }

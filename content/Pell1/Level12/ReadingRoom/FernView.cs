@@ -20,7 +20,7 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A thirsty fern in a brass pot. Something lies on the moss, below its leaves.</summary>
-internal sealed class FernView() : CloseUp(LibraryLight.ReadingRoom)
+internal sealed class FernView() : SmallSet(LibraryLight.ReadingRoom, centimetre: 11.6f, above: 20, far: 150)
 {
     private static readonly FernView View = new();
     public static Painting Ground { get; } = View.Background("fern");
@@ -28,23 +28,13 @@ internal sealed class FernView() : CloseUp(LibraryLight.ReadingRoom)
     public static Painting KeyOnTheMoss { get; } = View.Part("key-on-the-moss");
     public static Painting FernLeavesDown { get; } = View.Part("fern-leaves-down");
 
-    protected override void Arrange(Scenery s)
-    {
-        s.OnBack(LibraryGrounds.ReadingRoom);
-        s.ApartBehind("fern-leaves-up", () => Large(s, p => ReadingRoomThings.Leaves(p, isUpright: true)));
-        Large(s, p =>
-        {
-            ReadingRoomThings.Pot(p);
-            using var moss = Paths.Oval(new SKRect(104, 216, 236, 246));
-            p.Foliage(moss, new(92, 132, 62), 6);
-        });
-        s.Apart("key-on-the-moss", p => p.Put(LibraryThings.DrawerKey with { Turn = -6 }, 640, 492, 74, Footing.Lying));
-        s.Apart("fern-leaves-down", () => Large(s, p => ReadingRoomThings.Leaves(p, isUpright: false)));
-    }
+    protected override void Behind(Painter p) => p.Blurred(ReadingRoom.Ground, -2400, -900, 2.4f);
 
-    private static void Large(Scenery s, Action<Painter> draw) => s.OnBack(p =>
+    protected override void Build(Set set)
     {
-        using (p.At(307, 20, 0, 1.9f))
-            draw(p);
-    });
+        set.Put(ReadingFurniture.Pot, 0, 102, 0);
+        set.Apart("fern-leaves-up", ReadingFurniture.LeavesUp, 0, 102, 0);
+        set.Apart("key-on-the-moss", LibraryFinds.DrawerKey, -5, 14.6f, 9, nod: -60, roll: 62);
+        set.Apart("fern-leaves-down", ReadingFurniture.LeavesDown, 0, 102, 0);
+    }
 }

@@ -16,7 +16,7 @@ public sealed partial class Level12Scene
         readingRoom.Area("window", 710, 90, 410, 470).Says("Pell_L12_Window");
         foreach (var (x, y, width, height) in new[] { (232, 90, 250, 96), (1160, 90, 530, 190), (1160, 290, 210, 130) })
             readingRoom.Area($"books at {x} {y}", x, y, width, height).Says("Pell_L12_Shelves");
-        readingRoom.Area("book on the reading table", 1590, 900, 100, 76).Says("Pell_L12_OpenBook");
+        readingRoom.Area("book on the reading table", 1500, 890, 130, 96).Says("Pell_L12_OpenBook");
         AtEightBooks();
         readingRoom.Area("lift hatch", 488, 184, 174, 224).Says(Line(20));
         var waiting = readingRoom.Part(ReadingRoom.EnvelopeInItsHole);
@@ -27,7 +27,7 @@ public sealed partial class Level12Scene
         readingRoom.Area("list on the counter", 856, 580, 76, 40).Says("Pell_L12_List");
         readingRoom.Area("quill on the counter", 878, 812, 184, 94).Says("Pell_L12_Quill");
         readingRoom.Area("lamp on the counter", 728, 478, 96, 122).Says("Pell_L12_GreenLamp");
-        readingRoom.Area("lamp on the reading table", 1384, 770, 180, 180).Says("Pell_L12_GreenLamp");
+        readingRoom.Area("lamp on the reading table", 1244, 770, 180, 180).Says("Pell_L12_GreenLamp");
         readingRoom.Area("spot without dust", 966, 572, 124, 56).Says(Line(21));
         AtLostProperty();
         SearchLostThings();

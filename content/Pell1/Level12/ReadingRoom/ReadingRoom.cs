@@ -72,11 +72,11 @@ internal sealed class ReadingRoom : Room
 
     private static void Fern(Scenery s, string name, bool isUpright) =>
         s.Apart(name,
-            () => s.Fit(Paths.Rect(1176, 420, 196, 368), 60, 340, p => ReadingRoomThings.Fern(p, isUpright), stands: true));
+            () => s.StandIn(isUpright ? new SKRect(1176, 410, 1372, 800) : new SKRect(1176, 530, 1372, 800), ReadingFurniture.Fern(isUpright)));
 
     private static void UmbrellaStand(Scenery s, string name, bool isFull) =>
         s.Apart(name,
-            () => s.Fit(Paths.Rect(232, 652, 172, 290), 420, 320, p => ReadingRoomThings.UmbrellaStand(p, isFull), stands: true));
+            () => s.StandIn(Paths.Rect(232, 652, 172, 290), ReadingFurniture.UmbrellaStand(isFull)));
 
     private static void Parquet(Painter p, SKRect r)
     {
@@ -262,7 +262,7 @@ internal sealed class ReadingRoom : Room
     });
 
     /// <summary>In front, where nobody has sat down yet.</summary>
-    private static void ReadingTable(Scenery s) => s.OutOfFocus(2, () => s.Fit(new SKRect(1250, 700, 1920, 1080), 480, 670, p =>
+    private static void ReadingTable(Scenery s) => s.OutOfFocus(1.2f, () => s.Fit(new SKRect(1110, 700, 1780, 1080), 480, 670, p =>
     {
         using (p.At(-1250, -700))
         {
@@ -271,7 +271,10 @@ internal sealed class ReadingRoom : Room
             p.Form(new SKRect(1258, 1006, 1940, 1060), Walnut.Lit(-0.04f), 6);
             using (p.At(1368, 738, 0, 1))
                 ReadingRoomThings.GreenLamp(p);
-            p.Put(Finds.OpenBook, 1640, 972, 66, Footing.Lying);
+            p.Put(Finds.Books, 1560, 972, 84);
+            p.Put(Finds.Books, 1574, 900, 70);
+            p.Put(Finds.OpenBook, 1706, 984, 80, Footing.Lying);
+            p.Put(Finds.Inkwell, 1820, 974, 110);
         }
     }));
 }

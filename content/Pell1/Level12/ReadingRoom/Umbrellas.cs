@@ -16,23 +16,18 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>Three shut umbrellas, and an open one that has caught the morning.</summary>
-internal sealed class Umbrellas() : CloseUp(LibraryLight.ReadingRoom)
+internal sealed class Umbrellas() : SmallSet(LibraryLight.ReadingRoom, centimetre: 10.6f, above: 31, far: 150)
 {
     private static readonly Umbrellas View = new();
     public static Painting Ground { get; } = View.Background("umbrella-stand");
     public static Painting UmbrellaFull { get; } = View.Part("umbrella-full");
 
-    protected override void Arrange(Scenery s)
-    {
-        s.OnBack(LibraryGrounds.ReadingRoom);
-        Large(s, ReadingRoomThings.ShutUmbrellas);
-        s.ApartBehind("umbrella-full", () => Large(s, p => p.Put(LibraryThings.Umbrella, 160, 336, 236, Footing.Free)));
-        Large(s, ReadingRoomThings.Stand);
-    }
+    protected override void Behind(Painter p) => p.Blurred(ReadingRoom.Ground, -130, -1500, 2.4f);
 
-    private static void Large(Scenery s, Action<Painter> draw) => s.OnBack(p =>
+    protected override void Build(Set set)
     {
-        using (p.At(326, 24, 0, 1.9f))
-            draw(p);
-    });
+        set.Put(ReadingFurniture.ShutUmbrellas, 0, 42, 0);
+        set.Put(ReadingFurniture.Stand, 0, 42, 0);
+        set.Apart("umbrella-full", ReadingFurniture.FullUmbrella, 0, 42, 0);
+    }
 }

@@ -22,33 +22,40 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A narrow door. Behind it a hook and a corked tube.</summary>
-internal sealed class CupboardView() : CloseUp(LibraryLight.Stacks)
+internal sealed class CupboardView() : SmallSet(LibraryLight.Stacks, centimetre: 12.4f, above: 7, far: 150)
 {
+    private static readonly Material Wood = Material.Mahogany.Lit(0.1f);
+
     private static readonly CupboardView View = new();
     public static Painting Ground { get; } = View.Background("cupboard");
     public static Painting TubeInTheCupboard { get; } = View.Part("tube-in-the-cupboard");
     public static Painting HookInTheCupboard { get; } = View.Part("hook-in-the-cupboard");
     public static Painting CupboardLeaf { get; } = View.Part("cupboard-leaf");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(StacksRoom.Ground, -3100, -1000, 2.4f);
+
+    protected override void Build(Set set)
     {
-        var wood = Material.Mahogany.Lit(0.06f);
-        var leaf = new SKRect(270, 60, 990, 920);
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            LibraryGrounds.Stacks(p);
-            p.Form(new SKRect(200, -30, 1060, 900), wood, 12, upright: true);
-            p.Blend(leaf, new(34, 18, 30), new(96, 54, 46));
-            p.Hollow(leaf, 60);
-            p.Form(new SKRect(270, 700, 990, 740), wood.Lit(0.14f), 6);
-            p.Ball(450, 140, 12, Material.Brass);
+            c.Case(Wood, new(0, -2, -14), new(76, 92, 34), wall: 5);
+            c.Block(Wood.Lit(0.14f), new(0, 25, -14), new(67, 3, 32), 0.8f);
+            c.Rod(Material.Brass, 0.7f, 0.7f, 0, new(-16, -24.4f, -30), new(-16, -24.4f, -12));
         });
-        s.Apart("tube-in-the-cupboard", p => p.Put(LibraryThings.Tube with { Turn = 8 }, 760, 704, 480, Footing.Standing));
-        s.Apart("hook-in-the-cupboard", p => p.Put(LibraryThings.Hook, 450, 470, 300, Footing.Hanging));
-        s.Apart("cupboard-leaf", p =>
-        {
-            using (p.At(leaf.Left, leaf.Top, 0, 3))
-                p.CupboardDoor(new SKRect(0, 0, 240, 287), wood.Lit(0.14f), hingesLeft: true, hasKeyhole: true);
-        });
+        set.Put(Finds.Books, 22, 23.5f, -19, turn: 20, scale: 1.1f);
+        set.Put(Finds.Yarn, -24, 23.5f, -12, scale: 0.8f);
+        set.Put(Finds.Inkwell, -9, 23.5f, -20, scale: 0.8f);
+        set.Put(Finds.Books, -12, 43, -18, turn: -8, scale: 1.1f);
+        set.Apart("tube-in-the-cupboard", LibraryFinds.Tube, 9, 23.5f, -9, turn: -10, roll: 7, scale: 1.05f);
+        set.Apart("hook-in-the-cupboard", LibraryFinds.Hook, -13, -8, -13);
+        set.Apart("cupboard-leaf", Leaf, 0, 44, 4);
     }
+
+    private static Sculpture Leaf { get; } = new(c =>
+    {
+        c.Door(Wood, new(-34, 0, 0), -1, 68, 92, 0, panels: 2);
+        c.Block(Material.Brass, new(24, -42, 3), new(7, 13, 1.6f), 0.8f);
+        c.Ball(Makings.Dark, new(24, -44, 3.8f), 1.3f);
+        c.Block(Makings.Dark, new(24, -41, 4), new(1.2f, 5, 1), 0.3f);
+    });
 }

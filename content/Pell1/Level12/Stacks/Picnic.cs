@@ -11,57 +11,74 @@ public sealed partial class Level12Scene
         var opener = stacks.Part(StacksRoom.PicnicWithCorkscrew);
         var basket = ZoomShot(6, stacks.Area("picnic basket", 470, 770, 214, 200), Picnic.Ground).Stays();
         basket.Area("cheese", 180, 170, 320, 310).Says("Pell_L12_Cheese");
-        basket.Area("grapes", 390, 520, 160, 180).Says("Pell_L12_Grapes");
+        basket.Area("grapes", 380, 420, 230, 240).Says("Pell_L12_Grapes");
         basket.Area("book face down", 810, 450, 340, 270).Says("Pell_L12_FaceDown");
         basket.Collectable(Corkscrew, Picnic.CorkscrewInTheBasket).Hides(opener);
     }
 }
 
-/// <summary>Cheese under glass, a book face down, and a corkscrew, on a cloth seen from above. Somebody meant to come
-/// back.</summary>
-internal sealed class Picnic() : CloseUp(LibraryLight.Stacks, Standpoint.Above)
+/// <summary>Cheese under glass, a book face down, and a corkscrew on a cloth. Somebody meant to come back.</summary>
+internal sealed class Picnic() : SmallSet(LibraryLight.Stacks, centimetre: 14, above: 44, far: 120)
 {
-    private static readonly Carrier Cloth = new(new SKRect(90, 90, 1180, 800));
-
     private static readonly Picnic View = new();
     public static Painting Ground { get; } = View.Background("picnic-basket");
-    public static Painting CorkscrewInTheBasket { get; } =
-        View.Part("corkscrew-in-the-basket");
+    public static Painting CorkscrewInTheBasket { get; } = View.Part("corkscrew-in-the-basket");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(StacksRoom.Ground, -800, -1700, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Boards(Material.Oak.Lit(-0.2f), 0, 12, 0, 130, 110, 3, 8);
+        set.Shape(c =>
         {
-            p.Planks(Whole, Material.Oak.Lit(-0.24f), 130);
-            using (var cloth = Paths.Parse("M96 96C300 120 420 70 640 92C860 112 980 70 1176 104"
-                + "C1160 260 1206 420 1176 560C1160 680 1196 740 1170 782C980 800 860 760 640 786C420 806 280 762 84 790"
-                + "C110 640 60 520 88 400C104 280 76 190 96 96Z"))
-                p.Drape(cloth, Material.Linen.Of(new(240, 230, 212)), 26, Checks,
-                    ["M80 270C320 250 520 330 760 280C900 256 1040 300 1200 260",
-                        "M70 600C320 560 560 640 800 590C960 560 1080 610 1200 580", "M300 80C330 280 250 480 320 800",
-                        "M1010 80C990 300 1050 500 1000 800"]);
-            p.Put(Tableware.CheeseBell, Cloth, 330, 320, 500);
-            p.Put("grapes", Cloth, 470, 190, 740, Footing.Lying);
-            using (p.At(950, 560, -14))
-            {
-                p.Form("M-150 -96L0 -122L150 -96L150 110L0 90L-150 110Z", Material.Parchment, 4, 12);
-                p.Form("M-156 -104L0 -132L0 84L-156 104Z", new(new(44, 104, 112), Grain.Leather), 6, 4);
-                p.Form("M156 -104L0 -132L0 84L156 104Z", new(new(34, 84, 96), Grain.Leather), 6, 4);
-                p.Engrave("game-icons:bee", 78, -16, 76, Material.Brass.Color, depth: 2);
-            }
+            // Red and white, and nowhere quite flat.
+            for (var row = 0; row < 9; row++)
+                for (var i = 0; i < 12; i++)
+                    c.Block((i % 2 + row % 2) switch
+                    {
+                        0 => new(new(228, 216, 194), Grain.Cloth),
+                        1 => new(new(206, 120, 104), Grain.Cloth),
+                        _ => new Material(new(178, 56, 50), Grain.Cloth),
+                    }, new(i * 7 - 38.5f, 11 - MathF.Sin(i * 1.1f + row) * 0.5f, row * 7 - 28), new(7.1f, 1.4f, 7.1f), 0.5f);
         });
-        s.Apart("corkscrew-in-the-basket",
-            p => p.Put(LibraryThings.Corkscrew with { Turn = -28 }, Cloth, 690, 290, 520, Footing.Lying));
+        set.Put(CheeseBell, -23, 10, -7);
+        set.Put(Finds.Grapes, -6, 9.4f, 14, turn: 20, nod: -70, scale: 0.9f);
+        set.Put(Finds.Baguette, 6, 10, -19, nod: -80, roll: 70);
+        set.Put(Finds.Goblet, 5, 10, -4, scale: 1.05f);
+        set.Put(FaceDown, 27, 10, 5, turn: -16);
+        set.Put(Finds.Apple, -31, 10, 16, scale: 0.7f);
+        set.Shape(c =>
+        {
+            var dice = new Dice(new SKRect(8, 1, 2, 2));
+            for (var i = 0; i < 26; i++)
+                c.Ball(Makings.Crumb.Lit(dice.Between(-0.2f, 0)), new(dice.Between(-16, 18), 9.8f, dice.Between(-12, 22)), dice.Between(0.3f, 0.8f));
+        });
+        set.Apart("corkscrew-in-the-basket", Set.Lying(LibraryFinds.Corkscrew, -50), 8, 9.6f, 17);
     }
 
-    /// <summary>Red stripes both ways.</summary>
-    private static void Checks(Painter p)
+    /// <summary>One slice is gone.</summary>
+    private static Sculpture CheeseBell { get; } = new(c =>
     {
-        for (var i = 0; i < 9; i++)
-        {
-            var (x, y) = (120 + i * 130, 130 + i * 84);
-            p.Line(Paths.Parse($"M{x} 40C{x - 16} 320 {x + 18} 560 {x - 8} 840"), new SKColor(204, 64, 54).Fade(0.5f), 30);
-            p.Line(Paths.Parse($"M20 {y}C400 {y - 14} 800 {y + 16} 1240 {y - 4}"), new SKColor(204, 64, 54).Fade(0.5f), 30);
-        }
-    }
+        c.Turned(Makings.Oak, "M0 0L15 0L15.4 -2L0 -2Z", 0.6f);
+        c.Turned(Makings.Glaze(new(232, 184, 78)), "M0 -2L9 -2L9 -9L0 -9Z", 0.8f);
+        using (c.At(0, -6, 0, 30))
+            c.Block(Makings.Crumb, new(6, 0, 6), new(12, 12, 12), 0.3f, cut: true);
+        foreach (var (x, y, z) in new[] { (-6f, -5f, 6.4f), (-2, -7, 8.4f), (3, -4, 8), (-4, -9, 2) })
+            c.Ball(Makings.Glaze(new(196, 142, 50)), new(x, y, z), 1);
+        c.Turned(Material.Glass with { Clear = 0.8f }, "M0 -2L12.4 -2C12.6 -12 10 -19 0 -19.6Z", 0.4f);
+        c.Ball(Makings.Glass(new(190, 216, 222)), new(0, -21, 0), 2);
+    });
+
+    private static Sculpture FaceDown { get; } = new(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(0, -6.4f, 0, 0, 0, side * 24))
+            {
+                c.Block(Makings.Paper.Lit(0.1f), new(side * 8.4f, 1.2f, 0), new(16, 1.8f, 22), 0.5f);
+                c.Block(new(new(36, 92, 104), Grain.Leather, 1, 0.7f, 0.2f), new(side * 8.6f, 0, 0), new(17.6f, 0.9f, 24), 0.4f);
+            }
+        c.Rod(new(new(30, 78, 90), Grain.Leather, 1, 0.7f, 0.2f), 1, 1, 0, new(0, -6.8f, -11.6f), new(0, -6.8f, 11.6f));
+        using var cover = c.At(8.4f, -3.4f, 0, 0, -90, 0);
+        LibraryFinds.Bee(c, new(0, 0, 1.2f), 0.8f);
+    });
 }

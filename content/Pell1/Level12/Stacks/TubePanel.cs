@@ -31,13 +31,10 @@ internal sealed class TubePanel : ItemPanel
     protected override void Arrange(Scenery s)
     {
         s.Apart("bar-from-the-tube", p => p.Put(LibraryThings.SteelBar with { Turn = 90 }, 790, 670, 700, Footing.Lying));
-        s.Apart("tube-open", p => Lying(p, isCorked: false));
-        s.Apart("tube-corked", p => Lying(p, isCorked: true));
+        s.Apart("tube-open", p => Lying(p, LibraryFinds.OpenTube));
+        s.Apart("tube-corked", p => Lying(p, LibraryFinds.Tube));
     }
 
-    private static void Lying(Painter p, bool isCorked)
-    {
-        using (p.At(220, 600, -90, 2.4f))
-            LibraryThings.DrawTube(p, isCorked);
-    }
+    private static void Lying(Painter p, Sculpture tube) =>
+        p.Put(new Prop(tube) { Turn = -90 }, 630, 580, 240 * tube.Bounds.Height / tube.Bounds.Width, Footing.Lying);
 }

@@ -31,8 +31,10 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
     protected override void Furnish(Scenery s)
     {
         var where = isAmongBooks ? "-among-books" : "";
-        s.Ambient = isAmongBooks ? (new(140, 152, 156), new(124, 128, 132)) : (new(176, 86, 80), new(140, 58, 60));
+        s.Ambient = isAmongBooks ? (new(190, 196, 196), new(172, 172, 172)) : (new(226, 140, 126), new(196, 112, 106));
         s.Lamp(1500, 140, 400, isAmongBooks ? new(255, 206, 130) : new(255, 92, 70), 0.8f, reach: 700, size: 80);
+        // Whoever speaks has light on his face.
+        s.Lamp(1040, 260, 760, new(255, 226, 200), 1.1f, reach: 620, size: 80);
         s.OnBack(isAmongBooks ? Shelves : WetPrints);
         s.ApartBehind($"miss-quill-in-the-light{where}", () => s.OnBack(p =>
         {
@@ -48,10 +50,10 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
         s.OnBack(p =>
         {
             p.Form(new SKRect(-20, 960, 1940, 1100), Material.Walnut.Lit(0.1f), 10);
-            p.Put(BellParts.Whole, 1680, 1000, 190);
+            p.Put(LibraryFinds.DeskBell, 1680, 1010, 220);
         });
         s.Apart($"slip-of-paper{where}",
-            p => p.Form("M812 670L1516 656L1530 928L800 946Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
+            p => p.Form("M806 236L1128 228L1136 500L798 510Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
     }
 
     private static void WetPrints(Painter p)
@@ -82,10 +84,10 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
     /// <summary>She stands half a step behind, and has stood there all the time.</summary>
     private static void Quill(Painter p, bool isLit)
     {
-        p.PutAt(Puppets.MissQuill.Standing.Seen(16), 640, 1400, 6.9f, Footing.Free);
+        p.PutAt(Puppets.MissQuill.Standing.Seen(16), 640, 1370, 7.2f, Footing.Free);
         if (isLit)
         {
-            using var belt = p.At(652, 840, 0, 1.3f);
+            using var belt = p.At(652, 790, 0, 1.3f);
             KeyRing(p);
             return;
         }
@@ -95,7 +97,7 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
     }
 
     private static void Velmira(Painter p) =>
-        p.PutAt(Puppets.Velmira.In(Pose.Standing with { Face = Feeling.Worried }).Seen(48), 1330, 2060, 10.4f, Footing.Free);
+        p.PutAt(Puppets.Velmira.In(Pose.Standing with { Face = Feeling.Worried }).Seen(48), 1330, 1930, 10.4f, Footing.Free);
 
     private static void Print(Painter p, float x, float y, string sign, float turn)
     {

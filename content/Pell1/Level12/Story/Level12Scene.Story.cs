@@ -123,11 +123,11 @@ public sealed partial class Level12Scene
         return street;
     }
 
-    /// <summary>Paper and words, which come as one, above the panel on which people speak.</summary>
+    /// <summary>Paper and words, which come as one, above the heads of those who speak about them.</summary>
     private static Thing Slip(Place film, Painting paper, string text)
     {
         var slip = film.Group("slip");
-        Letter(slip.Part(paper, paper.Place.X, Math.Min(paper.Place.Y, 300)), text, isHand: true, width: 640);
+        Letter(slip.Part(paper), text, isHand: true, width: paper.Width - 70);
         return ((Thing)slip).Hidden();
     }
 
@@ -150,7 +150,7 @@ public sealed partial class Level12Scene
 
         PushButton Answer(string text)
         {
-            var button = Dialogues.nextDialogueBtn!.Object.Parent!.Button(text, plate: Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76);
+            var button = Dialogues.nextDialogueBtn!.Object.Parent!.Button(text, plate: Plate.Main).At(Side.TopEnd, 20, 22, 236, 76);
             button.Object.Localized().Hide();
             return button;
         }

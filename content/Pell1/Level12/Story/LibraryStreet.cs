@@ -61,10 +61,10 @@ internal sealed class LibraryStreet(bool isRaining) : Room
         s.Apart("button-below-the-porch", p => p.PutAt(ButtonTheMonkey.Sitting().Seen(-24), 1430, 884, 4.2f));
         s.Apart("velmira-with-the-slip", p => p.PutAt(Reading.Seen(42), 420, 1010, 3.3f));
         s.Apart("back-of-the-slip",
-            p => p.Form("M560 300L1360 280L1376 700L548 716Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
+            p => p.Form("M640 96L1240 80L1252 292L632 306Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
         s.Apart("bell-behind-the-window", p =>
         {
-            p.Put(BellParts.Whole, 850, 602, 76);
+            p.Put(LibraryFinds.DeskBell, 850, 602, 66);
             SmallBoy(p);
             p.Later(q => q.Glow(850, 560, 120, new(255, 230, 160), 0.6f));
         });

@@ -56,6 +56,20 @@ public sealed class BeetleBoard : PuzzleDesign
     internal static void Lid(Painter p, SKPoint corner, float across, float down) =>
         Lid(p, new WayMap(corner, across, down, Drawing));
 
+    /// <summary>The same in clay, on something that faces the viewer.</summary>
+    internal static void Relief(Clay c, Material gold, Vector3 corner, float across, float down, out Vector3 start, out Vector3 leaf)
+    {
+        var rails = new WayMap(new(corner.X, corner.Y), across, down, Drawing);
+        foreach (var (from, to) in rails.Ways)
+            if (from < to)
+                c.Rod(gold, 0.6f, 0.6f, 0, At(rails.Places[from]), At(rails.Places[to]));
+        foreach (var place in rails.Places)
+            c.Ball(gold.Lit(0.06f), At(place), 1.2f);
+        (start, leaf) = (At(rails.PlaceOf('S')), At(rails.PlaceOf('L')));
+
+        Vector3 At(SKPoint place) => new(place.X, place.Y, corner.Z);
+    }
+
     protected override void Arrange()
     {
         Put(Plate);

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -24,38 +23,22 @@ public sealed partial class Level12Scene
     }
 }
 
-/// <summary>A lacquered lid with rails, and on them a brass beetle. Below it is a compartment.</summary>
-internal sealed class BeetleLid() : CloseUp(LibraryLight.Treasury)
+/// <summary>A lacquered door with rails, and on them a brass beetle. Behind it is a compartment.</summary>
+internal sealed class BeetleLid() : SmallSet(LibraryLight.Treasury, centimetre: 14.4f, above: 5, far: 150)
 {
     private static readonly BeetleLid View = new();
     public static Painting Ground { get; } = View.Background("beetle-cabinet");
     public static Painting GlassKeyOnVelvet { get; } = View.Part("glass-key-on-velvet");
-    public static Painting LidWithBeetleAtHome { get; } =
-        View.Part("lid-with-beetle-at-home");
+    public static Painting LidWithBeetleAtHome { get; } = View.Part("lid-with-beetle-at-home");
     public static Painting LidWithRails { get; } = View.Part("lid-with-rails");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(TreasuryRoom.Ground, -900, -900, 2.4f);
+
+    protected override void Build(Set set)
     {
-        var lacquer = new Material(new(38, 96, 96), Grain.None, Gloss: 0.35f);
-        s.OnBack(p =>
-        {
-            LibraryGrounds.Treasury(p);
-            p.Form(new SKRect(120, 60, 1140, 900), lacquer, 20);
-            p.Moulding(new SKRect(90, 30, 1170, 80), Material.Gilt);
-            var inside = new SKRect(210, 130, 1050, 740);
-            p.Shape(inside, Material.Velvet.Of(new(82, 38, 96)), 14);
-            p.Hollow(inside, 60, 14);
-        });
-        s.Apart("glass-key-on-velvet", p => p.Put(LibraryThings.GlassKey with { Turn = -12 }, 630, 510, 180, Footing.Lying));
-        foreach (var isHome in new[] { true, false })
-            s.Apart(isHome ? "lid-with-beetle-at-home" : "lid-with-rails", p =>
-            {
-                var lid = new SKRect(196, 116, 1064, 756);
-                p.Plate(lid, lacquer.Lit(0.06f), 16, 8);
-                using (var border = Paths.Box(lid.Shrink(26), 10))
-                    p.Line(border, Material.Gilt.Color.Lit(0.2f), 6);
-                BeetleBoard.Lid(p, new(290, 216), 136, 146);
-                TreasuryThings.Beetle(p, isHome ? 970 : 290, isHome ? 654 : 508, 1.2f);
-            });
+        set.Put(LibraryFurniture.BeetleCabinetOpen, 0, 88, -18);
+        set.Apart("glass-key-on-velvet", LibraryFinds.GlassKey, -2, 16, 3, turn: 6, nod: -22, roll: 74, scale: 1.3f);
+        set.Apart("lid-with-beetle-at-home", LibraryFurniture.BeetleDoor(isHome: true), 0, 88, -18);
+        set.Apart("lid-with-rails", LibraryFurniture.BeetleDoor(isHome: false), 0, 88, -18);
     }
 }

@@ -1,7 +1,7 @@
+using System.Globalization;
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
 using Pell_Common.Pell_Level_12;
 using SkiaSharp;
@@ -23,7 +23,7 @@ public sealed partial class Level12Scene
             [("Pell_L12_Book_0", BookPanel.Dedication), ("Pell_L12_Book_1", BookPanel.Recipe),
                 ("Pell_L12_Book_2", BookPanel.Days)];
         for (var page = 0; page < pages.Length; page++)
-            Words(pages[page].Part(pictures[page]), pictures[page], words[page].Text, words[page].Place);
+            Words(pages[page].Part(pictures[page]), pictures[page], words[page].Text, words[page].Place, isHand: true);
         Bookmark(pages[1].Part(BookPanel.Bookmark));
         book.Pages = [.. pages.Select(page => page.Object)];
         book.Pages.ForEach(page => page.Hide());
@@ -82,9 +82,12 @@ internal sealed class BookPanel : ItemPanel
         {
             Pages(p);
             Bear(p);
-            for (var i = 0; i < 3; i++)
-                p.Text("z", 520 + i * 30, 190 - i * 36, 44 + i * 12, Ink.Fade(0.6f));
-            p.Engrave("game-icons:drop", Right.MidX, 400, 200, new(206, 150, 60), depth: 1);
+            Honey(p, 1030, 200, 62);
+            Honey(p, 940, 330, 22);
+            // What ran off the spoon, and where it went.
+            p.SoftLine(Paths.Parse("M1030 250C1020 330 1046 380 1034 470"), new SKColor(214, 140, 40).Fade(0.7f), 16, 2);
+            Honey(p, 1034, 500, 26);
+            Spoon(p);
             Corner(p, isRight: true);
         });
         s.Apart("page-of-the-recipe", p =>
@@ -95,14 +98,14 @@ internal sealed class BookPanel : ItemPanel
             foreach (var (animal, number) in drops)
             {
                 var y = 10 + number * 182f;
-                p.Text($"{number}", 180, y + 26, 90, Red);
+                p.Text($"{number}", 180, y + 26, 96, Red, by: Writing.OldHand);
                 ThreeFriends.Badge(p, animal, 330, y, 74);
-                p.Engrave("game-icons:drop", 500, y, 90, new(206, 150, 60), depth: 1);
+                Honey(p, 500, y + 6, 30);
             }
             Corner(p, isRight: true);
             Corner(p, isRight: false);
         });
-        s.Apart("bookmark", p => p.Put(new Prop(DarkPhoto.Strip(4)) { Relief = 0.1f, Turn = 3 }, 1080, 420, 380, Footing.Lying));
+        s.Apart("bookmark", p => p.Put(new Prop(ThreeFriends.Strip(4)) { Relief = 0.1f, Turn = 3 }, 1080, 420, 380, Footing.Lying));
         s.Apart("page-of-the-map", p =>
         {
             Pages(p, isTorn: true);
@@ -149,17 +152,70 @@ internal sealed class BookPanel : ItemPanel
     /// <summary>He tasted the honey. The bee on his nose doesn't mind.</summary>
     private static void Bear(Painter p)
     {
-        var fur = new SKColor(140, 92, 64);
-        p.Fill(Paths.Oval(new SKRect(160, 250, 560, 480)), fur);
-        p.Fill(Paths.Oval(new SKRect(330, 400, 520, 484)), fur.Lit(-0.16f));
-        foreach (var x in new[] { 206f, 306 })
-            p.Fill(Paths.Circle(x, 300, 30), fur.Lit(-0.2f));
-        p.Fill(Paths.Oval(new SKRect(170, 284, 344, 446)), fur.Lit(0.12f));
-        p.Fill(Paths.Oval(new SKRect(212, 368, 302, 440)), fur.Lit(0.5f));
-        p.Fill(Paths.Oval(new SKRect(236, 372, 278, 398)), Ink);
-        foreach (var x in new[] { 216f, 298 })
-            p.Line(Paths.Parse($"M{x - 16} 350C{x - 8} 362 {x + 8} 362 {x + 16} 350"), Ink, 7);
-        p.Put("honeybee", 258, 374, 56, Footing.Free);
+        var dice = p.Dice(new SKRect(1, 6, 2, 8));
+        foreach (var (x, y, wide, high) in new[] { (370f, 366f, 196f, 112f), (262, 366, 92, 84) })
+        {
+            using var wash = Paths.Oval(new SKRect(x - wide, y - high, x + wide, y + high));
+            p.SoftFill(wash, new SKColor(176, 120, 70).Fade(0.26f), 9);
+            // Fur: short strokes that follow the body, close together where it is dark.
+            for (var i = 0; i < 520; i++)
+            {
+                var (turn, far) = (dice.Between(0, MathF.Tau), MathF.Sqrt(dice.Between(0.1f, 1)));
+                var (sin, cos) = MathF.SinCos(turn);
+                if (sin < 0.1f && far < 0.8f && i % 3 > 0)
+                    continue;
+                var (px, py) = (x + cos * wide * far, y + sin * high * far);
+                p.Line(Paths.Parse(string.Create(CultureInfo.InvariantCulture, $"M{px:0.0} {py:0.0}Q{px + 8:0.0} {py + 1:0.0} {px + 11 + cos * 6:0.0} {py + 7 + sin * 5:0.0}")), Ink.Fade(0.34f + 0.4f * far), 1.8f);
+            }
+        }
+        p.Fill(Paths.Oval(new SKRect(214, 380, 304, 442)), new SKColor(244, 228, 196));
+        foreach (var line in new[]
+        {
+            "M196 300C168 296 164 262 190 254C212 248 226 262 226 280", "M300 282C302 258 326 246 344 262C360 278 346 304 328 306",
+            "M172 372C166 420 206 452 262 452C316 452 352 424 354 380", "M214 412C214 376 304 376 304 412C304 446 214 446 214 412",
+            "M198 352C208 364 226 364 236 352", "M284 352C294 364 312 364 322 352", "M258 410L258 426C250 434 240 434 234 428M258 426C266 434 276 434 282 428",
+            "M352 452C420 484 520 476 556 420C582 372 552 286 470 262C420 248 360 252 330 270", "M330 470C380 440 440 448 452 476C430 494 360 494 330 470",
+        })
+            p.Line(Paths.Parse(line), Ink, 4.4f);
+        p.Fill(Paths.Oval(new SKRect(238, 384, 280, 408)), Ink);
+        Bee(p, 262, 370);
+        foreach (var (x, y, size) in new[] { (420f, 214f, 10f), (452, 176, 14), (496, 130, 19) })
+            p.Line(Paths.Parse(string.Create(CultureInfo.InvariantCulture, $"M{x - size} {y}C{x - size} {y - size * 1.5f} {x + size} {y - size * 1.5f} {x + size} {y}C{x + size} {y + size} {x - size * 0.4f} {y + size} {x - size * 0.2f} {y}")), Ink.Fade(0.8f), 3);
+    }
+
+    private static void Bee(Painter p, float x, float y)
+    {
+        using var place = p.At(x, y, -20);
+        foreach (var way in new[] { -1, 1 })
+            p.Line(Paths.Parse($"M{way * 3} -6C{way * 10} -26 {way * 30} -24 {way * 24} -8C{way * 18} 0 {way * 8} -2 {way * 3} -6"), Ink, 2.4f);
+        p.Fill(Paths.Oval(new SKRect(-9, -6, 9, 18)), new(222, 164, 62));
+        p.Line(Paths.Oval(new SKRect(-9, -6, 9, 18)), Ink, 2.4f);
+        foreach (var down in new[] { 1f, 7, 13 })
+            p.Line(-8, down, 8, down, Ink, 2.6f);
+    }
+
+    /// <summary>Somebody has read it at breakfast.</summary>
+    private static void Honey(Painter p, float x, float y, float size)
+    {
+        using var stain = Paths.Oval(new SKRect(x - size, y - size * 0.8f, x + size, y + size * 0.8f));
+        p.SoftFill(stain, new SKColor(220, 150, 50).Fade(0.6f), size * 0.08f);
+        p.Line(stain, new SKColor(176, 104, 30).Fade(0.55f), size * 0.07f);
+        p.SoftLine(Paths.Parse(string.Create(CultureInfo.InvariantCulture, $"M{x - size * 0.6f} {y - size * 0.1f}C{x - size * 0.5f} {y - size * 0.5f} {x - size * 0.1f} {y - size * 0.6f} {x + size * 0.2f} {y - size * 0.56f}")), SKColors.White.Fade(0.7f), size * 0.12f, size * 0.04f);
+    }
+
+    /// <summary>In ink, with a last drop.</summary>
+    private static void Spoon(Painter p)
+    {
+        foreach (var line in new[]
+        {
+            "M744 470C716 500 716 560 752 574C792 586 822 540 808 502C796 470 766 452 744 470", "M802 492C850 440 900 392 958 352", "M810 508C860 456 910 404 966 364",
+            "M958 352C976 340 986 352 966 364", "M738 506C736 532 748 552 766 556",
+        })
+            p.Line(Paths.Parse(line), Ink, 4.2f);
+        for (var i = 0; i < 12; i++)
+            p.Line(Paths.Parse($"M{764 + i * 3} {562 - i}L{782 + i * 2} {536 - i * 3}"), Ink.Fade(0.4f), 1.8f);
+        Honey(p, 760, 620, 13);
+        Honey(p, 764, 664, 8);
     }
 
     /// <summary>Bent up: here the leaf is turned.</summary>

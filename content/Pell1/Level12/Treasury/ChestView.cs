@@ -33,10 +33,8 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>Iron bands, straw, and a lock that asks for animals.</summary>
-internal sealed class ChestView() : CloseUp(LibraryLight.Treasury)
+internal sealed class ChestView() : SmallSet(LibraryLight.Treasury, centimetre: 13.4f, above: 9, far: 150)
 {
-    private const float Scale = 2.1f;
-
     /// <summary>The lock in its front.</summary>
     public static readonly SKRectI Lock = SKRectI.Create(420, 480, 420, 264);
 
@@ -47,23 +45,17 @@ internal sealed class ChestView() : CloseUp(LibraryLight.Treasury)
     public static Painting ChestLidShut { get; } = View.Part("chest-lid-shut");
     public static Painting ChestWheelsAsFound { get; } = View.Part("chest-wheels-as-found");
 
-    protected override void Arrange(Scenery s)
-    {
-        s.OnBack(LibraryGrounds.Treasury);
-        s.Apart("chest-lid-open", p => Near(p, q => TreasuryThings.Chest(q, TreasuryThings.Lid.Empty)));
-        s.Apart("cold-lamp-on-straw", p =>
-        {
-            p.Put(LibraryThings.ColdLamp, 630, 560, 330, Footing.Free);
-            p.Later(q => q.Glow(630, 410, 300, new(120, 240, 180), 0.45f));
-        });
-        s.Apart("chest-lid-shut", p => Near(p, q => TreasuryThings.Chest(q, TreasuryThings.Lid.Shut, isRight: true)));
-        s.Apart("chest-wheels-as-found", p => Near(p, q => TreasuryThings.ChestWheels(q, "octopus", "octopus", "octopus")));
-    }
+    protected override void Behind(Painter p) => p.Blurred(TreasuryRoom.Ground, -1600, -1500, 2.4f);
 
-    private static void Near(Painter p, Action<Painter> draw)
+    protected override void Build(Set set)
     {
-        using (p.At(105, 278, 0, Scale))
-            draw(p);
+        set.VaultFloor(31);
+        set.Put(Finds.Urn, -53, 31, -12, turn: 20, scale: 1.5f);
+        set.Put(Finds.Candlestick, 50, 31, -6, scale: 1.3f);
+        set.Apart("chest-lid-open", LibraryFurniture.ChestEmpty, 0, 31, -14);
+        set.Apart("cold-lamp-on-straw", LibraryFinds.ColdLamp, 0, 11, -8, scale: 1.1f);
+        set.Apart("chest-lid-shut", LibraryFurniture.ChestLocked("gorilla", "octopus", "egyptian-bird"), 0, 31, -14);
+        set.Apart("chest-wheels-as-found", LibraryFurniture.ChestWheels("octopus", "octopus", "octopus"), 0, 31, -14);
     }
 }
 

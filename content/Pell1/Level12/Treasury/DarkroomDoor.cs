@@ -27,32 +27,19 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A door without a handle. Its knocker wears felt.</summary>
-internal sealed class DarkroomDoor() : CloseUp(LibraryLight.Treasury)
+internal sealed class DarkroomDoor() : SmallSet(LibraryLight.Treasury, centimetre: 12, above: 3, far: 150)
 {
-    public static readonly SKRect Keyhole = new(800, 480, 960, 680);
-
     private static readonly DarkroomDoor View = new();
     public static Painting Ground { get; } = View.Background("darkroom-door");
     public static Painting KnockerInFelt { get; } = View.Part("knocker-in-felt");
-    public static Painting KeyInTheDarkroomDoor { get; } =
-        View.Part("key-in-the-darkroom-door");
+    public static Painting KeyInTheDarkroomDoor { get; } = View.Part("key-in-the-darkroom-door");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => LibraryGrounds.Treasury(p);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            LibraryGrounds.Treasury(p);
-            TreasuryRoom.DoorLeaf(p, new SKRect(260, 40, 1000, 1100));
-        });
-        s.Apart("knocker-in-felt", p =>
-        {
-            using (p.At(630, 492, 0, 0.8f))
-                TreasuryRoom.Knocker(p);
-        });
-        s.Apart("key-in-the-darkroom-door", p =>
-        {
-            p.Form(Paths.Rect(866, 496, 32, 128), Material.Steel.Lit(0.2f), 14, upright: true);
-            p.Line(882, 520, 882, 600, Tone.Shade.Fade(0.4f), 6);
-        });
+        set.Put(LibraryFurniture.QuietDoor, 0, 112, -4);
+        set.Apart("knocker-in-felt", LibraryFurniture.Knocker, 0, 4, 0);
+        set.Apart("key-in-the-darkroom-door", LibraryFurniture.KeyInDoor, 21, 11, 0);
     }
 }

@@ -16,36 +16,23 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A fork without a mirror. The light ends here.</summary>
-internal sealed class FirstStand() : CloseUp(LibraryLight.Treasury)
+internal sealed class FirstStand() : SmallSet(LibraryLight.Treasury, centimetre: 11, above: 4, far: 150)
 {
     private static readonly FirstStand View = new();
     public static Painting Ground { get; } = View.Background("first-stand");
     public static Painting MirrorInTheFork { get; } = View.Part("mirror-in-the-fork");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(TreasuryRoom.Ground, -440, -780, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(LibraryGrounds.Treasury);
-        s.OnBack(p => Large(p, TreasuryThings.Stand.Empty));
-        s.OnBack(p => p.Later(q =>
-        {
-            using var beam = Paths.Polygon(new(1260, -140), new(1260, 60), new(560, 560), new(500, 420));
-            q.SoftFill(beam, new SKColor(206, 224, 255).Fade(0.4f), 30);
-        }));
-        s.Apart("mirror-in-the-fork", p =>
-        {
-            Large(p, TreasuryThings.Stand.Mirror);
-            p.Later(q =>
-            {
-                q.Glow(630, 400, 330, new(214, 228, 255), 0.7f);
-                using var beam = Paths.Polygon(new(560, 330), new(700, 470), new(1300, 470), new(1300, 330));
-                q.SoftFill(beam, new SKColor(206, 224, 255).Fade(0.4f), 24);
-            });
-        });
+        set.Put(LibraryFurniture.StandEmpty, 0, 104, 0, turn: 10);
+        set.Apart("mirror-in-the-fork", LibraryFurniture.MirrorInFork, 0, 104, 0, turn: 10);
     }
 
-    private static void Large(Painter p, TreasuryThings.Stand stand)
+    protected override void Air(Scenery s) => s.OnBack(p => p.Later(q =>
     {
-        using (p.At(630 - 130 * 2.2f, 116, 0, 2.2f))
-            TreasuryThings.MirrorStand(p, stand);
-    }
+        using var beam = Paths.Polygon(new(1260, -140), new(1260, 60), new(560, 560), new(500, 420));
+        q.SoftFill(beam, new SKColor(206, 224, 255).Fade(0.36f), 30);
+    }));
 }

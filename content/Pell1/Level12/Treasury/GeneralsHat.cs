@@ -14,26 +14,22 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A general in a paper hat. A key looks out from below it.</summary>
-internal sealed class GeneralsHat() : CloseUp(LibraryLight.Treasury)
+internal sealed class GeneralsHat() : SmallSet(LibraryLight.Treasury, centimetre: 10.4f, above: 3, far: 150)
 {
-    private const float Scale = 3.1f;
-
     private static readonly GeneralsHat View = new();
     public static Painting Ground { get; } = View.Background("generals-hat");
     public static Painting KeyUnderTheHat { get; } = View.Part("key-under-the-hat");
 
-    protected override void Arrange(Scenery s)
-    {
-        s.OnBack(LibraryGrounds.Treasury);
-        s.OnBack(p => Near(p, q => TreasuryThings.Bust(q, hasHat: false)));
-        s.ApartBehind("key-under-the-hat",
-            () => s.OnBack(p => p.Put(LibraryThings.CupboardKey with { Turn = 204 }, 930, 452, 128, Footing.Free)));
-        s.OnBack(p => Near(p, TreasuryThings.PaperHat));
-    }
+    protected override void Behind(Painter p) => p.Blurred(TreasuryRoom.Ground, -2100, -420, 2.4f);
 
-    private static void Near(Painter p, Action<Painter> draw)
+    protected override void Build(Set set)
     {
-        using (p.At(630 - 130 * Scale, 90, 0, Scale))
-            draw(p);
+        set.Boards(LibraryLight.Silver, 0, 41, 0, 118, 34, 4, 1);
+        set.Put(LibraryFurniture.General, 0, 41, 0, turn: 12);
+        set.Put(Finds.Books, -41, 41, -4, turn: 20, scale: 1.2f);
+        set.Put(Finds.Hourglass, -40, 26.6f, -4, turn: 20, scale: 1.1f);
+        set.Put(Finds.Goblet, 39, 41, 3, scale: 1.3f);
+        set.Put(Finds.Medal, 30, 41, 12, nod: -60, scale: 1.1f);
+        set.Apart("key-under-the-hat", LibraryFinds.CupboardKey, 8, -13.4f, 9, turn: -14, roll: 108, scale: 1.1f);
     }
 }

@@ -9,28 +9,24 @@ public sealed partial class Level12Scene
         treasury.Part(TreasuryRoom.Gloves);
         var withCloth = treasury.Part(TreasuryRoom.GlovesWithCloth);
         var box = ZoomShot(12, treasury.Area("glove box", 240, 770, 180, 124), GloveBox.Ground);
-        box.Area("gloves", 170, 190, 550, 440).Says("Pell_L12_Gloves");
+        box.Area("gloves", 200, 50, 560, 420).Says("Pell_L12_Gloves");
         box.Collectable(Cloth, GloveBox.ClothBetweenTheGloves).Hides(withCloth);
     }
 }
 
 /// <summary>White gloves in pairs, for those who touch old things. Between them a cloth.</summary>
-internal sealed class GloveBox() : CloseUp(LibraryLight.Treasury)
+internal sealed class GloveBox() : SmallSet(LibraryLight.Treasury, centimetre: 17, above: 52, far: 110)
 {
     private static readonly GloveBox View = new();
     public static Painting Ground { get; } = View.Background("glove-box");
-    public static Painting ClothBetweenTheGloves { get; } =
-        View.Part("cloth-between-the-gloves");
+    public static Painting ClothBetweenTheGloves { get; } = View.Part("cloth-between-the-gloves");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(TreasuryRoom.Ground, -400, -1600, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            p.DrawerGround(Whole, Material.Walnut.Lit(0.1f), new(70, 78, 130));
-            for (var i = 0; i < 4; i++)
-                p.Put(new Prop("gloves") { Tint = new(255, 250, 244), Saturation = 0, Turn = i * 7 - 12 }, 300 + i % 2 * 300,
-                    400 + i / 2 * 230, 210, Footing.Lying);
-        });
-        s.Apart("cloth-between-the-gloves", p => p.Put(LibraryThings.Cloth with { Turn = 8 }, 910, 560, 260, Footing.Lying));
+        set.VaultFloor(10);
+        set.Put(LibraryFurniture.GloveBox, 0, 10, 0, turn: -5, scale: 1.1f);
+        set.Apart("cloth-between-the-gloves", LibraryFinds.Cloth, 15, 6, 3, turn: 14);
     }
 }

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -10,7 +9,7 @@ public sealed partial class Level12Scene
     {
         var (openBox, shutBox) = (treasury.Part(TreasuryRoom.GramophoneOpen).Hidden(), treasury.Part(TreasuryRoom.Gramophone));
         var gramophone = ZoomShot(22, treasury.Area("gramophone", 1094, 776, 172, 160), GramophoneView.Ground);
-        gramophone.Area("horn crossed out", GramophoneView.Card).Says("Pell_L12_NoHorn");
+        gramophone.Area(GramophoneView.Card).Says("Pell_L12_NoHorn");
         var open = StepsIn(20, gramophone);
         var within = gramophone.Part(GramophoneView.GramophoneFromWithin).Hidden();
         var record = gramophone.Area("record", 300, 366, 460, 150).Says("Pell_L12_Record").Hidden();
@@ -23,42 +22,26 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A gramophone without a horn. Its crank lies in it.</summary>
-internal sealed class GramophoneView() : CloseUp(LibraryLight.Treasury)
+internal sealed class GramophoneView() : SmallSet(LibraryLight.Treasury, centimetre: 11.8f, above: 25, far: 130)
 {
-    private const float Scale = 3.1f;
-
-    /// <summary>Somebody has taken its horn away, and put it in writing.</summary>
-    public static readonly SKRectI Card = SKRectI.Create(1092, 130, 150, 130);
-
     private static readonly GramophoneView View = new();
     public static Painting Ground { get; } = View.Background("gramophone-from-near");
-    public static Painting GramophoneFromWithin { get; } =
-        View.Part("gramophone-from-within");
-    public static Painting CrankInTheGramophone { get; } =
-        View.Part("crank-in-the-gramophone");
+    /// <summary>Somebody has taken its horn away, and put it in writing.</summary>
+    public static Painting Card { get; } = View.Detail("horn-crossed-out");
+    public static Painting GramophoneFromWithin { get; } = View.Part("gramophone-from-within");
+    public static Painting CrankInTheGramophone { get; } = View.Part("crank-in-the-gramophone");
     public static Painting GramophoneLid { get; } = View.Part("gramophone-lid");
 
-    protected override void Arrange(Scenery s)
-    {
-        s.OnBack(p =>
-        {
-            LibraryGrounds.Treasury(p);
-            // Beside the lid, also while it stands open.
-            using (p.At(Card.MidX, Card.MidY, -6))
-            {
-                p.Form(Paths.Rect(-62, -52, 124, 104), Material.Parchment, 4);
-                p.Engrave("game-icons:trumpet", 0, 0, 80, new(80, 50, 50), depth: 0);
-                p.Line(-50, 40, 50, -40, new(196, 50, 48), 9);
-            }
-        });
-        s.Apart("gramophone-from-within", p => Near(p, q => TreasuryThings.Gramophone(q, isOpen: true, hasCrank: false)));
-        s.Apart("crank-in-the-gramophone", p => p.Put(LibraryThings.Crank with { Turn = -8 }, 870, 580, 150, Footing.Lying));
-        s.Apart("gramophone-lid", p => Near(p, q => TreasuryThings.Gramophone(q, isOpen: false)));
-    }
+    protected override void Behind(Painter p) => p.Blurred(TreasuryRoom.Ground, -2100, -1500, 2.4f);
 
-    private static void Near(Painter p, Action<Painter> draw)
+    protected override void Build(Set set)
     {
-        using (p.At(118, 0, 0, Scale))
-            draw(p);
+        set.VaultFloor(26);
+        set.Put(LibraryFurniture.GramophoneBox, -3, 26, -2, turn: 8);
+        set.Named("horn-crossed-out", LibraryFurniture.NoHorn, 33, 26, 14, turn: -16, nod: -10);
+        set.Put(Finds.Envelope, -40, 26, 12, nod: -80, roll: 20);
+        set.Apart("gramophone-from-within", LibraryFurniture.GramophoneInside, -3, 26, -2, turn: 8);
+        set.Apart("crank-in-the-gramophone", Set.Lying(LibraryFinds.Crank, 96), 13, 4.4f, 8, turn: 8, scale: 0.8f);
+        set.Apart("gramophone-lid", LibraryFurniture.GramophoneLidShut, -3, 26, -2, turn: 8);
     }
 }

@@ -28,13 +28,7 @@ internal sealed class MirrorPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.Apart("mirror-clear", p => Large(p, 0));
-        s.Apart("mirror-blind", p => Large(p, 1));
-    }
-
-    private static void Large(Painter p, float dust)
-    {
-        using (p.At(630, 430, 0, 3.5f))
-            LibraryThings.DrawMirror(p, dust);
+        s.Apart("mirror-clear", p => p.Put(LibraryThings.Mirror, 630, 770, 680, Footing.Lying));
+        s.Apart("mirror-blind", p => p.Put(LibraryThings.DustyMirror, 630, 770, 680, Footing.Lying));
     }
 }

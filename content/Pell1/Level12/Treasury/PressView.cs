@@ -24,28 +24,22 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A press with a square hole in its head. It holds a book tight.</summary>
-internal sealed class PressView() : CloseUp(LibraryLight.Treasury)
+internal sealed class PressView() : SmallSet(LibraryLight.Treasury, centimetre: 11.8f, above: 12, far: 130)
 {
-    private const float Scale = 2.1f;
-
-    public static readonly SKRect Hole = new(560, 40, 700, 130);
-
     private static readonly PressView View = new();
     public static Painting Ground { get; } = View.Background("book-press");
     public static Painting BarInThePress { get; } = View.Part("bar-in-the-press");
     public static Painting PlateFromTheBook { get; } = View.Part("plate-from-the-book");
 
-    protected override void Arrange(Scenery s)
-    {
-        s.OnBack(LibraryGrounds.Treasury);
-        s.OnBack(p => Near(p, q => TreasuryThings.BookPress(q, hasBar: false)));
-        s.Apart("bar-in-the-press", p => p.Put(LibraryThings.SteelBar with { Turn = 90 }, 630, 430, 680, Footing.Free));
-        s.Apart("plate-from-the-book", p => p.Put(LibraryThings.BrassPlate with { Turn = -4 }, 630, 820, 150, Footing.Lying));
-    }
+    protected override void Behind(Painter p) => p.Blurred(TreasuryRoom.Ground, -2700, -1500, 2.4f);
 
-    private static void Near(Painter p, Action<Painter> draw)
+    protected override void Build(Set set)
     {
-        using (p.At(210, 40, 0, Scale))
-            draw(p);
+        set.VaultFloor(22);
+        set.Put(LibraryFurniture.Press, 0, 22, 0, turn: 10);
+        set.Put(Finds.Books, -43, 22, 4, turn: 30, scale: 1.2f);
+        set.Put(Finds.Books, 44, 22, -8, turn: -14, scale: 1.3f);
+        set.Apart("bar-in-the-press", LibraryFurniture.BarInPress, 0, 22, 0, turn: 10);
+        set.Apart("plate-from-the-book", LibraryFinds.BrassPlate, 6, 21.6f, 27, turn: 4, nod: -66);
     }
 }

@@ -18,30 +18,19 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>Something round under a cloth. It has a knob.</summary>
-internal sealed class SecondStand() : CloseUp(LibraryLight.Treasury)
+internal sealed class SecondStand() : SmallSet(LibraryLight.Treasury, centimetre: 11, above: 4, far: 150)
 {
     private static readonly SecondStand View = new();
     public static Painting Ground { get; } = View.Background("second-stand");
     public static Painting MirrorKnob { get; } = View.Part("mirror-knob");
     public static Painting ClothOverTheMirror { get; } = View.Part("cloth-over-the-mirror");
 
-    protected override void Arrange(Scenery s)
-    {
-        s.OnBack(LibraryGrounds.Treasury);
-        s.OnBack(p => Large(p, q => TreasuryThings.MirrorStand(q, TreasuryThings.Stand.Mirror)));
-        s.Apart("mirror-knob", p =>
-        {
-            p.Ball(916, 386, 46, Material.Brass);
-            using var way = Paths.Parse("M966 300C1040 330 1040 440 966 470");
-            p.Line(way, new(255, 226, 160), 13);
-            p.Fill(Paths.Polygon(new(970, 442), new(930, 486), new(990, 494)), new(255, 226, 160));
-        });
-        s.Apart("cloth-over-the-mirror", p => Large(p, TreasuryThings.StandCloth));
-    }
+    protected override void Behind(Painter p) => p.Blurred(TreasuryRoom.Ground, -2100, -780, 2.4f);
 
-    private static void Large(Painter p, Action<Painter> draw)
+    protected override void Build(Set set)
     {
-        using (p.At(630 - 130 * 2.2f, 106, 0, 2.2f))
-            draw(p);
+        set.Put(LibraryFurniture.StandWithMirror, 0, 104, 0, turn: -10);
+        set.Apart("mirror-knob", LibraryFurniture.Knob, 31, -1, 4);
+        set.Apart("cloth-over-the-mirror", LibraryFurniture.ClothOnMirror, 0, 104, 0, turn: -10);
     }
 }

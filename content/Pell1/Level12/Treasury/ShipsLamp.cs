@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
@@ -17,20 +16,21 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A lamp from a ship. It has gone out, and its oil stands beside it.</summary>
-internal sealed class ShipsLamp() : CloseUp(LibraryLight.Treasury)
+internal sealed class ShipsLamp() : SmallSet(LibraryLight.Treasury, centimetre: 14, above: 8, far: 130)
 {
     private static readonly ShipsLamp View = new();
     public static Painting Ground { get; } = View.Background("ships-lamp");
     public static Painting OilBesideTheLamp { get; } = View.Part("oil-beside-the-lamp");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(TreasuryRoom.Ground, -470, -240, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            LibraryGrounds.Treasury(p);
-            p.Form(new SKRect(120, 740, 1140, 800), LibraryLight.Silver, 10);
-            p.Put(Lanterns.Storm(Material.Copper, isLit: false), 480, 748, 690);
-        });
-        s.Apart("oil-beside-the-lamp", p => p.Put(LibraryThings.LampOil, 870, 746, 360));
+        set.Boards(LibraryLight.Silver, 0, 24, 0, 100, 34, 4, 1);
+        set.Put(LibraryFurniture.ShipsLamp, -11, 24, -2, turn: 20, scale: 1.06f);
+        set.Put(Finds.Knot, -34, 24, 6, nod: -70, roll: 10);
+        set.Put(Finds.Compass, 31, 24, 10, nod: -60, roll: 20);
+        set.Put(Finds.Telescope, 30, 24, -9, turn: 14);
+        set.Apart("oil-beside-the-lamp", LibraryFinds.LampOil, 13, 24, 5, turn: -12, scale: 1.1f);
     }
 }

@@ -18,26 +18,19 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A crown of paste, and two lamps that make it look like gold.</summary>
-internal sealed class ShowcaseView() : CloseUp(LibraryLight.Treasury)
+internal sealed class ShowcaseView() : SmallSet(LibraryLight.Treasury, centimetre: 14.4f, above: 7, far: 130)
 {
     private static readonly ShowcaseView View = new();
     public static Painting Ground { get; } = View.Background("crown-of-paste");
-    public static Painting LongLampInTheShowcase { get; } =
-        View.Part("long-lamp-in-the-showcase");
-    public static Painting RoundLampInTheShowcase { get; } =
-        View.Part("round-lamp-in-the-showcase");
+    public static Painting LongLampInTheShowcase { get; } = View.Part("long-lamp-in-the-showcase");
+    public static Painting RoundLampInTheShowcase { get; } = View.Part("round-lamp-in-the-showcase");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blurred(TreasuryRoom.Ground, -1000, -200, 2.4f);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            using (p.At(0, -60, 0, 3.5f))
-                TreasuryThings.Showcase(p, hasRound: false, hasLong: false);
-            p.Form(Paths.Rect(596, 30, 70, 60), Material.Brass.Lit(-0.1f), 10);
-            p.Form(Paths.Rect(1130, 330, 70, 80), Material.Brass.Lit(-0.1f), 10);
-        });
-        s.Apart("long-lamp-in-the-showcase", p => p.Put(LibraryThings.LongLamp with { Turn = -90 }, 990, 560, 380, Footing.Free));
-        s.Apart("round-lamp-in-the-showcase",
-            p => p.Put(LibraryThings.RoundLamp with { Turn = 180 }, 630, 330, 270, Footing.Free));
+        set.Put(LibraryFurniture.Showcase(hasRound: false, hasLong: false), 0, 30, -10);
+        set.Apart("long-lamp-in-the-showcase", LibraryFurniture.LongLampInShrine, 0, 30, -10);
+        set.Apart("round-lamp-in-the-showcase", LibraryFurniture.RoundLampInShrine, 0, 30, -10);
     }
 }

@@ -6,9 +6,11 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// <summary>A square vault, like the inside of a box, and one slanting line of light in which dust turns.</summary>
 internal sealed class TreasuryRoom : Room
 {
-    private static readonly Material Marble = Material.Painted.Of(new(54, 66, 124)) with { Grain = Grain.Stone },
+    private static readonly Material Marble = Material.Painted.Of(new(52, 62, 104)) with { Grain = Grain.Stone },
         Silver = LibraryLight.Silver, Gold = Material.Gilt.Lit(0.06f);
     private static readonly SKColor Ray = new(206, 224, 255);
+
+    private static readonly SKRect Cabinet = Paths.Rect(528, 462, 208, 290), Knight = new(1296, 322, 1440, 764);
 
     private static readonly SKRect Case = Paths.Rect(838, 484, 236, 256), LeftStand = Paths.Rect(364, 450, 132, 304),
         RightStand = Paths.Rect(1128, 450, 132, 304);
@@ -53,11 +55,12 @@ internal sealed class TreasuryRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(122, 132, 176), new(98, 104, 152));
+        s.Ambient = (new(112, 120, 160), new(92, 96, 136));
         s.Lamp(930, 190, 160, new(214, 226, 255), 0.6f, reach: 520, size: 90);
         s.Lamp(470, 540, 160, new(206, 222, 255), 0.7f, reach: 260, size: 50);
-        s.Lamp(1380, 560, 460, new(255, 206, 130), 0.5f, reach: 330);
-        s.Lamp(860, 380, 900, new(222, 226, 255), 0.85f, reach: 480, size: 80);
+        s.Lamp(330, 620, 420, new(255, 172, 96), 0.7f, reach: 330, size: 60);
+        s.Lamp(1380, 560, 460, new(255, 206, 130), 0.55f, reach: 330);
+        s.Lamp(860, 380, 900, new(232, 230, 244), 0.95f, reach: 520, size: 80);
 
         s.Floor(Floor);
         s.Ceiling((p, r) => p.Blocks(r, Marble.Lit(-0.2f), 198, 198, 6, shift: 0));
@@ -65,31 +68,31 @@ internal sealed class TreasuryRoom : Room
         {
             p.Blocks(r, Marble, 198, 167, 6, shift: 0, vary: 0.07f);
             for (var y = r.Top; y <= r.Bottom; y += 167)
-                p.Fill(new SKRect(r.Left, y - 3, r.Right, y + 3), Silver.Color.Fade(0.55f));
+                p.Fill(new SKRect(r.Left, y - 3, r.Right, y + 3), Silver.Color.Fade(0.4f));
             for (var x = r.Left; x <= r.Right; x += 198)
-                p.Fill(new SKRect(x - 3, r.Top, x + 3, r.Bottom), Silver.Color.Fade(0.55f));
+                p.Fill(new SKRect(x - 3, r.Top, x + 3, r.Bottom), Silver.Color.Fade(0.4f));
         });
         s.OnBack(SlitOfLight);
         WayBack(s);
         DarkroomDoor(s);
         OnTheWall(s);
-        s.Fit(Paths.Rect(532, 462, 200, 280), 30, 400, p => TreasuryThings.BeetleCabinet(p), stands: true);
-        s.Apart("beetle-cabinet-open",
-            () => s.Fit(Paths.Rect(532, 462, 200, 280), 30, 400, p => TreasuryThings.BeetleCabinet(p, isOpen: true)));
-        DrawArmour(s, "armour-with-screwdriver", hasScrewdriver: true);
-        DrawArmour(s, "armour", hasScrewdriver: false);
-        s.Apart("first-stand-empty",
-            () => s.Fit(LeftStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Empty), stands: true));
-        s.Apart("first-stand-mirror",
-            () => s.Fit(LeftStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Mirror), stands: true));
-        s.Apart("second-stand-covered",
-            () => s.Fit(RightStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Covered), stands: true));
-        s.Apart("second-stand-mirror",
-            () => s.Fit(RightStand, 90, 260, p => TreasuryThings.MirrorStand(p, TreasuryThings.Stand.Mirror), stands: true));
-        s.Apart("case-shut", () => s.Fit(Case, 120, 500, p => TreasuryThings.GlassCase(p, isOpen: false), stands: true));
-        s.Apart("case-open", () => s.Fit(Case, 120, 500, p => TreasuryThings.GlassCase(p, isOpen: true), stands: true));
+        // What nobody has asked for yet stands behind what somebody might.
+        s.StandIn(new SKRect(866, 226, 1106, 746), LibraryFurniture.Armillary, -8);
+        s.StandIn(new SKRect(1440, 430, 1560, 752), LibraryFurniture.CoveredStatue, -14);
+        s.StandIn(new SKRect(716, 636, 832, 752), Furniture.Crate.Whole(0), 10);
+        s.StandIn(new SKRect(730, 566, 806, 640), Finds.Urn, 20);
+        s.StandIn(Cabinet, LibraryFurniture.BeetleCabinet, 6);
+        s.Apart("beetle-cabinet-open", () => s.StandIn(Cabinet, LibraryFurniture.BeetleCabinetOpen, 6));
+        s.Apart("armour-with-screwdriver", () => s.StandIn(Knight, LibraryFurniture.ArmourWithScrewdriver, -10));
+        s.Apart("armour", () => s.StandIn(Knight, LibraryFurniture.Armour, -10));
+        s.Apart("first-stand-empty", () => s.StandIn(LeftStand, LibraryFurniture.StandEmpty, 16));
+        s.Apart("first-stand-mirror", () => s.StandIn(LeftStand, LibraryFurniture.StandWithMirror, 16));
+        s.Apart("second-stand-covered", () => s.StandIn(RightStand, LibraryFurniture.StandCovered, -12));
+        s.Apart("second-stand-mirror", () => s.StandIn(RightStand, LibraryFurniture.StandWithMirror, -16));
+        s.Apart("case-shut", () => s.StandIn(Case, LibraryFurniture.CaseShut));
+        s.Apart("case-open", () => s.StandIn(Case, LibraryFurniture.CaseOpen));
         s.Apart("book-on-its-cushion",
-            () => s.Fit(Case, 122, 500, p => p.Put(LibraryThings.Book with { Turn = -10 }, 250, 268, 150, Footing.Lying)));
+            () => s.Fit(Case, 122, 500, p => p.Put(LibraryThings.Book with { Turn = -10 }, 250, 250, 124, Footing.Free)));
         InFront(s);
         s.InAir(p => Beam(p, Slit, 66, LeftMirror, 44, 0.46f));
         s.Apart("second-beam", () => s.OnBack(p => p.Later(q => Beam(q, LeftMirror, 30, RightMirror, 34, 0.55f))));
@@ -125,6 +128,14 @@ internal sealed class TreasuryRoom : Room
                     (i + row) % 2 == 0 ? Marble.Lit(0.14f)
                         : Silver.Of(new(150, 160, 192)) with { Gloss = 0, Grain = Grain.Stone },
                     2);
+        // One way stays free, from door to door.
+        var carpet = new SKRect(r.Left - 60, 168, r.Right + 60, 316);
+        p.Form(carpet, new(new(132, 44, 62), Grain.Cloth), 3);
+        foreach (var y in new[] { carpet.Top + 16, carpet.Bottom - 16 })
+            p.Fill(new SKRect(carpet.Left, y - 4, carpet.Right, y + 4), new(214, 168, 92));
+        for (var x = carpet.Left + 50; x < carpet.Right; x += 92)
+            using (p.At(x, carpet.MidY, 45))
+                p.Fill(Paths.Rect(-18, -18, 36, 36), new(188, 120, 74));
     }
 
     private static void SlitOfLight(Painter p)
@@ -224,53 +235,37 @@ internal sealed class TreasuryRoom : Room
         s.OnBack(p =>
         {
             p.Form(Paths.Rect(382, 356, 148, 14), Silver, 4);
-            p.Put(Lanterns.Storm(Material.Copper, isLit: false), 434, 358, 158);
             foreach (var (x, width) in new[] { (1128f, 132f), (1440, 100) })
             {
                 p.Form(Paths.Rect(x, 366, width, 16), Silver, 3);
                 p.Form($"M{x + 14} 382L{x + width - 14} 382L{x + width / 2} 412Z", Silver.Lit(-0.2f), 3);
             }
         });
-        s.Apart("oil-on-the-wall", () => s.OnBack(p => p.Put(LibraryThings.LampOil, 502, 358, 82)));
+        s.HangIn(new SKRect(392, 200, 476, 358), LibraryFurniture.ShipsLamp, 24);
+        s.Apart("oil-on-the-wall", () => s.HangIn(new SKRect(482, 282, 522, 358), LibraryFinds.LampOil, 26));
         foreach (var (round, both) in new[] { (true, true), (false, true), (false, false) })
             s.Apart(round ? "showcase-full" : both ? "showcase-long-lamp" : "showcase",
-                () => s.Fit(Paths.Rect(590, 192, 180, 140), 12, 360, p => TreasuryThings.Showcase(p, round, both)));
-        s.Fit(Paths.Rect(1136, 204, 116, 162), 20, 260, p => TreasuryThings.Bust(p, hasHat: true));
-        s.Fit(Paths.Rect(1446, 242, 90, 125), 20, 260, p => TreasuryThings.Bust(p, hasHat: false, hasNose: false));
+                () => s.HangIn(new SKRect(590, 192, 770, 332), LibraryFurniture.Showcase(round, both), 30));
+        s.HangIn(new SKRect(1136, 198, 1252, 368), LibraryFurniture.General, 30);
+        s.HangIn(new SKRect(1446, 242, 1536, 368), LibraryFurniture.Noseless, 30);
     }
-
-    private static void DrawArmour(Scenery s, string name, bool hasScrewdriver) =>
-        s.Apart(name,
-            () => s.Fit(Paths.Rect(1296, 330, 144, 427), 40, 270, p => TreasuryThings.Armour(p, hasScrewdriver), stands: true));
 
     private static void InFront(Scenery s)
     {
-        s.Apart("gloves-with-cloth",
-            () => s.Fit(Paths.Rect(246, 776, 168, 112), 330, 330, p => TreasuryThings.GloveBox(p, hasCloth: true), stands: true));
-        s.Apart("gloves",
-            () =>
-                s.Fit(Paths.Rect(246, 776, 168, 112), 330, 330, p => TreasuryThings.GloveBox(p, hasCloth: false), stands: true));
-        s.Apart("dusty-mirror", () => s.Fit(Paths.Rect(530, 836, 144, 84), 360, 200, p =>
-        {
-            using (var ground = Paths.Oval(new SKRect(6, 24, 196, 112)))
-                p.SoftFill(ground, Tone.Shade.Fade(0.7f), 8);
-            using (p.In(SKMatrix.CreateScale(0.94f, 0.5f)))
-            using (p.At(104, 112))
-                LibraryThings.DrawMirror(p, 1);
-        }));
-        foreach (var lid in Enum.GetValues<TreasuryThings.Lid>())
-            s.Apart($"chest-{lid}".ToLowerInvariant(),
-                () => s.Fit(Paths.Rect(800, 802, 250, 150), 430, 500, p => TreasuryThings.Chest(p, lid), stands: true));
-        s.Apart("gramophone",
-            () =>
-                s.Fit(Paths.Rect(1098, 782, 164, 149), 400, 330, p => TreasuryThings.Gramophone(p, isOpen: false), stands: true));
-        s.Apart("gramophone-open",
-            () => s.Fit(Paths.Rect(1098, 782, 164, 149), 400, 330,
-                p => TreasuryThings.Gramophone(p, isOpen: true, hasCrank: false), stands: true));
-        s.Apart("press",
-            () =>
-                s.Fit(Paths.Rect(1300, 742, 196, 186), 380, 400, p => TreasuryThings.BookPress(p, hasBar: false), stands: true));
-        s.Apart("press-with-bar",
-            () => s.Fit(Paths.Rect(1300, 742, 196, 186), 380, 400, p => TreasuryThings.BookPress(p, hasBar: true), stands: true));
+        var (gloves, chest, gramophone, press) = (new SKRect(246, 800, 414, 888), new SKRect(800, 806, 1050, 944),
+            new SKRect(1098, 812, 1262, 926), new SKRect(1300, 744, 1496, 924));
+        s.Apart("gloves-with-cloth", () => s.StandIn(gloves, LibraryFurniture.GloveBoxWithCloth, 12));
+        s.Apart("gloves", () => s.StandIn(gloves, LibraryFurniture.GloveBox, 12));
+        s.StandIn(new SKRect(668, 774, 756, 892), LibraryFurniture.StepsAndBooks, 16);
+        s.Apart("dusty-mirror", () => s.StandIn(new SKRect(560, 822, 646, 912), LibraryFurniture.LeaningMirror, 14));
+        s.Apart("chest-shut", () => s.StandIn(chest, LibraryFurniture.ChestLocked("octopus", "octopus", "octopus"), 6));
+        s.Apart("chest-open", () => s.StandIn(chest with { Top = 752 }, LibraryFurniture.ChestWithLamp, 6));
+        s.Apart("chest-empty", () => s.StandIn(chest with { Top = 752 }, LibraryFurniture.ChestEmpty, 6));
+        s.Apart("gramophone", () => s.StandIn(gramophone, LibraryFurniture.GramophoneShut, -8));
+        s.Apart("gramophone-open", () => s.StandIn(gramophone with { Top = 740 }, LibraryFurniture.GramophoneOpen, -8));
+        s.Apart("press", () => s.StandIn(press, LibraryFurniture.Press, -14));
+        s.Apart("press-with-bar", () => s.StandIn(press, LibraryFurniture.PressWithBar, -14));
+        // The largest crate never got farther than this.
+        s.OutOfFocus(4, () => s.StandIn(new SKRect(120, 916, 560, 1290), LibraryFurniture.GreatCrate, 26));
     }
 }

@@ -7,21 +7,22 @@ public static class Scenes
 {
     public static SpeechFrame Speech(this SceneObject parent, string next, string back, string skip)
     {
-        var panel = parent.Panel(1392, 336, isPaper: true).At(Side.Bottom, 0, 44, 1392, 336);
+        // Low and wide, so that the people who speak are seen above it.
+        var panel = parent.Panel(1580, 240, isPaper: true).At(Side.Bottom, 0, 26, 1580, 240);
         var speech = panel.Object.Add<SpeechFrame>();
         var field = panel.Field!;
 
-        var oval = panel.Object.Surface(Skins.Cameo).At(Side.TopStart, 42, -152, 308, 396);
+        var oval = panel.Object.Surface(Skins.Cameo).At(Side.TopStart, 42, -168, 292, 376);
         speech.Portrait = oval.Object.Put<Image>("portrait").Filling(14);
         (speech.Portrait.TakesHits, speech.Portrait.KeepsProportions) = (false, true);
-        speech.Speaker = panel.Object.TitlePlate("", widest: 360).At(Side.BottomStart, 36, 46, 320, 80).Text!;
+        speech.Speaker = panel.Object.TitlePlate("", widest: 360).At(Side.BottomStart, 28, 16, 320, 76).Text!;
 
-        speech.View = field.ScrollingColumn().At(Side.TopStart, 390, 22, 900, SpeechFrame.TextHeight);
+        speech.View = field.ScrollingColumn().At(Side.TopStart, 376, 22, SpeechFrame.TextWidth, SpeechFrame.TextHeight);
         speech.Text = speech.View.Content!.Write("", TextStyles.Body.At(SpeechFrame.Usual), Palette.Ink).FittingHeight();
-        field.BarFor(speech.View).At(Side.TopEnd, 16, 22, 14, SpeechFrame.TextHeight);
+        field.BarFor(speech.View).At(Side.TopEnd, 276, 22, 14, SpeechFrame.TextHeight);
 
-        speech.Next = field.Button(next, Signs.Next, Plate.Main).At(Side.BottomEnd, 22, 24, 240, 76).Sounding(Sounds.PageTurn).GoingBack();
-        speech.Back = field.Button(back).At(Side.BottomEnd, 286, 24, 200, 76).Sounding(Sounds.PageTurn);
+        speech.Next = field.Button(next, Signs.Next, Plate.Main).At(Side.TopEnd, 20, 22, 236, 76).Sounding(Sounds.PageTurn).GoingBack();
+        speech.Back = field.Button(back).At(Side.TopEnd, 20, 112, 236, 76).Sounding(Sounds.PageTurn);
         speech.Skip = panel.Object.Button(skip, Signs.Skip, Plate.Least, size: 24).At(Side.TopEnd, 0, -84, 200, 60);
         return speech;
     }

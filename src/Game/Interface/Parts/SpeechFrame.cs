@@ -6,7 +6,7 @@ namespace BrindleCove.Game.Interface;
 public sealed class SpeechFrame : Component
 {
     /// <summary>Four lines.</summary>
-    public const float TextHeight = 168;
+    public const float TextHeight = 168, TextWidth = 876;
 
     /// <summary>Letters of a usual line, and of a short one, which has room for more.</summary>
     public const float Usual = 29, Large = 38;
@@ -32,9 +32,9 @@ public sealed class SpeechFrame : Component
         Portrait?.Opacity = portrait is null ? 0 : 1;
         Portrait?.Object.Parent!.SelfShown = portrait is not null;
         if (portrait is null)
-            View?.At(Side.TopStart, 56, 22, 1234, TextHeight);
+            View?.At(Side.TopStart, 56, 22, TextWidth + 320, TextHeight);
         else
-            View?.At(Side.TopStart, 390, 22, 900, TextHeight);
+            View?.At(Side.TopStart, 376, 22, TextWidth, TextHeight);
     }
 
     protected override void Frame()

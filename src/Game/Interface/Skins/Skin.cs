@@ -18,7 +18,7 @@ public readonly record struct SkinLook(Skins Skin, ControlState State, Colour Hu
 /// <summary>A surface of the interface: carved wood, brass, enamel or parchment. On a control it fades from state to state.</summary>
 public sealed class Skin : PaintedElement<SkinLook>
 {
-    private const float LongCard = 800;
+    private const float LongCard = 800, Faint = 0.4f;
 
     private Feel? feel;
 
@@ -38,8 +38,8 @@ public sealed class Skin : PaintedElement<SkinLook>
 
     protected override float Overhang => SkinPainter.Overhang(Kind);
 
-    protected override bool PaintsBeside =>
-        Kind is Skins.Panel or Skins.PaperPanel or Skins.OpenPanel or Skins.Phone || Kind == Skins.Card && Object.Box!.Size.X > LongCard;
+    protected override bool PaintsBeside(float opacity) =>
+        opacity < Faint || Kind is Skins.Panel or Skins.PaperPanel or Skins.OpenPanel or Skins.Phone || Kind == Skins.Card && Object.Box!.Size.X > LongCard;
 
     protected override void Created() => Grain.Prepare();
 

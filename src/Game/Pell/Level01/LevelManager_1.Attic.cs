@@ -26,9 +26,7 @@ public sealed partial class LevelManager_1
     {
         rows.On("BG2CompletedPuzzle", BG2CompletedPuzzle);
         rows.Always(WireCollectCountAdd);
-        rows.Finds(HiddenMangerA,
-            ["GlueHasCollected", "ScopeCollected", "ThreadHasCollected", "PasteHasCollected"],
-            ["ValvuIsCollected", "ClayHasCollected", "TapHasCollected", "TagHasCollected"]);
+        rows.Finds(HiddenMangerA);
         rows.OnAny(["HiddenGameHasCompleted", "BG2HiddengamePlayCompleted"], BG2HiddengamePlayCompleted);
     }
 

@@ -1,3 +1,4 @@
+using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 
 namespace Pell_Common.Pell_Level_1;
@@ -23,6 +24,9 @@ public sealed partial class LevelManager_1
 
     /// <summary>The torn cable. Its first step is the right thing from the bag.</summary>
     public HiddenObjectItemPlayAnimation hiddenObjectItemPlayAnimation = null!;
+
+    /// <summary>How Grandfather came down to the car, without his tonic and with it.</summary>
+    public SceneObject Warmed = null!, WarmedByTonic = null!;
 
     private void RestoreWorkshop(RestoreRows rows)
     {
@@ -136,5 +140,11 @@ public sealed partial class LevelManager_1
     /// <summary>The player has the key, and goes straight to the car.</summary>
     public void IsCarKeyHasCollected() => After(0.5f, DelayCallr);
 
-    public void DelayCallr() => Background(Garage);
+    public void DelayCallr()
+    {
+        Background(Garage);
+        Show(Has("ShowTaskOneCompleted") ? WarmedByTonic : Warmed);
+    }
+
+    public void CloseWarmed() => Hide(Warmed, WarmedByTonic);
 }

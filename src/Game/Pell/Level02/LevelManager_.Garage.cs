@@ -35,7 +35,7 @@ public sealed partial class LevelManager_
         rows.On("Drawyersolving", Drawyersolving);
         rows.On("ToolBoxSolvingCompleted", ToolBoxSolvingCompleted);
         rows.On("DrawyerSolvingCompleted", DrawyerSolvingCompleted);
-        rows.Finds(hiddenGameManager, Upper, Later);
+        rows.Finds(hiddenGameManager);
         rows.Always(EnableKeyForHiddengame);
         rows.On("CompleteKeyDragSave", CompleteKeyDrag);
         rows.On("HiddenGameCompleted", CollectitemFromHiddenGame);

@@ -1,5 +1,3 @@
-using BrindleCove.Engine;
-
 namespace Pell_Common.Pell_Level_3;
 
 // The watchmen's passage.
@@ -43,10 +41,5 @@ public sealed partial class LevelManager_3
         SolvingBG3ButtonEnabled();
     }
 
-    /// <summary>There is light enough to read the tide map.</summary>
-    public void Onraycasting()
-    {
-        Mark("Onraycasting");
-        image.Require<Image>().TakesHits = true;
-    }
+    public void Onraycasting() => Mark("Onraycasting");
 }

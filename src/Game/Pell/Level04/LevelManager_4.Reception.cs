@@ -60,7 +60,6 @@ public sealed partial class LevelManager_4
     {
         Mark("Now We Can Use PC");
         Hide(computerText);
-        Show(computerSolving.Object);
         computerSolving.CanShowSolvingCanvas = true;
         HintDone(13);
         if (!IsRestoring)
@@ -71,7 +70,7 @@ public sealed partial class LevelManager_4
     {
         Mark("BG 1 Computer Solving Solved");
         HintDone(15);
-        Hide(computerSolving.Object);
+        Hide(computerSolving.Object, computerText);
         Reveal(ComputerAnswers, 0);
         OpenZoom(Computer, animate: false);
     }

@@ -35,7 +35,7 @@ public sealed partial class LevelManager_7
         rows.On("SolvingCLueViewedBG3", SolvingCLueViewedBG3);
         rows.On("SolvinClueViewedBG32", SolvinClueViewedBG32);
         rows.On("Solving1COmpletedBG3", Solving1COmpletedBG3);
-        rows.Finds(HiddenGameManager, ["0", "1", "2", "3"], ["4", "5", "6", "7", "8"]);
+        rows.Finds(HiddenGameManager);
         rows.OnAny(["SyringBottleCollected", "HiddenGameCompleted"], SyringBottleCollected);
         rows.On("ThirdCutSceneOn", ThirdCutSceneOn);
         rows.On("SyringColletced", SyringColletced);

@@ -29,7 +29,7 @@ public sealed partial class LevelManager_8
 
     private void RestoreTunnel(RestoreRows rows)
     {
-        rows.Finds(hiddenGameManager, FirstFinds, SecondFinds);
+        rows.Finds(hiddenGameManager);
         rows.OnAny(["Pell_L8_HG_Done", "AddAllobejctintheinventory"], AddAllobejctintheinventory);
         rows.On("PellL8Bg1CloseTunnel", unless: "PellL8Bg1OpenTunnel", CloseTunnel);
         rows.On("PellL8Bg1OpenTunnel", OpenTunnel);

@@ -20,9 +20,6 @@ public sealed partial class LevelManager_8 : LevelScript
     /// <summary>On the way to the waterfall.</summary>
     public SceneObject NextBgBtn = null!;
 
-    /// <summary>Covers the winch box as long as peach or basket is missing.</summary>
-    public SceneObject tunnelZSBtn = null!;
-
     /// <summary>The monkey has come down in the basket.</summary>
     public InteractionState MonkeyIsDown = new();
 
@@ -65,7 +62,6 @@ public sealed partial class LevelManager_8 : LevelScript
         if (Count("CageCollect", "FruitCollect") < 2)
             return;
         Mark("CageCollectAndFruitCollect");
-        Hide(tunnelZSBtn);
         Caption("Pell_L8_BothReady");
         TellOf(0);
     }

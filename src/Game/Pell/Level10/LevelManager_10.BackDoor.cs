@@ -7,6 +7,9 @@ public sealed partial class LevelManager_10
 {
     private const int GloveCabinet = 41, MachineKeys = 46, IronDoor = 47;
 
+    /// <summary>The old key and its teeth. Who knows their heights needs neither.</summary>
+    private static readonly int[] WayToHeights = [112, 113, 117, 118, 119, 120, 121, 122, 124, 128, 129, 130, 153, 154];
+
     /// <summary>They surround the gloves, and the keys of the machine.</summary>
     public SolvingManager bg6Solving1Manager = null!, bg6Solving2Manager = null!;
 
@@ -37,6 +40,8 @@ public sealed partial class LevelManager_10
 
     public void BG6_SolvingTwoComplete()
     {
+        HintDone(WayToHeights);
+        Hide(heightsUnknown);
         Solved(127);
         Untappable(MachineKeys);
         Unlock(IronDoor, 27);

@@ -39,7 +39,7 @@ public sealed partial class LevelManager_10
         rows.On("BG 4 Solving Custom Complete", BG4_SolvingComplete);
         rows.On("Thief Attack Cutscene Started", BG5_ThiefAttackCutsceneStarted);
         rows.On("Thief Attack Cutscene Ended", BG5_ThiefAttackCutsceneEnded);
-        rows.Finds(hiddenGameManager, ["0", "1", "2", "3"], ["4", "5", "6", "7"], ["8", "9", "10", "11"]);
+        rows.Finds(hiddenGameManager);
         rows.On("Hidded Gameplay Custom Complete", AfterCompleteHiddenGameplay);
         rows.On("BG 5 Solving 1 1st Clue Viewed", BG5_SolvingOneFirstClueViewed);
         rows.On("BG 5 Solving 1 2nd Clue Viewed", BG5_SolvingOneSecondClueViewed);

@@ -17,9 +17,6 @@ public sealed partial class LevelManager_10
     /// <summary>It says that the number of the room service is still missing.</summary>
     public SceneObject bg1_solvingBlockText = null!;
 
-    /// <summary>The keys of the telephone, and what surrounds them.</summary>
-    public SceneObject bg1_SolvingOne = null!;
-
     public SolvingManager telephoneSolvingManager = null!;
 
     /// <summary>What is dialled.</summary>
@@ -50,7 +47,6 @@ public sealed partial class LevelManager_10
         Mark("BG1 Solving 1 Clue Viewed");
         HintDone(5);
         Hide(bg1_solvingBlockText);
-        Show(bg1_SolvingOne);
         telephoneSolvingManager.CanShowSolvingCanvas = true;
     }
 
@@ -65,6 +61,7 @@ public sealed partial class LevelManager_10
             return;
         }
         HintDone(5, 9);
+        Hide(bg1_solvingBlockText);
         OpenZoom(Receiver);
         Reveal(3, 0);
         After(CallSeconds, BG1_CallWaiter);

@@ -30,7 +30,7 @@ public sealed class Patch : PaintedElement<PatchLook>
 
     protected override float Overhang => Room;
 
-    protected override bool PaintsBeside => Kind == PatchKind.Chalk;
+    protected override bool PaintsBeside(float opacity) => Kind == PatchKind.Chalk;
 
     /// <summary>Makes the box as large as a shape, whose pivot then lies on the origin of the parent.</summary>
     /// <param name="side">Of a hexagon.</param>

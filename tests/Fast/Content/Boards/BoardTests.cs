@@ -40,7 +40,7 @@ public sealed class BoardTests
         ["Pell1/Level02/WaitingNumber"] = "complaint 7, complaint 11, complaint 11, complaint 19",
         ["Pell1/Level02/BatteryLamps"] =        // the lamps are shown before each round
             $"{Watch}, lamp 1, lamp 3, lamp 5, lamp 7, {Watch}, lamp 1, lamp 2, lamp 4, lamp 6, {Watch}, lamp 3, lamp 4, lamp 6, lamp 2",
-        ["Pell1/Level02/RevolvingDoors"] = "figure 1 > node 3, figure 3 > node 5, figure 2 > node 8, figure 3 > node 2, figure 2 > node 5, figure 3 > node 1, figure 3 > node 0, figure 2 > node 4, figure 2 > node 7, figure 1 > node 4, figure 1 > node 1, figure 1 > node 2",
+        ["Pell1/Level02/RevolvingDoors"] = "figure 3 > node 5, figure 3 > node 8, figure 3 > node 5, figure 3 > node 4, figure 3 > node 1, figure 2 > node 4, figure 1 > node 7, figure 1 > node 8, figure 1 > node 5, figure 1 > node 2",
 
         // ---- level 3
         ["Pell1/Level03/HarbourBoard"] = string.Concat(HarbourWay.Select(node => $"node {node}, ")).TrimEnd(',', ' '),
@@ -48,7 +48,7 @@ public sealed class BoardTests
         ["Pell1/Level03/CompassBoard"] = string.Concat(Enumerable.Repeat("dial 0, ", 6)) + "dial 2, dial 4, dial 4",
         ["Pell1/Level03/StripBoard"] =
             string.Concat(Enumerable.Range(0, 5).Select(strip => $"strip {strip}/white, ")) + "strip 3, strip 0, strip 3 > strip 4, strip 4, strip 1, strip 2, strip 3",
-        ["Pell1/Level03/MachineBoard"] = string.Join(", ", new[] { "half", "half", "quarter", "half", "three-eighths", "half", "quarter", "half" }.Select(turn => $"machine-board-{turn}")),
+        ["Pell1/Level03/MachineBoard"] = string.Join(", ", new[] { "three-eighths", "half", "quarter", "half", "three-eighths", "half", "quarter", "half" }.Select(turn => $"machine-board-{turn}")),
 
         ["Pell1/Level03/RackKeypad"] = "up 2, up 4, up 0, up 6, keypad-lock-button",
         ["Pell1/Level03/FlagKeypad"] = "up 5, up 1, up 8, up 3, keypad-lock-button",
@@ -313,6 +313,9 @@ public sealed class BoardTests
     [InlineData("Pell1/Level02/BatteryLamps", $"{Watch}, lamp 1, lamp 3, lamp 7, lamp 5, {Watch}, lamp 1, lamp 3, lamp 7, lamp 5, {Watch}, button Pell_L2_Lamps_OneBar, lamp 1, lamp 3, lamp 5, lamp 7, {Watch}, lamp 1, lamp 2, lamp 4, lamp 7", "bar 0", 1)]
     [InlineData("Pell1/Level02/RevolvingDoors", "figure 1 > node 3", "door 1 2", 1)]                  // pushed up, the door turns
     [InlineData("Pell1/Level02/RevolvingDoors", "figure 2 > node 4", "figure 2", 7)]                  // another door stands where this one would turn
+    [InlineData("Pell1/Level02/RevolvingDoors", "figure 3 > node 5", "door 1 1", 1)]                  // the star on the floor turns its door
+    [InlineData("Pell1/Level02/RevolvingDoors", "figure 1 > node 3, figure 3 > node 5", "figure 3", 8)]    // which has no room now
+    [InlineData("Pell1/Level02/RevolvingDoors", "figure 3 > node 5, figure 3 > node 2", "figure 3", 5)]    // the bed is the patient's
     [InlineData("Pell1/Level03/StripBoard", "strip 3/white, strip 0/white, strip 3, strip 0", "strip 3", 0)]     // three still lie on their faces
     [InlineData("Pell1/Level04/MobileCall", "code-key-4, code-key-8", "place 1", 9)]                   // only the green key decides
     [InlineData("Pell1/Level04/SuitcaseBoard", "piece 5, place 1, piece 4, place 1", "piece 4", 0)]    // larger than what lies there

@@ -11,53 +11,59 @@ public sealed class ToyLevelTests
 {
     private const int Highest = 3;
 
-    /// <summary>Lays out a level in the real toy and plays moves.</summary>
-    /// <returns>What the toy pays for it then; 0 while it isn't won.</returns>
-    private delegate int Play(int level, ToyLevel made, string moves);
+    /// <summary>Lays out a level in the real toy.</summary>
+    /// <returns>Tells what the toy pays for it, 0 while it isn't won, and plays moves.</returns>
+    private delegate (IDisposable Game, Func<int> Pay, Action<string> Play) Open(int level, ToyLevel made);
 
     /// <summary>By the names of their folders.</summary>
-    private static readonly Dictionary<string, Play> toys = new()
+    private static readonly Dictionary<string, Open> toys = new()
     {
-        ["ChemistsShelf"] = (_, made, moves) =>
+        ["ChemistsShelf"] = (_, made) =>
         {
-            using var shelf = new ShelfGame(made);
-            shelf.Push(moves);
-            return shelf.Pay;
+            var shelf = new ShelfGame(made);
+            shelf.Push("");         // one that is won at its start pays after a while
+            return (shelf, () => shelf.Pay, moves => shelf.Push(moves));
         },
-        ["PaperLanterns"] = (level, _, moves) =>
+        ["PaperLanterns"] = (level, _) =>
         {
-            using var toy = new ToyGame(4, level);
+            var toy = new ToyGame(4, level);
             var cannon = toy.Rules<BallCannon>();
-            foreach (var shot in moves.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            return (toy, () => toy.Prize > 0 ? Highest : 0, moves =>         // the shell has one price for each of its levels
             {
-                if (shot[0] == 'x')
-                    cannon.Swap();
-                cannon.Angle = float.Parse(shot.TrimStart('x'), CultureInfo.InvariantCulture);
-                cannon.Shoot();
-                toy.Wait(3);
-            }
-            return toy.Prize > 0 ? Highest : 0;         // the shell has one price for each of its levels
+                foreach (var shot in moves.Split(' '))
+                {
+                    if (shot[0] == 'x')
+                        cannon.Swap();
+                    cannon.Angle = float.Parse(shot.TrimStart('x'), CultureInfo.InvariantCulture);
+                    cannon.Shoot();
+                    toy.Wait(3);
+                }
+            });
         },
-        ["TubePost"] = (level, _, moves) =>
+        ["TubePost"] = (level, _) =>
         {
-            using var post = new ToyGame(11, level);
-            foreach (var move in moves.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            var post = new ToyGame(11, level);
+            return (post, () => post.Prize, moves =>
             {
-                post.Rules<Pell_Common.Earned_Coins.P11.GameManager>().Play(move);
-                post.Wait(0.3f);
-            }
-            post.Wait(moves.Length == 0 ? 0 : 8);
-            return post.Prize;
+                foreach (var move in moves.Split(' '))
+                {
+                    post.Rules<Pell_Common.Earned_Coins.P11.GameManager>().Play(move);
+                    post.Wait(0.3f);
+                }
+                post.Wait(8);
+            });
         },
-        ["SweetTin"] = (level, _, moves) =>
+        ["SweetTin"] = (level, _) =>
         {
-            using var tin = new ToyGame(2, level);
-            foreach (var turn in moves)
+            var tin = new ToyGame(2, level);
+            return (tin, () => tin.Prize, moves =>
             {
-                tin.Rules<Pell.ExtraPuzzle_2.Manager>().Play(turn);
-                tin.Wait(3);
-            }
-            return tin.Prize;
+                foreach (var turn in moves)
+                {
+                    tin.Rules<Pell.ExtraPuzzle_2.Manager>().Play(turn);
+                    tin.Wait(3);
+                }
+            });
         },
     };
 
@@ -66,8 +72,13 @@ public sealed class ToyLevelTests
     {
         Assert.All(ToyLevels.Of(toy.Key), (made, level) =>
         {
-            Assert.Equal(0, toy.Value(level, made, ""));
-            Assert.Equal(Highest, toy.Value(level, made, made.Solution));
+            var (game, pay, play) = toy.Value(level, made);
+            using (game)
+            {
+                Assert.Equal(0, pay());
+                play(made.Solution);
+                Assert.Equal(Highest, pay());
+            }
         });
     });
 }

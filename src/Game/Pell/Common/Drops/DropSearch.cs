@@ -283,7 +283,7 @@ internal sealed class DropSearch(BaseLevelManager hub)
         .SelectMany(step => Views.Where(view => view is { CanClick: true, TriggerButton: { } trigger } && step.InteractionState.objectsToShow.Exists(trigger.Object.IsInside)));
 
     private static bool CanBeTouched(AnimationType step) =>
-        step is { AnimationTriggerType: AnimationTriggerType.Clicking, CanClick: true, TriggerButton: { IsOnAndShown: true, Answers: true } };
+        step is { AnimationTriggerType: AnimationTriggerType.Clicking, CanClick: true, IsOwnDeed: false, TriggerButton: { IsOnAndShown: true, Answers: true } };
 
     private Action? Opening(SceneObject item)
     {

@@ -51,10 +51,30 @@ public sealed class HiddenGameManager : LevelComponent
     /// <summary>A view in which the player can look closer.</summary>
     public PellScrollRect? HiddenGameScrollRect;
 
+    /// <summary>The picture, and how it looks to a player who has finished the level before.</summary>
+    public SceneObject? Ground, GroundNextTime;
+
     [Runtime] public int CurrentCount { get; private set; }
     [Runtime] public int CurrentSplit { get; private set; }
 
-    protected override void Created() => BeginSearch();
+    protected override void Created()
+    {
+        if (GroundNextTime is not null && Hub.WasFinishedBefore)
+            LayAnew();
+        BeginSearch();
+    }
+
+    /// <summary>Who plays a level again finds everything in another place.</summary>
+    private void LayAnew()
+    {
+        Ground!.Get<Image>()!.Picture = GroundNextTime!.Get<Image>()!.Picture;
+        foreach (var thing in HiddenGameObjects)
+        {
+            var (here, there) = (thing.HiddenGameObject!, thing.NextTime!);
+            here.Get<Image>()!.Picture = there.Get<Image>()!.Picture;
+            (here.Box!.Size, here.Box.Offset) = (there.Box!.Size, there.Box.Offset);
+        }
+    }
 
     protected override void Enabled()
     {

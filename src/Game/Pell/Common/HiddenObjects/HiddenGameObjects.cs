@@ -20,6 +20,12 @@ public sealed class HiddenGameObjects
     /// <summary>In the list, found and still to be found.</summary>
     public SceneObject? SlotGameObject, AlphaSlotObject;
 
+    /// <summary>Remembers that it was found.</summary>
+    public string Marker = "";
+
+    /// <summary>How it lies for a player who has finished the level before.</summary>
+    public SceneObject? NextTime;
+
     internal void FlyToList()
     {
         var thing = HiddenGameObject!;
@@ -37,6 +43,7 @@ public sealed class HiddenGameObjects
     internal void SetFound()
     {
         HiddenGameObject?.Hide();
+        AlphaSlotObject?.Hide();
         SlotGameObject?.Show();
     }
 

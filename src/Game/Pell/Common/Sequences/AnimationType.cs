@@ -45,6 +45,9 @@ public sealed class AnimationType
 
     public bool CanPlay, CanShowText, CanClick, CanDragDrop;
 
+    /// <summary>Its touch is a deed of its own: a thing that is wanted after it doesn't bring it about.</summary>
+    public bool IsOwnDeed;
+
     /// <summary>The step was played, or plays.</summary>
     public bool IsDone;
 

@@ -175,7 +175,11 @@ public sealed partial class TaskManager : LevelComponent
         if (currentTask >= IsTaskShown.Count || IsTaskShown[currentTask] || !beingShown.Add(currentTask))
             return;
         if (nextTask != None)
+        {
             SetCurrentTaskIndex(nextTask);
+            if (LevelPhone.NoteCanvas is { IsShown: true })     // for whoever never rests, so that it could have gone
+                TellTask(nextTask);
+        }
         var steps = Begin().Call(() =>
             {
                 LevelPhone.Tell(TaskCompletedText, TaskEndSprites.ElementAtOrDefault(currentTask));

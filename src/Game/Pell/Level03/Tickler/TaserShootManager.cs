@@ -121,7 +121,7 @@ public sealed class TaserShootManager : SmallGame
         yellowScreen.Opacity = CanAim && InReach is not null ? 0.75f + 0.25f * MathF.Cos(Time / BlinkSeconds * MathF.PI) : 0;
         buttonCanvas.SelfShown = CanAim;
         shootImpactEffect.Opacity = hasHeard is null ? 0 : 1;
-        redScreen.Opacity = hasHeard is null ? 0 : 0.6f * Share(missed + RedAfter, LostAfter - RedAfter);
+        redScreen.Opacity = hasHeard is null ? 0 : 0.25f * Share(missed + RedAfter, LostAfter - RedAfter);
         hasHeard?.Come(Share(missed + AnswerAfter, RedAfter - AnswerAfter));
     }
 
@@ -143,13 +143,21 @@ public sealed class HeldArrow : Component, IPressHandler
     /// <summary>-1 is left, 1 right.</summary>
     public int Way;
 
-    internal int Held { get; private set; }
+    /// <summary>A short touch leads it on a little, too.</summary>
+    private const float LeastSeconds = 0.25f;
 
-    public void Pressed(PointerEvent pointer) => Held = Way;
+    private bool isDown;
+    private float left;
 
-    public void Released(PointerEvent pointer) => Held = 0;
+    internal int Held => isDown || left > 0 ? Way : 0;
 
-    protected override void Disabled() => Held = 0;
+    public void Pressed(PointerEvent pointer) => (isDown, left) = (true, LeastSeconds);
+
+    public void Released(PointerEvent pointer) => isDown = false;
+
+    protected override void Frame() => left -= Clock.Delta;
+
+    protected override void Disabled() => (isDown, left) = (false, 0);
 }
 
 /// <summary>Paces from wall to wall.</summary>

@@ -127,11 +127,7 @@ public sealed class BrassSwallow : TurnPiece, IDragHandler
         isHeld = false;
     }
 
-    private float AngleOf(PointerEvent pointer)
-    {
-        var way = pointer.World - Object.Middle;
-        return MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
-    }
+    private float AngleOf(PointerEvent pointer) => Angles.Of(pointer.World - Object.Middle);
 }
 
 /// <summary>A drop of colour beside the dial. A touch says that it flies next.</summary>

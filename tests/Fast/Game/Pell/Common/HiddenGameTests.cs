@@ -1,5 +1,6 @@
 using Orvel_Kestrin;
 using Pell_Common;
+using UTF;
 using Xunit;
 
 namespace BrindleCove.Tests;
@@ -118,6 +119,24 @@ public sealed class HiddenGameTests
         Assert.Equal(("hat, cup", "hat"), (Wanted(stage), Hinted(stage)));
         Assert.True(Manager(stage).HiddenGameObjects[0].HiddenGameObject!.IsAt(place));
         Assert.False(Manager(stage).CollectObjectPanel!.IsShown);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void WhoPlaysALevelAgainFindsTheThingsElsewhere(bool wasFinished)
+    {
+        using var stage = new LevelStage(stage =>
+        {
+            Build(stage);
+            var manager = Manager(stage);
+            manager.Ground = LevelStage.Picture(manager.HiddenGame!, "ground", 0, 0, 100, 100);
+            manager.GroundNextTime = LevelStage.Hidden(LevelStage.Picture(manager.HiddenGame!, "ground next time", 0, 0, 100, 100));
+            foreach (var thing in manager.HiddenGameObjects)
+                thing.NextTime = LevelStage.Hidden(LevelStage.Picture(manager.HiddenGame!, "next time", 0, 300, 80, 80));
+            if (wasFinished)
+                DataManager.Instance!.levelData.Find(EnumLevelCategory.Pell1)!.LevelCompleted = [UtilityData.COMPLETED_STATE];
+        });
+        Manager(stage).HiddenGameOpen();
+        Assert.All(Manager(stage).HiddenGameObjects, thing => Assert.Equal(wasFinished ? 300 : 0, thing.HiddenGameObject!.Box!.Offset.Y));
     }
 
     [Fact]

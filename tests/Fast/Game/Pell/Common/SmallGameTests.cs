@@ -45,6 +45,21 @@ public sealed class SmallGameTests
         Assert.Equal(0, boat.Way.Value);
     }
 
+    [Fact]
+    public void WithoutHeartsTheNewsreelMakesItSlower()
+    {
+        using var level = new LevelStage(Launch);
+        boat.Hearts.Clear();
+        boat.Restart();
+        level.Hand.Wait(FirstLook + 1.5f);
+        Assert.Equal(["lost"], level.Log);
+        var way = boat.Way!.Value;
+        boat.Steers = true;
+        boat.GoOnWithAll();
+        level.Hand.Wait(2);
+        Assert.InRange(boat.Way.Value - way, 1.2f / Lasts, 1.6f / Lasts);
+    }
+
     private void Launch(LevelStage stage)
     {
         boat = LevelStage.Empty(stage.Background, "boat").Add<Boat>();

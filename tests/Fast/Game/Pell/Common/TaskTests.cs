@@ -66,6 +66,18 @@ public sealed class TaskTests
         Assert.Equal("Task_Completed, second, away", Watch(level, 10));
     }
 
+    /// <summary>Who is quick has done a task while its note still hangs there.</summary>
+    [Fact]
+    public void ANoteNeverTellsWhatIsDone()
+    {
+        using var level = Open();
+        var tasks = level.Hub.TaskManager!;
+        tasks.JustShowTask();
+        Assert.Equal("first", Watch(level, 2));
+        tasks.ShowTaskCompleted(0, 1);
+        Assert.Equal("second", Watch(level, 0.5f));
+    }
+
     /// <summary>Some levels end when all is ticked off. Nobody has to find out that he must close something for that.</summary>
     [Fact]
     public void TheEndOfTheStoryDoesNotWaitForAnOpenCloseUp()

@@ -143,9 +143,9 @@ public abstract class Board : LevelComponent
     }
 
     /// <summary>Leads a piece to another number. Once all pieces rest, the board is tested.</summary>
-    protected void Move(Piece piece, int to, float seconds)
+    protected Tween Move(Piece piece, int to, float seconds)
     {
-        piece.Lead(to, seconds).Then(() =>
+        var motion = piece.Lead(to, seconds).Then(() =>
         {
             Changed();
             if (Pieces.Exists(other => other.IsMoving))
@@ -155,6 +155,7 @@ public abstract class Board : LevelComponent
                 Moved.Raise();
         });
         Changed();
+        return motion;
     }
 
     protected void Check()

@@ -23,7 +23,8 @@ public class NodeMover : Board
     /// <summary>A place was touched to which nobody can go.</summary>
     public SceneEvent Blocked = new();
 
-    protected virtual bool CanGo(Piece piece, int from, int to) => On(Nodes[to]) is null;
+    protected virtual bool CanGo(Piece piece, int from, int to) =>
+        On(Nodes[to]) is null && (piece as Walker)?.ClosedTo.Contains(to) != true;
 
     protected virtual void Go(Piece piece, int node)
     {
@@ -72,7 +73,7 @@ public class NodeMover : Board
             Go(piece, ways[next]);
         }
         else if (ways.Count > 0)
-            piece.Jolt(way);
+            Refuse(piece, ways[0]);
         return next >= 0;
 
         float Fit(int to) => Vector2.Dot(Vector2.Normalize(PlaceOf(to) - PlaceOf(piece.At)), way);
@@ -119,11 +120,14 @@ public class NodeMover : Board
         RoadTo(goal, piece).ForEach(road.Enqueue);
     }
 
+    /// <summary>It can't go there, and shows that it would.</summary>
+    protected virtual void Refuse(Walker piece, int to) => piece.Jolt(PlaceOf(to) - PlaceOf(piece.At));
+
     private void Refuse(Stop stop, int node)
     {
         var others = Walkers.Where(piece => Leads(piece, stop)).ToList();
         foreach (var piece in Led is { } led ? [led] : others)
-            piece.Jolt(PlaceOf(node) - PlaceOf(piece.At));
+            Refuse(piece, node);
         if (others.Count == 0)
             Blocked.Raise();
     }

@@ -71,5 +71,5 @@ internal sealed class StepGrip : Component, IClickHandler, IDragHandler, IWheelH
 
     private Vector2 Way => Object.Parent!.LocalToWorld(way) - Object.Parent.LocalToWorld(default);
 
-    private float AngleOf(Vector2 place) => MathF.Atan2(place.Y - middle().Y, place.X - middle().X) * 180 / MathF.PI;
+    private float AngleOf(Vector2 place) => Angles.Of(place - middle());
 }

@@ -14,6 +14,9 @@ public class Walker : Token, IPressHandler, IHoldHandler, IClickHandler
 
     private bool wasLed;
 
+    /// <summary>Numbers of the nodes that only others may enter.</summary>
+    public List<int> ClosedTo = [];
+
     private NodeMover Mover => (NodeMover)Board;
 
     private Vector2 WayTo(PointerEvent pointer) => Object.Parent!.WorldToLocal(pointer.World) - Object.LocalPosition;

@@ -38,13 +38,13 @@ public sealed class RestoreRows
             step();
     }
 
-    /// <summary>Things that were found in a hidden-object scene: the markers of each group, in its order.</summary>
-    public void Finds(HiddenGameManager game, params string[][] groups)
+    /// <summary>Things that were found in a hidden-object scene, each by its own marker.</summary>
+    public void Finds(HiddenGameManager game)
     {
-        for (var group = 0; group < groups.Length; group++)
-            for (var thing = 0; thing < groups[group].Length; thing++)
-                if (Asks(groups[group][thing]))
-                    game.LoadOnSplitObjectCollected(thing, group);
+        foreach (var (group, split) in game.HiddenGameSplits.Index())
+            foreach (var (i, thing) in split.HiddenGameObjectIndex.Index())
+                if (Asks(game.HiddenGameObjects[thing].Marker))
+                    game.LoadOnSplitObjectCollected(i, group);
     }
 
     private bool Asks(string marker)

@@ -13,6 +13,10 @@ public abstract class SmallGame : LevelComponent
     private const float FirstLook = 1.5f;
 
     private const float SafeSeconds = 1, BlinkSeconds = 0.1f;
+
+    /// <summary>Of a game without hearts, for who has watched the newsreel.</summary>
+    private const float GentlePace = 0.7f;
+
     private const int HurtClip = 0, WaveClip = 1;
 
     private enum State { Playing, Lost, Won }
@@ -20,7 +24,7 @@ public abstract class SmallGame : LevelComponent
     private readonly List<(float Due, Action Step)> later = [];
     private State state;
     private bool isStopped;
-    private float look, safe;
+    private float look, safe, pace = 1;
 
     /// <summary>Stored at the win.</summary>
     public string Marker = "";
@@ -96,8 +100,13 @@ public abstract class SmallGame : LevelComponent
     /// <summary>Gives one more heart to who has lost, and the run goes on where it was.</summary>
     public void GoOn() => GoOnWith(1);
 
-    /// <summary>The same with all hearts.</summary>
-    public void GoOnWithAll() => GoOnWith(Hearts.Count);
+    /// <summary>The same with all hearts. Where there are none, all goes slower from then on.</summary>
+    public void GoOnWithAll()
+    {
+        if (Hearts.Count == 0)
+            pace = GentlePace;
+        GoOnWith(Math.Max(1, Hearts.Count));
+    }
 
     private void GoOnWith(int hearts)
     {
@@ -160,12 +169,13 @@ public abstract class SmallGame : LevelComponent
             look -= Clock.Delta;
             return;
         }
-        Time += Clock.Delta;
-        safe = Math.Max(0, safe - Clock.Delta);
+        var seconds = Clock.Delta * pace;
+        Time += seconds;
+        safe = Math.Max(0, safe - seconds);
         Hero?.Opacity = (int)(safe / BlinkSeconds) % 2 == 0 ? 1 : 0;
         RunDue();
         if (IsReady)
-            Play(Clock.Delta);
+            Play(seconds);
         if (Seconds == 0 || state != State.Playing)
             return;
         Way?.Value = Time / Seconds;

@@ -1,0 +1,58 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Kit.Sound.Scores;
+using BrindleCove.Content.Pell1.Level01;
+using BrindleCove.Content.Pell1.Level06;
+using BrindleCove.Content.Toys.Kit;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Content.Common;
+
+/// <summary>
+/// What several levels, boards or toys show and play. It comes with the game, and their bundles leave it out: whatever turns out
+/// the same as something here. So a thing can be listed or struck off at any time, and no level needs to know.
+/// </summary>
+public sealed class CommonTemplate : SceneDesign
+{
+    public override string Name => BundleFolder.Common;
+
+    protected override void Build()
+    {
+        Root("common");
+        foreach (var sound in new[] { typeof(HouseSounds), typeof(InterfaceSounds), typeof(AirSounds) }.SelectMany(Kit.Sound.Sounds.In).Concat(Chimes.Notes))
+            Use(sound);
+        foreach (var piece in new[] { Music.CutScene, ToyTune.On(Instrument.Clarinet), ToyTune.On(Instrument.Marimba), ToyTune.On(Instrument.Glockenspiel, shift: 12) })
+            Use(piece);
+        Use(FourNotes.Clock);
+        foreach (var painting in new[]
+        {
+            Velvet.Ground, Rainfall.Sheet, Arrival.Ground, Arrival.Boat, LevelScene.WayArrow, HintPictures.Marker, HintPictures.Miss,
+            BoardDesign.HaloPainting, Hearts.Red, WirePaintings.Lightning, WirePaintings.Picked,
+        })
+            Use(painting);
+        Locks();
+        People();
+    }
+
+    private void Locks()
+    {
+        foreach (var painting in KeypadPaintings.Digits)
+            Use(painting);
+        foreach (var painting in new[]
+        {
+            KeypadPaintings.Shade, KeypadPaintings.LockButton, KeypadPaintings.Padlock(isOpen: true), KeypadPaintings.Padlock(isOpen: false),
+            Knobs.Arrow("keypad-up", Keypad.ArrowSize), Knobs.Arrow("keypad-down", Keypad.ArrowSize, 180),
+        })
+            Use(painting);
+    }
+
+    private void People()
+    {
+        foreach (var feeling in Enum.GetValues<Feeling>())
+            Use(Cameo.Of($"velmira-{feeling}".ToLowerInvariant(), Cast.Velmira, feeling));
+        Use(Cameo.Of("oriska-calm", Cast.Oriska, Feeling.Calm));
+        Use(Cameo.Of("mum", Cast.Mum));
+        foreach (var note in new[] { Cast.Velmira, Cast.Mum, Cast.Oriska }.SelectMany(person => Voices.Of(person, "").Notes))
+            Use(note);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>The large things of a kitchen that feeds two hundred.</summary>
+internal static class Cooking
+{
+    private static readonly Material Iron = new(new(58, 56, 68), Grain.Metal, 1, 0.4f, 0.4f), Copper = Material.Copper.Lit(-0.12f) with { Gloss = 0.3f },
+        Flour = new(new(214, 208, 196), Grain.Cloth);
+
+    /// <summary>It has three doors and never goes out.</summary>
+    public static Sculpture Stove { get; } = new(c =>
+    {
+        c.Block(Iron, new(0, -44, 0), new(150, 80, 74), 3);
+        c.Block(Iron.Lit(0.14f), new(0, -85, 0), new(158, 5, 82), 1.6f);
+        c.Rod(Brass, 1.5f, 1.5f, 0, new(-76, -78, 44), new(76, -78, 44));
+        foreach (var x in new[] { -49f, 0, 49 })
+        {
+            c.Block(Iron.Lit(0.1f), new(x, -46, 37), new(42, 44, 4), 2);
+            c.Ball(Brass, new(x + 15, -46, 41), 2.6f);
+            for (var i = 0; i < 4; i++)
+                c.Block(new Material(new(255, 150, 60), Grain.None) { Glow = 0.5f }, new(x - 9 + i * 6, -16, 37.4f), new(3.4f, 7, 1), 0.5f);
+        }
+        foreach (var (x, z, size) in new[] { (-50f, 4f, 1.3f), (-4, -8, 1), (42, 6, 1.5f) })
+            using (c.At(x, -87.6f, z, scale: size))
+            {
+                c.Turned(Copper, "M0 0L15 0L15.6 -19L0 -19Z", 1);
+                c.Turned(Copper.Lit(0.08f), "M0 -18.6L16.4 -18.6L15 -21.6L2 -23L2 -25L0 -25Z", 0.6f);
+                foreach (var side in new[] { -1, 1 })
+                    c.Bend(Brass, 1, 1, 0, new(side * 15, -13, -4), new(side * 20, -13, 0), new(side * 15, -13, 4));
+            }
+        c.Rod(Iron, 9, 9, 0, new(60, -86, -26), new(60, -200, -26));
+    });
+
+    /// <summary>As it hangs by its handle, seen from behind the stove.</summary>
+    public static Sculpture Pan { get; } = new(c =>
+    {
+        using (c.At(0, -9, 0, 0, 90))
+        {
+            c.Turned(Copper, "M0 1.6L9 1.6L9.6 -1.6L0 -1.6Z", 0.6f);
+            c.Turned(Copper.Lit(-0.14f), "M0 2.4L7.4 2.4L7.4 1L0 1Z", 0.5f);
+        }
+        c.Rod(Iron.Lit(0.1f), 1, 0.8f, 0, new(0, -18, 0), new(0, -31, 0));
+        c.Ring(Iron.Lit(0.1f), new(0, -32.6f, 0), 1.5f, 0.5f);
+    });
+
+    /// <summary>What food waits on: a plate, a board or a bowl.</summary>
+    public static Sculpture Dish(int number) => new(c =>
+    {
+        switch (number % 3)
+        {
+            case 0:
+                c.Turned(HotelMaterials.Enamel.Lit(-0.08f), "M0 0L7 0L12.4 -1.6L12.4 -2.4L7.4 -1L0 -1Z", 0.3f);
+                c.Hoop(Makings.Glaze(new(168, 60, 62)), -2.1f, 11.6f, 0.3f);
+                break;
+            case 1:
+                c.Block(Material.Oak.Lit(0.04f), new(0, -0.9f, 0), new(25, 1.8f, 17), 0.9f);
+                c.Block(Material.Oak.Lit(0.04f), new(14, -0.9f, 0), new(6, 1.8f, 5), 0.9f);
+                break;
+            default:
+                c.Turned(Copper.Lit(-0.06f), "M0 0L11 0L12.4 -2.6L11.8 -2.6L10.6 -0.8L0 -0.8Z", 0.3f);
+                break;
+        }
+    });
+
+    /// <summary>The nearest board of all: dough, flour, and what goes into it. Its ground is the table top.</summary>
+    public static Sculpture Table { get; } = new(c =>
+    {
+        for (var i = 0; i < 3; i++)
+            c.Block(Material.Oak.Lit(-0.06f + i * 0.02f), new(0, 2, i * 22 - 22), new(230, 4, 21.7f), 0.8f);
+        c.Block(Material.Oak.Lit(-0.2f), new(0, 9, 30), new(222, 10, 3), 0.8f);
+        using (c.At(-12, 0, 4, scale: 1.7f))
+            c.Put(Dinners.Lump);
+        c.Ball(Flour, new(14, 0, 10), new Vector3(26, 0.7f, 13));
+        foreach (var (thing, x, z, turn, size) in new (Sculpture, float, float, float, float)[]
+        {
+            (Finds.Egg, 32, 2, 20, 0.5f), (Finds.Egg, 42, 8, -40, 0.5f), (Finds.Milk, -40, -14, 10, 1), (Finds.Colander, -62, -8, 12, 1),
+            (Finds.Cabbage, -88, 0, 30, 1), (Finds.Carrot, -74, 18, 60, 0.8f), (Finds.CoffeeMill, 99, -6, -24, 1), (Finds.Onion, 66, 16, 12, 0.6f),
+        })
+            using (c.At(x, 0, z, turn, 0, 0, size))
+                c.Put(thing);
+    });
+}

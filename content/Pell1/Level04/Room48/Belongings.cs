@@ -1,0 +1,54 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>What somebody had to leave in room 48.</summary>
+internal static class Belongings
+{
+    private static readonly Material Felt = Cloth(new(76, 110, 128)), Leather = new(new(112, 70, 58), Grain.Leather, 1, 0.8f, 0.14f);
+
+    /// <summary>It lies on its face, so that nobody loses the page.</summary>
+    public static Sculpture Book { get; } = new(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(0, -5, 0, roll: side * 24))
+            {
+                c.Block(Paper, new(side * 8, 1.4f, 0), new(15, 1.8f, 21), 0.4f);
+                c.Block(Glaze(new(60, 104, 112)), new(side * 8.4f, 0, 0), new(17, 1, 23), 0.4f);
+            }
+        c.Ball(HotelMaterials.Gold, new(8, -3.4f, 0), new Vector3(2, 1, 2));
+    });
+
+    public static Sculpture Slippers { get; } = new(c =>
+    {
+        foreach (var (x, z, turn) in new[] { (-7f, 0f, -8f), (8, 5, 22) })
+            using (c.At(x, 0, z, turn))
+            {
+                c.Ball(Leather, new(0, -1, 0), new Vector3(5, 1.4f, 13));
+                c.Ball(Felt, new(0, -2.6f, 5), new Vector3(5.4f, 4.2f, 8.4f));
+                c.Ball(Felt.Lit(-0.4f), new(0, -3, -3), new Vector3(4, 3.4f, 5), cut: true);
+                c.Ball(Cloth(new(214, 84, 84)), new(0, -7, 6), 1.8f);
+            }
+    });
+
+    /// <summary>Half packed. A sleeve wants to come along.</summary>
+    public static Sculpture Trunk { get; } = new(c =>
+    {
+        c.Block(Leather, new(0, -17, 0), new(92, 34, 50), 3);
+        using (c.At(0, -35, -24, 0, -16))
+        {
+            c.Block(Leather.Lit(0.04f), new(0, -5, 24), new(93, 13, 51), 4);
+            c.Block(HotelMaterials.Gold.Lit(-0.2f), new(0, -1, 50), new(9, 9, 2), 0.8f);
+        }
+        foreach (var x in new[] { -30f, 30 })
+        {
+            c.Block(Leather.Lit(-0.4f), new(x, -17, 0), new(6, 34.8f, 50.8f), 1);
+            c.Block(HotelMaterials.Gold.Lit(-0.2f), new(x, -22, 25.8f), new(8, 7, 1.4f), 0.6f);
+        }
+        c.Garment(Cloth(new(222, 196, 140)), 0.8f, 0, (new(-12, -35, 23), 8, 3), (new(-12, -27, 27.4f), 5, 2), (new(-11, -14, 27.6f), 5.4f, 2));
+        c.Ball(Glaze(new(226, 178, 150)).Lit(-0.1f), new(18, -12, 25), new Vector3(9, 6, 0.6f));        // a label from every harbour
+        c.Block(Glaze(new(86, 136, 142)), new(5, -10, 25.2f), new(11, 8, 0.6f), 0.2f);
+    });
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level12;
+
+/// <summary>What stands in the reading room, in clay: there and in its close-ups.</summary>
+internal static class ReadingFurniture
+{
+    /// <summary>An owl, up to its neck in umbrellas.</summary>
+    public static Sculpture UmbrellaStand(bool isFull) => new(c =>
+    {
+        c.Put(ShutUmbrellas);
+        if (isFull)
+            c.Put(FullUmbrella);
+        c.Put(Stand);
+    });
+
+    public static Sculpture Stand { get; } = new(c =>
+    {
+        c.Turned(Brass.Lit(-0.1f), "M0 0L15 0L16 -2L15 -5L20 -40L22 -42L22 -45L0 -45Z", 0.8f);
+        c.Turned(Dark, "M0 -6L13 -6L18.6 -40L19.6 -47L0 -47Z", 0.4f, cut: true);
+        c.Hoop(Brass, -43.4f, 21.6f, 1.3f);
+        c.Hoop(Brass, -6, 15.4f, 0.9f);
+        using var front = c.At(0, -24, 19.4f, 0, -7);
+        LibraryFinds.Sign(c, Brass.Lit(-0.4f), "owl", default, 19, 1.8f);
+    });
+
+    public static Sculpture ShutUmbrellas { get; } = new(c =>
+    {
+        foreach (var (x, z, roll, color) in new[] { (-9f, -5f, -11f, new SKColor(46, 72, 130)), (1, -9, 3, new(38, 92, 82)), (10, -5, 12, new(170, 122, 58)) })
+        {
+            using var leaning = c.At(x, -6, z, 0, -21, roll * 1.7f, 0.8f);
+            var silk = new Material(color, Grain.Cloth, 1, 0.6f, 0.15f);
+            c.Turned(silk, "M0 0L1 0L5 -30L3.4 -46L1.2 -50L0 -50Z", 0.5f);
+            for (var i = 0; i < 7; i++)
+                using (c.At(0, 0, 0, i * 51))
+                    c.Bend(silk.Lit(i % 2 * 0.1f), 0.7f, 0.8f, 0.5f, new(0, -4, 1), new(1, -18, 3.4f), new(2, -31, 5), new(1, -46, 3.4f));
+            c.Turned(Brass, "M0 -49L1.5 -49L1.5 -53L0 -53Z", 0.3f);
+            c.Bend(Oak.Lit(0.08f), 1.4f, 1.3f, 0, new(0, -52, 0), new(0, -64, 0), new(1.4f, -69, 0), new(6, -71, 0), new(10, -68, 0), new(10.4f, -63, 0));
+        }
+    });
+
+    /// <summary>It has caught the morning.</summary>
+    public static Sculpture FullUmbrella { get; } = new(c =>
+    {
+        using var open = c.At(0, -46, 3, 10, 0, -4, 0.98f);
+        c.Put(LibraryFinds.Umbrella);
+    });
+
+    public static Sculpture Fern(bool isUpright) => new(c =>
+    {
+        c.Put(Pot);
+        c.Put(isUpright ? LeavesUp : LeavesDown);
+    });
+
+    /// <summary>On its column. There is moss in it, and something else.</summary>
+    public static Sculpture Pot { get; } = new(c =>
+    {
+        c.Turned(Walnut.Lit(0.08f), "M0 0L17 0L17 -5L11 -8L9 -30L10 -56L15 -60L17 -64L0 -64Z", 0.9f);
+        c.Turned(Brass, "M0 -64L11 -64L16 -84L18 -85L18 -88L0 -88Z", 0.7f);
+        c.Turned(Dark, "M0 -70L12 -70L15.6 -84L16 -92L0 -92Z", 0.4f, cut: true);
+        var dice = new Dice(new SKRect(3, 8, 1, 1));
+        for (var i = 0; i < 34; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var far = MathF.Sqrt(i / 34f) * 13.4f;
+            c.Ball(new(new(96, 138, 62), Grain.Cloth, 1.5f), new(sin * far, -85 + dice.Between(-1, 0.6f), cos * far), 2.8f);
+        }
+    });
+
+    public static Sculpture LeavesUp { get; } = new(c => Fronds(c, Green.Of(new(74, 150, 78)), isUpright: true));
+
+    /// <summary>Thirsty. On a day like this.</summary>
+    public static Sculpture LeavesDown { get; } = new(c => Fronds(c, Green.Of(new(150, 142, 74)), isUpright: false));
+
+    private static void Fronds(Clay c, Material leaf, bool isUpright)
+    {
+        const int count = 13;
+        for (var i = 0; i < count; i++)
+        {
+            var length = 30 + i * 7 % 5 * 3f;
+            using var around = c.At(0, -85, 0, i * 360f / count + i % 2 * 9);
+            Vector3[] way = isUpright
+                ? [new(0, 0, 5), new(0, -length * 0.5f, 8), new(0, -length * 0.95f, 15 + i % 3 * 3), new(0, -length * 1.06f, 26 + i % 3 * 4), new(0, -length * 0.86f, 36 + i % 3 * 4)]
+                : [new(0, 0, 11), new(0, -9, 16), new(0, -8 + i % 3, 23), new(0, 8, 28), new(0, 22 + i % 4 * 4, 28)];
+            c.Bend(leaf.Lit(-0.24f), 0.7f, 0.3f, 0, way);
+            for (var part = 1; part < 13; part++)
+            {
+                var along = part / 13f * (way.Length - 1);
+                var (from, to) = (way[(int)along], way[Math.Min(way.Length - 1, (int)along + 1)]);
+                var (at, size) = (Vector3.Lerp(from, to, along - (int)along), 7.4f * MathF.Sin(0.5f + part / 13f * 2.4f));
+                foreach (var side in new[] { -1, 1 })
+                    using (c.Along(at, -new Vector3(side, 0, 0) - (to - from) / (to - from).Length() * 0.5f, Vector3.Normalize(new(0, -1, 0.4f))))
+                        c.Ball(leaf.Lit(part % 3 * 0.05f - 0.05f), new(0, -size * 0.5f, 0), new Vector3(1.15f, size * 0.55f, 0.4f));
+            }
+        }
+    }
+}
