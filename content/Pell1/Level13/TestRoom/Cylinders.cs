@@ -1,0 +1,9 @@
+namespace BrindleCove.Content.Pell1.Level13;
+
+public sealed partial class Level13Scene
+{
+    private void AtCylinders()
+    {
+        ZoomShot(21, test.Area("box of cylinders", 1180, 690, 170, 140), Blank.View("cylinders-view")).Collectable(Cylinder, Blank.Part("cylinder"));
+    }
+}

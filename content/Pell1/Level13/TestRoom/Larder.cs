@@ -1,0 +1,9 @@
+namespace BrindleCove.Content.Pell1.Level13;
+
+public sealed partial class Level13Scene
+{
+    private void AtLarder()
+    {
+        ZoomShot(18, test.Area("larder", 620, 700, 130, 130), Blank.View("larder-view")).Collectable(Corn, Blank.Part("corn"));
+    }
+}
