@@ -123,8 +123,8 @@ internal static class LabThings
     public static Sculpture Spirit { get; } = new(c =>
     {
         Bottle(c, Glass(new(128, 74, 190)), Cork);
-        c.Label(5.1f, -2.8f, -10);
-        c.Flame(new(0, -6.2f, 5.2f), 2.6f);
+        c.Label(5.4f, -2.8f, -10);
+        c.Flame(new(0, -6.2f, 5.5f), 2.6f);
     });
 
     public static Sculpture Lid { get; } = new(PanLid);
@@ -248,8 +248,8 @@ internal static class LabThings
     public static Sculpture Vinegar { get; } = new(c =>
     {
         Bottle(c, Glass(new(142, 72, 34)), Glaze(new(206, 60, 48)));
-        c.Label(5.1f, -2.8f, -10);
-        using var lemon = c.At(0, -6.2f, 5.2f, roll: -20);                                   // a face that has tasted it
+        c.Label(5.4f, -2.8f, -10);
+        using var lemon = c.At(0, -6.2f, 5.5f, roll: -20);                                   // a face that has tasted it
         c.Ball(Glaze(new(240, 204, 66)), default, new Vector3(2.7f, 2.2f, 0.6f));
         foreach (var side in new[] { -1, 1 })
             c.Rod(Soot, 0.2f, 0.2f, 0, new(side * 1.5f, -1, 0.6f), new(side * 0.6f, -0.5f, 0.7f), new(side * 1.5f, -0.1f, 0.6f));
@@ -308,8 +308,8 @@ internal static class LabThings
         c.Turned(brown.Lit(-0.3f), "M0 -11L4.2 -11L4.2 -14L0 -14Z", 0.2f, cut: true);
         for (var i = 0; i < 4; i++)
             c.Hoop(brown.Lit(0.16f), i < 2 ? -1.2f - i : -10.8f - (i - 2), 5.8f, 0.2f);
-        c.Label(6.1f, -2.8f, -10);
-        using (c.At(0, -6.4f, 6.3f))
+        c.Label(6.4f, -2.8f, -10);
+        using (c.At(0, -6.4f, 6.6f))
             label(c);
     });
 
@@ -317,8 +317,8 @@ internal static class LabThings
     public static Sculpture Syrup { get; } = new(c =>
     {
         Bottle(c, Glass(Raspberry), Cork);
-        c.Label(5.1f, -2.8f, -10);
-        c.Skull(new(0, -6.4f, 5.2f), 2.7f, smiles: true);
+        c.Label(5.4f, -2.8f, -10);
+        c.Skull(new(0, -6.4f, 5.5f), 2.7f, smiles: true);
     });
 
     /// <summary>A siphon, with a skull among bubbles.</summary>
