@@ -13,3 +13,14 @@ public sealed partial class Level13Scene
         wake.Drop(Popcorn, Blank.Part("nose")).Says(Line(9)).Refuses(Line(47)).Hides(asleep).Shows(cradle);
     }
 }
+
+/// <summary>The cradle, and in it somebody who has slept through two explosions.</summary>
+internal sealed class InspectorsBed
+{
+    public static Sculpture Asleep { get; } = new(c =>
+    {
+        c.Put(LabThings.Cradle);
+        using (c.At(-3, -9, 3, scale: 0.74f))
+            c.Put(Animals.InspectorInHisSock(0));
+    });
+}
