@@ -39,8 +39,52 @@ public sealed partial class Level13Scene : LevelScene
 
     private void FillBar()
     {
-        for (var item = Cradle; item <= ColdSalts; item++)
-            Item(item, Blank.Icon($"{item}"));
+        Item(Cradle, LabThings.Cradle);
+        Item(Notebook, LabThings.Notebook, turn: -10);
+        Item(PinkFlask, LabGlass.PinkFlask);
+        Item(CabinetKey, LabThings.CabinetKey, turn: 34);
+        Item(TongueGlass, LabGlass.Tongue);
+        Item(Rod, LabThings.Rod, turn: 40);
+        Item(Cup, LabThings.Cup);
+        Item(JamTube, LabGlass.JamTube, turn: 24);
+        Item(Matches, LabThings.Matches);
+        Item(ChilliFlask, LabGlass.RedFlask);
+        Item(Chilli, LabThings.Chillies);
+        Item(Spirit, LabThings.Spirit);
+        Item(Lid, LabThings.Lid);
+        Item(Strainer, LabThings.Strainer);
+        Item(Popper, LabThings.Popper);
+        Item(Corn, LabThings.Corn);
+        Item(Popcorn, LabThings.Popcorn);
+        Item(HotFlask, LabGlass.HotFlask);
+        Item(LampGlass, LabThings.LampGlass, turn: 24);
+        Item(File, LabThings.File, turn: -8);
+        Item(YellowFlask, LabGlass.YellowFlask);
+        Item(BlueFlask, LabGlass.BlueFlask);
+        Item(Recipe, LabThings.Recipe, turn: 8);
+        Item(GreenFlask, LabGlass.GreenFlask);
+        Item(NoseGlass, LabGlass.Nose);
+        Item(Soda, LabThings.Soda);
+        Item(HandGlass, LabGlass.Hand);
+        Item(Vinegar, LabThings.Vinegar);
+        Item(GlowPowder, LabThings.GlowPowder);
+        Item(DarkGlass, LabGlass.DarkEye);
+        Item(EarGlass, LabGlass.Ear);
+        Item(Bulb, LabThings.Bulb);
+        Item(Lens, LabThings.Lens);
+        Item(Cylinder, LabThings.Cylinder);
+        Item(CleanTube, LabGlass.CleanTube, turn: 28);
+        Item(Syrup, LabThings.Syrup);
+        Item(SodaWater, LabThings.SodaWater);
+        Item(CrowTube, LabGlass.CrowTube, turn: 16);
+        Item(Knife, LabThings.Knife, turn: 38);
+        Item(MixedBase, LabThings.MixedBase);
+        Item(Umbrella, LabThings.PaperUmbrella, turn: 24);
+        Item(BowTie, LabThings.BowTie, turn: -8);
+        Item(EyeGlass, LabGlass.Eye);
+        Item(Inspector, Animals.InspectorIn(RatPose.ArmsFolded));
+        Item(WarmSalts, LabThings.WarmSalts);
+        Item(ColdSalts, LabThings.ColdSalts);
         Gift(ColdSalts);
         NotTogether(Soda, Vinegar, Line(62));
         NotTogether(MixedBase, Inspector, Line(63));

@@ -314,11 +314,13 @@ internal static class LabThings
     });
 
     /// <summary>Raspberry syrup. The skull is there to keep people from drinking it.</summary>
-    public static Sculpture Syrup { get; } = new(c =>
+    public static Sculpture Syrup { get; } = SkullBottle(Raspberry, smiles: true);
+
+    public static Sculpture SkullBottle(SKColor colour, bool smiles = false) => new(c =>
     {
-        Bottle(c, Glass(Raspberry), Cork);
+        Bottle(c, Glass(colour), Cork);
         c.Label(5.4f, -2.8f, -10);
-        c.Skull(new(0, -6.4f, 5.5f), 2.7f, smiles: true);
+        c.Skull(new(0, -6.4f, 5.5f), 2.7f, smiles);
     });
 
     /// <summary>A siphon, with a skull among bubbles.</summary>
