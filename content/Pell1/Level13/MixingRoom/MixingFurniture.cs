@@ -8,9 +8,11 @@ namespace BrindleCove.Content.Pell1.Level13;
 /// <summary>What stands in the mixing room. The same pieces are in the room and in its close-ups.</summary>
 internal static class MixingFurniture
 {
-    public static readonly Material Copper = new(new(214, 122, 82), Grain.Metal, 1, 0.35f, 0.9f), Teal = Glaze(new(46, 120, 126)),
+    public static readonly Material
+        Copper = new(new(214, 122, 82), Grain.Metal, 1, 0.35f, 0.9f), Teal = Glaze(new(46, 120, 126)),
         Enamel = Glaze(new(224, 226, 220)), Iron = Material.Iron.Of(new(88, 104, 124)), Wood = new(new(96, 132, 134), Grain.Wood, 1, 0.4f),
-        Glowing = new(new(255, 120, 150), Grain.None) { Glow = 0.8f };
+        WallPaint = new(new(44, 98, 110), Grain.Plaster, 1, 0.5f), FloorTile = new(new(104, 138, 148), Grain.Plaster, 1, 0.3f, 0.3f),
+        Green = Glaze(new(76, 150, 66));
 
     private static readonly Material Wire = Steel.Of(new(196, 206, 214)), Red = Glaze(new(206, 48, 52));
 
@@ -184,6 +186,18 @@ internal static class MixingFurniture
         c.Turned(new(0, 0, 22), Brass.Lit(0.1f), "M0 1L11 1L11 -1.2L0 -1.2Z");
     });
 
+    /// <summary>The end of a pipe, with its leaf.</summary>
+    public static Sculpture ShortPipe(Salt salt) => new(c =>
+    {
+        c.Turned(Crystals(salt), "M0 -2L6.4 -2L6.4 -17L0 -17Z", 0.5f);
+        c.Turned(LabGlass.Clear with { Clear = 0.8f }, "M0 -1L7.4 -1L7.4 -23L0 -23Z", 0.6f);
+        c.Turned(Brass, "M0 0L8.2 0L8.2 -3L0 -3Z", 0.5f);
+        c.Turned(Brass, "M0 -21L8.2 -21L8.2 -24L0 -24Z", 0.5f);
+        c.Ball(Enamel, new(0, -11.4f, 8), new Vector3(7, 7, 1));
+        c.Ring(Brass, new(0, -11.4f, 8), 7, 0.9f);
+        c.Leaf(salt, new(0, -11.4f, 9), 5.2f);
+    });
+
     private static Material Crystals(Salt salt) => new(salt.Colour(), Grain.Stone, 0.6f, 1);
 
     /// <summary>Lavender, lemon, mint or pine.</summary>
@@ -220,6 +234,14 @@ internal static class MixingFurniture
     }
 
     // ---- the bench, and what stands on it
+
+    /// <summary>The top of the bench in a close-up, with its brass edge.</summary>
+    public static void BenchTop(this Set set, float y) => set.Shape(c =>
+    {
+        c.Block(Enamel.Lit(-0.1f), new(0, y + 2, -4), new(150, 4, 54), 0.8f);
+        c.Block(Brass, new(0, y + 2, 23.6f), new(150, 1.8f, 1.4f), 0.4f);
+        c.Block(Wood, new(0, y + 20, 16), new(150, 32, 10), 0.6f);
+    });
 
     /// <summary>White tiles on teal doors. It is as long as the room.</summary>
     public static Sculpture Bench { get; } = new(c =>
@@ -398,7 +420,7 @@ internal static class MixingFurniture
     public const float PanTop = -39;
 
     /// <summary>He was here before the laboratory.</summary>
-    public static Sculpture Bear(bool hasTie = false) => new(c =>
+    public static Sculpture Bear { get; } = new(c =>
     {
         var (fur, pale) = (new Material(new(186, 134, 84), Grain.Cloth, 1.2f, 1.3f), new Material(new(228, 196, 150), Grain.Cloth, 1.2f));
         c.Ball(fur, new(0, -17, 0), new Vector3(14, 16, 12));
@@ -426,9 +448,13 @@ internal static class MixingFurniture
             foreach (var x in new[] { 4.3f, 5.7f })
                 c.Ball(Dark, new(x, -2.4f, 10.5f), 0.36f);
         }
-        if (hasTie)
-            using (c.At(0, -26.4f, 12.6f, 0, -10, 0, 0.9f))
-                c.Put(LabThings.BowTie);
+    });
+
+    /// <summary>Where he wears it.</summary>
+    public static Sculpture BearsTie { get; } = new(c =>
+    {
+        using (c.At(0, -26.4f, 12.6f, 0, -10, 0, 0.9f))
+            c.Put(LabThings.BowTie);
     });
 
     /// <summary>An ice bucket. What is in it doesn't melt: it is glass.</summary>
@@ -536,6 +562,17 @@ internal static class MixingFurniture
         c.Ball(hour % 3 == 0 ? Glaze(LabThings.Raspberry) : Teal.Lit(0.06f), default, new Vector3(4.5f, 4.5f, 1));
         c.Ring(Brass.Lit(0.06f), new(0, 0, 0.2f), 4.4f, 0.6f);
         c.Raise(Enamel, $"{hour}", new(0, 0, 1), hour > 9 ? 4.6f : 5.6f);
+    }
+
+    /// <summary>Two arrows that go round each other.</summary>
+    public static void Swap(this Clay c, Vector3 at, float size)
+    {
+        foreach (var turn in new[] { 0, 180 })
+            using (c.At(at.X, at.Y, at.Z, roll: turn, scale: size))
+            {
+                c.Bend(Dark, 0.13f, 0.13f, 0, new(-0.8f, -0.2f, 0), new(-0.4f, -0.62f, 0), new(0.2f, -0.66f, 0), new(0.6f, -0.4f, 0));
+                c.Cut(Dark, "M0.3 -0.24L0.9 -0.72L0.94 0Z", 0.16f, 0.03f);
+            }
     }
 
     private static void Hands(this Clay c, float hour, float minute)

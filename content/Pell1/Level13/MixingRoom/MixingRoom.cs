@@ -6,9 +6,6 @@ namespace BrindleCove.Content.Pell1.Level13;
 /// <summary>The blue hour, and against it one raspberry lamp: a copper still that looks like a tree, a bench full of glass, and somebody asleep.</summary>
 internal sealed class MixingRoom : Room
 {
-    /// <summary>Blue from above, rose from below.</summary>
-    public static readonly Mood Light = new(new(150, 172, 206), new(154, 126, 152), new(255, 214, 206), new(14, 30, 72));
-
     private const float BenchTop = 541, BenchDepth = 92, DoorAt = 1690;
 
     private static readonly SKPoint Clock = new(1316, 306);
@@ -24,9 +21,17 @@ internal sealed class MixingRoom : Room
     public static Painting Cosy { get; } = View.Part("cosy");
     public static Painting LampGlass { get; } = View.Part("lamp-glass");
     public static Painting Inspector { get; } = View.Part("inspector-in-the-cradle");
+    public static Painting LidOnPans { get; } = View.Part("lid-on-pans");
+    public static Painting TeaLightBurns { get; } = View.Part("tea-light-burns");
+    public static Painting BowTieOnBear { get; } = View.Part("bow-tie-on-bear");
+    public static Painting SodaInBucket { get; } = View.Part("soda-in-bucket");
     public static Painting SmallCup { get; } = View.Part("small-cup");
     public static Painting Kettle { get; } = View.Part("kettle");
     public static Painting SevenBottles { get; } = View.Detail("seven-bottles");
+
+    /// <summary>What lies behind a close-up: the room around that place of it, out of focus.</summary>
+    public static void Behind(Painter p, float x, float y, float scale = 2.6f) =>
+        p.Blurred(Ground, CloseUp.Width / 2 - x * scale, CloseUp.Height / 2 - y * scale, scale);
 
     protected override Stage Stage { get; } = new(Left: 318, Ceiling: 44, Right: 1812, Floor: 744) { Eye = new SKPoint(960, 430) };
 
@@ -80,6 +85,7 @@ internal sealed class MixingRoom : Room
         s.PutIn(MixingFurniture.RodVase(7), 406, BenchTop, BenchDepth, 3.3f);
         s.Apart("lamp-glass", () => s.PutIn(LabThings.LampGlass, 506, BenchTop, BenchDepth, 3.6f));
         s.PutIn(MixingFurniture.Warmer, 1020, BenchTop, BenchDepth, 3);
+        s.Apart("tea-light-burns", () => s.PutIn(MixingFurniture.Flame(0.9f), 1020, BenchTop - 21, BenchDepth, 3));
         s.PutIn(MixingFurniture.CupShelf, 1316, 404, 20, 2.6f, hangs: true);
         s.PutIn(LabThings.Cup, 1284, 402, 24, 3.6f);
         s.Apart("small-cup", () => s.PutIn(LabThings.Cup, 1352, 402, 24, 2.5f));
@@ -88,11 +94,14 @@ internal sealed class MixingRoom : Room
 
     private static void OnFloor(Scenery s)
     {
-        s.Furnish(MixingFurniture.Bear(), 420, 230, 24, 2.9f);
+        s.Furnish(MixingFurniture.Bear, 420, 230, 24, 2.9f);
+        s.Apart("bow-tie-on-bear", () => s.PutIn(MixingFurniture.BearsTie, 420, s.Stage.Floor, 230, 2.9f, 24));
         s.Furnish(MixingFurniture.PanTower, 560, 330, 0, 2.5f);
+        s.Apart("lid-on-pans", () => s.PutIn(LabThings.Lid, 560, s.Stage.Floor + MixingFurniture.PanTop * 2.5f, 330, 2.5f));
         s.Furnish(MixingFurniture.PopcornStand, 1146, 240);
         s.Apart("kettle", () => s.Furnish(MixingFurniture.Kettle, 960, 330, -10, 2.6f));
         s.Furnish(MixingFurniture.IceBucket, 1360, 300, 0, 2.6f);
+        s.Apart("soda-in-bucket", () => s.PutIn(LabThings.SodaWater, 1358, s.Stage.Floor - 40, 300, 3));
     }
 
     /// <summary>The last sun of the store, in patches of raspberry, green and gold.</summary>
