@@ -26,7 +26,7 @@ public sealed partial class Level13Scene : LevelScene
         script.BaseLevelManager = Hub;
         FillBar();
         store = Background(StoreRoom.Ground);
-        mixing = Background(Blank.Room("mixing-room"));
+        mixing = Background(MixingRoom.Ground);
         test = Background(Blank.Room("test-room"));
         AllHelpPages(new Painting?[6]);
         InStore();

@@ -86,20 +86,9 @@ public static partial class Animals
     /// <param name="awake">How many of them.</param>
     public static Sculpture InspectorInHisSock(int awake) => new(c =>
     {
-        var (rust, cream) = (new Material(new(206, 96, 66), Grain.Cloth, 1, 1.2f), new Material(new(232, 216, 186), Grain.Cloth, 1, 1.2f));
         // The tail has found the hole in the toe.
         c.Rod(Pink, 1.3f, 0.5f, 0, AnimalParts.Flow(new(27, -8, 3), new(33, -9, 6), new(38, -4, 9), new(36, 2, 12), new(30, 1, 13), new(31, -4, 13)));
-        var way = AnimalParts.Flow(new(-9, -8.6f, 1), new(3, -9.6f, 0), new(16, -8.4f, 0), new(24, -7.6f, 1), new(30, -9.4f, 3));
-        for (var i = 0; i < way.Length; i++)
-        {
-            var along = i / (way.Length - 1f);
-            var thick = 9.6f - 3.8f * along * along + MathF.Sin(along * 3) * 1.2f;
-            c.Ball(along > 0.86f ? rust.Lit(-0.2f) : i / 4 % 2 == 0 ? rust : cream, way[i], new Vector3(thick * 0.8f, thick, thick), join: i == 0 ? 0 : 0.6f);
-        }
-        using (c.At(-9.6f, -8.6f, 1, 90))
-            c.Ring(cream.Lit(0.04f), default, 8.6f, 2.1f);
-        foreach (var y in new[] { -5f, -9 })                    // mended by somebody who is sorry
-            c.Stitches(AnimalParts.Black, 4, new(9, y - 2, 10.4f), new(15, y, 10), 0.34f);
+        Sock(c);
         if (awake >= 3)
         {
             var hand = awake >= 5 ? new Vector3(3, -23, 13) : new(6, -30, 9);
@@ -123,6 +112,25 @@ public static partial class Animals
             Eyes = 2.3f,
         });
     });
+
+    /// <summary>The same sock when he has left it.</summary>
+    public static Sculpture InspectorsSock { get; } = new(Sock);
+
+    private static void Sock(Clay c)
+    {
+        var (rust, cream) = (new Material(new(206, 96, 66), Grain.Cloth, 1, 1.2f), new Material(new(232, 216, 186), Grain.Cloth, 1, 1.2f));
+        var way = AnimalParts.Flow(new(-9, -8.6f, 1), new(3, -9.6f, 0), new(16, -8.4f, 0), new(24, -7.6f, 1), new(30, -9.4f, 3));
+        for (var i = 0; i < way.Length; i++)
+        {
+            var along = i / (way.Length - 1f);
+            var thick = 9.6f - 3.8f * along * along + MathF.Sin(along * 3) * 1.2f;
+            c.Ball(along > 0.86f ? rust.Lit(-0.2f) : i / 4 % 2 == 0 ? rust : cream, way[i], new Vector3(thick * 0.8f, thick, thick), join: i == 0 ? 0 : 0.6f);
+        }
+        using (c.At(-9.6f, -8.6f, 1, 90))
+            c.Ring(cream.Lit(0.04f), default, 8.6f, 2.1f);
+        foreach (var y in new[] { -5f, -9 })                    // mended by somebody who is sorry
+            c.Stitches(AnimalParts.Black, 4, new(9, y - 2, 10.4f), new(15, y, 10), 0.34f);
+    }
 
     private static void Rat(Clay c, RatPose pose)
     {

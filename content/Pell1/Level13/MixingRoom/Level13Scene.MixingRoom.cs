@@ -8,12 +8,12 @@ public sealed partial class Level13Scene
 {
     private void InMixingRoom()
     {
-        mixing.Way("back to the store", store, 200, 320, 140, 520);
-        mixing.Area("seven bottles", 600, 190, 240, 110).Says(Line(48));
-        TapDecoration(mixing.Part(Blank.Part("copper-kettle", 1060, 740, 90, 100)), ShakeEffect.ShakeScale, InterfaceSounds.WoodKnock);
+        LeadsOn(mixing.Way("back to the store", store, 166, 220, 122, 580), 90);
+        mixing.Area(MixingRoom.SevenBottles).Says(Line(48));
+        TapDecoration(mixing.Part(MixingRoom.Kettle), ShakeEffect.ShakeScale, InterfaceSounds.WoodKnock);
         AtClock();
         AtGlassRods();
-        mixing.Collectable(LampGlass, Blank.Part("lamp-glass", 510, 460, 70, 190));
+        mixing.Collectable(LampGlass, MixingRoom.LampGlass);
         AtPans();
         AtChilliPlant();
         AtStill();

@@ -1,4 +1,7 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level13;
 
@@ -6,13 +9,80 @@ public sealed partial class Level13Scene
 {
     private void AtPopcornStand()
     {
-        var stand = ZoomShot(9, mixing.Area("popcorn stand", 1030, 530, 160, 170), Blank.View("stand-view"));
+        var stand = ZoomShot(9, mixing.Area("popcorn stand", 1104, 536, 178, 270), PopcornStand.Ground);
         var pop = StepsIn(4, stand, inOrder: true);
-        var popcorn = stand.Collectable(Popcorn, Blank.Part("popcorn", 1000, 500)).Hidden();
-        var crank = stand.Part(Blank.Part("crank", 1000, 100)).Hidden();
-        pop.Drop(Popper, Blank.Part("ring", 300, 200)).Says(Line(6));
-        pop.Drop(Corn, Blank.Part("mouth", 500, 100)).Says(Line(7));
-        pop.Drop(TongueGlass, Blank.Part("dish", 700, 600)).Says(Line(8)).Refuses(Line(60), HotFlask).Shows(crank);
-        pop.Click(crank).Hides(crank).Shows(popcorn);
+        var drop = stand.Part(PopcornStand.Drop).Hidden();
+        Thing[] popper = [.. PopcornStand.Poppers.Select(look => stand.Part(look).Hidden())];
+        Thing[] flying = [.. PopcornStand.Flying.Select(one => stand.Part(one).Hidden())];
+        var popcorn = stand.Collectable(Popcorn, PopcornStand.Bag).Hidden();
+        var crank = stand.Part(PopcornStand.Crank[0]).Hidden();
+        Thing[] turning = [.. PopcornStand.Crank.Skip(1).Select(look => stand.Part(look).Hidden())];
+
+        pop.Drop(Popper, PopcornStand.Ring).Says(Line(6)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(popper[0], 0, 0.2f));
+        pop.Drop(Corn, PopcornStand.Ring).Says(Line(7)).Sounds(MixingSounds.Corn).Plays(0.7f, clip => clip.Appear(popper[1], 0.2f, 0.5f).Vanish(popper[0], 0.4f));
+        pop.Drop(TongueGlass, PopcornStand.Dish).Says(Line(8)).Refuses(Line(60), HotFlask).Sounds(HouseSounds.WaterDrop)
+            .Plays(0.6f, clip => clip.Appear(drop, 0.1f, 0.5f)).Shows(crank);
+        pop.Click(crank).Sounds(MixingSounds.Popping).Plays(4.4f, clip =>
+        {
+            clip.Hide(crank).Walk(turning, 0, 3.6f).Appear(popper[2], 1, 1.3f).Vanish(popper[1], 1.2f, 1.4f).Appear(popper[3], 2.4f, 2.8f).Vanish(popper[2], 2.7f, 3);
+            foreach (var (i, one) in flying.Index())
+            {
+                var (from, way) = (0.7f + i * 0.24f, i * 71 % 9 - 4);
+                clip.Show(one, from).Shift(one, way * 28, 120 + i * 37 % 80, from, from + 0.3f).Shift(one, way * 66, -300, from + 0.3f, from + 0.8f, Ease.InQuad).Hide(one, from + 0.8f);
+            }
+            clip.Appear(popcorn, 3.6f, 4).Appear(popper[0], 3.6f, 3.9f).Vanish(popper[3], 3.7f, 4).Vanish(drop, 3.4f, 3.8f);
+        });
     }
+}
+
+/// <summary>No flame, no plug: a red frame with a ring, a dish and a crank. One drop drives it.</summary>
+internal sealed class PopcornStand() : SmallSet(LabLight.MixingRoom, centimetre: 10.6f, above: 6, far: 200)
+{
+    public static readonly SKRectI Ring = SKRectI.Create(500, 170, 260, 330), Dish = SKRectI.Create(490, 500, 280, 170);
+
+    private static readonly PopcornStand View = new();
+    public static Painting Ground { get; } = View.Background("popcorn-stand");
+    public static Painting Drop { get; } = View.Part("drop-on-the-dish");
+    public static Painting Bag { get; } = View.Part("bag-of-popcorn");
+
+    /// <summary>The popper in its ring: empty, with corn, half popped, and white up to its lid.</summary>
+    public static Painting[] Poppers { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Part($"popper-{i}"))];
+
+    /// <summary>A quarter turn from each to the next.</summary>
+    public static Painting[] Crank { get; } = [.. Enumerable.Range(0, 5).Select(i => View.Part($"crank-{i}"))];
+
+    /// <summary>Some always get away.</summary>
+    public static Painting[] Flying { get; } = [.. Enumerable.Range(0, 9).Select(i => View.Part($"popped-{i}"))];
+
+    protected override void Behind(Painter p) => MixingRoom.Behind(p, 1190, 640, 2.4f);
+
+    protected override void Build(Set set)
+    {
+        const float x = -4, y = 52;
+        set.Put(MixingFurniture.PopcornStand, x, y, 0);
+        var ring = MixingFurniture.Ring;
+        for (var i = 0; i < 4; i++)
+            set.Apart($"popper-{i}", Popper(i), x + ring.X, y + ring.Y + 6, ring.Z);
+        set.Apart("drop-on-the-dish", new(c => c.Ball(new(new(255, 60, 40), Grain.None, 1, 0, 1) { Glow = 0.9f }, new(0, -1, 0), new System.Numerics.Vector3(4.4f, 1.6f, 4.4f))),
+            x + MixingFurniture.Dish.X, y + MixingFurniture.Dish.Y - 1, MixingFurniture.Dish.Z);
+        for (var i = 0; i < 5; i++)
+            set.Apart($"crank-{i}", MixingFurniture.Crank(i % 4 * 90), x, y, 0);
+        for (var i = 0; i < 9; i++)
+            set.Apart($"popped-{i}", new(c => LabThings.Popped(c, default, 2 + i % 3 * 0.4f)), x + i % 3 * 3 - 3, y - 74, 14);
+        set.Apart("bag-of-popcorn", LabThings.Popcorn, x + 14, y - 24, 13, turn: -10);
+    }
+
+    private static Sculpture Popper(int popped) => new(c =>
+    {
+        for (var i = 0; i < popped * 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var far = MathF.Sqrt(i % 12 / 12f) * 3.2f;
+            if (popped == 1)
+                c.Ball(Makings.Glaze(new(244, 180, 48)), new(sin * far, -3.6f - i / 6 * 0.9f, cos * far), 0.9f);
+            else
+                LabThings.Popped(c, new(sin * far, -4 - i / 12 * (popped == 2 ? 2.6f : 5), cos * far), 1.7f);
+        }
+        c.Put(LabThings.Popper);
+    });
 }

@@ -1,4 +1,6 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level13;
 
@@ -6,11 +8,42 @@ public sealed partial class Level13Scene
 {
     private void AtWarmer()
     {
-        var warmer = ZoomShot(10, mixing.Area("warmer", 870, 560, 120, 110), Blank.View("warmer-view"));
+        var burning = mixing.Part(MixingRoom.TeaLightBurns).Hidden();
+        var warmer = ZoomShot(10, mixing.Area("warmer", 964, 478, 146, 84), Warmer.Ground);
         var warm = StepsIn(13, warmer, inOrder: true);
         warmer.Refuses(Line(11), Cup);
-        var salts = warmer.Collectable(WarmSalts, Blank.Part("warm-salts")).Hidden();
-        warm.Drop(Matches, Blank.Part("tea-light", 300)).Says(Line(10));
-        warm.Drop(ColdSalts, Blank.Part("plate", 700)).Says(Line(11)).Shows(salts);
+        var flame = warmer.Part(Warmer.Flame).Hidden();
+        var cold = warmer.Part(Warmer.Cold).Hidden();
+        var salts = warmer.Collectable(WarmSalts, Warmer.Warm).Hidden();
+        warm.Drop(Matches, Warmer.Light).Says(Line(10)).Sounds(MixingSounds.Match).Plays(0.6f, clip => clip.Appear(flame, 0.2f, 0.5f)).Shows(burning);
+        warm.Drop(ColdSalts, Warmer.Plate).Says(Line(11)).Sounds(HouseSounds.MetalClang)
+            .Plays(1.8f, clip => clip.Appear(cold, 0, 0.2f).Appear(salts, 0.9f, 1.6f).Vanish(cold, 1.5f));
+    }
+}
+
+/// <summary>A brass plate over a tea light, for cups that got cold while something was explained.</summary>
+internal sealed class Warmer() : SmallSet(LabLight.MixingRoom, centimetre: 17, above: 16, far: 120)
+{
+    public static readonly SKRectI Plate = SKRectI.Create(400, 130, 460, 300), Light = SKRectI.Create(480, 440, 300, 200);
+
+    private static readonly Warmer View = new();
+    public static Painting Ground { get; } = View.Background("warmer");
+    public static Painting Flame { get; } = View.Part("tea-light-flame");
+    public static Painting Cold { get; } = View.Part("cold-salts-on-the-plate");
+    public static Painting Warm { get; } = View.Part("warm-salts-on-the-plate");
+
+    protected override void Behind(Painter p) => MixingRoom.Behind(p, 1030, 500);
+
+    protected override void Build(Set set)
+    {
+        set.BenchTop(14);
+        set.Put(MixingFurniture.Warmer, 0, 14, 0, scale: 1.1f);
+        set.Put(Finds.Mug, -27, 14, -6, turn: 30);
+        set.Put(Finds.Spoon, -22, 14, 9, turn: 40, scale: 0.8f);
+        set.Put(LabGlass.EmptyGlass, 27, 14, -8);
+        set.Put(Finds.Thermometer, 25, 14, 8, turn: -30, scale: 0.7f);
+        set.Apart("tea-light-flame", MixingFurniture.Flame(0.9f), 0, 6.2f, 0);
+        set.Apart("cold-salts-on-the-plate", LabThings.ColdSalts, 0, -3.4f, 0);
+        set.Apart("warm-salts-on-the-plate", LabThings.WarmSalts, 0, -3.4f, 0);
     }
 }
