@@ -4,6 +4,6 @@ public sealed partial class Level13Scene
 {
     private void AtLarder()
     {
-        ZoomShot(18, test.Area("larder", 620, 700, 130, 130), Blank.View("larder-view")).Collectable(Corn, Blank.Part("corn"));
+        ZoomShot(18, test.Area("larder", 1292, 644, 84, 116), Blank.View("larder-view")).Collectable(Corn, Blank.Part("corn"));
     }
 }

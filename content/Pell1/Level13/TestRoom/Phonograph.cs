@@ -6,7 +6,7 @@ public sealed partial class Level13Scene
 {
     private void AtPhonograph()
     {
-        var phonograph = ZoomShot(22, test.Area("phonograph", 1170, 380, 200, 250), Blank.View("phonograph-view"));
+        var phonograph = ZoomShot(22, test.Area("phonograph", 404, 600, 180, 264), Blank.View("phonograph-view"));
         var play = StepsIn(25, phonograph, inOrder: true);
         var crow = phonograph.Collectable(CrowTube, Blank.Part("crow-tube", 1000, 400)).Hidden();
         play.Drop(Cylinder, Blank.Part("axle", 300)).Says(Line(16));

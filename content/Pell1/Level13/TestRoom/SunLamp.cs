@@ -6,7 +6,7 @@ public sealed partial class Level13Scene
 {
     private void AtSunLamp()
     {
-        var lamp = ZoomShot(19, test.Area("sun lamp", 620, 190, 170, 330), Blank.View("lamp-view"));
+        var lamp = ZoomShot(19, test.Area("sun lamp", 560, 250, 180, 290), Blank.View("lamp-view"));
         var shine = StepsIn(9, lamp, inOrder: true);
         var awake = lamp.Collectable(EyeGlass, Blank.Part("eye-glass", 1000, 400)).Hidden();
         shine.Drop(Bulb, Blank.Part("socket", 300)).Says(Line(13));
