@@ -25,7 +25,7 @@ public sealed partial class Level13Scene : LevelScene
         script = Script<LevelManager_13>();
         script.BaseLevelManager = Hub;
         FillBar();
-        store = Background(Blank.Room("store"));
+        store = Background(StoreRoom.Ground);
         mixing = Background(MixingRoom.Ground);
         test = Background(Blank.Room("test-room"));
         AllHelpPages(new Painting?[6]);

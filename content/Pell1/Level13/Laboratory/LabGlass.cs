@@ -67,7 +67,7 @@ internal static class LabGlass
     });
 
     /// <summary>Round and full. The tag tells what is to be woken in it.</summary>
-    private static Sculpture Flask(Sense sense) => new(c =>
+    public static Sculpture Flask(Sense sense) => new(c =>
     {
         Round(c, Glaze(sense.Colour()) with { Gloss = 0.8f });
         c.Bend(Brass, 0.24f, 0.24f, 0, new(-2.1f, -12.6f, 1), new(-1, -11.6f, 4.2f), new(0, -10.8f, 6.2f), new(1, -11.6f, 4.2f), new(2.1f, -12.6f, 1));

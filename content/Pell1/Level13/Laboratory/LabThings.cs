@@ -127,6 +127,17 @@ internal static class LabThings
         c.Flame(new(0, -6.2f, 5.5f), 2.6f);
     });
 
+    /// <summary>Tea, in something with lines on it.</summary>
+    public static Sculpture TeaGlass { get; } = new(c =>
+    {
+        c.Turned(Glaze(new(178, 92, 34)), "M0 -0.6L4.4 -0.6L4.4 -7L0 -7Z", 0.3f);
+        c.Turned(LabGlass.Clear, "M0 0L5 0L5 -11L0 -11Z", 0.4f);
+        c.Hoop(LabGlass.Clear with { Clear = 0.3f }, -11, 4.9f, 0.3f);
+        for (var i = 0; i < 5; i++)
+            c.Rod(Glaze(Cream), 0.16f, 0.16f, 0, new(-1.4f, -1.8f - i * 1.8f, 5.1f), new(i % 2 == 0 ? 1.4f : 0.2f, -1.8f - i * 1.8f, 5.1f));
+        c.Rod(Silver, 0.3f, 0.3f, 0, new(0, -6, 0), new(4, -16, -1));
+    });
+
     public static Sculpture Lid { get; } = new(PanLid);
 
     /// <summary>Brown with seven years of tea.</summary>

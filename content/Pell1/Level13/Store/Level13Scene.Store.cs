@@ -5,15 +5,15 @@ public sealed partial class Level13Scene
 {
     private void InStore()
     {
-        store.Way("to the mixing room", mixing, 1560, 300, 190, 540);
-        store.Area("Button at the window", 300, 140, 120, 110).Talks().Says(Line(49)).Refuses(Line(49));
+        store.Way("to the mixing room", mixing, 1570, 320, 180, 500);
+        store.Part(StoreRoom.ButtonAtTheWindow).Touchable().Talks().Says(Line(49)).Refuses(Line(49));
         AtLabCoat();
         AtPlasterHead();
         AtCabinetOfSenses();
         AtTeaCorner();
         AtBakingShelf();
         AtOldLamps();
-        store.Collectable(File, Blank.Part("file", 720, 740, 150, 100));
+        store.Collectable(File, StoreRoom.FileOnThePile);
         AtSkullShelf();
         AtPartyBox();
     }

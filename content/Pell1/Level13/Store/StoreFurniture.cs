@@ -16,7 +16,7 @@ internal static class StoreFurniture
 
     /// <summary>Wide as a wall, up into the vault. A library that has read nothing but labels.</summary>
     /// <param name="isFree">Whether something else stands there: x, and the height above the ground.</param>
-    public static Sculpture JarWall(float left, float right, Func<float, float> halfWidth, Func<float, float, bool> isFree) => new(c =>
+    public static Sculpture JarWall(float left, float right, Func<float, float> halfWidth, Func<float, float, bool> isFree, int bays = 4, int kinds = 0) => new(c =>
     {
         const int step = 32;
         c.Block(Teal.Lit(-0.42f), new((left + right) / 2, -160, -17), new(right - left, 320, 2), 0.5f);
@@ -29,16 +29,16 @@ internal static class StoreFurniture
             c.Block(Teal.Lit(0.06f), new((from + to) / 2, -high + 1.6f, 0), new(to - from, 3.2f, 32), 0.8f);
             for (var (i, x) = (0, from + 4); x < to - 14; i++)
             {
-                var kind = (i * 7 + row * 5) % 11;
+                var kind = (i * 7 + row * 5 + kinds) % 11;
                 var (wide, tall) = (12 + kind % 4 * 2.6f, 14 + kind * 3 % 5 * 2.6f);
                 if (isFree(x + wide / 2, high + 8))
                     c.Block(Teal.Lit(0.5f), new(x + wide / 2, -high - 14, -14), new(wide + 2, 29, 2), 0.3f);
                 else if (kind != 4)
-                    Jar(c, new(x + wide / 2, -high, 3 - kind % 3 * 2), wide, tall, Glasses[(i * 3 + row * 2 + i / 5) % Glasses.Length], kind);
+                    Jar(c, new(x + wide / 2, -high, 3 - kind % 3 * 2), wide, tall, Glasses[(i * 3 + row * 2 + i / 5 + kinds) % Glasses.Length], kind);
                 x += wide + 1.4f;
             }
         }
-        for (var x = left; x <= right + 1; x += (right - left) / 4)
+        for (var x = left; x <= right + 1; x += (right - left) / bays)
         {
             var top = 320f;
             while (halfWidth(top) < MathF.Abs(x) && top > 20)
@@ -46,6 +46,14 @@ internal static class StoreFurniture
             c.Block(Teal.Lit(0.12f), new(x, -top / 2, 2), new(5, top, 34), 1);
         }
     });
+
+    /// <summary>A board of it from near, with the jars above and below. Its upper side is at 16.</summary>
+    public static void Board(Set set, Sculpture things, int kinds)
+    {
+        const int board = 140;
+        set.Put(JarWall(-84, 84, high => high is > 110 and < 220 ? 300 : 0, (_, high) => (int)high == board + 8, bays: 1, kinds), 0, board + 16, 0);
+        set.Put(things, 0, 16, 2);
+    }
 
     private static void Jar(Clay c, Vector3 at, float wide, float tall, SKColor colour, int kind)
     {
@@ -60,7 +68,7 @@ internal static class StoreFurniture
         c.Turned(Glass(colour), FormattableString.Invariant(outline), 0.5f);
         c.Turned(kind % 2 == 0 ? Cork : Brass, FormattableString.Invariant($"M0 {-tall + 0.6f}L{r * 0.66f} {-tall + 0.6f}L{r * 0.6f} {-tall - 3}L0 {-tall - 3}Z"), 0.4f);
         if (kind % 3 != 2)
-            c.Block(Paper.Lit(0.06f), new(0, -tall * 0.42f, r - 0.2f), new(r * 0.94f, tall * 0.3f, 1.2f), 0.3f);
+            c.Label(r + 0.7f, -tall * 0.26f, -tall * 0.6f);
     }
 
     /// <summary>White enamel, five small doors, one lock. Over them a face that sleeps.</summary>
@@ -70,11 +78,19 @@ internal static class StoreFurniture
         c.Put(CabinetDoors);
     });
 
+    /// <summary>The doors have let themselves down, like five small balconies.</summary>
     public static Sculpture CabinetOpen { get; } = new(c =>
     {
         Cabinet(c);
+        c.Put(CabinetFlaps!);
+    });
+
+    public static Sculpture CabinetBody { get; } = new(Cabinet);
+
+    public static Sculpture CabinetFlaps { get; } = new(c =>
+    {
         for (var i = 0; i < 5; i++)
-            CabinetDoor(c, i, open: 112);
+            CabinetDoor(c, i, open: 104);
     });
 
     /// <summary>The five doors, and the bar that locks them all.</summary>
@@ -95,7 +111,7 @@ internal static class StoreFurniture
     public const float CompartmentFloor = 112;
 
     /// <summary>With five open compartments in green felt.</summary>
-    public static void Cabinet(Clay c)
+    private static void Cabinet(Clay c)
     {
         c.Block(Enamel, new(0, -82, 0), new(136, 156, 38), 2);
         for (var i = 0; i < 5; i++)
@@ -131,7 +147,8 @@ internal static class StoreFurniture
 
     private static void CabinetDoor(Clay c, int number, float open)
     {
-        using var hinge = c.At(Compartment(number) - 12, -134, 19, -open);
+        using var hinge = c.At(Compartment(number), -111.4f, 19, nod: open);
+        using var leaf = c.At(-12, -22.6f, 0);
         c.Block(Enamel.Lit(0.02f), new(12, 0, 0.6f), new(23.4f, 45, 2), 0.8f);
         c.Block(Teal.Lit(0.2f), new(12, 0, 1.3f), new(19.4f, 41, 1), 0.6f);
         c.Block(Enamel, new(12, 0, 1.7f), new(17.6f, 39, 1), 0.6f);
@@ -227,8 +244,9 @@ internal static class StoreFurniture
         c.Ball(Glaze(LabThings.Raspberry), new(0, -17.6f, 0), 1.5f);
         c.Bend(copper, 2.2f, 1.2f, 0, new(10, -5, 0), new(15, -8, 0), new(17, -14, 0));
         c.Bend(Oak, 1.1f, 1.1f, 0, new(-8.4f, -12, 0), new(-9, -21, 0), new(0, -25, 0), new(9, -21, 0), new(8.4f, -12, 0));
-        c.Cut(Glaze(Cream), "M-3.4 -9L3 -9L2.4 -4L-2.8 -4Z", 25.2f, 0.3f);                       // a cup
-        c.Ring(Glaze(Cream), new(4, -7, 12.4f), 1.3f, 0.5f);
+        using var cup = c.At(0, 0, 12.6f);
+        c.Cut(Glaze(Cream), "M-3.4 -9L3 -9L2.4 -4L-2.8 -4Z", 1.6f, 0.3f);
+        c.Ring(Glaze(Cream), new(4, -7, 0), 1.3f, 0.5f);
     });
 
     /// <summary>Two days without cake are too many. There is room for a tin on the left, and for a bottle on the right.</summary>
@@ -245,7 +263,6 @@ internal static class StoreFurniture
         }
         Put(c, Finds.SugarBowl, 42, -6, -20, 0.9f);
         Put(c, Finds.RollingPin, 12, 11, 20, 0.8f);
-        Put(c, Finds.Egg, -19, 10, 0, 0.36f);
     });
 
     /// <summary>They have all been replaced by the sun lamp, and know it.</summary>

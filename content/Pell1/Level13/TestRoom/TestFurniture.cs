@@ -154,6 +154,81 @@ internal static class TestFurniture
             }
     });
 
+    /// <summary>It was pushed up to him on a tray with legs: an egg, tea, and a toast rack full of test tubes.</summary>
+    public static Sculpture Breakfast { get; } = new(c =>
+    {
+        foreach (var x in new[] { -1, 1 })
+            foreach (var z in new[] { -1, 1 })
+                c.Rod(Teal, 1.4f, 1.2f, 0, new(x * 27, -20, z * 14), new(x * 29, 0, z * 15));
+        c.Block(Teal.Lit(0.1f), new(0, -21, 0), new(62, 2.4f, 36), 1);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Rod(Gold, 1, 1, 0, new(-30, -23.6f, side * 17), new(30, -23.6f, side * 17));
+            c.Bend(Gold, 0.9f, 0.9f, 0, new(side * 30, -23, -8), new(side * 33, -27, 0), new(side * 30, -23, 8));
+        }
+        using (c.At(19, -22.2f, 5))
+            c.Put(Finds.EggCup);
+        using (c.At(-20, -22.2f, 7, 30, scale: 0.9f))
+            c.Put(Finds.Mug);
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Silver, 0.6f, 0.6f, 0, new(-15, -23.4f, -4 + side * 4), new(15, -23.4f, -4 + side * 4));
+        foreach (var (i, colour) in new SKColor[] { new(104, 176, 104), new(240, 196, 72), new(92, 150, 214), new(206, 122, 196) }.Index())
+        {
+            var x = i < 2 ? -12 + i * 5.4f : i * 5.4f - 4;
+            c.Bend(Silver, 0.5f, 0.5f, 0, new(x + 2.7f, -23, -8), new(x + 2.7f, -31, -4), new(x + 2.7f, -23, 0));
+            c.Rod(Glass(colour), 1.8f, 1.8f, 0, new(x, -25, -4), new(x, -36 - i % 2 * 2, -4));
+            c.Ball(Cork, new(x, -38.6f - i % 2 * 2, -4), new Vector3(1.8f, 1.8f, 1.8f));
+        }
+    });
+
+    /// <summary>The tube with the jam, where it stands in the rack.</summary>
+    public static Sculpture JamInTheRack { get; } = new(c =>
+    {
+        using var rack = c.At(1.6f, -23.4f, -4, 10, scale: 1.1f);
+        c.Put(LabGlass.JamTube);
+    });
+
+    /// <summary>Straw, and spare suns.</summary>
+    public static Sculpture BoxOfLight { get; } = new(c =>
+    {
+        Crate(c, Oak.Lit(0.12f), 46, 30, 20);
+        var straw = new Material(new(226, 184, 96), Grain.Cloth, 1, 1.4f);
+        c.Ball(straw, new(0, -17, 0), new Vector3(20, 6, 12));
+        var dice = new Dice(new SKRect(4, 2, 8, 3));
+        for (var i = 0; i < 26; i++)
+        {
+            var from = new Vector3(dice.Between(-20, 20), dice.Between(-23, -19), dice.Between(-11, 12));
+            c.Rod(straw.Lit(dice.Between(-0.1f, 0.14f)), 0.5f, 0.3f, 0, from, from + new Vector3(dice.Between(-9, 9), dice.Between(-5, 3), dice.Between(-4, 5)));
+        }
+        c.Ring(Gold, new(0, -9, 16.4f), 5, 0.9f);
+        c.Ball(Gold, new(0, -9, 16), new Vector3(3, 3, 1));
+        for (var i = 0; i < 8; i++)
+            using (c.At(0, -9, 16.4f, roll: i * 45))
+                c.Rod(Gold, 0.7f, 0.4f, 0, new(0, -6.4f, 0), new(0, -8.4f, 0));
+    });
+
+    /// <summary>Songs on wax, a picture on each.</summary>
+    public static Sculpture BoxOfCylinders { get; } = new(c =>
+    {
+        Crate(c, Raspberry.Lit(-0.2f), 44, 30, 17);
+        SKColor[] colours = [new(132, 78, 50), new(74, 116, 120), new(206, 170, 100), new(110, 60, 84)];
+        for (var i = 0; i < 6; i++)
+            using (c.At(-14 + i % 3 * 14, -6, -7 + i / 3 * 14, scale: 0.96f))
+                c.Put(LabThings.WaxCylinder(label => label.Ball(Raspberry, default, new Vector3(2.4f, 2.4f, 0.6f)), colours[i % 4]));
+    });
+
+    /// <summary>An open box of boards.</summary>
+    private static void Crate(Clay c, Material wood, float wide, float deep, float high)
+    {
+        c.Block(wood.Lit(-0.2f), new(0, -1.4f, 0), new(wide, 2.4f, deep), 0.6f);
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 2; i++)
+            {
+                c.Block(wood.Lit(i * 0.06f), new(0, -high * (0.27f + i * 0.48f), side * deep / 2), new(wide, high * 0.45f, 1.8f), 0.7f);
+                c.Block(wood.Lit(i * 0.06f - 0.06f), new(side * wide / 2, -high * (0.27f + i * 0.48f), 0), new(1.8f, high * 0.45f, deep), 0.7f);
+            }
+    }
+
     /// <summary>It shines, and doesn't let go.</summary>
     public static Sculpture Puddle { get; } = new(c =>
     {
@@ -205,6 +280,16 @@ internal static class TestFurniture
         foreach (var y in new[] { -0.8f, -17, -33, -50 })
             c.Block(card.Lit(y < -49 ? 0.04f : -0.1f), new(0, y, 0), new(34, 1.6f, 15), 0.4f);
         c.Block(Glaze(new(110, 58, 60)), new(18, -25, 0), new(0.6f, 44, 9), 0.2f);
+        using (c.At(-8, -1.8f, 1, 20, scale: 0.42f))
+            c.Put(Finds.Cheese);
+        using (c.At(7, -17.8f, 1, scale: 0.36f))
+            c.Put(Finds.Peanut);
+        using (c.At(-7, -17.8f, 1, scale: 0.4f))
+            c.Put(Finds.Acorn);
+        using (c.At(-6, -33.8f, 1, -16, scale: 0.34f))
+            c.Put(Finds.Honey);
+        using (c.At(7, -33.8f, 1, 12, scale: 0.5f))
+            c.Put(Finds.EggCup);
     });
 
     /// <summary>A glass shelf on two corks. A thimble is for a guest.</summary>
@@ -214,5 +299,32 @@ internal static class TestFurniture
             using (c.At(side * 22, 0, 0))
                 c.Turned(Cork, "M0 0L5 0L5.6 -12L0 -12Z", 0.7f);
         c.Block(new(new(178, 226, 222), Grain.None, 1, 0, 1) { Clear = 0.5f }, new(0, -13.2f, 0), new(62, 2.2f, 22), 0.7f);
+        foreach (var (i, colour) in new SKColor[] { new(112, 176, 110), new(236, 190, 84), new(98, 150, 206) }.Index())
+            using (c.At(-22 + i * 8, -14.4f, -3))
+            {
+                c.Turned(Glass(colour), "M0 0L3 0L3 -8L1.2 -11L1.2 -15L0 -15Z", 0.4f);
+                c.Ball(Cork, new(0, -15.6f, 0), 1.5f);
+            }
+        using (c.At(12, -14.4f, 2))
+            c.Put(Thimble(isFull: false));
+    });
+
+    /// <summary>His glass: upside down the bar is closed.</summary>
+    public static Sculpture Thimble(bool isFull) => new(c =>
+    {
+        if (!isFull)
+            using (c.At(0, -10, 0, 0, 180))
+                Cup();
+        else
+        {
+            Cup();
+            c.Turned(new(new(242, 110, 150), Grain.None, 1, 0, 1) { Glow = 0.2f }, "M0 -8L4.8 -8L4.8 -8.8L0 -9Z", 0.2f);
+        }
+
+        void Cup()
+        {
+            c.Turned(Silver, "M0 0L3.4 0C4.2 -0.6 4.6 -4 5.4 -10L4.6 -10L3.6 -2L0 -2Z", 0.3f);
+            c.Hoop(Silver.Lit(0.1f), -9.8f, 5.2f, 0.6f);
+        }
     });
 }

@@ -12,6 +12,15 @@ internal sealed class TestRoom : Room
 
     private static readonly TestRoom View = new();
     public static Painting Ground { get; } = View.Background("test-room");
+    public static Painting HangingLamp { get; } = View.Part("hanging-lamp");
+    public static Painting JamTube { get; } = View.Part("jam-tube-in-the-rack");
+    public static Painting SunShining { get; } = View.Part("sun-shining");
+    public static Painting DorricStands { get; } = View.Part("dorric-stands");
+    public static Painting DorricWaves { get; } = View.Part("dorric-waves");
+
+    /// <summary>What lies behind a close-up: the room around that place of it, out of focus.</summary>
+    public static void Behind(Painter p, float x, float y, float scale = 2.6f) =>
+        p.Blurred(Ground, CloseUp.Width / 2 - x * scale, CloseUp.Height / 2 - y * scale, scale);
 
     private RoundWall Wall => new(Stage, 960, 860);
 
@@ -21,24 +30,53 @@ internal sealed class TestRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(96, 124, 146), new(98, 116, 140));
-        s.Lamp(940, 420, 400, new(255, 128, 146), 1.15f, reach: 430, size: 60);
-        s.Lamp(1560, 420, 160, new(255, 214, 178), 0.6f, reach: 300, size: 120);
+        s.Ambient = (new(126, 152, 172), new(122, 140, 162));
+        s.Lamp(960, 470, 640, new(255, 146, 156), 1.2f, reach: 420, size: 60);
+        s.Lamp(960, 250, 900, new(255, 190, 190), 0.5f, reach: 800, size: 160);
         s.Lamp(260, 560, 420, new(126, 178, 255), 0.5f, reach: 330, size: 80);
 
         s.OnBack(Shell);
         s.OnBack(WayBack);
         Chairs(s);
-        s.StandIn(new SKRect(372, 330, 566, 800), TestFurniture.Computer, 26);
-        s.StandIn(new SKRect(580, 250, 780, 790), TestFurniture.SunLamp, 24);
-        s.StandIn(new SKRect(1176, 640, 1250, 742), TestFurniture.SmallDoor, -6);
-        s.StandIn(new SKRect(1270, 660, 1336, 758), TestFurniture.Larder, -14);
-        s.HangIn(new SKRect(1186, 470, 1330, 510), TestFurniture.SmallBar, 40);
+        s.StandIn(new SKRect(396, 340, 584, 790), TestFurniture.Computer, 24);
+        var sun = new SKRect(600, 250, 790, 780);
+        s.StandIn(sun, TestFurniture.SunLamp, 22);
+        s.Apart("sun-shining", p => p.Later(q =>
+        {
+            foreach (var (radius, strength) in new[] { (60f, 1f), (130, 0.8f), (300, 0.4f) })
+                q.Glow(sun.MidX, sun.Top + 140, radius, new(255, 226, 140), strength);
+        }));
+        InspectorsCorner(s);
         DorricsCorner(s);
         s.StandIn(new SKRect(700, 610, 1180, 900), Furniture.RoundTable);
-        s.HangIn(new SKRect(820, 60, 1060, 420), Furniture.RaspberryLamp, 400);
-        s.StandIn(new SKRect(400, 800, 560, 980), Furniture.Stool, 12);
+        TheTable(s);
+        s.Apart("hanging-lamp", () => s.HangIn(new SKRect(820, 40, 1060, 400), Furniture.RaspberryLampAtNight, 540));
+        s.InAir(p => p.Glow(940, 400, 330, new(255, 70, 110), 0.24f));
+        s.StandIn(new SKRect(410, 830, 560, 990), Furniture.Stool, 12);
+        s.StandIn(new SKRect(380, 600, 600, 845), TestFurniture.Phonograph, 20);
+        s.StandIn(new SKRect(580, 900, 720, 1000), TestFurniture.BoxOfCylinders, 14);
+        s.StandIn(new SKRect(1120, 880, 1280, 996), TestFurniture.BoxOfLight, -16);
         s.Motes(new SKRect(600, 300, 1300, 900), 46, new(255, 180, 190));
+    }
+
+    /// <summary>Somebody very small lives in the wall. He has a bar of his own.</summary>
+    private static void InspectorsCorner(Scenery s)
+    {
+        s.StandIn(new SKRect(1180, 620, 1284, 748), TestFurniture.SmallDoor, -10);
+        s.StandIn(new SKRect(1290, 646, 1380, 760), TestFurniture.Larder, -16);
+        s.HangIn(new SKRect(1200, 470, 1370, 522), TestFurniture.SmallBar, 40);
+    }
+
+    private static void TheTable(Scenery s)
+    {
+        const float cloth = 76;
+        var (table, z) = (s.Stage.FromPicture(new SKRect(700, 610, 1180, 900), 574), 574f);
+        var unit = table.Height / 77;
+        var top = s.Stage.Floor - cloth * unit;
+        s.PutIn(TableThings.Register, table.MidX - 32 * unit, top, z + 10 * unit, unit * 0.42f, 24);
+        s.PutIn(TableThings.Chair, table.MidX - 3 * unit, top, z - 12 * unit, unit * 0.46f, -8);
+        s.PutIn(TableThings.Bell, table.MidX + 20 * unit, top, z - 6 * unit, unit * 0.42f, -16);
+        s.PutIn(TableThings.Plate, table.MidX - 2 * unit, top, z + 18 * unit, unit * 0.42f);
     }
 
     /// <summary>Fluted sides, a rolled rim, and a lid with rings.</summary>
@@ -96,11 +134,12 @@ internal sealed class TestRoom : Room
     /// <summary>The iron door from within: blue evening behind it.</summary>
     private void WayBack(Painter p)
     {
-        using (var frame = Wall.Field(-61, -46.5f, 240, Foot))
+        using (var frame = Wall.Field(-47, -35.5f, 250, Foot))
             p.Form(frame, Material.Brass.Lit(-0.2f), 6);
-        using var way = Wall.Field(-60, -47.5f, 256, Foot);
-        p.Blend(way, new(0, 200), new(0, 900), new(40, 66, 130), new(92, 130, 200), new(206, 150, 196));
-        p.Shining(way, 0.8f);
+        using var way = Wall.Field(-46, -36.5f, 266, Foot);
+        using (p.Inside(way))
+            p.Blurred(MixingRoom.Ground, -180, 130, 0.7f, 5);
+        p.Shining(way, 0.5f);
         p.Hollow(way, 22);
         var middle = new SKPoint(way.Bounds.MidX, way.Bounds.MidY);
         p.Later(q => q.Glow(middle.X, middle.Y + 60, 260, new(130, 170, 255), 0.3f));
@@ -108,16 +147,45 @@ internal sealed class TestRoom : Room
 
     private void Chairs(Scenery s)
     {
-        foreach (var (i, turn) in new[] { -36f, -27, -18, -9, 0, 9, 18 }.Index())
+        foreach (var (i, turn) in new[] { -27f, -20, -12, -4, 4, 12, 20 }.Index())
         {
             var at = Wall.At(turn, 300);
             s.HangIn(SKRect.Create(at.X - 36, at.Y - 100, 72, 176), TestFurniture.FoldedChair(i), 20);
         }
     }
 
+    /// <summary>He stands behind linen and light, and lifts a hand. Strictly speaking, he can't do more.</summary>
     private static void DorricsCorner(Scenery s)
     {
-        s.StandIn(new SKRect(1440, 762, 1680, 880), TestFurniture.Boots, -14);
-        s.StandIn(new SKRect(1380, 250, 1740, 870), TestFurniture.Screen, -12);
+        var screen = new SKRect(1430, 290, 1800, 860);
+        s.HangIn(new SKRect(1290, 210, 1360, 400), Furniture.SpeakingTube.Whole(), 26);
+        s.Furnish(TestFurniture.Puddle, 1380, 430);
+        s.StandIn(new SKRect(1530, 774, 1680, 856), TestFurniture.Boots, -8);
+        s.StandIn(screen, TestFurniture.Screen, -8);
+        s.Apart("dorric-stands", p => Shadow(p, screen, Puppets.Dorric.In(Sorry)));
+        s.Apart("dorric-waves", p => Shadow(p, screen, Puppets.Dorric.In(Waving)));
+        s.Furnish(TestFurniture.Breakfast, 1270, 560, -12, 2.7f);
+        s.Apart("jam-tube-in-the-rack", () => s.Furnish(TestFurniture.JamInTheRack, 1270, 560, -12, 2.7f));
+    }
+
+    private static readonly Pose Waving = Pose.Standing with { LeftHand = new(-38, -166, 14), LeftGrip = 0, Tilt = -8, Look = -20, Lean = 4 };
+
+    private static readonly Pose Sorry = Pose.Standing with { LeftHand = new(-34, -132, 14), LeftGrip = 0.1f, Tilt = 9, Look = -20, Nod = 6 };
+
+    /// <summary>What a lamp throws on the linen from behind.</summary>
+    private static void Shadow(Painter p, SKRect screen, Sculpture who)
+    {
+        using var dark = new SKPaint
+        {
+            ColorFilter = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0.28f, 0, 0, 0, 0, 0.09f, 0, 0, 0, 0, 0.2f, 0, 0, 0, 0.82f, 0]),
+            ImageFilter = SKImageFilter.CreateBlur(3, 3),
+        };
+        using var linen = Paths.Box(new(screen.Left, screen.Top, screen.Right, screen.Bottom - screen.Height * 0.14f));
+        using (p.Inside(linen))
+        {
+            p.Canvas.SaveLayer(dark);
+            p.PutAt(who.Seen(0, 2), screen.MidX + 6, screen.Bottom - 4, 2.96f, Footing.Free);
+            p.Canvas.Restore();
+        }
     }
 }
