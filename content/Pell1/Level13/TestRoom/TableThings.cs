@@ -9,7 +9,25 @@ namespace BrindleCove.Content.Pell1.Level13;
 internal static class TableThings
 {
     private static readonly Material Raspberry = Glaze(new(206, 52, 98)), Silver = Steel.Lit(0.24f), Gold = Brass.Lit(0.1f), Card = new(new(232, 224, 204), Grain.Paper),
-        Ink = Glaze(new(58, 40, 60)), Velvet = new(new(196, 48, 84), Grain.Cloth, 1, 0.6f);
+        Velvet = new(new(196, 48, 84), Grain.Cloth, 1, 0.6f);
+
+    public static readonly Material Ink = Glaze(new(58, 40, 60));
+
+    /// <summary>A round table under its cloth, with a wreath of berries.</summary>
+    public static Action<Clay> Cloth(float y) => c =>
+    {
+        using var table = c.At(0, y, 0);
+        var linen = new Material(new(218, 208, 198), Grain.Cloth, 1, 0.5f);
+        c.Turned(linen, "M0 0L104 0L107 2L108 70L0 70Z", 1.4f);
+        for (var i = 0; i < 40; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 40);
+            if (i % 2 == 0)
+                c.Ball(new(new(196, 52, 92), Grain.Cloth, 1, 0.6f), new(sin * 94, 0, cos * 94), new Vector3(3.6f, 1, 3.6f));
+            else
+                c.Ball(new(new(96, 150, 96), Grain.Cloth, 1, 0.6f), new(sin * 94, 0, cos * 94), new Vector3(2.4f, 0.7f, 1.6f));
+        }
+    };
 
     /// <summary>A very small chair, with arms and a crown of cheese.</summary>
     public static Sculpture Chair { get; } = new(c =>
@@ -43,13 +61,18 @@ internal static class TableThings
     /// <summary>It hangs in a frame of its own. Nobody tastes before it has rung.</summary>
     public static Sculpture Bell { get; } = new(c =>
     {
+        c.Put(Frame!);
+        c.Put(BellAlone!);
+    });
+
+    public static Sculpture Frame { get; } = new(c =>
+    {
         c.Block(Walnut.Lit(0.1f), new(0, -1.4f, 0), new(28, 2.8f, 16), 1);
         foreach (var side in new[] { -1, 1 })
             c.Rod(Gold, 1.1f, 0.9f, 0, new(side * 11, -2, 0), new(side * 10.4f, -30, 0));
         c.Rod(Gold, 1.1f, 1.1f, 0, new(-10.4f, -30, 0), new(10.4f, -30, 0));
         foreach (var side in new[] { -1, 1 })
             c.Ball(Gold, new(side * 10.4f, -31, 0), 1.6f);
-        c.Put(BellAlone!);
     });
 
     public static Sculpture BellAlone { get; } = new(c =>
@@ -115,23 +138,108 @@ internal static class TableThings
             c.Cut(Ink, "M-1.4 -1.4C-1.4 -3.6 1.6 -3.6 1.6 -1.2C1.6 0.4 0.3 0.4 0.3 1.9L-0.6 1.9C-0.6 -0.2 0.7 -0.2 0.7 -1.3C0.7 -2.6 -0.5 -2.6 -0.5 -1.4Z", 0.4f, 0.1f);
     });
 
-    /// <summary>His register, shut: whoever wants to know what he thinks must open it.</summary>
+    /// <summary>Velmira, to whoever knows her.</summary>
+    public static void Bun(Clay c)
+    {
+        c.Ball(Ink, new(0, -0.6f, 0), new Vector3(2.6f, 2.9f, 0.4f));
+        c.Ball(Ink, new(0, -4.4f, 0), new Vector3(1.7f, 1.5f, 0.4f));
+        c.Block(Raspberry, new(0, 3, 0.2f), new(6.4f, 1.7f, 0.6f), 0.4f);
+        c.Block(Raspberry, new(2.2f, 4.6f, 0.2f), new(1.7f, 3, 0.6f), 0.4f);
+    }
+
+    public static Sculpture Plate { get; } = new(c =>
+    {
+        c.Turned(Glaze(new(206, 220, 216)), "M0 0L9 0L15 -1.6L15 -2.4L9 -1.2L0 -1.2Z", 0.4f);
+        c.Hoop(Raspberry, -2.2f, 14.6f, 0.5f);
+    });
+
+    /// <summary>One raspberry blossom in a thimble.</summary>
+    public static Sculpture Flower { get; } = new(c =>
+    {
+        c.Put(TestFurniture.Thimble(isFull: true));
+        c.Bend(Green, 0.7f, 0.5f, 0, new(0, -8, 0), new(1, -18, 0), new(-1, -27, 1));
+        c.Leaf(Green, new(0.6f, -16, 0), 6, roll: 50);
+        c.Blossom(Glaze(new(240, 200, 210)), Glaze(new(240, 190, 60)), new(-1, -28, 2), 6);
+    });
+
+    /// <summary>The base runs out of its bulb.</summary>
+    public static Sculpture Pouring { get; } = new(c =>
+    {
+        using var held = c.At(0, 8, 0);
+        c.Put(LabThings.MixedBase);
+        c.Rod(Drops, 1.1f, 0.8f, 0, new(0, -21, 0), new(-1.2f, -24, 0), new(-12, -26, 0));
+    });
+
+    private const float PageWide = 58, PageHigh = 78, Lean = -14;
+
+    /// <summary>His register on its stand: what he tasted, and what his face said. Today he is still in bed.</summary>
+    public static Sculpture RegisterOpen { get; } = new(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Walnut, 1.6f, 1.3f, 0, new(side * 14, -44, -13), new(side * 17, 0, -26));
+        using var leaning = c.At(0, 0, 0, 0, Lean);
+        c.Block(Walnut, new(0, -2.4f, 2), new(PageWide - 6, 3, 9), 1);
+        c.Block(Leather, new(0, -4 - PageHigh / 2, -2), new(PageWide + 4, PageHigh + 4, 2), 0.8f);
+        c.Block(Card, new(0, -4 - PageHigh / 2, 0), new(PageWide, PageHigh, 3), 0.6f);
+        var row = PageHigh / 7;
+        for (var i = 0; i < 7; i++)
+        {
+            var y = -4 - PageHigh + row * (i + 0.5f);
+            if (i > 0)
+                c.Rod(Ink, 0.2f, 0.2f, 0, new(-PageWide / 2 + 4, y - row / 2, 1.7f), new(PageWide / 2 - 4, y - row / 2, 1.7f));
+            if (i < 6)
+            {
+                Flat(Verdicts.Register[i].Thing, -14, y, row * 0.84f);
+                Flat(Verdicts.Faces[Verdicts.Register[i].Face], 13, y, row * 0.92f);
+            }
+            else
+                Flat(LabThings.Cradle, -14, y, row * 0.7f);
+        }
+
+        // Pressed into the page like a dried flower.
+        void Flat(Sculpture thing, float x, float y, float high)
+        {
+            var box = thing.Seen(0, 0).Bounds;
+            var scale = MathF.Min(high / box.Height, 19 / box.Width);
+            using var there = c.At(x - box.MidX * scale, y - box.MidY * scale, 2, scale: scale);
+            c.Put(thing);
+        }
+    });
+
+    /// <summary>Shut. Whoever wants to know what he thinks must open it.</summary>
+    public static Sculpture RegisterCover { get; } = new(c =>
+    {
+        using var leaning = c.At(0, 0, 0, 0, Lean);
+        c.Block(Leather, new(0, -4 - PageHigh / 2, 11), new(PageWide + 4, PageHigh + 4, 2), 0.8f);
+        c.Block(Card, new(1, -4 - PageHigh / 2, 6), new(PageWide, PageHigh, 8), 0.6f);
+        c.Block(Leather.Lit(-0.1f), new(-PageWide / 2 - 1, -4 - PageHigh / 2, 5), new(3, PageHigh + 4, 14), 1);
+        using var face = c.At(1, -8 - PageHigh / 2, 12.4f, scale: 1.5f);
+        Emblem(c);
+    });
+
+    /// <summary>As it lies on the table in the room.</summary>
     public static Sculpture Register { get; } = new(c =>
     {
-        var cover = new Material(new(40, 112, 112), Grain.Leather, 1, 0.5f, 0.2f);
         c.Block(Card.Lit(-0.04f), new(0, -4, 0), new(40, 6, 52), 0.6f);
-        c.Block(cover, new(0, -0.8f, 0), new(44, 1.6f, 56), 0.7f);
-        c.Block(cover, new(0, -7.6f, 0), new(44, 1.6f, 56), 0.7f);
-        c.Block(cover.Lit(-0.1f), new(-21.4f, -4.2f, 0), new(2.4f, 8, 56), 0.9f);
+        c.Block(Leather, new(0, -0.8f, 0), new(44, 1.6f, 56), 0.7f);
+        c.Block(Leather, new(0, -7.6f, 0), new(44, 1.6f, 56), 0.7f);
+        c.Block(Leather.Lit(-0.1f), new(-21.4f, -4.2f, 0), new(2.4f, 8, 56), 0.9f);
         using var face = c.At(2, -8.6f, 0, 0, -90);
+        Emblem(c);
+    });
+
+    private static Material Leather => new(new(40, 112, 112), Grain.Leather, 1, 0.5f, 0.2f);
+
+    /// <summary>His head in gold.</summary>
+    private static void Emblem(Clay c)
+    {
         c.Ring(Gold, default, 12, 0.7f);
-        using var head = c.At(0, 1, 0.6f, scale: 0.9f);
-        c.Ball(Gold, default, new Vector3(6.4f, 5.8f, 1));
+        c.Ball(Gold, new(0, 1, 0.6f), new Vector3(5.8f, 5.2f, 1));
         foreach (var side in new[] { -1, 1 })
         {
-            c.Ball(Gold, new(side * 7, -6, 0), new Vector3(3.8f, 3.8f, 0.9f));
-            c.Ball(Ink, new(side * 2.4f, -1, 1), new Vector3(0.9f, 1.1f, 0.4f));
+            c.Ball(Gold, new(side * 6.4f, -4.6f, 0.6f), new Vector3(3.5f, 3.5f, 0.9f));
+            c.Ball(Ink, new(side * 2.2f, 0, 1.6f), new Vector3(0.8f, 1, 0.4f));
         }
-        c.Ball(Raspberry, new(0, 2.4f, 1.1f), new Vector3(1.3f, 1, 0.6f));
-    });
+        c.Ball(Raspberry, new(0, 3.2f, 1.7f), new Vector3(1.2f, 0.9f, 0.6f));
+    }
 }

@@ -18,6 +18,10 @@ internal sealed class TestRoom : Room
     public static Painting DorricStands { get; } = View.Part("dorric-stands");
     public static Painting DorricWaves { get; } = View.Part("dorric-waves");
 
+    /// <summary>What lies behind a close-up: the room around that place of it, out of focus.</summary>
+    public static void Behind(Painter p, float x, float y, float scale = 2.6f) =>
+        p.Blurred(Ground, CloseUp.Width / 2 - x * scale, CloseUp.Height / 2 - y * scale, scale);
+
     private RoundWall Wall => new(Stage, 960, 860);
 
     protected override Stage Stage { get; } = new(Left: -200, Ceiling: -300, Right: 2120, Floor: Foot) { Eye = new SKPoint(960, 420) };
@@ -72,8 +76,7 @@ internal sealed class TestRoom : Room
         s.PutIn(TableThings.Register, table.MidX - 32 * unit, top, z + 10 * unit, unit * 0.42f, 24);
         s.PutIn(TableThings.Chair, table.MidX - 3 * unit, top, z - 12 * unit, unit * 0.46f, -8);
         s.PutIn(TableThings.Bell, table.MidX + 20 * unit, top, z - 6 * unit, unit * 0.42f, -16);
-        s.PutIn(TableThings.PlaceCard(), table.MidX - 2 * unit, top, z + 22 * unit, unit * 0.42f, 4);
-        s.PutIn(TableThings.Ladle(false), table.MidX + 24 * unit, top, z + 20 * unit, unit * 0.42f, -20);
+        s.PutIn(TableThings.Plate, table.MidX - 2 * unit, top, z + 18 * unit, unit * 0.42f);
     }
 
     /// <summary>Fluted sides, a rolled rim, and a lid with rings.</summary>
