@@ -87,7 +87,7 @@ internal sealed class FlaskPanel : ItemPanel
     /// <summary>Each thing, over the neck or in it.</summary>
     public IReadOnlyList<Painting> Pours { get; }
 
-    private string Name(string part) => $"{sense}-{part}".ToLowerInvariant();
+    private string Name(string part) => $"flask-{sense}-{part}".ToLowerInvariant();
 
     protected override void Arrange(Scenery s)
     {
