@@ -75,6 +75,34 @@ internal static class LabGlass
         c.Badge(sense, default, 3.9f);
     });
 
+    /// <summary>Without its tag.</summary>
+    /// <param name="isMixed">What the sense needs lies in it.</param>
+    public static Sculpture Open(Sense sense, bool isMixed) => new(c =>
+    {
+        Round(c, Glaze(sense.Colour()) with { Gloss = 0.8f });
+        if (sense == Sense.Tongue)
+            for (var i = 0; i < 7; i++)                                                        // the bite floats on top
+                c.Ball(new(new(255, 150, 40), Grain.None, 1, 0, 0.6f) { Glow = 0.3f }, new(i * 1.7f - 5.1f, -9 + i % 2 * 0.5f, 3.6f - MathF.Abs(i - 3) * 0.8f), new Vector3(1.1f, 0.7f, 0.8f));
+        if (!isMixed)
+            return;
+        var dice = new Dice(new SKRect((int)sense, 2, 7, 9));
+        for (var i = 0; i < (sense == Sense.Ear ? 0 : 44); i++)
+        {
+            var (x, y) = (dice.Between(-4.6f, 4.6f), -dice.Between(0.6f, 2.6f));
+            var at = new Vector3(x, y - x * x * 0.05f, MathF.Sqrt(46 - x * x) * 0.99f);
+            if (sense == Sense.Nose)
+                using (c.At(at.X, at.Y, at.Z, dice.Between(0, 90), dice.Between(0, 60)))
+                    c.Block(Glaze(((Salt)(i % 4)).Colour()), default, new(1, 1, 1), 0.15f);
+            else
+                c.Ball(sense == Sense.Eye ? new(new(164, 240, 150), Grain.None) { Glow = 0.6f } : Snow, at, 0.6f);
+        }
+        if (sense != Sense.Ear)
+            return;
+        using var corner = c.At(-3.4f, -3.6f, 6.6f, -24);                                      // the crow sits in one corner
+        c.Cockerel(default, 1.9f);
+        c.Rings(new(255, 226, 130), new(0, -1, 0), 1.2f);
+    });
+
     /// <summary>The same flask, with anything in it.</summary>
     public static void Round(Clay c, Material? brew)
     {
@@ -89,8 +117,13 @@ internal static class LabGlass
     public static Sculpture Glass(Sense sense, bool isAwake = true) => new(c =>
     {
         Fill(c, sense, sense.Colour(), isAwake);
-        if (!isAwake)
-            return;
+        if (isAwake)
+            c.Wakes(sense);
+    });
+
+    /// <summary>What rises out of a glass, 10 above the ground, when it is awake.</summary>
+    public static void Wakes(this Clay c, Sense sense)
+    {
         var colour = sense.Colour();
         switch (sense)
         {
@@ -113,7 +146,7 @@ internal static class LabGlass
                 c.Rings(colour.Lit(0.2f), new(0, -11, 0), 2.4f);
                 break;
         }
-    });
+    }
 
     private static void Fill(Clay c, Sense sense, SKColor colour, bool isAwake)
     {

@@ -21,27 +21,29 @@ internal static class LabThings
         foreach (var side in new[] { -1, 1 })
         {
             foreach (var z in new[] { -7, 7 })
-                c.Rod(Brass, 1.3f, 1.1f, 0, new(side * 27, -21, 0), new(side * 29, -1, z));
-            c.Ball(Brass, new(side * 27, -22.4f, 0), 2.3f);
-            c.Bend(Brass.Lit(-0.1f), 0.8f, 0.8f, 0, new(side * 27, -21, 0), new(side * 25, -17, 3), new(side * 22, -15, 5));
-            c.Bend(Brass.Lit(-0.1f), 0.8f, 0.8f, 0, new(side * 27, -21, 0), new(side * 25, -17, -3), new(side * 22, -15, -5));
+            {
+                c.Rod(Brass, 1.3f, 1.1f, 0, new(side * 27, -27, 0), new(side * 29, -1, z));
+                c.Bend(Brass.Lit(-0.1f), 0.8f, 0.8f, 0, new(side * 27, -27, 0), new(side * 25, -23, z * 0.4f), new(side * 22, -20, z * 0.7f));
+            }
+            c.Ball(Brass, new(side * 27, -28.4f, 0), 2.3f);
         }
         foreach (var z in new[] { -5, 5 })
-            c.Bend(Brass, 0.9f, 0.9f, 0, new(-22, -15, z), new(-12, -10, z), new(0, -8.4f, z), new(12, -10, z), new(22, -15, z));
+            c.Bend(Brass, 0.9f, 0.9f, 0, new(-22, -20, z), new(-12, -14.4f, z * 0.86f), new(0, -12.6f, z * 0.86f), new(12, -14.4f, z * 0.86f), new(22, -20, z));
         for (var i = 0; i < Sockets.Length; i++)
         {
             var at = Socket(i);
-            c.Hoop(Brass.Lit(0.08f), at.Y, 4.6f, 0.8f, at.X);
-            c.Hoop(Brass.Lit(-0.14f), at.Y + 3, 3.4f, 0.6f, at.X);
-            c.Badge(Sockets[i], new(at.X, at.Y + 3.6f, 6.2f), 4);
+            using (c.At(at.X, at.Y + 1, 0))
+                c.Turned(Brass.Lit(0.06f), "M0 0L3.6 0L4.7 -2L4.1 -2L3.6 -1L0 -1Z", 0.3f);
+            c.Rod(Brass, 0.4f, 0.4f, 0, new(at.X, at.Y + 1, 4.4f), new(at.X, at.Y + 4.4f, 5.8f));
+            c.Badge(Sockets[i], new(at.X, at.Y + 7.4f, 6), 4);
         }
     });
 
-    /// <summary>The middle of the upper ring that holds a glass.</summary>
+    /// <summary>Where a glass stands.</summary>
     public static Vector3 Socket(int number)
     {
         var x = (number - 2) * 9.4f;
-        return new(x, -9 - x * x * 0.0125f, 0);
+        return new(x, -14 - x * x * 0.0125f, 0);
     }
 
     /// <summary>It was in the room when something went off.</summary>
