@@ -56,6 +56,9 @@ internal static class LabGlass
         Stopper(c);
     });
 
+    /// <summary>Without its cork.</summary>
+    public static Sculpture OpenTube { get; } = new(c => Tube(c, null, 0));
+
     /// <summary>A cockcrow, caught this evening at six in the morning.</summary>
     public static Sculpture CrowTube { get; } = new(c =>
     {

@@ -167,7 +167,7 @@ internal static class LabThings
     /// <summary>A tiny sack, tied with string.</summary>
     public static Sculpture Corn { get; } = new(c =>
     {
-        var jute = new Material(new(206, 170, 112), Grain.Cloth, 1.8f);
+        var jute = new Material(new(184, 132, 78), Grain.Cloth, 1.8f);
         c.Garment(jute, 0.5f, 0, (new(0, -10.6f, 0), 2.2f, 2), (new(0, -8.6f, 0), 4.6f, 4), (new(0, -4, 0), 5.6f, 5), (new(0, -0.6f, 0), 4.6f, 4.2f));
         c.Garment(jute.Lit(0.06f), 0.8f, 0, (new(0, -13.6f, 0), 4, 3.6f), (new(0, -10.6f, 0), 2.2f, 2));
         c.Hoop(Glaze(Raspberry), -10.6f, 2.2f, 0.5f);
@@ -291,7 +291,7 @@ internal static class LabThings
         for (var i = 0; i < 3; i++)
             c.Hoop(Brass.Lit(0.1f), -1.7f - i * 1.2f, 2.6f, 0.4f);
         c.Bend(Glaze(new(230, 120, 40)), 0.26f, 0.26f, 0, new(-1.2f, -5, 0), new(-1.6f, -11, 0), new(-0.8f, -12.6f, 0), new(0, -11, 0), new(0.8f, -12.6f, 0), new(1.6f, -11, 0), new(1.2f, -5, 0));
-        c.Turned(new Material(new(250, 236, 190), Grain.None, 1, 0, 1) { Clear = 0.5f }, "M0 -4.8L2.5 -4.8C3 -7.6 7 -9 7 -13.4C7 -17.8 3.6 -20.2 0 -20.2Z", 0.3f);
+        c.Turned(new Material(new(250, 230, 170), Grain.None, 1, 0, 1) { Clear = 0.3f }, "M0 -4.8L2.5 -4.8C3 -7.6 7 -9 7 -13.4C7 -17.8 3.6 -20.2 0 -20.2Z", 0.3f);
     });
 
     /// <summary>Thick in the middle, with a rim that fits the sun lamp.</summary>
@@ -369,6 +369,15 @@ internal static class LabThings
             c.Ball(Glaze(new(236, 234, 228)), new(side * 2.2f - 0.4f, -6.9f, 7.5f), 0.3f);
         }
         c.Bend(Soot, 0.3f, 0.3f, 0, new(-1.4f, -3.2f, 7.2f), new(0, -2.5f, 7.2f), new(1.4f, -3.2f, 7.2f));
+    });
+
+    /// <summary>For two-handed eaters.</summary>
+    public static Sculpture Fork { get; } = new(c =>
+    {
+        c.Rod(Silver, 0.9f, 0.7f, 0, new(0, 0, 0), new(0, -16, 0));
+        c.Block(Silver, new(0, -17.4f, 0), new(5.4f, 3, 1.2f), 0.6f);
+        for (var i = 0; i < 3; i++)
+            c.Rod(Silver, 0.6f, 0.4f, 0, new(i * 2.1f - 2.1f, -18, 0), new(i * 2.1f - 2.1f, -25, 0));
     });
 
     /// <summary>For drinks, and for very light rain.</summary>
