@@ -21,8 +21,18 @@ internal static class TestSounds
         Awake = new("all-awake", 3, -19, new(1500, 2600, 800, 7000), Shine),
         Stamped = new("stamped", 0.7, -16, new(60, 350, 100, 1500), () => new Wave(0.7).Add(Resonator.Wood.Strike(150, 1.2, 0.8)).Add(Resonator.Wood.Strike(320, 0.6, 0.6, 2), 0.004, 0.8)
             .With(Reverb.Study, 0.18).Cut(0, 0.7).Fade(0, 0.1)),
+        DownTheStep = new("down-the-step", 1.1, -17, new(60, 800, 120, 3000), () => new Wave(1.1).Add(Resonator.Wood.Strike(140, 1.2, 0.8)).Add(Resonator.Glass.Strike(1500, 0.06, 0.4), 0.24, 0.5)
+            .Add(Resonator.Glass.Strike(1900, 0.06, 0.4, 2), 0.36, 0.4).Add(Resonator.Iron.Strike(420, 0.1, 0.3), 0.6, 0.4).With(Reverb.Study, 0.2).Cut(0, 1.1).Fade(0, 0.1)),
+        OutOfTheBoots = new("out-of-the-boots", 1, -18, new(200, 600, 150, 3000), () => new Wave(1).Add(Pop(0)).Add(Pop(1), 0.42).With(Reverb.Study, 0.12).Cut(0, 1).Fade(0, 0.1)),
         OnTheGlass = new("paw-on-the-glass", 1.1, -17, new(120, 700, 150, 3000), () => new Wave(1.1).Add(Resonator.Glass.Strike(620, 0.1, 0.4)).Add(Hiss.Burst(900, 0.09, 143, 0.8), 0, 1.2)
             .Add(Squeak(0.5, t => 700 - 500 * t), 0.4, 0.25).With(Reverb.Study, 0.12).Cut(0, 1.1).Fade(0, 0.1));
+
+    /// <summary>A foot leaves what has held it since yesterday.</summary>
+    private static Wave Pop(int foot)
+    {
+        var turn = 0.0;
+        return Wave.From(0.3, t => Math.Sin(turn += Math.Tau * (180 + foot * 40 + 2600 * t * t * t * 20) / Wave.Rate)).Shape(t => Curve.Hump(t, 0.2, 0.1)).Add(Resonator.Wood.Strike(520 + foot * 90, 0.3, 0.3), 0.27, 1.2);
+    }
 
     private static Wave Print()
     {
