@@ -8,9 +8,9 @@ namespace BrindleCove.Content.Pell1.Level13;
 internal static class LabSounds
 {
     public static readonly Effect
-        Snores = new("five-small-snores", 1.5, -20, new(900, 1300, 200, 3000), Snore),
-        CockCrow = new("cockcrow", 2.2, -18, new(1200, 1900, 500, 4500), Crow),
-        DrinksLight = new("drinks-light", 3.2, -20, new(2200, 2900, 500, 6000), Drink);
+        Snores = new("five-small-snores", 1.46, -20, new(900, 1300, 200, 3000), Snore),
+        CockCrow = new("cockcrow", 2.12, -18, new(1700, 2100, 500, 4500), Crow),
+        DrinksLight = new("drinks-light", 3.17, -20, new(2500, 3000, 500, 6000), Drink);
 
     // Four syllables out of a horn of tin. The third is the one that he is proud of.
     private static Wave Crow()

@@ -16,10 +16,11 @@ public sealed partial class Level13Scene
         var cradle = bed.Collectable(Cradle, InspectorsBed.Cradle).Hidden();
         Thing[] he = [.. InspectorsBed.Waking.Select((look, awake) => awake == 0 ? bed.Part(look) : bed.Part(look).Hidden())];
         var (sock, bag, leaves) = (bed.Part(InspectorsBed.Sock).Hidden(), bed.Part(InspectorsBed.Bag).Hidden(), bed.Part(InspectorsBed.WithHisBag).Hidden());
+        var bubble = SnoreBubble(bed);
         wake.Drop(Popcorn, InspectorsBed.Nose).Says(Line(9)).Refuses(Line(47)).Sounds(MixingSounds.WakingUp)
             .Plays(9.6f, clip =>
             {
-                clip.Show(bag);
+                clip.Hide(bubble).Show(bag);
                 float[] when = [0, 1, 2, 3, 4.1f, 5.5f];
                 for (var awake = 1; awake < he.Length; awake++)
                     clip.Show(he[awake], when[awake]).Hide(he[awake - 1], when[awake]);
@@ -33,6 +34,17 @@ public sealed partial class Level13Scene
                 clip.Hide(leaves, 9.2f).Shift(sock, 0, -160, 9, 9.5f, Ease.InQuad).Vanish(sock, 9.2f, 9.5f);
             }).Hides(still).Shows(cradle);
         cradle.Hides(fromAfar);
+    }
+
+    /// <summary>It grows with each breath out.</summary>
+    private static Thing SnoreBubble(Place bed)
+    {
+        var bubble = bed.Part(InspectorsBed.Bubble, 212, 556);
+        bubble.Object.Box!.MovePivot(new(0.92f, 0.7f));
+        var breathes = bubble.Object.Add<Animator>();
+        breathes.Entry = "breathes";
+        breathes.Clip("breathes", 3.4f).Looping().Scale(bubble, 0.24f, until: 0).Scale(bubble, 1, 0.2f, 1.7f, Ease.InOutSine).Scale(bubble, 0.24f, 1.9f, 3.2f, Ease.InOutSine);
+        return bubble;
     }
 }
 
@@ -49,6 +61,11 @@ internal sealed class InspectorsBed() : SmallSet(LabLight.MixingRoom, centimetre
     /// <summary>Asleep, then nose, ears, paw, tongue and eyes.</summary>
     public static Painting[] Waking { get; } = [.. Enumerable.Range(0, 6).Select(awake => View.Part($"inspector-{awake}"))];
 
+    public static Painting Bubble { get; } = Cutout.Of("snore-bubble", 110, 110, p => p.PutAt(new Sculpture(c =>
+    {
+        c.Ball(new(new(196, 226, 240), Grain.None, 1, 0, 1) { Clear = 0.7f }, default, 6);
+        c.Ball(Makings.Glaze(new(244, 246, 244)), new(-2.4f, -2.8f, 4.6f), 0.8f);
+    }).Seen(), 55, 55, 8, Footing.Free), brightness: 1);
     public static Painting Bag { get; } = View.Part("popcorn-under-his-nose");
     public static Painting WithHisBag { get; } = View.Part("inspector-with-his-popcorn");
     public static Painting Sock { get; } = View.Part("empty-sock");

@@ -1,3 +1,4 @@
+using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
 
@@ -8,9 +9,11 @@ public sealed partial class Level13Scene
 {
     private void InMixingRoom()
     {
+        Air(mixing, MixingSounds.Bubbling);
         LeadsOn(mixing.Way("back to the store", store, 166, 220, 122, 580), 90);
         mixing.Area(MixingRoom.SevenBottles).Says(Line(48));
         TapDecoration(mixing.Part(MixingRoom.Kettle), ShakeEffect.ShakeScale, InterfaceSounds.WoodKnock);
+        GlassFruits();
         AtClock();
         AtGlassRods();
         mixing.Collectable(LampGlass, MixingRoom.LampGlass);
@@ -24,5 +27,13 @@ public sealed partial class Level13Scene
         AtWarmer();
         AtBear();
         AtIceBucket();
+    }
+
+    /// <summary>Each sings as the sense of its colour.</summary>
+    private void GlassFruits()
+    {
+        Sense[] asTheyWake = [Sense.Nose, Sense.Ear, Sense.Hand, Sense.Tongue, Sense.Eye];
+        foreach (var (i, fruit) in MixingRoom.Fruits.Index())
+            TapDecoration(mixing.Part(fruit), ShakeEffect.ShakeRotation, Chimes.Notes[Array.IndexOf(asTheyWake, MixingFurniture.SenseOf(i))]);
     }
 }

@@ -21,17 +21,14 @@ internal static class MixingFurniture
     /// <summary>Where the still takes what is put into it, from its foot.</summary>
     public static readonly Vector3 Burner = new(0, -7, 26), Basket = new(-27, -66, 53), Hook = new(66, -52, 10);
 
-    /// <summary>What goes up from the still, like a tree. What it bears is nearly ripe.</summary>
+    /// <summary>What goes up from the still, like a tree. What it bears hangs at its tips.</summary>
     public static Sculpture Tree { get; } = new(c =>
     {
         c.Bend(Copper, 10.6f, 6.4f, 0, new(0, -150, 0), new(-2, -168, 0), new(2, -196, 0));
-        for (var i = 0; i < 9; i++)
+        for (var i = 0; i < Fruits; i++)
         {
-            var (side, far, up) = (i % 2 * 2 - 1, 30 + i * 37 % 58, -172 - i * 5f);
-            var way = new Vector3(side * far, -216 - i * 23 % 52, i * 29 % 40 - 14);
-            var end = way + new Vector3(side * 13, 15, 2);
-            c.Bend(Copper.Lit(i % 3 * 0.06f - 0.06f), 3.4f, 1.7f, 0, new(0, up + 22, 0), new(side * far * 0.32f, up - 10, way.Z * 0.4f), way, way + new Vector3(side * 11, 0, 1), end);
-            Fruit(c, end, Senses.All[i % 5].Colour(), 6.4f + i % 3 * 1.4f);
+            var (way, up) = (Bough(i), -172 - i * 5f);
+            c.Bend(Copper.Lit(i % 3 * 0.06f - 0.06f), 3.4f, 1.7f, 0, new(0, up + 22, 0), new(way.X * 0.32f, up - 10, way.Z * 0.4f), way, way + new Vector3(MathF.Sign(way.X) * 11, 0, 1), Tip(i));
         }
         for (var i = 0; i < 3; i++)
             c.Bend(Copper.Lit(-0.08f), 3, 2.6f, 0, new(i * 4 - 4, -182, 0), new(i * 9 - 9, -226, -4), new(i * 16 - 16, -262, -8), new(i * 15 - 15, -306, -8));
@@ -39,12 +36,24 @@ internal static class MixingFurniture
         c.Hoop(Brass, -166, 10, 1.5f);
     });
 
-    private static void Fruit(Clay c, Vector3 at, SKColor colour, float size)
+    /// <summary>How many glass fruits the tree bears.</summary>
+    public const int Fruits = 9;
+
+    public static Sense SenseOf(int fruit) => Senses.All[fruit % 5];
+
+    /// <summary>One of them, in its place.</summary>
+    public static Sculpture Fruit(int number) => new(c =>
     {
-        c.Turned(at, Brass, FormattableString.Invariant($"M0 0L2.4 0L2.4 4L0 4Z"));
-        c.Ball(new(colour.Lit(0.1f), Grain.None, 1, 0, 1) { Glow = 0.24f }, at + new Vector3(0, size + 2, 0), new Vector3(size, size * 1.1f, size));
-        c.Ball(Enamel, at + new Vector3(-size * 0.36f, size * 0.8f + 1, size * 0.84f), size * 0.16f);
-    }
+        var (at, size) = (Tip(number), 6.4f + number % 3 * 1.4f);
+        using var there = c.At(at.X, at.Y, at.Z);
+        c.Turned(Brass, "M0 0L2.4 0L2.4 4L0 4Z");
+        c.Ball(new(SenseOf(number).Colour().Lit(0.1f), Grain.None, 1, 0, 1) { Glow = 0.24f }, new(0, size + 2, 0), new Vector3(size, size * 1.1f, size));
+        c.Ball(Enamel, new(-size * 0.36f, size * 0.8f + 1, size * 0.84f), size * 0.16f);
+    });
+
+    private static Vector3 Bough(int number) => new((number % 2 * 2 - 1) * (30 + number * 37 % 58), -216 - number * 23 % 52, number * 29 % 40 - 14);
+
+    private static Vector3 Tip(int number) => Bough(number) + new Vector3((number % 2 * 2 - 1) * 13, 15, 2);
 
     private static void Turned(this Clay c, Vector3 at, Material m, string outline)
     {

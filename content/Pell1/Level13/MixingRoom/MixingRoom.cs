@@ -28,6 +28,7 @@ internal sealed class MixingRoom : Room
     public static Painting SodaInBucket { get; } = View.Part("soda-in-bucket");
     public static Painting SmallCup { get; } = View.Part("small-cup");
     public static Painting Kettle { get; } = View.Part("kettle");
+    public static Painting[] Fruits { get; } = [.. Enumerable.Range(0, MixingFurniture.Fruits).Select(i => View.Part($"glass-fruit-{i}"))];
     public static Painting SevenBottles { get; } = View.Detail("seven-bottles");
 
     /// <summary>What lies behind a close-up: the room around that place of it, out of focus.</summary>
@@ -77,6 +78,8 @@ internal sealed class MixingRoom : Room
         s.PutIn(MixingFurniture.ChilliPlant(), 1492, s.Stage.Floor - 60 * 2.25f, 150, 2.6f);
         s.Furnish(MixingFurniture.Pot, 730, 250);
         s.PutIn(MixingFurniture.Tree, 730, s.Stage.Floor, 250);
+        for (var i = 0; i < MixingFurniture.Fruits; i++)
+            s.Apart($"glass-fruit-{i}", () => s.PutIn(MixingFurniture.Fruit(i), 730, s.Stage.Floor, 250, hangs: true));
         OnFloor(s);
         s.OutOfFocus(5, () => s.Furnish(Furniture.Crate.Whole(), 1330, 800, -16, 2));
         s.Motes(new SKRect(340, 120, 1700, 900), 46, new(255, 170, 190));

@@ -17,6 +17,10 @@ internal static class MixingSounds
         Still = new("still-bubbles", 4.4, -20, new(3500, 4500, 250, 6000), Boil),
         WakingUp = new("inspector-wakes-up", 9.36, -19, new(7000, 9000, 400, 6000), WakeUp);
 
+    /// <summary>A pot that thinks, in four pitches.</summary>
+    public static readonly Ambience Bubbling = new("four-pitches-of-bubbles", 8, -31, 200, 4000, length => new Wave(length, loops: true)
+        .Scatter(34, 137, (random, _) => Bubble(new[] { 330.0, 392, 494, 587 }[random.Next(4)]).Gain(-random.Between(4, 16))));
+
     private static Wave StrikeSix()
     {
         var wave = new Wave(3.4);
