@@ -25,9 +25,10 @@ public sealed partial class Level13Scene : LevelScene
         script = Script<LevelManager_13>();
         script.BaseLevelManager = Hub;
         FillBar();
+        WaltzOfTheGlasses();
         store = Background(StoreRoom.Ground);
         mixing = Background(MixingRoom.Ground);
-        test = Background(Blank.Room("test-room"));
+        test = Background(TestRoom.Ground);
         AllHelpPages(new Painting?[6]);
         InStore();
         InMixingRoom();

@@ -22,6 +22,9 @@ public sealed record RatFace
 
     public bool IsAsleep { get; init; }
 
+    /// <summary>He has tasted something hot.</summary>
+    public bool IsHot { get; init; }
+
     /// <summary>He has slept through two explosions.</summary>
     public static RatFace Asleep { get; } = new() { Cap = 3.4f };
 }
@@ -161,10 +164,11 @@ public static partial class Animals
     internal static void RatHead(Clay c, RatFace? face = null)
     {
         face ??= new();
-        c.Ball(Grey, default, new Vector3(8.4f, 7.6f, 8));
+        var fur = face.IsHot ? Grey.Of(new(222, 62, 50)) : Grey;
+        c.Ball(fur, default, new Vector3(8.4f, 7.6f, 8));
         using (c.At(0, 0, 0, 0, -face.Nose))
         {
-            c.Ball(Grey, new(0, 2.4f, 9), new Vector3(4.2f, 3.6f, 7.4f), join: 4);
+            c.Ball(fur, new(0, 2.4f, 9), new Vector3(4.2f, 3.6f, 7.4f), join: 4);
             c.Ball(Pink, new(0, 1.4f, 16.4f), 1.7f);
             if (face.Mouth > 0)
                 RatMouth(c, face.Mouth);

@@ -13,18 +13,19 @@ public sealed partial class Level13Scene
         var open = mixing.Part(MixingRoom.IronDoorOpen).Hidden();
         var shut = mixing.Area("door that keeps hours", 1590, 276, 196, 470).Says(Line(42)).Refuses(Line(42));
         var toTest = mixing.Way("to the test room", test, 1590, 276, 196, 470).Hidden();
-        var (muddled, covered) = (mixing.Part(MixingRoom.ClockMuddled), mixing.Part(MixingRoom.Cosy));
+        var (right, muddled, covered) = (mixing.Part(MixingRoom.ClockAtSix).Hidden(), mixing.Part(MixingRoom.ClockMuddled), mixing.Part(MixingRoom.Cosy));
 
         var clock = ZoomShot(15, mixing.Area("clock", 1250, 140, 134, 172), ClockView.Ground);
         var strike = StepsIn(5, clock);
+        var six = clock.Part(ClockView.AtSix).Hidden();
         var powder = clock.Collectable(GlowPowder, ClockView.Powder).Hidden();
         var face = clock.Part(ClockView.Muddled);
         var hands = clock.Part(ClockView.Hands);
         var cosy = clock.Part(ClockView.Cosy);
         strike.Click(cosy).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Shift(cosy, 30, 170, until: 0.6f).Vanish(cosy, 0.35f)).Hides(covered);
         strike.Click(hands).Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => clip.Turn(hands, 220, until: 0.6f).Vanish(hands, 0.4f));
-        strike.Automatic().Sounds(MixingSounds.Six).Plays(3.4f, clip => clip.Vanish(face, 0.2f, 0.8f).Appear(powder, 1.2f, 1.8f))
-            .Hides(shut, muddled).Shows(open, toTest).Completed.Says(Line(58));
+        strike.Automatic().Sounds(MixingSounds.Six).Plays(3.4f, clip => clip.Appear(six, 0, 0.5f).Vanish(face, 0.3f, 0.8f).Appear(powder, 1.2f, 1.8f))
+            .Hides(shut, muddled).Shows(open, toTest, right).Completed.Says(Line(58));
 
         hours = Puzzle(1, face, ClockView.Ground, new HoursBoard()).Tips("Pell_L13_Hint_Clock", "Pell_L13_Hint_Clock_2");
         hours.Says(hours.Manager.OnPuzzleOpened, "Pell_L13_Hint_Clock");
@@ -33,11 +34,12 @@ public sealed partial class Level13Scene
 }
 
 /// <summary>The clock has borrowed the cosy. The teapot tries not to mind.</summary>
-internal sealed class ClockView() : SmallSet(LabLight.MixingRoom, centimetre: 10.2f, above: 3, far: 210)
+internal sealed class ClockView() : SmallSet(LabLight.MixingRoom, centimetre: 9.4f, above: 3, far: 210)
 {
     private static readonly ClockView View = new();
     public static Painting Ground { get; } = View.Background("clock");
     public static Painting Powder { get; } = View.Part("clock-powder");
+    public static Painting AtSix { get; } = View.Part("clock-at-six");
     public static Painting Muddled { get; } = View.Part("clock-face-muddled");
     public static Painting Hands { get; } = View.Part("clock-hands");
     public static Painting Cosy { get; } = View.Part("clock-cosy");
@@ -57,10 +59,11 @@ internal sealed class ClockView() : SmallSet(LabLight.MixingRoom, centimetre: 10
         });
         set.Put(Finds.Goggles, 46, -6, -5, scale: 0.9f);
         set.Put(Finds.Ladle, -46, 14, -6, scale: 0.8f);
-        set.Put(MixingFurniture.Clock, 0, 38, -4);
+        set.Put(MixingFurniture.ClockCase, 0, 38, -4);
+        set.Apart("clock-at-six", MixingFurniture.ClockAtSix, 0, 38, -4);
         set.Apart("clock-powder", LabThings.GlowPowder, 0, 35.4f, 1.4f, scale: 0.86f);
         set.Apart("clock-face-muddled", MixingFurniture.ClockMuddled, 0, 38, -4);
         set.Apart("clock-hands", MixingFurniture.ClockHands, 0, 38, -4);
-        set.Apart("clock-cosy", MixingFurniture.Cosy, 0, 25, 6);
+        set.Apart("clock-cosy", MixingFurniture.Cosy, 0, 29, 6, scale: 0.95f);
     }
 }

@@ -28,13 +28,13 @@ internal sealed class GlassRods() : SmallSet(LabLight.MixingRoom, centimetre: 15
         set.Put(Finds.Glove, -28, 20, 8, turn: 24, scale: 0.9f);
         set.Put(LabGlass.EmptyGlass, 22, 20, -7);
         set.Put(LabGlass.EmptyGlass, 31, 20, -9);
-        set.Put(Finds.Scissors, 26, 20, 9, turn: -30, scale: 0.8f);
-        set.Apart("glass-rod", Tilted, 3, 12, 5);
+        set.Put(Set.Lying(Finds.Scissors, 50), 27, 19, 9);
+        set.Apart("glass-rod", Tilted, 2, 11, 0);
     }
 
     private static Sculpture Tilted { get; } = new(c =>
     {
-        using (c.At(0, 0, 0, 0, 0, 15, 1.5f))
+        using (c.At(0, 0, 0, 0, 0, 13, 1.25f))
             c.Put(LabThings.Rod);
     });
 }

@@ -31,6 +31,6 @@ internal sealed class IceBucket() : SmallSet(LabLight.MixingRoom, centimetre: 14
         {
             using (c.At(0, 0, 0, -10, -8, 12, 1.25f))
                 c.Put(LabThings.SodaWater);
-        }), -4, 2, 1);
+        }), -4, -6, 1);
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class Level13Scene
         wake.Drop(Popcorn, InspectorsBed.Nose).Says(Line(9)).Refuses(Line(47)).Sounds(MixingSounds.WakingUp)
             .Plays(9.6f, clip =>
             {
-                clip.Appear(bag, 0, 0.3f);
+                clip.Show(bag);
                 float[] when = [0, 1, 2, 3, 4.1f, 5.5f];
                 for (var awake = 1; awake < he.Length; awake++)
                     clip.Show(he[awake], when[awake]).Hide(he[awake - 1], when[awake]);
@@ -27,7 +27,7 @@ public sealed partial class Level13Scene
                 foreach (var at in new[] { 1.1f, 1.5f })
                     clip.Shift(he[1], -7, 5, at, at + 0.12f).Shift(he[1], 0, 0, at + 0.14f, at + 0.3f);
                 clip.Shift(he[3], 0, 10, 3, 3.3f).Shift(he[4], 0, 8, 4.1f, 4.6f).Shift(he[5], 0, 14, 5.5f, 5.65f).Shift(he[5], 0, 0, 5.7f, 5.9f);
-                clip.Hide(he[5], 7).Hide(bag, 7).Show(sock, 7).Show(leaves, 7);
+                clip.Hide(he[5], 7).Hide(bag, 7).Appear(sock, 7, 7.05f).Show(leaves, 7);
                 for (var hop = 0; hop < 4; hop++)
                     clip.Shift(leaves, -130 - hop * 130, 46, 7.5f + hop * 0.4f, 7.7f + hop * 0.4f).Shift(leaves, -190 - hop * 130, 0, 7.7f + hop * 0.4f, 7.9f + hop * 0.4f, Ease.InQuad);
                 clip.Hide(leaves, 9.2f).Shift(sock, 0, -160, 9, 9.5f, Ease.InQuad).Vanish(sock, 9.2f, 9.5f);
@@ -71,9 +71,9 @@ internal sealed class InspectorsBed() : SmallSet(LabLight.MixingRoom, centimetre
     {
         const float y = 17;
         set.BenchTop(y);
-        set.Put(Slippers, 23, y, 13, turn: -20);
+        set.Put(Slippers, 22, y, 14, turn: 52, scale: 1.25f);
         set.Put(Finds.AlarmClock, 31, y, -12, turn: -16, scale: 0.9f);
-        set.Put(DontDisturb, -30, y - 12, 4, turn: 10);
+        set.Put(DontDisturb, -33, y, 8, turn: 14);
         set.Apart("cradle-on-the-bench", LabThings.Cradle, 0, y, 0);
         for (var awake = 0; awake < 6; awake++)
             set.Apart($"inspector-{awake}", Animals.InspectorInHisSock(awake), InBed.X, y + InBed.Y, InBed.Z, scale: Size);
@@ -98,12 +98,12 @@ internal sealed class InspectorsBed() : SmallSet(LabLight.MixingRoom, centimetre
         }
     });
 
-    /// <summary>A moon, and a line through a trumpet.</summary>
+    /// <summary>A card with a moon: please don't explode.</summary>
     private static Sculpture DontDisturb { get; } = new(c =>
     {
-        c.Bend(Makings.Cork, 0.3f, 0.3f, 0, new(-4, 0, 0), new(0, -6, -2), new(4, 0, 0));
-        c.Block(LabLight.Teal.Lit(0.1f), new(0, 4.4f, 0), new(13, 10, 1.2f), 0.6f);
-        c.Ball(Makings.Glaze(new(246, 214, 110)), new(0, 4.4f, 0.8f), new System.Numerics.Vector3(3.6f, 3.6f, 0.5f));
-        c.Ball(LabLight.Teal.Lit(0.1f), new(1.6f, 3.6f, 1), new System.Numerics.Vector3(3, 3, 0.6f));
+        using var leans = c.At(0, -5, 0, 0, -12);
+        c.Block(LabLight.Teal.Lit(0.1f), default, new(13, 10, 1.2f), 0.6f);
+        c.Ball(Makings.Glaze(new(246, 214, 110)), new(0, 0, 0.8f), new System.Numerics.Vector3(3.6f, 3.6f, 0.5f));
+        c.Ball(LabLight.Teal.Lit(0.1f), new(1.6f, -0.8f, 1), new System.Numerics.Vector3(3, 3, 0.6f));
     });
 }

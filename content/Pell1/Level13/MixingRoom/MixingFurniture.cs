@@ -64,12 +64,12 @@ internal static class MixingFurniture
         }
         c.Turned(Copper, "M0 -40L20 -40C48 -44 56 -66 50 -88C44 -108 24 -114 15 -124L13 -138L0 -138Z", 1);
         var belly = c.Last;
-        foreach (var (y, out_, thick) in new[] { (-88f, 49.4f, 1.5f), (-126f, 14.8f, 1.7f), (-137f, 13.4f, 1.8f) })
+        foreach (var (y, out_, thick) in new[] { (-88f, 51, 1.7f), (-126f, 14.8f, 1.7f), (-137f, 13.4f, 1.8f) })
             c.Hoop(Brass, y, out_, thick);
         for (var i = 0; i < 26; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 26);
-            c.Ball(Brass.Lit(-0.1f), c.Skin(new(0, -82, 0), new(sin, 0, cos), on: belly), 1.1f);
+            c.Ball(Brass.Lit(0.1f), new(sin * 52.4f, -88, cos * 52.4f), 1.2f);
         }
         // Two gauges that never agreed, and a valve between them: it looks about.
         foreach (var side in new[] { -1, 1 })
@@ -78,7 +78,7 @@ internal static class MixingFurniture
             using (c.At(at.X, at.Y, at.Z, side * 20, -26))
                 c.Dial(new(0, 0, 1.6f), 8.4f, Brass, side < 0 ? 0.1f : 0.62f, side < 0 ? 0.84f : 0.3f);
         }
-        using (c.At(0, -80, 50.6f))
+        using (c.At(0, -88, 51.6f))
         {
             c.Rod(Brass, 1.8f, 1.8f, 0, new(0, 0, -2), new(0, 0, 4));
             for (var i = 0; i < 5; i++)
@@ -189,13 +189,13 @@ internal static class MixingFurniture
     /// <summary>The end of a pipe, with its leaf.</summary>
     public static Sculpture ShortPipe(Salt salt) => new(c =>
     {
-        c.Turned(Crystals(salt), "M0 -2L6.4 -2L6.4 -17L0 -17Z", 0.5f);
+        c.Turned(Crystals(salt), "M0 -2L6.4 -2L6.4 -18L0 -19Z", 0.5f);
         c.Turned(LabGlass.Clear with { Clear = 0.8f }, "M0 -1L7.4 -1L7.4 -23L0 -23Z", 0.6f);
         c.Turned(Brass, "M0 0L8.2 0L8.2 -3L0 -3Z", 0.5f);
         c.Turned(Brass, "M0 -21L8.2 -21L8.2 -24L0 -24Z", 0.5f);
-        c.Ball(Enamel, new(0, -11.4f, 8), new Vector3(7, 7, 1));
-        c.Ring(Brass, new(0, -11.4f, 8), 7, 0.9f);
-        c.Leaf(salt, new(0, -11.4f, 9), 5.2f);
+        c.Ball(Enamel, new(0, -6.4f, 8), new Vector3(5.6f, 5.6f, 1));
+        c.Ring(Brass, new(0, -6.4f, 8), 5.6f, 0.8f);
+        c.Leaf(salt, new(0, -6.4f, 9), 4.2f);
     });
 
     private static Material Crystals(Salt salt) => new(salt.Colour(), Grain.Stone, 0.6f, 1);
@@ -402,7 +402,7 @@ internal static class MixingFurniture
     /// <summary>Clean, as far as one knows.</summary>
     public static Sculpture PanTower { get; } = new(c =>
     {
-        var (y, pans) = (0f, new[] { (19f, 13f, Copper), (16.4f, 11f, Teal), (14f, 10f, Copper.Lit(0.06f)), (11.6f, 9f, Red), (9.4f, 7f, Enamel) });
+        var (y, pans) = (0f, new[] { (19f, 13f, Copper), (16.4f, 11f, Teal), (14f, 10f, Copper.Lit(0.06f)), (11.6f, 9f, Red), (9.4f, 7f, Glaze(Mustard)) });
         foreach (var (i, (wide, high, m)) in pans.Index())
         {
             using (c.At(i * 3 % 4 - 1.4f, y, 0, i * 50 - 40, 0, i % 2 * 3 - 1.4f))
@@ -502,8 +502,8 @@ internal static class MixingFurniture
     /// <summary>The middle of the clock's face, and how far from it the hours lie.</summary>
     public const float ClockMiddle = -49, HourRing = 18.6f;
 
-    /// <summary>The laboratory's clock, with its small door open. It says six, and means it.</summary>
-    public static Sculpture Clock { get; } = new(c =>
+    /// <summary>The laboratory's clock without its hours.</summary>
+    public static Sculpture ClockCase { get; } = new(c =>
     {
         c.Block(Wood.Lit(-0.05f), new(0, -15, -3), new(34, 30, 12), 3);
         c.Block(Wood.Lit(-0.4f), new(0, -14, 0), new(25, 22, 12), 1.4f, cut: true);
@@ -512,6 +512,11 @@ internal static class MixingFurniture
         c.Ball(Brass.Lit(0.08f), new(0, -10, -3), new Vector3(5, 5, 1.4f));
         using (c.At(0, ClockMiddle, 0, 0, 90))
             c.Turned(Brass.Lit(-0.04f), "M0 7L24 7L27 3L27 -4L24.6 -6L24.6 -3L0 -3Z", 0.8f);
+    });
+
+    /// <summary>It says six, and means it. Its small door is open.</summary>
+    public static Sculpture ClockAtSix { get; } = new(c =>
+    {
         c.Hours(Enumerable.Range(0, 12).Select(i => i == 0 ? 12 : i));
         c.Hands(0.5f, 0);
         using var door = c.At(-13, -14, 4, -104);
@@ -523,15 +528,10 @@ internal static class MixingFurniture
     {
         using (c.At(-13, -14, 4))
             c.ClockDoor();
-        using (c.At(0, 0, 2.6f))
-            c.Hours(HoursBoard.Start);
+        c.Hours(HoursBoard.Start);
     });
 
-    public static Sculpture ClockHands { get; } = new(c =>
-    {
-        using (c.At(0, 0, 2.6f))
-            c.Hands(0.36f, 0.62f);
-    });
+    public static Sculpture ClockHands { get; } = new(c => c.Hands(0.36f, 0.62f));
 
     /// <summary>Hung at its left edge.</summary>
     private static void ClockDoor(this Clay c)

@@ -17,6 +17,7 @@ internal sealed class MixingRoom : Room
     private static readonly MixingRoom View = new();
     public static Painting Ground { get; } = View.Background("mixing-room");
     public static Painting IronDoorOpen { get; } = View.Part("iron-door-open");
+    public static Painting ClockAtSix { get; } = View.Part("clock-says-six");
     public static Painting ClockMuddled { get; } = View.Part("clock-muddled");
     public static Painting Cosy { get; } = View.Part("cosy");
     public static Painting LampGlass { get; } = View.Part("lamp-glass");
@@ -59,7 +60,8 @@ internal sealed class MixingRoom : Room
         s.PutIn(MixingFurniture.IronDoor, DoorAt, s.Stage.Floor, 4, hangs: true);
         s.Apart("iron-door-open", () => DoorOpen(s));
         s.PutIn(MixingFurniture.Organ, 1070, 496, 14, 2.1f, hangs: true);
-        s.PutIn(MixingFurniture.Clock, Clock.X, Clock.Y, 12, 1.9f, hangs: true);
+        s.PutIn(MixingFurniture.ClockCase, Clock.X, Clock.Y, 12, 1.9f, hangs: true);
+        s.Apart("clock-says-six", () => s.PutIn(MixingFurniture.ClockAtSix, Clock.X, Clock.Y, 12, 1.9f, hangs: true));
         s.Apart("clock-muddled", () => s.PutIn(MixingFurniture.ClockMuddled, Clock.X, Clock.Y, 12, 1.9f, hangs: true));
         s.Apart("cosy", () => s.PutIn(MixingFurniture.Cosy, Clock.X, Clock.Y - 24, 30, 1.9f, hangs: true));
         s.PutIn(MixingFurniture.Bench, 890, s.Stage.Floor, 70);

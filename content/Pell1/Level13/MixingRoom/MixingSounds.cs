@@ -9,13 +9,13 @@ internal static class MixingSounds
 {
     public static readonly Effect
         Six = new("clock-strikes-six", 3.4, -18, new(2600, 3000, 300, 3000), StrikeSix),
-        Match = new("match-is-lit", 0.8, -21, new(300, 700, 1500, 9000), () => Hiss.White(0.8, 131).Sweep(t => 3200 + 2600 * Math.Exp(-6 * t), 0.8)
+        Match = new("match-is-lit", 0.78, -21, new(300, 700, 1500, 9000), () => Hiss.White(0.8, 131).Sweep(t => 3200 + 2600 * Math.Exp(-6 * t), 0.8)
             .Shape(t => Curve.Hump(t, 0.12, 0.07) + 0.35 * Math.Exp(-5 * t)).Fade(0.01, 0.2)),
-        Corn = new("corn-runs-in", 0.9, -20, new(500, 800, 1000, 9000), () => new Wave(0.9)
+        Corn = new("corn-runs-in", 0.94, -20, new(500, 800, 1000, 9000), () => new Wave(0.9)
             .Scatter(46, 132, (random, _) => Resonator.Glass.Strike(random.Between(2200, 4200), 0.03, 0.08, random.Next()).Gain(-random.Between(6, 18))).Fade(0.01, 0.2)),
-        Popping = new("popcorn", 4.4, -18, new(3000, 4200, 300, 6000), Pop),
-        Still = new("still-bubbles", 4.6, -20, new(3500, 4500, 250, 6000), Boil),
-        WakingUp = new("inspector-wakes-up", 9.4, -19, new(7000, 9000, 400, 6000), WakeUp);
+        Popping = new("popcorn", 4.23, -18, new(3400, 4300, 300, 6000), Pop),
+        Still = new("still-bubbles", 4.4, -20, new(3500, 4500, 250, 6000), Boil),
+        WakingUp = new("inspector-wakes-up", 9.36, -19, new(7000, 9000, 400, 6000), WakeUp);
 
     private static Wave StrikeSix()
     {

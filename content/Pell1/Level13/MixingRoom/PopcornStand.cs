@@ -68,20 +68,20 @@ internal sealed class PopcornStand() : SmallSet(LabLight.MixingRoom, centimetre:
         for (var i = 0; i < 5; i++)
             set.Apart($"crank-{i}", MixingFurniture.Crank(i % 4 * 90), x, y, 0);
         for (var i = 0; i < 9; i++)
-            set.Apart($"popped-{i}", new(c => LabThings.Popped(c, default, 2 + i % 3 * 0.4f)), x + i % 3 * 3 - 3, y - 74, 14);
+            set.Apart($"popped-{i}", new(c => LabThings.Popped(c, default, 2 + i % 3 * 0.4f)), x + i % 3 * 3 - 3, y - 66, 24);
         set.Apart("bag-of-popcorn", LabThings.Popcorn, x + 14, y - 24, 13, turn: -10);
     }
 
     private static Sculpture Popper(int popped) => new(c =>
     {
-        for (var i = 0; i < popped * 12; i++)
+        for (var i = 0; i < popped * 16; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var far = MathF.Sqrt(i % 12 / 12f) * 3.2f;
+            var far = MathF.Sqrt(i * 7 % 16 / 16f) * 3.1f;
             if (popped == 1)
-                c.Ball(Makings.Glaze(new(244, 180, 48)), new(sin * far, -3.6f - i / 6 * 0.9f, cos * far), 0.9f);
+                c.Ball(Makings.Glaze(new(244, 180, 48)), new(sin * far, -3.6f - i / 8 * 1.2f, cos * far), 1.1f);
             else
-                LabThings.Popped(c, new(sin * far, -4 - i / 12 * (popped == 2 ? 2.6f : 5), cos * far), 1.7f);
+                LabThings.Popped(c, new(sin * far, -4 - i * (popped == 2 ? 0.28f : 0.4f), cos * far), 2);
         }
         c.Put(LabThings.Popper);
     });

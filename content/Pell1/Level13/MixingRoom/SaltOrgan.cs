@@ -26,9 +26,9 @@ public sealed partial class Level13Scene
 }
 
 /// <summary>Four pipes, one spout. It plays one smell at a time.</summary>
-internal sealed class SaltOrgan() : SmallSet(LabLight.MixingRoom, centimetre: 7.4f, above: 4, far: 320)
+internal sealed class SaltOrgan() : SmallSet(LabLight.MixingRoom, centimetre: 6.5f, above: 4, far: 320)
 {
-    public static readonly SKRectI Spout = SKRectI.Create(500, 600, 260, 250);
+    public static readonly SKRectI Spout = SKRectI.Create(500, 640, 260, 220);
 
     private static readonly SaltOrgan View = new();
     public static Painting Ground { get; } = View.Background("salt-organ");
@@ -37,8 +37,8 @@ internal sealed class SaltOrgan() : SmallSet(LabLight.MixingRoom, centimetre: 7.
     protected override void Build(Set set)
     {
         set.Shape(c => c.Block(MixingFurniture.WallPaint, new(0, 0, -19), new(260, 180, 4), 0.2f));
-        set.Put(MixingFurniture.Organ, 0, 56, 0);
-        set.Apart("cup-under-the-spout", LabThings.Cup, 0, 56, 23, scale: 1.2f);
+        set.Put(MixingFurniture.Organ, 0, 58, 0);
+        set.Apart("cup-under-the-spout", LabThings.Cup, 0, 58, 23, scale: 1.2f);
     }
 }
 
@@ -56,8 +56,12 @@ public sealed class SaltLock() : Keypad("4132", "SaltSolving", hint: 141, clues:
     protected override Painting Plate { get; } = PlateOf("salts-plate", LabLight.MixingRoom, Material.Brass, wheels: 4, (p, i, x, y) =>
     {
         p.PutAt(MixingFurniture.ShortPipe((Salt)i).Seen(), x, 262, 7.2f, Footing.Free);
-        if (i == 0)
-            MeasuringGlass(p);
+        p.Pipe(x, 672, x, 726, 15, Material.Brass.Lit(-0.1f));
+        if (i > 0)
+            return;
+        MeasuringGlass(p);
+        p.Pipe(x - 7, 726, 930, 726, 17, Material.Brass.Lit(-0.1f));
+        p.PutAt(LabThings.Cup.Seen(), 990, 764, 8.4f, Footing.Free);
     });
 
     protected override IReadOnlyList<Painting> Faces { get; } =

@@ -27,9 +27,9 @@ public sealed partial class Level13Scene
 }
 
 /// <summary>The still from near. What it needs hangs round its belly, and each place says for what it waits.</summary>
-internal sealed class Still() : SmallSet(LabLight.MixingRoom, centimetre: 8.7f, above: 7, far: 300)
+internal sealed class Still() : SmallSet(LabLight.MixingRoom, centimetre: 7, above: 6, far: 420)
 {
-    public static readonly SKRectI Burner = SKRectI.Create(430, 600, 230, 220), Basket = SKRectI.Create(230, 400, 250, 230), Hook = SKRectI.Create(900, 360, 260, 260);
+    public static readonly SKRectI Burner = SKRectI.Create(430, 600, 210, 230), Basket = SKRectI.Create(210, 370, 250, 220), Hook = SKRectI.Create(880, 380, 240, 260);
 
     private static readonly Still View = new();
     public static Painting Ground { get; } = View.Background("still");
@@ -44,7 +44,7 @@ internal sealed class Still() : SmallSet(LabLight.MixingRoom, centimetre: 8.7f, 
 
     protected override void Build(Set set)
     {
-        const float x = -12, y = 50;
+        const float x = -14, y = 57;
         set.Stones(MixingFurniture.FloorTile, 0, y, -10, 220, 160, 30);
         set.Put(MixingFurniture.Pot, x, y, 0);
         set.Put(Finds.Bucket, 62, y, 22, scale: 1.1f);

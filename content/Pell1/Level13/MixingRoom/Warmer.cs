@@ -22,9 +22,9 @@ public sealed partial class Level13Scene
 }
 
 /// <summary>A brass plate over a tea light, for cups that got cold while something was explained.</summary>
-internal sealed class Warmer() : SmallSet(LabLight.MixingRoom, centimetre: 17, above: 16, far: 120)
+internal sealed class Warmer() : SmallSet(LabLight.MixingRoom, centimetre: 14.6f, above: 15, far: 120)
 {
-    public static readonly SKRectI Plate = SKRectI.Create(400, 130, 460, 300), Light = SKRectI.Create(480, 440, 300, 200);
+    public static readonly SKRectI Plate = SKRectI.Create(420, 180, 420, 290), Light = SKRectI.Create(500, 480, 260, 170);
 
     private static readonly Warmer View = new();
     public static Painting Ground { get; } = View.Background("warmer");
@@ -36,14 +36,14 @@ internal sealed class Warmer() : SmallSet(LabLight.MixingRoom, centimetre: 17, a
 
     protected override void Build(Set set)
     {
-        set.BenchTop(14);
-        set.Put(MixingFurniture.Warmer, 0, 14, 0, scale: 1.1f);
-        set.Put(Finds.Mug, -27, 14, -6, turn: 30);
-        set.Put(Finds.Spoon, -22, 14, 9, turn: 40, scale: 0.8f);
-        set.Put(LabGlass.EmptyGlass, 27, 14, -8);
-        set.Put(Finds.Thermometer, 25, 14, 8, turn: -30, scale: 0.7f);
-        set.Apart("tea-light-flame", MixingFurniture.Flame(0.9f), 0, 6.2f, 0);
-        set.Apart("cold-salts-on-the-plate", LabThings.ColdSalts, 0, -3.4f, 0);
-        set.Apart("warm-salts-on-the-plate", LabThings.WarmSalts, 0, -3.4f, 0);
+        set.BenchTop(19);
+        set.Put(MixingFurniture.Warmer, 0, 19, 0, scale: 1.1f);
+        set.Put(Finds.Mug, -27, 19, -6, turn: 30);
+        set.Put(Finds.Spoon, -22, 19, 9, turn: 40, scale: 0.8f);
+        set.Put(LabGlass.EmptyGlass, 27, 19, -8);
+        set.Put(Finds.Thermometer, 25, 19, 8, turn: -30, scale: 0.7f);
+        set.Apart("tea-light-flame", MixingFurniture.Flame(0.9f), 0, 11.2f, 0);
+        set.Apart("cold-salts-on-the-plate", LabThings.ColdSalts, 0, 1.6f, 0);
+        set.Apart("warm-salts-on-the-plate", LabThings.WarmSalts, 0, 1.6f, 0);
     }
 }

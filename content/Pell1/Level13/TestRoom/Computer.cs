@@ -38,7 +38,7 @@ internal sealed class ComputerView() : SmallSet(LabLight.TestRoom, centimetre: 1
         set.Put(Finds.Mug, -36, 25, 6, turn: -30);
         set.Put(Finds.Cactus, 37, 25, -4);
         set.Put(Finds.RubberDuck, 33, 25, 16, turn: -40, scale: 0.8f);
-        set.Apart("recipe-in-the-slot", LabThings.Recipe, -8, 25, 21, turn: 6, nod: -14, roll: -6, scale: 1.2f);
+        set.Apart("recipe-in-the-slot", LabThings.Recipe, -6, 20, 20, turn: 6, nod: -10, roll: -5, scale: 1.1f);
     }
 }
 

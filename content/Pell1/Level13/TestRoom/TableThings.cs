@@ -129,7 +129,7 @@ internal static class TableThings
         foreach (var side in new[] { -1, 1 })
             using (c.At(0, -13, 0, 0, side * 22))
                 c.Block(Card, new(0, 6.6f, 0), new(25, 13.6f, 0.7f), 0.2f);
-        using var front = c.At(0, -13, 0, 0, 22);
+        using var front = c.At(0, -13, 0, 0, -22);
         c.Block(Gold, new(0, 12.6f, 0.5f), new(24, 0.6f, 0.4f), 0.1f);
         if (who is not null)
             using (c.At(0, 6.6f, 0.8f))
@@ -147,6 +147,36 @@ internal static class TableThings
         c.Block(Raspberry, new(2.2f, 4.6f, 0.2f), new(1.7f, 3, 0.6f), 0.4f);
     }
 
+    /// <summary>Nothing leaves the laboratory without it.</summary>
+    public static Sculpture Form { get; } = new(c =>
+    {
+        c.Block(Card, new(0, -0.4f, 0), new(36, 0.8f, 44), 0.2f);
+        using var flat = c.At(0, -0.9f, 0, 0, -90);
+        for (var i = 0; i < 6; i++)
+            c.Rod(Ink, 0.3f, 0.3f, 0, new(-13, -17 + i * 3.4f, 0), new(i % 3 == 2 ? 3 : 13 - i * 1.3f, -17 + i * 3.4f, 0));
+        foreach (var (from, to) in new[] { (new Vector2(-10, 5), new Vector2(14, 5)), (new(14, 5), new(14, 19)), (new(14, 19), new(-10, 19)), (new(-10, 19), new(-10, 5)) })
+            for (var i = 0; i < 6; i++)
+                c.Rod(Raspberry, 0.4f, 0.4f, 0, new(Vector2.Lerp(from, to, i / 6f), 0), new(Vector2.Lerp(from, to, (i + 0.55f) / 6), 0));
+    });
+
+    /// <summary>A raspberry paw in a ring, on whatever is near.</summary>
+    public static Sculpture Passed { get; } = new(c =>
+    {
+        using var flat = c.At(0, -0.3f, 0, 0, -90);
+        c.Ring(Raspberry, default, 7.4f, 0.7f);
+        c.Paw(Raspberry, default, 5.4f);
+    });
+
+    /// <summary>As big as he is.</summary>
+    /// <param name="foot">How high it is held.</param>
+    public static void Stamp(Clay c, float foot, float z = 7)
+    {
+        using var held = c.At(0, foot, z);
+        c.Turned(Raspberry, "M0 0L10 0L10 -2L0 -2Z", 0.5f);
+        c.Turned(Walnut.Lit(0.16f), "M0 -2L9 -2L8 -5L3 -8L2.6 -17C5.6 -18 6 -25 0 -26Z", 0.6f);
+        c.Hoop(Gold, -8.4f, 3.4f, 0.7f);
+    }
+
     public static Sculpture Plate { get; } = new(c =>
     {
         c.Turned(Glaze(new(206, 220, 216)), "M0 0L9 0L15 -1.6L15 -2.4L9 -1.2L0 -1.2Z", 0.4f);
@@ -162,12 +192,12 @@ internal static class TableThings
         c.Blossom(Glaze(new(240, 200, 210)), Glaze(new(240, 190, 60)), new(-1, -28, 2), 6);
     });
 
-    /// <summary>The base runs out of its bulb.</summary>
+    /// <summary>The base runs out of its bulb. The ground is where it lands.</summary>
     public static Sculpture Pouring { get; } = new(c =>
     {
-        using var held = c.At(0, 8, 0);
-        c.Put(LabThings.MixedBase);
-        c.Rod(Drops, 1.1f, 0.8f, 0, new(0, -21, 0), new(-1.2f, -24, 0), new(-12, -26, 0));
+        using (c.At(21, -30, 0, roll: -104))
+            LabGlass.Round(c, Drops with { Glow = 0.4f });
+        c.Bend(Drops, 1.2f, 0.8f, 0, new(5, -27, 0), new(1.4f, -25.4f, 0), new(0, -20, 0), new(0, 0, 0));
     });
 
     private const float PageWide = 58, PageHigh = 78, Lean = -14;

@@ -86,8 +86,8 @@ internal sealed class TastingTable() : SmallSet(LabLight.TestRoom, centimetre: 8
     protected override void Build(Set set)
     {
         set.Shape(TableThings.Cloth(Cloth));
-        set.Put(TableThings.RegisterOpen, -49, Cloth, -8, turn: 12);
-        set.Apart("register-shut", TableThings.RegisterCover, -49, Cloth, -8, turn: 12);
+        set.Put(TableThings.RegisterOpen, -50, Cloth, -2, turn: 14, scale: 0.88f);
+        set.Apart("register-shut", TableThings.RegisterCover, -50, Cloth, -2, turn: 14, scale: 0.88f);
         set.Put(TableThings.Chair, 0, Cloth, -12);
         set.Put(TableThings.Plate, 1, Cloth, 24);
         set.Put(TableThings.Frame, 42, Cloth, -16, turn: -10);
@@ -96,14 +96,14 @@ internal sealed class TastingTable() : SmallSet(LabLight.TestRoom, centimetre: 8
         set.Apart("bell-in-its-frame", TableThings.BellAlone, 42, Cloth, -16, turn: -10);
         set.Apart("his-spoon", TableThings.Spoon, 1, Cloth - 1.4f, 24, turn: 90);
         set.Apart("his-spoon-full", TableThings.FullSpoon, 1, Cloth - 1.4f, 24, turn: 90);
-        set.Apart("blank-card", TableThings.PlaceCard(), -20, Cloth, 34, turn: 8);
-        set.Apart("card-with-paw", TableThings.PlaceCard(c => c.Paw(TableThings.Ink, default, 3.4f)), -20, Cloth, 34, turn: 8);
-        set.Apart("card-with-bun", TableThings.PlaceCard(TableThings.Bun), -20, Cloth, 34, turn: 8);
+        set.Apart("blank-card", TableThings.PlaceCard(), -24, Cloth, 40, turn: 8);
+        set.Apart("card-with-paw", TableThings.PlaceCard(c => c.Paw(TableThings.Ink, default, 3.4f)), -24, Cloth, 40, turn: 8);
+        set.Apart("card-with-bun", TableThings.PlaceCard(TableThings.Bun), -24, Cloth, 40, turn: 8);
         set.Apart("inspector-sits", Animals.InspectorIn(new RatPose(new(-9, -15, 9), new(9, -15, 9), new(5, -2, 12))), 0, Cloth - 15, -8, scale: 0.92f);
-        set.Apart("napkin", TableThings.Napkin, 52, Cloth, 14, nod: -64);
-        set.Apart("ladle", TableThings.Ladle(false), 24, Cloth, 38, turn: 8, scale: 0.9f);
-        set.Apart("ladle-full", TableThings.Ladle(true), 24, Cloth, 38, turn: 8, scale: 0.9f);
-        set.Apart("pours-into-spoon", TableThings.Pouring, 17, Cloth - 22, 26, roll: -74);
-        set.Apart("pours-into-ladle", TableThings.Pouring, 38, Cloth - 28, 42, roll: -74);
+        set.Apart("napkin", TableThings.Napkin, 66, Cloth, 20, nod: -66);
+        set.Apart("ladle", TableThings.Ladle(false), 33, Cloth, 38, turn: 10, scale: 0.86f);
+        set.Apart("ladle-full", TableThings.Ladle(true), 33, Cloth, 38, turn: 10, scale: 0.86f);
+        set.Apart("pours-into-spoon", TableThings.Pouring, 9, Cloth - 3, 24);
+        set.Apart("pours-into-ladle", TableThings.Pouring, 33, Cloth - 7, 38);
     }
 }

@@ -310,15 +310,16 @@ internal static class TestFurniture
     });
 
     /// <summary>His glass: upside down the bar is closed.</summary>
-    public static Sculpture Thimble(bool isFull) => new(c =>
+    public static Sculpture Thimble(bool isFull, bool isOpen = false) => new(c =>
     {
-        if (!isFull)
+        if (!isFull && !isOpen)
             using (c.At(0, -10, 0, 0, 180))
                 Cup();
         else
         {
             Cup();
-            c.Turned(new(new(242, 110, 150), Grain.None, 1, 0, 1) { Glow = 0.2f }, "M0 -8L4.8 -8L4.8 -8.8L0 -9Z", 0.2f);
+            if (isFull)
+                c.Turned(new(new(242, 110, 150), Grain.None, 1, 0, 1) { Glow = 0.2f }, "M0 -8L4.8 -8L4.8 -8.8L0 -9Z", 0.2f);
         }
 
         void Cup()

@@ -34,9 +34,8 @@ internal static class Verdicts
                 c.Heart(Glaze(new(222, 40, 70)), new(side * 14, -14 + side, 4), 3.6f);
             }
         }),
-        Face(new() { Nose = 6, Eyes = 2.7f, Mouth = 1 }, c =>
+        Face(new() { Nose = 6, Eyes = 2.7f, Mouth = 1, IsHot = true }, c =>
         {
-            c.Blush(Fur, new(226, 40, 30, 236), new(0, -1, 8), 12);
             foreach (var (x, y, size) in new[] { (-9.6f, -4f, 1.7f), (9.8f, -2, 1.9f), (-8.6f, 4, 1.4f), (7, 7, 1.3f) })
             {
                 c.Ball(Sweat, new(x, y, 7), size);

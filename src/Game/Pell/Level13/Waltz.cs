@@ -12,9 +12,27 @@ public sealed class Waltz : Component
 
     public List<AudioSource> Instruments = [];
 
+    /// <summary>The same with all instruments, for somebody very small.</summary>
+    public SceneObject Dance = null!;
+
     private readonly HashSet<int> joined = [];
 
     public void Joins(int instrument) => joined.Add(instrument);
+
+    public void MakesRoom()
+    {
+        Object.Hide();
+        Dance.Show();
+    }
+
+    public void GoesOn()
+    {
+        Dance.Hide();
+        Object.Show();
+    }
+
+    /// <summary>Nothing is heard for a moment.</summary>
+    public void Pauses() => Dance.Hide();
 
     protected override void Frame()
     {
