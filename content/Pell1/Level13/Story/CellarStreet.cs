@@ -25,6 +25,34 @@ internal sealed class CellarStreet : Room
     public static Painting HalfInKicking { get; } = View.Part("velmira-half-in-kicking");
     public static Painting ButtonStays { get; } = View.Part("button-stays-outside");
 
+    /// <summary>An hour later. Nobody sits at the window any more.</summary>
+    public static Painting Night { get; } = Cutout.Of("street-at-night", 1920, 1080, p =>
+    {
+        using var paint = new SKPaint();
+        paint.Shader = SKShader.CreateRadialGradient(new(Sill, 720), 900, [new(14, 16, 54, 30), new(14, 16, 54, 150), new(12, 14, 48, 214)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
+        p.Canvas.DrawRect(SKRect.Create(1920, 1080), paint);
+    }, brightness: 1);
+
+    /// <summary>Somebody with a hat and a net on a pole, larger than the houses.</summary>
+    public static Painting ShadowOfTheNet { get; } = Cutout.Of("shadow-of-the-net", 980, 1000, p =>
+    {
+        var dark = new SKColor(10, 8, 34, 190);
+        using var all = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(5, 5) };
+        p.Canvas.SaveLayer(all);
+        p.Fill(Paths.Parse("M120 1000L150 560C160 470 230 440 300 440C370 440 430 470 440 560L470 1000Z"), dark);
+        p.Fill(Paths.Oval(new SKRect(212, 290, 386, 470)), dark);
+        p.Fill(Paths.Parse("M130 350C200 320 220 300 226 240C234 190 366 190 374 240C380 300 400 320 470 350C380 372 220 372 130 350Z"), dark);
+        p.Line(430, 700, 760, 150, dark, 22);
+        using (var ring = Paths.Oval(new SKRect(690, 40, 950, 190)))
+            p.Line(ring, dark, 20);
+        for (var i = 0; i <= 8; i++)
+        {
+            p.Line(700 + i * 31, 130, 790 + i * 8, 470 - MathF.Abs(i - 4) * 12, dark, 5);
+            p.Line(706 + i * 9, 150 + i * 38, 940 - i * 13, 150 + i * 38, dark, 5);
+        }
+        p.Canvas.Restore();
+    }, brightness: 1);
+
     protected override Stage Stage { get; } = new(Left: -400, Ceiling: -400, Right: 2300, Floor: Foot) { Eye = new SKPoint(960, 470) };
 
     protected override Finish Finish { get; } = new(new SKColor(40, 20, 80), Contrast: 0.18f, Bloom: 0.6f, Corners: 0.55f);
@@ -46,8 +74,8 @@ internal sealed class CellarStreet : Room
         s.Apart("velmira-walks", () => s.Furnish(Standing(Pose.Walking with { Face = Feeling.Calm }, true), 640, 330, 62));
         s.Apart("velmira-knocks", () => s.Furnish(Standing(Kneeling with { RightHand = new(22, -66, 40), RightGrip = 1 }, false), 1030, 220, 142));
         s.Apart("velmira-waits", () => s.Furnish(Standing(Kneeling, false), 1030, 220, 142));
-        s.Apart("velmira-half-in", () => s.PutIn(HeadFirst(0), Sill, Foot - 52, 60));
-        s.Apart("velmira-half-in-kicking", () => s.PutIn(HeadFirst(1), Sill, Foot - 52, 60));
+        s.Apart("velmira-half-in", () => s.PutIn(HeadFirst(0), Sill, Foot - 84, 60));
+        s.Apart("velmira-half-in-kicking", () => s.PutIn(HeadFirst(1), Sill, Foot - 84, 60));
         s.Apart("button-stays-outside", () => s.Furnish(ButtonTheMonkey.Sitting(), Sill + 150, 110, 200));
     }
 

@@ -167,6 +167,8 @@ internal static class TableThings
         c.Paw(Raspberry, default, 5.4f);
     });
 
+    public static Sculpture StampAlone { get; } = new(c => Stamp(c, 0, 0));
+
     /// <summary>As big as he is.</summary>
     /// <param name="foot">How high it is held.</param>
     public static void Stamp(Clay c, float foot, float z = 7)

@@ -18,6 +18,12 @@ internal sealed class TestRoom : Room
     public static Painting DorricStands { get; } = View.Part("dorric-stands");
     public static Painting DorricWaves { get; } = View.Part("dorric-waves");
 
+    // For the last words.
+    public static Painting VelmiraWithTheNote { get; } = View.Part("velmira-with-the-note");
+    public static Painting VelmiraIsTapped { get; } = View.Part("velmira-is-tapped");
+    public static Painting DorricInSocks { get; } = View.Part("dorric-in-socks");
+    public static Painting DorricWithInspector { get; } = View.Part("dorric-with-inspector");
+
     /// <summary>What lies behind a close-up: the room around that place of it, out of focus.</summary>
     public static void Behind(Painter p, float x, float y, float scale = 2.6f) =>
         p.Blurred(Ground, CloseUp.Width / 2 - x * scale, CloseUp.Height / 2 - y * scale, scale);
@@ -57,6 +63,7 @@ internal sealed class TestRoom : Room
         s.StandIn(new SKRect(580, 900, 720, 1000), TestFurniture.BoxOfCylinders, 14);
         s.StandIn(new SKRect(1120, 880, 1280, 996), TestFurniture.BoxOfLight, -16);
         s.Motes(new SKRect(600, 300, 1300, 900), 46, new(255, 180, 190));
+        LastWords.Furnish(s);
     }
 
     /// <summary>Somebody very small lives in the wall. He has a bar of his own.</summary>
@@ -159,13 +166,13 @@ internal sealed class TestRoom : Room
     {
         var screen = new SKRect(1430, 290, 1800, 860);
         s.HangIn(new SKRect(1290, 210, 1360, 400), Furniture.SpeakingTube.Whole(), 26);
-        s.Furnish(TestFurniture.Puddle, 1380, 430);
-        s.StandIn(new SKRect(1530, 774, 1680, 856), TestFurniture.Boots, -8);
+        s.Furnish(TestFurniture.Puddle, 1426, 430);
+        s.StandIn(new SKRect(1596, 774, 1746, 856), TestFurniture.Boots, -8);
         s.StandIn(screen, TestFurniture.Screen, -8);
         s.Apart("dorric-stands", p => Shadow(p, screen, Puppets.Dorric.In(Sorry)));
         s.Apart("dorric-waves", p => Shadow(p, screen, Puppets.Dorric.In(Waving)));
-        s.Furnish(TestFurniture.Breakfast, 1270, 560, -12, 2.7f);
-        s.Apart("jam-tube-in-the-rack", () => s.Furnish(TestFurniture.JamInTheRack, 1270, 560, -12, 2.7f));
+        s.Furnish(TestFurniture.Breakfast, 1236, 590, -12, 2.4f);
+        s.Apart("jam-tube-in-the-rack", () => s.Furnish(TestFurniture.JamInTheRack, 1236, 590, -12, 2.4f));
     }
 
     private static readonly Pose Waving = Pose.Standing with { LeftHand = new(-38, -166, 14), LeftGrip = 0, Tilt = -8, Look = -20, Lean = 4 };
@@ -184,7 +191,7 @@ internal sealed class TestRoom : Room
         using (p.Inside(linen))
         {
             p.Canvas.SaveLayer(dark);
-            p.PutAt(who.Seen(0, 2), screen.MidX + 6, screen.Bottom - 4, 2.96f, Footing.Free);
+            p.PutAt(who.Seen(0, 2), screen.MidX + 44, screen.Bottom - 4, 2.96f, Footing.Free);
             p.Canvas.Restore();
         }
     }
