@@ -94,7 +94,7 @@ internal sealed class FlaskPanel : ItemPanel
         const float unit = 33;
         s.OnBack(p => p.PutAt(LabGlass.Open(sense, isMixed: false).Seen(0, 8), 400, 800, unit, Footing.Lying));
         s.Apart(Name("mixed"), p => p.PutAt(LabGlass.Open(sense, isMixed: true).Seen(0, 8), 400, 800, unit, Footing.Free));
-        s.Apart(Name("wakes"), p => p.PutAt(new Sculpture(c => c.Wakes(sense)).Seen(0, 8), 400, 560, 26, Footing.Free));
+        s.Apart(Name("wakes"), p => p.PutAt(new Sculpture(Rises).Seen(0, 8), 400, 560, 26, Footing.Free));
         s.Apart(Name("tag"), TagOf);
         foreach (var (i, thing) in wanted.Index())
         {
@@ -108,6 +108,16 @@ internal sealed class FlaskPanel : ItemPanel
             });
         }
         s.Apart(Name("glass"), p => p.PutAt((sense == Sense.Eye ? LabGlass.DarkEye : LabGlass.Glass(sense)).Seen(-6, 10), 920, 780, 42, Footing.Lying));
+    }
+
+    /// <summary>An eye that has never seen light doesn't wake yet: only dust glows.</summary>
+    private void Rises(Clay c)
+    {
+        if (sense != Sense.Eye)
+            c.Wakes(sense);
+        else
+            foreach (var (x, y, size) in new[] { (-1.6f, -11f, 0.6f), (1, -12.6f, 0.7f), (-0.6f, -14.4f, 0.5f), (1.8f, -15.6f, 0.4f), (0, -17, 0.3f) })
+                c.Ball(new(new(164, 240, 150), Grain.None) { Glow = 0.6f }, new(x, y, 0), size);
     }
 
     private SKRect Place(int number) => SKRect.Create(760, wanted.Length == 1 ? 480 : 400 + number * 192, 320, 172);
