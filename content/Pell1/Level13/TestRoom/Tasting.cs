@@ -16,8 +16,8 @@ public sealed partial class Level13Scene
         var stamps = StepsIn(12, table);
         var night = table.Part(TastingView.Night).Hidden();
         Thing[] lights = [.. TastingView.Lights.Select((light, i) => table.Part(light, 60 + i * 190, 560 + i % 2 * 60).Hidden())];
-        Thing[] marks = [.. TastingView.Marks.Select(mark => table.Part(mark).Hidden())];
         var form = table.Part(TastingView.Form).Hidden();
+        Thing[] marks = [.. TastingView.Marks.Select(mark => table.Part(mark).Hidden())];
         // What has been tasted from: his spoon, or her ladle.
         var (spoon, ladle) = (table.Part(TastingView.Spoon).Hidden(), table.Part(TastingView.Ladle).Hidden());
         Step(10, 4).Shows(spoon);
@@ -83,7 +83,7 @@ public sealed partial class Level13Scene
     /// <summary>The form, the cloth, the plate. Then he looks at whoever is watching.</summary>
     private void StampsAll(AnimationClip clip, Thing[] he, Thing[] marks, Thing onTheGlass)
     {
-        var places = new (int X, int Y)[] { (-250, -110), (270, -130), (130, 30) };
+        var places = new (int X, int Y)[] { (-335, -10), (215, -30), (283, 120) };
         for (var i = 0; i < places.Length; i++)
         {
             var at = 0.1f + i * 1.1f;
@@ -127,15 +127,22 @@ internal sealed class TastingView() : SmallSet(LabLight.TestRoom, centimetre: 9.
     }, brightness: 1);
 
     /// <summary>For two seconds everything shines.</summary>
-    public static Painting Shine { get; } = Cutout.Of("tasting-shine", CloseUp.Width, CloseUp.Height, p => p.Later(q =>
+    public static Painting Shine { get; } = Cutout.Of("tasting-shine", CloseUp.Width, CloseUp.Height, p =>
     {
-        q.Glow(630, 400, 760, new(255, 240, 200), 0.6f);
+        Ray(630, 430, 700, new(255, 244, 196));
         foreach (var (i, colour) in colours.Index())
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
-            q.Glow(630 + sin * 400, 400 - cos * 260, 380, colour, 0.8f);
+            Ray(630 + sin * 430, 420 - cos * 290, 460, colour.Lit(0.2f));
         }
-    }), brightness: 1);
+
+        void Ray(float x, float y, float radius, SKColor colour)
+        {
+            using var paint = new SKPaint();
+            paint.Shader = SKShader.CreateRadialGradient(new(x, y), radius, [colour.Fade(0.62f), colour.Fade(0.26f), colour.Fade(0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
+            p.Canvas.DrawRect(SKRect.Create(CloseUp.Width, CloseUp.Height), paint);
+        }
+    }, brightness: 1);
 
     /// <summary>Five spots of coloured light, for a dance.</summary>
     public static Painting[] Lights { get; } = [.. colours.Select((colour, i) => Cutout.Of($"dance-light-{i}", 420, 230, p => p.Later(q =>
