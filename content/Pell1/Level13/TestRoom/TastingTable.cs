@@ -26,6 +26,7 @@ public sealed partial class Level13Scene
         var bell = table.Part(TastingTable.Bell);
         var ring = table.Area("tasting bell", TastingTable.Bell.Area).Hidden();
         var (ladle, fullLadle) = (table.Part(TastingTable.Ladle).Hidden(), table.Part(TastingTable.LadleFull).Hidden());
+        var bowl = table.Over(TastingTable.Ladle).Hidden();
         var (folded, napkin) = (table.Part(TastingTable.Napkin).Hidden(), table.Area("napkin", TastingTable.Napkin.Area).Hidden());
         var sip = table.Area("full ladle", TastingTable.LadleFull.Area).Hidden();
         var (poursSmall, poursLarge) = (table.Part(TastingTable.PoursIntoSpoon).Hidden(), table.Part(TastingTable.PoursIntoLadle).Hidden());
@@ -33,7 +34,7 @@ public sealed partial class Level13Scene
 
         taste.Click(register).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Shift(register, -60, 0, 0, 0.5f).Vanish(register, 0.2f, 0.6f)).Started.Calls(script.Solving_1);
         taste.Automatic().Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Appear(paw, 0, 0.3f)).Shows(chair);
-        taste.Automatic().Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Appear(bun, 0, 0.3f).Appear(ladle, 0.1f, 0.4f).Appear(folded, 0.2f, 0.5f));
+        taste.Automatic().Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Appear(bun, 0, 0.3f).Appear(ladle, 0.1f, 0.4f).Appear(folded, 0.2f, 0.5f)).Shows(bowl);
         taste.Drop(Inspector, chair).Says(Line(39)).Sounds(TestSounds.Hop)
             .Plays(0.8f, clip => clip.Show(guest).Shift(guest, 0, 130, 0, 0).Shift(guest, 0, 0, 0, 0.35f, Ease.InQuad).Shift(guest, 0, 18, 0.35f, 0.5f).Shift(guest, 0, 0, 0.5f, 0.65f))
             .Shows(spoon).ThenNext();
@@ -42,7 +43,7 @@ public sealed partial class Level13Scene
         taste.Click(ring).Sounds(TestSounds.TastingBell)
             .Plays(1.4f, clip => clip.Turn(bell, -9, until: 0.1f).Turn(bell, 8, 0.1f, 0.3f).Turn(bell, -6, 0.3f, 0.5f).Turn(bell, 4, 0.5f, 0.7f).Turn(bell, 0, 0.7f, 1)).Hides(ring)
             .Started.Calls(script.SolutionIndication);
-        taste.Drop(MixedBase, TastingTable.Ladle).Later().Says(Line(41)).Sounds(TestSounds.Pours)
+        taste.Drop(MixedBase, bowl).Says(Line(41)).Sounds(TestSounds.Pours)
             .Plays(1.6f, clip => clip.Appear(poursLarge, 0, 0.2f).Vanish(poursLarge, 1.2f, 1.5f).Appear(fullLadle, 0.5f, 1).Vanish(ladle, 0.9f, 1)).Shows(napkin);
         taste.Click(napkin).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Shift(folded, -60, -260, 0, 0.7f, Ease.InQuad).Scale(folded, 1.7f, until: 0.7f).Vanish(folded, 0.5f, 0.7f)).Hides(napkin).Shows(sip)
             .Started.Says(Line(54));

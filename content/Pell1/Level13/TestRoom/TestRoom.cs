@@ -40,7 +40,7 @@ internal sealed class TestRoom : Room
         s.Lamp(960, 470, 640, new(255, 146, 156), 1.2f, reach: 420, size: 60);
         s.Lamp(960, 250, 900, new(255, 190, 190), 0.5f, reach: 800, size: 160);
         s.Lamp(260, 560, 420, new(126, 178, 255), 0.5f, reach: 330, size: 80);
-        s.Lamp(1010, 380, 1120, new(255, 214, 206), 1, reach: 520, size: 140);
+        s.Lamp(1010, 380, 1120, new(255, 206, 200), 0.74f, reach: 520, size: 140);
 
         s.OnBack(Shell);
         s.OnBack(WayBack);
