@@ -74,7 +74,8 @@ internal static class MixingSounds
         return wave.With(Reverb.Study, 0.12).Cut(0, 9.4).Fade(0, 0.2);
     }
 
-    private static Wave Squeak(double seconds, Func<double, double> hertz)
+    /// <summary>Inspector's voice.</summary>
+    internal static Wave Squeak(double seconds, Func<double, double> hertz)
     {
         var turn = 0.0;
         return Wave.From(seconds, t =>

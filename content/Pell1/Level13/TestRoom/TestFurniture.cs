@@ -42,13 +42,6 @@ internal static class TestFurniture
                 c.Cut(Gold, "M-4.4 0L4.4 0L0 -8Z", 1.4f, 0.5f);
     });
 
-    /// <summary>What shines in it.</summary>
-    public static Sculpture SunShining { get; } = new(c =>
-    {
-        using var drum = c.At(0, Sun, -6, 0, 90);
-        c.Ball(new(new(255, 232, 150), Grain.None, 1, 0, 1) { Glow = 1 }, new(0, -8, 0), new Vector3(11, 11, 11));
-    });
-
     // ---- a computer that asks how he liked it
 
     /// <summary>On a chest with its paper. It has a face as long as nobody asks it anything.</summary>
@@ -86,9 +79,6 @@ internal static class TestFurniture
     });
 
     // ---- a phonograph like a flower
-
-    /// <summary>Where the axle for a wax cylinder is.</summary>
-    public static readonly Vector3 Axle = new(0, -20, 8);
 
     public static Sculpture Phonograph { get; } = new(c =>
     {

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Waves;
+using static BrindleCove.Content.Pell1.Level13.MixingSounds;
 
 namespace BrindleCove.Content.Pell1.Level13;
 
@@ -61,15 +62,5 @@ internal static class TestSounds
         foreach (var (i, hertz) in new[] { 698.0, 880, 1047, 1397, 1760 }.Index())
             wave.Add(Resonator.Glass.Strike(hertz, 0.06, 1.1, i), i * 0.12, 0.7).Add(Resonator.Brass.Strike(hertz * 2, 0.04, 0.8, i), 0.8, 0.35);
         return wave.With(Reverb.Hall, 0.3).Cut(0, 3).Fade(0, 0.6);
-    }
-
-    private static Wave Squeak(double seconds, Func<double, double> hertz)
-    {
-        var turn = 0.0;
-        return Wave.From(seconds, t =>
-        {
-            turn += Math.Tau * hertz(t) / Wave.Rate;
-            return Math.Sin(turn) + 0.3 * Math.Sin(2 * turn);
-        }).Shape(t => Math.Pow(Math.Sin(Math.PI * Math.Min(1, t / seconds)), 0.6)).Fade(0.01, 0.02);
     }
 }
