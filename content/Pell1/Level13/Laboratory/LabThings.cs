@@ -15,6 +15,9 @@ internal static class LabThings
     /// <summary>The glasses of the cradle, from the left.</summary>
     public static readonly Sense[] Sockets = [Sense.Ear, Sense.Eye, Sense.Nose, Sense.Tongue, Sense.Hand];
 
+    /// <summary>What the recipe shows, from the bottom: each salt, and the line up to which it reaches.</summary>
+    public static readonly (Salt Salt, int Until)[] SaltLayers = [(Salt.Pine, 2), (Salt.Lavender, 6), (Salt.Lemon, 7), (Salt.Mint, 10)];
+
     /// <summary>A hammock of brass for five glasses. It is never quite still.</summary>
     public static Sculpture Cradle { get; } = new(c =>
     {
@@ -246,9 +249,6 @@ internal static class LabThings
         for (var i = 0; i <= 10; i++)
             c.Rod(Soot, 0.16f, 0.16f, 0, new(3.2f, y - i * 1.2f, 0.5f), new(i % 5 == 0 ? 5 : 4.2f, y - i * 1.2f, 0.5f));
     });
-
-    /// <summary>What the recipe shows, from the bottom: each salt, and the line up to which it reaches.</summary>
-    public static readonly (Salt Salt, int Until)[] SaltLayers = [(Salt.Pine, 2), (Salt.Lavender, 6), (Salt.Lemon, 7), (Salt.Mint, 10)];
 
     public static Sculpture Soda { get; } = new(c =>
     {

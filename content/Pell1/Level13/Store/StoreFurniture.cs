@@ -71,6 +71,17 @@ internal static class StoreFurniture
             c.Label(r + 0.7f, -tall * 0.26f, -tall * 0.6f);
     }
 
+    /// <summary>The five doors, and the bar that locks them all.</summary>
+    public static Sculpture CabinetDoors { get; } = new(c =>
+    {
+        for (var i = 0; i < 5; i++)
+            CabinetDoor(c, i, open: 0);
+        c.Block(Brass, new(0, -105.6f, 20.4f), new(130, 4.4f, 2.4f), 0.8f);
+        c.Ball(Brass.Lit(0.06f), new(0, -105.6f, 21), new Vector3(6.4f, 6.4f, 2));
+        c.Ball(Black, new(0, -106.8f, 22.6f), new Vector3(1.7f, 1.7f, 0.7f));
+        c.Cut(Black, "M-0.9 -106L0.9 -106L1.7 -101.6L-1.7 -101.6Z", 46.2f, 0.1f);
+    });
+
     /// <summary>White enamel, five small doors, one lock. Over them a face that sleeps.</summary>
     public static Sculpture CabinetShut { get; } = new(c =>
     {
@@ -91,17 +102,6 @@ internal static class StoreFurniture
     {
         for (var i = 0; i < 5; i++)
             CabinetDoor(c, i, open: 104);
-    });
-
-    /// <summary>The five doors, and the bar that locks them all.</summary>
-    public static Sculpture CabinetDoors { get; } = new(c =>
-    {
-        for (var i = 0; i < 5; i++)
-            CabinetDoor(c, i, open: 0);
-        c.Block(Brass, new(0, -105.6f, 20.4f), new(130, 4.4f, 2.4f), 0.8f);
-        c.Ball(Brass.Lit(0.06f), new(0, -105.6f, 21), new Vector3(6.4f, 6.4f, 2));
-        c.Ball(Black, new(0, -106.8f, 22.6f), new Vector3(1.7f, 1.7f, 0.7f));
-        c.Cut(Black, "M-0.9 -106L0.9 -106L1.7 -101.6L-1.7 -101.6Z", 46.2f, 0.1f);
     });
 
     /// <summary>The x of the middle of each compartment.</summary>

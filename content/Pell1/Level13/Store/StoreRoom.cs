@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -161,8 +160,10 @@ internal sealed class StoreRoom : Room
         using (var frame = Paths.Arch(r.Shrink(-24), 150))
             p.Form(frame, Teal.Lit(0.2f), 7, 8, upright: true);
         using var way = Paths.Arch(r, 130);
-        p.Blend(way, new(0, r.Top), new(0, r.Bottom), new(40, 70, 150), new(70, 120, 210), new(130, 180, 240));
-        p.Shining(way, 0.8f);
+        using (p.Inside(way))
+            p.Blurred(MixingRoom.Ground, -430, 160, 0.62f, 4);
+        p.Blend(way, new(0, r.Top), new(0, r.Bottom), new(30, 60, 160, 150), new(60, 110, 230, 60), new(120, 170, 255, 110));
+        p.Shining(way, 0.9f);
         p.Hollow(way, 26);
         p.Later(q => q.Glow(r.MidX, r.MidY, 280, new(90, 150, 255), 0.4f));
     });

@@ -16,7 +16,7 @@ public sealed partial class Level13Scene
         var bulb = lamp.Part(SunLamp.Bulb).Hidden();
         var beam = lamp.Part(SunLamp.Beam).Hidden();
         var lens = lamp.Part(SunLamp.Lens).Hidden();
-        var dark = lamp.Part(SunLamp.Dark).Hidden();
+        var dark = lamp.Part(SunLamp.DarkEye).Hidden();
         var awake = lamp.Collectable(EyeGlass, SunLamp.Awake).Hidden();
         shine.Drop(Bulb, SunLamp.Socket).Says(Line(13)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Appear(bulb, until: 0.2f).Appear(everywhere, 0.4f, 0.9f)).Shows(shining);
         shine.Drop(Lens, SunLamp.Ring).Says(Line(14)).Sounds(HouseSounds.LockNotch).Plays(1.2f, clip => clip.Appear(lens, until: 0.2f).Vanish(everywhere, 0.4f, 0.8f).Appear(beam, 0.5f, 1));
@@ -39,7 +39,7 @@ internal sealed class SunLamp() : SmallSet(LabLight.TestRoom, centimetre: 9, abo
     public static Painting Bulb { get; } = View.Part("bulb-in-the-sun");
     public static Painting Beam { get; } = View.Part("beam-of-the-sun");
     public static Painting Lens { get; } = View.Part("lens-in-its-ring");
-    public static Painting Dark { get; } = View.Part("dark-glass-in-the-beam");
+    public static Painting DarkEye { get; } = View.Part("dark-glass-in-the-beam");
     public static Painting Awake { get; } = View.Part("eye-that-has-seen-light");
 
     public static readonly SkiaSharp.SKRectI Socket = SkiaSharp.SKRectI.Create(80, 130, 440, 600), Ring = SkiaSharp.SKRectI.Create(520, 200, 250, 460),
