@@ -14,7 +14,7 @@ internal static partial class MixingFurniture
     /// <summary>The laboratory's clock without its hours.</summary>
     public static Sculpture ClockCase { get; } = new(c =>
     {
-        c.Block(Wood.Lit(-0.05f), new(0, -15, -3), new(34, 30, 12), 3);
+        c.Block(Wood!.Lit(-0.05f), new(0, -15, -3), new(34, 30, 12), 3);
         c.Block(Wood.Lit(-0.4f), new(0, -14, 0), new(25, 22, 12), 1.4f, cut: true);
         c.Block(Wood.Lit(-0.5f), new(0, -14, -5.4f), new(25, 22, 0.8f), 0.2f);
         c.Rod(Brass, 0.8f, 0.8f, 0, new(0, -30, -3), new(0, -12, -3));
