@@ -9,7 +9,7 @@ public sealed partial class Level13Scene
 {
     private void AtChilliPlant()
     {
-        var plant = ZoomShot(8, mixing.Area("chilli plant", 1456, 416, 190, 230), ChilliPlant.Ground);
+        var plant = ZoomShot(8, mixing.Area("chilli plant", 1440, 416, 180, 230), ChilliPlant.Ground);
         var cut = StepsIn(3, plant);
         var ripe = plant.Part(ChilliPlant.Ripe);
         var chillies = plant.Collectable(Chilli, ChilliPlant.Cut).Hidden();

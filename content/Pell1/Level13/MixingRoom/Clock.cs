@@ -12,7 +12,7 @@ public sealed partial class Level13Scene
     {
         var open = mixing.Part(MixingRoom.IronDoorOpen).Hidden();
         var shut = mixing.Area("door that keeps hours", 1590, 276, 196, 470).Says(Line(42)).Refuses(Line(42));
-        var toTest = mixing.Way("to the test room", test, 1590, 276, 196, 470).Hidden();
+        var toTest = LeadsOn(mixing.Way("to the test room", test, 1590, 276, 196, 470), 0).Hidden();
         var (right, muddled, covered) = (mixing.Part(MixingRoom.ClockAtSix).Hidden(), mixing.Part(MixingRoom.ClockMuddled), mixing.Part(MixingRoom.Cosy));
 
         var clock = ZoomShot(15, mixing.Area("clock", 1250, 140, 134, 172), ClockView.Ground);

@@ -9,13 +9,13 @@ public sealed partial class Level13Scene
 {
     private void AtInspectorsBed()
     {
-        var fromAfar = mixing.Part(MixingRoom.Inspector);
+        var (empty, asleep) = (mixing.Part(MixingRoom.EmptyCradle).Hidden(), mixing.Part(MixingRoom.Inspector));
         var bed = ZoomShot(11, mixing.Area("cradle", 1222, 450, 200, 110), InspectorsBed.Ground);
         var wake = StepsIn(6, bed);
         var still = bed.Part(InspectorsBed.Cradle);
         var cradle = bed.Collectable(Cradle, InspectorsBed.Cradle).Hidden();
         Thing[] he = [.. InspectorsBed.Waking.Select((look, awake) => awake == 0 ? bed.Part(look) : bed.Part(look).Hidden())];
-        var (sock, bag, leaves) = (bed.Part(InspectorsBed.Sock).Hidden(), bed.Part(InspectorsBed.Bag).Hidden(), bed.Part(InspectorsBed.WithHisBag).Hidden());
+        var (sock, bag, leaves) = (bed.Part(InspectorsBed.Sock).Hidden(), bed.Part(InspectorsBed.Bag).Hidden(), bed.Framed("way out").Part(InspectorsBed.WithHisBag).Hidden());
         var bubble = SnoreBubble(bed);
         wake.Drop(Popcorn, InspectorsBed.Nose).Says(Line(9)).Refuses(Line(47)).Sounds(MixingSounds.WakingUp)
             .Plays(9.6f, clip =>
@@ -32,8 +32,8 @@ public sealed partial class Level13Scene
                 for (var hop = 0; hop < 4; hop++)
                     clip.Shift(leaves, -130 - hop * 130, 46, 7.5f + hop * 0.4f, 7.7f + hop * 0.4f).Shift(leaves, -190 - hop * 130, 0, 7.7f + hop * 0.4f, 7.9f + hop * 0.4f, Ease.InQuad);
                 clip.Hide(leaves, 9.2f).Shift(sock, 0, -160, 9, 9.5f, Ease.InQuad).Vanish(sock, 9.2f, 9.5f);
-            }).Hides(still).Shows(cradle);
-        cradle.Hides(fromAfar);
+            }).Hides(still, asleep).Shows(cradle, empty);
+        cradle.Hides(empty);
     }
 
     /// <summary>It grows with each breath out.</summary>

@@ -602,7 +602,7 @@ internal static class MixingFurniture
         Material[] wool = [.. new SKColor[] { new(226, 84, 110), new(240, 206, 120), new(74, 156, 156), new(238, 226, 206) }.Select(colour => new Material(colour, Grain.Cloth, 1.6f, 1.4f))];
         for (var row = 0; row < 16; row++)
         {
-            var wide = 29 * MathF.Sqrt(1 - MathF.Pow(row / 16f, 2.6f));
+            var wide = 29 * MathF.Sqrt(1 - MathF.Pow(row / 16f, 4.4f));
             c.Rod(wool[row / 2 % 4], 4.4f, 4.4f, row == 0 ? 0 : 1.1f, new(-wide, -4 - row * 3.5f, 0), new(0, -4 - row * 3.5f, 5), new(wide, -4 - row * 3.5f, 0));
         }
         foreach (var side in new[] { -1, 1 })                   // the slits for handle and spout
@@ -620,7 +620,7 @@ internal static class MixingFurniture
     public static Sculpture IronDoor { get; } = new(c =>
     {
         c.Put(DoorFrame);
-        using var leaf = c.At(-42, 0, 4);
+        using var leaf = c.At(42, 0, 4);
         Leaf(c);
     });
 
@@ -628,7 +628,7 @@ internal static class MixingFurniture
     public static Sculpture IronDoorOpen { get; } = new(c =>
     {
         c.Put(DoorFrame);
-        using var leaf = c.At(-42, 0, 4, -72);
+        using var leaf = c.At(42, 0, 4, 74);
         Leaf(c);
     });
 
@@ -643,16 +643,16 @@ internal static class MixingFurniture
     private static void Leaf(Clay c)
     {
         var door = Iron.Lit(0.18f);
-        c.Block(door, new(42, -100, 0), new(84, 198, 7), 3);
+        c.Block(door, new(-42, -100, 0), new(84, 198, 7), 3);
         foreach (var y in new[] { -172f, -30 })
         {
-            c.Block(door.Lit(-0.12f), new(42, y, 3.6f), new(84, 13, 2), 0.6f);
+            c.Block(door.Lit(-0.12f), new(-42, y, 3.6f), new(84, 13, 2), 0.6f);
             for (var i = 0; i < 6; i++)
-                c.Ball(door.Lit(0.2f), new(7 + i * 14, y, 5), new Vector3(2, 2, 1.2f));
+                c.Ball(door.Lit(0.2f), new(-7 - i * 14, y, 5), new Vector3(2, 2, 1.2f));
             c.Rod(Brass.Lit(-0.1f), 2.4f, 2.4f, 0, new(0, y - 9, 4), new(0, y + 9, 4));
         }
-        c.Ball(door.Lit(-0.16f), new(42, -128, 3), new Vector3(19, 19, 2.4f));
-        c.Dial(new(42, -128, 6), 14, Brass, 0.5f, 0);
-        c.Cut(door.Lit(-0.1f), "M24 -92L60 -92L60 -52L24 -52Z", 9, 0.6f);
+        c.Ball(door.Lit(-0.16f), new(-42, -128, 3), new Vector3(19, 19, 2.4f));
+        c.Dial(new(-42, -128, 6), 14, Brass, 0.5f, 0);
+        c.Cut(door.Lit(-0.1f), "M-60 -92L-24 -92L-24 -52L-60 -52Z", 9, 0.6f);
     }
 }

@@ -27,6 +27,9 @@ internal sealed class MixingRoom : Room
     public static Painting BowTieOnBear { get; } = View.Part("bow-tie-on-bear");
     public static Painting SodaInBucket { get; } = View.Part("soda-in-bucket");
     public static Painting SmallCup { get; } = View.Part("small-cup");
+    public static Painting EmptyCradle { get; } = View.Part("empty-cradle");
+    public static Painting StillBurns { get; } = View.Part("still-burns");
+    public static Painting PopperInRing { get; } = View.Part("popper-in-its-ring");
     public static Painting Kettle { get; } = View.Part("kettle");
     public static Painting[] Fruits { get; } = [.. Enumerable.Range(0, MixingFurniture.Fruits).Select(i => View.Part($"glass-fruit-{i}"))];
     public static Painting SevenBottles { get; } = View.Detail("seven-bottles");
@@ -59,7 +62,7 @@ internal sealed class MixingRoom : Room
         Bottles(s);
         WayBack(s);
         s.PutIn(MixingFurniture.IronDoor, DoorAt, s.Stage.Floor, 4, hangs: true);
-        s.Apart("iron-door-open", () => DoorOpen(s));
+        s.ApartBehind("iron-door-open", () => DoorOpen(s));
         s.PutIn(MixingFurniture.Organ, 1070, 496, 14, 2.1f, hangs: true);
         s.PutIn(MixingFurniture.ClockCase, Clock.X, Clock.Y, 12, 1.9f, hangs: true);
         s.Apart("clock-says-six", () => s.PutIn(MixingFurniture.ClockAtSix, Clock.X, Clock.Y, 12, 1.9f, hangs: true));
@@ -74,9 +77,14 @@ internal sealed class MixingRoom : Room
             q.Glow(at.X, at.Y - 30, 110, new(255, 110, 140), 0.7f);
             q.Glow(at.X, at.Y + 30, 380, Raspberry, 0.3f);
         }));
-        s.Furnish(MixingFurniture.PlantTable, 1492, 150, 10);
-        s.PutIn(MixingFurniture.ChilliPlant(), 1492, s.Stage.Floor - 60 * 2.25f, 150, 2.6f);
+        s.Furnish(MixingFurniture.PlantTable, 1474, 150, 10);
+        s.PutIn(MixingFurniture.ChilliPlant(), 1474, s.Stage.Floor - 60 * 2.25f, 150, 2.6f);
         s.Furnish(MixingFurniture.Pot, 730, 250);
+        s.Apart("still-burns", () =>
+        {
+            s.PutIn(MixingFurniture.FullBurner, 730, s.Stage.Floor, 250);
+            s.PutIn(MixingFurniture.Flame(2), 730, s.Stage.Floor + (MixingFurniture.Burner.Y - 21) * 2.25f, 250 + MixingFurniture.Burner.Z * 2.25f);
+        });
         s.PutIn(MixingFurniture.Tree, 730, s.Stage.Floor, 250);
         for (var i = 0; i < MixingFurniture.Fruits; i++)
             s.Apart($"glass-fruit-{i}", () => s.PutIn(MixingFurniture.Fruit(i), 730, s.Stage.Floor, 250, hangs: true));
@@ -94,6 +102,7 @@ internal sealed class MixingRoom : Room
         s.PutIn(MixingFurniture.CupShelf, 1316, 404, 20, 2.6f, hangs: true);
         s.PutIn(LabThings.Cup, 1284, 402, 24, 3.6f);
         s.Apart("small-cup", () => s.PutIn(LabThings.Cup, 1352, 402, 24, 2.5f));
+        s.Apart("empty-cradle", () => s.PutIn(LabThings.Cradle, 1310, BenchTop, BenchDepth, 3.2f));
         s.Apart("inspector-in-the-cradle", () => s.PutIn(InspectorsBed.Asleep, 1310, BenchTop, BenchDepth, 3.2f));
     }
 
@@ -104,6 +113,7 @@ internal sealed class MixingRoom : Room
         s.Furnish(MixingFurniture.PanTower, 560, 330, 0, 2.5f);
         s.Apart("lid-on-pans", () => s.PutIn(LabThings.Lid, 560, s.Stage.Floor + MixingFurniture.PanTop * 2.5f, 330, 2.5f));
         s.Furnish(MixingFurniture.PopcornStand, 1146, 240);
+        s.Apart("popper-in-its-ring", () => s.PutIn(LabThings.Popper, 1146, s.Stage.Floor + (MixingFurniture.Ring.Y + 6) * 2.25f, 240));
         s.Apart("kettle", () => s.Furnish(MixingFurniture.Kettle, 960, 330, -10, 2.6f));
         s.Furnish(MixingFurniture.IceBucket, 1360, 300, 0, 2.6f);
         s.Apart("soda-in-bucket", () => s.PutIn(LabThings.SodaWater, 1358, s.Stage.Floor - 40, 300, 3));

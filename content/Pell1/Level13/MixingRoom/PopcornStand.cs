@@ -9,6 +9,7 @@ public sealed partial class Level13Scene
 {
     private void AtPopcornStand()
     {
+        var there = mixing.Part(MixingRoom.PopperInRing).Hidden();
         var stand = ZoomShot(9, mixing.Area("popcorn stand", 1104, 536, 178, 270), PopcornStand.Ground);
         var pop = StepsIn(4, stand, inOrder: true);
         var drop = stand.Part(PopcornStand.Drop).Hidden();
@@ -18,7 +19,7 @@ public sealed partial class Level13Scene
         var crank = stand.Part(PopcornStand.Crank[0]).Hidden();
         Thing[] turning = [.. PopcornStand.Crank.Skip(1).Select(look => stand.Part(look).Hidden())];
 
-        pop.Drop(Popper, PopcornStand.Ring).Says(Line(6)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(popper[0], 0, 0.2f));
+        pop.Drop(Popper, PopcornStand.Ring).Says(Line(6)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(popper[0], 0, 0.2f)).Shows(there);
         pop.Drop(Corn, PopcornStand.Ring).Says(Line(7)).Sounds(MixingSounds.Corn).Plays(0.7f, clip => clip.Appear(popper[1], 0.2f, 0.5f).Vanish(popper[0], 0.4f));
         pop.Drop(TongueGlass, PopcornStand.Dish).Says(Line(8)).Refuses(Line(60), HotFlask).Sounds(HouseSounds.WaterDrop)
             .Plays(0.6f, clip => clip.Appear(drop, 0.1f, 0.5f)).Shows(crank);
@@ -79,7 +80,7 @@ internal sealed class PopcornStand() : SmallSet(LabLight.MixingRoom, centimetre:
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var far = MathF.Sqrt(i * 7 % 16 / 16f) * 3.1f;
             if (popped == 1)
-                c.Ball(Makings.Glaze(new(244, 180, 48)), new(sin * far, -3.6f - i / 8 * 1.2f, cos * far), 1.1f);
+                c.Ball(Makings.Glaze(new(255, 150, 14)), new(sin * far, -5.4f - i / 6 * 1.7f, cos * far), 1.3f);
             else
                 LabThings.Popped(c, new(sin * far, -4 - i * (popped == 2 ? 0.28f : 0.4f), cos * far), 2);
         }

@@ -8,6 +8,7 @@ public sealed partial class Level13Scene
 {
     private void AtStill()
     {
+        var burns = mixing.Part(MixingRoom.StillBurns).Hidden();
         var still = ZoomShot(13, mixing.Area("still", 536, 420, 390, 430), Still.Ground);
         var distil = StepsIn(7, still, inOrder: true);
         var spirit = still.Part(Still.Spirit).Hidden();
@@ -22,7 +23,7 @@ public sealed partial class Level13Scene
         distil.Drop(ChilliFlask, Still.Hook).Says(Line(4)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(flask, 0, 0.2f));
         distil.Drop(Matches, Still.Burner).Says(Line(5)).Sounds(MixingSounds.Still).Plays(4.6f, clip => clip
             .Appear(flame, 0.2f, 0.5f).Appear(drops, 1.2f, 2.4f).Vanish(pods, 1.6f, 3).Show(steam, 2.6f)
-            .Vanish(drops, 3.2f, 4).Vanish(flask, 3.6f, 4.2f).Show(hot, 3.6f)).Started.Says(Line(53));
+            .Vanish(drops, 3.2f, 4).Vanish(flask, 3.6f, 4.2f).Show(hot, 3.6f)).Shows(burns).Started.Says(Line(53));
     }
 }
 

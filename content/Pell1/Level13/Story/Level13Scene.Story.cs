@@ -77,6 +77,7 @@ public sealed partial class Level13Scene
     {
         var room = Stage(TestRoom.Ground);
         var shadow = room.Part(TestRoom.DorricStands);
+        room.Part(TestRoom.SunShining);
         room.Part(TestRoom.HangingLamp);
         var (reads, tapped) = (room.Part(TestRoom.VelmiraWithTheNote), room.Part(TestRoom.VelmiraIsTapped).Hidden());
         var (inSocks, withInspector) = (room.Part(TestRoom.DorricInSocks).Hidden(), room.Part(TestRoom.DorricWithInspector).Hidden());

@@ -131,9 +131,9 @@ internal static class TableThings
                 c.Block(Card, new(0, 6.6f, 0), new(25, 13.6f, 0.7f), 0.2f);
         using var front = c.At(0, -13, 0, 0, -22);
         c.Block(Gold, new(0, 12.6f, 0.5f), new(24, 0.6f, 0.4f), 0.1f);
+        using var middle = c.At(0, 6.6f, 0.8f, scale: who is null ? 2 : 1);
         if (who is not null)
-            using (c.At(0, 6.6f, 0.8f))
-                who(c);
+            who(c);
         else
             c.Cut(Ink, "M-1.4 -1.4C-1.4 -3.6 1.6 -3.6 1.6 -1.2C1.6 0.4 0.3 0.4 0.3 1.9L-0.6 1.9C-0.6 -0.2 0.7 -0.2 0.7 -1.3C0.7 -2.6 -0.5 -2.6 -0.5 -1.4Z", 0.4f, 0.1f);
     });
