@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -53,7 +54,7 @@ public sealed class HoursBoard : PuzzleDesign
         public static Painting Pendulum { get; } = Cutout.Of("clock-pendulum", 150, 190, p => p.PutAt(new Sculpture(c =>
         {
             c.Rod(Makings.Brass, 0.7f, 0.7f, 0, new(0, -6.6f, 0), new(0, 0, 0));
-            c.Ball(Makings.Brass, default, new System.Numerics.Vector3(4.8f, 4.8f, 1.4f));
+            c.Ball(Makings.Brass, default, new Vector3(4.8f, 4.8f, 1.4f));
             c.Ring(Makings.Brass.Lit(-0.16f), new(0, 0, 0.7f), 3.6f, 0.4f);
             c.Swap(new(0, 0, 1.6f), 2.4f);
         }).Seen(), 75, 114, 13.6f, Footing.Free), brightness: 0.95f);

@@ -1,5 +1,5 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
 
@@ -80,7 +80,7 @@ internal sealed class InspectorsBed() : SmallSet(LabLight.MixingRoom, centimetre
 
     private const float Size = 0.78f;
 
-    private static System.Numerics.Vector3 InBed { get; } = new(-5, -9, 2);
+    private static Vector3 InBed { get; } = new(-5, -9, 2);
 
     protected override void Behind(Painter p) => MixingRoom.Behind(p, 1316, 480, 2.8f);
 
@@ -109,8 +109,8 @@ internal sealed class InspectorsBed() : SmallSet(LabLight.MixingRoom, centimetre
         foreach (var side in new[] { -1, 1 })
         {
             var plaid = new Material(new(176, 56, 74), Grain.Cloth, 1.2f);
-            c.Ball(plaid, new(side * 3.2f, -1.2f, 1), new System.Numerics.Vector3(2.4f, 1.2f, 4.4f));
-            c.Ball(plaid.Lit(0.1f), new(side * 3.2f, -2.2f, 2.8f), new System.Numerics.Vector3(2.5f, 1.7f, 2.8f), join: 0.3f);
+            c.Ball(plaid, new(side * 3.2f, -1.2f, 1), new Vector3(2.4f, 1.2f, 4.4f));
+            c.Ball(plaid.Lit(0.1f), new(side * 3.2f, -2.2f, 2.8f), new Vector3(2.5f, 1.7f, 2.8f), join: 0.3f);
             c.Ball(Makings.Glaze(new(240, 226, 206)), new(side * 3.2f, -3.8f, 3.8f), 0.9f);
         }
     });
@@ -120,7 +120,7 @@ internal sealed class InspectorsBed() : SmallSet(LabLight.MixingRoom, centimetre
     {
         using var leans = c.At(0, -5, 0, 0, -12);
         c.Block(LabLight.Teal.Lit(0.1f), default, new(13, 10, 1.2f), 0.6f);
-        c.Ball(Makings.Glaze(new(246, 214, 110)), new(0, 0, 0.8f), new System.Numerics.Vector3(3.6f, 3.6f, 0.5f));
-        c.Ball(LabLight.Teal.Lit(0.1f), new(1.6f, -0.8f, 1), new System.Numerics.Vector3(3, 3, 0.6f));
+        c.Ball(Makings.Glaze(new(246, 214, 110)), new(0, 0, 0.8f), new Vector3(3.6f, 3.6f, 0.5f));
+        c.Ball(LabLight.Teal.Lit(0.1f), new(1.6f, -0.8f, 1), new Vector3(3, 3, 0.6f));
     });
 }

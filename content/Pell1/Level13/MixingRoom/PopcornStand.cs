@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -64,7 +65,7 @@ internal sealed class PopcornStand() : SmallSet(LabLight.MixingRoom, centimetre:
         var ring = MixingFurniture.Ring;
         for (var i = 0; i < 4; i++)
             set.Apart($"popper-{i}", Popper(i), x + ring.X, y + ring.Y + 6, ring.Z);
-        set.Apart("drop-on-the-dish", new(c => c.Ball(new(new(255, 60, 40), Grain.None, 1, 0, 1) { Glow = 0.9f }, new(0, -1, 0), new System.Numerics.Vector3(4.4f, 1.6f, 4.4f))),
+        set.Apart("drop-on-the-dish", new(c => c.Ball(new(new(255, 60, 40), Grain.None, 1, 0, 1) { Glow = 0.9f }, new(0, -1, 0), new Vector3(4.4f, 1.6f, 4.4f))),
             x + MixingFurniture.Dish.X, y + MixingFurniture.Dish.Y - 1, MixingFurniture.Dish.Z);
         for (var i = 0; i < 5; i++)
             set.Apart($"crank-{i}", MixingFurniture.Crank(i % 4 * 90), x, y, 0);
