@@ -29,13 +29,14 @@ public sealed partial class Level13Scene
         script.AllAsleep.Shows(waking);
         run.Automatic().Sounds(HouseSounds.WaterDrop).Plays(4.6f, clip =>
         {
+            clip.Vanish(waking, 0.1f, 0.3f);
             for (var i = 0; i < colours.Length; i++)
             {
                 var (at, far) = (0.4f + i * 0.5f, CradlePanel.Places[2].MidX - CradlePanel.Places[i].MidX);
-                clip.Vanish(asleep[i], at, at + 0.5f).Appear(colours[i], at, at + 0.2f).Shift(colours[i], far, -250, at + 0.2f, at + 1.1f, Ease.InOutSine).Vanish(colours[i], at + 1, at + 1.3f);
+                clip.Hide(asleep[i]).Appear(awake[i], 0, 0.1f).Vanish(awake[i], at, at + 0.5f).Appear(colours[i], at, at + 0.2f).Shift(colours[i], far, -250, at + 0.2f, at + 1.1f, Ease.InOutSine).Vanish(colours[i], at + 1, at + 1.3f);
             }
             clip.Show(mixed, 3.4f);
-        }).Hides(waking);
+        });
     }
 }
 

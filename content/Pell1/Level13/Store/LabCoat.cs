@@ -52,7 +52,7 @@ internal sealed class LabCoat() : SmallSet(LabLight.Store, centimetre: 26, above
                 for (var bite = 0; bite < 3; bite++)
                     c.Ball(Crumb, new(0.5f, -4.6f - i - bite * 1.2f, 0.6f), 0.42f);
             });
-        set.Apart("notebook-in-the-coat", LabThings.Notebook, 1.6f, 10, 2.2f, roll: -5, scale: 0.8f);
+        set.Apart("notebook-in-the-coat", LabThings.Notebook, 2.4f, 10, 2.2f, roll: -3, scale: 0.8f);
         set.Shape(c =>
         {
             c.Block(linen.Lit(0.04f), new(5, 8.4f, 5), new(20, 14, 1.4f), 0.6f);
