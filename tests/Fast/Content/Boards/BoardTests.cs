@@ -145,6 +145,11 @@ public sealed class BoardTests
         ["Pell1/Level12/BarsBoard"] = string.Join(", ", new[] { (0, 3), (1, 0), (2, 1), (4, 2), (5, 11), (6, 4), (8, 5), (9, 6), (10, 7) }.Select(move => $"screw {move.Item1} > hole {move.Item2}")),
         ["Pell1/Level12/ChestKeypad"] = "up 4, up 0, up 2, keypad-lock-button",
         ["Pell1/Level12/PlateKeypad"] = "up 7, up 3, up 9, up 5, keypad-lock-button",
+
+        // ---- level 13
+        ["Pell1/Level13/HoursBoard"] = "clock-pendulum, ring by wheel -3, clock-pendulum, ring by wheel -5, clock-pendulum, ring by wheel -4",
+        ["Pell1/Level13/SaltLock"] = "up 4, up 1, up 3, up 2, keypad-lock-button",
+        ["Pell1/Level13/WakingBoard"] = "nose-asleep, ear-asleep, hand-asleep, tongue-asleep, eye-asleep",
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>
