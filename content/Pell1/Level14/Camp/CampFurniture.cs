@@ -34,6 +34,34 @@ internal static class CampFurniture
         }
     }
 
+    /// <summary>Iron, and shut with a small maze.</summary>
+    public static Sculpture Strongbox { get; } = new(c =>
+    {
+        var iron = Material.Iron.Lit(0.24f) with { Gloss = 0.4f };
+        c.Block(iron, new(0, -11, 0), new(46, 22, 32), 2);
+        c.Block(iron.Lit(0.14f), new(0, -23, 0), new(48, 4, 34), 1.4f);
+        foreach (var x in new[] { -17f, 17 })
+            c.Block(Brass, new(x, -12, 0), new(5, 25, 33.4f), 0.8f);
+        c.Block(Brass, new(0, -15, 16.6f), new(8, 9, 2), 0.8f);
+    });
+
+    /// <summary>It has seen them come, and kept still.</summary>
+    public static Sculpture Cactus { get; } = new(c =>
+    {
+        Material green = new(new(84, 140, 92), Grain.Leather, 1.2f, 0.5f), spine = Makings.White;
+        c.Rod(green, 13, 11, 0, new(0, 0, 0), new(0, -64, 0), new(2, -104, 0));
+        c.Bend(green, 7, 6, 5, new(4, -44, 0), new(26, -46, 2), new(32, -62, 2), new(32, -84, 2));
+        c.Bend(green, 6, 5, 5, new(-4, -60, 0), new(-22, -62, 4), new(-27, -74, 4), new(-27, -92, 4));
+        var skin = c.Last;
+        for (var i = 0; i < 40; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var at = c.Skin(new(i % 3 == 0 ? 0 : 0, -6 - i * 2.5f, 0), new(sin, 0, cos), skin);
+            c.Rod(spine, 0.5f, 0.15f, 0, at, at + new Vector3(sin, -0.4f, cos) * 4.4f);
+        }
+        c.Blossom(Glaze(Pink), Glaze(Mustard), new(2, -116, 6), 9, 7, 0, -40);
+    });
+
     /// <summary>A board on two crates, laid for three.</summary>
     public static Sculpture SoupTable { get; } = new(c =>
     {
@@ -100,29 +128,32 @@ internal static class CampFurniture
         c.Ball(Glaze(Red), new(-3, -110, 5.4f), 1.8f);
     });
 
-    /// <summary>Cut into the rock. Its door is the best thing in the camp.</summary>
+    /// <summary>Cut into the rock, cool and dark.</summary>
     public static Sculpture Larder { get; } = new(c =>
     {
         foreach (var (i, (x, y, wide, high)) in new[] { (0f, -52f, 96f, 70f), (-58, -30, 52, 52), (60, -34, 56, 56), (6, -92, 74, 36), (-40, -76, 46, 34), (44, -80, 44, 34) }.Index())
             c.Ball(new(Rock.Lit(0.1f + i % 2 * 0.06f), Grain.Stone, 1.4f), new(x, y, -44), new Vector3(wide, high, 62), i == 0 ? 0 : 9);
-        const string arch = "M-40 0L-40 -62C-40 -88 40 -88 40 -62L40 0Z";
         using (c.At(0, 0, 12))
-        {
             c.Cut(new(new(214, 186, 156), Grain.Stone, 1.2f), "M-50 1L-50 -64C-50 -100 50 -100 50 -64L50 1Z", 24, 3);
-            c.Cut(Oak.Lit(0.16f), arch, 30, 1.5f);
-        }
-        using (c.At(0, 0, 28))
-        {
-            for (var i = -2; i <= 2; i++)
-                c.Rod(Oak.Lit(-0.2f), 0.7f, 0.7f, 0, new(i * 13.4f, -2, 0), new(i * 13.4f, -72, 0));
-            foreach (var y in new[] { -14f, -64 })
-                c.Block(Brass, new(-3, y, 0.6f), new(68, 6, 2.6f), 1);
-            foreach (var side in new[] { -1, 1 })
-                c.Ball(Brass.Lit(-0.1f), new(side * 15, -38, 1), new Vector3(4, 4, 3));
-            c.Block(Brass, new(0, -38, 0.6f), new(6, 12, 2.4f), 1);
-        }
-        using (c.At(0, -86, 26, scale: 0.34f))
-            c.Cut(Brass, "M-30 0C-20 -16 -8 -14 0 -4C8 -14 20 -16 30 0C18 -8 8 -4 0 10C-8 -4 -18 -8 -30 0Z", 8, 1.4f);
+        using (c.At(0, 0, 10))
+            c.Cut(new(new(64, 58, 96), Grain.Stone), Arch, 40, 1, cut: true);
+    });
+
+    private const string Arch = "M-40 -1L-40 -62C-40 -88 40 -88 40 -62L40 -1Z";
+
+    /// <summary>The best thing in the camp: oak, brass, and a swallow. Its hinges are at x = -40.</summary>
+    public static Sculpture LarderDoor { get; } = new(c =>
+    {
+        c.Cut(Oak.Lit(0.16f), Arch, 6, 1.2f);
+        for (var i = -2; i <= 2; i++)
+            c.Rod(Oak.Lit(-0.2f), 0.7f, 0.7f, 0, new(i * 13.4f, -3, 3), new(i * 13.4f, -72, 3));
+        foreach (var y in new[] { -12f, -66 })
+            c.Block(Brass, new(-3, y, 3.6f), new(68, 6, 2.6f), 1);
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(Brass.Lit(-0.1f), new(side * 15, -38, 4), new Vector3(4, 4, 3));
+        c.Block(Brass, new(0, -38, 3.6f), new(6, 12, 2.4f), 1);
+        using (c.At(0, -52, 4, roll: 38, scale: 0.12f))
+            c.Cut(Brass, Engraving.SwallowOutline, 14, 2);
     });
 
     /// <summary>A pole in a crack of the rock, and their handkerchief.</summary>

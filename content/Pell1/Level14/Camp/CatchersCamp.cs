@@ -18,6 +18,14 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     public static Painting Truck { get; } = View.Part("truck-before-the-gorge");
     public static Painting Shadow { get; } = View.Part("shade-of-the-truck");
     public static Painting PalmLeaf { get; } = View.Part("palm-leaf");
+    public static Painting ThreeCatchers { get; } = View.Part("three-catchers");
+    public static Painting ThreeInTheTent { get; } = View.Part("three-in-the-tent");
+    public static Painting NetOnTheTent { get; } = View.Part("net-on-the-tent");
+    public static Painting TentFront { get; } = View.Part("tent-front");
+    public static Painting StrawHeap { get; } = View.Part("straw-heap");
+    public static Painting FlagOnTheLedge { get; } = View.Part("flag-on-the-ledge");
+    public static Painting LarderShut { get; } = View.Part("larder-shut");
+    public static Painting LarderAjar { get; } = View.Part("larder-ajar");
 
     protected override Finish Finish { get; } = new(new SKColor(66, 40, 104), Contrast: 0.16f, Bloom: 0.46f, Corners: 0.3f);
 
@@ -47,11 +55,22 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
                 c.Block(CampFurniture.Dust, new(0, Soil + 30, (from + to) / 2), new(wide, 60, from - to), 0.05f, from > 400 ? 0 : 0.01f);
         });
         Cliffs(set);
-        set.Put(CampFurniture.Flag, -478, Soil - 214, -590);
+        set.Apart("flag-on-the-ledge", CampFurniture.Flag, -478, Soil - 214, -590);
         set.Put(Tents.Store, 250, Soil, -190, turn: -10);
+        set.Apart("tent-front", Tents.StoreFront, 250, Soil, -190, turn: -10);
         set.Put(Tents.Sleeping, 490, Soil, -230, turn: -20);
-        set.Put(CampFurniture.Straw, -400, Soil, 20);
-        set.Put(CampFurniture.Larder, 440, Soil, 60, turn: -16);
+        set.Apart("three-in-the-tent", CatcherMen.InTheTent, 490, Soil, -210, turn: -20);
+        set.Apart("net-on-the-tent", Tents.Net, 490, Soil, -230, turn: -20);
+        set.Put(CampFurniture.Strongbox, -396, Soil, 40, 16);
+        set.Apart("straw-heap", CampFurniture.Straw, -400, Soil, 20);
+        set.Put(CampFurniture.Larder, 430, Soil, 60, turn: -16);
+        set.Apart("larder-shut", CampFurniture.LarderDoor, 430, Soil, 60, turn: -16);
+        set.Apart("larder-ajar", new(c =>
+        {
+            using (c.At(-40, 0, 22, turn: -116))
+            using (c.At(40, 0, 0))
+                c.Put(CampFurniture.LarderDoor);
+        }), 430, Soil, 60, turn: -16);
         set.Put(CampFurniture.NoticeBoard, 300, Soil, 90, turn: -8, scale: 0.9f);
         set.Put(CampFurniture.Fire, 150, Soil, 120, scale: 0.9f);
         set.Put(CampFurniture.Kettle, 150, Soil - 34, 120, scale: 0.9f);
@@ -62,12 +81,13 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
             set.Put(Finds.Boot, -190 + i / 2 * 44 + i % 2 * 17, Soil, 128 + i * 5 % 12, 74 + i * 29 % 40, scale: 1.05f);
         for (var i = 0; i < 3; i++)
         {
-            set.Put(Furniture.DeckChair, -206 + i * 76, Soil, 24 + i * 6, turn: 14 - i * 9);
-            set.Put(CatcherMen.Asleep[i], -206 + i * 76, Soil, 24 + i * 6, turn: 14 - i * 9);
+            var (x, z, turn) = CatcherMen.SeatOf(i);
+            set.Put(Furniture.DeckChair, x - 130, Soil, z + 30, turn);
         }
+        set.Apart("three-catchers", CatcherMen.InARow, -130, Soil, 30);
         Tracks(set);
         set.Put(Finds.Cards, -96, Soil, 212, 30, -84, scale: 1.4f);
-        set.Put(Finds.Banjo, 232, Soil, 232, 40, -80, 30, scale: 2);
+        set.Put(CampFurniture.Cactus, -306, Soil, 336, scale: 1.1f);
         set.Put(Finds.Bucket, 224, Soil, 150, scale: 1.3f);
         set.Put(Finds.Firewood, 98, Soil, 190, 24, scale: 1.3f);
         set.Shape(c => c.Rubble(CampFurniture.Rock.Lit(0.1f), new(-330, Soil, 320), 46, 9));
@@ -79,10 +99,10 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     private static void Tracks(Set set) => set.Shape(c =>
     {
         foreach (var side in new[] { -26, 26 })
-            for (var i = 0; i < 30; i++)
+            for (var i = 0; i < 44; i++)
             {
-                var (x, z) = (40 + side - i * i * 0.5f, -100 + i * 18f);
-                using (c.At(x, Soil - 0.2f, z, i * 3.2f - 4))
+                var (x, z) = (40 + side - i * i * 0.23f, -100 + i * 12f);
+                using (c.At(x, Soil - 0.2f, z, i * 2.2f - 4))
                     c.Block(CampFurniture.Dust.Lit(-0.16f), default, new(17, 1.4f, 7), 0.6f);
             }
     });
@@ -91,7 +111,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     {
         s.Apart("shade-of-the-truck", p =>
         {
-            Shade(p, "M560 640L1130 690L1236 836L1150 900L470 880L420 800Z", new SKColor(52, 44, 112).Fade(0.42f), 16);
+            Shade(p, "M600 628L1120 684L1250 830L1170 892L480 872L440 800Z", new SKColor(44, 40, 112).Fade(0.42f), 9);
         });
     }
 

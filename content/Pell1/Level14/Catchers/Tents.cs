@@ -11,24 +11,34 @@ internal static class Tents
         Cream = new(new(232, 212, 176), Grain.Cloth, 1.3f), Red = new(new(196, 74, 58), Grain.Cloth, 1.3f), Olive = new(new(122, 128, 70), Grain.Cloth, 1.3f),
         Lace = new(new(244, 236, 214), Grain.Cloth);
 
-    /// <summary>Cream and red, laced up, and tied with a bow.</summary>
+    /// <summary>Cream and red, with a way in.</summary>
     public static Sculpture Store { get; } = new(c =>
     {
-        Cone(c, i => i % 2 == 0 ? Cream : Red, wide: 112, high: 250, skip: 0);
+        Cone(c, Striped, wide: 112, high: 250, from: 1, count: 18);
+        c.Bend(Lace, 2, 2, 0, new(-22, -150, 62), new(-30, -80, 88), new(-38, -8, 108));
+        c.Bend(Lace, 2, 2, 0, new(22, -150, 62), new(30, -80, 88), new(38, -8, 108));
+        Top(c, 250, Red);
+    });
+
+    /// <summary>Its front: laced up, and tied with a bow.</summary>
+    public static Sculpture StoreFront { get; } = new(c =>
+    {
+        Cone(c, Striped, wide: 112, high: 250, from: -1, count: 2);
         for (var i = 0; i < 6; i++)
         {
-            var (y, z) = (-40 - i * 24f, 112 - i * 10.6f);
+            var (y, z) = (-40 - i * 24f, 113 - i * 10.6f);
             foreach (var side in new[] { -1, 1 })
                 c.Rod(Lace, 1.8f, 1.8f, 0, new(side * 8, y, z), new(side * -8, y - 20, z - 8));
         }
         c.Bow(Lace, new(0, -46, 118), 34);
-        Top(c, 250, Red);
     });
+
+    private static Material Striped(int width) => width % 2 == 0 ? Cream : Red;
 
     /// <summary>Olive, and open like a yawn: three beds in the dark.</summary>
     public static Sculpture Sleeping { get; } = new(c =>
     {
-        Cone(c, i => Olive.Lit(i % 2 * 0.1f - 0.04f), wide: 122, high: 240, skip: 0);
+        Cone(c, i => Olive.Lit(i % 2 * 0.1f - 0.04f), wide: 122, high: 240, from: 0, count: Widths);
         c.Ball(Olive.Lit(-0.62f), new(0, -30, 46), new Vector3(52, 102, 108), join: 3, cut: true);
         foreach (var side in new[] { -1, 1 })        // two flaps, turned back like collars
             using (c.At(side * 50, -54, 102, side * -34, 4, side * 12))
@@ -36,13 +46,34 @@ internal static class Tents
         Top(c, 240, Olive.Lit(0.1f));
     });
 
-    private static void Cone(Clay c, Func<int, Material> cloth, float wide, float high, int skip)
+    /// <summary>All three lie below it, and it is tied with a bow.</summary>
+    public static Sculpture Net { get; } = new(c =>
     {
-        const int widths = 20;
-        for (var i = skip; i < widths; i++)
+        Vector3 At(float turn, float down)
         {
-            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / widths);
-            c.Bend(cloth(i), 3, wide * 0.178f, i == skip ? 0 : 2.4f, new(sin * 3, -high, cos * 3), new(sin * wide * 0.36f, -high * 0.58f, cos * wide * 0.36f),
+            var (sin, cos) = MathF.SinCos(turn);
+            var wide = 12 + 122 * MathF.Pow(down, 1.1f);
+            return new(sin * wide, -246 + 240 * down, cos * wide);
+        }
+        foreach (var way in new[] { -1, 1 })
+            for (var i = 0; i < 18; i++)
+                c.Bend(CatcherFinds.Twine, 1.5f, 1.5f, 0, [.. Enumerable.Range(0, 7).Select(step => At(i * MathF.Tau / 18 + way * step * 0.17f, step / 6f))]);
+        for (var i = 0; i < 9; i++)
+        {
+            var at = At(i * MathF.Tau / 9 + 0.2f, 1);
+            c.Ball(Material.Iron.Lit(0.2f), at, 8);
+        }
+        c.Bow(Tents.Lace, new(0, -222, 34), 30);
+    });
+
+    private const int Widths = 20;
+
+    private static void Cone(Clay c, Func<int, Material> cloth, float wide, float high, int from, int count)
+    {
+        for (var i = from; i < from + count; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / Widths);
+            c.Bend(cloth(i), 3, wide * 0.178f, i == from ? 0 : 2.4f, new(sin * 3, -high, cos * 3), new(sin * wide * 0.36f, -high * 0.58f, cos * wide * 0.36f),
                 new(sin * wide * 0.72f, -high * 0.24f, cos * wide * 0.72f), new(sin * wide, -4, cos * wide));
         }
     }
