@@ -13,25 +13,32 @@ internal static class StoreClay
         Olive = new(new(112, 124, 74), Grain.Wood, 1, 0.7f), Timber = Oak.Lit(0.06f), Rope = Straw.Lit(-0.06f),
         Iron = Material.Iron.Lit(0.2f), Ink = new(new(62, 46, 50), Grain.None);
 
-    /// <summary>Half of the way round, for that is all one sees. Its crown is above the pole.</summary>
+    /// <summary>Half of the way round, for that is all one sees. Its crown is above the pole, and two stripes are drawn aside.</summary>
     public static Sculpture Canvas { get; } = new(c =>
     {
-        const int stripes = 34;
+        const int stripes = 34, ways = 7;
         const float far = 330, eaves = -168, crown = -282;
         var half = far * MathF.Tan(MathF.PI / stripes) + 0.6f;
         var (slant, lean) = (MathF.Sqrt(far * far + (crown - eaves) * (crown - eaves)), MathF.Atan2(far, eaves - crown) * 180 / MathF.PI);
-        for (var i = -12; i <= 12; i++)
+        for (var i = -13; i <= 13; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / stripes);
-            var cloth = i % 2 == 0 ? Faded : Stripe;
-            using (c.At(sin * far, 0, -cos * far, -i * 360f / stripes))
+            var round = Math.Clamp(i, -8.5f, 8.5f);                     // from there on the walls run straight to the viewer
+            var (sin, cos) = MathF.SinCos(round * MathF.Tau / stripes);
+            var (cloth, top) = (i % 2 == 0 ? Faded : Stripe, round == i ? 1 : half);
+            using (c.At(sin * far, 0, MathF.Abs(i - round) * half * 2 - cos * far, -round * 360f / stripes))
             {
-                c.Block(cloth, new(0, eaves / 2, -1), new(half * 2, -eaves + 10, 3), 1);
+                if (i is ways or ways + 1)
+                    c.Garment(cloth, 3, 0, (new(i == ways ? -half + 2 : half - 2, eaves, 0), half * 0.7f, 4), (new(i == ways ? -half - 2 : half + 2, eaves * 0.42f, 2), 6, 5),
+                        (new(i == ways ? -half - 2 : half + 2, 0, 2), 13, 7));
+                else
+                    c.Block(cloth, new(0, eaves / 2, -1), new(half * 2, -eaves + 10, 3), 1);
                 using (c.At(0, eaves, 0, nod: lean))
-                    c.Cut(cloth, FormattableString.Invariant($"M{-half} 2L{half} 2L1 {-slant}L-1 {-slant}Z"), 3, 1);
+                    c.Cut(cloth with { Glow = 0.05f }, FormattableString.Invariant($"M{-half} 2L{half} 2L{top} {-slant}L{-top} {-slant}Z"), 3, 1);
                 // A frill where the roof begins, and a rope at each seam.
                 c.Ball(cloth.Lit(0.05f), new(0, eaves + 4, 3), new Vector3(half * 0.94f, 15, 3));
-                c.Rod(Rope, 1.4f, 1.2f, 0, new(half, 0, 3), new(half, eaves, 3), new(half * 0.5f, (eaves + crown) / 2, far / 2 + 3));
+                if (i is not (ways or ways + 1))
+                    c.Rod(Rope, 1.4f, 1.2f, 0, new(half, 0, 3), new(half, eaves, 3));
+                c.Rod(Rope, 1.4f, 1.2f, 0, new(half, eaves, 3), new(half * 0.5f, (eaves + crown) / 2, far / 2 + 3));
             }
         }
     });
@@ -47,11 +54,11 @@ internal static class StoreClay
         c.Ball(Timber.Lit(-0.34f), c.Skin(new(0, -88, 0), new(0.3f, 0, 1)), new Vector3(3, 4.4f, 1));
         for (var i = 0; i < 5; i++)                                     // a rope around it, for whatever hangs here
             c.Hoop(Rope, -146 - i * 2.1f, 9.4f, 1.3f);
-        c.Bend(Iron, 1.1f, 1.1f, 0, new(-8, -150, 4), new(-20, -152, 8), new(-25, -146, 9), new(-22, -141, 9));
+        c.Bend(Iron, 1.1f, 1.1f, 0, new(8, -152, 4), new(18, -155, 10), new(22, -149, 12), new(19, -145, 12));
     });
 
-    /// <summary>Eight hooks, and a ham that is only painted.</summary>
-    public static Sculpture Rail(int hooks) => new(c =>
+    /// <summary>For eight hams. One of its hooks can be taken.</summary>
+    public static Sculpture Rail { get; } = new(c =>
     {
         foreach (var side in Sides)
         {
@@ -61,21 +68,23 @@ internal static class StoreClay
         }
         c.Rod(Timber.Lit(0.1f), 3, 3, 0, new(-74, -168, 0), new(74, -168, 0));
         for (var i = 0; i < 8; i++)
-            if (i < hooks || i > 5)
-                HamHook(c, i * 15 - 52.5f, -168, i * 40);
-        using (c.At(0, -186, 0, roll: -3))                              // HAM, says the board above
+            if (i != FreeHook)
+                HangingHook(c, HookAt(i), i * 9 - 30);
+        using (c.At(0, -187, 0, roll: -3))
         {
             c.Block(Olive.Lit(0.16f), default, new(58, 20, 3), 1.4f);
-            c.Raise(Stripe, "HAM", new(0, 5, 2), 13);
+            Ham(c, new(0, 0, 1.4f), 1);
         }
     });
 
-    /// <summary>An S of steel over a rail.</summary>
-    public static void HamHook(Clay c, float x, float y, float turn = 0)
+    public const int FreeHook = 4;
+
+    public static Vector3 HookAt(int i) => new(i * 15 - 52.5f, -146, 3);
+
+    private static void HangingHook(Clay c, Vector3 at, float turn)
     {
-        using var _ = c.At(x, y, 0, turn * 0.2f);
-        c.Bend(Steel, 0.9f, 0.9f, 0, new(0, 1, -4.4f), new(0, -4.4f, -2), new(0, -4, 3.6f), new(0, 6, 4.4f), new(0, 17, 3), new(0, 22, 0),
-            new(0, 20, -5), new(0, 15, -6));
+        using (c.At(at.X, at.Y, at.Z, turn))
+            c.Put(CatcherFinds.Hook);
     }
 
     /// <summary>It has seen many onions.</summary>
@@ -117,52 +126,69 @@ internal static class StoreClay
         c.Block(Paper, new(0, -34, 0), new(46, 66, 0.8f), 0.3f);
         c.Block(Faded, new(0, -34, 0.2f), new(41, 61, 0.8f), 0.3f);
         c.Block(Stripe, new(0, -35, 0.5f), new(38, 58, 0.8f), 0.3f);
-        var skin = new Material(new(222, 150, 108), Grain.None);
-        c.Cut(skin, "M-9 -34C-9 -30 -5 -24 -5 -20L-6 -8L-1 -8L0 -16L1 -8L6 -8L5 -20C5 -24 9 -30 9 -34Z", 1.4f, 0.3f);
+        using var _ = c.At(0, 0, 1);
+        var skin = new Material(new(226, 150, 104), Grain.None);
+        c.Cut(skin, "M-10 -35C-10 -29 -5 -25 -5 -21L-7 -8L-2 -8L0 -16L2 -8L7 -8L5 -21C5 -25 10 -29 10 -35Z", 1.4f, 0.3f);
         foreach (var side in Sides)
-            c.Bend(skin, 2.2f, 1.8f, 0, new(side * 8, -33, 1.2f), new(side * 14, -36, 1.2f), new(side * 13, -43, 1.2f), new(side * 12, -49, 1.2f));
-        c.Ball(skin, new(0, -39, 1.4f), new Vector3(4, 4.6f, 1));
-        c.Bend(Ink, 0.4f, 0.4f, 0, new(-4.4f, -39.4f, 2.5f), new(-2, -37.6f, 2.5f), new(0, -38.6f, 2.6f), new(2, -37.6f, 2.5f), new(4.4f, -39.4f, 2.5f));
-        c.Cut(Olive.Of(new(66, 84, 132)), "M-5.6 -22L5.6 -22L5 -16L0 -17L-5 -16Z", 2, 0.3f);
-        c.Rod(Ink, 0.9f, 0.9f, 0, new(-17, -50, 1.6f), new(17, -50, 1.6f));
+            c.Bend(skin, 2.4f, 1.8f, 0, new(side * 8, -33, 0.6f), new(side * 14, -36, 0.6f), new(side * 13, -43, 0.6f), new(side * 12, -49, 0.6f));
+        c.Ball(skin, new(0, -40, 0.4f), new Vector3(4.2f, 4.8f, 1));
+        c.Bend(Ink, 0.6f, 0.5f, 0, new(-5, -40.4f, 1.5f), new(-2.4f, -38, 1.5f), new(0, -39.2f, 1.6f), new(2.4f, -38, 1.5f), new(5, -40.4f, 1.5f));
+        c.Cut(Olive.Of(new(66, 84, 132)), "M-5.8 -22L5.8 -22L5.4 -15L0 -17L-5.4 -15Z", 2.2f, 0.3f);
+        c.Rod(Ink, 0.9f, 0.9f, 0, new(-17, -50, 0.8f), new(17, -50, 0.8f));
         foreach (var side in Sides)
-            c.Ball(Ink, new(side * 15.4f, -50, 1.6f), new Vector3(3.4f, 4.2f, 1.2f));
+            c.Ball(Ink, new(side * 15.4f, -50, 0.8f), new Vector3(3.4f, 4.2f, 1.2f));
         c.Ball(Brass, new(0, -66, 0.6f), 1);
     });
 
     public static Sculpture Mat { get; } = new(c =>
     {
-        for (var i = 0; i < 9; i++)
-            c.Block(i % 2 == 0 ? new(new(72, 104, 142), Grain.Cloth) : new(new(92, 126, 160), Grain.Cloth), new(i * 13 - 52, -1.4f, 0), new(13, 3, 58), 1.2f);
-        c.Rod(new(new(72, 104, 142), Grain.Cloth), 5, 5, 0, new(62, -4, -28), new(62, -4, 28));
+        for (var i = 0; i < 7; i++)
+            c.Block(i % 2 == 0 ? new(new(72, 104, 142), Grain.Cloth) : new(new(92, 126, 160), Grain.Cloth), new(i * 13 - 39, -1.4f, 0), new(13, 3, 54), 1.2f);
+        c.Rod(new(new(72, 104, 142), Grain.Cloth), 5, 5, 0, new(50, -4, -26), new(50, -4, 26));
     });
 
-    /// <summary>On its lid lies a desert of inlaid wood.</summary>
-    public static Sculpture GunCase(bool isOpen = false) => new(c =>
+    /// <summary>On its lid lies a desert of inlaid wood, and somebody who has to cross it.</summary>
+    public static Sculpture GunCase { get; } = new(c =>
     {
-        var leather = Material.Leather.Lit(0.04f);
-        c.Block(leather, new(0, -13, 0), new(112, 22, 42), 3);
+        c.Put(GunCaseBelow);
+        c.Block(CaseLeather.Lit(0.08f), new(0, -26, 0), new(113, 6, 43), 2.6f);
+        c.Block(Straw, new(0, -28.6f, 0), new(100, 2, 34), 0.5f);
+        for (var i = 0; i < 18; i++)
+            c.Block(i % 2 == i / 6 % 2 ? Straw.Of(new(226, 176, 104)) : Straw.Of(new(196, 132, 76)),
+                new(i % 6 * 15.4f - 38.5f, -29, i / 6 * 10.4f - 10.4f), new(15, 2.2f, 10), 0.2f);
+        foreach (var (x, z, size) in new[] { (-8f, 1f, 5f), (23, -10, 6), (38, 10, 4.6f) })
+            using (c.At(x, -31, z, x * 5, 0, 6))
+                c.Block(new(new(176, 92, 70), Grain.Stone, 0.6f), default, new(size, size * 0.8f, size), 1.2f);
+        using (c.At(-38, -30, 9, 62, scale: 0.1f))
+            c.Put(Camel.Thirsty);
+    });
+
+    public static Sculpture GunCaseOpen { get; } = new(c =>
+    {
+        c.Put(GunCaseBelow);
+        c.Put(RaisedLid);
+    });
+
+    private static Material CaseLeather => Material.Leather.Lit(0.04f);
+
+    /// <summary>Without a lid: red velvet.</summary>
+    public static Sculpture GunCaseBelow { get; } = new(c =>
+    {
+        c.Block(CaseLeather, new(0, -13, 0), new(112, 22, 42), 3);
         foreach (var side in Sides)
         {
             c.Block(Brass, new(side * 53, -13, 19), new(8, 20, 6), 1.4f);
             c.Block(Brass, new(side * 24, -19, 21.4f), new(7, 9, 2), 0.8f);
         }
         c.Bend(Material.Leather.Lit(-0.3f), 1.5f, 1.5f, 0, new(-11, -13, 21), new(-9, -9, 25), new(9, -9, 25), new(11, -13, 21));
-        if (isOpen)
-        {
-            c.Block(Material.Velvet, new(0, -25, 0), new(104, 3, 35), 1);
-            using (c.At(0, -25, -21, nod: -14))
-            {
-                c.Block(leather, new(0, -20, 0), new(112, 40, 5), 2);
-                c.Block(Material.Velvet, new(0, -20, 2), new(102, 31, 3), 1);
-            }
-            return;
-        }
-        c.Block(leather.Lit(0.08f), new(0, -26, 0), new(113, 6, 43), 2.6f);
-        c.Block(Straw, new(0, -28.6f, 0), new(100, 2, 34), 0.5f);
-        for (var i = 0; i < 18; i++)
-            c.Block(i % 2 == i / 6 % 2 ? Straw.Of(new(226, 176, 104)) : Straw.Of(new(196, 132, 76)),
-                new(i % 6 * 15.4f - 38.5f, -29, i / 6 * 10.4f - 10.4f), new(15, 2.2f, 10), 0.2f);
+        c.Block(Material.Velvet, new(0, -23.4f, 0), new(104, 3, 35), 1);
+    });
+
+    public static Sculpture RaisedLid { get; } = new(c =>
+    {
+        using var hinge = c.At(0, -25, -21, nod: -14);
+        c.Block(CaseLeather, new(0, -20, 0), new(112, 40, 5), 2);
+        c.Block(Material.Velvet, new(0, -20, 2), new(102, 31, 3), 1);
     });
 
     /// <summary>A table for false post.</summary>
@@ -198,4 +224,149 @@ internal static class StoreClay
             c.Ball(Makings.Glaze(new(232, 168, 128)), new(7.4f, 25, 4), new Vector3(2, 2, 1.4f));
         c.Block(Timber.Lit(0.2f), new(0, -1, 3), new(1.6f, 7, 1.6f), 0.4f);
     }
+
+    /// <summary>Washed, and hung up by its corners.</summary>
+    public static Sculpture HangingNet { get; } = new(c =>
+    {
+        float Sag(float x) => 3 - 3 * x * x / 784;
+        for (var x = -28; x <= 28; x += 7)
+        {
+            c.Bend(CatcherFinds.Twine, 0.6f, 0.6f, 0, new(x, Sag(x), 0), new(x * 0.94f + 2, 18, 2), new(x * 0.9f - 2, 36, 1), new(x * 0.96f, 52 - MathF.Abs(x) * 0.3f, 3));
+            var y = (x + 28) * 0.86f;
+            c.Bend(CatcherFinds.Twine.Lit(-0.08f), 0.6f, 0.6f, 0, new(-28, Sag(28) + y, 0), new(-9, y + 5, 2), new(10, y + 5, 1), new(28, Sag(28) + y, 0));
+        }
+        foreach (var side in Sides)
+            c.Block(Timber.Lit(0.2f), new(side * 28, -1, 1.4f), new(1.8f, 8, 2), 0.4f);
+    });
+
+    /// <summary>It has cut one onion, and stays in it.</summary>
+    public static Sculpture KnifeInWood { get; } = new(c =>
+    {
+        using (c.At(0, -29.4f, 0, roll: 192))
+            c.Put(CatcherFinds.Knife);
+    });
+
+    /// <summary>On a board, or on a list.</summary>
+    private static void Ham(Clay c, Vector3 at, float size)
+    {
+        using var _ = c.At(at.X, at.Y, at.Z, scale: size);
+        c.Cut(Stripe, "M8 -2L17 -3.4C17 -6 21 -6 21 -3C24 -2 23 2 20 1.4C19 3.4 16 2.6 16.6 0.6L8 3Z", 1.6f, 0.4f);
+        c.Cut(Glaze(214, 108, 100), "M-20 0C-20 -9 -4 -9 10 -3C12 -1 12 2 10 4C-4 9 -20 9 -20 0Z", 2.4f, 0.7f);
+        c.Cut(Glaze(240, 176, 160), "M-16 0C-16 -5 -10 -5 -9 0C-10 5 -16 5 -16 0Z", 3.2f, 0.4f);
+    }
+
+    /// <summary>Eight hams, and a stroke through each.</summary>
+    public static Sculpture HamList { get; } = new(c =>
+    {
+        c.Block(Paper, new(0, -14, 0), new(22, 28, 0.6f), 0.3f);
+        for (var i = 0; i < 8; i++)
+        {
+            var at = new Vector3(i % 2 * 10 - 5, -24 + i / 2 * 6.4f, 0.4f);
+            Ham(c, at, 0.2f);
+            c.Rod(Ink, 0.3f, 0.3f, 0, at + new Vector3(-4, 1.6f, 0.7f), at + new Vector3(4, -1.6f, 0.7f));
+        }
+        c.Ball(Red, new(0, -27, 0.8f), 1);
+    });
+
+    /// <summary>The tree doesn't know that it is a pole.</summary>
+    public static Sculpture Nest { get; } = new(c =>
+    {
+        for (var i = 0; i < 16; i++)
+            using (c.At(0, -1.6f - i % 4 * 1.4f, 0, i * 47, 90 + i % 3 * 6 - 6))
+                c.Ring(Straw.Lit(i % 4 * 0.08f - 0.2f), default, 7.4f + i % 4 * 0.7f, 0.8f);
+        c.Ball(Straw.Lit(-0.4f), new(0, -2, 0), new Vector3(7, 2, 7));
+        foreach (var (x, turn) in new[] { (-4.6f, 24f), (4.4f, 60), (0.2f, 44) })
+            using (c.At(x, -8, x == 0.2f ? 2.4f : 0, turn, -18, scale: 0.42f))
+                Animals.ChickHead(c);
+    });
+
+    public static Sculpture HalfOnion { get; } = new(c =>
+    {
+        var skin = Glaze(222, 150, 74);
+        c.Ball(skin, new(0, -3.6f, 0), new Vector3(5.4f, 4.6f, 5.4f));
+        c.Block(skin, new(0, 20, 0), new(40, 40, 40), 0.2f, cut: true);
+        c.Block(skin, new(6.2f, -4, 0), new(10, 20, 20), 0.2f, cut: true);
+        for (var i = 0; i < 4; i++)
+            using (c.At(1.3f, -3.4f, 0, 90))
+                c.Ring(i % 2 == 0 ? Makings.White : Glaze(206, 218, 168), default, 4.4f - i * 1.1f, 0.5f);
+    });
+
+    public static Sculpture Handkerchief { get; } = new(c =>
+    {
+        Material cloth = new(new(74, 116, 176), Grain.Cloth);
+        for (var i = 0; i < 4; i++)
+            c.Block(cloth, new(i * 2.6f - 4, -1 - MathF.Sin(i * 1.9f) * 0.6f, i % 2 * 0.8f), new(3.6f, 1.6f, 11), 0.7f, i == 0 ? 0 : 0.8f);
+        for (var i = 0; i < 8; i++)
+            c.Ball(Makings.White, c.Skin(new(i % 4 * 2.6f - 4, -1, i / 4 * 5 - 2.4f), -Vector3.UnitY), new Vector3(0.7f, 0.3f, 0.7f));
+    });
+
+    /// <summary>A whole sheet of the same stamp: a paw, a little crooked.</summary>
+    public static Sculpture Stamps { get; } = new(c =>
+    {
+        for (var i = 0; i < 12; i++)
+        {
+            var (x, z) = (i % 4 * 5.2f - 7.8f, i / 4 * 6 - 6f);
+            c.Block(Makings.White, new(x, -0.3f, z), new(5, 0.5f, 5.8f), 0.2f);
+            using (c.At(x, -0.7f, z, i * 5 - 30, -90))
+            {
+                c.Block(i % 2 == 0 ? Red : Turquoise, default, new(3.8f, 4.6f, 0.4f), 0.2f);
+                Paw(c, Makings.White, new(0, 0, 0.2f), 1.5f);
+            }
+        }
+    });
+
+    /// <summary>With holes to breathe, and no stamp yet.</summary>
+    public static Sculpture Parcel { get; } = new(c =>
+    {
+        Material card = new(new(196, 146, 96), Grain.Paper);
+        c.Block(card, new(0, -8, 0), new(22, 16, 16), 0.8f);
+        for (var i = 0; i < 6; i++)
+            c.Ball(Ink, new(i % 3 * 4 - 8, -11 + i / 3 * 4, 8), new Vector3(0.9f, 0.9f, 0.3f));
+        c.Rod(Rope, 0.5f, 0.5f, 0, new(4.6f, -16.2f, -8), new(4.6f, -16.2f, 8.2f), new(4.6f, 0, 8.2f));
+        c.Rod(Rope, 0.5f, 0.5f, 0, new(-11.2f, -16.2f, 0), new(11.2f, -16.2f, 0), new(11.2f, 0, 0));
+        c.Bow(Rope, new(4.6f, -17, 1), 4);
+    });
+
+    /// <summary>So that nobody wakes up.</summary>
+    public static Sculpture ClockInASock { get; } = new(c =>
+    {
+        c.Put(Finds.AlarmClock);
+        Material wool = new(Makings.Plum, Grain.Cloth, 1, 1);
+        c.Ball(wool, new(0, -4.6f, 0), new Vector3(8.4f, 5, 5.6f));
+        c.Rod(wool, 4, 3.4f, 2, new(6, -4, 0), new(14, -3.6f, 3));
+        c.Ball(new(Makings.Cream, Grain.Cloth), new(16, -3.6f, 3.6f), 3.4f, join: 0.5f);
+    });
+
+    /// <summary>A sheep is on the bottle.</summary>
+    public static Sculpture WoolSoap { get; } = new(c =>
+    {
+        c.Turned(Glaze(118, 176, 214), "M0 0L7 0C8 -6 7.4 -14 6 -18L2.4 -21L0 -21Z", 0.8f);
+        c.Turned(Makings.White, "M0 -20L2.8 -20L2.8 -25L0 -25Z", 0.6f);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.9f);
+            c.Ball(Makings.White, new(sin * 3 - 1, -9 + cos * 2.4f, 7.4f), new Vector3(2.1f, 2.1f, 1.6f));
+        }
+        c.Ball(Ink, new(3.4f, -9.6f, 8), new Vector3(1.7f, 2.1f, 1.4f));
+    });
+
+    /// <summary>A spider trusts them to stay.</summary>
+    public static Sculpture DustyDumbbells { get; } = new(c =>
+    {
+        using (c.At(0, 0, 0, scale: 1.25f))
+            c.Put(CatcherFinds.Dumbbells);
+        var silk = Makings.Glaze(new(236, 236, 240));
+        for (var i = 0; i < 7; i++)
+            c.Bend(silk, 0.16f, 0.16f, 0, new(-11 + i * 0.7f, -8 + i * 0.8f, 6), new(-1 + i * 0.3f, -6.4f + i * 0.6f, 3), new(9 - i * 0.6f, -9 + i * 1.1f, 4));
+        for (var i = 0; i < 4; i++)
+            c.Bend(silk, 0.16f, 0.16f, 0, new(-7 + i * 4.6f, -8.2f, 5), new(-6.6f + i * 4.4f, -6, 4.6f), new(-6 + i * 4, -3.4f, 5.6f));
+        c.Ball(Ink, new(3, -7.6f, 4.6f), 0.9f);
+    });
+
+    /// <summary>At noon.</summary>
+    public static Sculpture BurningLantern { get; } = new(c =>
+    {
+        c.Put(CatcherFinds.Lantern);
+        c.Turned(new(new(255, 206, 116), Grain.None) { Glow = 0.8f }, "M0 -6L4 -6.4C6.3 -8.6 5.9 -12.6 4 -15L0 -15.4Z", 0.2f);
+    });
 }
