@@ -23,8 +23,7 @@ public sealed partial class Level14Scene : LevelScene
     {
         script = Script<LevelManager_14>();
         script.BaseLevelManager = Hub;
-        foreach (var item in Enumerable.Range(0, Bell + 1))
-            Item(item, Blank.Icon($"{item}"));
+        FillBar();
         AllHelpPages(new Painting?[8]);
         camp = Background(Blank.Room("camp"));
         store = Background(Blank.Room("store-tent"));
@@ -37,5 +36,43 @@ public sealed partial class Level14Scene : LevelScene
         Panels();
         Story();
         AllHints();
+    }
+
+    private void FillBar()
+    {
+        Item(LeftWheel, CatcherFinds.LeftWheel);
+        Item(RightWheel, CatcherFinds.RightWheel);
+        Item(Hook, CatcherFinds.Hook, turn: 12);
+        Item(Lantern, CatcherFinds.Lantern);
+        Item(Knife, CatcherFinds.Knife, turn: -32);
+        Item(VioletLamp, CatcherFinds.VioletLamp);
+        Item(Rope, CatcherFinds.Rope);
+        Item(Net, CatcherFinds.Net.Seen(-24, 40));
+        Item(Dumbbells, CatcherFinds.Dumbbells.Seen(0, 26));
+        Item(NetGun, CatcherFinds.NetGun, turn: -14);
+        Item(PalmLeaf, CatcherFinds.PalmLeaf, turn: 40);
+        Item(Grapnel, CatcherFinds.Grapnel);
+        Item(GrapnelRope, CatcherFinds.GrapnelRope);
+        Item(Fan, CatcherFinds.Fan, turn: 20);
+        Item(Flagpole, CatcherFinds.Flagpole, turn: 24);
+        Item(Broom, CatcherFinds.Broom, turn: 36);
+        Item(Lever, CatcherFinds.Lever, turn: 24);
+        Item(Melon, CatcherFinds.Melon);
+        Item(Slices, CatcherFinds.Slices.Seen(0, 20));
+        Item(HeavyNet, CatcherFinds.HeavyNet.Seen(-16, 40));
+        Item(LoadedGun, CatcherFinds.LoadedGun, turn: -14);
+        Item(RustyKey, CatcherFinds.RustyKey, turn: -38);
+        Item(BrightKey, CatcherFinds.BrightKey, turn: -38);
+        Item(WashingLine, CatcherFinds.WashingLine);
+        Item(Saw, Finds.Saw);
+        Item(Shaft, CatcherFinds.Shaft, turn: 42);
+        Item(Stick, CatcherFinds.Stick, turn: 40);
+        Item(Peg, CatcherFinds.Peg, turn: 28);
+        Item(Crank, CatcherFinds.Crank);
+        Item(Chisel, CatcherFinds.Chisel, turn: 38);
+        Item(Hammer, CatcherFinds.Hammer, turn: 24);
+        Item(Belt, CatcherFinds.Belt);
+        Item(Spoon, CatcherFinds.Spoon, turn: 38);
+        Item(Bell, CatcherFinds.Bell);
     }
 }
