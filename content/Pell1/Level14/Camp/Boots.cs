@@ -40,6 +40,6 @@ internal sealed class Boots() : CampGround(670, 790, centimetre: 11, above: 17, 
         set.Put(Finds.Sock, -14, Ground0, 22, -30, -84, scale: 0.9f);
         set.Named("snail-by-the-boots", Finds.Snail, -50, Ground0, 18, 30, scale: 0.6f);
         set.Put(Finds.Newspaper, -2, Ground0, -30, 10, -70, scale: 1.2f);
-        set.Apart("wheel-in-a-boot", CatcherFinds.RightWheel, 9.4f, Ground0 - 23, -3, 14, 0, 10, 0.8f);
+        set.Apart("wheel-in-a-boot", CatcherFinds.RightWheel, 9.4f, Ground0 - 25, -4, 14, 0, 10, 0.95f);
     }
 }

@@ -6,7 +6,13 @@ namespace BrindleCove.Content.Pell1.Level14;
 /// <param name="x">With <paramref name="y"/>: which place of the camp lies behind its middle.</param>
 internal abstract class CampGround(float x, float y, float centimetre, float above, float far) : SmallSet(CatcherLight.Camp, centimetre, above, far)
 {
-    protected override void Behind(Painter p) => p.Blurred(CatchersCamp.Ground, Width / 2 - x * 2.2f, Height / 2 - y * 2.2f, 2.2f);
+    protected override void Behind(Painter p)
+    {
+        p.Blurred(CatchersCamp.Ground, Width / 2 - x * 2.2f, Height / 2 - y * 2.2f, 2.2f);
+        using var all = Paths.Box(Whole);
+        p.Shining(all, 0.85f);        // it has had its light
+        p.Fill(all, new SkiaSharp.SKColor(120, 104, 150).Fade(0.3f));
+    }
 
     /// <param name="soil">How far below the middle of the picture it lies.</param>
     protected static void Soil(Set set, float soil, float wide, float deep, float middle = 0)

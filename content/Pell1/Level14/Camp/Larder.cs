@@ -65,12 +65,12 @@ internal sealed class Larder() : SmallSet(CatcherLight.Camp, centimetre: 9, abov
         set.Put(Finds.Cheese, 6, -14, -20, -14);
         set.Put(Finds.Honey, 34, -14, -22);
         set.Put(Finds.Lemonade, 54, -14, -20);
-        for (var i = 0; i < 11; i++)
-            set.Shape(c =>
-            {
-                using var place = c.At(i * 9.4f - 47 + i % 2 * 2, 27 - i % 3, i % 3 * 8 - 6, i * 41, i * 13 % 20, i * 17 % 30);
-                c.Block(Ice.Lit(i % 3 * 0.05f), default, new(14, 11, 12), 1.6f);
-            });
+        set.Shape(c =>
+        {
+            for (var i = 0; i < 13; i++)
+                using (c.At(i * 8.4f - 50 + i % 2 * 2, 27 - i % 3, i % 3 * 8 - 4, i * 41, i * 13 % 20, i * 17 % 30))
+                    c.Block(Ice.Lit(i % 3 * 0.05f), default, new(14, 11, 12), 1.6f);
+        });
         set.Apart("melon-on-ice", CatcherFinds.Melon, 2, 22, 6, 10, scale: 1.3f);
     }
 
@@ -89,9 +89,9 @@ internal sealed class Larder() : SmallSet(CatcherLight.Camp, centimetre: 9, abov
                 p.Form(new SKRect(-20, y - 26, 1280, y + 26), Material.Brass, 6);
             // A bowl around the left wheel, steaming cold.
             using (var bowl = Paths.Parse("M118 330C118 600 240 668 385 668C530 668 652 600 652 330"))
-                p.Engrave(bowl, 0, 0, 1, new(84, 48, 34), depth: 4);
+                p.Engrave(bowl, 0, 0, 1, new(122, 76, 48), depth: 3);
             using (var foot = Paths.Parse("M300 676L470 676L500 712L270 712Z"))
-                p.Engrave(foot, 0, 0, 1, new(84, 48, 34), depth: 4);
+                p.Engrave(foot, 0, 0, 1, new(122, 76, 48), depth: 3);
             foreach (var x in new[] { LarderLock.LeftX, LarderLock.RightX })
             {
                 p.Ball(x, LarderLock.Y, 40, Material.Brass.Lit(-0.1f));

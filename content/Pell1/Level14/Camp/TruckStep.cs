@@ -5,7 +5,7 @@ using BrindleCove.Content.Kit.Sound;
 namespace BrindleCove.Content.Pell1.Level14;
 
 /// <summary>The truck's front wheel, an open door, and somebody who was there before the road.</summary>
-internal sealed class TruckStep() : CampGround(800, 560, centimetre: 5.2f, above: 9, far: 330)
+internal sealed class TruckStep() : CampGround(800, 560, centimetre: 4.4f, above: 9, far: 330)
 {
     private const float Road = 62;
 
@@ -25,7 +25,8 @@ internal sealed class TruckStep() : CampGround(800, 560, centimetre: 5.2f, above
         {
             // The cab, with a hole where its door is open.
             c.Cut(Green, "M-150 46L-150 -100L60 -100C74 -98 84 -60 92 -34L150 -30L150 46Z", 60, 7);
-            c.Cut(Inside, "M-52 34L-52 -80L40 -80C50 -78 60 -44 62 -26L62 34Z", 50, 4, cut: true);
+            using (c.At(0, 0, 14))
+                c.Cut(Inside, "M-52 34L-52 -80L40 -80C50 -78 60 -44 62 -26L62 34Z", 50, 4, cut: true);
             c.Block(Green.Lit(-0.2f), new(4, 40, 34), new(126, 9, 18), 3);
             c.Ball(Green, new(98, 44, 30), new Vector3(50, 50, 16));
             c.Ball(Green, new(98, 50, 36), new Vector3(41, 41, 20), cut: true);
