@@ -28,7 +28,7 @@ public sealed partial class Level14Scene : LevelScene
         camp = Background(CatchersCamp.Ground);
         store = Background(Blank.Room("store-tent"));
         gorge = Background(Blank.Room("gorge"));
-        cages = Background(Blank.Room("cages"));
+        cages = Background(CagesRoom.Ground);
         Camp();
         StoreTent();
         Gorge();

@@ -50,7 +50,7 @@ public sealed partial class Level14Scene
         brake.Object.Get<Image>()!.TakesHits = false;
         var lift = near.Area("handbrake", TruckStep.Brake.Area).Hidden();
         var (walks, asleep) = (near.Part(TruckStep.Walking).Hidden(), near.Part(TruckStep.Tortoise));
-        roll.Click(asleep).Plays(3.4f, clip => clip.Vanish(asleep, 0.5f, 0.7f).Show(walks, 0.5f).Fade(walks, 0, until: 0).Fade(walks, 1, 0.5f, 0.7f)
+        roll.Click(asleep).Plays(3.4f, clip => clip.Vanish(asleep, 0.5f, 0.7f).Appear(walks, 0.5f, 0.7f)
             .Shift(walks, -120, -20, 1, 1.7f, Ease.InOutSine).Shift(walks, -260, -34, 1.9f, 2.6f, Ease.InOutSine).Shift(walks, -420, -60, 2.7f, 3.4f, Ease.InOutSine)).Hides(early, asleep).Shows(lift, walks).Started.Says(Line(5));
         var pull = roll.Click(lift).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Turn(brake, 24, 0, 0.4f)).Hides(near, catchers).ThenNext();
         pull.Completed.Calls(Hub.ZoomShotManager!.CloseCurrentZoomShot);
