@@ -1,7 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
-using Pell_Common.LevelKit;
-using Pell_Common.Pell_Level_14;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
@@ -11,7 +8,10 @@ public sealed class DogBoard() : Jumble("DogIsWhole", Start)
 {
     internal static readonly int[] Start = [2, 4, 0, 5, 1, 3];
 
-    protected override SKPoint PlaceOf(int place) => new(205 + 170 * place, 430);
+    private const int Wide = 172, High = 430;
 
-    protected override Painting Picture(int piece) => Blank.Part(piece is 0 ? "nose" : piece is 5 ? "tail" : $"coat-{PawLock.Code[piece - 1]}", width: 160, height: 400);
+    protected override SKPoint PlaceOf(int place) => new(200 + 172 * place, 430);
+
+    protected override Painting Picture(int piece) => Cutout.Of($"dog-piece-{piece}", Wide, High, p =>
+        p.PutAt(new Sculpture(c => GorgeClay.DogPiece(c, piece)).Seen(0, 0), Wide / 2f, High / 2f, 4.6f, Footing.Free), brightness: 0.95f);
 }

@@ -76,7 +76,7 @@ internal static class GorgeClay
     });
 
     /// <summary>A piece of a very long dog: 0 is its nose, 5 its tail.</summary>
-    public static void DogPiece(Clay c, int piece, string digit)
+    public static void DogPiece(Clay c, int piece)
     {
         Material dog = Glaze(176, 98, 50), dark = Glaze(112, 60, 38);
         c.Block(Enamel, default, new(36, 90, 2), 2);
@@ -99,7 +99,7 @@ internal static class GorgeClay
             default:
                 c.Cut(dog, "M-16 -12L16 -12L16 16L-16 16Z", 4, 0.6f);
                 c.Cut(Signal, "M-12 -14L12 -14L12 11L-12 11Z", 5, 0.8f);
-                c.Raise(Enamel, digit, new(0, 7.4f, 2.6f), 20, 1);
+                c.Raise(Enamel, PawLock.Code[piece - 1].ToString(), new(0, 7.4f, 2.6f), 20, 1);
                 if (piece is 1 or 4)
                     Legs(c, dog, piece == 1 ? -9 : 9);
                 break;
@@ -118,7 +118,7 @@ internal static class GorgeClay
     {
         foreach (var (place, piece) in order.Index())
             using (c.At((place - 2.5f) * 37, 0, 0))
-                DogPiece(c, piece, piece is 0 or 5 ? "" : PawLock.Code[piece - 1].ToString());
+                DogPiece(c, piece);
     });
 
     /// <summary>An iron box with a paw on its lid.</summary>
@@ -200,6 +200,12 @@ internal static class GorgeClay
     /// <summary>Stone, trough and treadle.</summary>
     public static Sculpture Whetstone { get; } = new(c =>
     {
+        c.Put(WhetFrame);
+        WhetWheel(c);
+    });
+
+    public static Sculpture WhetFrame { get; } = new(c =>
+    {
         foreach (var side in Sides)
         {
             c.Rod(Grey, 3.2f, 3.4f, 0, new(side * 24, -42, -10), new(side * 30, 0, -16));
@@ -209,7 +215,6 @@ internal static class GorgeClay
         c.Block(Material.Water, new(0, -42, 0), new(50, 1.6f, 20), 0.4f);
         c.Block(Grey, new(0, -3, 24), new(30, 3, 16), 1);
         c.Rod(Iron, 1, 1, 0, new(14, -4, 24), new(18, -50, 10));
-        WhetWheel(c);
     });
 
     /// <summary>The wheel alone, about its axle.</summary>
@@ -397,5 +402,176 @@ internal static class GorgeClay
             var far = MathF.Sqrt(i / 84f);
             c.Ball(Cotton.Lit(i % 4 * 0.03f - 0.04f), new(sin * far * 118, -46 - cos * far * 42, i % 5 * 7 - 14), 14 + i * 7 % 5 * 3.4f, i == 0 ? 0 : 4);
         }
+    });
+
+    // ---- only seen from near
+
+    /// <summary>With two holes for the ears.</summary>
+    public static Sculpture MuleHat { get; } = new(c =>
+    {
+        c.Turned(Straw, "M0 0L25 0C26 -1 26 -2 24 -2.4L12 -3C12 -9 10 -13 6 -14L0 -14Z", 0.7f);
+        c.Turned(Signal with { Grain = Grain.Cloth }, "M0 -2.6L12.8 -2.6L12.4 -6L0 -6Z", 0.4f);
+        foreach (var side in Sides)
+            c.Ball(Straw.Lit(-0.5f), new(side * 17, -1, 6), new Vector3(4, 6, 5), cut: true);
+        for (var i = 0; i < 5; i++)
+            c.Hoop(Straw.Lit(-0.16f), -1.4f - i * 0.1f, 24 - i * 2.3f, 0.5f);
+    });
+
+    /// <summary>What somebody has ground before: a knife, a skate, and a spoon by mistake.</summary>
+    public static Sculpture SharpThings { get; } = new(c =>
+    {
+        c.Put(Finds.Bucket);
+        foreach (var (x, roll, thing) in new[] { (-3f, -14f, Finds.Sword), (4, 16, Finds.Ladle) })
+            using (c.At(x, -12, 0, 0, 0, roll, 0.8f))
+                c.Put(thing);
+    });
+
+    public static Sculpture Sparks { get; } = new(c =>
+    {
+        Material hot = new(new(255, 214, 110), Grain.None) { Glow = 1 };
+        for (var i = 0; i < 26; i++)
+        {
+            var (sin, cos) = MathF.SinCos(2.2f + i * 0.09f);
+            var far = 6 + i * 7 % 11 * 2.6f;
+            Vector3 at = new(sin * far * -1.2f - 4, -cos * far * 0.2f + far * far * 0.02f, i % 4 * 2);
+            c.Rod(hot.Lit(i % 3 * 0.2f), 0.6f, 0.2f, 0, at, at + new Vector3(-3.6f, 1 + far * 0.08f, 0));
+        }
+    });
+
+    public static Sculpture MuleShoe { get; } = new(c =>
+    {
+        using (c.Lying(0, -1, 0))
+            c.Bend(Iron, 1.7f, 1.7f, 0, new(-6, 6, 0), new(-7, -2, 0), new(0, -9, 0), new(7, -2, 0), new(6, 6, 0));
+    });
+
+    public static Sculpture Drop { get; } = new(c =>
+    {
+        Material wine = Glaze(150, 36, 66, 0.8f);
+        c.Ball(wine, new(0, 0, 0), new Vector3(1.5f, 1.8f, 1.5f));
+        c.Rod(wine, 1, 0.2f, 0.6f, new(0, -1, 0), new(0, -4.4f, 0));
+    });
+
+    public static Sculpture HubWithPeg { get; } = new(c =>
+    {
+        CatcherFinds.Hub(c);
+        c.Rod(Oak.Lit(0.18f), 1.7f, 1.7f, 0, new(0, -7, 0), new(15, -10, 0));
+    });
+
+    /// <summary>Somebody lives here.</summary>
+    public static Sculpture DoorMat { get; } = new(c =>
+    {
+        c.Block(new(new(150, 104, 66), Grain.Cloth, 1.4f, 1.2f), new(0, -1.4f, 0), new(58, 3, 26), 1);
+        using (c.Lying(0, -3, 0))
+            StoreClay.Paw(c, new(new(92, 60, 48), Grain.Cloth), default, 8);
+    });
+
+    /// <summary>The planks around the hatch, and darkness in it.</summary>
+    public static Sculpture WinchFront { get; } = new(c =>
+    {
+        const float wide = 36, high = 33;
+        for (var i = -5; i <= 5; i++)
+        {
+            var (x, wood) = (i * 18f, (i % 3 == 0 ? Grey : Bleached).Lit(i * 7 % 5 * 0.03f - 0.04f));
+            if (MathF.Abs(x) > wide)
+                c.Block(wood, new(x, 0, 0), new(17.4f, 130, 5), 1);
+            else
+                foreach (var side in Sides)
+                    c.Block(wood, new(x, side * (high + 20), 0), new(17.4f, 40, 5), 1);
+        }
+        foreach (var side in Sides)
+        {
+            c.Block(Grey.Lit(-0.12f), new(side * (wide + 5), 0, 1), new(6, high * 2 + 12, 7), 1.2f);
+            c.Block(Grey.Lit(-0.06f), new(0, side * (high + 3), 1.6f), new(wide * 2 + 18, 6, 7), 1.2f);
+        }
+        c.Block(new(new(74, 50, 72), Grain.Wood), new(0, 0, -44), new(110, 90, 2), 0.4f);
+    });
+
+    /// <summary>Its axle is square.</summary>
+    public static Sculpture Drum { get; } = new(c =>
+    {
+        using (c.At(0, 0, -9, 0, 90))
+            c.Turned(Rust.Lit(-0.1f), "M0 -1.4L27 -1.4L27 1.4L0 1.4Z", 0.5f);
+        c.Ring(Rust.Lit(0.1f), new(0, 0, 10), 25, 2.4f);                     // open, so that one sees the rope
+        for (var i = 0; i < 3; i++)
+            using (c.At(0, 0, 10, roll: i * 60 + 20))
+                c.Rod(Rust.Lit(0.04f), 1.9f, 1.9f, 0, new(0, -25, 0), new(0, 25, 0));
+        using (c.At(0, 0, 0, 0, 90))
+            c.Turned(Grey, "M0 -9L13 -9L13 9L0 9Z", 0.5f);
+        c.Block(Iron.Lit(0.14f), new(0, 0, 14), new(4.6f, 4.6f, 14), 0.6f);
+    });
+
+    public static Sculpture RopeOnDrum(bool isTaut) => new(c =>
+    {
+        for (var i = 0; i < 6; i++)
+            using (c.At(0, isTaut ? 0 : 1.2f + i % 2, i * 2.6f - 6.4f, i % 2 * 3))
+                c.Ring(Straw.Lit(i % 2 * 0.1f - 0.04f), default, isTaut ? 15 : 16.4f, 1.6f);
+        if (isTaut)
+            c.Rod(Straw, 1.6f, 1.6f, 0, new(15, 0, 2), new(15, -60, 2));
+        else
+            c.Bend(Straw, 1.6f, 1.6f, 0, new(15, 2, 8), new(19, 16, 11), new(10, 27, 12), new(-8, 24, 12), new(-18, 29, 12), new(-30, 28, 12));
+    });
+
+    /// <summary>Twelve round pieces of enamel in a plate of steel. A swallow sits above them.</summary>
+    public static Sculpture SwallowPlate { get; } = new(c =>
+    {
+        c.Block(Steel, new(0, 0, 0), new(74, 66, 3), 3);
+        SKColor[] colours = [new(126, 190, 206), new(190, 98, 78), new(238, 216, 172), new(58, 74, 128)];
+        for (var i = 0; i < 12; i++)
+        {
+            var (x, y) = (i % 4 * 16.6f - 25, i / 4 * 16.6f - 11);
+            using (c.At(x, y, 2, 0, 90))
+                c.Turned(Brass, "M0 0L7.8 0L7.8 -1.4L0 -1.4Z", 0.4f);
+            c.Ball(Makings.Glaze(colours[(i * 5 + i / 4) % 4]), new(x, y, 3.4f), new Vector3(6.8f, 6.8f, 1.2f));
+            c.Ball(Makings.Glaze(colours[(i * 7 + 1) % 4]), new(x + i % 3 * 2 - 2, y + 2, 4.2f), new Vector3(4.4f, 2.6f, 0.9f));
+        }
+        using (c.At(0, -26, 2.4f, scale: 0.34f))
+            c.Cut(Brass.Lit(0.1f), "M-20 -2C-10 -12 -4 -8 0 -3C6 -10 18 -12 27 -16C21 -6 12 2 5 4L16 15L3 8L-2 17L-3 6C-9 5 -15 3 -20 -2Z", 3, 0.6f);
+    });
+
+    // ---- the run
+
+    private static void Ring(Clay c)
+    {
+        for (var i = 0; i < 10; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
+            c.Ball(new(new SKColor(150, 78, 84).Lit(i % 3 * 0.14f - 0.1f), Grain.Stone), new(sin * 24, -2, cos * 9), new Vector3(7, 5, 5));
+        }
+        c.Ball(new(new(52, 26, 52), Grain.None), new(0, -1, 0), new Vector3(19, 2.4f, 7));
+    }
+
+    public static Sculpture Vent { get; } = new(Ring);
+
+    /// <summary>A hiss that can be seen.</summary>
+    public static Sculpture FirstPuffs { get; } = new(c =>
+    {
+        foreach (var (x, y, size) in new[] { (-9f, -12f, 5f), (7, -18, 6.4f), (-2, -29, 4.4f) })
+            c.Ball(Cotton, new(x, y, 0), size);
+    });
+
+    public static Sculpture Plume { get; } = new(c =>
+    {
+        for (var i = 0; i < 26; i++)
+        {
+            var (up, sin) = (i / 25f, MathF.Sin(i * 2.3f));
+            c.Ball(Cotton.Lit(i % 3 * 0.05f), new(sin * (6 + up * 15), -6 - up * 96, MathF.Cos(i * 2.3f) * 6), 9 + up * 8 + i % 3 * 2, i == 0 ? 0 : 4);
+        }
+    });
+
+    public static Sculpture Boulder { get; } = new(c =>
+    {
+        Material rock = new(new(150, 84, 92), Grain.Stone, 1.2f);
+        c.Ball(rock, new(0, -18, 0), new Vector3(19, 17, 17));
+        foreach (var (x, y, z) in new[] { (-12f, -26f, 8f), (10, -10, 10), (8, -28, 6), (-10, -8, 8) })
+            c.Ball(rock.Lit(0.12f), new(x, y, z), 8, join: 4);
+    });
+
+    public static Sculpture WaterBottle { get; } = new(c =>
+    {
+        c.Ball(Blue.Lit(0.2f), new(0, -11, 0), new Vector3(10, 11, 5));
+        c.Ring(Signal, new(0, -11, 0), 9.4f, 1.4f);
+        c.Ball(Makings.Glass(new(190, 232, 250)), new(0, -10, 4.6f), new Vector3(3, 4, 1));
+        c.Turned(Steel, "M0 -21L2.6 -21L2.6 -25L0 -25Z", 0.4f);
+        c.Bend(Material.Leather, 0.9f, 0.9f, 0, new(-9, -15, 0), new(-9, -29, 0), new(9, -29, 0), new(9, -15, 0));
     });
 }

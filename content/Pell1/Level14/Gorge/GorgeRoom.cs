@@ -12,12 +12,10 @@ internal sealed class GorgeRoom : Room
 
     private static readonly SKColor Sun = new(255, 224, 168);
 
-    /// <summary>The same light from near.</summary>
-    public static readonly Mood Light = new(new(206, 184, 204), new(186, 152, 168), new(255, 222, 170), new(70, 36, 88), 0.8f);
-
     private static readonly GorgeRoom View = new();
     public static Painting Ground { get; } = View.Background("gorge");
-    public static Painting AllInSteam { get; } = View.Part("all-in-steam");
+    public static Painting SteamLeft { get; } = View.Part("steam-left");
+    public static Painting SteamRight { get; } = View.Part("steam-right");
     public static Painting BarrierShut { get; } = View.Part("barrier-shut");
     public static Painting BarrierOpen { get; } = View.Part("barrier-open");
     public static Painting WinchHouse { get; } = View.Detail("winch-house");
@@ -65,7 +63,8 @@ internal sealed class GorgeRoom : Room
             using var blade = Paths.Parse("M896 -10L1000 -10L950 700L640 1090L260 1090L820 700Z");
             p.SoftFill(blade, Sun.Fade(0.13f), 16);
         });
-        s.Apart("all-in-steam", () => Clouds(s));
+        s.Apart("steam-left", () => Clouds(s, (310, 800, 1.35f), (600, 870, 1), (250, 1020, 1.2f), (540, 1080, 0.9f)));
+        s.Apart("steam-right", () => Clouds(s, (1560, 820, 1.5f), (1290, 900, 1.1f), (1690, 1050, 1.2f), (1400, 1090, 1)));
         s.Motes(new SKRect(500, 300, 1100, 960), 40, Sun);
     }
 
@@ -116,6 +115,13 @@ internal sealed class GorgeRoom : Room
 
     /// <summary>On the boards of the sign.</summary>
     private static void Hung(Scenery s, Sculpture dog) => s.PutIn(dog, 638, Level - 188 * Centimetre, 108, Centimetre, hangs: true);
+
+    /// <summary>What a close-up has behind it, from a place of the gorge on.</summary>
+    public static void Behind(Painter p, float x, float y)
+    {
+        p.Blurred(Ground, x, y, 2.4f);
+        p.Fill(new SKRect(0, 0, CloseUp.Width, CloseUp.Height), new SKColor(104, 76, 112).Fade(0.4f));
+    }
 
     private static void Sky(Painter p)
     {
@@ -177,13 +183,10 @@ internal sealed class GorgeRoom : Room
     }
 
     /// <summary>All that one sees before one has made up one's mind.</summary>
-    private static void Clouds(Scenery s)
+    private static void Clouds(Scenery s, params (float X, float Y, float Size)[] banks) => s.OnBack(p =>
     {
-        s.OnBack(p =>
-        {
-            foreach (var (x, y, size) in new[] { (310f, 800f, 1.35f), (1560, 820, 1.5f), (600, 870, 1), (1290, 900, 1.1f), (250, 1020, 1.2f), (1690, 1050, 1.2f), (540, 1080, 0.9f), (1400, 1090, 1) })
-                p.PutAt(GorgeClay.SteamBank.Seen(x, 4), x, y, size * 1.7f, Footing.Free);
-            p.Shining(Paths.Box(new SKRect(0, 0, 1920, 1080)), 0.9f);
-        });
-    }
+        foreach (var (x, y, size) in banks)
+            p.PutAt(GorgeClay.SteamBank.Seen(x, 4), x, y, size * 1.7f, Footing.Free);
+        p.Shining(Paths.Box(new SKRect(0, 0, 1920, 1080)), 0.9f);
+    });
 }

@@ -1,8 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
-using Pell_Common.LevelKit;
-using Pell_Common.Pell_Level_14;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
@@ -11,5 +7,5 @@ public sealed class PawLock() : Keypad(Code, "BG3SolvingCompleted", hint: 81)
 {
     public const string Code = "4273";
 
-    protected override Painting Plate { get; } = PlateOf("paw-plate", Mood.Lamplight, Material.Steel, "paw", "paw", "paw", "paw");
+    protected override Painting Plate { get; } = PlateOf("paw-plate", CatcherLight.Gorge, Material.Steel.Of(new(74, 108, 164)), "paw", "paw", "paw", "paw");
 }

@@ -20,7 +20,7 @@ public sealed class CamelBoard : PuzzleDesign
     private static readonly Material Light = new(new(232, 184, 116), Grain.Wood, 0.8f), Dark = new(new(198, 134, 78), Grain.Wood, 0.8f),
         Dune = new(new(168, 100, 62), Grain.Wood, 0.8f), Sun = new(new(240, 206, 130), Grain.Wood, 0.6f);
 
-    internal static Painting Plate { get; } = BoardPlate.Of("desert-plate", StoreTentRoom.Light, p =>
+    internal static Painting Plate { get; } = BoardPlate.Of("desert-plate", CatcherLight.StoreTent, p =>
     {
         var lid = Paths.Rect(60, 26, 1140, 812);
         p.Plate(lid, Material.Leather.Lit(0.06f), 34, 10);
@@ -58,7 +58,7 @@ public sealed class CamelBoard : PuzzleDesign
         .Select(cell => new SKPoint(280 + cell.Index * Cell, 150 + row.Index * Cell)));
 
     /// <summary>The lid as it lies there, before anybody plays.</summary>
-    internal static Painting Ground { get; } = BoardPlate.Of("camel-ground", StoreTentRoom.Light, p => p.Blurred(StoreTentRoom.Ground, -1640, -1500, 2.2f));
+    internal static Painting Ground { get; } = BoardPlate.Of("camel-ground", CatcherLight.StoreTent, p => p.Blurred(StoreTentRoom.Ground, -1640, -1500, 2.2f));
 
     private static readonly Painting Goal = Knobs.Halo("camel-goal", 70, new(255, 220, 130));
 

@@ -9,7 +9,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>Whoever cuts onions here wears goggles, and has a handkerchief ready.</summary>
-internal sealed class ChoppingBlock() : SmallSet(StoreTentRoom.Light, centimetre: 16, above: 30, far: 120)
+internal sealed class ChoppingBlock() : SmallSet(CatcherLight.StoreTent, centimetre: 16, above: 30, far: 120)
 {
     private static readonly ChoppingBlock View = new();
     public static Painting Ground { get; } = View.Background("chopping-block");

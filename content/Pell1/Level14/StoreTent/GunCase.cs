@@ -25,7 +25,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>A long case on a rug. On its lid lies a desert, under it red velvet.</summary>
-internal sealed class GunCase() : SmallSet(StoreTentRoom.Light, centimetre: 10, above: 48, far: 170)
+internal sealed class GunCase() : SmallSet(CatcherLight.StoreTent, centimetre: 10, above: 48, far: 170)
 {
     private static readonly GunCase View = new();
     public static Painting Ground { get; } = View.Background("gun-case");

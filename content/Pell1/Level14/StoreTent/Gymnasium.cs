@@ -9,7 +9,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>A mat, a doughnut, and dumb-bells that weren't touched.</summary>
-internal sealed class Gymnasium() : SmallSet(StoreTentRoom.Light, centimetre: 11.4f, above: 27, far: 130)
+internal sealed class Gymnasium() : SmallSet(CatcherLight.StoreTent, centimetre: 11.4f, above: 27, far: 130)
 {
     private static readonly Gymnasium View = new();
     public static Painting Ground { get; } = View.Background("gymnasium");

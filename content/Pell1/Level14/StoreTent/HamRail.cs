@@ -9,7 +9,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>Eight hooks and no ham. Somebody has kept a list.</summary>
-internal sealed class HamRail() : SmallSet(StoreTentRoom.Light, centimetre: 10.6f, above: 3, far: 190)
+internal sealed class HamRail() : SmallSet(CatcherLight.StoreTent, centimetre: 10.6f, above: 3, far: 190)
 {
     private static readonly HamRail View = new();
     public static Painting Ground { get; } = View.Background("ham-rail");

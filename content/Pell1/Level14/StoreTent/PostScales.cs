@@ -9,7 +9,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>Who sends forty animals needs forty stamps. Or a steady hand, and a lamp that shows if it was one.</summary>
-internal sealed class PostScales() : SmallSet(StoreTentRoom.Light, centimetre: 17, above: 32, far: 120)
+internal sealed class PostScales() : SmallSet(CatcherLight.StoreTent, centimetre: 17, above: 32, far: 120)
 {
     private static readonly PostScales View = new();
     public static Painting Ground { get; } = View.Background("post-scales");

@@ -9,7 +9,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>A hammock with all that a nap needs: a pillow, an alarm clock in a sock, and spare rope.</summary>
-internal sealed class SpareNap() : SmallSet(StoreTentRoom.Light, centimetre: 11, above: 24, far: 170)
+internal sealed class SpareNap() : SmallSet(CatcherLight.StoreTent, centimetre: 11, above: 24, far: 170)
 {
     private static readonly SpareNap View = new();
     public static Painting Ground { get; } = View.Background("spare-nap");

@@ -11,9 +11,6 @@ internal sealed class StoreTentRoom : Room
     /// <summary>Where the hole is, and where its light lies on the ground.</summary>
     private static readonly SKPoint Hole = new(616, 186), Spot = new(806, 880);
 
-    /// <summary>The same light from near.</summary>
-    public static readonly Mood Light = new(new(232, 200, 166), new(196, 154, 132), new(255, 222, 156), new(96, 40, 44), 0.7f);
-
     private static readonly StoreTentRoom View = new();
     public static Painting Ground { get; } = View.Background("store-tent");
     public static Painting Rail { get; } = View.Detail("ham-rail-far");

@@ -9,7 +9,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>Socks, and a net that is softer than they are.</summary>
-internal sealed class WashingDay() : SmallSet(StoreTentRoom.Light, centimetre: 11, above: 4, far: 190)
+internal sealed class WashingDay() : SmallSet(CatcherLight.StoreTent, centimetre: 11, above: 4, far: 190)
 {
     private static readonly WashingDay View = new();
     public static Painting Ground { get; } = View.Background("washing-day");
