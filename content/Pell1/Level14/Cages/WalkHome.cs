@@ -12,7 +12,7 @@ public sealed partial class Level14Scene
     /// <summary>They walk home by size, each with its thing. Last of all comes a fur hat.</summary>
     private void WalkTheyAllHome(Place awake, Thing staring)
     {
-        const float begins = 1.6f, apart = 1.02f, seconds = 19.5f, crossing = 6.4f;
+        const float begins = 1.6f, apart = 0.84f, seconds = 21.4f, crossing = 6.4f;
         const int step = 105;
 
         var (left, emptyBox) = (cages.Part(CagesRoom.Left).Hidden(), cages.Part(CagesRoom.GoatsEmptyBox).Hidden());

@@ -32,8 +32,8 @@ internal sealed class CrateOnTheQuay() : WideSet(centimetre: 3.1f, above: 7, far
             p.Blend(new SKRect(0, 0, 1920, 620), new(54, 50, 112), new(136, 92, 144), new(232, 146, 128));
             Lit(p, Whole, 0.9f);
             p.Stars(new SKRect(0, 0, 1920, 300), 70, p.Dice(Whole));
-            p.FeltSea(new SKRect(0, 470, 1920, 900));
-            p.PutAt(Machines.Silence.Seen(-24, 5), 640, 560, 2.9f, Footing.Free);
+            p.FeltSea(new SKRect(0, 470, 1920, 900), new(62, 84, 132), new(96, 100, 156), rows: 7, front: 6,
+                () => p.PutAt(Machines.Silence.Seen(-24, 5), 560, 590, 3.1f, Footing.Free));
         });
     }
 
@@ -50,11 +50,11 @@ internal sealed class CrateOnTheQuay() : WideSet(centimetre: 3.1f, above: 7, far
             c.Rod(Material.Iron.Lit(0.2f), 3, 2.6f, 0, new(196, Quay, 60), new(196, Quay - 196, 60), new(176, Quay - 206, 60));
         });
         set.Put(Furniture.StormLantern, 172, Quay - 196, 60, scale: 0.9f);
-        set.Apart("velmira-chalks", Puppets.Velmira.In(Pose.Standing with { RightHand = new(34, -68, 30), RightGrip = 0.8f, Look = 26, Nod = 8, Lean = 8 }, (c, pose) =>
+        set.Apart("velmira-chalks", Puppets.Velmira.In(Pose.Standing with { RightHand = new(12, -64, 42), RightGrip = 0.8f, Look = 4, Nod = 16, Lean = 16 }, (c, pose) =>
         {
             var hand = pose.Fist(1);
             c.Rod(Makings.White, 1, 0.9f, 0, hand, hand + new Vector3(5, 1, 5));
-        }), -98, Quay, 44, 30);
+        }), -66, Quay, 62, 66);
         set.Apart("velmira-looks-out", new(c =>
         {
             c.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-17, -76, 24), RightHand = new(17, -76, 24), IsLeaning = true, Look = -20, Nod = -2 }));

@@ -40,6 +40,8 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
             foreach (var (from, to, wide) in new[] { (330f, -80f, 920f), (-60, -500, 1300) })
                 c.Block(new(new(222, 190, 146), Grain.Stone, 1.5f, 0.6f), new(0, Road + 30, (from + to) / 2), new(wide, 60, from - to), 0.05f, from > 300 ? 0 : 0.01f);
         });
+        House(set, -560, new(206, 150, 124), new(86, 128, 130), 232);
+        House(set, 596, new(236, 220, 188), new(112, 92, 84), 240);
         House(set, -330, new(232, 206, 168), new(188, 84, 62), 236);
         House(set, -96, new(206, 150, 124), new(112, 92, 84), 262);
         House(set, 140, new(236, 220, 188), new(86, 128, 130), 226);
