@@ -13,7 +13,7 @@ public sealed partial class Level14Scene
         var drop = barrel.Part(BarrelPeg.LastDrop).Hidden();
         var bung = barrel.Part(BarrelPeg.InTheBarrel);
         StepsIn(24, barrel).Click(bung).Sounds(HouseSounds.WaterDrop)
-            .Plays(1.4f, clip => clip.Shift(bung, 0, 60, until: 0.3f).Vanish(bung, 0.3f, 0.5f).Show(drop, 0.4f).Fade(drop, 0, until: 0).Fade(drop, 1, 0.4f, 0.5f)
+            .Plays(1.4f, clip => clip.Shift(bung, 0, 60, until: 0.3f).Vanish(bung, 0.3f, 0.5f).Appear(drop, 0.4f, 0.5f)
                 .Shift(drop, 0, -250, 0.6f, 1.1f, Ease.InQuad).Fade(drop, 0, 1.1f, 1.2f).Appear(loose, 1, 1.4f)).Hides(drop).Started.Says(Line(42));
     }
 }
