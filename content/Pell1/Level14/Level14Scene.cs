@@ -25,10 +25,10 @@ public sealed partial class Level14Scene : LevelScene
         script.BaseLevelManager = Hub;
         FillBar();
         AllHelpPages(new Painting?[8]);
-        camp = Background(Blank.Room("camp"));
+        camp = Background(CatchersCamp.Ground);
         store = Background(Blank.Room("store-tent"));
         gorge = Background(Blank.Room("gorge"));
-        cages = Background(Blank.Room("cages"));
+        cages = Background(CagesRoom.Ground);
         Camp();
         StoreTent();
         Gorge();

@@ -50,15 +50,12 @@ public static partial class Animals
         c.Rod(Skin, 1.8f, 0.6f, 0, new(0, -4, -16), new(1, -2, -22));
         c.Ball(Shell.Lit(0.24f), new(0, -6, 0), new Vector3(16, 4, 18.6f));
         c.Ball(Shell.Lit(-0.34f), new(0, -8, 0), new Vector3(14.6f, 12, 17));
-        var back = c.Last;
-        foreach (var (ring, count, up) in new[] { (0, 1, 1f), (1, 6, 0.62f), (2, 11, 0.2f) })
+        foreach (var (ring, count, up) in new[] { (0, 1, 1f), (1, 6, 0.74f), (2, 11, 0.24f) })
             for (var i = 0; i < count; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + ring * 0.5f) * MathF.Tau / count);
-                var way = new Vector3(sin * (1 - up * 0.6f), -up, cos * (1 - up * 0.6f)) * (ring == 0 ? new Vector3(0, 1, 0) : Vector3.One);
-                var at = c.Skin(new(0, -8, 0), way, back);
-                using (c.Along(at, new(way.Z + 0.01f, 0, -way.X), Vector3.Normalize(at - new Vector3(0, -2, 0))))
-                    c.Ball(Shell.Lit((i + ring) % 2 * 0.16f + 0.06f), default, new Vector3(5 - ring * 0.5f, 5 - ring * 0.5f, 1.9f));
+                var way = new Vector3(sin * MathF.Sqrt(1 - up * up), -up, cos * MathF.Sqrt(1 - up * up));
+                c.Ball(Shell.Lit((i + ring) % 2 * 0.16f + 0.06f), new Vector3(0, -8, 0) + way * new Vector3(9, 6.4f, 11.4f), 6.6f - ring * 0.3f);
             }
         c.Bend(Skin, 3.8f, 3.4f, 0, new(0, -7, 14), new(0, isAwake ? -10 : -5, 20), new(0, isAwake ? -15 : -4.4f, 24));
         using var head = c.At(0, isAwake ? -17 : -4.6f, 27, 0, isAwake ? 4 : 0, isAwake ? 0 : 6);
@@ -80,11 +77,12 @@ public static partial class Animals
     private static void LlamaWith(Clay c, Action<Clay>? wears)
     {
         c.Ball(Wool, new(0, -58, -8), new Vector3(21, 20, 31));
+        var body = c.Last;
         for (var i = 0; i < 26; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var up = 1 - i * 1.6f / 26;
-            c.Ball(Wool.Lit(i % 3 * 0.05f - 0.05f), c.Skin(new(0, -58, -8), new(sin * MathF.Sqrt(1 - up * up), -up, cos * MathF.Sqrt(1 - up * up) * 1.4f), 0) + new Vector3(0, 1, 0), 7, join: 2.4f);
+            c.Ball(Wool.Lit(i % 3 * 0.05f - 0.05f), c.Skin(new(0, -58, -8), new(sin * MathF.Sqrt(1 - up * up), -up, cos * MathF.Sqrt(1 - up * up) * 1.4f), body) + new Vector3(0, 1, 0), 7, join: 2.4f);
         }
         foreach (var side in Sides)
             foreach (var z in new[] { 12f, -27 })

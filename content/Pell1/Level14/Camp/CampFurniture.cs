@@ -75,6 +75,15 @@ internal static class CampFurniture
 
     public const float TableTop = -52;
 
+    /// <summary>A crate with ambitions, 26 high.</summary>
+    public static Sculpture LowTable { get; } = new(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            c.Block(Oak, new(side * 34, -11, 0), new(6, 22, 34), 1);
+        for (var i = 0; i < 3; i++)
+            c.Block(Oak.Lit(0.2f - i % 2 * 0.07f), new(0, -24, i * 14 - 14), new(88, 4, 13.6f), 1.2f);
+    });
+
     /// <summary>A fire, a tripod of branches, and a chain.</summary>
     public static Sculpture Fire { get; } = new(c =>
     {
@@ -135,8 +144,8 @@ internal static class CampFurniture
             c.Ball(new(Rock.Lit(0.1f + i % 2 * 0.06f), Grain.Stone, 1.4f), new(x, y, -44), new Vector3(wide, high, 62), i == 0 ? 0 : 9);
         using (c.At(0, 0, 12))
             c.Cut(new(new(214, 186, 156), Grain.Stone, 1.2f), "M-50 1L-50 -64C-50 -100 50 -100 50 -64L50 1Z", 24, 3);
-        using (c.At(0, 0, 10))
-            c.Cut(new(new(64, 58, 96), Grain.Stone), Arch, 40, 1, cut: true);
+        using (c.At(0, 0, 18))
+            c.Cut(new(new(58, 50, 84), Grain.Stone), Arch, 9, 1);
     });
 
     private const string Arch = "M-40 -1L-40 -62C-40 -88 40 -88 40 -62L40 -1Z";
@@ -144,6 +153,7 @@ internal static class CampFurniture
     /// <summary>The best thing in the camp: oak, brass, and a swallow. Its hinges are at x = -40.</summary>
     public static Sculpture LarderDoor { get; } = new(c =>
     {
+        using var before = c.At(0, 0, 26);
         c.Cut(Oak.Lit(0.16f), Arch, 6, 1.2f);
         for (var i = -2; i <= 2; i++)
             c.Rod(Oak.Lit(-0.2f), 0.7f, 0.7f, 0, new(i * 13.4f, -3, 3), new(i * 13.4f, -72, 3));

@@ -19,6 +19,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     public static Painting Shadow { get; } = View.Part("shade-of-the-truck");
     public static Painting PalmLeaf { get; } = View.Part("palm-leaf");
     public static Painting ThreeCatchers { get; } = View.Part("three-catchers");
+    public static Painting EmptyDeckchairs { get; } = View.Part("empty-deckchairs");
     public static Painting ThreeInTheTent { get; } = View.Part("three-in-the-tent");
     public static Painting NetOnTheTent { get; } = View.Part("net-on-the-tent");
     public static Painting TentFront { get; } = View.Part("tent-front");
@@ -61,8 +62,8 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
         set.Put(Tents.Sleeping, 490, Soil, -230, turn: -20);
         set.Apart("three-in-the-tent", CatcherMen.InTheTent, 490, Soil, -210, turn: -20);
         set.Apart("net-on-the-tent", Tents.Net, 490, Soil, -230, turn: -20);
-        set.Put(CampFurniture.Strongbox, -396, Soil, 40, 16);
-        set.Apart("straw-heap", CampFurniture.Straw, -400, Soil, 20);
+        set.Put(CampFurniture.Strongbox, -336, Soil, 40, 16);
+        set.Apart("straw-heap", CampFurniture.Straw, -340, Soil, 20);
         set.Put(CampFurniture.Larder, 430, Soil, 60, turn: -16);
         set.Apart("larder-shut", CampFurniture.LarderDoor, 430, Soil, 60, turn: -16);
         set.Apart("larder-ajar", new(c =>
@@ -79,19 +80,15 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
             set.Put(Finds.Soup, 6 + i * 34, Soil + CampFurniture.TableTop * 0.8f, 64 + i % 2 * 10, i * 70, scale: 1.1f);
         for (var i = 0; i < 6; i++)
             set.Put(Finds.Boot, -190 + i / 2 * 44 + i % 2 * 17, Soil, 128 + i * 5 % 12, 74 + i * 29 % 40, scale: 1.05f);
-        for (var i = 0; i < 3; i++)
-        {
-            var (x, z, turn) = CatcherMen.SeatOf(i);
-            set.Put(Furniture.DeckChair, x - 130, Soil, z + 30, turn);
-        }
         set.Apart("three-catchers", CatcherMen.InARow, -130, Soil, 30);
+        set.Apart("empty-deckchairs", CatcherMen.EmptyChairs, -130, Soil, 30);
         Tracks(set);
         set.Put(Finds.Cards, -96, Soil, 212, 30, -84, scale: 1.4f);
-        set.Put(CampFurniture.Cactus, -306, Soil, 336, scale: 1.1f);
+        set.Put(CampFurniture.Cactus, -486, Soil, -260, scale: 1.5f);
         set.Put(Finds.Bucket, 224, Soil, 150, scale: 1.3f);
         set.Put(Finds.Firewood, 98, Soil, 190, 24, scale: 1.3f);
         set.Shape(c => c.Rubble(CampFurniture.Rock.Lit(0.1f), new(-330, Soil, 320), 46, 9));
-        set.Apart("palm-leaf", Set.Lying(CatcherFinds.PalmLeaf, 66), -262, Soil, 210, scale: 3.4f);
+        set.Apart("palm-leaf", Set.Lying(CatcherFinds.PalmLeaf, 66), -222, Soil, 226, scale: 3.4f);
         set.Apart("truck-before-the-gorge", Machines.ParkedTruck, -60, Soil, -230, turn: -46, scale: 2.9f);
     }
 

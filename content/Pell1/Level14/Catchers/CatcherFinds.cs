@@ -297,13 +297,14 @@ internal static class CatcherFinds
     {
         Material rind = Glaze(new(48, 132, 66)), frost = new(new(226, 236, 244), Grain.Plaster, 1, 0.8f);
         c.Ball(rind, new(0, -11, 0), new Vector3(14, 11, 11.4f));
+        var skin = c.Last;
         for (var i = 0; i < 10; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
             c.Bend(Glaze(new(26, 84, 48)), 0.4f, 0.4f, 0, [.. Enumerable.Range(0, 9).Select(step =>
             {
                 var (x, wave) = (MathF.Cos((step + 0.4f) * MathF.PI / 8.8f), step % 2 * 0.16f);
-                return c.Skin(new(x * 11, -11, 0), new(x * 0.6f, -cos - sin * wave, sin - cos * wave), 0);
+                return c.Skin(new(x * 11, -11, 0), new(x * 0.6f, -cos - sin * wave, sin - cos * wave), skin);
             })]);
         }
         c.Bend(Stalk, 0.9f, 0.6f, 0, new(13, -12.6f, 0), new(16, -14, 0), new(16.6f, -17, 0));
@@ -312,7 +313,7 @@ internal static class CatcherFinds
         for (var i = 0; i < 16; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            c.Ball(frost, c.Skin(new(sin * 8, -12, 0), new(sin * 0.5f, -1, cos * 0.55f + 0.2f), 0), new Vector3(0.9f + i % 3 * 0.4f, 0.45f, 0.9f));
+            c.Ball(frost, c.Skin(new(sin * 8, -12, 0), new(sin * 0.5f, -1, cos * 0.55f + 0.2f), skin), new Vector3(0.9f + i % 3 * 0.4f, 0.45f, 0.9f));
         }
     });
 

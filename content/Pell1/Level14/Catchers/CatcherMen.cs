@@ -25,16 +25,21 @@ internal static class CatcherMen
         All[2].In(Dozing with { Look = 12, Tilt = 9, RightHand = new(35, -30, 12), RightElbow = new(1, 0, -0.4f), LeftFoot = (new(-14, -10, 80), -20) }),
     ];
 
-    /// <summary>The same three without their chairs, as they sit side by side before the truck.</summary>
-    public static Sculpture InARow { get; } = new(c =>
+    /// <summary>As they sit side by side before the truck.</summary>
+    public static Sculpture InARow { get; } = new(c => Chairs(c, areEmpty: false));
+
+    public static Sculpture EmptyChairs { get; } = new(c => Chairs(c, areEmpty: true));
+
+    private static void Chairs(Clay c, bool areEmpty)
     {
         for (var i = 0; i < Asleep.Length; i++)
-            using (c.At(SeatOf(i).X, 0, SeatOf(i).Z, SeatOf(i).Turn))
-                c.Put(Asleep[i]);
-    });
-
-    /// <summary>Where each of their chairs stands.</summary>
-    public static (float X, float Z, float Turn) SeatOf(int man) => (man * 76 - 76, man * 6 - 6, 14 - man * 9);
+            using (c.At(i * 76 - 76, 0, i * 6 - 6, 14 - i * 9))
+            {
+                c.Put(Furniture.DeckChair);
+                if (!areEmpty)
+                    c.Put(Asleep[i]);
+            }
+    }
 
     /// <summary>They have found a shade with melon in it.</summary>
     public static Sculpture InTheTent { get; } = new(c =>
