@@ -26,6 +26,7 @@ public sealed partial class Level14Scene
         AtVice(yard);
         (script.run, script.footprints, script.yard, script.toCages) = (run.Manager, footprints.Object, yard, toCages);
         TheSteamParts();
+        RideOverTheGorge();
     }
 
     /// <summary>Like a curtain, to both sides, once she has made up her mind.</summary>

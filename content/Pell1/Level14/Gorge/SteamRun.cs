@@ -32,11 +32,11 @@ public sealed class SteamRun : MiniGameDesign
 
     internal static Painting Ground => Pictures[0];
 
-    private static Painting[] Pictures { get; } = [.. Acts.Select((act, i) => BoardPlate.Of($"steam-run-{i}", CatcherLight.Gorge, p => Scene(p, act, i)))];
+    internal static Painting[] Pictures { get; } = [.. Acts.Select((act, i) => BoardPlate.Of($"steam-run-{i}", CatcherLight.Gorge, p => Scene(p, act, i)))];
 
     private static Painting Step(int step, bool isOther) => Figure($"run-{step}{(isOther ? "-other" : "")}", Other(Pose.Run[step], isOther));
 
-    private static readonly Painting Stands = Figure("stands", Pose.Standing with { Face = Feeling.Surprised, Look = 30, LeftHand = new(-18, -88, 12), RightHand = new(17, -84, 14) }),
+    internal static readonly Painting Stands = Figure("stands", Pose.Standing with { Face = Feeling.Surprised, Look = 30, LeftHand = new(-18, -88, 12), RightHand = new(17, -84, 14) }),
         Jumps = Figure("jumps", Pose.Run[2] with { LeftHand = new(-24, -132, 16), RightHand = new(24, -128, 10), Face = Feeling.Glad }),
         Laughs = Figure("laughs", Pose.Standing with
         {
@@ -137,6 +137,8 @@ public sealed class SteamRun : MiniGameDesign
         p.Shining(Paths.Box(all), 0.6f);
         p.PutAt(Cliffs(act.Rock.Mix(act.Sky[1], 0.55f), number * 3 + 80, 250).Seen(0, 2), 630, 760, 4, Footing.Free);
         p.PutAt(Cliffs(act.Rock.Mix(act.Sky[1], 0.24f), number * 5 + 90, 150).Seen(0, 2), 630, 780, 4, Footing.Free);
+        foreach (var (x, y, size) in new[] { (250f + number * 130, 250f, 1.5f), (900 - number * 90, 190, 1.1f) })
+            p.PutAt(Machines.CloudOnThreads, x, y, size, Footing.Free);
         p.PutAt(new Sculpture(c =>
         {
             foreach (var (i, (x, y)) in act.Ledges.Index())
@@ -145,9 +147,19 @@ public sealed class SteamRun : MiniGameDesign
                 var dice = new Dice(new SKRect(i, number, i + 9, 12));
                 for (var row = 0; row < 4; row++)
                     using (c.At((from + to) / 2, top + 9 + row * 17, row * -1.4f, 0, 0, dice.Between(-0.4f, 0.4f)))
-                        c.Block(new(act.Rock.Lit(row == 0 ? 0.2f : dice.Between(-0.16f, 0.04f)), Grain.Stone, 1.2f), default, new(to - from - (row == 0 ? -1 : 2), 18, 34), 3, row == 0 ? 0 : 1);
+                        c.Block(new(act.Rock.Lit(row == 0 ? 0.2f : dice.Between(-0.16f, 0.04f)), Grain.Stone, 1.2f), default, new(to - from - (row == 0 ? -1 : dice.Between(0, 7)), 18, 34), 4, row == 0 ? 0 : 4);
             }
         }).Seen(0, 6), 630, 866, 4, Footing.Free);
+        Curtain(p);
+    }
+
+    private static void Curtain(Painter p)
+    {
+        Material velvet = Material.Velvet.Of(new(168, 40, 52));
+        for (var i = 0; i < 9; i++)
+            p.Form(FormattableString.Invariant($"M{i * 140 - 4} -10L{i * 140 + 144} -10L{i * 140 + 144} 26C{i * 140 + 120} 78 {i * 140 + 20} 78 {i * 140 - 4} 26Z"), velvet.Lit(i % 2 * 0.08f), 4, 8);
+        for (var i = 0; i <= 9; i++)
+            p.Ball(i * 140, 34, 9, Material.Brass);
     }
 
     private static Sculpture Cliffs(SKColor rock, int number, float high) => new(c =>

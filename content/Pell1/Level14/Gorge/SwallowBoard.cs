@@ -28,22 +28,28 @@ public sealed class SwallowBoard : PuzzleDesign
         p.Swallow(630, 88, 64, Material.Brass.Color.Lit(0.2f), 2);
     });
 
-    /// <summary>The picture as Father has painted it: somebody sits on a rope, and looks at the mountains.</summary>
+    /// <summary>Somebody flies over red mountains, and a rope lies under his feet. No two pieces are alike.</summary>
     internal static void Picture(Painter p)
     {
         var all = new SKRect(0, 0, Apart * 4, Apart * 3);
         p.Blend(all, new(66, 148, 196), new(146, 204, 214), new(252, 224, 172));
-        p.Ball(660, 118, 58, new(new(255, 236, 170), Grain.None, Gloss: 0.2f));
-        p.PutAt(Mountains, 400, 640, 4, Footing.Free);
-        p.Line(Paths.Parse("M-10 420Q400 500 810 400"), new(92, 54, 66), 13);
-        p.Line(Paths.Parse("M-10 417Q400 497 810 397"), new(238, 196, 132), 6);
-        p.PutAt(Animals.Swallow.Seen(112, 24), 372, 330, 13, Footing.Free);
+        p.Ball(708, 96, 62, new(new(255, 226, 140), Grain.None, Gloss: 0.2f));
+        for (var i = 0; i < 10; i++)
+            using (p.At(708, 96, i * 36))
+                p.Line(0, -72, 0, -92, new(255, 226, 140), 9);
+        p.PutAt(Machines.Cloud, 488, 104, 1.5f, Footing.Free);
+        p.PutAt(Mountains, 400, 610, 4, Footing.Free);
+        p.Line(Paths.Parse("M-10 386Q400 470 810 372"), new(92, 54, 66), 13);
+        p.Line(Paths.Parse("M-10 383Q400 467 810 369"), new(250, 214, 150), 6);
+        foreach (var (i, thing) in new[] { Finds.Cactus, Finds.Tent, Finds.Basket, Finds.Sunflower }.Index())
+            p.Put(thing, 100 + i * Apart, 576, 122, Footing.Free);
+        p.PutAt(Animals.Swallow.Seen(104, 34), 330, 290, 16, Footing.Free);
     }
 
     private static Sculpture Mountains { get; } = new Sculpture(c =>
     {
-        foreach (var (i, (x, wide, high)) in new[] { (-84f, 60f, 84f), (-30, 56, 58), (22, 50, 70), (78, 66, 104) }.Index())
-            c.Tower(GorgeClay.Brick.Lit(i % 2 * 0.14f - 0.04f), new(x, 0, i % 2 * 10), new(wide, high, 30), i + 70, 0.6f, 0.5f);
+        foreach (var (i, (x, wide, high, colour)) in new[] { (-76f, 54f, 76f, GorgeClay.Brick), (-26, 50, 58, new(214, 132, 84)), (26, 50, 62, new(150, 84, 120)), (78, 58, 88, new(176, 70, 66)) }.Index())
+            c.Tower(colour, new(x, 0, i % 2 * 10), new(wide, high, 30), i + 70, 0.6f, 0.5f);
     }).Seen(0, 2);
 
     private static Painting Piece(int number) => Cutout.Of($"swallow-{number}", Size, Size, p =>
