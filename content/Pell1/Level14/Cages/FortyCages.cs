@@ -9,6 +9,9 @@ public sealed partial class Level14Scene
 {
     private const float FirstDoor = 0.9f, NextDoor = 0.3f;
 
+    /// <summary>What is heard before the wave, and from then on.</summary>
+    private Place quiet = null!, march = null!;
+
     /// <summary>Where the columns of the wall begin and end in the room, from left to right.</summary>
     private static readonly int[] ColumnEdges = [400, 656, 760, 866, 972, 1078, 1184, 1290, 1520];
 
@@ -23,6 +26,7 @@ public sealed partial class Level14Scene
         var awake = cages.Group("awake").Hidden();
         awake.Part(CagesRoom.GoatFree);
 
+        (quiet, march) = (cages.Group("quiet"), cages.Group("march").Hidden());
         var row = ZoomShot(30, cages.Area("forty cages", 556, 210, 840, 480), CagesFromNear.Ground).Greets(Line(45)).Refuses(Line(52), Chisel, Hammer);
         row.Opened.Calls(script.CagesSeen);
         foreach (var (caged, line) in new[] { (CagesFromNear.Button, 46), (CagesFromNear.Hat, 47), (CagesFromNear.Bottle, 48), (CagesFromNear.Doormat, 49), (CagesFromNear.Beard, 50), (CagesFromNear.Bear, 93) })
@@ -39,7 +43,7 @@ public sealed partial class Level14Scene
             foreach (var column in open)
                 clip.Hide(column, 6);
             clip.At(6, Sound(InterfaceSounds.WoodKnock).Play);
-        }).Hides(row).Completed.Says(Line(54));
+        }).Hides(row, quiet).Shows(march).Completed.Says(Line(54));
         return (staring, awake);
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>A long crate from above, in low sun: everything that was not fur.</summary>
-internal sealed class NoFur(int visit = 1) : CrowdedPlace(CatcherLight.Cages, centimetre: 9.6f, above: 52, wanted: 12, visit)
+internal sealed class NoFur(int visit = 1) : CrowdedPlace(CatcherLight.Cages, centimetre: 8.7f, above: 54, wanted: 12, visit)
 {
     internal static readonly NoFur View = new();
     public static Painting Ground { get; } = View.Background("what-they-wore");
@@ -41,13 +41,13 @@ internal sealed class NoFur(int visit = 1) : CrowdedPlace(CatcherLight.Cages, ce
             p.Planks(new SkiaSharp.SKRect(-30, -30, 1960, 1120), Material.Oak.Lit(0.1f), 150);
             p.Form(new SkiaSharp.SKRect(40, 60, 1880, 960), CampFurniture.Hay.Lit(-0.16f), 10);
         });
-        c.Boards = CampFurniture.Hay.Lit(-0.1f);
+        c.Boards = new(new(206, 160, 92), Grain.Cloth, 1.4f);
         c.Heap(new SkiaSharp.SKRect(110, 250, 1810, 900),
             Finds.Coat, Finds.Suitcase, Finds.Umbrella, Finds.Backpack, Finds.Handbag, Finds.Shirt, Finds.CuckooClock, Finds.Skate, Finds.Books, Finds.Purse, Finds.Bowler, Finds.Fan,
             Finds.Yarn.Wanted("worn-wool"), Finds.Bone.Wanted("worn-bone"), Finds.Spectacles.Wanted("worn-glasses"), Finds.PostHorn.Wanted("worn-post-horn"),
             Finds.HairBow.Wanted("worn-ribbon"), Finds.TopHat.Wanted("worn-top-hat"), Finds.Football.Wanted("worn-ball"), Finds.HandMirror.Wanted("worn-mirror"),
             Finds.Scarf.Wanted("worn-scarf"), Cup.Wanted("worn-cup"), CoatButton.Wanted("worn-button"), CatcherFinds.Bell.Wanted("worn-bell"),
-            Finds.Shovel, Finds.EggCup, Finds.Glove, Finds.Necktie, Finds.Sock, Finds.HighHeel, Finds.AlarmClock, Finds.Trumpet, Finds.Boot, Finds.OpenBook, Finds.Sunglasses, Finds.Cap,
+            Finds.Shovel, Finds.EggCup, Finds.Glove, Finds.Necktie, Finds.Sock, Finds.HighHeel, Finds.AlarmClock, Finds.Trumpet, Finds.Boot, Finds.Sunglasses, Finds.Cap,
             Finds.RunningShoe, Finds.Medal, Finds.Camera, Finds.YoYo);
     }
 

@@ -12,7 +12,7 @@ public sealed partial class Level14Scene
     /// <summary>They walk home by size, each with its thing. Last of all comes a fur hat.</summary>
     private void WalkTheyAllHome(Place awake, Thing staring)
     {
-        const float begins = 1.6f, apart = 1.02f, seconds = 19.5f, crossing = 6.4f;
+        const float begins = 1.6f, apart = 0.84f, seconds = 21.4f, crossing = 6.4f;
         const int step = 105;
 
         var (left, emptyBox) = (cages.Part(CagesRoom.Left).Hidden(), cages.Part(CagesRoom.GoatsEmptyBox).Hidden());
@@ -26,7 +26,7 @@ public sealed partial class Level14Scene
         var hedgehog = road.Part(WalkHome.UnderTheHat, 900, 960 - WalkHome.UnderTheHat.Height).Hidden();
         walk.Automatic().Plays(seconds, clip =>
         {
-            clip.Vanish(staring, 0.9f, 1.5f).Appear(left, 0.9f, 1.5f).Appear(emptyBox, 0.9f, 1.5f);
+            clip.Vanish(staring, 0.9f, 1.5f).Appear(left, 0.9f, 1.5f).Vanish(awake, 0.9f, 1.5f).Appear(emptyBox, 0.9f, 1.5f);
             foreach (var (i, walker) in walkers.Index())
             {
                 var (at, size) = (begins + i * apart + (i == walkers.Count - 1 ? 1.2f : 0), walker.Object.Box!.Width);
@@ -48,7 +48,7 @@ public sealed partial class Level14Scene
                 clip.At(trips, Sound(InterfaceSounds.WoodKnock).Play).Show(hedgehog, trips).Shift(hedgehog, 0, 30, trips, trips + 0.15f).Shift(hedgehog, 0, 0, trips + 0.15f, trips + 0.3f, Ease.InQuad)
                     .Shift(hedgehog, 1100, 0, trips + 1.6f, seconds - 0.2f, Ease.InOutSine).Hide(hedgehog, seconds - 0.1f);
             }
-        }).Hides(awake).Shows(crate, lastCrate).Completed.Says(Line(60));
+        }).Hides(march).Shows(crate, lastCrate).Completed.Says(Line(60));
     }
 }
 

@@ -145,6 +145,15 @@ public sealed class BoardTests
         ["Pell1/Level12/BarsBoard"] = string.Join(", ", new[] { (0, 3), (1, 0), (2, 1), (4, 2), (5, 11), (6, 4), (8, 5), (9, 6), (10, 7) }.Select(move => $"screw {move.Item1} > hole {move.Item2}")),
         ["Pell1/Level12/ChestKeypad"] = "up 4, up 0, up 2, keypad-lock-button",
         ["Pell1/Level12/PlateKeypad"] = "up 7, up 3, up 9, up 5, keypad-lock-button",
+
+        // ---- level 14
+        ["Pell1/Level14/KeysBoard"] = "key A > node 18, key A > node 3, key B > node 0, key B > node 1, key B > node 13, key B > node 5, key A > node 10, key B > node 3",
+        ["Pell1/Level14/CamelBoard"] = string.Join(", ", new[] { 17, 14, 3, 12, 6, 2, 11, 9, 5 }.Select(node => $"camel > node {node}")),
+        ["Pell1/Level14/RecipeBoard"] = "piece 2 > piece 0, piece 3 > piece 1, piece 3 > piece 2",
+        ["Pell1/Level14/LarderLock"] = "wheel 0, larder-lever, wheel 0, wheel 1, larder-lever, wheel 0, wheel 1, wheel 1, larder-lever",
+        ["Pell1/Level14/DogBoard"] = "piece 2 > piece 0, piece 4 > piece 1, piece 5 > piece 3",
+        ["Pell1/Level14/PawLock"] = "up 4, up 2, up 7, up 3, keypad-lock-button",
+        ["Pell1/Level14/SwallowBoard"] = "piece 6 > piece 1, piece 6 > piece 3, piece 9 > piece 5, piece 10 > piece 9",
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>
