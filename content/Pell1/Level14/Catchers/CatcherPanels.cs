@@ -28,6 +28,14 @@ internal sealed class CatcherPanels() : SmallSet(Mood.Lamplight, centimetre: 14,
 
     protected override void Build(Set set)
     {
+        set.Shape(c =>
+        {
+            Material felt = new(new(122, 78, 142), Grain.Cloth, 1, 0.8f);
+            c.Block(felt, new(0, Velvet + 1, 2), new(80, 1.6f, 46), 0.7f);
+            foreach (var side in new[] { -1, 1 })
+                for (var i = 0; i < 12; i++)
+                    c.Rod(felt.Lit(i % 2 * 0.12f + 0.1f), 0.5f, 0.3f, 0, new(side * 40, Velvet + 0.6f, i * 4 - 20), new(side * 44, Velvet + 1, i * 4 - 20));
+        });
         foreach (var (name, look, turn, scale) in Things)
             set.Apart($"panel-{name}", look, 0, Velvet, 0, turn, scale: scale);
     }
