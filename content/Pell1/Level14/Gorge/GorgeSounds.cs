@@ -9,9 +9,9 @@ internal static class GorgeSounds
     public static readonly Effect
         Steam = new("gorge-steam", 1.5, -21, new(1200, 1500, 900, 9000), () => Hiss.White(1.6, 141)
             .Sweep(t => 1400 + 2600 * Math.Min(1, t * 1.6), 0.8).Shape(t => t < 0.7 ? 0.3 * t / 0.7 : Math.Exp(-3.2 * (t - 0.7))).Cut(0, 1.5).Fade(0.02, 0.2)),
-        Stone = new("gorge-stone", 0.62, -18, new(200, 900, 100, 2500), () => Resonator.Wood.Strike(190, 0.5)
+        Stone = new("gorge-stone", 0.43, -18, new(200, 900, 100, 2500), () => Resonator.Wood.Strike(190, 0.5)
             .Add(Hiss.White(0.5, 142).LowPass(900).Shape(t => Math.Exp(-12 * t)), 0, 0.6).Add(Resonator.Wood.Strike(240, 0.4), 0.3, 0.4).Cut(0, 0.62).Fade(0, 0.1)),
-        Tickled = new("gorge-tickled", 0.9, -18, new(900, 900, 500, 3500), Laugh);
+        Tickled = new("gorge-tickled", 0.79, -18, new(900, 900, 500, 3500), Laugh);
 
     /// <summary>Somebody tries not to.</summary>
     private static Wave Laugh()
