@@ -12,7 +12,7 @@ public abstract class WideSet(float centimetre, float above, float far) : OpenAi
     /// <inheritdoc cref="SmallSet.Build"/>
     protected abstract void Build(Set set);
 
-    /// <summary>The lamps, and the sky that is seen where nothing stands.</summary>
+    /// <summary>The lamps, and the sky that is seen where nothing stands. A sun is far away, or things that stand apart get another light.</summary>
     protected abstract void Light(Scenery s);
 
     /// <summary>What is in the air, painted last, and what lies over the clay: shade, steam, dust.</summary>

@@ -32,7 +32,7 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(212, 190, 206), new(196, 166, 184));
-        s.Lamp(1700, -260, -60, new(255, 202, 122), 1.1f, reach: 4000, size: 60);
+        s.Lamp(6140, -5060, -420, new(255, 202, 122), 1.1f, reach: 28000, size: 400);
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 640), new(156, 138, 178), new(226, 172, 164), new(252, 212, 140));

@@ -51,15 +51,16 @@ public sealed partial class Level14Scene
 /// <summary>Forty boxes with numbers. Most are somebody, and some only had fur.</summary>
 internal sealed class CagesFromNear() : SmallSet(CatcherLight.Cages, Centimetre, above: 3, far: 1100)
 {
-    private const float Centimetre = 2.46f, Foot = 136;
+    private const float Centimetre = 2.24f, Foot = 158;
 
     private static readonly CagesFromNear View = new();
     public static Painting Ground { get; } = View.Background("cages-from-near");
 
-    protected override void Behind(Painter p) => p.Fill(Whole, new SKColor(232, 170, 140));
+    protected override void Behind(Painter p) => p.Blend(Whole, new SKColor(176, 140, 176), new SKColor(236, 172, 150), new SKColor(250, 210, 146));
 
     protected override void Build(Set set)
     {
+        set.Shape(c => c.Block(new(new(226, 182, 122), Grain.Stone, 1.5f, 0.6f), new(0, Foot + 22, 20), new(700, 40, 260), 3));
         set.Put(CageWall.Boxes(hasNumbers: true), 0, Foot, 0);
         set.Shape(c =>
         {
@@ -74,6 +75,6 @@ internal sealed class CagesFromNear() : SmallSet(CatcherLight.Cages, Centimetre,
     public static SKRectI BoxOf(int number)
     {
         var at = CageWall.PlaceOf(number);
-        return SKRectI.Create((int)(Width / 2 + at.X * Centimetre) - 65, (int)(Height / 2 + (at.Y + Foot) * Centimetre) - 122, 130, 116);
+        return SKRectI.Create((int)(Width / 2 + at.X * Centimetre) - 60, (int)(Height / 2 + (at.Y + Foot) * Centimetre) - 114, 120, 108);
     }
 }

@@ -33,7 +33,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(170, 176, 206), new(160, 152, 176));
-        s.Lamp(-420, -380, 60, new(255, 234, 196), 1.1f, reach: 4000, size: 60);
+        s.Lamp(-7320, -4980, 360, new(255, 234, 196), 1.1f, reach: 24000, size: 400);
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 640), new(150, 184, 200), new(204, 210, 200), new(238, 214, 176));

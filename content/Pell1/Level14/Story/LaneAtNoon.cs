@@ -24,7 +24,7 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(190, 192, 216), new(176, 166, 184));
-        s.Lamp(-300, -500, 300, new(255, 236, 200), 1, reach: 4000, size: 60);
+        s.Lamp(-6600, -5700, 1800, new(255, 236, 200), 1, reach: 24000, size: 400);
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 700), new(132, 182, 206), new(206, 220, 210), new(246, 224, 184));
