@@ -26,8 +26,8 @@ public sealed partial class Level14Scene : LevelScene
         FillBar();
         AllHelpPages(new Painting?[8]);
         camp = Background(CatchersCamp.Ground);
-        store = Background(Blank.Room("store-tent"));
-        gorge = Background(Blank.Room("gorge"));
+        store = Background(StoreTentRoom.Ground);
+        gorge = Background(GorgeRoom.Ground);
         cages = Background(CagesRoom.Ground);
         Camp();
         StoreTent();

@@ -29,8 +29,8 @@ public sealed partial class Level14Scene
         (quiet, march) = (cages.Group("quiet"), cages.Group("march").Hidden());
         var row = ZoomShot(30, cages.Area("forty cages", 556, 210, 840, 480), CagesFromNear.Ground).Greets(Line(45)).Refuses(Line(52), Chisel, Hammer);
         row.Opened.Calls(script.CagesSeen);
-        foreach (var (caged, line) in new[] { (CagesFromNear.Button, 46), (CagesFromNear.Hat, 47), (CagesFromNear.Bottle, 48), (CagesFromNear.Doormat, 49), (CagesFromNear.Beard, 50), (CagesFromNear.Bear, 93) })
-            row.Area(caged).Says(Line(line)).Refuses(Line(line));
+        foreach (var (caged, line) in new[] { (CageWall.Button, 46), (CageWall.Hat, 47), (CageWall.Bottle, 48), (CageWall.Doormat, 49), (CageWall.Beard, 50), (CageWall.Bear, 93) })
+            row.Area($"box {caged}", CagesFromNear.BoxOf(caged)).Says(Line(line)).Refuses(Line(line));
 
         StepsOn(27, cages.Group("forty doors")).Automatic().Plays(7.4f, clip =>
         {
@@ -49,25 +49,21 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>Forty boxes with numbers. Most are somebody, and some only had fur.</summary>
-internal sealed class CagesFromNear() : SmallSet(CatcherLight.Cages, centimetre: 2.46f, above: 3, far: 1100)
+internal sealed class CagesFromNear() : SmallSet(CatcherLight.Cages, Centimetre, above: 3, far: 1100)
 {
+    private const float Centimetre = 2.46f, Foot = 136;
+
     private static readonly CagesFromNear View = new();
     public static Painting Ground { get; } = View.Background("cages-from-near");
-    public static Painting Button { get; } = Box("button", CageWall.Button);
-    public static Painting Hat { get; } = Box("hat", CageWall.Hat);
-    public static Painting Bottle { get; } = Box("bottle", CageWall.Bottle);
-    public static Painting Doormat { get; } = Box("doormat", CageWall.Doormat);
-    public static Painting Beard { get; } = Box("beard", CageWall.Beard);
-    public static Painting Bear { get; } = Box("bear", CageWall.Bear);
 
     protected override void Behind(Painter p) => p.Fill(Whole, new SKColor(232, 170, 140));
 
     protected override void Build(Set set)
     {
-        set.Put(CageWall.Boxes(hasNumbers: true), 0, 136, 0);
+        set.Put(CageWall.Boxes(hasNumbers: true), 0, Foot, 0);
         set.Shape(c =>
         {
-            using var wall = c.At(0, 136, 0);
+            using var wall = c.At(0, Foot, 0);
             CageWall.Guests(c, null);
             CageWall.Doors(c, areOpen: false);
             CageWall.LongBar(c);
@@ -75,9 +71,9 @@ internal sealed class CagesFromNear() : SmallSet(CatcherLight.Cages, centimetre:
     }
 
     /// <summary>Where a box is seen.</summary>
-    private static Painting Box(string name, int number)
+    public static SKRectI BoxOf(int number)
     {
         var at = CageWall.PlaceOf(number);
-        return new($"cage-of-{name}", 130, 116, _ => throw new InvalidOperationException()) { Place = new((int)(Width / 2 + at.X * 2.46f) - 65, (int)(Height / 2 + (at.Y + 136) * 2.46f) - 122) };
+        return SKRectI.Create((int)(Width / 2 + at.X * Centimetre) - 65, (int)(Height / 2 + (at.Y + Foot) * Centimetre) - 122, 130, 116);
     }
 }

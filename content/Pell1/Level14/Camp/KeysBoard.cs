@@ -16,7 +16,7 @@ public sealed class KeysBoard : PuzzleDesign
     /// <summary>A and B go to a and b. The plate w opens gate 1, and so on.</summary>
     private static readonly WayMap Maze = WayMap.Cells(new(280, 150), Cell, Rows);
 
-    private static readonly (string Sign, SKColor Colour)[] Gates = [("fish", new(72, 146, 190)), ("coffee-cup", new(222, 142, 60)), ("round-star", new(226, 190, 74)), ("moon", new(150, 120, 196))];
+    private static readonly (string Sign, SKColor Colour)[] Gates = [("clownfish", new(72, 146, 190)), ("coffee-cup", new(222, 142, 60)), ("round-star", new(226, 190, 74)), ("moon", new(150, 120, 196))];
 
     private static readonly Material Iron = Material.Iron.Lit(0.3f) with { Gloss = 0.4f }, Square = Material.Steel.Lit(0.2f), Round = Material.Copper.Lit(0.08f);
 

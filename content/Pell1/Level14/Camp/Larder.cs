@@ -13,7 +13,7 @@ public sealed partial class Level14Scene
     {
         var (shut, ajar) = (camp.Part(CatchersCamp.LarderShut), camp.Part(CatchersCamp.LarderAjar).Hidden());
         var door = ZoomShot(8, camp.Area("larder", 1700, 610, 206, 200), Larder.Ground);
-        var (parts, shelf) = (StepsIn(6, door), StepsIn(2, door));
+        var (shelf, parts) = (StepsIn(2, door, inOrder: true), StepsIn(6, door));
         var melon = door.Collectable(Melon, Larder.Melon).Hidden();
         var dark = door.Part(Larder.Dark);
         var leaf = door.Group("oak door");

@@ -9,10 +9,11 @@ public sealed partial class Level14Scene
     {
         yard.Collectable(RustyKey, GorgeRoom.KeyOnItsNail);
         var stone = ZoomShot(17, yard.Area(GorgeRoom.Whetstone), GrindingStone.Ground);
+        var grind = StepsIn(21, stone);
         var wheel = stone.Part(GrindingStone.Wheel);
         var sparks = stone.Part(GrindingStone.Sparks).Hidden();
         var bright = stone.Collectable(BrightKey, GrindingStone.ShiningKey).Hidden();
-        StepsIn(21, stone).Drop(RustyKey, GrindingStone.Wheel).Says(Line(33)).Sounds(HouseSounds.Sparks)
+        grind.Drop(RustyKey, GrindingStone.Wheel).Says(Line(33)).Sounds(HouseSounds.Sparks)
             .Plays(1.8f, clip => clip.Turn(wheel, 720, until: 1.5f).Show(sparks).Fade(sparks, 0, until: 0).Fade(sparks, 1, 0.1f, 0.3f).Fade(sparks, 0.5f, 0.5f, 0.7f)
                 .Fade(sparks, 1, 0.8f, 1).Fade(sparks, 0, 1.2f, 1.5f).Appear(bright, 1.4f, 1.8f)).Hides(sparks);
     }
