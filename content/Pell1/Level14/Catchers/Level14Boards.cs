@@ -5,7 +5,8 @@ namespace BrindleCove.Content.Pell1.Level14;
 /// <inheritdoc/>
 public sealed class Level14Boards() : BoardSheet(
     (new KeysBoard(), CatchersCamp.Ground), (new RecipeBoard(), NoticeBoard.Ground), (new LarderLock(), Larder.Ground),
-    (new CamelBoard(), CamelBoard.Ground), (new DogBoard(), LongDog.Ground), (new PawLock(), ToolboxView.Ground), (new SwallowBoard(), WinchView.Ground))
+    (new CamelBoard(), CamelBoard.Ground), (new DogBoard(), LongDog.Ground), (new PawLock(), ToolboxView.Ground), (new SwallowBoard(), WinchView.Ground),
+    (new SteamRun(), SteamRun.Ground))
 {
     public override string Name => "Pell1/Level14/Boards";
 

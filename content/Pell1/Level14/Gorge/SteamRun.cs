@@ -11,7 +11,7 @@ namespace BrindleCove.Content.Pell1.Level14;
 /// <summary>A paper theatre in three scenes. Velmira runs as long as the player holds on; steam hisses before it comes, stones throw a shadow.</summary>
 public sealed class SteamRun : MiniGameDesign
 {
-    private const int Wide = 200, High = 220;
+    private const int Wide = 270, High = 280;
 
     private enum Kind { Steam, Stone }
 
@@ -24,10 +24,10 @@ public sealed class SteamRun : MiniGameDesign
         new(new(196, 96, 76), [new(88, 160, 206), new(178, 212, 210), new(250, 216, 168)],
             [(-40, 690), (470, 640), (830, 690)], [(Kind.Steam, 330, 2.4f), (Kind.Steam, 680, 0.6f)]),
         new(new(170, 76, 88), [new(84, 96, 168), new(196, 130, 170), new(250, 190, 150)],
-            [(-40, 690), (290, 630), (620, 680), (960, 620)], [(Kind.Stone, 450, 1), (Kind.Steam, 790, 2), (Kind.Stone, 1090, 0.4f)]),
+            [(-40, 690), (290, 630), (620, 680), (960, 620)], [(Kind.Stone, 480, 1), (Kind.Steam, 810, 2), (Kind.Stone, 1120, 0.4f)]),
         new(new(128, 72, 118), [new(54, 52, 120), new(140, 90, 160), new(244, 160, 140)],
-            [(-40, 650), (270, 700), (560, 640), (830, 590), (1080, 650)],
-            [(Kind.Steam, 400, 0.4f), (Kind.Stone, 695, 1.7f), (Kind.Steam, 955, 2.6f)]),
+            [(-40, 640), (300, 700), (640, 620), (980, 680)],
+            [(Kind.Steam, 500, 0.4f), (Kind.Stone, 840, 1.7f), (Kind.Steam, 1150, 2.6f)]),
     ];
 
     internal static Painting Ground => Pictures[0];
@@ -99,11 +99,11 @@ public sealed class SteamRun : MiniGameDesign
         var isStone = kind is Kind.Stone;
         if (!isStone)
             Put("vent", Vent, new(50, 56), on: danger.Object);
-        (danger.First, danger.IsStone, danger.Clip) = (first, isStone, isStone ? 4 : 3);
+        (danger.First, danger.IsStone, danger.Clip, danger.Reach) = (first, isStone, isStone ? 4 : 3, 52);
         if (isGentle)
             (danger.Period, danger.Warning) = (4.2f, 1);
         danger.Sign = isStone ? Unlit("shadow", Shadow, new(50, 54), danger.Object) : Unlit("first puffs", Hissing, new(50, 14), danger.Object);
-        danger.Harm = isStone ? Unlit("stone", Boulder, new(50, 50), danger.Object) : Unlit("steam", Plume, new(50, 50), danger.Object);
+        danger.Harm = isStone ? Unlit("stone", Boulder, new(50, 50), danger.Object) : Unlit("steam", Plume, new(50, 60 - 165), danger.Object);
         if (isStone)
             danger.Harm.Object.Box!.MovePivot(new(0.5f, 0.12f));
         else
@@ -114,7 +114,7 @@ public sealed class SteamRun : MiniGameDesign
 
     /// <summary>Velmira from her right side, as tall as fits.</summary>
     private static Painting Figure(string name, Pose pose) => Cutout.Of($"velmira-{name}", Wide, High, p =>
-        p.PutAt(Puppets.Velmira.In(pose).Seen(62, 4), Wide / 2f, High - 14, 1.12f, Footing.Free), brightness: 1);
+        p.PutAt(Puppets.Velmira.In(pose).Seen(62, 4), Wide / 2f, High - 14, 1.42f, Footing.Free), brightness: 1);
 
     /// <summary>The same step with the other foot.</summary>
     private static Pose Other(Pose pose, bool isOther)
@@ -135,8 +135,8 @@ public sealed class SteamRun : MiniGameDesign
         var all = new SKRect(0, 0, CloseUp.Width, CloseUp.Height);
         p.Blend(all, act.Sky);
         p.Shining(Paths.Box(all), 0.6f);
-        p.PutAt(Cliffs(act.Rock.Mix(act.Sky[1], 0.55f), number * 3 + 80, 250).Seen(0, 2), 630, 760, 4, Footing.Free);
-        p.PutAt(Cliffs(act.Rock.Mix(act.Sky[1], 0.24f), number * 5 + 90, 150).Seen(0, 2), 630, 780, 4, Footing.Free);
+        p.PutAt(Cliffs(act.Rock.Mix(act.Sky[1], 0.66f), number * 3 + 80, 200).Seen(0, 2), 630, 760, 4, Footing.Free);
+        p.PutAt(Cliffs(act.Rock.Mix(act.Sky[1], 0.42f), number * 5 + 90, 112).Seen(0, 2), 630, 780, 4, Footing.Free);
         foreach (var (x, y, size) in new[] { (250f + number * 130, 250f, 1.5f), (900 - number * 90, 190, 1.1f) })
             p.PutAt(Machines.CloudOnThreads, x, y, size, Footing.Free);
         p.PutAt(new Sculpture(c =>
