@@ -89,17 +89,6 @@ public sealed record Critter(Material Coat, Material Belly)
         },
     };
 
-    public static Critter Marmot { get; } = new(Fur(172, 128, 84), Fur(226, 182, 122))
-    {
-        Size = 1.1f, Girth = 1.24f, Nose = 6.4f, Ears = c => Round(c, Fur(140, 98, 64), 2.4f), Tail = c => c.Rod(Fur(104, 74, 56), 3, 2.4f, 0, default, new(5, -1, -9)),
-        Face = c =>
-        {
-            foreach (var x in new[] { -0.9f, 0.9f })
-                c.Block(AnimalParts.White, new(x, 6.4f, 8.4f), new(1.7f, 2.8f, 1), 0.4f);
-            Whiskers(c);
-        },
-    };
-
     /// <summary>On its haunches, looking at you.</summary>
     public Sculpture Sitting => SittingAnd();
 

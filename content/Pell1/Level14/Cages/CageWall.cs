@@ -90,7 +90,7 @@ internal static class CageWall
     }
 
     private static readonly Critter[] Common =
-        [Critter.Rabbit, Critter.Cat, Critter.WhiteRabbit, Critter.Otter, Critter.GreyCat, Critter.Raccoon, Critter.Rabbit, Critter.BlackCat, Critter.Badger, Critter.WhiteRabbit, Critter.Fox, Critter.Marmot];
+        [Critter.Rabbit, Critter.Cat, Critter.WhiteRabbit, Critter.Otter, Critter.GreyCat, Critter.Raccoon, Critter.Rabbit, Critter.BlackCat, Critter.Badger, Critter.WhiteRabbit, Critter.Fox, Critter.Cat];
 
     private static Sculpture Guest(int number, float look, bool isAwake) => number switch
     {
