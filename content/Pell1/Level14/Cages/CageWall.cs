@@ -145,10 +145,8 @@ internal static class CageWall
         c.Block(new(new(176, 124, 74), Grain.Cloth, 1, 1.6f), new(0, -15, 0), new(44, 28, 3), 1);
         c.Raise(Dark, "WELCOME", new(0, -12.4f, 1.6f), 8.4f, 0.6f);
         for (var i = 0; i < 14; i++)
-            c.Rod(Hay, 0.6f, 0.4f, 0, new(i * 3.2f - 21, -1, 0), new(i * 3.2f - 21.4f, 1, 1.4f));
+            c.Rod(CampFurniture.Hay, 0.6f, 0.4f, 0, new(i * 3.2f - 21, -1, 0), new(i * 3.2f - 21.4f, 1, 1.4f));
     });
-
-    private static readonly Material Hay = CampFurniture.Hay;
 
     /// <summary>Number 33. It put up a fight.</summary>
     public static Sculpture FalseBeard { get; } = new(c =>

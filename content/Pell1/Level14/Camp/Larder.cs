@@ -15,7 +15,7 @@ public sealed partial class Level14Scene
         var door = ZoomShot(8, camp.Area("larder", 1700, 610, 206, 200), Larder.Ground);
         var (shelf, parts) = (StepsIn(2, door, inOrder: true), StepsIn(6, door));
         var melon = door.Collectable(Melon, Larder.Melon).Hidden();
-        var dark = door.Part(Larder.Dark);
+        var dark = door.Part(Larder.NoLight);
         var leaf = door.Group("oak door");
         leaf.Part(Larder.Door);
         foreach (var (item, name, picture, place, piece) in new (int, string, Painting, SKPoint, Action)[]
@@ -29,7 +29,7 @@ public sealed partial class Level14Scene
             parts.Drop(item, SKRectI.Create((int)place.X - 110, (int)place.Y - 110, 220, 220)).Says(Line(15)).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Appear(part)).Started.Calls(piece);
         }
         shelf.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Vanish(leaf, 0.5f, 1.1f)).Hides(shut).Shows(ajar);
-        shelf.Drop(Lantern, Larder.Dark).Says(Line(18)).SaysFirst(Line(92)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Show(melon).Vanish(dark, 0, 0.8f));
+        shelf.Drop(Lantern, Larder.NoLight).Says(Line(18)).SaysFirst(Line(92)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Show(melon).Vanish(dark, 0, 0.8f));
 
         larderLock = Lock(1, door, new LarderLock(), script.SolvingCompletedBG1, tips: 2);
         larderLock.Hidden();
@@ -45,7 +45,7 @@ internal sealed class Larder() : SmallSet(CatcherLight.Camp, centimetre: 9, abov
     private static readonly Larder View = new();
     public static Painting Ground { get; } = View.Background("larder");
     public static Painting Melon { get; } = View.Part("melon-on-ice");
-    public static Painting Dark { get; } = View.Part("dark-in-the-larder");
+    public static Painting NoLight { get; } = View.Part("dark-in-the-larder");
     public static Painting Door { get; } = View.Part("door-of-the-larder");
 
     protected override void Behind(Painter p) => p.Fill(Whole, new(52, 44, 74));
