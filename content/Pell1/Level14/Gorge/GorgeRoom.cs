@@ -17,13 +17,11 @@ internal sealed class GorgeRoom : Room
     public static Painting SteamRight { get; } = View.Part("steam-right");
     public static Painting BarrierShut { get; } = View.Part("barrier-shut");
     public static Painting BarrierOpen { get; } = View.Part("barrier-open");
-    public static Painting WinchHouse { get; } = View.Detail("winch-house");
     public static Painting KeyOnItsNail { get; } = View.Part("key-on-its-nail");
     public static Painting BasketWithMarmot { get; } = View.Part("basket-with-marmot");
     public static Painting BasketFree { get; } = View.Part("basket-free");
     public static Painting BasketOnTheRope { get; } = View.Part("basket-on-the-rope");
     public static Painting MarmotBeside { get; } = View.Part("marmot-beside");
-    public static Painting Sign { get; } = View.Detail("sign");
     public static Painting DogInDisorder { get; } = View.Part("dog-in-disorder");
     public static Painting DogInOrder { get; } = View.Part("dog-in-order");
     public static Painting Cart { get; } = View.Detail("cart");
@@ -74,7 +72,7 @@ internal sealed class GorgeRoom : Room
         s.Apart("barrier-open", () => OnLedge(s, GorgeClay.Barrier(1), 1650));
         s.Apart("barrier-shut", () => OnLedge(s, GorgeClay.Barrier(0), 1650));
         OnLedge(s, GorgeClay.RopeMast, 1560);
-        s.Named("winch-house", () => Stands(s, GorgeClay.WinchHouse, 1290, 722, -6));
+        Stands(s, GorgeClay.WinchHouse, 1290, 722, -6);
         s.Apart("key-on-its-nail", () => s.PutIn(CatcherFinds.RustyKey, 1166, 590, 100, 3, hangs: true));
         s.Apart("basket-with-marmot", () => Stands(s, GorgeClay.BasketWithMarmot, 1330, 930, -8, 0.74f));
         s.Apart("basket-free", () => Stands(s, GorgeClay.Basket, 1330, 930, -8, 0.74f));
@@ -85,7 +83,7 @@ internal sealed class GorgeRoom : Room
     private static void Yard(Scenery s)
     {
         Stands(s, GorgeClay.MineMouth, 350, 702, 6);
-        s.Named("sign", () => Stands(s, GorgeClay.SignFrame, 620, 706));
+        Stands(s, GorgeClay.SignFrame, 620, 706);
         s.Apart("dog-in-disorder", () => Hung(s, GorgeClay.Dog(DogBoard.Start)));
         s.Apart("dog-in-order", () => Hung(s, GorgeClay.Dog(0, 1, 2, 3, 4, 5)));
         Stands(s, GorgeClay.TornTape(1), 800, 720);

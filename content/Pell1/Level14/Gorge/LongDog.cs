@@ -11,7 +11,7 @@ public sealed partial class Level14Scene
     {
         yard.Part(GorgeRoom.DogInOrder);
         script.dogInDisorder = yard.Part(GorgeRoom.DogInDisorder);
-        var sign = ZoomShot(22, yard.Area(GorgeRoom.Sign), LongDog.Ground);
+        var sign = ZoomShot(22, yard.Area("enamel sign", GorgeRoom.DogInDisorder.Area), LongDog.Ground);
         sign.Greets(Line(34));
         dog = Lock(3, sign, new DogBoard(), script.ClueViewedBG3, tips: 6);
     }

@@ -8,8 +8,7 @@ public sealed partial class Level14Scene
 
     private void AtToolbox(Place yard)
     {
-        yard.Part(GorgeRoom.ToolboxOpen);
-        script.toolboxShut = yard.Part(GorgeRoom.ToolboxShut);
+        (script.toolboxOpen, script.toolboxShut) = (yard.Part(GorgeRoom.ToolboxOpen).Hidden(), yard.Part(GorgeRoom.ToolboxShut));
         var toolbox = ZoomShot(20, yard.Area("toolbox", GorgeRoom.ToolboxShut.Area), ToolboxView.Ground);
         var saw = toolbox.Collectable(Saw, ToolboxView.SawOnRedCloth).Hidden();
         var paw = new PawLock();

@@ -11,9 +11,9 @@ public sealed partial class Level14Scene
     /// <summary>A padlock, a puzzle, a drum: and then somebody has to wind her up.</summary>
     private void AtWinchHouse(Place yard, Thing toCages)
     {
-        yard.Part(GorgeRoom.BarrierOpen);
+        var open = yard.Part(GorgeRoom.BarrierOpen).Hidden();
         var barrier = yard.Part(GorgeRoom.BarrierShut).Says(Line(40));
-        var winch = ZoomShot(24, yard.Area(GorgeRoom.WinchHouse), WinchView.Ground);
+        var winch = ZoomShot(24, yard.Area("winch house", 1200, 430, 230, 280), WinchView.Ground);
         var wind = StepsIn(19, winch, inOrder: true);
         var slack = winch.Group("slack rope");
         slack.Part(WinchView.SlackRope);
@@ -32,7 +32,7 @@ public sealed partial class Level14Scene
         wind.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1, clip => clip.Shift(plate, 460, until: 0.9f, ease: Ease.InOutSine).Vanish(plate, 0.6f, 0.9f));
         wind.Drop(Crank, WinchView.CrankOnTheAxle).Says(Line(37)).SaysFirst(Line(36)).Sounds(HouseSounds.MetalClang).Shows(waits, handle);
         var turn = wind.Click(handle).Sounds(HouseSounds.GearTurns).Plays(1.6f, clip => clip.Turn(handle, 720, until: 1.5f, ease: Ease.InOutSine));
-        turn.Hides(winch, barrier).Shows(toCages).ThenCloses().Started.Calls(script.TaskCompletedBG3);
+        turn.Hides(winch, barrier).Shows(toCages, open).ThenCloses().Started.Calls(script.TaskCompletedBG3);
         swallow = Puzzle(3, plate, WinchView.Ground, new SwallowBoard()).Tips("Pell_L14_Tip_Swallow", "Pell_L14_Tip_Swallow_2");
         swallow.Solved.Calls(script.BG3PuzzleCompleted);
     }

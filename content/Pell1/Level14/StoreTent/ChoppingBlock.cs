@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level14;
 public sealed partial class Level14Scene
 {
     private void AtChoppingBlock() =>
-        Holds(12, StoreTentRoom.ChoppingBlock, ChoppingBlock.Ground, Knife, ChoppingBlock.KnifeInTheOnion, StoreTentRoom.KnifeInTheOnion, uses: 2).Says(Line(27));
+        Holds(12, StoreTentRoom.ChoppingBlock.Area, ChoppingBlock.Ground, Knife, ChoppingBlock.KnifeInTheOnion, StoreTentRoom.KnifeInTheOnion, uses: 2).Says(Line(27));
 }
 
 /// <summary>Whoever cuts onions here wears goggles, and has a handkerchief ready.</summary>

@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level14;
 public sealed partial class Level14Scene
 {
     private void AtGymnasium() =>
-        Holds(16, StoreTentRoom.Mat, Gymnasium.Ground, Dumbbells, Gymnasium.WithACobweb, StoreTentRoom.DumbbellsOnTheMat).Says(Line(31));
+        Holds(16, StoreTentRoom.Mat.Area, Gymnasium.Ground, Dumbbells, Gymnasium.WithACobweb, StoreTentRoom.DumbbellsOnTheMat).Says(Line(31));
 }
 
 /// <summary>A mat, a doughnut, and dumb-bells that weren't touched.</summary>

@@ -1,11 +1,12 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
 public sealed partial class Level14Scene
 {
     private void AtHamRail() =>
-        Holds(10, StoreTentRoom.Rail, HamRail.Ground, Hook, HamRail.FreeHook, StoreTentRoom.HookOnTheRail).Says(Line(25));
+        Holds(10, SKRectI.Create(200, 186, 350, 150), HamRail.Ground, Hook, HamRail.FreeHook, StoreTentRoom.HookOnTheRail).Says(Line(25));
 }
 
 /// <summary>Eight hooks and no ham. Somebody has kept a list.</summary>

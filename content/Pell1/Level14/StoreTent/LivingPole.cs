@@ -1,11 +1,12 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
 public sealed partial class Level14Scene
 {
     private void AtPole() =>
-        Holds(11, StoreTentRoom.LanternOnThePole, LivingPole.Ground, Lantern, LivingPole.BurningLantern, StoreTentRoom.LanternOnThePole).Says(Line(26));
+        Holds(11, SKRectI.Create(926, 250, 130, 220), LivingPole.Ground, Lantern, LivingPole.BurningLantern, StoreTentRoom.LanternOnThePole).Says(Line(26));
 }
 
 /// <summary>A pole that was a tree. A swallow still takes it for one, and a lantern burns at noon.</summary>

@@ -1,11 +1,12 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
 public sealed partial class Level14Scene
 {
     private void AtPostScales() =>
-        Holds(13, StoreTentRoom.PostTable, PostScales.Ground, VioletLamp, PostScales.LampOnAClip, StoreTentRoom.VioletLampOnTheTable).Says(Line(68));
+        Holds(13, SKRectI.Create(1180, 430, 340, 130), PostScales.Ground, VioletLamp, PostScales.LampOnAClip, StoreTentRoom.VioletLampOnTheTable).Says(Line(68));
 }
 
 /// <summary>Who sends forty animals needs forty stamps. Or a steady hand, and a lamp that shows if it was one.</summary>

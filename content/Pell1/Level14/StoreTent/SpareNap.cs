@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level14;
 public sealed partial class Level14Scene
 {
     private void AtHammock() =>
-        Holds(14, StoreTentRoom.Hammock, SpareNap.Ground, Rope, SpareNap.SpareRope, StoreTentRoom.RopeInTheHammock).Says(Line(69));
+        Holds(14, StoreTentRoom.Hammock.Area, SpareNap.Ground, Rope, SpareNap.SpareRope, StoreTentRoom.RopeInTheHammock).Says(Line(69));
 }
 
 /// <summary>A hammock with all that a nap needs: a pillow, an alarm clock in a sock, and spare rope.</summary>

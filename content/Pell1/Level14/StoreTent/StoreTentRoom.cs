@@ -13,10 +13,7 @@ internal sealed class StoreTentRoom : Room
 
     private static readonly StoreTentRoom View = new();
     public static Painting Ground { get; } = View.Background("store-tent");
-    public static Painting Rail { get; } = View.Detail("ham-rail-far");
     public static Painting Hammock { get; } = View.Detail("hammock");
-    public static Painting WashingLine { get; } = View.Detail("washing-line");
-    public static Painting PostTable { get; } = View.Detail("post-table");
     public static Painting ChoppingBlock { get; } = View.Detail("chopping-block-far");
     public static Painting Mat { get; } = View.Detail("mat");
     public static Painting HookOnTheRail { get; } = View.Part("hook-on-the-rail");
@@ -40,7 +37,7 @@ internal sealed class StoreTentRoom : Room
         s.Lamp(1660, 440, 160, new(255, 244, 214), 0.8f, reach: 420, size: 80);
         s.Lamp(900, 250, 1250, new(255, 220, 176), 0.5f, reach: 700, size: 120);
         s.OnBack(Outside);
-        s.On(s.Stage.FloorPlane, new SKRect(-900, -760, 2820, 1000), Earth);
+        s.On(s.Stage.FloorPlane, new SKRect(-900, -760, 2820, 1070), Earth);
         s.OnBack(p => p.PutAt(StoreClay.Canvas.SeenFrom(new(0, -89, 637), -30), 960, 640, 2.25f, Footing.Free));
         s.OnBack(p => p.Later(q =>
         {
@@ -69,11 +66,11 @@ internal sealed class StoreTentRoom : Room
         s.Furnish(StoreClay.PawCrate, 1300, -240, 10);
         On(s, Finds.Radio, 1136, -260, 50, 24, 14);
         On(s, Finds.Trophy, 1290, -240, 50, 30);
-        s.Named("ham-rail-far", () => s.Furnish(StoreClay.Rail, 392, 20, 10));
+        s.Furnish(StoreClay.Rail, 392, 20, 10);
         s.Apart("hook-on-the-rail", () => Hangs(s, CatcherFinds.Hook, 392 + 7, 23, 146, 30));
         s.Named("hammock", () => s.Furnish(Furniture.Hammock, 700, -50, -4));
         s.Apart("rope-in-the-hammock", () => On(s, CatcherFinds.Rope, 716, -44, 56, 24, 20));
-        s.Named("washing-line", () => s.Furnish(StoreClay.WashingLine(4), 1262, -60, -6));
+        s.Furnish(StoreClay.WashingLine(4), 1262, -60, -6);
         s.Apart("net-on-the-line", () => Hangs(s, StoreClay.HangingNet, 1310, -57, 174));
         s.Furnish(StoreClay.Pole, 960, 90);
         s.Apart("lantern-on-the-pole", () => Hangs(s, StoreClay.BurningLantern, 1006, 116, 122, 0, 1.4f));
@@ -85,7 +82,7 @@ internal sealed class StoreTentRoom : Room
         s.Furnish(StoreClay.PawCrate, 444, 400, 12);
         On(s, StoreClay.PawCrate, 440, 396, 50, 64, 4);
         On(s, StoreClay.Poster, 462, 460, 18, 46, 11);
-        s.Named("post-table", () => s.Furnish(StoreClay.PostTable, 1240, 400, -8));
+        s.Furnish(StoreClay.PostTable, 1240, 400, -8);
         On(s, Finds.LetterScale, 1200, 400, 67, 30, -8);
         On(s, Finds.RubberStamp, 1290, 420, 67, 12);
         s.Apart("violet-lamp-on-the-table", () => On(s, CatcherFinds.VioletLamp, 1258, 400, 67, 16, -10));
@@ -128,7 +125,7 @@ internal sealed class StoreTentRoom : Room
     /// <summary>Trodden earth, straw, and a clock of chalk around the spot of sun.</summary>
     private static void Earth(Painter p)
     {
-        var ground = new SKRect(-900, -760, 2820, 1000);
+        var ground = new SKRect(-900, -760, 2820, 1070);
         p.Shape(ground, new(new(214, 164, 112), Grain.Stone, 2, 0.7f));
         var dice = p.Dice(ground);
         for (var i = 0; i < 700; i++)

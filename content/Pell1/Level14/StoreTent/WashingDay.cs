@@ -1,11 +1,12 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
 public sealed partial class Level14Scene
 {
     private void AtWashingLine() =>
-        Holds(15, StoreTentRoom.WashingLine, WashingDay.Ground, Net, WashingDay.CleanNet, StoreTentRoom.NetOnTheLine).Says(Line(30));
+        Holds(15, SKRectI.Create(1090, 230, 330, 150), WashingDay.Ground, Net, WashingDay.CleanNet, StoreTentRoom.NetOnTheLine).Says(Line(30));
 }
 
 /// <summary>Socks, and a net that is softer than they are.</summary>
