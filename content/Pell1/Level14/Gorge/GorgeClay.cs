@@ -197,13 +197,6 @@ internal static class GorgeClay
                     c.Block(Grey, default, new(9, 7, 10), 1.4f);
     });
 
-    /// <summary>Stone, trough and treadle.</summary>
-    public static Sculpture Whetstone { get; } = new(c =>
-    {
-        c.Put(WhetFrame);
-        WhetWheel(c);
-    });
-
     public static Sculpture WhetFrame { get; } = new(c =>
     {
         foreach (var side in Sides)
@@ -215,6 +208,13 @@ internal static class GorgeClay
         c.Block(Material.Water, new(0, -42, 0), new(50, 1.6f, 20), 0.4f);
         c.Block(Grey, new(0, -3, 24), new(30, 3, 16), 1);
         c.Rod(Iron, 1, 1, 0, new(14, -4, 24), new(18, -50, 10));
+    });
+
+    /// <summary>Stone, trough and treadle.</summary>
+    public static Sculpture Whetstone { get; } = new(c =>
+    {
+        c.Put(WhetFrame);
+        WhetWheel(c);
     });
 
     /// <summary>The wheel alone, about its axle.</summary>

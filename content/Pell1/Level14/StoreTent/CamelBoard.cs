@@ -64,8 +64,6 @@ public sealed class CamelBoard : PuzzleDesign
 
     internal static Painting Traveller { get; } = Cutout.Of("camel", 150, 160, p => p.Put(Camel.Thirsty.Seen(58, 14), 76, 150, 138), brightness: 0.95f);
 
-    internal static Painting Skin { get; } = Cutout.Of("water-skin", 100, 100, p => p.Put(WaterSkin.Seen(-14, 20), 50, 88, 74), brightness: 0.95f);
-
     /// <summary>Full to the cork.</summary>
     private static Sculpture WaterSkin { get; } = new(c =>
     {
@@ -77,6 +75,8 @@ public sealed class CamelBoard : PuzzleDesign
         c.Ball(Makings.Glass(new(190, 232, 250)), new(0, -7, 5.6f), new Vector3(2.4f, 3.4f, 1));
         c.Ball(Makings.Glass(new(190, 232, 250)), new(0, -10.4f, 5.4f), new Vector3(1.1f, 1.8f, 0.8f), join: 1);
     });
+
+    internal static Painting Skin { get; } = Cutout.Of("water-skin", 100, 100, p => p.Put(WaterSkin.Seen(-14, 20), 50, 88, 74), brightness: 0.95f);
 
     private static Sculpture Rock(int number) => new(c =>
     {

@@ -147,6 +147,19 @@ internal static class StoreClay
         c.Rod(new(new(72, 104, 142), Grain.Cloth), 5, 5, 0, new(50, -4, -26), new(50, -4, 26));
     });
 
+    /// <summary>Without a lid: red velvet.</summary>
+    public static Sculpture GunCaseBelow { get; } = new(c =>
+    {
+        c.Block(CaseLeather, new(0, -13, 0), new(112, 22, 42), 3);
+        foreach (var side in Sides)
+        {
+            c.Block(Brass, new(side * 53, -13, 19), new(8, 20, 6), 1.4f);
+            c.Block(Brass, new(side * 24, -19, 21.4f), new(7, 9, 2), 0.8f);
+        }
+        c.Bend(Material.Leather.Lit(-0.3f), 1.5f, 1.5f, 0, new(-11, -13, 21), new(-9, -9, 25), new(9, -9, 25), new(11, -13, 21));
+        c.Block(Material.Velvet, new(0, -23.4f, 0), new(104, 3, 35), 1);
+    });
+
     /// <summary>On its lid lies a desert of inlaid wood, and somebody who has to cross it.</summary>
     public static Sculpture GunCase { get; } = new(c =>
     {
@@ -163,6 +176,13 @@ internal static class StoreClay
             c.Put(Camel.Thirsty);
     });
 
+    public static Sculpture RaisedLid { get; } = new(c =>
+    {
+        using var hinge = c.At(0, -25, -21, nod: -14);
+        c.Block(CaseLeather, new(0, -20, 0), new(112, 40, 5), 2);
+        c.Block(Material.Velvet, new(0, -20, 2), new(102, 31, 3), 1);
+    });
+
     public static Sculpture GunCaseOpen { get; } = new(c =>
     {
         c.Put(GunCaseBelow);
@@ -170,26 +190,6 @@ internal static class StoreClay
     });
 
     private static Material CaseLeather => Material.Leather.Lit(0.04f);
-
-    /// <summary>Without a lid: red velvet.</summary>
-    public static Sculpture GunCaseBelow { get; } = new(c =>
-    {
-        c.Block(CaseLeather, new(0, -13, 0), new(112, 22, 42), 3);
-        foreach (var side in Sides)
-        {
-            c.Block(Brass, new(side * 53, -13, 19), new(8, 20, 6), 1.4f);
-            c.Block(Brass, new(side * 24, -19, 21.4f), new(7, 9, 2), 0.8f);
-        }
-        c.Bend(Material.Leather.Lit(-0.3f), 1.5f, 1.5f, 0, new(-11, -13, 21), new(-9, -9, 25), new(9, -9, 25), new(11, -13, 21));
-        c.Block(Material.Velvet, new(0, -23.4f, 0), new(104, 3, 35), 1);
-    });
-
-    public static Sculpture RaisedLid { get; } = new(c =>
-    {
-        using var hinge = c.At(0, -25, -21, nod: -14);
-        c.Block(CaseLeather, new(0, -20, 0), new(112, 40, 5), 2);
-        c.Block(Material.Velvet, new(0, -20, 2), new(102, 31, 3), 1);
-    });
 
     /// <summary>A table for false post.</summary>
     public static Sculpture PostTable { get; } = new(c =>
