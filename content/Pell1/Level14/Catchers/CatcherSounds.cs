@@ -16,4 +16,11 @@ internal static class CatcherSounds
             .Cut(0, 0.9).Fade(0, 0.2)),
         SpoonBell = new("spoon-in-the-bell", 0.79, -18, new(5, 900, 700, 4500), () => Resonator.Brass.Strike(1046, 0.5, 0.3)
             .Add(Resonator.Glass.Strike(2093, 0.1), 0, 0.3).Cut(0, 1.2).Fade(0, 0.3).With(Reverb.Study, 0.15));
+
+    /// <summary>Canvas in hardly any wind, and one fly.</summary>
+    public static readonly Ambience Canvas = new("canvas-loop", 12, -31, 120, 4000, length => Kit.Sound.Effects.Hiss.White(length, 144, wide: true, loops: true)
+        .BandPass(420, 0.5).Gain(-34)
+        .Scatter(10, 145, (random, _) => Kit.Sound.Effects.Hiss.Burst(random.Between(240, 620), random.Between(0.16, 0.4), random.Next(), 0.7).Gain(-random.Between(2, 10)))
+        .Add(Wave.Saw(length, t => 206 + 24 * Math.Sin(t * 2.1) + 12 * Math.Sin(t * 5.3)).BandPass(620, 0.8)
+            .Shape(t => Math.Pow(Math.Sin(Math.PI * t / length), 4) * (0.6 + 0.4 * Math.Sin(t * 2.6))), 0, 0.05));
 }

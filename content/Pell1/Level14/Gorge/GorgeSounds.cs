@@ -13,6 +13,12 @@ internal static class GorgeSounds
             .Add(Hiss.White(0.5, 142).LowPass(900).Shape(t => Math.Exp(-12 * t)), 0, 0.6).Add(Resonator.Wood.Strike(240, 0.4), 0.3, 0.4).Cut(0, 0.62).Fade(0, 0.1)),
         Tickled = new("gorge-tickled", 0.79, -18, new(900, 900, 500, 3500), Laugh);
 
+    /// <summary>Steam here and there, and a rope that has carried a lot.</summary>
+    public static readonly Ambience Walls = new("gorge-loop", 12, -31, 300, 6000, length => Hiss.White(length, 146, wide: true, loops: true)
+        .Sweep(t => 2400 + 900 * Math.Sin(Math.Tau * t / length * 3), 0.7).Gain(-26)
+        .Scatter(5, 147, (random, _) => Hiss.White(1.4, random.Next()).BandPass(random.Between(2600, 4200), 0.7).Shape(t => Curve.Hump(t, 0.6, 0.3)).Gain(-random.Between(12, 18)))
+        .Scatter(4, 148, (random, _) => Wave.Saw(0.5, t => 300 + random.Between(0, 4) + 160 * t).BandPass(760, 2).Shape(t => Curve.Hump(t, 0.25, 0.1)).Gain(-random.Between(14, 20))));
+
     /// <summary>Somebody tries not to.</summary>
     private static Wave Laugh()
     {

@@ -25,6 +25,7 @@ public sealed partial class Level14Scene
         AtBarrel(yard);
         AtVice(yard);
         (script.run, script.footprints, script.yard, script.toCages) = (run.Manager, footprints.Object, yard, toCages);
+        Air(gorge, GorgeSounds.Walls);
         Steam(gorge, 846, 660, 120, 200);
         Steam(gorge, 1036, 650, 100, 180);
         TheSteamParts();

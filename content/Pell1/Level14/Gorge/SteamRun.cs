@@ -24,10 +24,10 @@ public sealed class SteamRun : MiniGameDesign
         new(new(196, 96, 76), [new(88, 160, 206), new(178, 212, 210), new(250, 216, 168)],
             [(-40, 690), (470, 640), (830, 690)], [(Kind.Steam, 330, 2.4f), (Kind.Steam, 680, 0.6f)]),
         new(new(170, 76, 88), [new(84, 96, 168), new(196, 130, 170), new(250, 190, 150)],
-            [(-40, 690), (290, 630), (620, 680), (960, 620)], [(Kind.Stone, 480, 1), (Kind.Steam, 810, 2), (Kind.Stone, 1120, 0.4f)]),
+            [(-40, 690), (290, 630), (620, 680), (960, 620)], [(Kind.Stone, 480, 1.6f), (Kind.Steam, 810, 2.5f), (Kind.Stone, 1120, 0.4f)]),
         new(new(128, 72, 118), [new(54, 52, 120), new(140, 90, 160), new(244, 160, 140)],
             [(-40, 640), (300, 700), (640, 620), (980, 680)],
-            [(Kind.Steam, 500, 0.4f), (Kind.Stone, 840, 1.7f), (Kind.Steam, 1150, 2.6f)]),
+            [(Kind.Steam, 500, 2.7f), (Kind.Stone, 840, 0.9f), (Kind.Steam, 1150, 1.9f)]),
     ];
 
     internal static Painting Ground => Pictures[0];
@@ -150,6 +150,11 @@ public sealed class SteamRun : MiniGameDesign
                         c.Block(new(act.Rock.Lit(row == 0 ? 0.2f : dice.Between(-0.16f, 0.04f)), Grain.Stone, 1.2f), default, new(to - from - (row == 0 ? -1 : dice.Between(0, 7)), 18, 34), 4, row == 0 ? 0 : 4);
             }
         }).Seen(0, 6), 630, 866, 4, Footing.Free);
+        if (number == Acts.Length - 1)          // the end of the gorge, and somebody who was there first
+        {
+            p.PutAt(Marmot.Waving.Seen(-24), 1206, 686, 1.9f, Footing.Free);
+            p.Later(q => q.Glow(1260, 560, 420, new(255, 200, 120), 0.5f));
+        }
         Curtain(p);
     }
 

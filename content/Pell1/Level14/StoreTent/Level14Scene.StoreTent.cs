@@ -18,6 +18,7 @@ public sealed partial class Level14Scene
         AtChoppingBlock();
         AtGymnasium();
         AtGunCase();
+        Air(store, CatcherSounds.Canvas);
         Dust(store, 720, 500, 260, 640);
     }
 

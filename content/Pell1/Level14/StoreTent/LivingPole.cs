@@ -10,7 +10,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>A pole that was a tree. A swallow still takes it for one, and a lantern burns at noon.</summary>
-internal sealed class LivingPole() : SmallSet(CatcherLight.StoreTent, centimetre: 8.4f, above: 4, far: 150)
+internal sealed class LivingPole() : SmallSet(CatcherLight.StoreTent, centimetre: 7.6f, above: 4, far: 150)
 {
     private static readonly LivingPole View = new();
     public static Painting Ground { get; } = View.Background("tent-pole");
