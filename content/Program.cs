@@ -47,10 +47,16 @@ static int Run(string[] args)
         case ["check"]:
             Materials.Restore();
             var planner = new ScenePlanner(ScenePlanner.AllDesigns);
-            var plans = planner.Plan(Bakery.AllScenes);
-            Bakery.CheckLoans(plans);
-            PlannedScenes.CheckRights(plans);
-            SaveBoxes();
+            try
+            {
+                var plans = planner.Plan(Bakery.AllScenes);
+                Bakery.CheckLoans(plans);
+                PlannedScenes.CheckRights(plans);
+            }
+            finally
+            {
+                SaveBoxes();        // what was measured holds, whatever else is at fault
+            }
             Console.WriteLine($"{Bakery.AllScenes.Count} scenes, no faults.");
             var english = TextSource.Find(LocalizationManager.ShellWords)!.Texts.Where(row => row.Value.Contains("")).Select(row => row.Key);
             Console.WriteLine($"Texts that some language still lacks: {(english.Any() ? string.Join(", ", english) : "none")}.");

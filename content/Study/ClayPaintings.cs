@@ -17,7 +17,7 @@ public static class ClayPaintings
     public static Painting PeopleFromAfar { get; } = Sheet("people-from-afar", 136, 90, 16, typeof(Puppets));
 
     public static Painting Animals { get; } = Sheet("animals", 300, 300, 18, typeof(Animals), typeof(Dog), typeof(Octopus),
-        typeof(CoralBird), typeof(Gorilla), typeof(ButtonTheMonkey));
+        typeof(CoralBird), typeof(Gorilla), typeof(ButtonTheMonkey), typeof(Camel), typeof(Critter), typeof(Marmot));
 
     public static Painting Finds { get; } = Sheet("finds", 106, 96, -20, typeof(Finds));
 
@@ -69,6 +69,7 @@ public static class ClayPaintings
                 Sculpture thing => thing,
                 Puppet somebody => somebody.Standing,
                 Dog dog => dog.Standing,
+                Critter critter => critter.Sitting,
                 Fitted furniture => furniture.Whole(0.4f),
                 _ => null,
             };

@@ -150,6 +150,15 @@ public sealed class BoardTests
         ["Pell1/Level13/HoursBoard"] = "clock-pendulum, ring by wheel -3, clock-pendulum, ring by wheel -5, clock-pendulum, ring by wheel -4",
         ["Pell1/Level13/SaltLock"] = "up 4, up 1, up 3, up 2, keypad-lock-button",
         ["Pell1/Level13/WakingBoard"] = "nose-asleep, ear-asleep, hand-asleep, tongue-asleep, eye-asleep",
+
+        // ---- level 14
+        ["Pell1/Level14/KeysBoard"] = "key A > node 18, key A > node 3, key B > node 0, key B > node 1, key B > node 13, key B > node 5, key A > node 10, key B > node 3",
+        ["Pell1/Level14/CamelBoard"] = string.Join(", ", new[] { 17, 14, 3, 12, 6, 2, 11, 9, 5 }.Select(node => $"camel > node {node}")),
+        ["Pell1/Level14/RecipeBoard"] = "piece 2 > piece 0, piece 3 > piece 1, piece 3 > piece 2",
+        ["Pell1/Level14/LarderLock"] = "wheel 0, larder-lever, wheel 0, wheel 1, larder-lever, wheel 0, wheel 1, wheel 1, larder-lever",
+        ["Pell1/Level14/DogBoard"] = "piece 2 > piece 0, piece 4 > piece 1, piece 5 > piece 3",
+        ["Pell1/Level14/PawLock"] = "up 4, up 2, up 7, up 3, keypad-lock-button",
+        ["Pell1/Level14/SwallowBoard"] = "piece 6 > piece 1, piece 6 > piece 3, piece 9 > piece 5, piece 10 > piece 9",
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
-namespace BrindleCove.Content.Pell1.Level06;
+namespace BrindleCove.Content.Pell1.Common;
 
 /// <summary>Red rock as wind and water have left it: layer upon layer, none quite level.</summary>
 internal static class DesertRocks

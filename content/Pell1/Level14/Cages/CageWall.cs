@@ -1,0 +1,163 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level14;
+
+/// <summary>Forty boxes in five rows of eight, like stairs. In most of them sits somebody; some only had fur.</summary>
+internal static class CageWall
+{
+    public const int Columns = 8, Rows = 5, Hat = 12, Bottle = 19, Doormat = 26, Beard = 33, Bear = 38, Button = 7;
+
+    /// <summary>Of one box, in centimetres.</summary>
+    public const float Wide = 60, High = 54, Deep = 46, Step = 15;
+
+    private static readonly Material Wood = Material.Oak.Lit(0.14f), Bars = Material.Steel.Lit(0.06f), Plush = new(new(196, 92, 74), Grain.Cloth, 1, 1.4f), Fur = new(new(128, 90, 62), Grain.Cloth, 1, 1.5f);
+
+    /// <summary>The middle of the floor of a box. They are numbered from 1, from the upper left on.</summary>
+    public static Vector3 PlaceOf(int number)
+    {
+        var (row, column) = Math.DivRem(number - 1, Columns);
+        return new((column - (Columns - 1) / 2f) * Wide, (row - Rows + 1) * High - 3, (row - Rows + 1) * Step);
+    }
+
+    /// <summary>The boxes, and a plate with its number on each.</summary>
+    public static Sculpture Boxes(bool hasNumbers) => new(c =>
+    {
+        for (var row = 0; row < Rows; row++)
+        {
+            var floor = PlaceOf(row * Columns + 1);
+            for (var i = 0; i < 2; i++)
+                c.Block(Wood.Lit(i * 0.06f - row % 2 * 0.05f), new(0, floor.Y + 1.5f - i * High, floor.Z), new(Columns * Wide + 6, 4, Deep), 0.8f);
+            c.Block(Wood.Lit(-0.14f), new(0, floor.Y - High / 2, floor.Z - Deep / 2 + 2), new(Columns * Wide, High, 3), 0.4f);
+            for (var i = 0; i <= Columns; i++)
+                c.Block(Wood.Lit((i * 3 + row) % 4 * 0.04f - 0.05f), new((i - Columns / 2f) * Wide, floor.Y - High / 2, floor.Z), new(4, High - 1, Deep), 0.8f);
+        }
+        for (var number = 1; number <= Columns * Rows; number++)
+        {
+            var at = PlaceOf(number);
+            for (var i = 0; i < 5; i++)
+                c.Rod(CampFurniture.Hay.Lit(i % 3 * 0.08f - 0.1f), 0.8f, 0.6f, 0, at + new Vector3(i * 9 - 22, -0.8f, 14 + i % 2 * 6), at + new Vector3(i * 10 - 16, i % 2 * 5 - 2, 20 + i % 3 * 3));
+            if (!hasNumbers)
+                continue;
+            using var plate = c.At(at.X, at.Y + 1.4f, at.Z + Deep / 2 + 0.6f);
+            c.Block(Brass, default, new(12, 5, 0.8f), 0.6f);
+            c.Raise(Dark, $"{number}", new(0, 1.7f, 0.5f), 4.8f, 0.3f);
+        }
+    });
+
+    /// <summary>A wire door before each box.</summary>
+    public static void Doors(Clay c, bool areOpen)
+    {
+        for (var number = 1; number <= Columns * Rows; number++)
+        {
+            var at = PlaceOf(number);
+            using var hinge = c.At(at.X - Wide / 2 + 3, at.Y, at.Z + Deep / 2 + 1, areOpen ? -96 - number * 7 % 22 : 0);
+            var points = new List<Vector3>();
+            for (var i = 0; i < 4; i++)
+            {
+                var x = 1 + i * (Wide - 8) / 3;
+                points.AddRange(i % 2 == 0 ? [new(x, -1, 0), new(x, 5 - High, 0)] : [new(x, 5 - High, 0), new(x, -1, 0)]);
+            }
+            c.Rod(Bars.Lit(number % 3 * 0.05f), 0.8f, 0.8f, 0, [.. points]);
+        }
+    }
+
+    /// <summary>It runs through all doors. Its end looks out on the lower right.</summary>
+    public static void LongBar(Clay c)
+    {
+        var points = new List<Vector3>();
+        for (var row = 0; row < Rows; row++)
+        {
+            var at = PlaceOf(row * Columns + 1);
+            var (left, right) = (new Vector3(-Columns * Wide / 2 - 4, at.Y - High * 0.12f, at.Z + Deep / 2 + 4), new Vector3(Columns * Wide / 2 + 4, at.Y - High * 0.12f, at.Z + Deep / 2 + 4));
+            points.AddRange(row % 2 == 0 ? [left, right] : [right, left]);
+        }
+        points.Add(points[^1] + new Vector3(26, 0, 0));
+        c.Rod(Material.Iron.Lit(0.3f) with { Gloss = 0.4f }, 2.2f, 2.2f, 0, [.. points]);
+    }
+
+    /// <param name="goat">Everybody looks there, if it is anywhere.</param>
+    public static void Guests(Clay c, Vector3? goat)
+    {
+        for (var number = 1; number <= Columns * Rows; number++)
+        {
+            var at = PlaceOf(number);
+            var look = goat is { } there ? Math.Clamp(MathF.Atan2(there.X - at.X, there.Z - at.Z) * 57, -62, 62) : number * 37 % 50 - 25f;
+            using (c.At(at.X, at.Y, at.Z + 2))
+                c.Put(Guest(number, look, isAwake: goat != null || number % 4 != 1));
+        }
+    }
+
+    private static readonly Critter[] Common =
+        [Critter.Rabbit, Critter.Cat, Critter.WhiteRabbit, Critter.Otter, Critter.GreyCat, Critter.Raccoon, Critter.Rabbit, Critter.BlackCat, Critter.Badger, Critter.WhiteRabbit, Critter.Fox, Critter.Cat];
+
+    private static Sculpture Guest(int number, float look, bool isAwake) => number switch
+    {
+        Button => Turned(ButtonTheMonkey.HoldingOutHand(), 0, 1.2f),
+        Hat => Turned(FurHat, 0, 1.3f),
+        Bottle => Turned(HotWaterBottle, 0, 1.2f),
+        Doormat => Mat,
+        Beard => Turned(FalseBeard, 0, 1.3f),
+        Bear => Turned(Finds.Teddy, 0, 1.5f),
+        3 => Turned(Animals.Llama, look * 0.5f, 0.86f),
+        22 => Turned(Animals.Poodle, look * 0.8f, 0.86f),
+        30 => Turned(Animals.Hedgehog, look, 1.7f),
+        36 => Turned(Critter.Hamster.Sitting, look, 1.3f),
+        40 => Turned(Dog.Dachshund.Sitting, look * 0.7f, 1.1f),
+        _ => Common[number * 5 % Common.Length] is var who ? Turned(who.SittingAnd(look * 0.6f, !isAwake), look * 0.4f, 1.2f) : throw new InvalidOperationException(),
+    };
+
+    private static Sculpture Turned(Sculpture who, float turn, float scale) => new(c =>
+    {
+        using (c.At(0, 0, 0, turn, scale: scale))
+            c.Put(who);
+    });
+
+    /// <summary>Number 12. It waits until somebody goes first.</summary>
+    public static Sculpture FurHat { get; } = new(c =>
+    {
+        c.Turned(Fur, "M0 0L15 0C17 -3 17 -9 14 -12C13 -20 8 -23 0 -23Z", 1);
+        for (var i = 0; i < 18; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
+            c.Ball(Fur.Lit(i % 3 * 0.1f - 0.12f), new(sin * 14.6f, -5 - i % 2, cos * 14.6f), new Vector3(4.4f, 5.4f, 4.4f), join: i == 0 ? 0 : 1.4f);
+        }
+        c.Ball(Fur.Lit(0.16f), new(0, -24, 0), 3.4f);
+    });
+
+    /// <summary>Number 19, in a fleece.</summary>
+    public static Sculpture HotWaterBottle { get; } = new(c =>
+    {
+        using var leaning = c.At(0, 0, 0, 0, 0, 8);
+        c.Block(Plush, new(0, -13, 0), new(20, 26, 8), 4);
+        c.Rod(Plush, 5, 4, 3, new(0, -25, 0), new(0, -29, 0));
+        c.Turned(Glaze(Navy), "M0 -29L3.4 -29L3.4 -34L0 -34Z", 0.5f);
+        c.Heart(Glaze(Cream), new(0, -13, 4.2f), 4);
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(White, new(side * 7, -24.4f, 1), 2.6f);
+    });
+
+    /// <summary>Number 26. It says welcome.</summary>
+    public static Sculpture Mat { get; } = new(c =>
+    {
+        using var leaning = c.At(0, 0, -8, 0, 14);
+        c.Block(new(new(176, 124, 74), Grain.Cloth, 1, 1.6f), new(0, -15, 0), new(44, 28, 3), 1);
+        c.Raise(Dark, "WELCOME", new(0, -12.4f, 1.6f), 8.4f, 0.6f);
+        for (var i = 0; i < 14; i++)
+            c.Rod(CampFurniture.Hay, 0.6f, 0.4f, 0, new(i * 3.2f - 21, -1, 0), new(i * 3.2f - 21.4f, 1, 1.4f));
+    });
+
+    /// <summary>Number 33. It put up a fight.</summary>
+    public static Sculpture FalseBeard { get; } = new(c =>
+    {
+        using var hangs = c.At(0, -12, -2);
+        for (var i = -4; i <= 4; i++)
+            c.Bend(Fur.Of(new(186, 104, 58)), 3.4f, 1.4f, i == -4 ? 0 : 1, new(i * 3.6f, -8 + i * i * 0.4f, 0), new(i * 3.2f, 2, 3), new(i * 1.9f, 10 - i * i * 0.4f, 2));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Bend(Fur.Of(new(206, 122, 66)), 2.8f, 0.8f, 0, new(side * 1.4f, -8, 4), new(side * 8, -8.4f, 4), new(side * 13, -13, 3));
+            c.Bend(White, 0.5f, 0.5f, 0, new(side * 14, -8, 0), new(side * 18, -16, -1), new(side * 12, -22, -2));
+        }
+    });
+}

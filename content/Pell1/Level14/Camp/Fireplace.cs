@@ -1,0 +1,57 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+
+namespace BrindleCove.Content.Pell1.Level14;
+
+public sealed partial class Level14Scene
+{
+    private void AtFireplace()
+    {
+        var fire = ZoomShot(5, camp.Area("fireplace", 1180, 604, 186, 250), Fireplace.Ground);
+        var hang = StepsIn(4, fire);
+        fire.Area(Fireplace.Cat).Says("Pell_L14_Firewood");
+        var grapnel = fire.Collectable(Grapnel, Fireplace.Grapnel).Hidden();
+        var (before, after) = (fire.Part(Fireplace.KettleOnAGrapnel), fire.Part(Fireplace.KettleOnAHook).Hidden());
+        hang.Drop(Hook, Fireplace.KettleOnAGrapnel).Says(Line(10)).Sounds(HouseSounds.MetalClang).Plays(1, clip => clip.Shift(before, 0, 26, 0, 0.4f).Vanish(before, 0.4f, 0.6f).Appear(after, 0.4f, 0.6f).Appear(grapnel, 0.5f, 0.8f));
+    }
+}
+
+/// <summary>The soup hangs on a chain, and on something that is made for climbing.</summary>
+internal sealed class Fireplace() : CampGround(1272, 700, centimetre: 7, above: 12, far: 260)
+{
+    private const float Ground0 = 50;
+
+    private static readonly Fireplace View = new();
+    public static Painting Ground { get; } = View.Background("fireplace");
+    public static Painting KettleOnAGrapnel { get; } = View.Part("kettle-on-a-grapnel");
+    public static Painting KettleOnAHook { get; } = View.Part("kettle-on-a-hook");
+    public static Painting Grapnel { get; } = View.Part("grapnel-by-the-fire");
+    public static Painting Cat { get; } = View.Detail("last-of-the-firewood");
+
+    protected override void Build(Set set)
+    {
+        Soil(set, Ground0, 330, 190, -20);
+        set.Put(CampFurniture.Fire, 0, Ground0, 0);
+        set.Named("last-of-the-firewood", Finds.Chair, 62, Ground0, 14, -30, 0, 70, 1.5f);
+        set.Put(Finds.Firewood, -66, Ground0, -14, 30, scale: 1.1f);
+        set.Put(Finds.Bucket, -52, Ground0, 26, scale: 0.9f);
+        set.Put(Finds.Salt, -34, Ground0, 34, scale: 0.7f);
+        set.Apart("kettle-on-a-grapnel", new(c =>
+        {
+            using (c.At(0, -36, 0, scale: 0.9f))
+                c.Put(CatcherFinds.Grapnel);
+            using (c.At(0, 0, 0, scale: 0.96f))
+                c.Put(CampFurniture.Kettle);
+        }), 0, Ground0 - 23, 0);
+        set.Apart("kettle-on-a-hook", new(c =>
+        {
+            using (c.At(0.6f, -38, 0, scale: 0.9f))
+                c.Put(CatcherFinds.Hook);
+            using (c.At(0, 0, 0, scale: 0.96f))
+                c.Put(CampFurniture.Kettle);
+        }), 0, Ground0 - 23, 0);
+        set.Apart("grapnel-by-the-fire", CatcherFinds.Grapnel, 36, Ground0 - 2, 40, 30, 0, 76, 1.2f);
+    }
+
+    protected override void Air(Scenery s) => s.InAir(p => p.Glow(630, 690, 300, new(255, 150, 70), 0.3f));
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level14;
+
+/// <summary>The truck's front wheel, an open door, and somebody who was there before the road.</summary>
+internal sealed class TruckStep() : CampGround(800, 560, centimetre: 4.4f, above: 9, far: 330)
+{
+    private const float Road = 62;
+
+    private static readonly Material Green = Makings.Glaze(new(44, 108, 76)), Rubber = new(new(58, 54, 64), Grain.Leather, 1, 0.5f), Inside = new(new(70, 84, 78), Grain.Leather);
+
+    private static readonly TruckStep View = new();
+    public static Painting Ground { get; } = View.Background("step-of-the-truck");
+    public static Painting Tortoise { get; } = View.Part("tortoise-under-the-wheel");
+    public static Painting Walking { get; } = View.Part("tortoise-walks-on");
+    public static Painting Brake { get; } = View.Part("handbrake");
+    public static Painting Papers { get; } = View.Detail("papers-with-an-anchor");
+
+    protected override void Build(Set set)
+    {
+        Soil(set, Road, 420, 190, 10);
+        set.Shape(c =>
+        {
+            // The cab, with a hole where its door is open.
+            c.Cut(Green, "M-150 46L-150 -100L60 -100C74 -98 84 -60 92 -34L150 -30L150 46Z", 60, 7);
+            using (c.At(0, 0, 14))
+                c.Cut(Inside, "M-52 34L-52 -80L40 -80C50 -78 60 -44 62 -26L62 34Z", 50, 4, cut: true);
+            c.Block(Green.Lit(-0.2f), new(4, 40, 34), new(126, 9, 18), 3);
+            c.Ball(Green, new(98, 44, 30), new Vector3(50, 50, 16));
+            c.Ball(Green, new(98, 50, 36), new Vector3(41, 41, 20), cut: true);
+        });
+        set.Shape(c =>
+        {
+            using var wheel = c.At(98, 28, 30, nod: 90);
+            c.Turned(Rubber, "M0 -11L26 -11C34 -10 34 10 26 11L0 11Z", 1);
+            c.Turned(Makings.Glaze(new(196, 44, 44)), "M0 -13L8 -15L19 -12L19 12L0 12Z", 0.8f);
+            for (var i = 0; i < 5; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
+                c.Ball(Material.Brass, new(sin * 12.6f, -14.4f, cos * 12.6f), 2.6f);
+            }
+        });
+        set.Shape(c =>
+        {
+            c.Block(Makings.Hide, new(-20, 14, 6), new(52, 16, 34), 6);
+            c.Block(Makings.Hide.Lit(0.08f), new(-42, -20, 6), new(13, 58, 34), 6);
+            c.Block(Inside.Lit(0.2f), new(52, -16, 6), new(18, 16, 40), 4);
+            using (c.At(32, -20, 10, 64, 0, 0))
+            {
+                c.Ring(Makings.Dark, default, 17, 2.2f);
+                c.Rod(Makings.Dark, 1.6f, 1.6f, 0, new(-17, 0, 0), new(17, 0, 0));
+            }
+        });
+        set.Put(Finds.Sunglasses, -18, 5, 22, 20, scale: 0.8f);
+        set.Named("papers-with-an-anchor", new(c =>
+        {
+            using var leaning = c.At(0, 0, 0, 0, -30);
+            c.Block(Makings.Paper, new(0, -9, 0), new(17, 19, 1), 0.3f);
+            using (c.At(0, -5, 0.8f, scale: 0.24f))
+                c.Put(Finds.Anchor);
+        }), 49, -24, 16, -14);
+        set.Apart("handbrake", new(c =>
+        {
+            c.Block(Makings.Dark, new(0, 0, 0), new(9, 5, 9), 1.4f);
+            c.Rod(Material.Steel, 1.7f, 1.4f, 0, new(0, -2, 0), new(4, -30, 3));
+            c.Ball(Makings.Glaze(Makings.Red), new(4.4f, -33, 3.2f), 4.6f);
+        }), 12, 20, 27);
+        set.Apart("tortoise-under-the-wheel", Animals.TortoiseAsleep, 52, Road, 42, 52, scale: 1.25f);
+        set.Apart("tortoise-walks-on", Animals.Tortoise, 6, Road, 62, -62, scale: 1.25f);
+    }
+}

@@ -1,0 +1,57 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+
+namespace BrindleCove.Content.Pell1.Level14;
+
+/// <summary>Three men with nets. They were told to bring the animals, and didn't ask which.</summary>
+internal static class CatcherMen
+{
+    private static readonly Pose Dozing = new()
+    {
+        Hips = new(0, -36, 4), Lean = -32, LeftFoot = (new(-10, -8, 72), 0), RightFoot = (new(9, -10, 80), -24),
+        LeftHand = new(-8, -62, 4), RightHand = new(9, -60, 6), LeftElbow = new(-1, 0, 0), RightElbow = new(1, 0, 0), Grip = 0.3f,
+        Nod = 26, Look = 4, Face = Expression.Of(Feeling.Calm) with { Lids = 1, Gape = 0, Nod = 0, Tilt = 0 },
+    };
+
+    /// <summary>Each in his own jacket. Only the first still holds his net.</summary>
+    public static Puppet[] All { get; } = [MachineParts.Short(Puppets.Catcher), InJacket(new(96, 122, 84)), InJacket(new(150, 92, 84))];
+
+    /// <summary>In a deckchair, his hat on his face.</summary>
+    public static Sculpture[] Asleep { get; } =
+    [
+        All[0].In(Dozing),
+        All[1].In(Dozing with { Look = -16, Tilt = -8, LeftHand = new(-36, -34, 8), LeftElbow = new(-1, 0, -0.4f), RightFoot = (new(11, -8, 74), 0) }),
+        All[2].In(Dozing with { Look = 12, Tilt = 9, RightHand = new(35, -30, 12), RightElbow = new(1, 0, -0.4f), LeftFoot = (new(-14, -10, 80), -20) }),
+    ];
+
+    /// <summary>As they sit side by side before the truck.</summary>
+    public static Sculpture InARow { get; } = new(c => Chairs(c, areEmpty: false));
+
+    public static Sculpture EmptyChairs { get; } = new(c => Chairs(c, areEmpty: true));
+
+    private static void Chairs(Clay c, bool areEmpty)
+    {
+        for (var i = 0; i < Asleep.Length; i++)
+            using (c.At(i * 76 - 76, 0, i * 6 - 6, 14 - i * 9))
+            {
+                c.Put(Furniture.DeckChair);
+                if (!areEmpty)
+                    c.Put(Asleep[i]);
+            }
+    }
+
+    /// <summary>They have found a shade with melon in it.</summary>
+    public static Sculpture InTheTent { get; } = new(c =>
+    {
+        var eating = Pose.Sitting with { IsLeaning = false, Lean = 12, LeftHand = new(-10, -90, 30), RightHand = new(10, -90, 30), Grip = 0.7f, Nod = 14 };
+        for (var i = 0; i < All.Length; i++)
+            using (c.At(i * 34 - 34, 16, i % 2 * 16, 16 - i * 16, scale: 0.8f))
+                c.Put((All[i] with { Over = null }).In(eating with { Look = i * -10 + 10 }, (slice, pose) =>
+                {
+                    using (slice.At(0, -100, 32, 0, -20, scale: 1.2f))
+                        slice.Cut(Makings.Glaze(new(232, 62, 66)), "M-10 -6C-9 2 -5 5 0 5C5 5 9 2 10 -6Z", 3, 0.6f);
+                }));
+    });
+
+    private static Puppet InJacket(SkiaSharp.SKColor cloth) => MachineParts.Short(Puppets.Catcher with { Sleeves = new Material(cloth, Grain.Cloth), Over = null });
+}

@@ -1,0 +1,33 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level14;
+
+public sealed partial class Level14Scene
+{
+    private Solving dog = null!;
+
+    /// <summary>A dog in six pieces. On its coat it wears what a toolbox wants to know.</summary>
+    private void AtSign(Place yard)
+    {
+        yard.Part(GorgeRoom.DogInOrder);
+        script.dogInDisorder = yard.Part(GorgeRoom.DogInDisorder);
+        var sign = ZoomShot(22, yard.Area("enamel sign", GorgeRoom.DogInDisorder.Area), LongDog.Ground);
+        sign.Greets(Line(34));
+        dog = Lock(3, sign, new DogBoard(), script.ClueViewedBG3, tips: 6);
+    }
+}
+
+/// <summary>An enamel sign for dog biscuits, or for nothing at all.</summary>
+internal sealed class LongDog() : SmallSet(CatcherLight.Gorge, centimetre: 4.65f, above: 0, far: 1400)
+{
+    private static readonly LongDog View = new();
+    public static Painting Ground { get; } = View.Background("long-dog");
+
+    protected override void Behind(Painter p) => GorgeRoom.Behind(p, -860, -640);
+
+    protected override void Build(Set set)
+    {
+        set.Put(GorgeClay.SignFrame, 0, 188, -4);
+        set.Put(Animals.Swallow, -88, -58, 10, turn: 70, scale: 1.1f);
+    }
+}

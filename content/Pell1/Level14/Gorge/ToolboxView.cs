@@ -1,0 +1,38 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level14;
+
+public sealed partial class Level14Scene
+{
+    private Solving toolLock = null!;
+
+    private void AtToolbox(Place yard)
+    {
+        (script.toolboxOpen, script.toolboxShut) = (yard.Part(GorgeRoom.ToolboxOpen).Hidden(), yard.Part(GorgeRoom.ToolboxShut));
+        var toolbox = ZoomShot(20, yard.Area("toolbox", GorgeRoom.ToolboxShut.Area), ToolboxView.Ground);
+        var saw = toolbox.Collectable(Saw, ToolboxView.SawOnRedCloth).Hidden();
+        var paw = new PawLock();
+        toolLock = Riddle(2, toolbox, paw, tips: 4).Lacks("Pell_L14_NoCode");
+        paw.Board.OnCompleted.Calls(script.BG3SolvingCompleted);
+        (script.SolvingBG3, script.toolLock, script.saw) = (paw.Board, toolLock.Object, saw.Holder.Object);
+    }
+}
+
+/// <summary>Somebody has loved this saw.</summary>
+internal sealed class ToolboxView() : SmallSet(CatcherLight.Gorge, centimetre: 14, above: 50, far: 130)
+{
+    private static readonly ToolboxView View = new();
+    public static Painting Ground { get; } = View.Background("toolbox-view");
+    public static Painting SawOnRedCloth { get; } = View.Part("saw-on-red-cloth");
+
+    protected override void Behind(Painter p) => GorgeRoom.Behind(p, -420, -1500);
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c => c.Block(new(GorgeClay.Brick.Lit(0.16f), Grain.Stone), new(0, 32, 0), new(260, 10, 200), 1));
+        set.Put(GorgeClay.ToolboxOpen, 0, 27, 0);
+        set.Put(Set.Lying(Finds.Screwdriver, 60), -14, -3, 10, scale: 0.8f);
+        set.Put(Set.Lying(Finds.Spanner, 110), 18, -3, 9, scale: 0.8f);
+        set.Apart("saw-on-red-cloth", Set.Lying(Finds.Saw), 0, -3.4f, -3, scale: 1.3f);
+    }
+}

@@ -1,0 +1,66 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Content.Pell1.Level14;
+
+public sealed partial class Level14Scene
+{
+    private Puzzle swallow = null!;
+
+    /// <summary>A padlock, a puzzle, a drum: and then somebody has to wind her up.</summary>
+    private void AtWinchHouse(Place yard, Thing toCages)
+    {
+        var open = yard.Part(GorgeRoom.BarrierOpen).Hidden();
+        var barrier = yard.Part(GorgeRoom.BarrierShut).Says(Line(40));
+        var winch = ZoomShot(24, yard.Area("winch house", 1200, 430, 230, 280), WinchView.Ground);
+        var wind = StepsIn(19, winch, inOrder: true);
+        var slack = winch.Group("slack rope");
+        slack.Part(WinchView.SlackRope);
+        slack.Area("drum", WinchView.SlackRope.Area).Says(Line(72));
+        var waits = slack.Part(WinchView.CrankOnTheAxle).Says(Line(72)).Hidden();
+        var taut = winch.Group("taut rope").Hidden();
+        taut.Part(WinchView.TautRope);
+        var handle = taut.Part(WinchView.CrankOnTheAxle).Hidden();
+        AtBasket(yard, slack, taut);
+
+        var plate = winch.Part(WinchView.SwallowPlate).Hidden();
+        var hatch = winch.Part(WinchView.Hatch);
+        var padlock = winch.Part(WinchView.Padlock);
+        wind.Drop(BrightKey, WinchView.Padlock).Says(Line(36)).Refuses(Line(66), RustyKey).Sounds(HouseSounds.KeyInLock)
+            .Plays(1.2f, clip => clip.Show(plate).Shift(padlock, 0, -90, 0.3f, 0.6f, Ease.InQuad).Vanish(padlock, 0.4f, 0.6f).Shift(hatch, -420, until: 1.1f, from: 0.6f).Vanish(hatch, 0.8f, 1.1f));
+        wind.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1, clip => clip.Shift(plate, 460, until: 0.9f, ease: Ease.InOutSine).Vanish(plate, 0.6f, 0.9f));
+        wind.Drop(Crank, WinchView.CrankOnTheAxle).Says(Line(37)).SaysFirst(Line(36)).Sounds(HouseSounds.MetalClang).Shows(waits, handle);
+        var turn = wind.Click(handle).Sounds(HouseSounds.GearTurns).Plays(1.6f, clip => clip.Turn(handle, 720, until: 1.5f, ease: Ease.InOutSine));
+        turn.Hides(winch, barrier).Shows(toCages, open).ThenCloses().Started.Calls(script.TaskCompletedBG3);
+        swallow = Puzzle(3, plate, WinchView.Ground, new SwallowBoard()).Tips("Pell_L14_Tip_Swallow", "Pell_L14_Tip_Swallow_2");
+        swallow.Solved.Calls(script.BG3PuzzleCompleted);
+    }
+}
+
+/// <summary>Behind a hatch an enamel picture, behind the picture a drum with a square axle.</summary>
+internal sealed class WinchView() : SmallSet(CatcherLight.Gorge, centimetre: 11, above: 3, far: 170)
+{
+    private static readonly WinchView View = new();
+    public static Painting Ground { get; } = View.Background("winch-view");
+    public static Painting SlackRope { get; } = View.Part("slack-rope");
+    public static Painting TautRope { get; } = View.Part("taut-rope");
+    public static Painting CrankOnTheAxle { get; } = View.Part("crank-on-the-axle");
+    public static Painting SwallowPlate { get; } = View.Part("swallow-plate-small");
+    public static Painting Hatch { get; } = View.Part("winch-hatch");
+    public static Painting Padlock { get; } = View.Part("winch-padlock");
+
+    protected override void Behind(Painter p) => GorgeRoom.Behind(p, -2460, -1000);
+
+    protected override void Build(Set set)
+    {
+        set.Put(GorgeClay.WinchFront, 0, 0, 0);
+        set.Put(GorgeClay.Drum, 0, 0, -16);
+        set.Apart("slack-rope", GorgeClay.RopeOnDrum(isTaut: false), 0, 0, -16);
+        set.Apart("taut-rope", GorgeClay.RopeOnDrum(isTaut: true), 0, 0, -16);
+        set.Apart("crank-on-the-axle", CatcherFinds.Crank, 0, 6, 5);
+        set.Apart("swallow-plate-small", GorgeClay.SwallowPlate, 0, 0, 7);
+        set.Apart("winch-hatch", new(GorgeClay.Hatch), 0, 0, 12);
+        set.Apart("winch-padlock", Finds.Padlock, 22, 12, 16, scale: 1.1f);
+    }
+}

@@ -1,0 +1,124 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_14;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level14;
+
+/// <summary>A thirsty camel. It takes one step, and then two to the side.</summary>
+public sealed class CamelBoard : PuzzleDesign
+{
+    private const float Cell = 140;
+
+    /// <summary>From S to the water at 1, 2 and 3. Rocks stand at #.</summary>
+    private static readonly string[] Squares = [".....3", "2....#", "#...1#", "......", "S..##."];
+
+    private static readonly WayMap Desert = Strides(WayMap.Cells(new(280, 150), Cell, Squares));
+
+    private static readonly Material Light = new(new(232, 184, 116), Grain.Wood, 0.8f), Dark = new(new(198, 134, 78), Grain.Wood, 0.8f),
+        Dune = new(new(168, 100, 62), Grain.Wood, 0.8f), Sun = new(new(240, 206, 130), Grain.Wood, 0.6f);
+
+    internal static Painting Plate { get; } = BoardPlate.Of("desert-plate", CatcherLight.StoreTent, p =>
+    {
+        var lid = Paths.Rect(60, 26, 1140, 812);
+        p.Plate(lid, Material.Leather.Lit(0.06f), 34, 10);
+        foreach (var (x, y) in new[] { (60f, 26f), (1112, 26), (60, 750), (1112, 750) })
+            p.Form(Paths.Rect(x, y, 88, 88), Material.Brass, 8);
+        var field = Paths.Rect(210, 80, Cell * 6, Cell * 5);
+        p.Plate(field.Shrink(-22), Material.Walnut, 8, 4);
+        for (var i = 0; i < 30; i++)
+            p.Form(field.Cell(i, 6, 5, 3), (i + i / 6) % 2 == 0 ? Light : Dark, 2);
+        using (p.Inside(field))
+        {
+            // Dunes and a sun of thin wood, laid into the squares.
+            foreach (var (dune, wood) in new[] { ("M210 330C330 250 430 300 560 350C460 330 330 320 210 400Z", Dune), ("M700 610C830 520 950 560 1050 620L1050 690C940 610 820 600 700 610Z", Dune),
+                ("M210 720C330 650 470 690 600 780L480 780C380 730 280 720 210 770Z", Dune.Lit(0.1f)) })
+                using (var path = Paths.Parse(dune))
+                {
+                    p.Fill(path, wood.Color.Fade(0.5f));
+                    p.Line(path, wood.Color.Lit(-0.4f).Fade(0.5f), 3);
+                }
+            for (var i = 0; i < 12; i++)
+                using (p.At(700, 290, i * 30))
+                    p.Fill(Paths.Parse("M-5 -40L5 -40L0 -62Z"), Sun.Color.Lit(0.1f));
+            p.Ball(700, 290, 30, Sun);
+        }
+        foreach (var (rock, place) in Rocks.Index())
+            p.PutAt(Rock(rock).Seen(rock * 40, 52), place.X, place.Y + 34, 2.5f);
+        // So it goes: one, and two to the side.
+        foreach (var (x, way) in new[] { (136f, 1), (1124f, -1) })
+            foreach (var (dx, dy) in new[] { (-22f, 90f), (-22, 34), (-22, -22), (22, -22) })
+                Hoof(p, x + way * dx, 430 + dy - 20);
+    });
+
+    /// <summary>Where the map has a wall.</summary>
+    private static IEnumerable<SKPoint> Rocks => Squares.Index().SelectMany(row => row.Item.Index().Where(cell => cell.Item == '#')
+        .Select(cell => new SKPoint(280 + cell.Index * Cell, 150 + row.Index * Cell)));
+
+    /// <summary>The lid as it lies there, before anybody plays.</summary>
+    internal static Painting Ground { get; } = BoardPlate.Of("camel-ground", CatcherLight.StoreTent, p => p.Blurred(StoreTentRoom.Ground, -1640, -1500, 2.2f));
+
+    private static readonly Painting Goal = Knobs.Halo("camel-goal", 70, new(255, 220, 130));
+
+    internal static Painting Traveller { get; } = Cutout.Of("camel", 150, 160, p => p.Put(Camel.Thirsty.Seen(58, 14), 76, 150, 138), brightness: 0.95f);
+
+    /// <summary>Full to the cork.</summary>
+    private static Sculpture WaterSkin { get; } = new(c =>
+    {
+        Material blue = new(new(62, 134, 186), Grain.Leather, 1, 0.6f, 0.4f);
+        c.Ball(blue, new(0, -8, 0), new Vector3(9, 8, 6));
+        c.Rod(blue, 4, 2.4f, 3, new(0, -13, 0), new(0, -20, 0));
+        c.Turned(Material.Oak.Lit(0.2f), "M0 -20L2 -20L2.2 -24L0 -24Z", 0.4f);
+        c.Bend(Material.Leather, 0.7f, 0.7f, 0, new(-8, -10, 0), new(-12, -20, 0), new(-3, -20, 0));
+        c.Ball(Makings.Glass(new(190, 232, 250)), new(0, -7, 5.6f), new Vector3(2.4f, 3.4f, 1));
+        c.Ball(Makings.Glass(new(190, 232, 250)), new(0, -10.4f, 5.4f), new Vector3(1.1f, 1.8f, 0.8f), join: 1);
+    });
+
+    internal static Painting Skin { get; } = Cutout.Of("water-skin", 100, 100, p => p.Put(WaterSkin.Seen(-14, 20), 50, 88, 74), brightness: 0.95f);
+
+    private static Sculpture Rock(int number) => new(c =>
+    {
+        for (var i = 0; i < 4; i++)
+            using (c.At(i % 2 * 14 - 7, -6 - i % 3 * 4, i / 2 * 12 - 6, i * 34 + number * 20, i * 7 - 8, i * 9 - 12))
+                c.Block(new(new SKColor(176, 92, 70).Lit(i % 3 * 0.09f - 0.06f), Grain.Stone), default, new(19, 14 + i % 2 * 7, 16), 3);
+    });
+
+    private static void Hoof(Painter p, float x, float y)
+    {
+        foreach (var side in new[] { -1, 1 })
+            using (var toe = Paths.Oval(Paths.Rect(x + side * 7 - 7, y - 13, 14, 26)))
+            {
+                p.Fill(toe, Material.Brass.Color.Lit(0.2f));
+                p.Sink(toe, 2);
+            }
+    }
+
+    protected override void Arrange()
+    {
+        var board = Field.Add<CamelGridSys>();
+        (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = ("BG2PuzzleCompleted", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), 0.6f);
+        Put(Plate);
+        Nodes(Desert, Cell, Goal);
+        board.Wells = [.. "123".Select(Desert.Find)];
+        board.Water = Put("water skin", Skin, Desert.PlaceOf('1')).Object.Add<Token>();
+        board.Camel = Put("camel", Traveller, Desert.PlaceOf('S'), takesHits: true).Object.Add<Walker>();
+        (board.Water.Home, board.Camel.Home) = (board.Wells[0], Desert.Find('S'));
+        board.Water.Answer = board.Camel.Answer = board.Wells[^1];
+    }
+
+    /// <summary>The ways of a camel in place of single steps. Rocks stop it half-way.</summary>
+    private static WayMap Strides(WayMap map)
+    {
+        var steps = map.Ways.ToList();
+        SKPoint Way((int From, int To) step) => map.Places[step.To] - map.Places[step.From];
+        map.Ways.Clear();
+        map.Ways.AddRange(
+            from first in steps
+            from side in steps.Where(side => side.From == first.To && Way(side).X * Way(first).X + Way(side).Y * Way(first).Y == 0)
+            from last in steps.Where(last => last.From == side.To && Way(last) == Way(side))
+            select (first.From, last.To));
+        return map;
+    }
+}

@@ -1,0 +1,96 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level14;
+
+/// <summary>A lane at noon. A truck comes by, and takes everything with fur.</summary>
+internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 1000)
+{
+    private const float Road = 150;
+
+    private static readonly LaneAtNoon View = new();
+    public static Painting Ground { get; } = View.Background("lane-at-noon");
+    public static Painting Truck { get; } = View.Part("truck-with-nets");
+    public static Painting Cat { get; } = View.Part("cat-on-the-wall");
+    public static Painting Rabbit { get; } = View.Part("rabbit-in-the-lane");
+    public static Painting Hat { get; } = View.Part("hat-on-its-hook");
+    public static Painting Together { get; } = View.Part("velmira-and-button");
+    public static Painting Alone { get; } = View.Part("velmira-alone");
+
+    protected override Finish Finish { get; } = new(new SKColor(60, 44, 110), Contrast: 0.16f, Bloom: 0.46f, Corners: 0.4f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(190, 192, 216), new(176, 166, 184));
+        s.Lamp(-6600, -5700, 1800, new(255, 236, 200), 1, reach: 24000, size: 400);
+        s.OnBack(p =>
+        {
+            p.Blend(new SKRect(0, 0, 1920, 700), new(132, 182, 206), new(206, 220, 210), new(246, 224, 184));
+            Lit(p, Whole, 0.8f);
+        });
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 30;
+        set.Shape(c =>
+        {
+            foreach (var (from, to, wide) in new[] { (330f, -80f, 920f), (-60, -500, 1300) })
+                c.Block(new(new(222, 190, 146), Grain.Stone, 1.5f, 0.6f), new(0, Road + 30, (from + to) / 2), new(wide, 60, from - to), 0.05f, from > 300 ? 0 : 0.01f);
+        });
+        House(set, -560, new(206, 150, 124), new(86, 128, 130), 232);
+        House(set, 596, new(236, 220, 188), new(112, 92, 84), 240);
+        House(set, -330, new(232, 206, 168), new(188, 84, 62), 236);
+        House(set, -96, new(206, 150, 124), new(112, 92, 84), 262);
+        House(set, 140, new(236, 220, 188), new(86, 128, 130), 226);
+        House(set, 370, new(222, 172, 110), new(188, 84, 62), 254);
+        set.Shape(c =>
+        {
+            for (var i = 0; i < 9; i++)
+                c.Block(new(new SKColor(206, 176, 142).Lit(i % 3 * 0.05f), Grain.Stone), new(-360 + i * 31, Road - 25, -92), new(30, 50, 16), 3);
+            c.Rod(Material.Iron, 1.6f, 1.6f, 0, new(96, Road - 118, -148), new(96, Road - 118, -128), new(96, Road - 111, -126));
+        });
+        set.Put(Finds.Cactus, -180, Road, -84, scale: 2);
+        set.Put(Finds.Sunflower, 200, Road, -130, scale: 2.6f);
+        set.Put(Finds.Bicycle, 262, Road, -116, scale: 3.2f);
+        set.Apart("cat-on-the-wall", Critter.Cat.Sitting, -262, Road - 50, -92, 14, scale: 1.1f);
+        set.Apart("rabbit-in-the-lane", Critter.Rabbit.Sitting, -72, Road, -60, 24, scale: 1.2f);
+        set.Apart("hat-on-its-hook", CageWall.FurHat, 96, Road - 98, -122, scale: 1.2f);
+        set.Apart("velmira-and-button", Companions.VelmiraWithButton(Pose.Standing with { Look = -14 }), 252, Road, 30, 168);
+        set.Apart("velmira-alone", Puppets.Velmira.In(Pose.Standing with { Look = 60, Nod = -6, Face = Feeling.Surprised }), 252, Road, 30, 140);
+        set.Apart("truck-with-nets", new(c =>
+        {
+            c.Put(Machines.Truck);
+            foreach (var (x, tilt) in new[] { (-36f, -34f), (-12, -18), (16, 22) })
+                using (c.At(x, -52, 30, 0, -24, tilt, 0.9f))
+                {
+                    c.Rod(Material.Oak, 1.1f, 1, 0, new(0, 8, 0), new(0, -34, 0));
+                    c.Ring(Material.Steel, new(0, -43, 0), 9, 0.9f);
+                    for (var i = -2; i <= 2; i++)
+                        c.Bend(CatcherFinds.Twine, 0.5f, 0.5f, 0, new(i * 3.6f, -51, 0), new(i * 2.4f, -43, -9), new(i * 3.6f, -35, 0));
+                }
+        }), 0, Road, 92, -4, scale: 3);
+    }
+
+    private static void House(Set set, float x, SKColor wall, SKColor roof, float high)
+    {
+        set.Shape(c =>
+        {
+            using var place = c.At(x, Road, -190);
+            Material plaster = new(wall, Grain.Plaster, 1.4f, 0.6f), tiles = new(roof, Grain.Stone, 1.2f, 0.7f), shutter = Makings.Glaze(roof.Lit(0.16f));
+            c.Block(plaster, new(0, -high / 2, 0), new(214, high, 90), 4);
+            for (var i = 0; i < 9; i++)
+                c.Rod(tiles.Lit(i % 2 * 0.1f), 13, 13, i == 0 ? 0 : 2, new(-104 + i * 26, -high - 34, -20), new(-104 + i * 26, -high + 6, 56));
+            foreach (var (at, up) in new[] { (-62f, -76f), (62, -76), (-62, -176), (62, -176) })
+            {
+                c.Block(Makings.Dark.Of(new(66, 74, 104)), new(at, up, 44), new(36, 48, 6), 2);
+                c.Block(Makings.White, new(at, up + 27, 47), new(48, 5, 10), 1.4f);
+                foreach (var side in new[] { -1, 1 })
+                    c.Block(shutter, new(at + side * 27, up, 47), new(17, 50, 4), 1.2f);
+            }
+            c.Block(shutter.Lit(-0.2f), new(0, -48, 45), new(48, 96, 6), 2);
+            c.Ball(Material.Brass, new(16, -46, 49), 2.6f);
+        });
+    }
+}
