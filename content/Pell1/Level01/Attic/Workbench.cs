@@ -10,8 +10,9 @@ public sealed partial class Level01Scene
     private void AtWorkbench(Thing barred)
     {
         attic.ByLight.Area("toolbox", 680, 716, 110, 80).Says("Pell_L1_Toolbox");
-        var bench = ZoomShot(16, attic.ByLight.Area("workbench", 640, 600, 330, 220).Hidden(), Workbench.Ground);
         var plank = attic.ByLight.Part(AtticRoom.Plank).Says("Pell_L1_Inter_34");
+        // Over the plank: who touches its clamp comes near.
+        var bench = ZoomShot(16, attic.ByLight.Area("workbench", 640, 540, 330, 280).Hidden(), Workbench.Ground);
         AtHatBoxes(bench);
         foreach (var near in new[] { plank, bench.Trigger })
             near.Refuses("Pell_L1_RustyClamp", OilCan);

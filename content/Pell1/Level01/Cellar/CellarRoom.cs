@@ -185,12 +185,15 @@ internal sealed class CellarRoom : Room
         s.Stand(Workshop.Gramophone(Material.Mahogany.Lit(0.06f)), 1232, 126, 92, 750);
         Drain(s);
         s.Barrel(1028, 290, 190, Material.Oak.Lit(-0.1f));
+        Sign(s, 352, 1028, 706, SignStrips.Wanted[1]);
         s.WashTub(696, 262, 132);
+        Sign(s, 330, 712, 752, SignStrips.Wanted[0]);
         s.CoalScuttle(592, 366, 112, Iron);
         s.Furnish(Dog.EmptyBasket, 874, 370);
         s.On(Stage.Facing(452), new SKRect(940, 740, 1060, 810),
             p => p.Vessel(new SKRect(970, 772, 1022, 792), 6, Material.Steel.Of(new(96, 140, 150)),
                 new SKColor(120, 130, 136), 1.12f, 0.06f, 3));
+        Sign(s, 440, 874, 768, SignStrips.Wanted[2]);
         s.Apart("biscuit-asleep", () => s.Furnish(Dog.Biscuit.InBasket(), 874, 370));
         s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1066, 430, -24));
         s.Apart("cellar-washboard", () => s.On(Stage.Facing(400), new SKRect(740, 660, 860, 830), p => Washboard(p, 790, 792)));
@@ -198,6 +201,10 @@ internal sealed class CellarRoom : Room
         s.OutOfFocus(4, () => s.Barrel(630, 800, 128, Material.Oak.Lit(-0.2f)));
         s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));
     }
+
+    /// <summary>Grandfather has marked where he put things away.</summary>
+    private static void Sign(Scenery s, float z, float x, float y, string sign) => s.On(s.Stage.Facing(z), Paths.Rect(x - 40, y - 40, 80, 80),
+        p => p.Cut(sign, x, y, 44, HouseMaterials.SignPaint.Color));
 
     private static void Drain(Scenery s) => s.On(s.Stage.FloorPlane, new SKRect(1240, 200, 1450, 480), p =>
     {

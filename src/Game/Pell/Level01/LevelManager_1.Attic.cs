@@ -7,7 +7,7 @@ public sealed partial class LevelManager_1
 {
     private const int Radio = 8, ValveWheel = 37;
     private const int JunkCupboard = 10;
-    private const int RingCabinet = 9;
+    private const int RingCabinet = 9, HandWheel = 8;
 
     private static readonly string[] Wires = ["WireOneHasCollected", "WireTwoHasCollected", "WireThreeHasCollected", "WireFourHasCollected"];
 
@@ -37,6 +37,9 @@ public sealed partial class LevelManager_1
         HintDone(148);
         Play(RingCabinet, 0);
     }
+
+    /// <summary>The rod sits in the hand wheel.</summary>
+    public void TightenNut() => Play(HandWheel, 1);
 
     /// <summary>The radio has four wires; then it is empty.</summary>
     public void WireCollectCountAdd()
