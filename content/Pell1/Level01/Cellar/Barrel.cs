@@ -14,7 +14,8 @@ public sealed partial class Level01Scene
         var aside = barrel.Part(Barrel.LidAside).Hidden();
         var lid = barrel.Part(Barrel.LidInPlace);
         StepsIn(15, barrel).Click(lid).Sounds(HouseSounds.DrawerShut)
-            .Plays(0.6f, clip => clip.Show(bolt).Vanish(lid).Appear(aside));
+            .Plays(0.6f, clip => clip.Show(bolt).Vanish(lid).Appear(aside))
+            .Shows(cellar.ByLight.Part(CellarRoom.BarrelOpen).Hidden());
         return barrel;
     }
 }
