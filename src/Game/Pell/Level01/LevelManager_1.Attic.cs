@@ -26,6 +26,7 @@ public sealed partial class LevelManager_1
     {
         rows.On("BG2CompletedPuzzle", BG2CompletedPuzzle);
         rows.Always(WireCollectCountAdd);
+        rows.Always(TightenNut);
         rows.Finds(HiddenMangerA);
         rows.OnAny(["HiddenGameHasCompleted", "BG2HiddengamePlayCompleted"], BG2HiddengamePlayCompleted);
     }
@@ -39,7 +40,11 @@ public sealed partial class LevelManager_1
     }
 
     /// <summary>The rod sits in the hand wheel.</summary>
-    public void TightenNut() => Play(HandWheel, 1);
+    public void TightenNut()
+    {
+        if (IsDone(HandWheel, 0) && !IsDone(HandWheel, 1))
+            Play(HandWheel, 1);
+    }
 
     /// <summary>The radio has four wires; then it is empty.</summary>
     public void WireCollectCountAdd()
