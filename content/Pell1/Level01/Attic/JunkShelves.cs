@@ -72,7 +72,7 @@ internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic
             Finds.Teddy, Finds.NestingDolls, Finds.Rocket, Finds.Medal, Finds.Dice, Finds.Pawn,
             Finds.Telescope.Wanted("junk-spyglass"), HouseFinds.Glue.Wanted("junk-glue"),
             Finds.RubberDuck.Wanted("junk-rubber-duck"));
-        c.Row(290, 1630, 566, Finds.Accordion, Finds.Typewriter, Finds.CuckooClock, Finds.Drum, Finds.Microscope, Finds.Urn,
+        c.Row(290, 1630, 566, Finds.Accordion, Finds.Typewriter, Finds.MantelClock, Finds.Drum, Finds.Microscope, Finds.Urn,
             Finds.Telephone, Finds.Hourglass.Wanted("junk-hourglass"), Finds.Skittles, Finds.BiscuitJar, Finds.CrystalBall, Finds.FishOnWheels,
             Finds.EightBall, Finds.Marbles, HouseFinds.Paste.Wanted("junk-paste"), HouseFinds.String.Wanted("junk-string"),
             HouseFinds.Clay.Wanted("junk-clay"));
@@ -84,7 +84,7 @@ internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic
         c.Front(960, 1076, 46, edge => edge.Block(Board, new(0, -6, 0), new(160, 14, 5), 1));
         c.Hook(130, 150, Finds.Umbrella);
         c.Hook(60, 480, Finds.Banjo);
-        c.Hook(180, 640, Finds.Lantern);
+        c.Hook(128, 640, Finds.Lantern);
         c.Hook(1790, 170, Finds.Scarf);
         c.Hook(1850, 460, Finds.Lifebelt);
         c.Hook(1750, 660, Finds.Saxophone);
