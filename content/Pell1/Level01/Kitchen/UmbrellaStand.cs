@@ -9,6 +9,7 @@ public sealed partial class Level01Scene
     {
         var stand = ZoomShot(0, kitchen.ByMoon.Area("umbrella stand", 250, 640, 110, 260), UmbrellaStand.Ground);
         stand.Opened.Calls(script.BG1MaskhasOpend);
+        stand.Area("umbrellas", 280, 0, 780, 420).Says("Pell_L1_Umbrellas");
         stand.Collectable(Mask, UmbrellaStand.Mask);
         script.ShowGlowIndication.Add(Sparkle(kitchen.ByMoon, 305, 730));
     }
