@@ -49,7 +49,7 @@ internal sealed class PotPanel : ItemPanel
         });
         s.Apart("pot-panel-empty-cup", p => p.Put(PensionThings.RedCup, 960, 748, 230));
         s.Apart("pot-panel-cup", p => p.Put(PensionThings.FullCup, 960, 748, 230));
-        s.Apart("pot-panel-stream", p => Pours(p, "M926 436C944 452 950 480 950 566"));
+        s.Apart("pot-panel-stream", p => Pours(p, "M892 438C930 440 950 476 950 566"));
         s.Apart("pot-panel-pot", p => p.Put(PensionThings.Pot with { Flip = true }, 380, 748, 430));
     }
 

@@ -53,7 +53,7 @@ public sealed partial class Level10Scene
             {
                 clip.Move(toast, Up(120), until: 0).Appear(toast, 0, 0.1f)
                     .Move(toast, Up(-200), 0.2f, 0.8f, Ease.InQuad).At(0.8f, Sound(HouseSounds.MetalClang).Play)
-                    .Appear(hot, 0.8f, 0.9f);
+                    .Appear(hot, 0.8f, 0.9f).Fade(toaster, 0, 0.9f, 0.95f).Fade(toaster, 1, 3.5f, 3.55f);
                 for (var i = 0; i < 18; i++)
                     clip.Turn(hot, i % 2 == 0 ? 0.5f : -0.5f, 1.1f + i * 0.13f, 1.2f + i * 0.13f);
                 clip.Turn(hot, 0, 3.42f, 3.52f).Appear(brown, 2.4f, 2.5f).At(3.6f, Sound(PensionSounds.Toast).Play)

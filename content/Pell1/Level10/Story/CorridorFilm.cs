@@ -29,7 +29,10 @@ internal sealed class CorridorFilm : Room
         s.OnBack(p =>
         {
             const float scale = 1920f / CloseUp.Width;
-            Grey(p, () => p.Copy(CorridorView.Ground, 0, 1080 - CloseUp.Height * scale, scale));
+            // As large as the close-up, and stretched: no such camera sees more.
+            using var corridor = CorridorView.Ground.Render(1);
+            Grey(p, () => p.Canvas.DrawImage(corridor, SKRect.Create(0, 1080 - CloseUp.Height * scale, 1920, CloseUp.Height * scale),
+                new SKSamplingOptions(SKCubicResampler.Mitchell)));
             p.Shining(Paths.Box(SKRect.Create(1920, 1080)), 0.8f);
         });
         Still(s, 0, 10, _ => { });

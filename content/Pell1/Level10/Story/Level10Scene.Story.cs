@@ -55,7 +55,7 @@ public sealed partial class Level10Scene
         clip.Walk(runs, 0, 3.3f).Show(runs[1], 3.3f)
             .At(0.6f, Sound(PensionSounds.Steps).Play).At(2.2f, Sound(HouseSounds.DoorOpen).Play).Appear(open, 2.2f, 2.4f)
             .Move(suitcase, stands + new Vector2(-92, 16), 2.9f, 3.5f, Ease.InOutSine).Scale(suitcase, 0.8f, 2.9f, 3.5f)
-            .Appear(shut, 3.7f, 3.85f).Hide(open, 3.85f).Hide(runs[1], 3.85f).Hide(suitcase, 3.85f)
+            .Appear(shut, 3.7f, 3.85f).Hide(open, 3.72f).Hide(runs[1], 3.85f).Hide(suitcase, 3.85f)
             .At(3.75f, Sound(HouseSounds.DoorShut).Play)
             .Move(hat, up - new Vector2(0, 260), until: 0).Move(hat, up, 4.4f, 5.5f, Ease.InOutSine)
             .Move(hat, up - new Vector2(0, 260), 6.4f, 7.4f, Ease.InOutSine).At(8, script.StartCutSceneEnded);
