@@ -186,8 +186,8 @@ internal sealed class CellarRoom : Room
             // Behind it a lamp is on.
             s.On(s.Stage.Facing(41), new SKRect(1560, 280, 1660, Floor + 10), p =>
             {
-                var gap = new SKRect(1580, 308, 1587, Floor - 4);
-                p.Fill(gap, new(255, 226, 130));
+                var gap = new SKRect(1580, 312, 1585, Floor - 4);
+                p.Blend(gap, new(222, 158, 74), new(255, 218, 120));
                 p.Shining(Paths.Box(gap));
                 p.Later(q =>
                 {

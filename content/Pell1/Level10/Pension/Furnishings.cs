@@ -87,7 +87,7 @@ internal static class Furnishings
             c.Block(Hide.Lit(-0.4f), new(side * 19.6f, -9, 0), new(4, 18.8f, 37), 0.7f);
         foreach (var (x, turn) in new[] { (-15f, 20f), (-3, 34) })
             using (c.At(x, -11, 3, turn, 0, -14))
-                c.Put(Shoes[1]);
+                c.Put(Shoe(1));
         c.Block(Cloth(new(226, 222, 212)), new(15, -13, 3), new(20, 5, 20), 1.8f);
     });
 
