@@ -93,9 +93,7 @@ internal sealed class CourtRoom : OpenAir
             p.Line(330, 838, 388, 676, Ash.Color.Lit(-0.4f), 11);
             p.Line(330, 838, 388, 676, Ash.Color.Lit(0.1f), 7);
         });
-        s.Apart("monkey-on-the-wall",
-            p => p.Put(new Prop(Thief.HugsTheLock) { Flip = true },
-                1336, 318, 112, Footing.Free));
+        s.Apart("monkey-on-the-wall", Thief.Far(Thief.OnTheWall, 1336, 304, 2.5f, new(228, 222, 214)));
         s.OnBack(Branch);
         s.OnBack(Petals);
     }

@@ -115,9 +115,7 @@ internal sealed class WaterfallRoom : OpenAir
             p.Put(TunnelThings.Vine, 1590, 842, 112, Footing.Free);
         });
         s.Apart("basket-on-the-bench", p => p.Put(WaterfallThings.Basket, 1590, 838, 104));
-        s.Apart("monkey-on-the-rock",
-            p =>
-                p.Put(Thief.HugsTheLock, 1030, 330, 116));
+        s.Apart("monkey-on-the-rock", Thief.Far(Thief.OnTheRock, 1046, 334, 2.4f, new(140, 190, 196)));
         s.OutOfFocus(3, () => s.OnBack(p =>
         {
             Canes(p, 1800, 1960, 4, -0.1f, 1100, 40);
