@@ -6,63 +6,47 @@ using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
-/// <summary>
-/// What stands before the tunnel for good, as one sculpture: wall, paving, shed, lift and bird house throw their shadows on each
-/// other. Places are those of the picture; a unit is four of its pixels at the foot of the wall.
-/// </summary>
+/// <summary>What stands before the tunnel for good: wall, paving, shed, lift and bird house.</summary>
 internal static class TunnelYard
 {
-    private const float Pixels = 4, Far = 420, Middle = 960, Foot = 762, Eye = 600;
+    private const float Pixels = 4, Middle = 960, Foot = 762;
+
+    private static readonly GardenStage Stage = new(Foot, eye: 600);
 
     private static readonly SKColor Rock = new(92, 112, 130);
 
     private static readonly Material Moss = GardenClay.Moss, Planks = Tar.Of(new(70, 62, 66)), Door = Tar.Of(new(92, 76, 72)), Iron = Material.Iron.Lit(0.1f);
 
-    private static readonly Sculpture Whole = new Sculpture(c =>
+    public static Action<Painter> Ground { get; } = Stage.Paint(c =>
     {
         Wall(c);
         Paving(c);
-        using (At(c, 714, Foot, 0))
+        using (Stage.At(c, 714, Foot, 0))
             Arch(c, 60, 109, 8.4f);
-        using (At(c, 1750, 800, 10))
+        using (Stage.At(c, 1750, 800, 10))
             Arch(c, 27, 62, 6.4f);
         Ledge(c);
-        using (At(c, 1396, 792))
+        using (Stage.At(c, 1396, 792))
             Shed(c);
-        using (At(c, 1072, 642, 4))
+        using (Stage.At(c, 1072, 642, 4))
             WinchBox(c);
-        using (At(c, 1618, 790))
+        using (Stage.At(c, 1618, 790))
             BirdHouse(c);
-        using (At(c, 664, 926))
+        using (Stage.At(c, 664, 926))
             c.Cut(Slate.Of(Rock.Lit(0.1f)) with { IsMatt = true }, "M-35 -9L35 -9L36 0L-36 0Z", 30, 1);
         Suitcase(c, isOpen: false);
-    }).SeenFrom(FromHere, 0);
-
-    public static Action<Painter> Ground { get; } = Paint(Whole);
+    });
 
     /// <summary>The gate's hinges are at the right edge of the hole.</summary>
     /// <param name="turn">How far it stands open, in degrees.</param>
-    public static Action<Painter> Gate(float turn) => Paint(new Sculpture(c =>
+    public static Action<Painter> Gate(float turn) => Stage.Paint(c =>
     {
-        using (At(c, TunnelRoom.Hole.Right, Foot, 3))
+        using (Stage.At(c, TunnelRoom.Hole.Right, Foot, 3))
         using (c.At(0, 0, 0, turn))
             Leaf(c);
-    }).SeenFrom(FromHere, 0));
+    });
 
-    public static Action<Painter> OpenSuitcase { get; } = Paint(new Sculpture(c => Suitcase(c, isOpen: true)).SeenFrom(FromHere, 0));
-
-    private static Vector3 FromHere => new(0, (Eye - Foot) / Pixels, Far);
-
-    private static Action<Painter> Paint(Sculpture seen) => p => p.PutAt(seen, Middle, Foot, Pixels, Footing.Free);
-
-    /// <summary>Works where the picture has that place, if it is on the ground.</summary>
-    private static Clay.Restore At(Clay c, float x, float y) => At(c, x, y, Far * (1 - (Foot - Eye) / (y - Eye)));
-
-    private static Clay.Restore At(Clay c, float x, float y, float z)
-    {
-        var size = (Far - z) / Far;
-        return c.At((x - Middle) / Pixels * size, ((y - Eye) * size + Eye - Foot) / Pixels, z, scale: size);
-    }
+    public static Action<Painter> OpenSuitcase { get; } = Stage.Paint(c => Suitcase(c, isOpen: true));
 
     /// <summary>Slabs as they broke. Where one stands out, moss has settled on it.</summary>
     private static void Wall(Clay c)
@@ -127,7 +111,7 @@ internal static class TunnelYard
     /// <summary>Where the monkey sits.</summary>
     private static void Ledge(Clay c)
     {
-        using var place = At(c, TunnelRoom.Ledge.X - 10, TunnelRoom.Ledge.Y + 4, 8);
+        using var place = Stage.At(c, TunnelRoom.Ledge.X - 10, TunnelRoom.Ledge.Y + 4, 8);
         c.Cut(Slate.Of(Rock.Lit(0.26f)), "M-30 0L25 -1L28 2L19 9L-14 12L-27 6Z", 18, 1.4f);
         for (var i = 0; i < 6; i++)
             c.Ball(Moss.Lit(i % 3 * 0.06f), new(-27 + i * 2.6f, 0.4f, 7.6f), new Vector3(3, 1.6f + i % 2, 2.6f), i == 0 ? 0 : 1);
@@ -201,7 +185,7 @@ internal static class TunnelYard
     private static void Suitcase(Clay c, bool isOpen)
     {
         var (hide, dark) = (Material.Leather.Of(new(156, 92, 58)), Material.Leather.Of(new(104, 60, 42)));
-        using var slab = At(c, 664, 926);
+        using var slab = Stage.At(c, 664, 926);
         using var place = c.At(0, -9, 0, turn: -9);
         c.Block(hide, new(0, isOpen ? -7.4f : -10, 0), new(46, isOpen ? 14.8f : 20, 17), 2.4f);
         if (isOpen)
