@@ -75,9 +75,7 @@ internal sealed class OrchardRoom : OpenAir
         s.Apart("sign-in-the-grass", p => Sign(p, 1380, 826, 12, hasNails: false));
         s.Apart("sheet-in-the-grass", p => p.Put(new Prop(OrchardThings.Sheet) { Turn = -14 }, 1306, 872, 62, Footing.Lying));
         s.Apart("peach-in-the-grass", p => p.Put(OrchardThings.Peach, 890, 850, 66));
-        s.Apart("monkey-in-the-tree",
-            p => p.Put(Thief.HugsTheLock, 1200, 334,
-                116, Footing.Free));
+        s.Apart("monkey-in-the-tree", Thief.Far(Thief.InTheTree, 1216, 470, 2.4f, new(236, 224, 160), Footing.Free));
         s.OnBack(p => p.Grass(new SKRect(-20, 880, 1940, 1090), 62, Meadow.Lit(-0.05f), 420));
         s.OnBack(p =>
         {
