@@ -148,6 +148,7 @@ public sealed class BoardTests
 
         // ---- level 13
         ["Pell1/Level13/HoursBoard"] = "clock-pendulum, ring by wheel -3, clock-pendulum, ring by wheel -5, clock-pendulum, ring by wheel -4",
+        ["Pell1/Level13/FacesLock"] = "up 3, up 2, up 4, up 5, keypad-lock-button",
         ["Pell1/Level13/SaltLock"] = "up 4, up 1, up 3, up 2, keypad-lock-button",
         ["Pell1/Level13/WakingBoard"] = "nose-asleep, ear-asleep, hand-asleep, tongue-asleep, eye-asleep",
 
