@@ -144,7 +144,7 @@ internal sealed class OfficeRoom : Room
         s.On(s.Stage.Facing(DeskZ - 24), new SKRect(900, DeskTop - 40, 1130, DeskTop + 10),
             p => p.Form(new SKRect(926, DeskTop - 14, 1098, DeskTop), new(new(214, 210, 198), Grain.None, Gloss: 0.2f), 5));
         s.Apart("button-on-the-keys", () => s.Stand(ButtonTheMonkey.Asleep, 1012, DeskZ - 14, 92, on: DeskTop - 8));
-        s.Apart("button-on-the-lamp", () => s.Stand(ButtonTheMonkey.Sitting(), 596, 40, 92, on: KeyBoard.Top));
+        s.Apart("button-on-the-lamp", () => s.Stand(ButtonTheMonkey.Dangling(), 596, 40, 150, on: KeyBoard.Top + 62));
         s.Apart("laptop-on-the-desk",
             () => s.On(s.Stage.Facing(DeskZ - 20), new SKRect(740, DeskTop - 120, 900, DeskTop + 12), p =>
         {
