@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -84,29 +85,39 @@ internal sealed class Larder() : SmallSet(CatcherLight.Camp, centimetre: 9, abov
     }
 }
 
-/// <summary>Oak and brass, two axles and a slot. A bowl is cut into the wood around the left one.</summary>
-internal sealed class LarderFront() : CloseUp(CatcherLight.Camp)
+/// <summary>Oak and brass, two axles and a slot. A bowl is inlaid around the left one.</summary>
+internal sealed class LarderFront() : SmallSet(CatcherLight.Camp, centimetre: 10, above: 0, far: 500)
 {
     private static readonly LarderFront View = new();
     public static Painting Ground { get; } = View.Background("larder-door");
 
-    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    protected override void Behind(Painter p) => p.Fill(Whole, new(62, 44, 48));
+
+    protected override void Build(Set set)
     {
-        p.Planks(Whole, Material.Oak.Lit(0.14f), 140);
-        foreach (var y in new[] { 60f, 800 })
-            p.Form(new SKRect(-20, y - 26, 1280, y + 26), Material.Brass, 6);
-        // A bowl around the left wheel, steaming cold.
-        using (var bowl = Paths.Parse("M118 330C118 600 240 668 385 668C530 668 652 600 652 330"))
-            p.Engrave(bowl, 0, 0, 1, new(122, 76, 48), depth: 3);
-        using (var foot = Paths.Parse("M300 676L470 676L500 712L270 712Z"))
-            p.Engrave(foot, 0, 0, 1, new(122, 76, 48), depth: 3);
-        foreach (var x in new[] { LarderLock.LeftX, LarderLock.RightX })
+        set.Wall(Material.Oak.Lit(0.14f), 0, 46, 0, 132, 92, 9, 4);
+        set.Shape(c =>
         {
-            p.Ball(x, LarderLock.Y, 40, Material.Brass.Lit(-0.1f));
-            p.Form(new SKRect(x - 14, LarderLock.Y - 14, x + 14, LarderLock.Y + 14), Material.Steel, 3);
-        }
-        p.Form(new SKRect(LarderLock.LeverPlace.X - 46, 600, LarderLock.LeverPlace.X + 46, 770), Material.Brass, 12);
-        p.Fill(new SKRect(LarderLock.LeverPlace.X - 9, 630, LarderLock.LeverPlace.X + 9, 740), new(40, 30, 48), 6);
-        p.Swallow(1120, 716, 60, new(92, 56, 34));
-    });
+            foreach (var y in new[] { -37f, 38 })
+            {
+                c.Block(Material.Brass, new(0, y, 0.8f), new(132, 5.4f, 1.6f), 0.7f);
+                for (var i = 0; i < 9; i++)
+                    c.Ball(Material.Brass.Lit(0.1f), new(i * 14.7f - 58.8f, y, 1.8f), new Vector3(1.2f, 1.2f, 0.8f));
+            }
+            Material china = Makings.Glaze(new(172, 158, 138)), blue = Makings.Glaze(new(84, 124, 170));
+            c.Cut(china, "M-51 -10C-51 17 -39 24 -24.5 24C-10 24 2 17 2 -10Z", 1.2f, 0.5f);
+            c.Cut(blue, "M-51 -10L-50.6 -5L1.6 -5L2 -10Z", 1.6f, 0.4f);
+            c.Cut(china.Lit(-0.1f), "M-33 24.6L-16 24.6L-13 28.4L-36 28.4Z", 1.2f, 0.4f);
+            foreach (var x in new[] { LarderLock.LeftX, LarderLock.RightX })
+                using (c.At((x - Width / 2) / 10f, (LarderLock.Y - Height / 2) / 10f, 0))
+                {
+                    c.Ball(Material.Brass.Lit(-0.1f), new(0, 0, 0.6f), new Vector3(4.4f, 4.4f, 2));
+                    c.Block(Material.Steel, new(0, 0, 3), new(2.6f, 2.6f, 4), 0.3f);
+                }
+            c.Block(Material.Brass, new(0, 25.6f, 0.8f), new(9, 17, 2), 1.4f);
+            c.Block(Makings.Dark, new(0, 25.6f, 1.6f), new(1.9f, 11.4f, 1), 0.4f);
+            using (c.At(50, 27, 0.8f, roll: 38, scale: 0.075f))
+                c.Cut(Material.Brass, Engraving.SwallowOutline, 16, 2);
+        });
+    }
 }
