@@ -17,7 +17,7 @@ public sealed partial class Level14Scene
 
         var (left, emptyBox) = (cages.Part(CagesRoom.Left).Hidden(), cages.Part(CagesRoom.GoatsEmptyBox).Hidden());
         var crate = cages.Part(CagesRoom.LastCrate).Hidden();
-        lastCrate = cages.Area("last crate", CagesRoom.LastCrate.Area).Hidden();
+        lastCrate = cages.Area("last crate", CagesRoom.LastCrate.Area).Sounds(InterfaceSounds.WoodKnock).Hidden();
         lastCrate.Clicked.Calls(script.IntoTheCrate);
 
         var road = cages.Framed("walk home");
@@ -69,12 +69,12 @@ internal static class WalkHome
         Walker("cat", 170, Critter.Cat.Walking(0, c => Wear(c, Finds.Yarn, new(0, 5.6f, 11), 0.36f)), 62),
         Walker("grey-cat", 160, Critter.GreyCat.Walking(1, c => Wear(c, Finds.HandMirror, new(0, 5, 10), 0.5f, 60)), 60),
         Walker("rabbit", 170, Critter.Rabbit.Walking(0), 62),
-        Walker("marmot", 140, Critter.Hamster.Walking(1, c => Wear(c, NoFur.Cup, new(0, -8, 0), 0.9f)), 62),
-        Walker("fur-hat", 100, CageWall.FurHat, 40),
+        Walker("hamster", 150, Critter.Hamster.Walking(1, c => Wear(c, NoFur.Cup, new(0, -8, 0), 0.9f)), 62),
+        Walker("fur-hat", 140, CageWall.FurHat, 40),
     ];
 
     /// <summary>Somebody was in it all the time.</summary>
-    public static Painting UnderTheHat { get; } = Walker("hedgehog-under-the-hat", 130, new(c =>
+    public static Painting UnderTheHat { get; } = Walker("hedgehog-under-the-hat", 190, new(c =>
     {
         c.Put(Animals.Hedgehog);
         using var hat = c.At(0, -12.4f, -5, 0, -16, 0, 0.72f);
@@ -105,6 +105,6 @@ internal static class WalkHome
     {
         var seen = who.Seen(turned, 6);
         var wide = (int)(high * seen.Bounds.Width / seen.Bounds.Height) + 60;
-        return Cutout.Of($"walks-home-{name}", wide, high + 30, p => p.Put(seen, wide / 2f, high + 18, high), brightness: 0.94f);
+        return Cutout.Of($"walks-home-{name}", wide, high + 30, p => p.Put(new Prop(seen) { Tint = new(255, 226, 196), Saturation = 1 }, wide / 2f, high + 18, high), brightness: 1);
     }
 }

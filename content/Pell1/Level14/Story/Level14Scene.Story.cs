@@ -68,7 +68,7 @@ public sealed partial class Level14Scene
         foreach (var step in steps)
         {
             step.Object.Box!.MovePivot(new(0.5f, 0));
-            clip.Shift(step, -330, -250, 5.4f, 10.8f, Ease.Linear).Scale(step, new Vector2(0.36f), 5.4f, 10.8f, Ease.Linear);
+            clip.Shift(step, -330, 330, 5.4f, 10.8f, Ease.Linear).Scale(step, new Vector2(0.36f), 5.4f, 10.8f, Ease.Linear);
         }
         clip.Appear(steam, 9.8f, 11.2f).Fade(Black, 1, 11.4f, 12).At(12.2f, script.DynamicPanelOn).Fade(Black, 0, 12.2f, 12.2f);
         return evening;
@@ -82,8 +82,8 @@ public sealed partial class Level14Scene
         var inside = quay.Part(CrateOnTheQuay.LooksOut).Hidden();
         var (open, number, shut) = (quay.Part(CrateOnTheQuay.OpenCrate), quay.Part(CrateOnTheQuay.Number).Hidden(), quay.Part(CrateOnTheQuay.ShutCrate).Hidden());
         var chalks = quay.Part(CrateOnTheQuay.Chalks);
-        var papers = quay.Part(CrateOnTheQuay.Papers);
-        Letter(papers, "Pell_L14_End_Papers", by: TextStyles.Typewriter.At(46), width: 540, y: 150);
+        var papers = quay.Group("papers in her hand");
+        Letter(papers.Part(CrateOnTheQuay.Papers), "Pell_L14_End_Papers", by: TextStyles.Typewriter.At(46), width: 540, y: -110);
         clip.Vanish(papers, 4, 4.5f).At(5, Sound(HouseSounds.Paper).Play).Appear(number, 5.1f, 5.9f)
             .Vanish(chalks, 6.6f, 6.9f).Appear(inside, 6.9f, 7.1f).Shift(inside, 0, -150, 8.1f, 8.7f, Ease.InQuad).Hide(inside, 8.7f)
             .At(8.7f, Sound(HouseSounds.DrawerShut).Play).Show(shut, 8.7f).Hide(open, 8.8f).Hide(number, 8.8f);
