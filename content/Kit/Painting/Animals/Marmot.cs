@@ -10,12 +10,12 @@ public static class Marmot
         Nose = new(new(58, 42, 46), Grain.None, 1, 0, 0.5f), Tooth = new(new(250, 236, 196), Grain.None, 1, 0, 0.3f);
 
     /// <summary>Its arms lie on a rim, 30 above its seat.</summary>
-    public static Sculpture AtTheRim { get; } = Of(new(-11, -31, 15), new(11, -31, 15));
+    public static Sculpture AtTheRim { get; } = Of(new(-11, -31, 15), new(11, -31, 15), hasFeet: false);
 
     /// <summary>It has moved, for it was asked.</summary>
     public static Sculpture Waving { get; } = Of(new(-18, -46, 6), new(8, -18, 12));
 
-    private static Sculpture Of(Vector3 left, Vector3 right) => new(c =>
+    private static Sculpture Of(Vector3 left, Vector3 right, bool hasFeet = true) => new(c =>
     {
         c.Ball(Fur, new(0, -14, 0), new Vector3(15, 14, 13));
         c.Ball(Fur, new(0, -26, 0), new Vector3(11.4f, 12, 10), join: 5);
@@ -23,7 +23,8 @@ public static class Marmot
         c.Bend(Dark, 4, 2.4f, 2, new(0, -6, -11), new(8, -3, -17), new(16, -4, -18));
         foreach (var side in AnimalParts.Sides)
         {
-            c.Ball(Dark, new(side * 8, -2.4f, 10), new Vector3(4.4f, 2.4f, 6.4f));
+            if (hasFeet)
+                c.Ball(Dark, new(side * 8, -2.4f, 10), new Vector3(4.4f, 2.4f, 6.4f));
             var paw = side < 0 ? left : right;
             c.Bend(Fur, 4.4f, 3.2f, 0, new(side * 8, -30, 2), Vector3.Lerp(new(side * 15, -26, 4), paw, 0.4f), paw);
             c.Ball(Dark, paw, new Vector3(3.8f, 3.2f, 3.8f), join: 1);

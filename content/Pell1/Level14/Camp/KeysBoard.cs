@@ -56,7 +56,8 @@ public sealed class KeysBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<GridSys>();
-        (board.Marker, board.AudioManager, board.WinSound, board.FindsItsWay) = ("BG1PuzzzleCompleted", Audio(InterfaceSounds.BrassLatch), Use(HouseSounds.LockOpens), true);
+        (board.Marker, board.AudioManager, board.WinSound, board.FindsItsWay, board.MoveSeconds) =
+            ("BG1PuzzzleCompleted", Audio(InterfaceSounds.BrassLatch), Use(HouseSounds.LockOpens), true, 0.13f);
         Put(Plate);
         Nodes(Maze, Cell, Light);
         foreach (var (plate, gate) in new[] { ('w', '1'), ('x', '2'), ('y', '3'), ('z', '4') })

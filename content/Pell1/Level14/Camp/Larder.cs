@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -12,12 +13,12 @@ public sealed partial class Level14Scene
     private void AtLarder()
     {
         var (shut, ajar) = (camp.Part(CatchersCamp.LarderShut), camp.Part(CatchersCamp.LarderAjar).Hidden());
-        var door = ZoomShot(8, camp.Area("larder", 1700, 610, 206, 200), Larder.Ground);
+        var door = ZoomShot(8, camp.Area("larder", 1700, 610, 206, 200), LarderFront.Ground);
         var (shelf, parts) = (StepsIn(2, door, inOrder: true), StepsIn(6, door));
+        var inside = door.Part(Larder.Ground).Hidden();
         var melon = door.Collectable(Melon, Larder.Melon).Hidden();
-        var dark = door.Part(Larder.NoLight);
-        var leaf = door.Group("oak door");
-        leaf.Part(Larder.Door);
+        var dark = door.Part(Larder.NoLight).Hidden();
+        var leaf = door.Group("lock of the larder");
         foreach (var (item, name, picture, place, piece) in new (int, string, Painting, SKPoint, Action)[]
         {
             (LeftWheel, "left axle", LarderLock.Wheel(isLeft: true), new(LarderLock.LeftX, LarderLock.Y), script.SolvingPiece1),
@@ -28,7 +29,7 @@ public sealed partial class Level14Scene
             var part = leaf.Part(picture, (int)place.X - picture.Width / 2, (int)place.Y - picture.Height / 2).Hidden();
             parts.Drop(item, SKRectI.Create((int)place.X - 110, (int)place.Y - 110, 220, 220)).Says(Line(15)).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Appear(part)).Started.Calls(piece);
         }
-        shelf.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Vanish(leaf, 0.5f, 1.1f)).Hides(shut).Shows(ajar);
+        shelf.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Vanish(leaf, 0.5f, 1.1f).Appear(inside, 0.5f, 1.1f).Appear(dark, 0.5f, 1.1f)).Hides(shut).Shows(ajar);
         shelf.Drop(Lantern, Larder.NoLight).Says(Line(18)).SaysFirst(Line(92)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Show(melon).Vanish(dark, 0, 0.8f));
 
         larderLock = Lock(1, door, new LarderLock(), script.SolvingCompletedBG1, tips: 2);
@@ -46,7 +47,6 @@ internal sealed class Larder() : SmallSet(CatcherLight.Camp, centimetre: 9, abov
     public static Painting Ground { get; } = View.Background("larder");
     public static Painting Melon { get; } = View.Part("melon-on-ice");
     public static Painting NoLight { get; } = View.Part("dark-in-the-larder");
-    public static Painting Door { get; } = View.Part("door-of-the-larder");
 
     protected override void Behind(Painter p) => p.Fill(Whole, new(52, 44, 74));
 
@@ -82,24 +82,42 @@ internal sealed class Larder() : SmallSet(CatcherLight.Camp, centimetre: 9, abov
             p.Fill(Whole, new SKColor(16, 12, 40).Fade(0.93f));
             p.SoftFill(Paths.Circle(640, 590, 130), new SKColor(90, 130, 180).Fade(0.1f), 50);
         });
-        s.Apart("door-of-the-larder", p =>
+    }
+}
+
+/// <summary>Oak and brass, two axles and a slot. A bowl is inlaid around the left one.</summary>
+internal sealed class LarderFront() : SmallSet(CatcherLight.Camp, centimetre: 10, above: 0, far: 500)
+{
+    private static readonly LarderFront View = new();
+    public static Painting Ground { get; } = View.Background("larder-door");
+
+    protected override void Behind(Painter p) => p.Fill(Whole, new(62, 44, 48));
+
+    protected override void Build(Set set)
+    {
+        set.Wall(Material.Oak.Lit(0.14f), 0, 46, 0, 132, 92, 9, 4);
+        set.Shape(c =>
         {
-            p.Planks(Whole, Material.Oak.Lit(0.14f), 140);
-            foreach (var y in new[] { 60f, 800 })
-                p.Form(new SKRect(-20, y - 26, 1280, y + 26), Material.Brass, 6);
-            // A bowl around the left wheel, steaming cold.
-            using (var bowl = Paths.Parse("M118 330C118 600 240 668 385 668C530 668 652 600 652 330"))
-                p.Engrave(bowl, 0, 0, 1, new(122, 76, 48), depth: 3);
-            using (var foot = Paths.Parse("M300 676L470 676L500 712L270 712Z"))
-                p.Engrave(foot, 0, 0, 1, new(122, 76, 48), depth: 3);
-            foreach (var x in new[] { LarderLock.LeftX, LarderLock.RightX })
+            foreach (var y in new[] { -37f, 38 })
             {
-                p.Ball(x, LarderLock.Y, 40, Material.Brass.Lit(-0.1f));
-                p.Form(new SKRect(x - 14, LarderLock.Y - 14, x + 14, LarderLock.Y + 14), Material.Steel, 3);
+                c.Block(Material.Brass, new(0, y, 0.8f), new(132, 5.4f, 1.6f), 0.7f);
+                for (var i = 0; i < 9; i++)
+                    c.Ball(Material.Brass.Lit(0.1f), new(i * 14.7f - 58.8f, y, 1.8f), new Vector3(1.2f, 1.2f, 0.8f));
             }
-            p.Form(new SKRect(LarderLock.LeverPlace.X - 46, 600, LarderLock.LeverPlace.X + 46, 770), Material.Brass, 12);
-            p.Fill(new SKRect(LarderLock.LeverPlace.X - 9, 630, LarderLock.LeverPlace.X + 9, 740), new(40, 30, 48), 6);
-            p.Swallow(1120, 716, 60, new(92, 56, 34));
+            Material china = Makings.Glaze(new(172, 158, 138)), blue = Makings.Glaze(new(84, 124, 170));
+            c.Cut(china, "M-51 -10C-51 17 -39 24 -24.5 24C-10 24 2 17 2 -10Z", 1.2f, 0.5f);
+            c.Cut(blue, "M-51 -10L-50.6 -5L1.6 -5L2 -10Z", 1.6f, 0.4f);
+            c.Cut(china.Lit(-0.1f), "M-33 24.6L-16 24.6L-13 28.4L-36 28.4Z", 1.2f, 0.4f);
+            foreach (var x in new[] { LarderLock.LeftX, LarderLock.RightX })
+                using (c.At((x - Width / 2) / 10f, (LarderLock.Y - Height / 2) / 10f, 0))
+                {
+                    c.Ball(Material.Brass.Lit(-0.1f), new(0, 0, 0.6f), new Vector3(4.4f, 4.4f, 2));
+                    c.Block(Material.Steel, new(0, 0, 3), new(2.6f, 2.6f, 4), 0.3f);
+                }
+            c.Block(Material.Brass, new(0, 25.6f, 0.8f), new(9, 17, 2), 1.4f);
+            c.Block(Makings.Dark, new(0, 25.6f, 1.6f), new(1.9f, 11.4f, 1), 0.4f);
+            using (c.At(50, 27, 0.8f, roll: 38, scale: 0.075f))
+                c.Cut(Material.Brass, Engraving.SwallowOutline, 16, 2);
         });
     }
 }

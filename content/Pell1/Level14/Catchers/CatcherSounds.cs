@@ -20,7 +20,7 @@ internal static class CatcherSounds
     /// <summary>Canvas in hardly any wind, and one fly.</summary>
     public static readonly Ambience Canvas = new("canvas-loop", 12, -31, 120, 4000, length => Kit.Sound.Effects.Hiss.White(length, 144, wide: true, loops: true)
         .BandPass(420, 0.5).Gain(-34)
-        .Scatter(10, 145, (random, _) => Kit.Sound.Effects.Hiss.Burst(random.Between(240, 620), random.Between(0.16, 0.4), random.Next(), 0.7).Gain(-random.Between(2, 10)))
+        .Scatter(10, 145, (random, _) => Kit.Sound.Effects.Hiss.White(0.7, random.Next()).BandPass(random.Between(260, 560), 0.7).Shape(t => Curve.Hump(t, 0.26, 0.13)).Gain(-random.Between(9, 17)))
         .Add(Wave.Saw(length, t => 206 + 24 * Math.Sin(t * 2.1) + 12 * Math.Sin(t * 5.3)).BandPass(620, 0.8)
             .Shape(t => Math.Pow(Math.Sin(Math.PI * t / length), 4) * (0.6 + 0.4 * Math.Sin(t * 2.6))), 0, 0.05));
 }

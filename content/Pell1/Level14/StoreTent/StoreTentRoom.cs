@@ -67,7 +67,7 @@ internal sealed class StoreTentRoom : Room
         On(s, Finds.Radio, 1136, -260, 50, 24, 14);
         On(s, Finds.Trophy, 1290, -240, 50, 30);
         s.Furnish(StoreClay.Rail, 392, 20, 10);
-        s.Apart("hook-on-the-rail", () => Hangs(s, CatcherFinds.Hook, 392 + 7, 23, 146, 30));
+        s.Apart("hook-on-the-rail", () => Hangs(s, CatcherFinds.Hook, 422, 23, 146, 6));
         s.Named("hammock", () => s.Furnish(Furniture.Hammock, 700, -50, -4));
         s.Apart("rope-in-the-hammock", () => On(s, CatcherFinds.Rope, 716, -44, 56, 24, 20));
         s.Furnish(StoreClay.WashingLine(4), 1262, -60, -6);
