@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level13;
@@ -96,7 +95,7 @@ internal static class TableThings
     public static Sculpture FullSpoon { get; } = new(c =>
     {
         c.Put(Spoon);
-        c.Ball(Drops, new(0, -2.6f, 8), new Vector3(3.3f, 1.2f, 4.4f));
+        c.Ball(Drops!, new(0, -2.6f, 8), new Vector3(3.3f, 1.2f, 4.4f));
     });
 
     public static readonly Material Drops = new(new(236, 46, 112), Grain.None, 1, 0, 1) { Glow = 0.6f };
