@@ -95,7 +95,7 @@ internal static class TableThings
     public static Sculpture FullSpoon { get; } = new(c =>
     {
         c.Put(Spoon);
-        c.Ball(Drops!, new(0, -2.6f, 8), new Vector3(3.3f, 1.2f, 4.4f));
+        c.Ball(Drops, new(0, -2.6f, 8), new Vector3(3.3f, 1.2f, 4.4f));
     });
 
     /// <summary>Dorric thinks highly of Velmira.</summary>
