@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level13;
@@ -11,7 +10,7 @@ internal static class TableThings
     private static readonly Material Raspberry = Glaze(new(206, 52, 98)), Silver = Steel.Lit(0.24f), Gold = Brass.Lit(0.1f), Card = new(new(232, 224, 204), Grain.Paper),
         Velvet = new(new(196, 48, 84), Grain.Cloth, 1, 0.6f);
 
-    public static readonly Material Ink = Glaze(new(58, 40, 60));
+    public static readonly Material Ink = Glaze(new(58, 40, 60)), Drops = new(new(236, 46, 112), Grain.None, 1, 0, 1) { Glow = 0.6f };
 
     /// <summary>A round table under its cloth, with a wreath of berries.</summary>
     public static Action<Clay> Cloth(float y) => c =>
@@ -98,8 +97,6 @@ internal static class TableThings
         c.Put(Spoon);
         c.Ball(Drops, new(0, -2.6f, 8), new Vector3(3.3f, 1.2f, 4.4f));
     });
-
-    public static readonly Material Drops = new(new(236, 46, 112), Grain.None, 1, 0, 1) { Glow = 0.6f };
 
     /// <summary>Dorric thinks highly of Velmira.</summary>
     public static Sculpture Ladle(bool isFull) => new(c =>

@@ -87,8 +87,8 @@ internal sealed class TastingTable() : SmallSet(LabLight.TestRoom, centimetre: 8
     protected override void Build(Set set)
     {
         set.Shape(TableThings.Cloth(Cloth));
-        set.Put(TableThings.RegisterOpen, -50, Cloth, -2, turn: 14, scale: 0.88f);
-        set.Apart("register-shut", TableThings.RegisterCover, -50, Cloth, -2, turn: 14, scale: 0.88f);
+        set.Put(TableThings.RegisterOpen, -47, Cloth, -2, turn: 14, scale: 0.88f);
+        set.Apart("register-shut", TableThings.RegisterCover, -47, Cloth, -2, turn: 14, scale: 0.88f);
         set.Put(TableThings.Chair, 0, Cloth, -12);
         set.Put(TableThings.Plate, 1, Cloth, 24);
         set.Put(TableThings.Frame, 42, Cloth, -16, turn: -10);

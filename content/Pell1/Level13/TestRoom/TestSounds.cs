@@ -1,4 +1,3 @@
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Waves;
 using static BrindleCove.Content.Pell1.Level13.MixingSounds;
