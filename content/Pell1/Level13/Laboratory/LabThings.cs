@@ -291,7 +291,7 @@ internal static class LabThings
         for (var i = 0; i < 3; i++)
             c.Hoop(Brass.Lit(0.1f), -1.7f - i * 1.2f, 2.6f, 0.4f);
         c.Bend(Glaze(new(230, 120, 40)), 0.26f, 0.26f, 0, new(-1.2f, -5, 0), new(-1.6f, -11, 0), new(-0.8f, -12.6f, 0), new(0, -11, 0), new(0.8f, -12.6f, 0), new(1.6f, -11, 0), new(1.2f, -5, 0));
-        c.Turned(new Material(new(250, 230, 170), Grain.None, 1, 0, 1) { Clear = 0.3f }, "M0 -4.8L2.5 -4.8C3 -7.6 7 -9 7 -13.4C7 -17.8 3.6 -20.2 0 -20.2Z", 0.3f);
+        c.Turned(new Material(new(255, 240, 186), Grain.None, 1, 0, 0.8f) { Clear = 0.14f, Glow = 0.12f }, "M0 -4.8L2.5 -4.8C3 -7.6 7 -9 7 -13.4C7 -17.8 3.6 -20.2 0 -20.2Z", 0.3f);
     });
 
     /// <summary>Thick in the middle, with a rim that fits the sun lamp.</summary>

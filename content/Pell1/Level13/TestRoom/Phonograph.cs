@@ -53,6 +53,6 @@ internal sealed class Phonograph() : SmallSet(LabLight.TestRoom, centimetre: 10.
             c.Rings(new(255, 206, 92), new(0, -7, 0), 4.4f);
         }), X, Top - 50, 24);
         set.Apart("tube-in-the-horn", LabGlass.OpenTube, X + 13, Top - 34, 24, roll: -36, scale: 1.3f);
-        set.Apart("caught-cockcrow", LabGlass.CrowTube, 30, Top, 14, scale: 1.2f);
+        set.Apart("caught-cockcrow", LabGlass.CrowTube, 24, Top, 16, scale: 1.2f);
     }
 }

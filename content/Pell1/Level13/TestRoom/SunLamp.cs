@@ -73,7 +73,7 @@ internal sealed class SunLamp() : SmallSet(LabLight.TestRoom, centimetre: 9, abo
     {
         s.Apart("light-everywhere", p => p.Later(q =>
         {
-            foreach (var (radius, strength) in new[] { (150f, 0.9f), (330, 0.6f), (700, 0.34f) })
+            foreach (var (radius, strength) in new[] { (170f, 1f), (400, 0.8f), (950, 0.6f) })
                 q.Glow(370, 404, radius, Light, strength);
         }));
         s.Apart("beam-of-the-sun", p => p.Later(q =>
