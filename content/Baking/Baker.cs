@@ -14,8 +14,12 @@ public sealed record BakeReport(IReadOnlyList<string> Changed, IReadOnlyDictiona
 /// <param name="products">Keeps all that was ever made for them; if none is named, it lies below the bundles.</param>
 public sealed class Baker(string folder, string? products = null)
 {
+    private const long Gigabyte = 1 << 30;
+
     private readonly ProductStore store = new(products ?? Path.Combine(folder, "products"));
     private readonly Dictionary<string, int> made = [];
+    private readonly Lock sweeping = new();
+    private long mostInUse = Gigabyte;
 
     /// <summary>How many products are made at once.</summary>
     public int Workers { get; init; } = Environment.ProcessorCount;
@@ -95,6 +99,7 @@ public sealed class Baker(string folder, string? products = null)
                 failed.Add((item.Scene, item.Product, error));
             }
             progress?.Step(Path.GetFileNameWithoutExtension(item.Product.Name));
+            Sweep();
         });
         var faults = failed.Where(item => item.Error is not UnfitBoxException unfit || !unfit.Forget())
             .Select(item => $"{item.Scene}: {item.Product.Name} can't be made: {item.Error.Message}").ToList();
@@ -103,6 +108,22 @@ public sealed class Baker(string folder, string? products = null)
         foreach (var (scene, count) in missing.CountBy(item => item.Scene))
             made[scene] = made.GetValueOrDefault(scene) + count;
         return failed.IsEmpty;
+    }
+
+    /// <summary>Large pictures come and go so fast that the collector, left alone, lets a level take several gigabytes.</summary>
+    private void Sweep()
+    {
+        if (GC.GetTotalMemory(forceFullCollection: false) < mostInUse || !sweeping.TryEnter())
+            return;
+        try
+        {
+            GC.Collect();
+            mostInUse = Math.Max(Gigabyte, 2 * GC.GetTotalMemory(forceFullCollection: false));
+        }
+        finally
+        {
+            sweeping.Exit();
+        }
     }
 
     private BundleWriter Assemble(BundlePlan plan, BundleWriter? common = null)

@@ -32,6 +32,11 @@ public sealed class FirstLook(LevelRun run)
         var room = run.Hub.BGs[run.Hub.CurrentBGIndex];
         run.Hand.MoveTo(default).Wait(1);       // no light of the pointer lies on anything
         var points = Measure(room);
+        if (points.Count == 0)      // somebody waves, and the player has to wait
+        {
+            seen.Remove(run.Hub.CurrentBGIndex);
+            return;
+        }
         var offered = points.Where(point => point.Thing is not null).GroupBy(point => point.Thing!).Where(IsOffered).ToList();
         var rest = Median(points.Where(point => !offered.Exists(thing => thing.Key == point.Thing)));
         if (rest < Black)

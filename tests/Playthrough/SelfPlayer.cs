@@ -21,8 +21,11 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
     /// <summary>Who is clumsy opens again what was just closed.</summary>
     private int MostRepeats => Slips is null ? 4 : 16;
 
-    /// <summary>Who does the same so often in one level goes round in circles.</summary>
-    private int MostTimes => 5 * MostRepeats;
+    /// <summary>
+    /// Who does the same so often in one level goes round in circles. A locker with ten deeds is opened twenty times by somebody who
+    /// is killed after each.
+    /// </summary>
+    private int MostTimes => 6 * MostRepeats;
 
     /// <summary>Nobody looks all over the screen more than ten times a second.</summary>
     private const int FramesOfALook = 6;

@@ -84,7 +84,7 @@ public sealed partial class Level01Scene
             Hint(150, Step(6, 0), Clue.Last, next: 151),
             Hint(151, Piece(SteelRod), Clue.Last | Clue.Closes, ends: [149, 151]),
             Hint(152, Panel(8), next: 153),
-            Hint(153, Step(8, 0), Clue.Last, next: 154),
+            Hint(153, Step(8, 0), Clue.Last, next: 155, ends: [153, 154]),
             Hint(154, Step(8, 1), Clue.Last, next: 155),
             Hint(155, Piece(Crank), Clue.Last | Clue.Closes, ends: [152, 155]),
             Hint(156, attic.HungLamp, Clue.Done),

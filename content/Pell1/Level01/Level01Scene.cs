@@ -88,7 +88,6 @@ public sealed partial class Level01Scene : LevelScene
         script.ManagerHiden = script.BashidenMangaerAll = Bag;
         script.BagManager = Bag.HiddenObjectBagManager!;
         script.BagManager.OpenCloseBagButton!.Object.Hide();
-        script.HiddenGameCompleted.objectsToShow.Add(script.BagManager.OpenCloseBagButton.Object);
     }
 
     private TextShowingInAnimation_1 Remark()

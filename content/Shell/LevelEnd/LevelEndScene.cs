@@ -84,6 +84,8 @@ public sealed class LevelEndScene : SceneDesign
         Milestone(canvas, page);
         page.Wallet = canvas.Wallet(fromEnd: 48);
         page.Wallet.Keys!.LeastShown = 0;       // every level brings one
+        foreach (var other in new[] { page.Wallet.Hints, page.Wallet.Skips, page.Wallet.Videos })
+            other!.LeastShown = int.MaxValue;
         ForFriends(panel.Object, rows, page, card.Object);
         canvas.Localized();
     }
@@ -93,7 +95,7 @@ public sealed class LevelEndScene : SceneDesign
     {
         var share = page.Object.Add<LevelCompleteRewardShare>();
         share.Share = page.CurrentLevelScoreText!.Object.Parent!.RoundButton(Signs.Camera).At(Side.TopEnd, 8, 8, 50, 50);
-        share.Share.Object.Tells("LevelEnd_Share");
+        share.Share.Object.Tells("LevelEnd_Share").Require<Tip>().IsOver = true;
         share.hideObjects = [.. rows.Children.TakeLast(4), .. rows.Children[1].AllBelow<PushButton>().Select(button => button.Object), page.Wallet!.Object, page.SoonText!, card];
         var foot = panel.AddChild("for friends").At(Side.Bottom, 0, 36, 900, 352);
         share.PlayerName = foot.Write("", TextStyles.Heading.At(52).Centred().Shrinking(0.5f), Palette.Paper100).At(Side.Top, 0, 0, 900, 72);
@@ -121,13 +123,15 @@ public sealed class LevelEndScene : SceneDesign
         var facts = rows.Row(24).Sized(600, 112);
         page.CurrentLevelTimeText = Fact(facts, Signs.Watch, "LevelEnd_Time");
         page.ChallengeButton = page.CurrentLevelTimeText.Object.Parent!.RoundButton(Signs.Challenge).At(Side.TopEnd, 8, 8, 50, 50);
-        page.ChallengeButton.Object.Tells("LevelEnd_Challenge");
+        page.ChallengeButton.Object.Tells("LevelEnd_Challenge").Require<Tip>().IsOver = true;
         page.CurrentLevelScoreText = Fact(facts, Signs.Cup, "LevelEnd_Score");
         var stars = Fact(facts, Signs.Star, "LevelEnd_Stars");
         page.StarsRuleText = rows.Write("", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Moon).Sized(600, 30);
         page.StarCountText = stars.Object.Add<Counter>();
         page.StarCountText.Text = stars;
-        stars.Object.Parent!.RoundButton(Things.Pig).At(Side.BottomEnd, 10, 8, 54, 54).Opens<PiggyBank>();
+        var pig = stars.Object.Parent!.RoundButton(Things.Pig).At(Side.TopEnd, 8, 8, 50, 50);
+        pig.Opens<PiggyBank>();
+        pig.Object.Tells("PiggyBank").Require<Tip>().IsOver = true;
     }
 
     private static Label Fact(SceneObject row, string sign, string name)

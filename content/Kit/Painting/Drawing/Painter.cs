@@ -120,6 +120,15 @@ public sealed partial class Painter
         return new Restore(Canvas);
     }
 
+    /// <summary>What is painted until the result is disposed takes on the colour of the air around it.</summary>
+    public Restore Tinted(SKColor air)
+    {
+        using var filter = SKColorFilter.CreateLighting(air, air.Lit(-0.94f));
+        using var paint = new SKPaint { ColorFilter = filter };
+        Canvas.SaveLayer(paint);
+        return new Restore(Canvas);
+    }
+
     /// <summary>Lays in a finished painting, which has its light already: what is seen here from far and opens nearer.</summary>
     /// <param name="x">Left edge.</param>
     public void Copy(Painting painting, float x, float y, float scale)

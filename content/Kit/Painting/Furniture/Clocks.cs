@@ -21,15 +21,6 @@ public static class Clocks
         p.Shine(x, y, radius);
     }
 
-    /// <summary>A clock face that has lost its hands.</summary>
-    public static void EmptyClock(this Painter p, float x, float y, float radius)
-    {
-        p.Dial(x, y, radius, Material.Brass, new SKColor(240, 230, 204));
-        for (var i = 0; i < 12; i++)
-            p.Ray(x, y, i / 12f, radius * 0.56f, radius * 0.72f, new(52, 40, 44), radius * 0.06f);
-        p.Knob(x, y, radius * 0.08f);
-    }
-
     /// <summary>A pressure gauge; <paramref name="value"/> from 0 to 1, the last quarter is red.</summary>
     public static void Gauge(this Painter p, float x, float y, float radius, float value, Material? rim = null, SKColor? face = null)
     {

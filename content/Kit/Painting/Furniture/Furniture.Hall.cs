@@ -52,7 +52,12 @@ public static partial class Furniture
     });
 
     /// <summary>A raspberry shade that hangs low over a table.</summary>
-    public static Sculpture RaspberryLamp { get; } = new(c =>
+    public static Sculpture RaspberryLamp { get; } = Raspberry(shines: 0);
+
+    /// <summary>Its light comes through the berries.</summary>
+    public static Sculpture RaspberryLampAtNight { get; } = Raspberry(shines: 0.4f);
+
+    private static Sculpture Raspberry(float shines) => new(c =>
     {
         c.Ball(Bulb, new(0, -5, 0), 5.4f);
         for (var row = 0; row < 5; row++)
@@ -60,7 +65,7 @@ public static partial class Furniture
             {
                 var (sin, cos) = MathF.SinCos((i + row % 2 * 0.5f) * MathF.Tau / 16);
                 var r = 25 - row * row * 1.2f;
-                c.Ball(Rose.Lit(row * 0.03f) with { Grain = Grain.None, Gloss = 0.4f }, new(sin * r, -6 - row * 6.4f, cos * r),
+                c.Ball(Rose.Lit(row * 0.03f) with { Grain = Grain.None, Gloss = 0.4f, Glow = shines }, new(sin * r, -6 - row * 6.4f, cos * r),
                     5.4f, join: row + i == 0 ? 0 : 0.4f);
             }
         for (var i = 0; i < 5; i++)

@@ -107,7 +107,10 @@ public static partial class Puppets
     };
 
     /// <summary>24, a chemist with wild hair and goggles. Inspector, his rat, lives in his pocket.</summary>
-    public static Puppet Dorric { get; } = new((c, j) => Coat(c, j, Turquoise, Hoops(j, 36, 21)), WildHair)
+    public static Puppet Dorric { get; } = DorricWith();
+
+    /// <summary>The same for moments in which Inspector is somewhere else.</summary>
+    public static Puppet DorricWith(bool rat = true) => new((c, j) => Coat(c, j, Turquoise, Hoops(j, 36, 21)), WildHair)
     {
         Sleeves = Turquoise, Legs = Slate, Hair = Hairy(204, 108, 48), Shoes = Leather, Skin = Fair, Girth = 0.9f,
             Over = (c, j) =>
@@ -118,7 +121,8 @@ public static partial class Puppets
                 c.Ball(Linen, c.Skin(j.Back(height), new(0.12f, 0, 1)), new Vector3(1.5f, 1.5f, 0.9f));
             c.Blush(Turquoise, new(60, 50, 56, 210), c.Skin(j.Hips + new Vector3(0, 22, 0), new(0.6f, 0, 1)), 7);
             c.Blush(Turquoise, new(220, 80, 120, 200), c.Skin(j.Back(26), new(-0.5f, 0, 1)), 4);
-            Rat(c, c.Skin(j.Back(-5), new(-0.5f, 0, 1)));
+            if (rat)
+                Rat(c, c.Skin(j.Back(-5), new(-0.5f, 0, 1)));
         },
         Own = Pose.Standing with { LeftHand = new(-8, -98, 20), RightHand = new(9, -100, 20), Grip = 0.6f, Look = 5, Nod = 5 },
     };

@@ -36,6 +36,17 @@ public static class Motions
         return clip;
     }
 
+    /// <summary>One motion in pictures, as when a door swings: each gives way to the next, and the last stays.</summary>
+    public static AnimationClip Frames(this AnimationClip clip, IReadOnlyList<Thing> looks, float from, float until)
+    {
+        for (var i = 1; i < looks.Count; i++)
+        {
+            var time = from + (until - from) * (i - 1) / (looks.Count - 1);
+            clip.Hide(looks[i - 1], time).Show(looks[i], time);
+        }
+        return clip;
+    }
+
     /// <summary>Is there at once, or gone at once.</summary>
     internal static AnimationClip Seen(this AnimationClip clip, SceneObject item, bool isSeen, float at) => clip
         .Fade(Faded(item), isSeen ? 1 : 0, at, at);

@@ -9,6 +9,9 @@ public sealed class Search : Place
 {
     private const float Cell = 108, CellStep = 122;
 
+    /// <summary>Where a long list ends, so that the lantern covers none of it.</summary>
+    private const float BesideLantern = 1782, Middle = 960;
+
     private readonly SceneObject list;
 
     internal Search(LevelScene level, SceneObject picture, SceneObject list, HiddenGameManager manager) : base(level, picture) =>
@@ -33,7 +36,8 @@ public sealed class Search : Place
         }
         Manager.HiddenGameSplits.Add(group);
         Manager.MaxCount = Manager.HiddenGameObjects.Count;
-        list.At(Side.Bottom, 0, 14, Manager.MaxCount * CellStep + 26, Cell + 26);
+        var width = Manager.MaxCount * CellStep + 26;
+        list.At(Side.Bottom, Math.Clamp(BesideLantern - Middle - width / 2, width / 2 - Middle + 12, 0), 14, width, Cell + 26);
     }
 
     /// <summary>The same for things by their names in the place.</summary>

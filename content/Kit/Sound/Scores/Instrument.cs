@@ -21,6 +21,7 @@ public sealed record Instrument(
         Harp = new("harp", 0, 46, 24, 103, 8000, Ring: 0.8),
         Clarinet = new("clarinet", 0, 71, 50, 89, 7000, Ahead: 0.02, Breathes: true),
         Flute = new("flute", 0, 73, 60, 96, 8000, Ahead: 0.03, Breathes: true),
+        MutedTrumpet = new("muted trumpet", 0, 59, 55, 84, 7000, Ahead: 0.02),
         Timpani = new("timpani", 0, 47, 36, 57),
         Violins = new("violins", 20, 49, 55, 96, 6000, Ahead: Bow),
         Violins2 = new("second violins", 25, 49, 55, 93, 6000, Ahead: Bow),

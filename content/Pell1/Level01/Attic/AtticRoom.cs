@@ -57,6 +57,7 @@ internal sealed class AtticRoom : Room
     /// <summary>The rubber gloves on the lid of the trunk.</summary>
     public static Painting Gloves { get; } = View.Part("attic-gloves");
     /// <summary>The spider on its thread. It swings about the middle of its upper edge.</summary>
+    public static Painting RingCabinetOpen { get; } = View.Part("attic-ring-cabinet-open");
     public static Painting Spider { get; } = View.Part("attic-spider");
 
     protected override Stage Stage { get; } =
@@ -138,6 +139,16 @@ internal sealed class AtticRoom : Room
             },
         });
         s.Slab(body, 40, 40, lacquer, 12);
+        s.Apart("attic-ring-cabinet-open", () => s.On(Stage.Facing(40), body.Shrink(-60), p =>
+        {
+            var inside = new SKRect(body.Left + 18, body.Top + 20, body.Right - 18, body.Bottom - 14);
+            p.Shape(inside, Material.Velvet.Lit(-0.2f));
+            p.Hollow(inside, 30);
+            p.Sink(inside, 4);
+            using var leaf = Paths.Polygon(new(inside.Left + 2, inside.Top), new(inside.Left - 44, inside.Top - 16),
+                new(inside.Left - 44, inside.Bottom + 16), new(inside.Left + 2, inside.Bottom));
+            p.Form(leaf, lacquer.Lit(0.06f), 3, 8);
+        }));
         s.Apart("attic-heap", () => s.On(Stage.Facing(90), new SKRect(1260, 440, 1640, 870), p =>
         {
             p.Drape("M1304 838C1298 740 1304 620 1316 542C1318 530 1328 526 1342 526L1420 529C1428 500 1434 482 1446 480"

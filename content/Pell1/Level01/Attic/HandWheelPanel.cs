@@ -14,7 +14,8 @@ public sealed partial class Level01Scene
         var rod = panel.Part(HandWheelPanel.Rod).Hidden();
         var nut = panel.Part(HandWheelPanel.Nut).AlsoTouchedAt(HandWheelPanel.Rod.Area).Hidden();
         steps.Drop(SteelRod, HandWheelPanel.Wheel).Says("Pell_L1_Inter_36").Sounds(HouseSounds.MetalClang)
-            .Plays(0.6f, clip => clip.Appear(rod).Appear(nut, 0.4f));
+            .Plays(0.6f, clip => clip.Appear(rod).Appear(nut, 0.4f))
+            .Completed.Calls(script.TightenNut);
         steps.Click(nut).Sounds(HouseSounds.GearTurns)
             .Plays(0.9f, clip => clip.Spin(nut, 360, 0, 0.8f).Appear(crank, 0.7f)).Hides(wheel, rod, nut);
     }

@@ -9,7 +9,7 @@ public sealed partial class Level01Scene
     {
         var boxes = attic.ByLight.Part(AtticRoom.BoxesOnTheBench);
         var view = ZoomShot(15, attic.ByLight.Area("hat boxes", 700, 470, 180, 130), HatBoxes.Ground);
-        view.Hides(boxes, view).Shows(bench).Collectable(TinBox, HatBoxes.TinBox)
+        view.Refuses("Pell_L1_TinBoxFirst", Screwdriver).Hides(boxes, view).Shows(bench).Collectable(TinBox, HatBoxes.TinBox)
             .Taken.Says("Pell_L1_BoxesAway");
     }
 }

@@ -63,29 +63,28 @@ internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic
 
     protected override void Fill(Crowd c)
     {
-        c.Deep = 42;
+        (c.Deep, c.HasWalls) = (42, true);
         c.OnBack(Inside);
         c.Boards = Board;
         foreach (var x in new[] { 262f, 1658 })
             c.Front(x, 1090, 42, post => post.Block(Board.Lit(-0.12f), new(0, -62, -20), new(4, 130, 42), 0.7f));
-        c.Row(290, 1630, 300, Finds.Harp, Finds.Projector, Finds.Globe, Finds.Sailboat, Finds.Owl, Finds.Trophy, Finds.TopHat,
+        c.Row(290, 1630, 300, Finds.Harp, Finds.Projector, Finds.Globe, Finds.Sailboat, Finds.Trophy, Finds.TopHat,
             Finds.Teddy, Finds.NestingDolls, Finds.Rocket, Finds.Medal, Finds.Dice, Finds.Pawn,
-            Finds.Telescope.Wanted("junk-spyglass"), HouseFinds.Glue.Wanted("junk-glue"));
-        c.Row(290, 1630, 566, Finds.Accordion, Finds.Typewriter, Finds.CuckooClock, Finds.Drum, Finds.Microscope, Finds.Urn,
+            Finds.Telescope.Wanted("junk-spyglass"), HouseFinds.Glue.Wanted("junk-glue"),
+            Finds.RubberDuck.Wanted("junk-rubber-duck"));
+        c.Row(290, 1630, 566, Finds.Accordion, Finds.Typewriter, Finds.MantelClock, Finds.Drum, Finds.Microscope, Finds.Urn,
             Finds.Telephone, Finds.Hourglass.Wanted("junk-hourglass"), Finds.Skittles, Finds.BiscuitJar, Finds.CrystalBall, Finds.FishOnWheels,
-            Finds.EightBall, Finds.Marbles, HouseFinds.Paste.Wanted("junk-paste"), HouseFinds.String.Wanted("junk-string"));
-        c.Pile(new SKRect(310, 700, 1610, 950), Finds.TreasureChest, Finds.Sled, Finds.Basket, Finds.Bathtub, Finds.Anchor,
-            Finds.Suitcase, Finds.Bucket, Finds.Broom, Finds.Firewood, Finds.Violin, Finds.Football, Finds.Skate.Wanted("junk-skate"),
-            Finds.RollerSkate, Finds.Racket, Finds.BoxingGlove, Finds.Helmet, Finds.Goggles, Finds.Boot, Finds.Trumpet,
-            Finds.MouseTrap.Wanted("junk-mouse-trap"), Finds.Torch, Finds.Picture, Finds.Abacus, Finds.Maracas, Finds.Shell, Finds.Coconut, Finds.Baseball,
-            Finds.YoYo.Wanted("junk-yo-yo"), Finds.Puzzle, Finds.Books, Finds.Camera, Finds.Kite, Finds.Toolbox, Finds.Colander, Finds.WasteBasket,
-            Finds.Megaphone, Finds.Sock, Finds.Doll, Finds.RubberDuck.Wanted("junk-rubber-duck"), Finds.Bone,
-            HouseFinds.ValveWheel.Wanted("junk-valve-wheel"), HouseFinds.Clay.Wanted("junk-clay"),
-            HouseFinds.Tape.Wanted("junk-tape"), Finds.Tag.Wanted("junk-tag"));
+            Finds.EightBall, Finds.Marbles, HouseFinds.Paste.Wanted("junk-paste"), HouseFinds.String.Wanted("junk-string"),
+            HouseFinds.Clay.Wanted("junk-clay"));
+        c.Pile(new SKRect(310, 690, 1610, 905), Finds.Suitcase, Finds.Basket, Finds.Bathtub, Finds.Anchor, Finds.Violin, Finds.Football,
+            Finds.Skate.Wanted("junk-skate"), Finds.RollerSkate, Finds.Racket, Finds.BoxingGlove, Finds.Boot, Finds.Trumpet,
+            Finds.MouseTrap.Wanted("junk-mouse-trap"), Finds.Torch, Finds.Abacus, Finds.Maracas, Finds.Shell, Finds.Coconut, Finds.Baseball,
+            Finds.YoYo.Wanted("junk-yo-yo"), Finds.Puzzle, Finds.Camera, Finds.Sock, Finds.Doll,
+            Finds.Bone, HouseFinds.ValveWheel.Wanted("junk-valve-wheel"), HouseFinds.Tape.Wanted("junk-tape"), Finds.Tag.Wanted("junk-tag"));
         c.Front(960, 1076, 46, edge => edge.Block(Board, new(0, -6, 0), new(160, 14, 5), 1));
         c.Hook(130, 150, Finds.Umbrella);
         c.Hook(60, 480, Finds.Banjo);
-        c.Hook(180, 640, Finds.Lantern);
+        c.Hook(128, 640, Finds.Lantern);
         c.Hook(1790, 170, Finds.Scarf);
         c.Hook(1850, 460, Finds.Lifebelt);
         c.Hook(1750, 660, Finds.Saxophone);

@@ -36,7 +36,7 @@ public sealed partial class Level01Scene
         attic.Hang.Started.Calls(script.BG2LampOneHasDroppedFirst);
         attic.Hang.Completed.Calls(script.BG2DroppedLamp);
         attic.HungLamp.Clicked.Calls(script.BG2LampHasCollected);
-        TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.Spider), ShakeEffect.ShakeRotation, HouseSounds.Cloth);
-        TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.TeddyBear), ShakeEffect.ShakeScale, HouseSounds.Cloth);
+        TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.Spider).Says("Pell_L1_Spider"), ShakeEffect.ShakeRotation, HouseSounds.Cloth);
+        TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.TeddyBear).Says("Pell_L1_Teddy"), ShakeEffect.ShakeScale, HouseSounds.Cloth);
     }
 }

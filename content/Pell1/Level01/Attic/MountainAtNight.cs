@@ -12,7 +12,7 @@ public sealed partial class Level01Scene
     /// <summary>Far away a lamp blinks four times, and again after a while.</summary>
     private void Telescope(Thing telescope)
     {
-        var view = ZoomShot(43, telescope, MountainAtNight.Ground);
+        var view = ZoomShot(43, telescope, MountainAtNight.Ground).Greets("Pell_L1_Mountain");
         var lamp = view.Part(MountainAtNight.Lamp);
         var blinks = view.Object.Add<Animator>();
         blinks.Entry = "blinks";

@@ -9,6 +9,7 @@ public sealed partial class Level01Scene
     private void AtRingCabinet()
     {
         var heap = attic.ByLight.Part(AtticRoom.Heap).Says("Pell_L1_Inter_35");
+        var open = attic.ByLight.Part(AtticRoom.RingCabinetOpen).Hidden();
         var cabinet = ZoomShot(17, attic.ByLight.Area("ring cabinet", 1350, 540, 210, 300).Hidden(), RingCabinet.Ground);
         script.HiddenGameCompleted.Hides(heap).Shows(cabinet);
 
@@ -17,7 +18,7 @@ public sealed partial class Level01Scene
         var door = cabinet.Part(RingCabinet.Door);
         var steps = StepsIn(9, cabinet);
         steps.Automatic().Sounds(HouseSounds.DoorOpen)
-            .Plays(0.9f, clip => clip.Show(cloth).Vanish(door));
+            .Plays(0.9f, clip => clip.Show(cloth).Vanish(door)).Shows(open);
         steps.Click(cloth).Sounds(HouseSounds.Cloth)
             .Plays(0.6f, clip => clip.Show(wheel).Vanish(cloth));
 

@@ -10,8 +10,9 @@ public sealed partial class Level01Scene
     private void AtWorkbench(Thing barred)
     {
         attic.ByLight.Area("toolbox", 680, 716, 110, 80).Says("Pell_L1_Toolbox");
-        var bench = ZoomShot(16, attic.ByLight.Area("workbench", 640, 600, 330, 220).Hidden(), Workbench.Ground);
         var plank = attic.ByLight.Part(AtticRoom.Plank).Says("Pell_L1_Inter_34");
+        // Over the plank: who touches its clamp comes near.
+        var bench = ZoomShot(16, attic.ByLight.Area("workbench", 640, 540, 330, 280).Hidden(), Workbench.Ground);
         AtHatBoxes(bench);
         foreach (var near in new[] { plank, bench.Trigger })
             near.Refuses("Pell_L1_RustyClamp", OilCan);
@@ -54,7 +55,7 @@ internal sealed class Workbench() : SmallSet(HouseLight.Attic, centimetre: 13, a
         set.Put(HouseFinds.Jar(new(190, 184, 170), 0.4f), -40, 12, -16);
         set.Put(HouseFinds.Jar(new(150, 96, 62), 0.62f), -27, 12, -21, turn: 20);
         set.Put(Finds.OilCan, 34, 12, -22, turn: 30, scale: 0.8f);
-        set.Put(Finds.Paintbrush, 16, 12, -24, turn: 10, scale: 0.7f);
+        set.Put(Set.Lying(Finds.Paintbrush, 70), 14, 12, -18, scale: 0.7f);
         set.Apart("workbench-plank", new Sculpture(c =>
         {
             c.Block(Material.Oak.Lit(0.3f), new(28, 9.6f, 7), new(78, 4.4f, 12), 0.6f);

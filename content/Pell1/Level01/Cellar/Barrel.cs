@@ -14,7 +14,8 @@ public sealed partial class Level01Scene
         var aside = barrel.Part(Barrel.LidAside).Hidden();
         var lid = barrel.Part(Barrel.LidInPlace);
         StepsIn(15, barrel).Click(lid).Sounds(HouseSounds.DrawerShut)
-            .Plays(0.6f, clip => clip.Show(bolt).Vanish(lid).Appear(aside));
+            .Plays(0.6f, clip => clip.Show(bolt).Vanish(lid).Appear(aside))
+            .Shows(cellar.ByLight.Part(CellarRoom.BarrelOpen).Hidden());
         return barrel;
     }
 }
@@ -26,7 +27,7 @@ internal sealed class Barrel() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, 
 
     private static readonly Barrel View = new();
     public static Painting Ground { get; } = View.Background("barrel");
-    /// <summary>The bolt with the moon, on the straw.</summary>
+    /// <summary>The bolt on the straw.</summary>
     public static Painting Bolt { get; } = View.Part("barrel-bolt");
     public static Painting LidInPlace { get; } = View.Part("barrel-lid");
     /// <summary>The lid, leaning beside it.</summary>
@@ -50,6 +51,8 @@ internal sealed class Barrel() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, 
                 }
             foreach (var (y, radius) in new[] { (0f, 28.4f), (9, 30), (36, 29.4f) })
                 c.Hoop(Iron, y, radius, 1.5f);
+            using (c.At(0, 1.2f, 30, 0, 0, 0, 1.9f))
+                c.Cut(HouseMaterials.SignPaint, HouseFinds.Moon, 0.4f, 0.05f);
             c.Turned(Wood.Lit(-0.5f), "M0 24L25 24L25 26L0 26Z", 0.2f);
         });
         set.Shape(c =>
@@ -64,7 +67,7 @@ internal sealed class Barrel() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, 
                     c.Bend(straw.Lit(dice.Between(-0.14f, 0.12f)), 0.5f, 0.35f, 0, new(-7, 0.6f, 0), new(0, -0.8f, 0), new(7, 0.6f, 0));
             }
         });
-        set.Apart("barrel-bolt", HouseFinds.MoonBolt, -2, 6, -2, turn: -14, nod: 46, roll: 16, scale: 1.5f);
+        set.Apart("barrel-bolt", HouseFinds.Bolt, -2, 6, -2, turn: -14, nod: 46, roll: 16, scale: 1.5f);
         set.Apart("barrel-lid", new Sculpture(Lid), 0, -7, 0, turn: 10);
         set.Apart("barrel-lid-aside", new Sculpture(Lid), 43, 16, 12, nod: 0, roll: 74);
     }

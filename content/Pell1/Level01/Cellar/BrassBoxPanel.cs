@@ -46,13 +46,13 @@ internal sealed class BrassBoxPanel : ItemPanel
     public static Painting Ground { get; } = View.Background("brass-box-panel");
     /// <summary>The padlock key in it.</summary>
     public static Painting Key { get; } = View.Part("brass-box-panel-key");
-    /// <summary>The plate with three holes, a sign beside each.</summary>
+    /// <summary>The plate with three holes, and above each the place of its bolt.</summary>
     public static Painting Plate { get; } = View.Part("brass-box-panel-plate");
-    /// <summary>The bolt with the sun in its hole.</summary>
+    /// <summary>The bolt from the tub in its hole.</summary>
     public static Painting Bolt1 { get; } = View.Part("brass-box-panel-bolt-1");
-    /// <summary>The bolt with the moon.</summary>
+    /// <summary>The bolt from the barrel.</summary>
     public static Painting Bolt2 { get; } = View.Part("brass-box-panel-bolt-2");
-    /// <summary>The bolt with the star.</summary>
+    /// <summary>The bolt from the basket.</summary>
     public static Painting Bolt3 { get; } = View.Part("brass-box-panel-bolt-3");
 
     protected override void Arrange(Scenery s)
@@ -63,11 +63,11 @@ internal sealed class BrassBoxPanel : ItemPanel
         });
         s.Apart("brass-box-panel-key", p => p.Put(Items.PadlockKey with { Turn = -12 }, 630, 500, 130, Footing.Hanging));
         s.Apart("brass-box-panel-plate", p => Box(p, SignBox.PaintPlate));
-        for (var i = 0; i < SignBox.Signs.Count; i++)
+        for (var i = 0; i < SignBox.Places.Count; i++)
         {
-            var (hole, sign) = (SignBox.Hole(i), SignBox.Signs[i]);
+            var hole = SignBox.Hole(i);
             s.Apart($"brass-box-panel-bolt-{i + 1}",
-                p => Box(p, q => q.BoltHead(hole.X, hole.Y, 22, Material.Brass.Lit(0.12f), sign)));
+                p => Box(p, q => q.BoltHead(hole.X, hole.Y, 22, Material.Brass.Lit(0.12f), null)));
         }
     }
 

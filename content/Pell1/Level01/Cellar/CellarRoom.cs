@@ -37,6 +37,8 @@ internal sealed class CellarRoom : Room
     public static Painting Bucket { get; } = View.Part("cellar-bucket");
     /// <summary>The empty sack on its nail, which hides the niche behind the coal scuttle.</summary>
     public static Painting CoalSack { get; } = View.Part("cellar-coal-sack");
+    /// <summary>The barrel without its lid.</summary>
+    public static Painting BarrelOpen { get; } = View.Part("cellar-barrel-open");
     /// <summary>The dog in his basket.</summary>
     public static Painting BiscuitAsleep { get; } = View.Part("biscuit-asleep");
     /// <summary>The dog beside his basket, fed and friendly.</summary>
@@ -185,12 +187,22 @@ internal sealed class CellarRoom : Room
         s.Stand(Workshop.Gramophone(Material.Mahogany.Lit(0.06f)), 1232, 126, 92, 750);
         Drain(s);
         s.Barrel(1028, 290, 190, Material.Oak.Lit(-0.1f));
+        Sign(s, 352, 1028, 706, SignStrips.Wanted[1]);
         s.WashTub(696, 262, 132);
+        Sign(s, 330, 712, 752, SignStrips.Wanted[0]);
         s.CoalScuttle(592, 366, 112, Iron);
         s.Furnish(Dog.EmptyBasket, 874, 370);
         s.On(Stage.Facing(452), new SKRect(940, 740, 1060, 810),
             p => p.Vessel(new SKRect(970, 772, 1022, 792), 6, Material.Steel.Of(new(96, 140, 150)),
                 new SKColor(120, 130, 136), 1.12f, 0.06f, 3));
+        Sign(s, 440, 874, 768, SignStrips.Wanted[2]);
+        s.Apart("cellar-barrel-open", () => s.On(Stage.Facing(290), Stage.FromPicture(new SKRect(900, 600, 1190, 700), 290), p =>
+        {
+            using var mouth = Paths.Oval(Stage.FromPicture(Paths.Rect(950, 636, 190, 22), 290));
+            p.Fill(mouth, Tone.Shade);
+            using var straw = Paths.Oval(Stage.FromPicture(Paths.Rect(962, 643, 166, 15), 290));
+            p.Shape(straw, new(new(206, 164, 88), Grain.Cloth));
+        }));
         s.Apart("biscuit-asleep", () => s.Furnish(Dog.Biscuit.InBasket(), 874, 370));
         s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1066, 430, -24));
         s.Apart("cellar-washboard", () => s.On(Stage.Facing(400), new SKRect(740, 660, 860, 830), p => Washboard(p, 790, 792)));
@@ -199,14 +211,18 @@ internal sealed class CellarRoom : Room
         s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));
     }
 
+    /// <summary>Grandfather has marked where he put things away.</summary>
+    private static void Sign(Scenery s, float z, float x, float y, string sign) => s.On(s.Stage.Facing(z), Paths.Rect(x - 40, y - 40, 80, 80),
+        p => p.Cut(sign, x, y, 44, HouseMaterials.SignPaint.Color));
+
     private static void Drain(Scenery s) => s.On(s.Stage.FloorPlane, new SKRect(1240, 200, 1450, 480), p =>
     {
         var shaft = new SKRect(1280, 252, 1408, 436);
         p.Plate(shaft.Shrink(-14), Iron.Lit(0.1f), 4, 4);
         p.Blend(shaft, new(10, 18, 26), new(28, 60, 68));
         p.Hollow(shaft, 20);
-        for (var x = shaft.Left + 8; x < shaft.Right - 6; x += 17)
-            p.Form(Paths.Rect(x, shaft.Top - 4, 8, shaft.Height + 8), Iron.Lit(0.14f), 1, upright: true);
+        for (var (i, x) = (0, shaft.Left + 8); x < shaft.Right - 6; i++, x += 17)
+            p.Form(Paths.Rect(x, shaft.Top - 4, 8, i is 3 or 4 ? 40 : shaft.Height + 8), Iron.Lit(0.14f), 1, upright: true);
     });
 
     private static void Washboard(Painter p, float x, float foot)

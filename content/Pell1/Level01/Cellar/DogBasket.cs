@@ -11,7 +11,7 @@ public sealed partial class Level01Scene
     {
         dogAsleep = cellar.ByLight.Part(CellarRoom.BiscuitAsleep).Talks().Says("Pell_L1_Inter_17");
         dogAsleep.Clicked.Calls(script.DogIntractionSoundAdd, Whine);
-        dogFed = cellar.ByLight.Part(CellarRoom.BiscuitFed).Talks().Hidden();
+        dogFed = cellar.ByLight.Part(CellarRoom.BiscuitFed).Talks().Says("Pell_L1_GoodDog").Hidden();
         dogFed.Clicked.Calls(script.DogIntractionSoundAdd, HappyBark);
         script.level1Audiomanger = cellar.Room.Object.Parent!.AddChild("dog").Add<Pell_Common.AudioManager>();
         script.level1Audiomanger.AudioClips = [Use(DogSounds.HappyBark), Use(DogSounds.Whine)];
@@ -25,6 +25,8 @@ public sealed partial class Level01Scene
         var (behindBoard, behindLid) = (Behind("Pell_L1_Inter_48"), Behind("Pell_L1_Inter_49"));
         var washboard = Whines(cellar.ByLight.Part(CellarRoom.WashboardByTheBasket).Says("Pell_L1_Inter_48"));
         var lid = Whines(cellar.ByLight.Part(CellarRoom.BarrelLid).Says("Pell_L1_Inter_49"));
+        // On the other way nobody feeds him: then the light wakes him.
+        script.TurnOnAllLights.Hides(dogAsleep, washboard, lid, behindBoard, behindLid).Shows(dogFed);
         AtWashTub(things).Hides(washboard, behindBoard);
         AtBarrel(things).Hides(lid, behindLid);
 
@@ -33,7 +35,9 @@ public sealed partial class Level01Scene
         var bolt = basket.Collectable(Bolt, DogBasket.Bolt).Hidden();
         var lying = basket.Part(DogBasket.Lying).Talks().Says("Pell_L1_Inter_17");
         lying.Clicked.Calls(script.DogIntractionSoundAdd, Whine);
-        var (food, eating) = (basket.Part(DogBasket.Food).Hidden(), basket.Part(DogBasket.Eating).Hidden());
+        var (food, eating) = (basket.Part(DogBasket.Food).Hidden(),
+            basket.Part(DogBasket.Eating).Talks().Says("Pell_L1_GoodDog").Hidden());
+        eating.Clicked.Calls(script.DogIntractionSoundAdd, HappyBark);
         var bowl = basket.Over(DogBasket.Food);
         steps.Click(bowl).Sounds(HouseSounds.MetalClang)
             .Plays(0.5f, clip => clip.Turn(lying, 1.5f, until: 0.2f).Turn(lying, 0))
@@ -66,7 +70,7 @@ internal sealed class DogBasket() : SmallSet(HouseLight.Cellar, centimetre: 7.7f
     private static readonly DogBasket View = new();
     public static Painting Ground { get; } = View.Background("dog-basket");
     public static Painting Bone { get; } = View.Detail("dog-basket-bone");
-    /// <summary>The bolt with the star, where he lay.</summary>
+    /// <summary>The bolt, where he lay.</summary>
     public static Painting Bolt { get; } = View.Part("dog-basket-bolt");
     /// <summary>Biscuit on his blanket; he hides the bolt.</summary>
     public static Painting Lying { get; } = View.Part("dog-basket-lying");
@@ -90,8 +94,13 @@ internal sealed class DogBasket() : SmallSet(HouseLight.Cellar, centimetre: 7.7f
             using (c.At(0, -3.6f, 12.3f, 0, 14))
                 HouseFinds.Paw(c, new(new(238, 228, 204), Grain.None), default, 0.8f);
         });
+        set.Shape(c =>
+        {
+            using var tag = c.At(X + 4, Floor - 9, 30, 8, 14, 0, 2.8f);
+            c.Cut(HouseMaterials.SignPaint, HouseFinds.Star, 0.5f, 0.05f);
+        });
         set.Named("dog-basket-bone", Finds.Bone, -12, Floor, 46, turn: 30, nod: -70, scale: 0.8f);
-        set.Apart("dog-basket-bolt", HouseFinds.StarBolt, X + 4, Floor - 6, 0, turn: -20, nod: 40, roll: 14, scale: 1.3f);
+        set.Apart("dog-basket-bolt", HouseFinds.Bolt, X + 4, Floor - 6, 0, turn: -20, nod: 40, roll: 14, scale: 1.3f);
         set.Apart("dog-basket-lying", Dog.Biscuit.InBasket(isAwake: true), X, Floor, -8, turn: 10);
         set.Apart("dog-basket-food", HouseFinds.DogFood, 13, Floor - 2, 26, scale: 0.9f);
         set.Apart("dog-basket-eating", Dog.Biscuit.Eating, 45, Floor, 14, turn: -72);

@@ -39,7 +39,7 @@ internal sealed class Gramophone() : CloseUp(HouseLight.Cellar)
             p.Form(new SKRect(1058, 764, 1102, 824), Material.Oak with { Gloss = 0.4f }, 16, upright: true);
             Arm(p);
         });
-        s.Apart("gramophone-megaphone", p => p.Put(Items.Megaphone with { Turn = -16 }, 566, 320, 280, Footing.Hanging));
+        s.Apart("gramophone-megaphone", p => p.Put(Items.Megaphone with { Turn = -16 }, 540, 402, 280, Footing.Hanging));
     }
 
     private static void Disc(Painter p)

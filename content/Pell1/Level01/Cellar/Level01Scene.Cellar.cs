@@ -51,7 +51,7 @@ public sealed partial class Level01Scene
         AtToolDrawer(things);
         AtDogBasket(things);
         script.CutterWay = [things];
-        script.KeySideWay.Add(NoUse(answers, _ => "Pell_L1_Inter_40", 19, 20, 21, 22, 24));
+        script.KeySideWay.Add(NoUse(answers, zoom => $"Pell_L1_NoUse_{zoom}", 19, 20, 21, 22, 24));
         OpenFoodTin();
         BrassBoxWithKey();
     }
@@ -67,7 +67,7 @@ public sealed partial class Level01Scene
         AtDrain(things);
         SteelCaseWithSaw();
         script.KeySideWay.Add(things);
-        script.CutterWay.Add(NoUse(answers, _ => "Pell_L1_Inter_39", 28, 29, 34));
+        script.CutterWay.Add(NoUse(answers, zoom => $"Pell_L1_NoUse_{zoom}", 28, 29, 34));
     }
 
     /// <summary>What isn't wanted yet, or only on the other way, says so instead of being opened.</summary>

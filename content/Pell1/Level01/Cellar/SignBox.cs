@@ -3,11 +3,12 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
-/// <summary>The brass box from the cellar wall, 220 wide and 168 high around the origin: a plate with three holes, and a sign
-/// beside each.</summary>
+/// <summary>The brass box from the cellar wall, 220 wide and 168 high around the origin: a plate with three holes. Above each is
+/// the place where its bolt was put away.</summary>
 internal static class SignBox
 {
-    public static readonly IReadOnlyList<string> Signs = ["game-icons:sun", "game-icons:moon", "game-icons:round-star"];
+    /// <summary>Tub, barrel and basket.</summary>
+    public static readonly IReadOnlyList<string> Places = ["bathtub", "barrel", "sitting-dog"];
 
     private static readonly SKRect Rim = new(-110, -84, 110, 84), Opening = new(-88, -62, 88, 62);
 
@@ -34,7 +35,7 @@ internal static class SignBox
         var plate = Opening.Shrink(2);
         p.Shape(plate, Material.Brass.Lit(0.06f) with { Gloss = 0.5f }, 4);
         p.Raise(plate, 2.4f, 4);
-        for (var i = 0; i < Signs.Count; i++)
+        for (var i = 0; i < Places.Count; i++)
         {
             var at = Hole(i);
             using (var hole = Paths.Circle(at.X, at.Y, 20))
@@ -42,7 +43,7 @@ internal static class SignBox
                 p.Fill(hole, Tone.Shade);
                 p.Sink(hole, 3);
             }
-            p.Engrave(Signs[i], at.X, at.Y - 40, 25, Material.Brass.Color.Lit(-0.7f), depth: 1.6f);
+            p.Engrave($"game-icons:{Places[i]}", at.X, at.Y - 40, 25, Material.Brass.Color.Lit(-0.7f), depth: 1.6f);
         }
     }
 }

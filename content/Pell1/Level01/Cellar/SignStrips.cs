@@ -6,7 +6,9 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
-/// <summary>The works of the brass box: three drums, each to be turned to the sign on the bolt above it.</summary>
+/// <summary>
+/// The works of the brass box: a drum each for tub, barrel and basket, to be turned to the sign that stands on it in the cellar.
+/// </summary>
 public sealed class SignStrips : SolvingDesign
 {
     private const float Between = 250, Middle = 476;
@@ -22,7 +24,7 @@ public sealed class SignStrips : SolvingDesign
     internal static readonly string[] Wanted = ["sun", "moon", "round-star"];
 
     private static readonly Painting Plate = BoardPlate.Of("sign-strips-plate", Mood.Lamplight,
-        SignStripsPaintings.Plate([.. Wanted.Select((sign, i) => (sign, WindowOf(i)))]));
+        SignStripsPaintings.Plate([.. SignBox.Places.Select((place, i) => (place, WindowOf(i)))]));
 
     public Manager Board { get; private set; } = null!;
 
@@ -46,7 +48,6 @@ public sealed class SignStrips : SolvingDesign
         var drum = strip.Add<Draggable>();
         (drum.Lowest, drum.Highest, drum.Answer) = (-3, 3, Array.IndexOf(Signs[number], Wanted[number]) - 3);
         Put("shade", SignStripsPaintings.Shade, middle, on: window);
-        drum.Glow = Put("glow", SignStripsPaintings.Glow, middle, on: window);
 
         var x = WindowOf(number).MidX;
         Button(Knobs.Arrow($"sign-strips-up-{number}", 64), new(x, WindowOf(number).Top - 46)).Clicked.Calls(drum.upButton);

@@ -28,15 +28,7 @@ internal static class SignStripsPaintings
 
     public static Painting Shade { get; } = DrumShade.Of("sign-strips-shade", Width, Height);
 
-    public static Painting Glow { get; } = Cutout.Of("sign-strips-glow", Width, Height, p =>
-    {
-        using var band = Paths.Box(Paths.Rect(3, Height / 2f - Step / 2f, Width - 6, Step), 8);
-        p.Fill(band, new SKColor(255, 190, 70).Fade(0.16f));
-        p.Line(band, new(255, 214, 120), 6);
-        p.Shining(band);
-    }, brightness: 1);
-
-    /// <param name="windows">The sign on the bolt above each window.</param>
+    /// <param name="windows">Where the bolt above each window comes from.</param>
     public static Action<Painter> Plate(IReadOnlyList<(string Sign, SKRect Window)> windows) => p =>
     {
         var r = Paths.Rect(200, 34, 860, 786);

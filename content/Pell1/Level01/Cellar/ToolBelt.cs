@@ -43,10 +43,21 @@ internal sealed class ToolBelt() : CloseUp(HouseLight.Cellar)
             }
             Pouch(p, new SKRect(250, 300, 480, 610));
             Pouch(p, new SKRect(810, 296, 990, 520));
-            p.Form("M560 300L700 300L690 390L570 390Z", Leather.Lit(-0.08f), 4, 8);
-            p.Strand("M580 380C570 440 690 440 680 380", Leather.Color.Lit(-0.1f), 20);
+            Loop(p);
         });
-        s.Apart("tool-belt-spanner", p => p.Put(Items.Spanner with { Turn = 7 }, 636, 700, 300, Footing.Hanging));
+        s.Apart("tool-belt-spanner", p =>
+        {
+            p.Put(Items.Spanner with { Turn = 4 }, 632, 640, 300, Footing.Hanging);
+            Loop(p);
+        });
+    }
+
+    /// <summary>It holds the spanner by its neck.</summary>
+    private static void Loop(Painter p)
+    {
+        p.Form("M570 388L690 388L696 448L564 448Z", Leather.Lit(-0.08f), 8, 8);
+        foreach (var x in new[] { 584f, 676 })
+            p.Knob(x, 418, 9);
     }
 
     private static void Pouch(Painter p, SKRect r)

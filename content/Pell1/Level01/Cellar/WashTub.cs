@@ -34,7 +34,7 @@ internal sealed class WashTub() : SmallSet(HouseLight.Cellar, centimetre: 12.5f,
 
     private static readonly WashTub View = new();
     public static Painting Ground { get; } = View.Background("wash-tub");
-    /// <summary>The bolt with the sun, on the rim.</summary>
+    /// <summary>The bolt on the board.</summary>
     public static Painting Bolt { get; } = View.Part("wash-tub-bolt");
 
     protected override void Behind(Painter p) => p.Blurred(CellarRoom.Ground, -1200, -1500, 2.4f);
@@ -48,6 +48,8 @@ internal sealed class WashTub() : SmallSet(HouseLight.Cellar, centimetre: 12.5f,
             c.Turned(Zinc.Lit(-0.2f), "M0 22L28 22L34 -5L0 -5Z", 0.6f, cut: true);
             c.Hoop(Zinc.Lit(0.1f), -4, 35.4f, 1.3f);
             c.Hoop(Zinc.Lit(0.05f), 14, 32.4f, 0.8f);
+            using (c.At(2, 2.4f, 35.8f, 0, 11, 0, 2.4f))
+                c.Cut(HouseMaterials.SignPaint, HouseFinds.Sun, 0.5f, 0.05f);
             c.Turned(Material.Water.Of(new(110, 150, 164)) with { Clear = 0 }, "M0 4L33 4L33 6L0 6Z", 0.4f);
         });
         set.Shape(c =>
@@ -62,6 +64,6 @@ internal sealed class WashTub() : SmallSet(HouseLight.Cellar, centimetre: 12.5f,
         });
         set.Boards(Material.Oak.Lit(0.1f), 6, -6.4f, 17, 84, 13, 2.4f, 2);
         set.Put(Finds.Soap, -10, -6.4f, 17, turn: 12, scale: 0.9f);
-        set.Apart("wash-tub-bolt", HouseFinds.SunBolt, 20, -6.6f, 14, turn: 20, nod: 38, roll: 14, scale: 1.2f);
+        set.Apart("wash-tub-bolt", HouseFinds.Bolt, 20, -6.6f, 14, turn: 20, nod: 38, roll: 14, scale: 1.2f);
     }
 }

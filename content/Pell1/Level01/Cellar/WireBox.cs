@@ -32,6 +32,7 @@ public sealed partial class Level01Scene
         script.BGwireAllDragged.Shows(ready, view);
         wires = Riddle(4, view, new WireBoard(), tips: 5);
         wires.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "Bg3WireSolvingSideHintHasViewd");
+        wires.Says(wires.Manager.OnSolvingOpened, "Pell_L1_Wires");
         wires.Solved.Calls(script.BG3WireSolvingHasCompleted);
         script.solvingManager3WireSolving = rules.BG3WireSolving = wires.Manager;
         script.MainSolvingCanavas = wires;

@@ -11,10 +11,12 @@ public sealed partial class Level01Scene
     private void AtCar()
     {
         var car = ZoomShot(36, garage.Area("car", 590, 530, 850, 280).Hidden(), CarDoor.Ground);
+        var ready = garage.Area("ready car", 590, 530, 850, 280).Says("Pell_L1_NoTonic").Hidden();
+        var waits = garage.Part(GarageRoom.Grandfather).Talks().Hidden();
+        waits.Clicked.Calls(script.AskInTheGarage);
         dawn =
         [
-            garage.Part(GarageRoom.FirstLight).Hidden(), car.Part(CarDoor.Dawn).Hidden(),
-            garage.Part(GarageRoom.Grandfather).Talks().Says("Pell_L1_Inter_51").Hidden(),
+            garage.Part(GarageRoom.FirstLight).Hidden(), car.Part(CarDoor.Dawn).Hidden(), waits,
         ];
         var cloth = garage.Part(GarageRoom.CarCloth);
         StepsOn(26, cloth).Click(cloth).Sounds(HouseSounds.Cloth)
@@ -23,7 +25,7 @@ public sealed partial class Level01Scene
 
         var ignition = StepsIn(29, car).Drop(CarKey, CarDoor.Key).Says("Pell_L1_Inter_26").Sounds(HouseSounds.KeyInLock);
         var key = car.Part(CarDoor.Key).Hidden();
-        ignition.Plays(1, clip => clip.Appear(key, until: 0.3f)).ThenCloses(0).Started.Calls(script.ShowTaskFourCompleted);
+        ignition.Plays(1, clip => clip.Appear(key, until: 0.3f)).Hides(car).Shows(ready).ThenCloses(0).Started.Calls(script.ShowTaskFourCompleted);
     }
 }
 

@@ -21,7 +21,7 @@ internal sealed class GarageRoom : Room
     private static readonly Pose Waiting = Pose.Standing with
     {
         LeftHand = new(-17, -88, 6), LeftElbow = new(-44, -104, -4), RightHand = new(19, -112, 22), Grip = 0.7f,
-        Look = 24, Tilt = 6, Face = Feeling.Glad,
+        Look = 24, Tilt = 6, Face = Feeling.Calm,
     };
 
     private static readonly GarageRoom View = new();

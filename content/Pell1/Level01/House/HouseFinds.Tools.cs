@@ -82,10 +82,12 @@ internal static partial class HouseFinds
     public static Sculpture GreenWire { get; } = Wire(new(86, 168, 78));
     public static Sculpture CyanWire { get; } = Wire(new(78, 196, 208));
 
-    public static Sculpture Bolt { get; } = new(c => BrassBolt(c, null));
-    public static Sculpture SunBolt { get; } = new(c => BrassBolt(c, Cog(8, 0.9f, 1.7f, 0.12f)));
-    public static Sculpture MoonBolt { get; } = new(c => BrassBolt(c, "M0.7 -1.5C-0.5 -1.9 -1.8 -0.9 -1.6 0.4C-1.4 1.8 0 2 1 1.3C-0.4 1 -0.9 -0.6 0.7 -1.5Z"));
-    public static Sculpture StarBolt { get; } = new(c => BrassBolt(c, Cog(5, 0.75f, 1.9f, 0.02f)));
+    public static Sculpture Bolt { get; } = new(BrassBolt);
+
+    /// <summary>Outlines of the signs that Grandfather has put on tub, barrel and basket.</summary>
+    public static string Sun { get; } = Cog(8, 0.9f, 1.7f, 0.12f);
+    public static string Moon => "M0.7 -1.5C-0.5 -1.9 -1.8 -0.9 -1.6 0.4C-1.4 1.8 0 2 1 1.3C-0.4 1 -0.9 -0.6 0.7 -1.5Z";
+    public static string Star { get; } = Cog(5, 0.75f, 1.9f, 0.02f);
 
     /// <summary>With a paw on its label. A knife opens it.</summary>
     public static Sculpture FoodTin { get; } = new(c =>
@@ -251,7 +253,8 @@ internal static partial class HouseFinds
     {
         c.Rod(Steel, 1.1f, 1.1f, 0, new(-17, -1.4f, 0), new(17, -1.4f, 0));
         foreach (var side in new[] { -1, 1 })
-            c.Block(Steel.Lit(0.1f), new(side * 17, -1.4f, 0), new(4, 2, 2), 0.2f);
+            using (c.At(side * 16, -1.4f, 0, 90))
+                c.Cut(Steel.Lit(0.1f), Hexagon, 3, 0.2f);
     });
 
     /// <summary>A brass wheel with a square hole: it lacks a rod.</summary>
@@ -304,16 +307,13 @@ internal static partial class HouseFinds
         c.Hoop(Paper, -10.9f, 1.2f, 0.5f);
     });
 
-    private static void BrassBolt(Clay c, string? sign)
+    private static void BrassBolt(Clay c)
     {
         c.Turned(Brass, "M0 0L1.9 0L1.9 -9L0 -9Z", 0.3f);
         for (var i = 0; i < 5; i++)
             c.Hoop(Brass.Lit(-0.06f), -1 - i * 1.4f, 1.9f, 0.42f);
         using (c.At(0, -10.6f, 0, 0, 90, 0, 1.9f))
             c.Cut(Brass, Hexagon, 1.8f, 0.15f);
-        if (sign != null)
-            using (c.At(0, -12.4f, 0, 0, -90, 0, 1.5f))
-                c.Cut(Dark, sign, 0.5f, 0.05f);
     }
 
     private static void BrassWheel(Clay c, bool isWhole)

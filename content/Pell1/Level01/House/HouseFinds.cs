@@ -52,17 +52,22 @@ internal static partial class HouseFinds
     public static Sculpture PadlockKey { get; } = new(c => FlatKey(c, Brass));
 
     /// <summary>With a leather tag, so that nobody takes it for another.</summary>
-    public static Sculpture CarKey { get; } = new(c =>
+    public static Sculpture CarKey { get; } = new(c => CarKeyWithTag(c, 12));
+
+    /// <summary>For a hook: turned upright, its tag still hangs down.</summary>
+    public static Sculpture CarKeyForHook { get; } = new(c => CarKeyWithTag(c, -62));
+
+    private static void CarKeyWithTag(Clay c, float tag)
     {
         FlatKey(c, Steel.Lit(0.2f));
-        using var hanging = c.At(-10.6f, -1, 1, 0, 0, 12);
+        using var hanging = c.At(-10.6f, -1, 1, 0, 0, tag);
         c.Ring(Steel, new(0, 0.4f, 0), 1.9f, 0.35f);
         c.Block(new(new(150, 84, 50), Grain.Leather, 1, 0.6f, 0.2f), new(0, 7.4f, 0), new(5.6f, 11, 1.2f), 1.2f);
         c.Block(Red, new(0, 7.8f, 0.7f), new(3.6f, 2, 0.6f), 0.6f);          // what it drives
         c.Block(Red, new(0.3f, 6.6f, 0.7f), new(1.9f, 1.6f, 0.6f), 0.5f);
         foreach (var x in new[] { -1.1f, 1.1f })
             c.Ball(Dark, new(x, 8.9f, 0.9f), new Vector3(0.7f, 0.7f, 0.4f));
-    });
+    }
 
     public static Sculpture ValveWheel { get; } = new(c =>
     {

@@ -13,6 +13,8 @@ internal static class HouseMaterials
     public static readonly Material CellarBrick = Material.Brick.Of(new(158, 136, 116));
     public static readonly Material CellarIron = Material.Iron.Of(new(112, 124, 120));
     public static readonly Material CellarStone = Material.Granite.Of(new(132, 130, 124));
+    /// <summary>Of the signs that Grandfather paints on whatever he puts away.</summary>
+    public static readonly Material SignPaint = new(new(226, 190, 110), Grain.None, Gloss: 0.2f);
     public static readonly Material WorkshopWood = Material.Mahogany.Lit(0.06f);
     public static readonly Material WorkshopPaper = Material.Wallpaper.Of(new(122, 128, 98));
 }

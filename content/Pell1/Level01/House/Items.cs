@@ -82,12 +82,6 @@ internal static class Items
 
     public static Prop CyanWire => HouseFinds.CyanWire;
 
-    public static Prop SunBolt => HouseFinds.SunBolt;
-
-    public static Prop MoonBolt => HouseFinds.MoonBolt;
-
-    public static Prop StarBolt => HouseFinds.StarBolt;
-
     // The things of the bag.
 
     public static Prop Glue => HouseFinds.Glue;

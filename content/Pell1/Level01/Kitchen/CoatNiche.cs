@@ -60,14 +60,14 @@ internal sealed class CoatNiche() : SmallSet(HouseLight.Moonlight, centimetre: 8
         set.Shape(c =>
         {
             c.Block(Wood.Lit(0.14f), new(0, Rail, -14), new(190, 9, 4), 1);
-            foreach (var x in new[] { -32f, 4, 52 })
+            foreach (var x in new[] { -56f, -32, -6, 28, 52 })
             {
                 c.Rod(Material.Brass, 1.2f, 1, 0, new(x, Rail, -13), new(x, Rail - 1, -4));
                 c.Ball(Material.Brass, new(x, Rail - 1.4f, -3), 2.2f);
             }
         });
         set.Put(Finds.Scarf, 52, 2, -6, scale: 1.3f);
-        set.Put(HouseFinds.ShutUmbrella(new(150, 62, 58)), -64, 54, -6, roll: 6, scale: 1.2f);
+        set.Put(HouseFinds.ShutUmbrella(new(150, 62, 58)), -63, 42, -6, roll: 6, scale: 1.2f);
         set.Apart("coat-niche-lantern", new Sculpture(c =>
         {
             c.Put(HouseFinds.DeadLantern);

@@ -17,7 +17,7 @@ public sealed partial class Level01Scene
         script.TurnOnAllLights.objectsToShow.AddRange(script.FXinFirstBG);
 
         var mixed = view.Part(HarbourPicture.Mixed);
-        var harbour = view.Part(HarbourPicture.Ordered).Hidden();
+        var harbour = view.Part(HarbourPicture.Ordered).Says("Pell_L1_Harbour").Hidden();
         tilesButton = view.Over(HarbourPicture.Mixed);
         tiles = Puzzle(2, tilesButton, HarbourPicture.Ground, new PictureTiles())
             .Tips("Pell_L1_Hint_Tiles", "Pell_L1_Hint_Tiles_2", PuzzleTips.UpperRow, PuzzleTips.WholeHarbour)

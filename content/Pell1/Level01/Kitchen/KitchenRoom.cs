@@ -245,8 +245,8 @@ internal sealed class KitchenRoom : Room
             var board = Shelf.Top + 96;
             s.Add(new Box(new SKRect(Shelf.Left, board, Shelf.Right, board + 8), 34, 30, Wood));
             s.Stand(Crockery.Jar(new(176, 62, 46)), Shelf.Left + 28, 20, 62, board);
-            s.Stand(Crockery.Jar(new(214, 190, 128)), Shelf.Left + 72, 20, 68, board);
-            s.Stand(Crockery.LiddedBowl(new(70, 110, 160)), Shelf.Left + 124, 20, 56, board);
+            s.Stand(Finds.Teapot, Shelf.Left + 80, 20, 50, board);
+            s.Stand(Crockery.Jar(new(104, 66, 44)), Shelf.Left + 132, 20, 62, board);
             s.Stand(Crockery.Jar(new(186, 196, 200), 0.4f), Shelf.Left + 34, 20, 60, Shelf.Bottom);
             s.Stand(Crockery.Plates(China), Shelf.Left + 112, 20, 44, Shelf.Bottom);
         });
@@ -262,8 +262,8 @@ internal sealed class KitchenRoom : Room
         s.Apart("kitchen-sideboard-open", () => s.OpenCupboard(Sideboard, SideboardZ, 70, Wood.Lit(0.06f), 2, (_, boards) =>
         {
             s.Stand(Crockery.Plates(China), Sideboard.MidX - 30, 30, 40, boards[0]);
-            s.Stand(Crockery.Vase(new(60, 120, 116)), Sideboard.MidX - 62, 30, 66, boards[1]);
-            s.Stand(Crockery.LiddedBowl(new(206, 168, 116)), Sideboard.MidX + 40, 30, 52, boards[1]);
+            s.Stand(Finds.Vase, Sideboard.MidX - 62, 30, 66, boards[1]);
+            s.Stand(Finds.SugarBowl, Sideboard.MidX + 40, 30, 52, boards[1]);
         }));
         s.Apart("kitchen-teapot", () => s.Stand(Finds.Teapot, 650, 40, 66, Sideboard.Top - 16));
         s.Stand(Finds.Loaf, 750, 40, 44, Sideboard.Top - 16);

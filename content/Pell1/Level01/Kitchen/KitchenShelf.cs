@@ -8,6 +8,7 @@ public sealed partial class Level01Scene
     {
         var shelf = ZoomShot(2, kitchen.ByMoon.Area("shelf", 710, 240, 180, 230).Hidden(), KitchenShelf.Ground);
         shelf.Opened.Calls(script.BG1ShelfHasopened);
+        shelf.Area("jars", 60, 60, 1140, 400).Says("Pell_L1_Jars");
         shelf.Collectable(Screwdriver, KitchenShelf.Screwdriver);
         shelf.Collectable(OilCan, KitchenShelf.OilCan);
         shelf.Collectable(Battery, KitchenShelf.Battery);

@@ -46,7 +46,7 @@ internal sealed class LanternPanel : ItemPanel
             p.Put(Items.Lamp, Middle, Foot, Tall, Footing.Lying);
             using (var globe = Paths.Oval(SKRect.Create(Middle - 44 * Scale, Foot - 192 * Scale, 88 * Scale, 102 * Scale)))
                 p.Shining(globe, 0.8f);
-            p.Later(q => q.Glow(Middle, Foot - 142 * Scale, 420, new(255, 190, 96), 0.7f));
+            p.Later(q => q.Glow(Middle, Foot - 142 * Scale, 250, new(255, 190, 96), 0.6f));
         });
     }
 }

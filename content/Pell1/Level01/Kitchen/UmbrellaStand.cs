@@ -9,6 +9,7 @@ public sealed partial class Level01Scene
     {
         var stand = ZoomShot(0, kitchen.ByMoon.Area("umbrella stand", 250, 640, 110, 260), UmbrellaStand.Ground);
         stand.Opened.Calls(script.BG1MaskhasOpend);
+        stand.Area("umbrellas", 280, 0, 780, 420).Says("Pell_L1_Umbrellas");
         stand.Collectable(Mask, UmbrellaStand.Mask);
         script.ShowGlowIndication.Add(Sparkle(kitchen.ByMoon, 305, 730));
     }
@@ -41,7 +42,6 @@ internal sealed class UmbrellaStand() : SmallSet(HouseLight.Moonlight, centimetr
         });
         set.Put(HouseFinds.ShutUmbrella(new(66, 96, 140)), -8, 34, -3, turn: 30, roll: -14);
         set.Put(HouseFinds.ShutUmbrella(new(150, 54, 60)), 9, 34, -6, turn: -40, roll: 15);
-        set.Put(Finds.WalkingStick, 4, 26, -14, turn: 20, roll: 4, scale: 1.3f);
         set.Apart("umbrella-stand-mask", HouseFinds.Mask, 0, 6, 10, turn: -6, nod: -24, roll: -8, scale: 0.85f);
     }
 }

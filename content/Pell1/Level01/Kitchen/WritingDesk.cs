@@ -10,6 +10,8 @@ public sealed partial class Level01Scene
     private ZoomShot AtWritingDesk()
     {
         var desk = ZoomShot(5, kitchen.ByLight.Area("writing desk", 1035, 560, 140, 300).Hidden(), WritingDesk.Ground);
+        desk.Area("clock", 560, 330, 140, 140).Says("Pell_L1_DeskClock");
+        desk.Area("desk drawers", 130, 756, 1000, 104).Says("Pell_L1_DeskDrawers");
         Reads(41, desk.Area("letter", 810, 490, 160, 130), "Pell_L1_Letter_Desk", TextStyles.OldHand);
         var recipe = desk.Collectable(Recipe, WritingDesk.Recipe).Hidden();
         var flap = desk.Shutter(WritingDesk.Flap);

@@ -9,8 +9,6 @@ namespace BrindleCove.Content.Pell1.Level01;
 // What is told: the opening, three cut-scenes and what is said in them, and the four tasks.
 public sealed partial class Level01Scene
 {
-    private const int Lines = 15;
-
     private void Story()
     {
         var dark = Music(Kit.Sound.Music.DarkHouse, fadeSeconds: 2);
@@ -41,21 +39,34 @@ public sealed partial class Level01Scene
     /// <summary>All conversations, on the panel that levels share.</summary>
     private L1_CutsceneClip Speech()
     {
-        var (velmira, mum) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_Common_Mom", Cast.Mum, isUnseen: true));
+        var (velmira, mum, aldous) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_Common_Mom", Cast.Mum, isUnseen: true),
+            Person("Pell_Common_Aldous", Cast.Aldous));
         var lines = script.Object.AddChild("speech").Add<L1_Cutscene>();
         lines.levelManager_1 = script;
-        (lines.VelmiraPortrait, lines.MomPortrait) = (velmira.Portrait, mum.Portrait);
-        Speaker[] speak = [velmira.Worried, mum, velmira, mum, velmira.Glad, velmira.Surprised, velmira, velmira, velmira.Stern,
-            velmira.Glad, velmira.Worried, velmira.Surprised, velmira.Stern, velmira.Worried, velmira.Glad];
-        lines.Faces.AddRange(speak.Select(who => who.Portrait));
+        Speaker[] speak =
+        [
+            velmira.Worried, mum, velmira, mum,
+            velmira.Glad, velmira.Surprised, velmira, velmira, velmira.Stern,
+            velmira.Glad, aldous.Glad, velmira.Worried, aldous.Stern, velmira.Surprised, aldous, velmira.Stern, aldous.Surprised,
+            velmira.Worried, aldous, velmira.Glad,
+            velmira, aldous.Glad, velmira.Surprised, aldous,
+        ];
+        Talk("Ask", 0, aldous.Glad, velmira.Glad);
+        Talk("Ask", 2, velmira, aldous.Glad);
+        Talk("Ask", 4, aldous.Stern, velmira.Glad);
+        script.Dialogues = Dialogues;
+        foreach (var (line, who) in speak.Index())
+        {
+            lines.Names.Add(who.Name);
+            lines.Faces.Add(who.Portrait);
+            lines.texts.Add($"Pell_L1_Dia_{line}");
+        }
         (lines.DialoguePanel, lines.CharName, lines.Dialog) =
             (Dialogues.dialoguePanel, Dialogues.charNameText, Dialogues.dialogueText);
         (lines.NextButton, lines.BackButton, lines.SkipButton, lines.CloseButton) =
             (Dialogues.nextDialogueBtn, Dialogues.previousDialogueBtn, Dialogues.skipBtn, Dialogues.closeBtn);
         lines.audioManager = lines.Object.Add<AudioManager>();
         lines.audioManager.IsVoiceOver = true;
-        for (var line = 0; line < Lines; line++)
-            lines.texts.Add($"Pell_L1_Dia_{line}");
         lines.TurnOnThatObject = Sparkle(workshop, 1075, 385).Hidden();
         var calls = lines.Object.Add<L1_CutsceneClip>();
         (calls.levelManager_1, calls.l1_Cutscene) = (script, lines);
@@ -100,14 +111,13 @@ public sealed partial class Level01Scene
         var room = Stage(StrongRoom.Ground);
         script.Cutscene2 = room;
         var dark = room.Part(StrongRoom.Darkness);
-        var door = room.Part(StrongRoomDoorway.Door);
-        door.Object.Box!.MovePivot(new(0, 0.5f));
         room.Part(StrongRoomDoorway.Frame);
+        Thing[] door = [.. StrongRoomDoorway.Door.Select((look, i) => i == 0 ? room.Part(look) : room.Part(look).Hidden())];
         var opens = room.Object.Add<Animator>();
         opens.Entry = "opens";
-        FromBlack(opens.Clip("opens", 6), 0.8f).Tilt(door, new(0, -80), 0.8f, 3.8f, Ease.InOutSine).Vanish(door, 3.4f, 4)
-            .Vanish(dark, 1.6f, 4.4f)
+        FromBlack(opens.Clip("opens", 6), 0.8f).Frames(door, 1.1f, 3.8f).Vanish(dark, 1.6f, 4.4f)
             .At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(0.8f, Sound(HouseSounds.DoorOpen).Play)
+            .At(3.7f, Sound(HouseSounds.MetalClang).Play)
             .At(6, speech.ShowThirdText);
     }
 
@@ -123,7 +133,7 @@ public sealed partial class Level01Scene
             .Shift(car, 1500, 0, 0.8f, 7.4f)
             .Fade(mountainLight, 0, until: 0)
             .At(0.1f, Sound(CarSounds.DrivesOff).Play).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play)
-            .At(9, speech.OnCutscene3Ended);
+            .At(9, speech.ShowLastText);
         for (var blink = 0; blink < 4; blink++)
             clip.Fade(mountainLight, 1, 5 + blink * 0.9f, 5.2f + blink * 0.9f)
                 .Fade(mountainLight, 0, 5.5f + blink * 0.9f, 5.7f + blink * 0.9f);

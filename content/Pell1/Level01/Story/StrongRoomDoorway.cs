@@ -9,9 +9,11 @@ internal sealed class StrongRoomDoorway : Room
     private static readonly SKRect Opening = new(440, 40, 1480, 1120);
     private static readonly Material Steel = Material.Steel.Lit(-0.04f);
 
+    private static readonly int[] Angles = [0, 4, 9, 15, 22, 30, 38, 46, 54, 61, 68, 80, 84, 87, 89];
+
     private static readonly StrongRoomDoorway View = new();
-    /// <summary>The steel door, shut. It swings about its left edge.</summary>
-    public static Painting Door { get; } = View.Part("strong-room-door");
+    /// <summary>The steel door from shut to wide open: it swings towards the viewer, about its left edge.</summary>
+    public static IReadOnlyList<Painting> Door { get; } = [.. Angles.Select(angle => View.Part($"strong-room-door-{angle}"))];
     /// <summary>The wall of the workshop around the door, in front of everything.</summary>
     public static Painting Frame { get; } = View.Part("strong-room-frame");
 
@@ -41,19 +43,39 @@ internal sealed class StrongRoomDoorway : Room
             }
             p.Raise(wall, 8);
         });
-        s.Apart("strong-room-door", p =>
-        {
-            p.Shape(Opening, Steel, 4);
-            p.Raise(Opening, 10, 4);
-            foreach (var y in new[] { 110f, 560, 960 })
+        foreach (var angle in Angles)
+            s.Apart($"strong-room-door-{angle}", p =>
             {
-                var band = Paths.Rect(Opening.Left, y, Opening.Width, 62);
-                p.Shadow(band, 9);
-                p.Shape(band, Steel.Lit(0.08f));
-                for (var i = 0; i < 7; i++)
-                    p.Rivet(band.Left + band.Width * (i + 0.5f) / 7, band.MidY, 11, Steel);
-            }
+                using var swung = p.In(Swung(angle));
+                // The viewer sees its back as soon as it has passed him.
+                Leaf(p, isInside: angle > 76);
+                p.Fill(Opening, Tone.Shade.Fade(angle / 260f));
+            });
+    }
+
+    private static void Leaf(Painter p, bool isInside)
+    {
+        p.Shape(Opening, isInside ? Steel.Lit(-0.12f) : Steel, 4);
+        p.Raise(Opening, 10, 4);
+        foreach (var y in new[] { 110f, 560, 960 })
+        {
+            var band = Paths.Rect(Opening.Left, y, Opening.Width, 62);
+            p.Shadow(band, 9);
+            p.Shape(band, Steel.Lit(0.08f));
+            for (var i = 0; i < 7; i++)
+                p.Rivet(band.Left + band.Width * (i + 0.5f) / 7, band.MidY, 11, Steel);
+        }
+        if (!isInside)
             p.Wheel(Opening.MidX, 480, 170, Material.Brass);
-        });
+    }
+
+    /// <summary>How the leaf is seen when it stands open by an angle.</summary>
+    private static SKMatrix Swung(float angle)
+    {
+        const float far = 2200, eyeX = 960, eyeY = 420;
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        var (hinge, near) = (Opening.Left, sin / far);
+        return new(cos - eyeX * near, 0, eyeX * hinge * near + hinge * (1 - cos), -eyeY * near, 1, eyeY * hinge * near, -near, 0,
+            1 + hinge * near);
     }
 }

@@ -66,7 +66,7 @@ internal sealed class KeyCabinet() : CloseUp(HouseLight.Workshop)
                 p.SoftFill(print, new SKColor(110, 146, 124).Fade(0.25f), 24);
             p.Moulding(new SKRect(290, 770, 970, 806), Wood.Lit(0.1f));
         });
-        s.Apart("key-cabinet-car-key", p => p.Put(Items.CarKey with { Turn = 90 }, 632, 530, 148, Footing.Hanging));
+        s.Apart("key-cabinet-car-key", p => p.Put(new Prop(HouseFinds.CarKeyForHook) { Turn = 90 }, 632, 530, 148, Footing.Hanging));
         s.Apart("key-cabinet-door", p =>
         {
             OnTheDoor(p);

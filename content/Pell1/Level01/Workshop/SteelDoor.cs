@@ -10,7 +10,8 @@ public sealed partial class Level01Scene
     {
         var openInRoom = workshop.Part(WorkshopRoom.SteelDoorOpen).Hidden();
         var door = ZoomShot(32, workshop.Area("steel door", 1180, 250, 270, 560).Hidden(), SteelDoor.Ground);
-        grandfather = workshop.Part(WorkshopRoom.Grandfather).Talks().Says("Pell_L1_Inter_50").Hidden();
+        grandfather = workshop.Part(WorkshopRoom.Grandfather).Talks().Hidden();
+        grandfather.Clicked.Calls(script.AskInTheWorkshop);
         var steps = StepsIn(28, door);
         var view = ZoomShot(33, door.Area("keypad", 930, 300, 270, 220), LockGrounds.WorkshopWall);
         var keypad = new DoorKeypad();
@@ -52,8 +53,15 @@ internal sealed class SteelDoor() : CloseUp(HouseLight.Workshop)
             p.Swallow(540, 232, 110, Material.Brass.Color);
             Keypad(p);
         });
-        s.Apart("steel-door-digits", p => p.NumberLock(Digits, "0000"));
+        s.Apart("steel-door-digits", p => Clocks(p, "0000"));
         s.Apart("steel-door-wheel", p => p.Wheel(540, 470, 128, Material.Brass, spokes: 6));
+    }
+
+    private static void Clocks(Painter p, string hours)
+    {
+        p.Plate(Digits, Material.Iron.Lit(-0.2f), 10, 3);
+        for (var i = 0; i < hours.Length; i++)
+            p.ClockFace(Digits.Left + Digits.Width * (i + 0.5f) / hours.Length, Digits.MidY, 27, hours[i] - '0');
     }
 
     /// <summary>As it looks from here; it opens nearer.</summary>
@@ -63,19 +71,21 @@ internal sealed class SteelDoor() : CloseUp(HouseLight.Workshop)
         p.Strand("M1065 520L1065 900", new(64, 60, 74), 18);
         p.Plate(plate, Steel, 14, 6);
         p.Rivets(plate, 18, 7, Steel);
-        for (var i = 0; i < 4; i++)
-            p.EmptyClock(970 + i * 63, 340, 19);
-        p.NumberLock(Digits, DoorKeypad.Code);
+        Clocks(p, DoorKeypad.Code);
         p.Knob(1065, 486, 17, new Material(new(186, 54, 44), Grain.None, Gloss: 0.5f));
     }
 }
 
-/// <summary>The code of the steel door: the hours of four clocks.</summary>
+/// <summary>The lock of the steel door: four clocks, whose hands turn with their wheels.</summary>
 public sealed class DoorKeypad() : Keypad(Code, "Bg4SolvingHasCompleted", hint: 139)
 {
     internal const string Code = "6294";
 
     protected override Painting Plate { get; } =
         PlateOf("door-keypad-plate", HouseLight.Workshop, Material.Steel.Lit(-0.2f), wheels: 4,
-            (p, _, x, y) => p.EmptyClock(x, y, 42));
+            (p, number, x, y) => p.Text(new[] { "I", "II", "III", "IV" }[number], x, y + 22, 60, Material.Brass.Color));
+
+    protected override IReadOnlyList<Painting> Faces { get; } =
+        [.. Enumerable.Range(0, 10).Select(hour => KeypadPaintings.Face($"door-keypad-{hour}", hour, 10,
+            (p, at, y) => p.ClockFace(KeypadPaintings.Width / 2f, y, 45, at)))];
 }

@@ -27,6 +27,8 @@ public sealed partial class Level01Scene
         steps.Click(plugIn).Says("Pell_L1_Inter_23").Sounds(HouseSounds.Sparks)
             .Plays(0.4f, clip => clip.Vanish(plugIn).Appear(plugOut))
             .Hides(sparks, sparksInRoom);
+        // Before that, nobody needs the bag.
+        steps.Steps[^1].Record.InteractionState.objectsToShow.Add(script.BagManager.OpenCloseBagButton!.Object);
         steps.Drop(Gloves, TornCable.Gloves).Says("Pell_L1_Inter_37").Sounds(HouseSounds.Cloth)
             .Plays(0.4f, clip => clip.Appear(gloves))
             .Started.Calls(script.BG4SafteyGlovesgasDragged);
@@ -36,18 +38,12 @@ public sealed partial class Level01Scene
         tape = things.Drop(Tape).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(torn).Appear(mended))
             .Hides(tornInRoom, cable, deadLock).Shows(mendedInRoom, door);
         tape.Started.Calls(script.HTapeDragged);
-        Use(Glue, script.HClueDragged);
-        Use(String, script.HNoolDragged);
-        things.Drop(Paste).Sounds(InterfaceSounds.Refused).Started.Calls(script.HPasteDragged);
-        Use(Tag, script.HTagDragged);
-        Use(Clay, script.HClayDragged);
+        foreach (var thing in new[] { Glue, String, Paste, Tag, Clay })
+            tape.Refuses($"Pell_L1_Cable_{thing}", thing);
         // Not before the gloves are on.
         ends.Says("Pell_L1_Inter_24").Object.Require<Pell_Common.OnClickShowText>().CanShowText = false;
         script.hiddenObjectItemPlayAnimation = ends.Object.Get<Pell_Common.HiddenObjectItemPlayAnimation>()!;
         script.hiddenObjectItemPlayAnimation.IsOn = false;
-
-        void Use(int thing, Action used) => things.Drop(thing).Sounds(InterfaceSounds.Refused).Started.Calls(used)
-            .Calls(Remark().ShowWrongtextShow);
     }
 }
 

@@ -56,6 +56,7 @@ internal sealed class WorkshopRoom : Room
             using (p.At(1330, 440, 0, 0.13f))
                 Level01.SteelDoor.Keypad(p);
             p.KeyCabinet(KeyCabinet, Wood);
+            p.Copy(HousePath.Plate, KeyCabinet.MidX - 630 * 0.13f, KeyCabinet.Top + 50, 0.13f);
         });
         Cable(s);
         Openings(s);

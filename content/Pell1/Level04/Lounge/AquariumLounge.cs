@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
-/// <summary>A blue lounge on the fourth floor that lives from one light: the tank. On it stands: The Director.</summary>
+/// <summary>A blue lounge on the fourth floor that lives from one light: the tank. On its plate: a top hat and a fish.</summary>
 internal sealed class AquariumLounge : Room
 {
     private const float Floor = 790;
@@ -101,7 +101,8 @@ internal sealed class AquariumLounge : Room
         Aquariums.Glass(p, Tank);
         p.Plate(new SKRect(Tank.MidX - 94, Tank.Bottom + 6, Tank.MidX + 94, Tank.Bottom + 42), HotelMaterials.Gold.Lit(0.1f),
             8, 3);
-        p.Text("The Director", Tank.MidX, Tank.Bottom + 32, 25, new(70, 38, 30));
+        foreach (var (icon, x, size) in new[] { ("top-hat", -34, 26), ("clownfish", 8, 34) })
+            p.Engrave($"game-icons:{icon}", Tank.MidX + x, Tank.Bottom + 24, size, new(70, 38, 30), depth: 1);
         p.Later(q => q.Glow(Tank.MidX, Tank.MidY, isLit ? 460 : 340, Water, isLit ? 0.42f : 0.22f));
     }
 

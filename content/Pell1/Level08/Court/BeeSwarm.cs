@@ -50,7 +50,7 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>Bees hang on the lever's arm like a brown pear.</summary>
-internal sealed class BeeSwarm() : CloseUp(GardenLight.Court)
+internal sealed class BeeSwarm() : CourtNear(14, 4)
 {
     private static readonly BeeSwarm View = new();
     public static Painting Ground { get; } = View.Background("bee-swarm-close-up");
@@ -58,32 +58,24 @@ internal sealed class BeeSwarm() : CloseUp(GardenLight.Court)
     public static Painting SwarmSmoke { get; } = View.Part("swarm-smoke");
     public static Painting SwarmVeil { get; } = View.Part("swarm-veil");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => p.Blend(Whole, new SKColor(168, 196, 214), new(224, 228, 222), new(224, 228, 222));
+
+    protected override void Build(Set set) => set.Shape(c =>
     {
-        s.OnBack(p =>
-        {
-            p.Blend(Whole, new(216, 224, 226), new(226, 224, 214));
-            p.Shape(new SKRect(0, 330, 1260, 860), new(new(222, 220, 210), Grain.Plaster));
-            p.Form(Paths.Rect(-10, 290, 1280, 56), Slate.Of(new(118, 130, 142)), 8);
-            p.Strand("M-20 120L560 120C640 120 650 160 650 220L650 880", new(96, 106, 120), 44);
-            p.PutAt(CourtThings.BlossomBranch, 1130, 150, 8, Footing.Free);
-        });
-        s.Apart("swarm-bees", p =>
-        {
-            using var pear = Paths.Parse("M650 130C760 130 770 270 850 400C930 590 820 770 650 780"
-                + "C480 770 370 590 450 400C530 270 540 130 650 130Z");
-            p.Shadow(pear, 30, 0.5f);
-            p.Fill(pear, new(112, 70, 40));
-            var dice = p.Dice(pear.Bounds);
-            for (var i = 0; i < 620; i++)
-            {
-                var (x, y) = (dice.Between(400, 900), dice.Between(130, 790));
-                if (pear.Contains(x, y))
-                    OrchardThings.Bee(p, x, y, 42, dice.Between(0, 360));
-            }
-            for (var i = 0; i < 14; i++)
-                OrchardThings.Bee(p, dice.Between(240, 1020), dice.Between(90, 800), 46, dice.Between(0, 360));
-        });
+        c.Block(White, new(0, 25, -10), new(130, 64, 10), 0.6f);
+        for (var i = 0; i < 8; i++)
+            c.Block(Stone.Lit(i * 3 % 4 * 0.05f - 0.2f), new(-49 + i * 14, -8.6f, -8), new(13.6f, 4.4f, 18), 1.4f);
+        var iron = Material.Iron.Lit(0.14f);
+        c.Bend(iron, 1.6f, 1.6f, 0, new(-52, -22, 0), new(-8, -22, 0), new(-1, -21, 0), new(1.4f, -16, 0), new(1.4f, 40, 0));
+        foreach (var x in new[] { -34f, -12 })
+            using (c.At(x, -22, 0, 90))
+                c.Ring(iron.Lit(0.1f), default, 1.9f, 0.6f);
+    });
+
+    protected override void Air(Scenery s)
+    {
+        s.OnBack(p => p.PutAt(CourtThings.BlossomBranch, 1130, 150, 8, Footing.Free));
+        s.Apart("swarm-bees", OrchardThings.Swarm);
         s.Apart("swarm-smoke", p =>
         {
             var dice = p.Dice(Whole);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
@@ -39,13 +40,15 @@ internal sealed class CourtRoom : OpenAir
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(216, 220, 224), new(186, 190, 200));
-        s.Lamp(760, -60, 800, new(255, 246, 226), 0.3f, reach: 1200, size: 120);
+        s.Ambient = (new(206, 210, 220), new(176, 178, 192));
+        s.Lamp(560, -60, 760, new(255, 232, 190), 0.5f, reach: 1200, size: 120);
         s.Lamp(520, 560, 90, new(255, 150, 70), 0.6f, reach: 110, size: 14);
         s.OnBack(Heaven);
         s.OnBack(Ring);
         s.OnBack(Orchard);
         s.Apart("round-door", RoundDoor);
+        s.OnBack(ShadowOfBranch);
+        s.OnBack(p => p.PutAt(Rose, 1716, 706, 4, Footing.Free));
         s.OnBack(TunnelMouth);
         s.OnBack(CandleNiche);
         s.OnBack(SwanNiche);
@@ -93,9 +96,7 @@ internal sealed class CourtRoom : OpenAir
             p.Line(330, 838, 388, 676, Ash.Color.Lit(-0.4f), 11);
             p.Line(330, 838, 388, 676, Ash.Color.Lit(0.1f), 7);
         });
-        s.Apart("monkey-on-the-wall",
-            p => p.Put(new Prop(Thief.HugsTheLock) { Flip = true },
-                1336, 318, 112, Footing.Free));
+        s.Apart("monkey-on-the-wall", Thief.Far(Thief.OnTheWall, 1336, 304, 2.5f, new(228, 222, 214)));
         s.OnBack(Branch);
         s.OnBack(Petals);
     }
@@ -103,12 +104,12 @@ internal sealed class CourtRoom : OpenAir
     private static void Heaven(Painter p)
     {
         var sky = new SKRect(0, 0, 1920, 620);
-        p.Blend(sky, new(196, 208, 218), Sky, new(244, 240, 230));
+        p.Blend(sky, new(150, 184, 210), new(204, 218, 222), new(248, 232, 204));
         for (var layer = 0; layer < 3; layer++)
             p.Crowns(-40, 1960, 330 + layer * 34, 150 - layer * 26,
                 new SKColor(150, 172, 170).Mix(Sky, 0.72f - layer * 0.2f), p.Dice(sky, layer));
-        p.Mist(new SKRect(-100, 120, 2020, 420), 0.6f, Sky);
-        Lit(p, sky, 0.8f);
+        p.Mist(new SKRect(-100, 160, 2020, 420), 0.3f, Sky);
+        Lit(p, sky, 0.7f);
     }
 
     /// <summary>Where the wall begins and ends at x: it comes nearer to both sides.</summary>
@@ -167,9 +168,16 @@ internal sealed class CourtRoom : OpenAir
             Slate.Of(new(104, 118, 134)), 5, 10);
         for (var x = gate.Left - 10; x < gate.Right + 14; x += 24)
             p.Ball(x, 278, 10, Slate.Of(new(132, 146, 156)));
-        p.MetalRing(Moon.X, Moon.Y, Radius + 26, Radius, Marble.Of(new(196, 200, 198)));
+        p.PutAt(Portal, Moon.X, Moon.Y, 4, Footing.Free);
         p.Swallow(Moon.X, Moon.Y - Radius - 13, 26, new(120, 104, 70), 1);
     }
+
+    private static readonly Sculpture Portal = new Sculpture(c =>
+    {
+        for (var i = 0; i < 24; i++)
+            using (c.At(0, 0, 0, 0, 0, i * 15))
+                c.Block(new(new SKColor(160, 164, 168).Lit(i * 5 % 4 * 0.04f - 0.06f), Grain.Stone, 0.8f, 0.7f), new(0, -40.6f, 0), new(10.3f, 7.4f, 8), 1);
+    }).Seen(0, 0);
 
     /// <summary>What the moon door shows.</summary>
     private static void Orchard(Painter p)
@@ -190,16 +198,23 @@ internal sealed class CourtRoom : OpenAir
 
     private static void RoundDoor(Painter p)
     {
-        using (var disc = Paths.Circle(Moon.X, Moon.Y, Radius + 2))
-            p.Form(disc, Slate.Of(new(150, 162, 166)), 7, 4);
-        p.MetalRing(Moon.X, Moon.Y, Radius - 16, Radius - 30, Material.Brass.Lit(-0.1f));
-        CourtThings.Moon(p, Moon.X - 4, Moon.Y, 64, Marble.Lit(0.2f));
+        p.PutAt(MoonDoor, Moon.X, Moon.Y, 4, Footing.Free);
+    }
+
+    private static readonly Sculpture MoonDoor = new Sculpture(c =>
+    {
+        var (stone, star) = (Slate.Of(new(120, 134, 146)), Marble.Of(new(222, 214, 182)));
+        using (c.At(0, 0, -2, nod: 90))
+            c.Turned(stone, "M0 -2L33 -2L34 -4L37.4 -4L37.4 3L0 3Z", 0.6f);
+        c.Ring(Material.Brass.Lit(-0.1f), new(0, 0, 1.4f), 31.4f, 1.5f);
+        c.Cut(Marble.Of(new(214, 214, 206)), "M7 -17C-7 -18 -18 -9 -18 0C-18 9 -7 18 7 17C-2 13 -6 7 -6 0C-6 -7 -2 -13 7 -17Z", 5, 1.4f);
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8 + 0.4f);
-            p.Star(Moon.X + cos * 98, Moon.Y + sin * 98, 10, new(236, 226, 190));
+            using (c.At(cos * 24.6f, sin * 24.6f, 0.6f))
+                c.Cut(star, Makings.Cog(4, 0.9f, 3.4f, 0.06f), 1.6f, 0.3f);
         }
-    }
+    }).Seen(-8, 4);
 
     private static void TunnelMouth(Painter p)
     {
@@ -254,6 +269,26 @@ internal sealed class CourtRoom : OpenAir
             p.Blossom(x, y, 8, Petal);
     }
 
+    /// <summary>Rings of stones around the place where one wakes up.</summary>
+    private static readonly Sculpture Stones = new Sculpture(c =>
+    {
+        const float wide = 27;
+        var dice = new Dice(new SKRect(0, 0, 400, 400));
+        c.Block(new(new(104, 112, 96), Grain.Cloth) { IsMatt = true }, new(0, 3.2f, 60), new(900, 4, 800), 0.1f);
+        for (var ring = 1; ring <= 15; ring++)
+            for (var (i, count) = (0, 6 + ring * 3); i < count; i++)
+            {
+                var turn = (i + ring % 2 * 0.5f) * 360 / count;
+                var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+                Vector3 at = new(sin * (ring - 0.5f) * wide, 2 + dice.Between(-0.3f, 0.3f), cos * (ring - 0.5f) * wide);
+                if (at.X is < -270 or > 260 || at.Z is < -190 or > 260)
+                    continue;
+                using (c.At(at.X, at.Y, at.Z, turn, dice.Between(-0.6f, 0.6f)))
+                    c.Block(new(new SKColor(164, 170, 176).Lit(dice.Between(-0.14f, 0.08f)), Grain.Stone, 0.8f, 0.7f) { IsMatt = true }, default,
+                        new(MathF.Tau * (ring - 0.42f) * wide / count - 0.9f, 4, wide - 0.9f), 1.4f);
+            }
+    }).Seen(0, 16.7f);
+
     private static void Paving(Painter p)
     {
         using (var ground = Paths.Make(b =>
@@ -269,21 +304,7 @@ internal sealed class CourtRoom : OpenAir
             p.Blend(ground, new SKPoint(0, 620), new SKPoint(0, 1080), new(182, 188, 182),
                 new(164, 172, 172), new(134, 146, 154));
             using (p.Inside(ground))
-                for (var ring = 15; ring > 0; ring--)
-                {
-                    var (across, down, stones) = (ring * 108f, ring * 31f, 9 + ring * 3);
-                    for (var i = 0; i < stones; i++)
-                    {
-                        var (from, to) =
-                            ((i + ring % 2 * 0.5f) * MathF.Tau / stones, (i + 1 + ring % 2 * 0.5f) * MathF.Tau / stones);
-                        SKPoint At(float turn, float reach) =>
-                            new(Moon.X + MathF.Cos(turn) * (across - 108 * reach), 812 + MathF.Sin(turn) * (down - 31 * reach));
-                        using var stone = Paths.Polygon(At(from + 0.012f, 0.04f), At((from + to) / 2, 0.02f),
-                            At(to - 0.012f, 0.04f), At(to - 0.012f, 0.95f), At((from + to) / 2, 0.96f), At(from + 0.012f, 0.95f));
-                        if (!SKRect.Intersect(stone.Bounds, Whole).IsEmpty)
-                            p.Form(stone, Marble.Of(new SKColor(186, 192, 188).Lit((i * 7 + ring * 5) % 6 * 0.05f - 0.14f)), 2);
-                    }
-                }
+                p.PutAt(Stones, Moon.X, 812, 4, Footing.Free);
         }
         foreach (var (x, y, size) in new[] { (300f, 800f, 260f), (900, 1020, 300), (1500, 930, 240),
             (1750, 820, 200), (640, 700, 180) })
@@ -291,8 +312,6 @@ internal sealed class CourtRoom : OpenAir
                 p.SoftFill(moss, Moss.Fade(0.42f), 10);
         using (var shade = Band(0, 26, atFoot: true))
             p.SoftFill(shade, new SKColor(50, 56, 84).Fade(0.36f), 8);
-        p.Puddle(620, 990, 300, new(236, 240, 240));
-        p.Puddle(1330, 1010, 240, new(240, 238, 232));
     }
 
     private static void Fountain(Painter p) => p.PutAt(CourtThings.Fountain.Seen(0, 15), 1370, 772, 4);
@@ -340,19 +359,8 @@ internal sealed class CourtRoom : OpenAir
     /// <summary>Bees that hang on the lever's arm like a brown pear.</summary>
     private static void Swarm(Painter p)
     {
-        using var pear = Paths.Parse("M1196 396C1216 396 1220 430 1236 466C1252 512 1236 566 1196 570"
-            + "C1156 566 1140 512 1156 466C1172 430 1176 396 1196 396Z");
-        p.Shadow(pear, 8, 0.5f);
-        p.Fill(pear, new(112, 70, 40));
-        var dice = p.Dice(pear.Bounds);
-        for (var i = 0; i < 240; i++)
-        {
-            var (x, y) = (dice.Between(1138, 1254), dice.Between(394, 572));
-            if (pear.Contains(x, y))
-                OrchardThings.Bee(p, x, y, 11, dice.Between(0, 360));
-        }
-        for (var i = 0; i < 16; i++)
-            OrchardThings.Bee(p, dice.Between(1110, 1286), dice.Between(380, 600), 12, dice.Between(0, 360));
+        using var place = p.At(1196 - 650 * 0.27f, 396 - 130 * 0.27f, 0, 0.27f);
+        OrchardThings.Swarm(p);
     }
 
     private static void Bed(Painter p, float x)
@@ -379,6 +387,30 @@ internal sealed class CourtRoom : OpenAir
 
     /// <summary>A tree in blossom leans in from the right.</summary>
     private static void Branch(Painter p) => p.PutAt(CourtThings.BlossomBranch, 1700, 150, 5, Footing.Free);
+
+    /// <summary>The sun throws it on the wall.</summary>
+    private static void ShadowOfBranch(Painter p)
+    {
+        using var dark = SKColorFilter.CreateBlendMode(new SKColor(84, 84, 124, 92), SKBlendMode.SrcIn);
+        using var soft = SKImageFilter.CreateBlur(4, 4);
+        using var paint = new SKPaint { ColorFilter = dark, ImageFilter = soft };
+        using var wall = p.Inside(new SKRect(1200, 330, 1920, 760));
+        p.Canvas.SaveLayer(paint);
+        p.PutAt(CourtThings.BlossomBranch, 1660, 470, 5.6f, Footing.Free);
+        p.Canvas.Restore();
+    }
+
+    /// <summary>Somebody planted it where the wall is warm.</summary>
+    private static readonly Sculpture Rose = new Sculpture(c =>
+    {
+        Material bark = new(new(112, 84, 66), Grain.Wood), petals = new(new(214, 132, 112), Grain.Paper, 1, 0.4f);
+        c.Bend(bark, 1.8f, 1, 0, new(0, 2, 2), new(-3, -16, 2), new(4, -34, 2), new(-2, -56, 2));
+        c.Bend(bark, 1.2f, 0.7f, 0.6f, new(2, -30, 2), new(14, -42, 2), new(26, -44, 2));
+        foreach (var (x, y, wide, high, leaves) in new[] { (-4f, -62f, 17f, 11f, 70), (-14, -46, 12, 9, 50), (12, -52, 14, 9, 60), (26, -44, 13, 8, 50), (2, -34, 10, 7, 36) })
+            c.Crown(new(x, y, 3), new(wide, high, 6), new(92, 128, 78), leaves, 5.4f);
+        for (var i = 0; i < 15; i++)
+            c.Blossom(petals.Lit(i % 3 * 0.08f), Makings.Glaze(Honey), new(2 + MathF.Sin(i * 2.4f) * MathF.Sqrt(i + 0.5f) * 7, -50 - MathF.Cos(i * 2.4f) * MathF.Sqrt(i + 0.5f) * 4.6f, 10), 2.6f + i % 3 * 0.5f, 7, i % 5 * 10 - 20);
+    }).Seen(0, 4);
 
     private static void Petals(Painter p)
     {

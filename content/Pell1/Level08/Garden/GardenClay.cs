@@ -16,6 +16,10 @@ internal static class GardenClay
     private static readonly Material Bark = new(new(124, 92, 66), Grain.Wood, 1, 0.9f, 0.08f),
         Cut = new(new(222, 182, 124), Grain.Wood, 0.7f, 0.6f, 0.1f), Earth = new(new(92, 66, 46), Grain.Stone, 1, 1, 0.05f);
 
+    public static readonly Material Moss = new(new(82, 106, 62), Grain.Cloth, 1, 1.2f, 0.03f);
+
+    private static readonly Material MossOnFloor = Moss with { IsMatt = true };
+
     private static Material Leafy(SKColor colour) => new(colour, Grain.Paper, 1, 0.6f, 0.16f);
 
     /// <summary>A cloud of leaves; only those that look at the viewer are made.</summary>
@@ -183,6 +187,32 @@ internal static class GardenClay
             y += thick;
         }
     });
+
+    /// <summary>Flags as they came, with earth between them, and moss on some of it.</summary>
+    /// <param name="at">The middle of its upper side.</param>
+    public static void Paving(this Clay c, SKColor colour, Vector3 at, float wide, float deep, float size)
+    {
+        using var place = c.At(at.X, at.Y, at.Z);
+        var dice = new Dice(new SKRect(0, 0, wide, deep));
+        c.Block(Slate.Of(colour.Lit(-0.6f)) with { IsMatt = true }, new(0, 2.2f + size * 0.02f, 0), new(wide, 4, deep), 0.1f);
+        for (var z = -deep / 2; z < deep / 2;)
+        {
+            var long_ = size * dice.Between(0.75f, 1.2f);
+            for (var x = -wide / 2 - dice.Between(0, size); x < wide / 2;)
+            {
+                var across = size * dice.Between(1, 2);
+                using (c.At(x + across / 2, 2 + dice.Between(-0.01f, 0.01f) * size, z + long_ / 2, dice.Between(-0.8f, 0.8f)))
+                    c.Block(new(colour.Lit(dice.Between(-0.08f, 0.16f)), Grain.Stone, 0.8f, 0.9f) { IsMatt = true }, default,
+                        new(across - size * 0.02f, 4, long_ - size * 0.02f), MathF.Min(1.9f, size * 0.036f));
+                if (dice.Between(0, 1) < 0.3f)
+                    for (var i = 0; i < 4; i++)
+                        c.Ball(MossOnFloor.Lit(dice.Between(-0.1f, 0.1f)), new(x + i * size * 0.1f, 0.2f, z + dice.Between(-0.02f, 0.02f) * size),
+                            new Vector3(0.09f, 0.03f, 0.045f) * size, i == 0 ? 0 : 1);
+                x += across;
+            }
+            z += long_;
+        }
+    }
 
     /// <summary>Dug earth, a little higher in its middle.</summary>
     public static Sculpture Bed(float wide, float deep) => new(c =>

@@ -307,7 +307,9 @@ internal static class OrchardThings
     }).Seen(-14, 10);
 
     /// <summary>In its true size.</summary>
-    public static Sculpture LittleBee { get; } = new(c =>
+    public static Sculpture LittleBee { get; } = new(c => Bee(c, isAtRest: false));
+
+    private static void Bee(Clay c, bool isAtRest)
     {
         var (gold, black) = (new Material(new(222, 160, 56), Grain.Cloth), new Material(new(58, 44, 40), Grain.Cloth));
         for (var i = 0; i < 5; i++)
@@ -315,22 +317,49 @@ internal static class OrchardThings
                 new Vector3(0.3f, 0.56f - MathF.Abs(i - 2) * 0.09f, 0.56f - MathF.Abs(i - 2) * 0.09f), i == 0 ? 0 : 0.05f);
         c.Ball(black, new(1, 0, 0), 0.38f);
         foreach (var side in new[] { -1, 1 })
-            using (c.At(0, -0.4f, side * 0.2f, 0, side * 40, -20))
-                c.Ball(Glass(new(222, 232, 232)), new(0, -0.7f, 0), new Vector3(0.4f, 0.8f, 0.1f));
-    });
+            if (isAtRest)
+                c.Ball(Glaze(new(176, 146, 104)), new(-0.4f, -0.5f, side * 0.28f), new Vector3(0.9f, 0.1f, 0.3f));
+            else
+                using (c.At(0, -0.4f, side * 0.2f, 0, side * 40, -20))
+                    c.Ball(Glass(new(222, 232, 232)), new(0, -0.7f, 0), new Vector3(0.4f, 0.8f, 0.1f));
+    }
 
-    public static void Bee(Painter p, float x, float y, float size, float turn = 0)
+    /// <summary>From the side, from behind, and from above; then the same with folded wings, as they hang on each other.</summary>
+    private static readonly Sculpture[] Bees = [.. new[] { LittleBee, new(c => Bee(c, isAtRest: true)) }
+        .SelectMany(bee => new[] { bee.Seen(0, 24), bee.Seen(48, 40), bee.Seen(-26, 78) })];
+
+    /// <param name="size">From its head to its sting.</param>
+    public static void Bee(Painter p, float x, float y, float size, float turn = 0, int pose = 0)
     {
-        using var place = p.At(x, y, turn, size / 40);
-        foreach (var side in new[] { -1, 1 })
-            using (var wing = Paths.Oval(Paths.Rect(-4 + side * 7, -26, 14, 20)))
-                p.Fill(wing, new SKColor(232, 242, 250).Fade(size < 60 ? 0.4f : 0.75f));
-        using var body = Paths.Oval(new SKRect(-20, -10, 20, 10));
-        p.Fill(body, new(240, 180, 60));
-        using (p.Inside(body))
-            foreach (var stripe in new[] { -8f, 2, 12 })
-                p.Line(stripe, -12, stripe, 12, new(62, 40, 34), 5);
-        p.Fill(Paths.Circle(-19, -1, 7), new(62, 40, 34));
+        using var place = p.At(x, y, turn);
+        p.PutAt(Bees[pose % Bees.Length], 0, 0, size / 2.4f, Footing.Free);
+    }
+
+    /// <summary>Bees that hang on each other like a brown pear, 500 wide and 650 high: those within are small and in the dark.</summary>
+    public static void Swarm(Painter p)
+    {
+        using var pear = Paths.Parse("M650 130C760 130 770 270 850 400C930 590 820 770 650 780C480 770 370 590 450 400C530 270 540 130 650 130Z");
+        p.Shadow(pear, 30, 0.5f);
+        using (p.In(SKMatrix.CreateScale(0.93f, 0.95f, 650, 470)))
+            p.Fill(pear, new(40, 26, 26));
+        var dice = p.Dice(pear.Bounds);
+        foreach (var (size, air, inset) in new[] { (54f, new SKColor(124, 108, 108), 0f), (66, new(190, 176, 168), 0.05f), (84, new(255, 255, 255), 0.16f) })
+        {
+            using var tint = p.Tinted(air);
+            for (var y = 150f; y < 780; y += size * 0.66f)
+                for (var x = 390f; x < 910; x += size * 0.86f)
+                {
+                    SKPoint at = new(x + dice.Between(-0.4f, 0.4f) * size, y + dice.Between(-0.4f, 0.4f) * size);
+                    var (turn, pose) = (dice.Between(0, 360), 3 + dice.Below(3));
+                    if (!pear.Contains(650 + (at.X - 650) * (1 + inset), 470 + (at.Y - 470) * (1 + inset)) || (size > 70 && dice.Between(0, 1) < 0.42f))
+                        continue;
+                    using (var shade = Paths.Oval(Paths.Rect(at.X - size * 0.44f, at.Y - size * 0.16f, size * 0.96f, size * 0.56f)))
+                        p.SoftFill(shade, new SKColor(24, 14, 18).Fade(0.6f), size * 0.09f);
+                    Bee(p, at.X, at.Y, size, turn, pose);
+                }
+        }
+        foreach (var (x, y, size, turn) in new[] { (320f, 250f, 62f, 20f), (980, 180, 54, 160), (1010, 420, 74, 200), (300, 560, 70, -30), (960, 690, 58, 150), (420, 120, 46, 10) })
+            Bee(p, x, y, size, turn, (int)size % 3);
     }
 
     /// <summary>Against birds: a bag of white cord, drawn together with a red one. Its middle is at (0, 0).</summary>

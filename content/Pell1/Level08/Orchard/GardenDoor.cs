@@ -57,9 +57,7 @@ internal sealed class GardenDoor() : CloseUp(GardenLight.Orchard)
         });
         s.Apart("door-leaf", p =>
         {
-            p.Planks(Whole, new(new(62, 128, 88), Grain.Wood, 1, 0.7f), 158, upright: true, length: 1300);
-            foreach (var y in new[] { 40f, 740 })
-                p.Form(Paths.Rect(-10, y, 1280, 66), Material.Iron.Lit(0.15f), 10);
+            p.Boards(Whole, new(new(62, 116, 84), Grain.Wood, 1, 0.7f), 8, 10, 66, 790);
             p.Plate(new SKRect(320, 116, 940, 736), Material.Brass.Lit(-0.1f), 310, 9);
             for (var i = 0; i < 6; i++)
                 OrchardThings.PutFlower(p, FlowerBoard.Around[i], FlowerBoard.Place(i, 630, 426, 200).X,
@@ -78,5 +76,5 @@ internal sealed class FlowerPlate() : CloseUp(GardenLight.Orchard)
     public static Painting Ground { get; } = View.Background("flower-plate-close-up");
 
     protected override void Arrange(Scenery s) =>
-        s.OnBack(p => p.Planks(Whole, new(new(62, 128, 88), Grain.Wood, 1, 0.7f), 158, upright: true, length: 1300));
+        s.OnBack(p => p.Boards(Whole, new(new(62, 116, 84), Grain.Wood, 1, 0.7f), 8));
 }

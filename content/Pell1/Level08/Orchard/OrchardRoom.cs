@@ -75,9 +75,7 @@ internal sealed class OrchardRoom : OpenAir
         s.Apart("sign-in-the-grass", p => Sign(p, 1380, 826, 12, hasNails: false));
         s.Apart("sheet-in-the-grass", p => p.Put(new Prop(OrchardThings.Sheet) { Turn = -14 }, 1306, 872, 62, Footing.Lying));
         s.Apart("peach-in-the-grass", p => p.Put(OrchardThings.Peach, 890, 850, 66));
-        s.Apart("monkey-in-the-tree",
-            p => p.Put(Thief.HugsTheLock, 1200, 334,
-                116, Footing.Free));
+        s.Apart("monkey-in-the-tree", Thief.Far(Thief.InTheTree, 1216, 470, 2.4f, new(236, 224, 160), Footing.Free));
         s.OnBack(p => p.Grass(new SKRect(-20, 880, 1940, 1090), 62, Meadow.Lit(-0.05f), 420));
         s.OnBack(p =>
         {
@@ -116,18 +114,25 @@ internal sealed class OrchardRoom : OpenAir
         p.PutAt(GardenClay.StoneWall(15, 74, new(170, 168, 142), 9, 1), 1196, 800, 5, Footing.Free);
         for (var i = 0; i < 9; i++)
             p.PutAt(GardenClay.FernBush(20, i, 7).Seen(0, 4), 1256 + i * 86, 494, 3 + i % 3 * 0.7f, Footing.Free);
-        p.Form(DoorPlace.Shrink(-24, -20), Slate.Of(new(186, 182, 156)), 6);
-        p.Form(new SKRect(DoorPlace.Left - 40, DoorPlace.Top - 50, DoorPlace.Right + 40, DoorPlace.Top - 14),
-            Slate.Of(new(196, 190, 164)), 6);
+        p.PutAt(DoorFrame, DoorPlace.MidX, DoorPlace.Bottom + 6, 4, Footing.Free);
         p.Swallow(DoorPlace.MidX, DoorPlace.Top - 31, 30, new(120, 96, 50), 1);
     }
 
+    private static readonly Sculpture DoorFrame = new Sculpture(c =>
+    {
+        Material stone = new(new(166, 164, 142), Grain.Stone, 0.8f, 0.8f);
+        var (wide, high) = (DoorPlace.Width / 4, DoorPlace.Height / 4);
+        c.Block(stone.Lit(-0.2f), new(0, -high / 2, -4), new(wide + 8, high, 3), 0.4f);
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 6; i++)
+                c.Block(stone.Lit((i * 3 + side) % 4 * 0.05f), new(side * (wide / 2 + 3), -(i + 0.5f) * (high + 4) / 6, 0), new(7 + i % 2 * 1.4f, (high + 4) / 6 - 0.4f, 9), 1.1f);
+        c.Block(stone.Lit(0.1f), new(0, -high - 8.6f, 1), new(wide + 20, 9, 13), 1.4f);
+        c.Block(stone.Lit(0.04f) with { IsMatt = true }, new(0, 0.6f, 5), new(wide + 14, 4, 16), 1);
+    }).Seen(0, 6);
+
     private static void GardenDoor(Painter p)
     {
-        p.Planks(DoorPlace, new(new(62, 128, 88), Grain.Wood, 1, 0.6f), 36, upright: true, length: 600);
-        p.Raise(DoorPlace, 5);
-        foreach (var y in new[] { 420f, 706 })
-            p.Form(Paths.Rect(DoorPlace.Left, y, 150, 15), Material.Iron.Lit(0.15f), 5);
+        p.Boards(DoorPlace, new(new(62, 116, 84), Grain.Wood, 1, 0.6f), 5, 4, 428, 714);
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);

@@ -31,7 +31,7 @@ internal sealed class GardenApron() : CloseUp(GardenLight.Tunnel)
     {
         s.OnBack(p =>
         {
-            p.Planks(Whole, Tar.Lit(0.1f), 130, upright: true, length: 1200);
+            p.Boards(Whole, Tar.Lit(0.1f), 9);
             p.Line(Paths.Parse("M430 120C500 20 560 -20 630 -40C700 -20 760 20 830 120"), Material.Leather.Color, 26);
             p.Drape("M390 90C540 140 720 140 870 90L900 300L1170 380L1150 900L110 900L90 380L360 300Z",
                 Material.Leather.Of(new(176, 112, 70)), 26, "M630 160L630 400", "M180 420C200 560 190 700 200 860",

@@ -16,9 +16,9 @@ public sealed partial class Level08Scene
         var view = ZoomShot(5, tunnel.Area("motor", 214, 600, 344, 226), GardenMotorNear.Ground).Stays();
         var machine = view.Framed("machine");
         var steps = StepsOn(3, machine.Group("steps of the motor"), inOrder: true);
-        machine.Area("engine", GardenMotorNear.At(new(440, 350, 680, 545))).Says("Pell_L8_Engine");
-        machine.Area("saddle", GardenMotorNear.At(new(590, 200, 790, 290))).Says("Pell_L8_Saddle");
-        machine.Area("handlebars", GardenMotorNear.At(new(160, 90, 350, 240))).Says("Pell_L8_Handlebars")
+        machine.Area(GardenMotorNear.Engine).Says("Pell_L8_Engine");
+        machine.Area(GardenMotorNear.Saddle).Says("Pell_L8_Saddle");
+        machine.Area(GardenMotorNear.Handlebars).Says("Pell_L8_Handlebars")
             .Refuses("Pell_L8_MuteHorn", HornBall);
         ropeNear = machine.Part(GardenMotorNear.NearRope).Says("Pell_L8_RopeToBed").Hidden();
         var (wheel, pipe, chain, plug, key) = (machine.Part(GardenMotorNear.NearWheel).Hidden(),
@@ -26,19 +26,19 @@ public sealed partial class Level08Scene
             machine.Part(GardenMotorNear.NearPlug).Hidden(), machine.Part(GardenMotorNear.NearKey).Hidden());
         var (drill, hook) = (machine.Part(GardenMotorNear.NearLeverDrill), machine.Part(GardenMotorNear.NearLeverHook).Hidden());
         var wedge = machine.Part(GardenMotorNear.NearWedge);
-        machine.Area("signs", GardenMotorNear.At(new(840, 290, 990, 500))).Says("Pell_L8_WhatItDoes");
-        var pull = machine.Area("lever", GardenMotorNear.At(new(840, 290, 990, 500))).Hidden();
-        var (fork, exhaust, links, socket, keyhole) = (Hole("fork", GardenMotor.Fork), Hole("exhaust", GardenMotor.Exhaust),
-            Hole("chain", GardenMotor.Chain), Hole("socket", GardenMotor.Plug), Hole("keyhole", GardenMotor.Key));
-        var (noWheel, noPipe, dry, noPlug) = (Lacks("empty fork", GardenMotor.Fork, 9),
-            Lacks("no exhaust", GardenMotor.Exhaust, 10), Lacks("dry chain", GardenMotor.Chain, 11),
-            Lacks("no plug", GardenMotor.Plug, 12));
+        machine.Area(GardenMotorNear.Winch).Says("Pell_L8_WhatItDoes");
+        var pull = machine.Area("lever", GardenMotorNear.Winch.Area).Hidden();
+        var (fork, exhaust, links, socket, keyhole) = (Hole("fork", GardenMotorNear.NearWheel), Hole("exhaust", GardenMotorNear.NearExhaust),
+            Hole("chain", GardenMotorNear.NearChain), Hole("socket", GardenMotorNear.NearPlug), Hole("keyhole", GardenMotorNear.NearKey));
+        var (noWheel, noPipe, dry, noPlug) = (Lacks("empty fork", GardenMotorNear.NearWheel, 9),
+            Lacks("no exhaust", GardenMotorNear.NearExhaust, 10), Lacks("dry chain", GardenMotorNear.NearChain, 11),
+            Lacks("no plug", GardenMotorNear.NearPlug, 12));
         dry.Refuses("Pell_L8_TightGun", GreaseGun);
         var stays = machine.Over(GardenMotorNear.NearWedge).Says("Pell_L8_WedgeHolds");
         var kick = machine.Over(GardenMotorNear.NearWedge).Hidden();
-        machine.Area("keyhole without a key", GardenMotorNear.At(GardenMotor.Key)).Says("Pell_L8_KeyLast");
+        machine.Area("keyhole without a key", GardenMotorNear.NearKey.Area).Says("Pell_L8_KeyLast");
         nothingToPull = view.Group("nothing to pull");
-        var ready = nothingToPull.Area("shut keyhole", GardenMotorNear.At(GardenMotor.Key)).Says(Line(13)).Hidden();
+        var ready = nothingToPull.Area("shut keyhole", GardenMotorNear.NearKey.Area).Says(Line(13)).Hidden();
         var ball = view.Collectable(HornBall, GardenMotorNear.NearBall).Hidden();
         var cover = view.Framed("tarpaulin").Part(GardenMotorNear.NearTarpaulin);
 
@@ -79,20 +79,21 @@ public sealed partial class Level08Scene
             .Plays(2.4f, clip => clip.Shift(ropeFar, 0, 9, 0.2f, 0.4f)
                 .Shift(ropeFar, 0, 0, 0.4f, 0.6f).At(2.1f, Hub.ChangeToBG, court.Index));
 
-        Thing Lacks(string name, SKRect place, int line) => machine.Area(name, GardenMotorNear.At(place)).Says(Line(line));
+        Thing Lacks(string name, Painting part, int line) => machine.Area(name, part.Area).Says(Line(line));
 
-        Thing Hole(string name, SKRect place) => machine.Spot(name, GardenMotorNear.At(place)).Hidden();
+        Thing Hole(string name, Painting part) => machine.Spot(name, part.Area).Hidden();
     }
 }
 
 /// <summary>Under a tarpaulin: a saddle, an engine, and an empty fork.</summary>
-internal sealed class GardenMotorNear() : CloseUp(GardenLight.Tunnel)
+internal sealed class GardenMotorNear() : SmallSet(GardenLight.Tunnel, centimetre: 13, above: 9, far: 170)
 {
-    /// <summary>Where the field of <see cref="GardenMotor"/> begins.</summary>
-    private static readonly SKPoint Corner = new(120, 130);
-
     private static readonly GardenMotorNear View = new();
     public static Painting Ground { get; } = View.Background("garden-motor-near-close-up");
+    public static Painting Engine { get; } = View.Detail("motor-engine");
+    public static Painting Saddle { get; } = View.Detail("motor-saddle");
+    public static Painting Handlebars { get; } = View.Detail("motor-handlebars");
+    public static Painting Winch { get; } = View.Detail("motor-winch");
     public static Painting NearLeverDrill { get; } = View.Part("near-lever-drill");
     public static Painting NearLeverHook { get; } = View.Part("near-lever-hook");
     public static Painting NearExhaust { get; } = View.Part("near-exhaust");
@@ -105,37 +106,28 @@ internal sealed class GardenMotorNear() : CloseUp(GardenLight.Tunnel)
     public static Painting NearRope { get; } = View.Part("near-rope");
     public static Painting NearTarpaulin { get; } = View.Part("near-tarpaulin");
 
-    /// <summary>A place of the motor in this view.</summary>
-    public static SKRectI At(SKRect place) =>
-        SKRectI.Round(SKRect.Create(place.Left + Corner.X, place.Top + Corner.Y, place.Width, place.Height));
-
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            using (var wall = Paths.Box(new SKRect(0, 0, 1260, 640)))
-                p.Cliff(wall, new(82, 104, 124), 60);
-            p.Flags(new SKRect(0, 630, 1260, 870), new(630, 420), new(112, 128, 142));
-            p.FernAt(60, 650, 150, Fern, 9);
-            p.FernAt(1220, 660, 170, Fern.Lit(-0.1f), 9);
-            Here(GardenMotor.Body)(p);
-        });
-        s.Apart("near-lever-drill", Here(p => GardenMotor.Lever(p, pulls: false)));
-        s.Apart("near-lever-hook", Here(p => GardenMotor.Lever(p, pulls: true)));
-        s.Apart("near-exhaust", Here(GardenMotor.ExhaustPipe));
-        s.Apart("near-wheel", Here(GardenMotor.FrontWheel));
-        s.Apart("near-chain", Here(GardenMotor.GreasedChain));
-        s.Apart("near-plug", Here(GardenMotor.SparkPlug));
-        s.Apart("near-ball", Here(GardenMotor.HornBall));
-        s.Apart("near-wedge", Here(GardenMotor.Wedge));
-        s.Apart("near-key", Here(GardenMotor.TurnedKey));
-        s.Apart("near-rope", p => p.Strand("M1062 612C1130 622 1200 580 1290 500", Hemp.Color.Lit(0.1f), 16));
-        s.Apart("near-tarpaulin", Here(GardenMotor.Tarpaulin));
+        const float x = -4, ground = 22;
+        set.Put(GardenClay.StoneWall(170, 80, new(84, 104, 122), 10, 3), 0, ground, -34);
+        set.Shape(c => c.Paving(new(96, 114, 130), new(0, ground, 10), 200, 110, 26));
+        foreach (var (place, depth, size) in new[] { (-46f, -20f, 20f), (45, -23, 22), (55, -8, 17) })
+            set.Put(GardenClay.FernBush(size, (int)size), place, ground, depth);
+        Put(GardenMotor.Frame);
+        Put(GardenMotor.Tank);
+        Named("motor-engine", GardenMotor.Engine);
+        Named("motor-saddle", GardenMotor.Saddle);
+        Named("motor-handlebars", GardenMotor.Handlebars);
+        Named("motor-winch", GardenMotor.Winch);
+        foreach (var (name, part) in new[] { ("near-lever-drill", GardenMotor.Lever(pulls: false)),
+            ("near-lever-hook", GardenMotor.Lever(pulls: true)), ("near-exhaust", GardenMotor.Exhaust),
+            ("near-wheel", GardenMotor.FrontWheel), ("near-chain", GardenMotor.Chain), ("near-plug", GardenMotor.Plug),
+            ("near-ball", GardenMotor.Ball), ("near-wedge", GardenMotor.Wedge), ("near-key", GardenMotor.Key),
+            ("near-rope", GardenMotor.Rope), ("near-tarpaulin", GardenMotor.Tarpaulin) })
+            set.Apart(name, part, x, ground, 0, GardenMotor.Turn);
+
+        void Put(Sculpture part) => set.Put(part, x, ground, 0, GardenMotor.Turn);
+
+        void Named(string name, Sculpture part) => set.Named(name, part, x, ground, 0, GardenMotor.Turn);
     }
-
-    private static Action<Painter> Here(Action<Painter> draw) => p =>
-    {
-        using var place = p.At(Corner.X, Corner.Y);
-        draw(p);
-    };
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -12,6 +13,8 @@ namespace BrindleCove.Content.Pell1.Level08;
 public sealed class GearBoard : PuzzleDesign
 {
     private const int Tile = 150, Cup = 8, Nest = 5, Pond = 2;
+
+    private const string FishOutline = "M-50 0C-30 -34 14 -34 32 -4L54 -26L54 26L32 4C14 34 -30 34 -50 0Z";
 
     private static readonly SKPoint Middle = new(630, 430);
 
@@ -32,17 +35,28 @@ public sealed class GearBoard : PuzzleDesign
             p.Shape(field.Shrink(12), new(paint, Grain.Leather), 20);
             p.Hollow(field.Shrink(12), 16, 20);
         }
+        var ink = Material.Brass.Color.Lit(-0.6f);
+        // The way of the cup, and those who know theirs.
+        p.MetalRing(Middle.X, Middle.Y, 186, 154, Material.Brass.Lit(-0.34f));
+        for (var i = 0; i < 36; i++)
+            using (p.At(Middle.X, Middle.Y, i * 10))
+                p.Line(0, -181, 0, i % 3 == 0 ? -159 : -172, ink, 3);
+        foreach (var (x, y, size) in new[] { (250f, 330f, 56f), (330, 226, 70), (436, 132, 84), (572, 74, 98) })
+            using (p.At(x, y, 50))
+                p.Swallow(0, 0, size, ink, 2);
+        using (var swims = Paths.Parse(FishOutline))
+            foreach (var (x, y, size) in new[] { (1030f, 470f, 0.5f), (980, 590, 0.62f), (880, 700, 0.76f), (732, 776, 0.9f) })
+                p.Engrave(swims, x, y, size, ink, -34, 2);
         // Beside the gear the cup has its two seats.
         foreach (var seat in new[] { Places[Cup], new SKPoint(630, 260) })
         {
             using var ring = Paths.Circle(seat.X, seat.Y, 84);
-            p.Fill(ring, Tone.Shade.Fade(0.5f));
+            p.Fill(ring, Material.Brass.Color.Lit(-0.66f));
             p.Sink(ring, 5);
         }
-        Pool(p, Places[Pond]);
-        Twigs(p, Places[Nest]);
+        p.PutAt(Water, Places[Pond].X, Places[Pond].Y, 8.6f, Footing.Free);
+        p.PutAt(Straw, Places[Nest].X, Places[Nest].Y, 8.4f, Footing.Free);
         // Who belongs where: the plates stand beside the two places, which the tiles cover at first.
-        var ink = Material.Brass.Color.Lit(-0.6f);
         foreach (var (sign, goal) in new[] { (new SKRect(1074, 24, 1244, 156), Places[Nest]),
             (new(16, 704, 186, 836), Places[Pond]) })
         {
@@ -56,7 +70,7 @@ public sealed class GearBoard : PuzzleDesign
                 ink, 8);
         }
         p.Swallow(1180, Places[Nest].Y, 82, ink, 2);
-        using (var fish = Paths.Parse("M-50 0C-30 -34 14 -34 32 -4L54 -26L54 26L32 4C14 34 -30 34 -50 0Z"))
+        using (var fish = Paths.Parse(FishOutline))
             p.Engrave(fish, 82, Places[Pond].Y, 0.8f, ink, 0, 2);
     });
 
@@ -128,20 +142,34 @@ public sealed class GearBoard : PuzzleDesign
     }, brightness: 0.95f);
 
     private static void Fish(Painter p, float x, float y) =>
-        p.Form(Paths.Parse("M-50 0C-30 -34 14 -34 32 -4L54 -26L54 26L32 4C14 34 -30 34 -50 0Z", x, y, 0.95f),
+        p.Form(Paths.Parse(FishOutline, x, y, 0.95f),
             Enamel(new(214, 110, 70)), 3, 2);
 
-    private static void Pool(Painter p, SKPoint place)
+    /// <summary>Larger than a tile, so that one sees at once where it is.</summary>
+    private static readonly Sculpture Water = new Sculpture(c =>
     {
-        for (var i = 0; i < 4; i++)
-            using (var ring = Paths.Circle(place.X, place.Y, 18 + i * 15))
-                p.Line(ring, new SKColor(190, 236, 240).Fade(0.85f - i * 0.16f), 5);
-    }
+        c.Ball(Makings.Glass(new(70, 150, 176)), default, new Vector3(10.4f, 1, 10.4f));
+        for (var i = 0; i < 17; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 17);
+            c.Ball(Slate.Lit(i * 5 % 4 * 0.08f), new(sin * 10.6f, 0, cos * 10.6f), new Vector3(1.9f + i % 3 * 0.3f, 1.6f, 1.5f));
+        }
+        foreach (var (x, z) in new[] { (-3f, 2f), (4, -3) })
+            c.Ball(Makings.Glaze(new(104, 150, 80)), new(x, -1, z), new Vector3(2.6f, 0.3f, 2.4f));
+        c.Blossom(new(Petal, Grain.Paper), Makings.Glaze(Honey), new(-3, -1.6f, 2), 2, 6, 0, -80);
+    }).Seen(0, 74);
 
-    private static void Twigs(Painter p, SKPoint place)
+    private static readonly Sculpture Straw = new Sculpture(c =>
     {
-        for (var i = 0; i < 26; i++)
-            using (p.At(place.X, place.Y, i * 47))
-                p.Line(-34, 44 + i % 3 * 7, 36, 38 + i % 4 * 7, new SKColor(190, 146, 90).Lit(i % 3 * 0.12f - 0.1f), 7);
-    }
+        var dice = new Dice(new SKRect(0, 0, 20, 20));
+        c.Ball(Hemp.Lit(-0.6f), default, new Vector3(9, 1, 9));
+        for (var i = 0; i < 110; i++)
+        {
+            var (turn, far, high) = (i * 2.4f, dice.Between(7, 10.6f), dice.Between(0.6f, 3.6f));
+            Vector3 At(float more) => new(MathF.Sin(turn + more) * far, -high, MathF.Cos(turn + more) * far);
+            c.Bend(Hemp.Lit(dice.Between(-0.34f, 0.14f)), 0.34f, 0.2f, 0, At(-0.4f), At(0), At(dice.Between(0.3f, 0.5f)));
+        }
+        foreach (var (x, z) in new[] { (-2.4f, 1f), (2.4f, 1.6f), (0.2f, -2.6f) })
+            c.Ball(Makings.Glaze(new(196, 214, 214)), new(x, -2, z), new Vector3(1.9f, 1.7f, 2.5f));
+    }).Seen(0, 74);
 }

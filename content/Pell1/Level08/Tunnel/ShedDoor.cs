@@ -39,7 +39,7 @@ internal sealed class ShedDoor() : CloseUp(GardenLight.Tunnel)
     {
         s.OnBack(p =>
         {
-            p.Planks(Whole, Tar.Lit(0.1f), 130, upright: true, length: 1200);
+            p.Boards(Whole, Tar.Lit(0.1f), 9);
             var inside = new SKRect(170, 60, 1090, 800);
             p.Fill(inside, new(44, 32, 40));
             using (p.Inside(inside))
@@ -56,14 +56,7 @@ internal sealed class ShedDoor() : CloseUp(GardenLight.Tunnel)
         {
             var door = new SKRect(150, 40, 1110, 840);
             p.Shadow(door, 20, 0.7f);
-            p.Planks(door, Tar.Of(new(112, 94, 92)), 137, upright: true, length: 1200);
-            p.Raise(door, 8);
-            foreach (var y in new[] { 140f, 690 })
-            {
-                p.Form(Paths.Rect(150, y, 760, 56), Material.Iron.Lit(0.15f), 18);
-                for (var x = 200; x < 900; x += 130)
-                    p.Rivet(x, y + 28, 12, Material.Steel);
-            }
+            p.Boards(door, Tar.Of(new(112, 94, 92)), 6, 10, 168, 718);
             p.Form(Paths.Rect(860, 400, 200, 50), Material.Iron.Lit(0.2f), 14);
             p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 930, 640, 250, Footing.Hanging);
         });

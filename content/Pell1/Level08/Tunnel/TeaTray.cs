@@ -64,7 +64,7 @@ public sealed partial class Level08Scene
 }
 
 /// <summary>A round tray on two ropes, seen from above. Somebody leans over.</summary>
-internal sealed class TeaTray() : CloseUp(GardenLight.Tunnel)
+internal sealed class TeaTray() : SmallSet(GardenLight.Tunnel, centimetre: 13, above: 52, far: 130)
 {
     public static readonly SKRectI Tray = SKRectI.Create(250, 190, 760, 600);
 
@@ -75,30 +75,34 @@ internal sealed class TeaTray() : CloseUp(GardenLight.Tunnel)
     public static Painting TrayFull { get; } = View.Part("tray-full");
     public static Painting TrayMonkey { get; } = View.Part("tray-monkey");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c => c.Paving(new(96, 114, 130), new(0, 16, -10), 220, 170, 30));
+        set.Shape(c =>
         {
-            p.Flags(Whole, new(630, -500), new(104, 120, 134));
-            using var tray = Paths.Oval(new SKRect(240, 200, 1020, 800));
-            p.Shadow(tray, 50, 0.7f);
-            p.Form(tray, Material.Brass.Lit(0.05f), 16);
-            using (var well = Paths.Oval(new SKRect(296, 244, 964, 756)))
+            using var tray = c.At(0, 6, 2);
+            c.Turned(Material.Brass.Lit(-0.2f), "M0 2L24 2L29 -1C30.6 -2.6 30.6 -5 29.4 -5.4C28 -5.4 27.4 -3.6 26 -1.4L0 -1.4Z", 0.5f);
+            using (c.At(0, 0, 0, turn: 90))
+                c.Turned(Ash.Of(new(168, 142, 110)), "M0 -1L25.4 -1L25.4 -2.6L0 -2.6Z", 0.2f);
+            for (var i = -3; i < 3; i++)
             {
-                p.Shape(well, Ash.Lit(0.05f));
-                p.Sink(well, 12);
-                p.Hollow(well, 26, 0.6f);
+                var (x, half) = (3.6f + i * 7.2f, MathF.Sqrt(25 * 25 - MathF.Pow(3.6f + i * 7.2f, 2)));
+                c.Rod(Ash.Lit(-0.6f), 0.22f, 0.22f, 0, new(x, -2.6f, -half), new(x, -2.6f, half));
             }
-            foreach (var x in new[] { 270f, 990 })
+            // Knots under the rim, and ropes up to the pulley.
+            foreach (var side in new[] { -1, 1 })
             {
-                p.Strand($"M{x} 500C{x - 20} 300 {x + (x < 600 ? 130 : -130)} 100 {x + (x < 600 ? 150 : -150)} -20",
-                    Hemp.Color.Lit(0.1f), 22);
-                p.MetalRing(x, 500, 34, 18, Material.Steel);
+                c.Ring(Material.Steel, new(side * 29.6f, -6, 0), 2.2f, 0.7f);
+                c.Ball(Hemp, new(side * 29.6f, -9.4f, 0.4f), new Vector3(1.9f, 2.4f, 1.9f));
+                c.Bend(Hemp, 0.95f, 0.95f, 0, new(side * 29.6f, -8, 0), new(side * 26, -24, 0), new(side * 19, -50, 0), new(side * 12, -80, 0));
+                c.Bend(Hemp, 0.7f, 0.5f, 0, new(side * 29.6f, -10, 1), new(side * 32, -8, 3), new(side * 33, -4, 4));
             }
         });
-        s.Apart("tray-peach", p => p.Put(OrchardThings.Peach, 630, 620, 230, Footing.Lying));
-        s.Apart("tray-basket", p => p.Put(WaterfallThings.Basket, 630, 700, 380, Footing.Lying));
-        s.Apart("tray-full", p => p.Put(WaterfallThings.BasketWithPeach, 630, 700, 460, Footing.Lying));
-        s.Apart("tray-monkey", p => p.Put(ButtonTheMonkey.Hanging(hasButton: false), 630, 250, 620, Footing.Free));
+        set.Apart("tray-peach", OrchardThings.Peach, 0, 4, 4, scale: 1.1f);
+        set.Apart("tray-basket", WaterfallThings.Basket, 0, 4, 4);
+        set.Apart("tray-full", WaterfallThings.BasketWithPeach, 0, 4, 4);
     }
+
+    protected override void Air(Scenery s) =>
+        s.Apart("tray-monkey", p => p.Put(ButtonTheMonkey.Hanging(hasButton: false), 630, 250, 620, Footing.Free));
 }

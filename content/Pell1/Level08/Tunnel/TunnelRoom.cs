@@ -13,9 +13,9 @@ internal sealed class TunnelRoom : OpenAir
     /// <summary>Where the monkey sits.</summary>
     public static readonly SKPoint Ledge = new(1070, 292);
 
-    private static readonly SKColor Wall = new(82, 104, 124), White = new(222, 230, 230);
+    private static readonly SKColor Wall = new(82, 104, 124), White = new(222, 230, 230), Morning = new(190, 204, 222);
 
-    private static readonly SKRect Shed = new(1226, 372, 1566, 792);
+    private static readonly SKRect Cleft = new(1694, 552, 1804, 800);
 
     private static readonly TunnelRoom View = new();
     public static Painting Ground { get; } = View.Background("tunnel");
@@ -55,14 +55,18 @@ internal sealed class TunnelRoom : OpenAir
         s.Lamp(1570, 40, 700, new(255, 240, 208), 0.5f, reach: 900, size: 90);
         s.Lamp(1360, 430, 130, new(255, 176, 84), 0.9f, reach: 190, size: 22);
         s.OnBack(Sky);
-        s.OnBack(Block);
-        s.OnBack(Flagstones);
+        s.OnBack(TunnelYard.Ground);
+        s.OnBack(Rim);
         s.OnBack(Tunnel);
         s.Apart("stair-to-the-waterfall", Stair);
         s.OnBack(ClosedCleft);
         s.OnBack(Chalk);
-        s.Apart("gate-open", OpenGate);
-        s.Apart("gate-shut", ShutGate);
+        s.Apart("gate-open", TunnelYard.Gate(-116));
+        s.Apart("gate-shut", p =>
+        {
+            TunnelYard.Gate(0)(p);
+            p.Put(new Prop(TunnelThings.Rope), 714, 610, 96, Footing.Hanging);
+        });
         s.Apart("rope-end-at-the-gate",
             p => p.Strand("M868 600C852 606 846 630 854 660C858 676 850 690 854 704", Hemp.Color.Lit(0.2f), 7));
         s.OnBack(TeaLift);
@@ -84,11 +88,9 @@ internal sealed class TunnelRoom : OpenAir
             p.MetalRing(1072, 556, 44, 18, Material.Brass);
             p.Hollow(new SKRect(1020, 484, 1124, 628), 12, 6);
         });
-        s.Apart("monkey-on-the-ledge",
-            p => p.Put(Thief.HugsTheLock, Ledge.X, Ledge.Y + 4, 122));
-        s.Apart("monkey-asks",
-            p => p.Put(Thief.Asks, Ledge.X, Ledge.Y + 4, 122));
-        s.OnBack(BuildShed);
+        s.Apart("monkey-on-the-ledge", Thief.Far(Thief.OnTheLedge, Ledge.X, Ledge.Y + 3, 2.8f, Morning, Footing.Hanging));
+        s.Apart("monkey-asks", Thief.Far(Thief.Asks, Ledge.X, Ledge.Y + 4, 2.8f, Morning));
+        s.OnBack(OnShed);
         s.Apart("lantern", Lantern);
         s.Apart("lift-lever", p =>
         {
@@ -103,30 +105,20 @@ internal sealed class TunnelRoom : OpenAir
         });
         s.Apart("rags-in-the-apron", p => p.Form(Paths.Rect(1307, 583, 28, 15), Hemp.Of(new(196, 150, 98)), 4));
         s.Apart("shed-open", OpenShed);
-        s.OnBack(BirdHouse);
         s.Apart("key-in-the-bird-house", p => p.Put(new Prop(TunnelThings.ShedKey), 1618, 404, 15, Footing.Free));
         s.Apart("vine", WildVine);
         s.Apart("vine-cut", p => Curtain(p, new(650, 230, 840, 330), 26));
         s.Apart("bucket", Bucket);
         s.Apart("teapot-at-the-gate", p => p.Put(TunnelThings.Teapot(), 862, 806, 50));
-        foreach (var (name, draw) in new (string, Action<Painter>)[] { ("motor", GardenMotor.Body),
-            ("motor-wheel", GardenMotor.FrontWheel), ("motor-exhaust", GardenMotor.ExhaustPipe),
-            ("motor-tarpaulin", GardenMotor.Tarpaulin) })
-            if (name == "motor")
-                s.OnBack(OfMotor(draw));
-            else
-                s.Apart(name, OfMotor(draw));
+        s.OnBack(Motor(GardenMotor.Remains));
+        s.Apart("motor-wheel", Motor(GardenMotor.WheelOnly));
+        s.Apart("motor-exhaust", Motor(GardenMotor.ExhaustOnly));
+        s.Apart("motor-tarpaulin", Motor(GardenMotor.TarpaulinOnly));
         s.Apart("rope-from-the-motor", p => p.Strand("M546 770C600 764 650 744 712 640", Hemp.Color.Lit(0.1f), 8));
-        s.OnBack(Suitcase);
-        s.Apart("suitcase-open", p =>
-        {
-            using var lid = Paths.Parse("M572 808L566 744L748 744L754 808Z");
-            p.Form(lid, Material.Leather.Of(new(128, 74, 50)), 5, 5);
-            p.Form(lid.Bounds.Shrink(18, 12), Material.Velvet.Of(new(62, 92, 112)), 6);
-            p.Fill(new SKRect(572, 806, 754, 822), Tone.Shade.Fade(0.8f), 3);
-        });
+        s.Apart("suitcase-open", TunnelYard.OpenSuitcase);
         s.OnBack(PeachStones);
         s.OnBack(p => p.Mist(new SKRect(-100, 690, 2020, 870), 0.2f, White));
+        s.InAir(Sunbeam);
         s.OutOfFocus(3, () => s.OnBack(p =>
         {
             p.FernAt(1880, 1100, 330, Fern.Lit(-0.34f), 11);
@@ -135,12 +127,7 @@ internal sealed class TunnelRoom : OpenAir
         }));
     }
 
-    /// <summary>The motor stands small in the room.</summary>
-    private static Action<Painter> OfMotor(Action<Painter> draw) => p =>
-    {
-        using var place = p.At(222, 606, 0, 0.34f);
-        draw(p);
-    };
+    private static Action<Painter> Motor(Sculpture part) => p => p.PutAt(part, 380, 832, 4.7f);
 
     private static void Sky(Painter p)
     {
@@ -159,40 +146,24 @@ internal sealed class TunnelRoom : OpenAir
         p.Later(q => q.Glow(1580, 168, 260, new(255, 236, 190), 0.34f));
     }
 
-    private static void Block(Painter p)
+    /// <summary>Ferns where the wall ends, and a few in its gaps.</summary>
+    private static void Rim(Painter p)
     {
-        using var wall = Paths.Parse("M-20 1000L-20 -20L1150 -20C1166 30 1196 52 1206 96C1214 140 1260 160 1296 196"
-            + "C1340 240 1420 246 1490 282C1580 320 1700 318 1790 372C1840 398 1880 396 1940 420L1940 1000Z");
-        p.Cliff(wall, Wall);
-        p.Line(wall, new SKColor(236, 240, 232).Fade(0.5f), 3);
-        for (var i = 0; i < 13; i++)
+        foreach (var i in new[] { 0, 1, 2, 3, 4, 8, 9, 10 })
         {
-            var x = 1230 + i * 56;
-            p.FernAt(x, 176 + i * 19 + i % 3 * 6, 40 + i % 4 * 9, Fern.Lit(i % 3 * 0.1f), 7);
+            var x = 1216 + i * 66;
+            p.PutAt(GardenClay.FernBush(20, i % 4 + 4).Seen(i * 40), x, TunnelYard.Rim(x) + 46 + i % 3 * 8, 2.2f + i % 4 * 0.4f, Footing.Free);
         }
-        foreach (var (x, y, size) in new[] { (470f, 250f, 70f), (1000, 690, 50), (900, 240, 60), (1240, 330, 60),
-            (300, 400, 66), (1180, 460, 40) })
-            p.FernAt(x, y, size, Fern.Lit(-0.1f), 8);
-        p.Mist(new SKRect(-200, 540, 2100, 790), 0.3f, White);
-        // The monkey's ledge.
-        using var ledge = Paths.Parse("M950 296L1150 290L1162 304L1128 334L1010 342L962 322Z");
-        p.Shadow(ledge, 22, 0.7f);
-        p.Form(ledge, Slate.Of(Wall.Lit(0.3f)), 5);
-        p.FernAt(962, 304, 42, Fern.Lit(0.1f), 7);
-    }
-
-    private static void Flagstones(Painter p)
-    {
-        p.Flags(new SKRect(-10, 762, 1930, 1090), new(714, 600), new(110, 126, 140));
-        using (var edge = Paths.Parse("M-10 762L1930 762L1930 778C1500 786 1000 776 560 786C300 790 100 780 -10 786Z"))
-            p.SoftFill(edge, Tone.Shade.Fade(0.5f), 9);
-        for (var x = -10; x < 1930; x += 60)
-            using (var moss = Paths.Oval(Paths.Rect(x, 758 + x % 7, 84, 18)))
-                if (x is < 560 or > 840)
-                    p.SoftFill(moss, Moss.Lit(-0.1f).Fade(0.6f), 5);
-        p.Puddle(1010, 930, 330, new(206, 218, 222));
-        p.Puddle(420, 1000, 240, new(190, 206, 216));
-        p.Puddle(1400, 1000, 300, new(206, 210, 204), new(255, 190, 100));
+        foreach (var (x, y, size) in new[] { (470f, 250f, 3f), (1000, 724, 2.4f), (300, 420, 2.6f) })
+            p.PutAt(GardenClay.FernBush(20, (int)size + 2).Seen(x), x, y, size, Footing.Hanging);
+        p.Mist(new SKRect(-200, 540, 2100, 790), 0.24f, White);
+        foreach (var (x, y, wide, colour) in new[] { (1040f, 946f, 360f, new SKColor(186, 206, 216)), (1380, 1010, 240, new(206, 200, 186)) })
+        {
+            using var water = Paths.Oval(Paths.Rect(x - wide / 2, y - wide * 0.08f, wide, wide * 0.16f));
+            p.SoftFill(water, new SKColor(34, 48, 68).Fade(0.55f), 7);
+            using var sky = Paths.Oval(Paths.Rect(x - wide * 0.34f, y - wide * 0.03f, wide * 0.7f, wide * 0.08f));
+            p.SoftFill(sky, colour.Fade(0.6f), 9);
+        }
     }
 
     private static void Tunnel(Painter p)
@@ -219,8 +190,7 @@ internal sealed class TunnelRoom : OpenAir
                 p.Later(q => q.Glow(714, 604, 80, new(220, 236, 230), 0.6f));
             }
         }
-        p.ArchStones(Hole, 34, Slate.Of(new(136, 152, 162)));
-        p.Swallow(714, 318, 30, new(60, 74, 92), 2);
+        p.Swallow(714, 316, 30, new(50, 62, 80), 2);
     }
 
     /// <summary>Animals on their way to bed, and a table for a party.</summary>
@@ -230,44 +200,12 @@ internal sealed class TunnelRoom : OpenAir
         ChalkWall.Small(p);
     }
 
-    private static void OpenGate(Painter p)
-    {
-        using var leaf = Paths.Parse("M866 392C880 360 912 336 942 338L946 812L866 778Z");
-        p.Shadow(leaf, 12, 0.6f);
-        p.Form(leaf, Material.Iron.Of(new(76, 112, 112)), 4);
-        using (p.Inside(leaf))
-        {
-            foreach (var y in new[] { 450f, 600, 740 })
-                p.Form($"M860 {y}L950 {y - 12}L950 {y + 12}L860 {y + 18}Z", Material.Iron.Lit(0.15f), 2);
-            for (var y = 410; y < 800; y += 40)
-                p.Rivet(936, y, 4, Material.Steel);
-        }
-    }
-
-    private static void ShutGate(Painter p)
-    {
-        using var leaf = Paths.Arch(Hole.Shrink(2), Hole.Width / 2 - 2);
-        p.Form(leaf, Material.Iron.Of(new(76, 112, 112)), 6);
-        foreach (var y in new[] { 470f, 620, 730 })
-            p.Form(Paths.Rect(Hole.Left + 6, y, Hole.Width - 12, 22), Material.Iron.Lit(0.15f), 3);
-        for (var y = 440; y < 760; y += 36)
-            foreach (var x in new[] { Hole.Left + 16, Hole.Right - 16 })
-                p.Rivet(x, y, 4, Material.Steel);
-        p.Put(new Prop(TunnelThings.Rope), 714, 610, 96, Footing.Hanging);
-    }
-
     private static void TeaLift(Painter p)
     {
         foreach (var x in new[] { 1160f, 1212 })
             p.Strand($"M{x} -10L{x} 716", Hemp.Color.Lit(0.1f), 5);
-        p.Form(Paths.Rect(1004, 468, 136, 174), Ash.Of(new(156, 104, 72)), 8);
-        p.Form("M994 470L1016 440L1128 440L1150 470Z", Slate.Lit(0.1f), 3, 5);
-        p.Form(Paths.Rect(1022, 486, 100, 44), Enamel(new(240, 232, 206)), 6);
         p.Put(WaterfallThings.Basket, 1050, 526, 30, Footing.Free);
         p.Put(new Prop(OrchardThings.Peach), 1096, 526, 32, Footing.Free);
-        p.Form(Paths.Rect(1030, 552, 84, 50), Material.Brass, 5);
-        for (var i = 0; i < 4; i++)
-            p.Fill(Paths.Rect(1038 + i * 18, 562, 13, 30), new(246, 238, 212), 2);
         p.Strand("M1140 556C1150 556 1154 540 1158 520", Hemp.Color, 5);
         // A lever that lifts.
         p.Form(Paths.Rect(1254, 800, 60, 20), Material.Iron.Lit(0.1f), 5);
@@ -285,22 +223,8 @@ internal sealed class TunnelRoom : OpenAir
         p.Sink(well, 3);
     }
 
-    private static void BuildShed(Painter p)
+    private static void OnShed(Painter p)
     {
-        p.Shadow(Shed, 16, 0.7f);
-        p.Planks(Shed, Tar.Lit(0.1f), 40, upright: true, length: 500);
-        p.Raise(Shed, 4);
-        p.Form($"M{Shed.Left - 30} 384L{Shed.Left + 10} 318L{Shed.Right - 10} 318L{Shed.Right + 28} 384Z",
-            Slate.Of(new(92, 104, 122)), 4, 12);
-        for (var i = 1; i < 4; i++)
-            p.Line(Shed.Left - 24 + i * 9, 384 - i * 16, Shed.Right + 22 - i * 9, 384 - i * 16, Tone.Shade.Fade(0.4f), 3);
-        for (var i = 0; i < 9; i++)
-            using (var moss = Paths.Oval(Paths.Rect(Shed.Left + i * 40, 314 + i % 3 * 4, 54, 14)))
-                p.SoftFill(moss, Moss.Lit(0.05f).Fade(0.75f), 4);
-        p.Form(Paths.Rect(1374, 430, 164, 362), Tar.Of(new(84, 74, 80)), 3, upright: true);
-        p.Planks(Paths.Rect(1384, 440, 144, 350), Tar.Of(new(104, 88, 86)), 36, upright: true, length: 500);
-        foreach (var y in new[] { 488f, 716 })
-            p.Form(Paths.Rect(1380, y, 118, 14), Material.Iron.Lit(0.15f), 5);
         p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 1510, 640, 54, Footing.Hanging);
         p.Line(1300, 434, 1300, 450, Material.Steel.Color, 6);
     }
@@ -336,47 +260,37 @@ internal sealed class TunnelRoom : OpenAir
             p.Form(Paths.Rect(x, 596, 38, 44), Material.Leather.Of(new(150, 90, 56)), 4);
     }
 
-    private static void BirdHouse(Painter p)
-    {
-        p.Form(Paths.Rect(1609, 440, 17, 350), Ash.Of(new(140, 116, 96)), 5, upright: true);
-        using (p.At(1618, 446, 0, 0.62f))
-        {
-            p.Form(Paths.Rect(-64, -150, 128, 150), new(new(214, 196, 146), Grain.Wood, 1, 0.5f), 4);
-            using (var hole = Paths.Circle(0, -88, 25))
-            {
-                p.Fill(hole, Tone.Shade);
-                p.Sink(hole, 5);
-            }
-            p.Form("M-92 -142L0 -226L92 -142L76 -130L0 -200L-76 -130Z", new(new(176, 74, 62), Grain.Wood, 1, 0.6f), 4, 5);
-            p.Form("M-66 -142L0 -202L66 -142Z", new(new(228, 212, 164), Grain.Wood, 1, 0.5f), 2);
-            p.Form(Paths.Rect(-90, -10, 180, 16), Ash, 4);
-            p.Line(0, -46, 0, -42, Ash.Color.Lit(-0.3f), 12);
-        }
-    }
-
-    /// <summary>Behind the shed a cleft, and water in it as long as nobody has turned the sluice.</summary>
+    /// <summary>Behind the shed an arch, and water in it as long as nobody has turned the sluice.</summary>
     private static void ClosedCleft(Painter p)
     {
-        using var cleft = Paths.Parse("M1700 800L1690 620C1700 560 1760 540 1790 590L1810 804Z");
-        p.Fill(cleft, new(34, 48, 66));
+        using var cleft = Paths.Arch(Cleft, Cleft.Width / 2);
+        p.Blend(cleft, new SKPoint(0, Cleft.Top), new SKPoint(0, Cleft.Bottom), new(40, 66, 84), new(116, 168, 184));
+        var dice = p.Dice(Cleft);
         using (p.Inside(cleft))
-            for (var x = 1696; x < 1812; x += 9)
-                p.SoftLine(Paths.Parse($"M{x} 560L{x + 3} 810"), new SKColor(188, 220, 230).Fade(0.5f), 4, 1.5f);
-        p.Hollow(cleft, 12);
+        {
+            for (var i = 0; i < 26; i++)
+            {
+                var x = dice.Between(Cleft.Left, Cleft.Right);
+                p.SoftLine(Paths.Parse($"M{x} {Cleft.Top + dice.Between(0, 60)}L{x + 2} {Cleft.Bottom}"),
+                    new SKColor(214, 240, 244).Fade(dice.Between(0.2f, 0.7f)), dice.Between(2, 8), 2);
+            }
+            p.Mist(new SKRect(Cleft.Left - 40, Cleft.Bottom - 60, Cleft.Right + 40, Cleft.Bottom + 30), 0.9f, White);
+        }
+        p.Hollow(cleft, 14);
     }
 
     private static void Stair(Painter p)
     {
-        using var cleft = Paths.Parse("M1700 800L1690 620C1700 560 1760 540 1790 590L1810 804Z");
+        using var cleft = Paths.Arch(Cleft, Cleft.Width / 2);
         p.Fill(cleft, new(30, 42, 60));
         using (p.Inside(cleft))
         {
             for (var i = 8; i >= 0; i--)
-                p.Form(Paths.Rect(1690 + i * 3, 780 - i * 24, 124 - i * 9, 25),
+                p.Form(Paths.Rect(Cleft.Left + i * 4, Cleft.Bottom - 22 - i * 24, Cleft.Width - i * 8, 25),
                     Slate.Of(new SKColor(142, 160, 170).Lit(i * 0.05f)), 3);
-            p.Later(q => q.Glow(1748, 590, 70, new(200, 240, 236), 0.7f));
+            p.Later(q => q.Glow(Cleft.MidX, 590, 70, new(200, 240, 236), 0.7f));
         }
-        p.Raise(cleft, 4);
+        p.Hollow(cleft, 14);
     }
 
     private static void WildVine(Painter p)
@@ -407,16 +321,18 @@ internal sealed class TunnelRoom : OpenAir
         p.Raise(mouth, 2);
     }
 
-    private static void Suitcase(Painter p)
+    /// <summary>It comes over the rim and falls on the way in.</summary>
+    private static void Sunbeam(Painter p)
     {
-        p.Form("M524 892L540 872L784 870L806 890L798 922L536 926Z", Slate.Of(new(112, 128, 140)), 5, 12);
-        p.Form("M524 892L540 872L784 870L806 890Z", Slate.Of(new(150, 166, 174)), 3);
-        p.Form(Paths.Rect(568, 806, 190, 84), Material.Leather.Of(new(150, 88, 56)), 9);
-        foreach (var x in new[] { 600f, 714 })
-            p.Form(Paths.Rect(x, 806, 12, 84), Material.Leather.Of(new(104, 58, 42)), 2);
-        p.Plate(Paths.Rect(640, 826, 46, 34), Material.Brass, 5, 2);
-        p.Swallow(663, 843, 28, Material.Brass.Color.Lit(-0.6f), 1);
-        p.Handle(663, 804, 50, Material.Brass);
+        foreach (var (from, wide, to, strength) in new[] { (1250f, 90f, 620f, 0.13f), (1370, 60, 800, 0.08f), (1180, 40, 520, 0.08f) })
+        {
+            using var beam = Paths.Polygon(new(from, 40), new(from + wide, 90), new(to + wide * 3.4f, 960), new(to, 960));
+            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 18) };
+            paint.Shader = SKShader.CreateLinearGradient(new(from, 60), new(to + 60, 960),
+                [new SKColor(255, 232, 180).Fade(strength), new SKColor(255, 220, 160).Fade(strength * 0.8f), new SKColor(255, 220, 160).Fade(0)],
+                [0, 0.7f, 1], SKShaderTileMode.Clamp);
+            p.Canvas.DrawPath(beam, paint);
+        }
     }
 
     private static void PeachStones(Painter p)

@@ -81,7 +81,14 @@ internal sealed class TunnelWall() : CloseUp(GardenLight.Tunnel)
 {
     public static readonly SKRectI Drawings = SKRectI.Create(20, 60, 750, 760);
 
-    private static readonly Material Gate = Material.Iron.Of(new(78, 116, 116));
+    private static readonly Material Gate = new(new(56, 92, 94), Grain.Stone, 0.7f, 0.5f, 0.12f);
+
+    private static readonly Sculpture Jamb = new Sculpture(c =>
+    {
+        for (var i = 0; i < 6; i++)
+            using (c.At(0, -7.6f - i * 15, i % 2 * 0.6f, i % 3 * 2 - 2))
+                c.Block(Slate.Of(new SKColor(134, 150, 162).Lit(i * 5 % 3 * 0.05f - 0.06f)), default, new(8.4f + i % 2, 14.5f, 8), 1.4f);
+    }).Seen(-14, 0);
 
     private static readonly TunnelWall View = new();
     public static Painting Ground { get; } = View.Background("tunnel-wall-close-up");
@@ -102,19 +109,16 @@ internal sealed class TunnelWall() : CloseUp(GardenLight.Tunnel)
                 ChalkWall.Table(p, new SKRect(90, 440, 700, 800), 7);
             });
             p.Fill(new SKRect(850, -10, 1270, 870), new(16, 18, 34));
-            for (var y = -20; y < 870; y += 148)
-                p.Form(Paths.Rect(790, y, 76, 142), Slate.Of(new SKColor(140, 156, 166).Lit(y % 3 * 0.04f)), 8);
+            p.PutAt(Jamb, 828, 880, 10, Footing.Free);
             p.Hollow(new SKRect(860, -60, 1330, 920), 60);
         });
         s.Apart("wall-gate-open", p =>
         {
             using var leaf = Paths.Parse("M1010 -20L1270 -20L1270 880L1010 800Z");
             p.Shadow(leaf, 26, 0.8f);
-            p.Form(leaf, Gate, 9);
-            foreach (var y in new[] { 130f, 420, 690 })
-                p.Form($"M1006 {y}L1270 {y - 16}L1270 {y + 54}L1006 {y + 54}Z", Material.Iron.Lit(0.15f), 5);
-            for (var y = 40; y < 780; y += 104)
-                p.Rivet(1036, y, 11, Material.Steel);
+            using (p.Inside(leaf))
+                p.Boards(new SKRect(1010, -20, 1310, 880), Gate, 3, 10, 150, 440, 720);
+            p.Raise(leaf, 7);
         });
         s.Apart("wall-rope-end", p =>
         {
@@ -126,12 +130,7 @@ internal sealed class TunnelWall() : CloseUp(GardenLight.Tunnel)
         });
         s.Apart("wall-gate-shut", p =>
         {
-            var leaf = new SKRect(862, -20, 1280, 880);
-            p.Form(leaf, Gate, 4);
-            foreach (var y in new[] { 90f, 420, 750 })
-                p.Form(Paths.Rect(862, y, 420, 56), Material.Iron.Lit(0.15f), 6);
-            for (var y = 30; y < 860; y += 104)
-                p.Rivet(890, y, 11, Material.Steel);
+            p.Boards(new SKRect(862, -20, 1290, 880), Gate, 4, 10, 118, 448, 778);
             p.Form(Paths.Rect(1050, 208, 20, 60), Material.Steel, 8);
         });
         s.Apart("wall-rope", p => p.Put(TunnelThings.Rope, 1060, 500, 260, Footing.Hanging));

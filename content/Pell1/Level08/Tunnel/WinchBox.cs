@@ -74,6 +74,19 @@ internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
 
     private static readonly Material Box = Ash.Of(new(164, 108, 74));
 
+    private static readonly Sculpture Drum = new Sculpture(c =>
+    {
+        c.Ring(Material.Brass.Lit(-0.1f), default, 13, 2.2f);
+        for (var i = 0; i < 8; i++)
+            using (c.At(0, 0, 0, 0, 0, i * 45))
+            {
+                c.Rod(Material.Brass, 1.1f, 0.9f, 0, new(0, -4, 0.6f), new(0, -12, 0));
+                c.Ball(Material.Steel, new(0, -13, 2), new Vector3(0.9f, 0.9f, 0.6f));
+            }
+        using (c.At(0, 0, 1, nod: 90))
+            c.Turned(Material.Steel, "M0 -2L4.6 -2L5.8 0L5.8 3L0 3Z", 0.6f);
+    }).Seen(-10, 6);
+
     private static readonly WinchBox View = new();
     public static Painting Ground { get; } = View.Background("winch-box-close-up");
     public static Painting WinchNut { get; } = View.Part("winch-nut");
@@ -88,7 +101,7 @@ internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
     {
         s.OnBack(p =>
         {
-            p.Planks(Whole, Box, 130);
+            p.Boards(Whole, Box, 7);
             p.Form(Paths.Rect(330, 40, 600, 180), Enamel(new(240, 232, 206)), 24);
             p.Put(WaterfallThings.Basket, 500, 202, 136, Footing.Free);
             p.Put(OrchardThings.Peach, 750, 202, 140, Footing.Free);
@@ -99,11 +112,7 @@ internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
             p.Hollow(hatch, 44);
             foreach (var x in new[] { 200f, 420 })
                 p.Strand($"M{x} 250L{x} 770", Hemp.Color, 13);
-            p.MetalRing(700, 520, 150, 104, Material.Brass.Lit(-0.1f));
-            for (var i = 0; i < 8; i++)
-                using (p.At(700, 520, i * 45))
-                    p.Form(Paths.Rect(-10, -112, 20, 70), Material.Brass, 4);
-            p.Ball(700, 520, 54, Material.Steel);
+            p.PutAt(Drum, 700, 520, 10, Footing.Hanging);
             p.Form(Paths.Rect(930, 620, 170, 150), Material.Iron.Lit(0.15f), 18);
         });
         s.Apart("winch-nut", p => p.Nut(700, 520, 48, Material.Steel.Lit(0.2f)));
@@ -133,8 +142,7 @@ internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
         });
         s.Apart("winch-lid", p =>
         {
-            p.Planks(Whole, Box.Lit(0.06f), 142, upright: true, length: 1200);
-            p.Raise(Whole, 14);
+            p.Boards(Whole, Box.Lit(0.06f), 8);
             p.Form(Paths.Rect(330, 40, 600, 180), Enamel(new(240, 232, 206)), 24);
             p.Put(WaterfallThings.Basket, 500, 202, 136, Footing.Free);
             p.Put(OrchardThings.Peach, 750, 202, 140, Footing.Free);
@@ -170,7 +178,7 @@ internal sealed class NumberPlate() : CloseUp(GardenLight.Tunnel)
     public static Painting Ground { get; } = View.Background("number-plate-close-up");
 
     protected override void Arrange(Scenery s) =>
-        s.OnBack(p => p.Planks(Whole, Ash.Of(new(172, 114, 80)), 142, upright: true, length: 1200));
+        s.OnBack(p => p.Boards(Whole, Ash.Of(new(172, 114, 80)), 8));
 }
 
 /// <summary>The lock of the tea lift: what stands on a chalk table.</summary>

@@ -90,5 +90,5 @@ internal sealed class LeafPlate() : CloseUp(GardenLight.Waterfall)
     public static Painting Ground { get; } = View.Background("leaf-plate-close-up");
 
     protected override void Arrange(Scenery s) =>
-        s.OnBack(p => p.Planks(Whole, Ash.Of(new(88, 132, 130)), 160, upright: true, length: 1300));
+        s.OnBack(p => p.Boards(Whole, Ash.Of(new(88, 132, 130)), 7));
 }

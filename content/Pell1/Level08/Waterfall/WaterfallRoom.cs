@@ -49,7 +49,7 @@ internal sealed class WaterfallRoom : OpenAir
     {
         s.Ambient = (new(158, 188, 192), new(128, 158, 168));
         s.Lamp(838, 240, 500, new(226, 255, 240), 0.7f, reach: 700, size: 90);
-        s.OnBack(Rock);
+        s.OnBack(WaterfallYard.Cliff);
         s.OnBack(Pool);
         s.OnBack(StairBehind);
         s.Apart("fall", p => Water(p, Fall, 1));
@@ -62,14 +62,8 @@ internal sealed class WaterfallRoom : OpenAir
             Canes(p, 1040, 1320, 10, 0.32f, 690);
             Islet(p, 1024, 1340, 696);
         });
-        s.OnBack(p =>
-        {
-            p.Form("M966 326L1118 322L1132 336L1096 364L1010 372L972 346Z", Slate.Of(new(124, 156, 160)), 5, 14);
-            p.FernAt(980, 336, 40, Fern, 7);
-        });
         s.OnBack(OrchardDoor);
-        s.OnBack(Sluice);
-        s.OnBack(Bank);
+        s.OnBack(WaterfallYard.Bank);
         s.OnBack(Hammock);
         s.Apart("pattern-in-the-hammock",
             p => p.Put(new Prop(WaterfallThings.Pattern) { Turn = 12 }, 552, 590, 44, Footing.Free));
@@ -77,18 +71,7 @@ internal sealed class WaterfallRoom : OpenAir
         s.Apart("cabinet-open", OpenCabinet);
         s.OnBack(Spring);
         s.Apart("cheese-in-the-spring", p => p.Put(WaterfallThings.Cheese, 324, 814, 46));
-        s.OnBack(Chest);
-        s.Apart("chest-open", p =>
-        {
-            p.Form("M706 766L720 700L866 700L880 766Z", Hemp.Of(new(206, 164, 102)), 4, 5);
-            p.Form("M728 756L738 712L848 712L858 756Z", new(new(206, 72, 66), Grain.Cloth), 2);
-            p.Fill(Paths.Rect(706, 764, 174, 13), Tone.Shade.Fade(0.7f), 3);
-        });
-        s.OnBack(p =>
-        {
-            p.Form("M1124 730L1150 706L1270 706L1294 734L1280 764L1140 764Z", Slate.Of(new(120, 144, 152)), 5, 8);
-            p.Form("M1124 730L1150 706L1270 706L1294 734Z", Slate.Of(new(156, 178, 182)), 3);
-        });
+        s.Apart("chest-open", WaterfallYard.OpenHamper);
         s.Apart("leaves-on-the-slate", p =>
         {
             for (var i = 0; i < 4; i++)
@@ -109,15 +92,12 @@ internal sealed class WaterfallRoom : OpenAir
                     Cane(p, 21, 800, WaterfallThings.Bamboo.Lit(i % 2 * 0.12f), i);
             Soil(p, 1480, 1680, 738);
         });
-        s.OnBack(Bench);
         s.Apart("frame-on-the-bench", p =>
         {
             p.Put(TunnelThings.Vine, 1590, 842, 112, Footing.Free);
         });
         s.Apart("basket-on-the-bench", p => p.Put(WaterfallThings.Basket, 1590, 838, 104));
-        s.Apart("monkey-on-the-rock",
-            p =>
-                p.Put(Thief.HugsTheLock, 1030, 330, 116));
+        s.Apart("monkey-on-the-rock", Thief.Far(Thief.OnTheRock, 1040, 330, 2.7f, new(164, 206, 210)));
         s.OutOfFocus(3, () => s.OnBack(p =>
         {
             Canes(p, 1800, 1960, 4, -0.1f, 1100, 40);
@@ -125,40 +105,6 @@ internal sealed class WaterfallRoom : OpenAir
             p.FernAt(270, 1120, 200, Fern.Lit(-0.35f), 9);
         }));
         s.OnBack(p => p.Mist(new SKRect(560, 600, 1140, 730), 0.55f, Foam));
-    }
-
-    private static void Rock(Painter p)
-    {
-        p.Blend(Whole, new(188, 220, 212), new(120, 172, 172), Teal);
-        foreach (var (x0, x1, colour) in new[] { (-20f, 760f, new SKColor(60, 92, 102)), (916, 1940, new(56, 88, 98)) })
-            using (var wall = x0 < 0
-                ? Paths.Parse($"M{x0} -20L{x1 - 20} -20L{x1} 90L{x1 - 34} 230L{x1 + 6} 420L{x1 - 10} 720L{x0} 780Z")
-                : Paths.Parse($"M{x0 + 30} -20L{x1} -20L{x1} 780L{x0} 720L{x0 + 20} 500L{x0 - 12} 330L{x0 + 26} 180Z"))
-            {
-                // Slate that stands upright, as everything here does.
-                p.Blend(wall, new SKPoint(x0, 0), new SKPoint(x1, 0), colour.Lit(x0 < 0 ? -0.3f : 0.2f), colour,
-                    colour.Lit(x0 < 0 ? 0.25f : -0.3f));
-                using var inside = p.Inside(wall);
-                var dice = p.Dice(wall.Bounds);
-                for (var x = x0 - 20; x < x1 + 40;)
-                {
-                    var width = dice.Between(20, 62);
-                    for (var y = -dice.Between(0, 200); y < 800;)
-                    {
-                        var height = dice.Between(120, 380);
-                        using var slab = Paths.Polygon(new(x, y + 6), new(x + width - 3, y - 6),
-                            new(x + width - 1, y + height), new(x + 2, y + height - 8));
-                        p.Shape(slab, Slate.Of(colour.Lit(dice.Between(-0.24f, 0.16f))), upright: true, depth: 0.6f);
-                        p.Line(x + 2, y + 8, x + 3, y + height - 10, colour.Lit(0.6f).Fade(dice.Between(0.1f, 0.5f)), 2);
-                        y += height;
-                    }
-                    x += width;
-                }
-                for (var i = 0; i < 26; i++)
-                    using (var moss =
-                        Paths.Oval(Paths.Rect(dice.Between(x0, x1), dice.Between(0, 700), 26, dice.Between(60, 150))))
-                        p.SoftFill(moss, new SKColor(84, 150, 110).Fade(0.34f), 10);
-            }
     }
 
     private static void Pool(Painter p)
@@ -178,8 +124,6 @@ internal sealed class WaterfallRoom : OpenAir
     /// <summary>Steps up into the dark, where the water falls over them.</summary>
     private static void StairBehind(Painter p)
     {
-        using (var face = Paths.Box(new SKRect(700, -20, 970, 700)))
-            p.Cliff(face, new SKColor(50, 84, 94), 40);
         using var cleft = Paths.Arch(new SKRect(758, 360, 918, 690), 80);
         p.Fill(cleft, new(16, 34, 48));
         using (p.Inside(cleft))
@@ -270,48 +214,18 @@ internal sealed class WaterfallRoom : OpenAir
 
     private static void OrchardDoor(Painter p)
     {
-        var door = new SKRect(222, 330, 358, 700);
-        p.Form(door.Shrink(-18, -14), Slate.Of(new(134, 156, 158)), 6);
-        p.Blend(door, new(250, 232, 160), new(196, 214, 120), new(120, 156, 80));
+        var door = new SKRect(212, 316, 368, 720);
+        p.Blend(door, new(252, 238, 170), new(206, 222, 130), new(112, 150, 74));
         using (p.Inside(door))
         {
-            p.Strand("M300 774C296 660 310 560 296 500", new(130, 92, 66), 18);
-            using var crown = Paths.Oval(new SKRect(210, 350, 380, 510));
-            p.Foliage(crown, Apple, 14);
+            p.Crowns(180, 400, 560, 90, new(170, 196, 104), p.Dice(door));
+            p.PutAt(GardenClay.Tree, 306, 640, 1.5f, Footing.Free);
+            using (var path = Paths.Parse("M262 720C280 680 300 660 300 636L312 636C322 660 330 690 340 720Z"))
+                p.SoftFill(path, new SKColor(222, 204, 150).Fade(0.8f), 4);
+            p.Grass(new SKRect(210, 650, 370, 722), 20, Apple, 90);
         }
-        p.Hollow(door, 16);
+        p.Hollow(door, 24);
         p.Later(q => q.Glow(290, 520, 200, new(255, 226, 130), 0.3f));
-    }
-
-    private static void Sluice(Painter p)
-    {
-        // Gutters that lead the water beside the fall.
-        foreach (var x in new[] { 990f, 1088 })
-            p.Form(Paths.Rect(x, 400, 16, 290), Ash.Of(new(116, 112, 90)), 4, upright: true);
-        p.Plate(Paths.Rect(982, 436, 128, 150), Slate.Of(new(126, 150, 156)), 6, 5);
-        for (var i = 0; i < 12; i++)
-        {
-            var cell = Paths.Rect(990, 444, 112, 134).Cell(i, 4, 3, 3);
-            p.Form(cell, Slate.Of(new(150, 172, 176)), 3);
-            p.Line(cell.Left, cell.MidY, i % 3 == 0 ? cell.Right : cell.MidX,
-                i % 2 == 0 ? cell.Bottom : cell.MidY, new(90, 196, 204), 6);
-        }
-        p.Form(Paths.Rect(900, 420, 96, 15), Ash.Of(new(126, 120, 96)), 4);
-        p.Line(906, 422, 990, 422, Foam, 5);
-    }
-
-    private static void Bank(Painter p)
-    {
-        using var bank = Paths.Parse("M-20 770C200 740 420 770 640 760C860 752 1100 770 1340 752"
-            + "C1560 740 1760 750 1940 740L1940 1100L-20 1100Z");
-        p.Shadow(bank, 10, 0.5f);
-        p.Blend(bank, new SKPoint(0, 750), new SKPoint(0, 1080), new(96, 124, 130), new(58, 84, 94));
-        using (p.Inside(bank))
-            p.Flags(new SKRect(-20, 752, 1940, 1100), new(838, 560), new(92, 120, 128));
-        p.SoftLine(Paths.Parse("M-20 772C200 742 420 772 640 762C860 754 1100 772 1340 754C1560 742 1760 752 1940 742"),
-            new SKColor(110, 170, 120).Fade(0.8f), 14, 5);
-        p.Puddle(980, 980, 260, new(160, 230, 226));
-        p.Puddle(560, 900, 180, new(150, 220, 216));
     }
 
     private static void Hammock(Painter p)
@@ -322,14 +236,9 @@ internal sealed class WaterfallRoom : OpenAir
 
     private static void Cabinet(Painter p)
     {
-        var cabinet = Paths.Rect(1312, 420, 150, 330);
-        p.Plate(cabinet, Slate.Of(new(118, 142, 150)), 8, 7);
-        p.Form(Paths.Rect(1300, 404, 174, 24), Slate.Of(new(146, 170, 174)), 5);
-        p.Form(cabinet.Shrink(16, 28), Ash.Of(new(86, 124, 124)), 5);
         p.Swallow(1387, 480, 36, new(230, 190, 100), 2);
         for (var i = 0; i < 8; i++)
             WaterfallThings.EnamelLeaf(p, i, 1348 + i % 4 * 26, 540 + i / 4 * 36, 24);
-        p.Ball(1387, 620, 11, Material.Brass);
     }
 
     private static void OpenCabinet(Painter p)
@@ -349,26 +258,5 @@ internal sealed class WaterfallRoom : OpenAir
         p.PutAt(WaterfallThings.Spring.Seen(0, 30), 324, 822, 2.5f, Footing.Free);
         p.FernAt(246, 806, 56, Fern, 7);
         p.FernAt(414, 800, 46, Fern.Lit(0.1f), 7);
-    }
-
-    private static void Chest(Painter p)
-    {
-        p.Form(Paths.Rect(704, 766, 178, 84), Hemp.Of(new(196, 150, 90)), 8);
-        for (var x = 716; x < 876; x += 15)
-            for (var y = 774; y < 844; y += 12)
-                p.Line(x, y, x + 11, y + (x / 15 % 2 * 6), new SKColor(120, 84, 52).Fade(0.6f), 3);
-        p.Form(Paths.Rect(698, 752, 190, 24), Hemp.Of(new(214, 172, 108)), 8);
-        p.Form(Paths.Rect(780, 762, 26, 28), Material.Brass, 4);
-        p.Handle(793, 752, 60, Material.Leather);
-    }
-
-    private static void Bench(Painter p)
-    {
-        foreach (var x in new[] { 1514f, 1650 })
-            p.Form(Paths.Rect(x, 850, 18, 76), Ash.Lit(-0.2f), 4, upright: true);
-        p.Form(Paths.Rect(1490, 832, 206, 24), Ash, 6);
-        using var hoop = Paths.Oval(new SKRect(1522, 746, 1660, 834));
-        p.Line(hoop, new(70, 52, 44), 9);
-        p.Line(hoop, Ash.Color, 6);
     }
 }

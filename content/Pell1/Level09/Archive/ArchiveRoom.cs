@@ -73,7 +73,7 @@ internal sealed class ArchiveRoom(bool isLit) : Room
         Corner(s);
         s.On(s.Stage.Facing(30), new SKRect(960, 220, 1060, Floor),
             p => p.Ladder(new SKRect(978, 250, 1040, Floor - 4), Material.Oak.Of(new(190, 140, 104))));
-        s.Apart("button-on-the-ladder", () => s.Stand(ButtonTheMonkey.Sitting(), 1006, 40, 70, 296));
+        s.Apart("button-on-the-ladder", () => s.Stand(ButtonTheMonkey.Climbing(), 1036, 44, 96, 330));
         s.ApartBehind("pole-by-the-cabinet", () => s.Stand(new Prop(VillaThings.Pole) { Turn = 4 }, 486, 70, 372));
         Table(s);
         LostProperty(s);

@@ -28,9 +28,9 @@ internal sealed class BackDoorRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(88, 118, 108), new(78, 106, 102));
+        s.Ambient = (new(118, 148, 136), new(106, 134, 128));
         s.Lamp(980, 330, 170, Porch, 1.1f, reach: 520, size: 50);
-        s.Lamp(1100, 240, 820, new(186, 214, 196), 0.62f, reach: 680, size: 120);
+        s.Lamp(1100, 240, 820, new(196, 222, 204), 0.84f, reach: 760, size: 120);
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(196, 166, 96)), 110, 110, shift: 0, vary: 0.3f));
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(50, 84, 72)), 120, upright: true));
@@ -53,7 +53,7 @@ internal sealed class BackDoorRoom : Room
         Clamp(s);
         WallLamp(s);
         GloveCabinet(s);
-        s.UmbrellaStand(1380, 120, 150);
+        UmbrellaTub(s);
         // He looks out from between the umbrellas. Asked nicely, he holds out a hand.
         s.Apart("button-in-the-umbrella-stand",
             () => s.On(s.Stage.Facing(122), new SKRect(1280, 400, 1500, 700),
@@ -61,11 +61,11 @@ internal sealed class BackDoorRoom : Room
         s.Apart("button-gives", () => s.On(s.Stage.Facing(122), new SKRect(1220, 330, 1540, 700), p =>
         {
             using (p.Inside(new SKRect(1220, 330, 1540, 676)))
-                p.Put(new Prop(ButtonTheMonkey.HoldingOutHand()) { Flip = true }, 1376, 724, 178, Footing.Free);
+                p.Put(new Prop(ButtonTheMonkey.HoldingOutHand()) { Flip = true }, 1386, 724, 178, Footing.Free);
         }));
         s.Apart("tooth-in-his-hand",
             () => s.On(s.Stage.Facing(124), new SKRect(1260, 500, 1420, 680),
-                p => p.Put(PensionThings.Tooth, 1346, 652, 30, Footing.Free)));
+                p => p.Put(PensionThings.Tooth, 1362, 661, 30, Footing.Free)));
         s.On(s.Stage.FloorPlane, new SKRect(600, 0, 1380, 620), p =>
             p.SoftFill(Paths.Oval(new SKRect(720, 20, 1240, 560)), new(255, 220, 130, 84), 60));
         s.Furnish(Furnishings.Boiler, 1480, 410, -20);
@@ -79,6 +79,21 @@ internal sealed class BackDoorRoom : Room
             p.Print("game-icons:umbrella", mat.MidX, mat.MidY, 74, new(86, 50, 40));
         });
     }
+
+    /// <summary>A washtub has more room than a stand: for umbrellas, and for whoever waits between them.</summary>
+    private static void UmbrellaTub(Scenery s) => s.On(s.Stage.Facing(120), new SKRect(1270, 560, 1500, Floor + 20), p =>
+    {
+        const float x = 1392;
+        foreach (var (lean, color) in new[] { (-14f, new SKColor(62, 92, 132)), (12, new(146, 52, 56)) })
+            using (p.At(x + lean * 3, Floor - 40, lean, 1.5f))
+            {
+                p.Form("M-6 0L6 0L11 -40L5 -62L-5 -62L-11 -40Z", new(color, Grain.Cloth), 2);
+                p.Line(Paths.Parse("M0 -60L0 -76C0 -86 12 -86 12 -76"), Material.Oak.Color, 4);
+            }
+        p.Form($"M{x - 84} {Floor - 68}L{x + 84} {Floor - 68}L{x + 66} {Floor}L{x - 66} {Floor}Z", Material.Copper, 4, 8);
+        foreach (var (y, half) in new[] { (Floor - 72, 87f), (Floor - 24, 76) })
+            p.Form(new SKRect(x - half, y, x + half, y + 9), Material.Copper.Lit(0.14f), 4);
+    });
 
     /// <summary>Rust, rivets, and a round pane.</summary>
     public static void IronDoor(Painter p, SKRect r)

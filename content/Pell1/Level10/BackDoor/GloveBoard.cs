@@ -6,13 +6,13 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
-/// <summary>Left gloves on one disc, right gloves on the other, which a belt takes along with the first. A picture on the hook
-/// shows which pair is wanted at the top.</summary>
+/// <summary>Left gloves on one disc, right gloves on the other. A belt takes the right one along with the left one; a crossed belt
+/// turns the left one back. A picture on the hook shows which pair is wanted at the top.</summary>
 public sealed class GloveBoard : SolvingDesign
 {
     private const int Disc = 560, Radius = 186;
 
-    private static readonly int[] Left = [1, 2, 3, 4, 5, 6], Right = [2, 1, 4, 5, 6, 3], Wanted = [4, 2, 5, 3];
+    private static readonly int[] Left = [1, 2, 3, 4, 5, 6], Right = [3, 6, 5, 2, 1, 4], Wanted = [2, 5, 4];
 
     public static Painting Ground { get; } = BoardPlate.Of("glove-board-plate", PensionLight.BackDoor, p =>
     {
@@ -22,17 +22,23 @@ public sealed class GloveBoard : SolvingDesign
             p.Form($"M{x - 84} 250L{x - 84} 160C{x - 84} 110 {x + 84} 110 {x + 84} 160L{x + 84} 250Z", Material.Brass, 8, 6);
             p.Ball(x, DiscAt(0).Y, Disc / 2f - 4, PensionLight.Wood);
         }
-        // A belt: the left one takes the right one along.
-        foreach (var y in new[] { DiscAt(0).Y - 60, DiscAt(0).Y + 60 })
-        {
-            p.Line(DiscAt(0).X, y, DiscAt(1).X, y, Tone.Shade, 22);
-            p.Line(DiscAt(0).X, y, DiscAt(1).X, y, new(126, 74, 46), 15);
-            for (var x = 588; x < 680; x += 16)
-                p.Line(x, y - 5, x, y + 5, new(222, 170, 110), 3);
-        }
+        // Two belts: a straight one above, and a crossed one below.
+        foreach (var (from, to) in new[] { (-130, -130), (-60, -60), (60, 130), (130, 60) })
+            Belt(p, new(540, DiscAt(0).Y + from), new(720, DiscAt(1).Y + to));
         p.Form(Paths.Rect(616, 40, 28, 60), Material.Brass, 8, upright: true);
         p.Form(Paths.Rect(530, 90, 200, 160), Material.Parchment.Lit(0.2f), 10);
     });
+
+    private static void Belt(Painter p, SKPoint from, SKPoint to)
+    {
+        p.Line(from.X, from.Y, to.X, to.Y, Tone.Shade, 22);
+        p.Line(from.X, from.Y, to.X, to.Y, new(126, 74, 46), 15);
+        for (var i = 0.14f; i < 0.9f; i += 0.09f)
+        {
+            var (x, y) = (from.X + (to.X - from.X) * i, from.Y + (to.Y - from.Y) * i);
+            p.Line(x, y - 5, x, y + 5, new(222, 170, 110), 3);
+        }
+    }
 
     private static readonly Painting Wheel = Cutout.Of("glove-board-disc", Disc, Disc, p =>
     {
@@ -88,7 +94,7 @@ public sealed class GloveBoard : SolvingDesign
         var (left, one) = Turntable(0, Left);
         var (right, other) = Turntable(1, Right);
         (board.Disk1, board.Disk2) = (left, right);
-        left.Takes = [right];
+        (left.Takes, right.TurnsBack) = ([right], [left]);
 
         var hook = board.Hook = Spot("hook", new(630, 170)).Add<Hook>();
         (hook.Order, hook.Answer) = ([.. Wanted], Wanted.Length);

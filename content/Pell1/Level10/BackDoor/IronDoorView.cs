@@ -26,7 +26,7 @@ public sealed partial class Level10Scene
             .Shows(boxInRoom);
         var machine = door.Part(IronDoorView.Machine).Hidden();
         clamp.Drop(KeyMachine, IronDoorView.Clamp).Says(Line(60)).Sounds(HouseSounds.MetalClang)
-            .Plays(0.4f, clip => clip.Appear(machine)).Shows(machineInRoom);
+            .Plays(0.4f, clip => clip.Appear(machine)).Shows(machineInRoom).Hides(keyless);
 
         AtKeyMachine(machine);
 

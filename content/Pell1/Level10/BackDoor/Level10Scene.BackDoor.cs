@@ -11,6 +11,8 @@ public sealed partial class Level10Scene
     {
         LeadsOn(backDoor.Way("back to the cellar", cellar, 90, 190, 270, 650), 90);
         Dust(backDoor, 500, 150, 900, 800);
+        backDoor.Area("boiler", 1530, 380, 290, 480).Says("Pell_L10_Boiler");
+        backDoor.Area("bottles", 200, 860, 300, 160).Says("Pell_L10_Bottles");
         AtDoormat();
         backDoor.Collectable(Tooth, BackDoorRoom.ToothOnTheLamp);
 

@@ -123,7 +123,7 @@ internal sealed class BedroomRoom : Room
             PensionLight.Mint.Lit(0.1f)) { OnFront = p =>
                 p.Drawer(new SKRect(r.Left + 12, r.Top + 24, r.Right - 12, r.Top + 88), PensionLight.Mint) });
         s.Slab(r, 190, 120, new(new(236, 232, 224), Grain.Stone, 1, 0.3f, 0.2f), 12);
-        s.Stand(Crockery.LiddedBowl(new(226, 232, 236)), r.MidX + 18, 120, 54, r.Top - 12);
+        s.Stand(Level10.Washstand.Basin, r.MidX + 6, 120, 34, r.Top - 12);
         s.Apart("carafe-on-the-washstand", () => s.Stand(PensionThings.Carafe, r.MidX - 26, 170, 84, r.Top - 12));
         s.On(s.Stage.LeftWall, new SKRect(60, 250, 240, 500), p =>
         {

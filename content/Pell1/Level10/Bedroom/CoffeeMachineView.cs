@@ -20,8 +20,10 @@ public sealed partial class Level10Scene
         script.coffeMachineCloseBtn = knob;
         var inside = new[] { CoffeeMachineView.Coffee, CoffeeMachineView.Water,
             CoffeeMachineView.Filter }.Select(part => machine.Part(part).Hidden()).ToList();
+        bedroom.FromAfar(1327, 383, width: 355, [.. inside]);
         var doors = machine.Part(CoffeeMachineView.Doors);
         var steam = Steam(machine, 560, 330, 160, 200).Hidden();
+        var stream = machine.Part(CoffeeMachineView.Stream).Hidden();
         var emptyPot = machine.Part(CoffeeMachineView.EmptyPot).Says("Pell_L10_EmptyPot");
         var pot = machine.Collectable(Pot, CoffeeMachineView.Pot).Hidden().Hides(fullInRoom);
         brew.Click(doors).Says(Line(0)).Refuses("Pell_L10_PotFirst", RedCup).Sounds(InterfaceSounds.BrassLatch)
@@ -33,12 +35,13 @@ public sealed partial class Level10Scene
                 .Sounds(opening == 1 ? HouseSounds.WaterDrop : HouseSounds.Cloth)
                 .Plays(0.5f, clip => clip.Appear(inside[opening]))
                 .Started.Calls(script.IncreaseCoffeProcessCount);
-        brew.Click(knob).Says("Pell_L10_ShutLid").Sounds(PensionSounds.Bubbling).Plays(2.6f, clip =>
+        brew.Click(knob).Says("Pell_L10_ShutLid").Sounds(PensionSounds.Bubbling).Plays(3.4f, clip =>
         {
-            clip.Show(steam, 0.4f).Vanish(inside[1], 0.6f, 2.4f);
-            for (var i = 0; i < 10; i++)
+            clip.Show(steam, 0.4f).Vanish(inside[1], 0.6f, 2.8f).Appear(stream, 0.7f, 0.9f)
+                .Vanish(stream, 2.9f, 3);
+            for (var i = 0; i < 13; i++)
                 clip.Turn(machine.Object, i % 2 == 0 ? 0.5f : -0.5f, i * 0.22f, i * 0.22f + 0.2f);
-            clip.Turn(machine.Object, 0, 2.2f, 2.4f).Appear(pot, 1.6f, 2.4f);
+            clip.Turn(machine.Object, 0, 2.9f, 3.1f).Appear(pot, 1.2f, 2.8f);
         }).Hides(lid, emptyPot, inside[1], emptyInRoom).Shows(pot, steam, fullInRoom)
             .Completed.Says("Pell_L10_Brewed");
     }
@@ -54,6 +57,7 @@ internal sealed class CoffeeMachineView() : SmallSet(PensionLight.Bedroom, centi
     public static Painting Filter { get; } = View.Part("machine-filter");
     public static Painting Doors { get; } = View.Part("machine-doors");
     public static Painting Lid { get; } = View.Part("machine-lid");
+    public static Painting Stream { get; } = View.Part("machine-stream");
     public static Painting EmptyPot { get; } = View.Part("machine-empty-pot");
     public static Painting Pot { get; } = View.Part("machine-pot");
 
@@ -109,6 +113,8 @@ internal sealed class CoffeeMachineView() : SmallSet(PensionLight.Bedroom, centi
         }), 0, 0, 0);
         set.Apart("machine-doors", new(ThreeDoors), 0, 0, 0);
         set.Apart("machine-lid", new(Dome), 0, 0, 0);
+        set.Apart("machine-stream", new(c =>
+            c.Rod(Glaze(new(92, 48, 34)), 0.7f, 0.5f, 0, new(-1, 7, 6), new(-1, Foot - 17, 6))), 0, 0, 0);
         set.Apart("machine-empty-pot", PensionThings.EmptyPot.Sculpture!, -1, Foot - 4.4f, 6, turn: -8);
         set.Apart("machine-pot", PensionThings.Pot.Sculpture!, -1, Foot - 4.4f, 6, turn: -8);
     }

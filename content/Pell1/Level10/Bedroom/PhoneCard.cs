@@ -34,7 +34,7 @@ internal sealed class PhoneCard() : SmallSet(PensionLight.Bedroom, centimetre: 1
             set.Put(Set.Lying(new Prop(sign)), Place(i).X, 11, Place(i).Y - 3, scale: scale);
             set.Shape(c => c.Block(White, new(Place(i).X, 11, Place(i).Y + 8), new(19, 1.4f, 6), 0.6f));
         }
-        set.Put(Set.Lying(Finds.Pencil, 8), 49, 12, 4, scale: 0.9f);
+        set.Put(Set.Lying(Finds.Pencil, 4), 46.5f, 12, 4, scale: 0.66f);
         set.Put(Finds.PushPin, -48, 14, 18, scale: 0.5f);
     }
 

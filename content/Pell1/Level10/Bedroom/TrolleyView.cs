@@ -20,7 +20,8 @@ public sealed partial class Level10Scene
         Thing cart = load;
         var trolley = ZoomShot(2, bedroom.Area("trolley", 1500, 580, 250, 300).Hidden(), TrolleyView.Ground);
         trolley.Area(TrolleyView.Peppermint).Says("Pell_L10_Peppermint");
-        trolley.Collectable(CoffeeTin, TrolleyView.Tin).Hides(tin);
+        trolley.Area("rose", 100, 160, 120, 320).Says("Pell_L10_Rose");
+        trolley.Collectable(CoffeeTin, TrolleyView.Tin).Hides(tin).Taken.Says("Pell_L10_TinTaken");
         trolley.Collectable(RedCup, TrolleyView.Cup).Hides(cup).Taken.Says(Line(11));
         StepsOn(0, bedroom.Group("at the door")).Automatic().Plays(4.4f, clip => clip
             .At(0.1f, Sound(InterfaceSounds.WoodKnock).Play).At(0.45f, Sound(InterfaceSounds.WoodKnock).Play)
@@ -82,7 +83,13 @@ internal sealed class TrolleyView() : SmallSet(PensionLight.Bedroom, centimetre:
             c.Hoop(Glaze(new(72, 108, 176)), -1.8f, 9.3f, 0.3f);
         });
         set.Named("trolley-peppermint", Sweet, 1, 5.6f, 8);
-        set.Put(Finds.Rose, -36, 6.4f, -10, scale: 0.9f);
+        set.Shape(c =>
+        {
+            using var vase = c.At(-36, 6.4f, -10);
+            c.Turned(Glass(new(170, 204, 226)), "M0 0L4 0C5.4 -2 5 -5 2.4 -8L2.8 -11L0 -11Z", 0.3f);
+            c.Hoop(Brass, -10.6f, 2.7f, 0.4f);
+        });
+        set.Put(Finds.Rose, -36, 0.4f, -10, scale: 0.9f);
         set.Apart("trolley-tin", PensionThings.CoffeeTin.Sculpture!, -20, 6.4f, 0, turn: 8, scale: 1.6f);
         set.Apart("trolley-cup", PensionThings.RedCup, 22, 6.4f, 2, turn: -12, scale: 1.66f);
     }

@@ -11,6 +11,7 @@ public sealed partial class Level10Scene
         var washstand = ZoomShot(0, bedroom.Area("washstand", 215, 460, 200, 360), Washstand.Ground);
         washstand.Area(Washstand.WhitePot).Says("Pell_L10_WhitePot");
         washstand.Area("basin", 410, 150, 470, 250).Says("Pell_L10_Basin");
+        washstand.Area("soap", 320, 330, 160, 130).Says("Pell_L10_WashSoap");
         var pull = StepsIn(38, washstand);
         washstand.Collectable(Carafe, Washstand.Carafe).Hides(bedroom.Part(BedroomRoom.CarafeOnTheWashstand));
         var open = washstand.Part(Washstand.OpenDrawer).Hidden();
@@ -33,6 +34,15 @@ internal sealed class Washstand() : SmallSet(PensionLight.Bedroom, centimetre: 1
     public static Painting OpenDrawer { get; } = View.Part("washstand-open-drawer");
     public static Painting WhitePot { get; } = View.Detail("washstand-white-pot");
 
+    /// <summary>Cold water, here and in the room.</summary>
+    public static Sculpture Basin { get; } = new(c =>
+    {
+        c.Turned(White, "M0 0L7 0C8 -1 15 -4 17 -10L0 -10Z", 0.6f);
+        c.Turned(White.Lit(-0.1f), "M0 -2C7 -3 13 -6 15.6 -12L0 -12Z", 0.4f, 0.1f, cut: true);
+        c.Turned(new(new(150, 196, 214), Grain.None, 1, 0, 0.9f), "M0 -6L11.6 -6L11.6 -6.6L0 -6.6Z", 0.1f);
+        c.Hoop(Glaze(new(70, 106, 176)), -10, 16.6f, 0.6f);
+    });
+
     private const float Top = -6, Middle = 19;
 
     protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(120, 72, 52)));
@@ -49,14 +59,7 @@ internal sealed class Washstand() : SmallSet(PensionLight.Bedroom, centimetre: 1
             c.Block(mint.Lit(0.12f), new(-26, Top + 15, 20), new(38, 17, 2), 1.2f);
             c.Block(mint.Lit(-0.6f), new(Middle, Top + 15, 14), new(42, 17, 16), 0.6f, cut: true);
         });
-        set.Shape(c =>
-        {
-            using var place = c.At(2, Top, -3);
-            c.Turned(White, "M0 0L7 0C8 -1 15 -4 17 -10L0 -10Z", 0.6f);
-            c.Turned(White.Lit(-0.1f), "M0 -2C7 -3 13 -6 15.6 -12L0 -12Z", 0.4f, 0.1f, cut: true);
-            c.Turned(new(new(150, 196, 214), Grain.None, 1, 0, 0.9f), "M0 -6L11.6 -6L11.6 -6.6L0 -6.6Z", 0.1f);
-            c.Hoop(Glaze(new(70, 106, 176)), -10, 16.6f, 0.6f);
-        });
+        set.Put(Basin, 2, Top, -3);
         set.Named("washstand-white-pot", Finds.SugarBowl, 33, Top, 0, turn: -12, scale: 1.2f);
         set.Put(Finds.Soap, -17, Top, 14, turn: 16, scale: 0.52f);
         set.Apart("washstand-carafe", PensionThings.Carafe.Sculpture!, -33, Top, 2, turn: -8, scale: 1.06f);

@@ -16,8 +16,9 @@ public sealed partial class Level10Scene
         var (slices, glass) = (breakfast.Part(BreakfastRoom.SlicesOnTheCounter).Hidden(),
             breakfast.Part(BreakfastRoom.JarOnTheCounter).Hidden());
         var bread = board.Collectable(Bread, BreadBoard.Bread).Hidden().Hides(slices);
-        bread.Taken.Calls(slate.AddObjectToList, 0);
+        bread.Taken.Calls(slate.AddObjectToList, 0).Says("Pell_L10_BreadTaken");
         var jar = board.Collectable(JamJar, BreadBoard.Jar).Hidden().Hides(glass);
+        jar.Taken.Says("Pell_L10_JamTaken");
         var (cloth, tin) = (board.Part(BreadBoard.Cloth), board.Part(BreadBoard.Tin));
         uncover.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(bread).Vanish(cloth))
             .Hides(covered).Shows(slices);

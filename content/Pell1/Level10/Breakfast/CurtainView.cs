@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -12,8 +13,12 @@ public sealed partial class Level10Scene
         curtain.Area("broom", 130, 330, 330, 480).Says("Pell_L10_WholeBroom");
         var aside = StepsIn(41, curtain);
         var stool = curtain.Collectable(StepStool, CurtainView.Stool).Hides(feet);
-        var cloth = curtain.Part(CurtainView.Cloth);
-        aside.Click(cloth).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(cloth)).Shows(stool);
+        var frame = curtain.Framed("curtain rail");
+        var gathered = frame.Part(CurtainView.Gathered).Says("Pell_L10_Curtain").Hidden();
+        var cloth = frame.Part(CurtainView.Cloth);
+        aside.Click(cloth).Sounds(HouseSounds.Cloth)
+            .Plays(1.1f, clip => clip.Show(stool).Shift(cloth, 820, 0, 0, 1, Ease.InOutSine).Show(gathered, 1)).Hides(cloth)
+            .Shows(stool, gathered);
     }
 }
 
@@ -24,6 +29,7 @@ internal sealed class CurtainView() : CloseUp(PensionLight.Breakfast)
     public static Painting Ground { get; } = View.Background("curtain-view");
     public static Painting Stool { get; } = View.Part("curtain-stool");
     public static Painting Cloth { get; } = View.Part("curtain-cloth");
+    public static Painting Gathered { get; } = View.Part("curtain-gathered");
 
     protected override void Arrange(Scenery s)
     {
@@ -35,6 +41,9 @@ internal sealed class CurtainView() : CloseUp(PensionLight.Breakfast)
             p.Put(Finds.Broom, 290, 800, 560);
         });
         s.Apart("curtain-stool", p => p.Put(PensionThings.StepStool, 680, 800, 480));
+        s.Apart("curtain-gathered", p => p.Drape("M1070 -40L1300 -40L1300 736C1230 750 1150 718 1076 734C1100 500 1056 250 1070 -40Z",
+            Material.Velvet.Of(new(226, 164, 66)), 26, "M1120 -40C1134 250 1110 500 1126 730", "M1176 -40C1190 250 1166 500 1182 730",
+            "M1232 -40C1246 250 1222 500 1238 730"));
         s.Apart("curtain-cloth",
             p => p.Drape("M250 -40L1090 -40C1110 250 1060 500 1100 730C960 756 880 716 720 744"
                 + "C560 716 420 756 246 730C290 500 230 250 250 -40Z",

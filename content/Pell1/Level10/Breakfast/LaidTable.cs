@@ -12,6 +12,7 @@ public sealed partial class Level10Scene
         var table = ZoomShot(10, breakfast.Area("laid table", 400, 606, 790, 270), LaidTable.Ground);
         var lift = StepsIn(6, table);
         table.Area("eggs in hats", 40, 270, 1180, 390).Says("Pell_L10_Eggs");
+        table.Area("salt", 1100, 330, 150, 160).Says("Pell_L10_Salt");
         var napkin = table.Part(LaidTable.Napkin);
         var inTheRoom = breakfast.Part(BreakfastRoom.NapkinOnTheTable);
         lift.Click(napkin).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(napkin)).Hides(inTheRoom)
@@ -31,7 +32,7 @@ internal sealed class LaidTable() : SmallSet(PensionLight.Breakfast, centimetre:
     public static Painting Napkin { get; } = View.Part("laid-table-napkin");
 
     /// <summary>The napkin, here and in the room.</summary>
-    public static readonly Material Linen = PensionLight.Linen.Of(new(224, 176, 172));
+    public static readonly Material Linen = PensionLight.Linen.Of(new(150, 182, 222));
 
     /// <summary>From the left: rocking chair, stool, armchair, high chair; and the hats of their eggs.</summary>
     public static readonly (int Chair, int Hat)[] Places = [(2, 1), (3, 0), (0, 4), (1, 2)];

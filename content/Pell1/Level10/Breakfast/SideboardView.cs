@@ -22,6 +22,7 @@ public sealed partial class Level10Scene
         var slice = toast.Part(SideboardView.Toast).Object;
         var brown = toast.Part(SideboardView.Browned).Hidden();
         var toaster = sideboard.Part(SideboardView.Toaster).Hidden();
+        var hot = sideboard.Part(SideboardView.HotToaster).Hidden();
         var warm = sideboard.Area("warm toaster", SideboardView.Toaster.Area).Says("Pell_L10_Warm").Hidden();
         var plate = sideboard.Part(SideboardView.Plate).Hidden();
         var served = sideboard.Group("toast on its plate").Hidden();
@@ -48,17 +49,18 @@ public sealed partial class Level10Scene
         // It goes down pale, comes up brown, jumps as high as it can, and lands on the plate.
         Vector2 Up(float height) => new(0, height);
         breakfastAtNight.Drop(Bread, SideboardView.Slots).Later().Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.LockNotch)
-            .Plays(3.2f, clip =>
+            .Plays(4.8f, clip =>
             {
                 clip.Move(toast, Up(120), until: 0).Appear(toast, 0, 0.1f)
-                    .Move(toast, Up(-200), 0.2f, 0.7f, Ease.InQuad).At(0.7f, Sound(HouseSounds.MetalClang).Play);
-                for (var i = 0; i < 8; i++)
-                    clip.Turn(toaster, i % 2 == 0 ? 0.8f : -0.8f, 0.9f + i * 0.12f, 1 + i * 0.12f);
-                clip.Turn(toaster, 0, 1.9f, 2).Appear(brown, 1.2f, 1.3f).At(2, Sound(PensionSounds.Toast).Play)
-                    .Move(toast, Up(130), 2, 2.3f).Turn(slice, 0, 2, 2.1f)
-                    .Move(toast, SideboardView.ToThePlate, 2.4f, 2.9f, Ease.InQuad)
-                    .Scale(toast, SideboardView.OnThePlate, 2.4f, 2.9f).Appear(served, 2.9f, 2.95f)
-                    .Vanish(toast, 2.95f, 3);
+                    .Move(toast, Up(-200), 0.2f, 0.8f, Ease.InQuad).At(0.8f, Sound(HouseSounds.MetalClang).Play)
+                    .Appear(hot, 0.8f, 0.9f).Fade(toaster, 0, 0.9f, 0.95f).Fade(toaster, 1, 3.5f, 3.55f);
+                for (var i = 0; i < 18; i++)
+                    clip.Turn(hot, i % 2 == 0 ? 0.5f : -0.5f, 1.1f + i * 0.13f, 1.2f + i * 0.13f);
+                clip.Turn(hot, 0, 3.42f, 3.52f).Appear(brown, 2.4f, 2.5f).At(3.6f, Sound(PensionSounds.Toast).Play)
+                    .Vanish(hot, 3.55f, 3.65f).Move(toast, Up(130), 3.6f, 3.9f).Turn(slice, 0, 3.6f, 3.7f)
+                    .Move(toast, SideboardView.ToThePlate, 4, 4.5f, Ease.InQuad)
+                    .Scale(toast, SideboardView.OnThePlate, 4, 4.5f).Appear(served, 4.5f, 4.55f)
+                    .Vanish(toast, 4.55f, 4.6f);
             }).Shows(served, onShelf, warm).ThenNext();
         breakfastAtNight.Drop(Butter, SideboardView.PlaceOfThePlate).Later().Says(Line(18)).SaysFirst(Line(17))
             .Refuses("Pell_L10_LidOn", JamJar).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(spread[0])).ThenNext();
@@ -82,6 +84,7 @@ internal sealed class SideboardView() : CloseUp(PensionLight.Breakfast)
     public static Painting Ground { get; } = View.Background("sideboard-view");
     public static Painting ToasterBack { get; } = View.Part("sideboard-toaster-back");
     public static Painting Toaster { get; } = View.Part("sideboard-toaster");
+    public static Painting HotToaster { get; } = View.Part("sideboard-hot-toaster");
     public static Painting Toast { get; } = View.Part("sideboard-toast");
     public static Painting Browned { get; } = View.Part("sideboard-browned");
     public static Painting Plate { get; } = View.Part("sideboard-plate");
@@ -126,6 +129,7 @@ internal sealed class SideboardView() : CloseUp(PensionLight.Breakfast)
             p.Later(q => q.Glow(560, 442, 60, SKColors.White, 0.5f));
         });
         s.Apart("sideboard-toaster", p => BreakfastRoom.Toaster(p, 450, 700, 350));
+        s.Apart("sideboard-hot-toaster", p => p.Put(Furnishings.HotToaster, 450, 700, 350));
         Slice(s, "toast", InTheSlots, 1, PensionThings.SliceOfToast());
         Slice(s, "browned", InTheSlots, 1, PensionThings.SliceOfToast(Brown));
         s.Apart("sideboard-plate", p =>

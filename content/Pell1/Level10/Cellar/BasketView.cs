@@ -8,7 +8,7 @@ public sealed partial class Level10Scene
 {
     private void AtBasket(Place chase)
     {
-        var fallen = cellar.Part(CellarRoom.BasketWithShoes).Talks()
+        var fallen = cellar.Part(CellarRoom.QuorlInTheBasket).Talks()
             .Says("Pell_L10_Quorl", "Pell_L10_Quorl_3", "Pell_L10_Quorl_2").Hidden();
         var basket = ZoomShot(40, cellar.Area("laundry basket", 359, 675, 340, 246).Hidden(), BasketView.Ground);
         script.afterHitThief.Hides(chase).Shows(fallen, basket);

@@ -32,7 +32,7 @@ internal sealed class CellarRoom : Room
         [View.Part("waiter-returns-0"), View.Part("waiter-returns-1"), View.Part("waiter-returns-2")];
     public static Painting BasketBeforeTheHat { get; } = View.Part("basket-before-the-hat");
     public static Painting HatThatFalls { get; } = View.Part("hat-that-falls");
-    public static Painting BasketWithShoes { get; } = View.Part("basket-with-shoes");
+    public static Painting QuorlInTheBasket { get; } = View.Part("quorl-in-the-basket");
 
     protected override Stage Stage { get; } =
         new(Left: 250, Ceiling: 20, Right: 1690, Floor: Floor) { Eye = new SKPoint(960, 400) };
@@ -75,8 +75,10 @@ internal sealed class CellarRoom : Room
         Sink(s);
         Rack(s);
         Waiter(s);
-        s.Apart("basket-with-shoes", () => Basket(s, hasHat: true));
-        s.Apart("basket-before-the-hat", () => Basket(s, hasHat: false));
+        s.Apart("quorl-in-the-basket", () => s.Flat(260, new SKRect(330, 480, 760, 940),
+            p => p.PutAt(SitsInLaundry.Seen(14, 14), Basin.X, Basin.Y, Centimetre)));
+        s.Apart("basket-before-the-hat", () => s.Flat(260, new SKRect(330, 600, 760, 940),
+            p => p.PutAt(Laundry(hasLegs: true).Seen(0, 14), Basin.X, Basin.Y, Centimetre)));
         s.Apart("hat-that-falls",
             () => s.Flat(262, new SKRect(330, 600, 760, 940), LandedHat));
         s.Flat(470, new SKRect(560, 700, 960, 1080), p =>
@@ -178,7 +180,22 @@ internal sealed class CellarRoom : Room
     /// <summary>Three shelves of odd shoes, as high as a door.</summary>
     private static void Rack(Scenery s)
     {
-        s.Apart("shoe-rack", () => ShoeRack(s, 1320, 1, hasShoes: true));
+        s.Apart("shoe-rack", () =>
+        {
+            ShoeRack(s, 1320, 1, hasShoes: true);
+            // Behind it a lamp is on.
+            s.On(s.Stage.Facing(41), new SKRect(1560, 280, 1660, Floor + 10), p =>
+            {
+                var gap = new SKRect(1580, 312, 1585, Floor - 4);
+                p.Blend(gap, new(222, 158, 74), new(255, 218, 120));
+                p.Shining(Paths.Box(gap));
+                p.Later(q =>
+                {
+                    for (var y = gap.Top + 40; y < gap.Bottom; y += 70)
+                        q.Glow(gap.MidX + 4, y, 46, new(255, 214, 98), 0.34f);
+                });
+            });
+        });
         s.Apart("shoe-rack-aside", () =>
         {
             s.OnBack(p =>
@@ -213,7 +230,7 @@ internal sealed class CellarRoom : Room
             var board = inside.Top + inside.Height * (i / 6 + 1) / 3;
             if (i % 6 == 0)
                 p.Form(new SKRect(inside.Left, board - 12, inside.Right, board), PensionLight.Wood.Lit(0.1f), 3);
-            if (hasShoes && RackView.Kinds[i / 6, i % 6] is var kind and >= 0)
+            if (hasShoes && OddShoes.KindAt(i) is var kind and >= 0)
                 p.Put(Furnishings.Shoe(kind), inside.Left + 22 + i % 6 * 37, board - 10, kind is 0 or 4 or 5 ? 44 : 22);
         }
     });
@@ -238,14 +255,6 @@ internal sealed class CellarRoom : Room
     /// <summary>Where he stands in the picture.</summary>
     public const int Here = 1420, There = 470;
 
-    /// <summary>He lands softly: two long shoes and a hat look out of the laundry.</summary>
-    private static void Basket(Scenery s, bool hasHat) => s.Flat(260, new SKRect(330, 600, 760, 940), p =>
-    {
-        p.PutAt(Laundry.Seen(0, 14), Basin.X, Basin.Y, Centimetre);
-        if (hasHat)
-            LandedHat(p);
-    });
-
     private const float Centimetre = 2.9f;
 
     private static readonly SKPoint Basin = new(520, 886);
@@ -253,7 +262,19 @@ internal sealed class CellarRoom : Room
     private static void LandedHat(Painter p) =>
         p.PutAt(Bowlers.Hat.Seen(-20, 16), Basin.X - 66, Basin.Y - 116, Centimetre, Footing.Free);
 
-    private static Sculpture Laundry { get; } = new(c =>
+    /// <summary>He has found his hat, and a comfortable place.</summary>
+    private static Sculpture SitsInLaundry { get; } = new(c =>
+    {
+        using (c.At(6, 62, -4))
+            c.Put(NightPeople.Burglar(Pose.Standing with
+            {
+                LeftHand = new(-11, -106, 24), RightHand = new(11, -106, 24), Grip = 0.5f, Face = Feeling.Glad,
+            }, (c, _) => c.CutBelow(-90)));
+        c.Put(Laundry(hasLegs: false));
+    });
+
+    /// <summary>He lands softly: two long shoes look out of it.</summary>
+    private static Sculpture Laundry(bool hasLegs) => new(c =>
     {
         var (wicker, sheet, trousers) = (Oak.Of(new(200, 142, 80)), Cloth(new(224, 220, 212)), Cloth(new(52, 50, 66)));
         c.Block(wicker.Lit(-0.4f), new(0, -15, 0), new(98, 28, 48), 5);
@@ -271,6 +292,8 @@ internal sealed class CellarRoom : Room
         foreach (var (x, lean, color) in new[] { (-2f, 9f, Mustard), (44, 5, Sky) })
             c.Bend(Cloth(color), 2.8f, 3, 0, new(x, -36, 22), new(x + lean * 0.4f, -30, 28),
                 new(x + lean, -22, 28), new(x + lean + 5, -20, 28));
+        if (!hasLegs)
+            return;
         foreach (var (x, turn) in new[] { (24f, 8f), (36, 22) })
             using (c.At(x, -36, 2, 0, 0, turn))
             {

@@ -23,6 +23,7 @@ public sealed partial class Level10Scene
     private void Cellar()
     {
         LeadsOn(cellar.Way("up the stairs", stairs, 60, 160, 320, 670), 90).Clicked.Calls(script.SeeShoesFromAfar);
+        cellar.Area("lantern on the floor", 700, 800, 120, 200).Says("Pell_L10_Lantern");
         Dust(cellar, 400, 200, 1100, 800);
         var full = cellar.Part(CellarRoom.ShoeRackInPlace);
         var aside = cellar.Part(CellarRoom.ShoeRackAside).Hidden();

@@ -12,7 +12,10 @@ public sealed class OddShoes : PuzzleDesign
     private const int Across = 180, Down = 250, Columns = 6, Gone = 18;
 
     /// <summary>Boot, slipper, clog, ballet shoe, rubber boot, roller boot; a dot is an empty place.</summary>
-    private static readonly string[] Shelves = ["..A.D.", "FAD.BC", "BE.CEF"];
+    private static readonly string[] Shelves = [".EBA.B", "FAED.C", "DCF..."];
+
+    /// <summary>Which shoe stands where, for racks that show them from afar; -1 is an empty place.</summary>
+    internal static int KindAt(int place) => Shelves[place / Columns][place % Columns] is var kind and not '.' ? kind - 'A' : -1;
 
     private static readonly Painting Plate = BoardPlate.Of("odd-shoes-plate", PensionLight.Cellar, p =>
     {
@@ -39,7 +42,7 @@ public sealed class OddShoes : PuzzleDesign
     private static SKPoint PlaceOf(int column, int row) => new(180 + column * Across, 152 + row * Down);
 
     private static Painting Shoe(int kind) => Cutout.Of($"odd-shoe-{kind}", 180, 200,
-        p => p.Put(Furnishings.Shoe(kind), 90, 196, kind is 0 or 4 or 5 ? 154 : 92), brightness: 0.95f);
+        p => p.Put(Furnishings.Shoe(kind), 90, 196, kind is 0 or 4 or 5 ? 150 : 72), brightness: 0.95f);
 
     protected override void Arrange()
     {

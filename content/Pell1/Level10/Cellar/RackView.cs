@@ -12,7 +12,8 @@ public sealed partial class Level10Scene
         var pairs = rack.Part(RackView.Shoes);
         rack.Greets(Line(54), of: pairs);
         script.oddShoes = pairs;
-        swing.Automatic().Sounds(HouseSounds.GearTurns).Hides(rack, full).Shows(toBackDoor, aside).ThenCloses(0.6f);
+        swing.Automatic().Sounds(HouseSounds.GearTurns).Hides(rack, full).Shows(toBackDoor, aside).ThenCloses(0.6f)
+            .Completed.Says("Pell_L10_Passage");
         shoes = Puzzle(2, pairs, RackView.Ground, new OddShoes()).Tips("Pell_L10_Hint_Rack", "Pell_L10_Hint_Rack_2").Allows(20);
         shoes.Says(shoes.Manager.OnPuzzleOpened, Play("Rack")).Solved.Calls(script.BG5_PuzzleComplete);
     }
@@ -25,9 +26,6 @@ internal sealed class RackView() : CloseUp(PensionLight.Cellar)
     public static Painting Ground { get; } = View.Background("rack-view");
     public static Painting Shoes { get; } = View.Part("rack-shoes");
 
-    /// <summary>Which shoe stands where; -1 is an empty place.</summary>
-    public static readonly int[,] Kinds = { { -1, -1, 0, -1, 3, -1 }, { 5, 0, 3, -1, 1, 2 }, { 1, 4, -1, 2, 4, 5 } };
-
     protected override void Arrange(Scenery s)
     {
         var boards = Grounds.BoardsOf(Whole, 3);
@@ -35,7 +33,7 @@ internal sealed class RackView() : CloseUp(PensionLight.Cellar)
         s.Apart("rack-shoes", p =>
         {
             for (var i = 0; i < 18; i++)
-                if (Kinds[i / 6, i % 6] is var kind and >= 0)
+                if (OddShoes.KindAt(i) is var kind and >= 0)
                     p.Put(Furnishings.Shoe(kind), 130 + i % 6 * 200, boards[i / 6] - 20, kind is 0 or 4 or 5 ? 170 : 92);
         });
     }

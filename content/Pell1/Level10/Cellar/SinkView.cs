@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -18,6 +19,7 @@ public sealed partial class Level10Scene
         var brew = StepsIn(32, sink);
         Steam(sink, 380, 300, 520, 380);
         var water = sink.Part(SinkView.Water).Hidden();
+        var spoon = sink.Part(SinkView.Spoon).Hidden();
         var empty = sink.Part(SinkView.EmptyCup).Hidden();
         var filled = sink.Part(SinkView.CupOfWater).Hidden();
         var cup = sink.Collectable(SecondCup, SinkView.FullCup).Hidden();
@@ -27,10 +29,19 @@ public sealed partial class Level10Scene
         brew.Drop(WashedCup, SinkView.BelowTheTap).Says(Line(51)).Sounds(HouseSounds.GlassClink)
             .Plays(0.4f, clip => clip.Appear(empty)).Hides(idle).Shows(tap);
         brew.Click(tap).Sounds(HouseSounds.WaterDrop)
-            .Plays(1.4f, clip => clip.Appear(water, 0, 0.2f).Appear(filled, 0.4f, 1.2f).Fade(water, 0, 1.1f, 1.4f))
+            .Plays(2.6f, clip => clip.Appear(water, 0.1f, 0.2f).Appear(filled, 0.9f, 2).Vanish(water, 2.2f, 2.4f))
             .Hides(tap).ThenNext();
         brew.Drop(GoodCoffee, SinkView.BelowTheTap).Later().Says(Line(52)).SaysFirst("Pell_L10_WaterFirst")
-            .Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(empty, 0.3f).Vanish(filled, 0.3f).Appear(cup, 0.2f));
+            .Sounds(HouseSounds.Cloth).Plays(2.8f, clip =>
+            {
+                // A heaped spoon, and three times round.
+                clip.Shift(spoon, 0, 190, until: 0).Appear(spoon, 0, 0.2f).Shift(spoon, 0, 0, 0.2f, 0.7f, Ease.InQuad)
+                    .At(0.9f, Sound(HouseSounds.GlassClink).Play).At(1.5f, Sound(HouseSounds.GlassClink).Play);
+                for (var i = 0; i < 6; i++)
+                    clip.Shift(spoon, i % 2 == 0 ? 34 : -34, 0, 0.7f + i * 0.2f, 0.9f + i * 0.2f, Ease.InOutSine);
+                clip.Appear(cup, 0.8f, 1.8f).Shift(spoon, 0, 210, 2, 2.4f).Vanish(spoon, 2.3f, 2.5f)
+                    .Vanish(empty, 2.5f, 2.6f).Vanish(filled, 2.5f, 2.6f);
+            });
     }
 }
 
@@ -41,12 +52,16 @@ internal sealed class SinkView() : SmallSet(PensionLight.Cellar, centimetre: 15,
     public static Painting Ground { get; } = View.Background("sink-view");
     public static Painting EmptyCup { get; } = View.Part("sink-empty-cup");
     public static Painting Water { get; } = View.Part("sink-water");
+    public static Painting Spoon { get; } = View.Part("sink-spoon");
     public static Painting CupOfWater { get; } = View.Part("sink-cup-of-water");
     public static Painting FullCup { get; } = View.Part("sink-full-cup");
 
     public static readonly SKRectI BelowTheTap = SKRectI.Create(430, 380, 420, 360), Tap = SKRectI.Create(480, 20, 320, 300);
 
-    private const float Rim = 6;
+    private const float Rim = 6, Raised = 3;
+
+    /// <summary>Low enough for the water to be seen.</summary>
+    private const float CupSize = 1.06f;
 
     protected override void Behind(Painter p) => p.Shape(Whole, Material.Brick.Of(new(70, 44, 46)));
 
@@ -77,11 +92,11 @@ internal sealed class SinkView() : SmallSet(PensionLight.Cellar, centimetre: 15,
         set.Shape(c =>
         {
             var copper = Material.Copper;
-            c.Rod(copper, 2, 2, 0, new(0, -44, -20), new(0, -17, -20));
+            c.Rod(copper, 2, 2, 0, new(0, -44, -20), new(0, -17 - Raised, -20));
             c.Block(copper.Lit(0.1f), new(0, -30, -21), new(8, 2.4f, 5), 0.8f);
-            using (c.At(0, 0, -20))
+            using (c.At(0, -Raised, -20))
                 c.Turned(Material.Brass, "M0 -13L4 -13L4.4 -20L0 -20Z", 0.6f);
-            using (c.At(0, -17, -18))
+            using (c.At(0, -17 - Raised, -18))
             {
                 c.Ball(Material.Brass, default, 3.4f);
                 c.Bend(Material.Brass, 2.1f, 1.9f, 1, new(0, 0, 0), new(0, -1.6f, 8), new(0, -0.6f, 14), new(0, 4, 16.4f));
@@ -95,14 +110,20 @@ internal sealed class SinkView() : SmallSet(PensionLight.Cellar, centimetre: 15,
         set.Put(Finds.Soap, 27, Rim + 0.2f, 13, turn: -24, scale: 0.55f);
         set.Put(Finds.Sponge, -28, Rim + 0.2f, 13, turn: 20, scale: 0.6f);
         var (x, y, z) = (0.6f, Rim - 2, 0.4f);
-        set.Apart("sink-empty-cup", PensionThings.WashedCup, x, y, z, turn: -14, scale: 1.36f);
+        set.Apart("sink-empty-cup", PensionThings.WashedCup, x, y, z, turn: -14, scale: CupSize);
         set.Apart("sink-water", new(c =>
         {
             var water = new Material(new(196, 226, 240), Grain.None, 1, 0, 1) { Glow = 0.2f };
-            c.Bend(water, 1, 0.8f, 0, new(0, -12, -1.4f), new(0.2f, -4, -1), new(0, 0, -0.6f));
-            c.Ball(water, new(0, 0, -0.6f), new Vector3(2, 0.8f, 2), 0.8f);
+            c.Bend(water, 1.3f, 1, 0, new(0, -15.4f - Raised, -1.4f), new(0.2f, -8, -1), new(0, Rim - 6, -0.6f));
+            c.Ball(water, new(0, Rim - 6, -0.6f), new Vector3(2, 0.8f, 2), 0.8f);
         }), 0, 0, 0);
-        set.Apart("sink-cup-of-water", PensionThings.CupOfWater, x, y, z, turn: -14, scale: 1.36f);
-        set.Apart("sink-full-cup", PensionThings.FullCup, x, y, z, turn: -14, scale: 1.36f);
+        set.Apart("sink-spoon", new(c =>
+        {
+            using var spoon = c.At(x + 1, y - 22, z - 1, roll: 172);
+            c.Put(PensionThings.Spoon.Sculpture!);
+            c.Ball(new(new(92, 52, 36), Grain.Stone, 1, 1), new(0, -18, 1), new Vector3(2.6f, 3.6f, 1.8f));
+        }), 0, 0, 0);
+        set.Apart("sink-cup-of-water", PensionThings.CupOfWater, x, y, z, turn: -14, scale: CupSize);
+        set.Apart("sink-full-cup", PensionThings.FullCup, x, y, z, turn: -14, scale: CupSize);
     }
 }

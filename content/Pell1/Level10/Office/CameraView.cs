@@ -23,6 +23,7 @@ public sealed partial class Level10Scene
         climb.Drop(StepStool, floor).Says(Line(29)).SaysFirst(Line(28)).Sounds(InterfaceSounds.WoodKnock)
             .Plays(0.4f, clip => clip.Appear(stool)).Hides(tooHigh).Shows(camera);
         var unscrew = StepsIn(15, camera);
+        camera.Area("camera from near", 340, 210, 800, 450).Says("Pell_L10_CameraBody");
         var screws = camera.Part(CameraView.Screws);
         var open = unscrew.Drop(Screwdriver, CameraView.Screws).Says(Line(30)).Sounds(HouseSounds.GearTurns)
             .Plays(1, clip => clip.Turn(screws, 30, until: 0.5f).Vanish(screws, 0.5f)).Hides(camera).ThenCloses();
@@ -48,22 +49,18 @@ internal sealed class CameraView() : CloseUp(PensionLight.Office)
             p.Blend(pane, new(214, 82, 70), new(120, 36, 54));
             p.Shining(Paths.Box(pane), 0.8f);
             p.Hollow(pane, 30);
-            p.Form(new SKRect(90, 140, 200, 760), Material.Iron.Lit(0.1f), 14, upright: true);
-            p.Form(new SKRect(180, 390, 400, 470), Material.Iron, 12);
-            p.Form(new SKRect(340, 210, 900, 660), new(new(58, 58, 76), Grain.None, Gloss: 0.5f), 44);
-            p.Ball(920, 434, 190, Material.Steel);
-            p.Ball(936, 434, 148, new(new(30, 44, 84), Grain.None, Gloss: 0.9f));
-            p.Ball(950, 434, 82, new(new(64, 108, 180), Grain.None, Gloss: 1));
-            p.Glow(906, 386, 60, SKColors.White, 0.8f);
-            p.Fill(Paths.Circle(420, 270, 13), new(255, 74, 62));
-            p.Line(Paths.Box(new SKRect(430, 330, 720, 600), 18), Tone.Shade, 6);
-            foreach (var y in new[] { 374f, 556 })
-                p.Fill(Paths.Circle(466, y, 17), Tone.Shade);
+            p.PutAt(Furnishings.UnscrewedCamera, At.X, At.Y, Centimetre, Footing.Hanging);
         });
-        s.Apart("camera-screws", p =>
-        {
-            foreach (var (y, turn) in new[] { (374f, 20f), (556, 70) })
-                p.Screw(466, y, 25, Material.Steel.Lit(0.3f), turn);
-        });
+        s.Apart("camera-screws", p => p.PutAt(Screw, At.X, At.Y, Centimetre, Footing.Free));
     }
+
+    private const float Centimetre = 34;
+
+    private static readonly SKPoint At = new(560, 790);
+
+    private static Sculpture Screw { get; } = new Sculpture(c =>
+    {
+        foreach (var y in new[] { -7.8f, -3.4f })
+            c.Screw(new(-5, y, 10.5f), 0.9f);
+    }).Seen(-24, 4);
 }

@@ -12,7 +12,7 @@ public sealed partial class Level10Scene
         var monitor = way.Area("monitor without current", 890, 370, 250, 250).Says(Line(26));
         var computer = ZoomShot(17, way.Area("computer", 890, 370, 250, 250).Hidden(), ComputerView.Ground).Stays();
         var dark = computer.Area("dark screen", ComputerView.Screen).Says(Line(26));
-        (planOnComputer, var screen, var film) = OnScreen(1, 22, computer, ComputerView.Lit, ComputerView.Play,
+        (planOnComputer, var screen, var film) = OnScreen(1, 22, computer, ComputerView.Ground, ComputerView.Lit, ComputerView.Play,
             "Puzzle One Complete via Computer");
         (script.computerScreen, script.computerFilm) = (screen.Object, film.Object);
 

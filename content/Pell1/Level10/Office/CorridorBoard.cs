@@ -10,14 +10,14 @@ namespace BrindleCove.Content.Pell1.Level10;
 public sealed partial class Level10Scene
 {
     /// <summary>The plan of the corridor on a screen, and the film behind it.</summary>
-    private (Puzzle Plan, Thing Screen, Thing Film) OnScreen(int puzzle, int sequence, ZoomShot view, Painting plan,
+    private (Puzzle Plan, Thing Screen, Thing Film) OnScreen(int puzzle, int sequence, ZoomShot view, Painting behind, Painting plan,
         Painting play, string marker)
     {
         var watch = StepsIn(sequence, view);
         var screen = view.Part(plan).Hidden();
         var film = view.Part(play).Hidden();
         var pieces = new CorridorBoard();
-        var corridor = Puzzle(puzzle, screen, ComputerView.Ground, pieces).Tips("Pell_L10_Hint_Plan", "Pell_L10_Hint_Plan_2");
+        var corridor = Puzzle(puzzle, screen, behind, pieces).Tips("Pell_L10_Hint_Plan", "Pell_L10_Hint_Plan_2");
         corridor.Says(corridor.Manager.OnPuzzleOpened, Play("Plan"));
         pieces.Board.Marker = marker;
         corridor.Solved.Calls(script.BG3_PuzzleComplete);

@@ -41,7 +41,7 @@ internal sealed class DeskDrawer() : SmallSet(PensionLight.Office, centimetre: 1
             c.Block(wood.Lit(0.1f), new(0, 4, 30), new(96, 20, 3.4f), 1.4f);
             c.Bend(Brass, 1.3f, 1.3f, 0, new(-8, 2, 32), new(-6, 4, 36), new(6, 4, 36), new(8, 2, 32));
         });
-        set.Named("desk-drawer-pencil", Set.Lying(Finds.Pencil, 24), 33, 9, 2);
+        set.Named("desk-drawer-pencil", Set.Lying(Finds.Pencil, 10), 29, 9, 4);
         set.Named("desk-drawer-clip", Set.Lying(Finds.Paperclip, -20), -34, 9, -12, scale: 0.5f);
         set.Put(Finds.RubberStamp, -32, 10, 13, turn: 24, scale: 0.8f);
         set.Put(Set.Lying(Finds.Bone, 70), 30, 9, -17, scale: 0.6f);

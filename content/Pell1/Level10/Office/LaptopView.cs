@@ -25,7 +25,7 @@ public sealed partial class Level10Scene
         var noDisc = laptop.Area("no disc", LaptopView.Power).Says("Pell_L10_NoDisc");
         var noPower = laptop.Area("no batteries", LaptopView.Power).Says("Pell_L10_NoBatteries");
         var neither = laptop.Area("neither of them", LaptopView.Power).Says(Line(34));
-        (planOnLaptop, var screen, var film) = OnScreen(3, 40, laptop, LaptopView.Lit, LaptopView.Play,
+        (planOnLaptop, var screen, var film) = OnScreen(3, 40, laptop, LaptopView.Ground, LaptopView.Lit, LaptopView.Play,
             "Puzzle One Complete via Laptop");
         (script.laptopScreen, script.laptopFilm) = (screen.Object, film.Object);
 
@@ -78,8 +78,10 @@ internal sealed class LaptopView() : CloseUp(PensionLight.Office)
             p.Hollow(screen, 24, 10);
             p.Form("M150 540L1110 540L1190 830L70 830Z", grey, 20);
             p.Fill(SKRect.Create(Slot.Left + 20, Slot.Top + 50, Slot.Width - 40, 26), Tone.Shade, 12);
-            p.Text("+", 560, 604, 44, new(88, 92, 112));
-            p.Text("−", 900, 604, 44, new(88, 92, 112));
+            p.Form(new SKRect(230, 512, 1030, 556), grey.Lit(-0.3f), 14);
+            for (var row = 0; row < 2; row++)
+                for (var i = 0; i < 18; i++)
+                    p.Form(Paths.Rect(172 - row * 8 + i * (51 + row), 562 + row * 24, 45, 20), grey.Lit(-0.34f + (i + row) % 3 * 0.04f), 4);
             for (var i = 0; i < 3; i++)
             {
                 var hole = SKRect.Create(Hole(i).Left, Hole(i).Top, Hole(i).Width, Hole(i).Height);
@@ -94,7 +96,7 @@ internal sealed class LaptopView() : CloseUp(PensionLight.Office)
         {
             var battery = i;
             s.Apart($"laptop-battery-{i}",
-                p => p.Put(PensionThings.Battery, Hole(battery).MidX, Hole(battery).Bottom - 8, 144, Footing.Lying));
+                p => p.Put(PensionThings.Battery.Sculpture!.Seen(0, 0), Hole(battery).MidX, Hole(battery).Bottom - 14, 132, Footing.Lying));
         }
         s.Apart("laptop-flap", p =>
         {

@@ -22,7 +22,7 @@ public sealed class LeverBoard : SolvingDesign
             p.Form(dial, PensionLight.China, 8, 0);
             p.Hollow(dial, 16, 0.5f);
         }
-        for (var angle = -60; angle <= 60; angle += 5)
+        for (var angle = -75; angle <= 75; angle += 5)
             using (p.At(Axle.X, Axle.Y, angle))
                 p.Line(0, -306, 0, angle % 10 == 0 ? -270 : -288, new(70, 60, 84), 5);
         using (p.At(Axle.X, Axle.Y, Goal))

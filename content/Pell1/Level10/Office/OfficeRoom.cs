@@ -117,14 +117,7 @@ internal sealed class OfficeRoom : Room
         s.Stand(new Prop(Level04.Luggage.HatBox), r.MidX - 46, 70, 62, r.Top);
         s.Stand(new Prop(Level04.Luggage.VanityCase), r.MidX + 50, 70, 52, r.Top);
         s.Stand(Furnishings.StrangeSuitcase, 520, 330, 140);
-        s.Apart("strange-suitcase-open", () => s.On(s.Stage.Facing(331), new SKRect(340, 470, 700, Floor + 20), p =>
-        {
-            var (x, foot) = (520f, Floor);
-            p.Form(new SKRect(x - 126, foot - 226, x + 126, foot - 92), Material.Leather.Of(new(112, 60, 46)), 12);
-            p.Fill(new SKRect(x - 110, foot - 212, x + 110, foot - 96), new(92, 44, 64), 8);
-            p.Form(new SKRect(x - 126, foot - 98, x + 126, foot), Material.Leather.Of(new(142, 78, 54)), 12);
-            p.Put(Furnishings.Shoe(1), x - 40, foot - 92, 28);
-        }));
+        s.Apart("strange-suitcase-open", () => s.Stand(Furnishings.StrangeSuitcaseOpen, 520, 331, 190));
     }
 
     private static void Desk(Scenery s)
@@ -144,7 +137,7 @@ internal sealed class OfficeRoom : Room
         s.On(s.Stage.Facing(DeskZ - 24), new SKRect(900, DeskTop - 40, 1130, DeskTop + 10),
             p => p.Form(new SKRect(926, DeskTop - 14, 1098, DeskTop), new(new(214, 210, 198), Grain.None, Gloss: 0.2f), 5));
         s.Apart("button-on-the-keys", () => s.Stand(ButtonTheMonkey.Asleep, 1012, DeskZ - 14, 92, on: DeskTop - 8));
-        s.Apart("button-on-the-lamp", () => s.Stand(ButtonTheMonkey.Sitting(), 596, 40, 92, on: KeyBoard.Top));
+        s.Apart("button-on-the-lamp", () => s.Stand(ButtonTheMonkey.Sitting(), 596, 10, 92, on: KeyBoard.Top + 4));
         s.Apart("laptop-on-the-desk",
             () => s.On(s.Stage.Facing(DeskZ - 20), new SKRect(740, DeskTop - 120, 900, DeskTop + 12), p =>
         {

@@ -81,11 +81,15 @@ internal sealed class SuitcaseView() : CloseUp(PensionLight.Office)
         }
         s.Apart("suitcase-lid", p =>
         {
-            p.Form(new SKRect(20, 20, 1240, 840), leather.Lit(0.06f), 44);
-            p.Line(Paths.Box(new SKRect(56, 56, 1204, 804), 30), leather.Color.Lit(-0.5f), 6);
+            // Below the lid one sees a little of its front, and what is caught between them.
+            p.Form(new SKRect(20, 690, 1240, 900), leather.Lit(-0.14f), 20);
+            p.Form(new SKRect(20, 20, 1240, 716), leather.Lit(0.06f), 44);
+            p.Fill(new SKRect(44, 716, 1216, 726), Tone.Shade);
+            p.Line(Paths.Box(new SKRect(56, 56, 1204, 682), 30), leather.Color.Lit(-0.5f), 6);
             p.Ball(630, 250, 130, PensionLight.Linen);
             Bowlers.Sign(p, 630, 290, 2.6f);
-            p.Form("M930 700L1010 700L1030 852L980 812L926 852Z", Material.Velvet.Of(new(222, 48, 54)), 5, 6);
+            p.Form("M1060 720L1128 720L1158 836L1120 812L1088 846Z", Material.Velvet.Of(new(190, 36, 44)), 4, 5);
+            p.Form("M1040 720L1110 720L1098 856L1062 826L1024 850Z", Material.Velvet.Of(new(222, 48, 54)), 5, 6);
             p.Plate(SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height), Material.Brass, 22, 8);
             p.Ball(Lock.MidX, Lock.MidY - 20, 62, PensionLight.China);
             p.Line(Lock.MidX, Lock.MidY - 16, Lock.MidX - 34, Lock.MidY - 58, new(178, 46, 54), 8);

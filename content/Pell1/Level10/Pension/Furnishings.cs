@@ -68,6 +68,29 @@ internal static class Furnishings
         Ribbon(c, 15);
     });
 
+    /// <summary>The same, open: slippers, a napkin, and nothing that belongs to anybody else.</summary>
+    public static Sculpture StrangeSuitcaseOpen { get; } = new(c =>
+    {
+        var (leather, lining) = (Hide.Of(new(136, 74, 52)), Cloth(new(126, 50, 70)));
+        c.Block(leather, new(0, -9, 0), new(62, 18, 36), 2.4f);
+        c.Block(lining, new(0, -15, 0), new(56, 20, 30), 1.6f, 0.3f, cut: true);
+        using (c.At(0, -17, -17, nod: -16))
+        {
+            c.Block(leather, new(0, -18, -3), new(62, 36, 8), 2.4f);
+            c.Block(lining.Lit(-0.1f), new(0, -18, 1.2f), new(55, 30, 1.6f), 1);
+            foreach (var (x, y) in new[] { (-1, -34), (1, -34) })
+                c.Ball(Brass.Lit(-0.1f), new(x * 28.8f, y, -1), new Vector3(3, 3, 2.9f));
+        }
+        foreach (var (x, z) in new[] { (-1, 1), (1, 1) })
+            c.Ball(Brass.Lit(-0.1f), new(x * 28.8f, -3, z * 16), new Vector3(3, 3, 2.9f));
+        foreach (var side in new[] { -1, 1 })
+            c.Block(Hide.Lit(-0.4f), new(side * 19.6f, -9, 0), new(4, 18.8f, 37), 0.7f);
+        foreach (var (x, turn) in new[] { (-15f, 20f), (-3, 34) })
+            using (c.At(x, -11, 3, turn, 0, -14))
+                c.Put(Shoe(1));
+        c.Block(Cloth(new(226, 222, 212)), new(15, -13, 3), new(20, 5, 20), 1.8f);
+    });
+
     private static void Case(Clay c, Material leather, Material straps)
     {
         c.Block(leather, new(0, -16, 0), new(62, 32, 18), 2.4f);
@@ -140,7 +163,10 @@ internal static class Furnishings
     });
 
     /// <summary>A small black camera from behind. It has its eye on whatever is before it.</summary>
-    public static Sculpture Camera { get; } = new Sculpture(c =>
+    public static Sculpture Camera { get; } = CameraWith(hasScrews: true);
+    public static Sculpture UnscrewedCamera { get; } = CameraWith(hasScrews: false);
+
+    private static Sculpture CameraWith(bool hasScrews) => new Sculpture(c =>
     {
         c.Block(Material.Iron, new(0, -19, 0), new(10, 1.8f, 6), 0.5f);
         c.Rod(Material.Iron.Lit(0.1f), 1.2f, 1.2f, 0, new(0, -18, 0), new(0, -11, 0));
@@ -148,7 +174,7 @@ internal static class Furnishings
         c.Ring(Steel, new(0, -6.4f, -10), 5, 1.2f);
         c.Block(Dark.Lit(0.16f), new(-2, -5.6f, 10), new(9, 7, 0.8f), 0.4f);
         foreach (var y in new[] { -7.8f, -3.4f })
-            c.Ball(Steel, new(-5, y, 10.5f), new Vector3(0.7f, 0.7f, 0.3f));
+            c.Ball(hasScrews ? Steel : Makings.Dark, new(-5, y, 10.5f), new Vector3(0.7f, 0.7f, hasScrews ? 0.3f : 0.05f));
         c.Ball(new(new(255, 70, 60), Grain.None) { Glow = 0.8f }, new(5, -9, 10), 0.9f);
     }).Seen(-24, 4);
 
@@ -285,7 +311,12 @@ internal static class Furnishings
         (HouseSign.Moon, 1, new(74, 98, 158)), (HouseSign.Star, 6, new(106, 152, 110)), (HouseSign.Cloud, 3, new(178, 92, 104))];
 
     /// <summary>Chrome, and well cared for.</summary>
-    public static Sculpture Toaster { get; } = new(c =>
+    public static Sculpture Toaster { get; } = ToasterWith(isHot: false);
+
+    /// <summary>Its lever is down, and its wires glow.</summary>
+    public static Sculpture HotToaster { get; } = ToasterWith(isHot: true);
+
+    private static Sculpture ToasterWith(bool isHot) => new(c =>
     {
         var chrome = new Material(new(176, 186, 198), Grain.None, 1, 0, 1);
         foreach (var (x, z) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
@@ -293,9 +324,9 @@ internal static class Furnishings
         c.Block(chrome, new(0, -11.4f, 0), new(28, 19, 17), 5.4f);
         c.Block(Dark, new(0, -2.6f, 0), new(28.4f, 2.2f, 17.4f), 1);
         foreach (var z in new[] { -3, 3 })
-            c.Block(Dark, new(0, -20.4f, z), new(19, 2.4f, 2.8f), 0.5f);
+            c.Block(isHot ? new(new(255, 120, 40), Grain.None) { Glow = 0.9f } : Dark, new(0, -20.4f, z), new(19, 2.4f, 2.8f), 0.5f);
         c.Block(Dark, new(14.2f, -10, 0), new(1, 10, 1.4f), 0.3f);
-        c.Block(Glaze(Red), new(16, -14, 0), new(3.4f, 1.8f, 5), 0.8f);
+        c.Block(Glaze(Red), new(16, isHot ? -6 : -14, 0), new(3.4f, 1.8f, 5), 0.8f);
         using (c.At(8, -6, 8.6f, nod: 90))
             c.Turned(Glaze(Red), "M0 -1L1.8 -1L2 0.6L0 0.6Z", 0.3f);
     });

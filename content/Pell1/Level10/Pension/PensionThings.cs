@@ -206,6 +206,22 @@ internal static class PensionThings
         }
     }
 
+    /// <summary>Folded as in a shop: its sleeves lie across it, and its collar looks at whoever opens the suitcase.</summary>
+    public static Sculpture FoldedPullover { get; } = new(c =>
+    {
+        var (wool, stripe) = (Cloth(Navy.Lit(0.14f)), Cloth(Cream));
+        c.Block(wool, new(0, -3, 0), new(42, 6, 34), 2.8f);
+        foreach (var z in new[] { -3f, 4, 11 })
+            c.Block(stripe, new(0, -3.2f, z), new(42.6f, 6.4f, 3), 1.4f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Rod(wool.Lit(0.08f), 4, 3.2f, 0, new(side * 17, -7, -11), new(side * 4.4f, -8, 12));
+            c.Rod(stripe, 3.7f, 3.7f, 0, new(side * 4.6f, -8, 11), new(side * 3, -8, 14));
+        }
+        using (c.Lying(0, -6, -11))
+            c.Ring(wool.Lit(0.3f), default, 5.6f, 1.7f);
+    });
+
     public static Prop PowerCable { get; } = Finds.Plug;
 
     /// <summary>A lump that was hit by a spoon, and fell as it fell.</summary>
@@ -377,15 +393,23 @@ internal static class PensionThings
     });
 
     /// <summary>File 48 with its red ribbon. Its number is stuck on.</summary>
-    public static Sculpture File { get; } = new(c =>
+    public static Sculpture File { get; } = Folder(hasRibbon: true);
+
+    /// <summary>He has left the ribbon in his suitcase.</summary>
+    public static Sculpture UntiedFile { get; } = Folder(hasRibbon: false);
+
+    private static Sculpture Folder(bool hasRibbon) => new(c =>
     {
         var folder = new Material(new(214, 188, 142), Grain.Paper);
         c.Block(Paper.Lit(0.1f), new(0.6f, -10.6f, -0.7f), new(27, 19.4f, 1.4f), 0.2f);
         c.Block(folder, new(0, -10, 0.4f), new(28, 20, 0.9f), 0.4f);
         c.Block(folder, new(-8, -20.6f, -0.9f), new(9, 3, 0.8f), 0.6f);
-        c.Block(Tape, new(-6, -10, 0.4f), new(2.6f, 20.6f, 1.5f), 0.3f);
-        c.Block(Tape, new(0, -6, 0.4f), new(28.6f, 2.4f, 1.5f), 0.3f);
-        c.Bow(Tape, new(-6, -6, 1.6f), 4.6f);
+        if (hasRibbon)
+        {
+            c.Block(Tape, new(-6, -10, 0.4f), new(2.6f, 20.6f, 1.5f), 0.3f);
+            c.Block(Tape, new(0, -6, 0.4f), new(28.6f, 2.4f, 1.5f), 0.3f);
+            c.Bow(Tape, new(-6, -6, 1.6f), 4.6f);
+        }
         c.Block(White, new(5.6f, -13.4f, 0.9f), new(11, 7, 0.5f), 0.3f);
         foreach (var (x, digit) in new[] { (3.4f, '4'), (7.8f, '8') })
             using (c.At(x, -13.4f, 1.3f, scale: 1.25f))

@@ -16,11 +16,11 @@ public sealed partial class Level10Scene
         var move = StepsIn(24, closet);
         var behind = closet.Part(BroomCupboard.Stick);
         var stick = closet.Collectable(Broomstick, BroomCupboard.Stick).Hidden();
-        var bucket = closet.Framed("cupboard").Part(BroomCupboard.Bucket).AlsoTouchedAt(SKRectI.Create(690, 12, 150, 310));
+        var aside = closet.Part(BroomCupboard.BucketAside).Says("Pell_L10_Closet").Hidden();
+        var bucket = closet.Part(BroomCupboard.Bucket).AlsoTouchedAt(SKRectI.Create(690, 12, 150, 310));
         move.Click(bucket).Sounds(HouseSounds.MetalClang)
-            .Plays(0.6f, clip => clip.Show(stick).Hide(behind)
-                .Shift(bucket, 820, -60, until: 0.6f, ease: Ease.InQuad))
-            .Hides(bucket);
+            .Plays(1, clip => clip.Show(stick).Hide(behind).Shift(bucket, 296, -4, 0, 0.9f, Ease.InOutSine).Show(aside, 0.9f))
+            .Hides(bucket).Shows(aside);
     }
 }
 
@@ -31,6 +31,8 @@ internal sealed class BroomCupboard() : SmallSet(PensionLight.Stairs, centimetre
     public static Painting Ground { get; } = View.Background("broom-cupboard");
     public static Painting Stick { get; } = View.Part("broom-cupboard-stick");
     public static Painting Bucket { get; } = View.Part("broom-cupboard-bucket");
+
+    public static Painting BucketAside { get; } = View.Part("broom-cupboard-bucket-aside");
 
     private const float Foot = 31;
 
@@ -59,5 +61,6 @@ internal sealed class BroomCupboard() : SmallSet(PensionLight.Stairs, centimetre
         set.Put(Finds.Plunger, 35, Foot, -10, scale: 1.2f);
         set.Apart("broom-cupboard-stick", PensionThings.Broomstick.Sculpture!, 8, Foot - 1, -14, roll: 6, scale: 1.1f);
         set.Apart("broom-cupboard-bucket", Finds.Bucket, 8, Foot, 4, turn: -10, scale: 1.6f);
+        set.Apart("broom-cupboard-bucket-aside", Finds.Bucket, 34, Foot, 4, turn: -10, scale: 1.6f);
     }
 }

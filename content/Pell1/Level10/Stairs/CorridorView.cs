@@ -82,6 +82,14 @@ internal sealed class CorridorView() : SmallSet(PensionLight.Stairs, centimetre:
                 });
             }
         }
+        // Nobody waters it. Or hardly anybody.
+        set.Shape(c =>
+        {
+            using var wall = Wall(c);
+            c.Block(PensionLight.DarkWood.Lit(0.2f), new(528, -22, 30), new(32, 44, 32), 2);
+            using (c.At(528, -44, 30, scale: 2))
+                c.Put(Finds.Cactus);
+        });
         // One lamp is on all night.
         set.Shape(c =>
         {

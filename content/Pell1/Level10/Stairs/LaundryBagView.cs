@@ -12,6 +12,7 @@ public sealed partial class Level10Scene
         var full = stairs.Part(StairsRoom.LaundryBag);
         var empty = stairs.Part(StairsRoom.LaundryBagEmpty).Hidden();
         var bag = ZoomShot(31, stairs.Area("laundry bag", 1250, 690, 250, 250), LaundryBagView.Ground);
+        bag.Area("odd socks", 0, 610, 270, 160).AlsoTouchedAt(SKRectI.Create(980, 620, 220, 180)).Says("Pell_L10_OddSock");
         var open = StepsIn(25, bag);
         laundry = bag.Part(LaundryBagView.Open).Hidden();
         var shut = bag.Part(LaundryBagView.Shut);

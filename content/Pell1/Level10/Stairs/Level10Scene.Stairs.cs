@@ -14,6 +14,7 @@ public sealed partial class Level10Scene
 
     private void BackStairs()
     {
+        stairs.Area("laundry cart", 1520, 560, 400, 400).Says("Pell_L10_Cart");
         stairs.Area("office door", 1740, 150, 170, 660).Says(Line(45));
         Dust(stairs, 500, 100, 1000, 700);
         TapDecoration(stairs.Part(StairsRoom.HangingLantern), ShakeEffect.ShakeRotation, HouseSounds.Paper);
@@ -32,6 +33,7 @@ public sealed partial class Level10Scene
         var trap = stairs.Group("trap");
         var flights = trap.Area("flights of stairs", 110, 430, 580, 454).AlsoTouchedAt(SKRectI.Create(110, 150, 390, 280))
             .Says("Pell_L10_Flights");
+        var post = trap.Area("post of the stairs", 640, 616, 130, 464).Says("Pell_L10_Flights");
         var stick = trap.Part(StairsRoom.StickAcrossTheStairs).Hidden();
         var line = trap.Part(StairsRoom.LineAcrossTheStairs).Hidden();
         var sprung = stairs.Part(StairsRoom.SprungTrap).Hidden();
@@ -39,7 +41,7 @@ public sealed partial class Level10Scene
         var noLine = stairs.Area("bell without a line", 660, 496, 110, 120).Says(Line(38));
         var noStick = stairs.Area("bell without a stick", 660, 496, 110, 120).Says(Line(39));
         // Wherever on the stairs it is laid, it is meant for his feet.
-        var lay = StepsOn(30, trap.Spot("step", 360, 750, 330, 134), inOrder: true).AlsoOn(flights).AlsoOn(down).AlsoOn(noStick)
+        var lay = StepsOn(30, trap.Spot("step", 360, 750, 330, 134), inOrder: true).AlsoOn(flights).AlsoOn(post).AlsoOn(down).AlsoOn(noStick)
             .AlsoOn(noLine);
         lay.Drop(Broomstick).Says(Line(37)).Sounds(InterfaceSounds.WoodKnock).Plays(0.4f, clip => clip.Appear(stick))
             .Hides(noStick);

@@ -108,7 +108,7 @@ public sealed class ShoeKeypad() : Keypad(Code, "BG 4 Solving Custom Complete", 
 {
     internal const string Code = "6132";
 
-    internal static readonly string[] Signs = ["beveled-star", "moon", BoardSigns.Cloud, "sun"];
+    internal static readonly string[] Signs = ["round-star", "moon", BoardSigns.Cloud, "sun"];
 
     protected override Painting Plate { get; } =
         PlateOf("shoe-keypad-plate", PensionLight.Stairs, Material.Brass.Lit(-0.06f), Signs);

@@ -110,23 +110,28 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
         }
     });
 
+    /// <summary>From the rail of the lower flight to the post with the bell.</summary>
+    private static readonly SKRect Tied = new(446, 796, 712, 824);
+
     /// <summary>What lies on the stairs, and the banister before it.</summary>
     private static void Trap(Scenery s)
     {
         var step = new SKPoint(Head.X - 2.5f * Across, Head.Y + 2 * Down);
         s.Apart("stick-across-the-stairs",
             () => s.Flat(StairsZ + 2, new SKRect(300, 640, 800, 1000),
-                p => p.Put(PensionThings.Broomstick with { Turn = 90 }, Head.X - 150, Head.Y + 190, 330, Footing.Free)));
+                p => p.Put(PensionThings.Broomstick with { Turn = 84 }, Tied.MidX, Tied.MidY + 165, 330, Footing.Free)));
         s.Apart("line-across-the-stairs", () => s.Flat(StairsZ + 3, new SKRect(300, 640, 800, 1000), p =>
         {
-            var y = Head.Y + 24;
-            foreach (var x in new[] { Head.X - 296, Head.X - 16 })
-                for (var i = 0; i < 4; i++)
-                    p.Strand($"M{x + i * 9 - 12} {y - 14}"
-                        + $"C{x + i * 9 - 8} {y + 4} {x + i * 9 - 8} {y + 14} {x + i * 9 - 14} {y + 18}",
-                        new(250, 236, 200), 7);
-            p.Strand($"M{Head.X - 280} {y + 8}C{Head.X - 200} {y + 44} {Head.X - 90} {y + 44} {Head.X - 20} {y + 8}",
-                new(250, 236, 200), 7);
+            var rope = new SKColor(250, 236, 200);
+            p.Strand($"M{Tied.Left} {Tied.Bottom + 8}C{Tied.Left + 80} {Tied.Bottom + 44} {Tied.Right - 80} {Tied.Bottom + 20}"
+                + $" {Tied.Right} {Tied.Top + 8}", rope, 7);
+            // Round the rail, and round the post.
+            foreach (var (x, y) in new[] { (Tied.Left, Tied.Bottom), (Tied.Right, Tied.Top) })
+                for (var i = 0; i < 5; i++)
+                    p.Strand($"M{x + i * 8 - 24} {y - 22}C{x + i * 8 - 12} {y - 6} {x + i * 8 - 12} {y + 12} {x + i * 8 - 20} {y + 24}",
+                        rope, 7);
+            p.Strand($"M{Tied.Left - 14} {Tied.Bottom + 20}C{Tied.Left - 30} {Tied.Bottom + 44} {Tied.Left - 4} {Tied.Bottom + 56}"
+                + $" {Tied.Left - 20} {Tied.Bottom + 80}", rope, 6);
         }));
         s.Apart("sprung-trap", () => s.Flat(StairsZ + 3, new SKRect(80, 600, 800, 1100), p =>
         {
@@ -212,7 +217,7 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
 
     /// <summary>Hangs from wall to wall, until somebody needs the line.</summary>
     private static void Washing(Scenery s) =>
-        s.Apart("washing", () => s.PutIn(WashingView.OnTheLine, 1132, 252, 110, 5, hangs: true));
+        s.Apart("washing", () => s.PutIn(WashingView.OnTheLine, 1132, 312, 110, 4.6f, hangs: true));
 
     /// <summary>The same without a line.</summary>
     public static void Heap(Painter p, float x, float foot, float scale)

@@ -12,7 +12,7 @@ public sealed partial class Level10Scene
         var flags = stairs.Part(StairsRoom.WashingOnTheLine);
         var coil = stairs.Part(StairsRoom.LineOnItsPeg).Hidden();
         var heap = stairs.Part(StairsRoom.WashingOnTheFloor).Says("Pell_L10_Heap").Hidden();
-        var washing = ZoomShot(29, stairs.Area("washing", 745, 80, 710, 200), WashingView.Ground);
+        var washing = ZoomShot(29, stairs.Area("washing", 745, 166, 710, 200), WashingView.Ground);
         var cut = StepsIn(29, washing);
         var line = washing.Collectable(WashingLine, WashingView.Line).Hidden();
         line.Hides(coil).Taken.Says(Line(43));

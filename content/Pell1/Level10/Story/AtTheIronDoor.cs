@@ -13,8 +13,9 @@ internal sealed class AtTheIronDoor : Room
     public static IReadOnlyList<Painting> VelmiraGoes { get; } =
         [View.Part("velmira-goes-0"), View.Part("velmira-goes-1"), View.Part("velmira-goes-2")];
     public static Painting Quorl { get; } = View.Part("at-the-door-quorl");
-    public static Painting Hat { get; } = View.Part("at-the-door-hat");
-    public static Painting File { get; } = View.Part("at-the-door-file");
+    public static Painting VelmiraWithFile { get; } = View.Part("at-the-door-velmira-with-file");
+    public static Painting LiftsHisHat { get; } = View.Part("at-the-door-lifts-his-hat");
+    public static Painting GivesFile { get; } = View.Part("at-the-door-gives-file");
 
     private static readonly SKColor Porch = new(255, 208, 100);
 
@@ -56,30 +57,60 @@ internal sealed class AtTheIronDoor : Room
                 }
             p.Blocks(new SKRect(0, 960, 1920, 1080), Material.Tile.Of(new(196, 166, 96)), 190, 120, 5, shift: 0);
         });
-        s.Apart("at-the-door-velmira", p => p.Put(Companions.VelmiraWithButton(Pose.Standing with
+        Velmira("velmira", Pose.Standing with
         {
-            LeftHand = new(-15, -98, 17), RightHand = new(17, -84, 11), Look = 24, Face = Feeling.Worried,
-        }).Seen(34), 640, 1040, 820));
+            LeftHand = new(-17, -84, 11), RightHand = new(15, -98, 17), Look = -24, Face = Feeling.Worried,
+        }, _ => { });
+        Velmira("velmira-with-file", Pose.Standing with
+        {
+            LeftHand = new(-10, -104, 25), RightHand = new(10, -104, 25), Look = -24, Grip = 0.5f, Face = Feeling.Surprised,
+        }, c =>
+        {
+            using (c.At(0, -99, 29, 0, -14))
+                c.Put(PensionThings.UntiedFile.Mirrored());
+        });
         foreach (var (step, pose) in Pose.Run.Index())
             s.Apart($"velmira-goes-{step}",
                 p => p.Put(Companions.VelmiraWithButton(pose with { Lean = 4, Wind = 6 }).Seen(168), 800, 1000, 690));
-        // His hat is a thing by itself: there is a file under it.
-        s.Apart("at-the-door-quorl", p => p.PutAt(Bareheaded.In(Waits, (c, j) =>
+        Quorl("quorl", Covered, Waits, (_, _) => { });
+        // There is a file under his hat. It stayed dry.
+        Quorl("lifts-his-hat", Bareheaded, Waits with { RightHand = new(33, -172, 10), RightGrip = 0.9f, Nod = 0 }, (c, j) =>
         {
-            var hand = j.Fist(-1);
-            using (c.At(hand.X + 4, hand.Y + 4, hand.Z + 2, 200))
-                c.Put(PensionThings.FullCup);
-        }).Seen(-34), 1250, 1030, Centimetre));
-        s.Apart("at-the-door-file", p => p.Put(PensionThings.File, 1010, 504, 148, Footing.Free));
-        s.Apart("at-the-door-hat", p => p.PutAt(Bowlers.Hat.Seen(-34), 1250 + Crown.X, 1030 + Crown.Y, Centimetre, Footing.Free));
+            var hand = j.Fist(1);
+            using (c.At(hand.X + 11, hand.Y + 1, hand.Z + 2, 0, 0, 20))
+                c.Put(Bowlers.Hat);
+            using var head = c.OnHead(j);
+            using (c.Lying(0, -17, 11, 10))
+                c.Put(PensionThings.UntiedFile);
+        });
+        Quorl("gives-file", Covered, Waits with { RightHand = new(9, -112, 37), RightGrip = 0.8f }, (c, j) =>
+        {
+            var hand = j.Fist(1);
+            using (c.At(hand.X, hand.Y + 4, hand.Z + 5, 8, -8))
+                c.Put(PensionThings.UntiedFile);
+        });
+
+        // Button rides on the shoulder that is farther from him.
+        void Velmira(string name, Pose pose, Action<Clay> holds) => s.Apart($"at-the-door-{name}", p =>
+            p.Put(new Prop(new Sculpture(c =>
+            {
+                c.Put(Companions.VelmiraWithButton(pose));
+                holds(c);
+            }).Seen(-34)) { Flip = true }, 640, 1040, 820));
+
+        void Quorl(string name, Puppet him, Pose pose, Action<Clay, Pose> holds) => s.Apart($"at-the-door-{name}", p =>
+            p.PutAt(him.In(pose, (c, j) =>
+            {
+                var hand = j.Fist(-1);
+                using (c.At(hand.X + 4, hand.Y + 4, hand.Z + 2, 200))
+                    c.Put(PensionThings.FullCup);
+                holds(c, j);
+            }).Seen(-34), 1250, 1030, Centimetre));
     }
 
     private const float Centimetre = 4.7f;
 
-    /// <summary>Where his hat sits, from his feet.</summary>
-    private static readonly SKPoint Crown = new(-14, -782);
-
-    private static readonly Puppet Bareheaded = Puppets.QuorlWith(hat: false, cup: false);
+    private static readonly Puppet Bareheaded = Puppets.QuorlWith(hat: false, cup: false), Covered = Puppets.QuorlWith(cup: false);
 
     private static readonly Pose Waits =
         Pose.Standing with { LeftHand = new(-17, -104, 22), LeftGrip = 0.8f, Lean = 3, Look = -8, Nod = 2 };

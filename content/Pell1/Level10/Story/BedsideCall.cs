@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -66,12 +65,8 @@ internal sealed class BedsideCall : Room
                 c.Block(Cloth(new(206, 186, 160)), new(0, -21, 1.2f), new(58, 34, 1.4f), 1);
                 c.Block(Cloth(new(180, 156, 130)), new(0, -14, 2.4f), new(56, 16, 1.6f), 0.8f);
             }
-            // Folded as in a shop.
-            foreach (var (layer, color) in new[] { Navy, Cream, Navy, Cream, Navy }.Index())
-                c.Block(Cloth(color), new(0, -6.4f - layer * 2.6f, 13), new(41, 2.9f, 30), 1.4f);
-            c.Ball(Cloth(Navy.Lit(0.1f)), new(0, -18.4f, 3), new Vector3(9, 1.6f, 4));
-            foreach (var side in new[] { -1, 1 })
-                c.Block(Cloth(Navy.Lit(0.1f)), new(side * 14, -18.6f, 13), new(9, 2.2f, 27), 1.1f);
+            using (c.At(0, -13, 9, nod: 22))
+                c.Put(PensionThings.FoldedPullover);
         }
         using (c.At(50, 0, 30, -18))
             c.Put(Puppets.Velmira.In(Pose.Sitting with

@@ -1,5 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -11,11 +13,15 @@ internal sealed class CarWindow : Room
 
     public static readonly SKRectI Opening = SKRectI.Create(360, 210, 1040, 470);
 
+    /// <summary>As far as an arm can be seen: from the edge of the window on.</summary>
+    public static readonly SKRectI Reach = SKRectI.Create(360, 210, 1300, 560);
+
     public static Painting Ground { get; } = View.Background("car-window");
     public static Painting Glass { get; } = View.Part("car-window-glass");
     public static Painting Hand { get; } = View.Part("car-window-hand");
-    public static Painting Cup { get; } = View.Part("car-window-cup");
-    public static Painting Tray { get; } = View.Part("car-window-tray");
+    public static Painting FullCup { get; } = View.Part("car-window-cup");
+    public static Painting TakesCup { get; } = View.Part("car-window-takes");
+    public static Painting Serves { get; } = View.Part("car-window-waiter");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
@@ -47,19 +53,40 @@ internal sealed class CarWindow : Room
             p.Blend(window, new(44, 58, 116), new(92, 108, 160), new(36, 46, 98));
             p.RainOnGlass(window);
         });
-        // A grey glove, and a very good sleeve.
-        s.Apart("car-window-hand", p =>
-        {
-            p.Form("M20 530L600 500L604 620L20 660Z", Material.Velvet.Of(new(54, 50, 84)), 12);
-            p.Form(new SKRect(588, 496, 626, 624), PensionLight.Linen.Lit(0.4f), 8);
-            using var hand = p.At(620, 560, 90, 1.25f);
-            p.Form(Gloves.Hand, new(new(150, 154, 170), Grain.Leather, 0.6f, 0.6f), 5, 5);
-        });
-        s.Apart("car-window-cup", p => p.Put(PensionThings.FullCup, 1160, 626, 160));
-        s.Apart("car-window-tray", p =>
-        {
-            p.Form("M1960 760L1560 700L1500 660L1490 700L1540 790L1960 960Z", new(new(36, 30, 62), Grain.Cloth), 14);
-            p.Form(Paths.Oval(new SKRect(1020, 612, 1560, 690)), Material.Steel.Lit(0.34f) with { Gloss = 1 }, 8);
-        });
+        s.Apart("car-window-hand", p => p.PutAt(Arm(hasCup: false), Cup.X, Cup.Y, Centimetre, Footing.Free));
+        s.Apart("car-window-takes", p => p.PutAt(Arm(hasCup: true), Cup.X, Cup.Y, Centimetre, Footing.Free));
+        s.Apart("car-window-cup", p => p.PutAt(PensionThings.FullCup, Cup.X, Cup.Y, Centimetre, Footing.Free));
+        s.Apart("car-window-waiter", p => p.PutAt(Waiter.Seen(-78, 8), 1690, 1660, Centimetre, Footing.Free));
     }
+
+    private const float Centimetre = 8.6f;
+
+    /// <summary>Where it stands on the tray.</summary>
+    private static readonly SKPoint Cup = new(1268, 626);
+
+    /// <summary>A grey glove, and a very good sleeve. Nobody sees more of him.</summary>
+    private static Sculpture Arm(bool hasCup) => new Sculpture(c =>
+    {
+        var (sleeve, glove) = (Cloth(new(74, 70, 112)), Hide.Of(new(158, 162, 178)));
+        if (hasCup)
+            c.Put(PensionThings.FullCup);
+        c.Rod(sleeve, 9, 6.6f, 0, new(-110, 2, -4), new(-25, -5, 0));
+        c.Rod(Cloth(new(232, 228, 220)), 5.6f, 5.6f, 0, new(-26, -5, 0), new(-21, -5, 0));
+        c.Ball(Brass, new(-25, -5, 6.4f), 1.2f);
+        c.Ball(glove, new(-13, -5, 1), new Vector3(8.4f, 5.6f, 4.4f));
+        foreach (var finger in new[] { 0, 1, 2, 3 })
+            c.Bend(glove, 1.8f, 1.5f, 1.2f, new(-9, -8.4f + finger * 2.3f, 3), new(-4, -8.8f + finger * 2.5f, 7.4f),
+                new(2, -8.4f + finger * 2.4f, 7.4f));
+        c.Bend(glove, 2, 1.6f, 1.2f, new(-13, -9, 0), new(-8, -12.4f, -1), new(-4, -12, -2));
+    }).Seen(0, 10);
+
+    /// <summary>He serves, as if the house were his.</summary>
+    private static Sculpture Waiter { get; } = NightPeople.Burglar(Pose.Standing with
+    {
+        LeftHand = new(-9, -108, 36), RightHand = new(9, -108, 36), Grip = 0.1f, Lean = 5, Nod = 6,
+    }, (c, _) =>
+    {
+        using (c.At(0, -118, 48))
+            c.Turned(Steel.Lit(0.2f), "M0 0L15 0L18.4 -1.6L18.4 -2.2L14.6 -0.8L0 -0.8Z", 0.3f);
+    });
 }

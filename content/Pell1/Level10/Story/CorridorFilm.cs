@@ -28,35 +28,23 @@ internal sealed class CorridorFilm : Room
         s.Ambient = (new(196, 206, 210), new(160, 172, 180));
         s.OnBack(p =>
         {
-            var all = SKRect.Create(1920, 1080);
-            p.Papered(all, Material.Wallpaper.Of(new(136, 148, 154)), 170);
-            p.Planks(new SKRect(0, 800, 1920, 1080), Material.Oak.Of(new(104, 114, 122)), 90);
-            p.Form(new SKRect(0, 860, 1920, 960), Material.Linen.Of(new(150, 160, 164)), 4);
-            foreach (var (x, sign) in new[] { (330f, "sun"), (820, "moon") })
-            {
-                p.Door(new SKRect(x, 280, x + 260, 806), Material.Painted.Of(new(112, 124, 134)), panels: 2);
-                p.Ball(x + 130, 400, 50, new(new(206, 212, 212), Grain.None));
-                p.Print($"game-icons:{sign}", x + 130, 400, 72, new(78, 88, 98));
-            }
-            for (var i = 0; i < 6; i++)
-                p.Form(new SKRect(1500 + i * 60, 800 + i * 40, 1960, 1090),
-                    Material.Oak.Of(new SKColor(92, 102, 112).Lit(-0.1f * i)), 3);
-            // On a stand, or what is said would cover it.
-            p.Form(new SKRect(1310, 690, 1450, 900), Material.Oak.Of(new(112, 122, 130)), 8);
-            Grey(p, () => p.Put(Finds.Cactus, 1380, 694, 190));
+            const float scale = 1920f / CloseUp.Width;
+            // As large as the close-up, and stretched: no such camera sees more.
+            using var corridor = CorridorView.Ground.Render(1);
+            Grey(p, () => p.Canvas.DrawImage(corridor, SKRect.Create(0, 1080 - CloseUp.Height * scale, 1920, CloseUp.Height * scale),
+                new SKSamplingOptions(SKCubicResampler.Mitchell)));
+            p.Shining(Paths.Box(SKRect.Create(1920, 1080)), 0.8f);
         });
         Still(s, 0, 10, _ => { });
-        Still(s, 1, 11, p => Shows(p, NightPeople.Burglar(Pose.Run[1] with { Lean = 3, Wind = 4, Look = 26 }).Seen(24), 690));
+        Still(s, 1, 11, p => Shows(p, NightPeople.Burglar(Pose.Run[1] with { Lean = 3, Wind = 4, Look = 26 }).Seen(34), 0.2f));
         Still(s, "fold", 13,
             p => Shows(p,
                 NightPeople.Burglar(Pose.Standing with { LeftHand = new(-14, -98, 27), RightHand = new(14, -98, 27), Grip = 0.5f,
             Nod = 16 }, (c, j) =>
         {
-            // Folded as in a shop.
-            using var pullover = c.At(0, -101, 33, nod: -26);
-            foreach (var (i, y) in new[] { 0f, -3.4f, -6.8f }.Index())
-                c.Block(Cloth(i == 1 ? Navy : Cream), new(0, y, 0), new(32, 3.6f, 24), 1.6f);
-        }), 690));
+            using var pullover = c.At(0, -101, 33, nod: 34, scale: 0.8f);
+            c.Put(PensionThings.FoldedPullover);
+        }), 0.2f));
         Still(s, 2, 14,
             p => Shows(p,
                 NightPeople.Burglar(Pose.Standing with { RightHand = new(26, -112, 26), RightGrip = 0.9f, Look = 24, Nod = 4 },
@@ -68,7 +56,7 @@ internal sealed class CorridorFilm : Room
             c.Bend(Steel, 1, 1, 0, new(-6, 2, 0), new(0, -6, 0), new(7, 2, 0));
             c.Bend(Steel, 2, 1.2f, 0, new(8, 13, 0), new(17, 8, 0), new(26, -2, 0));
             c.Ball(Steel, new(27.6f, -3.4f, 0), new Vector3(3, 3, 3));
-        }).Seen(20), 1130));
+        }).Seen(40), 0.8f));
         Still(s, 3, 16,
             p => Shows(p,
                 NightPeople.Burglar(Pose.Run[2] with { Lean = 2, Wind = 6, LeftHand = new(-6, -104, 26),
@@ -77,13 +65,15 @@ internal sealed class CorridorFilm : Room
         {
             using var file = c.At(5, -108, 31, 8, 0, -6);
             c.Put(PensionThings.File);
-        }).Seen(16), 690));
+        }).Seen(16), 0.2f));
         // He has seen the camera, and bows.
         Still(s, 4, 17, p => p.Put(NightPeople.Burglar(NightPeople.Bow), 960, 1430, 1190, Footing.Free));
-        Still(s, 5, 18, p => Shows(p, NightPeople.Burglar(Pose.Run[0] with { Lean = 10, Wind = 8 }).Seen(62), 1590));
+        Still(s, 5, 18, p => Shows(p, NightPeople.Burglar(Pose.Run[0] with { Lean = 10, Wind = 8 }).Seen(62), 0.9f));
     }
 
-    private static void Shows(Painter p, Sculpture him, float x) => p.Put(him, x, 912, 590);
+    /// <param name="far">How far down the corridor he is: 0 before the second door, 1 at the window.</param>
+    private static void Shows(Painter p, Sculpture him, float far) =>
+        p.PutAt(him, 1210 + 450 * far, 1010 - 240 * far, 4 - 0.9f * far);
 
     private static void Still(Scenery s, object name, int minute, Action<Painter> draw) => s.Apart($"film-{name}", p =>
     {

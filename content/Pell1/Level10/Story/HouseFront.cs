@@ -12,10 +12,16 @@ internal sealed class HouseFront : Room
     public static IReadOnlyList<Painting> Velmira { get; } =
         [View.Part("front-velmira-0"), View.Part("front-velmira-1"), View.Part("front-velmira-2")];
     public static Painting Suitcase { get; } = View.Part("front-suitcase");
+    public static Painting DoorOpen { get; } = View.Part("front-door-open");
+    public static Painting DoorShut { get; } = View.Part("front-door-shut");
     public static Painting Bowler { get; } = View.Part("front-bowler");
     public static Painting Hedge { get; } = View.Part("front-hedge");
     public static IReadOnlyList<Painting> Waiter { get; } =
         [View.Part("front-waiter-0"), View.Part("front-waiter-1"), View.Part("front-waiter-2")];
+
+    private static readonly SKRect Door = new(1160, 600, 1300, 860);
+
+    private static void FrontDoor(Painter p) => p.Door(Door, PensionLight.Navy.Lit(0.1f), panels: 2);
 
     private static readonly SKColor Lamp = new(255, 206, 112);
 
@@ -58,7 +64,7 @@ internal sealed class HouseFront : Room
                 p.Line(window.MidX, window.Top, window.MidX, window.Bottom, PensionLight.Navy.Color, 7);
                 p.Line(window.Left, window.MidY, window.Right, window.MidY, PensionLight.Navy.Color, 7);
             }
-            p.Door(new SKRect(1160, 600, 1300, 860), PensionLight.Navy.Lit(0.1f), panels: 2);
+            FrontDoor(p);
             p.Form("M1140 560C1140 536 1320 536 1320 560L1310 574L1150 574Z", Material.Brass, 4, 5);
             p.Later(q => q.Glow(1230, 600, 210, Lamp, 0.7f));
             p.Form(new SKRect(1100, 856, 1360, 900), Material.Granite.Of(new(150, 150, 170)), 5);
@@ -68,6 +74,16 @@ internal sealed class HouseFront : Room
             p.Later(q => q.Glow(1490, 960, 120, new(255, 230, 160), 0.8f));
             p.Rain(all);
         });
+        s.Apart("front-door-open", p =>
+        {
+            p.Blend(Door, new(255, 214, 130), new(214, 122, 70));
+            p.Fill(new SKRect(Door.Left, Door.Bottom - 40, Door.Right, Door.Bottom), new(150, 72, 60));
+            p.Shining(Paths.Box(Door), 0.9f);
+            p.Hollow(Door, 20);
+            p.Form($"M{Door.Left} {Door.Top}L{Door.Left - 62} {Door.Top + 18}L{Door.Left - 62} {Door.Bottom + 22}L{Door.Left} {Door.Bottom}Z",
+                PensionLight.Navy.Lit(0.16f), 4);
+        });
+        s.Apart("front-door-shut", FrontDoor);
         // From Mum, full of stamps. It goes in with her.
         s.Apart("front-suitcase", p => p.Put(Furnishings.Suitcase, 1340, 884, 96));
         foreach (var (step, pose) in Pose.Run.Index())

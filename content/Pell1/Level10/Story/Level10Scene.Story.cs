@@ -40,19 +40,25 @@ public sealed partial class Level10Scene
     {
         var street = Stage(HouseFront.Ground);
         Rain(street.Framed("street", new(0, 0, 1920, 1080)));
+        var open = street.Part(HouseFront.DoorOpen).Hidden();
         var suitcase = street.Part(HouseFront.Suitcase).Object;
         var runs = HouseFront.Velmira.Select(step => street.Part(step).Hidden()).ToList();
+        var shut = street.Part(HouseFront.DoorShut).Hidden();
         var hat = street.Part(HouseFront.Bowler).Object;
         street.Part(HouseFront.Hedge);
-        var up = hat.Box!.Offset;
-        var clip = FromBlack(Plays(street, "arrives").Clip("arrives", 7.4f), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play);
+        var (up, stands) = (hat.Box!.Offset, suitcase.Box!.Offset);
+        var clip = FromBlack(Plays(street, "arrives").Clip("arrives", 8), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play);
         foreach (var step in runs)
-            clip.Shift(step, 640, -60, until: 0).Shift(step, 0, 0, 0.3f, 2.4f, Ease.Linear).Fade(step, 0, 2.6f, 3.1f);
-        clip.Walk(runs, 0, 2.6f).Show(runs[1], 2.6f)
-            .At(0.6f, Sound(PensionSounds.Steps).Play).At(2.4f, Sound(HouseSounds.DoorOpen).Play)
-            .Fade(suitcase, 0, 2.5f, 2.9f).At(3.2f, Sound(HouseSounds.DoorShut).Play)
-            .Move(hat, up - new Vector2(0, 260), until: 0).Move(hat, up, 3.8f, 4.9f, Ease.InOutSine)
-            .Move(hat, up - new Vector2(0, 260), 5.8f, 6.8f, Ease.InOutSine).At(7.4f, script.StartCutSceneEnded);
+            clip.Shift(step, 640, -60, until: 0).Shift(step, 0, 0, 0.3f, 2.4f, Ease.Linear)
+                .Shift(step, 0, 122, 2.5f, 3.3f, Ease.Linear).Scale(step, 0.7f, 2.5f, 3.3f, Ease.Linear);
+        // She takes her suitcase in with her, and the door shuts behind them.
+        clip.Walk(runs, 0, 3.3f).Show(runs[1], 3.3f)
+            .At(0.6f, Sound(PensionSounds.Steps).Play).At(2.2f, Sound(HouseSounds.DoorOpen).Play).Appear(open, 2.2f, 2.4f)
+            .Move(suitcase, stands + new Vector2(-92, 16), 2.9f, 3.5f, Ease.InOutSine).Scale(suitcase, 0.8f, 2.9f, 3.5f)
+            .Appear(shut, 3.7f, 3.85f).Hide(open, 3.72f).Hide(runs[1], 3.85f).Hide(suitcase, 3.85f)
+            .At(3.75f, Sound(HouseSounds.DoorShut).Play)
+            .Move(hat, up - new Vector2(0, 260), until: 0).Move(hat, up, 4.4f, 5.5f, Ease.InOutSine)
+            .Move(hat, up - new Vector2(0, 260), 6.4f, 7.4f, Ease.InOutSine).At(8, script.StartCutSceneEnded);
         return street;
     }
 
@@ -64,7 +70,7 @@ public sealed partial class Level10Scene
         Blinks(bedside.Part(BedsideCall.GreenLamp));
         var calls = Plays(bedside, "rings");
         Talk("Call", 0, mum, velmira, mum, velmira, mum).Calls(calls.Play, "looks");
-        Talk("Call", 5, velmira, mum, velmira, mum, velmira).Calls(calls.Play, "listens");
+        Talk("Call", 5, velmira.Surprised, mum, velmira.Worried, mum, velmira.Stern).Calls(calls.Play, "listens");
         FromBlack(calls.Clip("rings", 2.4f), 0.8f).At(0.4f, Sound(HouseSounds.Telephone).Play)
             .At(2.3f, Dialogues.PlayDialogue, 0);
         calls.Clip("looks", 1.6f).Appear(lamplight, 0, 1.2f).At(1.5f, Dialogues.PlayDialogue, 1);
@@ -162,17 +168,16 @@ public sealed partial class Level10Scene
         var door = Stage(AtTheIronDoor.Ground);
         Rain(door.Framed("night", new(604, 170, 1316, 940)));
         var goes = AtTheIronDoor.VelmiraGoes.Select(step => door.Part(step).Hidden()).ToList();
-        var her = door.Part(AtTheIronDoor.Velmira).Object;
-        door.Part(AtTheIronDoor.Quorl);
-        var hat = door.Part(AtTheIronDoor.Hat).Object;
-        var file = door.Part(AtTheIronDoor.File).Hidden();
+        var her = door.Part(AtTheIronDoor.Velmira);
+        var thanks = door.Part(AtTheIronDoor.VelmiraWithFile).Hidden();
+        var (waits, keeps) = (door.Part(AtTheIronDoor.Quorl), door.Part(AtTheIronDoor.Quorl).Hidden());
+        var (lifts, gives) = (door.Part(AtTheIronDoor.LiftsHisHat).Hidden(), door.Part(AtTheIronDoor.GivesFile).Hidden());
         var front = door.Group("front door").Hidden();
         front.Object.Add<Group>();
         front.Part(HouseFront.Ground);
         var waiter = HouseFront.Waiter.Select(step => front.Part(step).Hidden()).ToList();
         front.Part(HouseFront.Hedge);
         var car = AtTheCar(door);
-        var (lifted, shown) = (hat.Box!.Offset, file.Object.Box!.Offset);
 
         Speaker[] ending = [quorl, velmira.Surprised, quorl.Glad, velmira.Stern, quorl.Worried, velmira.Surprised, quorl,
             quorl.Worried, velmira.Stern, quorl.Glad];
@@ -184,15 +189,12 @@ public sealed partial class Level10Scene
         FromBlack(ends.Clip("opens", 1.8f), 0.8f).At(0.1f, Sound(HouseSounds.DoorOpen).Play)
             .At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(1.7f, Dialogues.PlayDialogue, 2);
         // The file was under his hat. It stayed dry.
-        var (onHisHead, inHisHand, inHerHand) = (shown + new Vector2(228, 190), shown + new Vector2(110, -140),
-            shown + new Vector2(-320, -186));
-        ends.Clip("hat", 3.8f).Move(file, onHisHead, until: 0).Scale(file, 0.42f, until: 0).Appear(file, 0, 0.1f)
-            .Move(hat, lifted + new Vector2(60, 170), 0.1f, 0.8f)
-            .Move(file, inHisHand, 1.2f, 1.9f, Ease.InOutSine).Scale(file, 0.56f, 1.2f, 1.9f, Ease.InOutSine)
-            .Move(hat, lifted, 1.7f, 2.3f).Move(file, inHerHand, 2.6f, 3.4f, Ease.InOutSine)
-            .At(3.7f, Dialogues.PlayDialogue, 3);
+        ends.Clip("hat", 5).Appear(lifts, 0.3f, 0.45f).Vanish(waits, 0.4f, 0.5f).At(0.3f, Sound(HouseSounds.Cloth).Play)
+            .Appear(gives, 2.1f, 2.25f).Vanish(lifts, 2.2f, 2.3f).At(2.1f, Sound(HouseSounds.Paper).Play)
+            .Appear(thanks, 3.5f, 3.65f).Vanish(her, 3.6f, 3.7f).Appear(keeps, 3.5f, 3.65f).Vanish(gives, 3.6f, 3.7f)
+            .At(3.5f, Sound(HouseSounds.Paper).Play).At(4.9f, Dialogues.PlayDialogue, 3);
         // The car still waits at the front door. It gets a cup, and no file.
-        var leaves = ends.Clip("goes", 17).Fade(her, 0, 0.3f, 0.5f).Fade(file, 0, 0.2f, 0.4f);
+        var leaves = ends.Clip("goes", 17).Vanish(thanks, 0.3f, 0.5f);
         foreach (var step in goes)
             leaves.Shift(step, 0, 0, until: 0.6f).Shift(step, 90, 60, 0.6f, 2.8f, Ease.InOutSine)
                 .Scale(step, 0.66f, 0.6f, 2.8f, Ease.InOutSine)
@@ -213,20 +215,21 @@ public sealed partial class Level10Scene
         car.Object.Add<Group>();
         car.Part(CarWindow.Ground);
         var opening = car.Framed("window", CarWindow.Opening);
-        var hand = opening.Part(CarWindow.Hand).Object;
         var glass = opening.Part(CarWindow.Glass).Object;
-        car.Part(CarWindow.Tray);
-        var cup = car.Part(CarWindow.Cup).Object;
-        var (inside, shut, served) = (hand.Box!.Offset, glass.Box!.Offset, cup.Box!.Offset);
-        var (reach, down) = (new Vector2(330, 0), new Vector2(0, -CarWindow.Opening.Height));
+        car.Part(CarWindow.Serves);
+        var cup = car.Part(CarWindow.FullCup);
+        var outside = car.Framed("before the car", CarWindow.Reach);
+        var (hand, takes) = (outside.Part(CarWindow.Hand), outside.Part(CarWindow.TakesCup).Hidden());
+        var shut = glass.Box!.Offset;
+        var down = new Vector2(0, -CarWindow.Opening.Height);
 
         var opens = Plays(stage.Group("car"), "");
-        opens.Clip("opens", 9.8f).Move(hand, inside - reach * 1.6f, until: 0).Appear(car, 0, 0.6f)
+        opens.Clip("opens", 9.8f).Shift(hand, -1000, 0, until: 0).Appear(car, 0, 0.6f)
             .At(1, Hub.ShowAlphaText, "Pell_L10_End_10").At(1.6f, Sound(HouseSounds.GearTurns).Play)
             .Move(glass, shut + down, 1.6f, 3, Ease.InOutSine)
-            .Move(hand, inside + reach, 3.4f, 4.4f, Ease.InOutSine).At(4.5f, Sound(HouseSounds.GlassClink).Play)
-            .Move(hand, inside - reach * 2, 4.9f, 6.1f, Ease.InOutSine).Move(cup, served - reach * 3, 4.9f, 6.1f, Ease.InOutSine)
-            .Fade(cup, 0, 5.6f, 5.9f)
+            .Shift(hand, 0, 0, 3.2f, 4.4f, Ease.InOutSine).At(4.5f, Sound(HouseSounds.GlassClink).Play)
+            .Show(takes, 4.7f).Hide(hand, 4.7f).Hide(cup, 4.7f).Shift(takes, 0, 30, 4.7f, 5.1f, Ease.InOutSine)
+            .Shift(takes, -1100, 20, 5.1f, 6.4f, Ease.InOutSine)
             .At(6.6f, Sound(HouseSounds.GearTurns).Play).Move(glass, shut, 6.6f, 7.8f, Ease.InOutSine).Fade(Black, 1, 8.8f, 9.6f);
         return opens;
     }

@@ -83,7 +83,7 @@ internal sealed class YardRoom : Room
         s.Apart("watchman-with-a-chair", () => s.Stand(Watchman.WithChair, 1380, 150,
             Watchman.WithChair.High(Watchman.Centimetre)));
         s.Apart("button-on-the-van",
-            () => s.Stand(ButtonTheMonkey.Sitting().Seen(24), 424, 130, 92,
+            () => s.Stand(ButtonTheMonkey.Lounging().Seen(14), 424, 130, 70,
                 s.Stage.FromPicture(new SKRect(0, 338, 0, 0), 130).Top));
         s.Apart("velmira-behind-the-van", () => s.On(s.Stage.Facing(120), new SKRect(480, 480, 760, 800), p =>
         {

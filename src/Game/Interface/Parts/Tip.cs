@@ -17,6 +17,9 @@ public sealed class Tip : Component, IHoverHandler
     /// <summary>It stands to the right of its object, or where the window ends to the left, not under it. What has no room under its object stands over it.</summary>
     public bool IsBeside { get; set; }
 
+    /// <summary>It stands over its object, where what belongs to that lies under it.</summary>
+    public bool IsOver { get; set; }
+
     /// <summary>Fill the places in the words.</summary>
     public List<int> Numbers { get; set; } = [];
 
@@ -57,7 +60,7 @@ public sealed class Tip : Component, IHoverHandler
         if (centre.X + aside + half.X > Host.Screen.Size.X / 2)
             aside = -aside;
         var under = centre.Y - foot.Y + Away + half.Y;
-        if (centre.Y - under - half.Y < -Host.Screen.Size.Y / 2)
+        if (IsOver || centre.Y - under - half.Y < -Host.Screen.Size.Y / 2)
             under = -under;
         bubble.MoveTo(IsBeside ? new(centre.X + aside, centre.Y) : new(centre.X, centre.Y - under));
         var group = bubble.Object.Add<Group>();

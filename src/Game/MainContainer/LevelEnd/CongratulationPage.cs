@@ -79,8 +79,9 @@ public sealed partial class CongratulationPage : Component
     {
         var (keys, coins) = (Game.levelEndKeys, Game.levelEndCoins);
         Data.TakeLevelReward();
-        CommonClaimRewardObject!.Require<Group>().FadeTo(0, Pace.PanelCloses).InRealTime();
-        CommonClaimRewardObject!.Require<Group>().TakesHits = false;
+        // What it was stays to be seen.
+        ClaimBtnReward!.Object.Hide();
+        DoubleClaimBtnReward!.Object.Hide();
         GooglePlaySaveManager.SaveGame();
         if (coins > 0)
             Wallet!.Coins!.Collect();

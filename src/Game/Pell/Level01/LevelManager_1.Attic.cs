@@ -7,7 +7,7 @@ public sealed partial class LevelManager_1
 {
     private const int Radio = 8, ValveWheel = 37;
     private const int JunkCupboard = 10;
-    private const int RingCabinet = 9;
+    private const int RingCabinet = 9, HandWheel = 8;
 
     private static readonly string[] Wires = ["WireOneHasCollected", "WireTwoHasCollected", "WireThreeHasCollected", "WireFourHasCollected"];
 
@@ -26,6 +26,7 @@ public sealed partial class LevelManager_1
     {
         rows.On("BG2CompletedPuzzle", BG2CompletedPuzzle);
         rows.Always(WireCollectCountAdd);
+        rows.Always(TightenNut);
         rows.Finds(HiddenMangerA);
         rows.OnAny(["HiddenGameHasCompleted", "BG2HiddengamePlayCompleted"], BG2HiddengamePlayCompleted);
     }
@@ -36,6 +37,13 @@ public sealed partial class LevelManager_1
         Apply(Puzzle2Button);
         HintDone(148);
         Play(RingCabinet, 0);
+    }
+
+    /// <summary>The rod sits in the hand wheel.</summary>
+    public void TightenNut()
+    {
+        if (IsDone(HandWheel, 0) && !IsDone(HandWheel, 1))
+            Play(HandWheel, 1);
     }
 
     /// <summary>The radio has four wires; then it is empty.</summary>

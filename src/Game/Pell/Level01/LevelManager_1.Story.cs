@@ -15,6 +15,8 @@ public sealed partial class LevelManager_1
     public MainTutorialManager tutorialManager = null!;
     public SceneObject TextCutscene = null!, Cutscene1 = null!, Cutscene2 = null!, Cutscene3 = null!, MidDialog = null!;
 
+    public BaseDialogueManager Dialogues = null!;
+
     /// <summary>Clip 0 is the rain at the front door.</summary>
     public AudioManager CutSceneaudioManager = null!;
 
@@ -22,6 +24,8 @@ public sealed partial class LevelManager_1
 
     /// <summary>Nothing is left to do: the last task is being ticked off, or the car leaves.</summary>
     public bool IsAllDone => Count("ShowTaskOneCompleted", "ShowTaskTwoCompleted", "ShowTaskThreeCompleted", "ShowTaskFourCompleted") == 4;
+
+    private bool HasTonic => Has("ShowTaskOneCompleted");
 
     private void RestoreOpening(RestoreRows rows)
     {
@@ -127,7 +131,15 @@ public sealed partial class LevelManager_1
         Mark("ShowTaskFourCompleted");
         IncreaseTheurrectnCount();
         TaskDone(Car, Tonic, Grandfather);
+        if (!HasTonic)
+            Caption("Pell_L1_NoTonic");
     }
+
+    // ---- Grandfather, whenever he is asked
+
+    public void AskInTheWorkshop() => Dialogues.PlayDialogue(0);
+
+    public void AskInTheGarage() => Dialogues.PlayDialogue(HasTonic ? 1 : 2);
 
     public void IncreaseTheurrectnCount() => Progress(3);
 

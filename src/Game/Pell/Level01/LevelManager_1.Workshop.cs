@@ -12,6 +12,9 @@ public sealed partial class LevelManager_1
     private const int NotebookCover = 7, CabinetDoor = 27, SteelDoorOpens = 28;
     private const int Garage = 4;
 
+    /// <summary>In the bag.</summary>
+    private const int Tape = 5;
+
     /// <summary>Says that the way through the dots is unknown.</summary>
     public OnClickShowText textChanger = null!;
 
@@ -35,11 +38,6 @@ public sealed partial class LevelManager_1
         rows.On("BG4InnerSolvingHaCompleted", BG4InnerSolvingHaCompleted);
         rows.On("BG4SolvingClueHaSVied", BG4NumberSolvingClueHasViwed);
         rows.On("BG4SafteyGlovesgasDragged", BG4SafteyGlovesgasDragged);
-        rows.On("ClueDragged", HClueDragged);
-        rows.On("HNoolDragged", HNoolDragged);
-        rows.On("HPasteDragged", HPasteDragged);
-        rows.On("HTagDragged", HTagDragged);
-        rows.On("HClayDragged", HClayDragged);
         rows.On("HTapeDragged", HTapeDragged);
         rows.On("BG4NumSolvingHasSideHintViewd", () => SolvingBG4.ShowSideHintClue());
         rows.On("Bg4SolvingHasCompleted", Bg4SolvingHasCompleted);
@@ -99,32 +97,16 @@ public sealed partial class LevelManager_1
             BagManager.OnHiddenBagProcessCompleted();
     }
 
-    public void HClueDragged() => UseUp(0, "ClueDragged");
-    public void HNoolDragged() => UseUp(1, "HNoolDragged");
-    public void HTagDragged() => UseUp(3, "HTagDragged");
-    public void HClayDragged() => UseUp(4, "HClayDragged");
-
-    public void HPasteDragged()
-    {
-        UseUp(2, "HPasteDragged");
-        Caption("WRONG OBJECT");
-    }
-
     public void HTapeDragged()
     {
-        UseUp(5, "HTapeDragged");
+        Mark("HTapeDragged");
+        if (IsRestoring)
+            BashidenMangaerAll.RemoveHiddenObjectFromUI(Tape);
         BagManager.OnHiddenBagProcessCompleted();
         Untappable(TornCable);
         OpenZoom(SteelDoor, 0.2f);
         if (IsRestoring)
             hiddenObjectItemPlayAnimation.Animations.AnimationTypes[0].SetCompletedState();
-    }
-
-    private void UseUp(int thing, string marker)
-    {
-        Mark(marker);
-        if (IsRestoring)
-            BashidenMangaerAll.RemoveHiddenObjectFromUI(thing);
     }
 
     // ---- the key cabinet
@@ -143,7 +125,7 @@ public sealed partial class LevelManager_1
     public void DelayCallr()
     {
         Background(Garage);
-        Show(Has("ShowTaskOneCompleted") ? WarmedByTonic : Warmed);
+        Show(HasTonic ? WarmedByTonic : Warmed);
     }
 
     public void CloseWarmed() => Hide(Warmed, WarmedByTonic);

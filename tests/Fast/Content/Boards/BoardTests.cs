@@ -132,10 +132,10 @@ public sealed class BoardTests
         ["Pell1/Level10/ShoeKeypad"] = "up 6, up 1, up 3, up 2, keypad-lock-button",
         ["Pell1/Level10/CoffeeKeypad"] = "up 7, up 2, up 3, up 5, keypad-lock-button",
         ["Pell1/Level10/ValveBoard"] = "valve-right, valve-right, valve-left, valve-right, valve-right",
-        ["Pell1/Level10/GloveBoard"] = string.Join(", ", new[] { (0, 3), (1, 1), (0, 2), (0, 3), (0, 2), (1, 2) }.SelectMany(turn => Enumerable.Repeat($"disc {turn.Item1}", turn.Item2))),
+        ["Pell1/Level10/GloveBoard"] = string.Join(", ", new[] { (0, 1), (1, 2), (0, 5), (1, 2), (0, 2), (1, 1) }.SelectMany(turn => Enumerable.Repeat($"disc {turn.Item1}", turn.Item2))),
         ["Pell1/Level10/MachinePad"] = "code-key-3, code-key-1, code-key-5, code-key-2, code-call",
         ["Pell1/Level10/CorridorBoard"] = string.Join(", ", new[] { (8, 6), (3, 7), (2, 3), (1, 2), (5, 1), (7, 5), (9, 10), (9, 9), (8, 10), (3, 6), (2, 7), (2, 11) }.Select(move => $"piece {move.Item1} > node {move.Item2}")),
-        ["Pell1/Level10/OddShoes"] = string.Join(", ", new[] { (2, 1), (4, 3), (4, 2), (6, 7), (10, 9), (10, 8), (11, 10), (11, 9), (13, 14), (12, 13), (13, 15), (12, 14), (6, 8), (6, 9), (6, 10), (6, 11) }.Select(move => $"shoe {move.Item1} > node {move.Item2}")),
+        ["Pell1/Level10/OddShoes"] = string.Join(", ", new[] { (3, 4), (2, 3), (1, 2), (7, 8), (6, 7), (9, 10), (7, 9), (6, 8), (13, 14), (12, 13), (13, 15), (12, 14), (13, 16), (12, 15), (13, 17), (12, 16), (7, 10), (2, 4) }.Select(move => $"shoe {move.Item1} > node {move.Item2}")),
 
         // ---- level 12
         ["Pell1/Level12/BookBoard"] = "book 0, book 4, book 1, book 2, book 2, book 7, book 3, book 4, book 4, book 6, book 5, book 7",
@@ -145,6 +145,12 @@ public sealed class BoardTests
         ["Pell1/Level12/BarsBoard"] = string.Join(", ", new[] { (0, 3), (1, 0), (2, 1), (4, 2), (5, 11), (6, 4), (8, 5), (9, 6), (10, 7) }.Select(move => $"screw {move.Item1} > hole {move.Item2}")),
         ["Pell1/Level12/ChestKeypad"] = "up 4, up 0, up 2, keypad-lock-button",
         ["Pell1/Level12/PlateKeypad"] = "up 7, up 3, up 9, up 5, keypad-lock-button",
+
+        // ---- level 13
+        ["Pell1/Level13/HoursBoard"] = "clock-pendulum, ring by wheel -3, clock-pendulum, ring by wheel -5, clock-pendulum, ring by wheel -4",
+        ["Pell1/Level13/FacesLock"] = "up 3, up 2, up 4, up 5, keypad-lock-button",
+        ["Pell1/Level13/SaltLock"] = "up 4, up 1, up 3, up 2, keypad-lock-button",
+        ["Pell1/Level13/WakingBoard"] = "nose-asleep, ear-asleep, hand-asleep, tongue-asleep, eye-asleep",
 
         // ---- level 14
         ["Pell1/Level14/KeysBoard"] = "key A > node 18, key A > node 3, key B > node 0, key B > node 1, key B > node 13, key B > node 5, key A > node 10, key B > node 3",

@@ -66,9 +66,16 @@ public abstract class LinePlayer : LevelComponent
     }
 
     /// <summary>The next line, and after the last one the end.</summary>
-    public void Next() => Show(current + 1);
+    public void Next() => Turn(1);
 
-    public void Back() => Show(Math.Max(0, current - 1));
+    public void Back() => Turn(-1);
+
+    /// <summary>Several may share a panel and its buttons.</summary>
+    private void Turn(int lines)
+    {
+        if (IsPlaying)
+            Show(Math.Max(0, current + lines));
+    }
 
     /// <summary>Ends the conversation as if it had been heard.</summary>
     public void Skip()

@@ -18,8 +18,16 @@ public abstract class CarriedThing : LevelComponent
     /// <summary>It can be used as it is.</summary>
     public virtual bool IsReady => true;
 
-    /// <summary>It was dropped, and stays in the air until the way to where it is wanted is free.</summary>
-    public bool IsWaiting { get; set; }
+    /// <summary>It was dropped, and stays there, hardly seen, until the way to where it is wanted is free.</summary>
+    public bool IsWaiting
+    {
+        get;
+        set
+        {
+            field = value;
+            Object.GetOrAdd<Group>().Opacity = value ? 0.35f : 1;
+        }
+    }
 
     /// <summary>A step begins with it.</summary>
     public abstract void BeginUse();

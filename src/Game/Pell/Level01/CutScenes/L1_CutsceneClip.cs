@@ -12,7 +12,7 @@ public sealed class L1_CutsceneClip : Component
     public void ShowFirstText() => l1_Cutscene.ShowFirstText();
     public void ShowSecondText() => l1_Cutscene.ShowSecondText();
     public void ShowThirdText() => l1_Cutscene.ShowThirdText();
-    public void OnCutscene3Ended() => levelManager_1.OnCutscene3Ended();
+    public void ShowLastText() => l1_Cutscene.ShowLastText();
     public void HideObject() => HideThings.ForEach(item => item.Hide());
     public void Enableobject() => HideThings.ForEach(item => item.Show());
     public void FindPellManagerOnSettingMeneu() => Find<PellGameManager>()?.OpenSettingsPage();

@@ -21,7 +21,7 @@ public sealed class ObjectRotate : StepTurner
 
     public PulledKey? keyObject;
 
-    /// <summary>A ring was to turn, and something is in its way.</summary>
+    /// <summary>A ring or a flap was to turn, and something is in its way.</summary>
     public SceneEvent Held = new();
 
     public ObjectRotate() => Marker = "BG2CompletedPuzzle";
@@ -48,8 +48,12 @@ public sealed class ObjectRotate : StepTurner
 
     internal void Flip(InteractButton flap)
     {
-        if (IsReady && !flap.IsMoving)
-            Turn(flap, flap.At == 0 ? 1 : -1, FlapClip);
+        if (!IsReady || flap.IsMoving)
+            return;
+        var way = flap.At == 0 ? 1 : -1;
+        if (!CanTurn(flap, way))
+            Held.Raise();
+        Turn(flap, way, FlapClip);
     }
 
     protected override void Changed() => keyObject!.IsFree = IsKeyFree;

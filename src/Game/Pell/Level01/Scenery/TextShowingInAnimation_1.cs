@@ -8,5 +8,4 @@ public sealed class TextShowingInAnimation_1 : Component
     public BaseLevelManager levelManager = null!;
 
     public void ShowTextWhileElectricShock() => levelManager.ShowAlphaText("Pell_L1_Inter_10");
-    public void ShowWrongtextShow() => levelManager.ShowAlphaText("Pell_L1_Inter_29");
 }

@@ -12,6 +12,8 @@ public class DialBoard : StepTurner
             return IsReady ? times : 0;
         foreach (var turned in dial.Takes.Prepend(dial))
             Turn(turned, times * dial.Push, clip: 0);
+        foreach (var turned in dial.TurnsBack)
+            Turn(turned, -times * dial.Push, clip: 0);
         return 0;
     }
 
@@ -28,6 +30,9 @@ public class Dial : TurnPiece
 
     /// <summary>Dials that turn with it.</summary>
     public List<Dial> Takes = [];
+
+    /// <summary>Dials that turn the other way.</summary>
+    public List<Dial> TurnsBack = [];
 
     private DialBoard Dials => (DialBoard)Board;
 

@@ -1,0 +1,39 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+
+namespace BrindleCove.Content.Pell1.Level13;
+
+// The mixing room: a clock that opens a door, a still, popcorn for a very small rat, and an organ full of salts.
+public sealed partial class Level13Scene
+{
+    private void InMixingRoom()
+    {
+        Air(mixing, MixingSounds.Bubbling);
+        LeadsOn(mixing.Way("back to the store", store, 166, 220, 122, 580), 90);
+        mixing.Area(MixingRoom.SevenBottles).Says(Line(48));
+        TapDecoration(mixing.Part(MixingRoom.Kettle), ShakeEffect.ShakeScale, InterfaceSounds.WoodKnock);
+        GlassFruits();
+        AtClock();
+        AtGlassRods();
+        mixing.Collectable(LampGlass, MixingRoom.LampGlass);
+        AtPans();
+        AtChilliPlant();
+        AtStill();
+        AtPopcornStand();
+        AtInspectorsBed();
+        AtSilverCups();
+        AtSaltOrgan();
+        AtWarmer();
+        AtBear();
+        AtIceBucket();
+    }
+
+    /// <summary>Each sings as the sense of its colour.</summary>
+    private void GlassFruits()
+    {
+        Sense[] asTheyWake = [Sense.Nose, Sense.Ear, Sense.Hand, Sense.Tongue, Sense.Eye];
+        foreach (var (i, fruit) in MixingRoom.Fruits.Index())
+            TapDecoration(mixing.Part(fruit), ShakeEffect.ShakeRotation, Chimes.Notes[Array.IndexOf(asTheyWake, MixingFurniture.SenseOf(i))]);
+    }
+}

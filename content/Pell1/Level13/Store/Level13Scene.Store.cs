@@ -1,0 +1,26 @@
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+
+namespace BrindleCove.Content.Pell1.Level13;
+
+// The store: a cabinet with five flasks, and what wakes the first of them.
+public sealed partial class Level13Scene
+{
+    private void InStore()
+    {
+        LeadsOn(store.Way("to the mixing room", mixing, 1570, 320, 180, 500), -90);
+        Dust(store, 400, 500, 900, 440);
+        Steam(store, 392, 560, 60, 100);
+        var button = store.Part(StoreRoom.ButtonAtTheWindow).Talks().Says(Line(49)).Refuses(Line(49));
+        TapDecoration(button, ShakeEffect.ShakeScale, HouseSounds.GlassClink);
+        AtLabCoat();
+        AtPlasterHead();
+        AtCabinetOfSenses();
+        AtTeaCorner();
+        AtBakingShelf();
+        AtOldLamps();
+        store.Collectable(File, StoreRoom.FileOnThePile);
+        AtSkullShelf();
+        AtPartyBox();
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level13;
+
+/// <summary>Who stands in the test room at the end: Velmira with a note, somebody on her shoulder, and a man without boots.</summary>
+internal static class LastWords
+{
+    private static readonly SKRect Velmira = new(860, 372, 1080, 1000), Dorric = new(1330, 270, 1570, 960);
+
+    private static readonly Pose WithTheNote = Pose.Standing with { RightHand = new(12, -112, 34), RightGrip = 0.16f, Nod = 8, Look = 12, Face = Feeling.Worried };
+
+    /// <summary>He isn't used to being seen.</summary>
+    private static readonly Pose OutOfHisBoots = Pose.Standing with
+    {
+        LeftHand = new(-30, -92, 16), RightHand = new(30, -92, 16), Grip = 0.1f, Look = -14, Nod = 10, Tilt = -5, Face = Feeling.Surprised, LeftFoot = (new(-10, -8, 6), 0), RightFoot = (new(10, -8, -2), 0),
+    };
+
+    public static void Furnish(Scenery s)
+    {
+        s.Apart("velmira-with-the-note", () => s.StandIn(Velmira, Puppets.Velmira.In(WithTheNote, (c, _) => Note(c)), 34));
+        s.Apart("velmira-is-tapped", () => s.StandIn(Velmira with { Top = 358 }, Puppets.Velmira.In(WithTheNote with { Look = -34, Nod = -4, Face = Feeling.Glad }, (c, pose) =>
+        {
+            Note(c);
+            using var shoulder = c.At(-18, pose.Neck.Y + 10, -1, 16, scale: 0.9f);
+            c.Put(ButtonTheMonkey.Sitting());
+            foreach (var side in new[] { -1, 1 })
+                c.Ball(Makings.Glaze(new(206, 34, 70)), new(side * 2.4f, -19.6f, 9.4f), new Vector3(2.6f, 1.5f, 1.4f));
+        }), 34));
+        s.Apart("dorric-in-socks", () => s.StandIn(Dorric, Puppets.DorricWith(rat: false).In(OutOfHisBoots, (c, pose) => Socks(c, pose)), -24));
+        s.Apart("dorric-with-inspector", () => s.StandIn(Dorric with { Top = 216 }, Puppets.DorricWith(rat: false).In(OutOfHisBoots with { Look = -6, Nod = 0, Face = Feeling.Glad }, (c, pose) =>
+        {
+            Socks(c, pose);
+            using var hair = c.At(pose.Neck.X + 1, pose.Neck.Y - 36, pose.Neck.Z + 3, 8, scale: 0.5f);
+            c.Put(Animals.InspectorIn(RatPose.ArmsFolded));
+        }), -24));
+    }
+
+    /// <summary>It came out of the speaking tube.</summary>
+    private static void Note(Clay c)
+    {
+        using var note = c.At(12, -120, 45, 0, -50);
+        c.Block(Material.Parchment.Of(new(250, 240, 214)), default, new(14, 19, 0.8f), 0.3f);
+    }
+
+    /// <summary>One has stripes, the other one a hole.</summary>
+    private static void Socks(Clay c, Pose pose)
+    {
+        foreach (var (side, foot, wool) in new[] { (-1, pose.LeftFoot.Place, new SKColor(236, 180, 64)), (1, pose.RightFoot.Place, new SKColor(98, 170, 120)) })
+        {
+            var sock = new Material(wool, Grain.Cloth, 1, 1);
+            c.Ball(sock, new(foot.X, -5.4f, foot.Z + 7), new Vector3(7, 6, 13.6f));
+            c.Rod(sock, 6, 6.6f, 3, new(foot.X, -8, foot.Z), new(foot.X, -27, foot.Z));
+            if (side < 0)
+                foreach (var y in new[] { -12f, -17, -22 })
+                    c.Hoop(new(new(200, 60, 70), Grain.Cloth), y, 6.5f, 1.1f, foot.X, foot.Z);
+            else
+                c.Ball(Makings.Glaze(new(236, 186, 150)), new(foot.X + 2, -6, foot.Z + 18.4f), 3);
+        }
+    }
+}
