@@ -19,7 +19,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>Very upright. She has eaten their list, and waits for something that they took from her.</summary>
-internal sealed class GoatView() : CagesGround(830, 640, centimetre: 9.4f, above: 4, far: 230)
+internal sealed class GoatView() : CagesGround(830, 640, centimetre: 8.6f, above: 4, far: 230)
 {
     private const float Floor = 62;
 
