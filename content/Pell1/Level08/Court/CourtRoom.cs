@@ -97,6 +97,12 @@ internal sealed class CourtRoom : OpenAir
             p.Line(330, 838, 388, 676, Ash.Color.Lit(0.1f), 7);
         });
         s.Apart("monkey-on-the-wall", Thief.Far(Thief.OnTheWall, 1336, 304, 2.5f, new(228, 222, 214)));
+        s.OnBack(p =>
+        {
+            // Who was read to, until she fell asleep.
+            p.PutAt(Finds.Teddy.Seen(-34, 16), 1424, 974, 5);
+            p.PutAt(Finds.OpenBook.Seen(20, 30), 1536, 990, 4.4f);
+        });
         s.OnBack(Branch);
         s.OnBack(Petals);
     }
@@ -224,8 +230,10 @@ internal sealed class CourtRoom : OpenAir
             p.Blend(arch, new SKPoint(0, 310), new SKPoint(0, 668), new(22, 26, 46), new(44, 54, 74));
             p.Hollow(arch, 18);
         }
-        p.ArchStones(hole, 25, Slate.Of(new(136, 150, 160)));
+        p.PutAt(Arch, hole.MidX, hole.Bottom, 4, Footing.Free);
     }
+
+    private static readonly Sculpture Arch = new Sculpture(c => c.Arch(new(124, 136, 146), 34, 90, 6.6f)).Seen(-6, 4);
 
     private static void CandleNiche(Painter p)
     {

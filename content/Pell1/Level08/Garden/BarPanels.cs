@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
-/// <summary>Things of the bar that want something done to them, large on velvet.</summary>
+/// <summary>Things of the bar that want something done to them, large on an old garden table.</summary>
 internal sealed class BarPanels : ItemPanel
 {
     /// <summary>The teapot's spout, and the stump of its handle.</summary>
@@ -11,7 +11,7 @@ internal sealed class BarPanels : ItemPanel
         Mouth = SKRectI.Create(440, 240, 440, 310);
 
     private static readonly BarPanels View = new();
-    public static Painting Ground { get; } = View.Background("garden-velvet");
+    public static Painting Ground { get; } = View.Background("garden-table");
     public static Painting PanelRope { get; } = View.Part("panel-rope");
     public static Painting PanelHookedRope { get; } = View.Part("panel-hooked-rope");
     public static Painting PanelPot { get; } = View.Part("panel-pot");
@@ -36,11 +36,17 @@ internal sealed class BarPanels : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
+        s.OnBack(Table);
         Large(s, "panel-rope", TunnelThings.Rope, 560);
         s.Apart("panel-hooked-rope", p => p.Put(CourtThings.HookedRope, 650, 760, 640, Footing.Lying));
 
         // The teapot stays where it is; what is put into it comes and goes.
-        s.Apart("panel-pot", p => OnPot(p, TunnelThings.Teapot(hasLid: false)));
+        s.Apart("panel-pot", p =>
+        {
+            using (var below = Paths.Oval(new SKRect(420, 640, 1010, 790)))
+                p.SoftFill(below, Tone.Shade.Fade(0.6f), 22);
+            OnPot(p, TunnelThings.Teapot(hasLid: false));
+        });
         s.Apart("panel-plug", p => OnPot(p, TunnelThings.PlugInPot));
         s.Apart("panel-ball", p => OnPot(p, TunnelThings.BallOnPot));
         s.Apart("panel-rags", p => OnPot(p, TunnelThings.RagsInPot));
@@ -49,8 +55,8 @@ internal sealed class BarPanels : ItemPanel
         s.Apart("panel-smoke", p => OnPot(p, TunnelThings.SmokeOfPot));
         s.Apart("panel-smoker", p => p.Put(TunnelThings.Teapot(hasBall: true, smokes: true), 560, 800, 700, Footing.Lying));
 
-        s.Apart("panel-gun", p => p.PutAt(TunnelThings.GreaseGun(hasCap: false), 650, 660, 34, Footing.Free));
-        s.Apart("panel-cap", p => p.PutAt(TunnelThings.GunCap, 650, 660, 34, Footing.Free));
+        s.Apart("panel-gun", p => p.PutAt(TunnelThings.GreaseGun(hasCap: false), 650, 660, 34, Footing.Lying));
+        s.Apart("panel-cap", p => p.PutAt(TunnelThings.GunCap, 650, 660, 34, Footing.Lying));
 
         // Mended, it is the same ladder with more of it.
         s.Apart("panel-ladder", p => Ladder(p, OrchardThings.Ladder(isWhole: false)));
@@ -75,6 +81,18 @@ internal sealed class BarPanels : ItemPanel
             using var place = p.At(630, 430);
             WaterfallThings.PaintPattern(p, 380);
         });
+    }
+
+    /// <summary>Grey from the rain. Somebody small was here first.</summary>
+    private static void Table(Painter p)
+    {
+        p.Boards(Whole, GardenMaterials.Ash.Of(new(104, 104, 98)), 6);
+        p.PutAt(GardenClay.FernBush(26, 3, 11).Seen(0, 62), 70, 100, 11, Footing.Lying);
+        p.Put(new Prop(Finds.Snail), 1150, 128, 92, Footing.Lying);
+        foreach (var (x, y, turn) in new[] { (1080f, 800f, 30f), (1170, 760, 160), (96, 790, 80), (1196, 420, 210) })
+            using (p.At(x, y, turn))
+            using (var petal = Paths.Oval(Paths.Rect(0, 0, 34, 22)))
+                p.Form(petal, new(GardenMaterials.Petal, Grain.Paper), 3, 4);
     }
 
     private static void Large(Scenery s, string name, Prop thing, float height) =>

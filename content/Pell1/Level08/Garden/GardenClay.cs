@@ -214,6 +214,26 @@ internal static class GardenClay
         }
     }
 
+    /// <summary>Stones around an opening. The middle of its foot is at (0, 0).</summary>
+    public static void Arch(this Clay c, SKColor colour, float wide, float high, float stone)
+    {
+        var (radius, rise) = (wide / 2 + stone / 2, high - wide / 2);
+        var rows = (int)MathF.Round(rise / stone / 1.5f);
+        for (var i = 0; i < rows; i++)
+            foreach (var side in new[] { -1, 1 })
+                c.Block(Slate.Of(colour.Lit((i + side) % 3 * 0.05f)), new(side * radius, -(i + 0.5f) * rise / rows, 1.6f + i % 2 * 0.5f),
+                    new(stone + i % 2 * 1.6f, rise / rows - 0.5f, 8), 1.1f);
+        var count = (int)MathF.Round(MathF.PI * radius / stone / 1.1f) | 1;
+        for (var i = 0; i < count; i++)
+        {
+            var turn = (i + 0.5f) * 180 / count - 90;
+            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+            var key = i == count / 2 ? 1.6f : 0;
+            using (c.At(sin * radius, -rise - cos * (radius + key / 2), 1.8f + key / 2, 0, 0, turn))
+                c.Block(Slate.Of(colour.Lit(0.02f + i * 5 % 3 * 0.05f)), default, new(MathF.PI * radius / count * 1.02f - 0.4f, stone + key, 8), 1.1f);
+        }
+    }
+
     /// <summary>Dug earth, a little higher in its middle.</summary>
     public static Sculpture Bed(float wide, float deep) => new(c =>
     {

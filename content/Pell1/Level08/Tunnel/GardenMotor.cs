@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
@@ -203,7 +202,7 @@ internal static class GardenMotor
     });
 
     public static Sculpture Rope { get; } = new(c =>
-        c.Bend(Cord.Lit(0.1f), 0.85f, 0.85f, 0, new(36, -26.4f, 1), new(46, -26, 1), new(60, -28, 0), new(90, -36, -4)));
+        c.Bend(Cord.Lit(0.1f), 0.85f, 0.85f, 0, new(36, -26.4f, 1), new(44, -25, 4), new(54, -22, 12), new(84, -18, 26)));
 
     /// <summary>Old canvas: handlebars, saddle and winch carry it, and the wheels look out below.</summary>
     public static Sculpture Tarpaulin { get; } = new(c =>

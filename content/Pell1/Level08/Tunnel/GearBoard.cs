@@ -25,6 +25,34 @@ public sealed class GearBoard : PuzzleDesign
 
     private static readonly (int From, int To)[] Ways = [(0, 1), (0, 2), (1, 3), (2, 3), (4, 5), (4, 6), (5, 7), (6, 7)];
 
+    /// <summary>Larger than a tile, so that one sees at once where it is.</summary>
+    private static readonly Sculpture Water = new Sculpture(c =>
+    {
+        c.Ball(Makings.Glass(new(70, 150, 176)), default, new Vector3(10.4f, 1, 10.4f));
+        for (var i = 0; i < 17; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 17);
+            c.Ball(Slate.Lit(i * 5 % 4 * 0.08f), new(sin * 10.6f, 0, cos * 10.6f), new Vector3(1.9f + i % 3 * 0.3f, 1.6f, 1.5f));
+        }
+        foreach (var (x, z) in new[] { (-3f, 2f), (4, -3) })
+            c.Ball(Makings.Glaze(new(104, 150, 80)), new(x, -1, z), new Vector3(2.6f, 0.3f, 2.4f));
+        c.Blossom(new(Petal, Grain.Paper), Makings.Glaze(Honey), new(-3, -1.6f, 2), 2, 6, 0, -80);
+    }).Seen(0, 74);
+
+    private static readonly Sculpture Straw = new Sculpture(c =>
+    {
+        var dice = new Dice(new SKRect(0, 0, 20, 20));
+        c.Ball(Hemp.Lit(-0.6f), default, new Vector3(9, 1, 9));
+        for (var i = 0; i < 110; i++)
+        {
+            var (turn, far, high) = (i * 2.4f, dice.Between(7, 10.6f), dice.Between(0.6f, 3.6f));
+            Vector3 At(float more) => new(MathF.Sin(turn + more) * far, -high, MathF.Cos(turn + more) * far);
+            c.Bend(Hemp.Lit(dice.Between(-0.34f, 0.14f)), 0.34f, 0.2f, 0, At(-0.4f), At(0), At(dice.Between(0.3f, 0.5f)));
+        }
+        foreach (var (x, z) in new[] { (-2.4f, 1f), (2.4f, 1.6f), (0.2f, -2.6f) })
+            c.Ball(Makings.Glaze(new(196, 214, 214)), new(x, -2, z), new Vector3(1.9f, 1.7f, 2.5f));
+    }).Seen(0, 74);
+
     internal static readonly Painting Plate = BoardPlate.Of("gear-board-plate", GardenLight.Tunnel, p =>
     {
         p.Plate(new SKRect(150, 4, 1110, 856), Material.Brass.Lit(-0.1f), 40, 9);
@@ -144,32 +172,4 @@ public sealed class GearBoard : PuzzleDesign
     private static void Fish(Painter p, float x, float y) =>
         p.Form(Paths.Parse(FishOutline, x, y, 0.95f),
             Enamel(new(214, 110, 70)), 3, 2);
-
-    /// <summary>Larger than a tile, so that one sees at once where it is.</summary>
-    private static readonly Sculpture Water = new Sculpture(c =>
-    {
-        c.Ball(Makings.Glass(new(70, 150, 176)), default, new Vector3(10.4f, 1, 10.4f));
-        for (var i = 0; i < 17; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 17);
-            c.Ball(Slate.Lit(i * 5 % 4 * 0.08f), new(sin * 10.6f, 0, cos * 10.6f), new Vector3(1.9f + i % 3 * 0.3f, 1.6f, 1.5f));
-        }
-        foreach (var (x, z) in new[] { (-3f, 2f), (4, -3) })
-            c.Ball(Makings.Glaze(new(104, 150, 80)), new(x, -1, z), new Vector3(2.6f, 0.3f, 2.4f));
-        c.Blossom(new(Petal, Grain.Paper), Makings.Glaze(Honey), new(-3, -1.6f, 2), 2, 6, 0, -80);
-    }).Seen(0, 74);
-
-    private static readonly Sculpture Straw = new Sculpture(c =>
-    {
-        var dice = new Dice(new SKRect(0, 0, 20, 20));
-        c.Ball(Hemp.Lit(-0.6f), default, new Vector3(9, 1, 9));
-        for (var i = 0; i < 110; i++)
-        {
-            var (turn, far, high) = (i * 2.4f, dice.Between(7, 10.6f), dice.Between(0.6f, 3.6f));
-            Vector3 At(float more) => new(MathF.Sin(turn + more) * far, -high, MathF.Cos(turn + more) * far);
-            c.Bend(Hemp.Lit(dice.Between(-0.34f, 0.14f)), 0.34f, 0.2f, 0, At(-0.4f), At(0), At(dice.Between(0.3f, 0.5f)));
-        }
-        foreach (var (x, z) in new[] { (-2.4f, 1f), (2.4f, 1.6f), (0.2f, -2.6f) })
-            c.Ball(Makings.Glaze(new(196, 214, 214)), new(x, -2, z), new Vector3(1.9f, 1.7f, 2.5f));
-    }).Seen(0, 74);
 }

@@ -157,13 +157,6 @@ internal sealed class TunnelRoom : OpenAir
         foreach (var (x, y, size) in new[] { (470f, 250f, 3f), (1000, 724, 2.4f), (300, 420, 2.6f) })
             p.PutAt(GardenClay.FernBush(20, (int)size + 2).Seen(x), x, y, size, Footing.Hanging);
         p.Mist(new SKRect(-200, 540, 2100, 790), 0.24f, White);
-        foreach (var (x, y, wide, colour) in new[] { (1040f, 946f, 360f, new SKColor(186, 206, 216)), (1380, 1010, 240, new(206, 200, 186)) })
-        {
-            using var water = Paths.Oval(Paths.Rect(x - wide / 2, y - wide * 0.08f, wide, wide * 0.16f));
-            p.SoftFill(water, new SKColor(34, 48, 68).Fade(0.55f), 7);
-            using var sky = Paths.Oval(Paths.Rect(x - wide * 0.34f, y - wide * 0.03f, wide * 0.7f, wide * 0.08f));
-            p.SoftFill(sky, colour.Fade(0.6f), 9);
-        }
     }
 
     private static void Tunnel(Painter p)
@@ -324,7 +317,7 @@ internal sealed class TunnelRoom : OpenAir
     /// <summary>It comes over the rim and falls on the way in.</summary>
     private static void Sunbeam(Painter p)
     {
-        foreach (var (from, wide, to, strength) in new[] { (1250f, 90f, 620f, 0.13f), (1370, 60, 800, 0.08f), (1180, 40, 520, 0.08f) })
+        foreach (var (from, wide, to, strength) in new[] { (1240f, 70f, 470f, 0.2f), (1180, 40, 400, 0.14f) })
         {
             using var beam = Paths.Polygon(new(from, 40), new(from + wide, 90), new(to + wide * 3.4f, 960), new(to, 960));
             using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 18) };

@@ -22,9 +22,9 @@ internal static class TunnelYard
         Wall(c);
         Paving(c);
         using (Stage.At(c, 714, Foot, 0))
-            Arch(c, 60, 109, 8.4f);
+            c.Arch(Rock.Lit(0.22f), 60, 109, 8.4f);
         using (Stage.At(c, 1750, 800, 10))
-            Arch(c, 27, 62, 6.4f);
+            c.Arch(Rock.Lit(0.22f), 27, 62, 6.4f);
         Ledge(c);
         using (Stage.At(c, 1396, 792))
             Shed(c);
@@ -87,26 +87,6 @@ internal static class TunnelYard
     }
 
     private static void Paving(Clay c) => c.Paving(Rock, new(0, 0, 143), 560, 300, 34);
-
-    /// <summary>Stones around an opening. The middle of its foot is at (0, 0).</summary>
-    private static void Arch(Clay c, float wide, float high, float stone)
-    {
-        var (radius, rise) = (wide / 2 + stone / 2, high - wide / 2);
-        var rows = (int)MathF.Round(rise / stone / 1.5f);
-        for (var i = 0; i < rows; i++)
-            foreach (var side in new[] { -1, 1 })
-                c.Block(Slate.Of(Rock.Lit(0.22f + (i + side) % 3 * 0.05f)), new(side * radius, -(i + 0.5f) * rise / rows, 1.6f + i % 2 * 0.5f),
-                    new(stone + i % 2 * 1.6f, rise / rows - 0.5f, 8), 1.1f);
-        var count = (int)MathF.Round(MathF.PI * radius / stone / 1.1f) | 1;
-        for (var i = 0; i < count; i++)
-        {
-            var turn = (i + 0.5f) * 180 / count - 90;
-            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
-            var key = i == count / 2 ? 1.6f : 0;
-            using (c.At(sin * radius, -rise - cos * (radius + key / 2), 1.8f + key / 2, 0, 0, turn))
-                c.Block(Slate.Of(Rock.Lit(0.24f + i * 5 % 3 * 0.05f)), default, new(MathF.PI * radius / count * 1.02f - 0.4f, stone + key, 8), 1.1f);
-        }
-    }
 
     /// <summary>Where the monkey sits.</summary>
     private static void Ledge(Clay c)
