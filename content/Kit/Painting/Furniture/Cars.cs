@@ -32,57 +32,6 @@ public static class Cars
         p.Fill(tail, new(200, 44, 34));
     });
 
-    /// <summary>A small round car for the town, from the side; it looks to the left.</summary>
-    public static Figure Bubble(SKColor paint) => new(new SKRect(-250, -300, 250, 0), p =>
-    {
-        using (var body = Paths.Parse("M-236 -52C-250 -96 -244 -146 -206 -172C-170 -184 -150 -190 -132 -196C-104 -258 -60 -298 16 -300C104 -300 160 -262 184 -196C226 -186 246 -150 244 -104C244 -76 238 -56 226 -44L-222 -44Z"))
-        {
-            p.Blend(body, new SKPoint(0, -300), new SKPoint(0, -44), paint.Lit(0.36f), paint.Lit(0.12f), paint.Lit(0.5f), paint, paint.Lit(-0.22f), paint.Lit(-0.5f));
-            p.Raise(body, 4);
-        }
-        foreach (var glass in new[] { "M-108 -198C-84 -248 -50 -278 8 -280L8 -198Z", "M26 -280C92 -278 136 -248 158 -198L26 -198Z" })
-            p.Pane(glass);
-        using (var door = Paths.Parse("M16 -286L16 -74L-92 -74C-120 -104 -128 -160 -116 -198"))
-            p.Line(door, paint.Lit(-0.6f), 3);
-        p.Form("M-230 -132C-120 -122 120 -122 238 -132L240 -122C120 -112 -120 -112 -234 -122Z", Material.Steel.Lit(0.4f) with { Gloss = 0.9f }, 1.4f);
-        p.Shape(Paths.Rect(-26, -166, 34, 10), Material.Steel.Lit(0.3f), 5);
-        foreach (var x in new[] { -142f, 148 })
-            using (p.At(x, 0, scale: 1.08f))
-                p.CarWheel(0, paint);
-        using (var lamp = Paths.Circle(-212, -146, 25))
-        {
-            p.Form(lamp, Material.Steel.Lit(0.4f) with { Gloss = 0.9f }, 3, 3);
-            using var glass = Paths.Circle(-214, -146, 18);
-            p.Blend(glass, new SKPoint(-232, -160), new SKPoint(-200, -130), new(255, 250, 226), new(214, 206, 190));
-        }
-        foreach (var x in new[] { -252f, 206 })
-            p.Form(Paths.Rect(x, -66, 46, 18), Material.Steel.Lit(0.35f) with { Gloss = 0.9f }, 8);
-        using var tail = Paths.Oval(new SKRect(222, -160, 240, -126));
-        p.Fill(tail, new(206, 52, 56));
-    });
-
-    /// <summary>The same car as it stands in a garage, from behind.</summary>
-    public static Figure BubbleFromBehind(SKColor paint) => new(new SKRect(-140, -270, 140, 0), p =>
-    {
-        foreach (var x in new[] { -112f, 72 })
-            p.Form(Paths.Rect(x, -56, 40, 56), new Material(new(52, 48, 58), Grain.Leather), 8);
-        using (var body = Paths.Mirrored("M0 -270C62 -270 92 -236 102 -176C134 -160 140 -120 138 -78C136 -52 124 -36 100 -34L0 -34Z"))
-        {
-            p.Blend(body, new SKPoint(0, -270), new SKPoint(0, -34), paint.Lit(0.36f), paint.Lit(0.1f), paint.Lit(0.4f), paint, paint.Lit(-0.5f));
-            p.Raise(body, 4);
-        }
-        using (var glass = Paths.Mirrored("M0 -246C48 -246 68 -222 76 -180L0 -176Z"))
-        {
-            p.Blend(glass, new SKPoint(-70, -240), new SKPoint(70, -180), new(72, 92, 112), new(176, 200, 206), new(52, 68, 92));
-            p.Line(glass, Material.Steel.Color.Lit(0.5f), 4);
-        }
-        foreach (var side in new[] { -1, 1 })
-            using (var tail = Paths.Circle(side * 108, -118, 13))
-                p.Form(tail, new Material(new(206, 52, 56), Grain.None, Gloss: 0.4f), 2, 1);
-        p.Form(new SKRect(-36, -110, 36, -84), new Material(new(244, 238, 222), Grain.None), 4);
-        p.Form(new SKRect(-132, -66, 132, -48), Material.Steel.Lit(0.35f) with { Gloss = 0.9f }, 8);
-    });
-
     private static void Pane(this Painter p, string outline)
     {
         using var pane = Paths.Parse(outline);

@@ -17,7 +17,7 @@ public sealed partial class Level02Scene
         TapDecoration(biscuit, ShakeEffect.Shakeposition, HouseSounds.Cloth);
         LooseSequence(biscuit).Drop(-1).Refuses(Refusal(5), StickyKey);
         var window = ZoomShot(0, drive.Area("car door", 390, 650, 145, 240), CarWindow.Ground);
-        window.Area("sleeper", 480, 120, 360, 480).Says(Line(67));
+        window.Area("sleeper", 570, 120, 460, 600).Says(Line(67));
         window.Collectable(CarKeys, CarWindow.Keys).Taken.Calls(Sound(HouseSounds.MetalClang).Play);
     }
 }

@@ -264,13 +264,15 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
             var floor = Foot - 62;
             p.Blocks(new SKRect(Gate.Left, Gate.Top, Gate.Right, floor), SurgeryMaterials.Mint.Lit(-0.1f), 34, 34, 2, 0,
                 0.06f, 2);
-            p.Form(new SKRect(Gate.Left + 26, floor - 92, Gate.Left + 160, floor), SurgeryMaterials.CreamEnamel, 3);
+            var bench = new SKRect(Gate.Left + 26, floor - 80, Gate.Left + 160, floor);
+            p.Form(bench, SurgeryMaterials.MintEnamel, 3);
+            p.Form(new SKRect(bench.Left - 6, bench.Top - 8, bench.Right + 6, bench.Top), SurgeryMaterials.CreamEnamel, 2);
             for (var i = 0; i < 4; i++)
-                using (var tyre = Paths.Circle(Gate.Right - 56 - i % 2 * 62, floor - 36 - i / 2 * 66, 30))
-                    p.Line(tyre, SurgeryMaterials.Rubber.Color, 15);
+                p.Drawer(bench.Shrink(6).Cell(i % 2, i / 2, 2, 2).Shrink(3), SurgeryMaterials.CreamEnamel);
             p.FloorGround(new SKRect(Gate.Left, floor, Gate.Right, Foot), 80,
                 (q, r) => q.Blocks(r, SurgeryMaterials.Cream, 60, 40, 2, 0, 0.05f), 1.1f);
-            p.Put(new Prop(Cars.BubbleFromBehind(SurgeryMaterials.MintEnamel.Color)), Gate.MidX, Foot - 16, 168);
+            p.PutAt(TyreRackThings.Rack.Seen(0, 3), Gate.Right - 76, floor + 12, 0.98f);
+            p.Put(OriskasCar.Whole.Seen(-78, 6), Gate.MidX, Foot - 12, 176);
             using var sun = Paths.Polygon(new(Gate.Left, Gate.Top + 60), new(Gate.Left + 240, Foot), new(Gate.Left, Foot));
             p.Hollow(Gate, 36);
         });

@@ -64,10 +64,8 @@ internal sealed class StickyKeyPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
-        {
-            p.PutAt(Saucer, 630, 510, 18.5f);
-        });
+        s.OnBack(Tables.Garden);
+        s.OnBack(p => p.PutAt(Saucer, 630, 510, 18.5f));
         s.Apart("sticky-key-panel-sticky", p => p.Put(Items.StickyKey with { Turn = -10 }, 630, 600, 300, Footing.Lying));
         s.Apart("sticky-key-panel-clean", p => p.Put(Items.GarageKey with { Turn = -10 }, 630, 560, 230, Footing.Lying));
     }

@@ -11,7 +11,7 @@ internal static class ParkedCar
 
     private static readonly Pose AtTheWheel = Pose.Driving with
     {
-        LeftHand = new(-8, -74, 24), RightHand = new(8, -74, 24), Nod = 14, Tilt = -7,
+        LeftHand = new(-8, -74, 24), RightHand = new(8, -74, 24), Look = -38, Nod = 6, Tilt = -9,
         Face = Expression.Of(Feeling.Calm) with { Lids = 1 },
     };
 
@@ -25,7 +25,7 @@ internal static class ParkedCar
     public static Sculpture Sleeper { get; } = Puppets.Grandfather.In(AtTheWheel, (c, pose) =>
     {
         using (c.OnHead(pose))
-        using (c.At(0, -5, 0.6f, 0, 9, 4))
+        using (c.At(0, -8, -1.4f, 0, -8, 5))
             c.Put(Hat);
         c.CutBelow(pose.Hips.Y);
     });

@@ -48,6 +48,7 @@ internal sealed class BandageBookPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
+        s.OnBack(Tables.Workbench);
         s.Apart("bandage-book-cover", p => p.Put(Items.Bandages, 630, 790, 700, Footing.Lying));
         s.Apart("bandage-book-page", p =>
         {

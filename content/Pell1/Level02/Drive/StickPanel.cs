@@ -27,6 +27,7 @@ internal sealed class StickPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
+        s.OnBack(Tables.Garden);
         s.OnBack(p =>
         {
             p.Put(new Prop(OriskasThings.StickShaft) { Turn = -40 }, 498, 863, 629, Footing.Lying);

@@ -29,6 +29,7 @@ internal sealed class FilmPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
+        s.OnBack(Tables.Workbench);
         s.Apart("film-panel-dark", p =>
         {
             p.Form(Film, new Material(new(22, 26, 44), Grain.None, Gloss: 0.12f), 16);

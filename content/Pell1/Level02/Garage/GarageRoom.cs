@@ -42,6 +42,7 @@ internal sealed class GarageRoom : Room
         s.Lamp(430, 420, 420, new(255, 190, 150), 0.8f, reach: 620, size: 110);
         s.Lamp(1010, 60, 760, new(214, 226, 240), 0.3f, reach: 700, size: 120);
         s.Lamp(1392, 330, 190, new(255, 150, 190), 0.75f, reach: 420, size: 60);
+        s.Lamp(760, 600, 1000, new(255, 214, 186), 0.5f, reach: 520, size: 160);
 
         Shell(s);
         Shelf(s);
@@ -51,9 +52,9 @@ internal sealed class GarageRoom : Room
         s.Apart("tyre-rack", () => Rack(s, 1150, 1524));
         s.Apart("tyre-rack-aside", () => Rack(s, 1548, 1922));
         SunOnTheFloor(s);
-        s.Blocks(new SKRect(700, Floor - 190, 1050, Floor), 300, 130);
-        s.Stand(new Prop(Cars.Bubble(SurgeryMaterials.MintEnamel.Color)), 900, 300, 248);
+        s.Furnish(OriskasCar.Whole, 900, 250, 202, 3.6f);
         s.Furnish(WaitingThings.TyresInFront, 660, 800, 0, 1.9f);
+        s.Furnish(WaitingThings.ToolsOnTowel, 1130, 560, -14, 2.6f);
         Morning(s);
         s.Motes(new SKRect(260, 300, 1100, 900), 60, new(255, 214, 180));
     }
@@ -213,38 +214,17 @@ internal sealed class GarageRoom : Room
         s.Apart("garage-ambulance-open", () => s.Stand(WaitingThings.Ambulance(isOpen: true), 1390, 190, 66));
     }
 
-    /// <summary>A rack of tyres up to the ceiling. For one small car.</summary>
+    /// <summary>A rack up to the ceiling. It rolls aside as it is, so it looks the same in both places.</summary>
     private static void Rack(Scenery s, float left, float right)
     {
-        const float z = 250, top = 132;
-        s.On(s.Stage.Facing(z), new SKRect(left - 30, top - 40, right + 30, Floor + 16), p =>
+        const float z = 250;
+        s.On(s.Stage.Facing(z), new SKRect(left - 40, 60, right + 40, Floor + 30), p =>
         {
-            using (var ground = Paths.Oval(new SKRect(left - 14, Floor - 10, right + 14, Floor + 10)))
+            using (var ground = Paths.Oval(new SKRect(left - 14, Floor - 12, right + 14, Floor + 12)))
                 p.SoftFill(ground, Tone.Shade.Fade(0.8f), 6);
-            p.Fill(new SKRect(left, top, right, Floor - 8), new SKColor(52, 48, 74));
-            const int rows = 4;
-            var high = (Floor - 20 - top) / rows;
-            for (var row = 0; row < rows; row++)
-            {
-                var foot = top + high * (row + 1);
-                p.Hollow(new SKRect(left, foot - high, right, foot), 22);
-                for (var x = left + 24; x < right - 16; x += 39.5f)
-                {
-                    var tyre = new SKRect(x - 15, foot - high + 12, x + 21, foot - 8);
-                    p.Shadow(tyre, 4, 0.7f, 17);
-                    p.Shape(tyre, SurgeryMaterials.Rubber.Lit(0.16f), 17, upright: true);
-                    p.Blend(tyre.Shrink(13, 5), new SKColor(30, 28, 40, 90), new SKColor(20, 18, 30, 160));
-                    for (var y = tyre.Top + 16; y < tyre.Bottom - 12; y += 7)
-                        p.Line(tyre.Left + 5, y, tyre.Right - 5, y + 3, Tone.Shade.Fade(0.75f), 2.2f);
-                    p.Raise(tyre, 3, 17, 0.8f);
-                }
-                p.Form(new SKRect(left - 4, foot - 8, right + 4, foot + 4), SurgeryMaterials.PinkEnamel, 3);
-            }
-            foreach (var x in new[] { left - 8, right - 6 })
-                p.Form(new SKRect(x, top - 20, x + 14, Floor - 6), SurgeryMaterials.Chrome, 4, upright: true);
-            foreach (var x in new[] { left, right })
-                using (var wheel = Paths.Circle(x, Floor - 6, 11))
-                    p.Form(wheel, SurgeryMaterials.Rubber, 2);
+            p.PutAt(RackSeen, (left + right) / 2, Floor, 3);
         });
     }
+
+    private static readonly Sculpture RackSeen = TyreRackThings.Rack.Seen(0, 3);
 }

@@ -118,7 +118,7 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
             c.Front(left, 880, 50, Seat);
         c.Heap(new SKRect(60, 700, 620, 880), Finds.Backpack, Finds.Tent, Finds.Racket, Finds.RunningShoe,
             Finds.Cap, Finds.Football,
-            Finds.Baguette, Finds.Sunglasses, Finds.HandMirror, Finds.Umbrella.Wanted("car-umbrella"),
+            Finds.Baguette, Finds.Sunglasses, Finds.HandMirror, CarFinds.ShortUmbrella.Wanted("car-umbrella"),
             Finds.Headphones.Wanted("car-headphones"),
             Finds.Shuttlecock);
         c.Heap(new SKRect(680, 700, 1240, 880), Finds.Basket, Finds.Handbag, Finds.Newspaper, Finds.Stethoscope,
@@ -134,11 +134,10 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
 
     private static void Seat(Clay c)
     {
-        const float wide = 560 / 8.8f;
-        c.Block(SurgeryMaterials.PinkLeather.Lit(-0.16f), new(wide / 2, 7.4f, -25), new(wide + 5, 15, 56), 6);
-        for (var i = 1; i < 5; i++)
-            c.Rod(SurgeryMaterials.PinkLeather.Lit(-0.4f), 0.6f, 0.6f, 0,
-                new(wide * i / 5, 0.1f, -48), new(wide * i / 5, 0.1f, -2));
+        const float roll = 560 / 8.8f / 5;
+        for (var i = 0; i < 5; i++)
+            c.Rod(SurgeryMaterials.PinkLeather.Lit(-0.16f), 7, 7, i == 0 ? 0 : 0.6f, new(roll * (i + 0.5f), 6.8f, -48), new(roll * (i + 0.5f), 6.8f, -4),
+                new(roll * (i + 0.5f), 10, -2));
     }
 
     /// <summary>The glove box, shut, open and from near.</summary>
@@ -215,6 +214,13 @@ internal static class CarFinds
         c.Turned(Makings.Glass(new(96, 176, 214)), "M0 0L4 0C4.6 -1 4.6 -14 4 -15.4C3 -17.4 1.9 -18 1.9 -20L0 -20Z", 0.4f);
         c.Turned(SurgeryMaterials.PinkEnamel, "M0 -5L4.75 -5L4.75 -10L0 -10Z", 0.2f);
         c.Turned(Makings.Glaze(Makings.Navy), "M0 -19.6L2.2 -19.6L2.2 -22.6L0 -22.6Z", 0.3f);
+    });
+
+    /// <summary>For small cars.</summary>
+    public static Sculpture ShortUmbrella { get; } = new(c =>
+    {
+        using (c.At(0, 0, 0, scale: 0.6f))
+            c.Put(Finds.Umbrella);
     });
 
     public static Sculpture GloveBoxKey { get; } = new(c =>

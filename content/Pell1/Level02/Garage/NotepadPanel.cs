@@ -30,6 +30,7 @@ internal sealed class NotepadPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
+        s.OnBack(Tables.Workbench);
         s.OnBack(p =>
         {
             for (var i = 5; i >= 0; i--)

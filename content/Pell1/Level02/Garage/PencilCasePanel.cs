@@ -31,6 +31,7 @@ internal sealed class PencilCasePanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
+        s.OnBack(Tables.Workbench);
         s.OnBack(p =>
         {
             using var leather = Paths.Box(new SKRect(130, 200, 1130, 670), 130);

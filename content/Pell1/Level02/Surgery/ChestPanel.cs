@@ -18,6 +18,7 @@ internal sealed class ChestPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
+        s.OnBack(Tables.Surgery);
         s.OnBack(p =>
         {
             p.Form("M210 330L250 80C254 60 270 50 290 50L970 50C990 50 1006 60 1010 80L1050 330Z",

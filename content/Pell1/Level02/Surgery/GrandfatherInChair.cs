@@ -76,6 +76,9 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
         foreach (var (i, at) in new[] { (3, new Vector3(16, -38, -68)), (4, new(46, -29, -68)),
             (1, new(76, -40, -68)), (8, new(-80, -34, -68)) })
             set.Put(WallClocks.Small[i], at.X, at.Y, at.Z, scale: 1.15f);
+        set.Boards(SurgeryMaterials.PinkEnamel.Lit(-0.1f), 54, 18, -60, 66, 16, 2.4f, 1);
+        foreach (var (i, thing) in new[] { Finds.Tooth, Finds.Cactus, Finds.Capsules, Finds.Soap }.Index())
+            set.Put(thing, 30 + i * 16, 18, -60, i * 23 % 40 - 20, scale: 0.9f);
         set.Shape(c =>
         {
             using var there = c.At(Table.X, Table.Y, Table.Z);

@@ -113,10 +113,8 @@ internal sealed class PhotoPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
-        {
-            p.Put(Items.Envelope with { Turn = -14 }, 250, 760, 240, Footing.Lying);
-        });
+        s.OnBack(Tables.Surgery);
+        s.OnBack(p => p.Put(Items.Envelope with { Turn = -14 }, 250, 760, 240, Footing.Lying));
         s.Apart("photo-panel-father", p =>
         {
             Card(p);

@@ -41,7 +41,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         new(Left: -200, Ceiling: -300, Right: 2120, Floor: Floor) { Eye = new SKPoint(960, 420) };
 
     protected override Finish Finish { get; } =
-        new(new SKColor(34, 66, 92), Contrast: 0.24f, Bloom: 0.3f, Corners: 0.4f, Grain: 2.4f);
+        new(new SKColor(34, 66, 92), Contrast: 0.24f, Bloom: 0.3f, Corners: 0.28f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -52,6 +52,9 @@ internal sealed class SurgeryRoom(bool isAired) : Room
 
         // on his face
         s.Lamp(isAired ? 1090 : 700, isAired ? 300 : 430, 420, new(255, 206, 150), 0.36f, reach: 260, size: 60);
+
+        // on the floor
+        s.Lamp(960, 1020, 420, isAired ? Sun : new(226, 226, 232), 0.5f, reach: 820, size: 160);
 
         s.OnBack(Wall);
         s.OnBack(WayBack);
@@ -122,9 +125,14 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         p.Shining(opening, 0.8f);
         using (p.Inside(opening))
         {
-            using (var ring = Paths.Circle(b.MidX, b.Top + 70, 30))
-                p.Line(ring, new SKColor(255, 196, 220), 7);
-            p.Fill(new SKRect(b.Left, b.Bottom - 90, b.Right, b.Bottom), new SKColor(60, 44, 90));
+            var floor = b.Bottom - 96;
+            for (var x = b.Left; x < b.Right; x += 52)
+                p.Fill(new SKRect(x, b.Top, x + 26, floor), new SKColor(96, 40, 110, 110));
+            p.FloorGround(new SKRect(b.Left, floor, b.Right, b.Bottom), 80, (q, r) => q.Blocks(r, SurgeryMaterials.Cream.Of(new(206, 130, 172)), 46, 40, 2, 0, 0.05f), 1.1f);
+            p.Form(new SKRect(b.Left, floor - 12, b.Right, floor), SurgeryMaterials.PinkEnamel, 2);
+            using (var ring = Paths.Circle(b.MidX + 50, b.Top + 78, 34))
+                p.Line(ring, new SKColor(255, 214, 232), 7);
+            p.PutAt(Skeletons.Standing.Seen(-24, 4), b.MidX + 56, floor + 34, 1.72f);
         }
         p.Later(q => q.Glow(b.MidX, b.MidY, 260, new(255, 110, 160), 0.26f));
     }

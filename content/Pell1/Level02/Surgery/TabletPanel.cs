@@ -40,6 +40,7 @@ internal sealed class TabletPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
+        s.OnBack(Tables.Surgery);
         s.OnBack(p =>
         {
             p.Plate(new SKRect(60, 70, 1040, 790), SurgeryMaterials.MintEnamel, 60, 10);

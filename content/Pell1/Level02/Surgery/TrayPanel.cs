@@ -52,6 +52,7 @@ internal sealed class TrayPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
+        s.OnBack(Tables.Surgery);
         s.OnBack(p => p.PutAt(Tray, 630, 430, Size));
         s.Apart("tray-panel-empty", p => Barrel(p, 0));
         s.Apart("tray-panel-full", p => Barrel(p, 0.66f));

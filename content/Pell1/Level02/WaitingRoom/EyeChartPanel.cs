@@ -11,6 +11,7 @@ internal sealed class EyeChartPanel : ItemPanel
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
+        Tables.Surgery(p);
         var chart = new SKRect(340, 60, 920, 800);
         p.Shadow(chart, 18);
         p.Shape(chart, new Material(new(250, 244, 228), Grain.Paper, 1, 0.5f), depth: 0.5f);

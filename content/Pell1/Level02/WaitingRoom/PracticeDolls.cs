@@ -7,8 +7,8 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <summary>The sewn doll that Oriska practises on. Without air it lies like a letter; pumped up, it sits.</summary>
 internal static class PracticeDolls
 {
-    private static readonly Material Linen = new(new(178, 176, 184), Grain.Cloth, 1, 1),
-        Shirt = new(new(122, 194, 168), Grain.Cloth, 1, 0.8f), Thread = new(new(196, 70, 92), Grain.Cloth),
+    private static readonly Material Linen = new(new(190, 184, 186), Grain.Cloth, 0.4f, 0.4f),
+        Shirt = new(new(122, 194, 168), Grain.Cloth, 0.4f, 0.4f), Thread = new(new(196, 70, 92), Grain.Cloth),
         Chrome = Material.Steel.Lit(0.25f), Gauze = new(new(228, 222, 210), Grain.Cloth);
 
     public static Sculpture Flat { get; } = new Sculpture(c =>
@@ -27,6 +27,8 @@ internal static class PracticeDolls
     public static Sculpture Sitting { get; } = new Sculpture(c =>
     {
         c.Ball(Shirt, new(0, -7.6f, 0), new Vector3(6.6f, 7.6f, 5.4f));
+        for (var y = -13f; y < -4; y += 1.2f)       // a long seam, sewn by a doctor
+            c.Rod(Thread, 0.2f, 0.2f, 0, c.Skin(new(-0.7f, y, 0), Vector3.UnitZ), c.Skin(new(0.7f, y + 0.3f, 0), Vector3.UnitZ));
         foreach (var side in new[] { -1, 1 })
         {
             c.Bend(Linen, 2.5f, 2.3f, 0, new(side * 3.4f, -2.8f, 2), new(side * 5.4f, -2.6f, 8), new(side * 6.6f, -2.6f, 12));
@@ -35,7 +37,9 @@ internal static class PracticeDolls
             c.Ball(Linen, new(side * 8, -4.8f, 6.2f), 1.9f, join: 0.6f);
         }
         c.Ball(Linen, new(0, -17.8f, 0.4f), new Vector3(5, 4.7f, 4.6f));
-        c.Stitches(Thread, 8, c.Skin(new(0, -13.4f, 0), Vector3.UnitZ), c.Skin(new(0, -8.4f, 0), Vector3.UnitZ), 0.2f);
+        for (var i = 0; i < 14; i++)
+            using (c.At(0, -13.7f, 0.2f, i * 360f / 14))
+                c.Ball(Gauze, new(0, 0, 3.7f), new Vector3(1, 0.5f, 1.1f), join: i == 0 ? 0 : 0.3f);
         foreach (var side in new[] { -1, 1 })
         {
             var eye = c.Skin(new(side * 1.9f, -18.2f, 0), new(0, 0, 1));
@@ -47,7 +51,7 @@ internal static class PracticeDolls
             .Select(at => c.Skin(new(at.Item1, at.Item2, 0), Vector3.UnitZ))]);
         using (c.At(0, -20.8f, 0, 0, 0, -14))
             c.Turned(Gauze, "M0 0.8L4.2 0.8L3.7 -0.9L0 -0.9Z", 0.35f);
-        c.Patch(Gauze, Thread, c.Skin(new(-3, -9, 0), Vector3.UnitZ) + new Vector3(0, 0, -0.4f), 2.6f);
+        c.Patch(Gauze, Thread, c.Skin(new(-3.2f, -8.6f, 0), Vector3.UnitZ) + new Vector3(0, 0, 0.1f), 2.6f, turn: -34);
         using (c.At(0, 0, 0))
         {
             var valve = c.Skin(new(2.6f, -6.4f, 0), Vector3.UnitZ);

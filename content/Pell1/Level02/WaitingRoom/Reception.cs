@@ -67,8 +67,6 @@ internal sealed class Reception() : SmallSet(SurgeryLight.Neon, centimetre: 12, 
 
     private static readonly SKColor Unlit = new(96, 88, 120), Amber = new(255, 206, 110);
 
-    private static readonly Material Linen = new(new(212, 196, 190), Grain.Cloth, 1.2f, 0.9f);
-
     private static readonly Reception View = new();
     public static Painting Ground { get; } = View.Background("reception");
     public static Painting Cradle { get; } = View.Part("reception-cradle");
@@ -150,32 +148,20 @@ internal sealed class Reception() : SmallSet(SurgeryLight.Neon, centimetre: 12, 
         c.Block(SurgeryMaterials.Chrome.Lit(0.06f), new(0, -3, 3.4f), new(15, 3, 1.6f), 0.7f);
     }
 
-    /// <summary>One cloth hangs from a rail over all of it; what stands below presses through.</summary>
+    /// <summary>A sheet over each thing, and a long one over the counter; what stands there shows through.</summary>
     private static void Cloth(Clay c)
     {
-        c.Rod(SurgeryMaterials.Chrome, 1, 1, 0, new(-60, -37, -4), new(60, -37, -4));
-        c.Block(Linen, new(0, -12, -7), new(100, 50, 2.4f), 1.2f);
-        c.Block(Linen, new(13, -20.6f, -3), new(54, 23, 9), 3, join: 2.4f);
-        c.Block(Linen, new(-33, -19, -5), new(24, 15, 6), 2, join: 2.4f);
-        c.Block(Linen, new(-21, 6, 3), new(13, 17, 10), 2, join: 4);
-        c.Block(Linen, new(35, 10, 9), new(17, 9, 3), 1, join: 3);
-        c.Ball(Linen, new(11, 11.6f, 8), new Vector3(8.8f, 9, 8.8f), join: 4);
-        c.Ball(Linen, new(11, 2.6f, 8), 2, join: 2);
-        c.Block(Linen, new(0, 14.4f, 4), new(102, 2.6f, 35), 1.2f, join: 5);
-        c.Block(Linen, new(0, 32, 20), new(102, 36, 2), 1, join: 3);
-        for (var i = 0; i < 9; i++)
-        {
-            var x = -50 + i * 12 + i * 5 % 4;
-            c.Rod(Linen, 1.4f, 4 + i % 3 * 0.6f, 1.4f, new(x, 17, 20.6f), new(x + i % 2 * 2, 28, 22), new(x - 1, 52, 23));
-        }
-        for (var i = 0; i < 9; i++)
-        {
-            var x = -46 + i * 11.5f;
-            c.Rod(Linen, 2.8f, 1, 1.2f, new(x, -36, -5.6f), new(x + 1, -33, -5),
-                new(x, x > -16 && x < 42 ? -32 : x < -20 ? -27 : 8, -6));
-            c.Ring(SurgeryMaterials.Chrome, new(x, -37, -4), 1.5f, 0.35f);
-        }
-        c.Patch(Makings.Cloth(new(214, 150, 96)), Makings.Cloth(Makings.Navy), new(28, -3, -5.4f), 5.4f, roll: -12);
+        c.Over(new(13, -34, -4.4f), 57, 31, 10);
+        c.Over(new(-33, -28.4f, -13), 28, 21, 6);
+        c.Patch(Makings.Cloth(new(214, 150, 96)), Makings.Cloth(Makings.Navy), new(29, -19, -3.2f), 4.4f, roll: -12);
+        c.Block(DustSheets.Linen, new(0, Top - 0.4f, 2), new(112, 1.8f, 40), 0.8f);
+        c.OverBell(new(11, Top - 0.8f, 8), 1.3f);
+        c.Block(DustSheets.Linen, new(-21, Top - 2, 3), new(18.6f, 4.4f, 14.6f), 1.2f, join: 3);
+        using (c.At(-21, Top - 2, -0.4f, nod: -12))
+            c.Block(DustSheets.Linen, new(0, -7.4f, 0), new(12.8f, 17, 3.4f), 1.2f, join: 4);
+        using (c.At(35, Top, 9, -8, -14))
+            c.Block(DustSheets.Linen, new(0, -5, 0), new(18.6f, 11, 2.8f), 1, join: 3.4f);
+        c.Fall(new(0, Top, 22), 112, 13);
     }
 
     private static void Digits(Painter p, SKColor color, string number)

@@ -55,23 +55,18 @@ internal static class WaitingThings
             c.Block(tin.Lit(-0.05f), new(2.2f, 0, 0), new(4.6f, 9.4f, 0.7f), 0.3f);
     }).Seen(4, 6);
 
-    /// <summary>Something square under a sheet: a board above, a bell on a counter below it.</summary>
+    /// <summary>The same under its sheets: one sees a board, a telephone's place and a bell.</summary>
     public static Sculpture Covered { get; } = new(c =>
     {
-        var linen = new Material(new(206, 190, 190), Grain.Cloth, 1, 0.8f);
-        c.Rod(SurgeryMaterials.Chrome, 1.2f, 1.2f, 0, new(-38, -134, 6), new(38, -134, 6));
-        c.Block(linen, new(0, -96, 3), new(70, 76, 3), 1.4f);
-        c.Block(linen, new(8, -112, 6), new(46, 24, 9), 3, join: 4);
-        c.Block(linen, new(0, -62, 12), new(72, 5, 30), 2, join: 7);
-        c.Block(linen, new(-20, -73, 11), new(12, 18, 9), 2, join: 6);
-        c.Ball(linen, new(13, -67, 14), new Vector3(9, 10, 8), join: 6);
-        c.Block(linen, new(0, -32, 26), new(74, 60, 3), 1.4f, join: 5);
-        for (var i = 0; i < 7; i++)
-        {
-            c.Rod(linen, 1.6f, 4.6f, 2, new(-33 + i * 11, -58, 26), new(-32 + i * 10.6f + i % 2 * 2, -30, 28),
-                new(-35 + i * 11.6f, -1, 30));
-            c.Rod(linen, 2.6f, 1.2f, 1.6f, new(-32 + i * 10.6f, -133, 5), new(-32 + i * 10.6f, -126, 4));
-        }
+        foreach (var x in new[] { -12f, 28 })
+            c.Rod(SurgeryMaterials.Chrome, 1.4f, 1.4f, 0, new(x, -60, 3), new(x, -108, 3));
+        c.Over(new(8, -126, 10), 52, 36, 10, 1.6f);
+        for (var i = 0; i < 5; i++)
+            c.Block(SurgeryMaterials.MintEnamel.Lit(-0.2f), new((i - 2) * 14.4f, -29, 14), new(14, 58, 22), 1.6f);
+        c.Block(DustSheets.Linen, new(0, -62, 12), new(77, 4, 35), 1.6f);
+        c.OverBell(new(13, -63, 14), 1.3f);
+        c.Block(DustSheets.Linen, new(-20, -70, 10), new(14, 16, 7), 1.6f, join: 3);
+        c.Fall(new(0, -62, 29), 77, 44, 1.6f);
     });
 
     /// <summary>The counter of a reception, its board for numbers above it.</summary>
@@ -98,16 +93,27 @@ internal static class WaitingThings
         for (var i = 0; i < 2; i++)
             using (c.At(i * 3, -10 - i * 19, 0, i * 40))
             {
-                c.Turned(SurgeryMaterials.Rubber.Lit(0.04f), "M14 9L30 9C35 7 35 -7 30 -9L14 -9Z", 1);
+                c.Turned(SurgeryMaterials.Rubber.Lit(0.34f), "M14 9L30 9C35 7 35 -7 30 -9L14 -9Z", 1);
                 for (var tread = 0; tread < 22; tread++)
                 {
                     var (sin, cos) = MathF.SinCos(tread * MathF.Tau / 22);
-                    c.Rod(SurgeryMaterials.Rubber.Lit(-0.3f), 0.8f, 0.8f, 0, new(sin * 33.6f, -6, cos * 33.6f),
+                    c.Rod(SurgeryMaterials.Rubber, 0.8f, 0.8f, 0, new(sin * 33.6f, -6, cos * 33.6f),
                         new(sin * 33.6f, 6, cos * 33.6f));
                 }
             }
         using (c.At(2, -39, 2, -34, scale: 1.25f))
             c.Put(Finds.OilCan);
+    });
+
+    /// <summary>Laid out by size, as before an operation.</summary>
+    public static Sculpture ToolsOnTowel { get; } = new(c =>
+    {
+        c.Block(DustSheets.Linen, new(0, -0.5f, 0), new(62, 1, 27), 0.5f);
+        foreach (var x in new[] { -27f, 27 })
+            c.Block(DustSheets.Hem, new(x, -0.6f, 0), new(3, 1.2f, 27.2f), 0.5f);
+        foreach (var (x, tool) in new[] { (-19f, Finds.Spanner), (-7f, Finds.Hammer), (6f, Finds.Screwdriver), (18f, Finds.Syringe) })
+            using (c.At(x, -1, 0))
+                c.Put(Set.Lying(tool));
     });
 
     /// <summary>The wall has turned on its middle: behind it, warm light and a way.</summary>

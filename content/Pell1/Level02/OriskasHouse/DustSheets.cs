@@ -1,0 +1,55 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+/// <summary>Thin old bed sheets over things that wait.</summary>
+internal static class DustSheets
+{
+    public static readonly Material Linen = new(new(216, 208, 206), Grain.Cloth, 0.5f, 0.35f),
+        Hem = new(new(104, 164, 156), Grain.Cloth, 0.5f, 0.35f);
+
+    /// <summary>What hangs down in front: flat above, in folds below, with a coloured hem.</summary>
+    /// <param name="top">The edge over which it falls, the middle of it.</param>
+    public static void Fall(this Clay c, Vector3 top, float wide, float high, float size = 1)
+    {
+        using var there = c.At(top.X, top.Y, top.Z, scale: size);
+        (wide, high) = (wide / size, high / size);
+        Curtain(Linen, 0, high + 4);
+        Curtain(Hem, 0.12f, 2);
+
+        void Curtain(Material cloth, float more, float shown)      // both are cut straight, so that the folds show at the hem
+        {
+            c.Block(cloth, new(0, high / 2, 0), new(wide + more, high + 4, 1.4f + more * 2), 0.6f);
+            foreach (var (from, to, thick) in Folds(wide, high + 2))
+                c.Rod(cloth, 0.3f + more, thick + more, 1.6f, from, to);
+            c.Block(cloth, new(0, high + 10, 0), new(wide + 20, 20, 20), 0.2f, cut: true);
+            c.Block(cloth, new(0, high - shown - 50, 0), new(wide + 20, 100, 20), 0.2f, cut: true);
+        }
+    }
+
+    private static IEnumerable<(Vector3 From, Vector3 To, float Thick)> Folds(float wide, float high)
+    {
+        var x = -wide / 2 + 1.4f;
+        for (var i = 0; x < wide / 2 - 1; x += 4.4f + i * 7 % 5 * 0.9f, i++)
+            yield return (new(x + i * 3 % 4 * 0.5f - 0.8f, i * 5 % 4 * high * 0.1f, 0), new(x, high, 0.9f + i % 2 * 0.5f), 1.2f + i * 3 % 4 * 0.3f);
+    }
+
+    /// <summary>A sheet over something flat that stands or hangs, such as a board: its place is the middle of the upper edge.</summary>
+    public static void Over(this Clay c, Vector3 top, float wide, float high, float deep, float size = 1)
+    {
+        c.Block(Linen, top + new Vector3(0, 0.8f * size, -deep / 2), new(wide, 1.8f * size, deep + 1.4f * size), 0.8f * size);
+        c.Fall(top, wide, high, size);
+    }
+
+    /// <summary>The bell shows through, and nobody can ring it. It grows out of the sheet on the counter.</summary>
+    public static void OverBell(this Clay c, Vector3 foot, float size)
+    {
+        using var there = c.At(foot.X, foot.Y, foot.Z, scale: size);
+        c.Turned(Linen, "M0 1L8.6 1L7.2 -1.2L6.6 -3C6 -6.4 3.4 -8.2 0 -8.6Z", 0.5f, 1.6f);
+        c.Ball(Linen, new(0, -9.4f, 0), new Vector3(2, 1.7f, 2), join: 1.2f);
+        foreach (var (i, way) in Makings.Circle(11, 1, 0).Index())
+            c.Rod(Linen, 0.2f, 0.9f, 0.8f, way * 5 + new Vector3(0, -6 + i % 3, 0), way * 6.8f + new Vector3(0, -2.8f, 0),
+                way * 8.4f + new Vector3(0, 0.3f, 0));
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+
+namespace BrindleCove.Content.Pell1.Level02;
+
+/// <summary>Oriska's small round car, mint like her tiles. Its nose points to the right.</summary>
+internal static class OriskasCar
+{
+    private static readonly Material Paint = SurgeryMaterials.MintEnamel.Lit(0.1f), Seats = SurgeryMaterials.PinkLeather;
+
+    public static Sculpture Whole { get; } = new(c =>
+    {
+        Body(c);
+        Inside(c);
+        c.Ball(Material.Glass with { Clear = 0.86f }, new(-4, -39, 0), new Vector3(31.8f, 26.8f, 18.6f));
+        Outside(c);
+    });
+
+    private static void Body(Clay c)
+    {
+        c.Cut(Paint, "M-47 -15C-50 -26 -46 -37 -36 -39L18 -40C32 -39 44 -34 47 -26L47 -15Z", 39, 6);
+        c.Ball(Paint, new(-4, -39, 0), new Vector3(33, 28, 20), join: 3);
+        foreach (var x in new[] { -30f, 31 })
+            foreach (var side in MachineParts.Sides)
+                MachineParts.Mudguard(c, Paint, x, side * 20.6f, 11);
+        c.Ball(Paint.Lit(-0.3f), new(-4, -39, 0), new Vector3(30.6f, 25.8f, 17.6f), cut: true);
+        foreach (var window in new[] { "M20 -43C17 -52 11 -59 2 -60L0 -60L0 -43Z", "M-5 -43L-5 -60C-15 -60 -23 -53 -27 -43Z" })
+            c.Cut(Paint, window, 90, 1.4f, cut: true);
+        foreach (var x in new[] { -37f, 29 })
+            c.Block(Paint, new(x, -49, 0), new(26, 11, 22), 3, cut: true);
+    }
+
+    private static void Inside(Clay c)
+    {
+        foreach (var x in new[] { -2f, -23 })
+            using (c.At(x, -34, 0, roll: -10))
+                c.Block(Seats, default, new(5, 27, 30), 2.2f);
+        using (c.At(14, -43, 7, 90, -24))
+            c.Ring(SurgeryMaterials.CreamEnamel, default, 5.4f, 0.9f);
+    }
+
+    private static void Outside(Clay c)
+    {
+        foreach (var x in new[] { -30f, 31 })
+            foreach (var side in MachineParts.Sides)
+                MachineParts.Wheel(c, x, side * 21, 11, SurgeryMaterials.CreamEnamel.Lit(-0.14f));
+        c.Block(MachineParts.Rubber, new(0, -12, 0), new(32, 6, 47), 2);
+        foreach (var side in MachineParts.Sides)
+        {
+            MachineParts.Headlamp(c, new(42, -33, side * 18), 5.8f, SurgeryMaterials.Chrome);
+            c.Ball(MachineParts.Red, new(-46, -31, side * 17), new Vector3(2.4f, 3.4f, 2.6f));
+            c.Rod(SurgeryMaterials.Chrome, 0.8f, 0.8f, 0, new(-16, -26, side * 20), new(17, -26, side * 20));
+            c.Rod(Paint.Lit(-0.5f), 0.35f, 0.35f, 0, new(-2.5f, -41, side * 20.2f), new(-2.5f, -16, side * 19.8f));
+            c.Rod(SurgeryMaterials.Chrome, 0.9f, 0.9f, 0, new(1, -35, side * 20.8f), new(6.4f, -35, side * 20.8f));
+        }
+        foreach (var x in new[] { -49f, 49 })
+            c.Bend(SurgeryMaterials.Chrome, 1.8f, 1.8f, 0, new(x * 0.94f, -14, -22), new(x * 1.03f, -14, -12),
+                new(x * 1.03f, -14, 12), new(x * 0.94f, -14, 22));
+        c.Block(SurgeryMaterials.CreamEnamel, new(50.4f, -20, 0), new(1.4f, 6, 15), 0.6f);
+        Makings.Heart(c, SurgeryMaterials.PinkEnamel, new(9, -32, 20), 3.4f);
+    }
+}
