@@ -36,7 +36,7 @@ internal sealed class ComputerRoom : Room
     {
         s.Ambient = (new(116, 134, 166), new(108, 122, 152));
         s.Lamp(1040, 420, 220, new(140, 220, 236), 0.9f, reach: 460, size: 90);
-        s.Lamp(760, 560, 200, LampLight, 0.85f, reach: 230, size: 20);
+        s.Lamp(760, 500, 220, LampLight, 1.1f, reach: 330, size: 20);
         s.Lamp(830, 610, 430, LampLight, 1.3f, reach: 330, size: 60);
         s.Lamp(1375, 520, 60, new(130, 170, 255), 0.5f, reach: 220, size: 60);
 
@@ -50,10 +50,10 @@ internal sealed class ComputerRoom : Room
         s.Walls((p, r) => p.Planks(r, Metal.Lit(0.04f), 110, upright: true, length: 1400));
         s.OnBack(p =>
         {
-            foreach (var x in new[] { 506f, 626, 746 })
-                SmallRack(p, Paths.Rect(x, 196, 112, 584));
-            SmallRack(p, new SKRect(1226, 196, 1290, 780));
-            SmallRack(p, new SKRect(1462, 196, 1556, 780));
+            foreach (var (x, colour) in new[] { (506f, new SKColor(84, 66, 108)), (626, new(48, 92, 108)), (746, new(104, 74, 74)) })
+                SmallRack(p, Paths.Rect(x, 196, 112, 584), colour);
+            SmallRack(p, new SKRect(1226, 196, 1290, 780), new(48, 92, 108));
+            SmallRack(p, new SKRect(1462, 196, 1556, 780), new(84, 66, 108));
             Compasses(p);
             Gap(p);
             RecordsDoor(p, isOpen: false);
@@ -87,10 +87,9 @@ internal sealed class ComputerRoom : Room
             s.Furnish(Puppets.Oriska.Standing, Way.MidX, 20, -14);
         });
         Desk(s);
-        Toolbox(s);
+        s.StandIn(new SKRect(540, 788, 740, 884), Toolbox, 12);
         s.Furnish(Furniture.SwivelChair, 930, 400, 34);
         s.Furnish(OfficeMachines.CableCoil, 1240, 420, 10, centimetre: 2.6f);
-        s.OutOfFocus(2.4f, () => s.Furnish(Furniture.Crate.Whole(), 1480, 700, -20));
         s.Motes(new SKRect(300, 200, 1700, 900), 40, new(180, 240, 250));
     }
 
@@ -106,16 +105,23 @@ internal sealed class ComputerRoom : Room
             for (var x = r.Left + 10; x < r.Right - 6; x += 14)
                 if (dice.Below(3) > 0)
                 {
-                    var dot = dice.Below(9) == 0 ? LampLight : Cyan.Fade(dice.Between(0.4f, 1));
+                    var dot = dice.Below(10) switch
+                    {
+                        0 or 1 => LampLight,
+                        2 => new(255, 106, 150),
+                        3 or 4 => new(140, 236, 130),
+                        5 => new(255, 224, 110),
+                        _ => Cyan.Fade(dice.Between(0.5f, 1)),
+                    };
                     var (at, up) = (x, y);
-                    p.Later(q => q.Fill(Paths.Rect(at, up - 2, 5, 4), dot, 1));
+                    p.Later(q => q.Fill(Paths.Rect(at, up - 3, 7, 6), dot, 2));
                 }
         }
     }
 
-    private static void SmallRack(Painter p, SKRect r)
+    private static void SmallRack(Painter p, SKRect r, SKColor colour)
     {
-        p.Plate(r, Metal.Lit(-0.2f), 3, 3);
+        p.Plate(r, Metal.Of(colour), 3, 3);
         Dots(p, r.Shrink(10, 16), 18);
         using var glass = Paths.Box(r.Shrink(6));
         p.Blend(glass, new SKPoint(r.Left, r.Top), new SKPoint(r.Right, r.Bottom), new(200, 230, 255, 46),
@@ -224,34 +230,53 @@ internal sealed class ComputerRoom : Room
 
     private static void Desk(Scenery s)
     {
-        const float z = 150;
-        var r = s.Stage.FromPicture(new SKRect(516, 716, 842, 0), z) with { Bottom = s.Stage.Floor };
-        foreach (var x in new[] { r.Left + 8, r.Right - 24 })
-            s.Add(new Box(new SKRect(x, r.Top, x + 16, r.Bottom), z - 8, 16, Steel.Lit(-0.2f)));
-        s.Slab(r, z, 120, Metal.Lit(0.3f), 14);
-        var top = r.Top - 14;
-        s.On(s.Stage.Facing(z - 40), new SKRect(r.Left, top - 190, r.Right + 40, top + 10), p =>
+        const float z = 130, x = 690;
+        s.Furnish(Table, x, z, 8);
+        var top = s.Stage.Floor - 74 * 2.25f;
+        s.PutIn(Furniture.JointedLamp, x + 86, top, z, turned: 8);
+        s.PutIn(Finds.OpenBook, x - 10, top, z + 26, 1.8f, -14);
+        s.InAir(p =>
         {
-            var x = r.Right - 50;
-            p.Form(Paths.Rect(x - 26, top - 8, 52, 8), LampMetal, 4);
-            p.Line(x, top - 8, x + 18, top - 74, LampMetal.Color, 6);
-            p.Line(x + 18, top - 74, x - 24, top - 118, LampMetal.Color, 6);
-            using var shade = Paths.Parse("M-12 -16L10 -20L30 16L-40 20Z", x - 32, top - 116);
-            p.Form(shade, LampMetal, 2, 4);
-            using var bulb = Paths.Oval(new SKRect(x - 66, top - 102, x - 8, top - 92));
-            p.Fill(bulb, new(255, 230, 180));
-            p.Shining(bulb);
-            p.Later(q => q.Glow(x - 38, top - 92, 130, LampLight, 0.65f));
+            var bulb = s.Stage.InPicture(x + 112, top - 96, z);
+            using var cone = Paths.Polygon(new(bulb.X - 22, bulb.Y), new(bulb.X + 22, bulb.Y), new(bulb.X + 130, bulb.Y + 118),
+                new(bulb.X - 250, bulb.Y + 118));
+            p.SoftFill(cone, LampLight.Fade(0.16f), 14);
+            p.Glow(bulb.X, bulb.Y, 170, LampLight, 0.5f);
         });
         s.Apart("mug-disk",
-            () => s.On(s.Stage.Facing(z - 44), new SKRect(r.Left, top - 130, r.Right, top + 20),
-                p => p.Put(Mug, r.Left + 140, top, 84)));
+            () => s.On(s.Stage.Facing(z), new SKRect(x - 150, top - 130, x + 150, top + 20),
+                p => p.Put(Mug, x - 82, top + 6, 84)));
         s.Apart("mug",
-            () => s.On(s.Stage.Facing(z - 44), new SKRect(r.Left, top - 130, r.Right, top + 20),
-                p => p.Put(QuayThings.Mug, r.Left + 140, top, 62)));
+            () => s.On(s.Stage.Facing(z), new SKRect(x - 150, top - 130, x + 150, top + 20),
+                p => p.Put(QuayThings.Mug, x - 82, top + 6, 62)));
     }
 
-    private static readonly Material LampMetal = new(new(214, 104, 48), Grain.None, Gloss: 0.5f);
+    /// <summary>Shut, and as red as from near.</summary>
+    private static Sculpture Toolbox { get; } = new(c =>
+    {
+        var red = Makings.Glaze(new(186, 66, 54));
+        c.Block(red, new(0, -9, 0), new(56, 18, 26), 1.4f);
+        c.Block(red.Lit(0.1f), new(0, -20, 0), new(58, 5, 28), 1.6f);
+        foreach (var x in new[] { -17f, 17 })
+            c.Block(Material.Steel, new(x, -17, 14), new(5, 8, 2), 0.7f);
+        c.Bend(Material.Steel, 1.2f, 1.2f, 0, new(-11, -22, 0), new(-10, -29, 0), new(10, -29, 0), new(11, -22, 0));
+        using (c.At(2, -11, 14, 0, 0, 8))
+            c.Put(QuayThings.Tag);
+    });
+
+    private static Sculpture Table { get; } = new(c =>
+    {
+        var (wood, steel) = (new Material(new(192, 128, 82), Grain.Wood), Makings.Glaze(new(74, 98, 118)));
+        c.Block(wood, new(0, -72, 0), new(138, 4, 62), 1.4f);
+        foreach (var (lx, lz) in new[] { (-62f, 24f), (62, 24), (-62, -24), (62, -24) })
+            c.Rod(steel, 2.4f, 1.8f, 0, new(lx, -70, lz), new(lx * 1.04f, 0, lz * 1.08f));
+        c.Block(steel, new(40, -58, 0), new(40, 24, 54), 1.4f);
+        foreach (var y in new[] { -64f, -53 })
+        {
+            c.Block(steel.Lit(0.12f), new(40, y, 27), new(36, 9.6f, 2), 0.8f);
+            c.Ball(Material.Brass, new(40, y, 29), 1.6f);
+        }
+    });
 
     /// <summary>A mug on a hard disk.</summary>
     private static Figure Mug { get; } = new(new SKRect(0, 0, 120, 100), p =>
@@ -259,21 +284,4 @@ internal sealed class ComputerRoom : Room
         p.Put(QuayThings.HardDisk, 60, 100, 30);
         p.Put(QuayThings.Mug, 56, 74, 70);
     });
-
-    private static void Toolbox(Scenery s)
-    {
-        const float z = 330;
-        var r = s.Stage.FromPicture(new SKRect(536, 806, 740, 0), z) with { Bottom = s.Stage.Floor };
-        s.Add(new Box(r, z, 60, new(new(176, 60, 50), Grain.Metal, 1, 0.4f, 0.3f))
-        {
-            OnFront = p =>
-            {
-                p.Line(r.Left, r.Top + 18, r.Right, r.Top + 18, Tone.Shade.Fade(0.5f), 2);
-                foreach (var x in new[] { r.Left + 30, r.Right - 44 })
-                    p.Form(Paths.Rect(x, r.Top + 10, 14, 18), Material.Steel, 2);
-                QuayMaterials.Tag(p, r.MidX, r.Top + 26, -8);
-            },
-        });
-        s.On(s.Stage.Facing(z - 30), r.Shrink(-50), p => p.Handle(r.MidX, r.Top - 6, 80, Material.Steel));
-    }
 }

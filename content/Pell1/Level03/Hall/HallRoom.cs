@@ -9,7 +9,7 @@ internal sealed class HallRoom : Room
 {
     public static readonly SKRect Chart = new(620, 160, 1360, 540);
 
-    private static readonly Material Navy = Material.Painted.Of(new(46, 60, 98)), Cream = Material.Plaster.Of(new(206, 194, 164));
+    private static readonly Material Navy = Material.Painted.Of(new(46, 60, 98)), Cream = Material.Plaster.Of(new(222, 196, 150));
     private static readonly SKColor SeaMark = new(255, 214, 130);
 
     private static readonly HallRoom View = new();
@@ -34,7 +34,9 @@ internal sealed class HallRoom : Room
         s.Ambient = (new(112, 118, 152), new(96, 98, 130));
         s.Lamp(985, 330, 220, new(196, 206, 255), 0.75f, reach: 420, size: 160);
         s.Lamp(1500, 160, 120, QuayMaterials.Neon, 0.75f, reach: 300, size: 60);
-        s.Lamp(400, 500, 320, new(255, 206, 140), 0.8f, reach: 240, size: 30);
+        s.Lamp(400, 500, 320, new(255, 206, 140), 0.9f, reach: 360, size: 30);
+        s.Lamp(1470, 460, 420, new(255, 190, 130), 0.8f, reach: 260, size: 40);
+        s.Lamp(720, 420, 800, new(255, 214, 164), 0.85f, reach: 330, size: 60);
 
         Shell(s);
         s.OnBack(p =>
@@ -55,14 +57,8 @@ internal sealed class HallRoom : Room
         s.Named("hall-lighthouse", () => s.Furnish(Machines.Lighthouse, 1376, 40, 10, centimetre: 2.2f));
         Desk(s);
         Bridge(s);
-        Crate(s);
+        s.Furnish(QuayThings.WoolCrate, 1490, 170, -16);
         s.Named("hall-chest", () => s.Furnish(Furniture.SeaChest.Body, 770, 560, 24));
-        s.OutOfFocus(4, () =>
-        {
-            var box = new SKRect(640, 724, 790, 790);
-            s.Add(new Box(box, 880, 80,
-                new(new(150, 112, 76), Grain.Paper)) { OnFront = p => QuayMaterials.Tag(p, box.Left + 40, box.Top + 26, 10) });
-        });
         s.Motes(new SKRect(400, 160, 1600, 900), 46, new(210, 216, 255));
     }
 
@@ -112,6 +108,13 @@ internal sealed class HallRoom : Room
                 var (x, y) = (dice.Between(r.Left, r.Right), dice.Between(r.Top, r.Bottom));
                 p.Line(Paths.Parse("M-16 0C-8 -6 0 -6 0 0C0 -6 8 -6 16 0", x, y), new SKColor(150, 190, 240).Fade(0.22f), 1.8f);
             }
+            using (p.At(r.Left, r.Top, 0, r.Width / 740))
+                SeaLanes(p);
+            using var beyond = Paths.Make(b =>
+            {
+                b.AddRect(r.Shrink(-200));
+                b.AddRect(r);
+            }, SKPathFillType.EvenOdd);
             foreach (var coast in new[]
             {
                 "M0 0L260 0C240 40 180 36 160 70C120 96 90 60 60 92C30 110 20 80 0 100Z",
@@ -126,20 +129,61 @@ internal sealed class HallRoom : Room
                     p.Shadow(land, 4, 0.6f);
                     p.Shape(land, Material.Brass.Lit(-0.12f));
                     p.Raise(land, 2.4f);
-                    // Engraved, as heights are on maps.
+                    // Engraved, as heights are on maps. The land goes on beyond the frame.
+                    using var ground = land.Op(beyond, SKPathOp.Union);
                     using (p.Inside(land))
-                        foreach (var size in new[] { 0.78f, 0.56f, 0.34f })
+                        foreach (var inland in new[] { 26f, 56, 92 }.Where(far => far < land.Bounds.Height * 0.7f))
                         {
-                            using var height = new SKPath(land);
-                            height.Transform(SKMatrix.CreateScale(size, size, land.Bounds.MidX, land.Bounds.MidY));
-                            p.Line(height, new SKColor(104, 70, 34).Fade(0.75f), 2.2f);
-                            p.Line(height, SKColors.White.Fade(0.14f), 0.8f);
+                            using var pen = new SKPaint
+                            {
+                                Style = SKPaintStyle.Stroke, StrokeWidth = inland, StrokeJoin = SKStrokeJoin.Round,
+                            };
+                            using var shore = pen.GetFillPath(ground)!;
+                            using var height = ground.Op(shore, SKPathOp.Difference);
+                            p.Line(height, new SKColor(104, 70, 34).Fade(0.6f), 1.8f);
                         }
                 }
         }
         using var whole = Paths.Box(r);
         p.Shining(whole, 0.35f);
         p.Hollow(r, 14, 4);
+    }
+
+    /// <summary>Where ships go, how deep it is there, and a rose of the winds. The chart is 740 wide here.</summary>
+    private static void SeaLanes(Painter p)
+    {
+        var (gold, chalk) = (new SKColor(246, 206, 124), new SKColor(214, 230, 250));
+        for (var i = 1; i < 8; i++)
+            p.Line(i * 92.5f, 0, i * 92.5f, 380, chalk.Fade(0.12f), 1.2f);
+        for (var i = 1; i < 4; i++)
+            p.Line(0, i * 95, 740, i * 95, chalk.Fade(0.12f), 1.2f);
+        foreach (var lane in new[] { "M70 156C170 130 210 250 300 262C420 280 470 210 612 262", "M612 262C560 150 470 60 290 52",
+            "M180 380C190 320 240 290 300 262" })
+            using (var way = Paths.Parse(lane))
+            using (var measure = new SKPathMeasure(way))
+                for (var d = 0f; d < measure.Length; d += 15)
+                    if (measure.GetPosition(d) is var from && measure.GetPosition(MathF.Min(d + 8, measure.Length)) is var to)
+                        p.Line(from.X, from.Y, to.X, to.Y, gold.Fade(0.85f), 2.6f);
+        foreach (var (x, y, fathoms) in new[] { (34f, 262f, "12"), (250, 214, "31"), (240, 110, "9"), (388, 96, "24"), (520, 96, "17"),
+            (500, 316, "8"), (516, 170, "5"), (430, 236, "40"), (160, 350, "14") })
+            p.Text(fathoms, x, y, 15, chalk.Fade(0.75f));
+        foreach (var (x, y, turn, size) in new[] { (196f, 176f, 12f, 1f), (470, 100, -14, 0.9f), (540, 236, 4, 0.8f) })
+            using (p.At(x, y, turn, size))
+            {
+                p.Form("M-24 4L24 4L16 16L-17 16Z", Material.Mahogany.Lit(0.2f), 1.4f, 2);
+                p.Line(0, 4, 0, -26, gold, 2);
+                p.Form("M2 -25C16 -18 20 -8 19 0L2 0Z", Material.Parchment, 1, 2);
+                p.Form("M-3 -20C-13 -14 -17 -7 -17 0L-3 0Z", Material.Parchment.Lit(-0.1f), 1, 2);
+            }
+        using var rose = p.At(86, 320, 0, 0.9f);
+        p.Line(Paths.Circle(0, 0, 34), gold.Fade(0.9f), 2);
+        p.Line(Paths.Circle(0, 0, 28), gold.Fade(0.5f), 1.2f);
+        for (var i = 0; i < 8; i++)
+            using (p.At(0, 0, i * 45 + 45, i % 2 == 0 ? 0.62f : 1))
+            {
+                p.Fill(Paths.Parse("M0 -46L0 0L-7 -9Z"), gold);
+                p.Fill(Paths.Parse("M0 -46L0 0L7 -9Z"), new SKColor(150, 92, 48));
+            }
     }
 
     private static void SeaMarks(Painter p)
@@ -220,25 +264,5 @@ internal sealed class HallRoom : Room
         s.Apart("telegraph-handle",
             () => s.On(s.Stage.Facing(z + 2), foot.Shrink(-60),
                 p => p.PutAt(OfficeMachines.TelegraphLever.Seen(0, 5), foot.MidX, foot.Top + 44, size, Footing.Free)));
-    }
-
-    private static void Crate(Scenery s)
-    {
-        const float z = 230;
-        var r = s.Stage.FromPicture(new SKRect(1452, 716, 1722, 0), z) with { Bottom = s.Stage.Floor };
-        s.Add(new Box(r, z, 110, Material.Oak) { OnFront = p => p.Planks(r, Material.Oak.Lit(0.04f), 40) });
-        s.On(s.Stage.Facing(z - 30), new SKRect(r.Left - 30, r.Top - 70, r.Right + 30, r.Top + 10), p =>
-        {
-            using var wool =
-                Paths.Parse("M-50 6C-48 -14 -34 -8 -26 -20C-12 -30 -4 -14 8 -24C22 -30 30 -12 40 -14C50 -8 52 2 50 6Z",
-                r.MidX, r.Top, r.Width / 100);
-            p.Form(wool, new Material(new(196, 156, 92), Grain.None), 0);
-            using (p.Inside(wool))
-                for (var i = 0; i < 26; i++)
-                    p.Line(r.Left + i * 11, r.Top + 6 - i % 5 * 3, r.Left + 30 + i * 10, r.Top - 40 + i % 7 * 6,
-                        new SKColor(246, 218, 152).Fade(0.8f), 3);
-            p.Ball(r.MidX + 20, r.Top - 18, 13, Material.Brass.Lit(0.1f));
-        });
-        s.On(s.Stage.Facing(z + 1), r.Shrink(-10), p => QuayMaterials.Tag(p, r.Left + 30, r.Top + 26, -8));
     }
 }

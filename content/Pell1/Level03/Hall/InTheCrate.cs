@@ -8,10 +8,15 @@ internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, c
 {
     private static readonly SKColor Wool = new(232, 196, 122);
 
+    private static readonly Sculpture SmallHull = new(c =>
+    {
+        using (c.At(0, 0, 0, scale: 0.7f))
+            c.Put(SteamerPieces.Hull);
+    });
+
     public static InTheCrate View { get; } = new();
     public static Painting Ground { get; } = View.Background("in-the-crate");
     public static Painting[] Things { get; } = [.. SteamerPieces.All.Select(piece => View.Find($"crate-{piece.Name}"))];
-
 
     protected override void Light(Scenery s)
     {
@@ -29,22 +34,36 @@ internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, c
             p.Straw(all, Wool.Lit(-0.1f), 70);
         });
         c.Front(960, 1096, 74, edge => edge.Block(oak, new(0, -6, 0), new(190, 12, 5), 1));
-        c.Heap(new SKRect(70, 220, 1850, 920),
-            Finds.Suitcase, Finds.Typewriter, Finds.Telephone, Finds.Lantern, Finds.Globe, Finds.Saxophone,
-            Finds.MantelClock, Finds.LetterScale,
-            Finds.Telescope, Finds.Urn, Finds.Binoculars, Finds.Lighthouse, Finds.Hook, Finds.OilCan, Finds.Trophy,
-            Finds.Compass, Finds.NutAndBolt, Finds.Inkwell, Finds.RubberStamp, Finds.Envelope, Finds.Medal,
-            Finds.DeskBell.Wanted("crate-desk-bell"), Finds.BottlePost.Wanted("crate-bottle-post"),
-            Finds.Knot.Wanted("crate-knot"),
-            Finds.Gear.Wanted("crate-gear"), Finds.PostHorn.Wanted("crate-post-horn"),
-            Wanted(0), Wanted(1), Wanted(2), Wanted(3), Wanted(4), Wanted(5), Wanted(6), Wanted(7));
+        // Four heaps side by side, so that nothing lies all in one corner.
+        c.Heap(new SKRect(50, 220, 570, 930),
+            Finds.Fan, Finds.Lantern, Finds.MantelClock, Finds.Urn, Finds.Hook, Finds.Envelope, Finds.RubberStamp, Finds.Candlestick,
+            Finds.BottlePost.Wanted("crate-bottle-post"), Finds.Gear.Wanted("crate-gear"), Wanted(2));
+        c.Heap(new SKRect(480, 220, 1010, 930),
+            Finds.Globe, Finds.Saxophone, Finds.Telescope, Finds.Binoculars, Finds.CoffeeMill, Finds.NutAndBolt, Finds.Padlock,
+            Finds.Knot.Wanted("crate-knot"), Wanted(0), Wanted(7));
+        c.Heap(new SKRect(920, 220, 1440, 930),
+            Finds.Projector, Finds.LetterScale, Finds.Trophy, Finds.Inkwell, Finds.Iron, Finds.Thermometer, Finds.Goggles,
+            Finds.PostHorn.Wanted("crate-post-horn"), Wanted(3), Wanted(4));
+        c.Heap(new SKRect(1350, 220, 1870, 930),
+            Finds.Typewriter, Finds.Lighthouse, Finds.OilCan, Finds.Compass, Finds.Medal, Finds.Microscope, Finds.Magnifier,
+            Finds.DeskBell.Wanted("crate-desk-bell"), Wanted(1), Wanted(5), Wanted(6));
     }
 
+    /// <summary>Some of the wood wool lies over what is in it.</summary>
+    protected override void Air(Scenery s) => s.OnBack(p =>
+    {
+        var dice = p.Dice(new SKRect(0, 0, 1920, 1080));
+        for (var row = 0; row < 5; row++)
+            for (var i = 0; i < 11; i++)
+                Tuft(p, 90 + i * 174 + row % 2 * 80 + dice.Between(-40, 40), 250 + row * 156 + dice.Between(-40, 40),
+                    dice.Between(90, 150));
+    });
+
     /// <summary>Wood wool that half hides what lies there.</summary>
-    internal static void Tuft(Painter p, float x, float y, float width)
+    private static void Tuft(Painter p, float x, float y, float width)
     {
         var dice = p.Dice(Paths.Rect(x, y, width, 1));
-        for (var i = 0; i < 34; i++)
+        for (var i = 0; i < 9; i++)
         {
             using var stalk = Paths.Make(b =>
             {
@@ -53,10 +72,15 @@ internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, c
                 b.MoveTo(from);
                 b.QuadTo(x + dice.Between(-0.3f, 0.3f) * width, y + dice.Between(-0.3f, 0.3f) * width, to.X, to.Y);
             });
-            p.Line(stalk, Tone.Shade.Fade(0.4f), 8);
-            p.Line(stalk, Wool.Lit(dice.Between(-0.2f, 0.16f)), 5);
+            p.Line(stalk, Tone.Shade.Fade(0.3f), 6);
+            p.Line(stalk, Wool.Lit(dice.Between(-0.3f, 0)), 3.4f);
         }
     }
 
-    private static Belonging Wanted(int piece) => SteamerPieces.All[piece].Thing.Wanted($"crate-{SteamerPieces.All[piece].Name}");
+    /// <summary>All of one size, though the hull is as long as the rest together.</summary>
+    private static Belonging Wanted(int piece)
+    {
+        var (name, thing) = SteamerPieces.All[piece];
+        return (name == "hull" ? SmallHull : thing).Wanted($"crate-{name}");
+    }
 }

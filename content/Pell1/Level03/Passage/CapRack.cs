@@ -27,6 +27,14 @@ internal sealed class CapRack() : SmallSet(QuayLight.Passage, centimetre: 10.4f,
     public static Painting Wheel { get; } = View.Part("cap-rack-wheel");
     public static Painting Caps { get; } = View.Part("cap-rack-caps");
 
+    /// <summary>The wheel with its caps, from its middle, for the wall of the passage.</summary>
+    public static Sculpture Hung { get; } = new(c =>
+    {
+        using (c.At(0, 0, 5, roll: 8))
+            c.Put(QuayThings.ShipsWheel);
+        Hang(c);
+    });
+
     protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(168, 162, 128)));
 
     protected override void Build(Set set)
@@ -45,13 +53,15 @@ internal sealed class CapRack() : SmallSet(QuayLight.Passage, centimetre: 10.4f,
         set.Put(Finds.Scarf, -49, 6, 5, scale: 1.2f);
         set.Put(Finds.Lantern, 48, -1, 6, 12, scale: 1.1f);
         set.Apart("cap-rack-wheel", QuayThings.ShipsWheel, 0, 0, 5, roll: 8);
-        set.Apart("cap-rack-caps", new(c =>
-        {
-            using (c.At(0, 0, 9, roll: 12, scale: 2))
-                c.Cut(Material.Steel.Lit(0.1f), Makings.Hexagon, 2, 0.3f);
-            foreach (var (x, y, turn, roll) in new[] { (-25f, -16f, 16f, -16f), (25, -18, -14, 14), (9, 30, -6, 5) })
-                using (c.At(x, y, 6, turn, 8, roll, 1.08f))
-                    c.Put(QuayThings.Cap);
-        }), 0, 0, 0);
+        set.Apart("cap-rack-caps", new(Hang), 0, 0, 0);
+    }
+
+    private static void Hang(Clay c)
+    {
+        using (c.At(0, 0, 9, roll: 12, scale: 2))
+            c.Cut(Material.Steel.Lit(0.1f), Makings.Hexagon, 2, 0.3f);
+        foreach (var (x, y, turn, roll) in new[] { (-25f, -16f, 16f, -16f), (25, -18, -14, 14), (9, 30, -6, 5) })
+            using (c.At(x, y, 6, turn, 8, roll, 1.08f))
+                c.Put(QuayThings.Cap);
     }
 }

@@ -11,6 +11,7 @@ internal sealed class PassageRoom : Room
 
     private static readonly Material Green = Material.Painted.Of(new(58, 96, 78)),
         Cream = Material.Plaster.Of(new(168, 162, 128));
+    private static readonly SKPoint Wheel = new(352, 444);
     private static readonly SKColor LampLight = new(255, 222, 150), Steam = new(255, 226, 178);
 
     private static readonly PassageRoom View = new();
@@ -41,11 +42,12 @@ internal sealed class PassageRoom : Room
         foreach (var z in new[] { 60f, 220, 340 })
             s.On(s.Stage.Facing(z), new SKRect(900, 230, 1020, 330), GreenLamp);
         Soup(s);
-        s.Apart("locker-door", () => s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), p =>
+        s.Apart("locker-door", () => OnLeftWall(s, OfficeMachines.TimeClock.Shut, 227, 608, 3.7f));
+        s.Apart("caps-on-a-wheel", () =>
         {
-            p.PutAt(OfficeMachines.TimeClock.Shut.Seen(0, 2), 227, 608, 3.7f, Footing.Hanging);
-        }));
-        s.Apart("caps-on-a-wheel", () => s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), CapRack));
+            s.On(s.Stage.LeftWall, new SKRect(230, 340, 446, 690), WheelShadow);
+            OnLeftWall(s, CapRack.Hung, Wheel.X, Wheel.Y, 1.12f);
+        });
         s.Apart("silhouettes-far", () => s.On(s.Stage.Facing(20), new SKRect(780, 360, 1060, 700), Watchmen));
         s.Apart("swing-door", () =>
         {
@@ -111,17 +113,30 @@ internal sealed class PassageRoom : Room
     {
         s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), p =>
         {
-            p.PutAt(OfficeMachines.TimeClock.Body.Seen(0, 2), 227, 608, 3.7f, Footing.Hanging);
-            p.PutAt(OfficeMachines.TimeClockSlot.Seen(0, 2), 227, 608, 3.7f, Footing.Hanging);
-            p.Ball(362, 440, 7, Material.Brass);
+            using (var shadow = Paths.Box(new SKRect(166, 388, 312, 634)))
+                p.SoftFill(shadow, Tone.Shade.Fade(0.6f), 9);
+            p.Ball(Wheel.X, Wheel.Y, 7, Material.Brass);
         });
+        OnLeftWall(s, OfficeMachines.TimeClock.Body, 227, 608, 3.7f);
+        OnLeftWall(s, OfficeMachines.TimeClockSlot, 227, 608, 3.7f);
     }
 
-    private static void CapRack(Painter p)
+    /// <summary>What hangs there looks across the passage, and is seen from the side.</summary>
+    private static void OnLeftWall(Scenery s, Sculpture thing, float z, float y, float centimetre) =>
+        s.PutIn(thing, s.Stage.Left, y, z, centimetre, turned: 90);
+
+    private static void WheelShadow(Painter p)
     {
-        p.Put(QuayThings.ShipsWheel, 362, 482, 84, Footing.Hanging);
-        foreach (var (x, y, turn) in new[] { (340f, 424f, -14f), (380, 418, 10), (366, 470, 4) })
-            p.Put(new Prop(QuayThings.Cap.Seen(0, 14)) { Turn = turn }, x, y + 10, 22, Footing.Hanging);
+        using var place = p.At(Wheel.X + 11, Wheel.Y + 13);
+        using var rim = Paths.Circle(0, 0, 26);
+        p.SoftLine(rim, Tone.Shade.Fade(0.8f), 8, 3);
+        for (var i = 0; i < 4; i++)
+            using (p.At(0, 0, i * 45 + 8))
+            using (var spoke = Paths.Parse("M0 -38L0 38"))
+                p.SoftLine(spoke, Tone.Shade.Fade(0.7f), 4, 2);
+        foreach (var (x, y) in new[] { (27f, -19f), (-27, -21), (-10, 32) })
+            using (var cap = Paths.Oval(new SKRect(x - 14, y - 7, x + 14, y + 7)))
+                p.SoftFill(cap, Tone.Shade.Fade(0.8f), 3);
     }
 
     /// <summary>The cabinet with the brass lamps, and frosted glass with warm light behind it.</summary>
@@ -178,15 +193,7 @@ internal sealed class PassageRoom : Room
     /// <summary>A small stove by the wall: the watchmen's only subject.</summary>
     private static void Soup(Scenery s)
     {
-        const float z = 300;
-        var stove = new SKRect(1098, 596, 1166, 690);
-        s.Add(new Box(stove, z, 46,
-            Material.Iron.Lit(0.1f)) { OnFront = p => p.Panel(stove.Shrink(8), Material.Iron.Lit(0.2f), 2) });
-        s.On(s.Stage.Facing(z - 16), new SKRect(1060, 480, 1200, 610), p =>
-        {
-            p.Pot(1132, 597, 52, Material.Copper);
-            QuayMaterials.Tag(p, 1152, 582, 8);
-        });
+        s.Furnish(OfficeMachines.SoupStove, 1146, 280, -58, centimetre: 1.4f);
         s.InAir(p =>
         {
             foreach (var (dx, height) in new[] { (-22f, 190f), (0, 250), (26, 170) })

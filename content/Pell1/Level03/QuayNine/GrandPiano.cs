@@ -1,13 +1,19 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
-/// <summary>A grand piano, its lid shut for the journey, with the keys to the left. It will hang over the harbour.</summary>
+/// <summary>
+/// A grand piano with the keys to the left. Only the front of its lid is folded back: somebody played until the removal men
+/// came. It will hang over the harbour.
+/// </summary>
 internal static class GrandPiano
 {
-    private const string FromAbove = "M-72 -44L-72 44L-26 44C14 44 20 16 44 12C70 8 76 -6 76 -22C76 -38 64 -44 46 -44Z";
+    private const string FromAbove = "M-72 -44L-72 44L-26 44C14 44 20 16 44 12C70 8 76 -6 76 -22C76 -38 64 -44 46 -44Z",
+        Lid = "M-42 -44L-42 44L-26 44C14 44 20 16 44 12C70 8 76 -6 76 -22C76 -38 64 -44 46 -44Z";
 
-    private static readonly Material Lacquer = new(new(74, 52, 66), Grain.None, 1, 0, 0.9f),
+    private static readonly Material Lacquer = new(new(78, 46, 62), Grain.None, 1, 0, 0.9f),
+        Inside = new(new(188, 118, 70), Grain.Wood, 1, 0.4f, 0.5f), Gold = Material.Brass.Lit(0.1f),
         Ivory = new(new(232, 224, 202), Grain.None, 1, 0, 0.4f), Ebony = new(new(40, 34, 44), Grain.None, 1, 0, 0.6f);
 
     public static Sculpture Whole { get; } = new(c =>
@@ -22,9 +28,15 @@ internal static class GrandPiano
         c.Block(Material.Brass, new(-34, -14, 6), new(15, 3, 8), 1);
         using (c.At(0, -74, 0, 0, 90))
             c.Cut(Lacquer, FromAbove, 25, 2);
+        c.Block(Inside, new(-54, -86, 0), new(26, 16, 80), 1, cut: true);
+        Strings(c);
         using (c.At(0, -89.4f, 0, 0, 90, scale: 1.03f))
-            c.Cut(Lacquer.Lit(0.14f), FromAbove, 3.4f, 1.2f);
+            c.Cut(Lacquer.Lit(0.14f), Lid, 3.4f, 1.2f);
+        c.Block(Inside, new(-28, -93, 0), new(28, 2.6f, 88), 1);
+        MusicDesk(c);
         c.Block(Lacquer, new(-79, -69, 0), new(17, 10, 88), 2);
+        foreach (var side in new[] { -1, 1 })
+            c.Block(Lacquer.Lit(0.1f), new(-79, -76, side * 42), new(16, 9, 5), 1.6f);
         c.Block(Ivory, new(-80, -74.6f, 0), new(12, 2.4f, 78), 0.4f);
         for (var i = 0; i < 21; i++)
         {
@@ -36,4 +48,34 @@ internal static class GrandPiano
         c.Rod(new(new(206, 176, 130), Grain.Cloth), 0.4f, 0.4f, 0, new(0, -8, -2), new(0, 0, 0));
         c.Block(Material.Parchment, new(0, 6, 0), new(8, 12, 0.8f), 0.3f);
     });
+
+    /// <summary>A frame of gold with its strings and pins, where the lid doesn't cover it.</summary>
+    private static void Strings(Clay c)
+    {
+        c.Block(Gold, new(-53, -79.4f, 0), new(24, 2, 78), 0.6f);
+        for (var i = 0; i < 15; i++)
+        {
+            var z = i * 5 - 35f;
+            c.Rod(Material.Steel.Lit(0.2f), 0.5f, 0.5f, 0, new(-60, -83, z), new(-42, -83, z + 1));
+            c.Rod(Material.Steel, 0.9f, 0.9f, 0, new(-60, -79, z), new(-60, -84.6f, z));
+        }
+    }
+
+    /// <summary>The last piece is still on it.</summary>
+    private static void MusicDesk(Clay c)
+    {
+        using var desk = c.At(-47, -90, 0, -90, -14);
+        c.Block(Lacquer.Lit(0.2f), new(0, -10, 0), new(62, 20, 2), 0.9f);
+        c.Block(Gold, new(0, -1, 2), new(62, 1.6f, 4), 0.5f);
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(side * 8.2f, -12, 2, side * -6))
+            {
+                c.Block(Material.Parchment, default, new(16, 21, 0.7f), 0.2f);
+                for (var i = 0; i < 4; i++)
+                {
+                    c.Block(Ebony, new(0, i * 4.6f - 7, 0.5f), new(12, 0.4f, 0.3f), 0.1f);
+                    c.Ball(Ebony, new(i * 3.1f * side % 5, i * 4.6f - 7.6f, 0.6f), new Vector3(1, 0.8f, 0.3f));
+                }
+            }
+    }
 }

@@ -344,7 +344,7 @@ internal static class OfficeMachines
     public static Sculpture Coat { get; } = new(c =>
     {
         var (wool, horn) =
-            (new Material(new(84, 106, 142), Grain.Cloth, 1.4f, 0.9f), new Material(new(122, 84, 60), Grain.None, 1, 0, 0.6f));
+            (new Material(new(84, 106, 142), Grain.Cloth, 0.45f, 0.6f), new Material(new(122, 84, 60), Grain.None, 1, 0, 0.6f));
         c.Rod(Material.Oak, 1.4f, 1.4f, 0, new(-22, -24, 0), new(0, -31, 0), new(22, -24, 0));
         c.Bend(Steel, 0.7f, 0.7f, 0, new(0, -31, 0), new(0, -36, 0), new(3, -38, 0), new(2, -42, 0));
         c.Garment(wool, 2.6f, 0, (new(0, -31, 0), 8, 5), (new(0, -26, 0), 22, 8), (new(0, -4, 0), 23, 9.6f),
@@ -354,8 +354,14 @@ internal static class OfficeMachines
         {
             c.Bend(wool, 6.4f, 6, 0, new(side * 20, -21, 0), new(side * 28, 0, 1), new(side * 29, 22, 2), new(side * 27, 42, 3));
             c.Block(wool.Lit(-0.15f), new(side * 27, 37, 3), new(13.4f, 3, 13), 1);
-            using (c.At(side * 8.6f, -16, 8.8f, side * 14, 6, side * 16))
-                c.Cut(wool.Lit(0.14f), side < 0 ? "M-6 -13L4 -13L8 12L-3 0L-8 -1Z" : "M6 -13L-4 -13L-8 12L3 0L8 -1Z", 2, 0.7f);
+            // A lapel, and half of the collar over it.
+            using (c.At(side * 8, -15, 9.4f, side * 15, 4))
+            {
+                c.Cut(wool.Lit(0.12f), side < 0 ? "M3 -12L-6 -8L-9.6 -2L7.4 12Z" : "M-3 -12L6 -8L9.6 -2L-7.4 12Z", 1.6f, 0.6f);
+                using (c.At(0, 0, 1.2f))
+                    c.Cut(wool.Lit(0.26f), side < 0 ? "M3.6 -15L-7 -14L-10.4 -7L-2.6 -5.4Z" : "M-3.6 -15L7 -14L10.4 -7L2.6 -5.4Z",
+                        1.6f, 0.6f);
+            }
             using (c.At(side * 14, 24, 9.6f, side * 22, -4, side * 4))
             {
                 c.Block(wool.Lit(-0.08f), new(0, 6, 0), new(13, 13, 2), 0.9f);
@@ -366,9 +372,9 @@ internal static class OfficeMachines
             new(8, -32, -1), new(9, -27, 6));
         c.Bend(wool.Lit(-0.3f), 0.5f, 0.5f, 0,
             [.. new[] { -6f, 8, 24, 40 }.Select(y => c.Skin(new(-1.4f, y, 0), Vector3.UnitZ, body))]);
-        foreach (var y in new[] { -7f, 23, 38 })
+        foreach (var (y, deep) in new[] { (-3f, 2.2f), (23, 1), (38, 1) })
         {
-            var at = c.Skin(new(3.4f, y, 0), Vector3.UnitZ, body);
+            var at = c.Skin(new(3.4f, y, 0), Vector3.UnitZ, body) - new Vector3(0, 0, deep);
             c.Ball(horn, at, new Vector3(2.5f, 2.5f, 1));
             c.Ring(horn.Lit(0.14f), at + new Vector3(0, 0, 0.6f), 2.1f, 0.4f);
             foreach (var side in new[] { -1, 1 })

@@ -72,6 +72,36 @@ internal static class QuayThings
         }
     });
 
+    /// <summary>A crate with its lid off: wood wool, and pieces of a steamer in it.</summary>
+    public static Sculpture WoolCrate { get; } = new(c =>
+    {
+        var (oak, wool) = (Material.Oak.Of(new(186, 130, 82)), new Material(new(232, 192, 120), Grain.None));
+        c.Block(oak.Lit(-0.3f), new(0, -24, 0), new(98, 48, 48), 1);
+        for (var i = 0; i < 3; i++)
+        {
+            c.Block(oak.Lit(i % 2 * -0.08f), new(0, -8.5f - i * 16, 24), new(100, 15, 3), 0.8f);
+            foreach (var side in new[] { -1, 1 })
+                c.Block(oak.Lit(i % 2 * -0.08f), new(side * 49, -8.5f - i * 16, 0), new(3, 15, 50), 0.8f);
+        }
+        foreach (var side in new[] { -1, 1 })
+            c.Block(oak.Lit(0.12f), new(side * 44, -25, 26.4f), new(9, 50, 3), 0.8f);
+        c.Raise(new(new(92, 52, 50), Grain.None), "QUAY 9", new(0, -18, 25.6f), 15, 0.4f);
+        c.Ball(wool.Lit(-0.16f), new(0, -46, 0), new Vector3(45, 13, 22));
+        var dice = new Dice(new SKRect(0, 0, 98, 48));
+        for (var i = 0; i < 130; i++)
+        {
+            var (x, z) = (dice.Between(-42, 42), dice.Between(-20, 24));
+            using (c.At(x, -48 - 11 * MathF.Sqrt(MathF.Max(0, 1 - x * x / 2025 - z * z / 640)), z, dice.Between(0, 360),
+                dice.Between(-20, 20)))
+                c.Bend(wool.Lit(dice.Between(-0.2f, 0.1f)), 0.8f, 0.6f, 0, new(-8, 2, 0), new(-3, -1.4f, 2.4f),
+                    new(2, -0.4f, -2), new(8, 2, 1));
+        }
+        using (c.At(-18, -54, 4, 10, 0, 34, 1.3f))
+            c.Put(SteamerPieces.Funnel);
+        using (c.At(20, -56, 4, 14, -30, 0, 1.2f))
+            c.Put(SteamerPieces.Propeller);
+    });
+
     /// <summary>A watchman's.</summary>
     public static Sculpture Cap { get; } = new(c =>
     {

@@ -26,9 +26,9 @@ public sealed partial class Level03Scene
 }
 
 /// <summary>A grand piano from near. Above it hangs an empty hook.</summary>
-internal sealed class PianoLegs() : SmallSet(QuayLight.Yard, centimetre: 5.8f, above: 10, far: 330)
+internal sealed class PianoLegs() : SmallSet(QuayLight.Yard, centimetre: 5.5f, above: 14, far: 330)
 {
-    private const float Street = 64;
+    private const float Street = 64, Turned = 40;
 
     private static readonly PianoLegs View = new();
     public static Painting Ground { get; } = View.Background("piano-legs");
@@ -40,7 +40,7 @@ internal sealed class PianoLegs() : SmallSet(QuayLight.Yard, centimetre: 5.8f, a
     protected override void Build(Set set)
     {
         set.Shape(QuaySets.Cobbles(Street, 2));
-        set.Put(GrandPiano.Whole, 0, Street, 0, -8);
+        set.Put(GrandPiano.Whole, 0, Street, 0, Turned);
         set.Named("piano-legs-hook", new(c =>
         {
             c.Chain(Material.Steel, 2, new(0, -40, 0), new(0, -16, 0));
@@ -48,7 +48,7 @@ internal sealed class PianoLegs() : SmallSet(QuayLight.Yard, centimetre: 5.8f, a
             c.Bend(Material.Iron.Lit(0.2f), 1.6f, 1.3f, 0, new(0, -5, 0), new(0, 0, 0), new(5, 4, 0), new(3, 10, 0),
                 new(-3, 10, 0), new(-5, 5, 0));
         }), 4, -46, 0);
-        set.Put(Furniture.Stool, -88, Street, 30, 20);
+        set.Put(Furniture.Stool, -84, Street, 62, 20);
         set.Apart("piano-legs-strap", new(c =>
         {
             var leather = new Material(new(178, 106, 62), Grain.Leather, 1, 0.6f, 0.2f);
@@ -60,6 +60,6 @@ internal sealed class PianoLegs() : SmallSet(QuayLight.Yard, centimetre: 5.8f, a
                 c.Block(leather, new(x, -11, z), new(8, 33, deep - 5), 1, cut: true);
                 c.Block(Material.Brass, new(x, -8, z + deep / 2), new(9, 8, 2), 0.8f);
             }
-        }), 0, 0, 0, -8);
+        }), 0, 0, 0, Turned);
     }
 }

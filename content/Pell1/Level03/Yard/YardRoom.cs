@@ -34,6 +34,7 @@ internal sealed class YardRoom : Room
         s.Ambient = (new(112, 128, 168), new(94, 106, 142));
         s.Lamp(1400, 170, 330, SignLight, 1.05f, reach: 520, size: 90);
         s.Lamp(1300, 350, 120, new(255, 210, 140), 0.9f, reach: 260, size: 24);
+        s.Lamp(1120, 420, 470, new(255, 200, 150), 0.7f, reach: 260, size: 40);
         s.Lamp(420, 300, 700, new(150, 172, 236), 0.5f, reach: 700, size: 120);
 
         s.OnBack(Evening);
@@ -42,7 +43,7 @@ internal sealed class YardRoom : Room
         s.On(s.Stage.Facing(24), new SKRect(380, -20, 940, 800), Crane);
         s.On(s.Stage.Facing(60), new SKRect(840, -20, 1760, 280), Sign);
         Oil(s);
-        s.Apart("piano", () => s.Furnish(GrandPiano.Whole, 1250, 150, -16, centimetre: 2.6f));
+        s.Apart("piano", () => s.Furnish(GrandPiano.Whole, 1250, 225, 36, centimetre: 2.5f));
         s.Apart("piano-in-the-air", () => s.On(s.Stage.Facing(40), new SKRect(560, 0, 980, 360), HangingPiano));
         Van(s);
         s.Apart("gull", () => s.Stand(Machines.Gull.Seen(-40), 1392, 420, 64));
@@ -116,27 +117,45 @@ internal sealed class YardRoom : Room
     private static void Paving(Painter p)
     {
         p.Blocks(new SKRect(-900, 0, 2820, 1000), Material.Granite.Of(new(98, 106, 128)), 92, 58, 7, 0.5f, 0.2f, 16);
-        foreach (var (x, z, width, depth) in new[] { (1040f, 330f, 470f, 130f), (760, 190, 260, 70),
-            (1480, 560, 300, 90), (420, 600, 260, 100) })
+        foreach (var (x, z, width, depth) in new[] { (1330f, 540f, 620f, 190f), (700, 470, 250, 80), (560, 130, 330, 90) })
             Puddle(p, new SKRect(x - width / 2, z - depth / 2, x + width / 2, z + depth / 2));
     }
 
-    /// <summary>The sign burns in the water, too.</summary>
+    /// <summary>Water between the stones. The highest look out of it, and what shines above burns in it, too.</summary>
     private static void Puddle(Painter p, SKRect r)
     {
-        using var water =
-            Paths.Parse("M-50 4C-48 -20 -20 -28 -4 -22C14 -32 44 -22 50 -2C56 18 30 26 12 22C-6 32 -46 28 -50 4Z", 0, 0);
-        water.Transform(SKMatrix.CreateScale(r.Width / 100, r.Height / 56)
-            .PostConcat(SKMatrix.CreateTranslation(r.MidX, r.MidY)));
-        p.Blend(water, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(54, 74, 122), new(30, 44, 92));
-        using (p.Inside(water))
-            for (var i = 0; i < 7; i++)
+        var dice = p.Dice(r);
+        var (first, second) = (dice.Between(0, 6), dice.Between(0, 6));
+        using var water = Paths.Make(b =>
+        {
+            b.AddPoly([.. Enumerable.Range(0, 90).Select(i =>
             {
-                var x = 1080 + i * 52f;
-                using var glint = Paths.Oval(new SKRect(x - 15, r.Top - 40, x + 15, r.Bottom + 40));
-                p.SoftFill(glint, SignLight.Fade(0.62f), 9);
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 90);
+                var far = 0.78f + 0.13f * MathF.Sin(i * 0.21f + first) + 0.09f * MathF.Sin(i * 0.49f + second)
+                    + 0.05f * MathF.Sin(i * 1.19f);
+                return new SKPoint(r.MidX + cos * far * r.Width / 2, r.MidY + sin * far * r.Height / 2);
+            })], true);
+            for (var i = 0; i < r.Width / 90; i++)
+            {
+                var (x, y) = (dice.Between(r.Left + r.Width * 0.2f, r.Right - r.Width * 0.2f),
+                    dice.Between(r.Top + r.Height * 0.25f, r.Bottom - r.Height * 0.25f));
+                b.AddOval(new SKRect(x - 26, y - 9, x + 26, y + 9));
             }
-        p.Line(water, new SKColor(180, 196, 236).Fade(0.35f), 2);
+        }, SKPathFillType.EvenOdd);
+        p.SoftFill(water, new SKColor(16, 22, 52).Fade(0.7f), 12);
+        p.Blend(water, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(96, 96, 138), new(48, 66, 120), new(30, 44, 92));
+        using (p.Inside(water))
+            foreach (var (at, wide, colour) in new[] { (1300f, 26f, new SKColor(255, 214, 150)), (1392, 34, SignLight),
+                (1460, 30, SignLight), (1530, 34, SignLight), (1650, 26, SignLight) })
+                for (var z = r.Top; z < r.Bottom; z += 6)
+                {
+                    // Right below its light, wherever the water lies, and broken by the wind.
+                    var x = 960 + (at - 960) * (1500 - z) / 1500 + dice.Between(-9, 9);
+                    var half = wide * dice.Between(0.35f, 1);
+                    using var glint = Paths.Oval(new SKRect(x - half, z - 2.2f, x + half, z + 2.2f));
+                    p.SoftFill(glint, colour.Fade(dice.Between(0.35f, 0.9f)), 1.6f);
+                }
+        p.Line(water, new SKColor(180, 196, 236).Fade(0.3f), 1.6f);
         p.Shining(water, 0.75f);
     }
 
