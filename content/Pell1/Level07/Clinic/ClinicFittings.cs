@@ -168,13 +168,13 @@ internal static class ClinicFittings
     /// <summary>Pim at his hatch, as far as one sees him, and what is in the ladle that he holds.</summary>
     public static Sculpture Pim(bool isHungry) => Puppets.Pim.In(Pose.Standing with
     {
-        LeftHand = new(-42, -140, 14), LeftGrip = 0.9f, RightHand = new(15, -98, 20), RightGrip = 0.85f, Look = -22, Nod = 4,
+        LeftHand = new(-45, -138, 18), LeftElbow = new(-0.5f, 1, 0.2f), LeftGrip = 0.9f, RightHand = new(15, -98, 20), RightGrip = 0.85f, Look = -22, Nod = 4,
         Face = Feeling.Glad,
     }, (c, pose) =>
     {
         c.CutBelow(pose.Hips.Y);
         var hand = pose.Fist(-1);
-        using (c.At(hand.X - 21 * Ladle, hand.Y + 50 * Ladle, hand.Z, scale: Ladle))
+        using (c.At(hand.X - 21 * Ladle, hand.Y + 50 * Ladle, hand.Z + 3, scale: Ladle))
             c.Put(isHungry ? Animals.ChickInLadle : Animals.ChickInLadleFed);
     });
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -5,8 +6,7 @@ namespace BrindleCove.Content.Pell1.Level07;
 
 /// <summary>
 /// The porter behind frosted glass, the same for room and close-up. The glass has a hole to speak through, at the origin; asleep
-/// he
-/// leans on the pane, and his nose fills it.
+/// he leans on the pane, and his nose fills it.
 /// </summary>
 internal static class Porter
 {
@@ -19,13 +19,18 @@ internal static class Porter
     {
         Clothes = (c, j) =>
         c.Garment(Coat, 0.6f, 0, (j.Back(54), 7, 7), (j.Back(44), 19, 12), (j.Back(24), 24, 17), (j.Hips, 25, 19)),
-        Sleeves = Coat, Hair = new(new(214, 208, 196), Grain.Wood, 1, 0.8f), Age = 2.2f, Over = null,
+        Sleeves = Coat, Hair = new(new(214, 208, 196), Grain.Wood, 1, 0.8f), Age = 1.3f, Over = null,
     };
 
     private static readonly Pose Sleeps =
         Pose.Standing with { Tilt = 5, Nod = -4, Face = Expression.Of(Feeling.Calm) with { Lids = 1 } };
 
-    public static readonly Sculpture Leaning = He.In(Sleeps, (c, j) => c.CutBelow(j.Back(10).Y)).Seen(0, 0);
+    public static readonly Sculpture Leaning = He.In(Sleeps, (c, j) =>
+    {
+        using (c.OnHead(j))
+            c.Ball(He.Skin.Lit(0.04f), new(0, 3.4f, 14), new Vector3(5, 4.8f, 5));
+        c.CutBelow(j.Back(10).Y);
+    }).Seen(0, 0);
 
     private static readonly Sculpture Away = He.In(Sleeps, (c, j) =>
         {
@@ -75,7 +80,7 @@ internal static class Porter
     private static void Behind(Painter p, Sculpture him)
     {
         void Put() => p.PutAt(him, -Nose.X * Centimetre, -Nose.Y * Centimetre, Centimetre, Footing.Free);
-        Frosted(p, 3.4f, Put);
+        Frosted(p, 1.1f, Put);
         using var hole = Paths.Circle(0, 0, Hole);
         using (p.Inside(hole))
         {
@@ -92,8 +97,8 @@ internal static class Porter
         using var glass = new SKPaint
         {
             ImageFilter = soft,
-            ColorFilter = SKColorFilter.CreateColorMatrix([0.66f, 0, 0, 0, 0.13f, 0, 0.7f, 0, 0, 0.15f, 0, 0, 0.6f, 0, 0.07f,
-                0, 0, 0, 0.94f, 0]),
+            ColorFilter = SKColorFilter.CreateColorMatrix([0.84f, 0, 0, 0, 0.08f, 0, 0.84f, 0, 0, 0.09f, 0, 0, 0.82f, 0, 0.07f,
+                0, 0, 0, 0.97f, 0]),
         };
         p.Canvas.SaveLayer(glass);
         draw();

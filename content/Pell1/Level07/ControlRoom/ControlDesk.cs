@@ -1,0 +1,61 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level07;
+
+/// <summary>Where the night watch sits: two chests of drawers below one bent board, and a computer.</summary>
+internal static class ControlDesk
+{
+    public const float High = 72;
+
+    private static readonly Material Wood = Material.Oak.Lit(0.06f), Paint = ClinicLight.Enamelled(new(196, 124, 84)),
+        Case = ClinicLight.Enamelled(new(150, 148, 132)), Line = Lit(new(190, 250, 222)), Dot = Lit(ClinicLight.Red);
+
+    public static Sculpture Whole { get; } = new(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(side * 76, 0, side * 0.1f, side * -10))
+            {
+                c.Feet(Material.Brass, 54, 50, 5);
+                c.Block(Paint, new(0, -37, 0), new(54, 58, 52), 3);
+                for (var i = 0; i < 3; i++)
+                    c.Drawer(Paint.Lit(0.08f), new(0, -18 - i * 18.5f, 26.5f), 47, 16.5f, 0);
+            }
+        c.Block(Paint.Lit(-0.3f), new(0, -40, -18), new(112, 50, 3), 1);
+        using (c.At(0, 4 - High, 0, nod: 90))
+            c.Cut(Wood, "M-112 30C-60 44 60 44 112 30L106 -34C60 -24 -60 -24 -106 -34Z", 7, 2.4f);
+        using (c.At(-22, 0, 6, turn: 24))         // somebody wants warm feet
+            c.Put(Finds.WasteBasket);
+    });
+
+    /// <param name="knowsThePlan">Else it shows four moons.</param>
+    public static Sculpture Computer(bool knowsThePlan) => new(c =>
+    {
+        c.Turned(Case.Lit(-0.2f), "M0 0L13 0L12 -2.4L5 -4L5 -9L0 -9Z", 0.8f);
+        c.Block(Case, new(0, -28, -3), new(52, 40, 26), 6);
+        c.Block(Case.Lit(-0.1f), new(0, -28, -17), new(38, 30, 16), 5);
+        c.Block(Makings.Dark, new(0, -29.5f, 9), new(43, 29, 4), 3);
+        c.Block(Lit(new(24, 82, 78), 0.1f), new(0, -29.5f, 10), new(40, 26, 4), 2.6f);
+        for (var i = 0; i < 4; i++)
+            if (knowsThePlan)
+            {
+                var (x, y) = (i % 2 * 17 - 8.5f, i / 2 * 11 - 35f);
+                foreach (var edge in new[] { -1, 1 })
+                {
+                    c.Block(Line, new(x, y + edge * 4.4f, 12), new(15.4f, 0.9f, 0.8f), 0.2f);
+                    c.Block(Line, new(x + edge * 7.4f, y, 12), new(0.9f, 9, 0.8f), 0.2f);
+                }
+            }
+            else
+            {
+                c.Ball(Line, new(i * 9 - 13.5f, -36, 11.6f), new Vector3(3, 3, 1));
+                c.Ball(Makings.Dark, new(i * 9 - 12.3f + i % 2 * -2.4f, -36.8f, 12.3f), new Vector3(2.2f, 2.2f, 0.8f));
+                c.Block(Line, new(i * 9 - 13.5f, -25, 12), new(6, 8, 0.8f), 0.4f);
+            }
+        if (knowsThePlan)
+            c.Ball(Dot, new(8.5f, -24, 12.4f), 1.8f);
+        c.Ball(Lit(new(130, 255, 170)), new(20, -11.4f, 10), 1.1f);
+    });
+
+    private static Material Lit(SkiaSharp.SKColor colour, float glow = 0.4f) => Makings.Glaze(colour) with { Glow = glow };
+}
