@@ -3,27 +3,14 @@ using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
-/// <summary>Where the night watch sits: two chests of drawers below one bent board, and a computer.</summary>
+/// <summary>Where the night watch sits: a desk with a basket below, and a computer.</summary>
 internal static class ControlDesk
 {
-    public const float High = 72;
-
-    private static readonly Material Wood = Material.Oak.Lit(0.06f), Paint = ClinicLight.Enamelled(new(196, 124, 84)),
-        Case = ClinicLight.Enamelled(new(150, 148, 132)), Line = Lit(new(190, 250, 222)), Dot = Lit(ClinicLight.Red);
+    private static readonly Material Case = ClinicLight.Enamelled(new(150, 148, 132)), Line = Lit(new(190, 250, 222)), Dot = Lit(ClinicLight.Red);
 
     public static Sculpture Whole { get; } = new(c =>
     {
-        foreach (var side in new[] { -1, 1 })
-            using (c.At(side * 76, 0, side * 0.1f, side * -10))
-            {
-                c.Feet(Material.Brass, 54, 50, 5);
-                c.Block(Paint, new(0, -37, 0), new(54, 58, 52), 3);
-                for (var i = 0; i < 3; i++)
-                    c.Drawer(Paint.Lit(0.08f), new(0, -18 - i * 18.5f, 26.5f), 47, 16.5f, 0);
-            }
-        c.Block(Paint.Lit(-0.3f), new(0, -40, -18), new(112, 50, 3), 1);
-        using (c.At(0, 4 - High, 0, nod: 90))
-            c.Cut(Wood, "M-112 30C-60 44 60 44 112 30L106 -34C60 -24 -60 -24 -106 -34Z", 7, 2.4f);
+        c.Put(ClinicFittings.Desk(ClinicLight.Enamelled(new(196, 124, 84)), Material.Oak.Lit(0.06f), 224));
         using (c.At(-22, 0, 6, turn: 24))         // somebody wants warm feet
             c.Put(Finds.WasteBasket);
     });

@@ -328,7 +328,7 @@ internal sealed class ControlRoom : Room
     private void Workplace(Scenery s)
     {
         const float z = 428, centimetre = 1.72f;
-        var on = s.Stage.Floor - ControlDesk.High * centimetre;
+        var on = s.Stage.Floor - ClinicFittings.DeskHigh * centimetre;
         s.Furnish(ControlDesk.Whole, At(838, z), z, centimetre: centimetre);
         s.PutIn(Furniture.JointedLamp, At(1046, z - 44), on, z - 44, 2.5f, turned: 200);
         s.OnBack(p => p.Later(q => q.Glow(1016, 650, 170, new(255, 190, 110), 0.4f)));

@@ -38,12 +38,6 @@ internal static class Porter
             c.CutBelow(j.Back(10).Y);
         }).Seen(164, 0);
 
-    private static readonly Sculpture Lamp = new(c =>
-    {
-        c.Turned(Material.Brass, "M0 0L7 0L6 -2L1 -3L1 -22L0 -22Z", 0.4f);
-        c.Turned(Makings.Glaze(new(30, 128, 82)), "M0 -30L4 -30C11 -28 13 -22 13 -18L0 -18Z", 0.6f);
-    });
-
     /// <summary>Where his nose is.</summary>
     private static readonly SKPoint Nose = new(0, -155.4f);
 
@@ -53,7 +47,7 @@ internal static class Porter
         p.Later(q => q.Glow(-222, -60, 260, new(255, 240, 150), 0.3f));
         Frosted(p, 7, () =>
         {
-            p.PutAt(Lamp, -330, 190, 9, Footing.Free);
+            p.PutAt(ClinicFittings.DeskLamp, -330, 190, 9, Footing.Free);
             p.Form(new SKRect(-800, 186, 800, 420), Material.Walnut, 8);
         });
         using var hole = Paths.Circle(0, 0, Hole);

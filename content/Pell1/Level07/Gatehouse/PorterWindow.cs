@@ -75,9 +75,9 @@ internal sealed class PorterWindow() : CloseUp(ClinicLight.Gatehouse)
             p.Planks(Whole, ClinicLight.Bottle.Lit(0.1f), 210, upright: true, length: 3000);
             p.Plate(Pane.Shrink(-36), ClinicLight.Bottle.Lit(0.26f), 12, 10);
             using var glass = Paths.Box(Pane, 8);
-            p.Blend(glass, new SKPoint(Pane.Left, Pane.Top), new SKPoint(Pane.Right, Pane.Bottom), new(206, 214, 134),
-                new(255, 246, 178), new(190, 206, 130));
-            p.Shining(glass, 0.86f);
+            p.Blend(glass, new SKPoint(Pane.Left, Pane.Top), new SKPoint(Pane.Right, Pane.Bottom), new(206, 208, 160),
+                new(250, 234, 186), new(184, 196, 148));
+            p.Shining(glass, 0.7f);
             Behind(p, Porter.Booth);
             p.Hollow(glass, 40, 0.7f);
             p.Form(new SKRect(-20, 690, 1280, 900), Material.Oak.Lit(0.1f), 10);
