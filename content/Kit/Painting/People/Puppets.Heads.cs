@@ -269,6 +269,7 @@ public static partial class Puppets
         using (c.At(0, -5.6f - him.Jump, -1, 0, -10, 6))
         {
             c.Turned(Linen, "M0 1L16.6 1L18 -13L0 -13Z", 1);
+            c.Ball(Linen, new(2, -17, -1), new Vector3(17, 10, 17));
             Puffs(c, new(5, -28, -1), 20, 14);
             using (c.At(15, -45, 10, 14, 0, 10, 0.66f))
                 Animals.ChickHead(c);

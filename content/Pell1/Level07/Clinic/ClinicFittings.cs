@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -165,16 +166,45 @@ internal static class ClinicFittings
                 Steel.Lit(0.2f), 5 * unit);
     }
 
+    public const float DeskHigh = 72;
+
+    /// <summary>Two chests of drawers below one bent board.</summary>
+    public static Sculpture Desk(Material paint, Material board, float wide) => new(c =>
+    {
+        var chest = wide * 0.24f;
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(side * wide * 0.34f, 0, 0, side * -10))
+            {
+                c.Feet(Brass, chest, 50, 5);
+                c.Block(paint, new(0, -37, 0), new(chest, 58, 52), 3);
+                for (var i = 0; i < 3; i++)
+                    c.Drawer(paint.Lit(0.08f), new(0, -18 - i * 18.5f, 26.5f), chest - 7, 16.5f, 0);
+            }
+        c.Block(paint.Lit(-0.3f), new(0, -40, -18), new(wide / 2, 50, 3), 1);
+        var (edge, bow) = (wide / 2, wide * 0.27f);
+        using (c.At(0, 4 - DeskHigh, 0, nod: 90))
+            c.Cut(board, FormattableString.Invariant($"M{-edge} 30C{-bow} 44 {bow} 44 {edge} 30L{edge - 6} -34C{bow} -24 {-bow} -24 {6 - edge} -34Z"),
+                7, 2.4f);
+    });
+
+    /// <summary>Brass with a green shade. They shine warm.</summary>
+    public static Sculpture DeskLamp { get; } = new(c =>
+    {
+        c.Turned(Material.Brass, "M0 0L8 0L7 -2L1 -3L1 -21L0 -21Z", 0.4f);
+        c.Turned(Makings.Glaze(new(44, 132, 84)), "M0 -31L4 -31C12 -29 14 -23 14 -19L0 -19Z", 0.6f);
+        c.Ball(Makings.Glaze(new(255, 226, 160)) with { Glow = 1 }, new(0, -19, 0), new Vector3(8, 1.8f, 8));
+    });
+
     /// <summary>Pim at his hatch, as far as one sees him, and what is in the ladle that he holds.</summary>
     public static Sculpture Pim(bool isHungry) => Puppets.Pim.In(Pose.Standing with
     {
-        LeftHand = new(-42, -140, 14), LeftGrip = 0.9f, RightHand = new(15, -98, 20), RightGrip = 0.85f, Look = -22, Nod = 4,
+        LeftHand = new(-45, -138, 18), LeftElbow = new(-0.5f, 1, 0.2f), LeftGrip = 0.9f, RightHand = new(15, -98, 20), RightGrip = 0.85f, Look = -22, Nod = 4,
         Face = Feeling.Glad,
     }, (c, pose) =>
     {
         c.CutBelow(pose.Hips.Y);
         var hand = pose.Fist(-1);
-        using (c.At(hand.X - 21 * Ladle, hand.Y + 50 * Ladle, hand.Z, scale: Ladle))
+        using (c.At(hand.X - 21 * Ladle, hand.Y + 50 * Ladle, hand.Z + 3, scale: Ladle))
             c.Put(isHungry ? Animals.ChickInLadle : Animals.ChickInLadleFed);
     });
 

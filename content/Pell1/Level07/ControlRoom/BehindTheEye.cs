@@ -25,6 +25,7 @@ public sealed partial class Level07Scene
         var tube = shaft.Framed("tube");
         var (seams, watcher) = (tube.Part(BehindTheEye.SeamsOfTheShaft).Object, tube.Group("eye"));
         var eye = watcher.Object;
+        watcher.Part(BehindTheEye.LostSock);
         eye.LocalScale = new(0.36f);
         var floor = SKRectI.Create(60, 110, 1140, 690);
         var ahead = Enumerable.Range(0, 3).Select(i => shaft.Area($"on, {i + 1}", floor)).ToArray();
@@ -81,6 +82,7 @@ internal sealed class BehindTheEye() : CloseUp(ClinicLight.Control)
     private static readonly BehindTheEye View = new();
     public static Painting Ground { get; } = View.Background("behind-the-eye");
     public static Painting SeamsOfTheShaft { get; } = View.Part("seams-of-the-shaft");
+    public static Painting LostSock { get; } = View.Part("lost-sock");
     public static Painting EyeLooksAway { get; } = View.Part("eye-looks-away");
     public static Painting EyeLooksRound { get; } = View.Part("eye-looks-round");
 
@@ -102,6 +104,11 @@ internal sealed class BehindTheEye() : CloseUp(ClinicLight.Control)
             for (var scale = 0.23f; scale < 4; scale *= Nearer)
                 InTheShaft.Seam(p, scale);
         }));
+        s.Apart("lost-sock", p =>
+        {
+            p.SoftFill(Paths.Oval(new SKRect(150, 716, 460, 800)), Tone.Shade.Fade(0.6f), 14);
+            p.Put(Set.Lying(Finds.Sock, 64).Seen(0, 34), 310, 790, 170, Footing.Free);
+        });
         s.Apart("eye-looks-away", p =>
         {
             Arm(p);

@@ -43,10 +43,12 @@ internal sealed class ControlRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(104, 132, 150), new(98, 126, 146));
-        s.Lamp(946, 270, 230, new(176, 250, 226), 0.95f, reach: 560, size: 260);
-        s.Lamp(960, 560, 860, new(120, 190, 210), 0.4f, reach: 620, size: 160);
-        s.Lamp(1480, 560, 640, new(255, 220, 170), 0.55f, reach: 320, size: 90);
+        s.Ambient = (new(132, 148, 164), new(124, 140, 160));
+        s.Lamp(946, 270, 230, new(186, 246, 228), 0.9f, reach: 560, size: 260);
+        s.Lamp(960, 560, 860, new(255, 214, 160), 0.5f, reach: 700, size: 160);
+        s.Lamp(990, 590, 470, new(255, 196, 116), 0.6f, reach: 420, size: 60);         // on the desk
+        s.Lamp(1480, 560, 640, new(255, 220, 170), 0.7f, reach: 420, size: 90);
+        s.Lamp(380, 420, 420, new(255, 216, 160), 0.6f, reach: 420, size: 90);
 
         s.OnBack(Walls);
         for (var i = 0; i < 9; i++)
@@ -313,42 +315,31 @@ internal sealed class ControlRoom : Room
     /// <summary>A door that looks at whoever comes.</summary>
     internal static void EyeDoor(Painter p, SKRect r, float lid)
     {
-        p.Form(r, ClinicLight.Enamelled(new(92, 142, 142)), r.Width * 0.05f, upright: true);
+        p.Form(r, ClinicLight.Enamelled(new(176, 146, 92)), r.Width * 0.05f, upright: true);
         foreach (var part in new[] { new SKRect(r.Left, r.Top, r.Right, r.Top + r.Height * 0.12f),
             new SKRect(r.Left, r.Top + r.Height * 0.56f, r.Right, r.Bottom) })
-            p.Panel(part.Shrink(r.Width * 0.09f), ClinicLight.Enamelled(new(104, 156, 154)), r.Width * 0.03f, upright: true);
+            p.Panel(part.Shrink(r.Width * 0.09f), ClinicLight.Enamelled(new(192, 164, 108)), r.Width * 0.03f, upright: true);
         ClinicFittings.Eye(p, r.MidX, r.Top + r.Height * 0.3f, r.Width * 0.62f, lid);
         p.Fill(Paths.Rect(r.MidX - r.Width * 0.2f, r.Top + r.Height * 0.46f, r.Width * 0.4f, r.Height * 0.014f), Tone.Shade, 3);
         p.Ball(r.Right - r.Width * 0.18f, r.Top + r.Height * 0.52f, r.Width * 0.06f, Material.Brass);
     }
 
-    /// <summary>A curved desk: something under a cosy, a computer, and a telephone that is tied to a pillow.</summary>
+    /// <summary>A desk with a warm lamp: something under a cosy, a computer, and a telephone that is tied to a pillow.</summary>
     private void Workplace(Scenery s)
     {
-        const float z = 260;
-        var r = s.Stage.FromPicture(new SKRect(572, 776, 1104, 0), z) with { Bottom = s.Stage.Floor };
-        s.Blocks(r, z, 90);
-        s.On(s.Stage.Facing(z), r.Shrink(-60), p =>
-        {
-            using (var body = Paths.Parse($"M{r.Left + 12} {r.Top}L{r.Right - 12} {r.Top}L{r.Right - 26} {r.Bottom - 8}"
-                + $"C{r.MidX + 90} {r.Bottom + 26} {r.MidX - 90} {r.Bottom + 26} {r.Left + 26} {r.Bottom - 8}Z"))
-                p.Form(body, Desk, 5, 8);
-            for (var i = 0; i < 5; i++)
-                p.Form(Paths.Rect(r.Left + 40 + i * (r.Width - 80) / 5, r.Top + 26, (r.Width - 80) / 5 - 8, r.Height - 52),
-                    Desk.Lit(0.12f), 6, upright: true);
-            using var top = Paths.Parse($"M{r.Left - 10} {r.Top - 14}"
-                + $"C{r.MidX - 100} {r.Top - 24} {r.MidX + 100} {r.Top - 24} {r.Right + 10} {r.Top - 14}"
-                + $"L{r.Right + 4} {r.Top + 6}"
-                + $"C{r.MidX + 100} {r.Top + 26} {r.MidX - 100} {r.Top + 26} {r.Left - 4} {r.Top + 6}Z");
-            p.Form(top, Material.Oak.Lit(0.06f), 4, 6);
-        });
-        var on = r.Top - 2;
-        s.Stand(new Prop(Computer(knowsThePlan: false)), At(874, z), z - 10, 178, on);
-        s.Apart("plan-on-the-computer", () => s.Stand(new Prop(Computer(knowsThePlan: true)), At(874, z), z - 10, 178, on));
-        s.Apart("card-on-the-desk", () => s.Lay(ClinicItems.PorterCard with { Turn = 12 }, At(776, z), z - 40, 34, on));
-        s.Apart("tied-telephone", () => s.Stand(new Prop(TiedTelephone), At(1034, z), z - 10, 76, on + 2));
-        s.Apart("recorder-under-its-cosy", () => s.Stand(new Prop(Cosy), At(666, z), z - 10, 106, on));
-        s.Apart("cosy-beside", () => s.Stand(new Prop(EmptyCosy), At(666, z), z - 10, 34, on));
+        const float z = 428, centimetre = 1.72f;
+        var on = s.Stage.Floor - ClinicFittings.DeskHigh * centimetre;
+        s.Furnish(ControlDesk.Whole, At(838, z), z, centimetre: centimetre);
+        s.PutIn(Furniture.JointedLamp, At(1046, z - 44), on, z - 44, 2.5f, turned: 200);
+        s.OnBack(p => p.Later(q => q.Glow(1016, 650, 170, new(255, 190, 110), 0.4f)));
+        s.PutIn(ControlDesk.Computer(knowsThePlan: false), At(866, z), on, z, 3.2f, turned: 8);
+        s.Apart("plan-on-the-computer",
+            () => s.PutIn(ControlDesk.Computer(knowsThePlan: true), At(866, z), on, z, 3.2f, turned: 8));
+        s.Apart("card-on-the-desk", () => s.Lay(ClinicItems.PorterCard with { Turn = 12 }, At(776, z), z + 20, 29, on));
+        s.Apart("tied-telephone", () => s.Stand(new Prop(TiedTelephone), At(1024, z), z + 10, 65, on));
+        s.Apart("recorder-under-its-cosy", () => s.Stand(new Prop(Cosy), At(666, z), z, 88, on));
+        s.Furnish(Furniture.SwivelChair, At(1206, 560), 560, 150, 1.5f);
+        s.Apart("cosy-beside", () => s.Stand(new Prop(EmptyCosy), At(666, z), z, 29, on));
     }
 
     /// <summary>Somebody has knitted it for a case.</summary>
@@ -372,32 +363,10 @@ internal sealed class ControlRoom : Room
                     new(sin * wide * share, y, cos * wide * 0.62f * share), new Vector3(2.5f, 1.9f, 1.5f));
             }
         }
+        c.CutBelow(0);
         for (var i = 0; i < 12; i++)
             c.Ball(green.Lit(i % 3 * 0.06f),
                 new(MathF.Sin(i * 2.4f) * 2.2f, -high - 2 + i % 5 - 2, MathF.Cos(i * 2.4f) * 2.2f), 1.5f);
-    });
-
-    private static Figure Computer(bool knowsThePlan) => new(new SKRect(0, 0, 230, 210), p =>
-    {
-        p.Form("M70 170L160 170L174 206L56 206Z", Desk.Lit(-0.1f), 4, 5);
-        p.Form(Paths.Rect(4, 4, 222, 172), ClinicLight.Enamel.Lit(-0.12f), 26);
-        using var screen = Paths.Box(Paths.Rect(24, 22, 182, 128), 18);
-        p.Blend(screen, new SKPoint(0, 20), new SKPoint(0, 150), new(60, 170, 150), new(22, 84, 92));
-        for (var i = 0; i < 4; i++)
-            if (knowsThePlan)
-            {
-                using var room = Paths.Box(Paths.Rect(44 + i % 2 * 74, 40 + i / 2 * 48, 66, 40), 2);
-                p.Line(room, ClinicLight.Screen, 4);
-            }
-            else
-            {
-                p.Engrave("game-icons:moon", 52 + i * 42, 60, 24, ClinicLight.Screen, i * 90, 0);
-                p.Fill(Paths.Rect(38 + i * 42, 86, 28, 36), ClinicLight.Screen.Fade(0.55f), 4);
-            }
-        if (knowsThePlan)
-            p.Ball(152, 108, 7, new(ClinicLight.Red, Grain.None));
-        p.Hollow(screen, 9, 0.6f);
-        p.Ball(200, 162, 5, new(new(130, 255, 170), Grain.None));
     });
 
     /// <summary>It may ring, but softly.</summary>

@@ -276,19 +276,9 @@ internal sealed class GatehouseRoom : Room
     private static void CoatStand(Scenery s)
     {
         const float x = 486, z = 60;
-        s.On(s.Stage.Facing(z), new SKRect(x - 90, 180, x + 90, s.Stage.Floor + 20), p =>
-        {
-            var wood = Material.Walnut.Lit(0.08f);
-            p.Form(Paths.Rect(x - 7, 230, 14, 600), wood, 5, upright: true);
-            p.Ball(x, 224, 13, wood.Lit(0.1f));
-            foreach (var side in new[] { -1, 1 })
-            {
-                using var hook = Paths.Parse("M0 0C30 8 44 -6 44 -26", x, 262, side, 1);
-                p.Line(hook, Tone.Shade, 13);
-                p.Line(hook, wood.Color.Lit(0.1f), 9);
-                p.Line(x, 790, x + side * 56, s.Stage.Floor, wood.Color.Lit(-0.1f), 13);
-            }
-        });
+        s.On(s.Stage.FloorPlane, new SKRect(x - 110, 0, x + 110, z + 90), p =>
+            p.SoftFill(Paths.Oval(new SKRect(x - 66, z - 34, x + 66, z + 38)), Tone.Shade.Fade(0.6f), 14));
+        s.PutIn(GateFurniture.CoatStand, x, s.Stage.Floor, z, (s.Stage.Floor - 212) / 190);        // too thin to keep the moon out
         s.Apart("nightcap-on-the-clock", p => p.Put(ClinicItems.Nightcap, Clock.X + 12, Clock.Y + 26, 158, Footing.Hanging));
         s.Apart("nightcap-on-the-stand",
             () => s.On(s.Stage.Facing(z + 8), new SKRect(x - 40, 200, x + 140, 460),
@@ -299,10 +289,8 @@ internal sealed class GatehouseRoom : Room
     {
         const float z = 60;
         var r = s.Stage.FromPicture(new SKRect(1062, 610, 1240, 0), z) with { Bottom = s.Stage.Floor - 16 };
-        for (var i = 0; i < 7; i++)
-            s.Add(new Box(Paths.Rect(r.Left + i * r.Width / 7 + 3, r.Top, r.Width / 7 - 6, r.Height), z, 40,
-                ClinicLight.Enamel.Lit(-0.08f)) { Support = Support.Feet });
-        s.Slab(r.Shrink(-10, 0), z + 8, 60, Material.Oak, 14);
+        s.Furnish(GateFurniture.Radiator, r.MidX, z - 20, centimetre: (s.Stage.Floor - r.Top) / 76);
+        s.Add(new Box(new SKRect(r.Left - 10, r.Top - 14, r.Right + 10, r.Top), z + 8, 60, Material.Oak) { Support = Support.Brackets });
         s.Apart("kettle", () => s.Stand(new Prop(Kettle), r.MidX, z - 14, 92, r.Top - 14));
     }
 
@@ -371,9 +359,7 @@ internal sealed class GatehouseRoom : Room
     {
         const float z = 250;
         var r = s.Stage.FromPicture(new SKRect(690, 790, 890, 0), z) with { Bottom = s.Stage.Floor };
-        foreach (var x in new[] { r.Left + 10, r.Right - 24 })
-            s.Add(new Box(new SKRect(x, r.Top, x + 14, r.Bottom), z - 6, 54, Material.Oak.Lit(-0.1f)));
-        s.Slab(r, z, 66, Material.Oak, 12);
+        s.Furnish(GateFurniture.Bench, r.MidX, z - 33, centimetre: (s.Stage.Floor - r.Top + 12) / 50);
         s.Stand(new Prop(Pillow), r.MidX - 4, z - 26, 60, r.Top - 12);
         s.Apart("feather-in-the-pillow",
             () => s.On(s.Stage.Facing(z - 20), r.Shrink(-160),

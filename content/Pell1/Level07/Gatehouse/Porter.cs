@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -5,8 +6,7 @@ namespace BrindleCove.Content.Pell1.Level07;
 
 /// <summary>
 /// The porter behind frosted glass, the same for room and close-up. The glass has a hole to speak through, at the origin; asleep
-/// he
-/// leans on the pane, and his nose fills it.
+/// he leans on the pane, and his nose fills it.
 /// </summary>
 internal static class Porter
 {
@@ -19,25 +19,24 @@ internal static class Porter
     {
         Clothes = (c, j) =>
         c.Garment(Coat, 0.6f, 0, (j.Back(54), 7, 7), (j.Back(44), 19, 12), (j.Back(24), 24, 17), (j.Hips, 25, 19)),
-        Sleeves = Coat, Hair = new(new(214, 208, 196), Grain.Wood, 1, 0.8f), Age = 2.2f, Over = null,
+        Sleeves = Coat, Hair = new(new(214, 208, 196), Grain.Wood, 1, 0.8f), Age = 1.3f, Over = null,
     };
 
     private static readonly Pose Sleeps =
         Pose.Standing with { Tilt = 5, Nod = -4, Face = Expression.Of(Feeling.Calm) with { Lids = 1 } };
 
-    public static readonly Sculpture Leaning = He.In(Sleeps, (c, j) => c.CutBelow(j.Back(10).Y)).Seen(0, 0);
+    public static readonly Sculpture Leaning = He.In(Sleeps, (c, j) =>
+    {
+        using (c.OnHead(j))
+            c.Ball(He.Skin.Lit(0.04f), new(0, 3.4f, 14), new Vector3(5, 4.8f, 5));
+        c.CutBelow(j.Back(10).Y);
+    }).Seen(0, 0);
 
     private static readonly Sculpture Away = He.In(Sleeps, (c, j) =>
         {
             c.Garment(Blanket, 2.4f, 0, (j.Back(52), 14, 13), (j.Back(40), 24, 17), (j.Back(10), 30, 22));
             c.CutBelow(j.Back(10).Y);
         }).Seen(164, 0);
-
-    private static readonly Sculpture Lamp = new(c =>
-    {
-        c.Turned(Material.Brass, "M0 0L7 0L6 -2L1 -3L1 -22L0 -22Z", 0.4f);
-        c.Turned(Makings.Glaze(new(30, 128, 82)), "M0 -30L4 -30C11 -28 13 -22 13 -18L0 -18Z", 0.6f);
-    });
 
     /// <summary>Where his nose is.</summary>
     private static readonly SKPoint Nose = new(0, -155.4f);
@@ -48,7 +47,7 @@ internal static class Porter
         p.Later(q => q.Glow(-222, -60, 260, new(255, 240, 150), 0.3f));
         Frosted(p, 7, () =>
         {
-            p.PutAt(Lamp, -330, 190, 9, Footing.Free);
+            p.PutAt(ClinicFittings.DeskLamp, -330, 190, 9, Footing.Free);
             p.Form(new SKRect(-800, 186, 800, 420), Material.Walnut, 8);
         });
         using var hole = Paths.Circle(0, 0, Hole);
@@ -75,7 +74,7 @@ internal static class Porter
     private static void Behind(Painter p, Sculpture him)
     {
         void Put() => p.PutAt(him, -Nose.X * Centimetre, -Nose.Y * Centimetre, Centimetre, Footing.Free);
-        Frosted(p, 3.4f, Put);
+        Frosted(p, 1.1f, Put);
         using var hole = Paths.Circle(0, 0, Hole);
         using (p.Inside(hole))
         {
@@ -92,8 +91,8 @@ internal static class Porter
         using var glass = new SKPaint
         {
             ImageFilter = soft,
-            ColorFilter = SKColorFilter.CreateColorMatrix([0.66f, 0, 0, 0, 0.13f, 0, 0.7f, 0, 0, 0.15f, 0, 0, 0.6f, 0, 0.07f,
-                0, 0, 0, 0.94f, 0]),
+            ColorFilter = SKColorFilter.CreateColorMatrix([0.84f, 0, 0, 0, 0.08f, 0, 0.84f, 0, 0, 0.09f, 0, 0, 0.82f, 0, 0.07f,
+                0, 0, 0, 0.97f, 0]),
         };
         p.Canvas.SaveLayer(glass);
         draw();

@@ -75,17 +75,24 @@ internal sealed class PorterWindow() : CloseUp(ClinicLight.Gatehouse)
             p.Planks(Whole, ClinicLight.Bottle.Lit(0.1f), 210, upright: true, length: 3000);
             p.Plate(Pane.Shrink(-36), ClinicLight.Bottle.Lit(0.26f), 12, 10);
             using var glass = Paths.Box(Pane, 8);
-            p.Blend(glass, new SKPoint(Pane.Left, Pane.Top), new SKPoint(Pane.Right, Pane.Bottom), new(206, 214, 134),
-                new(255, 246, 178), new(190, 206, 130));
-            p.Shining(glass, 0.86f);
+            p.Blend(glass, new SKPoint(Pane.Left, Pane.Top), new SKPoint(Pane.Right, Pane.Bottom), new(206, 208, 160),
+                new(250, 234, 186), new(184, 196, 148));
+            p.Shining(glass, 0.7f);
             Behind(p, Porter.Booth);
             p.Hollow(glass, 40, 0.7f);
             p.Form(new SKRect(-20, 690, 1280, 900), Material.Oak.Lit(0.1f), 10);
-            p.Fill(new SKRect(760, 640, 1060, 676), Tone.Shade, 8);
+            p.Plate(new SKRect(738, 620, 1082, 688), Material.Brass, 14, 7);
+            p.Fill(new SKRect(776, 640, 1044, 666), Tone.Shade, 8);
+            foreach (var x in new[] { 757f, 1063 })
+                p.Screw(x, 653, 8, Material.Brass, x);
         });
         s.Apart("porter-asleep", p => Behind(p, Porter.Asleep));
         s.Apart("porter-turned", p => Behind(p, Porter.Turned));
-        s.Apart("speaking-ring", p => Behind(p, Porter.Ring));
+        s.Apart("speaking-ring", p =>
+        {
+            Frost(p);
+            Behind(p, Porter.Ring);
+        });
         s.Apart("porter-breath", p =>
         {
             foreach (var (x, y, size) in new[] { (810f, 268f, 34f), (862, 196, 50), (930, 104, 72) })
@@ -111,6 +118,18 @@ internal sealed class PorterWindow() : CloseUp(ClinicLight.Gatehouse)
                     new SKColor(70, 116, 120).Fade(0.75f), 9);
             }
         });
+    }
+
+    /// <summary>It is thick at the edges of the pane; a clear line is ground into it.</summary>
+    private static void Frost(Painter p)
+    {
+        using var glass = p.Inside(Pane);
+        using (var edge = Paths.Box(Pane.Shrink(4), 20))
+            p.SoftLine(edge, new SKColor(236, 250, 244).Fade(0.5f), 54, 16);
+        using (var line = Paths.Box(Pane.Shrink(34), 26))
+            p.Line(line, new SKColor(250, 255, 246).Fade(0.8f), 4);
+        foreach (var (x, width) in new[] { (210f, 46f), (290, 16), (900, 70) })
+            p.Fill(Paths.Parse($"M{x} 600L{x + width} 600L{x + width + 250} 60L{x + 250} 60Z"), SKColors.White.Fade(0.1f));
     }
 
     private static void Behind(Painter p, Action<Painter> draw)

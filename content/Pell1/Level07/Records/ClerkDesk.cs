@@ -48,13 +48,7 @@ internal sealed class ClerkDesk() : SmallSet(ClinicLight.Records, centimetre: 15
             foreach (var (x, z, size) in new[] { (9f, 14f, 1.5f), (12, 11, 0.8f), (-16, -6, 1.1f) })          // ink, blotted
                 c.Ball(Makings.Glaze(new(86, 92, 128)), new(x, -0.1f, z), new Vector3(size, 0.15f, size * 0.8f));
         });
-        set.Shape(c =>
-        {
-            using var lamp = c.At(-35, 2, -17);
-            c.Turned(Material.Brass, "M0 0L8 0L7 -2L1 -3L1 -21L0 -21Z", 0.4f);
-            c.Turned(Makings.Glaze(new(44, 132, 84)), "M0 -31L4 -31C12 -29 14 -23 14 -19L0 -19Z", 0.6f);
-            c.Ball(Makings.Glaze(new(255, 226, 160)) with { Glow = 1 }, new(0, -19, 0), new Vector3(8, 1.8f, 8));
-        });
+        set.Put(ClinicFittings.DeskLamp, -35, 2, -17);
         set.Put(Finds.Inkwell, 8, 2, -23, turn: 14, scale: 0.72f);
         set.Put(ClinicItems.FilmTin(3), 25, 2, -20, turn: -16);
         set.Put(Finds.LetterScale, 42, 2, -14, turn: -30, scale: 0.7f);

@@ -35,23 +35,23 @@ public sealed class FilmBoard : PuzzleDesign
         var field = new SKRect(186, 44, 1074, 816);
         using (var light = Paths.Box(field, 40))
         {
-            p.Blend(light, new SKPoint(0, 44), new SKPoint(0, 816), new(196, 226, 218), new(150, 190, 186));
-            p.Shining(light, 0.75f);
-            p.Hollow(light, 26, 0.5f);
+            p.Blend(light, new SKPoint(0, 44), new SKPoint(0, 816), new(44, 54, 84), new(26, 32, 56));
+            p.Hollow(light, 26, 0.7f);
         }
-        foreach (var place in Glass.Places)
-            p.Fill(Paths.Circle(place.X, place.Y, 9), new SKColor(70, 110, 110).Fade(0.4f));
+        foreach (var (from, to) in Glass.Ways)          // grooves
+            p.Line(Glass.Places[from].X, Glass.Places[from].Y, Glass.Places[to].X, Glass.Places[to].Y, new(16, 20, 38), 12);
         var frame = Frame;
         using (p.Inside(frame))
         using (p.At(frame.MidX, frame.MidY, 0, Scale))
         {
             Still(p);
-            p.Fill(new SKRect(-900, -900, 900, 900), new SKColor(190, 222, 214).Fade(0.72f));      // how it should look, faintly
+            p.Fill(new SKRect(-900, -900, 900, 900), new SKColor(22, 28, 50).Fade(0.7f));      // how it should look, faintly
         }
         foreach (var edge in new[] { new SKRect(frame.Left - 16, frame.Top - 6, frame.Left - 2, frame.Bottom + 14),
             new SKRect(frame.Right + 2, frame.Top - 6, frame.Right + 16, frame.Bottom + 14),
             new SKRect(frame.Left - 16, frame.Bottom + 2, frame.Right + 16, frame.Bottom + 16) })
             p.Form(edge, Material.Brass, 5);
+        p.Shining(Paths.Box(frame), 0.5f);
     });
 
     private const float Scale = 0.62f;
@@ -120,6 +120,13 @@ public sealed class FilmBoard : PuzzleDesign
         using (p.At(Frame.MidX - place.X + Across / 2f, Frame.MidY - place.Y + Down / 2f, 0, Scale))
         {
             Still(p);
+        }
+        // A strip of film: dark edges with holes.
+        foreach (var y in new[] { 3f, Down - 21 })
+        {
+            p.Fill(Paths.Rect(3, y, Across - 6, 18), new(24, 22, 34));
+            for (var x = 10f; x < Across - 16; x += 20)
+                p.Fill(Paths.Rect(x, y + 4, 11, 10), new(246, 226, 176), 2);
         }
         p.Raise(Paths.Rect(3, 3, Across - 6, Down - 6), 4);
     }, brightness: 1);

@@ -44,9 +44,11 @@ internal sealed class RecordsRoom : Room
         s.Ambient = (new(112, 118, 132), new(108, 110, 126));
         s.Lamp(330, 560, 330, new(255, 214, 140), 1, reach: 420, size: 40);
         s.Lamp(Glass.X, Glass.Y, 260, new(190, 214, 232), 0.42f, reach: 300, size: 110);
-        s.Lamp(900, 260, 620, new(220, 222, 216), 0.36f, reach: 600, size: 140);
+        s.Lamp(900, 260, 620, new(226, 222, 210), 0.42f, reach: 700, size: 140);
+        s.Lamp(800, 520, 760, new(255, 220, 170), 0.6f, reach: 420, size: 90);
+        s.Lamp(960, 440, 330, new(255, 206, 130), 0.8f, reach: 400, size: 80);         // the shelf with the films
 
-        s.Floor((p, r) => p.Planks(r, Steel.Of(new(96, 100, 112)), 120, upright: true, length: 900));
+        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(112, 98, 88)), 170, 120, 5, vary: 0.06f));
         s.Walls((p, r) =>
         {
             p.Fill(r, new(46, 54, 60));
@@ -61,6 +63,7 @@ internal sealed class RecordsRoom : Room
         s.OnBack(Tubes);
         FixedShelf(s);
         s.OnBack(p => Mouth(p, HatchPlace, isFed: false));
+        s.Furnish(Archive.Trolley, 902, 500, -14, 1.9f);
         s.Apart("steel-box-empty", p =>
         {
             p.Plate(Box, Steel.Lit(0.2f), 10, 5);
@@ -81,13 +84,10 @@ internal sealed class RecordsRoom : Room
         s.Apart("column-card-in-the-gap", p => p.Put(ClinicItems.ColumnCard with { Turn = 8 }, 690, 452, 78, Footing.Hanging));
         s.Apart("rolling-shelf", () => s.OnBack(p =>
         {
-            p.Plate(Rolling, Steel, 6, 5);
-            for (var i = 0; i < 5; i++)
-                p.Panel(Rolling.Shrink(16).Cell(i, 1, 5, 8), Drawers.Lit(0.06f), 6);
+            p.SoftFill(Paths.Box(Rolling.Shrink(4), 8), Tone.Shade.Fade(0.7f), 14);
+            p.Put(Archive.Cabinet, Rolling.MidX, Rolling.Bottom, Rolling.Height, Footing.Free);
             p.Plate(Paths.Rect(Rolling.MidX - 46, Rolling.Top + 40, 92, 44), Material.Parchment, 4, 2);
             p.Swallow(Rolling.MidX, Rolling.Top + 62, 32, new(80, 62, 50), 1);
-            foreach (var x in new[] { Rolling.Left + 34, Rolling.Right - 34 })
-                p.Ball(x, Rolling.Bottom - 4, 15, Brass.Lit(-0.1f));
         }));
         s.Apart("shelf-wheel", p => p.Wheel(Wheel.X, Wheel.Y, 62, Brass, 6));
         s.Apart("clerks-desk", () => Desk(s));
@@ -193,10 +193,7 @@ internal sealed class RecordsRoom : Room
                     if ((row + i) % 4 == 3)
                         p.Put(ClinicItems.FilmTin(5 + (row * 5 + i * 3) % 8), x + width / 2, board, 56);
                     else
-                        p.Form(Paths.Rect(x, board - 66 - (row + i) % 3 * 8, width, 66 + (row + i) % 3 * 8),
-                            Material.Parchment.Of(new SKColor[] { new(170, 132, 92), new(120, 142, 128),
-                                new(186, 160, 112) }[(row * 2 + i) % 3]),
-                            4);
+                        p.Put(Archive.File(row * 2 + i), x + width / 2, board, 68 + (row + i) % 3 * 8);
                 }
         });
     }
@@ -316,11 +313,12 @@ internal sealed class RecordsRoom : Room
 
     private static void Desk(Scenery s)
     {
-        const float z = DeskFront;
-        var r = s.Stage.FromPicture(new SKRect(208, 748, 500, 0), z) with { Bottom = s.Stage.Floor };
-        s.Desk(r, z, 110, Material.Mahogany.Lit(0.1f), hasKeyhole: false);
-        s.On(s.Stage.Facing(z - 50), new SKRect(r.Left - 40, r.Top - 170, r.Left + 170, r.Top + 4),
-            p => Lamp(p, r.Left + 62, r.Top));
+        const float z = DeskFront - 54;
+        var r = s.Stage.FromPicture(new SKRect(208, 748, 500, 0), DeskFront) with { Bottom = s.Stage.Floor };
+        s.Furnish(Archive.Desk, r.MidX, z, centimetre: r.Height / ClinicFittings.DeskHigh);
+        s.PutIn(ClinicFittings.DeskLamp, r.Left + 62, r.Top, z, 4.2f);
+        s.On(s.Stage.Facing(z), new SKRect(r.Left - 140, r.Top - 270, r.Left + 270, r.Top + 100),
+            p => p.Later(q => q.Glow(r.Left + 62, r.Top - 70, 170, new(255, 214, 130), 0.55f)));
     }
 
     internal static Figure Stamp { get; } = new(new SKRect(0, 0, 70, 90), p =>
@@ -329,17 +327,4 @@ internal sealed class RecordsRoom : Room
         p.Form(Paths.Rect(28, 32, 14, 34), Material.Oak, 4, upright: true);
         p.Form(Paths.Rect(4, 62, 62, 24), Brass, 5);
     });
-
-    /// <summary>A desk lamp with a green shade. They shine warm.</summary>
-    internal static void Lamp(Painter p, float x, float foot)
-    {
-        p.Form(Paths.Rect(x - 30, foot - 9, 60, 9), Brass, 4);
-        p.Line(x, foot - 8, x, foot - 92, Brass.Color, 7);
-        using var shade = Paths.Parse("M-54 0C-52 -40 -26 -52 0 -52C26 -52 52 -40 54 0Z", x, foot - 84);
-        p.Form(shade, ClinicLight.Enamelled(new(58, 146, 98)), 3, 5);
-        using var bulb = Paths.Oval(new SKRect(x - 44, foot - 92, x + 44, foot - 78));
-        p.Fill(bulb, new(255, 246, 200));
-        p.Shining(bulb);
-        p.Later(q => q.Glow(x, foot - 70, 170, new(255, 214, 130), 0.55f));
-    }
 }

@@ -38,7 +38,11 @@ internal sealed class Feeding : Room
             p.Hollow(light, 34, 0.6f);
             p.Form(new SKRect(250, 836, 1670, 900), Material.Oak.Lit(0.2f), 10);
         });
-        s.Apart("pim-at-the-hatch", p => Pim(p, Hungry.Without(0)));
+        s.Apart("pim-at-the-hatch", p =>
+        {
+            using var aboveTheSill = p.Inside(new SKRect(0, 0, 1920, 837));
+            Pim(p, Hungry.Without(0));
+        });
         s.Apart("chick-hungry", p => Pim(p, Hungry.Only(0)));
         s.Apart("chick-full", p => Pim(p, Fed.Only(0)));
         s.Apart("syringe-at-the-beak",
@@ -47,8 +51,8 @@ internal sealed class Feeding : Room
             p => p.Put(new Prop(ClinicItems.Feeder(0, isFull: false)) { Flip = true, Turn = 16 }, 490, 610, 170, Footing.Free));
         s.Apart("key-on-the-rail", p =>
         {
-            p.Line(560, 212, 560, 262, Material.Brass.Color.Lit(-0.3f), 9);
-            p.Put(ClinicItems.GateKey with { Turn = 90 }, 572, 484, 150, Footing.Free);
+            p.Line(1000, 212, 1000, 250, Material.Brass.Color.Lit(-0.3f), 7);
+            p.Put(ClinicItems.GateKey with { Turn = 90 }, 1010, 412, 108, Footing.Free);
         });
     }
 
@@ -66,7 +70,7 @@ internal sealed class Feeding : Room
             (Finds.Milk, 396, 7), (Finds.Mug, 480, 7)];
         foreach (var (thing, x, size) in shelf)
             p.PutAt(thing, x, 264, size, Footing.Free);
-        foreach (var (thing, x) in new[] { (Finds.Ladle, 1130f), (Finds.Colander, 1210), (Finds.Spoon, 640) })
+        foreach (var (thing, x) in new[] { (Finds.Ladle, 1130f), (Finds.Colander, 1210) })
             p.PutAt(thing, x, 320, 6.4f, Footing.Free);
         p.PutAt(Furniture.Range.Whole(0), 330, 800, 4.2f, Footing.Free);
         p.PutAt(Pot, 300, 446, 5.4f, Footing.Free);

@@ -60,6 +60,32 @@ internal sealed class InTheShaft : Room
         p.Later(q => q.Glow(Far.X + 70, Far.Y, 190, ClinicLight.Red, 0.55f));
     }
 
+    /// <summary>From this seam to the next one: rivets along the edges, and a grille through which the moon comes in.</summary>
+    private static void Sheet(Painter p)
+    {
+        for (var reach = 1.12f; reach < 1.66f; reach *= 1.09f)
+            foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+                p.Ball(x * 480 * reach, y * 270 * reach, 6 * reach, Material.Brass.Lit(-0.1f));
+        SKPoint Wall(float reach, float high) => new(-480 * reach, 270 * reach * high);
+        SKPoint Ground(float reach, float across) => new(480 * reach * across, 270 * reach);
+        void Quad(SKPoint a, SKPoint b, SKPoint c, SKPoint d, SKColor colour, float soft = 0)
+        {
+            var four = Paths.Parse($"M{a.X} {a.Y}L{b.X} {b.Y}L{c.X} {c.Y}L{d.X} {d.Y}Z");
+            if (soft > 0)
+                p.SoftFill(four, colour, soft);
+            else
+                p.Fill(four, colour);
+        }
+        Quad(Wall(1.17f, -0.66f), Wall(1.5f, -0.66f), Wall(1.5f, 0.14f), Wall(1.17f, 0.14f), Tin.Color.Lit(-0.5f));
+        for (var i = 0; i < 5; i++)
+        {
+            var (top, across) = (-0.6f + i * 0.145f, -0.72f + i * 0.15f);
+            Quad(Wall(1.2f, top), Wall(1.47f, top), Wall(1.47f, top + 0.085f), Wall(1.2f, top + 0.085f), new(206, 232, 255));
+            Quad(Ground(1.2f, across), Ground(1.47f, across), Ground(1.47f, across + 0.09f), Ground(1.2f, across + 0.09f),
+                new SKColor(190, 222, 255).Fade(0.5f), 5);
+        }
+    }
+
     /// <summary>Where two sheets of tin meet.</summary>
     internal static void Seam(Painter p, float scale = 1)
     {
@@ -70,5 +96,6 @@ internal sealed class InTheShaft : Room
         p.Line(seam, Tin.Color.Lit(-0.1f), 17);
         p.Line(seam, Tin.Color.Lit(0.4f), 4);
         p.Rivets(r.Shrink(-6), 6, 5, Material.Brass);
+        Sheet(p);
     }
 }

@@ -4,8 +4,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level07;
 
 /// <summary>What a child has drawn on the tiles, 1200 wide and 760 high: four animals with numbers, the queue, and red over all
-/// of
-/// it.</summary>
+/// of it.</summary>
 internal static class Crayon
 {
     public static readonly SKRect Whole = new(0, 0, 1200, 760);
@@ -50,12 +49,22 @@ internal static class Crayon
             var dice = p.Dice(Whole, 3);
             for (var i = 0; i < 24; i++)          // to and fro, as one does when somebody mustn't see it
             {
-                var (reach, high) = (dice.Between(130, 190), dice.Between(70, 120));
-                using var place = p.At(120 + i % 6 * 192 + dice.Between(-30, 30),
-                    110 + i / 6 * 180 + dice.Between(-34, 34), dice.Between(-46, 40));
+                var (reach, high) = (dice.Between(104, 146), dice.Between(70, 108));
+                using var place = p.At(132 + i % 6 * 187 + dice.Between(-16, 16),
+                    124 + i / 6 * 174 + dice.Between(-20, 20), dice.Between(-46, 40));
                 using var scribble = Paths.Make(b =>
                 {
                     b.MoveTo(-reach, 0);
+                    if (i % 3 == 1)         // round and round
+                    {
+                        for (var turn = 1; turn < 110; turn++)
+                        {
+                            var (sin, cos) = MathF.SinCos(turn * 0.3f);
+                            var size = 1 - turn / 124f;
+                            b.LineTo(-cos * reach * size * 0.9f, sin * high * size * dice.Between(0.98f, 1.02f));
+                        }
+                        return;
+                    }
                     for (var stroke = 1; stroke < 15; stroke++)
                     {
                         var (x, y) = (reach * (stroke / 7f - 1) + dice.Between(-9, 9),
@@ -63,7 +72,7 @@ internal static class Crayon
                         b.CubicTo(x - 18, -y * 0.4f, x - 24, y * 0.9f, x, y);
                     }
                 });
-                p.Line(scribble, Red.Lit(dice.Between(-0.1f, 0.1f)), dice.Between(11, 16));
+                p.Line(scribble, Red.Lit(dice.Between(-0.2f, 0.16f)), dice.Between(8, 17));
             }
         });
     }

@@ -16,6 +16,7 @@ public sealed partial class Level07Scene
         var shine = StepsIn(17, wall);
         (upper, lower) = (Drawing(CrayonWall.Upper, CrayonWall.UpperInRed, script.SolvingCLueViewedBG3),
             Drawing(CrayonWall.Lower, CrayonWall.LowerInRed, script.SolvinClueViewedBG32));
+        wall.Part(CrayonWall.CrayonOnAString);
         return (drawings, wall);
 
         Thing Drawing(SKRect place, Painting inRed, Action seen)
@@ -40,21 +41,36 @@ internal sealed class CrayonWall() : CloseUp(ClinicLight.Ward)
     public static Painting UpperInRed { get; } = View.Part("upper-in-red");
     public static Painting LowerInRed { get; } = View.Part("lower-in-red");
 
+    public static Painting CrayonOnAString { get; } = View.Part("crayon-on-a-string");
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
         {
-            using var place = p.At(30, 50);
+            using var place = p.At(84, 84, 0, 0.91f);
             Tiles(p);
             Crayon.Tangle(p);
         });
         foreach (var (name, isUpper) in new[] { ("upper-in-red", true), ("lower-in-red", false) })
             s.Apart(name, p =>
             {
-                using var place = p.At(30, 50);
+                using var place = p.At(84, 84, 0, 0.91f);
                 Crayon.InRed(p, isUpper, () => Tiles(p));
             });
+        s.Apart("crayon-on-a-string", p =>
+        {
+            p.Strand("M1216 0C1212 90 1218 190 1216 262", new(214, 202, 170), 6);
+            p.Put(Stub, 1216, 420, 170, Footing.Hanging);
+        });
     }
+
+    private static readonly Sculpture Stub = new(c =>
+    {
+        var wax = Makings.Glaze(new(196, 48, 42));
+        c.Turned(wax, "M0 0L0.7 0L2.2 -4L2.2 -20L0 -20Z", 0.4f);
+        c.Turned(Makings.Cloth(new(226, 196, 150)) with { Grain = Grain.Paper }, "M0 -6L2.5 -6L2.5 -17L0 -17Z", 0.2f);
+        c.Ring(Makings.Cloth(new(214, 202, 170)), new(0, -20.4f, 0), 1.2f, 0.5f);
+    });
 
     private static void Tiles(Painter p) =>
         p.Blocks(new SKRect(-Crayon.TileWide, -Crayon.TileHigh, Crayon.TileWide * 7, Crayon.TileHigh * 6),

@@ -44,6 +44,6 @@ internal sealed class SmallBed() : SmallSet(ClinicLight.Ward, centimetre: 13, ab
         });
         set.Put(WardThings.Lighthouse(isLit: false), 60, 9.4f, -18);
         set.Apart("bed-key", Set.Lying(ClinicItems.WindingKey, 64), -3, 7.4f, -4);
-        set.Apart("bed-pillow", WardThings.Pillow, -3, 7.6f, -7, turn: 4);
+        set.Apart("bed-pillow", WardThings.Pillow, -3, 9.8f, -8, turn: 3);
     }
 }

@@ -171,8 +171,8 @@ internal sealed class WardRoom : Room
             OnFront = p => p.Drawer(new SKRect(table.Left + 8, table.Top + 12, table.Right - 8, table.Top + 46), White),
         });
         s.PutIn(WardThings.Lighthouse(isLit: false), 1101, table.Top, 100, 3.2f);
-        s.PutIn(Finds.Crayons, 800, floor, 330, 2.4f, turned: 30);          // whoever drew on the wall has left them
-        s.PutIn(Finds.Teddy, 1076, floor, 330, 1.9f, turned: -30);
+        s.Furnish(Finds.Crayons, 800, 330, 30, 2.4f);          // whoever drew on the wall has left them
+        s.Furnish(Finds.Teddy, 1076, 330, -30, 1.9f);
     }
 
     private static void Pantry(Scenery s)
