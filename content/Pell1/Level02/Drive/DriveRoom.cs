@@ -268,7 +268,7 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
             p.Form(bench, SurgeryMaterials.MintEnamel, 3);
             p.Form(new SKRect(bench.Left - 6, bench.Top - 8, bench.Right + 6, bench.Top), SurgeryMaterials.CreamEnamel, 2);
             for (var i = 0; i < 4; i++)
-                p.Drawer(bench.Shrink(6).Cell(i % 2, i / 2, 2, 2).Shrink(3), SurgeryMaterials.CreamEnamel);
+                p.Drawer(Paths.Rect(bench.Left + 8 + i % 2 * 61, bench.Top + 8 + i / 2 * 36, 57, 32), SurgeryMaterials.CreamEnamel);
             p.FloorGround(new SKRect(Gate.Left, floor, Gate.Right, Foot), 80,
                 (q, r) => q.Blocks(r, SurgeryMaterials.Cream, 60, 40, 2, 0, 0.05f), 1.1f);
             p.PutAt(TyreRackThings.Rack.Seen(0, 3), Gate.Right - 76, floor + 12, 0.98f);

@@ -37,10 +37,11 @@ public sealed partial class Level02Scene
         wayIsKnown.Shows(push);
         var way = new Vector2(GarageRoom.TyreRackAside.Place.X - GarageRoom.TyreRack.Place.X, 0);
         StepsOn(24, track).Click(push).Sounds(HouseSounds.MetalClang)
-            .Plays(2.8f, clip => clip.Show(corner)
+            .Plays(3, clip => clip.Show(corner)
                 .Move(rack, rack.Object.Box!.Offset + way, 0.2f, 2.6f, Ease.InOutSine)
                 .At(0.3f, Sound(HouseSounds.GearTurns).Play).At(1.1f, Sound(HouseSounds.GearTurns).Play)
-                .At(1.9f, Sound(HouseSounds.GearTurns).Play).At(2.6f, Sound(HouseSounds.MetalClang).Play))
+                .At(1.9f, Sound(HouseSounds.GearTurns).Play).At(2.6f, Sound(HouseSounds.MetalClang).Play)
+                .Appear(aside, 2.6f, 3))       // it is darker there
             .Hides(push, rack).Shows(aside).Completed.Says(Line(69));
     }
 }

@@ -125,9 +125,13 @@ internal static class WaitingThings
         p.Shining(mouth, 0.9f);
         using (p.Inside(mouth))
         {
-            using var floor =
-                Paths.Parse("M0 100L0 84C30 78 70 78 100 84L100 100Z", r.Left, r.Top, r.Width / 100, r.Height / 100);
-            p.Shape(floor, SurgeryMaterials.Mint.Lit(-0.05f));
+            var (rail, floor) = (r.Top + r.Height * 0.5f, r.Bottom - r.Height * 0.17f);
+            p.Blocks(new SKRect(r.Left, rail, r.Right, floor), SurgeryMaterials.Mint, 24, 24, 2, 0, 0.05f);
+            p.Form(new SKRect(r.Left, rail - 8, r.Right, rail), SurgeryMaterials.PinkEnamel, 2);
+            p.FloorGround(new SKRect(r.Left, floor, r.Right, r.Bottom), 80,
+                (q, ground) => q.Blocks(ground, SurgeryMaterials.Pink, 40, 30, 2, 0, 0.05f), 1.1f);
+            foreach (var (i, x, y) in new[] { (1, 38, 62), (3, 132, 70), (4, 40, 134), (8, 134, 142) })
+                p.PutAt(WallClocks.Small[i], r.Left + x, r.Top + y, 2.1f, Footing.Hanging);
         }
         using (var leaf = Paths.Polygon(new(r.MidX - 12, r.Top), new(r.MidX + 22, r.Top - 12),
             new(r.MidX + 22, r.Bottom + 14), new(r.MidX - 12, r.Bottom)))
