@@ -8,7 +8,7 @@ public sealed partial class Level03Scene
 {
     private void AtCapRack(Place inside, Thing hanging)
     {
-        var rack = ZoomShot(5, inside.Area("cap rack", 200, 225, 315, 290), CapRack.Ground);
+        var rack = ZoomShot(5, inside.Area("cap rack", 335, 265, 245, 255), CapRack.Ground);
         var undo = StepsIn(9, rack);
         var held = rack.Part(CapRack.Wheel);
         var wheel = rack.Collectable(Wheel, CapRack.Wheel).Hidden().Hides(hanging);

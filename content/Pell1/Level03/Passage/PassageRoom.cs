@@ -11,7 +11,7 @@ internal sealed class PassageRoom : Room
 
     private static readonly Material Green = Material.Painted.Of(new(58, 96, 78)),
         Cream = Material.Plaster.Of(new(168, 162, 128));
-    private static readonly SKPoint Wheel = new(352, 444);
+    private static readonly SKPoint Wheel = new(334, 444);      // hidden by the swing door
     private static readonly SKColor LampLight = new(255, 222, 150), Steam = new(255, 226, 178);
 
     private static readonly PassageRoom View = new();
@@ -42,7 +42,7 @@ internal sealed class PassageRoom : Room
         foreach (var z in new[] { 60f, 220, 340 })
             s.On(s.Stage.Facing(z), new SKRect(900, 230, 1020, 330), GreenLamp);
         Soup(s);
-        s.Apart("locker-door", () => OnLeftWall(s, OfficeMachines.TimeClock.Shut, 227, 608, 3.7f));
+        s.Apart("locker-door", () => OnLeftWall(s, OfficeMachines.TimeClock.Shut, 216, 608, 3.7f));
         s.Apart("caps-on-a-wheel", () =>
         {
             s.On(s.Stage.LeftWall, new SKRect(230, 340, 446, 690), WheelShadow);
@@ -113,12 +113,12 @@ internal sealed class PassageRoom : Room
     {
         s.On(s.Stage.LeftWall, new SKRect(130, 340, 440, 690), p =>
         {
-            using (var shadow = Paths.Box(new SKRect(166, 388, 312, 634)))
+            using (var shadow = Paths.Box(new SKRect(155, 388, 301, 634)))
                 p.SoftFill(shadow, Tone.Shade.Fade(0.6f), 9);
             p.Ball(Wheel.X, Wheel.Y, 7, Material.Brass);
         });
-        OnLeftWall(s, OfficeMachines.TimeClock.Body, 227, 608, 3.7f);
-        OnLeftWall(s, OfficeMachines.TimeClockSlot, 227, 608, 3.7f);
+        OnLeftWall(s, OfficeMachines.TimeClock.Body, 216, 608, 3.7f);
+        OnLeftWall(s, OfficeMachines.TimeClockSlot, 216, 608, 3.7f);
     }
 
     /// <summary>What hangs there looks across the passage, and is seen from the side.</summary>
@@ -127,7 +127,7 @@ internal sealed class PassageRoom : Room
 
     private static void WheelShadow(Painter p)
     {
-        using var place = p.At(Wheel.X + 11, Wheel.Y + 13);
+        using var place = p.At(Wheel.X + 7, Wheel.Y + 13);
         using var rim = Paths.Circle(0, 0, 26);
         p.SoftLine(rim, Tone.Shade.Fade(0.8f), 8, 3);
         for (var i = 0; i < 4; i++)

@@ -8,7 +8,7 @@ public sealed partial class Level03Scene
 {
     private void AtTimeClock(Place inside, Thing lockerInRoom)
     {
-        var clock = ZoomShot(6, inside.Area("time clock", 565, 260, 220, 540), TimeClock.Ground);
+        var clock = ZoomShot(6, inside.Area("time clock", 585, 270, 210, 520), TimeClock.Ground);
         var punch = StepsIn(5, clock);
         var spanner = clock.Collectable(Spanner, TimeClock.Spanner).Hidden();
         var card = clock.Part(TimeClock.Card).Hidden();

@@ -29,6 +29,7 @@ internal sealed class PrintRoom : Room
     {
         s.Ambient = (new(122, 104, 118), new(112, 92, 106));
         s.Lamp(1080, 240, 470, BulbLight, 1.25f, reach: 620, size: 30);
+        s.Lamp(1000, 420, 640, BulbLight, 0.5f, reach: 420, size: 40);
         s.Lamp(1560, 460, 260, new(150, 190, 255), 0.4f, reach: 260, size: 40);
 
         s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(128, 112, 104)), 150, 90, 4));
@@ -110,7 +111,7 @@ internal sealed class PrintRoom : Room
         }));
         s.Add(new Box(new SKRect(r.Left + 30, r.Top, r.Left + 58, disk.Top), TableZ - 4, 26, Wood) { Support = Support.Painted });
         s.Slab(r, TableZ, 190, Wood.Lit(0.1f), 18);
-        s.Stand(OfficeMachines.HandPress, r.MidX, TableZ - 90, 262, r.Top - 18);
+        s.PutIn(OfficeMachines.HandPress, r.MidX, r.Top - 18, TableZ - 95, 2.6f, -18);
     }
 
     private static void TapedBox(Scenery s)

@@ -7,36 +7,31 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>The machines of the office. Each is drawn once, for its room and for its close-up.</summary>
 internal static class OfficeMachines
 {
-    private static readonly Material Red = new(new(168, 52, 46), Grain.None, Gloss: 0.5f),
-        Black = new(new(46, 44, 58), Grain.None, Gloss: 0.45f);
-
-    /// <summary>A hand press of iron: a bed with paper on it, a plate, a screw and a long lever.</summary>
-    public static Figure HandPress { get; } = new(new SKRect(0, 0, 320, 300), p =>
-    {
-        var iron = Material.Iron.Of(new(70, 74, 88));
-        p.Form(Paths.Rect(36, 268, 248, 28), iron.Lit(-0.1f), 5);
-        using (var frame = Paths.Make(b =>
-        {
-            b.AddPath(Paths.Parse("M44 268L52 60C56 16 120 8 160 8C200 8 264 16 268 60L276 268Z"));
-            b.AddPath(Paths.Parse("M82 268L86 96C90 60 124 56 160 56C196 56 230 60 234 96L238 268Z"));
-        }, SKPathFillType.EvenOdd))
-            p.Form(frame, iron, 3, 5, upright: true);
-        p.Engrave("game-icons:anchor", 160, 34, 30, Material.Brass.Color, depth: 1);
-        p.Form(Paths.Rect(147, 54, 26, 116), Material.Steel, 3, upright: true);
-        for (var y = 100f; y < 166; y += 9)
-            p.Line(147, y, 173, y + 5, Tone.Shade.Fade(0.5f), 2.4f);
-        p.Form("M156 74L312 46L314 56L160 92Z", Material.Steel.Lit(0.05f), 2, 3);
-        p.Ball(310, 50, 13, Material.Mahogany);
-        p.Ball(160, 84, 20, Material.Brass);
-        p.Form(Paths.Rect(96, 168, 128, 22), iron.Lit(0.12f), 4);
-        p.Form(Paths.Rect(8, 228, 304, 18), Material.Oak.Lit(-0.1f), 3);
-        p.Shape(Paths.Rect(60, 220, 200, 8), Material.Parchment.Of(new(236, 226, 204)), 2);
-        p.Form(Paths.Rect(8, 244, 304, 10), Material.Brass.Lit(-0.2f), 3);
-    });
-
     private static readonly Material Plum = Makings.Glaze(new(150, 100, 138)), Enamel = Makings.Glaze(new(176, 58, 52)),
         Ebony = Makings.Glaze(new(58, 54, 72)),
         Grey = Makings.Glaze(new(112, 122, 132)), Brass = Material.Brass, Steel = Material.Steel;
+
+    /// <summary>A hand press of iron: a bed with paper on it, a plate, a screw and a long lever.</summary>
+    public static Sculpture HandPress { get; } = new(c =>
+    {
+        var iron = Makings.Glaze(new(86, 96, 122));
+        c.Block(iron.Lit(-0.1f), new(0, -5, 0), new(84, 10, 42), 1.8f);
+        c.Cut(iron, "M-38 -8L-36 -78C-34 -96 -14 -100 0 -100C14 -100 34 -96 36 -78L38 -8L25 -8L23 -68C22 -80 10 -83 0 -83"
+            + "C-10 -83 -22 -80 -23 -68L-25 -8Z", 13, 2.2f);
+        using (c.At(0, -83.4f, 7, scale: 0.85f))
+            c.Put(SteamerPieces.Anchor);
+        c.Rod(Steel, 4, 4, 0, new(0, -40, 0), new(0, -88, 0));
+        for (var y = -44f; y > -70; y -= 4)
+            c.Hoop(Steel.Lit(0.15f), y, 4, 0.9f);
+        c.Ball(Brass, new(0, -73, 0), 7.4f);
+        c.Rod(Steel, 2, 1.7f, 0, new(0, -73, 4), new(48, -81, 24));
+        c.Ball(Enamel, new(50, -81.4f, 25), 4.6f);
+        c.Block(iron.Lit(0.14f), new(0, -38, 0), new(48, 7, 34), 1.4f);
+        c.Block(Material.Oak, new(0, -15, 3), new(106, 6, 48), 1.2f);
+        c.Block(Material.Parchment, new(0, -18.6f, 8), new(58, 0.8f, 36), 0.2f);
+        c.Block(Makings.Glaze(new(200, 82, 58)), new(-14, -19, 18), new(22, 0.6f, 12), 0.2f);
+        c.Block(Makings.Glaze(new(64, 118, 132)), new(12, -19, 18), new(22, 0.6f, 12), 0.2f);
+    });
 
     /// <summary>A clock on the wall that stamps cards, and below it a locker for tools.</summary>
     public static Fitted TimeClock { get; } = new(c =>

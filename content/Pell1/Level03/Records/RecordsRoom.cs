@@ -27,6 +27,7 @@ internal sealed class RecordsRoom : Room
         s.Ambient = (new(150, 138, 176), new(140, 124, 156));
         s.Lamp(960, 260, 420, new(190, 198, 255), 0.8f, reach: 620, size: 100);
         s.Lamp(1690, 560, 140, new(255, 200, 140), 0.7f, reach: 320, size: 60);
+        s.Lamp(1240, 560, 720, new(255, 206, 160), 0.7f, reach: 300, size: 50);
         s.Beam(Moonlight);
 
         s.Floor((p, r) => p.Planks(r, Wood, 96, upright: true));
@@ -43,13 +44,14 @@ internal sealed class RecordsRoom : Room
         });
         s.Apart("glass-door-open", () => s.OnBack(p => GlassDoor(p, isOpen: true)));
         s.PitchedRoof(eaves: 430, Wood, rafters: 230);
-        s.On(s.Stage.Facing(30), new SKRect(180, 280, 480, 800), Coat);
+        s.OnBack(p => p.Ball(318, 340, 9, Brass));
+        s.PutIn(OfficeMachines.Coat, 318, 452, 30, 2.7f, 12, hangs: true);
         s.On(s.Stage.Facing(44), new SKRect(360, 240, 700, 800), p => p.Ladder(new SKRect(424, 330, 476, 786), Wood.Lit(0.3f)));
         Cabinet(s);
-        s.Stand(OfficeMachines.GumMachine, 588, 110, 262);
-        s.Stand(OfficeMachines.CardMachine, 920, 130, 350);
+        s.Furnish(OfficeMachines.GumMachine, 588, 110, 16, 3.6f);
+        s.Furnish(OfficeMachines.CardMachine, 920, 130, 9, 3.75f);
         Draughts(s);
-        s.OutOfFocus(2.4f, () => s.Furnish(Furniture.TeaChest, 1290, 640, 24));
+        s.Furnish(Furniture.TeaChest, 1300, 520, 24);
         s.Shafts(Moonlight, 0.45f);
         s.Motes(new SKRect(500, 200, 1400, 950), 110, new(206, 206, 255));
     }
@@ -127,13 +129,6 @@ internal sealed class RecordsRoom : Room
         for (var i = 0; i < 10; i++)
             p.SignalFlag(sheet.Shrink(sheet.Width * 0.06f).Cell(i, 2, 5, sheet.Width * 0.08f), i);
         p.Sink(sheet, 2);
-    }
-
-    private static void Coat(Painter p)
-    {
-        p.Ball(322, 336, 9, Brass);
-        p.Put(Clothes.Coat(new Material(new(74, 92, 118), Grain.Cloth)), 322, 640, 300, Footing.Hanging);
-        QuayMaterials.Tag(p, 350, 420, 8);
     }
 
     private static void Cabinet(Scenery s)

@@ -37,8 +37,8 @@ internal sealed class TicketDeskRoom : Room
         s.Ambient = (new(124, 112, 144), new(114, 98, 124));
         s.Lamp(905, 330, 240, new(255, 172, 120), 0.7f, reach: 520, size: 140);
         s.Lamp(1130, 520, 330, new(255, 214, 150), 0.95f, reach: 330, size: 24);
-
         s.Lamp(1000, 560, 560, new(255, 206, 140), 0.9f, reach: 460, size: 60);
+        s.Lamp(1400, 480, 760, new(255, 206, 150), 0.8f, reach: 300, size: 50);
 
         s.Floor((p, r) =>
         {
@@ -71,7 +71,7 @@ internal sealed class TicketDeskRoom : Room
         Desk(s);
         s.Furnish(Furniture.Bench, 1590, 230, -38);
         s.Furnish(OfficeMachines.Queue, 470, 420, 10, centimetre: 1.9f);
-        s.OutOfFocus(1.4f, () => s.Furnish(OfficeMachines.Trolley, 1500, 600, -28, centimetre: 1.9f));
+        s.Furnish(OfficeMachines.Trolley, 1480, 560, -28, centimetre: 1.8f);
         s.Motes(new SKRect(400, 180, 1500, 900), 50, new(255, 206, 170));
     }
 
