@@ -183,8 +183,7 @@ internal static class ClinicFittings
         c.Block(paint.Lit(-0.3f), new(0, -40, -18), new(wide / 2, 50, 3), 1);
         var (edge, bow) = (wide / 2, wide * 0.27f);
         using (c.At(0, 4 - DeskHigh, 0, nod: 90))
-            c.Cut(board, FormattableString.Invariant($"M{-edge} 30C{-bow} 44 {bow} 44 {edge} 30L{edge - 6} -34C{bow} -24 {-bow} -24 {6 - edge} -34Z"),
-                7, 2.4f);
+            c.Cut(board, $"M{-edge} 30C{-bow} 44 {bow} 44 {edge} 30L{edge - 6} -34C{bow} -24 {-bow} -24 {6 - edge} -34Z", 7, 2.4f);
     });
 
     /// <summary>Brass with a green shade. They shine warm.</summary>
@@ -198,7 +197,8 @@ internal static class ClinicFittings
     /// <summary>Pim at his hatch, as far as one sees him, and what is in the ladle that he holds.</summary>
     public static Sculpture Pim(bool isHungry) => Puppets.Pim.In(Pose.Standing with
     {
-        LeftHand = new(-45, -138, 18), LeftElbow = new(-0.5f, 1, 0.2f), LeftGrip = 0.9f, RightHand = new(15, -98, 20), RightGrip = 0.85f, Look = -22, Nod = 4,
+        LeftHand = new(-45, -138, 18), LeftElbow = new(-0.5f, 1, 0.2f), LeftGrip = 0.9f,
+        RightHand = new(15, -98, 20), RightGrip = 0.85f, Look = -22, Nod = 4,
         Face = Feeling.Glad,
     }, (c, pose) =>
     {

@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level07;
 /// <summary>Where the night watch sits: a desk with a basket below, and a computer.</summary>
 internal static class ControlDesk
 {
-    private static readonly Material Case = ClinicLight.Enamelled(new(150, 148, 132)), Line = Lit(new(190, 250, 222)), Dot = Lit(ClinicLight.Red);
+    private static readonly Material Case = ClinicLight.Enamelled(new(150, 148, 132)),
+        Line = Lit(new(190, 250, 222)), Dot = Lit(ClinicLight.Red);
 
     public static Sculpture Whole { get; } = new(c =>
     {

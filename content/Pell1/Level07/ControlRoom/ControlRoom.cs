@@ -11,7 +11,10 @@ internal sealed class ControlRoom : Room
         Drawer = new(462, 654, 566, 716), Shaft = new(1128, 672, 1272, 790),
         LockerDoor = new(1312, 316, 1478, 812), WardDoor = new(1546, 262, 1752, 862);
 
-    private static readonly Material Shadow = Material.Tile.Of(new(52, 92, 104)), Desk = ClinicLight.Enamelled(new(70, 112, 116));
+    private static readonly Material Shadow = Material.Tile.Of(new(52, 92, 104));
+
+    /// <summary>The paint of the door that looks.</summary>
+    internal static readonly Material Watchful = ClinicLight.Enamelled(new(176, 146, 92));
 
     private static readonly ControlRoom View = new();
     public static Painting Ground { get; } = View.Background("control-room");
@@ -302,7 +305,7 @@ internal sealed class ControlRoom : Room
             p.Fill(Paths.Circle(WardDoor.MidX + 10, WardDoor.MidY + 96, 9), ClinicLight.Red);
             p.Shining(way, 0.85f);
             p.Hollow(way, 18);
-            p.Form(new SKRect(WardDoor.Right - 36, WardDoor.Top, WardDoor.Right, WardDoor.Bottom), Desk.Lit(0.1f),
+            p.Form(new SKRect(WardDoor.Right - 36, WardDoor.Top, WardDoor.Right, WardDoor.Bottom), Watchful,
                 5, upright: true);
             p.Later(q =>
             {
@@ -315,10 +318,10 @@ internal sealed class ControlRoom : Room
     /// <summary>A door that looks at whoever comes.</summary>
     internal static void EyeDoor(Painter p, SKRect r, float lid)
     {
-        p.Form(r, ClinicLight.Enamelled(new(176, 146, 92)), r.Width * 0.05f, upright: true);
+        p.Form(r, Watchful, r.Width * 0.05f, upright: true);
         foreach (var part in new[] { new SKRect(r.Left, r.Top, r.Right, r.Top + r.Height * 0.12f),
             new SKRect(r.Left, r.Top + r.Height * 0.56f, r.Right, r.Bottom) })
-            p.Panel(part.Shrink(r.Width * 0.09f), ClinicLight.Enamelled(new(192, 164, 108)), r.Width * 0.03f, upright: true);
+            p.Panel(part.Shrink(r.Width * 0.09f), Watchful.Lit(0.08f), r.Width * 0.03f, upright: true);
         ClinicFittings.Eye(p, r.MidX, r.Top + r.Height * 0.3f, r.Width * 0.62f, lid);
         p.Fill(Paths.Rect(r.MidX - r.Width * 0.2f, r.Top + r.Height * 0.46f, r.Width * 0.4f, r.Height * 0.014f), Tone.Shade, 3);
         p.Ball(r.Right - r.Width * 0.18f, r.Top + r.Height * 0.52f, r.Width * 0.06f, Material.Brass);
@@ -338,7 +341,7 @@ internal sealed class ControlRoom : Room
         s.Apart("card-on-the-desk", () => s.Lay(ClinicItems.PorterCard with { Turn = 12 }, At(776, z), z + 20, 29, on));
         s.Apart("tied-telephone", () => s.Stand(new Prop(TiedTelephone), At(1024, z), z + 10, 65, on));
         s.Apart("recorder-under-its-cosy", () => s.Stand(new Prop(Cosy), At(666, z), z, 88, on));
-        s.Furnish(Furniture.SwivelChair, At(1206, 560), 560, 150, 1.5f);
+        s.Furnish(Furniture.SwivelChair, At(1216, 610), 610, 150, 1.3f);
         s.Apart("cosy-beside", () => s.Stand(new Prop(EmptyCosy), At(666, z), z, 29, on));
     }
 

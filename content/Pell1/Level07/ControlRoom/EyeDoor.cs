@@ -54,7 +54,7 @@ public sealed partial class Level07Scene
 }
 
 /// <summary>It looks back.</summary>
-internal sealed class EyeDoor() : CloseUp(ClinicLight.Control)
+internal sealed class EyeDoor() : CloseUp(ClinicLight.Records)
 {
     /// <summary>Pictures from wide awake, 0, to fast asleep.</summary>
     public const int Lids = 8;
@@ -79,7 +79,7 @@ internal sealed class EyeDoor() : CloseUp(ClinicLight.Control)
     {
         s.OnBack(p =>
         {
-            var door = ClinicLight.Enamelled(new(92, 142, 142));
+            var door = ControlRoom.Watchful;
             p.Shape(Whole, door);
             p.Panel(new SKRect(60, 40, 1200, 520), door.Lit(0.06f), 20);
             p.Plate(SKRect.Create(Slot.Left, Slot.Top, Slot.Width, Slot.Height), Material.Brass, 20, 8);

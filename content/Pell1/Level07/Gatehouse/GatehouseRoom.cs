@@ -290,7 +290,10 @@ internal sealed class GatehouseRoom : Room
         const float z = 60;
         var r = s.Stage.FromPicture(new SKRect(1062, 610, 1240, 0), z) with { Bottom = s.Stage.Floor - 16 };
         s.Furnish(GateFurniture.Radiator, r.MidX, z - 20, centimetre: (s.Stage.Floor - r.Top) / 76);
-        s.Add(new Box(new SKRect(r.Left - 10, r.Top - 14, r.Right + 10, r.Top), z + 8, 60, Material.Oak) { Support = Support.Brackets });
+        s.Add(new Box(new SKRect(r.Left - 10, r.Top - 14, r.Right + 10, r.Top), z + 8, 60, Material.Oak)
+        {
+            Support = Support.Brackets,
+        });
         s.Apart("kettle", () => s.Stand(new Prop(Kettle), r.MidX, z - 14, 92, r.Top - 14));
     }
 

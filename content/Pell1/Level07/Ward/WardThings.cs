@@ -18,7 +18,7 @@ internal static class WardThings
     {
         const float length = 118;
         BedFrame(c, length, head: 84);
-        c.Block(Material.Linen.Of(new(162, 172, 182)), new(0, -42, length / 2), new(70, 13, length - 6), 4);
+        c.Block(Material.Linen.Of(new(112, 122, 134)), new(0, -42, length / 2), new(70, 13, length - 6), 4);
         for (var row = 0; row < 6; row++)          // quilted by somebody who had time
             for (var column = 0; column < 6; column++)
                 c.Block(new(Patches[(row * 3 + column * 5 + row * column) % 4], Grain.Cloth, 1.2f),
@@ -28,7 +28,7 @@ internal static class WardThings
             for (var row = 0; row < 6; row++)
                 c.Block(new(Patches[(row + side + 2) % 4], Grain.Cloth, 1.2f),
                     new(side * 37, -41, 49 + row * 12), new(6, 18, 12.4f), 2.6f);
-        c.Block(Material.Linen.Of(new(170, 178, 184)), new(0, -50.6f, 41), new(77, 5, 13), 2.4f);
+        c.Block(Material.Linen.Of(new(122, 130, 140)), new(0, -50.6f, 41), new(77, 5, 13), 2.4f);
     });
 
     /// <summary>With a dent: somebody has slept there once.</summary>
