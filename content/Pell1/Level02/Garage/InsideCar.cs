@@ -136,8 +136,8 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
     {
         const float roll = 560 / 8.8f / 5;
         for (var i = 0; i < 5; i++)
-            c.Rod(SurgeryMaterials.PinkLeather.Lit(-0.16f), 7, 7, i == 0 ? 0 : 0.6f, new(roll * (i + 0.5f), 6.8f, -48), new(roll * (i + 0.5f), 6.8f, -4),
-                new(roll * (i + 0.5f), 10, -2));
+            c.Rod(SurgeryMaterials.PinkLeather.Lit(-0.16f), 7, 7, i == 0 ? 0 : 0.6f,
+                new(roll * (i + 0.5f), 6.8f, -48), new(roll * (i + 0.5f), 6.8f, -4), new(roll * (i + 0.5f), 10, -2));
     }
 
     /// <summary>The glove box, shut, open and from near.</summary>

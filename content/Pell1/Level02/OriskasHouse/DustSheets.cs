@@ -32,7 +32,8 @@ internal static class DustSheets
     {
         var x = -wide / 2 + 1.4f;
         for (var i = 0; x < wide / 2 - 1; x += 4.4f + i * 7 % 5 * 0.9f, i++)
-            yield return (new(x + i * 3 % 4 * 0.5f - 0.8f, i * 5 % 4 * high * 0.1f, 0), new(x, high, 0.9f + i % 2 * 0.5f), 1.2f + i * 3 % 4 * 0.3f);
+            yield return (new(x + i * 3 % 4 * 0.5f - 0.8f, i * 5 % 4 * high * 0.1f, 0),
+                new(x, high, 0.9f + i % 2 * 0.5f), 1.2f + i * 3 % 4 * 0.3f);
     }
 
     /// <summary>A sheet over something flat that stands or hangs, such as a board: its place is the middle of the upper edge.</summary>

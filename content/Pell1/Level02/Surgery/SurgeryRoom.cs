@@ -128,7 +128,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
             var floor = b.Bottom - 96;
             for (var x = b.Left; x < b.Right; x += 52)
                 p.Fill(new SKRect(x, b.Top, x + 26, floor), new SKColor(96, 40, 110, 110));
-            p.FloorGround(new SKRect(b.Left, floor, b.Right, b.Bottom), 80, (q, r) => q.Blocks(r, SurgeryMaterials.Cream.Of(new(206, 130, 172)), 46, 40, 2, 0, 0.05f), 1.1f);
+            p.FloorGround(new SKRect(b.Left, floor, b.Right, b.Bottom), 80,
+                (q, r) => q.Blocks(r, SurgeryMaterials.Cream.Of(new(206, 130, 172)), 46, 40, 2, 0, 0.05f), 1.1f);
             p.Form(new SKRect(b.Left, floor - 12, b.Right, floor), SurgeryMaterials.PinkEnamel, 2);
             using (var ring = Paths.Circle(b.MidX + 50, b.Top + 78, 34))
                 p.Line(ring, new SKColor(255, 214, 232), 7);
