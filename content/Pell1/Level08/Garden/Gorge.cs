@@ -77,32 +77,6 @@ internal static class Gorge
         }
     }
 
-    /// <summary>Water on the ground: its rim is dark and wet, and only in its middle lies some sky.</summary>
-    /// <param name="lamp">What shines in it, if a lamp is near.</param>
-    public static void Puddle(this Painter p, float x, float y, float width, SKColor sky, SKColor? lamp = null)
-    {
-        const string shape = "M-50 2C-48 -8 -20 -6 -8 -10C14 -14 30 -6 44 -4C56 0 46 9 28 8C10 14 -12 10 -24 9"
-            + "C-38 10 -52 8 -50 2Z";
-        using (var wet = Paths.Parse(shape, x, y, width / 90))
-            p.SoftFill(wet, new SKColor(26, 34, 50).Fade(0.5f), width * 0.02f);
-        using var water = Paths.Parse(shape, x, y, width / 100);
-        p.Fill(water, new SKColor(42, 58, 78).Fade(0.62f));
-        using (p.Inside(water))
-        {
-            using (var light = Paths.Oval(Paths.Rect(x - width * 0.34f, y - width * 0.05f, width * 0.66f, width * 0.12f)))
-                p.SoftFill(light, sky.Fade(0.62f), width * 0.035f);
-            if (lamp is { } warm)
-                p.SoftLine(Paths.Parse($"M{x - width * 0.2f} {y - width * 0.1f}L{x - width * 0.2f} {y + width * 0.09f}"),
-                    warm.Fade(0.5f), width * 0.06f, width * 0.022f);
-            for (var i = 0; i < 2; i++)
-                using (var ring = Paths.Oval(Paths.Rect(x + width * (0.1f - 0.07f * (i + 1)), y - width * 0.016f * (i + 1),
-                    width * 0.14f * (i + 1), width * 0.032f * (i + 1))))
-                    p.Line(ring, SKColors.White.Fade(0.3f - i * 0.12f), 1.4f);
-        }
-        p.Raise(water, width * 0.006f, 0.6f);
-        p.Shining(water, 0.24f);
-    }
-
     /// <summary>A fern that grows from a point.</summary>
     public static void FernAt(this Painter p, float x, float y, float size, SKColor? colour = null, int fronds = 9) =>
         p.PutAt(GardenClay.FernBush(20, (int)(x + y) % 9, fronds, colour).Seen(0, 12), x, y, size / 20, Footing.Free);
@@ -116,23 +90,5 @@ internal static class Gorge
                 r.Top + dice.Between(0, 0.7f) * r.Height, r.Width * dice.Between(0.25f, 0.5f),
                 r.Height * dice.Between(0.3f, 0.6f))))
                 p.SoftFill(bank, white.Fade(strength * dice.Between(0.4f, 1)), r.Height * 0.16f);
-    }
-
-    /// <summary>An arch of cut stones round a hole.</summary>
-    public static void ArchStones(this Painter p, SKRect hole, float width, Material stone)
-    {
-        var (x, radius, springing) = (hole.MidX, hole.Width / 2, hole.Top + hole.Width / 2);
-        for (var i = 0; i < 13; i++)
-        {
-            var (from, to) = (180 + i * 180f / 13, 180 + (i + 1) * 180f / 13);
-            SKPoint At(float angle, float reach) =>
-                new(x + MathF.Cos(angle * MathF.PI / 180) * reach, springing + MathF.Sin(angle * MathF.PI / 180) * reach);
-            using var wedge = Paths.Polygon(At(from + 0.5f, radius), At(from + 0.5f, radius + width * (i == 6 ? 1.3f : 1)),
-                At(to - 0.5f, radius + width * (i == 6 ? 1.3f : 1)), At(to - 0.5f, radius));
-            p.Form(wedge, stone.Lit(i % 3 * 0.07f - 0.05f), 3, 3);
-        }
-        for (var y = springing; y < hole.Bottom; y += 62)
-            foreach (var side in new[] { hole.Left - width, hole.Right })
-                p.Form(Paths.Rect(side, y, width, MathF.Min(59, hole.Bottom - y)), stone.Lit((int)y % 3 * 0.05f), 4);
     }
 }
