@@ -34,7 +34,7 @@ internal sealed class PassageRoom : Room
         s.Ambient = (new(122, 136, 130), new(112, 120, 122));
         foreach (var z in new[] { 60f, 220, 340 })
             s.Lamp(960, 300, z, LampLight, 0.85f, reach: 150, size: 14);
-        s.Lamp(1150, 560, 330, new(255, 176, 104), 0.7f, reach: 90, size: 20);
+        s.Lamp(1110, 560, 360, new(255, 186, 120), 0.7f, reach: 110, size: 20);
 
         Shell(s);
         LeftSide(s);
@@ -193,7 +193,7 @@ internal sealed class PassageRoom : Room
     /// <summary>A small stove by the wall: the watchmen's only subject.</summary>
     private static void Soup(Scenery s)
     {
-        s.Furnish(OfficeMachines.SoupStove, 1146, 280, -58, centimetre: 1.4f);
+        s.Stand(OfficeMachines.SoupStove.Seen(-30, 24), 1136, 280, 142);
         s.InAir(p =>
         {
             foreach (var (dx, height) in new[] { (-22f, 190f), (0, 250), (26, 170) })

@@ -196,7 +196,7 @@ internal static class OfficeMachines
         c.Block(iron.Lit(0.16f), new(0, -38, 20), new(30, 26, 3), 1.6f);
         for (var i = 0; i < 3; i++)
             c.Block(new(new(255, 150, 66), Grain.None) { Glow = 0.6f }, new(i * 8 - 8, -38, 21.4f), new(3, 16, 1.4f), 0.6f);
-        c.Rod(Brass, 1.2f, 1.2f, 0, new(-22, -58, 20), new(-22, -58, 25), new(22, -58, 25), new(22, -58, 20));
+        c.Ball(Brass, new(18, -38, 21.6f), 2);
         using (c.At(0, -67, 2, 14, scale: 1.15f))
             c.Put(QuayThings.SoupPot);
     });

@@ -83,11 +83,19 @@ internal sealed class QuayFromTheSea : Room
     private static void Shed(Painter p)
     {
         var shed = new SKRect(820, 430, 1640, Quay);
-        p.Blend(shed, new(58, 48, 88), new(40, 36, 74));
+        p.Blocks(shed, QuayMaterials.Brick.Of(new(74, 56, 92)), 46, 19, 3);
         p.Fill(new SKRect(shed.Left - 20, 410, shed.Right + 20, 436), new(30, 28, 62));
-        p.Fill(Paths.Rect(1130, 500, 110, 200), new(216, 168, 96));
+        var door = Paths.Rect(1130, 500, 110, 200);
+        p.Plate(door.Shrink(-10), Material.Granite.Of(new(70, 66, 104)), 3, 4);
+        p.Blend(door, new(244, 196, 116), new(204, 142, 84));
+        p.Hollow(door, 16);
         foreach (var x in new[] { 900f, 1000, 1330, 1430, 1530 })
-            p.Fill(Paths.Rect(x, 520, 60, 70), new(26, 28, 64));
+        {
+            var window = Paths.Rect(x, 520, 60, 70);
+            p.Plate(window.Shrink(-6), Material.Painted.Of(new(62, 82, 116)), 2, 3);
+            for (var i = 0; i < 4; i++)
+                p.Blend(window.Cell(i, 2, 2, 5), new(52, 68, 124), new(26, 30, 70));
+        }
         foreach (var x in new[] { 900f, 1200, 1500 })
             p.Line(x, 412, x, 340, new(30, 28, 62), 9);
         p.Line(840, 384, 1580, 384, new(30, 28, 62), 8);
