@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level09;
 internal static class ArchiveClay
 {
     public static readonly Material Steel = new(new(112, 122, 152), Grain.Metal, 1, 0.4f, 0.3f), Ink = new(new(64, 80, 128), Grain.Wood, 1, 0.2f, 0.15f),
-        Card = new(new(226, 214, 186), Grain.Paper), Type = new(new(58, 46, 62), Grain.None), Walnut = new(new(112, 82, 92), Grain.Wood),
+        Honey = new(new(182, 128, 88), Grain.Wood, 1, 0.2f, 0.15f), Card = new(new(226, 214, 186), Grain.Paper), Type = new(new(58, 46, 62), Grain.None), Walnut = new(new(112, 82, 92), Grain.Wood),
         Green = VillaThings.Glazed(new(44, 124, 88));
 
     /// <summary>Things that a guest can't be mistaken by. The tenth has a feather.</summary>

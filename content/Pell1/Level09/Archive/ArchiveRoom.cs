@@ -12,7 +12,7 @@ internal sealed class ArchiveRoom(bool isLit) : Room
 
     public static readonly SKRect Door = new(352, 420, 456, Floor), Numbers = new(512, 414, 752, Floor),
         Tags = new(800, 424, 974, 586), Names = new(1046, 396, 1254, Floor), Switch = new(1284, 470, 1324, 536);
-    public static readonly SKPoint Lamp = new(1462, 356);
+    public static readonly SKPoint Lamp = new(1462, 356), Reading = new(1150, 340);
     private static readonly SKColor Rain = new(196, 216, 255), Warm = new(255, 222, 150);
     private static readonly Vector2 Sky = new(930, 300);
     private const float SkyRadius = 190;
@@ -43,6 +43,7 @@ internal sealed class ArchiveRoom(bool isLit) : Room
     {
         s.Ambient = (new(132, 144, 176), new(106, 116, 150));
         s.Lamp(Sky.X, 236, Sky.Y, Rain, 1.25f, reach: 560, size: 190);
+        s.Lamp(Reading.X, Reading.Y + 20, 240, Warm, 1.1f, reach: 420, size: 30);
         if (isLit)
             s.Lamp(Lamp.X, Lamp.Y + 46, 170, Warm, 1.7f, reach: 330, size: 30);
 
@@ -70,6 +71,7 @@ internal sealed class ArchiveRoom(bool isLit) : Room
                 p.Ball(Tags.Left + 34 + i * 21, Tags.Bottom + 24, 9, Material.Steel);
         });
         Cabinets(s);
+        ReadingLamp(s);
         Corner(s);
         s.On(s.Stage.Facing(30), new SKRect(960, 220, 1060, Floor),
             p => p.Ladder(new SKRect(978, 250, 1040, Floor - 4), Material.Oak.Of(new(190, 140, 104))));
@@ -127,7 +129,7 @@ internal sealed class ArchiveRoom(bool isLit) : Room
     private static void Cabinets(Scenery s)
     {
         var shutter = new SKRect(Numbers.Left + 14, Numbers.Top + 40, Numbers.Right - 14, Numbers.Bottom - 110);
-        s.Add(new Box(Numbers, 50, 50, ArchiveThings.Grey.Lit(-0.1f))
+        s.Add(new Box(Numbers, 50, 50, ArchiveThings.Honey.Lit(-0.1f))
         {
             OnFront = p =>
             {
@@ -135,15 +137,15 @@ internal sealed class ArchiveRoom(bool isLit) : Room
                 p.Text("1 – 60", Numbers.MidX, Numbers.Top + 28, 20, new(60, 50, 80));
                 ArchiveThings.Ponds(p, shutter);
                 p.Panel(new SKRect(Numbers.Left + 14, Numbers.Bottom - 94, Numbers.Right - 14, Numbers.Bottom - 14),
-                    ArchiveThings.Grey, 4);
+                    ArchiveThings.Honey, 4);
             },
         });
         s.Apart("numbers-open", () => s.On(s.Stage.Facing(50), shutter.Shrink(-10), p =>
         {
             ArchiveThings.Files(p, shutter, 20);
-            p.Slats(shutter with { Bottom = shutter.Top + 26 }, ArchiveThings.Grey, 13);
+            p.Slats(shutter with { Bottom = shutter.Top + 26 }, ArchiveThings.Honey, 13);
         }));
-        s.Add(new Box(Names, 50, 50, ArchiveThings.Ink)
+        s.Add(new Box(Names, 50, 50, ArchiveThings.Honey)
         {
             OnFront = p =>
             {
@@ -152,7 +154,7 @@ internal sealed class ArchiveRoom(bool isLit) : Room
             },
         });
         s.Apart("name-drawer-out",
-            () => s.Add(new Box(new SKRect(Names.MidX + 8, 576, Names.Right - 18, 626), 108, 58, ArchiveThings.Ink.Lit(0.2f))
+            () => s.Add(new Box(new SKRect(Names.MidX + 8, 576, Names.Right - 18, 626), 108, 58, ArchiveThings.Honey.Lit(0.2f))
         {
             OnFront = p => p.Form(Paths.Rect(Names.MidX + 30, 588, 50, 18), Material.Brass, 3),
             OnTop = p =>
@@ -162,6 +164,19 @@ internal sealed class ArchiveRoom(bool isLit) : Room
             },
         }));
     }
+
+    /// <summary>It burns day and night over the drawers with the names.</summary>
+    private static void ReadingLamp(Scenery s) => s.On(s.Stage.Facing(120), new SKRect(1000, 150, 1300, 480), p =>
+    {
+        var (x, y) = (Reading.X, Reading.Y);
+        p.Line(x, 206, x, y - 16, new(40, 44, 66), 5);
+        using var shade = Paths.Parse("M-40 -20C-58 -18 -70 4 -72 20L72 20C70 4 58 -18 40 -20Z", x, y);
+        p.Form(shade, Material.Brass, 4, 6);
+        using var below = Paths.Oval(new SKRect(x - 70, y + 13, x + 70, y + 27));
+        p.Fill(below, new(255, 246, 206));
+        p.Shining(below);
+        p.Later(q => q.Glow(x, y + 30, 150, Warm, 0.3f));
+    });
 
     /// <summary>A film reader below a lamp with a green shade.</summary>
     private void Corner(Scenery s)

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level09;
 internal static class ArchiveThings
 {
     public static readonly Material Grey = Material.Painted.Of(new(152, 160, 184)), Ink = Material.Painted.Of(new(70, 88, 138)),
-        Cloth = new(new(64, 122, 98), Grain.Cloth);
+        Honey = Material.Oak.Of(new(190, 136, 94)), Cloth = new(new(64, 122, 98), Grain.Cloth);
     private static readonly SKColor Water = new(86, 156, 196);
 
     /// <summary>Drawers like a honeycomb; a few have a label.</summary>
@@ -42,7 +42,7 @@ internal static class ArchiveThings
     /// <summary>A shutter with three ponds. Four geese swim on the left one.</summary>
     public static void Ponds(Painter p, SKRect r)
     {
-        p.Slats(r, Grey.Lit(0.04f), r.Height / 13);
+        p.Slats(r, Honey.Lit(-0.1f), r.Height / 13);
         for (var i = 0; i < 3; i++)
         {
             var (x, y, radius) = (r.Left + r.Width * (0.19f + i * 0.31f), r.MidY, r.Width * 0.145f);
@@ -100,11 +100,11 @@ internal static class ArchiveThings
     /// <summary>Drawers with brass frames, and one lock for all of them.</summary>
     public static void NameDrawers(Painter p, SKRect r, int columns, int rows)
     {
-        p.Plate(r, Ink, r.Width * 0.03f, r.Width * 0.014f);
+        p.Plate(r, Honey, r.Width * 0.03f, r.Width * 0.014f);
         for (var i = 0; i < columns * rows; i++)
         {
             var cell = r.Shrink(r.Width * 0.05f).Cell(i, columns, rows, r.Width * 0.02f);
-            p.Form(cell, Ink.Lit(0.14f), cell.Height * 0.06f);
+            p.Form(cell, Honey.Lit(0.14f), cell.Height * 0.06f);
             var frame =
                 Paths.Rect(cell.MidX - cell.Width * 0.3f, cell.Top + cell.Height * 0.2f, cell.Width * 0.6f, cell.Height * 0.3f);
             p.Form(frame, Material.Brass, cell.Height * 0.04f);

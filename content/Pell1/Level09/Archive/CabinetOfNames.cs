@@ -68,11 +68,11 @@ internal sealed class CabinetOfNames() : SmallSet(VillaLight.Archive, Centimetre
     {
         set.Shape(c =>
         {
-            c.Block(ArchiveClay.Ink.Lit(-0.3f), new(0, 2, -11), new(92, 68, 18), 1);
+            c.Block(ArchiveClay.Honey.Lit(-0.3f), new(0, 2, -11), new(92, 68, 18), 1);
             foreach (var side in new[] { -1, 1 })
-                c.Block(ArchiveClay.Ink.Lit(0.04f), new(side * 45.6f, 0, -5), new(5, 80, 14), 1.2f);
-            c.Block(ArchiveClay.Ink.Lit(0.08f), new(0, -32.6f, -4), new(98, 4.4f, 17), 1.2f);
-            c.Block(ArchiveClay.Ink.Lit(0.02f), new(0, -25.4f, -3), new(87, 9, 8), 0.8f);
+                c.Block(ArchiveClay.Honey.Lit(0.04f), new(side * 45.6f, 0, -5), new(5, 80, 14), 1.2f);
+            c.Block(ArchiveClay.Honey.Lit(0.08f), new(0, -32.6f, -4), new(98, 4.4f, 17), 1.2f);
+            c.Block(ArchiveClay.Honey.Lit(0.02f), new(0, -25.4f, -3), new(87, 9, 8), 0.8f);
             c.Block(Material.Brass, Lock + new Vector3(0, 0, 1.2f), new(20, 7, 1.4f), 0.6f);
             foreach (var side in new[] { -1, 1 })
                 c.Screw(Lock + new Vector3(side * 8.4f, 0, 2), 0.7f);
@@ -104,7 +104,7 @@ internal sealed class CabinetOfNames() : SmallSet(VillaLight.Archive, Centimetre
         set.Apart("noon-drawer", new(c =>
         {
             var at = Place(Noon);
-            c.Block(ArchiveClay.Ink.Lit(-0.1f), at + new Vector3(0, 1.6f, 6), new(25, 7, 12), 0.6f);
+            c.Block(ArchiveClay.Honey.Lit(-0.1f), at + new Vector3(0, 1.6f, 6), new(25, 7, 12), 0.6f);
             c.Block(ArchiveClay.Type, at + new Vector3(0, -1, 6), new(23, 8, 10.6f), 0.4f, cut: true);
         }), 0, 0, 0);
         set.Apart("file-of-mr-noon", VillaThings.NoonFile, Place(Noon).X, Place(Noon).Y + 4, 6.6f, nod: 6, scale: 0.76f);
@@ -132,11 +132,11 @@ internal sealed class CabinetOfNames() : SmallSet(VillaLight.Archive, Centimetre
     private static void Drawer(Clay c, int number, float @out)
     {
         var at = Place(number) + new Vector3(0, 0, @out);
-        c.Block(ArchiveClay.Ink.Lit(0.14f + (number * 5 % 4 - 1.5f) * 0.03f), at, new(27.4f, 11.8f, 3.4f), 1.1f);
+        c.Block(ArchiveClay.Honey.Lit(0.14f + (number * 5 % 4 - 1.5f) * 0.03f), at, new(27.4f, 11.8f, 3.4f), 1.1f);
         c.Block(Material.Brass, at + new Vector3(0, -2.6f, 1.7f), new(17.6f, 5.6f, 1), 0.4f);
         c.Bend(Material.Brass, 0.7f, 0.7f, 0, at + new Vector3(-4.4f, 2.2f, 1.4f), at + new Vector3(-3.6f, 3.4f, 3.6f),
             at + new Vector3(3.6f, 3.4f, 3.6f), at + new Vector3(4.4f, 2.2f, 1.4f));
-        c.Worn(ArchiveClay.Ink.Lit(0.14f), at + new Vector3(0, 4, 1.7f), 4);
+        c.Worn(ArchiveClay.Honey.Lit(0.14f), at + new Vector3(0, 4, 1.7f), 4);
     }
 
     private static void Label(Clay c, int number, float @out)

@@ -61,14 +61,14 @@ internal sealed class CabinetOfNumbers() : SmallSet(VillaLight.Archive, centimet
 
     protected override void Build(Set set)
     {
-        var grey = ArchiveClay.Steel.Lit(0.06f);
+        var wood = ArchiveClay.Honey;
         set.Shape(c =>
         {
             c.Block(new(new(44, 50, 84), Grain.Metal, 1, 0.3f), new(0, 0, -26), new(100, 70, 2), 0.5f);
             foreach (var side in new[] { -1, 1 })
-                c.Block(grey, new(side * 43.4f, 0, -8), new(6, 72, 34), 1.4f);
-            c.Block(grey, new(0, -31, -8), new(92, 7, 34), 1.4f);
-            c.Block(grey.Lit(0.06f), new(0, 29.4f, -8), new(92, 5, 36), 1.2f);
+                c.Block(wood, new(side * 43.4f, 0, -8), new(6, 72, 34), 1.4f);
+            c.Block(wood, new(0, -31, -8), new(92, 7, 34), 1.4f);
+            c.Block(wood.Lit(0.06f), new(0, 29.4f, -8), new(92, 5, 36), 1.2f);
             c.Block(Material.Brass, new(0, -29.9f, 9.4f), new(17, 4.6f, 1), 0.4f);
             c.Write(ArchiveClay.Type, "1–60", 0, -28.4f, 10, 4.4f, Writing.Typewriter, 0.3f);
             c.Bolts(Material.Brass, new(0, -0.5f, 9), 86, 60, 1);
@@ -121,7 +121,7 @@ internal sealed class PondShutter() : CloseUp(VillaLight.Archive)
         s.Apart("file-48-held", p => p.Put(VillaThings.File48, 630, 780, 640, Footing.Free));
         s.Apart("pond-shutter", p =>
         {
-            p.Slats(Inside, ArchiveThings.Grey.Lit(0.04f), 52);
+            p.Slats(Inside, ArchiveThings.Honey.Lit(-0.1f), 52);
             GeeseOn(p, pond: 2);
         });
         s.Apart("geese-as-found", p => GeeseOn(p, pond: 0));

@@ -31,7 +31,7 @@ public sealed class GeeseFlySouth : PuzzleDesign
     });
 
     internal static Painting Ground { get; } =
-        BoardPlate.Of("geese-ground", VillaLight.Archive, p => p.Slats(new SKRect(0, 0, 1260, 860), ArchiveThings.Grey, 60));
+        BoardPlate.Of("geese-ground", VillaLight.Archive, p => p.Slats(new SKRect(0, 0, 1260, 860), ArchiveThings.Honey.Lit(-0.1f), 60));
 
     private static readonly Painting Pond = Cutout.Of("geese-pond", 380, 380, p =>
     {
