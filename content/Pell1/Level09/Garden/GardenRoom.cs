@@ -410,7 +410,7 @@ internal sealed class GardenRoom : OpenAir
             Apple(p, x, y, dice.Between(9, 11));
     }
 
-    public static void Apple(Painter p, float x, float y, float radius)
+    private static void Apple(Painter p, float x, float y, float radius)
     {
         p.Ball(x, y, radius, new(new(216, 66, 62), Grain.None, Gloss: 0.4f));
         p.Line(x, y - radius * 0.7f, x + radius * 0.3f, y - radius * 1.5f, new(96, 64, 60), radius * 0.24f);

@@ -42,6 +42,8 @@ internal static class HallThings
             c.Turned(Material.Brass, "M0 0L4.4 0L4 -2L2.6 -2.6L2.6 -4.6L0 -5Z", 0.4f);
     });
 
+    private static readonly Material Nut = new(new(164, 170, 186), Grain.Metal, 1, 0.2f, 0.6f);
+
     /// <summary>The round window with its six nuts. The hall is seen in it: the fire below, the stair window above.</summary>
     public static void Pane(Clay c)
     {
@@ -54,7 +56,12 @@ internal static class HallThings
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
             using (c.At(sin * 9.8f, -cos * 9.8f, 19, roll: i * 17))
-                c.Cut(Material.Steel, Makings.Hexagon, 1.6f, 0.2f);
+            {
+                c.Ball(Material.Brass.Lit(-0.16f), new(0, 0, -0.6f), new Vector3(2.9f, 2.9f, 0.8f));
+                c.Cut(Nut, Makings.Hexagon, 2.4f, 0.7f);
+                c.Ring(Nut.Lit(-0.5f), new(0, 0, 1.1f), 1.15f, 0.2f);
+                c.Ball(Nut.Lit(0.12f), new(0, 0, 1.1f), new Vector3(1, 1, 0.8f));
+            }
         }
     }
 
