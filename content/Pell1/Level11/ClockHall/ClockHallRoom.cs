@@ -100,7 +100,7 @@ internal sealed class ClockHallRoom : Room
         }));
         s.Apart("dragonfly-on-the-glass",
             () => s.On(s.Stage.Facing(206), new SKRect(800, 300, 1160, 800),
-                p => p.Put(new Prop(Dragonfly.Whole(hasEye: false)) { Turn = -14 }, 972, 610, 66, Footing.Free)));
+                p => p.Put(new Prop(Dragonfly.Blind) { Turn = -14 }, 972, 610, 66, Footing.Free)));
         s.Apart("note-on-the-pedestal", p => p.Put(new Prop(MuseumThings.MyNote) { Turn = -4 }, 975, 752, 50, Footing.Hanging));
         s.Furnish(MuseumClay.Barrier, s.Stage.FromPicture(new SKRect(1716, 0, 0, 0), 480).Left, 480, turned: -66, centimetre: 1.8f);
         s.Motes(new SKRect(820, 120, 1100, 900), 70, new(226, 238, 255));
