@@ -77,10 +77,10 @@ public sealed partial class Level11Scene : LevelScene
         Item(SpoonOfWax, MuseumThings.SpoonOfWax, turn: -30);
         foreach (var (wing, turn) in new[] { 10f, -10, 24, -24 }.Index())
             Item(FirstWing + wing, ItemIcon.Of($"wing-{wing + 1}-icon", new(Dragonfly.Wing(wing)) { Turn = turn }));
-        Item(Body, Dragonfly.Whole(wings: 0, hasEye: false), turn: 30);
+        Item(Body, Dragonfly.Body, turn: 30);
         Item(JarBottom, MuseumThings.JarBottom);
         Item(Lens, Lenses.Borrowed());
-        Item(Flier, Dragonfly.Whole());
+        Item(Flier, Dragonfly.Whole);
         Item(BobbleHat, MuseumThings.BobbleHat);
         Item(Stethoscope, MuseumThings.Stethoscope);
         Item(TipBox, MuseumThings.TipBox);

@@ -7,9 +7,10 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>Coats on their hangers, like guests who have fallen asleep standing.</summary>
 internal static class Coats
 {
-    public static Sculpture Of(SKColor cloth, bool isFur = false) => new Sculpture(c =>
+    /// <param name="weave">How coarse it is; small for what is seen from near.</param>
+    public static Sculpture Of(SKColor cloth, bool isFur = false, float weave = 1.2f) => new Sculpture(c =>
     {
-        Material wool = new(cloth, Grain.Cloth, isFur ? 2 : 1.2f), trim = isFur ? wool.Lit(0.25f) : wool.Lit(0.14f),
+        Material wool = new(cloth, Grain.Cloth, isFur ? 2 : weave), trim = isFur ? wool.Lit(0.25f) : wool.Lit(0.14f),
             button = isFur ? Material.Walnut : Material.Brass;
         c.Garment(wool, 3, 0, (new(0, -105, 0), 7, 5), (new(0, -100, 0), 18, 8), (new(0, -84, 0), 19, 9.4f),
             (new(0, -50, 0), 20, 10.6f), (new(0, 0, 0), 27, 14));

@@ -65,6 +65,15 @@ internal sealed class ClockHallRoom : Room
             Balcony(p, 250, 1126);
             Balcony(p, 1374, 1690);
         });
+        foreach (var side in new[] { s.Stage.LeftWall, s.Stage.RightWall })
+            s.On(side, new SKRect(0, 290, 900, 450), p =>
+            {
+                Cornices(p, 0, 900);
+                Balcony(p, 0, 900);
+            });
+        foreach (var (x, thing, size, cloth) in new[] { (375f, Finds.Globe, 1.6f, Makings.Teal), (839, Finds.Hourglass, 2.1f, Makings.Red),
+            (1104, Finds.AlarmClock, 1.7f, Makings.Plum), (1303, Finds.MantelClock, 1.6f, Makings.Teal) })
+            s.Furnish(HallPieces.Exhibit(thing, size, cloth), x, z: 34);
         s.Apart("great-pendulum", p => Pendulum(p, 665, -30, 442));
         Stair(s);
         Desk(s);
@@ -100,7 +109,7 @@ internal sealed class ClockHallRoom : Room
         }));
         s.Apart("dragonfly-on-the-glass",
             () => s.On(s.Stage.Facing(206), new SKRect(800, 300, 1160, 800),
-                p => p.Put(new Prop(Dragonfly.Whole(hasEye: false)) { Turn = -14 }, 972, 610, 66, Footing.Free)));
+                p => p.Put(new Prop(Dragonfly.Blind) { Turn = -14 }, 972, 610, 66, Footing.Free)));
         s.Apart("note-on-the-pedestal", p => p.Put(new Prop(MuseumThings.MyNote) { Turn = -4 }, 975, 752, 50, Footing.Hanging));
         s.Furnish(MuseumClay.Barrier, s.Stage.FromPicture(new SKRect(1716, 0, 0, 0), 480).Left, 480, turned: -66, centimetre: 1.8f);
         s.Motes(new SKRect(820, 120, 1100, 900), 70, new(226, 238, 255));
@@ -134,7 +143,6 @@ internal sealed class ClockHallRoom : Room
                 p.Shining(arch, 0.5f);
             p.Line(arch, Brass.Color, 10);
         }
-        Balcony(p, 0, 900);
     }
 
     private static void Wall(Painter p)
@@ -210,8 +218,13 @@ internal sealed class ClockHallRoom : Room
         }
         p.Shining(shell, 0.45f);
         p.Later(q => q.Glow(Oculus.X, Oculus.Y, 240, Moon, 0.34f));
-        p.Form(new SKRect(-20, Cornice - 4, 1940, Cornice + 22), Marble.Lit(0.1f), 4);
-        p.Form(new SKRect(-20, Cornice + 18, 1940, Cornice + 32), Brass.Lit(-0.1f), 3);
+        Cornices(p, 250, 1690);
+    }
+
+    private static void Cornices(Painter p, float from, float to)
+    {
+        p.Form(new SKRect(from, Cornice - 4, to, Cornice + 22), Marble.Lit(0.1f), 4);
+        p.Form(new SKRect(from, Cornice + 18, to, Cornice + 32), Brass.Lit(-0.1f), 3);
     }
 
     /// <summary>Of stone, lit from one side.</summary>
@@ -273,37 +286,20 @@ internal sealed class ClockHallRoom : Room
     });
 
     /// <summary>A stair up to a gap in a railing.</summary>
-    private static void Stair(Scenery s) => s.On(s.Stage.Facing(24), new SKRect(1080, 180, 1420, 790), p =>
+    private static void Stair(Scenery s)
     {
-        var iron = Material.Iron.Of(new(90, 100, 146));
-        using (var flight = Paths.Make(b =>
+        s.On(s.Stage.Facing(24), new SKRect(1080, 180, 1420, 790), p =>
         {
-            b.MoveTo(1120, 772);
-            for (var i = 0; i < 15; i++)
+            p.Form(Paths.Rect(1126, 398, 250, 20), Material.Iron.Of(new(99, 110, 160)), 4);
+            foreach (var (from, to) in new[] { (1128f, 1212f), (1272, 1374) })
             {
-                b.LineTo(1120 + i * 16, 772 - i * 24.5f);
-                b.LineTo(1136 + i * 16, 772 - i * 24.5f);
+                for (var x = from; x <= to; x += 17)
+                    p.Line(x, 398, x, 318, Brass.Color.Lit(-0.15f), 4);
+                p.Line(from, 316, to, 316, Brass.Color, 8);
             }
-            b.LineTo(1366, 410);
-            b.LineTo(1366, 446);
-            b.CubicTo(1320, 520, 1250, 660, 1196, 772);
-            b.Close();
-        }))
-            p.Form(flight, Marble.Lit(0.02f), 4, 8);
-        for (var i = 0; i < 15; i++)
-        {
-            p.Line(1120 + i * 16, 771 - i * 24.5f, 1137 + i * 16, 771 - i * 24.5f, new(236, 242, 255), 3);
-            p.Line(1130 + i * 16, 770 - i * 24.5f, 1130 + i * 16, 706 - i * 24.5f, Brass.Color.Lit(-0.15f), 3);
-        }
-        p.Line(1126, 708, 1362, 346, Brass.Color, 7);
-        p.Form(Paths.Rect(1126, 398, 250, 20), iron.Lit(0.1f), 4);
-        foreach (var (from, to) in new[] { (1128f, 1212f), (1272, 1374) })
-        {
-            for (var x = from; x <= to; x += 17)
-                p.Line(x, 398, x, 318, Brass.Color.Lit(-0.15f), 4);
-            p.Line(from, 316, to, 316, Brass.Color, 8);
-        }
-    });
+        });
+        s.Furnish(HallPieces.Stair, x: 1236, z: 60);
+    }
 
     private static void Desk(Scenery s)
     {

@@ -33,7 +33,7 @@ internal static class DragonflyFlight
     private static Painting Flying(string name, bool hasEye) => Lit(name, 340, 260, new(1242, 356), p =>
     {
         p.Later(q => q.Glow(170, 130, 128, new(255, 226, 150), 0.35f));
-        p.Put(new Prop(Dragonfly.Whole(hasEye: hasEye)), 170, 222, 184, Footing.Free);
+        p.Put(hasEye ? Dragonfly.Whole : Dragonfly.Blind, 170, 222, 184, Footing.Free);
     });
 
     /// <param name="middle">Of its place in the hall.</param>

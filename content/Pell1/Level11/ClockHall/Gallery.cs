@@ -71,5 +71,5 @@ internal sealed class Gallery() : SmallSet(MuseumLight.Hall, centimetre: 4.4f, a
     });
 
     protected override void Air(Scenery s) =>
-        s.Apart("dragonfly-in-the-gap", p => p.Put(new Prop(Dragonfly.Whole()), 630, 760, 220, Footing.Free));
+        s.Apart("dragonfly-in-the-gap", p => p.Put(Dragonfly.Whole, 630, 760, 220, Footing.Free));
 }

@@ -1,96 +1,108 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
-/// <summary>The brass dragonfly that Father built when he was twelve, seen from above, its head up. It has one eye, and that is
-/// empty.</summary>
+/// <summary>The dragonfly that Father built of brass and window glass when he was twelve, seen from above, its head up. It has one
+/// eye, and that is empty.</summary>
 internal static class Dragonfly
 {
     public const int Wings = 4;
 
     private const string
-        Long = "M0 0C30 -44 128 -96 244 -92C270 -90 276 -72 258 -56C198 -8 74 18 6 18Z",
-        Short = "M0 0C44 -20 116 -34 190 -6C210 4 208 24 188 32C122 56 44 44 4 18Z";
+        Long = "M0 0C3 -4.4 12.8 -9.6 24.4 -9.2C27 -9 27.6 -7.2 25.8 -5.6C19.8 -0.8 7.4 1.8 0.6 1.8Z",
+        Short = "M0 0C4.4 -2 11.6 -3.4 19 -0.6C21 0.4 20.8 2.4 18.8 3.2C12.2 5.6 4.4 4.4 0.4 1.8Z";
 
-    private static readonly Material Brass = Material.Brass, Leaf = Material.Brass.Of(new(226, 190, 118)) with { Gloss = 0.5f };
+    private static readonly Material Brass = Material.Brass, Copper = Material.Copper, Silver = Material.Steel.Of(new(214, 222, 232)),
+        Pane = new(new(176, 236, 232), Grain.None, 1, 0, 1) { Clear = 0.34f }, Wax = new(new(206, 44, 46), Grain.None, 1, 0, 0.4f);
 
-    /// <summary>Where the middle of each shoulder lies, from the middle of the body: two above, two below.</summary>
-    public static readonly SKPoint[] Shoulders = [new(-30, -66), new(30, -66), new(-28, -22), new(28, -22)];
+    /// <summary>Where each wing joins, in centimetres from the middle of the body: two above, two below.</summary>
+    public static readonly SKPoint[] Shoulders = [new(-3, -6.6f), new(3, -6.6f), new(-2.8f, -2.2f), new(2.8f, -2.2f)];
 
-    public static readonly SKPoint Eye = new(0, -132), Back = new(0, -44);
+    public static readonly SKPoint Eye = new(0, -13.2f), Back = new(0, -4.4f);
 
-    /// <summary>A wing by itself. Two are long and two are short; two join at the left and two at the right.</summary>
-    public static Figure Wing(int number) =>
-        new(IsLong(number) ? Sides(number, -6, -98, 274, 24) : Sides(number, -6, -34, 210, 52), p =>
+    private static readonly Sculpture[] single = [.. Enumerable.Range(0, Wings).Select(i => FromAbove(c => Wing(c, i)))];
+
+    private static readonly Sculpture[] mounted = [.. Enumerable.Range(0, Wings).Select(i => FromAbove(c => Mounted(c, i)))];
+
+    /// <summary>The body without wings and eye.</summary>
+    public static Sculpture Body { get; } = FromAbove(Trunk);
+
+    /// <summary>It can fly, but doesn't see.</summary>
+    public static Sculpture Blind { get; } = FromAbove(All);
+
+    public static Sculpture Whole { get; } = FromAbove(c =>
     {
-        using var side = p.In(SKMatrix.CreateScale(IsLeft(number) ? -1 : 1, 1));
-        PaintWing(p, IsLong(number));
+        All(c);
+        c.Ring(Silver, new(Eye.X, Eye.Y, 1.3f), 2.9f, 0.5f);
+        c.Ball(Makings.Glass(new(196, 226, 246)), new(Eye.X, Eye.Y, 0.8f), new Vector3(2.7f, 2.7f, 1.5f));
     });
 
-    /// <summary>All of it, as it hangs together so far.</summary>
-    public static Figure Whole(int wings = Wings, bool hasEye = true) =>
-        new(wings > 0 ? new SKRect(-310, -176, 310, 196) : new SKRect(-52, -176, 52, 196), p => Paint(p, wings, hasEye));
-
-    public static void Paint(Painter p, int wings, bool hasEye)
-    {
-        for (var i = wings - 1; i >= 0; i--)
-            PaintMounted(p, i);
-        Body(p);
-        if (hasEye)
-            p.Put(Lenses.Borrowed(hasLabel: false), Eye.X, Eye.Y + 34, 68, Footing.Free);
-    }
+    /// <summary>A wing by itself. Two are long and two are short; two join at the left and two at the right.</summary>
+    public static Sculpture Wing(int number) => single[number];
 
     /// <summary>A wing in its shoulder.</summary>
-    public static void PaintMounted(Painter p, int number)
+    public static Sculpture MountedWing(int number) => mounted[number];
+
+    private static Sculpture FromAbove(Action<Clay> shape) => new Sculpture(shape).Seen(above: 0);
+
+    private static void All(Clay c)
     {
-        using var place = p.At(Shoulders[number].X, Shoulders[number].Y);
-        using var side = p.In(SKMatrix.CreateScale(IsLeft(number) ? -1 : 1, 1));
-        PaintWing(p, IsLong(number));
+        for (var i = 0; i < Wings; i++)
+            Mounted(c, i);
+        Trunk(c);
     }
 
-    private static bool IsLong(int number) => number < 2;
-
-    private static bool IsLeft(int number) => number % 2 == 0;
-
-    private static SKRect Sides(int number, float left, float top, float right, float bottom) => IsLeft(number)
-        ? new(-right, top, -left, bottom) : new(left, top, right, bottom);
-
-    private static void PaintWing(Painter p, bool isLong)
+    private static void Mounted(Clay c, int number)
     {
-        using var leaf = Paths.Parse(isLong ? Long : Short);
-        p.Form(leaf, Leaf, 4, 5);
-        using (p.Inside(leaf))
+        using var place = c.At(Shoulders[number].X, Shoulders[number].Y, 0);
+        Wing(c, number);
+    }
+
+    /// <summary>Panes in a net of brass wire, rosy towards the tip.</summary>
+    private static void Wing(Clay c, int number)
+    {
+        var (side, outline) = (number % 2 == 0 ? -1 : 1, number < 2 ? Long : Short);
+        using var leaf = Paths.Parse(outline);
+        using var edge = new SKPathMeasure(leaf);
+        Vector3 Across(float along, float down)
         {
-            var vein = Brass.Color.Lit(-0.45f);
-            foreach (var y in isLong ? new[] { -150f, -104, -70, -38, -10 } : new[] { -44f, -14, 12, 36, 62 })
-                p.Line(Paths.Parse($"M0 6Q90 {y * 0.5f - 6} 280 {y}"), vein, 3);
-            for (var x = 40; x < 270; x += 27)
-                p.Line(x, -120, x - 12, 80, vein.Fade(0.55f), 2);
+            var (upper, lower) = (edge.GetPosition(edge.Length * along * 0.5f), edge.GetPosition(edge.Length * (1 - along * 0.5f)));
+            return new((upper.X + (lower.X - upper.X) * down) * side, upper.Y + (lower.Y - upper.Y) * down, 0.24f);
         }
-        p.Ball(6, 8, 9, Brass);
+        Vector3[] Vein(float down) => [.. Enumerable.Range(0, 25).Select(i => Across(i / 24f, down))];
+        using var turned = new SKPath(leaf);
+        turned.Transform(SKMatrix.CreateScale(side, 1));
+        c.Cut(Pane, turned.ToSvgPathData(), 0.4f, 0.15f);
+        c.Blush(Pane, new(244, 176, 216), Across(0.95f, 0.5f), 9);
+        foreach (var down in new[] { 0f, 1 })
+            c.Rod(Brass, 0.42f, 0.26f, 0, Vein(down));
+        foreach (var down in new[] { 0.3f, 0.62f })
+            c.Rod(Brass, 0.24f, 0.12f, 0, Vein(down));
+        for (var i = 2; i < 12; i++)
+            c.Rod(Brass, 0.11f, 0.11f, 0, Across(i / 12f, 0), Across(i / 12f, 1));
+        c.Ball(Wax, Across(0.86f, 0.12f), new Vector3(1.1f, 0.45f, 0.4f));
+        c.Ball(Copper, new(0.5f * side, 0.8f, 0.2f), 1.05f);
     }
 
-    private static void Body(Painter p)
+    private static void Trunk(Clay c)
     {
-        foreach (var (x, y) in Shoulders.Select(at => (at.X, at.Y)))
-            p.Ball(x * 0.72f, y + 4, 15, Brass.Lit(-0.25f));
         for (var i = 7; i >= 0; i--)       // the tail, ring by ring
-            p.Form(Paths.Rect(-15 + i * 1.1f, 2 + i * 23, 30 - i * 2.2f, 26), i % 2 == 0 ? Brass : Brass.Lit(-0.2f),
-                9, upright: true);
-        using (var chest = Paths.Oval(new SKRect(-35, -100, 35, 16)))
-            p.Form(chest, Brass, 5, 6, upright: true);
-        foreach (var y in new[] { -76f, -12 })
-            p.Line(Paths.Parse($"M-27 {y}Q0 {y + 14} 27 {y}"), Brass.Color.Lit(-0.5f), 4);
-        p.Screw(0, -44, 9, Material.Steel);
-        p.MetalRing(Eye.X, Eye.Y, 42, 28, Brass.Lit(0.05f));
-        using var socket = Paths.Circle(Eye.X, Eye.Y, 29);
-        p.Fill(socket, new(44, 32, 44));
-        p.Hollow(socket, 8);
-        foreach (var (x, y, radius) in new[] { (-21f, 12f, 6f), (-12, 20, 4.5f), (22, 9, 4) })      // what held its eye, long ago
-            p.Ball(Eye.X + x, Eye.Y + y, radius, new(new(214, 48, 44), Grain.None, Gloss: 0.3f));
+        {
+            var (y, wide) = (0.6f + i * 2.2f, 1.5f - i * 0.1f);
+            c.Ball(i % 2 == 0 ? Brass : Copper, new(0, y + 1.2f, 0), new Vector3(wide, 1.5f, wide));
+        }
+        c.Ball(Copper, new(0, 18.6f, 0), new Vector3(1.1f, 0.7f, 0.9f));
+        foreach (var at in Shoulders)
+            c.Ball(Copper, new(at.X * 0.8f, at.Y + 0.4f, 0), 1.3f);
+        c.Ball(Brass, new(0, -4.2f, 0), new Vector3(3.5f, 5.8f, 2.6f));
+        c.Ball(Brass, new(0, -9.8f, 0), new Vector3(1.7f, 1.6f, 1.5f));
         foreach (var side in new[] { -1, 1 })
-            p.Line(Paths.Parse($"M{side * 14} -168Q{side * 22} -176 {side * 34} -174"), Brass.Color.Lit(-0.2f), 4);
+            c.Bend(Copper, 0.3f, 0.18f, 0, new(side * 1.4f, -16.4f, 0), new(side * 2.2f, -17.8f, 0.4f), new(side * 3.8f, -18.2f, 0.6f));
+        c.Ball(Makings.Dark, new(Eye.X, Eye.Y, -0.6f), new Vector3(3.4f, 3.4f, 0.8f));
+        c.Ring(Brass, new(Eye.X, Eye.Y, 0), 3.5f, 0.8f);
+        foreach (var (x, y, size) in new[] { (-2f, 1.2f, 0.55f), (-1.1f, 1.9f, 0.4f), (2.1f, 0.9f, 0.38f) })      // what held its eye, long ago
+            c.Ball(Wax, new(Eye.X + x, Eye.Y + y, 0.5f), size);
     }
 }

@@ -140,9 +140,9 @@ internal sealed class ThingPanel : ItemPanel
         Silver = Material.Steel.Of(new(206, 212, 226));
 
     /// <summary>The dragonfly lies here, four times as large as on its cushion.</summary>
-    internal const float Scale = 1.9f;
+    internal const float Scale = 16.5f;
 
-    internal static readonly SKPoint Body = new(630, 470);
+    internal static readonly SKPoint Body = new(630, 426);
 
     private static readonly ThingPanel View = new();
     public static Painting Ground { get; } = View.Background("velvet");
@@ -271,37 +271,35 @@ internal sealed class ThingPanel : ItemPanel
 
     private static void MuseumDragonfly(Scenery s)
     {
-        s.Apart("panel-body", p => Dragonflies(p, () => Dragonfly.Paint(p, wings: 0, hasEye: false)));
+        s.Apart("panel-body", p => Dragonflies(p, Dragonfly.Body));
         foreach (var i in Enumerable.Range(0, Dragonfly.Wings))
-            s.Apart($"panel-wing-{i + 1}", p => Dragonflies(p, () => Dragonfly.PaintMounted(p, i)));
-        s.Apart("panel-open-back", p => Dragonflies(p, () =>
+            s.Apart($"panel-wing-{i + 1}", p => Dragonflies(p, Dragonfly.MountedWing(i)));
+        var (back, eye) = (Dragonfly.Back, Dragonfly.Eye);
+        s.Apart("panel-open-back", p =>
         {
-            using var hole = Paths.Oval(new SKRect(-25, -74, 25, -14));
+            using var hole = Paths.Oval(SKRect.Create(Body.X - 2.5f * Scale, Body.Y + (back.Y - 3) * Scale, 5 * Scale, 6 * Scale));
             p.Fill(hole, new(48, 32, 40));
-            p.Hollow(hole, 9);
-        }));
-        s.Apart("panel-mainspring", p => Dragonflies(p, () => MuseumThings.Coil(p, Dragonfly.Back.X, Dragonfly.Back.Y, 21, 3)));
-        s.Apart("panel-back-flap", p => Dragonflies(p, () =>
+            p.Hollow(hole, 16);
+        });
+        s.Apart("panel-mainspring",
+            p => MuseumThings.Coil(p, Body.X + back.X * Scale, Body.Y + back.Y * Scale, 2.1f * Scale, 3));
+        s.Apart("panel-back-flap", p => Dragonflies(p, new(c =>
         {
-            using var flap = Paths.Oval(new SKRect(-27, -76, 27, -12));
-            p.Form(flap, Material.Brass.Lit(0.12f), 3, 2);
-            p.Screw(0, -44, 8, Material.Steel);
-        }));
-        s.Apart("panel-wax-in-the-eye", p => Dragonflies(p, () =>
+            c.Ball(Material.Brass.Lit(0.12f), new(back.X, back.Y, 2), new Vector3(2.7f, 3.2f, 0.9f));
+            c.Ball(Material.Steel, new(back.X, back.Y, 2.8f), new Vector3(0.8f, 0.8f, 0.4f));
+            c.Rod(Makings.Dark, 0.14f, 0.14f, 0, new(back.X - 0.5f, back.Y - 0.3f, 3.2f), new(back.X + 0.5f, back.Y + 0.3f, 3.2f));
+        })));
+        s.Apart("panel-wax-in-the-eye", p => Dragonflies(p, new(c =>
         {
-            p.Ball(Dragonfly.Eye.X, Dragonfly.Eye.Y, 26, Red.Of(new(206, 40, 40)));
-            using var dent = Paths.Circle(Dragonfly.Eye.X, Dragonfly.Eye.Y, 17);        // a bed for the lens, no eye yet
-            p.Fill(dent, new(112, 22, 34));
-            p.Hollow(dent, 9);
-        }));
-        s.Apart("panel-dragonfly", p => Dragonflies(p, () => Dragonfly.Paint(p, Dragonfly.Wings, hasEye: true)));
+            var wax = Red.Of(new(206, 40, 40));
+            c.Ball(wax, new(eye.X, eye.Y, 0.4f), new Vector3(2.7f, 2.7f, 1.2f));
+            c.Ball(wax.Lit(-0.4f), new(eye.X, eye.Y, 2.2f), 1.9f, cut: true);        // a bed for the lens, no eye yet
+        })));
+        s.Apart("panel-dragonfly", p => Dragonflies(p, Dragonfly.Whole));
     }
 
-    private static void Dragonflies(Painter p, Action draw)
-    {
-        using var place = p.At(Body.X, Body.Y, 0, Scale);
-        draw();
-    }
+    private static void Dragonflies(Painter p, Sculpture part) =>
+        p.PutAt(part.Seen(above: 0), Body.X, Body.Y, Scale, Footing.Free);
 
     /// <summary>Who is up at which hour, as they are seen in a lit window.</summary>
     internal static void NightCard(Painter p, SKRect r)

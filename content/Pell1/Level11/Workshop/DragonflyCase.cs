@@ -31,6 +31,8 @@ public sealed partial class Level11Scene
 /// <summary>Velvet under heavy glass: a brass body, and four wings beside it like leaves.</summary>
 internal sealed class DragonflyCase() : SmallSet(MuseumLight.Workshop, centimetre: 15, above: 82, far: 500)
 {
+    private const float Centimetre = 13.4f;
+
     private static readonly DragonflyCase View = new();
     public static Painting Ground { get; } = View.Background("dragonfly-case");
     internal static IReadOnlyList<Painting> Wings { get; } =
@@ -52,7 +54,7 @@ internal sealed class DragonflyCase() : SmallSet(MuseumLight.Workshop, centimetr
             using (c.At(0, 7, -1))
                 c.Ball(Material.Brass.Lit(-0.1f), default, new Vector3(39.4f, 2.4f, 26.4f));
             c.Ball(velvet, new(0, 6, -1), new Vector3(37, 4, 24.6f));
-            c.Bend(Material.Gilt.Lit(0.2f), 0.8f, 0.8f, 0, [.. Enumerable.Range(0, 33).Select(i => MathF.SinCos(i * MathF.Tau / 32))
+            c.Bend(Material.Gilt.Lit(0.2f), 0.8f, 0.8f, 0, [.. Enumerable.Range(0, 65).Select(i => MathF.SinCos(i * MathF.Tau / 64))
                 .Select(at => new Vector3(at.Sin * 36.6f, 5, at.Cos * 24.2f - 1))]);
             c.Block(Material.Parchment.Of(new(222, 208, 178)), new(0, 2, 23.6f), new(30.6f, 0.7f, 7.6f), 0.3f);
         });
@@ -65,11 +67,10 @@ internal sealed class DragonflyCase() : SmallSet(MuseumLight.Workshop, centimetr
     {
         foreach (var i in Enumerable.Range(0, Dragonfly.Wings))
         {
-            var (x, y) = (i % 2 == 0 ? 350f : 910, i < 2 ? 330f : 560);
-            s.Apart($"case-wing-{i + 1}",
-                p => p.Put(new Prop(Dragonfly.Wing(i)) { Turn = i % 2 == 0 ? -6 : 6 }, x, y, i < 2 ? 150 : 110, Footing.Lying));
+            var (x, y) = (i % 2 == 0 ? 566 : 694, i < 2 ? 366 : 474);
+            s.Apart($"case-wing-{i + 1}", p => p.PutAt(Dragonfly.Wing(i), x, y, Centimetre, Footing.Lying));
         }
-        s.Apart("case-body", p => p.Put(Dragonfly.Whole(wings: 0, hasEye: false), 630, 690, 590, Footing.Lying));
+        s.Apart("case-body", p => p.PutAt(Dragonfly.Body, 630, 426, Centimetre, Footing.Lying));
         s.Apart("case-dome", p => WorkshopRoom.Dome(p, 630, 812, 980));
     }
 }

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>A forest of pendulums, and below it one green lamp over a dragonfly.</summary>
 internal sealed class WorkshopRoom : Room
 {
-    private const float Bench = 150;
+    private const float Bench = 150, Small = 3;
 
     private static readonly Material Green = MuseumLight.Green, Wood = Material.Walnut.Of(new(128, 88, 54)),
         Black = Material.Painted.Of(new(26, 34, 36));
@@ -43,6 +43,7 @@ internal sealed class WorkshopRoom : Room
         s.Ambient = (new(156, 172, 156), new(178, 184, 166));
         s.Lamp(1072, 380, 170, LampLight, 1.3f, reach: 560, size: 34);
         s.Lamp(830, 290, 160, Night, 0.5f, reach: 340, size: 120);
+        s.Lamp(1300, 420, 760, LampLight, 0.55f, reach: 460);
 
         s.Floor((p, r) => p.Planks(r, Wood.Lit(-0.15f), 88, upright: true));
         s.Ceiling((p, r) => p.Planks(r, Black, 120));
@@ -69,6 +70,7 @@ internal sealed class WorkshopRoom : Room
             p.Line(Paths.Parse("M1266 566Q1304 496 1342 566"), new(222, 160, 60), 4);
         });
         s.Apart("light-panel-lit", p => p.Later(q => q.Glow(1485, 510, 110, new(255, 214, 130), 0.6f)));
+        ClockRug(s);
         Pendulums(s, 20, -40, 17, new(150, 128, 84));
         Pendulums(s, 120, 30, 15, new(196, 158, 86));
         BenchWithAll(s);
@@ -76,6 +78,7 @@ internal sealed class WorkshopRoom : Room
         Wheels(s);
         Lamp(s);
         Pendulums(s, 330, 0, 11, new(206, 160, 80));
+        s.Furnish(CrateOfCogs, x: 1330, z: 430, turned: -24);
         s.Motes(new SKRect(400, 160, 1600, 900), 60, new(226, 240, 170));
     }
 
@@ -239,13 +242,12 @@ internal sealed class WorkshopRoom : Room
             () => s.On(s.Stage.Facing(Bench - 38), new SKRect(top.Left, y - 240, top.Right + 20, y + 20), p =>
         {
             var x = X(s, 1074);
-            p.Put(new Prop(Dragonfly.Whole(wings: 0, hasEye: false)) { Turn = 76 }, x + 8, y + 46, 132, Footing.Free);
+            p.PutAt(Dragonfly.Body, x, y - 84, Small, Footing.Free);
         }));
         foreach (var i in Enumerable.Range(0, Dragonfly.Wings))
             s.Apart($"wing-on-velvet-{i + 1}",
                 () => s.On(s.Stage.Facing(Bench - 38), new SKRect(top.Left, y - 240, top.Right + 20, y + 20), p =>
-                p.Put(new Prop(Dragonfly.Wing(i)) { Turn = i % 2 == 0 ? 60 : -60 }, X(s, 1074) - 72 + i * 44, y - 34,
-                    28, Footing.Free)));
+                p.PutAt(Dragonfly.Wing(i), X(s, 1074) + (i % 2 == 0 ? -13 : 13), y - (i < 2 ? 106 : 86), Small, Footing.Free)));
         s.Apart("glass-dome",
             () => s.On(s.Stage.Facing(Bench - 30), new SKRect(top.Left, y - 260, top.Right + 40, y + 20),
                 p => Dome(p, X(s, 1074), y + 2, 196)));
@@ -258,6 +260,9 @@ internal sealed class WorkshopRoom : Room
         using var velvet = Paths.Parse("M-112 6C-120 -8 -108 -18 -88 -18L88 -18C108 -18 120 -8 112 6C60 14 -60 14 -112 6Z", x, y);
         p.Form(velvet, Material.Velvet.Of(new(96, 34, 66)), 4, 5);
         p.Line(Paths.Parse("M-112 4C-60 14 60 14 112 4", x, y), new(226, 180, 96), 4);
+        using var board = Paths.Oval(new SKRect(x - 102, y - 156, x + 102, y - 12));        // what lies on it leans towards the viewer
+        p.Form(board, Material.Velvet.Of(new(112, 42, 78)), 4, 5);
+        p.Line(board, new(226, 180, 96), 4);
     }
 
     /// <summary>Heavy, and without a handle.</summary>
@@ -282,6 +287,48 @@ internal sealed class WorkshopRoom : Room
         var r = s.Stage.FromPicture(new SKRect(398, 506, 512, 866), z) with { Bottom = s.Stage.Floor };
         s.LongCaseClock(r, z, 60, Material.Mahogany.Lit(0.1f), 1);
     }
+
+    /// <summary>It is always ten past ten on the floor.</summary>
+    private static void ClockRug(Scenery s)
+    {
+        var middle = new SKPoint(930, 500);
+        const float radius = 216;
+        s.On(s.Stage.FloorPlane, SKRect.Create(middle.X - 270, middle.Y - 270, 540, 540), p =>
+        {
+            Material red = Makings.Cloth(new(158, 60, 62)), cream = Makings.Cloth(new(186, 164, 122)), ink = Makings.Cloth(new(44, 62, 84));
+            foreach (var (size, wool) in new[] { (radius, ink), (radius * 0.95f, red), (radius * 0.84f, ink), (radius * 0.81f, cream), (radius * 0.36f, red), (radius * 0.32f, cream) })
+            {
+                using var round = Paths.Circle(middle.X, middle.Y, size);
+                if (size == radius)
+                    p.SoftFill(round, Tone.Shade.Fade(0.6f), 8);
+                p.Fill(round, wool.Color);
+                p.Texture(round, wool);
+            }
+            for (var i = 0; i < 60; i++)
+                using (p.At(middle.X, middle.Y, i * 6))
+                    p.Fill(Paths.Rect(i % 5 == 0 ? -7 : -2, -radius * 0.76f, i % 5 == 0 ? 14 : 4, radius * (i % 5 == 0 ? 0.24f : 0.07f)), ink.Color);
+            foreach (var (turn, length, wide) in new[] { (305f, 0.5f, 18f), (60, 0.72f, 12) })
+                using (p.At(middle.X, middle.Y, turn))
+                    p.Fill(Paths.Polygon(new(-wide * 0.4f, 24), new(-wide, -radius * length * 0.7f), new(0, -radius * length), new(wide, -radius * length * 0.7f), new(wide * 0.4f, 24)), red.Color.Lit(-0.25f));
+        });
+    }
+
+    /// <summary>Nobody knows any more which clock they are missing from.</summary>
+    private static Sculpture CrateOfCogs { get; } = new(c =>
+    {
+        c.Block(Material.Oak, new(0, -14, 0), new(66, 28, 46), 1.4f);
+        c.Block(Material.Oak.Lit(-0.4f), new(0, -20, 0), new(60, 32, 40), 0.8f, cut: true);
+        foreach (var y in new[] { -7, -21 })
+            c.Block(Material.Oak.Lit(0.08f), new(0, y, 23.4f), new(65, 12.4f, 2), 0.8f);
+        foreach (var x in new[] { -28, 28 })
+            c.Block(Material.Oak.Lit(0.2f), new(x, -14, 24.6f), new(8, 28, 2), 0.8f);
+        foreach (var (x, y, z, turn, nod, size) in new[] { (-17f, -12f, -6f, 14f, -24f, 1.9f), (14, -10, -10, -18, -14, 2.3f), (-2, -14, 6, 30, -58, 1.5f),
+            (20, -14, 10, -12, -66, 1.4f), (-20, -15, 12, 8, -70, 1.3f) })
+            using (c.At(x, y, z, turn, nod, 0, size))
+                c.Put(Finds.Gear);
+        using (c.At(46, 0, 20, 40, -84, 0, 1.4f))
+            c.Put(Finds.Gear);
+    });
 
     /// <summary>Parts of a clock for a tower.</summary>
     private static void Wheels(Scenery s) => s.On(s.Stage.Facing(60), new SKRect(1200, 560, 1600, 800), p =>
