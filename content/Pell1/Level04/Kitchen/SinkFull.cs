@@ -69,17 +69,35 @@ internal sealed class SinkFull() : SmallSet(HotelLight.Kitchen, centimetre: 13.5
             for (var i = 0; i < 260; i++)
             {
                 // Evenly, but in no rows that one could see.
-                var (x, z, size) = ((i * 0.7549f + MathF.Sin(i * 7.3f) * 0.05f + 1) % 1 - 0.5f,
-                    (i * 0.5698f + MathF.Sin(i * 4.1f) * 0.07f + 1) % 1 - 0.5f, i * 0.3717f % 1);
-                var heap = MathF.Max(0, 1 - x * x * 5 - z * z * 4);
-                c.Ball(Suds.Lit(i % 4 * 0.02f), new(x * 70, 1.6f - heap * 5, 2 + z * 33), 1.3f + size * size * 2.6f);
+                var (x, z) = ((i * 0.7549f + MathF.Sin(i * 7.3f) * 0.05f + 1) % 1 - 0.5f,
+                    (i * 0.5698f + MathF.Sin(i * 4.1f) * 0.07f + 1) % 1 - 0.5f);
+                Bubble(i, x * 70, 1.6f - MathF.Max(0, 1 - x * x * 5 - z * z * 4) * 5, 2 + z * 33);
+            }
+            // It has run over the rim, and down in front.
+            foreach (var side in new[] { -1, 1 })
+            {
+                for (var i = 0; i < 44; i++)
+                    Bubble(i, i * 1.7f - 36.5f, -0.6f, 2 + side * (16.6f + i * 0.618f % 1 * 4));
+                for (var i = 0; i < 22; i++)
+                    Bubble(i, side * (36 + i * 0.618f % 1 * 4), -0.6f, i * 1.5f - 14);
+            }
+            for (var i = 0; i < 26; i++)
+                Bubble(i, -19 + MathF.Sin(i * 2.4f) * (6 - i * 0.2f), MathF.Max(-0.4f, i * 0.7f - 7), MathF.Min(26, 20 + i * 0.6f));
+
+            void Bubble(int i, float x, float y, float z)
+            {
+                var size = i * 0.3717f % 1;
+                c.Ball(Suds.Lit(i % 4 * 0.02f), new(x, y, z), 1.3f + size * size * 2.6f);
             }
         }), 0, 0, 0);
         set.Apart("sink-plug", new(c =>
         {
-            c.Turned(Makings.Dark, "M0 0L3.6 0L4.4 -3.6L0 -3.6Z", 0.7f);
-            c.Ring(Brass, new(0, -5, 0), 1.7f, 0.5f);
-            c.Chain(Steel.Lit(0.2f), 0.8f, new(0, -6.6f, 0), new(3, -6, -5), new(7, -5, -11), new(9, -3, -20));
+            // The plug itself is somewhere below.
+            using (c.At(0, -2.4f, 0, 14, -34))
+                c.Ring(Brass, default, 3.4f, 0.8f);
+            c.Chain(Steel.Lit(0.2f), 1.1f, new(0, -4.6f, -2), new(-1, -2.4f, -8), new(-3, -0.6f, -15), new(-5.4f, 1.4f, -25));
+            for (var i = 0; i < 7; i++)
+                c.Ball(Suds.Lit(i % 4 * 0.02f), new(i * 1.5f - 4.6f, 0.8f, 2.4f + i % 2), 1.3f + i % 3 * 0.5f);
         }), 14, -5.6f, 7);
     }
 }

@@ -34,7 +34,25 @@ internal static class Liftboys
         ? Pose.Standing with { LeftHand = new(-35, -122, 10), LeftGrip = 0.5f,
             LeftElbow = new(-0.3f, 1, -0.4f), RightHand = new(20, -78, 2) }
         : Pose.Standing with { Lean = 12, Nod = 26, Tilt = 7, LeftHand = new(-19, -76, 16), RightHand = new(19, -74, 14) },
-        (c, pose) => c.CutBelow(pose.Back(-4).Y)).Seen(turned: 180);
+        (c, pose) =>
+        {
+            Tailoring(c, pose);
+            c.CutBelow(pose.Back(-4).Y);
+        }).Seen(turned: 180);
+
+    /// <summary>What a tailor does for a back: a collar, two seams, and buttons on the belt.</summary>
+    private static void Tailoring(Clay c, Pose j)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            Vector3 Seamed(float height, float x) => c.Skin(j.Back(height) + new Vector3(side * x, 0, 0), -Vector3.UnitZ);
+            c.Bend(Uniform.Lit(-0.4f), 0.3f, 0.3f, 0, Seamed(46, 10), Seamed(38, 10.6f), Seamed(28, 9.4f), Seamed(16, 7.6f));
+            c.Bend(Uniform.Lit(-0.4f), 0.3f, 0.3f, 0, Seamed(10, 7.6f), Seamed(4, 8.6f), Seamed(-4, 10));
+            c.Ball(Gold.Lit(0.1f), Seamed(12.6f, 7.4f), new Vector3(1.9f, 1.9f, 1));
+        }
+        c.Garment(Uniform.Lit(-0.14f), 0, 0, (j.Back(58.4f), 7, 6.6f), (j.Back(53), 8.6f, 7.6f));
+        c.Garment(Gold, 0, 0, (j.Back(59), 7.3f, 6.9f), (j.Back(57.8f), 7.4f, 7));
+    }
 
     private static Sculpture OnPedestal(Sculpture boy) => new(c =>
     {
@@ -64,10 +82,14 @@ internal static class Liftboys
     private static void PillboxHat(Clay c, Puppet him)
     {
         c.Ball(him.Hair, new(0, -3.4f, -3), new Vector3(12.8f, 10.4f, 11.4f));
+        c.Ball(him.Hair, new(0, 0.4f, -4.6f), new Vector3(12.8f, 11.6f, 10), join: 3);
+        for (var i = -2; i <= 2; i++)
+            c.Rod(him.Hair, 2.8f, 1.5f, 2, new(i * 3.4f, 7, -10 + i * i * 0.7f), new(i * 3 + 0.9f, 11.4f - i % 2, -9.4f + i * i * 0.7f));
         using (c.At(2, -9.4f, -0.4f, 0, 4, 8))
         {
             c.Turned(Uniform, "M0 0L10.6 0L10 -9L0 -9.6Z", 0.8f);
             c.Turned(Gold, "M0 0.4L11 0.4L10.9 -2L0 -2Z", 0.3f);
+            c.Hoop(Gold, -8.4f, 10, 0.6f);
             c.Ball(Gold, new(0, -10, 0), 1.6f);
         }
         foreach (var side in new[] { -1, 1 })

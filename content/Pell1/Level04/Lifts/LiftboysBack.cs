@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -38,22 +39,28 @@ internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
     public static Painting Lever { get; } = View.Part("liftboys-back-lever");
 
     /// <summary>Where the key goes in, and where the tip does.</summary>
-    public static readonly SKRectI Keyhole = SKRectI.Create(400, 380, 260, 260), Hand = SKRectI.Create(850, 380, 300, 260);
+    public static readonly SKRectI Keyhole = SKRectI.Create(400, 380, 260, 260), Hand = SKRectI.Create(730, 360, 280, 280);
 
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
         {
             p.Shape(Whole, HotelMaterials.GreenMarble, upright: true);
-            p.Line(940, 0, 940, 860, HotelMaterials.Gold.Color, 12);
-            p.Form("M930 60C900 20 850 0 800 0L820 40C860 50 900 80 930 130Z", HotelMaterials.Gold, 4, 6);
-            p.Form("M950 60C980 20 1030 0 1080 0L1060 40C1020 50 980 80 950 130Z", HotelMaterials.Gold, 4, 6);
+            foreach (var x in new[] { 110f, 940 })
+            {
+                p.Line(x, 0, x, 860, HotelMaterials.Gold.Color, 12);
+                using var left = Paths.Parse("M-10 60C-40 20 -90 0 -140 0L-120 40C-80 50 -40 80 -10 130Z", x, 60);
+                using var right = Paths.Parse("M10 60C40 20 90 0 140 0L120 40C80 50 40 80 10 130Z", x, 60);
+                p.Form(left, HotelMaterials.Gold, 4, 6);
+                p.Form(right, HotelMaterials.Gold, 4, 6);
+            }
             p.Hollow(Whole, 120, strength: 0.5f);
+            p.Put(Palm, 1120, 900, Palm.High(8), Footing.Free);
         });
         foreach (var (name, isAwake) in new[] { ("liftboys-back-asleep", false), ("liftboys-back-awake", true) })
             s.Apart(name, p =>
             {
-                const float centimetre = 14.6f, neck = 330;
+                const float centimetre = 9.2f, neck = 416;
                 var boy = Liftboys.FromBehind(isAwake);
                 p.Put(boy, 530 + boy.Bounds.MidX * centimetre,
                     neck + (136 + boy.Bounds.Bottom) * centimetre, boy.High(centimetre),
@@ -63,24 +70,38 @@ internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
         s.Apart("liftboys-back-key", p =>
         {
             // Seen along its shaft, which is in the hole.
-            foreach (var y in new[] { 422f, 590 })
+            foreach (var y in new[] { 448f, 564 })
             {
-                using var wing = Paths.Circle(530, y, 62);
+                using var wing = Paths.Circle(530, y, 46);
                 p.Shadow(wing, 12, 0.5f);
-                p.MetalRing(530, y, 62, 30, Material.Brass.Lit(0.2f));
+                p.MetalRing(530, y, 46, 22, Material.Brass.Lit(0.2f));
             }
-            p.Ball(530, 506, 34, Material.Brass.Lit(0.2f));
+            p.Ball(530, 506, 26, Material.Brass.Lit(0.2f));
         });
-        s.Apart("liftboys-back-coin", p => p.Put(HotelItems.Coin, 1094, 352, 84, Footing.Free));
-        s.Apart("liftboys-back-lever", p => p.Put(HotelItems.LiftLever with { Turn = 8 }, 1060, 574, 340, Footing.Hanging));
+        s.Apart("liftboys-back-coin", p => p.Put(HotelItems.Coin, 836, 458, 64, Footing.Free));
+        s.Apart("liftboys-back-lever", p => p.Put(HotelItems.LiftLever with { Turn = 8 }, 874, 640, 300, Footing.Hanging));
     }
+
+    /// <summary>The one that grows out of the sofa.</summary>
+    private static Sculpture Palm { get; } = new(c =>
+    {
+        for (var frond = 0; frond < 6; frond++)
+        {
+            var (lean, green) = (frond * 22 - 58f, Glaze(new(72, 146, 88)).Lit(frond % 3 * 0.07f - 0.18f));
+            using var place = c.At(0, 0, frond % 2 * 6, roll: lean);
+            c.Bend(green.Lit(-0.2f), 1, 0.4f, 0, new(0, 0, 0), new(0, -30, 3), new(lean * 0.06f, -62, 8));
+            for (var i = 0; i < 9; i++)
+                foreach (var side in new[] { -1, 1 })
+                    c.Leaf(green, new(lean * 0.006f * i, -18 - i * 5, 2 + i * 0.7f), 9 - MathF.Abs(i - 3) * 0.7f, roll: side * (62 - i * 4));
+        }
+    });
 
     /// <summary>For the key, and who made him.</summary>
     private static void Plates(Painter p)
     {
-        p.Plate(new SKRect(430, 420, 630, 600), HotelMaterials.Gold, 30, 7);
-        p.Keyhole(530, 506, 54, HotelMaterials.Gold.Lit(-0.2f));
-        p.Plate(new SKRect(440, 690, 620, 800), HotelMaterials.Gold.Lit(-0.1f), 14, 5);
-        p.Swallow(530, 744, 66, new(104, 64, 34), 2.4f);
+        p.Plate(new SKRect(460, 440, 600, 572), HotelMaterials.Gold, 24, 6);
+        p.Keyhole(530, 506, 40, HotelMaterials.Gold.Lit(-0.2f));
+        p.Plate(new SKRect(470, 622, 590, 696), HotelMaterials.Gold.Lit(-0.1f), 12, 4);
+        p.Swallow(530, 659, 48, new(104, 64, 34), 2.4f);
     }
 }

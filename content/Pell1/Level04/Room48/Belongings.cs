@@ -9,6 +9,39 @@ internal static class Belongings
 {
     private static readonly Material Felt = Cloth(new(76, 110, 128)), Leather = new(new(112, 70, 58), Grain.Leather, 1, 0.8f, 0.14f);
 
+    /// <summary>Seen from its foot. The quilt was brought along: the only cool thing among the roses.</summary>
+    public static Sculpture Bed { get; } = new(c =>
+    {
+        var (wood, linen, quilt) = (HotelMaterials.Cherry.Of(new(196, 104, 72)), Cloth(new(232, 222, 208)), Cloth(new(112, 142, 178)));
+        foreach (var (z, high) in new[] { (-85f, 112f), (85, 50) })
+        {
+            using (c.At(0, 0, z))
+                c.Cut(wood, $"M-64 -12L-64 {-high}C-44 {-high - 4} -34 {-high - 15} 0 {-high - 15}C34 {-high - 15} 44 {-high - 4} 64 {-high}L64 -12Z", 6, 1.6f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Rod(wood.Lit(-0.06f), 4.6f, 4.6f, 0, new(side * 65, -4, z), new(side * 65, -high - 4, z));
+                c.Ball(HotelMaterials.Gold, new(side * 65, -high - 11, z), 5.4f);
+            }
+        }
+        c.Block(wood.Lit(0.08f), new(0, -34, 88), new(96, 30, 3), 1.4f);
+        c.Block(wood.Lit(-0.1f), new(0, -34, 0), new(126, 16, 168), 2);
+        c.Block(linen, new(0, -54, -6), new(122, 24, 152), 6);
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(side * 30, -75, -64, side * -5, 14, side * 2))
+            {
+                c.Block(linen.Lit(0.1f), default, new(54, 9, 30), 4.4f);
+                c.Ball(linen.Lit(0.1f), default, new Vector3(24, 9.6f, 13), join: 5);
+            }
+        for (var i = 0; i < 10; i++)
+        {
+            var (z, cloth) = (i * 9.8f - 13, i % 3 == 1 ? quilt.Lit(0.16f) : quilt);
+            c.Bend(cloth, 6, 6, i == 0 ? 0 : 1, new(-66, -38 - i % 2, z), new(-60, -62, z), new(0, -67, z), new(60, -62, z), new(66, -38 + i % 2, z));
+        }
+        // Turned back, as in a good hotel.
+        foreach (var z in new[] { -32f, -22 })
+            c.Bend(linen, 7.4f, 7.4f, z < -30 ? 0 : 3, new(-67, -42, z), new(-60, -64, z), new(0, -69, z), new(60, -64, z), new(67, -42, z));
+    });
+
     /// <summary>It lies on its face, so that nobody loses the page.</summary>
     public static Sculpture Book { get; } = new(c =>
     {

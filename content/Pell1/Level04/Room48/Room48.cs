@@ -12,9 +12,6 @@ internal sealed class Room48(bool isOpen) : Room
     private static readonly SKRect Window = new(330, 166, 610, 590), Wardrobe = new(1276, 236, 1506, Floor);
     private static readonly SKColor Sun = new(255, 206, 124);
 
-    /// <summary>Brought along: the only cool thing among the roses.</summary>
-    private static readonly Material Quilt = new(new(104, 128, 156), Grain.Cloth, 1, 0.7f);
-
     private static readonly Room48 Day = new(isOpen: true), Dusk = new(isOpen: false);
 
     public static Painting Shut { get; } = Dusk.Background("room-48");
@@ -34,6 +31,7 @@ internal sealed class Room48(bool isOpen) : Room
         s.Ambient = isOpen ? (new(146, 120, 132), new(130, 102, 118)) : (new(96, 86, 122), new(88, 76, 110));
         s.Lamp(470, 330, 160, Sun, isOpen ? 1.05f : 0.4f, reach: isOpen ? 620 : 240, size: 130);
         s.Lamp(1560, 260, 760, new(150, 176, 236), isOpen ? 0.6f : 0.42f, reach: 760, size: 90);
+        s.Lamp(700, 300, 780, new(255, 196, 164), isOpen ? 0.62f : 0.3f, reach: 640, size: 90);
         s.Lamp(1480, 420, 420, new(176, 164, 230), isOpen ? 0.2f : 0.66f, reach: 300, size: 60);
         if (isOpen)
             s.Beam(Evening);
@@ -47,8 +45,7 @@ internal sealed class Room48(bool isOpen) : Room
         });
         Curtains(s);
         MiniBar(s);
-        s.Bed(s.Stage.FromPicture(new SKRect(640, 740, 1066, 0), 420) with { Bottom = Floor }, 420, 400,
-            HotelMaterials.Cherry, Quilt);
+        s.Furnish(Belongings.Bed, 883, 220);
         // From afar no more than a few scratches, but the only ones in the room.
         var panel = s.Stage.FromPicture(new SKRect(774, 548, 994, 612), 35);
         s.On(s.Stage.Facing(35), panel, p => Scratches.Paint(p, panel, new(70, 28, 20)));
@@ -168,7 +165,7 @@ internal sealed class Room48(bool isOpen) : Room
     /// <summary>What tells of twelve nights: a book on the bed, slippers beside it, a trunk that was packed in a hurry.</summary>
     private static void LeftBehind(Scenery s)
     {
-        s.PutIn(Belongings.Book, 890, 664, 250, 3, turned: -16);
+        s.PutIn(Belongings.Book, 890, 640, 250, 3, turned: -16);
         s.PutIn(Belongings.Slippers, 1130, Floor, 290, 2.9f, turned: 24);
         s.Furnish(Belongings.Trunk, 560, 540, turned: 28);
     }
