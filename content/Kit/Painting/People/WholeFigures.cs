@@ -17,13 +17,6 @@ public static class WholeFigures
     private const string Legs =
         "M34 630L84 630L80 846L112 872L112 886L34 886L40 850ZM96 630L142 630L132 846L164 872L164 886L90 886L92 850Z";
 
-    private const string Jacket =
-        "M64 158C36 168 14 194 10 232C2 300 8 390 2 486C40 504 118 504 160 484C158 420 162 360 164 300C168 250 156 186 116 164Z";
-
-    private const string Trousers =
-        "M8 470L156 470L160 640L154 846L190 872L190 886L104 886L108 660L88 560L74 660L70 846L104 872L104 886L14 886L18 846L8 " +
-        "640Z";
-
     private const string FromBehind =
         "M0 -30C22 -30 32 -12 28 4C52 14 64 40 60 72C58 96 48 116 34 126L36 146C66 152 92 166 98 196C108 260 104 320 98 352" +
         "C110 460 122 560 130 642C60 660 -60 660 -130 642" +
@@ -68,17 +61,6 @@ public static class WholeFigures
         p.Head(person);
         if (person.Accent is { } accent)
             p.Scarf(accent.Outline, accent.Color);
-    }
-
-    /// <summary>A man who stands and waits, looking to the right. What he holds is painted around (0, 0).</summary>
-    public static void Waiting(this Painter p, Silhouette person, float x, float foot, float height, Action<Painter> inHand)
-    {
-        using var place = p.Stand(x, foot, height);
-        p.Dark(person, [Paths.Parse(Trousers), Paths.Parse(Jacket)]);
-        p.Head(person);
-        using (p.At(196, 342))
-            inHand(p);
-        p.Dark(person, [Sleeve("M70 220C72 274 80 316 96 352L180 350")]);
     }
 
     /// <summary>Walking away from the viewer.</summary>

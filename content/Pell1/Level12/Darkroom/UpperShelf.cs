@@ -19,7 +19,7 @@ public sealed partial class Level12Scene
     }
 }
 
-/// <summary>A blanket over a heap. Below it something round wears a hat.</summary>
+/// <summary>A cloth between a drum and a horn. Below it something round wears a hat.</summary>
 internal sealed class UpperShelf() : SmallSet(LibraryLight.Darkroom, centimetre: 14, above: 8, far: 140)
 {
     private static readonly UpperShelf View = new();
@@ -30,26 +30,32 @@ internal sealed class UpperShelf() : SmallSet(LibraryLight.Darkroom, centimetre:
     protected override void Build(Set set)
     {
         Shelf(set);
-        set.Put(Finds.Drum, -24, 22, -3, turn: 14, scale: 1.25f);
+        set.Put(Finds.Drum, -27, 22, -3, turn: 14, scale: 1.25f);
         set.Put(Finds.PostHorn, 25, 22, -2, turn: -12, scale: 0.95f);
-        Wool(set, 7);
+        Wool(set, 7, free: 16);
         set.Apart("hat-on-the-shelf", LibraryFinds.WoollenHat, 1, 20, 2, turn: 10);
         set.Apart("blanket-over-the-heap", Blanket, 0, 22, 0);
     }
 
-    /// <summary>Drum, hat and horn press through.</summary>
+    /// <summary>A checked cloth. What is below is round, and has a bobble on top.</summary>
     private static Sculpture Blanket { get; } = new(c =>
     {
-        var wool = new Material(new(178, 150, 118), Grain.Cloth, 1.6f);
-        c.Block(wool, new(0, -6, 7), new(86, 12, 42), 5);
-        c.Block(wool, new(-24, -12, -1), new(33, 24, 30), 6, join: 7);
-        c.Ball(wool, new(1, -9, 3), new Vector3(15, 15, 15), join: 7);
-        c.Ball(wool, new(1, -21, 2), 5, join: 5);
-        c.Ball(wool, new(26, -8, 0), new Vector3(18, 13, 13), join: 7);
-        foreach (var (x, top, foot) in new[] { (-38f, -18f, -42f), (-12, -19, -13), (9, -17, 12), (20, -14, 23), (38, -10, 41) })
-            c.Bend(wool, 1.6f, 2.8f, 2.4f, new(x, top, 13), new((x + foot) / 2, top / 2 - 3, 24), new(foot, -1, 28));
-        foreach (var y in new[] { -1.6f, 1 })
-            c.Block(new(new(196, 84, 66), Grain.Cloth, 1.6f), new(0, y - 3, 27.6f), new(80, 1.5f, 1.6f), 0.6f);
+        Material wool = new(new(228, 206, 170), Grain.Cloth), check = new(new(44, 84, 112), Grain.Cloth), hem = new(new(214, 150, 62), Grain.Cloth);
+        c.Garment(wool, 2, 0, (new(1, -29.4f, 2), 2.6f, 2.6f), (new(1, -26, 2), 5, 5), (new(1, -21.6f, 2), 5.6f, 5.6f), (new(1, -18.6f, 2), 11, 11),
+            (new(1, -11, 2), 15.4f, 15), (new(1, -0.6f, 2), 18.6f, 17.6f));
+        var cloth = c.Last;
+        for (var x = -13; x <= 15; x += 4)
+            Thread(check, 0.6f, [.. Enumerable.Range(0, 30).Select(i => c.Skin(new(x, -2.4f - i, 2), Vector3.UnitZ, cloth)).TakeWhile(at => at.Z > 4),
+                .. Enumerable.Range(0, 6).Select(i => c.Skin(new(x, -4, 2.4f - i * 1.4f), -Vector3.UnitY, cloth))]);
+        foreach (var y in new[] { -26f, -22, -17.6f, -13.4f, -9.4f, -5.4f })
+            Thread(check, 0.6f, Round(y));
+        Thread(hem, 1.1f, Round(-1.4f));
+
+        Vector3[] Round(float y) => [.. Enumerable.Range(-25, 51).Select(i => MathF.SinCos(i * 0.08f)).Select(way => c.Skin(new(1, y, 2), new(way.Sin, 0, way.Cos), cloth))];
+
+        // Woven in, so that only a little of it stands out.
+        void Thread(Material yarn, float thick, Vector3[] way) =>
+            c.Bend(yarn, thick, thick, 0, [.. way.Select(at => at - Vector3.Normalize(at - new Vector3(1, -8, 2)) * thick * 0.6f)]);
     });
 
     public static void Shelf(Set set)
@@ -61,9 +67,11 @@ internal sealed class UpperShelf() : SmallSet(LibraryLight.Darkroom, centimetre:
     }
 
     /// <summary>All that is loud lies in it.</summary>
-    public static void Wool(Set set, int count)
+    /// <param name="free">How far from the middle nothing lies.</param>
+    public static void Wool(Set set, int count, float free = -1)
     {
         for (var i = 0; i < count; i++)
-            set.Put(DarkroomFurniture.WoolBall(i), (i - (count - 1) / 2f) * 82 / count, 22, 14 + i % 2 * 3, turn: i * 40, scale: 0.9f + i % 3 * 0.12f);
+            if ((i - (count - 1) / 2f) * 82 / count is var x && MathF.Abs(x) > free)
+                set.Put(DarkroomFurniture.WoolBall(i), x, 22, 14 + i % 2 * 3, turn: i * 40, scale: 0.9f + i % 3 * 0.12f);
     }
 }

@@ -32,8 +32,8 @@ public sealed partial class Level12Scene
         jumble.Riddle(LostThings.LostFork.Name, "Pell_L12_Riddle_0");
         jumble.Riddle(LostThings.LostPeg.Name, "Pell_L12_Riddle_1");
         jumble.Riddle(LostThings.LostGlasses.Name, "Pell_L12_Riddle_2");
-        var (coin, over) = (LostThings.LostCoin.Area, LostThings.ChinaWhale);
-        var whale = jumble.Part(over, coin.MidX - over.Width / 2, coin.MidY - over.Height / 2).Sounds(InterfaceSounds.Coins);        // a money box
+        var (coin, over) = (LostThings.LostCoin.Area, WhaleOnTheCoin.ChinaWhale);
+        var whale = jumble.Part(over, coin.MidX - over.Width / 2 + 26, coin.MidY - over.Height / 2 + 8).Sounds(InterfaceSounds.Coins);        // a money box
         StepsOn(9, jumble.Group("whale rolls over")).Automatic().Sounds(InterfaceSounds.Coins)
             .Plays(1.1f, clip => clip.Turn(whale, 170, until: 0.9f)
                 .Shift(whale, -190, -90, until: 0.9f).Vanish(whale, 0.8f));
@@ -60,8 +60,6 @@ internal sealed class LostThings(int visit = 1) : CrowdedPlace(LibraryLight.Read
     public static Painting LostBall { get; } = View.Find("lost-ball");
     public static Painting LostFork { get; } = View.Find("lost-fork");
     public static Painting LostCoin { get; } = View.Find("lost-coin");
-    /// <summary>It lies on the coin.</summary>
-    public static Painting ChinaWhale { get; } = Cutout.Of("china-whale", 300, 220, p => p.Put(LostFinds.Whale, 146, 204, 186, Footing.Lying), brightness: 0.9f);
 
     protected override Finish Finish { get; } = new(new SKColor(16, 40, 50), Contrast: 0.22f, Bloom: 0.35f, Corners: 0.7f);
 
@@ -83,4 +81,12 @@ internal sealed class LostThings(int visit = 1) : CrowdedPlace(LibraryLight.Read
             Finds.Glove, Finds.Spectacles, Finds.Necktie, Finds.Sock, Finds.HighHeel, Finds.Bookmark, Finds.PocketWatch, Finds.Album, Finds.Sandwich,
             Finds.Cards, Finds.Yarn, Finds.Boot, Finds.OpenBook, Finds.Baguette, Finds.Shoe, Finds.Sunglasses, Finds.Newspaper, Finds.Apple);
     }
+}
+
+/// <summary>The money box by itself, seen as the drawer is.</summary>
+internal sealed class WhaleOnTheCoin() : CloseUp(LibraryLight.ReadingRoom)
+{
+    public static Painting ChinaWhale { get; } = new WhaleOnTheCoin().Part("china-whale");
+
+    protected override void Arrange(Scenery s) => s.Apart("china-whale", p => p.PutAt(LostFinds.Whale.Seen(turned: -16, above: 48), 600, 460, 4));
 }

@@ -16,7 +16,7 @@ internal sealed class StacksRoom : Room
 
     public static readonly SKRect Door = Paths.Rect(862, 226, 196, 196);
 
-    private static readonly SKRect Cupboard = Paths.Rect(1482, 262, 194, 566);
+    private static readonly SKRect Cupboard = Paths.Rect(1482, 262, 194, 566), Cards = Paths.Rect(1150, 500, 232, 290);
 
     private static readonly StacksRoom View = new();
     public static Painting Ground { get; } = View.Background("stacks");
@@ -63,7 +63,9 @@ internal sealed class StacksRoom : Room
                 StacksThings.GlobeMap(p);
         }));
         Desk(s);
-        s.Fit(Paths.Rect(1150, 500, 232, 290), 150, 480, StacksThings.CardDrawers, stands: true);
+        Side(s, Cards, 0.88f);
+        s.Fit(Cards, 150, 480, StacksThings.CardDrawers, stands: true);
+        Side(s, Cupboard with { Top = Cupboard.Top + 8 }, 0.92f);
         s.Fit(Cupboard, 380, 300, p => NarrowCupboard(p, isOpen: false), stands: true);
         s.Apart("cupboard-open", () => s.Fit(Cupboard, 380, 300, p => NarrowCupboard(p, isOpen: true)));
         s.Apart("hook-in-the-open-cupboard",
@@ -161,6 +163,21 @@ internal sealed class StacksRoom : Room
         StacksThings.GlobeStand(p);
     }
 
+    /// <summary>What a cupboard on the right shows of its left side, and its shadow on floor and books.</summary>
+    /// <param name="back">How large its back is beside its front.</param>
+    private static void Side(Scenery s, SKRect front, float back) => s.OnBack(p =>
+    {
+        var eye = s.Stage.Eye;
+        SKPoint Back(float x, float y) => new(eye.X + (x - eye.X) * back, eye.Y + (y - eye.Y) * back);
+        using (var books = Paths.Polygon(new(front.Right - 20, front.Top + 10), new(front.Right + 46, front.Top + 50), new(front.Right + 60, front.Bottom + 10),
+            new(front.Right - 20, front.Bottom)))
+            p.SoftFill(books, Tone.Shade.Fade(0.8f), 14);
+        using (var floor = Paths.Oval(new SKRect(Back(front.Left, 0).X - 26, front.Bottom - 26, front.Right + 50, front.Bottom + 20)))
+            p.SoftFill(floor, Tone.Shade.Fade(0.9f), 10);
+        p.Form(Paths.Polygon(new(front.Left + 4, front.Top), Back(front.Left, front.Top), Back(front.Left, front.Bottom), new(front.Left + 4, front.Bottom)),
+            Material.Mahogany.Lit(-0.12f), 3, upright: true);
+    });
+
     /// <summary>A slot for cards, a pad for stamps.</summary>
     private static void Desk(Scenery s) => s.Fit(Paths.Rect(1030, 420, 96, 110), 60, 200, p =>
     {
@@ -234,14 +251,24 @@ internal sealed class StacksRoom : Room
     }
 
     private static void DrawLadder(Scenery s, string name, bool hasWheel) =>
-        s.Apart(name, () => s.Fit(Paths.Rect(244, 152, 170, 680), 470, 190, p =>
+        s.Apart(name, () =>
+        {
+            s.OnBack(p =>
+            {
+                using var floor = Paths.Oval(new SKRect(236, 812, 430, 850));
+                p.SoftFill(floor, Tone.Shade.Fade(0.8f), 10);
+            });
+            DrawLadder(s, hasWheel);
+        });
+
+    private static void DrawLadder(Scenery s, bool hasWheel) => s.Fit(Paths.Rect(244, 152, 170, 680), 470, 190, p =>
         {
             p.Form(Paths.Rect(-30, 30, 250, 14), Material.Brass, 6);
             StacksThings.Ladder(p, hasWheel);
             p.Strand("M150 250L208 250L208 268", Material.Iron.Color.Lit(0.2f), 7);
             p.Put(Lanterns.Storm(Material.Brass, isLit: true), 208, 402, 140, Footing.Free);
             p.Later(q => q.Glow(208, 350, 430, new(255, 176, 84), 0.7f));
-        }));
+        });
 
     private static void Basket(Scenery s, string name, bool hasCorkscrew) =>
         s.Apart(name,

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -20,6 +21,20 @@ internal sealed class LibraryStreet(bool isRaining) : Room
         using var slip = c.At(12, -120, 47, 0, -50);
         c.Block(Material.Parchment.Of(new(250, 240, 214)), default, new(13, 18, 0.8f), 0.3f);
     });
+
+    private static readonly Sculpture Asked = Puppets.MissQuill.In(Pose.Standing with { Nod = 12, Face = Feeling.Glad });
+
+    /// <summary>His hair has a tuft that nobody can comb.</summary>
+    private static readonly Sculpture Asking = (Puppets.Mum with
+    {
+        Over = null, Size = 0.66f, HeadSize = 1.3f, Head = (c, him) =>
+        {
+            c.Ball(him.Hair, new(0, -5, -3), new Vector3(14, 13, 13));
+            foreach (var (x, turn) in new[] { (-2f, -34f), (0, 4), (2, 36) })
+                using (c.At(x, -16, -2, 0, 0, turn))
+                    c.Rod(him.Hair, 2.4f, 0.6f, 2, default, new(0, -9, 0));
+        },
+    }).In(Pose.Standing with { RightHand = new(14, -122, 34), Nod = -10, Face = Feeling.Glad });
 
     private static readonly LibraryStreet Rainy = new(isRaining: true), Dry = new(isRaining: false);
     public static Painting InTheRain { get; } = Rainy.Background("street-in-the-rain");
@@ -64,29 +79,27 @@ internal sealed class LibraryStreet(bool isRaining) : Room
             p => p.Form("M640 96L1240 80L1252 292L632 306Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
         s.Apart("bell-behind-the-window", p =>
         {
-            p.Put(LibraryFinds.DeskBell, 850, 602, 66);
             SmallBoy(p);
-            p.Later(q => q.Glow(850, 560, 120, new(255, 230, 160), 0.6f));
+            p.Put(LibraryFinds.DeskBell, 838, 604, 76);
+            Bar(p);
+            p.Later(q => q.Glow(838, 560, 120, new(255, 230, 160), 0.2f));
         });
         s.Apart("miss-quill-behind-the-window", p =>
         {
             // She looks at who has rung.
-            using (p.Inside(Window with { Bottom = 604 }))
-            using (p.In(SKMatrix.CreateScale(-1, 1, 966, 0)))
-                LibraryCast.AgainstTheLight(p, 900, 880, 520);
+            using var within = p.Inside(Window with { Bottom = 604 });
+            p.PutAt(Asked.Seen(-38), 948, 872, 3.2f, Footing.Free);
         });
     }
 
-    /// <summary>He can just reach it. His head is large for him, as with all who are small.</summary>
+    /// <summary>He can just reach it.</summary>
     private static void SmallBoy(Painter p)
     {
-        const float height = 270, unit = height / 890, head = 1.45f;
-        var (x, foot) = (790f, 702f);
-        using var within = p.Inside(Window);
-        p.Waiting(LibraryCast.Boy, x, foot, height, static _ => { });
-        using (p.At(x + 90 * unit * (1 - head), foot - height + 172 * unit * (1 - head), 0, unit * head))
-            p.Head(LibraryCast.Boy);
+        using var within = p.Inside(Window with { Bottom = 604 });
+        p.PutAt(Asking.Seen(40), 742, 796, 3.2f, Footing.Free);
     }
+
+    private static void Bar(Painter p) => p.Line(Window.MidX, Window.Top, Window.MidX, 602, new(74, 44, 40), 8);
 
     /// <summary>Narrow houses that lean on the library.</summary>
     private static void Neighbours(Painter p)
@@ -124,8 +137,7 @@ internal sealed class LibraryStreet(bool isRaining) : Room
                     p.Fill(Paths.Rect(Window.Left, Window.Top + 60 + row * 100, 420, 8), new SKColor(150, 86, 50).Fade(0.5f));
             p.Shining(glass, 0.9f);
             using (p.Inside(glass))
-                for (var i = 1; i < 4; i++)
-                    p.Line(Window.Left + i * 105, Window.Top, Window.Left + i * 105, Window.Bottom, new(74, 44, 40), 7);
+                Bar(p);
         }
         p.Form(new SKRect(Window.Left, 602, Window.Right, 640), Material.Walnut, 6);
         p.Door(new SKRect(1222, 430, 1322, 830), LibraryLight.Green, rise: 40, panels: 2);
