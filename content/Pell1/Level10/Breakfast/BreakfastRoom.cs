@@ -66,7 +66,7 @@ internal sealed class BreakfastRoom : Room
         SideboardAndToaster(s);
         OfficeCorner(s);
         Table(s);
-        s.ApartBehind("breakfast-napkin", () => Napkin(s));
+        s.ApartBehind("breakfast-napkin", () => Nightcaps(s));
         Chairs(s);
         s.Furnish(Dog.EmptyBasket, 1240, 600, -20, 2.8f);
         // An ear at the office door.
@@ -128,7 +128,7 @@ internal sealed class BreakfastRoom : Room
 
     private static void Plates(Scenery s) => s.OnBack(p =>
     {
-        foreach (var (x, y, size) in new[] { (776f, 214f, 46f), (868, 186, 56), (964, 216, 46) })
+        foreach (var (x, y, size) in new[] { (762f, 262f, 44f), (872, 236, 54), (982, 262, 44) })
         {
             p.Ball(x, y, size, PensionLight.China);
             p.Line(Paths.Circle(x, y, size * 0.76f), new(70, 106, 176), 5);
@@ -271,38 +271,51 @@ internal sealed class BreakfastRoom : Room
         }));
     }
 
-    private const float TableTop = 610, EggCentimetre = 3;
+    private const float TableTop = Floor - 62 * 2.25f, EggCentimetre = 3, Between = 148;
 
     private static void Table(Scenery s)
     {
-        const float z = 330, top = TableTop;
-        var r = new SKRect(540, top, 1130, top + 30);
-        foreach (var x in new[] { 560f, 1094 })
-            s.Add(new Box(new SKRect(x, top + 30, x + 18, Floor), z - 16, 16, PensionLight.DarkWood.Lit(0.14f)));
-        s.Add(new Box(r, z, 150,
-            PensionLight.Linen.Lit(0.3f)) { OnFront = p =>
-                p.Line(r.Left, r.Bottom - 8, r.Right, r.Bottom - 8, new(70, 106, 176), 4) });
+        s.Furnish(LongTable, 835, 262);
         for (var i = 0; i < 4; i++)
-        {
-            var place = i;
-            s.Lay(new Prop(Plate), 614 + i * 148, 290, 26, top);
-            s.PutIn(Furnishings.EggInHat(LaidTable.Places[place].Hat), 614 + i * 148, top, 262, EggCentimetre);
-        }
+            s.PutIn(Furnishings.EggInHat(LaidTable.Places[i].Hat), 835 + (i - 1.5f) * Between, TableTop, 262, EggCentimetre);
     }
 
     /// <summary>It covers four eggs.</summary>
-    private static void Napkin(Scenery s) => s.PutIn(LaidTable.Cover(148 / EggCentimetre), 836, TableTop, 268, EggCentimetre);
+    private static void Nightcaps(Scenery s) =>
+        s.PutIn(LaidTable.Nightcaps(Between / EggCentimetre, 0.81f), 835, TableTop, 262, EggCentimetre);
 
     /// <summary>From the left: rocking chair, stool, armchair, high chair.</summary>
     private static void Chairs(Scenery s)
     {
-        foreach (var (chair, x, height) in new[] { (2, 610f, 190f), (3, 760, 76), (0, 906, 146), (1, 1060, 232) })
-            s.Stand(Furnishings.Chairs[chair], x, 400, height);
+        foreach (var (chair, x, turned) in new[] { (2, 662f, 0f), (3, 800, 0), (0, 921, 8), (1, 1083, -12) })
+            s.Furnish(Furnishings.Chairs[chair], x, 540, turned, 2);
     }
 
-    private static Figure Plate { get; } = new(new SKRect(-60, -18, 60, 18), p =>
+    /// <summary>Laid for four. Its cloth hangs in folds, with a blue hem.</summary>
+    private static Sculpture LongTable { get; } = new(c =>
     {
-        p.Form(Paths.Oval(new SKRect(-58, -16, 58, 16)), PensionLight.China, 3);
-        p.Line(Paths.Oval(new SKRect(-42, -10, 42, 10)), new(70, 106, 176), 3);
+        const float wide = 274, deep = 66;
+        var (cloth, hem) = (PensionLight.Linen.Lit(0.26f), Makings.Cloth(new(72, 108, 176)));
+        foreach (var (x, z) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+            using (c.At(x * 124, 0, z * 24))
+                c.Turned(PensionLight.Wood.Lit(0.2f), "M0 0L3.4 0L4 -6L3 -10L5.4 -28L4 -36L6 -40L6 -59L0 -59Z", 0.7f);
+        c.Block(cloth, new(0, -60, 0), new(wide, 4, deep), 1.8f);
+        c.Block(cloth, new(0, -51, deep / 2 - 1), new(wide - 2, 20, 2.4f), 0.8f);
+        for (var i = 0; i <= 45; i++)
+        {
+            var (x, z, foot) = ((i / 45f - 0.5f) * (wide - 3), deep / 2 + i % 2 * 1.4f, -42 + MathF.Sin(i * 1.1f) * 0.8f);
+            c.Rod(cloth, 2.2f, 3.6f, 1.6f, new(x, -60, deep / 2 - 1.6f), new(x, foot, z));
+        }
+        for (var i = 0; i <= 45; i++)
+        {
+            var (x, z, foot) = ((i / 45f - 0.5f) * (wide - 3), deep / 2 + i % 2 * 1.4f, -42 + MathF.Sin(i * 1.1f) * 0.8f);
+            c.Rod(hem, 4.2f, 4.2f, i == 0 ? 0 : 0.8f, new(x, foot - 0.6f, z), new(x, foot + 0.8f, z));
+        }
+        for (var i = 0; i < 4; i++)
+            using (c.At((i - 1.5f) * Between / 2.25f, -62, 0))
+            {
+                c.Turned(PensionLight.China, "M0 0L10 0L17 -2L17 -2.8L10 -1.2L0 -1.2Z", 0.3f);
+                c.Hoop(Makings.Glaze(new(72, 108, 176)), -2.6f, 16, 0.6f);
+            }
     });
 }

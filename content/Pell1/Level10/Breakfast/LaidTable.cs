@@ -9,7 +9,7 @@ public sealed partial class Level10Scene
 {
     private ZoomShot AtLaidTable()
     {
-        var table = ZoomShot(10, breakfast.Area("laid table", 400, 606, 790, 270), LaidTable.Ground);
+        var table = ZoomShot(10, breakfast.Area("laid table", 395, 612, 815, 320), LaidTable.Ground);
         var lift = StepsIn(6, table);
         table.Area("eggs in hats", 40, 270, 1180, 390).Says("Pell_L10_Eggs");
         table.Area("salt", 1100, 330, 150, 160).Says("Pell_L10_Salt");
@@ -21,7 +21,7 @@ public sealed partial class Level10Scene
     }
 }
 
-/// <summary>Four places, before each its chair, and a long napkin over the egg cups. One stands at the table, and looks down on
+/// <summary>Four places, before each its chair, and a nightcap over each egg. One stands at the table, and looks down on
 /// it.</summary>
 internal sealed class LaidTable() : SmallSet(PensionLight.Breakfast, centimetre: 8.4f, above: 27, far: 132)
 {
@@ -31,22 +31,24 @@ internal sealed class LaidTable() : SmallSet(PensionLight.Breakfast, centimetre:
     public static Painting Ground { get; } = View.Background("laid-table");
     public static Painting Napkin { get; } = View.Part("laid-table-napkin");
 
-    /// <summary>The napkin, here and in the room.</summary>
-    public static readonly Material Linen = PensionLight.Linen.Of(new(150, 182, 222));
-
     /// <summary>From the left: rocking chair, stool, armchair, high chair; and the hats of their eggs.</summary>
     public static readonly (int Chair, int Hat)[] Places = [(2, 1), (3, 0), (0, 4), (1, 2)];
 
-    /// <summary>A napkin over each egg, thin enough to show its hat.</summary>
+    /// <summary>A warm one over each egg and its hat: all four alike, in thick rows of wool, and their tips hang down.</summary>
     /// <param name="between">From one egg to the next.</param>
-    public static Sculpture Cover(float between) => new(c =>
+    public static Sculpture Nightcaps(float between, float scale = 1) => new(c =>
     {
+        var (dark, light) = (Cloth(new(52, 72, 138)), Cloth(new(232, 176, 72)));
         for (var i = 0; i < Places.Length; i++)
-            using (c.At((i - 1.5f) * between, 0, 0, i * 40))
+            using (c.At((i - 1.5f) * between, 0, 0, 0, 0, 0, scale))
             {
-                c.Garment(Linen, 2.6f, 0, (new(0, -27, 0), 2.4f, 2.4f), (new(0, -25.6f, 0), 5, 5), (new(0, -20, 0), 7, 7),
-                    (new(0, -11, 0), 8, 8), (new(0, -2, 0), 12, 12));
-                c.Ball(Linen, new(0, -27.4f, 0), 2.3f, 1);
+                var side = i % 2 == 0 ? 1 : -1;
+                c.Turned(dark, "M0 -10L6.4 -10C6.8 -17 5 -24 2 -27L0 -27Z", 0.6f);
+                for (var row = 0; row < 8; row++)
+                    c.Hoop(row / 2 % 2 == 0 ? light : dark, -12.4f - row * 1.8f, 7 - row * row * 0.075f, 1.35f);
+                c.Hoop(White, -10.4f, 7.3f, 1.8f);
+                c.Bend(dark, 2.6f, 1.3f, 0, new(0, -26, 0), new(side * 4, -30, 1), new(side * 8.4f, -24, 4));
+                c.Ball(White, new(side * 8.8f, -21.6f, 4.6f), 2.5f);
             }
     });
 
@@ -87,13 +89,13 @@ internal sealed class LaidTable() : SmallSet(PensionLight.Breakfast, centimetre:
             set.Shape(c =>
             {
                 using var place = c.At(x, 0, 24);
-                c.Turned(White, "M0 0L9 0L14 -1.8L14 -2.5L8.6 -1L0 -1Z", 0.3f);
-                c.Hoop(Glaze(new(72, 108, 176)), -2.3f, 13, 0.4f);
+                c.Turned(White, "M0 0L8.4 0L13 -1.8L13 -2.5L8 -1L0 -1Z", 0.3f);
+                c.Hoop(Glaze(new(72, 108, 176)), -2.3f, 12, 0.4f);
             });
             set.Put(Furnishings.EggInHat(hat), x, -1, 24, scale: 1.24f);
         }
         set.Put(Finds.Salt, 66, 0, 2, turn: -20, scale: 0.7f);
-        set.Apart("laid-table-napkin", Cover(Between), 0, -1, 24);
+        set.Apart("laid-table-napkin", Nightcaps(Between), 0, -1, 24);
     }
 
     private static Material Tile(SKColor color) => new(color, Grain.Plaster, 1, 0.4f, 0.2f);

@@ -23,7 +23,7 @@ public sealed partial class Level10Scene
         }
         breakfast.Area("stairs to the bed", 62, 170, 164, 660).Says(Line(21));
         breakfast.Area("shut office", 1710, 168, 164, 670).Says(Line(22));
-        foreach (var (name, x, y, width, height) in new[] { ("plates on the wall", 735, 120, 300, 140),
+        foreach (var (name, x, y, width, height) in new[] { ("plates on the wall", 716, 180, 312, 128),
             ("pile of plates", 950, 455, 110, 75), ("blue vase", 404, 458, 64, 76) })
             breakfast.Area(name, x, y, width, height).Says("Pell_L10_China");
         breakfast.Area("curtain", 1430, 130, 186, 640).Says("Pell_L10_Curtain");
@@ -50,7 +50,7 @@ public sealed partial class Level10Scene
         script.optionBInBreakfastRoom = room;
         room.Part(BreakfastRoom.OfficeDoorOpen);
         toOffice = LeadsOn(room.Way("to the office", office, 1710, 168, 164, 670), -90);
-        room.Area("chairs", 470, 640, 730, 240).Says("Pell_L10_Chairs");
+        room.Area("chairs", 380, 660, 830, 280).Says("Pell_L10_Chairs");
         AtCurtain(room);
         AtRepairDrawer(room);
     }
