@@ -98,7 +98,8 @@ internal sealed class SignalLamp() : SmallSet(ShipLight.EngineRoom, centimetre: 
                 c.Bend(canvas.Lit(-0.06f), 1, 0.3f, 1.4f, [.. new[] { -24f, -20, -15, -9 }
                     .Select((y, down) => c.Skin(new(0, y, 0), new(i * 0.42f, 0, 1), sack) - new Vector3(0, 0, 0.3f * down))]);
             foreach (var side in new[] { -1, 1 })
-                c.Bend(canvas.Lit(-0.14f), 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 8).Select(i => On(side * 3.4f, i * 4.6f - 13.4f) - new Vector3(0, 0, 0.6f))]);
+                c.Bend(canvas.Lit(-0.14f), 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 8)
+                    .Select(i => On(side * 3.4f, i * 4.6f - 13.4f) - new Vector3(0, 0, 0.6f))]);
             for (var i = 0; i < 7; i++)
                 foreach (var side in new[] { -1, 1 })
                 {
@@ -108,7 +109,8 @@ internal sealed class SignalLamp() : SmallSet(ShipLight.EngineRoom, centimetre: 
                     if (i < 6)
                         c.Bend(cord, 0.6f, 0.6f, 0, from, On(0, i * 5 - 9.5f) + new Vector3(0, 0, 1.4f + side * 0.5f), to);
                 }
-            c.Bend(cord, 1, 1, 0, [.. Makings.Circle(16, 1, 0).Append(Vector3.UnitZ).Select(way => c.Skin(new(0, -20, 0), way, sack))]);
+            c.Bend(cord, 1, 1, 0, [.. Makings.Circle(16, 1, 0).Append(Vector3.UnitZ)
+                .Select(way => c.Skin(new(0, -20, 0), way, sack))]);
             c.Bow(cord, On(0, -20) + new Vector3(0, 0, 1.4f), 6);
             Vector3 On(float x, float y) => c.Skin(new(x, y, 0), Vector3.UnitZ, sack);
         }), 4, 6, 6);
