@@ -31,6 +31,36 @@ internal sealed class LogCase() : SmallSet(ShipLight.Cockpit, centimetre: 14, ab
     public static Painting Glass { get; } = View.Part("log-case-glass");
     public static Painting Hood { get; } = View.Part("log-case-hood");
 
+    /// <summary>The hood from above: an open book shows through, with its corners and the valley between its pages.</summary>
+    private static readonly Sculpture OverTheBook = new(c =>
+    {
+        Material leather = ShipFittings.HoodLeather, hem = leather.Lit(0.16f), cord = Makings.Cloth(new(206, 158, 84));
+        using (c.At(0, -0.8f, 0, 0, -90))
+            c.Cut(leather, $"M{string.Join('L', Hem(0).Select(at => FormattableString.Invariant($"{at.X:0.0} {at.Z:0.0}")))}Z",
+                1.6f, 0.6f);
+        c.Cut(leather, "M-30 2L-30 -4C-26 -9 -9 -14 0 -3C9 -14 26 -9 30 -4L30 2Z", 38, 0.8f, join: 1.6f);
+        foreach (var x in new[] { -1, 1 })
+            foreach (var z in new[] { -1, 1 })
+                c.Rod(leather, 1.5f, 0.8f, 2.4f, new(x * 29, -4, z * 18.4f), new(x * 35, -1, z * 22));
+        foreach (var (x, to) in new[] { (-22f, -25f), (-12, -11), (-3, -5), (8, 10), (19, 18), (26, 29) })
+            c.Rod(leather, 1.6f, 0.8f, 2.4f, new(x, -3, 18), new(to, -1, 23));
+        var skin = c.Last;
+        c.Bend(hem, 0.9f, 0.9f, 0, [.. Hem(0.6f).Select(at => at with { Y = -1.2f })]);
+        var seam = Hem(2.6f).Select(at => c.Skin(at with { Y = -0.8f }, -Vector3.UnitY, skin)).ToArray();
+        for (var i = 0; i + 1 < seam.Length; i++)
+            c.Stitches(cord, 1, seam[i], seam[i + 1], 0.3f);
+        c.Bend(cord, 0.8f, 0.8f, 0, [.. Enumerable.Range(0, 51)
+            .Select(i => c.Skin(new(13, -0.8f, i - 26.6f), -Vector3.UnitY, skin) + new Vector3(0, -0.3f, 1.6f))]);
+        using (c.At(13, -11.6f, 2, 0, -90))
+            c.Bow(cord, default, 7, 12);
+
+        // Its edge, and what runs beside it.
+        static Vector3[] Hem(float inside) =>
+            [.. Enumerable.Range(0, 73).Select(i => MathF.SinCos(i * MathF.Tau / 72)).Select((at, i) => new Vector3(
+                MathF.CopySign(MathF.Pow(MathF.Abs(at.Cos), 0.4f), at.Cos) * (39 - inside), 0,
+                MathF.CopySign(MathF.Pow(MathF.Abs(at.Sin), 0.4f), at.Sin) * (25 - inside + MathF.Sin(i * 0.87f) * 0.7f)))];
+    });
+
     protected override void Behind(Painter p) => p.Beyond(CockpitRoom.Ground, -900, -900, 2.2f);
 
     protected override void Build(Set set)
@@ -66,7 +96,7 @@ internal sealed class LogCase() : SmallSet(ShipLight.Cockpit, centimetre: 14, ab
             c.Bend(Makings.Cloth(new(176, 58, 56)), 0.7f, 0.7f, 0, new(0, -2, -19), new(0.6f, -2.6f, 4),
                 new(2, -1, 18), new(4, 3, 25));
         }), 0, 5.6f, 2);
-        set.Apart("log-case-hood", ShipFittings.LeatherHood, 0, 12, 6, scale: 1.62f);
+        set.Apart("log-case-hood", OverTheBook, 0, 8.8f, -1, scale: 0.95f);
     }
 
     protected override void Air(Scenery s) => s.Apart("log-case-glass", p =>

@@ -113,6 +113,36 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
     private static readonly Sculpture Chained = new Sculpture(c =>
         c.Chain(Material.Steel, 1.5f, new(-12, -7, 0), new(-4, -1, 1), new(4, 1, 1), new(13, 8, 0))).Seen(0, 0);
 
+    /// <summary>Years of soot: caked on rim and hub, smeared where somebody tried, and crumbs of it around.</summary>
+    private static readonly Sculpture Caked = new Sculpture(c =>
+    {
+        Material soot = new(new(84, 75, 78), Grain.Stone, 0.5f, 1);
+        for (var i = 0; i < 96; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 96);
+            var (far, size) = (17.8f + i * 7 % 5 * 0.7f, 0.9f + i * 11 % 7 * 0.26f);
+            if (i % 24 < 15)
+                c.Ball(soot, new(sin * far, cos * far, 0),
+                    new Vector3(size * 1.2f, size, 1 + i * 5 % 7 * 0.25f), join: i % 24 == 0 ? 0 : 0.4f);
+        }
+        for (var i = 0; i < 40; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (far, size) = (MathF.Sqrt(i) * 1.1f, 2.4f - i * 0.03f);
+            c.Ball(soot, new(sin * far * 1.3f - 1, cos * far - 1, 0),
+                new Vector3(size, size * 0.8f, 1 + i * 5 % 7 * 0.3f), join: i == 0 ? 0 : 0.4f);
+        }
+        foreach (var (x, y, along, down) in new[] { (-7f, -5f, -6f, -5f), (-5, -6, -6, -6), (6, 3, 5, 5),
+            (7, 1, 6, 5), (-5, 5, -4, 6) })
+            c.Rod(soot, 1.2f, 0.4f, 0.7f, new(x, y, 0), new(x + along, y + down, 0));
+        for (var i = 0; i < 44; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f + 1);
+            var far = 9 + i * 13 % 29 * 0.46f;
+            c.Ball(soot.Lit(i % 4 * 0.07f), new(sin * far, cos * far, 0), 0.26f + i % 5 * 0.13f);
+        }
+    }).Seen(0, 0);
+
     private static readonly Sculpture Starter = new Sculpture(c =>
     {
         using var front = c.At(0, 0, 0, 0, 90);
@@ -197,14 +227,7 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
             p.PutAt(Chained, 440, 330, 22, Footing.Lying);
             p.Put(Finds.Padlock, 450, 520, 200, Footing.Hanging);
         });
-        s.Apart("engine-soot", p =>
-        {
-            var dice = p.Dice(Whole);
-            for (var i = 0; i < 60; i++)
-                using (var patch =
-                    Paths.Circle(Wheel.X + dice.Between(-300, 300), Wheel.Y + dice.Between(-290, 290), dice.Between(40, 110)))
-                    p.SoftFill(patch, new SKColor(30, 28, 34).Fade(0.5f), 26);
-        });
+        s.Apart("engine-soot", p => p.PutAt(Caked, Wheel.X, Wheel.Y, 14, Footing.Lying));
     }
 
     private static Sculpture CogOf(int teeth) => new Sculpture(c =>

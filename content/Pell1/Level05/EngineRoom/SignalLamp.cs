@@ -90,24 +90,29 @@ internal sealed class SignalLamp() : SmallSet(ShipLight.EngineRoom, centimetre: 
         set.Apart("signal-lamp-canvas", new(c =>
         {
             var canvas = Material.Linen.Of(new(186, 156, 116)) with { Strength = 1.4f };
-            c.Garment(canvas, 2.6f, 0, (new(0, -24, 0), 5, 5), (new(0, -21, 0), 11, 9),
-                (new(0, -15, 0), 18, 13), (new(1, -5, 1), 24, 16),
-                (new(2, 6, 2), 25, 17), (new(1, 14, 2), 22, 16), (new(0, 20, 0), 16, 13), (new(0, 23, 0), 10, 9));
-            c.Ball(canvas.Lit(-0.1f), new(0, 23, 0), new Vector3(8, 5, 7), join: 3);
+            c.Ball(canvas, new(1, 3, 1), new Vector3(24, 18, 17));
+            c.Ball(canvas, new(2, 7, 2), new Vector3(22, 14.4f, 16.4f), join: 8);
+            c.Turned(canvas, "M0 -25L9 -25C7 -22 7 -18 11 -11L0 -4Z", 1, join: 6);
             var (sack, cord) = (c.Last, Material.Leather.Of(new(104, 62, 46)));
+            for (var i = -3; i <= 3; i++)        // gathered at its neck
+                c.Bend(canvas.Lit(-0.06f), 1, 0.3f, 1.4f, [.. new[] { -24f, -20, -15, -9 }
+                    .Select((y, down) => c.Skin(new(0, y, 0), new(i * 0.42f, 0, 1), sack) - new Vector3(0, 0, 0.3f * down))]);
+            foreach (var side in new[] { -1, 1 })
+                c.Bend(canvas.Lit(-0.14f), 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 8)
+                    .Select(i => On(side * 3.4f, i * 4.6f - 13.4f) - new Vector3(0, 0, 0.6f))]);
             for (var i = 0; i < 7; i++)
-            {
-                var (from, to) = (-17 + i * 5f, -12 + i * 5f);
-                var (left, right) = (c.Skin(new(-4, from, 0), Vector3.UnitZ, sack), c.Skin(new(5, to, 0), Vector3.UnitZ, sack));
-                var (low, high) = (c.Skin(new(-4, to, 0), Vector3.UnitZ, sack), c.Skin(new(5, from, 0), Vector3.UnitZ, sack));
-                c.Rod(cord, 0.6f, 0.6f, 0, left, right);
-                c.Rod(cord, 0.6f, 0.6f, 0, low, high);
-                c.Ball(Material.Brass, left, 1);
-                c.Ball(Material.Brass, high, 1);
-            }
-            using (c.At(0, -21, 0))
-                c.Hoop(cord, 0, 9.4f, 1.1f);
-            c.Bend(cord, 0.7f, 0.5f, 0, new(3, -20, 9), new(9, -14, 15), new(8, -5, 19), new(11, 2, 19));
+                foreach (var side in new[] { -1, 1 })
+                {
+                    var (from, to) = (On(side * 5, i * 5 - 12), On(side * -5, i * 5 - 7));
+                    using (c.At(from.X, from.Y, from.Z))
+                        c.Ring(Material.Brass, default, 1, 0.45f);
+                    if (i < 6)
+                        c.Bend(cord, 0.6f, 0.6f, 0, from, On(0, i * 5 - 9.5f) + new Vector3(0, 0, 1.4f + side * 0.5f), to);
+                }
+            c.Bend(cord, 1, 1, 0, [.. Makings.Circle(16, 1, 0).Append(Vector3.UnitZ)
+                .Select(way => c.Skin(new(0, -20, 0), way, sack))]);
+            c.Bow(cord, On(0, -20) + new Vector3(0, 0, 1.4f), 6);
+            Vector3 On(float x, float y) => c.Skin(new(x, y, 0), Vector3.UnitZ, sack);
         }), 4, 6, 6);
     }
 

@@ -428,10 +428,12 @@ internal static class ShipFittings
         return Paths.Rect(r.Left + cell * number, r.Top, cell, r.Height * 0.64f);
     }
 
+    public static readonly Material HoodLeather = new(new(132, 80, 56), Grain.Leather, 1.3f, 0.6f);
+
     /// <summary>Leather over a glass dome and four flasks: what lies below is seen by its shape.</summary>
     public static Sculpture LeatherHood { get; } = new(c =>
     {
-        var leather = new Material(new(132, 80, 56), Grain.Leather, 1.3f, 0.6f);
+        var leather = HoodLeather;
         c.Garment(leather, 2.6f, 0, (new(0, -16, 0), 16, 6), (new(0, -14.6f, 0), 21, 8.6f),
             (new(0, -8, 0), 23, 10), (new(0, 0, 0), 25, 12));
         c.Ball(leather, new(-11, -15, 0), new Vector3(8.6f, 9, 7.4f), join: 3.4f);
