@@ -1,15 +1,13 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using static BrindleCove.Content.Pell1.Level01.BedSheet;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
 /// <summary>An old bed sheet over the car: one guesses the bonnet, the lamps, the roof and the trunk on it.</summary>
 internal static class CarSheet
 {
-    private const float Back = -59, Front = 63, Deep = 29, Wheel = 31, Lifted = 18;
-
-    private static readonly Material Linen = new(new(204, 212, 226), Grain.Cloth, 0.3f, 0.3f),
-        Hem = new(new(172, 74, 66), Grain.Cloth, 0.3f, 0.3f);
+    private const float Back = -59, Front = 63, Deep = 29;
 
     public static Sculpture Sheet { get; } = new(c =>
     {
@@ -20,19 +18,9 @@ internal static class CarSheet
         foreach (var side in new[] { -1, 1 })
             c.Ball(Linen, new(52, -32, side * 15), 8, join: 4);
         foreach (var fold in Folds())
-            c.Bend(Linen, 0.3f, 2.6f, 3, fold);
-        c.Cut(Linen, $"M{Wheel - Lifted} 8{string.Concat(Steps(Wheel - Lifted, Wheel + Lifted).Select(x => $"L{x} {-Lift(x)}"))}L{Wheel + Lifted} 8Z",
-            200, 0.2f, cut: true);
-        var cloth = c.Last;
-        Vector3[] hem = [.. Steps(Back + 2, Front - 2).Select(x => c.Skin(new(x, -4 - Lift(x), 0), Vector3.UnitZ, cloth))];
-        foreach (var (from, to) in hem.Zip(hem.Skip(1)))
-            c.Rod(Hem, 0.8f, 0.8f, 0, from, to);
-        c.CutBelow(0);
+            c.Fold(fold);
+        c.Hem(Back, Front, at: 31, wide: 18, high: 16);     // a wheel looks out
     });
-
-    /// <summary>How high the hem hangs: a wheel looks out where somebody has lifted it.</summary>
-    private static float Lift(float x) =>
-        MathF.Abs(x - Wheel) < Lifted ? 8 + 8 * MathF.Cos((x - Wheel) / Lifted * MathF.PI) : 0;
 
     /// <summary>From what carries the cloth down to the floor, on the side that is seen.</summary>
     private static IEnumerable<Vector3[]> Folds()
@@ -45,11 +33,5 @@ internal static class CarSheet
             ];
         foreach (var (x, high) in new[] { (-43f, 27f), (-23, 30), (-16, 20), (-1, 33), (6, 18), (54, 31) })
             yield return [new(x * 0.94f, -high, Deep - 3.4f), new(x, 2, Deep)];
-    }
-
-    private static IEnumerable<float> Steps(float from, float to)
-    {
-        for (var at = from; at < to; at += 0.5f)
-            yield return at;
     }
 }
