@@ -9,10 +9,21 @@ internal sealed class AtticRoom : Room
 {
     private const float Bench = 606, CupboardZ = 50;
 
-    private static readonly Material Wood = HouseMaterials.AtticWood, Sheet = Material.Linen.Of(new(190, 184, 176));
+    private static readonly Material Wood = HouseMaterials.AtticWood;
     private static readonly SKPoint Window = new(480, 350);
     private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Window.X - 60, Window.Y - 60, 120, 120), 2, 2),
         Vector3.Normalize(new(0.3f, 0.72f, 0.62f)), new SKColor(150, 174, 240), 0.55f);
+
+    /// <summary>The sheet over the ring cabinet. With the hat it looks like a ghost who wants to go out.</summary>
+    private static readonly Sculpture Covered = new(c =>
+    {
+        c.Cut(BedSheet.Linen, "M-25 -74L25 -74L30 4L-30 4Z", 16, 3);
+        foreach (var (top, high, foot) in new[] { (-23f, 70f, -27f), (-16, 52, -18), (-9, 66, -10), (0, 40, -1), (6, 70, 8), (22, 70, 27) })
+            c.Fold(new(top, -high, 6), new(foot, 2, 10.8f));
+        c.Hem(-30, 30, at: 15, wide: 13, high: 26);
+        using (c.At(-6, -74, 0, turn: 20, roll: -5))
+            c.Put(Finds.Bowler);
+    });
 
     private static readonly Sculpture LongLegs = new(c =>
     {
@@ -87,12 +98,6 @@ internal sealed class AtticRoom : Room
             p.Line(690, 172, 690, 300, SKColors.White.Fade(0.4f), 1.4f);
             p.Put(LongLegs, 690, 334, 42, Footing.Free);
         }));
-        s.OutOfFocus(4, () =>
-        {
-            var crate = new SKRect(1180, 700, 1330, 840);
-            s.Add(new Box(crate, 800, 90, Wood) { OnFront = p => p.Planks(crate, Wood.Lit(0.04f), 36) });
-            s.BookPile(1246, 770, 74, 3, crate.Top);
-        });
         s.Motes(new SKRect(420, 260, 1400, 900), 60, new(255, 226, 170));
     }
 
@@ -149,17 +154,7 @@ internal sealed class AtticRoom : Room
                 new(inside.Left - 44, inside.Bottom + 16), new(inside.Left + 2, inside.Bottom));
             p.Form(leaf, lacquer.Lit(0.06f), 3, 8);
         }));
-        s.Apart("attic-heap", () => s.On(Stage.Facing(90), new SKRect(1260, 440, 1640, 870), p =>
-        {
-            p.Drape("M1304 838C1298 740 1304 620 1316 542C1318 530 1328 526 1342 526L1420 529C1428 500 1434 482 1446 480"
-                + "L1524 486C1536 488 1540 504 1544 527L1568 530C1580 560 1584 740 1580 836C1546 850 1520 830 1486 842"
-                + "C1448 852 1416 832 1384 844C1352 850 1326 846 1304 838Z",
-                Sheet, 13,
-                "M1340 532C1326 640 1336 760 1328 840", "M1398 534C1390 620 1376 740 1384 840",
-                "M1430 500C1446 640 1436 740 1446 838", "M1498 492C1510 660 1494 760 1506 836",
-                "M1550 534C1556 660 1556 760 1560 836",
-                "M1342 540C1400 548 1470 544 1560 542");
-        }));
+        s.Apart("attic-heap", () => s.Furnish(Covered, body.MidX, 36, centimetre: 4));
     }
 
     private void JunkCupboard(Scenery s)

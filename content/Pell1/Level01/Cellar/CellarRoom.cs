@@ -51,12 +51,12 @@ internal sealed class CellarRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 376, Ceiling: 90, Right: 1572, Floor: 790) { Eye = new SKPoint(960, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.4f);
+    protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.6f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(128, 146, 148), new(112, 126, 132));
-        s.Lamp(975, 290, 260, new(255, 214, 150), 1.2f, reach: 520, size: 40);
+        s.Ambient = (new(84, 104, 116), new(74, 90, 102));
+        s.Lamp(975, 290, 260, new(255, 210, 140), 1.7f, reach: 430, size: 24);
         s.Lamp(880, 380, 760, new(236, 214, 170), 0.5f, reach: 420, size: 80);
         s.Lamp(900, 560, 560, new(255, 214, 160), 0.7f, reach: 190, size: 50);       // so that nobody overlooks the dog
         s.Beam(Moonlight);
@@ -207,7 +207,6 @@ internal sealed class CellarRoom : Room
         s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1066, 430, -24));
         s.Apart("cellar-washboard", () => s.On(Stage.Facing(400), new SKRect(740, 660, 860, 830), p => Washboard(p, 790, 792)));
         s.Apart("cellar-barrel-lid", () => s.On(Stage.Facing(400), new SKRect(860, 650, 1020, 830), p => Lid(p, 948, 752)));
-        s.OutOfFocus(4, () => s.Barrel(630, 800, 128, Material.Oak.Lit(-0.2f)));
         s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));
     }
 

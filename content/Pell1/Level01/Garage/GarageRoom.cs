@@ -54,7 +54,7 @@ internal sealed class GarageRoom : Room
         s.Lamp(560, 150, 420, new(255, 206, 140), 0.85f, reach: 380, size: 40);
         s.Lamp(1040, 240, 900, new(150, 164, 220), 0.26f, reach: 640, size: 100);
         // the lantern on the floor
-        s.Lamp(790, 640, 430, new(255, 190, 112), 0.85f, reach: 300, size: 14);
+        s.Lamp(730, 680, 630, new(255, 190, 112), 0.85f, reach: 300, size: 14);
         s.Beam(Moonlight);
 
         Shell(s);
@@ -63,20 +63,13 @@ internal sealed class GarageRoom : Room
         s.Tyres(1556, 110, 3);
         s.Apart("garage-bicycle", () => s.Stand(Finds.Bicycle, 1530, 250, 150));
         s.Furnish(Machines.RedCarWith(Seats), CarX, CarZ, centimetre: CarScale);
-        s.Apart("car-cloth", () => s.On(Stage.Facing(CarZ + 150), new SKRect(CarX - 400, 200, CarX + 400, 800), p => p.Cover(
-            new SKRect(CarX - 330, 240, CarX + 330, 752), Material.Linen.Of(new(206, 196, 178)), 26,
-            q =>
-            {
-                using var toRoof = q.Inside(new SKRect(0, 384, 1920, 1080));
-                q.PutAt(Machines.RedCar.Seen(0, 6), CarX, 752, CarScale * 1.04f);
-            })));
+        s.Apart("car-cloth", () => s.Furnish(CarSheet.Sheet, CarX, CarZ, centimetre: CarScale));
         s.Apart("garage-grandfather",
             () => s.Furnish(Puppets.Grandfather.In(Waiting, WithLock), 520, 250, 24));
         s.Stand(Finds.OilDrum, 1420, 330, 170);
-        s.Stand(Finds.OilCan, 700, 330, 84);
-        s.Stand(HouseFinds.Lamp, 790, 400, 92);
-        s.Stand(Finds.Toolbox, 1130, 440, 96);
-        s.OutOfFocus(4, () => s.Tyres(1290, 810, 2));
+        s.Stand(Finds.OilCan, 1330, 560, 84);
+        s.Stand(HouseFinds.Lamp, 730, 600, 92);
+        s.Stand(Finds.Toolbox, 1190, 620, 84);
         s.Shafts(Moonlight, 0.1f);
         s.Motes(new SKRect(500, 300, 1500, 900), 40, new(190, 205, 255));
     }

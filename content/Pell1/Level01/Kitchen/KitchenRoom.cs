@@ -21,11 +21,14 @@ internal sealed class KitchenRoom : Room
 
     private static readonly KitchenRoom View = new();
     public static Painting Ground { get; } = View.Background("kitchen");
-    /// <summary>Night in the kitchen. The moon shows the stand, the cupboard, the hook and the lift.</summary>
+    /// <summary>
+    /// Night in the kitchen. The moon shows the stand, the cupboard, the hook and the lift; the lamp outside the front door
+    /// shines in.
+    /// </summary>
     public static Painting Night { get; } = View.Dark("kitchen-dark",
         places: [Paths.Rect(905, 120, 80, 90), Paths.Rect(250, 636, 115, 250), Paths.Rect(400, 242, 150, 416),
             Paths.Rect(556, 236, 148, 240), Paths.Rect(710, 242, 180, 226), Paths.Rect(158, 350, 76, 160)],
-        ways: [Paths.Rect(1212, 304, 206, 546), Paths.Rect(1450, 384, 192, 466)]);
+        ways: [Paths.Rect(1212, 304, 206, 546), Paths.Rect(1450, 384, 192, 466)], lamp: (new(200, 560), 760));
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("kitchen-hook");
     /// <summary>The hook with the lamp on it.</summary>
@@ -74,6 +77,7 @@ internal sealed class KitchenRoom : Room
         s.Ambient = (new(126, 120, 144), new(112, 98, 114));
         s.Lamp(945, 250, 240, new(255, 206, 136), 1.15f, reach: 520, size: 40);
         s.Lamp(1090, 300, 40, new(130, 156, 236), 0.45f, reach: 280, size: 80);
+        s.Lamp(300, 560, 330, new(255, 206, 136), 0.6f, reach: 260, size: 60);       // so that nobody overlooks the umbrella stand
         s.Beam(Moonlight);
 
         Shell(s);
@@ -88,18 +92,6 @@ internal sealed class KitchenRoom : Room
                 p => p.Chandelier(945, 250, 250, 150, new(255, 206, 130))));
         s.Rug(new SKRect(700, 190, 1240, 380), new(120, 60, 52), new(214, 184, 130));
         s.UmbrellaStand(364, 108, 204);
-        s.OutOfFocus(4, () => Table(s));
-    }
-
-    /// <summary>The corner of the kitchen table, near the viewer.</summary>
-    private static void Table(Scenery s)
-    {
-        const float z = 850;
-        var top = new SKRect(400, 640, 726, 850);
-        s.Add(new Box(new SKRect(top.Left, top.Top, top.Right, top.Top + 26), z, 70, Wood.Lit(0.04f)));
-        s.Add(new Box(new SKRect(top.Right - 28, top.Top + 26, top.Right - 8, top.Bottom), z - 8, 20, Wood));
-        s.Stand(Finds.Apple, 700, z - 44, 24, top.Top);
-        s.Stand(Finds.Pear, 682, z - 34, 30, top.Top);
     }
 
     private static void Shell(Scenery s)

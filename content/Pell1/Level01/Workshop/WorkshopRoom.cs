@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -6,9 +7,6 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The workshop of Aldous, a clockmaker: brass and clocks in electric light.</summary>
 internal sealed class WorkshopRoom : Room
 {
-    /// <summary>The clock of his lost son stands at noon.</summary>
-    private const float Noon = 12;
-
     private static readonly Material Wood = HouseMaterials.WorkshopWood, Steel = Material.Steel.Lit(-0.06f);
     private static readonly SKRect SteelDoor = new(1210, 282, 1422, 800), KeyCabinet = new(1012, 306, 1138, 470),
         WallBox = new(1020, 586, 1092, 684);
@@ -60,9 +58,8 @@ internal sealed class WorkshopRoom : Room
         });
         Cable(s);
         Openings(s);
-        Furniture(s);
+        Things(s);
         s.Apart("workshop-hanging-lamp", () => s.Pendant(860, 260, 206, LampLight));
-        s.OutOfFocus(4, () => NearBench(s));
         s.Motes(new SKRect(600, 260, 1300, 760), 30, new(255, 226, 170));
     }
 
@@ -82,13 +79,14 @@ internal sealed class WorkshopRoom : Room
 
     private static void ClocksOnTheWall(Painter p)
     {
-        foreach (var (x, y, radius, hour) in new[]
+        var clocks = WallClocks.Showing(hour: 9.75f / 12, minute: 0.75f);
+        foreach (var (i, x, y, size) in new[]
         {
-            (728f, 216f, 34f, 9.75f), (726, 318, 42, 9.76f), (728, 416, 32, 9.74f), (812, 270, 30, 9.75f), (816, 372, 44, Noon),
-            (900, 322, 34, 9.76f), (906, 412, 30, 9.75f), (968, 244, 36, 9.74f),
+            (1, 718f, 226f, 3.2f), (2, 722, 320, 3.3f), (4, 722, 418, 3), (0, 806, 264, 2.8f), (3, 908, 326, 3.2f), (9, 912, 424, 2.8f),
+            (8, 972, 238, 3),
         })
-            p.ClockFace(x, y, radius, hour);
-        p.Swallow(816, 434, 26, Material.Brass.Color, 1);
+            p.PutAt(clocks[i], x, y, size, Footing.Hanging);
+        p.PutAt(WallClocks.Noon, 816, 378, 4.2f, Footing.Hanging);
     }
 
     /// <summary>The cable that feeds the lock of the steel door, from its box on the wall.</summary>
@@ -165,7 +163,7 @@ internal sealed class WorkshopRoom : Room
         }));
     }
 
-    private static void Furniture(Scenery s)
+    private static void Things(Scenery s)
     {
         s.LongCaseClock(new SKRect(1500, 262, 1586, 800), 50, 46, Wood, 9.75f);
         var desk = s.Stage.FromPicture(new SKRect(438, 636, 682, 0), 56) with { Bottom = s.Stage.Floor };
@@ -195,14 +193,5 @@ internal sealed class WorkshopRoom : Room
         using (var shade = Paths.Parse("M-8 -16L8 -16L24 8L-24 8Z", x - 30, foot - 78))
             p.Form(shade, new Material(new(62, 110, 88), Grain.None, Gloss: 0.5f), 2, 4, upright: true);
         p.Later(q => q.Glow(x - 30, foot - 62, 90, new(255, 206, 130), 0.6f));
-    }
-
-    /// <summary>The edge of another bench, close to the viewer, with a wheel on it.</summary>
-    private static void NearBench(Scenery s)
-    {
-        var top = new SKRect(1220, 650, 1700, 800);
-        s.Add(new Box(top with { Bottom = top.Top + 26 }, 850, 80, Wood));
-        s.Add(new Box(new SKRect(top.Left + 12, top.Top + 26, top.Left + 34, top.Bottom), 842, 20, Wood));
-        s.Stand(BrassGear, 1256, 800, 44, top.Top);
     }
 }

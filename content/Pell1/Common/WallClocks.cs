@@ -2,11 +2,9 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using static BrindleCove.Content.Kit.Makings;
 
-namespace BrindleCove.Content.Pell1.Level02;
+namespace BrindleCove.Content.Pell1.Common;
 
-/// <summary>The clocks on the wall of the surgery. Grandfather made eleven of them, and no two alike; the middle of each dial is
-/// at
-/// (0, 0, 0).</summary>
+/// <summary>Grandfather's clocks. He made eleven of them, and no two alike; the middle of each dial is at (0, 0, 0).</summary>
 internal static class WallClocks
 {
     private const float SixTen = 0.514f, TenPast = 1 / 6f;
@@ -15,47 +13,50 @@ internal static class WallClocks
         Pink = Glaze(new(222, 120, 136)), Green = Glaze(new(110, 180, 154)), Gold = Glaze(Mustard),
         Face = Glaze(new(226, 212, 178));
 
-    /// <summary>The small ones, as they hang.</summary>
-    public static IReadOnlyList<Sculpture> Small { get; } =
+    /// <summary>The small ones, as they hang in the surgery.</summary>
+    public static IReadOnlyList<Sculpture> Small { get; } = Showing(SixTen, TenPast);
+
+    /// <summary>The same at another time: how far each hand has gone round, from 0 to 1.</summary>
+    public static IReadOnlyList<Sculpture> Showing(float hour, float minute) =>
     [
-        Round(Material.Brass, c =>      // an alarm clock that never learnt to stand
+        Round(Material.Brass, hour, minute, c =>      // an alarm clock that never learnt to stand
         {
             foreach (var side in new[] { -1, 1 })
                 c.Ball(Pink, new(side * 5.4f, -9.6f, -0.6f), new Vector3(3.4f, 2.8f, 2.6f));
             c.Ball(Material.Brass, new(0, -10.6f, 0), 1.2f);
         }),
-        Round(Green, c =>               // a blossom
+        Round(Green, hour, minute, c =>               // a blossom
         {
             for (var i = 0; i < 10; i++)
                 using (c.At(0, 0, -1.6f, roll: i * 36))
                     c.Ball(i % 2 == 0 ? Pink : Pink.Lit(0.12f), new(0, -9.4f, 0), new Vector3(3.2f, 3.6f, 1.6f));
         }),
-        Boxed(Wood, "M-10 10L-10 -7L0 -13L10 -7L10 10Z"),
-        Round(Gold, c =>                // the sun
+        Boxed(Wood, hour, minute, "M-10 10L-10 -7L0 -13L10 -7L10 10Z"),
+        Round(Gold, hour, minute, c =>                // the sun
         {
             for (var i = 0; i < 14; i++)
                 using (c.At(0, 0, -1.4f, roll: i * 360 / 14f))
                     c.Rod(Gold, 1.5f, 0.5f, 0, new(0, -7.6f, 0), new(0, i % 2 == 0 ? -13 : -11, 0));
         }),
-        Boxed(Pink, "M0 12C-8 6 -12 1 -12 -4C-12 -11 -4 -13 0 -7C4 -13 12 -11 12 -4C12 1 8 6 0 12Z"),
-        Boxed(Green,
+        Boxed(Pink, hour, minute, "M0 12C-8 6 -12 1 -12 -4C-12 -11 -4 -13 0 -7C4 -13 12 -11 12 -4C12 1 8 6 0 12Z"),
+        Boxed(Green, hour, minute,
             "M-10 9C-11 10 -9 11 -8 10.6L8 10.6C9 11 11 10 10 9L10 -9C11 -10 9 -11 8 -10.6L-8 -10.6" + "C-9 -11 -11 -10 -10 -9Z"),
-        Round(Pink, c =>                // a cup without a handle would be a bowl
+        Round(Pink, hour, minute, c =>                // a cup without a handle would be a bowl
         {
             c.Bend(Pink, 1.3f, 1.1f, 0, new(7, -3.6f, -1), new(12, -3, -1), new(11.6f, 2.6f, -1), new(6.6f, 4, -1));
             c.Ball(Pink.Lit(0.1f), new(0, 9.4f, -1), new Vector3(6, 1.4f, 2));
         }),
-        Round(Material.Brass, c =>      // a pocket watch for a giant
+        Round(Material.Brass, hour, minute, c =>      // a pocket watch for a giant
         {
             c.Ring(Material.Brass, new(0, -11.6f, -0.6f), 2.2f, 0.6f);
             c.Rod(Material.Brass, 1.1f, 1.1f, 0, new(0, -7.6f, -0.6f), new(0, -9.6f, -0.6f));
         }),
-        Round(Glaze(Navy), c =>         // the moon, with a cap
+        Round(Glaze(Navy), hour, minute, c =>         // the moon, with a cap
         {
             c.Bend(Glaze(Navy), 2.6f, 0.7f, 0, new(-6, -6, -1), new(0, -11.6f, -1), new(8, -10.6f, -1), new(12, -5, -1));
             c.Ball(White, new(12.2f, -4, -1), 1.6f);
         }),
-        Boxed(Carved, "M-9 11L-11 0L-9 -9L0 -13L9 -9L11 0L9 11Z"),
+        Boxed(Carved, hour, minute, "M-9 11L-11 0L-9 -9L0 -13L9 -9L11 0L9 11Z"),
     ];
 
     /// <summary>The twelfth. It stands at noon, and a swallow flies across its dial.</summary>
@@ -165,15 +166,15 @@ internal static class WallClocks
         c.Hatch(isOpen);
     }
 
-    private static Sculpture Round(Material rim, Action<Clay> around) => new Sculpture(c =>
+    private static Sculpture Round(Material rim, float hour, float minute, Action<Clay> around) => new Sculpture(c =>
     {
         around(c);
-        c.Dial(default, 7.6f, rim, SixTen, TenPast);
+        c.Dial(default, 7.6f, rim, hour, minute);
     }).Seen(0, 4);
 
-    private static Sculpture Boxed(Material m, string outline) => new Sculpture(c =>
+    private static Sculpture Boxed(Material m, float hour, float minute, string outline) => new Sculpture(c =>
     {
         c.Cut(m, outline, 5, 1);
-        c.Dial(new(0, 0, 2.6f), 6.4f, m.Lit(-0.3f), SixTen, TenPast);
+        c.Dial(new(0, 0, 2.6f), 6.4f, m.Lit(-0.3f), hour, minute);
     }).Seen(0, 4);
 }
