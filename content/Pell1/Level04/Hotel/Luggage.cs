@@ -1,89 +1,100 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
 /// <summary>The next guest's luggage, from the trunk to the hat box. A bowler is painted on the smallest.</summary>
 internal static class Luggage
 {
-    private static readonly Material Strap = Material.Leather.Of(new(112, 62, 40));
+    private static readonly Material Strap = new(new(112, 62, 40), Grain.Leather, 1, 0.6f);
 
-    public static Figure Trunk { get; } = new(new SKRect(0, 0, 340, 120), p =>
+    public static Figure Trunk { get; } = Piled(340, 120, c =>
     {
-        var canvas = new Material(new(64, 96, 104), Grain.Leather, 1, 0.6f);
-        p.Form(Paths.Rect(2, 2, 336, 116), canvas, 10);
-        foreach (var y in new[] { 34f, 84 })
-            p.Form(Paths.Rect(2, y, 336, 9), Material.Oak, 2);
-        foreach (var x in new[] { 2f, 312 })
-            foreach (var y in new[] { 2f, 92 })
-                p.Form(Paths.Rect(x, y, 26, 26), Material.Brass, 5);
-        p.Form(Paths.Rect(150, 26, 40, 34), Material.Brass, 5);
-        p.Keyhole(170, 44, 6);
-        Label(p, 80, 64, new(214, 176, 92), -6);
-        Label(p, 268, 62, new(196, 84, 70), 5);
+        c.Block(new(new(64, 108, 118), Grain.Leather, 1, 0.6f), new(0, -5.8f, 0), new(33, 11.4f, 12), 0.9f);
+        foreach (var y in new[] { -8.2f, -3.2f })
+            c.Block(Oak, new(0, y, 6), new(33.2f, 1, 0.8f), 0.3f);
+        foreach (var x in new[] { -15.8f, 15.8f })
+            foreach (var y in new[] { -10.4f, -1.2f })
+                c.Ball(Brass, new(x, y, 5.2f), 1.5f);
+        Lock(c, -7.4f, 6.4f, 1.3f);
+        Label(c, new(214, 176, 92), -9, -5.6f, 6.1f, -6);
+        Label(c, new(196, 84, 70), 9.8f, -5.8f, 6.1f, 5);
     });
 
-    public static Figure Suitcase { get; } = new(new SKRect(0, 0, 270, 96), p =>
+    public static Figure Suitcase { get; } = Piled(270, 96, c =>
     {
-        var leather = Material.Leather.Of(new(172, 98, 54));
-        Grip(p, 135, 8, 62);
-        p.Form(Paths.Rect(2, 12, 266, 82), leather, 12);
-        p.Line(6, 34, 264, 34, leather.Color.Lit(-0.5f), 3);
-        foreach (var x in new[] { 58f, 194 })
+        var leather = new Material(new(184, 104, 58), Grain.Leather, 1, 0.6f);
+        c.Block(leather, new(0, -4, 0), new(25.4f, 7.9f, 9), 1.2f);
+        c.Rod(leather.Lit(-0.4f), 0.2f, 0.2f, 0, new(-12.4f, -6, 4.5f), new(12.4f, -6, 4.5f));
+        foreach (var x in new[] { -7f, 7 })
         {
-            p.Form(Paths.Rect(x, 12, 16, 82), Strap, 2, upright: true);
-            p.Form(Paths.Rect(x - 4, 40, 24, 18), Material.Brass, 4);
+            c.Block(Strap, new(x, -4, 0), new(1.7f, 8.3f, 9.5f), 0.4f);
+            c.Block(Brass, new(x, -5, 4.8f), new(2.5f, 1.9f, 0.7f), 0.3f);
         }
-        Label(p, 134, 66, new(222, 206, 168), 3);
+        Grip(c, -7.9f, 3);
+        Label(c, new(222, 206, 168), 0, -3, 4.6f, 3);
     });
 
-    public static Figure Bag { get; } = new(new SKRect(0, 0, 210, 92), p =>
+    public static Figure Bag { get; } = Piled(210, 92, c =>
     {
-        var cloth = new Material(new(154, 52, 66), Grain.Cloth, 1.4f);
-        Grip(p, 105, 8, 50);
-        p.Form("M20 18C60 8 150 8 190 18C206 40 210 70 208 90L2 90C0 70 4 40 20 18Z", cloth, 3, 2);
-        using (var pattern = Paths.Parse("M20 18C60 8 150 8 190 18C206 40 210 70 208 90L2 90C0 70 4 40 20 18Z"))
-        using (p.Inside(pattern))
-            for (var i = 0; i < 6; i++)
-                p.Engrave("game-icons:flower-emblem", 22 + i * 34, 52 + i % 2 * 18, 26, new(232, 178, 110), 0, 0);
-        p.Form("M18 16C60 6 150 6 192 16L194 26C150 16 60 16 16 26Z", Material.Brass, 2);
+        var cloth = Cloth(new(168, 54, 72));
+        c.Block(cloth, new(0, -3, 0), new(20.4f, 6, 8.6f), 2);
+        c.Block(cloth, new(0, -6, 0), new(16.6f, 3.4f, 4.6f), 1.5f, join: 2.4f);
+        for (var i = 0; i < 5; i++)
+            c.Blossom(Glaze(new(236, 184, 116)), Strap, c.Skin(new(i * 3.8f - 7.6f, -2.4f - i % 2 * 2, 0), Vector3.UnitZ), 1.3f);
+        c.Rod(Brass, 0.6f, 0.6f, 0, new(-8, -7.6f, 0.6f), new(8, -7.6f, 0.6f));
+        Grip(c, -7.7f, 2.6f);
     });
 
-    public static Figure VanityCase { get; } = new(new SKRect(0, 0, 160, 86), p =>
+    public static Figure VanityCase { get; } = Piled(160, 86, c =>
     {
-        var leather = new Material(new(224, 200, 158), Grain.Leather, 1, 0.5f, 0.1f);
-        Grip(p, 80, 8, 40);
-        p.Form(Paths.Rect(2, 12, 156, 72), leather, 10);
-        p.Form(Paths.Rect(2, 40, 156, 8), Strap, 1);
-        p.Form(Paths.Rect(68, 34, 24, 22), Material.Brass, 4);
-        p.Keyhole(80, 45, 4);
+        var leather = new Material(new(226, 204, 166), Grain.Leather, 1, 0.5f, 0.1f);
+        c.Block(leather, new(0, -3.6f, 0), new(14.4f, 7.1f, 8), 1.1f);
+        c.Block(Strap, new(0, -4.4f, 0), new(14.7f, 0.7f, 8.3f), 0.3f);
+        Lock(c, -4.4f, 4.2f, 1);
+        Grip(c, -7, 2.2f);
     });
 
-    public static Figure HatBox { get; } = new(new SKRect(0, 0, 112, 80), p =>
+    public static Figure HatBox { get; } = Piled(112, 80, c =>
     {
-        var card = new Material(new(88, 132, 122), Grain.Paper, 1, 0.5f);
-        p.Form("M6 24L106 24L104 78L8 78Z", card, 2, upright: true);
-        p.Form(Paths.Rect(1, 6, 110, 22), card.Lit(0.14f), 6);
-        Bowlers.Sign(p, 56, 66, 0.62f);
-        p.Line(Paths.Parse("M56 6C40 -4 28 4 56 8C84 4 72 -4 56 6"), new SKColor(214, 92, 78), 4);
-    });
+        var card = Cloth(new(96, 146, 134));
+        c.Turned(card, "M0 0L4.9 0L5 -5.4L0 -5.4Z", 0.3f);
+        c.Turned(card.Lit(0.14f), "M0 -4.8L5.4 -4.8L5.4 -6.7L0 -6.9Z", 0.4f);
+        c.Bow(Cloth(new(214, 92, 78)), new(0, -7, 2), 1.9f);
+    }, p => Bowlers.Sign(p, 56, 66, 0.56f));
 
     /// <summary>From the trunk, 1, to the hat box, 5.</summary>
     public static Figure Piece(int number) => number switch { 1 => Trunk, 2 => Suitcase, 3 => Bag, 4 => VanityCase, _ => HatBox };
 
-    private static void Grip(Painter p, float x, float y, float width)
+    /// <summary>Something that fills its place exactly, since others stand on it.</summary>
+    private static Figure Piled(int width, int height, Action<Clay> shape, Action<Painter>? sign = null)
     {
-        using var grip = Paths.Parse("M-50 12C-50 -10 50 -10 50 12", x, y, width / 100);
-        p.Line(grip, Strap.Color.Lit(-0.4f), 9);
-        p.Line(grip, Strap.Color.Lit(0.1f), 5);
+        var look = new Sculpture(shape);
+        return new(new SKRect(0, 0, width, height), p =>
+        {
+            p.Put(look.Seen(above: 5), width / 2f, height - 1, height - 2, Footing.Free);
+            sign?.Invoke(p);
+        });
     }
 
-    private static void Label(Painter p, float x, float y, SKColor color, float turn)
+    /// <summary>Folded down, so that the next piece lies flat.</summary>
+    private static void Grip(Clay c, float y, float wide) => c.Bend(Strap, 0.4f, 0.4f, 0, new(-wide, y, 0),
+        new(-wide * 0.8f, y - 0.3f, 2.6f), new(wide * 0.8f, y - 0.3f, 2.6f), new(wide, y, 0));
+
+    private static void Lock(Clay c, float y, float z, float size)
     {
-        using var place = p.At(x, y, turn);
-        p.Form(Paths.Rect(-24, -13, 48, 26), new Material(color, Grain.Paper), 3);
-        p.Line(-15, -3, 15, -3, Tone.Shade.Fade(0.5f), 2.4f);
-        p.Line(-15, 4, 8, 4, Tone.Shade.Fade(0.5f), 2.4f);
+        c.Block(Brass, new(0, y, z), new Vector3(2.8f, 2.6f, 0.6f) * size, 0.3f);
+        c.Ball(Dark, new(0, y - 0.2f, z + 0.3f * size), 0.42f * size);
+    }
+
+    private static void Label(Clay c, SKColor color, float x, float y, float z, float turn)
+    {
+        using var place = c.At(x, y, z, roll: turn);
+        c.Block(Glaze(color), default, new(4.8f, 2.6f, 0.3f), 0.1f);
+        foreach (var line in new[] { -0.4f, 0.5f })
+            c.Rod(Strap, 0.12f, 0.12f, 0, new(-1.6f, line, 0.2f), new(1.2f, line, 0.2f));
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -14,25 +15,47 @@ public sealed class SuitcaseBoard : PuzzleDesign
     /// <summary>The door, a bench, the carpet, and the trolley: the goal.</summary>
     private static readonly SKPoint[] Places = [new(180, 716), new(480, 660), new(780, 760), new(1080, 700)];
 
-    private static readonly Painting Ground = BoardPlate.Of("suitcase-board-ground", HotelLight.Lounge, p =>
+    private static Sculpture Bench { get; } = new(c =>
+    {
+        foreach (var (x, z) in new[] { (-12f, -4f), (12, -4), (-12, 4), (12, 4) })
+            using (c.At(x, 0, z))
+                c.Turned(HotelMaterials.Mahogany.Lit(0.2f), "M0 0L0.7 0L1.2 -2L0.8 -4L1.3 -9L0 -9Z", 0.3f);
+        c.Block(HotelMaterials.Plush.Lit(0.1f), new(0, -10, 0), new(28.6f, 3, 12), 1.3f);
+        for (var i = -5; i <= 5; i++)
+            c.Ball(HotelMaterials.Gold, new(i * 2.5f, -9, 6), 0.4f);
+    });
+
+    private static Sculpture Rug { get; } = new(c =>
+    {
+        c.Block(Makings.Cloth(new(150, 180, 214)), new(0, -0.4f, 0), new(25, 0.8f, 26), 0.4f);
+        c.Block(Makings.Cloth(new(72, 98, 164)), new(0, -0.7f, 0), new(22, 0.8f, 22), 0.4f);
+        for (var i = 0; i < 15; i++)
+            foreach (var side in new[] { -1, 1 })
+                c.Rod(Makings.Cloth(new(226, 220, 200)), 0.25f, 0.25f, 0, new(side * 12, -0.3f, i * 1.8f - 12.6f), new(side * 13.6f, -0.3f, i * 1.8f - 12.6f));
+    });
+
+    private static Sculpture Trolley { get; } = new(c =>
+    {
+        foreach (var (x, z) in new[] { (-13f, -5f), (13, -5), (-13, 5), (13, 5) })
+            c.Ball(new(new(84, 82, 104), Grain.None, 1, 0, 0.4f), new(x, -1.9f, z), new Vector3(1.9f, 1.9f, 1));
+        c.Block(HotelMaterials.Gold, new(0, -4.4f, 0), new(33, 1.5f, 14), 0.6f);
+        c.Block(HotelMaterials.Plush.Lit(0.1f), new(0, -5.8f, 0), new(31.6f, 1.6f, 12.6f), 0.7f);
+        var arch = Enumerable.Range(0, 25).Select(i => MathF.SinCos(i * MathF.PI / 24))
+            .Select(way => new Vector3(-14.6f * way.Cos, -46 - 14.6f * way.Sin, -4));
+        c.Rod(HotelMaterials.Gold, 0.8f, 0.8f, 0, [new(-14.6f, -5, -4), .. arch, new(14.6f, -5, -4)]);
+        c.Ball(HotelMaterials.Gold, new(0, -62, -4), 1.5f);
+    });
+
+    private static Painting Ground { get; } = BoardPlate.Of("suitcase-board-ground", HotelLight.Lounge, p =>
     {
         p.Papered(new SKRect(0, 0, 1260, 640), Material.Wallpaper.Of(new(64, 100, 142)), 150);
         p.Planks(new SKRect(0, 620, 1260, 860), HotelMaterials.NightWood.Lit(0.1f), 60);
         AquariumLounge.DoorOf48(p, new SKRect(64, 120, 296, 680));
-        foreach (var x in new[] { 356f, 586 })
-            p.Form(Paths.Rect(x, 676, 20, 90), HotelMaterials.Mahogany, 4, upright: true);
-        p.Form(new SKRect(336, 656, 626, 684), HotelMaterials.Plush, 9);
-        using (var rug = Paths.Oval(new SKRect(620, 730, 940, 800)))
+        foreach (var (thing, x, ground) in new[] { (Bench, 480f, 786f), (Rug, 780, 796), (Trolley, 1080, 792) })
         {
-            p.Shape(rug, new(new(70, 92, 150), Grain.Cloth));
-            p.Line(rug, new SKColor(150, 180, 214), 5);
+            var seen = thing.Seen(above: 14);
+            p.Put(seen, x, ground, seen.High(10));
         }
-        p.Line(Paths.Parse("M940 700L940 240C940 120 1220 120 1220 240L1220 700"), HotelMaterials.Gold.Color.Lit(-0.4f), 20);
-        p.Line(Paths.Parse("M940 700L940 240C940 120 1220 120 1220 240L1220 700"), HotelMaterials.Gold.Color.Lit(0.2f), 10);
-        p.Form(new SKRect(916, 698, 1244, 724), HotelMaterials.Plush, 6);
-        p.Form(new SKRect(910, 720, 1250, 738), HotelMaterials.Gold, 6);
-        foreach (var x in new[] { 950f, 1210 })
-            p.Ball(x, 754, 19, new(new(44, 42, 58), Grain.None));
         var foot = Places[3].Y;
         for (var piece = 1; piece <= 5; piece++)       // how it should stand in the end
         {
@@ -46,7 +69,7 @@ public sealed class SuitcaseBoard : PuzzleDesign
     });
 
     /// <summary>A notice of the hotel: small on large, never the other way round.</summary>
-    private static readonly Painting Rule = Cutout.Of("suitcase-board-rule", 400, 190, p =>
+    private static Painting Rule { get; } = Cutout.Of("suitcase-board-rule", 400, 190, p =>
     {
         p.Plate(new SKRect(12, 8, 388, 176), HotelMaterials.Gold.Lit(-0.1f), 14, 5);
         p.Form(new SKRect(24, 20, 376, 164), HotelMaterials.Enamel.Lit(0.1f), 8);
