@@ -71,6 +71,7 @@ internal sealed class CellarRoom : Room
         });
         s.PutIn(DucksView.Frieze, 1076, 280, 6, 2.05f, hangs: true);
         s.PutIn(CupsView.Board, 510, 302, 10, 2.26f, hangs: true);
+        s.PutIn(WashingLine, 495, 470, 16, hangs: true);
         CoffeeWall(s);
         Sink(s);
         Rack(s);
@@ -87,8 +88,58 @@ internal sealed class CellarRoom : Room
             p.Shining(Paths.Oval(new SKRect(724, 862, 792, 936)), 0.8f);
             p.Later(q => q.Glow(758, 896, 230, Flame, 0.8f));
         });
+        s.Furnish(WashTub, 1165, 425, -14);
         s.Motes(new SKRect(400, 300, 1400, 900), 50, Flame);
     }
+
+    /// <summary>From one side of the arch to the other: what the guests have left to be washed.</summary>
+    private static Sculpture WashingLine { get; } = new(c =>
+    {
+        c.Bend(Cloth(Cream), 0.8f, 0.8f, 0, new(-84, -4, 0), new(-40, 2, 0), new(0, 4, 0), new(40, 2, 0), new(84, -4, 0));
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(Brass, new(side * 84, -4, 0), 2.6f);
+        foreach (var (x, wide, high, color) in new[] { (-58f, 34f, 52f, Mustard), (-18, 30, 38, Cream), (56, 40, 46, Sky) })
+        {
+            var cloth = Cloth(color);
+            for (var fold = 0; fold < 6; fold++)
+                c.Rod(cloth, 2.2f, 4, fold == 0 ? 0 : 3, new(x + (fold - 2.5f) * wide / 6, 3, 1),
+                    new(x + (fold - 2.5f) * wide / 5.6f, high, fold % 2 * 2.4f + 1));
+            c.Block(Cloth(Red), new(x, high - 5, 4.2f), new(wide + 4, 2.6f, 7), 1);
+            foreach (var side in new[] { -1, 1 })
+                c.Block(Oak, new(x + side * wide * 0.36f, 2, 3.4f), new(1.8f, 8, 2.4f), 0.5f);
+        }
+        foreach (var (x, turn) in new[] { (12f, 4f), (24, -5) })
+            using (c.At(x, 3, 1, 0, 0, turn))
+            {
+                c.Bend(Cloth(Red), 3, 3.2f, 0, new(0, 0, 0), new(0, 14, 0), new(0, 22, 0), new(9, 25, 1));
+                c.Rod(Cloth(Cream), 3.4f, 3.4f, 0, new(0, 1, 0), new(0, 4, 0));
+                c.Block(Oak, new(0, -1, 3), new(1.8f, 8, 2.4f), 0.5f);
+            }
+    });
+
+    /// <summary>Suds, and the board that belongs to them.</summary>
+    private static Sculpture WashTub { get; } = new(c =>
+    {
+        var wood = Oak.Of(new(176, 120, 74));
+        for (var i = 0; i < 20; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 20);
+            c.Rod(wood.Lit(i % 3 * 0.06f), 4.4f, 5, i == 0 ? 0 : 0.4f, new(sin * 26, -4, cos * 26), new(sin * 31, -31, cos * 31));
+        }
+        c.Hoop(Steel, -9, 31.4f, 1.3f);
+        c.Hoop(Steel, -26, 34.6f, 1.3f);
+        c.Turned(Cloth(Sky), "M0 -20L29 -20L29 -28L0 -28Z", 1);
+        for (var i = 0; i < 13; i++)
+            c.Ball(White, new(MathF.Sin(i * 2.4f) * i * 1.8f, -29, MathF.Cos(i * 2.4f) * i * 1.8f), 4 + i * 7 % 4, i == 0 ? 0 : 1);
+        using (c.At(8, -22, -14, 0, -14, 8))
+        {
+            foreach (var side in new[] { -1, 1 })
+                c.Block(wood.Lit(0.14f), new(side * 13, -18, 0), new(4, 44, 4), 1);
+            c.Block(wood.Lit(0.14f), new(0, -36, 0), new(26, 7, 3.4f), 1);
+            for (var row = 0; row < 8; row++)
+                c.Rod(Steel, 1.7f, 1.7f, row == 0 ? 0 : 0.4f, new(-12, -30 + row * 3.2f, 0), new(12, -30 + row * 3.2f, 0));
+        }
+    });
 
     private static void Niche(Painter p, SKRect r)
     {
@@ -231,7 +282,7 @@ internal sealed class CellarRoom : Room
             if (i % 6 == 0)
                 p.Form(new SKRect(inside.Left, board - 12, inside.Right, board), PensionLight.Wood.Lit(0.1f), 3);
             if (hasShoes && OddShoes.KindAt(i) is var kind and >= 0)
-                p.Put(Furnishings.Shoe(kind), inside.Left + 22 + i % 6 * 37, board - 10, kind is 0 or 4 or 5 ? 44 : 22);
+                p.Put(Furnishings.Shoe(kind), inside.Left + 30 + i % 6 * 34, board - 10, kind is 0 or 4 or 5 ? 56 : 28);
         }
     });
 
