@@ -14,6 +14,8 @@ public sealed class ScenePlannerTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("scenes-").FullName;
 
+    static ScenePlannerTests() => ComponentTypes.Allow(typeof(ScenePlannerTests).Assembly);
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
@@ -131,8 +133,6 @@ public sealed class ScenePlannerTests : IDisposable
 
     private sealed class Hall : SceneDesign
     {
-        static Hall() => ComponentTypes.Allow(typeof(Hall).Assembly);
-
         public override string Name => "Test/Hall";
 
         protected override void Build()
@@ -233,8 +233,6 @@ public sealed class ScenePlannerTests : IDisposable
 
     private sealed class Shed : LevelScene
     {
-        static Shed() => ComponentTypes.Allow(typeof(Shed).Assembly);
-
         public override string Name => "Test/Shed";
         protected override bool IsInChapter => false;
         protected override string SaveName => "Shed";
