@@ -62,9 +62,10 @@ internal sealed class StickyKeyPanel : ItemPanel
     public static Painting Sticky { get; } = View.Part("sticky-key-panel-sticky");
     public static Painting Clean { get; } = View.Part("sticky-key-panel-clean");
 
+    protected override void Table(Painter p) => Tables.Garden(p);
+
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(Tables.Garden);
         s.OnBack(p => p.PutAt(Saucer, 630, 510, 18.5f));
         s.Apart("sticky-key-panel-sticky", p => p.Put(Items.StickyKey with { Turn = -10 }, 630, 600, 300, Footing.Lying));
         s.Apart("sticky-key-panel-clean", p => p.Put(Items.GarageKey with { Turn = -10 }, 630, 560, 230, Footing.Lying));

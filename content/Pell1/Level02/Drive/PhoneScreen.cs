@@ -46,9 +46,10 @@ internal sealed class BandageBookPanel : ItemPanel
     public static Painting Page { get; } = View.Part("bandage-book-page");
     public static Painting Cover { get; } = View.Part("bandage-book-cover");
 
+    protected override void Table(Painter p) => Tables.Workbench(p);
+
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(Tables.Workbench);
         s.Apart("bandage-book-cover", p => p.Put(Items.Bandages, 630, 790, 700, Footing.Lying));
         s.Apart("bandage-book-page", p =>
         {

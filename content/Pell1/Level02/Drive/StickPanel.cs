@@ -25,9 +25,10 @@ internal sealed class StickPanel : ItemPanel
     public static Painting Knob { get; } = View.Part("stick-panel-knob");
     public static Painting Tea { get; } = View.Part("stick-panel-tea");
 
+    protected override void Table(Painter p) => Tables.Garden(p);
+
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(Tables.Garden);
         s.OnBack(p =>
         {
             p.Put(new Prop(OriskasThings.StickShaft) { Turn = -40 }, 498, 863, 629, Footing.Lying);

@@ -26,9 +26,10 @@ internal sealed class WirePanel : ItemPanel
     public static Painting Cane { get; } = View.Part("wire-panel-cane");
     public static Painting Hook { get; } = View.Part("wire-panel-hook");
 
+    protected override void Table(Painter p) => Tables.Garden(p);
+
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(Tables.Garden);
         s.Apart("wire-panel-wire", p => p.Put(Items.Wire, 740, 620, 400, Footing.Lying));
         s.Apart("wire-panel-cane", p => p.Put(Items.Cane with { Turn = -14 }, 500, 520, 44, Footing.Lying));
         s.Apart("wire-panel-hook", p => p.Put(Items.Hook with { Turn = -14 }, 630, 540, 150, Footing.Lying));

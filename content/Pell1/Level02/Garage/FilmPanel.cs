@@ -27,9 +27,10 @@ internal sealed class FilmPanel : ItemPanel
     public static Painting Unlit { get; } = View.Part("film-panel-dark");
     public static Painting Lit { get; } = View.Part("film-panel-lit");
 
+    protected override void Table(Painter p) => Tables.Workbench(p);
+
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(Tables.Workbench);
         s.Apart("film-panel-dark", p =>
         {
             p.Form(Film, new Material(new(22, 26, 44), Grain.None, Gloss: 0.12f), 16);

@@ -28,9 +28,10 @@ internal sealed class NotepadPanel : ItemPanel
     public static Painting Page { get; } = View.Part("notepad-panel-page");
     public static Painting Rubbed { get; } = View.Part("notepad-panel-rubbed");
 
+    protected override void Table(Painter p) => Tables.Workbench(p);
+
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(Tables.Workbench);
         s.OnBack(p =>
         {
             for (var i = 5; i >= 0; i--)

@@ -29,9 +29,10 @@ internal sealed class PencilCasePanel : ItemPanel
     public static Painting Tweezers { get; } = View.Part("pencil-case-panel-tweezers");
     public static Painting Shut { get; } = View.Part("pencil-case-panel-shut");
 
+    protected override void Table(Painter p) => Tables.Workbench(p);
+
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(Tables.Workbench);
         s.OnBack(p =>
         {
             using var leather = Paths.Box(new SKRect(130, 200, 1130, 670), 130);

@@ -111,9 +111,10 @@ internal sealed class AlbumPanel : ItemPanel
     private static readonly AlbumPanel View = new();
     public static Painting Ground { get; } = View.Background("album-panel");
 
+    protected override void Table(Painter p) => Tables.Surgery(p);
+
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        Tables.Surgery(p);
         p.Form(new SKRect(170, 60, 1090, 800), Material.Linen.Of(new(120, 172, 160)), 20);
         p.Form(new SKRect(200, 80, 1070, 780), new Material(new(64, 60, 84), Grain.Paper, 1, 0.6f), 8);
         p.Shadow(Photo.Shrink(-22), 10);

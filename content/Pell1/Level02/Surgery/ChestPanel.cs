@@ -16,9 +16,10 @@ internal sealed class ChestPanel : ItemPanel
     public static Painting Ground { get; } = View.Background("chest-panel");
     public static Painting Drops { get; } = View.Part("chest-panel-drops");
 
+    protected override void Table(Painter p) => Tables.Surgery(p);
+
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(Tables.Surgery);
         s.OnBack(p =>
         {
             p.Form("M210 330L250 80C254 60 270 50 290 50L970 50C990 50 1006 60 1010 80L1050 330Z",

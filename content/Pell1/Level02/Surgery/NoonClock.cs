@@ -112,9 +112,10 @@ internal sealed class PhotoPanel : ItemPanel
     public static Painting Father { get; } = View.Part("photo-panel-father");
     public static Painting Back { get; } = View.Part("photo-panel-back");
 
+    protected override void Table(Painter p) => Tables.Surgery(p);
+
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(Tables.Surgery);
         s.OnBack(p => p.Put(Items.Envelope with { Turn = -14 }, 250, 760, 240, Footing.Lying));
         s.Apart("photo-panel-father", p =>
         {

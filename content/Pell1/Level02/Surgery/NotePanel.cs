@@ -19,9 +19,10 @@ internal sealed class NotePanel : ItemPanel
     public static Painting Ground { get; } = View.Background("note-panel");
     public static Painting Sheet { get; } = View.Part("note-panel-sheet");
 
+    protected override void Table(Painter p) => Tables.Surgery(p);
+
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(Tables.Surgery);
         s.Apart("note-panel-sheet", p =>
         {
             p.Form("M330 90L930 90L934 660L800 790L326 786Z", new Material(new(252, 230, 150), Grain.Paper, 1, 0.4f), 6, 18);

@@ -38,9 +38,10 @@ internal sealed class TabletPanel : ItemPanel
     public static Painting Recipe { get; } = View.Part("tablet-panel-recipe");
     public static Painting Power { get; } = View.Part("tablet-panel-power");
 
+    protected override void Table(Painter p) => Tables.Surgery(p);
+
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(Tables.Surgery);
         s.OnBack(p =>
         {
             p.Plate(new SKRect(60, 70, 1040, 790), SurgeryMaterials.MintEnamel, 60, 10);

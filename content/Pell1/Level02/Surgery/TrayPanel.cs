@@ -50,9 +50,10 @@ internal sealed class TrayPanel : ItemPanel
     public static Painting Cotton { get; } = View.Part("tray-panel-cotton");
     public static Painting Jab { get; } = View.Part("tray-panel-jab");
 
+    protected override void Table(Painter p) => Tables.Surgery(p);
+
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(Tables.Surgery);
         s.OnBack(p => p.PutAt(Tray, 630, 430, Size));
         s.Apart("tray-panel-empty", p => Barrel(p, 0));
         s.Apart("tray-panel-full", p => Barrel(p, 0.66f));

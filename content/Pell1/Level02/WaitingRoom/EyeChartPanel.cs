@@ -9,9 +9,10 @@ internal sealed class EyeChartPanel : ItemPanel
     private static readonly EyeChartPanel View = new();
     public static Painting Ground { get; } = View.Background("eye-chart-panel");
 
+    protected override void Table(Painter p) => Tables.Surgery(p);
+
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        Tables.Surgery(p);
         var chart = new SKRect(340, 60, 920, 800);
         p.Shadow(chart, 18);
         p.Shape(chart, new Material(new(250, 244, 228), Grain.Paper, 1, 0.5f), depth: 0.5f);

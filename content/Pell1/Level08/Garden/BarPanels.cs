@@ -36,7 +36,6 @@ internal sealed class BarPanels : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(Table);
         Large(s, "panel-rope", TunnelThings.Rope, 560);
         s.Apart("panel-hooked-rope", p => p.Put(CourtThings.HookedRope, 650, 760, 640, Footing.Lying));
 
@@ -84,7 +83,7 @@ internal sealed class BarPanels : ItemPanel
     }
 
     /// <summary>Grey from the rain. Somebody small was here first.</summary>
-    private static void Table(Painter p)
+    protected override void Table(Painter p)
     {
         p.Boards(Whole, GardenMaterials.Ash.Of(new(104, 104, 98)), 6);
         p.PutAt(GardenClay.FernBush(26, 3, 11).Seen(0, 62), 70, 100, 11, Footing.Lying);

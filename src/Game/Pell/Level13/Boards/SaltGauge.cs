@@ -7,6 +7,9 @@ public sealed class SaltGauge : Component
 {
     private const float Quick = 9;
 
+    /// <summary>Nearer than that nobody sees it move, and the picture can rest.</summary>
+    private const float Still = 0.2f;
+
     public BaseNumberSolving? Wheels;
 
     /// <summary>From the bottom: what is seen, and the number of its wheel.</summary>
@@ -24,7 +27,8 @@ public sealed class SaltGauge : Component
         {
             var box = layer.Box!;
             var high = Wheels!.ObjButtons[Order[i]].thisObjects.currentIndex * Spoon;
-            box.Height += (high - box.Height) * MathF.Min(1, Clock.Delta * Quick);
+            var left = high - box.Height;
+            box.Height = MathF.Abs(left) < Still ? high : box.Height + left * MathF.Min(1, Clock.Delta * Quick);
             box.Offset = box.Offset with { Y = foot + box.Height / 2 };
             foot += box.Height;
         }
