@@ -248,7 +248,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             p.Form(Paths.Rect(r.Left, r.Top + r.Height * 0.5f, r.Width, r.Height * 0.5f), Brass.Lit(-0.1f), 6, upright: true);
         });
         Movable(s, "coat-over-the-stand", () => s.On(s.Stage.Facing(z + 3), r.Shrink(-70), p =>
-            p.Put(new Prop(Coats.Of(new(112, 124, 164))), r.MidX, r.Bottom - 4,
+            p.Put(Coats.LeftOver, r.MidX, r.Bottom - 4,
                 r.Height + 110, Footing.Hanging)));
     }
 

@@ -28,4 +28,20 @@ internal static class Coats
             c.Ball(button, c.Skin(new(0, -76 + i * 15, 0), new(-0.28f, 0, 1)), new Vector3(1.7f, 1.7f, 1));
         c.Bend(Material.Steel, 0.7f, 0.7f, 0, new(0, -105, 0), new(0, -111, 0), new(3, -114, 0), new(3.4f, -110.6f, 0));
     }).Seen(0, 4);
+
+    /// <summary>Nobody has fetched it, nor the scarf.</summary>
+    public static Sculpture LeftOver { get; } = new Sculpture(c =>
+    {
+        c.Put(Coats.Of(new(112, 124, 164), weave: 0.3f));
+        var wool = new Material(new(214, 142, 56), Grain.Cloth, 0.3f);
+        c.Bend(wool, 3.4f, 3.4f, 0, new(-8, -104, -2), new(-9, -99, 7), new(0, -93, 12), new(9, -99, 7), new(8, -104, -2));
+        foreach (var (x, low) in new[] { (6f, -66f), (11, -72) })        // the ends of the scarf
+        {
+            c.Bend(wool.Lit(x > 6 ? -0.1f : 0), 3, 3.6f, 0, new(4, -94, 12), new(x, -84, 13), new(x + 1, low, 14.4f));
+            for (var i = -2; i <= 2; i++)
+                c.Rod(wool.Lit(0.2f), 0.5f, 0.4f, 0, new(x + 1 + i * 1.3f, low + 2, 15), new(x + 1 + i * 1.5f, low + 8, 15));
+        }
+        c.Block(Material.Parchment, new(-11, -74, 10.6f), new(5, 7, 0.5f), 0.2f);        // somebody's ticket
+        c.Block(new Material(new(136, 148, 186), Grain.Cloth, 0.3f), new(-11, -70, 10.8f), new(9, 7, 1.6f), 0.7f);
+    }).Seen(0, 4);
 }
