@@ -56,12 +56,19 @@ internal static class StacksClay
     });
 
     /// <summary>Beads of two colours under glass. Somebody is to play.</summary>
-    public static Sculpture Beads { get; } = new(c =>
+    /// <param name="isOver">All green ones are taken, and most of the others.</param>
+    public static Sculpture Beads(bool isOver) => new(c =>
     {
-        c.Block(Brass, new(0, -1.4f, 0), new(43, 2.8f, 22), 0.9f);
-        c.Block(Makings.Glaze(new(92, 150, 148)), new(0, -2.6f, 0), new(39, 1.6f, 18), 0.4f);
-        for (var i = 0; i < 18; i++)
-            c.Ball(Makings.Glaze(i * 7 % 3 == 0 ? new(96, 190, 110) : new(70, 120, 200)), new(i % 6 * 6 - 15, -4.4f, i / 6 * 5.4f - 5.4f), 1.9f);
+        c.Block(Brass, new(0, -1.4f, 0), new(43, 2.8f, 24), 0.9f);
+        c.Block(Makings.Glaze(new(92, 150, 148)), new(0, -2.6f, 0), new(39, 1.6f, 20), 0.4f);
+        for (var row = 0; row < 4; row++)
+            for (var i = 0; i < 7; i++)
+            {
+                var isGreen = (i * 5 + row * 3) % 7 < 4;
+                c.Hoop(Makings.Glaze(new(58, 108, 108)), -3.3f, 1.7f, 0.3f, i * 5.2f - 15.6f, row * 4.6f - 6.9f);
+                if (!isOver || (!isGreen && i % 3 == 0))
+                    c.Ball(Makings.Glaze(isGreen ? new(96, 190, 110) : new(70, 120, 200)), new(i * 5.2f - 15.6f, -4.4f, row * 4.6f - 6.9f), 1.8f);
+            }
     });
 
     /// <summary>Cards of all readers. One drawer stands open.</summary>
@@ -135,6 +142,21 @@ internal static class StacksClay
                 c.Bend(Brass, 0.9f, 0.9f, 0, new(side * 8, -4, 0), new(side * 11, -12, 0), new(side * 10, -22, 0), new(side * 4, -27, 0));
             c.Bend(Material.Steel, 0.7f, 0.7f, 0, new(-9, -24, 0), new(-7, -37, 0), new(0, -41, 0), new(7, -37, 0), new(9, -24, 0));
         }
+    });
+
+    /// <summary>Where it rolls: one wheel, and one bare axle.</summary>
+    public static Sculpture LadderFoot { get; } = new(c =>
+    {
+        c.Block(Brass, new(0, 1.4f, 5), new(130, 2.8f, 5), 1.2f);
+        foreach (var side in Sides)
+        {
+            c.Rod(Oak, 3.6f, 3.6f, 0, new(side * 20, -8, 0), new(side * 20, -90, 0));
+            c.Hoop(Brass, -11, 3.8f, 0.7f, side * 20);
+            c.Rod(Material.Steel, 1.5f, 1.5f, 0, new(side * 20, -8.6f, 0), new(side * 20, -8.6f, 8));
+            c.Ball(Material.Steel.Lit(0.1f), new(side * 20, -8.6f, 8.4f), 2);
+        }
+        for (var i = 0; i < 3; i++)
+            c.Rod(Oak.Lit(0.1f), 2.5f, 2.5f, 0, new(-20, -24 - i * 22, 0), new(20, -24 - i * 22, 0));
     });
 
     /// <summary>Somebody meant to come back.</summary>

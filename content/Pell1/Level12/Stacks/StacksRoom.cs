@@ -176,7 +176,7 @@ internal sealed class StacksRoom : Room
         const float x = 892, z = 470, centimetre = 1.68f, top = Foot - 70 * centimetre;
         s.Furnish(StacksClay.Table, x, z, centimetre: centimetre);
         s.PutIn(StacksClay.Owl, x - 6, top, z - 22, 3, 8);
-        s.Apart("owls-beads", () => s.PutIn(StacksClay.Beads, x, top, z + 42, 2));
+        s.Apart("owls-beads", () => s.PutIn(StacksClay.Beads(isOver: false), x, top, z + 42, 2));
         s.Apart("owls-stamp",
             () => s.Fit(Paths.Rect(900, 640, 52, 73), 340, 150, p => p.Put(LibraryThings.DateStamp, 75, 208, 206, Footing.Free)));
     }
