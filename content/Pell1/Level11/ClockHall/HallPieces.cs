@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
