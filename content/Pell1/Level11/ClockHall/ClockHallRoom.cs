@@ -168,7 +168,7 @@ internal sealed class ClockHallRoom : Room
         [.. Enumerable.Range(0, 49).Select(i => OnDome(from + (to - from) * i / 48, height))];
 
     /// <summary>Of stone, lit from one side.</summary>
-    internal static void Rib(Painter p, SKPath way, float width)
+    private static void Rib(Painter p, SKPath way, float width)
     {
         using (p.At(width * 0.3f, width * 0.3f))
             p.SoftLine(way, Tone.Shade.Fade(0.6f), width, width * 0.3f);
