@@ -126,6 +126,22 @@ internal static class CloakroomPieces
         }
     });
 
+    /// <summary>Five in a row, some of them upside down.</summary>
+    public static Sculpture UmbrellaStand { get; } = new(c =>
+    {
+        for (var i = 0; i < CloakroomRoom.HandlesUp.Length; i++)
+            using (c.At(i * 9.4f - 18.8f, CloakroomRoom.HandlesUp[i] ? -8 : -84, 0, turn: i * 8 - 16, roll: CloakroomRoom.HandlesUp[i] ? 0 : 180, scale: 1.3f))
+                c.Put(MuseumClay.Umbrella(CloakroomRoom.Cloth[i]));
+        c.Feet(Brass.Lit(-0.1f), 52, 18, 3);
+        foreach (var z in new[] { -9f, 9 })
+            c.Block(Brass.Lit(-0.06f), new(0, -19, z), new(54, 30, 2), 0.9f);
+        foreach (var side in Sides)
+            c.Block(Brass.Lit(-0.1f), new(side * 26, -19, 0), new(2, 30, 18), 0.9f);
+        c.Rod(Brass.Lit(0.12f), 1.5f, 1.5f, 0, new(-27, -35, 10), new(27, -35, 10), new(27, -35, -10), new(-27, -35, -10), new(-27, -35, 10));
+        using (c.At(0, -19, 10.4f, scale: 0.16f))
+            c.Cut(Brass.Lit(0.14f), Engraving.SwallowOutline, 6, 1);
+    });
+
     /// <summary>Buttoned velvet, for those who wait, with a hat box that nobody has fetched.</summary>
     public static Sculpture Seat { get; } = new(c =>
     {

@@ -132,10 +132,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     }
 
     private static void Furs(Scenery s) => s.On(s.Stage.Facing(70), new SKRect(330, 360, 600, 790), p =>
-    {
-        p.Put(Coats.Of(new(156, 108, 78), isFur: true), 460, 752, 356, Footing.Hanging);
-        p.Line(490, 600, 534, 594, Tone.Shade, 7);
-    });
+        p.Put(Coats.Of(new(156, 108, 78), isFur: true), 460, 752, 356, Footing.Hanging));
 
     private static void Counter(Scenery s)
     {
@@ -153,13 +150,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     {
         const float z = 170;
         var r = s.Stage.FromPicture(new SKRect(574, 640, 690, 834), z) with { Bottom = s.Stage.Floor };
-        s.On(s.Stage.Facing(z), r.Shrink(-70), p =>
-        {
-            using (var ground = Paths.Oval(new SKRect(r.Left - 6, r.Bottom - 10, r.Right + 14, r.Bottom + 12)))
-                p.SoftFill(ground, Tone.Shade.Fade(0.7f), 8);
-            Umbrellas(p, new SKRect(r.Left + 4, r.Top - 30, r.Right - 4, r.Bottom - 20));
-            p.Form(Paths.Rect(r.Left, r.Top + r.Height * 0.5f, r.Width, r.Height * 0.5f), Brass.Lit(-0.1f), 6, upright: true);
-        });
+        s.Furnish(CloakroomPieces.UmbrellaStand, r.MidX, z - 20, 8, r.Width / 54);
         Movable(s, "coat-over-the-stand", () => s.On(s.Stage.Facing(z + 3), r.Shrink(-70), p =>
             p.Put(Coats.LeftOver, r.MidX, r.Bottom - 4,
                 r.Height + 110, Footing.Hanging)));
@@ -167,13 +158,6 @@ internal sealed class CloakroomRoom(bool isLit) : Room
 
     /// <summary>Which handles point up.</summary>
     internal static readonly bool[] HandlesUp = [false, true, false, false, true];
-
-    /// <summary>Five in a row, some of them upside down.</summary>
-    private static void Umbrellas(Painter p, SKRect r)
-    {
-        for (var i = 0; i < HandlesUp.Length; i++)
-            Umbrella(p, i, new(r.Left + r.Width * (i + 0.5f) / 5, r.MidY), r.Height / 200);
-    }
 
     internal static readonly SKColor[] Cloth = [new(84, 130, 190), new(206, 72, 76), new(232, 184, 84), new(96, 160, 120), new(170, 104, 176)];
 

@@ -26,8 +26,10 @@ internal static class Coats
             c.Skin(new(0, -3, 0), Vector3.UnitZ));
         for (var i = 0; i < 4; i++)
             c.Ball(button, c.Skin(new(0, -76 + i * 15, 0), new(-0.28f, 0, 1)), new Vector3(1.7f, 1.7f, 1));
-        if (isFur)        // long hair at collar, cuffs and hem
+        if (isFur)        // a deep pocket, and long hair at collar, cuffs and hem
         {
+            using (c.At(12.4f, -44.8f, 11.6f, 16, 0, -6))
+                c.Block(Makings.Dark, default, new(11, 2.4f, 2), 0.9f);
             foreach (var (x, y, wide, deep, high, count) in new[] { (0f, -101f, 13f, 7f, 8f, 26), (-25, -49, 6, 6, 8, 14), (25, -49, 6, 6, 8, 14), (0, -6, 26, 13, 10, 46) })
                 for (var i = 0; i < count; i++)
                 {

@@ -11,7 +11,7 @@ public sealed partial class Level11Scene
     {
         hall.Area("stair", 1130, 430, 240, 340).Says("Pell_L11_Stair");
         var rail = ZoomShot(33,
-            hall.Area("gallery", 1120, 300, 264, 130)
+            hall.Area("gallery", 1256, 290, 200, 130)
                 .AlsoTouchedAt(new(1130, 600, 1250, 770), new(1180, 500, 1320, 600), new(1240, 430, 1372, 500)), Gallery.Ground);
         rail.Greets(Remark(31));
         var waits = rail.Part(Gallery.DragonflyInTheGap).Hidden();
