@@ -13,9 +13,9 @@ internal static class StacksThings
     public static void GlobeMap(Painter p)
     {
         using var sea = Paths.Circle(0, 0, 100);
-        p.Fill(sea, new(236, 192, 112));
+        p.Fill(sea, new(255, 222, 150));
         using (p.Inside(sea))
-            p.Print("game-icons:earth-africa-europe", 0, 0, 204, new(46, 122, 136));
+            p.Print("game-icons:earth-africa-europe", 0, 0, 204, new(86, 176, 184));
         p.Hollow(sea, 30, 0.6f);
         p.Line(sea, new(30, 74, 90), 4);
     }
