@@ -109,7 +109,11 @@ internal sealed class AtticRoom : Room
         s.SideBookcase(onLeft: true, 60, 340, 440, 3, Wood);
         s.OnBack(p =>
         {
-            p.RoundWindow(Window.X, Window.Y, 74, Wood.Lit(0.1f), (q, r) => q.Night(r, new SKPoint(0.7f, 0.3f)));
+            p.RoundWindow(Window.X, Window.Y, 74, Wood.Lit(0.1f), (q, r) =>
+            {
+                q.Night(r, new SKPoint(0.7f, 0.3f));
+                q.RainOnGlass(r);
+            });
             foreach (var (frame, turn) in new[] { (new SKRect(560, 640, 660, 790), -6f), (new SKRect(420, 620, 560, 790), 5) })
                 using (p.At(frame.MidX, frame.MidY, turn))
                     DustyPicture(p, SKRect.Create(-frame.Width / 2, -frame.Height / 2, frame.Width, frame.Height));
