@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -129,5 +130,23 @@ internal static partial class HouseFurniture
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 11);
             return new Vector3(-8 + cos * i * 0.16f, -1 - i * 0.05f, 27 + sin * i * 0.16f);
         })]);
+    });
+
+    /// <summary>At the garden path. Nobody has emptied it since Sunday.</summary>
+    public static Sculpture LetterBox { get; } = new(c =>
+    {
+        var blue = new Material(new(86, 128, 150), Grain.Wood, 1, 0.4f);
+        c.Block(Material.Oak, new(0, -48, -2), new(9, 96, 9), 1.2f);
+        c.Block(blue, new(0, -102, 0), new(36, 22, 26), 2);
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(side * 10, -118, 0, roll: side * 36))
+                c.Block(Material.Mahogany.Lit(0.3f), default, new(28, 3, 33), 1.2f);
+        c.Cut(blue, "M-17 -112L17 -112L0 -125Z", 24, 0.8f);
+        c.Block(new(new(28, 26, 40), Grain.None), new(0, -106, 13), new(26, 4, 1), 0.4f);
+        foreach (var (x, roll, colour) in new[] { (-8f, -7f, Cream), (0, 4, Cream.Of(new(214, 170, 120))), (7, 9, Cream.Of(new(196, 206, 214))) })
+            using (c.At(x, -105, 13, roll: roll))
+                c.Block(colour, new(0, -1 + x * 0.1f, 4), new(13, 1, 12), 0.3f);
+        using (c.At(0, -96, 13.4f, scale: 0.8f))
+            c.Swallow(Brass);
     });
 }
