@@ -57,10 +57,9 @@ internal sealed class CellarRoom : Room
     {
         s.Ambient = (new(66, 86, 98), new(58, 74, 88));
         s.Lamp(975, 290, 260, new(255, 210, 140), 2f, reach: 400, size: 70);
-        s.Lamp(920, 520, 900, new(246, 214, 170), 0.9f, reach: 300, size: 80);
+        s.Lamp(920, 520, 900, new(246, 214, 170), 1.3f, reach: 300, size: 80);
         s.Lamp(470, 500, 330, new(255, 214, 160), 0.6f, reach: 170, size: 80);       // nor the sack
         s.Lamp(900, 560, 560, new(255, 214, 160), 0.7f, reach: 190, size: 50);       // so that nobody overlooks the dog
-        s.Lamp(240, 440, 190, new(255, 206, 130), 1, reach: 130, size: 40);           // from the kitchen
         s.Beam(Moonlight);
 
         Shell(s);
@@ -88,6 +87,7 @@ internal sealed class CellarRoom : Room
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.4f), 64, 28, 4));
         s.Walls((p, r) => p.Blocks(r, Brick, 64, 28, 4));
         StairsToTheKitchen(s);
+        s.InAir(p => p.Glow(276, 410, 130, new(255, 196, 120), 0.4f));          // from the kitchen
         s.On(s.Stage.RightWall, new SKRect(0, 200, 420, 790),
             p => p.PlankDoor(new SKRect(44, 350, 300, 790), Material.Painted.Of(new(96, 122, 100)), Iron, Brick.Lit(-0.3f)));
     }
