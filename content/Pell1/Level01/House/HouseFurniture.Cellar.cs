@@ -5,7 +5,9 @@ namespace BrindleCove.Content.Pell1.Level01;
 
 internal static partial class HouseFurniture
 {
-    private static readonly Material Old = Material.Walnut.Lit(0.16f) with { Strength = 0.6f }, Staves = Material.Oak.Lit(0.02f) with { Strength = 0.7f };
+    private static readonly Material Staves = Material.Oak.Lit(0.02f) with { Strength = 0.7f };
+
+    private static Material Old => Material.Walnut.Lit(0.16f) with { Strength = 0.6f };
 
     /// <summary>The drawer above has a lid of its own. On top: paint, beans and oil, with labels.</summary>
     public static Sculpture ToolChest { get; } = new(c =>

@@ -1,14 +1,15 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
 internal static partial class HouseFurniture
 {
     private static readonly Material Wood = Material.Oak.Of(new(138, 88, 58)) with { Strength = 0.6f },
-        Iron = new(new(74, 78, 90), Grain.Stone, 0.5f, 0.4f, 0.4f), Copper = Material.Copper,
+        Copper = Material.Copper,
         China = new(new(224, 220, 206), Grain.None, 1, 0, 0.5f), Blue = new(new(76, 110, 156), Grain.None, 1, 0, 0.4f);
+
+    private static Material Iron => new(new(74, 78, 90), Grain.Stone, 0.5f, 0.4f, 0.4f);
 
     /// <summary>Black iron, and the copper pot that has its place on it.</summary>
     public static Sculpture Range { get; } = new(c =>

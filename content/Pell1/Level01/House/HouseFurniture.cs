@@ -7,8 +7,11 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>Grandfather's own furniture, in its true size. What it holds, he has mended.</summary>
 internal static partial class HouseFurniture
 {
-    private static readonly Material Red = HouseMaterials.WorkshopWood.Lit(0.14f) with { Strength = 0.5f }, Brass = Material.Brass,
-        Felt = new(new(56, 96, 76), Grain.Cloth), Cream = new(new(230, 216, 186), Grain.None, 1, 0, 0.3f);
+    private static readonly Material Felt = new(new(56, 96, 76), Grain.Cloth), Cream = new(new(230, 216, 186), Grain.None, 1, 0, 0.3f);
+
+    private static Material Red => HouseMaterials.WorkshopWood.Lit(0.14f) with { Strength = 0.5f };
+
+    private static Material Brass => Material.Brass;
 
     /// <summary>Taller than he is. It shows a quarter to ten, like all clocks of his that go.</summary>
     public static Sculpture LongClock { get; } = new(c =>

@@ -256,10 +256,10 @@ internal sealed class KitchenRoom : Room
         {
             var board = Shelf.Top + 96;
             s.Add(new Box(new SKRect(Shelf.Left, board, Shelf.Right, board + 8), 34, 30, Wood));
-            s.Stand(Crockery.Jar(new(176, 62, 46)), Shelf.Left + 28, 20, 62, board);
+            s.Stand(HouseFinds.Jar(new(176, 62, 46), 0.85f), Shelf.Left + 28, 20, 62, board);
             s.Stand(Finds.Teapot, Shelf.Left + 80, 20, 50, board);
-            s.Stand(Crockery.Jar(new(104, 66, 44)), Shelf.Left + 132, 20, 62, board);
-            s.Stand(Crockery.Jar(new(186, 196, 200), 0.4f), Shelf.Left + 34, 20, 60, Shelf.Bottom);
+            s.Stand(HouseFinds.Jar(new(104, 66, 44), 0.8f), Shelf.Left + 132, 20, 62, board);
+            s.Stand(HouseFinds.Jar(new(186, 196, 200), 0.4f), Shelf.Left + 34, 20, 60, Shelf.Bottom);
             s.Stand(Crockery.Plates(China), Shelf.Left + 112, 20, 44, Shelf.Bottom);
         });
         s.Apart("kitchen-coat-shutter",

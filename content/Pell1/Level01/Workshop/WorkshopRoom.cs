@@ -39,7 +39,7 @@ internal sealed class WorkshopRoom : Room
         s.Lamp(860, 240, 260, LampLight, 1.2f, reach: 500, size: 30);
         s.Lamp(560, 560, 140, new(255, 190, 110), 0.5f, reach: 170, size: 20);
 
-        s.Lamp(980, 480, 860, LampLight, 0.9f, reach: 300, size: 80);
+        s.Lamp(1010, 600, 800, LampLight, 1.5f, reach: 220, size: 80);
 
         Shell(s);
         s.OnBack(p =>
