@@ -179,6 +179,12 @@ internal sealed class KitchenRoom : Room
         s.On(s.Stage.Side(right), new SKRect(-330, CellarDoor.Top, 0, floor), p =>
         {
             p.Blocks(new SKRect(-330, CellarDoor.Top, 0, floor), HouseMaterials.CellarBrick.Lit(-0.2f), 60, 30, 4);
+            for (var z = -14f; z > -330; z -= 38)
+            {
+                var y = floor - 210 - z * 0.76f;
+                p.Line(z, y, z, y + 150, Tone.Shade.Fade(0.6f), 13);
+                p.Line(z, y, z, y + 150, Wood.Color.Lit(0.1f), 8);
+            }
             foreach (var (from, wide) in new[] { (210, 15), (60, 26) })
             {
                 p.Line(0, floor - from + 10, -330, floor - from + 260, Tone.Shade.Fade(0.5f), wide);

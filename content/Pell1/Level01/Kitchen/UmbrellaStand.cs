@@ -40,12 +40,13 @@ internal sealed class UmbrellaStand() : SmallSet(HouseLight.Moonlight, centimetr
     /// <summary>As it stands beside the front door, with its umbrellas.</summary>
     public static Sculpture InTheRoom { get; } = new(c =>
     {
-        c.Turned(Metal.Lit(0.2f), "M0 0L17 0C18 -12 20 -36 21 -46L0 -46Z", 1);
+        var bright = new Material(new(222, 158, 66), Grain.None, 1, 0, 0.5f);
+        c.Turned(bright, "M0 0L17 0C18 -12 20 -36 21 -46L0 -46Z", 1);
         c.Turned(Metal.Lit(-0.7f), "M0 -46L18.6 -46L18.6 -46.6L0 -46.6Z", 0.2f);
         foreach (var (y, radius) in new[] { (-46f, 20.4f), (-10, 18), (-3, 17.4f) })
-            c.Hoop(Metal.Lit(0.3f), y, radius, 1.3f);
+            c.Hoop(bright.Lit(0.14f), y, radius, 1.3f);
         foreach (var at in Makings.Circle(14, 20.2f, -38))
-            c.Ball(Metal.Lit(0.34f), at, 1.3f);
+            c.Ball(bright.Lit(0.2f), at, 1.3f);
         foreach (var (x, roll, color) in new[] { (-7f, -10f, new SKColor(78, 116, 170)), (8, 12, new(186, 62, 66)) })
             using (c.At(x, -34, 0, x * -4, roll: roll))
                 c.Put(HouseFinds.ShutUmbrella(color));
