@@ -10,7 +10,7 @@ public sealed partial class Level04Scene
 {
     private void AtDinner(Place way)
     {
-        var dinner = ZoomShot(24, way.Area("Director's dinner", 168, 606, 232, 290), DinnerDomes.Ground);
+        var dinner = ZoomShot(24, way.Area("Director's dinner", 124, 624, 330, 290), DinnerDomes.Ground);
         var lift = StepsIn(23, dinner);
         foreach (var side in DinnerDomes.Others)
             dinner.Area($"dome at {side.Left}", side).Says("Pell_L4_Domes");
@@ -68,12 +68,13 @@ internal sealed class DinnerDomes() : SmallSet(HotelLight.Lounge, centimetre: 13
         }), 0, Table - 2, 4, scale: 1.16f);
     }
 
+    internal static Sculpture Cover { get; } = new(c =>
+    {
+        c.Turned(Silver, "M0 0L14.6 0L14.6 -1.4L13.8 -2C13.6 -10 8 -15 0 -15.4Z", 0.4f);
+        c.Hoop(Silver.Lit(-0.2f), -2.6f, 13.9f, 0.4f);
+        c.Turned(HotelMaterials.Gold, "M0 -15L1.6 -15L1 -16.6C3 -17.6 2.6 -20 0 -20.2Z", 0.3f);
+    });
+
     private static readonly Sculpture Plate = new(c =>
-        c.Turned(Silver.Lit(-0.1f), "M0 0L10 0L17.6 -1.6L17.6 -2.4L10.4 -1L0 -1Z", 0.3f)),
-        Cover = new(c =>
-        {
-            c.Turned(Silver, "M0 0L14.6 0L14.6 -1.4L13.8 -2C13.6 -10 8 -15 0 -15.4Z", 0.4f);
-            c.Hoop(Silver.Lit(-0.2f), -2.6f, 13.9f, 0.4f);
-            c.Turned(HotelMaterials.Gold, "M0 -15L1.6 -15L1 -16.6C3 -17.6 2.6 -20 0 -20.2Z", 0.3f);
-        });
+        c.Turned(Silver.Lit(-0.1f), "M0 0L10 0L17.6 -1.6L17.6 -2.4L10.4 -1L0 -1Z", 0.3f));
 }
