@@ -9,7 +9,7 @@ public sealed partial class Level04Scene
 {
     private void AtSofa()
     {
-        var sofa = ZoomShot(11, lifts.Area("sofa", 609, 560, 435, 230), SofaSeam.Ground);
+        var sofa = ZoomShot(11, lifts.Area("sofa", 630, 510, 430, 320), SofaSeam.Ground);
         var search = StepsIn(8, sofa);
         var coin = sofa.Collectable(Coin, SofaSeam.Coin).Hidden();
         var cushion = sofa.Part(SofaSeam.Cushion);
