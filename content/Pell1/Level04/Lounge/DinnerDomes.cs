@@ -63,8 +63,12 @@ internal sealed class DinnerDomes() : SmallSet(HotelLight.Lounge, centimetre: 13
         set.Apart("domes-dome", new(c =>
         {
             c.Put(Cover);
-            using (c.At(0, -7.6f, 13.2f, 0, -22))
-                c.Cut(HotelMaterials.Gold, "M-7 0C-4 -4 2 -4.4 5 -0.8L9 -4L8.2 0L9 4L5 0.8C2 4.4 -4 4 -7 0Z", 2, 0.5f);
+            for (var i = -5; i <= 6; i++)                                        // a fish that follows the silver
+                using (c.At(0, -5.4f, 0, i * 5.4f))
+                using (c.At(0, 0, 13.2f, nod: -16))
+                    c.Ball(HotelMaterials.Gold, default, new Vector3(1.5f, i < 3 ? 2.7f - (i + 1.6f) * (i + 1.6f) * 0.15f : (i - 2) * 0.75f, 0.9f), i == -5 ? 0 : 0.5f);
+            using (c.At(0, -5.4f, 0, -19))
+                c.Ball(Makings.Dark, new(0, -0.8f, 14.1f), 0.4f);
         }), 0, Table - 2, 4, scale: 1.16f);
     }
 
