@@ -107,12 +107,7 @@ internal static class LoungeFurniture
     /// <summary>Locked with four shields. A hook of brass says whose it is.</summary>
     public static Sculpture AnglersCabinet { get; } = new(c =>
     {
-        const float wide = 74, high = 172, deep = 34;
-        c.Feet(Wood.Lit(-0.2f), wide, deep, 5);
-        c.Block(Wood.Lit(-0.1f), new(0, -high / 2 - 5, 0), new(wide, high - 8, deep), 2);
-        foreach (var y in new[] { -9f, -high })
-            c.Block(Wood.Lit(0.06f), new(0, y, 1), new(wide + 7, 7, deep + 7), 2.4f);
-        c.Door(Wood.Lit(0.1f), new(-wide / 2 + 4, -13, deep / 2 + 1), -1, wide - 8, high - 20, 0, panels: 2, metal: HotelMaterials.Gold);
+        c.Cupboard(Wood, 74, 172, 34, doors: 1, metal: HotelMaterials.Gold);
         c.Bend(HotelMaterials.Gold, 1.4f, 0.8f, 0, new(4, -150, 22), new(4, -128, 22), new(-3, -118, 22), new(-10, -124, 22), new(-9, -131, 22));
         c.Ring(HotelMaterials.Gold, new(4, -152, 22), 2.6f, 0.9f);
         c.Block(HotelMaterials.Gold, new(0, -91, 21), new(36, 19, 2.4f), 1.6f);

@@ -10,16 +10,10 @@ internal static class RoomFurniture
 
     public static Sculpture Wardrobe { get; } = new(c =>
     {
-        const float wide = 98, high = 238, deep = 40;
-        c.Feet(Wood.Lit(-0.2f), wide, deep, 6);
-        c.Block(Wood.Lit(-0.14f), new(0, -high / 2 - 6, 0), new(wide, high - 10, deep), 2.4f);
-        c.Block(Wood, new(0, -15, 1), new(wide + 7, 12, deep + 6), 3);
-        c.Block(Wood.Lit(0.04f), new(0, -high, 1), new(wide + 11, 8, deep + 9), 3);
-        using (c.At(0, -high - 2, 16))
+        c.Cupboard(Wood, 98, 238, 40, metal: HotelMaterials.Gold);
+        using (c.At(0, -240, 16))
             c.Cut(Wood.Lit(0.06f), "M-54 0L-54 -6C-30 -6 -20 -11 0 -11C20 -11 30 -6 54 -6L54 0Z", 8, 2);
-        foreach (var side in new[] { -1, 1 })
-            c.Door(Wood.Lit(0.08f), new(side * 46, -22, deep / 2 + 1), side, 45.6f, high - 30, 0, panels: 2, metal: HotelMaterials.Gold);
-        using (c.At(0, -124, deep / 2 + 5, scale: 0.62f))
+        using (c.At(0, -124, 25, scale: 0.62f))
             Level04.Wardrobe.Lock(c);
     });
 

@@ -79,38 +79,6 @@ internal sealed class BackDoorRoom : Room
         });
     }
 
-    /// <summary>Rust, rivets, and a round pane.</summary>
-    public static void IronDoor(Painter p, SKRect r)
-    {
-        var unit = r.Width / 360;
-        using (var frame = Paths.Arch(r.Shrink(-34 * unit, -34 * unit) with { Bottom = r.Bottom }, r.Width * 0.5f + 26 * unit))
-            p.Form(frame, Material.Granite.Of(new(120, 130, 118)), 7 * unit, 10 * unit);
-        using var leaf = Paths.Arch(r, r.Width * 0.5f);
-        p.Form(leaf, PensionLight.Rust, 7 * unit, 0);
-        using (p.Inside(leaf))
-            foreach (var at in new[] { 0.12f, 0.52f, 0.86f })
-                p.Form(new SKRect(r.Left, r.Top + r.Height * at, r.Right, r.Top + r.Height * at + 34 * unit),
-                    PensionLight.Rust.Lit(0.1f), 3 * unit);
-        foreach (var at in new[] { 0.52f, 0.86f })
-            for (var i = 0; i < 7; i++)
-                p.Rivet(r.Left + r.Width * (i + 0.5f) / 7, r.Top + r.Height * at + 17 * unit, 7 * unit, Material.Iron);
-        Pane(p, r.MidX, r.Top + r.Height * 0.33f, 74 * unit);
-        var plate = Paths.Rect(r.Left + 34 * unit, r.Top + r.Height * 0.62f, 74 * unit, 110 * unit);
-        p.Plate(plate, Material.Brass, 10 * unit, 4 * unit);
-        p.Swallow(plate.MidX, plate.Top + 28 * unit, 30 * unit, new(92, 56, 36), 1.4f);
-        p.Keyhole(plate.MidX, plate.Bottom - 34 * unit, 13 * unit);
-        p.Handle(r.Left + 180 * unit, r.Top + r.Height * 0.68f, 100 * unit, Material.Iron);
-    }
-
-    private static void Pane(Painter p, float x, float y, float radius)
-    {
-        p.Ball(x, y, radius * 1.24f, PensionLight.Rust.Lit(0.16f));
-        for (var i = 0; i < 8; i++)
-            p.Rivet(x + MathF.Cos(i * MathF.PI / 4) * radius * 1.12f, y + MathF.Sin(i * MathF.PI / 4) * radius * 1.12f,
-                radius * 0.07f, Material.Iron);
-        Glass(p, x, y, radius);
-    }
-
     /// <summary>Rain runs down it, and the porch lamp burns behind.</summary>
     private static void Glass(Painter p, float x, float y, float radius)
     {

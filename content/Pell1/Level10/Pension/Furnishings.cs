@@ -126,11 +126,10 @@ internal static class Furnishings
                     new(9, 5.6f, 2.6f + (row + i) % 2), 1.4f);
         foreach (var y in new[] { -10f, -58 })
             c.Block(wicker.Lit(0.12f), new(0, y, 0), new(87, 5, 55), 2.4f);
-        foreach (var (thing, x, y, z, roll, size) in new[] { (LaundryFinds.WhiteSheet, -18f, -54f, 4f, 0f, 1.5f),
-            (LaundryFinds.LilacSheet, 16, -55, -2, 0, 1.5f),
-            (LaundryFinds.BluePillow, 2, -62, -8, 14, 1.3f), (LaundryFinds.GreySock, 30, -44, 24, 190, 1.1f),
-            (LaundryFinds.MintSheet, -4, -68, 4, 0, 1) })
-            using (c.At(x, y, z, 0, 0, roll, size))
+        foreach (var (thing, x, y, z, turn, roll, size) in new[] { (LaundryFinds.NavyTowel, -22f, -58f, 0f, 14f, 0f, 1.2f), (LaundryFinds.GreenTowel, -21, -75, -1, -4, 2, 1.1f),
+            (LaundryFinds.RosePillow, 20, -54, -10, -8, 12, 1.2f), (LaundryFinds.YellowPillow, 8, -58, 4, 10, -14, 1),
+            (LaundryFinds.GreySock, -16, -44, 27, 0, 188, 1.1f) })
+            using (c.At(x, y, z, turn, 0, roll, size))
                 c.Put(thing);
     });
 
