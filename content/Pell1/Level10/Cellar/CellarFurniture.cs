@@ -63,7 +63,7 @@ internal static class CellarFurniture
             c.Block(Wood.Lit(0.14f), new(0, Foot(row) + 1.8f, 1), new(wide - 6, 3.6f, deep), 1);
         for (var i = 0; i < 18 && hasShoes; i++)
             if (OddShoes.KindAt(i) is var kind and >= 0)
-                using (c.At(i % 6 * 17.6f - 44, Foot(i / 6), 3, 22 + i * 5 % 4 * 6, scale: kind is 0 or 4 or 5 ? 0.92f : 0.98f))
+                using (c.At(i % 6 * 18.2f - 45.5f, Foot(i / 6), 0, -52 - i * 5 % 4 * 5, scale: 1.4f))
                     c.Put(Furnishings.Shoe(kind));
 
         static float Foot(int row) => -10 - (2 - row) * shelf;

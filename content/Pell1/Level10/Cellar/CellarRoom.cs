@@ -89,7 +89,7 @@ internal sealed class CellarRoom : Room
             p.Later(q => q.Glow(758, 896, 230, Flame, 0.8f));
         });
         s.Furnish(WashTub, 1165, 425, -14);
-        s.Furnish(CellarFurniture.Coals, 1500, 640, -24);
+        s.Furnish(CellarFurniture.Coals, 1400, 600, -24);
         s.Motes(new SKRect(400, 300, 1400, 900), 50, Flame);
     }
 
