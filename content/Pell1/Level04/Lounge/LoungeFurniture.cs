@@ -49,18 +49,7 @@ internal static class LoungeFurniture
     /// <summary>Silver domes. One of them is still warm.</summary>
     public static Sculpture ServingTrolley { get; } = new(c =>
     {
-        var linen = Cloth(new(222, 214, 200));
-        foreach (var (x, z) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-        {
-            c.Rod(HotelMaterials.Gold, 1.4f, 1.4f, 0, new(x * 42, -8, z * 20), new(x * 42, -62, z * 20));
-            c.Ball(Dark, new(x * 42, -4, z * 20), new Vector3(4, 4, 2));
-        }
-        c.Block(Wood, new(0, -19, 0), new(86, 3, 42), 1);
-        c.Block(Wood, new(0, -61, 0), new(90, 4, 46), 1.4f);
-        c.Block(linen, new(0, -64, 0), new(88, 2, 45), 0.9f);
-        for (var i = 0; i < 13; i++)
-            c.Rod(linen.Lit(i % 2 * 0.06f - 0.03f), 3.6f, 4.4f, i == 0 ? 0 : 2, new(i * 7 - 42, -62, 22), new(i * 7.1f - 42.6f, -47 - i % 2 * 1.4f, 23.4f));
-        c.Bend(HotelMaterials.Gold, 1.3f, 1.3f, 0, new(43, -62, -19), new(52, -70, -17), new(52, -70, 17), new(43, -62, 19));
+        c.ServingTrolley(HotelMaterials.Gold, Wood, high: 65);
         foreach (var (x, y, size) in new[] { (-22f, -65f, 1.2f), (20, -65, 1.34f), (-14, -20.4f, 1.2f) })
             using (c.At(x, y, 0, scale: size))
                 c.Put(DinnerDomes.Cover);
