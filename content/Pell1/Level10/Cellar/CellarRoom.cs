@@ -42,9 +42,9 @@ internal sealed class CellarRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(96, 78, 92), new(104, 82, 90));
+        s.Ambient = (new(110, 90, 102), new(118, 94, 100));
         s.Lamp(700, 640, 470, Flame, 1.25f, reach: 640, size: 16);
-        s.Lamp(1320, 260, 760, new(168, 176, 206), 0.74f, reach: 680, size: 120);
+        s.Lamp(1320, 260, 760, new(196, 188, 206), 1.05f, reach: 760, size: 120);
 
         s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(150, 118, 98)), 120, 76, vary: 0.22f));
         s.Ceiling((p, r) => p.Blocks(r, Material.Brick.Of(new(150, 86, 66)), 62, 28));
