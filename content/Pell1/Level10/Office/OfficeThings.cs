@@ -8,6 +8,8 @@ namespace BrindleCove.Content.Pell1.Level10;
 /// <summary>What Aurora needs to keep a house.</summary>
 internal static class OfficeThings
 {
+    private static readonly Material Shell = new(new(214, 206, 186), Grain.None, Gloss: 0.25f);
+
     /// <summary>More keys than rooms, each with its tag. They hang as swallows sit on a wire.</summary>
     public static Sculpture Keys { get; } = new(c =>
     {
@@ -89,6 +91,4 @@ internal static class OfficeThings
         c.Ball(new(new(126, 220, 140), Grain.None) { Glow = 0.6f }, new(38, -15.4f, 10), 1.2f);
         c.Block(Glaze(new(236, 208, 96)), new(-37, -15, 10.2f), new(8, 6, 0.5f), 0.1f);            // the password, probably
     });
-
-    private static readonly Material Shell = new(new(214, 206, 186), Grain.None, Gloss: 0.25f);
 }
