@@ -36,14 +36,14 @@ internal static class PalmSofa
         for (var i = 0; i < 5; i++)
             c.Rod(Material.Oak.Lit(-0.12f - i % 2 * 0.1f), 5.4f - i * 0.4f, 4.8f - i * 0.4f, i == 0 ? 0 : 0.8f, new(0, -94 - i * 8, 0), new(0, -101 - i * 8, 0));
         for (var i = 0; i < 13; i++)
-            Frond(c, i * 360f / 13 + i % 3 * 9, i % 3);
+            using (c.At(0, -130, 0, i * 360f / 13 + i % 3 * 9))
+                Frond(c, i % 3);
     });
 
     /// <summary>It rises, bows and hangs, and its leaves with it.</summary>
-    private static void Frond(Clay c, float turn, int tier)
+    internal static void Frond(Clay c, int tier)
     {
         var (green, reach, rise) = (Glaze(new(58, 136, 80)).Lit(tier * 0.08f - 0.05f), 88 - tier * 14f, 30 + tier * 20f);
-        using var place = c.At(0, -130, 0, turn);
         Vector3 On(float t) => new(0, -rise * MathF.Sin(t * 2.7f) + t * t * 20, t * reach);
         c.Bend(green.Lit(-0.2f), 1.6f, 0.6f, 0, [.. Enumerable.Range(0, 7).Select(i => On(i / 6f))]);
         for (var i = 4; i <= 22; i++)
