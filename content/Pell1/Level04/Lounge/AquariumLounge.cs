@@ -47,8 +47,8 @@ internal sealed class AquariumLounge : Room
             for (var i = 0; i < 4; i++)
                 Trophies.Shield(p, i, 1236 + i * 70, 240, 0.36f);
         });
-        s.Apart("lounge-tank-lit", () => s.OnBack(p => Aquarium(p, isLit: true)));
-        s.Apart("lounge-tank-after-dinner", () => s.OnBack(p => Aquarium(p, isLit: true, hasDined: true)));
+        s.ApartBehind("lounge-tank-lit", () => s.OnBack(p => Aquarium(p, isLit: true)));
+        s.ApartBehind("lounge-tank-after-dinner", () => s.OnBack(p => Aquarium(p, isLit: true, hasDined: true)));
         s.Apart("lounge-sign-turned", () => s.OnBack(p => Sign(p, 1)));
         s.Furnish(LoungeFurniture.Bookshelf, 1112, 36, turned: -6);
         s.Apart("lounge-cue", () => s.OnBack(p => p.Put(HotelItems.Cue, 986, 626, 330, Footing.Hanging)));
