@@ -90,7 +90,7 @@ public sealed class Clay
         Rod(m, join, [.. path]);
     }
 
-    private void Rod(Material m, float join, (Vector3 Place, float Thick)[] path)
+    internal void Rod(Material m, float join, params (Vector3 Place, float Thick)[] path)
     {
         var scale = Scale;
         (Vector3, float)[] placed = [.. path.Select(one => (Vector3.Transform(one.Place, place), one.Thick * scale))];

@@ -34,6 +34,29 @@ internal static class Cooking
         c.Rod(Iron, 9, 9, 0, new(60, -86, -26), new(60, -200, -26));
     });
 
+    /// <summary>A trough of stone, older than the hotel.</summary>
+    public static Sculpture Sink { get; } = new(c =>
+    {
+        for (var row = 0; row < 4; row++)
+            for (var i = 0; i < 5; i++)
+                c.Block(Material.Brick.Lit((i * 3 + row * 5) % 4 * 0.05f - 0.06f), new(i * 18.4f - 36.8f + row % 2 * 4 - 2, -4.6f - row * 9.2f, 0), new(17.6f, 8.6f, 36), 1);
+        var stone = Material.Granite.Lit(0.26f);
+        c.Block(stone, new(0, -52, 0), new(104, 32, 46), 3);
+        c.Block(stone.Lit(-0.2f), new(0, -62, 1), new(92, 32, 34), 3, 1, cut: true);
+    });
+
+    /// <summary>It comes out of the wall, 25 behind the middle of the trough.</summary>
+    public static Sculpture Tap { get; } = new(c =>
+    {
+        c.Rod(Copper, 2.6f, 2.6f, 0, new(0, -68, -25), new(0, -112, -25));
+        c.Bend(Copper, 2.4f, 2.1f, 1, new(0, -102, -25), new(0, -106, -14), new(0, -104, -4), new(0, -95, -2));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Rod(Brass, 1.1f, 1.1f, 0, new(0, -110, -23), new(side * 11, -113, -21));
+            c.Ball(side < 0 ? Makings.Glaze(new(196, 70, 62)) : Makings.Glaze(new(76, 128, 176)), new(side * 12, -113, -21), 3);
+        }
+    });
+
     /// <summary>As it hangs by its handle, seen from behind the stove.</summary>
     public static Sculpture Pan { get; } = new(c =>
     {

@@ -39,7 +39,7 @@ internal sealed class KitchenPassage : Room
     private SKRect AtWall => Stage.FromPicture(new SKRect(384, 268, 490, 806), 40) with { Bottom = Floor };
 
     protected override Finish Finish { get; } =
-        new(new SKColor(60, 36, 62), Contrast: 0.28f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.4f);
+        new(new SKColor(60, 36, 62), Contrast: 0.28f, Bloom: 0.5f, Corners: 0.32f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -47,6 +47,7 @@ internal sealed class KitchenPassage : Room
         s.Lamp(1089, 410, 110, Soup, 1.05f, reach: 420, size: 60);
         s.Lamp(560, 250, 330, Cold, 0.5f, reach: 420, size: 18);
         s.Lamp(820, 480, 860, Soup, 0.7f, reach: 460, size: 70);
+        s.Lamp(760, 260, 1130, new(255, 214, 170), 2, reach: 320, size: 80);
 
         Shell(s);
         s.On(s.Stage.LeftWall, new SKRect(20, 230, 460, Floor), p =>
@@ -181,16 +182,8 @@ internal sealed class KitchenPassage : Room
     private void Sink(Scenery s)
     {
         var r = Stage.FromPicture(new SKRect(496, 640, 744, 0), 110) with { Bottom = Floor };
-        s.Add(new Box(new SKRect(r.Left + 24, r.Top + 60, r.Right - 24, Floor), 96, 80,
-            Material.Brick.Lit(-0.1f)) { OnFront = p =>
-                p.Blocks(new SKRect(r.Left + 24, r.Top + 60, r.Right - 24, Floor), Material.Brick, 52, 24, 3) });
-        s.Add(new Box(r with { Bottom = r.Top + 72 }, 110, 100, Material.Granite.Lit(0.2f)));
-        s.On(Stage.Facing(70), new SKRect(r.Left - 10, r.Top - 130, r.Right + 10, r.Top + 8), p =>
-        {
-            p.Pipe(r.MidX, r.Top - 120, r.MidX, r.Top - 60, 13, Material.Copper);
-            p.Pipe(r.MidX, r.Top - 66, r.MidX + 46, r.Top - 66, 13, Material.Copper);
-            p.Ball(r.MidX, r.Top - 112, 13, Material.Brass);
-        });
+        s.Furnish(Cooking.Sink, r.MidX, 62);
+        s.PutIn(Cooking.Tap, r.MidX, Floor, 62, hangs: true);
         s.Apart("kitchen-passage-foam",
             () => s.On(Stage.Facing(70), new SKRect(r.Left - 10, r.Top - 130, r.Right + 10, r.Top + 8), p =>
         {

@@ -1,6 +1,8 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -32,33 +34,53 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>The lift. A lever is missing, and seven gates are not.</summary>
-internal sealed class LiftCabin() : CloseUp(HotelLight.Lifts)
+internal sealed class LiftCabin() : SmallSet(HotelLight.Lifts, centimetre: 9, above: 6, far: 230)
 {
     private static readonly SKRect Cabin = new(150, 60, 1110, 900);
+    private static readonly Material Wood = HotelMaterials.Mahogany.Lit(0.16f), Gold = new(new(196, 150, 88), Grain.None, Gloss: 0.5f);
     private static readonly LiftCabin View = new();
     public static Painting Ground { get; } = View.Background("lift-cabin");
     public static Painting Lever { get; } = View.Part("lift-cabin-lever");
     public static Painting Gates { get; } = View.Part("lift-cabin-gates");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Shape(Whole, HotelMaterials.Gold.Lit(-0.1f), upright: true);
-            p.Form(Cabin.Shrink(-24), HotelMaterials.Gold, 20);
-            p.Shape(Cabin, HotelMaterials.Mahogany.Lit(0.1f), upright: true);
-            for (var i = 0; i < 3; i++)
-                p.Panel(new SKRect(190 + i * 300, 120, 470 + i * 300, 700), HotelMaterials.Mahogany.Lit(0.14f), 16);
-            p.Form(new SKRect(150, 740, 1110, 900), HotelMaterials.Plush, 4);
-            p.Hollow(Cabin, 90, strength: 0.7f);
-            p.Plate(new SKRect(500, 190, 760, 700), HotelMaterials.Gold, 40, 10);
-            p.Fill(new SKRect(606, 300, 654, 640), Tone.Shade, 22);
-            for (var i = 0; i < 5; i++)
-                p.Text($"{4 - i}", 712, 340 + i * 74, 42, new(104, 56, 34));
-            p.Engrave("game-icons:cook", 552, 624, 50, new(104, 56, 34), 0, 2);
-            p.Ball(630, 246, 18, new(new(255, 214, 120), Grain.None));
-            p.Later(q => q.Glow(630, 100, 420, new(255, 206, 120), 0.35f));
+            c.Block(Wood.Lit(-0.3f), new(0, 0, -42), new(132, 120, 2), 0.4f);
+            foreach (var x in new[] { -38f, 0, 38 })                             // the cabin, panelled to the ceiling
+            {
+                c.Block(Wood, new(x, -6, -40), new(34, 76, 3), 1.6f);
+                c.Block(Wood.Lit(0.12f), new(x, -6, -38.6f), new(26, 66, 3), 2);
+            }
+            foreach (var side in new[] { -1, 1 })
+                c.Block(Wood.Lit(-0.1f), new(side * 62, 0, -22), new(4, 120, 42), 1);
+            c.Block(HotelMaterials.Plush, new(0, 46, -30), new(122, 12, 30), 5);
+            for (var i = 0; i < 8; i++)
+                c.Ball(Gold, new(i * 15 - 52.5f, 45, -15), new Vector3(1.2f, 1.2f, 0.7f));
+            foreach (var side in new[] { -1, 1 })
+                c.Rod(Gold, 1.6f, 1.6f, 0, new(side * 20, 33, -34), new(side * 58, 33, -34));
         });
+        set.Shape(c =>
+        {
+            foreach (var side in new[] { -1, 1 })                                // the brass gate posts
+            {
+                c.Block(Gold, new(side * 62, 0, 0), new(15, 120, 6), 2);
+                c.Rod(Gold, 2, 2, 0, new(side * 54, -60, 3), new(side * 54, 60, 3));
+            }
+            c.Block(Gold, new(0, -46, 0), new(130, 9, 6), 2);
+            c.Block(Gold, new(0, 2, -34), new(31, 62, 4), 3.4f);
+            c.Block(Makings.Dark, new(0, 4, -32.6f), new(5, 40, 3), 1.6f);
+            c.Bolts(Steel, new(0, 2, -31.8f), 25, 56, 1);
+            for (var i = 0; i < 5; i++)
+                c.Raise(Wood.Lit(-0.3f), $"{4 - i}", new(9, -10 + i * 9, -31.8f), 5.6f);
+            c.Ball(new(new(255, 222, 140), Grain.None) { Glow = 0.8f }, new(0, -23, -31), 2.4f);
+        });
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.OnBack(p => p.Engrave("game-icons:cook", 560, 574, 44, new(104, 56, 34), 0, 2));
         s.Apart("lift-cabin-lever", p => p.Put(HotelItems.LiftLever, 630, 560, 340, Footing.Hanging));
         s.Apart("lift-cabin-gates", p => LiftHall.FoldingGates(p, Cabin with { Bottom = 856 }));
     }

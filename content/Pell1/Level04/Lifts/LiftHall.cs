@@ -12,8 +12,6 @@ internal sealed class LiftHall : Room
     private static readonly SKRect Shaft = new(1268, -40, 1612, 800), Gate = new(1302, 318, 1578, 790);
     private static readonly SKColor Emerald = new(74, 222, 150), Honey = new(255, 194, 88);
 
-    private static readonly Material Velvet = HotelMaterials.Plush.Of(new(226, 64, 74));
-
     private static readonly LiftHall View = new();
     public static Painting Ground { get; } = View.Background("lift-hall");
     public static Painting Gates { get; } = View.Part("lift-hall-gates");
@@ -47,8 +45,7 @@ internal sealed class LiftHall : Room
         s.Apart("lift-hall-gates", () => s.OnBack(p => FoldingGates(p, Gate)));
         s.Apart("lift-hall-lever", () => s.OnBack(p => p.Put(HotelItems.LiftLever, Gate.MidX, 590, 92, Footing.Hanging)));
         Boy(s);
-        s.Blocks(new SKRect(690, Floor - 90, 960, Floor), 340, 200);
-        s.Stand(new Prop(Sofa), 842, 330, 420);
+        s.Furnish(PalmSofa.Whole, 860, 300, centimetre: 2.12f);
         Pieces(s);
         s.Motes(new SKRect(500, 100, 1500, 900), 60, Honey);
     }
@@ -207,27 +204,6 @@ internal sealed class LiftHall : Room
         s.Apart("lift-hall-boy-asleep", () => s.Stand(new Prop(Liftboys.Asleep), 604, 250, 400));
         s.Apart("lift-hall-boy-awake", () => s.Stand(new Prop(Liftboys.Awake), 604, 250, 400));
     }
-
-    /// <summary>A round sofa out of which a palm grows.</summary>
-    private static Figure Sofa { get; } = new(new SKRect(0, 0, 440, 520), p =>
-    {
-        p.Fan(220, 236, 250, new(72, 150, 88), 13, isNotched: true);
-        p.Fan(220, 240, 170, new(104, 178, 96), 7, isNotched: true);
-        p.Form("M150 240C150 222 290 222 290 240L300 400L140 400Z", Velvet, 5, upright: true);
-        for (var i = 0; i < 3; i++)
-            for (var row = 0; row < 2; row++)
-                p.Ball(178 + i * 42, 290 + row * 50, 6, HotelMaterials.Gold);
-        p.Form(Paths.Rect(140, 226, 160, 20), HotelMaterials.Gold, 9);
-        p.Form("M12 420C12 372 428 372 428 420L424 486C400 512 40 512 16 486Z", Velvet, 6, upright: true);
-        using (var seat = Paths.Oval(new SKRect(10, 372, 430, 458)))
-            p.Form(seat, Velvet.Lit(0.16f), 6);
-        p.Form("M150 392C170 376 270 376 290 392L288 416C260 426 180 426 152 416Z", Velvet.Lit(-0.3f), 2);
-        for (var x = 40f; x < 420; x += 17)
-        {
-            var sag = MathF.Sin((x - 10) / 420 * MathF.PI) * 22;
-            p.Line(x, 478 + sag, x, 496 + sag, HotelMaterials.Gold.Color, 5);
-        }
-    });
 
     /// <summary>Coloured light, lying about.</summary>
     private static void Pieces(Scenery s) => s.InAir(p =>

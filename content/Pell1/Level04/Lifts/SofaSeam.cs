@@ -9,7 +9,7 @@ public sealed partial class Level04Scene
 {
     private void AtSofa()
     {
-        var sofa = ZoomShot(11, lifts.Area("sofa", 609, 560, 435, 230), SofaSeam.Ground);
+        var sofa = ZoomShot(11, lifts.Area("sofa", 630, 510, 430, 320), SofaSeam.Ground);
         var search = StepsIn(8, sofa);
         var coin = sofa.Collectable(Coin, SofaSeam.Coin).Hidden();
         var cushion = sofa.Part(SofaSeam.Cushion);
@@ -48,9 +48,9 @@ internal sealed class SofaSeam() : SmallSet(HotelLight.Lifts, centimetre: 12, ab
         });
         set.Shape(c =>                                                           // the palm leans over everybody
         {
-            for (var i = 0; i < 9; i++)
-                c.Leaf(Glaze(new(72, 146, 88)).Lit(i % 3 * 0.06f), new(-52 + i * 2.6f, -38 + i * 2.2f, 2), 17, i * 8, 10, i % 2 * 96 + 84);
-            c.Bend(Green, 0.8f, 0.5f, 0, new(-60, -46, 0), new(-44, -32, 3), new(-28, -18, 4));
+            foreach (var (y, turn, tier) in new[] { (-24f, 74f, 0), (-30, 50, 1) })
+                using (c.At(-70, y, -8, turn, scale: 0.72f))
+                    PalmSofa.Frond(c, tier);
         });
         set.Apart("sofa-seam-coin", HotelItems.Coin.Sculpture!, 3, 15, -8, nod: -14, roll: 16, scale: 1.2f);
         set.Apart("sofa-seam-cushion", new(c =>

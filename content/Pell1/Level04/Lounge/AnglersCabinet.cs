@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -29,57 +30,80 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>An angler's cabinet. The shields on its lock are empty.</summary>
-internal sealed class AnglersCabinet() : CloseUp(HotelLight.Lounge)
+internal sealed class AnglersCabinet() : SmallSet(HotelLight.Lounge, centimetre: 9, above: 10, far: 210)
 {
+    private const float Floor = 43;
+
+    private static readonly Material Wood = HotelMaterials.Mahogany.Lit(0.16f), Cork = new(new(206, 158, 104), Grain.Leather);
     private static readonly AnglersCabinet View = new();
     public static Painting Ground { get; } = View.Background("anglers-cabinet");
     public static Painting Frame { get; } = View.Part("anglers-cabinet-frame");
     public static Painting Door { get; } = View.Part("anglers-cabinet-door");
     public static Painting WheelsAsFound { get; } = View.Part("anglers-cabinet-wheels");
 
-    public static readonly SKRect Plate = new(400, 360, 860, 580);
-    public static readonly SKRectI Rods = SKRectI.Create(190, 90, 150, 730), MoreRods = SKRectI.Create(1040, 90, 90, 730),
+    public static readonly SKRectI Rods = SKRectI.Create(130, 90, 210, 730), MoreRods = SKRectI.Create(1020, 90, 130, 730),
         Bucket = SKRectI.Create(780, 590, 240, 230);
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Form(Whole.Shrink(-10), HotelMaterials.Mahogany, 6, upright: true);
-            var inside = new SKRect(110, 60, 1150, 830);
-            p.Planks(inside, HotelMaterials.Mahogany.Lit(-0.35f), 200, upright: true, length: 3000);
-            p.Hollow(inside, 100);
-            foreach (var (x, color) in new[] { (210f, new SKColor(196, 150, 90)),
-                (290, new(150, 90, 60)), (1060, new(176, 130, 84)) })
-            {
-                p.Form(Paths.Rect(x, 90, 15, 730), new(color, Grain.Wood), 6, upright: true);
-                foreach (var y in new[] { 220f, 420, 560 })
-                    p.MetalRing(x + 26, y, 15, 9, Material.Brass);
-            }
-            p.Put(Finds.Bucket, 900, 820, 240);
-            p.Put(new Prop(Surgeries.SunHat(new(206, 88, 104))), 440, 260, 130, Footing.Hanging);
+            c.Case(Wood, new(0, 1, -20), new(150, 94, 46), wall: 4);
+            c.Block(Wood.Lit(-0.1f), new(0, -30, -37), new(138, 4, 6), 1);
+            foreach (var x in new[] { -22f, 10 })
+                c.Bend(HotelMaterials.Gold, 0.8f, 0.8f, 0, new(x, -31, -34), new(x, -27, -31), new(x, -30, -28));
         });
-        s.Apart("anglers-cabinet-frame", p => p.Put(HotelItems.NetFrame with { Turn = 6 }, 630, 680, 480, Footing.Hanging));
-        s.Apart("anglers-cabinet-door", p =>
+        foreach (var (x, color) in new[] { (-55f, new SKColor(200, 150, 86)), (-42, new(92, 128, 112)), (51, new(176, 84, 64)) })
+            set.Shape(c => Rod(c, x, new(color, Grain.Wood, 1, 0.4f, 0.4f)));
+        set.Shape(c =>
         {
-            p.CupboardDoor(new SKRect(90, 30, 1170, 850), HotelMaterials.Mahogany.Lit(0.1f), hingesLeft: true);
-            p.Engrave("game-icons:fishing-hook", 630, 200, 150, HotelMaterials.Gold.Color, 0, 4);
-            p.Plate(Plate, HotelMaterials.Gold, 22, 8);
+            var straw = new Material(new(226, 192, 124), Grain.Cloth, 0.8f, 0.8f);
+            using var hat = c.At(-22, -17, -29, nod: 74);
+            c.Turned(straw, "M0 0L17 -1L17.4 -2L9 -2.6C9 -8 6 -10.6 0 -11Z", 0.5f);
+            c.Turned(Glaze(new(206, 88, 104)), "M0 -2.4L9.6 -2.4L9.4 -5L0 -5Z", 0.4f);
+        });
+        set.Put(Finds.Basket, -16, Floor, -26, turn: 12, scale: 0.9f);
+        set.Put(Finds.Bucket, 30, Floor, -22, turn: -10);
+        set.Put(Finds.Boot, 8, Floor, -14, turn: 24, scale: 0.8f);
+        set.Apart("anglers-cabinet-frame", HotelItems.NetFrame.Sculpture!, 10, 19, -26, roll: 5, scale: 1.9f);
+        set.Apart("anglers-cabinet-door", new(c =>
+        {
+            c.Door(Wood.Lit(0.1f), new(-72, 47, 5), -1, 143, 93, 0, metal: HotelMaterials.Gold);
+            c.Bend(HotelMaterials.Gold, 1.2f, 0.7f, 0, new(4, -36, 10), new(4, -21, 10), new(-3, -15, 10), new(-9, -19, 10), new(-8, -24, 10));
+            c.Ring(HotelMaterials.Gold, new(4, -38, 10), 2.2f, 0.8f);
+            c.Block(HotelMaterials.Gold, new(0, 4.4f, 9), new(51, 25, 2.6f), 2);
+            c.Bolts(Steel, new(0, 4.4f, 10.4f), 45, 20, 0.9f);
             for (var i = 0; i < 4; i++)
-                Trophies.Shield(p, i, Plate.Left + 70 + i * 107, Plate.Top + 56, 0.32f, isEmpty: true);
-            Wheels(p, AnglerKeypad.Code);
-        });
-        s.Apart("anglers-cabinet-wheels", p => Wheels(p, "0000"));
+                using (c.At(X(i), -1.2f, 10.4f))
+                    c.Cut(Wood, "M-3.6 -4.4C-1 -4.4 -1 -5.4 0 -5.4C1 -5.4 1 -4.4 3.6 -4.4C3.8 0 3 3 0 4.6C-3 3 -3.8 0 -3.6 -4.4Z", 1.6f, 0.5f);
+            Wheels(c, AnglerKeypad.Code, 10);
+        }), 0, 0, 0);
+        set.Apart("anglers-cabinet-wheels", new(c => Wheels(c, "0000", 10.8f)), 0, 0, 0);
     }
 
-    private static void Wheels(Painter p, string digits)
+    private static float X(int wheel) => wheel * 11.4f - 17.1f;
+
+    private static void Wheels(Clay c, string digits, float z)
     {
         foreach (var (i, digit) in digits.Index())
         {
-            var x = Plate.Left + 70 + i * 107;
-            p.Form(Paths.Rect(x - 32, Plate.Top + 112, 64, 84), Material.Parchment, 8);
-            p.Text($"{digit}", x, Plate.Top + 178, 64, new(60, 40, 50));
+            c.Block(Paper, new(X(i), 9.6f, z), new(7.4f, 9, 2), 0.7f);
+            c.Raise(Makings.Dark, $"{digit}", new(X(i), 12.4f, z + 1), 8.4f);
         }
+    }
+
+    /// <summary>It leans in its corner, reel and all.</summary>
+    private static void Rod(Clay c, float x, Material m)
+    {
+        c.Rod(m, 1, 0.5f, 0, new(x, Floor - 1, -18), new(x + 1, -40, -34));
+        c.Rod(Cork, 1.8f, 1.6f, 0, new(x, Floor - 2, -18), new(x + 0.2f, Floor - 22, -21.8f));
+        using (c.At(x + 3.6f, Floor - 26, -20, 0, 0, 90))
+        {
+            c.Turned(HotelMaterials.Gold, "M0 0L4.6 0L4.6 -1L2 -1L2 -3.4L4.6 -3.4L4.6 -4.4L0 -4.4Z", 0.3f);
+            c.Rod(Makings.Dark, 0.6f, 0.6f, 0, new(0, -4.4f, 0), new(3, -6, 2));
+        }
+        for (var i = 0; i < 4; i++)
+            c.Ring(HotelMaterials.Gold, new(x + 2, -34 + i * 13, -31 + i * 2.4f), 1.3f, 0.35f);
     }
 }
 

@@ -36,6 +36,7 @@ internal sealed class AquariumLounge : Room
         s.Ambient = (new(104, 128, 172), new(104, 120, 164));
         s.Lamp(Tank.MidX, 430, 190, Water, 1, reach: 480, size: 160);
         s.Lamp(1590, 236, 240, Lamplight, 1, reach: 330, size: 24);
+        s.Lamp(830, 380, 560, Lamplight, 2, reach: 520, size: 60);
 
         Shell(s);
         s.OnBack(p =>
@@ -46,25 +47,29 @@ internal sealed class AquariumLounge : Room
             for (var i = 0; i < 4; i++)
                 Trophies.Shield(p, i, 1236 + i * 70, 240, 0.36f);
         });
-        s.Apart("lounge-tank-lit", () => s.OnBack(p => Aquarium(p, isLit: true)));
-        s.Apart("lounge-tank-after-dinner", () => s.OnBack(p => Aquarium(p, isLit: true, hasDined: true)));
+        s.ApartBehind("lounge-tank-lit", () => s.OnBack(p => Aquarium(p, isLit: true)));
+        s.ApartBehind("lounge-tank-after-dinner", () => s.OnBack(p => Aquarium(p, isLit: true, hasDined: true)));
         s.Apart("lounge-sign-turned", () => s.OnBack(p => Sign(p, 1)));
-        Shelf(s);
+        s.Furnish(LoungeFurniture.Bookshelf, 1112, 36, turned: -6);
         s.Apart("lounge-cue", () => s.OnBack(p => p.Put(HotelItems.Cue, 986, 626, 330, Footing.Hanging)));
-        Cabinet(s);
-        Billiards(s);
-        s.Armchair(1188, 440, 150, HotelMaterials.Leather);
-        s.Stand(new Prop(ServingTrolley), 434, 330, 214);
+        s.Furnish(LoungeFurniture.AnglersCabinet, 1308, 44, turned: -8);
+        s.PutIn(Finds.Sailboat, 1308, Floor - 176 * 2.25f, 44);
+        s.PutIn(LoungeFurniture.BilliardLamp, 830, Floor - 212 * 2.25f, 375, hangs: true);
+        s.Furnish(LoungeFurniture.BilliardTable, 830, 375, turned: -7);
+        s.Apart("lounge-table-net", () => s.PutIn(LoungeFurniture.TableNet, 830, Floor, 375, turned: -7));
+        s.Furnish(LoungeFurniture.ServingTrolley, 434, 320, turned: 12);
+        s.Furnish(LoungeFurniture.Armchair, 1214, 430, turned: -34, centimetre: 1.75f);
         s.Apart("lounge-cases", () => Pile(s, 1548, 130, 0));
         s.Apart("lounge-cases-aside", () => Pile(s, 1742, 230, 16));
         Ripples(s);
+        s.InAir(p => p.Glow(796, 300, 420, Lamplight, 0.22f));
         s.Motes(new SKRect(360, 150, 1500, 900), 70, Water);
     }
 
     private static void Shell(Scenery s)
     {
         s.Floor((p, r) => p.Planks(r, HotelMaterials.NightWood, 74));
-        s.Rug(new SKRect(520, 190, 1300, 560), new(46, 62, 116), new(126, 160, 200));
+        s.Rug(new SKRect(520, 190, 1300, 560), new(128, 44, 58), new(226, 170, 104));
         s.Ceiling((p, r) => p.Planks(r, HotelMaterials.NightWood.Lit(-0.2f), 120));
         s.Walls((p, r) =>
         {
@@ -123,102 +128,6 @@ internal sealed class AquariumLounge : Room
     {
         using var place = p.At(Door.MidX - 220, 302, 0, 0.25f);
         Level04.DoorOf48.Hanger(p, side);
-    }
-
-    private static void Shelf(Scenery s)
-    {
-        var r = new SKRect(1044, 256, 1186, Floor);
-        var boards = s.Shelves(r, 60, 58, HotelMaterials.Mahogany.Lit(0.34f), 5);
-        for (var row = 1; row < 5; row++)
-        {
-            var (top, foot) = (boards[row - 1] + 12, boards[row]);
-            s.On(s.Stage.Facing(40), new SKRect(r.Left, top - 10, r.Right, foot + 4),
-                p => p.Row(new SKRect(r.Left + 12, top + 10, r.Right - 12, foot), 0.9f));
-        }
-    }
-
-    private static void Cabinet(Scenery s)
-    {
-        var r = new SKRect(1226, 392, 1388, Floor);
-        s.Add(new Box(r, 70, 66, HotelMaterials.Mahogany.Lit(0.3f))
-        {
-            OnFront = p =>
-            {
-                p.CupboardDoor(new SKRect(r.Left + 10, r.Top + 14, r.Right - 10, r.Bottom - 20),
-                    HotelMaterials.Mahogany.Lit(0.36f), hingesLeft: true);
-                p.Plate(Paths.Rect(r.MidX - 40, 526, 80, 44), HotelMaterials.Gold, 5, 3);
-                for (var i = 0; i < 4; i++)
-                    p.Form(Paths.Rect(r.MidX - 34 + i * 17.6f, 534, 14, 26), Material.Parchment, 2);
-                p.Engrave("game-icons:fishing-hook", r.MidX, 462, 58, HotelMaterials.Gold.Color, 0, 2);
-            },
-        });
-        s.Slab(r, 70, 66, HotelMaterials.Mahogany.Lit(0.3f));
-        s.Stand(Finds.Sailboat, r.MidX, 40, 74, r.Top - 16);
-    }
-
-    /// <summary>Green cloth, three balls, and nobody who plays.</summary>
-    private static void Billiards(Scenery s)
-    {
-        const float z = 470, top = 616;
-        var r = new SKRect(688, top, 972, top + 56);
-        foreach (var x in new[] { r.Left + 8, r.Right - 34 })
-            s.Add(new Box(new SKRect(x, r.Bottom, x + 26, Floor), z - 10, 26, HotelMaterials.Mahogany));
-        s.Add(new Box(r, z, 190, HotelMaterials.Mahogany.Lit(0.34f))
-        {
-            OnTop = p =>
-            {
-                var cloth = new SKRect(r.Left + 16, z - 176, r.Right - 16, z - 14);
-                p.Shape(cloth, new Material(new(44, 140, 104), Grain.Cloth), 4, depth: 0.2f);
-                p.Hollow(cloth, 8, 4);
-                foreach (var (x, y) in new[] { (cloth.Left, cloth.Top), (cloth.Right, cloth.Top), (cloth.Left, cloth.Bottom),
-                    (cloth.Right, cloth.Bottom) })
-                    using (var hole = Paths.Circle(x, y, 11))
-                        p.Fill(hole, Tone.Shade);
-            },
-            OnFront = p => p.Moulding(new SKRect(r.Left, r.Top + 6, r.Right, r.Top + 18), HotelMaterials.Gold),
-        });
-        s.Apart("lounge-table-net", () => s.On(s.Stage.Facing(z), new SKRect(r.Left, r.Top, r.Left + 50, r.Bottom + 10), p =>
-            HotelItems.Netting(p,
-                $"M{r.Left + 4} {r.Top + 14}"
-                    + $"C{r.Left + 2} {r.Top + 40} {r.Left + 16} {r.Top + 54} {r.Left + 20} {r.Top + 54}"
-                    + $"C{r.Left + 28} {r.Top + 50} {r.Left + 36} {r.Top + 36} {r.Left + 34} {r.Top + 14}Z",
-                new(110, 200, 136), 7, 1.6f)));
-        foreach (var (x, depth, color) in new[] { (770f, 100f, new SKColor(236, 226, 204)), (850, 130, new(206, 60, 56)),
-            (902, 74, new(240, 196, 82)) })
-            s.On(s.Stage.Facing(z - depth), new SKRect(x - 20, top - 30, x + 20, top + 8), p =>
-            {
-                p.SoftFill(Paths.Oval(new SKRect(x - 8, top - 4, x + 12, top + 3)), Tone.Shade.Fade(0.6f), 2);
-                p.Ball(x, top - 8, 9, new(color, Grain.None, Gloss: 0.6f));
-            });
-    }
-
-    /// <summary>Silver domes. One of them is still warm.</summary>
-    private static Figure ServingTrolley { get; } = new(new SKRect(0, 0, 260, 290), p =>
-    {
-        foreach (var x in new[] { 24f, 228 })
-        {
-            p.Form(Paths.Rect(x, 92, 9, 176), HotelMaterials.Gold, 3, upright: true);
-            p.Ball(x + 4, 276, 13, new(new(44, 42, 58), Grain.None));
-        }
-        foreach (var (y, m) in new[] { (214f, HotelMaterials.Mahogany), (92, HotelMaterials.Mahogany.Lit(0.1f)) })
-            p.Form(Paths.Rect(8, y, 244, 16), m, 5);
-        p.Form("M14 100L246 100L240 160C200 176 160 150 130 166C96 178 60 152 20 164Z", Material.Linen.Lit(0.4f), 2, 3);
-        foreach (var (x, foot, size) in new[] { (72f, 92f, 56f), (184, 92, 62), (128, 214, 60) })
-            Dome(p, x, foot, size);
-    });
-
-    /// <summary>A silver cover with its knob; size is half its width.</summary>
-    internal static void Dome(Painter p, float x, float foot, float size, float light = 0)
-    {
-        var silver = new Material(new(232, 238, 244), Grain.Metal, 1, 0.2f, 0.95f).Lit(light);
-        using (var dome = Paths.Parse("M-46 0C-46 -40 -28 -56 0 -56C28 -56 46 -40 46 0Z", x, foot - size * 0.12f, size / 50))
-        {
-            p.Shadow(dome, size * 0.1f);
-            p.Shape(dome, silver, upright: true);
-            p.Raise(dome, size * 0.04f);
-        }
-        p.Form(Paths.Rect(x - size, foot - size * 0.16f, size * 2, size * 0.16f), silver, size * 0.07f);
-        p.Ball(x, foot - size * 1.3f, size * 0.13f, HotelMaterials.Gold);
     }
 
     private static void Pile(Scenery s, float x, float z, float up)

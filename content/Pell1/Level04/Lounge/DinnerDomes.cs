@@ -10,7 +10,7 @@ public sealed partial class Level04Scene
 {
     private void AtDinner(Place way)
     {
-        var dinner = ZoomShot(24, way.Area("Director's dinner", 168, 606, 232, 290), DinnerDomes.Ground);
+        var dinner = ZoomShot(24, way.Area("Director's dinner", 124, 624, 330, 290), DinnerDomes.Ground);
         var lift = StepsIn(23, dinner);
         foreach (var side in DinnerDomes.Others)
             dinner.Area($"dome at {side.Left}", side).Says("Pell_L4_Domes");
@@ -63,17 +63,22 @@ internal sealed class DinnerDomes() : SmallSet(HotelLight.Lounge, centimetre: 13
         set.Apart("domes-dome", new(c =>
         {
             c.Put(Cover);
-            using (c.At(0, -7.6f, 13.2f, 0, -22))
-                c.Cut(HotelMaterials.Gold, "M-7 0C-4 -4 2 -4.4 5 -0.8L9 -4L8.2 0L9 4L5 0.8C2 4.4 -4 4 -7 0Z", 2, 0.5f);
+            for (var i = -5; i <= 6; i++)                                        // a fish that follows the silver
+                using (c.At(0, -5.4f, 0, i * 5.4f))
+                using (c.At(0, 0, 13.2f, nod: -16))
+                    c.Ball(HotelMaterials.Gold, default, new Vector3(1.5f, i < 3 ? 2.7f - (i + 1.6f) * (i + 1.6f) * 0.15f : (i - 2) * 0.75f, 0.9f), i == -5 ? 0 : 0.5f);
+            using (c.At(0, -5.4f, 0, -19))
+                c.Ball(Makings.Dark, new(0, -0.8f, 14.1f), 0.4f);
         }), 0, Table - 2, 4, scale: 1.16f);
     }
 
+    internal static Sculpture Cover { get; } = new(c =>
+    {
+        c.Turned(Silver, "M0 0L14.6 0L14.6 -1.4L13.8 -2C13.6 -10 8 -15 0 -15.4Z", 0.4f);
+        c.Hoop(Silver.Lit(-0.2f), -2.6f, 13.9f, 0.4f);
+        c.Turned(HotelMaterials.Gold, "M0 -15L1.6 -15L1 -16.6C3 -17.6 2.6 -20 0 -20.2Z", 0.3f);
+    });
+
     private static readonly Sculpture Plate = new(c =>
-        c.Turned(Silver.Lit(-0.1f), "M0 0L10 0L17.6 -1.6L17.6 -2.4L10.4 -1L0 -1Z", 0.3f)),
-        Cover = new(c =>
-        {
-            c.Turned(Silver, "M0 0L14.6 0L14.6 -1.4L13.8 -2C13.6 -10 8 -15 0 -15.4Z", 0.4f);
-            c.Hoop(Silver.Lit(-0.2f), -2.6f, 13.9f, 0.4f);
-            c.Turned(HotelMaterials.Gold, "M0 -15L1.6 -15L1 -16.6C3 -17.6 2.6 -20 0 -20.2Z", 0.3f);
-        });
+        c.Turned(Silver.Lit(-0.1f), "M0 0L10 0L17.6 -1.6L17.6 -2.4L10.4 -1L0 -1Z", 0.3f));
 }

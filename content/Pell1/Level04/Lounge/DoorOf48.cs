@@ -1,8 +1,10 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.Pell_Level_4;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -49,7 +51,7 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>Room 48: two brass digits, a keyhole, and a sign that says what Velmira thinks.</summary>
-internal sealed class DoorOf48() : CloseUp(HotelLight.Lounge)
+internal sealed class DoorOf48() : SmallSet(HotelLight.Lounge, centimetre: 14, above: 4, far: 150)
 {
     private static readonly DoorOf48 View = new();
     private static readonly SKPointI Lock = new(330, 640);
@@ -62,18 +64,30 @@ internal sealed class DoorOf48() : CloseUp(HotelLight.Lounge)
 
     public static readonly SKRectI Keyhole = SKRectI.Create(180, 540, 300, 280), Knob = SKRectI.Create(210, 250, 240, 290);
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
+    {
+        var (wood, gold) = (HotelMaterials.Cherry.Of(new(176, 92, 66)) with { Gloss = 0.2f }, HotelMaterials.Gold);
+        set.Shape(c =>
+        {
+            c.Block(wood.Lit(-0.2f), new(0, 0, -5), new(120, 140, 3), 0.4f);
+            c.Block(wood, new(-24, 0, -3), new(47, 140, 3), 0.8f);
+            foreach (var y in new[] { -35f, 37 })                                // two panels, and the rail between them
+            {
+                c.Block(wood.Lit(0.08f), new(24, y, -2.6f), new(38, 62, 3), 2.4f);
+                c.Block(wood.Lit(0.02f), new(24, y, -1.6f), new(30, 54, 3), 1.6f);
+            }
+            c.Raise(gold.Lit(0.2f), "48", new(20, -11, 0), 17);
+            c.Block(gold, new(-21.4f, 6.6f, -1.6f), new(17, 39, 3), 3.4f);
+            c.Bolts(Steel, new(-21.4f, 6.6f, 0), 11, 34, 0.8f);
+            c.Ball(gold.Lit(0.06f), new(-21.4f, 2, 2.4f), new Vector3(5.6f, 5.6f, 4.6f));
+        });
+    }
+
+    protected override void Air(Scenery s)
     {
         s.OnBack(p =>
         {
-            p.Planks(Whole, HotelMaterials.Cherry, 420, upright: true, length: 3000);
-            p.Panel(new SKRect(560, -60, 1200, 420), HotelMaterials.Cherry.Lit(0.06f), 20, upright: true);
-            p.Panel(new SKRect(560, 470, 1200, 940), HotelMaterials.Cherry.Lit(0.06f), 20, upright: true);
-            p.Text("48", 888, 290, 250, Tone.Shade.Fade(0.6f));
-            p.Text("48", 880, 280, 250, HotelMaterials.Gold.Color.Lit(0.25f));
-            p.Plate(new SKRect(210, 250, 450, 800), HotelMaterials.Gold, 50, 10);
-            p.Swallow(330, 330, 60, new(112, 70, 34), 2.4f);
-            p.Ball(330, 460, 74, HotelMaterials.Gold.Lit(0.06f));
+            p.Swallow(330, 336, 60, new(112, 70, 34), 2.4f);
             p.Keyhole(Lock.X, Lock.Y + 6, 62, HotelMaterials.Gold.Lit(-0.2f));
             p.Later(q => q.Glow(880, -40, 560, new(255, 196, 120), 0.3f));
         });

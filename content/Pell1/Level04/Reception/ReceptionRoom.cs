@@ -29,6 +29,7 @@ internal sealed class ReceptionRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(150, 124, 130), new(126, 100, 112));
+        s.Lamp(1000, 380, 860, new(255, 226, 190), 0.6f, reach: 460, size: 90);
         s.Lamp(Dome.X, 150, Dome.Y, Sun, 1, reach: 620, size: 160);
         s.Lamp(300, 480, 260, Outside, 0.55f, reach: 280, size: 80);
         s.Lamp(1080, 250, -20, new(255, 206, 136), 0.5f, reach: 260, size: 40);
@@ -192,23 +193,30 @@ internal sealed class ReceptionRoom : Room
     private void Counter(Scenery s)
     {
         var r = Stage.FromPicture(new SKRect(650, 606, 1436, 0), CounterZ) with { Bottom = Floor };
-        s.Add(new Box(r, CounterZ, 64, HotelMaterials.Mahogany)
-        {
-            OnFront = p =>
-            {
-                for (var i = 0; i < 5; i++)
-                {
-                    var cell = r.Cell(i, 5, 1).Shrink(10, 0);
-                    p.Panel(new SKRect(cell.Left, r.Top + 24, cell.Right, r.Bottom - 34), HotelMaterials.Mahogany.Lit(0.1f), 8);
-                    p.Engrave("game-icons:crown", cell.MidX, r.MidY - 4, 54, HotelMaterials.Gold.Color, 0, 2);
-                }
-                p.Moulding(new SKRect(r.Left, r.Bottom - 26, r.Right, r.Bottom), HotelMaterials.Gold);
-                p.Moulding(new SKRect(r.Left, r.Top + 2, r.Right, r.Top + 14), HotelMaterials.Gold);
-            },
-        });
-        s.Slab(r, CounterZ, 64, HotelMaterials.PaleMarble, 15);
+        s.Furnish(CounterOfMarble, r.MidX, CounterZ - 34, centimetre: r.Width / 300);
         s.Stand(Finds.DeskBell, Stage.FromPicture(new SKRect(712, 0, 712, 0), CounterZ - 26).Left, CounterZ - 26, 52, r.Top - 15);
     }
+
+    /// <summary>Five crowns, in case a guest forgets where he is.</summary>
+    private static Sculpture CounterOfMarble { get; } = new(c =>
+    {
+        var (wood, gold) = (HotelMaterials.Mahogany.Of(new(168, 82, 56)) with { Gloss = 0.2f }, new Material(new(232, 184, 96), Grain.None, Gloss: 0.5f));
+        c.Block(wood.Lit(-0.1f), new(0, -49, 0), new(296, 98, 24), 2);
+        c.Block(gold, new(0, -4, 1), new(302, 8, 28), 2);
+        c.Block(gold, new(0, -94, 1), new(300, 4, 26), 1.4f);
+        c.Block(HotelMaterials.PaleMarble, new(0, -100.4f, 1), new(312, 6.6f, 34), 2.6f);
+        for (var i = 0; i < 5; i++)
+            using (c.At((i - 2) * 59, -50, 12))
+            {
+                c.Block(wood.Lit(-0.2f), default, new(53, 78, 2), 1.4f);
+                c.Block(wood.Lit(0.08f), new(0, 0, 1), new(45, 70, 3), 2.2f);
+                c.Cut(gold, "M-12 8L-14 -6L-7 0L0 -10L7 0L14 -6L12 8Z", 8, 0.7f);
+                foreach (var x in new[] { -14f, 0, 14 })
+                    c.Ball(gold, new(x, x == 0 ? -11 : -7, 3.4f), 1.7f);
+            }
+        for (var i = 0; i < 6; i++)
+            c.Rod(gold, 2.2f, 2.2f, 0, new((i - 2.5f) * 59, -8, 13), new((i - 2.5f) * 59, -93, 13));
+    });
 
     /// <summary>A birdcage of brass, piled high. On top lies a crocodile that was a toilet bag too soon.</summary>
     private static Figure Trolley { get; } = new(new SKRect(0, 0, 300, 420), p =>

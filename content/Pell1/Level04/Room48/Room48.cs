@@ -9,7 +9,7 @@ internal sealed class Room48(bool isOpen) : Room
 {
     private const float Floor = 800;
 
-    private static readonly SKRect Window = new(330, 166, 610, 590), Wardrobe = new(1276, 236, 1506, Floor);
+    private static readonly SKRect Window = new(330, 166, 610, 590);
     private static readonly SKColor Sun = new(255, 206, 124);
 
     private static readonly Room48 Day = new(isOpen: true), Dusk = new(isOpen: false);
@@ -44,20 +44,17 @@ internal sealed class Room48(bool isOpen) : Room
             p.Ferry(r.Left + r.Width * 0.4f, r.Top + r.Height * 0.7f, 40);
         });
         Curtains(s);
-        MiniBar(s);
+        s.StandIn(new SKRect(352, 668, 596, 862), RoomFurniture.MiniBar, turned: 8);
+        s.PutIn(Finds.Vase, 520, 641, 206, 1.9f);
         s.Furnish(Belongings.Bed, 883, 220);
         // From afar no more than a few scratches, but the only ones in the room.
         var panel = s.Stage.FromPicture(new SKRect(774, 548, 994, 612), 35);
         s.On(s.Stage.Facing(35), panel, p => Scratches.Paint(p, panel, new(70, 28, 20)));
-        Nightstand(s);
-        s.Stand(HotelTelephone.Whole, 1182, 66, 52, 590);
-        s.Cupboard(Wardrobe, 90, 88, HotelMaterials.Cherry);
-        s.On(s.Stage.Facing(91), new SKRect(Wardrobe.MidX - 50, 460, Wardrobe.MidX + 50, 560), p =>
-        {
-            p.Plate(Paths.Rect(Wardrobe.MidX - 30, 476, 60, 66), HotelMaterials.Gold, 8, 3);
-            p.Swallow(Wardrobe.MidX, 508, 30, new(104, 64, 34), 1.6f);
-        });
-        Mended(s);
+        s.Furnish(RoomFurniture.Nightstand, 1162, 40, turned: -4);
+        s.PutIn(RoomFurniture.Lamp, 1112, 590, 34);
+        s.Stand(HotelTelephone.Whole, 1186, 62, 52, 590);
+        s.Furnish(RoomFurniture.Wardrobe, 1391, 50, turned: -7);
+        s.Furnish(RoomFurniture.Chair, 1420, 380, turned: -38, centimetre: 2.5f);
         LeftBehind(s);
         if (!isOpen)
         {
@@ -133,60 +130,11 @@ internal sealed class Room48(bool isOpen) : Room
         p.Canvas.Flush();
     });
 
-    private void MiniBar(Scenery s)
-    {
-        var r = Stage.FromPicture(new SKRect(366, 700, 566, 0), 200) with { Bottom = Floor };
-        s.Add(new Box(r, 200, 90, HotelMaterials.Cherry)
-        {
-            OnFront = p =>
-            {
-                p.CupboardDoor(r.Shrink(9, 12), HotelMaterials.Cherry.Lit(0.06f), hingesLeft: true);
-                p.Engrave("game-icons:snowflake-1", r.MidX, r.MidY - 2, 44, new(222, 236, 246), 0, 1.4f);
-            },
-        });
-        s.Slab(r, 200, 90, HotelMaterials.PaleMarble, 11);
-        s.Stand(new Prop(Crockery.Vase(new(120, 150, 172))), r.MidX - 30, 160, 62, r.Top - 11);
-    }
-
-    private static void Nightstand(Scenery s)
-    {
-        var r = new SKRect(1092, 606, 1232, Floor);
-        s.Add(new Box(r, 76, 70, HotelMaterials.Cherry)
-        {
-            OnFront = p =>
-            {
-                p.Drawer(new SKRect(r.Left + 10, r.Top + 12, r.Right - 10, r.Top + 68), HotelMaterials.Cherry);
-                p.Panel(new SKRect(r.Left + 10, r.Top + 80, r.Right - 10, r.Bottom - 22), HotelMaterials.Cherry, 7);
-            },
-        });
-        s.Slab(r, 76, 70, HotelMaterials.Cherry);
-    }
-
     /// <summary>What tells of twelve nights: a book on the bed, slippers beside it, a trunk that was packed in a hurry.</summary>
     private static void LeftBehind(Scenery s)
     {
         s.PutIn(Belongings.Book, 890, 640, 250, 3, turned: -16);
         s.PutIn(Belongings.Slippers, 1130, Floor, 290, 2.9f, turned: 24);
         s.Furnish(Belongings.Trunk, 560, 540, turned: 28);
-    }
-
-    /// <summary>A lamp with a wire that is too red, a chair with a leg that is too pale.</summary>
-    private void Mended(Scenery s)
-    {
-        s.On(Stage.Facing(70), new SKRect(1050, 280, 1260, 600), p =>
-        {
-            p.Form(Paths.Rect(1104, 470, 9, 118), HotelMaterials.Gold, 3, upright: true);
-            p.Form("M1088 588C1090 574 1128 574 1130 588Z", HotelMaterials.Gold, 2, 3);
-            using var shade = Paths.Parse("M1088 396L1130 396L1156 472L1062 472Z");
-            p.Form(shade, Material.Linen.Of(new(238, 200, 168)), 3, 6);
-            p.Strand("M1110 470C1140 500 1084 530 1110 580", new(214, 60, 56), 5);
-        });
-        s.ChairFromBehind(1420, 420, 120, HotelMaterials.Cherry.Lit(-0.1f), HotelMaterials.RoseCloth);
-        s.On(Stage.Facing(421), new SKRect(1340, 600, 1500, Floor + 10), p =>
-        {
-            p.Form(Paths.Rect(1464, Floor - 66, 12, 62), Material.Oak.Of(new(244, 208, 148)), 3, upright: true);
-            p.Strand($"M1462 {Floor - 62}L1478 {Floor - 58}", new(214, 60, 56), 4);
-            p.Strand($"M1462 {Floor - 54}L1478 {Floor - 50}", new(214, 60, 56), 4);
-        });
     }
 }

@@ -105,7 +105,7 @@ internal sealed class Wardrobe() : SmallSet(HotelLight.Room, centimetre: 9, abov
     }
 
     /// <summary>A swallow, and three windows: for sun, for rain, for snow.</summary>
-    private static void Lock(Clay c)
+    internal static void Lock(Clay c)
     {
         var (gold, dark) = (HotelMaterials.Gold.Lit(-0.04f), new Material(new(104, 64, 34), Grain.Metal, 1, 0.3f, 0.3f));
         c.Block(gold, default, new(46, 25, 2.4f), 3);

@@ -11,6 +11,9 @@ internal sealed class BackDoorRoom : Room
     private static readonly SKColor Porch = new(255, 214, 98);
     private static readonly SKRect Door = new(800, 120, 1160, Floor);
 
+    /// <summary>Where the tub stands on the floor.</summary>
+    private static readonly SKPoint Tub = new(1376, 100);
+
     private static readonly BackDoorRoom View = new();
     public static Painting Ground { get; } = View.Background("pension-back-door");
     public static Painting KeyBoxOpen { get; } = View.Part("key-box-open");
@@ -30,6 +33,7 @@ internal sealed class BackDoorRoom : Room
     {
         s.Ambient = (new(118, 148, 136), new(106, 134, 128));
         s.Lamp(980, 330, 170, Porch, 1.1f, reach: 520, size: 50);
+        s.Lamp(560, 300, 1000, new(255, 220, 150), 0.9f, reach: 420, size: 90);
         s.Lamp(1100, 240, 820, new(196, 222, 204), 0.84f, reach: 760, size: 120);
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(196, 166, 96)), 110, 110, shift: 0, vary: 0.3f));
@@ -48,24 +52,19 @@ internal sealed class BackDoorRoom : Room
             p.Shining(hole, 0.5f);
             p.Hollow(hole, 22);
         });
-        s.OnBack(p => IronDoor(p, Door));
+        s.Furnish(BackDoorFurniture.IronDoor, Door.MidX, 8);
+        s.On(s.Stage.Facing(30), new SKRect(700, 60, 1260, 620), p => Glass(p, 980, 326, 66));
         KeyBox(s);
         Clamp(s);
-        WallLamp(s);
-        GloveCabinet(s);
-        UmbrellaTub(s);
-        // He looks out from between the umbrellas. Asked nicely, he holds out a hand.
-        s.Apart("button-in-the-umbrella-stand",
-            () => s.On(s.Stage.Facing(122), new SKRect(1280, 400, 1500, 700),
-                p => p.Put(ButtonTheMonkey.Peeping, 1390, 676, 112, Footing.Free)));
-        s.Apart("button-gives", () => s.On(s.Stage.Facing(122), new SKRect(1220, 330, 1540, 700), p =>
-        {
-            using (p.Inside(new SKRect(1220, 330, 1540, 676)))
-                p.Put(new Prop(ButtonTheMonkey.HoldingOutHand()) { Flip = true }, 1386, 724, 178, Footing.Free);
-        }));
-        s.Apart("tooth-in-his-hand",
-            () => s.On(s.Stage.Facing(124), new SKRect(1260, 500, 1420, 680),
-                p => p.Put(PensionThings.Tooth, 1362, 661, 30, Footing.Free)));
+        s.PutIn(BackDoorFurniture.WallLamp, 636, 258, 4, hangs: true);
+        s.Apart("tooth-on-the-lamp",
+            () => s.On(s.Stage.Facing(44), new SKRect(590, 130, 720, 240),
+                p => p.Put(PensionThings.Tooth with { Turn = -8 }, 650, 224, 38, Footing.Lying)));
+        s.Furnish(BackDoorFurniture.GloveCabinet, 515, 50, turned: 6);
+        s.Furnish(BackDoorFurniture.UmbrellaTub, Tub.X, Tub.Y);
+        s.Apart("button-in-the-umbrella-stand", () => s.PutIn(BackDoorFurniture.TubWithButton, Tub.X, Floor, Tub.Y));
+        s.Apart("button-gives", () => s.PutIn(BackDoorFurniture.TubWithGivingButton, Tub.X, Floor, Tub.Y));
+        s.Apart("tooth-in-his-hand", () => s.PutIn(BackDoorFurniture.ToothInHisHand, Tub.X, Floor, Tub.Y));
         s.On(s.Stage.FloorPlane, new SKRect(600, 0, 1380, 620), p =>
             p.SoftFill(Paths.Oval(new SKRect(720, 20, 1240, 560)), new(255, 220, 130, 84), 60));
         s.Furnish(Furnishings.Boiler, 1480, 410, -20);
@@ -80,50 +79,9 @@ internal sealed class BackDoorRoom : Room
         });
     }
 
-    /// <summary>A washtub has more room than a stand: for umbrellas, and for whoever waits between them.</summary>
-    private static void UmbrellaTub(Scenery s) => s.On(s.Stage.Facing(120), new SKRect(1270, 560, 1500, Floor + 20), p =>
+    /// <summary>Rain runs down it, and the porch lamp burns behind.</summary>
+    private static void Glass(Painter p, float x, float y, float radius)
     {
-        const float x = 1392;
-        foreach (var (lean, color) in new[] { (-14f, new SKColor(62, 92, 132)), (12, new(146, 52, 56)) })
-            using (p.At(x + lean * 3, Floor - 40, lean, 1.5f))
-            {
-                p.Form("M-6 0L6 0L11 -40L5 -62L-5 -62L-11 -40Z", new(color, Grain.Cloth), 2);
-                p.Line(Paths.Parse("M0 -60L0 -76C0 -86 12 -86 12 -76"), Material.Oak.Color, 4);
-            }
-        p.Form($"M{x - 84} {Floor - 68}L{x + 84} {Floor - 68}L{x + 66} {Floor}L{x - 66} {Floor}Z", Material.Copper, 4, 8);
-        foreach (var (y, half) in new[] { (Floor - 72, 87f), (Floor - 24, 76) })
-            p.Form(new SKRect(x - half, y, x + half, y + 9), Material.Copper.Lit(0.14f), 4);
-    });
-
-    /// <summary>Rust, rivets, and a round pane.</summary>
-    public static void IronDoor(Painter p, SKRect r)
-    {
-        var unit = r.Width / 360;
-        using (var frame = Paths.Arch(r.Shrink(-34 * unit, -34 * unit) with { Bottom = r.Bottom }, r.Width * 0.5f + 26 * unit))
-            p.Form(frame, Material.Granite.Of(new(120, 130, 118)), 7 * unit, 10 * unit);
-        using var leaf = Paths.Arch(r, r.Width * 0.5f);
-        p.Form(leaf, PensionLight.Rust, 7 * unit, 0);
-        using (p.Inside(leaf))
-            foreach (var at in new[] { 0.12f, 0.52f, 0.86f })
-                p.Form(new SKRect(r.Left, r.Top + r.Height * at, r.Right, r.Top + r.Height * at + 34 * unit),
-                    PensionLight.Rust.Lit(0.1f), 3 * unit);
-        foreach (var at in new[] { 0.52f, 0.86f })
-            for (var i = 0; i < 7; i++)
-                p.Rivet(r.Left + r.Width * (i + 0.5f) / 7, r.Top + r.Height * at + 17 * unit, 7 * unit, Material.Iron);
-        Pane(p, r.MidX, r.Top + r.Height * 0.33f, 74 * unit);
-        var plate = Paths.Rect(r.Left + 34 * unit, r.Top + r.Height * 0.62f, 74 * unit, 110 * unit);
-        p.Plate(plate, Material.Brass, 10 * unit, 4 * unit);
-        p.Swallow(plate.MidX, plate.Top + 28 * unit, 30 * unit, new(92, 56, 36), 1.4f);
-        p.Keyhole(plate.MidX, plate.Bottom - 34 * unit, 13 * unit);
-        p.Handle(r.Left + 180 * unit, r.Top + r.Height * 0.68f, 100 * unit, Material.Iron);
-    }
-
-    private static void Pane(Painter p, float x, float y, float radius)
-    {
-        p.Ball(x, y, radius * 1.24f, PensionLight.Rust.Lit(0.16f));
-        for (var i = 0; i < 8; i++)
-            p.Rivet(x + MathF.Cos(i * MathF.PI / 4) * radius * 1.12f, y + MathF.Sin(i * MathF.PI / 4) * radius * 1.12f,
-                radius * 0.07f, Material.Iron);
         using var glass = Paths.Circle(x, y, radius);
         p.Blend(glass, new SKPoint(x, y - radius), new SKPoint(x, y + radius), new(255, 240, 168), new(250, 190, 72));
         using (p.Inside(glass))
@@ -163,40 +121,5 @@ internal sealed class BackDoorRoom : Room
         });
         s.Apart("machine-in-the-clamp",
             () => s.On(s.Stage.Facing(10), new SKRect(620, 390, 800, 530), p => p.Put(PensionThings.KeyMachine, 714, 502, 84)));
-    }
-
-    private static void WallLamp(Scenery s)
-    {
-        s.OnBack(p =>
-        {
-            p.Form(new SKRect(592, 176, 616, 240), Material.Brass, 5, upright: true);
-            p.Line(604, 200, 640, 214, Material.Brass.Color, 8);
-            p.Form("M604 252C604 206 676 206 676 252Z", Material.Painted.Of(new(206, 148, 66)), 4, 5);
-            p.Fill(Paths.Oval(new SKRect(612, 246, 668, 262)), new(70, 76, 74));
-        });
-        s.Apart("tooth-on-the-lamp",
-            () => s.On(s.Stage.Facing(8), new SKRect(600, 150, 690, 230),
-                p => p.Put(PensionThings.Tooth with { Turn = -8 }, 640, 222, 38, Footing.Lying)));
-    }
-
-    private static void GloveCabinet(Scenery s)
-    {
-        var r = new SKRect(420, 400, 610, Floor);
-        s.Add(new Box(r, 90, 84, PensionLight.Wood.Of(new(196, 130, 66)))
-        {
-            OnFront = p =>
-            {
-                p.Plate(new SKRect(r.Left + 14, r.Top + 18, r.Right - 14, r.Top + 222), PensionLight.Navy.Lit(0.1f), 8, 4);
-                foreach (var (x, turn) in new[] { (r.Left + 53, -1), (r.Right - 53, 1) })
-                {
-                    p.Ball(x, r.Top + 126, 37, PensionLight.Linen);
-                    using var hand = Paths.Parse(Gloves.Hand, x, r.Top + 152, 0.27f * turn, 0.27f);
-                    p.Fill(hand, turn < 0 ? new(200, 64, 62) : new(76, 122, 186));
-                }
-                p.Drawer(new SKRect(r.Left + 14, r.Top + 236, r.Right - 14, r.Bottom - 20),
-                    PensionLight.Wood.Of(new(206, 142, 74)));
-            },
-        });
-        s.Slab(r, 90, 84, PensionLight.Wood.Of(new(206, 142, 74)), 12);
     }
 }

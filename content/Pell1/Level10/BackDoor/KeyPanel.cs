@@ -85,7 +85,8 @@ internal sealed class KeyPanel() : SmallSet(PensionLight.BackDoor, Centimetre, a
             set.Apart($"key-panel-tooth-{i}", new(c =>
             {
                 c.Block(Brass.Lit(0.1f), new(x, Edge + 1 - height / 2, 0.6f), new(8, height + 2, 4), 0.7f);
-                c.Ball(Makings.Dark, new(x, Edge - 1.4f, 2.8f), new Vector3(0.8f, 0.8f, 0.4f));
+                c.Block(Makings.Dark, new(x, Edge + 0.4f - height / 2, 2.4f), new(1.4f, height - 2.4f, 0.9f), 0.3f);
+                c.Screw(new(x, Edge - 1.6f, 2.9f), 1.8f);
             }), 0, 0, 0);
         }
         set.Apart("key-panel-flap", new(c =>

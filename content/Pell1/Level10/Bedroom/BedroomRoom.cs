@@ -34,7 +34,7 @@ internal sealed class BedroomRoom : Room
         s.Ambient = (new(98, 90, 132), new(84, 74, 118));
         s.Lamp(1022, 470, 150, Rose, 1.15f, reach: 560, size: 50);
         s.Lamp(1200, 260, 260, new(96, 132, 220), 0.5f, reach: 360, size: 110);
-        s.Lamp(900, 240, 860, new(206, 176, 216), 0.5f, reach: 620, size: 120);
+        s.Lamp(900, 240, 860, new(226, 186, 206), 0.7f, reach: 680, size: 120);
 
         s.Floor((p, r) => p.Planks(r, PensionLight.DarkWood.Lit(0.1f), 90, upright: true));
         s.Rug(new SKRect(560, 380, 1300, 600), new(46, 62, 118), new(226, 172, 82));
@@ -68,15 +68,16 @@ internal sealed class BedroomRoom : Room
                 p => p.PutAt(NightPeople.Waiter(NightPeople.Bow).Seen(-58), 1764, 866, 3, Footing.Free));
         });
         Washstand(s);
-        s.Cupboard(new SKRect(440, 300, 592, Floor), 70, 66, PensionLight.DarkWood.Lit(0.08f));
+        s.Furnish(BedroomFurniture.Wardrobe, 516, 40);
         s.Stand(ButtonTheMonkey.Sitting(isAwake: false), 516, 40, 126, on: 300);
-        Bed(s);
+        s.PutIn(BedroomFurniture.Sun, 760, Floor, 18, hangs: true);
+        s.Furnish(BedroomFurniture.Bed, 760, 180);
         Bedside(s);
         Chest(s);
-        s.Armchair(1166, 250, 160, Material.Velvet.Of(new(222, 162, 68)));
-        SmallTable(s);
+        s.Furnish(BedroomFurniture.Armchair, 1166, 250, turned: 16, centimetre: 1.8f);
+        s.Furnish(BedroomFurniture.SmallTable, 1296, 250);
         s.Stand(Furnishings.Suitcase, 770, 470, 110);
-        s.Apart("trolley", () => Trolley(s));
+        s.Apart("trolley", () => s.Furnish(BedroomFurniture.Trolley, 1476, TrolleyZ - 40));
         s.Apart("tin-on-the-trolley", () => OnTrolley(s, PensionThings.CoffeeTin, 1440, 66));
         s.Apart("cup-on-the-trolley", () => OnTrolley(s, PensionThings.RedCup, 1510, 46));
         s.Motes(new SKRect(700, 300, 1300, 760), 40, Rose);
@@ -119,10 +120,7 @@ internal sealed class BedroomRoom : Room
     private static void Washstand(Scenery s)
     {
         var r = new SKRect(322, 560, 426, Floor);
-        s.Add(new Box(r, 190, 120,
-            PensionLight.Mint.Lit(0.1f)) { OnFront = p =>
-                p.Drawer(new SKRect(r.Left + 12, r.Top + 24, r.Right - 12, r.Top + 88), PensionLight.Mint) });
-        s.Slab(r, 190, 120, new(new(236, 232, 224), Grain.Stone, 1, 0.3f, 0.2f), 12);
+        s.Furnish(BedroomFurniture.Washstand, r.MidX, 130);
         s.Stand(Level10.Washstand.Basin, r.MidX + 6, 120, 34, r.Top - 12);
         s.Apart("carafe-on-the-washstand", () => s.Stand(PensionThings.Carafe, r.MidX - 26, 170, 84, r.Top - 12));
         s.On(s.Stage.LeftWall, new SKRect(60, 250, 240, 500), p =>
@@ -135,57 +133,10 @@ internal sealed class BedroomRoom : Room
         });
     }
 
-    /// <summary>Head of a sun, body of a cloud.</summary>
-    private static void Bed(Scenery s)
-    {
-        s.On(s.Stage.Facing(16), new SKRect(560, 330, 960, Floor), p =>
-        {
-            using var sun = Paths.Circle(760, 560, 178);
-            p.Shadow(sun, 14, 0.8f);
-            p.Form(sun, PensionLight.Wood.Of(new(196, 96, 48)), 7);
-            using (p.Inside(Paths.Circle(760, 560, 160)))
-                for (var i = 0; i < 15; i++)
-                    using (p.At(760, 560, i * 12 - 84))
-                        p.Form("M-15 -164L15 -164L7 -70L-7 -70Z",
-                            PensionLight.Wood.Of(i % 2 == 0 ? new(250, 178, 72) : new(236, 128, 58)), 2.4f, 2, upright: true);
-            p.Form(Paths.Circle(760, 560, 72), PensionLight.Wood.Of(new(252, 200, 96)), 5, 4);
-        });
-        var body = new SKRect(614, 604, 906, 730);
-        s.Add(new Box(body, 330, 314, Material.Velvet.Of(new(48, 64, 128)))
-        {
-            Support = Support.Painted,
-            OnTop = p =>
-            {
-                p.Shape(new SKRect(body.Left, 16, body.Right, 110), Material.Linen.Lit(0.3f));
-                for (var i = 0; i < 2; i++)
-                {
-                    var pillow = new SKRect(body.Left + 12, 24, body.Right - 12, 92).Cell(i, 2, 1, 12);
-                    p.Shadow(pillow, 7, radius: 14);
-                    p.Shape(pillow, Material.Linen.Lit(0.5f), 14);
-                    p.Raise(pillow, 4, 14);
-                }
-                for (var i = 0; i < 12; i++)
-                    p.Star(body.Left + 36 + i % 4 * 74, 160 + i / 4 * 54, 11, new(236, 184, 92));
-            },
-        });
-        var foot = new SKRect(604, 650, 916, Floor);
-        s.Add(new Box(foot, 346, 14,
-            PensionLight.Wood.Of(new(196, 96, 48))) { OnFront = p =>
-                p.Panel(foot.Shrink(16, 14), PensionLight.Wood.Of(new(222, 122, 58)), 7) });
-    }
-
     private static void Bedside(Scenery s)
     {
         var r = new SKRect(936, 616, 1078, Floor);
-        s.Add(new Box(r, 90, 84, PensionLight.Wood)
-        {
-            OnFront = p =>
-            {
-                p.Drawer(new SKRect(r.Left + 10, r.Top + 16, r.Right - 10, r.Top + 78), PensionLight.Wood.Lit(0.1f));
-                p.Panel(new SKRect(r.Left + 10, r.Top + 88, r.Right - 10, r.Bottom - 14), PensionLight.Wood, 6);
-            },
-        });
-        s.Slab(r, 90, 84, PensionLight.Wood.Lit(0.14f), 10);
+        s.Furnish(BedroomFurniture.Nightstand, r.MidX, 48);
         s.On(s.Stage.Facing(44), new SKRect(900, 380, 1160, 612), p => Furnishings.RoseLamp(p, 1042, 606, 168));
         s.Stand(Furnishings.Telephone, 976, 66, 58, r.Top - 10);
     }
@@ -193,15 +144,7 @@ internal sealed class BedroomRoom : Room
     private static void Chest(Scenery s)
     {
         var r = new SKRect(1376, 586, 1560, Floor);
-        s.Add(new Box(r, 84, 78, PensionLight.DarkWood.Lit(0.1f))
-        {
-            OnFront = p =>
-            {
-                for (var i = 0; i < 3; i++)
-                    p.Drawer(r.Shrink(12, 14).Cell(i, 1, 3, 8), PensionLight.DarkWood.Lit(0.16f));
-            },
-        });
-        s.Slab(r, 84, 78, PensionLight.DarkWood.Lit(0.2f), 10);
+        s.Furnish(BedroomFurniture.Chest, r.MidX, 44);
         const float size = 2.4f;
         s.PutIn(CoffeeMachineView.Machine(isOpen: false), r.MidX, r.Top - 10, 42, size);
         s.Apart("openings-of-the-machine", () => s.PutIn(CoffeeMachineView.Machine(isOpen: true), r.MidX, r.Top - 10, 42, size));
@@ -211,41 +154,9 @@ internal sealed class BedroomRoom : Room
         void InMachine(Prop pot) => s.PutIn(pot.Sculpture!, r.MidX, r.Top - 10 - 4.4f * size, 42 + 8 * size, size);
     }
 
-    private static void SmallTable(Scenery s)
-    {
-        const float top = 690, x = 1296, z = 250;
-        s.On(s.Stage.Facing(z), new SKRect(x - 90, top - 30, x + 90, Floor + 12), p =>
-        {
-            p.SoftFill(Paths.Oval(new SKRect(x - 50, Floor - 8, x + 50, Floor + 8)), Tone.Shade.Fade(0.7f), 6);
-            p.Form(new SKRect(x - 6, top, x + 6, Floor - 8), PensionLight.DarkWood.Lit(0.2f), 3, upright: true);
-            p.Form($"M{x - 36} {Floor}C{x - 30} {Floor - 16} {x + 30} {Floor - 16} {x + 36} {Floor}Z",
-                PensionLight.DarkWood.Lit(0.2f), 3);
-            p.Form(Paths.Oval(new SKRect(x - 62, top - 15, x + 62, top + 11)), PensionLight.Wood.Lit(0.16f), 4);
-        });
-    }
-
     private const float TrolleyZ = 330, TrolleyTop = 610;
 
     private static void OnTrolley(Scenery s, Prop thing, float x, float height) =>
         s.On(s.Stage.Facing(TrolleyZ), new SKRect(x - 60, TrolleyTop - 100, x + 60, TrolleyTop + 20),
             p => p.Put(thing, x, TrolleyTop - 2, height));
-
-    private static void Trolley(Scenery s)
-    {
-        const float z = TrolleyZ, x = 1476, top = TrolleyTop;
-        s.On(s.Stage.Facing(z), new SKRect(x - 120, top - 100, x + 120, Floor + 20), p =>
-        {
-            p.SoftFill(Paths.Oval(new SKRect(x - 96, Floor - 10, x + 96, Floor + 10)), Tone.Shade.Fade(0.7f), 7);
-            foreach (var side in new[] { x - 80, x + 70 })
-            {
-                p.Form(new SKRect(side, top, side + 9, Floor - 12), Material.Brass, 3, upright: true);
-                p.Ball(side + 4, Floor - 8, 11, Material.Iron.Lit(0.1f));
-            }
-            p.Form(new SKRect(x - 84, Floor - 48, x + 84, Floor - 38), Material.Brass, 4);
-            p.Drape($"M{x - 96} {top - 6}L{x + 96} {top - 6}L{x + 88} {top + 74}"
-                + $"C{x + 40} {top + 88} {x - 40} {top + 66} {x - 90} {top + 80}Z",
-                PensionLight.Linen.Lit(0.4f), 12, $"M{x - 50} {top}L{x - 46} {top + 74}", $"M{x + 6} {top}L{x + 2} {top + 76}",
-                $"M{x + 54} {top}L{x + 50} {top + 78}");
-        });
-    }
 }

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -27,7 +28,7 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>A cup before a wet window. There is nothing to do here but drink.</summary>
-internal sealed class SmallTable() : CloseUp(PensionLight.Bedroom)
+internal sealed class SmallTable() : SmallSet(PensionLight.Bedroom, centimetre: 12, above: 19, far: 190)
 {
     private static readonly SmallTable View = new();
     public static Painting Ground { get; } = View.Background("small-table");
@@ -35,22 +36,43 @@ internal sealed class SmallTable() : CloseUp(PensionLight.Bedroom)
     public static Painting Steam { get; } = View.Part("small-table-steam");
     public static Painting WashedCup { get; } = View.Part("small-table-washed");
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p)
     {
-        s.OnBack(p =>
+        var window = new SKRect(130, -30, 1130, 540);
+        p.Papered(Whole, PensionLight.Mustard, 230);
+        p.Form(window.Shrink(-46), PensionLight.Navy.Lit(0.1f), 10);
+        BedroomRoom.WetStreet(p, window);
+        p.Shining(Paths.Box(window));
+        p.Form(new SKRect(610, -30, 650, 540), PensionLight.Navy.Lit(0.06f), 5, upright: true);
+        p.Form(new SKRect(60, 540, 1200, 592), PensionLight.Navy.Lit(0.16f), 8);
+    }
+
+    protected override void Build(Set set)
+    {
+        const float top = 27;
+        set.Shape(c =>
         {
-            var window = new SKRect(130, -30, 1130, 540);
-            p.Papered(Whole, PensionLight.Mustard, 230);
-            p.Form(window.Shrink(-46), PensionLight.Navy.Lit(0.1f), 10);
-            BedroomRoom.WetStreet(p, window);
-            p.Shining(Paths.Box(window));
-            p.Form(new SKRect(610, -30, 650, 540), PensionLight.Navy.Lit(0.06f), 5, upright: true);
-            p.Form(new SKRect(60, 540, 1200, 592), PensionLight.Navy.Lit(0.16f), 8);
-            using var top = Paths.Oval(new SKRect(60, 610, 1200, 980));
-            p.Form(top, PensionLight.Wood.Lit(0.16f), 12, 12);
-            p.Ball(636, 728, 4, PensionLight.Wood);
-            p.Form(Paths.Oval(new SKRect(430, 690, 850, 786)), PensionLight.China, 8, 8);
+            using var table = c.At(0, top, 0);
+            c.Turned(PensionLight.Wood.Lit(0.2f), "M0 0L46 0L47.4 1.6L46 4.6L0 4.6Z", 1);
+            c.Turned(PensionLight.DarkWood.Lit(0.2f), "M0 4L41 4L39 9L0 9Z", 1);
         });
+        set.Shape(c =>
+        {
+            using var saucer = c.At(1, top, 0);
+            c.Turned(PensionLight.China, "M0 0L9 0L17.4 -1.8L17.4 -2.6L9.4 -1L0 -1Z", 0.3f);
+            c.Hoop(Glaze(new(72, 108, 176)), -2.4f, 16.4f, 0.4f);
+        });
+        set.Put(Set.Lying(Finds.Rose, 62), 31, top - 0.4f, 0, scale: 0.8f);
+        set.Shape(c =>                                                           // the napkin that came with it
+        {
+            using var napkin = c.At(-31, top, 4, 24);
+            c.Block(Cloth(new(196, 74, 76)), new(0, -0.6f, 0), new(17, 1.2f, 13), 0.5f);
+            c.Block(Cloth(new(214, 96, 92)), new(-1, -1.6f, 1), new(14, 1.2f, 10), 0.5f);
+        });
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("small-table-full", p => p.Put(PensionThings.FullCup, 656, 744, 280));
         s.Apart("small-table-steam", p => p.Later(q =>
         {

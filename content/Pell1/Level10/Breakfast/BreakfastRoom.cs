@@ -45,6 +45,7 @@ internal sealed class BreakfastRoom : Room
         s.Ambient = (new(82, 96, 152), new(72, 84, 138));
         s.Lamp(560, 270, 90, StreetLamp, 0.95f, reach: 420, size: 120);
         s.Lamp(1000, 240, 800, new(176, 184, 226), 0.8f, reach: 720, size: 120);
+        s.Lamp(900, 330, 1060, new(255, 214, 160), 1, reach: 420, size: 100);
         s.Beam(Lace);
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(250, 212, 120)), 96, 96, shift: 0, vary: 0.36f));
@@ -165,21 +166,7 @@ internal sealed class BreakfastRoom : Room
 
     private static void Counter(Scenery s)
     {
-        const float z = 96;
-        var r = new SKRect(424, 530, 1050, Floor);
-        s.Add(new Box(r, z, 90, PensionLight.Navy.Lit(0.1f))
-        {
-            OnFront = p =>
-            {
-                for (var i = 0; i < 4; i++)
-                {
-                    var cell = r.Shrink(14, 18).Cell(i, 4, 1, 12);
-                    p.Drawer(cell with { Bottom = cell.Top + 62 }, PensionLight.Navy.Lit(0.2f));
-                    p.Panel(cell with { Top = cell.Top + 74 }, PensionLight.Navy.Lit(0.14f), 7);
-                }
-            },
-        });
-        s.Slab(r, z, 90, PensionLight.Wood.Lit(0.2f), 13);
+        s.Furnish(BreakfastFurniture.Counter, 737, 52);
         const float top = 517;
         s.On(s.Stage.Facing(60), new SKRect(700, 400, 940, top + 14), p =>
         {
@@ -203,19 +190,7 @@ internal sealed class BreakfastRoom : Room
     private static void SideboardAndToaster(Scenery s)
     {
         const float z = 110;
-        s.Add(new Box(Sideboard, z, 100, PensionLight.Mint)
-        {
-            OnFront = p =>
-            {
-                var doors = Sideboard.Shrink(14, 18);
-                for (var i = 0; i < 2; i++)
-                    p.CupboardDoor(doors.Cell(i, 2, 1, 6), PensionLight.Mint.Lit(0.1f), hingesLeft: i == 0);
-                p.Plate(Paths.Rect(Sideboard.MidX - 44, Sideboard.MidY - 34, 88, 52), Material.Brass, 8, 3);
-                for (var i = 0; i < 4; i++)
-                    Furnishings.EggHat(p, 0, Sideboard.MidX - 30 + i * 20, Sideboard.MidY - 8, 17);
-            },
-        });
-        s.Slab(Sideboard, z, 100, PensionLight.Mint.Lit(0.24f), 12);
+        s.Furnish(BreakfastFurniture.Sideboard, Sideboard.MidX, 60);
         s.ApartBehind("sideboard-open", () => s.On(s.Stage.Facing(z + 1), Sideboard.Shrink(-90, -20), p =>
         {
             var inside = Sideboard.Shrink(12, 16);

@@ -1,7 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -10,7 +10,7 @@ public sealed partial class Level10Scene
     private void AtCurtain(Place room)
     {
         var curtain = ZoomShot(14, room.Area("curtain with feet", 1430, 130, 186, 640), CurtainView.Ground);
-        curtain.Area("broom", 130, 330, 330, 480).Says("Pell_L10_WholeBroom");
+        curtain.Area("broom", 150, 170, 240, 580).Says("Pell_L10_WholeBroom");
         var aside = StepsIn(41, curtain);
         var stool = curtain.Collectable(StepStool, CurtainView.Stool).Hides(feet);
         var frame = curtain.Framed("curtain rail");
@@ -23,7 +23,7 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>A curtain with yellow feet.</summary>
-internal sealed class CurtainView() : CloseUp(PensionLight.Breakfast)
+internal sealed class CurtainView() : SmallSet(PensionLight.Breakfast, centimetre: 10, above: 8, far: 190)
 {
     private static readonly CurtainView View = new();
     public static Painting Ground { get; } = View.Background("curtain-view");
@@ -31,15 +31,36 @@ internal sealed class CurtainView() : CloseUp(PensionLight.Breakfast)
     public static Painting Cloth { get; } = View.Part("curtain-cloth");
     public static Painting Gathered { get; } = View.Part("curtain-gathered");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var (wood, plaster) = (PensionLight.Wood.Of(new(190, 122, 66)), Material.Plaster.Of(new(222, 186, 110)));
+        set.Shape(c => c.Block(plaster, new(0, -10, -24), new(170, 100, 4), 0.4f));
+        set.Wall(PensionLight.Navy.Lit(0.2f), 0, 31, -20, 160, 26, boards: 14);
+        set.Stones(Material.Tile.Of(new(226, 186, 108)), 0, 31, 0, 170, 60, 20);
+        set.Shape(c =>
         {
-            p.Shape(new SKRect(0, 0, Width, 720), Material.Plaster.Of(new(214, 176, 96)), depth: 0.4f);
-            p.Blocks(new SKRect(0, 710, Width, 900), Material.Tile.Of(new(250, 212, 120)), 210, 150, shift: 0);
-            p.Hollow(Whole, 120, strength: 0.6f);
-            p.Put(Finds.Broom, 290, 800, 560);
+            c.Block(wood, new(0, 4, -19), new(160, 3, 4), 1);
+            c.Block(wood.Lit(0.1f), new(0, -25, -14), new(116, 3, 16), 1);                    // a board, and pegs below it
+            c.Block(wood, new(0, -17, -20.6f), new(116, 8, 3), 1);
+            foreach (var x in new[] { -42f, -33, -4, 22, 44 })
+                c.Rod(Brass, 1.1f, 1.3f, 0, new(x, -16, -20), new(x, -17.6f, -12));
+            c.Garment(Cloth(new(206, 84, 78)), 1.4f, 0, (new(22, -17, -13), 2, 1.4f), (new(22, -10, -14), 7, 2.4f), (new(22, 2, -14), 11, 3), (new(22, 15, -14), 13, 3.4f));
+            c.Block(Cloth(Cream), new(22, 3, -10.6f), new(10, 7, 1), 0.5f);
         });
+        set.Put(Finds.Teapot, -18, -26.5f, -13, turn: 20, scale: 0.7f);
+        set.Put(Finds.BiscuitJar, 4, -26.5f, -13, scale: 0.7f);
+        set.Put(Finds.Basket, 34, -26.5f, -13, turn: -14, scale: 0.6f);
+        set.Named("broom", new(c =>                                                             // it leans between two pegs
+        {
+            c.Rod(Oak, 1.2f, 1.2f, 0, new(0, -30, 0), new(0, -62, 0));
+            c.Hoop(Brass, -60, 1.3f, 0.4f);
+            using (c.At(0, 0, 0, roll: -14, scale: 1.1f))
+                c.Put(Finds.Broom);
+        }), -37, 30, -4, nod: 9);
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("curtain-stool", p => p.Put(PensionThings.StepStool, 680, 800, 480));
         s.Apart("curtain-gathered", p => p.Drape("M1070 -40L1300 -40L1300 736C1230 750 1150 718 1076 734C1100 500 1056 250 1070 -40Z",
             Material.Velvet.Of(new(226, 164, 66)), 26, "M1120 -40C1134 250 1110 500 1126 730", "M1176 -40C1190 250 1166 500 1182 730",

@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -78,7 +79,7 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>The sideboard: first two doors and a lock, then a toaster on felt.</summary>
-internal sealed class SideboardView() : CloseUp(PensionLight.Breakfast)
+internal sealed class SideboardView() : SmallSet(PensionLight.Breakfast, centimetre: 11, above: 8, far: 200)
 {
     private static readonly SideboardView View = new();
     public static Painting Ground { get; } = View.Background("sideboard-view");
@@ -116,13 +117,37 @@ internal sealed class SideboardView() : CloseUp(PensionLight.Breakfast)
 
     private const float Centimetre = 20.6f, Brown = 0.8f;
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        var mint = PensionLight.Mint;
+        set.Shape(c =>
         {
-            p.OpenCabinetGround(Whole, PensionLight.Mint, 150);
-            p.Form(new SKRect(260, 650, 1000, 730), Material.Velvet.Of(new(160, 50, 66)), 10);
+            c.Case(mint, new(0, 0, -12), new(124, 92, 46), wall: 5);
+            c.Block(mint.Lit(0.1f), new(0, 27.6f, -4), new(116, 4, 54), 1);
+            c.Block(mint.Lit(0.06f), new(0, -23, -24), new(114, 3, 20), 1);
+            c.Block(Cloth(new(176, 62, 78)), new(0, 25.4f, 2), new(76, 1.4f, 26), 0.6f);
         });
+        foreach (var (x, i) in new[] { (-44f, 0), (-16, 1), (14, 2), (43, 3) })
+            set.Shape(c =>                                                       // her good china
+            {
+                using var place = c.At(x, -24.6f, -24);
+                for (var plate = 0; plate < (i % 2 == 0 ? 5 : 0); plate++)
+                    using (c.At(0, -plate * 1.4f, 0))
+                        c.Turned(plate % 2 == 0 ? PensionLight.China : Glaze(new(112, 144, 196)), "M0 0L5 0L10 -1.6L10 -2.2L5 -0.8L0 -0.8Z", 0.3f);
+                if (i % 2 == 1)
+                    c.Turned(Glaze(i == 1 ? new(206, 96, 86) : new(226, 178, 92)), "M0 0L4 0L7.4 -7L6.8 -7L3.6 -1L0 -1Z", 0.3f);
+            });
+        set.Apart("sideboard-doors", new(c =>
+        {
+            foreach (var side in new[] { -1, 1 })
+                c.Door(mint.Lit(0.04f), new(side * 52, 44, 16), side, 53, 92, 0);
+            c.Block(Brass, new(0, -2.6f, 20), new(30, 16, 2.4f), 1.8f);
+            c.Bolts(Steel, new(0, -2.6f, 21.2f), 27, 13, 0.7f);
+        }), 0, 0, 0);
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("sideboard-toaster-back", p =>
         {
             BreakfastRoom.Toaster(p, 630, 672, 300);
@@ -146,16 +171,8 @@ internal sealed class SideboardView() : CloseUp(PensionLight.Breakfast)
                 PensionThings.SliceOfToast(Brown, hasButter: true, hasJam: true, bite + 1));
         s.Apart("sideboard-doors", p =>
         {
-            p.Fill(new SKRect(606, -20, 654, 900), PensionLight.Mint.Color.Lit(-0.6f));
-            foreach (var leaf in new[] { new SKRect(30, -20, 626, 900), new SKRect(634, -20, 1230, 900) })
-            {
-                p.Form(leaf, PensionLight.Mint, 6, upright: true);
-                p.Panel(leaf.Shrink(64, 90), PensionLight.Mint.Lit(0.12f), 18, upright: true);
-            }
-            var plate = SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height);
-            p.Plate(plate, Material.Brass, 20, 8);
             Wheels(p, 4, 2, 1, 0);
-            p.Swallow(plate.MidX, plate.Top + 28, 32, new(92, 56, 36), 1.4f);
+            p.Swallow(Lock.MidX, Lock.Top + 28, 32, new(92, 56, 36), 1.4f);
         });
         s.Apart("sideboard-wheels-as-found", p => Wheels(p, 0, 0, 0, 0));
     }

@@ -1,6 +1,8 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -27,9 +29,12 @@ public sealed partial class Level10Scene
     }
 }
 
-/// <summary>He sits in the laundry, hat on. His hands are folded round nothing, and later round a cup.</summary>
-internal sealed class BasketView() : CloseUp(PensionLight.Cellar)
+/// <summary>He sits in the laundry, hat on, and has pulled the sheet up to his chin.</summary>
+internal sealed class BasketView() : SmallSet(PensionLight.Cellar, centimetre: 7.2f, above: 4, far: 260)
 {
+    /// <summary>Where he stands, if he stood.</summary>
+    private const float Feet = 124;
+
     private static readonly BasketView View = new();
     public static Painting Ground { get; } = View.Background("basket-view");
     public static Painting Cup { get; } = View.Part("basket-cup");
@@ -37,29 +42,61 @@ internal sealed class BasketView() : CloseUp(PensionLight.Cellar)
 
     public static readonly SKRectI Gloves = SKRectI.Create(420, 400, 360, 260);
 
-    private const float Centimetre = 7.2f;
-
-    /// <summary>Up to his buttons in sheets, both hands round a cup that isn't there yet.</summary>
+    /// <summary>Both hands hold the hem, so near to each other that a cup fits between them.</summary>
     private static Sculpture Quorl { get; } = NightPeople.Burglar(Pose.Standing with
     {
-        LeftHand = new(-11, -106, 24), RightHand = new(11, -106, 24), Grip = 0.5f, Lean = 2, Nod = 5,
+        LeftHand = new(-13, -109, 25), RightHand = new(13, -109, 25), Grip = 0.85f, Lean = 2, Nod = 5,
         Tilt = 7, Face = Feeling.Glad,
-    }, (c, _) => c.CutBelow(-92));
-
-    protected override void Arrange(Scenery s)
+    }, (c, pose) =>
     {
-        s.OnBack(p =>
+        c.CutBelow(-86);
+        var skin = new Material(new(228, 172, 144), Grain.None, Gloss: 0.1f);
+        foreach (var side in new[] { -1, 1 })
         {
-            p.Blocks(new SKRect(0, 0, Width, 900), Material.Brick.Of(new(142, 82, 66)), 250, 112, 9);
-            p.PutAt(Quorl, 632, 1353, Centimetre, Footing.Free);
-            p.Drape("M-20 900L-20 540C160 470 330 520 470 610C560 660 700 660 790 610C930 520 1100 460 1290 520L1290 900Z",
-                PensionLight.Linen.Lit(0.2f), 34, "M200 500C230 600 150 740 190 890", "M430 580C400 680 470 780 420 890",
-                "M840 580C900 680 830 780 880 890", "M1090 480C1070 600 1130 740 1080 890");
-            p.Form(new SKRect(-20, 760, 1290, 900), Material.Oak.Of(new(206, 148, 84)), 20);
-            for (var i = 0; i < 16; i++)
-                p.Form(Paths.Rect(-10 + i * 82, 780, 70, 60), Material.Oak.Of(new(216, 160, 96)).Lit(i % 2 * 0.1f), 14);
+            var wrist = pose.Hand(side) + new Vector3(side * -3.6f, -0.6f, 6);
+            using var hand = c.At(wrist.X, wrist.Y, wrist.Z, roll: side * 12);
+            c.Ball(White, new(0, 0, -0.6f), new Vector3(6.2f, 5.6f, 2.4f));
+            c.Ball(skin, new(0, -0.6f, 2.4f), new Vector3(5, 4.2f, 3));
+            for (var i = 0; i < 4; i++)                                          // four fingers over the hem
+                c.Bend(skin, 1.4f, 1.2f, 0.3f, new(i * 2.5f - 3.75f, -2.6f, 3), new(i * 2.6f - 3.9f, -1, 6.2f), new(i * 2.6f - 3.9f, 4.6f - MathF.Abs(i - 1.5f) * 0.6f, 6.4f));
+            c.Bend(skin, 1.5f, 1.3f, 0.4f, new(side * -3.6f, -2, 2), new(side * -6.2f, -3.4f, 4), new(side * -7.2f, -1.4f, 6));
+        }
+    });
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c => c.BrickWall(new(0, 0, -34), 7, 9, new(34, 15)));
+        set.Put(Quorl, 0, Feet, 0);
+        set.Shape(c =>
+        {
+            var (linen, hem) = (Cloth(new(226, 214, 200)), Cloth(new(96, 134, 178)));
+            for (var i = -14; i <= 14; i++)
+            {
+                var (x, z) = (i * 6.6f, 24 - MathF.Abs(i) * 0.5f + i * 7 % 3 * 2.2f);
+                c.Bend(linen, 5, 7.4f, i == -14 ? 0 : 2.4f, new(x * 0.96f, Top(x) + 5, z), new(x + i * 5 % 4 * 0.8f, Top(x) + 18, z + 3), new(x * 1.04f, 62, z + 6));
+            }
+            c.Bend(linen.Lit(0.1f), 2.4f, 2.4f, 0, [.. Enumerable.Range(-14, 29).Select(i => new Vector3(i * 6.4f, Top(i * 6.6f), 28 - MathF.Abs(i) * 0.5f + i * 7 % 3 * 2.2f))]);
+            foreach (var low in new[] { 6.4f, 9.4f })
+                c.Bend(hem, 0.8f, 0.8f, 0, [.. Enumerable.Range(-14, 29).Select(i => new Vector3(i * 6.5f, Top(i * 6.6f) + low, 32.6f - MathF.Abs(i) * 0.5f + i * 7 % 3 * 2.4f))]);
         });
-        s.Apart("basket-cup", p => p.Put(PensionThings.FullCup, 640, 606, 96, Footing.Free));
+        set.Put(LaundryFinds.OrangeSock, -52, 28, 34, turn: 20, roll: 74, scale: 1.1f);
+        set.Put(LaundryFinds.Nightcap, 56, 20, 30, turn: -20, roll: 12, scale: 1.2f);
+        set.Shape(c =>
+        {
+            var wicker = new Material(new(196, 138, 84), Grain.Wood, 1, 0.5f);
+            for (var row = 0; row < 3; row++)
+                for (var i = -13; i <= 13; i++)
+                    c.Ball(wicker.Lit((i + row) % 2 * 0.1f - 0.04f), new(i * 7 + row % 2 * 3.5f, 44 + row * 4.4f, 46), new Vector3(4, 2.5f, 2.4f));
+            c.Rod(wicker.Lit(0.08f), 2.8f, 2.8f, 0, new(-100, 40, 46), new(100, 40, 46));
+        });
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.Apart("basket-cup", p => p.Put(PensionThings.FullCup, 636, 584, 100, Footing.Free));
         s.Apart("basket-machine", p => p.Put(PensionThings.KeyMachine, 1010, 700, 230, Footing.Lying));
     }
+
+    /// <summary>Where the sheet ends: at his hands, and higher on the heaps beside him.</summary>
+    private static float Top(float x) => 19 - 11 * MathF.Pow(MathF.Sin(MathF.Min(MathF.Abs(x), 84) / 84 * MathF.PI * 0.6f), 2);
 }

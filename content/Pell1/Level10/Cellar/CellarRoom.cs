@@ -42,9 +42,9 @@ internal sealed class CellarRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(96, 78, 92), new(104, 82, 90));
+        s.Ambient = (new(110, 90, 102), new(118, 94, 100));
         s.Lamp(700, 640, 470, Flame, 1.25f, reach: 640, size: 16);
-        s.Lamp(1320, 260, 760, new(142, 166, 214), 0.5f, reach: 620, size: 120);
+        s.Lamp(1320, 260, 760, new(196, 188, 206), 1.05f, reach: 760, size: 120);
 
         s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(150, 118, 98)), 120, 76, vary: 0.22f));
         s.Ceiling((p, r) => p.Blocks(r, Material.Brick.Of(new(150, 86, 66)), 62, 28));
@@ -89,6 +89,7 @@ internal sealed class CellarRoom : Room
             p.Later(q => q.Glow(758, 896, 230, Flame, 0.8f));
         });
         s.Furnish(WashTub, 1165, 425, -14);
+        s.Furnish(CellarFurniture.Coals, 1400, 600, -24);
         s.Motes(new SKRect(400, 300, 1400, 900), 50, Flame);
     }
 
@@ -169,17 +170,7 @@ internal sealed class CellarRoom : Room
     private static void CoffeeWall(Scenery s)
     {
         var cabinet = new SKRect(756, 520, 940, Floor);
-        s.Add(new Box(cabinet, 80, 76, Material.Iron.Of(new(106, 112, 132)))
-        {
-            OnFront = p =>
-            {
-                p.Plate(cabinet.Shrink(14, 16), Material.Iron.Of(new(124, 130, 150)), 8, 5);
-                p.Rivets(cabinet.Shrink(14, 16), 12, 4, Material.Iron);
-                p.Plate(Paths.Rect(cabinet.MidX - 44, cabinet.MidY - 28, 88, 48), Material.Brass, 7, 3);
-                for (var i = 0; i < 4; i++)
-                    p.Fill(Paths.Rect(cabinet.MidX - 36 + i * 19, cabinet.MidY - 18, 14, 28), new(236, 218, 180), 3);
-            },
-        });
+        s.Furnish(CellarFurniture.Safe, cabinet.MidX, 42);
         s.PutIn(TubesView.Rack, cabinet.MidX, cabinet.Top, 40, 1.86f);
         s.PutIn(Finds.CoffeeMill, cabinet.MidX - 54, 397, 40, 3);
         s.PutIn(Finds.Teapot, cabinet.MidX + 16, 397, 40, 2.6f);
@@ -196,29 +187,11 @@ internal sealed class CellarRoom : Room
 
     private static void Sink(Scenery s)
     {
-        s.OnBack(p =>
-        {
-            p.Pipe(1206, 360, 1090, 360, 24, Material.Copper);
-            p.Pipe(1090, 360, 1090, 520, 26, Material.Copper);
-            p.Ball(1090, 360, 21, Material.Copper);
-            p.Ball(1090, 420, 30, Material.Copper.Lit(0.08f));
-            p.Fill(Paths.Rect(1081, 411, 18, 18), Tone.Shade, 2);
-        });
+        s.PutIn(CellarFurniture.Pipe, 1090, 520, 12, hangs: true);
         s.Apart("wheel-on-the-pipe",
             () => s.On(s.Stage.Facing(12), new SKRect(1010, 340, 1180, 500),
                 p => p.Put(PensionThings.ValveWheel, 1090, 468, 96, Footing.Hanging)));
-        var r = new SKRect(980, 580, 1200, Floor);
-        s.Add(new Box(r, 110, 104, Material.Sandstone.Of(new(190, 176, 160)))
-        {
-            OnTop = p => p.Fill(new SKRect(r.Left + 18, 24, r.Right - 18, 96), new(70, 66, 84), 10),
-            OnFront = p => p.Sink(r.Shrink(14, 16), 4, 8),
-        });
-        s.On(s.Stage.Facing(30), new SKRect(1040, 490, 1150, 584), p =>
-        {
-            p.Form("M1080 500L1100 500L1100 526C1124 526 1130 540 1128 560L1112 560C1112 546 1106 544 1080 544Z",
-                Material.Brass, 4, 4);
-            p.Form(new SKRect(1070, 492, 1112, 504), Material.Brass.Lit(0.1f), 5);
-        });
+        s.Furnish(CellarFurniture.Sink, 1090, 58);
         s.Apart("steam-at-the-tap", () => s.On(s.Stage.Facing(60), new SKRect(1020, 330, 1220, 610), p =>
         {
             foreach (var (x, y, size) in new[] { (1122f, 574f, 16f), (1112, 544, 24), (1132, 508, 30),
@@ -233,7 +206,7 @@ internal sealed class CellarRoom : Room
     {
         s.Apart("shoe-rack", () =>
         {
-            ShoeRack(s, 1320, 1, hasShoes: true);
+            s.Furnish(CellarFurniture.ShoeRack, 1450, 26);
             // Behind it a lamp is on.
             s.On(s.Stage.Facing(41), new SKRect(1560, 280, 1660, Floor + 10), p =>
             {
@@ -258,33 +231,14 @@ internal sealed class CellarRoom : Room
                     p.Blocks(new SKRect(1330, 290, 1570, Floor), PensionLight.Tiles.Lit(-0.1f), 30, 30, 2, shift: 0, vary: 0.24f);
                     p.Form($"M1330 {Floor}L1384 {Floor - 64}L1516 {Floor - 64}L1570 {Floor}Z",
                         Material.Tile.Of(new(170, 144, 88)), 2);
-                    BackDoorRoom.IronDoor(p, new SKRect(1396, 440, 1504, Floor - 64));
+                    p.Put(BackDoorFurniture.IronDoor.Seen(0, 0), 1450, Floor - 64, 214);
                 }
                 p.Shining(hole, 0.45f);
                 p.Hollow(hole, 22);
             });
-            ShoeRack(s, 1570, 0.3f, hasShoes: false);
+            s.Furnish(CellarFurniture.EmptyShoeRack, 1636, 116, turned: -70);
         });
     }
-
-    private static void ShoeRack(Scenery s, float left, float narrow, bool hasShoes) =>
-        s.On(s.Stage.Facing(40), new SKRect(left - 40, 270, left + 300 * narrow + 40, Floor + 10), p =>
-    {
-        using var place = p.In(SKMatrix.CreateScale(narrow, 1, left, 0));
-        var r = new SKRect(left, 300, left + 260, Floor);
-        p.Form(r, PensionLight.DarkWood.Lit(0.16f), 8);
-        var inside = r.Shrink(14, 16);
-        p.Fill(inside, new(50, 30, 44), 4);
-        p.Hollow(inside, 22);
-        for (var i = 0; i < 18; i++)
-        {
-            var board = inside.Top + inside.Height * (i / 6 + 1) / 3;
-            if (i % 6 == 0)
-                p.Form(new SKRect(inside.Left, board - 12, inside.Right, board), PensionLight.Wood.Lit(0.1f), 3);
-            if (hasShoes && OddShoes.KindAt(i) is var kind and >= 0)
-                p.Put(Furnishings.Shoe(kind), inside.Left + 30 + i % 6 * 34, board - 10, kind is 0 or 4 or 5 ? 56 : 28);
-        }
-    });
 
     /// <summary>He stands before one arch or before another, bows, and is on his way before anybody has run there.</summary>
     private static void Waiter(Scenery s)

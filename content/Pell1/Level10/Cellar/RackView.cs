@@ -20,21 +20,32 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>Three shelves of odd shoes.</summary>
-internal sealed class RackView() : CloseUp(PensionLight.Cellar)
+internal sealed class RackView() : SmallSet(PensionLight.Cellar, centimetre: 7.6f, above: 5, far: 230)
 {
     private static readonly RackView View = new();
     public static Painting Ground { get; } = View.Background("rack-view");
     public static Painting Shoes { get; } = View.Part("rack-shoes");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        var boards = Grounds.BoardsOf(Whole, 3);
-        s.OnBack(p => p.ShelfGround(Whole, PensionLight.DarkWood.Lit(0.2f), 3));
-        s.Apart("rack-shoes", p =>
+        var wood = PensionLight.DarkWood.Lit(0.3f);
+        set.Wall(wood.Lit(-0.2f), 0, 62, -20, 190, 124, boards: 9);
+        set.Shape(c =>
+        {
+            for (var row = 0; row < 3; row++)
+            {
+                c.Block(wood, new(0, Board(row) + 2.4f, -2), new(190, 4.4f, 34), 1.2f);
+                c.Block(wood.Lit(0.1f), new(0, Board(row) + 2.4f, 16), new(190, 6, 2), 0.8f);
+            }
+        });
+        set.Apart("rack-shoes", new(c =>
         {
             for (var i = 0; i < 18; i++)
                 if (OddShoes.KindAt(i) is var kind and >= 0)
-                    p.Put(Furnishings.Shoe(kind), 130 + i % 6 * 200, boards[i / 6] - 20, kind is 0 or 4 or 5 ? 170 : 92);
-        });
+                    using (c.At(i % 6 * 26.4f - 66, Board(i / 6), 1, i * 5 % 4 * 5 - 10, scale: kind is 0 or 4 or 5 ? 0.98f : 1.04f))
+                        c.Put(Furnishings.Shoe(kind));
+        }), 0, 0, 0);
     }
+
+    private static float Board(int row) => row * 37 - 23;
 }

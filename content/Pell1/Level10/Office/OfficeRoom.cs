@@ -36,6 +36,7 @@ internal sealed class OfficeRoom : Room
         s.Ambient = (new(96, 118, 156), new(90, 112, 152));
         s.Lamp(736, 486, 230, Bulb, 1, reach: 400, size: 40);
         s.Lamp(860, 200, 820, new(206, 204, 216), 0.66f, reach: 700, size: 120);
+        s.Lamp(1000, 380, 1080, new(255, 206, 160), 1.1f, reach: 380, size: 90);
 
         s.Floor((p, r) => p.Planks(r, PensionLight.Wood.Lit(-0.1f), 96));
         s.Rug(new SKRect(560, 330, 1320, 520), new(52, 112, 92), new(226, 178, 92));
@@ -122,20 +123,14 @@ internal sealed class OfficeRoom : Room
 
     private static void Desk(Scenery s)
     {
-        var r = new SKRect(700, DeskTop, 1150, Floor);
-        s.Desk(r, DeskZ, 130, PensionLight.Wood.Of(new(206, 148, 66)));
-        s.On(s.Stage.Facing(DeskZ - 70), new SKRect(880, 360, 1140, DeskTop + 10),
-            p => Monitor(p, 1010, DeskTop, 190, isLit: false));
-        s.Apart("screen-lit",
-            () => s.On(s.Stage.Facing(DeskZ - 70), new SKRect(700, 200, 1320, 720),
-                p => Monitor(p, 1010, DeskTop, 190, isLit: true)));
+        s.Furnish(OfficeThings.Desk, 925, DeskZ - 65);
+        s.PutIn(OfficeThings.Monitor, 1010, DeskTop, DeskZ - 84);
+        s.Apart("screen-lit", () => s.PutIn(OfficeThings.LitMonitor, 1010, DeskTop, DeskZ - 84));
         s.Apart("cable-in-the-socket", () => s.On(s.Stage.Facing(DeskZ + 2), new SKRect(880, 560, 1000, 740), p =>
         {
             p.Line(Paths.Parse($"M935 685C935 730 985 720 980 670L974 {DeskTop + 14}"), new(34, 40, 58), 7);
             p.Form(new SKRect(916, 670, 954, 702), new(new(52, 60, 84), Grain.None, Gloss: 0.2f), 8);
         }));
-        s.On(s.Stage.Facing(DeskZ - 24), new SKRect(900, DeskTop - 40, 1130, DeskTop + 10),
-            p => p.Form(new SKRect(926, DeskTop - 14, 1098, DeskTop), new(new(214, 210, 198), Grain.None, Gloss: 0.2f), 5));
         s.Apart("button-on-the-keys", () => s.Stand(ButtonTheMonkey.Asleep, 1012, DeskZ - 14, 92, on: DeskTop - 8));
         s.Apart("button-on-the-lamp", () => s.Stand(ButtonTheMonkey.Sitting(), 596, 10, 92, on: KeyBoard.Top + 4));
         s.Apart("laptop-on-the-desk",
@@ -155,31 +150,10 @@ internal sealed class OfficeRoom : Room
         });
     }
 
-    /// <summary>A fat monitor. Its light comes from somewhere, but its picture needs current.</summary>
-    public static void Monitor(Painter p, float x, float foot, float height, bool isLit)
-    {
-        using var place = p.At(x, foot, 0, height / 190);
-        var shell = new Material(new(214, 208, 192), Grain.None, Gloss: 0.2f);
-        p.Form("M-46 -26L46 -26L60 0L-60 0Z", shell.Lit(-0.1f), 4);
-        p.Form("M-104 -176C-104 -190 104 -190 104 -176L98 -30C98 -20 -98 -20 -98 -30Z", shell, 6, 6);
-        using var glass = Paths.Parse("M-82 -162C-60 -170 60 -170 82 -162C88 -130 86 -80 80 -48C50 -42 -50 -42 -80 -48"
-            + "C-86 -80 -88 -130 -82 -162Z");
-        if (!isLit)
-        {
-            p.Fill(glass, new(36, 48, 66));
-            return;
-        }
-        p.Blend(glass, new SKPoint(0, -166), new SKPoint(0, -44), new(132, 220, 236), new(44, 124, 176));
-        p.Shining(glass, 0.9f);
-        p.Later(q => q.Glow(0, -104, 240, Screen, 0.3f));
-    }
-
     private static void SugarCounter(Scenery s)
     {
         var r = new SKRect(1172, 600, 1300, Floor);
-        s.Add(new Box(r, 130, 90,
-            PensionLight.Navy.Lit(0.16f)) { OnFront = p => p.Panel(r.Shrink(14, 18), PensionLight.Navy.Lit(0.2f), 7) });
-        s.Slab(r, 130, 90, PensionLight.Wood.Lit(0.2f), 11);
+        s.Furnish(OfficeThings.SmallCupboard, r.MidX, 84);
         s.Stand(Crockery.LiddedBowl(new(236, 190, 92)), r.MidX - 28, 80, 56, r.Top - 11);
         s.Apart("sugar", () => s.Stand(PensionThings.Sugar, r.MidX + 30, 112, 22, r.Top - 11));
     }

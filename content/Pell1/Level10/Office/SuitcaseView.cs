@@ -1,7 +1,9 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -41,7 +43,7 @@ public sealed partial class Level10Scene
 
 /// <summary>A strange suitcase with a red ribbon caught in its lid. Later it is open: slippers, a napkin, a laptop, batteries, no
 /// file.</summary>
-internal sealed class SuitcaseView() : CloseUp(PensionLight.Office)
+internal sealed class SuitcaseView() : SmallSet(PensionLight.Office, centimetre: 12, above: 76, far: 170)
 {
     private static readonly SuitcaseView View = new();
     public static Painting Ground { get; } = View.Background("suitcase-view");
@@ -54,57 +56,94 @@ internal sealed class SuitcaseView() : CloseUp(PensionLight.Office)
     public static IReadOnlyList<Painting> Batteries { get; } =
         [View.Part("suitcase-battery-0"), View.Part("suitcase-battery-1"), View.Part("suitcase-battery-2")];
 
-    protected override void Arrange(Scenery s)
+    private static readonly Material Leather = Hide.Of(new(168, 92, 62)), Belt = Hide.Of(new(104, 58, 48)), Silk = Cloth(new(222, 52, 56));
+
+    protected override void Build(Set set)
     {
-        var leather = Material.Leather.Of(new(152, 84, 58));
-        s.OnBack(p =>
+        set.Reach = 4;                                                           // so that nothing darkens the lid from below
+        set.Boards(PensionLight.Wood.Lit(-0.1f), 0, 14, 0, 150, 100, boards: 7);
+        set.Box(Leather, 0, 10, 0, wide: 88, deep: 56, high: 15, thick: 3, lining: Cloth(new(128, 56, 78)));
+        set.Shape(c =>
         {
-            p.Shape(Whole, leather.Lit(-0.3f));
-            p.Form(new SKRect(40, 40, 1220, 820), leather, 40);
-            var lining = new SKRect(80, 80, 1180, 780);
-            p.Shape(lining, Material.Velvet.Of(new(104, 44, 62)), 26);
-            p.Hollow(lining, 60, 26);
-            foreach (var x in new[] { 250f, 400 })
-                p.Put(Furnishings.Shoe(1), x, 330 + (x - 250) * 0.2f, 120, Footing.Lying);
-            p.Form("M180 420L460 400L470 610L190 630Z", PensionLight.Linen.Lit(0.4f), 8);
-            p.Line(180, 520, 466, 502, new(198, 66, 70), 6);
-            Bowlers.Sign(p, 330, 590, 1);
-            p.Form("M920 132C980 170 1040 108 1140 178L1150 232L1118 214L1096 236C1040 166 986 230 914 190Z",
-                Material.Velvet.Of(new(222, 48, 54)), 5, 6);
+            foreach (var (x, z) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+                c.Ball(Brass, new(x * 45, -2, z * 29), new Vector3(4.6f, 5, 4.6f));
+            for (var i = 0; i < 5; i++)                                          // tufts in the lining
+                for (var row = 0; row < 3; row++)
+                    c.Ball(Brass, new(i * 18 - 36, 9.6f, row * 17 - 17), new Vector3(0.9f, 0.5f, 0.9f));
         });
+        set.Put(Furnishings.Shoe(1), -31, 8, -15, turn: 16);
+        set.Put(Furnishings.Shoe(1), -18, 8, -8, turn: 30);
+        set.Shape(c =>                                                           // a napkin, folded as nobody folds at home
+        {
+            using var napkin = c.At(-25, 8, 11, 5);
+            for (var i = 0; i < 3; i++)
+                c.Block(Cloth(new(230, 222, 206)).Lit(i * 0.03f), new(i * 0.4f, -0.8f - i * 1.7f, -i * 0.4f), new(25 - i, 1.7f, 18 - i), 0.8f);
+            c.Block(Cloth(new(196, 74, 76)), new(0, -5.4f, 5), new(24, 0.6f, 1.2f), 0.2f);
+            using (c.At(6, -5.6f, 2, nod: -90))
+                c.BowlerSign(4.6f);
+        });
+        set.Shape(c =>
+        {
+            using var ribbon = c.At(32, 8, -19, 10, -90);
+            c.Cut(Silk, "M-10 -4C-5 0 0 -5 9 0L9.6 4.4L7 3L5 4.8C0 0 -5 4.6 -10.4 1Z", 1.2f, 0.4f);
+        });
+        set.Apart("suitcase-lid", new(LidOf), 0, -6, 0);
+        set.Apart("suitcase-straps", new(c =>
+        {
+            foreach (var x in new[] { -27f, 27 })
+            {
+                c.Block(Belt, new(x, -11.6f, 0), new(8.4f, 1.6f, 60), 0.6f);
+                c.Block(Belt, new(x, -2, 30.6f), new(8.4f, 21, 1.6f), 0.6f);
+                foreach (var side in new[] { -1, 1 })
+                {
+                    c.Rod(Brass, 1.1f, 1.1f, 0, new(x + side * 6, -13, 5), new(x + side * 6, -13, 14));
+                    c.Rod(Brass, 1.1f, 1.1f, 0, new(x - 6, -13, 9.5f + side * 4.5f), new(x + 6, -13, 9.5f + side * 4.5f));
+                }
+                c.Rod(Steel, 0.8f, 0.8f, 0, new(x, -13.6f, 5), new(x, -13.6f, 15));
+                for (var i = 0; i < 3; i++)
+                    c.Ball(Makings.Dark, new(x, -12.3f, -3 - i * 6), new Vector3(0.9f, 0.4f, 0.9f));
+            }
+        }), 0, -6, 0);
+    }
+
+    /// <summary>A bowler on it, five levers, and a ribbon that isn't his.</summary>
+    private static void LidOf(Clay c)
+    {
+        c.Block(Leather, new(0, -7, 0), new(95, 8, 60), 3);
+        c.Block(Leather.Lit(-0.4f), new(0, -2.4f, 0), new(94, 1, 59), 0.4f);
+        c.Block(Leather.Lit(-0.06f), new(0, 5, 0), new(94, 14, 59), 2);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Stitches(Cloth(Straw), 30, new(-43, -11.1f, side * 26), new(43, -11.1f, side * 26), 0.3f);
+            c.Stitches(Cloth(Straw), 18, new(side * 43, -11.1f, -26), new(side * 43, -11.1f, 26), 0.3f);
+            foreach (var z in new[] { -28f, 28 })
+                c.Ball(Brass, new(side * 45, -7, z), new Vector3(5, 5, 5));
+        }
+        using (c.At(0, -11, -14))
+            c.Turned(White, "M0 0L10.4 0L10.4 -0.8L0 -0.8Z", 0.2f);
+        using (c.At(0, -11.8f, -11, nod: -90))
+            c.BowlerSign(7.4f);
+        c.Block(Brass, new(0, -11.4f, 8), new(23, 2, 16), 0.8f);
+        using (c.At(0, -12, 6))
+        {
+            c.Turned(Paper, "M0 0L5 0L5 -0.8L0 -0.8Z", 0.2f);
+            c.Rod(Glaze(Red), 0.5f, 0.3f, 0, new(0, -1, 0.6f), new(-2.8f, -1, -3));
+        }
+        for (var i = 0; i < 5; i++)
+            c.Block(Steel, new(i * 3.8f - 7.6f, -13, 13.2f), new(2.4f, 2, 3.4f), 0.6f);
+        foreach (var (x, turn) in new[] { (35f, -8f), (38.6f, 12) })
+            using (c.At(x, 1, 31, turn, -58))
+                c.Cut(Silk, "M-2.6 0L2.6 0L3.6 11L0.6 8.6L-2.8 11.4Z", 1, 0.3f);
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("suitcase-laptop", p => p.Put(PensionThings.Laptop with { Turn = 4 }, 760, 440, 300, Footing.Lying));
         for (var i = 0; i < 3; i++)
         {
             var x = 610 + i * 170;
             s.Apart($"suitcase-battery-{i}",
-                p => p.Put(PensionThings.Battery with { Turn = x % 7 * 6 - 16 }, x, 740, 210, Footing.Lying));
+                p => p.Put(PensionThings.Battery with { Turn = x % 7 * 6 - 16 }, x, 720, 190, Footing.Lying));
         }
-        s.Apart("suitcase-lid", p =>
-        {
-            // Below the lid one sees a little of its front, and what is caught between them.
-            p.Form(new SKRect(20, 690, 1240, 900), leather.Lit(-0.14f), 20);
-            p.Form(new SKRect(20, 20, 1240, 716), leather.Lit(0.06f), 44);
-            p.Fill(new SKRect(44, 716, 1216, 726), Tone.Shade);
-            p.Line(Paths.Box(new SKRect(56, 56, 1204, 682), 30), leather.Color.Lit(-0.5f), 6);
-            p.Ball(630, 250, 130, PensionLight.Linen);
-            Bowlers.Sign(p, 630, 290, 2.6f);
-            p.Form("M1060 720L1128 720L1158 836L1120 812L1088 846Z", Material.Velvet.Of(new(190, 36, 44)), 4, 5);
-            p.Form("M1040 720L1110 720L1098 856L1062 826L1024 850Z", Material.Velvet.Of(new(222, 48, 54)), 5, 6);
-            p.Plate(SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height), Material.Brass, 22, 8);
-            p.Ball(Lock.MidX, Lock.MidY - 20, 62, PensionLight.China);
-            p.Line(Lock.MidX, Lock.MidY - 16, Lock.MidX - 34, Lock.MidY - 58, new(178, 46, 54), 8);
-            for (var i = 0; i < 5; i++)
-                p.Form(Paths.Rect(Lock.Left + 42 + i * 46, Lock.Bottom - 62, 30, 40), Material.Steel, 6);
-        });
-        s.Apart("suitcase-straps", p =>
-        {
-            foreach (var x in new[] { 250f, 900 })
-            {
-                p.Form(new SKRect(x, -20, x + 110, 900), Material.Leather.Of(new(92, 50, 44)), 6, upright: true);
-                p.Plate(Paths.Rect(x - 18, 500, 146, 120), Material.Brass, 18, 8);
-                p.Form(new SKRect(x + 12, 520, x + 98, 600), Material.Leather.Of(new(92, 50, 44)), 6);
-                p.Form(new SKRect(x + 50, 490, x + 62, 566), Material.Steel, 4, upright: true);
-            }
-        });
     }
 }

@@ -126,11 +126,10 @@ internal static class Furnishings
                     new(9, 5.6f, 2.6f + (row + i) % 2), 1.4f);
         foreach (var y in new[] { -10f, -58 })
             c.Block(wicker.Lit(0.12f), new(0, y, 0), new(87, 5, 55), 2.4f);
-        foreach (var (thing, x, y, z, roll, size) in new[] { (LaundryFinds.WhiteSheet, -18f, -54f, 4f, 0f, 1.5f),
-            (LaundryFinds.LilacSheet, 16, -55, -2, 0, 1.5f),
-            (LaundryFinds.BluePillow, 2, -62, -8, 14, 1.3f), (LaundryFinds.GreySock, 30, -44, 24, 190, 1.1f),
-            (LaundryFinds.MintSheet, -4, -68, 4, 0, 1) })
-            using (c.At(x, y, z, 0, 0, roll, size))
+        foreach (var (thing, x, y, z, turn, roll, size) in new[] { (LaundryFinds.NavyTowel, -22f, -58f, 0f, 14f, 0f, 1.2f), (LaundryFinds.GreenTowel, -21, -75, -1, -4, 2, 1.1f),
+            (LaundryFinds.RosePillow, 20, -54, -10, -8, 12, 1.2f), (LaundryFinds.YellowPillow, 8, -58, 4, 10, -14, 1),
+            (LaundryFinds.GreySock, -16, -44, 27, 0, 188, 1.1f) })
+            using (c.At(x, y, z, turn, 0, roll, size))
                 c.Put(thing);
     });
 
@@ -150,10 +149,22 @@ internal static class Furnishings
         c.Rod(Material.Copper, 8, 8, 0, new(0, -150, 0), new(0, -196, 0));
         c.Bend(Material.Copper, 8, 8, 4, new(0, -194, 0), new(6, -214, 0), new(30, -220, 0), new(70, -220, 0));
         c.Hoop(Material.Copper.Lit(0.1f), -168, 8.4f, 2);
-        c.Gauge(Brass, White, new(-10, -100, 37), 10);
-        c.Rod(Glaze(Red), 0.8f, 0.5f, 0, new(-10, -100, 40), new(-4, -106, 40));
-        c.Ring(Glaze(Red), new(17, -98, 38), 7, 1.6f);
-        c.Rod(Glaze(Red), 1.2f, 1.2f, 0, new(11, -98, 38), new(23, -98, 38));
+        foreach (var (x, y, radius, turn) in new[] { (-12f, -100f, 10f, -50f), (-25, -132, 6.4f, 40) })
+            using (c.At(0, 0, 0, x * 1.6f))
+            {
+                c.Rod(Brass, 3, 3, 0, new(0, y, 34), new(0, y, 41));
+                c.Gauge(Brass, White, new(0, y, 42), radius);
+                using (c.At(0, y, 45, roll: turn))
+                    c.Rod(Glaze(Red), 0.8f, 0.5f, 0, new(0, 1.6f, 0), new(0, -radius * 0.7f, 0));
+            }
+        using (c.At(0, 0, 0, 27))
+        {
+            c.Rod(Brass, 2, 2, 0, new(0, -98, 34), new(0, -98, 43));
+            c.Ring(Glaze(Red), new(0, -98, 43), 7.4f, 1.7f);
+            foreach (var roll in new[] { 0, 60, 120 })
+                using (c.At(0, -98, 43, roll: roll))
+                    c.Rod(Glaze(Red), 1, 1, 0, new(-7, 0, 0), new(7, 0, 0));
+        }
         // Behind its little door is what lights the corner.
         c.Block(Material.Iron.Lit(0.16f), new(0, -54, 35), new(32, 26, 10), 3);
         c.Block(new(new(255, 150, 62), Grain.None) { Glow = 0.8f }, new(0, -54, 40), new(24, 18, 1.4f), 1);

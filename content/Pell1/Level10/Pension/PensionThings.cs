@@ -103,7 +103,10 @@ internal static class PensionThings
         c.Turned(Red, "M0 0L4.2 0C5 -0.8 5.3 -7 5.3 -8.6L0 -8.6Z", 0.4f);
         c.Bend(Red, 0.8f, 0.8f, 0.5f, new(5, -7.6f, 0), new(8.4f, -7.8f, 0), new(8.6f, -3.4f, 0), new(4.8f, -2.2f, 0));
         c.Ball(Red.Lit(-0.2f), new(-3.7f, -3.8f, 6), new Vector3(2.2f, 2.4f, 2.2f), 0.5f, cut: true);
-        c.Turned(White.Lit(-0.1f), "M0 -1L3.8 -1L4.6 -10L0 -10Z", 0.3f, 0.1f, cut: true);
+        // It gets darker towards its bottom, so that one sees that it is empty.
+        c.Turned(White.Lit(-0.66f), "M0 -1L3.8 -1L4.6 -10L0 -10Z", 0.3f, 0.1f, cut: true);
+        c.Turned(White.Lit(-0.4f), "M0 -6.5L4.36 -6.5L4.7 -10L0 -10Z", 0.1f, 0.1f, cut: true);
+        c.Turned(White.Lit(-0.1f), "M0 -7.5L4.54 -7.5L4.8 -10L0 -10Z", 0.1f, 0.1f, cut: true);
         if (content != null)
             c.Turned(content, "M0 -7.2L4.5 -7.2L4.5 -7.8L0 -7.8Z", 0.1f);
         c.Hoop(Dark, -8.6f, 4.95f, 0.36f);
@@ -376,7 +379,8 @@ internal static class PensionThings
     public static Prop Tooth { get; } = new Sculpture(c =>
     {
         c.Cut(Brass.Lit(0.1f), "M-3.2 0L-3.2 -1.8L-1.8 -2.2L-1.8 -5L1.8 -5L1.8 -2.2L3.2 -1.8L3.2 0Z", 1.6f, 0.35f);
-        c.Ball(Dark, new(0, -1.2f, 0.8f), new Vector3(0.5f, 0.5f, 0.3f));
+        c.Block(Dark, new(0, -2.9f, 0.7f), new(0.6f, 3, 0.4f), 0.1f);            // it slides, and a screw holds it at its height
+        c.Screw(new(0, -1.7f, 1), 0.9f);
     }).Seen(14);
 
     /// <summary>The key of the iron door, in its leather case.</summary>

@@ -51,10 +51,9 @@ internal sealed class StairsRoom : Room
             p => p.Door(new SKRect(130, 220, 340, Floor), PensionLight.DarkWood.Lit(0.24f), panels: 2, hingesLeft: false));
         UpperFlight(s);
         Corridor(s);
-        BroomCupboard(s);
-        s.Cupboard(new SKRect(1466, 226, 1640, Floor), 80, 76, Material.Painted.Of(new(226, 196, 150)));
-        s.On(s.Stage.Facing(82), new SKRect(1500, 420, 1610, 520),
-            p => p.Plate(new SKRect(1516, 446, 1590, 492), Material.Brass, 8, 3));
+        s.Furnish(StairsFurniture.Archway, 1047, 8);
+        s.Furnish(StairsFurniture.BroomCupboard, 1386, 40);
+        s.Furnish(StairsFurniture.LinenCupboard, 1552, 44, turned: -5);
         s.OnBack(p => p.Later(q => q.Glow(624, 236, 320, Lantern, 0.62f)));      // it stays when the lantern swings
         s.Apart("paper-lantern", () => PaperLantern(s));
         Washing(s);
@@ -86,29 +85,18 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
     }
 
     /// <summary>It goes up behind the lower one, the other way.</summary>
-    private static void UpperFlight(Scenery s) => s.Flat(60, new SKRect(180, 60, 760, 760), p =>
-    {
-        for (var i = 0; i < 8; i++)
-        {
-            var (x, y) = (690 - i * 58f, 668 - i * 50f);
-            p.Form(new SKRect(x - 58, y, x, 716), PensionLight.DarkWood.Of(new SKColor(110, 46, 50).Lit(-0.05f * i)), 2);
-            p.Form(new SKRect(x - 64, y - 8, x + 2, y + 8), PensionLight.Mustard.Lit(-0.04f * i), 3);
-        }
-        Banister(p, new(690, 668), -58, -50, 8, 108);
-    });
+    private static void UpperFlight(Scenery s) => s.PutIn(StairsFurniture.UpperFlight, 690, Floor, 34);
 
-    private static void LowerFlight(Scenery s) => s.Flat(StairsZ, new SKRect(-40, 520, 800, 1120), p =>
+    private static void LowerFlight(Scenery s)
     {
-        using (var well = Paths.Polygon(new(Head.X + 10, Head.Y), new(Head.X + 10, 1120), new(-60, 1120), new(-60, Head.Y)))
-            p.Blend(well, new SKPoint(0, Head.Y), new SKPoint(0, 1090), new(112, 36, 58), new(62, 22, 46));
-        for (var i = 0; i < 10; i++)
+        s.Flat(StairsZ, new SKRect(-40, 520, 800, 1120), p =>
         {
-            var (x, y) = (Head.X - i * Across, Head.Y + i * Down);
-            p.Form(new SKRect(x - Across, y + 6, x + 2, 1130),
-                PensionLight.DarkWood.Of(new SKColor(160, 74, 66).Lit(-0.03f * i)), 2);
-            p.Form(new SKRect(x - Across - 8, y - 4, x + 2, y + 13), PensionLight.Mustard.Lit(0.24f - 0.03f * i), 4);
-        }
-    });
+            using var well = Paths.Polygon(new(Head.X + 10, Head.Y), new(Head.X + 10, 1120), new(-60, 1120), new(-60, Head.Y));
+            p.Blend(well, new SKPoint(0, Head.Y), new SKPoint(0, 1090), new(112, 36, 58), new(62, 22, 46));
+        });
+        var head = s.Stage.FromPicture(new SKRect(Head.X, Head.Y, Head.X, Head.Y), StairsZ);
+        s.PutIn(StairsFurniture.LowerFlight, head.Left, head.Top, StairsZ);
+    }
 
     /// <summary>From the rail of the lower flight to the post with the bell.</summary>
     private static readonly SKRect Tied = new(446, 796, 712, 824);
@@ -178,8 +166,6 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
     private static void Corridor(Scenery s) => s.OnBack(p =>
     {
         var opening = new SKRect(776, 262, 1318, Floor);
-        using (var frame = Paths.Arch(opening.Shrink(-20) with { Bottom = Floor }, 60))
-            p.Form(frame, PensionLight.DarkWood.Lit(0.2f), 6, 6);
         using var arch = Paths.Arch(opening, 46);
         using (p.Inside(arch))
         {
@@ -189,15 +175,6 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
         p.Shining(arch, 0.86f);
         p.Hollow(arch, 26, 0.7f);
     });
-
-    private static void BroomCupboard(Scenery s)
-    {
-        var r = new SKRect(1338, 300, 1440, Floor);
-        s.Add(new Box(r, 70, 64,
-            PensionLight.Mustard with { Grain = Grain.Wood }) { OnFront = p =>
-                p.CupboardDoor(r.Shrink(8, 10), Material.Painted.Of(new(222, 158, 70)), hingesLeft: true) });
-        s.On(s.Stage.Facing(72), r, p => p.Put(Finds.Broom, r.MidX, r.Top + 190, 150, Footing.Hanging));
-    }
 
     private static void PaperLantern(Scenery s) => s.On(s.Stage.Facing(160), new SKRect(480, 20, 800, 480), p =>
     {

@@ -1,0 +1,77 @@
+using BrindleCove.Content.Kit;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>What belongs to room 48. All of it was broken once, and somebody has mended it with red wire.</summary>
+internal static class RoomFurniture
+{
+    private static readonly Material Wood = HotelMaterials.Cherry.Of(new(186, 100, 72)) with { Gloss = 0.2f }, Wire = Glaze(new(214, 60, 56));
+
+    public static Sculpture Wardrobe { get; } = new(c =>
+    {
+        c.Cupboard(Wood, 98, 238, 40, metal: HotelMaterials.Gold);
+        using (c.At(0, -240, 16))
+            c.Cut(Wood.Lit(0.06f), "M-54 0L-54 -6C-30 -6 -20 -11 0 -11C20 -11 30 -6 54 -6L54 0Z", 8, 2);
+        using (c.At(0, -124, 25, scale: 0.62f))
+            Level04.Wardrobe.Lock(c);
+    });
+
+    public static Sculpture Nightstand { get; } = new(c =>
+    {
+        const float wide = 58, high = 93, deep = 32;
+        c.Legs(Wood.Lit(-0.1f), wide, deep, 18, 3.6f, 2.6f, 1);
+        c.Block(Wood.Lit(-0.14f), new(0, -52, 0), new(wide, 72, deep), 2.4f);
+        c.Block(Wood.Lit(0.08f), new(0, -high + 2, 1), new(wide + 7, 4, deep + 7), 1.8f);
+        c.Drawer(Wood.Lit(0.04f), new(0, -77, deep / 2), wide - 6, 18, deep - 4, metal: HotelMaterials.Gold);
+        c.Door(Wood.Lit(0.04f), new(wide / 2 - 3, -19, deep / 2), 1, wide - 6, 47, 0, metal: HotelMaterials.Gold);
+    });
+
+    /// <summary>Its wire is too red.</summary>
+    public static Sculpture Lamp { get; } = new(c =>
+    {
+        c.Turned(HotelMaterials.Gold, "M0 0L9 0L8 -2.4L3 -4L0 -4Z", 0.6f);
+        c.Turned(HotelMaterials.Gold, "M0 -3L1.6 -3L1.2 -14L3.4 -19L1.2 -24L1.2 -44L0 -44Z", 0.5f);
+        c.Garment(Cloth(new(240, 206, 172)) with { Glow = 0.22f }, 0.7f, 0, (new(0, -70, 0), 9, 9), (new(0, -56, 0), 14, 14), (new(0, -41, 0), 19, 19));
+        c.Bend(Wire, 0.9f, 0.9f, 0, new(2, -42, 2), new(6, -32, 3), new(-4, -22, 4), new(4, -12, 4), new(7, -1, 6));
+    });
+
+    /// <summary>It hums all night, and tells nobody what it holds.</summary>
+    public static Sculpture MiniBar { get; } = new(c =>
+    {
+        const float wide = 84, high = 66, deep = 42;
+        c.Feet(Wood.Lit(-0.2f), wide, deep, 4);
+        c.Block(Wood.Lit(-0.14f), new(0, -high / 2 - 3, 0), new(wide, high - 6, deep), 2.4f);
+        c.Block(HotelMaterials.PaleMarble, new(0, -high, 1), new(wide + 8, 6, deep + 8), 2);
+        c.Door(Wood.Lit(0.06f), new(-wide / 2 + 4, -8, deep / 2 + 1), -1, wide - 8, high - 14, 0, metal: HotelMaterials.Gold);
+        for (var i = 0; i < 6; i++)
+            using (c.At(0, -high / 2 - 1, deep / 2 + 5, roll: i * 60))
+            {
+                c.Rod(White, 1.1f, 1.1f, 0, default, new(0, -12, 0));
+                foreach (var side in new[] { -1, 1 })
+                    c.Rod(White, 0.9f, 0.8f, 0, new(0, -6.6f, 0), new(side * 3.6f, -10, 0));
+            }
+    });
+
+    /// <summary>One of its legs is too pale.</summary>
+    public static Sculpture Chair { get; } = new(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Bend(Wood, 2.5f, 2.1f, 0, new(side * 19, -1, -20), new(side * 18, -46, -16), new(side * 17, -76, -19), new(side * 16, -100, -25));
+            if (side < 0)
+                c.Rod(Wood, 2.6f, 2, 0, new(side * 19, -43, 17), new(side * 20, -2, 19));
+        }
+        c.Rod(Wood, 2.6f, 2.6f, 0, new(19, -43, 17), new(19.4f, -25, 18));
+        c.Rod(new(new(244, 208, 148), Grain.Wood), 2.5f, 2, 0, new(19.6f, -29, 19.4f), new(20.4f, -2, 20));
+        foreach (var y in new[] { -29f, -27, -25, -23 })
+            c.Hoop(Wire, y, 3.4f, 0.7f, 19.6f, 18.6f);
+        c.Block(Wood, new(0, -43, 0), new(43, 5, 41), 2);
+        c.Block(HotelMaterials.RoseCloth.Lit(0.1f), new(0, -47, 1), new(39, 7, 37), 3.2f);
+        for (var i = -2; i <= 2; i++)
+            c.Rod(Wood.Lit(0.06f), 1.3f, 1.3f, 0, new(i * 6.4f, -60, -17), new(i * 6, -92, -22.6f));
+        c.Bend(Wood, 3, 3, 0, new(-18, -60, -17), new(0, -60, -18.6f), new(18, -60, -17));
+        using (c.At(0, -88, -22.4f, nod: -12))
+            c.Cut(Wood.Lit(0.08f), "M-20 4L-20 -10C-12 -16 12 -16 20 -10L20 4Z", 4.4f, 1.6f);
+    });
+}
