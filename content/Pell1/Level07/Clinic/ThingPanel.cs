@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
-/// <summary>Things of the bar on velvet.</summary>
-internal sealed class ThingPanel : ItemPanel
+/// <summary>Things of the bar.</summary>
+internal sealed class ThingPanel : TrolleyPanel
 {
     private static readonly SKColor Ink = new(60, 62, 88);
     private static readonly Material Paper = Material.Parchment.Of(new(240, 234, 214)),
@@ -22,7 +22,7 @@ internal sealed class ThingPanel : ItemPanel
         [["bed", "moon", "owl"], ["candle-light", "round-star", "sheep"], ["key", "feather", "sailboat"]];
 
     private static readonly ThingPanel View = new();
-    public static Painting Ground { get; } = View.Background("velvet");
+    public static Painting Ground { get; } = View.Background("trolley");
     public static Painting SoupStrokes { get; } = View.Part("soup-strokes");
     public static Painting SoupList { get; } = View.Part("soup-list");
     public static Painting SongOpen { get; } = View.Part("song-open");

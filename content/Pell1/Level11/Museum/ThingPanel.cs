@@ -133,8 +133,8 @@ public sealed partial class Level11Scene
     }
 }
 
-/// <summary>Things of the bar on velvet, with what is in them.</summary>
-internal sealed class ThingPanel : ItemPanel
+/// <summary>Things of the bar, with what is in them.</summary>
+internal sealed class ThingPanel : WorkbenchPanel
 {
     private static readonly Material Red = new(new(198, 50, 44), Grain.None, Gloss: 0.5f),
         Silver = Material.Steel.Of(new(206, 212, 226));
@@ -145,7 +145,7 @@ internal sealed class ThingPanel : ItemPanel
     internal static readonly SKPoint Body = new(630, 426);
 
     private static readonly ThingPanel View = new();
-    public static Painting Ground { get; } = View.Background("velvet");
+    public static Painting Ground { get; } = View.Background("workbench");
     public static Painting Burner { get; } = View.Part("panel-burner");
     public static Painting SpoonOfWax { get; } = View.Part("panel-spoon-of-wax");
     /// <summary>Its wheels dressed like the founder.</summary>

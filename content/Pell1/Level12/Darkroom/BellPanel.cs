@@ -39,7 +39,7 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>The last machine. It is a desk bell.</summary>
-internal sealed class BellPanel : ItemPanel
+internal sealed class BellPanel : DeskPanel
 {
     private const float X = 630, Foot = 700, Centimetre = 27;
 

@@ -19,7 +19,7 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A woollen hat that is pulled over something round.</summary>
-internal sealed class HatPanel : ItemPanel
+internal sealed class HatPanel : DeskPanel
 {
     private static readonly HatPanel View = new();
     public static Painting Ground { get; } = View.Background("hat-panel");

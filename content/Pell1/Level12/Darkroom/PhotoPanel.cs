@@ -16,7 +16,7 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>Three friends. Whoever looks closer sees that each wears an animal.</summary>
-internal sealed class PhotoPanel : ItemPanel
+internal sealed class PhotoPanel : DeskPanel
 {
     private const float Scale = 1.8f, Near = 4.6f;
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level12;
 
 /// <summary>A picture from behind: four screws, and a back that rattles.</summary>
-internal sealed class PicturePanel : ItemPanel
+internal sealed class PicturePanel : DeskPanel
 {
     private static readonly SKRect Frame = new(270, 60, 990, 800);
 

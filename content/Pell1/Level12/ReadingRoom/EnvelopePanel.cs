@@ -32,7 +32,7 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>For whoever tidies: an envelope, and in it a card that smells of lemon.</summary>
-internal sealed class EnvelopePanel : ItemPanel
+internal sealed class EnvelopePanel : DeskPanel
 {
     private static readonly EnvelopePanel View = new();
     public static Painting Ground { get; } = View.Background("envelope-panel");

@@ -20,7 +20,7 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>A tube, corked like a bottle.</summary>
-internal sealed class TubePanel : ItemPanel
+internal sealed class TubePanel : DeskPanel
 {
     private static readonly TubePanel View = new();
     public static Painting Ground { get; } = View.Background("tube-panel");

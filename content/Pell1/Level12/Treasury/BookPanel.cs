@@ -59,7 +59,7 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>"The Waking Drops": a bear asleep, a recipe, a map, and a torn edge.</summary>
-internal sealed class BookPanel : ItemPanel
+internal sealed class BookPanel : DeskPanel
 {
     private static readonly SKRect Left = new(110, 70, 630, 790), Right = new(630, 70, 1150, 790);
     private static readonly SKColor Ink = new(84, 48, 46), Red = new(168, 52, 48);

@@ -19,7 +19,7 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>Blind with dust. Who is holding it?</summary>
-internal sealed class MirrorPanel : ItemPanel
+internal sealed class MirrorPanel : DeskPanel
 {
     private static readonly MirrorPanel View = new();
     public static Painting Ground { get; } = View.Background("mirror-panel");

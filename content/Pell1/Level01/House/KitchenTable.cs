@@ -3,9 +3,9 @@ using BrindleCove.Content.Kit;
 namespace BrindleCove.Content.Pell1.Level01;
 
 /// <summary>What lies under all items that can be taken away as a whole, and under locks of the bar.</summary>
-internal sealed class Velvet : ItemPanel
+internal sealed class KitchenTable : KitchenTablePanel
 {
-    public static Painting Ground { get; } = new Velvet().Background("velvet");
+    public static Painting Ground { get; } = new KitchenTable().Background("kitchen-table");
 
     protected override void Arrange(Scenery s) { }
 }
