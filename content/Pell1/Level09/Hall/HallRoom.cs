@@ -96,9 +96,9 @@ internal sealed class HallRoom : Room
         s.Apart("helmet-open", () => s.Stand(new Prop(HallThings.DivingSuit(hasWindow: false)), 1356, 226, 356));
         s.Apart("button-on-the-diver", () => s.Stand(ButtonTheMonkey.Balancing(), 1354, 222, 98, 438));
         s.Apart("button-on-the-chandelier", () => s.Stand(ButtonTheMonkey.Dangling(), 968, 176, 122, 356));
-        s.Apart("sheet", () => s.Stand(new Prop(HallThings.RockingSheet), 1096, 420, 152));
+        s.Apart("sheet", () => s.Furnish(HallThings.RockingSheet, 1096, 420, 14));
         Crate(s);
-        s.Stand(new Prop(HallThings.SheetedChair), 1606, 500, 236);
+        s.Furnish(HallThings.SheetedChair, 1560, 470, -30);
         s.Motes(new SKRect(360, 150, 1500, 900), 70, new(255, 196, 150));
     }
 
