@@ -90,7 +90,7 @@ internal sealed class KitchenRoom : Room
         s.Apart("kitchen-chandelier",
             () => s.On(Stage.Facing(210), new SKRect(740, 60, 1150, 330),
                 p => p.Chandelier(945, 250, 250, 150, new(255, 206, 130))));
-        s.Rug(new SKRect(700, 190, 1240, 380), new(120, 60, 52), new(214, 184, 130));
+        s.RagRug(new SKRect(700, 190, 1240, 380), new(150, 66, 58), new(206, 178, 130), new(74, 104, 120), new(120, 84, 70));
         s.UmbrellaStand(364, 108, 204);
     }
 

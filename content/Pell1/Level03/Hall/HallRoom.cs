@@ -52,7 +52,7 @@ internal sealed class HallRoom : Room
         s.Apart("sea-marks", () => s.OnBack(SeaMarks));
         s.Apart("chart-steamer", () => s.OnBack(p => p.Put(SteamerPieces.Steamer, 701, 327, 62, Footing.Free)));
         s.Apart("chart-parted", () => s.OnBack(Parted));
-        s.Rug(new SKRect(700, 190, 1260, 420), new(58, 66, 112), new(214, 176, 104));
+        s.Rug(new SKRect(700, 190, 1260, 420), new(58, 66, 112), new(214, 176, 104), Prints.Fish);
         s.Named("hall-globe", () => s.Furnish(Finds.Globe, 716, 70, 14, centimetre: 8));
         s.Named("hall-lighthouse", () => s.Furnish(Machines.Lighthouse, 1376, 40, 10, centimetre: 2.2f));
         Desk(s);

@@ -56,7 +56,7 @@ internal sealed class HallRoom : Room
         s.Lamp(1230, 520, 760, new(255, 196, 160), 0.8f, reach: 460, size: 120);
 
         s.Floor((p, r) => p.Planks(r, Wood.Lit(-0.05f), 84));
-        s.Rug(new SKRect(440, 210, 1010, 620), new(120, 34, 48), new(206, 142, 96));
+        s.Rug(new SKRect(440, 210, 1010, 620), new(120, 34, 48), new(206, 142, 96), Prints.Lily);
         s.Ceiling((p, r) => p.Planks(r, Wood.Lit(-0.2f), 130));
         s.Walls((p, r) =>
         {
