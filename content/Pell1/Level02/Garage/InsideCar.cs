@@ -125,7 +125,7 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
             Finds.Banana, Finds.Cheese, Finds.Soap,
             Finds.Toothbrush, Finds.Lipstick, CarFinds.WaterBottle.Wanted("car-bottle"), Finds.Lotion.Wanted("car-lotion"),
             Finds.NestingDolls.Wanted("car-dolls"));
-        c.Heap(new SKRect(1300, 700, 1860, 880), Finds.Toolbox, Finds.Banjo, Finds.Dress, Finds.HighHeel, Finds.Skittles,
+        c.Heap(new SKRect(1300, 700, 1860, 880), Finds.Doll, Finds.Banjo, Finds.Dress, Finds.HighHeel, Finds.Skittles,
             Finds.Boomerang, Finds.Syringe,
             Finds.Crayons, Finds.BalletShoes, CarFinds.GloveBoxKey.Wanted("car-small-key"));
         c.Hook(70, 190, Finds.Thermometer);

@@ -35,7 +35,7 @@ internal sealed class WardrobeFloor(int visit = 1) : CrowdedPlace(HotelLight.Roo
         c.Row(890, 1880, 600, Finds.Radio, Finds.Handbag, Finds.BiscuitJar, Finds.Helmet, Finds.HighHeel, Finds.Lotion,
             Finds.Thread.Wanted("find-thread"), Finds.Pawn.Wanted("find-chess-pawn"), Finds.TicketPunch.Wanted("find-ticket-punch"));
         c.Pile(new SKRect(50, 730, 1800, 880), Finds.Suitcase, Finds.Guitar, Finds.TreasureChest, Finds.Backpack, Finds.WasteBasket,
-            Finds.Basket, Finds.Drum, Finds.BalletShoes, Finds.Crown, Finds.RunningShoe, Finds.Skittles, Finds.Owl,
+            Finds.Basket, Finds.Coconut, Finds.BalletShoes, Finds.Crown, Finds.RunningShoe, Finds.Skittles, Finds.Bowler,
             Finds.Megaphone, Finds.Cards, Finds.Racket, Finds.HandMirror, Finds.Cap, Finds.Plunger, Finds.Calendar,
             Finds.Screwdriver.Wanted("find-screwdriver"), Finds.Plume.Wanted("find-feather"), Finds.FountainPen.Wanted("find-fountain-pen"),
             Finds.Magnet.Wanted("find-magnet"), Finds.Torch.Wanted("find-flashlight"),
