@@ -5,16 +5,12 @@ namespace BrindleCove.Content.Kit;
 /// <summary>Coverings of walls and floors, painted flat into a rectangle of the surface.</summary>
 public static class Walls
 {
-    private const string Lily =
-        "M0 -34C20 -20 24 2 0 34C-24 2 -20 -20 0 -34ZM0 -20C8 -10 10 0 0 14C-10 0 -8 -10 0 -20ZM-6 22C-22 26 -34 14 -32 -4C-24 0 -14 8 -6 22Z" +
-        "M6 22C22 26 34 14 32 -4C24 0 14 8 6 22ZM-20 -26A4 4 0 1 1 -20.1 -26ZM20 -26A4 4 0 1 1 20.1 -26Z";
-
-    /// <summary>Paper with a pattern of lilies in two shades of its own colour.</summary>
+    /// <summary>Paper with a pattern in two shades of its own colour: lilies, or its own <see cref="Material.Print"/>.</summary>
     /// <param name="step">Distance between two flowers.</param>
     public static void Papered(this Painter p, SKRect r, Material paper, float step = 92)
     {
         p.Shape(r, paper, depth: 0.4f);
-        using var flower = Paths.Parse(Lily, scaleX: step / 92);
+        using var flower = Paths.Parse(paper.Print ?? Prints.Lily, scaleX: step / 92);
         flower.FillType = SKPathFillType.EvenOdd;
         using var pattern = Paths.Make(b =>
         {

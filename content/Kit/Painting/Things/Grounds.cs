@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Kit;
 /// <summary>What things lie on in close-ups.</summary>
 public static class Grounds
 {
-    /// <summary>Dark velvet with a border of gold cord: for an item from the bag, seen large.</summary>
+    /// <summary>Dark velvet with a border of gold cord.</summary>
     public static void VelvetGround(this Painter p, SKRect r, SKColor color)
     {
         p.Shape(r, new Material(color, Grain.Cloth), depth: 0.4f);
@@ -25,6 +25,25 @@ public static class Grounds
         using var cord = Paths.Box(r.Shrink(34), 26);
         p.Line(cord, Tone.Shade.Fade(0.5f), 9);
         p.Line(cord, Material.Brass.Color.Lit(-0.15f), 5);
+    }
+
+    /// <summary>A woven cloth that runs across a table, with a striped border and a stitched hem.</summary>
+    public static void Runner(this Painter p, SKRect r, SKColor cloth, SKColor stripe)
+    {
+        p.Shadow(r, 12, 0.7f, 6);
+        p.Shape(r, new Material(cloth, Grain.None), 6, depth: 0.4f);
+        for (var x = r.Left; x < r.Right; x += 5)
+            p.Line(x, r.Top, x, r.Bottom, Tone.Shade.Fade(0.1f + p.Dice(r, (int)x).Below(3) * 0.05f), 2);
+        for (var y = r.Top; y < r.Bottom; y += 5)
+            p.Line(r.Left, y, r.Right, y, cloth.Lit(0.6f).Fade(0.05f + p.Dice(r, (int)y).Below(3) * 0.04f), 2);
+        foreach (var (edge, way) in new[] { (r.Top, 1), (r.Bottom, -1) })
+        {
+            foreach (var (at, width) in new[] { (44f, 20f), (68, 7) })
+                p.Line(r.Left, edge + way * at, r.Right, edge + way * at, stripe.Fade(0.8f), width);
+            for (var x = r.Left + 8; x < r.Right; x += 24)
+                p.Line(x, edge + way * 15, x + 13, edge + way * 15, cloth.Lit(0.5f).Fade(0.7f), 3);
+        }
+        p.Raise(r, 4, 6);
     }
 
     /// <summary>Something that happens to lie about on a table, turned by so many degrees.</summary>

@@ -23,7 +23,7 @@ public sealed partial class Level01Scene
         }
         script.TapHideObjects = [.. steps.Steps.Select(step => step.Thing.Object)];
 
-        var strips = InnerPanel(12, null, Velvet.Ground);
+        var strips = InnerPanel(12, null, KitchenTable.Ground);
         strips.Record.InnerPanelHintID = 87;        // who comes here is still busy with the box
         steps.Automatic().Sounds(HouseSounds.GearTurns).Plays(0.9f, _ => { }).ThenOpens(strips);
         steps.Automatic().Sounds(HouseSounds.LockOpens)

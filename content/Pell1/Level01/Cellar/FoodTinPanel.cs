@@ -7,7 +7,7 @@ public sealed partial class Level01Scene
 {
     private void OpenFoodTin()
     {
-        var tin = Container(9, FoodTin, Velvet.Ground);
+        var tin = Container(9, FoodTin, KitchenTable.Ground);
         var cut = StepsIn(16, tin).Drop(TinKnife, FoodTinPanel.Shut).Says("Pell_L1_Inter_13").Sounds(HouseSounds.MetalClang);
         var open = tin.Part(FoodTinPanel.Open).Hidden();
         var food = Empties(FoodTin, tin.Collectable(DogFood, FoodTinPanel.Food).Hidden());
@@ -16,7 +16,7 @@ public sealed partial class Level01Scene
     }
 }
 
-/// <summary>The food tin on velvet, shut or cut open.</summary>
+/// <summary>The food tin, shut or cut open.</summary>
 internal sealed class FoodTinPanel : OnTheTable
 {
     private const float Foot = 780, Scale = 2.9f;

@@ -7,7 +7,7 @@ public sealed partial class Level01Scene
 {
     private void MegaphoneWithMagnet()
     {
-        var horn = Container(10, Megaphone, Velvet.Ground);
+        var horn = Container(10, Megaphone, KitchenTable.Ground);
         var unscrew = StepsIn(17, horn).Drop(Spanner, MegaphonePanel.InOnePiece).Says("Pell_L1_Inter_16")
             .Sounds(HouseSounds.GearTurns);
         var pieces = horn.Part(MegaphonePanel.Pieces).Hidden();
@@ -17,7 +17,7 @@ public sealed partial class Level01Scene
     }
 }
 
-/// <summary>The megaphone on velvet, whole or taken apart.</summary>
+/// <summary>The megaphone, whole or taken apart.</summary>
 internal sealed class MegaphonePanel : OnTheTable
 {
     private static readonly MegaphonePanel View = new();

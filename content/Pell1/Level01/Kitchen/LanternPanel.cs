@@ -9,7 +9,7 @@ public sealed partial class Level01Scene
 {
     private void Lantern()
     {
-        var panel = Container(0, DeadLantern, Velvet.Ground);
+        var panel = Container(0, DeadLantern, KitchenTable.Ground);
         var battery = StepsIn(2, panel).Drop(Battery, LanternPanel.Dead).Says("Pell_L1_Inter_54").Sounds(HouseSounds.LockNotch);
         var dead = panel.Part(LanternPanel.Dead);
         var inHatch = panel.Part(LanternPanel.Battery).Hidden();
@@ -20,7 +20,7 @@ public sealed partial class Level01Scene
     }
 }
 
-/// <summary>The lantern on velvet. Its battery is missing.</summary>
+/// <summary>The lantern. Its battery is missing.</summary>
 internal sealed class LanternPanel : OnTheTable
 {
     private const float Middle = 630, Foot = 756, Tall = 640, Scale = Tall / 262;

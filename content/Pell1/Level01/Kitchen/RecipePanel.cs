@@ -10,7 +10,7 @@ public sealed partial class Level01Scene
 {
     private void RecipeSheet()
     {
-        var panel = InnerPanel(6, Recipe, Velvet.Ground);
+        var panel = InnerPanel(6, Recipe, KitchenTable.Ground);
         var sheet = panel.Part(RecipePanel.Sheet).Hidden();
         Letter(sheet, "Pell_L1_Recipe", by: TextStyles.OldHand, width: 450);
         recipeRoll = panel.Part(RecipePanel.Folded).Sounds(HouseSounds.Paper);
@@ -20,7 +20,7 @@ public sealed partial class Level01Scene
     }
 }
 
-/// <summary>The recipe on velvet. The game writes its words on the open sheet.</summary>
+/// <summary>The recipe. The game writes its words on the open sheet.</summary>
 internal sealed class RecipePanel : OnTheTable
 {
     private static readonly RecipePanel View = new();

@@ -23,7 +23,7 @@ public sealed partial class Level01Scene
         AtStarChart(plate);
         script.textChanger = lockPlate.Object.Get<OnClickShowText>()!;
 
-        dots = InnerPanel(5, plate, Velvet.Ground);
+        dots = InnerPanel(5, plate, KitchenTable.Ground);
         starLine = Riddle(5, dots, new StarLine(), tips: 7);
         starLine.Manager.CanShowSolvingCanvas = true;
         starLine.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BG4SolvingInnerSideHintHasViewd");

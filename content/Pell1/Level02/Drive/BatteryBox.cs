@@ -99,11 +99,11 @@ internal sealed class BatteryBox() : SmallSet(SurgeryLight.Dawn, centimetre: 14.
 
     private static void Cover(Clay c)
     {
-        c.Block(SurgeryMaterials.Chrome, default, new(45, 41.4f, 2), 1.6f);
+        c.Block(SurgeryMaterials.Sheet, default, new(45, 41.4f, 2), 1.6f);
         c.Ball(Makings.Dark, new(0, 0, 1), new Vector3(1.4f, 1.4f, 1.6f), cut: true);
-        c.Block(SurgeryMaterials.Chrome.Lit(-0.16f), new(0, -12, 1), new(11, 6, 0.8f), 1);          // a battery, raised
-        c.Block(SurgeryMaterials.Chrome.Lit(-0.16f), new(6.2f, -12, 1), new(1.6f, 3, 0.8f), 0.3f);
+        c.Block(SurgeryMaterials.Sheet.Lit(-0.16f), new(0, -12, 1), new(11, 6, 0.8f), 1);          // a battery, raised
+        c.Block(SurgeryMaterials.Sheet.Lit(-0.16f), new(6.2f, -12, 1), new(1.6f, 3, 0.8f), 0.3f);
         for (var i = 0; i < 4; i++)
-            c.Rod(SurgeryMaterials.Chrome.Lit(-0.1f), 0.4f, 0.4f, 0, new(-14, 9 + i * 2.4f, 1), new(14, 9 + i * 2.4f, 1));
+            c.Rod(SurgeryMaterials.Sheet.Lit(-0.1f), 0.4f, 0.4f, 0, new(-14, 9 + i * 2.4f, 1), new(14, 9 + i * 2.4f, 1));
     }
 }

@@ -39,7 +39,7 @@ internal sealed class GarageRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(122, 134, 166), new(112, 116, 150));
-        s.Lamp(430, 420, 420, new(255, 190, 150), 0.8f, reach: 620, size: 110);
+        s.Lamp(430, 420, 420, new(255, 190, 150), 0.62f, reach: 620, size: 110);
         s.Lamp(1010, 60, 760, new(214, 226, 240), 0.3f, reach: 700, size: 120);
         s.Lamp(1392, 330, 190, new(255, 150, 190), 0.75f, reach: 420, size: 60);
         s.Lamp(760, 600, 1000, new(255, 214, 186), 0.5f, reach: 520, size: 160);
@@ -106,7 +106,7 @@ internal sealed class GarageRoom : Room
             using var slab = Paths.Polygon(new(392, 110), new(392, 470), new(1190, 330), new(1190, 96));
             using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, IsAntialias = true };
             paint.Shader = SKShader.CreateLinearGradient(new SKPoint(392, 0), new SKPoint(1190, 0),
-                [Sunlight.Fade(0.5f), Sunlight.Fade(0.22f), Sunlight.Fade(0.02f)], SKShaderTileMode.Clamp);
+                [Sunlight.Fade(0.34f), Sunlight.Fade(0.2f), Sunlight.Fade(0.02f)], SKShaderTileMode.Clamp);
             q.Canvas.DrawPath(slab, paint);
         }));
 
@@ -119,7 +119,7 @@ internal sealed class GarageRoom : Room
             using var paint =
                 new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26) };
             paint.Shader = SKShader.CreateLinearGradient(new SKPoint(220, 0), new SKPoint(1100, 0),
-                [Sunlight.Fade(0.2f), Sunlight.Fade(0.08f), Sunlight.Fade(0)], SKShaderTileMode.Clamp);
+                [Sunlight.Fade(0.12f), Sunlight.Fade(0.07f), Sunlight.Fade(0)], SKShaderTileMode.Clamp);
             p.Canvas.DrawPath(shaft, paint);
         });
     }

@@ -117,7 +117,7 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
         foreach (var left in new[] { 60, 680, 1300 })
             c.Front(left, 880, 50, Seat);
         c.Heap(new SKRect(60, 700, 620, 880), Finds.Backpack, Finds.Tent, Finds.Racket, Finds.RunningShoe,
-            Finds.Cap, Finds.Football,
+            Finds.Cap, Finds.Watermelon,
             Finds.Baguette, Finds.Sunglasses, Finds.HandMirror, CarFinds.ShortUmbrella.Wanted("car-umbrella"),
             Finds.Headphones.Wanted("car-headphones"),
             Finds.Shuttlecock);
@@ -125,7 +125,7 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
             Finds.Banana, Finds.Cheese, Finds.Soap,
             Finds.Toothbrush, Finds.Lipstick, CarFinds.WaterBottle.Wanted("car-bottle"), Finds.Lotion.Wanted("car-lotion"),
             Finds.NestingDolls.Wanted("car-dolls"));
-        c.Heap(new SKRect(1300, 700, 1860, 880), Finds.Suitcase, Finds.Banjo, Finds.Dress, Finds.HighHeel, Finds.Skittles,
+        c.Heap(new SKRect(1300, 700, 1860, 880), Finds.Doll, Finds.Banjo, Finds.Dress, Finds.HighHeel, Finds.Skittles,
             Finds.Boomerang, Finds.Syringe,
             Finds.Crayons, Finds.BalletShoes, CarFinds.GloveBoxKey.Wanted("car-small-key"));
         c.Hook(70, 190, Finds.Thermometer);

@@ -36,7 +36,7 @@ internal sealed class NotepadPanel : ItemPanel
         {
             for (var i = 5; i >= 0; i--)
                 p.Form(new SKRect(Sheet.Left + i * 3, Sheet.Top + i * 4, Sheet.Right + i * 3, Sheet.Bottom + i * 4),
-                    new Material(new SKColor(248, 240, 224).Lit(-0.04f * i), Grain.Paper, 1, 0.4f), 8);
+                    new Material(new SKColor(220, 208, 188).Lit(-0.04f * i), Grain.Paper, 1, 0.4f), 8);
             p.Form(new SKRect(Sheet.Left - 6, Sheet.Top - 20, Sheet.Right + 6, Sheet.Top + 84),
                 new Material(SurgeryMaterials.PinkEnamel.Color, Grain.Leather, 0.8f, 0.5f), 12);
             p.Engrave("game-icons:hospital-cross", 630, Sheet.Top + 32, 70, new(255, 244, 230), depth: 0);

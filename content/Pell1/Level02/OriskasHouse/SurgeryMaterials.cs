@@ -13,6 +13,9 @@ internal static class SurgeryMaterials
     public static readonly Material Cream = new(new(244, 232, 208), Grain.Plaster, 1, 0.22f);
     public static readonly Material CreamEnamel = new(new(246, 236, 214), Grain.None, Gloss: 0.25f);
     public static readonly Material Chrome = new(new(196, 206, 212), Grain.Metal, 1, 0.2f, 0.95f);
-    public static readonly Material WaitingRoomPaper = new(new(136, 84, 140), Grain.Paper, 1, 0.6f);
+    /// <summary>Steel in large sheets, wiped a thousand times: it reflects nothing.</summary>
+    public static readonly Material Sheet = new(new(170, 182, 192), Grain.None, 1, 0, 0.35f);
+
+    public static readonly Material WaitingRoomPaper = new(new(136, 84, 140), Grain.Paper, 1, 0.6f) { Print = Prints.Sun };
     public static readonly Material Rubber = new(new(62, 62, 72), Grain.Leather, 1, 0.6f);
 }

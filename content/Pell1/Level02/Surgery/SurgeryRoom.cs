@@ -49,13 +49,13 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         s.Ambient = isAired ? (new(182, 178, 180), new(166, 158, 166)) : (new(180, 190, 204), new(168, 174, 192));
         s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.3f : 0.26f, reach: 900, size: 90);
         // what the shaft throws back from the chair
-        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.36f : 0.36f, reach: 520, size: 90);
+        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.3f : 0.2f, reach: 520, size: 90);
 
         // on his face
         s.Lamp(isAired ? 1090 : 700, isAired ? 300 : 430, 420, new(255, 206, 150), 0.36f, reach: 260, size: 60);
 
         // on the floor
-        s.Lamp(960, 1020, 420, isAired ? Sun : new(226, 226, 232), 0.5f, reach: 820, size: 160);
+        s.Lamp(960, 1020, 420, isAired ? Sun : new(226, 226, 232), 0.34f, reach: 820, size: 160);
 
         s.OnBack(Wall);
         s.OnBack(WayBack);
@@ -301,12 +301,12 @@ internal sealed class SurgeryRoom(bool isAired) : Room
                 MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) })
             {
                 sun.Shader = SKShader.CreateLinearGradient(new(960, 790), new(900, 990),
-                    [light.Fade(isAired ? 0.34f : 0.2f), light.Fade(isAired ? 0.16f : 0.08f)], SKShaderTileMode.Clamp);
+                    [light.Fade(isAired ? 0.28f : 0.15f), light.Fade(isAired ? 0.14f : 0.06f)], SKShaderTileMode.Clamp);
                 p.Canvas.DrawPath(panes, sun);
             }
             using var pool = Paths.Oval(new(440, 676, 1360, 844));
             paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 36);
-            paint.Shader = SKShader.CreateColor(light.Fade(isAired ? 0.2f : 0.15f));
+            paint.Shader = SKShader.CreateColor(light.Fade(isAired ? 0.1f : 0.05f));
             p.Canvas.DrawPath(pool, paint);
         });
         if (isAired)

@@ -34,9 +34,9 @@ internal sealed class TrayPanel : ItemPanel
     /// <summary>From above, with a hollow for the cotton wool.</summary>
     private static readonly Sculpture Tray = new Sculpture(c =>
     {
-        c.Block(SurgeryMaterials.Chrome.Lit(-0.1f), default, new(36, 20, 3), 1.4f);
-        c.Block(SurgeryMaterials.Chrome.Lit(-0.3f), new(0, 0, 1.7f), new(32, 16, 2.6f), 1.2f, cut: true);
-        c.Ball(SurgeryMaterials.Chrome.Lit(-0.4f), new(10.8f, 4, 1.4f), new Vector3(4, 3.2f, 1.8f), cut: true);
+        c.Block(SurgeryMaterials.Sheet.Lit(-0.1f), default, new(36, 20, 3), 1.4f);
+        c.Block(SurgeryMaterials.Sheet.Lit(-0.3f), new(0, 0, 1.7f), new(32, 16, 2.6f), 1.2f, cut: true);
+        c.Ball(SurgeryMaterials.Sheet.Lit(-0.4f), new(10.8f, 4, 1.4f), new Vector3(4, 3.2f, 1.8f), cut: true);
         foreach (var side in new[] { -1, 1 })
             c.Bend(SurgeryMaterials.Chrome, 0.5f, 0.5f, 0, new(side * 17.6f, -4, 0.6f), new(side * 19.6f, -3, 1),
                 new(side * 19.6f, 3, 1), new(side * 17.6f, 4, 0.6f));

@@ -22,7 +22,7 @@ public sealed partial class Level03Scene
         toRecords = LeadsOn(computers.Way("to the records", records, 1560, 250, 225, 540), 0).Hidden();
         AtRack(ajar, shut);
 
-        var slip = InnerPanel(3, Slip, SheetPanel.Velvet);
+        var slip = InnerPanel(3, Slip, SheetPanel.Counter);
         script.SlipOrder = slip.Part(SheetPanel.Slip);
         Letter(slip.Part(SheetPanel.TornSlip), "Pell_L3_Slip", by: TextStyles.Typewriter);
         slip.Opened.Calls(script.ReadSlip);

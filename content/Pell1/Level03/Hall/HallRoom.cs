@@ -52,7 +52,7 @@ internal sealed class HallRoom : Room
         s.Apart("sea-marks", () => s.OnBack(SeaMarks));
         s.Apart("chart-steamer", () => s.OnBack(p => p.Put(SteamerPieces.Steamer, 701, 327, 62, Footing.Free)));
         s.Apart("chart-parted", () => s.OnBack(Parted));
-        s.Rug(new SKRect(700, 190, 1260, 420), new(58, 66, 112), new(214, 176, 104));
+        s.Rug(new SKRect(700, 190, 1260, 420), new(58, 66, 112), new(214, 176, 104), Prints.Fish);
         s.Named("hall-globe", () => s.Furnish(Finds.Globe, 716, 70, 14, centimetre: 8));
         s.Named("hall-lighthouse", () => s.Furnish(Machines.Lighthouse, 1376, 40, 10, centimetre: 2.2f));
         Desk(s);
@@ -217,16 +217,11 @@ internal sealed class HallRoom : Room
     {
         const float z = 190;
         var r = s.Stage.FromPicture(new SKRect(226, 640, 556, 0), z) with { Bottom = s.Stage.Floor };
-        s.Add(new Box(r, z, 120, Navy.Lit(0.04f))
+        new OfficeCounter(r, z, 120, Navy.Lit(0.08f), Material.Mahogany).Stand(s, 1, c =>
         {
-            OnFront = p =>
-            {
-                p.Panel(r.Shrink(14, 50), Navy.Lit(0.1f), 6);
-                p.Drawer(new SKRect(r.Left + 40, r.Top + 14, r.Right - 40, r.Top + 60), Material.Mahogany);
-                p.Engrave("game-icons:anchor", r.MidX, r.MidY + 34, 62, Material.Brass.Color, 0, 2);
-            },
-        });
-        s.Slab(r, z, 120, Material.Mahogany, 14);
+            using var anchor = c.At(0, -8, 26, scale: 1.1f);
+            c.Put(Finds.Anchor);
+        }, new SKRect(r.Left + 40, r.Top + 14, r.Right - 40, r.Top + 60));
         s.Stand(Finds.DeskBell, r.Left + 60, z - 40, 40, r.Top - 14);
         s.On(s.Stage.Facing(z - 50), new SKRect(r.Left, r.Top - 150, r.Right + 20, r.Top), p =>
         {

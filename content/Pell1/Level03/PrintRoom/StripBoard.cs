@@ -10,7 +10,7 @@ public sealed partial class Level03Scene
 {
     private void LayStrips()
     {
-        var panel = InnerPanel(1, Strips, SheetPanel.Velvet);
+        var panel = InnerPanel(1, Strips, SheetPanel.Counter);
         var (whole, outline) = (panel.Part(SheetPanel.WholePage).Hidden(), panel.Part(SheetPanel.RackOutline).Hidden());
         strips = Riddle(1, panel, new StripBoard(), tips: 2);
         strips.Manager.CanShowSolvingCanvas = true;

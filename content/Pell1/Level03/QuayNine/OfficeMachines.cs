@@ -125,7 +125,7 @@ internal static class OfficeMachines
                 for (var i = 0; i < 8; i++)
                     using (c.At(0, -116, 6.4f, roll: i * 45 + 22))
                         c.Ball(Steel, new(0, -20.6f, 0.6f), new Vector3(1.2f, 1.2f, 0.8f));
-                c.Block(Brass, new(0, -60, 4.4f), new(72, 15, 2), 1.4f);
+                c.Block(new(new(186, 142, 74), Grain.None, Gloss: 0.35f), new(0, -60, 4.4f), new(72, 15, 2), 1.4f);
                 c.Bolts(Steel, new(0, -60, 5.4f), 66, 9, 1);
                 foreach (var y in new[] { -160f, -78 })
                     c.Rod(Steel, 2, 2, 0, new(side * 44, y - 7, 5), new(side * 44, y + 7, 5));

@@ -4,11 +4,11 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level03;
 
 /// <summary>Sheets that can be read. The game writes their words.</summary>
-internal sealed class SheetPanel : ItemPanel
+internal sealed class SheetPanel : CounterPanel
 {
     private static readonly SheetPanel View = new();
-    /// <summary>Dark velvet: most things lie on it.</summary>
-    public static Painting Velvet { get; } = View.Background("velvet");
+    /// <summary>Most things lie on it.</summary>
+    public static Painting Counter { get; } = View.Background("counter");
     /// <summary>The caretaker's card.</summary>
     public static Painting Card { get; } = View.Part("card-panel-sheet");
     public static Painting Slip { get; } = View.Part("slip-panel-sheet");

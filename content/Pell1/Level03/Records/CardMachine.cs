@@ -99,7 +99,7 @@ internal sealed class MachinePanel() : SmallSet(QuayLight.Records, centimetre: 2
         });
         set.Shape(c =>
         {
-            c.Block(Material.Brass.Lit(-0.1f), new(0, 0, -1), new(54, 31, 3), 2);
+            c.Block(new(new(182, 138, 70), Grain.None, Gloss: 0.35f), new(0, 0, -1), new(54, 31, 3), 2);
             for (var i = 0; i < 3; i++)
                 using (c.At(Middle(i).X, Middle(i).Y, 0, 0, 90))
                     c.Turned(Makings.Dark, "M0 3L4.9 3L4.9 -4L0 -4Z", 0.2f, cut: true);

@@ -12,7 +12,7 @@ public sealed partial class Level03Scene
         board.Area(NoticeBoard.Portrait).Says("Pell_L3_Portrait");
         board.Area(NoticeBoard.Wanted).Says("Pell_L3_Wanted");
         board.Collectable(MachineCard, NoticeBoard.Card);
-        var card = InnerPanel(2, MachineCard, SheetPanel.Velvet);
+        var card = InnerPanel(2, MachineCard, SheetPanel.Counter);
         Letter(card.Part(SheetPanel.Card), "Pell_L3_Card", by: TextStyles.YoungHand, y: -60);
         card.Opened.Calls(script.SeeCluePuzzle);
     }

@@ -135,19 +135,26 @@ internal sealed class RecordsRoom : Room
     {
         const float z = 60;
         var r = s.Stage.FromPicture(new SKRect(1192, 342, 1382, 0), z) with { Bottom = s.Stage.Floor };
-        var steel = Material.Steel.Of(new(122, 128, 150));
-        s.Add(new Box(r, z, 60, steel)
+        const float centimetre = 2.25f;
+        var (wide, high) = (r.Width / centimetre, r.Height / centimetre);
+        s.Furnish(new(c =>
         {
-            OnFront = p =>
-            {
-                p.Panel(r.Shrink(12), steel.Lit(0.05f), 4);
-                p.Plate(Paths.Rect(r.MidX - 44, r.Top + 120, 88, 52), steel.Lit(-0.3f), 4, 2);
-                p.Fill(Paths.Rect(r.MidX - 30, r.Top + 142, 60, 6), Tone.Shade, 2);
-                p.Ball(r.MidX + 34, r.Top + 128, 4, new Material(new(255, 90, 70), Grain.None));
-                p.Form(Paths.Rect(r.Right - 34, r.Top + 210, 12, 70), Material.Steel.Lit(0.1f), 5, upright: true);
-                QuayMaterials.Tag(p, r.Left + 30, r.Top + 40, -7);
-            },
-        });
+            var steel = Material.Steel.Of(new(122, 128, 150));
+            c.Block(steel.Lit(-0.12f), new(0, -high / 2 - 2, -1), new(wide, high - 4, 26), 1.6f);
+            c.Block(steel, new(0, -high / 2 - 2, 12), new(wide - 4, high - 10, 3), 1.4f);
+            c.Block(steel.Lit(0.06f), new(0, -high / 2 - 2, 13.4f), new(wide - 14, high - 22, 2), 1.2f);
+            foreach (var y in new[] { 0.2f, 0.8f })
+                c.Rod(steel.Lit(-0.2f), 1.7f, 1.7f, 0, new(-wide / 2 + 2, -high * y - 7, 13), new(-wide / 2 + 2, -high * y + 7, 13));
+            var reader = new System.Numerics.Vector3(0, -high + 64, 15);
+            c.Block(steel.Lit(-0.4f), reader, new(38, 22, 4), 1.4f);
+            c.Block(Makings.Dark, reader + new System.Numerics.Vector3(0, 2, 2), new(27, 2.4f, 1), 0.4f);
+            c.Ball(new(new(255, 90, 70), Grain.None) { Glow = 0.6f }, reader + new System.Numerics.Vector3(14, -6, 2), 1.8f);
+            c.Bend(Material.Brass, 1.8f, 1.8f, 0, new(wide / 2 - 13, -high + 92, 14), new(wide / 2 - 13, -high + 94, 19), new(wide / 2 - 13, -high + 120, 19), new(wide / 2 - 13, -high + 122, 14));
+            using (c.At(-wide / 2 + 20, -high + 30, 15, roll: -7))
+                c.Put(QuayThings.Tag);
+            foreach (var side in new[] { -1, 1 })
+                c.Block(Makings.Dark, new(side * (wide / 2 - 7), -2, 4), new(8, 4, 14), 1);
+        }), r.MidX, z - 30, centimetre: centimetre);
     }
 
     /// <summary>A game that somebody lost, on a crate.</summary>

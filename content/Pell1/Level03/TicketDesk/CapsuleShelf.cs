@@ -12,7 +12,7 @@ public sealed partial class Level03Scene
         var last = desk.Part(TicketDeskRoom.LastCapsule);
         ZoomShot(31, desk.Area("capsules", 334, 376, 222, 164), CapsuleShelf.Ground).Collectable(Capsule, CapsuleShelf.Capsule)
             .Hides(last);
-        var panel = InnerPanel(4, Capsule, SheetPanel.Velvet);
+        var panel = InnerPanel(4, Capsule, SheetPanel.Counter);
         var fill = StepsIn(25, panel);
         var (open, shut) = (panel.Part(CapsulePanel.Open), panel.Part(CapsulePanel.Shut).Hidden());
         fill.Drop(Order, SKRectI.Create(240, 250, 800, 380)).Says(Line(45)).Sounds(HouseSounds.Paper)
@@ -68,7 +68,7 @@ internal sealed class CapsuleShelf() : SmallSet(QuayLight.TicketDesk, centimetre
 }
 
 /// <summary>The post capsule, open, with room for one slip of paper.</summary>
-internal sealed class CapsulePanel : ItemPanel
+internal sealed class CapsulePanel : CounterPanel
 {
     private static readonly CapsulePanel View = new();
     public static Painting Open { get; } = View.Part("capsule-panel-open");

@@ -64,7 +64,7 @@ public sealed partial class Level03Scene
 }
 
 /// <summary>Papers in rows above, and below three places under a crown that want the right ones.</summary>
-internal abstract class PaperPanel : ItemPanel
+internal abstract class PaperPanel : CounterPanel
 {
     public const int Wanted = 3;
 

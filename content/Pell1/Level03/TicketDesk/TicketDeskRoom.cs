@@ -145,34 +145,12 @@ internal sealed class TicketDeskRoom : Room
     private void Desk(Scenery s)
     {
         var r = Counter;
-        s.Add(new Box(r, CounterZ, 130, Wood)
-        {
-            OnFront = p =>
-            {
-                for (var i = 0; i < 4; i++)
-                    p.Panel(new SKRect(r.Left + 12 + i * (r.Width - 24) / 4, r.Top + 92,
-                        r.Left + 4 + (i + 1) * (r.Width - 24) / 4, r.Bottom - 14),
-                        Wood.Lit(0.06f), 5);
-                p.Drawer(DrawerFront(r), Wood.Lit(0.1f), hasKeyhole: true);
-                p.Drawer(new SKRect(r.Right - 240, r.Top + 20, r.Right - 60, r.Top + 78), Wood.Lit(0.1f));
-            },
-        });
-        s.Slab(r, CounterZ, 130, Wood.Lit(0.14f), 16);
+        var counter = new OfficeCounter(r, CounterZ, 130, Wood, Wood.Lit(0.14f));
+        counter.Stand(s, 4, c => { }, DrawerFront(r), new(r.Right - 240, r.Top + 20, r.Right - 60, r.Top + 78));
         s.Apart("bell",
             () => s.Stand(Finds.DeskBell, s.Stage.FromPicture(new SKRect(994, 0, 0, 0), CounterZ - 40).Left, CounterZ - 40,
                 62, r.Top - 16));
-        s.On(s.Stage.Facing(CounterZ - 60), new SKRect(r.Right - 160, r.Top - 170, r.Right + 30, r.Top), p =>
-        {
-            var (x, foot) = (r.Right - 54, r.Top - 16);
-            p.Form(Paths.Rect(x - 22, foot - 7, 44, 7), Material.Brass, 3);
-            p.Line(x, foot - 7, x, foot - 76, Material.Brass.Color, 5);
-            using var shade = Paths.Parse("M-34 0C-34 -26 -16 -34 0 -34C16 -34 34 -26 34 0Z", x, foot - 70);
-            p.Form(shade, new Material(new(58, 128, 92), Grain.None, Gloss: 0.5f), 2, 4);
-            using var bulb = Paths.Oval(new SKRect(x - 28, foot - 75, x + 28, foot - 66));
-            p.Fill(bulb, new(255, 240, 200));
-            p.Shining(bulb);
-            p.Later(q => q.Glow(x, foot - 62, 120, new(255, 214, 150), 0.6f));
-        });
+        s.PutIn(Furniture.StormLantern, r.Right - 54, r.Top - 16, CounterZ - 60);
         s.On(s.Stage.Facing(CounterZ - 30), new SKRect(r.Left, r.Top - 90, r.Left + 260, r.Top), p =>
         {
             var note = Paths.Rect(r.Left + 190, r.Top - 66, 70, 50);
@@ -181,20 +159,7 @@ internal sealed class TicketDeskRoom : Room
             p.Line(note.Left + 10, note.Top + 18, note.Right - 10, note.Top + 18, Tone.Shade.Fade(0.6f), 3);
             p.Line(note.Left + 16, note.Top + 30, note.Right - 16, note.Top + 30, Tone.Shade.Fade(0.6f), 3);
         });
-        s.Apart("open-drawer", () =>
-        {
-            var front = DrawerFront(r);
-            s.Add(new Box(new SKRect(front.Left, front.Top + 8, front.Right, front.Bottom), CounterZ + 90, 90, Wood.Lit(0.12f))
-            {
-                OnFront = p => p.Drawer(front with { Top = front.Top + 8 }, Wood.Lit(0.14f), hasKeyhole: true),
-                OnTop = p =>
-                {
-                    var inside = new SKRect(front.Left + 10, CounterZ + 6, front.Right - 10, CounterZ + 80);
-                    p.Fill(inside, new(44, 22, 36));
-                    p.Hollow(inside, 12);
-                },
-            });
-        });
+        s.Apart("open-drawer", () => counter.Open(s, DrawerFront(r)));
         s.Apart("ticket-wallet", () => s.On(s.Stage.Facing(CounterZ + 60), DrawerFront(r).Shrink(-60), p =>
             p.Put(QuayPapers.Wallet, DrawerFront(r).MidX, DrawerFront(r).Top + 16, 62)));
     }

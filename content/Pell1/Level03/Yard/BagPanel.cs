@@ -12,7 +12,7 @@ public sealed partial class Level03Scene
         script.EmptyBag = emptyBag;
         yard.Collectable(OldBag, YardRoom.OldBag);
 
-        var panel = InnerPanel(0, OldBag, SheetPanel.Velvet);
+        var panel = InnerPanel(0, OldBag, SheetPanel.Counter);
         var open = StepsIn(1, panel);
         insideOfBag = panel.Part(BagPanel.Open).Hidden();
         var shut = panel.Part(BagPanel.Shut);
@@ -32,7 +32,7 @@ public sealed partial class Level03Scene
 }
 
 /// <summary>Grandfather's bag. Its clasp only looks locked.</summary>
-internal sealed class BagPanel : ItemPanel
+internal sealed class BagPanel : CounterPanel
 {
     private static readonly BagPanel View = new();
     public static Painting Open { get; } = View.Part("bag-panel-open");

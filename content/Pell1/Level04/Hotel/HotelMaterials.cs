@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level04;
 /// look.</summary>
 internal static class HotelMaterials
 {
-    public static readonly Material Silk = new(new(172, 44, 54), Grain.Cloth, 1.2f, 0.5f);
+    public static readonly Material Silk = new(new(172, 44, 54), Grain.Cloth, 1.2f, 0.5f) { Print = Prints.Pineapple };
     public static readonly Material Plush = new(new(168, 34, 46), Grain.Cloth, 0.7f, 0.8f);
     public static readonly Material Gold = new(new(218, 168, 82), Grain.Metal, 1, 0.3f, 0.85f);
     public static readonly Material Mahogany = new(new(132, 62, 42), Grain.Wood, 1, 0.8f);
@@ -18,7 +18,10 @@ internal static class HotelMaterials
     public static readonly Material Enamel = new(new(236, 226, 200), Grain.None, Gloss: 0.25f);
     public static readonly Material Leather = new(new(206, 128, 98), Grain.Leather, 1, 0.7f, 0.12f);
     public static readonly Material NightWood = new(new(58, 56, 88), Grain.Wood, 1, 0.7f);
-    public static readonly Material Rose = new(new(206, 132, 130), Grain.Paper, 1, 0.5f);
+    public static readonly Material Rose = new(new(206, 132, 130), Grain.Paper, 1, 0.5f) { Print = Prints.Pineapple };
+
+    /// <summary>Behind the aquarium and the trophies.</summary>
+    public static readonly Material LoungePaper = Material.Wallpaper.Of(new(58, 92, 134)) with { Print = Prints.Fish };
     public static readonly Material RoseCloth = new(new(188, 96, 104), Grain.Cloth, 1, 0.7f);
     public static readonly Material Cherry = new(new(156, 88, 60), Grain.Wood, 1, 0.8f);
     public static readonly Material Tin = new(new(196, 200, 200), Grain.Metal, 1, 0.25f, 0.5f);

@@ -18,7 +18,7 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>Forty pages about a guest who whistles, tied up in cold green.</summary>
-internal sealed class FilePanel : ItemPanel
+internal sealed class FilePanel : TrayTablePanel
 {
     private static readonly FilePanel View = new();
     public static Painting Ground { get; } = View.Background("file-panel");

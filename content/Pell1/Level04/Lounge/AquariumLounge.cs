@@ -73,7 +73,7 @@ internal sealed class AquariumLounge : Room
         s.Ceiling((p, r) => p.Planks(r, HotelMaterials.NightWood.Lit(-0.2f), 120));
         s.Walls((p, r) =>
         {
-            p.Papered(r, Material.Wallpaper.Of(new(58, 92, 134)), 86);
+            p.Papered(r, HotelMaterials.LoungePaper, 86);
             p.Wainscot(new SKRect(r.Left, 630, r.Right, r.Bottom), HotelMaterials.NightWood, 170);
             p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 28), HotelMaterials.NightWood.Lit(0.1f));
         });

@@ -18,7 +18,7 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>Six animals, and what they weighed.</summary>
-internal sealed class CatchBookPanel : ItemPanel
+internal sealed class CatchBookPanel : TrayTablePanel
 {
     private static readonly CatchBookPanel View = new();
     public static Painting Ground { get; } = View.Background("catch-book-panel");

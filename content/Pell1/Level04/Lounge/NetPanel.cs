@@ -20,7 +20,7 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>A ring on a joint, and what can be made of it.</summary>
-internal sealed class NetPanel : ItemPanel
+internal sealed class NetPanel : TrayTablePanel
 {
     private static readonly NetPanel View = new();
     public static Painting Ground { get; } = View.Background("net-panel");

@@ -48,7 +48,7 @@ public sealed class SuitcaseBoard : PuzzleDesign
 
     private static Painting Ground { get; } = BoardPlate.Of("suitcase-board-ground", HotelLight.Lounge, p =>
     {
-        p.Papered(new SKRect(0, 0, 1260, 640), Material.Wallpaper.Of(new(64, 100, 142)), 150);
+        p.Papered(new SKRect(0, 0, 1260, 640), HotelMaterials.LoungePaper, 150);
         p.Planks(new SKRect(0, 620, 1260, 860), HotelMaterials.NightWood.Lit(0.1f), 60);
         AquariumLounge.DoorOf48(p, new SKRect(64, 120, 296, 680));
         foreach (var (thing, x, ground) in new[] { (Bench, 480f, 786f), (Rug, 780, 796), (Trolley, 1080, 792) })

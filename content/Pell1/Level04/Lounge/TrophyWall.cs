@@ -9,7 +9,7 @@ internal sealed class TrophyWall() : CloseUp(HotelLight.Lounge)
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        p.Papered(Whole, Material.Wallpaper.Of(new(58, 92, 134)), 210);
+        p.Papered(Whole, HotelMaterials.LoungePaper, 210);
         p.Hollow(Whole, 120, strength: 0.5f);
         for (var i = 0; i < 4; i++)
             Trophies.Shield(p, i, 186 + i * 296, 400 + i % 2 * 20, 1.44f);

@@ -34,7 +34,7 @@ public sealed partial class Level04Scene
 }
 
 /// <summary>The mobile that nobody has mended: from behind, and then lit.</summary>
-internal sealed class MobilePanel : ItemPanel
+internal sealed class MobilePanel : TrayTablePanel
 {
     private static readonly MobilePanel View = new();
     public static Painting Ground { get; } = View.Background("mobile-panel");

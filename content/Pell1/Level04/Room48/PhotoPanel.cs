@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level04;
 
 /// <summary>The photo under the telephone: herself at eleven. On its back four keys are drawn.</summary>
-internal sealed class PhotoPanel : ItemPanel
+internal sealed class PhotoPanel : TrayTablePanel
 {
     /// <summary>Teeth of the keys on the back.</summary>
     public static readonly int[] Teeth = [4, 2, 5, 3];

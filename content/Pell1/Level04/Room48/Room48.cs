@@ -68,7 +68,7 @@ internal sealed class Room48(bool isOpen) : Room
     private static void Shell(Scenery s)
     {
         s.Floor((p, r) => p.Planks(r, HotelMaterials.Cherry.Lit(-0.1f), 82));
-        s.Rug(new SKRect(480, 360, 1420, 560), new(150, 66, 82), new(232, 182, 140));
+        s.Rug(new SKRect(480, 360, 1420, 560), new(150, 66, 82), new(232, 182, 140), Prints.Pineapple);
         s.Ceiling((p, r) => p.Shape(r, HotelMaterials.PaleMarble.Lit(-0.06f), depth: 0.2f));
         s.Walls((p, r) =>
         {

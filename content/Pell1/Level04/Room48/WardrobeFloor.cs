@@ -32,10 +32,10 @@ internal sealed class WardrobeFloor(int visit = 1) : CrowdedPlace(HotelLight.Roo
         c.Front(850, 1090, 44, post => post.Block(Board.Lit(-0.1f), new(0, -62, -18), new(4, 130, 40), 0.7f));
         c.Row(890, 1880, 330, Finds.TopHat, Finds.WavingCat, Finds.MusicBox, Finds.NestingDolls, Finds.CrystalBall, Finds.Goblet,
             Finds.Spectacles.Wanted("find-glasses"), Finds.PocketWatch.Wanted("find-watch"), Finds.Candlestick.Wanted("find-candlestick"));
-        c.Row(890, 1880, 600, Finds.Radio, Finds.Handbag, Finds.Telephone, Finds.Helmet, Finds.HighHeel, Finds.Lotion,
+        c.Row(890, 1880, 600, Finds.Radio, Finds.Handbag, Finds.BiscuitJar, Finds.Helmet, Finds.HighHeel, Finds.Lotion,
             Finds.Thread.Wanted("find-thread"), Finds.Pawn.Wanted("find-chess-pawn"), Finds.TicketPunch.Wanted("find-ticket-punch"));
         c.Pile(new SKRect(50, 730, 1800, 880), Finds.Suitcase, Finds.Guitar, Finds.TreasureChest, Finds.Backpack, Finds.WasteBasket,
-            Finds.Basket, Finds.Football, Finds.BalletShoes, Finds.Crown, Finds.RunningShoe, Finds.Skittles, Finds.RubberDuck,
+            Finds.Basket, Finds.Coconut, Finds.BalletShoes, Finds.Crown, Finds.RunningShoe, Finds.Skittles, Finds.Bowler,
             Finds.Megaphone, Finds.Cards, Finds.Racket, Finds.HandMirror, Finds.Cap, Finds.Plunger, Finds.Calendar,
             Finds.Screwdriver.Wanted("find-screwdriver"), Finds.Plume.Wanted("find-feather"), Finds.FountainPen.Wanted("find-fountain-pen"),
             Finds.Magnet.Wanted("find-magnet"), Finds.Torch.Wanted("find-flashlight"),

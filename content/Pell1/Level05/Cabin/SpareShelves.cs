@@ -90,7 +90,7 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
             Finds.Sled, Finds.Skis, Finds.Kite, Finds.Balloon, Finds.Knot, Finds.Hook, Finds.Firewood, Finds.Plane, Finds.Vice,
             Finds.Saw, Finds.Chisel, Finds.Spanner, Finds.Hammer, Finds.Paintbrush, Finds.Plug, Finds.Torch.Wanted("spare-torch"),
             Finds.Magnet.Wanted("spare-magnet"),
-            Finds.Broom, Finds.WasteBasket, Finds.Helmet, Finds.PostHorn, Finds.Umbrella, Finds.Boot, Finds.Glove, Finds.Scarf,
+            Finds.Broom, Finds.WasteBasket, Finds.Helmet, Finds.PostHorn, Finds.Shovel, Finds.Boot, Finds.Glove, Finds.Scarf,
             Finds.BottlePost, Finds.Yarn.Wanted("spare-yarn"), Finds.Sponge, Finds.Soap, Finds.Tin, Finds.Potato,
             Finds.Coconut, Finds.CuckooClock,
             Finds.Projector, Finds.Joystick, Finds.Typewriter, Finds.TapeMeasure, Finds.Clamp, Finds.SafetyPin, Finds.PushPin);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
-/// <summary>Things of the bar on velvet: relay, coin tin, cord and laptop.</summary>
+/// <summary>Things of the bar: relay, coin tin, cord and laptop.</summary>
 internal sealed class ThingPanel() : SmallSet(ShipLight.EngineRoom, centimetre: 14, above: 54, far: 150)
 {
     private static readonly Sculpture Plate = new Sculpture(c => c.Plate(0, 0)).Seen(0, 0);

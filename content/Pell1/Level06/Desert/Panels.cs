@@ -66,11 +66,11 @@ public sealed partial class Level06Scene
     }
 }
 
-/// <summary>Things of the bar that hold something, large on velvet.</summary>
+/// <summary>Things of the bar that hold something, large.</summary>
 internal sealed class Panels : ItemPanel
 {
     private static readonly Panels View = new();
-    public static Painting Ground { get; } = View.Background("velvet");
+    public static Painting Ground { get; } = View.Background("counter");
     public static Painting Canister { get; } = View.Part("panel-canister");
     public static Painting Water { get; } = View.Part("panel-water");
     public static Painting OilTin { get; } = View.Part("panel-oil-tin");

@@ -61,7 +61,7 @@ internal sealed class LostProperty(int visit = 1)
             for (var x = -104; x <= 104; x += 16)
                 edge.Ball(Material.Steel, new(x, 9, 1.8f), new Vector3(1.2f, 1.2f, 0.7f));
         });
-        foreach (var (x, thing, turn) in new[] { (176f, Finds.Umbrella, 0f), (420, Finds.BalletShoes, 20), (640, Finds.Banjo, 0),
+        foreach (var (x, thing, turn) in new[] { (176f, Finds.WalkingStick, 0f), (420, Finds.BalletShoes, 20), (640, Finds.Banjo, 0),
             (1120, Finds.Scarf, 10), (1330, Finds.Headphones, 0), (1560, Finds.WindChime, 0), (1780, Finds.Racket, -20) })
             c.Hook(x, 54, thing, turn);
         c.Pile(new SKRect(30, 400, 1890, 900),
@@ -69,13 +69,13 @@ internal sealed class LostProperty(int visit = 1)
             Finds.Suitcase, Finds.Backpack, Finds.Handbag, Finds.Accordion, Finds.Drum, Finds.Sled, Finds.Tent, Finds.Harp,
             Finds.TreasureChest, Finds.Basket, Finds.WeatherCock, Finds.Lifebelt,
             .. Wanted.Select(thing => thing.Thing.Wanted($"lost-{thing.Name}")),
-            Finds.TopHat, Finds.Bowler, Finds.Helmet, Finds.RollerSkate, Finds.Skate, Finds.Football, Finds.BoxingGlove,
+            Finds.TopHat, Finds.Bowler, Finds.Helmet, Finds.RollerSkate, Finds.Skate, Finds.Baseball, Finds.BoxingGlove,
             Finds.Guitar,
-            Finds.Projector, Finds.Radio, Finds.Typewriter, Finds.Telephone, Finds.Globe, Finds.CuckooClock, Finds.MantelClock,
+            Finds.Projector, Finds.Radio, Finds.Typewriter, Finds.CoffeeMill, Finds.Globe, Finds.CuckooClock, Finds.MantelClock,
             Finds.Trophy, Finds.Picture, Finds.Books, Finds.TreasureMap, Finds.Maracas, Finds.Skittles, Finds.Saxophone,
             Finds.Camera, Finds.Boot, Finds.RunningShoe, Finds.HighHeel, Finds.Cap, Finds.Sunglasses,
             Finds.Jeans,
-            Finds.Shirt, Finds.Teddy, Finds.RubberDuck, Finds.Bus, Finds.Sailboat, Finds.PetRock, Finds.Top,
+            Finds.Shirt, Finds.Teddy, Finds.Swan, Finds.Bus, Finds.Sailboat, Finds.PetRock, Finds.Top,
             Finds.Coconut, Finds.BiscuitJar, Finds.Cactus, Finds.Crown, Finds.EightBall, Finds.YoYo, Finds.Yarn, Finds.Magnet,
             Finds.Megaphone, Finds.Kite, Finds.LongBow, Finds.PocketWatch, Finds.Shell, Finds.Medal,
             Finds.Trumpet,

@@ -73,10 +73,12 @@ internal static class YardThings
     /// <summary>A wet cloth over something square.</summary>
     public static Sculpture WetCloth { get; } = new Sculpture(c =>
     {
-        var wet = new Material(new(98, 146, 172), Grain.Cloth);
-        c.Garment(wet, 2, 0, (new(0, -24, 0), 9, 6), (new(0, -22.6f, 0), 11.4f, 7.4f), (new(0, -12, 0), 13, 9), (new(0, 0, 0),
-            16, 11));
-        c.Rod(wet, 3, 3, 3, new(-6, -23, 0), new(2, -23, 0));
+        var wet = new Material(new(98, 146, 172), Grain.Cloth, 0.5f, 0.4f);
+        c.Cover(new(below =>
+        {
+            below.Block(wet, new(0, -12, 0), new(23, 23, 15), 1);
+            below.Ball(wet, new(0, -22.4f, 0), new Vector3(11, 3, 7), join: 2);
+        }), wet, Linen, folds: 2.6f, thick: 0.6f);
     }).Seen(-10, 14);
 
     /// <summary>A car seat with a view.</summary>

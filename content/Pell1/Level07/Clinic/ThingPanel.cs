@@ -22,7 +22,7 @@ internal sealed class ThingPanel : ItemPanel
         [["bed", "moon", "owl"], ["candle-light", "round-star", "sheep"], ["key", "feather", "sailboat"]];
 
     private static readonly ThingPanel View = new();
-    public static Painting Ground { get; } = View.Background("velvet");
+    public static Painting Ground { get; } = View.Background("trolley");
     public static Painting SoupStrokes { get; } = View.Part("soup-strokes");
     public static Painting SoupList { get; } = View.Part("soup-list");
     public static Painting SongOpen { get; } = View.Part("song-open");

@@ -204,20 +204,17 @@ internal static class GardenMotor
     public static Sculpture Rope { get; } = new(c =>
         c.Bend(Cord.Lit(0.1f), 0.85f, 0.85f, 0, new(36, -26.4f, 1), new(44, -25, 4), new(54, -22, 12), new(84, -18, 26)));
 
-    /// <summary>Old canvas: handlebars, saddle and winch carry it, and the wheels look out below.</summary>
-    public static Sculpture Tarpaulin { get; } = new(c =>
+    /// <summary>Old canvas: handlebars, tank, saddle and winch press through, and the wheels look out below.</summary>
+    public static Sculpture Tarpaulin { get; } = new(c => c.Cover(new(below =>
     {
-        c.Garment(Canvas, 2.4f, 0, (new(8, -30, 0), 24, 7.6f), (new(8, -6, 0), 32, 14));
-        c.Ball(Canvas, new(8, -29, 0), new Vector3(24, 9, 8), 4);
-        c.Garment(Canvas, 3, 5, (new(-16, -35, 1), 12.4f, 17), (new(-17, -6, 1), 17, 19.4f));
-        c.Ball(Canvas, new(-16, -35, 1), new Vector3(13, 13.4f, 17.4f), 4);
-        c.Garment(Canvas, 2.6f, 5, (new(29, -32, 0), 12.4f, 9), (new(33, -7, 0), 17, 15));
-        c.Ball(Canvas, new(29, -33, 0), new Vector3(13, 12, 9.4f), 4);
-        var cloth = c.Last;
-        Vector3[] seam = [.. Enumerable.Range(0, 40).Select(i => c.Skin(new(-31 + i * 2, -9 - i * 0.02f, 0), Vector3.UnitZ, cloth))];
-        foreach (var (from, to) in seam.Zip(seam.Skip(1)))
-            c.Rod(Canvas.Lit(0.3f), 0.22f, 0.22f, 0, Vector3.Lerp(from, to, 0.35f), to);
-    });
+        below.Rod(Canvas, 2.4f, 2.4f, 0, new(-8, -39.6f, -14.4f), new(-15, -40, 0), new(-8, -39.6f, 14.4f));
+        below.Ball(Canvas, new(-19.4f, -34, 0), new Vector3(6, 5.4f, 5.4f), join: 2);
+        below.Ball(Canvas, new(-15, -41.4f, 5.4f), 4.6f, join: 2);
+        below.Ball(Canvas, new(-4, -30, 0), new Vector3(13, 8.4f, 7));
+        below.Ball(Canvas, new(12.6f, -29, 0), new Vector3(9, 7, 7));
+        below.Ball(Canvas, new(-1, -15, 0), new Vector3(12, 10, 8.4f));
+        below.Block(Canvas, new(31, -24, 0), new(18, 20, 13), 4);
+    }), Canvas, Canvas.Lit(0.24f), foot: -7, folds: 2));
 
     /// <summary>All that has stayed. What comes later is a thing of its own: see <see cref="SmallInTheRoom"/>.</summary>
     private static readonly Sculpture Small = new(c =>

@@ -80,15 +80,15 @@ internal sealed class GameTable() : SmallSet(VillaLight.Archive, centimetre: 9.6
         set.Apart("key-in-the-table", VillaThings.CabinetKey, 0, 9 + Up, 45.4f, 4, -60);
         set.Apart("green-cloth", new(c =>
         {
-            // It lies on a rim, a board and four marbles, and shows them all.
-            var cloth = new Material(new(58, 108, 88), Grain.Cloth, 1.4f, 0.8f);
-            c.Garment(cloth, 3.4f, 0, (new(0, -0.6f, 0), 41, 41), (new(0, 4, 0), 43, 43), (new(0, 24, 0), 46, 46));
-            c.Block(cloth, new(0, -1.4f, 0), new(45, 4.6f, 45), 2, join: 3);
-            foreach (var (column, row) in MarbleTable.Starts)
-                c.Ball(cloth, At(column, row) + new Vector3(0, -0.8f, 0), 3.3f, join: 1.6f);
-            foreach (var (x, z, turn) in new[] { (-27f, 10f, 40f), (26, 14, -50), (6, 28, 88), (-22, -24, -30), (27, -12, 20) })
-                using (c.At(x, -0.4f, z, turn))
-                    c.Rod(cloth, 1.2f, 0.3f, 1.4f, new(-9, 0, 0), new(9, 0, 0));
+            var (cloth, hem) = (new Material(new(58, 108, 88), Grain.Cloth, 0.4f, 0.4f), new Material(new(206, 164, 92), Grain.Cloth, 0.4f, 0.4f));
+            c.Cover(new(below =>
+            {
+                below.Turned(cloth, "M0 -0.8L43 -0.8L43 4L0 4Z", 1);
+                below.Block(cloth, new(0, 9, 44), new(29, 10, 15), 1);
+                below.Block(cloth, new(0, -1.6f, 0), new(45, 4.6f, 45), 0.9f);
+                foreach (var (column, row) in MarbleTable.Starts)
+                    below.Ball(cloth, At(column, row), 3.3f, join: 3);
+            }), cloth, hem, foot: 26, folds: 3.6f);
         }), 0, Up, 0);
     }
 

@@ -58,10 +58,10 @@ internal sealed class LeftBehind(int visit = 1)
         c.Boards = Shelf;
         c.Row(50, 984, 316, Finds.Microscope, Finds.WavingCat, Finds.Peacock, Finds.Swan, Finds.Goblet, Finds.Lighthouse, Finds.PetRock, Finds.Joystick,
             Want(11), Want(0), Want(4), Want(8));
-        c.Row(50, 984, 606, Finds.Harp, Finds.Bathtub, Finds.Telephone, Finds.Handbag, Finds.Rocket, Finds.EightBall, Finds.HighHeel,
+        c.Row(50, 984, 606, Finds.Harp, Finds.Bathtub, Finds.MusicBox, Finds.Handbag, Finds.Rocket, Finds.EightBall, Finds.HighHeel,
             Want(1), Want(7), Want(6), Want(9));
         c.Pile(new SKRect(40, 720, 1880, 1000), Finds.Bicycle, Finds.Tent, Finds.TreasureChest, Finds.Backpack, Finds.Guitar, Finds.Shield, Finds.LongBow,
-            Finds.Skis, Finds.Football, Finds.Sword, Finds.BoxingGlove, Finds.Banjo, Finds.Racket, Finds.Books, Finds.Stethoscope, Finds.Sunglasses,
+            Finds.Skis, Finds.Helmet, Finds.Sword, Finds.BoxingGlove, Finds.Banjo, Finds.Racket, Finds.Books, Finds.Stethoscope, Finds.Sunglasses,
             Finds.Maracas, Finds.Headphones, Finds.Mobile, Finds.RunningShoe, Finds.Baseball, Finds.Shuttlecock, Want(2), Want(3), Want(5), Want(10));
         c.Hook(1110, 130, Finds.Kimono);
         c.Hook(1330, 130, Finds.FishingRod);

@@ -58,6 +58,7 @@ internal sealed class GardenRoom : OpenAir
     {
         s.Ambient = (new(150, 142, 196), new(124, 124, 170));
         s.Lamp(LitWindow.MidX, LitWindow.MidY + 60, 170, Amber, 1.25f, reach: 300, size: 60);
+        s.Lamp(420, 800, 360, new(206, 176, 226), 0.45f, reach: 520, size: 120);
         s.OnBack(Sky);
         s.OnBack(Gorge);
         s.OnBack(Lawn);
@@ -75,7 +76,9 @@ internal sealed class GardenRoom : OpenAir
         s.Apart("wind-wheel", Blades);
         s.OnBack(p =>
         {
-            Tree(p);
+            using (var below = Paths.Oval(new SKRect(690, 676, 900, 716)))
+                p.SoftFill(below, Tone.Shade.Fade(0.5f), 9);
+            p.PutAt(AppleTree.Whole, 786, 692, 2.6f, Footing.Free);
             p.Named("fountain", Fountain);
             p.Named("wheelbarrow", Barrow);
             Post(p);
@@ -106,8 +109,8 @@ internal sealed class GardenRoom : OpenAir
                 p.Put(new Prop(VillaThings.Ladder) { Turn = 80 }, 800, 815, 230, Footing.Free);
             p.Grass(new SKRect(690, 704, 920, 722), 18, new(74, 118, 104), 24);
         });
-        s.Apart("fallen-branch-far", p => Branch(p, 908, 690, 14));
-        s.Apart("hanging-branch-far", p => Branch(p, 852, 372, -62));
+        s.Apart("fallen-branch-far", p => p.PutAt(AppleTree.Branch(-10), 908, 690, 2.8f, Footing.Free));
+        s.Apart("hanging-branch-far", p => p.PutAt(AppleTree.Branch(-62), 852, 372, 2.8f, Footing.Free));
         s.Apart("kite-far", p => p.Put(new Prop(VillaThings.Kite) { Turn = 14 }, 676, 650, 176, Footing.Hanging));
         s.Apart("saw-far", p => p.Put(new Prop(VillaThings.Saw) { Turn = -14 }, 876, 818, 44, Footing.Free));
         s.Apart("box-open-far", p => p.PutAt(NestingBoxes.OpenBox.Seen(-12, -6), 965, 326, 2.9f, Footing.Free));
@@ -135,21 +138,6 @@ internal sealed class GardenRoom : OpenAir
             }
         });
         s.Apart("button-on-the-gorilla", p => p.Put(ButtonTheMonkey.Sitting(), 1668, 546, 92));
-    }
-
-    /// <summary>It grows to the left of the place, and has cracked there.</summary>
-    private static void Branch(Painter p, float x, float y, float turn)
-    {
-        using var place = p.At(x, y, turn, 0.32f);
-        p.Form("M0 -38C-140 -50 -330 -20 -640 -64L-660 -40C-340 20 -160 30 -4 38L-24 14L-6 2L-26 -16Z",
-            new(new(128, 96, 112), Grain.Wood), 8, 12);
-        foreach (var mass in new[] { "M-200 -50C-260 -160 -420 -190 -500 -130C-520 -60 -420 0 -260 0Z",
-            "M-300 20C-420 0 -560 60 -560 130C-500 180 -380 160 -290 80Z",
-            "M-480 -70C-560 -170 -720 -180 -760 -90C-770 0 -660 10 -500 -10Z" })
-            using (var leaves = Paths.Parse(mass))
-                p.Foliage(leaves, new(150, 140, 88), 40, density: 0.8f);
-        foreach (var (dx, dy) in new[] { (-420f, -40f), (-470, 110), (-640, -30) })
-            Apple(p, dx, dy, 32);
     }
 
     private static void Sky(Painter p)
@@ -390,30 +378,6 @@ internal sealed class GardenRoom : OpenAir
         using (var ring = Paths.Circle(Wheel.X, Wheel.Y, 56))
             p.Line(ring, new(92, 92, 132), 4);
         p.Ball(Wheel.X, Wheel.Y, 14, Material.Brass);
-    }
-
-    private static void Tree(Painter p)
-    {
-        var bark = new Material(new(110, 84, 112), Grain.Wood);
-        p.Form("M736 690C760 640 752 560 726 500C700 440 708 380 742 330L772 344C750 390 758 430 784 470"
-            + "C820 530 822 620 838 694C806 700 760 702 736 690Z",
-            bark, 6, 8, upright: true);
-        foreach (var branch in new[] { "M752 372C790 340 830 320 874 326", "M742 380C720 330 700 300 690 262",
-            "M766 350C780 300 800 270 820 244" })
-            p.Strand(branch, bark.Color.Lit(-0.06f), 15);
-        using var crown = Paths.Parse("M640 330C620 270 668 226 706 232C720 190 790 184 816 214C860 204 910 240 900 290"
-            + "C912 330 880 360 846 352C820 380 780 366 764 352C730 376 660 376 640 330Z");
-        p.Foliage(crown, new(142, 132, 84), 15, density: 0.9f);
-        var dice = p.Dice(crown.Bounds, 3);
-        foreach (var (x, y) in new[] { (672f, 318f), (716, 262), (760, 232), (812, 268), (858, 300), (784, 330),
-            (730, 340), (880, 262) })
-            Apple(p, x, y, dice.Between(9, 11));
-    }
-
-    private static void Apple(Painter p, float x, float y, float radius)
-    {
-        p.Ball(x, y, radius, new(new(216, 66, 62), Grain.None, Gloss: 0.4f));
-        p.Line(x, y - radius * 0.7f, x + radius * 0.3f, y - radius * 1.5f, new(96, 64, 60), radius * 0.24f);
     }
 
     private static void Post(Painter p)

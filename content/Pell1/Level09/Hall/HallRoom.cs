@@ -56,7 +56,7 @@ internal sealed class HallRoom : Room
         s.Lamp(1230, 520, 760, new(255, 196, 160), 0.8f, reach: 460, size: 120);
 
         s.Floor((p, r) => p.Planks(r, Wood.Lit(-0.05f), 84));
-        s.Rug(new SKRect(440, 210, 1010, 620), new(120, 34, 48), new(206, 142, 96));
+        s.Rug(new SKRect(440, 210, 1010, 620), new(120, 34, 48), new(206, 142, 96), Prints.Lily);
         s.Ceiling((p, r) => p.Planks(r, Wood.Lit(-0.2f), 130));
         s.Walls((p, r) =>
         {
@@ -96,9 +96,9 @@ internal sealed class HallRoom : Room
         s.Apart("helmet-open", () => s.Stand(new Prop(HallThings.DivingSuit(hasWindow: false)), 1356, 226, 356));
         s.Apart("button-on-the-diver", () => s.Stand(ButtonTheMonkey.Balancing(), 1354, 222, 98, 438));
         s.Apart("button-on-the-chandelier", () => s.Stand(ButtonTheMonkey.Dangling(), 968, 176, 122, 356));
-        s.Apart("sheet", () => s.Stand(new Prop(HallThings.RockingSheet), 1096, 420, 152));
+        s.Apart("sheet", () => s.Furnish(HallThings.RockingSheet, 1096, 420, 14));
         Crate(s);
-        s.Stand(new Prop(HallThings.SheetedChair), 1606, 500, 236);
+        s.Furnish(HallThings.SheetedChair, 1560, 470, -30);
         s.Motes(new SKRect(360, 150, 1500, 900), 70, new(255, 196, 150));
     }
 

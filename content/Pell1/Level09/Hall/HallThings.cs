@@ -8,7 +8,8 @@ namespace BrindleCove.Content.Pell1.Level09;
 internal static class HallThings
 {
     private static readonly Material Copper = new(new(150, 82, 52), Grain.Metal, 1, 0.6f, 0.8f), Canvas = new(new(164, 144, 116), Grain.Cloth);
-    public static readonly Material White = Material.Painted.Of(new(232, 224, 216)), Sheet = new(new(250, 240, 226), Grain.Cloth);
+    public static readonly Material White = Material.Painted.Of(new(232, 224, 216)), Sheet = new(new(222, 208, 198), Grain.Cloth, 0.4f, 0.35f);
+    private static readonly Material Seam = new(new(112, 92, 160), Grain.Cloth, 0.4f, 0.35f);
 
     /// <summary>It stands there like a butler, a napkin over its arm: 190 high.</summary>
     /// <param name="hasWindow">Nobody has unscrewed it yet.</param>
@@ -105,28 +106,35 @@ internal static class HallThings
             c.Ball(band, new(2.4f, 28 + i * 10, 10.2f), new Vector3(1.5f, 1.5f, 1));
     });
 
-    /// <summary>Something small under a sheet, on rockers.</summary>
-    public static Figure RockingSheet { get; } = new(new SKRect(-120, -190, 124, 4), p =>
+    /// <summary>A horse under a sheet, on rockers. Only its nose looks for the door.</summary>
+    public static Sculpture RockingSheet { get; } = new(c =>
     {
-        foreach (var shift in new[] { 0, -12 })
-            p.Line(Paths.Parse($"M-118 {shift - 34}C-80 {shift + 2} 80 {shift + 2} 120 {shift - 36}"),
-                new SKColor(178, 62, 52).Lit(shift / 40f), 11);
-        p.Drape("M-92 -30C-98 -70 -100 -104 -84 -116C-60 -126 -20 -108 10 -116C26 -130 28 -168 48 -184"
-            + "C66 -194 80 -180 82 -164C98 -156 108 -146 104 -134C92 -128 80 -134 74 -124C84 -92 92 -60 92 -26"
-            + "C70 -16 50 -30 30 -20C6 -12 -10 -28 -34 -18C-56 -12 -76 -22 -92 -30Z",
-            Sheet, 9,
-            "M-60 -108C-70 -80 -64 -50 -68 -28", "M-20 -108C-28 -80 -14 -50 -26 -24", "M24 -118C14 -80 30 -50 18 -22",
-            "M58 -128C52 -90 66 -60 58 -28");
+        foreach (var z in new[] { -9f, 9 })
+            c.Bend(Makings.Glaze(new(178, 62, 52)), 1.8f, 1.8f, 0, new(-46, -13, z), new(-26, -4, z), new(0, -1.8f, z), new(26, -4, z), new(46, -13, z));
+        c.Cover(new(horse =>
+        {
+            horse.Ball(Sheet, new(-4, -34, 0), new Vector3(25, 9, 9));
+            horse.Rod(Sheet, 8, 5.4f, 4, new(14, -38, 0), new(26, -57, 0));
+            horse.Rod(Sheet, 5.6f, 4, 3, new(25, -59, 0), new(39, -52, 0));
+            horse.Block(Sheet, new(-8, -44, 0), new(14, 4, 12), 2, join: 2);
+        }), Sheet, Seam, foot: -8, folds: 3);
+        var paint = Makings.Glaze(new(206, 150, 96));
+        c.Rod(paint, 6.2f, 5, 0, new(30, -58, 0), new(43, -51, 0));
+        c.Bend(Makings.Glaze(new(178, 62, 52)), 0.9f, 0.9f, 0, new(39, -58.4f, 0), new(38, -54, 5.8f), new(36, -48.6f, 0));
+        c.Ball(Makings.Dark, new(45, -52, 3.6f), 1);
     });
 
     /// <summary>A wing chair that nobody sits in.</summary>
-    public static Figure SheetedChair { get; } = new(new SKRect(-120, -250, 120, 4), p => p.Drape(
-        "M-84 -236C-60 -256 60 -256 84 -236C96 -200 94 -160 96 -132C112 -128 120 -116 118 -100C112 -60 114 -30 120 0"
-        + "C96 -8 84 4 60 -4C30 -12 10 4 -16 -4C-44 -12 -60 4 -84 -4C-100 -10 -108 -2 -120 0"
-        + "C-114 -30 -112 -60 -118 -100C-120 -116 -112 -128 -96 -132C-94 -160 -96 -200 -84 -236Z",
-        Sheet, 12, "M-70 -230C-60 -190 -70 -150 -64 -122C-58 -80 -74 -40 -70 -4",
-        "M-20 -240C-10 -190 -26 -140 -14 -104C-8 -60 -20 -30 -14 -4", "M40 -240C30 -190 48 -150 38 -110C34 -60 52 -40 44 -4",
-        "M-112 -104C-70 -92 60 -92 112 -106", "M84 -112C78 -70 92 -40 88 -4"));
+    public static Sculpture SheetedChair { get; } = new(c => c.Cover(new(chair =>
+    {
+        chair.Block(Sheet, new(0, -22, 6), new(56, 44, 54), 5);
+        chair.Block(Sheet, new(0, -62, -18), new(58, 84, 13), 6);
+        foreach (var side in new[] { -1, 1 })
+        {
+            chair.Rod(Sheet, 7, 7, 0, new(side * 32, -52, -14), new(side * 32, -52, 26));
+            chair.Block(Sheet, new(side * 28, -82, -8), new(8, 36, 20), 3.4f);
+        }
+    }), Sheet, Seam, folds: 4));
 
     /// <summary>A door of a child's height; its picture begins at the upper left corner.</summary>
     public static void CupboardDoor(Painter p, SKRect r, bool isTurned)

@@ -8,7 +8,7 @@ internal static class VillaMaterials
 {
     public static readonly Material Wall = Material.Painted.Of(new(104, 100, 146)),
         Stone = Material.Granite.Of(new(112, 108, 148)), Trim = Material.Painted.Of(new(158, 146, 190));
-    public static readonly Material Wood = Material.Walnut.Of(new(112, 66, 56)), Paper = Material.Wallpaper.Of(new(118, 42, 56));
+    public static readonly Material Wood = Material.Walnut.Of(new(112, 66, 56)), Paper = Material.Wallpaper.Of(new(118, 42, 56)) with { Print = Prints.Shell };
 
     /// <summary>The sky of this evening, from above: the last light below the storm.</summary>
     public static readonly SKColor[] Dusk =

@@ -37,7 +37,7 @@ internal sealed class BedroomRoom : Room
         s.Lamp(900, 240, 860, new(226, 186, 206), 0.7f, reach: 680, size: 120);
 
         s.Floor((p, r) => p.Planks(r, PensionLight.DarkWood.Lit(0.1f), 90, upright: true));
-        s.Rug(new SKRect(560, 380, 1300, 600), new(46, 62, 118), new(226, 172, 82));
+        s.RagRug(new SKRect(560, 380, 1300, 600), new(54, 72, 128), new(226, 172, 82), new(214, 204, 184), new(176, 84, 76));
         s.Ceiling((p, r) => p.Shape(r, Material.Plaster.Of(new(176, 158, 138))));
         s.Walls((p, r) =>
         {

@@ -26,7 +26,7 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>The pot from near. Beside it stands nothing yet.</summary>
-internal sealed class PotPanel : ItemPanel
+internal sealed class PotPanel : BreakfastPanel
 {
     private static readonly PotPanel View = new();
     public static Painting Ground { get; } = View.Background("pot-panel");

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
 using Pell_Common.Pell_Level_10;
@@ -65,14 +64,12 @@ internal sealed class BreadBoard() : SmallSet(PensionLight.Breakfast, centimetre
         set.Apart("bread-board-bread", PensionThings.Bread.Sculpture!, -16, Top - 2.8f, 7, turn: 6, scale: 1.9f);
         set.Apart("bread-board-cloth", new(c =>
         {
-            var linen = Makings.Cloth(new(226, 220, 206));
-            using var place = c.At(-16, Top - 2.8f, 5, 8);
-            c.Garment(linen, 2.4f, 0, (new(0, -24, 0), 9, 4), (new(0, -22, 0), 13, 7),
-                (new(0, -12, 0), 16, 10), (new(0, -1, 0), 21, 15));
-            c.Ball(linen, new(0, -23, 0), new Vector3(9.6f, 2.6f, 4.4f), 1.6f);
-            for (var i = -2; i <= 2; i++)
-                c.Ball(Makings.Cloth(new(196, 82, 74)), c.Skin(new(0, -10, 0), new(i * 0.5f, -0.1f, 1)),
-                    new Vector3(1.5f, 1.5f, 0.5f));
+            using var place = c.At(-16, Top - 2.8f, 7, 6);
+            c.Cover(new(bread =>
+            {
+                using (bread.At(0, 0, 0, scale: 1.9f))
+                    bread.Put(PensionThings.Bread.Sculpture!);
+            }), new(new(220, 212, 196), Grain.Cloth, 0.4f, 0.4f), new(new(196, 82, 74), Grain.Cloth, 0.4f, 0.4f), folds: 2.6f, thick: 0.6f);
         }), 0, 0, 0);
         set.Apart("bread-board-jar", PensionThings.JamJar.Sculpture!, 26, Top, 5, scale: 1.5f);
         set.Apart("bread-board-tin", JamTin, 26, Top, 5, turn: -6, scale: 2);

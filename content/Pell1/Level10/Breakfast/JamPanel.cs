@@ -20,7 +20,7 @@ public sealed partial class Level10Scene
 }
 
 /// <summary>A jar of plums. Its lid hasn't moved since they went in.</summary>
-internal sealed class JamPanel : ItemPanel
+internal sealed class JamPanel : BreakfastPanel
 {
     private static readonly JamPanel View = new();
     public static Painting Ground { get; } = View.Background("jam-panel");

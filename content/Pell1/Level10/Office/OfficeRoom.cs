@@ -39,7 +39,7 @@ internal sealed class OfficeRoom : Room
         s.Lamp(1000, 380, 1080, new(255, 206, 160), 1.1f, reach: 380, size: 90);
 
         s.Floor((p, r) => p.Planks(r, PensionLight.Wood.Lit(-0.1f), 96));
-        s.Rug(new SKRect(560, 330, 1320, 520), new(52, 112, 92), new(226, 178, 92));
+        s.Rug(new SKRect(560, 330, 1320, 520), new(52, 112, 92), new(226, 178, 92), Prints.Shell);
         s.Ceiling((p, r) => p.Shape(r, Material.Plaster.Of(new(140, 158, 180))));
         s.Walls((p, r) =>
         {

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level10;
 internal static class PensionLight
 {
     public static readonly Material
-        Mustard = Material.Wallpaper.Of(new(206, 152, 62)), Navy = Material.Painted.Of(new(44, 60, 108)),
+        Mustard = Material.Wallpaper.Of(new(206, 152, 62)) with { Print = Prints.Sun }, Navy = Material.Painted.Of(new(44, 60, 108)),
             Wood = Material.Oak.Of(new(158, 96, 52)), DarkWood = Material.Walnut.Of(new(104, 62, 44)),
         Mint = Material.Painted.Of(new(136, 190, 164)), China = new(new(238, 234, 224), Grain.Plaster, 0.5f, 0.2f, 0.35f),
         Tiles = Material.Tile.Of(new(44, 100, 74)), Rust = Material.Iron.Of(new(146, 84, 58)),

@@ -58,7 +58,7 @@ internal sealed class EmptiedBag(int visit = 1) : CrowdedPlace(Washday, centimet
             LaundryFinds.LargeBluePillow, LaundryFinds.LargeRosePillow, LaundryFinds.YellowPillow,
             LaundryFinds.RedTowel, LaundryFinds.NavyTowel, Finds.Kimono, Finds.Dress, Finds.Jeans, Finds.Shirt,
             Finds.Coat, Finds.Drum,
-            Finds.Suitcase, Finds.Violin, Finds.Umbrella, LaundryFinds.GreenTowel, LaundryFinds.MintSheet,
+            Finds.Handbag, Finds.Violin, Finds.Broom, LaundryFinds.GreenTowel, LaundryFinds.MintSheet,
             .. Wanted,
             Finds.Trumpet, Finds.Scarf, Finds.Teddy, Finds.Basket, Finds.Iron, Finds.TopHat, Finds.Necktie,
             Finds.Glove, Finds.Sock, Finds.Cap,

@@ -39,7 +39,7 @@ internal sealed class StairsRoom : Room
         s.Lamp(1000, 260, 860, new(240, 206, 206), 0.95f, reach: 820, size: 120);
 
         s.Floor((p, r) => p.Planks(r, PensionLight.DarkWood.Of(new(126, 66, 54)), 92));
-        s.Rug(new SKRect(760, 24, 1640, 170), new(214, 152, 62), new(122, 34, 50));
+        s.Rug(new SKRect(760, 24, 1640, 170), new(214, 152, 62), new(122, 34, 50), Prints.Lily);
         s.Ceiling((p, r) => p.Shape(r, Material.Plaster.Of(new(166, 106, 104))));
         s.Walls((p, r) =>
         {

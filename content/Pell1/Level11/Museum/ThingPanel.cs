@@ -145,7 +145,7 @@ internal sealed class ThingPanel : ItemPanel
     internal static readonly SKPoint Body = new(630, 426);
 
     private static readonly ThingPanel View = new();
-    public static Painting Ground { get; } = View.Background("velvet");
+    public static Painting Ground { get; } = View.Background("museum-table");
     public static Painting Burner { get; } = View.Part("panel-burner");
     public static Painting SpoonOfWax { get; } = View.Part("panel-spoon-of-wax");
     /// <summary>Its wheels dressed like the founder.</summary>

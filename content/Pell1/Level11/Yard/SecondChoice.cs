@@ -64,7 +64,7 @@ internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight,
         });
         c.Hook(Lamp.X, Lamp.Y, Finds.Lantern);
         c.Pile(new SKRect(30, 330, 1890, 890),
-            Finds.Suitcase, Finds.Harp, Finds.CuckooClock, Finds.Accordion, Finds.Globe, Finds.Typewriter, Finds.Sled, Finds.Violin,
+            Finds.TreasureChest, Finds.Harp, Finds.CuckooClock, Finds.Accordion, Finds.Globe, Finds.Typewriter, Finds.Sled, Finds.Violin,
             Finds.Radio, Finds.MantelClock,
             Battery.Wanted("find-battery"), SecondBattery.Wanted("find-second-battery"), CarWithoutWheels.Wanted("find-toy-car"),
             PocketMirror.Wanted("find-mirror"),
@@ -72,7 +72,7 @@ internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight,
             SledWheel.Wanted("find-wheel-sled"),
             Finds.Owl.Wanted("find-owl"), Finds.PostHorn.Wanted("find-post-horn"), Finds.WeatherCock.Wanted("find-weather-cock"),
             Finds.Fan.Wanted("find-fan"), Finds.DeskBell.Wanted("find-desk-bell"),
-            Finds.Saxophone, Finds.Umbrella, Finds.TopHat, Finds.Telescope, Finds.Basket, Finds.Bucket, Finds.Urn, Finds.Drum,
+            Finds.Saxophone, Finds.Banjo, Finds.TopHat, Finds.Telescope, Finds.Basket, Finds.Bucket, Finds.Urn, Finds.Drum,
             Finds.Boot, Finds.Hourglass, Finds.Teapot, Finds.Vase, Finds.Toolbox, Finds.Iron, Finds.Helmet, Finds.CoffeeMill,
             Finds.AlarmClock, Finds.Microscope, Finds.Books, Finds.Sailboat, Finds.Camera, Finds.Projector, Finds.Sword, Finds.Trophy,
             Finds.Shield, Finds.Peacock, Finds.Gear, Finds.Shell);

@@ -35,9 +35,12 @@ internal static class LibraryFurniture
 
     public static Sculpture ClothOnMirror { get; } = new(c =>
     {
-        var velvet = new Material(new(140, 52, 92), Grain.Cloth, 1, 0.7f);
-        c.Garment(velvet, 2.6f, 0, (new(0, -130, 0), 3, 2), (new(0, -129, 0), 12, 5), (new(0, -122, 0), 22, 7), (new(0, -106, 0), 28, 9), (new(0, -84, 0), 28, 11), (new(1, -56, 0), 31, 15));
-        c.Bend(Gold, 0.7f, 0.7f, 0, new(-10, -128, 5), new(-8, -104, 10), new(-12, -80, 12), new(-10, -58, 15));
+        var velvet = new Material(new(140, 52, 92), Grain.Cloth, 0.4f, 0.5f);
+        c.Cover(new(mirror =>
+        {
+            mirror.Ball(velvet, new(0, -99, 0), new Vector3(26, 28, 13));
+            mirror.Ball(velvet, new(0, -128, 0), new Vector3(5, 4, 4), join: 2);
+        }), velvet, Gold, foot: -70, folds: 3);
     });
 
     /// <summary>It turns the second mirror.</summary>
@@ -83,10 +86,13 @@ internal static class LibraryFurniture
     /// <summary>It lies over the book, and shows that there is one.</summary>
     public static Sculpture VelvetInCase { get; } = new(c =>
     {
-        var velvet = new Material(new(92, 62, 166), Grain.Cloth, 1, 0.7f);
-        c.Garment(velvet, 2.4f, 0, (new(0, -88, 2), 9, 3), (new(0, -86, 2), 17, 6), (new(0, -78, 3), 21, 10), (new(0, -68, 4), 28, 14), (new(0, -55, 4), 37, 17));
-        foreach (var (x, to) in new[] { (-16f, -34f), (14, 31) })
-            c.Bend(velvet, 2.4f, 1.6f, 2, new(x, -80, 9), new(x * 1.2f, -68, 15), new(to, -56, 17));
+        var velvet = new Material(new(92, 62, 166), Grain.Cloth, 0.4f, 0.5f);
+        c.Cover(new(book =>
+        {
+            using (book.At(0, -72, 3, nod: -14))
+                book.Block(velvet, default, new(38, 30, 7), 1.4f);
+            book.Ball(velvet, new(0, -57, 4), new Vector3(33, 6, 18));
+        }), velvet, Gold, foot: -54.4f, folds: 2);
     });
 
     public static Sculpture CaseOpen { get; } = new(c =>
@@ -513,10 +519,14 @@ internal static class LibraryFurniture
     /// <summary>Whoever it is, he is waiting below a sheet.</summary>
     public static Sculpture CoveredStatue { get; } = new(c =>
     {
-        var sheet = new Material(new(150, 150, 166), Grain.Cloth, 1.2f, 0.8f);
-        c.Garment(sheet, 4, 0, (new(4, -156, 2), 3, 3), (new(4, -154, 2), 8, 8), (new(4, -144, 2), 11, 11), (new(3, -134, 1), 9, 9), (new(0, -127, 1), 20, 13), (new(-2, -96, 2), 27, 19), (new(0, -50, 2), 28, 22), (new(0, -6, 2), 33, 27));
-        c.Bend(sheet, 9, 5, 8, new(-14, -112, 6), new(-26, -104, 14), new(-30, -122, 18));
-        c.Bend(new(new(170, 130, 80), Grain.Cloth), 0.9f, 0.9f, 0, new(-26, -70, 10), new(-10, -66, 24), new(12, -68, 24), new(28, -72, 10));
+        var sheet = new Material(new(150, 150, 166), Grain.Cloth, 0.5f, 0.4f);
+        c.Cover(new(somebody =>
+        {
+            somebody.Ball(sheet, new(4, -145, 2), new Vector3(9, 11, 10));
+            somebody.Block(sheet, new(0, -106, 2), new(44, 48, 22), 9, join: 3);
+            somebody.Bend(sheet, 6, 5, 3, new(-20, -118, 4), new(-24, -96, 10), new(-6, -86, 20));
+            somebody.Block(sheet, new(0, -45, 2), new(34, 76, 24), 8, join: 3);
+        }), sheet, new(new(170, 130, 80), Grain.Cloth, 0.5f, 0.4f), foot: -4, folds: 4);
         c.Turned(Marble.Lit(-0.2f), "M0 0L30 0L30 -6L0 -6Z", 1);
     });
 

@@ -72,7 +72,7 @@ internal sealed class LostThings(int visit = 1) : CrowdedPlace(LibraryLight.Read
         });
         c.Boards = new(new(44, 96, 74), Grain.Cloth);
         c.Heap(new SKRect(100, 250, 1820, 900),
-            Finds.Coat, Finds.Scarf, Finds.Suitcase, Finds.Umbrella, Finds.Backpack, Finds.Trumpet, Finds.Handbag, Finds.Shirt, Finds.Bowler, Finds.Violin, Finds.Fan,
+            Finds.Coat, Finds.Scarf, Finds.Typewriter, Finds.WalkingStick, Finds.Backpack, Finds.Trumpet, Finds.Handbag, Finds.Shirt, Finds.Bowler, Finds.Violin, Finds.Fan,
             Finds.Cap, Finds.Skate, Finds.Teddy, Finds.Books, Finds.Headphones, Finds.Racket, Finds.RunningShoe, Finds.Purse,
             LostFinds.SnowGlobe.Wanted("lost-snow-globe"), Finds.Magnifier.Wanted("lost-magnifier"), LostFinds.MouthOrgan.Wanted("lost-mouth-organ"),
             LostFinds.OperaGlasses.Wanted("lost-opera-glasses"), LostFinds.Peg.Wanted("lost-peg"), LostFinds.Needle.Wanted("lost-needle"), Finds.FountainPen.Wanted("lost-pen"),

@@ -40,7 +40,7 @@ public sealed partial class Level13Scene
     }
 }
 
-/// <summary>The cradle on velvet, and all that happens in it.</summary>
+/// <summary>The cradle, and all that happens in it.</summary>
 internal sealed class CradlePanel() : SmallSet(Mood.Lamplight, centimetre: 19.6f, above: 8, far: 200)
 {
     private const float Foot = 17;
@@ -60,10 +60,11 @@ internal sealed class CradlePanel() : SmallSet(Mood.Lamplight, centimetre: 19.6f
 
     private static string Name(Sense sense, string state) => $"{sense}-{state}".ToLowerInvariant();
 
-    protected override void Behind(Painter p) => p.VelvetGround(Whole, ItemPanel.DarkVelvet);
+    protected override void Behind(Painter p) => p.Blurred(MixingRoom.Ground, -900, -500, 1.6f);
 
     protected override void Build(Set set)
     {
+        set.Shape(c => c.Block(new(new(84, 102, 116), Grain.Stone, 1, 0.6f), new(0, Foot + 2, 0), new(120, 4, 46), 0.8f));
         set.Put(LabThings.Cradle, 0, Foot, 0);
         foreach (var (i, sense) in LabThings.Sockets.Index())
         {

@@ -14,7 +14,7 @@ public sealed partial class Level13Scene
 }
 
 /// <summary>Secret: cheese, tomato, and no mustard.</summary>
-internal sealed class FilePanel : ItemPanel
+internal sealed class FilePanel : BenchPanel
 {
     private static readonly FilePanel View = new();
     public static Painting Ground { get; } = View.Background("file-panel");

@@ -44,8 +44,8 @@ public sealed partial class Level13Scene
     }
 }
 
-/// <summary>A flask on velvet. Its tag tells what is to be woken in it, and what that takes.</summary>
-internal sealed class FlaskPanel : ItemPanel
+/// <summary>A flask. Its tag tells what is to be woken in it, and what that takes.</summary>
+internal sealed class FlaskPanel : BenchPanel
 {
     public static readonly FlaskPanel
         Nose = new(Sense.Nose, LabThings.WarmSalts, LabThings.Rod), Hand = new(Sense.Hand, LabThings.Soda, LabThings.Vinegar),
@@ -127,7 +127,7 @@ internal sealed class FlaskPanel : ItemPanel
     {
         p.Strand("M920 92C840 30 640 40 480 206", new(122, 66, 42), 13);
         p.Form("M770 60L1070 60L1114 104L1114 770L1084 800L756 800L726 770L726 104Z", Material.Brass.Lit(-0.04f), 8, 14);
-        p.Ball(920, 92, 15, new(DarkVelvet, Grain.None));
+        p.Ball(920, 92, 15, new(new SkiaSharp.SKColor(58, 70, 82), Grain.None));
         p.PutAt(new Sculpture(c => c.Badge(sense, default, 10)).Seen(), 920, 250, 12, Footing.Free);
         using var pressed = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0.3f, 0, 0, 0, 0, 0.19f, 0, 0, 0, 0, 0.12f, 0, 0, 0, 0.8f, 0]) };
         foreach (var (i, thing) in wanted.Index())

@@ -16,7 +16,7 @@ public sealed partial class Level13Scene
 }
 
 /// <summary>Breakfast, in the only thing that was clean.</summary>
-internal sealed class JamTubePanel : ItemPanel
+internal sealed class JamTubePanel : BenchPanel
 {
     private static readonly JamTubePanel View = new();
     public static Painting Ground { get; } = View.Background("jam-tube-panel");

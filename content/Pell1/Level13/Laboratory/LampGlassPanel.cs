@@ -18,7 +18,7 @@ public sealed partial class Level13Scene
 }
 
 /// <summary>A glass that lacks a floor and a roof: dashes show where they would be.</summary>
-internal sealed class LampGlassPanel : ItemPanel
+internal sealed class LampGlassPanel : BenchPanel
 {
     public static readonly SKRectI Place = SKRectI.Create(380, 40, 500, 790);
 

@@ -17,7 +17,7 @@ public sealed partial class Level13Scene
 }
 
 /// <summary>Dorric's notes: what wakes which sense, and how Inspector does it every morning, at noon.</summary>
-internal sealed class NotebookPanel : ItemPanel
+internal sealed class NotebookPanel : BenchPanel
 {
     private static readonly SKRect Left = new(90, 60, 630, 800), Right = new(630, 60, 1170, 800);
     private static readonly SKColor Ink = new(52, 62, 92), Red = new(206, 40, 52);
@@ -124,7 +124,7 @@ internal sealed class NotebookPanel : ItemPanel
         using (p.At(890, 496, 8))
         {
             p.Form(Makings.Cog(13, 96, 150, 0.12f), LabThings.Soot, 3);
-            p.Form(Makings.Cog(13, 70, 112, 0.12f), new(DarkVelvet, Grain.Cloth), 2);
+            p.Form(Makings.Cog(13, 70, 112, 0.12f), new(new(62, 34, 72), Grain.Cloth), 2);
         }
     }
 }

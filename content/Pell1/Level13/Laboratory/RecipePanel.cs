@@ -9,7 +9,7 @@ public sealed partial class Level13Scene
 }
 
 /// <summary>A cup of smelling salts in layers, with a ruler beside it. The computer prints no words before breakfast.</summary>
-internal sealed class RecipePanel : ItemPanel
+internal sealed class RecipePanel : BenchPanel
 {
     private static readonly SKColor Ink = new(52, 46, 62);
 
@@ -26,7 +26,7 @@ internal sealed class RecipePanel : ItemPanel
             p.Form($"M970 826L298 826{string.Concat(Enumerable.Range(0, 24).Select(i => $"L{298 + i * 28 + 14} {(i % 2 == 0 ? 812 : 826)}"))}L970 826{teeth}L298 30L298 826Z", Material.Parchment.Of(new(238, 232, 214)), 3, 14);
             for (var i = 0; i < 14; i++)
                 foreach (var x in new[] { 318f, 950 })
-                    p.Fill(Paths.Circle(x, 70 + i * 55, 8), DarkVelvet);
+                    p.Fill(Paths.Circle(x, 70 + i * 55, 8), new(58, 70, 82));
             var from = 0;
             foreach (var (salt, until) in LabThings.SaltLayers)
             {

@@ -43,7 +43,7 @@ internal sealed class NoFur(int visit = 1) : CrowdedPlace(CatcherLight.Cages, ce
         });
         c.Boards = new(new(206, 160, 92), Grain.Cloth, 1.4f);
         c.Heap(new SkiaSharp.SKRect(110, 250, 1810, 900),
-            Finds.Coat, Finds.Suitcase, Finds.Umbrella, Finds.Backpack, Finds.Handbag, Finds.Shirt, Finds.CuckooClock, Finds.Skate, Finds.Books, Finds.Purse, Finds.Bowler, Finds.Fan,
+            Finds.Coat, Finds.Basket, Finds.Skis, Finds.Backpack, Finds.Handbag, Finds.Shirt, Finds.CuckooClock, Finds.Skate, Finds.Books, Finds.Purse, Finds.Bowler, Finds.Fan,
             Finds.Yarn.Wanted("worn-wool"), Finds.Bone.Wanted("worn-bone"), Finds.Spectacles.Wanted("worn-glasses"), Finds.PostHorn.Wanted("worn-post-horn"),
             Finds.HairBow.Wanted("worn-ribbon"), Finds.TopHat.Wanted("worn-top-hat"), Finds.Football.Wanted("worn-ball"), Finds.HandMirror.Wanted("worn-mirror"),
             Finds.Scarf.Wanted("worn-scarf"), Cup.Wanted("worn-cup"), CoatButton.Wanted("worn-button"), CatcherFinds.Bell.Wanted("worn-bell"),

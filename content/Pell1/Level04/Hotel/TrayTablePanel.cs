@@ -1,0 +1,15 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level04;
+
+/// <summary>Things of the bar on a tea table of the hotel.</summary>
+internal abstract class TrayTablePanel : ItemPanel
+{
+    protected sealed override void Table(Painter p)
+    {
+        p.Planks(Whole, Material.Mahogany.Lit(0.12f), 430, length: 4000);
+        p.Runner(new(-20, 70, 1280, 790), new(104, 128, 112), new(220, 194, 140));
+        p.Lay(Finds.Tag, 1170, 180, 150, 24);
+        p.Lay(Finds.Chocolate, 86, 822, 120, -18);
+    }
+}
