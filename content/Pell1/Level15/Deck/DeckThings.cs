@@ -9,9 +9,9 @@ namespace BrindleCove.Content.Pell1.Level15;
 internal static class DeckThings
 {
     public static readonly Material
-        Signal = Glaze(new(208, 44, 38)), Slate = Glaze(new(74, 90, 116)), White = new(new(214, 218, 222), Grain.Plaster, 1, 0.3f, 0.3f), Grey = new(new(150, 160, 184), Grain.Cloth, 1.8f, 1),
+        Signal = Glaze(new(208, 44, 38)), Slate = Glaze(new(74, 90, 116)), White = new(new(172, 180, 196), Grain.Plaster, 1, 0.3f, 0.3f), Grey = new(new(150, 160, 184), Grain.Cloth, 1.8f, 1),
         Cream = new(new(226, 218, 204), Grain.Cloth, 1.8f, 1), Ochre = new(new(214, 152, 66), Grain.Cloth, 1.8f, 1), Rubber = new(new(50, 50, 66), Grain.Leather, 1, 0.5f, 0.3f),
-        Lit = Glaze(new(255, 214, 132)) with { Glow = 0.5f };
+        WarmLight = Glaze(new(255, 214, 132)) with { Glow = 0.5f };
 
     private static readonly int[] Sides = MachineParts.Sides;
 
@@ -216,7 +216,7 @@ internal static class DeckThings
 
     public static Sculpture Hatch { get; } = new(c =>
     {
-        c.Block(White, new(0, -9, 0), new(92, 18, 60), 2);
+        c.Block(Slate, new(0, -9, 0), new(92, 18, 60), 2);
         for (var i = 0; i < 4; i++)
             c.Block(Oak.Lit(0.02f - i % 2 * 0.06f), new(0, -19.6f, -20.6f + i * 13.8f), new(96, 4, 13.4f), 1);
         foreach (var side in Sides)
@@ -292,5 +292,40 @@ internal static class DeckThings
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 6);
             c.Rod(Steel, 0.7f, 0.7f, 0, new(sin * 8, -3, cos * 8), new(sin * 8, -21, cos * 8));
         }
+    });
+
+    /// <summary>A white block with one warm window. Its door wears a draught excluder, and slippers stand before it.</summary>
+    public static Sculpture Wheelhouse { get; } = new(c =>
+    {
+        for (var i = 0; i < 12; i++)
+            c.Block(White.Lit(i % 2 * -0.05f), new(0, -11 - i * 21, -40), new(230, 20.6f, 96), 1.4f);
+        c.Block(Slate, new(4, -258, -34), new(258, 12, 128), 4);
+        c.Block(Slate.Lit(0.14f), new(4, -266, -34), new(244, 8, 116), 3);
+        // The door.
+        c.Block(Slate.Lit(0.1f), new(-52, -100, 9), new(92, 204, 5), 3);
+        c.Block(Glaze(new(70, 118, 142)), new(-52, -98, 11), new(78, 192, 6), 4);
+        using (c.At(-52, -142, 15))
+        {
+            c.Ring(Brass, default, 16, 3);
+            c.Ball(WarmLight, new(0, 0, -1), new Vector3(15, 15, 2));
+        }
+        c.Rod(Steel, 2.4f, 2.4f, 0, new(-24, -92, 18), new(-24, -72, 18));
+        for (var i = 0; i < 4; i++)
+            c.Hoop(i % 2 == 0 ? Ochre : Cream, -76 - i * 4, 3.4f, 2, -24, 18);
+        c.Bend(Ochre, 6.4f, 6.4f, 0, new(-92, -6, 20), new(-52, -7, 22), new(-12, -6, 20));
+        foreach (var x in new[] { -78f, -52, -26 })
+            using (c.At(x, -6.4f, 21, 90))
+                c.Ring(Cream, default, 6.4f, 1.6f);
+        // The window, and its sill.
+        c.Block(Slate, new(58, -138, 9), new(72, 70, 5), 3);
+        c.Block(WarmLight, new(58, -138, 11), new(60, 58, 4), 1.4f);
+        c.Rod(Slate, 1.8f, 1.8f, 0, new(58, -167, 13.4f), new(58, -109, 13.4f));
+        c.Rod(Slate, 1.8f, 1.8f, 0, new(28, -140, 13.4f), new(88, -140, 13.4f));
+        c.Block(Oak, new(66, -100, 20), new(104, 6, 34), 1.6f);
+        foreach (var x in new[] { 30f, 100 })
+            c.Rod(Slate, 2, 2, 0, new(x, -98, 30), new(x, -78, 10));
+        // An arm for the bell.
+        c.Rod(Slate, 3.4f, 3.4f, 0, new(108, -192, 6), new(150, -192, 34));
+        c.Rod(Slate, 2.4f, 2.4f, 0, new(112, -164, 8), new(136, -190, 24));
     });
 }
