@@ -25,7 +25,7 @@ public sealed partial class Level15Scene : LevelScene
         LibraryBar();
         ReefBar();
         AllHelpPages(new Painting?[10]);
-        deck = Background(Blank.Room("deck"));
+        deck = Background(StormSea.Ground);
         library = Background(Blank.Room("library"));
         hold = Background(Blank.Room("hold"));
         reef = Background(Blank.Room("reef"));

@@ -19,7 +19,9 @@ public sealed partial class Level15Scene
 }
 
 /// <summary>How often does the brass captain nod?</summary>
-public sealed class NodLock() : Keypad("1221", "OnBG3SolvingCompleted", hint: 74)
+public sealed class NodLock() : Keypad(Code, "OnBG3SolvingCompleted", hint: 74)
 {
+    public const string Code = "1221";
+
     protected override Painting Plate { get; } = PlateOf("nods-plate", Mood.Lamplight, Material.Steel, "captain-hat-profile", "captain-hat-profile", "captain-hat-profile", "captain-hat-profile");
 }
