@@ -8,11 +8,7 @@ public sealed partial class Level15Scene
     private void DeckBar()
     {
         Item(Leaf, Blank.Icon("leaf"));
-        Item(Rocket, Blank.Icon("rocket"));
         Item(Suit, Blank.Icon("suit"));
-        Item(Helmet, Blank.Icon("helmet"));
-        Item(AirBottles, Blank.Icon("air"));
-        Item(Boots, Blank.Icon("boots"));
     }
 
     private void Deck()

@@ -41,30 +41,30 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
     protected override void Build(Set set)
     {
         set.Reach = 16;
-        Aboard(set, null, new(Shell));
-        Aboard(set, null, new(BookWall));
-        Aboard(set, null, new(SternWindow));
-        Aboard(set, "way to the deck", new(DeckDoor), -212, Floor, Back + 4);
-        Aboard(set, "atlas shelf", LibraryFurniture.AtlasShelf, -138, 24, Back + 14);
+        Aboard(set, new(Shell));
+        Aboard(set, new(BookWall));
+        Aboard(set, new(SternWindow));
+        Aboard(set, new(DeckDoor), -212, Floor, Back + 4);
+        Aboard(set, LibraryFurniture.AtlasShelf, -138, 24, Back + 14);
         Apart(set, "boots-between-atlases", LibraryThings.LeadBoots, -138, -18, Back + 18, scale: 1.25f);
         Apart(set, "atlases-fallen", new(c =>
         {
             using (c.At(-2, 0, 3, roll: 78))
                 c.Block(new(new(58, 92, 96), Grain.Leather), new(-3, -15, 0), new(5.6f, 30, 18), 0.9f);
         }), -138, -18, Back + 18);
-        Aboard(set, "cabinet", LibraryFurniture.Cabinet, -28, Floor, Back + 28);
+        Aboard(set, LibraryFurniture.Cabinet, -28, Floor, Back + 28);
         Apart(set, "cabinet-shut", LibraryFurniture.CabinetFront, -28, Floor, Back + 28);
         Apart(set, "cabinet-open", LibraryFurniture.CabinetFlap, -28, Floor, Back + 28);
-        Aboard(set, null, new(c =>
+        Aboard(set, new(c =>
         {
             c.Block(Wood, new(0, 1.5f, 0), new(58, 3, 22), 0.9f);
             foreach (var side in new[] { -1, 1 })
                 c.Bend(Gold, 1, 0.8f, 0, new(side * 22, 3, 8), new(side * 22, 11, 4), new(side * 22, 15, -9));
         }), -28, -56, Back + 18);
         Apart(set, "bottle-on-its-bracket", LibraryThings.ShipInABottle, -26, -56, Back + 18, scale: 1.25f);
-        Aboard(set, "desk", LibraryFurniture.Desk, 128, Floor, Back + 28);
-        Aboard(set, "tea-shelf", LibraryFurniture.TeaShelf, 131, -14, Back + 16);
-        Aboard(set, null, new(IronFrame), 212, Floor, Back + 3);
+        Aboard(set, LibraryFurniture.Desk, 128, Floor, Back + 28);
+        Aboard(set, LibraryFurniture.TeaShelf, 131, -14, Back + 16);
+        Aboard(set, new(IronFrame), 212, Floor, Back + 3);
         Apart(set, "iron-door", LibraryFurniture.IronDoor, 212, Floor, Back + 7);
         Apart(set, "iron-door-open", new(c =>
         {
@@ -72,23 +72,23 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
             using (c.At(38, 0, 0))
                 c.Put(LibraryFurniture.IronDoor);
         }), 212, Floor, Back + 7);
-        Aboard(set, "cage", LibraryFurniture.Cage, -88, -62, -20);
-        Aboard(set, "lectern", LibraryFurniture.Lectern, 62, Floor, -46, turn: -6);
-        Aboard(set, "music-stand", LibraryFurniture.MusicStand, -84, Floor, -34, turn: 10);
+        Aboard(set, LibraryFurniture.Cage, -88, -62, -20);
+        Aboard(set, LibraryFurniture.Lectern, 62, Floor, -46, turn: -6);
+        Aboard(set, LibraryFurniture.MusicStand, -84, Floor, -34, turn: 10);
         Apart(set, "songbook-on-its-stand", new(c =>
         {
             using (c.At(0, -97, 6, nod: -14))
                 c.Put(LibraryThings.Songbook);
         }), -84, Floor, -34, turn: 10);
-        Aboard(set, "globe", LibraryFurniture.GlobeStand, -140, Floor, 14);
+        Aboard(set, LibraryFurniture.GlobeStand, -140, Floor, 14);
         Apart(set, "northern-half", LibraryFurniture.GlobeNorth, -140, Floor, 14);
         Apart(set, "globe-open", LibraryFurniture.GlobeNorthOpen, -140, Floor, 14);
-        Aboard(set, "sea-chest", Furniture.SeaChest.Body, 74, Floor, 50, turn: -10, scale: 0.8f);
+        Aboard(set, Furniture.SeaChest.Body, 74, Floor, 50, turn: -10, scale: 0.8f);
         Apart(set, "chest-shut", Furniture.SeaChest.Shut, 74, Floor, 50, turn: -10, scale: 0.8f);
         Apart(set, "chest-open", Furniture.SeaChest.Open, 74, Floor, 50, turn: -10, scale: 0.8f);
         foreach (var (i, colour) in new SKColor[] { new(196, 84, 70), new(88, 130, 140), new(214, 170, 90) }.Index())
-            Aboard(set, null, LibraryFurniture.Slippers(colour, 1.1f - i * 0.14f), -232 + i * 27, Floor, -62 + i * 3);
-        Aboard(set, "armchair", LibraryFurniture.Armchair, 186, Floor, 60, turn: -34);
+            Aboard(set, LibraryFurniture.Slippers(colour, 1.1f - i * 0.14f), -232 + i * 27, Floor, -62 + i * 3);
+        Aboard(set, LibraryFurniture.Armchair, 202, Floor, 84, turn: -30);
         set.Put(LibraryFurniture.Lamp, 16, -92, 20);
     }
 
@@ -104,14 +104,7 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
         s.Motes(new SKRect(640, 240, 1400, 900), 40, new(255, 226, 170));
     }
 
-    private static void Aboard(Set set, string? name, Sculpture thing, float x = 0, float y = 0, float z = 0, float turn = 0, float scale = 1)
-    {
-        var leaning = Leaning(thing, x, y, z, turn, scale);
-        if (name == null)
-            set.Put(leaning, 0, 0, 0);
-        else
-            set.Named(name, leaning, 0, 0, 0);
-    }
+    private static void Aboard(Set set, Sculpture thing, float x = 0, float y = 0, float z = 0, float turn = 0, float scale = 1) => set.Put(Leaning(thing, x, y, z, turn, scale), 0, 0, 0);
 
     private static void Apart(Set set, string name, Sculpture thing, float x, float y, float z, float turn = 0, float scale = 1) =>
         set.Apart(name, Leaning(thing, x, y, z, turn, scale), 0, 0, 0);

@@ -45,12 +45,6 @@ internal static class LibraryThings
 
     public static Sculpture OpenBottle { get; } = new(c => Bottle(c, hasKey: false, isCorked: false));
 
-    public static Sculpture BottleCork { get; } = new(c =>
-    {
-        using var lying = c.At(0, -BottleMiddle, 0);
-        BottleStopper(c);
-    });
-
     private const float BottleMiddle = 10.4f;
 
     private static void Bottle(Clay c, bool hasKey, bool isCorked)
@@ -107,13 +101,15 @@ internal static class LibraryThings
         c.Bend(Glaze(Red), 0.18f, 0.14f, 0, new(0, -9.9f, 0.3f), new(1.6f, -11, 0.6f), new(2.8f, -9.4f, 0.8f), new(4, -10.6f, 0.6f), new(4.4f, -8.2f, 0.5f));
     });
 
-    public static Sculpture EmptyGun { get; } = new(c => Gun(c, isReady: false));
+    public static Sculpture EmptyGun { get; } = new(c => Gun(c, hasNozzle: false));
+
+    public static Sculpture GunWithNozzle { get; } = new(c => Gun(c));
 
     /// <summary>With a nozzle, and a drop of what it's for.</summary>
-    public static Sculpture GreaseGun { get; } = new(c => Gun(c, isReady: true));
+    public static Sculpture GreaseGun { get; } = new(c => Gun(c, isFull: true));
 
     /// <summary>It lies on its side, its muzzle to the left.</summary>
-    private static void Gun(Clay c, bool isReady)
+    private static void Gun(Clay c, bool hasNozzle = true, bool isFull = false)
     {
         using var lying = c.At(0, -4.4f, 0);
         using (c.At(0, 0, 0, roll: 90))
@@ -122,7 +118,7 @@ internal static class LibraryThings
             foreach (var y in new[] { 12.2f, 2, -9.4f })
                 c.Hoop(Gold.Lit(0.1f), y, 4.3f, 0.6f);
             c.Turned(Steel, "M0 -11.4L1.8 -11.4L1.8 -14L0 -14Z", 0.3f);
-            if (isReady)
+            if (hasNozzle)
                 using (c.At(0, -13, 0))
                     c.Put(Nozzle);
         }
@@ -130,7 +126,7 @@ internal static class LibraryThings
         c.Rod(RedLeather, 1.5f, 1.5f, 0, new(5, -10.4f, 2.3f), new(14, -9.3f, 2));
         c.Rod(Steel, 0.6f, 0.6f, 0, new(13, 0, 0), new(18, 0, 0));
         c.Rod(Steel, 0.7f, 0.7f, 0, new(18, -3, 0), new(18, 3, 0));
-        if (isReady)
+        if (isFull)
             c.Ball(new(new(238, 214, 140), Grain.None, 1, 0, 0.9f), new(-22.4f, 1.4f, 0), new Vector3(1, 1.7f, 1));
     }
 
