@@ -8,7 +8,10 @@ public sealed partial class Level15Scene
     private void DeckBar()
     {
         Item(Leaf, Blank.Icon("leaf"));
-        Item(Suit, Blank.Icon("suit"));
+        Item(Suit, DivingThings.Suit);
+        Item(Helmet, DivingThings.Helmet.Seen(-24, 8));
+        Item(AirBottles, DivingThings.Air);
+        Item(Boots, DivingThings.Boots.Seen(-28, 16));
     }
 
     private void Deck()

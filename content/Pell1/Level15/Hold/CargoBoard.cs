@@ -34,7 +34,7 @@ public sealed class CargoBoard : PuzzleDesign
 }
 
 /// <summary>The hold from above, as its crew plans it: posts, and four fields that show what belongs there.</summary>
-internal sealed class CargoPlan() : SmallSet(QuietLight.Hold, centimetre: 10, above: 90, far: 700)
+internal sealed class CargoPlan() : SmallSet(ShipLight.Hold, centimetre: 10, above: 90, far: 700)
 {
     public const int Left = 280, Top = 150, Cell = 140;
 

@@ -144,9 +144,9 @@ internal static class HoldFurniture
     public static Sculpture LockerGear { get; } = new(c =>
     {
         using (c.At(0, -128, 0, scale: 1.15f))
-            c.Put(HoldThings.Helmet);
+            c.Put(DivingThings.Helmet);
         using (c.At(0, -20, 0, scale: 1.4f))
-            c.Put(HoldThings.Air);
+            c.Put(DivingThings.Air);
     });
 
     public static Sculpture LockerDoor { get; } = new(c =>

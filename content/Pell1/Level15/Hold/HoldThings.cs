@@ -11,7 +11,7 @@ internal enum Cargo { Feathers, Wool, Slippers, Pillows }
 /// <summary>What can be taken in the hold, in centimetres.</summary>
 internal static class HoldThings
 {
-    private static readonly Material Copper = Material.Copper, Gold = LibraryThings.Gold, Signal = Glaze(new(206, 44, 38));
+    private static readonly Material Gold = LibraryThings.Gold, Signal = Glaze(new(206, 44, 38));
 
     /// <summary>As small as a mug, and packed like a large one.</summary>
     public static Sculpture ToyCrate { get; } = Crate(Cargo.Slippers);
@@ -87,53 +87,6 @@ internal static class HoldThings
         c.Cut(Glaze(Cream), "M-3 0C-3 -4 3 -4 3 0L1.5 -0.8L0 0L-1.5 -0.8Z", 0.6f, 0.1f);
         foreach (var x in new[] { -2.6f, 0, 2.6f })
             c.Rod(Glaze(Cream), 0.2f, 0.2f, 0, new(x, 0, 0), new(0, 3.6f, 0));
-    });
-
-    /// <summary>Copper, with four windows.</summary>
-    public static Sculpture Helmet { get; } = new(c =>
-    {
-        c.Turned(Copper.Lit(-0.06f), "M0 0L17 0L16 -3.6L11 -6L0 -6Z", 0.6f);
-        for (var i = 0; i < 8; i++)
-        {
-            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 8);
-            c.Ball(Gold, new(sin * 14, -4.4f, cos * 14), 1.3f);
-        }
-        c.Hoop(Gold, -7, 11.6f, 1.3f);
-        c.Ball(Copper, new(0, -19, 0), new Vector3(13.6f, 14, 13.6f));
-        Pane(c, 0, 6.6f);
-        Pane(c, 74, 4.6f);
-        Pane(c, -74, 4.6f);
-        c.Rod(Gold, 1.6f, 1.6f, 0, new(0, -32, -3), new(0, -36, -5), new(0, -36, -10));
-
-        void Pane(Clay clay, float turn, float size)
-        {
-            using var way = clay.At(0, -19.6f, 0, turn);
-            clay.Ball(new(new(44, 78, 96), Grain.None, 1, 0, 1), new(0, 0, 11.6f), new Vector3(size, size, 2.6f));
-            clay.Ring(Gold, new(0, 0, 13), size, 1.4f);
-            if (turn != 0)
-                return;
-            foreach (var x in new[] { -2.2f, 2.2f })
-                clay.Rod(Gold, 0.5f, 0.5f, 0, new(x, -6, 14.4f), new(x, 6, 14.4f));
-        }
-    });
-
-    /// <summary>Two bottles of it.</summary>
-    public static Sculpture Air { get; } = new(c =>
-    {
-        var yellow = Glaze(new(236, 186, 50));
-        foreach (var side in new[] { -1, 1 })
-        {
-            using var bottle = c.At(side * 8, 0, 0);
-            c.Turned(yellow, "M0 0L6 0C7.2 -1 7.4 -2 7.4 -4L7.4 -38C7.4 -43 4 -45.6 2 -46L0 -46Z", 0.5f);
-            c.Turned(Gold, "M0 -45L2.4 -45L2.4 -49L0 -49Z", 0.4f);
-            c.Ball(LibraryThings.RedLeather, new(0, -51, 0), new Vector3(3, 1.7f, 3));
-        }
-        foreach (var y in new[] { -12f, -34 })
-            c.Block(Dark, new(0, y, 0), new(31.4f, 3.4f, 15.6f), 1.6f);
-        c.Rod(Gold, 1.2f, 1.2f, 0, new(-8, -47.6f, 2), new(8, -47.6f, 2));
-        c.Bend(Dark, 1.3f, 1.3f, 0, new(0, -47.6f, 2.6f), new(6, -54, 8), new(17, -48, 10), new(18, -34, 10), new(12, -25, 11));
-        c.Block(Steel, new(11, -23.6f, 11), new(5, 4, 3), 1);
-        c.Raise(Glaze(Cream), "AIR", new(0, -19.6f, 8), 8, 0.8f);
     });
 
     /// <summary>As the brass captain on deck wears it.</summary>

@@ -9,8 +9,6 @@ public sealed partial class Level15Scene
     {
         Item(ToyCrate, HoldThings.ToyCrate);
         Item(Rocket, HoldThings.Rocket, turn: 20);
-        Item(Helmet, HoldThings.Helmet);
-        Item(AirBottles, HoldThings.Air);
     }
 
     private void Hold()

@@ -59,8 +59,8 @@ internal sealed class LockerView() : HoldView(1185, 590, centimetre: 8.6f, above
         });
         set.Put(LibraryFurniture.Slippers(new(214, 170, 90)), 42, 41.6f, -10, turn: -10, scale: 0.94f);
         set.Put(Finds.RubberDuck, 24, 41.6f, -18, turn: 30, scale: 1.2f);
-        set.Apart("helmet-in-the-locker", HoldThings.Helmet, -36, 41.6f, -10, turn: 14, scale: 1.2f);
-        set.Apart("air-in-the-locker", HoldThings.Air, 0, 41.6f, -15, turn: -8, scale: 1.2f);
+        set.Apart("helmet-in-the-locker", DivingThings.Helmet, -36, 41.6f, -10, turn: 14, scale: 1.2f);
+        set.Apart("air-in-the-locker", DivingThings.Air, 0, 41.6f, -15, turn: -8, scale: 1.2f);
         set.Apart("door-of-the-locker", new(c =>
         {
             c.Block(iron.Lit(0.06f), new(0, 0, 11), new(124, 104, 4), 2.4f);
@@ -77,5 +77,5 @@ internal sealed class LockerView() : HoldView(1185, 590, centimetre: 8.6f, above
 public sealed class NodLock() : Keypad("1221", "OnBG3SolvingCompleted", hint: 74)
 {
     /// <summary>A little cap over each wheel.</summary>
-    protected override Painting Plate { get; } = PlateOf("nods-plate", QuietLight.Hold, Material.Steel, wheels: 4, (p, _, x, y) => p.PutAt(HoldThings.Cap, x, y + 6, 5.6f, Footing.Lying));
+    protected override Painting Plate { get; } = PlateOf("nods-plate", ShipLight.Hold, Material.Steel, wheels: 4, (p, _, x, y) => p.PutAt(HoldThings.Cap, x, y + 6, 5.6f, Footing.Lying));
 }

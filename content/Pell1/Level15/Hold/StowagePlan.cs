@@ -33,7 +33,7 @@ public sealed partial class Level15Scene
 }
 
 /// <summary>Three crates stand in their places. The fourth has gone to bed.</summary>
-internal sealed class PlanView() : SmallSet(QuietLight.Hold, centimetre: 9.2f, above: 74, far: 300)
+internal sealed class PlanView() : SmallSet(ShipLight.Hold, centimetre: 9.2f, above: 74, far: 300)
 {
     private static readonly PlanView View = new();
     public static Painting Ground { get; } = View.Background("stowage-plan");

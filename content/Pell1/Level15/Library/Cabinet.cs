@@ -78,7 +78,7 @@ internal sealed class CabinetView() : LibraryView(880, 620, centimetre: 11.6f, a
 }
 
 /// <summary>Shut: six keys of felt, and above each its note.</summary>
-internal sealed class CabinetFront() : SmallSet(QuietLight.Library, centimetre: 10, above: 0, far: 600)
+internal sealed class CabinetFront() : SmallSet(ShipLight.Library, centimetre: 10, above: 0, far: 600)
 {
     public static Painting Ground { get; } = new CabinetFront().Background("cabinet-front");
 

@@ -9,7 +9,6 @@ public sealed partial class Level15Scene
 {
     private void LibraryBar()
     {
-        Item(Boots, LibraryThings.LeadBoots);
         Item(Corkscrew, LibraryThings.Corkscrew, turn: 30);
         Item(Bottle, LibraryThings.ShipInABottle, turn: -14);
         Item(EmptyGun, LibraryThings.EmptyGun, turn: -20);

@@ -3,7 +3,7 @@ using BrindleCove.Content.Kit;
 namespace BrindleCove.Content.Pell1.Level15;
 
 /// <summary>Things from the bar on the captain's felt: a bottle, and a grease gun.</summary>
-internal sealed class LibraryPanels() : SmallSet(QuietLight.Library, centimetre: 15, above: 38, far: 150)
+internal sealed class LibraryPanels() : SmallSet(ShipLight.Library, centimetre: 15, above: 38, far: 150)
 {
     private const float Table = 13;
 

@@ -46,7 +46,7 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
         Aboard(set, new(SternWindow));
         Aboard(set, new(DeckDoor), -212, Floor, Back + 4);
         Aboard(set, LibraryFurniture.AtlasShelf, -138, 24, Back + 14);
-        Apart(set, "boots-between-atlases", LibraryThings.LeadBoots, -138, -18, Back + 18, scale: 1.25f);
+        Apart(set, "boots-between-atlases", DivingThings.Boots, -138, -18, Back + 18, scale: 1.25f);
         Apart(set, "atlases-fallen", new(c =>
         {
             using (c.At(-2, 0, 3, roll: 78))

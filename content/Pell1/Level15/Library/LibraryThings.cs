@@ -8,28 +8,8 @@ namespace BrindleCove.Content.Pell1.Level15;
 /// <summary>What can be taken in the captain's library, in centimetres.</summary>
 internal static class LibraryThings
 {
-    public static readonly Material RedLeather = new(new(176, 44, 40), Grain.Leather, 1, 0.7f, 0.16f), Felt = Cloth(new(104, 116, 112)), Lead = new(new(112, 116, 128), Grain.Metal, 1, 0.7f, 0.24f),
+    public static readonly Material RedLeather = new(new(176, 44, 40), Grain.Leather, 1, 0.7f, 0.16f), Felt = Cloth(new(104, 116, 112)),
         Gold = Material.Brass.Lit(0.12f), Black = new(new(38, 30, 40), Grain.None, 1, 0, 0.8f);
-
-    /// <summary>Who wears them stays down.</summary>
-    public static Sculpture LeadBoots { get; } = new(c =>
-    {
-        foreach (var side in new[] { -1, 1 })
-            using (c.At(side * 9.4f, 0, side * 1.5f, turn: -78 + side * 6))
-            {
-                c.Sole(Lead, -2, 4, 1.06f);
-                c.Ball(Gold, new(8, -6.6f, 0), new Vector3(6.6f, 4.6f, 5.6f));
-                c.Ball(Hide, new(0, -7.6f, 0), new Vector3(9, 5.6f, 5));
-                c.Rod(Hide, 5.2f, 6, 2, new(-5, -8, 0), new(-6, -21, 0));
-                c.Hoop(Hide.Lit(0.2f), -25.6f, 5.6f, 1.1f, -6.2f);
-                c.Ball(Dark, new(-6.2f, -26, 0), new Vector3(4.9f, 0.9f, 4.9f));
-                foreach (var y in new[] { -12f, -18 })
-                {
-                    c.Hoop(Dark, y, 6.1f, 0.9f, -5.4f);
-                    c.Block(Gold, new(0.9f, y, 0), new(1.4f, 2.8f, 3.4f), 0.4f);
-                }
-            }
-    });
 
     public static Sculpture Corkscrew { get; } = new(c =>
     {

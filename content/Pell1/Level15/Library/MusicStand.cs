@@ -39,7 +39,7 @@ internal sealed class MusicStandView() : LibraryView(710, 560, centimetre: 15, a
 }
 
 /// <summary>A page that is torn in the middle: a clef and three notes in print. The rest is added in pencil.</summary>
-internal sealed class SongbookPanel() : SmallSet(QuietLight.Library, centimetre: 15, above: 82, far: 190)
+internal sealed class SongbookPanel() : SmallSet(ShipLight.Library, centimetre: 15, above: 82, far: 190)
 {
     private static readonly SongbookPanel View = new();
     public static Painting Ground { get; } = View.Background("songbook-panel");

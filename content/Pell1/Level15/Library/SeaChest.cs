@@ -48,11 +48,8 @@ internal sealed class SeaChestView() : LibraryView(1220, 900, centimetre: 12.4f,
                     c.Rod(Makings.Dark, 0.3f, 0.3f, 0, new(-27, -24 + i * 4.6f, 3.3f), new(-13 - i % 2 * 3, -24 + i * 4.6f, 3.3f));
                     c.Ball(Makings.Glaze(new(196, 60, 52)), new(-8, -24 + i * 4.6f, 3.2f), new Vector3(1.9f - i * 0.34f, 1.2f - i * 0.2f, 0.4f));
                 }
-                c.Put(new Sculpture(k =>
-                {
-                    using var there = k.At(18, -17, 3, scale: 0.82f);
-                    k.Flag(ShipFlag.Star);
-                }));
+                using (c.At(3, -29, 3, scale: 0.62f))
+                    c.Put(SignalFlags.All[SignalFlags.Star]);
             }
             foreach (var x in new[] { -26, 26 })
                 c.Block(Material.Brass, new(x, 9, 26.6f), new(6, 24, 1.6f), 0.6f);
@@ -81,7 +78,7 @@ internal sealed class SeaChestFront() : LibraryView(1220, 900, centimetre: 12.4f
 public sealed class FlagLock() : Keypad("2413", "Main_Solvving_Box_SG_19_Solving_Completed", hint: 34)
 {
     /// <summary>A mast at the left, and a line that goes down from it.</summary>
-    protected override Painting Plate { get; } = PlateOf("flags-plate", QuietLight.Library, Material.Brass, wheels: 4, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("flags-plate", ShipLight.Library, Material.Brass, wheels: 4, (p, i, x, y) =>
     {
         var ink = Material.Brass.Color.Lit(-0.7f);
         if (i == 0)
@@ -97,5 +94,5 @@ public sealed class FlagLock() : Keypad("2413", "Main_Solvving_Box_SG_19_Solving
     });
 
     protected override IReadOnlyList<Painting> Faces { get; } =
-        [.. Enum.GetValues<ShipFlag>().Select(flag => KeypadPaintings.Face($"flag-{flag}".ToLowerInvariant(), (int)flag, 6, (p, i, y) => p.Flag((ShipFlag)i, KeypadPaintings.Width / 2f, y, 92)))];
+        [.. SignalFlags.All.Select((_, flag) => KeypadPaintings.Face($"signal-flag-{flag}", flag, 6, (p, i, y) => p.PutAt(SignalFlags.All[i].Seen(0, 0), KeypadPaintings.Width / 2f, y, 2, Footing.Lying)))];
 }

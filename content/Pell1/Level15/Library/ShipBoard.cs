@@ -46,7 +46,7 @@ public sealed class ShipBoard : PuzzleDesign
 }
 
 /// <summary>A chart of enamel, seen from straight above. Its rocks are of tin.</summary>
-internal sealed class SeaChart() : SmallSet(QuietLight.Library, centimetre: 10, above: 90, far: 700)
+internal sealed class SeaChart() : SmallSet(ShipLight.Library, centimetre: 10, above: 90, far: 700)
 {
     public const float Cell = 100;
 
