@@ -23,11 +23,12 @@ public sealed partial class Level15Scene : LevelScene
         script.BaseLevelManager = Hub;
         DeckBar();
         LibraryBar();
+        HoldBar();
         ReefBar();
         AllHelpPages(new Painting?[10]);
         deck = Background(StormSea.Ground);
-        library = Background(Blank.Room("library"));
-        hold = Background(Blank.Room("hold"));
+        library = Background(LibraryRoom.Ground);
+        hold = Background(HoldRoom.Ground);
         reef = Background(Blank.Room("reef"));
         Deck();
         Library();

@@ -327,22 +327,6 @@ internal static class DeckThings
         c.Rod(Slate, 2.4f, 2.4f, 0, new(112, -164, 8), new(136, -190, 24));
     });
 
-    /// <summary>A rescue rocket. Even she has a cap on.</summary>
-    public static Sculpture Rocket { get; } = new(c =>
-    {
-        c.Turned(Signal, "M0 0L9 0L9 -38L0 -38Z", 1);
-        c.Turned(White, "M0 -37L9.6 -37C8 -48 4 -54 0 -56Z", 1);
-        foreach (var y in new[] { -6f, -30 })
-            c.Hoop(White, y, 9, 1.2f);
-        for (var i = 0; i < 4; i++)
-            using (c.At(0, 0, 0, 45 + i * 90))
-                c.Cut(White, "M8 -14L16 -2L16 4L8 0Z", 1.6f, 0.5f);
-        c.Turned(Ochre, "M0 -48L6.4 -47C6 -54 3 -59 0 -60Z", 1.2f);
-        c.Hoop(Cream, -48, 6.4f, 1.4f);
-        c.Ball(Cream, new(0, -61, 0), 3);
-        c.Bend(Cream, 0.8f, 0.8f, 0, new(0, 0, 0), new(2, 5, 0), new(-1, 9, 0));
-    });
-
     /// <summary>It wears its mark on its head. Gulls sit on it, and won't go home.</summary>
     public static Sculpture Buoy(int mark, int gulls) => new(c =>
     {

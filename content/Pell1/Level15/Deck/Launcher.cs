@@ -28,7 +28,7 @@ public sealed partial class Level15Scene
 }
 
 /// <summary>A red tube that is only loud for people in need.</summary>
-internal sealed class LauncherView() : DeckView(1060, 560, centimetre: 6.8f, above: 4, far: 420)
+internal sealed class LauncherView() : DeckView(700, 520, centimetre: 6.8f, above: 4, far: 420)
 {
     private const float Foot = 112, Left = -16;
 
@@ -55,8 +55,8 @@ internal sealed class LauncherView() : DeckView(1060, 560, centimetre: 6.8f, abo
         set.Apart("rocket-in-the-launcher", new(c =>
         {
             using (c.At(0, -84, 0, roll: 34))
-            using (c.At(0, -28, 0))
-                c.Put(Rocket);
+            using (c.At(0, -2, 0, scale: 2.1f))
+                c.Put(HoldThings.Rocket);
         }), Left, Foot, 0);
         set.Apart("launcher-lid", LauncherLid, Left, Foot, 0);
         set.Apart("launcher-cord", new(c =>

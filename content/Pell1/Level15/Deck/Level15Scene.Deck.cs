@@ -9,7 +9,6 @@ public sealed partial class Level15Scene
     private void DeckBar()
     {
         Item(Leaf, DeckThings.Leaf);
-        Item(Rocket, DeckThings.Rocket, turn: 28);
         Item(Suit, DivingThings.Suit);
         Item(Helmet, DivingThings.Helmet.Seen(-24, 8));
         Item(AirBottles, DivingThings.Air);

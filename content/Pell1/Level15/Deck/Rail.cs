@@ -35,7 +35,7 @@ public sealed partial class Level15Scene
 }
 
 /// <summary>Where things hang to dry. One of them was never wet.</summary>
-internal sealed class RailView() : DeckView(1690, 560, centimetre: 5.9f, above: 4, far: 420)
+internal sealed class RailView() : DeckView(1590, 560, centimetre: 5.9f, above: 4, far: 420)
 {
     private static readonly RailView View = new();
     public static Painting Ground { get; } = View.Background("rail-view");

@@ -7,9 +7,9 @@ namespace BrindleCove.Content.Pell1.Level15;
 internal static class ShipSounds
 {
     public static readonly Effect
-        Spring = new("ship-spring", 0.3, -20, new(500, 1800, 200, 5000), () => Resonator.Wood.Strike(620, 0.3)
+        Spring = new("ship-spring", 0.26, -20, new(500, 1800, 200, 5000), () => Resonator.Wood.Strike(620, 0.3)
             .Add(Wave.Saw(0.24, t => 300 + 190 * Math.Sin(52 * t)).LowPass(1500).Shape(t => Math.Exp(-14 * t)), 0.02, 0.4).Cut(0, 0.34).Fade(0, 0.08)),
-        FarThunder = new("ship-far-thunder", 2.6, -22, new(60, 400, 30, 900), () => Hiss.White(2.8, 151).LowPass(190)
+        FarThunder = new("ship-far-thunder", 2.66, -22, new(60, 400, 30, 900), () => Hiss.White(2.8, 151).LowPass(190)
             .Shape(t => Math.Exp(-1.7 * t) * (0.7 + 0.3 * Math.Sin(9 * t))).Cut(0, 2.8).Fade(0.05, 0.6)),
         RocketClimbs = new("ship-rocket", 3.4, -15, new(900, 3500, 300, 9000), () => Hiss.White(3.6, 152)
             .Sweep(t => 900 + 1500 * t, 0.9).Shape(t => t < 0.15 ? t / 0.15 : Math.Exp(-0.7 * t)).Cut(0, 3.5).Fade(0.02, 0.8)),
