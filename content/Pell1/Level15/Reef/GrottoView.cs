@@ -1,0 +1,46 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level15;
+
+/// <summary>A high cave, and in it a net like a lampshade on one rope. Somebody sits below it.</summary>
+internal sealed class GrottoView() : ReefGround(1160, 420, centimetre: 4.1f, above: 8, far: 420)
+{
+    private const float Soil = 78;
+
+    private static readonly GrottoView View = new();
+    public static Painting Ground { get; } = View.Background("grotto");
+    public static Painting Caught { get; } = View.Part("octopus-caught");
+    public static Painting Net { get; } = View.Part("net-on-a-rope");
+    public static Painting Sunk { get; } = View.Part("net-on-the-sand");
+    public static Painting Free { get; } = View.Part("octopus-unsure");
+    public static Painting Arrow { get; } = View.Part("arrow-in-the-rock");
+
+    protected override void Build(Set set)
+    {
+        Sand(set, Soil, 380, 220);
+        set.Shape(c =>
+        {
+            c.Block(ReefClay.Rock.Of(new(40, 84, 124)), new(0, 0, -110), new(460, 300, 8), 1);
+            for (var i = 0; i < 52; i++)
+            {
+                var turn = i / 51f * 2 - 1;
+                var (sin, cos) = MathF.SinCos(turn * 2.1f);
+                c.Ball((i % 7 == 0 ? ReefClay.Rock.Of(new(128, 108, 160)) : ReefClay.Rock).Lit(i % 5 * 0.05f - 0.04f), new(sin * 152, 2 - cos * 128, -40 + i % 3 * 12), new Vector3(34 + i % 4 * 5, 30 + i % 3 * 6, 36), i == 0 ? 0 : 12);
+            }
+            c.Bend(Material.Iron.Lit(0.2f), 2.4f, 1.6f, 0, new(0, -112, 0), new(0, -100, 0), new(7, -94, 0), new(5, -87, 0), new(-3, -88, 0));
+        });
+        set.Put(ReefClay.Organ(31, 6, 62, 96, 7), -112, Soil, 10);
+        set.Put(ReefClay.Organ(32, 5, 44, 60, 6), 120, Soil, 14);
+        set.Put(ReefClay.Fan(ReefClay.Violet.Lit(0.1f), 1), 94, Soil, -20, -10);
+        set.Put(ReefClay.Kelp(5, 60, 60, 4, 7), 70, -104, -10, roll: 180);
+        set.Put(ReefClay.Kelp(4, 46, 44, 7, 6), -66, -104, -10, roll: 180);
+        for (var i = 0; i < 5; i++)
+            set.Put(Finds.Shell, 84 - i * 9, Soil, 66, i * 20, scale: 1 - i * 0.14f);
+        set.Apart("octopus-caught", Octopus.InNet, 0, Soil, 0, scale: 0.92f);
+        set.Apart("net-on-a-rope", new(OctopusAtHome.Net), 0, Soil, 0, scale: 1.02f);
+        set.Apart("octopus-unsure", Octopus.Shy, 0, Soil, 0, scale: 1);
+        set.Apart("net-on-the-sand", new(OctopusAtHome.SunkNet), 0, Soil, 34);
+        set.Apart("arrow-in-the-rock", ReefClay.Arrow, 44, -82, -6, 0, 0, 74, 0.8f);
+    }
+}
