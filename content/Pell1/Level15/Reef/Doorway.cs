@@ -16,6 +16,16 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
 
     protected override float RippledFrom => 600;
 
+    /// <summary>More isn't seen of him.</summary>
+    private static Sculpture Watching { get; } = new(c =>
+    {
+        c.Ball(new(new(58, 44, 76), Grain.Leather, 1, 0.8f), new(0, 0, -7), new System.Numerics.Vector3(14, 13, 8));
+        c.Ball(new(new(250, 190, 70), Grain.None, 1, 0, 0.5f) { Glow = 0.25f }, default, 9);
+        c.Ball(Makings.Dark, new(-1.6f, 1, 8), new System.Numerics.Vector3(5.4f, 3.4f, 1.6f));
+        c.Ball(Makings.White, new(-4, -1.6f, 9.2f), 1.5f);
+        c.Ball(new(new(74, 54, 92), Grain.Leather, 1, 0.8f), new(0, -6, 2), new System.Numerics.Vector3(10.4f, 5, 9));
+    });
+
     protected override void Build(Set set)
     {
         set.Shape(c =>
@@ -40,9 +50,9 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
         });
         set.Put(ReefClay.Organ(21, 5, 28, 44, 3.6f), 54, Sill, 4);
         set.Put(ReefClay.Branches(ReefClay.Orange, 0.5f), -47, Sill, 8, 10);
-        set.Put(ReefClay.Kelp(6, 52, 30, 4, 4), 8, -62, -14, roll: 180);
+        set.Put(ReefClay.Kelp(7, 200, 90, 4), -22, -62, -14, roll: 180, scale: 0.3f);
         set.Put(ReefClay.Star, 38, Sill, 10, 30, scale: 0.5f);
-        set.Apart("eye-in-the-dark", Octopus.With(new(1.4f, 0.4f, 5, 16)), 16, 8, -104, -6, scale: 0.86f);
+        set.Apart("eye-in-the-dark", Watching, 20, -16, -96, -6);
         set.Apart("knife-on-the-sill", Set.Lying(ReefClay.Knife, 64), -6, Sill - 0.6f, 6, scale: 1.3f);
     }
 
@@ -51,18 +61,19 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
         s.InAir(p =>
         {
             // An arm and a hand, and what they do.
-            Scratched(p, "M-170 14C-130 -22 -90 26 -46 0C-30 -10 -14 -8 -6 4M-170 34C-130 2 -96 48 -46 22C-30 14 -16 14 -6 18M-140 18L-140 19M-112 22L-112 23M-84 24L-84 25M-56 16L-56 17"
-                + "M170 -10L70 -2C50 -10 30 -14 8 -6C-6 0 -10 8 2 10L26 6M170 30L72 28C50 34 20 32 4 22C-4 16 0 10 8 12M26 18L4 18M28 24L10 24"
-                + "M-30 -34L-34 -22M0 -40L0 -26M30 -34L34 -22");
+            Scratched(p, "M-190 -2C-150 -34 -110 18 -64 -8C-40 -22 -6 -30 14 -18C34 -6 28 16 8 14M-190 34C-150 0 -112 52 -60 24C-44 16 -28 8 -12 10"
+                + "M-160 14A5 5 0 1 0 -150 14A5 5 0 1 0 -160 14M-128 20A5 5 0 1 0 -118 20A5 5 0 1 0 -128 20M-96 20A5 5 0 1 0 -86 20A5 5 0 1 0 -96 20M-66 8A4 4 0 1 0 -58 8A4 4 0 1 0 -66 8"
+                + "M190 -26L104 -20L102 34L190 38M102 -14C80 -30 56 -34 36 -24M102 28C80 40 40 44 14 34C2 28 2 20 12 20L44 22M30 8C14 8 12 20 24 20M52 -4C40 -10 34 -2 42 4L62 8"
+                + "M-40 -62L-46 -44M0 -70L0 -50M40 -62L46 -44M-40 62L-46 50M40 66L46 54");
         });
         base.Air(s);
     }
 
     private static void Scratched(Painter p, string way)
     {
-        using var lines = Paths.Parse(way, 640, 716, 1.1f);
+        using var lines = Paths.Parse(way, 640, 730, 1.42f);
         using (p.At(1.6f, 2))
-            p.Line(lines, new(226, 255, 244, 170), 4);
-        p.Line(lines, new(20, 46, 70, 235), 4);
+            p.Line(lines, new(226, 255, 244, 190), 6);
+        p.Line(lines, new(16, 38, 64, 245), 5.6f);
     }
 }

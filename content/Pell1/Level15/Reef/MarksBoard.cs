@@ -66,8 +66,8 @@ internal sealed class MarksPlate() : SmallSet(ReefLight.Water, Centimetre, above
             for (var i = 0; i < 18; i++)
                 c.Ball(i % 3 == 0 ? ReefClay.Pink : ReefClay.Sand.Lit(0.2f), new(i < 9 ? -60 + i % 4 * 1.4f : 60 - i % 4 * 1.4f, -40 + i % 9 * 10, 0), 1 + i % 4 * 0.5f);
         });
-        set.Put(ReefClay.Kelp(4, 18, 30, 3, 3), -57, 44, 6);
-        set.Put(ReefClay.Kelp(3, 14, 22, 5, 3), 58, 44, 6);
+        set.Put(ReefClay.Kelp(4, 60, 100, 3), -57, 44, 6, scale: 0.26f);
+        set.Put(ReefClay.Kelp(3, 46, 80, 5), 58, 44, 6, scale: 0.26f);
     }
 
     protected override void Air(Scenery s) => s.InAir(p =>
@@ -75,17 +75,17 @@ internal sealed class MarksPlate() : SmallSet(ReefLight.Water, Centimetre, above
         // Scratched: a dark groove, and below it the edge that catches light.
         for (var i = 0; i < 5; i++)
         {
-            var (x, tall) = (330f + i * 150, 62f + i * 17);
-            MarksDoor.Child(p, x + 1.5f, 197.5f, tall, new(226, 255, 236, 150), 3.4f);
-            MarksDoor.Child(p, x, 196, tall, new(24, 54, 62, 235), 3);
+            var (x, tall) = (230f + i * 196, 66f + i * 19);
+            MarksDoor.Child(p, x + 2, 208, tall, new(226, 255, 236, 170), 4.6f);
+            MarksDoor.Child(p, x, 206, tall, new(18, 46, 56, 245), 4.4f);
             for (var candle = 0; candle <= i; candle++)
             {
-                var at = x + 40 + candle * 9;
-                p.Line(at, 196, at, 182, new(24, 54, 62, 235), 3);
-                p.Glow(at, 176, 5, new(255, 190, 90), 0.9f);
+                var at = x + 46 + candle * 13;
+                p.Line(at, 206, at, 180, new(246, 240, 214), 5);
+                p.Glow(at, 171, 9, new(255, 176, 70), 1);
             }
         }
-        p.Line(270, 199, 1010, 199, new(24, 54, 62, 200), 3);
+        p.Line(170, 209, 1120, 209, new(18, 46, 56, 220), 4);
         ReefLight.Rays(p, new(300, -260), 1300, 8, 0.1f, 1.2f);
     });
 }

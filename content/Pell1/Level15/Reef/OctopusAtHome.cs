@@ -18,10 +18,10 @@ internal static class OctopusAtHome
 
     public static void Net(Clay c)
     {
-        const int meshes = 14;
+        const int meshes = 10;
         for (var i = 0; i < meshes; i++)
             foreach (var way in new[] { -1, 1 })
-                c.Bend(Twine, 0.8f, 0.9f, 0, [.. Enumerable.Range(0, 9).Select(at => Place((i + way * at * 0.5f) / meshes, at / 8f))]);
+                c.Bend(Twine, 0.6f, 0.8f, 0, [.. Enumerable.Range(0, 9).Select(at => Place((i + way * at * 0.5f) / meshes, at / 8f))]);
         for (var i = 0; i < meshes; i++)
             c.Ball(Twine.Lit(0.1f), Place(i / (float)meshes, 0.5f), 1.7f);
         c.Bend(Twine.Lit(0.12f), 1.8f, 1.8f, 0, [.. Enumerable.Range(0, 17).Select(i => Place(i / 16f, 1))]);

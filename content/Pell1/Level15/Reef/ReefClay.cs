@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level15;
 internal static class ReefClay
 {
     public static readonly Material
-        Sand = new(new(206, 206, 188), Grain.Stone, 0.7f, 0.5f), Rock = new(new(92, 122, 140), Grain.Stone, 1.6f), Pink = new(new(244, 128, 138), Grain.Stone, 0.4f, 0.5f),
+        Sand = new(new(184, 190, 176), Grain.Stone, 0.7f, 0.5f), Rock = new(new(92, 122, 140), Grain.Stone, 1.6f), Pink = new(new(244, 128, 138), Grain.Stone, 0.4f, 0.5f),
         Violet = new(new(150, 98, 190), Grain.Leather, 0.7f, 0.6f), Orange = new(new(250, 166, 92), Grain.Stone, 0.4f, 0.4f), Weed = new(new(84, 152, 96), Grain.Leather, 0.7f, 0.5f),
         Hull = new(new(146, 106, 80), Grain.Wood), Patina = new(new(112, 176, 150), Grain.Metal, 1, 0.8f, 0.3f), Canvas = new(new(226, 190, 132), Grain.Cloth, 1, 0.8f),
         Brass = Material.Brass.Lit(0.08f);
@@ -212,7 +212,7 @@ internal static class ReefClay
         c.Rod(Material.Oak.Lit(0.25f), 1.3f, 1.3f, 0, new(0, 0, 0), new(0, -56, 0));
         for (var i = 0; i < 3; i++)
             using (c.At(0, -9, 0, 30 + i * 120))
-                c.Cut(Makings.Cloth(i == 0 ? Makings.Red : new(240, 232, 214)), "M1 8L7 10L7 -4L1 -11Z", 0.8f, 0.3f);
+                c.Cut(Makings.Cloth(i == 0 ? Makings.Red : new(240, 232, 214)), "M1 8L4.8 10L4.8 -4L1 -11Z", 0.8f, 0.3f);
         c.Hoop(Brass, -55, 1.4f, 0.5f);
     }
 

@@ -58,7 +58,7 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
                 b.QuadTo(x, y - 9 - i % 3 * 3, x + wide, y + 2);
                 b.QuadTo(x, y + 1, x - wide, y);
             });
-            p.SoftFill(glint, ReefLight.Gold.Fade(0.75f - i * 0.009f), 1.5f);
+            p.SoftFill(glint, ReefLight.Gold.Fade(MathF.Max(0.05f, 0.5f - i * 0.0085f)), 3);
         }
         using (var sun = Paths.Circle(Sun.X, Sun.Y, 34))
             p.SoftFill(sun, new(255, 253, 240), 3);
@@ -76,9 +76,9 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
         set.Shape(Wall);
         foreach (var (number, pipes, wide, high, x, z) in new[] { (1, 10, 270f, 370f, 336f, -14f), (2, 7, 130, 128, 262, 66), (3, 5, 66, 124, -6, 0), (4, 6, 100, 92, 440, 112) })
             set.Put(ReefClay.Organ(number, pipes, wide, high, number == 1 ? 12 : 7.6f), x, Soil, z);
-        set.Put(ReefClay.Branches(ReefClay.Orange, 0.9f), 36, -212, -50, 20);
-        set.Put(ReefClay.Fan(ReefClay.Violet.Lit(0.1f), 1.1f), 86, -216, -60, 10);
-        set.Put(ReefClay.Branches(ReefClay.Pink, 1.1f), 168, -216, -50, -20);
+        set.Put(ReefClay.Branches(ReefClay.Orange, 0.9f), 58, -206, -54, 20);
+        set.Put(ReefClay.Fan(ReefClay.Violet.Lit(0.1f), 1.1f), 120, -204, -60, 10);
+        set.Put(ReefClay.Branches(ReefClay.Pink, 1.1f), 196, -204, -50, -20);
         set.Put(ReefClay.Fan(ReefClay.Violet, 1.9f), 214, Soil - 4, 66, -14);
         set.Put(ReefClay.Fan(ReefClay.Violet.Lit(0.16f), 1.5f), 22, Soil, 52, 16);
         set.Put(ReefClay.Fan(ReefClay.Pink, 1.5f), -452, Soil, 130, 20);
@@ -94,15 +94,33 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
         foreach (var (i, (x, y)) in new[] { (-60f, -20f), (-38, -34), (-20, -14), (-44, 2), (-2, -30), (-74, -44), (14, -8) }.Index())
             set.Put(ReefClay.Fish(new(255, 206, 110)), x - 20, y - 40, -60, 6 + i * 3, scale: 0.95f);
 
-        set.Apart("line-thrower-on-the-rail", ReefWreck.Thrower(false, false), -142, -18, -20, 26, scale: 1.15f);
+        set.Apart("line-thrower-on-the-rail", ReefWreck.Thrower(false, false), -160, -54, -64, 26, scale: 1.15f);
         set.Apart("crab-in-a-knob", new(c => HermitCrab.InKnob(c)), -88, Soil, 96, 14, scale: 2.1f);
         set.Apart("crab-in-a-cup", new(c => HermitCrab.InCup(c)), -88, Soil, 96, 14, scale: 2.1f);
         set.Apart("seahorse", ReefClay.Seahorse, 252, 30, 90, scale: 1.5f);
         set.Apart("octopus-in-a-net", new(c => OctopusAtHome.InNet(c)), Door.X, Door.Y - 6, Door.Z - 46, scale: 1.05f);
         set.Apart("octopus-at-the-door", new(c => OctopusAtHome.AtDoor(c)), Door.X, Door.Y - 4, Door.Z - 20, scale: 1.1f);
         set.Apart("brass-door-in-the-reef", MarksDoor.FromAfar, Door.X, Door.Y + 4, Door.Z - 4);
-        set.Apart("curtain-of-weed", ReefClay.Kelp(11, 170, 262, 5, 10), Door.X, Door.Y - 250, Door.Z + 26, roll: 180);
+        set.Apart("curtain-of-weed", Curtain, Door.X, Door.Y - 246, Door.Z + 30);
     }
+
+    /// <summary>It has hung there since the door was shut for the last time.</summary>
+    private static Sculpture Curtain { get; } = new(c =>
+    {
+        for (var i = 0; i < 17; i++)
+        {
+            var (x, tall, turn) = ((i - 8) * 10.4f, 214 + 30 * MathF.Sin(i * 2.3f) - MathF.Abs(i - 8) * 2, i * 1.9f);
+            var green = ReefClay.Weed.Lit(MathF.Sin(i * 1.7f) * 0.2f);
+            var top = 5 * MathF.Abs(i - 8) - 14;
+            Vector3[] way = [.. Enumerable.Range(0, 9).Select(at => new Vector3(x + MathF.Sin(at * 0.9f + turn) * 5, top + (tall - top) * at / 8, i % 3 * 5 + MathF.Cos(turn + at) * 2))];
+            c.Bend(green, 7.6f, 3, 0, way);
+            c.Bend(green.Lit(0.3f), 0.9f, 0.5f, 0, [.. way.Select((place, at) => place + new Vector3(0, 0, 7 - at * 0.5f))]);
+            for (var at = 1; at < 8; at++)
+                c.Ball(green.Lit(0.12f), way[at] + new Vector3((at + i) % 2 * 12 - 6, -8, 1), new Vector3(5, 11 - at * 0.6f, 2), join: 2);
+        }
+        for (var i = 0; i < 9; i++)
+            c.Ball(i % 2 == 0 ? ReefClay.Pink : ReefClay.Orange, new(i * 20 - 80, 6 * MathF.Abs(i - 4) - 14, 12), 8 + i % 3);
+    });
 
     private static void Bottom(Clay c)
     {
@@ -127,7 +145,7 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
         c.Block(ReefClay.Rock, new(300, -20, -90), new(560, 350, 90), 40);
         for (var i = 0; i < 34; i++)
         {
-            var (x, y) = (i * 0.7549f % 1 * 520 + 20, i * 0.5698f % 1 * 400 - 235);
+            var (x, y) = (i * 0.7549f % 1 * 500 + 54, i * 0.5698f % 1 * 370 - 205);
             c.Ball((i % 6 == 0 ? ReefClay.Rock.Of(new(128, 108, 160)) : ReefClay.Rock).Lit(i % 5 * 0.05f - 0.08f), new(x, y, -56), new Vector3(38 + i % 4 * 9, 32 + i % 3 * 9, 24), join: 14);
         }
         c.Block(ReefClay.Rock, new(Door.X, Door.Y - 92, -60), new(142, 190, 200), 20, join: 6, cut: true);

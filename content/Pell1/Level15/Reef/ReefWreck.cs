@@ -22,9 +22,9 @@ internal static class ReefWreck
         for (var i = 0; i < 6; i++)
         {
             var x = -176 + i * 43f;
-            c.Ball(Lamplit, new(x, -56 - i * 0.8f, 52), new Vector3(11.8f, 11.8f, 5));
-            c.Ring(Material.Brass, new(x, -56 - i * 0.8f, 56), 13, 2.8f);
-            c.Rod(Material.Brass, 1, 1, 0, new(x - 12, -56 - i * 0.8f, 58), new(x + 12, -56 - i * 0.8f, 58));
+            c.Ball(Lamplit, new(x, -56 - i * 0.8f, 54), new Vector3(11.8f, 11.8f, 7));
+            c.Ring(Material.Brass, new(x, -56 - i * 0.8f, 58), 13, 2.8f);
+            c.Rod(Material.Brass, 1, 1, 0, new(x - 12, -56 - i * 0.8f, 62), new(x + 12, -56 - i * 0.8f, 62));
         }
         for (var i = 0; i < 11; i++)           // what is left of the rail
         {

@@ -3,6 +3,26 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level15;
 
+public sealed partial class Level15Scene
+{
+    private Thing wreck = null!;
+
+    /// <summary>The tea-room of a sunken ferry.</summary>
+    private void AtWreck()
+    {
+        wreck = reef.Area("wreck", 30, 470, 560, 330).Says(Line(36));
+        var search = Search(1, "HiddenGameCompleted", wreck, TeaRoom.Ground);
+        search.Group(TeaRoom.View, ("wreck-egg-cup", "OnHGObj0Collected"), ("wreck-monocle", "OnHGObj1Collected"), ("wreck-shaft", "OnHGObj2Collected"),
+            ("wreck-trumpet", "OnHGObj3Collected"), ("wreck-cord", "OnHGObj4Collected"));
+        search.Named("Pell_L15_Find_");
+        search.NextTime(new TeaRoom(visit: 2));
+        search.Completed.Calls(script.OnHiddenGameCompleted);
+        foreach (var find in new[] { EggCup, Shaft, Cord })
+            Gift(find);
+        (script.HiddenGameManager, script.hidenGameOpenBtn) = (search.Manager, wreck);
+    }
+}
+
 /// <summary>The tea-room of a ferry that lies on its side: tables grow out of the wall, and six windows are the ceiling.</summary>
 internal sealed class TeaRoom(int visit = 1) : CrowdedPlace(ReefLight.Water, centimetre: 9.4f, above: 22, wanted: 5, visit)
 {
@@ -23,9 +43,9 @@ internal sealed class TeaRoom(int visit = 1) : CrowdedPlace(ReefLight.Water, cen
         c.Hook(760, 262, Finds.WindChime);
         c.Boards = null;
         c.Pile(new SKRect(60, 690, 1860, 940),
-            Finds.Chair, Finds.Suitcase, Finds.Umbrella, Finds.PostHorn, Finds.Accordion, Finds.Drum, Finds.TopHat, Finds.Teapot, Finds.Lifebelt, Finds.Radio, Finds.Bucket,
+            Finds.Suitcase, Finds.Umbrella, Finds.PostHorn, Finds.Accordion, Finds.Drum, Finds.TopHat, Finds.Lifebelt, Finds.Radio, Finds.Bucket,
             ReefClay.Cord.Wanted("wreck-cord"), Finds.Trumpet.Wanted("wreck-trumpet"), ReefClay.Shaft.Wanted("wreck-shaft"), Monocle.Wanted("wreck-monocle"),
-            Finds.Spoon, Finds.Cutlery, Finds.Goblet, Finds.Shell, Finds.Shell, Finds.Pawn, Finds.Bowler, Finds.HighHeel, Finds.Mug, Finds.Salt, Finds.Croissant, Finds.Cards, Finds.Anchor, Finds.Crab,
+            Finds.Spoon, Finds.Cutlery, Finds.Goblet, Finds.Shell, Finds.Pawn, Finds.Bowler, Finds.HighHeel, Finds.Salt, Finds.Croissant, Finds.Cards, Finds.Anchor, Finds.Crab,
             Finds.Ladle, Finds.Sunglasses, Finds.Megaphone, Finds.Boot);
     }
 
