@@ -88,6 +88,6 @@ internal sealed class GrottoView() : ReefGround(1160, 420, centimetre: 4.1f, abo
         set.Apart("net-on-a-rope", new(OctopusAtHome.Net), 0, Soil, 0, scale: 1.02f);
         set.Apart("octopus-unsure", Octopus.Shy, 0, Soil, 0, scale: 1);
         set.Apart("net-on-the-sand", new(OctopusAtHome.SunkNet), 0, Soil, 34);
-        set.Apart("arrow-in-the-rock", ReefClay.Arrow, 44, -82, -6, 0, 0, 74, 0.8f);
+        set.Apart("arrow-in-the-rock", ReefClay.Arrow, -16, -62, 40, 0, 0, 74, 0.8f);
     }
 }

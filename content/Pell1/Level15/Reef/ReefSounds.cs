@@ -8,14 +8,14 @@ namespace BrindleCove.Content.Pell1.Level15;
 internal static class ReefSounds
 {
     public static readonly Effect
-        Reach = new("arm-reaches", 0.8, -23, new(800, 900, 80, 1400), () => Hiss.White(0.9, 151)
+        Reach = new("arm-reaches", 0.84, -23, new(800, 900, 80, 1400), () => Hiss.White(0.9, 151)
             .Sweep(t => 240 + 520 * Curve.Hump(t, 0.4, 0.24), 0.9).LowPass(1200).Shape(t => Curve.Hump(t, 0.38, 0.2)).Add(Bubble(420, 0.12), 0.5, 0.2).Cut(0, 0.9).Fade(0.04, 0.2)),
-        Shake = new("arm-is-shaken", 0.7, -19, new(700, 900, 150, 2600), () => Suck(300, 0).Add(Suck(350, 1), 0.24, 0.9).Add(Suck(420, 2), 0.48, 0.8).Cut(0, 0.8).Fade(0, 0.1)),
-        Ink = new("ink", 1.1, -18, new(900, 1200, 80, 2400), () => Hiss.White(1.2, 152)
+        Shake = new("arm-is-shaken", 0.57, -19, new(700, 900, 150, 2600), () => Suck(300, 0).Add(Suck(350, 1), 0.24, 0.9).Add(Suck(420, 2), 0.48, 0.8).Cut(0, 0.8).Fade(0, 0.1)),
+        Ink = new("ink", 1.05, -18, new(900, 1200, 80, 2400), () => Hiss.White(1.2, 152)
             .Sweep(t => 1500 - 1100 * Math.Min(1, t * 2), 0.8).Shape(t => t < 0.06 ? t / 0.06 : Math.Exp(-5 * (t - 0.06))).Add(Suck(150, 3), 0.3, 1.4).Add(Bubble(300, 0.2), 0.5, 0.4).Cut(0, 1.2).Fade(0, 0.3)),
         Pop = new("knot-let-go", 0.12, -22, new(90, 200, 200, 2600), () => Suck(380, 8).Cut(0, 0.12)),
-        Sorry = new("ink-hits-the-glass", 0.5, -19, new(300, 700, 100, 2400), () => Suck(190, 5).Add(Suck(240, 6), 0.06).Add(Hiss.Burst(500, 0.2, 160, 0.6), 0.02, 0.7).Cut(0, 0.5).Fade(0, 0.15)),
-        EightHands = new("eight-hands", 4.2, -18, new(600, 4500, 300, 4000), () => new[] { 69, 74, 76, 77 }
+        Sorry = new("ink-hits-the-glass", 0.16, -19, new(300, 700, 100, 2400), () => Suck(190, 5).Add(Suck(240, 6), 0.06).Add(Hiss.Burst(500, 0.2, 160, 0.6), 0.02, 0.7).Cut(0, 0.5).Fade(0, 0.15)),
+        EightHands = new("eight-hands", 3.78, -18, new(600, 4500, 300, 4000), () => new[] { 69, 74, 76, 77 }
             .Select((pitch, i) => (pitch, i)).Aggregate(new Wave(4.4), (song, note) => song
                 .Add(Orchestra.Strike(Instrument.Celesta, note.pitch, 0.4, 0.7, ring: 1.6), note.i * 0.62).Add(Orchestra.Strike(Instrument.Celesta, note.pitch + 12, 0.4, 0.5, ring: 1.4), note.i * 0.62 + 0.02, 0.4))
             .With(Reverb.Hall, 0.3).Cut(0, 4.4).Fade(0, 0.8)),
