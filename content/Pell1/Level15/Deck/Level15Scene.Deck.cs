@@ -9,10 +9,10 @@ public sealed partial class Level15Scene
     {
         Item(Leaf, Blank.Icon("leaf"));
         Item(Rocket, Blank.Icon("rocket"));
-        Item(Suit, Blank.Icon("suit"));
-        Item(Helmet, Blank.Icon("helmet"));
-        Item(AirBottles, Blank.Icon("air"));
-        Item(Boots, Blank.Icon("boots"));
+        Item(Suit, DivingThings.Suit);
+        Item(Helmet, DivingThings.Helmet.Seen(-24, 8));
+        Item(AirBottles, DivingThings.Air);
+        Item(Boots, DivingThings.Boots.Seen(-28, 16));
     }
 
     private void Deck()
