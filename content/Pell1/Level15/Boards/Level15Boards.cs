@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level15;
 /// <inheritdoc/>
 public sealed class Level15Boards() : BoardSheet(
     (new WhereTo(), Blank.View("ground")), (new GullLock(), Blank.View("ground")), (new FlagLock(), Blank.View("ground")), (new SongBoard(), Blank.View("ground")), (new ShipBoard(), Blank.View("ground")),
-    (new NodLock(), Blank.View("ground")), (new CargoBoard(), Blank.View("ground")), (new MarksBoard(), Blank.View("ground")), (new Handshakes(), Blank.View("ground")))
+    (new NodLock(), Blank.View("ground")), (new CargoBoard(), Blank.View("ground")), (new MarksBoard(), MarksPlate.Ground), (new Handshakes(), Handshakes.Ground))
 {
     public override string Name => "Pell1/Level15/Boards";
 
