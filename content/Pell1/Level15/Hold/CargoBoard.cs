@@ -24,7 +24,7 @@ public sealed class CargoBoard : PuzzleDesign
     }
 
     private static Painting Crate(Cargo cargo) =>
-        Cutout.Of($"crate-of-{cargo}".ToLowerInvariant(), 132, 132, p => p.PutAt(HoldThings.Crate(cargo).Seen(0, 80), 66, 66, 10.2f, Footing.Lying), brightness: 1);
+        Cutout.Of($"crate-of-{cargo}".ToLowerInvariant(), 132, 132, p => p.PutAt(HoldThings.Crate(cargo).Seen(0, 70), 66, 66, 9.8f, Footing.Lying), brightness: 1);
 
     private static Painting FreePlace { get; } = Cutout.Of("free-place", 90, 90, p =>
     {
@@ -41,8 +41,6 @@ internal sealed class CargoPlan() : SmallSet(ShipLight.Hold, centimetre: 10, abo
     /// <summary># is a post, 1 to 4 are the crates, a to d their fields.</summary>
     public static readonly string[] Rows = ["....##", "#4##.c", ".3##d#", "#.##b.", "12...a"];
 
-    private static readonly SKColor[] Fields = [new(196, 208, 210), new(196, 84, 72), new(70, 132, 146), new(170, 146, 196)];
-
     public static Painting Ground { get; } = new CargoPlan().Background("cargo-plan");
 
     protected override void Behind(Painter p) => p.Fill(Whole, new(24, 44, 46));
@@ -55,6 +53,9 @@ internal sealed class CargoPlan() : SmallSet(ShipLight.Hold, centimetre: 10, abo
         var row = Array.FindIndex(Rows, cells => cells.Contains(mark));
         return Place(Rows[row].IndexOf(mark), row);
     }
+
+    /// <summary>Where a crate stands at first.</summary>
+    public static Vector3 Start(Cargo cargo) => Place((char)('1' + (int)cargo));
 
     private static Vector3 Place(int column, int row) => new((Left + column * Cell - Width / 2f) / 10, 0, (Top + row * Cell - Height / 2f) / 10);
 
@@ -73,12 +74,11 @@ internal sealed class CargoPlan() : SmallSet(ShipLight.Hold, centimetre: 10, abo
                 else
                     c.Block(green.Lit((column + row) % 2 * 0.07f), at + new Vector3(0, 0.4f, 0), new(13.6f, 1.4f, 13.6f), 0.6f);
             }
-        for (var i = 0; i < Fields.Length; i++)
+        for (var i = 0; i < 4; i++)
         {
-            using var there = c.At(Place((char)('a' + i)).X, -0.2f, Place((char)('a' + i)).Z);
-            c.Block(Makings.Glaze(Fields[i]), default, new(12.6f, 0.8f, 12.6f), 0.8f);
-            using (c.At(0, -0.4f, 0, scale: 1.1f))
-                HoldThings.Stuff(c, (Cargo)i);
+            var at = Place((char)('a' + i));
+            using (c.At(at.X, -0.2f, at.Z))
+                HoldThings.Field(c, (Cargo)i);
         }
     }
 

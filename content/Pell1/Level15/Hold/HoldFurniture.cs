@@ -42,7 +42,9 @@ internal static class HoldFurniture
     {
         foreach (var side in new[] { -1, 1 })
             for (var i = -3; i <= 3; i++)
-                c.Rod(Cloth(new(214, 196, 150)), 0.8f, 0.8f, 0, new(side * 128, -132, 0), new(side * 84, -92 + i * i * 0.5f, i * 8));
+                c.Rod(Cloth(new(214, 196, 150)), 0.8f, 0.8f, 0, new(side * 116, -236, 0), new(side * 84, -92 + i * i * 0.5f, i * 8));
+        foreach (var side in new[] { -1, 1 })
+            c.Ring(Steel, new(side * 116, -238, 0), 5, 1.6f);
         var canvas = Cloth(new(196, 166, 110));
         for (var i = 0; i < 9; i++)
         {
@@ -87,37 +89,66 @@ internal static class HoldFurniture
         }
         c.Ball(Dark, new(0, 11, 13.6f), new Vector3(3, 2.4f, 1.6f));
         // A nightcap with a bobble.
-        c.Ball(Cloth(new(178, 60, 56)), new(0, -8, -2), new Vector3(16.4f, 12, 15.4f));
-        c.Bend(Cloth(new(178, 60, 56)), 11, 3, 4, new(0, -14, -2), new(10, -22, -2), new(22, -20, 0), new(28, -10, 2));
-        c.Ball(Cloth(Cream), new(28.6f, -6, 2), 4.4f);
-        for (var i = 0; i < 18; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
-            c.Ball(Cloth(Cream), new(sin * 15.6f, -4.6f - cos * 1.4f, cos * 15 - 1), 2.9f, i == 0 ? 0 : 0.6f);
-        }
+        var (blue, cream) = (Cloth(new(70, 96, 150)), Cloth(new(226, 214, 186)));
+        c.Ball(blue, new(0, -8, -2), new Vector3(16.4f, 12, 15.4f));
+        c.Bend(blue, 11, 3, 4, new(0, -14, -2), new(10, -22, -2), new(22, -20, 0), new(28, -10, 2));
+        using (c.At(0, -4, -1, nod: 94))
+            c.Ring(cream, default, 15.8f, 2);
+        foreach (var (x, y, size, roll) in new[] { (4f, -18f, 11.4f, 30f), (13, -22.4f, 8.6f, 62), (21, -20.6f, 6, 110) })
+            using (c.At(x, y, -1.4f, roll: roll))
+                c.Hoop(cream, 0, size, 1.3f);
+        c.Ball(Cloth(new(222, 176, 92)), new(28.6f, -6, 2), 4.8f);
     }
 
-    /// <summary>The plan: a green tray on the wall, with posts, four fields and little crates.</summary>
+    /// <summary>There is a towel in it, so that the drops don't ping.</summary>
+    public static Sculpture QuietBucket { get; } = new(c =>
+    {
+        c.Ball(new(new(150, 178, 182), Grain.None, 1, 0, 1) { IsMatt = true }, new(4, 0, 4), new Vector3(40, 0.7f, 25));
+        c.Turned(Steel, "M0 -1L13 -1L17 -28L0 -28Z", 0.6f);
+        c.Turned(Steel.Lit(-0.5f), "M0 -8L12 -8L16 -32L0 -32Z", 0.3f, cut: true);
+        c.Hoop(Steel.Lit(0.1f), -28, 17, 1.1f);
+        var towel = Cloth(new(226, 216, 196));
+        c.Ball(towel, new(0, -24, 0), new Vector3(14, 6, 14));
+        c.Bend(towel, 5, 4.4f, 3, new(2, -27, 8), new(7, -31, 14), new(11, -22, 19), new(12, -12, 19));
+        c.Bend(Cloth(new(196, 84, 70)), 4.8f, 4.8f, 0, new(11.6f, -16.4f, 19.2f), new(11.8f, -14, 19.2f));
+        c.Bend(Steel, 0.9f, 0.9f, 0, new(-17, -27, 0), new(-20, -16, 9), new(-10, -12, 17), new(0, -13, 17));
+    });
+
+    /// <summary>It hangs from a hook, and is the softest thing that ever fell on anybody.</summary>
+    public static Sculpture NetOfPillows { get; } = new(c =>
+    {
+        foreach (var (i, (x, y, turn)) in new[] { (-17f, 6f, 14f), (17, 8, -20), (0, 20, 4), (-13, -14, -24), (14, -12, 30), (0, -26, 8) }.Index())
+            using (c.At(x, y, i % 2 * 8 - 4, turn * 2, turn, turn))
+                c.Block(Cloth(new SKColor[] { new(206, 186, 224), new(236, 206, 120), new(150, 196, 190), new(226, 150, 130) }[i % 4]), default, new(38, 15, 30), 7);
+        var rope = Cloth(new(214, 192, 140));
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8 + 0.2f);
+            c.Bend(rope, 1.1f, 1.1f, 0, new(0, 34, 0), new(sin * 27, 22, cos * 24), new(sin * 37, -2, cos * 31), new(sin * 27, -30, cos * 23), new(0, -72, 0));
+        }
+        foreach (var (y, size) in new[] { (22f, 27f), (-2, 37), (-28, 28) })
+            c.Hoop(rope, y, size, 1);
+        c.Rod(rope, 2, 2, 0, new(0, -70, 0), new(0, -150, 0));
+        c.Ring(Steel, new(0, -74, 0), 4, 1.3f);
+    });
+
+    /// <summary>The plan on the wall. Its crates are held by magnets.</summary>
     public static Sculpture Plan { get; } = new(c =>
     {
-        c.Block(Green.Lit(0.14f), default, new(104, 86, 5), 2);
-        c.Block(Oak, new(0, 45, 4), new(108, 4, 14), 1);
-        foreach (var (i, colour) in new SKColor[] { new(232, 236, 236), new(214, 96, 84), new(88, 150, 160), new(206, 186, 224) }.Index())
-            c.Block(Glaze(colour), new(i * 22 - 33, -20 + i % 2 * 14, 3), new(17, 17, 1.6f), 1);
-        foreach (var (x, y) in new[] { (-40f, 12f), (-14, 8), (12, 20), (36, 14), (40, -30), (-12, -34) })
-            c.Block(Rust, new(x, y, 4.4f), new(9, 9, 5), 1);
-        foreach (var (i, cargo) in new[] { Cargo.Feathers, Cargo.Wool, Cargo.Pillows }.Index())
-            using (c.At(i * 26 - 40, 43, 7, scale: 1.2f))
+        using var upright = c.At(0, 0, 4, nod: 90, scale: 1.08f);
+        CargoPlan.Board(c);
+        foreach (var cargo in new[] { Cargo.Feathers, Cargo.Wool, Cargo.Pillows })
+        {
+            var at = CargoPlan.Start(cargo);
+            using (c.At(at.X, -0.4f, at.Z))
                 c.Put(HoldThings.Crate(cargo));
-        foreach (var x in new[] { -1, 1 })
-            foreach (var y in new[] { -1, 1 })
-                c.Ball(Gold, new(x * 48, y * 39, 3), new Vector3(1.8f, 1.8f, 1));
+        }
     });
 
     /// <summary>Behind it: three rockets under a bar.</summary>
     public static Sculpture Rack { get; } = new(c =>
     {
-        c.Block(Iron.Lit(-0.5f), new(0, 0, -3), new(104, 86, 2), 1);
+        c.Block(Iron.Lit(-0.5f), new(0, 0, -3), new(104, 88, 2), 1);
         for (var i = 0; i < 3; i++)
             using (c.At(i * 26 - 26, 34, 4, scale: 1.6f))
                 c.Put(HoldThings.Rocket);
@@ -127,7 +158,7 @@ internal static class HoldFurniture
         foreach (var side in new[] { -1, 1 })
             c.Block(Green, new(0, side * 44, 2), new(108, 4, 12), 1);
         using var door = c.At(-54, 0, 8, turn: -118);
-        c.Block(Green.Lit(0.14f), new(52, 0, 0), new(104, 86, 5), 2);
+        c.Block(Iron, new(52, 0, 0), new(106, 89, 5), 2);
     });
 
     /// <summary>Tall, grey, with four little caps over its lock.</summary>

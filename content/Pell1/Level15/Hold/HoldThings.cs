@@ -16,9 +16,12 @@ internal static class HoldThings
     /// <summary>As small as a mug, and packed like a large one.</summary>
     public static Sculpture ToyCrate { get; } = Crate(Cargo.Slippers);
 
+    /// <summary>Each kind has its colour: on the rim of its crate, and on the field where it belongs.</summary>
+    public static SKColor ColourOf(Cargo cargo) => cargo switch { Cargo.Feathers => new(206, 214, 214), Cargo.Wool => new(206, 84, 70), Cargo.Slippers => new(66, 140, 156), _ => new(160, 126, 196) };
+
     public static Sculpture Crate(Cargo cargo) => new(c =>
     {
-        var wood = Oak.Lit(0.16f);
+        var (wood, rim) = (Oak.Lit(0.2f), Glaze(ColourOf(cargo)));
         c.Block(wood, new(0, -0.6f, 0), new(10.6f, 1.2f, 10.6f), 0.3f);
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 2; i++)
@@ -28,11 +31,53 @@ internal static class HoldThings
             }
         foreach (var x in new[] { -1, 1 })
             foreach (var z in new[] { -1, 1 })
-                c.Block(wood.Lit(-0.1f), new(x * 5.2f, -3.8f, z * 5.2f), new(1.5f, 7.6f, 1.5f), 0.3f);
+                c.Block(wood.Lit(-0.1f), new(x * 5.2f, -3.6f, z * 5.2f), new(1.5f, 7, 1.5f), 0.3f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(rim, new(side * 5.2f, -7.8f, 0), new(1.7f, 1.2f, 12), 0.4f);
+            c.Block(rim, new(0, -7.8f, side * 5.2f), new(12, 1.2f, 1.7f), 0.4f);
+        }
         c.Block(Cloth(Straw), new(0, -4.4f, 0), new(9, 3, 9), 0.8f);
         using var top = c.At(0, -5.8f, 0);
         Stuff(c, cargo);
     });
+
+    /// <summary>The sign of a field: cut out of one colour, and flat.</summary>
+    public static void Field(Clay c, Cargo cargo)
+    {
+        var (ground, sign) = (Glaze(ColourOf(cargo).Lit(-0.3f)), Glaze(ColourOf(cargo).Lit(0.16f)));
+        c.Block(ground, new(0, 0, 0), new(12.8f, 0.8f, 12.8f), 0.8f);
+        using var up = c.At(0, -0.5f, 0, nod: -90);
+        switch (cargo)
+        {
+            case Cargo.Feathers:
+                using (c.At(0, 0, 0, roll: 34))
+                {
+                    c.Cut(sign, "M0 4C-3 2 -2.6 -3 0 -5C2.6 -3 3 2 0 4Z", 0.5f, 0.1f);
+                    c.Rod(ground, 0.24f, 0.24f, 0, new(0, 4, 0.3f), new(0, -3.4f, 0.3f));
+                    c.Rod(sign, 0.3f, 0.3f, 0, new(0, 3.6f, 0), new(0, 5.4f, 0));
+                }
+                break;
+            case Cargo.Wool:
+                c.Ball(sign, default, new Vector3(4.2f, 4.2f, 0.4f));
+                foreach (var y in new[] { -1.8f, 0, 1.8f })
+                    c.Bend(ground, 0.26f, 0.26f, 0, new(-3.4f, y + 0.8f, 0.4f), new(0, y - 0.5f, 0.5f), new(3.4f, y + 0.8f, 0.4f));
+                c.Bend(sign, 0.34f, 0.3f, 0, new(3, 3, 0), new(4.4f, 4.6f, 0), new(5.4f, 4, 0));
+                break;
+            case Cargo.Slippers:
+                foreach (var side in new[] { -1, 1 })
+                    using (c.At(side * 2.5f, 0, 0, roll: side * 5))
+                    {
+                        c.Cut(sign, "M0 -5C2.4 -5 2.2 -1 1.7 0.6C2.2 4.6 1.4 5 0 5C-1.4 5 -2.2 4.6 -1.7 0.6C-2.2 -1 -2.4 -5 0 -5Z", 0.5f, 0.1f);
+                        c.Ball(ground, new(0, 1.8f, 0.3f), new Vector3(1, 2.2f, 0.3f));
+                    }
+                break;
+            default:
+                c.Cut(sign, "M-4.8 -3.6C-2 -2.8 2 -2.8 4.8 -3.6C4 -1.4 4 1.4 4.8 3.6C2 2.8 -2 2.8 -4.8 3.6C-4 1.4 -4 -1.4 -4.8 -3.6Z", 0.5f, 0.1f);
+                c.Ball(ground, new(0, 0, 0.3f), new Vector3(0.7f, 0.7f, 0.3f));
+                break;
+        }
+    }
 
     /// <summary>What lies on top of a crate, about 8 wide.</summary>
     public static void Stuff(Clay c, Cargo cargo)
@@ -77,12 +122,13 @@ internal static class HoldThings
         c.Rod(Oak, 0.9f, 0.9f, 0, new(0, 0, -4), new(0, -30, -4));
         c.Turned(Steel, "M0 -13L3 -13L3.8 -10.4L0 -10.4Z", 0.2f);
         c.Turned(Signal, "M0 -13L4.4 -13L4.4 -34L0 -34Z", 0.4f);
-        c.Turned(Signal.Lit(0.08f), "M0 -33.6L4.9 -33.6C4.6 -38 2.4 -42 0 -44Z", 0.4f);
-        c.Hoop(Glaze(Cream), -31, 4.5f, 0.9f);
-        c.Hoop(Glaze(Cream), -16, 4.5f, 0.9f);
+        c.Turned(Steel, "M0 -33.6L4.9 -33.6C4.6 -37 2.6 -40 0 -41.6Z", 0.4f);
+        c.Ball(Gold, new(0, -41.6f, 0), 1);
+        foreach (var y in new[] { -32.6f, -14.6f })
+            c.Hoop(Gold, y, 4.5f, 0.6f);
         for (var i = 0; i < 3; i++)
             using (c.At(0, 0, 0, i * 120 + 60))
-                c.Cut(Glaze(Cream), "M4 -20L9 -12.6L9 -9.6L4 -13.4Z", 0.9f, 0.3f);
+                c.Cut(Signal.Lit(-0.14f), "M4 -20L9 -12.6L9 -9.6L4 -13.4Z", 0.9f, 0.3f);
         using var sign = c.At(0, -23.6f, 4.6f);                                                               // it comes down slowly
         c.Cut(Glaze(Cream), "M-3 0C-3 -4 3 -4 3 0L1.5 -0.8L0 0L-1.5 -0.8Z", 0.6f, 0.1f);
         foreach (var x in new[] { -2.6f, 0, 2.6f })

@@ -49,7 +49,7 @@ internal sealed class PlanView() : SmallSet(ShipLight.Hold, centimetre: 9.2f, ab
         Stand(Cargo.Slippers, (at, crate) => set.Apart("fourth-crate", crate, at.X, -0.4f, at.Z, -6));
     }
 
-    private static void Stand(Cargo cargo, Action<Vector3, Sculpture> put) => put(CargoPlan.Place((char)('1' + (int)cargo)), HoldThings.Crate(cargo));
+    private static void Stand(Cargo cargo, Action<Vector3, Sculpture> put) => put(CargoPlan.Start(cargo), HoldThings.Crate(cargo));
 }
 
 /// <summary>Three rockets behind a bar, and a pin with four corners.</summary>

@@ -73,11 +73,11 @@ internal static class LibraryFurniture
         c.Ball(Velvet, default, radius - 2, cut: true);
         c.Block(Velvet, new(0, isNorth ? 50 : -50, 0), new(120, 100, 120), 0.1f, cut: true);
         var sign = isNorth ? -1 : 1;
-        foreach (var (turn, up, wide, high) in isNorth ? [(-34f, 34f, 9f, 5f), (-12, 22, 6, 5), (20, 40, 10, 6), (34, 18, 7, 4), (66, 30, 8, 5), (-70, 26, 8, 6), (4, 64, 7, 3)]
-            : new[] { (-24f, 20f, 6f, 7f), (-18, 42, 4, 5), (24, 24, 7, 6), (60, 30, 6, 4), (-64, 22, 5, 5), (40, 50, 4, 2.4f) })
+        foreach (var (i, (turn, up, size)) in (isNorth ? [(-40f, 30f, 6f), (-30, 40, 5), (-22, 28, 4), (-34, 18, 3), (16, 24, 5), (26, 34, 7), (40, 40, 6), (36, 24, 4), (52, 30, 4), (74, 18, 4), (86, 28, 6), (-84, 20, 5), (-74, 30, 6), (-4, 52, 3), (0, 12, 2)]
+            : new (float, float, float)[] { (-26, 10, 4), (-24, 22, 5), (-20, 34, 4), (-16, 44, 2.4f), (32, 14, 4), (42, 20, 5), (54, 16, 3), (-80, 14, 5), (-72, 26, 4), (84, 30, 5), (12, 40, 2) }).Index())
             using (c.At(0, 0, 0, turn: turn))
-            using (c.At(0, 0, 0, nod: -up * sign))
-                c.Ball(land.Lit(wide * 0.02f - 0.1f), new(0, 0, radius - 0.2f), new Vector3(wide, high, 0.9f));
+            using (c.At(0, 0, 0, nod: up * sign))
+                c.Ball(land.Lit(i % 3 * 0.06f - 0.06f), new(0, 0, radius - 0.1f), new Vector3(size, size * 0.8f, 0.8f + size * 0.05f));
         c.Hoop(Gold, sign * 0.9f, radius + 0.5f, 0.9f);
         if (isNorth)
             c.Ball(Gold, new(0, -radius - 1, 0), 1.8f);

@@ -3,7 +3,7 @@ using BrindleCove.Content.Kit;
 namespace BrindleCove.Content.Pell1.Level15;
 
 /// <summary>Things from the bar on the captain's felt: a bottle, and a grease gun.</summary>
-internal sealed class LibraryPanels() : SmallSet(ShipLight.Library, centimetre: 15, above: 38, far: 150)
+internal sealed class LibraryPanels() : SmallSet(ShipLight.Library, centimetre: 15, above: 46, far: 150)
 {
     private const float Table = 13;
 
@@ -20,13 +20,13 @@ internal sealed class LibraryPanels() : SmallSet(ShipLight.Library, centimetre: 
 
     protected override void Build(Set set)
     {
-        set.Boards(LibraryFurniture.Wood, 0, Table + 1, 0, 130, 96, 4, 6);
+        set.Boards(LibraryFurniture.Wood, 0, Table + 1, -40, 260, 190, 4, 10);
         set.Shape(c =>
         {
-            c.Block(LibraryThings.Felt.Lit(-0.1f), new(0, Table + 0.4f, 2), new(72, 1.2f, 46), 0.6f);
+            c.Block(LibraryThings.Felt.Lit(-0.1f), new(0, Table + 0.4f, 2), new(76, 1.2f, 50), 0.6f);
             for (var i = 0; i < 22; i++)
                 foreach (var side in new[] { -1, 1 })
-                    c.Rod(Makings.Cloth(new(196, 60, 52)), 0.3f, 0.3f, 0, new(i * 3.2f - 34.4f, Table - 0.3f, 2 + side * 21), new(i * 3.2f - 32.6f, Table - 0.3f, 2 + side * 21));
+                    c.Rod(Makings.Cloth(new(196, 60, 52)), 0.3f, 0.3f, 0, new(i * 3.2f - 34.4f, Table - 0.3f, 2 + side * 23), new(i * 3.2f - 32.6f, Table - 0.3f, 2 + side * 23));
         });
         set.Apart("panel-corked-bottle", LibraryThings.ShipInABottle, -2, Table, 0, turn: 8, scale: 1.2f);
         set.Apart("panel-open-bottle", LibraryThings.OpenBottle, -2, Table, 0, turn: 8, scale: 1.2f);

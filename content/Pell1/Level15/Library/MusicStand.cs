@@ -39,7 +39,7 @@ internal sealed class MusicStandView() : LibraryView(710, 560, centimetre: 15, a
 }
 
 /// <summary>A page that is torn in the middle: a clef and three notes in print. The rest is added in pencil.</summary>
-internal sealed class SongbookPanel() : SmallSet(ShipLight.Library, centimetre: 15, above: 82, far: 190)
+internal sealed class SongbookPanel() : SmallSet(ShipLight.Library, centimetre: 16.4f, above: 84, far: 220)
 {
     private static readonly SongbookPanel View = new();
     public static Painting Ground { get; } = View.Background("songbook-panel");
@@ -55,8 +55,8 @@ internal sealed class SongbookPanel() : SmallSet(ShipLight.Library, centimetre: 
             c.Block(Makings.Paper.Lit(-0.08f), new(-16, 1.8f, 0), new(31, 1.4f, 42), 0.5f);
             using var page = c.At(-16, 1, 0, nod: -90);
             c.Cut(Makings.Paper, "M-15 20.6L12.6 20.6L14.6 16L11.8 12L14.8 8L12 4L14.4 0L11.6 -4L14.6 -8L12 -12L14.4 -16L12 -20.6L-15 -20.6Z", 0.9f, 0.2f);
-            using var print = c.At(-1, 0, 0.9f);
-            Song(c, Makings.Dark, 25, 0, 3, clef: true);
+            using var print = c.At(-1.4f, 0, 0.9f);
+            Song(c, Makings.Dark, 25.6f, 0, 3, clef: true);
             foreach (var (y, wide) in new[] { (-16f, 16f), (15, 20), (18, 15) })                               // "to be whispered"
                 c.Rod(Makings.Dark, 0.26f, 0.26f, 0, new(-wide / 2, y, 0), new(wide / 2, y, 0));
         });
@@ -67,7 +67,13 @@ internal sealed class SongbookPanel() : SmallSet(ShipLight.Library, centimetre: 
             using var pencil = c.At(0.6f, 0, 0.8f);
             Song(c, new(new(92, 92, 110), Grain.None), 26, 3, 2, clef: false);
         }), 0, 0, 0);
-        set.Put(Set.Lying(Finds.Pencil, 16), 37, 3, 4, scale: 1.2f);
+        set.Shape(c =>
+        {
+            c.Block(Makings.Paper.Lit(-0.16f), new(17, 2, 2), new(17, 1, 23), 0.4f);                            // who has borrowed it, and brought it back
+            for (var i = 0; i < 5; i++)
+                c.Rod(Makings.Glaze(new(150, 60, 56)), 0.3f, 0.3f, 0, new(11, 1.4f, i * 4 - 6), new(19 + i % 3 * 2, 1.4f, i * 4 - 6));
+            c.Bend(Makings.Cloth(new(222, 176, 92)), 0.9f, 0.7f, 0, new(0, 1.4f, -22), new(1, 0.4f, 0), new(-1, 0.6f, 20), new(2, 2, 29));
+        });
     }
 
     /// <summary>Some notes of the song on their lines.</summary>
@@ -75,8 +81,9 @@ internal sealed class SongbookPanel() : SmallSet(ShipLight.Library, centimetre: 
     {
         c.Lines(ink, wide);
         if (clef)
-            c.Clef(ink, -wide / 2 + 3.6f);
+            using (c.At(-wide / 2 + 3, 0, 0, scale: 0.86f))
+                c.Clef(ink, 0);
         for (var i = 0; i < count; i++)
-            c.Note(ink, Notes.Song[first + i], clef ? i * 6 - 3.4f : i * 10 - 6);
+            c.Note(ink, Notes.Song[first + i], clef ? i * 6.4f - 3 : i * 10 - 6);
     }
 }

@@ -17,7 +17,7 @@ public sealed class ShipBoard : PuzzleDesign
         (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = ("OnPuzzle1BG2Completed", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.ShipBell), 0.7f);
         Nodes(Sea, SeaChart.Cell, NextStop);
         Put("harbour", Small("tin-harbour", SeaChart.Harbour, 118, 8.6f), new(Sea.PlaceOf('G').X, Sea.PlaceOf('G').Y - 10));
-        var ship = Put("tin ship", Small("tin-ship", SeaChart.Ship, 110, 9.4f), Sea.PlaceOf('S'), takesHits: true).Object.Add<Walker>();
+        var ship = Put("tin ship", Small("tin-ship", SeaChart.Ship, 120, 11), Sea.PlaceOf('S'), takesHits: true).Object.Add<Walker>();
         (ship.Home, ship.Answer) = (Sea.Find('S'), Sea.Find('G'));
     }
 
@@ -92,7 +92,11 @@ internal sealed class SeaChart() : SmallSet(ShipLight.Library, centimetre: 10, a
             c.Block(LibraryThings.Black, new(0, 3, 0), new(130, 4, 90), 1);
             c.Block(LibraryThings.Gold, new(0, 1, -0), new(120, 3, 80), 1.4f);
             c.Block(Sea, new(0, 0.4f, 0), new(116, 2.4f, 76), 0.8f);
-            for (var i = 0; i < 40; i++)                                                                      // the wind, drawn with a ruler
+            for (var i = 1; i < Rows[0].Length; i++)
+                c.Rod(Sea.Lit(-0.12f), 0.16f, 0.16f, 0, new(i * 10 - 55, -0.7f, -35), new(i * 10 - 55, -0.7f, 35));
+            for (var i = 1; i < Rows.Length; i++)
+                c.Rod(Sea.Lit(-0.12f), 0.16f, 0.16f, 0, new(-55, -0.7f, i * 10 - 35), new(55, -0.7f, i * 10 - 35));
+            for (var i = 0; i < 24; i++)                                                                      // the wind, drawn with a ruler
             {
                 var (x, z) = (i * 37 % 104 - 52f, i * 23 % 68 - 34f);
                 c.Bend(Sea.Lit(0.2f), 0.24f, 0.2f, 0, new(x - 2, -0.8f, z), new(x - 0.6f, -0.8f, z - 0.9f), new(x + 0.8f, -0.8f, z), new(x + 2.2f, -0.8f, z - 0.9f));
@@ -113,8 +117,8 @@ internal sealed class SeaChart() : SmallSet(ShipLight.Library, centimetre: 10, a
         using var there = c.At(at.X, at.Y, at.Z, number * 47, scale: size);
         var tin = new Material(new(128, 142, 152), Grain.Metal, 1, 0.5f, 0.5f);
         c.Turned(Makings.Glaze(new(222, 234, 228)), "M0 0L4.5 0L4.2 -0.5L0 -0.5Z", 0.2f);
-        for (var i = 0; i < 3; i++)
-            using (c.At(MathF.Sin(i * 2.1f) * 1.6f, 0, MathF.Cos(i * 2.1f) * 1.6f, i * 70 + number * 13))
-                c.Turned(tin.Lit(i * 0.07f - 0.06f), i == 0 ? "M0 0L3 0L1.6 -3L0.3 -4.6L0 -4.6Z" : "M0 0L2.4 0L1.5 -1.9L0.3 -3L0 -3Z", 0.2f);
+        foreach (var (i, outline) in new[] { "M-3.7 1.4L-2.6 -2.6L0.4 -3.8L3.6 -1.8L3.2 1.8L0.8 3.7L-2 3.3Z", "M-2.6 0.8L-1.4 -2L1.4 -2.6L2.7 -0.4L1.6 2.2L-1.2 2.4Z", "M-1.3 0.2L0 -1.6L1.5 -0.3L0.6 1.3Z" }.Index())
+            using (c.At(0, -0.9f - i * 1.2f, 0, i * 31, -90))
+                c.Cut(tin.Lit(i * 0.13f - 0.1f), outline, 1.4f, 0.12f);
     }
 }
