@@ -28,7 +28,7 @@ public sealed partial class Level15Scene : LevelScene
         deck = Background(Blank.Room("deck"));
         library = Background(Blank.Room("library"));
         hold = Background(Blank.Room("hold"));
-        reef = Background(Blank.Room("reef"));
+        reef = Background(ReefRoom.Ground);
         Deck();
         Library();
         Hold();
