@@ -23,11 +23,12 @@ public sealed partial class Level15Scene : LevelScene
         script.BaseLevelManager = Hub;
         DeckBar();
         LibraryBar();
+        HoldBar();
         ReefBar();
         AllHelpPages(new Painting?[10]);
-        deck = Background(Blank.Room("deck"));
-        library = Background(Blank.Room("library"));
-        hold = Background(Blank.Room("hold"));
+        deck = Background(StormSea.Ground);
+        library = Background(LibraryRoom.Ground);
+        hold = Background(HoldRoom.Ground);
         reef = Background(ReefRoom.Ground);
         Deck();
         Library();

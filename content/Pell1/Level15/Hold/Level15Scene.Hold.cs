@@ -5,11 +5,20 @@ namespace BrindleCove.Content.Pell1.Level15;
 // The hold: quiet cargo before a rack of rockets, and a locker that counts nods.
 public sealed partial class Level15Scene
 {
+    private void HoldBar()
+    {
+        Item(ToyCrate, HoldThings.ToyCrate);
+        Item(Rocket, HoldThings.Rocket, turn: 20);
+    }
+
     private void Hold()
     {
-        hold.Way("up the ladder", library, 200, 200, 150, 640);
-        hold.Area("sleeper in a hammock", 400, 420, 320, 210).Talks().Says(Line(28)).Refuses(Line(28));
-        hold.Area("empty cages", 1400, 300, 400, 560).Says(Line(55));
+        LeadsOn(hold.Way("up the ladder", library, 210, 60, 160, 800), 0);
+        Dust(hold, 760, 160, 480, 760);
+        hold.Area("sleeper in a hammock", 250, 600, 520, 200).Talks().Says(Line(28), "Pell_L15_Sleeper", "Pell_L15_Sleeper_2", Line(28)).Refuses(Line(28));
+        hold.Area("empty cages", 1330, 150, 480, 660).Says(Line(55));
+        hold.Area("bales", 750, 670, 270, 170).Says("Pell_L15_Bales");
+        hold.Area("cocoa on a barrel", 1020, 700, 150, 240).Says("Pell_L15_Cocoa");
         AtSlippers();
         AtStowagePlan();
         AtLocker();

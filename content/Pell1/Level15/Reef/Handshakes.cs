@@ -58,7 +58,7 @@ public sealed class Handshakes : MiniGameDesign
             using (p.Inside(hole))
             {
                 p.Blend(new SKRect(0, 0, 520, 520), new(96, 206, 204), new(30, 112, 146));
-                p.PutAt(Octopus.With(new(0.4f, 0.6f, 9, 14, IsAmazed: true)).Seen(0, 0), 260, 548, 10.8f, Footing.Free);
+                p.PutAt(Octopus.With(new(0, 0, 9, 14, IsAmazed: true)).Seen(0, 0), 260, 548, 10.8f, Footing.Free);
             }
             p.SoftLine(hole, Black, 16, 5);
             for (var i = 0; i < 5; i++)
