@@ -26,7 +26,7 @@ public sealed partial class Level15Scene : LevelScene
         HoldBar();
         ReefBar();
         AllHelpPages(new Painting?[10]);
-        deck = Background(Blank.Room("deck"));
+        deck = Background(StormSea.Ground);
         library = Background(LibraryRoom.Ground);
         hold = Background(HoldRoom.Ground);
         reef = Background(Blank.Room("reef"));

@@ -23,8 +23,6 @@ internal static class DeckThings
         c.Hoop(Brass.Lit(0.12f), -5, 17, 0.8f);
         c.Hoop(Brass.Lit(0.12f), -29, 11.4f, 0.7f);
         c.Ring(Brass, new(0, -40, 0), 4, 1.6f);
-        using (c.At(0, -17, 12.6f, 0, 8, -10, 0.1f))
-            c.Cut(Brass.Lit(-0.3f), Engraving.SwallowOutline, 14, 2);
     });
 
     /// <summary>Somebody's left one, with a darned heel.</summary>
@@ -327,5 +325,40 @@ internal static class DeckThings
         // An arm for the bell.
         c.Rod(Slate, 3.4f, 3.4f, 0, new(108, -192, 6), new(150, -192, 34));
         c.Rod(Slate, 2.4f, 2.4f, 0, new(112, -164, 8), new(136, -190, 24));
+    });
+
+    /// <summary>It wears its mark on its head. Gulls sit on it, and won't go home.</summary>
+    public static Sculpture Buoy(int mark, int gulls) => new(c =>
+    {
+        c.Turned(Ochre with { Grain = Grain.None, Gloss = 0.4f }, "M0 12L36 12L40 0L30 -12L0 -14Z", 2);
+        MachineParts.Foam(c, 48, 30);
+        foreach (var x in new[] { -20f, 20 })
+            foreach (var z in new[] { -12f, 12 })
+                c.Rod(Slate, 1.9f, 1.9f, 0, new(x, -10, z), new(x * 0.7f, -46, z * 0.8f));
+        c.Block(Slate.Lit(0.1f), new(0, -47, 0), new(98, 3, 30), 1.2f);
+        c.Rod(Slate, 2.4f, 2.4f, 0, new(0, -46, 0), new(0, -110, 0));
+        c.Rod(Slate, 1.8f, 1.8f, 0, new(-30, -78, 4), new(30, -78, 4));
+        using (c.At(0, -118, 0, scale: 1.9f))
+            TopMark(c, mark, Signal);
+        (float X, float Y)[] perches = gulls switch
+        {
+            2 => [(-24, -48), (20, -79)],
+            3 => [(-30, -48), (26, -48), (-20, -79)],
+            _ => [(-38, -48), (-13, -48), (13, -48), (38, -48), (-20, -79), (20, -79)],
+        };
+        foreach (var (i, (x, y)) in perches.Index())
+            using (c.At(x, y, 6, x < 0 ? 180 + 24 : -24, 0, 0, 1.1f))
+                c.Put(Machines.Gull);
+    });
+
+    /// <summary>A mug of tea that is kept warm, for nobody in particular.</summary>
+    public static Sculpture Cosy { get; } = new(c =>
+    {
+        c.Turned(White.Lit(0.2f), "M0 0L8 0L8 -17L0 -17Z", 0.6f);
+        c.Bend(White.Lit(0.2f), 1.4f, 1.4f, 0.6f, new(8, -13, 0), new(14, -11, 0), new(13, -5, 0), new(8, -3, 0));
+        c.Turned(Ochre, "M0 -4L9 -4L9 -18C8 -23 4 -25 0 -25Z", 1);
+        foreach (var y in new[] { -7f, -13 })
+            c.Hoop(Cream, y, 9.6f, 1.2f);
+        c.Ball(Cream, new(0, -27, 0), 3);
     });
 }

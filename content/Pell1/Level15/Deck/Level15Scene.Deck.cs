@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level15;
 
@@ -7,7 +8,7 @@ public sealed partial class Level15Scene
 {
     private void DeckBar()
     {
-        Item(Leaf, Blank.Icon("leaf"));
+        Item(Leaf, DeckThings.Leaf);
         Item(Suit, DivingThings.Suit);
         Item(Helmet, DivingThings.Helmet.Seen(-24, 8));
         Item(AirBottles, DivingThings.Air);
@@ -16,17 +17,44 @@ public sealed partial class Level15Scene
 
     private void Deck()
     {
-        deck.Way("into the dry", library, 210, 330, 190, 480);
-        deck.Area("crate 41", 430, 780, 240, 180).Says(Line(50));
-        deck.Area("lifeboat", 1240, 300, 240, 150).Says(Line(51));
-        deck.Area("bowl of soup", 700, 830, 120, 90).Says(Line(52));
-        AtBell();
+        SeaAndShip();
+        deck.Way("into the dry", library, 96, 334, 214, 450);
+        deck.Area(DeckRoom.CratePlace).Says(Line(50));
+        deck.Area(DeckRoom.LifeboatPlace).Says(Line(51));
+        deck.Area(DeckRoom.SoupPlace).Says(Line(52));
         AtFlags();
         AtBrassCaptain();
-        AtCompassBox();
+        AtBell();
         AtBinoculars();
+        AtCompassBox();
         AtSafetyBox();
         AtLauncher();
         AtRail();
+        Rain(deck);
+    }
+
+    /// <summary>Rows of waves rise and fall against each other, and the ship stands before them.</summary>
+    private void SeaAndShip()
+    {
+        var flash = deck.Part(StormSea.Lightning).Hidden();
+        foreach (var (i, row) in StormSea.Rows.Index())
+            Heaves(deck.Part(row, -120, 400 + i * 44), right: 46 + i * 14, up: 14 + i * 5, seconds: 5.4f + i * 0.9f);
+        deck.Part(DeckRoom.SealsFar);
+        deck.Part(DeckRoom.Ship);
+        deck.Part(DeckRoom.Captain);
+        var storm = deck.Group("far lightning").Object.Add<Animator>();
+        storm.Entry = "strikes";
+        storm.Clip("strikes", 11).Looping().Show(flash, 6).Hide(flash, 6.1f).Show(flash, 6.25f).Fade(flash, 1, 6.25f, 6.25f).Fade(flash, 0, 6.3f, 6.9f).Hide(flash, 7).Fade(flash, 1, 7, 7);
+    }
+
+    /// <summary>Goes to and fro without end, as everything does at sea.</summary>
+    private static void Heaves(Thing thing, float right, float up, float seconds, float turn = 0)
+    {
+        var heave = thing.Object.Add<Animator>();
+        heave.Entry = "heaves";
+        var clip = heave.Clip("heaves", seconds).Looping();
+        clip.Shift(thing, -right, -up, 0, 0).Shift(thing, right, up, 0, seconds / 2, Ease.InOutSine).Shift(thing, -right, -up, seconds / 2, seconds, Ease.InOutSine);
+        if (turn != 0)
+            clip.Turn(thing, -turn, 0, 0).Turn(thing, turn, 0, seconds / 2, Ease.InOutSine).Turn(thing, -turn, seconds / 2, seconds, Ease.InOutSine);
     }
 }

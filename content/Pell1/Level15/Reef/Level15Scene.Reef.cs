@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Pell1.Level15;
 
@@ -7,24 +8,28 @@ public sealed partial class Level15Scene
 {
     private void ReefBar()
     {
-        Item(Knob, Blank.Icon("knob"));
-        Item(Knife, Blank.Icon("knife"));
-        Item(Arrow, Blank.Icon("arrow"));
-        Item(EggCup, Blank.Icon("egg-cup"));
-        Item(Shaft, Blank.Icon("shaft"));
-        Item(Cord, Blank.Icon("cord"));
+        Item(Knob, ReefClay.Knob);
+        Item(Knife, ReefClay.Knife, turn: 32);
+        Item(Arrow, ReefClay.Arrow, turn: 42);
+        Item(EggCup, ReefClay.EggCup);
+        Item(Shaft, ReefClay.Shaft, turn: 42);
+        Item(Cord, ReefClay.Cord);
     }
 
     private void Reef()
     {
         reef.Area("light above", 630, 120, 140, 80).Says(Line(49));
-        reef.Area("hull above", 840, 180, 220, 90).Says(Line(56));
-        reef.Area("seahorse", 1420, 520, 100, 140).Talks().Says(Line(57)).Refuses(Line(57));
+        reef.Area("hull above", 740, 210, 200, 100).Says(Line(56));
+        Air(reef, ReefSounds.Water);
+        Bubbles(reef, 480, 500, 200, 500);
+        Bubbles(reef, 1640, 520, 160, 560);
         AtWreck();
         AtHermitCrab();
         AtBrassDoor();
         AtGrotto();
         ShaftPanel();
         AtLineThrower();
+        var seahorse = reef.Part(ReefRoom.Seahorse).Talks().Says(Line(57)).Refuses(Line(57));
+        TapDecoration(seahorse, ShakeEffect.ShakeRotation, ReefSounds.Rises);
     }
 }

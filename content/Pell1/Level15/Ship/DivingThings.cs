@@ -159,4 +159,14 @@ internal static class DivingThings
         foreach (var y in new[] { -75f, -79 })
             c.Block(Cloth(new(190, 52, 52)), new(-27, y, 6), new(15.6f, 1.8f, 9.6f), 0.7f);
     });
+
+    /// <summary>It hangs by its cuff.</summary>
+    public static Sculpture Mitten { get; } = new(c =>
+    {
+        var wool = new Material(new(214, 152, 66), Grain.Cloth, 1.8f, 1);
+        c.Ball(wool, new(0, 13, 0), new Vector3(5.6f, 9, 3));
+        c.Ball(wool, new(5.4f, 10, 0), new Vector3(2.6f, 4.6f, 2.2f), join: 2);
+        c.Block(new(new(226, 218, 204), Grain.Cloth, 1.8f, 1), new(0, 3, 0), new(9.6f, 6.4f, 6), 2);
+        c.Rod(Oak.Lit(0.3f), 1, 1, 0, new(0, -3, 2), new(0, 3, 3.4f));
+    });
 }

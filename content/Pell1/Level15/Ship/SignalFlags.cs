@@ -53,7 +53,7 @@ internal static class SignalFlags
     }
 
     private static void Band(Clay c, Material m, int column, float y, float high) =>
-        c.Block(m, new(2 + column * 3.83f, y, Fold(column) + 0.5f), new(4, high, 1.8f), 0.4f);
+        c.Block(m, new(2 + column * 3.83f, y, Fold(column) + 0.5f), new(5.4f, high, 1.8f), 0.4f);
 
     private static float Fold(int column) => MathF.Sin(column * 0.9f) * 1.5f;
 }
