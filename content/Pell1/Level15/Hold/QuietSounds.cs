@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level15;
 /// <summary>What is heard below deck: somebody who says "shh", and somebody who snores a little too evenly.</summary>
 internal static class QuietSounds
 {
-    public static readonly Effect Shh = new("somebody-says-shh", 0.95, -23, new(350, 800, 1800, 9000), () => Hiss.White(1, 171)
+    public static readonly Effect Shh = new("somebody-says-shh", 0.92, -23, new(450, 800, 1800, 9000), () => Hiss.White(1, 171)
         .BandPass(4200, 0.9).Shape(t => Curve.Hump(t, 0.4, 0.2)).Cut(0, 1).Fade(0.03, 0.1));
 
     /// <summary>Chrrr, two, three, four. Between them drops fall into a towel.</summary>

@@ -88,8 +88,8 @@ internal sealed class CabinetFront() : SmallSet(ShipLight.Library, centimetre: 1
     protected override void Build(Set set) => set.Shape(c =>
     {
         c.Block(LibraryThings.Black, new(0, 0, -3), new(132, 92, 4), 1);
-        c.Block(LibraryThings.Gold, new(0, 0, -1.4f), new(120, 80, 1), 2.4f);
-        c.Block(LibraryThings.Black.Lit(0.05f), new(0, 0, -1.1f), new(118, 78, 1), 2);
+        c.Block(LibraryThings.Gold, new(0, 0, -1.2f), new(122, 82, 2), 2.4f);
+        c.Block(new(new(74, 34, 44), Grain.Wood, 1, 0.4f, 0.3f), new(0, 0, -0.9f), new(117, 77, 2), 2);
         for (var i = 0; i < Notes.Keys.Length; i++)
         {
             using var there = c.At(SongBoard.KeyX(i), -19.6f, 0);
