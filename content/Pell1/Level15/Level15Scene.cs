@@ -29,7 +29,7 @@ public sealed partial class Level15Scene : LevelScene
         deck = Background(StormSea.Ground);
         library = Background(LibraryRoom.Ground);
         hold = Background(HoldRoom.Ground);
-        reef = Background(Blank.Room("reef"));
+        reef = Background(ReefRoom.Ground);
         Deck();
         Library();
         Hold();

@@ -4,8 +4,8 @@ namespace BrindleCove.Content.Pell1.Level15;
 
 /// <inheritdoc/>
 public sealed class Level15Boards() : BoardSheet(
-    (new WhereTo(), Blank.View("ground")), (new GullLock(), Blank.View("ground")), (new FlagLock(), SeaChestFront.Ground), (new SongBoard(), CabinetFront.Ground),
-    (new ShipBoard(), SeaChart.Ground), (new NodLock(), LockerFront.Ground), (new CargoBoard(), CargoPlan.Ground), (new MarksBoard(), MarksPlate.Ground), (new Handshakes(), Handshakes.Ground))
+    (new WhereTo(), CompassBoxView.Ground), (new GullLock(), SafetyBoxView.Ground), (new FlagLock(), SeaChestFront.Ground), (new SongBoard(), CabinetFront.Ground), (new ShipBoard(), SeaChart.Ground),
+    (new NodLock(), LockerFront.Ground), (new CargoBoard(), CargoPlan.Ground), (new MarksBoard(), MarksPlate.Ground), (new Handshakes(), Handshakes.Ground))
 {
     public override string Name => "Pell1/Level15/Boards";
 

@@ -31,6 +31,7 @@ public sealed partial class Level15Scene
         AtLauncher();
         AtRail();
         Rain(deck);
+        Air(deck, ShipSounds.Storm);
     }
 
     /// <summary>Rows of waves rise and fall against each other, and the ship stands before them.</summary>
@@ -44,7 +45,7 @@ public sealed partial class Level15Scene
         deck.Part(DeckRoom.Captain);
         var storm = deck.Group("far lightning").Object.Add<Animator>();
         storm.Entry = "strikes";
-        storm.Clip("strikes", 11).Looping().Show(flash, 6).Hide(flash, 6.1f).Show(flash, 6.25f).Fade(flash, 1, 6.25f, 6.25f).Fade(flash, 0, 6.3f, 6.9f).Hide(flash, 7).Fade(flash, 1, 7, 7);
+        storm.Clip("strikes", 11).Looping().Show(flash, 6).Hide(flash, 6.1f).At(6.8f, Sound(ShipSounds.FarThunder).Play).Show(flash, 6.25f).Fade(flash, 1, 6.25f, 6.25f).Fade(flash, 0, 6.3f, 6.9f).Hide(flash, 7).Fade(flash, 1, 7, 7);
     }
 
     /// <summary>Goes to and fro without end, as everything does at sea.</summary>

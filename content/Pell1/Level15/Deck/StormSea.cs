@@ -52,18 +52,13 @@ internal sealed class StormSea : OpenAir
         p.Form(whole ?? cloud, new Material(colour, Grain.Cloth, 1.4f), 5, 8);
     }
 
-    private static Painting Row(int row) => Cutout.Of($"storm-row-{row}", Wide, High, p =>
+    private static Painting Row(int row) => Cutout.Of($"storm-row-{row}", Wide, High, p => Wave(p, row, new SKColor(58, 84, 128).Lit(0.1f - row * 0.1f)), brightness: 0.8f);
+
+    /// <param name="row">The higher, the nearer and larger.</param>
+    public static void Wave(Painter p, int row, SKColor felt)
     {
-        var (length, high) = (250 + row * 60, 44 + row * 16);
-        using var crest = Paths.Make(b => Crests(b, row, length, high));
-        using var cloth = Paths.Make(b =>
-        {
-            Crests(b, row, length, high);
-            b.LineTo(Wide + 500, High + 40);
-            b.LineTo(-600, High + 40);
-            b.Close();
-        });
-        var felt = new SKColor(58, 84, 128).Lit(0.1f - row * 0.1f);
+        using var crest = Paths.Make(b => Crests(b, row));
+        using var cloth = Swell(row);
         p.Form(cloth, new Material(felt, Grain.Cloth, 1.4f), 5 + row, 8);
         using var foam = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 9 + row * 2, Color = new(196, 212, 228), StrokeCap = SKStrokeCap.Round };
         p.Canvas.DrawPath(crest, foam);
@@ -71,11 +66,20 @@ internal sealed class StormSea : OpenAir
         for (var line = 1; line < 4; line++)
             using (p.At(line * -14, 16 + line * 26))
                 p.Canvas.DrawPath(crest, thread);
-    }, brightness: 0.8f);
+    }
+
+    public static SKPath Swell(int row) => Paths.Make(b =>
+    {
+        Crests(b, row);
+        b.LineTo(Wide + 500, 900);
+        b.LineTo(-600, 900);
+        b.Close();
+    });
 
     /// <summary>Each leans over a little, as if it would break.</summary>
-    private static void Crests(SKPathBuilder b, int row, float wave, float high)
+    private static void Crests(SKPathBuilder b, int row)
     {
+        var (wave, high) = (250 + row * 60, 44 + row * 16);
         var x = -600 + row * 0.37f % 1 * wave;
         b.MoveTo(x, 30 + high);
         for (; x < Wide + 400; x += wave)

@@ -21,9 +21,9 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
     {
         c.Ball(new(new(58, 44, 76), Grain.Leather, 1, 0.8f), new(0, 0, -7), new System.Numerics.Vector3(14, 13, 8));
         c.Ball(new(new(250, 190, 70), Grain.None, 1, 0, 0.5f) { Glow = 0.25f }, default, 9);
-        c.Ball(Makings.Dark, new(-1.6f, 1, 8), new System.Numerics.Vector3(5.4f, 3.4f, 1.6f));
+        c.Ball(Makings.Dark, new(-1.6f, 0.6f, 7.6f), new System.Numerics.Vector3(5.4f, 4.2f, 1.8f));
         c.Ball(Makings.White, new(-4, -1.6f, 9.2f), 1.5f);
-        c.Ball(new(new(74, 54, 92), Grain.Leather, 1, 0.8f), new(0, -6, 2), new System.Numerics.Vector3(10.4f, 5, 9));
+        c.Ball(new(new(74, 54, 92), Grain.Leather, 1, 0.8f), new(0, -8.6f, 0.6f), new System.Numerics.Vector3(11, 4, 9));
     });
 
     protected override void Build(Set set)
@@ -52,7 +52,7 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
         set.Put(ReefClay.Branches(ReefClay.Orange, 0.5f), -47, Sill, 8, 10);
         set.Put(ReefClay.Kelp(7, 200, 90, 4), -22, -62, -14, roll: 180, scale: 0.3f);
         set.Put(ReefClay.Star, 38, Sill, 10, 30, scale: 0.5f);
-        set.Apart("eye-in-the-dark", Watching, 20, -16, -96, -6);
+        set.Apart("eye-in-the-dark", Watching, 30, 4, -90, -4);
         set.Apart("knife-on-the-sill", Set.Lying(ReefClay.Knife, 64), -6, Sill - 0.6f, 6, scale: 1.3f);
     }
 

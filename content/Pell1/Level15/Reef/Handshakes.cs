@@ -16,8 +16,8 @@ public sealed class Handshakes : MiniGameDesign
     /// <summary>Where his arms grow, where they are held out, and where they lead while they rest.</summary>
     private static readonly (SKPoint Root, SKPoint Tip, float Rests)[] Hands =
     [
-        (new(600, 590), new(170, 520), 184), (new(606, 570), new(236, 262), 158), (new(590, 606), new(318, 690), 206), (new(616, 550), new(440, 170), 132),
-        (new(670, 606), new(946, 694), -26), (new(654, 570), new(1020, 250), 22), (new(644, 550), new(828, 166), 48), (new(660, 590), new(1094, 512), -4),
+        (new(596, 628), new(214, 520), 178), (new(604, 608), new(276, 262), 160), (new(590, 646), new(330, 700), 194), (new(616, 586), new(462, 170), 140),
+        (new(672, 646), new(932, 702), -16), (new(656, 608), new(984, 250), 18), (new(644, 586), new(806, 168), 42), (new(664, 628), new(1048, 512), 1),
     ];
 
     private static readonly SKColor Black = new(26, 18, 52);
@@ -35,7 +35,7 @@ public sealed class Handshakes : MiniGameDesign
 
     internal static Painting Ground => Grotto.Ground;
 
-    internal static readonly Painting ArmPicture = Cutout.Of("octopus-arm", ArmLength, ArmWidth, p => p.PutAt(Octopus.OneArm.Seen(0, 0), 34, ArmWidth / 2f, 6, Footing.Free), brightness: 1),
+    internal static readonly Painting ArmPicture = Cutout.Of("octopus-arm", ArmLength, ArmWidth, p => Bright(p, Octopus.OneArm, 34, ArmWidth / 2f, 6), brightness: 1),
         Splash = Cutout.Of("ink-on-glass", 460, 460, p => Blotted(p, 230, 200, 128), brightness: 1),
         Darkness = Cutout.Of("ink-everywhere", 420, 290, p =>
         {
@@ -58,7 +58,7 @@ public sealed class Handshakes : MiniGameDesign
             using (p.Inside(hole))
             {
                 p.Blend(new SKRect(0, 0, 520, 520), new(96, 206, 204), new(30, 112, 146));
-                p.PutAt(Octopus.With(new(0.4f, 0.6f, 9, 14, IsAmazed: true)).Seen(0, 0), 260, 610, 14, Footing.Free);
+                p.PutAt(Octopus.With(new(0, 0, 9, 14, IsAmazed: true)).Seen(0, 0), 260, 548, 10.8f, Footing.Free);
             }
             p.SoftLine(hole, Black, 16, 5);
             for (var i = 0; i < 5; i++)
@@ -66,6 +66,11 @@ public sealed class Handshakes : MiniGameDesign
                 using var wiped = Paths.Parse("M-190 -10C-190 -130 -80 -196 20 -190C130 -180 196 -90 190 20", 260, 260, 1.02f - i * 0.035f);
                 p.SoftLine(wiped, Black.Fade(0.42f - i * 0.07f), 6, 2);
             }
+        }, brightness: 1),
+        Shadow = Cutout.Of("octopus-shadow", 620, 110, p =>
+        {
+            using var shadow = Paths.Oval(new SKRect(50, 26, 570, 84));
+            p.SoftFill(shadow, new SKColor(10, 50, 80).Fade(0.6f), 12);
         }, brightness: 1),
         LeftHand = Hand("left-hand", -1), RightHand = Hand("right-hand", 1);
 
@@ -97,19 +102,20 @@ public sealed class Handshakes : MiniGameDesign
         game.WinSound = Use(ReefSounds.EightHands);
         var middle = new SKPoint(CloseUp.Width / 2f, CloseUp.Height / 2f);
         Put(Ground);
-        game.Fright.Add(Put("cloud behind him", Cloud, new(630, 380)));
+        game.Fright.Add(Put("cloud behind him", Cloud, new(630, 420)));
+        Put("shadow", Shadow, new(630, 668));
+        (game.LeftGlove, game.RightGlove) = (Glove(LeftHand, -130), Glove(RightHand, 1390));
         var arms = Hands.Select((_, i) => Spot($"look of arm {i}", middle).Add<Ribbon>()).ToList();
-        game.Face = Spot("octopus", new(630, 420)).Add<Face>();
+        game.Face = Spot("octopus", new(630, 456)).Add<Face>();
         game.Face.Looks = [.. Enum.GetValues<Feeling>().Select(feeling => Use(FaceOf(feeling)))];
         game.Face.Look = Put("face", FaceOf(Feeling.Shy), new(50, 50), on: game.Face.Object);
-        foreach (var (i, place) in new[] { new SKPoint(520, 560), new(750, 500), new(640, 300) }.Index())
+        foreach (var (i, place) in new[] { new SKPoint(400, 600), new(880, 560) }.Index())
             game.Fright.Add(Put($"cloud {i}", Cloud, place));
-        (game.LeftGlove, game.RightGlove) = (Glove(LeftHand, 250), Glove(RightHand, 1010));
         foreach (var (i, (root, tip, rests)) in Hands.Index())
         {
-            var arm = Touchable($"arm {i}", middle, 190, 190).Add<Arm>();
+            var arm = Touchable($"arm {i}", middle, 220, 220).Add<Arm>();
             (arm.Look, arm.Root, arm.Place, arm.RestingAngle, arm.Bend) = (arms[i], Local(root), Local(tip), rests, i % 2 == 0 ? 0.8f : 1.1f);
-            (arms[i].Picture, arms[i].Width) = (Use(ArmPicture), tip.X < middle.X ? -ArmWidth : ArmWidth);
+            (arms[i].Picture, arms[i].Width) = (Use(ArmPicture), tip.X < middle.X ? ArmWidth : -ArmWidth);
             game.allTentacales.Add(arm);
         }
         foreach (var (i, place) in new[] { new SKPoint(330, 280), new(930, 300), new(400, 600), new(850, 580) }.Index())
@@ -122,8 +128,8 @@ public sealed class Handshakes : MiniGameDesign
 
     private Glove Glove(Painting hand, int x)
     {
-        var glove = Spot(hand.Name, new(x, 1300)).Add<Glove>();
-        glove.Home = Local(new(x, 1300));
+        var glove = Spot(hand.Name, new(x, 1020)).Add<Glove>();
+        glove.Home = Local(new(x, 1020));
         Put("look", hand, new(50, 50 + hand.Height / 2f - 130), on: glove.Object);
         return glove;
     }
@@ -139,9 +145,19 @@ public sealed class Handshakes : MiniGameDesign
     internal static Painting FaceOf(Feeling feeling) => Looks[feeling];
 
     private static readonly Dictionary<Feeling, Painting> Looks = Faces.ToDictionary(face => face.Key, face => Cutout.Of($"octopus-{face.Key}".ToLowerInvariant(), FaceWidth, FaceHeight,
-        p => p.PutAt(Octopus.With(face.Value).Seen(0, 0), FaceWidth / 2f, FaceHeight - 20, 5.6f, Footing.Free), brightness: 1));
+        p => Bright(p, Octopus.With(face.Value), FaceWidth / 2f, FaceHeight - 20, 5.6f), brightness: 1));
 
-    private static Painting Hand(string name, int side) => Cutout.Of(name, 260, 760, p => p.PutAt(ReefClay.Glove(side).Seen(0, 0), 130, 205, 5.2f, Footing.Free), brightness: 1);
+    /// <summary>In the light of a rocket.</summary>
+    private static void Bright(Painter p, Sculpture part, float x, float y, float centimetre)
+    {
+        const float gain = 1.36f;
+        using var lighter = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([gain, 0, 0, 0, 0, 0, gain, 0, 0, 0, 0, 0, gain, 0, 0, 0, 0, 0, 1, 0]) };
+        p.Canvas.SaveLayer(lighter);
+        p.PutAt(part.Seen(0, 0), x, y, centimetre, Footing.Free);
+        p.Canvas.Restore();
+    }
+
+    private static Painting Hand(string name, int side) => Cutout.Of(name, 240, 1060, p => p.PutAt(ReefClay.Glove(side).Seen(0, 0), 120, 190, 4.8f, Footing.Free), brightness: 1);
 
     private static void Blotted(Painter p, float x, float y, float size)
     {
@@ -202,8 +218,14 @@ internal sealed class Grotto() : SmallSet(ReefLight.Water, centimetre: 5.2f, abo
         set.Put(ReefClay.Fan(ReefClay.Violet.Lit(0.1f), 0.9f), 88, Soil, -14, -10);
         set.Put(ReefClay.Fan(ReefClay.Pink, 0.8f), -84, Soil, -16, 14);
         set.Put(ReefClay.Kelp(4, 24, 66, 4, 8), 128, Soil, 20);
-        set.Put(ReefClay.Kelp(5, 60, 46, 7, 5), -40, -108, -4, roll: 180);
-        set.Put(ReefClay.Kelp(4, 50, 38, 2, 5), 54, -108, -4, roll: 180);
+        set.Shape(c =>
+        {
+            for (var i = 0; i < 15; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i - 7) * 0.17f);
+                c.Ball((i % 3) switch { 0 => ReefClay.Orange, 1 => ReefClay.Pink, _ => ReefClay.Violet.Lit(0.2f) }, new(sin * 112, 8 - cos * 76, -8 + i % 2 * 5), new Vector3(4.4f + i % 4, 4 + i % 3, 4.4f));
+            }
+        });
         // Shells, cups and spoons, from small to large.
         for (var i = 0; i < 5; i++)
         {

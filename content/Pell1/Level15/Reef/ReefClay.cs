@@ -231,9 +231,9 @@ internal static class ReefClay
     public static Sculpture Glove(int side) => new(c =>
     {
         var leather = new Material(new(214, 116, 70), Grain.Leather, 0.8f, 0.8f);
-        c.Bend(Canvas, 8.6f, 11, 0, new(0, -4, 0), new(side * 2, 30, 0), new(side * 8, 100, 0));
-        foreach (var y in new[] { 8f, 20, 33, 47 })
-            c.Rod(Canvas.Lit(-0.16f), 0.7f, 0.7f, 0, new(-8.4f + side * y * 0.05f, y, 6), new(side * y * 0.06f, y + 3, 10.4f), new(8.8f + side * y * 0.05f, y + 1, 6));
+        c.Bend(Canvas, 8.6f, 11, 0, new(0, -4, 0), new(side * 1, 60, 0), new(0, 190, 0));
+        foreach (var y in new[] { 8f, 20, 33, 47, 66, 88, 112 })
+            c.Bend(Canvas.Lit(-0.16f), 0.8f, 0.8f, 0, new(-8.4f, y, 5), new(0, y + 3, 9.4f), new(8.4f, y + 1, 5));
         using (c.At(0, -5, 0, 0, 90))
             c.Ring(Material.Copper.Lit(0.1f), default, 8.6f, 2.2f);
         c.Ball(leather, new(0, -14, 0), new Vector3(8.4f, 9, 4.6f));

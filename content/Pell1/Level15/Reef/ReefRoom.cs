@@ -72,7 +72,7 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
         set.Reach = 30;
         set.Shape(Bottom);
         set.Put(ReefWreck.Ferry, -322, Soil + 2, -70, 14, 0, -9);
-        set.Named("tea-room", ReefWreck.Sign, -350, Soil - 96, 4, 8, 0, -9);
+        set.Named("tea-room", ReefWreck.Sign, -322, Soil - 100, 6, 8, 0, -9);
         set.Shape(Wall);
         foreach (var (number, pipes, wide, high, x, z) in new[] { (1, 10, 270f, 370f, 336f, -14f), (2, 7, 130, 128, 262, 66), (3, 5, 66, 124, -6, 0), (4, 6, 100, 92, 440, 112) })
             set.Put(ReefClay.Organ(number, pipes, wide, high, number == 1 ? 12 : 7.6f), x, Soil, z);
@@ -146,7 +146,7 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
         for (var i = 0; i < 34; i++)
         {
             var (x, y) = (i * 0.7549f % 1 * 500 + 54, i * 0.5698f % 1 * 370 - 205);
-            c.Ball((i % 6 == 0 ? ReefClay.Rock.Of(new(128, 108, 160)) : ReefClay.Rock).Lit(i % 5 * 0.05f - 0.08f), new(x, y, -56), new Vector3(38 + i % 4 * 9, 32 + i % 3 * 9, 24), join: 14);
+            c.Ball((i % 6 == 3 ? ReefClay.Rock.Of(new(104, 108, 154)) : ReefClay.Rock).Lit(i % 5 * 0.05f - 0.08f), new(x, y, -56), new Vector3(38 + i % 4 * 9, 32 + i % 3 * 9, 24), join: 14);
         }
         c.Block(ReefClay.Rock, new(Door.X, Door.Y - 92, -60), new(142, 190, 200), 20, join: 6, cut: true);
         c.Ball(ReefClay.Rock, new(Door.X, Door.Y - 180, -60), new Vector3(71, 54, 100), join: 6, cut: true);

@@ -71,12 +71,14 @@ internal sealed class TeaRoom(int visit = 1) : CrowdedPlace(ReefLight.Water, cen
                 ReefLight.Rays(q, new(at, 60), 1000, 3, 0.13f, 0.32f);
             });
         }
-        // A table as it was left, and its chess-board with all men still standing.
-        p.PutAt(new Sculpture(c =>
+        // It was written for people who stood.
+        using (p.At(1160, 420, -90))
         {
-            using var side = c.At(0, 0, 0, 0, 0, -90);
-            c.Put(Furniture.RoundTable);
-        }).Seen(0, 4), 1230, 620, 5, Footing.Free);
+            p.Form(new SKRect(-160, -56, 160, 56), Panelling.Lit(0.2f), 8);
+            p.Text("TODAY: TEA", 0, 18, 50, new SKColor(250, 236, 196), by: Writing.Sign);
+        }
+        foreach (var (x, y) in new[] { (860f, 330f), (920, 372), (848, 410), (1010, 330), (1046, 392) })
+            p.PutAt(ReefClay.Fish(new(255, 206, 110)).Seen(10, 0), x, y, 5, Footing.Free);
     }
 
     public static Sculpture Monocle { get; } = new(c =>
