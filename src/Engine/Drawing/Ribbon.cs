@@ -4,18 +4,14 @@ using SkiaSharp;
 namespace BrindleCove.Engine;
 
 /// <summary>
-/// A picture that bends: an arm, a tail, a rope. Its left end lies where the way begins, its right end where that ends. Light comes from
-/// above, however it turns.
+/// A picture that bends: an arm, a tail, a rope. Its left end lies where the way begins, its right end where that ends.
 /// </summary>
 public sealed class Ribbon : Drawable
 {
-    private const float Shade = 0.3f;
-
     private readonly SKPaint paint = new();
+    private Colour tint = Colour.White;
     private SKImage? shown;
     private SKPoint[] corners = [], texture = [];
-    private SKColor[] colours = [];
-    private float[] lights = [];
     private Vector2 min, max;
 
     public Picture? Picture
@@ -38,19 +34,15 @@ public sealed class Ribbon : Drawable
     public void Follow(IReadOnlyList<Vector2> way, float swell = 0)
     {
         if (corners.Length != 2 * way.Count)
-            (corners, texture, colours, lights, shown) = (new SKPoint[2 * way.Count], new SKPoint[2 * way.Count], new SKColor[2 * way.Count], new float[2 * way.Count], null);
+            (corners, texture, shown) = (new SKPoint[2 * way.Count], new SKPoint[2 * way.Count], null);
         (min, max) = (way[0], way[0]);
         for (var i = 0; i < way.Count; i++)
         {
             var along = Vector2.Normalize(way[Math.Min(i + 1, way.Count - 1)] - way[Math.Max(i - 1, 0)] + new Vector2(1e-5f, 0));
             var side = new Vector2(-along.Y, along.X) * (Width / 2 * (1 + swell * i / way.Count));
             (min, max) = (Vector2.Min(min, way[i] - Vector2.Abs(side)), Vector2.Max(max, way[i] + Vector2.Abs(side)));
-            for (var edge = 0; edge < 2; edge++)
-            {
-                var place = edge == 0 ? way[i] + side : way[i] - side;
-                corners[2 * i + edge] = new(place.X, -place.Y);
-                lights[2 * i + edge] = 255 * (1 - Shade * (1 - (place - way[i]).Y / side.Length()) / 2);
-            }
+            corners[2 * i] = new(way[i].X + side.X, -way[i].Y - side.Y);
+            corners[2 * i + 1] = new(way[i].X - side.X, -way[i].Y + side.Y);
         }
         Changed();
     }
@@ -67,8 +59,14 @@ public sealed class Ribbon : Drawable
             for (var i = 0; i < texture.Length; i++)
                 texture[i] = new(image.Width * (i / 2) / (texture.Length / 2f - 1), i % 2 * image.Height);
         }
-        for (var i = 0; i < colours.Length; i++)
-            colours[i] = new((byte)(lights[i] * Colour.R), (byte)(lights[i] * Colour.G), (byte)(lights[i] * Colour.B), (byte)(255 * opacity));
-        canvas.DrawVertices(SKVertexMode.TriangleStrip, corners, texture, colours, SKBlendMode.Modulate, null, paint);
+        var tone = Colour.WithOpacity(1);
+        if (tone != tint)
+        {
+            tint = tone;
+            paint.ColorFilter?.Dispose();
+            paint.ColorFilter = PictureFit.FilterFor(tone);
+        }
+        paint.ColorF = new SKColorF(0, 0, 0, opacity);
+        canvas.DrawVertices(SKVertexMode.TriangleStrip, corners, texture, null, paint);
     }
 }
