@@ -72,13 +72,13 @@ internal sealed class CompassBoxView() : DeckView(1380, 570, centimetre: 16, abo
         }), 0, 0, 0);
         for (var key = 0; key < 10; key++)
         {
-            var place = (key + 9) % 10;
+            var (digit, place) = ($"{key}", (key + 9) % 10);
             set.Apart($"where-to-key-{key}", new(c =>
             {
                 using (c.At(0, 0, 0, 0, 90))
                     c.Turned(White.Lit(0.24f), "M0 -2L3.3 -2L3.6 0L0 0Z", 0.5f);
                 c.Ring(Material.Brass.Lit(0.1f), new(0, 0, 0.4f), 3.7f, 0.5f);
-                c.Raise(Makings.Dark, $"{key}", new(0, 1.8f, 2.7f), 5.4f, 0.6f);
+                c.Raise(Makings.Dark, digit, new(0, 1.8f, 2.7f), 5.4f, 0.6f);
             }), -26 + place % 5 * 10.2f, 8 + place / 5 * 9.2f, 0.6f);
         }
         set.Apart("where-to-key-10", new(c =>

@@ -14,7 +14,7 @@ public sealed partial class Level15Scene
 }
 
 /// <summary>The line from the mast to the bow. Each flag is pegged on with a wooden peg, so that nothing knocks.</summary>
-internal sealed class FlagsView() : DeckView(1240, 70, centimetre: 4.6f, above: 2, far: 620)
+internal sealed class FlagsView() : DeckView(570, 200, centimetre: 4.6f, above: 2, far: 620)
 {
     private static readonly FlagsView View = new();
     public static Painting Ground { get; } = View.Background("flags-view");

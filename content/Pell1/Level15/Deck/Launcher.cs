@@ -61,8 +61,8 @@ internal sealed class LauncherView() : DeckView(700, 520, centimetre: 6.8f, abov
         set.Apart("launcher-lid", LauncherLid, Left, Foot, 0);
         set.Apart("launcher-cord", new(c =>
         {
-            c.Bend(Cream, 1.2f, 1.2f, 0, new(-16, -60, 12), new(-24, -56, 16), new(-27, -44, 17), new(-27, -26, 17));
-            c.Ring(Signal, new(-27, -20, 17), 6, 1.9f);
+            c.Bend(Cream, 1.2f, 1.2f, 0, new(13, -84, 21), new(24, -80, 24), new(29, -70, 25), new(29, -58, 25));
+            c.Ring(Ochre, new(29, -51, 25), 6.4f, 2.2f);
         }), Left, Foot, 0);
     }
 }

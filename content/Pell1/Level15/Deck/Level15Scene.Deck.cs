@@ -6,6 +6,9 @@ namespace BrindleCove.Content.Pell1.Level15;
 // The deck: everything is wrapped in wool, and a rescue rocket lies behind two locks.
 public sealed partial class Level15Scene
 {
+    /// <summary>Two who aren't there. When somebody looks at them, they are even less so.</summary>
+    private Animator seals = null!;
+
     private void DeckBar()
     {
         Item(Leaf, DeckThings.Leaf);
@@ -20,7 +23,7 @@ public sealed partial class Level15Scene
         SeaAndShip();
         deck.Way("into the dry", library, 96, 334, 214, 450);
         deck.Area(DeckRoom.CratePlace).Says(Line(50));
-        deck.Area(DeckRoom.LifeboatPlace).Says(Line(51));
+        deck.Area(DeckRoom.LifeboatPlace).Says(Line(51)).Clicked.Calls(seals.Play, "duck");
         deck.Area(DeckRoom.SoupPlace).Says(Line(52));
         AtFlags();
         AtBrassCaptain();
@@ -30,6 +33,7 @@ public sealed partial class Level15Scene
         AtSafetyBox();
         AtLauncher();
         AtRail();
+        Steam(deck, 826, 768, 50, 60);
         Rain(deck);
         Air(deck, ShipSounds.Storm);
     }
@@ -40,7 +44,11 @@ public sealed partial class Level15Scene
         var flash = deck.Part(StormSea.Lightning).Hidden();
         foreach (var (i, row) in StormSea.Rows.Index())
             Heaves(deck.Part(row, -120, 400 + i * 44), right: 46 + i * 14, up: 14 + i * 5, seconds: 5.4f + i * 0.9f);
-        deck.Part(DeckRoom.SealsFar);
+        var heads = deck.Part(DeckRoom.SealsFar);
+        seals = heads.Object.Add<Animator>();
+        seals.Entry = "look";
+        seals.Clip("look", 0.1f);
+        seals.Clip("duck", 5).Shift(heads, 0, -80, 0, 0.25f, Ease.InQuad).Shift(heads, 0, -52, 2.6f, 3.2f).Shift(heads, 0, 0, 4, 4.8f);
         deck.Part(DeckRoom.Ship);
         deck.Part(DeckRoom.Captain);
         var storm = deck.Group("far lightning").Object.Add<Animator>();

@@ -57,7 +57,7 @@ internal sealed class RailView() : DeckView(1590, 560, centimetre: 5.9f, above: 
 }
 
 /// <summary>The suit, and what belongs to it. All together it looks like somebody.</summary>
-internal sealed class SuitPanel() : DeckView(1100, 760, centimetre: 4.2f, above: 3, far: 520)
+internal sealed class SuitPanel() : DeckView(1250, 470, centimetre: 4.2f, above: 3, far: 520)
 {
     private static readonly SuitPanel View = new();
     public static Painting Ground { get; } = View.Background("suit-panel");

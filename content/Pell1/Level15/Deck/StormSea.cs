@@ -52,7 +52,7 @@ internal sealed class StormSea : OpenAir
         p.Form(whole ?? cloud, new Material(colour, Grain.Cloth, 1.4f), 5, 8);
     }
 
-    private static Painting Row(int row) => Cutout.Of($"storm-row-{row}", Wide, High, p => Wave(p, row, new SKColor(58, 84, 128).Lit(0.1f - row * 0.1f)), brightness: 0.8f);
+    private static Painting Row(int row) => Cutout.Of($"storm-row-{row}", Wide, High, p => Wave(p, row, new SKColor(64, 100, 158).Lit(0.14f - row * 0.09f)), brightness: 1);
 
     /// <param name="row">The higher, the nearer and larger.</param>
     public static void Wave(Painter p, int row, SKColor felt)

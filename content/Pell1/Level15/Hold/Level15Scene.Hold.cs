@@ -13,6 +13,7 @@ public sealed partial class Level15Scene
 
     private void Hold()
     {
+        Air(hold, QuietSounds.Snoring);
         LeadsOn(hold.Way("up the ladder", library, 210, 60, 160, 800), 0);
         Dust(hold, 760, 160, 480, 760);
         hold.Area("sleeper in a hammock", 250, 600, 520, 200).Talks().Says(Line(28), "Pell_L15_Sleeper", "Pell_L15_Sleeper_2", Line(28)).Refuses(Line(28));

@@ -12,13 +12,13 @@ public sealed partial class Level15Scene
     {
         var gearFar = hold.Part(HoldRoom.LockerGear).Hidden();
         var shutFar = hold.Part(HoldRoom.LockerShut);
-        var locker = ZoomShot(7, hold.Area("locker", 1085, 370, 200, 435), LockerView.Ground);
+        var locker = ZoomShot(7, hold.Area("locker", 1085, 370, 200, 435), LockerFront.Ground);
         var open = StepsIn(13, locker);
         var gear = locker.Group("what hangs in it").Hidden();
+        gear.Part(LockerView.Ground);
         gear.Collectable(Helmet, LockerView.Helmet);
         gear.Collectable(AirBottles, LockerView.Air);
-        var door = locker.Part(LockerView.Door);
-        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(gear.Object).Vanish(door, 0.2f, 0.8f)).Hides(shutFar).Shows(gearFar);
+        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(gear.Object).Fade(gear.Object, 0, until: 0).Fade(gear.Object, 1, 0.2f, 0.8f)).Hides(shutFar).Shows(gearFar);
         locker.Hides(gearFar);
         var wheels = new NodLock();
         nodLock = Lock(5, locker, wheels, script.BG_3_Solving_27_solving_Completed, tips: 8).Lacks(Line(32));
@@ -33,7 +33,6 @@ internal sealed class LockerView() : HoldView(1185, 590, centimetre: 8.6f, above
     public static Painting Ground { get; } = View.Background("locker");
     public static Painting Helmet { get; } = View.Part("helmet-in-the-locker");
     public static Painting Air { get; } = View.Part("air-in-the-locker");
-    public static Painting Door { get; } = View.Part("door-of-the-locker");
 
     protected override void Build(Set set)
     {
@@ -61,16 +60,25 @@ internal sealed class LockerView() : HoldView(1185, 590, centimetre: 8.6f, above
         set.Put(Finds.RubberDuck, 24, 41.6f, -18, turn: 30, scale: 1.2f);
         set.Apart("helmet-in-the-locker", DivingThings.Helmet, -36, 41.6f, -10, turn: 14, scale: 1.2f);
         set.Apart("air-in-the-locker", DivingThings.Air, 0, 41.6f, -15, turn: -8, scale: 1.2f);
-        set.Apart("door-of-the-locker", new(c =>
-        {
-            c.Block(iron.Lit(0.06f), new(0, 0, 11), new(124, 104, 4), 2.4f);
-            for (var i = 0; i < 4; i++)
-                c.Block(iron.Lit(-0.4f), new(0, -47 + i * 3, 13), new(56, 1.6f, 1), 0.6f);
-            foreach (var side in new[] { -1, 1 })
-                for (var i = 0; i < 5; i++)
-                    c.Ball(iron.Lit(0.2f), new(side * 57, i * 22 - 44, 13.4f), new Vector3(1.7f, 1.7f, 1));
-        }), 0, 0, 0);
     }
+}
+
+/// <summary>Grey steel, and the lock in it.</summary>
+internal sealed class LockerFront() : HoldView(1185, 590, centimetre: 8.6f, above: 2, far: 400)
+{
+    public static Painting Ground { get; } = new LockerFront().Background("locker-shut-near");
+
+    protected override void Build(Set set) => set.Shape(c =>
+    {
+        var iron = HoldFurniture.Iron;
+        c.Block(iron, new(0, 0, -3), new(136, 130, 4), 2.4f);
+        c.Block(iron.Lit(0.06f), new(0, 0, 0), new(126, 122, 4), 2.4f);
+        for (var i = 0; i < 3; i++)
+            c.Block(iron.Lit(-0.4f), new(0, -47 + i * 3, 2), new(56, 1.6f, 1), 0.6f);
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 5; i++)
+                c.Ball(iron.Lit(0.2f), new(side * 64, i * 22 - 44, 2), new Vector3(1.7f, 1.7f, 1));
+    });
 }
 
 /// <summary>How often does the brass captain nod?</summary>

@@ -15,12 +15,12 @@ public sealed partial class Level15Scene
     private void AtCabinet()
     {
         var (open, shut) = (library.Part(LibraryRoom.CabinetOpen).Hidden(), library.Part(LibraryRoom.CabinetShut));
-        var cabinet = ZoomShot(14, library.Area("cabinet", 740, 425, 285, 395), CabinetView.Ground);
+        var cabinet = ZoomShot(14, library.Area("cabinet", 740, 425, 285, 395), CabinetFront.Ground);
         var front = StepsIn(10, cabinet);
+        var inside = cabinet.Part(CabinetView.Ground).Hidden();
         var key = cabinet.Collectable(SquareKey, CabinetView.SquareKey).Hidden();
         var chart = cabinet.Part(CabinetView.Chart).Hidden();
-        var keys = cabinet.Part(CabinetFront.Ground);
-        front.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1, clip => clip.Show(chart).Vanish(keys, 0.3f, 0.9f)).Hides(shut).Shows(open);
+        front.Automatic().Sounds(QuietSounds.Shh).Plays(1.3f, clip => clip.At(0.5f, Sound(HouseSounds.DrawerOpen).Play).Appear(inside, 0.5f, 1.1f).Appear(chart, 0.5f, 1.1f)).Hides(shut).Shows(open);
         front.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Show(key).Shift(chart, 0, 60, 0.2f, 0.8f).Vanish(chart, 0.4f, 0.8f));
         song = Lock(4, cabinet, new SongBoard(), script.Solving_SG_14_solving_Completed, tips: 6);
         cabinet.Greets(Line(17), of: song);
@@ -57,6 +57,7 @@ internal sealed class CabinetView() : LibraryView(880, 620, centimetre: 11.6f, a
             c.Block(LibraryThings.Gold, new(0, 11.6f, 12), new(88, 1.4f, 46), 0.8f);
             c.Block(Material.Velvet, new(0, 11.4f, 12), new(84, 2, 42), 0.6f);
             c.Block(Material.Velvet.Lit(-0.3f), new(0, 11, 12), new(27, 4, 25), 1.4f, cut: true);
+            c.Block(Material.Velvet.Lit(-0.24f), new(0, 12, 12), new(28, 1.4f, 26), 0.3f);
         });
         set.Put(Finds.Lighthouse, 36, 11, -18, scale: 1.1f);
         set.Put(Finds.Compass, -36, 11, -17, turn: 20, scale: 0.96f);
@@ -87,8 +88,8 @@ internal sealed class CabinetFront() : SmallSet(ShipLight.Library, centimetre: 1
     protected override void Build(Set set) => set.Shape(c =>
     {
         c.Block(LibraryThings.Black, new(0, 0, -3), new(132, 92, 4), 1);
-        c.Block(LibraryThings.Gold, new(0, 0, -1.4f), new(120, 80, 1), 2.4f);
-        c.Block(LibraryThings.Black.Lit(0.05f), new(0, 0, -1.1f), new(118, 78, 1), 2);
+        c.Block(LibraryThings.Gold, new(0, 0, -1.2f), new(122, 82, 2), 2.4f);
+        c.Block(new(new(74, 34, 44), Grain.Wood, 1, 0.4f, 0.3f), new(0, 0, -0.9f), new(117, 77, 2), 2);
         for (var i = 0; i < Notes.Keys.Length; i++)
         {
             using var there = c.At(SongBoard.KeyX(i), -19.6f, 0);

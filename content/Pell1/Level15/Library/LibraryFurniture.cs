@@ -310,9 +310,15 @@ internal static class LibraryFurniture
     {
         c.Block(Glaze(new(226, 214, 190)), default, new(24, 22, 1.4f), 1.6f);
         c.Block(Leather.Of(new(196, 50, 44)), new(0, 0, -0.4f), new(27, 25, 1.2f), 2);
-        c.Bend(Glaze(Red), 1.2f, 1.2f, 0, new(-8, 1, 1), new(-4, -1.8f, 1.2f), new(0, -0.6f, 1.2f), new(4, -1.8f, 1.2f), new(8, 1, 1), new(4, 3.6f, 1.2f), new(0, 4.2f, 1.2f), new(-4, 3.6f, 1.2f), new(-8, 1, 1));
-        c.Rod(new(new(232, 180, 142), Grain.None), 2, 1.9f, 0, new(1, 10, 2), new(0.4f, -6, 2.6f));
-        c.Ball(Glaze(new(246, 216, 196)), new(0.4f, -6, 4.2f), new Vector3(1.2f, 1.5f, 0.5f));
+        c.Ball(new(new(240, 196, 150), Grain.None), new(0, 0.6f, 0.6f), new Vector3(8.6f, 8.8f, 1.4f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Ball(Dark, new(side * 3.4f, -2.4f, 1.9f), new Vector3(1, 1.4f, 0.5f));
+            c.Bend(Dark, 0.4f, 0.4f, 0, new(side * 1.8f, -5.2f, 1.8f), new(side * 3.6f, -6, 1.7f), new(side * 5.4f, -5, 1.5f));
+        }
+        c.Ball(Glaze(Red), new(0, 4, 1.9f), new Vector3(2.6f, 1.7f, 0.7f));
+        c.Rod(new(new(222, 160, 118), Grain.None), 1.5f, 1.4f, 0, new(0.4f, 11, 2.4f), new(0.2f, 1.6f, 3));
+        c.Ball(new(new(222, 160, 118), Grain.None), new(2.6f, 10.4f, 2.4f), new Vector3(3.6f, 2.4f, 1.6f));
     });
 
     /// <summary>The captain knits. The next sock is for something large.</summary>

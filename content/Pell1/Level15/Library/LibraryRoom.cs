@@ -233,9 +233,11 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
     private static void IronFrame(Clay c)
     {
         var iron = new Material(new(86, 96, 108), Grain.Metal, 1, 0.8f, 0.2f);
-        c.Block(new(new(14, 14, 24), Grain.None), new(0, -94, 1), new(78, 186, 1), 0.2f);
-        for (var i = 0; i < 4; i++)
-            c.Block(iron.Lit(-0.4f - i * 0.08f), new(0, -3 - i * 3, 2 - i * 0.1f), new(70 - i * 5, 2, 1), 0.2f);
+        c.Block(new(new(20, 34, 42), Grain.None), new(0, -94, 1), new(78, 186, 1), 0.2f);
+        for (var i = 0; i < 6; i++)                                                                            // down, with felt on each step
+            c.Block(new(new((byte)(74 - i * 9), (byte)(116 - i * 12), (byte)(118 - i * 11)), Grain.None) { Glow = 0.1f }, new(0, -5 - i * 9, 2), new(72 - i * 6, 4.6f, 1), 0.4f);
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Gold.Lit(-0.2f), 1.4f, 0.8f, 0, new(side * 35, -40, 3), new(side * 17, -76, 2));
         foreach (var side in new[] { -1, 1 })
             c.Block(iron, new(side * 42, -96, 3), new(8, 194, 9), 1.4f);
         c.Block(iron, new(0, -192, 3), new(92, 8, 9), 1.4f);

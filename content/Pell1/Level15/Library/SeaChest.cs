@@ -12,11 +12,11 @@ public sealed partial class Level15Scene
     private void AtSeaChest()
     {
         var (open, shut) = (library.Part(LibraryRoom.ChestOpen).Hidden(), library.Part(LibraryRoom.ChestShut));
-        var chest = ZoomShot(2, library.Area("sea chest", 1100, 725, 290, 195), SeaChestView.Ground);
+        var chest = ZoomShot(2, library.Area("sea chest", 1100, 725, 290, 195), SeaChestFront.Ground);
         var lid = StepsIn(5, chest);
+        var inside = chest.Part(SeaChestView.Ground).Hidden();
         var corkscrew = chest.Collectable(Corkscrew, SeaChestView.Corkscrew).Hidden();
-        var front = chest.Part(SeaChestFront.Ground);
-        lid.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Show(corkscrew).Vanish(front, 0.2f, 0.8f)).Hides(shut).Shows(open);
+        lid.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Appear(inside, 0.2f, 0.7f).Appear(corkscrew, 0.2f, 0.7f)).Hides(shut).Shows(open);
         var wheels = new FlagLock();
         flagLock = Lock(3, chest, wheels, script.Main_Solvving_Box_SG_19_Solving_Completed, tips: 4);
         chest.Greets(Line(59), of: flagLock);

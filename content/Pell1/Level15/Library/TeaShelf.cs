@@ -43,11 +43,12 @@ internal sealed class TeaView() : LibraryView(1370, 420, centimetre: 17.4f, abov
             foreach (var (x, z) in new[] { (-8f, 6f), (7, 6), (-7, -6) })
                 c.Ball(Makings.Crust, new(x, -4, z), 0.8f);
         });
-        set.Put(Finds.Teapot, -4, shelf, -6, turn: 200, scale: 0.84f);
-        set.Apart("grease-among-crumbs", LibraryThings.Grease, 21, shelf - 5, 0, turn: -12, scale: 1.12f);
+        set.Put(Finds.Teapot, 0, shelf, -8, turn: 200, scale: 0.8f);
+        set.Apart("grease-among-crumbs", LibraryThings.Grease, 21, shelf - 9.4f, 0, turn: -12, scale: 1.12f);
         set.Apart("lid-of-the-biscuit-tin", new(c =>
         {
             c.Block(LibraryThings.Gold, new(0, -17, 0), new(27, 4.4f, 23), 1.6f);
+            c.Block(Makings.Glaze(new(196, 60, 48)), new(0, -18.6f, 0), new(24, 6, 20), 2.4f);
             c.Block(Makings.Glaze(new(196, 60, 48)), new(0, -19.6f, 0), new(22, 2, 18), 0.9f);
             c.Ball(LibraryThings.Gold, new(0, -22, 0), new System.Numerics.Vector3(2.4f, 2, 2.4f));
             c.Block(Makings.Glaze(new(196, 60, 48)), new(0, -11, 0), new(24.6f, 10, 20.6f), 1);
