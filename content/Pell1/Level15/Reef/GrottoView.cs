@@ -85,7 +85,7 @@ internal sealed class GrottoView() : ReefGround(1160, 420, centimetre: 4.1f, abo
         for (var i = 0; i < 5; i++)
             set.Put(Finds.Shell, 84 - i * 9, Soil, 66, i * 20, scale: 1 - i * 0.14f);
         set.Apart("octopus-caught", Octopus.InNet, 0, Soil, 0, scale: 0.92f);
-        set.Apart("net-on-a-rope", new(OctopusAtHome.Net), 0, Soil, 0, scale: 1.02f);
+        set.Apart("net-on-a-rope", new(c => OctopusAtHome.Net(c, isWhole: false)), 0, Soil, 0, scale: 1.02f);
         set.Apart("octopus-unsure", Octopus.Shy, 0, Soil, 0, scale: 1);
         set.Apart("net-on-the-sand", new(OctopusAtHome.SunkNet), 0, Soil, 34);
         set.Apart("arrow-in-the-rock", ReefClay.Arrow, -16, -62, 40, 0, 0, 74, 0.8f);

@@ -13,22 +13,29 @@ internal static class OctopusAtHome
     {
         using (c.At(0, 0, 0, scale: 0.86f))
             c.Put(Octopus.InNet);
-        Net(c);
+        Net(c, isWhole: true);
     }
 
-    public static void Net(Clay c)
+    /// <summary>Only what hangs before him, if it isn't whole: then he can be a picture of his own behind it.</summary>
+    public static void Net(Clay c, bool isWhole)
     {
         const int meshes = 10;
         for (var i = 0; i < meshes; i++)
             foreach (var way in new[] { -1, 1 })
-                c.Bend(Twine, 0.6f, 0.8f, 0, [.. Enumerable.Range(0, 9).Select(at => Place((i + way * at * 0.5f) / meshes, at / 8f))]);
-        for (var i = 0; i < meshes; i++)
-            c.Ball(Twine.Lit(0.1f), Place(i / (float)meshes, 0.5f), 1.7f);
-        c.Bend(Twine.Lit(0.12f), 1.8f, 1.8f, 0, [.. Enumerable.Range(0, 17).Select(i => Place(i / 16f, 1))]);
+                Line(0.7f, [.. Enumerable.Range(0, 9).Select(at => Place((i + way * at * 0.5f) / meshes, at / 8f))]);
+        Line(1.8f, [.. Enumerable.Range(0, 25).Select(i => Place(i / 24f + 0.5f, 1))]);
         for (var i = 0; i < 7; i++)
-            c.Ball(i % 2 == 0 ? Makings.Glass(new(112, 214, 196)) : new(new(232, 150, 90), Grain.Stone, 0.5f), Place(i / 7f, 1) + new Vector3(0, -2, 0), 4.4f);
+            if (isWhole || Place(i / 7f, 1).Z > 0)
+                c.Ball(i % 2 == 0 ? Makings.Glass(new(112, 214, 196)) : new(new(232, 150, 90), Grain.Stone, 0.5f), Place(i / 7f, 1) + new Vector3(0, -2, 0), 4.4f);
         c.Rod(Twine.Lit(0.2f), 2, 2, 0, new(0, -112, 0), new(0, -190, 0));
         c.Ball(Twine.Lit(0.2f), new(0, -113, 0), 4);
+
+        void Line(float thick, Vector3[] way)
+        {
+            Vector3[] seen = isWhole ? way : [.. way.SkipWhile(at => at.Z < -1.5f).TakeWhile(at => at.Z >= -1.5f)];
+            if (seen.Length > 1)
+                c.Bend(Twine, thick, thick, 0, seen);
+        }
 
         static Vector3 Place(float turn, float down)
         {
