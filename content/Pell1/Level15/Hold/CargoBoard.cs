@@ -2,7 +2,6 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level15;
 

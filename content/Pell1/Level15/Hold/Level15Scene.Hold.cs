@@ -1,5 +1,3 @@
-using BrindleCove.Content.Kit;
-
 namespace BrindleCove.Content.Pell1.Level15;
 
 // The hold: quiet cargo before a rack of rockets, and a locker that counts nods.

@@ -17,7 +17,7 @@ public sealed partial class Level15Scene
         var gear = locker.Group("what hangs in it").Hidden();
         gear.Part(LockerView.Ground);
         gear.Collectable(Helmet, LockerView.Helmet);
-        gear.Collectable(AirBottles, LockerView.Air);
+        gear.Collectable(AirBottles, LockerView.Bottles);
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(gear.Object).Fade(gear.Object, 0, until: 0).Fade(gear.Object, 1, 0.2f, 0.8f)).Hides(shutFar).Shows(gearFar);
         locker.Hides(gearFar);
         var wheels = new NodLock();
@@ -32,7 +32,7 @@ internal sealed class LockerView() : HoldView(1185, 590, centimetre: 8.6f, above
     private static readonly LockerView View = new();
     public static Painting Ground { get; } = View.Background("locker");
     public static Painting Helmet { get; } = View.Part("helmet-in-the-locker");
-    public static Painting Air { get; } = View.Part("air-in-the-locker");
+    public static Painting Bottles { get; } = View.Part("air-in-the-locker");
 
     protected override void Build(Set set)
     {

@@ -54,10 +54,10 @@ internal sealed class CabinetView() : LibraryView(880, 620, centimetre: 11.6f, a
                 c.Block(LibraryThings.Gold, new(side * 52, -14, 8.6f), new(4.6f, 60, 1), 0.4f);
             }
             c.Block(lacquer, new(0, 14, 10), new(100, 5, 54), 1.6f);
-            c.Block(LibraryThings.Gold, new(0, 11.6f, 12), new(88, 1.4f, 46), 0.8f);
+            c.Block(LibraryThings.Gold, new(0, 12.6f, 12), new(88, 1.4f, 46), 0.6f);
             c.Block(Material.Velvet, new(0, 11.4f, 12), new(84, 2, 42), 0.6f);
             c.Block(Material.Velvet.Lit(-0.3f), new(0, 11, 12), new(27, 4, 25), 1.4f, cut: true);
-            c.Block(Material.Velvet.Lit(-0.24f), new(0, 12, 12), new(28, 1.4f, 26), 0.3f);
+            c.Block(Material.Velvet.Lit(-0.24f), new(0, 12.2f, 12), new(28, 1.4f, 26), 0.3f);
         });
         set.Put(Finds.Lighthouse, 36, 11, -18, scale: 1.1f);
         set.Put(Finds.Compass, -36, 11, -17, turn: 20, scale: 0.96f);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
@@ -200,7 +199,7 @@ internal static class LibraryFurniture
             }
         }
         using (c.At(17, -78, 6, 10))
-            c.Put(PenTray);
+            c.Put(PenTray!);
         using (c.At(-13, -78.6f, 5, 14, -90, 0, 0.9f))
             c.Block(Paper, default, new(18, 24, 0.8f), 0.3f);
         using (c.At(-26, -78, -10))
@@ -224,7 +223,7 @@ internal static class LibraryFurniture
             using (c.At(i * 12 - 23, 0, 0, 30 - i * 20))
                 Cup(c, i);
         using (c.At(17, 0, 0))
-            c.Put(BiscuitTin);
+            c.Put(BiscuitTin!);
         c.Rod(Gold, 0.6f, 0.6f, 0, new(-31, -6, 11), new(31, -6, 11));
         foreach (var side in new[] { -1, 1 })
             c.Rod(Gold, 0.6f, 0.6f, 0, new(side * 30, 0, 11), new(side * 30, -6.6f, 11));
@@ -296,7 +295,7 @@ internal static class LibraryFurniture
             c.Ball(Gold, default, new Vector3(3, 3, 2));
         }
         using (c.At(-9, -116, 5.6f, scale: 0.9f))
-            c.Put(HushSign);
+            c.Put(HushSign!);
     });
 
     public static readonly Material Rust = new(new(206, 108, 48), Grain.Stone, 0.6f, 1);
@@ -389,6 +388,4 @@ internal static class LibraryFurniture
         c.Rod(Gold, 0.7f, 0.5f, 0, new(0, -2, 0), new(0, 9, 0));
         c.Turned(Gold, "M0 8L1.6 8L0.3 16L0 16Z", 0.2f);                                                      // a plumb
     });
-
-    internal static string F(float number) => number.ToString("0.##", CultureInfo.InvariantCulture);
 }

@@ -53,6 +53,8 @@ internal sealed class SeaChart() : SmallSet(ShipLight.Library, centimetre: 10, a
     /// <summary>A sign for each cell: # is a rock, S where she starts, G the harbour.</summary>
     public static readonly string[] Rows = ["...........", ".....#.....", ".#...#.#...", "#....#....#", ".....#..G..", "#....#....#", "S.##.###..#"];
 
+    private static readonly Material Steel = Material.Steel;
+
     public static readonly Material Sea = new(new(64, 138, 150), Grain.Paper, 1, 0.6f, 0.2f);
 
     public static Painting Ground { get; } = new SeaChart().Background("sea-chart");
@@ -80,8 +82,6 @@ internal sealed class SeaChart() : SmallSet(ShipLight.Library, centimetre: 10, a
         c.Ball(new(new(255, 222, 130), Grain.None) { Glow = 0.9f }, new(0, -7.2f, 0), 1.1f);
         c.Turned(Makings.Glaze(Makings.Red), "M0 -7.8L1.5 -7.8L0 -9.8Z", 0.2f);
     });
-
-    private static readonly Material Steel = Material.Steel;
 
     protected override void Behind(Painter p) => p.Fill(Whole, new(40, 28, 34));
 

@@ -7,6 +7,8 @@ internal static class TipPages
 {
     private static readonly int[] Line = [SignalFlags.Stripes, SignalFlags.Half, SignalFlags.Cross, SignalFlags.Checks];
 
+    private static readonly Sculpture[] KeySigns = [.. Notes.Keys.Select(note => new Sculpture(c => CabinetFront.KeySign(c, note)).Seen(0, 0))];
+
     /// <summary>In the order of the help for locks.</summary>
     public static Painting[] All { get; } =
     [
@@ -34,8 +36,6 @@ internal static class TipPages
             p.Text("1221"[i..(i + 1)], x, 330, 110, TipPage.Red);
         })),
     ];
-
-    private static readonly Sculpture[] KeySigns = [.. Notes.Keys.Select(note => new Sculpture(c => CabinetFront.KeySign(c, note)).Seen(0, 0))];
 
     private static void Middle(Painter p, Sculpture thing, float x, float high) => p.Put(thing, x, 230 + high / 2, high, Footing.Free);
 
