@@ -25,7 +25,7 @@ public sealed partial class Level15Scene : LevelScene
         LibraryBar();
         HoldBar();
         ReefBar();
-        AllHelpPages(new Painting?[10]);
+        AllHelpPages(TipPages.All);
         deck = Background(StormSea.Ground);
         library = Background(LibraryRoom.Ground);
         hold = Background(HoldRoom.Ground);

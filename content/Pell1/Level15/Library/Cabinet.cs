@@ -93,17 +93,23 @@ internal sealed class CabinetFront() : SmallSet(ShipLight.Library, centimetre: 1
         for (var i = 0; i < Notes.Keys.Length; i++)
         {
             using var there = c.At(SongBoard.KeyX(i), -19.6f, 0);
-            c.Block(LibraryThings.Gold, default, new(16.8f, 29, 1.6f), 1.4f);
-            c.Block(Makings.Paper, new(0, 0, 0.6f), new(14.8f, 27, 1), 0.5f);
-            using var sheet = c.At(0, 0, 1.3f);
-            c.Lines(Makings.Dark, 13.4f);
-            c.Note(Makings.Dark, Notes.Keys[i], 0);
+            KeySign(c, Notes.Keys[i]);
         }
         c.Block(Makings.Cloth(new(60, 26, 36)), new(0, 15, -0.6f), new(111, 33, 1), 1);                       // where the keys lie
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 4; i++)
                 c.Bend(LibraryThings.Gold, 0.5f, 0.3f, 0, new(side * (57.6f - i), 37, 0), new(side * (58 - i * 0.4f), 20, 0), new(side * (57 + i * 0.4f), 2 - i * 6, 0));
     });
+
+    /// <summary>A note on its five lines, in a golden frame.</summary>
+    public static void KeySign(Clay c, string note)
+    {
+        c.Block(LibraryThings.Gold, default, new(16.8f, 29, 1.6f), 1.4f);
+        c.Block(Makings.Paper, new(0, 0, 0.6f), new(14.8f, 27, 1), 0.5f);
+        using var sheet = c.At(0, 0, 1.3f);
+        c.Lines(Makings.Dark, 13.4f);
+        c.Note(Makings.Dark, note, 0);
+    }
 }
 
 /// <summary>Six felt keys, each with a note on its lines. They want the song.</summary>

@@ -159,6 +159,18 @@ internal static class LibraryFurniture
         }
     }
 
+    /// <summary>It lies on its back.</summary>
+    public static Sculpture LogBook { get; } = new(c =>
+    {
+        c.Block(Paper, new(0, -5, 0), new(37, 5, 27), 0.5f);
+        foreach (var y in new[] { -2, -8f })
+            c.Block(Leather, new(0, y, 0), new(40, 1.4f, 30), 0.6f);
+        c.Block(Gold, new(0, -9, 0), new(6, 1, 31), 0.4f);
+        c.Block(Gold, new(0, -5.4f, 15.4f), new(7, 7, 1.6f), 0.6f);
+        using (c.At(0, -9, 0, nod: 90, scale: 0.11f))
+            c.Cut(Gold, "M0 -60L14 -14L60 0L14 14L0 60L-14 14L-60 0L-14 -14Z", 8, 1);
+    });
+
     /// <summary>The log-book on its chain. A clasp holds it shut.</summary>
     public static Sculpture Lectern { get; } = new(c =>
     {
@@ -167,13 +179,7 @@ internal static class LibraryFurniture
         using var desk = c.At(0, -88, 2, nod: 34);
         c.Block(Wood.Lit(0.06f), default, new(50, 3, 38), 1.2f);
         c.Block(Wood, new(0, -2.4f, 19), new(50, 4, 2.4f), 0.8f);
-        c.Block(Paper, new(0, -5, 0), new(37, 5, 27), 0.5f);
-        foreach (var y in new[] { -2, -8f })
-            c.Block(Leather, new(0, y, 0), new(40, 1.4f, 30), 0.6f);
-        c.Block(Gold, new(0, -9, 0), new(6, 1, 31), 0.4f);
-        c.Block(Gold, new(0, -5.4f, 15.4f), new(7, 7, 1.6f), 0.6f);
-        using (c.At(0, -9, 0, nod: 90, scale: 0.11f))
-            c.Cut(Gold, "M0 -60L14 -14L60 0L14 14L0 60L-14 14L-60 0L-14 -14Z", 8, 1);
+        c.Put(LogBook);
         c.Chain(Gold, 1.3f, new(-21, -3, 10), new(-26, 10, 12), new(-23, 24, 8), new(-8, 30, 6));
     });
 

@@ -48,17 +48,17 @@ internal static class FilmThings
     }, brightness: 1);
 
     /// <summary>What the sea has kept to itself: a reef, and in it a brass spark.</summary>
-    public static Painting ReefBelow { get; } = Cutout.Of("reef-below", 2160, 620, p =>
+    public static Painting ReefBelow { get; } = Cutout.Of("reef-below", 2160, 700, p =>
     {
         StormSea.Wave(p, 2, new(44, 172, 176));
         foreach (var (i, shade) in new SKColor[] { new(38, 142, 156), new(28, 112, 136), new(20, 84, 112) }.Index())
         {
             using var reef = Paths.Make(b =>
             {
-                b.MoveTo(500 + i * 90, 640);
+                b.MoveTo(500 + i * 90, 720);
                 for (var x = 500f + i * 90; x < 1900 - i * 60; x += 84)
                     b.CubicTo(x + 10, 250 + i * 76 + (x * 7 + i * 31) % 120, x + 64, 230 + i * 76 + (x * 5 + i * 47) % 90, x + 84, 350 + i * 66);
-                b.LineTo(1960 - i * 60, 640);
+                b.LineTo(1960 - i * 60, 720);
                 b.Close();
             });
             p.Form(reef, new Material(shade, Grain.Cloth, 1.3f), 5, 8);
@@ -67,7 +67,7 @@ internal static class FilmThings
             p.PutAt(ReefClay.Organ(number, pipes, 60, 74).Seen(x > 1280 ? -12 : 12, 4), x, y, 3.4f, Footing.Free);
         p.PutAt(ReefClay.Fan(DeckThings.Signal, 1), 1420, 600, 3.4f, Footing.Free);
         using var water = StormSea.Swell(2);
-        p.Fill(water, new SKColor(40, 160, 176).Fade(0.42f));
+        p.Fill(water, new SKColor(40, 160, 176).Fade(0.2f));
         using var door = Paths.Parse("M1246 500L1246 416C1246 376 1314 376 1314 416L1314 500Z");
         p.Form(door, Material.Brass.Lit(0.3f), 5, 8);
         p.Later(q => q.Glow(1280, 440, 120, new(255, 220, 130), 0.9f));
