@@ -168,7 +168,7 @@ public sealed class BoardTests
         ["Pell1/Level15/SongBoard"] = "key a, key d, key e, key f, key e",
         ["Pell1/Level15/ShipBoard"] = string.Join(", ", new[] { 56, 29, 32, 4, 10, 28, 26, 44 }.Select(node => $"tin ship > node {node}")),
         ["Pell1/Level15/NodLock"] = "up 1, up 2, up 2, up 1, keypad-lock-button",
-        ["Pell1/Level15/CargoBoard"] = "crate 2 > node 12, crate 1 > node 18, crate 3 > node 17, crate 3 > node 6, crate 4 > node 16, crate 4 > node 9, crate 2 > node 11",
+        ["Pell1/Level15/CargoBoard"] = string.Join(", ", new[] { (2, 17), (2, 12), (1, 16), (1, 18), (3, 15), (3, 17), (3, 5), (3, 6), (4, 14), (4, 17), (4, 9), (2, 11) }.Select(move => $"crate {move.Item1} > node {move.Item2}")),
         ["Pell1/Level15/MarksBoard"] = "rod 0/knob by wheel 2, rod 1/knob by wheel 4, rod 3/knob by wheel 3, rod 4/knob by wheel 1",
     };
 
