@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level15.DeckThings;
 

@@ -18,11 +18,11 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
     /// <summary>More isn't seen of him.</summary>
     private static Sculpture Watching { get; } = new(c =>
     {
-        c.Ball(new(new(58, 44, 76), Grain.Leather, 1, 0.8f), new(0, 0, -7), new System.Numerics.Vector3(14, 13, 8));
+        c.Ball(new(new(30, 52, 96), Grain.Leather, 1, 0.8f), new(0, 0, -7), new System.Numerics.Vector3(14, 13, 8));
         c.Ball(new(new(250, 190, 70), Grain.None, 1, 0, 0.5f) { Glow = 0.25f }, default, 9);
         c.Ball(Makings.Dark, new(-1.6f, 0.6f, 7.6f), new System.Numerics.Vector3(5.4f, 4.2f, 1.8f));
         c.Ball(Makings.White, new(-4, -1.6f, 9.2f), 1.5f);
-        c.Ball(new(new(74, 54, 92), Grain.Leather, 1, 0.8f), new(0, -8.6f, 0.6f), new System.Numerics.Vector3(11, 4, 9));
+        c.Ball(new(new(38, 56, 104), Grain.Leather, 1, 0.8f), new(0, -8.6f, 0.6f), new System.Numerics.Vector3(11, 4, 9));
     });
 
     protected override void Build(Set set)

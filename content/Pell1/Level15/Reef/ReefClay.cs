@@ -188,7 +188,7 @@ internal static class ReefClay
             c.Hoop(Brass, y, 2, 0.5f);
         Blade(c, -14);
         using var sign = c.At(0, -7.6f, 0, scale: 0.034f);
-        c.Cut(Makings.Glaze(Makings.Red), Engraving.SwallowOutline, 120, 1);
+        c.Cut(Makings.Glaze(Makings.Red), Engraving.SwallowOutline, 136, 1);
     });
 
     /// <summary>The shaft with the knife as its tip.</summary>

@@ -150,7 +150,7 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
         }
         c.Block(ReefClay.Rock, new(Door.X, Door.Y - 92, -60), new(142, 190, 200), 20, join: 6, cut: true);
         c.Ball(ReefClay.Rock, new(Door.X, Door.Y - 180, -60), new Vector3(71, 54, 100), join: 6, cut: true);
-        c.Block(ReefClay.Rock.Of(new(36, 62, 104)), new(Door.X + 20, -20, -146), new(150, 330, 10), 4);
+        c.Block(ReefClay.Rock.Of(new(36, 62, 104)), new(Door.X + 12, -20, -146), new(178, 330, 10), 4);
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos((i - 4) * 0.36f);
