@@ -53,7 +53,7 @@ internal sealed class CabinetView() : LibraryView(880, 620, centimetre: 11.6f, a
                 c.Block(lacquer, new(side * 52, -14, -12), new(4, 60, 40), 1.2f);
                 c.Block(LibraryThings.Gold, new(side * 52, -14, 8.6f), new(4.6f, 60, 1), 0.4f);
             }
-            c.Block(lacquer, new(0, 14, 10), new(100, 5, 54), 1.6f);
+            c.Block(lacquer, new(0, 14, 2), new(100, 5, 72), 1.6f);
             c.Block(LibraryThings.Gold, new(0, 12.6f, 12), new(88, 1.4f, 46), 0.6f);
             c.Block(Material.Velvet, new(0, 11.4f, 12), new(84, 2, 42), 0.6f);
             c.Block(Material.Velvet.Lit(-0.3f), new(0, 11, 12), new(27, 4, 25), 1.4f, cut: true);
