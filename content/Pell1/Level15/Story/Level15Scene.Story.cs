@@ -76,10 +76,10 @@ public sealed partial class Level15Scene
     {
         var (night, clip) = CutScene(StormSea.Ground, 12);
         var rocket = night.Part(FilmThings.Rocket, 420, 300).Hidden();
-        var ship = Waves(night, FilmThings.Silence, 130, 104);
+        var ship = Waves(night, FilmThings.Silence, 130, 78);
         ship.Object.Box!.MovePivot(new(0.5f, 0.1f));
         var lit = night.Group("light in the water").Hidden();
-        Heaves(lit.Part(FilmThings.ReefBelow, -120, 480), right: 40, up: 12, seconds: 6);
+        Heaves(lit.Part(FilmThings.ReefBelow, -120, 520), right: 40, up: 12, seconds: 6);
         var sun = night.Part(FilmThings.Sun, 900, -300).Hidden();
         clip.At(0.9f, Sound(ShipSounds.RocketClimbs).Play).Show(rocket, 0.9f).Shift(rocket, 0, -160, 0, 0.9f)
             .Turn(rocket, -16, 0, 0).Shift(rocket, 420, 330, 0.9f, 3, Ease.OutQuad)
@@ -110,7 +110,7 @@ public sealed partial class Level15Scene
         var (shakes, rises) = (water.Part(FilmThings.ShakesHands, 668, 206), water.Part(FilmThings.Rises, 660, 196).Hidden());
         Bubbles(water, 1020, 360, 160, 700);
         var dark = water.Object.Put<Image>("burnt out").Filling();
-        (dark.Colour, dark.TakesHits) = (new(0.01f, 0.04f, 0.1f, 0.86f), false);
+        (dark.Colour, dark.TakesHits) = (new(0.01f, 0.04f, 0.1f, 0.78f), false);
         var lamp = water.Part(FilmThings.GreenLamp, 960, -300);
         clip.Fade(dark.Object, 0, 0, 0).Shift(lamp, 0, 900, 0, 0).At(1, Sound(FourNotes.Telephone).Play);
         for (var shake = 0; shake < 3; shake++)
