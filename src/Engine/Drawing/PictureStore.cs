@@ -115,7 +115,7 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     /// <summary>The same for all that a scene shows.</summary>
     public Task Prepare(Scene scene) => Task.WhenAll(scene.Roots.Select(root => Prepare(root, includeHidden: false)));
 
-    private static Picture? PictureOf(Drawable drawable) => (drawable as Image)?.Picture ?? (drawable as Sprite)?.Picture;
+    private static Picture? PictureOf(Drawable drawable) => (drawable as Image)?.Picture ?? (drawable as Sprite)?.Picture ?? (drawable as Ribbon)?.Picture;
 
     /// <summary>Begins to decode a picture that will be shown soon.</summary>
     public Task<SKImage?> Prepare(Picture picture)

@@ -60,39 +60,13 @@ internal sealed class CrateOnTheQuay() : WideSet(centimetre: 3.1f, above: 7, far
             c.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-17, -76, 24), RightHand = new(17, -76, 24), IsLeaning = true, Look = -20, Nod = -2 }));
             c.CutBelow(-70);
         }), 14, Quay + 4, 0);
-        set.Apart("crate-without-lid", new(c => Crate(c, hasLid: false)), 14, Quay, 20, -4);
-        set.Apart("chalk-41", new(Chalk), 14, Quay, 20, -4);
-        set.Apart("crate-41", new(c =>
-        {
-            Crate(c, hasLid: true);
-            Chalk(c);
-            // Out of a knot-hole hangs a thread.
-            c.Bend(new(new(206, 40, 46), Grain.Cloth), 1.3f, 0.9f, 0, new(27, -26, 36), new(29, -19, 41), new(26, -8, 40), new(30, 2, 41));
-        }), 14, Quay, 20, -4);
+        set.Apart("crate-without-lid", CrateFortyOne.Unmarked, 14, Quay, 20, -4);
+        set.Apart("chalk-41", CrateFortyOne.Number, 14, Quay, 20, -4);
+        set.Apart("crate-41", CrateFortyOne.Shut, 14, Quay, 20, -4);
         var carries = Pose.Standing with { Lean = 16, LeftHand = new(-22, -66, 34), RightHand = new(22, -66, 34), Grip = 0.6f, Nod = 4 };
         set.Apart("left-loader", Puppets.RemovalMan.In(carries), -76, Quay, 8, 74);
         set.Apart("right-loader", Puppets.RemovalMan.In(carries with { Look = 14 }), 104, Quay, 8, -74);
     }
-
-    private static void Crate(Clay c, bool hasLid)
-    {
-        var wood = Material.Oak.Lit(0.22f);
-        for (var i = 0; i < 5; i++)
-        {
-            foreach (var z in new[] { -34, 34 })
-                c.Block(wood.Lit(i % 2 * -0.07f), new(0, -8 - i * 15, z), new(92, 14, 4), 1.2f);
-            foreach (var x in new[] { -45, 45 })
-                c.Block(wood.Lit(i % 2 * -0.06f - 0.06f), new(x, -8 - i * 15, 0), new(4, 14, 66), 1.2f);
-        }
-        c.Block(new(new(64, 46, 58), Grain.None), new(0, -10, 0), new(86, 6, 64), 1);
-        c.Ball(new(new(54, 38, 46), Grain.None), new(27, -26, 36), new Vector3(4, 4.6f, 0.8f));
-        if (hasLid)
-            for (var i = 0; i < 5; i++)
-                c.Block(wood.Lit(0.06f - i % 2 * 0.05f), new(0, -78, i * 15 - 30), new(98, 5, 14.4f), 1.2f);
-    }
-
-    /// <summary>In her own hand.</summary>
-    private static void Chalk(Clay c) => c.Raise(new(new(244, 240, 228), Grain.Plaster, 1, 0.8f), "41", new(-8, -26, 36.6f), 42, 0.7f, Writing.YoungHand);
 
     protected override void Air(Scenery s)
     {

@@ -160,6 +160,16 @@ public sealed class BoardTests
         ["Pell1/Level14/DogBoard"] = "piece 2 > piece 0, piece 4 > piece 1, piece 5 > piece 3",
         ["Pell1/Level14/PawLock"] = "up 4, up 2, up 7, up 3, keypad-lock-button",
         ["Pell1/Level14/SwallowBoard"] = "piece 6 > piece 1, piece 6 > piece 3, piece 9 > piece 5, piece 10 > piece 9",
+
+        // ---- level 15
+        ["Pell1/Level15/WhereTo"] = "code-key-2, code-key-5, code-key-0, code-key-6",
+        ["Pell1/Level15/GullLock"] = "up 3, up 2, up 6, keypad-lock-button",
+        ["Pell1/Level15/FlagLock"] = "up 2, up 4, up 1, up 3, keypad-lock-button",
+        ["Pell1/Level15/SongBoard"] = "key a, key d, key e, key f, key e",
+        ["Pell1/Level15/ShipBoard"] = string.Join(", ", new[] { 56, 29, 32, 4, 10, 28, 26, 44 }.Select(node => $"tin ship > node {node}")),
+        ["Pell1/Level15/NodLock"] = "up 1, up 2, up 2, up 1, keypad-lock-button",
+        ["Pell1/Level15/CargoBoard"] = string.Join(", ", new[] { (2, 17), (2, 12), (1, 16), (1, 18), (3, 15), (3, 17), (3, 5), (3, 6), (4, 14), (4, 17), (4, 9), (2, 11) }.Select(move => $"crate {move.Item1} > node {move.Item2}")),
+        ["Pell1/Level15/MarksBoard"] = "rod 0/knob by wheel 2, rod 1/knob by wheel 4, rod 3/knob by wheel 3, rod 4/knob by wheel 1",
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>

@@ -1,0 +1,83 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level15;
+
+public sealed partial class Level15Scene
+{
+    /// <summary>Three flashes, three buoys with gulls. They can be seen from then on.</summary>
+    private void AtBinoculars()
+    {
+        var glasses = ZoomShot(3, deck.Area(DeckRoom.BinocularsPlace), BuoysView.Ground);
+        var buoys = glasses.Group("three buoys").Hidden();
+        var seen = BuoysView.Buoys.Select(buoys.Part).ToList();
+        var flash = glasses.Part(BuoysView.Flash).Hidden();
+        glasses.Part(BuoysView.TwoCircles);
+        var lever = glasses.Part(BuoysView.Lever);
+        glasses.Greets(Line(6), of: lever);
+        var look = StepsIn(22, glasses).Click(lever).Sounds(InterfaceSounds.BrassLatch).Plays(4.4f, clip =>
+        {
+            clip.Turn(lever, -30, 0, 0.3f).Show(buoys);
+            foreach (var (i, buoy) in seen.Index())
+            {
+                var at = 0.7f + i * 1.2f;
+                clip.Fade(buoy, 0, 0, 0).Fade(buoy, 1, at, at).At(at + 0.3f, Sound(ShipSounds.FarThunder).Play)
+                    .Show(flash, at).Hide(flash, at + 0.08f).Show(flash, at + 0.16f).Hide(flash, at + 0.3f);
+            }
+        }).Hides(lever).Shows(buoys);
+        look.Started.Calls(script.BG_1_SG_3_ZS_10_clue_Completed);
+        look.Completed.Says(Line(7));
+    }
+}
+
+/// <summary>The sea through two cold glasses.</summary>
+internal sealed class BuoysView() : SmallSet(ShipLight.Deck, centimetre: 3.5f, above: 4, far: 600)
+{
+    private static readonly BuoysView View = new();
+    public static Painting Ground { get; } = View.Background("buoys-view");
+    public static IReadOnlyList<Painting> Buoys { get; } = [View.Part("ball-buoy"), View.Part("cross-buoy"), View.Part("cone-buoy")];
+    public static Painting Flash { get; } = View.Part("flash-at-sea", SKRectI.Create(Width, Height));
+    public static Painting Lever { get; } = View.Part("binoculars-lever");
+
+    /// <summary>What lies outside of them is dark.</summary>
+    public static Painting TwoCircles { get; } = Cutout.Of("two-circles", Width, Height, p =>
+    {
+        using var glasses = Paths.Make(b =>
+        {
+            b.AddOval(Paths.Rect(20, 20, 820, 820));
+            b.AddOval(Paths.Rect(420, 20, 820, 820));
+        });
+        using var rim = glasses.Simplify();
+        using var dark = Paths.Box(new SKRect(0, 0, Width, Height));
+        using var around = dark.Op(rim, SKPathOp.Difference);
+        p.Fill(around, new SKColor(20, 20, 34));
+        using var edge = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 16, Color = new(70, 74, 100) };
+        p.Canvas.DrawPath(rim, edge);
+    }, brightness: 1);
+
+    protected override void Behind(Painter p)
+    {
+        p.Copy(StormSea.Ground, -260, -120, 1.1f);
+        for (var row = 0; row < 3; row++)
+            p.Copy(StormSea.Rows[row], -300 - row * 90, 390 + row * 110, 1);
+        using var all = Paths.Box(Whole);
+        p.Shining(all, 0.7f);
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c => c.Block(Material.Brass.Lit(-0.1f), new(152, 108, 4), new(34, 24, 6), 4));
+        set.Apart("ball-buoy", DeckThings.Buoy(1, 2), -108, 66, 0, roll: -5, scale: 1.04f);
+        set.Apart("cross-buoy", DeckThings.Buoy(2, 6), 0, 56, 0, roll: 3, scale: 1.04f);
+        set.Apart("cone-buoy", DeckThings.Buoy(0, 3), 108, 70, 0, roll: 6, scale: 1.04f);
+        set.Apart("binoculars-lever", new(c =>
+        {
+            c.Ball(Material.Brass, default, new System.Numerics.Vector3(9, 9, 5));
+            c.Rod(Material.Brass, 3.4f, 3, 0, default, new(8, -30, 6));
+            c.Ball(DeckThings.Signal, new(9, -36, 7), 7.4f);
+        }), 152, 108, 10);
+    }
+
+    protected override void Air(Scenery s) => s.Apart("flash-at-sea", p => p.Later(q => q.Fill(Whole, new SKColor(214, 226, 255).Fade(0.6f), 0)));
+}

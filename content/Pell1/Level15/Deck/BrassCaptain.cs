@@ -1,0 +1,72 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Content.Pell1.Level15;
+
+public sealed partial class Level15Scene
+{
+    private Thing cap = null!;
+
+    /// <summary>He nods as often as he is asked: once, twice, twice, once. Then he shakes his head.</summary>
+    private void AtBrassCaptain()
+    {
+        var captain = ZoomShot(8, deck.Area(DeckRoom.CaptainPlace).AlsoTouchedAt(DeckRoom.Captain.Area), CaptainView.Ground).Greets(Line(9));
+        var (upright, nods) = (captain.Part(CaptainView.Upright), captain.Part(CaptainView.Nods).Hidden());
+        var (left, right) = (captain.Part(CaptainView.LooksLeft).Hidden(), captain.Part(CaptainView.LooksRight).Hidden());
+        cap = captain.Area("cap", CaptainView.Upright.Area).Says(Line(10));
+        cap.Clicked.Calls(script.BG_3_Solving_27_Clue_Completed);
+
+        var answer = captain.Group("his answer").Object.Add<Animator>();
+        answer.Entry = "waits";
+        answer.Clip("waits", 0.1f);
+        var clip = answer.Clip("nods", 8.4f).Show(upright).Hide(nods).Hide(left).Hide(right);
+        var time = 0.2f;
+        foreach (var times in NodLock.Code.Select(digit => digit - '0'))
+        {
+            for (var i = 0; i < times; i++, time += 0.5f)
+                clip.At(time, Sound(ShipSounds.Spring).Play).Hide(upright, time).Show(nods, time).Hide(nods, time + 0.24f).Show(upright, time + 0.24f);
+            time += 0.75f;
+        }
+        for (var i = 0; i < 4; i++, time += 0.22f)
+            clip.Hide(i == 0 ? upright : i % 2 == 0 ? right : left, time).Show(i % 2 == 0 ? left : right, time);
+        clip.Hide(right, time).Show(upright, time);
+        cap.Clicked.Calls(answer.Play, "nods");
+    }
+}
+
+/// <summary>He keeps watch on the sill, wet to the nose. Somebody has put a tea cosy over his mug.</summary>
+internal sealed class CaptainView() : DeckView(520, 470, centimetre: 9.4f, above: 5, far: 240)
+{
+    private const float Sill = 35;
+
+    private static readonly CaptainView View = new();
+    public static Painting Ground { get; } = View.Background("captain-view");
+    public static Painting Upright { get; } = View.Part("captain-upright");
+    public static Painting Nods { get; } = View.Part("captain-nods");
+    public static Painting LooksLeft { get; } = View.Part("captain-looks-left");
+    public static Painting LooksRight { get; } = View.Part("captain-looks-right");
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
+        {
+            c.Block(DeckThings.Slate, new(0, -22, -32), new(112, 120, 6), 3);
+            c.Block(DeckThings.WarmLight, new(0, -22, -30), new(98, 106, 4), 2);
+            c.Rod(DeckThings.Slate, 2.4f, 2.4f, 0, new(0, -70, -27), new(0, 30, -27));
+            c.Rod(DeckThings.Slate, 2.4f, 2.4f, 0, new(-50, -26, -27), new(50, -26, -27));
+            foreach (var side in new[] { -1, 1 })
+                c.Block(DeckThings.White, new(side * 82, -22, -34), new(52, 150, 8), 2);
+        });
+        set.Boards(Material.Oak.Lit(0.05f), 0, Sill, -6, 132, 44, 5, 3);
+        set.Put(DeckThings.CaptainsCoat, -4, Sill, 0, 6, scale: 1.12f);
+        set.Put(DeckThings.Cosy, 34, Sill, 0, 20);
+        set.Put(Finds.Compass, -40, Sill, 4, 20, scale: 1.3f);
+        foreach (var (name, turn, nod) in new[] { ("captain-upright", 0, 0), ("captain-nods", 0, 24), ("captain-looks-left", -34, 0), ("captain-looks-right", 34, 0) })
+            set.Apart(name, new(c =>
+            {
+                using (c.At(0, -34, 0, turn, nod))
+                using (c.At(0, 34, 0))
+                    c.Put(DeckThings.CaptainsHead);
+            }), -4, Sill, 0, 6, scale: 1.12f);
+    }
+}

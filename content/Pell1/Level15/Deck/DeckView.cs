@@ -1,0 +1,21 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level15;
+
+/// <summary>A place on deck, seen from near. The rest of the ship lies behind it, out of focus.</summary>
+/// <param name="x">With <paramref name="y"/>: which place of the deck lies behind its middle.</param>
+internal abstract class DeckView(float x, float y, float centimetre, float above, float far) : SmallSet(ShipLight.Deck, centimetre, above, far)
+{
+    private const float Nearer = 2.2f;
+
+    protected override void Behind(Painter p)
+    {
+        var (left, top) = (Width / 2 - x * Nearer, Height / 2 - y * Nearer);
+        p.Blurred(StormSea.Ground, left, top, Nearer);
+        p.Blurred(StormSea.Rows[2], left, top + 480 * Nearer, Nearer);
+        p.Blurred(DeckRoom.Ship, left, top, Nearer);
+        using var all = Paths.Box(Whole);
+        p.Shining(all, 0.7f);        // it has had its light
+        p.Fill(all, new SkiaSharp.SKColor(34, 40, 84).Fade(0.34f));
+    }
+}

@@ -1,0 +1,38 @@
+using BrindleCove.Content.Kit;
+using static BrindleCove.Content.Pell1.Level15.DeckThings;
+
+namespace BrindleCove.Content.Pell1.Level15;
+
+public sealed partial class Level15Scene
+{
+    private Solving gulls = null!;
+
+    private void AtSafetyBox()
+    {
+        var safety = ZoomShot(6, deck.Area(DeckRoom.SafetyBoxPlace), SafetyBoxView.Ground);
+        var wheels = new GullLock();
+        gulls = Lock(2, safety, wheels, script.BG_1_SG_3_ZS_10_solving_Completed, tips: 2).Lacks(Line(58));
+        script.BG_1_ZS_10_Solving = wheels.Board;
+    }
+}
+
+/// <summary>Below a cone, a ball and a cross: how many gulls sit on each buoy?</summary>
+public sealed class GullLock() : Keypad("326", "BG1NumberSolving1", hint: 16)
+{
+    protected override Painting Plate { get; } = PlateOf("gulls-plate", ShipLight.Deck, Material.Brass.Lit(-0.08f), 3, (p, i, x, y) =>
+        p.PutAt(new Sculpture(c => TopMark(c, i, Signal)), x, y, 5, Footing.Free));
+}
+
+/// <summary>An iron box, with a gull on it that doesn't count.</summary>
+internal sealed class SafetyBoxView() : DeckView(1500, 570, centimetre: 10, above: 4, far: 240)
+{
+    private static readonly SafetyBoxView View = new();
+    public static Painting Ground { get; } = View.Background("safety-box-view");
+
+    protected override void Build(Set set) => set.Shape(c =>
+    {
+        c.Block(Slate, new(0, 0, -16), new(122, 84, 24), 5);
+        for (var i = 0; i < 2; i++)
+            c.Rod(Material.Steel, 3, 3, 0, new(-57, -30 + i * 46, -4), new(-57, -18 + i * 46, -4));
+    });
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+
+namespace BrindleCove.Content.Pell1.Level15;
+
+/// <summary>Feathers, wool, slippers, pillows: each crate goes to its sign.</summary>
+public sealed class CargoBoard : PuzzleDesign
+{
+    private static readonly WayMap Floor = WayMap.Cells(new(CargoPlan.Left, CargoPlan.Top), CargoPlan.Cell, CargoPlan.Rows);
+
+    protected override void Arrange()
+    {
+        var board = Field.Add<NodeMover>();
+        (board.Marker, board.AudioManager, board.WinSound, board.FindsItsWay) = ("OnPuzzle2BG3Completed", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), true);
+        Nodes(Floor, CargoPlan.Cell, FreePlace);
+        foreach (var (i, sign) in "abcd".Index())
+        {
+            var crate = Put($"crate {i + 1}", Crate((Cargo)i), Floor.PlaceOf((char)('1' + i)), takesHits: true).Object.Add<Walker>();
+            (crate.Home, crate.Answer) = (Floor.Find((char)('1' + i)), Floor.Find(sign));
+        }
+    }
+
+    private static Painting Crate(Cargo cargo) =>
+        Cutout.Of($"crate-of-{cargo}".ToLowerInvariant(), 132, 132, p => p.PutAt(HoldThings.Crate(cargo).Seen(0, 70), 66, 66, 9.8f, Footing.Lying), brightness: 1);
+
+    private static Painting FreePlace { get; } = Cutout.Of("free-place", 90, 90, p =>
+    {
+        p.Line(Paths.Circle(45, 45, 20), new(255, 244, 206), 6);
+        p.Later(q => q.Glow(45, 45, 40, new(255, 226, 150), 0.5f));
+    }, brightness: 1);
+}
+
+/// <summary>The hold from above, as its crew plans it: posts, and four fields that show what belongs there.</summary>
+internal sealed class CargoPlan() : SmallSet(ShipLight.Hold, centimetre: 10, above: 90, far: 700)
+{
+    public const int Left = 280, Top = 150, Cell = 140;
+
+    /// <summary># is a post, 1 to 4 are the crates, a to d their fields.</summary>
+    public static readonly string[] Rows = ["....##", "#4##.c", ".3##d#", "#.##b.", "12...a"];
+
+    public static Painting Ground { get; } = new CargoPlan().Background("cargo-plan");
+
+    protected override void Behind(Painter p) => p.Fill(Whole, new(24, 44, 46));
+
+    protected override void Build(Set set) => set.Shape(Board);
+
+    /// <summary>Where the middle of a cell is, from the middle of the board.</summary>
+    public static Vector3 Place(char mark)
+    {
+        var row = Array.FindIndex(Rows, cells => cells.Contains(mark));
+        return Place(Rows[row].IndexOf(mark), row);
+    }
+
+    /// <summary>Where a crate stands at first.</summary>
+    public static Vector3 Start(Cargo cargo) => Place((char)('1' + (int)cargo));
+
+    private static Vector3 Place(int column, int row) => new((Left + column * Cell - Width / 2f) / 10, 0, (Top + row * Cell - Height / 2f) / 10);
+
+    /// <summary>It lies, and is seen from above.</summary>
+    public static void Board(Clay c)
+    {
+        var green = HoldFurniture.Green.Lit(0.1f);
+        c.Block(HoldFurniture.Iron, new(0, 4, 0), new(98, 5, 82), 2);
+        c.Block(green.Lit(-0.2f), new(0, 2.4f, 0), new(90, 4, 74), 1);
+        for (var row = 0; row < Rows.Length; row++)
+            for (var column = 0; column < Rows[row].Length; column++)
+            {
+                var at = Place(column, row);
+                if (Rows[row][column] == '#')
+                    Post(c, at, column * 3 + row);
+                else
+                    c.Block(green.Lit((column + row) % 2 * 0.07f), at + new Vector3(0, 0.4f, 0), new(13.6f, 1.4f, 13.6f), 0.6f);
+            }
+        for (var i = 0; i < 4; i++)
+        {
+            var at = Place((char)('a' + i));
+            using (c.At(at.X, -0.2f, at.Z))
+                HoldThings.Field(c, (Cargo)i);
+        }
+    }
+
+    /// <summary>Wrapped in old blankets.</summary>
+    private static void Post(Clay c, Vector3 at, int number)
+    {
+        using var there = c.At(at.X, 0, at.Z);
+        c.Block(HoldFurniture.Iron, new(0, -1.4f, 0), new(13.4f, 5, 13.4f), 1.6f);
+        c.Block(Makings.Cloth(number % 2 == 0 ? new(150, 104, 84) : new(134, 118, 100)), new(0, -4, 0), new(11, 2, 11), 0.9f);
+        foreach (var turn in new[] { 45f, -45 })
+            using (c.At(0, -5, 0, turn))
+                c.Rod(Makings.Cloth(new(214, 196, 150)), 0.7f, 0.7f, 0, new(-7, 0, 0), new(7, 0, 0));
+    }
+}

@@ -1,0 +1,47 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+
+namespace BrindleCove.Content.Pell1.Level15;
+
+public sealed partial class Level15Scene
+{
+    private void AtBracket()
+    {
+        var far = library.Part(LibraryRoom.Bottle);
+        ZoomShot(16, library.Area("ship in a bottle", 780, 262, 190, 100), BottleView.Ground).Greets(Line(24)).Collectable(Bottle, BottleView.Bottle).Hides(far);
+
+        var panel = Container(2, Bottle, LibraryPanels.Ground);
+        var pull = StepsIn(3, panel);
+        var open = panel.Part(LibraryPanels.OpenBottle).Hidden();
+        var key = Empties(Bottle, panel.Collectable(TinyKey, LibraryPanels.TinyKey).Hidden());
+        var corked = panel.Part(LibraryPanels.Bottle);
+        pull.Drop(Corkscrew, LibraryPanels.Bottle).Says(Line(25)).Sounds(HouseSounds.GlassClink).Plays(0.8f, clip => clip.Appear(open, 0.2f, 0.5f).Vanish(corked, 0.2f, 0.5f).Appear(key, 0.4f, 0.7f));
+    }
+}
+
+/// <summary>Before the books, where other people have flowers.</summary>
+internal sealed class BottleView() : LibraryView(880, 320, centimetre: 16, above: 7, far: 150)
+{
+    private static readonly BottleView View = new();
+    public static Painting Ground { get; } = View.Background("bracket");
+    public static Painting Bottle { get; } = View.Part("bottle-on-the-bracket");
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
+        {
+            c.Block(LibraryThings.RedLeather.Lit(-0.2f), new(0, 0, -26), new(120, 90, 2), 0.4f);
+            foreach (var (foot, seed) in new[] { (-16f, 2), (19, 5) })
+            {
+                c.Block(LibraryFurniture.Wood, new(0, foot + 1.4f, -16), new(120, 2.8f, 20), 0.7f);
+                LibraryFurniture.Books(c, -56, 56, foot, -19, 27, seed);
+            }
+            c.Block(LibraryFurniture.Wood.Lit(0.1f), new(0, 16.6f, 2), new(62, 3.4f, 24), 1.2f);
+            foreach (var side in new[] { -1, 1 })
+                c.Bend(LibraryThings.Gold, 1.3f, 1, 0, new(side * 22, 18, 11), new(side * 22, 27, 7), new(side * 22, 32, -6));
+        });
+        set.Put(Finds.Lighthouse, 26, 15, 3, turn: -10, scale: 0.72f);
+        set.Put(Finds.Shell, -27, 15, 8, turn: 30, scale: 0.6f);
+        set.Apart("bottle-on-the-bracket", LibraryThings.ShipInABottle, -2, 15, 2, scale: 1.06f);
+    }
+}

@@ -1,0 +1,34 @@
+using Pell_Common.LevelKit;
+
+namespace BrindleCove.Content.Pell1.Level15;
+
+// The reef: a door with the marks of five birthdays, and a shy octopus in a net.
+public sealed partial class Level15Scene
+{
+    private void ReefBar()
+    {
+        Item(Knob, ReefClay.Knob);
+        Item(Knife, ReefClay.Knife, turn: 32);
+        Item(Arrow, ReefClay.Arrow, turn: 42);
+        Item(EggCup, ReefClay.EggCup);
+        Item(Shaft, ReefClay.Shaft, turn: 42);
+        Item(Cord, ReefClay.Cord);
+    }
+
+    private void Reef()
+    {
+        reef.Area("light above", 630, 120, 140, 80).Says(Line(49));
+        reef.Area("hull above", 740, 210, 200, 100).Says(Line(56));
+        Air(reef, ReefSounds.Water);
+        Bubbles(reef, 480, 500, 200, 500);
+        Bubbles(reef, 1640, 520, 160, 560);
+        AtWreck();
+        AtHermitCrab();
+        AtBrassDoor();
+        AtGrotto();
+        ShaftPanel();
+        AtLineThrower();
+        var seahorse = reef.Part(ReefRoom.Seahorse).Talks().Says(Line(57)).Refuses(Line(57));
+        TapDecoration(seahorse, ShakeEffect.ShakeRotation, ReefSounds.Rises);
+    }
+}

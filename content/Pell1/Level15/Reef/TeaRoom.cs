@@ -1,0 +1,91 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level15;
+
+public sealed partial class Level15Scene
+{
+    private Thing wreck = null!;
+
+    /// <summary>The tea-room of a sunken ferry.</summary>
+    private void AtWreck()
+    {
+        wreck = reef.Area("wreck", 30, 470, 560, 330).Says(Line(36));
+        var search = Search(1, "HiddenGameCompleted", wreck, TeaRoom.Ground);
+        search.Group(TeaRoom.View, ("wreck-egg-cup", "OnHGObj0Collected"), ("wreck-monocle", "OnHGObj1Collected"), ("wreck-shaft", "OnHGObj2Collected"),
+            ("wreck-trumpet", "OnHGObj3Collected"), ("wreck-cord", "OnHGObj4Collected"));
+        search.Named("Pell_L15_Find_");
+        search.NextTime(new TeaRoom(visit: 2));
+        search.Completed.Calls(script.OnHiddenGameCompleted);
+        foreach (var find in new[] { EggCup, Shaft, Cord })
+            Gift(find);
+        (script.HiddenGameManager, script.hidenGameOpenBtn) = (search.Manager, wreck);
+    }
+}
+
+/// <summary>The tea-room of a ferry that lies on its side: tables grow out of the wall, and six windows are the ceiling.</summary>
+internal sealed class TeaRoom(int visit = 1) : CrowdedPlace(ReefLight.Water, centimetre: 9.4f, above: 22, wanted: 5, visit)
+{
+    private static readonly Material Paper = new(new(148, 196, 176), Grain.Paper, 1, 0.6f), Panelling = new(new(150, 104, 84), Grain.Wood);
+
+    internal static readonly TeaRoom View = new();
+    public static Painting Ground { get; } = View.Background("tea-room");
+
+    protected override Finish Finish { get; } = new(new SKColor(10, 42, 88), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.6f);
+
+    protected override void Fill(Crowd c)
+    {
+        c.OnBack(Room);
+        c.Boards = Panelling;
+        c.Row(60, 620, 500, Finds.Teapot, Finds.CakeStand, Finds.SugarBowl, ReefClay.EggCup.Wanted("wreck-egg-cup"), Finds.Mug);
+        c.Row(1290, 1860, 470, Finds.Chair, Finds.MantelClock, Finds.Vase, Finds.DeskBell, Finds.Milk);
+        c.Hook(980, 262, Finds.Lantern);
+        c.Hook(760, 262, Finds.WindChime);
+        c.Boards = null;
+        c.Pile(new SKRect(60, 690, 1860, 940),
+            Finds.Suitcase, Finds.Umbrella, Finds.PostHorn, Finds.Accordion, Finds.Drum, Finds.TopHat, Finds.Lifebelt, Finds.Radio, Finds.Bucket,
+            ReefClay.Cord.Wanted("wreck-cord"), Finds.Trumpet.Wanted("wreck-trumpet"), ReefClay.Shaft.Wanted("wreck-shaft"), Monocle.Wanted("wreck-monocle"),
+            Finds.Spoon, Finds.Cutlery, Finds.Goblet, Finds.Shell, Finds.Pawn, Finds.Bowler, Finds.HighHeel, Finds.Salt, Finds.Croissant, Finds.Cards, Finds.Anchor, Finds.Crab,
+            Finds.Ladle, Finds.Sunglasses, Finds.Megaphone, Finds.Boot);
+    }
+
+    private static void Room(Painter p)
+    {
+        var all = new SKRect(0, 0, 1920, 1080);
+        p.Shape(all, Paper.Lit(-0.1f));
+        for (var y = 70f; y < 1080; y += 92)
+            p.Fill(new SKRect(0, y, 1920, y + 26), new SKColor(236, 214, 170).Fade(0.24f));
+        p.Form(new SKRect(0, 0, 1920, 196), Panelling.Lit(0.08f), 4);
+        for (var i = 0; i < 6; i++)
+        {
+            var x = 180 + i * 312f;
+            using var window = Paths.Oval(new SKRect(x - 92, 36, x + 92, 168));
+            p.Form(window, Material.Brass, 6);
+            using var glass = Paths.Oval(new SKRect(x - 74, 50, x + 74, 154));
+            p.Blend(glass, new SKPoint(x, 50), new SKPoint(x, 154), new SKColor(255, 250, 214), new SKColor(150, 236, 216));
+            p.Shining(glass, 1);
+            var at = x;
+            p.Later(q =>
+            {
+                q.Glow(at, 100, 130, ReefLight.Gold, 0.4f);
+                ReefLight.Rays(q, new(at, 60), 1000, 3, 0.13f, 0.32f);
+            });
+        }
+        // It was written for people who stood.
+        using (p.At(1160, 420, -90))
+        {
+            p.Form(new SKRect(-160, -56, 160, 56), Panelling.Lit(0.2f), 8);
+            p.Text("TODAY: TEA", 0, 18, 50, new SKColor(250, 236, 196), by: Writing.Sign);
+        }
+        foreach (var (x, y) in new[] { (860f, 330f), (920, 372), (848, 410), (1010, 330), (1046, 392) })
+            p.PutAt(ReefClay.Fish(new(255, 206, 110)).Seen(10, 0), x, y, 5, Footing.Free);
+    }
+
+    public static Sculpture Monocle { get; } = new(c =>
+    {
+        using var up = c.At(0, -6, 0);
+        c.Ring(Material.Brass.Lit(0.1f), default, 5.4f, 0.8f);
+        c.Ball(Makings.Glass(new(176, 232, 236)), default, new System.Numerics.Vector3(5, 5, 0.8f));
+        c.Bend(Makings.Cloth(Makings.Ink), 0.35f, 0.35f, 0, new(5.4f, 1, 0), new(9, 5, 0), new(6, 10, 1), new(12, 12, 2), new(15, 5, 1));
+    });
+}

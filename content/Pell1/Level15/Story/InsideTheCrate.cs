@@ -1,0 +1,46 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level15;
+
+/// <summary>Four thin lines of light between the boards, straw, and somebody with cold feet.</summary>
+internal sealed class InsideTheCrate : OpenAir
+{
+    private static readonly InsideTheCrate View = new();
+    public static Painting Ground { get; } = View.Background("inside-the-crate");
+
+    protected override Finish Finish { get; } = new(new SKColor(20, 14, 50), Contrast: 0.24f, Bloom: 0.7f, Corners: 0.6f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(84, 78, 122), new(70, 62, 100));
+        s.Lamp(1500, 260, 260, new(196, 214, 255), 1.1f, reach: 1500, size: 120);
+        s.OnBack(p =>
+        {
+            for (var i = 0; i < 5; i++)
+            {
+                p.Shape(Paths.Rect(0, i * 216 - 4, 1920, 206), Material.Oak.Lit(-0.2f - i % 2 * 0.06f));
+                if (i == 0)
+                    continue;
+                var gap = Paths.Rect(0, i * 216 - 10, 1920, 6);
+                p.Fill(gap, new(206, 222, 255), 0);
+                using var light = Paths.Box(gap);
+                p.Shining(light);
+                p.Later(q => q.Glow(1400, gap.MidY, 380, new(150, 180, 255), 0.22f));
+            }
+            // Which side is up was known once.
+            using (p.At(1500, 540, 180))
+                p.Engrave("game-icons:up-card", 0, 0, 150, new(90, 60, 52), depth: 1);
+            p.PutAt(Puppets.Velmira.In(new Pose
+            {
+                Hips = new(0, -15, 0), Lean = 8, LeftFoot = (new(-9, -8, 46), 0), RightFoot = (new(9, -8, 44), 0), LeftHand = new(-9, -44, 36), RightHand = new(9, -42, 37), Grip = 0.5f, Look = 16, Nod = -8,
+            }).Seen(-34, 6), 620, 1010, 7.4f, Footing.Free);
+            var dice = p.Dice(Whole);
+            for (var i = 0; i < 420; i++)
+            {
+                var (x, y) = (dice.Between(-40, 1960), 1090 - MathF.Pow(dice.Between(0, 1), 2) * 150);
+                p.Line(x, y, x + dice.Between(-90, 90), y + dice.Between(-26, 26), new SKColor(206, 168, 100).Lit(dice.Between(-0.4f, 0.1f)), dice.Between(4, 8));
+            }
+        });
+    }
+}
