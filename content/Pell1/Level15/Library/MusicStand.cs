@@ -45,7 +45,7 @@ internal sealed class SongbookPanel() : SmallSet(ShipLight.Library, centimetre: 
     public static Painting Ground { get; } = View.Background("songbook-panel");
     public static Painting OtherHalf { get; } = View.Part("other-half-in-pencil");
 
-    protected override void Behind(Painter p) => p.VelvetGround(Whole, ItemPanel.DarkVelvet);
+    protected override void Behind(Painter p) => p.Planks(Whole, LibraryFurniture.Wood.Lit(-0.2f), 215, length: 4000);
 
     protected override void Build(Set set)
     {

@@ -70,7 +70,7 @@ internal sealed class LineThrower() : ReefGround(700, 380, centimetre: 8.4f, abo
     }
 }
 
-/// <summary>A shaft without a tip, on dark velvet, and what becomes of it.</summary>
+/// <summary>A shaft without a tip, and what becomes of it.</summary>
 internal sealed class ArrowPanel() : SmallSet(Mood.Lamplight, centimetre: 14, above: 32, far: 170)
 {
     private static readonly ArrowPanel View = new();
@@ -78,7 +78,7 @@ internal sealed class ArrowPanel() : SmallSet(Mood.Lamplight, centimetre: 14, ab
     public static Painting Shaft { get; } = View.Part("shaft-without-a-tip");
     public static Painting Arrow { get; } = View.Part("arrow-with-a-tip");
 
-    protected override void Behind(Painter p) => p.VelvetGround(Whole, ItemPanel.DarkVelvet);
+    protected override void Behind(Painter p) => p.Blurred(ReefRoom.Ground, Width / 2 - 700 * 2.2f, Height / 2 - 560 * 2.2f, 2.2f);
 
     protected override void Build(Set set)
     {
