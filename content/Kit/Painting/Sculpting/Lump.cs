@@ -44,15 +44,18 @@ internal sealed class Lump(int first)
     {
         if (!isNear(Middle, Radius))
             return null;
-        var (few, isAll) = (new List<(ClayPiece Piece, int, Vector3, float)>(parts.Length), true);
-        foreach (var part in parts)
+        var few = default(List<(ClayPiece Piece, int, Vector3, float)>);        // most lumps stay as they are
+        for (var i = 0; i < parts.Length; i++)
         {
+            var part = parts[i];
             var near = part.Piece.Near(isNear, join);
-            isAll &= near == part.Piece;
+            if (few == null && near == part.Piece)
+                continue;
+            few ??= [.. parts.AsSpan(0, i)];
             if (near != null)
                 few.Add(part with { Piece = near });
         }
-        return isAll ? this : few.TrueForAll(part => part.Piece.IsCut) ? null
+        return few == null ? this : few.TrueForAll(part => part.Piece.IsCut) ? null
             : new(first) { parts = [.. few], join = join, Middle = Middle, Radius = Radius,
             Finest = few.Max(part => part.Piece.Finest) };
     }
