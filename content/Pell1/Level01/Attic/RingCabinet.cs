@@ -12,6 +12,7 @@ public sealed partial class Level01Scene
         var open = attic.ByLight.Part(AtticRoom.RingCabinetOpen).Hidden();
         var cabinet = ZoomShot(17, attic.ByLight.Area("ring cabinet", 1350, 540, 210, 300).Hidden(), RingCabinet.Ground);
         script.HiddenGameCompleted.Hides(heap).Shows(cabinet);
+        cabinet.Trigger.SaysAfterwards("Pell_L1_Lacquer");
 
         var wheel = cabinet.Collectable(HandWheel, RingCabinet.HandWheel).Hidden();
         var cloth = cabinet.Part(RingCabinet.Cloth).Hidden();

@@ -17,7 +17,7 @@ public sealed partial class Level01Scene
         foreach (var near in new[] { plank, bench.Trigger })
             near.Refuses("Pell_L1_RustyClamp", OilCan);
 
-        bench.Trigger.SaysAfterwards("Pell_L1_Spectacles");
+        bench.Trigger.SaysAfterwards("Pell_L1_Bench");
         bench.Area(Workbench.Spectacles).Says("Pell_L1_Spectacles");
         bench.Area(Workbench.Brush).Says("Pell_L1_Brush");
         var plankEnd = bench.Part(Workbench.Plank);
