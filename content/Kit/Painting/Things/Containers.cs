@@ -66,33 +66,12 @@ public static class Containers
         return p.Inside(space);
     }
 
-    /// <summary>A tin with a paper label; the sign says what is in it.</summary>
-    public static Figure FoodTin(SKColor label, string sign, bool isOpen = false) => new(new SKRect(-70, isOpen ? -250 : -180, 70, 0), p =>
+    /// <summary>The opening of a tin 140 wide, with its ragged lid bent up behind.</summary>
+    public static void CutOpen(this Painter p, Material tin)
     {
-        var tin = Material.Steel.Lit(0.1f) with { Gloss = 0.8f };
-        p.Drum(new SKRect(-70, -164, 70, 0), 16, tin);
-        p.Drum(new SKRect(-68, -148, 68, -14), 15, new Material(label, Grain.Paper, 1, 0.6f, 0.25f), new Material(label, Grain.None));
-        p.Drum(new SKRect(-70, -164, 70, -150), 16, tin);
-        if (isOpen)
-            p.CutOpen(tin);
-        else
-            foreach (var (radius, color) in new[] { (0.86f, Tone.Shade.Fade(0.45f)), (0.6f, SKColors.White.Fade(0.25f)) })
-                using (var groove = Paths.Oval(new SKRect(-70 * radius, -164 - 16 * radius, 70 * radius, -164 + 16 * radius)))
-                    p.Line(groove, color, 2);
-        using (var field = Paths.Oval(new SKRect(-40, -118, 40, -38)))
-        {
-            p.Fill(field, new(242, 228, 196));
-            p.Line(field, label.Lit(-0.5f), 2.5f);
-        }
-        p.Engrave(sign, 0, -78, 54, label.Lit(-0.4f), depth: 0);
-    });
-
-    /// <summary>The opening of a tin, with its ragged lid bent up behind.</summary>
-    private static void CutOpen(this Painter p, Material tin)
-    {
-        using (var lid = Paths.Parse("M-52 -172C-60 -200 -52 -232 -30 -244L-20 -238L-8 -249L6 -240L20 -248C48 -236 58 -204 52 -172L36 -178L20 -174L0 -180L-20 -174L-36 -178Z"))
+        using (var lid = Paths.Parse("M-52 -8C-60 -36 -52 -68 -30 -80L-20 -74L-8 -85L6 -76L20 -84C48 -72 58 -40 52 -8L36 -14L20 -10L0 -16L-20 -10L-36 -14Z"))
             p.Form(lid, tin.Lit(-0.14f), 2, 2);
-        using var hollow = Paths.Oval(new SKRect(-63, -178, 63, -150));
+        using var hollow = Paths.Oval(new SKRect(-63, -10, 63, 10));
         p.Blend(hollow, new SKPoint(-63, 0), new SKPoint(63, 0), new(40, 34, 46), new(96, 92, 100), new(150, 150, 156));
         p.Hollow(hollow, 5);
     }

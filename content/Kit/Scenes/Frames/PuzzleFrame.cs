@@ -115,6 +115,7 @@ public sealed class PuzzleFrame : SceneDesign
     {
         var panel = canvas.PopUp(864, 460, "Puzzle_Race");
         Manager.ChallengePuzzlePanel = panel.Whole;
+        panel.Whole!.Remove(panel.Whole.Require<Ground>());       // a click beside the window is no answer
         panel.Field!.Write("Puzzle_RaceText", TextStyles.Body.At(28).Centred().Shrinking(0.8f)).At(Side.Top, 0, 52, 720, 110).Of(PellGameManager.ChallengeReward);
         TimeGiven = panel.Field!.Write("", TextStyles.Figure.At(38).Centred()).At(Side.Top, 0, 176, 300, 48);
         Manager.ChallengeDeclineButton = panel.Field!.Button("Puzzle_Calmly").At(Side.Bottom, -180, 44, 320, 88).GoingBack();

@@ -76,6 +76,13 @@ public sealed class Thing
         return this;
     }
 
+    /// <summary>Said once nothing is left to do with it, or in the close-up that it opens.</summary>
+    public Thing SaysAfterwards(string text)
+    {
+        Object.Add<LastWords>().Text = text;
+        return this;
+    }
+
     /// <summary>Said when one of these items is dropped on it.</summary>
     public Thing Refuses(string text, params int[] items)
     {

@@ -9,6 +9,7 @@ public sealed partial class Level01Scene
     private ZoomShot AtJunkCupboard()
     {
         var cupboard = ZoomShot(10, JunkDoors("junk cupboard"), JunkCupboard.Ground);
+        cupboard.Trigger.SaysAfterwards("Pell_L1_Junk");
         var doors = StepsIn(10, cupboard, inOrder: true);
         var open = cupboard.Part(JunkCupboard.Open).Hidden();
         var padlock = cupboard.Part(JunkCupboard.Lock);

@@ -18,6 +18,10 @@ public sealed partial class Level01Scene
         attic.ByLight.Area("books", 160, 450, 125, 430).Says("Pell_L1_Inter_44");
         attic.ByLight.Area("tools", 680, 400, 220, 120).Says("Pell_L1_Inter_45").Refuses("Pell_L1_RustyTools", OilCan);
         attic.ByLight.Area("sailboat", 1175, 210, 75, 95).Says("Pell_L1_Sailboat");
+        attic.ByLight.Area("round window", 395, 262, 172, 165).Says("Pell_L1_RoundWindow");
+        attic.ByLight.Area("portrait", 420, 612, 140, 128).Says("Pell_L1_Portrait");
+        attic.ByLight.Area("dressmaker's dummy", 562, 596, 74, 145).Says("Pell_L1_Dummy");
+        attic.ByLight.Area("sledge", 1360, 354, 208, 108).Says("Pell_L1_Sledge");
         var cupboard = AtJunkCupboard();
         // Below the suitcases and the plank, which answer for themselves.
         var blocked = JunkDoors("blocked doors").Says("Pell_L1_Blocked");

@@ -9,16 +9,21 @@ public sealed partial class Level01Scene
 {
     private const float BlinkSeconds = 0.9f;
 
-    /// <summary>Far away a lamp blinks four times, and again after a while.</summary>
+    /// <summary>Once the house has light, somebody answers: far away a lamp blinks four times.</summary>
     private void Telescope(Thing telescope)
     {
-        var view = ZoomShot(43, telescope, MountainAtNight.Ground).Greets("Pell_L1_Mountain");
-        var lamp = view.Part(MountainAtNight.Lamp);
-        var blinks = view.Object.Add<Animator>();
+        const float first = 2.4f;
+        var view = ZoomShot(43, telescope, MountainAtNight.Ground);
+        var (darkHouse, answer) = (view.Group("dark house"), view.Group("answer").Hidden());
+        view.Greets("Pell_L1_Mountain", of: darkHouse).Greets("Pell_L1_MountainAnswers");
+        script.TurnOnAllLights.Hides(darkHouse).Shows(answer);
+        var lamp = answer.Part(MountainAtNight.Lamp);
+        var blinks = answer.Object.Add<Animator>();
         blinks.Entry = "blinks";
-        var clip = blinks.Clip("blinks", 8).Looping().Fade(lamp, 0, until: 0);
-        for (var start = 1.5f; start < 1.5f + 4 * BlinkSeconds; start += BlinkSeconds)
-            clip.Fade(lamp, 1, start, start + 0.2f).Fade(lamp, 0, start + 0.5f, start + 0.7f);
+        var clip = blinks.Clip("blinks", first + 4 * BlinkSeconds).Fade(lamp, 0, until: 0);
+        for (var blink = 0; blink < 4; blink++)
+            clip.Fade(lamp, 1, first + blink * BlinkSeconds, first + blink * BlinkSeconds + 0.2f)
+                .Fade(lamp, 0, first + blink * BlinkSeconds + 0.5f, first + blink * BlinkSeconds + 0.7f);
     }
 }
 
@@ -50,6 +55,7 @@ internal sealed class MountainAtNight() : CloseUp(HouseLight.Moonlight)
             {
                 p.Put(Machines.Mountain.Seen(4, 3), 600, Foot, High, Footing.Free);
                 p.Firs(200, 1060, 850, 150, new(16, 20, 48), p.Dice(new SKRect(200, 0, 1060, 850)));
+                p.Fill(Whole, new SKColor(18, 24, 74).Fade(0.5f));
                 p.Rain(Whole, 0.3f);
             }
             p.Hollow(view, 90);
@@ -58,8 +64,9 @@ internal sealed class MountainAtNight() : CloseUp(HouseLight.Moonlight)
         });
         s.Apart("mountain-lamp", () => s.InAir(p =>
         {
-            p.Glow(Signal.X, Signal.Y, 90, new(255, 236, 180), 0.9f);
-            p.Glow(Signal.X, Signal.Y, 18, SKColors.White);
+            p.Glow(Signal.X, Signal.Y, 130, new(255, 206, 120), 0.9f);
+            p.Glow(Signal.X, Signal.Y, 44, new(255, 236, 190));
+            p.Glow(Signal.X, Signal.Y, 16, SKColors.White);
         }));
     }
 }

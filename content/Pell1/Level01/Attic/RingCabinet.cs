@@ -12,6 +12,7 @@ public sealed partial class Level01Scene
         var open = attic.ByLight.Part(AtticRoom.RingCabinetOpen).Hidden();
         var cabinet = ZoomShot(17, attic.ByLight.Area("ring cabinet", 1350, 540, 210, 300).Hidden(), RingCabinet.Ground);
         script.HiddenGameCompleted.Hides(heap).Shows(cabinet);
+        cabinet.Trigger.SaysAfterwards("Pell_L1_Lacquer");
 
         var wheel = cabinet.Collectable(HandWheel, RingCabinet.HandWheel).Hidden();
         var cloth = cabinet.Part(RingCabinet.Cloth).Hidden();
@@ -26,7 +27,7 @@ public sealed partial class Level01Scene
         var board = new RingLock();
         rings = Puzzle(1, ringsButton, RingCabinet.Ground, board)
             .Tips("Pell_L1_Hint_Rings", "Pell_L1_Hint_Rings_2", PuzzleTips.Flaps, PuzzleTips.RingSteps);
-        rings.Says(board.Board.Held, "Pell_L1_RingHeld");
+        rings.Says(board.Board.Held, "Pell_L1_RingHeld").Says(board.Board.Ends, "Pell_L1_RingEnds").Says(board.Board.FlapHeld, "Pell_L1_FlapHeld");
         rings.Manager.HintUniqueID = 148;
         rings.Manager.OnPuzzleOpened.Calls(script.OpenPuzzleTutorialCanvasDelayed);
         rings.Solved.Calls(script.BG2CompletedPuzzle);

@@ -12,10 +12,12 @@ public sealed partial class Level01Scene
         var trunk = ZoomShot(13, attic.ByLight.Area("trunk", 300, 740, 300, 190).Hidden(), Trunk.Ground)
             .Hides(suitcases, blocked);
         attic.ByLight.Collectable(Gloves, AtticRoom.Gloves).Shows(trunk);
-        Reads(40, trunk.Area(Trunk.Letter), "Pell_L1_Letter_Trunk", TextStyles.YoungHand);
+        trunk.Area(Trunk.Drum).Says("Pell_L1_Drum");
+        trunk.Area(Trunk.Scarf).Says("Pell_L1_Moths");
+        Reads(40, trunk.Area(Trunk.Letter), "Pell_L1_Letter_Trunk", TextStyles.YoungHand, LetterOnLeather.InTheLid);
         var doll = trunk.Collectable(NestingDoll, Trunk.Doll);
         doll.Below(trunk.Collectable(Radio, Trunk.Radio));
-        doll.Taken.Says("Pell_L1_Suitcases");
+        doll.Shows(trunk.Part(Trunk.Suitcases).Hidden()).Taken.Says("Pell_L1_Suitcases");
     }
 }
 
@@ -27,8 +29,12 @@ internal sealed class Trunk() : SmallSet(HouseLight.Attic, centimetre: 12.5f, ab
     private static readonly Trunk View = new();
     public static Painting Ground { get; } = View.Background("trunk");
     public static Painting Letter { get; } = View.Detail("trunk-letter");
+    public static Painting Drum { get; } = View.Detail("trunk-drum");
+    public static Painting Scarf { get; } = View.Detail("trunk-scarf");
     /// <summary>The nesting doll, under the radio.</summary>
     public static Painting Doll { get; } = View.Part("trunk-doll");
+    /// <summary>What stood before the cupboard, put in.</summary>
+    public static Painting Suitcases { get; } = View.Part("trunk-suitcases");
     /// <summary>The radio, lying on the doll.</summary>
     public static Painting Radio { get; } = View.Part("trunk-radio");
 
@@ -66,9 +72,10 @@ internal sealed class Trunk() : SmallSet(HouseLight.Attic, centimetre: 12.5f, ab
                     c.Block(new(color, Grain.Cloth, 1.4f), new(x + i * 0.6f, y - i * 3.4f, z), new(wide - i, 3.8f, deep - i), 1.8f);
         });
         set.Named("trunk-letter", HouseFinds.Letter, -4, -20, -17, nod: 76, roll: -8);
-        set.Put(Finds.Sailboat, 30, -7, -9, turn: -24, roll: 30, scale: 0.6f);
-        set.Put(Finds.Scarf, -32, 4, 18, nod: -70, scale: 0.7f);
+        set.Named("trunk-drum", Finds.Drum, 28, 4, -8, turn: -24, nod: 14, roll: 18, scale: 0.8f);
+        set.Named("trunk-scarf", Finds.Scarf, -32, 4, 18, nod: -70, scale: 0.7f);
         set.Apart("trunk-doll", Finds.NestingDolls, 3, 2, 14, turn: 10, nod: -26, scale: 0.95f);
+        set.Apart("trunk-suitcases", HouseFurniture.Suitcases, 2, 2, 22, nod: -84, scale: 0.86f);
         set.Apart("trunk-radio", Set.Lying(Finds.Radio, -16), 1, -6, 9, scale: 1);
     }
 }

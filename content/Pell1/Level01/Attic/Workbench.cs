@@ -17,6 +17,9 @@ public sealed partial class Level01Scene
         foreach (var near in new[] { plank, bench.Trigger })
             near.Refuses("Pell_L1_RustyClamp", OilCan);
 
+        bench.Trigger.SaysAfterwards("Pell_L1_Bench");
+        bench.Area(Workbench.Spectacles).Says("Pell_L1_Spectacles");
+        bench.Area(Workbench.Brush).Says("Pell_L1_Brush");
         var plankEnd = bench.Part(Workbench.Plank);
         bench.Collectable(Clamp, Workbench.Clamp).Hides(plank, plankEnd, barred).Taken.Calls(Sound(HouseSounds.DrawerShut).Play);
     }
@@ -29,6 +32,8 @@ internal sealed class Workbench() : SmallSet(HouseLight.Attic, centimetre: 13, a
 
     private static readonly Workbench View = new();
     public static Painting Ground { get; } = View.Background("workbench");
+    public static Painting Spectacles { get; } = View.Detail("workbench-spectacles");
+    public static Painting Brush { get; } = View.Detail("workbench-brush");
     /// <summary>The end of the plank.</summary>
     public static Painting Plank { get; } = View.Part("workbench-plank");
     /// <summary>The clamp that holds it.</summary>
@@ -54,8 +59,8 @@ internal sealed class Workbench() : SmallSet(HouseLight.Attic, centimetre: 13, a
         set.Put(HouseFinds.Hacksaw, -10, -16, -31);
         set.Put(HouseFinds.Jar(new(190, 184, 170), 0.4f), -40, 12, -16);
         set.Put(HouseFinds.Jar(new(150, 96, 62), 0.62f), -27, 12, -21, turn: 20);
-        set.Put(Finds.OilCan, 34, 12, -22, turn: 30, scale: 0.8f);
-        set.Put(Set.Lying(Finds.Paintbrush, 70), 14, 12, -18, scale: 0.7f);
+        set.Named("workbench-spectacles", Finds.Spectacles, 38, 12, -14, turn: -24);
+        set.Named("workbench-brush", Set.Lying(Finds.Paintbrush, 70), 8, 12, -20, scale: 0.7f);
         set.Apart("workbench-plank", new Sculpture(c =>
         {
             c.Block(Material.Oak.Lit(0.3f), new(28, 9.6f, 7), new(78, 4.4f, 12), 0.6f);

@@ -187,7 +187,7 @@ internal sealed class CellarRoom : Room
         s.Furnish(Finds.Bone, 800, 560, 30, centimetre: 2.8f);
         s.Furnish(Finds.Football, 1120, 520, centimetre: 1.9f);
         s.Apart("biscuit-asleep", () => s.Furnish(Dog.Biscuit.InBasket(), 874, 370));
-        s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1066, 430, -24));
+        s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1108, 430, -24));
         s.Apart("cellar-washboard", () => s.On(Stage.Facing(400), new SKRect(740, 660, 860, 830), p => Washboard(p, 790, 792)));
         s.Apart("cellar-barrel-lid", () => s.Furnish(Barrel.LidInTheRoom, 948, 400, 8, centimetre: 1.5f));
         s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));

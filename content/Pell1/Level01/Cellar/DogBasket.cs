@@ -1,5 +1,8 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_1;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -11,8 +14,8 @@ public sealed partial class Level01Scene
     {
         dogAsleep = cellar.ByLight.Part(CellarRoom.BiscuitAsleep).Talks().Says("Pell_L1_Inter_17");
         dogAsleep.Clicked.Calls(script.DogIntractionSoundAdd, Whine);
-        dogFed = cellar.ByLight.Part(CellarRoom.BiscuitFed).Talks().Says("Pell_L1_GoodDog").Hidden();
-        dogFed.Clicked.Calls(script.DogIntractionSoundAdd, HappyBark);
+        dogFed = cellar.ByLight.Part(CellarRoom.BiscuitFed).Talks().Says("Pell_L1_GoodDog", "Pell_L1_GoodDog_2", "Pell_L1_GoodDog_3").Hidden();
+        TapDecoration<TapandPlay_1>(dogFed, ShakeEffect.Shakeposition, DogSounds.HappyBark);
         script.level1Audiomanger = cellar.Room.Object.Parent!.AddChild("dog").Add<Pell_Common.AudioManager>();
         script.level1Audiomanger.AudioClips = [Use(DogSounds.HappyBark), Use(DogSounds.Whine)];
     }
@@ -25,10 +28,11 @@ public sealed partial class Level01Scene
         var (behindBoard, behindLid) = (Behind("Pell_L1_Inter_48"), Behind("Pell_L1_Inter_49"));
         var washboard = Whines(cellar.ByLight.Part(CellarRoom.WashboardByTheBasket).Says("Pell_L1_Inter_48"));
         var lid = Whines(cellar.ByLight.Part(CellarRoom.BarrelLid).Says("Pell_L1_Inter_49"));
-        // On the other way nobody feeds him: then the light wakes him.
+        // On the other way the light wakes him, and his supper comes at once.
         script.TurnOnAllLights.Hides(dogAsleep, washboard, lid, behindBoard, behindLid).Shows(dogFed);
         AtWashTub(things).Hides(washboard, behindBoard);
         AtBarrel(things).Hides(lid, behindLid);
+        Supper();
 
         basket.Area(DogBasket.Bone).Says("Pell_L1_Bone");
         var steps = StepsIn(14, basket);
@@ -45,8 +49,8 @@ public sealed partial class Level01Scene
         steps.Drop(DogFood, DogBasket.Food).Says("Pell_L1_Inter_17").Sounds(HouseSounds.GlassClink)
             .Plays(0.4f, clip => clip.Appear(food)).ThenNext();
         steps.Automatic()
-            .Plays(5, clip => clip.Vanish(lying, 0.4f, 0.9f).Show(bolt, 0.4f).Appear(eating, 0.6f, 1.1f)
-                .Vanish(food, 2.5f, 4).At(4.2f, script.DogIntractionSoundAdd, HappyBark))
+            .Plays(5, clip => Eats(clip.Vanish(lying, 0.4f, 0.9f).Show(bolt, 0.4f).Appear(eating, 0.6f, 1.1f), eating, food, 1.3f)
+                .At(4.2f, script.DogIntractionSoundAdd, HappyBark))
             .Hides(dogAsleep).Shows(dogFed)
             .Started.Calls(script.ShowDogAfterEat);
 
@@ -57,6 +61,27 @@ public sealed partial class Level01Scene
             before.Clicked.Calls(script.DogIntractionSoundAdd, Whine);
             return before;
         }
+    }
+
+    /// <summary>Who has sawn the padlock off has never needed his bolt. So she looks for his tin as soon as she can see.</summary>
+    private void Supper()
+    {
+        var supper = ZoomShot(44, cellar.ByLight.Area("supper", 1038, 743, 173, 223).Hidden(), DogBasket.Ground);
+        var eats = StepsIn(32, supper).Automatic();
+        var (food, eating, sitting) = (supper.Part(DogBasket.Food).Hidden(), supper.Part(DogBasket.Eating).Hidden(), supper.Part(DogBasket.Sitting));
+        eats.Plays(8, clip => Eats(clip.At(0.2f, script.DogIntractionSoundAdd, Whine).At(0.4f, Hub.ShowAlphaText, "Pell_L1_Supper")
+                .Appear(food, 2.2f, 2.5f).At(2.2f, Sound(HouseSounds.GlassClink).Play)
+                .Hide(sitting, 3).Show(eating, 3), eating, food, 3.2f)
+            .Hide(eating, 6.4f).Show(sitting, 6.4f).At(6.5f, script.DogIntractionSoundAdd, HappyBark)).ThenCloses(0.3f)
+            .Completed.Calls(script.BiscuitHasEaten);
+    }
+
+    /// <summary>His head goes up and down until the bowl is empty.</summary>
+    private static AnimationClip Eats(AnimationClip clip, Thing eating, Thing food, float from)
+    {
+        for (var bite = 0; bite < 6; bite++)
+            clip.Shift(eating, 0, -7, from + bite * 0.5f, from + bite * 0.5f + 0.25f).Shift(eating, 0, 0, from + bite * 0.5f + 0.25f, from + bite * 0.5f + 0.5f);
+        return clip.Vanish(food, from + 1, from + 2.8f);
     }
 }
 
@@ -78,6 +103,9 @@ internal sealed class DogBasket() : SmallSet(HouseLight.Cellar, centimetre: 7.7f
     public static Painting Food { get; } = View.Part("dog-basket-food");
     /// <summary>Biscuit beside the bowl.</summary>
     public static Painting Eating { get; } = View.Part("dog-basket-eating");
+
+    /// <summary>Biscuit before his bowl. He looks at whoever has a tin.</summary>
+    public static Painting Sitting { get; } = View.Part("dog-basket-sitting");
 
     protected override void Behind(Painter p) => p.Blurred(CellarRoom.Ground, -1000, -1100, 1.9f);
 
@@ -104,5 +132,6 @@ internal sealed class DogBasket() : SmallSet(HouseLight.Cellar, centimetre: 7.7f
         set.Apart("dog-basket-lying", Dog.Biscuit.InBasket(isAwake: true), X, Floor, -8, turn: 10);
         set.Apart("dog-basket-food", HouseFinds.DogFood, 13, Floor - 2, 26, scale: 0.9f);
         set.Apart("dog-basket-eating", Dog.Biscuit.Eating, 45, Floor, 14, turn: -72);
+        set.Apart("dog-basket-sitting", Dog.Biscuit.Sitting, 42, Floor, 10, turn: -24);
     }
 }

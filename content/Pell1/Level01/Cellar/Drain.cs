@@ -11,10 +11,10 @@ public sealed partial class Level01Scene
         var drain = ZoomShot(34, things.Area("drain", 1380, 860, 170, 90), Drain.Ground);
         var fish = StepsIn(18, drain).Drop(Magnet, Drain.Grating).Says("Pell_L1_Inter_15").Sounds(HouseSounds.WaterDrop);
         var below = drain.Part(Drain.CaseBelow);
-        var grating = drain.Part(Drain.Grating);
+        drain.Part(Drain.Grating);
         var magnet = drain.Part(Drain.Magnet).Hidden();
         var found = drain.Collectable(SteelCase, Drain.Case).Hidden();
-        fish.Plays(2, clip => clip.Vanish(grating, until: 0.4f).Appear(magnet, 0.4f, 0.8f).Vanish(below, 1.2f, 1.5f)
+        fish.Plays(2, clip => clip.Appear(magnet, 0.4f, 0.8f).Vanish(below, 1.2f, 1.5f)
                 .Vanish(magnet, 1.4f).Appear(found, 1.3f)
                 .At(1.2f, Sound(HouseSounds.MetalClang).Play));
     }

@@ -31,8 +31,12 @@ internal sealed class FoodTinPanel : OnTheTable
 
     protected override void Arrange(Scenery s)
     {
-        s.Apart("food-tin-panel-open",
-            p => p.Put(Containers.FoodTin(Items.FoodLabel, Items.FoodSign, isOpen: true), 630, Foot, 250 * Scale, Footing.Lying));
+        s.Apart("food-tin-panel-open", p =>
+        {
+            p.Put(Items.FoodTin, 630, Foot, 180 * Scale, Footing.Lying);
+            using var top = p.At(632, 292, 0, 3.3f);
+            p.CutOpen(Material.Steel.Lit(0.1f) with { Gloss = 0.8f });
+        });
         s.Apart("food-tin-panel-food", p => p.Put(Items.DogFood, 630, Foot - 146 * Scale, 74 * Scale, Footing.Free));
         s.Apart("food-tin-panel-shut", p => p.Put(Items.FoodTin, 630, Foot, 180 * Scale, Footing.Lying));
     }

@@ -6,9 +6,14 @@ namespace BrindleCove.Content.Pell1.Level01;
 
 public sealed partial class Level01Scene
 {
-    private void AtGramophone(Place things) =>
-        ZoomShot(29, things.Area("gramophone", 1180, 640, 170, 200), Gramophone.Ground)
-            .Collectable(Megaphone, Gramophone.Megaphone);
+    private void AtGramophone(Place things)
+    {
+        var gramophone = ZoomShot(29, things.Area("gramophone", 1180, 640, 170, 200), Gramophone.Ground);
+        gramophone.Area("box", 250, 600, 760, 280).Says("Pell_L1_NoUse_29");
+        gramophone.Area("record", 470, 490, 500, 106).Says("Pell_L1_Record");
+        gramophone.Area("crank", 1010, 670, 110, 160).Says("Pell_L1_GramophoneCrank");
+        gramophone.Collectable(Megaphone, Gramophone.Megaphone);
+    }
 }
 
 /// <summary>An old gramophone that has lost its horn. A megaphone serves instead.</summary>

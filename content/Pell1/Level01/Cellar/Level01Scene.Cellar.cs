@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 // The cellar: the padlocked fuses, two ways to get the padlock off, and the power.
 public sealed partial class Level01Scene
 {
-    private const int CutterSideSteps = 79;
+    private const int CutterSideSteps = 80;
 
     private PushButton thinkButton = null!;
     private Thing stairsUp = null!, garageDoor = null!, dogAsleep = null!, dogFed = null!, lampsButton = null!;
@@ -25,8 +25,16 @@ public sealed partial class Level01Scene
         KeySide();
         CutterSide();
         cellar.ByLight.Area("chest doors", 590, 632, 200, 133).Says("Pell_L1_ChestDoors");
+        cellar.ByLight.Area("jam", 598, 436, 176, 82).Says("Pell_L1_Jam");
+        cellar.ByLight.Area("vent", 762, 244, 172, 106).Says("Pell_L1_Vent");
+        cellar.ByLight.Area("pressure gauge", 1434, 312, 74, 74).Says("Pell_L1_Gauge");
+        cellar.ByLight.Area("stopcock", 1430, 430, 80, 78).Says("Pell_L1_Stopcock");
+        cellar.ByLight.Area("ball", 1174, 934, 62, 64).Says("Pell_L1_Ball");
         script.IsselectedDynamicoptionHide = NoUse(cellar.ByLight.Group("first the locker"), zoom => $"Pell_L1_Padlock_{zoom}",
             19, 20, 21, 22, 24, 27, 28, 29, 34);
+        foreach (var zoom in new[] { 19, 21, 22, 28, 29, 34 })
+            Zoom(zoom).Trigger.SaysAfterwards($"Pell_L1_NoUse_{zoom}");
+        Zoom(20).Trigger.SaysAfterwards("Pell_L1_SmallBolts");
         var locker = AtFuseLocker();
         AtWireBox(locker);
         AtMainSwitches(locker);
@@ -36,8 +44,10 @@ public sealed partial class Level01Scene
         cellar.Hang.Started.Calls(script.BG3LampOneHasDroppedFirst);
         cellar.Hang.Completed.Calls(script.BG3DroppedLamp);
         cellar.HungLamp.Clicked.Calls(script.BG3LampHasCollected);
+        cellar.Hang.Completed.Calls(script.FindBiscuit);
+        dogFed.Object.MoveToFront();          // he sits before the barrel
         TapDecoration<TapandPlay_1>(cellar.ByLight.Part(CellarRoom.Chain), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
-        TapDecoration<TapandPlay_1>(cellar.ByLight.Part(CellarRoom.Bucket), ShakeEffect.Shakeposition, HouseSounds.MetalClang);
+        TapDecoration<TapandPlay_1>(cellar.ByLight.Part(CellarRoom.Bucket).Says("Pell_L1_Duck"), ShakeEffect.Shakeposition, HouseSounds.MetalClang);
     }
 
     /// <summary>One way to get the padlock off: its key, in a brass box with three bolts. Biscuit lies on the third

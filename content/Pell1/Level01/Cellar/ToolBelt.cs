@@ -6,8 +6,12 @@ namespace BrindleCove.Content.Pell1.Level01;
 
 public sealed partial class Level01Scene
 {
-    private void AtToolBelt(Place things) =>
-        ZoomShot(28, things.Area("tool belt", 620, 330, 110, 150), ToolBelt.Ground).Collectable(Spanner, ToolBelt.Spanner);
+    private void AtToolBelt(Place things)
+    {
+        var belt = ZoomShot(28, things.Area("tool belt", 620, 330, 110, 100), ToolBelt.Ground);
+        belt.Area("pouches", 240, 290, 760, 330).Says("Pell_L1_Pouches");
+        belt.Collectable(Spanner, ToolBelt.Spanner);
+    }
 }
 
 /// <summary>A tool belt on two nails.</summary>

@@ -9,6 +9,7 @@ public sealed partial class Level01Scene
     private void AtToolDrawer(Place things)
     {
         var drawer = ZoomShot(20, things.Area("tool drawer", 600, 520, 190, 120), ToolDrawer.Ground);
+        drawer.Area(ToolDrawer.NutAndBolt).Says("Pell_L1_SmallBolts");
         var knife = drawer.Collectable(TinKnife, ToolDrawer.TinKnife).Hidden();
         var shut = drawer.Part(ToolDrawer.Shut);
         StepsIn(11, drawer).Click(shut).Sounds(HouseSounds.DrawerOpen)
@@ -24,6 +25,7 @@ internal sealed class ToolDrawer() : SmallSet(HouseLight.Cellar, centimetre: 15,
     private static readonly ToolDrawer View = new();
     public static Painting Ground { get; } = View.Background("tool-drawer");
     public static Painting TinKnife { get; } = View.Part("tool-drawer-tin-knife");
+    public static Painting NutAndBolt { get; } = View.Detail("tool-drawer-bolt");
     /// <summary>The lid before it is pushed away.</summary>
     public static Painting Shut { get; } = View.Part("tool-drawer-shut");
 
@@ -43,8 +45,8 @@ internal sealed class ToolDrawer() : SmallSet(HouseLight.Cellar, centimetre: 15,
                 c.Rod(Rust, 0.9f, 0.9f, 0, new(-14, 0, 0), new(14, 0, 0));
             c.Chain(Rust, 1.5f, new(-30, 9, 12), new(-20, 9, 15), new(-12, 9, 10), new(-4, 9, 14));
         });
-        set.Put(Set.Lying(Finds.Clamp, -30), 24, 10, -8);
-        set.Put(Finds.NutAndBolt, -28, 10, -12, turn: 30, scale: 0.5f);
+        set.Put(Set.Lying(Finds.Pencil, -30), 22, 10, -6, scale: 0.8f);
+        set.Named("tool-drawer-bolt", Finds.NutAndBolt, -28, 10, -12, turn: 30, scale: 0.5f);
         set.Put(Finds.PetRock, 30, 10, 12, scale: 0.5f);
         set.Apart("tool-drawer-tin-knife", Set.Lying(HouseFinds.TinKnife, 62), 4, 10, -2, scale: 1.2f);
         set.Apart("tool-drawer-shut", new Sculpture(c =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -42,7 +43,7 @@ internal sealed class WashTub() : SmallSet(HouseLight.Cellar, centimetre: 12.5f,
     protected override void Build(Set set)
     {
         set.Stones(HouseMaterials.CellarStone, 0, 28, 0, 130, 100);
-        set.Shape(c => Tub(c, sign: 2.4f));
+        set.Shape(c => Tub(c, new(2, -2.1f, 38.8f), sign: 2.1f, nod: -32));
         set.Shape(Foam);
         set.Boards(Material.Oak.Lit(0.1f), 6, -6.4f, 17, 84, 13, 2.4f, 2);
         set.Put(Finds.Soap, -10, -6.4f, 17, turn: 12, scale: 0.9f);
@@ -53,18 +54,18 @@ internal sealed class WashTub() : SmallSet(HouseLight.Cellar, centimetre: 12.5f,
     public static Sculpture InTheRoom { get; } = new(c =>
     {
         using var ground = c.At(0, -28, 0);
-        Tub(c, sign: 4.6f);
+        Tub(c, new(2, 11.2f, 35.6f), sign: 4.6f, nod: 11);
         using (c.At(0, -5, 0))
             Foam(c);
     });
 
-    private static void Tub(Clay c, float sign)
+    private static void Tub(Clay c, Vector3 at, float sign, float nod)
     {
         c.Turned(Zinc, "M0 28L30 28L36 -4L0 -4Z", 1.2f);
         c.Turned(Zinc.Lit(-0.2f), "M0 22L28 22L34 -5L0 -5Z", 0.6f, cut: true);
         c.Hoop(Zinc.Lit(0.1f), -4, 35.4f, 1.3f);
         c.Hoop(Zinc.Lit(0.05f), 14, 32.4f, 0.8f);
-        using (c.At(2, 2.4f + (sign - 2.4f) * 4, 36 - sign * 0.08f, 0, 11, 0, sign))
+        using (c.At(at.X, at.Y, at.Z, 0, nod, 0, sign))
             c.Cut(HouseMaterials.SignPaint, HouseFinds.Sun, 0.5f, 0.05f);
         c.Turned(Material.Water.Of(new(110, 150, 164)) with { Clear = 0 }, "M0 4L33 4L33 6L0 6Z", 0.4f);
     }

@@ -13,6 +13,7 @@ public sealed partial class Level01Scene
         var lid = FuseLocker.WireBoxLid;
         var box = ZoomShot(14, locker.Area("wire box", (int)lid.Left, (int)lid.Top, (int)lid.Width, (int)lid.Height).Hidden(),
             WireBox.Ground);
+        box.Greets("Pell_L1_BareHands");
         script.SolvingBTNOpen = box.Trigger;
         var clamps = StepsIn(23, box);
         foreach (var (wire, look) in new[]

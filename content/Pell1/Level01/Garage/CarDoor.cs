@@ -10,8 +10,8 @@ public sealed partial class Level01Scene
 {
     private void AtCar()
     {
-        var car = ZoomShot(36, garage.Area("car", 590, 530, 850, 280).Hidden(), CarDoor.Ground);
-        var ready = garage.Area("ready car", 590, 530, 850, 280).Says("Pell_L1_NoTonic").Hidden();
+        var car = ZoomShot(36, garage.Area("car", 682, 392, 700, 440).Hidden(), CarDoor.Ground);
+        var ready = garage.Area("ready car", 682, 392, 700, 440).Says("Pell_L1_NoTonic").Hidden();
         var waits = garage.Part(GarageRoom.Grandfather).Talks().Hidden();
         waits.Clicked.Calls(script.AskInTheGarage);
         dawn =

@@ -59,7 +59,7 @@ internal sealed class GarageRoom : Room
 
         Shell(s);
         Tools(s);
-        s.Apart("garage-dawn", () => s.OnBack(Dawn));
+        s.ApartBehind("garage-dawn", () => s.OnBack(Dawn));
         s.Tyres(1556, 110, 3);
         s.Apart("garage-bicycle", () => s.Stand(Finds.Bicycle, 1530, 250, 150));
         s.Furnish(Machines.RedCarWith(Seats), CarX, CarZ, centimetre: CarScale);
@@ -107,7 +107,8 @@ internal sealed class GarageRoom : Room
         var bench = new SKRect(430, 566, 690, 760);
         s.Furnish(HouseFurniture.Workbench, bench.MidX, 50, 10, centimetre: 2.12f);
         s.Stand(Finds.OilDrum, 520, 46, 62, bench.Top);
-        s.Apart("garage-tonic", () => s.Stand(Finds.Flask, 646, 44, 70, bench.Top));
+        s.Apart("garage-tonic", () => s.On(s.Stage.Facing(44), new SKRect(600, bench.Top - 90, 692, bench.Top + 10),
+            p => p.Flask(646, bench.Top, 66, Stove.Red, 0.57f)));
         s.Apart("garage-bell", () => s.OnBack(p =>
         {
             p.Strand("M670 240L670 268", Material.Iron.Color, 5);

@@ -20,7 +20,7 @@ internal static partial class HouseFurniture
         c.Block(Dusty.Lit(0.16f), new(0, -232, 1), new(128, 7, 46), 2.8f);
         foreach (var y in new[] { -80f, -154 })
             c.Block(Dusty.Lit(-0.1f), new(0, y, 0), new(106, 3.4f, 28), 0.8f);
-        foreach (var (i, thing) in new[] { Finds.Urn, Finds.Teddy, Finds.Globe, Finds.Accordion, Finds.TopHat, Finds.Hourglass, Finds.Drum,
+        foreach (var (i, thing) in new[] { Finds.Urn, Finds.WavingCat, Finds.Globe, Finds.Accordion, Finds.TopHat, Finds.Hourglass, Finds.Drum,
             Finds.Basket, Finds.Football }.Index())
             using (c.At(i % 3 * 33 - 33, -8 - (2 - i / 3) * 74, 0, i * 50 % 30 - 15, scale: 28 / thing.Seen().Bounds.Width))
                 c.Put(thing);

@@ -42,10 +42,6 @@ internal static class Items
 
     public static Prop Crank => HouseFinds.Crank;
 
-    public const string FoodSign = "game-icons:flat-paw-print";
-
-    public static readonly SKColor FoodLabel = new(190, 74, 50);
-
     public static Prop FoodTin => HouseFinds.FoodTin;
 
     public static Prop TinKnife => HouseFinds.TinKnife;

@@ -72,11 +72,11 @@ internal sealed class CellarDoor() : CloseUp(HouseLight.Kitchen)
         s.Apart("cellar-door-open", p =>
         {
             p.StairsDown(Leaf, Material.Granite.Lit(-0.3f));
-            using var leaf = Paths.Polygon(new(Leaf.Left, Leaf.Top), new(Leaf.Left - 150, Leaf.Top - 90),
-                new(Leaf.Left - 150, 990), new(Leaf.Left, Leaf.Bottom));
+            using var leaf = Paths.Polygon(new(Leaf.Right, Leaf.Top), new(Leaf.Right + 104, Leaf.Top - 64),
+                new(Leaf.Right + 104, 970), new(Leaf.Right, Leaf.Bottom));
             p.Form(leaf, Material.Oak.Lit(-0.04f), 6, 26, upright: true);
             foreach (var y in new[] { 170f, 640 })
-                p.Form($"M{Leaf.Left} {y}L{Leaf.Left - 120} {y - 26}L{Leaf.Left - 120} {y + 26}L{Leaf.Left} {y + 40}Z", Iron,
+                p.Form($"M{Leaf.Right} {y}L{Leaf.Right + 84} {y - 20}L{Leaf.Right + 84} {y + 28}L{Leaf.Right} {y + 40}Z", Iron,
                     3, 6);
         });
         s.Apart("cellar-door-shutter", p => p.RollerShutter(new SKRect(196, 50, 864, 880), Iron, 62));
@@ -91,6 +91,7 @@ internal sealed class CellarDoor() : CloseUp(HouseLight.Kitchen)
     {
         p.Planks(Leaf, Material.Oak, 150, upright: true, length: 3000);
         p.Hollow(Leaf, 30);
+        using var mirrored = p.In(SKMatrix.CreateScale(-1, 1, Leaf.MidX, 0));       // the hinges are at the right
         foreach (var y in new[] { 150f, 660 })
         {
             using var band = Paths.Parse($"M230 {y}L700 {y + 8}C750 {y - 30} 770 {y - 20} 780 {y + 28}"

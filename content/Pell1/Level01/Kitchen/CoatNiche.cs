@@ -10,6 +10,9 @@ public sealed partial class Level01Scene
     {
         var niche = ZoomShot(1, kitchen.ByMoon.Area("coat niche", 400, 240, 150, 420).Hidden(), CoatNiche.Ground);
         niche.Opened.Calls(script.BG1RackHasOpened);
+        niche.Trigger.SaysAfterwards("Pell_L1_Coat");
+        niche.Area("umbrella", 0, 150, 200, 640).Says("Pell_L1_BestUmbrella");
+        niche.Area("scarf", 980, 90, 260, 520).Says("Pell_L1_OldScarf");
         var lantern = niche.Collectable(DeadLantern, CoatNiche.Lantern).Hidden();
         var folded = niche.Part(CoatNiche.CoatOpen).Hidden();
         var coat = niche.Part(CoatNiche.CoatShut);
@@ -24,7 +27,7 @@ internal sealed class CoatNiche() : SmallSet(HouseLight.Moonlight, centimetre: 8
 {
     private const float Rail = -38;
 
-    private static readonly Material Wood = HouseMaterials.KitchenWood, Wool = new(new(96, 104, 142), Grain.Cloth, 1, 1.2f);
+    private static readonly Material Wood = HouseMaterials.KitchenWood, Wool = new(new(98, 94, 106), Grain.Cloth, 1, 1.2f);
 
     private static readonly Sculpture Coat = new(c =>
     {

@@ -139,7 +139,8 @@ internal sealed class KitchenRoom : Room
         s.OnBack(p =>
         {
             p.LiftGate(Lift, Wood);
-            p.PlankDoor(CellarDoor, Material.Oak, Iron, Wood);
+            using (p.In(SKMatrix.CreateScale(-1, 1, CellarDoor.MidX, 0)))         // its hinges are at the right
+                p.PlankDoor(CellarDoor, Material.Oak, Iron, Wood);
             p.Copy(LineLock.Plate, CellarDoor.Left + 28, 560, 0.08f);
             p.RollerBox(CellarDoor, Iron);
             p.Plate(Paths.Rect(1645, 512, 28, 58), Iron, 5);

@@ -8,7 +8,11 @@ public sealed partial class Level01Scene
     {
         var shelf = ZoomShot(2, kitchen.ByMoon.Area("shelf", 710, 240, 180, 230).Hidden(), KitchenShelf.Ground);
         shelf.Opened.Calls(script.BG1ShelfHasopened);
+        shelf.Trigger.SaysAfterwards("Pell_L1_Jars");
         shelf.Area("jars", 60, 60, 1140, 400).Says("Pell_L1_Jars");
+        shelf.Area(KitchenShelf.Salt).Says("Pell_L1_Salt");
+        shelf.Area(KitchenShelf.Garlic).Says("Pell_L1_Garlic");
+        shelf.Area(KitchenShelf.Plates).Says("Pell_L1_Inter_43");
         shelf.Collectable(Screwdriver, KitchenShelf.Screwdriver);
         shelf.Collectable(OilCan, KitchenShelf.OilCan);
         shelf.Collectable(Battery, KitchenShelf.Battery);
@@ -26,6 +30,9 @@ internal sealed class KitchenShelf() : SmallSet(HouseLight.Moonlight, centimetre
     public static Painting Screwdriver { get; } = View.Part("kitchen-shelf-screwdriver");
     public static Painting OilCan { get; } = View.Part("kitchen-shelf-oil-can");
     public static Painting Battery { get; } = View.Part("kitchen-shelf-battery");
+    public static Painting Salt { get; } = View.Detail("kitchen-shelf-salt");
+    public static Painting Garlic { get; } = View.Detail("kitchen-shelf-garlic");
+    public static Painting Plates { get; } = View.Detail("kitchen-shelf-plates");
 
     protected override void Build(Set set)
     {
@@ -38,11 +45,11 @@ internal sealed class KitchenShelf() : SmallSet(HouseLight.Moonlight, centimetre
         set.Put(HouseFinds.Jar(new(226, 190, 120), 0.6f), -21, -2, -3, turn: 14);
         set.Put(Finds.Teapot, 0, -2, -5, turn: -18, scale: 0.8f);
         set.Put(HouseFinds.Jar(new(104, 66, 44), 0.9f), 22, -2, -6);
-        set.Put(Finds.Salt, 33, -2, -3, turn: -10, scale: 0.8f);
+        set.Named("kitchen-shelf-salt", Finds.Salt, 33, -2, -3, turn: -10, scale: 0.8f);
         set.Put(HouseFinds.Jar(new(232, 222, 200), 0.4f), -18, 24, -8);
-        set.Put(HouseFinds.Plates, 15, 24, -5);
+        set.Named("kitchen-shelf-plates", HouseFinds.Plates, 15, 24, -5);
         set.Put(Finds.Mug, 33, 24, -7, turn: 30, scale: 0.7f);
-        set.Put(Finds.Garlic, 30, 24, 2, turn: 40, scale: 0.5f);
+        set.Named("kitchen-shelf-garlic", Finds.Garlic, 30, 24, 2, turn: 40, scale: 0.5f);
         set.Apart("kitchen-shelf-screwdriver", Finds.Screwdriver, -32, 24, -5, roll: 14);
         set.Apart("kitchen-shelf-oil-can", Finds.OilCan, -3, 24, -2, scale: 0.72f);
         set.Apart("kitchen-shelf-battery", Finds.Battery, 24, 24, 2, turn: -16, scale: 0.8f);

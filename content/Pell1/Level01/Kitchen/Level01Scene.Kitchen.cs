@@ -19,6 +19,12 @@ public sealed partial class Level01Scene
         kitchen.ByLight.Area("dark painting", 1450, 180, 190, 150).Says("Pell_L1_Inter_42");
         kitchen.ByLight.Area("dresser", 1690, 220, 230, 390).Says("Pell_L1_Inter_43");
         kitchen.ByLight.Area("dresser drawers", 1680, 610, 240, 290).Says("Pell_L1_Drawers");
+        kitchen.ByLight.Area("cocoa", 1730, 600, 90, 76).Says("Pell_L1_Cocoa");
+        kitchen.ByLight.Area("wall clock", 305, 284, 74, 74).Says("Pell_L1_WallClock");
+        kitchen.ByLight.Area("window", 990, 160, 208, 316).Says("Pell_L1_Window");
+        kitchen.ByLight.Area("pans", 1216, 145, 204, 130).Says("Pell_L1_Pans");
+        kitchen.ByLight.Area("bread", 696, 582, 96, 56).Says("Pell_L1_Bread");
+        kitchen.ByLight.Area("rug", 590, 920, 765, 118).Says("Pell_L1_Rug");
         AtUmbrellaStand();
         WallCupboard();
         Lantern();
@@ -35,7 +41,7 @@ public sealed partial class Level01Scene
         kitchen.HungLamp.Clicked.Calls(script.BG1LampOneHasColleted);
         StepsOn(21, kitchen.Bulb).Automatic()
             .Plays(1.2f, clip => clip.Fade(kitchen.Bulb, 0, until: 0).Fade(kitchen.Bulb, 1, ease: Ease.OutElastic));
-        TapDecoration<TapandPlay_1>(kitchen.ByLight.Part(KitchenRoom.Pan), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
+        TapDecoration<TapandPlay_1>(kitchen.ByLight.Part(KitchenRoom.Pan).Says("Pell_L1_Pans"), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
         TapDecoration<TapandPlay_1>(kitchen.ByLight.Part(KitchenRoom.Teapot).Says("Pell_L1_Teapot"), ShakeEffect.Shakeposition,
             HouseSounds.GlassClink);
     }

@@ -8,6 +8,8 @@ public sealed partial class Level01Scene
     {
         var open = kitchen.ByLight.Part(KitchenRoom.SideboardOpen).Hidden();
         var sideboard = ZoomShot(3, kitchen.ByLight.Area("sideboard", 560, 640, 260, 230), Sideboard.Ground).Shows(open);
+        sideboard.Trigger.SaysAfterwards("Pell_L1_Sugar");
+        sideboard.Area(Sideboard.Vase).Says("Pell_L1_Vase");
         sideboard.Area(Sideboard.SugarBowl).Says("Pell_L1_Sugar");
         sideboard.Collectable(Hawthorn, Sideboard.Hawthorn);
         sideboard.Collectable(Fuse, Sideboard.Fuse);
@@ -23,6 +25,7 @@ internal sealed class Sideboard() : SmallSet(HouseLight.Kitchen, centimetre: 12.
     public static Painting Ground { get; } = View.Background("sideboard");
     /// <summary>It has a padlock.</summary>
     public static Painting SugarBowl { get; } = View.Detail("sideboard-sugar-bowl");
+    public static Painting Vase { get; } = View.Detail("sideboard-vase");
     /// <summary>A sprig in the vase.</summary>
     public static Painting Hawthorn { get; } = View.Part("sideboard-hawthorn");
     /// <summary>A fuse before the sugar bowl.</summary>
@@ -42,7 +45,7 @@ internal sealed class Sideboard() : SmallSet(HouseLight.Kitchen, centimetre: 12.
         });
         foreach (var (i, x) in new[] { -13f, 0, 13, 26 }.Index())
             set.Put(HouseFinds.HangingCup(i % 2 == 0 ? new(214, 222, 218) : new(128, 164, 184)), x, -24, -6, turn: 24);
-        set.Put(Finds.Vase, -24, 29, -8, scale: 0.9f);
+        set.Named("sideboard-vase", Finds.Vase, -24, 29, -8, scale: 0.9f);
         set.Put(HouseFinds.Plates, -2, 29, -7);
         set.Named("sideboard-sugar-bowl", Finds.SugarBowl, 20, 29, -6, scale: 1.15f);
         set.Put(Finds.Padlock, 20, 24.6f, 4, scale: 0.7f);

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using SkiaSharp;
 
@@ -7,37 +8,57 @@ namespace BrindleCove.Content.Pell1.Level01;
 
 public sealed partial class Level01Scene
 {
+    private const float BrewingSeconds = 7.5f;
+
     private ZoomShot AtStove()
     {
         var spot = kitchen.ByLight.Group("stove spot");
         var tonic = kitchen.ByLight.Part(KitchenRoom.Tonic).Says("Pell_L1_Tonic").Hidden();
         var stove = ZoomShot(7, spot.Area("stove", 850, 560, 180, 300).Hidden(), Stove.Ground);
+        stove.Area("gas", 60, 610, 400, 120).Says("Pell_L1_Gas");
         var range = stove.Group("range");
         var (pipe, pot) = (range.Over(Stove.ValveWheel), range.Spot("pot", 560, 300, 520, 420));
         var wheel = stove.Part(Stove.ValveWheel).Hidden();
         var water = stove.Part(Stove.Water).Hidden();
         Thing[] sprigs =
             [stove.Part(Stove.Sprig1).Hidden(), stove.Part(Stove.Sprig2).Hidden(), stove.Part(Stove.Sprig3).Hidden()];
-        var steam = stove.Part(Stove.Steam).Hidden();
+        var tonicInThePot = stove.Part(Stove.Tonic).Hidden();
+        var (flames, steam) = (stove.Part(Stove.Flames).Hidden(), stove.Part(Stove.Steam).Hidden());
+        Thing[] flask = [.. Stove.Flask.Select(filled => stove.Part(filled).Hidden())];
+        var ladle = stove.Part(Stove.Ladle).Hidden();
 
         var brewing = StepsOn(31, range, inOrder: true);
         brewing.Drop(ValveWheel, pipe).Later().Says("Pell_L1_Inter_4").Sounds(HouseSounds.GearTurns)
             .Plays(1.4f, clip => clip.Appear(wheel, until: 0.2f).Spin(wheel, -180, 0.3f, 1).Appear(water, 0.9f)
-                .At(0.9f, Sound(HouseSounds.WaterDrop).Play)).SaysFirst("Pell_L1_ReadFirst").Refuses("Pell_L1_WaterFirst");
+                .At(0.9f, Sound(HouseSounds.WaterDrop).Play)).SaysFirst("Pell_L1_ReadFirst")
+            .Refuses("Pell_L1_WheelTooBig", HandWheel).Refuses("Pell_L1_WaterFirst");
         for (var i = 0; i < 2; i++)
             AddSprig(i);
-        AddSprig(2).Hides(spot).Shows(steam, tonic, garage.Part(GarageRoom.Tonic).Says("Pell_L1_TonicFlask").Hidden()).ThenCloses(1.2f).Started.Calls(script.ShowTaskOneCompleted);
+        // The tap is shut, the gas lit; what was water is medicine, and fills the flask.
+        AddSprig(2, BrewingSeconds, clip => clip.Spin(wheel, 180, 0.7f, 1.3f).At(0.7f, Sound(HouseSounds.GearTurns).Play)
+                .Appear(flames, 1.4f, 1.8f).Vanish(water, 1.1f, 1.5f).Appear(tonicInThePot, 1, 3).Appear(steam, 2, 3)
+                .At(2, Hub.ShowAlphaText, "Pell_L1_TenMinutes")
+                .Show(flask[0], 3.8f).At(3.8f, Sound(HouseSounds.GlassClink).Play).Appear(ladle, 4.2f, 4.5f).Frames(flask, 4.5f, 5.7f).At(4.5f, Sound(HouseSounds.WaterDrop).Play)
+                .At(5.2f, Sound(HouseSounds.WaterDrop).Play).Vanish(ladle, 5.9f, 6.2f).At(6.2f, Sound(HouseSounds.GlassClink).Play))
+            .Hides(spot).Shows(tonic, garage.Part(GarageRoom.Tonic).Says("Pell_L1_TonicFlask").Hidden()).ThenCloses(0.6f)
+            .Started.Calls(script.ShowTaskOneCompleted);
+        stove.Trigger.SaysAfterwards("Pell_L1_Tonic");
         return stove;
 
-        Step AddSprig(int i) => brewing.Drop(Hawthorn, pot).Says("Pell_L1_Inter_53").Sounds(HouseSounds.WaterDrop)
-            .Plays(0.5f, clip => clip.Appear(sprigs[i]));
+        Step AddSprig(int i, float seconds = 0.5f, Action<AnimationClip>? then = null) =>
+            brewing.Drop(Hawthorn, pot).Says("Pell_L1_Inter_53").Sounds(HouseSounds.WaterDrop).Plays(seconds, clip =>
+            {
+                clip.Appear(sprigs[i], until: 0.5f);
+                then?.Invoke(clip);
+            });
     }
 }
 
 /// <summary>The range: a pipe with an empty spindle at the left, the copper pot under its tap at the right.</summary>
 internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
 {
-    private const float TapX = 800, TapY = 276;
+    private const float TapX = 800, TapY = 276, FlaskX = 424;
+    private const int Levels = 4;
 
     private static readonly SKRect Pot = new(560, 440, 1080, 730);
     private static readonly SKPoint Spindle = new(270, 330);
@@ -60,6 +81,18 @@ internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
     public static Painting Sprig3 { get; } = View.Part("stove-sprig-3");
     /// <summary>Steam over the pot when the tonic boils.</summary>
     public static Painting Steam { get; } = View.Part("stove-steam");
+
+    /// <summary>The hawthorn has coloured the water, and the tap is shut.</summary>
+    public static Painting Tonic { get; } = View.Part("stove-tonic");
+    /// <summary>Gas burns below the pot.</summary>
+    public static Painting Flames { get; } = View.Part("stove-flames");
+    /// <summary>The flask for the tonic, from empty to full.</summary>
+    public static IReadOnlyList<Painting> Flask { get; } = [.. Enumerable.Range(0, Levels).Select(level => View.Part($"stove-flask-{level}"))];
+    /// <summary>A ladle, pouring into the flask.</summary>
+    public static Painting Ladle { get; } = View.Part("stove-ladle");
+
+    /// <summary>The tonic, wherever it is seen.</summary>
+    public static readonly SKColor Red = new(196, 60, 60);
 
     protected override void Arrange(Scenery s)
     {
@@ -104,6 +137,42 @@ internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
                 using (p.InsideVessel(Mouth))
                     p.Put(Items.Hawthorn with { Turn = turn }, x, 490, 190, Footing.Free);
             });
+        s.Apart("stove-tonic", p =>
+        {
+            using var surface = Paths.Oval(new SKRect(Mouth.Left, Mouth.Top + 14, Mouth.Right, Mouth.Bottom + 14));
+            using (p.InsideVessel(Mouth))
+            {
+                p.Blend(surface, new SKPoint(0, Mouth.Top), new SKPoint(0, Mouth.Bottom), Red.Lit(-0.4f).Fade(0.8f), Red.Lit(0.2f).Fade(0.72f));
+                p.Hollow(surface, 10);
+                foreach (var (x, y, size) in new[] { (690f, 452f, 12f), (742, 476, 8), (850, 440, 10), (930, 466, 13), (804, 484, 7) })
+                    using (var bubble = Paths.Oval(new SKRect(x - size, y - size * 0.5f, x + size, y + size * 0.5f)))
+                        p.Line(bubble, Red.Lit(0.6f).Fade(0.8f), 2.4f);
+            }
+        });
+        s.Apart("stove-flames", p =>
+        {
+            for (var i = 0; i < 13; i++)
+            {
+                var (x, high) = (624 + i * 33f, 30 + i * 7 % 4 * 5f);
+                var y = 738 - MathF.Pow((i - 6) / 6f, 2) * 16;
+                using var tongue = Paths.Parse("M-10 0C-14 -40 -3 -60 0 -100C3 -60 14 -40 10 0Z", x, y, high / 100);
+                using var flame = Paths.Parse("M-30 0C-38 -40 -9 -60 0 -100C9 -60 38 -40 30 0Z", x, y, high / 100);
+                p.Blend(flame, new SKPoint(0, y - high), new SKPoint(0, y), new(150, 210, 255, 210), new(50, 96, 230, 230));
+                p.Shining(flame);
+                p.Fill(tongue, new SKColor(226, 244, 255, 220));
+            }
+            p.Later(q => q.Glow(820, 726, 250, new(90, 140, 255), 0.3f));
+        });
+        for (var level = 0; level < Levels; level++)
+        {
+            var full = level * 0.19f;
+            s.Apart($"stove-flask-{level}", p => p.Flask(FlaskX, 742, 290, Red, full));
+        }
+        s.Apart("stove-ladle", p =>
+        {
+            p.Strand($"M{FlaskX + 2} 418C{FlaskX + 6} 430 {FlaskX + 4} 450 {FlaskX + 2} 560", Red.Lit(0.1f), 9);
+            p.Put(new Prop(Finds.Ladle) { Turn = 64 }, FlaskX + 52, 464, 230, Footing.Free);
+        });
         s.Apart("stove-steam", p =>
         {
             foreach (var (wisp, width) in new[] { ("M690 400C640 330 740 280 690 200C660 140 720 100 700 40", 46f),
@@ -144,7 +213,5 @@ internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
         var rail = new SKRect(-20, 800, 1280, 826);
         p.Shadow(rail, 14);
         p.Shape(rail, Material.Brass, 13);
-        using var glow = Paths.Oval(new SKRect(600, 690, 1040, 750));
-        p.SoftFill(glow, new SKColor(255, 120, 50).Fade(0.5f), 18);
     }
 }

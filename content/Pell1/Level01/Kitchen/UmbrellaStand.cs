@@ -12,6 +12,7 @@ public sealed partial class Level01Scene
         stand.Opened.Calls(script.BG1MaskhasOpend);
         stand.Area("umbrellas", 280, 0, 780, 420).Says("Pell_L1_Umbrellas");
         stand.Collectable(Mask, UmbrellaStand.Mask);
+        stand.Trigger.SaysAfterwards("Pell_L1_Umbrellas");
         script.ShowGlowIndication.Add(Sparkle(kitchen.ByMoon, 305, 730));
     }
 }
@@ -26,7 +27,8 @@ internal sealed class UmbrellaStand() : SmallSet(HouseLight.Moonlight, centimetr
     /// <summary>The mask that was stuck between the umbrellas.</summary>
     public static Painting Mask { get; } = View.Part("umbrella-stand-mask");
 
-    protected override void Behind(Painter p) => p.Blurred(KitchenRoom.Ground, -300, -1300, 2.2f);
+    // Another wall: its own would show the stand once more.
+    protected override void Behind(Painter p) => p.Blurred(KitchenRoom.Ground, -1420, -1300, 2.2f);
 
     protected override void Build(Set set)
     {

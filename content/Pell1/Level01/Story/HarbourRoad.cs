@@ -86,8 +86,8 @@ internal sealed class HarbourRoad : Room
         }));
     }
 
-    /// <summary>Where the lamp is on a mountain that stands at a place of the picture.</summary>
-    public static SKPoint MountainSignal(float x, float foot, float height) => new(x + height * 0.14f, foot - height * 0.635f);
+    /// <summary>At the dome on its shoulder: where the lamp is on a mountain that stands at a place of the picture.</summary>
+    public static SKPoint MountainSignal(float x, float foot, float height) => new(x + height * 0.22f, foot - height * 0.645f);
 
     private static void Sky(Painter p)
     {

@@ -50,6 +50,7 @@ public sealed partial class Level01Scene
             velmira.Glad, aldous.Glad, velmira.Worried, aldous.Stern, velmira.Surprised, aldous, velmira.Stern, aldous.Surprised,
             velmira.Worried, aldous, velmira.Glad,
             velmira, aldous.Glad, velmira.Surprised, aldous,
+            aldous.Stern, velmira.Glad,
         ];
         Talk("Ask", 0, aldous.Glad, velmira.Glad);
         Talk("Ask", 2, velmira, aldous.Glad);

@@ -12,6 +12,7 @@ public sealed partial class Level01Scene
         var cabinet = ZoomShot(30, workshop.Area("key cabinet", 1010, 300, 130, 170).Says("Pell_L1_Inter_27"), KeyCabinet.Ground)
             .Shows(openInRoom);
         cabinet.Record.CanClick = false;
+        cabinet.Trigger.SaysAfterwards("Pell_L1_Inter_27");
         var steps = StepsIn(27, cabinet);
         var key = cabinet.Collectable(CarKey, KeyCabinet.CarKey).Hidden();
         key.Hides(grandfather).Shows(dawn).Taken.Calls(script.IsCarKeyHasCollected);
@@ -24,6 +25,7 @@ public sealed partial class Level01Scene
 
         housePath = Riddle(6, view, new HousePath(), tips: 9).AsFound(sign);
         housePath.Manager.CanShowSolvingCanvas = true;
+        housePath.Says(housePath.Manager.OnSolvingOpened, "Pell_L1_HouseOutline");
         housePath.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BGInnerSolvingCarSideHintHasViewd");
         housePath.Solved.Calls(script.BG4SolvingCarkeyHasCompleted);
         script.BG4PatternTwoSolving = rules.BG4CarpatterSolving = housePath.Manager;

@@ -20,11 +20,14 @@ public sealed partial class Level01Scene
         workshopGate.Clicked.Calls(script.liftOn_s[1].ChangeBackBG);
         workshop.Area("long-case clock", 1488, 250, 138, 562).Says("Pell_L1_LongCase").Sounds(FourNotes.Clock);
         workshop.Area("clock shelf", 740, 500, 226, 310).Says("Pell_L1_ClockShelf");
+        workshop.Area("desk lamp", 606, 500, 106, 134).Says("Pell_L1_DeskLamp");
+        workshop.Area("cookbook", 880, 484, 82, 44).Says("Pell_L1_Cookbook");
+        workshop.Area("half a clock", 920, 842, 250, 130).Says("Pell_L1_HalfAClock");
         AtDeskDrawer();
         OpenNotebook();
         AtTornCable(AtSteelDoor());
         AtKeyCabinet();
-        TapDecoration<TapandPlay_1>(workshop.Part(WorkshopRoom.MantelClock), ShakeEffect.ShakeScale, HouseSounds.GearTurns);
+        TapDecoration<TapandPlay_1>(workshop.Part(WorkshopRoom.MantelClock).Says("Pell_L1_WeddingClock"), ShakeEffect.ShakeScale, HouseSounds.GearTurns);
         TapDecoration<TapandPlay_1>(workshop.Part(WorkshopRoom.HangingLamp), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
         // Over the light of the lamp.
         workshop.Area("clocks", 680, 182, 330, 270).Says("Pell_L1_Inter_47").Sounds(FourNotes.Clock);

@@ -21,7 +21,7 @@ public sealed partial class Level01Scene
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "BG4NumSolvingHasSideHintViewd");
         script.SolvingBG4 = rules.Bg4NumSolvnig = keypad.Board;
 
-        var wheel = door.Part(SteelDoor.Wheel);
+        var wheel = door.Part(SteelDoor.Wheel).Says("Pell_L1_DoorWheel");
         steps.Automatic().Sounds(HouseSounds.GearTurns)
             .Plays(1.4f, clip => clip.Spin(wheel, 180, 0, 1.1f).At(1, Sound(HouseSounds.LockOpens).Play))
             .Hides(view).Shows(openInRoom, grandfather).ThenCloses(0).Completed.Calls(script.OnCutscene2Started);
@@ -86,6 +86,6 @@ public sealed class DoorKeypad() : Keypad(Code, "Bg4SolvingHasCompleted", hint: 
             (p, number, x, y) => p.Text(new[] { "I", "II", "III", "IV" }[number], x, y + 22, 60, Material.Brass.Color));
 
     protected override IReadOnlyList<Painting> Faces { get; } =
-        [.. Enumerable.Range(0, 10).Select(hour => KeypadPaintings.Face($"door-keypad-{hour}", hour, 10,
+        [.. Enumerable.Range(0, 12).Select(hour => KeypadPaintings.Face($"door-keypad-{hour}", hour, 12,
             (p, at, y) => p.ClockFace(KeypadPaintings.Width / 2f, y, 45, at)))];
 }

@@ -32,6 +32,7 @@ public sealed partial class Level01Scene
         steps.Drop(Gloves, TornCable.Gloves).Says("Pell_L1_Inter_37").Sounds(HouseSounds.Cloth)
             .Plays(0.4f, clip => clip.Appear(gloves))
             .Started.Calls(script.BG4SafteyGlovesgasDragged);
+        steps.Steps[^1].Completed.Says("Pell_L1_Inter_24");
 
         var ends = cable.Over(TornCable.Torn);
         var things = BagSequence(ends);
@@ -41,6 +42,7 @@ public sealed partial class Level01Scene
         foreach (var thing in new[] { Glue, String, Paste, Tag, Clay })
             tape.Refuses($"Pell_L1_Cable_{thing}", thing);
         // Not before the gloves are on.
+        ends.SaysAfterwards("Pell_L1_Inter_37");
         ends.Says("Pell_L1_Inter_24").Object.Require<Pell_Common.OnClickShowText>().CanShowText = false;
         script.hiddenObjectItemPlayAnimation = ends.Object.Get<Pell_Common.HiddenObjectItemPlayAnimation>()!;
         script.hiddenObjectItemPlayAnimation.IsOn = false;

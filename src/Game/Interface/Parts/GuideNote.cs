@@ -12,6 +12,9 @@ public sealed class GuideNote : Component
 {
     private const float Beside = 92, MostSeconds = 14;
 
+    /// <summary>What lies lower than this has neighbours beside it, and captions: the line stands above.</summary>
+    private const float Low = -300, Above = 132, Inwards = 90;
+
     private float seen;
 
     /// <summary>What it explains. While that can't be touched, the note waits.</summary>
@@ -61,7 +64,8 @@ public sealed class GuideNote : Component
     {
         var place = Object.WorldToLocal(About!.Middle);
         Ring!.LocalPosition = place;
-        Bubble!.MoveTo(place + new Vector2((place.X > 0 ? -1 : 1) * (Bubble.Object.Box!.Width / 2 + Beside), 0));
+        var (half, inwards) = (Bubble!.Object.Box!.Width / 2, place.X > 0 ? -1 : 1);
+        Bubble.MoveTo(place + (place.Y < Low ? new(inwards * (half - Inwards), Above) : new Vector2(inwards * (half + Beside), 0)));
     }
 
     private void End()

@@ -79,7 +79,8 @@ public sealed partial class CongratulationPage : Component
     {
         var (keys, coins) = (Game.levelEndKeys, Game.levelEndCoins);
         Data.TakeLevelReward();
-        // What it was stays to be seen.
+        // What it was stays to be seen, also if it has doubled.
+        KeyRewardText!.Text = $"{keys}";
         ClaimBtnReward!.Object.Hide();
         DoubleClaimBtnReward!.Object.Hide();
         GooglePlaySaveManager.SaveGame();

@@ -85,7 +85,11 @@ public sealed partial class LevelManager_1
     public void KeySideWayGoing() => Go(new("KeySideGoDynamic") { Hidden = KeySideWay, HintsDone = [68, 164, .. Enumerable.Range(104, 14)], Total = 90 });
 
     /// <summary>Find something that cuts.</summary>
-    public void CutterSideGoing() => Go(new("CutterSideGoingDynamic") { Hidden = CutterWay, HintsDone = [164, .. Enumerable.Range(68, 25), 94], Total = 79 });
+    public void CutterSideGoing()
+    {
+        Go(new("CutterSideGoingDynamic") { Hidden = CutterWay, HintsDone = [164, .. Enumerable.Range(68, 25), 94], Total = 80 });
+        Caption("Pell_L1_SawBegins");
+    }
 
     private void Go(Way way)
     {
@@ -137,6 +141,16 @@ public sealed partial class LevelManager_1
         isPlaying = true;
         level1Audiomanger.StartPlayingAudio(id);
         After(level1Audiomanger.AudioClips[id].Seconds, () => isPlaying = false);
+    }
+
+    /// <summary>The lamp shows who lies there.</summary>
+    public void FindBiscuit()
+    {
+        if (IsRestoring || Has("BiscuitIsFound"))
+            return;
+        Mark("BiscuitIsFound");
+        DogIntractionSoundAdd(1);
+        Caption("Pell_L1_FoundBiscuit");
     }
 
     // ---- the saw: in the steel case

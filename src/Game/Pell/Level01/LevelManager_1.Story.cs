@@ -6,11 +6,14 @@ namespace Pell_Common.Pell_Level_1;
 // The opening, the three cut-scenes and the four tasks.
 public sealed partial class LevelManager_1
 {
+    private const int Supper = 32, SupperBowl = 44;
     private const int Tonic = 0, Power = 1, Grandfather = 2, Car = 3;
     private const float TutorialAfter = 4.5f;
 
     /// <summary>The player sees the cellar light up before he reads about it.</summary>
     private const float SecondsOfLight = 2.8f;
+
+    private const float SecondsOfBrewing = 8;
 
     public MainTutorialManager tutorialManager = null!;
     public SceneObject TextCutscene = null!, Cutscene1 = null!, Cutscene2 = null!, Cutscene3 = null!, MidDialog = null!;
@@ -89,15 +92,17 @@ public sealed partial class LevelManager_1
         Show(Cutscene3);
     }
 
-    public void OnCutscene3Ended() => EndLevel();
+    /// <summary>The harbour may be looked at for a moment more.</summary>
+    public void OnCutscene3Ended() => Watch(2, EndLevel);
 
     // ---- the tasks, in any order
 
+    /// <summary>The player sees the tonic boil first.</summary>
     public void ShowTaskOneCompleted()
     {
         Mark("ShowTaskOneCompleted");
-        TaskDone(Tonic, Power, Grandfather, Car);
         Take(Recipe);
+        After(SecondsOfBrewing, () => TaskDone(Tonic, Power, Grandfather, Car));
     }
 
     public void ShowTextAfterElectricity()
@@ -105,8 +110,19 @@ public sealed partial class LevelManager_1
         Mark("ShowTextAfterElectricity");
         Mark("ShowTaskTwoCompleted");
         if (!IsRestoring)
-            Watch(SecondsOfLight, () => Show(MidDialog));
+            Watch(SecondsOfLight, Has("CutterSideGoingDynamic") ? FeedBiscuit : TellOfTheLight);
     }
+
+    /// <summary>On the way of the saw nobody has fed him yet.</summary>
+    private void FeedBiscuit()
+    {
+        Reveal(Supper, 0);
+        OpenZoom(SupperBowl);
+    }
+
+    public void BiscuitHasEaten() => Watch(1, TellOfTheLight);
+
+    private void TellOfTheLight() => Show(MidDialog);
 
     public void CloseText()
     {

@@ -61,6 +61,7 @@ public abstract class LinePlayer : LevelComponent
         if (IsPlaying)
             return;
         (lines, turning, canSkip, ended) = (newLines, howTheyTurn, canBeSkipped, then);
+        Hub.Answer();       // who talks has answered the touch on him
         Panel.Object?.Show();
         Show(0);
     }

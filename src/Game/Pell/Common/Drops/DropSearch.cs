@@ -175,6 +175,10 @@ internal sealed class DropSearch(BaseLevelManager hub)
         return IsFinished(view) && WasWorkedIn(view) ? Refusal.AllDone : own;
     }
 
+    /// <summary>What is said of a thing, or of the close-up behind it, once nothing is left to do there.</summary>
+    public string? LastWordsOf(SceneObject met, Vector2 screen) =>
+        (met.GetAbove<LastWords>() ?? (PlaceOf(met) is { } place ? ViewAt(met, place, screen)?.TriggerButton?.Object.Get<LastWords>() : null))?.Text;
+
     /// <summary>The player has done something with it or taken something from there. Only then she says so.</summary>
     private bool WasUsed(SceneObject met, SceneObject place, Vector2 screen)
     {

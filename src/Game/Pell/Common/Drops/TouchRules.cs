@@ -33,15 +33,18 @@ public sealed class TouchRules : LevelComponent
                 touchedEarly.Press();
             touchedEarly = null;
         }
-        var (touched, at) = (met, startedAt);       // the next touch may come before the answer to this one
+        var (touched, place, at) = (met, start, startedAt);       // the next touch may come before the answer to this one
         if (pointer.WentUp && Vector2.Distance(start, pointer.Position) < Pointer.DragDistance && met.Exists() && new DropSearch(Hub).WhatIsLeft(met, start) is { } why)
-            After(Patience, () => Answer(touched, at, why));
+            After(Patience, () => Answer(touched, place, at, why));
     }
 
-    private void Answer(SceneObject? touched, double at, Refusal why)
+    private void Answer(SceneObject? touched, Vector2 place, double at, Refusal why)
     {
         // What went away was answer enough.
-        if (answeredAt < at && Hub.CanShowHint && touched is { IsShown: true })
-            Hub.Remarks!.Say(why == Refusal.Later ? DropSearch.EarlyWordsOf(touched) : null, otherwise: why, why == Refusal.InTheWay ? new DropSearch(Hub).WordsOfNextStep(touched) : null);
+        if (answeredAt >= at || !Hub.CanShowHint || touched is not { IsShown: true })
+            return;
+        var search = new DropSearch(Hub);
+        Hub.Remarks!.Say(why == Refusal.Later ? DropSearch.EarlyWordsOf(touched) : null, otherwise: why,
+            why == Refusal.InTheWay ? search.WordsOfNextStep(touched) : why == Refusal.Later ? null : search.LastWordsOf(touched, place));
     }
 }

@@ -53,7 +53,7 @@ public sealed class L1_Cutscene : LinePlayer
     });
 
     /// <summary>In the car, when it is out of sight.</summary>
-    public void ShowLastText() => Play(Lines(20, 23), levelManager_1.OnCutscene3Ended);
+    public void ShowLastText() => Play([Line(24), Line(25), .. Lines(20, 23)], levelManager_1.OnCutscene3Ended);
 
     private void Play(IReadOnlyList<SpokenLine> lines, Action then) => Play(lines, Turning.ByHand, canBeSkipped: true, then);
 

@@ -21,8 +21,11 @@ public sealed class ObjectRotate : StepTurner
 
     public PulledKey? keyObject;
 
-    /// <summary>A ring or a flap was to turn, and something is in its way.</summary>
-    public SceneEvent Held = new();
+    /// <summary>A ring was to turn, and a flap is in its way; or it stands at its end, as a ring makes one turn only.</summary>
+    public SceneEvent Held = new(), Ends = new();
+
+    /// <summary>A flap was to turn over, and its neighbour or a lug is in its way.</summary>
+    public SceneEvent FlapHeld = new();
 
     public ObjectRotate() => Marker = "BG2CompletedPuzzle";
 
@@ -52,7 +55,7 @@ public sealed class ObjectRotate : StepTurner
             return;
         var way = flap.At == 0 ? 1 : -1;
         if (!CanTurn(flap, way))
-            Held.Raise();
+            FlapHeld.Raise();
         Turn(flap, way, FlapClip);
     }
 
@@ -80,7 +83,7 @@ public sealed class ObjectRotate : StepTurner
         var isFree = CanTurn(ring, step);
         Turn(ring, step, RingClip);
         if (!isFree)
-            Held.Raise();
+            (ring.At + step is >= 0 and < Slots ? Held : Ends).Raise();
         return isFree ? steps - step : 0;
     }
 

@@ -34,6 +34,11 @@ public sealed class TouchTests
         LevelStage.Button(stage.Background, "pot", -150, 100);
         stage.Zoom(5, LevelStage.Button(stage.Background, "cellar", 0, 100)).SetTriggerButtonState(false);
         stage.Thing(7, LevelStage.Button(stage.Background, "coal", 600, -300)).Collectables[0].ZoomShotIndex = 5;
+        // Somebody who talks, and a coat with words of its own.
+        var dialogues = stage.Managers.Add<BaseDialogueManager>();
+        dialogues.dialogueList.Add(new() { characterNameText = ["Aldous"], DialogueText = ["Good night."] });
+        LevelStage.Button(stage.Background, "man", 300, -300).Clicked.Add(() => dialogues.PlayDialogue(0));
+        LevelStage.Button(stage.Background, "coat", 150, -300).Object.Add<LastWords>().Text = "Still wet.";
         // A coin lies behind glass, with a lock beside it.
         var showcase = stage.Zoom(4, LevelStage.Button(stage.Background, "showcase", -600, 100)).ZoomShotObject!;
         stage.Thing(5, LevelStage.Button(showcase, "coin", 0, 0));
@@ -53,6 +58,8 @@ public sealed class TouchTests
     [InlineData("sign", "Wet paint.")]
     [InlineData("note", "")]
     [InlineData("background", "")]
+    [InlineData("man", "")]
+    [InlineData("coat", "Still wet.")]
     public void ATouchIsAnswered(string place, string words)
     {
         using var stage = new LevelStage(Build);
