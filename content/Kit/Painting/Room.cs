@@ -91,21 +91,27 @@ public abstract class Room
         (seen.Right < bitmap.Width || box.Right >= Stage.Picture.Width) && (seen.Bottom < bitmap.Height || box.Bottom >= Stage.Picture.Height) &&
         bitmap.Width * bitmap.Height / (seen.Width * seen.Height) < largest;
 
-    /// <summary>Looks in a small picture of the room whether the thing is still about there. That is all that anybody wants to know, so the picture stays coarse.</summary>
+    /// <summary>Nobody sees more of it than where it is, so its picture is small and coarse.</summary>
     private SKImage RenderDetail(string name, SKRectI box, float scale)
     {
         const int near = 16;
         using var small = Difference(name, SKRectI.Create(Stage.Picture), 1f / Coarse);
-        if (Extent(small, ClearlySeen) is not { } least || !SKRectI.Inflate(box, near, near).Contains(Large(least))
-            || !SKRectI.Inflate(Large(Extent(small, ClearlySeen / Coarse)!.Value), near * 2, near * 2).Contains(box))
-            throw new UnfitBoxException(this, name, box);
+        // The small picture tells at once that a thing is about there; only where it is in doubt the thing is measured again.
+        if (!IsAround(Extent(small, ClearlySeen / Coarse), near * 2))
+        {
+            var now = MeasureDetail(name);
+            if (!SKRectI.Inflate(box, near, near).Contains(now) || !SKRectI.Inflate(now, near, near).Contains(box))
+                throw new UnfitBoxException(this, name, box);
+        }
         using var picture = SKImage.FromPixels(small.Info.WithAlphaType(SKAlphaType.Opaque), small.GetPixels());
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(box.Width * scale), (int)MathF.Ceiling(box.Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Scale(scale);
         surface.Canvas.DrawImage(picture, SKRect.Create(-box.Left, -box.Top, small.Width * Coarse, small.Height * Coarse), new SKSamplingOptions(SKCubicResampler.Mitchell));
         return surface.Snapshot();
 
-        static SKRectI Large(SKRectI small) => new(small.Left * Coarse, small.Top * Coarse, small.Right * Coarse, small.Bottom * Coarse);
+        bool IsAround(SKRectI? seen, int off) => seen is { } place
+            && Math.Abs(place.Left * Coarse - box.Left) <= off && Math.Abs(place.Top * Coarse - box.Top) <= off
+            && Math.Abs(place.Right * Coarse - box.Right) <= off && Math.Abs(place.Bottom * Coarse - box.Bottom) <= off;
     }
 
     private SKRectI MeasurePart(string name) => Measure(name, BarelySeen, (area, scale) => Paint(name, area, scale));
