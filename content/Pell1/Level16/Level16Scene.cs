@@ -1,0 +1,78 @@
+using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_16;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+/// <summary>A polar station at midnight. Its crew is at soup, its doors want a talk, and a bear sits on its last doorstep. A file for each room.</summary>
+public sealed partial class Level16Scene : LevelScene
+{
+    private const int Battery = 0, LongJohns = 1, Magnet = 2, Scraper = 3, IcePick = 4, Pedal = 5, OvenGlove = 6, Regulator = 7, GuestCard = 8, FreeCard = 9,
+        Sock = 10, Ribbon = 11, Stamp = 12, Fish = 13, Crank = 14, Bolt = 15, Chain = 16, Gear = 17, Milk = 18, Berries = 19, Dill = 20, Burner = 21,
+        Matches = 22, Cocoa = 23, ColdGlove = 24, WarmGlove = 25, Box = 26, Sauce = 27, Breakfast = 28, WetWood = 29, Notebook = 30;
+
+    private LevelManager_16 script = null!;
+    private Background front = null!, hut = null!, corridor = null!, cardRoom = null!, store = null!, laboratory = null!;
+
+    public override string Name => "Pell1/Level16";
+    protected override string SaveName => "Level 16";
+    protected override int Number => 16;
+    protected override string TextPrefix => "Pell_L16";
+
+    protected override void Build()
+    {
+        script = Script<LevelManager_16>();
+        script.BaseLevelManager = Hub;
+        foreach (var item in Enumerable.Range(0, Notebook + 1))
+            Item(item, Blank.Icon($"{item}"));
+        AllHelpPages(new Painting?[12]);
+        front = Background(Blank.Room("ice-front"));
+        hut = Background(Blank.Room("boiler-hut"));
+        corridor = Background(Blank.Room("corridor"));
+        cardRoom = Background(Blank.Room("card-room"));
+        store = Background(Blank.Room("fish-store"));
+        laboratory = Background(Blank.Room("laboratory"));
+        IceFront();
+        BoilerHut();
+        Corridor();
+        CardRoom();
+        FishStore();
+        Laboratory();
+        LastDoor();
+        Story();
+        AllHints();
+    }
+
+    /// <summary>A close-up with one thing to take.</summary>
+    private Collectable Holds(int zoom, Thing place, int item) =>
+        ZoomShot(zoom, place, Blank.View($"{place.Object.Name.Replace(' ', '-')}-view")).Collectable(item, Blank.Part($"item-{item}"));
+
+    /// <summary>The same, and another thing lies over it, which is lifted first.</summary>
+    private Step Covered(int zoom, Thing place, int item, int sequence, string cover)
+    {
+        var view = ZoomShot(zoom, place, Blank.View($"{place.Object.Name.Replace(' ', '-')}-view"));
+        var piece = view.Collectable(item, Blank.Part($"item-{item}", 300)).Hidden();
+        var lid = view.Part(Blank.Part(cover));
+        return StepsIn(sequence, view).Click(lid).Hides(lid).Shows(piece);
+    }
+
+    /// <summary>A place for what comes once all these steps are done, in any order.</summary>
+    private static Place Once(Place place, params Step[] steps)
+    {
+        foreach (var step in steps)
+        {
+            place = place.Group($"after {step.Record.Name}");
+            place.Hidden();
+            step.Shows(place);
+        }
+        return place;
+    }
+
+    /// <summary>A lock with wheels, and the step that opens what it has held.</summary>
+    private Solving Lock(int id, ZoomShot view, Keypad keypad, Step opens)
+    {
+        var padlock = Riddle(id, view, keypad, tips: 2 * id);
+        opens.Hides(padlock);
+        keypad.Board.OnCompleted.Calls(script.Solve, keypad.Board.SaveCompleteString);
+        return padlock;
+    }
+}
