@@ -11,6 +11,12 @@ public abstract class Room
     /// <summary>What is less opaque is a breath of shadow.</summary>
     private const byte BarelySeen = 12;
 
+    /// <summary>A change of the background that isn't only the edge of a shadow.</summary>
+    private const byte ClearlySeen = 24;
+
+    /// <summary>How many times smaller a picture is in which something is looked for.</summary>
+    private const int Coarse = 8;
+
     protected abstract Stage Stage { get; }
 
     protected virtual Finish Finish { get; } = new(new SKColor(50, 36, 96));
@@ -85,23 +91,31 @@ public abstract class Room
         (seen.Right < bitmap.Width || box.Right >= Stage.Picture.Width) && (seen.Bottom < bitmap.Height || box.Bottom >= Stage.Picture.Height) &&
         bitmap.Width * bitmap.Height / (seen.Width * seen.Height) < largest;
 
+    /// <summary>Looks in a small picture of the room whether the thing is still about there. That is all that anybody wants to know, so the picture stays coarse.</summary>
     private SKImage RenderDetail(string name, SKRectI box, float scale)
     {
         const int near = 16;
-        var now = MeasureDetail(name);
-        if (!SKRectI.Inflate(box, near, near).Contains(now) || !SKRectI.Inflate(now, near, near).Contains(box))
+        using var small = Difference(name, SKRectI.Create(Stage.Picture), 1f / Coarse);
+        if (Extent(small, ClearlySeen) is not { } least || !SKRectI.Inflate(box, near, near).Contains(Large(least))
+            || !SKRectI.Inflate(Large(Extent(small, ClearlySeen / Coarse)!.Value), near * 2, near * 2).Contains(box))
             throw new UnfitBoxException(this, name, box);
-        return Render(null, box, scale);
+        using var picture = SKImage.FromPixels(small.Info.WithAlphaType(SKAlphaType.Opaque), small.GetPixels());
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(box.Width * scale), (int)MathF.Ceiling(box.Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Scale(scale);
+        surface.Canvas.DrawImage(picture, SKRect.Create(-box.Left, -box.Top, small.Width * Coarse, small.Height * Coarse), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        return surface.Snapshot();
+
+        static SKRectI Large(SKRectI small) => new(small.Left * Coarse, small.Top * Coarse, small.Right * Coarse, small.Bottom * Coarse);
     }
 
     private SKRectI MeasurePart(string name) => Measure(name, BarelySeen, (area, scale) => Paint(name, area, scale));
 
-    private SKRectI MeasureDetail(string name) => Measure(name, 24, (area, scale) => Difference(name, area, scale));
+    private SKRectI MeasureDetail(string name) => Measure(name, ClearlySeen, (area, scale) => Difference(name, area, scale));
 
     /// <summary>Finds what a thing covers: first in a small picture of the whole room, then to the pixel.</summary>
     private SKRectI Measure(string name, byte least, Func<SKRectI, float, SKBitmap> paint)
     {
-        const int step = 8, margin = 4;
+        const int step = Coarse, margin = 4;
         var whole = SKRectI.Create(Stage.Picture);
         var area = whole;
         using (var small = paint(whole, 1f / step))

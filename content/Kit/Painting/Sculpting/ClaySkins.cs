@@ -23,7 +23,7 @@ internal sealed class ClaySkins
     public Sculpture Sculpture { get; }
 
     /// <summary>Where each is, how far it has lost half of its light, and its colour.</summary>
-    public IReadOnlyList<(Vector3 Place, float Reach, Vector3 Color)> Shining { get; }
+    public (Vector3 Place, float Reach, Vector3 Color)[] Shining { get; }
 
     public ClaySurface this[int piece] => skins[piece]!;
 

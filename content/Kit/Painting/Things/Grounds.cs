@@ -27,6 +27,10 @@ public static class Grounds
         p.Line(cord, Material.Brass.Color.Lit(-0.15f), 5);
     }
 
+    /// <summary>Something that happens to lie about on a table, turned by so many degrees.</summary>
+    public static void Lay(this Painter p, Sculpture thing, float x, float y, float height, float turn) =>
+        p.Put(new Prop(thing) { Turn = turn }, x, y, height, Footing.Lying);
+
     /// <summary>An open drawer from above: lining, sides, and its front with a handle below. Returns the lining, to lay things on.</summary>
     public static SKRect DrawerGround(this Painter p, SKRect r, Material wood, SKColor lining)
     {

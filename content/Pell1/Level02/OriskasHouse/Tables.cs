@@ -28,7 +28,4 @@ internal static class Tables
         p.Lay(Finds.Plaster, 1170, 200, 130, 30);
         p.Lay(Finds.Capsules, 84, 800, 110, 0);
     }
-
-    private static void Lay(this Painter p, Sculpture thing, float x, float y, float height, float turn) =>
-        p.Put(new Prop(thing) { Turn = turn }, x, y, height, Footing.Lying);
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
-/// <summary>Things of the bar on velvet.</summary>
+/// <summary>Things of the bar on a tray of the clinic.</summary>
 internal sealed class ThingPanel : ItemPanel
 {
     private static readonly SKColor Ink = new(60, 62, 88);
@@ -41,6 +41,21 @@ internal sealed class ThingPanel : ItemPanel
     public static Painting CaseOpen { get; } = View.Part("case-open");
     public static Painting CaseRoll { get; } = View.Part("case-roll");
     public static Painting CaseLid { get; } = View.Part("case-lid");
+
+    /// <summary>White enamel on blue tiles, with what a night nurse has left there.</summary>
+    protected override void Table(Painter p)
+    {
+        p.Blocks(Whole, Material.Tile.Of(new(70, 104, 126)), 157.5f, 143.4f, 6, 0, 0.08f, 6);
+        var tray = Whole.Shrink(58, 46);
+        using (var rim = Paths.Box(tray, 54))
+            p.Form(rim, Makings.Glaze(new(196, 206, 204)) with { Gloss = 0.2f }, 9, 12);
+        using (var inside = Paths.Box(tray.Shrink(22), 38))
+            p.Shape(inside, Makings.Glaze(new(156, 178, 182)) with { Gloss = 0.1f });
+        p.Hollow(tray.Shrink(22), 34, 38, 0.5f);
+        p.Lay(Finds.Thermometer, 70, 560, 250, 10);
+        p.Lay(Finds.Capsules, 1166, 776, 86, 24);
+        p.Lay(Finds.Plaster, 1160, 160, 96, 30);
+    }
 
     protected override void Arrange(Scenery s)
     {

@@ -254,14 +254,8 @@ internal sealed class ControlRoom : Room
     {
         const float z = 120;
         var r = s.Stage.FromPicture(LockerDoor, z) with { Bottom = s.Stage.Floor };
-        s.Add(new Box(r, z, 90, ClinicLight.Mint.Lit(-0.14f)) { OnFront = p => LockerFront(p, r.Shrink(8)) });
-        s.Apart("locker-open", () => s.On(s.Stage.Facing(z + 1), r.Shrink(-60), p =>
-        {
-            var inside = r.Shrink(12);
-            p.Fill(inside, new(54, 78, 88), 4);
-            p.Hollow(inside, 22, 4);
-            p.Form(new SKRect(r.Right - 22, r.Top + 4, r.Right + 10, r.Bottom - 6), ClinicLight.Mint, 4, upright: true);
-        }));
+        s.StandIn(LockerDoor, ClinicClay.Locker(isOpen: false), -14);
+        s.Apart("locker-open", () => s.StandIn(LockerDoor, ClinicClay.Locker(isOpen: true), -14));
         foreach (var (name, aside, width) in new[] { ("coat-in-the-locker", -8f, 1f), ("coat-aside", 36, 0.5f) })
             s.Apart(name, () => s.On(s.Stage.Facing(z + 2), r.Shrink(-60), p =>
             {
@@ -270,28 +264,15 @@ internal sealed class ControlRoom : Room
             }));
     }
 
-    internal static void LockerFront(Painter p, SKRect r)
-    {
-        var unit = r.Width / 140;
-        p.Panel(r, ClinicLight.Mint, 7 * unit, upright: true);
-        for (var i = 0; i < 4; i++)
-            p.Fill(Paths.Rect(r.Left + 36 * unit, r.Top + (34 + i * 13) * unit, 68 * unit, 5 * unit), Tone.Shade, 2 * unit);
-        var plate = Paths.Rect(r.Left + 26 * unit, r.Top + 128 * unit, 88 * unit, 44 * unit);
-        p.Plate(plate, Material.Brass, 6 * unit, 2.4f * unit);
-        for (var i = 0; i < 4; i++)
-            p.Fill(Paths.Rect(plate.Left + (8 + i * 19) * unit, plate.Top + 10 * unit, 15 * unit, 24 * unit),
-                new(238, 226, 196), 2 * unit);
-    }
-
     private void Door(Scenery s)
     {
         s.OnBack(p =>
         {
             p.Plate(new SKRect(WardDoor.Left - 24, WardDoor.Top - 24, WardDoor.Right + 24, WardDoor.Bottom + 4),
                 ClinicLight.Steel.Lit(-0.24f), 10, 5);
-            EyeDoor(p, WardDoor, lid: 0);
         });
-        s.Apart("eye-asleep", p => EyeDoor(p, WardDoor, lid: 1));
+        s.HangIn(WardDoor, ClinicClay.EyeDoor(isAsleep: false), 6);
+        s.Apart("eye-asleep", () => s.HangIn(WardDoor, ClinicClay.EyeDoor(isAsleep: true), 6));
         s.Apart("ward-door-open", p =>
         {
             using var way = Paths.Box(WardDoor);
@@ -313,18 +294,6 @@ internal sealed class ControlRoom : Room
                 q.Glow(WardDoor.MidX, WardDoor.MidY, 260, new(150, 190, 255), 0.3f);
             });
         });
-    }
-
-    /// <summary>A door that looks at whoever comes.</summary>
-    internal static void EyeDoor(Painter p, SKRect r, float lid)
-    {
-        p.Form(r, Watchful, r.Width * 0.05f, upright: true);
-        foreach (var part in new[] { new SKRect(r.Left, r.Top, r.Right, r.Top + r.Height * 0.12f),
-            new SKRect(r.Left, r.Top + r.Height * 0.56f, r.Right, r.Bottom) })
-            p.Panel(part.Shrink(r.Width * 0.09f), Watchful.Lit(0.08f), r.Width * 0.03f, upright: true);
-        ClinicFittings.Eye(p, r.MidX, r.Top + r.Height * 0.3f, r.Width * 0.62f, lid);
-        p.Fill(Paths.Rect(r.MidX - r.Width * 0.2f, r.Top + r.Height * 0.46f, r.Width * 0.4f, r.Height * 0.014f), Tone.Shade, 3);
-        p.Ball(r.Right - r.Width * 0.18f, r.Top + r.Height * 0.52f, r.Width * 0.06f, Material.Brass);
     }
 
     /// <summary>A desk with a warm lamp: something under a cosy, a computer, and a telephone that is tied to a pillow.</summary>

@@ -171,14 +171,9 @@ internal sealed class GatehouseRoom : Room
             p.Plate(new SKRect(Door.Left - 26, Door.Top - 26, Door.Right + 26, Door.Bottom), ClinicLight.Steel.Lit(-0.2f), 4, 5);
             p.Plate(new SKRect(Door.Left - 40, 236, Door.Right + 40, 312), ClinicLight.Steel.Lit(-0.06f), 10, 5);
             p.Rivets(new SKRect(Door.Left - 40, 236, Door.Right + 40, 312), 12, 5, Material.Brass);
-            ClinicFittings.PaddedDoor(p, Door, Material.Leather.Of(new(88, 138, 122)));
-            p.Swallow(Door.MidX, 610, 40, Material.Brass.Color.Lit(0.1f), 2);
         });
-        s.Apart("gatehouse-door-leaf", p =>
-        {
-            ClinicFittings.PaddedDoor(p, Door, Material.Leather.Of(new(88, 138, 122)));
-            p.Swallow(Door.MidX, 610, 40, Material.Brass.Color.Lit(0.1f), 2);
-        });
+        s.HangIn(Door, ClinicClay.PaddedDoor, 6);
+        s.Apart("gatehouse-door-leaf", () => s.HangIn(Door, ClinicClay.PaddedDoor, 6));
         s.Apart("gatehouse-door-open", p =>
         {
             using var way = Paths.Box(Door);
@@ -220,16 +215,7 @@ internal sealed class GatehouseRoom : Room
     {
         const float z = 90;
         var r = s.Stage.FromPicture(new SKRect(214, 652, 420, 742), z);
-        s.Add(new Box(new SKRect(r.Left + 40, r.Bottom, r.Right - 40, s.Stage.Floor), z - 30, 40, Material.Granite.Lit(0.1f)));
-        s.Add(new Box(r, z, 90, Material.Granite.Of(new(176, 188, 186)))
-        {
-            OnTop = p =>
-            {
-                var basin = new SKRect(r.Left + 14, 14, r.Right - 14, z - 14);
-                p.Fill(basin, new(66, 82, 92), 14);
-                p.Hollow(basin, 16, 14);
-            },
-        });
+        s.Furnish(ClinicClay.Sink, r.MidX, 60, centimetre: (s.Stage.Floor - r.Top) / 101);
         s.OnBack(p => Tap(p, 308, 560, 0.62f));
         s.Stand(new Prop(Soap), r.Right - 34, z - 20, 30, r.Top);
         s.Apart("drop", p => Drop(p, 352, 632, 15));
@@ -336,7 +322,7 @@ internal sealed class GatehouseRoom : Room
             },
         });
         s.Apart("porter-quiet", () => s.On(s.Stage.Facing(z + 1), pane, p => Sleeper(p, pane, isTurned: true)));
-        s.Slab(new SKRect(r.Left - 8, pane.Bottom + 12, r.Right + 8, pane.Bottom + 28), z + 34, 36, Material.Oak, 16);
+        s.PutIn(ClinicClay.Booth, r.MidX, s.Stage.Floor, z + 8, r.Width / 140);
     }
 
     private static void Sleeper(Painter p, SKRect pane, bool isTurned)

@@ -43,6 +43,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             s.Ambient = (new(140, 112, 140), new(126, 100, 126));
             s.Lamp(1018, 640, 260, Bulb, 1.1f, reach: 520, size: 90);
             s.Lamp(420, 240, 260, new(150, 140, 230), 0.4f, reach: 420, size: 80);
+            s.Lamp(1080, 230, 760, Bulb, 0.42f, reach: 640, size: 120);
         }
         else
         {
@@ -58,16 +59,10 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             for (var i = 0; i < 3; i++)       // they sleep
                 p.Put(new Prop(Coats.Of(cloth[i])) { Turn = i % 2 * 4 - 2 }, 594 + i * 54, 640,
                     288, Footing.Hanging);
-            Safe(p, new SKRect(784, 378, 906, 500));
-            Founder.Portrait(p, new SKRect(970, 196, 1142, 444), 16);
+            Founder.Portrait(p, Founder.InTheCloakroom, 16);
         });
-        s.Apart("safe-open", p =>
-        {
-            var r = new SKRect(784, 378, 906, 500);
-            p.Ball(r.MidX, r.MidY, 49, new(new(30, 24, 42), Grain.None));
-            using var door = Paths.Oval(new SKRect(r.Left - 26, r.Top + 8, r.Left + 8, r.Bottom - 8));
-            p.Form(door, Material.Iron.Of(new(84, 80, 98)), 4, 6);
-        });
+        s.PutIn(CloakroomPieces.Safe(isOpen: false), 845, 500, 10, hangs: true);
+        s.Apart("safe-open", () => s.PutIn(CloakroomPieces.Safe(isOpen: true), 845, 500, 10, hangs: true));
         Hats(s);
         DoubleDoor(s);
         Furs(s);
@@ -75,7 +70,8 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         Mirror(s);
         UmbrellaStand(s);
         Reader(s);
-        s.Furnish(Furniture.SeaChest.Whole(0), s.Stage.FromPicture(new SKRect(860, 0, 0, 0), 600).Left, 600, turned: -16);
+        s.Furnish(Furniture.SeaChest.Whole(0), 1600, 120, turned: -24, centimetre: 1.9f);
+        s.Furnish(CloakroomPieces.Seat, s.Stage.FromPicture(new SKRect(1180, 0, 0, 0), 560).Left, 560, centimetre: 1.8f);
         if (isLit)
             s.Motes(new SKRect(380, 160, 1650, 900), 50, new(255, 230, 214));
         else
@@ -113,8 +109,9 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         {
             var gap = new SKRect(70, 330, 286, 770);
             p.Plate(gap.Shrink(-16, -18), Material.Iron.Of(new(116, 104, 126)), 4, 4);
-            p.Blend(gap, new(44, 86, 68), new(104, 134, 84), new(44, 68, 58));
             using var open = Paths.Box(gap);
+            using (p.Inside(open))
+                p.Copy(WorkshopRoom.Ground, gap.MidX - 1100 * 0.6f, gap.Bottom - 900 * 0.6f, 0.6f);
             p.Shining(open, 0.65f);
             p.Hollow(gap, 30);
         });
@@ -134,133 +131,33 @@ internal sealed class CloakroomRoom(bool isLit) : Room
                 p => p.Put(new Prop(MuseumThings.BobbleHat), 606, 302, 74)));
     }
 
-    private static void Furs(Scenery s)
-    {
-        s.On(s.Stage.Facing(70), new SKRect(330, 360, 600, 790), p =>
-        {
-            var fur = new Material(new(156, 108, 78), Grain.Cloth);
-            p.Put(new Prop(Coats.Of(fur.Color, isFur: true)), 460, 748, 352, Footing.Hanging);
-            var dice = p.Dice(new SKRect(0, 0, 7, 7));
-            foreach (var (x, y, width, height) in new[] { (460f, 428f, 116f, 46f), (460, 728, 150, 40),
-                (376, 592, 46, 30), (544, 592, 46, 30) })
-                for (var i = 0; i < width * 2.4f; i++)      // where the fur shows
-                {
-                    var (left, top) = (x + dice.Between(-0.5f, 0.5f) * width, y + dice.Between(-0.5f, 0.5f) * height);
-                    p.Line(left, top, left + dice.Between(-6, 6), top + dice.Between(10, 20),
-                        fur.Color.Lit(dice.Between(-0.25f, 0.22f)), 4);
-                }
-            p.Line(490, 600, 534, 594, Tone.Shade, 7);
-        });
-    }
-
-    internal static void Safe(Painter p, SKRect r)
-    {
-        p.Plate(r, Material.Iron.Of(new(104, 98, 118)), r.Width * 0.06f, r.Width * 0.03f);
-        p.Ball(r.MidX, r.MidY, r.Width * 0.4f, Material.Iron.Of(new(64, 60, 78)) with { Gloss = 0.6f });
-        using (var rim = Paths.Circle(r.MidX, r.MidY, r.Width * 0.4f))
-            p.Raise(rim, r.Width * 0.03f);
-        p.Ball(r.MidX, r.MidY, r.Width * 0.09f, Material.Steel.Lit(0.2f));      // worn bright
-        p.Hinge(Paths.Rect(r.Left + r.Width * 0.03f, r.MidY - r.Width * 0.1f, r.Width * 0.1f, r.Width * 0.2f), Material.Steel);
-    }
+    private static void Furs(Scenery s) => s.On(s.Stage.Facing(70), new SKRect(330, 360, 600, 790), p =>
+        p.Put(Coats.Of(new(156, 108, 78), isFur: true), 460, 752, 356, Footing.Hanging));
 
     private static void Counter(Scenery s)
     {
-        const float z = 130;
-        var r = s.Stage.FromPicture(new SKRect(722, 716, 962, 0), z) with { Bottom = s.Stage.Floor };
-        s.Add(new Box(r, z, 70, Wood) { OnFront = p => p.Panel(r.Shrink(12), Wood.Lit(0.12f), 6) });
-        s.Slab(r, z, 70, Wood.Lit(0.2f), 12);
-        s.On(s.Stage.Facing(z - 24), new SKRect(r.Left - 20, r.Top - 170, r.Right + 20, r.Top),
-            p => Bag(p, r.MidX, r.Top - 12, 118));
-        s.Apart("bag-open",
-            () => s.On(s.Stage.Facing(z - 22), new SKRect(r.Left - 20, r.Top - 190, r.Right + 20, r.Top),
-                p => Bag(p, r.MidX, r.Top - 12, 118, isOpen: true)));
+        const float x = 850, z = 90, top = 36.5f * 2.25f;
+        s.Furnish(CloakroomPieces.Counter, x, z);
+        s.PutIn(CloakroomPieces.Bag(isOpen: false), x, s.Stage.Floor - top, z, turned: 10);
+        s.Apart("bag-open", () => s.PutIn(CloakroomPieces.Bag(isOpen: true), x, s.Stage.Floor - top, z, turned: 10));
     }
 
-    /// <summary>Square and violet. Another doctor has one like it.</summary>
-    internal static void Bag(Painter p, float x, float foot, float height, bool isOpen = false)
-    {
-        using var place = p.At(x, foot, 0, height / 120);
-        var leather = Material.Leather.Of(new(134, 84, 176));
-        if (isOpen)
-        {
-            p.Form("M-78 -92L78 -92L66 -128L-66 -128Z", leather.Lit(-0.2f), 3, 3);
-            p.Fill(Paths.Rect(-76, -98, 152, 16), new(42, 24, 50), 4);
-        }
-        else
-        {
-            using var grip = Paths.Parse("M-30 -92C-30 -124 30 -124 30 -92");
-            p.Line(grip, leather.Color.Lit(-0.5f), 11);
-            p.Line(grip, leather.Color.Lit(0.1f), 6);
-        }
-        p.Form(Paths.Rect(-82, -92, 164, 92), leather, 10);
-        p.Form(Paths.Rect(-82, -92, 164, 20), Brass, 5);
-        p.Plate(Paths.Rect(-34, -78, 68, 30), Brass, 4, 2);
-        foreach (var side in new[] { -1, 1 })
-            p.Ball(side * 18, -63, 6, Brass.Lit(-0.4f));
-    }
-
-    /// <summary>Tall, with a frame of bulbs. It stands in the room and shows it once more.</summary>
-    private void Mirror(Scenery s)
-    {
-        const float z = 90;
-        var r = s.Stage.FromPicture(new SKRect(974, 470, 1076, 880), z) with { Bottom = s.Stage.Floor - 4 };
-        s.On(s.Stage.Facing(z), r.Shrink(-60), p =>
-        {
-            p.Plate(r, Brass.Lit(isLit ? 0 : -0.4f), 26, 5);
-            var glass = r.Shrink(20);
-            using var plate = Paths.Box(glass, 12);
-            p.Blend(plate, new(0, glass.Top), new(0, glass.Bottom),
-                isLit ? [new(188, 142, 176), new(236, 204, 196), new(150, 100, 140)] : [new(48, 34, 66), new(30, 22, 48)]);
-            using (p.Inside(plate))
-                for (var i = 0; i < 3; i++)
-                    p.Put(new Prop(Coats.Of(new[] { new SKColor(112, 84, 128), new(96, 104, 134), new(142, 92, 104) }[i])),
-                        glass.Left + 8 + i * 26, glass.Bottom - 40, 190, Footing.Free);
-            p.Shining(plate, isLit ? 0.55f : 0.1f);
-            foreach (var at in Bulbs(r))
-            {
-                p.Ball(at.X, at.Y, 9, new(isLit ? new(255, 248, 226) : new(116, 100, 120), Grain.None, Gloss: 0.5f));
-                if (!isLit)
-                    continue;
-                p.Shining(Paths.Circle(at.X, at.Y, 9));
-                p.Later(q => q.Glow(at.X, at.Y, 42, Bulb, 0.6f));
-            }
-        });
-    }
-
-    private static IEnumerable<SKPoint> Bulbs(SKRect r)
-    {
-        for (var y = r.Top + 12; y < r.Bottom - 8; y += 47)
-            foreach (var x in new[] { r.Left + 10, r.Right - 10 })
-                yield return new(x, y);
-        yield return new(r.MidX, r.Top + 10);
-    }
+    /// <summary>It stands in the room and shows it once more.</summary>
+    private void Mirror(Scenery s) => s.Furnish(CloakroomPieces.Mirror(isLit), 1028, 100, turned: -8, centimetre: 1.7f);
 
     /// <summary>Something stands below a coat.</summary>
     private void UmbrellaStand(Scenery s)
     {
         const float z = 170;
         var r = s.Stage.FromPicture(new SKRect(574, 640, 690, 834), z) with { Bottom = s.Stage.Floor };
-        s.On(s.Stage.Facing(z), r.Shrink(-70), p =>
-        {
-            using (var ground = Paths.Oval(new SKRect(r.Left - 6, r.Bottom - 10, r.Right + 14, r.Bottom + 12)))
-                p.SoftFill(ground, Tone.Shade.Fade(0.7f), 8);
-            Umbrellas(p, new SKRect(r.Left + 4, r.Top - 30, r.Right - 4, r.Bottom - 20));
-            p.Form(Paths.Rect(r.Left, r.Top + r.Height * 0.5f, r.Width, r.Height * 0.5f), Brass.Lit(-0.1f), 6, upright: true);
-        });
+        s.Furnish(CloakroomPieces.UmbrellaStand, r.MidX, z - 20, 8, r.Width / 54);
         Movable(s, "coat-over-the-stand", () => s.On(s.Stage.Facing(z + 3), r.Shrink(-70), p =>
-            p.Put(new Prop(Coats.Of(new(112, 124, 164))), r.MidX, r.Bottom - 4,
+            p.Put(Coats.LeftOver, r.MidX, r.Bottom - 4,
                 r.Height + 110, Footing.Hanging)));
     }
 
     /// <summary>Which handles point up.</summary>
     internal static readonly bool[] HandlesUp = [false, true, false, false, true];
-
-    /// <summary>Five in a row, some of them upside down.</summary>
-    private static void Umbrellas(Painter p, SKRect r)
-    {
-        for (var i = 0; i < HandlesUp.Length; i++)
-            Umbrella(p, i, new(r.Left + r.Width * (i + 0.5f) / 5, r.MidY), r.Height / 200);
-    }
 
     internal static readonly SKColor[] Cloth = [new(84, 130, 190), new(206, 72, 76), new(232, 184, 84), new(96, 160, 120), new(170, 104, 176)];
 
@@ -271,45 +168,15 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     {
         s.OnBack(p =>
         {
-            p.Plate(Doors.Shrink(-18, -22), Brass.Lit(-0.1f), 5, 5);
-            p.Blend(Doors, new(40, 54, 116), new(120, 142, 204), new(176, 190, 226));
             using var open = Paths.Box(Doors);
-            using (p.Inside(open))       // columns, and one of light
-            {
-                foreach (var x in new[] { 1232f, 1282, 1414, 1464 })
-                    p.Form(Paths.Rect(x, 380, 22, 330), MuseumLight.Marble, 4, upright: true);
-                p.Form(new SKRect(1200, 366, 1510, 384), MuseumLight.Marble, 3);
-                p.SoftFill(Paths.Parse("M1340 340L1372 340L1400 720L1312 720Z"), new SKColor(240, 246, 255).Fade(0.9f), 10);
-            }
-            p.Shining(open, 0.8f);
-            p.Hollow(Doors, 30);
+            using (p.Inside(open))
+                p.Copy(ClockHallRoom.Ground, Doors.MidX - 960 * 0.52f, Doors.Bottom - 850 * 0.52f, 0.52f);
+            p.Shining(open, 0.7f);
+            p.Hollow(Doors, 24);
         });
-        Movable(s, "double-door", () => s.OnBack(p =>
-        {
-            foreach (var leaf in new[] { Doors with { Right = Doors.MidX - 1 }, Doors with { Left = Doors.MidX + 1 } })
-            {
-                p.Form(leaf, Wood.Lit(0.08f), 4, upright: true);
-                p.Panel(new SKRect(leaf.Left + 16, leaf.Top + 20, leaf.Right - 16, leaf.Top + 190), Wood.Lit(0.16f),
-                    8, upright: true);
-                p.Panel(new SKRect(leaf.Left + 16, leaf.Top + 212, leaf.Right - 16, leaf.Bottom - 20), Wood.Lit(0.16f),
-                    8, upright: true);
-            }
-            p.Keyhole(1420, 620, 12);
-            p.Handle(Doors.MidX - 40, 600, 46);
-        }));
-        // A ring of rail hangs before the door. Its hooks stand outside.
-        s.On(s.Stage.Facing(Rail), new SKRect(1100, 100, 1620, 300), p =>
-        {
-            using var ring = Paths.Oval(new SKRect(1214, 186, 1500, 252));
-            foreach (var (from, to) in new[] { (1216f, HomeLeft - 14), (1498, HomeRight + 46) })
-                p.Line(from, 219, to, 219, Brass.Color, 9);
-            foreach (var x in new[] { 1240f, 1474 })
-                p.Form(Paths.Rect(x - 8, 96, 16, 112), Brass.Lit(-0.15f), 5, upright: true);
-            p.Line(ring, Brass.Color.Lit(-0.5f), 21);
-            p.Line(ring, Brass.Color, 15);
-            using (p.At(0, -2))
-                p.Line(ring, Brass.Color.Lit(0.6f), 2.4f);
-        });
+        s.PutIn(CloakroomPieces.DoorFrame, Doors.MidX, Doors.Bottom, 8, hangs: true);
+        Movable(s, "double-door", () => s.PutIn(CloakroomPieces.DoubleDoor, Doors.MidX, Doors.Bottom, 8, hangs: true));
+        s.PutIn(CloakroomPieces.Rail((HomeLeft - 14 - Doors.MidX) / 2.25f, (HomeRight + 46 - Doors.MidX) / 2.25f), Doors.MidX, 219, Rail, hangs: true);
         Movable(s, "coats-before-the-door", () => HangingCoats(s, 72, 1246, 58));
         s.Apart("coats-at-home", () =>
         {

@@ -11,10 +11,12 @@ internal sealed class Portrait() : CloseUp(MuseumLight.Cloakroom)
 
     protected override void Arrange(Scenery s)
     {
+        const float near = 3.54f;
+        var (there, here) = (Founder.InTheCloakroom, new SKPoint(248, -16));
         s.OnBack(p =>
         {
-            p.Shape(Whole, MuseumLight.Plum);
-            Founder.Portrait(p, new SKRect(300, -14, 960, 874), 46);
+            p.Blurred(CloakroomRoom.Ground, here.X - there.Left * near, here.Y - there.Top * near, near);
+            Founder.Portrait(p, SKRect.Create(here.X, here.Y, there.Width * near, there.Height * near), 46);
         });
     }
 }

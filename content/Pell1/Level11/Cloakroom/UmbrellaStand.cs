@@ -49,17 +49,7 @@ internal sealed class UmbrellaStand() : SmallSet(MuseumLight.Cloakroom, centimet
         });
         set.Apart("coat-over-the-umbrellas", new(c =>
         {
-            c.Put(Coats.Of(new(112, 124, 164), weave: 0.3f));
-            var wool = new Material(new(214, 142, 56), Grain.Cloth, 0.3f);
-            c.Bend(wool, 3.4f, 3.4f, 0, new(-8, -104, -2), new(-9, -99, 7), new(0, -93, 12), new(9, -99, 7), new(8, -104, -2));
-            foreach (var (x, low) in new[] { (6f, -66f), (11, -72) })        // the ends of the scarf
-            {
-                c.Bend(wool.Lit(x > 6 ? -0.1f : 0), 3, 3.6f, 0, new(4, -94, 12), new(x, -84, 13), new(x + 1, low, 14.4f));
-                for (var i = -2; i <= 2; i++)
-                    c.Rod(wool.Lit(0.2f), 0.5f, 0.4f, 0, new(x + 1 + i * 1.3f, low + 2, 15), new(x + 1 + i * 1.5f, low + 8, 15));
-            }
-            c.Block(Material.Parchment, new(-11, -74, 10.6f), new(5, 7, 0.5f), 0.2f);        // somebody's ticket
-            c.Block(new Material(new(136, 148, 186), Grain.Cloth, 0.3f), new(-11, -70, 10.8f), new(9, 7, 1.6f), 0.7f);
+            c.Put(Coats.LeftOver);
             c.CutBelow(-34);
         }), 0, 108, 15, scale: 1.42f);
     }

@@ -16,7 +16,7 @@ public sealed partial class Level11Scene
         script.BG4NumberSolving = keypad.Board;
 
         var open = hall.Group("open cabinet").Hidden();
-        AtSlate(open, empty);
+        AtSnailBed(open, empty);
         script.Bg4numSolved.Hides(wheels).Shows(open, ajar);
     }
 }

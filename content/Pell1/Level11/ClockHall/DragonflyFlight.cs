@@ -30,7 +30,7 @@ internal static class DragonflyFlight
         q.Canvas.DrawPath(cone, paint);
     }));
 
-    private static Painting Flying(string name, bool hasEye) => Lit(name, 340, 260, new(1242, 356), p =>
+    private static Painting Flying(string name, bool hasEye) => Lit(name, 340, 260, new(1358, 356), p =>
     {
         p.Later(q => q.Glow(170, 130, 128, new(255, 226, 150), 0.35f));
         p.Put(hasEye ? Dragonfly.Whole : Dragonfly.Blind, 170, 222, 184, Footing.Free);

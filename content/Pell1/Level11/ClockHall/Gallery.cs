@@ -11,7 +11,7 @@ public sealed partial class Level11Scene
     {
         hall.Area("stair", 1130, 430, 240, 340).Says("Pell_L11_Stair");
         var rail = ZoomShot(33,
-            hall.Area("gallery", 1120, 300, 264, 130)
+            hall.Area("gallery", 1256, 290, 200, 130)
                 .AlsoTouchedAt(new(1130, 600, 1250, 770), new(1180, 500, 1320, 600), new(1240, 430, 1372, 500)), Gallery.Ground);
         rail.Greets(Remark(31));
         var waits = rail.Part(Gallery.DragonflyInTheGap).Hidden();
@@ -30,28 +30,7 @@ internal sealed class Gallery() : SmallSet(MuseumLight.Hall, centimetre: 4.4f, a
     public static Painting Ground { get; } = View.Background("gallery");
     public static Painting DragonflyInTheGap { get; } = View.Part("dragonfly-in-the-gap");
 
-    protected override void Behind(Painter p)
-    {
-        using (var dome = new SKPaint { IsAntialias = true })
-        {
-            dome.Shader = SKShader.CreateRadialGradient(new(960, -60), 900,
-                [new(126, 150, 220), new(52, 72, 148), new(24, 34, 92)], [0, 0.3f, 1], SKShaderTileMode.Clamp);
-            p.Canvas.DrawRect(Whole, dome);
-        }
-        for (var i = 0; i < 3; i++)        // too far up to be counted
-            for (var k = 0; k < 5; k++)
-                using (var star = Paths.Circle(150 + i * 290 + k % 3 * 40, 120 + i % 2 * 50 + k * 22, 7))
-                    p.SoftFill(star, new SKColor(250, 226, 160).Fade(0.7f), 5);
-        for (var i = 0; i < 7; i++)
-            ClockHallRoom.Rib(p, Paths.Parse($"M960 -60Q{960 - i * 160} 100 {760 - i * 210} 560"), 30);
-        using var floor = Paths.Oval(new SKRect(300, 430, 1040, 660));      // far below
-        p.Fill(floor, new(150, 164, 206));
-        foreach (var share in new[] { 0.8f, 0.6f, 0.4f, 0.2f })
-            using (var ring = Paths.Oval(new SKRect(670 - 370 * share, 545 - 115 * share, 670 + 370 * share, 545 + 115 * share)))
-                p.Fill(ring, share is 0.8f or 0.4f ? new(88, 104, 166) : new(206, 214, 236));
-        p.Form(new SKRect(658, 508, 684, 548), MuseumLight.Marble, 3);        // the pedestal
-        p.SoftFill(Paths.Parse("M930 -20L1010 -20L790 560L560 560Z"), new SKColor(226, 238, 255).Fade(0.3f), 26);
-    }
+    protected override void Behind(Painter p) => p.Blurred(ClockHallRoom.Ground, -60, -20, 0.72f, 3);
 
     protected override void Build(Set set) => set.Shape(c =>
     {

@@ -16,17 +16,17 @@ public sealed partial class Level11Scene
     private void ClockHall()
     {
         Air(hall, MuseumSounds.Pendulum);
-        LeadsOn(hall.Way("back to the cloakroom", cloakroom, 216, 420, 120, 430), 0).Sounds(HouseSounds.Footstep2);
+        LeadsOn(hall.Way("back to the cloakroom", cloakroom, 168, 470, 116, 364), 0).Sounds(HouseSounds.Footstep2);
         hall.Area("same sky", 300, 60, 1320, 300).Says("Pell_L11_DomeIsPaint");
         dome = hall.Area("painted dome", 300, 60, 1320, 300).Says("Pell_L11_DomeIsFar");
-        hall.Area("front door", 1704, 430, 130, 440).Says("Pell_L11_FrontDoor");
+        hall.Area("front door", 1634, 480, 146, 350).Says("Pell_L11_FrontDoor");
         TapDecoration(hall.Part(ClockHallRoom.GreatPendulum).Says("Pell_L11_GreatPendulum"), ShakeEffect.ShakeRotation,
             HouseSounds.ShipBell);
         beamsOnHigh = hall.Part(ClockHallRoom.BeamsOnHigh);
         inTheCase = hall.Part(ClockHallRoom.LensInItsCase);
         AtVisitorsBook();
-        hall.Area("clocks in their niches", 290, 470, 260, 100)
-            .AlsoTouchedAt(SKRectI.Create(796, 466, 84, 90), SKRectI.Create(1036, 466, 80, 90)).Says("Pell_L11_Three");
+        hall.Area("clocks in their niches", 350, 480, 130, 90)
+            .AlsoTouchedAt(SKRectI.Create(764, 480, 60, 70), SKRectI.Create(1094, 476, 80, 80)).Says("Pell_L11_Three");
         hall.Area("pedestal of the lens", 890, 640, 170, 180).Says("Pell_L11_Pedestal");
         AtBreakfastClock();
         AtSky();

@@ -41,8 +41,8 @@ public sealed partial class Level11Scene
     private static void Flies(AnimationClip clip, SceneObject dragonfly)
     {
         (float Until, float X, float Y, float Size, float Turn)[] way =
-            [(0.6f, 0, 26, 1, 0), (1.4f, -250, -120, 1.25f, 24), (2.2f, -560, 20, 1, 40), (2.9f, -460, 170, 0.8f, -40),
-                (3.6f, -200, 190, 0.6f, -60), (4.2f, -282, 236, 0.44f, 0)];
+            [(0.6f, 0, 26, 1, 0), (1.4f, -330, -120, 1.25f, 24), (2.2f, -676, 20, 1, 40), (2.9f, -576, 170, 0.8f, -40),
+                (3.6f, -316, 190, 0.6f, -60), (4.2f, -398, 236, 0.44f, 0)];
         clip.Show(dragonfly).Shift(dragonfly, 0, 0, until: 0).Scale(dragonfly, 0.9f, until: 0);
         var from = 0.1f;
         foreach (var (until, x, y, size, turn) in way)

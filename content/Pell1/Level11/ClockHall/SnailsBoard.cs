@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -11,7 +12,7 @@ public sealed class SnailsBoard : PuzzleDesign
 {
     private const float Cell = 124;
 
-    private static readonly WayMap Slate = WayMap.Cells(new(258, 120), Cell,
+    private static readonly WayMap Bed = WayMap.Cells(new(258, 120), Cell,
         "c.d...#",
         "....B.C",
         ".b...D.",
@@ -22,23 +23,70 @@ public sealed class SnailsBoard : PuzzleDesign
     internal static readonly (string Sign, SKColor Shell)[] Snails =
         [("sun", new(240, 186, 70)), ("moon", new(110, 150, 226)), ("round-star", new(214, 84, 92)), ("drop", new(96, 186, 150))];
 
+    /// <summary>A bed with paths of stone, and what grows where no snail can go.</summary>
     private static readonly Painting Plate = BoardPlate.Of("snails-board-plate", MuseumLight.Hall, p =>
     {
-        var slate = p.Frame(new SKRect(150, 10, 1110, 850), Material.Oak, 40);
-        p.Shape(slate, new(new(88, 100, 112), Grain.Stone), depth: 0.3f);
-        foreach (var at in Slate.Places)
-            using (var cell = Paths.Circle(at.X, at.Y, 50))
-                p.Line(cell, new SKColor(226, 232, 226).Fade(0.22f), 4);
-        foreach (var (column, row) in new[] { (6, 0), (3, 3), (1, 4), (3, 4), (5, 4) })
-            p.Ball(258 + column * Cell, 120 + row * Cell, 44, Material.Granite.Of(new(150, 148, 160)));
+        var bed = p.Frame(new SKRect(150, 10, 1110, 850), Material.Oak, 40);
+        p.Shape(bed, new(new(96, 72, 60), Grain.Stone), depth: 0.4f);
+        var dice = p.Dice(new SKRect(0, 0, 11, 11));
+        using (p.Inside(bed))
+            for (var i = 0; i < 260; i++)
+                p.Ball(dice.Between(190, 1070), dice.Between(50, 810), dice.Between(2, 6), new(new SKColor(104, 78, 64).Lit(dice.Between(-0.3f, 0.2f)), Grain.None));
+        foreach (var (from, at) in Bed.Places.Index())
+            foreach (var to in Bed.Places.Skip(from + 1).Where(to => SKPoint.Distance(at, to) < Cell * 1.1f))
+                using (var path = Paths.Parse(FormattableString.Invariant($"M{at.X} {at.Y}L{to.X} {to.Y}")))
+                    p.Line(path, new(150, 134, 116), 50);
+        foreach (var at in Bed.Places)
+            p.PutAt(Flagstone((int)(at.X + at.Y) % 3), at.X, at.Y, 10, Footing.Lying);
+        foreach (var (i, (column, row)) in new[] { (6, 0), (3, 3), (1, 4), (3, 4), (5, 4) }.Index())
+            p.PutAt(Growing(i), 258 + column * Cell, 120 + row * Cell, 10, Footing.Lying);
         for (var i = 0; i < Snails.Length; i++)
         {
-            var at = Slate.PlaceOf((char)('a' + i));
-            using var leaf = Paths.Parse("M-6 52C-58 34 -62 -26 4 -60C60 -34 58 32 8 54L10 64L-2 64Z", at.X, at.Y);
-            p.Form(leaf, new(new(104, 168, 92), Grain.Leather, 1, 0.4f), 3, 4);
-            p.Print($"game-icons:{Snails[i].Sign}", at.X, at.Y, 54, Snails[i].Shell.Lit(0.3f));
+            var at = Bed.PlaceOf((char)('a' + i));
+            p.PutAt(LeafOf(i), at.X, at.Y, 10, Footing.Lying);
         }
     });
+
+    private static Sculpture Flagstone(int kind) => new Sculpture(c =>
+    {
+        using (c.At(0, 0, 0, turn: kind * 50))
+            c.Turned((Material.Sandstone with { Strength = 0.3f }).Of(new SKColor(204, 178, 144).Lit(kind * 0.06f - 0.06f)), "M0 0L5.2 0L5 -1.2L0 -1.4Z", 0.5f);
+    }).Seen(0, 90);
+
+    /// <summary>Lettuce, or toadstools.</summary>
+    private static Sculpture Growing(int kind) => new Sculpture(c =>
+    {
+        if (kind % 2 == 0)
+        {
+            for (var i = 0; i < 14; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * 2.4f);
+                var far = 4.4f - i * 0.29f;
+                c.Ball(Makings.Glaze(new SKColor(106, 158, 82).Lit(i * 0.035f - 0.2f)) with { Gloss = 0.2f }, new(sin * far, -1 - i * 0.3f, cos * far), new Vector3(2.3f, 0.7f, 2.3f));
+            }
+            return;
+        }
+        foreach (var (x, z, size) in new[] { (-1.8f, -1f, 3.3f), (2.6f, 1.6f, 2.3f), (-1.6f, 3.4f, 1.6f) })
+        {
+            c.Ball(Makings.Glaze(Makings.Red), new(x, -3, z), new Vector3(size, size * 0.6f, size));
+            for (var i = 0; i < 5; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * 2.4f);
+                c.Ball(Makings.White, new(x + sin * size * 0.55f, -3 - size * 0.46f, z + cos * size * 0.55f), size * 0.16f);
+            }
+        }
+    }).Seen(0, 90);
+
+    /// <summary>With the sign of its snail.</summary>
+    private static Sculpture LeafOf(int snail) => new Sculpture(c =>
+    {
+        using var flat = c.At(0, -1.6f, 0, nod: -90);
+        c.Cut(Makings.Glaze(new(112, 170, 92)) with { Gloss = 0.3f }, "M-0.6 5.6C-6 3.6 -6.6 -2.6 0.4 -6.4C6.4 -3.4 6 3.4 0.8 5.6L1 7L-0.4 7Z", 1, 0.4f);
+        c.Bend(Makings.Glaze(new(78, 132, 70)), 0.3f, 0.2f, 0, new(0.2f, 6, 0.6f), new(0, 0, 0.7f), new(0.4f, -5.4f, 0.6f));
+        c.Ball(Makings.Glaze(Snails[snail].Shell), new(0, 0, 0.6f), new Vector3(3.5f, 3.5f, 0.5f));
+        using (c.At(0, 0, 1.2f))
+            c.Cut(Makings.Glaze(new(252, 240, 206)), MuseumClay.Signs[snail], 0.8f, 0.2f);
+    }).Seen(0, 90);
 
     private static readonly Painting Slime = Cutout.Of("snails-board-slime", 120, 120, p =>
     {
@@ -57,15 +105,15 @@ public sealed class SnailsBoard : PuzzleDesign
         Board = Field.Add<SnailBoard>();
         (Board.AudioManager, Board.WinSound, Board.MoveSeconds) =
             (Audio(HouseSounds.WaterDrop), Use(InterfaceSounds.Star3), 0.45f);
-        for (var i = 0; i < Slate.Places.Count; i++)
-            Board.Slime.Add(Unlit($"slime {i}", Slime, Slate.Places[i]));
-        Nodes(Slate, Cell - 10, Knobs.Halo("snails-board-open", 80, new(200, 255, 190)));
+        for (var i = 0; i < Bed.Places.Count; i++)
+            Board.Slime.Add(Unlit($"slime {i}", Slime, Bed.Places[i]));
+        Nodes(Bed, Cell - 10, Knobs.Halo("snails-board-open", 80, new(200, 255, 190)));
         foreach (var (i, stop) in Field.AllBelow<Stop>(includeHidden: true).Index())
-            stop.Ways.RemoveAll(to => Slate.Places[to].X > Slate.Places[i].X);
+            stop.Ways.RemoveAll(to => Bed.Places[to].X > Bed.Places[i].X);
         for (var i = 0; i < Snails.Length; i++)
         {
-            var snail = Put($"snail {i}", Snail(i), Slate.PlaceOf((char)('A' + i)), takesHits: true).Object.Add<Walker>();
-            (snail.Home, snail.Answer) = (Slate.Find((char)('A' + i)), Slate.Find((char)('a' + i)));
+            var snail = Put($"snail {i}", Snail(i), Bed.PlaceOf((char)('A' + i)), takesHits: true).Object.Add<Walker>();
+            (snail.Home, snail.Answer) = (Bed.Find((char)('A' + i)), Bed.Find((char)('a' + i)));
             Glows(snail, Knobs.Halo("snails-board-picked", 110, new(255, 214, 130)));
         }
     }

@@ -8,7 +8,7 @@ public sealed partial class Level11Scene
 {
     private void AtVisitorsBook()
     {
-        var book = ZoomShot(29, hall.Area("visitors' book", 350, 610, 216, 200), VisitorsBook.Ground);
+        var book = ZoomShot(29, hall.Area("visitors' book", 310, 616, 220, 214), VisitorsBook.Ground);
         Letter(book.Area("sign", 800, 60, 410, 270), "Pell_L11_Sign", isHand: true, width: 360);
         book.Greets(Remark(26));
         book.Area("what visitors wrote", 50, 110, 690, 690).Says("Pell_L11_Visitors");

@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level11;
 internal static class Founder
 {
     private static readonly Material Linen = Makings.Cloth(new(226, 218, 202)), Sky = Makings.Cloth(new(112, 148, 200)),
-        Gown = new(new(108, 122, 172), Grain.Cloth, 1.2f), Red = Makings.Cloth(new(186, 48, 54)), Gold = Material.Brass;
+        Gown = new(new(108, 122, 172), Grain.Cloth, 0.4f), Red = Makings.Cloth(new(186, 48, 54)), Gold = Material.Brass;
 
     private static readonly int[] Sides = [-1, 1];
 
@@ -103,6 +103,9 @@ internal static class Founder
     /// <summary>What he wears, as places on the wheels.</summary>
     public static readonly int[] Wears = [3, 2, 4, 1];
 
+    /// <summary>Where he hangs.</summary>
+    public static readonly SKRect InTheCloakroom = new(944, 190, 1160, 442);
+
     /// <summary>From the bobble of his cap to his slippers.</summary>
     public static void Portrait(Painter p, SKRect r, float frame)
     {
@@ -132,7 +135,7 @@ internal static class Founder
             {
                 var (x, y) = (dice.Between(canvas.Left, canvas.Right), dice.Between(canvas.Top, canvas.Bottom));
                 p.Line(x, y, x + dice.Between(0.02f, 0.07f) * w, y + dice.Between(-0.01f, 0.02f) * h,
-                    (i % 2 == 0 ? new SKColor(255, 224, 170) : new SKColor(60, 40, 30)).Fade(0.07f), w * 0.014f);
+                    (i % 2 == 0 ? new SKColor(255, 224, 170) : new SKColor(60, 40, 30)).Fade(0.045f), w * 0.009f);
             }
             p.Fill(canvas, new SKColor(196, 132, 50).Fade(0.12f));
         }

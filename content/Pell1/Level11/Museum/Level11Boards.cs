@@ -4,7 +4,7 @@ namespace BrindleCove.Content.Pell1.Level11;
 
 /// <inheritdoc/>
 public sealed class Level11Boards() : BoardSheet(
-    (new LampsBoard(), SwitchBox.Ground), (new CoatsBoard(), CoatRail.Ground), (new SnailsBoard(), Slate.Ground),
+    (new LampsBoard(), SwitchBox.Ground), (new CoatsBoard(), CoatRail.Ground), (new SnailsBoard(), SnailBed.Ground),
     (new NutsBoard(), BatteryBox.Ground), (new WindowsBoard(), LightPanel.Ground), (new ClaspBoard(), VioletBag.Ground),
     (new PicturesBoard(), ThingPanel.Ground), (new JarsBoard(), BreakfastClock.Ground), (new SwallowBoard(), LensCase.Ground),
     (new SoupKeypad(), ToolChest.Ground), (new StarKeypad(), Cabinet.Ground))

@@ -241,6 +241,10 @@ internal static class MuseumClay
 
     // ---- the clock hall
 
+    /// <summary>Sun, moon, star, drop.</summary>
+    public static readonly string[] Signs = [Makings.Cog(9, 1.5f, 2.7f, 0.08f), "M1.2 -2.6C-0.9 -3.2 -2.9 -1.6 -2.7 0.7C-2.5 3 0 3.5 1.8 2.3C-0.7 1.8 -1.6 -1 1.2 -2.6Z",
+        Makings.Cog(5, 1.1f, 2.9f, 0.02f), "M0 -3C1.9 -0.4 2 0.4 2 1.1C2 3.3 -2 3.3 -2 1.1C-2 0.4 -1.9 -0.4 0 -3Z"];
+
     /// <summary>She carries her sign on her shell, and looks to the left.</summary>
     /// <param name="number">0 to 3: sun, moon, star, drop.</param>
     public static Sculpture Snail(int number) => new(c =>
@@ -257,9 +261,7 @@ internal static class MuseumClay
         c.Rod(shell.Lit(-0.25f), 0.9f, 0.3f, 0, [.. Enumerable.Range(0, 27).Select(i => MathF.SinCos(i * MathF.Tau / 14 + 2.4f)).Index()
             .Select(at => new Vector3(1.6f + at.Item.Sin * (6 - at.Index * 0.1f), -7.4f - at.Item.Cos * (6 - at.Index * 0.1f), 0.6f + at.Index * 0.08f))]);
         using (c.At(1.6f, -7.4f, 3.5f))
-            c.Cut(Makings.Glaze(new(252, 240, 206)), new[] { Makings.Cog(9, 1.5f, 2.7f, 0.08f),
-                "M1.2 -2.6C-0.9 -3.2 -2.9 -1.6 -2.7 0.7C-2.5 3 0 3.5 1.8 2.3C-0.7 1.8 -1.6 -1 1.2 -2.6Z", Makings.Cog(5, 1.1f, 2.9f, 0.02f),
-                "M0 -3C1.9 -0.4 2 0.4 2 1.1C2 3.3 -2 3.3 -2 1.1C-2 0.4 -1.9 -0.4 0 -3Z" }[number], 1.2f, 0.2f);
+            c.Cut(Makings.Glaze(new(252, 240, 206)), Signs[number], 1.2f, 0.2f);
     });
 
     /// <param name="kind">Raspberry, apricot, plum.</param>

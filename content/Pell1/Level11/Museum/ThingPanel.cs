@@ -133,7 +133,7 @@ public sealed partial class Level11Scene
     }
 }
 
-/// <summary>Things of the bar on velvet, with what is in them.</summary>
+/// <summary>Things of the bar on a watchmaker's mat, with what is in them.</summary>
 internal sealed class ThingPanel : ItemPanel
 {
     private static readonly Material Red = new(new(198, 50, 44), Grain.None, Gloss: 0.5f),
@@ -184,6 +184,19 @@ internal sealed class ThingPanel : ItemPanel
     public static Painting BackFlap { get; } = View.Part("panel-back-flap");
     public static Painting WaxInTheEye { get; } = View.Part("panel-wax-in-the-eye");
     public static Painting PanelDragonfly { get; } = View.Part("panel-dragonfly");
+
+    /// <summary>A mat of green felt on an old bench, and wheels that were left over.</summary>
+    protected override void Table(Painter p)
+    {
+        p.Planks(Whole, Material.Oak.Lit(-0.12f), 215, length: 4000);
+        var mat = Whole.Shrink(52, 40);
+        p.Form(mat, new(new(58, 92, 82), Grain.Cloth, 0.5f, 0.5f), 20);
+        using (var seam = Paths.Box(mat.Shrink(16), 12))
+            p.Line(seam, new SKColor(196, 178, 120).Fade(0.6f), 3);
+        p.Lay(Finds.Gear, 84, 800, 96, 12);
+        p.Lay(Finds.Screwdriver, 1196, 330, 250, 8);
+        p.Lay(Finds.NutAndBolt, 1168, 800, 74, 30);
+    }
 
     protected override void Arrange(Scenery s)
     {

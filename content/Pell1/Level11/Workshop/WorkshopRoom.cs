@@ -94,7 +94,7 @@ internal sealed class WorkshopRoom : Room
         {
             p.Form(new SKRect(shelf.Left, y - 10, shelf.Right, y + 4), Wood, 3);
             for (var i = 0; i < 4; i++)
-                Padlock(p, shelf.Left + 24 + i * 41, y - 10, 46);
+                p.PutAt(MuseumClay.SwallowLock((i + (y < 400 ? 0 : 2)) % 4), shelf.Left + 24 + i * 41, y - 10, 2.9f, Footing.Free);
         }
         p.Ball(1304, 492, 7, Material.Brass);
         LightPanel(p, new SKRect(1420, 420, 1550, 600));
@@ -135,19 +135,6 @@ internal sealed class WorkshopRoom : Room
             (0.32f, 0.82f, 25), (0.78f, 0.8f, 20), (0.56f, 0.76f, 9), (0.48f, 0.1f, 7) })
             MuseumThings.Coil(p, r.Left + r.Width * x, r.Top + r.Height * y, radius * u, 4,
                 Material.Steel.Of(new(150, 166, 168)));
-    }
-
-    /// <summary>Without a keyhole, with a tiny swallow: Father's.</summary>
-    internal static void Padlock(Painter p, float x, float foot, float height)
-    {
-        using (var bow = Paths.Parse("M-22 -48C-22 -92 22 -92 22 -48", x, foot, height / 100))
-        {
-            p.Line(bow, Material.Steel.Color.Lit(-0.4f), height * 0.13f);
-            p.Line(bow, Material.Steel.Color.Lit(0.1f), height * 0.08f);
-        }
-        p.Form(Paths.Rect(x - height * 0.34f, foot - height * 0.56f, height * 0.68f, height * 0.56f),
-            Material.Brass, height * 0.08f);
-        p.Swallow(x, foot - height * 0.28f, height * 0.36f, new(76, 48, 34), 0.8f);
     }
 
     /// <summary>A coat hanger in enamel, four windows, a little clock over each.</summary>
@@ -213,14 +200,11 @@ internal sealed class WorkshopRoom : Room
     private static void BenchWithAll(Scenery s)
     {
         var top = s.Stage.FromPicture(new SKRect(548, 642, 1222, 0), Bench) with { Bottom = s.Stage.Floor };
-        s.Workbench(top, Bench, 130, Wood);
-        var drawer = s.Stage.FromPicture(new SKRect(566, 694, 768, 778), Bench + 9);
-        s.On(s.Stage.Facing(Bench + 9), drawer.Shrink(-12), p => p.Drawer(drawer, Wood.Lit(0.12f)));
-        s.Apart("drawer-pulled-out", () => s.On(s.Stage.Facing(Bench + 24), drawer.Shrink(-30), p =>
-        {
-            p.Fill(drawer with { Bottom = drawer.Top + 20 }, new(30, 24, 30));
-            p.Drawer(new SKRect(drawer.Left - 3, drawer.Top + 10, drawer.Right + 3, drawer.Bottom + 8), Wood.Lit(0.2f));
-        }));
+        const float centimetre = 2.25f;
+        s.Furnish(WorkshopPieces.Bench(top.Width / centimetre, top.Height / centimetre), top.MidX, Bench - 62, centimetre: centimetre);
+        var drawer = s.Stage.FromPicture(new SKRect(566, 694, 768, 778), Bench);
+        s.PutIn(WorkshopPieces.Drawer(isOpen: false), drawer.MidX, drawer.Bottom, Bench, drawer.Width / 84, hangs: true);
+        s.Apart("drawer-pulled-out", () => s.PutIn(WorkshopPieces.Drawer(isOpen: true), drawer.MidX, drawer.Bottom, Bench, drawer.Width / 84, hangs: true));
         var y = top.Top;
         s.On(s.Stage.Facing(Bench - 50), new SKRect(top.Left, y - 160, top.Right, y + 16), p =>
         {
@@ -281,12 +265,7 @@ internal sealed class WorkshopRoom : Room
         p.Line(Paths.Parse("M-118 2C-60 15 60 15 118 2"), Material.Brass.Color, 6);
     }
 
-    private static void TallClock(Scenery s)
-    {
-        const float z = 210;
-        var r = s.Stage.FromPicture(new SKRect(398, 506, 512, 866), z) with { Bottom = s.Stage.Floor };
-        s.LongCaseClock(r, z, 60, Material.Mahogany.Lit(0.1f), 1);
-    }
+    private static void TallClock(Scenery s) => s.StandIn(new SKRect(384, 478, 534, 830), WorkshopPieces.TallClock, 12);
 
     /// <summary>It is always ten past ten on the floor.</summary>
     private static void ClockRug(Scenery s)

@@ -19,14 +19,14 @@ public sealed partial class Level11Scene
         AtFlowerTub();
         foreach (var (x, y, height) in new[] { (722, 366, 200), (924, 366, 200), (1122, 350, 106) })
             yard.Area($"window at {x}", x, y, 140, height).Says("Pell_L11_DarkWindows");
-        yard.Area("crates", 170, 830, 360, 180).Says("Pell_L11_Crates");
+        yard.Area("crates", 1336, 890, 170, 166).Says("Pell_L11_Crates");
         yard.Area("glass roofs", 690, 160, 1230, 150).Says("Pell_L11_Roofs");
         yard.Area("lantern", 1340, 236, 80, 80).Says("Pell_L11_Lantern");
         yard.Area("clock in the gable", 310, 60, 240, 170).Says("Pell_L11_Midnight");
         button = yard.Part(YardRoom.ButtonOnTheVan);
         TapDecoration(button.Says("Pell_L11_Button").Talks(), ShakeEffect.Shakeposition, HouseSounds.Cloth);
         yard.Area("note on the back door", 1290, 330, 180, 180).Says("Pell_L11_NoteBehindHim");
-        ZoomShot(3, yard.Area("chalk board", 560, 320, 130, 170), ChalkBoard.Ground).Opened.Calls(script.BG1SpannerClueHasViewed);
+        ZoomShot(3, yard.Area("chalk board", 716, 352, 150, 196), ChalkBoard.Ground).Opened.Calls(script.BG1SpannerClueHasViewed);
         AtToolChest();
         AtSweeper();
         AtSkip();

@@ -6,14 +6,14 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>Two who work for the museum by day, and have opinions.</summary>
 internal static class YardMachines
 {
-    /// <summary>How high the van is, and how wide and high the sweeper.</summary>
-    public const float VanHigh = 210, SweeperWide = 95;
+    /// <summary>How wide the sweeper is.</summary>
+    public const float SweeperWide = 95;
 
     private static readonly int[] Sides = [-1, 1];
 
     internal static readonly Material Orange = Makings.Glaze(new(212, 112, 48)), Cord = Makings.Cloth(new(226, 212, 178));
 
-    private static readonly Material Steel = Material.Steel.Lit(0.1f), Cream = Makings.Glaze(new(208, 194, 164)),
+    private static readonly Material Steel = Material.Steel.Lit(0.1f), Cream = Makings.Glaze(new(226, 212, 180)),
         Rubber = Makings.Dark, Glass = Makings.Glass(new(96, 124, 184)),
         Bristles = new(new(206, 172, 112), Grain.Wood, 1, 0.9f);
 
@@ -21,7 +21,12 @@ internal static class YardMachines
     public static Sculpture VanWithoutBonnet { get; } = new(c =>
     {
         foreach (var side in Sides)
-            c.Block(Rubber, new(side * 53, -19, -6), new(26, 38, 40), 6);
+            using (c.At(side * 53, -21, -20, roll: 90))
+            {
+                c.Turned(Rubber, "M0 -12L19 -12L21 -9L21 9L19 12L0 12Z", 3);
+                for (var i = -1; i < 2; i++)
+                    c.Hoop(Rubber.Lit(-0.3f), i * 5, 21.4f, 0.8f);
+            }
         using (c.At(0, 0, -30))
             c.Cut(Cream, "M-77 -21L-77 -184C-77 -204 -66 -210 -50 -210L50 -210C66 -210 77 -204 77 -184L77 -21Z", 60, 6);
         c.Block(Rubber.Lit(0.1f), new(0, -78, 4), new(66, 62, 70), 5, cut: true);
@@ -67,23 +72,102 @@ internal static class YardMachines
         c.Block(Steel, new(0, 3, 4), new(18, 5, 3), 1.4f);
     });
 
-    /// <summary>Cream, with round lamps and heavy brows, seen from the front.</summary>
-    public static Sculpture Van { get; } = new Sculpture(c =>
+    /// <summary>The whole of it: cream, with round lamps and heavy brows. By day it brings school classes.</summary>
+    /// <param name="isAwake">It has its battery, and its bonnet hangs open.</param>
+    public static Sculpture Van(bool isAwake) => new(c =>
     {
+        const float back = -176;
+        foreach (var side in Sides)
+            using (c.At(side * 76, -23, -136, turn: 90))
+            {
+                c.Ring(Rubber, default, 16, 7);
+                using (c.At(0, 0, 0, nod: 90))
+                    c.Turned(Steel, "M0 -5L12 -5L12 5L0 5Z", 1);
+            }
+        using (c.At(0, 0, back / 2 - 28))
+            c.Cut(Cream, "M-77 -21L-77 -184C-77 -204 -66 -210 -50 -210L50 -210C66 -210 77 -204 77 -184L77 -21Z", -back - 56, 6);
+        foreach (var side in Sides)
+        {
+            c.Block(Makings.Glaze(new(58, 84, 140)), new(side * 83.4f, -92, back / 2 - 30), new(1.6f, 9, -back - 60), 0.5f);
+            foreach (var z in new[] { -74f, -110, -146 })
+            {
+                c.Block(Steel.Lit(-0.2f), new(side * 83, -142, z), new(2.4f, 50, 31), 1.4f);
+                c.Block(Glass.Lit(0.1f), new(side * 83.8f, -142, z), new(2, 44, 26), 1);
+            }
+        }
+        for (var i = 0; i < 3; i++)        // a rack on the roof
+            c.Rod(Steel, 1.6f, 1.6f, 0, new(-54, -217, -40 - i * 50), new(54, -217, -40 - i * 50));
+        foreach (var side in Sides)
+            c.Rod(Steel, 1.8f, 1.8f, 0, new(side * 54, -217, -34), new(side * 54, -217, -150));
         c.Put(VanWithoutBonnet);
-        using (c.At(0, -110, 2))
+        if (isAwake)
+            using (c.At(-14, -50, -11, scale: 1.3f))
+                c.Put(MuseumThings.BigBattery);
+        using (c.At(0, -110, 2, nod: isAwake ? -104 : 0))
             c.Put(Bonnet);
-    }).Seen(0, 3);
+    });
 
-    /// <summary>Awake.</summary>
-    public static Sculpture VanWithBattery { get; } = new Sculpture(c =>
+    /// <summary>Only its lamps, which shine.</summary>
+    public static Sculpture VanLamps { get; } = new(c =>
     {
-        c.Put(VanWithoutBonnet);
-        using (c.At(-14, -50, -11, scale: 1.3f))
-            c.Put(MuseumThings.BigBattery);
-        using (c.At(0, -110, 2, nod: -104))
-            c.Put(Bonnet);
-    }).Seen(0, 3);
+        foreach (var side in Sides)
+            c.Ball(new(new(255, 240, 196), Grain.None) { Glow = 1 }, new(side * 54.5f, -71, 4), new Vector3(13, 13, 6));
+    });
+
+    // ---- what stands beside them
+
+    /// <summary>Green, with bands of iron: the watchman's tools.</summary>
+    public static Sculpture Chest(bool isOpen) => new(c =>
+    {
+        Material green = new(new(58, 128, 92), Grain.Wood, 1, 0.5f), iron = Material.Iron.Lit(0.05f);
+        c.Case(green, new(0, -17, 0), new(76, 34, 40), 3);
+        c.Block(green, new(0, -17, 18), new(76, 34, 4), 1.4f);
+        c.Block(green.Lit(-0.2f), new(0, -36, 0), new(70, 12, 33), 0.4f, cut: true);
+        using (c.At(0, -34, -20, nod: isOpen ? -104 : 0))
+        {
+            c.Block(green.Lit(0.12f), new(0, -4, 20), new(79, 9, 43), 3);
+            foreach (var x in new[] { -28f, 28 })
+                c.Block(iron, new(x, -4, 20), new(7, 10, 44), 1.4f);
+        }
+        foreach (var x in new[] { -28f, 28 })
+            c.Block(iron, new(x, -17, 19), new(7, 34, 4), 1);
+        c.Block(Material.Brass, new(0, -25, 21), new(22, 13, 2.4f), 1.4f);
+        for (var i = 0; i < 4; i++)
+            c.Block(Steel, new(i * 4.6f - 6.9f, -25, 22.4f), new(3.4f, 6, 1.6f), 0.7f);
+        foreach (var side in Sides)
+            c.Bend(iron, 1.6f, 1.6f, 0, new(side * 38, -22, -8), new(side * 43, -17, -5), new(side * 43, -17, 5), new(side * 38, -22, 8));
+        if (!isOpen)
+            return;
+        c.Block(new(new(176, 44, 52), Grain.Cloth), new(0, -26, 0), new(68, 3, 32), 1);
+        using (c.At(-14, -28, 4, roll: 80))
+            c.Put(Finds.Hammer);
+        using (c.At(14, -28, 2, turn: 30))
+            c.Put(Finds.TapeMeasure);
+    });
+
+    /// <summary>Of stone, with a bowl on a stalk. Its jets are water, or nothing.</summary>
+    public static Sculpture Fountain(bool isFull) => new(c =>
+    {
+        var stone = (Material.Granite with { Strength = 0.5f }).Of(new(176, 184, 210));
+        c.Turned(stone, "M0 0L36 0L37 -4L33 -7C40 -12 49 -22 52 -38L56 -39L57 -44L49 -45L47 -40C44 -26 34 -14 0 -13Z", 0.8f);
+        for (var i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 12);
+            c.Bend(stone.Lit(0.12f), 1.4f, 2, 0, new(sin * 34, -8, cos * 34), new(sin * 45, -20, cos * 45), new(sin * 52, -37, cos * 52));
+        }
+        if (isFull)
+            c.Turned(new(new(92, 146, 214), Grain.None, 1, 0, 0.8f) { Glow = 0.12f }, "M0 -36L47.4 -37L47 -38L0 -38Z", 0.3f);
+        c.Turned(stone.Lit(0.04f), "M0 -12L8 -13L5 -18L4 -44L6 -56L18 -63L20 -67L17 -68L0 -64Z", 0.6f);
+        c.Ball(Material.Brass, new(0, -69, 0), 4);
+        if (!isFull)
+            return;
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9 + 0.2f);
+            c.Bend(new(new(206, 228, 250), Grain.None, 1, 0, 1) { Clear = 0.35f, Glow = 0.1f }, 0.9f, 1.4f, 0, new(0, -72, 0), new(sin * 13, -88, cos * 13), new(sin * 27, -72, cos * 27),
+                new(sin * 35, -38, cos * 35));
+        }
+    });
 
     /// <summary>With grilles, like a smile that is shut.</summary>
     public static Sculpture Hood { get; } = new(c =>

@@ -58,7 +58,7 @@ internal sealed class YardRoom : Room
     {
         s.Ambient = (new(112, 128, 176), new(98, 112, 156));
         s.Lamp(1380, 300, 170, Lantern, 1.5f, reach: 400, size: 22);
-        s.Lamp(430, 140, 520, Moonlight, 0.62f, reach: 760, size: 120);
+        s.Lamp(430, 140, 760, Moonlight, 0.62f, reach: 760, size: 120);
 
         s.OnBack(Sky);
         s.On(s.Stage.FloorPlane, new SKRect(-900, 0, 2820, 1000), Cobbles);
@@ -75,7 +75,6 @@ internal sealed class YardRoom : Room
         Fountain(s);
         Sweeper(s);
         Chest(s);
-        s.Apart("chest-open", () => OpenChest(s));
         s.Apart("shears-in-the-tub", p => p.Put(new Prop(MuseumThings.Shears) { Turn = 200 }, 1254, 560, 112, Footing.Free));
         s.Apart("watchman-asleep", () => s.Stand(Watchman.Asleep, 1352, 90, Watchman.Asleep.High(Watchman.Centimetre)));
         s.Apart("chair-on-its-side", () => s.Stand(Watchman.FallenChair, 1350, 230,
@@ -85,19 +84,17 @@ internal sealed class YardRoom : Room
         s.Apart("button-on-the-van",
             () => s.Stand(ButtonTheMonkey.Lounging().Seen(14), 424, 130, 70,
                 s.Stage.FromPicture(new SKRect(0, 338, 0, 0), 130).Top));
-        s.Apart("velmira-behind-the-van", () => s.On(s.Stage.Facing(120), new SKRect(480, 480, 760, 800), p =>
+        s.Apart("velmira-behind-the-van", p =>
         {
-            using var beside = Paths.Box(new SKRect(584, 300, 900, 800));       // the van hides the rest
+            using var beside = Paths.Box(new SKRect(660, 300, 900, 650));       // van and sweeper hide the rest
             using (p.Inside(beside))
                 p.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-23, -100, 14), Look = 14,
-                    Face = Feeling.Worried }).Seen(34),
-                    606, 792, 300, Footing.Free);
-        }));
+                    Face = Feeling.Worried }).Seen(34), 694, 792, 324, Footing.Free);
+        });
         for (var step = 0; step < 3; step++)
             s.Apart($"watchman-runs-{step + 1}", () => s.Stand(Watchman.Running(step), 1330, 150, 312));
         s.Apart("toy-car-in-the-yard", () => s.Stand(new Prop(MuseumThings.ToyCar) { Flip = true }, 1262, 280, 48));
-        foreach (var (piece, x, z, turned) in new (Sculpture, float, float, float)[] { (Furniture.Crate.Whole(), 250, 530, 16), (Furniture.TeaChest, 420, 560, -22) })
-            s.Furnish(piece, s.Stage.FromPicture(new SKRect(x, 0, 0, 0), z).Left, z, turned, centimetre: 1.8f);
+        s.Furnish(Furniture.TeaChest, s.Stage.FromPicture(new SKRect(1420, 0, 0, 0), 640).Left, 640, 24, centimetre: 1.3f);
         s.Motes(new SKRect(300, 160, 1800, 900), 30, new(200, 216, 255));
     }
 
@@ -197,8 +194,7 @@ internal sealed class YardRoom : Room
             p.Blocks(wall, Brick, 60, 23, 4);
             p.Form(new SKRect(-40, 742, 1960, 790), Material.Granite.Of(new(112, 120, 152)), 2);
             p.Blend(new SKRect(-40, Eaves, 1960, Eaves + 60), Tone.Shade.Fade(0.55f), Tone.Shade.Fade(0));
-            foreach (var x in new[] { 728f, 930 })
-                Window(p, new SKRect(x, 372, x + 130, 560));
+            Window(p, new SKRect(930, 372, 1060, 560));
             Window(p, new SKRect(1126, 350, 1254, 548));
             p.Plate(Door.Shrink(-16, -18), Material.Granite.Of(new(134, 138, 166)), 4, 4);
             p.Door(Door, Material.Painted.Of(new(58, 92, 158)), panels: 3);
@@ -237,7 +233,7 @@ internal sealed class YardRoom : Room
             q.Glow(1380, 284, 170, Lantern, 0.7f);
             q.Glow(1380, 500, 420, Lantern, 0.24f);
         });
-        ChalkBoard(p, new SKRect(560, 320, 690, 490));
+        ChalkBoard(p, new SKRect(716, 352, 866, 548));
         // Flowers at a window.
         p.Form(new SKRect(1124, 560, 1256, 612), Material.Brick.Of(new(196, 104, 76)), 6);
         for (var i = 0; i < 3; i++)
@@ -295,31 +291,11 @@ internal sealed class YardRoom : Room
     /// <summary>Cream, with round lamps. It says what it thinks of others.</summary>
     private static void Van(Scenery s)
     {
-        const float z = 150;
-        var r = s.Stage.FromPicture(new SKRect(176, 330, 556, 812), z) with { Bottom = s.Stage.Floor };
-        s.On(s.Stage.Facing(z), r.Shrink(-60), p =>
-        {
-            using (var ground = Paths.Oval(new SKRect(r.Left - 10, r.Bottom - 16, r.Right + 26, r.Bottom + 18)))
-                p.SoftFill(ground, Tone.Shade.Fade(0.75f), 12);
-            p.PutAt(YardMachines.Van, r.MidX, r.Bottom, r.Height / YardMachines.VanHigh, Footing.Free);
-        });
-        s.Apart("van-bonnet-open", () => s.On(s.Stage.Facing(z + 2), r.Shrink(-60), p =>
-        {
-            using var open = Paths.Box(new SKRect(r.Left + r.Width * 0.22f, r.Top + r.Height * 0.34f, r.Right - r.Width * 0.22f, r.Top + r.Height * 0.84f));
-            using (p.Inside(open))
-                p.PutAt(YardMachines.VanWithBattery, r.MidX, r.Bottom, r.Height / YardMachines.VanHigh, Footing.Free);
-        }));
-        s.Apart("van-lamps-on",
-            () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 200, r.Top, r.Right + 200, r.Bottom + 60), p =>
-        {
-            foreach (var x in new[] { 0.17f, 0.83f })
-            {
-                var at = new SKPoint(r.Left + r.Width * x, r.Top + r.Height * 0.66f);
-                p.Ball(at.X, at.Y, r.Width * 0.08f, new(new(255, 246, 206), Grain.None));
-                p.Shining(Paths.Circle(at.X, at.Y, r.Width * 0.08f));
-                p.Later(q => q.Glow(at.X, at.Y, 190, new(255, 236, 170), 0.9f));
-            }
-        }));
+        const float z = 340, turned = -2, centimetre = 1.94f;
+        var x = s.Stage.FromPicture(new SKRect(352, 0, 0, 0), z).Left;
+        s.Furnish(YardMachines.Van(isAwake: false), x, z, turned, centimetre);
+        s.Apart("van-bonnet-open", () => s.PutIn(YardMachines.Van(isAwake: true), x, s.Stage.Floor, z, centimetre, turned));
+        s.Apart("van-lamps-on", () => s.PutIn(YardMachines.VanLamps, x, s.Stage.Floor, z, centimetre, turned));
     }
 
     /// <summary>A sweeper with a moustache of brushes. Its exhaust keeps a soup warm.</summary>
@@ -343,31 +319,10 @@ internal sealed class YardRoom : Room
 
     private static void Chest(Scenery s)
     {
-        const float z = 190;
-        var r = s.Stage.FromPicture(new SKRect(806, 748, 966, 846), z) with { Bottom = s.Stage.Floor };
-        var green = Material.Painted.Of(new(66, 138, 104));
-        s.Add(new Box(r, z, 60, green)
-        {
-            OnFront = p =>
-            {
-                p.Form(new SKRect(r.Left, r.Top, r.Right, r.Top + r.Height * 0.34f), green.Lit(0.14f), 4);
-                p.Plate(Paths.Rect(r.MidX - 26, r.Top + r.Height * 0.26f, 52, 28), Material.Brass, 4, 2);
-                foreach (var x in new[] { r.Left + 14, r.Right - 14 })
-                    p.Form(Paths.Rect(x - 5, r.Top, 10, r.Height), Material.Iron, 2, upright: true);
-            },
-        });
+        var (x, z) = (s.Stage.FromPicture(new SKRect(886, 0, 0, 0), 190).Left, 190);
+        s.Furnish(YardMachines.Chest(isOpen: false), x, z, 14, 1.9f);
+        s.Apart("chest-open", () => s.PutIn(YardMachines.Chest(isOpen: true), x, s.Stage.Floor, z, 1.9f, 14));
     }
-
-    private static void OpenChest(Scenery s) =>
-        s.On(s.Stage.Facing(192), s.Stage.FromPicture(new SKRect(740, 660, 1030, 880), 192), p =>
-    {
-        var r = s.Stage.FromPicture(new SKRect(806, 748, 966, 846), 192) with { Bottom = s.Stage.Floor };
-        var green = Material.Painted.Of(new(66, 138, 104));
-        using var lid = Paths.Polygon(new(r.Left, r.Top + 4), new(r.Right, r.Top + 4),
-            new(r.Right + 8, r.Top - 44), new(r.Left - 8, r.Top - 44));
-        p.Form(lid, green.Lit(0.1f), 4, 3);
-        p.Form(new SKRect(r.Left + 3, r.Top, r.Right - 3, r.Top + 24), Material.Velvet.Of(new(176, 44, 52)), 4);
-    });
 
     /// <summary>Dry. A hose runs from it to the tap, and a chair stands on the hose.</summary>
     private static void Fountain(Scenery s)
@@ -380,43 +335,12 @@ internal sealed class YardRoom : Room
             p.Line(hose, Tone.Shade.Fade(0.6f), 17);
             p.Line(hose, Hose, 12);
         });
-        s.On(s.Stage.Facing(z), r.Shrink(-70), p => Basin(p, r, isFull: false));
-        s.Apart("fountain-full",
-            () => s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 60, r.Top - 200, r.Right + 60, r.Bottom + 40),
-                p => Basin(p, r, isFull: true)));
+        var wide = r.Width / 110;
+        s.Furnish(YardMachines.Fountain(isFull: false), r.MidX, z, centimetre: wide);
+        s.Apart("fountain-full", () => s.PutIn(YardMachines.Fountain(isFull: true), r.MidX, s.Stage.Floor, z, wide));
         s.Apart("key-on-a-cork",
             () => s.On(s.Stage.Facing(z + 4), r.Shrink(-60),
                 p => p.Put(new Prop(MuseumThings.KeyOnCork) { Turn = -6 }, r.MidX + 4, r.Top + 26, 44, Footing.Free)));
-    }
-
-    private static void Basin(Painter p, SKRect r, bool isFull)
-    {
-        var stone = Material.Granite.Of(new(164, 172, 198));
-        var opening = p.Vessel(new SKRect(r.Left, r.Top + 14, r.Right, r.Bottom), 22, stone, new(54, 60, 90),
-            foot: 0.8f, rim: 0.06f, off: 8);
-        if (isFull)
-        {
-            using var water = Paths.Oval(opening.Shrink(4, 2));
-            p.Blend(water, new(0, opening.Top), new(0, opening.Bottom), new(134, 178, 230), new(64, 106, 186));
-            p.Shining(water, 0.5f);
-            foreach (var (x, y) in new[] { (-46f, 3f), (40, -4), (4, 9) })
-                p.Line(r.MidX + x - 14, opening.MidY + y, r.MidX + x + 14, opening.MidY + y, SKColors.White.Fade(0.7f), 2.4f);
-        }
-        using (p.InsideVessel(opening))
-            p.Form(Paths.Rect(r.MidX - 9, r.Top - 44, 18, 70), stone.Lit(0.05f), 5, upright: true);
-        p.Form($"M{r.MidX - 34} {r.Top - 54}L{r.MidX + 34} {r.Top - 54}L{r.MidX + 16} {r.Top - 36}"
-            + $"L{r.MidX - 16} {r.Top - 36}Z",
-            stone.Lit(0.1f), 3);
-        if (!isFull)
-            return;
-        for (var i = -4; i <= 4; i++)
-            if (i != 0)
-            {
-                using var jet = Paths.Parse($"M{r.MidX} {r.Top - 56}"
-                    + $"Q{r.MidX + i * 11} {r.Top - 122 + MathF.Abs(i) * 8} {r.MidX + i * 20} {opening.MidY}");
-                p.Line(jet, new SKColor(212, 232, 255).Fade(0.75f), 4);
-            }
-        p.Later(q => q.Glow(r.MidX, r.Top - 40, 100, new(170, 206, 255), 0.35f));
     }
 
     /// <summary>Second choice, under a net.</summary>

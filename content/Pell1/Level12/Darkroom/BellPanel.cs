@@ -52,6 +52,8 @@ internal sealed class BellPanel : ItemPanel
     public static Painting RingOfSound { get; } = View.Part("ring-of-sound");
     public static Painting CorkOnTheFoot { get; } = View.Part("cork-on-the-foot");
 
+    protected override void Table(Painter p) => LibraryGrounds.Bench(p);
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p => Put(p, LibraryFinds.FootInPlace, Footing.Standing));

@@ -325,20 +325,6 @@ internal static class DarkroomFurniture
         c.Garment(new(new(44, 34, 46), Grain.Cloth, 1, 0.8f), 2.6f, 0, (new(0, -119, -14), 13, 13), (new(0, -116, -16), 19, 17), (new(0, -100, -18), 21, 19), (new(0, -74, -20), 24, 21), (new(0, -56, -20), 27, 24));
     });
 
-    /// <summary>Glass with pictures on it, packed to travel, and never sent.</summary>
-    public static Sculpture BoxOfPlates { get; } = new(c =>
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Block(Wood.Lit(-0.2f), new(0, -20, side * 24), new(96, 40, 4), 1);
-            c.Block(Wood.Lit(-0.2f), new(side * 48, -20, 0), new(4, 40, 50), 1);
-        }
-        c.Block(Wood.Lit(-0.4f), new(0, -2, 0), new(94, 4, 46), 0.6f);
-        for (var i = 0; i < 9; i++)
-            using (c.At(i * 9 - 36, -4, 0, 84, 0, i % 3 * 4 - 4))
-                c.Block(new(new(110, 130, 146), Grain.None, 1, 0, 1), new(0, -24, 0), new(38, 46 - i % 4 * 3, 1.6f), 0.5f);
-    });
-
     /// <summary>Three plates of glass, each with a page on it, and a fourth slot.</summary>
     public static Sculpture PlateRack { get; } = new(c =>
     {

@@ -42,12 +42,13 @@ internal sealed class DarkroomRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(136, 54, 54), new(104, 36, 44));
+        s.Ambient = (new(150, 92, 108), new(116, 66, 88));
         s.Lamp(1450, 200, 190, new(255, 74, 54), 1.5f, reach: 640, size: 50);
         s.Lamp(560, 330, 460, new(255, 112, 84), 0.55f, reach: 400, size: 80);
         s.Lamp(700, 300, 900, new(255, 146, 116), 1.1f, reach: 520, size: 70);
         s.Lamp(1480, 420, 700, new(255, 130, 104), 1, reach: 420, size: 60);
-        s.Lamp(300, 560, 300, new(140, 170, 255), 0.9f, reach: 250, size: 30);
+        s.Lamp(300, 480, 420, new(136, 170, 255), 1.7f, reach: 520, size: 60);
+        s.Lamp(1000, 360, 1000, new(176, 190, 255), 0.7f, reach: 760, size: 120);
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(120, 92, 98)), 112, 112, 5, shift: 0));
         s.Ceiling((p, r) => p.Planks(r, Walnut.Lit(-0.3f), 100));
@@ -101,7 +102,6 @@ internal sealed class DarkroomRoom : Room
             using var slit = Paths.Polygon(new(246, 236), new(246, 262), new(1180, 560), new(1160, 440));
             q.SoftFill(slit, new SKColor(150, 176, 255).Fade(0.34f), 10);
         }));
-        s.OutOfFocus(4, () => s.StandIn(new SKRect(1060, 930, 1560, 1290), DarkroomFurniture.BoxOfPlates, -20));
         s.Motes(new SKRect(320, 160, 1500, 820), 40, new(255, 130, 110));
     }
 

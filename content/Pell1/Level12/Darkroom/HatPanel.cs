@@ -26,6 +26,8 @@ internal sealed class HatPanel : ItemPanel
     public static Painting DomeFromTheHat { get; } = View.Part("dome-from-the-hat");
     public static Painting HatOverTheDome { get; } = View.Part("hat-over-the-dome");
 
+    protected override void Table(Painter p) => LibraryGrounds.Bench(p);
+
     protected override void Arrange(Scenery s)
     {
         s.Apart("dome-from-the-hat", p => p.PutAt(LibraryFinds.Dome.Seen(0, 12), 630, 660, 20));

@@ -29,6 +29,8 @@ internal sealed class PhotoPanel : ItemPanel
     public static Painting Magnifier { get; } = View.Part("magnifier");
     public static Painting AnimalsFromNear { get; } = View.Part("animals-from-near");
 
+    protected override void Table(Painter p) => LibraryGrounds.ReadingTable(p);
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

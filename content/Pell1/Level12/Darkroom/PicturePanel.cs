@@ -17,6 +17,8 @@ internal sealed class PicturePanel : ItemPanel
     public static Painting BackOfThePicture { get; } = View.Part("back-of-the-picture");
     public static Painting ScrewsOfThePicture { get; } = View.Part("screws-of-the-picture");
 
+    protected override void Table(Painter p) => LibraryGrounds.ReadingTable(p);
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>

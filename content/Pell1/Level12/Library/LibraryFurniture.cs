@@ -484,25 +484,6 @@ internal static class LibraryFurniture
             c.Put(Finds.Album);
     });
 
-    /// <summary>Boards, ropes, and a marble hand that wants out.</summary>
-    public static Sculpture GreatCrate { get; } = new(c =>
-    {
-        var wood = Oak.Lit(-0.1f);
-        for (var i = 0; i < 5; i++)
-            c.Block(wood.Lit(i % 2 * 0.08f), new(0, -9 - i * 17, 0), new(118, 16, 80), 1.2f);
-        foreach (var x in new[] { -52f, 0, 52 })
-            c.Block(wood.Lit(-0.14f), new(x, -44, 41), new(12, 90, 4), 1);
-        c.Block(new(new(222, 180, 98), Grain.Cloth), new(0, -88, 0), new(104, 6, 66), 3);
-        var dice = new Dice(new SKRect(4, 4, 1, 9));
-        for (var i = 0; i < 40; i++)
-        {
-            var (x, z) = (dice.Between(-50, 50), dice.Between(-30, 36));
-            c.Bend(new(new(214, 170, 92), Grain.Cloth), 0.9f, 0.6f, 0, new(x - 6, -89, z), new(x, -94 - i % 4, z + 2), new(x + 8, -90, z + 4));
-        }
-        using var sleeping = c.At(-18, -90, 10, 30, -50, 0, 1.5f);
-        c.Put(Finds.Plume);
-    });
-
     /// <summary>The sky as it was thought to be: the largest thing in the vault.</summary>
     public static Sculpture Armillary { get; } = new(c =>
     {

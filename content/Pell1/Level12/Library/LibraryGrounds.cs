@@ -45,6 +45,29 @@ internal static class LibraryGrounds
         p.Moulding(new SKRect(-10, 580, CloseUp.Width + 10, 616), LibraryLight.Copper.Lit(-0.2f));
     }
 
+    /// <summary>Green leather on walnut, from above: where a reader looks at what she has found.</summary>
+    public static void ReadingTable(Painter p)
+    {
+        p.Planks(Whole, Material.Walnut.Lit(0.12f), 215, length: 4000);
+        var leather = Whole.Shrink(64, 54);
+        p.Form(leather, Material.Leather.Of(new(62, 106, 84)) with { Strength = 0.4f }, 22);
+        using (var line = Paths.Box(leather.Shrink(18), 12))
+            p.Line(line, Material.Brass.Color.Lit(-0.1f), 3);
+        p.Lay(Finds.Pencil, 60, 640, 270, 8);
+        p.Lay(Finds.Spectacles, 1150, 140, 96, -16);
+        p.Lay(Finds.Bookmark, 1204, 800, 190, 12);
+    }
+
+    /// <summary>A bench under red light, and wool that is left from muffling things.</summary>
+    public static void Bench(Painter p)
+    {
+        Darkroom(p);
+        p.Fill(Whole, new SKColor(46, 10, 34).Fade(0.5f));
+        Table(p, 430, Material.Walnut.Lit(0.1f));
+        foreach (var (i, x, y, size) in new[] { (0, 118f, 560f, 11f), (3, 1142, 540, 12), (1, 1206, 640, 13) })
+            p.PutAt(DarkroomFurniture.WoolBall(i), x, y, size);
+    }
+
     /// <summary>A table top that runs to the viewer, in the lower part of the view.</summary>
     public static void Table(Painter p, float top, Material wood) =>
         p.FloorGround(new SKRect(0, top, CloseUp.Width, CloseUp.Height), 300,

@@ -41,6 +41,8 @@ internal sealed class EnvelopePanel : ItemPanel
     public static Painting CardWarm { get; } = View.Part("card-warm");
     public static Painting CocoaOnTheCard { get; } = View.Part("cocoa-on-the-card");
 
+    protected override void Table(Painter p) => LibraryGrounds.ReadingTable(p);
+
     protected override void Arrange(Scenery s)
     {
         s.Apart("envelope-shut", p =>

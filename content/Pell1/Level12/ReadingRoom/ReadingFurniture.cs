@@ -61,12 +61,14 @@ internal static class ReadingFurniture
         c.Turned(Walnut.Lit(0.08f), "M0 0L17 0L17 -5L11 -8L9 -30L10 -56L15 -60L17 -64L0 -64Z", 0.9f);
         c.Turned(Brass, "M0 -64L11 -64L16 -84L18 -85L18 -88L0 -88Z", 0.7f);
         c.Turned(Dark, "M0 -70L12 -70L15.6 -84L16 -92L0 -92Z", 0.4f, cut: true);
+        c.Turned(new(new(92, 66, 50), Grain.Stone), "M0 -80L15 -80L15.4 -84L0 -86Z", 0.6f);
         var dice = new Dice(new SKRect(3, 8, 1, 1));
-        for (var i = 0; i < 34; i++)
+        for (var i = 0; i < 90; i++)        // crumbs of soil, and cushions of moss
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var far = MathF.Sqrt(i / 34f) * 13.4f;
-            c.Ball(new(new(96, 138, 62), Grain.Cloth, 1.5f), new(sin * far, -85 + dice.Between(-1, 0.6f), cos * far), 2.8f);
+            var (far, isMoss) = (MathF.Sqrt(i / 90f) * 14.6f, i % 7 < 3);
+            c.Ball(isMoss ? new(new SKColor(104, 122, 62).Lit(dice.Between(-0.2f, 0.1f)), Grain.Cloth, 0.5f) : new(new SKColor(112, 80, 58).Lit(dice.Between(-0.3f, 0.1f)), Grain.Stone),
+                new(sin * far, -85 + dice.Between(-0.6f, 0.4f), cos * far), isMoss ? new Vector3(2, 1, 2) : new Vector3(dice.Between(0.7f, 1.4f)));
         }
     });
 
@@ -77,22 +79,22 @@ internal static class ReadingFurniture
 
     private static void Fronds(Clay c, Material leaf, bool isUpright)
     {
-        const int count = 13;
+        var count = isUpright ? 13 : 9;
         for (var i = 0; i < count; i++)
         {
             var length = 30 + i * 7 % 5 * 3f;
             using var around = c.At(0, -85, 0, i * 360f / count + i % 2 * 9);
             Vector3[] way = isUpright
                 ? [new(0, 0, 5), new(0, -length * 0.5f, 8), new(0, -length * 0.95f, 15 + i % 3 * 3), new(0, -length * 1.06f, 26 + i % 3 * 4), new(0, -length * 0.86f, 36 + i % 3 * 4)]
-                : [new(0, 0, 11), new(0, -9, 16), new(0, -8 + i % 3, 23), new(0, 8, 28), new(0, 22 + i % 4 * 4, 28)];
+                : [new(0, 0, 4), new(0, -15 - i % 3 * 4, 9), new(0, -19 - i % 3 * 5, 18), new(0, -8 - i % 2 * 3, 28), new(0, 10 + i % 4 * 4, 32 + i % 3 * 2)];
             c.Bend(leaf.Lit(-0.24f), 0.7f, 0.3f, 0, way);
             for (var part = 1; part < 13; part++)
             {
                 var along = part / 13f * (way.Length - 1);
                 var (from, to) = (way[(int)along], way[Math.Min(way.Length - 1, (int)along + 1)]);
-                var (at, size) = (Vector3.Lerp(from, to, along - (int)along), 7.4f * MathF.Sin(0.5f + part / 13f * 2.4f));
+                var (at, size) = (Vector3.Lerp(from, to, along - (int)along), (isUpright ? 7.4f : 8.6f) * MathF.Sin(0.5f + part / 13f * 2.4f));
                 foreach (var side in new[] { -1, 1 })
-                    using (c.Along(at, -new Vector3(side, 0, 0) - (to - from) / (to - from).Length() * 0.5f, Vector3.Normalize(new(0, -1, 0.4f))))
+                    using (c.Along(at, -new Vector3(side, isUpright ? 0 : -1.3f, 0) - (to - from) / (to - from).Length() * 0.5f, Vector3.Normalize(new(0, -1, 0.4f))))
                         c.Ball(leaf.Lit(part % 3 * 0.05f - 0.05f), new(0, -size * 0.5f, 0), new Vector3(1.15f, size * 0.55f, 0.4f));
             }
         }

@@ -42,6 +42,8 @@ internal sealed class ReadingRoom : Room
         s.Lamp(640, 520, 330, new(255, 196, 116), 0.6f, reach: 260);
         s.Lamp(1250, 560, 420, new(255, 196, 116), 0.95f, reach: 420);
         s.Lamp(1560, 190, 260, new(255, 200, 126), 0.5f, reach: 300);
+        s.Lamp(420, 420, 900, new(255, 206, 140), 1, reach: 520, size: 80);       // umbrellas and the table in front are lit, too
+        s.Lamp(1500, 480, 900, new(255, 206, 140), 0.7f, reach: 420, size: 80);
 
         s.Floor(Parquet);
         s.Ceiling((p, r) => p.Planks(r, Walnut.Lit(-0.3f), 120));
@@ -262,13 +264,13 @@ internal sealed class ReadingRoom : Room
     });
 
     /// <summary>In front, where nobody has sat down yet.</summary>
-    private static void ReadingTable(Scenery s) => s.OutOfFocus(1.2f, () => s.Fit(new SKRect(1110, 700, 1780, 1080), 480, 670, p =>
+    private static void ReadingTable(Scenery s) => s.Fit(new SKRect(1110, 700, 1780, 1080), 480, 670, p =>
     {
         using (p.At(-1250, -700))
         {
             using (var top = Paths.Polygon(new(1330, 904), new(1940, 904), new(1940, 1010), new(1262, 1010)))
                 p.Form(top, Walnut.Lit(0.16f), 4, 10);
-            p.Form(new SKRect(1258, 1006, 1940, 1060), Walnut.Lit(-0.04f), 6);
+            p.Form(new SKRect(1258, 1006, 1940, 1160), Walnut.Lit(-0.04f), 6);
             using (p.At(1368, 738, 0, 1))
                 ReadingRoomThings.GreenLamp(p);
             p.Put(Finds.Books, 1560, 972, 84);
@@ -276,5 +278,5 @@ internal sealed class ReadingRoom : Room
             p.Put(Finds.OpenBook, 1706, 984, 80, Footing.Lying);
             p.Put(Finds.Inkwell, 1820, 974, 110);
         }
-    }));
+    });
 }

@@ -61,11 +61,7 @@ public sealed class OwlBoard : PuzzleDesign
             p.Fill(Paths.Circle(x, y, 7), new(40, 34, 50));
     }, brightness: 0.95f);
 
-    private static readonly Painting LittleOwl = Cutout.Of("owl-board-owl", 104, 120, p =>
-    {
-        using (p.At(6, 6, 0, 0.3f))
-            StacksThings.Owl(p);
-    }, brightness: 0.95f);
+    private static readonly Painting LittleOwl = Cutout.Of("owl-board-owl", 104, 120, p => p.PutAt(StacksClay.Owl, 52, 114, 2.5f, Footing.Free), brightness: 0.95f);
 
     public Manager Board { get; private set; } = null!;
 

@@ -43,7 +43,7 @@ internal sealed class StacksRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 100, 112), new(92, 70, 80));
+        s.Ambient = (new(140, 126, 134), new(118, 94, 100));
         s.Lamp(600, 470, 420, new(255, 184, 96), 1.25f, reach: 520, size: 40);
         s.Lamp(960, 120, 200, new(176, 204, 226), 0.5f, reach: 380, size: 90);
         s.Lamp(1260, 640, 560, new(255, 190, 110), 0.45f, reach: 360);
@@ -56,23 +56,26 @@ internal sealed class StacksRoom : Room
         s.Apart("round-door-open", () => s.OnBack(OpenDoor));
         Wall(s, LeftFoot, LeftTop);
         Wall(s, RightFoot, RightTop);
-        s.Fit(Paths.Rect(614, 322, 130, 480), 80, 240, Globe, stands: true);
+        s.PutIn(StacksClay.Steps, 960, Foot, 0);
+        s.StandIn(Paths.Rect(620, 322, 130, 480), StacksClay.GlobePillar);
         s.Apart("globe-map", () => s.Fit(Paths.Rect(614, 322, 130, 480), 80, 240, p =>
         {
             using (p.At(120, 122, 18, 1.02f))
                 StacksThings.GlobeMap(p);
         }));
-        Desk(s);
-        Side(s, Cards, 0.88f);
-        s.Fit(Cards, 150, 480, StacksThings.CardDrawers, stands: true);
-        Side(s, Cupboard with { Top = Cupboard.Top + 8 }, 0.92f);
-        s.Fit(Cupboard, 380, 300, p => NarrowCupboard(p, isOpen: false), stands: true);
-        s.Apart("cupboard-open", () => s.Fit(Cupboard, 380, 300, p => NarrowCupboard(p, isOpen: true)));
+        s.PutIn(StacksClay.ReadersDesk, 1070, 560, 70);
+        s.StandIn(Cards, StacksClay.CardDrawers, -10);
+        s.StandIn(Cupboard, StacksClay.Cupboard(isOpen: false), -12);
+        s.Apart("cupboard-open", () => s.StandIn(Cupboard, StacksClay.Cupboard(isOpen: true), -12));
         s.Apart("hook-in-the-open-cupboard",
             () => s.Fit(Cupboard, 380, 300, p => p.Put(LibraryThings.Hook, 88, 196, 116, Footing.Hanging)));
         s.Apart("tube-in-the-open-cupboard",
             () => s.Fit(Cupboard, 380, 300, p => p.Put(LibraryThings.Tube with { Turn = 8 }, 196, 252, 164, Footing.Standing)));
-        s.Apart("snoring-book", () => s.Fit(Paths.Rect(1256, 206, 62, 150), 240, 120, DrawSnoringBook));
+        s.Apart("snoring-book", () =>
+        {
+            var r = s.Stage.FromPicture(Paths.Rect(1256, 206, 62, 150), 240);
+            s.PutIn(StacksClay.SnoringBook, r.MidX, r.Bottom, 240, r.Height / 30, -14, hangs: true);
+        });
         Owl(s);
         DrawLadder(s, "ladder", hasWheel: false);
         DrawLadder(s, "ladder-on-two-wheels", hasWheel: true);
@@ -156,37 +159,6 @@ internal sealed class StacksRoom : Room
         p.Form(Paths.Rect(r.Left - 4, r.Bottom, r.Width + 8, 9), Wood.Lit(0.1f), 2);
     }
 
-    private static void Globe(Painter p)
-    {
-        p.Form("M84 300L156 300L176 880L64 880Z", Stone.Lit(0.08f), 6, upright: true);
-        p.Form(Paths.Rect(44, 286, 152, 34), Stone.Lit(0.2f), 6);
-        StacksThings.GlobeStand(p);
-    }
-
-    /// <summary>What a cupboard on the right shows of its left side, and its shadow on floor and books.</summary>
-    /// <param name="back">How large its back is beside its front.</param>
-    private static void Side(Scenery s, SKRect front, float back) => s.OnBack(p =>
-    {
-        var eye = s.Stage.Eye;
-        SKPoint Back(float x, float y) => new(eye.X + (x - eye.X) * back, eye.Y + (y - eye.Y) * back);
-        using (var books = Paths.Polygon(new(front.Right - 20, front.Top + 10), new(front.Right + 46, front.Top + 50), new(front.Right + 60, front.Bottom + 10),
-            new(front.Right - 20, front.Bottom)))
-            p.SoftFill(books, Tone.Shade.Fade(0.8f), 14);
-        using (var floor = Paths.Oval(new SKRect(Back(front.Left, 0).X - 26, front.Bottom - 26, front.Right + 50, front.Bottom + 20)))
-            p.SoftFill(floor, Tone.Shade.Fade(0.9f), 10);
-        p.Form(Paths.Polygon(new(front.Left + 4, front.Top), Back(front.Left, front.Top), Back(front.Left, front.Bottom), new(front.Left + 4, front.Bottom)),
-            Material.Mahogany.Lit(-0.12f), 3, upright: true);
-    });
-
-    /// <summary>A slot for cards, a pad for stamps.</summary>
-    private static void Desk(Scenery s) => s.Fit(Paths.Rect(1030, 420, 96, 110), 60, 200, p =>
-    {
-        p.Form("M70 90L130 90L146 226L54 226Z", Material.Copper.Of(new(150, 104, 66)), 5, upright: true);
-        p.Form("M10 60L190 40L200 100L4 112Z", Material.Brass, 6, 6);
-        p.Fill(Paths.Rect(34, 66, 60, 9), Tone.Shade, 3);
-        p.Fill(Paths.Oval(new SKRect(118, 58, 172, 86)), new(120, 34, 44));
-    });
-
     private static void OpenDoor(Painter p)
     {
         using var way = Paths.Circle(Door.MidX, Door.MidY, 86);
@@ -198,79 +170,23 @@ internal sealed class StacksRoom : Room
         p.Form(leaf, Material.Copper.Of(new(168, 122, 72)), 4, 8, upright: true);
     }
 
-    public static void NarrowCupboard(Painter p, bool isOpen)
-    {
-        var wood = Material.Mahogany.Lit(0.06f);
-        p.Form(new SKRect(0, 20, 300, 870), wood, 10, upright: true);
-        p.Moulding(new SKRect(-14, 0, 314, 40), wood.Lit(0.16f));
-        var leaf = new SKRect(28, 62, 272, 830);
-        if (!isOpen)
-        {
-            p.CupboardDoor(leaf, wood.Lit(0.12f), hingesLeft: true, hasKeyhole: true);
-            return;
-        }
-        p.Blend(leaf, new(30, 16, 28), new(78, 42, 40));
-        p.Hollow(leaf, 26);
-        for (var i = 1; i < 4; i++)
-            p.Form(Paths.Rect(leaf.Left, leaf.Top + i * 190, leaf.Width, 14), wood.Lit(0.1f), 3);
-    }
-
-    /// <summary>Its eyes are shut. It is long past page ninety.</summary>
-    private static void DrawSnoringBook(Painter p)
-    {
-        p.Form(Paths.Rect(8, 8, 104, 280), new(new(74, 132, 84), Grain.Leather), 12, upright: true);
-        foreach (var y in new[] { 34f, 250 })
-            p.Fill(Paths.Rect(10, y, 100, 8), new(236, 196, 110));
-        foreach (var x in new[] { 38f, 82 })
-            p.Line(Paths.Parse($"M{x - 14} 110C{x - 8} 122 {x + 8} 122 {x + 14} 110"), new(24, 42, 36), 7);
-        p.Fill(Paths.Oval(new SKRect(46, 146, 74, 178)), new(24, 42, 36));
-    }
-
     /// <summary>A table in the bottom of the gorge. It waits for somebody to play.</summary>
     private static void Owl(Scenery s)
     {
-        s.Fit(Paths.Rect(716, 700, 280, 190), 330, 420, p =>
-        {
-            p.Strand("M210 60L210 240", Wood.Color.Lit(0.1f), 26);
-            foreach (var x in new[] { 110f, 310 })
-                p.Strand($"M210 216L{x} 280", Wood.Color.Lit(0.1f), 18);
-            using var top = Paths.Oval(new SKRect(4, 0, 416, 104));
-            p.Form(top, Wood.Lit(0.22f), 6, 12);
-        }, stands: true);
-        s.Fit(Paths.Rect(770, 524, 166, 200), 320, 300, StacksThings.Owl);
-        s.Apart("owls-beads", () => s.Fit(Paths.Rect(716, 700, 280, 190), 330, 420, p =>
-        {
-            using var board = Paths.Polygon(new(130, 34), new(290, 34), new(326, 88), new(94, 88));
-            p.Form(board, new(new(86, 150, 148), Grain.None, Gloss: 0.4f), 3, 3);
-            for (var i = 0; i < 18; i++)
-                p.Ball(138 + i % 6 * 31 - i / 6 * 8, 46 + i / 6 * 14, 5,
-                    new(i * 7 % 3 == 0 ? new(96, 190, 110) : new SKColor(70, 120, 200), Grain.None, Gloss: 0.5f));
-        }));
+        const float x = 892, z = 470, centimetre = 1.68f, top = Foot - 70 * centimetre;
+        s.Furnish(StacksClay.Table, x, z, centimetre: centimetre);
+        s.PutIn(StacksClay.Owl, x - 6, top, z - 22, 3, 8);
+        s.Apart("owls-beads", () => s.PutIn(StacksClay.Beads(isOver: false), x, top, z + 42, 2));
         s.Apart("owls-stamp",
             () => s.Fit(Paths.Rect(900, 640, 52, 73), 340, 150, p => p.Put(LibraryThings.DateStamp, 75, 208, 206, Footing.Free)));
     }
 
-    private static void DrawLadder(Scenery s, string name, bool hasWheel) =>
-        s.Apart(name, () =>
-        {
-            s.OnBack(p =>
-            {
-                using var floor = Paths.Oval(new SKRect(236, 812, 430, 850));
-                p.SoftFill(floor, Tone.Shade.Fade(0.8f), 10);
-            });
-            DrawLadder(s, hasWheel);
-        });
-
-    private static void DrawLadder(Scenery s, bool hasWheel) => s.Fit(Paths.Rect(244, 152, 170, 680), 470, 190, p =>
-        {
-            p.Form(Paths.Rect(-30, 30, 250, 14), Material.Brass, 6);
-            StacksThings.Ladder(p, hasWheel);
-            p.Strand("M150 250L208 250L208 268", Material.Iron.Color.Lit(0.2f), 7);
-            p.Put(Lanterns.Storm(Material.Brass, isLit: true), 208, 402, 140, Footing.Free);
-            p.Later(q => q.Glow(208, 350, 430, new(255, 176, 84), 0.7f));
-        });
+    private static void DrawLadder(Scenery s, string name, bool hasWheel) => s.Apart(name, () =>
+    {
+        s.StandIn(Paths.Rect(244, 152, 170, 680), StacksClay.Ladder(hasWheel), 12);
+        s.InAir(p => p.Glow(440, 450, 300, new(255, 176, 84), 0.5f));
+    });
 
     private static void Basket(Scenery s, string name, bool hasCorkscrew) =>
-        s.Apart(name,
-            () => s.Fit(Paths.Rect(474, 822, 206, 144), 640, 400, p => StacksThings.PicnicBasket(p, hasCorkscrew), stands: true));
+        s.Apart(name, () => s.StandIn(Paths.Rect(474, 812, 206, 154), StacksClay.Basket(hasCorkscrew), 14));
 }

@@ -28,6 +28,8 @@ internal sealed class TubePanel : ItemPanel
     public static Painting TubeOpen { get; } = View.Part("tube-open");
     public static Painting TubeCorked { get; } = View.Part("tube-corked");
 
+    protected override void Table(Painter p) => LibraryGrounds.ReadingTable(p);
+
     protected override void Arrange(Scenery s)
     {
         s.Apart("bar-from-the-tube", p => p.Put(LibraryThings.SteelBar with { Turn = 90 }, 790, 670, 700, Footing.Lying));

@@ -76,6 +76,8 @@ internal sealed class BookPanel : ItemPanel
     public static Painting PageOfTheMap { get; } = View.Part("page-of-the-map");
     public static Painting CoverOfTheBook { get; } = View.Part("cover-of-the-book");
 
+    protected override void Table(Painter p) => LibraryGrounds.ReadingTable(p);
+
     protected override void Arrange(Scenery s)
     {
         s.Apart("page-of-the-bear", p =>

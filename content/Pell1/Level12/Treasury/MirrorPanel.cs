@@ -26,6 +26,8 @@ internal sealed class MirrorPanel : ItemPanel
     public static Painting MirrorClear { get; } = View.Part("mirror-clear");
     public static Painting MirrorBlind { get; } = View.Part("mirror-blind");
 
+    protected override void Table(Painter p) => LibraryGrounds.ReadingTable(p);
+
     protected override void Arrange(Scenery s)
     {
         s.Apart("mirror-clear", p => p.Put(LibraryThings.Mirror, 630, 770, 680, Footing.Lying));

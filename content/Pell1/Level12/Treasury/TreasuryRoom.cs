@@ -265,7 +265,5 @@ internal sealed class TreasuryRoom : Room
         s.Apart("gramophone-open", () => s.StandIn(gramophone with { Top = 740 }, LibraryFurniture.GramophoneOpen, -8));
         s.Apart("press", () => s.StandIn(press, LibraryFurniture.Press, -14));
         s.Apart("press-with-bar", () => s.StandIn(press, LibraryFurniture.PressWithBar, -14));
-        // The largest crate never got farther than this.
-        s.OutOfFocus(4, () => s.StandIn(new SKRect(120, 916, 560, 1290), LibraryFurniture.GreatCrate, 26));
     }
 }

@@ -6,17 +6,17 @@ namespace BrindleCove.Content.Pell1.Level11;
 
 public sealed partial class Level11Scene
 {
-    private void AtSlate(Place open, Thing empty)
+    private void AtSnailBed(Place open, Thing empty)
     {
-        var slate = ZoomShot(36, open.Area("slate with snails", 1436, 430, 190, 376), Slate.Ground);
-        slate.Opened.Calls(script.SeeSnails);
-        var turn = StepsIn(24, slate);
-        var key = slate.Collectable(AlarmKey, Slate.HookAlarmKey).Hidden().Shows(empty);
-        var board = slate.Part(Slate.Board);
+        var bed = ZoomShot(36, open.Area("slate with snails", 1436, 430, 190, 376), SnailBed.Ground);
+        bed.Opened.Calls(script.SeeSnails);
+        var turn = StepsIn(24, bed);
+        var key = bed.Collectable(AlarmKey, SnailBed.HookAlarmKey).Hidden().Shows(empty);
+        var board = bed.Part(SnailBed.Board);
         turn.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key).Vanish(board));
-        var shells = slate.Area("four snails", 90, 40, 1080, 780);
+        var shells = bed.Area("four snails", 90, 40, 1080, 780);
         var crawl = new SnailsBoard();
-        snails = Puzzle(3, shells, Slate.Ground, crawl).Tips("Pell_L11_Hint_Snails", "Pell_L11_Hint_Snails_2");
+        snails = Puzzle(3, shells, SnailBed.Ground, crawl).Tips("Pell_L11_Hint_Snails", "Pell_L11_Hint_Snails_2");
         snails.Says(snails.Manager.OnPuzzleOpened, "Pell_L11_Rule_Snails");
         crawl.Board.Stranded.Calls(snails.Manager.CallForReset);
         snails.Solved.Calls(script.BG4PuzzleHasCompleted);
@@ -24,10 +24,10 @@ public sealed partial class Level11Scene
     }
 }
 
-/// <summary>Four snails on a slate, and a hook behind it.</summary>
-internal sealed class Slate() : SmallSet(MuseumLight.Hall, centimetre: 13, above: 3, far: 200)
+/// <summary>Four snails in a garden bed, and a hook behind it.</summary>
+internal sealed class SnailBed() : SmallSet(MuseumLight.Hall, centimetre: 13, above: 3, far: 200)
 {
-    private static readonly Slate View = new();
+    private static readonly SnailBed View = new();
     public static Painting Ground { get; } = View.Background("slate");
     public static Painting HookAlarmKey { get; } = View.Part("hook-alarm-key");
     public static Painting Board { get; } = View.Part("slate-board");
@@ -56,10 +56,12 @@ internal sealed class Slate() : SmallSet(MuseumLight.Hall, centimetre: 13, above
                 c.Block(Material.Oak, new(0, side * 28, 0), new(84, 5, 4), 0.9f);
                 c.Block(Material.Oak, new(side * 39.6f, 0, 0), new(5, 60, 4.2f), 0.9f);
             }
-            c.Block(new(new(76, 88, 102), Grain.Stone), new(0, 0, -1), new(78, 54, 2), 0.3f);
+            c.Block(new(new(98, 74, 60), Grain.Stone), new(0, 0, -1), new(78, 54, 2), 0.3f);
+            foreach (var (x, y) in new[] { (-31f, 19f), (-33, -16), (-12, -20), (12, 21), (33, 18), (33, -22) })
+                c.Leaf(Makings.Green, new(x, y, 0.6f), 6, roll: x * 7);
             for (var i = 0; i < 4; i++)
             {
-                var (x, y) = (i * 18 - 26f, i % 2 * -15 + 15f);
+                var (x, y) = (i * 17 - 29f, i % 2 * -15 + 15f);
                 c.Bend(new(new(190, 206, 216), Grain.None, 1, 0, 1) { Clear = 0.55f }, 0.9f, 0.5f, 0, new(x + 7, y - 0.8f, 0), new(x + 12, y - 5, 0),
                     new(x + 9, y - 11, 0), new(x + 13, y - 17, 0));
                 using (c.At(x, y, 2, scale: 0.86f))
