@@ -61,25 +61,6 @@ public static class Storage
         });
     }
 
-    /// <summary>A zinc wash tub with foam.</summary>
-    public static void WashTub(this Scenery s, float x, float z, float width) => s.Round(x, z, width, width * 0.62f, (p, floor) =>
-    {
-        using (var body = Paths.Parse("M-50 -52L50 -52L38 0C20 6 -20 6 -38 0Z", x, floor, width / 100))
-        {
-            p.Shape(body, Material.Steel, upright: true);
-            using (p.Inside(body))
-                p.Roundness(body.Bounds);
-        }
-        using (var rim = Paths.Oval(new SKRect(x - width * 0.52f, floor - width * 0.6f, x + width * 0.52f, floor - width * 0.42f)))
-        {
-            p.Shape(rim, Material.Steel.Lit(0.1f));
-            p.Raise(rim, 3);
-        }
-        var dice = p.Dice(SKRect.Create(x, floor, width, z));
-        for (var i = 0; i < 26; i++)
-            p.Ball(x + dice.Between(-0.42f, 0.42f) * width, floor - width * (0.51f + dice.Between(-0.03f, 0.06f)), width * dice.Between(0.03f, 0.07f), new Material(new(214, 224, 236), Grain.None, Gloss: 0.6f));
-    });
-
     /// <summary>A wicker basket with a cushion, for a dog or for logs.</summary>
     public static void Basket(this Scenery s, float x, float z, float width, Material cushion) => s.Round(x, z, width, width * 0.4f, (p, floor) =>
     {
@@ -105,20 +86,6 @@ public static class Storage
                         p.Fill(twig, wicker.Color.Lit(row % 2 == 0 ? 0.16f : -0.06f));
                         p.Raise(twig, 1.2f);
                     }
-    });
-
-    /// <summary>An iron scuttle full of coal.</summary>
-    public static void CoalScuttle(this Scenery s, float x, float z, float width, Material iron) => s.Round(x, z, width, width * 0.9f, (p, floor) =>
-    {
-        using (var bail = Paths.Parse("M-46 -52C-40 -104 40 -104 46 -52", x, floor, width / 100))
-        {
-            p.Line(bail, Tone.Shade.Fade(0.6f), width * 0.07f);
-            p.Line(bail, iron.Color, width * 0.045f);
-        }
-        var opening = p.Vessel(new SKRect(x - width * 0.48f, floor - width * 0.54f, x + width * 0.48f, floor), width * 0.1f, iron, Tone.Shade, 0.76f, 0.035f);
-        using (p.InsideVessel(opening))
-        using (var coal = Paths.Parse("M-46 -52C-30 -70 -10 -74 4 -74C24 -72 40 -62 46 -50C30 -38 -30 -38 -46 -52Z", x, floor, width / 100))
-            p.Coal(coal, 40);
     });
 
     /// <summary>A round thing that stands on the floor: keeps off light, and has a shadow below.</summary>

@@ -54,24 +54,6 @@ public static class Workshop
         p.Fill(holes, Tone.Shade.Fade(0.6f));
     }
 
-    /// <summary>A gramophone without its horn; the horn belongs on the socket at the left, (-34, -82).</summary>
-    public static Figure Gramophone(Material wood) => new(new SKRect(-60, -84, 60, 0), p =>
-    {
-        var box = new SKRect(-56, -44, 44, -4);
-        using (var top = Paths.Polygon(new(-56, -44), new(-48, -56), new(36, -56), new(44, -44)))
-            p.Form(top, wood.Lit(0.1f), 1);
-        using (var disc = Paths.Oval(new SKRect(-30, -56, 38, -44)))
-            p.Form(disc, new Material(new(44, 42, 54), Grain.None, Gloss: 0.2f), 1);
-        using (var label = Paths.Oval(new SKRect(-5, -52, 13, -48)))
-            p.Fill(label, new(176, 54, 46));
-        p.Strand("M-34 -56C-30 -72 -8 -70 -4 -54", Material.Brass.Color, 4);
-        p.Form(new SKRect(-39, -82, -29, -50), Material.Brass.Lit(-0.1f), 1.4f, upright: true);
-        p.Shape(box, wood);
-        p.Panel(box.Shrink(7), wood.Lit(0.05f), 4);
-        p.Form(new SKRect(-60, -7, 48, 0), wood.Lit(-0.15f), 1);
-        p.Strand("M44 -26L56 -26L56 -12", Material.Steel.Color, 3.4f);
-    });
-
     /// <summary>A chart of stars on old paper, held by two wooden rods.</summary>
     /// <param name="stars">Places as parts of the paper; a line joins them in this order.</param>
     public static void StarChart(this Painter p, SKRect r, IReadOnlyList<SKPoint> stars)
@@ -101,21 +83,5 @@ public static class Workshop
     {
         using var star = Paths.Parse("M0 -10L2 -2L10 0L2 2L0 10L-2 2L-10 0L-2 -2Z", x, y, radius / 10);
         p.Fill(star, color);
-    }
-
-    /// <summary>A small cabinet in the shape of a house, for keys.</summary>
-    public static void KeyCabinet(this Painter p, SKRect r, Material m)
-    {
-        var eaves = r.Top + r.Height * 0.32f;
-        using var house = Paths.Polygon(new(r.Left, r.Bottom), new(r.Left, eaves), new(r.MidX, r.Top), new(r.Right, eaves), new(r.Right, r.Bottom));
-        p.Shadow(house, 12);
-        p.Shape(house, m, upright: true);
-        p.Raise(house, 3);
-        p.CupboardDoor(new SKRect(r.Left + 12, eaves + 6, r.Right - 12, r.Bottom - 10), m.Lit(0.08f), hingesLeft: true, hasKeyhole: true);
-        using var roof = Paths.Polygon(new(r.Left - 12, eaves + 4), new(r.MidX, r.Top - 12), new(r.Right + 12, eaves + 4), new(r.Right + 2, eaves + 12), new(r.MidX, r.Top + 6), new(r.Left - 2, eaves + 12));
-        p.Shadow(roof, 4);
-        p.Shape(roof, Material.Mahogany);
-        p.Raise(roof, 2);
-        p.Swallow(r.MidX, eaves - 14, r.Width * 0.3f, Material.Brass.Color, depth: 2);
     }
 }

@@ -36,24 +36,4 @@ public static class Clothes
         for (var y = -138f; y < -30; y += 34)
             p.Button(-8, y, 3.8f, horn);
     });
-
-    /// <summary>A tailor's dummy on its foot.</summary>
-    public static Figure Dummy(Material cloth) => new(new SKRect(-44, -250, 44, 0), p =>
-    {
-        p.Form(new SKRect(-4, -110, 4, -14), Material.Walnut, 2, upright: true);
-        foreach (var (x, y) in new[] { (-38f, -2f), (38, -2), (0, 0) })
-            p.Line(0, -18, x, y, Material.Walnut.Color.Lit(-0.1f), 6);
-        using (var body = Paths.Mirrored("M0 -226L10 -226C12 -214 22 -208 38 -202C46 -186 42 -172 36 -158C30 -146 28 -138 30 -126C38 -112 42 -100 42 -90L0 -88Z"))
-        {
-            p.Form(body, cloth, 2, 3);
-            using (p.Inside(body))
-                p.Roundness(body.Bounds);
-        }
-        p.Line(0, -224, 0, -90, Tone.Shade.Fade(0.35f), 1.4f);
-        foreach (var (y, half) in new[] { (-156f, 36f), (-128, 30) })
-            using (var seam = Paths.Parse($"M-{half} {y}C-14 {y + 6} 14 {y + 6} {half} {y}"))
-                p.Line(seam, Tone.Shade.Fade(0.3f), 1.4f);
-        p.Form(new SKRect(-11, -232, 11, -225), Material.Walnut, 2);
-        p.Ball(0, -240, 8, Material.Walnut.Lit(0.1f));
-    });
 }

@@ -106,18 +106,23 @@ internal sealed class AtticRoom : Room
         s.Floor((p, r) => p.Planks(r, Wood, 84, upright: true));
         s.Walls((p, r) => p.Planks(r, Wood.Lit(-0.1f), 74, upright: true, length: 900));
         s.On(s.Stage.RightWall, new SKRect(0, 300, 420, 840), p => p.LiftGate(new SKRect(34, 396, 270, 840), Wood));
-        s.SideBookcase(onLeft: true, 60, 340, 440, 3, Wood);
+        s.Furnish(HouseFurniture.Bookcase, 290, 210, 90, centimetre: 2.4f);
         s.OnBack(p =>
         {
-            p.RoundWindow(Window.X, Window.Y, 74, Wood.Lit(0.1f), (q, r) => q.Night(r, new SKPoint(0.7f, 0.3f)));
+            p.RoundWindow(Window.X, Window.Y, 74, Wood.Lit(0.1f), (q, r) =>
+            {
+                q.Night(r, new SKPoint(0.7f, 0.3f));
+                q.RainOnGlass(r);
+            });
             foreach (var (frame, turn) in new[] { (new SKRect(560, 640, 660, 790), -6f), (new SKRect(420, 620, 560, 790), 5) })
                 using (p.At(frame.MidX, frame.MidY, turn))
                     DustyPicture(p, SKRect.Create(-frame.Width / 2, -frame.Height / 2, frame.Width, frame.Height));
-            p.Put(Finds.Sled, 1450, 500, 110, Footing.Hanging);
             p.Cobweb(252, 330, 150, 0, 90, 7, 0.5f);
         });
         s.PitchedRoof(eaves: 330, Wood);
         s.Sill(new SKRect(420, 446, 540, 458), 40, Wood);
+        s.Sill(new SKRect(1356, 462, 1560, 474), 40, Wood);
+        s.Stand(Finds.Sled, 1450, 24, 104, 462);
         s.Apart("attic-spyglass", () => s.Stand(Finds.Telescope, 480, 26, 50, 446));
     }
 
@@ -159,14 +164,8 @@ internal sealed class AtticRoom : Room
 
     private void JunkCupboard(Scenery s)
     {
-        s.Cupboard(Cupboard, CupboardZ, CupboardZ, Wood.Lit(0.1f), hasKeyhole: true);
-        s.Apart("attic-cupboard-open", () => s.OpenCupboard(Cupboard, CupboardZ, CupboardZ, Wood.Lit(0.1f), 3, (_, boards) =>
-        {
-            foreach (var (thing, x, row, height) in new[] { (Finds.Urn, -66f, 0, 60f), (Finds.Teddy, 0, 0, 76),
-                (Finds.Globe, 64, 0, 80), (Finds.Accordion, -56, 1, 78), (Finds.TopHat, 14, 1, 52), (Finds.Hourglass, 66, 1, 70),
-                (Finds.Drum, -62, 2, 60), (Finds.Basket, 2, 2, 78), (Finds.Football, 62, 2, 54) })
-                s.Stand(thing, Cupboard.MidX + x, 24, height, boards[row]);
-        }));
+        s.Furnish(HouseFurniture.JunkCupboard.Whole(), Cupboard.MidX, 46, -5, centimetre: 2.26f);
+        s.Apart("attic-cupboard-open", () => s.Furnish(HouseFurniture.JunkCupboard.Whole(0.9f), Cupboard.MidX, 46, -5, centimetre: 2.26f));
         s.Apart("attic-teddy-bear", () => s.Stand(Finds.Teddy, 1100, 40, 84, Cupboard.Top - 16));
         s.Stand(Finds.Sailboat, 1206, 40, 92, Cupboard.Top - 16);
     }
@@ -181,11 +180,7 @@ internal sealed class AtticRoom : Room
             p.Put(Items.Screwdriver, 748, 494, 78, Footing.Hanging);
             p.Put(Items.Hacksaw, 822, 486, 62, Footing.Hanging);
         });
-        s.OnBack(p => p.Fill(bench with { Top = bench.Top + 20 }, Tone.Shade.Fade(0.4f)));
-        var shelf = s.Workbench(bench, 70, 80, Wood);
-        s.Stand(Finds.Toolbox, 740, 40, 70, shelf);
-        s.Stand(Crockery.Jar(new(150, 120, 80)), 812, 40, 54, shelf);
-        s.Stand(Finds.Firewood, 884, 40, 50, shelf);
+        s.Furnish(HouseFurniture.Workbench, bench.MidX, 58, 4, centimetre: 2.58f);
         s.Apart("attic-hat-boxes", () => s.On(Stage.Facing(50), new SKRect(640, 400, 960, 640), p =>
         {
             p.Put(HouseFinds.HatBox(new(126, 158, 148), new(232, 220, 188)), 752, 594, 74);
@@ -204,26 +199,10 @@ internal sealed class AtticRoom : Room
 
     private void Luggage(Scenery s)
     {
-        s.Apart("attic-suitcases", () =>
-        {
-            s.Add(new Box(new SKRect(1050, 768, 1206, 840), 130, 50,
-                Material.Leather) { OnFront = p => Suitcase(p, new SKRect(1050, 768, 1206, 840), Material.Leather) });
-            s.Add(new Box(new SKRect(1066, 708, 1190, 768), 126, 44,
-                Material.Leather.Of(new(88, 96, 84))) { OnFront = p =>
-                    Suitcase(p, new SKRect(1066, 708, 1190, 768), Material.Leather.Of(new(88, 96, 84))) });
-        });
-        s.Stand(Clothes.Dummy(Material.Linen), 612, 60, 250);
+        s.Apart("attic-suitcases", () => s.Furnish(HouseFurniture.Suitcases, 1128, 130, -8, centimetre: 2.4f));
+        s.Furnish(HouseFurniture.Dummy, 612, 60, 16, centimetre: 1.9f);
         var trunk = Stage.FromPicture(new SKRect(306, 752, 596, 930), 200) with { Bottom = Stage.Floor };
-        s.Trunk(trunk, 200, 100, Material.Leather.Lit(0.06f));
+        s.Furnish(HouseFurniture.Trunk, trunk.MidX, 150, 12, centimetre: 2.4f);
         s.Apart("attic-gloves", () => s.Lay(Items.Gloves with { Turn = 84 }, 496, 170, 80, trunk.Top + 56));
-    }
-
-    private static void Suitcase(Painter p, SKRect r, Material leather)
-    {
-        p.Form(r, leather.Lit(0.05f), 7);
-        p.Line(r.Left + 4, r.Top + r.Height * 0.36f, r.Right - 4, r.Top + r.Height * 0.36f, Tone.Shade.Fade(0.7f), 2);
-        p.Handle(r.MidX, r.Top + r.Height * 0.5f, 44);
-        foreach (var x in new[] { r.Left + 24, r.Right - 24 })
-            p.Plate(Paths.Rect(x - 6, r.Top + r.Height * 0.26f, 12, 16), Material.Brass, 2, 1.4f);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The three nesting dolls. The largest can be opened.</summary>
-internal sealed class DollPanel : ItemPanel
+internal sealed class DollPanel : OnTheTable
 {
     private const int LowerHalf = 1, IronKey = 2, Lid = 3, Closed = 4;
     private const float Large = -7;

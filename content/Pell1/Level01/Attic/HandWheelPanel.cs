@@ -22,7 +22,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The hand wheel on velvet. It needs a rod and its nut to be a crank.</summary>
-internal sealed class HandWheelPanel : ItemPanel
+internal sealed class HandWheelPanel : OnTheTable
 {
     private const int SteelRod = 1, HexNut = 2;
 

@@ -68,7 +68,7 @@ internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic
         c.Boards = Board;
         foreach (var x in new[] { 262f, 1658 })
             c.Front(x, 1090, 42, post => post.Block(Board.Lit(-0.12f), new(0, -62, -20), new(4, 130, 42), 0.7f));
-        c.Row(290, 1630, 300, Finds.Harp, Finds.Projector, Finds.Globe, Finds.Sailboat, Finds.Trophy, Finds.TopHat,
+        c.Row(290, 1630, 300, Finds.WavingCat, Finds.Projector, Finds.Globe, Finds.Books, Finds.Bowler, Finds.TopHat, Finds.Plane,
             Finds.Teddy, Finds.NestingDolls, Finds.Rocket, Finds.Medal, Finds.Dice, Finds.Pawn,
             Finds.Telescope.Wanted("junk-spyglass"), HouseFinds.Glue.Wanted("junk-glue"),
             Finds.RubberDuck.Wanted("junk-rubber-duck"));

@@ -30,7 +30,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The wireless from behind, open: four wires between its valves.</summary>
-internal sealed class RadioPanel : ItemPanel
+internal sealed class RadioPanel : OnTheTable
 {
     private const float Middle = 630, Foot = 720, Scale = 3.9f;
 

@@ -70,6 +70,12 @@ internal sealed class RingCabinet() : CloseUp(HouseLight.Attic)
             p.Hollow(Opening, 90);
             p.FloorGround(new SKRect(Opening.Left, 620, Opening.Right, Opening.Bottom), 200,
                 (q, r) => q.Shape(r, Material.Velvet), 1.2f);
+            // Grandmother's things have a board of their own.
+            var board = new SKRect(Opening.Left + 4, 292, Opening.Right - 4, 314);
+            foreach (var (thing, x, height) in new[] { (Finds.MusicBox, 410f, 120f), (Finds.HandMirror, 566, 150), (Finds.Fan, 720, 124), (Finds.Shell, 872, 84) })
+                p.Put(thing, x, board.Top + 4, height);
+            p.Shadow(board, 22, 0.9f);
+            p.Form(board, Lacquer.Lit(0.1f), 4);
             p.Sink(Opening, 8);
             p.Form(new SKRect(170, 806, 1090, 880), Lacquer.Lit(0.06f), 4);
         });

@@ -72,6 +72,13 @@ internal sealed class Barrel() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, 
         set.Apart("barrel-lid-aside", new Sculpture(Lid), 43, 16, 12, nod: 0, roll: 74);
     }
 
+    /// <summary>The lid, leaning in the cellar.</summary>
+    public static Sculpture LidInTheRoom { get; } = new(c =>
+    {
+        using (c.At(0, -28, 0, 0, 78))
+            Lid(c);
+    });
+
     private static void Lid(Clay c)
     {
         c.Turned(Wood.Lit(0.08f), "M0 0L28 0L28 -2.6L0 -2.6Z", 0.6f);

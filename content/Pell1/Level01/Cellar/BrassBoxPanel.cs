@@ -40,7 +40,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The brass box, open: red velvet inside.</summary>
-internal sealed class BrassBoxPanel : ItemPanel
+internal sealed class BrassBoxPanel : OnTheTable
 {
     private static readonly BrassBoxPanel View = new();
     public static Painting Ground { get; } = View.Background("brass-box-panel");

@@ -55,9 +55,10 @@ internal sealed class CellarRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(84, 104, 116), new(74, 90, 102));
-        s.Lamp(975, 290, 260, new(255, 210, 140), 1.7f, reach: 430, size: 24);
-        s.Lamp(880, 380, 760, new(236, 214, 170), 0.5f, reach: 420, size: 80);
+        s.Ambient = (new(66, 86, 98), new(58, 74, 88));
+        s.Lamp(975, 290, 260, new(255, 210, 140), 2f, reach: 400, size: 70);
+        s.Lamp(920, 520, 900, new(246, 214, 170), 1.3f, reach: 300, size: 80);
+        s.Lamp(470, 500, 330, new(255, 214, 160), 0.6f, reach: 170, size: 80);       // nor the sack
         s.Lamp(900, 560, 560, new(255, 214, 160), 0.7f, reach: 190, size: 50);       // so that nobody overlooks the dog
         s.Beam(Moonlight);
 
@@ -86,6 +87,7 @@ internal sealed class CellarRoom : Room
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.4f), 64, 28, 4));
         s.Walls((p, r) => p.Blocks(r, Brick, 64, 28, 4));
         StairsToTheKitchen(s);
+        s.InAir(p => p.Glow(276, 410, 130, new(255, 196, 120), 0.4f));          // from the kitchen
         s.On(s.Stage.RightWall, new SKRect(0, 200, 420, 790),
             p => p.PlankDoor(new SKRect(44, 350, 300, 790), Material.Painted.Of(new(96, 122, 100)), Iron, Brick.Lit(-0.3f)));
     }
@@ -127,7 +129,11 @@ internal sealed class CellarRoom : Room
             Belt(p);
             p.Cobweb(376, 130, 130, 0, 90, 6, 0.5f);
         });
-        s.Window(Vent, Iron, (p, r) => p.Blend(r, new(44, 70, 122), new(128, 156, 190)), columns: 3, rows: 1);
+        s.Window(Vent, Iron, (p, r) =>
+        {
+            p.Blend(r, new(28, 40, 92), new(70, 94, 150));
+            p.RainOnGlass(r);
+        }, columns: 3, rows: 1);
         s.Apart("cellar-padlock", () => s.OnBack(p => p.Put(Finds.Padlock, 1302, 462, 54, Footing.Hanging)));
         foreach (var (name, isUp) in new[] { ("cellar-locker-open", false), ("cellar-switches-up", true) })
             s.Apart(name, () => s.OnBack(p =>
@@ -166,47 +172,24 @@ internal sealed class CellarRoom : Room
 
     private void Things(Scenery s)
     {
-        s.Add(new Box(Chest, 50, 50, Wood)
-        {
-            OnFront = p =>
-            {
-                p.Drawer(new SKRect(Chest.Left + 12, Chest.Top + 14, Chest.Right - 12, Chest.Top + 104), Wood);
-                p.CupboardDoor(new SKRect(Chest.Left + 12, Chest.Top + 114, Chest.MidX - 2, Chest.Bottom - 14),
-                    Wood, hingesLeft: true);
-                p.CupboardDoor(new SKRect(Chest.MidX + 2, Chest.Top + 114, Chest.Right - 12, Chest.Bottom - 14),
-                    Wood, hingesLeft: false);
-            },
-        });
-        s.Slab(Chest, 50, 50, Wood);
-        s.Stand(Crockery.Jar(new(150, 60, 40)), 640, 30, 56, Chest.Top - 16);
-        s.Stand(Crockery.Jar(new(196, 160, 70)), 684, 30, 62, Chest.Top - 16);
-        s.Stand(Finds.OilDrum, 742, 30, 50, Chest.Top - 16);
-
-        s.Add(new Box(new SKRect(1166, 750, 1310, 790), 150, 70,
-            Material.Oak.Lit(-0.2f)) { OnFront = p => p.Planks(new SKRect(1166, 750, 1310, 790), Material.Oak.Lit(-0.16f), 20) });
-        s.Stand(Workshop.Gramophone(Material.Mahogany.Lit(0.06f)), 1232, 126, 92, 750);
+        s.Furnish(HouseFurniture.ToolChest, Chest.MidX, 46, 12, centimetre: 2.3f);
+        s.Furnish(HouseFurniture.Gramophone, 1238, 112, -16);
         Drain(s);
-        s.Barrel(1028, 290, 190, Material.Oak.Lit(-0.1f));
-        Sign(s, 352, 1028, 706, SignStrips.Wanted[1]);
-        s.WashTub(696, 262, 132);
-        Sign(s, 330, 712, 752, SignStrips.Wanted[0]);
-        s.CoalScuttle(592, 366, 112, Iron);
+        s.Furnish(HouseFurniture.MoonBarrel, 1028, 290, centimetre: 2.35f);
+        s.Furnish(WashTub.InTheRoom, 696, 262, centimetre: 1.85f);
+        s.Furnish(CoalScuttle.InTheRoom, 592, 366, centimetre: 1.9f);
         s.Furnish(Dog.EmptyBasket, 874, 370);
         s.On(Stage.Facing(452), new SKRect(940, 740, 1060, 810),
             p => p.Vessel(new SKRect(970, 772, 1022, 792), 6, Material.Steel.Of(new(96, 140, 150)),
                 new SKColor(120, 130, 136), 1.12f, 0.06f, 3));
         Sign(s, 440, 874, 768, SignStrips.Wanted[2]);
-        s.Apart("cellar-barrel-open", () => s.On(Stage.Facing(290), Stage.FromPicture(new SKRect(900, 600, 1190, 700), 290), p =>
-        {
-            using var mouth = Paths.Oval(Stage.FromPicture(Paths.Rect(950, 636, 190, 22), 290));
-            p.Fill(mouth, Tone.Shade);
-            using var straw = Paths.Oval(Stage.FromPicture(Paths.Rect(962, 643, 166, 15), 290));
-            p.Shape(straw, new(new(206, 164, 88), Grain.Cloth));
-        }));
+        s.Apart("cellar-barrel-open", () => s.PutIn(HouseFurniture.OpenMoonBarrel, 1028, Stage.Floor, 290, centimetre: 2.35f));
+        s.Furnish(Finds.Bone, 800, 560, 30, centimetre: 2.8f);
+        s.Furnish(Finds.Football, 1120, 520, centimetre: 1.9f);
         s.Apart("biscuit-asleep", () => s.Furnish(Dog.Biscuit.InBasket(), 874, 370));
         s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1066, 430, -24));
         s.Apart("cellar-washboard", () => s.On(Stage.Facing(400), new SKRect(740, 660, 860, 830), p => Washboard(p, 790, 792)));
-        s.Apart("cellar-barrel-lid", () => s.On(Stage.Facing(400), new SKRect(860, 650, 1020, 830), p => Lid(p, 948, 752)));
+        s.Apart("cellar-barrel-lid", () => s.Furnish(Barrel.LidInTheRoom, 948, 400, 8, centimetre: 1.5f));
         s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));
     }
 
@@ -234,15 +217,5 @@ internal sealed class CellarRoom : Room
         for (var i = 0; i < 9; i++)
             p.Form(tin.Cell(i, 1, 9), Material.Steel, 3);
         p.Sink(tin, 2);
-    }
-
-    private static void Lid(Painter p, float x, float y)
-    {
-        using var disc = Paths.Oval(new SKRect(x - 36, y - 40, x + 36, y + 40));
-        p.Shadow(disc, 9);
-        using (p.Inside(disc))
-            p.Planks(disc.Bounds, Material.Oak.Lit(-0.04f), 17, upright: true, length: 2000);
-        p.Raise(disc, 5);
-        p.Handle(x, y - 8, 30, Iron);
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The food tin on velvet, shut or cut open.</summary>
-internal sealed class FoodTinPanel : ItemPanel
+internal sealed class FoodTinPanel : OnTheTable
 {
     private const float Foot = 780, Scale = 2.9f;
 

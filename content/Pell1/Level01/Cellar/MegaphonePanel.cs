@@ -18,7 +18,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The megaphone on velvet, whole or taken apart.</summary>
-internal sealed class MegaphonePanel : ItemPanel
+internal sealed class MegaphonePanel : OnTheTable
 {
     private static readonly MegaphonePanel View = new();
     /// <summary>Its bell, its neck and the nut, apart.</summary>

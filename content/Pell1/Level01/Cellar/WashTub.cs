@@ -42,28 +42,41 @@ internal sealed class WashTub() : SmallSet(HouseLight.Cellar, centimetre: 12.5f,
     protected override void Build(Set set)
     {
         set.Stones(HouseMaterials.CellarStone, 0, 28, 0, 130, 100);
-        set.Shape(c =>
-        {
-            c.Turned(Zinc, "M0 28L30 28L36 -4L0 -4Z", 1.2f);
-            c.Turned(Zinc.Lit(-0.2f), "M0 22L28 22L34 -5L0 -5Z", 0.6f, cut: true);
-            c.Hoop(Zinc.Lit(0.1f), -4, 35.4f, 1.3f);
-            c.Hoop(Zinc.Lit(0.05f), 14, 32.4f, 0.8f);
-            using (c.At(2, 2.4f, 35.8f, 0, 11, 0, 2.4f))
-                c.Cut(HouseMaterials.SignPaint, HouseFinds.Sun, 0.5f, 0.05f);
-            c.Turned(Material.Water.Of(new(110, 150, 164)) with { Clear = 0 }, "M0 4L33 4L33 6L0 6Z", 0.4f);
-        });
-        set.Shape(c =>
-        {
-            var dice = new Dice(new SKRect(1, 2, 3, 4));
-            for (var i = 0; i < 90; i++)
-            {
-                var (far, turn, size) = (MathF.Sqrt(dice.Between(0, 1)) * 30, dice.Between(0, MathF.Tau), dice.Between(2.4f, 6));
-                var (sin, cos) = MathF.SinCos(turn);
-                c.Ball(Suds.Lit(dice.Between(-0.06f, 0.04f)), new(sin * far, 2 - size * 0.5f - (30 - far) * 0.14f, cos * far), size, join: i == 0 ? 0 : 0.4f);
-            }
-        });
+        set.Shape(c => Tub(c, sign: 2.4f));
+        set.Shape(Foam);
         set.Boards(Material.Oak.Lit(0.1f), 6, -6.4f, 17, 84, 13, 2.4f, 2);
         set.Put(Finds.Soap, -10, -6.4f, 17, turn: 12, scale: 0.9f);
         set.Apart("wash-tub-bolt", HouseFinds.Bolt, 20, -6.6f, 14, turn: 20, nod: 38, roll: 14, scale: 1.2f);
+    }
+
+    /// <summary>As it stands in the cellar.</summary>
+    public static Sculpture InTheRoom { get; } = new(c =>
+    {
+        using var ground = c.At(0, -28, 0);
+        Tub(c, sign: 4.6f);
+        using (c.At(0, -5, 0))
+            Foam(c);
+    });
+
+    private static void Tub(Clay c, float sign)
+    {
+        c.Turned(Zinc, "M0 28L30 28L36 -4L0 -4Z", 1.2f);
+        c.Turned(Zinc.Lit(-0.2f), "M0 22L28 22L34 -5L0 -5Z", 0.6f, cut: true);
+        c.Hoop(Zinc.Lit(0.1f), -4, 35.4f, 1.3f);
+        c.Hoop(Zinc.Lit(0.05f), 14, 32.4f, 0.8f);
+        using (c.At(2, 2.4f + (sign - 2.4f) * 4, 36 - sign * 0.08f, 0, 11, 0, sign))
+            c.Cut(HouseMaterials.SignPaint, HouseFinds.Sun, 0.5f, 0.05f);
+        c.Turned(Material.Water.Of(new(110, 150, 164)) with { Clear = 0 }, "M0 4L33 4L33 6L0 6Z", 0.4f);
+    }
+
+    private static void Foam(Clay c)
+    {
+        var dice = new Dice(new SKRect(1, 2, 3, 4));
+        for (var i = 0; i < 90; i++)
+        {
+            var (far, turn, size) = (MathF.Sqrt(dice.Between(0, 1)) * 30, dice.Between(0, MathF.Tau), dice.Between(2.4f, 6));
+            var (sin, cos) = MathF.SinCos(turn);
+            c.Ball(Suds.Lit(dice.Between(-0.06f, 0.04f)), new(sin * far, 2 - size * 0.5f - (30 - far) * 0.14f, cos * far), size, join: i == 0 ? 0 : 0.4f);
+        }
     }
 }

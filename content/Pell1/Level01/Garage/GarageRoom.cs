@@ -105,11 +105,8 @@ internal sealed class GarageRoom : Room
             BareNail(p, 528, 400);
         });
         var bench = new SKRect(430, 566, 690, 760);
-        var shelf = s.Workbench(bench, 60, 60, Wood);
-        s.Stand(Finds.Toolbox, 486, 36, 62, bench.Top);
-        s.Stand(Finds.OilDrum, 560, 36, 52, bench.Top);
-        s.Stand(Containers.FoodTin(new(88, 116, 104), "game-icons:gears"), 500, 36, 46, shelf);
-        s.Stand(Finds.Firewood, 570, 36, 48, shelf);
+        s.Furnish(HouseFurniture.Workbench, bench.MidX, 50, 10, centimetre: 2.12f);
+        s.Stand(Finds.OilDrum, 520, 46, 62, bench.Top);
         s.Apart("garage-tonic", () => s.Stand(Finds.Flask, 646, 44, 70, bench.Top));
         s.Apart("garage-bell", () => s.OnBack(p =>
         {

@@ -77,21 +77,24 @@ internal sealed class KitchenRoom : Room
         s.Ambient = (new(126, 120, 144), new(112, 98, 114));
         s.Lamp(945, 250, 240, new(255, 206, 136), 1.15f, reach: 520, size: 40);
         s.Lamp(1090, 300, 40, new(130, 156, 236), 0.45f, reach: 280, size: 80);
-        s.Lamp(300, 560, 330, new(255, 206, 136), 0.6f, reach: 260, size: 60);       // so that nobody overlooks the umbrella stand
+        s.Lamp(330, 600, 400, new(255, 206, 136), 1, reach: 230, size: 60);       // so that nobody overlooks the umbrella stand
+        s.Lamp(1440, 420, 420, new(255, 206, 136), 0.6f, reach: 240, size: 80);
         s.Beam(Moonlight);
 
         Shell(s);
         LiftAndCellar(s);
         Stove(s);
         Cupboards(s);
-        s.SideDresser(160, 440, 250, 600, Wood, China);
+        s.Furnish(HouseFurniture.Dresser, 1624, 300, -90, centimetre: 2.6f);
         s.CrossBeam(s.Stage.FromPicture(new SKRect(0, 0, 0, 122), 220).Bottom, 230, 40, Wood.Lit(-0.06f));
         s.LampHook("kitchen", new SKPoint(945, 120), 210);
-        s.Apart("kitchen-chandelier",
-            () => s.On(Stage.Facing(210), new SKRect(740, 60, 1150, 330),
-                p => p.Chandelier(945, 250, 250, 150, new(255, 206, 130))));
-        s.Rug(new SKRect(700, 190, 1240, 380), new(120, 60, 52), new(214, 184, 130));
-        s.UmbrellaStand(364, 108, 204);
+        s.Apart("kitchen-chandelier", () =>
+        {
+            s.PutIn(HouseFurniture.Chandelier, 945, 246, 210, centimetre: 2.5f, turned: 14, hangs: true);
+            s.On(Stage.Facing(210), new SKRect(740, 60, 1150, 400), p => p.Later(q => q.Glow(945, 214, 170, new(255, 206, 130), 0.5f)));
+        });
+        s.BraidedRug(970, 320, 300, 120, new(156, 66, 54), new(206, 170, 112), new(72, 104, 130));
+        s.Furnish(UmbrellaStand.InTheRoom, 364, 108, centimetre: 1.9f);
     }
 
     private static void Shell(Scenery s)
@@ -144,19 +147,19 @@ internal sealed class KitchenRoom : Room
             HarbourPicture.PaintMixed(p, p.Frame(Painting, Material.Gilt, 14));
             PictureLamp(p);
             p.PanRail(1216, 1416, 152);
-            p.Pan(1250, 152, 62, Material.Copper);
-            p.Pan(1384, 152, 56, Material.Copper);
         });
-        s.Apart("kitchen-pan", () => s.OnBack(p => p.Pan(1318, 152, 74, Material.Copper)));
+        s.PutIn(HouseFurniture.Pan, 1250, 224, 8, centimetre: 2, hangs: true);
+        s.PutIn(HouseFurniture.Pan, 1384, 218, 8, centimetre: 1.8f, hangs: true);
+        s.Apart("kitchen-pan", () => s.PutIn(HouseFurniture.Pan, 1318, 238, 8, centimetre: 2.4f, hangs: true));
         s.Apart("kitchen-harbour-ordered", () => s.OnBack(p => p.Harbour(Painting.Shrink(14))));
         s.Apart("kitchen-picture-lamp", () => s.OnBack(p =>
         {
             PictureLamp(p);
             p.Later(q => q.Glow(Painting.MidX, Painting.Top + 6, 120, new(255, 214, 140), 0.6f));
         }));
-        s.Apart("kitchen-cellar-door-open", () =>
+        s.ApartBehind("kitchen-cellar-door-open", () =>
         {
-            s.OnBack(p => p.StairsDown(CellarDoor, Material.Granite.Lit(-0.1f)));
+            s.Recess(CellarDoor, 0, 330, HouseMaterials.CellarStone, () => StairsDown(s));
             var leaf = new SKRect(0, CellarDoor.Top, 120, CellarDoor.Bottom);
             s.On(s.Stage.Side(CellarDoor.Right), leaf, p => p.PlankDoor(leaf, Material.Oak.Lit(-0.1f), Iron, Wood));
         });
@@ -166,6 +169,30 @@ internal sealed class KitchenRoom : Room
         s.Apart("kitchen-drying-rack-folded",
             () => s.On(Stage.Facing(34), rack.Shrink(-20),
                 p => p.DryingRack(new SKRect(rack.Left, rack.Top, rack.Left + 46, rack.Bottom), Wood)));
+    }
+
+    /// <summary>From up here one sees how the rail goes down, and light from below.</summary>
+    private static void StairsDown(Scenery s)
+    {
+        var (left, right, floor) = (CellarDoor.Left, CellarDoor.Right, s.Stage.Floor);
+        s.Lamp(CellarDoor.MidX - 30, floor + 40, -170, new(255, 196, 120), 1.6f, reach: 130);
+        s.On(s.Stage.Side(right), new SKRect(-330, CellarDoor.Top, 0, floor), p =>
+        {
+            p.Blocks(new SKRect(-330, CellarDoor.Top, 0, floor), HouseMaterials.CellarBrick.Lit(-0.2f), 60, 30, 4);
+            for (var z = -14f; z > -330; z -= 38)
+            {
+                var y = floor - 210 - z * 0.76f;
+                p.Line(z, y, z, y + 150, Tone.Shade.Fade(0.6f), 13);
+                p.Line(z, y, z, y + 150, Wood.Color.Lit(0.1f), 8);
+            }
+            foreach (var (from, wide) in new[] { (210, 15), (60, 26) })
+            {
+                p.Line(0, floor - from + 10, -330, floor - from + 260, Tone.Shade.Fade(0.5f), wide);
+                p.Line(0, floor - from, -330, floor - from + 250, Wood.Color.Lit(0.2f), wide);
+            }
+        });
+        var hole = new SKRect(left, -330, right, -24);
+        s.On(s.Stage.FloorPlane, hole, p => p.Blend(hole, new(70, 44, 40), new(16, 12, 24)));
     }
 
     private static void PictureLamp(Painter p)
@@ -186,7 +213,6 @@ internal sealed class KitchenRoom : Room
                 p.Blocks(Alcove, Tiles.Lit(-0.2f), 44, 44, 3, 0, 0.14f, 2);
                 p.Hollow(Alcove, 40);
             });
-            s.Range(new SKRect(856, 656, 1018, 848), -6, 70, Material.Iron);
             s.On(Stage.Facing(-50), new SKRect(850, 550, 1030, 670), p =>
             {
                 p.Pipe(878, 540, 878, 654, 11, Material.Copper);
@@ -194,8 +220,8 @@ internal sealed class KitchenRoom : Room
                 p.Pipe(952, 584, 952, 602, 11, Material.Brass);
                 p.Knob(878, 616, 8);
             });
-            s.On(Stage.Facing(-30), new SKRect(860, 560, 1020, 670), p => p.Pot(954, 654, 74, Material.Copper));
-            s.RollTopDesk(new SKRect(1042, 590, 1172, 848), -6, 70, Wood);
+            s.PutIn(HouseFurniture.Range, 937, 849, -42, centimetre: 2.3f);
+            s.PutIn(HouseFurniture.LetterDesk, 1108, 849, -42, centimetre: 2.25f, turned: -4);
         });
         s.OnBack(p => p.RollerBox(Alcove, Wood));
         s.Apart("kitchen-tonic",
@@ -236,10 +262,10 @@ internal sealed class KitchenRoom : Room
         {
             var board = Shelf.Top + 96;
             s.Add(new Box(new SKRect(Shelf.Left, board, Shelf.Right, board + 8), 34, 30, Wood));
-            s.Stand(Crockery.Jar(new(176, 62, 46)), Shelf.Left + 28, 20, 62, board);
+            s.Stand(HouseFinds.Jar(new(176, 62, 46), 0.85f), Shelf.Left + 28, 20, 62, board);
             s.Stand(Finds.Teapot, Shelf.Left + 80, 20, 50, board);
-            s.Stand(Crockery.Jar(new(104, 66, 44)), Shelf.Left + 132, 20, 62, board);
-            s.Stand(Crockery.Jar(new(186, 196, 200), 0.4f), Shelf.Left + 34, 20, 60, Shelf.Bottom);
+            s.Stand(HouseFinds.Jar(new(104, 66, 44), 0.8f), Shelf.Left + 132, 20, 62, board);
+            s.Stand(HouseFinds.Jar(new(186, 196, 200), 0.4f), Shelf.Left + 34, 20, 60, Shelf.Bottom);
             s.Stand(Crockery.Plates(China), Shelf.Left + 112, 20, 44, Shelf.Bottom);
         });
         s.Apart("kitchen-coat-shutter",
@@ -250,13 +276,8 @@ internal sealed class KitchenRoom : Room
             () => s.On(Stage.Facing(Panelling), new SKRect(500, 200, 800, 520),
                 p => p.Put(Items.Mask, (closet.Right + Shelf.Left) / 2, 456, 142, Footing.Hanging)));
 
-        s.Cupboard(Sideboard, SideboardZ, 70, Wood.Lit(0.06f));
-        s.Apart("kitchen-sideboard-open", () => s.OpenCupboard(Sideboard, SideboardZ, 70, Wood.Lit(0.06f), 2, (_, boards) =>
-        {
-            s.Stand(Crockery.Plates(China), Sideboard.MidX - 30, 30, 40, boards[0]);
-            s.Stand(Finds.Vase, Sideboard.MidX - 62, 30, 66, boards[1]);
-            s.Stand(Finds.SugarBowl, Sideboard.MidX + 40, 30, 52, boards[1]);
-        }));
+        s.Furnish(HouseFurniture.Sideboard.Whole(), Sideboard.MidX, 42, 3, centimetre: 2.2f);
+        s.Apart("kitchen-sideboard-open", () => s.Furnish(HouseFurniture.Sideboard.Whole(0.9f), Sideboard.MidX, 42, 3, centimetre: 2.2f));
         s.Apart("kitchen-teapot", () => s.Stand(Finds.Teapot, 650, 40, 66, Sideboard.Top - 16));
         s.Stand(Finds.Loaf, 750, 40, 44, Sideboard.Top - 16);
     }

@@ -21,7 +21,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The lantern on velvet. Its battery is missing.</summary>
-internal sealed class LanternPanel : ItemPanel
+internal sealed class LanternPanel : OnTheTable
 {
     private const float Middle = 630, Foot = 756, Tall = 640, Scale = Tall / 262;
 

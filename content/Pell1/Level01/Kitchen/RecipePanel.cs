@@ -21,7 +21,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The recipe on velvet. The game writes its words on the open sheet.</summary>
-internal sealed class RecipePanel : ItemPanel
+internal sealed class RecipePanel : OnTheTable
 {
     private static readonly RecipePanel View = new();
     /// <summary>The open sheet.</summary>

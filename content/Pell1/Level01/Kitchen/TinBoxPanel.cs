@@ -38,7 +38,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The tin box from above: a lid with four screws, and what lies under it on paper.</summary>
-internal sealed class TinBoxPanel : ItemPanel
+internal sealed class TinBoxPanel : OnTheTable
 {
     private const float Centimetre = 38, Above = 72;
     private const int Sprig = 1, Spare = 2, Shut = 3;

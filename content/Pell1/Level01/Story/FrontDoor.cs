@@ -72,11 +72,7 @@ internal sealed class FrontDoor : Room
             s.On(Stage.Facing(50), Door.Shrink(-60), p => p.Later(q => q.Glow(Door.MidX + 10, 440, 190, Screen, 0.8f)));
             s.PutIn(Entering, Door.MidX - 6, 722, 60, turned: 168);
         });
-        s.OutOfFocus(3, () => s.On(Stage.Facing(640), new SKRect(200, 300, 1700, 900), p =>
-        {
-            using var hedge = Paths.Parse("M240 900C260 760 380 700 520 720C640 740 660 820 700 900Z");
-            p.Foliage(hedge, Leaf.Lit(-0.2f), 17);
-        }));
+        s.Furnish(HouseFurniture.LetterBox, 640, 400, 24, centimetre: 2.5f);
     }
 
     private static void Telephone(Clay c, float x, float y, float z)
@@ -104,13 +100,20 @@ internal sealed class FrontDoor : Room
     {
         p.Shape(new SKRect(-900, 0, 2820, 900), new Material(new(62, 90, 74), Grain.Stone, 1.6f));
         p.Blocks(new SKRect(1020, 0, 1340, 900), Stone, 118, 84, 10, 0.5f, 0.2f, 26);
-        foreach (var puddle in new[] { new SKRect(1060, 330, 1200, 400), new SKRect(1180, 440, 1300, 490),
-            new SKRect(640, 300, 860, 390) })
-            using (var water = Paths.Oval(puddle))
-            {
-                p.Blend(water, new SKPoint(0, puddle.Top), new SKPoint(0, puddle.Bottom), new(96, 122, 184), new(30, 42, 92));
-                p.Shining(water, 0.4f);
-            }
+        foreach (var (x, z, size) in new[] { (1130f, 350f, 1.3f), (1250, 470, 1), (740, 350, 2.2f), (1480, 300, 1.6f) })
+            Puddle(p, x, z, size);
+    }
+
+    /// <summary>It mirrors the sky, and the rain draws rings in it.</summary>
+    private static void Puddle(Painter p, float x, float z, float size)
+    {
+        using var water = Paths.Parse("M-50 0C-44 -16 -22 -10 -8 -20C16 -30 26 -10 48 -12C62 6 40 20 20 14C4 28 -16 14 -34 20C-48 16 -58 8 -50 0Z", x, z, size);
+        p.Line(water, Tone.Shade.Fade(0.35f), 9);
+        p.Blend(water, new SKPoint(0, z - 26 * size), new SKPoint(0, z + 26 * size), new(60, 74, 130), new(92, 112, 170), new(44, 54, 104));
+        using var clip = p.Inside(water);
+        foreach (var (dx, dz, radius) in new[] { (-20f, 0f, 12f), (-20, 0, 6), (18, -4, 9), (18, -4, 4), (2, 12, 6) })
+            using (var ring = Paths.Circle(x + dx * size, z + dz * size, radius * size))
+                p.Line(ring, new SKColor(190, 208, 250).Fade(0.6f), 2.4f);
     }
 
     private static void Front(Painter p)

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -36,25 +37,26 @@ internal sealed class StrongRoom : Room
         Clocks(s);
         s.Rug(new SKRect(700, 90, 1220, 420), new(110, 40, 46), new(214, 172, 104));
         s.Furnish(WingChair.Taken, 930, 150, 16, centimetre: 3.1f);
-        s.Add(new Box(new SKRect(1126, 640, 1226, 760), 170, 70, Wood));
-        s.Slab(new SKRect(1126, 640, 1226, 760), 170, 70, Wood, 12);
+        s.Furnish(HouseFurniture.SmallTable, 1176, 134, -14, centimetre: 2.5f);
         s.Candle(1176, 140, 110, 628);
         s.Motes(new SKRect(500, 200, 1400, 800), 40, new(255, 226, 180));
     }
 
+    /// <summary>Ten that he has made, the one that stands at noon, and the cuckoo: no two alike.</summary>
     private static void Clocks(Scenery s)
     {
         s.OnBack(p =>
         {
-            foreach (var (x, y, radius) in new[]
+            var clocks = WallClocks.Showing(hour: 9.75f / 12, minute: 0.75f);
+            foreach (var (i, x, y, size) in new[]
             {
-                (560f, 176f, 46f), (676, 150, 34), (668, 262, 44), (780, 184, 40), (900, 140, 34), (1030, 150, 42),
-                (1150, 180, 36), (1252, 150, 44), (1370, 176, 38),
-                (1260, 268, 40), (664, 384, 36), (1262, 386, 36), (1150, 290, 34), (782, 300, 34),
+                (1, 560f, 176f, 4f), (3, 690, 166, 3.6f), (9, 822, 178, 3.6f), (8, 1100, 170, 3.7f), (2, 1232, 182, 3.8f), (0, 1362, 172, 4),
+                (6, 690, 300, 3.4f), (4, 1160, 304, 3.6f), (7, 1268, 320, 3.4f), (5, 692, 424, 3.2f),
             })
-                p.ClockFace(x, y, radius, 9.75f);
+                p.PutAt(clocks[i], x, y, size, Footing.Hanging);
+            p.PutAt(WallClocks.Noon, 962, 176, 4.8f, Footing.Hanging);
         });
-        s.LongCaseClock(new SKRect(520, 330, 606, 760), 60, 50, Wood, 9.75f);
-        s.LongCaseClock(new SKRect(1316, 330, 1402, 760), 60, 50, Wood, 9.75f);
+        s.Furnish(HouseFurniture.LongClock, 560, 52, 32, centimetre: 2.2f);
+        s.Furnish(HouseFurniture.LongClock, 1364, 52, -32, centimetre: 2.2f);
     }
 }

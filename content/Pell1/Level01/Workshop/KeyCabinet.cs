@@ -30,13 +30,16 @@ public sealed partial class Level01Scene
     }
 }
 
-/// <summary>The cabinet in the shape of a house, open: a hook for one single key.</summary>
+/// <summary>The cabinet in the shape of a house, open: three hooks, and one single key.</summary>
 internal sealed class KeyCabinet() : CloseUp(HouseLight.Workshop)
 {
     /// <summary>The door is that of the board which opens nearer, a little smaller.</summary>
     private const float DoorScale = 0.84f, DoorTop = 76;
 
     private static readonly Material Wood = HouseMaterials.WorkshopWood;
+
+    private static readonly (Sculpture Sign, float X, float Y)[] Signs =
+        [(Finds.ToyCar, 630, 330), (Finds.Sailboat, 450, 424), (Finds.MantelClock, 810, 424)];
 
     private static readonly KeyCabinet View = new();
     public static Painting Ground { get; } = View.Background("key-cabinet");
@@ -61,9 +64,9 @@ internal sealed class KeyCabinet() : CloseUp(HouseLight.Workshop)
                 p.Sink(inside, 7);
             }
             Roof(p);
-            p.Hook(630, 330, 66);
-            using (var print = Paths.Oval(new SKRect(560, 460, 700, 700)))     // the key has hung here for many years
-                p.SoftFill(print, new SKColor(110, 146, 124).Fade(0.25f), 24);
+            foreach (var (sign, x, y) in Signs)
+                Hook(p, sign, x, y);
+            Shelf(p);
             p.Moulding(new SKRect(290, 770, 970, 806), Wood.Lit(0.1f));
         });
         s.Apart("key-cabinet-car-key", p => p.Put(new Prop(HouseFinds.CarKeyForHook) { Turn = 90 }, 632, 530, 148, Footing.Hanging));
@@ -85,6 +88,24 @@ internal sealed class KeyCabinet() : CloseUp(HouseLight.Workshop)
         Paths.Polygon([.. new SKPoint[] { new(290, 820), new(290, 330), new(630, 44), new(970, 330), new(970, 820) }
         .Select(corner => new SKPoint(630 + (corner.X - 630) * DoorScale + MathF.Sign(corner.X - 630) * wider,
             DoorTop + corner.Y * DoorScale + (corner.Y > 430 ? wider : -wider)))]);
+
+    /// <summary>A little model over each hook says what its key was for.</summary>
+    private static void Hook(Painter p, Sculpture sign, float x, float y)
+    {
+        p.Put(sign, x, y - 34, 62, Footing.Hanging);
+        p.Plate(Paths.Rect(x - 44, y - 32, 88, 12), Material.Brass, 4, 3);
+        p.Hook(x, y, 66);
+    }
+
+    /// <summary>What else a driver needs.</summary>
+    private static void Shelf(Painter p)
+    {
+        var board = new SKRect(346, 712, 914, 734);
+        p.Shadow(board, 24, 0.9f);
+        p.Form(board, Wood.Lit(0.08f), 4);
+        foreach (var (thing, x, height) in new[] { (Finds.OilCan, 430f, 128f), (Finds.Goggles, 630, 84), (Finds.TreasureMap, 800, 96) })
+            p.Put(thing, x, board.Top + 3, height);
+    }
 
     private static void Roof(Painter p)
     {

@@ -34,7 +34,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The notebook, shut by the star lock on its cover.</summary>
-internal sealed class NotebookPanel : ItemPanel
+internal sealed class NotebookPanel : OnTheTable
 {
     private static readonly SKColor Ink = new(66, 44, 52);
 

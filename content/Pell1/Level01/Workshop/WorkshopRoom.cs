@@ -30,8 +30,6 @@ internal sealed class WorkshopRoom : Room
     /// <summary>The hanging lamp. It swings about the middle of its upper edge.</summary>
     public static Painting HangingLamp { get; } = View.Part("workshop-hanging-lamp");
 
-    private static Prop BrassGear => Finds.Gear;
-
     protected override Stage Stage { get; } =
         new(Left: 366, Ceiling: 60, Right: 1600, Floor: 800) { Eye = new SKPoint(960, 420) };
 
@@ -40,6 +38,8 @@ internal sealed class WorkshopRoom : Room
         s.Ambient = (new(130, 122, 138), new(112, 98, 114));
         s.Lamp(860, 240, 260, LampLight, 1.2f, reach: 500, size: 30);
         s.Lamp(560, 560, 140, new(255, 190, 110), 0.5f, reach: 170, size: 20);
+
+        s.Lamp(1010, 600, 800, LampLight, 1.5f, reach: 220, size: 80);
 
         Shell(s);
         s.OnBack(p =>
@@ -53,8 +53,6 @@ internal sealed class WorkshopRoom : Room
             p.Swallow(SteelDoor.MidX, 420, 40, Material.Brass.Color);
             using (p.At(1330, 440, 0, 0.13f))
                 Level01.SteelDoor.Keypad(p);
-            p.KeyCabinet(KeyCabinet, Wood);
-            p.Copy(HousePath.Plate, KeyCabinet.MidX - 630 * 0.13f, KeyCabinet.Top + 50, 0.13f);
         });
         Cable(s);
         Openings(s);
@@ -137,9 +135,9 @@ internal sealed class WorkshopRoom : Room
                 s.Lamp(1320, 420, -60, new(255, 206, 130), 1.1f, reach: 260);
                 s.On(s.Stage.Facing(-196), SteelDoor, p =>
                 {
-                    foreach (var (x, y, radius, hour) in new[] { (1264f, 380f, 24f, 9.75f), (1330, 360, 30, 9.74f),
-                        (1386, 400, 22, 9.76f), (1290, 446, 26, 9.75f), (1356, 460, 24, 9.75f) })
-                        p.ClockFace(x, y, radius, hour);
+                    var clocks = WallClocks.Showing(hour: 9.75f / 12, minute: 0.75f);
+                    foreach (var (i, x, y) in new[] { (9, 1262f, 368f), (3, 1326, 346), (8, 1390, 372), (6, 1268, 448), (7, 1388, 450) })
+                        p.PutAt(clocks[i], x, y, 2.2f, Footing.Hanging);
                 });
                 s.PutIn(WingChair.Empty, 1320, 800, -70, centimetre: 2.05f, turned: -10);
             });
@@ -152,46 +150,19 @@ internal sealed class WorkshopRoom : Room
             });
         });
         s.Apart("workshop-grandfather", () => s.PutIn(WingChair.Taken, 1320, 800, -70, centimetre: 2.05f, turned: -10));
-        s.Apart("workshop-key-cabinet-open", () => s.OnBack(p =>
-        {
-            var inside = new SKRect(KeyCabinet.Left + 14, KeyCabinet.Top + 66, KeyCabinet.Right - 14, KeyCabinet.Bottom - 12);
-            p.Shape(inside, Material.Velvet.Of(new(52, 78, 62)));
-            p.Hollow(inside, 12);
-            foreach (var x in new[] { 0.2f, 0.5f, 0.8f })
-                p.Knob(inside.Left + inside.Width * x, inside.Top + 18, 4);
-            p.Sink(inside, 3);
-        }));
+        s.HangIn(KeyCabinet, HouseFurniture.KeyHouse.Whole());
+        s.Apart("workshop-key-cabinet-open", () => s.HangIn(KeyCabinet, HouseFurniture.KeyHouse.Whole(0.9f)));
     }
 
     private static void Things(Scenery s)
     {
-        s.LongCaseClock(new SKRect(1500, 262, 1586, 800), 50, 46, Wood, 9.75f);
-        var desk = s.Stage.FromPicture(new SKRect(438, 636, 682, 0), 56) with { Bottom = s.Stage.Floor };
-        s.Desk(desk, 56, 56, Wood);
-        s.Apart("workshop-mantel-clock", () => s.Stand(Finds.MantelClock, 500, 36, 84, desk.Top - 16));
-        s.On(s.Stage.Facing(34), new SKRect(530, 500, 700, 640), p => DeskLamp(p, 632, desk.Top - 16));
-
-        var cabinet = new SKRect(740, 520, 966, 800);
-        s.OpenCupboard(cabinet, 50, 50, Wood, 2, (_, boards) =>
-        {
-            s.Lamp(853, 560, 40, new(255, 206, 130), 0.5f, reach: 120);
-            s.Stand(Finds.AlarmClock, 790, 26, 66, boards[0]);
-            s.Stand(Finds.Hourglass, 852, 26, 80, boards[0]);
-            s.Stand(Finds.MantelClock, 914, 26, 72, boards[0]);
-            s.Stand(BrassGear, 800, 26, 72, boards[1]);
-            s.Stand(Finds.Timer, 866, 26, 58, boards[1]);
-            s.Stand(Finds.Bell, 922, 26, 62, boards[1]);
-        });
-        s.BookPile(920, 40, 72, 3, cabinet.Top - 16);
-        s.Rug(new SKRect(690, 170, 1190, 400), new(58, 74, 62), new(206, 164, 96));
-    }
-
-    private static void DeskLamp(Painter p, float x, float foot)
-    {
-        p.Form(Paths.Rect(x - 22, foot - 7, 44, 7), Material.Brass, 3);
-        p.Strand($"M{x} {foot - 6}L{x + 12} {foot - 52}L{x - 22} {foot - 84}", Material.Brass.Color, 5);
-        using (var shade = Paths.Parse("M-8 -16L8 -16L24 8L-24 8Z", x - 30, foot - 78))
-            p.Form(shade, new Material(new(62, 110, 88), Grain.None, Gloss: 0.5f), 2, 4, upright: true);
-        p.Later(q => q.Glow(x - 30, foot - 62, 90, new(255, 206, 130), 0.6f));
+        const float desk = 622;
+        s.Furnish(HouseFurniture.LongClock, 1524, 56, -34, centimetre: 2.5f);
+        s.Furnish(HouseFurniture.ClockmakersDesk, 566, 70, 8, centimetre: 2.4f);
+        s.Apart("workshop-mantel-clock", () => s.Stand(Finds.MantelClock, 500, 56, 84, desk));
+        s.Furnish(HouseFurniture.ClockShelf, 856, 44, 6, centimetre: 2.25f);
+        s.BookPile(920, 40, 72, 3, 524);
+        s.BraidedRug(960, 330, 320, 130, new(64, 92, 76), new(200, 160, 96), new(126, 56, 48));
+        s.Furnish(HouseFurniture.UnderRepair, 1030, 410, -12, centimetre: 2f);
     }
 }

@@ -87,6 +87,16 @@ internal sealed class Panels : ItemPanel
     public static Painting PurseOpen { get; } = View.Part("panel-purse-open");
     public static Painting Coin { get; } = View.Part("panel-coin");
 
+    /// <summary>A board across two drums, with what the Driver always has at hand.</summary>
+    protected override void Table(Painter p)
+    {
+        p.Planks(Whole, new Material(new(176, 126, 92), Grain.Wood, 1, 0.8f), 172, length: 4000);
+        p.Hollow(Whole, 90, strength: 0.5f);
+        p.Put(new Prop(Finds.Sunglasses) { Turn = 18 }, 1130, 180, 92, Footing.Lying);
+        p.Put(new Prop(Finds.NutAndBolt) { Turn = 30 }, 120, 800, 110, Footing.Lying);
+        p.Put(new Prop(Finds.TreasureMap) { Turn = -12 }, 110, 260, 170, Footing.Lying);
+    }
+
     protected override void Arrange(Scenery s)
     {
         s.Apart("panel-canister", p => p.Put(new Prop(DesertThings.Canister(false)), 630, 770, 640, Footing.Lying));

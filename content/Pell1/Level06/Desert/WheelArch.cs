@@ -35,6 +35,8 @@ internal abstract class WheelArch() : SmallSet(DesertLight.Afternoon, centimetre
 {
     private const float HubX = -7.6f, Soil = 15.3f, JackAt = 15.7f;
 
+    private static readonly SKColor DesertSand = new(214, 166, 112);
+
     /// <summary>How far the jack lifts the car, and how high the jack stands before.</summary>
     public const int Lift = 34;
     public const float JackHeight = 166;
@@ -42,18 +44,33 @@ internal abstract class WheelArch() : SmallSet(DesertLight.Afternoon, centimetre
     /// <summary>Where the handle is put onto the jack.</summary>
     public static readonly SKPoint Screw = new(1044, 676);
 
-    /// <summary>Sand, with what the wind has left on it.</summary>
-    protected static void Sand(Set set) => set.Shape(c =>
+    protected sealed override void Behind(Painter p)
     {
-        Material sand = new(new(214, 166, 112), Grain.Stone, 1.3f);
-        c.Block(sand, new(0, Soil + 10, -10), new(170, 20, 130), 2);
+        p.Blurred(Yard, -1300, -1000, 2.2f);
+        p.Fill(new SKRect(0, 420, 1260, 860), DesertSand);       // or the sky would shine through between two dunes
+    }
+
+    /// <summary>Where the car stands.</summary>
+    protected abstract Painting Yard { get; }
+
+    /// <summary>Sand, with what the wind has left on it.</summary>
+    protected static void Sand(Set set)
+    {
+        set.Reach = 9;
+        set.Shape(Sand);
+    }
+
+    private static void Sand(Clay c)
+    {
+        var sand = new Material(DesertSand, Grain.Stone, 1.3f) { IsMatt = true };
+        c.Block(sand, new(0, Soil + 10, -72), new(300, 20, 255), 2);
         foreach (var (i, (x, z)) in new[] { (-24f, 6f), (-2, 14), (18, 9), (8, -9), (-30, -16), (33, -20) }.Index())
             c.Ball(sand.Lit(i % 2 * 0.06f - 0.02f), new(x, Soil + 0.6f, z), new Vector3(15, 1.6f + i % 3 * 0.4f, 6), join: 2);
         for (var i = 0; i < 22; i++)
             c.Ball(new(new SKColor(176, 128, 96).Lit(i % 5 * 0.07f - 0.14f), Grain.Stone),
                 new(i * 37 % 64 - 32, Soil - 0.2f, i * 23 % 31 - 12),
                 new Vector3(0.7f + i % 3 * 0.3f, 0.6f, 0.6f + i % 2 * 0.3f));
-    });
+    }
 
     /// <param name="frontLeft">Whether its nose, and not its fins, are at the left.</param>
     protected static void PutBody(Set set, string name, SKColor paint, SKColor roof, bool frontLeft) =>
@@ -62,6 +79,8 @@ internal abstract class WheelArch() : SmallSet(DesertLight.Afternoon, centimetre
             // Only what is seen of it: the side that looks at the viewer, down from the windows.
             var (enamel, near, end) = (Makings.Glaze(paint), frontLeft ? -1 : 1, frontLeft ? 1 : -1);
             c.Cut(enamel, "M-52 -18C-56 -28 -54 -33 -46 -33L46 -32C54 -31 55 -26 54 -18Z", 46, 5);
+            c.Ball(Material.Brass, new(-9, -30, near * 23.6f), new Vector3(3, 1, 1), join: 0.1f);
+            c.Rod(Material.Steel, 0.9f, 0.9f, 0.1f, new(-50, -26, near * 24.6f), new(48, -26, near * 24.6f));
             MachineParts.Mudguard(c, enamel, Machines.End(end), near * 22, 11);
             c.Block(Makings.Glaze(roof), new(-3, -36, near * 17), new(62, 9, 4), 1.6f);
             if (!frontLeft)
@@ -71,8 +90,6 @@ internal abstract class WheelArch() : SmallSet(DesertLight.Afternoon, centimetre
             for (var i = 0; i < 5; i++)
                 c.Ball(Material.Steel,
                     new(Machines.End(end) + MathF.Sin(i * 1.2566f) * 2.6f, -11 - MathF.Cos(i * 1.2566f) * 2.6f, near * 22), 0.6f);
-            c.Rod(Material.Steel, 0.9f, 0.9f, 0, new(-50, -26, near * 24.6f), new(48, -26, near * 24.6f));
-            c.Ball(Material.Brass, new(-9, -30, near * 23.6f), new Vector3(3, 1, 1));
             c.Block(MachineParts.Rubber, new(0, -12, near * 16), new(34, 9, 19), 2);
             c.Rod(Material.Steel, 0.5f, 0.5f, 0, new(-17, -16, near * 25.8f), new(17, -16, near * 25.8f));
             for (var i = 0; i < 4; i++)

@@ -16,7 +16,7 @@ public sealed class FishSwimHome : PuzzleDesign
     internal static readonly (int Start, int Push, int Home)[] Fish =
         [(6, 3, 15), (7, 4, 15), (11, 2, 15), (9, -3, 3), (11, -4, 3)];
 
-    private static readonly Painting Plate = BoardPlate.Of("fish-home-plate", DesertLight.Dusk, p =>
+    private static Painting Plate { get; } = BoardPlate.Of("fish-home-plate", DesertLight.Dusk, p =>
     {
         var iron = Material.Iron.Of(new(112, 146, 154));
         var plate = Paths.Rect(36, 50, 1188, 760);
@@ -28,11 +28,7 @@ public sealed class FishSwimHome : PuzzleDesign
                 330 + i * 132, 170),
                 iron.Color.Lit(0.55f), 5);
         p.Swallow(1050, 166, 70, Material.Brass.Color.Lit(0.2f), 2);
-        // The river runs to the right.
-        for (var i = 0; i < 3; i++)
-            p.Line(Paths.Parse($"M90 {748 + i * 15}q60 -22 120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0"),
-                new SKColor(120, 206, 220).Fade(0.8f - i * 0.2f), 6);
-        p.Fill(Paths.Parse("M1164 738L1200 762L1164 786Z"), new SKColor(120, 206, 220));
+        River(p, new SKRect(64, 236, 1196, 782));
         for (var i = 0; i < Fish.Length; i++)
         {
             using var well = Paths.Circle(Place(i).X, Place(i).Y, 112);
@@ -40,6 +36,26 @@ public sealed class FishSwimHome : PuzzleDesign
             p.Sink(well, 5);
         }
     });
+
+    /// <summary>Strips of felt, one wave before the other. It runs to the right.</summary>
+    private static void River(Painter p, SKRect r)
+    {
+        using (var bed = Paths.Box(r, 18))
+        using (p.Inside(bed))
+            for (var i = 0; i < 10; i++)
+            {
+                var y = r.Top - 30 + i * 58;
+                var felt = new Material(new SKColor(60, 118, 146).Lit(i % 3 * 0.12f - 0.14f), Grain.Cloth, 1, 0.8f);
+                using var wave = Paths.Parse($"M{r.Left - 140 + i * 47 % 120} {y}q60 -30 120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0L1300 900L0 900Z");
+                p.Shadow(wave, 7, 0.6f);
+                p.Form(wave, felt, 3, 4);
+                for (var x = r.Left + 30 + i * 71 % 90; x < r.Right - 40; x += 150)
+                    p.Line(x, y + 30, x + 44, y + 30, felt.Color.Lit(0.4f).Fade(0.7f), 4);
+            }
+        p.Sink(r, 7, 18);
+        using var arrow = Paths.Parse("M1080 726L1130 726L1130 708L1170 738L1130 768L1130 750L1080 750Z");
+        p.Form(arrow, Material.Brass, 3, 5);
+    }
 
     private static readonly Painting Disk =
         Cutout.Of("fish-home-disk", Size, Size, p => Locker.Plate(p, Size / 2f, Size / 2f, 98, 0), brightness: 0.95f);

@@ -52,7 +52,7 @@ internal sealed class Limousine : WheelArch
     public static Painting Jack { get; } = View.Part("limousine-jack");
     public static Painting Handle { get; } = View.Part("limousine-handle");
 
-    protected override void Behind(Painter p) => p.Blurred(ScrapyardRoom.Ground, -1300, -1000, 2.2f);
+    protected override Painting Yard => ScrapyardRoom.Ground;
 
     protected override void Build(Set set)
     {

@@ -30,6 +30,7 @@ internal sealed class ShedRoom : Room
         s.Ambient = (new(104, 130, 130), new(92, 112, 116));
         s.Lamp(1560, 560, 420, new(255, 236, 190), 1, reach: 560, size: 120);
         s.Lamp(700, 160, 500, new(255, 206, 110), 0.5f, reach: 700, size: 80);
+        s.Lamp(1040, 560, 980, new(255, 226, 170), 1, reach: 300, size: 80);         // so that rubber isn't a hole
         s.Floor((p, r) => p.Planks(r, Material.Oak.Of(new(136, 116, 92)), 84, upright: true));
         s.LeftWall((p, r) => Tin(p, r));
         s.RightWall((p, r) => Tin(p, r));
@@ -47,7 +48,7 @@ internal sealed class ShedRoom : Room
                 p => p.Put(Finds.Teapot, 838, 624, 72)));
         Lathe(s);
         s.Furnish(YardThings.Tyres, 1090, 560, centimetre: 2.6f);
-        s.Furnish(Finds.OilDrum, 1010, 470, 20, centimetre: 2.6f);
+        s.Furnish(Finds.OilDrum, 930, 590, 20, centimetre: 2.6f);
         s.InAir(Gleams);
     }
 
@@ -122,15 +123,30 @@ internal sealed class ShedRoom : Room
     {
         var gap = new SKRect(1546, 300, 1716, 840);
         p.Form(gap.Shrink(-14, -14), Material.Oak.Lit(-0.25f), 4);
-        p.Blend(gap, new(255, 250, 230), new(255, 240, 200), new(255, 226, 166));
         using var light = Paths.Box(gap);
+        using (p.Inside(light))
+            YardAtNoon(p, gap);
         p.Shining(light);
         p.Later(q =>
         {
-            q.Glow(gap.MidX, gap.MidY, 460, new(255, 236, 184), 0.75f);
+            q.Glow(gap.MidX, gap.MidY, 460, new(255, 236, 184), 0.28f);
             using var beam = Paths.Parse("M1546 840L1716 840L1500 1080L1020 1080Z");
             q.SoftFill(beam, new SKColor(255, 232, 170).Fade(0.35f), 20);
         });
+    }
+
+    /// <summary>So bright that only outlines are left: the crane, a heap of cars, the dunes behind them.</summary>
+    private static void YardAtNoon(Painter p, SKRect r)
+    {
+        p.Blend(r, new(188, 214, 208), new(232, 222, 182), new(238, 196, 136));
+        using (var dune = Paths.Parse($"M{r.Left} 640C{r.Left + 50} 596 {r.Left + 90} 610 {r.Right} 566L{r.Right} 840L{r.Left} 840Z"))
+            p.Fill(dune, new(226, 174, 118));
+        using var crane = Paths.Parse($"M{r.Left + 50} 640L{r.Left + 62} 420L{r.Right - 10} 356M{r.Left + 62} 420L{r.Left + 26} 448M{r.Right - 24} 360L{r.Right - 24} 452");
+        p.Line(crane, new(176, 136, 110), 9);
+        foreach (var (i, colour) in new SKColor[] { new(158, 112, 100), new(150, 138, 120), new(182, 128, 92) }.Index())
+            using (var car = Paths.Parse("M-46 0C-52 -14 -42 -20 -26 -20C-18 -36 16 -38 26 -20C42 -20 52 -12 46 0Z", r.Right - 62 + i % 2 * 12, 668 - i * 32))
+                p.Fill(car, colour);
+        p.Blend(new SKRect(r.Left, 664, r.Right, r.Bottom), new(222, 168, 112), new(244, 206, 144));
     }
 
     /// <summary>Nozzles on shields, like the heads of stags.</summary>

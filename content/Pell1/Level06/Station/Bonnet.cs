@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
@@ -103,7 +104,7 @@ internal sealed class Bonnet() : SmallSet(DesertLight.Noon, centimetre: 19, abov
         }), 0, 0, 0);
         set.Apart("bonnet-up", new Sculpture(c =>
         {
-            c.Block(Makings.Dark, new(0, Lid, -26), new(39, 3, 37), 2);
+            EngineBay(c, paint);
             using (c.At(0, Lid - 1, -44, 0, -66))
             {
                 c.Block(paint.Lit(-0.24f), new(0, 0, 20), new(42, 2.4f, 40), 1.2f);
@@ -117,5 +118,34 @@ internal sealed class Bonnet() : SmallSet(DesertLight.Noon, centimetre: 19, abov
         set.Apart("bonnet-old-fan", Engine.OldFanInPlace, 0, Lid - 1, -22, scale: 0.42f);
         set.Apart("bonnet-new-fan", Engine.NewFanInPlace, 0, Lid - 1, -22, scale: 0.42f);
         set.Apart("bonnet-caps", Engine.Caps, 0, Lid - 1, -22, scale: 0.42f);
+    }
+
+    /// <summary>What lies before the engine: hoses, a horn, water for the windscreen, and forty years of oil.</summary>
+    private static void EngineBay(Clay c, Material paint)
+    {
+        const float floor = Lid - 1.4f;
+        Material rubber = MachineParts.Rubber.Lit(0.16f), steel = Material.Steel;
+        c.Block(Material.Iron.Lit(0.05f), new(0, Lid, -26), new(39, 3, 37), 2);
+        c.Block(paint.Lit(-0.2f), new(0, floor - 0.6f, -8.2f), new(41, 2.6f, 2.2f), 0.9f);
+        foreach (var side in new[] { -1, 1 })
+            c.Block(paint.Lit(-0.26f), new(side * 19.8f, floor - 0.6f, -25), new(2, 2.6f, 35), 0.8f);
+        foreach (var (x, z, size) in new[] { (-3f, -11.4f, 2.6f), (0.6f, -12.6f, 1.7f), (6, -10.6f, 1.2f) })
+            c.Ball(new(new(38, 28, 34), Grain.None, 1, 0, 0.9f), new(x, floor, z), new Vector3(size * 1.3f, 0.16f, size * 0.7f));
+        c.Bend(rubber, 0.9f, 0.9f, 0, new(-17, floor - 3, -21), new(-16, floor - 0.8f, -15), new(-9, floor - 0.8f, -13.4f), new(2, floor - 0.8f, -15),
+            new(8, floor - 2, -19));
+        c.Bend(Makings.Glaze(new(206, 74, 58)), 0.45f, 0.45f, 0, new(18, floor - 1, -20), new(15, floor - 0.5f, -14), new(8, floor - 0.5f, -13),
+            new(3, floor - 2, -18));
+        foreach (var x in new[] { -13f, -1 })
+            c.Ball(steel, new(x, floor - 0.8f, -13.9f), new Vector3(0.6f, 1.3f, 1.3f));
+        using (c.At(-14, floor - 1.6f, -10.6f, -60, 90))                     // the horn
+        {
+            c.Turned(Material.Brass, "M0 2L0.8 2L1 -1.6L2.6 -4.4L2.2 -4.4L0.6 -1.4L0 -1.4Z", 0.2f);
+            c.Ball(Makings.Dark, new(0, 2.6f, 0), 1.3f);
+        }
+        using (c.At(13.4f, floor, -11.4f))
+        {
+            c.Turned(Makings.Glaze(new(120, 186, 216)), "M0 0L2.4 0L2.4 -3.6L1 -4.6L0 -4.6Z", 0.4f);
+            c.Turned(Makings.Glaze(new(236, 196, 84)), "M0 -4.4L1.2 -4.4L1.2 -5.6L0 -5.6Z", 0.2f);
+        }
     }
 }

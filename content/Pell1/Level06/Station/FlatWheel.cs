@@ -78,7 +78,7 @@ internal sealed class FlatWheel : WheelArch
     public static Painting Jack { get; } = View.Part("wheel-jack");
     public static Painting Handle { get; } = View.Part("wheel-handle");
 
-    protected override void Behind(Painter p) => p.Blurred(StationRoom.Ground, -1500, -1180, 2.2f);
+    protected override Painting Yard => StationRoom.Ground;
 
     protected override void Build(Set set)
     {

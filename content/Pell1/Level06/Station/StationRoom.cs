@@ -125,6 +125,11 @@ internal sealed class StationRoom : OpenAir
                 + $"C{to - 20} 940 {from - 40} 800 {from + 12} 650Z"))
                 p.Fill(track, new SKColor(176, 118, 70).Fade(0.34f));
         Pebbles(p, new SKRect(0, 680, 1920, 1070), new(206, 156, 104), 90);
+        p.PutAt(DesertCars.Car(DesertCars.Pink, DesertCars.Cream, isFlat: true).Seen(24), 520, 626, 0.86f, Footing.Free);           // one that never got this far
+        using (var drift = Paths.Parse("M420 640C460 606 520 622 560 604C600 612 620 628 650 640Z"))
+            p.Fill(drift, new(238, 204, 146));
+        p.PutAt(StationThings.Signpost, 752, 668, 2.1f);
+        p.PutAt(StationThings.Tumbleweed, 1010, 960, 2.3f);
         Shade(p, "M1050 862L1920 862L1920 1010L1240 1010Z", BlueShade, 5);
     }
 

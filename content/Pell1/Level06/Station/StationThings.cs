@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Pell1.Common.MachineParts;
 
 namespace BrindleCove.Content.Pell1.Level06;
@@ -95,4 +96,29 @@ internal static class StationThings
     }, (c, _) => c.Put(Furniture.DeckChair)).Seen(-52, 9);
 
     public static Sculpture DeckChair { get; } = Furniture.DeckChair.Seen(-52, 9);
+
+    /// <summary>All ways lead away from here.</summary>
+    public static Sculpture Signpost { get; } = new Sculpture(c =>
+    {
+        Material post = Material.Oak.Lit(0.1f);
+        c.Rod(post, 3, 2.6f, 0, new(0, 0, 0), new(1, -150, 0));
+        foreach (var (y, roll, side, colour) in new[] { (-136f, -5f, 1, new SKColor(206, 70, 56)), (-114, 4, -1, new(236, 214, 170)),
+            (-94, -9, 1, new(86, 156, 166)) })
+            using (c.At(0, y, 3, side * 14, 0, roll))
+            {
+                c.Cut(new Material(colour, Grain.Wood, 1, 0.5f), side > 0 ? "M-14 -8L38 -8L50 0L38 8L-14 8Z" : "M14 -8L-38 -8L-50 0L-38 8L14 8Z", 3.4f, 0.8f);
+                for (var i = 0; i < 4; i++)
+                    c.Rod(Makings.Dark, 0.9f, 0.9f, 0, new(side * (i * 9 - 4), -2.6f + i % 2, 2), new(side * (i * 9 + 1), 2.6f - i % 2, 2));
+            }
+        c.Ball(post, new(1, -152, 0), 4);
+    });
+
+    /// <summary>It is on its way to somewhere else.</summary>
+    public static Sculpture Tumbleweed { get; } = new(c =>
+    {
+        Material twig = new(new(166, 112, 66), Grain.Wood);
+        for (var i = 0; i < 22; i++)
+            using (c.At(0, -15, 0, i * 67, i * 41, i * 23))
+                c.Ring(twig.Lit(i % 5 * 0.08f - 0.1f), new(0, 0, i % 4 - 1.5f), 13 - i % 3 * 1.7f, 0.5f);
+    });
 }
