@@ -22,15 +22,16 @@ public sealed partial class Level16Scene : LevelScene
     {
         script = Script<LevelManager_16>();
         script.BaseLevelManager = Hub;
-        foreach (var item in Enumerable.Range(0, Notebook + 1))
-            Item(item, Blank.Icon($"{item}"));
+        HutItems();
+        HouseItems();
+        LabItems();
         AllHelpPages(new Painting?[12]);
-        front = Background(Blank.Room("ice-front"));
-        hut = Background(Blank.Room("boiler-hut"));
-        corridor = Background(Blank.Room("corridor"));
-        cardRoom = Background(Blank.Room("card-room"));
-        store = Background(Blank.Room("fish-store"));
-        laboratory = Background(Blank.Room("laboratory"));
+        front = Background(IceFrontRoom.Ground);
+        hut = Background(BoilerHutRoom.Ground);
+        corridor = Background(CorridorRoom.Ground);
+        cardRoom = Background(CardsRoom.Ground);
+        store = Background(FishStoreRoom.Ground);
+        laboratory = Background(LaboratoryRoom.Ground);
         IceFront();
         BoilerHut();
         Corridor();
