@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Kit;
 // The largest of all guests, and the most polite.
 public static partial class Animals
 {
-    private static readonly Material Fleece = new(new(228, 224, 212), Grain.Cloth, 1.6f, 1.3f), Muzzle = new(new(212, 202, 188), Grain.Cloth, 1.2f), Blushing = new(new(226, 168, 160), Grain.Cloth);
+    private static readonly Material Fleece = new(new(228, 224, 212), Grain.Cloth, 0.7f, 0.9f), Muzzle = new(new(212, 202, 188), Grain.Cloth, 0.7f), Blushing = new(new(226, 168, 160), Grain.Cloth);
 
     /// <summary>She sits on the doorstep and has brought her bowl.</summary>
     public static Sculpture PolarBear { get; } = new(c =>
@@ -48,6 +48,11 @@ public static partial class Animals
                 c.Rod(Black, 1.7f, 0.5f, 0, new(side * 34 + toe * 8, -33, 77 - toe * toe * 2), new(side * 34 + toe * 8, -29.4f, 81 - toe * toe * 2));
             }
         }
+        for (var i = 0; i < 54; i++)                                             // a fringe on her chest
+        {
+            var (x, y) = ((i * 0.618f % 1 - 0.5f) * 62, -104 + i / 9 * 11);
+            c.Tuft(Fleece.Lit(i % 3 * 0.03f - 0.02f), new(x, y, -4), new(x * 0.008f, 0, 1), new(x * 0.06f, 11, 1), 3.4f, 1.6f);
+        }
         using var head = isEating ? c.At(0, -100, 46, 0, 30, -4) : c.At(0, -124, 20, 0, 4, 6);
         c.Ball(Fleece, default, new Vector3(31, 26, 27));
         foreach (var side in Sides)
@@ -65,8 +70,9 @@ public static partial class Animals
         c.Ball(White, new(-2.4f, -0.8f, 46), new Vector3(1.7f, 0.9f, 0.6f));
         c.Rod(Black, 0.7f, 0.7f, 0, new(0, 6, 44.4f), new(0, 11, 43.6f));
         c.Bend(Black, 0.8f, 0.7f, 0, [.. new[] { -8f, -4, 0, 4, 8 }.Select(x => c.Skin(new(x, 13.4f - x * x * 0.05f, 26), Vector3.UnitZ))]);
-        if (isEating)
-            c.ClosedEyes(0.5f, -6, 4.4f);
+        if (isEating)                                                         // and smiling
+            foreach (var side in Sides)
+                c.Bend(Black, 1, 1, 0, [.. new[] { -1f, -0.5f, 0, 0.5f, 1 }.Select(at => c.Skin(new(0, -5 - (1 - at * at) * 3.4f, 0), new(side * 0.5f + at * 0.19f, 0, 1)))]);
         else
             c.Eyes(0.5f, -6, 3.4f);
     }

@@ -116,34 +116,40 @@ internal static class LabFurniture
             c.Block(Teal.Lit(0.08f), new(side * 13, -19, 12), new(24, 29, 3), 1);
             c.Ball(Brass, new(side * 4, -19, 14), 1.7f);
         }
-        foreach (var stripe in Stripes.All)
+        foreach (var (place, stripe) in CupsBoard.Places.Index())
         {
-            var (x, y) = (Order[(int)stripe] % 3 * 16 - 16, -96 + Order[(int)stripe] / 3 * 25);
+            var (x, y) = (place % 3 * 16 - 16, -96 + place / 3 * 25);
             c.Rod(Brass, 0.8f, 0.8f, 0, new(x, y - 7, -10), new(x, y - 7, 0));
             using (c.At(x, y + 6, 1, 0, 0, 0, 1.3f))
                 Cup(c, stripe);
         }
     });
 
-    /// <summary>Where each cup hangs, row by row.</summary>
-    public static int[] Order { get; } = [4, 2, 1, 7, 3, 0, 5, 8, 6];
 
     /// <summary>Enamel, with a sign.</summary>
-    public static void Cup(Clay c, Stripe stripe)
+    /// <param name="handle">On its right, or -1: so it stays there when the cup is turned over.</param>
+    public static void Cup(Clay c, Stripe stripe, int handle = 1)
     {
         var enamel = Glaze(stripe.Colour());
-        c.Turned(enamel, "M0 0L3.6 0L4.6 -9L0 -9Z", 0.5f);
-        c.Turned(White, "M0 -1L3 -1L4 -11L0 -11Z", cut: true);
-        c.Hoop(White, -9, 4.5f, 0.45f);
-        c.Bend(enamel, 0.7f, 0.7f, 0, new(4, -7.6f, 0), new(7.4f, -7, 0), new(7, -3, 0), new(3.8f, -2.4f, 0));
+        c.Turned(enamel, "M0 0L4.2 0L4.2 -9L0 -9Z", 0.5f);
+        c.Turned(White, "M0 -1L3.6 -1L3.6 -11L0 -11Z", cut: true);
+        c.Hoop(White, -9, 4.1f, 0.45f);
+        c.Bend(enamel, 0.7f, 0.7f, 0, new(handle * 4, -7, 0), new(handle * 7.2f, -6.4f, 0), new(handle * 7.2f, -2.6f, 0), new(handle * 4, -2, 0));
         c.Sign(stripe, new(0, -4.4f, 4.3f), 2.5f);
     }
 
+    /// <summary>How far its long arm reaches to the right.</summary>
+    public const float Arm = 27;
+
+    /// <summary>With a tray for hats.</summary>
     public static Sculpture CoatStand { get; } = new(c =>
     {
         c.Turned(Wood.Lit(-0.2f), "M0 0L16 0L15 -4L3 -7L2.4 -12L0 -12Z", 0.6f);
         c.Rod(Wood.Lit(-0.2f), 2.6f, 2, 0, new(0, -8, 0), new(0, -176, 0));
         c.Ball(Brass, new(0, -178, 0), 3.4f);
+        c.Turned(Wood, "M0 -104L16 -104L17 -107L0 -106Z", 0.6f);
+        c.Bend(Wood.Lit(-0.14f), 1.6f, 1.2f, 0, new(0, -150, 1), new(14, -157, 5), new(Arm, -164, 7));
+        c.Ball(Wood, new(Arm, -165, 7), 2.2f);
         for (var i = 0; i < 4; i++)
             using (c.At(0, -162, 0, i * 90 + 12))
             {
@@ -177,7 +183,7 @@ internal static class LabFurniture
     /// <summary>Half drawn, so that somebody can read in the sun.</summary>
     public static Sculpture Curtain { get; } = new(c =>
     {
-        for (var i = 0; i < 11; i++)
+        for (var i = 0; i < 9; i++)
         {
             var x = i * 6.3f;
             c.Rod(BunkCurtain.Lit(i % 2 * 0.05f), 3.6f, 4.8f, i == 0 ? 0 : 1.8f, new(x, -194, i % 2 * 3), new(x + i * 0.1f, -130, i % 2 * 4), new(x - i * 0.2f, -58, i % 2 * 5));

@@ -41,7 +41,7 @@ internal static class Stripes
     public static Sculpture Wound { get; } = new(c =>
     {
         for (var i = 0; i < All.Length * 2; i++)
-            using (c.At(i % 3 - 1, -2 - i * 1.7f, 0, i * 40, i % 2 * 7 - 3, i % 3 * 5 - 5))
+            using (c.At(i % 3 - 1, -2 - i * 1.7f, 0, i * 40, i % 2 * 4 - 2, i % 3 * 3 - 3))
             {
                 var wide = 8.6f + MathF.Sin(i * 0.19f) * 3.6f;
                 for (var row = 0; row < 2; row++)

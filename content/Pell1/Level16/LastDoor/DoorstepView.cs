@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level16;
 /// <summary>The door is open, and there isn't any outside: only bear. She is very near, and very polite.</summary>
 internal sealed class DoorstepView() : SmallSet(LabLight.Doorstep, centimetre: 6, above: 6, far: 330)
 {
-    private const float Step = 50, Snow = 78;
+    private const float Step = 43, Snow = 68;
 
     private static readonly DoorstepView View = new();
     public static Painting Ground { get; } = View.Background("doorstep-view");
@@ -41,9 +41,9 @@ internal sealed class DoorstepView() : SmallSet(LabLight.Doorstep, centimetre: 6
                     c.Ball(Material.Steel.Lit(0.2f), new(side * 92, -66 + i * 20, 48.4f), 2.2f);
             }
         });
-        set.Put(Machines.MailPlane, 118, Snow, -300, -28, scale: 1.5f);
-        set.Apart("bear-waits", Animals.PolarBearWaits, 0, Snow, -38);
-        set.Apart("bear-eats", Animals.PolarBearEats, 0, Snow, -38);
+        set.Put(Machines.MailPlaneOnSkis, 118, Snow, -300, -28, scale: 1.5f);
+        set.Apart("bear-waits", Animals.PolarBearWaits, 0, Snow, -38, scale: 0.87f);
+        set.Apart("bear-eats", Animals.PolarBearEats, 0, Snow, -38, scale: 0.87f);
         set.Apart("bowl-says-please", BowlOf(isFull: false), 0, Step, 62);
         set.Apart("bowl-is-full", BowlOf(isFull: true), 0, Step, 62);
     }
@@ -54,11 +54,13 @@ internal sealed class DoorstepView() : SmallSet(LabLight.Doorstep, centimetre: 6
         c.Turned(enamel, "M0 0L17 0L22 -14L0 -14Z", 0.8f);
         c.Turned(Makings.White, "M0 -2L15 -2L20.4 -17L0 -17Z", cut: true);
         c.Hoop(Makings.White, -14, 21.4f, 1.1f);
-        using (c.At(0, -4.6f, 19.4f, nod: -18))
-            c.Raise(Makings.White, "Please", default, 9, 0.9f, Writing.OldHand);
+        foreach (var (i, letter) in "Please".Index())
+            using (c.At(0, -4.4f, 0, i * 16 - 40))
+            using (c.At(0, 0, 20, nod: 20))
+                c.Raise(Makings.White, $"{letter}", default, 7.4f, 0.9f);
         if (!isFull)
             return;
         using var fish = c.At(0, -8, 0, -6, scale: 1.15f);
-        c.Put(LabFinds.Breakfast);
+        c.Put(HouseFinds.Breakfast);
     });
 }
