@@ -22,9 +22,9 @@ internal static class BirthdayCards
             using (c.At(i % 3 * 0.5f - 0.5f, -0.6f - i * 0.95f, 6.4f + i % 2 * 0.4f, 0, -90, i * 37 % 7 - 3))
                 c.Put(All[i]);
         Material ribbon = new(new(206, 44, 56), Grain.Cloth, 1, 0.5f, 0.2f);
-        c.Block(ribbon, new(-5.4f, -3.8f, 0), new(1.8f, 8.6f, 14.4f), 0.5f);
-        using (c.At(-5.4f, -8.4f, 0, 0, -76))
-            c.Bow(ribbon, default, 5, 8);
+        c.Block(ribbon, new(-7.2f, -3.8f, 0), new(1.5f, 8.6f, 14.4f), 0.5f);
+        using (c.At(-7.2f, -8.2f, 3.4f, 0, -76))
+            c.Bow(ribbon, default, 3.4f, 8);
     });
 
     private static void Card(this Clay c, int number)
@@ -84,8 +84,8 @@ internal static class BirthdayCards
                 }
                 break;
             case 6:
-                c.Cut(Glaze(new(186, 128, 86)), "M-6 5L-6 -2L-4 -2.4L-4 5ZM3 5L3 -3.6L5 -3L5 5Z", 1, 0.2f);
-                c.Block(Glaze(new(186, 128, 86)), new(-0.6f, -3, 0), new(11, 1.7f, 1), 0.4f);
+                c.Cut(Glaze(new(186, 128, 86)), "M-4 5L-4 -2L-2.2 -2.4L-2.2 5ZM3 5L3 -3.6L4.8 -3L4.8 5Z", 1, 0.2f);
+                c.Block(Glaze(new(186, 128, 86)), new(0.3f, -3, 0), new(9.6f, 1.7f, 1), 0.4f);
                 for (var i = 0; i < 3; i++)
                     c.Block(Glaze(new(166, 110, 76)), new(-1.6f + i * 1.7f, 4.2f - i * 0.7f, 0.2f), new(1.9f, 1.3f, 0.9f), 0.3f);
                 c.Ball(Glaze(new(214, 44, 60)), new(-1, -4.6f, 0.3f), new Vector3(1.3f, 1, 0.8f));

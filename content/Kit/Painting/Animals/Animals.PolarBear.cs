@@ -35,7 +35,7 @@ public static partial class Animals
             var up = 0.94f - i * 1.5f / 70;
             var way = new Vector3(sin * MathF.Sqrt(1 - up * up), -up, cos * MathF.Sqrt(1 - up * up) * 1.2f);
             var at = c.Skin(new(0, -66, -4), way, body);
-            c.Ball(Fleece.Lit(i % 3 * 0.03f - 0.03f), at + new Vector3(0, 2, 0) - way * 4, new Vector3(9.6f, 12, 8), join: 4);
+            c.Ball(Fleece.Lit(i % 3 * 0.03f - 0.03f), at + new Vector3(0, 2, 0) - way * 6, new Vector3(10, 13, 8), join: 5);
         }
         foreach (var side in Sides)
         {

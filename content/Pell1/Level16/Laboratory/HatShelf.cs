@@ -67,7 +67,18 @@ internal sealed class HatShelf() : SmallSet(LabLight.Cabin, centimetre: 13, abov
         c.Block(Material.Brass, default, new(23, 27, 2), 1);
         c.Block(new(new(146, 184, 180), Grain.Paper, 1, 0.4f), new(0, 0, 1), new(18.6f, 22.6f, 1), 0.3f);
         c.Rod(Material.Brass, 0.3f, 0.3f, 0, new(-6, -13, 0), new(0, -19, 0), new(6, -13, 0));
-        using (c.At(0, 31.4f, 1.5f, scale: 0.23f))
-            c.Put(Puppets.Velmira.In(Pose.Standing with { Tilt = 6, Face = Feeling.Glad }, (girl, _) => girl.CutBelow(-89)));
+        Material hair = new(new(134, 66, 40), Grain.Wood), skin = new(new(240, 196, 160), Grain.None), coat = new(new(222, 160, 70), Grain.Cloth);
+        c.Ball(coat, new(0, 10, 1), new Vector3(7.4f, 8, 2));
+        c.Block(Material.Brass, new(0, 16.4f, 1), new(20, 10, 6), 0.4f, cut: true);
+        c.Ball(hair, new(0, -3.4f, 1.4f), new Vector3(5.8f, 5.8f, 1.8f));
+        c.Ball(hair, new(0, -9.4f, 1.6f), new Vector3(2.4f, 2, 1.4f));
+        c.Ball(skin, new(0, -1.9f, 2.4f), new Vector3(4.6f, 4.8f, 1.8f));
+        c.Rod(new(new(200, 50, 46), Grain.Cloth), 1.3f, 1.3f, 0, new(-3.4f, 3.4f, 2.6f), new(0, 4, 3.2f), new(3.4f, 3.4f, 2.6f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Ball(Makings.Dark, new(side * 1.8f, -2.4f, 4.1f), new Vector3(0.5f, 0.7f, 0.3f));
+            c.Bend(hair, 1.2f, 0.7f, 0, new(side * 5, -1, 2), new(side * 5.8f, 3, 2.2f), new(side * 5.2f, 7, 2.6f));
+        }
+        c.Bend(Makings.Dark, 0.25f, 0.25f, 0, new(-1.4f, 0, 4.2f), new(0, 0.8f, 4.2f), new(1.4f, 0, 4.2f));
     }
 }

@@ -135,7 +135,7 @@ internal static class LabFurniture
         c.Turned(White, "M0 -1L3.6 -1L3.6 -11L0 -11Z", cut: true);
         c.Hoop(White, -9, 4.1f, 0.45f);
         c.Bend(enamel, 0.7f, 0.7f, 0, new(handle * 4, -7, 0), new(handle * 7.2f, -6.4f, 0), new(handle * 7.2f, -2.6f, 0), new(handle * 4, -2, 0));
-        c.Sign(stripe, new(0, -4.4f, 4.3f), 2.5f);
+        c.Sign(stripe, new(0, -4.4f, 4.75f), 2.4f);
     }
 
     /// <summary>How far its long arm reaches to the right.</summary>

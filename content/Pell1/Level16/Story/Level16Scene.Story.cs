@@ -14,7 +14,7 @@ public sealed partial class Level16Scene
         script.opening = Opening("Pell_L16_Start", Blank.Room("north"), script.Arrive);
         script.startCutScene = Film("arrival", 8, script.CloseStartCut);
         script.smokeCut = Film("smoke", 12, script.RemoveWoodInv, ("Pell_L16_Smoke_0", 2), ("Pell_L16_Smoke_1", 5), ("Pell_L16_Smoke_2", 7.5f));
-        script.endCut = Film("breakfast-outside", 12, script.LastTalk);
+        script.endCut = BreakfastOutside();
         script.EndText = Paper("Pell_L16_End", script.LevelOnEnd);
 
         var (velmira, mum) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_Common_Mom", Cast.Mum));
