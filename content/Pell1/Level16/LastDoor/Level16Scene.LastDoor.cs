@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -10,20 +11,27 @@ public sealed partial class Level16Scene
 
     private void LastDoor()
     {
-        var door = ZoomShot(26, store.Area("last door", 1180, 240, 320, 560), Blank.View("last-door-view")).Greets(Line(33));
-        var brass = Blank.Part("brass-hand");
+        var leaf = store.Shutter(FishStoreRoom.LastDoorShut);
+        var door = ZoomShot(26, store.Area("last door", 1150, 210, 312, 530), LastDoorView.Ground).Greets(Line(33));
         var shake = StepsIn(21, door);
-        door.Part(brass);
-        var byHand = door.Area("hand that is out of reach", brass.Area).Says(Line(52)).Hidden();
-        hand = door.Area("hand to shake", brass.Area).Refuses(Line(33));
+        var brass = door.Part(LastDoorView.Hand);
+        var glove = door.Part(LastDoorView.Glove).Hidden();
+        var byHand = door.Area("hand that is out of reach", LastDoorView.Hand.Area).Says(Line(52)).Hidden();
+        hand = door.Area("hand to shake", LastDoorView.Hand.Area).Refuses(Line(33));
         hand.Clicked.Calls(script.ShowChoice);
         (script.hand, script.dynOptA) = (hand.Object, [byHand.Object]);
 
         // It slides up for whoever asks it then.
-        var free = store.Area("last door, free", 1180, 240, 320, 560).Hidden();
-        shake.Drop(WarmGlove, brass).Says(Line(64)).Refuses(Line(30), ColdGlove).Hides(door).Shows(free).ThenCloses(1).Started.Says(Line(31));
-        var doorstep = ZoomShot(29, store.Area("doorstep", 1180, 240, 320, 560).Hidden(), Blank.View("doorstep-view")).Greets(Line(34));
-        StepsOn(18, store.Group("last door slides up")).Click(free).Hides(free).Shows(doorstep).Completed.Says(Line(34));
+        var free = store.Area("last door, free", 1150, 210, 312, 530).Hidden();
+        shake.Drop(WarmGlove, LastDoorView.Hand).Says(Line(64)).Refuses(Line(30), ColdGlove).Sounds(InterfaceSounds.BrassLatch).Plays(2.2f, clip =>
+        {
+            clip.Appear(glove, 0, 0.3f);
+            for (var i = 0; i < 3; i++)
+                foreach (var thing in new[] { brass, glove })
+                    clip.Shift(thing, 0, 22, 0.5f + i * 0.5f, 0.7f + i * 0.5f).Shift(thing, 0, 0, 0.7f + i * 0.5f, 0.95f + i * 0.5f);
+        }).Hides(door).Shows(free).ThenCloses(1).Started.Says(Line(31));
+        var doorstep = ZoomShot(29, store.Area("doorstep", 1150, 210, 312, 530).Hidden(), Blank.View("doorstep-view")).Greets(Line(34));
+        StepsOn(18, store.Group("last door slides up")).Click(free).Sounds(HouseSounds.GearTurns).Plays(2.4f, clip => clip.Raise(leaf, 0.2f, 2.2f)).Hides(free, leaf).Shows(doorstep).Completed.Says(Line(34));
         StepsIn(28, doorstep).Drop(Breakfast, Blank.Part("bowl")).Says(Line(35)).Refuses(Line(36), Fish).Refuses(Line(67), Sauce).ThenCloses(1).Started.Calls(script.ShowFinalTaskCompleted);
 
         var choice = script.dynManager = Choice("Pell_L16_Choice", "Pell_L16_Choice_A", "Pell_L16_Choice_B", canWait: true);
@@ -37,9 +45,13 @@ public sealed partial class Level16Scene
     /// <summary>Parts of the winch lie where somebody needed them more.</summary>
     private void PartsInTheStore(List<SceneObject> way)
     {
-        Covered(30, OnWay(way, store, "nets", 1560, 620, 170, 230, line: 65), Crank, sequence: 36, "net");
-        Holds(43, OnWay(way, store, "barrel", 1040, 620, 120, 200, line: 66), Bolt).Taken.Says(Line(68));
-        ZoomShot(44, OnWay(way, store, "chalk marks", 1560, 260, 170, 230, line: 69), Blank.View("chalk-view")).Greets(Line(69)).Opened.Calls(script.Bg6NumClueViewed);
+        var nets = ZoomShot(30, OnWay(way, store, "nets", 1554, 510, 200, 250, line: 65), NetView.Ground);
+        var crank = nets.Collectable(Crank, NetView.Crank).Hidden();
+        var net = nets.Part(NetView.Net);
+        StepsIn(36, nets).Click(net).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Shift(net, 0, 130, 0, 0.8f).Vanish(net, 0.4f, 0.9f)).Shows(crank);
+
+        ZoomShot(43, OnWay(way, store, "barrel", 992, 584, 126, 206, line: 66), BarrelView.Ground).Collectable(Bolt, BarrelView.Bolt).Taken.Says(Line(68));
+        ZoomShot(44, OnWay(way, store, "chalk marks", 1560, 196, 146, 224, line: 69), ChalkView.Ground).Greets(Line(69)).Opened.Calls(script.Bg6NumClueViewed);
     }
 
     /// <summary>Before the player has chosen, and on the other way, it only looks good.</summary>

@@ -30,13 +30,16 @@ internal static class Crew
         {
             var (x, z) = (i % 4 * 62 - 93 + i / 4 * 20, i / 4 * 96);
             using (c.At(x, 0, z, 180 + (i % 4 - 1.5f) * 9))
-            {
-                c.Put(Furniture.DeckChair);
-                c.Put(Of(i).In(Lounging));
-            }
+                c.Put(InADeckchair(i));
         }
         using (c.At(26, 0, -96, scale: 3.4f))
             c.Put(Finds.Pot);
+    });
+
+    public static Sculpture InADeckchair(int number) => new(c =>
+    {
+        c.Put(Furniture.DeckChair);
+        c.Put(Of(number).In(Lounging));
     });
 
     private static readonly Pose Lounging = new()

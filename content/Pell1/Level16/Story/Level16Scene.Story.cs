@@ -21,7 +21,7 @@ public sealed partial class Level16Scene
         script.opening = Opening("Pell_L16_Start", ShipLeaves.Ground, script.Arrive, ShipLeaves.Ship, ShipLeaves.LooksAfterIt);
         script.startCutScene = Arrival();
         script.smokeCut = SmokeFilm();
-        script.endCut = Film("breakfast-outside", 12, script.LastTalk);
+        script.endCut = BreakfastOutside();
         script.EndText = Paper("Pell_L16_End", script.LevelOnEnd);
 
         var (velmira, mum) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_Common_Mom", Cast.Mum));
@@ -29,15 +29,4 @@ public sealed partial class Level16Scene
         Talk(0, mum, velmira, mum, velmira, mum, velmira, mum, velmira, mum, velmira).Calls(script.HangUp);
         Talk(10, pilot, velmira, pilot, velmira, pilot, velmira).Calls(script.ShowEndText);
     }
-
-    /// <param name="lines">Said by outlines, each at its second.</param>
-    private SceneObject Film(string name, float seconds, Action then, params (string Text, float At)[] lines)
-    {
-        var (stage, clip) = CutScene(Blank.Room(name), seconds);
-        foreach (var (text, at) in lines)
-            clip.At(at, Hub.ShowAlphaText, text);
-        clip.At(seconds, then);
-        return stage.Object;
-    }
-
 }
