@@ -43,7 +43,7 @@ internal sealed class BoilerHutRoom() : WideSet(centimetre: 2.8f, above: 6, far:
         s.Ambient = (new(144, 138, 176), new(126, 112, 146));
         s.Lamp(930, 800, 420, new(255, 150, 80), 0.82f, reach: 900, size: 70);
         s.Lamp(330, 480, 460, new(150, 190, 255), 0.95f, reach: 760, size: 90);
-        s.Lamp(1240, 60, 900, new(255, 206, 176), 0.8f, reach: 1300, size: 120);
+        s.Lamp(1040, 330, 820, new(255, 210, 184), 0.72f, reach: 1300, size: 120);
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 300, 1920, 640), new(120, 120, 190), new(206, 140, 150), new(238, 178, 112));
@@ -56,7 +56,7 @@ internal sealed class BoilerHutRoom() : WideSet(centimetre: 2.8f, above: 6, far:
 
     protected override void Build(Set set)
     {
-        set.Reach = 40;
+        set.Reach = 17;
         set.Shape(Vault);
         set.Shape(EndWall);
         set.Shape(c =>
@@ -108,7 +108,7 @@ internal sealed class BoilerHutRoom() : WideSet(centimetre: 2.8f, above: 6, far:
                 c.Block(HutClay.Boards.Lit(i % 3 * 0.06f - 0.16f), new(0, -6, 0), new(Vector2.Distance(from, to) + 1, 10, 640), 0.8f);
         }
         foreach (var z in new[] { Back + 10, -110, 60 })
-            c.Rod(HutClay.Copper.Lit(-0.2f), 8, 8, 0, [.. Enumerable.Range(0, 25).Select(i => MathF.SinCos(i * MathF.PI / 24)).Select(at => new Vector3(-at.Cos * (Wide - 6), Level - at.Sin * (High - 6), z))]);
+            c.Rod(HutClay.Copper.Lit(-0.2f), z < -150 ? 13 : 8, z < -150 ? 13 : 8, 0, [.. Enumerable.Range(0, 25).Select(i => MathF.SinCos(i * MathF.PI / 24)).Select(at => new Vector3(-at.Cos * (Wide - 6), Level - at.Sin * (High - 6), z))]);
     }
 
     /// <summary>Tiles below, boards above, a door that stands open to the ice, and a window that doesn't want to.</summary>

@@ -47,9 +47,9 @@ internal sealed class GuestsParka() : HutView(1330, 420, centimetre: 11, above: 
     protected override void Build(Set set)
     {
         set.Wall(StationLight.Honey.Lit(-0.1f), 0, 46, -20, 130, 100, 9);
-        set.Put(HutClay.Parka, -4, 78, 0, scale: 1.12f);
+        set.Put(HutClay.Parka, -10, 66, 0, scale: 1.3f);
         set.Put(Finds.Umbrella, 42, 46, -8, 20, 0, 6, 1.3f);
-        set.Apart("card-in-the-pocket", HutFinds.GuestCard, -4 + HutClay.Pocket.X * 1.12f, 78 + HutClay.Pocket.Y * 1.12f - 1, HutClay.Pocket.Z * 1.12f + 1, roll: 12, scale: 0.9f);
+        set.Apart("card-in-the-pocket", HutFinds.GuestCard, -10 + HutClay.Pocket.X * 1.3f, 66 + HutClay.Pocket.Y * 1.3f + 8, HutClay.Pocket.Z * 1.3f - 3, roll: 10, scale: 0.9f);
     }
 }
 
@@ -67,7 +67,6 @@ internal sealed class GuestsTools() : HutView(1330, 700, centimetre: 16, above: 
         set.Box(StationLight.Honey, 0, 10, 0, 58, 34, 12, 2, felt);
         set.Put(Set.Lying(Finds.Screwdriver, 84), -16, 8, -10, scale: 0.8f);
         set.Put(Set.Lying(Finds.Spanner, 92), -14, 8, 0, scale: 0.8f);
-        set.Put(Set.Lying(Finds.Chisel, 88), -15, 8, 9, scale: 0.7f);
         set.Put(Finds.WindingKey, 21, 8, -9, 30, scale: 0.7f);
         set.Put(Finds.PocketWatch, 22, 8, 9, 10, -70, scale: 0.7f);
         set.Apart("regulator-on-felt", Set.Lying(HutFinds.Regulator, 10), 6, 8, 1, scale: 0.95f);

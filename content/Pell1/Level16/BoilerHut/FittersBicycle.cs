@@ -31,9 +31,9 @@ public sealed partial class Level16Scene
 }
 
 /// <summary>A fitter rode it to charge his box. "Talks to doors," says a sticker.</summary>
-internal sealed class FittersBicycle() : HutView(1520, 560, centimetre: 7.6f, above: 8, far: 230)
+internal sealed class FittersBicycle() : HutView(1520, 560, centimetre: 7.1f, above: 8, far: 230)
 {
-    private const float Floor = 54, Size = 1;
+    private const float Floor = 59, Size = 0.9f;
 
     private static readonly FittersBicycle View = new();
     public static Painting Ground { get; } = View.Background("fitters-bicycle");
@@ -64,7 +64,7 @@ internal sealed class FittersBicycle() : HutView(1520, 560, centimetre: 7.6f, ab
             using (c.At(0, -36, 5.4f))
                 c.Ring(Material.Brass, default, 8.2f, 1.3f);
             c.Rod(Material.Steel, 1.6f, 1.4f, 0, new(0, -36, 7), new(10, -23, 8));
-        }), 6, Floor, 0);
+        }), 6, Floor, 0, scale: Size);
         set.Put(Finds.Lemonade, -72, Floor, 20, scale: 1.1f);
         set.Put(Finds.RunningShoe, 62, Floor, 26, 20, scale: 0.8f);
         At(set, "battery-in-its-place", Set.Lying(HutFinds.Battery, 84), HutClay.BatteryAt, 0.62f, nod: 90);
@@ -83,11 +83,11 @@ internal sealed class FittersBicycle() : HutView(1520, 560, centimetre: 7.6f, ab
             c.Ball(new(new(214, 222, 232), Grain.None) { Clear = 0.4f }, new(27, -26, 1), new Vector3(17, 17, 1.6f));
             foreach (var radius in new[] { 6f, 11, 15 })
                 c.Ring(Makings.White, new(27, -26, 2), radius, 0.5f);
-        }), 6, Floor, 0);
+        }), 6, Floor, 0, scale: Size);
         At(set, "box-asleep", HutFinds.BoxAsleep, HutClay.BoxAt, 1.15f);
         At(set, "box-awake", HutFinds.Box, HutClay.BoxAt, 1.15f);
     }
 
     private static void At(Set set, string name, Sculpture thing, Vector3 place, float scale, float turn = 0, float nod = 0) =>
-        set.Apart(name, thing, 6 + place.X * Size, Floor + place.Y * Size, place.Z * Size, turn, nod, 0, scale);
+        set.Apart(name, thing, 6 + place.X * Size, Floor + place.Y * Size, place.Z * Size, turn, nod, 0, scale * Size);
 }

@@ -55,12 +55,11 @@ internal sealed class FrostedWindow() : HutView(545, 330, centimetre: 10, above:
                 using var glass = Paths.Box(Pane);
                 p.Shining(glass, 0.9f);
                 var ink = new SKColor(40, 58, 122);
-                foreach (var (animal, (x, y, turn)) in new[] { (330f, 560f, -60f), (300, 210, 50), (640, 190, 70), (930, 240, -50), (960, 520, -70), (640, 560, 60) }.Index())
+                foreach (var (animal, (x, y)) in new[] { (330f, 500f), (330, 190), (640, 190), (950, 190), (640, 500), (950, 500) }.Index())
                 {
-                    var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
                     for (var step = 0; step < 3; step++)
-                        p.Track(animal, x - sin * (70 + step * 52) + (step % 2 - 0.5f) * cos * 26, y + cos * (70 + step * 52) * 0.5f + (step % 2 - 0.5f) * sin * 20, 38, ink.Fade(0.9f), turn);
-                    p.Cut(Tracks.Animals[animal], x, y, 108, ink);
+                        p.Track(animal, x + step % 2 * 40 - 20, y + 92 + step * 44, 40, ink.Fade(0.9f));
+                    p.Cut(Tracks.Animals[animal], x, y, 132, ink);
                 }
             }
         });

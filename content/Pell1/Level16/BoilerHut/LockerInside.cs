@@ -36,7 +36,7 @@ internal sealed class LockerInside() : HutView(560, 620, centimetre: 12, above: 
         set.Put(Finds.Skate, -34, 31, -14, 20, scale: 0.8f);
         set.Put(Finds.Skate, -17, 31, -20, 40, scale: 0.8f);
         set.Put(Finds.Books, -34, 1, -18, 14, scale: 0.9f);
-        set.Put(Finds.Flask, -14, 1, -16, scale: 0.8f);
+        set.Put(Finds.Honey, -14, 1, -16, scale: 0.8f);
         set.Put(Finds.Scarf, 38, 31, -22, -20, scale: 0.9f);
         set.Put(Finds.Picture, 8, 31, -30, 14, scale: 0.7f);
         set.Apart("ice-pick-on-its-hook", HutFinds.IcePick, 22, 12, -14, roll: 4, scale: 1.2f);

@@ -24,7 +24,7 @@ internal sealed class SledgeRug() : IceView(1110, 840, centimetre: 9, above: 34,
     {
         Snow(set, Ground0, 300, 190, -10);
         set.Put(IceClay.Sledge, 0, Ground0, 0, turn: -8);
-        set.Put(Finds.Flask, 34, Ground0 - 27, -6, 20, scale: 1.1f);
+        set.Put(Finds.Lantern, 36, Ground0 - 27, -6, 20, scale: 0.9f);
         set.Put(Finds.Envelope, 20, Ground0 - 27, 12, -20, -70, scale: 0.9f);
         set.Put(Finds.Skis, -64, Ground0, -44, 14, scale: 2.4f);
         set.Apart("scraper-on-the-rug", Set.Lying(HutFinds.Scraper, -66), -22, Ground0 - 34, 4, scale: 1.3f);

@@ -22,7 +22,7 @@ public sealed partial class Level16Scene
 }
 
 /// <summary>The dining-room stove, as it is fed from outside. A plate explains it to whoever came for the ice only.</summary>
-internal sealed class WoodHatch() : IceView(1410, 520, centimetre: 12, above: 8, far: 190)
+internal sealed class WoodHatch() : IceView(1410, 520, centimetre: 8.4f, above: 8, far: 190)
 {
     private static readonly WoodHatch View = new();
     public static Painting Ground { get; } = View.Background("wood-hatch-near");

@@ -48,28 +48,24 @@ internal static class Crew
         LeftHand = new(-8, -70, 24), RightHand = new(9, -70, 24), Grip = 0.5f, Nod = 10, Face = Feeling.Glad,
     };
 
-    /// <summary>Walks with a plate before him and a spoon in it, as to a picnic.</summary>
-    public static Sculpture Marching(int number, bool left) => Of(number).In(Pose.Walking with
+    /// <summary>Walks with a plate before him and a spoon in it, as to a picnic. The cook has the pot.</summary>
+    /// <param name="isLast">He has thought of a chair.</param>
+    public static Sculpture Marching(int number, bool left, bool isLast) => Of(number).In(Pose.Walking with
     {
         LeftFoot = left ? Pose.Walking.LeftFoot : (new(-7, -13, -19), 34), RightFoot = left ? Pose.Walking.RightFoot : (new(7, -8, 17), 0),
-        LeftHand = new(-11, -96, 27), RightHand = new(12, -96, 27), Grip = 0.6f, Nod = 4, Face = Feeling.Calm,
-    }, (c, pose) => Carries(c, pose, number));
-
-    /// <summary>Spoons and plates, one deckchair, and the pot.</summary>
-    private static void Carries(Clay c, Pose pose, int number)
+        LeftHand = isLast ? new(-16, -98, 16) : new(-11, -96, 27), RightHand = isLast ? new(16, -98, 16) : new(12, -96, 27), Grip = 0.6f, Nod = isLast ? -4 : 4,
+    }, (c, _) =>
     {
-        if (number == Count - 1)
+        if (isLast)
         {
-            using (c.At(0, -104, 40, scale: 2.4f))
-                c.Put(Finds.Pot);
+            using (c.At(0, -60, 24, 0, -6, 0, 0.86f))
+            using (c.At(0, 48, 0, 0, 72))
+                c.Put(Furniture.DeckChair);
             return;
         }
-        using (c.At(0, -98, 36, scale: 1.5f))
-            c.Put(Finds.Soup);
-        if (number % 3 == 2)
-            using (c.At(0, -66, -24, 0, -70, 90, 0.8f))
-                c.Put(Furniture.DeckChair);
-    }
+        using (c.At(0, number == Count - 1 ? -106 : -98, number == Count - 1 ? 42 : 36, scale: number == Count - 1 ? 2.3f : 1.5f))
+            c.Put(number == Count - 1 ? Finds.Pot : Finds.Soup);
+    });
 
     private static Material Cloth(SKColor colour) => new(colour, Grain.Cloth, 1.2f, 0.8f);
 

@@ -123,8 +123,8 @@ internal static class HutFinds
         c.Bend(linen.Lit(-0.02f), 3, 2.7f, 0, new(5, -10, 0), new(10, -14, 0.6f), new(11.4f, -19, 0.8f));
         for (var i = -2; i <= 2; i++)
         {
-            c.Bend(red, 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 6).Select(j => c.Skin(new(i * 2.6f, -4.4f - j * 4, 0), Vector3.UnitZ, palm))]);
-            c.Bend(red, 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 5).Select(j => c.Skin(new(j * 3 - 6, -14 + i * 4, 0), Vector3.UnitZ, palm))]);
+            c.Bend(red, 0.6f, 0.6f, 0, [.. Enumerable.Range(0, 6).Select(j => c.Skin(new(i * 2.6f, -4.4f - j * 4, 0), Vector3.UnitZ, palm))]);
+            c.Bend(red, 0.6f, 0.6f, 0, [.. Enumerable.Range(0, 5).Select(j => c.Skin(new(j * 3 - 6, -14 + i * 4, 0), Vector3.UnitZ, palm))]);
         }
         c.Blush(linen.Lit(-0.02f), new(64, 44, 40, 240), new(11.4f, -20, 2), 4.6f);
         c.Rod(red, 3.6f, 3.6f, 0, new(-4.6f, -1.8f, 0), new(4.6f, -1.8f, 0));
