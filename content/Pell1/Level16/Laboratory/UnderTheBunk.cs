@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -17,6 +18,7 @@ public sealed partial class Level16Scene
         foreach (var group in new[] { 0..5, 5..9, 9..13 })
             search.Group([.. Enumerable.Range(0, BelowTheBunk.Wanted.Count).Take(group).Select(i => (BelowTheBunk.Things[i], BelowTheBunk.Icons[i], $"L16HO{i:00}"))]);
         search.Named("Pell_L16_Find_");
+        search.Completed.Calls(Sound(FourNotes.Clock).Play);
         search.Completed.Calls(script.Bg6HidObjBook);
         Gift(Notebook);
         (script.hiddenGameManager, script.hiddenObjOpen) = (search.Manager, bunk.Object);

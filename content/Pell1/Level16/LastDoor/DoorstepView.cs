@@ -1,9 +1,30 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level16;
+
+public sealed partial class Level16Scene
+{
+    /// <summary>She eats with closed eyes.</summary>
+    private ZoomShot AtDoorstep(Thing place)
+    {
+        var doorstep = ZoomShot(29, place, DoorstepView.Ground).Greets(Line(34));
+        var (eats, waits) = (doorstep.Part(DoorstepView.Eats).Hidden(), doorstep.Part(DoorstepView.Waits));
+        var (full, empty) = (doorstep.Part(DoorstepView.Served).Hidden(), doorstep.Part(DoorstepView.Bowl));
+        doorstep.Area("bear", 330, 20, 500, 560).Says("Pell_L16_Bear");
+        StepsIn(28, doorstep).Drop(Breakfast, DoorstepView.Bowl).Says(Line(35)).Refuses(Line(36), Fish).Refuses(Line(67), Sauce).Sounds(HouseSounds.GlassClink).Plays(4.6f, clip =>
+        {
+            clip.Show(full).Hide(empty, 0.1f).Shift(waits, 0, -10, 0.4f, 0.7f).Shift(waits, 0, 26, 0.7f, 1.1f).Appear(eats, 1, 1.3f).Vanish(waits, 1.2f, 1.5f);
+            for (var bite = 0; bite < 5; bite++)
+                clip.Shift(eats, 0, 9, 1.6f + bite * 0.56f, 1.84f + bite * 0.56f, Ease.InOutSine).Shift(eats, 0, 0, 1.84f + bite * 0.56f, 2.1f + bite * 0.56f, Ease.InOutSine);
+        }).Started.Calls(script.ShowFinalTaskCompleted);
+        return doorstep;
+    }
+}
 
 /// <summary>The door is open, and there isn't any outside: only bear. She is very near, and very polite.</summary>
 internal sealed class DoorstepView() : SmallSet(LabLight.Doorstep, centimetre: 6, above: 6, far: 330)
