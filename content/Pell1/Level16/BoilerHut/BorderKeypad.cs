@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level16;
 /// <summary>Up, right, down: a border of triangles runs on like writing, eight in the line above, four on the wheels, eight below. Nothing else is to be known.</summary>
 public sealed class BorderKeypad() : Keypad("2012", "L16Bg2TriSolComp", hint: 20, clues: 0)
 {
-    protected override Painting Plate { get; } = PlateOf("border-plate", Mood.Lamplight, Material.Brass, 4, (p, wheel, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("border-plate", StationLight.BoilerHut, Material.Brass, 4, (p, wheel, x, y) =>
     {
         for (var i = 2 * wheel; i < 2 * wheel + 2; i++)
             foreach (var line in new[] { y, y + 500 })

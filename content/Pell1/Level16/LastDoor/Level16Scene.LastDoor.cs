@@ -30,9 +30,8 @@ public sealed partial class Level16Scene
                 foreach (var thing in new[] { brass, glove })
                     clip.Shift(thing, 0, 22, 0.5f + i * 0.5f, 0.7f + i * 0.5f).Shift(thing, 0, 0, 0.7f + i * 0.5f, 0.95f + i * 0.5f);
         }).Hides(door).Shows(free).ThenCloses(1).Started.Says(Line(31));
-        var doorstep = ZoomShot(29, store.Area("doorstep", 1150, 210, 312, 530).Hidden(), Blank.View("doorstep-view")).Greets(Line(34));
+        var doorstep = AtDoorstep(store.Area("doorstep", 1150, 210, 312, 530).Hidden());
         StepsOn(18, store.Group("last door slides up")).Click(free).Sounds(HouseSounds.GearTurns).Plays(2.4f, clip => clip.Raise(leaf, 0.2f, 2.2f)).Hides(free, leaf).Shows(doorstep).Completed.Says(Line(34));
-        StepsIn(28, doorstep).Drop(Breakfast, Blank.Part("bowl")).Says(Line(35)).Refuses(Line(36), Fish).Refuses(Line(67), Sauce).ThenCloses(1).Started.Calls(script.ShowFinalTaskCompleted);
 
         var choice = script.dynManager = Choice("Pell_L16_Choice", "Pell_L16_Choice_A", "Pell_L16_Choice_B", canWait: true);
         choice.OnOptionA.Calls(script.DynOptA);

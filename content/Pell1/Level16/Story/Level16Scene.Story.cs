@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound.Scores;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -8,13 +9,19 @@ public sealed partial class Level16Scene
 {
     private void Story()
     {
-        AllTasks([.. Enumerable.Range(0, 3).Select(task => (Blank.Icon($"task-{task}"), Blank.Icon($"task-{task}-done")))]);
+        AllTasks(
+            (ItemIcon.Of("red-door-task", new Sculpture(IceClay.Door)), ItemIcon.Of("red-door-done", Finds.Soup)),
+            (ItemIcon.Of("card-task", HutFinds.GuestCard), ItemIcon.Of("card-done", HouseFinds.FreeCard)),
+            (ItemIcon.Of("doorstep-task", Animals.PolarBear), ItemIcon.Of("doorstep-done", HouseFinds.Breakfast)));
+        foreach (var (room, piece) in new (SceneObject, Piece)[]
+            { (front, StationMusic.Midnight), (hut, StationMusic.Waltz), (corridor, StationMusic.Waltz), (cardRoom, StationMusic.Waltz), (store, StationMusic.Midnight), (laboratory, StationMusic.Waltz) })
+            Music(piece, fadeSeconds: 2).SetParent(room, keepPlace: false);
         Hub.TaskManager!.OnAllTaskShown.Calls(script.EndCut);
         script.Dialogues = Dialogues;
-        script.opening = Opening("Pell_L16_Start", Blank.Room("north"), script.Arrive);
-        script.startCutScene = Film("arrival", 8, script.CloseStartCut);
-        script.smokeCut = Film("smoke", 12, script.RemoveWoodInv, ("Pell_L16_Smoke_0", 2), ("Pell_L16_Smoke_1", 5), ("Pell_L16_Smoke_2", 7.5f));
-        script.endCut = Film("breakfast-outside", 12, script.LastTalk);
+        script.opening = Opening("Pell_L16_Start", ShipLeaves.Ground, script.Arrive, ShipLeaves.Ship, ShipLeaves.LooksAfterIt);
+        script.startCutScene = Arrival();
+        script.smokeCut = SmokeFilm();
+        script.endCut = BreakfastOutside();
         script.EndText = Paper("Pell_L16_End", script.LevelOnEnd);
 
         var (velmira, mum) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_Common_Mom", Cast.Mum));
@@ -22,15 +29,4 @@ public sealed partial class Level16Scene
         Talk(0, mum, velmira, mum, velmira, mum, velmira, mum, velmira, mum, velmira).Calls(script.HangUp);
         Talk(10, pilot, velmira, pilot, velmira, pilot, velmira).Calls(script.ShowEndText);
     }
-
-    /// <param name="lines">Said by outlines, each at its second.</param>
-    private SceneObject Film(string name, float seconds, Action then, params (string Text, float At)[] lines)
-    {
-        var (stage, clip) = CutScene(Blank.Room(name), seconds);
-        foreach (var (text, at) in lines)
-            clip.At(at, Hub.ShowAlphaText, text);
-        clip.At(seconds, then);
-        return stage.Object;
-    }
-
 }

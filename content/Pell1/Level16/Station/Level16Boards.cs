@@ -1,0 +1,12 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+/// <inheritdoc/>
+public sealed class Level16Boards() : BoardSheet(
+    (new TracksKeypad(), LockerInside.Ground), (new BorderKeypad(), GuestsTools.Ground), (new TilesBoard(), TilesBoard.Ground))
+{
+    public override string Name => "Pell1/Level16/Boards";
+
+    protected override string TextPrefix => "Pell_L16";
+}
