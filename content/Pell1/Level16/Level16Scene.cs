@@ -43,31 +43,6 @@ public sealed partial class Level16Scene : LevelScene
         AllHints();
     }
 
-    /// <summary>A close-up with one thing to take.</summary>
-    private Collectable Holds(int zoom, Thing place, int item) =>
-        ZoomShot(zoom, place, Blank.View($"{place.Object.Name.Replace(' ', '-')}-view")).Collectable(item, Blank.Part($"item-{item}"));
-
-    /// <summary>The same, and another thing lies over it, which is lifted first.</summary>
-    private Step Covered(int zoom, Thing place, int item, int sequence, string cover)
-    {
-        var view = ZoomShot(zoom, place, Blank.View($"{place.Object.Name.Replace(' ', '-')}-view"));
-        var piece = view.Collectable(item, Blank.Part($"item-{item}", 300)).Hidden();
-        var lid = view.Part(Blank.Part(cover));
-        return StepsIn(sequence, view).Click(lid).Hides(lid).Shows(piece);
-    }
-
-    /// <summary>A place for what comes once all these steps are done, in any order.</summary>
-    private static Place Once(Place place, params Step[] steps)
-    {
-        foreach (var step in steps)
-        {
-            place = place.Group($"after {step.Record.Name}");
-            place.Hidden();
-            step.Shows(place);
-        }
-        return place;
-    }
-
     /// <summary>A lock with wheels, and the step that opens what it has held.</summary>
     private Solving Lock(int id, ZoomShot view, Keypad keypad, Step opens)
     {

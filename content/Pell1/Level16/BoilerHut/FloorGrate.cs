@@ -13,7 +13,7 @@ public sealed partial class Level16Scene
         var gleam = grate.Part(FloorGrate.Gleam);
         var line = grate.Part(FloorGrate.MagnetOnLine).Hidden();
         StepsIn(20, grate).Drop(Magnet, FloorGrate.MagnetOnLine.Area).Says(Line(13)).Sounds(HouseSounds.WaterDrop)
-            .Plays(2, clip => clip.Show(line).Shift(line, 0, -40, until: 0.6f).At(0.7f, Sound(HouseSounds.MetalClang).Play).Hide(gleam, 0.7f).Shift(line, 0, 110, 0.9f, 1.5f).Vanish(line, 1.5f, 1.8f).Appear(pedal, 1.3f, 1.7f));
+            .Plays(2, clip => clip.Appear(line, 0, 0.1f).Shift(line, 0, -40, until: 0.6f).At(0.7f, Sound(HouseSounds.MetalClang).Play).Hide(gleam, 0.7f).Shift(line, 0, 110, 0.9f, 1.5f).Vanish(line, 1.5f, 1.8f).Appear(pedal, 1.3f, 1.7f));
     }
 }
 
