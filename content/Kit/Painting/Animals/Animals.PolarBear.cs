@@ -29,13 +29,13 @@ public static partial class Animals
         c.Ball(Fleece, new(0, -44, -10), new Vector3(58, 48, 46));
         c.Ball(Fleece, new(0, -86, -2), new Vector3(43, 35, 34), join: 24);
         var body = c.Last;
-        for (var i = 0; i < 70; i++)
+        for (var i = 0; i < 120; i++)                                            // fur all around, in rows like tiles
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var up = 0.94f - i * 1.5f / 70;
+            var up = -0.5f + i * 1.4f / 120;
             var way = new Vector3(sin * MathF.Sqrt(1 - up * up), -up, cos * MathF.Sqrt(1 - up * up) * 1.2f);
             var at = c.Skin(new(0, -66, -4), way, body);
-            c.Ball(Fleece.Lit(i % 3 * 0.03f - 0.03f), at + new Vector3(0, 2, 0) - way * 6, new Vector3(10, 13, 8), join: 5);
+            c.Bend(Fleece.Lit(i % 3 * 0.035f - 0.03f), 5.6f, 1.4f, 2.4f, at - way * 3.4f, at + new Vector3(way.X * 2, 7, way.Z * 2), at + new Vector3(way.X * 5, 15, way.Z * 5));
         }
         foreach (var side in Sides)
         {

@@ -68,7 +68,7 @@ internal sealed class BehindTheBear() : WideSet(centimetre: 3.4f, above: 5, far:
         set.Reach = 40;
         set.Shape(c =>
         {
-            foreach (var (from, to, wide) in new[] { (200f, -80f, 640f), (-70, -420, 980), (-410, -1200, 1700) })        // no wider than the picture
+            foreach (var (from, to, wide) in new[] { (270f, -80f, 600f), (-70, -420, 980), (-410, -1200, 1700) })        // no wider than the picture
                 c.Block(StationLight.Snow, new(0, Level + 12, (from + to) / 2), new(wide, 24, from - to), 0.05f);
             for (var i = 0; i < 16; i++)
                 using (c.At(i * 97 - 760, Level, -1000 + i * 53 % 160, i * 41, i * 17 % 24 - 12, i * 23 % 30 - 15))
@@ -146,6 +146,8 @@ internal sealed class SevenCards() : WideSet(centimetre: 17, above: 52, far: 150
 /// <summary>Below them a house like a ship, a flagpole, eight deckchairs, and one bear, who shares the pot.</summary>
 internal sealed class FromAbove() : WideSet(centimetre: 1.15f, above: 50, far: 1900)
 {
+    private static readonly Material Snow = new(new(172, 186, 214), Grain.Plaster, 1.4f, 0.4f) { IsMatt = true };
+
     /// <summary>The middle of the company.</summary>
     private static readonly Vector2 Circle = new(-290, 70);
 
@@ -164,7 +166,7 @@ internal sealed class FromAbove() : WideSet(centimetre: 1.15f, above: 50, far: 1
     protected override void Build(Set set)
     {
         set.Reach = 60;
-        set.Shape(c => c.Block(StationLight.Snow with { IsMatt = true }, new(0, 30, -60), new(2100, 60, 1900), 0.05f));
+        set.Shape(c => c.Block(Snow, new(0, 30, -60), new(2100, 60, 1900), 0.05f));
         set.Put(IceClay.House, 290, 0, -190, -16);
         set.Put(IceClay.RedDoor, 290, 0, -190, -16);
         set.Put(IceClay.Hut, 690, 0, 10, -24);
@@ -181,7 +183,7 @@ internal sealed class FromAbove() : WideSet(centimetre: 1.15f, above: 50, far: 1
             // two skis have left
             for (var i = 0; i < 40; i++)
                 foreach (var side in new[] { -16, 16 })
-                    c.Blush(StationLight.Snow with { IsMatt = true }, new(120, 136, 196, 190), new(300 + i * 12 + side * 0.5f, 0, 330 + side - i * i * 0.1f), 9);
+                    c.Blush(Snow, new(120, 136, 196, 190), new(300 + i * 12 + side * 0.5f, 0, 330 + side - i * i * 0.1f), 9);
         });
     }
 }
