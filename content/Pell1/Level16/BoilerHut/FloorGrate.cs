@@ -38,7 +38,7 @@ internal sealed class FloorGrate() : HutView(1250, 880, centimetre: 11, above: 5
         {
             c.Ball(new(new(255, 176, 90), Grain.None) { Glow = 0.6f }, default, new Vector3(3.4f, 1, 5));
             c.Ball(Makings.White, new(0.6f, -1, 1), new Vector3(0.8f, 0.5f, 1.4f));
-        }), 11, Floor - 5.4f, 7);
+        }), 11, Floor - 8.4f, 7);
         set.Apart("wet-pedal", HutFinds.Pedal, 16, Floor - 6, 10, 24, scale: 1.1f);
         set.Apart("magnet-goes-down", new(c =>
         {

@@ -14,7 +14,7 @@ public sealed partial class Level16Scene
         var half = window.Part(FrostedWindow.HalfFrost).Hidden();
         var frost = window.Part(FrostedWindow.Frost);
         StepsIn(10, window).Drop(Scraper, frost).Says(Line(9)).Refuses(Line(58), IcePick).Sounds(StationSounds.Scrape)
-            .Plays(2, clip => clip.Show(half, 0.5f).Vanish(frost, 0.5f, 0.8f).At(1, Sound(StationSounds.Scrape).Play).Vanish(half, 1.3f, 1.7f)).Hides(far).Started.Calls(script.Bg2NumClueViewed);
+            .Plays(2, clip => clip.Appear(half, 0.4f, 0.5f).Vanish(frost, 0.5f, 0.8f).At(1, Sound(StationSounds.Scrape).Play).Vanish(half, 1.3f, 1.7f)).Hides(far).Started.Calls(script.Bg2NumClueViewed);
     }
 }
 
