@@ -125,6 +125,7 @@ internal sealed class MachineView() : SmallSet(StationLight.CardRoom, centimetre
 
     protected override void Build(Set set)
     {
+        set.Reach = 5;
         set.Put(CardMachine.Body, 0, Floor, -24);
         foreach (var (name, mind) in new[] { ("machine-asleep", TalkingDoors.Mind.Asleep), ("machine-listens", TalkingDoors.Mind.Listening), ("machine-is-pleased", TalkingDoors.Mind.Pleased) })
             set.Apart(name, CardMachine.FaceThat(mind), 0, Floor, -24);

@@ -52,7 +52,7 @@ public sealed class PondsBoard : PuzzleDesign
         using var crack = Paths.Parse("M630 96L616 190L642 270L612 360L640 450L618 540L644 640L626 800");
         p.Line(crack, new(70, 92, 132), 15);
         p.Line(crack, new(34, 50, 92), 7);
-        foreach (var (x, y, high) in new[] { (300f, 230f, 96f), (196, 430, 74), (960, 660, 104), (830, 700, 76), (1090, 690, 88), (760, 300, 70) })
+        foreach (var (x, y, high) in new[] { (306f, 232f, 92f), (892, 236, 74), (960, 690, 104), (820, 716, 76), (1096, 712, 88), (330, 772, 64) })
             p.PutAt(Fir.Seen(), x, y, high / 30, Footing.Standing);
     });
 
@@ -65,8 +65,8 @@ public sealed class PondsBoard : PuzzleDesign
         c.Ball(AnimalParts.White, new(0, -28.6f, 0), 1.9f);
     });
 
-    private static Painting Skater(bool isTall) => Cutout.Of(isTall ? "tall-skater" : "small-skater", 130, 150,
-        p => p.PutAt(new Sculpture(c => c.Skater(isTall)).Seen(isTall ? -26 : 26, 16), 65, 118, isTall ? 3.5f : 4.1f), brightness: 0.95f);
+    private static Painting Skater(bool isTall) => Cutout.Of(isTall ? "tall-skater" : "small-skater", 150, 190,
+        p => p.PutAt(new Sculpture(c => c.Skater(isTall)).Seen(isTall ? -26 : 26, 16), 75, 122, isTall ? 4.3f : 4.9f), brightness: 0.95f);
 
     /// <summary>Red for the red scarf, blue for the blue coat.</summary>
     private static Painting Lantern(bool isTall) => Cutout.Of(isTall ? "tall-skaters-lantern" : "small-skaters-lantern", 96, 110, p =>

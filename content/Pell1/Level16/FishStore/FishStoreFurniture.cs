@@ -123,9 +123,10 @@ internal static class FishStoreFurniture
     public static Sculpture ClothOfMittens { get; } = new(c =>
     {
         c.Block(Cloth, new(0, -76, 0), new(134, 5, 74), 2.4f);
-        c.Cut(Cloth, "M-67 -77L67 -77L67 -40C58 -33 50 -44 40 -38C28 -31 18 -44 6 -38C-6 -32 -18 -45 -30 -38C-42 -32 -54 -44 -67 -36Z", 4, 1.6f);
+        using (c.At(0, 0, 35.4f))
+            c.Cut(Cloth, "M-67 -77L67 -77L67 -40C58 -33 50 -44 40 -38C28 -31 18 -44 6 -38C-6 -32 -18 -45 -30 -38C-42 -32 -54 -44 -67 -36Z", 4, 1.6f);
         for (var i = 0; i < 8; i++)
-            using (c.At(i * 16.4f - 57.4f, -58 + i % 2 * 5, 38.6f, 0, 0, i * 29 % 30 - 15, 0.86f))
+            using (c.At(i * 16.4f - 57.4f, -58 + i % 2 * 5, 38.4f, 0, 0, i * 29 % 30 - 15, 0.86f))
                 c.Mitten(i, i % 2 == 0);
     });
 

@@ -32,9 +32,9 @@ internal sealed class LaboratoryDoorView() : SmallSet(StationLight.FishStore, ce
 }
 
 /// <summary>A cloth with sixteen mittens, a cub who likes wool, and the bear's breakfast below.</summary>
-internal sealed class ChestView() : SmallSet(StationLight.FishStore, centimetre: 8.4f, above: 20, far: 240)
+internal sealed class ChestView() : SmallSet(StationLight.FishStore, centimetre: 7.8f, above: 20, far: 240)
 {
-    private const float Floor = 62;
+    private const float Floor = 76;
 
     private static readonly ChestView View = new();
     public static Painting Ground { get; } = View.Background("chest-view");
@@ -54,8 +54,8 @@ internal sealed class ChestView() : SmallSet(StationLight.FishStore, centimetre:
                 c.Cod(isSurprised: true);
         }), -2, Floor - 67, 0, 0, 0, -8, 1.5f);
         set.Apart("cloth-of-mittens", FishStoreFurniture.ClothOfMittens, 0, Floor, 0);
-        set.Apart("cub-on-the-cloth", FishStoreFurniture.Cub(asleep: false), 10, Floor - 78, 0, 8, scale: 1.3f);
-        set.Apart("cub-sleeps-on-the-cloth", FishStoreFurniture.Cub(asleep: true), 10, Floor - 78, 0, 8, scale: 1.3f);
+        set.Apart("cub-on-the-cloth", FishStoreFurniture.Cub(asleep: false), 10, Floor - 78, 0, 8, scale: 1.12f);
+        set.Apart("cub-sleeps-on-the-cloth", FishStoreFurniture.Cub(asleep: true), 10, Floor - 78, 0, 8, scale: 1.12f);
     }
 }
 
@@ -65,6 +65,8 @@ internal sealed class FishPanel() : SmallSet(StationLight.FishStore, centimetre:
     private static readonly FishPanel View = new();
     public static Painting Ground { get; } = View.Background("fish-panel");
     public static Painting Breakfast { get; } = View.Part("breakfast-on-the-plate");
+
+    protected override void Behind(Painter p) => FishStoreRoom.Behind(p, 700, 300);
 
     protected override void Build(Set set)
     {
@@ -82,9 +84,9 @@ internal sealed class FishPanel() : SmallSet(StationLight.FishStore, centimetre:
 }
 
 /// <summary>Fur in the porthole, and a hand that has standards.</summary>
-internal sealed class LastDoorView() : SmallSet(StationLight.FishStore, centimetre: 7, above: 2, far: 300)
+internal sealed class LastDoorView() : SmallSet(StationLight.FishStore, centimetre: 6.4f, above: 2, far: 300)
 {
-    private const float Floor = 142;
+    private const float Floor = 141;
 
     private static readonly LastDoorView View = new();
     public static Painting Ground { get; } = View.Background("last-door-view");
@@ -141,6 +143,6 @@ internal sealed class BarrelView() : SmallSet(StationLight.FishStore, centimetre
         set.Put(Furniture.Barrel, 0, 34, -16, 30, scale: 0.9f);
         set.Put(Finds.Bucket, -42, 34, -6, 20);
         set.Put(Finds.Boot, 40, 34, -6, -40);
-        set.Apart("bolt-in-the-hoop", HouseFinds.Bolt, -5, 4, 13, 10, scale: 1.1f);
+        set.Apart("bolt-in-the-hoop", HouseFinds.Bolt, -4, -6, 12, 10, scale: 0.8f);
     }
 }

@@ -37,11 +37,12 @@ public sealed partial class Level16Scene
         var (onChest, cub) = (store.Part(FishStoreRoom.Cloth), store.Part(FishStoreRoom.Cub));
         var chest = ZoomShot(31, store.Area("ice chest", 370, 500, 340, 300), ChestView.Ground);
         var fish = chest.Collectable(Fish, ChestView.Fish).Hidden();
-        var cloth = chest.Part(ChestView.Cloth);
-        var (awake, asleep) = (chest.Part(ChestView.Cub), chest.Part(ChestView.CubAsleep).Hidden());
+        var bed = chest.Group("cub on his cloth");
+        var cloth = bed.Part(ChestView.Cloth);
+        var (awake, asleep) = (bed.Part(ChestView.Cub), bed.Part(ChestView.CubAsleep).Hidden());
         StepsIn(19, chest).Automatic().Sounds(HouseSounds.Cloth).Plays(2.4f, clip => clip
             .Show(asleep, 0.2f).Hide(awake, 0.2f)
-            .Shift(asleep, 0, 60, 1.3f, 2.2f).Shift(cloth, 0, 60, 1.3f, 2.2f).Vanish(asleep, 1.7f, 2.3f).Vanish(cloth, 1.7f, 2.3f)).Hides(onChest, cub).Shows(fish);
+            .Vanish(bed, 1.5f, 2.3f)).Hides(onChest, cub).Shows(fish);
         mittens = Puzzle(3, cloth, ChestView.Ground, new MittensBoard()).Tips("Pell_L16_Tip_Mittens", "Pell_L16_Tip_Mittens_2");
         mittens.Solved.Calls(script.Solve, "L16Puzzle3Save");
     }

@@ -46,19 +46,19 @@ public sealed class MittensBoard : PuzzleDesign
             for (var i = 0; i < steps; i++)
                 using (p.At(from.X + way.X * (i + 0.5f) / steps + (way.Y == 0 ? 0 : i % 2 * 16 - 8), from.Y + way.Y * (i + 0.5f) / steps + (way.X == 0 ? 0 : i % 2 * 16 - 8), MathF.Atan2(way.Y, way.X) * 180 / MathF.PI + 90, 0.62f))
                 {
-                    p.Fill(Paths.Oval(new SKRect(-6, -4, 6, 8)), new SKColor(24, 48, 96).Fade(0.5f));
+                    p.Fill(Paths.Oval(new SKRect(-6, -4, 6, 8)), new SKColor(150, 190, 236).Fade(0.55f));
                     for (var toe = -1; toe <= 1; toe++)
-                        p.Fill(Paths.Circle(toe * 7, -11 + MathF.Abs(toe) * 4, 3), new SKColor(24, 48, 96).Fade(0.5f));
+                        p.Fill(Paths.Circle(toe * 7, -11 + MathF.Abs(toe) * 4, 3), new SKColor(150, 190, 236).Fade(0.55f));
                 }
         }
     });
 
-    private static Painting Mitten(int pair, bool isRight) => Cutout.Of($"{Pairs[pair].Name}-mitten-{(isRight ? "right" : "left")}", 104, 104,
-        p => p.PutAt(new Sculpture(c => c.Mitten(pair, isRight)).Seen(isRight ? -10 : 10, 14), isRight ? 56 : 48, 50, 4.4f, Footing.Free), brightness: 0.95f);
+    private static Painting Mitten(int pair, bool isRight) => Cutout.Of($"{Pairs[pair].Name}-mitten-{(isRight ? "right" : "left")}", 126, 126,
+        p => p.PutAt(new Sculpture(c => c.Mitten(pair, isRight)).Seen(isRight ? -10 : 10, 14), isRight ? 68 : 58, 62, 5.5f, Footing.Free), brightness: 0.95f);
 
     /// <summary>Up, right, down and left, two steps of each.</summary>
     private static IEnumerable<Painting> Steps => new[] { 180f, 84, 0, -84 }.SelectMany((turn, way) => Enumerable.Range(0, 2)
-        .Select(step => Cutout.Of($"cub-trots-{way}-{step}", 130, 120, p => p.PutAt(Critter.Fox.Walking(step).Seen(turn, 34), 65, 92, 1.55f), brightness: 0.95f)));
+        .Select(step => Cutout.Of($"cub-trots-{way}-{step}", 170, 150, p => p.PutAt(Critter.Fox.Walking(step).Seen(turn, 34), 85, 110, 2), brightness: 0.95f)));
 
     protected override void Arrange()
     {

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level16;
 /// <summary>How many fish does the bear eat in this weather? Sun, snow, cloud and wind, in the chalk of the fish store.</summary>
 public sealed class WeatherKeypad() : Keypad("7265", "L16Bg6NumSolComp", hint: 106)
 {
-    private static readonly string[] Weather = ["sun", "snowflake-1", "fluffy-cloud", "windy-stripes"];
+    private static readonly string[] Weather = ["sun", "snow", "cloud", "wind"];
 
     protected override Painting Plate { get; } = PlateOf("weather-plate", StationLight.Laboratory, Material.Brass, Weather.Length, Sign);
 
@@ -15,6 +15,6 @@ public sealed class WeatherKeypad() : Keypad("7265", "L16Bg6NumSolComp", hint: 1
         var slate = Paths.Rect(x - 56, y - 50, 112, 104);
         p.Plate(slate, Material.Oak, 8, 3);
         p.Shape(slate.Shrink(8), Material.Granite.Of(new(54, 64, 86)));
-        p.Cut(Weather[wheel], x, y + 2, 74, new SKColor(232, 234, 226).Fade(0.92f), 0);
+        ChalkView.DrawWeather(p, Weather[wheel], x, y + 2, 74);
     }
 }
