@@ -22,8 +22,8 @@ public sealed partial class Level16Scene
         {
             clip.Appear(runs, 0.1f, 0.5f);
             for (var i = 0; i < 5; i++)
-                clip.Shift(pedal, i % 2 * -24 - 6, i % 2 * 14, i * 0.3f, i * 0.3f + 0.3f);
-            clip.Shift(pedal, 0, 0, 1.5f, 1.8f).Hide(asleep, 1.7f).Show(box, 1.7f).At(1.7f, Sound(HouseSounds.LampOn).Play).Fade(runs, 0, 1.6f, 2.2f);
+                clip.Shift(pedal, i % 2 * -24 - 6, i % 2 * 14, i * 0.3f, (i + 1) * 0.3f);
+            clip.Shift(pedal, 0, 0, 1.6f, 1.8f).Hide(asleep, 1.7f).Show(box, 1.7f).At(1.7f, Sound(HouseSounds.LampOn).Play).Fade(runs, 0, 1.6f, 2.2f);
         }).Hides(pedals, runs);
         ride.Started.Says(Line(18));
         box.Hides(far).Taken.Says(Line(63));

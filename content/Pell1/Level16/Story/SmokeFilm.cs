@@ -20,7 +20,7 @@ public sealed partial class Level16Scene
             var from = 0.5f + i * 0.45f;
             clip.Appear(curl, from, from + 0.6f).Shift(curl, 0, -40, 0, 0);
             for (var breath = 0; breath < 5; breath++)
-                clip.Shift(curl, breath % 2 * 12 - 4, breath % 2 * 22, from + breath * 1.7f, from + breath * 1.7f + 1.7f, Ease.InOutSine);
+                clip.Shift(curl, breath % 2 * 12 - 4, breath % 2 * 22, from + breath * 1.7f, from + (breath + 1) * 1.7f, Ease.InOutSine);
         }
         // They come from behind the open door, and all in step.
         var open = house.Part(SmokeOutside.DoorOpen).Hidden();
