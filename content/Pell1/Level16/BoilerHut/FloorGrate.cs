@@ -12,8 +12,9 @@ public sealed partial class Level16Scene
         var pedal = grate.Collectable(Pedal, FloorGrate.Pedal).Hidden();
         var gleam = grate.Part(FloorGrate.Gleam);
         var line = grate.Part(FloorGrate.MagnetOnLine).Hidden();
-        StepsIn(20, grate).Drop(Magnet, FloorGrate.MagnetOnLine.Area).Says(Line(13)).Sounds(HouseSounds.WaterDrop)
-            .Plays(2, clip => clip.Appear(line, 0, 0.1f).Shift(line, 0, -40, until: 0.6f).At(0.7f, Sound(HouseSounds.MetalClang).Play).Hide(gleam, 0.7f).Shift(line, 0, 110, 0.9f, 1.5f).Vanish(line, 1.5f, 1.8f).Appear(pedal, 1.3f, 1.7f));
+        var water = grate.Area("dark water", FloorGrate.MagnetOnLine.Area);
+        StepsIn(20, grate).Drop(Magnet, water).Says(Line(13)).Sounds(HouseSounds.WaterDrop)
+            .Plays(2, clip => clip.Appear(line, 0, 0.1f).Shift(line, 0, -40, until: 0.6f).At(0.7f, Sound(HouseSounds.MetalClang).Play).Vanish(gleam, 0.7f, 0.8f).Shift(line, 0, 110, 0.9f, 1.5f).Vanish(line, 1.5f, 1.8f)).Hides(gleam, line, water).Shows(pedal);
     }
 }
 
@@ -38,7 +39,7 @@ internal sealed class FloorGrate() : HutView(1250, 880, centimetre: 11, above: 5
         {
             c.Ball(new(new(255, 176, 90), Grain.None) { Glow = 0.6f }, default, new Vector3(3.4f, 1, 5));
             c.Ball(Makings.White, new(0.6f, -1, 1), new Vector3(0.8f, 0.5f, 1.4f));
-        }), 11, Floor - 5.4f, 7);
+        }), 11, Floor - 8.4f, 7);
         set.Apart("wet-pedal", HutFinds.Pedal, 16, Floor - 6, 10, 24, scale: 1.1f);
         set.Apart("magnet-goes-down", new(c =>
         {
