@@ -28,7 +28,6 @@ internal sealed class IceFrontRoom() : WideSet(centimetre: 1.9f, above: 5.5f, fa
     public static Painting Sledge { get; } = View.Detail("sledge");
     public static Painting Woodpile { get; } = View.Detail("woodpile");
     public static Painting LetterBox { get; } = View.Detail("letter-box");
-    public static Painting Hatch { get; } = View.Detail("wood-hatch");
 
     protected override Finish Finish { get; } = new(new SKColor(34, 48, 112), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.36f);
 
@@ -66,7 +65,7 @@ internal sealed class IceFrontRoom() : WideSet(centimetre: 1.9f, above: 5.5f, fa
         set.Put(IceClay.Flagpole, -418, Level, -640);
         set.Apart("crew-at-the-flagpole", Crew.AtTheFlagpole, -366, Level, -560, 8);
         set.Put(IceClay.House, House.X, House.Y, House.Z);
-        set.Named("wood-hatch", IceClay.Hatch, House.X, House.Y, House.Z);
+        set.Put(IceClay.Hatch, House.X, House.Y, House.Z);
         set.Apart("red-door", IceClay.RedDoor, House.X, House.Y, House.Z);
         set.Put(IceClay.Hut, Hut.X, Hut.Y, Hut.Z, turn: -8);
         set.Put(IceClay.SharedPipe, House.X + 190, House.Y - IceClay.Floor - 200, House.Z);
