@@ -127,10 +127,10 @@ internal static class LabFurniture
 
 
     /// <summary>Enamel, with a sign.</summary>
-    /// <param name="handle">On its right, or -1: so it stays there when the cup is turned over.</param>
+    /// <param name="handle">On its right, or -1: so it stays there when the cup is turned over. Then it shines.</param>
     public static void Cup(Clay c, Stripe stripe, int handle = 1)
     {
-        var enamel = Glaze(stripe.Colour());
+        var enamel = Glaze(stripe.Colour()) with { Glow = handle < 0 ? 0.3f : 0 };
         c.Turned(enamel, "M0 0L4.2 0L4.2 -9L0 -9Z", 0.5f);
         c.Turned(White, "M0 -1L3.6 -1L3.6 -11L0 -11Z", cut: true);
         c.Hoop(White, -9, 4.1f, 0.45f);
@@ -180,6 +180,8 @@ internal static class LabFurniture
         c.Raise(Dark, "48", new(0, -91.6f, 38.6f), 12, 0.6f);
     });
 
+    private static readonly Material BunkCurtain = new(new(196, 186, 196), Grain.Cloth, 1.2f);
+
     /// <summary>Half drawn, so that somebody can read in the sun.</summary>
     public static Sculpture Curtain { get; } = new(c =>
     {
@@ -190,8 +192,6 @@ internal static class LabFurniture
             c.Ring(Brass, new(x, -196.6f, 0), 2.3f, 0.5f);
         }
     });
-
-    public static readonly Material BunkCurtain = new(new(196, 186, 196), Grain.Cloth, 1.2f);
 
     public static Sculpture Desk { get; } = new(c =>
     {
@@ -226,6 +226,17 @@ internal static class LabFurniture
         c.Rod(chalk, 1, 1, 0, new(-20, -2, 5), new(-13, -2, 5.6f));
     });
 
+    /// <summary>A feather has left its mark in the band.</summary>
+    public static Sculpture Hat { get; } = new(c =>
+    {
+        Material felt = new(new(122, 88, 62), Grain.Cloth, 1.2f), band = new(new(60, 44, 50), Grain.Cloth);
+        c.Turned(felt, "M0 -1L15 -1.6C18 -2 18.4 -0.4 16 0.6L0 0Z", 0.5f);
+        c.Ball(felt, new(0, -4, 0), new Vector3(10.4f, 9, 9.4f));
+        c.Ball(felt, new(0, -13.6f, 0), new Vector3(5, 2.4f, 9), cut: true);
+        c.Hoop(band, -2.8f, 10, 1.3f);
+        c.Bend(felt.Lit(0.4f), 0.5f, 0.3f, 0, new(8, -4, 6), new(10, -9, 3), new(9.6f, -13, -1));
+    });
+
     /// <summary>With his spare hat.</summary>
     public static Sculpture HatShelf { get; } = new(c =>
     {
@@ -236,17 +247,6 @@ internal static class LabFurniture
             c.Put(Hat);
         using (c.At(24, 0, 0, -90))
             c.Put(Finds.Books);
-    });
-
-    /// <summary>A feather has left its mark in the band.</summary>
-    public static Sculpture Hat { get; } = new(c =>
-    {
-        Material felt = new(new(122, 88, 62), Grain.Cloth, 1.2f), band = new(new(60, 44, 50), Grain.Cloth);
-        c.Turned(felt, "M0 -1L15 -1.6C18 -2 18.4 -0.4 16 0.6L0 0Z", 0.5f);
-        c.Ball(felt, new(0, -4, 0), new Vector3(10.4f, 9, 9.4f));
-        c.Ball(felt, new(0, -13.6f, 0), new Vector3(5, 2.4f, 9), cut: true);
-        c.Hoop(band, -2.8f, 10, 1.3f);
-        c.Bend(felt.Lit(0.4f), 0.5f, 0.3f, 0, new(8, -4, 6), new(10, -9, 3), new(9.6f, -13, -1));
     });
 
     /// <summary>Knitted, too. The winter was very long.</summary>

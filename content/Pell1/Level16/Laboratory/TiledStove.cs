@@ -10,9 +10,9 @@ public sealed partial class Level16Scene
     {
         var stove = ZoomShot(41, OnWay(way, laboratory, "tiled stove", 1128, 420, 142, 388, line: 74), TiledStove.Ground);
         var cold = stove.Part(TiledStove.ColdOnTheTiles).Hidden();
-        var warm = stove.Collectable(WarmGlove, TiledStove.WarmOnTheTiles).Hidden();
-        StepsIn(38, stove).Drop(ColdGlove, TiledStove.ColdOnTheTiles).Says(Line(74)).Sounds(HouseSounds.Cloth)
-            .Plays(2.6f, clip => clip.Appear(cold, until: 0.3f).Appear(warm, 1, 2.4f).Vanish(cold, 2, 2.5f));
+        var lend = StepsIn(38, stove).Drop(ColdGlove, TiledStove.ColdOnTheTiles).Says(Line(74)).Sounds(HouseSounds.Cloth);
+        var warm = stove.Collectable(WarmGlove, TiledStove.WarmOnTheTiles).Hidden();                      // over the place where it was put
+        lend.Plays(2.6f, clip => clip.Appear(cold, until: 0.3f).Appear(warm, 1, 2.4f).Vanish(cold, 2, 2.5f));
     }
 }
 
