@@ -1,0 +1,26 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+/// <summary>Up, right, down: a border of triangles runs on like writing, eight in the line above, four on the wheels, eight below. Nothing else is to be known.</summary>
+public sealed class BorderKeypad() : Keypad("2012", "L16Bg2TriSolComp", hint: 20, clues: 0)
+{
+    protected override Painting Plate { get; } = PlateOf("border-plate", StationLight.BoilerHut, Material.Brass, 4, (p, wheel, x, y) =>
+    {
+        for (var i = 2 * wheel; i < 2 * wheel + 2; i++)
+            foreach (var line in new[] { y, y + 500 })
+                Triangle(p, i % 3, x + (i % 2 == 0 ? -41 : 41), line);
+    });
+
+    protected override IReadOnlyList<Painting> Faces { get; } =
+        [.. Enumerable.Range(0, 4).Select(face => KeypadPaintings.Face($"border-{face}", face, 4, (p, turn, y) => Triangle(p, turn, KeypadPaintings.Width / 2f, y)))];
+
+    /// <param name="turn">Points up, right, down or left.</param>
+    private static void Triangle(Painter p, int turn, float x, float y)
+    {
+        using var place = p.At(x, y, turn * 90);
+        using var triangle = Paths.Parse("M0 -27L27 21L-27 21Z");
+        p.Fill(triangle, new SKColor(48, 30, 38));
+    }
+}

@@ -1,0 +1,21 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+// The boiler hut: it shares a chimney with the house, and a closet with a fitter who talked to doors.
+public sealed partial class Level16Scene
+{
+    private void BoilerHut()
+    {
+        hut.Way("back to the ice", front, 222, 390, 200, 380);
+        AtFrostedWindow();
+        AtLocker();
+        AtSoupPot();
+        AtGrate();
+        AtChimneyFlap();
+        hut.Area(BoilerHutRoom.Cat).Talks().Says("Pell_L16_Cat").Refuses("Pell_L16_Cat");
+        AtCloset();
+        Air(hut, StationSounds.Boiler);
+        Flickers(hut.Part(BoilerHutRoom.Glow));
+    }
+}

@@ -1,0 +1,113 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_16;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+/// <summary>Two skaters on two ponds. What one does, the other does.</summary>
+public sealed class PondsBoard : PuzzleDesign
+{
+    private const float Cell = 130;
+
+    /// <summary>S and T skate to the lanterns s and t. There is no ice at #.</summary>
+    private static readonly WayMap Ponds = ToAllSides(WayMap.Cells(new(110, 230), Cell, "S##o#o#oT", "#oo##o#oo", "o#os#tooo", "oo#o#####"));
+
+    private static readonly SKColor Ice = new(150, 204, 230), Red = new(226, 66, 52), Blue = new(72, 126, 206);
+
+    private static Sculpture Fir { get; } = new(c =>
+    {
+        c.Turned(Material.Walnut, "M0 0L2 0L2 -6L0 -6Z", 0.3f);
+        for (var i = 0; i < 3; i++)
+            using (c.At(0, -5 - i * 7, 0, scale: 1 - i * 0.24f))
+                c.Turned(new Material(new SKColor(54, 118, 88).Lit(i * 0.06f), Grain.Cloth), "M0 0L9.6 0L0 -13Z", 0.9f);
+        c.Ball(AnimalParts.White, new(0, -28.6f, 0), 1.9f);
+    });
+
+    /// <summary>The lid of a music box: snow of felt, two ponds, and a crack between them.</summary>
+    internal static Painting Plate { get; } = BoardPlate.Of("ponds-plate", StationLight.CardRoom, p =>
+    {
+        var lid = Paths.Rect(8, 60, CloseUp.Width - 16, CloseUp.Height - 90);
+        p.Plate(lid, Material.Walnut.Lit(0.06f), 30, 9);
+        foreach (var (x, y) in new[] { (lid.Left, lid.Top), (lid.Right - 70, lid.Top), (lid.Left, lid.Bottom - 70), (lid.Right - 70, lid.Bottom - 70) })
+            p.Form(Paths.Rect(x, y, 70, 70), Material.Brass, 10);
+        var snow = lid.Shrink(26);
+        p.Shape(snow, new Material(new(214, 222, 230), Grain.Cloth, 1.4f, 0.8f), 20);
+        p.Sink(snow, 7, 20);
+        using var ponds = Paths.Make(b =>
+        {
+            foreach (var (from, to) in Ponds.Ways)
+            {
+                b.MoveTo(Ponds.Places[from]);
+                b.LineTo(Ponds.Places[to]);
+            }
+        });
+        foreach (var (colour, width, down) in new[] { (new SKColor(120, 140, 170), 124f, -3f), (new(250, 252, 255), 122, 4), (new(86, 140, 184), 112, 0), (Ice, 104, 2) })
+            using (p.At(0, down))
+            using (var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, Color = colour })
+                p.Canvas.DrawPath(ponds, pen);
+        // Where others have skated.
+        foreach (var (from, to) in Ponds.Ways.Where(way => way.From < way.To))
+        {
+            var (a, b) = (Ponds.Places[from], Ponds.Places[to]);
+            p.Line(a.X, a.Y, b.X, b.Y, new SKColor(240, 250, 255).Fade(0.6f), 3);
+        }
+        foreach (var place in Ponds.Places)
+        {
+            p.Fill(Paths.Circle(place.X, place.Y, 25), new SKColor(226, 244, 252).Fade(0.75f));
+            p.Line(Paths.Circle(place.X, place.Y, 25), new SKColor(108, 158, 196), 3);
+        }
+        using var crack = Paths.Parse("M630 96L616 190L642 270L612 360L640 450L618 540L644 640L626 800");
+        p.Line(crack, new(70, 92, 132), 15);
+        p.Line(crack, new(34, 50, 92), 7);
+        foreach (var (x, y, high) in new[] { (306f, 232f, 92f), (892, 236, 74), (960, 690, 104), (820, 716, 76), (1096, 712, 88), (330, 772, 64) })
+            p.PutAt(Fir.Seen(), x, y, high / 30, Footing.Standing);
+    });
+
+    private static Painting Skater(bool isTall) => Cutout.Of(isTall ? "tall-skater" : "small-skater", 150, 190,
+        p => p.PutAt(new Sculpture(c => c.Skater(isTall)).Seen(isTall ? -26 : 26, 16), 75, 122, isTall ? 4.3f : 4.9f), brightness: 0.95f);
+
+    /// <summary>Red for the red scarf, blue for the blue coat.</summary>
+    private static Painting Lantern(bool isTall) => Cutout.Of(isTall ? "tall-skaters-lantern" : "small-skaters-lantern", 96, 110, p =>
+    {
+        var colour = isTall ? Blue : Red;
+        p.PutAt(new Sculpture(c =>
+        {
+            Material metal = Makings.Glaze(colour), light = new(colour.Lit(0.5f), Grain.None) { Glow = 0.8f };
+            c.Turned(metal, "M0 0L7 0L6 -2L0 -2Z", 0.4f);
+            c.Turned(light, "M0 -2L4.6 -2L5.4 -7L4.6 -12L0 -12Z", 0.5f);
+            c.Turned(metal, "M0 -12L7 -12L2.4 -17L0 -17Z", 0.5f);
+            c.Ring(metal, new(0, -19, 0), 2.2f, 0.6f);
+        }).Seen(0, 14), 48, 88, 3.2f);
+        p.Later(q => q.Glow(48, 62, 46, colour.Lit(0.3f), 0.5f));
+    }, brightness: 1);
+
+    private static readonly Painting OpenIce = Knobs.Halo("open-ice", 62, new(255, 232, 150));
+
+    protected override void Arrange()
+    {
+        var board = Field.Add<Kestrin>();
+        (board.Marker, board.AudioManager, board.WinSound) = ("L16Puzzle2Save", Audio(InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        Put(Plate);
+        Nodes(Ponds, 100, OpenIce);
+        foreach (var mark in "st")
+            Put($"lantern {mark}", Lantern(mark == 't'), Ponds.PlaceOf(mark) + new SKPoint(mark == 's' ? -36 : 36, -30));
+        foreach (var (name, mark) in new[] { ("small skater", 'S'), ("tall skater", 'T') })
+        {
+            var skater = Put(name, Skater(mark == 'T'), Ponds.PlaceOf(mark), takesHits: true).Object.Add<Walker>();
+            (skater.Home, skater.Answer) = (Ponds.Find(mark), Ponds.Find(char.ToLowerInvariant(mark)));
+        }
+    }
+
+    private static WayMap ToAllSides(WayMap map)
+    {
+        map.Ways.Clear();
+        map.Ways.AddRange(
+            from one in Enumerable.Range(0, map.Places.Count)
+            from other in Enumerable.Range(0, map.Places.Count)
+            where one != other && SKPoint.Distance(map.Places[one], map.Places[other]) < 1.5f * Cell
+            select (one, other));
+        return map;
+    }
+}

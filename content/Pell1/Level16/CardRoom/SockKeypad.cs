@@ -1,0 +1,9 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+/// <summary>How many of each has he knitted into the sock? Above the wheels a bird, a fish, a hat and a flake, in the same wool.</summary>
+public sealed class SockKeypad() : Keypad("1643", "L16Bg4NumSolComp", hint: 61)
+{
+    protected override Painting Plate { get; } = PlateOf("sock-plate", StationLight.CardRoom, Material.Steel.Of(new(94, 138, 176)), 4, (p, wheel, x, y) => p.Patch(wheel, x, y + 4, 9));
+}

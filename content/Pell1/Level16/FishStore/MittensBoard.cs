@@ -1,0 +1,82 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_16;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+/// <summary>Eight pairs of mittens on a cloth, and a fox cub who likes wool.</summary>
+public sealed class MittensBoard : PuzzleDesign
+{
+    private const float Unit = 96;
+
+    private static readonly (string Name, Vector2 One, Vector2 Other)[] Pairs =
+    [
+        ("red", new(-2.9f, 2.9f), new(-3.7f, -2.3f)), ("blue", new(4.5f, -1.3f), new(1.8f, 2.7f)), ("green", new(3.8f, -2.7f), new(-1.6f, 0.2f)), ("yellow", new(3, 0.7f), new(-1.2f, -2.6f)),
+        ("striped", new(0, -1.7f), new(-2.3f, -1.6f)), ("dotted", new(-4.8f, 1.5f), new(4.4f, 0.4f)), ("white", new(3.7f, 3), new(-1.3f, 2.2f)), ("violet", new(-3.6f, 0.1f), new(0.8f, 0.8f)),
+    ];
+
+    private static readonly Vector2[] Walk = [new(-5.4f, 1.6f), new(5.4f, 1.6f), new(5.4f, -1.6f), new(-5.4f, -1.6f)];
+
+    private static readonly Painting Picked = Knobs.Halo("mitten-picked", 76, new(255, 224, 140));
+
+    /// <summary>Wool, with a hem that somebody has sewn at midnight, and the path that a cub has trodden.</summary>
+    internal static Painting Cloth { get; } = BoardPlate.Of("mittens-cloth", StationLight.FishStore, p =>
+    {
+        var cloth = Paths.Rect(14, 14, CloseUp.Width - 28, CloseUp.Height - 28);
+        using var outline = Paths.Box(cloth, 40);
+        p.Shadow(outline, 14, 0.7f);
+        p.Shape(outline, new Material(new(50, 88, 146), Grain.Cloth, 1.6f, 1));
+        p.Raise(outline, 6);
+        foreach (var (x, y, turn) in new[] { (150f, 140f, 20f), (860, 60, -30), (1080, 640, 40), (300, 760, -16), (620, 430, 8) })
+            using (p.At(x, y, turn))
+                p.SoftFill(Paths.Oval(new SKRect(-170, -24, 170, 24)), new SKColor(130, 176, 232).Fade(0.16f), 22);
+        var hem = cloth.Shrink(26);
+        for (var x = hem.Left + 30; x < hem.Right - 30; x += 34)
+            foreach (var y in new[] { hem.Top, hem.Bottom })
+                p.Line(x, y, x + 19, y, new(236, 226, 200), 5);
+        for (var y = hem.Top + 30; y < hem.Bottom - 30; y += 34)
+            foreach (var x in new[] { hem.Left, hem.Right })
+                p.Line(x, y, x, y + 19, new(236, 226, 200), 5);
+        for (var side = 0; side < Walk.Length; side++)
+        {
+            var (from, to) = (PlaceOf(Walk[side]), PlaceOf(Walk[(side + 1) % Walk.Length]));
+            var (way, steps) = (to - from, (int)(SKPoint.Distance(from, to) / 44));
+            for (var i = 0; i < steps; i++)
+                using (p.At(from.X + way.X * (i + 0.5f) / steps + (way.Y == 0 ? 0 : i % 2 * 16 - 8), from.Y + way.Y * (i + 0.5f) / steps + (way.X == 0 ? 0 : i % 2 * 16 - 8), MathF.Atan2(way.Y, way.X) * 180 / MathF.PI + 90, 0.62f))
+                {
+                    p.Fill(Paths.Oval(new SKRect(-6, -4, 6, 8)), new SKColor(150, 190, 236).Fade(0.55f));
+                    for (var toe = -1; toe <= 1; toe++)
+                        p.Fill(Paths.Circle(toe * 7, -11 + MathF.Abs(toe) * 4, 3), new SKColor(150, 190, 236).Fade(0.55f));
+                }
+        }
+    });
+
+    private static Painting Mitten(int pair, bool isRight) => Cutout.Of($"{Pairs[pair].Name}-mitten-{(isRight ? "right" : "left")}", 126, 126,
+        p => p.PutAt(new Sculpture(c => c.Mitten(pair, isRight)).Seen(isRight ? -10 : 10, 14), isRight ? 68 : 58, 62, 5.5f, Footing.Free), brightness: 0.95f);
+
+    /// <summary>Up, right, down and left, two steps of each.</summary>
+    private static IEnumerable<Painting> Steps => new[] { 180f, 84, 0, -84 }.SelectMany((turn, way) => Enumerable.Range(0, 2)
+        .Select(step => Cutout.Of($"cub-trots-{way}-{step}", 170, 150, p => p.PutAt(Critter.Fox.Walking(step).Seen(turn, 34), 85, 110, 2), brightness: 0.95f)));
+
+    protected override void Arrange()
+    {
+        var board = Field.Add<Manager>();
+        (board.Marker, board.AudioManager, board.WinSound) = ("L16Puzzle3Save", Audio(InterfaceSounds.SmallClick, HouseSounds.Cloth, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
+        Put(Cloth);
+        board.Thread = Field.Cable("thread", Engine.Colour.Hex("#D8493C"), 14);
+        foreach (var (pair, (name, one, other)) in Pairs.Index())
+            foreach (var (i, place) in new[] { one, other }.Index())
+            {
+                var mitten = Put($"{name} mitten {i}", Mitten(pair, i == 1), PlaceOf(place), takesHits: true).Object.Add<Mitten>();
+                mitten.Pair = name;
+                Glows(mitten, Picked);
+            }
+        board.Cub = Spot("fox cub", PlaceOf(Walk[0])).Add<FoxCub>();
+        board.Cub.Walk = [.. Walk.Select(place => place * Unit)];
+        board.Cub.Looks = [.. Steps.Select(look => Put(look.Name, look, new(50, 50), on: board.Cub.Object).Object)];
+    }
+
+    private static SKPoint PlaceOf(Vector2 place) => new(CloseUp.Width / 2f + place.X * Unit, CloseUp.Height / 2f - place.Y * Unit);
+}

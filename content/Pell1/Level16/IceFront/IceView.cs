@@ -1,0 +1,32 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+/// <summary>A place on the ice, seen from near: snow below, and the station behind it, out of focus.</summary>
+/// <param name="x">With <paramref name="y"/>: which place of the room lies behind its middle.</param>
+internal abstract class IceView(float x, float y, float centimetre, float above, float far) : SmallSet(StationLight.IceFront, centimetre, above, far)
+{
+    protected override void Behind(Painter p)
+    {
+        IceFrontRoom.Behind(p, x, y);
+        using var all = Paths.Box(Whole);
+        p.Shining(all, 0.85f);        // it has had its light
+        p.Fill(all, new SKColor(104, 120, 176).Fade(0.3f));
+    }
+
+    /// <param name="level">How far below the middle of the picture it lies.</param>
+    protected static void Snow(Set set, float level, float wide, float deep, float middle = 0) => set.Shape(c =>
+    {
+        Material snow = new(new(172, 194, 236), Grain.Plaster, 1, 0.4f) { IsMatt = true };
+        c.Block(snow, new(0, level + 10, middle), new(wide, 20, deep), 3);
+        c.Ball(snow, new(-wide * 0.2f, level + 8, middle - deep / 2), new Vector3(wide * 0.4f, 14, 24), 8);
+        c.Ball(snow, new(wide * 0.26f, level + 8, middle - deep / 2), new Vector3(wide * 0.34f, 17, 24), 8);
+        for (var i = 0; i < 9; i++)
+        {
+            var at = i * 0.618f % 1 - 0.5f;
+            c.Ball(snow, new(at * wide * 0.9f, level + 1, middle + (i * 0.367f % 1 - 0.5f) * deep * 0.9f), new Vector3(wide * 0.09f, 2 + i % 3, deep * 0.1f), 1.6f);
+        }
+    });
+}

@@ -1,0 +1,74 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+public sealed partial class Level16Scene
+{
+    /// <summary>In case of smoke, everybody walks to the flagpole.</summary>
+    private void AtRedDoor()
+    {
+        var shut = front.Part(IceFrontRoom.DoorShut);
+        var door = front.Area("red door", 1150, 405, 160, 250).Says(Line(0)).Refuses(Line(0));
+        var enter = front.Way("into the corridor", corridor, 1150, 405, 160, 250).Hidden();
+        var crew = front.Part(IceFrontRoom.CrewOutside).Talks().Says(Line(47)).Refuses(Line(47)).Hidden();
+        var hatch = ZoomShot(6, front.Area("wood hatch", 1362, 454, 102, 96), WoodHatch.Ground).Greets(Line(8)).Refuses(Line(8));
+        var logs = hatch.Part(WoodHatch.LogsInside).Hidden();
+        StepsIn(7, hatch).Drop(WetWood, WoodHatch.LogsInside.Area).Later().SaysFirst(Line(56)).Sounds(StationSounds.WoodHisses)
+            .Plays(1.6f, clip => clip.Appear(logs, 0, 0.3f)).Hides(hatch, door, shut).Shows(enter, crew).ThenCloses().Started.Calls(script.Bg3EnterCut);
+    }
+}
+
+/// <summary>The dining-room stove, as it is fed from outside. A plate explains it to whoever came for the ice only.</summary>
+internal sealed class WoodHatch() : IceView(1410, 520, centimetre: 8.4f, above: 8, far: 190)
+{
+    private static readonly WoodHatch View = new();
+    public static Painting Ground { get; } = View.Background("wood-hatch-near");
+    public static Painting LogsInside { get; } = View.Part("logs-in-the-stove");
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
+        {
+            c.Block(IceClay.Hull, new(0, 0, -26), new(200, 140, 12), 1);
+            for (var i = 0; i < 11; i++)
+                c.Ball(IceClay.Hull.Lit(0.18f), new(-46, i * 11 - 55, -19.6f), 1.6f);
+            c.Block(IceClay.Stripe, new(0, 40, -19), new(200, 8, 4), 1.4f);
+        });
+        set.Shape(c =>
+        {
+            c.Block(IceClay.Iron, new(8, 4, -14), new(74, 58, 14), 4);
+            c.Block(IceClay.Iron.Lit(-0.4f), new(8, 4, -6), new(54, 38, 22), 3, cut: true);
+        });
+        set.Shape(c =>
+        {
+            c.Block(new(new(226, 78, 40), Grain.None) { Glow = 0.5f }, new(8, 4, -17), new(54, 38, 2), 1);
+            for (var i = 0; i < 7; i++)
+                c.Ball(new(new(255, 156, 66), Grain.None) { Glow = 0.8f }, new(i * 7 - 13, 20 - i % 2 * 3, -12), 4);
+            c.Bolts(Brass, new(8, 4, -7), 64, 48, 2.6f);
+            // The flap, let down.
+            using (c.At(8, 24, -6, 0, 62))
+                c.Block(IceClay.Iron.Lit(0.2f), new(0, 13, 0), new(50, 26, 3), 1.6f);
+            foreach (var side in new[] { -1, 1 })
+                c.Chain(Brass, 1.6f, new(8 + side * 24, 4, -6), new(8 + side * 23, 34, 15));
+        });
+        // Log, arrow, flame, chimney.
+        set.Shape(c =>
+        {
+            using var plate = c.At(8, -39, -18);
+            c.Block(Glaze(new(240, 232, 212)), default, new(66, 18, 2), 1);
+            var ink = Glaze(new(58, 70, 108));
+            using (c.At(-24, 1, 1.4f, roll: 76))
+                c.Rod(Glaze(new(160, 104, 66)), 2.8f, 2.8f, 0, new(0, -5, 0), new(0, 5, 0));
+            foreach (var x in new[] { -8f, 13 })
+                c.Cut(ink, FormattableString.Invariant($"M{x - 5} -1L{x} -1L{x} -4L{x + 5} 0L{x} 4L{x} 1L{x - 5} 1Z"), 3, 0.3f);
+            using (c.At(2.6f, 6, 1))
+                c.Cut(Glaze(new(238, 120, 46)), "M0 0C-5 -2 -4 -6 -1.4 -8C-1.4 -10 0.6 -11 0.6 -13C5 -9 5 -2 0 0Z", 2, 0.3f);
+            c.Block(ink, new(25, 2, 1), new(7, 10, 2), 0.6f);
+            c.Steam(Glaze(new(140, 146, 166)), new(25, -4, 1.4f), 2, 3);
+        });
+        set.Put(Finds.Glove, -66, 56, -10, 10, scale: 1.3f);
+        set.Apart("logs-in-the-stove", HutFinds.WetWood, 8, 22, -9, 12, scale: 0.95f);
+    }
+}

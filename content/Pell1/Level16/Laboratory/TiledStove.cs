@@ -1,0 +1,64 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+public sealed partial class Level16Scene
+{
+    private void AtTiledStove(List<SceneObject> way)
+    {
+        var stove = ZoomShot(41, OnWay(way, laboratory, "tiled stove", 1128, 420, 142, 388, line: 74), TiledStove.Ground);
+        var cold = stove.Part(TiledStove.ColdOnTheTiles).Hidden();
+        var lend = StepsIn(38, stove).Drop(ColdGlove, TiledStove.ColdOnTheTiles).Says(Line(74)).Sounds(HouseSounds.Cloth);
+        var warm = stove.Collectable(WarmGlove, TiledStove.WarmOnTheTiles).Hidden();                      // over the place where it was put
+        lend.Plays(2.6f, clip => clip.Appear(cold, until: 0.3f).Appear(warm, 1, 2.4f).Vanish(cold, 2, 2.5f));
+    }
+}
+
+/// <summary>Warm tiles. One has a dent in the shape of a hand, from many evenings.</summary>
+internal sealed class TiledStove() : SmallSet(LabLight.Cabin, centimetre: 11, above: 5, far: 220)
+{
+    private static readonly TiledStove View = new();
+    public static Painting Ground { get; } = View.Background("tiled-stove");
+    public static Painting ColdOnTheTiles { get; } = View.Part("cold-on-the-tiles");
+    public static Painting WarmOnTheTiles { get; } = View.Part("warm-on-the-tiles");
+
+    protected override void Behind(Painter p) => LaboratoryRoom.Behind(p, 1200, 560);
+
+    protected override void Build(Set set)
+    {
+        Material tile = LabFurniture.Tile, blue = Makings.Glaze(new(58, 116, 196));
+        set.Shape(c =>
+        {
+            c.Block(LabFurniture.Cream.Lit(-0.24f), new(0, 0, -8), new(96, 100, 14), 1);
+            for (var row = 0; row < 4; row++)
+                for (var column = 0; column < 4; column++)
+                {
+                    var (x, y) = (column * 23 - 34.5f, row * 23 - 36);
+                    if (column is 1 or 2 && row is 1 or 2)
+                        continue;
+                    c.Block(tile.Lit((row + column) % 3 * 0.02f), new(x, y, 1), new(22.2f, 22.2f, 4), 2.2f);
+                    if ((row + column) % 2 == 0)
+                        c.Blossom(blue, Material.Brass, new(x, y, 3.4f), 6);
+                    else
+                        foreach (var (dx, dy) in new[] { (-7f, -7f), (7, -7), (-7, 7), (7, 7) })
+                            c.Ball(blue, new(x + dx, y + dy, 3), new System.Numerics.Vector3(1.2f, 1.2f, 0.5f));
+                }
+            // where hands are warmed
+            c.Block(tile.Lit(0.03f), new(0, -1.4f, 1), new(45.4f, 45.4f, 4), 2.6f);
+            c.Ball(tile, new(0, 7, 5), new System.Numerics.Vector3(7.6f, 8, 4), cut: true);
+            for (var i = 0; i < 4; i++)
+                c.Rod(tile, 3, 2.8f, 0, new(-4.6f + i * 3, 3, 4), new(-10 + i * 6.6f, -9 - (i is 1 or 2 ? 4 : 0), 4.4f));
+        });
+        set.Shape(c =>
+        {
+            c.Block(LabFurniture.Cream, new(0, 33, 7), new(100, 4, 18), 1.4f);
+            c.Block(LabFurniture.Cream, new(0, -50, 4), new(104, 6, 16), 2);
+        });
+        set.Put(Finds.Teapot, -36, 31, 8, 20, scale: 0.7f);
+        set.Put(Finds.Mug, 35, 31, 8, -20, scale: 0.9f);
+        set.Apart("cold-on-the-tiles", LabFinds.ColdGlove, 0, 20, 8);
+        set.Apart("warm-on-the-tiles", LabFinds.WarmGlove, 0, 20, 8);
+    }
+}

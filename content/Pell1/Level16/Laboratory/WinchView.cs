@@ -1,0 +1,98 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+public sealed partial class Level16Scene
+{
+    /// <summary>Chain, wheel, bolt and crank: then a door goes up, two rooms away.</summary>
+    private void AtWinch(List<SceneObject> way, ZoomShot door, Thing free)
+    {
+        var winch = ZoomShot(39, OnWay(way, laboratory, "winch", 284, 664, 160, 186, line: 49), WinchView.Ground);
+        var build = StepsIn(27, winch, inOrder: true);
+        Comes(Chain, WinchView.ChainOnTheDrum, 49);
+        Comes(Gear, WinchView.GearOnTheShaft, 50);
+        Comes(Bolt, WinchView.BoltInItsHole, 51);
+        var crank = winch.Part(WinchView.CrankOnTheSquare).Hidden();
+        crank.Object.Box!.MovePivot(new(0.5f, 0.1f));
+        build.Drop(Crank, WinchView.CrankOnTheSquare).Says(Line(72)).Sounds(HouseSounds.MetalClang)
+            .Plays(3, clip =>
+            {
+                clip.Appear(crank, until: 0.25f);
+                for (var half = 0; half < 6; half++)                  // seen from its side, a crank goes up and down
+                    clip.Scale(crank, new Vector2(1, half % 2 == 0 ? -1 : 1), 0.5f + half * 0.4f, 0.9f + half * 0.4f, Ease.InOutSine).At(0.5f + half * 0.4f, Sound(HouseSounds.GearTurns).Play);
+            })
+            .Hides(winch, door).Shows(free).ThenCloses(1).TellsOf(store, Line(53));
+
+        void Comes(int thing, Painting place, int line)
+        {
+            var part = winch.Part(place).Hidden();
+            build.Drop(thing, place).Says(Line(line)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(part, until: 0.3f));
+        }
+    }
+}
+
+/// <summary>The long way through a door. Each part that is missing has left its shape.</summary>
+internal sealed class WinchView() : SmallSet(LabLight.Cabin, centimetre: 10.5f, above: 8, far: 210)
+{
+    private const float Floor = 36, Axle = -12;
+
+    private static readonly WinchView View = new();
+    public static Painting Ground { get; } = View.Background("winch-view");
+    public static Painting ChainOnTheDrum { get; } = View.Part("chain-on-the-drum");
+    public static Painting GearOnTheShaft { get; } = View.Part("gear-on-the-shaft");
+    public static Painting BoltInItsHole { get; } = View.Part("bolt-in-its-hole");
+    public static Painting CrankOnTheSquare { get; } = View.Part("crank-on-the-square");
+
+    protected override void Behind(Painter p) => LaboratoryRoom.Behind(p, 370, 700);
+
+    protected override void Build(Set set)
+    {
+        var wood = LabFurniture.Wood;
+        set.Boards(wood.Lit(-0.14f), 0, Floor, 0, 130, 60, 5, 4);
+        set.Shape(c =>
+        {
+            c.Block(wood.Lit(-0.26f), new(-4, Floor - 4, 0), new(86, 8, 34), 1.4f);
+            foreach (var x in new[] { -36f, 26 })
+            {
+                c.Cut(LabFinds.Iron, FormattableString.Invariant($"M{x - 8} {Floor - 7}L{x - 5} {Axle}C{x - 5} {Axle - 11} {x + 5} {Axle - 11} {x + 5} {Axle}L{x + 8} {Floor - 7}Z"), 16, 1.2f);
+                c.Ring(Material.Brass, new(x, Axle, 8.6f), 4.2f, 1.1f);
+            }
+            c.Rod(Material.Steel, 2.6f, 2.6f, 0, new(-42, Axle, 0), new(48, Axle, 0));
+            c.Rod(wood, 9, 9, 0, new(-26, Axle, 0), new(16, Axle, 0));
+            foreach (var x in new[] { -29f, 19 })
+                using (c.At(x, Axle, 0, 90))
+                    c.Cut(wood.Lit(-0.2f), Makings.Cog(20, 13.6f, 14, 0.2f), 3, 0.8f);
+            // the square end, and the hole that misses its bolt
+            c.Block(Material.Steel.Lit(0.14f), new(49, Axle, 0), new(7, 4.6f, 4.6f), 0.4f);
+            c.Ball(Makings.Dark, new(26, Axle + 17, 8), new Vector3(2.6f, 2.6f, 0.8f));
+            c.Ring(Material.Brass, new(26, Axle + 17, 8.2f), 3.2f, 0.7f);
+        });
+        set.Shape(c =>
+        {
+            // a door goes up
+            using var plate = c.At(-5, 18, 17, nod: -6);
+            c.Block(Makings.White, default, new(44, 21, 2), 1.4f);
+            foreach (var (i, up) in new[] { 0f, 3.4f, 8 }.Index())
+            {
+                c.Block(Makings.Dark, new(i * 13.4f - 13.4f, 0, 1), new(9.4f, 15, 1), 0.4f);
+                c.Block(Material.Steel.Lit(0.16f), new(i * 13.4f - 13.4f, -up / 2, 1.7f), new(8, 13.6f - up, 1), 0.3f);
+            }
+            c.Cut(Makings.Glaze(new(200, 60, 46)), "M18.4 -2L20 -5.4L21.6 -2L20.6 -2L20.6 6L19.4 6L19.4 -2Z", 2.4f, 0.2f);
+        });
+        set.Put(Finds.OilCan, -54, Floor, 10, 30);
+        set.Put(Finds.Boot, 54, Floor, -14, -30);
+        set.Apart("chain-on-the-drum", new(c =>
+        {
+            for (var turn = 0; turn < 7; turn++)
+                using (c.At(-20 + turn * 5.2f, Axle, 0, 90, 0, 0))
+                    c.Chain(LabFinds.Iron.Lit(turn % 2 * 0.08f), 1.9f, [.. Enumerable.Range(0, 23).Select(i => MathF.SinCos(i * MathF.Tau / 22)).Select(at => new Vector3(at.Sin * 10.8f, at.Cos * 10.8f, 0))]);
+            c.Chain(LabFinds.Iron, 1.9f, new(12, Axle - 10, 3), new(12, -34, -8), new(12, -60, -20));
+        }), 0, 0, 0);
+        set.Apart("gear-on-the-shaft", LabFinds.Gear, 38, Axle + 11 * 1.05f, 0, 66, scale: 1.05f);
+        set.Apart("bolt-in-its-hole", LabFinds.Bolt, 26, Axle + 17, -7, nod: 90, scale: 1.15f);
+        set.Apart("crank-on-the-square", HouseFinds.Crank, 54, Axle + 4, -10, 90);
+    }
+}

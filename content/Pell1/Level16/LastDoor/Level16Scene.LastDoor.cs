@@ -1,0 +1,64 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+// The last door takes a cold hand for a fish. It can be wound open, or it gets a warmer hand.
+public sealed partial class Level16Scene
+{
+    private Thing hand = null!;
+
+    private void LastDoor()
+    {
+        var leaf = store.Shutter(FishStoreRoom.LastDoorShut);
+        var door = ZoomShot(26, store.Area("last door", 1150, 210, 312, 530), LastDoorView.Ground).Greets(Line(33));
+        var shake = StepsIn(21, door);
+        var brass = door.Part(LastDoorView.Hand);
+        var glove = door.Part(LastDoorView.Glove).Hidden();
+        var byHand = door.Area("hand that is out of reach", LastDoorView.Hand.Area).Says(Line(52)).Hidden();
+        hand = door.Area("hand to shake", LastDoorView.Hand.Area).Refuses(Line(33));
+        hand.Clicked.Calls(script.ShowChoice);
+        (script.hand, script.dynOptA) = (hand.Object, [byHand.Object]);
+
+        // It slides up for whoever asks it then.
+        var free = store.Area("last door, free", 1150, 210, 312, 530).Hidden();
+        shake.Drop(WarmGlove, LastDoorView.Hand).Says(Line(64)).Refuses(Line(30), ColdGlove).Sounds(InterfaceSounds.BrassLatch).Plays(2.2f, clip =>
+        {
+            clip.Appear(glove, 0, 0.3f);
+            for (var i = 0; i < 3; i++)
+                foreach (var thing in new[] { brass, glove })
+                    clip.Shift(thing, 0, 22, 0.5f + i * 0.5f, 0.7f + i * 0.5f).Shift(thing, 0, 0, 0.7f + i * 0.5f, 0.95f + i * 0.5f);
+        }).Hides(door).Shows(free).ThenCloses(1).Started.Says(Line(31));
+        var doorstep = AtDoorstep(store.Area("doorstep", 1150, 210, 312, 530).Hidden());
+        StepsOn(18, store.Group("last door slides up")).Click(free).Sounds(HouseSounds.GearTurns).Plays(2.4f, clip => clip.Raise(leaf, 0.2f, 2.2f)).Hides(free, leaf).Shows(doorstep).Completed.Says(Line(34));
+
+        var choice = script.dynManager = Choice("Pell_L16_Choice", "Pell_L16_Choice_A", "Pell_L16_Choice_B", canWait: true);
+        choice.OnOptionA.Calls(script.DynOptA);
+        choice.OnOptionB.Calls(script.DynOptB);
+        PartsInTheStore(script.dynOptA);
+        Winch(script.dynOptA, door, free);
+        BedWarmer(script.dynOptB);
+    }
+
+    /// <summary>Parts of the winch lie where somebody needed them more.</summary>
+    private void PartsInTheStore(List<SceneObject> way)
+    {
+        var nets = ZoomShot(30, OnWay(way, store, "nets", 1554, 510, 200, 250, line: 65), NetView.Ground);
+        var crank = nets.Collectable(Crank, NetView.Crank).Hidden();
+        var net = nets.Part(NetView.Net);
+        StepsIn(36, nets).Click(net).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Shift(net, 0, 130, 0, 0.8f).Vanish(net, 0.4f, 0.9f)).Shows(crank);
+
+        ZoomShot(43, OnWay(way, store, "barrel", 992, 584, 126, 206, line: 66), BarrelView.Ground).Collectable(Bolt, BarrelView.Bolt).Taken.Says(Line(68));
+        ZoomShot(44, OnWay(way, store, "chalk marks", 1560, 196, 146, 224, line: 69), ChalkView.Ground).Greets(Line(69)).Opened.Calls(script.Bg6NumClueViewed);
+    }
+
+    /// <summary>Before the player has chosen, and on the other way, it only looks good.</summary>
+    private Thing OnWay(List<SceneObject> way, Background room, string name, int x, int y, int width, int height, int line)
+    {
+        room.Area($"{name}, for later", x, y, width, height).Says(Line(line));
+        var place = room.Area(name, x, y, width, height).Hidden();
+        way.Add(place.Object);
+        return place;
+    }
+}

@@ -1,0 +1,187 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+public sealed partial class Level16Scene
+{
+    private void HouseItems()
+    {
+        Item(FreeCard, HouseFinds.FreeCard, turn: -8);
+        Item(Sock, HouseFinds.Sock);
+        Item(Ribbon, HouseFinds.Ribbon);
+        Item(Stamp, HouseFinds.Stamp, turn: 12);
+        Item(Fish, HouseFinds.Fish, turn: -14);
+        Item(Crank, HouseFinds.Crank, turn: 8);
+        Item(Bolt, HouseFinds.Bolt);
+        Item(Cocoa, HouseFinds.Cocoa);
+        Item(Breakfast, HouseFinds.Breakfast);
+    }
+}
+
+/// <summary>What is found in the corridor, the card room and the fish store.</summary>
+internal static class HouseFinds
+{
+    private static readonly Material Porcelain = Glaze(new(226, 224, 214)), Blue = Glaze(new(66, 108, 160)), Gold = Glaze(new(240, 178, 52)), Red = Glaze(new(196, 58, 50)),
+        Wool = new(new(134, 140, 152), Grain.Cloth, 1.2f), Mustard = new(new(222, 164, 62), Grain.Cloth, 1.2f), Crimson = new(new(190, 62, 60), Grain.Cloth, 1.2f);
+
+    /// <summary>A plate with round corners that faces the viewer, about its middle.</summary>
+    public static string Plate(float wide, float high, float corner)
+    {
+        var (x, y, k) = (wide / 2, high / 2, corner * 0.45f);
+        return FormattableString.Invariant($"M{corner - x} {-y}L{x - corner} {-y}C{x - k} {-y} {x} {k - y} {x} {corner - y}L{x} {y - corner}C{x} {y - k} {x - k} {y} {x - corner} {y}L{corner - x} {y}C{k - x} {y} {-x} {y - k} {-x} {y - corner}L{-x} {corner - y}C{-x} {k - y} {k - x} {-y} {corner - x} {-y}Z");
+    }
+
+    /// <summary>As large as a guest's card. The plate has become a sun.</summary>
+    public static Sculpture FreeCard { get; } = new(c =>
+    {
+        using var middle = c.At(0, -2.7f, 0);
+        c.Cut(Porcelain, Plate(8.6f, 5.4f, 0.8f), 0.5f, 0.2f);
+        c.Ball(Gold, new(0, 0, 0.2f), new Vector3(1.2f, 1.2f, 0.4f));
+        for (var i = 0; i < 10; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
+            c.Rod(Gold, 0.2f, 0.12f, 0, new(sin * 1.5f, cos * 1.5f, 0.3f), new(sin * 2.1f, cos * 2.1f, 0.3f));
+        }
+        c.Block(Blue, new(-3.2f, 1.9f, 0.2f), new(1.3f, 0.4f, 0.3f), 0.1f);
+        c.Block(Blue, new(3.2f, 1.9f, 0.2f), new(1.3f, 0.4f, 0.3f), 0.1f);
+    });
+
+    /// <summary>Grey, long, and it has a striped heel. It hangs from its cuff.</summary>
+    public static Sculpture Sock { get; } = new(c =>
+    {
+        Vector3[] way = AnimalParts.Flow(new(-5, -52, 0), new(-5, -30, 0), new(-4, -12, 0), new(-1, -5, 0), new(8, -4, 0), new(21, -4, 0));
+        for (var i = 0; i + 1 < way.Length; i++)
+        {
+            var share = i / (way.Length - 1f);
+            var wool = share < 0.08f ? Crimson : share is > 0.42f and < 0.62f ? i % 4 < 2 ? Mustard : Crimson : share > 0.9f ? Mustard : Wool.Lit(i % 2 * 0.05f);
+            var thick = 5.4f - share * 0.7f;
+            c.Rod(wool, thick, thick, i == 0 ? 0 : 0.5f, way[i], way[i + 1]);
+        }
+        foreach (var y in new[] { -54f, -50.4f })
+            c.Hoop(Crimson.Lit(0.06f), y, 4.6f, 1.9f, -5);
+    });
+
+    /// <summary>Two spools, red and black between them.</summary>
+    public static Sculpture Ribbon { get; } = new(c =>
+    {
+        Material ink = Cloth(new(54, 46, 66)), red = Cloth(new(196, 56, 58));
+        c.Block(ink, new(0, -9.6f, 0), new(13, 0.8f, 1.3f), 0.2f);
+        c.Block(red, new(0, -9.6f, 1.4f), new(13, 0.8f, 1.3f), 0.2f);
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(side * 6.6f, -5, 0, nod: 90))
+            {
+                c.Turned(ink, "M0 -1.6L4.4 -1.6L4.4 0L0 0Z", 0.2f);
+                c.Turned(red, "M0 -3L4.4 -3L4.4 -1.4L0 -1.4Z", 0.2f);
+                c.Turned(Steel.Lit(0.1f), "M0 0L5 0L5 0.7L0 0.7Z", 0.2f);
+                c.Turned(Steel.Lit(0.16f), "M1.6 -3L5 -3L5 -3.7L1.6 -3.7Z", 0.2f);
+                for (var i = 0; i < 3; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3);
+                    c.Turned(Brass, "M0 -3L1.1 -3L1.1 -4.4L0 -4.4Z", 0.2f);
+                    c.Ball(ink, new(sin * 3.2f, -3.8f, cos * 3.2f), new Vector3(0.8f, 0.3f, 0.8f));
+                }
+            }
+    });
+
+    /// <summary>Father's own: a swallow on its foot, and ink on the swallow.</summary>
+    public static Sculpture Stamp { get; } = new(c =>
+    {
+        c.Block(Glaze(new(172, 60, 66)), new(0, -0.8f, 0), new(10.6f, 1.6f, 7.6f), 0.4f);
+        c.Block(Oak.Lit(0.14f), new(0, -3.4f, 0), new(11.4f, 4.4f, 8.4f), 0.9f);
+        c.Turned(Walnut with { Gloss = 0.3f }, "M0 -5L3.4 -5C2.6 -7 1.9 -8 2 -10C2.4 -12 4.4 -13 4.2 -15.6C4 -18 2 -18.8 0 -18.8Z", 0.4f);
+        using (c.At(0, -3.4f, 4.3f, scale: 0.046f))
+            c.Cut(Dark, Engraving.SwallowOutline, 16, 2);
+    });
+
+    /// <summary>A cod. It hadn't expected this.</summary>
+    public static Sculpture Fish { get; } = new(c =>
+    {
+        using var lying = c.At(0, -8, 0);
+        c.Cod(isSurprised: true);
+    });
+
+    private static readonly Material Scales = new(new(126, 150, 158), Grain.None, 1, 0, 0.5f), Belly = new(new(218, 218, 204), Grain.None, 1, 0, 0.4f), Fin = new(new(98, 124, 138), Grain.None, 1, 0, 0.3f);
+
+    /// <summary>About its middle, 44 long, its mouth to the left.</summary>
+    public static void Cod(this Clay c, bool isSurprised = false)
+    {
+        c.Bend(Scales, 6.4f, 1.8f, 0, new(-11, 0, 0), new(-2, -0.6f, 0), new(8, 0, 0), new(17, 0.4f, 0));
+        c.Ball(Scales, new(-12.6f, 0.2f, 0), new Vector3(6.6f, 6, 4.8f), join: 3);
+        c.Ball(Belly, new(-6, 2.6f, 0), new Vector3(12, 4.2f, 4.8f), join: 1);
+        c.Cut(Fin, "M15.6 0C19 -3 21 -7 24.6 -7.6C23 -3 23 3 24.6 8C21 7 19 3.6 15.6 1Z", 1.3f, 0.5f);
+        c.Cut(Fin, "M-8 -5C-5 -11 1 -11.4 4 -4.6Z", 1.2f, 0.5f);
+        c.Cut(Fin, "M5 -3.6C8 -8 12 -7 13.4 -2.4Z", 1.2f, 0.5f);
+        c.Cut(Fin, "M2 4.6C5 9 9 8 10.4 2.6Z", 1.2f, 0.5f);
+        c.Feather(Fin.Lit(0.12f), new(-6, 1.6f, 5), new(2.4f, 5, 6.6f), new(0, 0, 1), 2.6f);
+        for (var i = 0; i < 8; i++)
+            c.Ball(Fin, c.Skin(new(-4 + i * 2, -0.4f, 0), new(0, -0.5f - i % 3 * 0.3f, 1)), new Vector3(0.8f, 0.6f, 0.5f));
+        if (isSurprised)
+        {
+            c.Ball(Glaze(new(206, 96, 92)), new(-18.8f, 1, 1), new Vector3(1.2f, 2.2f, 1.8f));
+            using (c.At(-18.8f, 1, 1, turn: -66))
+                c.Ring(Belly, default, 2.5f, 0.8f);
+        }
+        c.Ball(AnimalParts.White, new(-13.6f, -2.4f, 4), new Vector3(2.7f, 2.7f, 1.6f));
+        c.Ball(AnimalParts.Black, new(-14, -2.4f, 5.2f), new Vector3(1.2f, 1.3f, 0.7f));
+    }
+
+    /// <summary>Iron, oiled.</summary>
+    public static Sculpture Crank { get; } = new(c =>
+    {
+        var iron = Steel.Of(new(112, 124, 142));
+        c.Block(iron, new(-10, -4, 0), new(8, 8, 6), 1.2f);
+        c.Block(Dark, new(-10, -4, 3), new(3.8f, 3.8f, 1.4f), 0.2f);
+        c.Bend(iron.Lit(0.06f), 1.9f, 1.7f, 0, new(-9, -6, 0), new(-3, -16, 0), new(8, -20, 0));
+        c.Rod(iron, 1.3f, 1.3f, 0, new(8, -20, 0), new(8, -20, 3), new(8, -35, 3));
+        using (c.At(8, -21.6f, 3))
+            c.Turned(Glaze(new(198, 60, 48)), "M0 0L2.4 0C3.2 -4 2.4 -9 2.8 -12L0 -13.4Z");
+    });
+
+    public static Sculpture Bolt => Finds.NutAndBolt;
+
+    /// <summary>A drum of it, and a spoon that never leaves.</summary>
+    public static Sculpture Cocoa { get; } = new(c =>
+    {
+        Material tin = Glaze(new(134, 76, 50)), powder = new(new(104, 62, 42), Grain.Stone, 1, 0.8f);
+        c.Turned(tin, "M0 0L9.4 0L9.4 -22L0 -22Z", 0.6f);
+        c.Turned(powder, "M0 -19L8.6 -19L8.4 -22L3 -24.6L0 -25Z", 0.4f);
+        c.Hoop(Brass, -0.9f, 9.4f, 0.8f);
+        c.Hoop(Brass, -22, 9.2f, 0.8f);
+        c.Turned(Porcelain, "M0 -4.4L9.8 -4.4L9.8 -17.6L0 -17.6Z", 0.2f);
+        using (c.At(0, -11, 9.4f))
+        {
+            c.Ball(Red, default, new Vector3(5, 5, 0.9f));
+            c.Cut(Porcelain, "M-2.6 -1.4L2.2 -1.4C2.2 2 1 2.8 -0.2 2.8C-1.6 2.8 -2.6 2 -2.6 -1.4Z", 1.9f, 0.3f);
+            c.Ring(Porcelain, new(2.6f, 0, 0.5f), 0.9f, 0.3f);
+        }
+        c.Rod(Steel.Lit(0.1f), 0.6f, 0.8f, 0, new(2, -21, 1), new(8, -36, 3));
+        c.Ball(Steel.Lit(0.16f), new(8.4f, -37, 3.2f), new Vector3(1.5f, 2, 0.8f));
+    });
+
+    /// <summary>Fish in cocoa sauce, and one cloudberry. She eats with closed eyes.</summary>
+    public static Sculpture Breakfast { get; } = new(c =>
+    {
+        c.Platter();
+        using (c.At(0, -6, 0))
+            c.Cod(isSurprised: true);
+        var sauce = new Material(new(112, 62, 40), Grain.None, 1, 0, 0.9f);
+        c.Bend(sauce, 3.4f, 4, 0, new(-4, -12, 2), new(1, -11.4f, 4), new(6, -9.6f, 4));
+        foreach (var (x, low) in new[] { (-5f, -5f), (-1, -2.6f), (3, -4), (7, -3) })
+            c.Bend(sauce, 1.9f, 1.3f, 1.4f, new(x, -10.6f, 4), new(x, -8, 6.4f), new(x, low, 7));
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
+            c.Ball(Glaze(new(246, 150, 52)), i == 6 ? new(0, -17, 3) : new(sin * 1.7f, -15.6f, 3 + cos * 1.7f), 1.3f);
+        }
+    });
+
+    /// <summary>Oval, with a blue rim.</summary>
+    public static void Platter(this Clay c)
+    {
+        c.Ball(Porcelain, new(0, -0.6f, 0), new Vector3(29, 1.8f, 14));
+        c.Ball(Blue, new(0, -1.3f, 0), new Vector3(26.4f, 1.4f, 12));
+        c.Ball(Porcelain.Lit(0.02f), new(0, -1.6f, 0), new Vector3(24.6f, 1.4f, 10.8f));
+    }
+}

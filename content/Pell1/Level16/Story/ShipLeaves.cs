@@ -1,0 +1,85 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level16;
+
+public sealed partial class Level16Scene
+{
+    /// <summary>A ship gets smaller. One bag stands on white ice, and beside it somebody who has been let off.</summary>
+    private SceneObject Arrival()
+    {
+        const float seconds = 8;
+        var (ice, clip) = CutScene(ShipLeaves.Ground, seconds);
+        var ship = ice.Part(ShipLeaves.Ship);
+        var (looks, turns) = (ice.Part(ShipLeaves.LooksAfterIt), ice.Part(ShipLeaves.TurnsRound).Hidden());
+        ship.Object.Box!.MovePivot(new(0.5f, 0));
+        clip.At(0.3f, Sound(StationSounds.ShipHorn).Play).Scale(ship, 0.3f, 0.6f, 6.6f, Ease.InOutSine).Shift(ship, 130, -6, 0.6f, 6.6f, Ease.InOutSine)
+            .Hide(looks, 5).Show(turns, 5).Fade(Black, 1, 7, 7.7f).At(seconds - 0.1f, script.CloseStartCut).Fade(Black, 0, seconds, seconds);
+        return ice;
+    }
+}
+
+/// <summary>The edge of the ice, at midnight.</summary>
+internal sealed class ShipLeaves() : WideSet(centimetre: 2.5f, above: 5, far: 1000)
+{
+    private const float Level = 126;
+
+    private static readonly ShipLeaves View = new();
+    public static Painting Ground { get; } = View.Background("edge-of-the-ice");
+    public static Painting Ship { get; } = View.Part("ship-from-behind");
+    public static Painting LooksAfterIt { get; } = View.Part("velmira-looks-after-it");
+    public static Painting TurnsRound { get; } = View.Part("velmira-turns-round");
+
+    private static readonly SKPoint Sun = new(560, 424);
+
+    protected override Finish Finish { get; } = new(new SKColor(34, 44, 110), Contrast: 0.18f, Bloom: 0.55f, Corners: 0.42f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(142, 158, 214), new(122, 134, 190));
+        s.Lamp(-4600, -900, 500, new(255, 196, 120), 0.9f, reach: 22000, size: 300);
+        s.OnBack(p =>
+        {
+            p.Blend(new SKRect(0, 0, 1920, 520), new(66, 84, 160), new(146, 128, 186), new(236, 164, 132), new(250, 204, 128));
+            Lit(p, Whole, 0.75f);
+            p.Clouds(new SKRect(0, 80, 1920, 280), 6, new(255, 214, 190, 90), 560, p.Dice(Whole));
+            p.FeltSea(new SKRect(0, 470, 1920, 820), new(70, 96, 156), new(84, 110, 170), rows: 6, front: 5, () => { });
+            p.Later(q =>
+            {
+                q.Glow(Sun.X, Sun.Y, 360, new(255, 196, 110), 0.55f);
+                using var sun = Paths.Circle(Sun.X, Sun.Y, 46);
+                q.Fill(sun, new(255, 248, 218));
+            });
+        });
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 60;
+        Material snow = new(new(190, 202, 222), Grain.Plaster, 1.4f, 0.4f) { IsMatt = true };
+        set.Shape(c =>
+        {
+            c.Block(snow, new(0, Level + 40, 120), new(1100, 80, 520), 8);
+            for (var i = 0; i < 9; i++)
+                c.Ball(snow, new(i * 110 - 440, Level + 6, -132 + i * 37 % 40), new Vector3(80, 12 + i % 3 * 5, 40), 9);
+            for (var at = 0f; at < 300; at += 18)
+                foreach (var x in new[] { 70f, 2 })
+                    c.Blush(snow, new SKColor(78, 104, 186, (byte)(170 * (1 - at / 400))), new(x + at * 0.36f, Level, 20 + at), x > 50 ? 19 : 15);
+        });
+        for (var i = 0; i < 6; i++)
+            set.Shape(c =>
+            {
+                using (c.At(i * 170 - 430, Level + 2, -120 + i % 2 * 30, i * 41, i * 17 % 24 - 12, i * 23 % 30 - 15))
+                    c.Block(StationLight.Ice.Lit(0.2f + i % 3 * 0.1f), default, new(34 + i % 3 * 12, 40, 30), 5);
+            });
+        set.Put(Finds.Suitcase, 2, Level, 16, 16, scale: 1.9f);
+        set.Apart("velmira-looks-after-it", Puppets.Velmira.In(Pose.Standing with { RightHand = new(22, -118, 14), RightGrip = 0, Look = -12, Wind = 10 }), 70, Level, 20, 172);
+        set.Apart("velmira-turns-round", Puppets.Velmira.In(Pose.Standing with { Look = 16, Face = Feeling.Worried, Wind = 6 }), 70, Level, 20, 24);
+    }
+
+    protected override void Air(Scenery s) => s.Apart("ship-from-behind", p => p.PutAt(Machines.Silence.Seen(62, 4), 1330, 556, 4.4f, Footing.Free));
+}
