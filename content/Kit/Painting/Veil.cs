@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Kit;
 /// </summary>
 internal sealed class Veil(Stage stage, Lighting lighting, IReadOnlyList<Solid> solids)
 {
-    private const float Darkness = 0.5f;
+    private const float Darkness = 0.42f;
 
     private static readonly SKColor Night = new(10, 26, 58), Moonlight = new(112, 150, 206), Lamplight = new(255, 176, 96);
 

@@ -58,6 +58,7 @@ internal sealed class CellarRoom : Room
         s.Ambient = (new(66, 86, 98), new(58, 74, 88));
         s.Lamp(975, 290, 260, new(255, 210, 140), 2f, reach: 400, size: 70);
         s.Lamp(920, 520, 900, new(246, 214, 170), 1.3f, reach: 300, size: 80);
+        s.Lamp(820, 640, 420, new(255, 204, 140), 0.9f, reach: 330, size: 110);      // a warm pool on the floor
         s.Lamp(470, 500, 330, new(255, 214, 160), 0.6f, reach: 170, size: 80);       // nor the sack
         s.Lamp(900, 560, 560, new(255, 214, 160), 0.7f, reach: 190, size: 50);       // so that nobody overlooks the dog
         s.Beam(Moonlight);

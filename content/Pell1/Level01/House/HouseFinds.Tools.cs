@@ -209,8 +209,11 @@ internal static partial class HouseFinds
             using (c.At(0, 0, 0, turn))
             {
                 c.Block(silk, new(0, -22.2f, 0), new(2.6f, 0.7f, 36.4f), 0.3f);
-                c.Block(silk, new(0, -11, 18), new(2.6f, 22.6f, 0.7f), 0.3f);
-                c.Block(silk, new(0, -11, -18), new(2.6f, 22.6f, 0.7f), 0.3f);
+                foreach (var side in new[] { -1, 1 })       // over the lid, then close to the box again
+                {
+                    c.Block(silk, new(0, -18.8f, side * 18.1f), new(2.6f, 7, 0.7f), 0.3f);
+                    c.Block(silk, new(0, -7.6f, side * 17.1f), new(2.6f, 15.6f, 0.7f), 0.3f);
+                }
             }
         using (c.At(0, -23.4f, 2, 0, -50))
             c.Bow(silk, default, 6.4f);

@@ -36,7 +36,7 @@ internal sealed class UmbrellaStand() : SmallSet(HouseLight.Moonlight, centimetr
         set.Shape(Stand);
         set.Put(HouseFinds.ShutUmbrella(new(66, 96, 140)), -8, 34, -3, turn: 30, roll: -14);
         set.Put(HouseFinds.ShutUmbrella(new(150, 54, 60)), 9, 34, -6, turn: -40, roll: 15);
-        set.Apart("umbrella-stand-mask", HouseFinds.Mask, 0, 6, 10, turn: -6, nod: -24, roll: -8, scale: 0.85f);
+        set.Apart("umbrella-stand-mask", HouseFinds.Mask, 0, 13, 8, turn: -6, nod: -18, roll: -8, scale: 0.85f);
     }
 
     /// <summary>As it stands beside the front door, with its umbrellas.</summary>
