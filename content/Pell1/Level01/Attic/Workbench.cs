@@ -67,6 +67,6 @@ internal sealed class Workbench() : SmallSet(HouseLight.Attic, centimetre: 13, a
             foreach (var x in new[] { -6f, 30 })
                 c.Ball(Material.Iron, new(x, 7.3f, 7), new Vector3(1, 0.5f, 1));
         }), 0, 0, 0);
-        set.Apart("workbench-clamp", Finds.Clamp, -2, 20, 17, turn: 58, scale: 1.3f);
+        set.Apart("workbench-clamp", Finds.Clamp, -2, 18, 25, turn: 58, scale: 1.3f);
     }
 }
