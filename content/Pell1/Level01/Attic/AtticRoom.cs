@@ -203,6 +203,6 @@ internal sealed class AtticRoom : Room
         s.Furnish(HouseFurniture.Dummy, 612, 60, 16, centimetre: 1.9f);
         var trunk = Stage.FromPicture(new SKRect(306, 752, 596, 930), 200) with { Bottom = Stage.Floor };
         s.Furnish(HouseFurniture.Trunk, trunk.MidX, 150, 12, centimetre: 2.4f);
-        s.Apart("attic-gloves", () => s.Lay(Items.Gloves with { Turn = 84 }, 496, 170, 80, trunk.Top + 56));
+        s.Apart("attic-gloves", () => s.Lay(Items.Gloves with { Turn = 96 }, 500, 170, 58, trunk.Top + 40));
     }
 }
