@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -17,7 +18,7 @@ public sealed partial class Level16Scene
         var chain = boiler.Part(ChimneyFlap.Chain);
         boiler.Greets(Line(59), of: chain);
         steps.Click(chain).Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Shift(chain, 0, -60, until: 0.4f).Vanish(chain, 0.2f, 0.5f));
-        steps.Drop(OvenGlove, ChimneyFlap.Handle.Area).Says(Line(10)).SaysFirst(Line(62)).Sounds(HouseSounds.GearTurns)
+        steps.Drop(OvenGlove, SKRectI.Create(920, 340, 220, 220)).Says(Line(10)).SaysFirst(Line(62)).Sounds(HouseSounds.GearTurns)
             .Plays(1.4f, clip => clip.Show(ajar, 0.4f).Hide(open, 0.4f).At(1, Sound(HouseSounds.MetalClang).Play));
         steps.Drop(LongJohns, ChimneyFlap.Wedged.Area).Says(Line(11)).SaysFirst(Line(62)).Sounds(HouseSounds.Cloth)
             .Plays(0.8f, clip => clip.Appear(wedge, 0, 0.3f)).ThenCloses(1).TellsOf(front, Line(12)).Started.Calls(script.Bg1AccessBg3Smoke);
@@ -32,7 +33,6 @@ internal sealed class ChimneyFlap() : HutView(900, 180, centimetre: 9, above: 3,
     public static Painting Chain { get; } = View.Part("chain-of-the-flap");
     public static Painting Open { get; } = View.Part("flap-open");
     public static Painting Ajar { get; } = View.Part("flap-ajar");
-    public static Painting Handle { get; } = View.Detail("hot-handle");
     public static Painting Wedged { get; } = View.Part("johns-in-the-gap");
 
     protected override void Build(Set set)
@@ -72,7 +72,7 @@ internal sealed class ChimneyFlap() : HutView(900, 180, centimetre: 9, above: 3,
             c.Rod(ink, 1.8f, 1.8f, 0, new(9, 2, 1.4f), new(9, -7, 1.4f));
             c.Steam(Glaze(new(150, 152, 170)), new(10, -9, 1.6f), 2, 4, 0.6f);
         });
-        set.Named("hot-handle", new(c =>
+        set.Put(new(c =>
         {
             c.Rod(Brass, 3, 3, 0, new(24, 2, 4), new(34, 2, 6));
             c.Ring(new(new(236, 92, 50), Grain.None, 1, 0, 0.4f) { Glow = 0.35f }, new(44, 2, 8), 9, 2.6f);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -13,7 +12,7 @@ internal static class CardMachine
 
     private const int Bulbs = 18;
 
-    private static readonly Material Cream = Glaze(new(222, 208, 176)), Green = Glaze(new(36, 96, 74)), Wood = StationLight.Cocoa, Black = new(new(46, 34, 40), Grain.None);
+    private static readonly Material Cream = Glaze(new(222, 208, 176)), Green = Cloth(new(44, 104, 80)), Wood = StationLight.Cocoa, Black = new(new(46, 34, 40), Grain.None);
 
     public static Sculpture Body { get; } = new(c =>
     {
@@ -115,7 +114,11 @@ internal static class CardMachine
             c.Cut(Black, HouseFinds.Plate(4.4f, 23, 2), 3.6f, 0.4f);
         }
         using (c.At(0, Face.Y - 38.6f, 23))
-            c.Cut(Cream, HouseFinds.Plate(8.6f, 5.4f, 1), 1.6f, 0.3f);
+        {
+            c.Cut(Cream, HouseFinds.Plate(12, 7.4f, 1.4f), 1.6f, 0.3f);
+            c.Ring(Glaze(new(226, 122, 62)), new(-2.4f, -0.6f, 0.8f), 1.6f, 0.5f);
+            c.Block(Glaze(new(70, 116, 158)), new(0, 2.2f, 0.8f), new(9.4f, 1, 0.6f), 0.2f);
+        }
     }
 
     private static Clay.Restore Drawing(Clay c, Vector3 station)

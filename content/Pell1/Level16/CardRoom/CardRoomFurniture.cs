@@ -12,7 +12,7 @@ internal static class CardRoomFurniture
 
     private static readonly Material Baize = Cloth(new(50, 116, 84)), Wood = StationLight.Cocoa, Shade = Glaze(new(42, 122, 86)), Blue = new(new(72, 116, 158), Grain.Wood, 1, 0.3f, 0.1f);
 
-    public static readonly Material Chair = new(new(150, 84, 62), Grain.Cloth, 1.4f, 0.8f);
+    public static readonly Material Chair = new(new(150, 84, 62), Grain.Cloth, 1.4f, 0.8f), MirrorIce = new(new(176, 214, 228), Grain.None, 1, 0, 0.9f);
 
     /// <summary>Round, low, and green outside. The ground is its bulb.</summary>
     public static Sculpture Lamp { get; } = new(c =>
@@ -83,8 +83,6 @@ internal static class CardRoomFurniture
         using (c.At(9, -10.4f, -1, -24, scale: 0.6f))
             c.Skater(isTall: true);
     });
-
-    public static readonly Material MirrorIce = new(new(176, 214, 228), Grain.None, 1, 0, 0.9f);
 
     public static void MusicCase(this Clay c)
     {

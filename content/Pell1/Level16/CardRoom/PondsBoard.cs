@@ -16,6 +16,15 @@ public sealed class PondsBoard : PuzzleDesign
 
     private static readonly SKColor Ice = new(150, 204, 230), Red = new(226, 66, 52), Blue = new(72, 126, 206);
 
+    private static Sculpture Fir { get; } = new(c =>
+    {
+        c.Turned(Material.Walnut, "M0 0L2 0L2 -6L0 -6Z", 0.3f);
+        for (var i = 0; i < 3; i++)
+            using (c.At(0, -5 - i * 7, 0, scale: 1 - i * 0.24f))
+                c.Turned(new Material(new SKColor(54, 118, 88).Lit(i * 0.06f), Grain.Cloth), "M0 0L9.6 0L0 -13Z", 0.9f);
+        c.Ball(AnimalParts.White, new(0, -28.6f, 0), 1.9f);
+    });
+
     /// <summary>The lid of a music box: snow of felt, two ponds, and a crack between them.</summary>
     internal static Painting Plate { get; } = BoardPlate.Of("ponds-plate", StationLight.CardRoom, p =>
     {
@@ -54,15 +63,6 @@ public sealed class PondsBoard : PuzzleDesign
         p.Line(crack, new(34, 50, 92), 7);
         foreach (var (x, y, high) in new[] { (306f, 232f, 92f), (892, 236, 74), (960, 690, 104), (820, 716, 76), (1096, 712, 88), (330, 772, 64) })
             p.PutAt(Fir.Seen(), x, y, high / 30, Footing.Standing);
-    });
-
-    private static Sculpture Fir { get; } = new(c =>
-    {
-        c.Turned(Material.Walnut, "M0 0L2 0L2 -6L0 -6Z", 0.3f);
-        for (var i = 0; i < 3; i++)
-            using (c.At(0, -5 - i * 7, 0, scale: 1 - i * 0.24f))
-                c.Turned(new Material(new SKColor(54, 118, 88).Lit(i * 0.06f), Grain.Cloth), "M0 0L9.6 0L0 -13Z", 0.9f);
-        c.Ball(AnimalParts.White, new(0, -28.6f, 0), 1.9f);
     });
 
     private static Painting Skater(bool isTall) => Cutout.Of(isTall ? "tall-skater" : "small-skater", 150, 190,

@@ -142,9 +142,11 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
                             var there = Wall(degrees + sin * deep / 4.2f);
                             return InPicture(there.X * 0.985f, there.Y, at + cos * long0);
                         })]);
-                        p.SoftFill(coin, new SKColor(255, 216, 130).Fade(0.72f), 3);
+                        p.SoftFill(coin, new SKColor(255, 222, 160).Fade(0.6f), 3);
+                        if (i > 0)
+                            continue;
                         var (middle, reach) = (InPicture(Wall(degrees).X * 0.985f, Wall(degrees).Y, at), 1.9f * 650 / (650 - at) * 46);
-                        p.Glow(middle.X, middle.Y, reach, new(255, 200, 110), 0.5f);
+                        p.Glow(middle.X, middle.Y, reach, new(255, 206, 140), 0.4f);
                     }
                 using var beam = Paths.Polygon(InPicture(x, y - 28, z), InPicture(end, low - 24, z - 26), InPicture(end, low + 24, z - 26), InPicture(x, y + 28, z));
                 p.SoftFill(beam, new SKColor(255, 206, 120).Fade(0.13f / (1 + i)), 9);

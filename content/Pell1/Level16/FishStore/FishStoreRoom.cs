@@ -54,7 +54,7 @@ internal sealed class FishStoreRoom : Room
         s.Apart("cub-on-the-chest", () => s.PutIn(FishStoreFurniture.Cub(asleep: false), ChestAt + 40, s.Stage.Floor - 79 * 2.3f, ChestZ, 2.5f, 10));
         s.Furnish(Furniture.Barrel, 1040, 150, 0, 1.95f);
         s.Furnish(Finds.Bucket, 1490, 300, 0, 2.6f);
-        s.Furnish(FishStoreFurniture.Catch, 960, 400, -14, 2.3f);
+        s.Furnish(FishStoreFurniture.Catch, 1000, 590, -14, 2.1f);
         s.On(s.Stage.FloorPlane, new SKRect(LastDoorAt - 300, 0, LastDoorAt + 300, 600), p => p.Later(q =>
         {
             using var gold = Paths.Polygon(new(LastDoorAt - 150, 40), new(LastDoorAt + 150, 40), new(LastDoorAt + 210, 330), new(LastDoorAt - 210, 330));

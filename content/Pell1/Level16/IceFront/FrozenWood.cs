@@ -8,7 +8,7 @@ public sealed partial class Level16Scene
     private void AtWoodpile()
     {
         var far = front.Part(IceFrontRoom.CoatOfIce);
-        var pile = ZoomShot(4, front.Area(IceFrontRoom.Woodpile), FrozenWood.Ground);
+        var pile = ZoomShot(4, front.Area("woodpile", 1262, 656, 290, 152), FrozenWood.Ground);
         var wood = pile.Collectable(WetWood, FrozenWood.WetWood).Hidden();
         wood.Taken.Says(Line(7));
         var splinters = pile.Part(FrozenWood.Splinters).Hidden();

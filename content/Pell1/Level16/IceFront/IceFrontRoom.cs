@@ -23,11 +23,6 @@ internal sealed class IceFrontRoom() : WideSet(centimetre: 1.9f, above: 5.5f, fa
     public static Painting Seal { get; } = View.Part("seal-with-spoon");
     public static Painting Scraper { get; } = View.Part("scraper-on-the-sledge");
     public static Painting CoatOfIce { get; } = View.Part("coat-of-ice");
-    public static Painting Snowman { get; } = View.Detail("snowman");
-    public static Painting IceHole { get; } = View.Detail("ice-hole");
-    public static Painting Sledge { get; } = View.Detail("sledge");
-    public static Painting Woodpile { get; } = View.Detail("woodpile");
-    public static Painting LetterBox { get; } = View.Detail("letter-box");
 
     protected override Finish Finish { get; } = new(new SKColor(34, 48, 112), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.36f);
 
@@ -69,16 +64,16 @@ internal sealed class IceFrontRoom() : WideSet(centimetre: 1.9f, above: 5.5f, fa
         set.Apart("red-door", IceClay.RedDoor, House.X, House.Y, House.Z);
         set.Put(IceClay.Hut, Hut.X, Hut.Y, Hut.Z, turn: -8);
         set.Put(IceClay.SharedPipe, House.X + 190, House.Y - IceClay.Floor - 200, House.Z);
-        set.Named("letter-box", IceClay.LetterBox, House.X + 12, Level, House.Z + 190, 6);
+        set.Put(IceClay.LetterBox, House.X + 12, Level, House.Z + 190, 6);
         set.Put(IceClay.WashingLine, -104, Level, -70);
         set.Apart("johns-on-the-line", HutFinds.LongJohns, -104 + IceClay.JohnsAt.X, Level + IceClay.JohnsAt.Y, -66);
-        set.Named("snowman", IceClay.Snowman, -352, Level, 60, 18);
+        set.Put(IceClay.Snowman, -352, Level, 60, 18);
         set.Apart("snowmans-torch", IceClay.Torch, -352, Level, 60, 18);
-        set.Named("woodpile", IceClay.Woodpile, 226, Level, 34, turn: -6);
+        set.Put(IceClay.Woodpile, 226, Level, 34, turn: -6);
         set.Apart("coat-of-ice", IceClay.CoatOfIce, 226, Level, 34, turn: -6);
-        set.Named("ice-hole", IceClay.IceHole, -130, Level, 170);
+        set.Put(IceClay.IceHole, -130, Level, 170);
         set.Apart("seal-with-spoon", IceClay.Seal, -122, Level, 164, 16);
-        set.Named("sledge", IceClay.Sledge, 72, Level, 180, turn: -14);
+        set.Put(IceClay.Sledge, 72, Level, 180, turn: -14);
         set.Apart("scraper-on-the-sledge", Set.Lying(HutFinds.Scraper, -70), 60, Level - 34, 184, turn: -14, scale: 1.3f);
     }
 

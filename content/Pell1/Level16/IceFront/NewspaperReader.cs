@@ -8,7 +8,7 @@ public sealed partial class Level16Scene
     private void AtSnowman()
     {
         var far = front.Part(IceFrontRoom.Torch);
-        var snowman = ZoomShot(0, front.Area(IceFrontRoom.Snowman), NewspaperReader.Ground);
+        var snowman = ZoomShot(0, front.Area("snowman", 176, 514, 168, 304), NewspaperReader.Ground);
         var off = snowman.Part(NewspaperReader.TorchOff).Hidden();
         var battery = snowman.Collectable(Battery, NewspaperReader.Battery).Hidden();
         var torch = snowman.Part(NewspaperReader.Torch);

@@ -7,7 +7,7 @@ public sealed partial class Level16Scene
     private void AtSledge()
     {
         var far = front.Part(IceFrontRoom.Scraper);
-        ZoomShot(3, front.Area(IceFrontRoom.Sledge), SledgeRug.Ground).Collectable(Scraper, SledgeRug.Scraper).Hides(far);
+        ZoomShot(3, front.Area("sledge", 965, 765, 330, 130), SledgeRug.Ground).Collectable(Scraper, SledgeRug.Scraper).Hides(far);
     }
 }
 

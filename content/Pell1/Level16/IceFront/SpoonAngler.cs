@@ -9,7 +9,7 @@ public sealed partial class Level16Scene
     private void AtIceHole()
     {
         front.Part(IceFrontRoom.Seal).Talks().Says(Line(48)).Refuses(Line(48));
-        var hole = ZoomShot(2, front.Area(IceFrontRoom.IceHole), SpoonAngler.Ground);
+        var hole = ZoomShot(2, front.Area("ice hole", 520, 800, 310, 100), SpoonAngler.Ground);
         var thanks = hole.Part(SpoonAngler.SealHasIt).Hidden();
         var waits = hole.Part(SpoonAngler.SealWaits);
         var magnet = hole.Collectable(Magnet, SpoonAngler.Magnet).Hidden();

@@ -10,11 +10,10 @@ public sealed partial class Level16Scene
     private void AtRedDoor()
     {
         var shut = front.Part(IceFrontRoom.DoorShut);
-        var place = IceFrontRoom.DoorShut.Area;
-        var door = front.Area("red door", place).Says(Line(0)).Refuses(Line(0));
-        var enter = front.Way("into the corridor", corridor, place.Left, place.Top, place.Width, place.Height).Hidden();
+        var door = front.Area("red door", 1150, 405, 160, 250).Says(Line(0)).Refuses(Line(0));
+        var enter = front.Way("into the corridor", corridor, 1150, 405, 160, 250).Hidden();
         var crew = front.Part(IceFrontRoom.CrewOutside).Talks().Says(Line(47)).Refuses(Line(47)).Hidden();
-        var hatch = ZoomShot(6, front.Area("wood hatch", 1358, 456, 104, 94), WoodHatch.Ground).Greets(Line(8)).Refuses(Line(8));
+        var hatch = ZoomShot(6, front.Area("wood hatch", 1362, 454, 102, 96), WoodHatch.Ground).Greets(Line(8)).Refuses(Line(8));
         var logs = hatch.Part(WoodHatch.LogsInside).Hidden();
         StepsIn(7, hatch).Drop(WetWood, WoodHatch.LogsInside.Area).Later().SaysFirst(Line(56)).Sounds(StationSounds.WoodHisses)
             .Plays(1.6f, clip => clip.Appear(logs, 0, 0.3f)).Hides(hatch, door, shut).Shows(enter, crew).ThenCloses().Started.Calls(script.Bg3EnterCut);

@@ -23,7 +23,7 @@ public sealed partial class Level16Scene
 /// <summary>What is found in the corridor, the card room and the fish store.</summary>
 internal static class HouseFinds
 {
-    private static readonly Material Porcelain = Glaze(new(226, 224, 214)), Blue = Glaze(new(66, 108, 160)), Gold = Glaze(new(240, 178, 52)),
+    private static readonly Material Porcelain = Glaze(new(226, 224, 214)), Blue = Glaze(new(66, 108, 160)), Gold = Glaze(new(240, 178, 52)), Red = Glaze(new(196, 58, 50)),
         Wool = new(new(134, 140, 152), Grain.Cloth, 1.2f), Mustard = new(new(222, 164, 62), Grain.Cloth, 1.2f), Crimson = new(new(190, 62, 60), Grain.Cloth, 1.2f);
 
     /// <summary>A plate with round corners that faces the viewer, about its middle.</summary>
@@ -159,8 +159,6 @@ internal static class HouseFinds
         c.Rod(Steel.Lit(0.1f), 0.6f, 0.8f, 0, new(2, -21, 1), new(8, -36, 3));
         c.Ball(Steel.Lit(0.16f), new(8.4f, -37, 3.2f), new Vector3(1.5f, 2, 0.8f));
     });
-
-    private static readonly Material Red = Glaze(new(196, 58, 50));
 
     /// <summary>Fish in cocoa sauce, and one cloudberry. She eats with closed eyes.</summary>
     public static Sculpture Breakfast { get; } = new(c =>

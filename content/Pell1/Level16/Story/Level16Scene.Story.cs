@@ -14,7 +14,7 @@ public sealed partial class Level16Scene
             (ItemIcon.Of("card-task", HutFinds.GuestCard), ItemIcon.Of("card-done", HouseFinds.FreeCard)),
             (ItemIcon.Of("doorstep-task", Animals.PolarBear), ItemIcon.Of("doorstep-done", HouseFinds.Breakfast)));
         foreach (var (room, piece) in new (SceneObject, Piece)[]
-            { (front, StationMusic.Midnight), (hut, StationMusic.Waltz), (corridor, StationMusic.Waltz), (cardRoom, StationMusic.Waltz), (store, StationMusic.Midnight), (laboratory, StationMusic.Waltz) })
+            { (front, StationMusic.Midnight), (hut, StationMusic.Waltz), (corridor, StationMusic.Waltz), (cardRoom, StationMusic.MusicBoxWaltz), (store, StationMusic.Midnight), (laboratory, StationMusic.Waltz) })
             Music(piece, fadeSeconds: 2).SetParent(room, keepPlace: false);
         Hub.TaskManager!.OnAllTaskShown.Calls(script.EndCut);
         script.Dialogues = Dialogues;
