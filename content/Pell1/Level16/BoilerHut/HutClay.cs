@@ -11,7 +11,8 @@ internal static class HutClay
     public static readonly Material
         Copper = new(new(206, 118, 72), Grain.Metal, 1.2f, 0.3f, 0.55f), Teal = Glaze(new(52, 124, 126)), Soot = new(new(92, 74, 82), Grain.Wood, 1.2f, 0.8f),
         Boards = new(new(146, 96, 72), Grain.Wood, 1.2f, 0.8f), Grey = new(new(132, 146, 160), Grain.Metal, 1.2f, 0.3f, 0.3f),
-        Embers = new(new(255, 132, 48), Grain.None) { Glow = 0.9f }, Blue = new(new(72, 112, 176), Grain.Cloth, 1.2f, 0.8f), Fur = new(new(226, 206, 172), Grain.Cloth, 1, 1.6f);
+        Embers = new(new(255, 132, 48), Grain.None) { Glow = 0.9f }, Blue = new(new(72, 112, 176), Grain.Cloth, 1.2f, 0.8f), Fur = new(new(226, 206, 172), Grain.Cloth, 1, 1.6f),
+        Card = new(new(232, 222, 200), Grain.None, 1, 0, 0.2f);
 
     /// <summary>Round as a teapot for giants, with a spout, a mouth, and two pipes that go up.</summary>
     public static Sculpture Boiler { get; } = new(c =>
@@ -93,8 +94,6 @@ internal static class HutClay
             using (c.At(x, -26, 22, roll: roll))
                 c.Block(new SKColor(236, 180, 80) is var tint && x > 0 ? Glaze(new(86, 150, 170)) : Glaze(tint), default, new(14, 10, 1), 0.3f);
     });
-
-    private static readonly Material Card = new(new(232, 222, 200), Grain.None, 1, 0, 0.2f);
 
     /// <summary>Iron bars over dark water.</summary>
     public static Sculpture Grate { get; } = new(c =>

@@ -1,5 +1,3 @@
-using BrindleCove.Content.Kit;
-
 namespace BrindleCove.Content.Pell1.Level16;
 
 // The boiler hut: it shares a chimney with the house, and a closet with a fitter who talked to doors.

@@ -48,7 +48,7 @@ internal static class IceClay
         }
         Bridge(c);
         Snow(c, 0, -Floor - 207, 0, 206, 74, 11);
-        c.Put(Doorway);
+        c.Put(Doorway!);
     });
 
     private static void Turned(this Clay c, Material m, float x, float z, string outline)

@@ -1,5 +1,3 @@
-using BrindleCove.Content.Kit;
-
 namespace BrindleCove.Content.Pell1.Level16;
 
 // The ice front, at midnight: a red door, and nobody who opens it. Smoke would.

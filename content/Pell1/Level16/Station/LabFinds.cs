@@ -31,6 +31,8 @@ internal static class LabFinds
 
     private static readonly Material Ink = Cloth(new(50, 44, 62)), Sauces = Glaze(new(112, 62, 36)) with { Gloss = 0.9f };
 
+    private static Material Cloudberry { get; } = new(new(244, 142, 44), Grain.None, 1, 0, 0.5f);
+
     // ---- three flasks, each with a sign of clay on its belly
 
     public static Sculpture Milk { get; } = new(c =>
@@ -75,8 +77,6 @@ internal static class LabFinds
         c.Ball(White, default, new Vector3(3, 3.1f, 0.5f));
         Twig(c, new(0, 2.4f, 0.7f), 4.8f);
     });
-
-    public static Material Cloudberry { get; } = new(new(244, 142, 44), Grain.None, 1, 0, 0.5f);
 
     /// <summary>A berry of berries.</summary>
     public static void Berry(Clay c, Vector3 at, float size)

@@ -36,7 +36,7 @@ public sealed partial class Level16Scene
         var close = house.Group("his face").Hidden();
         close.Part(GoldenFace.Ground);
         var (eats, glad) = (close.Part(GoldenFace.LooksUp), close.Part(GoldenFace.Glad).Hidden());
-        var shade = close.Part(GoldenFace.Shade);
+        var shade = close.Part(GoldenFace.NoSun);
         clip.Show(close, 10).Fade(shade, 0, 10.7f, 12.4f, Ease.InOutSine).Hide(eats, 11.9f).Show(glad, 11.9f).At(11.6f, Sound(FourNotes.Clock).Play);
         var pole = house.Group("at the flagpole").Hidden();
         foreach (var part in new[] { IceFrontRoom.Ground, IceFrontRoom.CrewOutside, IceFrontRoom.Seal })
@@ -119,7 +119,7 @@ internal sealed class GoldenFace() : WideSet(centimetre: 11, above: 2, far: 300)
     public static Painting Ground { get; } = View.Background("golden-sky");
     public static Painting LooksUp { get; } = View.Part("he-looks-up");
     public static Painting Glad { get; } = View.Part("he-has-found-the-sun");
-    public static Painting Shade { get; } = View.Part("shade-on-his-face");
+    public static Painting NoSun { get; } = View.Part("shade-on-his-face");
 
     protected override Finish Finish { get; } = new(new SKColor(70, 40, 90), Contrast: 0.16f, Bloom: 0.6f, Corners: 0.36f);
 
