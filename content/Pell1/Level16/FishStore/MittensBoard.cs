@@ -63,7 +63,6 @@ public sealed class MittensBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<Manager>();
-        board.Delay = 1.6f;       // eight pairs and a tired fox: that is worth a look
         (board.Marker, board.AudioManager, board.WinSound) = ("L16Puzzle3Save", Audio(InterfaceSounds.SmallClick, HouseSounds.Cloth, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
         Put(Cloth);
         board.Thread = Field.Cable("thread", Engine.Colour.Hex("#D8493C"), 14);

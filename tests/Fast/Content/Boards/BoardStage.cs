@@ -101,7 +101,8 @@ internal sealed class BoardStage : IDisposable
     /// <summary>Plays moves one after the other, each to its end, until the board is won.</summary>
     public void Play(string moves)
     {
-        foreach (var move in moves.Split(", "))
+        // Where an animal walks about, some moves are written twice.
+        foreach (var move in moves.Split(", ").TakeWhile(_ => !IsWon))
         {
             Do(move);
             for (var seconds = 0f; seconds < MoveSeconds && !IsWon; seconds += FrameSeconds)
