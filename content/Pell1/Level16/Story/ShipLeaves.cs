@@ -80,5 +80,10 @@ internal sealed class ShipLeaves() : WideSet(centimetre: 2.5f, above: 5, far: 10
         set.Apart("velmira-turns-round", Puppets.Velmira.In(Pose.Standing with { Look = 16, Face = Feeling.Worried, Wind = 6 }), 70, Level, 20, 24);
     }
 
-    protected override void Air(Scenery s) => s.Apart("ship-from-behind", p => p.PutAt(Machines.Silence.Seen(62, 4), 1330, 556, 4.4f, Footing.Free));
+    protected override void Air(Scenery s) => s.Apart("ship-from-behind", p =>
+    {
+        using (p.Inside(new SKRect(0, 0, 1920, 562)))        // the rest is under water
+            p.PutAt(Machines.Silence.Seen(62, 4), 1330, 556, 4.4f, Footing.Free);
+        p.Fill(new SKRect(1150, 557, 1480, 564), new SKColor(232, 238, 250).Fade(0.7f), 3);
+    });
 }
