@@ -1,6 +1,4 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
 
@@ -80,7 +78,11 @@ internal sealed class HerPlace() : SmallSet(LabLight.TestRoom, centimetre: 9.4f,
     public const int Sips = 0, Waits = 1, Wakes = 2, Awake = 7, Stamped = 8;
     public const int Strict = 0, Lifts = 1, Bangs = 2;
 
-    private const float Table = 27, Ground0 = 142, Small = 0.44f;
+    /// <summary>How deep below the middle of the picture they are.</summary>
+    private const float Table = 27, Feet = 142;
+
+    /// <summary>The size of all that is Inspector's.</summary>
+    private const float Small = 0.44f;
 
     private static readonly Sense[] asTheyWake = [Sense.Nose, Sense.Ear, Sense.Hand, Sense.Tongue, Sense.Eye];
 
@@ -89,7 +91,7 @@ internal sealed class HerPlace() : SmallSet(LabLight.TestRoom, centimetre: 9.4f,
     public static Painting Form { get; } = View.Part("form-before-her");
 
     /// <summary>A sip, a pause, nose, ear, hand, tongue and eyes; awake, and stamped.</summary>
-    public static Painting[] Velmira { get; } = [.. Enumerable.Range(0, 9).Select(look => View.Part($"velmira-tastes-{look}"))];
+    public static Painting[] Velmira { get; } = [.. Enumerable.Range(0, 9).Select(look => View.Part($"velmira-tastes-{look}", SKRectI.Create(100, 0, 1060, 800)))];
     public static Painting[] Inspector { get; } = [.. Enumerable.Range(0, 3).Select(look => View.Part($"inspector-stamps-{look}"))];
 
     /// <summary>On the form, the cloth, the plate and her.</summary>
@@ -105,7 +107,7 @@ internal sealed class HerPlace() : SmallSet(LabLight.TestRoom, centimetre: 9.4f,
     public static readonly SKRectI BeforeHer = SKRectI.Create(250, 480, 760, 370);
 
     /// <summary>How far from his place he stamps.</summary>
-    public static readonly (int X, int Y)[] StampsAt = [(-230, -30), (-90, -50), (150, 0), (-160, 360)];
+    public static readonly (int X, int Y)[] StampsAt = [(-283, 15), (-124, 9), (129, 84), (-182, 515)];
 
     protected override void Behind(Painter p) => TestRoom.Behind(p, 1130, 330, 2.2f);
 
@@ -122,15 +124,15 @@ internal sealed class HerPlace() : SmallSet(LabLight.TestRoom, centimetre: 9.4f,
         foreach (var (i, look) in Looks.Index())
             set.Apart($"velmira-tastes-{i}", Puppets.Velmira.In(look, (c, pose) =>
             {
-                c.CutBelow(Table - Ground0);
+                c.CutBelow(Table - Feet);
                 if (i != Sips)
                     return;
                 using var ladle = c.At(0, -145, 24, scale: 0.36f);
                 c.Put(TableThings.Ladle(true));
-            }), 0, Ground0, -16);
+            }), 0, Feet, -16);
         foreach (var (i, (x, up, z)) in new[] { (-9f, 0.9f, 45f), (5, 1.1f, 47), (30, 1.2f, 26) }.Index())
             set.Apart($"stamped-{i}", TableThings.Passed, x, Table - up, z, turn: i * 9, scale: Small);
-        set.Apart("stamped-3", TableThings.Passed, 0, Ground0 - 155, 2, nod: 90, scale: 0.5f);
+        set.Apart("stamped-3", TableThings.Passed, 0, Feet - 155, 2, nod: 90, scale: 0.5f);
         set.Apart("inspector-stamps-0", Animals.InspectorIn(RatPose.ArmsFolded), 16, Table, 40, turn: -24, scale: Small);
         set.Apart("inspector-stamps-1", Animals.InspectorIn(new(new(-6, -35, 7), new(6, -35, 7), new(6, -1, 5)), c => TableThings.Stamp(c, -37)), 16, Table, 40, scale: Small);
         set.Apart("inspector-stamps-2", Animals.InspectorIn(new(new(-5, -17, 12), new(5, -17, 12), new(6, -1, 5)) { Face = new() { IsAsleep = true } }, c => TableThings.Stamp(c, 0, 15)), 16, Table, 40, scale: Small);

@@ -187,7 +187,7 @@ internal sealed class TestRoom : Room
     private static readonly Pose Sorry = Pose.Standing with { LeftHand = new(-34, -132, 14), LeftGrip = 0.1f, Tilt = 9, Look = -20, Nod = 6 };
 
     /// <summary>He may not say it.</summary>
-    private static readonly Pose Hush = Pose.Standing with { LeftHand = new(-21, -137, 6), LeftGrip = 0.9f, Look = -86 };
+    private static readonly Pose Hush = Pose.Standing with { LeftHand = new(-25, -136, 6), LeftGrip = 0.9f, Look = -86 };
 
     /// <summary>What a lamp throws on the linen from behind.</summary>
     private static void Shadow(Painter p, SKRect screen, Sculpture who)
