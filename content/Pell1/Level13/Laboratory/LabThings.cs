@@ -15,7 +15,10 @@ internal static class LabThings
     /// <summary>The glasses of the cradle, from the left.</summary>
     public static readonly Sense[] Sockets = [Sense.Ear, Sense.Eye, Sense.Nose, Sense.Tongue, Sense.Hand];
 
-    /// <summary>What the recipe shows, from the bottom: each salt, and the line up to which it reaches.</summary>
+    /// <summary>What the recipe shows: as much of one salt as of two others together.</summary>
+    public static readonly (Salt One, Salt[] Others)[] SaltScales = [(Salt.Lavender, [Salt.Pine, Salt.Pine]), (Salt.Mint, [Salt.Pine, Salt.Lemon]), (Salt.Pine, [Salt.Lemon, Salt.Lemon])];
+
+    /// <summary>How they lie in a full glass, from the bottom: each salt, and the line up to which it reaches.</summary>
     public static readonly (Salt Salt, int Until)[] SaltLayers = [(Salt.Pine, 2), (Salt.Lavender, 6), (Salt.Lemon, 7), (Salt.Mint, 10)];
 
     /// <summary>A hammock of brass for five glasses. It is never quite still.</summary>
@@ -234,20 +237,20 @@ internal static class LabThings
             c.Ball(Crust, new(x, y, 3.6f), 0.7f);
     });
 
-    /// <summary>A strip of paper from the computer: four layers in a glass, and a ruler beside it.</summary>
+    /// <summary>A strip of paper from the computer, with three level scales.</summary>
     public static Sculpture Recipe { get; } = new(c =>
     {
         using var up = c.At(0, -11, 0);
         c.Cut(Paper.Lit(0.1f), "M-6 11L6 11L6 -10L5 -11L4 -10L3 -11L2 -10L1 -11L0 -10L-1 -11L-2 -10L-3 -11L-4 -10L-5 -11L-6 -10Z", 0.5f, 0.1f);
-        var (y, from) = (7.6f, 0);
-        foreach (var (salt, until) in SaltLayers)
+        foreach (var (i, (one, others)) in SaltScales.Index())
         {
-            c.Block(Glaze(salt.Colour()), new(-0.8f, y - (from + until) * 0.6f, 0.5f), new(5.6f, (until - from) * 1.2f, 0.6f), 0.1f);
-            from = until;
+            var y = -4.8f + i * 6;
+            c.Ball(Glaze(one.Colour()), new(-3, y - 1.4f, 0.5f), new Vector3(1.4f, 1.6f, 0.5f));
+            for (var other = 0; other < 2; other++)
+                c.Ball(Glaze(others[other].Colour()), new(1.6f + other * 2.4f, y - 1.2f, 0.5f), new Vector3(1.1f, 1.3f, 0.5f));
+            c.Rod(Soot, 0.26f, 0.26f, 0, new(-4.6f, y + 0.5f, 0.7f), new(5, y + 0.5f, 0.7f));
+            c.Rod(Soot, 0.4f, 0.7f, 0, new(0, y + 0.6f, 0.6f), new(0, y + 2, 0.6f));
         }
-        c.Rod(Soot, 0.3f, 0.3f, 0, new(-4, -5.8f, 0.7f), new(-3.8f, 8, 0.7f), new(2.2f, 8, 0.7f), new(2.4f, -5.8f, 0.7f));
-        for (var i = 0; i <= 10; i++)
-            c.Rod(Soot, 0.16f, 0.16f, 0, new(3.2f, y - i * 1.2f, 0.5f), new(i % 5 == 0 ? 5 : 4.2f, y - i * 1.2f, 0.5f));
     });
 
     public static Sculpture Soda { get; } = new(c =>

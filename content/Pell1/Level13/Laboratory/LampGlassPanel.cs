@@ -13,7 +13,7 @@ public sealed partial class Level13Scene
         var popper = Empties(LampGlass, glass.Collectable(Popper, LampGlassPanel.Popper).Hidden());
         var (bare, floor) = (glass.Part(LampGlassPanel.Glass), glass.Part(LampGlassPanel.Half).Hidden());
         build.Drop(Strainer, LampGlassPanel.Place).Says(Line(27)).Sounds(HouseSounds.GlassClink).Plays(0.7f, clip => clip.Appear(floor, until: 0.5f).Vanish(bare, 0.3f, 0.6f));
-        build.Drop(Lid, LampGlassPanel.Place).Says(Line(28)).Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Show(popper, 0.4f).Vanish(floor, 0.4f, 0.7f));
+        build.Drop(Lid, LampGlassPanel.Place).Says(Line(28)).Refuses(Line(77), Corn).Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Show(popper, 0.4f).Vanish(floor, 0.4f, 0.7f));
     }
 }
 

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level13;
@@ -12,6 +13,7 @@ public sealed partial class Level13Scene
         var turn = StepsIn(17, notes);
         var drawings = notes.Part(NotebookPanel.HowInspectorWakesUp).Hidden();
         var page = notes.Part(NotebookPanel.PageToTurn);
+        Letter(page, "Pell_L13_Pancakes", by: TextStyles.YoungHand.At(38), width: 440, y: 196);
         turn.Click(page).Sounds(InterfaceSounds.PageTurn).Plays(0.6f, clip => clip.Appear(drawings, until: 0.4f).Vanish(page, 0.1f, 0.5f));
     }
 }
@@ -61,7 +63,7 @@ internal sealed class NotebookPanel : BenchPanel
     /// <summary>Five signs, beside each what wakes it, and a rod. What tickles must not be stirred.</summary>
     private static void WhatWakesWhat(Painter p)
     {
-        Sculpture[] wakes = [LabThings.WarmSalts, Finds.Plume, LabThings.Bulb, LabThings.Chillies, WeatherCock];
+        Sculpture[] wakes = [LabThings.WarmSalts, SodaAndVinegar, LabThings.Bulb, LabThings.Chillies, WeatherCock];
         foreach (var (i, sense) in Senses.All.Index())
         {
             var y = 138 + i * 146f;
@@ -78,6 +80,14 @@ internal sealed class NotebookPanel : BenchPanel
             p.Line(Paths.Parse($"M562 {y - 46}C520 {y - 8} 490 {y + 16} 450 {y + 52}"), Red, 9);
         }
     }
+
+    private static Sculpture SodaAndVinegar { get; } = new(c =>
+    {
+        using (c.At(-5, 0, 0))
+            c.Put(LabThings.Soda);
+        using (c.At(6, 0, 2))
+            c.Put(LabThings.Vinegar);
+    });
 
     private static Sculpture WeatherCock { get; } = new(c => c.Cockerel(default, 8));
 
@@ -119,7 +129,6 @@ internal sealed class NotebookPanel : BenchPanel
     /// <summary>A recipe for pancakes, as far as it went.</summary>
     private static void Explosion(Painter p)
     {
-        p.Scrawl(new SKRect(690, 110, 1110, 300), Writing.YoungHand, 30, Ink);
         p.SoftFill(Paths.Oval(new SKRect(740, 350, 1040, 640)), LabThings.Soot.Color.Fade(0.5f), 30);
         using (p.At(890, 496, 8))
         {

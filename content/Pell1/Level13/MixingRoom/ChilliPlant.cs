@@ -26,7 +26,7 @@ internal sealed class ChilliPlant() : SmallSet(LabLight.MixingRoom, centimetre: 
     public static Painting Ripe { get; } = View.Part("ripe-chillies");
     public static Painting Cut { get; } = View.Part("cut-chillies");
 
-    protected override void Behind(Painter p) => MixingRoom.Behind(p, 1500, 500);
+    protected override void Behind(Painter p) => MixingRoom.Behind(p, 1690, 610, 4.6f);
 
     protected override void Build(Set set)
     {

@@ -7,6 +7,7 @@ public sealed partial class Level13Scene
     private void AtGlassRods()
     {
         var vase = ZoomShot(12, mixing.Area("rods in a vase", 326, 408, 90, 150), GlassRods.Ground);
+        vase.Area(GlassRods.Scissors).Says(Line(73)).Refuses(Line(73));
         vase.Collectable(Rod, GlassRods.Rod, uses: 4);
     }
 }
@@ -18,6 +19,8 @@ internal sealed class GlassRods() : SmallSet(LabLight.MixingRoom, centimetre: 15
     public static Painting Ground { get; } = View.Background("glass-rods");
     public static Painting Rod { get; } = View.Part("glass-rod");
 
+    public static Painting Scissors { get; } = View.Detail("scissors-on-the-bench");
+
     protected override void Behind(Painter p) => MixingRoom.Behind(p, 420, 470);
 
     protected override void Build(Set set)
@@ -28,7 +31,7 @@ internal sealed class GlassRods() : SmallSet(LabLight.MixingRoom, centimetre: 15
         set.Put(Finds.Glove, -28, 20, 8, turn: 24, scale: 0.9f);
         set.Put(LabGlass.EmptyGlass, 22, 20, -7);
         set.Put(LabGlass.EmptyGlass, 31, 20, -9);
-        set.Put(Set.Lying(Finds.Scissors, 50), 27, 19, 9);
+        set.Named("scissors-on-the-bench", Set.Lying(Finds.Scissors, 50), 27, 19, 9);
         set.Apart("glass-rod", Tilted, 2, 11, 0);
     }
 

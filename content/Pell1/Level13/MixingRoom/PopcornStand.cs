@@ -17,13 +17,17 @@ public sealed partial class Level13Scene
         Thing[] popper = [.. PopcornStand.Poppers.Select(look => stand.Part(look).Hidden())];
         Thing[] flying = [.. PopcornStand.Flying.Select(one => stand.Part(one).Hidden())];
         var popcorn = stand.Collectable(Popcorn, PopcornStand.Bag).Hidden();
+        var idle = stand.Group("crank without a drop").Part(PopcornStand.Crank[0]).Says(Line(76));
         var crank = stand.Part(PopcornStand.Crank[0]).Hidden();
+        var (open, lid) = (stand.Part(PopcornStand.OpenPopper).Hidden(), stand.Part(PopcornStand.Lid).Hidden());
         Thing[] turning = [.. PopcornStand.Crank.Skip(1).Select(look => stand.Part(look).Hidden())];
 
         pop.Drop(Popper, PopcornStand.Ring).Says(Line(6)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(popper[0], 0, 0.2f)).Shows(there);
-        pop.Drop(Corn, PopcornStand.Ring).Says(Line(7)).Sounds(MixingSounds.Corn).Plays(0.7f, clip => clip.Appear(popper[1], 0.2f, 0.5f).Vanish(popper[0], 0.4f));
+        pop.Drop(Corn, PopcornStand.Ring).Says(Line(7)).Sounds(MixingSounds.Corn).Plays(1.4f, clip => clip
+            .Hide(popper[0]).Show(open).Show(lid).Shift(lid, 70, 90, 0, 0.35f).Shift(lid, 0, 0, 0.9f, 1.25f, Ease.InOutSine)
+            .Show(popper[1], 1.25f).Hide(open, 1.3f).Hide(lid, 1.3f));
         pop.Drop(TongueGlass, PopcornStand.Dish).Says(Line(8)).Refuses(Line(60), HotFlask).Sounds(HouseSounds.WaterDrop)
-            .Plays(0.6f, clip => clip.Appear(drop, 0.1f, 0.5f)).Shows(crank);
+            .Plays(0.6f, clip => clip.Appear(drop, 0.1f, 0.5f)).Hides(idle).Shows(crank);
         pop.Click(crank).Sounds(MixingSounds.Popping).Plays(4.4f, clip =>
         {
             clip.Hide(crank).Walk(turning, 0, 3.6f).Appear(popper[2], 1, 1.3f).Vanish(popper[1], 1.2f, 1.4f).Appear(popper[3], 2.4f, 2.8f).Vanish(popper[2], 2.7f, 3);
@@ -47,6 +51,10 @@ internal sealed class PopcornStand() : SmallSet(LabLight.MixingRoom, centimetre:
     public static Painting Drop { get; } = View.Part("drop-on-the-dish");
     public static Painting Bag { get; } = View.Part("bag-of-popcorn");
 
+    /// <summary>Lifted for the corn.</summary>
+    public static Painting Lid { get; } = View.Part("lid-of-the-popper");
+    public static Painting OpenPopper { get; } = View.Part("popper-without-its-lid");
+
     /// <summary>The popper in its ring: empty, with corn, half popped, and white up to its lid.</summary>
     public static Painting[] Poppers { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Part($"popper-{i}"))];
 
@@ -56,7 +64,7 @@ internal sealed class PopcornStand() : SmallSet(LabLight.MixingRoom, centimetre:
     /// <summary>Some always get away.</summary>
     public static Painting[] Flying { get; } = [.. Enumerable.Range(0, 9).Select(i => View.Part($"popped-{i}"))];
 
-    protected override void Behind(Painter p) => MixingRoom.Behind(p, 1190, 640, 2.4f);
+    protected override void Behind(Painter p) => MixingRoom.Behind(p, 1000, 620, 4.6f);
 
     protected override void Build(Set set)
     {
@@ -65,6 +73,8 @@ internal sealed class PopcornStand() : SmallSet(LabLight.MixingRoom, centimetre:
         var ring = MixingFurniture.Ring;
         for (var i = 0; i < 4; i++)
             set.Apart($"popper-{i}", Popper(i), x + ring.X, y + ring.Y + 6, ring.Z);
+        set.Apart("popper-without-its-lid", LabThings.HalfPopper, x + ring.X, y + ring.Y + 6, ring.Z);
+        set.Apart("lid-of-the-popper", LabThings.Lid, x + ring.X, y + ring.Y + 6 - 22.4f, ring.Z, scale: 0.62f);
         set.Apart("drop-on-the-dish", new(c => c.Ball(new(new(255, 60, 40), Grain.None, 1, 0, 1) { Glow = 0.9f }, new(0, -1, 0), new Vector3(4.4f, 1.6f, 4.4f))),
             x + MixingFurniture.Dish.X, y + MixingFurniture.Dish.Y - 1, MixingFurniture.Dish.Z);
         for (var i = 0; i < 5; i++)

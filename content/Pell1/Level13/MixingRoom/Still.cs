@@ -23,7 +23,7 @@ public sealed partial class Level13Scene
         distil.Drop(ChilliFlask, Still.Hook).Says(Line(4)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(flask, 0, 0.2f));
         distil.Drop(Matches, Still.Burner).Says(Line(5)).Sounds(MixingSounds.Still).Plays(4.6f, clip => clip
             .Appear(flame, 0.2f, 0.5f).Appear(drops, 1.2f, 2.4f).Vanish(pods, 1.6f, 3).Show(steam, 2.6f)
-            .Vanish(drops, 3.2f, 4).Vanish(flask, 3.6f, 4.2f).Show(hot, 3.6f)).Shows(burns).Started.Says(Line(53));
+            .Vanish(drops, 3.2f, 4).Vanish(flask, 3.6f, 4.2f).Show(hot, 3.6f)).Shows(burns).Completed.Says(Line(53));
     }
 }
 
@@ -41,7 +41,7 @@ internal sealed class Still() : SmallSet(LabLight.MixingRoom, centimetre: 7, abo
     public static Painting Drops { get; } = View.Part("red-drops-in-the-coil");
     public static Painting HotFlask { get; } = View.Part("hot-flask-on-the-hook");
 
-    protected override void Behind(Painter p) => MixingRoom.Behind(p, 800, 620, 2.2f);
+    protected override void Behind(Painter p) => MixingRoom.Behind(p, 1000, 620, 4.6f);
 
     protected override void Build(Set set)
     {

@@ -13,6 +13,7 @@ public sealed partial class Level13Scene
         Steam(store, 392, 560, 60, 100);
         var button = store.Part(StoreRoom.ButtonAtTheWindow).Talks().Says(Line(49)).Refuses(Line(49));
         TapDecoration(button, ShakeEffect.ShakeScale, HouseSounds.GlassClink);
+        store.Area(StoreRoom.SpeakingTube).Talks().Says(Line(71), Line(72));
         AtLabCoat();
         AtPlasterHead();
         AtCabinetOfSenses();

@@ -19,6 +19,9 @@ public sealed partial class Level13Scene
 /// <summary>He knows where thoughts live. On his tongue lies a key.</summary>
 internal sealed class PlasterHead() : SmallSet(LabLight.Store, centimetre: 17, above: 6, far: 110)
 {
+    /// <summary>Its size beside the head.</summary>
+    private const float Barrel = 0.73f;
+
     private static readonly PlasterHead View = new();
     public static Painting Ground { get; } = View.Background("plaster-head");
     public static Painting JawOpen { get; } = View.Part("jaw-open");
@@ -29,11 +32,8 @@ internal sealed class PlasterHead() : SmallSet(LabLight.Store, centimetre: 17, a
 
     protected override void Build(Set set)
     {
-        set.Boards(Material.Oak.Lit(0.06f), 0, 21, -4, 64, 50, 4, 5);
+        set.Put(Furniture.Barrel, -2, 21 + 74 * Barrel, 0, scale: Barrel);
         set.Put(StoreFurniture.Head, -2, 21, 0, turn: 8);
-        set.Put(Finds.Books, 24, 21, -8, turn: -20, scale: 0.8f);
-        set.Put(Finds.Spectacles, 19, 21, 10, turn: -24, scale: 0.7f);
-        set.Put(Finds.Mug, -26, 21, -2, turn: 30, scale: 0.84f);
         set.Apart("jaw-open", StoreFurniture.Jaw(24), -2, 21, 0, turn: 8);
         set.Apart("key-on-the-tongue", Set.Lying(LabThings.CabinetKey, 10), -0.6f, 1.6f, 11, turn: 8, nod: 30, scale: 0.72f);
         set.Apart("jaw-shut", StoreFurniture.Jaw(0), -2, 21, 0, turn: 8);

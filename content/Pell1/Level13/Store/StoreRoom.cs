@@ -17,6 +17,7 @@ internal sealed class StoreRoom : Room
     public static Painting Ground { get; } = View.Background("store");
     public static Painting ButtonAtTheWindow { get; } = View.Part("button-at-the-window");
     public static Painting FileOnThePile { get; } = View.Part("file-on-the-pile");
+    public static Painting SpeakingTube { get; } = View.Detail("speaking-tube");
     public static Painting CabinetOpen { get; } = View.Part("cabinet-open");
 
     protected override Stage Stage { get; } = new(Left: 205, Ceiling: 10, Right: 1555, Floor: 744) { Eye = new SKPoint(900, 430), Detail = 2 };
@@ -40,13 +41,14 @@ internal sealed class StoreRoom : Room
         OnBoard(s, StoreFurniture.SkullBottles, 244, 140);
         s.OnBack(Vault);
         Door(s);
+        s.Named("speaking-tube", () => s.HangIn(new SKRect(530, 424, 584, 536), Furniture.SpeakingTube.Whole(), 16));
         s.PutIn(StoreFurniture.NoAnimals, 500, 384, 16, hangs: true);
         s.PutIn(StoreFurniture.LabCoat, 318, 716, 24, hangs: true);
         s.Furnish(Furniture.Barrel, 500, 110, centimetre: 1.9f);
         s.PutIn(StoreFurniture.Head, 500, s.Stage.Floor - 74 * 1.9f, 110, 2.6f, 14);
         s.PutIn(StoreFurniture.Jaw(0), 500, s.Stage.Floor - 74 * 1.9f, 110, 2.6f, 14);
         s.Furnish(StoreFurniture.CabinetShut, 790, 80);
-        s.Apart("cabinet-open", () => s.Furnish(StoreFurniture.CabinetOpen, 790, 80));
+        s.ApartBehind("cabinet-open", () => s.Furnish(StoreFurniture.CabinetOpen, 790, 80));
         s.Furnish(StoreFurniture.Ladder, 1010, 40);
         s.Furnish(Furniture.TeaChest, 520, 330, 14, 1.5f);
         s.PutIn(StoreFurniture.Kettle, 520, s.Stage.Floor - TeaChestHigh * 1.5f, 330, 2.6f, -14);

@@ -20,7 +20,7 @@ internal sealed class TeaCorner() : SmallSet(LabLight.Store, centimetre: 17, abo
     public static Painting Matches { get; } = View.Part("matches-by-the-kettle");
     public static Painting Strainer { get; } = View.Part("strainer-by-the-kettle");
 
-    protected override void Behind(Painter p) => p.Blurred(StoreRoom.Ground, -700, -1960, 3.2f);
+    protected override void Behind(Painter p) => p.Blurred(StoreRoom.Ground, -4770, -3289, 4);
 
     protected override void Build(Set set)
     {

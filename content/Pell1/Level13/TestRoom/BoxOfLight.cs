@@ -25,7 +25,7 @@ internal sealed class BoxOfLight() : SmallSet(LabLight.TestRoom, centimetre: 21,
     protected override void Build(Set set)
     {
         const float floor = 17;
-        set.Stones(Material.Tile.Of(new(150, 166, 166)), 0, floor, 0, 130, 110, 30);
+        set.Shape(TestFurniture.Floor(floor, 0));
         set.Put(TestFurniture.BoxOfLight, 0, floor, 0, turn: -6);
         set.Put(Finds.Torch, 32, floor, 6, turn: 60, scale: 0.7f);
         set.Put(Finds.Egg, -31, floor, 8, turn: 10, scale: 0.5f);                      // somebody took it for a lamp

@@ -23,7 +23,7 @@ internal sealed class Cylinders() : SmallSet(LabLight.TestRoom, centimetre: 20, 
     protected override void Build(Set set)
     {
         const float floor = 15;
-        set.Stones(Material.Tile.Of(new(150, 166, 166)), 0, floor, 0, 130, 110, 30);
+        set.Shape(TestFurniture.Floor(floor, 0));
         set.Box(LabLight.Raspberry, 0, floor - 2, 0, 54, 22, 9, 1.6f, new(new(66, 40, 62), Grain.Cloth));
         set.Put(LabThings.WaxCylinder(Waltz, new(74, 116, 120)), -19.6f, floor - 3.4f, 0, turn: 6);
         set.Put(LabThings.WaxCylinder(Applause, new(196, 150, 80)), -6.4f, floor - 3.4f, 1, turn: -4);

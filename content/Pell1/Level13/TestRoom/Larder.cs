@@ -4,7 +4,12 @@ namespace BrindleCove.Content.Pell1.Level13;
 
 public sealed partial class Level13Scene
 {
-    private void AtLarder() => ZoomShot(18, test.Area("larder", 1292, 644, 84, 116), Larder.Ground).Collectable(Corn, Larder.Corn);
+    private void AtLarder()
+    {
+        var larder = ZoomShot(18, test.Area("larder", 1292, 644, 84, 116), Larder.Ground);
+        larder.Area(Larder.Fork).Says(Line(74));
+        larder.Collectable(Corn, Larder.Corn);
+    }
 }
 
 /// <summary>A matchbox on its end. He tastes for a living, and eats for himself.</summary>
@@ -14,14 +19,16 @@ internal sealed class Larder() : SmallSet(LabLight.TestRoom, centimetre: 14.6f, 
     public static Painting Ground { get; } = View.Background("larder");
     public static Painting Corn { get; } = View.Part("corn-in-the-larder");
 
+    public static Painting Fork { get; } = View.Detail("fork-at-the-larder");
+
     protected override void Behind(Painter p) => TestRoom.Behind(p, 1340, 690, 3.4f);
 
     protected override void Build(Set set)
     {
         const float floor = 24;
-        set.Stones(Material.Tile.Of(new(150, 166, 166)), 0, floor, 20, 130, 80, 30);
+        set.Shape(TestFurniture.Floor(floor, 20));
         set.Put(TestFurniture.Larder, 0, floor, 0, turn: 6);
-        set.Put(LabThings.Fork, 24, floor, 4, roll: -9);
+        set.Named("fork-at-the-larder", LabThings.Fork, 24, floor, 4, roll: -9);
         set.Put(Finds.Thread, -30, floor, 6, turn: 12, scale: 0.8f);                       // a stool
         set.Apart("corn-in-the-larder", LabThings.Corn, 8, floor - 1.8f, 3, scale: 0.8f);
     }

@@ -10,6 +10,7 @@ public sealed partial class Level13Scene
     {
         LeadsOn(test.Way("back to the mixing room", mixing, 198, 222, 198, 546), 90);
         BehindTheScreen();
+        test.Area("speaking tube", 1284, 204, 98, 194).Says(Line(80));
         TapDecoration(test.Part(TestRoom.HangingLamp), ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
         test.Collectable(JamTube, TestRoom.JamTube);
         AtLarder();
@@ -22,13 +23,14 @@ public sealed partial class Level13Scene
         AtSmallDoor();
         AtSmallBar();
         TheTasting();
+        AtHerPlace();
     }
 
     /// <summary>A shadow, a voice, and boots in a puddle.</summary>
     private void BehindTheScreen()
     {
         var (stands, waves) = (test.Part(TestRoom.DorricStands), test.Part(TestRoom.DorricWaves).Hidden());
-        var dorric = test.Area("Dorric", 1390, 300, 470, 470).Talks().Says(Line(44), Line(45), Line(46)).Refuses(Line(44));
+        var dorric = test.Area("Dorric", 1390, 300, 470, 470).Talks().Says(Line(44), Line(45), Line(46)).Refuses(Line(78), MixedBase).Refuses(Line(44));
         dorric.AlsoTouchedAt(SkiaSharp.SKRectI.Create(1540, 770, 180, 120));
         StepsOn(26, test.Group("Dorric waves")).Automatic().Plays(2.4f, clip =>
         {

@@ -13,10 +13,11 @@ public sealed partial class Level13Scene
         var (turns, crows) = (phonograph.Part(Phonograph.Cylinder).Hidden(), phonograph.Part(Phonograph.Crow).Hidden());
         var tube = phonograph.Part(Phonograph.Tube).Hidden();
         var caught = phonograph.Collectable(CrowTube, Phonograph.Caught).Hidden();
-        play.Drop(Cylinder, Phonograph.Axle).Says(Line(16)).Sounds(HouseSounds.GearTurns)
+        var horn = phonograph.Spot("horn", Phonograph.Horn).Hidden();
+        play.Drop(Cylinder, Phonograph.AxleAndHorn).Says(Line(16)).Sounds(HouseSounds.GearTurns)
             .Plays(3.2f, clip => clip.Appear(turns, until: 0.3f).At(0.8f, Sound(LabSounds.CockCrow).Play).Appear(crows, 0.9f, 1.2f)
-                .Scale(crows, 1.12f, 1.2f, 1.5f).Scale(crows, 1, 1.5f, 1.8f).Scale(crows, 1.12f, 1.8f, 2.1f).Scale(crows, 1, 2.1f, 2.4f));
-        play.Drop(CleanTube, Phonograph.Horn).Says(Line(17)).Sounds(LabSounds.CockCrow)
+                .Scale(crows, 1.12f, 1.2f, 1.5f).Scale(crows, 1, 1.5f, 1.8f).Scale(crows, 1.12f, 1.8f, 2.1f).Scale(crows, 1, 2.1f, 2.4f)).Shows(horn);
+        play.Drop(CleanTube, horn).Says(Line(17)).Sounds(LabSounds.CockCrow)
             .Plays(2.4f, clip => clip.Appear(tube, until: 0.3f).Scale(crows, 0.2f, 0.8f, 1.6f).Vanish(crows, 1.3f, 1.6f).Vanish(tube, 1.7f, 1.9f).Show(caught, 1.8f));
     }
 }
@@ -33,9 +34,9 @@ internal sealed class Phonograph() : SmallSet(LabLight.TestRoom, centimetre: 10.
     public static Painting Tube { get; } = View.Part("tube-in-the-horn");
     public static Painting Caught { get; } = View.Part("caught-cockcrow");
 
-    public static readonly SkiaSharp.SKRectI Axle = SkiaSharp.SKRectI.Create(330, 470, 430, 330), Horn = SkiaSharp.SKRectI.Create(260, 30, 580, 440);
+    public static readonly SkiaSharp.SKRectI AxleAndHorn = SkiaSharp.SKRectI.Create(260, 30, 580, 770), Horn = SkiaSharp.SKRectI.Create(260, 30, 580, 440);
 
-    protected override void Behind(Painter p) => TestRoom.Behind(p, 500, 700, 2.6f);
+    protected override void Behind(Painter p) => TestRoom.Behind(p, 1110, 500, 5);
 
     protected override void Build(Set set)
     {

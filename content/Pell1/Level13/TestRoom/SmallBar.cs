@@ -14,6 +14,7 @@ public sealed partial class Level13Scene
     {
         var bar = Errand(31, test, "small bar", 1232, 462, 122, 74, SmallBar.Ground, line: 35);
         var (pour, please) = (StepsIn(14, bar), StepsIn(15, bar));
+        bar.Refuses(Line(79), MixedBase);
         // What comes first lies above what comes later.
         var (neck, rim, cup) = (bar.Over(SmallBar.WithHisDrink), bar.Over(SmallBar.UmbrellaInIt), bar.Over(SmallBar.Thimble));
         var glass = bar.Group("his glass");

@@ -11,9 +11,9 @@ public sealed partial class Level13Scene
     {
         var door = Errand(26, test, "small door", 1186, 618, 92, 138, SmallDoor.Ground, line: 34);
         var ring = StepsIn(11, door);
-        var order = door.Part(SmallDoor.Order).Says(Line(55)).Hidden();
         var paw = door.Part(SmallDoor.Paw).Hidden();
         var bell = door.Part(SmallDoor.Bell);
+        var order = door.Part(SmallDoor.Order).Says(Line(55)).Hidden();
         var pull = door.Area("bell at his door", SmallDoor.Bell.Area);
         ring.Click(pull).Sounds(TestSounds.TastingBell).Plays(2.6f, clip => clip
             .Turn(bell, -12, until: 0.1f).Turn(bell, 10, 0.1f, 0.3f).Turn(bell, -7, 0.3f, 0.5f).Turn(bell, 0, 0.5f, 0.8f)
@@ -41,7 +41,7 @@ internal sealed class SmallDoor() : SmallSet(LabLight.TestRoom, centimetre: 11, 
             c.Block(Brass.Lit(-0.1f), new(0, floor - 13, -4), new(160, 2.4f, 6), 0.8f);
             c.Block(LabLight.DeepTeal, new(0, floor - 6, -4), new(160, 13, 5), 0.8f);
         });
-        set.Stones(Material.Tile.Of(new(150, 166, 166)), 0, floor, 40, 150, 100, 30);
+        set.Shape(TestFurniture.Floor(floor, 40));
         set.Put(TestFurniture.SmallDoor, -6, floor, 0);
         set.Put(new(c =>
         {

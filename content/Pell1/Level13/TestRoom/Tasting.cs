@@ -17,10 +17,6 @@ public sealed partial class Level13Scene
         Thing[] lights = [.. TastingView.Lights.Select((light, i) => table.Part(light, 60 + i * 190, 560 + i % 2 * 60).Hidden())];
         var form = table.Part(TastingView.Form).Hidden();
         Thing[] marks = [.. TastingView.Marks.Select(mark => table.Part(mark).Hidden())];
-        // What has been tasted from: his spoon, or her ladle.
-        var (spoon, ladle) = (table.Part(TastingView.Spoon).Hidden(), table.Part(TastingView.Ladle).Hidden());
-        Step(10, 4).Shows(spoon);
-        Step(10, 6).Shows(ladle);
         Thing[] he = [.. TastingView.Inspector.Select(look => table.Part(look).Hidden())];
         var shine = table.Part(TastingView.Shine).Hidden();
         var onTheGlass = table.Part(TastingView.PawOnTheGlass).Hidden();
@@ -107,8 +103,6 @@ internal sealed class TastingView() : SmallSet(LabLight.TestRoom, centimetre: 9.
 
     private static readonly TastingView View = new();
     public static Painting Ground { get; } = View.Background("tasting");
-    public static Painting Spoon { get; } = View.Part("licked-spoon");
-    public static Painting Ladle { get; } = View.Part("licked-ladle");
     public static Painting Form { get; } = View.Part("form");
 
     /// <summary>From the first taste to the last jump.</summary>
@@ -176,8 +170,7 @@ internal sealed class TastingView() : SmallSet(LabLight.TestRoom, centimetre: 9.
         set.Put(TableThings.Plate, 32, Cloth, -12);
         set.Put(TableThings.Bell, 54, Cloth, -38, turn: -14);
         set.Put(Finds.Candlestick, -66, Cloth, -40);
-        set.Apart("licked-spoon", TableThings.Spoon, 3, Cloth, 24, turn: 80);
-        set.Apart("licked-ladle", TableThings.Ladle(false), 44, Cloth, 16, turn: 24, scale: 0.7f);
+        set.Put(TableThings.Spoon, 3, Cloth, 24, turn: 80);
         set.Apart("form", TableThings.Form, -36, Cloth - 1.4f, 16, turn: 10, scale: 0.9f);
         foreach (var (i, (x, up, z, turn)) in new[] { (-33f, 2.2f, 25f, 10f), (20, 1.4f, 28, -14), (32, 2.6f, -12, 8) }.Index())
             set.Apart($"passed-{i}", TableThings.Passed, x, Cloth - up, z, turn: turn);

@@ -178,6 +178,15 @@ internal static class TestFurniture
         c.Put(LabGlass.JamTube);
     });
 
+    /// <summary>Dark and pale flags in turns, for what stands on them in a close-up.</summary>
+    public static Action<Clay> Floor(float y, float z) => c =>
+    {
+        const float size = 34;
+        for (var row = -2; row <= 2; row++)
+            for (var column = -3; column <= 3; column++)
+                c.Block(Material.Tile.Of((row + column) % 2 == 0 ? new(126, 140, 140) : new(38, 84, 94)), new(column * size + size / 3, y + 2, z + row * size), new(size - 0.5f, 4, size - 0.5f), 0.6f);
+    };
+
     /// <summary>Straw, and spare suns.</summary>
     public static Sculpture BoxOfLight { get; } = new(c =>
     {

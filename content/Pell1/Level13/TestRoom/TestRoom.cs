@@ -17,6 +17,7 @@ internal sealed class TestRoom : Room
     public static Painting SunShining { get; } = View.Part("sun-shining");
     public static Painting DorricStands { get; } = View.Part("dorric-stands");
     public static Painting DorricWaves { get; } = View.Part("dorric-waves");
+    public static Painting DorricHushes { get; } = View.Part("dorric-hushes");
 
     // For the last words.
     public static Painting VelmiraWithTheNote { get; } = View.Part("velmira-with-the-note");
@@ -172,6 +173,11 @@ internal sealed class TestRoom : Room
         s.StandIn(screen, TestFurniture.Screen, -8);
         s.Apart("dorric-stands", p => Shadow(p, screen, Puppets.Dorric.In(Sorry)));
         s.Apart("dorric-waves", p => Shadow(p, screen, Puppets.Dorric.In(Waving)));
+        s.Apart("dorric-hushes", p => Shadow(p, screen, Puppets.Dorric.In(Hush, (c, pose) =>
+        {
+            var hand = pose.Fist(-1);
+            c.Rod(TableThings.Ink, 1.7f, 1.3f, 0, hand, new(hand.X, hand.Y - 13, hand.Z));
+        })));
         s.Furnish(TestFurniture.Breakfast, 1236, 590, -12, 2.4f);
         s.Apart("jam-tube-in-the-rack", () => s.Furnish(TestFurniture.JamInTheRack, 1236, 590, -12, 2.4f));
     }
@@ -179,6 +185,9 @@ internal sealed class TestRoom : Room
     private static readonly Pose Waving = Pose.Standing with { LeftHand = new(-38, -166, 14), LeftGrip = 0, Tilt = -8, Look = -20, Lean = 4 };
 
     private static readonly Pose Sorry = Pose.Standing with { LeftHand = new(-34, -132, 14), LeftGrip = 0.1f, Tilt = 9, Look = -20, Nod = 6 };
+
+    /// <summary>He may not say it.</summary>
+    private static readonly Pose Hush = Pose.Standing with { LeftHand = new(-25, -136, 6), LeftGrip = 0.9f, Look = -86 };
 
     /// <summary>What a lamp throws on the linen from behind.</summary>
     private static void Shadow(Painter p, SKRect screen, Sculpture who)

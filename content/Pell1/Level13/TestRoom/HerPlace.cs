@@ -1,0 +1,157 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level13;
+
+// She mixed it, and she tastes it. What counts is a stamp, and that is his.
+public sealed partial class Level13Scene
+{
+    private void AtHerPlace()
+    {
+        var place = test.Area("her place", 744, 500, 390, 320).Hidden();
+        var view = ZoomShot(32, place, HerPlace.Ground);
+        var (taste, stamps) = (StepsIn(28, view), StepsIn(29, view));
+        view.Part(HerPlace.Form);
+        Thing[] she = [.. HerPlace.Velmira.Select((look, i) => i == HerPlace.Waits ? view.Part(look) : view.Part(look).Hidden())];
+        Thing[] signs = [.. HerPlace.Signs.Select((sign, i) => view.Part(sign, HerPlace.SignsAt[i].X, HerPlace.SignsAt[i].Y).Hidden())];
+        Thing[] marks = [.. HerPlace.Marks.Select(mark => view.Part(mark).Hidden())];
+        Thing[] he = [.. HerPlace.Inspector.Select(look => view.Part(look).Hidden())];
+        var shine = view.Part(TastingView.Shine).Hidden();
+        var (seat, form) = (view.Spot("before her", HerPlace.BeforeHer), view.Area("form without a stamp", HerPlace.Form.Area).Hidden());
+
+        taste.Automatic().Plays(11.4f, clip => AllFiveWake(clip, she, signs, shine)).Completed.Says(Line(66));
+        stamps.Drop(Inspector, seat).Says(Line(67)).Sounds(TestSounds.Hop)
+            .Plays(1, clip => clip.Show(he[HerPlace.Strict]).Shift(he[HerPlace.Strict], 0, 150, 0, 0).Shift(he[HerPlace.Strict], 0, 0, 0, 0.35f, Ease.InQuad)).Shows(form).Completed.Says(Line(68));
+        stamps.Click(form).Plays(8.6f, clip => StampsHerToo(clip, she, he, marks)).Hides(place).ThenCloses(0.4f).Started.Calls(script.ShowTask2Completed);
+        script.SheTasted.Shows(place);
+    }
+
+    /// <summary>A sip, nothing for a long moment, and then one after the other, each with its tone.</summary>
+    private void AllFiveWake(AnimationClip clip, Thing[] she, Thing[] signs, Thing shine)
+    {
+        var now = HerPlace.Waits;
+        Turn(HerPlace.Sips, 0);
+        clip.At(0.7f, Sound(TestSounds.Slurp).Play);
+        Turn(HerPlace.Waits, 1.7f);
+        for (var sense = 0; sense < signs.Length; sense++)
+        {
+            var at = 3.2f + sense * 1.05f;
+            Turn(HerPlace.Wakes + sense, at);
+            clip.At(at, Sound(Chimes.Notes[sense]).Play).Appear(signs[sense], at, at + 0.2f).Scale(signs[sense], 1.25f, at, at + 0.2f).Scale(signs[sense], 1, at + 0.2f, at + 0.4f);
+        }
+        clip.At(7.5f, Sound(TestSounds.Awake).Play).Appear(shine, 7.5f, 7.8f).Vanish(shine, 9, 10.2f);
+        foreach (var sign in signs)
+            clip.Vanish(sign, 9.4f, 10.2f);
+        Turn(HerPlace.Awake, 10);
+
+        void Turn(int next, float at)
+        {
+            clip.Hide(she[now], at).Show(she[next], at);
+            now = next;
+        }
+    }
+
+    /// <summary>The form, the cloth, a plate. Then he looks up.</summary>
+    private void StampsHerToo(AnimationClip clip, Thing[] she, Thing[] he, Thing[] marks)
+    {
+        var (strict, lifts, bangs) = (he[HerPlace.Strict], he[HerPlace.Lifts], he[HerPlace.Bangs]);
+        clip.Hide(strict, 0.05f);
+        foreach (var (i, (x, y)) in HerPlace.StampsAt.Index())
+        {
+            var at = 0.1f + i * 1.1f + (i == 3 ? 1.2f : 0);
+            clip.Show(lifts, at).Shift(lifts, x, y + 90, at, at + 0.4f).Hide(lifts, at + 0.45f)
+                .Show(bangs, at + 0.45f).Shift(bangs, x, y, at + 0.45f, at + 0.45f).At(at + 0.5f, Sound(TestSounds.Stamped).Play).Show(marks[i], at + 0.55f);
+            if (i == 2)
+                clip.Hide(bangs, 3.4f).Show(strict, 3.4f).Shift(strict, x, y, 3.4f, 3.4f).Hide(strict, 4.58f);
+            else if (i < 3)
+                clip.Hide(bangs, at + 1.08f);
+        }
+        clip.Hide(she[HerPlace.Awake], 5.1f).Show(she[HerPlace.Stamped], 5.1f).At(5.2f, Sound(TestSounds.Squeal).Play)
+            .Hide(bangs, 5.7f).Show(strict, 5.7f).Shift(strict, 0, 200, 5.7f, 5.7f).Shift(strict, 0, 0, 5.7f, 6, Ease.InQuad);
+    }
+}
+
+/// <summary>She sits where he would sit, only larger.</summary>
+internal sealed class HerPlace() : SmallSet(LabLight.TestRoom, centimetre: 9.4f, above: 10, far: 230)
+{
+    public const int Sips = 0, Waits = 1, Wakes = 2, Awake = 7, Stamped = 8;
+    public const int Strict = 0, Lifts = 1, Bangs = 2;
+
+    /// <summary>How deep below the middle of the picture they are.</summary>
+    private const float Table = 27, Feet = 142;
+
+    /// <summary>The size of all that is Inspector's.</summary>
+    private const float Small = 0.44f;
+
+    private static readonly Sense[] asTheyWake = [Sense.Nose, Sense.Ear, Sense.Hand, Sense.Tongue, Sense.Eye];
+
+    private static readonly HerPlace View = new();
+    public static Painting Ground { get; } = View.Background("her-place");
+    public static Painting Form { get; } = View.Part("form-before-her");
+
+    /// <summary>A sip, a pause, nose, ear, hand, tongue and eyes; awake, and stamped.</summary>
+    public static Painting[] Velmira { get; } = [.. Enumerable.Range(0, 9).Select(look => View.Part($"velmira-tastes-{look}", SKRectI.Create(100, 0, 1060, 800)))];
+    public static Painting[] Inspector { get; } = [.. Enumerable.Range(0, 3).Select(look => View.Part($"inspector-stamps-{look}"))];
+
+    /// <summary>On the form, the cloth, the plate and her.</summary>
+    public static Painting[] Marks { get; } = [.. Enumerable.Range(0, 4).Select(mark => View.Part($"stamped-{mark}"))];
+
+    public static Painting[] Signs { get; } = [.. asTheyWake.Select(sense => Cutout.Of($"wakes-{sense}".ToLowerInvariant(), 190, 190, p =>
+    {
+        p.Later(q => q.Glow(95, 95, 92, sense.Colour(), 0.7f));
+        p.PutAt(new Sculpture(c => c.Badge(sense, default, 10)).Seen(), 95, 95, 7, Footing.Free);
+    }, brightness: 1))];
+
+    public static readonly SKPointI[] SignsAt = [new(110, 390), new(190, 130), new(960, 390), new(880, 130), new(535, 640)];
+    public static readonly SKRectI BeforeHer = SKRectI.Create(250, 480, 760, 370);
+
+    /// <summary>How far from his place he stamps.</summary>
+    public static readonly (int X, int Y)[] StampsAt = [(-283, 15), (-124, 9), (129, 84), (-182, 515)];
+
+    protected override void Behind(Painter p) => TestRoom.Behind(p, 1130, 330, 2.2f);
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
+        {
+            using var table = c.At(0, Table, 46, scale: 0.5f);
+            TableThings.Cloth(0)(c);
+        });
+        set.Put(TableThings.Plate, 30, Table, 26, scale: Small);
+        set.Put(Finds.Candlestick, -44, Table, 22, scale: 0.6f);
+        set.Apart("form-before-her", TableThings.Form, -10, Table - 0.4f, 40, turn: 8, scale: Small);
+        foreach (var (i, look) in Looks.Index())
+            set.Apart($"velmira-tastes-{i}", Puppets.Velmira.In(look, (c, pose) =>
+            {
+                c.CutBelow(Table - Feet);
+                if (i != Sips)
+                    return;
+                using var ladle = c.At(0, -145, 24, scale: 0.36f);
+                c.Put(TableThings.Ladle(true));
+            }), 0, Feet, -16);
+        foreach (var (i, (x, up, z)) in new[] { (-9f, 0.9f, 45f), (5, 1.1f, 47), (30, 1.2f, 26) }.Index())
+            set.Apart($"stamped-{i}", TableThings.Passed, x, Table - up, z, turn: i * 9, scale: Small);
+        set.Apart("stamped-3", TableThings.Passed, 0, Feet - 155, 2, nod: 90, scale: 0.5f);
+        set.Apart("inspector-stamps-0", Animals.InspectorIn(RatPose.ArmsFolded), 16, Table, 40, turn: -24, scale: Small);
+        set.Apart("inspector-stamps-1", Animals.InspectorIn(new(new(-6, -35, 7), new(6, -35, 7), new(6, -1, 5)), c => TableThings.Stamp(c, -37)), 16, Table, 40, scale: Small);
+        set.Apart("inspector-stamps-2", Animals.InspectorIn(new(new(-5, -17, 12), new(5, -17, 12), new(6, -1, 5)) { Face = new() { IsAsleep = true } }, c => TableThings.Stamp(c, 0, 15)), 16, Table, 40, scale: Small);
+    }
+
+    private static IEnumerable<Pose> Looks
+    {
+        get
+        {
+            var sits = Pose.Standing with { LeftHand = new(-15, -120, 27), RightHand = new(15, -120, 27), IsLeaning = true, Grip = 0.2f };
+            yield return sits with { RightHand = new(18, -144, 25), RightGrip = 0.9f, IsLeaning = false, Nod = 4, Face = Expression.Of(Feeling.Glad) with { Lids = 1, Gape = 1, Wide = 2, Smile = 0, Gaze = new(0, -0.6f) } };
+            yield return sits with { Face = Expression.Of(Feeling.Calm) with { Gaze = new(0.8f, -0.6f) } };
+            yield return sits with { Nod = -12, Face = Expression.Of(Feeling.Calm) with { Lids = 0.8f, Brows = 1.8f } };
+            yield return sits with { Tilt = 15, Look = 26, Face = Expression.Of(Feeling.Surprised) with { Gape = 0 } };
+            yield return sits with { LeftHand = new(-27, -146, 20), Grip = 0, IsLeaning = false, Look = -16, Face = Expression.Of(Feeling.Surprised) with { Gaze = new(-1, 0) } };
+            yield return sits with { Nod = -4, Face = Expression.Of(Feeling.Glad) with { Lids = 0.9f } };
+            yield return sits with { LeftHand = new(-28, -144, 18), RightHand = new(28, -144, 18), Grip = 0, IsLeaning = false, Face = Expression.Of(Feeling.Surprised) with { Smile = 1.6f, Wide = 4 } };
+            yield return sits with { Face = Feeling.Glad };
+            yield return sits with { Face = Expression.Of(Feeling.Surprised) with { Gaze = new(0, 1), Gape = 1 } };
+        }
+    }
+}
