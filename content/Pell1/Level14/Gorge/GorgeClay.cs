@@ -148,8 +148,8 @@ internal static class GorgeClay
     {
         var velvet = Material.Velvet.Of(new(176, 44, 46));
         c.Block(Blue, new(0, -15, 0), new(64, 30, 34), 2);
-        c.Block(velvet, new(0, -22, 0), new(58, 22, 28), 1, cut: true);
-        c.Block(velvet, new(0, -12.5f, 0), new(58, 3, 28), 0.6f);
+        c.Block(velvet, new(0, -24, 0), new(58, 18, 28), 1, cut: true);
+        c.Block(velvet, new(0, -19, 0), new(58, 3, 28), 0.6f);
         foreach (var side in Sides)
             c.Block(Rust, new(side * 27, -15, 17), new(5, 31, 1.6f), 0.6f);
         using (c.At(0, -30, -17, nod: -20))

@@ -37,8 +37,8 @@ internal sealed class ToolboxView() : SmallSet(CatcherLight.Gorge, centimetre: 1
     {
         set.Shape(c => c.Block(new(GorgeClay.Brick.Lit(0.16f), Grain.Stone), new(0, 32, 0), new(260, 10, 200), 1));
         set.Put(GorgeClay.ToolboxOpen, 0, 27, 0);
-        set.Named("screwdriver-in-the-box", Set.Lying(Finds.Screwdriver, 80), -13, 12.3f, 8, scale: 0.7f);
-        set.Named("spanner-in-the-box", Set.Lying(Finds.Spanner, 96), 15, 12.3f, 8, scale: 0.7f);
-        set.Apart("saw-on-red-cloth", Set.Lying(Finds.Saw), 0, 12.2f, -4, scale: 1.1f);
+        set.Named("screwdriver-in-the-box", Set.Lying(Finds.Screwdriver, 80), -14, 6, 3, scale: 0.75f);
+        set.Named("spanner-in-the-box", Set.Lying(Finds.Spanner, 96), 14, 6, 3, scale: 0.75f);
+        set.Apart("saw-on-red-cloth", Set.Lying(Finds.Saw), 0, 5.8f, -7, scale: 1.1f);
     }
 }
