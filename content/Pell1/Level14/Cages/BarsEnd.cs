@@ -1,16 +1,18 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
 public sealed partial class Level14Scene
 {
-    private void AtBarsEnd()
+    /// <param name="endOfTheBar">The same in the picture of the whole wall.</param>
+    private void AtBarsEnd(Thing endOfTheBar)
     {
         var bar = ZoomShot(35, cages.Area("end of the long bar", 1390, 600, 110, 110), BarsEnd.Ground);
-        var pull = StepsIn(31, bar, inOrder: true);
-        var grip = bar.Area("loose bar", 640, 250, 560, 260).Hidden();
+        var pull = StepsIn(31, bar, inOrder: true).AlsoOn(endOfTheBar);
+        var grip = bar.Area("loose bar", 0, 390, 1260, 200).AlsoTouchedAt(SKRectI.Create(640, 250, 560, 140)).Hidden();
         var loose = bar.Part(BarsEnd.Bar);
         loose.Object.Get<Image>()!.TakesHits = false;
         var (pin, chisel) = (bar.Part(BarsEnd.Pin), bar.Part(BarsEnd.Chisel).Hidden());

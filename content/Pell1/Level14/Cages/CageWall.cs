@@ -157,7 +157,6 @@ internal static class CageWall
         foreach (var side in new[] { -1, 1 })
         {
             c.Bend(Fur.Of(new(206, 122, 66)), 2.8f, 0.8f, 0, new(side * 1.4f, -8, 4), new(side * 8, -8.4f, 4), new(side * 13, -13, 3));
-            c.Bend(White, 0.5f, 0.5f, 0, new(side * 14, -8, 0), new(side * 18, -16, -1), new(side * 12, -22, -2));
         }
     });
 }

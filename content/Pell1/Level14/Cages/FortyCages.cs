@@ -15,8 +15,8 @@ public sealed partial class Level14Scene
     private static readonly int[] ColumnEdges = [400, 656, 760, 866, 972, 1078, 1184, 1290, 1520];
 
     /// <summary>Forty doors open in one wave. Nobody comes out. Then they all look at the goat.</summary>
-    /// <returns>What is there once they have gone quiet: all of them, looking at the goat; and the goat.</returns>
-    private (Thing Staring, Place Awake) AtFortyCages()
+    /// <returns>What is there once they have gone quiet: all of them, looking at the goat; and the goat. And the end of the long bar, seen from near.</returns>
+    private (Thing Staring, Place Awake, Thing EndOfTheBar) AtFortyCages()
     {
         var columns = Enumerable.Range(0, CageWall.Columns).Select(i => cages.Framed($"column {i}", new(ColumnEdges[i], 0, ColumnEdges[i + 1], 1080))).ToList();
         Thing[] shut = [.. columns.Select(column => column.Part(CagesRoom.Shut))], open = [.. columns.Select(column => column.Part(CagesRoom.Open).Hidden())];
@@ -31,6 +31,10 @@ public sealed partial class Level14Scene
         foreach (var (caged, line) in new[] { (CageWall.Button, 46), (CageWall.Hat, 47), (CageWall.Bottle, 48), (CageWall.Doormat, 49), (CageWall.Beard, 50), (CageWall.Bear, 93) })
             row.Area($"box {caged}", CagesFromNear.BoxOf(caged)).Says(Line(line)).Refuses(Line(line));
 
+        var end = row.Area("end of the long bar, on the wall", 1120, 690, 140, 150);
+        end.Clicked.Calls(script.ToTheBarsEnd);
+        var goat = cages.Area("goat in her cage", 752, 520, 170, 290).Talks().Says("Pell_L14_CagedGoat").Refuses(Line(52), Chisel, Hammer).Refuses("Pell_L14_GoatBehindBars");
+
         StepsOn(27, cages.Group("forty doors")).Automatic().Plays(7.4f, clip =>
         {
             for (var i = 0; i < columns.Count; i++)
@@ -42,8 +46,8 @@ public sealed partial class Level14Scene
             foreach (var column in open)
                 clip.Hide(column, 6);
             clip.At(6, Sound(InterfaceSounds.WoodKnock).Play);
-        }).Hides(row, quiet).Shows(march).Completed.Says(Line(54));
-        return (staring, awake);
+        }).Hides(row, quiet, goat).Shows(march).Completed.Says(Line(54));
+        return (staring, awake, end);
     }
 }
 

@@ -41,14 +41,26 @@ internal sealed class GoatView() : CagesGround(830, 640, centimetre: 8.6f, above
         });
         set.Put(Animals.GoatWithoutBell, 0, Floor + 4, -8, 12, scale: 1.12f);
         set.Put(Finds.Bucket, -44, Floor, 16);
-        // Her neck: 74 above the ground, 28 in front.
-        set.Apart("belt-on-the-goat", new(c =>
+        void OnHer(string name, Action<Clay> make) => set.Apart(name, new(make), 0, Floor + 4, -8, 12, scale: 1.12f);
+        OnHer("belt-on-the-goat", BeltRoundHerNeck);
+        OnHer("bell-on-the-goat", BellOnTheBelt);
+        OnHer("spoon-in-the-bell", c =>
         {
-            using var neck = c.At(0, 0, 0, nod: 70);
-            c.Ring(CatcherFinds.Belting, default, 11.6f, 2.1f);
-            c.Block(Material.Brass, new(0, 11.8f, 0.4f), new(7, 3, 6), 0.8f);
-        }), 5, Floor - 65, 19, 12);
-        set.Apart("bell-on-the-goat", CatcherFinds.Bell, 7.6f, Floor - 39, 34, 12, scale: 0.9f);
-        set.Apart("spoon-in-the-bell", CatcherFinds.Spoon, 7.6f, Floor - 26, 33, 12, 0, 4, 0.5f);
+            using var inside = c.At(0, -40.6f, 37, scale: 0.45f);
+            c.Put(CatcherFinds.Spoon);
+        });
+    }
+
+    public static void BeltRoundHerNeck(Clay c)
+    {
+        c.Collar(CatcherFinds.Belting, new(0, -62, 25), new(0, -1, 0.3f), 9.9f, 1.9f);
+        using var buckle = c.At(5, -60, 33.4f, 28);
+        c.Block(Material.Brass, default, new(5, 5.4f, 1.6f), 0.8f);
+    }
+
+    public static void BellOnTheBelt(Clay c)
+    {
+        using var place = c.At(0, -47.6f, 37, scale: 0.74f);
+        c.Put(CatcherFinds.Bell);
     }
 }

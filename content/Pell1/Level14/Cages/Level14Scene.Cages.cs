@@ -7,10 +7,10 @@ public sealed partial class Level14Scene
     private void Cages()
     {
         cages.Area("truck in a haystack", 0, 320, 330, 370).Says(Line(51));
-        var (staring, awake) = AtFortyCages();
+        var (staring, awake, endOfTheBar) = AtFortyCages();
         AtTheOrder();
         AtTheTools();
-        AtBarsEnd();
+        AtBarsEnd(endOfTheBar);
         SearchWhatTheyWore();
         AtTheGoat(awake);
         WalkTheyAllHome(awake, staring);

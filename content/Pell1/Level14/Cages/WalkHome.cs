@@ -85,10 +85,8 @@ internal static class WalkHome
     private static Sculpture GoatWithButton => new(c =>
     {
         c.Put(Animals.GoatWithoutBell);
-        using (c.At(0, -62, 25, nod: 70))
-            c.Ring(CatcherFinds.Belting, default, 10, 1.7f);
-        using (c.At(0, -42, 38, scale: 0.7f))
-            c.Put(CatcherFinds.Bell);
+        GoatView.BeltRoundHerNeck(c);
+        GoatView.BellOnTheBelt(c);
         using (c.At(0, -54, -8, scale: 0.9f))
             c.Put(ButtonTheMonkey.Sitting());
         using (c.At(9, -66, 4, 30, 0, 8))

@@ -45,6 +45,16 @@ internal static class CampFurniture
         c.Block(Brass, new(0, -15, 16.6f), new(8, 9, 2), 0.8f);
     });
 
+    public static Sculpture StrongboxOpen { get; } = new(c =>
+    {
+        Material iron = Material.Iron.Lit(0.24f) with { Gloss = 0.4f }, velvet = new(new(150, 44, 50), Grain.Cloth);
+        c.Block(iron, new(0, -11, 0), new(46, 22, 32), 2);
+        c.Block(velvet, new(0, -18, 0), new(40, 16, 26), 1, cut: true);
+        c.Block(velvet, new(0, -9, 0), new(40, 3, 26), 1);
+        using (c.At(0, -22, -16, nod: 74))
+            c.Block(iron.Lit(0.14f), new(0, 0, 17), new(48, 4, 34), 1.4f);
+    });
+
     /// <summary>It has seen them come, and kept still.</summary>
     public static Sculpture Cactus { get; } = new(c =>
     {
@@ -150,7 +160,22 @@ internal static class CampFurniture
 
     private const string Arch = "M-40 -1L-40 -62C-40 -88 40 -88 40 -62L40 -1Z";
 
-    /// <summary>The best thing in the camp: oak, brass, and a swallow. Its hinges are at x = -40.</summary>
+    /// <summary>What an open door shows from afar: the dark, and three shelves in it.</summary>
+    public static Sculpture LarderInside { get; } = new(c =>
+    {
+        Material dark = new(new(30, 24, 52), Grain.None), wood = new(new(84, 62, 74), Grain.Wood);
+        using (c.At(0, 0, 23.4f))
+            c.Cut(dark, Arch, 5, 0.6f);
+        foreach (var (row, y) in new[] { -24f, -46 }.Index())
+        {
+            c.Block(wood, new(0, y, 26), new(74, 3, 5), 0.6f);
+            foreach (var (thing, x) in row == 0 ? new[] { (Finds.Cheese, -20f), (Finds.Honey, 18) } : [(Finds.Milk, -18), (Finds.Ham, 12)])
+                using (c.At(x, y - 1.5f, 26, scale: 0.62f))
+                    c.Put(thing);
+        }
+    });
+
+    /// <summary>The best thing in the camp: oak, brass, and a swallow. Its hinges are at x = 40.</summary>
     public static Sculpture LarderDoor { get; } = new(c =>
     {
         using var before = c.At(0, 0, 26);

@@ -18,11 +18,13 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     public static Painting Shadow { get; } = View.Part("shade-of-the-truck");
     public static Painting PalmLeaf { get; } = View.Part("palm-leaf");
     public static Painting ThreeCatchers { get; } = View.Part("three-catchers");
+    public static Painting[] ToTheTent { get; } = [View.Part("to-the-tent-0"), View.Part("to-the-tent-1")];
     public static Painting EmptyDeckchairs { get; } = View.Part("empty-deckchairs");
     public static Painting ThreeInTheTent { get; } = View.Part("three-in-the-tent");
     public static Painting NetOnTheTent { get; } = View.Part("net-on-the-tent");
     public static Painting TentFront { get; } = View.Part("tent-front");
     public static Painting StrawHeap { get; } = View.Part("straw-heap");
+    public static Painting StrongboxOpen { get; } = View.Part("strongbox-open-from-afar");
     public static Painting FlagOnTheLedge { get; } = View.Part("flag-on-the-ledge");
     public static Painting LarderShut { get; } = View.Part("larder-shut");
     public static Painting LarderAjar { get; } = View.Part("larder-ajar");
@@ -62,13 +64,15 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
         set.Apart("three-in-the-tent", CatcherMen.InTheTent, 490, Soil, -210, turn: -20);
         set.Apart("net-on-the-tent", Tents.Net, 490, Soil, -230, turn: -20);
         set.Put(CampFurniture.Strongbox, -336, Soil, 40, 16);
+        set.Apart("strongbox-open-from-afar", CampFurniture.StrongboxOpen, -336, Soil, 40, 16, scale: 1.01f);
         set.Apart("straw-heap", CampFurniture.Straw, -340, Soil, 20);
         set.Put(CampFurniture.Larder, 430, Soil, 60, turn: -16);
         set.Apart("larder-shut", CampFurniture.LarderDoor, 430, Soil, 60, turn: -16);
         set.Apart("larder-ajar", new(c =>
         {
-            using (c.At(-40, 0, 22, turn: -116))
-            using (c.At(40, 0, 0))
+            c.Put(CampFurniture.LarderInside);
+            using (c.At(40, 0, 22, turn: 84))
+            using (c.At(-40, 0, 0))
                 c.Put(CampFurniture.LarderDoor);
         }), 430, Soil, 60, turn: -16);
         set.Put(CampFurniture.NoticeBoard, 300, Soil, 90, turn: -8, scale: 0.9f);
@@ -81,6 +85,8 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
             set.Put(Finds.Boot, -190 + i / 2 * 44 + i % 2 * 17, Soil, 128 + i * 5 % 12, 74 + i * 29 % 40, scale: 1.05f);
         set.Apart("three-catchers", CatcherMen.InARow, -130, Soil, 30);
         set.Apart("empty-deckchairs", CatcherMen.EmptyChairs, -130, Soil, 30);
+        for (var step = 0; step < 2; step++)
+            set.Apart($"to-the-tent-{step}", CatcherMen.Shuffling(step), -130, Soil, 112);
         Tracks(set);
         set.Put(Finds.Cards, -96, Soil, 212, 30, -84, scale: 1.4f);
         set.Put(CampFurniture.Cactus, -486, Soil, -260, scale: 1.5f);

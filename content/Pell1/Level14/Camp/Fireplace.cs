@@ -40,6 +40,7 @@ internal sealed class Fireplace() : CampGround(1272, 700, centimetre: 7, above: 
         {
             using (c.At(0, -36, 0, scale: 0.9f))
                 c.Put(CatcherFinds.Grapnel);
+            Link(c, -59.5f);
             using (c.At(0, 0, 0, scale: 0.96f))
                 c.Put(CampFurniture.Kettle);
         }), 0, Ground0 - 23, 0);
@@ -47,10 +48,18 @@ internal sealed class Fireplace() : CampGround(1272, 700, centimetre: 7, above: 
         {
             using (c.At(0.6f, -38, 0, scale: 0.9f))
                 c.Put(CatcherFinds.Hook);
+            Link(c, -61.5f);
             using (c.At(0, 0, 0, scale: 0.96f))
                 c.Put(CampFurniture.Kettle);
         }), 0, Ground0 - 23, 0);
         set.Apart("grapnel-by-the-fire", CatcherFinds.Grapnel, 36, Ground0 - 2, 40, 30, 0, 76, 1.2f);
+    }
+
+    /// <summary>Holds whatever holds the kettle on its chain.</summary>
+    private static void Link(Clay c, float y)
+    {
+        using var ring = c.At(0, y, 0, 70);
+        c.Ring(CatcherFinds.Soot.Lit(0.2f), default, 4, 1);
     }
 
     protected override void Air(Scenery s) => s.InAir(p => p.Glow(630, 690, 300, new(255, 150, 70), 0.3f));

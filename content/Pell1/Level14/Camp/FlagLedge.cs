@@ -14,7 +14,7 @@ public sealed partial class Level14Scene
         fallen.Hides(flag);
         var rope = ledge.Part(FlagLedge.RopeOnThePole).Hidden();
         var upright = ledge.Part(FlagLedge.Upright);
-        pull.Drop(GrapnelRope, FlagLedge.Upright).Says(Line(11)).Refuses(Line(63), Hook, Grapnel).Refuses(Line(79), Rope).Sounds(HouseSounds.MetalClang)
+        pull.Drop(GrapnelRope, FlagLedge.Upright).Says(Line(11)).Refuses(Line(63), Hook, Grapnel).Refuses(Line(79), Rope).Refuses("Pell_L14_TooHigh").Sounds(HouseSounds.MetalClang)
             .Plays(1.8f, clip => clip.Appear(rope, 0, 0.2f).Turn(upright, -12, 0.5f, 0.8f).Turn(upright, 0, 0.8f, 1).At(1, Sound(HouseSounds.Cloth).Play)
                 .Turn(upright, -70, 1, 1.5f).Vanish(upright, 1.4f, 1.6f).Vanish(rope, 1.3f, 1.5f).Appear(fallen, 1.4f, 1.7f));
     }
@@ -46,6 +46,6 @@ internal sealed class FlagLedge() : CampGround(360, 200, centimetre: 4.4f, above
             using (c.At(2, -56, 18, 20, 0, 180, 1.5f))
                 c.Put(CatcherFinds.Grapnel);
         }), 0, 0, 0);
-        set.Apart("flagpole-fallen", CatcherFinds.Flagpole, 96, 92, 46, 0, 0, -80, 2.8f);
+        set.Apart("flagpole-fallen", CatcherFinds.Flagpole, -46, 74, 84, 0, 0, 64, 2.6f);
     }
 }

@@ -27,10 +27,10 @@ public sealed partial class Level14Scene
         })
         {
             var part = leaf.Part(picture, (int)place.X - picture.Width / 2, (int)place.Y - picture.Height / 2).Hidden();
-            parts.Drop(item, SKRectI.Create((int)place.X - 110, (int)place.Y - 110, 220, 220)).Says(Line(15)).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Appear(part)).Started.Calls(piece);
+            parts.Drop(item, SKRectI.Create((int)place.X - 110, (int)place.Y - 110, 220, 220)).Says(Line(15)).Refuses("Pell_L14_OtherAxle", LeftWheel, RightWheel).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Appear(part)).Started.Calls(piece);
         }
         shelf.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Vanish(leaf, 0.5f, 1.1f).Appear(inside, 0.5f, 1.1f).Appear(dark, 0.5f, 1.1f)).Hides(shut).Shows(ajar);
-        shelf.Drop(Lantern, Larder.NoLight).Says(Line(18)).SaysFirst(Line(92)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Show(melon).Vanish(dark, 0, 0.8f));
+        shelf.Drop(Lantern, Larder.NoLight).Says(Line(18)).SaysFirst(Line(92)).Refuses("Pell_L14_OtherAxle", LeftWheel, RightWheel).Refuses(Line(15), Lever).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Show(melon).Vanish(dark, 0, 0.8f));
 
         larderLock = Lock(1, door, new LarderLock(), script.SolvingCompletedBG1, tips: 2);
         larderLock.Hidden();
@@ -113,6 +113,12 @@ internal sealed class LarderFront() : SmallSet(CatcherLight.Camp, centimetre: 10
                 {
                     c.Ball(Material.Brass.Lit(-0.1f), new(0, 0, 0.6f), new Vector3(4.4f, 4.4f, 2));
                     c.Block(Material.Steel, new(0, 0, 3), new(2.6f, 2.6f, 4), 0.3f);
+                    // Each is marked like its wheel.
+                    if (x == LarderLock.LeftX)
+                        c.Cut(Makings.Glaze(new(240, 176, 60)), Makings.Cog(10, 6, 9, 0.08f), 1.8f, 0.3f);
+                    else
+                        using (c.At(0, 0, 0, scale: 2.3f))
+                            c.Cut(Makings.Glaze(new(206, 222, 238)), "M1.4 -3.2C-4.4 -3.4 -4.4 3.4 1.4 3.2C-1 1.8 -1 -1.8 1.4 -3.2Z", 0.9f, 0.2f);
                 }
             c.Block(Material.Brass, new(0, 25.6f, 0.8f), new(9, 17, 2), 1.4f);
             c.Block(Makings.Dark, new(0, 25.6f, 1.6f), new(1.9f, 11.4f, 1), 0.4f);

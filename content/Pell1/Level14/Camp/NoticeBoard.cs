@@ -14,14 +14,23 @@ public sealed partial class Level14Scene
         var board = ZoomShot(7, camp.Area("notice board", 1470, 550, 196, 270), NoticeBoard.Ground);
         var read = StepsIn(5, board);
         board.Area(NoticeBoard.Postcard).Says("Pell_L14_Postcard");
+        board.Area(NoticeBoard.Tag).Says("Pell_L14_Tag");
+        board.Area(NoticeBoard.Scrap).Says("Pell_L14_Scrap");
+        board.Area(NoticeBoard.Spoon).Says("Pell_L14_BoardSpoon");
+        var blank = board.Area("blank sheet", 400, 110, 460, 670).Says(Line(13));
+        read.AlsoOn(blank);
         var dark = board.Part(NoticeBoard.VioletNight).Hidden();
-        var lamp = board.Part(NoticeBoard.Lamp).Hidden();
+        var lamp = board.Part(NoticeBoard.Lamp).Says(Line(14)).Hidden();
         var halves = board.Group("torn vegetables").Hidden();
         var (up, down) = (board.Part(NoticeBoard.AwningUp), board.Part(NoticeBoard.AwningDown).Hidden());
-        var pull = board.Area("string of the awning", 880, 60, 170, 220).Hidden();
-        read.Drop(VioletLamp, NoticeBoard.Lamp).Says(Line(13)).Refuses(Line(64), Lantern).Sounds(HouseSounds.LampOn).Plays(0.5f, clip => clip.Appear(lamp)).Shows(pull).Started.Says(Line(14));
+        var early = board.Area("string of the awning, too early", 1000, 0, 170, 330).Says("Pell_L14_Awning");
+        var pull = board.Area("string of the awning", 980, 0, 190, 340).AlsoTouchedAt(SKRectI.Create(0, 0, 980, 110)).Hidden();
+        var soup = board.Part(NoticeBoard.Soup).Hidden();
+        read.Drop(VioletLamp, NoticeBoard.Lamp).Says(Line(13)).Refuses(Line(64), Lantern).Sounds(HouseSounds.LampOn).Plays(0.5f, clip => clip.Appear(lamp)).Hides(blank, early).Shows(pull).Started.Says(Line(14));
         read.Click(pull).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Vanish(up, 0, 0.4f).Appear(down, 0, 0.4f).Appear(dark, 0.3f, 0.9f)).Hides(pull).Shows(halves);
         recipe = Lock(0, halves, new RecipeBoard(), script.IsClueViewedBG1, tips: 0);
+        recipe.Says(recipe.Manager.OnSolvingCompleted, "Pell_L14_RecipeIsWhole");
+        script.soupInInk = soup.Object;
     }
 }
 
@@ -34,7 +43,11 @@ internal sealed class NoticeBoard() : CampGround(1566, 660, centimetre: 10, abov
     public static Painting AwningUp { get; } = View.Part("awning-up");
     public static Painting AwningDown { get; } = View.Part("awning-down");
     public static Painting VioletNight { get; } = View.Part("violet-night");
+    public static Painting Soup { get; } = View.Part("soup-in-violet-ink");
     public static Painting Postcard { get; } = View.Detail("postcard-on-the-board");
+    public static Painting Tag { get; } = View.Detail("tag-on-the-board");
+    public static Painting Scrap { get; } = View.Detail("pinned-scrap");
+    public static Painting Spoon { get; } = View.Detail("spoon-on-the-board");
 
     protected override void Build(Set set)
     {
@@ -54,11 +67,11 @@ internal sealed class NoticeBoard() : CampGround(1566, 660, centimetre: 10, abov
             c.Ball(Makings.Glaze(Makings.Straw), new(5, -3, 0.8f), new System.Numerics.Vector3(2, 2, 0.5f));
             c.Ball(Makings.Glaze(Makings.Teal), new(-4, 2.4f, 0.7f), new System.Numerics.Vector3(7, 1.4f, 0.5f));
         }), -42, -14, 1, roll: -7);
-        set.Put(Finds.Tag, -41, 30, 2, 0, 0, 12, 0.8f);
-        set.Put(Finds.PushPin, 45, -18, 0, 0, 70, scale: 0.5f);
-        set.Put(Finds.Spoon, 44, 32, 2, 0, 0, 14, 0.9f);
-        set.Apart("awning-up", new(c => Awning(c, 10, 6)), 0, -41, 4);
-        set.Apart("awning-down", new(c => Awning(c, 18, 34)), 0, -41, 4);
+        set.Named("tag-on-the-board", Finds.Tag, -41, 30, 2, 0, 0, 12, 0.8f);
+        set.Named("pinned-scrap", Finds.PushPin, 45, -18, 0, 0, 70, scale: 0.5f);
+        set.Named("spoon-on-the-board", Finds.Spoon, 47, 32, 2, 0, 0, 14, 0.9f);
+        set.Apart("awning-up", new(c => Awning(c, 1, 5)), 0, -41, 4);
+        set.Apart("awning-down", new(c => Awning(c, 8, 34)), 0, -41, 4);
         set.Apart("lamp-on-the-board", CatcherFinds.VioletLamp, 32, 2, 5, -160, scale: 1.2f);
     }
 
@@ -71,10 +84,19 @@ internal sealed class NoticeBoard() : CampGround(1566, 660, centimetre: 10, abov
         c.Ball(Material.Brass, new(42, high + 17, deep + 2), 1.8f);
     }
 
-    protected override void Air(Scenery s) => s.Apart("violet-night", p =>
+    protected override void Air(Scenery s)
     {
-        p.Fill(Whole, new SKColor(28, 14, 74).Fade(0.66f));
-        using var light = Paths.Parse("M950 400L860 860L330 860L420 30L860 30Z");
-        p.SoftFill(light, new SKColor(150, 96, 255).Fade(0.4f), 60);
-    });
+        s.Apart("violet-night", p =>
+        {
+            p.Fill(Whole, new SKColor(28, 14, 74).Fade(0.66f));
+            using var light = Paths.Parse("M950 400L860 860L330 860L420 30L860 30Z");
+            p.SoftFill(light, new SKColor(150, 96, 255).Fade(0.4f), 60);
+        });
+        s.Apart("soup-in-violet-ink", p =>
+        {
+            p.Later(q => q.Glow(950, 690, 130, new(214, 160, 255), 0.5f));
+            p.Put(new Prop(Finds.Soup) { Tint = new(226, 196, 255) }, 950, 750, 110, Footing.Lying);
+            p.Shining(Paths.Box(new SKRect(880, 600, 1060, 780)), 0.5f);
+        });
+    }
 }

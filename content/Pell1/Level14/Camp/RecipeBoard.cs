@@ -18,7 +18,7 @@ public sealed class RecipeBoard() : Jumble("RecipeIsWhole", 2, 3, 1, 0)
         base.Arrange();
     }
 
-    protected override SKPoint PlaceOf(int place) => new(716, 172 + 168 * place);
+    protected override SKPoint PlaceOf(int place) => new(716, 190 + 165 * place);
 
     protected override Painting Picture(int piece) => Half(piece, isLeft: false);
 

@@ -1,5 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
@@ -14,11 +16,14 @@ public sealed partial class Level14Scene
         var open = heap.Part(StrawAndBox.OpenBox).Hidden();
         var lever = heap.Collectable(Lever, StrawAndBox.Lever).Hidden();
         var box = heap.Part(StrawAndBox.Box).Hidden();
-        var straw = heap.Part(StrawAndBox.Heap);
+        var straw = heap.Framed("straw that is swept").Part(StrawAndBox.Heap);
+        var farOpen = camp.Part(CatchersCamp.StrongboxOpen).Hidden();
         sweep.Drop(Broom, StrawAndBox.Heap).Says(Line(12)).Refuses(Line(88), PalmLeaf, Fan).Refuses(Line(81), Flagpole).Sounds(HouseSounds.Paper)
-            .Plays(1.5f, clip => clip.Show(box).Shift(straw, 90, 0, 0, 0.4f).Shift(straw, -120, 0, 0.5f, 0.9f).At(0.9f, Sound(HouseSounds.Paper).Play).Shift(straw, -760, 0, 1, 1.4f).Vanish(straw, 1.2f, 1.4f)).Hides(far);
-        sweep.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Vanish(box, 0.2f, 0.5f).Appear(open, 0.1f, 0.4f).Appear(lever, 0.3f, 0.6f));
+            .Plays(1.8f, clip => clip.Show(box).Shift(straw, 60, 0, 0, 0.3f).Shift(straw, -160, 50, 0.3f, 0.7f).Scale(straw, new Vector2(1.12f, 0.72f), 0.3f, 0.7f).At(0.9f, Sound(HouseSounds.Paper).Play)
+                .Shift(straw, -120, 50, 0.7f, 1).Shift(straw, -1100, 90, 1, 1.7f, Ease.InQuad).Scale(straw, new Vector2(1.3f, 0.5f), 1, 1.7f).Hide(straw, 1.7f)).Hides(far);
+        sweep.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Vanish(box, 0.2f, 0.5f).Appear(open, 0.1f, 0.4f).Appear(lever, 0.3f, 0.6f)).Shows(farOpen);
         strongbox = Puzzle(1, box, KeysBoard.Plate, new KeysBoard()).Tips("Pell_L14_Tip_Keys", "Pell_L14_Tip_Keys_2");
+        strongbox.Says(strongbox.Manager.OnPuzzleOpened, "Pell_L14_KeysRule");
         strongbox.Solved.Calls(script.BG1PuzzzleCompleted);
     }
 }
@@ -35,8 +40,6 @@ internal sealed class StrawAndBox() : CampGround(300, 740, centimetre: 8.6f, abo
     public static Painting OpenBox { get; } = View.Part("strongbox-open");
     public static Painting Lever { get; } = View.Part("lever-in-the-box");
 
-    private static readonly Material Iron = Material.Iron.Lit(0.24f) with { Gloss = 0.4f };
-
     protected override void Build(Set set)
     {
         Soil(set, Ground0, 280, 170, -20);
@@ -52,14 +55,7 @@ internal sealed class StrawAndBox() : CampGround(300, 740, centimetre: 8.6f, abo
         set.Put(Finds.AlarmClock, 58, Ground0, -14, -20);
         set.Put(Finds.OpenBook, 54, Ground0, 24, 20, -70, scale: 0.9f);
         set.Apart("strongbox", CampFurniture.Strongbox, 0, Ground0, 0, -6, scale: 1.06f);
-        set.Apart("strongbox-open", new(c =>
-        {
-            c.Block(Iron, new(0, -11, 0), new(46, 22, 32), 2);
-            c.Block(new(new(150, 44, 50), Grain.Cloth), new(0, -18, 0), new(40, 16, 26), 1, cut: true);
-            c.Block(new(new(150, 44, 50), Grain.Cloth), new(0, -9, 0), new(40, 3, 26), 1);
-            using (c.At(0, -22, -16, nod: 74))
-                c.Block(Iron.Lit(0.14f), new(0, 0, 17), new(48, 4, 34), 1.4f);
-        }), 0, Ground0, 0, -6, scale: 1.06f);
+        set.Apart("strongbox-open", CampFurniture.StrongboxOpen, 0, Ground0, 0, -6, scale: 1.06f);
         set.Apart("lever-in-the-box", Set.Lying(CatcherFinds.Lever, 62), 0, Ground0 - 13, 2);
         set.Apart("heap-of-straw", new(c => CampFurniture.StrawHeap(c, 52, 42, 240, 0.7f)), 0, Ground0, 4);
     }

@@ -268,10 +268,17 @@ internal static class CatcherFinds
     {
         PoleOf(c, 46);
         c.Bend(Twine, 0.35f, 0.35f, 0, new(0.8f, -43, 0.8f), new(0.9f, -36, 1), new(0.8f, -29, 0.8f));
-        for (var i = 0; i < 6; i++)
-            c.Block(Dots, new(2.4f + i * 2.7f, -36.4f + MathF.Sin(i * 1.1f) * 0.7f, MathF.Sin(i * 1.3f) * 1.1f), new(3.4f, 12.6f - i * 0.3f, 1), 0.4f, i == 0 ? 0 : 0.9f);
+        for (var i = 0; i < 15; i++)
+            using (c.At(1.6f + i * 1.16f, -36.4f + i * 0.06f, Wave(i * 1.16f), MathF.Cos(i * 1.16f * 0.5f) * -38))
+                c.Block(Dots, default, new(2.1f, 13 - i * 0.1f, 0.9f), 0.4f, i == 0 ? 0 : 1);
         for (var i = 0; i < 11; i++)
-            c.Ball(White, new(2.6f + i % 4 * 3.9f + i / 4 % 2 * 1.6f, -40.6f + i / 4 * 4.1f, 0.6f + MathF.Sin((i % 4 * 3.9f + 0.2f) * 0.48f) * 1.1f), new Vector3(0.85f, 0.85f, 0.5f));
+        {
+            var (x, y) = (2 + i % 4 * 4 + i / 4 % 2 * 2, -40.4f + i / 4 * 4.1f);
+            using (c.At(1.6f + x, y, Wave(x) + 0.45f, MathF.Cos(x * 0.5f) * -38))
+                c.Ball(White, default, new Vector3(1, 1, 0.4f));
+        }
+
+        static float Wave(float x) => MathF.Sin(x * 0.5f) * 1.5f;
     });
 
     private static void PoleOf(Clay c, float high)
@@ -380,10 +387,10 @@ internal static class CatcherFinds
     public static Sculpture Crank { get; } = new(c =>
     {
         Hub(c);
-        c.Rod(Oak.Lit(0.18f), 1.7f, 1.7f, 0, new(0, -7, 0), new(15, -10, 0));
-        c.Ball(Material.Iron.Lit(0.3f), new(15.4f, -10, 0), 2.4f);
-        c.Rod(Oak.Lit(0.06f), 1.7f, 1.7f, 0, new(15.4f, -10, 0), new(15.4f, -10, 12));
-        c.Ball(Fresh, new(15.4f, -10, 12.2f), new Vector3(1.7f, 1.7f, 0.6f));
+        using (c.At(0, -10, 0))
+            c.Put(Peg);
+        using (c.At(0, -20, 0, nod: -90))
+            c.Put(Stick);
     });
 
     /// <summary>Square outside and inside.</summary>

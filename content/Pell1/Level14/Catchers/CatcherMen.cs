@@ -40,6 +40,19 @@ internal static class CatcherMen
             }
     }
 
+    /// <summary>To the tent, in their socks, and not a step faster than they must.</summary>
+    /// <param name="step">0 or 1.</param>
+    public static Sculpture Shuffling(int step) => new(c =>
+    {
+        for (var i = 0; i < All.Length; i++)
+        {
+            var pose = Pose.Standing with { Lean = 8, Nod = 16, LeftHand = new(-17, -66, 20), RightHand = new(17, -66, 20), Face = Expression.Of(Feeling.Calm) with { Lids = 0.6f } };
+            pose = (step + i) % 2 == 0 ? pose with { LeftFoot = (new(-8, -8, 14), 0), RightFoot = (new(8, -9, -12), 14) } : pose with { LeftFoot = (new(-8, -9, -12), 14), RightFoot = (new(8, -8, 14), 0) };
+            using (c.At(i * 62 - 62, 0, i % 2 * 14, 74))
+                c.Put((All[i] with { Over = null, Shoes = new(i == 1 ? new(206, 96, 84) : new(226, 214, 190), Grain.Cloth, 1, 1) }).In(pose));
+        }
+    });
+
     /// <summary>They have found a shade with melon in it.</summary>
     public static Sculpture InTheTent { get; } = new(c =>
     {

@@ -33,6 +33,7 @@ internal sealed class BarrelPeg() : SmallSet(CatcherLight.Gorge, centimetre: 13,
     {
         set.Shape(c => c.Block(new(GorgeClay.Brick.Lit(0.16f), Grain.Stone), new(0, 30, -10), new(260, 10, 150), 1));
         set.Put(GorgeClay.LyingBarrel, 0, 25, -6, turn: 10);
+        set.Shape(c => c.Ball(Makings.Dark, new(0, -3, 18.6f), new System.Numerics.Vector3(2.7f, 2.7f, 1.2f)));        // where the peg sits
         set.Put(Finds.Goblet, 36, 25, 20, turn: -10, scale: 0.9f);
         set.Put(Finds.Snail, -36, 25, 20, turn: 30, scale: 0.8f);
         set.Apart("loose-peg", Set.Lying(new(CatcherFinds.Peg), 66), 8, 25, 18, scale: 1.1f);

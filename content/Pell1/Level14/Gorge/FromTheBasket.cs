@@ -42,6 +42,7 @@ internal sealed class FromTheBasket : OpenAir
         s.Lamp(1420, 120, 500, new(255, 220, 160), 0.7f, reach: 1100, size: 90);
         s.OnBack(Sky);
         s.OnBack(p => p.PutAt(Valley.SeenFrom(new(0, -Eye, 700), 0), 960, Horizon + Eye * Centimetre, Centimetre, Footing.Free));
+        s.OnBack(Steam);
         s.Apart("cloud-over-the-gorge", p => p.PutAt(Machines.Cloud, 960, 330, 3.4f, Footing.Free));
         s.Apart("swallow-over-the-gorge", p => p.PutAt(Animals.Swallow.Seen(100, 30), 900, 520, 3.4f, Footing.Free));
         s.Apart("in-the-basket", p => p.PutAt(Aboard, 560, 1150, 4.2f, Footing.Free));
@@ -60,6 +61,19 @@ internal sealed class FromTheBasket : OpenAir
         });
     }
 
+    /// <summary>It lies along the road, and from here it looks soft.</summary>
+    private static void Steam(Painter p)
+    {
+        for (var i = 21; i >= 0; i--)
+        {
+            var z = 60 - i * 74f;
+            var near = Centimetre * 700 / (700 - z);
+            var (x, y) = (960 + (MathF.Sin(i * 1.9f) * 60 + MathF.Sin(z * 0.003f) * 40) * near, Horizon + (Eye - 20) * near);
+            for (var puff = 0; puff < 4; puff++)
+                p.SoftFill(Paths.Oval(Paths.Rect(x - (60 - puff * 9) * near, y - (18 + puff * 17) * near, (120 - puff * 22) * near, 40 * near)), new SKColor(255, 246, 240).Fade(0.3f), 14 * near);
+        }
+    }
+
     private static Sculpture Valley { get; } = new(c =>
     {
         var rock = GorgeClay.Brick;
@@ -70,22 +84,15 @@ internal sealed class FromTheBasket : OpenAir
             (330, -380, 340, 270), (-330, -360, 330, 310), (760, -500, 500, 330), (-800, -480, 520, 320), (300, 10, 270, 250), (-320, 30, 290, 280), (600, 60, 330, 310), (-640, 80, 340, 330),
         }.Index())
             c.Tower(rock.Mix(new(255, 206, 166), Math.Clamp(-z / 3200, 0, 0.6f)), new(x, 10, z), new(wide, high, 330), i + 140, 0.86f, 0.5f);
-        for (var i = 0; i < 22; i++)          // steam, and from here it looks soft
-        {
-            var z = 60 - i * 74f;
-            c.Ball(new(new(250, 240, 240), Grain.Cloth), new(MathF.Sin(i * 1.9f) * 60 + MathF.Sin(z * 0.003f) * 40, -14 - i % 3 * 16, z), 24 + i * 5 % 4 * 9);
-        }
-        for (var i = 0; i < 40; i++)          // forty of them, five rows of eight
-            c.Block(i % 3 == 0 ? GorgeClay.Bleached : GorgeClay.Wicker, new(i % 8 * 62 - 130, -60 - i / 8 * 56, -2600), new(55, 49, 50), 4);
+        using (c.At(90, -16, -2420, scale: 0.9f))          // forty of them, five rows of eight
+            c.Put(CageWall.Boxes(hasNumbers: false));
     });
 
-    /// <summary>Velmira from behind, and the marmot, which has changed its mind.</summary>
+    /// <summary>Velmira from behind. Somebody else is at the crank.</summary>
     private static Sculpture Aboard { get; } = new Sculpture(c =>
     {
         using (c.At(-12, -6, -4, 180))
             c.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-34, -82, 24), RightHand = new(30, -84, 24), Grip = 0.8f, Wind = 20, Look = -16 }));
-        using (c.At(34, -36, 8, 150, scale: 1.1f))
-            c.Put(Marmot.AtTheRim);
         c.Put(GorgeClay.Basket);
         for (var i = 0; i < 4; i++)
             c.Rod(CatcherFinds.Line, 1.7f, 1.7f, 0, new(i % 2 * 116 - 58, -64, i / 2 * 44 - 24), new(0, -262, 0));

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
@@ -17,12 +18,14 @@ public sealed partial class Level14Scene
         var basket = ZoomShot(27, yard.Area("basket", GorgeRoom.BasketFree.Area), GoodsBasket.Ground);
         var hang = StepsIn(26, basket, inOrder: true);
         var line = basket.Part(GoodsBasket.LineRoundTheRim).Hidden();
-        var knot = basket.Part(GoodsBasket.LooseKnot).Hidden();
+        var knot = basket.Part(GoodsBasket.LooseKnot).AlsoTouchedAt(GoodsBasket.LineRoundTheRim.Area, SKRectI.Create(180, 380, 900, 420)).Hidden();
+        var roped = yard.Group("rope on the free basket");
+        roped.FromAfar(1138, 690, 384, line, knot);
         var marmot = basket.Part(GoodsBasket.Tenant);
         hang.Click(marmot).Plays(1.2f, clip => clip.Shift(marmot, 0, 40, until: 0.3f).Shift(marmot, 330, -60, 0.3f, 1, Ease.InOutSine).Vanish(marmot, 0.8f, 1.1f))
             .Hides(taken).Shows(free, beside).Started.Says(Line(38));
         hang.Drop(WashingLine, GoodsBasket.LineRoundTheRim).Says(Line(39)).SaysFirst(Line(73)).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Appear(line, until: 0.4f).Appear(knot, 0.3f, 0.8f));
-        hang.Click(knot).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Scale(knot, 1.12f, until: 0.3f).Scale(knot, 1, 0.3f, 0.6f)).Hides(basket, slack, free).Shows(taut, hanging).ThenCloses().Completed.Says(Line(91));
+        hang.Click(knot).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Scale(knot, 1.12f, until: 0.3f).Scale(knot, 1, 0.3f, 0.6f)).Hides(basket, slack, free, roped).Shows(taut, hanging).ThenCloses().Completed.Says(Line(91));
     }
 }
 

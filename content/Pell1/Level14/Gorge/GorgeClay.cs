@@ -75,6 +75,11 @@ internal static class GorgeClay
             c.Rod(Iron, 2.2f, 2.2f, 0, new(-118, y, 2), new(118, y, 2));
     });
 
+    private static readonly Material Lead = Glaze(232, 178, 60);
+
+    /// <summary>How high the dog's lead runs from one piece to the next: so each has one place only.</summary>
+    private static readonly float[] LeadAt = [-37, -22, -33, -25, -38];
+
     /// <summary>A piece of a very long dog: 0 is its nose, 5 its tail.</summary>
     public static void DogPiece(Clay c, int piece)
     {
@@ -82,6 +87,15 @@ internal static class GorgeClay
         c.Block(Enamel, default, new(36, 90, 2), 2);
         c.Block(piece % 2 == 0 ? Glaze(150, 200, 200) : Glaze(162, 208, 204), new(0, 0, 0.5f), new(32, 86, 2), 1.4f);
         c.Block(Glaze(118, 150, 82), new(0, 34, 0.7f), new(32, 17, 2), 1);
+        if (piece == 0)
+            c.Bend(Lead, 1.2f, 1.2f, 0, new(12, -14, 3), new(10, -26, 2), new(16, LeadAt[0], 2));
+        else if (piece == 5)
+        {
+            c.Bend(Lead, 1.2f, 1.2f, 0, new(-16, LeadAt[4], 2), new(-10, LeadAt[4], 2), new(-5, -34, 2));
+            c.Ring(Lead, new(-2, -34, 2), 3.4f, 1.1f);
+        }
+        else
+            c.Bend(Lead, 1.2f, 1.2f, 0, new(-16, LeadAt[piece - 1], 2), new(-8, LeadAt[piece - 1], 2), new(8, LeadAt[piece], 2), new(16, LeadAt[piece], 2));
         switch (piece)
         {
             case 0:
@@ -132,8 +146,12 @@ internal static class GorgeClay
 
     public static Sculpture ToolboxOpen { get; } = new(c =>
     {
-        BoxBelow(c);
-        c.Block(Material.Velvet.Of(new(176, 44, 46)), new(0, -28, 0), new(58, 3, 28), 1);
+        var velvet = Material.Velvet.Of(new(176, 44, 46));
+        c.Block(Blue, new(0, -15, 0), new(64, 30, 34), 2);
+        c.Block(velvet, new(0, -24, 0), new(58, 18, 28), 1, cut: true);
+        c.Block(velvet, new(0, -19, 0), new(58, 3, 28), 0.6f);
+        foreach (var side in Sides)
+            c.Block(Rust, new(side * 27, -15, 17), new(5, 31, 1.6f), 0.6f);
         using (c.At(0, -30, -17, nod: -20))
             c.Block(Blue.Lit(0.1f), new(0, -17, 0), new(66, 34, 5), 2);
     });
@@ -273,6 +291,19 @@ internal static class GorgeClay
         }
     });
 
+    /// <summary>What is seen of the winch from afar, once its hatch is open.</summary>
+    public static Sculpture OpenHatch { get; } = new(c =>
+    {
+        using var place = c.At(0, -96, 45);
+        c.Block(new(new(48, 32, 52), Grain.None), default, new(69, 63, 4), 1);
+        using (c.At(0, 0, 3))
+        {
+            c.Ring(Rust.Lit(0.1f), default, 23, 2.4f);
+            c.Ring(Straw, default, 14, 3);
+            c.Block(Iron.Lit(0.14f), default, new(5, 5, 4), 0.6f);
+        }
+    });
+
     /// <summary>A door as large as a tray, with a padlock.</summary>
     public static void Hatch(Clay c)
     {
@@ -391,7 +422,7 @@ internal static class GorgeClay
             var (sin, cos) = MathF.SinCos(i * 0.7f);
             c.Ball(new(Brick.Lit(i % 3 * 0.1f - 0.1f), Grain.Stone), new(sin * 26, -4, cos * 16), new Vector3(9, 7, 8));
         }
-        c.Steam(Cotton, new(0, -12, 0), 27, 15, 0.5f);
+        c.Steam(Cotton, new(0, -10, 0), 21, 19, 0.1f);
     });
 
     public static Sculpture SteamBank { get; } = new(c =>
@@ -454,7 +485,8 @@ internal static class GorgeClay
     public static Sculpture HubWithPeg { get; } = new(c =>
     {
         CatcherFinds.Hub(c);
-        c.Rod(Oak.Lit(0.18f), 1.7f, 1.7f, 0, new(0, -7, 0), new(15, -10, 0));
+        using (c.At(0, -10, 0))
+            c.Put(CatcherFinds.Peg);
     });
 
     /// <summary>Somebody lives here.</summary>
@@ -509,23 +541,6 @@ internal static class GorgeClay
             c.Rod(Straw, 1.6f, 1.6f, 0, new(15, 0, 2), new(15, -60, 2));
         else
             c.Bend(Straw, 1.6f, 1.6f, 0, new(15, 2, 8), new(19, 16, 11), new(10, 27, 12), new(-8, 24, 12), new(-18, 29, 12), new(-30, 28, 12));
-    });
-
-    /// <summary>Twelve round pieces of enamel in a plate of steel. A swallow sits above them.</summary>
-    public static Sculpture SwallowPlate { get; } = new(c =>
-    {
-        c.Block(Steel, new(0, 0, 0), new(74, 66, 3), 3);
-        SKColor[] colours = [new(126, 190, 206), new(190, 98, 78), new(238, 216, 172), new(58, 74, 128)];
-        for (var i = 0; i < 12; i++)
-        {
-            var (x, y) = (i % 4 * 16.6f - 25, i / 4 * 16.6f - 11);
-            using (c.At(x, y, 2, 0, 90))
-                c.Turned(Brass, "M0 0L7.8 0L7.8 -1.4L0 -1.4Z", 0.4f);
-            c.Ball(Makings.Glaze(colours[(i * 5 + i / 4) % 4]), new(x, y, 3.4f), new Vector3(6.8f, 6.8f, 1.2f));
-            c.Ball(Makings.Glaze(colours[(i * 7 + 1) % 4]), new(x + i % 3 * 2 - 2, y + 2, 4.2f), new Vector3(4.4f, 2.6f, 0.9f));
-        }
-        using (c.At(0, -26, 2.4f, scale: 0.34f))
-            c.Cut(Brass.Lit(0.1f), "M-20 -2C-10 -12 -4 -8 0 -3C6 -10 18 -12 27 -16C21 -6 12 2 5 4L16 15L3 8L-2 17L-3 6C-9 5 -15 3 -20 -2Z", 3, 0.6f);
     });
 
     // ---- the run

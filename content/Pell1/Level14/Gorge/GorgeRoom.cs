@@ -32,6 +32,8 @@ internal sealed class GorgeRoom : Room
     public static Painting LineOnThePost { get; } = View.Part("line-on-the-post");
     public static Painting Whetstone { get; } = View.Detail("whetstone");
     public static Painting Barrel { get; } = View.Detail("lying-barrel");
+    public static Painting OpenHatch { get; } = View.Part("open-hatch");
+    public static Painting HatOnThePost { get; } = View.Part("hat-on-the-post");
     public static Painting Vice { get; } = View.Detail("vice-trunk");
 
     protected override Stage Stage { get; } = new(Left: -1400, Ceiling: -900, Right: 3320, Floor: Level) { Eye = new SKPoint(960, 470) };
@@ -73,6 +75,7 @@ internal sealed class GorgeRoom : Room
         s.Apart("barrier-shut", () => OnLedge(s, GorgeClay.Barrier(0), 1650));
         OnLedge(s, GorgeClay.RopeMast, 1560);
         Stands(s, GorgeClay.WinchHouse, 1290, 722, -6);
+        s.Apart("open-hatch", () => Stands(s, GorgeClay.OpenHatch, 1290, 722, -6));
         s.Apart("key-on-its-nail", () => s.PutIn(CatcherFinds.RustyKey, 1166, 590, 100, 3, hangs: true));
         s.Apart("basket-with-marmot", () => Stands(s, GorgeClay.BasketWithMarmot, 1330, 930, -8, 0.74f));
         s.Apart("basket-free", () => Stands(s, GorgeClay.Basket, 1330, 930, -8, 0.74f));
@@ -93,6 +96,11 @@ internal sealed class GorgeRoom : Room
         s.Apart("toolbox-shut", () => Stands(s, GorgeClay.Toolbox, 440, 812, 10));
         s.Apart("toolbox-open", () => Stands(s, GorgeClay.ToolboxOpen, 440, 812, 10));
         s.Named("mule-post", () => Stands(s, GorgeClay.MulePost, 226, 846));
+        s.Apart("hat-on-the-post", () => Stands(s, new(c =>
+        {
+            using var top = c.At(0, -126, 0, 14, 0, 7);
+            c.Put(GorgeClay.MuleHat);
+        }), 226, 846));
         s.Apart("line-on-the-post", () => Stands(s, GorgeClay.LineOnThePost, 226, 846));
         s.Named("whetstone", () => Stands(s, GorgeClay.Whetstone, 620, 946, 14));
         s.Named("lying-barrel", () => Stands(s, GorgeClay.LyingBarrel, 356, 966, 12));

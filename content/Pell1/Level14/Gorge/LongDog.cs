@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
@@ -14,6 +15,8 @@ public sealed partial class Level14Scene
         var sign = ZoomShot(22, yard.Area("enamel sign", GorgeRoom.DogInDisorder.Area), LongDog.Ground);
         sign.Greets(Line(34));
         dog = Lock(3, sign, new DogBoard(), script.ClueViewedBG3, tips: 6);
+        dog.Says(dog.Manager.OnSolvingCompleted, "Pell_L14_DogIsWhole");
+        dog.Solved.Calls(Sound(DogSounds.HappyBark).Play);
     }
 }
 

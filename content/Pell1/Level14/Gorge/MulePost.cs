@@ -6,6 +6,7 @@ public sealed partial class Level14Scene
 {
     private void AtMulePost(Place yard)
     {
+        yard.Part(GorgeRoom.HatOnThePost);
         var far = yard.Part(GorgeRoom.LineOnThePost);
         ZoomShot(19, yard.Area(GorgeRoom.MulePost), MulePost.Ground).Collectable(WashingLine, MulePost.Line).Hides(far).Taken.Says(Line(70));
     }

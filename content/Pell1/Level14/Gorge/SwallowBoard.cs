@@ -64,6 +64,15 @@ public sealed class SwallowBoard : PuzzleDesign
         p.Raise(rim, 3);
     }, brightness: 0.95f);
 
+    /// <summary>As it is found, about the middle of a close-up.</summary>
+    internal static void FromAfar(Painter p, float scale)
+    {
+        var (left, top) = (CloseUp.Width / 2 * (1 - scale), CloseUp.Height / 2 * (1 - scale));
+        p.Copy(Plate, left, top, scale);
+        foreach (var (place, number) in Start.Index())
+            p.Copy(Piece(number), left + (PlaceOf(place).X - Size / 2f) * scale, top + (PlaceOf(place).Y - Size / 2f) * scale, scale);
+    }
+
     protected override void Arrange()
     {
         var board = Field.Add<SwapBoard>();

@@ -11,10 +11,14 @@ public sealed partial class Level14Scene
         (script.toolboxOpen, script.toolboxShut) = (yard.Part(GorgeRoom.ToolboxOpen).Hidden(), yard.Part(GorgeRoom.ToolboxShut));
         var toolbox = ZoomShot(20, yard.Area("toolbox", GorgeRoom.ToolboxShut.Area), ToolboxView.Ground);
         var saw = toolbox.Collectable(Saw, ToolboxView.SawOnRedCloth).Hidden();
+        var tools = toolbox.Group("other tools").Hidden();
+        tools.Area(ToolboxView.Screwdriver).Says("Pell_L14_Screwdriver");
+        tools.Area(ToolboxView.Spanner).Says("Pell_L14_Spanner");
         var paw = new PawLock();
         toolLock = Riddle(2, toolbox, paw, tips: 4).Lacks("Pell_L14_NoCode");
         paw.Board.OnCompleted.Calls(script.BG3SolvingCompleted);
         (script.SolvingBG3, script.toolLock, script.saw) = (paw.Board, toolLock.Object, saw.Holder.Object);
+        script.otherTools = tools;
     }
 }
 
@@ -24,6 +28,8 @@ internal sealed class ToolboxView() : SmallSet(CatcherLight.Gorge, centimetre: 1
     private static readonly ToolboxView View = new();
     public static Painting Ground { get; } = View.Background("toolbox-view");
     public static Painting SawOnRedCloth { get; } = View.Part("saw-on-red-cloth");
+    public static Painting Screwdriver { get; } = View.Detail("screwdriver-in-the-box");
+    public static Painting Spanner { get; } = View.Detail("spanner-in-the-box");
 
     protected override void Behind(Painter p) => GorgeRoom.Behind(p, -420, -1500);
 
@@ -31,8 +37,8 @@ internal sealed class ToolboxView() : SmallSet(CatcherLight.Gorge, centimetre: 1
     {
         set.Shape(c => c.Block(new(GorgeClay.Brick.Lit(0.16f), Grain.Stone), new(0, 32, 0), new(260, 10, 200), 1));
         set.Put(GorgeClay.ToolboxOpen, 0, 27, 0);
-        set.Put(Set.Lying(Finds.Screwdriver, 60), -14, -3, 10, scale: 0.8f);
-        set.Put(Set.Lying(Finds.Spanner, 110), 18, -3, 9, scale: 0.8f);
-        set.Apart("saw-on-red-cloth", Set.Lying(Finds.Saw), 0, -3.4f, -3, scale: 1.3f);
+        set.Named("screwdriver-in-the-box", Set.Lying(Finds.Screwdriver, 80), -14, 6, 3, scale: 0.75f);
+        set.Named("spanner-in-the-box", Set.Lying(Finds.Spanner, 96), 14, 6, 3, scale: 0.75f);
+        set.Apart("saw-on-red-cloth", Set.Lying(Finds.Saw), 0, 5.8f, -7, scale: 1.1f);
     }
 }

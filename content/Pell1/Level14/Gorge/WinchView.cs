@@ -22,17 +22,27 @@ public sealed partial class Level14Scene
         var taut = winch.Group("taut rope").Hidden();
         taut.Part(WinchView.TautRope);
         var handle = taut.Part(WinchView.CrankOnTheAxle).Hidden();
+        var crank = WinchView.CrankOnTheAxle.Area;
+        handle.Object.Box!.MovePivot(new((630f - crank.Left) / crank.Width, (crank.Bottom - 430f) / crank.Height));
         AtBasket(yard, slack, taut);
 
         var plate = winch.Part(WinchView.SwallowPlate).Hidden();
+        var openHatch = yard.Part(GorgeRoom.OpenHatch).Hidden();
         var hatch = winch.Part(WinchView.Hatch);
         var padlock = winch.Part(WinchView.Padlock);
         wind.Drop(BrightKey, WinchView.Padlock).Says(Line(36)).Refuses(Line(66), RustyKey).Sounds(HouseSounds.KeyInLock)
-            .Plays(1.2f, clip => clip.Show(plate).Shift(padlock, 0, -90, 0.3f, 0.6f, Ease.InQuad).Vanish(padlock, 0.4f, 0.6f).Shift(hatch, -420, until: 1.1f, from: 0.6f).Vanish(hatch, 0.8f, 1.1f));
+            .Plays(1.2f, clip => clip.Show(plate).Shift(padlock, 0, -90, 0.3f, 0.6f, Ease.InQuad).Vanish(padlock, 0.4f, 0.6f).Shift(hatch, -420, until: 1.1f, from: 0.6f).Vanish(hatch, 0.8f, 1.1f)).Shows(openHatch);
         wind.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1, clip => clip.Shift(plate, 460, until: 0.9f, ease: Ease.InOutSine).Vanish(plate, 0.6f, 0.9f));
         wind.Drop(Crank, WinchView.CrankOnTheAxle).Says(Line(37)).SaysFirst(Line(36)).Sounds(HouseSounds.MetalClang).Shows(waits, handle);
-        var turn = wind.Click(handle).Sounds(HouseSounds.GearTurns).Plays(1.6f, clip => clip.Turn(handle, 720, until: 1.5f, ease: Ease.InOutSine));
-        turn.Hides(winch, barrier).Shows(toCages, open).ThenCloses().Started.Calls(script.TaskCompletedBG3);
+        var marmot = winch.Framed("who winds").Part(WinchView.Marmot).Hidden();
+        var turn = wind.Click(handle).Plays(3.2f, clip =>
+        {
+            clip.Show(marmot).Shift(marmot, 0, -420, until: 0).Shift(marmot, 0, 0, 0.1f, 0.7f).At(1, Sound(HouseSounds.GearTurns).Play).At(2, Sound(HouseSounds.GearTurns).Play)
+                .Turn(handle, 1080, 1, 3.1f, Ease.InOutSine);
+            for (var pull = 0; pull < 6; pull++)
+                clip.Shift(marmot, 0, pull % 2 == 0 ? -34 : 0, 1 + pull * 0.35f, 1.35f + pull * 0.35f, Ease.InOutSine);
+        });
+        turn.Hides(winch, barrier).Shows(toCages, open).ThenCloses().Started.Says("Pell_L14_Wind").Calls(script.TaskCompletedBG3);
         swallow = Puzzle(3, plate, WinchView.Ground, new SwallowBoard()).Tips("Pell_L14_Tip_Swallow", "Pell_L14_Tip_Swallow_2");
         swallow.Solved.Calls(script.BG3PuzzleCompleted);
     }
@@ -47,6 +57,7 @@ internal sealed class WinchView() : SmallSet(CatcherLight.Gorge, centimetre: 11,
     public static Painting TautRope { get; } = View.Part("taut-rope");
     public static Painting CrankOnTheAxle { get; } = View.Part("crank-on-the-axle");
     public static Painting SwallowPlate { get; } = View.Part("swallow-plate-small");
+    public static Painting Marmot { get; } = View.Part("marmot-at-the-crank");
     public static Painting Hatch { get; } = View.Part("winch-hatch");
     public static Painting Padlock { get; } = View.Part("winch-padlock");
 
@@ -58,9 +69,11 @@ internal sealed class WinchView() : SmallSet(CatcherLight.Gorge, centimetre: 11,
         set.Put(GorgeClay.Drum, 0, 0, -16);
         set.Apart("slack-rope", GorgeClay.RopeOnDrum(isTaut: false), 0, 0, -16);
         set.Apart("taut-rope", GorgeClay.RopeOnDrum(isTaut: true), 0, 0, -16);
-        set.Apart("crank-on-the-axle", CatcherFinds.Crank, 0, 6, 5);
-        set.Apart("swallow-plate-small", GorgeClay.SwallowPlate, 0, 0, 7);
+        set.Apart("crank-on-the-axle", ViceView.Crank, 0, 6, 5);
+        set.Apart("marmot-at-the-crank", Kit.Marmot.AtTheRim, 27, 52, 22, -20, scale: 1.25f);
         set.Apart("winch-hatch", new(GorgeClay.Hatch), 0, 0, 12);
         set.Apart("winch-padlock", Finds.Padlock, 22, 12, 16, scale: 1.1f);
     }
+
+    protected override void Air(Scenery s) => s.Apart("swallow-plate-small", p => SwallowBoard.FromAfar(p, 0.86f));
 }

@@ -60,8 +60,6 @@ public sealed class CamelBoard : PuzzleDesign
     /// <summary>The lid as it lies there, before anybody plays.</summary>
     internal static Painting Ground { get; } = BoardPlate.Of("camel-ground", CatcherLight.StoreTent, p => p.Blurred(StoreTentRoom.Ground, -1640, -1500, 2.2f));
 
-    private static readonly Painting Goal = Knobs.Halo("camel-goal", 70, new(255, 220, 130));
-
     internal static Painting Traveller { get; } = Cutout.Of("camel", 150, 160, p => p.Put(Camel.Thirsty.Seen(58, 14), 76, 150, 138), brightness: 0.95f);
 
     /// <summary>Full to the cork.</summary>
@@ -100,7 +98,7 @@ public sealed class CamelBoard : PuzzleDesign
         var board = Field.Add<CamelGridSys>();
         (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = ("BG2PuzzleCompleted", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), 0.6f);
         Put(Plate);
-        Nodes(Desert, Cell, Goal);
+        Nodes(Desert, Cell);        // where a camel can go is for the player to think of
         board.Wells = [.. "123".Select(Desert.Find)];
         board.Water = Put("water skin", Skin, Desert.PlaceOf('1')).Object.Add<Token>();
         board.Camel = Put("camel", Traveller, Desert.PlaceOf('S'), takesHits: true).Object.Add<Walker>();

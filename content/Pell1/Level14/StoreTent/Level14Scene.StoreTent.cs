@@ -23,9 +23,13 @@ public sealed partial class Level14Scene
     }
 
     /// <summary>A close-up with one thing to take, which is seen from afar as long as it is there.</summary>
-    private Moment Holds(int zoom, SKRectI place, Painting ground, int item, Painting thing, Painting far, int uses = 1)
+    /// <param name="around">What else answers there.</param>
+    private Moment Holds(int zoom, SKRectI place, Painting ground, int item, Painting thing, Painting far, int uses = 1, params (SKRectI Place, string Text)[] around)
     {
         var seen = store.Part(far);
-        return ZoomShot(zoom, store.Area($"place of {far.Name}", place), ground).Collectable(item, thing, uses).Hides(seen).Taken;
+        var view = ZoomShot(zoom, store.Area($"place of {far.Name}", place), ground);
+        foreach (var (beside, text) in around)
+            view.Area("beside it", beside).Says(text);
+        return view.Collectable(item, thing, uses).Hides(seen).Taken;
     }
 }

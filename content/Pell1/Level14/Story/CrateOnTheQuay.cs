@@ -32,8 +32,8 @@ internal sealed class CrateOnTheQuay() : WideSet(centimetre: 3.1f, above: 7, far
             p.Blend(new SKRect(0, 0, 1920, 620), new(54, 50, 112), new(136, 92, 144), new(232, 146, 128));
             Lit(p, Whole, 0.9f);
             p.Stars(new SKRect(0, 0, 1920, 300), 70, p.Dice(Whole));
-            p.FeltSea(new SKRect(0, 470, 1920, 900), new(62, 84, 132), new(96, 100, 156), rows: 7, front: 6,
-                () => p.PutAt(Machines.Silence.Seen(-24, 5), 560, 590, 3.1f, Footing.Free));
+            p.FeltSea(new SKRect(0, 470, 1920, 900), new(62, 84, 132), new(96, 100, 156), rows: 7, front: 3,
+                () => p.PutAt(Machines.SilenceLoading.Seen(-24, 5), 440, 716, 4.1f, Footing.Free));
         });
     }
 

@@ -49,14 +49,14 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
         {
             for (var i = 0; i < 9; i++)
                 c.Block(new(new SKColor(206, 176, 142).Lit(i % 3 * 0.05f), Grain.Stone), new(-360 + i * 31, Road - 25, -92), new(30, 50, 16), 3);
-            c.Rod(Material.Iron, 1.6f, 1.6f, 0, new(96, Road - 118, -148), new(96, Road - 118, -128), new(96, Road - 111, -126));
+            c.Rod(Material.Iron, 1.6f, 1.6f, 0, new(78, Road - 148, -148), new(78, Road - 148, -126), new(78, Road - 141, -124));
         });
         set.Put(Finds.Cactus, -180, Road, -84, scale: 2);
         set.Put(Finds.Sunflower, 200, Road, -130, scale: 2.6f);
         set.Put(Finds.Bicycle, 262, Road, -116, scale: 3.2f);
         set.Apart("cat-on-the-wall", Critter.Cat.Sitting, -262, Road - 50, -92, 14, scale: 1.1f);
         set.Apart("rabbit-in-the-lane", Critter.Rabbit.Sitting, -72, Road, -60, 24, scale: 1.2f);
-        set.Apart("hat-on-its-hook", CageWall.FurHat, 96, Road - 98, -122, scale: 1.2f);
+        set.Apart("hat-on-its-hook", CageWall.FurHat, 78, Road - 117, -120, scale: 1.1f);
         set.Apart("velmira-and-button", Companions.VelmiraWithButton(Pose.Standing with { Look = -14 }), 252, Road, 30, 168);
         set.Apart("velmira-alone", Puppets.Velmira.In(Pose.Standing with { Look = 60, Nod = -6, Face = Feeling.Surprised }), 252, Road, 30, 140);
         set.Apart("truck-with-nets", new(c =>
