@@ -402,7 +402,10 @@ internal static class PensionThings
     /// <summary>He has left the ribbon in his suitcase.</summary>
     public static Sculpture UntiedFile { get; } = Folder(hasRibbon: false);
 
-    private static Sculpture Folder(bool hasRibbon) => new(c =>
+    /// <summary>For somebody who is painted the other way round: so its number can be read again.</summary>
+    public static Sculpture UntiedFileToFlip { get; } = Folder(hasRibbon: false, isToFlip: true);
+
+    private static Sculpture Folder(bool hasRibbon, bool isToFlip = false) => new(c =>
     {
         var folder = new Material(new(214, 188, 142), Grain.Paper);
         c.Block(Paper.Lit(0.1f), new(0.6f, -10.6f, -0.7f), new(27, 19.4f, 1.4f), 0.2f);
@@ -415,8 +418,8 @@ internal static class PensionThings
             c.Bow(Tape, new(-6, -6, 1.6f), 4.6f);
         }
         c.Block(White, new(5.6f, -13.4f, 0.9f), new(11, 7, 0.5f), 0.3f);
-        foreach (var (x, digit) in new[] { (3.4f, '4'), (7.8f, '8') })
-            using (c.At(x, -13.4f, 1.3f, scale: 1.25f))
+        foreach (var (x, digit) in new[] { (-2.2f, '4'), (2.2f, '8') })
+            using (c.At(5.6f + (isToFlip ? -x : x), -13.4f, 1.3f, turn: isToFlip ? 180 : 0, scale: 1.25f))
                 c.Digit(Dark, digit);
     });
 

@@ -67,7 +67,7 @@ internal sealed class AtTheIronDoor : Room
         }, c =>
         {
             using (c.At(0, -99, 29, 0, -14))
-                c.Put(PensionThings.UntiedFile.Mirrored());
+                c.Put(PensionThings.UntiedFileToFlip);
         });
         foreach (var (step, pose) in Pose.Run.Index())
             s.Apart($"velmira-goes-{step}",

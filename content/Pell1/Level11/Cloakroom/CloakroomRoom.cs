@@ -151,7 +151,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         const float z = 170;
         var r = s.Stage.FromPicture(new SKRect(574, 640, 690, 834), z) with { Bottom = s.Stage.Floor };
         s.Furnish(CloakroomPieces.UmbrellaStand, r.MidX, z - 20, 8, r.Width / 54);
-        Movable(s, "coat-over-the-stand", () => s.On(s.Stage.Facing(z + 3), r.Shrink(-70), p =>
+        Movable(s, "coat-over-the-stand", () => s.On(s.Stage.Facing(z + 3), r.Shrink(-70, -260), p =>
             p.Put(Coats.LeftOver, r.MidX, r.Bottom - 4,
                 r.Height + 110, Footing.Hanging)));
     }

@@ -19,7 +19,7 @@ public sealed partial class Level11Scene
         UnwindBobble();
         AtUmbrellaStand();
 
-        cloakroom.Area("coats in a row", 540, 352, 230, 240).Says("Pell_L11_Coats");
+        cloakroom.Area("coats in a row", 540, 352, 230, 156).Says("Pell_L11_Coats");
         AtVioletBag();
         AtSafe();
         DoubleDoor();

@@ -8,7 +8,7 @@ public sealed partial class Level11Scene
     private void AtUmbrellaStand()
     {
         var covered = cloakroom.Part(CloakroomRoom.CoatOverTheStand);
-        var stand = ZoomShot(23, cloakroom.Area("umbrella stand", 560, 600, 146, 230), UmbrellaStand.Ground);
+        var stand = ZoomShot(23, cloakroom.Area("umbrella stand", 560, 512, 146, 318), UmbrellaStand.Ground);
         var uncover = StepsIn(27, stand);
         var coat = stand.Part(UmbrellaStand.CoatOverTheUmbrellas);
         uncover.Click(coat).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(coat)).Hides(covered)

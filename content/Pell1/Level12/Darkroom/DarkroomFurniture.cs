@@ -68,13 +68,21 @@ internal static class DarkroomFurniture
         c.Bend(Copper, 4.6f, 3.8f, 0, new(40, -46, -8), new(48, -70, -8), new(44, -94, -6), new(26, -106, -4), new(12, -116, 0), new(10, -126, 0));
         for (var i = 0; i < 5; i++)
             c.Ball(Copper.Lit(0.12f), new(47.6f - i * 0.4f, -66 - i * 7, -7.8f), new Vector3(5.6f, 1.4f, 5.6f));
-        using var head = c.At(8, -134, 0, 8, 0, -96);
-        c.Turned(new(new(190, 60, 46), Grain.None, 1, 0, 0.7f), "M0 24L12 24C17 20 17 -6 15 -16L0 -16Z", 1);
-        c.Turned(Copper, "M0 -14L15 -14L10 -26L0 -26Z", 0.8f);
-        c.Turned(Iron, "M0 -24L11 -24L12 -40L9 -40L9 -30L0 -30Z", 0.6f);
-        for (var i = 0; i < 5; i++)
-            c.Block(Dark, new(4, -6 + i * 5, 14.6f), new(13, 1.8f, 4), 0.6f);
-        c.Turned(Copper.Lit(0.1f), "M0 22L10 22L7 27L0 27Z", 0.6f);
+        // A lamp house with its chimney, bellows, and a lens.
+        using var head = c.At(8, -134, 0, 8, 0, 6);
+        c.Block(Slate.Lit(0.16f), new(16, 0, 0), new(30, 34, 30), 2.4f);
+        c.Block(Copper, new(16, -17.6f, 0), new(33, 3, 33), 1);
+        c.Block(Copper, new(16, 17, 0), new(33, 3, 33), 1);
+        c.Turned(Iron, "M0 -18L8 -18L8 -27L0 -27Z", 0.8f);
+        c.Turned(Copper, "M0 -27L11 -27L7 -32L0 -32Z", 0.8f);
+        for (var i = 0; i < 4; i++)
+            c.Block(new(new(255, 150, 90), Grain.None) { Glow = 0.5f }, new(7 + i * 6, 2, 15), new(2.6f, 16, 1.4f), 0.6f);
+        for (var i = 0; i < 7; i++)
+            c.Block(Leather.Lit(i % 2 * 0.2f - 0.1f), new(-1 - i * 3, 0, 0), new(3.4f, 27 - i * 1.4f - i % 2 * 3, 27 - i * 1.4f - i % 2 * 3), 0.7f);
+        c.Block(Wood.Lit(0.2f), new(-22, 0, 0), new(4, 23, 23), 1);
+        using var lens = c.At(-24, 0, 0, 0, 0, -90);
+        c.Turned(Brass, "M0 0L8 0L8 -7L9.4 -9L9.4 -12L0 -12Z", 0.6f);
+        c.Turned(new(new(150, 190, 220), Grain.None, 1, 0, 1), "M0 -11L7 -11L5 -13.4L0 -14Z", 0.4f);
     });
 
     /// <summary>Drawers for plates. One has wheels.</summary>

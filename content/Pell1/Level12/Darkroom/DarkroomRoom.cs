@@ -9,11 +9,11 @@ internal sealed class DarkroomRoom : Room
     /// <summary>The bare wall, and on it the photo, as tall as a man.</summary>
     public static readonly SKRect PhotoWall = Paths.Rect(268, 132, 580, 371);
 
-    private static readonly Material Wall = Material.Plaster.Of(new(138, 104, 106)), Walnut = Material.Walnut.Lit(0.06f),
+    private static readonly Material Wall = Material.Plaster.Of(new(126, 88, 98)), Walnut = Material.Walnut.Lit(0.06f),
         Copper = LibraryLight.Copper;
     private static readonly SKRect Lift = Paths.Rect(1088, 196, 188, 198), Cupboard = Paths.Rect(1388, 290, 168, 186),
         Padded = Paths.Rect(1602, 256, 166, 572), Plates = Paths.Rect(1170, 470, 188, 348);
-    private static readonly SKPoint Lens = new(898, 492);
+    private static readonly SKPoint Lens = new(934, 508);
 
     private static readonly DarkroomRoom View = new();
     public static Painting Ground { get; } = View.Background("darkroom");
@@ -42,7 +42,7 @@ internal sealed class DarkroomRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(150, 92, 108), new(116, 66, 88));
+        s.Ambient = (new(112, 62, 84), new(84, 42, 68));
         s.Lamp(1450, 200, 190, new(255, 74, 54), 1.5f, reach: 640, size: 50);
         s.Lamp(560, 330, 460, new(255, 112, 84), 0.55f, reach: 400, size: 80);
         s.Lamp(700, 300, 900, new(255, 146, 116), 1.1f, reach: 520, size: 70);
@@ -50,16 +50,16 @@ internal sealed class DarkroomRoom : Room
         s.Lamp(300, 480, 420, new(136, 170, 255), 1.7f, reach: 520, size: 60);
         s.Lamp(1000, 360, 1000, new(176, 190, 255), 0.7f, reach: 760, size: 120);
 
-        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(120, 92, 98)), 112, 112, 5, shift: 0));
+        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(92, 84, 112)), 112, 112, 5, shift: 0));
         s.Ceiling((p, r) => p.Planks(r, Walnut.Lit(-0.3f), 100));
         s.Walls((p, r) =>
         {
             p.Shape(r, Wall, depth: 0.3f);
-            p.Blocks(new SKRect(r.Left, 610, r.Right, 784), Material.Tile.Of(new(150, 116, 118)), 66, 58, 4);
+            p.Blocks(new SKRect(r.Left, 610, r.Right, 784), Material.Tile.Of(new(84, 92, 128)), 66, 58, 4);
             p.Moulding(new SKRect(r.Left, 598, r.Right, 616), Copper.Lit(-0.2f));
         });
         Door(s);
-        s.OnBack(p => p.Form(PhotoWall.Shrink(-14), Material.Linen.Of(new(176, 146, 144)), 4));
+        s.OnBack(Screen);
         s.OnBack(Lines);
         s.Apart("picture", () => s.HangIn(Paths.Rect(890, 196, 132, 156), LibraryFinds.Picture, 10));
         s.OnBack(p => p.Knob(956, 206, 5));
@@ -117,6 +117,20 @@ internal sealed class DarkroomRoom : Room
         p.Shining(slit, 0.9f);
         p.Later(q => q.Glow(r.Right - 14, r.MidY, 150, new(130, 160, 255), 0.5f));
     });
+
+    /// <summary>Linen in a frame, laced to it like a sail.</summary>
+    private static void Screen(Painter p)
+    {
+        p.Plate(PhotoWall.Shrink(-34), Walnut.Lit(-0.1f), 4, 12);
+        p.Fill(PhotoWall.Shrink(-16), new(40, 16, 30));
+        p.Form(PhotoWall.Shrink(-6), Material.Linen.Of(new(186, 160, 152)), 4);
+        for (var i = 0; i < 12; i++)
+            foreach (var y in new[] { PhotoWall.Top - 12, PhotoWall.Bottom + 12 })
+                p.Line(PhotoWall.Left + 20 + i * 48, y - 9, PhotoWall.Left + 30 + i * 48, y + 9, new(226, 196, 160), 4);
+        foreach (var x in new[] { PhotoWall.Left - 24, PhotoWall.Right + 24 })
+            foreach (var y in new[] { PhotoWall.Top - 24, PhotoWall.Bottom + 24 })
+                p.Ball(x, y, 7, Copper);
+    }
 
     /// <summary>Prints on a string, like washing.</summary>
     private static void Lines(Painter p)

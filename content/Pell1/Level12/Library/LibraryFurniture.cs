@@ -519,14 +519,14 @@ internal static class LibraryFurniture
     /// <summary>Whoever it is, he is waiting below a sheet.</summary>
     public static Sculpture CoveredStatue { get; } = new(c =>
     {
-        var sheet = new Material(new(150, 150, 166), Grain.Cloth, 0.5f, 0.4f);
+        var sheet = new Material(new(196, 172, 146), Grain.Cloth, 0.5f, 0.4f);
         c.Cover(new(somebody =>
         {
             somebody.Ball(sheet, new(4, -145, 2), new Vector3(9, 11, 10));
             somebody.Block(sheet, new(0, -106, 2), new(44, 48, 22), 9, join: 3);
             somebody.Bend(sheet, 6, 5, 3, new(-20, -118, 4), new(-24, -96, 10), new(-6, -86, 20));
             somebody.Block(sheet, new(0, -45, 2), new(34, 76, 24), 8, join: 3);
-        }), sheet, new(new(170, 130, 80), Grain.Cloth, 0.5f, 0.4f), foot: -4, folds: 4);
+        }), sheet, new(new(170, 130, 80), Grain.Cloth, 0.5f, 0.4f), foot: -4, folds: 9);
         c.Turned(Marble.Lit(-0.2f), "M0 0L30 0L30 -6L0 -6Z", 1);
     });
 

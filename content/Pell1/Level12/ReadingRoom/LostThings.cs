@@ -65,12 +65,7 @@ internal sealed class LostThings(int visit = 1) : CrowdedPlace(LibraryLight.Read
 
     protected override void Fill(Crowd c)
     {
-        c.OnBack(p =>
-        {
-            p.Planks(new SKRect(-30, -30, 1960, 1120), Material.Walnut.Lit(-0.1f), 130);
-            p.Form(new SKRect(40, 60, 1880, 960), Material.Walnut.Lit(0.1f), 10);
-        });
-        c.Boards = new(new(44, 96, 74), Grain.Cloth);
+        c.Front(960, 900, z: 85.5f, Desk);
         c.Heap(new SKRect(100, 250, 1820, 900),
             Finds.Coat, Finds.Scarf, Finds.Typewriter, Finds.WalkingStick, Finds.Backpack, Finds.Trumpet, Finds.Handbag, Finds.Shirt, Finds.Bowler, Finds.Violin, Finds.Fan,
             Finds.Cap, Finds.Skate, Finds.Teddy, Finds.Books, Finds.Headphones, Finds.Racket, Finds.RunningShoe, Finds.Purse,
@@ -80,6 +75,31 @@ internal sealed class LostThings(int visit = 1) : CrowdedPlace(LibraryLight.Read
             LostFinds.ChristmasBall.Wanted("lost-ball"), LostFinds.TuningFork.Wanted("lost-fork"), LostFinds.Coin.Wanted("lost-coin"),
             Finds.Glove, Finds.Spectacles, Finds.Necktie, Finds.Sock, Finds.HighHeel, Finds.Bookmark, Finds.PocketWatch, Finds.Album, Finds.Sandwich,
             Finds.Cards, Finds.Yarn, Finds.Boot, Finds.OpenBook, Finds.Baguette, Finds.Shoe, Finds.Sunglasses, Finds.Newspaper, Finds.Apple);
+    }
+
+    /// <summary>Walnut, a blotter of green leather, forms that nobody filled in, and at the back what Miss Quill writes with.</summary>
+    private static void Desk(Clay c)
+    {
+        for (var i = 0; i < 30; i++)
+            c.Block(Material.Walnut.Lit(0.1f + i * 5 % 4 * 0.04f), new(i % 5 * 54 - 118 + i / 5 % 2 * 20, 3.2f, i / 5 * 26 - 112), new(53.8f, 4, 25.8f), 0.5f);
+        c.Block(new(new(44, 96, 74), Grain.Leather, 1, 0.5f, 0.2f), new(0, 0.6f, -50), new(194, 1.4f, 112), 0.6f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(Material.Brass, new(0, 0, -50 + side * 52), new(187, 0.5f, 0.7f), 0.2f);
+            c.Block(Material.Brass, new(side * 93, 0, -50), new(0.7f, 0.5f, 104), 0.2f);
+        }
+        foreach (var (x, z, turn) in new[] { (-72f, -78f, 12f), (-46, -84, -8), (-14, -80, 6), (22, -84, -14), (54, -80, 9), (78, -72, -20), (-80, -10, -12), (-10, -8, 8),
+            (30, -12, -16), (8, -42, 20), (-40, -40, -10) })
+        {
+            using var there = c.At(x, -0.1f, z, turn);
+            c.Block(Makings.Paper.Lit(-0.12f), default, new(20, 0.4f, 27), 0.1f);
+            for (var i = 0; i < 7; i++)
+                c.Block(new(new(112, 100, 110), Grain.None), new(-i * 5 % 3, -0.2f, i * 3.2f - 9.6f), new(15 - i * 5 % 3 * 2, 0.2f, 0.6f), 0.1f);
+        }
+        foreach (var (thing, x, z, turn) in new[] { (Finds.LetterScale, -38f, -92f, -10f), (Finds.Inkwell, -8, -94, 10),
+            (Finds.RubberStamp, 14, -92, 0), (Finds.Candlestick, 46, -94, 20), (Finds.DeskBell, 84, -88, 0) })
+            using (c.At(x, 0, z, turn))
+                c.Put(thing);
     }
 }
 

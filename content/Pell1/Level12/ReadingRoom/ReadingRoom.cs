@@ -73,7 +73,7 @@ internal sealed class ReadingRoom : Room
     }
 
     private static void Fern(Scenery s, string name, bool isUpright) =>
-        s.Apart(name,
+        s.ApartBehind(name,
             () => s.StandIn(isUpright ? new SKRect(1176, 410, 1372, 800) : new SKRect(1176, 530, 1372, 800), ReadingFurniture.Fern(isUpright)));
 
     private static void UmbrellaStand(Scenery s, string name, bool isFull) =>

@@ -81,6 +81,11 @@ internal sealed class TreasuryRoom : Room
         s.StandIn(new SKRect(1440, 430, 1560, 752), LibraryFurniture.CoveredStatue, -14);
         s.StandIn(new SKRect(716, 636, 832, 752), Furniture.Crate.Whole(0), 10);
         s.StandIn(new SKRect(730, 566, 806, 640), Finds.Urn, 20);
+        s.StandIn(new SKRect(376, 676, 512, 750), Furniture.SeaChest.Whole(0), 14);
+        s.StandIn(new SKRect(396, 606, 476, 680), Finds.Books, 20);
+        s.StandIn(new SKRect(1086, 650, 1190, 752), Furniture.Crate.Whole(0), -16);
+        s.StandIn(new SKRect(1096, 556, 1172, 654), Finds.Globe, -10);
+        s.StandIn(new SKRect(1236, 640, 1318, 752), Finds.Shield, -20);
         s.StandIn(Cabinet, LibraryFurniture.BeetleCabinet, 6);
         s.Apart("beetle-cabinet-open", () => s.StandIn(Cabinet, LibraryFurniture.BeetleCabinetOpen, 6));
         s.Apart("armour-with-screwdriver", () => s.StandIn(Knight, LibraryFurniture.ArmourWithScrewdriver, -10));
@@ -136,6 +141,15 @@ internal sealed class TreasuryRoom : Room
         for (var x = carpet.Left + 50; x < carpet.Right; x += 92)
             using (p.At(x, carpet.MidY, 45))
                 p.Fill(Paths.Rect(-18, -18, 36, 36), new(188, 120, 74));
+        // Sailcloth, so that what is heavy doesn't scratch the stone.
+        using var sheet = Paths.Parse("M790 336C900 322 1180 344 1424 328C1440 420 1418 520 1436 612C1300 628 1000 600 776 622C792 540 772 430 790 336Z");
+        p.Form(sheet, new(new(186, 134, 84), Grain.Cloth), 5, 8);
+        using (p.Inside(sheet))
+            foreach (var (x, lean) in new[] { (850f, 30f), (1010, -40), (1130, 24), (1270, -30), (1390, 20) })
+            {
+                p.SoftLine(Paths.Parse($"M{x} 330C{x + lean} 420 {x - lean} 540 {x + lean} 640"), Tone.Shade.Fade(0.4f), 16, 6);
+                p.SoftLine(Paths.Parse($"M{x + 14} 330C{x + lean + 14} 420 {x - lean + 14} 540 {x + lean + 14} 640"), new SKColor(255, 220, 170).Fade(0.3f), 10, 5);
+            }
     }
 
     private static void SlitOfLight(Painter p)
@@ -155,7 +169,8 @@ internal sealed class TreasuryRoom : Room
         using (var frame = Paths.Arch(r.Shrink(-26), 150))
             p.Form(frame, Gold, 7, 8, upright: true);
         using var way = Paths.Arch(r, 130);
-        p.Blend(way, new(0, r.Top), new(0, r.Bottom), new(92, 34, 42), new(206, 112, 66), new(255, 200, 124));
+        using (p.Inside(way))
+            p.Copy(StacksRoom.Ground, r.MidX - 960 * 0.5f, r.Bottom - 860 * 0.5f, 0.5f);
         p.Shining(way, 0.75f);
         p.Hollow(way, 26);
         p.Later(q => q.Glow(r.MidX, r.MidY + 60, 260, new(255, 170, 90), 0.35f));
@@ -254,6 +269,10 @@ internal sealed class TreasuryRoom : Room
     {
         var (gloves, chest, gramophone, press) = (new SKRect(246, 800, 414, 888), new SKRect(800, 806, 1050, 944),
             new SKRect(1098, 812, 1262, 926), new SKRect(1300, 744, 1496, 924));
+        s.StandIn(new SKRect(440, 780, 548, 880), Furniture.Crate.Whole(0), 18);
+        s.StandIn(new SKRect(452, 700, 540, 784), Finds.MantelClock, 14);
+        s.StandIn(new SKRect(1050, 820, 1110, 880), Finds.Books, -20);
+        s.StandIn(new SKRect(1500, 800, 1620, 906), Finds.Suitcase, -24);
         s.Apart("gloves-with-cloth", () => s.StandIn(gloves, LibraryFurniture.GloveBoxWithCloth, 12));
         s.Apart("gloves", () => s.StandIn(gloves, LibraryFurniture.GloveBox, 12));
         s.StandIn(new SKRect(668, 774, 756, 892), LibraryFurniture.StepsAndBooks, 16);
