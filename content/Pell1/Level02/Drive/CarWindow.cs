@@ -29,7 +29,7 @@ internal sealed class CarWindow() : CloseUp(SurgeryLight.Dawn)
     /// <summary>How large the car is, and how large a centimetre of it.</summary>
     private const float Larger = 4, Centimetre = 5.1f;
 
-    private static readonly Material Dark = SurgeryMaterials.PinkLeather.Lit(-0.72f), Seats = Material.Leather.Lit(-0.1f);
+    private static readonly Material Lining = SurgeryMaterials.PinkLeather.Lit(-0.72f), Seats = Material.Leather.Lit(-0.1f);
 
     private static readonly Sculpture Car = new Sculpture(c =>
     {
@@ -43,8 +43,8 @@ internal sealed class CarWindow() : CloseUp(SurgeryLight.Dawn)
                 c.Block(Seats, new(-11.8f, -52, 7), new(3.4f, 6, 9), 1.6f);
                 c.Block(Material.Walnut, new(14, -35, 2), new(9, 10, 26), 2);
                 c.Rod(Material.Brass, 1.4f, 1.4f, 0, new(9.6f, -36.4f, 8), new(8.8f, -36.4f, 8));
-                c.Block(Dark, new(-8, -35, -15), new(50, 16, 2), 1);
-                c.Block(Dark, new(-8, -26, 0), new(50, 4, 32), 1);
+                c.Block(Lining, new(-8, -35, -15), new(50, 16, 2), 1);
+                c.Block(Lining, new(-8, -26, 0), new(50, 4, 32), 1);
             }));
     }).Seen(-14, 5).Mirrored();
 

@@ -89,7 +89,7 @@ internal static class BatteryLampsPaintings
         new Sculpture(c => c.Ball(glass, default, new Vector3(4.7f, 4.7f, 3.4f))).Seen(0, 0);
 
     public static Painting Bar(bool isFull) => Cutout.Of(isFull ? "battery-bar-full" : "battery-bar-empty", 60, 110, p =>
-        p.PutAt(new Sculpture(c => c.Block(isFull ? Makings.Glaze(Colours[0]) with { Glow = 0.6f } : Dark.Lit(-0.3f), default,
+        p.PutAt(new Sculpture(c => c.Block(isFull ? Makings.Glaze(Colours[0]) with { Glow = 0.6f } : Dark.Lit(0.25f), default,
             new(4.6f, 9.6f, 3), 1.4f)).Seen(0, 0), 30, 55, Centimetre, Footing.Free));
 
     public static Action<Painter> Plate(IReadOnlyList<SKPoint> lamps, IReadOnlyList<SKPoint> bars) => p =>
