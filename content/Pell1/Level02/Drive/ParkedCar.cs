@@ -22,7 +22,13 @@ internal static class ParkedCar
     });
 
     /// <summary>Down to his hips, his hat over his brow.</summary>
-    public static Sculpture Sleeper { get; } = Puppets.Grandfather.In(AtTheWheel, (c, pose) =>
+    public static Sculpture Sleeper { get; } = Asleep(AtTheWheel);
+
+    /// <summary>The same as one sees him from near: a hand lies on the edge of the window.</summary>
+    public static Sculpture AsleepOnHisArms { get; } =
+        Asleep(AtTheWheel with { LeftHand = new(-24, -93, 17), RightHand = new(13, -96, 30) });
+
+    private static Sculpture Asleep(Pose way) => Puppets.Grandfather.In(way, (c, pose) =>
     {
         using (c.OnHead(pose))
         using (c.At(0, -8, -1.4f, 0, -8, 5))

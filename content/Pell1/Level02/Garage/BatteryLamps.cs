@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -14,7 +15,7 @@ public sealed class BatteryLamps : PuzzleDesign
 {
     private const int Lamps = 7, Bars = 6;
 
-    internal static readonly Painting Plate = BoardPlate.Of("battery-lamps-plate", SurgeryLight.Garage,
+    internal static Painting Plate { get; } = BoardPlate.Of("battery-lamps-plate", SurgeryLight.Garage,
         BatteryLampsPaintings.Plate([.. Enumerable.Range(0, Lamps).Select(Lamp)], [.. Enumerable.Range(0, Bars).Select(Bar)]));
 
     public L2_P1_Manager Board { get; private set; } = null!;
@@ -60,63 +61,63 @@ public sealed class BatteryLamps : PuzzleDesign
     private static SKPoint Bar(int number) => new(630 + (number - 2.5f) * 62, 590);
 }
 
-/// <summary>Lamps of coloured glass in the chrome of a small car.</summary>
+/// <summary>Lamps of coloured glass on felt, in the enamel of a small car.</summary>
 internal static class BatteryLampsPaintings
 {
+    private const float Centimetre = 10, Middle = 630;
+
     /// <summary>Mint, pink and gold: one for each round.</summary>
     public static readonly SKColor[] Colours = [new(130, 240, 196), new(255, 140, 170), new(255, 206, 104)];
 
     private static readonly SKColor Red = new(255, 60, 50);
 
+    private static readonly Material Rim = SurgeryMaterials.PinkEnamel.Lit(-0.14f), Dark = Makings.Glaze(new(84, 92, 124)),
+        Felt = new(new(74, 132, 120), Grain.Cloth, 1, 0.9f), Sign = new(new(226, 214, 186), Grain.Cloth, 1, 0.4f);
+
     /// <summary>Dark, in the colours of the rounds, and red.</summary>
     public static IReadOnlyList<Painting> Glass { get; } =
     [
-        Cutout.Of("battery-lamp-dark", 130, 130,
-            p => p.Ball(65, 65, 46, new Material(new(92, 100, 126), Grain.None, Gloss: 0.5f))),
+        Cutout.Of("battery-lamp-dark", 130, 130, p => p.PutAt(Bulb(Dark), 65, 65, Centimetre, Footing.Free)),
         .. Colours.Append(Red).Select((colour, i) => Cutout.Of($"battery-lamp-{i + 1}", 230, 230, p =>
         {
-            using var glass = Paths.Circle(115, 115, 46);
-            p.Ball(115, 115, 46, new Material(colour.Lit(0.2f), Grain.None, Gloss: 0.5f));
-            p.Shining(glass);
-            p.Later(q => q.Glow(115, 115, 112, colour, 0.75f));
+            p.PutAt(Bulb(Makings.Glaze(colour) with { Glow = 0.75f }), 115, 115, Centimetre, Footing.Free);
+            p.Later(q => q.Glow(115, 115, 112, colour, 0.6f));
         })),
     ];
 
+    private static Sculpture Bulb(Material glass) =>
+        new Sculpture(c => c.Ball(glass, default, new Vector3(4.7f, 4.7f, 3.4f))).Seen(0, 0);
+
     public static Painting Bar(bool isFull) => Cutout.Of(isFull ? "battery-bar-full" : "battery-bar-empty", 60, 110, p =>
-    {
-        var bar = new SKRect(8, 8, 52, 102);
-        p.Form(bar, new Material(isFull ? Colours[0] : new(60, 66, 92), Grain.None, Gloss: 0.3f), 8);
-        if (!isFull)
-            return;
-        using var light = Paths.Box(bar, 8);
-        p.Shining(light, 0.9f);
-    });
+        p.PutAt(new Sculpture(c => c.Block(isFull ? Makings.Glaze(Colours[0]) with { Glow = 0.6f } : Dark.Lit(0.25f), default,
+            new(4.6f, 9.6f, 3), 1.4f)).Seen(0, 0), 30, 55, Centimetre, Footing.Free));
 
     public static Action<Painter> Plate(IReadOnlyList<SKPoint> lamps, IReadOnlyList<SKPoint> bars) => p =>
+        p.PutAt(new Sculpture(c => Build(c, lamps, bars)).Seen(0, 0), Middle, 0, Centimetre, Footing.Hanging);
+
+    private static void Build(Clay c, IReadOnlyList<SKPoint> lamps, IReadOnlyList<SKPoint> bars)
     {
-        using (var plate = Paths.Parse("M90 800L90 560C110 240 340 60 630 60C920 60 1150 240 1170 560L1170 800"
-            + "C1170 826 1150 840 1126 840L134 840C110 840 90 826 90 800Z"))
-            p.Form(plate, SurgeryMaterials.Chrome, 10, 16);
-        using (var field = Paths.Parse("M134 780L134 570C150 280 370 104 630 104C890 104 1110 280 1126 570L1126 780"
-            + "C1126 792 1118 798 1106 798L154 798C142 798 134 792 134 780Z"))
+        c.Cut(Rim, "M-54 77L-54 56C-52 24 -29 5 0 5C29 5 52 24 54 56L54 77C54 80 52 81 50 81L-50 81C-52 81 -54 80 -54 77Z", 6, 2);
+        c.Cut(Felt, "M-49 75L-49 57C-47 28 -26 10 0 10C26 10 47 28 49 57L49 75C49 76 48 76.4 47 76.4L-47 76.4C-48 76.4 -49 76 -49 75Z",
+            7, 0.6f);
+        foreach (var (x, y) in new[] { (-45f, 73f), (45, 73), (-33, 25.4f), (33, 25.4f) })
+            c.Screw(new(x, y, 3.8f), 1.5f);
+        foreach (var (x, y) in new[] { (-51.6f, 66f), (40, 21), (20, 79) })
+            c.Worn(Rim, new(x, y, 3), 3);
+        foreach (var (i, lamp) in lamps.Index())
         {
-            p.Shape(field, SurgeryMaterials.MintEnamel);
-            p.Sink(field, 6);
+            var at = At(lamp, 3.6f);
+            c.Ball(Makings.Dark, at, new Vector3(5, 5, 0.6f));
+            c.Ring(SurgeryMaterials.CreamEnamel.Lit(-0.16f), at, 5.5f, 1.2f);
+            var way = Vector3.Normalize(new Vector3(0, 66, 3.6f) - at);
+            c.Raise(Sign, $"{i + 1}", at + way * 9.6f + new Vector3(0, 1.7f, 0), 5.4f, 0.9f);
         }
-        for (var i = 0; i < lamps.Count; i++)
-        {
-            var (x, y) = (lamps[i].X, lamps[i].Y);
-            using (var socket = Paths.Circle(x, y, 60))
-                p.Form(socket, SurgeryMaterials.Chrome, 5, 8);
-            using (var hole = Paths.Circle(x, y, 48))
-                p.Fill(hole, Tone.Shade);
-            var way = new SKPoint(630 - x, 660 - y);
-            p.Text($"{i + 1}", x + way.X / way.Length * 92, y + way.Y / way.Length * 92 + 17, 48, new(40, 84, 84));
-        }
-        var battery = new SKRect(bars[0].X - 56, bars[0].Y - 76, bars[^1].X + 56, bars[0].Y + 76);
-        p.Plate(battery, SurgeryMaterials.Chrome, 22, 6);
-        p.Form(new SKRect(battery.Right + 4, battery.MidY - 26, battery.Right + 26, battery.MidY + 26),
-            SurgeryMaterials.Chrome, 6);
-        p.Fill(battery.Shrink(16), new(40, 44, 70), 12);
-    };
+        var (first, last) = (At(bars[0], 3.4f), At(bars[^1], 3.4f));
+        var middle = (first + last) / 2;
+        c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.2f), middle, new(last.X - first.X + 11.4f, 15.4f, 4), 2);
+        c.Block(Makings.Glaze(Makings.Navy).Lit(-0.45f), middle + new Vector3(0, 0, 0.8f), new(last.X - first.X + 7.6f, 11.6f, 3.4f), 1.4f);
+        c.Block(Material.Brass, last + new Vector3(7.2f, 0, 0), new(3, 5.4f, 3), 1);
+    }
+
+    private static Vector3 At(SKPoint place, float z) => new((place.X - Middle) / Centimetre, place.Y / Centimetre, z);
 }

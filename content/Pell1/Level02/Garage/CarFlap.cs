@@ -8,8 +8,8 @@ public sealed partial class Level02Scene
 {
     private void AtCarFlap()
     {
-        garage.Area("searched car", 634, 516, 516, 324).Says(Line(81));
-        var car = ZoomShot(13, garage.Area("car", 634, 516, 516, 324), CarFlap.Ground);
+        garage.Area("searched car", 600, 530, 580, 362).Says(Line(81));
+        var car = ZoomShot(13, garage.Area("car", 600, 530, 580, 362), CarFlap.Ground);
         var steps = StepsIn(7, car);
         var socket = car.Part(CarFlap.Socket);
         var cable = car.Part(CarFlap.Cable).Hidden();

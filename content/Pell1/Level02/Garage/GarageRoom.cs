@@ -52,9 +52,9 @@ internal sealed class GarageRoom : Room
         s.Apart("tyre-rack", () => Rack(s, 1150, 1524));
         s.Apart("tyre-rack-aside", () => Rack(s, 1548, 1922));
         SunOnTheFloor(s);
-        s.Furnish(OriskasCar.Whole, 900, 250, 202, 3.6f);
+        s.Furnish(OriskasCar.Whole, 902, 450, 202, 3.9f);
         s.Furnish(WaitingThings.TyresInFront, 660, 800, 0, 1.9f);
-        s.Furnish(WaitingThings.ToolsOnTowel, 1130, 560, -14, 2.6f);
+        s.Furnish(WaitingThings.ToolsOnTowel, 1166, 560, -14, 2.6f);
         Morning(s);
         s.Motes(new SKRect(260, 300, 1100, 900), 60, new(255, 214, 180));
     }

@@ -74,6 +74,8 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
 {
     private static readonly SKRect Glove = new(1130, 452, 1480, 576), Near = new(1120, 440, 1850, 890);
 
+    private static readonly Material Dashboard = SurgeryMaterials.MintEnamel.Lit(-0.36f);
+
     internal static readonly InsideCar View = new();
     public static Painting Ground { get; } = View.Background("inside-car");
     public static Painting Glasses { get; } = View.Find("car-glasses");
@@ -132,12 +134,19 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
         c.Hook(1850, 190, Finds.Plaster);
     }
 
+    /// <summary>A cushion with a low back. It was turned round, for company.</summary>
     private static void Seat(Clay c)
     {
-        const float roll = 560 / 8.8f / 5;
-        for (var i = 0; i < 5; i++)
-            c.Rod(SurgeryMaterials.PinkLeather.Lit(-0.16f), 7, 7, i == 0 ? 0 : 0.6f,
-                new(roll * (i + 0.5f), 6.8f, -48), new(roll * (i + 0.5f), 6.8f, -4), new(roll * (i + 0.5f), 10, -2));
+        const float wide = 560 / 8.8f, deep = 50, middle = wide / 2;
+        Material leather = SurgeryMaterials.PinkLeather.Lit(-0.12f), piping = SurgeryMaterials.Cream.Lit(-0.16f);
+        c.Block(leather.Lit(-0.2f), new(middle, -5, -deep - 3), new(wide, 19, 7), 3.4f);
+        c.Rod(piping, 0.9f, 0.9f, 0, new(4, -14.2f, -deep), new(wide - 4, -14.2f, -deep));
+        c.Block(leather, new(middle, 8, -deep / 2 + 1), new(wide + 1, 16, deep + 2), 3);
+        for (var i = 1; i < 4; i++)
+            c.Rod(leather.Lit(-0.4f), 0.5f, 0.5f, 0, new(3, 0, -i * deep / 4), new(wide - 3, 0, -i * deep / 4));
+        for (var i = 1; i < 5; i++)
+            c.Rod(leather.Lit(-0.4f), 0.5f, 0.5f, 0, new(i * wide / 5, 0, -2), new(i * wide / 5, 0, 3 - deep));
+        c.Rod(piping, 1, 1, 0, new(2, 1, 1.4f), new(wide - 2, 1, 1.4f));
     }
 
     /// <summary>The glove box, shut, open and from near.</summary>
@@ -145,7 +154,7 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
     {
         s.Apart("car-glove-shut", p =>
         {
-            p.Form(Glove, SurgeryMaterials.MintEnamel.Lit(0.08f), 22);
+            p.Form(Glove, Dashboard.Lit(0.24f), 22);
             p.Sink(Glove.Shrink(12), 3, 16);
             p.Keyhole(Glove.MidX, Glove.MidY, 26, Material.Brass.Lit(0.2f));
             p.Later(q => q.Glow(Glove.MidX, Glove.MidY, 60, new(255, 226, 150), 0.5f));
@@ -191,7 +200,9 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
             p.Line(screen, SurgeryMaterials.Chrome.Color, 16);
         }
         p.Plate(new SKRect(850, 40, 1080, 100), SurgeryMaterials.Chrome, 26, 5);
-        p.Form("M80 420L1840 420L1860 720L60 720Z", SurgeryMaterials.PinkEnamel.Lit(-0.5f), 10, 16);
+        p.Form("M80 420L1840 420L1860 720L60 720Z", Dashboard, 10, 16);
+        p.Form(Glove.Shrink(-18), Dashboard.Lit(0.1f), 30);
+        p.Fill(Glove.Shrink(-5), Tone.Shade, 24);
         p.Gauge(420, 530, 62, 0.3f, SurgeryMaterials.Chrome);
         p.Gauge(580, 530, 48, 0.6f, SurgeryMaterials.Chrome);
         p.Plate(new SKRect(790, 470, 1040, 580), SurgeryMaterials.Cream, 16, 5);

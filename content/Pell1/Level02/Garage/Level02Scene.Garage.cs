@@ -15,7 +15,7 @@ public sealed partial class Level02Scene
         LeadsOn(garage.Way("to the drive", drive, 145, 280, 215, 610), 90).Sounds(HouseSounds.Footstep2);
         garage.Area("jars", 570, 325, 70, 80).Says(Line(57));
         garage.Area("tyres in front", 215, 830, 240, 240).Says(Line(84));
-        garage.Area("tools on a towel", 1110, 896, 285, 84).Says(Line(85));
+        garage.Area("tools on a towel", 1170, 896, 285, 84).Says(Line(85));
         AtToolbox();
         AtBenchDrawer();
         AtRadio();

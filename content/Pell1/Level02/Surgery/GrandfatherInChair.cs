@@ -57,6 +57,9 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
 
     private static readonly Pose Resting = Pose.Sitting with { Look = 10, Tilt = 3, RightGrip = 0.2f, Face = Feeling.Calm };
 
+    /// <summary>For a cup, and for what he has to show.</summary>
+    private static readonly Pose HoldingOut = Resting with { RightHand = new(30, -82, 22), RightGrip = 0.95f };
+
     private static readonly Vector3 Table = new(46, 34, 22);
 
     private static readonly GrandfatherInChair View = new();
@@ -87,15 +90,15 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
             c.Turned(SurgeryMaterials.PinkEnamel.Lit(-0.12f), "M0 0L21 0L22 1L21 3.4L0 3.4Z", 0.6f);
             c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.16f), "M0 -0.2L19.6 -0.2L19.6 0.6L0 0.6Z", 0.2f);
         });
-        set.Apart("grandfather-hand", TreatmentChairs.With(Resting), X, Y, 0, Turn);
+        set.Apart("grandfather-hand", TreatmentChairs.With(HoldingOut), X, Y, 0, Turn);
         set.Apart("grandfather-arm",
             TreatmentChairs.With(Resting, RolledUp, Puppets.Grandfather with { Sleeves = Puppets.Grandfather.Skin }),
             X, Y, 0, Turn);
         set.Apart("grandfather-tea", OriskasThings.Cup, Table.X, Table.Y, Table.Z, -30, scale: 1.15f);
         set.Apart("grandfather-watch-key", new(c =>
         {
-            var hand = Resting.Fist(1);
-            using (c.At(hand.X, hand.Y - TreatmentChairs.Raised + 9, hand.Z + 7, roll: 90, scale: 1.05f))
+            var hand = HoldingOut.Fist(1);
+            using (c.At(hand.X + 4.4f, hand.Y - TreatmentChairs.Raised + 15, hand.Z + 2, roll: 90, scale: 1.05f))
                 c.Put(OriskasThings.WatchKey);
         }), X, Y, 0, Turn);
         set.Apart("grandfather-saucer", Saucers.Mint, Table.X, Table.Y, Table.Z, scale: 1.5f);

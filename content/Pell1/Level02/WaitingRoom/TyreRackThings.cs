@@ -21,25 +21,26 @@ internal static class TyreRackThings
         for (var row = -1; row < 4; row++)
             c.Block(SurgeryMaterials.PinkEnamel.Lit(-0.12f), new(0, Foot(row) + 1.6f, 0), new(Wide + 2, 3.2f, 39), 1);
 
-        foreach (var x in new[] { -46f, -31, -16 })
+        foreach (var x in new[] { -50f, -39, -28, -17, -6 })
             Tyre(c, x, 0, 62);
         Put(c, Furniture.FirstAid.Shut, 30, 0, 0, -8, 0.82f);
         Put(c, Furniture.FirstAid.Body, 30, 0, 0, -8, 0.82f);
 
         Put(c, Finds.Tin, -48, 1, 4, 20, 1.5f);
         Put(c, Finds.Bucket, -27, 1, 2, -20, 1);
-        foreach (var x in new[] { 4f, 19, 34, 49 })
+        foreach (var x in new[] { -4f, 7, 18, 29, 40, 51 })
             Tyre(c, x, 1, -64);
 
-        foreach (var x in new[] { -47f, -32 })
+        foreach (var x in new[] { -50f, -39, -28, -17 })
             Tyre(c, x, 2, 60);
         Put(c, Dog.EmptyBasket, 20, 2, 0, 0, 0.78f);
         using (c.At(17, Foot(2) - 13, 4, roll: -24))
             c.Put(Finds.Bone);
 
-        foreach (var x in new[] { -44f, -28, -12 })
+        foreach (var x in new[] { -49f, -38, -27, -16, -5 })
             Tyre(c, x, 3, 66);
-        Tyre(c, 32, 3, 12);
+        Tyre(c, 18, 3, 12);
+        Tyre(c, 44, 3, -16);
     });
 
     private static float Foot(int row) => -High + 45 + row * 48.4f;
@@ -52,7 +53,7 @@ internal static class TyreRackThings
 
     private static void Tyre(Clay c, float x, int row, float turn)
     {
-        using var there = c.At(x, Foot(row) - 19.4f, 0, turn, 90);
+        using var there = c.At(x, Foot(row) - 13.6f, 0, turn, 90, scale: 0.7f);
         c.Turned(SurgeryMaterials.Rubber.Lit(0.2f), "M9.6 5.4L16 6C20 5 20 -5 16 -6L9.6 -5.4Z", 1);
         for (var tread = 0; tread < 20; tread++)
         {
