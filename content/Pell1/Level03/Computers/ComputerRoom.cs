@@ -12,6 +12,9 @@ internal sealed class ComputerRoom : Room
     private static readonly SKRect Rack = new(866, 196, 1214, 780), CompassDoor = new(246, 234, 486, 780),
         Way = new(1300, 300, 1450, 780), Records = new(1570, 262, 1770, 780), Monitor = new(894, 226, 1186, 430);
 
+    private static readonly Material Reel = Makings.Glaze(new(206, 198, 178));
+    private static readonly SKColor[] Lamps = [Cyan, LampLight, new(140, 236, 130), Cyan, new(255, 224, 110), new(255, 106, 150)];
+
     private static readonly ComputerRoom View = new();
     public static Painting Ground { get; } = View.Background("computers");
     public static Painting MugDisk { get; } = View.Part("mug-disk");
@@ -34,26 +37,22 @@ internal sealed class ComputerRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(116, 134, 166), new(108, 122, 152));
+        s.Ambient = (new(150, 162, 190), new(138, 146, 172));
         s.Lamp(1040, 420, 220, new(140, 220, 236), 0.9f, reach: 460, size: 90);
         s.Lamp(760, 500, 220, LampLight, 1.1f, reach: 330, size: 20);
         s.Lamp(830, 610, 430, LampLight, 1.3f, reach: 330, size: 60);
-        s.Lamp(1375, 520, 60, new(130, 170, 255), 0.5f, reach: 220, size: 60);
+        s.Lamp(1375, 560, 170, new(255, 196, 146), 0.9f, reach: 330, size: 60);
 
         s.Floor((p, r) =>
         {
             for (var x = r.Left; x < r.Right; x += 130)
                 for (var z = 0f; z < r.Bottom; z += 130)
-                    p.Plate(Paths.Rect(x + 3, z + 3, 124, 124), Metal.Lit(0.1f), 3, 2);
+                    p.Plate(Paths.Rect(x + 3, z + 3, 124, 124), Metal.Of(new(78, 96, 132)), 3, 2);
         });
         s.Ceiling((p, r) => p.Planks(r, Metal.Lit(-0.2f), 120));
-        s.Walls((p, r) => p.Planks(r, Metal.Lit(0.04f), 110, upright: true, length: 1400));
+        s.Walls((p, r) => p.Planks(r, Metal.Of(new(70, 92, 134)), 110, upright: true, length: 1400));
         s.OnBack(p =>
         {
-            foreach (var (x, colour) in new[] { (506f, new SKColor(84, 66, 108)), (626, new(48, 92, 108)), (746, new(104, 74, 74)) })
-                SmallRack(p, Paths.Rect(x, 196, 112, 584), colour);
-            SmallRack(p, new SKRect(1226, 196, 1290, 780), new(48, 92, 108));
-            SmallRack(p, new SKRect(1462, 196, 1556, 780), new(84, 66, 108));
             Compasses(p);
             Gap(p);
             RecordsDoor(p, isOpen: false);
@@ -65,14 +64,15 @@ internal sealed class ComputerRoom : Room
                 + "C1700 130 1800 170 1860 140",
                 new(150, 74, 60), 7);
         });
+        s.Furnish(Cabinet(0), 562, 18);
+        s.Furnish(Cabinet(1), 678, 18);
+        s.Furnish(Cabinet(2), 794, 18);
+        s.PutIn(RackFrame, Rack.MidX, s.Stage.Floor, 6);
         s.Apart("records-door-open", () => s.OnBack(p => RecordsDoor(p, isOpen: true)));
         s.Apart("compass-door-ajar", () => s.OnBack(p =>
         {
             var gap = CompassDoor with { Right = CompassDoor.Left + 150 };
-            p.Blend(gap, new(92, 66, 48), new(176, 122, 78), new(74, 50, 44));
-            using var light = Paths.Box(gap);
-            p.Shining(light, 0.5f);
-            p.Hollow(gap, 24);
+            Beyond(p, gap, PrintRoom.Ground, 960);
             p.Plate(CompassDoor with { Left = gap.Right }, Steel.Lit(-0.2f), 3, 6);
         }));
         s.Apart("monitor-on", () => s.OnBack(MonitorOn));
@@ -95,38 +95,45 @@ internal sealed class ComputerRoom : Room
 
     private static SKRect Bay(int number) => Paths.Rect(896, 452 + number * 62, 290, 48);
 
-    private static void Dots(Painter p, SKRect r, int rows)
+    /// <summary>As high as the room and round at its edges: two reels of tape, drawers with lamps, and a grating.</summary>
+    private static Sculpture Cabinet(int number) => new(c =>
     {
-        var dice = p.Dice(r);
-        for (var row = 0; row < rows; row++)
+        var paint = Makings.Glaze(new[] { new SKColor(128, 92, 146), new(62, 134, 146), new(148, 84, 76) }[number]);
+        c.Block(paint, new(0, -128, 0), new(49, 248, 14), 3);
+        c.Block(paint.Lit(-0.5f), new(0, -216, 8), new(42, 58, 7), 2, cut: true);
+        for (var i = 0; i < 7; i++)
+            c.Block(paint.Lit(-0.6f), new(0, -48 + i * 6, 8), new(36, 2.4f, 6), 0.8f, cut: true);
+        foreach (var up in new[] { -1, 1 })
+            using (c.At(up * 6, -216 + up * 13.4f, 4.6f, 0, 90))
+            {
+                c.Turned(Reel, "M0 0L12.6 0L12.6 -1.6L0 -1.6Z", 0.4f);
+                c.Turned(Makings.Dark, "M0 -1L9.6 -1L9.6 -2.2L0 -2.2Z", 0.3f);
+                c.Turned(Reel, "M0 -1.4L4 -1.4L3.4 -3.6L0 -3.8Z", 0.4f);
+                for (var spoke = 0; spoke < 3; spoke++)
+                    using (c.At(0, -2.4f, 0, spoke * 120 + number * 40 + up * 25))
+                        c.Rod(Reel, 1, 1, 0, default, new(11, 0, 0));
+            }
+        for (var i = 0; i < 6; i++)
         {
-            var y = r.Top + (row + 0.5f) * r.Height / rows;
-            p.Fill(Paths.Rect(r.Left, y - r.Height / rows * 0.36f, r.Width, r.Height / rows * 0.72f), new SKColor(26, 30, 46), 2);
-            for (var x = r.Left + 10; x < r.Right - 6; x += 14)
-                if (dice.Below(3) > 0)
-                {
-                    var dot = dice.Below(10) switch
-                    {
-                        0 or 1 => LampLight,
-                        2 => new(255, 106, 150),
-                        3 or 4 => new(140, 236, 130),
-                        5 => new(255, 224, 110),
-                        _ => Cyan.Fade(dice.Between(0.5f, 1)),
-                    };
-                    var (at, up) = (x, y);
-                    p.Later(q => q.Fill(Paths.Rect(at, up - 3, 7, 6), dot, 2));
-                }
+            var y = -174 + i * 20f;
+            c.Block(paint.Lit(i % 2 == 0 ? 0.12f : -0.12f), new(0, y, 7), new(42, 17, 4), 1.6f);
+            c.Rod(Material.Brass, 0.9f, 0.9f, 0, new(-16, y + 4, 10), new(-4, y + 4, 10));
+            for (var lamp = 0; lamp < 3; lamp++)
+                c.Ball(new(Lamps[(number * 5 + i * 3 + lamp * lamp) % Lamps.Length], Grain.None, 1, 0, 0.5f) { Glow = 0.6f },
+                    new(4 + lamp * 6, y - 2, 9), 1.7f);
         }
-    }
+    });
 
-    private static void SmallRack(Painter p, SKRect r, SKColor colour)
+    /// <summary>Posts and rails around the screen, the bays and the printer.</summary>
+    private static Sculpture RackFrame { get; } = new(c =>
     {
-        p.Plate(r, Metal.Of(colour), 3, 3);
-        Dots(p, r.Shrink(10, 16), 18);
-        using var glass = Paths.Box(r.Shrink(6));
-        p.Blend(glass, new SKPoint(r.Left, r.Top), new SKPoint(r.Right, r.Bottom), new(200, 230, 255, 46),
-            new(200, 230, 255, 0), new(200, 230, 255, 22));
-    }
+        var paint = Makings.Glaze(new(104, 126, 156));
+        foreach (var side in new[] { -1, 1 })
+            c.Block(paint, new(side * 74.4f, -129, 5), new(8, 256, 12), 2.4f);
+        c.Block(paint.Lit(0.1f), new(0, -258, 6), new(160, 9, 15), 3);
+        foreach (var y in new[] { -150.6f, -121.3f, -93.8f, -63.4f, -5 })
+            c.Block(paint.Lit(-0.1f), new(0, y, 3), new(142, 4, 7), 1.4f);
+    });
 
     /// <summary>A steel door with five compasses below a round plate: the way to the print room.</summary>
     private static void Compasses(Painter p)
@@ -147,23 +154,24 @@ internal sealed class ComputerRoom : Room
         p.Form(Paths.Rect(r.Right - 40, 560, 16, 110), Material.Brass, 6, upright: true);
     }
 
-    /// <summary>The back of the sea chart, as it stands open.</summary>
+    /// <summary>The back of the sea chart, as it stands open: there is the hall with its lighthouse.</summary>
     private static void Gap(Painter p)
     {
         p.Plate(Way.Shrink(-12), Material.Brass.Lit(-0.2f), 3, 4);
-        p.Blend(Way, new(74, 92, 150), new(120, 122, 160), new(44, 52, 92));
-        using (p.Inside(Way))
-        {
-            for (var i = 0; i < 4; i++)
-                p.Fill(Paths.Polygon(new(Way.MidX - 40 - i * 16, 640 + i * 36), new(Way.MidX + 40 + i * 16, 640 + i * 36),
-                    new(Way.MidX + 56 + i * 16, 676 + i * 36), new(Way.MidX - 56 - i * 16, 676 + i * 36)),
-                    i % 2 == 0 ? new(188, 180, 170) : new(58, 66, 106));
-            p.Fill(Paths.Circle(Way.MidX + 30, 410, 26), new SKColor(255, 150, 80));
-        }
-        using var light = Paths.Box(Way);
+        Beyond(p, Way, HallRoom.Ground, 1430);
+        p.Later(q => q.Glow(Way.MidX, 540, 190, new(255, 190, 130), 0.2f));
+    }
+
+    /// <summary>The next room, seen through a door.</summary>
+    /// <param name="x">What is in the middle of the door there.</param>
+    private static void Beyond(Painter p, SKRect door, Painting room, float x)
+    {
+        const float size = 0.52f;
+        using (p.Inside(door))
+            p.Blurred(room, door.MidX - x * size, door.Bottom - 960 * size, size, 1.6f);
+        using var light = Paths.Box(door);
         p.Shining(light, 0.6f);
-        p.Hollow(Way, 24);
-        p.Later(q => q.Glow(Way.MidX, 540, 190, new(140, 160, 240), 0.25f));
+        p.Hollow(door, 14);
     }
 
     private static void RecordsDoor(Painter p, bool isOpen)
@@ -171,12 +179,7 @@ internal sealed class ComputerRoom : Room
         var r = Records;
         p.Plate(r.Shrink(-14), Metal.Lit(0.15f), 4, 5);
         if (isOpen)
-        {
-            p.Blend(r, new(66, 44, 78), new(118, 84, 112), new(52, 36, 62));
-            using var gap = Paths.Box(r);
-            p.Shining(gap, 0.5f);
-            p.Hollow(r, 24);
-        }
+            Beyond(p, r, RecordsRoom.Ground, 1000);
         var leaf = isOpen ? r with { Left = r.Left + 96 } : r;
         p.Plate(leaf, Steel.Lit(-0.16f), 3, 5);
         p.Panel(leaf.Shrink(leaf.Width * 0.14f, 40), Steel.Lit(-0.08f), 5);

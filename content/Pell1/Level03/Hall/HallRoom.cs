@@ -51,11 +51,13 @@ internal sealed class HallRoom : Room
         });
         s.Apart("sea-marks", () => s.OnBack(SeaMarks));
         s.Apart("chart-steamer", () => s.OnBack(p => p.Put(SteamerPieces.Steamer, 701, 327, 62, Footing.Free)));
-        s.Apart("chart-parted", () => s.OnBack(Parted));
+        s.Furnish(HelmRail, 1068, 78);
+        s.ApartBehind("chart-parted", () => s.OnBack(Parted));
         s.Rug(new SKRect(700, 190, 1260, 420), new(58, 66, 112), new(214, 176, 104), Prints.Fish);
         s.Named("hall-globe", () => s.Furnish(Finds.Globe, 716, 70, 14, centimetre: 8));
-        s.Named("hall-lighthouse", () => s.Furnish(Machines.Lighthouse, 1376, 40, 10, centimetre: 2.2f));
+        s.Named("hall-lighthouse", () => s.Furnish(Machines.Lighthouse, 1462, 40, 10, centimetre: 2.2f));
         Desk(s);
+        s.Furnish(HelmStand, 1068, 130);
         Bridge(s);
         s.Furnish(QuayThings.WoolCrate, 1490, 170, -16);
         s.Named("hall-chest", () => s.Furnish(Furniture.SeaChest.Body, 770, 560, 24));
@@ -129,8 +131,9 @@ internal sealed class HallRoom : Room
                     p.Shadow(land, 4, 0.6f);
                     p.Shape(land, Material.Brass.Lit(-0.12f));
                     p.Raise(land, 2.4f);
-                    // Engraved, as heights are on maps. The land goes on beyond the frame.
+                    // Carved in steps, as heights are on maps. The land goes on beyond the frame.
                     using var ground = land.Op(beyond, SKPathOp.Union);
+                    var step = 0;
                     using (p.Inside(land))
                         foreach (var inland in new[] { 26f, 56, 92 }.Where(far => far < land.Bounds.Height * 0.7f))
                         {
@@ -140,7 +143,9 @@ internal sealed class HallRoom : Room
                             };
                             using var shore = pen.GetFillPath(ground)!;
                             using var height = ground.Op(shore, SKPathOp.Difference);
-                            p.Line(height, new SKColor(104, 70, 34).Fade(0.6f), 1.8f);
+                            p.Shadow(height, 4, 0.7f);
+                            p.Shape(height, Material.Brass.Lit(++step * 0.06f - 0.12f));
+                            p.Raise(height, 2.4f);
                         }
                 }
         }
@@ -175,6 +180,8 @@ internal sealed class HallRoom : Room
                 p.Form("M2 -25C16 -18 20 -8 19 0L2 0Z", Material.Parchment, 1, 2);
                 p.Form("M-3 -20C-13 -14 -17 -7 -17 0L-3 0Z", Material.Parchment.Lit(-0.1f), 1, 2);
             }
+        p.Engrave("game-icons:sea-serpent", 324, 100, 48, gold, depth: 0);
+        p.Engrave("game-icons:sperm-whale", 452, 178, 74, gold, depth: 0);
         using var rose = p.At(86, 320, 0, 0.9f);
         p.Line(Paths.Circle(0, 0, 34), gold.Fade(0.9f), 2);
         p.Line(Paths.Circle(0, 0, 28), gold.Fade(0.5f), 1.2f);
@@ -234,6 +241,27 @@ internal sealed class HallRoom : Room
             p.Later(q => q.Glow(x, foot - 66, 110, new(255, 200, 130), 0.55f));
         });
     }
+
+    /// <summary>A piece of a ship's bridge below the chart: its planks carry post and telegraph.</summary>
+    private static Sculpture HelmStand { get; } = new(c =>
+    {
+        c.Block(Material.Mahogany, new(0, -2.6f, 0), new(184, 5.2f, 56), 1.4f);
+        for (var i = 0; i < 5; i++)
+            c.Block(Material.Oak.Lit(i % 2 * 0.1f - 0.1f), new(0, -5.6f, i * 10.4f - 20.8f), new(179, 1.6f, 10), 0.5f);
+        c.Block(Material.Brass, new(0, -3, 28), new(178, 1.6f, 1.4f), 0.5f);
+    });
+
+    /// <summary>It runs behind them, and gives way when the wall opens.</summary>
+    private static Sculpture HelmRail { get; } = new(c =>
+    {
+        for (var x = -86; x <= 86; x += 43)
+        {
+            c.Rod(Material.Brass, 1.5f, 1.5f, 0, new(x, 0, 0), new(x, -62, 0));
+            c.Ball(Material.Brass, new(x, -62, 0), 2.8f);
+        }
+        c.Rod(Material.Brass, 1.9f, 1.9f, 0, new(-86, -62, 0), new(86, -62, 0));
+        c.Rod(Material.Brass, 1.1f, 1.1f, 0, new(-86, -36, 0), new(86, -36, 0));
+    });
 
     /// <summary>A post without a wheel, and a telegraph without a handle.</summary>
     private static void Bridge(Scenery s)

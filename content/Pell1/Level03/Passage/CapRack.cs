@@ -60,8 +60,9 @@ internal sealed class CapRack() : SmallSet(QuayLight.Passage, centimetre: 10.4f,
     {
         using (c.At(0, 0, 9, roll: 12, scale: 2))
             c.Cut(Material.Steel.Lit(0.1f), Makings.Hexagon, 2, 0.3f);
-        foreach (var (x, y, turn, roll) in new[] { (-25f, -16f, 16f, -16f), (25, -18, -14, 14), (9, 30, -6, 5) })
-            using (c.At(x, y, 6, turn, 8, roll, 1.08f))
+        // Each is put over a handle.
+        foreach (var (handle, roll) in new[] { (-82f, -68f), (8, 8), (98, 74) })
+            using (c.At(MathF.Sin(handle * MathF.PI / 180) * 28, -MathF.Cos(handle * MathF.PI / 180) * 28, 8, 0, 8, roll, 1.08f))
                 c.Put(QuayThings.Cap);
     }
 }

@@ -14,6 +14,10 @@ internal sealed class PassageRoom : Room
     private static readonly SKPoint Wheel = new(334, 444);      // hidden by the swing door
     private static readonly SKColor LampLight = new(255, 222, 150), Steam = new(255, 226, 178);
 
+    /// <summary>A watchman's shadow from the side, with his cap, his nose and his mouth open.</summary>
+    private const string Laughing = "M-17 8C-20 0 -8 -6 4 -5C14 -5 20 0 16 8L15 11L25 15L13 16L14 20L21 27L14 29L16 32L9 35L14 39"
+        + "C14 44 8 46 2 45L3 51C14 53 22 60 24 74L27 140L-28 140L-27 76C-26 62 -20 54 -10 51C-9 44 -12 40 -14 34C-17 26 -16 18 -15 12Z";
+
     private static readonly PassageRoom View = new();
     public static Painting Ground { get; } = View.Background("passage");
     public static Painting LockerDoor { get; } = View.Part("locker-door");
@@ -117,9 +121,21 @@ internal sealed class PassageRoom : Room
                 p.SoftFill(shadow, Tone.Shade.Fade(0.6f), 9);
             p.Ball(Wheel.X, Wheel.Y, 7, Material.Brass);
         });
-        OnLeftWall(s, OfficeMachines.TimeClock.Body, 216, 608, 3.7f);
+        OnLeftWall(s, ClockOnItsFoot, 216, s.Stage.Floor, 3.7f);
         OnLeftWall(s, OfficeMachines.TimeClockSlot, 216, 608, 3.7f);
     }
+
+    /// <summary>As tall as a watchman, so it stands on the floor.</summary>
+    private static Sculpture ClockOnItsFoot { get; } = new(c =>
+    {
+        const float high = 22.16f;
+        var oak = Material.Oak.Of(new(150, 98, 60));
+        c.Block(oak, new(0, -high / 2, 5), new(35, high, 11), 1);
+        c.Block(oak.Lit(0.15f), new(0, -high / 2, 10.4f), new(27, high - 9, 1.6f), 0.7f);
+        c.Block(oak.Lit(-0.2f), new(0, -2, 6), new(40, 4, 14), 1);
+        using (c.At(0, -high, 0))
+            c.Put(OfficeMachines.TimeClock.Body);
+    });
 
     /// <summary>What hangs there looks across the passage, and is seen from the side.</summary>
     private static void OnLeftWall(Scenery s, Sculpture thing, float z, float y, float centimetre) =>
@@ -134,7 +150,7 @@ internal sealed class PassageRoom : Room
             using (p.At(0, 0, i * 45 + 8))
             using (var spoke = Paths.Parse("M0 -38L0 38"))
                 p.SoftLine(spoke, Tone.Shade.Fade(0.7f), 4, 2);
-        foreach (var (x, y) in new[] { (27f, -19f), (-27, -21), (-10, 32) })
+        foreach (var (x, y) in new[] { (31f, -4f), (-4, -31), (-31, 4) })
             using (var cap = Paths.Oval(new SKRect(x - 14, y - 7, x + 14, y + 7)))
                 p.SoftFill(cap, Tone.Shade.Fade(0.8f), 3);
     }
@@ -169,12 +185,12 @@ internal sealed class PassageRoom : Room
         {
             using var pane = Paths.Box(new SKRect(320, 388, 392, 588));
             using (p.Inside(pane))
-                foreach (var (x, size) in new[] { (340f, 0.2f), (372, 0.22f) })
-                    using (p.At(x, 480, 0, size))
-                        p.SoftFill(Paths.Parse("M-90 480C-100 250 -70 170 -34 140C-70 100 -76 30 -50 -10L-66 -24"
-                            + "C-62 -84 62 -86 66 -28"
-                            + "L52 -10C76 30 70 100 34 140C70 170 100 250 90 480Z"),
-                            new SKColor(92, 52, 34).Fade(0.85f), 9);
+                foreach (var (x, y, wide) in new[] { (338f, 446f, 0.66f), (376, 436, -0.7f) })
+                    using (var man = Paths.Parse(Laughing))
+                    {
+                        man.Transform(SKMatrix.CreateScaleTranslation(wide, 1.15f, x, y));
+                        p.SoftFill(man, new SKColor(92, 52, 34).Fade(0.88f), 1.6f);
+                    }
             p.Shining(pane, 0.92f);
         }));
     }
