@@ -7,12 +7,11 @@ namespace BrindleCove.Content.Pell1.Level03;
 internal sealed class InTheBag(int visit = 1) : CrowdedPlace(QuayLight.Yard, centimetre: 13, above: 42, wanted: 13, visit)
 {
     private static readonly Material Leather = new(new(158, 92, 56), Grain.Leather, 1, 0.6f, 0.2f),
-        Lining = new(new(72, 44, 62), Grain.Cloth);
+        Lining = new(new(150, 84, 92), Grain.Cloth);
 
     public static InTheBag View { get; } = new();
     public static Painting Ground { get; } = View.Background("in-the-bag");
     public static Painting[] Things { get; } = [.. OldBagThings.All.Select(thing => View.Find($"bag-{thing.Name}"))];
-
 
     protected override void Light(Scenery s)
     {
@@ -27,12 +26,29 @@ internal sealed class InTheBag(int visit = 1) : CrowdedPlace(QuayLight.Yard, cen
         {
             var whole = new SKRect(0, 0, 1920, 1080);
             p.Shape(whole, Lining);
-            p.Hollow(whole, 160);
+            for (var x = 40f; x < 1920; x += 120)
+                p.Shape(Paths.Rect(x, 0, 34, 1080), Lining.Lit(0.24f), upright: true);
+            // A pocket with a seam.
+            var pocket = new SKRect(560, 96, 1360, 700);
+            p.Shadow(pocket, 8, 0.7f);
+            p.Shape(pocket, Lining.Lit(-0.14f), 18);
+            p.Raise(pocket, 4, 18);
+            for (var x = pocket.Left + 16; x < pocket.Right - 20; x += 26)
+                p.Line(x, pocket.Top + 18, x + 14, pocket.Top + 18, Material.Parchment.Color, 4);
+            // The bottom, on which the stripes come nearer.
+            const float fold = 800;
+            var bottom = new SKRect(0, fold, 1920, 1080);
+            p.Shape(bottom, Lining.Lit(0.06f));
+            for (var x = -80f; x < 1960; x += 120)
+                p.Shape(Paths.Polygon(new(x, fold), new(x + 34, fold), new(960 + (x - 926) * 1.3f, 1080), new(960 + (x - 960) * 1.3f, 1080)),
+                    Lining.Lit(0.3f), upright: true);
+            p.SoftFill(Paths.Box(new SKRect(0, fold - 26, 1920, fold + 8)), Tone.Shade.Fade(0.7f), 12);
+            p.Hollow(whole, 70);
         });
-        c.Pile(new SKRect(60, 180, 1860, 930),
-            Finds.Scarf, Finds.Shirt, Finds.Jeans, Finds.Coat, Finds.Umbrella, Finds.TreasureMap, Finds.MantelClock, Finds.Album,
-            Finds.Boot, Finds.Newspaper, Finds.Sock, Finds.Cap, Finds.Soap, Finds.Glove, Finds.Compass, Finds.Thread, Finds.Mug,
-            Finds.Razor, Finds.Books, Finds.Stethoscope, Finds.Torch, Finds.Yarn,
+        c.Pile(new SKRect(120, 210, 1800, 930),
+            Finds.Scarf, Finds.Shirt, Finds.Jeans, Finds.Coat, Finds.TreasureMap, Finds.Album,
+            Finds.Boot, Finds.Sock, Finds.Glove, Finds.Compass, Finds.Thread, Finds.Dice, Finds.Acorn, Finds.Shell,
+            Finds.Yarn,
             Finds.Toothbrush.Wanted("bag-toothbrush"), Finds.PocketWatch.Wanted("bag-pocket-watch"),
             Finds.Cards.Wanted("bag-cards"),
             Finds.Candlestick.Wanted("bag-candlestick"), Finds.Apple.Wanted("bag-apple"),
