@@ -94,5 +94,5 @@ public sealed class FlagLock() : Keypad("2413", "Main_Solvving_Box_SG_19_Solving
     });
 
     protected override IReadOnlyList<Painting> Faces { get; } =
-        [.. SignalFlags.All.Select((_, flag) => KeypadPaintings.Face($"signal-flag-{flag}", flag, 6, (p, i, y) => p.PutAt(SignalFlags.All[i].Seen(0, 0), KeypadPaintings.Width / 2f, y, 2, Footing.Lying)))];
+        [.. SignalFlags.All.Select((_, flag) => KeypadPaintings.Face($"signal-flag-{flag}", flag, 6, (p, i, y) => p.Put(SignalFlags.All[i].Seen(0, 0), KeypadPaintings.Width / 2f, y + 35, 70, Footing.Lying)))];
 }

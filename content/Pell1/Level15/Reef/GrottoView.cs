@@ -33,7 +33,7 @@ public sealed partial class Level15Scene
                 .At(1.2f, Sound(ReefSounds.Rises).Play).Vanish(caught, 3.4f, 3.9f).Appear(unsure, 3.3f, 3.7f);
             for (var knot = 0; knot < 8; knot++)
                 clip.At(2.4f + knot * 0.16f, Sound(ReefSounds.Pop).Play);
-        }).Hides(net, grotto, netted).Shows(eightArms, free).ThenCloses(1);
+        }).Hides(net, grotto, netted).Shows(eightArms, free).ThenCloses(1).Started.Says(Line(65));
         var hands = MiniGame(1, eightArms, Handshakes.Ground, new Handshakes()).Tips("Pell_L15_Hint_Hands", "Pell_L15_Hint_Hands_2");
         hands.Manager.OnMiniGameCompleted.Calls(script.OnMiniGameCompleted);
         script.eightArms = eightArms;
