@@ -49,6 +49,7 @@ public sealed class LevelRights(string scene) : ISceneRights
         (typeof(BaseLevelManager), nameof(BaseLevelManager.AddCustomStringToSaveData)),
         (typeof(BaseLevelManager), nameof(BaseLevelManager.Answer)),
         (typeof(BaseLevelManager), nameof(BaseLevelManager.ChangeToBG)),
+        (typeof(BaseLevelManager), nameof(BaseLevelManager.HideAlphaText)),
         (typeof(BaseLevelManager), nameof(BaseLevelManager.ShowAlphaText)),
         (typeof(BaseNumberSolving), nameof(BaseNumberSolving.AutoSolveSolving)),
         (typeof(BaseNumberSolving), nameof(BaseNumberSolving.ShowSideHintClue)),
