@@ -46,8 +46,8 @@ internal sealed class BarsView() : SmallSet(LibraryLight.Darkroom, centimetre: 1
     protected override void Build(Set set)
     {
         set.Put(DarkroomFurniture.SmallCupboard, 0, 42, -12);
-        set.Apart("nest-of-wool", DarkroomFurniture.SmallCupboardOpen, 0, 42, -11);
-        set.Apart("felt-key-in-its-nest", LibraryFinds.FeltKey, -2, 30, 0, turn: 8, nod: -30, roll: 70, scale: 1.1f);
+        set.Apart("nest-of-wool", DarkroomFurniture.SmallCupboardOpen, 0, 40, 10, scale: 0.93f);
+        set.Apart("felt-key-in-its-nest", LibraryFinds.FeltKey, -2, 29, 16, turn: 8, nod: -30, roll: 70, scale: 1.1f);
         set.Apart("six-bars", DarkroomFurniture.Bars, 0, 42, -12);
     }
 }

@@ -37,12 +37,11 @@ internal sealed class LostProperty() : CloseUp(LibraryLight.ReadingRoom)
         s.Apart("lost-property-open", p =>
         {
             var lining = p.DrawerGround(Whole, Material.Walnut.Lit(0.1f), new(52, 112, 86));
-            (string Thing, float X, float Y, float Height, float Turn)[] things =
+            (Sculpture Thing, float X, float Y, float Height, float Turn)[] things =
             [
-                ("scarf", 330, 420, 200, 20), ("gloves", 560, 360, 170, -16), ("trumpet", 820, 400, 190, 14),
-                ("ice-skate", 420, 620, 190, -10), ("glasses", 650, 500, 90, 8),
-                ("sandwich", 860, 620, 150, 0), ("teddy-bear", 640, 660, 190, 12), ("running-shoe", 980, 520, 130, -20),
-                ("billed-cap", 250, 600, 130, 10),
+                (Finds.Scarf, 330, 500, 250, 20), (Finds.Umbrella, 610, 470, 280, 74), (Finds.Glove, 540, 430, 190, -16), (Finds.Trumpet, 860, 400, 128, 14),
+                (Finds.Cap, 250, 650, 130, 10), (Finds.Skate, 440, 680, 190, -10), (Finds.RunningShoe, 1000, 600, 130, -20),
+                (Finds.Sandwich, 890, 670, 130, -8), (Finds.Teddy, 660, 720, 260, 12), (Finds.Spectacles, 790, 560, 74, 8),
             ];
             using (p.Inside(lining.Shrink(-50, 0)))
                 foreach (var (thing, x, y, height, turn) in things)
