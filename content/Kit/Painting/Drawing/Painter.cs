@@ -145,6 +145,12 @@ public sealed partial class Painter
         Copy(Small.GetValue(painting, _ => new(() => painting.Render(pixels))).Value, painting, x, y, scale, blur);
     }
 
+    /// <summary>The room behind a close-up of one of its places.</summary>
+    /// <param name="x">With <paramref name="y"/>: which place of the room lies behind its middle.</param>
+    /// <param name="nearer">How many times as large as in the room.</param>
+    public void BlurredAround(Painting room, float x, float y, float nearer = 2.2f, float radius = 9) =>
+        Blurred(room, CloseUp.Width / 2 - x * nearer, CloseUp.Height / 2 - y * nearer, nearer, radius);
+
     private void Copy(SKImage image, Painting painting, float x, float y, float scale, SKImageFilter? filter)
     {
         var place = SKRect.Create(x, y, painting.Width * scale, painting.Height * scale);

@@ -67,28 +67,6 @@ public static class Cars
         p.Knob(x, -52, 8, Material.Steel.Lit(0.3f));
     }
 
-    /// <summary>The same car under a dust sheet that lets the wheels be guessed.</summary>
-    public static Figure UnderCloth(Material cloth) => new(Size, p =>
-    {
-        foreach (var x in new[] { 170f, 632 })
-            p.CarWheel(x, new SKColor(110, 60, 52));
-        using var sheet = Paths.Parse(
-            "M10 -30C4 -110 34 -140 100 -148C160 -154 204 -154 234 -160C276 -212 340 -236 430 -238C530 -238 590 -210 628 -162" +
-            "C700 -158 764 -144 782 -106C792 -80 790 -50 786 -22C760 -34 740 -14 716 -26C690 -44 672 -18 640 -22C600 -30 570 -10 530 -20" +
-            "C490 -32 450 -12 410 -22C370 -34 330 -12 290 -20C250 -30 220 -14 190 -24C160 -40 120 -16 90 -20C60 -26 36 -14 10 -30Z");
-        p.Drape(sheet, cloth, 9, "M234 -158C218 -120 226 -80 196 -30", "M628 -160C640 -120 630 -80 664 -28", "M236 -156C330 -172 540 -172 624 -158");
-        using var inside = p.Inside(sheet);
-        for (var x = 44; x < 780; x += 46)      // where the hem hangs free
-            using (var fold = Paths.Parse($"M{x + 6} {-66 - x * 7 % 34}C{x + 2} -50 {x - 4} -36 {x - 2} -8"))
-            {
-                p.SoftLine(fold, cloth.Color.Lit(-0.7f).Fade(0.5f), 5, 3);
-                using (p.At(-7, 0))
-                    p.SoftLine(fold, cloth.Color.Lit(0.5f).Fade(0.4f), 4, 2.4f);
-            }
-        using var crown = Paths.Parse("M270 -190C330 -226 520 -228 590 -186C520 -200 340 -200 270 -190Z");
-        p.SoftFill(crown, cloth.Color.Lit(0.5f).Fade(0.45f), 8);
-    });
-
     /// <summary>A pile of tyres; x is its middle.</summary>
     public static void Tyres(this Scenery s, float x, float z, int count) => s.On(s.Stage.Facing(z), new SKRect(x - 90, s.Stage.Floor - count * 46 - 30, x + 90, s.Stage.Floor + 20), p =>
     {

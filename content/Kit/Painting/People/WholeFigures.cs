@@ -97,14 +97,6 @@ public static class WholeFigures
         p.Dark(person, [Sleeve("M78 220C84 270 92 310 108 346L190 344")]);
     }
 
-    /// <summary>The same chair when nobody sits in it.</summary>
-    public static void EmptyChair(this Painter p, float x, float foot, float height, Material chair)
-    {
-        using var place = p.At(x, foot - height, 0, height / SittingHeight);
-        p.WingChair(chair);
-        p.ArmOfChair(chair);
-    }
-
     private static void WingChair(this Painter p, Material chair)
     {
         foreach (var leg in new[] { -58f, 132 })

@@ -76,23 +76,6 @@ public static class Containers
         p.Hollow(hollow, 5);
     }
 
-    /// <summary>The lid of a flat tin box, seen from above, held by four screws.</summary>
-    public static Figure ScrewedLid(SKColor enamel, SKColor gold) => new(new SKRect(-110, -74, 110, 74), p =>
-    {
-        var lid = new SKRect(-110, -74, 110, 74);
-        p.Shape(lid, new Material(enamel, Grain.Plaster, 1, 0.5f, 0.25f), 14);
-        p.Raise(lid, 4, 14);
-        p.Sink(lid.Shrink(14), 2, 8);
-        using (var frame = Paths.Box(lid.Shrink(22), 8))
-            p.Line(frame, gold.Fade(0.85f), 2.6f);
-        p.Worn(lid, 14, Material.Steel.Color.Lit(0.2f));
-        foreach (var (x, y) in new[] { (-96f, -60f), (96, -60), (-96, 60), (96, 60) })
-            p.Screw(x, y, 8, Material.Steel.Lit(0.2f), x + y * 2);
-        p.Engrave("game-icons:wheat", -58, 0, 50, gold, -20, 1.6f);
-        p.Engrave("game-icons:wheat", 58, 0, 50, gold, 20, 1.6f);
-        p.Engrave("game-icons:teapot-leaves", 0, 0, 76, gold, depth: 1.6f);
-    });
-
     /// <summary>Chipped enamel along the edges, where the metal shows.</summary>
     public static void Worn(this Painter p, SKRect r, float radius, SKColor below)
     {

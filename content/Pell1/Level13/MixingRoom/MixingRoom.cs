@@ -36,7 +36,7 @@ internal sealed class MixingRoom : Room
 
     /// <summary>What lies behind a close-up: the room around that place of it, out of focus.</summary>
     public static void Behind(Painter p, float x, float y, float scale = 2.6f) =>
-        p.Blurred(Ground, CloseUp.Width / 2 - x * scale, CloseUp.Height / 2 - y * scale, scale);
+        p.BlurredAround(Ground, x, y, scale);
 
     protected override Stage Stage { get; } = new(Left: 318, Ceiling: 44, Right: 1812, Floor: 744) { Eye = new SKPoint(960, 430) };
 

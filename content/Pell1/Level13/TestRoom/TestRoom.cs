@@ -27,7 +27,7 @@ internal sealed class TestRoom : Room
 
     /// <summary>What lies behind a close-up: the room around that place of it, out of focus.</summary>
     public static void Behind(Painter p, float x, float y, float scale = 2.6f) =>
-        p.Blurred(Ground, CloseUp.Width / 2 - x * scale, CloseUp.Height / 2 - y * scale, scale);
+        p.BlurredAround(Ground, x, y, scale);
 
     private RoundWall Wall => new(Stage, 960, 860);
 

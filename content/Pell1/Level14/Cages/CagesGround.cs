@@ -8,7 +8,7 @@ internal abstract class CagesGround(float x, float y, float centimetre, float ab
 {
     protected override void Behind(Painter p)
     {
-        p.Blurred(CagesRoom.Ground, Width / 2 - x * 2.2f, Height / 2 - y * 2.2f, 2.2f);
+        p.BlurredAround(CagesRoom.Ground, x, y);
         using var all = Paths.Box(Whole);
         p.Shining(all, 0.85f);
         p.Fill(all, new SkiaSharp.SKColor(124, 84, 120).Fade(0.26f));

@@ -8,7 +8,7 @@ internal abstract class CampGround(float x, float y, float centimetre, float abo
 {
     protected override void Behind(Painter p)
     {
-        p.Blurred(CatchersCamp.Ground, Width / 2 - x * 2.2f, Height / 2 - y * 2.2f, 2.2f);
+        p.BlurredAround(CatchersCamp.Ground, x, y);
         using var all = Paths.Box(Whole);
         p.Shining(all, 0.85f);        // it has had its light
         p.Fill(all, new SkiaSharp.SKColor(120, 104, 150).Fade(0.3f));

@@ -8,5 +8,5 @@ internal abstract class HoldView(float x, float y, float centimetre, float above
 {
     protected static readonly Material Boards = Material.Oak.Of(new(128, 110, 88));
 
-    protected override void Behind(Painter p) => p.Blurred(HoldRoom.Ground, Width / 2 - x * 2.2f, Height / 2 - y * 2.2f, 2.2f);
+    protected override void Behind(Painter p) => p.BlurredAround(HoldRoom.Ground, x, y);
 }

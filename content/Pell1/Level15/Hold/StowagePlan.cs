@@ -39,7 +39,7 @@ internal sealed class PlanView() : SmallSet(ShipLight.Hold, centimetre: 9.2f, ab
     public static Painting Ground { get; } = View.Background("stowage-plan");
     public static Painting FourthCrate { get; } = View.Part("fourth-crate");
 
-    protected override void Behind(Painter p) => p.Blurred(HoldRoom.Ground, Width / 2 - 925 * 2.2f, Height / 2 - 490 * 2.2f, 2.2f);
+    protected override void Behind(Painter p) => p.BlurredAround(HoldRoom.Ground, 925, 490);
 
     protected override void Build(Set set)
     {

@@ -16,7 +16,7 @@ internal sealed class LibraryPanels() : SmallSet(ShipLight.Library, centimetre: 
     public static Painting GunWithNozzle { get; } = View.Part("panel-gun-with-nozzle");
     public static Painting GreaseGun { get; } = View.Part("panel-grease-gun");
 
-    protected override void Behind(Painter p) => p.Blurred(LibraryRoom.Ground, Width / 2 - 1360 * 2.2f, Height / 2 - 480 * 2.2f, 2.2f);
+    protected override void Behind(Painter p) => p.BlurredAround(LibraryRoom.Ground, 1360, 480);
 
     protected override void Build(Set set)
     {

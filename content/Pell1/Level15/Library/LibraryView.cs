@@ -6,5 +6,5 @@ namespace BrindleCove.Content.Pell1.Level15;
 /// <param name="x">With <paramref name="y"/>: which place of the room lies behind its middle.</param>
 internal abstract class LibraryView(float x, float y, float centimetre, float above, float far = 150) : SmallSet(ShipLight.Library, centimetre, above, far)
 {
-    protected override void Behind(Painter p) => p.Blurred(LibraryRoom.Ground, Width / 2 - x * 2.2f, Height / 2 - y * 2.2f, 2.2f);
+    protected override void Behind(Painter p) => p.BlurredAround(LibraryRoom.Ground, x, y);
 }

@@ -78,7 +78,7 @@ internal sealed class ArrowPanel() : SmallSet(Mood.Lamplight, centimetre: 14, ab
     public static Painting Shaft { get; } = View.Part("shaft-without-a-tip");
     public static Painting Arrow { get; } = View.Part("arrow-with-a-tip");
 
-    protected override void Behind(Painter p) => p.Blurred(ReefRoom.Ground, Width / 2 - 700 * 2.2f, Height / 2 - 560 * 2.2f, 2.2f);
+    protected override void Behind(Painter p) => p.BlurredAround(ReefRoom.Ground, 700, 560);
 
     protected override void Build(Set set)
     {

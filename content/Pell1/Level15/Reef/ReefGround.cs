@@ -15,7 +15,7 @@ internal abstract class ReefGround(float x, float y, float centimetre, float abo
 
     protected override void Behind(Painter p)
     {
-        p.Blurred(ReefRoom.Ground, Width / 2 - x * Nearer, Height / 2 - y * Nearer, Nearer, 12);
+        p.BlurredAround(ReefRoom.Ground, x, y, Nearer, 12);
         using var all = Paths.Box(Whole);
         p.Shining(all, 0.85f);
         p.Fill(all, new SKColor(24, 104, 140).Fade(0.3f));

@@ -32,7 +32,7 @@ internal sealed class BoilerHutRoom() : WideSet(centimetre: 2.8f, above: 6, far:
     /// <summary>What a close-up has behind it, from a place of the hut on.</summary>
     public static void Behind(Painter p, float x, float y, float scale = 2.4f)
     {
-        p.Blurred(Ground, CloseUp.Width / 2 - x * scale, CloseUp.Height / 2 - y * scale, scale);
+        p.BlurredAround(Ground, x, y, scale);
         using var all = Paths.Box(new SKRect(0, 0, CloseUp.Width, CloseUp.Height));
         p.Shining(all, 0.8f);
         p.Fill(all, new SKColor(70, 44, 66).Fade(0.3f));

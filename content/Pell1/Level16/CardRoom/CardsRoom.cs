@@ -18,7 +18,7 @@ internal sealed class CardsRoom : Room
 
     /// <summary>What lies behind a close-up: the room around that place of it, out of focus.</summary>
     public static void Behind(Painter p, float x, float y, float scale = 2.4f) =>
-        p.Blurred(Ground, CloseUp.Width / 2 - x * scale, CloseUp.Height / 2 - y * scale, scale);
+        p.BlurredAround(Ground, x, y, scale);
 
     protected override Stage Stage { get; } = new(Left: 262, Ceiling: 30, Right: 1668, Floor: 740) { Eye = new SKPoint(960, 420) };
 

@@ -28,7 +28,7 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
 
     /// <summary>What lies behind a close-up: the room around that place of it, out of focus.</summary>
     public static void Behind(Painter p, float x, float y, float scale = 2.4f) =>
-        p.Blurred(Ground, CloseUp.Width / 2 - x * scale, CloseUp.Height / 2 - y * scale, scale);
+        p.BlurredAround(Ground, x, y, scale);
 
     protected override Finish Finish { get; } = new(new SKColor(40, 50, 88), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.42f);
 

@@ -22,7 +22,7 @@ internal sealed class LaboratoryRoom() : WideSet(centimetre: 3.4f, above: 8, far
 
     /// <summary>What lies behind a close-up: the room around that place of it, out of focus.</summary>
     public static void Behind(Painter p, float x, float y, float scale = 2.6f) =>
-        p.Blurred(Ground, CloseUp.Width / 2 - x * scale, CloseUp.Height / 2 - y * scale, scale);
+        p.BlurredAround(Ground, x, y, scale);
 
     protected override Finish Finish { get; } = new(new SKColor(70, 36, 70), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.42f);
 
