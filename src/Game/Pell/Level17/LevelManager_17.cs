@@ -1,0 +1,247 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_17;
+
+/// <summary>A ruin in the jungle: a gate behind creepers, a dark hall, a painted court, a store, and a tower in which somebody whistles.</summary>
+public sealed class LevelManager_17 : LevelScript
+{
+    private const int Notepad = 15, BurningArrow = 21;
+    private const int Saw = 3;
+    private const int MuralView = 15, CabinetView = 25;
+
+    private static readonly string[] Fires = ["Bg2TurchOnProcessInZS1", "Bg2TurchOnProcessInZS2", "Bg2TurchOnProcessInZS3", "Bg2TurchOnProcessInZS4"];
+
+    public BaseLevelManager BaseLevelManager = null!;
+
+    /// <summary>The first words, and three films: by mail, the roof opens, a green lamp.</summary>
+    public SceneObject BlockCanvas = null!;
+    public List<SceneObject> Cutscenes = [];
+
+    public HiddenGameManager hiddenGameManager = null!;
+    public BaseHiddenObjectManager Hiddengamemanager = null!;
+    public HiddenObjectBagManager hiddenObjectBagManager = null!;
+
+    /// <summary>The creepers. A step for each tool.</summary>
+    public HiddenObjectItemPlayAnimation hiddenObjectItemPlayAnimation = null!;
+
+    public SceneObject toolChest = null!, miniGameOpenBtn = null!, nextBg1to2Btn = null!;
+
+    /// <summary>The hall before the fires burn, and what can be touched by their light.</summary>
+    public SceneObject darkness = null!, torchlight = null!;
+
+    public BaseNumberSolving baseNumberSolvingBg3 = null!, baseNumberSolvingBg4 = null!;
+
+    /// <summary>The offer to lead the beetles home in time.</summary>
+    public PuzzleChallengeScript script = null!;
+
+    protected override BaseLevelManager Hub => BaseLevelManager;
+
+    protected override void Restore(RestoreRows rows)
+    {
+        rows.On("ShowStartCutscne", BlockCanVasOff);
+        rows.Finds(hiddenGameManager);
+        rows.On("HiddengameCompleted", HiddengameCompleted);
+        rows.On("HiddenGameSwordAnimCompleteProcess", HiddenGameSwordAnimCompleteProcess);
+        rows.On("HiddenGameMaceAnimCompleteProcess", HiddenGameMaceAnimCompleteProcess);
+        rows.On("HiddenGameSickleAnimCompleteProcess", HiddenGameSickleAnimCompleteProcess);
+        rows.On("HiddenGameAxeAnimCompleteProcess", HiddenGameAxeAnimCompleteProcess);
+        rows.On("HiddenGameCutterAnimCompleteProcess", HiddenGameCutterAnimCompleteProcess);
+        rows.On("SawDropProcess", SawDropProcess);
+        rows.On("MiniGameCeompleted", MiniGameCeompleted);
+        rows.OnAny(Fires, Bg2FireAfterBgBtnsShow);
+        rows.On("AddInventoryFireArrow", AddInventoryFireArrow);
+        rows.On("Bg3PuzzleCompleted", Bg3PuzzleCompleted);
+        rows.On("HeadDropAfterBoxClickAnim", HeadDropAfterBoxClickAnim);
+        rows.On("Bg3SymbolSolvingClueViwed1", Bg3SymbolSolvingClueViwed1);
+        rows.On("Bg3SolvingCompleteDoorOpen", Bg3SolvingCompleteDoorOpen);
+        rows.On("script", AskedForChallenge);
+        rows.On("Bg4PuzzleCompleted", Bg4PuzzleCompleted);
+        rows.On("IsClueViwedBg4", IsClueViwedBg4);
+        rows.On("Bg4SolvingCompleted", Bg4SolvingCompleted);
+        rows.On("OncutsceneTwoHasStarted", unless: "ShowTaskTwoCompleted", OncutsceneTwoHasStarted);
+        rows.On("ShowTaskTwoCompleted", unless: "OncutsceneThreeHasStarted", TwoCutscneOneEnded);
+        rows.On("OncutsceneThreeHasStarted", unless: "OncutsceneThreeHasEnded", OncutsceneThreeHasStarted);
+        rows.On("OncutsceneThreeHasEnded", ThreeCutscneOneEnded);
+    }
+
+    // ---- the opening
+
+    public void BlockCanVasOff()
+    {
+        Mark("ShowStartCutscne");
+        Hide(BlockCanvas);
+        if (!Has("OneCutscneOneEnded"))
+            Show(Cutscenes[0]);
+    }
+
+    public void OneCutscneOneEnded()
+    {
+        Mark("OneCutscneOneEnded");
+        Hide(Cutscenes[0]);
+        Hub.TaskManager!.JustShowTask();
+    }
+
+    // ---- the gate
+
+    public void HiddengameCompleted()
+    {
+        Mark("HiddengameCompleted");
+        Show(hiddenObjectItemPlayAnimation.Object);
+        HintDone(14);
+        Hide(toolChest);
+        Hiddengamemanager.AddAllHiddenObjectToUI();
+        Show(hiddenObjectBagManager.OpenCloseBagButton!.Object);
+        Caption("Pell_L17_Inter_14");
+        CloseZoom();
+    }
+
+    /// <summary>The player comes to the creepers.</summary>
+    public void IsBagProsesHere()
+    {
+        if (Has("HiddengameCompleted") && !Has("SawDropProcess"))
+            hiddenObjectBagManager.OnHiddenPageProcessStarted();
+    }
+
+    public void BagIsClosed() => hiddenObjectBagManager.OnHiddenBagProcessCompleted();
+
+    public void HiddenGameSwordAnimCompleteProcess() => UseUp(0, "HiddenGameSwordAnimCompleteProcess");
+    public void HiddenGameMaceAnimCompleteProcess() => UseUp(1, "HiddenGameMaceAnimCompleteProcess");
+    public void HiddenGameSickleAnimCompleteProcess() => UseUp(2, "HiddenGameSickleAnimCompleteProcess");
+    public void HiddenGameAxeAnimCompleteProcess() => UseUp(4, "HiddenGameAxeAnimCompleteProcess");
+    public void HiddenGameCutterAnimCompleteProcess() => UseUp(5, "HiddenGameCutterAnimCompleteProcess");
+
+    public void SawDropProcess()
+    {
+        UseUp(Saw, "SawDropProcess");
+        BagIsClosed();
+        Hide(hiddenObjectBagManager.OpenCloseBagButton!.Object);
+    }
+
+    private void UseUp(int tool, string marker)
+    {
+        Mark(marker);
+        if (!IsRestoring)
+            return;
+        Hiddengamemanager.RemoveHiddenObjectFromUI(tool);
+        hiddenObjectItemPlayAnimation.Animations.AnimationTypes[tool].SetCompletedState();
+    }
+
+    /// <summary>The twelfth turtle has carried her to the arch.</summary>
+    public void MiniGameCeompleted()
+    {
+        Mark("MiniGameCeompleted");
+        HintDone(101);
+        Hide(miniGameOpenBtn);
+        Show(nextBg1to2Btn);
+        Background(1);
+        After(1.5f, () => TaskDone(0, 1));
+    }
+
+    // ---- the hall
+
+    public void Bg2TurchOnProcessInZS1() => Light(0);
+    public void Bg2TurchOnProcessInZS2() => Light(1);
+    public void Bg2TurchOnProcessInZS3() => Light(2);
+    public void Bg2TurchOnProcessInZS4() => Light(3);
+
+    /// <summary>With each fire more of somebody large is seen.</summary>
+    private void Light(int bowl)
+    {
+        Mark(Fires[bowl]);
+        Caption($"Pell_L17_Inter_{53 + Count(Fires)}");
+        Bg2FireAfterBgBtnsShow();
+    }
+
+    public void Bg2FireAfterBgBtnsShow()
+    {
+        if (Count(Fires) < Fires.Length)
+            return;
+        Hide(darkness);
+        Show(torchlight);
+    }
+
+    public void AddInventoryFireArrow()
+    {
+        Mark("AddInventoryFireArrow");
+        Collect(BurningArrow);
+    }
+
+    // ---- the court
+
+    public void Bg3PuzzleCompleted()
+    {
+        Mark("Bg3PuzzleCompleted");
+        HintDone(43);
+        Reveal(12, 0);
+        OpenZoom(MuralView);
+    }
+
+    /// <summary>He whistles, and a slab slides aside at his feet.</summary>
+    public void HeadDropAfterBoxClickAnim()
+    {
+        Mark("HeadDropAfterBoxClickAnim");
+        Caption("Pell_L17_Inter_26");
+        Play(28, 0);
+    }
+
+    /// <summary>The floor of the pool can be seen from everywhere in the court.</summary>
+    public void Bg3SymbolSolvingClueViwed1() => SeeClue("Bg3SymbolSolvingClueViwed1", baseNumberSolvingBg3);
+
+    public void Bg3SolvingCompleteDoorOpen()
+    {
+        Mark("Bg3SolvingCompleteDoorOpen");
+        Solved(56);
+        Play(16, 0);
+    }
+
+    // ---- the store
+
+    public void AskedForChallenge() => Asked("script", script);
+
+    public void Bg4PuzzleCompleted()
+    {
+        Mark("Bg4PuzzleCompleted");
+        HintDone(65);
+        Reveal(17, 0);
+        OpenZoom(CabinetView);
+    }
+
+    public void IsClueViwedBg4() => SeeClue("IsClueViwedBg4", baseNumberSolvingBg4);
+
+    public void Bg4SolvingCompleted()
+    {
+        Mark("Bg4SolvingCompleted");
+        Solved(83);
+        Take(Notepad);
+        Play(20, 0);
+    }
+
+    // ---- the end
+
+    /// <summary>The stone gentleman has his ring back. He breathes out, and the roof opens.</summary>
+    public void OncutsceneTwoHasStarted()
+    {
+        Mark("OncutsceneTwoHasStarted");
+        Show(Cutscenes[1]);
+    }
+
+    public void TwoCutscneOneEnded()
+    {
+        Mark("ShowTaskTwoCompleted");
+        Hide(Cutscenes[1]);
+        After(0.5f, () => TaskDone(1));
+    }
+
+    public void OncutsceneThreeHasStarted()
+    {
+        Mark("OncutsceneThreeHasStarted");
+        Show(Cutscenes[2]);
+    }
+
+    public void ThreeCutscneOneEnded()
+    {
+        Mark("OncutsceneThreeHasEnded");
+        EndLevel();
+    }
+}

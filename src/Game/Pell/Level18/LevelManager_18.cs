@@ -1,0 +1,205 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_18;
+
+/// <summary>The zoo after closing: she makes it tomorrow, cooks breakfast at night, and leaves a light on.</summary>
+public sealed class LevelManager_18 : LevelScript
+{
+    private const int Antenna = 31;
+    private const int Turnstile = 9, KitchenDoor = 15;
+    private const int FirstTalk = 0, LastTalk = 1;
+
+    public BaseLevelManager baseLevelManager = null!;
+    public BaseDialogueManager Dialogues = null!;
+
+    /// <summary>The first words, and the two films.</summary>
+    public SceneObject StartingBlackCanvas = null!, FirstCutScene = null!, LastCutscene = null!;
+
+    public SceneObject hiddengameopenbtn = null!;
+    public HiddenGameManager HiddenGameManager = null!;
+
+    /// <summary>The kitchen's computer knows who works here.</summary>
+    public InteractionState SignedIn = new();
+
+    /// <summary>They can be tried at once, also by whoever hasn't looked at their clues from near.</summary>
+    public List<BaseNumberSolving> Locks = [];
+
+    /// <summary>Two eyes that wait for a light.</summary>
+    public SceneObject MinigameButton = null!;
+
+    protected override BaseLevelManager Hub => baseLevelManager;
+
+    protected override void Restore(RestoreRows rows)
+    {
+        rows.Always(() => Locks.ForEach(wheels => wheels.IsAllCluesViewed = true));
+        rows.On("StartCanvas", StartCanvas);
+        rows.On("CutSceneoff", unless: "StartGame", CutSceneoff);
+        rows.On("BG1EnableATM", BG1EnableATM);
+        rows.On("aftercompletedAtmSolving", aftercompletedAtmSolving);
+        rows.On("Puzzle1Skip", Puzzle1Skip);
+        rows.On("Puzzle2Skip", Puzzle2Skip);
+        rows.Finds(HiddenGameManager);
+        rows.On("HiddengameCompleted", HiddengameCompleted);
+        rows.On("aftercompletedFridgesolving", aftercompletedFridgesolving);
+        rows.On("ComputersolvingCompleted", ComputersolvingCompleted);
+        rows.On("FullAntennaSet", FullAntennaSet);
+        rows.On("afterCompletedThreedigitsolving", afterCompletedThreedigitsolving);
+        rows.On("afterColorsolvingcompleted", AfterColorsolvingcompleted);
+        rows.On("TaskCompleted2", TaskCompleted2);
+        rows.On("MinigameCompleted", unless: "LastCutsceneOn", MinigameCompleted);
+        rows.On("LastCutsceneOn", unless: "EndScene", LastCutsceneOn);
+        rows.On("EndScene", OnLevelCompleted);
+    }
+
+    // ---- the opening
+
+    public void StartCanvas()
+    {
+        Mark("StartCanvas");
+        Hide(StartingBlackCanvas);
+        if (!Has("CutSceneoff"))
+            Show(FirstCutScene);
+    }
+
+    public void CutSceneoff()
+    {
+        Mark("CutSceneoff");
+        Hide(FirstCutScene);
+        Dialogues.PlayDialogue(FirstTalk);
+    }
+
+    public void StartGame()
+    {
+        Mark("StartGame");
+        Hub.TaskManager!.JustShowTask();
+    }
+
+    // ---- the ticket office
+
+    /// <summary>The tin elephant opens its eyes.</summary>
+    public void BG1EnableATM()
+    {
+        Mark("BG1EnableATM");
+        AllowDrop(5, 0);
+    }
+
+    public void aftercompletedAtmSolving()
+    {
+        Mark("aftercompletedAtmSolving");
+        Solved(25);
+        Play(5, 1);
+    }
+
+    /// <summary>All lamps burn, and the turnstile takes it for tomorrow.</summary>
+    public void Puzzle1Skip()
+    {
+        Mark("Puzzle1Skip");
+        HintDone(34);
+        Reveal(7, 1);
+        OpenZoom(Turnstile, 0.1f);
+        Finish(0, 1);
+    }
+
+    // ---- the square
+
+    public void Puzzle2Skip()
+    {
+        Mark("Puzzle2Skip");
+        HintDone(45);
+        Reveal(10, 1);
+        OpenZoom(KitchenDoor, 0.1f);
+    }
+
+    public void HiddengameCompleted()
+    {
+        Mark("HiddengameCompleted");
+        HintDone(42);
+        Hide(hiddengameopenbtn);
+        Collect(Antenna);
+    }
+
+    /// <summary>The small elephant has had her porridge.</summary>
+    public void TaskCompleted2()
+    {
+        Mark("TaskCompleted2");
+        Finish(1, 2);
+    }
+
+    /// <summary>An antenna and a ring, in any order.</summary>
+    public void AfterdragAntena_in_disk()
+    {
+        if (IsDone(17, 0) && IsDone(17, 1))
+            Play(17, 2);
+    }
+
+    public void FullAntennaSet()
+    {
+        Mark("FullAntennaSet");
+        Finish(2, 3);
+    }
+
+    // ---- the feed kitchen
+
+    public void aftercompletedFridgesolving()
+    {
+        Mark("aftercompletedFridgesolving");
+        Solved(62);
+        Play(14, 0);
+    }
+
+    public void ComputersolvingCompleted()
+    {
+        Mark("ComputersolvingCompleted");
+        Solved(73);
+        Apply(SignedIn);
+        if (!Has("FullAntennaSet"))
+            Caption("Pell_L18_Inter_65");
+    }
+
+    public void afterCompletedThreedigitsolving()
+    {
+        Mark("afterCompletedThreedigitsolving");
+        Solved(131);
+        Play(33, 0);
+    }
+
+    // ---- the gorilla's house
+
+    /// <summary>Father's third lock is open.</summary>
+    public void AfterColorsolvingcompleted()
+    {
+        Mark("afterColorsolvingcompleted");
+        Solved(123);
+        Play(38, 1);
+        AllowDrop(31, 0);
+        Finish(3, 4);
+    }
+
+    // ---- tasks and the end
+
+    private void Finish(int task, params int[] next) => After(1.5f, () => TaskDone(task, next));
+
+    public void MinigameCompleted()
+    {
+        Mark("MinigameCompleted");
+        HintDone(125);
+        Hide(MinigameButton);
+        Caption("Pell_L18_Inter_56");
+        Finish(4);
+    }
+
+    public void LastCutsceneOn()
+    {
+        Mark("LastCutsceneOn");
+        Show(LastCutscene);
+    }
+
+    public void MumIsCalled() => Dialogues.PlayDialogue(LastTalk);
+
+    public void OnLevelCompleted()
+    {
+        Mark("EndScene");
+        EndLevel();
+    }
+}
