@@ -55,11 +55,19 @@ internal static class CampFinds
     public static Sculpture Torch { get; } = new(c =>
     {
         Stick(c);
-        c.Ball(Fire, new(0, -47, 0), new Vector3(5.4f, 9, 5.4f));
-        c.Ball(Fire, new(-1, -57, 0), new Vector3(2.8f, 7, 2.8f), 3);
-        c.Ball(Fire, new(3, -53, 0), new Vector3(1.8f, 5, 1.8f), 2);
-        c.Ball(Core, new(0, -44, 3), new Vector3(3, 5, 3));
+        c.Flame(new(0, -43, 0), 6);
     });
+
+    /// <summary>Three tongues, and a bright heart.</summary>
+    /// <param name="size">Half of its width.</param>
+    public static void Flame(this Clay c, Vector3 at, float size)
+    {
+        using var there = c.At(at.X, at.Y, at.Z, scale: size / 6);
+        c.Bend(Fire, 5.6f, 0.4f, 0, new(0, 0, 0), new(1.4f, -7, 0), new(-1.4f, -15, 0), new(1.6f, -25, 0));
+        c.Bend(Fire, 3.6f, 0.3f, 1.4f, new(-2.6f, -1, 0), new(-5.4f, -6, 0), new(-4.4f, -14, 0));
+        c.Bend(Fire, 3.6f, 0.3f, 1.4f, new(2.6f, -1, 0), new(5.6f, -7, 0), new(4.6f, -17, 0));
+        c.Bend(Core, 3.4f, 0.3f, 0, new(0, 1, 3.4f), new(0.6f, -5, 3.4f), new(-0.4f, -12, 2.4f));
+    }
 
     private static void Stick(Clay c)
     {
@@ -69,29 +77,41 @@ internal static class CampFinds
             c.Hoop(Cloth(new(196, 176, 136)), -34 - i * 2.6f, 3 + i * 0.5f, 1);
     }
 
+    /// <summary>White dots on blue, chipped at the rim, and empty for seven years.</summary>
+    public static Sculpture EnamelMug { get; } = new(c =>
+    {
+        c.Turned(Enamel, "M0 0L4.8 0L5.2 -10L0 -10Z", 0.6f);
+        c.Turned(White, "M0 -1L4.4 -1L4.6 -12L0 -12Z", 0.3f, cut: true);
+        c.Hoop(White, -10, 5, 0.5f);
+        c.Bend(Enamel, 0.9f, 0.9f, 0, new(5, -8.4f, 0), new(8.6f, -7.6f, 0), new(8.2f, -3.4f, 0), new(5, -2.4f, 0));
+        for (var i = 0; i < 7; i++)
+            c.Ball(White, new(MathF.Sin(i * 0.9f) * 5, -3 - i % 2 * 3.6f, MathF.Cos(i * 0.9f) * 5), 0.7f);
+    });
+
     /// <summary>Blue, with a lighthouse on its lid. Solder runs all round.</summary>
     public static Sculpture BiscuitTin { get; } = new(c =>
     {
-        Tin(c);
+        Tin(c, isOpen: false);
         using (c.At(0, -13, 0))
             Lid(c, isOpen: false);
     });
 
     public static Sculpture OpenTin { get; } = new(c =>
     {
-        Tin(c);
-        c.Block(Steel.Lit(-0.3f), new(0, -9, 0), new(28, 14, 20), 2, cut: true);
+        Tin(c, isOpen: true);
         using (c.At(0, -13, -11, nod: -68))
         using (c.At(0, 0, 11))
             Lid(c, isOpen: true);
-        for (var i = 0; i < 5; i++)
-            using (c.At(i * 5 - 10, -5, i % 2 * 5 - 5, i * 50, 30, i * 30))
-                c.Turned(Crust, "M0 0L3.6 0L3.6 -1.4L0 -1.4Z", 0.5f);
+        for (var i = 0; i < 15; i++)
+            using (c.At(i % 5 * 5.4f - 10.8f, -4.6f - i % 2, i / 5 * 6 - 6, i * 50, i * 7 % 30 - 15, i * 11 % 36 - 18))
+                c.Turned(Crust.Lit(i % 3 * 0.06f), "M0 0L3.8 0L3.8 -1.6L0 -1.6Z", 0.5f);
     });
 
-    private static void Tin(Clay c)
+    private static void Tin(Clay c, bool isOpen)
     {
         c.Block(Enamel, new(0, -6.5f, 0), new(32, 13, 24), 3);
+        if (isOpen)
+            c.Block(Steel, new(0, -10, 0), new(29, 14, 21), 2.4f, cut: true);
         foreach (var x in new[] { -8, 0, 8 })
             c.Ball(Glaze(new(240, 204, 110)), new(x, -6, 12), new Vector3(2.4f, 2.4f, 0.6f));
     }
@@ -109,7 +129,7 @@ internal static class CampFinds
         if (isOpen)
             return;
         for (var i = 0; i < 26; i++)        // solder
-            c.Ball(Steel.Lit(0.24f), new(i < 18 ? i * 1.9f - 16 : i < 22 ? -17 : 17, 0.8f, i < 18 ? 13 : (i - 18) % 4 * 6 - 9), 0.9f);
+            c.Ball(Steel.Lit(0.2f), new(i < 18 ? i * 1.9f - 16 : i < 22 ? -16.5f : 16.5f, 0.6f, i < 18 ? 12.4f : (i - 18) % 4 * 6 - 9), new Vector3(1.5f, 0.9f, 1.2f), i == 0 ? 0 : 0.6f);
     }
 
     /// <summary>It has lain among biscuits.</summary>
@@ -156,29 +176,33 @@ internal static class CampFinds
         c.Ball(Resin, new(0, -60, 0), new Vector3(2.4f, 4.4f, 2.4f));
         if (!isLit)
             return;
-        c.Ball(Fire, new(0, -66, 0), new Vector3(3.6f, 7, 3.6f));
-        c.Ball(Fire, new(1, -74, 0), new Vector3(1.8f, 5, 1.8f), 2);
-        c.Ball(Core, new(0, -63, 2), new Vector3(2, 3.6f, 2));
+        c.Flame(new(0, -62, 0), 4.4f);
     }
 
-    /// <summary>Iron bands, a round lid, and a keyhole in a plate.</summary>
+    /// <summary>Iron bands, and a keyhole in a plate.</summary>
     public static void ToolChest(Clay c, bool hasLid = true)
     {
         var wood = Oak.Of(new(150, 92, 56));
         c.Block(wood, new(0, -17, 0), new(84, 34, 46), 1.4f);
+        if (!hasLid)
+            c.Block(Cloth(new(40, 78, 128)), new(0, -26, 0), new(78, 24, 40), 1, cut: true);
         foreach (var x in new[] { -30, 30 })
-            c.Block(Iron, new(x, -17, 0), new(7, 35.4f, 48), 1);
+            c.Block(Iron, new(x, -17, 23), new(7, 34.6f, 2), 0.8f);
         for (var i = 0; i < 2; i++)
             c.Block(Walnut.Lit(-0.3f), new(0, -11.4f - i * 11, 23), new(83, 0.7f, 0.8f), 0.2f);
-        if (!hasLid)
-            return;
+        c.Block(Brass, new(0, -25, 23.6f), new(13, 15, 2.4f), 1);
+        c.Ball(Dark, new(0, -25, 24.6f), new Vector3(1.7f, 1.7f, 0.8f));
+        if (hasLid)
+            ChestLid(c);
+    }
+
+    public static void ChestLid(Clay c)
+    {
         using (c.At(0, -35, 0, 90))
-            c.Cut(wood.Lit(0.08f), "M-24 0L-24 -6C-20 -17 20 -17 24 -6L24 0Z", 86, 1.4f);
+            c.Cut(Oak.Of(new(162, 100, 62)), "M-24 0L-24 -6C-20 -17 20 -17 24 -6L24 0Z", 86, 1.4f);
         foreach (var x in new[] { -30, 30 })
             using (c.At(x, -35, 0, 90))
                 c.Cut(Iron, "M-25 0L-25 -6.4C-21 -18.4 21 -18.4 25 -6.4L25 0Z", 7, 1);
-        c.Block(Brass, new(0, -30, 23.6f), new(13, 15, 2.4f), 1);
-        c.Ball(Dark, new(0, -32, 24.6f), new Vector3(1.7f, 1.7f, 0.8f));
     }
 
     /// <summary>She travelled in it. A red scarf still sticks out.</summary>

@@ -214,14 +214,9 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
                 using (c.At(x, -8, z, i * 33))
                     c.Block(Stone.Lit(i * 0.05f - 0.08f), default, new(36, 17, 29), 5);
             c.Ball(new Material(new(66, 60, 62), Grain.Stone, 1), new(0, -9, 2), new Vector3(19, 4, 15));
-            using (c.At(-34, -17, 4, scale: 1.5f))
-                c.Put(Finds.Mug);
-            using (c.At(-14, -17, -14, 40, scale: 1.5f))
-                c.Put(Finds.Mug);
-            using (c.At(8, -17, 22, -30, scale: 0.9f))
-                c.Put(Finds.Mug);
-            using (c.At(34, -17, 0, -16, scale: 1.1f))
-                c.Put(CampFinds.BiscuitTin);
+            foreach (var (x, z, size) in new[] { (-38f, 2f, 1.3f), (-10, -18, 1.3f), (2, 20, 0.9f) })
+                using (c.At(x, -17, z, x, scale: size))
+                    c.Put(CampFinds.EnamelMug);
         }), -290, Soil - 4, 70);
         set.Named("tool-chest", new(c => CampFinds.ToolChest(c)), -66, Soil - 4, 96, 14, scale: 1.3f);
         set.Named("mailbag", CampFinds.Mailbag, -180, Soil - 4, 150, -14, scale: 1.15f);
@@ -229,8 +224,6 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
         {
             c.Block(Stone.Lit(0.1f), new(0, -13, 0), new(78, 26, 56), 4);
             c.Block(Stone.Lit(0.16f), new(0, -29, 0), new(64, 8, 46), 3);
-            using (c.At(-22, -35, 6, roll: 80))
-                c.Put(CampFinds.ColdTorch);
         }), 44, Soil - 4, 6, 10);
     }
 
