@@ -24,14 +24,16 @@ public sealed partial class Level17Scene : LevelScene
     {
         script = Script<LevelManager_17>();
         script.BaseLevelManager = Hub;
-        foreach (var item in Enumerable.Range(TinOpener, Ring + 1))
+        CourtBar();
+        StoreBar();
+        foreach (var item in Enumerable.Range(TinOpener, Ring + 1).Except(Enumerable.Range(StoneHead, Charcoal - StoneHead + 1)))
             Item(item, Blank.Icon($"{item}"));
         AllHelpPages(new Painting?[4]);
         FillBag();
         gate = Background(Blank.Room("gate"));
         hall = Background(Blank.Room("hall"));
-        court = Background(Blank.Room("court"));
-        store = Background(Blank.Room("store"));
+        court = Background(CourtRoom.Ground);
+        store = Background(StoreRoom.Ground);
         tower = Background(Blank.Room("tower"));
         Gate();
         Hall();

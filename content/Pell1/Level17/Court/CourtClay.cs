@@ -137,6 +137,33 @@ internal static class CourtClay
         }
     }
 
+    /// <summary>Long leaves from one root; each bows.</summary>
+    public static void Banana(Clay c, Vector3 at, float size)
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var rise = 1 + i % 3 * 0.16f;
+            var way = AnimalParts.Flow(at, at + new Vector3(sin * 0.16f, -0.6f * rise, cos * 0.14f) * size, at + new Vector3(sin * 0.52f, -rise, cos * 0.4f) * size, at + new Vector3(sin, -0.66f * rise, cos * 0.76f) * size);
+            for (var part = 0; part + 2 < way.Length; part++)
+                c.Feather(Leaf.Lit(i % 4 * 0.08f - 0.1f), way[part], way[part + 2], new(0.2f, -0.5f, 0.9f), size * (0.03f + 0.1f * MathF.Sin(MathF.PI * MathF.Pow((part + 1f) / way.Length, 1.4f))), part == 0 ? 0 : 1);
+        }
+    }
+
+    /// <summary>Blossoms that hang over the wall.</summary>
+    public static void Bloom(Clay c, Vector3 at, float size)
+    {
+        for (var i = 0; i < 26; i++)
+        {
+            var (along, down) = (i * 0.618f % 1 - 0.5f, MathF.Pow(i * 0.367f % 1, 1.6f));
+            var place = at + new Vector3(along * size * (1 - down * 0.6f), down * size * 1.2f, 6 + i % 3 * 3);
+            if (i % 3 == 0)
+                c.Blossom(Pink.Of(new(236, 96, 140)), Yellow, place + new Vector3(0, 0, 5), 8, 5, i * 40 % 50 - 25);
+            else
+                c.Leaf(Leaf.Lit(i % 4 * 0.08f - 0.08f), place, 19, i * 30 % 60 - 30, 0, i * 67 % 360);
+        }
+    }
+
     /// <summary>Round, twenty metres high, and shut by petals of bronze. Three notes come out of it.</summary>
     public static Sculpture Tower { get; } = new(c =>
     {

@@ -22,8 +22,8 @@ internal static class CourtDoor
         c.Block(CourtClay.Red, new(0, -259, -9), new(204, 11, 84), 2.4f);
         c.Block(new(new(40, 48, 70), Grain.None), new(0, -101, -42), new(108, 202, 4), 0.4f);
         c.Block(new(new(58, 60, 78), Grain.Stone), new(0, -1, -12), new(108, 3, 60), 0.4f);
-        foreach (var (x, high) in new[] { (-26f, 54f), (18, 70) })
-            using (c.At(x, 0, -20, scale: high / 100))
+        foreach (var (x, high) in new[] { (-27f, 96f), (20, 124) })
+            using (c.At(x, 0, -46, scale: high / 100))
                 StoreClay.Jar(c, 0);
     });
 

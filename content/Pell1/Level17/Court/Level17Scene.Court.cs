@@ -5,6 +5,12 @@ namespace BrindleCove.Content.Pell1.Level17;
 // The court: a bird that has lost its colours, a whistler who has lost his head, and a pool with something on its floor.
 public sealed partial class Level17Scene
 {
+    private void CourtBar()
+    {
+        Item(StoneHead, CourtClay.Head);
+        Item(Reed, ReedBed.Hollow, turn: 40);
+    }
+
     private void Court()
     {
         Air(court, CourtSounds.Noon);

@@ -33,5 +33,5 @@ public sealed class MuralBoard : PuzzleDesign
     }
 
     private static Painting Feather(string name, SKColor colour, bool isOld) => Cutout.Of($"feather-{name}{(isOld ? "-old" : "")}", Width, Height,
-        p => p.PutAt(new Sculpture(c => PaintedBird.Feather(c, colour, isOld)).Seen(0, 0), Width / 2f, Height / 2f, WallPainting.Centimetre, Footing.Free), brightness: 0.98f);
+        p => p.PutAt(new Sculpture(c => PaintedBird.Feather(c, colour, isOld)).Seen(0, 0), Width / 2f, Height / 2f, WallPainting.Centimetre, Footing.Free), brightness: 1.24f);
 }

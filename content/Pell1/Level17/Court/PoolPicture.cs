@@ -27,7 +27,7 @@ internal sealed class PoolPicture() : CourtView(820, 800, centimetre: 8.1f, abov
                 c.Block(CourtClay.Blue, new(0, -2, side * 57), new(148, 24, 14), 2);
             }
         }), 0, 3, -2);
-        set.Put(Finds.Sailboat, 20, 2, -1, 60, 0, 74, 0.6f);
+        set.Put(Finds.Sailboat, 20, 2, 2, 30, 0, 12, 0.55f);
         set.Shape(c =>
         {
             foreach (var (x, z, wide) in new[] { (-51f, 43f, 9f), (19, -1, 6), (-20, 46, 7), (56, -40, 6) })

@@ -71,8 +71,8 @@ internal sealed class BeetleCabinet() : StoreView(780, 520, centimetre: 10, abov
         set.Put(Case, 0, 0, 0);
         set.Put(Finds.RubberDuck, -31, 12.4f, -12, 24, scale: 1.2f);
         set.Put(Finds.Binoculars, -6, 12.4f, -14, 10, scale: 1.2f);
-        set.Put(Finds.Recorder, 26, 12.4f, -14, 0, 0, 8, 0.9f);
-        set.Put(Finds.Plume, 12, 12.4f, -18, 0, 0, -12, 0.8f);
+        set.Put(Finds.Recorder, 13, 12.4f, -12, 0, 0, 14, 0.9f);
+        set.Put(StoreClay.BirdCage, 28, 12.4f, -16, 10, scale: 1.2f);
         set.Apart("net-in-the-cabinet", StoreClay.BirdNet, -27, 40.4f, -8, scale: 1.15f);
         set.Apart("nuts-in-the-cabinet", StoreClay.Nuts, 3, 40.4f, -8, scale: 1.1f);
         set.Apart("cloth-in-the-cabinet", StoreClay.CageCloth, 29, 40.4f, -8, scale: 1.05f);
@@ -97,6 +97,9 @@ internal sealed class BeetleCabinet() : StoreView(780, 520, centimetre: 10, abov
             c.Ball(leaf, new(at.X, at.Y, -1.4f), new Vector3(char.IsUpper(name) ? 11.4f : 9, char.IsUpper(name) ? 10 : 10, 1.7f), join: isFirst ? 0 : 3);
             isFirst = false;
         }
+        foreach (var y in new[] { -10f, 10, 30 })
+            foreach (var side in AnimalParts.Sides)
+                c.Ball(leaf, new(side * 13, y, -1.6f), new Vector3(9, 8.6f, 1.6f), join: 3);
         foreach (var way in Veins)
             c.Rod(vein, 1.3f, 1.3f, 0, new(Places[way[0]], 0), new(Places[way[1]], 0));
         c.Rod(vein, 1.5f, 1.1f, 0, new(Places['z'], 0), new(0, 41, 0));

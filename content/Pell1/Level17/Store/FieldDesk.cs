@@ -19,7 +19,7 @@ public sealed partial class Level17Scene
     }
 }
 
-/// <summary>A desk that folds, an ink that has dried, and three mugs. One of them is small.</summary>
+/// <summary>A desk that folds, an ink that has dried, and a flower that was pressed for somebody.</summary>
 internal sealed class FieldDesk() : StoreView(1160, 560, centimetre: 14, above: 42, far: 150)
 {
     private static readonly FieldDesk View = new();
@@ -31,14 +31,12 @@ internal sealed class FieldDesk() : StoreView(1160, 560, centimetre: 14, above: 
         set.Boards(StoreClay.Wood.Lit(0.1f), 0, 11, 0, 104, 62, 4, 5);
         set.Shape(c => c.Block(StoreClay.Canvas, new(-2, 11, 2), new(70, 1, 42), 0.4f));
         set.Put(Finds.Inkwell, 21, 10.6f, -16, scale: 1.1f);
-        set.Put(Set.Lying(Finds.Pencil, 60), 24, 10.6f, 11);
-        set.Put(Finds.Mug, -33, 10.6f, -15, -30);
-        set.Put(Finds.Mug, -21, 10.6f, -19, 30);
-        set.Put(Finds.Mug, -25, 10.6f, -7, 70, scale: 0.62f);
+        set.Put(Set.Lying(Finds.Pencil, 60), 23, 10.6f, 9, scale: 0.45f);
+        set.Put(Finds.Candlestick, -31, 10.6f, -14, 20);
+        set.Put(Finds.Spectacles, -14, 10.6f, -16, 20, scale: 0.9f);
         set.Put(Finds.Compass, 35, 10.6f, 3);
         set.Shape(c =>
         {
-            // A flower that was pressed for somebody.
             c.Block(Material.Parchment, new(-28, 10.2f, 11), new(15, 0.5f, 12), 0.2f);
             c.Rod(Makings.Green, 0.35f, 0.3f, 0, new(-31, 9.8f, 15), new(-28, 9.8f, 10));
             c.Blossom(new(new(232, 130, 150), Grain.Cloth), StoreClay.Gold, new(-28, 9.7f, 9), 3, 5, nod: -90);
@@ -53,7 +51,7 @@ internal sealed class NotepadPanel : ItemPanel
     private static readonly SKRect Page = new(330, 36, 930, 824);
 
     /// <summary>What he counted, and how much there was.</summary>
-    private static readonly (string Sign, int Count)[] Stores = [("cocoa", 7), ("flatfish", 1), ("bee", 2), ("chili-pepper", 3), ("corn", 5), ("bean", 9)];
+    private static readonly (string Sign, int Count)[] Stores = [("cocoa", 7), ("fish", 1), ("bee", 2), ("chili-pepper", 3), ("cob", 5), ("bean", 9)];
 
     private static readonly SKColor Trace = new(238, 230, 212);
 
@@ -64,7 +62,7 @@ internal sealed class NotepadPanel : ItemPanel
     protected override void Table(Painter p)
     {
         p.Planks(Whole, StoreClay.Wood, 215, length: 4000);
-        p.Lay(Finds.Pencil, 1090, 640, 210, 24);
+        p.Lay(Finds.Pencil, 1080, 640, 130, 24);
     }
 
     protected override void Arrange(Scenery s)
@@ -82,8 +80,9 @@ internal sealed class NotepadPanel : ItemPanel
             using var page = Paths.Box(Page.Shrink(14), 10);
             using (p.Inside(page))
             {
+                p.SoftFill(page, new SKColor(78, 72, 86).Fade(0.7f), 8);
                 for (var i = 0; i < 74; i++)
-                    p.SoftLine(Paths.Polygon(new SKPoint(Page.Left - 60 + i % 5 * 17, Page.Top - 10 + i * 12.6f), new SKPoint(Page.Right + 40 - i % 7 * 11, Page.Top - 110 + i * 12.6f)), new SKColor(66, 60, 74).Fade(0.36f), 15, 2);
+                    p.Line(Page.Left - 60 + i % 5 * 17, Page.Top - 10 + i * 12.6f, Page.Right + 40 - i % 7 * 11, Page.Top - 110 + i * 12.6f, new SKColor(58, 52, 66).Fade(0.22f + i % 3 * 0.1f), 7);
                 Write(p, Trace);
             }
         });
@@ -117,9 +116,18 @@ internal static class StoreSigns
 {
     private static readonly Dictionary<string, string> Own = new()
     {
+        ["fish"] = "M40 256C120 130 290 130 370 236L470 150L470 362L370 276C290 382 120 382 40 256Z",
+        ["cob"] = Cob(),
         ["bean"] = "M150 60C260 10 410 100 420 250C430 410 300 500 205 455C125 415 160 335 212 298C252 268 240 232 190 215C85 185 70 100 150 60Z",
         ["cocoa"] = "M256 30C312 130 312 400 256 500C200 400 200 130 256 30ZM226 44C108 96 60 340 214 486C166 380 162 150 226 44ZM286 44C404 96 452 340 298 486C346 380 350 150 286 44Z",
     };
+
+    /// <summary>Kernels in rows, between two leaves.</summary>
+    private static string Cob()
+    {
+        var kernels = Enumerable.Range(0, 21).Select(i => (X: 187 + i % 3 * 47, Y: 64 + i / 3 * 49)).Select(at => $"M{at.X} {at.Y}L{at.X + 42} {at.Y}L{at.X + 42} {at.Y + 43}L{at.X} {at.Y + 43}Z");
+        return string.Concat(kernels) + "M212 58C216 10 300 10 304 58ZM252 500C110 480 60 330 120 180C140 330 180 420 252 440ZM262 500C404 480 454 330 394 180C374 330 334 420 262 440Z";
+    }
 
     public static void Paint(Painter p, string sign, float x, float y, float size, SKColor ink)
     {

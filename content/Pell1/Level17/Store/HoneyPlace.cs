@@ -57,8 +57,8 @@ internal sealed class HoneyPlace() : StoreView(1150, 830, centimetre: 11, above:
             Material chalk = new(new(228, 216, 196), Grain.Stone);        // the last square of a game
             foreach (var side in AnimalParts.Sides)
             {
-                c.Rod(chalk, 0.8f, 0.6f, 0, new(side * 40 - 4, Soil, -24), new(side * 38 - 4, Soil, 27));
-                c.Rod(chalk, 0.6f, 0.8f, 0, new(-43, Soil, side * 25 + 2), new(36, Soil, side * 24 + 2));
+                c.Rod(chalk, 0.6f, 0.4f, 0, new(side * 40 - 4, Soil + 0.2f, -24), new(side * 38 - 4, Soil + 0.2f, 27));
+                c.Rod(chalk, 0.4f, 0.6f, 0, new(-43, Soil + 0.2f, side * 25 + 2), new(36, Soil + 0.2f, side * 24 + 2));
             }
         });
         set.Put(StoreClay.HoneyBowl, -4, Soil, 4, scale: 1.2f);

@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 internal static class StoreClay
 {
     public static readonly Material
-        Wall = new(new(160, 104, 82), Grain.Stone, 1.4f, 0.7f), Floor = new(new(142, 96, 78), Grain.Stone, 1.4f, 0.7f), Hole = new(new(40, 28, 40), Grain.None),
+        Wall = new(new(138, 112, 114), Grain.Stone, 1.4f, 0.7f), Floor = new(new(136, 110, 104), Grain.Stone, 1.4f, 0.7f), Hole = new(new(40, 28, 40), Grain.None),
         Wood = new(new(150, 96, 58), Grain.Wood, 1, 0.8f, 0.1f), Canvas = new(new(176, 168, 128), Grain.Cloth), Gold = new(new(244, 190, 52), Grain.Cloth, 1, 0.4f, 0.2f);
 
     private static readonly SKColor[] Earths = [new(196, 100, 66), new(132, 78, 58), new(214, 148, 78), new(168, 82, 62), new(108, 74, 72)];
@@ -131,30 +131,56 @@ internal static class StoreClay
         c.Ball(new(new(92, 88, 102), Grain.Stone), new(-5, -1.4f, 0), 1.3f);
     });
 
-    /// <summary>Gold-yellow silk, as it fell.</summary>
+    /// <summary>Gold-yellow silk, as it fell, with a bow that is still tied.</summary>
     public static void Ribbon(Clay c, float size)
     {
         using var there = c.At(0, 0, 0, scale: size);
-        Vector3[] way = [new(-12, -0.4f, 4), new(-7, -0.6f, -2), new(-1, -2, 1), new(4, -0.6f, 5), new(9, -0.6f, -1), new(14, -0.4f, 3)];
-        for (var i = 0; i < 5; i++)
-            c.Bend(Gold.Lit(i % 2 * 0.1f), 0.34f, 0.34f, i == 0 ? 0 : 0.3f, [.. way.Select(at => at + new Vector3(0, i % 2 * -0.1f, i * 0.5f - 1))]);
+        Band(c, new(-15, -0.5f, 5), new(-11, -0.5f, -1), new(-5, -2.4f, 1), new(0, -1.6f, 0));
+        Band(c, new(0, -1.6f, 0), new(5, -0.6f, 4), new(10, -2.2f, 0), new(16, -0.5f, 3));
         foreach (var side in AnimalParts.Sides)
-            c.Bend(Gold, 0.8f, 0.8f, 0, new(0, -1.8f, 1), new(side * 4, -5.4f, 0), new(side * 6, -2.6f, 2), new(0, -1.8f, 1.4f));
-        c.Ball(Gold.Lit(0.1f), new(0, -2.2f, 1.4f), new Vector3(1.4f, 1.2f, 1.2f));
+            Band(c, new(0, -1.8f, 0), new(side * 4, -4, -3), new(side * 8, -3, -1), new(side * 4, -1.4f, 1), new(0, -1.8f, 0.6f));
+        c.Ball(Gold.Lit(0.1f), new(0, -2, 0.4f), new Vector3(1.7f, 1.4f, 1.5f));
     }
+
+    private static void Band(Clay c, params Vector3[] way)
+    {
+        var places = AnimalParts.Flow(way);
+        for (var i = 0; i + 2 < places.Length; i++)
+            c.Feather(Gold.Lit(i * 7 % 20 * 0.006f), places[i], places[i + 2], new(0, -1, 0.3f), 1.7f, i == 0 ? 0 : 0.6f);
+    }
+
+    /// <summary>Wires, a swing, and an open door: nobody ever lived there.</summary>
+    public static Sculpture BirdCage { get; } = new(c =>
+    {
+        c.Turned(Wood, "M0 0L13 0L13 -3L0 -3Z", 0.8f);
+        for (var i = 0; i < 14; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
+            if (i is not 0 and not 1)
+                c.Bend(Material.Brass, 0.34f, 0.34f, 0, new(sin * 12, -3, cos * 12), new(sin * 12, -22, cos * 12), new(sin * 8, -31, cos * 8), new(0, -35, 0));
+        }
+        foreach (var y in new[] { -12f, -22 })
+            c.Hoop(Material.Brass, y, 12, 0.4f);
+        c.Ring(Material.Brass, new(0, -37, 0), 2, 0.5f);
+        c.Rod(Wood.Lit(0.2f), 0.7f, 0.7f, 0, new(-5, -15, 0), new(5, -15, 0));
+        foreach (var side in AnimalParts.Sides)
+            c.Rod(Material.Brass, 0.2f, 0.2f, 0, new(side * 5, -15, 0), new(side * 2, -33, 0));
+    });
 
     /// <summary>A clay bowl, and honey as dark as tea. Somebody has drawn a small finger through it.</summary>
     public static Sculpture HoneyBowl { get; } = new(c =>
     {
-        Material clay = new(new(190, 112, 76), Grain.Plaster, 1, 0.6f), honey = new(new(150, 74, 18), Grain.None, 1, 0, 0.9f);
+        Material clay = new(new(190, 112, 76), Grain.Plaster, 1, 0.6f), honey = new(new(112, 50, 14), Grain.None, 1, 0, 0.9f);
         c.Turned(clay, "M0 0L8 0C15 -3 19 -8 20 -13L0 -13Z", 0.8f);
         c.Turned(clay.Lit(-0.2f), "M0 -3L8 -4C14 -6 17 -10 18 -14.4L0 -14.4Z", 0.4f, cut: true);
         c.Turned(honey, "M0 -4L14 -7L16.4 -10L0 -10.6Z", 0.4f);
-        for (var i = 0; i < 9; i++)
-            c.Ball(honey.Lit(0.16f), new(i * 1.7f - 9, -10.8f, 4 + MathF.Sin(i * 0.4f) * 3), 1.5f, cut: true);
-        for (var i = 0; i < 10; i++)
-            using (c.At(0, -8, 0, i * 36))
-                c.Cut(Makings.White, "M-2 2L0 -2L2 2Z", 36.6f, 0.3f);
+        for (var i = 0; i < 16; i++)
+            c.Ball(honey.Lit(0.2f), new(i - 8.4f, -11, 4 + MathF.Sin(i * 0.22f) * 3), 1.6f, cut: true);
+        for (var i = 0; i < 18; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
+            c.Ball(Makings.White, new(sin * 18.6f, -8.6f, cos * 18.6f), new Vector3(1.3f, 1.3f, 1.3f));
+        }
         c.Bend(honey, 1, 1.6f, 0, new(15, -13.6f, 10), new(16, -9, 11.6f), new(15.4f, -5, 11.4f));
     });
 }

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level17;
 
 /// <summary>Jars as tall as a man, with hats. One shaft of noon falls on a bowl, and squares of chalk lead there.</summary>
-internal sealed class StoreRoom() : WideSet(centimetre: 2.3f, above: 11, far: 900)
+internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 900)
 {
     private const float Soil = 132, Back = -190;
 
@@ -37,7 +37,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.3f, above: 11, far: 90
         set.Put(ToolWall.Tools(withKnife: true), -236, Soil - 118, Back + 2, scale: 1.1f);
         foreach (var (x, z, size, number) in new[]
         {
-            (-330f, -130f, 1.5f, 2), (-306, -40, 1.62f, 0), (12, -140, 1.66f, 1), (76, -146, 1.5f, 3), (134, -138, 1.58f, 4), (346, -92, 1.5f, 1), (384, 20, 1.7f, 3), (-392, 70, 1.74f, 4),
+            (-330f, -130f, 1.5f, 2), (-306, -40, 1.62f, 0), (26, -140, 1.66f, 1), (92, -146, 1.5f, 3), (148, -138, 1.5f, 4), (352, -92, 1.5f, 1), (388, 10, 1.7f, 3), (-366, 96, 1.74f, 4),
         })
             set.Put(new(c => StoreClay.Jar(c, number)), x, Soil, z, number * 20, scale: size);
         set.Put(new(c => StoreClay.Jar(c, 2, isOpen: true)), -162, Soil, -136, 8, scale: 1.3f);
@@ -47,8 +47,8 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.3f, above: 11, far: 90
             c.Hoop(StoreClay.Gold, -8, 17, 2.4f);
             c.Ball(StoreClay.Gold, new(0, -49, 0), 4);
         }), -162, Soil - 99 * 1.3f, -136, scale: 1.3f);
-        set.Put(BeetleCabinet.Case, -78, Soil - 76, Back + 44, scale: 1.02f);
-        set.Apart("leaf-doors-from-afar", new(c => BeetleCabinet.Doors(c, 0, isHome: false)), -78, Soil - 76, Back + 44, scale: 1.02f);
+        set.Put(BeetleCabinet.Case, -76, Soil - 76 * 1.12f, Back + 44, scale: 1.12f);
+        set.Apart("leaf-doors-from-afar", new(c => BeetleCabinet.Doors(c, 0, isHome: false)), -76, Soil - 76 * 1.12f, Back + 44, scale: 1.12f);
         set.Put(TowerDoor.Frame, 244, Soil, Back + 16);
         set.Apart("tower-door-from-afar", TowerDoor.Leaf(0), 244, Soil, Back + 16);
         set.Put(FoldingDesk, 88, Soil, -44, -8);
@@ -58,6 +58,14 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.3f, above: 11, far: 90
         set.Put(Finds.Backpack, -250, Soil, 40, 20, scale: 1.1f);
         set.Put(Finds.Lantern, -112, Soil, 34, scale: 1.2f);
         set.Shape(Hopscotch);
+        set.Put(new(c =>
+        {
+            using (c.At(0, -33 * 0.9f, 0, roll: -84, scale: 0.9f))
+            using (c.At(0, 50, 0))
+                StoreClay.Jar(c, 2, isOpen: true);
+            for (var i = 0; i < 46; i++)
+                c.Ball(new(new(224, 178, 96), Grain.None, 1, 0, 0.2f), new(-62 - i * 0.618f % 1 * 56, -1 - i % 3 * 0.6f, (i * 0.367f % 1 - 0.5f) * 40), new Vector3(2.8f, 2, 2));
+        }), 290, Soil, 150, -14);
         set.Put(StoreClay.HoneyBowl, Bowl.X, Bowl.Y, Bowl.Z, scale: 1.1f);
         set.Put(new(c => StoreClay.Ribbon(c, 1.3f)), Bowl.X - 34, Soil, Bowl.Z + 18, 20);
         set.Apart("sign-that-looks-at-the-wall", HoneyPlace.Sign(isBack: true), Bowl.X + 32, Soil, Bowl.Z - 8, -16, scale: 1.1f);
@@ -109,7 +117,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.3f, above: 11, far: 90
         c.Block(StoreClay.Canvas, new(0, -76.4f, 0), new(84, 1.4f, 42), 0.5f);
         using (c.At(-8, -77, 6, 10, -80, scale: 1.5f))
             c.Put(StoreClay.Notepad);
-        foreach (var (thing, x, z) in new[] { (Finds.Inkwell, 18f, -8f), (Finds.Candlestick, 34, -6), (Finds.Mug, -34, -6) })
+        foreach (var (thing, x, z) in new[] { (Finds.Inkwell, 18f, -8f), (Finds.Candlestick, 34, -6), (Finds.Spectacles, -34, -6) })
             using (c.At(x, -77, z, x, scale: 1.2f))
                 c.Put(thing);
     });

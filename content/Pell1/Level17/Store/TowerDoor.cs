@@ -75,7 +75,7 @@ internal sealed class TowerDoor() : StoreView(1490, 520, centimetre: 7.4f, above
 /// <summary>How many did Father count? A dot is one, a bar is five, as on the turtles.</summary>
 public sealed class StoresKeypad() : Keypad("8461", "Bg4SolvingCompleted", hint: 83)
 {
-    private static readonly string[] Signs = ["bean", "corn", "cocoa", "bee"];
+    private static readonly string[] Signs = ["bean", "cob", "cocoa", "bee"];
 
     protected override Painting Plate { get; } = PlateOf("stores-plate", StoreView.Shade, Material.Brass, Signs.Length, Sign);
 
