@@ -36,7 +36,7 @@ internal static class StoneGentleman
                 c.Ball(Stone.Lit(0.5f), new(-side * 1.5f - 1.6f, isBreathing ? -2 : 0, 6.4f), 1.4f);
                 c.Ball(Stone.Lit(0.03f), new(0, -1, 0.4f), new Vector3(14, 11.4f, 8.6f));                           // heavy, kind lids
                 c.Block(Stone, new(0, isBreathing ? 4 : 9, 0), new(60, 18, 40), 1, cut: true);
-                c.Bend(Stone.Lit(-0.1f), 4.4f, 3, 0, new(-side * 14, isBreathing ? -20 : -13, 2), new(0, isBreathing ? -27 : -19, 4), new(side * 17, isBreathing ? -19 : -13, -2));
+                c.Bend(Stone.Lit(-0.1f), 4.4f, 3, 0, new(-side * 13, isBreathing ? -26 : -19, 3), new(0, isBreathing ? -27 : -20, 4), new(side * 17, isBreathing ? -17 : -10, -2));
             }
         }
         c.Ball(Stone.Lit(0.08f), new(0, -100, 50), new Vector3(15, 15, 17), join: 5);

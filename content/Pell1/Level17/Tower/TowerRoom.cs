@@ -13,12 +13,24 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
     /// <summary>Where the star is in the picture.</summary>
     public static readonly SKPoint Star = new(930, 262);
 
+    /// <summary>Where the small birds sit, and which way they look.</summary>
+    private static readonly (float X, float Y, float Z, float Turn)[] Choir =
+    [
+        (-196, -40, -60, 30), (-172, -42, -62, -10), (-110, Soil - 84, 6, 20), (-178, Soil - 84, 0, 30), (40, Soil - 186, -250, 10), (4, Soil - 186, -246, 30), (262, Soil - 200, -100, -20),
+        (224, Soil - 162, -66, -30), (120, Soil - 24, 116, -20), (22, Soil - 24, 130, 20), (-236, Soil, 190, 30), (200, Soil, 160, -30), (-320, -88, -20, 40), (180, -60, -250, -10),
+    ];
+
     private static readonly TowerRoom View = new();
     public static Painting Ground { get; } = View.Background("tower");
     public static Painting Beard { get; } = View.Part("beard-from-afar");
     public static Painting Leaf { get; } = View.Part("giant-leaf-from-afar");
     public static Painting Lianas { get; } = View.Part("curtain-of-lianas");
+    public static SKRectI BirdBath { get; } = SKRectI.Create(580, 610, 220, 230);
+    public static SKRectI FlatStone { get; } = SKRectI.Create(930, 780, 370, 130);
+    public static SKRectI Gentleman { get; } = SKRectI.Create(1250, 400, 260, 390);
     public static Painting[] Water { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"waterfall-{i}"))];
+    public static Painting[] Singers { get; } = [.. Enumerable.Range(0, Choir.Length).Select(i => View.Part($"singer-{i}"))];
+    public static Painting BirdOnTheNet { get; } = View.Part("bird-on-the-net");
     public static Painting BirdFarUp { get; } = View.Part("bird-far-up");
 
     protected override Finish Finish { get; } = new(new SKColor(4, 38, 56), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.5f);
@@ -58,7 +70,7 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
         set.Put(Ledge.Shelf, 110, Soil, -330);
         set.Named("bird-bath", TowerThings.BirdBath, -150, Soil, -40);
         set.Named("flat-stone", TowerThings.FlatStone, 76, Soil, 110, -8);
-        set.Put(TowerThings.HensLadder(null), -112, Soil - 7, 138, roll: -84, scale: 0.9f);
+        set.Put(TowerThings.HensLadder(), -112, Soil - 7, 138, roll: -84, scale: 0.9f);
         set.Apart("giant-leaf-from-afar", TowerThings.GiantLeaf, -206, Soil, 130, -8, 16);
         set.Put(TowerClay.FernBush(13, 74, 1), -60, Soil, -250);
         set.Put(TowerClay.FernBush(13, 60, 2), 250, Soil, -60);
@@ -67,6 +79,15 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
         set.Put(TowerClay.Leaves(5, 70, 2), 420, Soil + 30, 130, -20);
         set.Put(TowerClay.Leaves(4, 84, 3), -382, Soil + 40, 190, 20);
         set.Apart("curtain-of-lianas", Ledge.Lianas, 110, Soil, -330);
+        SKColor[] colours = [new(250, 204, 90), new(110, 176, 208), new(236, 140, 120), new(150, 190, 110), new(224, 150, 196)];
+        foreach (var (i, (x, y, z, turn)) in Choir.Index())
+            set.Apart($"singer-{i}", TowerThings.SmallBird(colours[i * 3 % 5], isSinging: i % 3 != 1), x, y, z, turn, scale: 1.7f);
+        set.Apart("bird-on-the-net", new(c =>
+        {
+            c.Put(Ledge.NetFromAfar);
+            using (c.At(50, -Ledge.Height - 64, 10, -16, scale: 1.25f))
+                c.Put(CoralBird.In(BirdMood.Glad));
+        }), 110, Soil, -330);
         set.Apart("bird-far-up", CoralBird.OnBranch(BirdMood.Curious), -210, -214, -470, 20, scale: 1.5f);
     }
 
@@ -157,14 +178,15 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
         }
     }
 
-    /// <summary>Where the waterfall ends.</summary>
+    /// <summary>A spout like a beak, and the pool where the waterfall ends.</summary>
     private static void Pool(Clay c)
     {
-        c.Ball(Makings.Glass(new(94, 180, 176)), new(366, Soil - 2, 60), new Vector3(74, 6, 50));
+        c.Bend(TowerClay.Stone.Lit(0.16f), 16, 12, 0, new(400, -200, 20), new(364, -196, 24), new(342, -184, 26));
+        c.Ball(Makings.Glass(new(94, 180, 176)), new(312, Soil - 2, 40), new Vector3(66, 6, 46));
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
-            c.Ball(TowerClay.Stone.Lit(0.1f + i % 3 * 0.05f), new(366 + sin * 76, Soil - 4, 60 + cos * 50), new Vector3(18, 11, 14));
+            c.Ball(TowerClay.Stone.Lit(0.1f + i % 3 * 0.05f), new(312 + sin * 68, Soil - 4, 40 + cos * 46), new Vector3(18, 11, 14));
         }
     }
 
@@ -216,30 +238,25 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
     /// <summary>As thin as a scarf: threads of light, that jump from one stone of the wall to the next.</summary>
     private static void Waterfall(Painter p, int number)
     {
-        SKPoint[] way = [new(1058, 286), new(1196, 318), new(1340, 372), new(1478, 470), new(1574, 600), new(1618, 760), new(1632, 862)];
+        const float left = 1612, top = 196, foot = 852;
         var dice = new Dice(new SKRect(number, 4, number + 9, 30));
-        for (var i = 0; i < 26; i++)
+        for (var i = 0; i < 30; i++)
         {
-            var aside = dice.Between(-1, 1);
+            var (aside, wide) = (dice.Between(-1, 1), dice.Between(1.5f, 5));
             using var thread = Paths.Make(b =>
             {
-                b.MoveTo(way[0].X, way[0].Y + aside * 5);
-                for (var at = 1; at < way.Length - 1; at++)
-                {
-                    var (here, next) = (Off(at), Off(at + 1));
-                    b.QuadTo(here, at == way.Length - 2 ? next : new SKPoint((here.X + next.X) / 2, (here.Y + next.Y) / 2));
-                }
+                b.MoveTo(left + 46 + aside * 7, top + 4);
+                b.QuadTo(left + 6 + aside * 12, top + 6, left + aside * 15, top + 120);
+                b.LineTo(left + aside * 24, foot);
             });
             using var dash = SKPathEffect.CreateDash([dice.Between(60, 220), dice.Between(20, 90)], dice.Between(0, 300));
-            using var paint = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = dice.Between(1.5f, 5), IsAntialias = true, PathEffect = dash, StrokeCap = SKStrokeCap.Round, Color = new SKColor(226, 250, 240).Fade(dice.Between(0.3f, 0.8f)) };
+            using var paint = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = wide, IsAntialias = true, PathEffect = dash, StrokeCap = SKStrokeCap.Round, Color = new SKColor(226, 250, 240).Fade(dice.Between(0.3f, 0.8f)) };
             p.Canvas.DrawPath(thread, paint);
-
-            SKPoint Off(int at) => new(way[at].X + aside * (6 + at * 3.4f), way[at].Y - aside * (7 - at));
         }
         for (var i = 0; i < 16; i++)
-            using (var foam = Paths.Oval(Paths.Rect(1570 + dice.Between(0, 110), 850 + dice.Between(0, 26), dice.Between(12, 40), 9)))
+            using (var foam = Paths.Oval(Paths.Rect(1546 + dice.Between(0, 110), 842 + dice.Between(0, 26), dice.Between(12, 40), 9)))
                 p.SoftFill(foam, new SKColor(236, 252, 244).Fade(0.7f), 3);
         Lit(p, Whole, 0.7f);
-        p.Later(q => q.Glow(1630, 860, 90, new(210, 255, 240), 0.3f));
+        p.Later(q => q.Glow(1612, 856, 90, new(210, 255, 240), 0.3f));
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level17;
 
@@ -62,25 +63,62 @@ internal static class TowerThings
         c.Bend(green.Lit(-0.1f), 3.4f, 4, 0, new(-88, -8, 0), new(-108, -14, 4), new(-124, -2, 10));
     });
 
-    /// <summary>A trunk for hens to climb: a peg on each side in turn. It stands on the origin.</summary>
-    /// <param name="pegs">What is in the two lowest holes: nothing, rotten wood, or bamboo.</param>
-    public static Sculpture HensLadder(Material? pegs, int from = 0) => new(c =>
+    /// <summary>A trunk for hens to climb: a peg on each side in turn. It stands on the origin, 206 high.</summary>
+    /// <param name="pegs">What is in the two holes: nothing, or bamboo.</param>
+    /// <param name="count">How many of them.</param>
+    public static Sculpture HensLadder(Material? pegs = null, int count = 2) => new(c =>
     {
         c.Bend(TowerClay.Bark, 8, 6.4f, 0, new(0, -2, 0), new(1.6f, -70, 0), new(-1.4f, -140, 0), new(0, -206, 0));
         for (var ring = 0; ring < 5; ring++)
             c.Hoop(TowerClay.Bark.Lit(-0.2f), -20 - ring * 42, 7.6f - ring * 0.24f, 0.8f, ring % 2 * 1.4f);
         for (var i = 0; i < 8; i++)
         {
-            var (y, side) = (-22 - i * 24f, i % 2 * 2 - 1);
-            if (i is 2 or 3)
-            {
-                c.Ball(TowerClay.Bark.Lit(-0.7f), new(side * 6.6f, y, 2), new Vector3(2.4f, 3, 3));
-                if (pegs is null || i - 2 < from)
-                    continue;
-            }
-            var wood = i is 2 or 3 ? pegs! : TowerClay.Bark.Lit(0.14f);
-            c.Rod(wood, 3, 2.6f, 0, new(side * 4, y, 1), new(side * 27, y - 3, 3));
+            if (i is not (3 or 4))
+                Peg(c, i, TowerClay.Bark.Lit(0.14f));
+            else if (pegs is not null && i - 3 < count)
+                Peg(c, i, pegs);
+            else
+                c.Ball(TowerClay.Bark.Lit(-0.75f), new(i % 2 * 13f - 6.5f, -22 - i * 24, 1), new Vector3(3, 3.2f, 3.2f));
         }
+    });
+
+    /// <summary>Soft with age, and a home for toadstools.</summary>
+    public static Sculpture RottenPegs { get; } = new(c =>
+    {
+        for (var i = 3; i < 5; i++)
+        {
+            Peg(c, i, new(new(104, 96, 84), Grain.Wood, 1, 1));
+            foreach (var at in new[] { 15f, 22 })
+                using (c.At((i % 2 * 2 - 1) * at, -26 - i * 24, 3, 0, i * 20 - 60))
+                    c.Turned(TowerClay.Pink, "M0 0L0.8 0L0.8 -3L3 -3L2 -5L0 -5.6Z", 0.3f);
+        }
+    });
+
+    private static void Peg(Clay c, int number, Material wood)
+    {
+        var (y, side) = (-22 - number * 24f, number % 2 * 2 - 1);
+        c.Rod(wood, 3, 2.6f, 0, new(side * 4, y, 1), new(side * 27, y - 3, 3));
+    }
+
+    /// <summary>The small ones, who sing as soon as somebody begins. They sit on the origin.</summary>
+    public static Sculpture SmallBird(SKColor colour, bool isSinging = false) => new(c =>
+    {
+        Material felt = new(colour, Grain.Cloth, 0.7f, 0.7f);
+        c.Feather(felt.Lit(-0.2f), new(0, -5, -5), new(0, -2, -15), new(0, -1, 0), 2.4f);
+        c.Ball(felt, new(0, -7, 0), new Vector3(6.4f, 6.6f, 7));
+        c.Ball(felt, new(0, -14, 3), new Vector3(5.4f, 5.2f, 5.2f), join: 3);
+        c.Ball(felt.Lit(0.5f), new(0, -7, 2.4f), new Vector3(4.6f, 5, 5.2f));
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Feather(felt.Lit(-0.12f), new(side * 5.4f, -10, 2), new(side * 6, -4, -8), new(side, 0, 0), 2.8f);
+            c.Ball(AnimalParts.Black, new(side * 2.6f, -15, 7), new Vector3(1.1f, 1.3f, 0.8f));
+            c.Ball(AnimalParts.White, new(side * 2.3f, -15.5f, 7.7f), 0.4f);
+            c.Rod(Makings.Dark, 0.5f, 0.5f, 0, new(side * 2, -1, 1), new(side * 2, 0.4f, 2));
+        }
+        using (c.At(0, -13, 7, 0, isSinging ? -34 : 0))
+            c.Bend(TowerClay.Yellow, 1.2f, 0.3f, 0, new(0, 0, 0), new(0, 0.2f, 3.4f));
+        if (isSinging)
+            c.Bend(TowerClay.Yellow.Lit(-0.2f), 0.9f, 0.3f, 0, new(0, -12.2f, 7), new(0, -10.8f, 9.6f));
     });
 
     /// <summary>Bamboo, with its rings.</summary>
