@@ -28,7 +28,7 @@ public sealed partial class Level18Scene : LevelScene
         StillBlank(WaterBottle, Oats, Water, Magnet, BottleOpener, Porridge);                         // the kitchen
         StillBlank(Jackfruit, Whisk, Bowl, Drumstick, Ladder, Bamboo, WholeLadder, Knife, Pulp, Lantern, Cable, Plaster, WholeCable, Bulb);      // the gorilla's house
         AllHelpPages(new Painting?[10]);
-        office = Background(Blank.Room("office"));
+        office = Background(TicketOffice.Ground);
         square = Background(Blank.Room("square"));
         kitchen = Background(Blank.Room("kitchen"));
         house = Background(Blank.Room("house"));
