@@ -23,8 +23,10 @@ public sealed partial class Level18Scene : LevelScene
     {
         script = Script<LevelManager_18>();
         script.baseLevelManager = Hub;
-        foreach (var item in Enumerable.Range(Claw, Bulb + 1).Except([12, 20]))
-            Item(item, Blank.Icon($"{item}"));
+        OfficeItems();
+        StillBlank(BrassBird, Wool, MetalRing, SmallKey, Needle, TornBlanket, Blanket, Antenna);      // the square
+        StillBlank(WaterBottle, Oats, Water, Magnet, BottleOpener, Porridge);                         // the kitchen
+        StillBlank(Jackfruit, Whisk, Bowl, Drumstick, Ladder, Bamboo, WholeLadder, Knife, Pulp, Lantern, Cable, Plaster, WholeCable, Bulb);      // the gorilla's house
         AllHelpPages(new Painting?[10]);
         office = Background(Blank.Room("office"));
         square = Background(Blank.Room("square"));
@@ -36,6 +38,12 @@ public sealed partial class Level18Scene : LevelScene
         GorillasHouse();
         Story();
         AllHints();
+    }
+
+    private void StillBlank(params int[] items)
+    {
+        foreach (var item in items)
+            Item(item, Blank.Icon($"{item}"));
     }
 
     /// <summary>A lock whose clue can be read from afar: it can be tried at once.</summary>
