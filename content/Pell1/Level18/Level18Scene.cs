@@ -24,12 +24,12 @@ public sealed partial class Level18Scene : LevelScene
         script = Script<LevelManager_18>();
         script.baseLevelManager = Hub;
         OfficeItems();
-        StillBlank(BrassBird, Wool, MetalRing, SmallKey, Needle, TornBlanket, Blanket, Antenna);      // the square
+        SquareItems();
         StillBlank(WaterBottle, Oats, Water, Magnet, BottleOpener, Porridge);                         // the kitchen
         StillBlank(Jackfruit, Whisk, Bowl, Drumstick, Ladder, Bamboo, WholeLadder, Knife, Pulp, Lantern, Cable, Plaster, WholeCable, Bulb);      // the gorilla's house
         AllHelpPages(new Painting?[10]);
         office = Background(Blank.Room("office"));
-        square = Background(Blank.Room("square"));
+        square = Background(SquareRoom.Ground);
         kitchen = Background(Blank.Room("kitchen"));
         house = Background(Blank.Room("house"));
         Office();

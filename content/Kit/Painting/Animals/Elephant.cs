@@ -10,6 +10,9 @@ public static class Elephant
         Skin = new(new(158, 176, 212), Grain.Leather, 0.5f, 0.5f), Inside = new(new(232, 158, 164), Grain.Leather, 0.4f, 0.3f),
         Nail = new(new(240, 222, 206), Grain.None), Hair = new(new(92, 82, 116), Grain.Cloth);
 
+    /// <summary>Where her trunk begins, seen from the middle of her head.</summary>
+    private static readonly Vector3 Root = new(0, 4, 17);
+
     /// <summary>Her trunk hangs down, and its tip is curious.</summary>
     public static ElephantPose Waiting { get; } = new([new(0, 22, 38), new(2, 42, 37), new(5, 57, 40), new(10, 60, 50), new(13, 54, 55)]);
 
@@ -21,8 +24,8 @@ public static class Elephant
 
     /// <summary>Two moments of a wave.</summary>
     public static ElephantPose Waving(int moment) => moment == 0
-        ? new([new(3, 18, 42), new(15, 8, 54), new(24, -14, 54), new(21, -36, 50), new(13, -44, 50)], Ears: 26, Nod: -6, Tilt: -5)
-        : new([new(3, 18, 42), new(16, 8, 54), new(30, -10, 52), new(40, -30, 48), new(50, -35, 48)], Ears: 12, Nod: -6, Tilt: 4);
+        ? new([new(-9, 18, 36), new(-25, 15, 46), new(-38, -4, 46), new(-38, -28, 42), new(-29, -38, 42)], Ears: 26, Nod: -6, Tilt: 5)
+        : new([new(-9, 18, 36), new(-26, 15, 46), new(-43, 0, 44), new(-53, -20, 40), new(-63, -25, 40)], Ears: 12, Nod: -6, Tilt: -4);
 
     /// <summary>All of her, on her four feet.</summary>
     /// <param name="onTrunk">What she wears or holds: it gets the way of her trunk, seen from the middle of her head.</param>
@@ -42,14 +45,23 @@ public static class Elephant
                     c.Ball(Nail, new(side * x + toe * 7, -4, z + 15.6f - toe * toe * 2.4f), new Vector3(3.2f, 3, 2));
         c.Bend(Skin, 3, 1.8f, 0, new(0, -72, -57), new(5, -60, -66), new(9, -42, -66));
         c.Ball(Hair, new(9, -38, -66), new Vector3(2.6f, 6, 2.6f));
-        using var head = c.At(0, -90, 26, pose.Turn, pose.Nod, pose.Tilt, 1.08f);
+        using var head = AtHead(c, pose);
         c.Put(Head(pose, onTrunk));
     });
+
+    /// <summary>Only what she wears or holds, where it is in that pose.</summary>
+    public static Sculpture Worn(ElephantPose pose, Action<Clay, Vector3[]> onTrunk) => new(c =>
+    {
+        using var head = AtHead(c, pose);
+        onTrunk(c, [Root, .. pose.Trunk]);
+    });
+
+    private static Clay.Restore AtHead(Clay c, ElephantPose pose) => c.At(0, -90, 26, pose.Turn, pose.Nod, pose.Tilt, 1.08f);
 
     /// <summary>Seen from the middle of her head.</summary>
     public static Sculpture Head(ElephantPose pose, Action<Clay, Vector3[]>? onTrunk = null) => new(c =>
     {
-        Vector3[] trunk = [new(0, 4, 17), .. pose.Trunk];
+        Vector3[] trunk = [Root, .. pose.Trunk];
         c.Ball(Skin, new(0, -2, 0), new Vector3(27, 25, 23));
         foreach (var side in AnimalParts.Sides)
         {
@@ -100,8 +112,8 @@ public static class Elephant
         using var root = c.At(side * 21, -6, -4, side * (20 - forward), 0, side * -5);
         c.Ball(Skin, new(side * 20, -7, 0), new Vector3(25, 23, 3.4f));
         c.Ball(Skin, new(side * 16, 15, 0), new Vector3(16, 19, 3.2f), join: 9);
-        c.Ball(Inside, new(side * 20, -7, 2.6f), new Vector3(18, 16, 3.4f));
-        c.Ball(Inside, new(side * 16, 13, 2.6f), new Vector3(10.4f, 13, 3.2f), join: 7);
+        c.Ball(Inside, new(side * 20, -7, 3), new Vector3(18, 16, 3.4f));
+        c.Ball(Inside, new(side * 16, 13, 3), new Vector3(10.4f, 13, 3.2f), join: 7);
     }
 }
 

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level18;
 /// <summary>Small round birds: real ones in the bath, and those of brass on the kitchen's door.</summary>
 internal static class Sparrow
 {
-    public static readonly Material Gold = new(new(238, 184, 84), Grain.Metal, 1, 0.2f, 0.9f), Copper = new(new(214, 112, 76), Grain.Metal, 1, 0.2f, 0.9f);
+    public static readonly Material Gold = new(new(250, 196, 92), Grain.None, 1, 0, 0.9f), Copper = new(new(228, 118, 84), Grain.None, 1, 0, 0.9f);
 
     private static readonly Material Brown = new(new(164, 108, 74), Grain.Cloth), Cream = new(new(238, 214, 182), Grain.Cloth), Cap = new(new(122, 68, 56), Grain.Cloth);
 
@@ -16,6 +16,8 @@ internal static class Sparrow
 
     /// <summary>Wings up, eyes shut: it is in the water.</summary>
     public static Sculpture Splashing { get; } = Of(Brown, Cream, Cap, isContent: true, wings: 46);
+
+    public static Sculpture Asleep { get; } = Of(Brown, Cream, Cap, isContent: true);
 
     /// <param name="turn">Where it looks: 90 is to the right.</param>
     /// <param name="wings">How far they are lifted, in degrees.</param>
@@ -40,19 +42,19 @@ internal static class Sparrow
                     c.Tuft(coat.Lit(i % 2 * 0.1f), new(0, -5.4f, 0), new(sin, i / 11f - 1.1f, cos * 0.7f - 0.2f), new(sin * 2.4f, i / 9f - 1.8f, cos), 1.3f, 0);
                 }
         }
-        using var head = c.At(0, -12, 2, turn);
-        c.Ball(coat, default, new Vector3(4.4f, 4.2f, 4.2f));
-        c.Ball(cap, new(0, -1.8f, -0.7f), new Vector3(4, 3, 4));
-        c.Rod(new Material(new(246, 158, 66), Grain.None, 1, 0, 0.4f), 1.5f, 0.3f, 0, new(0, 0.9f, 3.6f), new(0, 1.2f, 6.8f));
+        using var head = c.At(0, -12, 2, turn, scale: 0.2f);
+        c.Ball(coat, default, new Vector3(22, 21, 21));
+        c.Ball(cap, new(0, -9, -3.4f), new Vector3(20, 15, 20));
+        c.Rod(new Material(new(246, 158, 66), Grain.None, 1, 0, 0.4f), 7.5f, 1.5f, 0, new(0, 4.6f, 18), new(0, 6, 34));
         if (isContent)
-            c.ClosedEyes(0.72f, -0.2f, 1);
+            c.ClosedEyes(0.86f, -4, 3.2f);
         else
-            c.Eyes(0.72f, -0.4f, 0.95f, AnimalParts.White, 1.3f);
+            c.Eyes(0.72f, -2, 4.8f, AnimalParts.White, 1.3f);
         if (isCross)
             foreach (var side in AnimalParts.Sides)
-                c.Rod(cap.Lit(-0.4f), 0.5f, 0.5f, 0, c.Skin(new(0, -1.6f, 0), new(side * 0.34f, 0, 1)), c.Skin(new(0, -2.6f, 0), new(side * 1.1f, 0, 1)));
+                c.Rod(AnimalParts.Black, 2.2f, 2.2f, 0, c.Skin(new(0, -5, 0), new(side * 0.34f, 0, 1)), c.Skin(new(0, -13, 0), new(side * 1.1f, 0, 1)));
         if (crest)
             for (var i = -1; i <= 1; i++)
-                c.Tuft(cap, new(0, -1, -1), new(0, -1, -0.1f * i), new(0, -3.6f, -1.6f - i), 1.2f, 0);
+                c.Tuft(cap, default, new(i * 0.36f, -1, 0), new(i * 7.5f + 2, -14 + i * i * 3.5f, -3), 5.5f, 0);
     });
 }

@@ -9,7 +9,7 @@ internal static class SquareClay
 {
     public static readonly Material
         Brick = new(new(214, 122, 104), Grain.Stone, 1, 0.7f), Blue = new(new(84, 142, 204), Grain.Wood, 1, 0.5f, 0.2f), Mint = new(new(150, 214, 190), Grain.Wood, 1, 0.5f, 0.2f),
-        Cream = Makings.Glaze(new(240, 226, 200)), Stone = new(new(206, 188, 204), Grain.Stone, 1, 0.7f), Dark = new(new(66, 50, 92), Grain.None),
+        Cream = Makings.Glaze(new(240, 226, 200)), Stone = new(new(210, 196, 196), Grain.Stone, 1, 0.7f), Dark = new(new(66, 50, 92), Grain.None),
         Leaf = new(new(74, 142, 112), Grain.Cloth, 1, 1.4f), Pool = new(new(96, 196, 206), Grain.None, 1, 0, 0.8f) { Clear = 0.42f }, Pine = new(new(52, 112, 104), Grain.Cloth, 1, 1.4f);
 
     private static readonly Material Roof = new(new(122, 92, 158), Grain.Stone, 1, 0.7f), Warm = new(new(255, 206, 132), Grain.None, 1, 0, 0.2f);
@@ -201,25 +201,49 @@ internal static class SquareClay
     public static Sculpture Dish(bool isWhole) => new(c =>
     {
         c.Rod(Makings.Steel, 3, 3, 0, new(0, 14, -22), new(0, -6, -8));
-        using var facing = c.At(0, -8, 0, -18, 12);
-        using (c.At(0, 0, 0, 0, 90))
+        var rib = Makings.Glaze(new(242, 132, 128));
+        using (Facing(c))
         {
-            c.Turned(Cream, "M0 -4C24 -3 38 6 44 14L40 16C30 8 18 2 0 2Z", 0.6f);
-            c.Hoop(Makings.Glaze(new(242, 132, 128)), 14.6f, 42, 1.8f);
+            using (c.At(0, 0, 0, 0, 90))
+            {
+                c.Turned(Cream, "M0 4C24 3 38 -6 44 -14L40 -16C30 -8 18 -2 0 -2Z", 0.6f);
+                c.Hoop(rib, -15, 42, 1.8f);
+            }
+            for (var i = 0; i < 8; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
+                c.Bend(rib, 0.9f, 0.9f, 0, new(sin * 5, cos * 5, 2.4f), new(sin * 24, cos * 24, 5.6f), new(sin * 41, cos * 41, 14));
+            }
+            // A thread for something long, and three claws for something round.
+            using (c.At(0, 0, 2, 0, 90))
+                c.Turned(Makings.Steel, "M0 0L4.4 0L4.4 -3L2.8 -3L2.8 -6L0 -6Z", 0.3f);
+            for (var i = 0; i < 3; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3);
+                c.Bend(Makings.Steel, 1, 0.8f, 0, new(sin * 12, cos * 12, 2), new(sin * 12.6f, cos * 12.6f, 11), new(sin * 10.4f, cos * 10.4f, 13));
+            }
         }
-        for (var i = 0; i < 8; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
-            c.Bend(Makings.Glaze(new(242, 132, 128)), 0.9f, 0.9f, 0, new(sin * 5, cos * 5, 2.4f), new(sin * 24, cos * 24, 5.6f), new(sin * 41, cos * 41, 14));
-        }
-        c.Ball(Makings.Steel, new(0, 0, 3), new Vector3(5, 5, 3));
         if (!isWhole)
             return;
-        using (c.At(0, 0, 4, 0, 90))
+        c.Put(DishRod);
+        c.Put(DishRing);
+    });
+
+    public static Sculpture DishRod { get; } = new(c =>
+    {
+        using (Facing(c))
+        using (c.At(0, 0, 5, 0, 90))
             c.Put(SquareThings.Antenna);
-        using (c.At(0, 9, 16))
+    });
+
+    public static Sculpture DishRing { get; } = new(c =>
+    {
+        using (Facing(c))
+        using (c.At(0, 12, 8, scale: 1.34f))
             c.Put(SquareThings.MetalRing);
     });
+
+    private static Clay.Restore Facing(Clay c) => c.At(0, -8, 0, -18, 12);
 
     public static Sculpture MastLamp(SKColor light) => new(c =>
     {

@@ -16,6 +16,7 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
     public static Painting Ground { get; } = View.Background("square");
     public static Painting KitchenDoor { get; } = View.Part("kitchen-door-shut");
     public static Painting Giraffe { get; } = View.Part("giraffe-looks-on");
+    public static Painting GiraffeBlinks { get; } = View.Part("giraffe-blinks");
     public static Painting GiraffeReaches { get; } = View.Part("giraffe-reaches-up");
     public static Painting GiraffeGives { get; } = View.Part("giraffe-gives");
     public static Painting Fence { get; } = View.Part("giraffes-fence");
@@ -62,7 +63,8 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
         set.Named("glass-gable", SquareClay.GlassGable, 340, Paving, -50, -14);
 
         set.Apart("giraffe-looks-on", Kit.Giraffe.Standing, -200, Paving, -250, 12);
-        set.Apart("giraffe-reaches-up", Kit.Giraffe.Reaching(new(66, -292, 60), 40, 4), -200, Paving, -250, 12);
+        set.Apart("giraffe-blinks", Kit.Giraffe.Reaching(new(6, -296, 52), 16, 10, isContent: true), -200, Paving, -250, 12);
+        set.Apart("giraffe-reaches-up", Kit.Giraffe.Reaching(new(52, -290, 58), 24, 4), -200, Paving, -250, 12);
         set.Apart("giraffe-gives", Kit.Giraffe.Reaching(new(16, -150, 96), 10, 26, isContent: true), -200, Paving, -250, 12);
         set.Apart("giraffes-fence", SquareClay.Fence, -196, Paving, -150);
         set.Apart("wool-on-the-fence", SquareThings.Wool, -178, Paving - 68, -146, scale: 1.9f);
@@ -83,7 +85,7 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
 
         set.Put(SquareClay.Basin, 172, Paving, 60);
         void InThePool(string name, ElephantPose pose, bool hasRing = false) =>
-            set.Apart(name, Elephant.In(pose, hasRing ? SmallElephant.Bracelet : null), 166, Paving - 3, 46, -16, scale: 1.08f);
+            set.Apart(name, Elephant.In(pose, hasRing ? ElephantsPool.Bracelet : null), 166, Paving - 3, 46, -16, scale: 1.08f);
         InThePool("elephant-with-ring", Elephant.Waiting, hasRing: true);
         InThePool("elephant-asks", Elephant.Asking, hasRing: true);
         InThePool("elephant-waves-0", Elephant.Waving(0));
@@ -97,13 +99,14 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
         set.Shape(Lanterns);
         set.Put(SquareClay.Barrow, 330, Paving, 190, 24, scale: 1.1f);
         set.Shape(Footprints);
+        set.Shape(Hopscotch);
         set.Shape(Near);
     }
 
     /// <summary>Rose and lilac slabs in a ring, grass around them.</summary>
     private static void Floor(Clay c)
     {
-        Material grass = new(new(112, 158, 132), Grain.Cloth, 1, 1.4f), joint = new(new(132, 112, 150), Grain.Stone);
+        Material grass = new(new(112, 158, 132), Grain.Cloth, 1, 1.4f), joint = new(new(146, 120, 132), Grain.Stone);
         c.Block(grass, new(0, Paving + 32, -520), new(2600, 60, 900), 0.05f);
         c.Block(joint, new(0, Paving + 30, 170), new(1300, 60, 620), 0.05f);
         for (var row = 0; row < 11; row++)
@@ -165,7 +168,7 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
     /// <summary>Round and wet: somebody has tried the kitchen's door, and gone back.</summary>
     private static void Footprints(Clay c)
     {
-        Material wet = new(new(104, 84, 140), Grain.Stone, 1, 0.3f);
+        Material wet = new(new(92, 78, 108), Grain.Stone, 1, 0.3f);
         for (var i = 0; i < 22; i++)
         {
             var share = i / 21f;
@@ -174,6 +177,28 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
             for (var toe = -1; toe <= 1; toe++)
                 c.Ball(wet, new(x - 8 + toe * toe * 2, Paving - 1, z + (i % 2 * 2 - 1) * 9 + toe * 4.4f), new Vector3(2, 0.6f, 2));
         }
+    }
+
+    /// <summary>Chalk. In a zoo one hops to the tenth animal, and back.</summary>
+    private static void Hopscotch(Clay c)
+    {
+        Material chalk = new(new(246, 234, 224), Grain.Stone, 1, 0.8f);
+        void Line(float x1, float z1, float x2, float z2) => c.Rod(chalk, 0.8f, 0.8f, 0, new(x1, Paving - 0.9f, z1), new(x2, Paving - 0.9f, z2));
+        using var turned = c.At(-20, 0, 0, 5);
+        var (near, number) = (384f, 1);
+        foreach (var wide in new[] { 1, 2, 1, 2 })
+        {
+            var (left, far) = (-17f * wide, near - 34);
+            for (var i = 0; i < wide; i++)
+                using (c.At(left + 17 + i * 34, Paving - 1, near - 17, 0, -90))
+                    c.Raise(chalk, $"{number++}", new(0, 0, 0.2f), 17);
+            Line(left, near, -left, near);
+            Line(left, far, -left, far);
+            for (var i = 0; i <= wide; i++)
+                Line(left + i * 34, near, left + i * 34, far);
+            near = far;
+        }
+        c.Bend(chalk, 0.8f, 0.8f, 0, new(-30, Paving - 0.9f, near), new(-24, Paving - 0.9f, near - 20), new(0, Paving - 0.9f, near - 30), new(24, Paving - 0.9f, near - 20), new(30, Paving - 0.9f, near));
     }
 
     private static void Near(Clay c)

@@ -59,6 +59,13 @@ internal static class SquareThings
         c.Ring(Silver, new(0, -14, 0), 1.4f, 0.35f);
     });
 
+    /// <summary>For thick things, and thicker wool.</summary>
+    public static Sculpture Needle { get; } = new(c =>
+    {
+        c.Rod(Silver, 0.15f, 0.8f, 0, new(0, 0, 0), new(0, -15, 0));
+        c.Bend(Silver, 0.7f, 0.7f, 0.3f, new(0, -14.6f, 0), new(-1.5f, -17, 0), new(-1.3f, -20, 0), new(0, -21.6f, 0), new(1.3f, -20, 0), new(1.5f, -17, 0), new(0, -14.6f, 0));
+    });
+
     /// <summary>Folded, with a corner that hangs out of order.</summary>
     public static Sculpture TornBlanket { get; } = new(c => Folded(c, isTorn: true));
 
