@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level18;
 // The feed kitchen: breakfast at night.
 public sealed partial class Level18Scene
 {
-    private Solving fridgeLock = null!, signIn = null!, breakfast = null!;
+    private Solving signIn = null!, breakfast = null!;
 
     private void Kitchen()
     {
@@ -26,15 +26,7 @@ public sealed partial class Level18Scene
         uncap.Drop(BottleOpener, Blank.Part("crown-cap", 300, 50, 660, 700)).Says(Line(30)).Shows(Empties(WaterBottle, bottle.Collectable(Water, Blank.Part("water")).Hidden()));
 
         ZoomShot(33, kitchen.Area("bowls on the shelf", 510, 260, 200, 130), Blank.View("bowls-view"));
-        var fridge = ZoomShot(18, kitchen.Area("fridge", 520, 420, 210, 430), Blank.View("fridge-view"));
-        var open = StepsIn(14, fridge);
-        var oats = fridge.Collectable(Oats, Blank.Part("oats")).Hidden();
-        fridgeLock = Riddle(1, fridge, new FridgePlates(), tips: 2);
-        fridge.Greets(Line(29), of: fridgeLock);
-        fridgeLock.Manager.CanShowSolvingCanvas = true;
-        fridgeLock.Solved.Calls(script.aftercompletedFridgesolving);
-        open.Automatic().Hides(fridgeLock).Shows(oats);
-
+        AtFridge();
         Mixer();
         Computer();
     }
