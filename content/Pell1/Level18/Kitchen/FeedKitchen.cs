@@ -19,7 +19,7 @@ internal sealed class FeedKitchen : Room
     public static Painting Flour { get; } = View.Detail("flour-drift");
     public static Painting Crate { get; } = View.Detail("crate-of-water");
     public static Painting Computer { get; } = View.Detail("old-computer");
-    public static Painting Egg { get; } = View.Detail("egg-under-its-lamp");
+    public static Painting Egg { get; } = View.Part("egg-under-its-lamp");
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.6f) => p.BlurredAround(Ground, x, y, nearer);
 
@@ -62,7 +62,8 @@ internal sealed class FeedKitchen : Room
             s.Furnish(KitchenClay.FlourBarrel, 1392, 150, 0, 2.5f);
             s.PutIn(KitchenClay.Computer, 1392, s.Stage.Floor - 70 * 2.5f, 150, 3.1f, -8);
         });
-        s.Named("egg-under-its-lamp", () => s.Furnish(KitchenClay.EggCase, 1630, 110, 0, 2.7f));
+        s.Furnish(KitchenClay.EggCase, 1630, 110, 0, 2.7f);
+        s.Apart("egg-under-its-lamp", () => s.PutIn(KitchenClay.TheEgg, 1630, s.Stage.Floor - 60.6f * 2.7f, 110, 2.7f));
         s.Named("mixer-like-a-ship", () => s.Furnish(ShipMixer.Body, MixerAt, 230, 0, 2.9f));
         s.PutIn(KitchenClay.Forest, 930, 176, 230, 2.4f, hangs: true);
         s.Named("crate-of-water", () => s.Furnish(Furniture.BottleCrate, 1140, 300, -14, 2.4f));

@@ -14,6 +14,8 @@ internal static class KitchenClay
         Blue = Glaze(new(76, 140, 198)), Flour = new(new(228, 224, 216), Grain.Plaster, 1, 0.6f), Pale = new(new(214, 212, 204), Grain.Plaster, 1, 0.25f, 0.5f),
         FloorTile = new(new(92, 108, 134), Grain.Plaster, 1, 0.3f, 0.3f);
 
+    private static readonly Material Linen = Cloth(new(232, 222, 198)), Red = Cloth(new(208, 74, 62));
+
     /// <summary>A wheel of a cart, hung up, and on it what a kitchen for four hundred needs.</summary>
     public static Sculpture Forest { get; } = new(c =>
     {
@@ -88,26 +90,39 @@ internal static class KitchenClay
     /// <summary>Striped, as large as a sail, and tied to its hook three times. 54 wide, 96 high from its hook.</summary>
     public static Sculpture Apron { get; } = new(c =>
     {
-        Cloths(c, isTied: true);
+        c.Cloths(0, 0, 0, 1);
+        Pocket(c);
+        for (var i = 0; i < 3; i++)
+            ApronBow(c, i);
     });
 
-    public static void Cloths(Clay c, bool isTied)
+    /// <summary>The apron alone.</summary>
+    public static void Cloths(this Clay c, float x, float y, float z, float size)
     {
-        Material one = Cloth(new(232, 222, 198)), other = Cloth(new(208, 74, 62));
-        c.Bend(other, 1, 1, 0, new(-11, 22, 0), new(-6, 6, 0.6f), new(0, 0, 2), new(6, 6, 0.6f), new(11, 22, 0));
+        using var there = c.At(x, y, z, scale: size);
+        c.Bend(Red, 1, 1, 0, new(-11, 22, 0), new(-6, 6, 0.6f), new(0, 0, 2), new(6, 6, 0.6f), new(11, 22, 0));
         for (var i = 0; i < 11; i++)
         {
-            var (x, top) = ((i - 5) * 4.7f, MathF.Abs(i - 5) < 3 ? 21f : 21 + (MathF.Abs(i - 5) - 2) * 7);
-            c.Rod(i % 2 == 0 ? one : other, 0.6f, (new(x * 0.92f, top, 0), 2.7f), (new(x, 50, 1 + i % 3 * 0.5f), 2.9f), (new(x * 1.1f, 92, 2 + i % 2 * 1.6f), 3.3f));
+            var (left, top) = ((i - 5) * 4.7f, MathF.Abs(i - 5) < 3 ? 21f : 21 + (MathF.Abs(i - 5) - 2) * 7);
+            c.Rod(i % 2 == 0 ? Linen : Red, 0.6f, (new(left * 0.92f, top, 0), 2.7f), (new(left, 50, 1 + i % 3 * 0.5f), 2.9f), (new(left * 1.1f, 92, 2 + i % 2 * 1.6f), 3.3f));
         }
-        c.Block(one, new(0, 62, 3.6f), new(25, 19, 2), 1);
-        c.Stitches(other, 9, new(-11, 54, 4.8f), new(11, 54, 4.8f), 0.3f);
-        foreach (var (x, y, size) in new[] { (-15f, 76f, 3f), (-11, 81, 1.6f), (16, 47, 2.4f), (-13, 40, 1.4f) })
-            c.Ball(Mash, new(x, y, 4.4f), new Vector3(size, size * 1.2f, 0.8f));
-        if (isTied)
-            for (var i = 0; i < 3; i++)
-                c.Bow(other.Lit(0.08f + i * 0.03f), new(0, 45 - i * 6.6f, 5), 11 - i * 2.4f, i * 14 - 14);
+        foreach (var (left, down, spot) in new[] { (-15f, 76f, 3f), (-11, 81, 1.6f), (16, 47, 2.4f), (-13, 40, 1.4f), (14, 84, 2) })
+            c.Ball(Mash, new(left, down, 4.4f), new Vector3(spot, spot * 1.2f, 0.8f));
     }
+
+    /// <summary>Its pocket, in the same place.</summary>
+    public static void Pocket(Clay c)
+    {
+        c.Block(Linen.Lit(0.04f), new(0, 68, 5), new(29, 24, 2), 1);
+        c.Rod(Red, 1.1f, 1.1f, 0, new(-14, 56.4f, 5.6f), new(14, 56.4f, 5.6f));
+        c.Stitches(Red, 9, new(-12.6f, 78, 6.2f), new(12.6f, 78, 6.2f), 0.3f);
+        foreach (var side in AnimalParts.Sides)
+            c.Stitches(Red, 6, new(side * 12.6f, 60, 6.2f), new(side * 12.6f, 77, 6.2f), 0.3f);
+        c.Heart(Tomato, new(0, 67, 6.2f), 4);
+    }
+
+    /// <summary>One of three, the largest first.</summary>
+    public static void ApronBow(Clay c, int number) => c.Bow(Red.Lit(0.08f + number * 0.06f), new(0, 48 - number * 9.4f, 6), 11 - number * 1.8f, number * 14 - 14);
 
     /// <summary>From mouse to elephant. 140 wide.</summary>
     public static Sculpture Spoons { get; } = new(c =>
@@ -206,8 +221,6 @@ internal static class KitchenClay
         c.Turned(Wood, "M0 0L15 0L14 -4L5 -8L4.4 -52L13 -56L0 -56Z", 0.8f);
         c.Turned(Brass, "M0 -55L16 -55L16 -58L0 -58Z", 0.5f);
         c.Turned(Cloth(new(214, 92, 84)), "M0 -58L11 -58C13 -59 13 -62 10 -62.6L0 -61Z", 0.5f);
-        using (c.At(0, -60.6f, 0))
-            c.Put(TheEgg!);
         foreach (var side in AnimalParts.Sides)
             c.Bend(Brass, 0.9f, 0.9f, 0, new(side * 15, -58, 0), new(side * 15.4f, -84, 0), new(side * 9, -98, 0), new(0, -101, 0));
         c.Turned(Tomato, "M0 -90L12 -84L13 -84L8 -95L3 -100L0 -100Z", 0.5f);
