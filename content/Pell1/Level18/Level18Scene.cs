@@ -25,12 +25,12 @@ public sealed partial class Level18Scene : LevelScene
         script.baseLevelManager = Hub;
         OfficeItems();
         SquareItems();
-        StillBlank(WaterBottle, Oats, Water, Magnet, BottleOpener, Porridge);                         // the kitchen
+        KitchenItems();
         StillBlank(Jackfruit, Whisk, Bowl, Drumstick, Ladder, Bamboo, WholeLadder, Knife, Pulp, Lantern, Cable, Plaster, WholeCable, Bulb);      // the gorilla's house
         AllHelpPages(new Painting?[10]);
         office = Background(Blank.Room("office"));
         square = Background(SquareRoom.Ground);
-        kitchen = Background(Blank.Room("kitchen"));
+        kitchen = Background(FeedKitchen.Ground);
         house = Background(Blank.Room("house"));
         Office();
         Square();

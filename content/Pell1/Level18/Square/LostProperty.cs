@@ -121,7 +121,7 @@ internal sealed class LostProperty(int visit = 1) : CrowdedPlace(new(new(150, 13
         c.Boards = Oak.Lit(0.16f);
         foreach (var x in new[] { 150f, 1600 })
             c.Front(x, 1090, 42, post => post.Block(Oak.Lit(0.1f), new(0, -62, -20), new(5, 130, 42), 0.8f));
-        c.Row(180, 1570, 330, Finds.Suitcase, Finds.Teddy, Finds.Bowler, Finds.CrystalBall, Finds.Radio, Finds.WavingCat, Finds.AlarmClock, Want(1), Want(3), Want(0), Want(8));
+        c.Row(180, 1570, 330, Finds.Suitcase, Finds.Teddy, Finds.Bowler, Finds.Radio, Finds.WavingCat, Want(1), Want(3), Want(0), Want(8));
         c.Row(180, 1570, 596, Finds.Drum, Finds.Globe, Finds.Trumpet, Finds.Handbag, Finds.Flask, Finds.Puzzle, Finds.Maracas, Finds.Snail, Finds.Camera, Want(5), Want(7), Want(6));
         c.Pile(new SKRect(190, 690, 1560, 905), Finds.Backpack, Finds.Boot, Finds.Football, Finds.Scarf, Finds.Glove, Finds.RunningShoe, Finds.Sunglasses, Finds.Bucket, Finds.Sock, Finds.YoYo,
             Finds.Shuttlecock, Finds.Peanut, Finds.HairBow, Finds.Purse, Want(4), Want(9), Want(10), Want(11), Want(12));
