@@ -28,7 +28,7 @@ public sealed partial class Level18Scene : LevelScene
         KitchenItems();
         StillBlank(Jackfruit, Whisk, Bowl, Drumstick, Ladder, Bamboo, WholeLadder, Knife, Pulp, Lantern, Cable, Plaster, WholeCable, Bulb);      // the gorilla's house
         AllHelpPages(new Painting?[10]);
-        office = Background(Blank.Room("office"));
+        office = Background(TicketOffice.Ground);
         square = Background(SquareRoom.Ground);
         kitchen = Background(FeedKitchen.Ground);
         house = Background(Blank.Room("house"));
