@@ -26,12 +26,12 @@ public sealed partial class Level18Scene : LevelScene
         OfficeItems();
         StillBlank(BrassBird, Wool, MetalRing, SmallKey, Needle, TornBlanket, Blanket, Antenna);      // the square
         StillBlank(WaterBottle, Oats, Water, Magnet, BottleOpener, Porridge);                         // the kitchen
-        StillBlank(Jackfruit, Whisk, Bowl, Drumstick, Ladder, Bamboo, WholeLadder, Knife, Pulp, Lantern, Cable, Plaster, WholeCable, Bulb);      // the gorilla's house
+        HouseItems();
         AllHelpPages(new Painting?[10]);
         office = Background(Blank.Room("office"));
         square = Background(Blank.Room("square"));
         kitchen = Background(Blank.Room("kitchen"));
-        house = Background(Blank.Room("house"));
+        house = Background(PalmHouse.Ground);
         Office();
         Square();
         Kitchen();

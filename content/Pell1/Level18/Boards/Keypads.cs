@@ -15,11 +15,3 @@ public sealed class BreakfastKeypad() : Keypad("472", "afterCompletedThreedigits
 {
     protected override Painting Plate { get; } = PlateOf("breakfast-plate", Mood.Lamplight, Material.Steel, "banana", "pear", "big-egg");
 }
-
-/// <summary>Tortoise, giraffe, penguin and elephant walk home, each with a lantern.</summary>
-public sealed class LanternKeypad() : Keypad("4231", "afterColorsolvingcompleted", hint: 123)
-{
-    protected override Painting Plate { get; } = PlateOf("lanterns-plate", Mood.Lamplight, Material.Brass, "tortoise", "deer", "penguin", "elephant");
-
-    protected override IReadOnlyList<Painting> Faces { get; } = KeypadPaintings.Signs("lantern", "candle-holder", "ring", "round-star", "drop", "curled-leaf", "moon");
-}
