@@ -26,12 +26,12 @@ public sealed partial class Level18Scene : LevelScene
         OfficeItems();
         SquareItems();
         KitchenItems();
-        StillBlank(Jackfruit, Whisk, Bowl, Drumstick, Ladder, Bamboo, WholeLadder, Knife, Pulp, Lantern, Cable, Plaster, WholeCable, Bulb);      // the gorilla's house
+        HouseItems();
         AllHelpPages(new Painting?[10]);
         office = Background(TicketOffice.Ground);
         square = Background(SquareRoom.Ground);
         kitchen = Background(FeedKitchen.Ground);
-        house = Background(Blank.Room("house"));
+        house = Background(PalmHouse.Ground);
         Office();
         Square();
         Kitchen();
