@@ -12,6 +12,8 @@ internal static class Villa
 
     public static readonly SKRect Gate = new(784, 372, 1238, Foot), FrontDoor = new(566, 412, 664, Foot);
 
+    private static readonly Elevation Plan = new(Unit, Middle, Foot);
+
     private static readonly Material Plaster = SurgeryMaterials.Mint with { Strength = 0.6f, IsMatt = true },
         Trim = SurgeryMaterials.Cream with { Strength = 0.6f }, Rose = SurgeryMaterials.Pink.Lit(-0.1f) with { Strength = 0.6f },
         Chrome = SurgeryMaterials.Chrome, Pane = Makings.Glass(new(138, 132, 186)), Gleam = Makings.Glaze(new(232, 206, 220));
@@ -23,7 +25,7 @@ internal static class Villa
         Walls(c);
         Roof(c, 170, 1312, 216, 246, 13);
         Railing(c);
-        Porthole(c, At(482, 470, 0.6f), 13);
+        Porthole(c, Plan.At(482, 470, 0.6f), 13);
         FlowerBox(c);
         Door(c);
         GateFrame(c);
@@ -49,43 +51,38 @@ internal static class Villa
         c.Bend(Chrome, 1.2f, 1.2f, 0, new(-13, -10, 1.6f), new(-12, -8.4f, 5), new(0, -7.4f, 6), new(12, -8.4f, 5), new(13, -10, 1.6f));
     });
 
-    private static Vector3 At(float x, float y, float z = 0) => new((x - Middle) / Unit, (y - Foot) / Unit, z);
-
-    private static void Slab(Clay c, Material m, SKRect place, float back, float front, float round, bool cut = false) => c.Block(m,
-        At(place.MidX, place.MidY, (back + front) / 2), new(place.Width / Unit, place.Height / Unit, front - back), round, cut: cut);
-
     private static void Walls(Clay c)
     {
-        Slab(c, Plaster, new(196, 226, 1260, Foot + 8), -14, 0, 2);
-        c.Rod(Plaster, 12, 12, 1.4f, At(1262, 296, -12), At(1262, Foot - 40, -12));
-        Slab(c, Plaster, Gate, -40, 20, 0.4f, cut: true);
-        using (c.At(At(FrontDoor.MidX, Foot).X, 0, 0))
+        Plan.Slab(c, Plaster, new(196, 226, 1260, Foot + 8), -14, 0, 2);
+        c.Rod(Plaster, 12, 12, 1.4f, Plan.At(1262, 296, -12), Plan.At(1262, Foot - 40, -12));
+        Plan.Slab(c, Plaster, Gate, -40, 20, 0.4f, cut: true);
+        using (Plan.From(c, FrontDoor.MidX, Foot))
             c.Cut(Plaster, Arch(12.6f), 12, 0.3f, cut: true);
         foreach (var y in new[] { 272f, 286, 300 })
-            c.Bend(SurgeryMaterials.PinkEnamel, 0.7f, 0.7f, 0, At(200, y, 0.3f), At(1180, y, 0.3f), At(1262, y, 0.4f), At(1300, y, -5));
-        Slab(c, Rose, new(192, Foot - 32, Gate.Left - 18, Foot), -10, 1.6f, 0.8f);
-        Slab(c, Rose, new(Gate.Right + 18, Foot - 32, 1282, Foot), -10, 1.6f, 0.8f);
-        c.Rod(Chrome, 1.3f, 1.3f, 0, At(1262, 244, 2), At(1262, Foot - 6, 2));       // from the gutter down
+            c.Bend(SurgeryMaterials.PinkEnamel, 0.7f, 0.7f, 0, Plan.At(200, y, 0.3f), Plan.At(1180, y, 0.3f), Plan.At(1262, y, 0.4f), Plan.At(1300, y, -5));
+        Plan.Slab(c, Rose, new(192, Foot - 32, Gate.Left - 18, Foot), -10, 1.6f, 0.8f);
+        Plan.Slab(c, Rose, new(Gate.Right + 18, Foot - 32, 1282, Foot), -10, 1.6f, 0.8f);
+        c.Rod(Chrome, 1.3f, 1.3f, 0, Plan.At(1262, 244, 2), Plan.At(1262, Foot - 6, 2));       // from the gutter down
         foreach (var y in new[] { 330f, 470, 600 })
-            c.Rod(Chrome.Lit(-0.2f), 1.9f, 1.9f, 0, At(1262, y, 2), At(1262, y + 7, 2));
+            c.Rod(Chrome.Lit(-0.2f), 1.9f, 1.9f, 0, Plan.At(1262, y, 2), Plan.At(1262, y + 7, 2));
     }
 
     /// <summary>A flat roof that keeps the rain off the wall, and a gutter below it.</summary>
     private static void Roof(Clay c, float left, float right, float top, float bottom, float front)
     {
-        Slab(c, Trim, new(left, top, right, bottom), -26, front, 2.6f);
-        c.Rod(Chrome, 0.9f, 0.9f, 0, At(left + 14, bottom - 3, front - 0.4f), At(right - 14, bottom - 3, front - 0.4f));
+        Plan.Slab(c, Trim, new(left, top, right, bottom), -26, front, 2.6f);
+        c.Rod(Chrome, 0.9f, 0.9f, 0, Plan.At(left + 14, bottom - 3, front - 0.4f), Plan.At(right - 14, bottom - 3, front - 0.4f));
     }
 
     private static void Bridge(Clay c)
     {
-        Slab(c, Plaster, new(330, 100, 730, 226), -30, -8, 3);
+        Plan.Slab(c, Plaster, new(330, 100, 730, 226), -30, -8, 3);
         for (var i = 0; i < 5; i++)
         {
             var pane = Paths.Rect(364 + i * 68, 130, 60, 62);
-            Slab(c, Chrome, pane.Shrink(-4), -9, -6.8f, 1.4f);
-            Slab(c, Pane, pane.Shrink(2), -8, -6.4f, 0.8f);
-            c.Rod(Gleam, 0.9f, 0.9f, 0, At(pane.Left + 14, pane.Bottom - 14, -6.5f), At(pane.Left + 34, pane.Top + 12, -6.5f));
+            Plan.Slab(c, Chrome, pane.Shrink(-4), -9, -6.8f, 1.4f);
+            Plan.Slab(c, Pane, pane.Shrink(2), -8, -6.4f, 0.8f);
+            c.Rod(Gleam, 0.9f, 0.9f, 0, Plan.At(pane.Left + 14, pane.Bottom - 14, -6.5f), Plan.At(pane.Left + 34, pane.Top + 12, -6.5f));
         }
         Roof(c, 306, 752, 84, 110, -3);
     }
@@ -93,7 +90,7 @@ internal static class Villa
     /// <summary>It leans back, as a steamer's does.</summary>
     private static void Funnel(Clay c)
     {
-        using var there = c.At(At(870, 230).X, At(870, 230).Y, -18, roll: -8);
+        using var there = Plan.From(c, 870, 230, -18, roll: -8);
         c.Turned(SurgeryMaterials.PinkEnamel, "M0 0L10 0L10 -37L0 -37Z", 0.6f);
         c.Turned(Trim, "M0 -16L10.6 -16L10.6 -22L0 -22Z", 0.4f);
         c.Turned(Makings.Dark, "M0 -31L10.8 -31L10.8 -37.6L0 -37.6Z", 0.6f);
@@ -102,10 +99,10 @@ internal static class Villa
     private static void Railing(Clay c)
     {
         for (var x = 776f; x <= 1290; x += 73)
-            c.Rod(Chrome, 0.6f, 0.6f, 0, At(x, 220, 4), At(x, 158, 4));
+            c.Rod(Chrome, 0.6f, 0.6f, 0, Plan.At(x, 220, 4), Plan.At(x, 158, 4));
         foreach (var y in new[] { 158f, 180, 202 })
-            c.Rod(Chrome, y < 170 ? 0.9f : 0.5f, y < 170 ? 0.9f : 0.5f, 0, At(760, y, 4), At(1296, y, 4));
-        using (c.At(At(1142, 212).X, At(1142, 212).Y, 5, scale: 0.2f))
+            c.Rod(Chrome, y < 170 ? 0.9f : 0.5f, y < 170 ? 0.9f : 0.5f, 0, Plan.At(760, y, 4), Plan.At(1296, y, 4));
+        using (Plan.From(c, 1142, 212, 5, scale: 0.2f))
             c.Put(Finds.Lifebelt);
     }
 
@@ -125,15 +122,15 @@ internal static class Villa
     /// <summary>Geraniums below the round window.</summary>
     private static void FlowerBox(Clay c)
     {
-        Slab(c, Trim, new(430, 546, 534, 572), 0.6f, 7, 0.8f);
+        Plan.Slab(c, Trim, new(430, 546, 534, 572), 0.6f, 7, 0.8f);
         foreach (var (i, x) in new[] { 448f, 482, 516 }.Index())
-            using (c.At(At(x, 548).X, At(x, 548).Y, 4, scale: 0.72f))
+            using (Plan.From(c, x, 548, 4, scale: 0.72f))
                 c.Put(MeadowThings.Daisies(i * 7 + 1));
     }
 
     private static void Door(Clay c)
     {
-        using var there = c.At(At(FrontDoor.MidX, Foot).X, 0, 0);
+        using var there = Plan.From(c, FrontDoor.MidX, Foot);
         c.Cut(Trim, Arch(15.4f), 4, 0.8f);
         c.Cut(Trim, Arch(12), 20, 0.4f, cut: true);
         using (c.At(0, 0, -1.6f))
@@ -153,11 +150,11 @@ internal static class Villa
 
     private static void GateFrame(Clay c)
     {
-        Slab(c, Trim, new(Gate.Left - 20, Gate.Top - 20, Gate.Right + 20, Gate.Top), -2, 2.6f, 0.9f);
-        Slab(c, Trim, new(Gate.Left - 20, Gate.Top - 4, Gate.Left, Foot), -2, 2.2f, 0.9f);
-        Slab(c, Trim, new(Gate.Right, Gate.Top - 4, Gate.Right + 20, Foot), -2, 2.2f, 0.9f);
-        c.Bend(Chrome, 0.9f, 0.9f, 0, At(1011, 310, 0), At(1011, 300, 5), At(1011, 304, 9));      // a lamp looks down on it
-        using (c.At(At(1011, 304).X, At(1011, 304).Y, 9))
+        Plan.Slab(c, Trim, new(Gate.Left - 20, Gate.Top - 20, Gate.Right + 20, Gate.Top), -2, 2.6f, 0.9f);
+        Plan.Slab(c, Trim, new(Gate.Left - 20, Gate.Top - 4, Gate.Left, Foot), -2, 2.2f, 0.9f);
+        Plan.Slab(c, Trim, new(Gate.Right, Gate.Top - 4, Gate.Right + 20, Foot), -2, 2.2f, 0.9f);
+        c.Bend(Chrome, 0.9f, 0.9f, 0, Plan.At(1011, 310, 0), Plan.At(1011, 300, 5), Plan.At(1011, 304, 9));      // a lamp looks down on it
+        using (Plan.From(c, 1011, 304, 9))
         {
             c.Turned(SurgeryMaterials.MintEnamel.Lit(-0.3f), "M0 -2L2 -2C4 0 6 2 8 6L0 6Z", 0.5f);
             c.Ball(Makings.Glaze(new(255, 222, 160)) with { Glow = 0.6f }, new(0, 6, 0), new Vector3(4, 2.4f, 4));
@@ -167,12 +164,12 @@ internal static class Villa
     /// <summary>For the doctor's coat.</summary>
     private static void Board(Clay c)
     {
-        Slab(c, Trim, new(690, 428, 756, 540), -0.4f, 1.6f, 1);
+        Plan.Slab(c, Trim, new(690, 428, 756, 540), -0.4f, 1.6f, 1);
         var red = Makings.Glaze(new(206, 62, 74));
         foreach (var (wide, high) in new[] { (8f, 2.8f), (2.8f, 8f) })
-            c.Block(red, At(723, 453, 1.7f), new(wide, high, 1), 0.3f);
-        c.Rod(SurgeryMaterials.PinkEnamel, 0.4f, 0.4f, 0, At(700, 475, 1.6f), At(746, 475, 1.6f));
+            c.Block(red, Plan.At(723, 453, 1.7f), new(wide, high, 1), 0.3f);
+        c.Rod(SurgeryMaterials.PinkEnamel, 0.4f, 0.4f, 0, Plan.At(700, 475, 1.6f), Plan.At(746, 475, 1.6f));
         foreach (var (x, y) in new[] { (696f, 434f), (750, 434), (696, 534), (750, 534) })
-            c.Ball(Chrome, At(x, y, 1.6f), 0.6f);
+            c.Ball(Chrome, Plan.At(x, y, 1.6f), 0.6f);
     }
 }
