@@ -67,7 +67,8 @@ public sealed class BakeBehind
         {
             RedirectStandardInput = true,
             RedirectStandardError = true,
-            Environment = { ["DOTNET_TC_QuickJit"] = "0" },     // painting is little else than loops: compile it well at once
+            // Painting is little else than loops: compile it well at once. It throws much away, but seldom has to stop for that with 64 MB at hand.
+            Environment = { ["DOTNET_TC_QuickJit"] = "0", ["DOTNET_GCgen0size"] = "0x4000000" },
         })!;
         var faults = baker.StandardError.ReadToEnd();
         baker.WaitForExit();
