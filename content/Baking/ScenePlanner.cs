@@ -22,7 +22,7 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
     /// </summary>
     public static IReadOnlyList<SceneDesign> AllDesigns =>
     [
-        .. typeof(ScenePlanner).Assembly.GetTypes()
+        .. ContentTypes.All
             .Where(type => type.IsSubclassOf(typeof(SceneDesign)) && !type.IsAbstract)
             .Select(type => (SceneDesign)Activator.CreateInstance(type)!)
             .OrderBy(design => design.Name, StringComparer.Ordinal),

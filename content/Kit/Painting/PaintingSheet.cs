@@ -25,7 +25,7 @@ public static class PaintingSheet
 
     private static List<Painting> ListOf(string owner)
     {
-        var type = Array.Find(typeof(PaintingSheet).Assembly.GetTypes(), type => type.Name == owner || type.FullName!.EndsWith($".{owner}"))
+        var type = ContentTypes.All.FirstOrDefault(type => type.Name == owner || type.FullName!.EndsWith($".{owner}"))
             ?? throw new ArgumentException($"There is no class '{owner}'.");
         return
         [

@@ -8,7 +8,7 @@ public static class Sounds
 {
     public static IReadOnlyList<SoundRecipe> All { get; } =
     [
-        .. typeof(Sounds).Assembly.GetTypes().SelectMany(In),
+        .. ContentTypes.All.SelectMany(In),
         .. Voices.All.SelectMany(voice => voice.Notes),
     ];
 

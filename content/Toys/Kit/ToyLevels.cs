@@ -24,7 +24,7 @@ public static class ToyLevels
     /// <exception cref="ArgumentException">The toy has no maker.</exception>
     public static int Make(string toy)
     {
-        var maker = typeof(ILevelMaker).Assembly.GetTypes().FirstOrDefault(type =>
+        var maker = ContentTypes.All.FirstOrDefault(type =>
                 type.IsAssignableTo(typeof(ILevelMaker)) && !type.IsInterface && type.Namespace!.EndsWith($".{toy}", StringComparison.Ordinal))
             ?? throw new ArgumentException($"No toy called '{toy}' makes its levels. Name its folder in content/Toys, and put an {nameof(ILevelMaker)} there.");
         var lines = ((ILevelMaker)Activator.CreateInstance(maker)!).Make().Select(level => $"{level.Board} {level.Solution}").ToList();

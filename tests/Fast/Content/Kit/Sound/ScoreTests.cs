@@ -8,7 +8,7 @@ namespace BrindleCove.Tests;
 public sealed class ScoreTests
 {
     public static TheoryData<Piece> Pieces =>
-        [.. from type in typeof(Music).Assembly.GetTypes()
+        [.. from type in ContentTypes.All
             from member in type.GetFields(BindingFlags.Static | BindingFlags.Public)
             where member.FieldType == typeof(Piece)
             select (Piece)member.GetValue(null)!];
