@@ -14,8 +14,8 @@ public sealed partial class Level17Scene
     private void Court()
     {
         Air(court, CourtSounds.Noon);
-        court.Way("back to the hall", hall, 100, 400, 190, 400);
-        court.Area("frieze", 1230, 240, 330, 90).Says(Line(62));
+        court.Way("back to the hall", hall, 166, 395, 126, 390);
+        court.Area("frieze", 1253, 262, 318, 84).Says(Line(62));
         AtCourtDoor();
         AtWallPainting();
         AtReedBed();

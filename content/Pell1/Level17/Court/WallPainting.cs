@@ -11,7 +11,7 @@ public sealed partial class Level17Scene
     private void AtWallPainting()
     {
         var bird = court.Part(CourtRoom.Bright).Hidden();
-        var wall = ZoomShot(15, court.Area("wall painting", 450, 200, 470, 380), WallPainting.Ground);
+        var wall = ZoomShot(15, court.Area("wall painting", 409, 200, 521, 330), WallPainting.Ground);
         var flap = StepsIn(12, wall);
         var head = wall.Collectable(StoneHead, WallPainting.Head).Hidden();
         var awake = wall.Part(WallPainting.Awake).Hidden();
@@ -45,6 +45,7 @@ internal sealed class WallPainting() : CourtView(690, 400, centimetre: Centimetr
 
     protected override void Build(Set set)
     {
+        set.Reach = 12;
         set.Put(new(c =>
         {
             for (var row = -3; row < 3; row++)
@@ -64,7 +65,7 @@ internal sealed class WallPainting() : CourtView(690, 400, centimetre: Centimetr
         set.Apart("bird-awake", new(c => PaintedBird.Body(c, isBright: true)), 0, Low, -5.4f);
         set.Apart("breast-without-feathers", new(PaintedBird.Flap), 0, Low, -3);
         set.Apart("bleached-breast", Breast(isBright: false), 0, Low, 0);
-        for (var step = 0; step < 4; step++)
+        foreach (var step in Enumerable.Range(0, 4))
             set.Apart($"bright-breast-{step}", new(c =>
             {
                 using (c.At(-62, 0, 0, step * -34))

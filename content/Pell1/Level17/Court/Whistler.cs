@@ -16,7 +16,7 @@ public sealed partial class Level17Scene
             .At(6.3f, Sound(HouseSounds.DrawerOpen).Play)
             .Shift(slab, 134, -6, 6.3f, 7.6f, Ease.InOutSine)).Hides(slab).Shows(aside, plug);
 
-        var whistler = ZoomShot(17, court.Area("whistler", 990, 340, 190, 400), Whistler.Ground);
+        var whistler = ZoomShot(17, court.Area("whistler", 1006, 300, 170, 445), Whistler.Ground);
         var mend = StepsIn(18, whistler, inOrder: true);
         var (reed, whole) = (whistler.Part(Whistler.Reed).Hidden(), whistler.Part(Whistler.Head).Hidden());
         mend.Drop(Reed, Whistler.Head).Says(Line(24)).Sounds(InterfaceSounds.WoodKnock).Plays(0.8f, clip => clip.Show(reed).Shift(reed, 0, 90, 0, 0).Shift(reed, 0, 0, 0, 0.6f));

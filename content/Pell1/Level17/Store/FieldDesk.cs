@@ -10,7 +10,7 @@ public sealed partial class Level17Scene
     /// <summary>What Father counted, on the last page of his pad.</summary>
     private void AtFieldDesk()
     {
-        ZoomShot(26, store.Area("desk", 1030, 490, 260, 180), FieldDesk.Ground).Collectable(Notepad, FieldDesk.Pad);
+        store.FromAfar(1090, 603, width: 110, ZoomShot(26, store.Area("desk", 1051, 560, 235, 130), FieldDesk.Ground).Collectable(Notepad, FieldDesk.Pad));
         var pad = InnerPanel(1, Notepad, NotepadPanel.Ground);
         var list = pad.Part(NotepadPanel.Rubbed).Hidden();
         var rub = StepsIn(19, pad).Drop(Charcoal, NotepadPanel.Rubbed).Says(Line(32)).Sounds(HouseSounds.Paper).Plays(2, clip => clip.Appear(list, 0.2f, 1.9f));

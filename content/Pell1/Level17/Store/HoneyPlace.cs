@@ -10,7 +10,7 @@ public sealed partial class Level17Scene
     private void AtHoney()
     {
         var (backFar, frontFar) = (store.Part(StoreRoom.SignBack), store.Part(StoreRoom.SignTurned).Hidden());
-        var honey = ZoomShot(27, store.Area("honey bowl", 1030, 760, 240, 150), HoneyPlace.Ground).Stays().Refuses("Pell_L17_Wrong_2");
+        var honey = ZoomShot(27, store.Area("honey bowl", 1013, 828, 277, 154), HoneyPlace.Ground).Stays().Refuses("Pell_L17_Wrong_2");
         var turn = StepsIn(15, honey);
         honey.Area("honey", 420, 420, 330, 220).Says("Pell_L17_Wrong_2");
         var charcoal = honey.Collectable(Charcoal, HoneyPlace.Charcoal).Hidden();
@@ -85,6 +85,8 @@ internal sealed class HoneyPlace() : StoreView(1150, 830, centimetre: 11, above:
     {
         s.InAir(p =>
         {
+            using (var glint = Paths.Parse("M452 352C500 318 590 306 664 314C600 322 520 338 470 372Z"))
+                p.SoftFill(glint, new SkiaSharp.SKColor(255, 236, 200).Fade(0.5f), 5);
             using var shaft = Paths.Polygon(new(470, -20), new(700, -20), new(960, 880), new(260, 880));
             p.SoftFill(shaft, new SkiaSharp.SKColor(255, 228, 176).Fade(0.2f), 40);
         });

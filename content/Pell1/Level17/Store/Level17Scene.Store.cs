@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level17;
 
@@ -23,7 +24,7 @@ public sealed partial class Level17Scene
     {
         Air(store, CourtSounds.Cellar);
         store.Way("back to the court", court, 200, 320, 110, 520);
-        var hat = store.Part(StoreRoom.Hat).Says(Line(46));
+        var hat = store.Part(StoreRoom.Hat).AlsoTouchedAt(SKRectI.Create(516, 500, 160, 270)).Says(Line(46));
         TapDecoration(hat, ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
         AtToolWall();
         AtMortar();
