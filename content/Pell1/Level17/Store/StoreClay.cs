@@ -139,14 +139,14 @@ internal static class StoreClay
         Band(c, new(0, -1.6f, 0), new(5, -0.6f, 4), new(10, -2.2f, 0), new(16, -0.5f, 3));
         foreach (var side in AnimalParts.Sides)
             Band(c, new(0, -1.8f, 0), new(side * 4, -4, -3), new(side * 8, -3, -1), new(side * 4, -1.4f, 1), new(0, -1.8f, 0.6f));
-        c.Ball(Gold.Lit(0.1f), new(0, -2, 0.4f), new Vector3(1.7f, 1.4f, 1.5f));
+        c.Ball(Gold.Lit(0.1f), new(0, -2.4f, 0.4f), new Vector3(1.5f, 1.3f, 1.4f));
     }
 
     private static void Band(Clay c, params Vector3[] way)
     {
         var places = AnimalParts.Flow(way);
         for (var i = 0; i + 3 < places.Length; i++)
-            c.Feather(Gold, places[i], places[i + 3], new(0, -1, 0.3f), 1.7f, i == 0 ? 0 : 1);
+            c.Feather(Gold, places[i], places[i + 3], new(0, -1, 0.3f), 1.35f, i == 0 ? 0 : 0.8f);
     }
 
     /// <summary>Wires, a swing, and an open door: nobody ever lived there.</summary>
