@@ -24,13 +24,14 @@ public sealed partial class Level17Scene : LevelScene
     {
         script = Script<LevelManager_17>();
         script.BaseLevelManager = Hub;
+        GateBar();
+        HallBar();
         CourtBar();
         StoreBar();
-        foreach (var item in Enumerable.Range(TinOpener, Ring + 1).Except(Enumerable.Range(StoneHead, Charcoal - StoneHead + 1)))
+        foreach (var item in new[] { Ladder, Rope, Feather, Kernels, Ring })
             Item(item, Blank.Icon($"{item}"));
         AllHelpPages(new Painting?[4]);
-        FillBag();
-        gate = Background(Blank.Room("gate"));
+        gate = Background(GateRoom.Ground);
         hall = Background(Blank.Room("hall"));
         court = Background(CourtRoom.Ground);
         store = Background(StoreRoom.Ground);
@@ -42,13 +43,5 @@ public sealed partial class Level17Scene : LevelScene
         Tower();
         Story();
         AllHints();
-    }
-
-    private void FillBag()
-    {
-        for (var tool = Sword; tool <= Pincers; tool++)
-            BagThing($"Pell_L17_Bag_{tool}", Blank.Icon($"tool-{tool}"));
-        (script.Hiddengamemanager, script.hiddenObjectBagManager) = (Bag, Bag.HiddenObjectBagManager!);
-        script.hiddenObjectBagManager.OpenCloseBagButton!.Object.Hide();
     }
 }
