@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit.Sound.Effects;
-using BrindleCove.Content.Kit.Sound.Waves;
 
 namespace BrindleCove.Content.Pell1.Level17;
 

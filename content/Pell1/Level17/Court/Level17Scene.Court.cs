@@ -1,5 +1,3 @@
-using BrindleCove.Content.Kit;
-
 namespace BrindleCove.Content.Pell1.Level17;
 
 // The court: a bird that has lost its colours, a whistler who has lost his head, and a pool with something on its floor.
