@@ -11,8 +11,8 @@ public sealed partial class Level17Scene
     private void AtCourtDoor()
     {
         var shut = court.Part(CourtRoom.Door);
-        var intoStore = court.Way("into the store", store, 1290, 330, 170, 340).Hidden();
-        var door = ZoomShot(22, court.Area("door", 1230, 310, 300, 360), CourtDoorView.Ground);
+        var intoStore = court.Way("into the store", store, 1300, 350, 170, 336).Hidden();
+        var door = ZoomShot(22, court.Area("door", 1250, 346, 290, 340), CourtDoorView.Ground);
         var opens = StepsIn(16, door);
         var leaf = door.Part(CourtDoorView.Leaf);
         var signs = new SignKeypad();
@@ -34,6 +34,7 @@ internal sealed class CourtDoorView() : CourtView(1370, 500, centimetre: 8, abov
 
     protected override void Build(Set set)
     {
+        set.Reach = 12;
         set.Put(CourtDoor.Frame, 0, Step, -20, scale: 1.05f);
         set.Apart("leaf-of-the-court-door", CourtDoor.Leaf, 0, Step, -20, scale: 1.05f);
     }

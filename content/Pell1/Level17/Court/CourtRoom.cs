@@ -107,10 +107,17 @@ internal sealed class CourtRoom() : WideSet(centimetre: 2, above: 14, far: 1000)
         return parts.Where(part => part is { Width: > 1, Height: > 1 });
     }
 
+    /// <summary>A way through a side wall.</summary>
+    /// <param name="behind">What is seen of the next room.</param>
+    public static void Doorway(Clay c, Material stone, Material behind)
+    {
+        c.Block(stone, new(0, -116, 6), new(150, 232, 16), 3);
+        c.Cut(behind, "M-50 0L-50 -150L-30 -186L30 -186L50 -150L50 0Z", 34, 1);
+    }
+
     private static Sculpture HallDoor { get; } = new(c =>
     {
-        c.Block(CourtClay.Chalk.Lit(-0.08f), new(0, -116, 6), new(150, 232, 16), 3);
-        c.Cut(new(new(66, 44, 48), Grain.None), "M-50 0L-50 -150L-30 -186L30 -186L50 -150L50 0Z", 34, 1);
+        Doorway(c, CourtClay.Chalk.Lit(-0.08f), new(new(66, 44, 48), Grain.None));
         foreach (var x in new[] { -24f, 22 })
         {
             using (c.At(x, -84, 20))
@@ -123,7 +130,7 @@ internal sealed class CourtRoom() : WideSet(centimetre: 2, above: 14, far: 1000)
         c.Block(CourtClay.Red, new(0, -210, 14), new(128, 14, 6), 1.6f);
     });
 
-    private static Sculpture Flagstone { get; } = new(c => c.Block(CourtClay.Flag.Lit(0.06f), new(0, -2, 0), new(64, 6, 56), 1.4f));
+    private static Sculpture Flagstone { get; } = new(c => c.Block(CourtClay.Flag.Lit(0.06f), new(0, -5, 0), new(64, 12, 56), 1.4f));
 
     private static Sculpture PlugHole { get; } = new(c =>
     {
@@ -176,13 +183,13 @@ internal sealed class CourtRoom() : WideSet(centimetre: 2, above: 14, far: 1000)
     }
 
     private static SKPath Pool() =>
-        Paths.Polygon(Corner(Basin.Left, Basin.Top), Corner(Basin.Right, Basin.Top), Corner(Basin.Right, Basin.Bottom), Corner(Basin.Left, Basin.Bottom));
+        Paths.Polygon(Corner(Basin.Left, Basin.Top), Corner(Basin.Right, Basin.Top), Corner(Basin.Right, Basin.Bottom - 1, -8), Corner(Basin.Left, Basin.Bottom - 1, -8));
 
     /// <summary>Where a place on the water is seen.</summary>
-    private static SKPoint Corner(float x, float z)
+    private static SKPoint Corner(float x, float z, float low = 7)
     {
         var (sin, cos) = MathF.SinCos(14 * MathF.PI / 180);
-        var (y, near) = ((Flags + 7) * cos + z * sin, z * cos - (Flags + 7) * sin);
+        var (y, near) = ((Flags + low) * cos + z * sin, z * cos - (Flags + low) * sin);
         var size = 2 * 1000 / (1000 - near);
         return new(960 + x * size, 540 + y * size);
     }

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit.Sound.Effects;
-using BrindleCove.Content.Kit.Sound.Waves;
 
 namespace BrindleCove.Content.Pell1.Level17;
 
@@ -7,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 internal static class CourtSounds
 {
     /// <summary>A bath as large as a room runs out.</summary>
-    public static readonly Effect Gurgle = new("pool-gurgles", 2.6, -18, new(900, 2600, 90, 2400), () => Hiss.White(2.8, 171)
+    public static readonly Effect Gurgle = new("pool-gurgles", 2.7, -18, new(900, 2600, 90, 2400), () => Hiss.White(2.8, 171)
         .Sweep(t => 520 + 260 * Math.Sin(t * 21) + 160 * t, 2.4).Shape(t => Math.Min(1, t * 5) * (0.5 + 0.5 * Math.Sin(t * (17 + 5 * t))) * Math.Min(1, (2.8 - t) * 2))
         .Add(Resonator.Wood.Strike(130, 0.6, 0.5), 0, 1.2).Cut(0, 2.7).Fade(0.02, 0.3));
 

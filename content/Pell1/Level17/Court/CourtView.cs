@@ -15,6 +15,6 @@ internal abstract class CourtView(float x, float y, float centimetre, float abov
         p.BlurredAround(CourtRoom.Ground, x, y);
         using var all = Paths.Box(Whole);
         p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(70, 110, 120).Fade(0.24f));
+        p.Fill(all, new SKColor(70, 110, 120).Fade(0.42f));
     }
 }

@@ -32,6 +32,9 @@ public sealed class MuralBoard : PuzzleDesign
         }
     }
 
+    /// <summary>As warm as the wall around it.</summary>
+    private static SKColor InTheSun(SKColor colour) => new((byte)Math.Min(255, colour.Red * 1.2f), (byte)Math.Min(255, colour.Green * 1.18f), (byte)Math.Min(255, colour.Blue * 1.06f));
+
     private static Painting Feather(string name, SKColor colour, bool isOld) => Cutout.Of($"feather-{name}{(isOld ? "-old" : "")}", Width, Height,
-        p => p.PutAt(new Sculpture(c => PaintedBird.Feather(c, colour, isOld)).Seen(0, 0), Width / 2f, Height / 2f, WallPainting.Centimetre, Footing.Free), brightness: 1.24f);
+        p => p.PutAt(new Sculpture(c => PaintedBird.Feather(c, InTheSun(colour), isOld)).Seen(0, 0), Width / 2f, Height / 2f, WallPainting.Centimetre, Footing.Free), brightness: 1);
 }

@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 
 public sealed partial class Level17Scene
 {
-    private void AtReedBed() => ZoomShot(16, court.Area("reeds", 340, 560, 240, 260), ReedBed.Ground).Collectable(Reed, ReedBed.Reed);
+    private void AtReedBed() => ZoomShot(16, court.Area("reeds", 350, 540, 230, 285), ReedBed.Ground).Collectable(Reed, ReedBed.Reed);
 }
 
 /// <summary>Reeds, a dragonfly, and one stalk that is hollow.</summary>

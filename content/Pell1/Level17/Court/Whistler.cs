@@ -12,11 +12,11 @@ public sealed partial class Level17Scene
         var (head, slab, aside) = (court.Part(CourtRoom.Head).Hidden(), court.Part(CourtRoom.Slab), court.Part(CourtRoom.SlabAside).Hidden());
         StepsOn(28, court.Group("slab")).Automatic().Plays(8, clip => clip
             .At(1.4f, Sound(FourNotes.OnlyThree).Play)
-            .At(4.4f, Sound(FourNotes.OnlyThree).Play)
+            .At(4.4f, Sound(TowerSounds.OnlyThree).Play)
             .At(6.3f, Sound(HouseSounds.DrawerOpen).Play)
             .Shift(slab, 134, -6, 6.3f, 7.6f, Ease.InOutSine)).Hides(slab).Shows(aside, plug);
 
-        var whistler = ZoomShot(17, court.Area("whistler", 990, 340, 190, 400), Whistler.Ground);
+        var whistler = ZoomShot(17, court.Area("whistler", 1006, 300, 170, 445), Whistler.Ground);
         var mend = StepsIn(18, whistler, inOrder: true);
         var (reed, whole) = (whistler.Part(Whistler.Reed).Hidden(), whistler.Part(Whistler.Head).Hidden());
         mend.Drop(Reed, Whistler.Head).Says(Line(24)).Sounds(InterfaceSounds.WoodKnock).Plays(0.8f, clip => clip.Show(reed).Shift(reed, 0, 90, 0, 0).Shift(reed, 0, 0, 0, 0.6f));
@@ -26,7 +26,7 @@ public sealed partial class Level17Scene
 }
 
 /// <summary>Stone shoulders, a hole in a neck, and two hands before a mouth that isn't there.</summary>
-internal sealed class Whistler() : CourtView(1085, 440, centimetre: 8.6f, above: 10, far: 260)
+internal sealed class Whistler() : CourtView(1430, 440, centimetre: 8.6f, above: 10, far: 260)
 {
     private const float Feet = 172;
 

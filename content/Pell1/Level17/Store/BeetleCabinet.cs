@@ -13,7 +13,7 @@ public sealed partial class Level17Scene
     private void AtBeetleCabinet()
     {
         var shut = store.Part(StoreRoom.CabinetShut);
-        var cabinet = ZoomShot(25, store.Area("beetle cabinet", 660, 330, 240, 370), BeetleCabinet.Ground);
+        var cabinet = ZoomShot(25, store.Area("beetle cabinet", 680, 430, 250, 315), BeetleCabinet.Ground);
         var door = StepsIn(17, cabinet);
         var (net, nuts, cloth) = (cabinet.Collectable(Net, BeetleCabinet.Net).Hidden(), cabinet.Collectable(Nuts, BeetleCabinet.Nuts).Hidden(), cabinet.Collectable(Cloth, BeetleCabinet.Cloth).Hidden());
         var lost = cabinet.Part(BeetleCabinet.Lost);
@@ -68,6 +68,7 @@ internal sealed class BeetleCabinet() : StoreView(780, 520, centimetre: 10, abov
 
     protected override void Build(Set set)
     {
+        set.Reach = 12;
         set.Put(Case, 0, 0, 0);
         set.Put(Finds.RubberDuck, -31, 12.4f, -12, 24, scale: 1.2f);
         set.Put(Finds.Binoculars, -6, 12.4f, -14, 10, scale: 1.2f);
@@ -78,7 +79,7 @@ internal sealed class BeetleCabinet() : StoreView(780, 520, centimetre: 10, abov
         set.Apart("cloth-in-the-cabinet", StoreClay.CageCloth, 29, 40.4f, -8, scale: 1.05f);
         set.Apart("leaf-without-beetles", new(c => Doors(c, 0, null)), 0, 0, 0);
         set.Apart("beetles-that-are-lost", new(c => Doors(c, 0, isHome: false)), 0, 0, 0);
-        for (var step = 0; step < 4; step++)
+        foreach (var step in Enumerable.Range(0, 4))
             set.Apart($"leaf-door-{step}", new(c => Doors(c, step * 36, isHome: true)), 0, 0, 0);
     }
 

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level17;
@@ -10,7 +9,7 @@ public sealed partial class Level17Scene
     /// <summary>What Father counted, on the last page of his pad.</summary>
     private void AtFieldDesk()
     {
-        ZoomShot(26, store.Area("desk", 1030, 490, 260, 180), FieldDesk.Ground).Collectable(Notepad, FieldDesk.Pad);
+        store.FromAfar(1090, 603, width: 110, ZoomShot(26, store.Area("desk", 1051, 560, 235, 130), FieldDesk.Ground).Collectable(Notepad, FieldDesk.Pad));
         var pad = InnerPanel(1, Notepad, NotepadPanel.Ground);
         var list = pad.Part(NotepadPanel.Rubbed).Hidden();
         var rub = StepsIn(19, pad).Drop(Charcoal, NotepadPanel.Rubbed).Says(Line(32)).Sounds(HouseSounds.Paper).Plays(2, clip => clip.Appear(list, 0.2f, 1.9f));
@@ -34,6 +33,7 @@ internal sealed class FieldDesk() : StoreView(1160, 560, centimetre: 14, above: 
         set.Put(Set.Lying(Finds.Pencil, 60), 23, 10.6f, 9, scale: 0.45f);
         set.Put(Finds.Candlestick, -31, 10.6f, -14, 20);
         set.Put(Finds.Spectacles, -14, 10.6f, -16, 20, scale: 0.9f);
+        set.Put(CampFinds.EnamelMug, 4, 10.6f, -19, -30, scale: 0.9f);
         set.Put(Finds.Compass, 35, 10.6f, 3);
         set.Shape(c =>
         {

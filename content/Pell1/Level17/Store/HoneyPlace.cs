@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level17;
 
@@ -10,7 +9,7 @@ public sealed partial class Level17Scene
     private void AtHoney()
     {
         var (backFar, frontFar) = (store.Part(StoreRoom.SignBack), store.Part(StoreRoom.SignTurned).Hidden());
-        var honey = ZoomShot(27, store.Area("honey bowl", 1030, 760, 240, 150), HoneyPlace.Ground).Stays().Refuses("Pell_L17_Wrong_2");
+        var honey = ZoomShot(27, store.Area("honey bowl", 1013, 828, 277, 154), HoneyPlace.Ground).Stays().Refuses("Pell_L17_Wrong_2");
         var turn = StepsIn(15, honey);
         honey.Area("honey", 420, 420, 330, 220).Says("Pell_L17_Wrong_2");
         var charcoal = honey.Collectable(Charcoal, HoneyPlace.Charcoal).Hidden();
@@ -62,7 +61,7 @@ internal sealed class HoneyPlace() : StoreView(1150, 830, centimetre: 11, above:
             }
         });
         set.Put(StoreClay.HoneyBowl, -4, Soil, 4, scale: 1.2f);
-        set.Put(new(c => StoreClay.Ribbon(c, 1.2f)), -36, Soil, 17, 14);
+        set.Put(new(c => StoreClay.Ribbon(c, 1.05f)), -37, Soil, 18, 14);
         set.Put(SleepingBee, 13, Soil, 23, 40);
         set.Apart("charcoal-behind-the-sign", StoreClay.Charcoal, 45, Soil, 16, 24, scale: 1.2f);
         set.Apart("back-of-the-sign", Sign(isBack: true), 33, Soil, -10, -14, scale: 1.15f);
@@ -85,6 +84,11 @@ internal sealed class HoneyPlace() : StoreView(1150, 830, centimetre: 11, above:
     {
         s.InAir(p =>
         {
+            // As dark as tea, until the light gets into it.
+            using (var amber = Paths.Oval(Paths.Rect(420, 400, 330, 150)))
+                p.SoftFill(amber, new SkiaSharp.SKColor(255, 140, 20).Fade(0.34f), 34);
+            using (var glint = Paths.Parse("M392 452C420 408 490 386 570 384C500 396 440 416 408 462Z"))
+                p.SoftFill(glint, new SkiaSharp.SKColor(255, 240, 206).Fade(0.75f), 3);
             using var shaft = Paths.Polygon(new(470, -20), new(700, -20), new(960, 880), new(260, 880));
             p.SoftFill(shaft, new SkiaSharp.SKColor(255, 228, 176).Fade(0.2f), 40);
         });

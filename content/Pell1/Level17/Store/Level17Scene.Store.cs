@@ -1,6 +1,6 @@
-using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level17;
 
@@ -22,8 +22,8 @@ public sealed partial class Level17Scene
     private void Store()
     {
         Air(store, CourtSounds.Cellar);
-        store.Way("back to the court", court, 200, 320, 110, 520);
-        var hat = store.Part(StoreRoom.Hat).Says(Line(46));
+        store.Way("back to the court", court, 166, 290, 140, 510);
+        var hat = store.Part(StoreRoom.Hat).AlsoTouchedAt(SKRectI.Create(516, 500, 160, 270)).Says(Line(46));
         TapDecoration(hat, ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
         AtToolWall();
         AtMortar();

@@ -7,9 +7,8 @@ public sealed partial class Level17Scene
 {
     private void AtMortar()
     {
-        var mortar = ZoomShot(24, store.Area("mortar", 440, 700, 230, 180), MortarCorner.Ground);
-        mortar.Collectable(Pestle, MortarCorner.Pestle);
-        mortar.Collectable(Bamboo, MortarCorner.Pegs, uses: 2);
+        var mortar = ZoomShot(24, store.Area("mortar", 406, 800, 190, 135), MortarCorner.Ground);
+        store.FromAfar(331, 702, width: 374, mortar.Collectable(Pestle, MortarCorner.Pestle), mortar.Collectable(Bamboo, MortarCorner.Pegs, uses: 2));
     }
 }
 

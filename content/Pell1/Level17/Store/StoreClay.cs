@@ -139,14 +139,14 @@ internal static class StoreClay
         Band(c, new(0, -1.6f, 0), new(5, -0.6f, 4), new(10, -2.2f, 0), new(16, -0.5f, 3));
         foreach (var side in AnimalParts.Sides)
             Band(c, new(0, -1.8f, 0), new(side * 4, -4, -3), new(side * 8, -3, -1), new(side * 4, -1.4f, 1), new(0, -1.8f, 0.6f));
-        c.Ball(Gold.Lit(0.1f), new(0, -2, 0.4f), new Vector3(1.7f, 1.4f, 1.5f));
+        c.Ball(Gold.Lit(0.1f), new(0, -2.4f, 0.4f), new Vector3(1.5f, 1.3f, 1.4f));
     }
 
     private static void Band(Clay c, params Vector3[] way)
     {
         var places = AnimalParts.Flow(way);
-        for (var i = 0; i + 2 < places.Length; i++)
-            c.Feather(Gold.Lit(i * 7 % 20 * 0.006f), places[i], places[i + 2], new(0, -1, 0.3f), 1.7f, i == 0 ? 0 : 0.6f);
+        for (var i = 0; i + 3 < places.Length; i++)
+            c.Feather(Gold, places[i], places[i + 3], new(0, -1, 0.3f), 1.35f, i == 0 ? 0 : 0.8f);
     }
 
     /// <summary>Wires, a swing, and an open door: nobody ever lived there.</summary>
@@ -170,12 +170,12 @@ internal static class StoreClay
     /// <summary>A clay bowl, and honey as dark as tea. Somebody has drawn a small finger through it.</summary>
     public static Sculpture HoneyBowl { get; } = new(c =>
     {
-        Material clay = new(new(190, 112, 76), Grain.Plaster, 1, 0.6f), honey = new(new(112, 50, 14), Grain.None, 1, 0, 0.9f);
+        Material clay = new(new(190, 112, 76), Grain.Plaster, 1, 0.6f), honey = new(new(132, 58, 10), Grain.None, 1, 0, 1);
         c.Turned(clay, "M0 0L8 0C15 -3 19 -8 20 -13L0 -13Z", 0.8f);
         c.Turned(clay.Lit(-0.2f), "M0 -3L8 -4C14 -6 17 -10 18 -14.4L0 -14.4Z", 0.4f, cut: true);
         c.Turned(honey, "M0 -4L14 -7L16.4 -10L0 -10.6Z", 0.4f);
-        for (var i = 0; i < 16; i++)
-            c.Ball(honey.Lit(0.2f), new(i - 8.4f, -11, 4 + MathF.Sin(i * 0.22f) * 3), 1.6f, cut: true);
+        using (c.At(-1, -11, 5.4f, 8))
+            c.Ball(honey.Lit(0.2f), default, new Vector3(8.6f, 1.5f, 1.7f), cut: true);
         for (var i = 0; i < 18; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);

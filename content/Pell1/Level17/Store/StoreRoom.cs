@@ -26,7 +26,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
     {
         s.Ambient = (new(142, 112, 112), new(128, 96, 98));
         s.Lamp(1010, 60, 700, new(255, 224, 170), 1.1f, reach: 760, size: 120);
-        s.Lamp(1600, 420, 260, new(130, 206, 168), 0.5f, reach: 420, size: 60);
+        s.Lamp(200, 420, 260, new(186, 226, 220), 0.6f, reach: 460, size: 60);
         s.OnBack(p => p.Fill(Whole, new(44, 28, 40)));
     }
 
@@ -34,10 +34,18 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
     {
         set.Reach = 24;
         set.Shape(Walls);
-        set.Put(ToolWall.Tools(withKnife: true), -236, Soil - 118, Back + 2, scale: 1.1f);
+        set.Put(new(c =>
+        {
+            CourtRoom.Doorway(c, StoreClay.Wall.Lit(0.1f), new(new(150, 206, 212), Grain.None) { Glow = 0.26f });
+            c.Block(CourtClay.Chalk with { Glow = 0.2f }, new(0, -54, 20), new(99, 104, 7), 0.6f);
+            foreach (var x in new[] { -36f, 0, 36 })
+                c.Block(CourtClay.Chalk with { Glow = 0.2f }, new(x, -112, 20), new(20, 14, 7), 0.8f);
+            c.Block(CourtClay.Blue with { Glow = 0.16f }, new(0, -7, 21), new(99, 14, 8), 0.6f);
+        }), -356, Soil, -92, 56);
+        set.Put(ToolWall.Tools, -236, Soil - 118, Back + 2, scale: 1.1f);
         foreach (var (x, z, size, number) in new[]
         {
-            (-330f, -130f, 1.5f, 2), (-306, -40, 1.62f, 0), (26, -140, 1.66f, 1), (92, -146, 1.5f, 3), (148, -138, 1.5f, 4), (352, -92, 1.5f, 1), (388, 10, 1.7f, 3), (-366, 96, 1.74f, 4),
+            (26f, -140f, 1.66f, 1), (92, -146, 1.5f, 3), (148, -138, 1.5f, 4), (352, -92, 1.5f, 1), (388, 10, 1.7f, 3), (-424, 176, 1.6f, 4),
         })
             set.Put(new(c => StoreClay.Jar(c, number)), x, Soil, z, number * 20, scale: size);
         set.Put(new(c => StoreClay.Jar(c, 2, isOpen: true)), -162, Soil, -136, 8, scale: 1.3f);
@@ -54,7 +62,6 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
         set.Put(FoldingDesk, 88, Soil, -44, -8);
         set.Put(Furniture.Stool, 150, Soil, -10, 20);
         set.Put(MortarCorner.Mortar, -180, Soil, 70, scale: 1.3f);
-        set.Put(StoreClay.Bamboo, -150, Soil, 84, scale: 1.3f);
         set.Put(Finds.Backpack, -250, Soil, 40, 20, scale: 1.1f);
         set.Put(Finds.Lantern, -112, Soil, 34, scale: 1.2f);
         set.Shape(Hopscotch);
@@ -115,8 +122,6 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
                 c.Rod(StoreClay.Wood, 2, 2, 0, new(side * 40, 0, z * 18), new(-side * 34, -72, z * 18));
         c.Block(StoreClay.Wood.Lit(0.1f), new(0, -74, 0), new(96, 4, 52), 1);
         c.Block(StoreClay.Canvas, new(0, -76.4f, 0), new(84, 1.4f, 42), 0.5f);
-        using (c.At(-8, -77, 6, 10, -80, scale: 1.5f))
-            c.Put(StoreClay.Notepad);
         foreach (var (thing, x, z) in new[] { (Finds.Inkwell, 18f, -8f), (Finds.Candlestick, 34, -6), (Finds.Spectacles, -34, -6) })
             using (c.At(x, -77, z, x, scale: 1.2f))
                 c.Put(thing);

@@ -10,8 +10,8 @@ public sealed partial class Level17Scene
     private void AtTowerDoor()
     {
         var shut = store.Part(StoreRoom.TowerShut);
-        var intoTower = store.Way("into the tower", tower, 1380, 330, 220, 390).Hidden();
-        var door = ZoomShot(28, store.Area("tower door", 1370, 310, 240, 410), TowerDoor.Ground);
+        var intoTower = store.Way("into the tower", tower, 1371, 369, 218, 376).Hidden();
+        var door = ZoomShot(28, store.Area("tower door", 1371, 369, 218, 376), TowerDoor.Ground);
         var opens = StepsIn(20, door);
         Thing[] opening = [.. TowerDoor.Opening.Select((look, step) => step == 0 ? door.Part(look) : door.Part(look).Hidden())];
         var numbers = new StoresKeypad();
@@ -66,6 +66,7 @@ internal sealed class TowerDoor() : StoreView(1490, 520, centimetre: 7.4f, above
 
     protected override void Build(Set set)
     {
+        set.Reach = 12;
         set.Put(Frame, 0, Step, -20, scale: 1.1f);
         for (var step = 0; step < 4; step++)
             set.Apart($"tower-door-{step}", Leaf(step * 34), 0, Step, -20, scale: 1.1f);
