@@ -158,7 +158,7 @@ internal static class NightClay
 
     public static Sculpture BulbInSocket { get; } = new(c =>
     {
-        using (c.At(0, 3, 4, nod: -66))
+        using (c.At(0, 3, 2, nod: 74))
             c.Put(Finds.LightBulb);
     });
 
