@@ -24,14 +24,14 @@ public sealed partial class Level18Scene : LevelScene
         script = Script<LevelManager_18>();
         script.baseLevelManager = Hub;
         OfficeItems();
-        StillBlank(BrassBird, Wool, MetalRing, SmallKey, Needle, TornBlanket, Blanket, Antenna);      // the square
-        StillBlank(WaterBottle, Oats, Water, Magnet, BottleOpener, Porridge);                         // the kitchen
-        StillBlank(Jackfruit, Whisk, Bowl, Drumstick, Ladder, Bamboo, WholeLadder, Knife, Pulp, Lantern, Cable, Plaster, WholeCable, Bulb);      // the gorilla's house
+        SquareItems();
+        KitchenItems();
+        HouseItems();
         AllHelpPages(new Painting?[10]);
         office = Background(TicketOffice.Ground);
-        square = Background(Blank.Room("square"));
-        kitchen = Background(Blank.Room("kitchen"));
-        house = Background(Blank.Room("house"));
+        square = Background(SquareRoom.Ground);
+        kitchen = Background(FeedKitchen.Ground);
+        house = Background(PalmHouse.Ground);
         Office();
         Square();
         Kitchen();

@@ -28,6 +28,9 @@ public sealed class LevelManager_18 : LevelScript
     /// <summary>Two eyes that wait for a light.</summary>
     public SceneObject MinigameButton = null!;
 
+    /// <summary>The same, once they are shut.</summary>
+    public SceneObject Asleep = null!;
+
     protected override BaseLevelManager Hub => baseLevelManager;
 
     protected override void Restore(RestoreRows rows)
@@ -185,6 +188,7 @@ public sealed class LevelManager_18 : LevelScript
         Mark("MinigameCompleted");
         HintDone(125);
         Hide(MinigameButton);
+        Show(Asleep);
         Caption("Pell_L18_Inter_56");
         Finish(4);
     }
