@@ -24,13 +24,13 @@ public sealed partial class Level18Scene : LevelScene
         script = Script<LevelManager_18>();
         script.baseLevelManager = Hub;
         OfficeItems();
-        StillBlank(BrassBird, Wool, MetalRing, SmallKey, Needle, TornBlanket, Blanket, Antenna);      // the square
-        StillBlank(WaterBottle, Oats, Water, Magnet, BottleOpener, Porridge);                         // the kitchen
+        SquareItems();
+        KitchenItems();
         HouseItems();
         AllHelpPages(new Painting?[10]);
-        office = Background(Blank.Room("office"));
-        square = Background(Blank.Room("square"));
-        kitchen = Background(Blank.Room("kitchen"));
+        office = Background(TicketOffice.Ground);
+        square = Background(SquareRoom.Ground);
+        kitchen = Background(FeedKitchen.Ground);
         house = Background(PalmHouse.Ground);
         Office();
         Square();
