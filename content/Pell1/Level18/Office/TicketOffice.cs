@@ -44,7 +44,7 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
         s.OnBack(p =>
         {
             if (isMorning)
-                p.Blend(new SKRect(0, 0, 1920, 700), new(250, 186, 92), new(255, 214, 130), new(255, 238, 186));
+                p.Blend(new SKRect(0, 0, 1920, 700), new(236, 146, 84), new(250, 182, 100), new(255, 216, 150));
             else
                 p.Blend(new SKRect(0, 0, 1920, 640), new(132, 96, 168), new(226, 126, 150), new(255, 176, 130), new(255, 216, 160));
             Lit(p, Whole, 0.9f);
@@ -109,8 +109,8 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
                     using var beam = Paths.Parse("M-16 -150L16 -150L120 -1500L-120 -1500Z");
                     p.SoftFill(beam, new SKColor(255, 232, 150).Fade(0.1f), 16);
                 }
-            p.Glow(x, y, 900, new(255, 206, 110), 0.5f);
-            p.Glow(x, y, 420, new(255, 240, 190), 0.8f);
+            p.Glow(x, y, 900, new(255, 180, 90), 0.3f);
+            p.Glow(x, y, 360, new(255, 220, 140), 0.4f);
         }
         var light = isMorning ? new SKColor(255, 226, 140) : new SKColor(255, 168, 150);
         foreach (var (i, y) in new[] { 856f, 900, 962, 1030 }.Index())

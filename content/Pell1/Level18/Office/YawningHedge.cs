@@ -8,15 +8,15 @@ public sealed partial class Level18Scene
     {
         office.Area("hippopotamus", TicketOffice.Hedge.Area).Says(Line(57));
         var hedge = ZoomShot(1, office.Area(TicketOffice.Hedge), YawningHedge.Ground);
-        hedge.Collectable(Claw, YawningHedge.Claw).Taken.Says(Line(57));
+        hedge.Collectable(Claw, YawningHedge.Claw).AlsoTouchedAt(YawningHedge.Claw.Area).Taken.Says(Line(57));
         hedge.Area(YawningHedge.Snail).Says("Pell_L18_Snail");
     }
 }
 
 /// <summary>A hippopotamus of box, and between its teeth something green that doesn't grow.</summary>
-internal sealed class YawningHedge() : OfficeView(740, 820, centimetre: 6, above: 7, far: 330)
+internal sealed class YawningHedge() : OfficeView(740, 820, centimetre: 5.6f, above: 7, far: 330)
 {
-    private const float Soil = 64;
+    private const float Soil = 70;
 
     private static readonly YawningHedge View = new();
     public static Painting Ground { get; } = View.Background("yawning-hedge");
