@@ -145,13 +145,7 @@ internal sealed class NightRoom(int light) : SmallSet(light == 0 ? Moonless : Wa
         });
         foreach (var side in AnimalParts.Sides)
         {
-            set.Shape(c =>
-            {
-                using var stool = c.At(side * 180, Floor, -36);
-                foreach (var at in Circle(3, 22, 0))
-                    c.Rod(HouseClay.Ivory, 4, 4, 0, at, new(at.X * 0.7f, -54, at.Z * 0.7f));
-                c.Turned(Glaze(side < 0 ? new(196, 90, 86) : new SKColor(84, 142, 168)), "M0 -52L30 -52L31 -56L29 -59L0 -59Z", 1);
-            });
+            set.Shape(c => c.Stool(side * 180, Floor, -36, side < 0 ? new(196, 90, 86) : new(84, 142, 168)));
             set.Put(side < 0 ? NightClay.SnailLamp(light < 0) : NightClay.DuckLamp(light > 0), side * 180, Floor - 59, -36, scale: 1.6f);
         }
         set.Put(NightClay.Nest, 0, Floor, -20, scale: 1.5f);
