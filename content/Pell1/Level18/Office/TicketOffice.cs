@@ -27,6 +27,16 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
     public static Painting BusStop { get; } = Evening.Detail("zoo-bus-stop");
     public static Painting Sun { get; } = Evening.Detail("sun-of-lamps");
 
+    // Who is there when the last bus goes.
+    public static Painting LastBus { get; } = Evening.Part("last-bus");
+    public static Painting Arrives { get; } = Evening.Part("velmira-arrives");
+    public static Painting Sits { get; } = Evening.Part("velmira-on-the-bench");
+    public static Painting Purse { get; } = Evening.Part("purse-on-the-bench");
+    public static Painting Locks { get; } = Evening.Part("keeper-locks-up");
+    public static Painting Turns { get; } = Evening.Part("keeper-with-soup");
+    public static Painting Giraffe { get; } = Evening.Part("giraffe-over-the-wall");
+    public static Painting LooksAfterIt { get; } = Evening.Part("giraffe-looks-after-the-bus");
+
     protected override Finish Finish { get; } = isMorning ? new(new SKColor(90, 44, 60), Contrast: 0.16f, Bloom: 0.7f, Corners: 0.2f) : new(new SKColor(70, 34, 104), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.4f);
 
     protected override void Light(Scenery s)
@@ -68,6 +78,10 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
             for (var i = 0; i < 20; i++)
                 c.Rod(OfficeClay.Turquoise.Lit(i % 2 * 0.08f), 13, 13, 0, new(-750 + i * 44, soil - 198, -110), new(-710 + i * 44, soil - 198, -110));
         });
+        if (isMorning)
+            set.Put(Kit.Giraffe.Reaching(new(16, -300, 50), 50, -10), -214, soil, -190);
+        else
+            Evenings(set);
         set.Named("notice-case", OfficeClay.NoticeCase, -292, soil, -40);
         set.Named("bench-before-the-zoo", OfficeClay.Bench, -300, soil, 46, 6);
         set.Named("litter-cart", Cart0, -176, soil, 24, 8);
@@ -95,6 +109,31 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
         set.Shape(Hopscotch);
         set.Named("zoo-bus-stop", OfficeClay.BusStop, -446, soil, 96, 24);
         set.Put(OfficeClay.Queue, 268, soil, 210, 6);
+        if (!isMorning)
+            set.Apart("last-bus", Finds.Bus, -190, soil, 300, 180, scale: 17);
+    }
+
+    private static void Evenings(Set set)
+    {
+        const float soil = Ground0;
+        set.Apart("giraffe-over-the-wall", Kit.Giraffe.Reaching(new(6, -296, 52), 10, 8), -214, soil, -190);
+        set.Apart("giraffe-looks-after-the-bus", Kit.Giraffe.Reaching(new(-14, -292, 46), -62, 4), -214, soil, -190);
+        set.Apart("velmira-arrives", Puppets.Velmira.In(Pose.Standing with { RightHand = new(26, -128, 20), RightGrip = 0, Look = -10, Face = Feeling.Surprised }), -372, soil, 150, -40);
+        set.Apart("velmira-on-the-bench", Puppets.Velmira.In(Pose.Sitting with { LeftHand = new(-13, -66, 26), RightHand = new(13, -66, 26), Look = 24, Nod = 4 }), -318, soil, 52, 10);
+        set.Apart("purse-on-the-bench", OfficeFinds.Purse, -268, soil - 48, 52, scale: 1.2f);
+        set.Apart("keeper-locks-up", Puppets.Keeper.In(Pose.Standing with { RightHand = new(14, -104, 30), RightGrip = 1, LeftHand = new(-24, -76, 4), Nod = 12 }, Soup), 226, soil, 46, 160);
+        set.Apart("keeper-with-soup", Puppets.Keeper.In(Pose.Standing with { RightHand = new(24, -112, 18), RightGrip = 1, LeftHand = new(-24, -76, 8), Look = -26 }, Soup), 226, soil, 56, -24);
+    }
+
+    /// <summary>His supper in one hand, all the keys of the zoo in the other.</summary>
+    private static void Soup(Clay c, Pose pose)
+    {
+        var (pot, keys) = (pose.Fist(-1), pose.Fist(1));
+        using (c.At(pot.X, pot.Y + 24, pot.Z, 20, scale: 1.2f))
+            c.Put(Finds.Pot);
+        c.Bend(Material.Steel, 0.8f, 0.8f, 0, pot + new Vector3(-11, 15, 0), pot + new Vector3(0, -1, 0), pot + new Vector3(11, 15, 0));
+        using (c.At(keys.X, keys.Y + 13, keys.Z + 3))
+            c.Put(Finds.KeyRing);
     }
 
     /// <summary>Between the trunks the sun lays long stripes over the ground; and somebody has hopped home.</summary>
@@ -149,8 +188,6 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
         c.Put(OfficeClay.LitterCart);
         using (c.At(-20, -30, -8, 0, 0, -10, 2.2f))
             c.Put(Finds.Broom);
-        using (c.At(18, -28, -4, 0, 180, 6))
-            c.Put(OfficeFinds.Stick);
     });
 
     private static void Trees(Set set)

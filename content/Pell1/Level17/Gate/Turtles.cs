@@ -37,3 +37,16 @@ public sealed class Turtles : MiniGameDesign
     private static Painting Number(int number, int size) =>
         Cutout.Of($"shell-{number}-{size}", size, size, p => p.ShellNumber(number, size / 2f, size / 2f, size * 0.65f, new(240, 230, 190)));
 }
+
+public sealed partial class Level17Scene
+{
+    private void AtPond()
+    {
+        var turtles = MiniGame(1, pond, Blank.View("pond-ground"), new Turtles()).Tips("Pell_L17_Hint_Turtles", "Pell_L17_Hint_Turtles_2");
+        turtles.Manager.OnMiniGameCompleted.Calls(script.MiniGameCeompleted);
+        var steps = gate.Group("dry steps").Hidden();
+        steps.Part(GateRoom.TurtleSteps);
+        steps.Way("into the hall", hall, 1260, 380, 260, 420);
+        (script.miniGameOpenBtn, script.nextBg1to2Btn) = (pond.Object, steps.Object);
+    }
+}
