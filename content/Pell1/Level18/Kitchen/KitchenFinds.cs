@@ -89,8 +89,8 @@ internal static class KitchenFinds
             for (var i = 0; i < 14; i++)
                 c.Ball(Flakes.Lit(i % 3 * 0.08f - 0.04f), new(i * 37 % 15 - 7, -24 - i % 3 * 0.4f, i * 23 % 7 - 3), new Vector3(1.5f, 0.5f, 1.2f));
         }
-        c.Ball(Enamel, new(0, -11, 5.4f), new Vector3(6, 6.4f, 1));
-        using (c.At(0, -5.6f, 6.5f, scale: 0.5f))
+        c.Ball(Enamel, new(0, -11, 6.2f), new Vector3(6, 6.4f, 1.4f));
+        using (c.At(0, -5.6f, 7.4f, scale: 0.5f))
             for (var i = 0; i < 9; i++)
                 using (c.At(0, -3 - i * 2, 0, 0, 0, i == 8 ? 0 : i % 2 == 0 ? 38 : -38))
                     c.Ball(Glaze(new(224, 150, 44)), new(0, -2, 0), new Vector3(1.5f, 2.7f, 0.8f));

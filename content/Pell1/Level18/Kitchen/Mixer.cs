@@ -77,7 +77,7 @@ public sealed partial class Level18Scene
         clip.Appear(dust, 1.3f, 2).Shift(dust, 0, 70, 1.3f, 2.7f);
         // Ah… ah…
         clip.Shift(hull, 0, 12, 2.1f, 2.3f).Shift(hull, 0, 4, 2.3f, 2.4f).Shift(hull, 4, 26, 2.5f, 2.8f).Shift(hull, -16, -6, 2.86f, 2.94f).Shift(hull, 0, 0, 2.94f, 3.3f);
-        clip.Hide(dust, 2.9f).Show(sneeze, 2.88f).Shift(sneeze, -30, 130, 2.88f, 3.9f).Vanish(sneeze, 3.2f, 3.9f).Show(onHull, 2.94f);
+        clip.Vanish(dust, 2.84f, 2.94f).Appear(sneeze, 2.88f, 2.92f).Shift(sneeze, -30, 130, 2.88f, 3.9f).Vanish(sneeze, 3.2f, 3.9f).Show(onHull, 2.94f);
     }
 
     private static void PourWater(AnimationClip clip, Place view, Thing[] bowls)
@@ -103,7 +103,7 @@ public sealed partial class Level18Scene
         foreach (var (i, look) in Mixer.Splats.Index())                        // that was the window through which we look
         {
             var (splat, from) = (view.Part(look).Hidden(), 2.5f + i * 1.15f);
-            clip.Show(splat, from).Shift(splat, 0, 0, from, from + 0.5f).Shift(splat, 0, -260, from + 0.5f, from + 3, Ease.InQuad).Vanish(splat, from + 2.1f, from + 3);
+            clip.Appear(splat, from, from + 0.04f).Shift(splat, 0, 0, from, from + 0.5f).Shift(splat, 0, -260, from + 0.5f, from + 3, Ease.InQuad).Vanish(splat, from + 2.1f, from + 3);
         }
     }
 }

@@ -36,7 +36,7 @@ internal sealed class OldComputer() : SmallSet(ZooLight.Kitchen, centimetre: 16.
 {
     private const int Wide = 600, High = 420;
 
-    public static readonly SKPointI Corner = new(286, 168);
+    public static readonly SKPointI Corner = new(324, 94);
     private static readonly SKColor Phosphor = new(150, 255, 190);
 
     /// <summary>Who lives where, column by column. All but one have had their breakfast.</summary>

@@ -33,7 +33,7 @@ internal sealed class StripedApron() : SmallSet(ZooLight.Kitchen, centimetre: 11
     public static Painting Pocket { get; } = View.Part("pocket-of-the-apron");
     public static Painting[] Bows { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"apron-bow-{i}"))];
 
-    protected override void Behind(Painter p) => FeedKitchen.Behind(p, 340, 420, 3.6f);
+    protected override void Behind(Painter p) => FeedKitchen.Behind(p, 560, 300, 3.2f);
 
     protected override void Build(Set set)
     {
