@@ -62,7 +62,7 @@ public sealed partial class Level18Scene
             clip.Vanish(ring, 0.9f + i * 0.9f, 1.1f + i * 0.9f).At(0.9f + i * 0.9f, Sound(ZooSounds.BulbOn).Play);
         var walks = NightGate.Steps.Select(step => gate.Part(step)).ToArray();
         clip.Hide(walks[1], 0);
-        for (var (i, at) = (0, 0.4f); at < van; i++, at += 0.4f)
+        for (var (i, at) = (0, 0.4f); at < van - 0.5f; i++, at += 0.4f)
             clip.Hide(walks[i % 2], at).Show(walks[1 - i % 2], at);
         foreach (var step in walks)
             clip.Shift(step, -900, 0, 0, van - 0.2f, Ease.Linear).Fade(step, 0, van - 0.3f, van - 0.2f);
