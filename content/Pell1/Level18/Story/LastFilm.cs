@@ -138,7 +138,7 @@ internal sealed class OneLamp() : WideSet(centimetre: 3.5f, above: 6, far: 900)
             using (c.At(0, -56, 62, 20, scale: 1.5f))
                 c.Put(SquareThings.Wool);
         }), NestX, Floor - 10, -24);
-        set.Apart("rim-before-him", NightClay.NestRim, NestX, Floor, -20, scale: 1.5f);
+        set.Apart("rim-before-him", NightClay.NestRim, NestX, Floor + 1, -17, scale: 1.57f);
         set.Apart("she-bends-over-him", Puppets.Velmira.In(Pose.Standing with { Lean = 24, LeftHand = new(-12, -92, 40), RightHand = new(11, -90, 42), Grip = 0.6f, Nod = 14, Face = Feeling.Glad }, (c, pose) =>
         {
             var hand = pose.Fist(1);
