@@ -15,7 +15,7 @@ public sealed partial class Level18Scene
         AtApron();
         AtCupboard();
         AtCrate();
-        ZoomShot(33, kitchen.Area(FeedKitchen.Bowls), BowlShelf.Ground);
+        ZoomShot(33, kitchen.Area("bowls on the shelf", FeedKitchen.Bowls), BowlShelf.Ground);
         AtFridge();
         AtMixer();
         AtFlour();
@@ -29,5 +29,5 @@ public sealed partial class Level18Scene
     }
 
     /// <summary>Seven fish on their shift. Whoever knocks makes them hurry.</summary>
-    private void AtAquarium() => kitchen.Area(FeedKitchen.Aquarium).Says(Line(37));
+    private void AtAquarium() => kitchen.Area("aquarium", FeedKitchen.Aquarium).Says(Line(37));
 }

@@ -13,7 +13,7 @@ public sealed partial class Level18Scene
     /// <summary>It sounds like a ship and smells like Sunday. Whoever stands near it wears some of it.</summary>
     private void AtMixer()
     {
-        var view = ZoomShot(19, kitchen.Area(FeedKitchen.Mixer), Mixer.Ground);
+        var view = ZoomShot(19, kitchen.Area("mixer", FeedKitchen.Mixer), Mixer.Ground);
         var cook = StepsIn(19, view, inOrder: true);
         var pot = view.Spot("pot", 60, 60, 900, 780);
         var hull = view.Group("hull");
