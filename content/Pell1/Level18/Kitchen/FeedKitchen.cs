@@ -58,6 +58,11 @@ internal sealed class FeedKitchen : Room
         s.Furnish(ShipMixer.Body, MixerAt, 230, 0, 2.9f);
         s.PutIn(KitchenClay.Forest, 930, 176, 230, 2.4f, hangs: true);
         s.Furnish(Furniture.BottleCrate, 1140, 300, -14, 2.4f);
+        s.OutOfFocus(5, () =>
+        {
+            s.Furnish(KitchenClay.FeedSacks, 470, 830, 24, 2.2f);
+            s.Furnish(KitchenClay.FeedSacks, 1560, 840, -40, 2);
+        });
         s.Motes(new SKRect(340, 120, 1700, 900), 40, new(255, 226, 170));
     }
 
@@ -71,7 +76,7 @@ internal sealed class FeedKitchen : Room
         using (p.Inside(opening))
             foreach (var (i, color) in new SKColor[] { new(255, 206, 110), new(255, 132, 110), new(150, 226, 170), new(255, 226, 150) }.Index())
                 p.SoftFill(Paths.Circle(70 + i * 48, 330 + MathF.Abs(i - 1.5f) * -16, 15), color, 3);
-        p.Shining(opening, 0.8f);
-        p.Later(q => q.Glow(r.MidX, r.MidY, 280, new(226, 130, 180), 0.3f));
+        p.Shining(opening, 0.6f);
+        p.Later(q => q.Glow(r.MidX, r.MidY, 200, new(226, 130, 180), 0.14f));
     });
 }

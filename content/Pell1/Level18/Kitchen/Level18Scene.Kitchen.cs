@@ -27,7 +27,4 @@ public sealed partial class Level18Scene
         var egg = kitchen.Part(FeedKitchen.Egg).Says(Line(38));
         TapDecoration(egg, ShakeEffect.Shakeposition, KitchenSounds.Knock);
     }
-
-    /// <summary>Seven fish on their shift. Whoever knocks makes them hurry.</summary>
-    private void AtAquarium() => kitchen.Area("aquarium", FeedKitchen.Aquarium).Says(Line(37));
 }
