@@ -24,14 +24,17 @@ public sealed partial class Level17Scene : LevelScene
     {
         script = Script<LevelManager_17>();
         script.BaseLevelManager = Hub;
-        foreach (var item in Enumerable.Range(TinOpener, Ring + 1))
+        GateBar();
+        HallBar();
+        CourtBar();
+        StoreBar();
+        foreach (var item in new[] { Ladder, Rope, Feather, Kernels, Ring })
             Item(item, Blank.Icon($"{item}"));
         AllHelpPages(new Painting?[4]);
-        FillBag();
-        gate = Background(Blank.Room("gate"));
+        gate = Background(GateRoom.Ground);
         hall = Background(Blank.Room("hall"));
-        court = Background(Blank.Room("court"));
-        store = Background(Blank.Room("store"));
+        court = Background(CourtRoom.Ground);
+        store = Background(StoreRoom.Ground);
         tower = Background(Blank.Room("tower"));
         Gate();
         Hall();
@@ -40,13 +43,5 @@ public sealed partial class Level17Scene : LevelScene
         Tower();
         Story();
         AllHints();
-    }
-
-    private void FillBag()
-    {
-        for (var tool = Sword; tool <= Pincers; tool++)
-            BagThing($"Pell_L17_Bag_{tool}", Blank.Icon($"tool-{tool}"));
-        (script.Hiddengamemanager, script.hiddenObjectBagManager) = (Bag, Bag.HiddenObjectBagManager!);
-        script.hiddenObjectBagManager.OpenCloseBagButton!.Object.Hide();
     }
 }

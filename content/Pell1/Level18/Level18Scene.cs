@@ -24,14 +24,14 @@ public sealed partial class Level18Scene : LevelScene
         script = Script<LevelManager_18>();
         script.baseLevelManager = Hub;
         OfficeItems();
-        StillBlank(BrassBird, Wool, MetalRing, SmallKey, Needle, TornBlanket, Blanket, Antenna);      // the square
+        SquareItems();
         KitchenItems();
-        StillBlank(Jackfruit, Whisk, Bowl, Drumstick, Ladder, Bamboo, WholeLadder, Knife, Pulp, Lantern, Cable, Plaster, WholeCable, Bulb);      // the gorilla's house
+        HouseItems();
         AllHelpPages(new Painting?[10]);
-        office = Background(Blank.Room("office"));
-        square = Background(Blank.Room("square"));
+        office = Background(TicketOffice.Ground);
+        square = Background(SquareRoom.Ground);
         kitchen = Background(FeedKitchen.Ground);
-        house = Background(Blank.Room("house"));
+        house = Background(PalmHouse.Ground);
         Office();
         Square();
         Kitchen();

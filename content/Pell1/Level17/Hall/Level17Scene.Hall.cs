@@ -5,6 +5,13 @@ namespace BrindleCove.Content.Pell1.Level17;
 // The hall: four fires, a jaguar without eyes, and an archer who is a clock.
 public sealed partial class Level17Scene
 {
+    private void HallBar()
+    {
+        Item(Eye, CampFinds.Eye);
+        Item(Weight, CampFinds.Weight);
+        Item(BurningArrow, CampFinds.BurningArrow, turn: 40);
+    }
+
     private void Hall()
     {
         hall.Way("out to the gate", gate, 200, 360, 150, 480);

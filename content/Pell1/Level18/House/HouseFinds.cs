@@ -5,6 +5,27 @@ using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level18;
 
+public sealed partial class Level18Scene
+{
+    private void HouseItems()
+    {
+        Item(Jackfruit, HouseFinds.Jackfruit);
+        Item(Whisk, HouseFinds.Whisk, turn: 40);
+        Item(Bowl, HouseFinds.Bowl.Seen(-14, 24));
+        Item(Drumstick, HouseFinds.Drumstick, turn: 40);
+        Item(Ladder, HouseFinds.Ladder.Seen(-20, 10), turn: 34);
+        Item(Bamboo, HouseFinds.Bamboo, turn: 42);
+        Item(WholeLadder, HouseFinds.WholeLadder.Seen(-20, 10), turn: 34);
+        Item(Knife, HouseFinds.Knife, turn: 40);
+        Item(Pulp, HouseFinds.Pulp, turn: 12);
+        Item(Lantern, HouseFinds.Lantern);
+        Item(Cable, HouseFinds.Cable);
+        Item(Plaster, HouseFinds.Plaster);
+        Item(WholeCable, HouseFinds.WholeCable);
+        Item(Bulb, HouseFinds.Bulb, turn: 24);
+    }
+}
+
 /// <summary>What is found at the gorilla's: most of it comes from the kitchen.</summary>
 internal static class HouseFinds
 {
@@ -127,26 +148,37 @@ internal static class HouseFinds
             c.Rod(Rails, 3.8f, 3.4f, 0, new(side * 27, 0, 0), new(side * 22, -180, 0));
         for (var i = 0; i < 6; i++)
         {
-            var (y, half) = (-22 - i * 28f, 26.4f - i * 0.78f);
-            if (i is not (1 or 3))
+            var (y, half) = Rung(i);
+            if (i is not (Low or High))
                 c.Rod(Rails.Lit(0.08f), 3, 3, 0, new(-half, y, 0), new(half, y, 0));
             else if (!isWhole)
                 foreach (var side in new[] { -1, 1 })           // their stumps
                     c.Rod(Rails.Lit(0.2f), 3, 1.4f, 0, new(side * half, y, 0), new(side * (half - 6 - i), y + 1, 0));
-            else
-                using (c.At(-half - 8, y, 0, 0, 0, 90, i == 1 ? 1.4f : 1.2f))
-                {
-                    if (i == 1)
-                        c.Put(Drumstick);
-                    else
-                        Cane(c, half * 1.7f + 12);
-                }
         }
-        if (isWhole)
-            foreach (var (y, half) in new[] { (-50f, 25.6f), (-106, 24) })
-                foreach (var side in new[] { -1, 1 })
-                    for (var i = -1; i <= 1; i++)
-                        c.Ring(Cloth(Red), new(side * half, y + i * 1.8f, 0), 4.6f, 0.9f);
+        if (!isWhole)
+            return;
+        c.Put(DrumRung);
+        c.Put(CaneRung);
+    }
+
+    /// <summary>The two that are missing.</summary>
+    private const int Low = 1, High = 3;
+
+    private static (float Y, float Half) Rung(int number) => (-22 - number * 28f, 26.4f - number * 0.78f);
+
+    /// <summary>Where they are in the ladder, tied on.</summary>
+    public static Sculpture DrumRung { get; } = new(c => Tied(c, Low, () => c.Put(Drumstick), 1.4f));
+
+    public static Sculpture CaneRung { get; } = new(c => Tied(c, High, () => Cane(c, 56), 1.2f));
+
+    private static void Tied(Clay c, int number, Action rung, float scale)
+    {
+        var (y, half) = Rung(number);
+        using (c.At(-half - 8, y, 0, 0, 0, 90, scale))
+            rung();
+        foreach (var side in new[] { -1, 1 })
+            for (var i = -1; i <= 1; i++)
+                c.Ring(Cloth(Red), new(side * half, y + i * 1.8f, 0), 4.6f, 0.9f);
     }
 
     private static void Fruit(Clay c)

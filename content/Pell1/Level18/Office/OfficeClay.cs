@@ -11,7 +11,7 @@ internal static class OfficeClay
     public static readonly Material
         Turquoise = Glaze(new(66, 156, 154)), Ivory = Glaze(new(232, 216, 186)), Coral = Glaze(new(222, 94, 82)), Rose = Glaze(new(234, 136, 154)),
         Stone = new(new(206, 170, 158), Grain.Stone, 1.6f, 0.7f), Wall = new(new(226, 176, 150), Grain.Plaster, 2, 0.7f), Bars = Glaze(new(58, 108, 112)),
-        Slat = new(new(196, 128, 82), Grain.Wood, 1.4f, 0.7f), Unlit = Glass(new(74, 66, 92)), Burning = new(new(255, 214, 110), Grain.None) { Glow = 0.85f };
+        Slat = new(new(196, 128, 82), Grain.Wood, 1.4f, 0.7f), Unlit = Glass(new(74, 66, 92)), Black = Dark, Burning = new(new(255, 214, 110), Grain.None) { Glow = 0.85f };
 
     /// <summary>A ticket house like a small circus. Its front is flat, for machines.</summary>
     public static Sculpture Tent { get; } = new(c =>
@@ -189,16 +189,20 @@ internal static class OfficeClay
         {
             c.Bush(new(0, 0, 14), new(32, 13, 27), 130);                         // the upper one
             foreach (var side in AnimalParts.Sides)
-                c.Bush(new(side * 16, -12, 26), new(9, 7, 8), 26);
+            {
+                c.Bush(new(side * 15, -11, 26), new(9, 7, 9), 26);
+                c.Ball(Rose.Lit(-0.5f), new(side * 15, -13, 34), new Vector3(3.6f, 3, 2));
+            }
         }
         c.Ball(Rose, new(0, -31, 20), new Vector3(20, 5, 20));
         foreach (var side in AnimalParts.Sides)
         {
-            c.Bush(new(side * 28, -96, -20), new(7, 10, 6), 26);
+            c.Bush(new(side * 27, -118, -14), new(7, 10, 6), 26);
+            c.Bush(new(side * 14, -106, -4), new(11, 12, 10), 44);
             c.Rod(OfficeFinds.Pole.Lit(0.3f), 4, 2.2f, 0, new(side * 19, -27, 36), new(side * 18, -44, 38));
             c.Rod(OfficeFinds.Pole.Lit(0.3f), 3, 1.6f, 0, new(side * 8, -28, 41), new(side * 8, -37, 42));
         }
-        c.HedgeEyes(new(0, -88, -14), new(24, 14, 18), 0.8f, 6);
+        c.HedgeEyes(new(0, -107, -4), new(27, 12, 12), 0.56f, 6);
     });
 
     /// <summary>The arch, and below it a turnstile that gets up with the sun.</summary>

@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level18;
 internal static class SunOfLamps
 {
     /// <summary>From a bulb to the next, in centimetres.</summary>
-    private const float Between = 23;
+    private const float Between = 22;
 
     /// <summary>How many bulbs away from the middle, and where.</summary>
     private static readonly (int Ring, Vector2 Place)[] Bulbs =
@@ -29,9 +29,9 @@ internal static class SunOfLamps
         for (var ray = 0; ray < 6; ray++)
         {
             using (c.At(0, 0, -7, roll: ray * 60))
-                c.Cut(pale, "M-13 -54L13 -54L0 -84Z", 5, 1.4f);
+                c.Cut(pale, "M-12 -54L12 -54L0 -86Z", 5, 1);
             using (c.At(0, 0, -5, roll: ray * 60 + 30))
-                c.Cut(gold, "M-22 -50L22 -50L12 -74C10 -92 -10 -92 -12 -74Z", 7, 2);
+                c.Cut(gold, "M-25 -46L25 -46L0 -112Z", 7, 1.4f);
         }
         c.Ball(OfficeClay.Coral, new(0, 0, -4), new Vector3(64, 64, 7));
         c.Ball(gold, default, new Vector3(59, 59, 7));

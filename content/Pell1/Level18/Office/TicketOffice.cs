@@ -24,7 +24,18 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
     public static Painting Bank { get; } = Evening.Detail("tin-elephant");
     public static Painting FuseBox { get; } = Evening.Detail("zoo-fuse-box");
     public static Painting Arch { get; } = Evening.Detail("zoo-arch");
+    public static Painting BusStop { get; } = Evening.Detail("zoo-bus-stop");
     public static Painting Sun { get; } = Evening.Detail("sun-of-lamps");
+
+    // Who is there when the last bus goes.
+    public static Painting LastBus { get; } = Evening.Part("last-bus");
+    public static Painting Arrives { get; } = Evening.Part("velmira-arrives");
+    public static Painting Sits { get; } = Evening.Part("velmira-on-the-bench");
+    public static Painting Purse { get; } = Evening.Part("purse-on-the-bench");
+    public static Painting Locks { get; } = Evening.Part("keeper-locks-up");
+    public static Painting Turns { get; } = Evening.Part("keeper-with-soup");
+    public static Painting Giraffe { get; } = Evening.Part("giraffe-over-the-wall");
+    public static Painting LooksAfterIt { get; } = Evening.Part("giraffe-looks-after-the-bus");
 
     protected override Finish Finish { get; } = isMorning ? new(new SKColor(90, 44, 60), Contrast: 0.16f, Bloom: 0.7f, Corners: 0.2f) : new(new SKColor(70, 34, 104), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.4f);
 
@@ -43,7 +54,7 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
         s.OnBack(p =>
         {
             if (isMorning)
-                p.Blend(new SKRect(0, 0, 1920, 700), new(250, 186, 92), new(255, 214, 130), new(255, 238, 186));
+                p.Blend(new SKRect(0, 0, 1920, 700), new(236, 146, 84), new(250, 182, 100), new(255, 216, 150));
             else
                 p.Blend(new SKRect(0, 0, 1920, 640), new(132, 96, 168), new(226, 126, 150), new(255, 176, 130), new(255, 216, 160));
             Lit(p, Whole, 0.9f);
@@ -67,6 +78,10 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
             for (var i = 0; i < 20; i++)
                 c.Rod(OfficeClay.Turquoise.Lit(i % 2 * 0.08f), 13, 13, 0, new(-750 + i * 44, soil - 198, -110), new(-710 + i * 44, soil - 198, -110));
         });
+        if (isMorning)
+            set.Put(Kit.Giraffe.Reaching(new(16, -300, 50), 50, -10), -214, soil, -190);
+        else
+            Evenings(set);
         set.Named("notice-case", OfficeClay.NoticeCase, -292, soil, -40);
         set.Named("bench-before-the-zoo", OfficeClay.Bench, -300, soil, 46, 6);
         set.Named("litter-cart", Cart0, -176, soil, 24, 8);
@@ -77,13 +92,13 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
         set.Apart("tin-elephant-awake", OfficeClay.OpenEyes, 32, soil - 72, 10);
         set.Named("zoo-fuse-box", OfficeClay.FuseBox, 104, soil, 0);
         set.Named("zoo-arch", new(c => OfficeClay.Arch(c, isMorning)), 206, soil, 0);
-        set.Named("sun-of-lamps", SunOfLamps.Sign, 206, sun, 0, scale: 1.1f);
+        set.Named("sun-of-lamps", SunOfLamps.Sign, 206, sun, 0, scale: 1.06f);
         if (isMorning)
             for (var ring = 0; ring < SunOfLamps.Rings; ring++)
-                set.Put(SunOfLamps.Lit(ring), 206, sun, 0, scale: 1.1f);
+                set.Put(SunOfLamps.Lit(ring), 206, sun, 0, scale: 1.06f);
         else
             for (var ring = 0; ring < SunOfLamps.Rings; ring++)
-                set.Apart($"sun-of-lamps-{ring}", SunOfLamps.Lit(ring), 206, sun, 0, scale: 1.1f);
+                set.Apart($"sun-of-lamps-{ring}", SunOfLamps.Lit(ring), 206, sun, 0, scale: 1.06f);
         set.Put(OfficeClay.Railing, 420, soil, -10);
         set.Shape(c =>
         {
@@ -91,21 +106,82 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
                 c.LeafHeap(52, 34);
         });
         set.Named("hippopotamus-hedge", OfficeClay.Hippopotamus, -112, soil, 130, 20, scale: 0.8f);
-        set.Put(OfficeClay.BusStop, -446, soil, 96, 24);
+        set.Shape(Hopscotch);
+        set.Named("zoo-bus-stop", OfficeClay.BusStop, -446, soil, 96, 24);
         set.Put(OfficeClay.Queue, 268, soil, 210, 6);
+        if (!isMorning)
+            set.Apart("last-bus", Finds.Bus, -190, soil, 300, 180, scale: 17);
+    }
+
+    private static void Evenings(Set set)
+    {
+        const float soil = Ground0;
+        set.Apart("giraffe-over-the-wall", Kit.Giraffe.Reaching(new(6, -296, 52), 10, 8), -214, soil, -190);
+        set.Apart("giraffe-looks-after-the-bus", Kit.Giraffe.Reaching(new(-14, -292, 46), -62, 4), -214, soil, -190);
+        set.Apart("velmira-arrives", Puppets.Velmira.In(Pose.Standing with { RightHand = new(26, -128, 20), RightGrip = 0, Look = -10, Face = Feeling.Surprised }), -372, soil, 150, -40);
+        set.Apart("velmira-on-the-bench", Puppets.Velmira.In(Pose.Sitting with { LeftHand = new(-13, -66, 26), RightHand = new(13, -66, 26), Look = 24, Nod = 4 }), -318, soil, 52, 10);
+        set.Apart("purse-on-the-bench", OfficeFinds.Purse, -268, soil - 48, 52, scale: 1.2f);
+        set.Apart("keeper-locks-up", Puppets.Keeper.In(Pose.Standing with { RightHand = new(14, -104, 30), RightGrip = 1, LeftHand = new(-24, -76, 4), Nod = 12 }, Soup), 226, soil, 46, 160);
+        set.Apart("keeper-with-soup", Puppets.Keeper.In(Pose.Standing with { RightHand = new(24, -112, 18), RightGrip = 1, LeftHand = new(-24, -76, 8), Look = -26 }, Soup), 226, soil, 56, -24);
+    }
+
+    /// <summary>His supper in one hand, all the keys of the zoo in the other.</summary>
+    private static void Soup(Clay c, Pose pose)
+    {
+        var (pot, keys) = (pose.Fist(-1), pose.Fist(1));
+        using (c.At(pot.X, pot.Y + 24, pot.Z, 20, scale: 1.2f))
+            c.Put(Finds.Pot);
+        c.Bend(Material.Steel, 0.8f, 0.8f, 0, pot + new Vector3(-11, 15, 0), pot + new Vector3(0, -1, 0), pot + new Vector3(11, 15, 0));
+        using (c.At(keys.X, keys.Y + 13, keys.Z + 3))
+            c.Put(Finds.KeyRing);
     }
 
     /// <summary>Between the trunks the sun lays long stripes over the ground; and somebody has hopped home.</summary>
     protected override void Air(Scenery s) => s.InAir(p =>
     {
+        if (isMorning)
+        {
+            const float x = 1352, y = 284;
+            for (var ray = 0; ray < 18; ray++)
+                using (p.At(x, y, ray * 20 + 6))
+                {
+                    using var beam = Paths.Parse("M-16 -150L16 -150L120 -1500L-120 -1500Z");
+                    p.SoftFill(beam, new SKColor(255, 232, 150).Fade(0.1f), 16);
+                }
+            p.Glow(x, y, 900, new(255, 180, 90), 0.3f);
+            p.Glow(x, y, 360, new(255, 220, 140), 0.4f);
+        }
         var light = isMorning ? new SKColor(255, 226, 140) : new SKColor(255, 168, 150);
         foreach (var (i, y) in new[] { 856f, 900, 962, 1030 }.Index())
         {
             var (from, to) = isMorning ? (1960f, -40f) : (-40f, 1960f);
             using var stripe = Paths.Parse(FormattableString.Invariant($"M{from} {y}L{to} {y + 50 + i * 26}L{to} {y + 74 + i * 34}L{from} {y + 13 + i * 4}Z"));
-            p.SoftFill(stripe, light.Fade(0.26f), 5);
+            p.SoftFill(stripe, light.Fade(isMorning ? 0.3f : 0.34f), 6);
         }
     });
+
+    /// <summary>In chalk. It ends in a sun.</summary>
+    private static void Hopscotch(Clay c)
+    {
+        Material chalk = new(new(240, 226, 214), Grain.Plaster, 1, 1);
+        using var place = c.At(-36, Ground0 - 0.3f, 246, 8);
+        void Line(float x, float z, float toX, float toZ) => c.Rod(chalk, 0.9f, 0.9f, 0, new(x, 0, z), new((x + toX) / 2, 0, (z + toZ) / 2 + 0.7f), new(toX, 0, toZ));
+        void Square(float x, float z)
+        {
+            Line(x, z - 15, x + 33, z - 15);
+            Line(x + 33, z - 15, x + 33, z + 15);
+            Line(x + 33, z + 15, x, z + 15);
+            Line(x, z + 15, x, z - 15);
+        }
+        foreach (var (x, z) in new[] { (0f, 0f), (34, 0), (68, -16), (68, 15), (102, 0), (136, -16), (136, 15) })
+            Square(x, z);
+        for (var ray = 0; ray < 10; ray++)
+        {
+            var ((sin, cos), (sinNext, cosNext)) = (MathF.SinCos(ray * MathF.Tau / 10), MathF.SinCos((ray + 1) * MathF.Tau / 10));
+            Line(196 + cos * 13, sin * 13, 196 + cosNext * 13, sinNext * 13);
+            Line(196 + cos * 18, sin * 18, 196 + cos * 26, sin * 26);
+        }
+    }
 
     private static Sculpture Cart0 { get; } = new(c =>
     {

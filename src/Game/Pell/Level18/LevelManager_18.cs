@@ -7,14 +7,14 @@ namespace Pell_Common.Pell_Level_18;
 public sealed class LevelManager_18 : LevelScript
 {
     private const int Antenna = 31;
-    private const int Turnstile = 9, KitchenDoor = 15;
+    private const int KitchenDoor = 15;
     private const int FirstTalk = 0, LastTalk = 1;
 
     public BaseLevelManager baseLevelManager = null!;
     public BaseDialogueManager Dialogues = null!;
 
-    /// <summary>The first words, and the two films.</summary>
-    public SceneObject StartingBlackCanvas = null!, FirstCutScene = null!, LastCutscene = null!;
+    /// <summary>The first words, and the films. Only the player sees the last one.</summary>
+    public SceneObject StartingBlackCanvas = null!, FirstCutScene = null!, LastCutscene = null!, NightLight = null!;
 
     public SceneObject hiddengameopenbtn = null!;
     public HiddenGameManager HiddenGameManager = null!;
@@ -27,6 +27,9 @@ public sealed class LevelManager_18 : LevelScript
 
     /// <summary>Two eyes that wait for a light.</summary>
     public SceneObject MinigameButton = null!;
+
+    /// <summary>The same, once they are shut.</summary>
+    public SceneObject Asleep = null!;
 
     protected override BaseLevelManager Hub => baseLevelManager;
 
@@ -48,7 +51,8 @@ public sealed class LevelManager_18 : LevelScript
         rows.On("afterColorsolvingcompleted", AfterColorsolvingcompleted);
         rows.On("TaskCompleted2", TaskCompleted2);
         rows.On("MinigameCompleted", unless: "LastCutsceneOn", MinigameCompleted);
-        rows.On("LastCutsceneOn", unless: "EndScene", LastCutsceneOn);
+        rows.On("LastCutsceneOn", unless: "CutSceneEND", LastCutsceneOn);
+        rows.On("CutSceneEND", unless: "EndScene", CutSceneEND);
         rows.On("EndScene", OnLevelCompleted);
     }
 
@@ -96,9 +100,9 @@ public sealed class LevelManager_18 : LevelScript
     {
         Mark("Puzzle1Skip");
         HintDone(34);
-        Reveal(7, 1);
-        OpenZoom(Turnstile, 0.1f);
-        Finish(0, 1);
+        CloseZoom();
+        Play(8, 0);
+        After(12, () => TaskDone(0, 1));
     }
 
     // ---- the square
@@ -185,6 +189,7 @@ public sealed class LevelManager_18 : LevelScript
         Mark("MinigameCompleted");
         HintDone(125);
         Hide(MinigameButton);
+        Show(Asleep);
         Caption("Pell_L18_Inter_56");
         Finish(4);
     }
@@ -196,6 +201,14 @@ public sealed class LevelManager_18 : LevelScript
     }
 
     public void MumIsCalled() => Dialogues.PlayDialogue(LastTalk);
+
+    /// <summary>She has gone. Somebody else comes.</summary>
+    public void CutSceneEND()
+    {
+        Mark("CutSceneEND");
+        Hide(LastCutscene);
+        Show(NightLight);
+    }
 
     public void OnLevelCompleted()
     {
