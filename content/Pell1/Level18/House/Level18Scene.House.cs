@@ -10,6 +10,7 @@ public sealed partial class Level18Scene
     private void GorillasHouse()
     {
         house.Way("out of the house", square, 170, 410, 210, 420);
+        Air(house, ZooSounds.Breath);
         AtToys();
         AtTree();
         ZoomShot(29, house.Area(PalmHouse.Menu), MenuView.Ground);

@@ -119,7 +119,7 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
         set.Reach = 55;
         set.Shape(c =>
         {
-            foreach (var (from, to, wide) in new[] { (330f, -80f, 1120f), (-70, -700, 1700) })        // as wide as the picture
+            foreach (var (from, to, wide) in new[] { (410f, -80f, 1120f), (-70, -700, 1700) })        // as wide as the picture
                 c.Block(HouseClay.Soil, new(0, Soil + 30, (from + to) / 2), new(wide, 60, from - to), 0.05f, from > 300 ? 0 : 0.01f);
         });
         set.Shape(c =>      // a path, laid by somebody who likes to jump

@@ -188,8 +188,6 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
         c.Put(OfficeClay.LitterCart);
         using (c.At(-20, -30, -8, 0, 0, -10, 2.2f))
             c.Put(Finds.Broom);
-        using (c.At(18, -28, -4, 0, 180, 6))
-            c.Put(OfficeFinds.Stick);
     });
 
     private static void Trees(Set set)

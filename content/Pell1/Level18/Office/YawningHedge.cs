@@ -8,7 +8,9 @@ public sealed partial class Level18Scene
     {
         office.Area("hippopotamus", TicketOffice.Hedge.Area).Says(Line(57));
         var hedge = ZoomShot(1, office.Area(TicketOffice.Hedge), YawningHedge.Ground);
-        hedge.Collectable(Claw, YawningHedge.Claw).AlsoTouchedAt(YawningHedge.Claw.Area).Taken.Says(Line(57));
+        var claw = hedge.Collectable(Claw, YawningHedge.Claw).AlsoTouchedAt(YawningHedge.Claw.Area);
+        claw.Taken.Says(Line(57));
+        office.FromAfar(530, 689, width: 383, claw);
         hedge.Area(YawningHedge.Snail).Says("Pell_L18_Snail");
     }
 }

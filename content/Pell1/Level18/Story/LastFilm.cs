@@ -62,7 +62,7 @@ public sealed partial class Level18Scene
             clip.Vanish(ring, 0.9f + i * 0.9f, 1.1f + i * 0.9f).At(0.9f + i * 0.9f, Sound(ZooSounds.BulbOn).Play);
         var walks = NightGate.Steps.Select(step => gate.Part(step)).ToArray();
         clip.Hide(walks[1], 0);
-        for (var (i, at) = (0, 0.4f); at < van; i++, at += 0.4f)
+        for (var (i, at) = (0, 0.4f); at < van - 0.5f; i++, at += 0.4f)
             clip.Hide(walks[i % 2], at).Show(walks[1 - i % 2], at);
         foreach (var step in walks)
             clip.Shift(step, -900, 0, 0, van - 0.2f, Ease.Linear).Fade(step, 0, van - 0.3f, van - 0.2f);
@@ -163,7 +163,7 @@ internal sealed class NightGate() : WideSet(centimetre: 1.9f, above: 5, far: 120
     public static Painting[] Lamps { get; } = [.. Enumerable.Range(0, SunOfLamps.Rings).Select(ring => View.Part($"sun-goes-out-{ring}"))];
     public static Painting[] Steps { get; } = [View.Part("she-walks-home-0"), View.Part("she-walks-home-1")];
     public static Painting Van { get; } = View.Part("van-with-a-green-lamp");
-    public static Painting[] Crates { get; } = [.. new[] { SKRectI.Create(40, 620, 360, 380), SKRectI.Create(170, 580, 480, 440), SKRectI.Create(420, 500, 640, 540) }.Select((box, i) => View.Part($"crate-on-wheels-{i}", box))];
+    public static Painting[] Crates { get; } = [.. new[] { SKRectI.Create(0, 560, 700, 520), SKRectI.Create(0, 540, 900, 540), SKRectI.Create(200, 460, 1100, 620) }.Select((box, i) => View.Part($"crate-on-wheels-{i}", box))];
 
     protected override Finish Finish { get; } = new(new SKColor(22, 26, 84), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.46f);
 
