@@ -10,16 +10,13 @@ internal sealed class FeedKitchen : Room
 
     private static readonly FeedKitchen View = new();
     public static Painting Ground { get; } = View.Background("feed-kitchen");
-    public static Painting Apron { get; } = View.Detail("striped-apron");
-    public static Painting Fridge { get; } = View.Detail("steel-fridge");
-    public static Painting Bowls { get; } = View.Detail("four-bowls");
-    public static Painting Cupboard { get; } = View.Detail("wall-cupboard");
-    public static Painting Mixer { get; } = View.Detail("mixer-like-a-ship");
-    public static Painting Aquarium { get; } = View.Detail("aquarium");
-    public static Painting Flour { get; } = View.Detail("flour-drift");
-    public static Painting Crate { get; } = View.Detail("crate-of-water");
-    public static Painting Computer { get; } = View.Detail("old-computer");
     public static Painting Egg { get; } = View.Part("egg-under-its-lamp");
+
+    /// <summary>Where they are to be touched. Their shadows reach farther.</summary>
+    public static readonly SKRectI
+        Apron = SKRectI.Create(293, 281, 136, 227), Fridge = SKRectI.Create(446, 396, 230, 360), Bowls = SKRectI.Create(458, 300, 250, 76), Cupboard = SKRectI.Create(1140, 226, 195, 128),
+        Mixer = SKRectI.Create(680, 393, 368, 425), Aquarium = SKRectI.Create(1052, 424, 210, 134), Crate = SKRectI.Create(1092, 690, 180, 144), Flour = SKRectI.Create(830, 845, 400, 100),
+        Computer = SKRectI.Create(1336, 396, 224, 200);
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.6f) => p.BlurredAround(Ground, x, y, nearer);
 
@@ -46,27 +43,26 @@ internal sealed class FeedKitchen : Room
         WayOut(s);
         s.PutIn(KitchenClay.Counter(9), 1010, s.Stage.Floor, 60);
         s.PutIn(KitchenClay.HookRail, 372, 286, 6, hangs: true);
-        s.Named("striped-apron", () => s.PutIn(KitchenClay.Apron, 368, 288, 12, 2.3f, hangs: true));
-        s.Named("steel-fridge", () => s.Furnish(FridgeView.Whole, 588, 70, 0, 2.1f));
-        s.Named("four-bowls", () => s.PutIn(BowlShelf.Whole, 588, 356, 24, 2.2f, hangs: true));
-        s.Named("wall-cupboard", () => s.PutIn(KitchenClay.WallCupboard, 1226, 356, 34, 2.3f, hangs: true));
+        s.PutIn(KitchenClay.Apron, 368, 288, 12, 2.3f, hangs: true);
+        s.Furnish(FridgeView.Whole, 588, 70, 0, 2.1f);
+        s.PutIn(BowlShelf.Whole, 588, 356, 24, 2.2f, hangs: true);
+        s.PutIn(KitchenClay.WallCupboard, 1226, 356, 34, 2.3f, hangs: true);
         s.PutIn(KitchenClay.Spoons, 1560, 150, 10, 2.3f, hangs: true);
-        s.Named("aquarium", () =>
-        {
-            s.PutIn(KitchenClay.Aquarium, 1140, CounterTop, 64, 2.5f);
-            s.PutIn(KitchenClay.NotBreakfast, 1212, CounterTop - 24, 112, 2.6f, hangs: true);
-        });
-        s.Named("flour-drift", () => s.Furnish(FlourOnTheFloor.Drift, 1010, 520, 0, 2.2f));
-        s.Named("old-computer", () =>
-        {
-            s.Furnish(KitchenClay.FlourBarrel, 1392, 150, 0, 2.5f);
-            s.PutIn(KitchenClay.Computer, 1392, s.Stage.Floor - 70 * 2.5f, 150, 3.1f, -8);
-        });
+        s.PutIn(KitchenClay.Aquarium, 1140, CounterTop, 64, 2.5f);
+        s.PutIn(KitchenClay.NotBreakfast, 1212, CounterTop - 24, 112, 2.6f, hangs: true);
+        s.Furnish(FlourOnTheFloor.Drift, 1010, 520, 0, 2.2f);
+        s.Furnish(KitchenClay.FlourBarrel, 1392, 150, 0, 2.5f);
+        s.PutIn(KitchenClay.Computer, 1392, s.Stage.Floor - 70 * 2.5f, 150, 3.1f, -8);
         s.Furnish(KitchenClay.EggCase, 1630, 110, 0, 2.7f);
         s.Apart("egg-under-its-lamp", () => s.PutIn(KitchenClay.TheEgg, 1630, s.Stage.Floor - 60.6f * 2.7f, 110, 2.7f));
-        s.Named("mixer-like-a-ship", () => s.Furnish(ShipMixer.Body, MixerAt, 230, 0, 2.9f));
+        s.Furnish(ShipMixer.Body, MixerAt, 230, 0, 2.9f);
         s.PutIn(KitchenClay.Forest, 930, 176, 230, 2.4f, hangs: true);
-        s.Named("crate-of-water", () => s.Furnish(Furniture.BottleCrate, 1140, 300, -14, 2.4f));
+        s.Furnish(Furniture.BottleCrate, 1140, 300, -14, 2.4f);
+        s.OutOfFocus(5, () =>
+        {
+            s.Furnish(KitchenClay.FeedSacks, 470, 830, 24, 2.2f);
+            s.Furnish(KitchenClay.FeedSacks, 1560, 840, -40, 2);
+        });
         s.Motes(new SKRect(340, 120, 1700, 900), 40, new(255, 226, 170));
     }
 
@@ -80,7 +76,7 @@ internal sealed class FeedKitchen : Room
         using (p.Inside(opening))
             foreach (var (i, color) in new SKColor[] { new(255, 206, 110), new(255, 132, 110), new(150, 226, 170), new(255, 226, 150) }.Index())
                 p.SoftFill(Paths.Circle(70 + i * 48, 330 + MathF.Abs(i - 1.5f) * -16, 15), color, 3);
-        p.Shining(opening, 0.8f);
-        p.Later(q => q.Glow(r.MidX, r.MidY, 280, new(226, 130, 180), 0.3f));
+        p.Shining(opening, 0.6f);
+        p.Later(q => q.Glow(r.MidX, r.MidY, 200, new(226, 130, 180), 0.14f));
     });
 }

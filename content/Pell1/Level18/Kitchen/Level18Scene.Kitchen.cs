@@ -15,7 +15,7 @@ public sealed partial class Level18Scene
         AtApron();
         AtCupboard();
         AtCrate();
-        ZoomShot(33, kitchen.Area(FeedKitchen.Bowls), BowlShelf.Ground);
+        ZoomShot(33, kitchen.Area("bowls on the shelf", FeedKitchen.Bowls), BowlShelf.Ground);
         AtFridge();
         AtMixer();
         AtFlour();
@@ -27,7 +27,4 @@ public sealed partial class Level18Scene
         var egg = kitchen.Part(FeedKitchen.Egg).Says(Line(38));
         TapDecoration(egg, ShakeEffect.Shakeposition, KitchenSounds.Knock);
     }
-
-    /// <summary>Seven fish on their shift. Whoever knocks makes them hurry.</summary>
-    private void AtAquarium() => kitchen.Area(FeedKitchen.Aquarium).Says(Line(37));
 }

@@ -11,8 +11,8 @@ public sealed partial class Level18Scene
     /// <summary>It wants to know who works here. Later it wakes the houses.</summary>
     private void AtComputer()
     {
-        kitchen.Area(FeedKitchen.Computer).Says(Line(41));
-        var screen = ZoomShot(30, kitchen.Area(FeedKitchen.Computer), OldComputer.Ground);
+        kitchen.Area("plan of the houses", FeedKitchen.Computer).Says(Line(41));
+        var screen = ZoomShot(30, kitchen.Area("computer", FeedKitchen.Computer), OldComputer.Ground);
         var (red, green) = (screen.Group("no signal"), screen.Group("signal"));
         green.Hidden();
         Step(17, 2).Hides(red).Shows(green);

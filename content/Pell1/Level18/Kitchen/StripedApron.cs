@@ -8,7 +8,7 @@ public sealed partial class Level18Scene
 {
     private void AtApron()
     {
-        var apron = ZoomShot(21, kitchen.Area(FeedKitchen.Apron), StripedApron.Ground);
+        var apron = ZoomShot(21, kitchen.Area("apron", FeedKitchen.Apron), StripedApron.Ground);
         var magnet = apron.Collectable(Magnet, StripedApron.Magnet0).Hidden();
         var pocket = apron.Part(StripedApron.Pocket);
         Thing[] bows = [.. StripedApron.Bows.Select(look => apron.Part(look))];
