@@ -13,7 +13,7 @@ public sealed class DarkRoom : MiniGameDesign
     private const int Width = 500, Height = 490;
     private const float Centimetre = 2.5f;
 
-    internal static Painting Ground => NightRoom.Dark;
+    internal static Painting Ground => NightRoom.Unlit;
 
     public override Painting Heart { get; } = Hearts.Of("cup-of-cocoa", new Prop(Finds.Mug));
 
@@ -123,7 +123,7 @@ internal sealed class NightRoom(int light) : SmallSet(light == 0 ? Moonless : Wa
         Warm = new(new(120, 102, 130), new(100, 84, 112), new(120, 110, 160), new(60, 30, 66), 0.3f);
 
     private static readonly NightRoom None = new(0), Snail = new(-1), Duck = new(1);
-    public static Painting Dark { get; } = None.Background("dark-room");
+    public static Painting Unlit { get; } = None.Background("dark-room");
     public static Painting[] Lit { get; } = [Snail.Background("dark-room-with-the-snail"), Duck.Background("dark-room-with-the-duck")];
     public static Painting[] Rims { get; } = [None.Part("rim-of-the-nest"), Snail.Part("rim-of-the-nest-by-the-snail"), Duck.Part("rim-of-the-nest-by-the-duck")];
 

@@ -254,11 +254,11 @@ internal static class NightVan
 /// <param name="isLit">By a very small lantern, and it is enough.</param>
 internal sealed class CrateForTheNight(bool isLit) : WideSet(centimetre: 7, above: 10, far: 420)
 {
-    private static readonly CrateForTheNight View = new(false), Lit0 = new(true);
+    private static readonly CrateForTheNight View = new(false), Evening = new(true);
     public static Painting Ground { get; } = View.Background("largest-crate");
     public static Painting Lantern { get; } = View.Part("night-light-for-him");
     public static Painting Hand { get; } = View.Part("hand-in-a-white-sleeve");
-    public static Painting Warm { get; } = Lit0.Background("largest-crate-in-the-light");
+    public static Painting Warm { get; } = Evening.Background("largest-crate-in-the-light");
     public static Painting Lid { get; } = View.Part("lid-of-the-largest-crate");
 
     private static readonly Vector3 Hook = new(10, -34, 0);
