@@ -40,12 +40,6 @@ public sealed partial class Level18Scene : LevelScene
         AllHints();
     }
 
-    private void StillBlank(params int[] items)
-    {
-        foreach (var item in items)
-            Item(item, Blank.Icon($"{item}"));
-    }
-
     /// <summary>A lock whose clue can be read from afar: it can be tried at once.</summary>
     private Solving Lock(int id, Place view, Keypad wheels, int tips, Action opened)
     {

@@ -1,7 +1,5 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
 using Pell_Common.Pell_Level_18;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -15,7 +13,7 @@ public sealed class DarkRoom : MiniGameDesign
     private const int Width = 500, Height = 490;
     private const float Centimetre = 2.5f;
 
-    internal static Painting Ground => NightRoom.Dark;
+    internal static Painting Ground => NightRoom.Unlit;
 
     public override Painting Heart { get; } = Hearts.Of("cup-of-cocoa", new Prop(Finds.Mug));
 
@@ -94,11 +92,14 @@ public sealed class DarkRoom : MiniGameDesign
             var (sin, cos) = MathF.SinCos((i - 2.5f) * 0.42f);
             he.Worries.Add(Put($"cloud {i}", worry, new(50 + sin * 300, 50 + 20 - cos * 290), on: he.Object));
         }
-        Put(NightRoom.Rims[0]);
-        foreach (var (side, lamp) in game.Lamps.Index())
+        he.Rim = Spot("rim", new(CloseUp.Width / 2f, CloseUp.Height / 2f));
+        foreach (var (i, rim) in NightRoom.Rims.Index())
         {
-            lamp.Front = Put(NightRoom.Rims[side + 1]);
-            lamp.Front.Opacity = 0;
+            var front = Put(rim.Name, rim, new(50 + rim.Place.X + rim.Width / 2f - CloseUp.Width / 2f, 50 + rim.Place.Y + rim.Height / 2f - CloseUp.Height / 2f), on: he.Rim);
+            if (i == 0)
+                continue;
+            game.Lamps[i - 1].Front = front;
+            front.Opacity = 0;
         }
         game.Cocoa = Spot("cocoa", new(850, 782)).Add<Cocoa>();
         game.Cocoa.Splash = Unlit("splash", splash, new(110, 92), game.Cocoa.Object);
@@ -122,7 +123,7 @@ internal sealed class NightRoom(int light) : SmallSet(light == 0 ? Moonless : Wa
         Warm = new(new(120, 102, 130), new(100, 84, 112), new(120, 110, 160), new(60, 30, 66), 0.3f);
 
     private static readonly NightRoom None = new(0), Snail = new(-1), Duck = new(1);
-    public static Painting Dark { get; } = None.Background("dark-room");
+    public static Painting Unlit { get; } = None.Background("dark-room");
     public static Painting[] Lit { get; } = [Snail.Background("dark-room-with-the-snail"), Duck.Background("dark-room-with-the-duck")];
     public static Painting[] Rims { get; } = [None.Part("rim-of-the-nest"), Snail.Part("rim-of-the-nest-by-the-snail"), Duck.Part("rim-of-the-nest-by-the-duck")];
 
@@ -145,19 +146,13 @@ internal sealed class NightRoom(int light) : SmallSet(light == 0 ? Moonless : Wa
         });
         foreach (var side in AnimalParts.Sides)
         {
-            set.Shape(c =>
-            {
-                using var stool = c.At(side * 180, Floor, -36);
-                foreach (var at in Circle(3, 22, 0))
-                    c.Rod(HouseClay.Ivory, 4, 4, 0, at, new(at.X * 0.7f, -54, at.Z * 0.7f));
-                c.Turned(Glaze(side < 0 ? new(196, 90, 86) : new SKColor(84, 142, 168)), "M0 -52L30 -52L31 -56L29 -59L0 -59Z", 1);
-            });
+            set.Shape(c => c.Stool(side * 180, Floor, -36, side < 0 ? new(196, 90, 86) : new(84, 142, 168)));
             set.Put(side < 0 ? NightClay.SnailLamp(light < 0) : NightClay.DuckLamp(light > 0), side * 180, Floor - 59, -36, scale: 1.6f);
         }
         set.Put(NightClay.Nest, 0, Floor, -20, scale: 1.5f);
         set.Put(Finds.Teddy, -104, Floor, 26, 20, scale: 1.4f);
         set.Put(Finds.Banana, 84, Floor, 52, 40, scale: 1.5f);
-        set.Apart(light == 0 ? "rim-of-the-nest" : light < 0 ? "rim-of-the-nest-by-the-snail" : "rim-of-the-nest-by-the-duck", NightClay.NestRim, 0, Floor, -20, scale: 1.5f);
+        set.Apart(light == 0 ? "rim-of-the-nest" : light < 0 ? "rim-of-the-nest-by-the-snail" : "rim-of-the-nest-by-the-duck", NightClay.NestRim, 0, Floor + 1, -17, scale: 1.57f);
     }
 
     protected override void Air(Scenery s)

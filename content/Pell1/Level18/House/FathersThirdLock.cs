@@ -43,7 +43,7 @@ internal sealed class PlateView() : HouseView(1415, 600, centimetre: 14, above: 
 
     protected override void Build(Set set)
     {
-        set.Put(NightClay.Gate, 15, HouseClay.PlateHeight, -10);
-        set.Apart("lantern-on-its-hook", HouseFinds.Lantern, 15, 5, 1.4f);
+        set.Put(NightClay.Gate, 0, HouseClay.PlateHeight, -10);
+        set.Apart("lantern-on-its-hook", HouseFinds.Lantern, 0, 5.6f, 1.4f, scale: 1.2f);
     }
 }

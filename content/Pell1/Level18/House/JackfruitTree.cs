@@ -18,7 +18,7 @@ public sealed partial class Level18Scene
         var (gaps, whole) = (mend.Spot("two gaps", 200, 50, 860, 700), mend.Group("no gap left"));
         whole.Hidden();
         rungs.Drop(Drumstick, gaps).Says(Line(43)).Sounds(HouseSounds.DrawerShut).Shows(whole, drum);
-        rungs.Drop(Bamboo, gaps).Says(Line(43)).Sounds(HouseSounds.DrawerShut).Shows(cane, Empties(Ladder, whole.Collectable(WholeLadder, LadderPanel.Whole).Hidden()));
+        rungs.Drop(Bamboo, gaps).Says(Line(43)).Sounds(HouseSounds.DrawerShut).Shows(cane, Empties(Ladder, whole.Collectable(WholeLadder, LadderPanel.Mended).Hidden()));
 
         var fruit = house.Part(PalmHouse.Jackfruit);
         var leans = house.Part(PalmHouse.LadderAtTree).Hidden();
@@ -29,7 +29,7 @@ public sealed partial class Level18Scene
 
         var cut = Container(7, Jackfruit, JackfruitPanel.Ground);
         var steps = StepsIn(27, cut);
-        var peel = cut.Part(JackfruitPanel.Whole);
+        var peel = cut.Part(JackfruitPanel.Fruit);
         steps.Drop(Knife, peel).Says(Line(45)).Sounds(ZooSounds.Leaves).Hides(peel).Shows(Empties(Jackfruit, cut.Collectable(Pulp, JackfruitPanel.Half).Hidden()));
     }
 }
@@ -63,7 +63,7 @@ internal sealed class LadderPanel : ZooTable
     public static Painting Ground { get; } = View.Background("ladder-panel");
     public static Painting DrumRung { get; } = View.Part("drumstick-as-a-rung");
     public static Painting CaneRung { get; } = View.Part("bamboo-as-a-rung");
-    public static Painting Whole { get; } = View.Part("ladder-without-gaps");
+    public static Painting Mended { get; } = View.Part("ladder-without-gaps");
 
     protected override void Behind(Painter p) => PalmHouse.Behind(p, 900, 700);
 
@@ -121,14 +121,14 @@ internal sealed class JackfruitPanel : ZooTable
 {
     private static readonly JackfruitPanel View = new();
     public static Painting Ground { get; } = View.Background("jackfruit-panel");
-    public static Painting Whole { get; } = View.Part("jackfruit-on-the-table");
+    public static Painting Fruit { get; } = View.Part("jackfruit-on-the-table");
     public static Painting Half { get; } = View.Part("half-a-jackfruit");
 
     protected override void Behind(Painter p) => PalmHouse.Behind(p, 900, 700);
 
     protected override void Lay(Set set)
     {
-        set.Apart("jackfruit-on-the-table", HouseFinds.Jackfruit, 0, Top, 0, 14);
-        set.Apart("half-a-jackfruit", HouseFinds.Pulp, 0, Top, 4, -8, -16);
+        set.Apart("jackfruit-on-the-table", HouseFinds.Jackfruit, 0, Top, 0, 14, scale: 0.86f);
+        set.Apart("half-a-jackfruit", HouseFinds.Pulp, 0, Top, 4, -8, -16, scale: 0.9f);
     }
 }

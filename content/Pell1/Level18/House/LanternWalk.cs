@@ -19,7 +19,7 @@ internal static class LanternWalk
     /// <summary>What hangs in each lantern: nothing, a red ring, a yellow star, a blue drop, a green leaf, a violet moon.</summary>
     private static readonly (SKColor Colour, string Outline)[] lights =
     [
-        (new(74, 72, 90), ""), (new(230, 62, 58), ""), (new(252, 206, 74), Cog(5, 1.5f, 3.6f, 0.02f)), (new(70, 146, 230), "M0 -3.6C1 -1.6 2.7 -0.4 2.5 1.4A2.5 2.5 0 0 1 -2.5 1.4C-2.7 -0.4 -1 -1.6 0 -3.6Z"),
+        (new(74, 72, 90), ""), (new(230, 62, 58), ""), (new(252, 206, 74), Cog(5, 1.5f, 3.6f, 0.02f)), (new(70, 146, 230), "M0 -3.8C1 -1.6 2.8 -0.4 2.6 1.4C2.4 4.4 -2.4 4.4 -2.6 1.4C-2.8 -0.4 -1 -1.6 0 -3.8Z"),
         (new(112, 196, 88), "M-3 3C-3.6 -1.6 -0.6 -3.6 3.4 -3.2C3.6 1 1.4 3.6 -3 3Z"), (new(176, 116, 224), "M1 -3.4C-4.4 -3.4 -4.4 3.4 1 3.4C-1.2 1.8 -1.2 -1.8 1 -3.4Z"),
     ];
 
@@ -93,7 +93,7 @@ public sealed class LanternKeypad() : Keypad("4231", "afterColorsolvingcompleted
     {
         p.Form(Paths.Rect(x - 72, y - 76, 144, 146), new(new(54, 64, 114), Grain.Paper), 14);
         var walker = new Sculpture(c => c.Walker(who)).Mirrored();
-        p.PutAt(walker, x, y + 58, who == 1 ? 5.6f : 6.6f, Footing.Free);
+        p.PutAt(walker, x, y + 58, who is 1 or 3 ? 5.6f : 6.6f, Footing.Free);
         if (who == 3)
             p.Swallow(1062, 730, 32, Material.Brass.Color.Lit(-0.7f), 2);
     });

@@ -111,6 +111,15 @@ internal static class NightClay
         }
     });
 
+    /// <summary>Three legs, as high as a knee: what his lamps stand on.</summary>
+    public static void Stool(this Clay c, float x, float y, float z, SKColor seat)
+    {
+        using var place = c.At(x, y, z);
+        foreach (var at in Circle(3, 22, 0))
+            c.Rod(Ivory, 4, 4, 0, at, new(at.X * 0.7f, -54, at.Z * 0.7f));
+        c.Turned(Glaze(seat), "M0 -52L30 -52L31 -56L29 -59L0 -59Z", 1);
+    }
+
     /// <summary>The house is his shade. It stands on his gatepost.</summary>
     public static Sculpture SnailLamp(bool isLit) => new(c =>
     {
@@ -128,7 +137,7 @@ internal static class NightClay
 
     public static Sculpture DuckLamp(bool isLit) => new(c =>
     {
-        var body = new Material(new(250, 214, 110), Grain.None, 1, 0, 0.5f) { Glow = isLit ? 0.4f : 0 };
+        var body = new Material(new(250, 214, 110), Grain.None, 1, 0, 0.5f) { Glow = isLit ? 0.2f : 0 };
         c.Ball(body, new(2, -16, 0), new Vector3(21, 15, 14));
         c.Ball(body, new(19, -22, 0), new Vector3(8, 7, 6), join: 5);
         c.Ball(body, new(-10, -36, 0), new Vector3(12.6f, 12, 11.4f), join: 4);
@@ -158,7 +167,7 @@ internal static class NightClay
 
     public static Sculpture BulbInSocket { get; } = new(c =>
     {
-        using (c.At(0, 3, 4, nod: -66))
+        using (c.At(0, 3, 2, nod: 74))
             c.Put(Finds.LightBulb);
     });
 

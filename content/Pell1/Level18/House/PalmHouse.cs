@@ -117,7 +117,11 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
     protected override void Build(Set set)
     {
         set.Reach = 55;
-        set.Shape(c => c.Block(HouseClay.Soil, new(0, Soil + 30, -150), new(2400, 60, 1100), 1));
+        set.Shape(c =>
+        {
+            foreach (var (from, to, wide) in new[] { (410f, -80f, 1120f), (-70, -700, 1700) })        // as wide as the picture
+                c.Block(HouseClay.Soil, new(0, Soil + 30, (from + to) / 2), new(wide, 60, from - to), 0.05f, from > 300 ? 0 : 0.01f);
+        });
         set.Shape(c =>      // a path, laid by somebody who likes to jump
         {
             for (var i = 0; i < 15; i++)

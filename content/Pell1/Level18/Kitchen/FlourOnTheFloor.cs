@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level18;
 
 public sealed partial class Level18Scene
 {
-    private void AtFlour() => ZoomShot(17, kitchen.Area(FeedKitchen.Flour), FlourOnTheFloor.Ground);
+    private void AtFlour() => ZoomShot(17, kitchen.Area("flour on the floor", FeedKitchen.Flour), FlourOnTheFloor.Ground);
 }
 
 /// <summary>A barrel leaks, and three have walked through it: first a goose, then a cat, then a boot. What lies on top came last.</summary>
@@ -23,17 +23,17 @@ internal sealed class FlourOnTheFloor() : SmallSet(ZooLight.Kitchen, centimetre:
         {
             var (sin, cos) = MathF.SinCos(i * 2.39996f);
             var far = MathF.Sqrt((i + 0.5f) / 26);
-            c.Ball(White, new(sin * far * 50, 0.6f, cos * far * 27), new Vector3(18 - far * 5, 2.6f, 13 - far * 4), i == 0 ? 0 : 2.4f);
+            c.Ball(White, new(sin * far * 54, 0.6f, cos * far * 30), new Vector3(19 - far * 5, 2.6f, 14 - far * 4), i == 0 ? 0 : 2.4f);
         }
         for (var i = 0; i < 22; i++)
             c.Ball(White, new(i * 53 % 150 - 75, -0.2f, i * 31 % 84 - 42), new Vector3(2.4f + i % 3, 0.6f, 1.8f + i % 2));
         // Each crosses those before it, and its rim lies on theirs.
-        for (var step = 0; step < 7; step++)
-            Goose(c, -50 + step * 16.6f, 15 - step * 5.6f + step % 2 * 6, 72);
-        for (var step = 0; step < 10; step++)
-            Cat(c, -40 + step * 8.2f, -23 + step * 5.2f + step % 2 * 4.4f, 122);
-        for (var step = 0; step < 3; step++)
-            Boot(c, 8 + step * 12.6f - step % 2 * 4, 27 - step * 25.6f, 22);
+        for (var step = 0; step < 6; step++)
+            Goose(c, -49 + step * 18, 11 - step * 3.6f + step % 2 * 8, 78);
+        for (var step = 0; step < 9; step++)
+            Cat(c, -37 + step * 8.6f, -23 + step * 4.6f + step % 2 * 5, 118);
+        for (var step = 0; step < 2; step++)
+            Boot(c, 8 + step * 17, 19 - step * 33, 16);
     });
 
     protected override void Behind(Painter p) => FeedKitchen.Behind(p, 900, 860, 3);
@@ -41,6 +41,7 @@ internal sealed class FlourOnTheFloor() : SmallSet(ZooLight.Kitchen, centimetre:
     protected override void Build(Set set)
     {
         set.Stones(KitchenClay.FloorTile, 0, 8, -8, 250, 190, 30);
+        set.Shape(c => c.Block(KitchenClay.FloorTile.Lit(-0.3f), new(0, 12, 0), new(300, 4, 240), 1));
         set.Put(Drift, 0, 8.6f, 0);
         set.Put(Finds.Broom, 62, 8, 22, 20, -84, 40, 1.5f);                         // somebody meant well
     }

@@ -89,8 +89,8 @@ internal static class KitchenFinds
             for (var i = 0; i < 14; i++)
                 c.Ball(Flakes.Lit(i % 3 * 0.08f - 0.04f), new(i * 37 % 15 - 7, -24 - i % 3 * 0.4f, i * 23 % 7 - 3), new Vector3(1.5f, 0.5f, 1.2f));
         }
-        c.Ball(Enamel, new(0, -11, 5.4f), new Vector3(6, 6.4f, 1));
-        using (c.At(0, -5.6f, 6.5f, scale: 0.5f))
+        c.Ball(Enamel, new(0, -11, 6.2f), new Vector3(6, 6.4f, 1.4f));
+        using (c.At(0, -5.6f, 7.4f, scale: 0.5f))
             for (var i = 0; i < 9; i++)
                 using (c.At(0, -3 - i * 2, 0, 0, 0, i == 8 ? 0 : i % 2 == 0 ? 38 : -38))
                     c.Ball(Glaze(new(224, 150, 44)), new(0, -2, 0), new Vector3(1.5f, 2.7f, 0.8f));
@@ -148,17 +148,6 @@ internal static class Feed
             Leaf(c);
         else
             Fruit(c);
-    });
-
-    public static Sculpture Mango { get; } = new(c =>
-    {
-        var peel = Glaze(new(250, 178, 58));
-        using var lies = c.At(0, -5, 0, 0, 0, -24);
-        c.Ball(peel, default, new Vector3(7.4f, 5, 5));
-        c.Ball(peel, new(3, -1.4f, 0), new Vector3(4.6f, 4.2f, 4.4f), join: 2);
-        c.Blush(peel, new(226, 74, 56, 220), new(-4.4f, -3, 3), 5);
-        c.Rod(Stalk, 0.6f, 0.5f, 0, new(6.4f, -3.4f, 0), new(8.6f, -5, 0));
-        c.Feather(Green, new(7.6f, -4.6f, 0), new(9, -10, 1.4f), new(0, 0, 1), 1.6f);
     });
 
     public static void Egg(Clay c)

@@ -9,7 +9,7 @@ public sealed partial class Level18Scene
 {
     private void AtCupboard()
     {
-        var cupboard = ZoomShot(22, kitchen.Area(FeedKitchen.Cupboard), SpoonCupboard.Ground);
+        var cupboard = ZoomShot(22, kitchen.Area("cupboard", FeedKitchen.Cupboard), SpoonCupboard.Ground);
         var opener = cupboard.Collectable(BottleOpener, SpoonCupboard.Opener).Hidden();
         Thing[] doors = [.. SpoonCupboard.Doors.Select((look, i) => i == 0 ? cupboard.Part(look) : cupboard.Part(look).Hidden())];
         StepsIn(18, cupboard).Click(doors[0]).Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(opener).Frames(doors, 0, 0.7f));
@@ -39,8 +39,8 @@ internal sealed class SpoonCupboard() : SmallSet(ZooLight.Kitchen, centimetre: 1
             c.Block(wood.Lit(0.1f), new(0, -34, 1), new(98, 4, 36), 1.6f);
         });
         for (var i = 0; i < 8; i++)         // spoons for all who have fingers
-            set.Put(i % 3 == 0 ? Finds.Ladle : Finds.Spoon, -36 + i * 4.4f, 29, -2 + i % 2 * 5, i * 30, 0, i * 5 % 11 - 5, 0.72f);
-        set.Shape(c => c.Turned(new Vector3(-20, 29, 3), KitchenFinds.Tomato, "M0 0L17 0L19 -12L0 -12Z"));
+            set.Put(i % 3 == 0 ? Finds.Ladle : Finds.Spoon, -30 + i * 2.5f, 24, -2 + i % 2 * 4, i * 30, 0, i * 5 % 11 - 5, 0.72f);
+        set.Shape(c => c.Turned(new Vector3(-21, 29, 0), KitchenFinds.Tomato, "M0 0L11 0L13.6 -13L0 -13Z"));
         set.Put(Finds.Salt, 14, 29, 0, scale: 1.1f);
         set.Put(Finds.SugarBowl, 30, 29, 0, -20);
         foreach (var (i, x) in new[] { -31f, -11, 31 }.Index())

@@ -8,7 +8,7 @@ public sealed partial class Level18Scene
 {
     private void AtApron()
     {
-        var apron = ZoomShot(21, kitchen.Area(FeedKitchen.Apron), StripedApron.Ground);
+        var apron = ZoomShot(21, kitchen.Area("apron", FeedKitchen.Apron), StripedApron.Ground);
         var magnet = apron.Collectable(Magnet, StripedApron.Magnet0).Hidden();
         var pocket = apron.Part(StripedApron.Pocket);
         Thing[] bows = [.. StripedApron.Bows.Select(look => apron.Part(look))];
@@ -33,7 +33,7 @@ internal sealed class StripedApron() : SmallSet(ZooLight.Kitchen, centimetre: 11
     public static Painting Pocket { get; } = View.Part("pocket-of-the-apron");
     public static Painting[] Bows { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"apron-bow-{i}"))];
 
-    protected override void Behind(Painter p) => FeedKitchen.Behind(p, 340, 420, 3.6f);
+    protected override void Behind(Painter p) => FeedKitchen.Behind(p, 560, 300, 3.2f);
 
     protected override void Build(Set set)
     {

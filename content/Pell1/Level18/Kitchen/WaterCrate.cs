@@ -9,7 +9,7 @@ public sealed partial class Level18Scene
 {
     private void AtCrate()
     {
-        ZoomShot(20, kitchen.Area(FeedKitchen.Crate), WaterCrate.Ground).Collectable(WaterBottle, WaterCrate.Full);
+        ZoomShot(20, kitchen.Area("crate of bottles", FeedKitchen.Crate), WaterCrate.Ground).Collectable(WaterBottle, WaterCrate.Full);
 
         var table = Container(4, WaterBottle, BottleOnTable.Ground);
         var uncap = StepsIn(21, table);
@@ -46,7 +46,13 @@ internal sealed class WaterCrate() : SmallSet(ZooLight.Kitchen, centimetre: 13, 
             }
             set.Put(KitchenFinds.Water, x, floor - 3, z, i * 40, scale: i == 5 ? 0.98f : 1);
             if (i is 0 or 3 or 9)
-                set.Put(i == 0 ? Finds.Sunflower : i == 3 ? Finds.Rose : Finds.Tulip, x, floor - 25, z, i * 20, scale: 0.9f);
+                set.Shape(c =>
+                {
+                    var top = new Vector3(x + i - 4, floor - 52 + i % 2 * 5, z + 3);
+                    c.Bend(Makings.Green, 0.8f, 0.6f, 0, new(x, floor - 22, z), new(x + i * 0.3f, floor - 40, z + 1), top);
+                    c.Leaf(Makings.Green, new(x, floor - 36, z + 1), 8, 0, 0, i * 20 - 60);
+                    c.Blossom(Makings.Glaze(i == 0 ? new(250, 226, 120) : i == 3 ? new(236, 120, 132) : new(240, 236, 226)), Makings.Glaze(new(232, 140, 52)), top, 7.4f, 8, 0, 24);
+                });
             else if (i == 11)
                 set.Put(Finds.Candlestick, x, floor - 31, z, scale: 0.6f);
         }

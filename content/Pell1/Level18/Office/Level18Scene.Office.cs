@@ -8,6 +8,8 @@ public sealed partial class Level18Scene
     private void Office()
     {
         Air(office, ZooSounds.Crickets);
+        office.Part(TicketOffice.Giraffe);
+        office.Area("giraffe over the wall", TicketOffice.Giraffe.Area).Talks().Says("Pell_L18_Giraffe");
         AtFuseBox();
         AtTinBank();
         AtTurnstile();
@@ -18,7 +20,6 @@ public sealed partial class Level18Scene
         AtTicketMachine();
         AtHedge();
         JoinPicker();
-        office.Area(TicketOffice.BusStop).Says("Pell_L18_BusStop");
     }
 
     /// <summary>A stick and a claw.</summary>

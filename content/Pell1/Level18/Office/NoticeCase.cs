@@ -10,13 +10,14 @@ public sealed partial class Level18Scene
     /// <summary>Breakfast times. Somebody has hung a sleeping sun before them.</summary>
     private void AtNoticeCase()
     {
-        var notices = ZoomShot(3, office.Area(TicketOffice.Notices), NoticeCase.Ground).Stays();
+        var notices = ZoomShot(3, office.Area("notice case", 272, 388, 294, 270), NoticeCase.Ground).Stays();
         var reach = StepsIn(1, notices);
         var early = notices.Part(NoticeCase.Brush).Says(Line(2));
         var brush = notices.Collectable(HandBrush, NoticeCase.Brush).Hidden();
         var shut = notices.Part(NoticeCase.Shut).Says(Line(2));
         reach.Drop(Picker, NoticeCase.Shut).Says(Line(2)).Sounds(HouseSounds.MetalClang)
             .Plays(1.3f, clip => clip.Turn(shut, -14, 0, 0.3f).Shift(shut, 20, 130, 0.3f, 0.9f).Vanish(shut, 0.8f, 1.2f)).Hides(early).Shows(brush).Completed.Says(Line(3));
+        office.FromAfar(303, 481, width: 241, early, brush, shut);
     }
 }
 
@@ -51,7 +52,7 @@ internal sealed class NoticeCase() : OfficeView(400, 470, centimetre: 9.6f, abov
             {
                 using var card = c.At(i % 3 * 37 - 42, i / 3 * 31 - 11, -3, roll: i % 2 * 2.4f - 1.2f);
                 c.Block(OfficeFinds.Sheet, default, new(34, 28, 0.7f), 0.3f);
-                c.Ball(Glaze(i % 3 == 0 ? Apricot : i % 3 == 1 ? Mint : Sky), new(0, -3.4f, 0.4f), new Vector3(10, 9.4f, 0.6f));
+                c.Ball(Glaze(OfficeClay.Badges[i % 3]), new(0, -3.4f, 0.4f), new Vector3(10, 9.4f, 0.6f));
                 using (c.At(0, 4, 1.4f, scale: 0.74f))
                     c.Put(who);
                 c.Raise(OfficeClay.Black, time, new(0, 12.4f, 0.5f), 7, 0.4f);

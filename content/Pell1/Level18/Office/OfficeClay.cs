@@ -130,6 +130,9 @@ internal static class OfficeClay
         }
     });
 
+    /// <summary>Behind the animals of the timetable.</summary>
+    public static readonly SKColor[] Badges = [Apricot, Mint, Sky];
+
     /// <summary>Open at the top, for whoever has long arms: 124 wide, with a roof of its own.</summary>
     public static Sculpture NoticeCase { get; } = new(c =>
     {
@@ -138,15 +141,12 @@ internal static class OfficeClay
         c.Block(Bars, new(0, -160, -5), new(126, 100, 5), 2);
         c.Block(Cork, new(0, -160, -2), new(116, 90, 3), 1);
         for (var i = 0; i < 6; i++)        // the timetable
-        {
-            c.Block(OfficeFinds.Sheet, new(-30 + i % 2 * 34, -186 + i / 2 * 26, 0), new(31, 23, 1), 0.4f);
-            c.Ball(i % 3 == 0 ? Rose : i % 3 == 1 ? OfficeFinds.Sunny : Turquoise, new(-38 + i % 2 * 34, -186 + i / 2 * 26, 1), new Vector3(6, 6, 1));
-        }
-        using (c.At(0, -154, 2, roll: -5))
-        {
-            c.Block(Coral, default, new(56, 26, 1.6f), 0.8f);
-            c.Block(Ivory, new(0, 0, 0.7f), new(44, 6, 1.2f), 0.6f);
-        }
+            using (c.At(i % 3 * 37 - 42, i / 3 * 31 - 171, 0))
+            {
+                c.Block(OfficeFinds.Sheet, default, new(34, 28, 1), 0.4f);
+                c.Ball(Glaze(Badges[i % 3]), new(0, -3.4f, 0.4f), new Vector3(10, 9.4f, 1));
+                c.Block(Dark, new(0, 10, 0.4f), new(14, 3, 0.8f), 0.3f);
+            }
         foreach (var (y, high) in new[] { (-110f, 5f), (-206, 4) })
             c.Block(Bars.Lit(0.1f), new(0, y, 4), new(130, high, 8), 1.6f);
         for (var i = -4; i <= 4; i++)

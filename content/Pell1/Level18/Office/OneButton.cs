@@ -8,13 +8,13 @@ public sealed partial class Level18Scene
     /// <summary>It sells one thing: tomorrow.</summary>
     private void AtTicketMachine()
     {
-        var machine = ZoomShot(7, office.Area(TicketOffice.TicketMachine), OneButton.Ground);
+        var machine = ZoomShot(7, office.Area("ticket machine", 780, 545, 128, 266), OneButton.Ground);
         var buy = StepsIn(4, machine);
         var early = machine.Area("button without coins", OneButton.Lit.Area).Says(Line(10));
         var lit = machine.Part(OneButton.Lit).Hidden();
         var ticket = machine.Collectable(Ticket, OneButton.Ticket).Hidden();
         buy.Drop(Money, OneButton.Slot.Area).Says(Line(10)).Sounds(ZooSounds.Coins).Plays(0.9f, clip => clip.Appear(lit, 0.6f, 0.8f)).Hides(early);
-        buy.Click(lit).Sounds(ZooSounds.PrintsTicket).Plays(1.2f, clip => clip.Shift(ticket, 0, -60, 0, 0).Appear(ticket, 0.1f, 0.3f).Shift(ticket, 0, 0, 0.3f, 1)).Hides(lit).Started.Says(Line(11));
+        buy.Click(lit).Sounds(ZooSounds.PrintsTicket).Plays(1.2f, clip => clip.Shift(ticket, 0, 46, 0, 0).Appear(ticket, 0.1f, 0.3f).Shift(ticket, 0, 0, 0.3f, 1)).Hides(lit).Started.Says(Line(11));
     }
 }
 

@@ -49,5 +49,13 @@ internal static class SunOfLamps
             c.Ball(OfficeClay.Burning, new(place.X, place.Y, Deep(ring) + 2.4f), new Vector3(8.2f, 8.2f, 6.8f));
     });
 
+    /// <summary>All of it at once.</summary>
+    public static Sculpture Risen { get; } = new(c =>
+    {
+        c.Put(Sign);
+        for (var ring = 0; ring < Rings; ring++)
+            c.Put(Lit(ring));
+    });
+
     private static float Deep(int ring) => ring == 3 ? 1 : 6 - ring * ring * 0.4f;
 }

@@ -16,16 +16,16 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
     public static Painting Awake { get; } = Evening.Part("tin-elephant-awake");
     public static Painting Asleep { get; } = Evening.Part("tin-elephant-asleep");
     public static Painting[] SunLit { get; } = [.. Enumerable.Range(0, SunOfLamps.Rings).Select(ring => Evening.Part($"sun-of-lamps-{ring}"))];
-    public static Painting Cart { get; } = Evening.Detail("litter-cart");
-    public static Painting Hedge { get; } = Evening.Detail("hippopotamus-hedge");
-    public static Painting Bench { get; } = Evening.Detail("bench-before-the-zoo");
-    public static Painting Notices { get; } = Evening.Detail("notice-case");
-    public static Painting TicketMachine { get; } = Evening.Detail("ticket-machine");
-    public static Painting Bank { get; } = Evening.Detail("tin-elephant");
-    public static Painting FuseBox { get; } = Evening.Detail("zoo-fuse-box");
-    public static Painting Arch { get; } = Evening.Detail("zoo-arch");
-    public static Painting BusStop { get; } = Evening.Detail("zoo-bus-stop");
-    public static Painting Sun { get; } = Evening.Detail("sun-of-lamps");
+
+    // Who is there when the last bus goes.
+    public static Painting LastBus { get; } = Evening.Part("last-bus");
+    public static Painting Arrives { get; } = Evening.Part("velmira-arrives");
+    public static Painting Sits { get; } = Evening.Part("velmira-on-the-bench");
+    public static Painting Purse { get; } = Evening.Part("purse-on-the-bench");
+    public static Painting Locks { get; } = Evening.Part("keeper-locks-up");
+    public static Painting Turns { get; } = Evening.Part("keeper-with-soup");
+    public static Painting Giraffe { get; } = Evening.Part("giraffe-over-the-wall");
+    public static Painting LooksAfterIt { get; } = Evening.Part("giraffe-looks-after-the-bus");
 
     protected override Finish Finish { get; } = isMorning ? new(new SKColor(90, 44, 60), Contrast: 0.16f, Bloom: 0.7f, Corners: 0.2f) : new(new SKColor(70, 34, 104), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.4f);
 
@@ -68,17 +68,21 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
             for (var i = 0; i < 20; i++)
                 c.Rod(OfficeClay.Turquoise.Lit(i % 2 * 0.08f), 13, 13, 0, new(-750 + i * 44, soil - 198, -110), new(-710 + i * 44, soil - 198, -110));
         });
-        set.Named("notice-case", OfficeClay.NoticeCase, -292, soil, -40);
-        set.Named("bench-before-the-zoo", OfficeClay.Bench, -300, soil, 46, 6);
-        set.Named("litter-cart", Cart0, -176, soil, 24, 8);
+        if (isMorning)
+            set.Put(Kit.Giraffe.Reaching(new(16, -300, 50), 50, -10), -214, soil, -190);
+        else
+            Evenings(set);
+        set.Put(OfficeClay.NoticeCase, -292, soil, -40);
+        set.Put(OfficeClay.Bench, -300, soil, 46, 6);
+        set.Put(Cart0, -176, soil, 24, 8);
         set.Put(OfficeClay.Tent, -18, soil, 0);
-        set.Named("ticket-machine", OfficeClay.TicketMachine, -62, soil - 96, 10);
-        set.Named("tin-elephant", OfficeClay.TinElephant, 32, soil - 72, 10);
+        set.Put(OfficeClay.TicketMachine, -62, soil - 96, 10);
+        set.Put(OfficeClay.TinElephant, 32, soil - 72, 10);
         set.Apart("tin-elephant-asleep", OfficeClay.SleepingEyes, 32, soil - 72, 10);
         set.Apart("tin-elephant-awake", OfficeClay.OpenEyes, 32, soil - 72, 10);
-        set.Named("zoo-fuse-box", OfficeClay.FuseBox, 104, soil, 0);
-        set.Named("zoo-arch", new(c => OfficeClay.Arch(c, isMorning)), 206, soil, 0);
-        set.Named("sun-of-lamps", SunOfLamps.Sign, 206, sun, 0, scale: 1.06f);
+        set.Put(OfficeClay.FuseBox, 104, soil, 0);
+        set.Put(new(c => OfficeClay.Arch(c, isMorning)), 206, soil, 0);
+        set.Put(SunOfLamps.Sign, 206, sun, 0, scale: 1.06f);
         if (isMorning)
             for (var ring = 0; ring < SunOfLamps.Rings; ring++)
                 set.Put(SunOfLamps.Lit(ring), 206, sun, 0, scale: 1.06f);
@@ -91,10 +95,35 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
             using (c.At(366, soil - 20, -60))
                 c.LeafHeap(52, 34);
         });
-        set.Named("hippopotamus-hedge", OfficeClay.Hippopotamus, -112, soil, 130, 20, scale: 0.8f);
+        set.Put(OfficeClay.Hippopotamus, -112, soil, 130, 20, scale: 0.8f);
         set.Shape(Hopscotch);
-        set.Named("zoo-bus-stop", OfficeClay.BusStop, -446, soil, 96, 24);
+        set.Put(OfficeClay.BusStop, -446, soil, 96, 24);
         set.Put(OfficeClay.Queue, 268, soil, 210, 6);
+        if (!isMorning)
+            set.Apart("last-bus", Finds.Bus, -190, soil, 300, 180, scale: 17);
+    }
+
+    private static void Evenings(Set set)
+    {
+        const float soil = Ground0;
+        set.Apart("giraffe-over-the-wall", Kit.Giraffe.Reaching(new(6, -296, 52), 10, 8), -214, soil, -190);
+        set.Apart("giraffe-looks-after-the-bus", Kit.Giraffe.Reaching(new(-14, -292, 46), -62, 4), -214, soil, -190);
+        set.Apart("velmira-arrives", Puppets.Velmira.In(Pose.Standing with { RightHand = new(26, -128, 20), RightGrip = 0, Look = -10, Face = Feeling.Surprised }), -372, soil, 150, -40);
+        set.Apart("velmira-on-the-bench", Puppets.Velmira.In(Pose.Sitting with { LeftHand = new(-13, -66, 26), RightHand = new(13, -66, 26), Look = 24, Nod = 4 }), -318, soil, 52, 10);
+        set.Apart("purse-on-the-bench", OfficeFinds.Purse, -268, soil - 48, 52, scale: 1.2f);
+        set.Apart("keeper-locks-up", Puppets.Keeper.In(Pose.Standing with { RightHand = new(14, -104, 30), RightGrip = 1, LeftHand = new(-24, -76, 4), Nod = 12 }, Soup), 226, soil, 46, 160);
+        set.Apart("keeper-with-soup", Puppets.Keeper.In(Pose.Standing with { RightHand = new(24, -112, 18), RightGrip = 1, LeftHand = new(-24, -76, 8), Look = -26 }, Soup), 226, soil, 56, -24);
+    }
+
+    /// <summary>His supper in one hand, all the keys of the zoo in the other.</summary>
+    private static void Soup(Clay c, Pose pose)
+    {
+        var (pot, keys) = (pose.Fist(-1), pose.Fist(1));
+        using (c.At(pot.X, pot.Y + 24, pot.Z, 20, scale: 1.2f))
+            c.Put(Finds.Pot);
+        c.Bend(Material.Steel, 0.8f, 0.8f, 0, pot + new Vector3(-11, 15, 0), pot + new Vector3(0, -1, 0), pot + new Vector3(11, 15, 0));
+        using (c.At(keys.X, keys.Y + 13, keys.Z + 3))
+            c.Put(Finds.KeyRing);
     }
 
     /// <summary>Between the trunks the sun lays long stripes over the ground; and somebody has hopped home.</summary>
@@ -149,8 +178,6 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
         c.Put(OfficeClay.LitterCart);
         using (c.At(-20, -30, -8, 0, 0, -10, 2.2f))
             c.Put(Finds.Broom);
-        using (c.At(18, -28, -4, 0, 180, 6))
-            c.Put(OfficeFinds.Stick);
     });
 
     private static void Trees(Set set)

@@ -12,7 +12,7 @@ public sealed partial class Level18Scene
     /// <summary>A tin elephant for children. Her savings are twelve years old.</summary>
     private void AtTinBank()
     {
-        var bank = ZoomShot(5, office.Area(TicketOffice.Bank), TinBank.Ground);
+        var bank = ZoomShot(5, office.Area("tin elephant", 925, 636, 190, 241), TinBank.Ground);
         var cash = StepsIn(5, bank);
         var asleep = bank.Part(TinBank.Asleep).Says(Line(59));
         var awake = bank.Part(TinBank.Awake).Hidden();
@@ -26,7 +26,7 @@ public sealed partial class Level18Scene
         keypad.Hidden();
         keypad.Solved.Calls(script.aftercompletedAtmSolving);
         var insert = cash.Drop(Card, TinBank.Ears).Later().Says(Line(8)).SaysFirst(Line(59)).Sounds(HouseSounds.LockNotch)
-            .Plays(1.2f, clip => clip.Appear(card, 0, 0.2f).Shift(card, 0, 40, 0.4f, 1).Vanish(card, 0.8f, 1)).Shows(keypad);
+            .Plays(1.2f, clip => clip.Appear(card, 0, 0.2f).Shift(card, 26, 0, 0.4f, 1).Vanish(card, 0.8f, 1)).Shows(keypad);
         insert.Completed.Says(Line(9));
         keys.Field.Require<OrderBoard>().Refused.Calls(Hub.ShowAlphaText, Line(9));
         bank.Greets(Line(9), of: keypad);

@@ -58,8 +58,8 @@ internal sealed class LostProperty(int visit = 1) : CrowdedPlace(new(new(150, 13
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 4 + 0.3f);
-            c.Bend(SquareThings.Silver, 0.5f, 0.45f, 0, new(0, -46, 0), new(sin * 10, -43, cos * 10), new(sin * 18, -33, cos * 18));
-            c.Rod(SquareThings.Silver, 0.35f, 0.35f, 0, new(0, -32, 0), new(sin * 10, -42.6f, cos * 10));
+            c.Bend(SquareThings.Silver, 0.5f, 0.45f, 0, new(0, -46, 0), new(sin * 7, -43, cos * 7), new(sin * 13, -31, cos * 13));
+            c.Rod(SquareThings.Silver, 0.35f, 0.35f, 0, new(0, -32, 0), new(sin * 7, -42.6f, cos * 7));
         }
     });
 
@@ -90,22 +90,29 @@ internal sealed class LostProperty(int visit = 1) : CrowdedPlace(new(new(150, 13
         c.Block(Oak, new(0, -1.5f, 0), new(15, 3, 11), 1);
     });
 
+    /// <summary>It hangs on its own hook, so nobody has looked there.</summary>
+    private static Sculpture ShortAntenna { get; } = new(c =>
+    {
+        using (c.At(0, 0, 0, scale: 0.66f))
+            c.Put(SquareThings.Antenna);
+    });
+
     /// <summary>In the order of the list: five things, four, and four.</summary>
     public static IReadOnlyList<(string Name, Sculpture Thing)> Wanted { get; } =
     [
         ("tuning-fork", TuningFork), ("walkie-talkie", WalkieTalkie), ("bare-umbrella", BareUmbrella), ("headphones", Finds.Headphones), ("spirit-level", SpiritLevel),
         ("bitten-hat", BittenHat), ("milk-tooth", Finds.Tooth), ("opera-glasses", Finds.Spectacles), ("toy-giraffe", ToyGiraffe),
-        ("whistle", Finds.Recorder), ("banana", Finds.Banana), ("roller-skate", Finds.RollerSkate), ("antenna", SquareThings.Antenna),
+        ("toy-car", Finds.ToyCar), ("banana", Finds.Banana), ("roller-skate", Finds.RollerSkate), ("antenna", ShortAntenna),
     ];
 
     internal static readonly LostProperty View = new();
     public static Painting Ground { get; } = View.Background("lost-property");
 
-    protected override Finish Finish { get; } = new(new SKColor(58, 26, 84), Contrast: 0.22f, Bloom: 0.5f, Corners: 0.7f, Grain: 2);
+    protected override Finish Finish { get; } = new(new SKColor(58, 26, 84), Contrast: 0.22f, Bloom: 0.5f, Corners: 0.4f, Grain: 2);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(142, 128, 166), new(126, 112, 154));
+        s.Ambient = (new(158, 144, 178), new(142, 128, 166));
         s.Lamp(960, 90, 620, new(255, 208, 132), 1.3f, reach: 1250, size: 90);
     }
 
@@ -119,17 +126,21 @@ internal sealed class LostProperty(int visit = 1) : CrowdedPlace(new(new(150, 13
             p.Hollow(new SKRect(150, 0, 1770, 1080), 120);
         });
         c.Boards = Oak.Lit(0.16f);
-        foreach (var x in new[] { 150f, 1600 })
+        foreach (var x in new[] { 150f, 1680 })
             c.Front(x, 1090, 42, post => post.Block(Oak.Lit(0.1f), new(0, -62, -20), new(5, 130, 42), 0.8f));
-        c.Row(180, 1570, 330, Finds.Suitcase, Finds.Teddy, Finds.Bowler, Finds.Radio, Finds.WavingCat, Want(1), Want(3), Want(0), Want(8));
-        c.Row(180, 1570, 596, Finds.Drum, Finds.Globe, Finds.Trumpet, Finds.Handbag, Finds.Flask, Finds.Puzzle, Finds.Maracas, Finds.Snail, Finds.Camera, Want(5), Want(7), Want(6));
-        c.Pile(new SKRect(190, 690, 1560, 905), Finds.Backpack, Finds.Boot, Finds.Football, Finds.Scarf, Finds.Glove, Finds.RunningShoe, Finds.Sunglasses, Finds.Bucket, Finds.Sock, Finds.YoYo,
-            Finds.Shuttlecock, Finds.Peanut, Finds.HairBow, Finds.Purse, Want(4), Want(9), Want(10), Want(11), Want(12));
-        c.Hook(1762, 170, Want(2));
-        c.Hook(1740, 640, Finds.Lantern);
-        c.Hook(1850, 600, Finds.Cap);
-        c.Hook(76, 200, Finds.Umbrella);
-        c.Hook(70, 600, Finds.Binoculars);
+        c.Row(180, 1650, 330, Finds.Teddy, Finds.Bowler, Finds.Radio, Finds.WavingCat, Finds.AlarmClock, Finds.TopHat, Finds.Suitcase, Finds.CrystalBall, Finds.NestingDolls, Finds.Books, Finds.Medal, Finds.Doll, Want(1), Want(3), Want(0), Want(8));
+        c.Row(180, 1650, 596, Finds.Drum, Finds.Globe, Finds.Trumpet, Finds.Handbag, Finds.Puzzle, Finds.Snail, Finds.Camera, Finds.Flask, Finds.BabyBottle, Finds.Maracas, Finds.Hourglass, Finds.Basket, Finds.MusicBox, Want(5), Want(7), Want(6), Want(10));
+        c.Pile(new SKRect(190, 690, 1640, 905), Finds.Boot, Finds.Football, Finds.Scarf, Finds.Glove, Finds.Sunglasses, Finds.Sock, Finds.YoYo,
+            Finds.HairBow, Finds.Purse, Finds.Backpack, Finds.Bucket, Finds.RunningShoe, Finds.Peanut, Finds.Shell, Finds.Shuttlecock, Finds.Racket, Finds.Magnifier, Want(4), Want(9), Want(11));
+        c.Hook(1796, 170, Want(2));
+        c.Hook(1780, 640, Want(12));
+        c.Hook(1868, 620, Finds.Cap);
+        c.Hook(76, 400, Finds.Umbrella);
+        c.Front(72, -10, 30, lamp =>
+        {
+            using (lamp.At(0, 0, 0, scale: 0.62f))
+                lamp.Put(SquareClay.PaperLantern(new(255, 206, 120)));
+        });
         c.Front(960, 1076, 46, edge => edge.Block(Oak.Lit(0.16f), new(0, -6, 0), new(190, 14, 5), 1));
     }
 

@@ -111,7 +111,7 @@ internal sealed class ElephantsPool() : SquareNear(1330, 660, centimetre: 5.2f, 
         })
             set.Apart(name, Elephant.In(pose, ring ? Bracelet : null), -16, Floor, -6, -6, scale: 1);
         set.Apart("ring-that-she-gives", Elephant.Worn(Elephant.Asking, (c, trunk) => RingOn(c, trunk, 3.4f, 1)), -16, Floor, -6, -6, scale: 1);
-        set.Apart("porridge-on-the-rim", Finds.Soup, -8, Floor - 8, 60, scale: 1.8f);
+        set.Apart("porridge-on-the-rim", KitchenFinds.Porridge, -8, Floor - 8, 60, scale: 0.95f);
         set.Apart("key-in-the-pool", Set.Lying(SquareThings.SmallKey, 64), KeyPlace.X, KeyPlace.Y, KeyPlace.Z, scale: 1.7f);
         set.Apart("key-on-the-rim", Set.Lying(SquareThings.SmallKey, 64), KeyPlace.X, Floor - 8, 60, scale: 1.7f);
         set.Apart("magnet-in-the-pool", new(c =>

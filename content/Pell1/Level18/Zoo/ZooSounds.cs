@@ -8,21 +8,21 @@ namespace BrindleCove.Content.Pell1.Level18;
 internal static class ZooSounds
 {
     public static readonly Effect
-        Cock = new("zoo-cock", 2.2, -17, new(1400, 2000, 500, 3500), () => new Wave(2.3)
+        Cock = new("zoo-cock", 2.2, -17, new(2000, 2000, 500, 3500), () => new Wave(2.3)
             .Add(Crow(0.16, 560, 640)).Add(Crow(0.2, 640, 760), 0.22).Add(Crow(0.3, 800, 940), 0.48).Add(Crow(1.1, 900, 560), 0.84).With(Reverb.Hall, 0.2).Cut(0, 2.2).Fade(0, 0.4)),
         Elephant = new("zoo-elephant", 1.89, -17, new(1300, 1700, 300, 2600), () => Wave.Saw(1.5, t => 330 + 240 * Math.Min(1, t * 3) - 150 * Math.Max(0, t - 0.9) + 9 * Math.Sin(t * 160))
             .BandPass(1050, 0.7).Shape(t => Math.Min(1, t * 9) * Math.Min(1, (1.5 - t) * 3)).With(Reverb.Hall, 0.25).Cut(0, 1.9).Fade(0, 0.4)),
         SeaLion = new("zoo-sea-lion", 1.79, -18, new(1500, 1700, 200, 1600), () => new Wave(1.7)
             .Add(Bark(250)).Add(Bark(262), 0.36).Add(Bark(240), 0.72).Add(Bark(270), 1.08).With(Reverb.Hall, 0.2).Cut(0, 1.8).Fade(0, 0.4)),
         Quack = new("zoo-quack", 0.23, -20, new(200, 400, 500, 2600), () => Wave.Saw(0.24, t => 270 - 260 * t).BandPass(1250, 1.6).Shape(t => Math.Min(1, t * 40) * Math.Min(1, (0.24 - t) * 12)).Cut(0, 0.5).Fade(0, 0.1)),
-        Coins = new("zoo-coins", 1, -19, new(700, 900, 900, 9000), () => new Wave(1)
+        Coins = new("zoo-coins", 1, -19, new(1000, 900, 900, 9000), () => new Wave(1)
             .Scatter(11, 181, (random, _) => Resonator.Brass.Strike(random.Between(1900, 3200), 0.05, 0.5, random.Next()).Gain(-random.Between(2, 12))).Cut(0, 1).Fade(0, 0.3)),
-        Leaves = new("zoo-dry-leaves", 0.83, -21, new(700, 800, 1500, 9000), () => Hiss.White(0.9, 182).HighPass(1900)
+        Leaves = new("zoo-dry-leaves", 0.83, -21, new(700, 800, 1500, 9000), () => Hiss.White(0.9, 182).HighPass(1900).LowPass(6000)
             .Shape(t => Math.Pow(Math.Sin(Math.PI * Math.Min(1, t / 0.42 % 1)), 1.4) * (0.6 + 0.4 * Math.Sin(t * 190))).Cut(0, 0.84).Fade(0.02, 0.06)),
         PrintsTicket = new("zoo-ticket", 1.2, -19, new(1000, 1100, 300, 6000), () => new Wave(1.2)
             .Scatter(24, 183, (random, _) => Resonator.Wood.Strike(700, 0.2, 0.4, random.Next()).Gain(-random.Between(6, 12))).Add(Resonator.Brass.Strike(1046, 0.4, 0.6), 0.86, 0.8).Cut(0, 1.2).Fade(0, 0.2)),
         BulbOn = new("zoo-bulb", 0.22, -21, new(40, 400, 500, 6000), () => Resonator.Glass.Strike(1320, 0.3, 0.3).Add(Resonator.Wood.Strike(500, 0.2), 0, 0.5).Cut(0, 0.4).Fade(0, 0.1)),
-        BusLeaves = new("zoo-bus", 4, -21, new(3000, 4000, 40, 900), () => Hiss.White(4.2, 184).LowPass(420)
+        BusLeaves = new("zoo-bus", 4.09, -21, new(3000, 4000, 40, 900), () => Hiss.White(4.2, 184).LowPass(420)
             .Add(Wave.Saw(4.2, t => 52 + 22 * Math.Min(1, t * 0.6) - 12 * Math.Max(0, t - 2)).LowPass(400), 0, 0.5).Shape(t => Math.Min(1, t * 2) * Math.Exp(-0.5 * t)).Cut(0, 4.1).Fade(0.1, 1));
 
     /// <summary>Crickets, and a road far away.</summary>

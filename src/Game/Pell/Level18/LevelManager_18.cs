@@ -13,8 +13,8 @@ public sealed class LevelManager_18 : LevelScript
     public BaseLevelManager baseLevelManager = null!;
     public BaseDialogueManager Dialogues = null!;
 
-    /// <summary>The first words, and the two films.</summary>
-    public SceneObject StartingBlackCanvas = null!, FirstCutScene = null!, LastCutscene = null!;
+    /// <summary>The first words, and the films. Only the player sees the last one.</summary>
+    public SceneObject StartingBlackCanvas = null!, FirstCutScene = null!, LastCutscene = null!, NightLight = null!;
 
     public SceneObject hiddengameopenbtn = null!;
     public HiddenGameManager HiddenGameManager = null!;
@@ -51,7 +51,8 @@ public sealed class LevelManager_18 : LevelScript
         rows.On("afterColorsolvingcompleted", AfterColorsolvingcompleted);
         rows.On("TaskCompleted2", TaskCompleted2);
         rows.On("MinigameCompleted", unless: "LastCutsceneOn", MinigameCompleted);
-        rows.On("LastCutsceneOn", unless: "EndScene", LastCutsceneOn);
+        rows.On("LastCutsceneOn", unless: "CutSceneEND", LastCutsceneOn);
+        rows.On("CutSceneEND", unless: "EndScene", CutSceneEND);
         rows.On("EndScene", OnLevelCompleted);
     }
 
@@ -200,6 +201,14 @@ public sealed class LevelManager_18 : LevelScript
     }
 
     public void MumIsCalled() => Dialogues.PlayDialogue(LastTalk);
+
+    /// <summary>She has gone. Somebody else comes.</summary>
+    public void CutSceneEND()
+    {
+        Mark("CutSceneEND");
+        Hide(LastCutscene);
+        Show(NightLight);
+    }
 
     public void OnLevelCompleted()
     {
