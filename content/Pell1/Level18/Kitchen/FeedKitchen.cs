@@ -8,9 +8,18 @@ internal sealed class FeedKitchen : Room
 {
     private const float MixerAt = 880, CounterTop = 548;
 
+    /// <summary>The open door, on the left wall.</summary>
+    private static readonly SKRect Outside = new(40, 260, 250, 738);
+
     private static readonly FeedKitchen View = new();
     public static Painting Ground { get; } = View.Background("feed-kitchen");
     public static Painting Egg { get; } = View.Part("egg-under-its-lamp");
+
+    /// <summary>Somebody has heard the word breakfast.</summary>
+    public static Painting Chick { get; } = View.Part("chick-under-the-lamp");
+
+    /// <summary>And some have smelt it.</summary>
+    public static Painting Guests { get; } = View.Part("guests-at-the-door");
 
     /// <summary>Where they are to be touched. Their shadows reach farther.</summary>
     public static readonly SKRectI
@@ -22,12 +31,12 @@ internal sealed class FeedKitchen : Room
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 24, Right: 1776, Floor: 738) { Eye = new SKPoint(960, 430) };
 
-    protected override Finish Finish { get; } = new(new SKColor(84, 34, 70), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.4f);
+    protected override Finish Finish { get; } = new(new SKColor(84, 34, 70), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.48f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(170, 148, 148), new(150, 134, 152));
-        s.Lamp(MixerAt, 180, 240, new(255, 214, 140), 1.5f, reach: 620, size: 60);
+        s.Ambient = (new(150, 134, 150), new(140, 130, 158));
+        s.Lamp(MixerAt, 180, 240, new(255, 222, 164), 1.4f, reach: 560, size: 60);
         s.Lamp(820, 260, 900, new(255, 232, 206), 0.8f, reach: 700, size: 160);
         s.Lamp(1630, 470, 150, new(255, 150, 66), 1.3f, reach: 330, size: 40);
         s.Lamp(1136, 480, 130, new(90, 176, 255), 1, reach: 280, size: 90);
@@ -36,11 +45,20 @@ internal sealed class FeedKitchen : Room
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(150, 92, 62)), 110));
         s.Walls((p, r) =>
         {
-            p.Shape(r, Material.Plaster.Of(new(232, 186, 98)), depth: 0.4f);
+            p.Shape(r, Material.Plaster.Of(new(224, 188, 118)), depth: 0.4f);
             p.Blocks(new SKRect(r.Left, 420, r.Right, r.Bottom), Material.Tile.Of(new(220, 214, 204)), 56, 40, 4);
             p.Blocks(new SKRect(r.Left, 404, r.Right, 424), Material.Tile.Of(new(204, 72, 54)), 56, 20, 3);
         });
         WayOut(s);
+        s.Apart("guests-at-the-door", () => s.LeftWall((p, _) =>
+        {
+            using var opening = Paths.Box(Outside, 4);
+            using (p.Inside(opening))
+            {
+                p.PutAt(Giraffe.Reaching(new(26, -186, 74), 24, 14, isContent: true).Seen(16, 0), 126, 770, 2.1f, Footing.Free);
+                p.PutAt(Elephant.In(Elephant.Asking, ElephantsPool.Bracelet).Seen(30, 4), 110, 736, 2.3f, Footing.Free);
+            }
+        }));
         s.PutIn(KitchenClay.Counter(9), 1010, s.Stage.Floor, 60);
         s.PutIn(KitchenClay.HookRail, 372, 286, 6, hangs: true);
         s.PutIn(KitchenClay.Apron, 368, 288, 12, 2.3f, hangs: true);
@@ -55,13 +73,13 @@ internal sealed class FeedKitchen : Room
         s.PutIn(KitchenClay.Computer, 1392, s.Stage.Floor - 70 * 2.5f, 150, 3.1f, -8);
         s.Furnish(KitchenClay.EggCase, 1630, 110, 0, 2.7f);
         s.Apart("egg-under-its-lamp", () => s.PutIn(KitchenClay.TheEgg, 1630, s.Stage.Floor - 60.6f * 2.7f, 110, 2.7f));
+        s.Apart("chick-under-the-lamp", () => s.PutIn(Finds.Egg, 1630, s.Stage.Floor - 60.6f * 2.7f, 110, 3.5f, -16));
         s.Furnish(ShipMixer.Body, MixerAt, 230, 0, 2.9f);
         s.PutIn(KitchenClay.Forest, 930, 176, 230, 2.4f, hangs: true);
         s.Furnish(Furniture.BottleCrate, 1140, 300, -14, 2.4f);
         s.OutOfFocus(5, () =>
         {
-            s.Furnish(KitchenClay.FeedSacks, 470, 830, 24, 2.2f);
-            s.Furnish(KitchenClay.FeedSacks, 1560, 840, -40, 2);
+            s.Furnish(KitchenClay.FeedSacks, 606, 800, 20, 2.1f);
         });
         s.Motes(new SKRect(340, 120, 1700, 900), 40, new(255, 226, 170));
     }
@@ -69,7 +87,7 @@ internal sealed class FeedKitchen : Room
     /// <summary>The square, violet, with its paper lanterns. The giraffe has smelt something.</summary>
     private static void WayOut(Scenery s) => s.LeftWall((p, _) =>
     {
-        var r = new SKRect(40, 260, 250, s.Stage.Floor);
+        var r = Outside;
         p.Plate(r.Shrink(-18), Material.Painted.Of(new(62, 116, 176)), 8, 5);
         using var opening = Paths.Box(r, 4);
         p.Blend(opening, new(0, r.Top), new(0, r.Bottom), new(118, 86, 170), new(226, 122, 158), new(150, 92, 142));

@@ -11,7 +11,7 @@ namespace BrindleCove.Content.Pell1.Level18;
 public sealed partial class Level18Scene
 {
     /// <summary>It sounds like a ship and smells like Sunday. Whoever stands near it wears some of it.</summary>
-    private void AtMixer()
+    private void AtMixer(Thing guests)
     {
         var view = ZoomShot(19, kitchen.Area("mixer", FeedKitchen.Mixer), Mixer.Ground);
         var cook = StepsIn(19, view, inOrder: true);
@@ -47,7 +47,8 @@ public sealed partial class Level18Scene
             clip.Shift(hull, 0, 0, 6.2f, 6.35f);
             Splash(clip, view);
             clip.Hide(levers[1], 6.3f).Show(levers[0], 6.3f).Show(whisks[0], 6.2f).Appear(porridge, 6.2f, 6.3f).Vanish(oatsOnHull, 3, 4);
-        }).Completed.Says(Line(36));
+        }).Shows(guests).Completed.Says(Line(36));
+        Step(12, 0).Hides(guests);
         kitchen.FromAfar(568, 375, 616, [whisks[0], .. bowls]);
     }
 
@@ -269,17 +270,19 @@ internal sealed class Mixer() : SmallSet(ZooLight.Kitchen, centimetre: 7, above:
 
     private static void Splat(Clay c)
     {
-        c.Ball(Mash, default, new Vector3(7, 6.4f, 1.6f));
-        for (var i = 0; i < 9; i++)
+        c.Ball(Mash, default, new Vector3(8.4f, 7.4f, 1.6f));
+        for (var i = 0; i < 11; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 0.7f);
-            var far = 7.4f + i * 5 % 4 * 1.5f;
-            c.Rod(Mash, 2.4f, 1, 1.6f, new(sin * 4, cos * 4, 0), new(sin * far, cos * far, 0));
-            c.Ball(Mash, new(sin * (far + 1), cos * (far + 1), 0), new Vector3(1.7f, 1.7f, 1), join: 0.6f);
+            var (sin, cos) = MathF.SinCos(i * 0.571f + i * i % 3 * 0.12f);
+            var far = 8 + i * 7 % 5 * 1.5f;
+            c.Rod(Mash, 3.1f, 1.7f - i % 3 * 0.4f, 2.4f, new(sin * 4, cos * 4, 0), new(sin * far, cos * far, 0));
+            if (i % 3 == 0)
+                c.Ball(Mash, new(sin * (far + 4), cos * (far + 4), 0), new Vector3(1.5f, 1.3f, 0.9f));
         }
-        c.Ball(Mango, new(1.4f, -0.6f, 1.4f), new Vector3(2.6f, 1.8f, 0.8f));
-        for (var i = 0; i < 5; i++)
-            c.Ball(Flakes, new(i * 3 % 8 - 4, i * 5 % 7 - 3, 1.6f), new Vector3(1, 0.7f, 0.4f));
+        c.Ball(Mango, new(2.4f, -1.6f, 1.4f), new Vector3(2.6f, 1.8f, 0.9f));
+        for (var i = 0; i < 9; i++)
+            using (c.At(i * 5 % 12 - 6, i * 7 % 11 - 5, 1.5f, 0, 0, i * 50))
+                c.Ball(Flakes.Lit(-0.12f), default, new Vector3(1.2f, 0.7f, 0.6f));
     }
 
     /// <summary>For whoever can't read, which is most of them: a hedgehog fruit, an ear, a drop, and full speed.</summary>

@@ -15,14 +15,14 @@ public sealed partial class Level18Scene
             var (left, right) = (water.Part(look, 1090, 440 + i * 17), water.Part(WorkingFish.ToTheRight[i], 1090, 440 + i * 17));
             var swims = left.Object.Add<Animator>();
             swims.Entry = "swims";
-            var (seconds, from) = (9 + i * 1.7f, i % 2 == 0 ? 130 : 90);
+            var (seconds, from) = (9 + i * 1.7f, i % 2 == 0 ? 84 : 56);
             var turn = seconds / 2;
             swims.Clip("swims", seconds).Looping()
                 .Fade(left, 1, 0, 0).Fade(right, 0, 0, 0).Shift(left, from, 0, 0, 0).Shift(right, -60, 0, 0, 0)
                 .Shift(left, -60, i % 3 * 4 - 4, 0, turn, Ease.InOutSine).Fade(left, 0, turn, turn).Fade(right, 1, turn, turn)
                 .Shift(right, from, 4 - i % 3 * 4, turn, seconds, Ease.InOutSine);
         }
-        Bubbles(kitchen, 1060, 430, 190, 100);
+        Bubbles(water, 1070, 500, 120, 40);
         kitchen.Area("aquarium", FeedKitchen.Aquarium).Says(Line(37));
     }
 }
@@ -32,7 +32,7 @@ internal static class WorkingFish
 {
     private const int Fish = 5, Wide = 46, High = 32;
 
-    public static readonly SKRectI Water = SKRectI.Create(1058, 438, 196, 102);
+    public static readonly SKRectI Water = SKRectI.Create(1056, 436, 150, 104);
 
     public static Painting[] ToTheLeft { get; } = [.. Enumerable.Range(0, Fish).Select(i => Look(i, isMirrored: false))];
     public static Painting[] ToTheRight { get; } = [.. Enumerable.Range(0, Fish).Select(i => Look(i, isMirrored: true))];
