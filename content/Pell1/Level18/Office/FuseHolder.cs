@@ -10,7 +10,7 @@ public sealed partial class Level18Scene
     private void AtFuseBox()
     {
         var (asleep, awake) = (office.Part(TicketOffice.Asleep), office.Part(TicketOffice.Awake).Hidden());
-        var box = ZoomShot(6, office.Area(TicketOffice.FuseBox), FuseHolder.Ground);
+        var box = ZoomShot(6, office.Area("fuse box", 1121, 478, 72, 144), FuseHolder.Ground);
         var power = StepsIn(3, box);
         var fuse = box.Part(FuseHolder.Fuse).Hidden();
         var lamp = box.Part(FuseHolder.Lamp).Hidden();

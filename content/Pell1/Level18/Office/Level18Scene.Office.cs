@@ -20,7 +20,6 @@ public sealed partial class Level18Scene
         AtTicketMachine();
         AtHedge();
         JoinPicker();
-        office.Area(TicketOffice.BusStop).Says("Pell_L18_BusStop");
     }
 
     /// <summary>A stick and a claw.</summary>

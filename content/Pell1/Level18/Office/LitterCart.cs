@@ -6,7 +6,7 @@ public sealed partial class Level18Scene
 {
     private void AtLitterCart()
     {
-        var cart = ZoomShot(0, office.Area(TicketOffice.Cart), LitterCart.Ground);
+        var cart = ZoomShot(0, office.Area("litter cart", 520, 676, 112, 214), LitterCart.Ground);
         office.FromAfar(434, 647, width: 370, cart.Collectable(Stick, LitterCart.Stick).AlsoTouchedAt(LitterCart.Stick.Area));
         cart.Area(LitterCart.Doll).Says("Pell_L18_Doll");
         cart.Area(LitterCart.IceCream).Says("Pell_L18_IceCream");

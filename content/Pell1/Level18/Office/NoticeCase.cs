@@ -10,7 +10,7 @@ public sealed partial class Level18Scene
     /// <summary>Breakfast times. Somebody has hung a sleeping sun before them.</summary>
     private void AtNoticeCase()
     {
-        var notices = ZoomShot(3, office.Area(TicketOffice.Notices), NoticeCase.Ground).Stays();
+        var notices = ZoomShot(3, office.Area("notice case", 272, 388, 294, 270), NoticeCase.Ground).Stays();
         var reach = StepsIn(1, notices);
         var early = notices.Part(NoticeCase.Brush).Says(Line(2));
         var brush = notices.Collectable(HandBrush, NoticeCase.Brush).Hidden();

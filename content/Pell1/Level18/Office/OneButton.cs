@@ -8,7 +8,7 @@ public sealed partial class Level18Scene
     /// <summary>It sells one thing: tomorrow.</summary>
     private void AtTicketMachine()
     {
-        var machine = ZoomShot(7, office.Area(TicketOffice.TicketMachine), OneButton.Ground);
+        var machine = ZoomShot(7, office.Area("ticket machine", 780, 545, 128, 266), OneButton.Ground);
         var buy = StepsIn(4, machine);
         var early = machine.Area("button without coins", OneButton.Lit.Area).Says(Line(10));
         var lit = machine.Part(OneButton.Lit).Hidden();

@@ -16,16 +16,6 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
     public static Painting Awake { get; } = Evening.Part("tin-elephant-awake");
     public static Painting Asleep { get; } = Evening.Part("tin-elephant-asleep");
     public static Painting[] SunLit { get; } = [.. Enumerable.Range(0, SunOfLamps.Rings).Select(ring => Evening.Part($"sun-of-lamps-{ring}"))];
-    public static Painting Cart { get; } = Evening.Detail("litter-cart");
-    public static Painting Hedge { get; } = Evening.Detail("hippopotamus-hedge");
-    public static Painting Bench { get; } = Evening.Detail("bench-before-the-zoo");
-    public static Painting Notices { get; } = Evening.Detail("notice-case");
-    public static Painting TicketMachine { get; } = Evening.Detail("ticket-machine");
-    public static Painting Bank { get; } = Evening.Detail("tin-elephant");
-    public static Painting FuseBox { get; } = Evening.Detail("zoo-fuse-box");
-    public static Painting Arch { get; } = Evening.Detail("zoo-arch");
-    public static Painting BusStop { get; } = Evening.Detail("zoo-bus-stop");
-    public static Painting Sun { get; } = Evening.Detail("sun-of-lamps");
 
     // Who is there when the last bus goes.
     public static Painting LastBus { get; } = Evening.Part("last-bus");
@@ -82,17 +72,17 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
             set.Put(Kit.Giraffe.Reaching(new(16, -300, 50), 50, -10), -214, soil, -190);
         else
             Evenings(set);
-        set.Named("notice-case", OfficeClay.NoticeCase, -292, soil, -40);
-        set.Named("bench-before-the-zoo", OfficeClay.Bench, -300, soil, 46, 6);
-        set.Named("litter-cart", Cart0, -176, soil, 24, 8);
+        set.Put(OfficeClay.NoticeCase, -292, soil, -40);
+        set.Put(OfficeClay.Bench, -300, soil, 46, 6);
+        set.Put(Cart0, -176, soil, 24, 8);
         set.Put(OfficeClay.Tent, -18, soil, 0);
-        set.Named("ticket-machine", OfficeClay.TicketMachine, -62, soil - 96, 10);
-        set.Named("tin-elephant", OfficeClay.TinElephant, 32, soil - 72, 10);
+        set.Put(OfficeClay.TicketMachine, -62, soil - 96, 10);
+        set.Put(OfficeClay.TinElephant, 32, soil - 72, 10);
         set.Apart("tin-elephant-asleep", OfficeClay.SleepingEyes, 32, soil - 72, 10);
         set.Apart("tin-elephant-awake", OfficeClay.OpenEyes, 32, soil - 72, 10);
-        set.Named("zoo-fuse-box", OfficeClay.FuseBox, 104, soil, 0);
-        set.Named("zoo-arch", new(c => OfficeClay.Arch(c, isMorning)), 206, soil, 0);
-        set.Named("sun-of-lamps", SunOfLamps.Sign, 206, sun, 0, scale: 1.06f);
+        set.Put(OfficeClay.FuseBox, 104, soil, 0);
+        set.Put(new(c => OfficeClay.Arch(c, isMorning)), 206, soil, 0);
+        set.Put(SunOfLamps.Sign, 206, sun, 0, scale: 1.06f);
         if (isMorning)
             for (var ring = 0; ring < SunOfLamps.Rings; ring++)
                 set.Put(SunOfLamps.Lit(ring), 206, sun, 0, scale: 1.06f);
@@ -105,9 +95,9 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
             using (c.At(366, soil - 20, -60))
                 c.LeafHeap(52, 34);
         });
-        set.Named("hippopotamus-hedge", OfficeClay.Hippopotamus, -112, soil, 130, 20, scale: 0.8f);
+        set.Put(OfficeClay.Hippopotamus, -112, soil, 130, 20, scale: 0.8f);
         set.Shape(Hopscotch);
-        set.Named("zoo-bus-stop", OfficeClay.BusStop, -446, soil, 96, 24);
+        set.Put(OfficeClay.BusStop, -446, soil, 96, 24);
         set.Put(OfficeClay.Queue, 268, soil, 210, 6);
         if (!isMorning)
             set.Apart("last-bus", Finds.Bus, -190, soil, 300, 180, scale: 17);

@@ -12,7 +12,7 @@ public sealed partial class Level18Scene
     /// <summary>A tin elephant for children. Her savings are twelve years old.</summary>
     private void AtTinBank()
     {
-        var bank = ZoomShot(5, office.Area(TicketOffice.Bank), TinBank.Ground);
+        var bank = ZoomShot(5, office.Area("tin elephant", 925, 636, 190, 241), TinBank.Ground);
         var cash = StepsIn(5, bank);
         var asleep = bank.Part(TinBank.Asleep).Says(Line(59));
         var awake = bank.Part(TinBank.Awake).Hidden();

@@ -12,8 +12,8 @@ public sealed partial class Level18Scene
     /// <summary>It opens at sunrise, and looks up to see whether there is one. So she makes it.</summary>
     private void AtTurnstile()
     {
-        var dark = office.Area(TicketOffice.Sun).Says(Line(15));
-        var turnstile = ZoomShot(9, office.Area(TicketOffice.Arch), TurnstileView.Ground);
+        var dark = office.Area("sun of lamps", 1150, 96, 410, 330).Says(Line(15));
+        var turnstile = ZoomShot(9, office.Area("turnstile, shut", 1196, 541, 326, 336), TurnstileView.Ground);
         var enter = StepsIn(7, turnstile);
         turnstile.Area(TurnstileView.Eye).Says("Pell_L18_Eye");
         var waits = turnstile.Part(TurnstileView.Waits).Hidden();
@@ -26,7 +26,7 @@ public sealed partial class Level18Scene
         sun.Says(sun.Manager.OnPuzzleOpened, "Pell_L18_Hint_Sun");
         sun.Solved.Calls(script.Puzzle1Skip);
 
-        var toSquare = office.Way("turnstile", square, 1270, 540, 180, 330).Hidden();
+        var toSquare = office.Way("turnstile", square, 1256, 541, 200, 336).Hidden();
         FalseSunrise().Hides(turnstile, dark).Shows(toSquare).Completed.Says(Line(14));
     }
 

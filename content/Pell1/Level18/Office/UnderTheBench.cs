@@ -8,7 +8,7 @@ public sealed partial class Level18Scene
 {
     private void AtBench()
     {
-        var bench = ZoomShot(2, office.Area(TicketOffice.Bench), UnderTheBench.Ground);
+        var bench = ZoomShot(2, office.Area("bench", 215, 699, 300, 208), UnderTheBench.Ground);
         office.FromAfar(197, 694, width: 337, bench.Collectable(Purse, UnderTheBench.Purse));
         bench.Area(UnderTheBench.Glove).Says("Pell_L18_Glove");
         bench.Area(UnderTheBench.Gum).Says("Pell_L18_Gum");

@@ -6,8 +6,8 @@ public sealed partial class Level18Scene
 {
     private void AtHedge()
     {
-        office.Area("hippopotamus", TicketOffice.Hedge.Area).Says(Line(57));
-        var hedge = ZoomShot(1, office.Area(TicketOffice.Hedge), YawningHedge.Ground);
+        office.Area("hippopotamus", 630, 692, 172, 254).Says(Line(57));
+        var hedge = ZoomShot(1, office.Area("yawning hedge", 630, 692, 172, 254), YawningHedge.Ground);
         var claw = hedge.Collectable(Claw, YawningHedge.Claw).AlsoTouchedAt(YawningHedge.Claw.Area);
         claw.Taken.Says(Line(57));
         office.FromAfar(530, 689, width: 383, claw);
