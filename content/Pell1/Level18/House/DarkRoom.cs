@@ -1,7 +1,5 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
 using Pell_Common.Pell_Level_18;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
