@@ -46,7 +46,7 @@ public sealed class SunBoard : PuzzleDesign
         for (var ray = 0; ray < 6; ray++)
             using (p.At(Middle.X, Middle.Y, ray * 60 + 30))
             {
-                using var gold = Paths.Parse("M-104 -240L104 -240L66 -390C54 -440 -54 -440 -66 -390Z");
+                using var gold = Paths.Parse("M-136 -236L136 -236L0 -474Z");
                 p.Form(gold, new(new(196, 128, 62), Grain.Metal, 1, 0.3f), 7);
             }
         using var rim = Paths.Circle(Middle.X, Middle.Y, 320);
@@ -114,11 +114,10 @@ public sealed class SunBoard : PuzzleDesign
     private static Painting Lit(int box) => Cutout.Of($"sun-bulb-{Names[box]}", 230, 230, p =>
     {
         var colour = Colours[box];
-        p.Later(q => q.Glow(115, 115, 114, colour, 0.6f));
-        p.Ball(115, 115, 37, new(colour.Lit(0.2f), Grain.None, Gloss: 0.5f));
-        p.Fill(Paths.Circle(115, 115, 24), colour.Lit(0.6f).Fade(0.7f));
-        p.Fill(Paths.Circle(115, 115, 13), SKColors.White.Fade(0.8f));
-        p.Shining(Paths.Circle(115, 115, 38), 1);
+        p.Later(q => q.Glow(115, 115, 114, colour, 0.5f));
+        p.Ball(115, 115, 38, new(colour, Grain.None, Gloss: 0.3f));
+        p.Fill(Paths.Circle(110, 107, 15), SKColors.White.Fade(0.55f));
+        p.Shining(Paths.Circle(115, 115, 39), 0.8f);
     }, brightness: 1);
 
     private GemContainer Box(char name, SKPoint middle)

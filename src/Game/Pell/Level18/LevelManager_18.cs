@@ -102,7 +102,7 @@ public sealed class LevelManager_18 : LevelScript
         HintDone(34);
         CloseZoom();
         Play(8, 0);
-        After(12, () => TaskDone(0, 1));
+        After(11, () => TaskDone(0, 1));
     }
 
     // ---- the square
