@@ -1,7 +1,5 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
 using Pell_Common.Pell_Level_18;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -94,11 +92,14 @@ public sealed class DarkRoom : MiniGameDesign
             var (sin, cos) = MathF.SinCos((i - 2.5f) * 0.42f);
             he.Worries.Add(Put($"cloud {i}", worry, new(50 + sin * 300, 50 + 20 - cos * 290), on: he.Object));
         }
-        Put(NightRoom.Rims[0]);
-        foreach (var (side, lamp) in game.Lamps.Index())
+        he.Rim = Spot("rim", new(CloseUp.Width / 2f, CloseUp.Height / 2f));
+        foreach (var (i, rim) in NightRoom.Rims.Index())
         {
-            lamp.Front = Put(NightRoom.Rims[side + 1]);
-            lamp.Front.Opacity = 0;
+            var front = Put(rim.Name, rim, new(50 + rim.Place.X + rim.Width / 2f - CloseUp.Width / 2f, 50 + rim.Place.Y + rim.Height / 2f - CloseUp.Height / 2f), on: he.Rim);
+            if (i == 0)
+                continue;
+            game.Lamps[i - 1].Front = front;
+            front.Opacity = 0;
         }
         game.Cocoa = Spot("cocoa", new(850, 782)).Add<Cocoa>();
         game.Cocoa.Splash = Unlit("splash", splash, new(110, 92), game.Cocoa.Object);
@@ -151,7 +152,7 @@ internal sealed class NightRoom(int light) : SmallSet(light == 0 ? Moonless : Wa
         set.Put(NightClay.Nest, 0, Floor, -20, scale: 1.5f);
         set.Put(Finds.Teddy, -104, Floor, 26, 20, scale: 1.4f);
         set.Put(Finds.Banana, 84, Floor, 52, 40, scale: 1.5f);
-        set.Apart(light == 0 ? "rim-of-the-nest" : light < 0 ? "rim-of-the-nest-by-the-snail" : "rim-of-the-nest-by-the-duck", NightClay.NestRim, 0, Floor, -20, scale: 1.5f);
+        set.Apart(light == 0 ? "rim-of-the-nest" : light < 0 ? "rim-of-the-nest-by-the-snail" : "rim-of-the-nest-by-the-duck", NightClay.NestRim, 0, Floor + 1, -17, scale: 1.57f);
     }
 
     protected override void Air(Scenery s)

@@ -93,7 +93,7 @@ public sealed class LanternKeypad() : Keypad("4231", "afterColorsolvingcompleted
     {
         p.Form(Paths.Rect(x - 72, y - 76, 144, 146), new(new(54, 64, 114), Grain.Paper), 14);
         var walker = new Sculpture(c => c.Walker(who)).Mirrored();
-        p.PutAt(walker, x, y + 58, who == 1 ? 5.6f : 6.6f, Footing.Free);
+        p.PutAt(walker, x, y + 58, who is 1 or 3 ? 5.6f : 6.6f, Footing.Free);
         if (who == 3)
             p.Swallow(1062, 730, 32, Material.Brass.Color.Lit(-0.7f), 2);
     });

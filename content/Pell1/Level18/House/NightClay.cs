@@ -137,7 +137,7 @@ internal static class NightClay
 
     public static Sculpture DuckLamp(bool isLit) => new(c =>
     {
-        var body = new Material(new(250, 214, 110), Grain.None, 1, 0, 0.5f) { Glow = isLit ? 0.4f : 0 };
+        var body = new Material(new(250, 214, 110), Grain.None, 1, 0, 0.5f) { Glow = isLit ? 0.2f : 0 };
         c.Ball(body, new(2, -16, 0), new Vector3(21, 15, 14));
         c.Ball(body, new(19, -22, 0), new Vector3(8, 7, 6), join: 5);
         c.Ball(body, new(-10, -36, 0), new Vector3(12.6f, 12, 11.4f), join: 4);

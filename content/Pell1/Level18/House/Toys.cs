@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
-using static BrindleCove.Content.Kit.Makings;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level18;
 
@@ -30,7 +30,7 @@ internal abstract class HouseView(float x, float y, float centimetre, float abov
             c.Block(HouseClay.Soil, new(0, y + 10, (from + to) / 2 * leaf), new(wide * leaf, 20, (from - to) * leaf), 0.05f, from > 0 ? 0 : 0.01f);
         for (var i = 0; i < 16; i++)
             using (c.At((i * 0.7549f % 1 - 0.5f) * 150 * leaf, y, (i * 0.5698f % 1 - 0.5f) * 110 * leaf, i * 67, 86, 0, leaf))
-                c.Ball(new(new SkiaSharp.SKColor(86, 120, 82).Mix(new(176, 126, 80), i % 5 * 0.2f), Grain.Leather), default, new System.Numerics.Vector3(3, 6, 0.6f));
+                c.Ball(new(new SKColor(86, 120, 82).Mix(new(176, 126, 80), i % 5 * 0.2f), Grain.Leather), default, new Vector3(3, 6, 0.6f));
     });
 }
 
@@ -56,6 +56,11 @@ internal sealed class DrumView() : HouseView(547, 790, centimetre: 11, above: 34
     protected override void Build(Set set)
     {
         Ground(set, 46);
+        set.Shape(c =>
+        {
+            for (var i = 0; i < 5; i++)
+                c.Plant(new(i * 46 - 92, 46, -112 + i % 2 * 10), 46, new(70, 118, 98), 12);
+        });
         set.Put(HouseClay.Drum, 0, 46, 0, scale: 1.08f);
         set.Put(Finds.Banana, -44, 46, 6, 40, scale: 1.2f);
         set.Put(Finds.Colander, 46, 46, -6, 20, scale: 1.2f);

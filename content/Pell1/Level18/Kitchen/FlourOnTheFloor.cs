@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level18;
 
 public sealed partial class Level18Scene
 {
-    private void AtFlour() => ZoomShot(17, kitchen.Area(FeedKitchen.Flour), FlourOnTheFloor.Ground);
+    private void AtFlour() => ZoomShot(17, kitchen.Area("flour on the floor", FeedKitchen.Flour), FlourOnTheFloor.Ground);
 }
 
 /// <summary>A barrel leaks, and three have walked through it: first a goose, then a cat, then a boot. What lies on top came last.</summary>
@@ -41,6 +41,7 @@ internal sealed class FlourOnTheFloor() : SmallSet(ZooLight.Kitchen, centimetre:
     protected override void Build(Set set)
     {
         set.Stones(KitchenClay.FloorTile, 0, 8, -8, 250, 190, 30);
+        set.Shape(c => c.Block(KitchenClay.FloorTile.Lit(-0.3f), new(0, 12, 0), new(300, 4, 240), 1));
         set.Put(Drift, 0, 8.6f, 0);
         set.Put(Finds.Broom, 62, 8, 22, 20, -84, 40, 1.5f);                         // somebody meant well
     }

@@ -15,7 +15,7 @@ public sealed partial class Level18Scene
 
     private void AtFridge()
     {
-        var fridge = ZoomShot(18, kitchen.Area(FeedKitchen.Fridge), FridgeView.Ground);
+        var fridge = ZoomShot(18, kitchen.Area("fridge", FeedKitchen.Fridge), FridgeView.Ground);
         var cold = Steam(fridge, 630, 700, 900, 120).Hidden();
         var oats = fridge.Collectable(Oats, FridgeView.OatsInside).Hidden();
         var (door, solved) = (fridge.Part(FridgeView.Door), fridge.Part(FridgeView.Served).Hidden());

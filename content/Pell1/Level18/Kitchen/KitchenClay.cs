@@ -237,6 +237,25 @@ internal static class KitchenClay
         }
     });
 
+    /// <summary>For the large eaters: carrots, and what carrots are wrapped in.</summary>
+    public static Sculpture FeedSacks { get; } = new(c =>
+    {
+        Material sack = new(new(196, 150, 96), Grain.Cloth, 1.6f, 1);
+        foreach (var (x, z, high) in new[] { (-22f, 0f, 50f), (22, 6, 42) })
+        {
+            c.Ball(sack, new(x, -high * 0.42f, z), new Vector3(23, high * 0.46f, 19));
+            c.Block(sack, new(x, -high * 0.55f, z), new(38, high * 0.8f, 30), 9, join: 4);
+            c.Bend(sack.Lit(0.1f), 3, 3, 0, new(x - 19, -high, z + 8), new(x, -high - 1, z + 15), new(x + 19, -high, z + 8));
+            for (var i = 0; i < 7; i++)
+                using (c.At(x - 14 + i * 4.6f, -high + 2, z + i % 3 * 5 - 5, i * 50, 0, i * 9 - 27))
+                {
+                    c.Turned(Glaze(new(236, 128, 48)), "M0 0L3.4 0L4 -12L0 -13Z", 0.5f);
+                    c.Bend(Green, 1, 0.4f, 0, new(0, -12, 0), new(1, -18, 0), new(3, -23, 0));
+                    c.Bend(Green.Lit(0.1f), 1, 0.4f, 0, new(0, -12, 0), new(-1, -18, 1), new(-4, -22, 1));
+                }
+        }
+    });
+
     /// <summary>Flour Nr. 1, hooped. 70 high.</summary>
     public static Sculpture FlourBarrel { get; } = new(c =>
     {

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level18;
@@ -148,17 +147,6 @@ internal static class Feed
             Leaf(c);
         else
             Fruit(c);
-    });
-
-    public static Sculpture Mango { get; } = new(c =>
-    {
-        var peel = Glaze(new(250, 178, 58));
-        using var lies = c.At(0, -5, 0, 0, 0, -24);
-        c.Ball(peel, default, new Vector3(7.4f, 5, 5));
-        c.Ball(peel, new(3, -1.4f, 0), new Vector3(4.6f, 4.2f, 4.4f), join: 2);
-        c.Blush(peel, new(226, 74, 56, 220), new(-4.4f, -3, 3), 5);
-        c.Rod(Stalk, 0.6f, 0.5f, 0, new(6.4f, -3.4f, 0), new(8.6f, -5, 0));
-        c.Feather(Green, new(7.6f, -4.6f, 0), new(9, -10, 1.4f), new(0, 0, 1), 1.6f);
     });
 
     public static void Egg(Clay c)

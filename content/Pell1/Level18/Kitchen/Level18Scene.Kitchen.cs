@@ -9,25 +9,18 @@ public sealed partial class Level18Scene
     private void Kitchen()
     {
         Air(kitchen, ZooSounds.Kitchen);
+        var guests = kitchen.Part(FeedKitchen.Guests).Hidden();
         kitchen.Way("out of the kitchen", square, 170, 200, 120, 600);
-        AtEgg();
+        var (egg, chick) = (kitchen.Part(FeedKitchen.Egg).Says(Line(38)), kitchen.Part(FeedKitchen.Chick).Says("Pell_L18_Chick").Hidden());
+        TapDecoration(egg, ShakeEffect.Shakeposition, KitchenSounds.Knock);
         AtAquarium();
         AtApron();
         AtCupboard();
         AtCrate();
-        ZoomShot(33, kitchen.Area(FeedKitchen.Bowls), BowlShelf.Ground);
+        ZoomShot(33, kitchen.Area("bowls on the shelf", FeedKitchen.Bowls), BowlShelf.Ground);
         AtFridge();
-        AtMixer();
+        AtMixer(guests);
         AtFlour();
-        AtComputer();
+        AtComputer(egg, chick);
     }
-
-    private void AtEgg()
-    {
-        var egg = kitchen.Part(FeedKitchen.Egg).Says(Line(38));
-        TapDecoration(egg, ShakeEffect.Shakeposition, KitchenSounds.Knock);
-    }
-
-    /// <summary>Seven fish on their shift. Whoever knocks makes them hurry.</summary>
-    private void AtAquarium() => kitchen.Area(FeedKitchen.Aquarium).Says(Line(37));
 }

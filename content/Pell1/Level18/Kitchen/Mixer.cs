@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -11,23 +10,23 @@ namespace BrindleCove.Content.Pell1.Level18;
 public sealed partial class Level18Scene
 {
     /// <summary>It sounds like a ship and smells like Sunday. Whoever stands near it wears some of it.</summary>
-    private void AtMixer()
+    private void AtMixer(Thing guests)
     {
-        var view = ZoomShot(19, kitchen.Area(FeedKitchen.Mixer), Mixer.Ground);
+        var view = ZoomShot(19, kitchen.Area("mixer", FeedKitchen.Mixer), Mixer.Ground);
         var cook = StepsIn(19, view, inOrder: true);
         var pot = view.Spot("pot", 60, 60, 900, 780);
         var hull = view.Group("hull");
         var smoke = hull.Part(Mixer.Smoke).Hidden();
         hull.Part(Mixer.Body);
+        var oatsOnHull = hull.Part(Mixer.FlakesOnHull).Hidden();
         Thing[] whisks = [.. Mixer.Whisks.Select(look => hull.Part(look).Hidden())];
         Thing[] bowls = [.. Mixer.Bowls.Select(look => hull.Part(look).Hidden())];
         Thing[] swirls = [.. Mixer.Swirls.Select(look => hull.Part(look).Hidden())];
         var porridge = hull.Collectable(Porridge, Mixer.Cooked).Hidden();
-        var oatsOnHull = hull.Part(Mixer.FlakesOnHull).Hidden();
         var slow = hull.Part(Mixer.Levers[0]);
         var start = hull.Part(Mixer.Levers[0]).Hidden();
         Thing[] levers = [.. Mixer.Levers.Skip(1).Select(look => hull.Part(look).Hidden())];
-        var steam = Steam(view, 500, 20, 260, 330).Hidden();
+        var steam = Steam(view, 330, 300, 300, 260).Hidden();
 
         var bowl = view.Part(Mixer.EmptyBowl).Hidden();
         cook.Drop(Whisk, pot).Says(Line(31)).Sounds(KitchenSounds.Whirr).Plays(1.7f, clip => clip.Show(whisks[0]).Shift(whisks[0], 0, -260, 0, 0).Shift(whisks[0], 0, 0, 0, 0.4f)
@@ -46,9 +45,10 @@ public sealed partial class Level18Scene
                 clip.Shift(hull, i % 2 == 0 ? 5 : -5, i % 3 * (i < 10 ? 4 : 9), 1.2f + i * 0.25f, 1.45f + i * 0.25f);
             clip.Shift(hull, 0, 0, 6.2f, 6.35f);
             Splash(clip, view);
-            clip.Hide(levers[1], 6.3f).Show(levers[0], 6.3f).Appear(porridge, 6.2f, 6.3f).Vanish(oatsOnHull, 3, 4);
-        }).Completed.Says(Line(36));
-        kitchen.FromAfar(532, 338, 616, [whisks[0], .. bowls]);
+            clip.Hide(levers[1], 6.3f).Show(levers[0], 6.3f).Show(whisks[0], 6.2f).Appear(porridge, 6.2f, 6.3f).Vanish(oatsOnHull, 3, 4);
+        }).Shows(guests).Completed.Says(Line(36));
+        Step(12, 0).Hides(guests);
+        kitchen.FromAfar(568, 375, 616, [whisks[0], .. bowls]);
     }
 
     /// <summary>Five golden pockets. One of them has to think about it.</summary>
@@ -67,17 +67,19 @@ public sealed partial class Level18Scene
     }
 
     /// <summary>The mixer has an allergy. It has never told anybody.</summary>
-    private void PourOats(AnimationClip clip, Place view, Place hull, Thing[] bowls, Thing onHull)
+    private static void PourOats(AnimationClip clip, Place view, Place hull, Thing[] bowls, Thing onHull)
     {
-        var (stream, bag, dust, sneeze) = (view.Part(Mixer.OatStream).Hidden(), view.Part(Mixer.OatBag).Hidden(), view.Part(Mixer.Dust).Hidden(), view.Part(Mixer.Sneeze).Hidden());
+        var (stream, bag) = (view.Part(Mixer.OatStream).Hidden(), view.Part(Mixer.OatBag).Hidden());
+        var (dust, sneeze) = (view.Part(Mixer.Dust, 250, 330).Hidden(), view.Part(Mixer.Sneeze, 30, 60).Hidden());
         clip.Show(bag).Shift(bag, -420, 60, 0, 0).Shift(bag, 0, 0, 0, 0.45f).Turn(bag, 76, 0.35f, 0.7f).Appear(stream, 0.7f, 0.85f);
         for (var i = 0; i < 9; i++)
             clip.Shift(stream, i % 2 * 7, -i % 3 * 6, 0.8f + i * 0.1f, 0.9f + i * 0.1f);
-        clip.Appear(bowls[2], 1, 1.5f).Hide(bowls[1], 1.6f).Vanish(stream, 1.7f, 1.85f).Turn(bag, 0, 1.8f, 2).Shift(bag, -520, 0, 1.95f, 2.3f, Ease.InQuad).Hide(bag, 2.3f);
-        clip.Appear(dust, 1.3f, 2).Shift(dust, 0, 70, 1.3f, 2.7f);
+        clip.Appear(bowls[2], 1, 1.5f).Hide(bowls[1], 1.6f).Vanish(stream, 1.7f, 1.85f).Turn(bag, 8, 1.8f, 2).Shift(bag, -30, 30, 1.9f, 2.3f);
+        clip.Appear(dust, 1.2f, 2).Shift(dust, 0, 170, 1.2f, 2.6f);
         // Ah… ah…
-        clip.Shift(hull, 0, 12, 2.1f, 2.3f).Shift(hull, 0, 4, 2.3f, 2.4f).Shift(hull, 4, 26, 2.5f, 2.8f).Shift(hull, -16, -6, 2.86f, 2.94f).Shift(hull, 0, 0, 2.94f, 3.3f);
-        clip.Vanish(dust, 2.84f, 2.94f).Appear(sneeze, 2.88f, 2.92f).Shift(sneeze, -30, 130, 2.88f, 3.9f).Vanish(sneeze, 3.2f, 3.9f).Show(onHull, 2.94f);
+        clip.Shift(hull, 14, 10, 2.1f, 2.3f).Shift(hull, 8, 4, 2.3f, 2.44f).Shift(hull, 40, 26, 2.5f, 2.84f).Shift(hull, -34, -4, 2.88f, 2.96f).Shift(hull, 0, 0, 3, 3.4f);
+        clip.Vanish(dust, 2.84f, 2.94f).Appear(sneeze, 2.88f, 2.94f).Shift(sneeze, 90, 0, 2.88f, 2.88f).Shift(sneeze, -120, 30, 2.88f, 4).Vanish(sneeze, 3.3f, 4).Show(onHull, 2.94f);
+        clip.Turn(bag, -500, 2.92f, 3.5f).Shift(bag, -640, 160, 2.92f, 3.4f).Hide(bag, 3.5f);
     }
 
     private static void PourWater(AnimationClip clip, Place view, Thing[] bowls)
@@ -131,8 +133,8 @@ internal sealed class Mixer() : SmallSet(ZooLight.Kitchen, centimetre: 7, above:
     public static Painting[] Pockets { get; } = [.. Enumerable.Range(0, 5).Select(i => View.Part($"pocket-{i}"))];
     public static Painting OatBag { get; } = View.Part("oats-tip");
     public static Painting OatStream { get; } = View.Part("oats-flow");
-    public static Painting Dust { get; } = View.Part("oat-dust");
-    public static Painting Sneeze { get; } = View.Part("sneeze");
+    public static Painting Dust { get; } = Cloud("oat-dust", 420, 400, 5);
+    public static Painting Sneeze { get; } = Cloud("sneeze", 400, 340, 34);
     public static Painting FlakesOnHull { get; } = View.Part("flakes-on-the-hull");
     public static Painting Bottle0 { get; } = View.Part("bottle-tips");
     public static Painting WaterStream { get; } = View.Part("water-flows");
@@ -172,8 +174,6 @@ internal sealed class Mixer() : SmallSet(ZooLight.Kitchen, centimetre: 7, above:
         set.Apart("water-flows", new(c => c.Bend(new(new(120, 196, 240), Grain.None, 1, 0, 1) { Glow = 0.12f }, 1.5f, 2.4f, 0, Fall(0), Fall(0.3f), Fall(0.6f), Fall(1))), 0, 0, 0);
         set.Apart("bottle-tips", KitchenFinds.Water, Spout.X, Spout.Y + 8, Spout.Z, scale: 1.4f);
         set.Apart("last-drop", new(c => c.Turned(new(new(120, 196, 240), Grain.None, 1, 0, 1) { Glow = 0.2f }, "M0 0C2 0 2.4 -1.8 1.6 -3.4L0 -6Z", 0.3f)), X + plate.X - 13, Y + plate.Y - 27, 14);
-        Apart(set, "oat-dust", new(c => c.Steam(Flakes.Lit(0.1f) with { Clear = 0.35f }, plate + new Vector3(0, -12, 14), 13, 7)));
-        Apart(set, "sneeze", new(Sneezed));
         Apart(set, "flakes-on-the-hull", new(c =>
         {
             c.Put(ShipMixer.Body);
@@ -190,8 +190,8 @@ internal sealed class Mixer() : SmallSet(ZooLight.Kitchen, centimetre: 7, above:
                 c.Ball(Mash, new(size, size * 0.5f, 0), size * 0.5f, join: 1);
             }), X + plate.X + i * 7 % 18 - 9, Y + plate.Y - 15, 22);
         }
-        foreach (var (i, (x, y, size)) in new[] { (-30f, -12f, 1f), (22, -22, 0.8f), (-4, 8, 1.25f) }.Index())
-            set.Apart($"splat-{i}", new(Splat), x, y, 110, i * 50, 0, i * 70, size);
+        foreach (var (i, (x, y, size)) in new[] { (-30f, -9f, 1.5f), (20, -20, 1.2f), (-2, 4, 1.9f) }.Index())
+            set.Apart($"splat-{i}", new(Splat), x, y, 110, 0, 0, i * 70, size);
     }
 
     private static void Apart(Set set, string name, Sculpture part) => set.Apart(name, part, X, Y, 0);
@@ -247,31 +247,41 @@ internal sealed class Mixer() : SmallSet(ZooLight.Kitchen, centimetre: 7, above:
             Pudding(c, turn * 30);
     }
 
-    private static void Sneezed(Clay c)
+    /// <summary>Dust of oats, and whole ones in it.</summary>
+    private static Painting Cloud(string name, int wide, int high, int flakes) => Cutout.Of(name, wide, high, p =>
     {
-        var dust = Flakes.Lit(0.14f) with { Clear = 0.3f };
-        c.Steam(dust, new(19, -114, 0), 12, 7, 0.5f);
-        for (var i = 0; i < 26; i++)
+        for (var i = 0; i < 16; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            using (c.At(22 + sin * (9 + i), -132 + cos * (6 + i * 0.7f), 12, i * 50, i * 70))
-                c.Ball(Flakes, default, new Vector3(2, 0.8f, 1.7f));
+            var far = MathF.Sqrt((i + 0.5f) / 16) * 0.3f;
+            using var puff = Paths.Circle(wide / 2f + sin * far * wide, high / 2f + cos * far * high, high * (0.2f - far * 0.2f));
+            p.SoftFill(puff, new SKColor(252, 230, 180).Fade(0.5f), 16);
         }
-    }
+        for (var i = 0; i < flakes; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var far = MathF.Sqrt((i + 0.5f) / flakes) * 0.44f;
+            using var there = p.At(wide / 2f + sin * far * wide, high / 2f + cos * far * high, i * 50);
+            using var flake = Paths.Oval(new SKRect(-12, -6, 12, 6));
+            p.Form(flake, Flakes.Lit(i % 3 * 0.08f), 2);
+        }
+    }, brightness: 1);
 
     private static void Splat(Clay c)
     {
-        c.Ball(Mash, default, new Vector3(7, 6.4f, 1.6f));
-        for (var i = 0; i < 9; i++)
+        c.Ball(Mash, default, new Vector3(8.4f, 7.4f, 1.6f));
+        for (var i = 0; i < 11; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 0.7f);
-            var far = 7.4f + i * 5 % 4 * 1.5f;
-            c.Rod(Mash, 2.4f, 1, 1.6f, new(sin * 4, cos * 4, 0), new(sin * far, cos * far, 0));
-            c.Ball(Mash, new(sin * (far + 1), cos * (far + 1), 0), new Vector3(1.7f, 1.7f, 1), join: 0.6f);
+            var (sin, cos) = MathF.SinCos(i * 0.571f + i * i % 3 * 0.12f);
+            var far = 8 + i * 7 % 5 * 1.5f;
+            c.Rod(Mash, 3.1f, 1.7f - i % 3 * 0.4f, 2.4f, new(sin * 4, cos * 4, 0), new(sin * far, cos * far, 0));
+            if (i % 3 == 0)
+                c.Ball(Mash, new(sin * (far + 4), cos * (far + 4), 0), new Vector3(1.5f, 1.3f, 0.9f));
         }
-        c.Ball(Mango, new(1.4f, -0.6f, 1.4f), new Vector3(2.6f, 1.8f, 0.8f));
-        for (var i = 0; i < 5; i++)
-            c.Ball(Flakes, new(i * 3 % 8 - 4, i * 5 % 7 - 3, 1.6f), new Vector3(1, 0.7f, 0.4f));
+        c.Ball(Mango, new(2.4f, -1.6f, 1.4f), new Vector3(2.6f, 1.8f, 0.9f));
+        for (var i = 0; i < 9; i++)
+            using (c.At(i * 5 % 12 - 6, i * 7 % 11 - 5, 1.5f, 0, 0, i * 50))
+                c.Ball(Flakes.Lit(-0.12f), default, new Vector3(1.2f, 0.7f, 0.6f));
     }
 
     /// <summary>For whoever can't read, which is most of them: a hedgehog fruit, an ear, a drop, and full speed.</summary>

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level18;
@@ -9,10 +8,10 @@ public sealed partial class Level18Scene
     private Solving signIn = null!, breakfast = null!;
 
     /// <summary>It wants to know who works here. Later it wakes the houses.</summary>
-    private void AtComputer()
+    private void AtComputer(Thing egg, Thing chick)
     {
-        kitchen.Area(FeedKitchen.Computer).Says(Line(41));
-        var screen = ZoomShot(30, kitchen.Area(FeedKitchen.Computer), OldComputer.Ground);
+        kitchen.Area("plan of the houses", FeedKitchen.Computer).Says(Line(41));
+        var screen = ZoomShot(30, kitchen.Area("computer", FeedKitchen.Computer), OldComputer.Ground);
         var (red, green) = (screen.Group("no signal"), screen.Group("signal"));
         green.Hidden();
         Step(17, 2).Hides(red).Shows(green);
@@ -24,7 +23,7 @@ public sealed partial class Level18Scene
         signIn = Lock(2, screen, new SignInKeypad(), tips: 4, script.ComputersolvingCompleted);
         breakfast = Lock(3, screen, new BreakfastKeypad(), tips: 6, script.afterCompletedThreedigitsolving);
         breakfast.Hidden();
-        StepsIn(37, houses).Click(gorilla).Sounds(KitchenSounds.Beep).Hides(gorilla).Shows(breakfast).Started.Says(Line(40));
+        StepsIn(37, houses).Click(gorilla).Sounds(KitchenSounds.Beep).Hides(gorilla, egg).Shows(breakfast, chick).Started.Says(Line(40));
         screen.Greets(Line(66), of: signIn).Greets(Line(65), of: red).Greets(Line(40), of: breakfast);
         script.SignedIn.Hides(signIn).Shows(noSignal, houses);
         kitchen.FromAfar(1286, 386, 330, noSignal, plan);
@@ -146,7 +145,7 @@ public sealed class BreakfastKeypad() : Keypad("472", "afterCompletedThreedigits
     protected override Painting Plate { get; } = PlateOf("breakfast-plate", ZooLight.Kitchen, KitchenClay.Putty, 3, (p, i, x, y) =>
     {
         p.SmallScreen(x, y - 50);
-        var food = (i == 0 ? Finds.Banana : i == 1 ? Feed.Mango : KitchenClay.TheEgg).Seen();
+        var food = (i == 0 ? Finds.Banana : i == 1 ? Feed.Of(3) : KitchenClay.TheEgg).Seen();
         p.Put(food, x, y + 2, MathF.Min(104, 106 / food.Bounds.Width * food.Bounds.Height), Footing.Free);
         if (i > 0)
             return;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level18;
 
@@ -9,7 +8,7 @@ public sealed partial class Level18Scene
 {
     private void AtCupboard()
     {
-        var cupboard = ZoomShot(22, kitchen.Area(FeedKitchen.Cupboard), SpoonCupboard.Ground);
+        var cupboard = ZoomShot(22, kitchen.Area("cupboard", FeedKitchen.Cupboard), SpoonCupboard.Ground);
         var opener = cupboard.Collectable(BottleOpener, SpoonCupboard.Opener).Hidden();
         Thing[] doors = [.. SpoonCupboard.Doors.Select((look, i) => i == 0 ? cupboard.Part(look) : cupboard.Part(look).Hidden())];
         StepsIn(18, cupboard).Click(doors[0]).Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(opener).Frames(doors, 0, 0.7f));

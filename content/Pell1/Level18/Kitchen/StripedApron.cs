@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level18;
@@ -8,7 +7,7 @@ public sealed partial class Level18Scene
 {
     private void AtApron()
     {
-        var apron = ZoomShot(21, kitchen.Area(FeedKitchen.Apron), StripedApron.Ground);
+        var apron = ZoomShot(21, kitchen.Area("apron", FeedKitchen.Apron), StripedApron.Ground);
         var magnet = apron.Collectable(Magnet, StripedApron.Magnet0).Hidden();
         var pocket = apron.Part(StripedApron.Pocket);
         Thing[] bows = [.. StripedApron.Bows.Select(look => apron.Part(look))];

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level18;
@@ -9,7 +8,7 @@ public sealed partial class Level18Scene
 {
     private void AtCrate()
     {
-        ZoomShot(20, kitchen.Area(FeedKitchen.Crate), WaterCrate.Ground).Collectable(WaterBottle, WaterCrate.Full);
+        ZoomShot(20, kitchen.Area("crate of bottles", FeedKitchen.Crate), WaterCrate.Ground).Collectable(WaterBottle, WaterCrate.Full);
 
         var table = Container(4, WaterBottle, BottleOnTable.Ground);
         var uncap = StepsIn(21, table);

@@ -29,7 +29,7 @@ public sealed partial class Level18Scene
         var ring = pool.Collectable(MetalRing, ElephantsPool.Ring).Hides(gives).Shows(after);
         ring.Hidden();
 
-        var swap = feed.Drop(Porridge, ElephantsPool.Waits.Area).Says(Line(21)).Refuses(Line(67), Pulp, Oats, Water).Sounds(SquareSounds.Toot).Plays(6, clip =>
+        var swap = feed.Drop(Porridge, ElephantsPool.Her).Says(Line(21)).Refuses(Line(67), Pulp, Oats, Water).Sounds(SquareSounds.Toot).Plays(6, clip =>
         {
             clip.Appear(bowl, 0, 0.3f).Show(asks, 0.3f).At(0.4f, Sound(SquareSounds.Toot).Play);
             for (var (bite, time) = (0, 1.2f); bite < 6; bite++, time += 0.56f)
@@ -70,6 +70,9 @@ internal sealed class ElephantsPool() : SquareNear(1330, 660, centimetre: 5.2f, 
     public static Painting KeyBelow { get; } = View.Part("key-in-the-pool");
     public static Painting Key { get; } = View.Part("key-on-the-rim");
     public static Painting Magnet { get; } = View.Part("magnet-in-the-pool");
+
+    /// <summary>Where a bowl is for her.</summary>
+    public static SKRectI Her { get; } = new(120, 40, 840, 780);
 
     public static SKRectI AboutTheKey => SKRectI.Inflate(KeyBelow.Area, 50, 50);
 

@@ -56,7 +56,7 @@ public sealed class WiresBoard : PuzzleDesign
         if (isCross)
             p.Later(q => q.Glow(50, 54, 50, new(255, 92, 70), 0.5f));
         p.Put(bird.Seen(0, 6), 50, 94, bird.Seen(0, 6).High(4.5f));
-    });
+    }, brightness: 1.25f);
 
     /// <summary>The slate behind them, with a line for each place.</summary>
     private sealed class BirdWires() : SmallSet(ZooLight.Square, centimetre: 10, above: 0, far: 2000)

@@ -31,26 +31,13 @@ public sealed partial class Level18Scene
         foreach (var part in new[] { SquareRoom.KitchenDoor, SquareRoom.Giraffe, SquareRoom.Fence, SquareRoom.WholeDish, SquareRoom.GreenLamp })
             outside.Part(part);
         Thing[] waves = [.. SquareRoom.ElephantWaves.Select(wave => outside.Part(wave))];
-        outside.Part(Rings, 150, 250);
+        outside.Part(LastCall.Rings, 150, 250);
         clip.Fade(Black, 1, square - 0.6f, square - 0.1f).Show(outside, square).Hide(waves[1], square).Fade(Black, 0, square, square + 0.6f);
         for (var (i, at) = (0, square + 0.8f); at < seconds - 0.3f; i++, at += 0.35f)
             clip.Hide(waves[i % 2], at).Show(waves[1 - i % 2], at);
         clip.At(seconds, script.MumIsCalled);
         return room.Object;
     }
-
-    private static readonly Painting Rings = Cutout.Of("velmira-rings-mum", 560, 830, p => p.PutAt(Puppets.Velmira.In(Pose.Standing with
-    {
-        RightHand = new(17, -142, 12), RightGrip = 0.8f, LeftHand = new(-13, -96, 20), Look = 14, Nod = 2, Face = Feeling.Glad,
-    }, (c, pose) =>
-    {
-        var hand = pose.Fist(1);
-        using (c.At(hand.X, hand.Y - 3, hand.Z + 1, 60, 0, -8))
-        {
-            c.Block(Glaze(new(66, 58, 88)), default, new(7, 15, 1.8f), 0.8f);
-            c.Ball(new(new(126, 255, 150), Grain.None) { Glow = 0.7f }, new(2, -6, 1), 0.7f);
-        }
-    }).Seen(26, 5), 270, 1020, 5.6f, Footing.Free), brightness: 0.8f);
 
     /// <summary>Behind her the sun of lamps goes to bed. Then somebody comes who doesn't need a ticket.</summary>
     private SceneObject NightLight()
@@ -88,6 +75,23 @@ public sealed partial class Level18Scene
             .Fade(Black, 1, seconds - 0.9f, seconds - 0.1f).At(seconds, script.OnLevelCompleted);
         return gate.Object;
     }
+}
+
+/// <summary>She stands in the square, near enough to be seen smiling.</summary>
+internal static class LastCall
+{
+    public static Painting Rings { get; } = Cutout.Of("velmira-rings-mum", 560, 830, p => p.PutAt(Puppets.Velmira.In(Pose.Standing with
+    {
+        LeftHand = new(-21, -143, 5), LeftGrip = 0.8f, RightHand = new(14, -94, 20), Look = 10, Nod = 2, Face = Feeling.Glad,
+    }, (c, pose) =>
+    {
+        var hand = pose.Fist(-1);
+        using (c.At(hand.X + 3, hand.Y - 6, hand.Z, -70, 0, 10))
+        {
+            c.Block(Glaze(new(66, 58, 88)), default, new(7, 15, 1.8f), 0.8f);
+            c.Ball(new(new(126, 255, 150), Grain.None) { Glow = 0.7f }, new(2, -6, 1), 0.7f);
+        }
+    }).Seen(24, 5), 270, 1010, 5.2f, Footing.Free), brightness: 0.8f);
 }
 
 /// <summary>His room, with one lamp on, and two ends of a scarf.</summary>
@@ -138,7 +142,7 @@ internal sealed class OneLamp() : WideSet(centimetre: 3.5f, above: 6, far: 900)
             using (c.At(0, -56, 62, 20, scale: 1.5f))
                 c.Put(SquareThings.Wool);
         }), NestX, Floor - 10, -24);
-        set.Apart("rim-before-him", NightClay.NestRim, NestX, Floor, -20, scale: 1.5f);
+        set.Apart("rim-before-him", NightClay.NestRim, NestX, Floor + 1, -17, scale: 1.57f);
         set.Apart("she-bends-over-him", Puppets.Velmira.In(Pose.Standing with { Lean = 24, LeftHand = new(-12, -92, 40), RightHand = new(11, -90, 42), Grip = 0.6f, Nod = 14, Face = Feeling.Glad }, (c, pose) =>
         {
             var hand = pose.Fist(1);
