@@ -138,8 +138,8 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
                     using var beam = Paths.Parse("M-16 -150L16 -150L120 -1500L-120 -1500Z");
                     p.SoftFill(beam, new SKColor(255, 232, 150).Fade(0.1f), 16);
                 }
-            p.Glow(x, y, 900, new(255, 180, 90), 0.3f);
-            p.Glow(x, y, 360, new(255, 220, 140), 0.4f);
+            p.Glow(x, y, 900, new(255, 140, 60), 0.3f);
+            p.Glow(x, y, 360, new(255, 190, 110), 0.4f);
         }
         var light = isMorning ? new SKColor(255, 226, 140) : new SKColor(255, 168, 150);
         foreach (var (i, y) in new[] { 856f, 900, 962, 1030 }.Index())

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
 using static BrindleCove.Content.Kit.Makings;
 
