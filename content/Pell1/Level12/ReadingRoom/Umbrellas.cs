@@ -26,6 +26,8 @@ internal sealed class Umbrellas() : SmallSet(LibraryLight.ReadingRoom, centimetr
 
     protected override void Build(Set set)
     {
+        set.Boards(Material.Oak.Lit(-0.06f), 0, 42, 8, 190, 130, 3, 11);
+        set.Put(Set.Lying(Finds.Newspaper, 30), -44, 42, 6, scale: 0.8f);
         set.Put(ReadingFurniture.ShutUmbrellas, 0, 42, 0);
         set.Put(ReadingFurniture.Stand, 0, 42, 0);
         set.Apart("umbrella-full", ReadingFurniture.FullUmbrella, 0, 42, 0);
