@@ -24,13 +24,12 @@ internal static class ReadingFurniture
         c.Hoop(Brass, -43.4f, 21.6f, 1.3f);
         c.Hoop(Brass, -6, 15.4f, 0.9f);
         using var front = c.At(0, -23, 17.8f, 0, -7);
-        Owl(c);
+        Owl(c, Brass.Lit(-0.34f), Brass.Lit(0.12f));
     });
 
     /// <summary>The owl of the library, as a relief: round eyes, a small beak, wings that it keeps to itself.</summary>
-    private static void Owl(Clay c)
+    internal static void Owl(Clay c, Material dark, Material light)
     {
-        var (dark, light) = (Brass.Lit(-0.34f), Brass.Lit(0.12f));
         c.Ball(dark, new(0, 2.6f, 0), new Vector3(6.2f, 8.2f, 1.6f));
         c.Ball(dark, new(0, -5.6f, 0), new Vector3(6.6f, 5, 1.7f), join: 1.4f);
         foreach (var side in new[] { -1, 1 })
