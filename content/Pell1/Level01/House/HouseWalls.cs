@@ -45,9 +45,9 @@ internal static class HouseWalls
         var top = foot - high - 4;
         c.Block(Makings.Dark, new(x, foot - high / 2, z - 10), new(wide, high, 2), 0.2f);
         foreach (var side in new[] { -1, 1 })
-            c.Block(wood, new(x + side * (wide / 2 + 12), foot + 10, z - 8), new(24, high + 44, 16), 0.8f);
-        c.Block(wood.Lit(0.06f), new(x, top - 0.6f, z - 18), new(wide + 56, 4.4f, 40), 1.2f);
-        c.Block(wood.Lit(-0.1f), new(x, foot + 4.4f, z - 8), new(wide, 4, 16), 0.6f);
-        c.Block(wood.Lit(0.02f), new(x, foot + 18, z - 7.4f), new(wide - 2, 22, 16), 0.9f);
+            c.NearBlock(wood, new(x + side * (wide / 2 + 12), foot + 10, z - 8), new(24, high + 44, 16), 0.8f);
+        c.NearBlock(wood.Lit(0.06f), new(x, top - 0.6f, z - 18), new(wide + 56, 4.4f, 40), 1.2f);
+        c.NearBlock(wood.Lit(-0.1f), new(x, foot + 4.4f, z - 8), new(wide, 4, 16), 0.6f);
+        c.NearBlock(wood.Lit(0.02f), new(x, foot + 18, z - 7.4f), new(wide - 2, 22, 16), 0.9f);
     });
 }

@@ -53,17 +53,17 @@ internal sealed class WritingDesk() : SmallSet(HouseLight.Kitchen, centimetre: 1
     private static void Body(Clay c)
     {
         foreach (var side in new[] { -1, 1 })
-            c.Block(Wood, new(side * (Half + 3), -6, -5), new(6, 90, 42), 1.6f);
-        c.Block(Wood.Lit(0.04f), new(0, -47, -5), new(Half * 2 + 14, 5, 44), 1.8f);
-        c.Block(Wood.Lit(-0.2f), new(0, -12, Back - 9), new(Half * 2, 70, 2), 0.3f);
-        c.Block(Wood.Lit(0.06f), new(0, Board + 2.4f, -5), new(Half * 2 + 18, 4.8f, 46), 1.6f);
+            c.NearBlock(Wood, new(side * (Half + 3), -6, -5), new(6, 90, 42), 1.6f);
+        c.NearBlock(Wood.Lit(0.04f), new(0, -47, -5), new(Half * 2 + 14, 5, 44), 1.8f);
+        c.NearBlock(Wood.Lit(-0.2f), new(0, -12, Back - 9), new(Half * 2, 70, 2), 0.3f);
+        c.NearBlock(Wood.Lit(0.06f), new(0, Board + 2.4f, -5), new(Half * 2 + 18, 4.8f, 46), 1.6f);
         c.Block(new(new(70, 112, 88), Grain.Leather, 1, 0.5f, 0.1f), new(-2, Board - 0.2f, -1.6f), new(58, 0.6f, 25), 0.3f);
-        c.Block(Wood.Lit(-0.24f), new(0, Board + 22, 8), new(Half * 2 + 12, 36, 14), 0.6f);
+        c.NearBlock(Wood.Lit(-0.24f), new(0, Board + 22, 8), new(Half * 2 + 12, 36, 14), 0.6f);
         foreach (var side in new[] { -1, 1 })
         {
             using var drawer = c.At(side * 25.4f, Board + 13.4f, 15.4f);
-            c.Block(Wood, default, new(47, 14, 2.4f), 0.9f);
-            c.Block(Wood.Lit(0.08f), new(0, 0, 0.8f), new(41, 8.6f, 1.8f), 0.7f);
+            c.NearBlock(Wood, default, new(47, 14, 2.4f), 0.9f);
+            c.NearBlock(Wood.Lit(0.08f), new(0, 0, 0.8f), new(41, 8.6f, 1.8f), 0.7f);
             c.Bend(Material.Brass, 0.8f, 0.8f, 0, new(-6, -1, 1.6f), new(-5, 0.6f, 4), new(0, 1.2f, 4.6f), new(5, 0.6f, 4), new(6, -1, 1.6f));
         }
     }
@@ -74,9 +74,9 @@ internal sealed class WritingDesk() : SmallSet(HouseLight.Kitchen, centimetre: 1
         const float wide = 19, high = 15, top = -27;
         var dice = new Dice(new SKRect(4, 1, 9, 9));
         for (var row = 0; row <= 2; row++)
-            c.Block(Wood.Lit(0.02f), new(0, top + row * high, Back - 2), new(Half * 2, 1.4f, 13), 0.4f);
+            c.NearBlock(Wood.Lit(0.02f), new(0, top + row * high, Back - 2), new(Half * 2, 1.4f, 13), 0.4f);
         for (var column = 0; column <= 5; column++)
-            c.Block(Wood.Lit(0.02f), new((column - 2.5f) * wide, top + high, Back - 2), new(1.4f, high * 2, 13), 0.4f);
+            c.NearBlock(Wood.Lit(0.02f), new((column - 2.5f) * wide, top + high, Back - 2), new(1.4f, high * 2, 13), 0.4f);
         for (var i = 0; i < 10; i++)
         {
             var (x, foot) = ((i % 5 - 2) * wide, top + (i / 5 + 1) * high - 0.7f);
@@ -104,7 +104,7 @@ internal sealed class WritingDesk() : SmallSet(HouseLight.Kitchen, centimetre: 1
     private static void Slats(Clay c)
     {
         for (var i = 0; i < 18; i++)
-            c.Block(Wood.Lit(i * 5 % 4 * 0.03f - 0.04f), new(0, Board - 1.4f - i * 3.6f, 13 - i * i * 0.02f), new(Half * 2, 3.5f, 2.6f), 1.1f);
+            c.NearBlock(Wood.Lit(i * 5 % 4 * 0.03f - 0.04f), new(0, Board - 1.4f - i * 3.6f, 13 - i * i * 0.02f), new(Half * 2, 3.5f, 2.6f), 1.1f);
         c.Bend(Material.Brass, 1, 1, 0, new(-9, Board - 7, 14), new(-8, Board - 5, 17), new(8, Board - 5, 17), new(9, Board - 7, 14));
     }
 }

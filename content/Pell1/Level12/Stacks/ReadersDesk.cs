@@ -81,11 +81,11 @@ internal sealed class ReadersDesk() : SmallSet(LibraryLight.Stacks, centimetre: 
     /// <summary>Of wood, an owl in its middle and books around it.</summary>
     private static void Leaf(Clay c)
     {
-        using (c.At(0, 0, 0, nod: 90))
+        using (c.At(0, 0, 0, nod: 90, scale: 0.4f))         // so that the grain is narrow
         {
-            c.Turned(Wood, "M0 3L28 3L28 -1L0 -1Z", 0.6f);
-            c.Turned(Wood.Lit(0.08f), "M0 1L20 1L20 -1.6L0 -1.6Z", 0.4f);
-            c.Turned(Wood.Lit(0.02f), "M0 1L12.6 1L12.6 -2.2L0 -2.2Z", 0.4f);
+            c.Turned(Wood, "M0 7.5L70 7.5L70 -2.5L0 -2.5Z", 1.5f);
+            c.Turned(Wood.Lit(0.08f), "M0 2.5L50 2.5L50 -4L0 -4Z", 1);
+            c.Turned(Wood.Lit(0.02f), "M0 2.5L31.5 2.5L31.5 -5.5L0 -5.5Z", 1);
         }
         using (c.At(0, 0.8f, 2.4f, scale: 0.98f))
             ReadingFurniture.Owl(c, Wood.Lit(-0.44f), Brass);
@@ -102,8 +102,8 @@ internal sealed class ReadersDesk() : SmallSet(LibraryLight.Stacks, centimetre: 
     private static void Desk(Clay c)
     {
         c.Cut(Brass, "M-51 6L51 6L58 46L-58 46Z", 8, 0.8f);
-        using (c.At(0, 0, 1.4f))
-            c.Cut(Wood.Lit(-0.08f), "M-48 8.4L48 8.4L54 44L-54 44Z", 7, 0.6f);
+        using (c.At(0, 0, 1.4f, scale: 0.4f))
+            c.Cut(Wood.Lit(-0.08f), "M-120 21L120 21L135 110L-135 110Z", 17.5f, 1.5f);
         Plan.Slab(c, Brass, Slot.Shrink(-26), 4, 6.4f, 1.4f);
         Plan.Slab(c, Makings.Dark, Slot.Shrink(20, 18), 5, 6.8f, 0.6f);
         Plan.Screws(c, Slot.Shrink(-26), 15, 6, 6.5f);
