@@ -52,13 +52,7 @@ internal sealed class CocoaView(bool isOpen = false) : SmallSet(LibraryLight.Rea
             set.Apart("cup-of-cocoa", LibraryFinds.Cocoa, 0, 29.6f, -5.4f, 20, scale: 1.06f);
         }
         else
-            set.Shape(c =>
-            {
-                Frame(c);
-                Plan.Slab(c, Green, Hatch, -1, 1.2f, 0.9f);
-                Plan.Slab(c, Green.Lit(0.14f), Hatch.Shrink(26), 0.4f, 2, 0.9f);
-                c.Ball(Brass, Plan.At(Hatch.Right - 20, Hatch.MidY, 2.4f), 1.3f);
-            });
+            set.Shape(ShutDoor);
         set.Apart("coin-in-the-slot", LostFinds.Coin, 19.05f, -4.6f, 2.4f, turn: 74, scale: 1.2f);
     }
 
@@ -91,6 +85,30 @@ internal sealed class CocoaView(bool isOpen = false) : SmallSet(LibraryLight.Rea
         Plan.Slab(c, Brass.Lit(-0.1f), new(Hatch.Left - 36, Hatch.Bottom + 18, Hatch.Right + 36, Hatch.Bottom + 44), 0, 8, 0.8f);         // what drips
         for (var i = 0; i < 9; i++)
             c.Rod(Makings.Dark, 0.3f, 0.3f, 0, Plan.At(Hatch.Left - 14 + i * 30, Hatch.Bottom + 18, 1), Plan.At(Hatch.Left - 14 + i * 30, Hatch.Bottom + 18, 7));
+    }
+
+    /// <summary>The whole machine. Wool round its feet keeps it quiet.</summary>
+    public static Sculpture InTheRoom { get; } = new(c =>
+    {
+        const float cut = 41.4f, feet = 8;
+        using (c.At(0, -cut - feet, 0))
+        {
+            Machine(c);
+            ShutDoor(c);
+            c.CutBelow(cut);
+        }
+        foreach (var x in new[] { -21f, 21 })
+            foreach (var z in new[] { -24f, -6 })
+                for (var i = 0; i < 5; i++)
+                    c.Hoop(Makings.Cloth(i % 2 == 0 ? new(206, 84, 66) : new(232, 208, 172)), -0.9f - i * 1.7f, 3.4f, 1.5f, x, z);
+    });
+
+    private static void ShutDoor(Clay c)
+    {
+        Frame(c);
+        Plan.Slab(c, Green, Hatch, -1, 1.2f, 0.9f);
+        Plan.Slab(c, Green.Lit(0.14f), Hatch.Shrink(26), 0.4f, 2, 0.9f);
+        c.Ball(Brass, Plan.At(Hatch.Right - 20, Hatch.MidY, 2.4f), 1.3f);
     }
 
     private static void Frame(Clay c)

@@ -23,7 +23,7 @@ internal static class ReadingFurniture
         c.Turned(Dark, "M0 -6L13 -6L18.6 -40L19.6 -47L0 -47Z", 0.4f, cut: true);
         c.Hoop(Brass, -43.4f, 21.6f, 1.3f);
         c.Hoop(Brass, -6, 15.4f, 0.9f);
-        using var front = c.At(0, -23, 17.8f, 0, -7);
+        using var front = c.At(0, -23, 18.6f, 0, 10);
         Owl(c, Brass.Lit(-0.34f), Brass.Lit(0.12f));
     });
 
