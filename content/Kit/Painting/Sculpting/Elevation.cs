@@ -19,7 +19,7 @@ internal readonly record struct Elevation(float Unit, float X = CloseUp.Width / 
 
     /// <param name="back">How near to the viewer it begins, and ends at its <paramref name="front"/>, in centimetres.</param>
     public void Slab(Clay c, Material m, SKRect place, float back, float front, float round = 0.6f, float join = 0, bool cut = false) =>
-        c.Block(m, At(place.MidX, place.MidY, (back + front) / 2), new(place.Width / Unit, place.Height / Unit, front - back), round, join, cut);
+        c.NearBlock(m, At(place.MidX, place.MidY, (back + front) / 2), new(place.Width / Unit, place.Height / Unit, front - back), round, join, cut);
 
     /// <summary>The same, but round.</summary>
     /// <param name="radius">In pixels.</param>

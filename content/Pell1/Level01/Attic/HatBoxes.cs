@@ -27,11 +27,11 @@ internal sealed class HatBoxes() : SmallSet(HouseLight.Attic, centimetre: 13, ab
     protected override void Build(Set set)
     {
         set.Boards(HouseMaterials.AtticWood.Lit(0.1f), 0, 16, 0, 130, 70);
-        set.Put(HouseFinds.HatBox(new(126, 158, 148), new(232, 220, 188)), -27, 16, -10, turn: 20);
-        set.Put(HouseFinds.HatBox(new(190, 120, 130), new(244, 222, 200)), 27, 16, -13, turn: -24);
-        set.Put(HouseFinds.OpenHatBox, -2, 16, 13);
-        set.Put(Finds.HairBow, 33, 16, 18, nod: -70, roll: 20, scale: 0.6f);
+        set.Put(HouseFinds.HatBox(new(126, 158, 148), new(232, 220, 188)), -31, 16, -20, turn: 20);
+        set.Put(HouseFinds.HatBox(new(190, 120, 130), new(244, 222, 200)), 25, 16, -29, turn: -14);
+        set.Put(HouseFinds.OpenHatBox, -4, 16, 13);
+        set.Put(Finds.HairBow, 40, 16, 10, nod: -70, roll: 20, scale: 0.6f);
         set.Put(Finds.Thread, -34, 16, 20, turn: 30);
-        set.Apart("hat-boxes-tin-box", HouseFinds.TinBox, -2, 4, 13, turn: 16, scale: 0.95f);
+        set.Apart("hat-boxes-tin-box", HouseFinds.TinBox, -4, 4, 13, turn: 16, scale: 0.95f);
     }
 }

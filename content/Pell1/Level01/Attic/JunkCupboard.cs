@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -30,11 +31,13 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The junk cupboard where its doors meet. A lock joins them, under old cobwebs.</summary>
-internal sealed class JunkCupboard() : CloseUp(HouseLight.Attic)
+internal sealed class JunkCupboard() : SmallSet(HouseLight.Attic, centimetre: 10, above: 3, far: 260)
 {
     private const float Seam = 630;
 
-    private static readonly Material Wood = HouseMaterials.AtticWood.Lit(0.1f), Iron = Material.Iron.Lit(0.2f);
+    private static readonly Material Wood = HouseMaterials.AtticWood.Lit(0.1f),
+        Iron = new(new(104, 108, 122), Grain.Plaster, 1, 0.3f, 0.4f);
+    private static readonly Elevation Plan = new(10);
 
     private static readonly JunkCupboard View = new();
     public static Painting Ground { get; } = View.Background("junk-cupboard");
@@ -47,32 +50,41 @@ internal sealed class JunkCupboard() : CloseUp(HouseLight.Attic)
     /// <summary>The lens that starts the search.</summary>
     public static Painting SearchLens { get; } = View.Part("junk-cupboard-lens");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Shape(Whole, Wood);
-            foreach (var leaf in new[] { new SKRect(60, -60, Seam - 3, 920), new SKRect(Seam + 3, -60, 1200, 920) })
+            Plan.Slab(c, Makings.Dark, new(-40, -60, 1300, 920), -8, -4, 0.2f);
+            foreach (var x in new[] { -30f, 1206 })
+                Plan.Slab(c, Wood.Lit(-0.06f), Paths.Rect(x, -60, 84, 1000), -8, -1, 0.8f);
+            foreach (var leaf in new[] { new SKRect(62, -60, Seam - 4, 920), new SKRect(Seam + 4, -60, 1198, 920) })
             {
-                p.Fill(leaf.Shrink(-6), Tone.Shade.Fade(0.8f));
-                p.Shape(leaf, Wood, upright: true, depth: 0.4f);
-                p.Raise(leaf, 7);
+                Plan.Slab(c, Wood, leaf, -5, -1.6f, 0.9f);
                 for (var i = 0; i < 2; i++)
-                    p.Panel(leaf.Shrink(64, 110).Cell(i, 1, 2, 60), Wood, 20, upright: true);
+                {
+                    var panel = leaf.Shrink(66, 110).Cell(i, 1, 2, 60);
+                    Plan.Slab(c, Wood.Lit(-0.2f), panel, -2, -1.1f, 0.7f);
+                    Plan.Slab(c, Wood.Lit(0.05f), panel.Shrink(18), -2, -0.3f, 0.9f);
+                }
             }
             foreach (var y in new[] { 90f, 700 })
-                foreach (var x in new[] { 46f, 1182 })
-                    p.Hinge(Paths.Rect(x, y, 32, 96), Iron);
-            p.Hollow(Whole, 90, strength: 0.6f);
+                foreach (var x in new[] { 58f, 1202 })
+                    Plan.Hinge(c, Iron, x, y, 96, -0.8f, 13);
         });
-        s.Apart("junk-cupboard-lock", p =>
+        set.Apart("junk-cupboard-lock", new(c =>
         {
             var plate = new SKRect(Seam - 130, 316, Seam + 130, 536);
-            p.Plate(plate, Iron, 26, 8);
-            p.Rivets(plate, 26, 10, Iron);
-            p.Sink(plate.Shrink(44), 4, 12);
-            p.Keyhole(Seam, 426, 50, Material.Brass.Lit(-0.1f));
-        });
+            Plan.Slab(c, Iron, plate, -1.6f, 1.6f, 2);
+            Plan.Slab(c, Iron.Lit(-0.2f), plate.Shrink(40), 1, 2, 1.2f);
+            Plan.Screws(c, plate, 24, 11, 1.7f);
+            Plan.Disc(c, Material.Brass.Lit(-0.1f), Seam, 426, 50, 1.4f, 3, 0.4f);
+            c.Ball(Makings.Dark, Plan.At(Seam, 416, 3.2f), new Vector3(1.5f, 1.5f, 0.6f));
+            Plan.Slab(c, Makings.Dark, new(Seam - 7, 418, Seam + 7, 456), 2.8f, 3.7f, 0.3f);
+        }), 0, 0, 0);
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("junk-cupboard-open", p =>
         {
             p.OpenCabinetGround(Whole, Wood, door: 130);

@@ -36,14 +36,14 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The lacquered cabinet, open: gold and black outside, red silk inside.</summary>
-internal sealed class RingCabinet() : CloseUp(HouseLight.Attic)
+internal sealed class RingCabinet() : SmallSet(HouseLight.Attic, centimetre: 10, above: 5, far: 240)
 {
     /// <summary>The door against the board that opens nearer.</summary>
     private const float DoorScale = 0.81f;
 
-    private static readonly Material Lacquer = Material.Mahogany.Of(new(104, 32, 32));
+    private static readonly Material Lacquer = new(new(128, 38, 38), Grain.None, 1, 0, 0.5f), Gilt = Material.Gilt.Lit(0.2f);
 
-    private static readonly SKColor Gold = new(214, 168, 84);
+    private static readonly Elevation Plan = new(10);
     private static readonly SKRect Opening = new(290, 70, 970, 750);
 
     private static readonly RingCabinet View = new();
@@ -55,31 +55,34 @@ internal sealed class RingCabinet() : CloseUp(HouseLight.Attic)
     /// <summary>The shut door with its three rings.</summary>
     public static Painting Door { get; } = View.Part("ring-cabinet-door");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Wall(HouseMaterials.AtticWood.Lit(-0.24f), 0, 60, -24, 150, 120, 9);
+        set.Shape(c =>
         {
-            p.Planks(Whole, HouseMaterials.AtticWood.Lit(-0.3f), 170, upright: true, length: 2000);
-            p.Hollow(Whole, 100);
-            var body = new SKRect(200, -20, 1060, 830);
-            p.Plate(body, Lacquer, 8, 8);
-            using (var line = Paths.Box(body.Shrink(26), 6))
-                p.Line(line, Gold.Fade(0.9f), 6);
-            foreach (var y in new[] { 160f, 610 })
-                p.Hinge(Paths.Rect(Opening.Left - 32, y, 34, 92));
-            p.Shape(Opening, Material.Velvet.Lit(-0.2f));
-            p.Hollow(Opening, 90);
-            p.FloorGround(new SKRect(Opening.Left, 620, Opening.Right, Opening.Bottom), 200,
-                (q, r) => q.Shape(r, Material.Velvet), 1.2f);
-            // Grandmother's things have a board of their own.
-            var board = new SKRect(Opening.Left + 4, 292, Opening.Right - 4, 314);
-            foreach (var (thing, x, height) in new[] { (Finds.MusicBox, 410f, 120f), (Finds.HandMirror, 566, 150), (Finds.Fan, 720, 124), (Finds.Shell, 872, 84) })
-                p.Put(thing, x, board.Top + 4, height);
-            p.Shadow(board, 22, 0.9f);
-            p.Form(board, Lacquer.Lit(0.1f), 4);
-            p.Sink(Opening, 8);
-            p.Form(new SKRect(170, 806, 1090, 880), Lacquer.Lit(0.06f), 4);
+            var (body, silk) = (new SKRect(200, -60, 1060, 830), new Material(new(178, 40, 52), Grain.Cloth, 1, 0.7f));
+            Plan.Slab(c, Lacquer, body, -24, 0, 1.4f);
+            Plan.Slab(c, silk, Opening, -20, 20, 0.8f, cut: true);
+            Plan.Slab(c, silk.Lit(-0.1f), Opening.Shrink(-6), -22, -19, 0.2f);
+            foreach (var side in new[] { Opening.Left, Opening.Right })
+                Plan.Slab(c, silk.Lit(-0.2f), new(side - 4, Opening.Top, side + 4, Opening.Bottom), -20, -0.4f, 0.2f);
+            Plan.Slab(c, silk, new(Opening.Left, Opening.Bottom - 8, Opening.Right, Opening.Bottom + 4), -20, -0.4f, 0.2f);
+            Plan.Slab(c, Lacquer.Lit(0.14f), new(Opening.Left, 296, Opening.Right, 316), -20, -1, 0.5f);
+            Plan.Slab(c, Lacquer.Lit(0.1f), new(166, 812, 1094, 900), -24, 3, 1.4f);
+            var edge = new SKRect(226, -60, 1034, 800);
+            Plan.Bend(c, Gilt, 4, (edge.Left, edge.Top, 0.1f), (edge.Left, edge.Bottom, 0.1f));
+            Plan.Bend(c, Gilt, 4, (edge.Right, edge.Top, 0.1f), (edge.Right, edge.Bottom, 0.1f));
+            Plan.Bend(c, Gilt, 4, (edge.Left, edge.Bottom, 0.1f), (edge.Right, edge.Bottom, 0.1f));
+            foreach (var y in new[] { 160f, 590 })
+                Plan.Hinge(c, Material.Brass, Opening.Left - 16, y, 92, 0.6f, 13);
         });
+        // Grandmother's things have a board of their own.
+        foreach (var (thing, x, high) in new[] { (Finds.MusicBox, 410f, 12f), (Finds.HandMirror, 566, 15), (Finds.Fan, 720, 12.4f), (Finds.Shell, 872, 8.4f) })
+            set.Put(thing, Plan.At(x, 0).X, Plan.At(0, 297).Y, -9, 8, scale: high / thing.High(1));
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("ring-cabinet-hand-wheel", p => p.Put(Items.HandWheel with { Turn = 10 }, 630, 690, 250));
         s.Apart("ring-cabinet-cloth", p => p.Drape(
             "M486 470C500 400 570 384 636 388C706 384 770 404 784 470C800 560 850 640 872 700C840 730 800 704 764 716"

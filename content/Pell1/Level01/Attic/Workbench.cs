@@ -45,7 +45,7 @@ internal sealed class Workbench() : SmallSet(HouseLight.Attic, centimetre: 13, a
         set.Boards(Wood, 0, 12, -8, 150, 50, 4);
         set.Shape(c =>
         {
-            c.Block(Wood.Lit(-0.2f), new(0, 24, 12), new(150, 16, 3), 0.8f);
+            c.Block(Wood.Lit(-0.3f), new(0, 36, 0), new(150, 40, 3), 0.8f);
             c.Block(Wood.Lit(0.06f), new(-24, -18, -33), new(56, 34, 2), 0.8f);          // tools hang there
             foreach (var x in new[] { -42f, -28, -13 })
                 c.Ball(Material.Brass, new(x, x == -13 ? -26 : -31, -31), 0.8f);
@@ -63,10 +63,25 @@ internal sealed class Workbench() : SmallSet(HouseLight.Attic, centimetre: 13, a
         set.Named("workbench-brush", Set.Lying(Finds.Paintbrush, 70), 8, 12, -20, scale: 0.7f);
         set.Apart("workbench-plank", new Sculpture(c =>
         {
-            c.Block(Material.Oak.Lit(0.3f), new(28, 9.6f, 7), new(78, 4.4f, 12), 0.6f);
+            c.Block(Material.Oak.Lit(0.3f), new(28, 10.7f, 7), new(78, 2.6f, 12), 0.6f);
             foreach (var x in new[] { -6f, 30 })
-                c.Ball(Material.Iron, new(x, 7.3f, 7), new Vector3(1, 0.5f, 1));
+                c.Ball(Material.Iron, new(x, 9.3f, 7), new Vector3(1, 0.5f, 1));
         }), 0, 0, 0);
-        set.Apart("workbench-clamp", Finds.Clamp, -2, 18, 25, turn: 58, scale: 1.3f);
+        set.Apart("workbench-clamp", new(Clamped), 0, 0, 0);
+    }
+    /// <summary>The clamp with its jaws around bench and plank, a piece of wood below the upper one.</summary>
+    private static void Clamped(Clay c)
+    {
+        const float x = -3, z = 9, top = 3.6f, foot = 24.6f;
+        var (paint, steel) = (Makings.Glaze(Makings.Red), Material.Steel);
+        c.Rod(paint, 1.8f, 1.8f, 0, new(x, top, z), new(x - 8, top - 0.4f, z + 12), new(x - 10, top + 2, z + 14), new(x - 10, foot - 2, z + 14),
+            new(x - 8, foot + 0.4f, z + 12), new(x, foot, z));
+        c.Ball(steel, new(x, top + 2.2f, z), new Vector3(2.8f, 1.3f, 2.8f));
+        c.Block(Material.Oak.Lit(0.24f), new(x + 0.6f, 8.3f, z - 1), new(12, 2.2f, 8), 0.4f);
+        c.Ball(paint, new(x, foot, z), 2.8f);
+        c.Rod(steel, 1.1f, 1.1f, 0, new(x, 17.4f, z), new(x, 30, z));
+        for (var i = 0; i < 8; i++)
+            c.Hoop(steel, 18 + i * 1.5f, 1.15f, 0.42f, x, z);
+        c.Ball(steel, new(x, 17, z), new Vector3(2.8f, 1.2f, 2.8f));
     }
 }

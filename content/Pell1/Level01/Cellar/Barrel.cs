@@ -58,18 +58,18 @@ internal sealed class Barrel() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, 
         set.Shape(c =>
         {
             var (straw, dice) = (new Material(new(226, 186, 104), Grain.None), new Dice(new SKRect(5, 6, 7, 8)));
-            c.Ball(straw.Lit(-0.2f), new(0, 12, 0), new Vector3(24, 9, 24));
-            for (var i = 0; i < 130; i++)
+            c.Ball(straw.Lit(-0.34f), new(0, 13, 0), new Vector3(24, 7, 24));
+            for (var i = 0; i < 300; i++)
             {
                 var (far, turn) = (MathF.Sqrt(dice.Between(0, 1)) * 21, dice.Between(0, MathF.Tau));
                 var (sin, cos) = MathF.SinCos(turn);
-                using (c.At(sin * far, 4 + far * far * 0.012f, cos * far, dice.Between(0, 180), dice.Between(-14, 14), dice.Between(-16, 16)))
-                    c.Bend(straw.Lit(dice.Between(-0.14f, 0.12f)), 0.5f, 0.35f, 0, new(-7, 0.6f, 0), new(0, -0.8f, 0), new(7, 0.6f, 0));
+                using (c.At(sin * far, 4 + far * far * 0.012f, cos * far, dice.Between(0, 180), dice.Between(-7, 7), dice.Between(-8, 8)))
+                    c.Bend(straw.Lit(dice.Between(-0.26f, 0.1f)), 0.42f, 0.3f, 0, new(-7, 0.6f, 0), new(0, -0.8f, 0), new(7, 0.6f, 0));
             }
         });
-        set.Apart("barrel-bolt", HouseFinds.Bolt, -2, 6, -2, turn: -14, nod: 46, roll: 16, scale: 1.5f);
+        set.Apart("barrel-bolt", HouseFinds.Bolt, -2, 6, -2, turn: -14, nod: 46, roll: 16, scale: 0.86f);
         set.Apart("barrel-lid", new Sculpture(Lid), 0, -7, 0, turn: 10);
-        set.Apart("barrel-lid-aside", new Sculpture(Lid), 43, 16, 12, nod: 0, roll: 74);
+        set.Apart("barrel-lid-aside", new Sculpture(Lid), 50, 43, 4, nod: 0, roll: -6);
     }
 
     /// <summary>The lid, leaning in the cellar.</summary>

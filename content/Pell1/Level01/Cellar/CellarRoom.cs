@@ -12,7 +12,7 @@ internal sealed class CellarRoom : Room
         Niche = new(428, 606, 534, 714);
     private static readonly SKRect Vent = new(800, 262, 900, 330);
     private static readonly Beam Moonlight =
-        new(Windows.Panes(Vent, 3, 1), Vector3.Normalize(new(-0.12f, 0.68f, 0.72f)), new SKColor(150, 190, 200), 0.5f);
+        new(Windows.Panes(Vent, 3, 1), Vector3.Normalize(new(-0.12f, 0.68f, 0.72f)), new SKColor(150, 190, 200), 0.2f);
 
     private static readonly CellarRoom View = new();
     public static Painting Ground { get; } = View.Background("cellar");
@@ -61,6 +61,7 @@ internal sealed class CellarRoom : Room
         s.Lamp(820, 640, 420, new(255, 204, 140), 0.9f, reach: 330, size: 110);      // a warm pool on the floor
         s.Lamp(470, 500, 330, new(255, 214, 160), 0.6f, reach: 170, size: 80);       // nor the sack
         s.Lamp(900, 560, 560, new(255, 214, 160), 0.7f, reach: 190, size: 50);       // so that nobody overlooks the dog
+        s.Lamp(770, 640, 660, new(255, 220, 170), 1f, reach: 130, size: 50);         // and his bone
         s.Beam(Moonlight);
 
         Shell(s);
@@ -185,7 +186,7 @@ internal sealed class CellarRoom : Room
                 new SKColor(120, 130, 136), 1.12f, 0.06f, 3));
         Sign(s, 440, 874, 768, SignStrips.Wanted[2]);
         s.Apart("cellar-barrel-open", () => s.PutIn(HouseFurniture.OpenMoonBarrel, 1028, Stage.Floor, 290, centimetre: 2.35f));
-        s.Furnish(Finds.Bone, 800, 560, 30, centimetre: 2.8f);
+        s.Furnish(Set.Lying(new(Finds.Bone), 24), 760, 540, 0, 3.1f);
         s.Furnish(Finds.Football, 1120, 520, centimetre: 1.9f);
         s.Apart("biscuit-asleep", () => s.Furnish(Dog.Biscuit.InBasket(), 874, 370));
         s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1108, 430, -24));

@@ -22,10 +22,11 @@ public sealed partial class Level01Scene
 
 /// <summary>The drain in the cellar floor. Some bars of its grating have rusted through, and something lies in the water
 /// below.</summary>
-internal sealed class Drain() : CloseUp(HouseLight.Cellar)
+internal sealed class Drain() : SmallSet(HouseLight.Cellar, centimetre: 10, above: 0, far: 200)
 {
     private static readonly SKRect Shaft = new(330, 170, 930, 650);
-    private static readonly Material Iron = Material.Iron.Lit(0.2f);
+    private static readonly Elevation Plan = new(10);
+    private static readonly Material Iron = new(new(104, 110, 122), Grain.Plaster, 1, 0.4f, 0.35f);
 
     private static readonly Drain View = new();
     public static Painting Ground { get; } = View.Background("drain");
@@ -38,47 +39,65 @@ internal sealed class Drain() : CloseUp(HouseLight.Cellar)
     /// <summary>The steel case, fished out.</summary>
     public static Painting Case { get; } = View.Part("drain-case");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Blocks(Whole, HouseMaterials.CellarStone, 420, 290, 14, 0.5f, 0.1f, 10);
-            foreach (var wet in new[] { "M200 560C300 700 700 760 980 700C1080 660 1040 560 960 520L300 500Z",
-                "M900 140C980 60 1120 100 1180 200C1120 260 980 240 900 140Z" })
-                using (var patch = Paths.Parse(wet))
-                    p.SoftFill(patch, new SKColor(26, 46, 52).Fade(0.5f), 26);
-            p.Plate(Shaft.Shrink(-46), Iron.Lit(-0.08f), 12, 7);
-            p.Fill(Shaft, new SKColor(10, 18, 26), 8);
-            p.Blend(Shaft, new(14, 24, 34), new(30, 62, 70), new(18, 34, 44));
-            foreach (var (x, y, width) in new[] { (470f, 330f, 120f), (700, 420, 160), (560, 540, 140), (800, 280, 90) })
-                p.Line(x, y, x + width, y, new SKColor(150, 200, 200).Fade(0.28f), 5);
-            p.Hollow(Shaft, 90);
+            for (var row = -2; row <= 2; row++)
+                for (var column = -2; column <= 2; column++)
+                {
+                    var stone = HouseMaterials.CellarStone.Lit((row * 5 + column * 3 + 40) % 6 * 0.03f - 0.1f) with { IsMatt = true };
+                    c.Block(stone, new((column + (row & 1) * 0.5f) * 42, row * 29, -4), new(40.6f, 27.6f, 8), 1.4f);
+                    Plan.Slab(c, stone, Shaft.Shrink(-24), -60, 20, 0.4f, cut: true);
+                }
         });
+        set.Shape(c =>      // a frame of iron, a shaft of bricks, and the water
+        {
+            Plan.Slab(c, Iron, Shaft.Shrink(-46), -6, 1.2f, 1.2f);
+            Plan.Slab(c, Iron.Lit(-0.5f), Shaft, -60, 20, 0.6f, cut: true);
+            foreach (var side in new[] { -1, 1 })
+            {
+                for (var i = 0; i < 4; i++)
+                {
+                    c.Block(HouseMaterials.CellarBrick.Lit(-0.4f - i * 0.06f), new(side * 31.4f, -2, -7 - i * 5.4f), new(3, 50, 5), 0.6f);
+                    c.Block(HouseMaterials.CellarBrick.Lit(-0.4f - i * 0.06f), new(0, -2 + side * 25.4f, -7 - i * 5.4f), new(62, 3, 5), 0.6f);
+                }
+            }
+            Plan.Slab(c, Makings.Glass(new(30, 62, 72)), Shaft.Shrink(-20), -28, -26, 0.2f);
+            foreach (var (x, y, radius) in new[] { (-14f, -12f, 5f), (10, 8, 7) })
+                using (c.At(x, y, -25.8f))
+                    c.Ring(Makings.Glass(new(90, 140, 146)), default, radius, 0.2f);
+            Plan.Screws(c, Shaft.Shrink(-46), 22, 11, 1.3f);
+        });
+        set.Apart("drain-grating", new(c =>
+        {
+            var rust = new Material(new(146, 96, 72), Grain.Stone, 0.6f, 0.6f);
+            for (var x = Shaft.Left + 46; x < Shaft.Right - 20; x += 74)
+            {
+                if (x is <= 500 or >= 770)
+                {
+                    c.Rod(Iron, 1.4f, 1.4f, 0, Plan.At(x, Shaft.Top - 10, 0), Plan.At(x, Shaft.Bottom + 10, 0));
+                    continue;
+                }
+                c.Rod(Iron, 1.4f, 1.2f, 0, Plan.At(x, Shaft.Top - 10, 0), Plan.At(x, 250, 0));
+                c.Rod(rust, 1.3f, 0.6f, 0.4f, Plan.At(x, 244, 0), Plan.At(x + x % 12 - 6, 268 + x * 7 % 24, -0.6f));
+                c.Rod(Iron, 1.4f, 1.2f, 0, Plan.At(x, Shaft.Bottom + 10, 0), Plan.At(x, 596, 0));
+                c.Rod(rust, 1.3f, 0.6f, 0.4f, Plan.At(x, 600, 0), Plan.At(x - x % 10 + 4, 574 + x * 5 % 20, -0.4f));
+            }
+            foreach (var y in new[] { 222f, 600 })
+                c.Rod(Iron.Lit(0.06f), 1.2f, 1.2f, 0, Plan.At(Shaft.Left - 10, y, 0.8f), Plan.At(Shaft.Right + 10, y, 0.8f));
+        }), 0, 0, 0);
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("drain-case-below", p =>
         {
-            p.Put(Items.SteelCase with { Turn = -14, Tint = new(110, 150, 160) }, 640, 520, 216, Footing.Free);
+            p.Put(Items.SteelCase with { Turn = -14, Tint = new(110, 150, 160) }, 640, 520, 200, Footing.Free);
             using var murk = Paths.Oval(new SKRect(480, 280, 800, 560));
             p.SoftFill(murk, new SKColor(20, 44, 52).Fade(0.3f), 30);
             using var glint = Paths.Parse("M0 -30L5 -5L30 0L5 5L0 30L-5 5L-30 0L-5 -5Z", 716, 352, 1.2f);
             p.SoftFill(glint, new SKColor(240, 252, 250), 2);
-        });
-        s.Apart("drain-grating", p =>
-        {
-            using var bars = Paths.Make(b =>
-            {
-                for (var x = Shaft.Left + 46; x < Shaft.Right - 20; x += 74)
-                {
-                    var isBroken = x > 500 && x < 770;
-                    b.AddRect(new SKRect(x, Shaft.Top - 8, x + 26, isBroken ? 262 + x * 7 % 30 : Shaft.Bottom + 8));
-                    if (isBroken)
-                        b.AddRect(new SKRect(x, 572 + x * 5 % 26, x + 26, Shaft.Bottom + 8));
-                }
-                foreach (var y in new[] { 226f, 590 })
-                    b.AddRect(new SKRect(Shaft.Left - 8, y, Shaft.Right + 8, y + 26));
-            });
-            p.Shadow(bars, 18, 0.8f);
-            p.Shape(bars, Iron, upright: true);
-            p.Raise(bars, 4);
         });
         s.Apart("drain-magnet", p =>
         {

@@ -99,7 +99,7 @@ internal sealed class FuseLocker() : SmallSet(HouseLight.Cellar, centimetre: 10,
             var at = Plan.At(holder.MidX, holder.MidY);
             set.Apart($"fuse-locker-fuse-{i + 1}", HouseFinds.Fuse, at.X, at.Y + 3.4f, 1.6f, scale: 1.55f);
         }
-        set.Shape(AskForGloves);
+        set.Shape(c => GloveSign.Build(c, Plan, Sign, -5));
         set.Shape(WireLid);
         set.Apart("fuse-locker-gloves", HouseFinds.Gloves, 19.6f, -4, 1.4f, scale: 1.02f);
         set.Apart("fuse-locker-door", new(c => Leaf(c, 37)), 0, 0, 0);
@@ -137,34 +137,14 @@ internal sealed class FuseLocker() : SmallSet(HouseLight.Cellar, centimetre: 10,
         }
     }
 
-    /// <summary>A yellow sign with two hands.</summary>
-    private static void AskForGloves(Clay c)
-    {
-        Plan.Slab(c, Makings.Dark, Sign, -5, -4, 1);
-        Plan.Slab(c, Makings.Glaze(new(228, 184, 76)), Sign.Shrink(8), -4.4f, -3.4f, 0.8f);
-        foreach (var side in new[] { -1, 1 })
-            using (Plan.From(c, Sign.MidX + side * 38, Sign.Bottom - 76, -3.4f, roll: side * 6, scale: 0.062f))
-                c.Cut(Makings.Dark, Kit.Gloves.Hand, 12, 2);
-        using (Plan.From(c, Sign.MidX, Sign.Bottom - 40, -3.2f))
-            Bolt(c, Makings.Glaze(new(186, 52, 42)), 0.5f);
-        Plan.Screws(c, Sign, 18, 6, -3.2f);
-    }
-
     private static void WireLid(Clay c)
     {
         Plan.Slab(c, Iron.Lit(0.16f), WireBoxLid, -5, -0.4f, 1.2f);
         Plan.Slab(c, Iron.Lit(0.24f), WireBoxLid.Shrink(42), -1, 0.4f, 0.8f);
         Plan.Screws(c, WireBoxLid, 24, 9, -0.3f);
         using (Plan.From(c, 630, 612, 0.6f))
-            Bolt(c, Material.Brass, 1.3f);
+            GloveSign.Bolt(c, Material.Brass, 1.3f);
         Plan.Bend(c, Steel.Lit(0.1f), 8, (568, 706, 0), (572, 714, 3), (630, 722, 3.6f), (688, 714, 3), (692, 706, 0));
-    }
-
-    /// <summary>Of lightning: here is current.</summary>
-    internal static void Bolt(Clay c, Material m, float scale)
-    {
-        using (c.At(0, 0, 0, scale: scale))
-            c.Cut(m, "M1.4 -5L-3.4 0.8L-0.4 0.8L-1.8 5L3.4 -1.4L0.4 -1.4L3.2 -5Z", 0.8f, 0.25f);
     }
 
     /// <summary>The door from the front. Its middle is half its width from the hinge.</summary>
@@ -181,7 +161,7 @@ internal sealed class FuseLocker() : SmallSet(HouseLight.Cellar, centimetre: 10,
             using (c.At(0, 0.8f, 0.6f))
                 c.Cut(Makings.Glaze(new(228, 184, 76)), "M0 -10.4L12 9.4L-12 9.4Z", 0.8f, 0.4f);
             using (c.At(0, 3.6f, 1.2f))
-                Bolt(c, Makings.Dark, 0.86f);
+                GloveSign.Bolt(c, Makings.Dark, 0.86f);
         }
         foreach (var y in new[] { 150f, 620 })
             Plan.Hinge(c, Steel, Body.Left - 4, y, 86, front - 1);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Game.Interface;
 using SkiaSharp;
@@ -15,63 +16,60 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>A tool belt on two nails.</summary>
-internal sealed class ToolBelt() : CloseUp(HouseLight.Cellar)
+internal sealed class ToolBelt() : SmallSet(HouseLight.Cellar, centimetre: 10, above: 4, far: 220)
 {
-    private static readonly Material Leather = Material.Leather.Lit(0.06f);
+    private static readonly Material Leather = new(new(160, 96, 58), Grain.Leather, 1, 0.7f, 0.15f), Thread = Makings.Glaze(new(226, 204, 160));
 
     private static readonly ToolBelt View = new();
     public static Painting Ground { get; } = View.Background("tool-belt");
     public static Painting Spanner { get; } = View.Part("tool-belt-spanner");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Bricks(-5);
+        set.Shape(c =>
         {
-            p.Blocks(Whole, HouseMaterials.CellarBrick, 260, 116, 14);
-            p.Hollow(Whole, 90, strength: 0.6f);
-            using (var strap = Paths.Parse("M170 210C340 340 900 340 1090 200"))
+            c.Cut(Leather, "M-47 -27C-29 -13 27 -13 47 -28L47 -18.6C27 -3.6 -29 -3.6 -47 -17.6Z", 1.6f, 0.6f);
+            for (var i = 0; i < 26; i++)
             {
-                p.SoftLine(strap, Tone.Shade.Fade(0.7f), 110, 14);
-                p.Line(strap, Leather.Color.Lit(-0.5f), 96);
-                p.Line(strap, Leather.Color, 86);
-                foreach (var y in new[] { -34f, 34 })
-                    using (p.At(0, y))
-                        p.Line(strap, Material.Parchment.Color.Fade(0.35f), 3);
+                var x = -44 + i * 3.5f;
+                var sag = 7.8f * (1 - x * x / 2116);
+                foreach (var edge in new[] { -24.2f, -17.4f })
+                    c.Rod(Thread, 0.22f, 0.22f, 0, new(x, edge + sag, 1), new(x + 1.9f, edge + sag, 1));
             }
-            foreach (var (x, y) in new[] { (170f, 190f), (1090, 180) })
-                p.Rivet(x, y, 24, Material.Iron.Lit(0.2f));
-            using (var buckle = Paths.Box(new SKRect(1000, 190, 1064, 306), 12))
-            {
-                p.SoftLine(buckle, Tone.Shade.Fade(0.6f), 22, 5);
-                p.Line(buckle, Material.Brass.Color, 15);
-            }
-            Pouch(p, new SKRect(250, 300, 480, 610));
-            Pouch(p, new SKRect(810, 296, 990, 520));
-            Loop(p);
+            foreach (var x in new[] { -45f, 45 })
+                c.Ball(Material.Iron.Lit(0.2f), new(x, -23.4f, 1.4f), new Vector3(2.4f, 2.4f, 1.6f));
+            foreach (var (from, to) in new[] { ((34f, -27f), (41f, -29f)), ((41, -29), (42.6f, -17)), ((42.6f, -17), (35.6f, -15)), ((35.6f, -15), (34, -27)) })
+                c.Rod(Material.Brass, 0.9f, 0.9f, 0, new(from.Item1, from.Item2, 1.8f), new(to.Item1, to.Item2, 1.8f));
+            c.Rod(Material.Brass, 0.6f, 0.5f, 0, new(34.6f, -21.6f, 2.4f), new(42.4f, -23, 2.4f));
         });
-        s.Apart("tool-belt-spanner", p =>
+        set.Put(Finds.Pencil, -31, -4, 2, roll: -9, scale: 0.8f);
+        set.Put(Finds.Paintbrush, -21, -3, 2, roll: 7, scale: 0.8f);
+        set.Put(Finds.Screwdriver, 27, -4, 2, roll: 5, scale: 0.72f);
+        set.Shape(c =>
         {
-            p.Put(Items.Spanner with { Turn = 4 }, 632, 640, 300, Footing.Hanging);
-            Loop(p);
+            Pouch(c, -26.5f, 2.4f, 24, 30);
+            Pouch(c, 27, -1.6f, 18, 23);
+        });
+        set.Apart("tool-belt-spanner", Finds.Spanner, -0.6f, 20, 2.4f, roll: -26, scale: 1.25f);
+        set.Shape(c =>      // it holds the spanner by its neck
+        {
+            c.Cut(Leather.Lit(-0.08f), "M-6.6 -4.6L6.6 -4.6L7.2 1.6L-7.2 1.6Z", 1.4f, 0.5f);
+            c.Block(Leather.Lit(-0.04f), new(0, -1.6f, 4.6f), new(13.6f, 5.6f, 1.2f), 0.5f);
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Block(Leather.Lit(-0.1f), new(side * 6.4f, -1.6f, 2.4f), new(1.2f, 5.6f, 5), 0.5f);
+                c.Ball(Material.Brass, new(side * 5, -1.6f, 5.2f), new Vector3(0.9f, 0.9f, 0.6f));
+            }
         });
     }
 
-    /// <summary>It holds the spanner by its neck.</summary>
-    private static void Loop(Painter p)
+    private static void Pouch(Clay c, float x, float top, float wide, float high)
     {
-        p.Form("M570 388L690 388L696 448L564 448Z", Leather.Lit(-0.08f), 8, 8);
-        foreach (var x in new[] { 584f, 676 })
-            p.Knob(x, 418, 9);
-    }
-
-    private static void Pouch(Painter p, SKRect r)
-    {
-        p.Plate(r, Leather.Lit(-0.06f), 30, 5);
-        var flap = new SKRect(r.Left - 8, r.Top - 10, r.Right + 8, r.Top + r.Height * 0.44f);
-        p.Shadow(flap, 10, radius: 26);
-        p.Form(flap, Leather.Lit(0.08f), 26);
-        using (var seam = Paths.Box(flap.Shrink(12), 18))
-            p.Line(seam, Material.Parchment.Color.Fade(0.4f), 2.4f);
-        p.Knob(flap.MidX, flap.Bottom - 22, 13);
+        c.Block(Leather.Lit(-0.1f), new(x, top + high / 2 - 6, 2.6f), new(wide, high, 6), 2.4f);
+        c.Block(Leather.Lit(0.08f), new(x, top - 1.4f, 4), new(wide + 2, high * 0.42f, 5.6f), 1.8f);
+        for (var i = 0; i < 6; i++)
+            c.Rod(Thread, 0.2f, 0.2f, 0, new(x - wide * 0.4f + i * wide * 0.14f, top + high * 0.15f - 1.8f, 6.9f), new(x - wide * 0.32f + i * wide * 0.14f, top + high * 0.15f - 1.8f, 6.9f));
+        c.Ball(Material.Brass, new(x, top + high * 0.1f - 1.4f, 7), new Vector3(1.3f, 1.3f, 0.8f));
     }
 }

@@ -33,6 +33,7 @@ internal sealed class ToolDrawer() : SmallSet(HouseLight.Cellar, centimetre: 15,
 
     protected override void Build(Set set)
     {
+        set.Chest(Wood, 0, 10, -24, 74, 15);
         set.Box(Wood, 0, 10, 0, 70, 42, 13, 2, new(new(92, 100, 88), Grain.Cloth));
         set.Shape(c =>
         {

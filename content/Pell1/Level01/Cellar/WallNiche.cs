@@ -14,35 +14,46 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>A niche where four bricks are missing, behind the coal.</summary>
-internal sealed class WallNiche() : CloseUp(HouseLight.Cellar)
+internal sealed class WallNiche() : SmallSet(HouseLight.Cellar, centimetre: 10, above: 12, far: 200)
 {
-    private static readonly Material Brick = HouseMaterials.CellarBrick;
+    private static readonly Material Brick = HouseMaterials.CellarBrick with { IsMatt = true };
 
     private static readonly WallNiche View = new();
     public static Painting Ground { get; } = View.Background("wall-niche");
     public static Painting BrassBox { get; } = View.Part("wall-niche-brass-box");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.Lamp(640, 420, 260, new(255, 220, 170), 0.5f, reach: 170);
-        s.OnBack(p =>
+        const float wide = 31, high = 15.6f;
+        set.Shape(c =>
         {
-            p.Blocks(Whole, Brick, 300, 150, 16);
-            using (var hole = Paths.Parse("M330 168L610 158L620 172L920 160L934 300L926 318L940 456L930 470L942 610"
-                + "L640 624L600 612L322 622L334 470L318 452L330 316L316 300Z"))
-            {
-                p.Shape(hole, Brick.Lit(-0.72f));
-                using (p.Inside(hole))
+            for (var row = -3; row <= 3; row++)
+                for (var column = -3; column <= 3; column++)
                 {
-                    p.Blocks(new SKRect(390, 200, 880, 540), Brick.Lit(-0.5f), 200, 100, 12);
-                    p.FloorGround(new SKRect(300, 520, 960, 640), 200, (q, r) => q.Shape(r, Brick.Lit(-0.1f)), 1.3f);
+                    var x = (column + (row & 1) * 0.5f) * wide;
+                    if (MathF.Abs(x) < 32 && row is >= -1 and <= 1)
+                        continue;
+                    c.Block(Brick.Lit((row * 7 + column * 5 + 60) % 6 * 0.04f - 0.12f), new(x, row * high, -7), new(wide - 1.5f, high - 1.4f, 15), 1.4f);
                 }
-                p.Hollow(hole, 60);
-                p.Sink(hole, 10);
-                p.Line(hole, Brick.Color.Lit(0.3f).Fade(0.4f), 3);
+            foreach (var side in new[] { -1, 1 })       // halves, where the row above and below needs them
+            {
+                c.Block(Brick.Lit(-0.1f), new(side * 38.4f, 0, -7), new(14, high - 1.4f, 15), 1.4f);
+                c.Block(Brick.Lit(-0.3f), new(side * 32, 0, -24), new(4, high * 3, 20), 0.6f);
             }
-            p.Cobweb(330, 166, 260, 4, 86);
+            c.Block(Brick.Lit(-0.6f), new(0, 0, -14), new(3, 3, 3), 0.2f);
+            for (var row = -1; row <= 1; row++)
+                for (var column = -2; column <= 2; column++)
+                    c.Block(Brick.Lit(-0.42f - (row + column & 1) * 0.06f), new((column + (row & 1) * 0.5f) * 20, row * high, -34), new(19, high - 1, 4), 0.8f);
+            c.Block(HouseMaterials.CellarStone.Lit(-0.1f), new(0, high * 1.5f + 0.6f, -16), new(70, 2.4f, 34), 0.6f);
+            var dice = new Dice(new SKRect(2, 2, 3, 3));
+            for (var i = 0; i < 14; i++)        // what fell when somebody took them out
+                c.Ball(Brick.Lit(dice.Between(-0.2f, 0.1f)), new(dice.Between(-28, 28), high * 1.5f - 1, dice.Between(-22, -3)), dice.Between(0.5f, 1.5f));
         });
-        s.Apart("wall-niche-brass-box", p => p.Put(Items.BrassBox, 630, 566, 222));
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.OnBack(p => p.Cobweb(322, 196, 230, 4, 86));
+        s.Apart("wall-niche-brass-box", p => p.Put(Items.BrassBox, 630, 600, 222));
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class Level01Scene
 internal sealed class WashTub() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, above: 40, far: 150)
 {
     private static readonly Material Zinc = Material.Steel.Lit(0.1f) with { Gloss = 0.5f },
-        Suds = new(new(226, 232, 230), Grain.None, 1, 0, 0.6f);
+        Suds = new(new(160, 192, 216), Grain.None, 1, 0, 0.4f);
 
     private static readonly WashTub View = new();
     public static Painting Ground { get; } = View.Background("wash-tub");
@@ -47,7 +47,7 @@ internal sealed class WashTub() : SmallSet(HouseLight.Cellar, centimetre: 12.5f,
         set.Shape(Foam);
         set.Boards(Material.Oak.Lit(0.1f), 6, -6.4f, 17, 84, 13, 2.4f, 2);
         set.Put(Finds.Soap, -10, -6.4f, 17, turn: 12, scale: 0.9f);
-        set.Apart("wash-tub-bolt", HouseFinds.Bolt, 20, -6.6f, 14, turn: 20, nod: 38, roll: 14, scale: 1.2f);
+        set.Apart("wash-tub-bolt", HouseFinds.Bolt, 20, -6.6f, 14, turn: 20, nod: 38, roll: 14, scale: 0.72f);
     }
 
     /// <summary>As it stands in the cellar.</summary>
@@ -73,9 +73,9 @@ internal sealed class WashTub() : SmallSet(HouseLight.Cellar, centimetre: 12.5f,
     private static void Foam(Clay c)
     {
         var dice = new Dice(new SKRect(1, 2, 3, 4));
-        for (var i = 0; i < 90; i++)
+        for (var i = 0; i < 130; i++)
         {
-            var (far, turn, size) = (MathF.Sqrt(dice.Between(0, 1)) * 30, dice.Between(0, MathF.Tau), dice.Between(2.4f, 6));
+            var (far, turn, size) = (MathF.Sqrt(dice.Between(0, 1)) * 30, dice.Between(0, MathF.Tau), dice.Between(1.6f, 4.6f));
             var (sin, cos) = MathF.SinCos(turn);
             c.Ball(Suds.Lit(dice.Between(-0.06f, 0.04f)), new(sin * far, 2 - size * 0.5f - (30 - far) * 0.14f, cos * far), size, join: i == 0 ? 0 : 0.4f);
         }

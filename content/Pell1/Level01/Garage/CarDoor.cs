@@ -56,6 +56,14 @@ internal sealed class CarDoor() : SmallSet(HouseLight.Garage, centimetre: 11, ab
             c.Ball(Chrome, new(-6, 9, 0), new Vector3(4, 4, 1.2f));
             c.Ball(Makings.Dark, new(-6, 9, 0.9f), new Vector3(0.8f, 2, 0.8f));
         });
+        set.Shape(c =>      // what fifty years leave on a door: a mended place, a scratch, a dent, and a shine along its edge
+        {
+            using var side = c.At(0, 0, Side - 1.4f);
+            c.Patch(Makings.Cloth(new(222, 184, 108)), Makings.Paper, new(29, 5, 2), 11, 0, 0, -9);
+            c.Bend(Makings.Glaze(new(226, 150, 134)), 0.26f, 0.1f, 0, new(-42, 13, 1.7f), new(-33, 10.4f, 1.9f), new(-22, 11.4f, 1.9f));
+            c.Bend(Chrome, 1, 1, 0, new(-62, 20, 1.4f), new(0, 20.6f, 2), new(62, 20, 1.4f));
+            c.Rod(Makings.Glaze(new(92, 22, 26)), 0.4f, 0.4f, 0, new(-37, -12, 1.6f), new(-37, 44, 1.6f));
+        });
         set.Apart("car-door-key", HouseFinds.CarKey, -7, 12.6f, Side + 11, turn: 96);
     }
 

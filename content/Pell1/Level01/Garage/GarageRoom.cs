@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 internal sealed class GarageRoom : Room
 {
     private const int Panes = 5;
-    private const float CarX = 1006, CarZ = 150, CarScale = 5.4f;
+    private const float CarX = 1006, CarZ = 150, CarScale = 5.2f, CarTurn = 10;
 
     private static readonly Material Steel = Material.Steel.Of(new(150, 158, 156)), Wood = Material.Oak.Lit(-0.1f);
     private static readonly SKRect Gate = new(724, 150, 1476, 760), Glass = Gate.Cell(1, 1, 5, 3);
@@ -62,8 +62,8 @@ internal sealed class GarageRoom : Room
         s.ApartBehind("garage-dawn", () => s.OnBack(Dawn));
         s.Tyres(1556, 110, 3);
         s.Apart("garage-bicycle", () => s.Stand(Finds.Bicycle, 1530, 250, 150));
-        s.Furnish(Machines.RedCarWith(Seats), CarX, CarZ, centimetre: CarScale);
-        s.Apart("car-cloth", () => s.Furnish(CarSheet.Sheet, CarX, CarZ, centimetre: CarScale));
+        s.Park(Machines.RedCarWith(Seats), CarX, CarZ, CarTurn, CarScale);
+        s.Apart("car-cloth", () => s.Furnish(CarSheet.Sheet, CarX, CarZ, CarTurn, CarScale));
         s.Apart("garage-grandfather",
             () => s.Furnish(Puppets.Grandfather.In(Waiting, WithLock), 520, 250, 24));
         s.Stand(Finds.OilDrum, 1420, 330, 170);
@@ -79,7 +79,7 @@ internal sealed class GarageRoom : Room
         s.Floor((p, r) =>
         {
             p.Blocks(r, Material.Granite.Of(new(108, 116, 138)), 300, 240, 5, 0, 0.08f);
-            p.Form(new SKRect(640, 330, 1180, 560), new Material(new(120, 96, 84), Grain.Cloth), 4);        // where one lies below the car
+            Pit(p, new(640, 400, 1120, 560));
             using var oil = Paths.Oval(new SKRect(780, 300, 980, 380));
             p.SoftFill(oil, Tone.Shade.Fade(0.4f), 20);
         });
@@ -90,6 +90,20 @@ internal sealed class GarageRoom : Room
             p => p.PlankDoor(new SKRect(46, 346, 300, 760), Material.Painted.Of(new(96, 122, 100)),
                 HouseMaterials.CellarIron, Material.Brick.Lit(-0.3f)));
         s.OnBack(p => p.GarageGate(Gate, Steel, Panes));
+    }
+
+    /// <summary>Where one stands below a car: a frame of iron, and planks over it.</summary>
+    private static void Pit(Painter p, SKRect r)
+    {
+        p.Shadow(r.Shrink(-12), 8);
+        p.Plate(r.Shrink(-12), Material.Iron.Lit(0.1f), 4, 5);
+        p.Fill(r, Tone.Shade);
+        for (var i = 0; i < 9; i++)
+        {
+            var board = r.Cell(i, 9, 1, 5);
+            p.Shape(board, Material.Oak.Lit(-0.24f + i * 5 % 4 * 0.05f), 2, upright: true);
+            p.Raise(board, 3, 2);
+        }
     }
 
     private static void Tools(Scenery s)

@@ -36,4 +36,18 @@ internal static class HouseWalls
                     c.Leaf(leaf, new(i * 15 + side * 0.6f, y * 13 + i % 2 * 6, z + 0.2f), 5, 0, 0, side * 38);
         }
     });
+
+    /// <summary>The front that a drawer comes out of: its gap, the wood around it, the top above, and the next drawer below.</summary>
+    /// <param name="z">The place of the front.</param>
+    /// <param name="wide">Of the gap, also <paramref name="high"/>.</param>
+    public static void Chest(this Set set, Material wood, float x, float foot, float z, float wide, float high) => set.Shape(c =>
+    {
+        var top = foot - high - 4;
+        c.Block(Makings.Dark, new(x, foot - high / 2, z - 10), new(wide, high, 2), 0.2f);
+        foreach (var side in new[] { -1, 1 })
+            c.NearBlock(wood, new(x + side * (wide / 2 + 12), foot + 10, z - 8), new(24, high + 44, 16), 0.8f);
+        c.NearBlock(wood.Lit(0.06f), new(x, top - 0.6f, z - 18), new(wide + 56, 4.4f, 40), 1.2f);
+        c.NearBlock(wood.Lit(-0.1f), new(x, foot + 4.4f, z - 8), new(wide, 4, 16), 0.6f);
+        c.NearBlock(wood.Lit(0.02f), new(x, foot + 18, z - 7.4f), new(wide - 2, 22, 16), 0.9f);
+    });
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Game.Interface;
 using SkiaSharp;
@@ -21,53 +22,82 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The rack that hangs before the lift's gate: dry herbs, and one fresh sprig.</summary>
-internal sealed class DryingRack() : CloseUp(HouseLight.Kitchen)
+internal sealed class DryingRack() : SmallSet(HouseLight.Kitchen, centimetre: 10, above: 3, far: 240)
 {
-    private static readonly Material Wood = HouseMaterials.KitchenWood.Lit(0.08f);
-    private static readonly SKColor Mint = new(98, 116, 66), Thyme = new(126, 124, 74), Lavender = new(104, 96, 122);
+    private static readonly Material Wood = HouseMaterials.KitchenWood.Lit(0.16f), Iron = new(new(70, 74, 92), Grain.None, 1, 0, 0.4f),
+        Twine = new(new(220, 190, 140), Grain.Cloth), Stalk = Makings.Glaze(new(122, 116, 76)) with { Gloss = 0.05f };
 
     private static readonly DryingRack View = new();
     public static Painting Ground { get; } = View.Background("drying-rack");
     /// <summary>The fresh sprig.</summary>
     public static Painting Hawthorn { get; } = View.Part("drying-rack-hawthorn");
 
-    protected override void Arrange(Scenery s)
+    private enum Herb { Mint, Thyme, Lavender }
+
+    protected override void Build(Set set)
     {
-        s.Lamp(640, 260, 130, new(255, 226, 180), 0.7f, reach: 110);
-        s.OnBack(p =>
+        set.Shape(c =>      // the folding gate, and the dark of the shaft
         {
-            using (p.At(0, 0, 0, 3))
-                p.LiftGate(new SKRect(-20, -40, 440, 420), HouseMaterials.KitchenWood);
-            p.Fill(Whole, Tone.Shade.Fade(0.3f));
-            foreach (var x in new[] { 70f, 1150 })
-                Bar(p, new SKRect(x, -20, x + 40, 900));
-            foreach (var (y, bunches) in new[]
+            c.Block(Makings.Dark.Lit(-0.2f), new(0, 0, -30), new(180, 130, 2), 0.2f);
+            for (var i = -9; i <= 9; i++)
+                foreach (var side in new[] { -1, 1 })
+                    c.Rod(Iron, 0.9f, 0.9f, 0, new(i * 12 - side * 18, -60, -17 + side), new(i * 12 + side * 18, 60, -17 + side));
+            for (var i = -6; i <= 6; i++)
+                for (var y = -2; y <= 2; y++)
+                    c.Ball(Iron.Lit(0.2f), new(i * 12 + 6, y * 20, -15), 1.3f);
+        });
+        set.Shape(c =>
+        {
+            foreach (var x in new[] { -54f, 54 })
+                c.NearBlock(Wood, new(x, 0, -3), new(4.4f, 120, 3.6f), 1.4f);
+            foreach (var y in new[] { -34.4f, 6.6f })
             {
-                (70f, new[] { (190f, Lavender), (340, Mint), (478, Thyme), (820, Lavender), (960, Mint), (1090, Thyme) }),
-                (480, [(180, Thyme), (330, Lavender), (480, Mint), (640, Lavender), (800, Thyme), (940, Mint), (1080, Lavender)]),
-            })
-            {
-                Bar(p, new SKRect(30, y, 1230, y + 32));
-                foreach (var (x, color) in bunches)
-                    Bunch(p, x, y + 18, color);
+                c.NearBlock(Wood.Lit(0.06f), new(0, y, 0), new(122, 3.8f, 3.8f), 1.6f);
+                foreach (var x in new[] { -54f, 54 })
+                    c.Screw(new(x, y, 2), 0.9f);
             }
         });
-        s.Apart("drying-rack-hawthorn", p =>
+        foreach (var (y, bunches) in new[]
         {
-            p.Put(Items.Hawthorn with { Turn = 180 }, 646, 322, 236, Footing.Hanging);
-            p.Strand("M640 66L640 96M634 92C640 98 652 98 658 92", Material.Linen.Color, 8);
-        });
+            (-34.4f, new[] { (-45f, Herb.Lavender), (-30, Herb.Mint), (-16, Herb.Thyme), (19, Herb.Lavender), (33, Herb.Mint), (47, Herb.Thyme) }),
+            (6.6f, [(-45, Herb.Thyme), (-30, Herb.Lavender), (-15, Herb.Mint), (1, Herb.Lavender), (17, Herb.Thyme), (32, Herb.Mint), (46, Herb.Lavender)]),
+        })
+            foreach (var (x, herb) in bunches)
+                set.Shape(c => Bunch(c, x, y + 1.4f, herb));
+        set.Apart("drying-rack-hawthorn", new(c =>
+        {
+            using (c.At(0, 0, 0, roll: 180))
+                c.Put(HouseFinds.Hawthorn);
+            c.Hoop(Twine, 1.4f, 0.9f, 0.4f);
+        }), 1.6f, -33, 2.6f, scale: 1.1f);
     }
 
-    private static void Bar(Painter p, SKRect r)
+    /// <summary>Tied at its stalks, hanging from its twine.</summary>
+    private static void Bunch(Clay c, float x, float y, Herb herb)
     {
-        p.Shadow(r, 18, radius: 14);
-        p.Form(r, Wood with { Gloss = 0.2f }, 14, upright: r.Height > r.Width);
+        var dice = new Dice(new SKRect(x, y, x + 3, y + 3));
+        using var there = c.At(x, y, 2.4f, 0, 0, dice.Between(-4, 4));
+        c.Bend(Twine, 0.35f, 0.35f, 0, new(-1, -2.6f, -2), new(-1.4f, -1, 0.6f), new(0, 2.4f, 1), new(1.4f, -1, 0.6f), new(1, -2.6f, -2));
+        for (var i = 0; i < 3; i++)
+            c.Hoop(Twine.Lit(i % 2 * -0.1f), 2.4f + i * 0.7f, 1.5f, 0.45f);
+        for (var i = 0; i < 9; i++)
+        {
+            var (lean, near, long_) = ((i - 4) * 1.5f + dice.Between(-0.8f, 0.8f), dice.Between(-1.4f, 2.2f), dice.Between(17, 25));
+            c.Bend(Stalk, 0.32f, 0.2f, 0, new(lean * 0.12f, 0, 0), new(lean * 0.2f, 4, near * 0.3f), new(lean, long_, near));
+            for (var k = 0; k < 5; k++)
+            {
+                var share = 0.34f + k * 0.16f;
+                var at = new Vector3(lean * share * share, long_ * share, near * share);
+                if (herb == Herb.Lavender && k > 1)
+                    for (var ball = 0; ball < 2; ball++)
+                        c.Ball(Makings.Glaze(new SKColor(142, 118, 190).Lit(dice.Between(-0.14f, 0.14f))) with { Gloss = 0.1f },
+                            at + new Vector3(dice.Between(-0.9f, 0.9f), ball * 1.4f, 0.6f), dice.Between(0.8f, 1.2f));
+                else if (herb != Herb.Lavender)
+                    c.Leaf((herb == Herb.Mint ? Makings.Glaze(new SKColor(118, 146, 82).Lit(dice.Between(-0.18f, 0.12f))) : Makings.Glaze(new SKColor(156, 148, 92).Lit(dice.Between(-0.16f, 0.12f)))) with { Gloss = 0.08f },
+                        at, herb == Herb.Mint ? dice.Between(4.4f, 6) : dice.Between(2.6f, 3.8f), dice.Between(-24, 24), 0, 180 + (k % 2 * 2 - 1) * dice.Between(26, 54));
+            }
+        }
     }
 
-    private static void Bunch(Painter p, float x, float y, SKColor color)
-    {
-        using var place = p.At(x, y, 0, 5.2f);
-        p.HerbBunch(0, 0, 48, color, p.Dice(SKRect.Create(x, y, 1, 1)));
-    }
+    protected override void Air(Scenery s) => s.Lamp(640, 260, 130, new(255, 226, 180), 0.5f, reach: 140);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Game.Interface;
 using SkiaSharp;
@@ -30,8 +31,9 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The large frame above the cellar door. Its canvas is in nine pieces at first, and one of them is missing.</summary>
-internal sealed class HarbourPicture() : CloseUp(HouseLight.Kitchen)
+internal sealed class HarbourPicture() : SmallSet(HouseLight.Kitchen, centimetre: 10, above: 3, far: 260)
 {
+    private static readonly Elevation Plan = new(10);
     private static readonly SKRect Canvas = new(290, 90, 970, 770);
 
     private static readonly HarbourPicture View = new();
@@ -41,17 +43,28 @@ internal sealed class HarbourPicture() : CloseUp(HouseLight.Kitchen)
     /// <summary>The harbour: 3 boats, 7 gulls, 1 lighthouse, 5 clouds.</summary>
     public static Painting Ordered { get; } = View.Part("harbour-picture-ordered");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set) => set.Shape(c =>
     {
-        s.OnBack(p =>
-        {
-            p.Shape(Whole, HouseMaterials.KitchenWall);
-            p.Hollow(Whole, 120, strength: 0.7f);
-            p.Shape(p.Frame(new SKRect(212, 12, 1048, 848), Material.Gilt.Lit(0.05f), 78), Material.Walnut.Lit(-0.4f));
-            foreach (var (x, y, turn) in new[] { (254f, 54f, 0f), (1006, 54, 90), (1006, 806, 180), (254, 806, 270) })
-                Corner(p, x, y, turn);
-            p.Plate(new SKRect(570, 800, 690, 830), Material.Brass, 5, 2);
-        });
+        var (frame, gilt) = (new SKRect(212, 12, 1048, 848), Material.Gilt.Lit(0.1f));
+        c.Block(HouseMaterials.KitchenWall with { IsMatt = true }, new(0, 0, -8), new(180, 130, 4), 0.2f);
+        Plan.Slab(c, gilt, frame, -6, 1, 1.6f);
+        Plan.Slab(c, gilt, frame.Shrink(74), -30, 20, 0.6f, cut: true);
+        Plan.Slab(c, gilt.Lit(0.1f), frame.Shrink(22), 0, 2.4f, 1.4f);
+        Plan.Slab(c, gilt, frame.Shrink(74), -30, 20, 0.6f, cut: true);
+        Plan.Slab(c, gilt.Lit(-0.2f), frame.Shrink(56), 0, 1.6f, 0.6f);
+        Plan.Slab(c, gilt, frame.Shrink(78), -30, 20, 0.5f, cut: true);
+        Plan.Slab(c, Material.Walnut.Lit(-0.4f), frame.Shrink(60), -4, -0.4f, 0.2f);
+        foreach (var (x, y) in new[] { (252f, 52f), (1008, 52), (252, 808), (1008, 808) })      // a shell in each corner
+            for (var i = -2; i <= 2; i++)
+                using (Plan.From(c, x, y, 2.4f, roll: (x < 630 ? 1 : -1) * (y < 430 ? 135 : 45) + i * 24))
+                    c.Ball(gilt.Lit(0.16f - MathF.Abs(i) * 0.05f), new(0, -2.6f, 0), new Vector3(1, 3.2f, 1));
+        Plan.Slab(c, Material.Brass, new(570, 800, 690, 832), 2, 3, 0.5f);
+        c.Screw(Plan.At(584, 816, 3), 0.5f);
+        c.Screw(Plan.At(676, 816, 3), 0.5f);
+    });
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("harbour-picture-mixed", p => PaintMixed(p, Canvas));
         s.Apart("harbour-picture-ordered", p => p.Harbour(Canvas));
     }
@@ -65,13 +78,5 @@ internal sealed class HarbourPicture() : CloseUp(HouseLight.Kitchen)
                 p.Copy(PictureTilesPaintings.Tile(tile), canvas.Cell(place, 3, 3).Left,
                     canvas.Cell(place, 3, 3).Top, canvas.Width / Canvas.Width);
         p.Hollow(canvas, canvas.Width * 0.027f);
-    }
-
-    private static void Corner(Painter p, float x, float y, float turn)
-    {
-        using var place = p.At(x, y, turn);
-        foreach (var (outline, shade) in new[] { ("M-34 -34L40 -34C30 -20 14 -22 4 -10C-8 0 -20 14 -34 40Z", 0.1f),
-            ("M-26 -26C-10 -30 4 -24 2 -12C0 0 -14 2 -18 -8Z", 0.3f) })
-            p.Form(outline, Material.Gilt.Lit(shade), 3, 4);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Game.Interface;
 using SkiaSharp;
@@ -35,11 +36,14 @@ public sealed partial class Level01Scene
 
 /// <summary>Inside the lift: below a rope lever, which leads to the attic; above it the plate for the workshop, dead without
 /// power.</summary>
-internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
+internal sealed class Lift() : SmallSet(HouseLight.Kitchen, centimetre: 10, above: 3, far: 300)
 {
     private static readonly Material Wood = HouseMaterials.KitchenWood.Lit(-0.06f);
+    private static readonly Material Iron = new(new(92, 98, 114), Grain.Plaster, 1, 0.3f, 0.4f);
+    private static readonly Elevation Plan = new(10);
     private static readonly SKRect Plate = new(400, 60, 860, 370), Keypad = new(440, 100, 680, 210);
     private static readonly SKPoint Pivot = new(630, 640);
+    private const string UpArrow = "M0 -3L2.8 0L1.1 0L1.1 3L-1.1 3L-1.1 0L-2.8 0Z";
 
     private static readonly Lift View = new();
     public static Painting Ground { get; } = View.Background("lift");
@@ -50,33 +54,52 @@ internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
     /// <summary>The upper button, alive, and the code that woke it.</summary>
     public static Painting ButtonLit { get; } = View.Part("lift-button-lit");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
+        {
+            for (var i = 0; i < 9; i++)
+                Plan.Slab(c, Wood.Lit(i * 5 % 4 * 0.04f - 0.06f), Paths.Rect(i * 158 - 82, -60, 155, 1000), -8, -4, 0.7f);
+            foreach (var x in new[] { 40f, 1164 })
+            {
+                Plan.Slab(c, Iron, Paths.Rect(x, -60, 56, 1000), -5, -1, 0.8f);
+                for (var y = 60; y < 860; y += 150)
+                    c.Ball(Iron.Lit(0.16f), Plan.At(x + 28, y, -1), new Vector3(1.1f, 1.1f, 0.7f));
+            }
+            foreach (var x in new[] { 214f, 1046 })
+                Rope(c, x);
+            Plan.Slab(c, Material.Brass, Plate, -5, -2, 1.8f);
+            Plan.Screws(c, Plate, 20, 9, -1.9f);
+            Plan.Slab(c, Makings.Dark, Keypad.Shrink(-6), -2.4f, -1.6f, 0.6f);
+            Plan.Disc(c, Material.Steel.Lit(0.1f), 766, 214, 56, -2.4f, -0.8f, 0.6f);
+            using (Plan.From(c, 560, 292, -1.6f))
+            {
+                c.Cut(Material.Brass.Lit(-0.3f), Makings.Cog(10, 3, 4, 0.2f), 0.8f, 0.15f);
+                c.Ball(Material.Brass, default, new Vector3(1.4f, 1.4f, 0.7f));
+            }
+            Quadrant(c);
+        });
+        set.Shape(c => Button(c, isLit: false));
+        set.Apart("lift-lever-up", new(Lever), 0, 0, 0);
+        set.Apart("lift-button-lit", new(c =>
+        {
+            using (c.At(0, 0, 0.14f))       // it covers the other one
+                Button(c, isLit: true);
+        }), 0, 0, 0);
+    }
+
+    protected override void Air(Scenery s)
     {
         s.OnBack(p =>
         {
-            p.Planks(Whole, Wood, 158, upright: true, length: 3000);
-            p.Hollow(Whole, 100);
-            foreach (var x in new[] { 40f, 1164 })
-                p.Plate(Paths.Rect(x, -20, 56, 900), Material.Iron.Lit(0.1f), 0, 5);
-            p.Plate(Plate, Material.Brass.Lit(-0.04f), 18, 6);
-            p.Rivets(Plate, 20, 8, Material.Brass);
             p.NumberLock(Keypad, "0000");
             p.Fill(Keypad, Tone.Shade.Fade(0.55f), 10);
-            Button(p, isLit: false);
-            p.Engrave("game-icons:big-gear", 560, 292, 78, Material.Brass.Color.Lit(-0.6f));
-            Quadrant(p);
-            foreach (var x in new[] { 214f, 1046 })
-                Rope(p, x);
         });
-        s.Apart("lift-lever-up", p => Lever(p));
-        s.Apart("lift-keypad-lit", p =>
-        {
-            Digits(p, "0000");
-        });
+        s.Apart("lift-keypad-lit", p => Digits(p, "0000"));
         s.Apart("lift-button-lit", p =>
         {
             Digits(p, LiftKeypad.Answer);
-            Button(p, isLit: true);
+            p.Later(q => q.Glow(766, 214, 120, new(120, 230, 110), 0.5f));
         });
     }
 
@@ -87,54 +110,45 @@ internal sealed class Lift() : CloseUp(HouseLight.Kitchen)
         p.Shining(glass, 0.7f);
     }
 
-    private static void Button(Painter p, bool isLit)
+    private static void Button(Clay c, bool isLit)
     {
-        const float x = 766, y = 214;
-        using (var ring = Paths.Circle(x, y, 62))
-            p.Form(ring, Material.Steel, 5, 8);
-        using var cap = Paths.Circle(x, y, 46);
-        p.Ball(x, y, 46, new Material(isLit ? new(126, 206, 110) : new(74, 78, 72), Grain.None, Gloss: 0.4f));
-        p.Engrave("game-icons:plain-arrow", x, y, 46, isLit ? new(250, 255, 230) : new(40, 42, 46), 180, 1);
-        if (!isLit)
-            return;
-        p.Shining(cap, 0.8f);
-        p.Later(q => q.Glow(x, y, 120, new(120, 230, 110), 0.5f));
+        using var there = Plan.From(c, 766, 214, -0.6f);
+        c.Ball(isLit ? Makings.Glaze(new(126, 206, 110)) with { Glow = 0.7f } : Makings.Glaze(new(78, 84, 78)), default, new Vector3(4.6f, 4.6f, 1.7f));
+        c.Cut(isLit ? Makings.White : Makings.Dark, UpArrow, 4.4f, 0.2f);
     }
 
-    /// <summary>The brass arc on which the lever runs: up is the attic, down the kitchen.</summary>
-    private static void Quadrant(Painter p)
+    /// <summary>The disc on which the lever runs: up is the attic, down the kitchen.</summary>
+    private static void Quadrant(Clay c)
     {
-        using (var arc = Paths.Parse("M430 640C430 500 530 420 630 420C730 420 830 500 830 640C830 780 730 850 630 850"
-            + "C530 850 430 780 430 640Z"))
-            p.Form(arc, Material.Iron.Lit(0.1f), 7, 14);
-        using (var slot = Paths.Parse("M716 520C772 580 772 700 716 760"))
+        Plan.Disc(c, Iron, Pivot.X, Pivot.Y, 206, -5, -2.4f, 0.9f);
+        Plan.Disc(c, Iron.Lit(0.1f), Pivot.X, Pivot.Y, 186, -3, -1.4f, 0.5f);
+        Plan.Bend(c, Makings.Dark, 15, (716, 520, -1.4f), (744, 572, -1.4f), (754, 640, -1.4f), (744, 708, -1.4f), (716, 760, -1.4f));
+        using (Plan.From(c, 546, 548, -0.8f))
+            c.Cut(Material.Brass, UpArrow, 1, 0.2f);
+        using (Plan.From(c, 546, 734, -0.8f, roll: 180))
+            c.Cut(Iron.Lit(-0.4f), UpArrow, 1, 0.2f);
+        for (var i = 0; i < 8; i++)
         {
-            p.Line(slot, Tone.Shade, 34);
-            using (p.At(2, 3))
-                p.Line(slot, Tone.Shade.Lit(0.16f), 20);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8 + 0.39f);
+            c.Ball(Iron.Lit(0.2f), Plan.At(Pivot.X + sin * 192, Pivot.Y + cos * 192, -1.4f), new Vector3(0.8f, 0.8f, 0.5f));
         }
-        p.Engrave("game-icons:plain-arrow", 546, 540, 60, Material.Brass.Color, 180);
-        p.Engrave("game-icons:plain-arrow", 546, 740, 60, Material.Iron.Color.Lit(-0.5f));
     }
 
-    private static void Lever(Painter p)
+    private static void Lever(Clay c)
     {
-        using var place = p.At(Pivot.X, Pivot.Y, -34);
-        p.Shadow(new SKRect(0, -14, 190, 14), 16, 0.7f, 10);
-        p.Form(new SKRect(-20, -16, 180, 16), Material.Steel with { Gloss = 0.8f }, 12);
-        p.Form("M170 -20C230 -34 300 -30 312 0C300 30 230 34 170 20Z", Material.Oak with { Gloss = 0.4f }, 4, 12);
-        p.Knob(0, 0, 30);
+        using var there = Plan.From(c, Pivot.X, Pivot.Y, 1.6f, roll: -34);
+        c.Ball(Material.Steel, default, new Vector3(3.4f, 3.4f, 2));
+        c.Rod(Material.Steel.Lit(0.12f), 1.5f, 1.3f, 0, new(0, 0, 0.6f), new(18, 0, 2));
+        c.Rod(Material.Oak.Lit(0.1f), 2, 2.8f, 0, new(17, 0, 2), new(21, 0, 2.4f), new(29, 0, 2.8f));
+        c.Ball(Material.Brass, new(0, 0, 1.8f), new Vector3(1.4f, 1.4f, 0.8f));
     }
 
-    private static void Rope(Painter p, float x)
+    private static void Rope(Clay c, float x)
     {
-        var hemp = Material.Linen.Of(new(190, 154, 104));
-        var rope = new SKRect(x - 17, -20, x + 17, 880);
-        p.Shadow(rope, 12);
-        p.Shape(rope, hemp, upright: true);
-        for (var y = -30; y < 890; y += 24)
-            p.Line(x - 17, y + 20, x + 17, y, hemp.Color.Lit(-0.65f), 4);
-        p.Roundness(rope);
+        var hemp = new Material(new(196, 158, 106), Grain.Cloth, 1, 1);
+        foreach (var phase in new[] { 0f, MathF.PI })       // two strands around each other
+            c.Bend(hemp.Lit(phase * 0.03f - 0.05f), 1.2f, 1.2f, 0, [.. Enumerable.Range(0, 64).Select(i => Plan.At(x, i * 15 - 40, -2)
+                + new Vector3(MathF.Sin(i * 0.9f + phase), 0, MathF.Cos(i * 0.9f + phase)) * 0.8f)]);
     }
 }
 

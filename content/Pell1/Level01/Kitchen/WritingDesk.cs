@@ -10,7 +10,7 @@ public sealed partial class Level01Scene
     private ZoomShot AtWritingDesk()
     {
         var desk = ZoomShot(5, kitchen.ByLight.Area("writing desk", 1035, 560, 140, 300).Hidden(), WritingDesk.Ground);
-        desk.Area("clock", 560, 330, 140, 140).Says("Pell_L1_DeskClock");
+        desk.Area("clock", 560, 400, 140, 130).Says("Pell_L1_DeskClock");
         desk.Area("desk drawers", 130, 756, 1000, 104).Says("Pell_L1_DeskDrawers");
         Reads(41, desk.Area("letter", 810, 490, 160, 130), "Pell_L1_Letter_Desk", TextStyles.OldHand);
         var recipe = desk.Collectable(Recipe, WritingDesk.Recipe).Hidden();
@@ -22,10 +22,11 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The roll-top desk in the alcove: pigeonholes behind the writing board, and the rolled recipe.</summary>
-internal sealed class WritingDesk() : CloseUp(HouseLight.Kitchen)
+internal sealed class WritingDesk() : SmallSet(HouseLight.Kitchen, centimetre: 10, above: 30, far: 220)
 {
-    private static readonly Material Wood = HouseMaterials.KitchenWood.Lit(0.04f);
-    private static readonly SKRect Opening = new(150, 110, 1110, 690);
+    private const float Board = 21, Back = -22, Half = 48;
+
+    private static readonly Material Wood = HouseMaterials.KitchenWood.Lit(0.12f), Paper = Material.Parchment;
 
     private static readonly WritingDesk View = new();
     public static Painting Ground { get; } = View.Background("writing-desk");
@@ -34,67 +35,76 @@ internal sealed class WritingDesk() : CloseUp(HouseLight.Kitchen)
     /// <summary>The roof of slats that covers the opening.</summary>
     public static Painting Flap { get; } = View.Part("writing-desk-flap");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            p.Blocks(Whole, HouseMaterials.KitchenTiles, 180, 180, 8, 0, 0.16f, 4);
-            p.Hollow(Whole, 90);
-            var body = new SKRect(96, 40, 1164, 900);
-            p.Plate(body, Wood, 60, 8);
-            p.Shape(Opening, Wood.Lit(-0.5f), 30);
-            p.Hollow(Opening, 50, 30);
-            Pigeonholes(p, new SKRect(190, 130, 1070, 470));
-            p.FloorGround(new SKRect(Opening.Left, 470, Opening.Right, Opening.Bottom), 400, (q, r) =>
-            {
-                q.Shape(r, Wood.Lit(0.06f));
-                q.Form(new SKRect(r.Left + 190, 60, r.Right - 190, 420), Material.Leather.Of(new(58, 88, 74)), 6);
-            }, 1.25f);
-            p.Sink(Opening, 8, 30);
-            p.Put(Crockery.LiddedBowl(new(52, 58, 84)), 250, 600, 96);
-            p.Put(new Prop(Finds.FountainPen) { Turn = 28 }, 980, 660, 120, Footing.Lying);
-            p.Letter(new SKRect(820, 500, 960, 610), turn: 9, lines: 5);
-            p.Moulding(new SKRect(60, 690, 1200, 736), Wood.Lit(0.14f));
-            for (var i = 0; i < 2; i++)
-                p.Drawer(new SKRect(130, 756, 1130, 880).Cell(i, 2, 1, 30), Wood);
-        });
-        s.Apart("writing-desk-recipe", p => p.Put(Items.Recipe with { Turn = -6 }, 590, 620, 94, Footing.Lying));
-        s.Apart("writing-desk-flap", p =>
-        {
-            var slats = new SKRect(Opening.Left - 6, Opening.Top - 6, Opening.Right + 6, Opening.Bottom + 2);
-            p.Shape(slats, Wood.Lit(-0.3f), 30);
-            using (var outline = Paths.Box(slats, 30))
-            using (p.Inside(outline))
-                for (var y = slats.Top; y < slats.Bottom; y += 36)
-                {
-                    var slat = new SKRect(slats.Left, y, slats.Right, y + 35);
-                    p.Shape(slat, Wood.Lit(p.Dice(slat).Between(-0.08f, 0.08f)), depth: 1.7f);
-                    p.Line(slat.Left, y + 1, slat.Right, y + 1, p.Main.Color.Fade(0.3f), 2);
-                    p.Line(slat.Left, y + 34, slat.Right, y + 34, Tone.Shade.Fade(0.7f), 3);
-                }
-            p.Hollow(slats, 26, 30, 0.7f);
-            p.Handle(630, 628, 190);
-        });
+        set.Tiles(-36, 18, -30);
+        set.Shape(Body);
+        set.Shape(Pigeonholes);
+        set.Put(Finds.MantelClock, 0, Board, -16, scale: 0.8f);
+        set.Put(Finds.Inkwell, -37, Board, -8, 20, scale: 0.8f);
+        set.Put(Finds.LetterScale, -33, Board, -16, 24, scale: 0.62f);
+        set.Put(Finds.Candlestick, 38, Board, -15, -10, scale: 0.7f);
+        set.Put(HouseFinds.Letter, 26, Board - 0.6f, -7, 12);
+        set.Put(Set.Lying(Finds.FountainPen, 62), 35, Board, 5, scale: 0.62f);
+        set.Apart("writing-desk-recipe", HouseFinds.Recipe, -4, Board - 0.8f, 3, -6, scale: 1.1f);
+        set.Apart("writing-desk-flap", new(Slats), 0, 0, 0);
     }
 
-    private static void Pigeonholes(Painter p, SKRect r)
+    private static void Body(Clay c)
     {
-        p.Form(r.Shrink(-14), Wood.Lit(-0.1f), 6);
-        var dice = p.Dice(r);
+        foreach (var side in new[] { -1, 1 })
+            c.NearBlock(Wood, new(side * (Half + 3), -6, -5), new(6, 90, 42), 1.6f);
+        c.NearBlock(Wood.Lit(0.04f), new(0, -47, -5), new(Half * 2 + 14, 5, 44), 1.8f);
+        c.NearBlock(Wood.Lit(-0.2f), new(0, -12, Back - 9), new(Half * 2, 70, 2), 0.3f);
+        c.NearBlock(Wood.Lit(0.06f), new(0, Board + 2.4f, -5), new(Half * 2 + 18, 4.8f, 46), 1.6f);
+        c.Block(new(new(70, 112, 88), Grain.Leather, 1, 0.5f, 0.1f), new(-2, Board - 0.2f, -1.6f), new(58, 0.6f, 25), 0.3f);
+        c.NearBlock(Wood.Lit(-0.24f), new(0, Board + 22, 8), new(Half * 2 + 12, 36, 14), 0.6f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var drawer = c.At(side * 25.4f, Board + 13.4f, 15.4f);
+            c.NearBlock(Wood, default, new(47, 14, 2.4f), 0.9f);
+            c.NearBlock(Wood.Lit(0.08f), new(0, 0, 0.8f), new(41, 8.6f, 1.8f), 0.7f);
+            c.Bend(Material.Brass, 0.8f, 0.8f, 0, new(-6, -1, 1.6f), new(-5, 0.6f, 4), new(0, 1.2f, 4.6f), new(5, 0.6f, 4), new(6, -1, 1.6f));
+        }
+    }
+
+    /// <summary>Ten of them, with what one keeps for an answer that was never written.</summary>
+    private static void Pigeonholes(Clay c)
+    {
+        const float wide = 19, high = 15, top = -27;
+        var dice = new Dice(new SKRect(4, 1, 9, 9));
+        for (var row = 0; row <= 2; row++)
+            c.NearBlock(Wood.Lit(0.02f), new(0, top + row * high, Back - 2), new(Half * 2, 1.4f, 13), 0.4f);
+        for (var column = 0; column <= 5; column++)
+            c.NearBlock(Wood.Lit(0.02f), new((column - 2.5f) * wide, top + high, Back - 2), new(1.4f, high * 2, 13), 0.4f);
         for (var i = 0; i < 10; i++)
         {
-            var hole = r.Cell(i, 5, 2, 14);
-            p.Shape(hole, Wood.Lit(-0.62f));
-            using (p.Inside(hole))
-                for (var k = 0; k < i * 7 % 5; k++)
-                {
-                    var (x, top) = (hole.Left + 20 + k * 26 + dice.Between(-4, 4), hole.Top + dice.Between(30, 80));
-                    using (p.At(x, hole.Bottom, dice.Between(-3, 8)))
-                        p.Form(new SKRect(0, top - hole.Bottom, 16, 0), Material.Parchment.Lit(dice.Between(-0.3f, 0)),
-                            1, upright: true);
-                }
-            p.Hollow(hole, 22);
+            var (x, foot) = ((i % 5 - 2) * wide, top + (i / 5 + 1) * high - 0.7f);
+            if (i % 3 == 0)          // letters on their edges
+                for (var k = 0; k < 5; k++)
+                    using (c.At(x - 6 + k * 2.4f, foot, Back - 1, roll: 4 + k * 2))
+                        c.Block(Paper.Lit(dice.Between(-0.2f, 0.04f)), new(0, -5, 0), new(0.7f, 10 + k % 2 * 1.4f, 9), 0.2f);
+            else if (i % 3 == 1)     // rolls
+                foreach (var (at, y) in new[] { (-3.4f, 2.2f), (1.4f, 2.2f), (-1, 6) })
+                    using (c.At(x + at, foot - y, Back - 1, nod: 90))
+                    {
+                        c.Turned(Paper.Lit(dice.Between(-0.14f, 0.04f)), "M0 -7L2.2 -7L2.2 5L0 5Z", 0.3f);
+                        c.Turned(Paper.Lit(-0.5f), "M0 -8L1.2 -8L1.2 -6L0 -6Z", 0.1f, cut: true);
+                        c.Hoop(Makings.Cloth(Makings.Red), -3, 2.3f, 0.3f);
+                    }
+            else                     // books that lie
+                for (var k = 0; k < 3; k++)
+                    using (c.At(x, foot - 1.2f - k * 2.3f, Back - 1, dice.Between(-8, 8)))
+                        c.Block(new(new[] { new SKColor(150, 66, 56), new(62, 98, 122), new(196, 150, 78) }[(k + i) % 3], Grain.Leather, 1, 0.6f, 0.1f),
+                            default, new(13 - k, 2.1f, 10), 0.5f);
         }
-        p.Put(Finds.MantelClock, r.Left + r.Width * 0.5f, r.Bottom - 4, 130);
+    }
+
+    /// <summary>The roof that rolls down over it.</summary>
+    private static void Slats(Clay c)
+    {
+        for (var i = 0; i < 18; i++)
+            c.NearBlock(Wood.Lit(i * 5 % 4 * 0.03f - 0.04f), new(0, Board - 1.4f - i * 3.6f, 13 - i * i * 0.02f), new(Half * 2, 3.5f, 2.6f), 1.1f);
+        c.Bend(Material.Brass, 1, 1, 0, new(-9, Board - 7, 14), new(-8, Board - 5, 17), new(8, Board - 5, 17), new(9, Board - 7, 14));
     }
 }

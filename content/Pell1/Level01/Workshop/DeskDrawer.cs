@@ -41,6 +41,7 @@ internal sealed class DeskDrawer() : SmallSet(HouseLight.Workshop, centimetre: 1
 
     protected override void Build(Set set)
     {
+        set.Chest(HouseMaterials.WorkshopWood.Lit(0.04f), 0, 9, -21.6f, 66, 13);
         set.Box(HouseMaterials.WorkshopWood.Lit(0.1f), 0, 9, 0, 62, 38, 11, 1.8f, new(new(70, 104, 80), Grain.Cloth));
         set.Named("desk-drawer-letter", HouseFinds.Letter, -19, 8.6f, -5, turn: 8);
         set.Put(Set.Lying(Finds.FountainPen, 66), -14, 8, 7, scale: 0.74f);

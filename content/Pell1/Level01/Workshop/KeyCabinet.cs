@@ -33,12 +33,13 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The cabinet in the shape of a house, open: three hooks, and one single key.</summary>
-internal sealed class KeyCabinet() : CloseUp(HouseLight.Workshop)
+internal sealed class KeyCabinet() : SmallSet(HouseLight.Workshop, centimetre: 10, above: 4, far: 240)
 {
     /// <summary>The door is that of the board which opens nearer, a little smaller.</summary>
     private const float DoorScale = 0.84f, DoorTop = 76;
 
-    private static readonly Material Wood = HouseMaterials.WorkshopWood;
+    private static readonly Elevation Plan = new(10);
+    private static readonly Material Wood = HouseMaterials.WorkshopWood.Lit(0.06f), Felt = new(new(52, 92, 78), Grain.Cloth);
 
     private static readonly (Sculpture Sign, float X, float Y)[] Signs =
         [(Finds.ToyCar, 630, 330), (Finds.Sailboat, 450, 424), (Finds.MantelClock, 810, 424)];
@@ -51,26 +52,49 @@ internal sealed class KeyCabinet() : CloseUp(HouseLight.Workshop)
     /// <summary>The same before anybody has drawn on it.</summary>
     public static Painting Sign { get; } = View.Part("key-cabinet-sign");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Paper(-8);
+        set.Shape(c =>
         {
-            p.Papered(Whole, HouseMaterials.WorkshopPaper, 230);
-            p.Hollow(Whole, 90, strength: 0.6f);
-            using (var house = Door(26))
-                p.Form(house, Wood.Lit(-0.1f), 8, 26, upright: true);
-            using (var inside = Door(0))
-            {
-                p.Shape(inside, Material.Velvet.Of(new(52, 84, 72)));
-                p.Hollow(inside, 70);
-                p.Sink(inside, 7);
-            }
-            Roof(p);
-            foreach (var (sign, x, y) in Signs)
-                Hook(p, sign, x, y);
-            Shelf(p);
-            p.Moulding(new SKRect(290, 770, 970, 806), Wood.Lit(0.1f));
+            c.Cut(Wood, House(26), 16, 0.4f);
+            using (c.At(0, 0, 4))
+                c.Cut(Felt, House(-4), 16, 0.3f, cut: true);
+            using (c.At(0, 0, -4))
+                c.Cut(Felt, House(0), 1.4f, 0.2f);
+            foreach (var side in new[] { -1, 1 })
+                using (c.At(side * 17.6f, -22, 3, roll: side * 39.4f))
+                    c.Block(Material.Mahogany.Lit(0.1f), default, new(47, 5.4f, 21), 1.2f);
+            c.Ball(Material.Brass, new(0, -38.6f, 4), 2.4f);
+            Plan.Slab(c, Wood.Lit(0.1f), new(282, 772, 978, 810), -8, 11, 1.2f);
+            Plan.Slab(c, Wood.Lit(0.12f), new(348, 714, 912, 734), -4, 7, 0.5f);
         });
+        foreach (var (sign, x, y) in Signs)
+        {
+            var (at, size) = (Plan.At(x, y - 33), 6.4f / sign.High(1));
+            set.Put(sign, at.X, at.Y, 0.4f, -12, scale: size);
+            set.Shape(c => Hook(c, x, y));
+        }
+        foreach (var (thing, x, high) in new[] { (Finds.OilCan, 430f, 12.6f), (Finds.Goggles, 630, 8.4f), (Finds.TreasureMap, 806, 9.6f) })
+            set.Put(thing, Plan.At(x, 0).X, Plan.At(0, 714).Y, 1, scale: high / thing.High(1));       // what else a driver needs
+    }
+
+    /// <summary>A little model over each hook says what its key was for.</summary>
+    private static void Hook(Clay c, float x, float y)
+    {
+        Plan.Slab(c, Material.Brass, Paths.Rect(x - 44, y - 32, 88, 12), -4, 3.4f, 0.4f);
+        c.Bend(Material.Brass, 0.6f, 0.5f, 0, Plan.At(x, y - 22, 0), Plan.At(x, y + 16, 0.4f), Plan.At(x, y + 34, 2.4f), Plan.At(x, y + 26, 4.4f), Plan.At(x, y + 12, 4.6f));
+    }
+
+    private static string House(float wider)
+    {
+        SKPoint[] corners = [new(290, 820), new(290, 330), new(630, 44), new(970, 330), new(970, 820)];
+        return "M" + string.Join("L", corners.Select(corner => Plan.At(630 + (corner.X - 630) * DoorScale + MathF.Sign(corner.X - 630) * wider,
+            DoorTop + corner.Y * DoorScale + (corner.Y > 430 ? wider : -wider))).Select(at => FormattableString.Invariant($"{at.X} {at.Y}"))) + "Z";
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("key-cabinet-car-key", p => p.Put(new Prop(HouseFinds.CarKeyForHook) { Turn = 90 }, 632, 530, 148, Footing.Hanging));
         s.Apart("key-cabinet-door", p =>
         {
@@ -85,35 +109,4 @@ internal sealed class KeyCabinet() : CloseUp(HouseLight.Workshop)
     }
 
     private static void OnTheDoor(Painter p) => p.Copy(HousePath.Plate, 630 * (1 - DoorScale), DoorTop, DoorScale);
-
-    private static SKPath Door(float wider) =>
-        Paths.Polygon([.. new SKPoint[] { new(290, 820), new(290, 330), new(630, 44), new(970, 330), new(970, 820) }
-        .Select(corner => new SKPoint(630 + (corner.X - 630) * DoorScale + MathF.Sign(corner.X - 630) * wider,
-            DoorTop + corner.Y * DoorScale + (corner.Y > 430 ? wider : -wider)))]);
-
-    /// <summary>A little model over each hook says what its key was for.</summary>
-    private static void Hook(Painter p, Sculpture sign, float x, float y)
-    {
-        p.Put(sign, x, y - 34, 62, Footing.Hanging);
-        p.Plate(Paths.Rect(x - 44, y - 32, 88, 12), Material.Brass, 4, 3);
-        p.Hook(x, y, 66);
-    }
-
-    /// <summary>What else a driver needs.</summary>
-    private static void Shelf(Painter p)
-    {
-        var board = new SKRect(346, 712, 914, 734);
-        p.Shadow(board, 24, 0.9f);
-        p.Form(board, Wood.Lit(0.08f), 4);
-        foreach (var (thing, x, height) in new[] { (Finds.OilCan, 430f, 128f), (Finds.Goggles, 630, 84), (Finds.TreasureMap, 800, 96) })
-            p.Put(thing, x, board.Top + 3, height);
-    }
-
-    private static void Roof(Painter p)
-    {
-        foreach (var side in new[] { -1, 1 })
-            using (p.In(SKMatrix.CreateScale(side, 1, 630, 0)))
-                p.Form("M630 56L990 352L966 392L630 116Z", Material.Mahogany, 6, 16);
-        p.Ball(630, 62, 20, Material.Brass);
-    }
 }

@@ -84,9 +84,40 @@ internal sealed class SteelDoor() : SmallSet(HouseLight.Workshop, centimetre: 10
         c.Blush(Steel, new(112, 92, 92, 120), Plan.At(760, 780, 3), 12);
     }
 
+    /// <summary>As it stands in the workshop, with its frame: 53 wide and 109 high.</summary>
+    public static Sculpture InTheRoom { get; } = new(c =>
+    {
+        const float wide = 42.4f, high = 104;
+        c.Block(Steel.Lit(-0.34f), new(0, -54.4f, -1), new(wide + 10.4f, 108.8f, 3), 0.8f);
+        c.Block(Makings.Dark, new(0, -high / 2, 0.4f), new(wide + 1.4f, high + 0.6f, 1.4f), 0.4f);
+        c.Block(Steel, new(0, -high / 2, 1.6f), new(wide, high, 3), 0.9f);
+        foreach (var y in new[] { -96f, -52, -9 })
+        {
+            c.Block(Steel.Lit(0.1f), new(0, y, 3.2f), new(wide - 1, 5.4f, 1.2f), 0.4f);
+            for (var i = 0; i < 6; i++)
+                c.Ball(Steel.Lit(0.18f), new(wide * ((i + 0.5f) / 6 - 0.5f), y, 3.9f), new Vector3(0.9f, 0.9f, 0.5f));
+        }
+        foreach (var y in new[] { -86f, -44, -22 })
+        {
+            c.Rod(Steel, 1.5f, 1.5f, 0, new(-wide / 2 - 0.6f, y, 2.6f), new(-wide / 2 - 0.6f, y + 9, 2.6f));
+            c.Rod(Material.Steel.Lit(0.2f), 1.1f, 1.1f, 0, new(wide / 2 - 2, y + 4, 3), new(wide / 2 + 3, y + 4, 3));
+        }
+        using (c.At(0, -77, 3.3f, scale: 0.1f))
+            c.Cut(Material.Brass, Engraving.SwallowOutline, 8, 2);
+        using (c.At(0, -60, 0.6f, scale: 0.9f))
+            Spokes(c);
+    });
+
     private static void Handwheel(Clay c)
     {
-        using var hub = Plan.From(c, 540, 440, 7);
+        using var hub = Plan.From(c, 540, 440);
+        Spokes(c);
+    }
+
+    /// <summary>Six spokes, far enough from the door for a hand.</summary>
+    private static void Spokes(Clay c)
+    {
+        using var hub = c.At(0, 0, 7);
         c.Ring(Material.Brass, default, 11.6f, 1.4f);
         for (var i = 0; i < 6; i++)
             using (c.At(0, 0, 0, roll: i * 60))

@@ -51,9 +51,10 @@ public sealed partial class Level01Scene
 
 /// <summary>The wall box that feeds the steel door: socket left, its cable in the middle, a sign that asks for gloves at the
 /// right.</summary>
-internal sealed class TornCable() : CloseUp(HouseLight.Workshop)
+internal sealed class TornCable() : SmallSet(HouseLight.Workshop, centimetre: 10, above: 3, far: 300)
 {
-    private static readonly SKColor Rubber = new(70, 66, 82);
+    private static readonly Material Rubber = Makings.Glaze(new(72, 66, 86)), Iron = new(new(128, 136, 150), Grain.Plaster, 1, 0.3f, 0.4f),
+        Porcelain = Makings.Glaze(new(226, 220, 204)), Bakelite = Makings.Glaze(new(112, 62, 50));
     private static readonly SKPoint Socket = new(230, 410);
 
     private static readonly TornCable View = new();
@@ -70,119 +71,108 @@ internal sealed class TornCable() : CloseUp(HouseLight.Workshop)
     /// <summary>The gloves, put on.</summary>
     public static Painting Gloves { get; } = View.Part("torn-cable-gloves");
 
-    protected override void Arrange(Scenery s)
+    private static readonly Elevation Plan = new(10);
+    private static readonly SKRect Box = new(70, 90, 1190, 700), Sign = new(910, 170, 1110, 490);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Paper(-8);
+        set.Shape(c =>
         {
-            p.Papered(Whole, HouseMaterials.WorkshopPaper, 230);
-            p.Wainscot(new SKRect(-40, 730, 1300, 1100), HouseMaterials.WorkshopWood, 420);
-            p.Hollow(Whole, 90, strength: 0.6f);
-            var box = new SKRect(70, 90, 1190, 700);
-            p.Plate(box, Material.Iron.Lit(0.26f), 18, 8);
-            p.Rivets(box, 30, 12, Material.Steel);
-            p.Sink(box.Shrink(54), 4, 10);
-            SocketPlate(p);
-            GloveSign.Paint(p, new SKRect(910, 170, 1110, 490));
-            Piece(p, "M850 470C900 560 1000 590 1260 590");
+            c.Block(HouseMaterials.WorkshopWood.Lit(0.1f), new(0, 32, -5), new(150, 4, 6), 1);
+            c.Block(HouseMaterials.WorkshopWood, new(0, 50, -6), new(150, 34, 4), 0.8f);
+            Plan.Slab(c, Iron, Box, -9, -2, 1.6f);
+            Plan.Slab(c, Iron.Lit(-0.16f), Box.Shrink(46), -3, 20, 1.4f, cut: true);
+            Plan.Slab(c, Iron.Lit(-0.1f), Box.Shrink(42), -6, -2.8f, 0.2f);
+            Plan.Screws(c, Box, 24, 11, -1.9f);
+            SocketPlate(c);
+            GloveSign.Build(c, Plan, Sign, -3);
+            Piece(c, (850, 470), (900, 552), (980, 584), (1100, 590), (1300, 590));
             foreach (var x in new[] { 960f, 1130 })
-                Clip(p, x, 584);
+            {
+                Plan.Slab(c, Material.Steel, new(x - 18, 546, x + 18, 628), -2.6f, 1.6f, 0.8f);
+                c.Screw(Plan.At(x, 616, 1.7f), 0.8f);
+            }
         });
-        s.Apart("torn-cable-plug-in", p =>
+        set.Apart("torn-cable-plug-in", new(c =>
         {
-            Piece(p, "M236 470C250 600 360 610 430 560");
-            Plug(p, Socket.X, Socket.Y, 0);
-        });
-        s.Apart("torn-cable-plug-out", p =>
+            Piece(c, (234, 460), (250, 560), (310, 606), (380, 600), (430, 560));
+            Plug(c, Socket.X, Socket.Y, 0);
+        }), 0, 0, 0);
+        set.Apart("torn-cable-plug-out", new(c =>
         {
-            Piece(p, "M300 640C360 660 400 620 430 560");
-            Plug(p, 246, 640, 84);
-        });
-        s.Apart("torn-cable-torn", p =>
+            Piece(c, (300, 640), (350, 646), (396, 616), (430, 560));
+            Plug(c, 246, 640, 84);
+        }), 0, 0, 0);
+        set.Apart("torn-cable-torn", new(c =>
         {
-            Piece(p, "M430 560C470 530 520 500 566 488");
-            Piece(p, "M716 430C760 420 820 420 850 470");
-            Joints(p);
+            Piece(c, (430, 560), (470, 530), (520, 504), (566, 488));
+            Piece(c, (716, 430), (760, 420), (812, 430), (850, 470));
+            Joints(c);
             foreach (var (x, y, way) in new[] { (566f, 488f, 1), (716, 430, -1) })
                 foreach (var (down, reach) in new[] { (-26f, 44f), (-10, 62), (8, 54), (24, 40) })
-                    p.Strand($"M{x} {y}C{x + way * 20} {y + down * 0.3f} {x + way * reach * 0.7f} {y + down} {x + way * reach} {y + down * 1.5f}",
-                        Material.Copper.Color.Lit(0.25f), 7);
-        });
-        s.Apart("torn-cable-sparks", p =>
+                    Plan.Bend(c, Material.Copper.Lit(0.25f), 3.6f, (x, y, 0), (x + way * 20, y + down * 0.3f, 0.2f), (x + way * reach * 0.7f, y + down, 0.8f),
+                        (x + way * reach, y + down * 1.5f, 1.4f));
+        }), 0, 0, 0);
+        set.Apart("torn-cable-mended", new(c =>
         {
-            foreach (var bolt in new[] { "M616 470L650 452L640 480L684 440", "M612 486L640 500L650 470L692 462",
-                "M624 450L646 420L656 446L690 416" })
-                using (var line = Paths.Parse(bolt))
-                {
-                    p.Line(line, new(190, 226, 255), 6);
-                    p.Shining(Paths.Box(line.Bounds.Shrink(-12)));
-                    p.Later(q =>
-                    {
-                        using var path = Paths.Parse(bolt);
-                        q.SoftLine(path, new SKColor(130, 190, 255).Fade(0.8f), 18, 7);
-                        q.Line(path, SKColors.White, 3);
-                    });
-                }
-            p.Later(q => q.Glow(650, 462, 170, new(120, 180, 255), 0.8f));
-        });
-        s.Apart("torn-cable-mended", p =>
-        {
-            Piece(p, "M430 560C500 510 600 450 680 440C760 430 820 420 850 470");
-            Joints(p);
-            using var place = p.At(640, 454, -18);
-            for (var i = 0; i < 9; i++)
-                using (var turn = Paths.Parse($"M{-86 + i * 19} -25L{-64 + i * 19} -26L{-56 + i * 19} 25L{-78 + i * 19} 26Z"))
-                    p.Form(turn, new Material(new SKColor(168, 170, 172).Lit(i % 2 * -0.1f), Grain.Cloth, 0.6f, 0.5f, 0.15f),
-                        2, 3, upright: false);
-        });
-        s.Apart("torn-cable-gloves", p => p.Put(Items.Gloves, 1010, 470, 220, Footing.Hanging));
+            Piece(c, (430, 560), (500, 510), (590, 462), (680, 440), (770, 424), (820, 434), (850, 470));
+            Joints(c);
+            for (var i = 0; i < 11; i++)
+                using (Plan.From(c, 556 + i * 17, 478 - i * 4.6f, 0, roll: 74))
+                    c.Turned(new(new SKColor(178, 180, 182).Lit(i % 2 * -0.12f), Grain.Cloth, 0.6f, 0.5f, 0.15f), "M0 -1L2.5 -1L2.7 1L0 1Z", 0.3f);
+        }), 0, 0, 0);
+        set.Apart("torn-cable-gloves", HouseFinds.Gloves, 38, 4, 0.4f, scale: 1.05f);
     }
 
-    private static void Piece(Painter p, string line)
+    protected override void Air(Scenery s) => s.Apart("torn-cable-sparks", p =>
     {
-        using (var path = Paths.Parse(line))
-        using (p.At(4, 14))
-            p.SoftLine(path, Tone.Shade.Fade(0.6f), 36, 9);
-        p.Strand(line, Rubber, 36);
-    }
+        foreach (var bolt in new[] { "M616 470L650 452L640 480L684 440", "M612 486L640 500L650 470L692 462",
+            "M624 450L646 420L656 446L690 416" })
+            using (var line = Paths.Parse(bolt))
+            {
+                p.Line(line, new(190, 226, 255), 6);
+                p.Shining(Paths.Box(line.Bounds.Shrink(-12)));
+                p.Later(q =>
+                {
+                    using var path = Paths.Parse(bolt);
+                    q.SoftLine(path, new SKColor(130, 190, 255).Fade(0.8f), 18, 7);
+                    q.Line(path, SKColors.White, 3);
+                });
+            }
+        p.Later(q => q.Glow(650, 462, 170, new(120, 180, 255), 0.8f));
+    });
+
+    private static void Piece(Clay c, params (float X, float Y)[] way) =>
+        Plan.Bend(c, Rubber, 18, [.. way.Select(at => (at.X, at.Y, 0f))]);
 
     /// <summary>Sleeves over the ends of the piece that changes.</summary>
-    private static void Joints(Painter p)
+    private static void Joints(Clay c)
     {
-        foreach (var (x, y, turn) in new[] { (430f, 560f, -36f), (850, 470, 62) })
-            using (p.At(x, y, turn))
-                p.Form(new SKRect(-30, -24, 30, 24), Material.Steel, 9);
+        foreach (var (x, y, turn) in new[] { (430f, 560f, 54f), (850, 470, 152) })
+            using (Plan.From(c, x, y, 0, roll: turn))
+                c.Turned(Material.Steel, "M0 -3L2.4 -3L2.4 3L0 3Z", 0.6f);
     }
 
-    private static void Clip(Painter p, float x, float y)
+    private static void SocketPlate(Clay c)
     {
-        p.Form(new SKRect(x - 18, y - 34, x + 18, y + 34), Material.Steel, 8, upright: true);
-        p.Screw(x, y + 24, 7, Material.Brass);
-    }
-
-    private static void SocketPlate(Painter p)
-    {
-        p.Plate(new SKRect(Socket.X - 96, Socket.Y - 110, Socket.X + 96, Socket.Y + 110),
-            new Material(new(228, 222, 206), Grain.Plaster, 1, 0.25f, 0.15f), 26, 5);
-        using (var well = Paths.Circle(Socket.X, Socket.Y, 70))
-        {
-            p.Shape(well, new Material(new(196, 188, 172), Grain.Plaster));
-            p.Hollow(well, 16);
-            p.Sink(well, 5);
-        }
+        Plan.Slab(c, Porcelain, new(Socket.X - 96, Socket.Y - 110, Socket.X + 96, Socket.Y + 110), -6, -1.6f, 2.4f);
+        Plan.Disc(c, Porcelain.Lit(0.06f), Socket.X, Socket.Y, 74, -2.4f, -1.5f, 0.3f);
+        Plan.Disc(c, Porcelain.Lit(-0.2f), Socket.X, Socket.Y, 60, -2.4f, -1.1f, 0.1f);
         foreach (var x in new[] { -26f, 26 })
-            using (var hole = Paths.Circle(Socket.X + x, Socket.Y, 11))
-                p.Fill(hole, Tone.Shade);
+            Plan.Disc(c, Makings.Dark, Socket.X + x, Socket.Y, 10, -1.4f, -0.8f, 0.1f);
+        foreach (var y in new[] { -92f, 92 })
+            c.Screw(Plan.At(Socket.X, Socket.Y + y, -1.5f), 0.7f);
     }
 
-    private static void Plug(Painter p, float x, float y, float turn)
+    private static void Plug(Clay c, float x, float y, float turn)
     {
-        using var place = p.At(x, y, turn);
+        using var place = Plan.From(c, x, y, 0, roll: turn);
         if (turn != 0)
-            foreach (var pin in new[] { -24f, 24 })
-                p.Form(new SKRect(pin - 8, -96, pin + 8, -40), Material.Brass, 5, upright: true);
-        using (var body = Paths.Mirrored("M0 -52L48 -52C60 -46 62 -20 58 6C54 34 30 44 18 64L0 66Z"))
-            p.Form(body, new Material(new(92, 52, 44), Grain.Plaster, 0.6f, 0.3f, 0.4f), 4, 12, upright: true);
+            foreach (var pin in new[] { -2.4f, 2.4f })
+                c.Rod(Material.Brass, 0.8f, 0.7f, 0, new(pin, -4, 0.6f), new(pin, -9.4f, 0.6f));
+        c.Cut(Bakelite, "M0 -5.2L4.8 -5.2C6 -4.6 6.2 -2 5.8 0.6C5.4 3.4 3 4.4 1.8 6.4L-1.8 6.4C-3 4.4 -5.4 3.4 -5.8 0.6C-6.2 -2 -6 -4.6 -4.8 -5.2Z", 5, 1.4f);
         for (var i = 0; i < 4; i++)
-            p.Line(-30 + i * 20, -34, -26 + i * 17, 12, Tone.Shade.Fade(0.5f), 5);
+            c.Rod(Bakelite.Lit(-0.4f), 0.3f, 0.3f, 0, new(-3 + i * 2, -3.2f, 2.6f), new(-2.6f + i * 1.7f, 1.2f, 2.6f));
     }
 }

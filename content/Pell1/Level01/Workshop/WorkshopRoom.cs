@@ -48,12 +48,10 @@ internal sealed class WorkshopRoom : Room
                 [new(0.2f, 0.2f), new(0.5f, 0.5f), new(0.2f, 0.8f), new(0.5f, 0.8f), new(0.8f, 0.8f),
                     new(0.8f, 0.5f), new(0.5f, 0.2f)]);
             ClocksOnTheWall(p);
-            p.SteelDoor(SteelDoor, Steel);
-            p.Wheel(SteelDoor.MidX, 520, 56, Material.Brass);
-            p.Swallow(SteelDoor.MidX, 420, 40, Material.Brass.Color);
             using (p.At(1330, 440, 0, 0.13f))
                 Level01.SteelDoor.Keypad(p);
         });
+        s.HangIn(new(SteelDoor.Left - 26, SteelDoor.Top - 24, SteelDoor.Right + 26, SteelDoor.Bottom), Level01.SteelDoor.InTheRoom, 0);
         Cable(s);
         Openings(s);
         Things(s);

@@ -29,6 +29,9 @@ internal sealed class CarBoot() : SmallSet(SurgeryLight.Dawn, centimetre: 10.6f,
         Rug = Makings.Cloth(new(70, 118, 128)),
         Fringe = Makings.Cloth(new(224, 178, 92));
 
+    /// <summary>A fold of the rug from the side.</summary>
+    private const string Fold = "M-10 -2.6L10 -2.6C13.4 -2.6 13.4 2.6 10 2.6L-10 2.6C-13.4 2.6 -13.4 -2.6 -10 -2.6Z";
+
     private static readonly CarBoot View = new();
     public static Painting Ground { get; } = View.Background("car-boot");
     public static Painting Stick { get; } = View.Part("car-boot-stick");
@@ -74,11 +77,10 @@ internal sealed class CarBoot() : SmallSet(SurgeryLight.Dawn, centimetre: 10.6f,
         {
             for (var fold = 0; fold < 3; fold++)          // one soft rug, laid together twice
                 using (c.At(-9 + fold * 1.4f, 12 - fold * 4.8f, -15 + fold * 0.7f, turn: fold % 2 * 3 - 2, roll: fold % 2 - 0.5f))
-                {
-                    c.Block(Rug.Lit(fold * 0.05f), default, new(54 - fold, 5.4f, 25), 2.6f);
-                    foreach (var x in new[] { -19f, -14, 12, 17 })
-                        c.Block(Fringe.Lit(-0.12f), new(x, 0, 0), new(1.8f, 5.7f, 25.4f), 2.6f);
-                }
+                    foreach (var (from, to, isBand) in new[] { (-27f, -19f, false), (-19, -16.4f, true), (-16.4f, -13, false), (-13, -11.4f, true), (-11.4f, 10, false),
+                        (10, 11.6f, true), (11.6f, 15, false), (15, 17.6f, true), (17.6f, 27, false) })
+                        using (c.At((from + to) / 2, 0, 0, turn: 90))
+                            c.Cut((isBand ? Fringe.Lit(-0.12f) : Rug).Lit(fold * 0.05f), Fold, to - from, 0.02f);
             for (var i = 0; i < 18; i++)
                 c.Rod(Fringe, 0.5f, 0.35f, 0, new(-35 + i * 3, 12.6f, -3), new(-35.4f + i * 3, 15.6f, -1.4f));
         });

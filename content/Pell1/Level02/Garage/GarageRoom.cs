@@ -92,8 +92,13 @@ internal sealed class GarageRoom : Room
         using var mouth = Paths.Box(Doorway);
         using (p.Inside(mouth))
         {
-            p.Crowns(Doorway.Left, Doorway.Right, Floor - 130, 120, new(150, 150, 150), p.Dice(Doorway));
-            p.Fill(new SKRect(Doorway.Left, Floor - 132, Doorway.Right, Floor), new SKColor(240, 204, 184));
+            p.Crowns(Doorway.Left, Doorway.Right, Floor - 190, 90, new(196, 176, 196), p.Dice(Doorway));
+            p.Fill(new SKRect(Doorway.Left, Floor - 132, Doorway.Right, Floor), new SKColor(240, 206, 190));
+            foreach (var y in new[] { 106f, 74, 32 })        // the slabs of the drive
+                p.Line(Doorway.Left, Floor - y, Doorway.Right, Floor - y, new SKColor(206, 160, 160), 3);
+            using (var hedge = Paths.Box(new SKRect(Doorway.Left - 30, Floor - 236, Doorway.Right + 30, Floor - 122), 30))
+                p.Foliage(hedge, new(150, 186, 138), 17, new SKColor(250, 186, 190), 0.9f);
+            p.Fill(Doorway, new SKColor(255, 226, 190).Fade(0.24f));
         }
         p.Shining(mouth, 0.95f);
         for (var i = 0; i < 2; i++)

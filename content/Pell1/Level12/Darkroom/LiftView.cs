@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -41,7 +42,7 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>The other end of the book lift. A bag hangs half a metre too low.</summary>
-internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
+internal sealed class LiftView() : SmallSet(LibraryLight.Darkroom, centimetre: 10, above: 3, far: 260)
 {
     public static readonly SKRectI Works = SKRectI.Create(860, 110, 330, 330), Axle = SKRectI.Create(860, 500, 330, 250);
 
@@ -63,26 +64,69 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
     public static Painting CrankOnTheLift { get; } = View.Part("crank-on-the-lift");
     public static Painting HatchOfTheLift { get; } = View.Part("hatch-of-the-lift");
 
-    protected override void Arrange(Scenery s)
+    private static readonly Elevation Plan = new(10);
+    private static readonly Material Wood = Material.Walnut.Lit(0.14f), Brass = Material.Brass, Steel = Material.Steel;
+
+    protected override void Behind(Painter p) => LibraryGrounds.Darkroom(p);
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            LibraryGrounds.Darkroom(p);
             SKRect shaft = Shaft;
-            p.Plate(shaft.Shrink(-36), Material.Walnut.Lit(0.06f), 10, 10);
-            p.Blend(shaft, new(22, 14, 26), new(80, 46, 46));
-            p.Hollow(shaft, 60);
+            Plan.Slab(c, Wood, shaft.Shrink(-36), -4, 2, 1.4f);
+            Plan.Slab(c, Wood, shaft, -60, 20, 0.5f, cut: true);
+            Plan.Slab(c, Wood.Lit(-0.5f), shaft.Shrink(-20), -34, -32, 0.2f);
+            foreach (var x in new[] { shaft.Left - 6, shaft.Right + 6 })
+                Plan.Slab(c, Wood.Lit(-0.3f), new(x - 8, shaft.Top - 10, x + 8, shaft.Bottom + 10), -33, -3, 0.2f);
+            foreach (var y in new[] { shaft.Top - 6, shaft.Bottom + 6 })
+                Plan.Slab(c, Wood.Lit(-0.3f), new(shaft.Left - 10, y - 8, shaft.Right + 10, y + 8), -33, -3, 0.2f);
+            var hemp = new Material(new(196, 156, 106), Grain.Cloth, 1, 1);
             foreach (var x in new[] { 270f, 630 })
-                p.Strand($"M{x} 70L{x} 780", new(196, 156, 106), 12);
-            var works = SKRect.Create(Works.Location, Works.Size);
-            p.Fill(works, new(30, 20, 30), 14);
-            p.Hollow(works, 30, 14);
-            p.Put(Finds.Gear, 960, 316, 176, Footing.Free);
-            p.Put(Finds.Gear, 1094, 400, 150, Footing.Free);
-            p.Plate(Paths.Rect(AxleEnd.X - 62, AxleEnd.Y - 62, 124, 124), Material.Brass, 62, 6);
-            p.Form(Paths.Rect(AxleEnd.X - 19, AxleEnd.Y - 19, 38, 38), Material.Steel, 5);
+                Plan.Bend(c, hemp, 8, (x, 40, -16), (x, 860, -16));
+            Plan.Screws(c, shaft.Shrink(-36), 17, 8, 2.1f);
         });
-        s.Apart("board-of-the-lift", Board);
+        set.Shape(c =>
+        {
+            var works = SKRect.Create(Works.Location, Works.Size);
+            Plan.Slab(c, LibraryLight.Copper.Lit(-0.1f), works.Shrink(-16), -4, 0.4f, 1.4f);
+            Plan.Slab(c, Makings.Dark, works, -60, 20, 1, cut: true);
+            Plan.Slab(c, Makings.Dark, works.Shrink(-6), -10, -8, 0.2f);
+            foreach (var (x, y, radius, teeth) in new[] { (960f, 230f, 9.4f, 12), (1104, 342, 7.6f, 10) })
+                using (Plan.From(c, x, y, -3))
+                {
+                    c.Cut(Brass, Makings.Cog(teeth, radius * 0.82f, radius), 2, 0.25f);
+                    c.Ring(Brass.Lit(-0.16f), new(0, 0, 1.2f), radius * 0.56f, 0.6f);
+                    c.Ball(Steel, new(0, 0, 1.4f), 1.7f);
+                }
+            Plan.Disc(c, Brass, AxleEnd.X, AxleEnd.Y, 64, -4, 0.6f, 0.5f);
+            Plan.Slab(c, Steel, Paths.Rect(AxleEnd.X - 19, AxleEnd.Y - 19, 38, 38), 0, 3, 0.3f);
+        });
+        set.Apart("board-of-the-lift", new(c => Plan.Slab(c, Wood.Lit(0.08f), new(150, BagsPlace - 20, 750, BagsPlace + 20), -28, -4, 0.6f)), 0, 0, 0);
+        set.Apart("plate-over-the-works", new(c =>
+        {
+            var plate = SKRect.Create(Works.Location, Works.Size).Shrink(-14);
+            Plan.Slab(c, Brass, plate, 0, 2, 1.6f);
+            Plan.Screws(c, plate, 36, 16, 2.1f);
+            foreach (var (x, y, radius) in new[] { (-26f, -18f, 4.6f), (34, 28, 3.6f) })
+                using (Plan.From(c, plate.MidX + x, plate.MidY + y, 2.2f))
+                {
+                    c.Cut(Brass.Lit(-0.36f), Makings.Cog(9, radius * 0.8f, radius), 0.8f, 0.2f);
+                    c.Ball(Brass, default, new Vector3(1.3f, 1.3f, 0.8f));
+                }
+        }), 0, 0, 0);
+        set.Apart("crank-on-the-lift", new(c =>
+        {
+            using var there = Plan.From(c, AxleEnd.X, AxleEnd.Y, 3.4f, roll: 24);       // seen from before it, so that it can turn
+            c.Ball(Steel, default, new Vector3(3.4f, 3.4f, 1.8f));
+            c.Rod(Steel.Lit(0.1f), 1.6f, 1.5f, 0, default, new(13.2f, 0, 0));
+            c.Ball(Material.Oak.Lit(0.14f), new(13.2f, 0, 2), new Vector3(3.5f, 3.5f, 3));
+            c.Block(Steel.Lit(-0.4f), new(0, 0, 1.6f), new(2.2f, 2.2f, 0.6f), 0.2f);
+        }), 0, 0, 0);
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("bag-on-its-board", p =>
         {
             p.PutAt(DarkroomFurniture.Bag.Seen(8, 6), 450, BagsPlace - 10, 9.4f, Footing.Free);
@@ -93,31 +137,10 @@ internal sealed class LiftView() : CloseUp(LibraryLight.Darkroom)
             foreach (var (x, y) in new[] { (960f, 230f), (1090, 320) })
                 p.SoftFill(Paths.Circle(x, y, 26), new SKColor(255, 196, 90).Fade(0.85f), 5);
         });
-        s.Apart("plate-over-the-works", p =>
-        {
-            var plate = SKRect.Create(Works.Location, Works.Size).Shrink(-14);
-            p.Plate(plate, Material.Brass, 18, 8);
-            foreach (var (x, y) in new[] { (plate.Left + 36, plate.Top + 36), (plate.Right - 36, plate.Top + 36),
-                (plate.Left + 36, plate.Bottom - 36), (plate.Right - 36, plate.Bottom - 36) })
-                p.Screw(x, y, 18, Material.Steel, x + y);
-            p.Engrave("game-icons:gears", plate.MidX, plate.MidY, 150, new(90, 50, 40), depth: 3);
-        });
-        s.Apart("crank-on-the-lift", p =>
-        {
-            // Seen from before it, so that it can turn.
-            using var place = p.At(AxleEnd.X, AxleEnd.Y, 24);
-            p.Form(Paths.Rect(-24, -17, 176, 34), Material.Steel.Lit(0.06f), 16);
-            p.Ball(0, 0, 33, Material.Steel);
-            p.Fill(Paths.Rect(-11, -11, 22, 22), Material.Steel.Color.Lit(-0.5f), 3);
-            p.Ball(132, 0, 36, Material.Oak.Lit(0.08f));
-        });
         s.Apart("hatch-of-the-lift", p =>
         {
             var hatch = DarkroomFurniture.Hatch.Seen(0, 2);
             p.Put(hatch, Shaft.MidX, Shaft.Bottom + 4, Shaft.Width * hatch.Bounds.Height / hatch.Bounds.Width, Footing.Free);
         });
     }
-
-    private static void Board(Painter p) =>
-        p.Form(new SKRect(150, BagsPlace - 20, 750, BagsPlace + 20), Material.Walnut.Lit(0.14f), 6);
 }

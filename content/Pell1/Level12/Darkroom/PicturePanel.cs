@@ -27,7 +27,7 @@ internal sealed class PicturePanel : ItemPanel
             p.Shape(inside, Material.Linen.Of(new(176, 158, 138)));
             p.Hollow(inside, 40);
         });
-        s.Apart("wire-behind-the-picture", p => p.Put(LibraryThings.Wire, 780, 600, 230, Footing.Lying));
+        s.Apart("wire-behind-the-picture", p => p.Put(LibraryThings.Wire, 730, 640, 128, Footing.Lying));
         s.Apart("flat-key-behind-the-picture",
             p => p.Put(LibraryThings.FlatKey with { Turn = -18 }, 520, 430, 110, Footing.Lying));
         s.Apart("back-of-the-picture", p =>

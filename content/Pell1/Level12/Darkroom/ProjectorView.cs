@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
@@ -102,14 +103,19 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>An empty tube, two sockets, two clamps, and a bed of glass with six frames.</summary>
-internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
+internal sealed class ProjectorView() : SmallSet(LibraryLight.Darkroom, centimetre: 10, above: 4, far: 260)
 {
     public static readonly SKRectI Tube = SKRectI.Create(60, 130, 260, 240), RoundSocket = SKRectI.Create(430, 90, 170, 220),
         LongSocket = SKRectI.Create(640, 90, 170, 220),
         Clamps = SKRectI.Create(850, 120, 190, 190), Switch = SKRectI.Create(1080, 110, 130, 230),
         Bed = SKRectI.Create(120, 480, 1020, 310);
 
-    private static readonly Material Copper = LibraryLight.Copper, Iron = Material.Iron.Lit(0.18f);
+    private static readonly Elevation Plan = new(10);
+    private static readonly SKRect House = new(300, 44, 1236, 420), Glass = SKRect.Create(Bed.Location, Bed.Size);
+
+    private static readonly Material Copper = LibraryLight.Copper, Iron = new(new(98, 92, 108), Grain.Plaster, 1, 0.3f, 0.4f),
+        Enamel = new(new(206, 82, 66), Grain.Plaster, 1, 0.2f, 0.5f), Cream = Makings.Glaze(new(226, 212, 190)), Brass = Material.Brass;
+
     private static readonly SKColor Warm = new(255, 214, 140);
 
     private static readonly ProjectorView View = new();
@@ -136,48 +142,102 @@ internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
     public static SKRectI StripPlace(int number) =>
         SKRectI.Create(Bed.Left + 26 + (number == 0 ? 0 : number + 1) * 170, Bed.Top + 8, 125, 306);
 
-    protected override void Arrange(Scenery s)
+    protected override void Behind(Painter p) => LibraryGrounds.Darkroom(p);
+
+    protected override void Build(Set set)
+    {
+        set.Shape(Bench);
+        set.Shape(LampHouse);
+        set.Shape(c => Barrel(c, false));
+        set.Apart("lens-in-the-tube", new(c => Barrel(c, true)), 0, 0, 0);
+        set.Apart("round-lamp-in-its-socket", LibraryFinds.RoundLamp, -11.5f, -14, -3, scale: 0.9f);
+        set.Apart("long-lamp-in-its-socket", LibraryFinds.LongLamp, 9.5f, -14, -3, scale: 0.72f);
+        set.Apart("wire-in-the-clamps", new(c => Plan.Bend(c, Makings.Glaze(new(232, 180, 70)), 9,
+            (896, 196, 4), (898, 236, 4.6f), (912, 268, 5), (945, 280, 5.2f), (978, 268, 5), (992, 236, 4.6f), (994, 196, 4))), 0, 0, 0);
+        set.Apart("switch-on", new(c => Lever(c, false)), 0, 0, 0);
+        set.Apart("switch-off", new(c => Lever(c, true)), 0, 0, 0);
+    }
+
+    private static void Bench(Clay c)
+    {
+        c.Block(Material.Walnut.Lit(0.1f), new(0, 25, -13), new(150, 46, 20), 1.2f);
+        c.Block(Material.Walnut.Lit(0.2f), new(0, 1.6f, -11), new(150, 2.6f, 26), 0.9f);
+        Plan.Slab(c, Iron, Glass.Shrink(-28), -4, 0.8f, 1.4f);
+        Plan.Slab(c, Iron, Glass, -1, 20, 0.5f, cut: true);
+        Plan.Slab(c, Makings.Glass(new(128, 100, 106)), Glass.Shrink(-4), -2, -0.8f, 0.2f);
+        for (var i = 1; i < 6; i++)
+            Plan.Slab(c, Iron, Paths.Rect(Glass.Left + i * 170 - 5, Glass.Top, 10, Glass.Height), -1, 0.2f, 0.2f);
+        Plan.Screws(c, Glass.Shrink(-28), 13, 7, 0.8f);
+    }
+
+    /// <summary>Red enamel with copper edges: two sockets, two clamps, and a switch.</summary>
+    private static void LampHouse(Clay c)
+    {
+        Plan.Slab(c, Enamel, House, -14, 2, 3);
+        foreach (var socket in new[] { RoundSocket, LongSocket })
+            Plan.Slab(c, Makings.Dark, SKRect.Create(socket.Location, socket.Size), -9, 20, 1.6f, cut: true);
+        Plan.Slab(c, Copper, new(House.Left - 6, House.Top - 4, House.Right + 6, House.Top + 22), -14, 3, 1);
+        Plan.Slab(c, Copper, new(House.Left - 6, House.Bottom - 24, House.Right + 6, House.Bottom + 4), -14, 3, 1);
+        for (var i = 0; i < 9; i++)
+            c.Ball(Copper.Lit(0.2f), Plan.At(House.Left + 30 + i * 109, House.Bottom - 10, 3), new Vector3(0.7f, 0.7f, 0.5f));
+        foreach (var socket in new[] { RoundSocket, LongSocket })
+        {
+            var r = SKRect.Create(socket.Location, socket.Size);
+            Plan.Slab(c, Makings.Dark.Lit(0.1f), r.Shrink(-3), -10, -8.6f, 0.2f);
+            foreach (var side in new[] { r.Left, r.Right })
+                Plan.Bend(c, Copper, 5, (side, r.Top + 16, 2), (side, r.Bottom - 16, 2));
+            Plan.Bend(c, Copper, 5, (r.Left + 14, r.Top, 2), (r.Right - 14, r.Top, 2));
+            Plan.Bend(c, Copper, 5, (r.Left + 14, r.Bottom, 2), (r.Right - 14, r.Bottom, 2));
+            using (Plan.From(c, r.MidX, r.Bottom - 2, -3))
+                c.Turned(Brass, "M0 0L3.8 0L3.4 -4L0 -4Z", 0.4f);
+        }
+        var clamps = SKRect.Create(Clamps.Location, Clamps.Size);
+        Plan.Slab(c, Cream, clamps, 1, 3, 1.4f);
+        foreach (var x in new[] { clamps.Left + 46, clamps.Right - 46 })
+        {
+            Plan.Slab(c, Brass, new(x - 17, clamps.Top + 24, x + 17, clamps.Top + 92), 2.6f, 4, 0.5f);
+            c.Screw(Plan.At(x, clamps.Top + 50, 4.2f), 1.3f);
+        }
+        var plate = SKRect.Create(Switch.Location, Switch.Size);
+        Plan.Slab(c, Cream, plate, 1, 3, 1.8f);
+        Plan.Slab(c, Makings.Dark, new(plate.MidX - 11, plate.Top + 46, plate.MidX + 11, plate.Bottom - 46), 2.6f, 3.5f, 0.5f);
+        Plan.Screws(c, plate, 17, 6, 3);
+        Plan.Disc(c, Brass, 366, 330, 26, 1.6f, 2.8f);
+        c.Ball(Makings.Glaze(new(128, 44, 40)), Plan.At(366, 330, 2.8f), new Vector3(1.7f, 1.7f, 1.2f));
+        for (var i = 0; i < 4; i++)          // it gets warm
+            Plan.Slab(c, Makings.Dark, Paths.Rect(336, 120 + i * 26, 62, 10), 1.6f, 2.3f, 0.3f);
+    }
+
+    /// <summary>The tube at its left end, that looks half at the viewer; or the lens in it.</summary>
+    private static void Barrel(Clay c, bool isLens)
+    {
+        using var tube = c.At(-32, -18.9f, -3, 40, 0, -90, 0.76f);
+        if (isLens)
+        {
+            c.Turned(Brass, "M0 -25L11.6 -25L11.6 -29.4L9.4 -29.4L9.4 -27L0 -27Z", 0.5f);
+            c.Turned(Makings.Glass(new(170, 216, 230)), "M0 -26L9.4 -26C7 -29 4 -30.4 0 -30.8Z", 0.3f);
+            return;
+        }
+        c.Turned(Copper, "M0 0L14 0L11 -8L0 -8Z", 0.6f);
+        c.Turned(Iron, "M0 -6L11 -6L11 -26L0 -26Z", 0.8f);
+        c.Turned(Makings.Dark, "M0 -10L9 -10L9 -28L0 -28Z", 0.3f, cut: true);
+        foreach (var y in new[] { -9f, -16, -25 })
+            c.Hoop(Copper.Lit(0.1f), y, 11, 0.9f);
+    }
+
+    private static void Lever(Clay c, bool isUp)
+    {
+        var r = SKRect.Create(Switch.Location, Switch.Size);
+        var tip = isUp ? r.Top + 58 : r.Bottom - 58;
+        c.Rod(Material.Steel.Lit(0.14f), 0.9f, 0.8f, 0, Plan.At(r.MidX, r.MidY, 3), Plan.At(r.MidX, tip, 6));
+        c.Ball(Makings.Glaze(isUp ? new(96, 170, 92) : new(60, 52, 66)), Plan.At(r.MidX, tip, 7), 1.9f);
+    }
+
+    protected override void Air(Scenery s)
     {
         foreach (var (i, strip) in new[] { 3, 0, 4, 1, 2 }.Index())
             s.Apart($"strip-{i}",
                 p => p.Put(ThreeFriends.Strip(strip, 0.2f), StripPlace(i).Left + 59, StripPlace(i).Top + 286, 276, Footing.Lying));
-        s.OnBack(p =>
-        {
-            LibraryGrounds.Darkroom(p);
-            p.Form("M300 50L1236 50L1236 410L300 410Z", LibraryLight.Enamel.Of(new(206, 88, 72)), 20, 16);
-            p.Form("M320 80L320 390L240 360L240 120Z", Copper, 10, 8);
-            p.Form("M244 110L244 370L90 350L90 130Z", Iron, 10, 8);
-            p.Fill(Paths.Oval(new SKRect(56, 138, 138, 344)), Tone.Shade);
-            p.Line(Paths.Oval(new SKRect(56, 138, 138, 344)), Iron.Color.Lit(0.2f), 10);
-            p.MetalRing(366, 330, 26, 16, Material.Brass);
-            p.Ball(366, 330, 17, new(new(120, 40, 36), Grain.None, Gloss: 0.8f));
-            Socket(p, RoundSocket, isRound: true);
-            Socket(p, LongSocket, isRound: false);
-            var clamps = SKRect.Create(Clamps.Location, Clamps.Size);
-            p.Plate(clamps, LibraryLight.Enamel, 14, 5);
-            foreach (var x in new[] { clamps.Left + 46, clamps.Right - 46 })
-            {
-                p.Screw(x, clamps.Top + 50, 20, Material.Brass, x);
-                p.Form(Paths.Rect(x - 16, clamps.Top + 92, 32, 64), Material.Brass, 6, upright: true);
-            }
-            p.Form(new SKRect(-20, 440, 1280, 900), Material.Walnut.Lit(0.06f), 10);
-            var bed = SKRect.Create(Bed.Location, Bed.Size);
-            p.Plate(bed.Shrink(-26), Iron, 18, 8);
-            p.Blend(bed, new(90, 70, 78), new(146, 116, 120));
-            for (var i = 1; i < 6; i++)
-                p.Line(bed.Left + i * 170, bed.Top, bed.Left + i * 170, bed.Bottom, Iron.Color, 9);
-            p.Sink(bed, 8);
-        });
-        s.Apart("lens-in-the-tube", p =>
-        {
-            p.Form(Paths.Oval(new SKRect(30, 116, 160, 366)), Material.Brass, 9, 10);
-            using var glass = Paths.Oval(new SKRect(52, 146, 140, 336));
-            p.Blend(glass, new(60, 150), new(140, 336), new(214, 244, 246), new(90, 144, 168), new(180, 224, 232));
-            p.Line(Paths.Parse("M74 250C70 210 78 186 92 170"), SKColors.White, 9);
-        });
-        s.Apart("round-lamp-in-its-socket", p => p.Put(LibraryThings.RoundLamp, 515, 292, 190, Footing.Free));
-        s.Apart("long-lamp-in-its-socket", p => p.Put(LibraryThings.LongLamp, 725, 292, 214, Footing.Free));
-        s.Apart("wire-in-the-clamps", p => p.Strand("M896 230C900 330 990 330 994 230", new(226, 178, 70), 15));
         s.Apart("glass-glows", p =>
         {
             using var bed = Paths.Box(SKRect.Create(Bed.Location, Bed.Size));
@@ -187,12 +247,10 @@ internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
                 p.Line(120 + i * 170, 480, 120 + i * 170, 790, Iron.Color, 9);
             p.Later(q => q.Glow(630, 630, 560, Warm, 0.3f));
         });
-        s.Apart("switch-on", p => p.Lever(SKRect.Create(Switch.Location, Switch.Size), isUp: false));
-        s.Apart("switch-off", p => p.Lever(SKRect.Create(Switch.Location, Switch.Size), isUp: true));
         s.Apart("old-lamp-glows", p => Shine(p, Paths.Circle(366, 330, 16), 110, 0.5f));
         s.Apart("clamps-hum", p =>
         {
-            using var wire = Paths.Parse("M900 246C904 326 986 326 990 246");
+            using var wire = Paths.Parse("M896 200C900 306 990 306 994 200");
             p.Line(wire, new(255, 240, 190), 7);
             p.Later(q => q.Glow(945, 290, 110, Warm, 0.5f));
         });
@@ -208,17 +266,6 @@ internal sealed class ProjectorView() : CloseUp(LibraryLight.Darkroom)
             p.Plate(new SKRect(434, 92, 834, 356), Material.Parchment, 6, 5);
             ThreeFriends.Draw(p, 446, 104, 376);
         });
-    }
-
-    private static void Socket(Painter p, SKRectI place, bool isRound)
-    {
-        var r = SKRect.Create(place.Location, place.Size);
-        p.Fill(r, new(50, 26, 34), 20);
-        p.Hollow(r, 26, 20);
-        using (var outline = isRound ? Paths.Circle(r.MidX, r.Top + 76, 56)
-            : Paths.Box(Paths.Rect(r.MidX - 30, r.Top + 14, 60, 140), 28))
-            p.Line(outline, new SKColor(255, 196, 170).Fade(0.5f), 5);
-        p.Form(Paths.Rect(r.MidX - 36, r.Bottom - 50, 72, 46), Material.Brass, 8, upright: true);
     }
 
     /// <summary>A lamp that was glass becomes light, brightest where its wire is.</summary>

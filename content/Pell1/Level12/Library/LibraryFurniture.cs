@@ -539,8 +539,8 @@ internal static class LibraryFurniture
                 c.Ball(Brass.Lit(-0.1f), new(0, -2, 26), 2.2f);
             }
         c.Turned(Brass, "M0 -40L3.4 -42L3.4 -48L1.8 -52L1.8 -70L3.2 -73L2 -77L0 -78Z", 0.5f);
-        c.Bend(Brass, 1.6f, 1.3f, 0, new(0, -77, 0), new(-14, -79, 0), new(-24, -90, 0), new(-26, -105, 0));
-        c.Bend(Brass, 1.6f, 1.3f, 0, new(0, -77, 0), new(14, -79, 0), new(24, -90, 0), new(26, -105, 0));
+        c.Bend(Brass, 1.6f, 1.3f, 0, [.. Enumerable.Range(0, 13).Select(i => MathF.SinCos(i * MathF.PI / 24)).Select(at => new Vector3(-at.Sin * 26, -77 - (1 - at.Cos) * 28, 0))]);
+        c.Bend(Brass, 1.6f, 1.3f, 0, [.. Enumerable.Range(0, 13).Select(i => MathF.SinCos(i * MathF.PI / 24)).Select(at => new Vector3(at.Sin * 26, -77 - (1 - at.Cos) * 28, 0))]);
         foreach (var side in new[] { -1, 1 })
             c.Ball(Brass, new(side * 25.6f, -106, 0), 2.6f);
     }

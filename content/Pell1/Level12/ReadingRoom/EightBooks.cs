@@ -39,28 +39,35 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>An empty board of a shelf. Eight tall books stand on it.</summary>
-internal sealed class EightBooks() : CloseUp(LibraryLight.ReadingRoom)
+internal sealed class EightBooks() : SmallSet(LibraryLight.ReadingRoom, centimetre: 10, above: 3, far: 260)
 {
+    private static readonly Elevation Plan = new(10);
+    private static readonly Material Green = new(new(48, 104, 80), Grain.Wood, 1, 0.5f, 0.1f);
+
     private static readonly EightBooks View = new();
     public static Painting Ground { get; } = View.Background("eight-books");
     public static Painting CardBesideTheBooks { get; } = View.Part("card-beside-the-books");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set) => set.Shape(c =>
     {
-        s.OnBack(Shelf);
-        s.Apart("card-beside-the-books", p => p.Put(LibraryThings.WarmCard with { Turn = 4 }, 1131, 330, 134, Footing.Hanging));
-    }
+        var (wood, bay) = (Material.Walnut.Lit(0.06f), new SKRect(92, 110, 958, 724));
+        Plan.Slab(c, wood.Lit(-0.5f), new(-60, -60, 1320, 920), -24, -22, 0.2f);
+        Plan.Slab(c, wood.Lit(-0.1f), new(-60, -60, 1320, 40), -20, -1, 0.8f);
+        Plan.Slab(c, wood.Lit(-0.1f), new(-60, 790, 1320, 920), -20, -1, 0.8f);
+        foreach (var x in new[] { -10f, 44, 958 })
+            Plan.Slab(c, wood, Paths.Rect(x, -40, 50, 940), -22, 0.4f, 0.9f);
+        foreach (var (y, high) in new[] { (56f, 54f), (bay.Bottom, 58) })
+        {
+            Plan.Slab(c, wood.Lit(0.08f), new(60, y, 990, y + high), -22, 1.6f, 1);
+            Plan.Slab(c, wood.Lit(0.16f), new(60, y + 6, 990, y + 20), 0, 2.4f, 0.6f);
+        }
+        Plan.Slab(c, wood.Lit(-0.06f), new(1004, -40, 1260, 900), -20, -1.4f, 0.6f);
+        Plan.Slab(c, Green.Lit(-0.2f), new(1030, 60, 1232, 800), -2, -0.2f, 1);
+        Plan.Slab(c, Green, new(1052, 84, 1210, 776), -1, 0.6f, 0.8f);
+        foreach (var (x, y) in new[] { (1131f, 104f), (1131, 756) })
+            c.Ball(Material.Brass, Plan.At(x, y, 0.8f), new Vector3(0.8f, 0.8f, 0.5f));
+    });
 
-    private static void Shelf(Painter p)
-    {
-        p.Shape(Whole, Material.Walnut.Lit(-0.1f), upright: true);
-        var bay = new SKRect(92, 110, 958, 724);
-        p.Blend(bay, new(24, 16, 30), new(70, 44, 40));
-        p.Hollow(bay, 40);
-        p.Moulding(new SKRect(70, 60, 980, 112), Material.Walnut.Lit(0.16f));
-        p.Moulding(new SKRect(70, 722, 980, 780), Material.Walnut.Lit(0.16f));
-        foreach (var x in new[] { 44f, 958 })
-            p.Form(Paths.Rect(x, 40, 48, 800), Material.Walnut.Lit(0.08f), 6, upright: true);
-        p.Panel(new SKRect(1026, 60, 1236, 800), LibraryLight.Green.Lit(-0.1f), 12, upright: true);
-    }
+    protected override void Air(Scenery s) => s.Apart("card-beside-the-books",
+        p => p.Put(LibraryThings.WarmCard with { Turn = 4 }, 1131, 330, 134, Footing.Hanging));
 }

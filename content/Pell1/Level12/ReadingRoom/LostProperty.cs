@@ -17,23 +17,34 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>The drawer of the counter. What people forget in a library is kept locked.</summary>
-internal sealed class LostProperty() : CloseUp(LibraryLight.ReadingRoom)
+internal sealed class LostProperty() : SmallSet(LibraryLight.ReadingRoom, centimetre: 10, above: 4, far: 260)
 {
+    private static readonly Elevation Plan = new(10);
+
     private static readonly LostProperty View = new();
     public static Painting Ground { get; } = View.Background("lost-property");
     public static Painting LostPropertyOpen { get; } = View.Part("lost-property-open");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set) => set.Shape(c =>
     {
-        s.OnBack(p =>
-        {
-            p.Planks(Whole, Material.Walnut, 140);
-            p.Moulding(new SKRect(-20, 60, 1280, 120), Material.Brass.Lit(-0.16f));
-            using (p.At(130, 190, 0, 4))
-                p.Drawer(new SKRect(0, 0, 250, 128), Material.Walnut.Lit(0.24f), hasKeyhole: true);
-            p.Engrave("game-icons:gloves", 330, 330, 120, new(70, 40, 36), depth: 2);
-            p.Engrave("game-icons:spectacles", 930, 330, 120, new(70, 40, 36), depth: 2);
-        });
+        var (wood, drawer) = (Material.Walnut.Lit(0.1f), new SKRect(150, 200, 1110, 690));
+        for (var i = 0; i < 5; i++)
+            Plan.Slab(c, wood.Lit(i % 2 * -0.06f - 0.06f), new(-60, 130 + i * 160, 1320, 286 + i * 160), -6, -2, 0.7f);
+        Plan.Slab(c, wood.Lit(0.1f), new(-60, -40, 1320, 70), -6, 4, 1.4f);
+        Plan.Bend(c, Material.Brass, 22, (-60, 100, -1), (1320, 100, -1));
+        Plan.Slab(c, Makings.Dark, drawer.Shrink(-10), -5, -1.6f, 0.8f);
+        Plan.Slab(c, wood.Lit(0.14f), drawer, -4, 1.4f, 1.6f);
+        Plan.Slab(c, wood.Lit(0.24f), drawer.Shrink(58), 0, 2.6f, 1.4f);
+        Plan.Slab(c, Material.Brass, new(580, 380, 680, 530), 2, 3.6f, 1.4f);
+        Plan.Disc(c, Makings.Dark, 630, 436, 17, 3, 4, 0.1f);
+        Plan.Slab(c, Makings.Dark, new(622, 440, 638, 486), 3, 4, 0.2f);
+        Plan.Screws(c, new(580, 380, 680, 530), 15, 6, 3.7f);
+        LibraryFinds.Sign(c, wood.Lit(-0.5f), "gloves", Plan.At(330, 440, 2.5f), 13, 0.7f);
+        LibraryFinds.Sign(c, wood.Lit(-0.5f), "spectacles", Plan.At(930, 440, 2.5f), 13, 0.7f);
+    });
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("lost-property-open", p =>
         {
             var lining = p.DrawerGround(Whole, Material.Walnut.Lit(0.1f), new(52, 112, 86));

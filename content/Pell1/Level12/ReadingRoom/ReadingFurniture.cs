@@ -23,9 +23,27 @@ internal static class ReadingFurniture
         c.Turned(Dark, "M0 -6L13 -6L18.6 -40L19.6 -47L0 -47Z", 0.4f, cut: true);
         c.Hoop(Brass, -43.4f, 21.6f, 1.3f);
         c.Hoop(Brass, -6, 15.4f, 0.9f);
-        using var front = c.At(0, -24, 19.4f, 0, -7);
-        c.Sign(Brass.Lit(-0.4f), "owl", default, 19, 1.8f);
+        using var front = c.At(0, -23, 18.6f, 0, 10);
+        Owl(c, Brass.Lit(-0.34f), Brass.Lit(0.12f));
     });
+
+    /// <summary>The owl of the library, as a relief: round eyes, a small beak, wings that it keeps to itself.</summary>
+    internal static void Owl(Clay c, Material dark, Material light)
+    {
+        c.Ball(dark, new(0, 2.6f, 0), new Vector3(6.2f, 8.2f, 1.6f));
+        c.Ball(dark, new(0, -5.6f, 0), new Vector3(6.6f, 5, 1.7f), join: 1.4f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Rod(dark, 1.5f, 0.4f, 0.8f, new(side * 4, -8.6f, 0.4f), new(side * 6.4f, -12.4f, 0.6f));
+            c.Ring(light, new(side * 2.8f, -5.6f, 1.5f), 2.2f, 0.5f);
+            c.Ball(Dark, new(side * 2.8f, -5.6f, 1.5f), new Vector3(1.1f, 1.1f, 0.5f));
+            c.Bend(light, 0.6f, 0.4f, 0, new(side * 5.4f, -1.4f, 1), new(side * 5.8f, 4, 1), new(side * 3, 9, 1));
+            c.Rod(light, 0.6f, 0.4f, 0, new(side * 2, 10, 1), new(side * 2, 12.2f, 1.2f));
+        }
+        c.Rod(light, 0.9f, 0.3f, 0, new(0, -4, 1.9f), new(0, -1.6f, 2.2f));
+        for (var i = 0; i < 5; i++)
+            c.Bend(light, 0.35f, 0.35f, 0, new(i % 3 * 2.6f - 3.6f, 1.6f + i / 3 * 3, 1.5f), new(i % 3 * 2.6f - 2.6f, 2.8f + i / 3 * 3, 1.7f), new(i % 3 * 2.6f - 1.6f, 1.6f + i / 3 * 3, 1.5f));
+    }
 
     public static Sculpture ShutUmbrellas { get; } = new(c =>
     {

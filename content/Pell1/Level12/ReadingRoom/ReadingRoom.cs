@@ -62,7 +62,7 @@ internal sealed class ReadingRoom : Room
         ArchedWindow(s);
         s.ApartBehind("miss-quill",
             () => s.On(s.Stage.Facing(60), new SKRect(600, 200, 1200, 1000), p => p.PutAt(Puppets.MissQuill.Standing.Seen(14), 940, 860, 3.4f, Footing.Free)));
-        s.Fit(Paths.Rect(508, 478, 190, 330), 200, 380, ReadingRoomThings.CocoaMachine, stands: true);
+        s.StandIn(Paths.Rect(512, 537, 182, 271), CocoaView.InTheRoom);
         Fern(s, "fern-limp", isUpright: false);
         Fern(s, "fern-upright", isUpright: true);
         Counter(s);

@@ -35,51 +35,7 @@ internal static class ReadingRoomThings
         });
     }
 
-    /// <summary>Enamel, a slot for coins, and a door the size of a cup; 380 wide and 660 high. Wool round its feet keeps it
-    /// quiet.</summary>
-    public static void CocoaMachine(Painter p)
-    {
-        foreach (var x in new[] { 30f, 290 })
-        {
-            p.Form(Paths.Rect(x, 590, 60, 60), Brass, 8, upright: true);
-            for (var i = 0; i < 5; i++)
-                p.Strand($"M{x - 10} {614 + i * 9}C{x + 10} {606 + i * 9} {x + 50} {622 + i * 9} {x + 70} {612 + i * 9}",
-                    i % 2 == 0 ? new(206, 84, 66) : new(238, 214, 176), 11);
-        }
-        using (var body = Paths.Arch(new SKRect(8, 8, 372, 604), 90))
-            p.Form(body, LibraryLight.Enamel, 8, 10, upright: true);
-        using (var trim = Paths.Arch(new SKRect(24, 26, 356, 588), 80))
-            p.Line(trim, Green.Color, 9);
-        using (var sign = Paths.Circle(190, 136, 78))
-        {
-            p.Form(sign, new(Green.Color, Grain.None, Gloss: 0.3f), 5, 5);
-            p.Line(sign, Brass.Color, 7);
-        }
-        p.Engrave("game-icons:coffee-mug", 190, 134, 104, new(250, 236, 206), depth: 2);
-        p.Plate(CoinPlate, Brass, 12, 5);
-        p.Fill(Paths.Rect(CoinPlate.MidX - 7, CoinPlate.Top + 22, 14, 60), Tone.Shade, 6);
-        p.Line(Paths.Circle(64, 270, 16), Green.Color, 5);
-        CupDoor(p, isOpen: false);
-        for (var i = 0; i < 4; i++)
-            p.Fill(Paths.Rect(50, 470 + i * 22, 60, 8), Tone.Shade.Fade(0.7f), 4);
-    }
-
-    public static readonly SKRect CoinPlate = new(270, 256, 334, 360), CupHatch = new(126, 380, 256, 548);
-
-    public static void CupDoor(Painter p, bool isOpen)
-    {
-        p.Plate(CupHatch.Shrink(-10), Brass, 14, 5);
-        if (!isOpen)
-        {
-            p.Panel(CupHatch, Green.Lit(0.1f), 7);
-            p.Knob(CupHatch.Right - 22, CupHatch.MidY, 9);
-            return;
-        }
-        p.Blend(CupHatch, new(60, 34, 30), new(150, 92, 60));
-        p.Hollow(CupHatch, 20);
-    }
-
-    /// <summary>Forty holes with nothing in them but order; 440 wide and 440 high.</summary>
+    /// <summary>Forty holes, and order in all of them; 440 wide and 440 high.</summary>
     public static void Pigeonholes(Painter p)
     {
         p.Form(new SKRect(0, 0, 440, 440), Walnut, 6);
@@ -89,6 +45,10 @@ internal static class ReadingRoomThings
             var hole = new SKRect(14, 24, 426, 428).Cell(i, 8, 5, 7);
             p.Blend(hole, new(32, 22, 34), new(78, 52, 46));
             p.Hollow(hole, 10);
+            if (i % 5 == 2 || i % 7 == 4)
+                for (var card = 0; card < 5; card++)
+                    p.Form(Paths.Rect(hole.Left + 6 + card * 6, hole.Bottom - 30 - i * card % 3 * 4, 5, 30 + i * card % 3 * 4),
+                        Material.Parchment.Of(card % 3 == i % 3 ? new(150, 92, 76) : new(206, 186, 146)), 1, upright: true);
             p.Fill(Paths.Rect(hole.MidX - 11, hole.Bottom + 1, 22, 5), Brass.Color, 2);
         }
     }

@@ -26,6 +26,13 @@ internal sealed class Umbrellas() : SmallSet(LibraryLight.ReadingRoom, centimetr
 
     protected override void Build(Set set)
     {
+        set.Shape(c =>
+        {
+            for (var row = 0; row < 11; row++)
+                for (var i = -2; i <= 2; i++)
+                    c.NearBlock(Material.Oak.Lit((row * 5 + i * 3 + 20) % 6 * 0.04f - 0.16f), new(i * 46 + row % 2 * 23, 43.5f, -50 + row * 11), new(45.6f, 3, 10.7f), 0.5f);
+        });
+        set.Put(Set.Lying(Finds.Newspaper, 30), -44, 42, 6, scale: 0.8f);
         set.Put(ReadingFurniture.ShutUmbrellas, 0, 42, 0);
         set.Put(ReadingFurniture.Stand, 0, 42, 0);
         set.Apart("umbrella-full", ReadingFurniture.FullUmbrella, 0, 42, 0);

@@ -38,7 +38,6 @@ internal sealed class Cards() : SmallSet(LibraryLight.Stacks, centimetre: 17, ab
                         c.Block(new(new[] { new SKColor(64, 132, 100), new(196, 84, 62), new(74, 108, 160) }[i / 3 % 3], Grain.Paper), new(-12 + i * 1.2f, -17.6f, 0), new(8, 3, 0.8f), 0.3f);
                 }
         });
-        set.Put(Finds.Pencil, 31, 12, 12, nod: -80, roll: 20);
     }
 
     protected override void Air(Scenery s) =>

@@ -57,7 +57,7 @@ internal sealed class OwlTable() : CloseUp(LibraryLight.Stacks)
             LibraryGrounds.Table(p, 560, Material.Walnut.Lit(0.1f));
         });
         s.Apart("owl-itself", p => p.PutAt(StacksClay.Owl, 630, 604, 13.4f));
-        s.Apart("owl-with-stamp", p => p.Put(LibraryThings.DateStamp with { Turn = 12 }, 876, 560, 200, Footing.Free));
+        s.Apart("owl-with-stamp", p => p.Put(LibraryThings.DateStamp, 1016, 690, 190, Footing.Standing));
         s.Apart("beads-of-the-owl", p => Beads(p, isOver: false));
         s.Apart("beads-left-over", p => Beads(p, isOver: true));
         s.Apart("stamp-handed-over", p => p.Put(LibraryThings.DateStamp, 630, 800, 260, Footing.Standing));

@@ -34,7 +34,7 @@ public sealed partial class Level12Scene
 }
 
 /// <summary>Readers only: a slot for their card, a pad for the stamp, and behind it a round door.</summary>
-internal sealed class ReadersDesk() : CloseUp(LibraryLight.Stacks)
+internal sealed class ReadersDesk() : SmallSet(LibraryLight.Stacks, centimetre: 10, above: 3, far: 260)
 {
     public static readonly SKRect Slot = new(230, 560, 560, 620), Pad = new(720, 560, 1040, 760);
 
@@ -44,39 +44,86 @@ internal sealed class ReadersDesk() : CloseUp(LibraryLight.Stacks)
     public static Painting CardStamped { get; } = View.Part("card-stamped");
     public static Painting GateFree { get; } = View.Part("gate-free");
 
-    protected override void Arrange(Scenery s)
+    private static readonly Elevation Plan = new(10);
+    private static readonly SKPoint Middle = new(630, 186);
+    private static readonly Material Wood = Material.Oak.Of(new(176, 110, 66)), Iron = new(new(116, 104, 116), Grain.Plaster, 1, 0.3f, 0.4f), Brass = Material.Brass;
+
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.Blocks(Whole, Material.Granite.Of(new(122, 90, 92)), 210, 140, 8);
-            using (p.At(300, -150, 0, 1.5f))
-                StacksThings.RoundDoor(p);
-            p.Form("M120 490L1140 490L1210 830L50 830Z", Material.Brass, 12, 16);
-            p.Form("M150 512L1110 512L1170 806L90 806Z", Material.Copper.Of(new(150, 104, 66)), 6);
-            p.Plate(Slot.Shrink(-26), Material.Brass, 16, 6);
-            p.Fill(Slot.Shrink(20, 18), Tone.Shade, 10);
-            p.Plate(Pad.Shrink(-18), Material.Brass, 16, 6);
-            p.Form(Pad, new(new(146, 40, 52), Grain.Cloth), 14);
-            p.Engrave("game-icons:open-book", 395, 716, 96, new(82, 46, 34), depth: 3);
+            var stone = Material.Granite.Of(new(134, 98, 98)) with { IsMatt = true };
+            for (var row = -3; row <= 3; row++)
+                for (var column = -4; column <= 4; column++)
+                    c.Block(stone.Lit((row * 7 + column * 5 + 60) % 6 * 0.03f - 0.1f), new((column + (row & 1) * 0.5f) * 21, row * 14, -8), new(20, 13, 6), 1);
+            Plan.Disc(c, Iron, Middle.X, Middle.Y, 316, -7, -1.4f, 0.6f);
+            for (var i = 0; i < 18; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
+                c.Ball(Brass, Plan.At(Middle.X + sin * 300, Middle.Y + cos * 300, -1.2f), new Vector3(1, 1, 0.7f));
+            }
         });
+        set.Shape(c =>
+        {
+            using (Plan.From(c, Middle.X, Middle.Y))
+                Leaf(c);
+        });
+        set.Shape(Desk);
+        set.Apart("gate-free", new(c =>          // it stands ajar
+        {
+            Plan.Disc(c, Makings.Glaze(new(176, 200, 250)) with { Glow = 0.7f }, Middle.X, Middle.Y, 284, 2, 2.6f, 0.2f);
+            using (Plan.From(c, Middle.X + 284, Middle.Y, 4, turn: 44))
+            using (c.At(-28.4f, 0, 0))
+                Leaf(c);
+        }), 0, 0, 0);
+    }
+
+    /// <summary>Of wood, an owl in its middle and books around it.</summary>
+    private static void Leaf(Clay c)
+    {
+        using (c.At(0, 0, 0, nod: 90, scale: 0.4f))         // so that the grain is narrow
+        {
+            c.Turned(Wood, "M0 7.5L70 7.5L70 -2.5L0 -2.5Z", 1.5f);
+            c.Turned(Wood.Lit(0.08f), "M0 2.5L50 2.5L50 -4L0 -4Z", 1);
+            c.Turned(Wood.Lit(0.02f), "M0 2.5L31.5 2.5L31.5 -5.5L0 -5.5Z", 1);
+        }
+        using (c.At(0, 0.8f, 2.4f, scale: 0.98f))
+            ReadingFurniture.Owl(c, Wood.Lit(-0.44f), Brass);
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
+            using var book = c.At(sin * 16.4f, -cos * 16.4f, 2.8f, scale: 1.3f);
+            foreach (var side in new[] { -1, 1 })
+                using (c.At(0, 0, 0, side * 16))
+                    c.Block(i % 2 == 0 ? Makings.Paper : Makings.Glaze(new(150, 60, 52)), new(side * 1.3f, 0, 0), new(2.4f, 3.2f, 0.8f), 0.25f);
+        }
+    }
+
+    private static void Desk(Clay c)
+    {
+        c.Cut(Brass, "M-51 6L51 6L58 46L-58 46Z", 8, 0.8f);
+        using (c.At(0, 0, 1.4f, scale: 0.4f))
+            c.Cut(Wood.Lit(-0.08f), "M-120 21L120 21L135 110L-135 110Z", 17.5f, 1.5f);
+        Plan.Slab(c, Brass, Slot.Shrink(-26), 4, 6.4f, 1.4f);
+        Plan.Slab(c, Makings.Dark, Slot.Shrink(20, 18), 5, 6.8f, 0.6f);
+        Plan.Screws(c, Slot.Shrink(-26), 15, 6, 6.5f);
+        Plan.Slab(c, Brass, Pad.Shrink(-18), 4, 6, 1.4f);
+        Plan.Slab(c, new(new(158, 42, 54), Grain.Cloth, 1, 0.8f), Pad, 5, 6.6f, 1.2f);
+        using var sign = Plan.From(c, 395, 716, 6.8f);
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(0, 0, 0, side * 14))
+            {
+                c.Block(Makings.Paper, new(side * 4, 0, 0), new(7.6f, 9, 1), 0.4f);
+                for (var line = 0; line < 4; line++)
+                    c.Rod(Makings.Dark, 0.16f, 0.16f, 0, new(side * 1.6f, -2.8f + line * 1.9f, 0.6f), new(side * 6.4f, -2.8f + line * 1.9f, 0.6f));
+            }
+    }
+
+    protected override void Air(Scenery s)
+    {
         s.Apart("card-in-the-slot", p => Card(p, isStamped: false));
         s.Apart("card-stamped", p => Card(p, isStamped: true));
-        s.Apart("gate-free", p =>
-        {
-            // It stands ajar.
-            using (p.Inside(new SKRect(0, 0, 1260, 490)))
-            {
-                using (var way = Paths.Circle(630, 180, 290))
-                {
-                    p.Blend(way, new(340, 0), new(700, 0), new(226, 234, 255), new(96, 118, 190));
-                    p.Shining(way, 0.8f);
-                }
-                using (p.In(SKMatrix.CreateScale(0.84f, 1, 915, 0)))
-                using (p.At(300, -150, 0, 1.5f))
-                    StacksThings.RoundLeaf(p);
-            }
-            p.Later(q => q.Glow(370, 240, 200, new(140, 170, 255), 0.5f));
-        });
+        s.Apart("gate-free", p => p.Later(q => q.Glow(370, 240, 200, new(140, 170, 255), 0.4f)));
     }
 
     private static void Card(Painter p, bool isStamped)

@@ -53,9 +53,23 @@ internal sealed class ChestView() : SmallSet(LibraryLight.Treasury, centimetre: 
         set.Put(Finds.Urn, -53, 31, -12, turn: 20, scale: 1.5f);
         set.Put(Finds.Candlestick, 50, 31, -6, scale: 1.3f);
         set.Apart("chest-lid-open", LibraryFurniture.ChestEmpty, 0, 31, -14);
-        set.Apart("cold-lamp-on-straw", LibraryFinds.ColdLamp, 0, 11, -8, scale: 1.1f);
+        set.Apart("cold-lamp-on-straw", new(LampInStraw), 0, 0, 0);
         set.Apart("chest-lid-shut", LibraryFurniture.ChestLocked("gorilla", "octopus", "egyptian-bird"), 0, 31, -14);
         set.Apart("chest-wheels-as-found", LibraryFurniture.ChestWheels("octopus", "octopus", "octopus"), 0, 31, -14);
+    }
+
+    /// <summary>The front of the chest hides its foot, and some of the straw has fallen over it.</summary>
+    private static void LampInStraw(Clay c)
+    {
+        using (c.At(0, 15, -10, roll: 7, scale: 1.25f))
+            c.Put(LibraryFinds.ColdLamp);
+        c.CutBelow(6.4f);
+        var straw = new Material(new(222, 180, 98), Grain.Cloth);
+        for (var i = 0; i < 16; i++)
+        {
+            var (x, lean) = (i * 1.9f - 14, i * 7 % 5 - 2);
+            c.Rod(straw.Lit(i % 4 * 0.07f - 0.16f), 0.6f, 0.4f, 0, new(x - 4, 6 - i % 3, -2), new(x, 3.6f + lean * 0.5f, -1), new(x + 4, 6 - i % 2, -3));
+        }
     }
 }
 

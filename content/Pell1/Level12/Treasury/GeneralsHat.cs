@@ -30,6 +30,6 @@ internal sealed class GeneralsHat() : SmallSet(LibraryLight.Treasury, centimetre
         set.Put(Finds.Hourglass, -40, 26.6f, -4, turn: 20, scale: 1.1f);
         set.Put(Finds.Goblet, 39, 41, 3, scale: 1.3f);
         set.Put(Finds.Medal, 30, 41, 12, nod: -60, scale: 1.1f);
-        set.Apart("key-under-the-hat", LibraryFinds.CupboardKey, 8, -13.4f, 9, turn: -14, roll: 108, scale: 1.1f);
+        set.Apart("key-under-the-hat", LibraryFinds.CupboardKey, 12.6f, -20, 5, turn: 12, roll: 166, scale: 1.1f);
     }
 }
