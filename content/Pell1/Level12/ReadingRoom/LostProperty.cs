@@ -39,8 +39,8 @@ internal sealed class LostProperty() : SmallSet(LibraryLight.ReadingRoom, centim
         Plan.Disc(c, Makings.Dark, 630, 436, 17, 3, 4, 0.1f);
         Plan.Slab(c, Makings.Dark, new(622, 440, 638, 486), 3, 4, 0.2f);
         Plan.Screws(c, new(580, 380, 680, 530), 15, 6, 3.7f);
-        LibraryFinds.Sign(c, wood.Lit(-0.5f), "gloves", Plan.At(330, 440, 2.5f), 13, 0.7f);
-        LibraryFinds.Sign(c, wood.Lit(-0.5f), "spectacles", Plan.At(930, 440, 2.5f), 13, 0.7f);
+        c.Sign(wood.Lit(-0.5f), "gloves", Plan.At(330, 440, 2.5f), 13, 0.7f);
+        c.Sign(wood.Lit(-0.5f), "spectacles", Plan.At(930, 440, 2.5f), 13, 0.7f);
     });
 
     protected override void Air(Scenery s)
