@@ -14,8 +14,8 @@ public sealed partial class Level17Scene
         script.Cutscenes =
         [
             Film("by-mail", 14, script.OneCutscneOneEnded, (1, 0), (5, 1), (11, 2)),
-            Film("the-roof-opens", 10, script.TwoCutscneOneEnded, (2, 3), (7, 4)),
-            Film("green-lamps", 9, script.ThreeCutscneOneEnded),
+            RoofOpens(),
+            GreenLamps(),
         ];
         script.Dialogues = Dialogues;
     }

@@ -143,8 +143,6 @@ internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7
             c.Rod(boot.Lit(-0.2f), 8.2f, 8.2f, 0, new(0, -11, 0), new(0, -9.6f, 0));
             for (var lace = 0; lace < 4; lace++)
                 c.Bend(Makings.Cloth(Makings.Mustard), 0.7f, 0.7f, 0, new(-4.6f, -1.6f - lace * 0.3f, 3 + lace * 3.4f), new(0, -4.4f + lace * 0.3f, 4 + lace * 3.4f), new(4.6f, -1.6f - lace * 0.3f, 3 + lace * 3.4f));
-            if (side < 0)
-                c.Heart(TowerClay.Pink, new(0, -3.4f, 19), 2.6f);
         }
     });
 
@@ -152,7 +150,9 @@ internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7
     {
         s.Apart("dusk-in-the-tower", p =>
         {
-            p.Fill(Whole, new SKColor(8, 40, 66).Fade(0.42f));
+            // The star stays as it is: only what lies around it waits in the dark.
+            using var shade = new SKPaint { Shader = SKShader.CreateRadialGradient(new(630, 290), 640, [new SKColor(8, 40, 66, 0), new SKColor(8, 40, 66, 80), new SKColor(6, 30, 62, 190)], [0.12f, 0.4f, 1], SKShaderTileMode.Clamp) };
+            p.Canvas.DrawRect(Whole, shade);
             using var all = Paths.Box(Whole);
             p.Shining(all, 1);
         });
