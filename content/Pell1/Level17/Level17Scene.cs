@@ -24,7 +24,8 @@ public sealed partial class Level17Scene : LevelScene
     {
         script = Script<LevelManager_17>();
         script.BaseLevelManager = Hub;
-        foreach (var item in Enumerable.Range(TinOpener, Ring + 1))
+        TowerBar();
+        foreach (var item in Enumerable.Range(TinOpener, Ring + 1).Except([Ladder, Rope, Feather, Kernels, Ring]))
             Item(item, Blank.Icon($"{item}"));
         AllHelpPages(new Painting?[4]);
         FillBag();
@@ -32,7 +33,7 @@ public sealed partial class Level17Scene : LevelScene
         hall = Background(Blank.Room("hall"));
         court = Background(Blank.Room("court"));
         store = Background(Blank.Room("store"));
-        tower = Background(Blank.Room("tower"));
+        tower = Background(TowerRoom.Ground);
         Gate();
         Hall();
         Court();

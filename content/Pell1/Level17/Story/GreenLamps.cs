@@ -21,6 +21,7 @@ public sealed partial class Level17Scene
             var (from, until) = (8.6f * MathF.Max(0, i - 1) / parts, 8.6f * i / parts);
             clip.Shift(bird, sin * 420, cos * 80 + 20, from, until, Ease.Linear).Scale(bird, 0.2f - cos * 0.05f, from, until, Ease.Linear).Turn(bird, -cos * 16, from, until, Ease.Linear);
         }
+        BeatsHisWings(clip, bird, 0, 8.6f);
         clip.Fade(lamps[0], 0, 0, 0).Fade(lamps[1], 0, 0, 0).Fade(lamps[0], 1, 3.6f, 4.2f).Fade(lamps[1], 1, 5.4f, 6)
             .At(7, Sound(TowerSounds.OnlyThree).Play).Fade(Black, 1, 9, 9.5f).At(seconds - 0.1f, script.ThreeCutscneOneEnded);
         return forest.Object;
@@ -40,7 +41,7 @@ internal sealed class ForestAtSunset() : WideSet(centimetre: 1.5f, above: 13, fa
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(190, 150, 170), new(70, 96, 130));
+        s.Ambient = (new(164, 130, 160), new(50, 74, 116));
         s.Lamp(5600, -900, -600, new(255, 190, 110), 1, reach: 30000, size: 400);
         s.OnBack(p =>
         {
@@ -72,8 +73,12 @@ internal sealed class ForestAtSunset() : WideSet(centimetre: 1.5f, above: 13, fa
                     var green = leaves.Of(leaves.Color.Mix(far.Color, MathF.Max(0, 0.7f - number * 0.12f))).Lit(chance * 0.03f - 0.14f);
                     var (x, y, size) = (i * (150 - number * 3f) + number % 2 * 70, 190 - chance * 6f, 92 + chance * 4f);
                     c.Ball(green, new(x, y, z), new Vector3(size, size * 0.8f, size));
-                    for (var puff = 0; puff < 4; puff++)
-                        c.Ball(green.Lit(0.05f), new(x + MathF.Sin(puff * 1.7f + i) * size * 0.6f, y - size * 0.46f, z + MathF.Cos(puff * 1.7f + i) * size * 0.5f), size * 0.42f, join: 18);
+                    for (var puff = 0; puff < 13; puff++)        // tufts all over its crown
+                    {
+                        var ((sin, cos), high) = (MathF.SinCos(puff * 2.4f + i), puff / 13f);
+                        var around = MathF.Sqrt(1 - high * high) * size * 0.9f;
+                        c.Ball(green.Lit(high * 0.16f), new(x + sin * around, y - high * size * 0.74f, z + cos * around), size * 0.3f, join: 7);
+                    }
                 }
             });
         }

@@ -18,6 +18,10 @@ public sealed partial class Level17Scene
             GreenLamps(),
         ];
         script.Dialogues = Dialogues;
+        foreach (var room in new SceneObject[] { gate, hall, court, store })
+            Music(RuinMusic.ThreeNotes, fadeSeconds: 2).SetParent(room, keepPlace: false);
+        foreach (var room in new Place[] { gate, court })
+            Air(room, TowerSounds.FromAfar);
     }
 
     private SceneObject Film(string name, float seconds, Action then, params (float Time, int Text)[] words)

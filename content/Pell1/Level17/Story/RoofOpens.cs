@@ -48,6 +48,7 @@ public sealed partial class Level17Scene
             var (far, from, until) = (680 * (1 - t) * (1 - t * 0.3f), Time(i - 1), Time(i));
             clip.Shift(bird, sin * far, -cos * far * 0.62f, from, until, Ease.Linear).Scale(bird, 1 - 0.93f * MathF.Sqrt(t), from, until, Ease.Linear).Turn(bird, 24 * cos, from, until, Ease.Linear);
         }
+        BeatsHisWings(clip, bird, begin, end);
         clip.Show(flight, begin).At(begin, Sound(TowerSounds.Wings).Play).At(begin + 2.6f, Sound(TowerSounds.Wings).Play)
             .At(8.6f, Sound(TowerSounds.AllFour).Play).At(10.6f, Hub.ShowAlphaText, "Pell_L17_Cut_4").Fade(Black, 1, 12.8f, 13.4f).At(seconds - 0.1f, script.TwoCutscneOneEnded).Fade(Black, 0, seconds, seconds);
         return stage.Object;
@@ -143,7 +144,7 @@ internal sealed class UpTheTower() : WideSet(centimetre: 2, above: 0, far: 600)
         const int courses = 10, stones = 22;
         for (var course = 0; course < courses; course++)
         {
-            var (far, deep) = (course * course * Far / (courses * courses) - 60, (2 * course + 1) * Far / (courses * courses));
+            var (far, deep) = (course * course * (Far + 300) / (courses * courses) - 300, (2 * course + 1) * (Far + 300) / (courses * courses));
             var number = course;
             set.Shape(c =>
             {
@@ -173,9 +174,9 @@ internal sealed class UpTheTower() : WideSet(centimetre: 2, above: 0, far: 600)
 
     protected override void Air(Scenery s) => s.Apart("column-of-light", p =>
     {
-        foreach (var (radius, strength) in new[] { (900f, 0.2f), (560, 0.24f), (300, 0.4f) })
+        foreach (var (radius, strength) in new[] { (820f, 0.16f), (500, 0.26f), (290, 0.6f), (200, 1) })
             using (var glow = Paths.Circle(Middle.X, Middle.Y, radius))
-                p.SoftFill(glow, new SKColor(255, 238, 170).Fade(strength), radius * 0.3f);
+                p.SoftFill(glow, (radius < 300 ? new SKColor(255, 250, 212) : new SKColor(255, 220, 110)).Fade(strength), radius * 0.22f);
         Lit(p, Whole, 1);
     });
 }

@@ -9,6 +9,15 @@ public sealed partial class Level17Scene
 {
     private Thing birdFarUp = null!, singers = null!, threeNotes = null!, fourNotes = null!;
 
+    private void TowerBar()
+    {
+        Item(Ladder, TowerFinds.Ladder, turn: 40);
+        Item(Rope, TowerFinds.Liana);
+        Item(Feather, TowerFinds.Feather, turn: 30);
+        Item(Kernels, TowerFinds.Kernels);
+        Item(Ring, TowerFinds.Ring);
+    }
+
     private void Tower()
     {
         Air(tower, TowerSounds.Waterfall);

@@ -31,6 +31,7 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
     public static Painting[] Water { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"waterfall-{i}"))];
     public static Painting[] Singers { get; } = [.. Enumerable.Range(0, Choir.Length).Select(i => View.Part($"singer-{i}"))];
     public static Painting BirdOnTheNet { get; } = View.Part("bird-on-the-net");
+    public static Painting OpenRoof { get; } = View.Part("open-roof");
     public static Painting BirdFarUp { get; } = View.Part("bird-far-up");
 
     protected override Finish Finish { get; } = new(new SKColor(4, 38, 56), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.5f);
@@ -212,6 +213,13 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
             p.Glow(Star.X, Star.Y, 190, TowerLight.Gold, 0.5f);
             TowerLight.Rays(p, Star, 50, 900, 10, 170, 15, 0.22f);
             StarOnTheFloor(p);
+        });
+        s.Apart("open-roof", p =>
+        {
+            foreach (var (radius, strength, blur) in new[] { (340f, 0.2f, 90f), (190, 0.4f, 40), (98, 1, 5) })
+                using (var sky = Paths.Circle(Star.X, Star.Y, radius))
+                    p.SoftFill(sky, new SKColor(255, 246, 200).Fade(strength), blur);
+            Lit(p, Whole, 1);
         });
         for (var i = 0; i < 3; i++)
         {

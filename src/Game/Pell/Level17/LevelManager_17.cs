@@ -37,7 +37,7 @@ public sealed class LevelManager_17 : LevelScript
 
     /// <summary>Mum calls, and after that there is nothing but three notes.</summary>
     public BaseDialogueManager Dialogues = null!;
-    public SceneObject quiet = null!;
+    public SceneObject quiet = null!, birdOnTheNet = null!, openRoof = null!;
 
     protected override BaseLevelManager Hub => BaseLevelManager;
 
@@ -64,7 +64,7 @@ public sealed class LevelManager_17 : LevelScript
         rows.On("IsClueViwedBg4", IsClueViwedBg4);
         rows.On("Bg4SolvingCompleted", Bg4SolvingCompleted);
         rows.On("LieDown", unless: "MumHangsUp", LieDown);
-        rows.On("MumHangsUp", MumHangsUp);
+        rows.On("MumHangsUp", unless: "SheAnswers", MumHangsUp);
         rows.On("OncutsceneTwoHasStarted", unless: "ShowTaskTwoCompleted", OncutsceneTwoHasStarted);
         rows.On("ShowTaskTwoCompleted", unless: "OncutsceneThreeHasStarted", TwoCutscneOneEnded);
         rows.On("OncutsceneThreeHasStarted", unless: "OncutsceneThreeHasEnded", OncutsceneThreeHasStarted);
@@ -238,6 +238,13 @@ public sealed class LevelManager_17 : LevelScript
         Show(quiet);
     }
 
+    /// <summary>The fourth note. Nobody has to wait for it any more.</summary>
+    public void SheAnswers()
+    {
+        Mark("SheAnswers");
+        Hide(quiet);
+    }
+
     // ---- the end
 
     /// <summary>The stone gentleman has his ring back. He breathes out, and the roof opens.</summary>
@@ -250,7 +257,8 @@ public sealed class LevelManager_17 : LevelScript
     public void TwoCutscneOneEnded()
     {
         Mark("ShowTaskTwoCompleted");
-        Hide(Cutscenes[1]);
+        Hide(Cutscenes[1], birdOnTheNet);
+        Show(openRoof);
         After(0.5f, () => TaskDone(1));
     }
 
