@@ -77,7 +77,7 @@ internal sealed class ForestAtSunset() : WideSet(centimetre: 1.5f, above: 13, fa
                     {
                         var ((sin, cos), high) = (MathF.SinCos(puff * 2.4f + i), puff / 13f);
                         var around = MathF.Sqrt(1 - high * high) * size * 0.9f;
-                        c.Ball(green.Lit(high * 0.16f), new(x + sin * around, y - high * size * 0.74f, z + cos * around), size * 0.3f, join: 7);
+                        c.Ball(green.Lit(high * 0.16f), new(x + sin * around, y - high * size * 0.74f, z + cos * around), size * 0.4f, join: 15);
                     }
                 }
             });

@@ -22,8 +22,8 @@ public sealed partial class Level17Scene
         var peeks = lying.Part(InTheHammock.Peeks);
         var (whistles, listens, startled) = (Unseen(lying.Part(InTheHammock.Whistles)), Unseen(lying.Part(InTheHammock.Listens)), Unseen(lying.Part(InTheHammock.Startled)));
         var rocks = lying.Group("boots");
-        rocks.Part(InTheHammock.Boots);
         var (curious, glad) = (rocks.Part(InTheHammock.OnHerBoot).Hidden(), rocks.Part(InTheHammock.Glad).Hidden());
+        rocks.Part(InTheHammock.Boots);
         var flies = lying.Part(InTheHammock.Flies, 402, 34).Hidden();
         Always(rocks, 5).Shift(rocks, 9, 0, 0, 0).Shift(rocks, -9, 5, 0, 2.5f, Ease.InOutSine).Shift(rocks, 9, 0, 2.5f, 5, Ease.InOutSine);
 
@@ -91,7 +91,7 @@ public sealed partial class Level17Scene
 internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7.4f, above: 0, far: 170)
 {
     /// <summary>Where he stands: on the toe of the right boot.</summary>
-    private static readonly Vector3 Toe = new(17, 10, -62);
+    private static readonly Vector3 Toe = new(17, 7, -62);
 
     private static readonly Vector3 Branch = new(-112, 4, -150);
 

@@ -26,8 +26,7 @@ public sealed partial class Level17Scene
         Music(RuinMusic.FourNotes, fadeSeconds: 3).SetParent(fourNotes, keepPlace: false);
         WaterFalls();
         tower.Way("back to the store", store, 240, 400, 170, 420);
-        birdFarUp = tower.Part(TowerRoom.BirdFarUp).Talks().Says(Line(48)).Refuses("Pell_L17_Wrong_1", Net);
-        Sways(birdFarUp);
+        birdFarUp = BirdFarUp();
         singers = Singers();
 
         var foot = ZoomShot(34, tower.Area("bird", 1010, 330, 290, 260).Hidden(), HisFoot.Ground);
@@ -39,6 +38,18 @@ public sealed partial class Level17Scene
         AtBalcony(ledge, foot);
         AtHisFoot(foot);
         AtGentleman();
+    }
+
+    /// <summary>Whoever touches him sees only two eyes and a wing for a while.</summary>
+    private Place BirdFarUp()
+    {
+        var branch = tower.Group("bird far up");
+        var (bird, hidden) = (branch.Part(TowerRoom.BirdFarUp).Talks().Says(Line(48)).Refuses("Pell_L17_Wrong_1", Net), Unseen(branch.Part(TowerRoom.BirdHides)));
+        Sways(bird);
+        var shy = branch.Object.Add<Animator>();
+        shy.Clip("hides", 2.6f).Fade(bird, 0, 0, 0).Fade(hidden, 1, 0, 0).Fade(hidden, 0, 2.5f, 2.5f).Fade(bird, 1, 2.5f, 2.5f);
+        bird.Sounds(TowerSounds.Chirp).Clicked.Calls(shy.Play, "hides");
+        return branch;
     }
 
     /// <summary>Three pictures of the same threads, one after the other.</summary>
@@ -61,7 +72,7 @@ public sealed partial class Level17Scene
         Air(all, TowerSounds.Birdsong);
         foreach (var (i, picture) in TowerRoom.Singers.Index())
         {
-            var bird = all.Part(picture);
+            var bird = all.Part(picture).Sounds(TowerSounds.Chirp);
             bird.Object.Box!.MovePivot(new(0.5f, 0));
             var hops = Always(bird, 1.7f + i % 4 * 0.31f);
             hops.Scale(bird, 1, 0, 0).Scale(bird, new System.Numerics.Vector2(1.06f, 0.9f), 0.3f, 0.5f).Scale(bird, new System.Numerics.Vector2(0.96f, 1.1f), 0.5f, 0.7f).Scale(bird, 1, 0.7f, 0.9f);

@@ -33,6 +33,7 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
     public static Painting BirdOnTheNet { get; } = View.Part("bird-on-the-net");
     public static Painting OpenRoof { get; } = View.Part("open-roof");
     public static Painting BirdFarUp { get; } = View.Part("bird-far-up");
+    public static Painting BirdHides { get; } = View.Part("bird-hides");
 
     protected override Finish Finish { get; } = new(new SKColor(4, 38, 56), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.5f);
 
@@ -88,7 +89,8 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
             using (c.At(50, -Ledge.Height - 64, 10, -16, scale: 1.25f))
                 c.Put(CoralBird.In(BirdMood.Glad));
         }), 110, Soil, -330);
-        set.Apart("bird-far-up", CoralBird.OnBranch(BirdMood.Curious), -210, -214, -470, 20, scale: 1.5f);
+        foreach (var (name, mood) in new[] { ("bird-far-up", BirdMood.Curious), ("bird-hides", BirdMood.Shy) })
+            set.Apart(name, CoralBird.OnBranch(mood), -210, -214, -470, 20, scale: 1.5f);
     }
 
     private const int Courses = 13;
