@@ -22,7 +22,7 @@ public sealed partial class Level17Scene
 /// <summary>Twelve turtles, and their numbers on stones along the far bank. The next one shines.</summary>
 public sealed class Turtles : MiniGameDesign
 {
-    private const int Size = 190, Stone = 92;
+    private const int Size = 210, Stone = 92;
 
     /// <summary>Row by row, from the far bank.</summary>
     private static readonly int[] Numbers = [7, 2, 11, 4, 9, 12, 1, 6, 3, 8, 5, 10];
@@ -50,15 +50,15 @@ public sealed class Turtles : MiniGameDesign
             for (var i = 0; i < 11; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * 2.4f);
-                using var bubble = Paths.Circle(95 + sin * (14 + i * 4), 100 + cos * (10 + i * 3), 5 + i * 7 % 9);
+                using var bubble = Paths.Circle(105 + sin * (14 + i * 4), 110 + cos * (10 + i * 3), 5 + i * 7 % 9);
                 p.Fill(bubble, new SKColor(190, 255, 224).Fade(0.3f));
                 p.Line(bubble, new SKColor(230, 255, 244).Fade(0.9f), 2);
             }
         }, brightness: 1),
-        Halo = Cutout.Of("next-number", 132, 132, p =>
+        Halo = Cutout.Of("next-number", 170, 170, p =>
         {
-            p.Glow(66, 66, 64, new(255, 226, 120), 1);
-            p.Glow(66, 66, 50, new(255, 240, 170), 1);
+            p.Glow(85, 85, 84, new(255, 226, 120), 1);
+            p.Glow(85, 85, 70, new(255, 240, 170), 1);
         }, brightness: 1),
         Sock = Cutout.Of("sock-on-a-turtle", 80, 90, p => p.PutAt(Finds.Sock.Seen(-20, 10), 40, 80, 2.5f, Footing.Free), brightness: 1);
 
@@ -94,7 +94,7 @@ public sealed class Turtles : MiniGameDesign
     }
 
     private static Painting Number(int number, bool isTrodden = false) => Cutout.Of($"turtle-{number}{(isTrodden ? "-trodden" : "")}", Size, Size,
-        p => p.PutAt(RuinClay.Turtle(number, isTrodden ? new(70, 190, 96) : null).Seen(number * 37 % 40 - 20, 62), Size / 2f, Size / 2f + 12, 3.9f, Footing.Free), brightness: 1);
+        p => p.PutAt(RuinClay.Turtle(number, isTrodden ? new(70, 190, 96) : null).Seen(number * 37 % 40 - 20, 62), Size / 2f, Size / 2f + 12, 3.7f, Footing.Free), brightness: 1);
 
     private static Painting Carved(int number) => Cutout.Of($"stone-{number}", Stone, Stone, p => p.PutAt(RuinClay.NumberStone(number).Seen(0, 90), Stone / 2f, Stone / 2f, 2.6f, Footing.Free), brightness: 1);
 

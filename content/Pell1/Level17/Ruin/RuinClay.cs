@@ -45,10 +45,10 @@ internal static class RuinClay
     });
 
     /// <summary>A ground of old flags with moss between them. The place is the middle of its upper side.</summary>
-    public static void Flags(this Set set, float x, float y, float z, float wide, float deep, float size, Material? stone = null) => set.Shape(c =>
+    public static void Flags(this Set set, float x, float y, float z, float wide, float deep, float size, Material? stone = null, Material? between = null) => set.Shape(c =>
     {
         var flag = stone ?? Stone.Lit(-0.14f);
-        c.Block(Moss.Lit(-0.3f), new(x, y + 9, z), new(wide, 16, deep), 1);
+        c.Block(between ?? Moss.Lit(-0.3f), new(x, y + 9, z), new(wide, 16, deep), 1);
         for (var row = 0; row * size < deep; row++)
             for (var column = -1; column * size * 1.3f < wide; column++)
             {
@@ -98,7 +98,7 @@ internal static class RuinClay
     public static Sculpture NumberStone(int number) => new(c =>
     {
         c.Turned(Stone.Lit(0.06f), "M0 0L15 0L15 -5L0 -5Z", 1.6f);
-        c.Number(Stone.Lit(-0.56f), number, (_, _) => -5);
+        c.Number(Makings.Dark, number, (_, _) => -5.6f);
     });
 
     /// <summary>Dots above bars, on a ground that is so high at each place.</summary>
