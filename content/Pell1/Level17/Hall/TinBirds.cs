@@ -17,7 +17,7 @@ public sealed partial class Level17Scene
         var door = hall.Shutter(HallRoom.Door);
         var fire = hall.Part(HallRoom.HighFire).Hidden();
         var (wheel, flock) = (Wheel(), Flock());
-        StepsOn(30, hall.Group("warm air")).Automatic().Sounds(RuinSounds.TinWings)
+        StepsOn(41, hall.Spot("warm air", HallRoom.Door.Area)).Automatic().Sounds(RuinSounds.TinWings)
             .Plays(9, clip => clip.At(0.1f, Sound(RuinSounds.FireCatches).Play).Appear(fire, 0.1f, 0.6f).Appear(wheel, 0.4f, 1.2f).Show(flock, 1).At(5.6f, Sound(RuinSounds.StoneMoves).Play).Raise(door, 5.6f, 8.4f))
             .Hides(shut, door).Shows(intoCourt, flock);
     }

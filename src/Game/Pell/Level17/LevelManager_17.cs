@@ -159,14 +159,14 @@ public sealed class LevelManager_17 : LevelScript
         foreach (var glimpse in glimpses.Take(Count(Fires)))
             Show(glimpse);
         if (Count(Fires) == Fires.Length)
-            Play(29, 0);
+            Play(40, 0);
     }
 
     /// <summary>The high bowl burns, and a wheel of tin birds turns above it.</summary>
     public void ArrowFlies()
     {
         Mark("ArrowFlies");
-        After(1.3f, () => Play(30, 0));
+        After(1.3f, () => Play(41, 0));
     }
 
     public void AddInventoryFireArrow()
