@@ -24,12 +24,13 @@ public sealed partial class Level17Scene : LevelScene
     {
         script = Script<LevelManager_17>();
         script.BaseLevelManager = Hub;
+        GateBar();
+        HallBar();
         TowerBar();
-        foreach (var item in Enumerable.Range(TinOpener, Ring + 1).Except([Ladder, Rope, Feather, Kernels, Ring]))
+        foreach (var item in new[] { StoneHead, Reed, GardenKnife, Pestle, Bamboo, Net, Nuts, Cloth, Notepad, Charcoal })
             Item(item, Blank.Icon($"{item}"));
         AllHelpPages(new Painting?[4]);
-        FillBag();
-        gate = Background(Blank.Room("gate"));
+        gate = Background(GateRoom.Ground);
         hall = Background(Blank.Room("hall"));
         court = Background(Blank.Room("court"));
         store = Background(Blank.Room("store"));
@@ -41,13 +42,5 @@ public sealed partial class Level17Scene : LevelScene
         Tower();
         Story();
         AllHints();
-    }
-
-    private void FillBag()
-    {
-        for (var tool = Sword; tool <= Pincers; tool++)
-            BagThing($"Pell_L17_Bag_{tool}", Blank.Icon($"tool-{tool}"));
-        (script.Hiddengamemanager, script.hiddenObjectBagManager) = (Bag, Bag.HiddenObjectBagManager!);
-        script.hiddenObjectBagManager.OpenCloseBagButton!.Object.Hide();
     }
 }

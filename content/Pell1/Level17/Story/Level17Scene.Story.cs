@@ -8,12 +8,12 @@ public sealed partial class Level17Scene
 {
     private void Story()
     {
-        AllTasks([.. Enumerable.Range(0, 2).Select(task => (Blank.Icon($"task-{task}"), Blank.Icon($"task-{task}-done")))]);
+        AllTasks((ItemIcon.Of("gate-task", ChestTools.Saw), ItemIcon.Of("gate-done", RuinClay.Turtle(12).Seen(20, 40))), (ItemIcon.Of("whistle-task", Finds.Recorder), ItemIcon.Of("whistle-done", CoralBird.Whistling)));
         Hub.TaskManager!.OnAllTaskShown.Calls(script.OncutsceneThreeHasStarted);
-        script.BlockCanvas = Opening("Pell_L17_Start_0", Blank.Room("seventh-card"), script.BlockCanVasOff);
+        script.BlockCanvas = Opening("Pell_L17_Start_0", SeventhCard.Ground, script.BlockCanVasOff);
         script.Cutscenes =
         [
-            Film("by-mail", 14, script.OneCutscneOneEnded, (1, 0), (5, 1), (11, 2)),
+            ByMail(),
             RoofOpens(),
             GreenLamps(),
         ];
@@ -22,14 +22,5 @@ public sealed partial class Level17Scene
             Music(RuinMusic.ThreeNotes, fadeSeconds: 2).SetParent(room, keepPlace: false);
         foreach (var room in new Place[] { gate, court })
             Air(room, TowerSounds.FromAfar);
-    }
-
-    private SceneObject Film(string name, float seconds, Action then, params (float Time, int Text)[] words)
-    {
-        var (stage, clip) = CutScene(Blank.Room(name), seconds);
-        foreach (var (time, text) in words)
-            clip.At(time, Hub.ShowAlphaText, $"Pell_L17_Cut_{text}");
-        clip.At(seconds, then);
-        return stage.Object;
     }
 }

@@ -1,0 +1,224 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level17;
+
+/// <summary>What a family of three left here seven years ago, and what arrived today by mail.</summary>
+internal static class CampFinds
+{
+    private static readonly Material Iron = Material.Iron.Lit(0.16f), Enamel = Glaze(new(52, 104, 150)), Resin = new(new(176, 104, 44), Grain.Stone, 1, 0.4f, 0.7f);
+
+    private static readonly Material Fire = new(new(255, 172, 62), Grain.None) { Glow = 1 }, Core = new(new(255, 232, 150), Grain.None) { Glow = 1 };
+
+    /// <summary>A red handle, a hook and a blade; hangs by its hole.</summary>
+    public static Sculpture TinOpener { get; } = new(c =>
+    {
+        c.Cut(Glaze(new(206, 46, 42)), "M-2 -14C-3 -18 3 -18 2 -14L2.4 -3C2.2 0 -2.2 0 -2.4 -3Z", 1.8f, 0.6f);
+        c.Ball(Dark, new(0, -14.6f, 1), 0.7f);
+        c.Cut(Steel, "M-1.4 -1L1.4 -1L1.8 5C4.4 5.4 4.6 8.6 2 9.4L1.4 7.4L-1.6 8.4Z", 0.8f, 0.2f);
+        c.Rod(Steel, 0.6f, 0.5f, 0, new(-1.2f, 3, 0), new(-4, 4.4f, 0));
+    });
+
+    public static Sculpture Lens { get; } = new(c =>
+    {
+        c.Ring(Brass, new(0, -6, 0), 5.4f, 0.9f);
+        c.Ball(Material.Glass with { Clear = 0.7f }, new(0, -6, 0), new Vector3(5, 5, 1.2f));
+        c.Bend(Makings.White with { Gloss = 1 }, 0.3f, 0.2f, 0, new(-3.2f, -7, 1), new(-2.4f, -9, 1), new(-0.8f, -10, 1));
+    });
+
+    /// <summary>A brass tube on three legs. One lens hangs half out of its rim.</summary>
+    public static Sculpture Spyglass { get; } = new(c =>
+    {
+        foreach (var (x, z) in new[] { (-22f, 14f), (22, 14), (0, -24) })
+        {
+            c.Rod(Oak, 2.4f, 1.8f, 0, new(x * 0.1f, -72, z * 0.1f), new(x, 0, z));
+            c.Ball(Brass, new(x, -0.6f, z), 2.2f);
+        }
+        c.Turned(Brass, "M0 -70L6 -70L5 -76L2 -78L2 -84L0 -84Z", 0.5f);
+        using var tube = c.At(0, -88, 0, -50, 0, 0);
+        using (c.At(0, 0, 0, 0, 82))
+        {
+            c.Turned(Brass, "M0 26L7.6 26L7.6 8L0 8Z", 0.7f);
+            c.Turned(Material.Leather.Lit(0.06f), "M0 8L6.4 8L6.4 -14L0 -14Z", 0.5f);
+            c.Turned(Brass, "M0 -14L5.2 -14L5.2 -28L0 -28Z", 0.6f);
+            c.Turned(Brass.Lit(-0.2f), "M0 -28L3.6 -28L4.6 -33L0 -33Z", 0.4f);
+            c.Turned(Dark, "M0 24L6.2 24L6.2 27L0 27Z", 0.2f, cut: true);
+        }
+    });
+
+    /// <summary>A stick with a head of resin. Nobody has lit it for seven years.</summary>
+    public static Sculpture ColdTorch { get; } = new(Stick);
+
+    public static Sculpture Torch { get; } = new(c =>
+    {
+        Stick(c);
+        c.Flame(new(0, -43, 0), 6);
+    });
+
+    /// <summary>Three tongues, and a bright heart.</summary>
+    /// <param name="size">Half of its width.</param>
+    public static void Flame(this Clay c, Vector3 at, float size)
+    {
+        using var there = c.At(at.X, at.Y, at.Z, scale: size / 6);
+        c.Bend(Fire, 5.6f, 0.4f, 0, new(0, 0, 0), new(1.4f, -7, 0), new(-1.4f, -15, 0), new(1.6f, -25, 0));
+        c.Bend(Fire, 3.6f, 0.3f, 1.4f, new(-2.6f, -1, 0), new(-5.4f, -6, 0), new(-4.4f, -14, 0));
+        c.Bend(Fire, 3.6f, 0.3f, 1.4f, new(2.6f, -1, 0), new(5.6f, -7, 0), new(4.6f, -17, 0));
+        c.Bend(Core, 3.4f, 0.3f, 0, new(0, 1, 3.4f), new(0.6f, -5, 3.4f), new(-0.4f, -12, 2.4f));
+    }
+
+    private static void Stick(Clay c)
+    {
+        c.Rod(Walnut.Lit(0.1f), 1.9f, 2.4f, 0, new(0, 0, 0), new(0.6f, -18, 0), new(0, -36, 0));
+        c.Ball(Resin, new(0, -40, 0), new Vector3(4.6f, 6.4f, 4.6f));
+        for (var i = 0; i < 4; i++)
+            c.Hoop(Cloth(new(196, 176, 136)), -34 - i * 2.6f, 3 + i * 0.5f, 1);
+    }
+
+    /// <summary>White dots on blue, chipped at the rim, and empty for seven years.</summary>
+    public static Sculpture EnamelMug { get; } = new(c =>
+    {
+        c.Turned(Enamel, "M0 0L4.8 0L5.2 -10L0 -10Z", 0.6f);
+        c.Turned(White, "M0 -1L4.4 -1L4.6 -12L0 -12Z", 0.3f, cut: true);
+        c.Hoop(White, -10, 5, 0.5f);
+        c.Bend(Enamel, 0.9f, 0.9f, 0, new(5, -8.4f, 0), new(8.6f, -7.6f, 0), new(8.2f, -3.4f, 0), new(5, -2.4f, 0));
+        for (var i = 0; i < 7; i++)
+            c.Ball(White, new(MathF.Sin(i * 0.9f) * 5, -3 - i % 2 * 3.6f, MathF.Cos(i * 0.9f) * 5), 0.7f);
+    });
+
+    /// <summary>Blue, with a lighthouse on its lid. Solder runs all round.</summary>
+    public static Sculpture BiscuitTin { get; } = new(c =>
+    {
+        Tin(c, isOpen: false);
+        using (c.At(0, -13, 0))
+            Lid(c, isOpen: false);
+    });
+
+    public static Sculpture OpenTin { get; } = new(c =>
+    {
+        Tin(c, isOpen: true);
+        using (c.At(0, -13, -11, nod: -68))
+        using (c.At(0, 0, 11))
+            Lid(c, isOpen: true);
+        for (var i = 0; i < 15; i++)
+            using (c.At(i % 5 * 5.4f - 10.8f, -4.6f - i % 2, i / 5 * 6 - 6, i * 50, i * 7 % 30 - 15, i * 11 % 36 - 18))
+                c.Turned(Crust.Lit(i % 3 * 0.06f), "M0 0L3.8 0L3.8 -1.6L0 -1.6Z", 0.5f);
+    });
+
+    private static void Tin(Clay c, bool isOpen)
+    {
+        c.Block(Enamel, new(0, -6.5f, 0), new(32, 13, 24), 3);
+        if (isOpen)
+            c.Block(Steel, new(0, -10, 0), new(29, 14, 21), 2.4f, cut: true);
+        foreach (var x in new[] { -8, 0, 8 })
+            c.Ball(Glaze(new(240, 204, 110)), new(x, -6, 12), new Vector3(2.4f, 2.4f, 0.6f));
+    }
+
+    private static void Lid(Clay c, bool isOpen)
+    {
+        c.Block(Enamel.Lit(0.1f), new(0, -1.4f, 0), new(33.4f, 3.6f, 25.4f), 1.4f);
+        using (c.Lying(0, -3.4f, 0))
+        {
+            c.Ball(Glaze(new(136, 190, 214)), default, new Vector3(13.6f, 9.6f, 0.5f));
+            for (var i = 0; i < 5; i++)
+                c.Block(Glaze(i % 2 == 0 ? new(238, 232, 218) : new(206, 50, 46)), new(0, 6 - i * 2.5f, 0.4f), new(4.4f - i * 0.4f, 2.5f, 1), 0.3f);
+            c.Ball(Glaze(new(255, 214, 96)), new(0, -6.4f, 0.5f), new Vector3(1.5f, 1.4f, 0.9f));
+        }
+        if (isOpen)
+            return;
+        for (var i = 0; i < 26; i++)        // solder
+            c.Ball(Steel.Lit(0.2f), new(i < 18 ? i * 1.9f - 16 : i < 22 ? -16.5f : 16.5f, 0.6f, i < 18 ? 12.4f : (i - 18) % 4 * 6 - 9), new Vector3(1.5f, 0.9f, 1.2f), i == 0 ? 0 : 0.6f);
+    }
+
+    /// <summary>It has lain among biscuits.</summary>
+    public static Sculpture ChestKey { get; } = new(c =>
+    {
+        c.Ring(Iron.Lit(0.1f), new(0, -15, 0), 3.4f, 1.1f);
+        c.Rod(Iron.Lit(0.1f), 1.1f, 1, 0, new(0, -11, 0), new(0, 0, 0));
+        c.Block(Iron.Lit(0.1f), new(2.6f, -1.8f, 0), new(4.4f, 3.4f, 1.2f), 0.3f);
+        c.Block(Iron.Lit(0.1f), new(2, -5.4f, 0), new(3, 1.4f, 1.2f), 0.3f);
+        foreach (var (x, y) in new[] { (-2.6f, -13f), (0.6f, -8), (3.4f, -3) })
+            c.Ball(Crust, new(x, y, 1.2f), 0.8f);
+    });
+
+    public static Sculpture Eye { get; } = new(c =>
+    {
+        c.Ball(RuinLight.Jade, new(0, -6, 0), new Vector3(6, 6, 4.4f));
+        c.Ball(Dark, new(0, -6, 4), new Vector3(1, 4, 0.9f));
+        c.Ball(Makings.White with { Gloss = 1 }, new(-2.4f, -8.4f, 3.4f), 0.9f);
+    });
+
+    /// <summary>A disc of stone on a chain, with a sun on it.</summary>
+    public static Sculpture Weight { get; } = new(c =>
+    {
+        var stone = RuinLight.Stone.Lit(0.1f);
+        c.Ball(stone, new(0, -10, 0), new Vector3(10, 10, 3.4f));
+        c.Ring(RuinLight.Stone.Lit(-0.3f), new(0, -10, 3), 4, 0.8f);
+        for (var i = 0; i < 8; i++)
+            using (c.At(0, -10, 2.6f, roll: i * 45))
+                c.Rod(RuinLight.Stone.Lit(-0.3f), 0.7f, 0.4f, 0, new(0, -5.6f, 0), new(0, -8.2f, -0.6f));
+        c.Ring(Brass, new(0, -21, 0), 2, 0.6f);
+        c.Chain(Brass, 1.8f, new(0, -23, 0), new(0, -34, 0));
+    });
+
+    public static Sculpture Arrow { get; } = new(c => Shaft(c, isLit: false));
+
+    public static Sculpture BurningArrow { get; } = new(c => Shaft(c, isLit: true));
+
+    private static void Shaft(Clay c, bool isLit)
+    {
+        c.Rod(Oak.Lit(0.1f), 0.9f, 0.9f, 0, new(0, 0, 0), new(0, -58, 0));
+        foreach (var turn in new[] { 0, 120, 240 })
+            using (c.At(0, -1, 0, turn))
+                c.Cut(Glaze(new(214, 74, 58)), "M0.6 0L5 2L5 -9L0.6 -13Z", 0.5f, 0.2f);
+        c.Ball(Resin, new(0, -60, 0), new Vector3(2.4f, 4.4f, 2.4f));
+        if (!isLit)
+            return;
+        c.Flame(new(0, -62, 0), 4.4f);
+    }
+
+    /// <summary>Iron bands, and a keyhole in a plate.</summary>
+    public static void ToolChest(Clay c, bool hasLid = true)
+    {
+        var wood = Oak.Of(new(150, 92, 56));
+        c.Block(wood, new(0, -17, 0), new(84, 34, 46), 1.4f);
+        if (!hasLid)
+            c.Block(Cloth(new(40, 78, 128)), new(0, -26, 0), new(78, 24, 40), 1, cut: true);
+        foreach (var x in new[] { -30, 30 })
+            c.Block(Iron, new(x, -17, 23), new(7, 34.6f, 2), 0.8f);
+        for (var i = 0; i < 2; i++)
+            c.Block(Walnut.Lit(-0.3f), new(0, -11.4f - i * 11, 23), new(83, 0.7f, 0.8f), 0.2f);
+        c.Block(Brass, new(0, -25, 23.6f), new(13, 15, 2.4f), 1);
+        c.Ball(Dark, new(0, -25, 24.6f), new Vector3(1.7f, 1.7f, 0.8f));
+        if (hasLid)
+            ChestLid(c);
+    }
+
+    public static void ChestLid(Clay c)
+    {
+        using (c.At(0, -35, 0, 90))
+            c.Cut(Oak.Of(new(162, 100, 62)), "M-24 0L-24 -6C-20 -17 20 -17 24 -6L24 0Z", 86, 1.4f);
+        foreach (var x in new[] { -30, 30 })
+            using (c.At(x, -35, 0, 90))
+                c.Cut(Iron, "M-25 0L-25 -6.4C-21 -18.4 21 -18.4 25 -6.4L25 0Z", 7, 1);
+    }
+
+    /// <summary>She travelled in it. A red scarf still sticks out.</summary>
+    public static Sculpture Mailbag { get; } = new(c =>
+    {
+        c.Ball(RuinLight.Canvas, new(0, -15, 0), new Vector3(27, 16, 19));
+        c.Ball(RuinLight.Canvas, new(-9, -25, 0), new Vector3(15, 12, 13), 6);
+        c.Bend(RuinLight.Canvas, 8, 5, 6, new(-12, -32, 0), new(-20, -42, 2), new(-30, -42, 4));
+        c.Ring(Cloth(new(110, 76, 50)), new(-18, -38, 2), 6.4f, 1.1f);
+        foreach (var i in new[] { 0, 1, 2 })
+            c.Bend(Cloth(new SKColor(206, 44, 48).Lit(i * 0.05f)), 2.4f, 3, i == 0 ? 0 : 1, new(-27, -42, 2 + i * 3), new(-36 - i, -38, 4 + i * 4), new(-36 - i * 3, -24, 8 + i * 4), new(-33 - i * 4, -12 + i * 2, 12 + i * 4));
+        using (c.At(6, -17, 18.4f, 12, -8, -7))
+        {
+            c.Block(Paper, default, new(23, 15, 1.4f), 0.4f);
+            c.Raise(Glaze(new(196, 52, 46)), "VELMIRA", new(-1, 2, 0.8f), 3.4f, 0.4f);
+            c.Ring(Glaze(new(64, 66, 120)), new(7, -3.4f, 0.7f), 3, 0.4f);
+        }
+    });
+}

@@ -1,0 +1,71 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level17;
+
+public sealed partial class Level17Scene
+{
+    /// <summary>The wax, four fire bowls, the arrow.</summary>
+    private const int TorchUses = 6;
+
+    private void AtSunbeam()
+    {
+        var beam = ZoomShot(1, gate.Area(GateRoom.Slab), SunbeamView.Ground);
+        var kindle = StepsIn(0, beam);
+        var unlit = beam.Part(SunbeamView.ColdTorch);
+        var torch = beam.Collectable(Torch, SunbeamView.Torch, TorchUses).Hidden();
+        var (lens, ray) = (beam.Part(SunbeamView.LensInTheSun).Hidden(), beam.Part(SunbeamView.Ray).Hidden());
+        kindle.Drop(Lens, new SKRectI(330, 60, 980, 760)).Says(Line(0)).Sounds(RuinSounds.Kindle)
+            .Plays(2.6f, clip => clip.Appear(lens, 0, 0.4f).Appear(ray, 0.5f, 1.1f).Appear(torch, 1.6f, 1.9f).Vanish(unlit, 1.7f, 2).Vanish(ray, 1.9f, 2.3f).Vanish(lens, 2, 2.5f));
+        gate.FromAfar(870, 594, 330, unlit, torch);
+    }
+}
+
+/// <summary>A slab, a cold torch, and a hand's breadth beside it the only sun for miles.</summary>
+internal sealed class SunbeamView() : GateView(1000, 640, centimetre: 9.4f, above: 24, far: 230)
+{
+    private const float Top = 27;
+
+    private static readonly SunbeamView View = new();
+    public static Painting Ground { get; } = View.Background("sunbeam-near");
+    public static Painting ColdTorch { get; } = View.Part("cold-torch");
+    public static Painting Torch { get; } = View.Part("burning-torch");
+    public static Painting LensInTheSun { get; } = View.Part("lens-in-the-sun");
+    public static Painting Ray { get; } = View.Part("gathered-sun");
+
+    protected override void Build(Set set)
+    {
+        Flag(set, Top + 36, 260, 170);
+        set.Shape(c =>
+        {
+            c.Block(RuinLight.Stone, new(0, Top + 19, 0), new(106, 36, 62), 4);
+            c.Block(RuinLight.Stone.Lit(0.1f), new(0, Top + 3, 0), new(94, 8, 54), 3);
+            for (var i = 0; i < 3; i++)        // a worn sun
+                c.Hoop(RuinLight.Stone.Lit(-0.2f), Top - 0.6f, 6 + i * 5, 0.8f, 24);
+            c.Ball(Makings.Dark, new(-20, Top - 1, 4), new System.Numerics.Vector3(5, 1, 4));
+            for (var i = 0; i < 30; i++)
+                c.Ball(RuinLight.Moss.Lit(i % 3 * 0.08f), new(i * 0.618f % 1 * 96 - 48, Top + i * 5 % 4 * 1.4f, 27 + i % 2), new System.Numerics.Vector3(2.6f + i % 4, 2 + i % 3, 2));
+        });
+        set.Put(RuinClay.Bush(4, 9), -68, Top + 36, -20, scale: 1.1f);
+        set.Apart("cold-torch", CampFinds.ColdTorch, -20, Top + 3, 4, roll: -7);
+        set.Apart("burning-torch", CampFinds.Torch, -20, Top + 3, 4, roll: -7);
+        set.Apart("lens-in-the-sun", CampFinds.Lens, 20, -12, 6, -30, -26, 0, 1.4f);
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.OnBack(p => p.Later(q =>
+        {
+            using var beam = Paths.Parse("M700 -40L980 -40L990 500C940 530 800 530 752 500Z");
+            q.SoftFill(beam, new SKColor(255, 232, 150).Fade(0.34f), 16);
+            q.Glow(870, 500, 190, new(255, 226, 130), 0.34f);
+        }));
+        s.Apart("gathered-sun", p => p.Later(q =>
+        {
+            using var ray = Paths.Parse("M770 204L846 300L408 318L404 306Z");
+            q.SoftFill(ray, new SKColor(255, 246, 190).Fade(0.8f), 4);
+            q.Glow(406, 312, 90, new(255, 230, 140), 1);
+        }));
+        s.Motes(new SKRect(720, 20, 970, 480), 40, new SKColor(255, 246, 200), 2);
+    }
+}
