@@ -20,7 +20,7 @@ public static class FourNotes
     public static readonly Effect Whistled = new("four-notes-whistled", 2.34, -19, new(2400, 2600, 350, 2600), () => Play(Whistle));
 
     /// <summary>Somebody whistles three, and waits for the last one.</summary>
-    public static readonly Effect OnlyThree = new("three-notes-whistled", 1.85, -19, new(2000, 2600, 350, 2600), () => Play(Whistle, count: 3).Cut(0, 2.1).Fade(0, 0.5));
+    public static readonly Effect OnlyThree = new("three-notes-whistled", 1.85, -19, new(1900, 2600, 350, 2600), () => Play(Whistle, count: 3).Cut(0, 2.1).Fade(0, 0.5));
 
     /// <summary>One by one, on glass.</summary>
     public static readonly Effect[] OnGlass =

@@ -26,14 +26,14 @@ public sealed partial class Level17Scene : LevelScene
         script.BaseLevelManager = Hub;
         GateBar();
         HallBar();
+        CourtBar();
+        StoreBar();
         TowerBar();
-        foreach (var item in new[] { StoneHead, Reed, GardenKnife, Pestle, Bamboo, Net, Nuts, Cloth, Notepad, Charcoal })
-            Item(item, Blank.Icon($"{item}"));
         AllHelpPages(new Painting?[4]);
         gate = Background(GateRoom.Ground);
-        hall = Background(Blank.Room("hall"));
-        court = Background(Blank.Room("court"));
-        store = Background(Blank.Room("store"));
+        hall = Background(HallRoom.Ground);
+        court = Background(CourtRoom.Ground);
+        store = Background(StoreRoom.Ground);
         tower = Background(TowerRoom.Ground);
         Gate();
         Hall();

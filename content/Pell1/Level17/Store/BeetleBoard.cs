@@ -19,18 +19,25 @@ public sealed class BeetleBoard : PuzzleDesign
         """);
 
     /// <summary>Where each beetle sits, and where it belongs.</summary>
-    private static readonly string[] Beetles = ["GA", "AB", "CC", "ED", "BE", "FF", "DG"];
+    internal static readonly string[] Beetles = ["GA", "AB", "CC", "ED", "BE", "FF", "DG"];
+
+    private static readonly Painting Free = Knobs.Halo("free-lobe", 84, new(255, 236, 150)), Picked = Knobs.Halo("picked-beetle", 76, new(255, 250, 210));
 
     protected override void Arrange()
     {
-        Put(Blank.View("carved-leaf-board"));
+        Put(BeetleCabinet.Ground);
+        Put(BeetleCabinet.Empty);
         var board = Field.Add<NodeMover>();
         (board.Marker, board.FindsItsWay, board.AudioManager, board.WinSound) = ("Bg4PuzzleCompleted", true, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens));
-        Nodes(Veins, 120, Blank.Part("free-lobe", width: 110, height: 110));
+        Nodes(Veins, 120, Free);
         foreach (var way in Beetles)
         {
-            var beetle = Put($"beetle {way[1]}", Blank.Part($"beetle-{way[1]}", width: 90, height: 90), Veins.PlaceOf(way[0]), takesHits: true).Object.Add<Walker>();
+            var beetle = Put($"beetle {way[1]}", Beetle(way[1]), Veins.PlaceOf(way[0]), takesHits: true).Object.Add<Walker>();
             (beetle.Home, beetle.Answer) = (Veins.Find(way[0]), Veins.Find(way[1]));
+            Glows(beetle, Picked);
         }
     }
+
+    private static Painting Beetle(char lobe) => Cutout.Of($"beetle-{char.ToLowerInvariant(lobe)}", 150, 180,
+        p => p.PutAt(new Sculpture(c => BeetleCabinet.Beetle(c, lobe - 'A')).Seen(0, 0), 75, 90, 10, Footing.Free), brightness: 1);
 }
