@@ -30,7 +30,7 @@ public sealed partial class Level17Scene : LevelScene
             Item(item, Blank.Icon($"{item}"));
         AllHelpPages(new Painting?[4]);
         gate = Background(GateRoom.Ground);
-        hall = Background(Blank.Room("hall"));
+        hall = Background(HallRoom.Ground);
         court = Background(Blank.Room("court"));
         store = Background(Blank.Room("store"));
         tower = Background(Blank.Room("tower"));
