@@ -14,6 +14,7 @@ public sealed partial class Level17Scene
 
     private void Hall()
     {
+        Air(hall, RuinSounds.Drops);
         hall.Way("out to the gate", gate, 178, 380, 130, 390);
         TinBirds();
         var light = hall.Group("by torchlight");

@@ -12,12 +12,13 @@ public sealed partial class Level17Scene
     /// <summary>Warm air turns a wheel of tin, and a flock of shadows shows the way out.</summary>
     private void TinBirds()
     {
+        var warm = StepsOn(41, hall.Spot("warm air", HallRoom.Door.Area));
         var shut = hall.Area("high door", HallRoom.Door.Area).Says(Line(61));
         var intoCourt = hall.Way("into the court", court, 1586, 330, 150, 440).Hidden();
         var door = hall.Shutter(HallRoom.Door);
         var fire = hall.Part(HallRoom.HighFire).Hidden();
         var (wheel, flock) = (Wheel(), Flock());
-        StepsOn(41, hall.Spot("warm air", HallRoom.Door.Area)).Automatic().Sounds(RuinSounds.TinWings)
+        warm.Automatic().Sounds(RuinSounds.TinWings)
             .Plays(9, clip => clip.At(0.1f, Sound(RuinSounds.FireCatches).Play).Appear(fire, 0.1f, 0.6f).Appear(wheel, 0.4f, 1.2f).Show(flock, 1).At(5.6f, Sound(RuinSounds.StoneMoves).Play).Raise(door, 5.6f, 8.4f))
             .Hides(shut, door).Shows(intoCourt, flock);
     }
