@@ -12,7 +12,7 @@ public sealed partial class Level17Scene
         var (head, slab, aside) = (court.Part(CourtRoom.Head).Hidden(), court.Part(CourtRoom.Slab), court.Part(CourtRoom.SlabAside).Hidden());
         StepsOn(28, court.Group("slab")).Automatic().Plays(8, clip => clip
             .At(1.4f, Sound(FourNotes.OnlyThree).Play)
-            .At(4.4f, Sound(FourNotes.OnlyThree).Play)
+            .At(4.4f, Sound(TowerSounds.OnlyThree).Play)
             .At(6.3f, Sound(HouseSounds.DrawerOpen).Play)
             .Shift(slab, 134, -6, 6.3f, 7.6f, Ease.InOutSine)).Hides(slab).Shows(aside, plug);
 

@@ -34,6 +34,7 @@ internal sealed class FieldDesk() : StoreView(1160, 560, centimetre: 14, above: 
         set.Put(Set.Lying(Finds.Pencil, 60), 23, 10.6f, 9, scale: 0.45f);
         set.Put(Finds.Candlestick, -31, 10.6f, -14, 20);
         set.Put(Finds.Spectacles, -14, 10.6f, -16, 20, scale: 0.9f);
+        set.Put(CampFinds.EnamelMug, 4, 10.6f, -19, -30, scale: 0.9f);
         set.Put(Finds.Compass, 35, 10.6f, 3);
         set.Shape(c =>
         {
