@@ -14,7 +14,6 @@ public sealed partial class Level17Scene
     /// </summary>
     private void LieDown(StepSequence hang, Thing hammock, ZoomShot ledge, ZoomShot foot)
     {
-        var onTheNet = tower.Part(TowerRoom.BirdOnTheNet).Hidden();
         var lying = ledge.Group("in the hammock").Hidden();
         lying.Part(InTheHammock.Ground);
         var dusk = lying.Part(InTheHammock.Dusk);
