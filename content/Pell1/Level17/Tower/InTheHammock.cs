@@ -48,7 +48,7 @@ public sealed partial class Level17Scene
         knows.Entry = "knows";
         knows.Clip("knows", 5).At(4.2f, Hub.ShowAlphaText, Line(64));
 
-        hang.Click(gap).Sounds(TowerSounds.HerNote).Hides(quiet, ledge, birdFarUp).Shows(foot, singers, onTheNet, fourNotes).ThenOpens(foot, 0.5f).Plays(8.6f, clip =>
+        hang.Click(gap).Sounds(TowerSounds.HerNote).Hides(quiet, ledge, emptyLedge, birdFarUp).Shows(foot, singers, onTheNet, fourNotes).ThenOpens(foot, 0.5f).Plays(8.6f, clip =>
         {
             clip.Fade(peeks, 0, 0, 0).Fade(whistles, 0, 0, 0).Fade(listens, 1, 0, 0).Fade(listens, 0, 0.9f, 0.95f).Fade(startled, 1, 0.9f, 0.95f).Fade(startled, 0, 1.9f, 1.95f);
             for (var i = 0; i < 4; i++)

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 // The tower: he can't be caught. But he comes to see who lies there and whistles.
 public sealed partial class Level17Scene
 {
-    private Thing birdFarUp = null!, onTheNet = null!, singers = null!, threeNotes = null!, fourNotes = null!;
+    private Thing birdFarUp = null!, onTheNet = null!, emptyLedge = null!, singers = null!, threeNotes = null!, fourNotes = null!;
 
     private void TowerBar()
     {
@@ -29,9 +29,11 @@ public sealed partial class Level17Scene
         birdFarUp = BirdFarUp();
         singers = Singers();
 
+        var free = tower.Group("nobody on the ledge");
+        emptyLedge = free;
+        var ledge = ZoomShot(36, free.Area("ledge", 900, 330, 410, 380).Hidden(), FootOfTheWall.Ground);
         onTheNet = tower.Part(TowerRoom.BirdOnTheNet).Hidden();
         var foot = ZoomShot(34, tower.Area("bird", 1010, 330, 290, 260).Hidden(), HisFoot.Ground);
-        var ledge = ZoomShot(36, tower.Area("ledge", 900, 330, 410, 380).Hidden(), FootOfTheWall.Ground);
         AtHensLadder();
         AtLianas(ledge);
         AtBirdBath();
