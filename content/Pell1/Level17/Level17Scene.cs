@@ -28,14 +28,13 @@ public sealed partial class Level17Scene : LevelScene
         HallBar();
         CourtBar();
         StoreBar();
-        foreach (var item in new[] { Ladder, Rope, Feather, Kernels, Ring })
-            Item(item, Blank.Icon($"{item}"));
+        TowerBar();
         AllHelpPages(new Painting?[4]);
         gate = Background(GateRoom.Ground);
-        hall = Background(Blank.Room("hall"));
+        hall = Background(HallRoom.Ground);
         court = Background(CourtRoom.Ground);
         store = Background(StoreRoom.Ground);
-        tower = Background(Blank.Room("tower"));
+        tower = Background(TowerRoom.Ground);
         Gate();
         Hall();
         Court();

@@ -25,6 +25,7 @@ public sealed partial class Level17Scene
 
     private void Gate()
     {
+        Air(gate, RuinSounds.Jungle);
         gate.Area("treetop", 1640, 60, 250, 260).Sounds(FourNotes.OnlyThree).Says(Line(44));
         gate.Area(GateRoom.Mailbag).Says(Line(45));
         gate.Collectable(TinOpener, GateRoom.TinOpener);

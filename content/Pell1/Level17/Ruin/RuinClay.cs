@@ -45,10 +45,10 @@ internal static class RuinClay
     });
 
     /// <summary>A ground of old flags with moss between them. The place is the middle of its upper side.</summary>
-    public static void Flags(this Set set, float x, float y, float z, float wide, float deep, float size, Material? stone = null) => set.Shape(c =>
+    public static void Flags(this Set set, float x, float y, float z, float wide, float deep, float size, Material? stone = null, Material? between = null) => set.Shape(c =>
     {
         var flag = stone ?? Stone.Lit(-0.14f);
-        c.Block(Moss.Lit(-0.3f), new(x, y + 9, z), new(wide, 16, deep), 1);
+        c.Block(between ?? Moss.Lit(-0.3f), new(x, y + 9, z), new(wide, 16, deep), 1);
         for (var row = 0; row * size < deep; row++)
             for (var column = -1; column * size * 1.3f < wide; column++)
             {
@@ -91,16 +91,31 @@ internal static class RuinClay
             c.Ball(Makings.White, new(side * 3.4f, -7, 25), 1.9f);
             c.Ball(Makings.Dark, new(side * 3.9f, -8, 26), 1.1f);
         }
-        var cream = Makings.Glaze(new(232, 222, 176));
+        c.Number(Makings.Glaze(new(232, 222, 176)), number, (x, z) => -5 - 9 * MathF.Sqrt(MathF.Max(0, 1 - x * x / 225 - z * z / 289)));
+    });
+
+    /// <summary>The same number on a flat stone.</summary>
+    public static Sculpture NumberStone(int number) => new(c =>
+    {
+        c.Turned(Stone.Lit(0.06f), "M0 0L15 0L15 -5L0 -5Z", 1.6f);
+        c.Number(Makings.Dark, number, (_, _) => -5.6f);
+    });
+
+    /// <summary>Dots above bars, on a ground that is so high at each place.</summary>
+    private static void Number(this Clay c, Material ink, int number, Func<float, float, float> ground)
+    {
         var (dots, bars) = (number % 5, number / 5);
         var rows = bars + (dots > 0 ? 1 : 0);
         for (var i = 0; i < dots; i++)
-            Mark(c, cream, (i - (dots - 1) / 2f) * 5.2f, (0 - (rows - 1) / 2f) * 6.4f, 2);
+            Mark((i - (dots - 1) / 2f) * 5.2f, 0, 2);
         for (var i = 0; i < bars; i++)
             for (var x = -8; x <= 8; x += 2)
-                Mark(c, cream, x, (i + (dots > 0 ? 1 : 0) - (rows - 1) / 2f) * 6.4f, 1.7f);
-    });
+                Mark(x, i + (dots > 0 ? 1 : 0), 1.7f);
 
-    private static void Mark(Clay c, Material cream, float x, float z, float size) =>
-        c.Ball(cream, new(x, -5 - 9 * MathF.Sqrt(MathF.Max(0, 1 - x * x / 225 - z * z / 289)), z), new Vector3(size, 0.9f, size));
+        void Mark(float x, int row, float size)
+        {
+            var z = (row - (rows - 1) / 2f) * 6.4f;
+            c.Ball(ink, new(x, ground(x, z), z), new Vector3(size, 0.9f, size));
+        }
+    }
 }

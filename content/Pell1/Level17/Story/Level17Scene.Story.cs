@@ -8,24 +8,19 @@ public sealed partial class Level17Scene
 {
     private void Story()
     {
-        AllTasks([.. Enumerable.Range(0, 2).Select(task => (Blank.Icon($"task-{task}"), Blank.Icon($"task-{task}-done")))]);
+        AllTasks((ItemIcon.Of("gate-task", ChestTools.Saw), ItemIcon.Of("gate-done", RuinClay.Turtle(12).Seen(20, 40))), (ItemIcon.Of("whistle-task", Finds.Recorder), ItemIcon.Of("whistle-done", CoralBird.Whistling)));
         Hub.TaskManager!.OnAllTaskShown.Calls(script.OncutsceneThreeHasStarted);
-        script.BlockCanvas = Opening("Pell_L17_Start_0", Blank.Room("seventh-card"), script.BlockCanVasOff);
+        script.BlockCanvas = Opening("Pell_L17_Start_0", SeventhCard.Ground, script.BlockCanVasOff);
         script.Cutscenes =
         [
-            Film("by-mail", 14, script.OneCutscneOneEnded, (1, 0), (5, 1), (11, 2)),
-            Film("the-roof-opens", 10, script.TwoCutscneOneEnded, (2, 3), (7, 4)),
-            Film("green-lamps", 9, script.ThreeCutscneOneEnded),
+            ByMail(),
+            RoofOpens(),
+            GreenLamps(),
         ];
         script.Dialogues = Dialogues;
-    }
-
-    private SceneObject Film(string name, float seconds, Action then, params (float Time, int Text)[] words)
-    {
-        var (stage, clip) = CutScene(Blank.Room(name), seconds);
-        foreach (var (time, text) in words)
-            clip.At(time, Hub.ShowAlphaText, $"Pell_L17_Cut_{text}");
-        clip.At(seconds, then);
-        return stage.Object;
+        foreach (var room in new SceneObject[] { gate, hall, court, store })
+            Music(RuinMusic.ThreeNotes, fadeSeconds: 2).SetParent(room, keepPlace: false);
+        foreach (var room in new Place[] { gate, court })
+            Air(room, TowerSounds.FromAfar);
     }
 }

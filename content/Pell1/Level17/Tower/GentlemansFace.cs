@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level17;
 
@@ -30,10 +31,8 @@ internal sealed class GentlemansFace() : SmallSet(TowerLight.Garden, centimetre:
     private static readonly GentlemansFace View = new();
     public static Painting Ground { get; } = View.Background("gentlemans-face");
     public static Painting Beard { get; } = View.Part("beard-of-moss");
-    public static Painting InHisNose { get; } = View.Part("ring-in-his-nose");
     public static Painting HoldsHisBreath { get; } = View.Part("he-holds-his-breath");
-    public static Painting BreathesOut { get; } = View.Part("he-breathes-out");
-    public static SkiaSharp.SKRectI Nostrils { get; } = SkiaSharp.SKRectI.Create(470, 330, 320, 260);
+    public static SKRectI Nostrils { get; } = SKRectI.Create(470, 330, 320, 260);
 
     protected override void Behind(Painter p) => p.BlurredAround(TowerRoom.Ground, 1460, 560, 2.2f);
 
@@ -51,12 +50,6 @@ internal sealed class GentlemansFace() : SmallSet(TowerLight.Garden, centimetre:
         set.Put(TowerThings.SmallBird(new(110, 176, 208)), -34, Chest - 192, 6, 30);
         set.Put(TowerClay.FernBush(13, 50, 2), -112, Chest, 20);
         set.Put(TowerClay.FernBush(13, 46, 4), 116, Chest, 14);
-        set.Apart("he-breathes-out", StoneGentleman.BreathingOut, 0, Chest, 0, -10);
-        set.Apart("ring-in-his-nose", new(c =>
-        {
-            using (c.At(StoneGentleman.Nose.X, StoneGentleman.Nose.Y + 13, StoneGentleman.Nose.Z - 4))
-                c.Ring(Material.Brass.Lit(0.1f), default, 8.6f, 2);
-        }), 0, Chest, 0, -10);
         set.Apart("beard-of-moss", StoneGentleman.Beard, 0, Chest, 0, -10);
     }
 }

@@ -23,11 +23,11 @@ public sealed partial class Level17Scene
 }
 
 /// <summary>He holds out a foot, as others hold out a hand. On it sits a ring, a little too tight.</summary>
-internal sealed class HisFoot() : SmallSet(TowerLight.Garden, centimetre: 9, above: 4, far: 230)
+internal sealed class HisFoot() : SmallSet(TowerLight.Garden, centimetre: 8.7f, above: 4, far: 230)
 {
     private const float Turn = -38;
 
-    private static readonly Vector3 Toe = new(-12, 37, -8);
+    private static readonly Vector3 Toe = new(-12, 40, -8);
 
     private static readonly HisFoot View = new();
     public static Painting Ground { get; } = View.Background("his-foot");
@@ -65,7 +65,7 @@ internal sealed class HisFoot() : SmallSet(TowerLight.Garden, centimetre: 9, abo
     private static Sculpture OnHisLeg(Sculpture ring) => new(c =>
     {
         using (c.Along(CoralBird.Ankle, CoralBird.Shin, -Vector3.UnitY))
-        using (c.At(0, 1.5f, 0))
+        using (c.At(0, 1.9f, 0, scale: 1.25f))
             c.Put(ring);
     });
 }

@@ -14,7 +14,6 @@ public sealed partial class Level17Scene
     /// </summary>
     private void LieDown(StepSequence hang, Thing hammock, ZoomShot ledge, ZoomShot foot)
     {
-        var onTheNet = tower.Part(TowerRoom.BirdOnTheNet).Hidden();
         var lying = ledge.Group("in the hammock").Hidden();
         lying.Part(InTheHammock.Ground);
         var dusk = lying.Part(InTheHammock.Dusk);
@@ -22,18 +21,18 @@ public sealed partial class Level17Scene
         var peeks = lying.Part(InTheHammock.Peeks);
         var (whistles, listens, startled) = (Unseen(lying.Part(InTheHammock.Whistles)), Unseen(lying.Part(InTheHammock.Listens)), Unseen(lying.Part(InTheHammock.Startled)));
         var rocks = lying.Group("boots");
-        rocks.Part(InTheHammock.Boots);
         var (curious, glad) = (rocks.Part(InTheHammock.OnHerBoot).Hidden(), rocks.Part(InTheHammock.Glad).Hidden());
-        var flies = lying.Part(InTheHammock.Flies, 420, 60).Hidden();
+        rocks.Part(InTheHammock.Boots);
+        var flies = lying.Part(InTheHammock.Flies, 402, 34).Hidden();
         Always(rocks, 5).Shift(rocks, 9, 0, 0, 0).Shift(rocks, -9, 5, 0, 2.5f, Ease.InOutSine).Shift(rocks, 9, 0, 2.5f, 5, Ease.InOutSine);
 
-        hang.Click(hammock).Sounds(TowerSounds.Hammock).Shows(lying).Hides(threeNotes).Plays(2.6f, clip => clip.Appear(lying, 0.3f, 1.6f)).Started.Calls(script.LieDown);
+        hang.Click(hammock).Sounds(TowerSounds.Hammock).Shows(lying).Hides(threeNotes).Plays(2.7f, clip => clip.Appear(lying, 0.3f, 1.6f).At(1.9f, Sound(HouseSounds.Telephone).Play)).Started.Calls(script.LieDown);
         var (mum, velmira) = (Person("Pell_Common_Mom", Cast.Mum), Person("Pell_Common_Velmira", Cast.Velmira));
         Talk("Call", 0, mum, velmira, mum, velmira, mum).Calls(script.MumHangsUp);
 
         // Nothing, three notes, and a place for one more. Again and again.
         var quiet = lying.Group("quiet").Hidden();
-        script.quiet = quiet;
+        (script.quiet, script.birdOnTheNet, script.openRoof) = (quiet, onTheNet, tower.Part(TowerRoom.OpenRoof).Hidden());
         var gap = quiet.Part(InTheHammock.Gap);
         var waits = Always(quiet, 8.4f).Fade(gap, 0.25f, 0, 0);
         const float first = 1.8f;
@@ -49,19 +48,27 @@ public sealed partial class Level17Scene
         knows.Entry = "knows";
         knows.Clip("knows", 5).At(4.2f, Hub.ShowAlphaText, Line(64));
 
-        hang.Click(gap).Sounds(TowerSounds.HerNote).Hides(quiet, ledge, birdFarUp).Shows(foot, singers, onTheNet, fourNotes).ThenOpens(foot, 0.5f).Plays(8.6f, clip =>
+        hang.Click(gap).Sounds(TowerSounds.HerNote).Hides(quiet, ledge, emptyLedge, birdFarUp).Shows(foot, singers, onTheNet, fourNotes).ThenOpens(foot, 0.5f).Plays(8.6f, clip =>
         {
             clip.Fade(peeks, 0, 0, 0).Fade(whistles, 0, 0, 0).Fade(listens, 1, 0, 0).Fade(listens, 0, 0.9f, 0.95f).Fade(startled, 1, 0.9f, 0.95f).Fade(startled, 0, 1.9f, 1.95f);
             for (var i = 0; i < 4; i++)
                 clip.Fade(lights[i], i < 3 ? 0.6f : 0, 0, 0).Fade(lights[i], 1, 0.02f, 0.2f).Fade(lights[i], 0, 3.4f + i * 0.2f, 4.4f + i * 0.2f);
+            BeatsHisWings(clip, flies, 1.9f, 3.9f);
             clip.Vanish(dusk, 0.1f, 2.6f)
                 // From his branch in a bow to the tip of her boot, larger with each beat of his wings.
-                .At(1.9f, Sound(TowerSounds.Wings).Play).Scale(flies, 0.2f, 0, 0).Shift(flies, -400, 120, 0, 0).Turn(flies, 14, 0, 0).Show(flies, 1.9f)
-                .Shift(flies, -20, 190, 1.9f, 2.9f, Ease.InOutSine).Scale(flies, 0.62f, 1.9f, 2.9f, Ease.InQuad).Turn(flies, -16, 1.9f, 2.9f)
-                .Shift(flies, -40, -60, 2.9f, 3.9f, Ease.InOutSine).Scale(flies, 1, 2.9f, 3.9f).Turn(flies, 0, 2.9f, 3.9f).Hide(flies, 3.9f)
+                .At(1.9f, Sound(TowerSounds.Wings).Play).Scale(flies, 0.72f, 0, 0).Shift(flies, -532, 38, 0, 0).Turn(flies, 0, 0, 0).Show(flies, 1.9f)
+                .Shift(flies, -270, 84, 1.9f, 2.9f, Ease.InOutSine).Scale(flies, 0.8f, 1.9f, 2.9f, Ease.InQuad).Turn(flies, -14, 1.9f, 2.9f)
+                .Shift(flies, 0, 0, 2.9f, 3.9f, Ease.InOutSine).Scale(flies, 1, 2.9f, 3.9f).Turn(flies, 0, 2.9f, 3.9f).Hide(flies, 3.9f)
                 .Show(curious, 3.9f).At(3.9f, Sound(TowerSounds.Lands).Play)
                 .At(5.2f, Sound(TowerSounds.Chirp).Play).At(6.2f, Sound(TowerSounds.AllFour).Play).Hide(curious, 6.1f).Show(glad, 6.1f);
-        });
+        }).Started.Calls(script.SheAnswers);
+    }
+
+    private void BeatsHisWings(AnimationClip clip, SceneObject bird, float from, float until)
+    {
+        var (up, down) = (Use(InTheHammock.Flies), Use(InTheHammock.WingsDown));
+        for (var (i, time) = (0, from); time < until; i++, time += 0.17f)
+            clip.Exchange(bird, i % 2 == 0 ? down : up, time);
     }
 
     /// <summary>It is there, and its clips let it be seen.</summary>
@@ -83,7 +90,7 @@ public sealed partial class Level17Scene
 internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7.4f, above: 0, far: 170)
 {
     /// <summary>Where he stands: on the toe of the right boot.</summary>
-    private static readonly Vector3 Toe = new(17, 10, -62);
+    private static readonly Vector3 Toe = new(17, 7, -62);
 
     private static readonly Vector3 Branch = new(-112, 4, -150);
 
@@ -100,7 +107,10 @@ internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7
     public static Painting[] Notes { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Part($"note-{i}"))];
     public static Painting Gap { get; } = View.Part("place-of-the-fourth-note");
 
-    public static Painting Flies { get; } = Cutout.Of("he-flies", 640, 560, p => p.PutAt(CoralBird.In(BirdMood.Flies), 320, 320, 5.4f, Footing.Free));
+    public static Painting Flies { get; } = Flying("he-flies", BirdMood.Flies);
+    public static Painting WingsDown { get; } = Flying("he-flies-on", BirdMood.Flies with { AreWingsDown = true });
+
+    private static Painting Flying(string name, BirdMood mood) => Cutout.Of(name, 640, 900, p => p.PutAt(CoralBird.In(mood), 320, 450, 5.4f, Footing.Free));
 
     protected override void Behind(Painter p) => p.BlurredAround(TowerRoom.Ground, TowerRoom.Star.X, TowerRoom.Star.Y + 96, 1.7f, 5);
 
@@ -143,8 +153,6 @@ internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7
             c.Rod(boot.Lit(-0.2f), 8.2f, 8.2f, 0, new(0, -11, 0), new(0, -9.6f, 0));
             for (var lace = 0; lace < 4; lace++)
                 c.Bend(Makings.Cloth(Makings.Mustard), 0.7f, 0.7f, 0, new(-4.6f, -1.6f - lace * 0.3f, 3 + lace * 3.4f), new(0, -4.4f + lace * 0.3f, 4 + lace * 3.4f), new(4.6f, -1.6f - lace * 0.3f, 3 + lace * 3.4f));
-            if (side < 0)
-                c.Heart(TowerClay.Pink, new(0, -3.4f, 19), 2.6f);
         }
     });
 
@@ -152,7 +160,8 @@ internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7
     {
         s.Apart("dusk-in-the-tower", p =>
         {
-            p.Fill(Whole, new SKColor(8, 40, 66).Fade(0.42f));
+            using var shade = new SKPaint { Shader = SKShader.CreateRadialGradient(new(630, 290), 640, [new SKColor(14, 84, 60, 96), new SKColor(8, 52, 62, 120), new SKColor(6, 30, 62, 196)], [0.12f, 0.4f, 1], SKShaderTileMode.Clamp) };
+            p.Canvas.DrawRect(Whole, shade);
             using var all = Paths.Box(Whole);
             p.Shining(all, 1);
         });
@@ -175,8 +184,8 @@ internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7
         });
     }
 
-    /// <summary>Each higher than the one before, as they sound.</summary>
-    private static SKPoint NotePlace(int note) => new(new[] { 452f, 590, 724, 852 }[note], new[] { 372f, 268, 214, 186 }[note]);
+    /// <summary>Drops on the liana, each higher than the one before, as they sound.</summary>
+    private static SKPoint NotePlace(int note) => new(708 + note * 78, 452 - note * 99);
 
     private static void Note(Painter p, SKPoint at, int number)
     {

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level17;
@@ -7,7 +6,16 @@ namespace BrindleCove.Content.Pell1.Level17;
 // The tower: he can't be caught. But he comes to see who lies there and whistles.
 public sealed partial class Level17Scene
 {
-    private Thing birdFarUp = null!, singers = null!, threeNotes = null!, fourNotes = null!;
+    private Thing birdFarUp = null!, onTheNet = null!, emptyLedge = null!, singers = null!, threeNotes = null!, fourNotes = null!;
+
+    private void TowerBar()
+    {
+        Item(Ladder, TowerFinds.Ladder, turn: 40);
+        Item(Rope, TowerFinds.Liana);
+        Item(Feather, TowerFinds.Feather, turn: 30);
+        Item(Kernels, TowerFinds.Kernels);
+        Item(Ring, TowerFinds.Ring);
+    }
 
     private void Tower()
     {
@@ -17,12 +25,14 @@ public sealed partial class Level17Scene
         Music(RuinMusic.FourNotes, fadeSeconds: 3).SetParent(fourNotes, keepPlace: false);
         WaterFalls();
         tower.Way("back to the store", store, 240, 400, 170, 420);
-        birdFarUp = tower.Part(TowerRoom.BirdFarUp).Talks().Says(Line(48)).Refuses("Pell_L17_Wrong_1", Net);
-        Sways(birdFarUp);
+        birdFarUp = BirdFarUp();
         singers = Singers();
 
+        var free = tower.Group("nobody on the ledge");
+        emptyLedge = free;
+        var ledge = ZoomShot(36, free.Area("ledge", 900, 330, 410, 380).Hidden(), FootOfTheWall.Ground);
+        onTheNet = tower.Part(TowerRoom.BirdOnTheNet).Hidden();
         var foot = ZoomShot(34, tower.Area("bird", 1010, 330, 290, 260).Hidden(), HisFoot.Ground);
-        var ledge = ZoomShot(36, tower.Area("ledge", 900, 330, 410, 380).Hidden(), FootOfTheWall.Ground);
         AtHensLadder();
         AtLianas(ledge);
         AtBirdBath();
@@ -30,6 +40,18 @@ public sealed partial class Level17Scene
         AtBalcony(ledge, foot);
         AtHisFoot(foot);
         AtGentleman();
+    }
+
+    /// <summary>Whoever touches him sees only two eyes and a wing for a while.</summary>
+    private Place BirdFarUp()
+    {
+        var branch = tower.Group("bird far up");
+        var (bird, hidden) = (branch.Part(TowerRoom.BirdFarUp).Talks().Says(Line(48)).Refuses("Pell_L17_Wrong_1", Net), Unseen(branch.Part(TowerRoom.BirdHides)));
+        Sways(bird);
+        var shy = branch.Object.Add<Animator>();
+        shy.Clip("hides", 2.6f).Fade(bird, 0, 0, 0).Fade(hidden, 1, 0, 0).Fade(hidden, 0, 2.5f, 2.5f).Fade(bird, 1, 2.5f, 2.5f);
+        bird.Sounds(TowerSounds.Chirp).Clicked.Calls(shy.Play, "hides");
+        return branch;
     }
 
     /// <summary>Three pictures of the same threads, one after the other.</summary>
@@ -52,7 +74,7 @@ public sealed partial class Level17Scene
         Air(all, TowerSounds.Birdsong);
         foreach (var (i, picture) in TowerRoom.Singers.Index())
         {
-            var bird = all.Part(picture);
+            var bird = all.Part(picture).Sounds(TowerSounds.Chirp);
             bird.Object.Box!.MovePivot(new(0.5f, 0));
             var hops = Always(bird, 1.7f + i % 4 * 0.31f);
             hops.Scale(bird, 1, 0, 0).Scale(bird, new System.Numerics.Vector2(1.06f, 0.9f), 0.3f, 0.5f).Scale(bird, new System.Numerics.Vector2(0.96f, 1.1f), 0.5f, 0.7f).Scale(bird, 1, 0.7f, 0.9f);

@@ -87,7 +87,7 @@ internal static class StoneGentleman
             c.Bend(TowerClay.Moss.Lit((i + 8) % 3 * 0.1f - 0.06f), 7, 1.6f, 0, from, from + new Vector3(i * 0.6f + 2, length * 0.5f, 6), from + new Vector3(-i * 0.8f, length, 2));
         }
         foreach (var side in AnimalParts.Sides)        // and a moustache
-            c.Bend(TowerClay.Moss.Lit(0.12f), 8, 2, 0, new(side * 2, -80, 62), new(side * 16, -78, 58), new(side * 34, -70, 46), new(side * 44, -80, 38));
+            c.Bend(TowerClay.Moss.Lit(0.12f), 8, 2, 0, new(side * 2, -78, 62), new(side * 15, -73, 60), new(side * 33, -77, 50), new(side * 49, -92, 36));
         foreach (var (x, y, z) in new[] { (-22f, -46f, 58f), (14, -30, 62), (30, -56, 50), (-6, -12, 60) })
             c.Blossom(TowerClay.White, TowerClay.Yellow, new(x, y, z + 3), 5, 6, x * 0.6f, -10);
     });

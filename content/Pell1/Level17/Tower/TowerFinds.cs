@@ -36,17 +36,6 @@ internal static class TowerFinds
             c.Block(Quill, new(1.2f, y, 0.4f), new(1.6f, 0.9f, 0.8f), 0.2f);
     });
 
-    /// <summary>In the cloth in which they were cracked.</summary>
-    public static Sculpture Kernels { get; } = new(c =>
-    {
-        Material cloth = new(new(50, 74, 138), Grain.Cloth);
-        c.Ball(cloth, new(0, -3, 0), new Vector3(17, 5, 15));
-        foreach (var (i, at) in Makings.Circle(4, 15, -4).Index())
-            c.Feather(cloth, at * 0.6f, at * 1.7f + new Vector3(0, i % 2 * 3 - 1, 0), new(0, -1, 0.1f), 9, join: 5);
-        c.Ball(cloth, new(0, -8, 0), new Vector3(14, 5, 12), join: 2, cut: true);
-        c.Put(Heap);
-    });
-
     public static Sculpture Heap { get; } = new(c =>
     {
         Material nut = new(new(240, 206, 146), Grain.Wood, 0.3f, 0.5f);
@@ -59,6 +48,17 @@ internal static class TowerFinds
                 c.Bend(nut.Lit(-0.34f), 0.3f, 0.3f, 0, new(-2.6f, -1, 1.4f), new(0, -1.6f, 2.2f), new(2.6f, -1, 1.4f));
             }
         }
+    });
+
+    /// <summary>In the cloth in which they were cracked.</summary>
+    public static Sculpture Kernels { get; } = new(c =>
+    {
+        Material cloth = new(new(50, 74, 138), Grain.Cloth);
+        c.Ball(cloth, new(0, -3, 0), new Vector3(17, 5, 15));
+        foreach (var (i, at) in Makings.Circle(4, 15, -4).Index())
+            c.Feather(cloth, at * 0.6f, at * 1.7f + new Vector3(0, i % 2 * 3 - 1, 0), new(0, -1, 0.1f), 9, join: 5);
+        c.Ball(cloth, new(0, -8, 0), new Vector3(14, 5, 12), join: 2, cut: true);
+        c.Put(Heap);
     });
 
     /// <summary>A brass cuff for a slim foot, with a swallow on it. It stands on the origin, 5 wide.</summary>

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 /// <summary>Green gold from a star far above.</summary>
 internal static class TowerLight
 {
-    public static readonly SKColor Gold = new(255, 240, 170), Green = new(150, 226, 140), Deep = new(10, 44, 52);
+    public static readonly SKColor Gold = new(255, 240, 170), Green = new(150, 226, 140);
 
     public static readonly Mood Garden = new(new(176, 208, 168), new(96, 136, 134), new(255, 240, 186), new(8, 42, 60), 1);
 

@@ -31,7 +31,9 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
     public static Painting[] Water { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"waterfall-{i}"))];
     public static Painting[] Singers { get; } = [.. Enumerable.Range(0, Choir.Length).Select(i => View.Part($"singer-{i}"))];
     public static Painting BirdOnTheNet { get; } = View.Part("bird-on-the-net");
+    public static Painting OpenRoof { get; } = View.Part("open-roof");
     public static Painting BirdFarUp { get; } = View.Part("bird-far-up");
+    public static Painting BirdHides { get; } = View.Part("bird-hides");
 
     protected override Finish Finish { get; } = new(new SKColor(4, 38, 56), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.5f);
 
@@ -73,7 +75,6 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
         set.Put(TowerThings.HensLadder(), -112, Soil - 7, 138, roll: -84, scale: 0.9f);
         set.Apart("giant-leaf-from-afar", TowerThings.GiantLeaf, -206, Soil, 130, -8, 16);
         set.Put(TowerClay.FernBush(13, 74, 1), -60, Soil, -250);
-        set.Put(TowerClay.FernBush(13, 60, 2), 250, Soil, -60);
         set.Put(TowerClay.FernBush(11, 62, 3), -290, Soil, -110);
         set.Put(TowerClay.Leaves(5, 74, 1), -226, Soil, -150);
         set.Put(TowerClay.Leaves(5, 70, 2), 420, Soil + 30, 130, -20);
@@ -88,7 +89,8 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
             using (c.At(50, -Ledge.Height - 64, 10, -16, scale: 1.25f))
                 c.Put(CoralBird.In(BirdMood.Glad));
         }), 110, Soil, -330);
-        set.Apart("bird-far-up", CoralBird.OnBranch(BirdMood.Curious), -210, -214, -470, 20, scale: 1.5f);
+        foreach (var (name, mood) in new[] { ("bird-far-up", BirdMood.Curious), ("bird-hides", BirdMood.Shy) })
+            set.Apart(name, CoralBird.OnBranch(mood), -210, -214, -470, 20, scale: 1.5f);
     }
 
     private const int Courses = 13;
@@ -196,6 +198,8 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
         using var place = c.At(-316, Soil, -30, 44);
         var frame = TowerClay.Stone.Lit(0.12f);
         c.Block(new(new(236, 178, 96), Grain.Plaster), new(0, -100, -4), new(120, 206, 20), 4);
+        c.Turned(new(new(150, 84, 56), Grain.Stone), "M0 0L17 0L30 -30L28 -62L15 -76L0 -76Z", 3);      // a jar with its hat on
+        c.Turned(new(new(176, 104, 66), Grain.Stone), "M0 -74L26 -74L22 -82L5 -88L0 -98Z", 2);
         foreach (var side in AnimalParts.Sides)
             for (var i = 0; i < 4; i++)
                 c.Block(frame.Lit(i % 2 * 0.08f), new(side * 72, -26 - i * 50, 4), new(36, 48, 46), 6);
@@ -211,6 +215,13 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
             p.Glow(Star.X, Star.Y, 190, TowerLight.Gold, 0.5f);
             TowerLight.Rays(p, Star, 50, 900, 10, 170, 15, 0.22f);
             StarOnTheFloor(p);
+        });
+        s.Apart("open-roof", p =>
+        {
+            foreach (var (radius, strength, blur) in new[] { (340f, 0.2f, 90f), (190, 0.4f, 40), (98, 1, 5) })
+                using (var sky = Paths.Circle(Star.X, Star.Y, radius))
+                    p.SoftFill(sky, new SKColor(255, 246, 200).Fade(strength), blur);
+            Lit(p, Whole, 1);
         });
         for (var i = 0; i < 3; i++)
         {
@@ -240,6 +251,7 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
     {
         const float left = 1612, top = 196, foot = 852;
         var dice = new Dice(new SKRect(number, 4, number + 9, 30));
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f);
         for (var i = 0; i < 30; i++)
         {
             var (aside, wide) = (dice.Between(-1, 1), dice.Between(1.5f, 5));
@@ -250,7 +262,7 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
                 b.LineTo(left + aside * 24, foot);
             });
             using var dash = SKPathEffect.CreateDash([dice.Between(60, 220), dice.Between(20, 90)], dice.Between(0, 300));
-            using var paint = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = wide, IsAntialias = true, PathEffect = dash, StrokeCap = SKStrokeCap.Round, Color = new SKColor(226, 250, 240).Fade(dice.Between(0.3f, 0.8f)) };
+            using var paint = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = wide, IsAntialias = true, PathEffect = dash, StrokeCap = SKStrokeCap.Round, MaskFilter = soft, Color = new SKColor(226, 250, 240).Fade(dice.Between(0.2f, 0.6f)) };
             p.Canvas.DrawPath(thread, paint);
         }
         for (var i = 0; i < 16; i++)

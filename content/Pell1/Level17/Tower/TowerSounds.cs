@@ -40,6 +40,10 @@ internal static class TowerSounds
         .Shape(t => 0.7 + 0.1 * Math.Sin(Math.Tau * t / length * 5) + 0.06 * Math.Sin(Math.Tau * t / length * 13)).Gain(-14)
         .Scatter(30, 184, (random, _) => Resonator.Glass.Strike(random.Between(700, 1500), 0.3, 0.12, random.Next()).Gain(-random.Between(24, 34))));
 
+    /// <summary>Somebody whistles in a tower, every twenty seconds, and waits.</summary>
+    public static readonly Ambience FromAfar = new("three-notes-from-afar", 20, -36, 300, 3200, length => new Wave(length, loops: true)
+        .Add(Enumerable.Range(0, 3).Aggregate(new Wave(3), (song, i) => song.Add(His(i, i == 2 ? 0.9 : 0.4).LowPass(2400), i * 0.5)).With(Reverb.Hall, 0.6), 9, 1, 0.3));
+
     /// <summary>All of them, as soon as one has begun. Somewhere among them are always the four notes.</summary>
     public static readonly Ambience Birdsong = new("tower-full-of-birds", 16, -27, 700, 6000, length => new Wave(length, loops: true)
         .Scatter(46, 185, (random, _) => Song(random).Gain(-random.Between(4, 18)), 0.7)

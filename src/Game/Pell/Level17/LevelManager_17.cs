@@ -27,8 +27,8 @@ public sealed class LevelManager_17 : LevelScript
 
     public SceneObject toolChest = null!, miniGameOpenBtn = null!, nextBg1to2Btn = null!;
 
-    /// <summary>The hall before the fires burn, and what can be touched by their light.</summary>
-    public SceneObject darkness = null!, torchlight = null!;
+    /// <summary>What the first three fires show of the archer: eyes, teeth, a bow.</summary>
+    public List<SceneObject> glimpses = [];
 
     public BaseNumberSolving baseNumberSolvingBg3 = null!, baseNumberSolvingBg4 = null!;
 
@@ -37,7 +37,7 @@ public sealed class LevelManager_17 : LevelScript
 
     /// <summary>Mum calls, and after that there is nothing but three notes.</summary>
     public BaseDialogueManager Dialogues = null!;
-    public SceneObject quiet = null!;
+    public SceneObject quiet = null!, birdOnTheNet = null!, openRoof = null!;
 
     protected override BaseLevelManager Hub => BaseLevelManager;
 
@@ -55,6 +55,7 @@ public sealed class LevelManager_17 : LevelScript
         rows.On("MiniGameCeompleted", MiniGameCeompleted);
         rows.OnAny(Fires, Bg2FireAfterBgBtnsShow);
         rows.On("AddInventoryFireArrow", AddInventoryFireArrow);
+        rows.On("ArrowFlies", ArrowFlies);
         rows.On("Bg3PuzzleCompleted", Bg3PuzzleCompleted);
         rows.On("HeadDropAfterBoxClickAnim", HeadDropAfterBoxClickAnim);
         rows.On("Bg3SymbolSolvingClueViwed1", Bg3SymbolSolvingClueViwed1);
@@ -64,7 +65,7 @@ public sealed class LevelManager_17 : LevelScript
         rows.On("IsClueViwedBg4", IsClueViwedBg4);
         rows.On("Bg4SolvingCompleted", Bg4SolvingCompleted);
         rows.On("LieDown", unless: "MumHangsUp", LieDown);
-        rows.On("MumHangsUp", MumHangsUp);
+        rows.On("MumHangsUp", unless: "SheAnswers", MumHangsUp);
         rows.On("OncutsceneTwoHasStarted", unless: "ShowTaskTwoCompleted", OncutsceneTwoHasStarted);
         rows.On("ShowTaskTwoCompleted", unless: "OncutsceneThreeHasStarted", TwoCutscneOneEnded);
         rows.On("OncutsceneThreeHasStarted", unless: "OncutsceneThreeHasEnded", OncutsceneThreeHasStarted);
@@ -161,10 +162,17 @@ public sealed class LevelManager_17 : LevelScript
 
     public void Bg2FireAfterBgBtnsShow()
     {
-        if (Count(Fires) < Fires.Length)
-            return;
-        Hide(darkness);
-        Show(torchlight);
+        foreach (var glimpse in glimpses.Take(Count(Fires)))
+            Show(glimpse);
+        if (Count(Fires) == Fires.Length)
+            Play(40, 0);
+    }
+
+    /// <summary>The high bowl burns, and a wheel of tin birds turns above it.</summary>
+    public void ArrowFlies()
+    {
+        Mark("ArrowFlies");
+        After(1.3f, () => Play(41, 0));
     }
 
     public void AddInventoryFireArrow()
@@ -238,6 +246,13 @@ public sealed class LevelManager_17 : LevelScript
         Show(quiet);
     }
 
+    /// <summary>The fourth note. Nobody has to wait for it any more.</summary>
+    public void SheAnswers()
+    {
+        Mark("SheAnswers");
+        Hide(quiet);
+    }
+
     // ---- the end
 
     /// <summary>The stone gentleman has his ring back. He breathes out, and the roof opens.</summary>
@@ -250,7 +265,8 @@ public sealed class LevelManager_17 : LevelScript
     public void TwoCutscneOneEnded()
     {
         Mark("ShowTaskTwoCompleted");
-        Hide(Cutscenes[1]);
+        Hide(Cutscenes[1], birdOnTheNet);
+        Show(openRoof);
         After(0.5f, () => TaskDone(1));
     }
 

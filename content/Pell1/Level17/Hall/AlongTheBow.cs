@@ -1,0 +1,55 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Content.Pell1.Level17;
+
+public sealed partial class Level17Scene
+{
+    /// <summary>He has aimed for years. Somebody has to let go.</summary>
+    private void AtBow(Place light)
+    {
+        var bow = ZoomShot(14, light.Area("bow", 970, 270, 250, 260), AlongTheBow.Ground);
+        var shoot = StepsIn(14, bow);
+        var (slackString, drawnString, arrow) = (bow.Part(AlongTheBow.Slack), bow.Part(AlongTheBow.Drawn).Hidden(), bow.Part(AlongTheBow.Arrow).Hidden());
+        var drawn = bow.Spot("drawn bow", 200, 100, 860, 660).Hidden();
+        shoot.Drop(BurningArrow, drawn).Says(Line(22)).Sounds(InterfaceSounds.WoodKnock).Plays(0.5f, clip => clip.Appear(arrow, 0, 0.4f)).Hides(drawn);
+        shoot.Click(arrow).Sounds(RuinSounds.BowSings).Plays(1.1f, clip => clip.Shift(arrow, 0, -16, 0, 0.2f).Shift(arrow, 110, 250, 0.2f, 0.8f).Scale(arrow, 0.1f, 0.2f, 0.8f).Vanish(arrow, 0.6f, 0.8f))
+            .Hides(bow).ThenCloses().Started.Calls(script.ArrowFlies);
+        var slack = bow.Area("slack bow", 200, 100, 860, 660).Says(Line(15));
+        AtBelt(light, [slack, slackString], [drawn, drawnString]);
+    }
+}
+
+/// <summary>Past two paws, to a small bowl under the vault.</summary>
+internal sealed class AlongTheBow() : HallView(1350, 330, centimetre: 8.4f, above: 4, far: 230)
+{
+    private static readonly AlongTheBow View = new();
+    public static Painting Ground { get; } = View.Background("along-the-bow");
+    public static Painting Slack { get; } = View.Part("slack-string-near");
+    public static Painting Drawn { get; } = View.Part("drawn-string-near");
+    public static Painting Arrow { get; } = View.Part("arrow-on-the-string");
+
+    protected override void Build(Set set)
+    {
+        set.Put(HallClay.Bowl, 34, -36, -190, scale: 0.9f);
+        set.Shape(c =>
+        {
+            foreach (var side in new[] { -1, 1 })
+                c.Chain(HallClay.Bronze, 2.4f, new(34 + side * 16, -48, -190), new(34 + side * 26, -150, -190));
+        });
+        set.Shape(c => c.Bend(Makings.Walnut.Lit(0.1f), 3, 3, 0, new(-62, 26, -6), new(-40, 8, -26), new(0, 1, -32), new(40, 8, -26), new(62, 26, -6)));
+        set.Shape(c =>
+        {
+            c.Bend(HallClay.Fur, 13, 10, 0, new(-70, 70, 10), new(-34, 36, -22), new(-12, 10, -32));
+            c.Ball(HallClay.Fur.Lit(-0.06f), new(-8, 6, -30), 9);
+            for (var i = 0; i < 3; i++)
+                c.Bend(Makings.White, 2.4f, 1, 0, new(-8 + i * 6, 3, -22), new(-6 + i * 6, -4, -22), new(-5 + i * 6, -6, -30));
+        });
+        set.Apart("slack-string-near", new(c => c.Bend(Gut, 0.8f, 0.8f, 0, new(-62, 26, -6), new(-30, 40, 4), new(4, 36, 8), new(34, 42, 4), new(62, 26, -6))), 0, 0, 0);
+        set.Apart("drawn-string-near", new(c => c.Rod(Gut, 0.8f, 0.8f, 0, new(-62, 26, -6), new(0, 32, 44), new(62, 26, -6))), 0, 0, 0);
+        set.Apart("arrow-on-the-string", CampFinds.BurningArrow, 0, 31, 42, 0, -62);
+    }
+
+    private static Material Gut => Makings.Cloth(new(238, 222, 184));
+}

@@ -1,0 +1,130 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level17.HallClay;
+
+namespace BrindleCove.Content.Pell1.Level17;
+
+/// <summary>Four pillars, four hands with a bowl each, and between them somebody large and shy.</summary>
+internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
+{
+    private const float Soil = 168;
+
+    /// <summary>Where each pillar stands.</summary>
+    private static readonly (float X, float Z)[] Pillars = [(-301, -20), (-160, -130), (160, -130), (290, -20)];
+
+    /// <summary>Where the four fires are in the picture.</summary>
+    public static readonly SKPoint[] Flames = [new(355, 446), new(677, 446), new(1248, 446), new(1546, 446)];
+
+    private static readonly HallRoom View = new();
+    public static Painting Ground { get; } = View.Background("hall-of-torches");
+    public static Painting[] Fires { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Part($"fire-{i}"))];
+    public static Painting[] Bowls { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Detail($"bowl-{i}"))];
+    public static Painting HighFire { get; } = View.Part("high-fire");
+    public static Painting Door { get; } = View.Part("high-door");
+    public static Painting SlackString { get; } = View.Part("slack-string");
+    public static Painting DrawnString { get; } = View.Part("drawn-string");
+    public static Painting Archer { get; } = View.Detail("archer");
+    public static Painting Jaguar { get; } = View.Detail("jaguar");
+    public static Painting Table { get; } = View.Detail("offering-table");
+    public static Painting Dust { get; } = View.Part("dust-on-the-table");
+    public static Painting Basin { get; } = View.Detail("frog-basin");
+
+    /// <summary>One motion of the wheel; after the last one comes the first again.</summary>
+    public static Painting[] TinBirds { get; } = [.. Enumerable.Range(0, 6).Select(i => View.Part($"tin-birds-{i}"))];
+
+    protected override Finish Finish { get; } = new(new SKColor(30, 18, 62), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.5f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(70, 58, 100), new(66, 52, 84));
+        foreach (var (x, y, z) in new[] { (392f, 420f, 130f), (690, 430, -40), (1228, 430, -40), (1520, 420, 130) })
+            s.Lamp(x, y, z + 60, new(255, 172, 88), 0.95f, reach: 620, size: 50);
+        s.Lamp(960, 760, 620, new(255, 186, 110), 0.6f, reach: 1100, size: 90);
+        s.Lamp(170, 560, 40, new(130, 220, 170), 0.7f, reach: 460, size: 60);
+        s.OnBack(p => p.Blend(Whole, new(40, 26, 56), new(70, 46, 60)));
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 40;
+        set.StoneWall(0, Soil, -230, 1600, 560, 62, Wall);
+        set.Flags(0, Soil, 60, 1300, 620, 62, Wall.Lit(0.06f), Wall.Lit(-0.32f));
+        Doorway(set);
+        foreach (var (i, (x, z)) in Pillars.Index())
+        {
+            set.Put(Pillar(i), x, Soil, z);
+            set.Put(Hand(i), x, Soil - 176, z + 66);
+            set.Named($"bowl-{i}", Bowl, x, Soil - (i == 3 ? 180 : 181), z + 68);
+            set.Apart($"fire-{i}", Fire, x, Soil - 181, z + 68);
+        }
+        set.Named("archer", HallClay.Archer, -14, Soil, -110, scale: 0.98f);
+        set.Apart("slack-string", HallClay.String(isDrawn: false), -14, Soil, -110, scale: 0.98f);
+        set.Apart("drawn-string", HallClay.String(isDrawn: true), -14, Soil, -110, scale: 0.98f);
+        set.Named("jaguar", new(c => HallClay.Jaguar(c, isOpen: false)), -267, Soil - 150, -214, scale: 1.06f);
+        set.Named("offering-table", new(c =>
+        {
+            c.Block(Pale.Lit(-0.1f), new(0, -20, 0), new(66, 40, 36), 4);
+            c.Block(Pale, new(0, -46, 0), new(112, 14, 58), 4);
+            foreach (var x in new[] { -40, 40 })
+                c.Ring(Line, new(x * 0.5f, -20, 18), 8, 1.6f);
+        }), -196, Soil, 96, 10);
+        set.Apart("dust-on-the-table", new(c =>
+        {
+            Material felt = new(new(178, 162, 154), Grain.Plaster, 1, 0.6f) { IsMatt = true };
+            c.Ball(felt, new(0, -53, 0), new Vector3(50, 5, 25));
+            foreach (var (x, z, high) in new[] { (14f, 4f, 8f), (-28, -6, 15), (34, -6, 12), (-12, 12, 6) })
+                c.Ball(felt, new(x, -55, z), new Vector3(8, high, 7), 5);
+        }), -196, Soil, 96, 10);
+        set.Named("frog-basin", new(c =>
+        {
+            c.Turned(Pale.Lit(-0.06f), "M0 0L26 0L18 -18L22 -28L46 -40L48 -48L0 -48Z", 2);
+            c.Turned(new(new(48, 128, 120), Grain.None, 1, 0, 1), "M0 -46L42 -46L42 -49L0 -49Z", 0.3f);
+        }), 186, Soil, 100);
+        // The high bowl on its chains
+        set.Put(Bowl, 226, -150, -74, scale: 0.9f);
+        set.Shape(c =>
+        {
+            foreach (var side in new[] { -1, 1 })
+                c.Chain(Bronze, 3, new(226 + side * 17, -162, -74), new(226 + side * 26, -350, -74));
+        });
+        set.Apart("high-fire", Fire, 226, -150, -74, scale: 0.9f);
+        for (var i = 0; i < 6; i++)
+            set.Apart($"tin-birds-{i}", HallClay.TinBirds(i * 7.5f), 226, -246, -74, scale: 1.15f);
+    }
+
+    /// <summary>Warm air round each fire, and a vault that none of them reaches.</summary>
+    protected override void Air(Scenery s) => s.OnBack(p => p.Later(q =>
+    {
+        q.Blend(new SKRect(0, 0, 1920, 420), new SKColor(20, 14, 48).Fade(0.74f), new SKColor(20, 14, 48).Fade(0));
+        foreach (var fire in Flames)
+        {
+            q.Glow(fire.X, fire.Y, 330, new(255, 150, 66), 0.34f);
+            q.Glow(fire.X, fire.Y, 130, new(255, 206, 120), 0.4f);
+        }
+    }));
+
+    /// <summary>At the left green noon, where she came in. At the right a door as high as a house, and without a handle.</summary>
+    private static void Doorway(Set set)
+    {
+        set.Shape(c =>
+        {
+            foreach (var (x, wide, high, light) in new[] { (-470f, 88f, 210f, new SKColor(58, 128, 96)), (462, 92, 280, new(190, 236, 190)) })
+            {
+                c.Block(new(light, Grain.None) { Glow = 0.5f }, new(x, Soil - high / 2, -224), new(wide, high, 6), 1);
+                foreach (var side in new[] { -1, 1 })
+                    c.Block(Pale.Lit(-0.1f), new(x + side * (wide / 2 + 8), Soil - high / 2 - 6, -214), new(20, high + 12, 30), 4);
+                c.Block(Pale.Lit(-0.04f), new(x, Soil - high - 18, -212), new(wide + 54, 26, 36), 4);
+            }
+        });
+        set.Put(RuinClay.Bush(2, 12), -474, Soil, -214, scale: 1.7f);
+        set.Apart("high-door", new(c =>
+        {
+            c.Block(Pale.Lit(-0.16f), new(0, -140, 0), new(90, 282, 10), 3);
+            c.Rod(Line, 1.6f, 1.6f, 0, new(0, -4, 5), new(0, -276, 5));
+            for (var i = 0; i < 4; i++)
+                foreach (var side in new[] { -1, 1 })
+                    c.Ring(Line, new(side * 21, -52 - i * 58, 5), 13, 1.7f);
+        }), 462, Soil, -216);
+    }
+}

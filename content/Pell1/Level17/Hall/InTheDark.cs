@@ -1,0 +1,77 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level17;
+
+/// <summary>The hall before its fires burn. Each of them shows what is around it, and a little of somebody large.</summary>
+internal static class InTheDark
+{
+    private static readonly SKColor Night = new(16, 18, 54);
+
+    /// <summary>All of it but the oil in four bowls, and the way out.</summary>
+    public static Painting Dark { get; } = new("dark-hall", 480, 270, DarkHall) { IsTransparent = true };
+
+    /// <summary>What is seen by each fire.</summary>
+    public static Painting[] Pools { get; } = [.. HallRoom.Flames.Select((fire, i) => Lit($"firelight-{i}", SKRectI.Create((int)fire.X - 230, (int)fire.Y - 250, 460, 560), Round))];
+
+    /// <summary>With the first fire, the second and the third: eyes, teeth, and a bow.</summary>
+    public static Painting[] Glimpses { get; } =
+    [
+        Lit("eyes-in-the-dark", new(870, 310, 1010, 384), Eyes), Lit("teeth-in-the-dark", new(862, 380, 1010, 440), Round), Lit("bow-in-the-dark", new(960, 262, 1226, 640), Bow),
+    ];
+
+    private static SKImage DarkHall(float scale)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(480 * scale), (int)MathF.Ceiling(270 * scale)));
+        var canvas = surface.Canvas;
+        canvas.Scale(scale / 4);
+        canvas.Clear(Night.Fade(0.86f));
+        foreach (var (at, reach, less) in HallRoom.Flames.Select(fire => (new SKPoint(fire.X, fire.Y + 54), 92f, 0.62f)).Append((new(236, 590), 260, 0.6f)))
+        {
+            using var hole = new SKPaint { BlendMode = SKBlendMode.DstOut, Shader = SKShader.CreateRadialGradient(at, reach, [SKColors.Black.Fade(less), SKColors.Black.Fade(less * 0.6f), SKColors.Black.Fade(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawPaint(hole);
+        }
+        return surface.Snapshot();
+    }
+
+    /// <summary>A piece of the lit hall with soft edges.</summary>
+    private static Painting Lit(string name, SKRectI area, Action<SKCanvas, SKRect, SKPaint> shape) => new(name, area.Width, area.Height, scale =>
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(area.Width * scale), (int)MathF.Ceiling(area.Height * scale)));
+        var canvas = surface.Canvas;
+        using (var mask = new SKPaint { IsAntialias = true, Color = SKColors.Black })
+        {
+            canvas.Scale(scale);
+            shape(canvas, SKRect.Create(area.Width, area.Height), mask);
+        }
+        using var hall = HallRoom.Ground.Render(scale);
+        using var seen = new SKPaint { BlendMode = SKBlendMode.SrcIn };
+        canvas.DrawImage(hall, SKRect.Create(-area.Left, -area.Top, 1920, 1080), new SKSamplingOptions(SKFilterMode.Linear), seen);
+        return surface.Snapshot();
+    }) { Place = area.Location, IsTransparent = true };
+
+    private static void Round(SKCanvas canvas, SKRect area, SKPaint mask)
+    {
+        canvas.Save();
+        canvas.Translate(area.MidX, area.MidY);
+        canvas.Scale(area.Width / 2, area.Height / 2);
+        mask.Shader = SKShader.CreateRadialGradient(SKPoint.Empty, 1, [SKColors.Black, SKColors.Black.Fade(0.7f), SKColors.Black.Fade(0)], [0.2f, 0.55f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawRect(-1, -1, 2, 2, mask);
+        canvas.Restore();
+    }
+
+    private static void Eyes(SKCanvas canvas, SKRect area, SKPaint mask)
+    {
+        mask.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3);
+        foreach (var x in new[] { 32f, area.Width - 34 })
+            canvas.DrawCircle(x, area.MidY + 2, 17, mask);
+    }
+
+    private static void Bow(SKCanvas canvas, SKRect area, SKPaint mask)
+    {
+        mask.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
+        (mask.Style, mask.StrokeWidth) = (SKPaintStyle.Stroke, 46);
+        using var bow = Paths.Parse("M26 24C130 60 190 120 220 210C236 260 240 310 240 350");
+        canvas.DrawPath(bow, mask);
+    }
+}
