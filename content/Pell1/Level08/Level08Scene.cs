@@ -121,8 +121,4 @@ public sealed partial class Level08Scene : LevelScene
     /// <summary>Lies over a lock whose clue the player hasn't seen, and says so.</summary>
     private SceneObject Unknown(Solving solving, Place board, int line) =>
         solving.CoveredBy(board.Area("clue is missing", 60, 30, 1140, 800).Says(Line(line)));
-
-    /// <summary>Lets a part turn about a point of its picture.</summary>
-    private static void TurnsAbout(Thing part, Painting painting, SKPoint pivot) => part.Object.Box!.MovePivot(
-        new((pivot.X - painting.Place.X) / painting.Width, 1 - (pivot.Y - painting.Place.Y) / painting.Height));
 }

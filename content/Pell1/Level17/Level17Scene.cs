@@ -26,13 +26,15 @@ public sealed partial class Level17Scene : LevelScene
         script.BaseLevelManager = Hub;
         GateBar();
         HallBar();
-        foreach (var item in new[] { StoneHead, Reed, GardenKnife, Pestle, Bamboo, Net, Nuts, Cloth, Notepad, Charcoal, Ladder, Rope, Feather, Kernels, Ring })
+        CourtBar();
+        StoreBar();
+        foreach (var item in new[] { Ladder, Rope, Feather, Kernels, Ring })
             Item(item, Blank.Icon($"{item}"));
         AllHelpPages(new Painting?[4]);
         gate = Background(GateRoom.Ground);
         hall = Background(HallRoom.Ground);
-        court = Background(Blank.Room("court"));
-        store = Background(Blank.Room("store"));
+        court = Background(CourtRoom.Ground);
+        store = Background(StoreRoom.Ground);
         tower = Background(Blank.Room("tower"));
         Gate();
         Hall();

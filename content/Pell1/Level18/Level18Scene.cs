@@ -23,19 +23,27 @@ public sealed partial class Level18Scene : LevelScene
     {
         script = Script<LevelManager_18>();
         script.baseLevelManager = Hub;
-        foreach (var item in Enumerable.Range(Claw, Bulb + 1).Except([12, 20]))
-            Item(item, Blank.Icon($"{item}"));
+        OfficeItems();
+        SquareItems();
+        KitchenItems();
+        HouseItems();
         AllHelpPages(new Painting?[10]);
-        office = Background(Blank.Room("office"));
-        square = Background(Blank.Room("square"));
-        kitchen = Background(Blank.Room("kitchen"));
-        house = Background(Blank.Room("house"));
+        office = Background(TicketOffice.Ground);
+        square = Background(SquareRoom.Ground);
+        kitchen = Background(FeedKitchen.Ground);
+        house = Background(PalmHouse.Ground);
         Office();
         Square();
         Kitchen();
         GorillasHouse();
         Story();
         AllHints();
+    }
+
+    private void StillBlank(params int[] items)
+    {
+        foreach (var item in items)
+            Item(item, Blank.Icon($"{item}"));
     }
 
     /// <summary>A lock whose clue can be read from afar: it can be tried at once.</summary>

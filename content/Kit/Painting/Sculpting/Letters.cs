@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
-/// <summary>Raised letters on signs, boxes and machines: names and numbers, for words that players read are texts.</summary>
+/// <summary>Raised letters and signs on boxes, doors and machines: names and numbers, for words that players read are texts.</summary>
 internal static class Letters
 {
     private const float Drawn = 100;
@@ -26,6 +26,15 @@ internal static class Letters
         }
     }
 
+    /// <summary>A sign of the icon package that stands out from its ground, as in enamel. It faces the viewer.</summary>
+    public static void Sign(this Clay c, Material m, string sign, Vector3 at, float size, float thick = 0.7f)
+    {
+        const float drawn = 512;
+        using var place = c.At(at.X - size / 2, at.Y - size / 2, at.Z, scale: size / drawn);
+        using var outline = Paths.Parse(Icons.OutlineOf(sign));
+        c.Cut(m, Outline(outline), thick * drawn / size, 5);
+    }
+
     /// <summary>In lines and cubic curves, which is what clay is cut along.</summary>
     private static string Outline(SKPath letter)
     {
@@ -36,7 +45,7 @@ internal static class Letters
             {
                 SKPathVerb.Move => string.Create(CultureInfo.InvariantCulture, $"M{p[0].X} {p[0].Y}"),
                 SKPathVerb.Line => string.Create(CultureInfo.InvariantCulture, $"L{p[1].X} {p[1].Y}"),
-                SKPathVerb.Quad => Curve(Between(p[0], p[1]), Between(p[2], p[1]), p[2]),
+                SKPathVerb.Quad or SKPathVerb.Conic => Curve(Between(p[0], p[1]), Between(p[2], p[1]), p[2]),
                 SKPathVerb.Cubic => Curve(p[1], p[2], p[3]),
                 _ => "Z",
             });

@@ -49,6 +49,24 @@ internal static class Makings
             c.Rod(m, thick, thick, 0, Vector3.Lerp(from, to, (i + 0.2f) / count), Vector3.Lerp(from, to, (i + 0.75f) / count));
     }
 
+    /// <summary>What joins an open lid to the upper edge of its box, seen from within.</summary>
+    /// <param name="at">The middle of that edge.</param>
+    /// <param name="apart">From the middle to a hinge.</param>
+    /// <param name="nod">Of the lid.</param>
+    public static void Hinges(this Clay c, Material m, Vector3 at, float apart, float nod, float size = 1)
+    {
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(at.X + side * apart, at.Y, at.Z, scale: size))
+            {
+                c.Block(m, new(0, 2.4f, 0.6f), new(5, 4, 0.7f), 0.25f);
+                c.Rod(m.Lit(0.12f), 0.9f, 0.9f, 0, new(-2.5f, 0, 0), new(2.5f, 0, 0));
+                using (c.At(0, 0, 0, 0, nod))
+                    c.Block(m, new(0, -2.6f, 0.6f), new(5, 4.6f, 0.7f), 0.25f);
+                foreach (var x in new[] { -1.4f, 1.4f })
+                    c.Ball(m.Lit(-0.3f), new(x, 2.6f, 1), 0.4f);
+            }
+    }
+
     /// <summary>A clock face with its hands; hours and minutes are turns from 0 to 1.</summary>
     public static void Dial(this Clay c, Vector3 at, float radius, Material rim, float hour, float minute)
     {

@@ -36,13 +36,16 @@ public abstract partial class LevelScene
 
     protected void TapDecoration(Thing thing, ShakeEffect effect, SoundRecipe sound) => TapDecoration<TapMotion>(thing, effect, sound);
 
+    /// <summary>Lets a part turn about a point of its picture, not about the middle of what is painted: its shadow belongs to that, too.</summary>
+    protected static void TurnsAbout(Thing part, Painting painting, SKPoint axle) => part.Object.Box!.MovePivot(
+        new((axle.X - painting.Place.X) / painting.Width, 1 - (axle.Y - painting.Place.Y) / painting.Height));
+
     /// <summary>A wheel to play with. It ticks.</summary>
-    /// <param name="axle">In pixels of its close-up: its shadow belongs to its picture, too.</param>
+    /// <param name="axle">In pixels of its close-up.</param>
     protected T Wheel<T>(Place view, Painting painting, SKPoint axle, int teeth) where T : HandWheel, new()
     {
         var thing = view.Part(painting);
-        var place = painting.Area;
-        thing.Object.Box!.MovePivot(new((axle.X - place.Left) / place.Width, (place.Bottom - axle.Y) / place.Height));
+        TurnsAbout(thing, painting, axle);
         var wheel = thing.Sounds(InterfaceSounds.SliderTick).Object.Add<T>();
         wheel.Teeth = teeth;
         wheel.Ticked.Calls(Sound(InterfaceSounds.SliderTick).Play);

@@ -52,6 +52,7 @@ internal sealed class Trunk() : SmallSet(HouseLight.Attic, centimetre: 12.5f, ab
                 foreach (var x in new[] { -22f, 22 })
                     c.Block(Material.Leather, new(x, -17, 1.2f), new(3.4f, 29, 1), 0.4f);
             }
+            c.Hinges(Iron, new(0, -2, -17), 30, -14);
             foreach (var x in new[] { -26f, 26 })
             {
                 c.Block(Iron, new(x, 12, 31.8f), new(5, 28, 1.4f), 0.5f);

@@ -61,13 +61,15 @@ public sealed partial class Level01Scene
 
 /// <summary>The iron locker, open: two pairs of clips for fuses, a sign that asks for gloves, and below them the wire
 /// box.</summary>
-internal sealed class FuseLocker() : CloseUp(HouseLight.Cellar)
+internal sealed class FuseLocker() : SmallSet(HouseLight.Cellar, centimetre: 10, above: 3, far: 300)
 {
     /// <summary>The box with the wires, which opens nearer.</summary>
     public static readonly SKRect WireBoxLid = new(340, 500, 920, 770);
 
-    private static readonly SKRect Body = new(260, 24, 1000, 836), Inside = new(296, 60, 964, 800);
-    private static readonly Material Iron = HouseMaterials.CellarIron;
+    private static readonly Elevation Plan = new(10);
+    private static readonly SKRect Body = new(260, 24, 1000, 836), Inside = new(296, 60, 964, 800), Sign = new(730, 100, 920, 400);
+    private static readonly Material Iron = HouseMaterials.CellarIron with { Strength = 0.3f, Gloss = 0.35f }, Steel = Material.Steel,
+        Porcelain = Makings.Glaze(new(226, 220, 204));
 
     private static readonly FuseLocker View = new();
     public static Painting Ground { get; } = View.Background("fuse-locker");
@@ -86,60 +88,116 @@ internal sealed class FuseLocker() : CloseUp(HouseLight.Cellar)
 
     private static SKRect Holder(int number) => SKRect.Create(340, 110 + number * 190, 330, 130);
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
-        {
-            p.Blocks(Whole, HouseMaterials.CellarBrick, 210, 92, 12);
-            p.Strand("M560 -20L560 40M700 -20L700 40", new(70, 74, 84), 26);
-            p.Plate(Body, Iron, 12, 7);
-            p.Shape(Inside, Iron.Lit(-0.55f), 6);
-            p.Hollow(Inside, 40);
-            p.Strand("M380 90C330 180 330 420 420 510M640 90C700 200 690 400 640 510", new(146, 62, 50), 14);
-            for (var i = 0; i < 2; i++)
-                Clips(p, Holder(i));
-            GloveSign.Paint(p, new SKRect(730, 100, 920, 400));
-            p.Plate(WireBoxLid, Iron.Lit(0.14f), 12, 6);
-            p.Rivets(WireBoxLid, 22, 8, Material.Steel);
-            p.Sink(WireBoxLid.Shrink(40), 4, 8);
-            p.Engrave("game-icons:power-lightning", 630, 626, 130, new(214, 176, 74));
-            p.Handle(630, 712, 120, Material.Steel);
-        });
+        set.Bricks();
+        set.Shape(Box);
         for (var i = 0; i < 2; i++)
         {
             var holder = Holder(i);
-            s.Apart($"fuse-locker-fuse-{i + 1}", p => p.Put(Items.Fuse, holder.MidX, holder.MidY + 42, 84, Footing.Lying));
+            set.Shape(c => Clips(c, holder));
+            var at = Plan.At(holder.MidX, holder.MidY);
+            set.Apart($"fuse-locker-fuse-{i + 1}", HouseFinds.Fuse, at.X, at.Y + 3.4f, 1.6f, scale: 1.55f);
         }
-        s.Apart("fuse-locker-gloves", p => p.Put(Items.Gloves, 826, 392, 214, Footing.Hanging));
-        s.Apart("fuse-locker-door", p =>
+        set.Shape(AskForGloves);
+        set.Shape(WireLid);
+        set.Apart("fuse-locker-gloves", HouseFinds.Gloves, 19.6f, -4, 1.4f, scale: 1.02f);
+        set.Apart("fuse-locker-door", new(c => Leaf(c, 37)), 0, 0, 0);
+        set.Apart("fuse-locker-door-open", new(c =>
         {
-            p.FuseLocker(Body, Iron);
-            p.Plate(new SKRect(860, 392, 1030, 452), Material.Steel, 10, 5);
-            p.Fill(new SKRect(936, 404, 962, 440), Tone.Shade, 6);
-        });
-        s.Apart("fuse-locker-door-open", p =>
-        {
-            using var leaf =
-                Paths.Polygon(new(Body.Left + 6, Body.Top + 6), new(60, -50), new(60, 920), new(Body.Left + 6, Body.Bottom - 6));
-            p.Form(leaf, Iron.Lit(0.06f), 7, 26);
-            using var field = Paths.Polygon(new(232, 110), new(96, 60), new(96, 800), new(232, 750));
-            p.Sink(field, 5);
-            foreach (var y in new[] { 170f, 620 })
-                p.Hinge(Paths.Rect(Body.Left - 10, y, 26, 84), Material.Steel);
-        });
-        s.Apart("fuse-locker-padlock", p => p.Put(Padlocks.Heavy(Material.Brass.Lit(-0.06f)), 948, 622, 214, Footing.Hanging));
+            using (Plan.From(c, Body.Left + 4, Body.MidY, 5, turn: 124))
+                LeafFromInside(c);
+        }), 0, 0, 0);
+        set.Apart("fuse-locker-padlock", Finds.Padlock, 31.8f, 19.2f, 10, scale: 1.2f);
+    }
+
+    private static void Box(Clay c)
+    {
+        Plan.Slab(c, Iron, Body, -9, 4, 1.2f);
+        Plan.Slab(c, Iron.Lit(-0.5f), Inside, -6, 20, 0.8f, cut: true);
+        Plan.Slab(c, Iron.Lit(-0.5f), Inside.Shrink(-4), -8, -5.6f, 0.2f);
+        foreach (var x in new[] { 560f, 700 })
+            Plan.Bend(c, Makings.Dark, 14, (x, -60, -5), (x, 30, -5));
+        var wire = Makings.Glaze(new(176, 66, 50));
+        Plan.Bend(c, wire, 7, (380, 70, -4.6f), (352, 150, -3), (318, 250, -3), (330, 400, -3), (420, 506, -3));
+        Plan.Bend(c, wire, 7, (640, 70, -4.6f), (668, 150, -3), (700, 260, -3), (690, 400, -3), (620, 506, -3));
     }
 
     /// <summary>Two copper springs on porcelain that hold a fuse between them.</summary>
-    private static void Clips(Painter p, SKRect r)
+    private static void Clips(Clay c, SKRect r)
     {
-        p.Plate(r, new Material(new(224, 220, 206), Grain.Plaster, 1, 0.25f, 0.15f), 16, 4);
-        foreach (var x in new[] { r.Left + 24, r.Right - 64 })
+        Plan.Slab(c, Porcelain, r, -5, -2.4f, 1.2f);
+        foreach (var x in new[] { r.Left + 52, r.Right - 52 })
         {
-            p.Form(new SKRect(x, r.Top + 18, x + 40, r.Bottom - 18), Material.Copper, 6, upright: true);
-            p.Fill(new SKRect(x + 4, r.MidY - 20, x + 36, r.MidY + 20), Tone.Shade.Fade(0.6f), 8);
-            p.Screw(x + 20, r.Top + 28, 7, Material.Steel);
-            p.Screw(x + 20, r.Bottom - 28, 7, Material.Steel, 80);
+            Plan.Slab(c, Material.Copper, new(x - 22, r.Top + 14, x + 22, r.Bottom - 14), -2.6f, -1.6f, 0.4f);
+            foreach (var y in new[] { r.MidY - 24, r.MidY + 24 })
+                Plan.Slab(c, Material.Copper.Lit(0.1f), new(x - 18, y - 5, x + 18, y + 5), -2, 1.6f, 0.4f);
+            foreach (var y in new[] { r.Top + 26, r.Bottom - 26 })
+                c.Screw(Plan.At(x, y, -1.5f), 0.7f);
         }
+    }
+
+    /// <summary>A yellow sign with two hands.</summary>
+    private static void AskForGloves(Clay c)
+    {
+        Plan.Slab(c, Makings.Dark, Sign, -5, -4, 1);
+        Plan.Slab(c, Makings.Glaze(new(228, 184, 76)), Sign.Shrink(8), -4.4f, -3.4f, 0.8f);
+        foreach (var side in new[] { -1, 1 })
+            using (Plan.From(c, Sign.MidX + side * 38, Sign.Bottom - 76, -3.4f, roll: side * 6, scale: 0.062f))
+                c.Cut(Makings.Dark, Kit.Gloves.Hand, 12, 2);
+        using (Plan.From(c, Sign.MidX, Sign.Bottom - 40, -3.2f))
+            Bolt(c, Makings.Glaze(new(186, 52, 42)), 0.5f);
+        Plan.Screws(c, Sign, 18, 6, -3.2f);
+    }
+
+    private static void WireLid(Clay c)
+    {
+        Plan.Slab(c, Iron.Lit(0.16f), WireBoxLid, -5, -0.4f, 1.2f);
+        Plan.Slab(c, Iron.Lit(0.24f), WireBoxLid.Shrink(42), -1, 0.4f, 0.8f);
+        Plan.Screws(c, WireBoxLid, 24, 9, -0.3f);
+        using (Plan.From(c, 630, 612, 0.6f))
+            Bolt(c, Material.Brass, 1.3f);
+        Plan.Bend(c, Steel.Lit(0.1f), 8, (568, 706, 0), (572, 714, 3), (630, 722, 3.6f), (688, 714, 3), (692, 706, 0));
+    }
+
+    /// <summary>Of lightning: here is current.</summary>
+    internal static void Bolt(Clay c, Material m, float scale)
+    {
+        using (c.At(0, 0, 0, scale: scale))
+            c.Cut(m, "M1.4 -5L-3.4 0.8L-0.4 0.8L-1.8 5L3.4 -1.4L0.4 -1.4L3.2 -5Z", 0.8f, 0.25f);
+    }
+
+    /// <summary>The door from the front. Its middle is half its width from the hinge.</summary>
+    private static void Leaf(Clay c, float half)
+    {
+        const float front = 7;
+        Plan.Slab(c, Iron.Lit(0.06f), Body.Shrink(6), 4.4f, front, 1.2f);
+        Plan.Slab(c, Iron.Lit(0.12f), Body.Shrink(54), front - 0.6f, front + 0.6f, 0.9f);
+        for (var i = 0; i < 5; i++)
+            Plan.Slab(c, Makings.Dark, Paths.Rect(Body.MidX - 130, 660 + i * 24, 260, 9), front, front + 0.9f, 0.3f);
+        using (Plan.From(c, Body.MidX, 262, front + 0.8f))
+        {
+            c.Cut(Makings.Dark, "M0 -13L15 12L-15 12Z", 0.8f, 0.5f);
+            using (c.At(0, 0.8f, 0.6f))
+                c.Cut(Makings.Glaze(new(228, 184, 76)), "M0 -10.4L12 9.4L-12 9.4Z", 0.8f, 0.4f);
+            using (c.At(0, 3.6f, 1.2f))
+                Bolt(c, Makings.Dark, 0.86f);
+        }
+        foreach (var y in new[] { 150f, 620 })
+            Plan.Hinge(c, Steel, Body.Left - 4, y, 86, front - 1);
+        Plan.Slab(c, Steel, new(866, 396, 1030, 450), front, front + 1.4f, 0.6f);
+        Plan.Bend(c, Steel.Lit(0.1f), 7, (948, 410, front + 1), (948, 412, front + 4), (948, 440, front + 4), (948, 442, front + 1));
+        c.Blush(Iron.Lit(0.06f), new(122, 84, 58, 150), Plan.At(330, 780, front), half * 0.3f);
+    }
+
+    /// <summary>The same from behind, on its hinge.</summary>
+    private static void LeafFromInside(Clay c)
+    {
+        const float wide = 72, high = 79;
+        c.Block(Iron.Lit(0.04f), new(wide / 2, 0, 0), new(wide, high, 2.6f), 1);
+        c.Block(Iron.Lit(-0.2f), new(wide / 2, 0, -1.4f), new(wide - 10, high - 10, 1), 0.6f);
+        c.Block(new(new(226, 212, 176), Grain.Paper), new(24, -12, -2), new(22, 30, 0.4f), 0.1f);
+        for (var i = 0; i < 6; i++)
+            c.Rod(Makings.Dark, 0.3f, 0.3f, 0, new(16, -22 + i * 4, -2.3f), new(32 - i % 3 * 4, -22 + i * 4, -2.3f));
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Game.Interface;
@@ -41,9 +42,11 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The box in the locker: four clamps in colours without wires, and the hinged board that they feed.</summary>
-internal sealed class WireBox() : CloseUp(HouseLight.Cellar)
+internal sealed class WireBox() : SmallSet(HouseLight.Cellar, centimetre: 10, above: 3, far: 300)
 {
-    private static readonly SKRect Board = new(650, 130, 1130, 720);
+    private static readonly Elevation Plan = new(10);
+    private static readonly SKRect Field = new(60, 50, 1200, 810), Board = new(650, 130, 1130, 720), Bar = new(128, 640, 588, 720);
+    private static readonly Material Iron = HouseMaterials.CellarIron with { Strength = 0.3f, Gloss = 0.35f };
 
     /// <summary>The wires, from left to right.</summary>
     private static readonly (string Name, SKColor Color)[] Wires =
@@ -61,58 +64,74 @@ internal sealed class WireBox() : CloseUp(HouseLight.Cellar)
 
     private static SKPoint Clamp(int number) => new(180 + number * 118, 210);
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Shape(c =>
         {
-            p.SunkField(new SKRect(30, 20, 1230, 840), HouseMaterials.CellarIron, Material.Iron.Lit(-0.2f));
-            for (var i = 0; i < Wires.Length; i++)
-                Terminal(p, Clamp(i), Wires[i].Color);
-            p.Plate(new SKRect(128, 640, 588, 720), Material.Copper.Lit(-0.1f), 10, 4);
-            for (var i = 0; i < Wires.Length; i++)
-                p.Screw(Clamp(i).X, 680, 17, Material.Brass, 20 + i * 40);
-            PaintBoard(p, isReady: false);
+            Plan.Slab(c, Iron, new(-40, -40, 1300, 900), -14, 0, 1.2f);
+            Plan.Slab(c, Iron.Lit(-0.5f), Field, -11, 20, 1.6f, cut: true);
+            Plan.Slab(c, Iron.Lit(-0.44f), Field.Shrink(-10), -13, -10.4f, 0.2f);
+            Plan.Screws(c, new(0, 0, 1260, 860), 30, 12, 0.2f);
+            Plan.Slab(c, Material.Copper.Lit(-0.06f), Bar, -10.6f, -7, 0.8f);
         });
         for (var i = 0; i < Wires.Length; i++)
         {
-            var (name, color, from) = (Wires[i].Name, Wires[i].Color, Clamp(i));
-            s.Apart($"wire-box-{name}", p =>
+            var (name, color, at, turn) = (Wires[i].Name, Wires[i].Color, Clamp(i), i);
+            set.Shape(c => Terminal(c, at, color));
+            set.Apart($"wire-box-{name}", new(c =>
             {
-                var wave = from.X % 50 - 25;
-                p.Strand($"M{from.X} {from.Y + 62}C{from.X + 40 + wave} 380 {from.X - 50 + wave} 520 {from.X} 674", color, 30);
-                foreach (var y in new[] { from.Y + 44, 674 })
-                    p.Strand($"M{from.X} {y - 6}L{from.X} {y + 22}", Material.Copper.Color.Lit(0.2f), 16);
-                p.Nut(from.X, from.Y + 34, 20, Material.Steel);
+                var wave = at.X % 50 - 25;
+                Plan.Bend(c, Makings.Glaze(color), 15, [.. Enumerable.Range(0, 15).Select(i => i / 14f).Select(t =>
+                    (at.X + MathF.Sin(t * MathF.Tau) * 30 + MathF.Sin(t * MathF.PI) * wave, float.Lerp(at.Y + 50, 660, t), -4 + MathF.Sin(t * MathF.PI) * 3))]);
+                foreach (var y in new[] { at.Y + 42, 664 })
+                    Plan.Bend(c, Material.Copper.Lit(0.14f), 9, (at.X, y - 12, -5), (at.X, y + 10, -4.4f));
+            }), 0, 0, 0);
+            set.Shape(c =>
+            {
+                using (Plan.From(c, at.X, 686, -6.8f, roll: 20 + turn * 40))
+                    c.Screw(default, 1.7f);
             });
         }
-        s.Apart("wire-box-board-ready", p => PaintBoard(p, isReady: true));
+        set.Shape(c => PaintBoard(c, isReady: false));
+        set.Apart("wire-box-board-ready", new(c =>
+        {
+            using (c.At(0, 0, 0.12f))           // it covers the other one
+                PaintBoard(c, isReady: true);
+        }), 0, 0, 0);
     }
 
-    private static void Terminal(Painter p, SKPoint at, SKColor color)
+    protected override void Air(Scenery s)
+    {
+        s.OnBack(Plate);
+        s.Apart("wire-box-board-ready", p =>
+        {
+            Plate(p);
+            p.Later(q => q.Glow(890, 190, 110, new(120, 230, 110), 0.6f));
+        });
+    }
+
+    private static void Plate(Painter p) => p.Copy(WireBoard.Plate, Board.Left + 8, 278, 0.37f);
+
+    private static void Terminal(Clay c, SKPoint at, SKColor color)
     {
         var r = new SKRect(at.X - 46, at.Y - 80, at.X + 46, at.Y + 70);
-        p.Plate(r, new Material(new(226, 222, 208), Grain.Plaster, 1, 0.25f, 0.15f), 18, 4);
-        p.Form(new SKRect(r.Left + 12, r.Top + 14, r.Right - 12, r.Top + 52), new Material(color, Grain.None, Gloss: 0.3f), 10);
-        p.Form(new SKRect(at.X - 20, at.Y - 14, at.X + 20, at.Y + 56), Material.Brass, 6, upright: true);
-        using var hole = Paths.Circle(at.X, at.Y + 34, 13);
-        p.Fill(hole, Tone.Shade);
+        Plan.Slab(c, Makings.Glaze(new(226, 220, 204)), r, -10.6f, -6.4f, 1.3f);
+        Plan.Slab(c, Makings.Glaze(color), new(r.Left + 12, r.Top + 14, r.Right - 12, r.Top + 54), -7, -5.4f, 0.9f);
+        Plan.Slab(c, Material.Brass, new(at.X - 21, at.Y - 14, at.X + 21, at.Y + 60), -7, -4.8f, 0.5f);
+        Plan.Disc(c, Makings.Dark, at.X, at.Y + 34, 12, -5, -4.7f, 0.1f);
+        c.Screw(Plan.At(at.X, at.Y + 4, -4.7f), 1);
     }
 
-    private static void PaintBoard(Painter p, bool isReady)
+    private static void PaintBoard(Clay c, bool isReady)
     {
-        p.Plate(Board, Material.Walnut.Lit(0.1f), 16, 7);
-        foreach (var y in new[] { 210f, 560 })
-            p.Hinge(Paths.Rect(Board.Left - 20, y, 36, 90), Material.Brass);
-        p.Copy(WireBoard.Plate, Board.Left + 8, 278, 0.37f);
-        const float lampX = 890, lampY = 190;
-        using (var seat = Paths.Circle(lampX, lampY, 34))
-            p.Form(seat, Material.Brass, 4, 4);
-        p.Ball(lampX, lampY, 24, new Material(isReady ? new(130, 226, 110) : new(70, 84, 70), Grain.None, Gloss: 0.6f));
-        p.Knob(1096, 650, 18);
-        if (!isReady)
-            return;
-        using var lamp = Paths.Circle(lampX, lampY, 24);
-        p.Shining(lamp, 0.9f);
-        p.Later(q => q.Glow(lampX, lampY, 110, new(120, 230, 110), 0.6f));
+        Plan.Slab(c, Material.Walnut.Lit(0.12f), Board, -10, -1.4f, 1.2f);
+        Plan.Slab(c, Material.Walnut.Lit(-0.1f), new(Board.Left + 4, 272, Board.Right - 4, 600), -2, -1.2f, 0.3f);
+        foreach (var y in new[] { 170f, 626 })
+            Plan.Hinge(c, Material.Brass, Board.Left - 4, y, 66, -1);
+        Plan.Disc(c, Material.Brass, 890, 190, 34, -1.6f, -0.4f);
+        c.Ball(isReady ? Makings.Glaze(new(130, 226, 110)) with { Glow = 0.8f } : Makings.Glaze(new(70, 92, 70)), Plan.At(890, 190, -0.4f),
+            new Vector3(2.4f, 2.4f, 1.8f));
+        c.Ball(Material.Brass, Plan.At(1092, 656, 0), 1.9f);
+        Plan.Screws(c, Board, 30, 8, -1.2f);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Game.Interface;
@@ -22,6 +23,7 @@ public sealed partial class Level01Scene
         var open = door.Part(CellarDoor.Open).Hidden();
         var shutter = door.Shutter(CellarDoor.Shutter);
         var crank = door.Part(CellarDoor.Crank).Hidden();
+        TurnsAbout(crank, CellarDoor.Crank, CellarDoor.Socket);
 
         winder.Drop(Crank, CellarDoor.Crank).Says("Pell_L1_Inter_5").Sounds(HouseSounds.GearTurns)
             .Plays(2, clip => clip.Appear(crank, until: 0.2f).Spin(crank, -540, 0.2f).Raise(shutter, 0.3f)
@@ -42,11 +44,14 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The oak door to the cellar with the line lock in its middle, and the winder of its shutter at the right.</summary>
-internal sealed class CellarDoor() : CloseUp(HouseLight.Kitchen)
+internal sealed class CellarDoor() : SmallSet(HouseLight.Kitchen, centimetre: 10, above: 3, far: 300)
 {
-    private static readonly SKRect Leaf = new(230, 60, 830, 920);
-    private static readonly SKPoint Socket = new(1040, 470);
-    private static readonly Material Iron = Material.Iron.Lit(0.14f);
+    private static readonly Elevation Plan = new(10);
+    private static readonly SKRect Leaf = new(230, 60, 830, 920), Winder = new(940, 320, 1140, 620);
+    private static readonly Material Iron = new(new(96, 102, 114), Grain.Plaster, 1, 0.3f, 0.4f);
+
+    /// <summary>Where the crank turns.</summary>
+    public static readonly SKPoint Socket = new(1040, 470);
 
     private static readonly CellarDoor View = new();
     public static Painting Ground { get; } = View.Background("cellar-door");
@@ -57,18 +62,59 @@ internal sealed class CellarDoor() : CloseUp(HouseLight.Kitchen)
     /// <summary>The door open, with the stairs going down.</summary>
     public static Painting Open { get; } = View.Part("cellar-door-open");
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Tiles(-6, 18);
+        set.Shape(c =>
         {
-            p.Blocks(Whole, HouseMaterials.KitchenTiles, 180, 180, 8, 0, 0.16f, 4);
-            p.Hollow(Whole, 80, strength: 0.6f);
-            p.Plate(new SKRect(170, 0, 890, 900), HouseMaterials.KitchenWood.Lit(0.04f), 0, 8);
-            p.Fill(Leaf.Shrink(-8), Tone.Shade);
-            Oak(p);
-            p.Copy(LineLock.Plate, 340, 292, 0.3f);
-            Winder(p);
+            var frame = HouseMaterials.KitchenWood.Lit(0.06f);
+            Plan.Slab(c, frame, new(166, -60, 226, 920), -6, 2, 1.2f);
+            Plan.Slab(c, frame, new(834, -60, 894, 920), -6, 2, 1.2f);
+            Plan.Slab(c, frame, new(150, -60, 910, 54), -6, 3, 1.2f);
+            Plan.Slab(c, Makings.Dark, Leaf.Shrink(-8), -6, -4.6f, 0.2f);
+            for (var i = 0; i < 4; i++)
+                Plan.Slab(c, Material.Oak.Lit(i * 7 % 4 * 0.04f - 0.06f), Leaf.Cell(i, 4, 1, 3), -4.8f, -1, 0.7f);
         });
+        set.Shape(c =>
+        {
+            foreach (var y in new[] { 178f, 690 })
+            {
+                Plan.Bend(c, Iron.Lit(-0.1f), 17, (Leaf.Right + 16, y - 34, 0), (Leaf.Right + 16, y + 34, 0));
+                Plan.Slab(c, Iron, new(300, y - 24, Leaf.Right + 14, y + 24), -1.4f, 0, 0.5f);
+                Plan.Disc(c, Iron, 296, y, 42, -1.4f, 0);
+                foreach (var x in new[] { 296f, 420, 560, 700, 790 })
+                    c.Ball(Iron.Lit(0.14f), Plan.At(x, y, 0), new Vector3(1.1f, 1.1f, 0.7f));
+            }
+            Plan.Slab(c, Iron.Lit(-0.14f), new(330, 282, 728, 560), -1.4f, 0, 0.9f);      // below the lock
+        });
+        set.Shape(WinderBox);
+        set.Apart("cellar-door-crank", HouseFinds.HandWheel, 41, 4 + 12, 3.4f, scale: 1.2f);
+        set.Apart("cellar-door-shutter", new(c =>
+        {
+            for (var i = 0; i < 14; i++)
+                Plan.Slab(c, Iron.Lit(i % 2 * 0.05f), Paths.Rect(200, 40 + i * 62, 660, 60), 1.6f, 4.4f, 1.3f);
+            Plan.Bend(c, Material.Brass, 10, (470, 770, 4), (474, 776, 7), (590, 776, 7), (594, 770, 4));
+        }), 0, 0, 0);
+    }
+
+    /// <summary>It lifts the shutter, and waits for its crank.</summary>
+    private static void WinderBox(Clay c)
+    {
+        Plan.Bend(c, Iron.Lit(0.1f), 10, (Socket.X, -60, -4), (Socket.X, 340, -4));
+        Plan.Slab(c, Iron, Winder, -6, -1, 2);
+        Plan.Screws(c, Winder, 24, 10, -0.9f);
+        Plan.Disc(c, Material.Brass.Lit(-0.08f), Socket.X, Socket.Y, 66, -1.4f, 1);
+        Plan.Disc(c, Makings.Dark, Socket.X, Socket.Y, 44, 0.4f, 1.2f, 0.1f);
+        Plan.Slab(c, Material.Steel, new(Socket.X - 18, Socket.Y - 18, Socket.X + 18, Socket.Y + 18), 0, 2.4f, 0.3f);
+        c.Bend(Material.Brass, 0.4f, 0.4f, 0, [.. Enumerable.Range(0, 9).Select(i => MathF.SinCos(i * 0.56f + 0.5f))
+            .Select(at => Plan.At(Socket.X + at.Sin * 22, 582 - at.Cos * 22, -0.9f))]);
+        using (Plan.From(c, Socket.X + 11, 563, -0.9f, roll: 30))
+            c.Cut(Material.Brass, "M-1.7 0L0.4 -1.5L0.4 1.5Z", 0.8f, 0.15f);
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.OnBack(p => p.Copy(LineLock.Plate, 340, 292, 0.3f));
         s.Apart("cellar-door-open", p =>
         {
             p.StairsDown(Leaf, Material.Granite.Lit(-0.3f));
@@ -79,43 +125,5 @@ internal sealed class CellarDoor() : CloseUp(HouseLight.Kitchen)
                 p.Form($"M{Leaf.Right} {y}L{Leaf.Right + 84} {y - 20}L{Leaf.Right + 84} {y + 28}L{Leaf.Right} {y + 40}Z", Iron,
                     3, 6);
         });
-        s.Apart("cellar-door-shutter", p => p.RollerShutter(new SKRect(196, 50, 864, 880), Iron, 62));
-        s.Apart("cellar-door-crank", p =>
-        {
-            p.Put(Items.HandWheel with { Turn = 20 }, Socket.X, Socket.Y + 112, 224, Footing.Hanging);
-            p.Nut(Socket.X, Socket.Y, 20, Material.Steel);
-        });
-    }
-
-    private static void Oak(Painter p)
-    {
-        p.Planks(Leaf, Material.Oak, 150, upright: true, length: 3000);
-        p.Hollow(Leaf, 30);
-        using var mirrored = p.In(SKMatrix.CreateScale(-1, 1, Leaf.MidX, 0));       // the hinges are at the right
-        foreach (var y in new[] { 150f, 660 })
-        {
-            using var band = Paths.Parse($"M230 {y}L700 {y + 8}C750 {y - 30} 770 {y - 20} 780 {y + 28}"
-                + $"C770 {y + 76} 750 {y + 86} 700 {y + 48}L230 {y + 56}Z");
-            p.Form(band, Iron, 5, 8);
-            foreach (var x in new[] { 270f, 400, 540, 670, 742 })
-                p.Rivet(x, y + 28, 9, Iron);
-        }
-    }
-
-    private static void Winder(Painter p)
-    {
-        p.Strand("M1040 330L1040 -20", Iron.Color.Lit(0.1f), 14);
-        var box = new SKRect(940, 320, 1140, 620);
-        p.Plate(box, Iron, 22, 7);
-        p.Rivets(box, 24, 9, Material.Steel);
-        using (var ring = Paths.Circle(Socket.X, Socket.Y, 66))
-            p.Form(ring, Material.Brass.Lit(-0.08f), 6, 8);
-        using (var hollow = Paths.Circle(Socket.X, Socket.Y, 42))
-        {
-            p.Fill(hollow, Tone.Shade);
-            p.Sink(hollow, 5);
-        }
-        p.Fill(new SKRect(Socket.X - 20, Socket.Y - 20, Socket.X + 20, Socket.Y + 20), Tone.Shade.Lit(0.14f), 2);
-        p.Engrave("game-icons:anticlockwise-rotation", Socket.X, 582, 44, Iron.Color.Lit(-0.6f));
     }
 }

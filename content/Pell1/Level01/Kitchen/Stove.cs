@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -19,6 +20,7 @@ public sealed partial class Level01Scene
         var range = stove.Group("range");
         var (pipe, pot) = (range.Over(Stove.ValveWheel), range.Spot("pot", 560, 300, 520, 420));
         var wheel = stove.Part(Stove.ValveWheel).Hidden();
+        TurnsAbout(wheel, Stove.ValveWheel, Stove.Spindle);
         var water = stove.Part(Stove.Water).Hidden();
         Thing[] sprigs =
             [stove.Part(Stove.Sprig1).Hidden(), stove.Part(Stove.Sprig2).Hidden(), stove.Part(Stove.Sprig3).Hidden()];
@@ -55,17 +57,16 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The range: a pipe with an empty spindle at the left, the copper pot under its tap at the right.</summary>
-internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
+internal sealed class Stove() : SmallSet(HouseLight.Kitchen, centimetre: 10, above: 18, far: 240)
 {
-    private const float TapX = 800, TapY = 276, FlaskX = 424;
+    private const float Top = 23.6f, PotX = 19, Water0 = 5.4f, FlaskX = 424;
     private const int Levels = 4;
 
-    private static readonly SKRect Pot = new(560, 440, 1080, 730);
-    private static readonly SKPoint Spindle = new(270, 330);
-    private static readonly Material Pipe = Material.Copper.Lit(-0.06f);
+    /// <summary>Where the wheel of the tap turns.</summary>
+    public static readonly SKPoint Spindle = new(270, 330);
 
-    /// <summary>The opening of the pot.</summary>
-    private static readonly SKRect Mouth = new(576, 380, 1064, 500);
+    private static readonly Material Pipe = Material.Copper.Lit(-0.06f), Iron = new(new(96, 100, 116), Grain.Stone, 1, 0.4f, 0.4f),
+        Wet = Makings.Glass(new(92, 136, 156));
 
     private static readonly Stove View = new();
     public static Painting Ground { get; } = View.Background("stove");
@@ -94,80 +95,140 @@ internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
     /// <summary>The tonic, wherever it is seen.</summary>
     public static readonly SKColor Red = new(196, 60, 60);
 
-    protected override void Arrange(Scenery s)
+    protected override void Build(Set set)
     {
-        s.OnBack(p =>
+        set.Tiles(-30, 17, -14);
+        set.Shape(Range);
+        set.Shape(Pipes);
+        set.Shape(Pot);
+        set.Apart("stove-water", new(c =>
         {
-            p.Blocks(new SKRect(0, 0, 1260, 640), HouseMaterials.KitchenTiles, 160, 160, 7, 0, 0.16f, 4);
-            p.Hollow(Whole, 80, strength: 0.6f);
-            p.Pipe(Spindle.X, -20, Spindle.X, 700, 52, Pipe);
-            p.Pipe(Spindle.X, 170, TapX, 170, 44, Pipe);
-            p.Pipe(TapX, 150, TapX, TapY - 20, 44, Pipe);
-            p.Form("M772 236L828 236L820 276L780 276Z", Material.Brass, 4, 5, upright: true);
-            Valve(p);
-            Top(p);
-            p.Vessel(Pot, 64, Material.Copper with { Gloss = 0.95f }, new SKColor(120, 70, 48), 0.86f, 0.03f, 16);
-            foreach (var side in new[] { -1, 1 })
-                using (p.In(SKMatrix.CreateScale(side, 1, Pot.MidX, 0)))
-                {
-                    p.Strand("M1060 520C1150 500 1150 590 1050 584", Material.Brass.Color, 22);
-                    p.Rivet(1052, 524, 9, Material.Brass);
-                    p.Rivet(1044, 580, 9, Material.Brass);
-                }
-        });
-        s.Apart("stove-water", p =>
-        {
-            using (var surface = Paths.Oval(new SKRect(Mouth.Left, Mouth.Top + 14, Mouth.Right, Mouth.Bottom + 14)))
-            using (p.InsideVessel(Mouth))
+            Surface(c, Wet, 0);
+            foreach (var (radius, thick) in new[] { (4f, 0.3f), (8, 0.22f), (12.6f, 0.16f) })
+                c.Hoop(Wet.Lit(0.4f), Water0 - 0.1f, radius, thick, PotX);
+            c.Rod(Makings.Glass(new(206, 232, 240)) with { Clear = 0.25f }, 1.7f, 1.3f, 0, new(PotX, -15, 0), new(PotX, Water0, 0));
+        }), 0, 0, 0);
+        foreach (var (number, x, z, turn, lean) in new[] { (1, -13f, -4f, 20f, -26f), (2, 5, -13, -30, 9), (3, 15, 2, 70, 28) })
+            set.Apart($"stove-sprig-{number}", new(c =>
             {
-                p.Blend(surface, new SKPoint(0, Mouth.Top), new SKPoint(0, Mouth.Bottom), new(70, 96, 108), new(126, 158, 166));
-                p.Hollow(surface, 10);
+                using (c.At(PotX + x * 0.72f, Water0 + 5, z, turn * 0.3f, -8, lean, 1.05f))
+                    c.Put(HouseFinds.Hawthorn);
+                c.CutBelow(Water0 - 0.2f);
+                c.Hoop(Wet.Lit(0.4f), Water0 - 0.1f, 2.6f, 0.2f, PotX + x * 0.72f + lean * 0.08f, z);
+            }), 0, 0, 0);
+        set.Apart("stove-tonic", new(c =>
+        {
+            var red = Makings.Glass(Red);
+            Surface(c, red, 0.3f);
+            foreach (var (x, z, size) in new[] { (-13f, 4f, 1.3f), (-7, 11, 0.9f), (3, -6, 1.1f), (11, 6, 1.4f), (-2, 14, 0.8f), (15, -5, 1), (-9, -9, 1) })
+                c.Ball(red.Lit(0.3f), new(PotX + x, Water0 - 0.4f, z), new Vector3(size, size * 0.7f, size));
+        }), 0, 0, 0);
+        set.Apart("stove-flames", new(c =>
+        {
+            for (var i = -7; i <= 7; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * 0.2f);
+                var (x, z, high) = (PotX + sin * 25, cos * 25, 4.4f + (i + 7) * 5 % 4 * 0.7f);
+                c.Rod(Makings.Glaze(new(80, 130, 250)) with { Glow = 0.8f }, 1.3f, 0.15f, 0, new(x, Top - 0.4f, z), new(x, Top - high, z - 0.4f));
             }
-            foreach (var (width, strength) in new[] { (1f, 0.55f), (0.62f, 0.5f), (0.34f, 0.7f) })
-                using (var ring =
-                    Paths.Oval(new SKRect(TapX - 120 * width, 440 - 24 * width, TapX + 120 * width, 440 + 24 * width)))
-                    p.Line(ring, new SKColor(214, 236, 240).Fade(strength), 3);
-            using var jet = Paths.Parse("M786 276L814 276C810 330 810 380 814 440L786 440C790 380 790 330 786 276Z");
-            p.Blend(jet, new SKPoint(786, 0), new SKPoint(814, 0), new(176, 208, 218, 200),
-                new(240, 250, 252, 235), new(130, 168, 184, 200));
-        });
-        foreach (var (number, x, turn) in new[] { (1, 670f, -24f), (2, 890, 12), (3, 980, 34) })
-            s.Apart($"stove-sprig-{number}", p =>
-            {
-                using (p.InsideVessel(Mouth))
-                    p.Put(Items.Hawthorn with { Turn = turn }, x, 490, 190, Footing.Free);
-            });
-        s.Apart("stove-tonic", p =>
-        {
-            using var surface = Paths.Oval(new SKRect(Mouth.Left, Mouth.Top + 14, Mouth.Right, Mouth.Bottom + 14));
-            using (p.InsideVessel(Mouth))
-            {
-                p.Blend(surface, new SKPoint(0, Mouth.Top), new SKPoint(0, Mouth.Bottom), Red.Lit(-0.4f).Fade(0.8f), Red.Lit(0.2f).Fade(0.72f));
-                p.Hollow(surface, 10);
-                foreach (var (x, y, size) in new[] { (690f, 452f, 12f), (742, 476, 8), (850, 440, 10), (930, 466, 13), (804, 484, 7) })
-                    using (var bubble = Paths.Oval(new SKRect(x - size, y - size * 0.5f, x + size, y + size * 0.5f)))
-                        p.Line(bubble, Red.Lit(0.6f).Fade(0.8f), 2.4f);
-            }
-        });
-        s.Apart("stove-flames", p =>
-        {
-            for (var i = 0; i < 13; i++)
-            {
-                var (x, high) = (624 + i * 33f, 30 + i * 7 % 4 * 5f);
-                var y = 738 - MathF.Pow((i - 6) / 6f, 2) * 16;
-                using var tongue = Paths.Parse("M-10 0C-14 -40 -3 -60 0 -100C3 -60 14 -40 10 0Z", x, y, high / 100);
-                using var flame = Paths.Parse("M-30 0C-38 -40 -9 -60 0 -100C9 -60 38 -40 30 0Z", x, y, high / 100);
-                p.Blend(flame, new SKPoint(0, y - high), new SKPoint(0, y), new(150, 210, 255, 210), new(50, 96, 230, 230));
-                p.Shining(flame);
-                p.Fill(tongue, new SKColor(226, 244, 255, 220));
-            }
-            p.Later(q => q.Glow(820, 726, 250, new(90, 140, 255), 0.3f));
-        });
+        }), 0, 0, 0);
         for (var level = 0; level < Levels; level++)
         {
-            var full = level * 0.19f;
-            s.Apart($"stove-flask-{level}", p => p.Flask(FlaskX, 742, 290, Red, full));
+            var full = level / (Levels - 1f);
+            set.Apart($"stove-flask-{level}", new(c => Bottle(c, full)), (FlaskX - 630) / 10, Top, 22);
         }
+        set.Apart("stove-valve-wheel", HouseFinds.ValveWheel, -37.6f, -4.4f + 11.6f, -12, scale: 1.3f);
+    }
+
+    /// <summary>What fills the pot to its mark.</summary>
+    private static void Surface(Clay c, Material m, float higher)
+    {
+        using var there = c.At(PotX, Water0 - higher, 0);
+        c.Turned(m, "M0 0L23.2 0L23.2 1L0 1Z", 0.1f);
+    }
+
+    private static void Range(Clay c)
+    {
+        c.Block(Iron, new(0, Top + 3, 2), new(150, 6, 64), 1.6f);
+        c.Block(Iron.Lit(-0.2f), new(0, Top + 18, 0), new(150, 26, 60), 1);
+        c.Rod(Material.Brass, 1.3f, 1.3f, 0, new(-75, Top + 7.4f, 38), new(75, Top + 7.4f, 38));
+        foreach (var x in new[] { -62f, -20, 22, 62 })
+            c.Rod(Material.Brass, 0.9f, 0.9f, 0, new(x, Top + 7, 33), new(x, Top + 7.4f, 38));
+        foreach (var x in new[] { -38f, PotX })         // a burner, and the iron star that a pot stands on
+        {
+            using var there = c.At(x, Top, 2);
+            c.Turned(Makings.Dark, "M0 0L13 0L13 -0.5L0 -0.5Z", 0.2f);
+            c.Turned(Iron.Lit(0.1f), "M0 0L5 0L4.4 -1.2L0 -1.4Z", 0.3f);
+            for (var i = 0; i < 12; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+                c.Ball(Material.Brass, new(sin * 4.7f, -0.7f, cos * 4.7f), 0.4f);
+            }
+            c.Hoop(Iron.Lit(0.2f), -1.4f, 14, 0.7f);
+            for (var i = 0; i < 4; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 2 + 0.78f);
+                c.Rod(Iron.Lit(0.2f), 0.8f, 0.7f, 0, new(sin * 15, -1, cos * 15), new(sin * 6, -1.6f, cos * 6));
+            }
+        }
+        c.Ball(Makings.Glaze(new(206, 186, 150)), new(-62, Top - 1, 10), new Vector3(1.2f, 1, 1));          // a bean got away
+        using (c.At(-59, Top, -14, 30, scale: 0.9f))
+            c.Put(Finds.Salt);
+    }
+
+    /// <summary>Up the wall, across, and out over the pot. The spindle of its valve waits for a wheel.</summary>
+    private static void Pipes(Clay c)
+    {
+        const float wall = -26;
+        c.Rod(Pipe, 2.5f, 2.5f, 0, new(-38, -60, wall), new(-38, Top, wall));
+        c.Rod(Pipe, 2.2f, 2.2f, 0, new(-38, -22, wall), new(PotX - 3, -22, wall));
+        c.Bend(Pipe, 2.2f, 2.2f, 0, new(PotX - 3, -22, wall), new(PotX, -22, wall + 3), new(PotX, -22.6f, -12), new(PotX, -22, -3), new(PotX, -20, 0), new(PotX, -17, 0));
+        using (c.At(PotX, -15, 0))
+            c.Turned(Material.Brass, "M0 0L2.4 0L3 -4L0 -4Z", 0.4f);
+        foreach (var x in new[] { -30f, 6 })
+            using (c.At(x, -22, wall, roll: 90))
+                c.Turned(Material.Brass, "M0 -1.6L3 -1.6L3 1.6L0 1.6Z", 0.4f);
+        c.Ball(Material.Brass.Lit(-0.1f), new(-38, -22, wall), new Vector3(3.6f, 3.6f, 3.6f));
+        using (c.At(-37.6f, -4.4f, wall + 1, nod: 90))
+        {
+            c.Turned(Material.Brass.Lit(-0.14f), "M0 0L6 0L5.6 -5L4 -7L0 -7Z", 0.5f);
+            c.Turned(Material.Brass, "M0 -6L2.6 -6L2.2 -10L0 -10Z", 0.3f);
+        }
+        c.Block(Material.Steel.Lit(0.2f), new(-37.6f, -4.4f, wall + 12), new(2.4f, 2.4f, 4), 0.3f);
+    }
+
+    private static void Pot(Clay c)
+    {
+        var copper = Material.Copper.Lit(0.04f);
+        using var there = c.At(PotX, Top - 1.8f, 0);
+        c.Turned(copper, "M0 0L21 0C23.4 -0.4 24 -2 24 -4L24.4 -22L0 -22Z", 0.5f);
+        c.Turned(copper.Lit(-0.24f), "M0 -1.4L20.4 -1.4C22.4 -1.8 23 -3 23 -5L23.4 -24L0 -24Z", 0.3f, cut: true);
+        c.Hoop(copper.Lit(0.12f), -22, 24, 0.8f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Bend(Material.Brass, 1.1f, 1.1f, 0, new(side * 23.6f, -17, 4), new(side * 29, -18, 5), new(side * 30.4f, -14.6f, 5), new(side * 29, -11.4f, 5),
+                new(side * 23.6f, -12, 4));
+            foreach (var y in new[] { -17f, -12 })
+                c.Ball(Material.Brass, new(side * 23.8f, y, 4.4f), 1.5f);
+        }
+        c.Blush(copper, new(80, 52, 60, 150), new(-8, 0, 23), 11);
+    }
+
+    private static void Bottle(Clay c, float full)
+    {
+        if (full > 0)
+        {
+            var high = 2 + full * 13;
+            var wide = 8 - MathF.Max(0, high - 4) * 0.42f;
+            c.Turned(Makings.Glass(Red), FormattableString.Invariant($"M0 -1L7.6 -1C8.4 -1.6 8.4 -3 8 -4L{wide} {-high}L0 {-high}Z"), 0.2f);
+        }
+        c.Turned(Material.Glass, "M0 0L8.4 0C9.4 -1 9.4 -3 8.8 -4.4L3.2 -18L3.2 -25L4 -26L0 -26Z", 0.3f);
+        c.Hoop(Makings.Glass(new(214, 232, 236)), -25.6f, 3.4f, 0.5f);
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.Apart("stove-flames", p => p.Later(q => q.Glow(820, 726, 250, new(90, 140, 255), 0.3f)));
         s.Apart("stove-ladle", p =>
         {
             p.Strand($"M{FlaskX + 2} 418C{FlaskX + 6} 430 {FlaskX + 4} 450 {FlaskX + 2} 560", Red.Lit(0.1f), 9);
@@ -180,38 +241,5 @@ internal sealed class Stove() : CloseUp(HouseLight.Kitchen)
                 using (var line = Paths.Parse(wisp))
                     p.SoftLine(line, new SKColor(236, 240, 240).Fade(0.34f), width, width * 0.42f);
         });
-        s.Apart("stove-valve-wheel", p =>
-        {
-            p.Put(Items.ValveWheel with { Turn = 8 }, Spindle.X, Spindle.Y + 108, 216, Footing.Hanging);
-            p.Nut(Spindle.X, Spindle.Y, 17, Material.Brass);
-        });
-    }
-
-    /// <summary>The valve in the pipe. Its spindle waits for a wheel.</summary>
-    private static void Valve(Painter p)
-    {
-        using (var body = Paths.Circle(Spindle.X, Spindle.Y, 62))
-            p.Form(body, Material.Brass.Lit(-0.14f), 6, 10);
-        using (var collar = Paths.Circle(Spindle.X, Spindle.Y, 40))
-            p.Form(collar, Material.Brass, 4, 5);
-        p.Fill(new SKRect(Spindle.X - 17, Spindle.Y - 17, Spindle.X + 17, Spindle.Y + 17), Tone.Shade, 3);
-        p.Form(new SKRect(Spindle.X - 14, Spindle.Y - 14, Spindle.X + 14, Spindle.Y + 14), Material.Steel.Lit(0.2f), 2);
-    }
-
-    private static void Top(Painter p)
-    {
-        var iron = Material.Iron.Lit(0.06f);
-        p.FloorGround(new SKRect(0, 610, 1260, 780), 300, (q, r) =>
-        {
-            q.Shape(r, iron);
-            foreach (var x in new[] { 250f, 820 })
-                foreach (var radius in new[] { 190f, 130, 70 })
-                    using (var ring = Paths.Circle(x, 170, radius))
-                        q.Line(ring, Tone.Shade.Fade(0.7f), 8);
-        }, 1.3f);
-        p.Plate(new SKRect(-20, 776, 1280, 900), iron.Lit(-0.12f), 0, 5);
-        var rail = new SKRect(-20, 800, 1280, 826);
-        p.Shadow(rail, 14);
-        p.Shape(rail, Material.Brass, 13);
     }
 }

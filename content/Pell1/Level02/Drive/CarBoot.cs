@@ -72,12 +72,13 @@ internal sealed class CarBoot() : SmallSet(SurgeryLight.Dawn, centimetre: 10.6f,
         });
         set.Shape(c =>
         {
-            for (var fold = 0; fold < 4; fold++)
-                using (c.At(-9 + fold * 1.2f, 12.4f - fold * 3.6f, -15 + fold * 0.7f,
-                    turn: fold % 2 * 3 - 2, roll: fold % 2 - 0.5f))
-                    for (var stripe = 0; stripe < 6; stripe++)
-                        c.Block((stripe % 3 == 1 ? Fringe.Lit(-0.15f) : Rug).Lit(fold % 2 * 0.06f),
-                            new(stripe * 9 - 22.5f, 0, 0), new(9.2f, 4.2f, 25), 1.9f);
+            for (var fold = 0; fold < 3; fold++)          // one soft rug, laid together twice
+                using (c.At(-9 + fold * 1.4f, 12 - fold * 4.8f, -15 + fold * 0.7f, turn: fold % 2 * 3 - 2, roll: fold % 2 - 0.5f))
+                {
+                    c.Block(Rug.Lit(fold * 0.05f), default, new(54 - fold, 5.4f, 25), 2.6f);
+                    foreach (var x in new[] { -19f, -14, 12, 17 })
+                        c.Block(Fringe.Lit(-0.12f), new(x, 0, 0), new(1.8f, 5.7f, 25.4f), 2.6f);
+                }
             for (var i = 0; i < 18; i++)
                 c.Rod(Fringe, 0.5f, 0.35f, 0, new(-35 + i * 3, 12.6f, -3), new(-35.4f + i * 3, 15.6f, -1.4f));
         });

@@ -11,8 +11,7 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
 {
     private const float Horizon = 250, Foot = 660;
 
-    private static readonly SKRect Wall = new(196, 236, 1310, Foot), Upper = new(330, 104, 730, 216);
-    private static readonly SKRect Gate = new(784, 372, 1238, Foot), FrontDoor = new(566, 412, 664, Foot);
+    private static readonly SKRect Wall = new(196, 236, 1310, Foot), Gate = Villa.Gate;
     private static readonly SKPoint Sun = new(1560, 206);
     private static readonly SKColor Lawn = new(108, 146, 104), Leaf = new(92, 140, 88);
     private static readonly Material Slabs = Material.Sandstone.Of(new(206, 186, 178));
@@ -45,6 +44,7 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         s.OnBack(Morning);
         s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 900), Garden);
         Hedge(s);
+        Meadow(s);
         House(s);
         Roses(s);
         Garage(s);
@@ -142,111 +142,49 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         });
     }
 
+    /// <summary>The lawn beside the drive, to its edge: tufts, daisies, and stones to walk on.</summary>
+    private static void Meadow(Scenery s)
+    {
+        const int rows = 16;
+        for (var i = 0; i < rows; i++)
+        {
+            var near = i / (float)rows;
+            var (y, left) = (676 + near * near * 400, 1306 + near * near * 310);
+            s.OnBack(p => p.Grass(new SKRect(left, y, 1920, y + 8 + near * 50), 9 + near * 34, Lawn.Lit(0.04f + near * 0.1f), 34 + (int)(near * 20)));
+        }
+        foreach (var (x, z, size) in new[] { (1420f, 560f, 1f), (1500, 470, 0.9f), (1600, 500, 1.1f), (1560, 380, 0.8f), (1700, 330, 1), (1390, 420, 0.8f),
+            (1800, 250, 0.9f), (1450, 640, 1.2f), (1350, 200, 0.8f) })
+            s.PutIn(MeadowThings.Daisies((int)x), x, Foot, z, 2.6f * size);
+    }
+
     private static void House(Scenery s)
     {
         s.Blocks(Wall, 0, 200);
-        s.OnBack(p =>
-        {
-            Storey(p, Upper, 26);
-            for (var i = 0; i < 5; i++)
-                Pane(p, Paths.Rect(Upper.Left + 34 + i * 68, Upper.Top + 26, 60, 62), i == 4 ? 8 : 3);
-            Funnel(p);
-            Rail(p);
-            Storey(p, Wall, 60);
-            var plinth = new SKRect(Wall.Left, Foot - 34, Wall.Right, Foot);
-            p.Shape(plinth, SurgeryMaterials.Pink.Lit(-0.12f));
-            p.Raise(plinth, 3);
-            foreach (var y in new[] { 268f, 282, 296 })
-                p.Form(Paths.Rect(Wall.Left + 10, y, Wall.Width - 26, 5), SurgeryMaterials.PinkEnamel, 2);
-            Porthole(p, 482, 470, 52);
-            Entrance(p);
-        });
+        s.OnBack(GarageInside);
+        s.PutIn(Villa.Front, Villa.Middle, Foot, 0, Villa.Unit);
     }
 
-    /// <summary>A wall with a rounded right end, under a flat roof.</summary>
-    private static void Storey(Painter p, SKRect r, float bend)
+    /// <summary>As tidy as a kitchen.</summary>
+    private static void GarageInside(Painter p)
     {
-        p.Shape(r, SurgeryMaterials.Mint, depth: 0.5f);
-        var curve = new SKRect(r.Right - bend, r.Top, r.Right, r.Bottom);
-        using (var round = Paths.Box(curve))
-            p.Blend(round, new SKPoint(curve.Left, 0), new SKPoint(curve.Right, 0), new(90, 70, 120, 0),
-                new(90, 70, 120, 50), new(255, 206, 160, 150));
-        var roof = new SKRect(r.Left - 26, r.Top - 20, r.Right + 20, r.Top + 8);
-        p.Shadow(roof, 16, 0.6f, 12);
-        p.Shape(roof, SurgeryMaterials.Cream, 12);
-        p.Raise(roof, 3, 12);
-        p.Form(new SKRect(roof.Left + 8, roof.Bottom - 9, roof.Right - 8, roof.Bottom - 3), SurgeryMaterials.Chrome, 2);
+        using var mouth = Paths.Box(Gate.Shrink(-6));
+        using var inside = p.Inside(mouth);
+        var floor = Foot - 62;
+        p.Blocks(new SKRect(Gate.Left, Gate.Top, Gate.Right, floor), SurgeryMaterials.Mint.Lit(-0.1f), 34, 34, 2, 0,
+            0.06f, 2);
+        var bench = new SKRect(Gate.Left + 26, floor - 80, Gate.Left + 160, floor);
+        p.Form(bench, SurgeryMaterials.MintEnamel, 3);
+        p.Form(new SKRect(bench.Left - 6, bench.Top - 8, bench.Right + 6, bench.Top), SurgeryMaterials.CreamEnamel, 2);
+        for (var i = 0; i < 4; i++)
+            p.Drawer(Paths.Rect(bench.Left + 8 + i % 2 * 61, bench.Top + 8 + i / 2 * 36, 57, 32), SurgeryMaterials.CreamEnamel);
+        p.FloorGround(new SKRect(Gate.Left, floor, Gate.Right, Foot), 80,
+            (q, r) => q.Blocks(r, SurgeryMaterials.Cream, 60, 40, 2, 0, 0.05f), 1.1f);
+        p.PutAt(TyreRackThings.Rack.Seen(0, 3), Gate.Right - 76, floor + 12, 0.98f);
+        p.Put(OriskasCar.Whole.Seen(-78, 6), Gate.MidX, Foot - 12, 176);
+        p.Hollow(Gate, 36);
     }
 
-    private static void Pane(Painter p, SKRect r, float radius)
-    {
-        p.Plate(r.Shrink(-5), SurgeryMaterials.Chrome, radius + 3, 2);
-        p.Blend(r, new(120, 140, 186), new(230, 172, 178), new(116, 120, 160));
-        using var shine = Paths.Polygon(new(r.Left + 8, r.Top), new(r.Left + 26, r.Top), new(r.Left + 10, r.Bottom),
-            new(r.Left, r.Bottom), new(r.Left, r.Top + 20));
-        p.Fill(shine, SKColors.White.Fade(0.28f));
-        p.Hollow(r, 5, strength: 0.5f);
-    }
-
-    /// <summary>The chimney leans back like a steamer's.</summary>
-    private static void Funnel(Painter p)
-    {
-        using var funnel = Paths.Polygon(new(812, 92), new(892, 84), new(906, 220), new(832, 220));
-        p.Form(funnel, SurgeryMaterials.PinkEnamel, 4, 5);
-        using (p.Inside(funnel))
-        {
-            p.Fill(SKRect.Create(790, 70, 140, 34), new SKColor(58, 44, 78));
-            p.Fill(SKRect.Create(790, 122, 140, 26), SurgeryMaterials.Cream.Color);
-            using var shade = Paths.Polygon(new(812, 70), new(836, 70), new(858, 220), new(832, 220));
-            p.SoftFill(shade, new SKColor(70, 40, 90).Fade(0.35f), 8);
-        }
-    }
-
-    /// <summary>The railing of the roof, as on a ship.</summary>
-    private static void Rail(Painter p)
-    {
-        for (var x = 770f; x <= 1290; x += 74)
-            p.Form(Paths.Rect(x, 156, 5, 64), SurgeryMaterials.Chrome, 1, upright: true);
-        foreach (var y in new[] { 156f, 180, 202 })
-            p.Form(Paths.Rect(752, y, 556, y > 160 ? 4 : 7), SurgeryMaterials.Chrome, 1.4f);
-        p.Put(Finds.Lifebelt, 1142, 214, 48, Footing.Hanging);
-    }
-
-    private static void Porthole(Painter p, float x, float y, float radius)
-    {
-        p.MetalRing(x, y, radius, radius * 0.78f, SurgeryMaterials.Chrome);
-        using var glass = Paths.Circle(x, y, radius * 0.79f);
-        p.Blend(glass, new SKPoint(x, y - radius), new SKPoint(x, y + radius), new(98, 116, 162),
-            new(226, 166, 176), new(104, 110, 150));
-        using (p.Inside(glass))
-        {
-            using var curtain = Paths.Parse("M-60 -60L60 -60C52 -30 30 -16 0 -12C-30 -16 -52 -30 -60 -60Z", x, y, radius / 52);
-            p.Shape(curtain, SurgeryMaterials.Pink.Lit(-0.1f) with { Grain = Grain.Cloth });
-        }
-        p.Hollow(glass, 7);
-    }
-
-    /// <summary>The front door, and beside it the board for the doctor's coat: its hook is empty.</summary>
-    private static void Entrance(Painter p)
-    {
-        using (var frame = Paths.Arch(new SKRect(FrontDoor.Left - 12, FrontDoor.Top - 12, FrontDoor.Right + 12, Foot), 60))
-            p.Form(frame, SurgeryMaterials.Cream, 4, 8);
-        using (var leaf = Paths.Arch(FrontDoor, 49))
-        {
-            p.Shape(leaf, SurgeryMaterials.PinkEnamel.Lit(-0.1f), upright: true);
-            p.Hollow(leaf, 6, 0.6f);
-        }
-        Porthole(p, FrontDoor.MidX, FrontDoor.Top + 66, 28);
-        for (var i = 0; i < 3; i++)
-            p.Form(Paths.Rect(FrontDoor.Left + 14, FrontDoor.Top + 122 + i * 15, 70, 5), SurgeryMaterials.Chrome, 1.4f);
-        p.Knob(FrontDoor.Right - 13, FrontDoor.Top + 178, 6, SurgeryMaterials.Chrome);
-        var board = new SKRect(690, 428, 756, 540);
-        p.Plate(board, SurgeryMaterials.Cream, 10, 3);
-        p.Line(board.Left + 10, board.Top + 46, board.Right - 10, board.Top + 46, SurgeryMaterials.PinkEnamel.Color, 3);
-        p.Engrave("game-icons:hospital-cross", board.MidX, board.Top + 25, 32, new(198, 62, 74), depth: 0);
-    }
-
-    /// <summary>The gate rises and shows a garage that is as tidy as a kitchen.</summary>
+    /// <summary>The hook for the doctor's coat, and the gate.</summary>
     private void Garage(Scenery s)
     {
         Loose(s, "coat-hook", () => s.OnBack(p =>
@@ -256,41 +194,11 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
             p.Line(hook, Tone.Shade.Fade(0.5f), 7);
             p.Line(hook, SurgeryMaterials.Chrome.Color, 4.5f);
         }));
-        s.OnBack(p =>
+        Loose(s, "garage-gate", () =>
         {
-            p.Plate(new SKRect(Gate.Left - 18, Gate.Top - 18, Gate.Right + 18, Gate.Bottom), SurgeryMaterials.Cream, 8, 4);
-            using var mouth = Paths.Box(Gate);
-            using var inside = p.Inside(mouth);
-            var floor = Foot - 62;
-            p.Blocks(new SKRect(Gate.Left, Gate.Top, Gate.Right, floor), SurgeryMaterials.Mint.Lit(-0.1f), 34, 34, 2, 0,
-                0.06f, 2);
-            var bench = new SKRect(Gate.Left + 26, floor - 80, Gate.Left + 160, floor);
-            p.Form(bench, SurgeryMaterials.MintEnamel, 3);
-            p.Form(new SKRect(bench.Left - 6, bench.Top - 8, bench.Right + 6, bench.Top), SurgeryMaterials.CreamEnamel, 2);
-            for (var i = 0; i < 4; i++)
-                p.Drawer(Paths.Rect(bench.Left + 8 + i % 2 * 61, bench.Top + 8 + i / 2 * 36, 57, 32), SurgeryMaterials.CreamEnamel);
-            p.FloorGround(new SKRect(Gate.Left, floor, Gate.Right, Foot), 80,
-                (q, r) => q.Blocks(r, SurgeryMaterials.Cream, 60, 40, 2, 0, 0.05f), 1.1f);
-            p.PutAt(TyreRackThings.Rack.Seen(0, 3), Gate.Right - 76, floor + 12, 0.98f);
-            p.Put(OriskasCar.Whole.Seen(-78, 6), Gate.MidX, Foot - 12, 176);
-            using var sun = Paths.Polygon(new(Gate.Left, Gate.Top + 60), new(Gate.Left + 240, Foot), new(Gate.Left, Foot));
-            p.Hollow(Gate, 36);
+            using var mouth = Paths.Box(Gate.Shrink(-1));
+            s.Through(s.Stage.BackWall, mouth, () => s.PutIn(Villa.Shutter, Gate.MidX, Foot, 14, Villa.Unit));
         });
-        Loose(s, "garage-gate", () => s.OnBack(p =>
-        {
-            p.Fill(Gate.Shrink(-1), Tone.Shade.Lit(0.15f));
-            for (var i = 0; i < 5; i++)
-            {
-                var board = Gate.Cell(i, 1, 5, 2);
-                p.Shape(board, SurgeryMaterials.Cream.Lit(i % 2 * -0.03f), 5, depth: 0.7f);
-                p.Raise(board, 3.4f, 5);
-                p.Sink(board.Shrink(16, 14), 2, 4, 0.6f);
-            }
-            var plate = Paths.Rect(Gate.MidX - 34, Gate.Bottom - 96, 68, 30);
-            p.Plate(plate, SurgeryMaterials.Chrome, 14, 3);
-            p.Keyhole(plate.MidX, plate.MidY, 9, Material.Brass);
-            p.Handle(Gate.MidX, Gate.Bottom - 42, 110, SurgeryMaterials.Chrome);
-        }));
     }
 
     /// <summary>Roses on cane and wire, at the left end of the house.</summary>
@@ -341,6 +249,7 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
     private static void GrandfathersCar(Scenery s)
     {
         const float x = 672, z = 640, centimetre = 2.85f;
+        s.ShadeBelowCar(x, z - 56, 4, centimetre);
         s.Blocks(new SKRect(x - 160, Foot - 190, x + 160, Foot), z, 90);
         Put(ParkedCar.Car.Without(0, 1), Footing.Standing);
         s.Apart("drive-sleeper", () => Put(ParkedCar.Car.Only(0), Footing.Free));

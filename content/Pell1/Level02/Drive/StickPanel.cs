@@ -37,6 +37,6 @@ internal sealed class StickPanel : ItemPanel
         {
             p.Put(new Prop(OriskasThings.StickKnob) { Turn = -40 }, 247, 342, 176, Footing.Lying);
         });
-        s.Apart("stick-panel-tea", p => p.Put(Items.Tea, 960, 740, 400, Footing.Lying));
+        s.Apart("stick-panel-tea", p => p.Put(Items.Tea, 930, 640, 236, Footing.Lying));
     }
 }

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
@@ -52,7 +53,7 @@ internal sealed class GarageRoom : Room
         s.Apart("tyre-rack", () => Rack(s, 1150, 1524));
         s.Apart("tyre-rack-aside", () => Rack(s, 1548, 1922));
         SunOnTheFloor(s);
-        s.Furnish(OriskasCar.Whole, 902, 450, 202, 3.9f);
+        s.Park(OriskasCar.Whole, 902, 450, 202, 3.9f);
         s.Furnish(WaitingThings.TyresInFront, 660, 800, 0, 1.9f);
         s.Furnish(WaitingThings.ToolsOnTowel, 1166, 560, -14, 2.6f);
         Morning(s);

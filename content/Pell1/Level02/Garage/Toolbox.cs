@@ -55,6 +55,21 @@ internal sealed class Toolbox() : SmallSet(SurgeryLight.Garage, centimetre: 13, 
                     c.Rod(SurgeryMaterials.Chrome, 0.5f, 0.5f, 0, new(x, -25, 1), new(x, -25, 4));
             }
         });
+        set.Shape(c =>      // its front: latches that hang open, the doctor's cross, and where it once fell
+        {
+            const float front = 18;
+            foreach (var x in new[] { -25f, 25 })
+            {
+                c.Block(SurgeryMaterials.Chrome, new(x, Bench - 20, front), new(8, 5, 1.4f), 0.7f);
+                c.Block(SurgeryMaterials.Chrome.Lit(-0.08f), new(x, Bench - 13.4f, front + 0.5f), new(5.4f, 9, 1.2f), 0.8f);
+                c.Ball(SurgeryMaterials.Chrome, new(x, Bench - 17.6f, front + 1), 1.1f);
+            }
+            c.Block(Makings.White, new(0, Bench - 12.4f, front), new(17, 11, 0.9f), 1.4f);
+            foreach (var (wide, high) in new[] { (7f, 2.2f), (2.2f, 7f) })
+                c.Block(Makings.Glaze(new(206, 56, 66)), new(0, Bench - 12.4f, front + 0.5f), new(wide, high, 0.8f), 0.2f);
+            foreach (var (x, y, long_) in new[] { (-13f, -6f, 4f), (14, -5.4f, 3), (15.4f, -7, 2) })
+                c.Rod(Tin.Lit(-0.3f), 0.2f, 0.1f, 0, new(x, Bench + y, front), new(x + long_, Bench + y - 1.2f, front));
+        });
         set.Put(Finds.Hammer, -24, Bench - 26.6f, -13.6f, nod: -9, roll: 4, scale: 0.82f);
         set.Put(Finds.Spanner, -12, Bench - 28, -13.6f, nod: -9, scale: 0.8f);
         set.Put(Finds.Saw, 13, Bench - 32, -13.6f, nod: -9, roll: -4, scale: 0.62f);

@@ -482,7 +482,7 @@ internal static class OriskasThings
     private static void Wisps(this Clay c, float from, params float[] places)
     {
         foreach (var x in places)
-            c.Bend(Wool, 0.3f, 0.7f, 0, new(x, from, 0), new(x - 0.9f, from - 1.6f, 0), new(x + 0.6f, from - 3.2f, 0),
+            c.Bend(Wool with { Clear = 0.6f }, 0.12f, 0.4f, 0, new(x, from, 0), new(x - 0.9f, from - 1.6f, 0), new(x + 0.6f, from - 3.2f, 0),
                 new(x - 0.4f, from - 5, 0));
     }
 

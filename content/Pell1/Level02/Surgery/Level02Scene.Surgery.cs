@@ -19,6 +19,7 @@ public sealed partial class Level02Scene
         surgery.Area("more small clocks", 780, 130, 290, 190).Says(Line(45)).Refuses(Refusal(12), WatchKey);
         surgery.Area("noon", 986, 254, 92, 92).Says(Line(46)).Refuses(Refusal(13), WatchKey);
         surgery.Area("hat on a stool", 210, 700, 240, 300).Says(Line(83));
+        surgery.Area("rug for patients", 1250, 710, 340, 210).Says(Line(86));
         AtSurgeryShelf();
         AtCuckooClock();
         surgery.Collectable(DoctorsNote, SurgeryRoom.Note);

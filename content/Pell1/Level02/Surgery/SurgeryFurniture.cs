@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -52,5 +53,53 @@ internal static class SurgeryFurniture
         c.Hoop(Chrome, -42, 20.6f, 1);
         using (c.At(2, -51, 0, 24, 0, 5))
             c.Put(ParkedCar.Hat);
+    });
+
+    /// <summary>The frame in which the wall turns, as thick as the wall, and the waiting room behind it.</summary>
+    public static Sculpture WayBack { get; } = new(c =>
+    {
+        const float half = 34, high = 190, deep = 56;
+        for (var i = 0; i < 8; i++)
+            c.Block(Paper(i), new(-half + (i + 0.5f) * 9.5f, -high / 2, -deep - 1), new(9.5f, high + 10, 2), 0.1f);
+        for (var i = 0; i < 4; i++)
+            c.Block(Paper(i + 1), new(half + 5, -high / 2, -deep + 5 + i * 10), new(2, high + 6, 10), 0.1f);
+        for (var row = 0; row < 4; row++)
+            for (var i = 0; i < 5; i++)
+                c.Block(SurgeryMaterials.PinkEnamel.Lit((i + row) % 2 * -0.3f - 0.1f), new(-half + 4 + i * 15, 0.4f, -deep + 7 + row * 15),
+                    new(14.6f, 1.4f, 14.6f), 0.3f);
+        c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.2f), new(0, -5, -deep + 1), new(half * 2 + 14, 10, 2), 0.6f);
+        c.Ring(Makings.Glaze(new(255, 190, 216)) with { Glow = 1 }, new(16, -152, -deep + 4), 12, 1.7f);
+        using (c.At(4, 0, -32, -46))
+            c.Put(Skeletons.Standing);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.12f), new(side * (half + 5), -high / 2 - 2, -6), new(10, high + 8, 22), 2);
+            c.Block(SurgeryMaterials.PinkEnamel.Lit(-0.06f), new(side * (half + 5), -high / 2 - 2, 5.4f), new(5, high, 2), 0.9f);
+        }
+        c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.12f), new(0, -high - 5, -6), new(half * 2 + 24, 11, 24), 2.4f);
+        c.Block(SurgeryMaterials.PinkEnamel.Lit(-0.06f), new(0, -high - 5, 6), new(half * 2 + 14, 5, 2), 0.9f);
+        c.Block(Chrome, new(0, -0.6f, -4), new(half * 2, 1.6f, 18), 0.6f);
+    });
+
+    private static Material Paper(int stripe) => Makings.Glaze(stripe % 2 == 0 ? new(196, 74, 146) : new(128, 58, 132)) with { Gloss = 0.1f };
+
+    /// <summary>Where the small ones wait: two slippers, a top, and a bear who has been here longer than anybody.</summary>
+    public static Sculpture RugForPatients { get; } = new(c =>
+    {
+        for (var i = 0; i < 12; i++)
+            c.Hoop(Makings.Cloth(new[] { new SKColor(96, 172, 150), new(232, 214, 188), new(222, 112, 134) }[i / 2 % 3]), -1, 3 + i * 4.3f, 2.4f);
+        c.Turned(Makings.Cloth(new(150, 96, 110)), "M0 0L52 0L52 -1L0 -1Z", 0.3f);
+        using (c.At(-14, -3, -14, 24, scale: 1.7f))
+            c.Put(Finds.Teddy);
+        using (c.At(26, -3, -6, 0, 0, 16, 1.2f))
+            c.Put(Finds.Top);
+        foreach (var (x, z, turn) in new[] { (2f, 24f, 200f), (22, 22, 168) })
+            using (c.At(x, -3, z, turn, scale: 1.25f))
+            {
+                c.Ball(Makings.Cloth(new(86, 116, 196)), new(0, -1.6f, 0), new Vector3(5, 1.8f, 12));
+                c.Ball(Makings.Cloth(new(112, 146, 220)), new(0, -3.6f, 4.4f), new Vector3(5.2f, 4, 7.4f));
+                c.Ball(Makings.Dark, new(0, -4.6f, -4), new Vector3(3.8f, 3.4f, 6), cut: true);
+                c.Ball(Makings.Cloth(new(240, 222, 196)), new(0, -7.6f, 6), 2);
+            }
     });
 }

@@ -11,7 +11,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
 {
     private const float Floor = 690, Rail = 452;
 
-    private static readonly SKColor Sun = new(255, 222, 160), Cool = new(190, 214, 240);
+    private static readonly SKColor Sun = new(255, 222, 160), Cool = new(190, 214, 240), LampLight = new(255, 200, 136);
 
     /// <summary>The small clocks; the cuckoo and the one at noon hang among them.</summary>
     public static readonly SKPoint[] Clocks = [new(500, 196), new(604, 214), new(826, 178), new(920, 166), new(1014, 178),
@@ -46,28 +46,36 @@ internal sealed class SurgeryRoom(bool isAired) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isAired ? (new(182, 178, 180), new(166, 158, 166)) : (new(180, 190, 204), new(168, 174, 192));
-        s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.3f : 0.26f, reach: 900, size: 90);
+        s.Ambient = isAired ? (new(182, 178, 180), new(166, 158, 166)) : (new(118, 130, 182), new(108, 112, 154));
+        s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.4f : 0.3f, reach: 900, size: 90);
         // what the shaft throws back from the chair
-        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.3f : 0.2f, reach: 520, size: 90);
-
-        // on his face
-        s.Lamp(isAired ? 1090 : 700, isAired ? 300 : 430, 420, new(255, 206, 150), 0.36f, reach: 260, size: 60);
-
+        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.36f : 0.1f, reach: 520, size: 90);
+        // the lamp beside the chair: on the wall, on Grandfather and his dog, on the toys
+        s.Lamp(1064, 400, 150, LampLight, isAired ? 0.3f : 0.62f, reach: 190, size: 40);
+        s.Lamp(960, 380, 560, LampLight, isAired ? 0.6f : 1.25f, reach: 330, size: 50);
+        s.Lamp(1180, 420, 860, LampLight, isAired ? 0.5f : 0.6f, reach: 330, size: 90);
         // on the floor
-        s.Lamp(960, 1020, 420, isAired ? Sun : new(226, 226, 232), 0.34f, reach: 820, size: 160);
+        s.Lamp(960, 1020, 420, isAired ? Sun : new(226, 206, 200), 0.34f, reach: 820, size: 160);
+        s.Lamp(560, 360, 1000, isAired ? Sun : new(206, 190, 226), 0.45f, reach: 420, size: 120);
 
         s.OnBack(Wall);
-        s.OnBack(WayBack);
+        WayBack(s);
         Skylight(s);
         WallOfClocks(s);
         Shelf(s);
         ShelfThings(s);
         Kettle(s);
         Screen(s);
+        s.Furnish(Furniture.FringeLamp, 1064, 220, 0, 1.86f);
+        s.InAir(p =>
+        {
+            p.Glow(1082, 440, 230, LampLight, isAired ? 0.16f : 0.3f);
+            p.Glow(1082, 430, 70, new(255, 214, 190), isAired ? 0.24f : 0.44f);
+        });
         Chair(s);
         Trolley(s);
         House(s);
+        s.Furnish(SurgeryFurniture.RugForPatients, 1236, 590, 0, 1.95f);
         s.Furnish(SurgeryFurniture.HatOnStool, 655, 770, -10, 1.95f);
         Shaft(s);
     }
@@ -116,27 +124,10 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     }
 
     /// <summary>The wall that has turned, and behind it the pink light of the waiting room.</summary>
-    private void WayBack(Painter p)
+    private static void WayBack(Scenery s)
     {
-        using var opening = Tower.Field(48, 62, 330, Floor);
-        p.Line(opening, SurgeryMaterials.Chrome.Color.Lit(-0.1f), 22);
-        var b = opening.Bounds;
-        p.Blend(opening, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom), new(214, 96, 150),
-            new(150, 70, 130), new(84, 50, 110));
-        p.Shining(opening, 0.8f);
-        using (p.Inside(opening))
-        {
-            var floor = b.Bottom - 96;
-            for (var x = b.Left; x < b.Right; x += 52)
-                p.Fill(new SKRect(x, b.Top, x + 26, floor), new SKColor(96, 40, 110, 110));
-            p.FloorGround(new SKRect(b.Left, floor, b.Right, b.Bottom), 80,
-                (q, r) => q.Blocks(r, SurgeryMaterials.Cream.Of(new(206, 130, 172)), 46, 40, 2, 0, 0.05f), 1.1f);
-            p.Form(new SKRect(b.Left, floor - 12, b.Right, floor), SurgeryMaterials.PinkEnamel, 2);
-            using (var ring = Paths.Circle(b.MidX + 50, b.Top + 78, 34))
-                p.Line(ring, new SKColor(255, 214, 232), 7);
-            p.PutAt(Skeletons.Standing.Seen(-24, 4), b.MidX + 56, floor + 34, 1.72f);
-        }
-        p.Later(q => q.Glow(b.MidX, b.MidY, 260, new(255, 110, 160), 0.26f));
+        s.PutIn(SurgeryFurniture.WayBack, 1570, Floor, 330, 1.95f, -14);
+        s.InAir(p => p.Glow(1760, 520, 280, new(255, 110, 160), 0.16f));
     }
 
     /// <summary>The bend of the wall: its sides turn away from the light.</summary>
@@ -301,12 +292,12 @@ internal sealed class SurgeryRoom(bool isAired) : Room
                 MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) })
             {
                 sun.Shader = SKShader.CreateLinearGradient(new(960, 790), new(900, 990),
-                    [light.Fade(isAired ? 0.28f : 0.15f), light.Fade(isAired ? 0.14f : 0.06f)], SKShaderTileMode.Clamp);
+                    [light.Fade(isAired ? 0.28f : 0.1f), light.Fade(isAired ? 0.14f : 0.04f)], SKShaderTileMode.Clamp);
                 p.Canvas.DrawPath(panes, sun);
             }
             using var pool = Paths.Oval(new(440, 676, 1360, 844));
             paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 36);
-            paint.Shader = SKShader.CreateColor(light.Fade(isAired ? 0.1f : 0.05f));
+            paint.Shader = SKShader.CreateColor(isAired ? light.Fade(0.1f) : LampLight.Fade(0.24f));
             p.Canvas.DrawPath(pool, paint);
         });
         if (isAired)

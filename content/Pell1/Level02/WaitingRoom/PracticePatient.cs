@@ -73,4 +73,6 @@ internal sealed class PracticePatient() : SmallSet(SurgeryLight.Neon, centimetre
         set.Apart("practice-patient-sitting", PracticeDolls.Sitting, -6, Shelf, 0, 8, scale: 1.34f);
         set.Apart("practice-patient-pump", OriskasThings.FootPump, -23, Shelf, 10, 18, scale: 0.9f);
     }
+
+    protected override void Air(Scenery s) => s.NeonHalo(986, 98, 158);
 }

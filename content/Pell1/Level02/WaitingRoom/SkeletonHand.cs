@@ -49,4 +49,6 @@ internal sealed class SkeletonHand() : SmallSet(SurgeryLight.Neon, centimetre: 1
                 c.Put(Patients.Of());
         }), X, Y, 0, turn: 6);
     }
+
+    protected override void Air(Scenery s) => s.NeonHalo(1046, 98, 120);
 }

@@ -54,7 +54,7 @@ internal sealed class ToyAmbulance() : SmallSet(SurgeryLight.Neon, centimetre: 2
         set.PaperedWall(Floor, -26, 100, 7);
         set.TiledFloor(Floor, 2, 90, 60, 9);
         set.Put(new(Skeletons.Legs), -17, Floor, -15, 8, scale: 0.8f);
-        set.Put(Finds.Newspaper, 21, Floor, -20, -14, nod: -14, scale: 0.9f);
+        set.Put(Finds.WasteBasket, 20, Floor, -17, -14, scale: 0.62f);
         set.Apart("toy-ambulance-shut", WaitingThings.Ambulance(isOpen: false), Start - 3, Floor, 0);
         set.Apart("toy-ambulance-keyhole", new(c =>
         {
@@ -75,12 +75,15 @@ internal sealed class ToyAmbulance() : SmallSet(SurgeryLight.Neon, centimetre: 2
     /// <summary>The key in its hole: two wings that turn.</summary>
     private static void Wound(Clay c)
     {
-        c.Rod(Material.Steel, 0.6f, 0.6f, 0, default, new(0, 0, 2.6f));
+        using (c.At(0, 0, 0, nod: 90))
+            c.Turned(Material.Brass.Lit(-0.2f), "M0 0L1.5 0L1.5 -0.5L0.8 -0.8L0.8 -3.4L0 -3.4Z", 0.15f);
+        using var wings = c.At(0, 0, 3.2f, roll: -24, scale: 0.66f);
+        c.Ball(Material.Brass, default, new Vector3(1, 0.8f, 1.1f));
         foreach (var side in new[] { -1, 1 })
-            using (c.At(0, 0, 2.8f, roll: -24))
-            {
-                c.Ball(SurgeryMaterials.Chrome, new(side * 2, 0, 0), new Vector3(2, 1.6f, 0.5f));
-                c.Ball(Makings.Dark, new(side * 2.3f, 0, 0), new Vector3(0.7f, 0.6f, 1), cut: true);
-            }
+        {
+            c.Cut(Material.Brass, side < 0 ? "M0.4 -0.7L-2 -2C-4.6 -2.4 -4.6 2.4 -2 2L0.4 0.7Z" : "M-0.4 -0.7L2 -2C4.6 -2.4 4.6 2.4 2 2L-0.4 0.7Z",
+                0.9f, 0.35f);
+            c.Ball(Material.Brass, new(side * 2.6f, 0, 0), new Vector3(0.62f, 0.62f, 2), cut: true);
+        }
     }
 }

@@ -45,6 +45,7 @@ internal sealed class ToolBox() : SmallSet(QuayLight.Computers, centimetre: 14, 
                 c.Block(Makings.Dark, new(2, -11, 1.4f), new(2.8f, 14, 0.7f), 0.3f);
                 c.Cut(Makings.Dark, "M10 -8L26 -13L26 -17L10 -12Z", 0.7f, 0.2f);
             }
+            c.Hinges(Material.Steel, new(0, 3.4f, -9), 19, -24, 0.8f);
             foreach (var x in new[] { -17f, 17 })
                 c.Block(Material.Steel, new(x, 7, 18.6f), new(5, 6, 1.4f), 0.6f);
             c.Bend(Material.Steel, 1, 1, 0, new(-10, 8, 18.4f), new(-9, 12, 21), new(9, 12, 21), new(10, 8, 18.4f));

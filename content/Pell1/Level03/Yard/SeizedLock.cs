@@ -53,6 +53,8 @@ internal sealed class SeizedLock() : SmallSet(QuayLight.Yard, centimetre: 20, ab
         {
             var (angle, reach) = (dice.Between(0, MathF.Tau), i < 100 ? dice.Between(2.6f, 6.6f) : dice.Between(8, 13));
             var size = dice.Between(0.4f, i < 100 ? 1 : 0.7f);
+            if (MathF.Abs(MathF.Cos(angle) * reach) > 10)       // none in the air beside the plate
+                continue;
             c.Ball(new(new SKColor(214, 222, 230).Lit(dice.Between(-0.1f, 0.05f)), Grain.Stone, 1, 0.5f),
                 new(MathF.Cos(angle) * reach, 1 + MathF.Sin(angle) * reach * 1.15f, 1.5f),
                 new Vector3(size, size, size * 0.8f), i % 3 == 0 ? 0 : 0.3f);

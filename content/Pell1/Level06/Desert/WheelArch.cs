@@ -24,10 +24,6 @@ public sealed partial class Level06Scene
             .Shift(handle, 0, 0, 0, 0.9f, Ease.InOutSine)
             .Scale(jack, Vector2.One, 0, 0.9f, Ease.InOutSine)
             .Shift(car, 0, 0, 0, 0.9f, Ease.InOutSine);
-
-    /// <summary>Lets a part turn about a point of its picture.</summary>
-    private static void TurnsAbout(Thing part, Painting painting, SKPoint pivot) => part.Object.Box!.MovePivot(
-        new((pivot.X - painting.Place.X) / painting.Width, 1 - (pivot.Y - painting.Place.Y) / painting.Height));
 }
 
 /// <summary>A car from near: one of its wheels, and the sill beside it with room for a jack.</summary>

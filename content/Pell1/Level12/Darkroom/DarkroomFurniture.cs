@@ -118,7 +118,7 @@ internal static class DarkroomFurniture
             c.Block(Wood.Lit(0.1f + i % 2 * 0.08f), new(0, -75.6f + i * 9.1f, 9), new(68, 8.8f, 3), 1);
         c.Block(Copper, new(0, -12.6f, 11), new(20, 5, 2), 0.9f);
         c.Bend(Copper, 1.3f, 1.3f, 0, new(-7, -13, 12), new(-6, -11, 15), new(6, -11, 15), new(7, -13, 12));
-        LibraryFinds.Sign(c, Copper.Lit(0.1f), "open-book", new(0, -52, 11), 24, 1.6f);
+        c.Sign(Copper.Lit(0.1f), "open-book", new(0, -52, 11), 24, 1.6f);
     });
 
     /// <summary>Velmira's, with her red scarf tied to it. It stands on its board.</summary>

@@ -1,7 +1,4 @@
-using System.Collections.Concurrent;
-using System.Globalization;
 using System.Numerics;
-using System.Text;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -14,8 +11,6 @@ internal static class LibraryFinds
     private static readonly Material Iron = Material.Iron.Lit(0.35f) with { Gloss = 0.5f }, Felt = new(new(160, 98, 206), Grain.Cloth, 1.4f, 0.8f),
         Thread = new(new(248, 220, 156), Grain.Cloth), Rubber = new(new(52, 48, 60), Grain.None, 1, 0, 0.25f),
         Bottle = Makings.Glaze(new(40, 116, 88));
-
-    private static readonly ConcurrentDictionary<string, string> Outlines = [];
 
     /// <summary>Open, upside down, and full to the brim.</summary>
     public static Sculpture Umbrella { get; } = new(c =>
@@ -409,50 +404,6 @@ internal static class LibraryFinds
             c.Ball(body, new(0, y, 0.5f), new Vector3(wide, 0.4f, 1.35f));
     }
 
-    /// <summary>A sign that stands out from its ground, as in enamel; it faces the viewer.</summary>
-    public static void Sign(Clay c, Material m, string sign, Vector3 at, float size, float thick = 0.7f)
-    {
-        using var place = c.At(at.X - size / 2, at.Y - size / 2, at.Z, scale: size / 512);
-        c.Cut(m, Outlines.GetOrAdd(sign, OutlineOf), thick * 512 / size, 5);
-    }
-
-    /// <summary>The outline of a sign in lines and cubic curves, all that clay knows.</summary>
-    private static string OutlineOf(string sign)
-    {
-        var (path, points) = (new StringBuilder(), new SKPoint[4]);
-        using var outline = Paths.Parse(Icons.OutlineOf(sign));
-        using var way = outline.CreateRawIterator();
-        for (var verb = way.Next(points); verb != SKPathVerb.Done; verb = way.Next(points))
-            switch (verb)
-            {
-                case SKPathVerb.Move:
-                    Add('M', points[0]);
-                    break;
-                case SKPathVerb.Line:
-                    Add('L', points[1]);
-                    break;
-                case SKPathVerb.Quad or SKPathVerb.Conic:
-                    Add('C', Between(points[0], points[1]), Between(points[2], points[1]), points[2]);
-                    break;
-                case SKPathVerb.Cubic:
-                    Add('C', points[1], points[2], points[3]);
-                    break;
-                case SKPathVerb.Close:
-                    path.Append('Z');
-                    break;
-            }
-        return path.ToString();
-
-        void Add(char letter, params ReadOnlySpan<SKPoint> places)
-        {
-            path.Append(letter);
-            foreach (var place in places)
-                path.Append(CultureInfo.InvariantCulture, $"{place.X:0.#} {place.Y:0.#} ");
-        }
-
-        static SKPoint Between(SKPoint end, SKPoint control) => new(end.X + (control.X - end.X) * 2 / 3, end.Y + (control.Y - end.Y) * 2 / 3);
-    }
-
     private static void Key(Clay c, Material m, float high, int rings)
     {
         if (rings == 1)
@@ -511,7 +462,7 @@ internal static class LibraryFinds
         if (!isCorked)
             c.Turned(Dark, "M0 -24L3.4 -24L3.4 -33L0 -33Z", 0.2f, cut: true);
         c.Block(Paper.Lit(0.06f), new(0, -16, 4), new(5, 9, 1.2f), 0.4f);
-        Sign(c, Dark, "open-book", new(0, -16, 4.6f), 4.2f, 0.6f);
+        c.Sign(Dark, "open-book", new(0, -16, 4.6f), 4.2f, 0.6f);
     }
 
     private static void Foot(Clay c)

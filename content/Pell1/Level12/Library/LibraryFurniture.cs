@@ -325,7 +325,7 @@ internal static class LibraryFurniture
         {
             var x = i * 8.6f - 8.6f;
             c.Block(White, new(x, -14, 22.6f), new(7.8f, 9.4f, 2), 0.9f);
-            LibraryFinds.Sign(c, Makings.Glaze(new(74, 44, 50)), animals[i], new(x, -14, 23.6f), 6.4f, 0.9f);
+            c.Sign(Makings.Glaze(new(74, 44, 50)), animals[i], new(x, -14, 23.6f), 6.4f, 0.9f);
         }
     });
 

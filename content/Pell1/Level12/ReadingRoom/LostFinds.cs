@@ -105,6 +105,6 @@ internal static class LostFinds
         using (c.At(0, 0, 0, 0, 90))
             c.Turned(Brass.Lit(0.06f), "M0 -0.6L3.9 -0.6L3.9 0.6L0 0.6Z", 0.2f);
         c.Ring(Brass, default, 3.8f, 0.55f);
-        LibraryFinds.Sign(c, Brass.Lit(-0.34f), "owl", new(0, 0, 0.7f), 4.8f, 0.5f);
+        c.Sign(Brass.Lit(-0.34f), "owl", new(0, 0, 0.7f), 4.8f, 0.5f);
     });
 }

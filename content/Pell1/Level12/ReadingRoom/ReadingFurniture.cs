@@ -24,7 +24,7 @@ internal static class ReadingFurniture
         c.Hoop(Brass, -43.4f, 21.6f, 1.3f);
         c.Hoop(Brass, -6, 15.4f, 0.9f);
         using var front = c.At(0, -24, 19.4f, 0, -7);
-        LibraryFinds.Sign(c, Brass.Lit(-0.4f), "owl", default, 19, 1.8f);
+        c.Sign(Brass.Lit(-0.4f), "owl", default, 19, 1.8f);
     });
 
     public static Sculpture ShutUmbrellas { get; } = new(c =>

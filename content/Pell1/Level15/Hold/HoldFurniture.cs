@@ -149,16 +149,22 @@ internal static class HoldFurniture
     public static Sculpture Rack { get; } = new(c =>
     {
         c.Block(Iron.Lit(-0.5f), new(0, 0, -3), new(104, 88, 2), 1);
-        for (var i = 0; i < 3; i++)
-            using (c.At(i * 26 - 26, 34, 4, scale: 1.6f))
+        foreach (var x in new[] { -26, 0 })
+            using (c.At(x, 34, 4, scale: 1.6f))
                 c.Put(HoldThings.Rocket);
-        c.Block(Steel, new(0, 2, 14), new(98, 6, 3), 1);
         foreach (var side in new[] { -1, 1 })
             c.Block(Green, new(side * 53, 0, 2), new(4, 90, 12), 1);
         foreach (var side in new[] { -1, 1 })
             c.Block(Green, new(0, side * 44, 2), new(108, 4, 12), 1);
         using var door = c.At(-54, 0, 8, turn: -118);
         c.Block(Iron, new(52, 0, 0), new(106, 89, 5), 2);
+    });
+
+    /// <summary>The one that is taken.</summary>
+    public static Sculpture ThirdRocket { get; } = new(c =>
+    {
+        using (c.At(26, 34, 4, scale: 1.6f))
+            c.Put(HoldThings.Rocket);
     });
 
     /// <summary>Tall, grey, with four little caps over its lock.</summary>

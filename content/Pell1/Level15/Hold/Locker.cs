@@ -16,6 +16,7 @@ public sealed partial class Level15Scene
         var open = StepsIn(13, locker);
         var gear = locker.Group("what hangs in it").Hidden();
         gear.Part(LockerView.Ground);
+        gear.Area(LockerView.Duck).Says("Pell_L15_Duck");
         gear.Collectable(Helmet, LockerView.Helmet);
         gear.Collectable(AirBottles, LockerView.Bottles);
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(gear.Object).Fade(gear.Object, 0, until: 0).Fade(gear.Object, 1, 0.2f, 0.8f)).Hides(shutFar).Shows(gearFar);
@@ -31,6 +32,7 @@ internal sealed class LockerView() : HoldView(1185, 590, centimetre: 8.6f, above
 {
     private static readonly LockerView View = new();
     public static Painting Ground { get; } = View.Background("locker");
+    public static Painting Duck { get; } = View.Detail("duck-in-a-cap");
     public static Painting Helmet { get; } = View.Part("helmet-in-the-locker");
     public static Painting Bottles { get; } = View.Part("air-in-the-locker");
 
@@ -57,7 +59,7 @@ internal sealed class LockerView() : HoldView(1185, 590, centimetre: 8.6f, above
             }
         });
         set.Put(LibraryFurniture.Slippers(new(214, 170, 90)), 42, 41.6f, -10, turn: -10, scale: 0.94f);
-        set.Put(Finds.RubberDuck, 24, 41.6f, -18, turn: 30, scale: 1.2f);
+        set.Named("duck-in-a-cap", Finds.RubberDuck, 24, 41.6f, -18, turn: 30, scale: 1.2f);
         set.Apart("helmet-in-the-locker", DivingThings.Helmet, -36, 41.6f, -10, turn: 14, scale: 1.2f);
         set.Apart("air-in-the-locker", DivingThings.Air, 0, 41.6f, -15, turn: -8, scale: 1.2f);
     }

@@ -11,7 +11,7 @@ public sealed partial class Level15Scene
     /// <summary>A plan that lacks a crate. Behind it hang the rockets.</summary>
     private void AtStowagePlan()
     {
-        var (far, openFar) = (hold.Part(HoldRoom.PlanShut), hold.Part(HoldRoom.PlanOpen).Hidden());
+        var (far, openFar, thirdFar) = (hold.Part(HoldRoom.PlanShut), hold.Part(HoldRoom.PlanOpen).Hidden(), hold.Part(HoldRoom.ThirdRocket).Hidden());
         var plan = ZoomShot(26, hold.Area("stowage plan", 800, 380, 250, 220), PlanView.Ground);
         var whole = plan.Group("plan with four crates").Hidden();
         whole.Part(PlanView.FourthCrate);
@@ -23,11 +23,12 @@ public sealed partial class Level15Scene
 
         var rack = ZoomShot(22, hold.Area("rocket rack", 800, 380, 250, 220).Hidden(), RackView.Ground);
         var free = StepsIn(12, rack);
-        var rocket = rack.Collectable(Rocket, RackView.Rocket).Hidden();
+        rack.Area(RackView.OtherRockets).Says("Pell_L15_Rockets");
+        var rocket = rack.Collectable(Rocket, RackView.Rocket).Hides(thirdFar).Hidden();
         var caught = rack.Part(RackView.RocketBehindTheBar);
         var bar = rack.Part(RackView.Bar);
         var door = rack.Part(RackView.Door);
-        free.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.1f, clip => clip.Vanish(door, 0.2f, 0.9f)).Hides(plan, far).Shows(rack, openFar);
+        free.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.1f, clip => clip.Vanish(door, 0.2f, 0.9f)).Hides(plan, far).Shows(rack, openFar, thirdFar);
         free.Drop(SquareKey, RackView.Pin).Says(Line(31)).Sounds(HouseSounds.KeyInLock).Plays(1.2f, clip => clip.Shift(bar, 0, -170, 0.6f, 1.1f).Vanish(bar, 0.8f, 1.1f).Appear(rocket, 0.9f, 1.1f)).Hides(caught);
     }
 }
@@ -57,6 +58,7 @@ internal sealed class RackView() : HoldView(925, 490, centimetre: 11.6f, above: 
 {
     private static readonly RackView View = new();
     public static Painting Ground { get; } = View.Background("rocket-rack");
+    public static Painting OtherRockets { get; } = View.Detail("other-rockets");
     public static Painting Rocket { get; } = View.Part("free-rocket");
     public static Painting RocketBehindTheBar { get; } = View.Part("rocket-behind-the-bar");
     public static Painting Bar { get; } = View.Part("bar-before-the-rockets");
@@ -79,8 +81,12 @@ internal sealed class RackView() : HoldView(925, 490, centimetre: 11.6f, above: 
                 foreach (var y in new[] { -6f, 17 })
                     c.Rod(HoldFurniture.Gold, 1.2f, 1.2f, 0, new(x - 7, y, -2), new(x - 7, y, -9), new(x + 7, y, -9), new(x + 7, y, -2));
         });
-        foreach (var x in new[] { -29f, 0 })
-            set.Put(HoldThings.Rocket, x, 32, -4, turn: x * 0.4f, scale: 1.36f);
+        set.Named("other-rockets", new(c =>
+        {
+            foreach (var x in new[] { -29f, 0 })
+                using (c.At(x, 32, -4, turn: x * 0.4f, scale: 1.36f))
+                    c.Put(HoldThings.Rocket);
+        }), 0, 0, 0);
         set.Apart("rocket-behind-the-bar", HoldThings.Rocket, 29, 32, -4, turn: -10, scale: 1.36f);
         set.Apart("free-rocket", HoldThings.Rocket, 29, 32, -4, turn: -10, scale: 1.36f);
         set.Apart("bar-before-the-rockets", new(c =>

@@ -376,6 +376,36 @@ internal static class LibraryFurniture
                 Slipper(c, colour, scale);
     });
 
+    /// <summary>Felt slippers for everybody, and in its lid the list of them.</summary>
+    public static Fitted SlipperChest { get; } = new(c =>
+    {
+        c.Block(Sea, new(0, -21, 0), new(92, 42, 50), 2);
+        c.Block(Sea, new(0, -26, 0), new(84, 44, 42), 1, cut: true);
+        c.Block(LibraryThings.Felt, new(0, -22, 0), new(85, 20, 43), 0.6f);
+        foreach (var x in new[] { -34, 34 })
+            c.Block(Gold, new(x, -21, 25), new(7, 43, 2.4f), 0.9f);
+        c.Block(Gold, new(0, -35, 25.4f), new(13, 14, 3), 1.2f);
+        c.Block(Makings.Dark, new(0, -34, 27), new(2, 5, 1), 0.3f);
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(Makings.Cloth(new(214, 198, 160)), 1.8f, 1.8f, 0, new(side * 46, -30, -11), new(side * 52, -22, -6), new(side * 52, -22, 6), new(side * 46, -30, 11));
+        foreach (var (i, colour) in new SKColor[] { new(196, 84, 70), new(88, 130, 140), new(214, 170, 90), new(140, 96, 150) }.Index())
+            using (c.At(i * 19 - 28, -32, 4, turn: 90))
+                c.Put(Slippers(colour, 0.9f - i * 0.12f));
+    }, (c, open) =>
+    {
+        using var lid = c.At(0, -42, -25, nod: -102 * open);
+        c.Block(Sea.Lit(0.08f), new(0, -2, 25), new(95, 5, 52), 1.6f);
+        foreach (var x in new[] { -34, 34 })
+            c.Block(Gold, new(x, -2.4f, 25), new(7, 5.4f, 53), 0.9f);
+        if (open == 0)
+            return;
+        c.Block(Makings.Paper, new(-20, 1, 25), new(26, 1.4f, 32), 0.3f);
+        c.Block(Makings.Cloth(new(60, 84, 150)), new(14, 1, 25), new(34, 1.4f, 26), 0.3f);
+        c.Ball(Makings.Cloth(new(236, 180, 70)), new(14, 2, 25), new Vector3(8, 1, 8));
+    });
+
+    private static readonly Material Sea = new(new(40, 112, 122), Grain.Wood, 1, 0.7f);
+
     /// <summary>Green glass, on a rod that turns in every direction. It is the only thing aboard that knows where down is.</summary>
     public static Sculpture Lamp { get; } = new(c =>
     {

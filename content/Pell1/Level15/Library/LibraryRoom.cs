@@ -83,9 +83,9 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
         Aboard(set, LibraryFurniture.GlobeStand, -140, Floor, 14);
         Apart(set, "northern-half", LibraryFurniture.GlobeNorth, -140, Floor, 14);
         Apart(set, "globe-open", LibraryFurniture.GlobeNorthOpen, -140, Floor, 14);
-        Aboard(set, Furniture.SeaChest.Body, 74, Floor, 50, turn: -10, scale: 0.8f);
-        Apart(set, "chest-shut", Furniture.SeaChest.Shut, 74, Floor, 50, turn: -10, scale: 0.8f);
-        Apart(set, "chest-open", Furniture.SeaChest.Open, 74, Floor, 50, turn: -10, scale: 0.8f);
+        Aboard(set, LibraryFurniture.SlipperChest.Body, 74, Floor, 50, turn: -10, scale: 0.8f);
+        Apart(set, "chest-shut", LibraryFurniture.SlipperChest.Shut, 74, Floor, 50, turn: -10, scale: 0.8f);
+        Apart(set, "chest-open", LibraryFurniture.SlipperChest.Open, 74, Floor, 50, turn: -10, scale: 0.8f);
         foreach (var (i, colour) in new SKColor[] { new(196, 84, 70), new(88, 130, 140), new(214, 170, 90) }.Index())
             Aboard(set, LibraryFurniture.Slippers(colour, 1.1f - i * 0.14f), -232 + i * 27, Floor, -62 + i * 3);
         Aboard(set, LibraryFurniture.Armchair, 202, Floor, 84, turn: -30);

@@ -10,7 +10,10 @@ public sealed partial class Level15Scene
     private void AtMusicStand()
     {
         var far = library.Part(LibraryRoom.Songbook);
-        ZoomShot(17, library.Area("music stand", 630, 455, 130, 400), MusicStandView.Ground).Collectable(Songbook, MusicStandView.Songbook).Hides(far);
+        var stand = ZoomShot(17, library.Area("music stand", 630, 455, 130, 400), MusicStandView.Ground);
+        stand.Area(MusicStandView.Violin).Says("Pell_L15_Violin");
+        stand.Area(MusicStandView.MusicBox).Says("Pell_L15_MusicBox");
+        stand.Collectable(Songbook, MusicStandView.Songbook).Hides(far);
         var book = InnerPanel(1, Songbook, SongbookPanel.Ground);
         book.Opened.Calls(script.Solving_SG_14_clue_1_Completed);
         pencilNotes = book.Part(SongbookPanel.OtherHalf).Hidden();
@@ -23,16 +26,14 @@ internal sealed class MusicStandView() : LibraryView(710, 560, centimetre: 15, a
     private static readonly MusicStandView View = new();
     public static Painting Ground { get; } = View.Background("music-stand");
     public static Painting Songbook { get; } = View.Part("songbook-on-the-stand");
+    public static Painting Violin { get; } = View.Detail("violin-by-the-stand");
+    public static Painting MusicBox { get; } = View.Detail("music-box-by-the-stand");
 
     protected override void Build(Set set)
     {
         set.Put(LibraryFurniture.MusicStand, 0, 116, 0, scale: 1.1f);
-        set.Shape(c =>
-        {
-            using var violin = c.At(30, 40, -20, turn: -14, roll: 10, scale: 1.2f);
-            c.Put(Finds.Violin);
-        });
-        set.Put(Finds.MusicBox, -34, 38, -14, turn: 20, scale: 1.1f);
+        set.Named("violin-by-the-stand", Finds.Violin, 30, 40, -20, -14, roll: 10, scale: 1.2f);
+        set.Named("music-box-by-the-stand", Finds.MusicBox, -34, 38, -14, turn: 20, scale: 1.1f);
         set.Shape(c => c.Block(LibraryFurniture.Wood, new(0, 40, -16), new(110, 4, 30), 1));
         set.Apart("songbook-on-the-stand", LibraryThings.Songbook, 0, 10.6f, 4, nod: -14, scale: 1.2f);
     }

@@ -13,6 +13,11 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
     public static Painting Knife { get; } = View.Part("knife-on-the-sill");
     public static Painting Eye { get; } = View.Part("eye-in-the-dark");
 
+    /// <summary>What they do.</summary>
+    internal const string HandAndArm = "M-190 -2C-150 -34 -110 18 -64 -8C-40 -22 -6 -30 14 -18C34 -6 28 16 8 14M-190 34C-150 0 -112 52 -60 24C-44 16 -28 8 -12 10"
+        + "M-160 14A5 5 0 1 0 -150 14A5 5 0 1 0 -160 14M-128 20A5 5 0 1 0 -118 20A5 5 0 1 0 -128 20M-96 20A5 5 0 1 0 -86 20A5 5 0 1 0 -96 20M-66 8A4 4 0 1 0 -58 8A4 4 0 1 0 -66 8"
+        + "M190 -26L104 -20L102 34L190 38M102 -14C80 -30 56 -34 36 -24M102 28C80 40 40 44 14 34C2 28 2 20 12 20L44 22M30 8C14 8 12 20 24 20M52 -4C40 -10 34 -2 42 4L62 8";
+
     protected override float RippledFrom => 600;
 
     /// <summary>More isn't seen of him.</summary>
@@ -60,9 +65,7 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
         s.InAir(p =>
         {
             // An arm and a hand, and what they do.
-            Scratched(p, "M-190 -2C-150 -34 -110 18 -64 -8C-40 -22 -6 -30 14 -18C34 -6 28 16 8 14M-190 34C-150 0 -112 52 -60 24C-44 16 -28 8 -12 10"
-                + "M-160 14A5 5 0 1 0 -150 14A5 5 0 1 0 -160 14M-128 20A5 5 0 1 0 -118 20A5 5 0 1 0 -128 20M-96 20A5 5 0 1 0 -86 20A5 5 0 1 0 -96 20M-66 8A4 4 0 1 0 -58 8A4 4 0 1 0 -66 8"
-                + "M190 -26L104 -20L102 34L190 38M102 -14C80 -30 56 -34 36 -24M102 28C80 40 40 44 14 34C2 28 2 20 12 20L44 22M30 8C14 8 12 20 24 20M52 -4C40 -10 34 -2 42 4L62 8"
+            Scratched(p, HandAndArm
                 + "M-40 -62L-46 -44M0 -70L0 -50M40 -62L46 -44M-40 62L-46 50M40 66L46 54");
         });
         base.Air(s);

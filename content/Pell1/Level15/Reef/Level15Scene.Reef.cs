@@ -19,6 +19,7 @@ public sealed partial class Level15Scene
     {
         reef.Area("light above", 630, 120, 140, 80).Says(Line(49));
         reef.Area("hull above", 740, 210, 200, 100).Says(Line(56));
+        reef.Area("coral pipes", 1330, 250, 240, 560).Sounds(ReefSounds.Pipes).Says("Pell_L15_Pipes");
         Air(reef, ReefSounds.Water);
         Bubbles(reef, 480, 500, 200, 500);
         Bubbles(reef, 1640, 520, 160, 560);

@@ -27,7 +27,7 @@ public sealed partial class Level15Scene
         shoot.Drop(Cord, new SKRectI(250, 180, 1060, 760)).Says(Line(43)).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Appear(strung, 0, 0.4f).Vanish(bare, 0.3f, 0.6f));
         shoot.Drop(Arrow, new SKRectI(250, 180, 1060, 760)).Says(Line(44)).SaysFirst(Line(43)).Refuses(Line(42), Shaft).Sounds(HouseSounds.LockNotch)
             .Plays(0.6f, clip => clip.Appear(loaded, 0, 0.4f).Vanish(strung, 0.3f, 0.6f)).Shows(lever);
-        var press = shoot.Click(lever).Sounds(ReefSounds.Twang).Plays(1.1f, clip => clip.Show(bare).Hide(loaded, 0.05f).Shift(bare, -22, 0, 0.05f, 0.12f).Shift(bare, 0, 0, 0.12f, 0.5f)).Hides(lever, bow);
+        var press = shoot.Click(lever).Sounds(ReefSounds.Twang).Plays(1.1f, clip => clip.Appear(bare, 0, 0.05f).Hide(loaded, 0.05f).Shift(bare, -22, 0, 0.05f, 0.12f).Shift(bare, 0, 0, 0.12f, 0.5f)).Hides(lever, bow);
         press.Started.Says(Line(45));
         press.Completed.Calls(script.OnArrowShot);
     }
@@ -63,8 +63,8 @@ internal sealed class LineThrower() : ReefGround(700, 380, centimetre: 8.4f, abo
         set.Put(ReefClay.Kelp(4, 22, 52, 3, 6), -72, Deck, -8);
         set.Put(ReefClay.Star, 44, Deck, 18, 12, scale: 0.5f);
         set.Put(Finds.Mug, 62, Deck, 12, 40, 0, 84);
-        set.Put(ReefClay.Fish(new(255, 206, 110)), 52, -26, 6, 10);
-        set.Put(ReefClay.Fish(new(255, 206, 110)), 64, -16, -6, 14, scale: 0.8f);
+        set.Put(ReefClay.Fish(new(255, 206, 110)), -62, -44, -10, 10);
+        set.Put(ReefClay.Fish(new(255, 206, 110)), -46, -34, -16, 14, scale: 0.8f);
         foreach (var (name, hasCord, hasArrow) in new[] { ("bow-without-a-cord", false, false), ("bow-with-a-cord", true, false), ("bow-with-an-arrow", true, true) })
             set.Apart(name, ReefWreck.Thrower(hasCord, hasArrow), 0, Deck, 2, 20, scale: 1.12f);
     }

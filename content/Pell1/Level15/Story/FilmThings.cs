@@ -86,6 +86,29 @@ internal static class FilmThings
         RightHand = new(13, -186, 8), LeftHand = new(-24, -82, 10), LeftFoot = (new(-8, -8, 4), 50), RightFoot = (new(8, -14, -8), 56), Nod = -14, Face = Feeling.Glad,
     }, turn: 14);
 
+    /// <summary>What hung inside the door: a hand and an arm, eight knots, and a door that is shut. He holds it out with the last arm.</summary>
+    public static Painting FathersSign { get; } = Cutout.Of("fathers-sign", 900, 760, p =>
+    {
+        p.PutAt(new Sculpture(c =>
+        {
+            c.Chain(Material.Brass.Lit(-0.1f), 1.6f, new(-26, -46, 0), new(0, -66, 0), new(26, -46, 0));
+            c.Block(Material.Brass.Lit(-0.16f), new(0, -18, 0), new(76, 58, 3), 3);
+            c.Block(Material.Brass.Lit(0.4f), new(0, -18, 1), new(70, 52, 2), 2);
+            foreach (var (x, y) in new[] { (-33f, -42f), (33, -42), (-33, 6), (33, 6) })
+                c.Ball(Material.Brass.Lit(-0.3f), new(x, y, 2.4f), new System.Numerics.Vector3(1.4f, 1.4f, 0.8f));
+        }), 450, 560, 8.4f, Footing.Free);
+        using (p.At(450, 400))
+        {
+            p.Swallow(0, -152, 96, new(92, 52, 30));
+            using var shake = Paths.Parse(Doorway.HandAndArm, 0, -34, 1.32f);
+            p.Line(shake, new(92, 52, 30), 9);
+            for (var i = 0; i < 8; i++)
+                p.Ball(i * 38 - 133, 62, 10, Material.Brass.Lit(-0.4f));
+            p.Engrave("game-icons:closed-doors", 0, 136, 112, new(92, 52, 30));
+        }
+        p.PutAt(Octopus.HoldsOut, 450, 700, 6.2f, Footing.Free);
+    }, brightness: 0.9f);
+
     /// <summary>On a chain, small and cold.</summary>
     public static Painting GreenLamp { get; } = Cutout.Of("green-lamp", 420, 1000, p =>
     {

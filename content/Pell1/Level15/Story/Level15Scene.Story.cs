@@ -102,23 +102,27 @@ public sealed partial class Level15Scene
         return Ends(water, clip, 6.2f, script.OnCutScene3Ended);
     }
 
-    /// <summary>He holds her hand a little longer than the others. When she has gone, somebody else looks in.</summary>
+    /// <summary>The last arm holds something out: what hung inside the door. She has no air left to do what it says, and somebody else looks in.</summary>
     private Place AGreenLampSinks()
     {
-        var (water, clip) = CutScene(ReefRoom.Ground, 15.4f);
-        var him = water.Part(ReefRoom.Free);
+        var (water, clip) = CutScene(ReefRoom.Ground, 23.4f);
+        water.Part(ReefRoom.Free);
         var (shakes, rises) = (water.Part(FilmThings.ShakesHands, 668, 206), water.Part(FilmThings.Rises, 660, 196).Hidden());
         Bubbles(water, 1020, 360, 160, 700);
+        var sign = water.Part(FilmThings.FathersSign, 510, 190);
         var dark = water.Object.Put<Image>("burnt out").Filling();
         (dark.Colour, dark.TakesHits) = (new(0.01f, 0.04f, 0.1f, 0.78f), false);
         var lamp = water.Part(FilmThings.GreenLamp, 960, -300);
-        clip.Fade(dark.Object, 0, 0, 0).Shift(lamp, 0, 900, 0, 0).At(1, Sound(FourNotes.Telephone).Play);
+        clip.Fade(dark.Object, 0, 0, 0).Shift(lamp, 0, 900, 0, 0).Shift(sign, 0, -920, 0, 0).At(1, Sound(FourNotes.Telephone).Play);
         for (var shake = 0; shake < 3; shake++)
             clip.Shift(shakes, 0, 9, 1 + shake * 0.7f, 1.3f + shake * 0.7f, Ease.InOutSine).Shift(shakes, 0, 0, 1.35f + shake * 0.7f, 1.65f + shake * 0.7f, Ease.InOutSine);
-        clip.At(3, Hub.ShowAlphaText, "Pell_L15_Dia_3").Vanish(him, 3.6f, 5).Hide(shakes, 5.2f).Show(rises, 5.2f).At(5.2f, Sound(ReefSounds.Rises).Play)
-            .Shift(rises, -330, 330, 5.2f, 9, Ease.InOutSine).Scale(rises, new Vector2(0.2f), 5.2f, 9, Ease.InOutSine).Vanish(rises, 8.4f, 9)
-            .Fade(dark.Object, 1, 9.2f, 10.6f).Shift(lamp, 0, 0, 10.4f, 13.2f, Ease.OutQuad);
-        return Ends(water, clip, 14.2f, script.OnCutScene4Ended);
+        clip.At(2.2f, Hub.ShowAlphaText, "Pell_L15_Dia_3")
+            .At(4.8f, Sound(ReefSounds.Reach).Play).Shift(sign, 0, 0, 4.8f, 5.8f, Ease.OutBack).At(6.2f, Hub.ShowAlphaText, "Pell_L15_Dia_4")
+            .At(10.4f, Hub.ShowAlphaText, "Pell_L15_Dia_5").Shift(sign, 0, -920, 12.2f, 13, Ease.InQuad)
+            .Hide(shakes, 13.2f).Show(rises, 13.2f).At(13.2f, Sound(ReefSounds.Rises).Play)
+            .Shift(rises, -330, 330, 13.2f, 17, Ease.InOutSine).Scale(rises, new Vector2(0.2f), 13.2f, 17, Ease.InOutSine).Vanish(rises, 16.4f, 17)
+            .Fade(dark.Object, 1, 17.2f, 18.6f).Shift(lamp, 0, 0, 18.4f, 21.2f, Ease.OutQuad);
+        return Ends(water, clip, 22.2f, script.OnCutScene4Ended);
     }
 
     /// <summary>In the dark, as it began.</summary>

@@ -4,7 +4,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 
 /// <inheritdoc/>
 public sealed class Level17Boards() : BoardSheet(
-    (new Turtles(), PondView.Ground), (new MuralBoard(), PondView.Ground), (new SignKeypad(), PondView.Ground), (new BeetleBoard(), PondView.Ground), (new StoresKeypad(), PondView.Ground))
+    (new Turtles(), PondView.Ground), (new SignKeypad(), CourtDoorView.Ground), (new MuralBoard(), WallPainting.Ground), (new BeetleBoard(), BeetleCabinet.Ground), (new StoresKeypad(), TowerDoor.Ground))
 {
     public override string Name => "Pell1/Level17/Boards";
 

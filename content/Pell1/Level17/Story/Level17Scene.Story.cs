@@ -6,8 +6,6 @@ namespace BrindleCove.Content.Pell1.Level17;
 // What is told: how she comes by mail, a call from Mum, and a whistle that breaks off.
 public sealed partial class Level17Scene
 {
-    private const int MumCalls = 0;
-
     private void Story()
     {
         AllTasks((ItemIcon.Of("gate-task", ChestTools.Saw), ItemIcon.Of("gate-done", RuinClay.Turtle(12).Seen(20, 40))), (ItemIcon.Of("whistle-task", Finds.Recorder), ItemIcon.Of("whistle-done", CoralBird.Whistling)));
@@ -19,8 +17,7 @@ public sealed partial class Level17Scene
             Film("the-roof-opens", 10, script.TwoCutscneOneEnded, (2, 3), (7, 4)),
             Film("green-lamps", 9, script.ThreeCutscneOneEnded),
         ];
-        var (mum, velmira) = (Person("Pell_Common_Mom", Cast.Mum), Person("Pell_Common_Velmira", Cast.Velmira));
-        Talk("Call", 0, mum, velmira, mum, velmira, mum).Says(Line(64));
+        script.Dialogues = Dialogues;
     }
 
     private SceneObject Film(string name, float seconds, Action then, params (float Time, int Text)[] words)

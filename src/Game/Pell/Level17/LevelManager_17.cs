@@ -35,6 +35,10 @@ public sealed class LevelManager_17 : LevelScript
     /// <summary>The offer to lead the beetles home in time.</summary>
     public PuzzleChallengeScript script = null!;
 
+    /// <summary>Mum calls, and after that there is nothing but three notes.</summary>
+    public BaseDialogueManager Dialogues = null!;
+    public SceneObject quiet = null!;
+
     protected override BaseLevelManager Hub => BaseLevelManager;
 
     protected override void Restore(RestoreRows rows)
@@ -60,6 +64,8 @@ public sealed class LevelManager_17 : LevelScript
         rows.On("Bg4PuzzleCompleted", Bg4PuzzleCompleted);
         rows.On("IsClueViwedBg4", IsClueViwedBg4);
         rows.On("Bg4SolvingCompleted", Bg4SolvingCompleted);
+        rows.On("LieDown", unless: "MumHangsUp", LieDown);
+        rows.On("MumHangsUp", MumHangsUp);
         rows.On("OncutsceneTwoHasStarted", unless: "ShowTaskTwoCompleted", OncutsceneTwoHasStarted);
         rows.On("ShowTaskTwoCompleted", unless: "OncutsceneThreeHasStarted", TwoCutscneOneEnded);
         rows.On("OncutsceneThreeHasStarted", unless: "OncutsceneThreeHasEnded", OncutsceneThreeHasStarted);
@@ -223,6 +229,21 @@ public sealed class LevelManager_17 : LevelScript
         Solved(83);
         Take(Notepad);
         Play(20, 0);
+    }
+
+    // ---- the tower
+
+    /// <summary>She has hardly lain down when the telephone rings.</summary>
+    public void LieDown()
+    {
+        Mark("LieDown");
+        Watch(2.8f, () => Dialogues.PlayDialogue(0));
+    }
+
+    public void MumHangsUp()
+    {
+        Mark("MumHangsUp");
+        Show(quiet);
     }
 
     // ---- the end

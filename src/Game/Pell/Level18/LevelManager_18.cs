@@ -7,7 +7,7 @@ namespace Pell_Common.Pell_Level_18;
 public sealed class LevelManager_18 : LevelScript
 {
     private const int Antenna = 31;
-    private const int Turnstile = 9, KitchenDoor = 15;
+    private const int KitchenDoor = 15;
     private const int FirstTalk = 0, LastTalk = 1;
 
     public BaseLevelManager baseLevelManager = null!;
@@ -27,6 +27,9 @@ public sealed class LevelManager_18 : LevelScript
 
     /// <summary>Two eyes that wait for a light.</summary>
     public SceneObject MinigameButton = null!;
+
+    /// <summary>The same, once they are shut.</summary>
+    public SceneObject Asleep = null!;
 
     protected override BaseLevelManager Hub => baseLevelManager;
 
@@ -96,9 +99,9 @@ public sealed class LevelManager_18 : LevelScript
     {
         Mark("Puzzle1Skip");
         HintDone(34);
-        Reveal(7, 1);
-        OpenZoom(Turnstile, 0.1f);
-        Finish(0, 1);
+        CloseZoom();
+        Play(8, 0);
+        After(12, () => TaskDone(0, 1));
     }
 
     // ---- the square
@@ -185,6 +188,7 @@ public sealed class LevelManager_18 : LevelScript
         Mark("MinigameCompleted");
         HintDone(125);
         Hide(MinigameButton);
+        Show(Asleep);
         Caption("Pell_L18_Inter_56");
         Finish(4);
     }

@@ -8,7 +8,7 @@ namespace Pell_Common;
 public sealed class AlphaTextManager : Component
 {
     /// <summary>Seconds after which a line isn't about what comes next.</summary>
-    private const float LookedAt = 1.5f;
+    private const float LookedAt = 0.8f;
 
     private Sequence? course;
     private ShownLine? line;

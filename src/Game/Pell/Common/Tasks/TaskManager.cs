@@ -78,7 +78,7 @@ public sealed partial class TaskManager : LevelComponent
         quietSeconds = IsQuiet ? quietSeconds + Clock.Delta : 0;
         if (quietSeconds >= Breath)
             news.Resume();
-        else if (!CanBeRead)
+        else if (!CanBeRead && LevelPhone.NoteCanvas is not { IsShown: true })      // a note that is out goes away by itself
             news.Pause();
     }
 

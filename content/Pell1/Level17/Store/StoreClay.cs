@@ -1,0 +1,186 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level17;
+
+/// <summary>Clay red, cocoa and dark honey: jars as tall as a man, and what three travellers and a child have left among them.</summary>
+internal static class StoreClay
+{
+    public static readonly Material
+        Wall = new(new(138, 112, 114), Grain.Stone, 1.4f, 0.7f), Floor = new(new(136, 110, 104), Grain.Stone, 1.4f, 0.7f), Hole = new(new(40, 28, 40), Grain.None),
+        Wood = new(new(150, 96, 58), Grain.Wood, 1, 0.8f, 0.1f), Canvas = new(new(176, 168, 128), Grain.Cloth), Gold = new(new(244, 190, 52), Grain.Cloth, 1, 0.4f, 0.2f);
+
+    private static readonly SKColor[] Earths = [new(196, 100, 66), new(132, 78, 58), new(214, 148, 78), new(168, 82, 62), new(108, 74, 72)];
+
+    /// <summary>A hundred high without its hat. The number says which pattern runs round it.</summary>
+    public static void Jar(Clay c, int number, float hat = 1, bool isOpen = false)
+    {
+        var earth = new Material(Earths[number % Earths.Length], Grain.Plaster, 1, 0.5f, 0.1f);
+        Material paint = new(new(238, 210, 160), Grain.Plaster, 1, 0.4f), dark = new(earth.Color.Lit(-0.4f), Grain.Plaster, 1, 0.4f);
+        c.Turned(earth, "M0 0L17 0C22 -8 34 -34 33 -58C32 -78 22 -86 19 -91L21 -99L0 -99Z", 1.4f);
+        foreach (var (y, radius) in new[] { (-40f, 31.6f), (-66, 32) })
+            c.Hoop(dark, y, radius, 1.6f);
+        for (var i = 0; i < 14; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
+            using var there = c.At(sin * 32.6f, -53, cos * 32.6f, i * 360f / 14);
+            switch (number % 4)
+            {
+                case 0:
+                    c.Cut(paint, "M-6 6L0 -6L6 6Z", 3, 0.6f);
+                    break;
+                case 1:
+                    c.Ball(paint, default, new Vector3(4.4f, 4.4f, 2));
+                    break;
+                case 2:
+                    c.Bend(paint, 1.4f, 1.4f, 0, new(-6, 5, 0), new(-3, -5, 0.4f), new(2, 4, 0.4f), new(6, -5, 0));
+                    break;
+                default:
+                    c.Ring(paint, default, 4.4f, 1.3f);
+                    break;
+            }
+        }
+        if (isOpen)
+            c.Ball(Hole, new(0, -99, 0), new Vector3(17, 2, 17));
+        else
+            using (c.At(0, -99, 0, roll: number * 7 % 9 - 4))
+            {
+                c.Turned(dark.Lit(0.2f), FormattableString.Invariant($"M0 1L27 2C28 -1 24 -4 18 -6L{9 + hat} {-14 * hat}L5 {-22 * hat}L0 {-24 * hat}Z"), 1.2f);
+                c.Ball(paint, new(0, -25 * hat, 0), 4);
+            }
+    }
+
+    /// <summary>For whoever prunes bananas: a hooked blade, and a handle that many hands have polished.</summary>
+    public static Sculpture GardenKnife { get; } = new(c =>
+    {
+        c.Cut(Material.Steel.Lit(0.14f), "M-2 -12L2 -12C3 -20 2 -26 -3 -31C-7 -34 -12 -33 -14 -29C-9 -29 -6 -27 -5 -23C-4 -19 -3 -16 -2 -12Z", 0.8f, 0.2f);
+        c.Rod(Wood.Lit(0.1f), 2, 2.5f, 0, new(0, -12, 0), new(0.6f, -6, 0), new(0, 0, 0));
+        c.Hoop(Material.Brass, -12, 2.2f, 0.7f);
+        foreach (var y in new[] { -9f, -4 })
+            c.Ball(Material.Brass, new(0.3f, y, 2.1f), new Vector3(0.8f, 0.8f, 0.5f));
+    });
+
+    public static Sculpture Pestle { get; } = new(c => c.Turned(CourtClay.Grey.Lit(0.04f), "M0 0L3.6 -0.6C4.8 -3 4.4 -7 3 -10L2.2 -22C2.4 -24 1.4 -26 0 -26Z", 0.6f));
+
+    /// <summary>Two pegs, and a string round them.</summary>
+    public static Sculpture Bamboo { get; } = new(c =>
+    {
+        Material green = new(new(178, 186, 96), Grain.Wood, 1, 0.4f, 0.2f);
+        foreach (var (i, roll) in new[] { -7f, 8 }.Index())
+            using (c.At(i * 3.4f - 1.7f, 0, i, roll: roll))
+            {
+                c.Rod(green.Lit(i * 0.1f), 1.6f, 1.6f, 0, new(0, 0, 0), new(0, -22, 0));
+                foreach (var y in new[] { -5f, -13 })
+                    c.Hoop(green.Lit(-0.2f), y, 1.5f, 0.5f);
+                c.Ball(Makings.Cork, new(0, -22.2f, 0), new Vector3(1.3f, 0.5f, 1.3f));
+            }
+        for (var i = 0; i < 3; i++)
+            c.Bend(Gold.Of(new(206, 84, 66)), 0.5f, 0.5f, 0, new(-4, -9.6f - i, 0), new(0, -9 - i, 2.6f), new(4, -9.6f - i, 0.6f));
+    });
+
+    /// <summary>Fine and green, folded by somebody who means it. Its label says whose it was.</summary>
+    public static Sculpture BirdNet { get; } = new(c =>
+    {
+        Material net = new(new(84, 150, 96), Grain.Cloth);
+        for (var layer = 0; layer < 3; layer++)
+            c.Block(net.Lit(layer * 0.06f - 0.2f), new(layer % 2, -1.8f - layer * 3.4f, 0), new(27 - layer, 3, 16), 1.4f);
+        for (var i = 0; i < 9; i++)
+            foreach (var side in AnimalParts.Sides)
+                c.Rod(net.Lit(0.2f), 0.3f, 0.3f, 0, new(i * 3 - 12, -10.4f, side * 7.6f), new(i * 3 - 12 + side * 3, -10.4f, -side * 7.6f));
+        for (var i = 0; i < 5; i++)
+            c.Ball(Makings.Cork, new(i * 5.6f - 11, -3 - i % 2 * 3.6f, 8.4f), 1.5f);
+        c.Block(Makings.White, new(7, -5.4f, 8.8f), new(8, 6, 0.8f), 0.3f);
+        c.Raise(Makings.Dark, "M.", new(7, -3.6f, 9.3f), 5, 0.4f);
+    });
+
+    /// <summary>A paper bag, and nuts that have never been cracked.</summary>
+    public static Sculpture Nuts { get; } = new(c =>
+    {
+        Material paper = Material.Parchment.Of(new(206, 164, 112)), nut = new(new(126, 74, 44), Grain.Wood, 1, 1);
+        c.Garment(paper, 1.6f, 0, (new(0, -15, 0), 7.4f, 5), (new(0, -8, 0), 7, 5), (new(0, 0, 0), 6.4f, 4.4f));
+        for (var i = 0; i < 8; i++)
+            c.Ball(nut.Lit(i % 3 * 0.1f), new(i % 4 * 3.4f - 5.1f, -15.6f - i / 4 * 2.2f, i / 4 * -2 + 1.6f), new Vector3(2.3f, 2.6f, 2.3f));
+        c.Ball(nut, new(9, -2.2f, 4), 2.4f);
+    });
+
+    /// <summary>Dark blue, to make it night for somebody.</summary>
+    public static Sculpture CageCloth { get; } = new(c =>
+    {
+        Material cloth = new(new(54, 74, 140), Grain.Cloth);
+        for (var i = 0; i < 4; i++)
+            c.Block(cloth.Lit(i % 2 * 0.1f - 0.06f), new(i % 2 * 0.8f, -1.7f - i * 3, 0), new(25, 2.9f, 17), 1.3f);
+        c.Ring(Material.Brass, new(0, -12.6f, 3), 1.6f, 0.5f);
+        foreach (var (x, z) in new[] { (-8f, 4f), (6, -3), (9, 5), (-3, -4) })
+            c.Blossom(Gold, Gold, new(x, -12.9f, z), 1.5f, 5, nod: -90);
+    });
+
+    /// <summary>A pad whose last page is empty.</summary>
+    public static Sculpture Notepad { get; } = new(c =>
+    {
+        c.Block(new(new(64, 92, 104), Grain.Leather), new(0, -9, 0), new(15, 19, 1.6f), 0.5f);
+        c.Block(Material.Parchment, new(0, -8.4f, 1), new(13.6f, 17, 0.8f), 0.2f);
+        for (var i = 0; i < 7; i++)
+            using (c.At(i * 2 - 6, -18, 0.6f, turn: 90))
+                c.Ring(Material.Steel, default, 1.1f, 0.3f);
+    });
+
+    public static Sculpture Charcoal { get; } = new(c =>
+    {
+        c.Rod(new(new(66, 62, 74), Grain.Stone, 0.5f, 1), 1.5f, 1.2f, 0, new(-5, -1.4f, 0), new(0, -1.6f, 0.4f), new(5, -1.3f, 0));
+        c.Ball(new(new(92, 88, 102), Grain.Stone), new(-5, -1.4f, 0), 1.3f);
+    });
+
+    /// <summary>Gold-yellow silk, as it fell, with a bow that is still tied.</summary>
+    public static void Ribbon(Clay c, float size)
+    {
+        using var there = c.At(0, 0, 0, scale: size);
+        Band(c, new(-15, -0.5f, 5), new(-11, -0.5f, -1), new(-5, -2.4f, 1), new(0, -1.6f, 0));
+        Band(c, new(0, -1.6f, 0), new(5, -0.6f, 4), new(10, -2.2f, 0), new(16, -0.5f, 3));
+        foreach (var side in AnimalParts.Sides)
+            Band(c, new(0, -1.8f, 0), new(side * 4, -4, -3), new(side * 8, -3, -1), new(side * 4, -1.4f, 1), new(0, -1.8f, 0.6f));
+        c.Ball(Gold.Lit(0.1f), new(0, -2, 0.4f), new Vector3(1.7f, 1.4f, 1.5f));
+    }
+
+    private static void Band(Clay c, params Vector3[] way)
+    {
+        var places = AnimalParts.Flow(way);
+        for (var i = 0; i + 2 < places.Length; i++)
+            c.Feather(Gold.Lit(i * 7 % 20 * 0.006f), places[i], places[i + 2], new(0, -1, 0.3f), 1.7f, i == 0 ? 0 : 0.6f);
+    }
+
+    /// <summary>Wires, a swing, and an open door: nobody ever lived there.</summary>
+    public static Sculpture BirdCage { get; } = new(c =>
+    {
+        c.Turned(Wood, "M0 0L13 0L13 -3L0 -3Z", 0.8f);
+        for (var i = 0; i < 14; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
+            if (i is not 0 and not 1)
+                c.Bend(Material.Brass, 0.34f, 0.34f, 0, new(sin * 12, -3, cos * 12), new(sin * 12, -22, cos * 12), new(sin * 8, -31, cos * 8), new(0, -35, 0));
+        }
+        foreach (var y in new[] { -12f, -22 })
+            c.Hoop(Material.Brass, y, 12, 0.4f);
+        c.Ring(Material.Brass, new(0, -37, 0), 2, 0.5f);
+        c.Rod(Wood.Lit(0.2f), 0.7f, 0.7f, 0, new(-5, -15, 0), new(5, -15, 0));
+        foreach (var side in AnimalParts.Sides)
+            c.Rod(Material.Brass, 0.2f, 0.2f, 0, new(side * 5, -15, 0), new(side * 2, -33, 0));
+    });
+
+    /// <summary>A clay bowl, and honey as dark as tea. Somebody has drawn a small finger through it.</summary>
+    public static Sculpture HoneyBowl { get; } = new(c =>
+    {
+        Material clay = new(new(190, 112, 76), Grain.Plaster, 1, 0.6f), honey = new(new(112, 50, 14), Grain.None, 1, 0, 0.9f);
+        c.Turned(clay, "M0 0L8 0C15 -3 19 -8 20 -13L0 -13Z", 0.8f);
+        c.Turned(clay.Lit(-0.2f), "M0 -3L8 -4C14 -6 17 -10 18 -14.4L0 -14.4Z", 0.4f, cut: true);
+        c.Turned(honey, "M0 -4L14 -7L16.4 -10L0 -10.6Z", 0.4f);
+        for (var i = 0; i < 16; i++)
+            c.Ball(honey.Lit(0.2f), new(i - 8.4f, -11, 4 + MathF.Sin(i * 0.22f) * 3), 1.6f, cut: true);
+        for (var i = 0; i < 18; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
+            c.Ball(Makings.White, new(sin * 18.6f, -8.6f, cos * 18.6f), new Vector3(1.3f, 1.3f, 1.3f));
+        }
+        c.Bend(honey, 1, 1.6f, 0, new(15, -13.6f, 10), new(16, -9, 11.6f), new(15.4f, -5, 11.4f));
+    });
+}

@@ -1,0 +1,138 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level17;
+
+/// <summary>Jars as tall as a man, with hats. One shaft of noon falls on a bowl, and squares of chalk lead there.</summary>
+internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 900)
+{
+    private const float Soil = 132, Back = -190;
+
+    /// <summary>Where the light falls.</summary>
+    private static readonly Vector3 Bowl = new(70, Soil, 104);
+
+    private static readonly StoreRoom View = new();
+    public static Painting Ground { get; } = View.Background("store-of-the-ruin");
+    public static Painting Hat { get; } = View.Part("highest-hat");
+    public static Painting CabinetShut { get; } = View.Part("leaf-doors-from-afar");
+    public static Painting TowerShut { get; } = View.Part("tower-door-from-afar");
+    public static Painting SignTurned { get; } = View.Part("sign-turned-round");
+    public static Painting SignBack { get; } = View.Part("sign-that-looks-at-the-wall");
+
+    protected override Finish Finish { get; } = new(new SKColor(52, 26, 48), Contrast: 0.22f, Bloom: 0.56f, Corners: 0.46f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(142, 112, 112), new(128, 96, 98));
+        s.Lamp(1010, 60, 700, new(255, 224, 170), 1.1f, reach: 760, size: 120);
+        s.Lamp(1600, 420, 260, new(130, 206, 168), 0.5f, reach: 420, size: 60);
+        s.OnBack(p => p.Fill(Whole, new(44, 28, 40)));
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 24;
+        set.Shape(Walls);
+        set.Put(ToolWall.Tools(withKnife: true), -236, Soil - 118, Back + 2, scale: 1.1f);
+        foreach (var (x, z, size, number) in new[]
+        {
+            (-330f, -130f, 1.5f, 2), (-306, -40, 1.62f, 0), (26, -140, 1.66f, 1), (92, -146, 1.5f, 3), (148, -138, 1.5f, 4), (352, -92, 1.5f, 1), (388, 10, 1.7f, 3), (-366, 96, 1.74f, 4),
+        })
+            set.Put(new(c => StoreClay.Jar(c, number)), x, Soil, z, number * 20, scale: size);
+        set.Put(new(c => StoreClay.Jar(c, 2, isOpen: true)), -162, Soil, -136, 8, scale: 1.3f);
+        set.Apart("highest-hat", new(c =>
+        {
+            c.Turned(new(new(120, 62, 56), Grain.Plaster, 1, 0.5f), "M0 1L27 2C28 -1 24 -4 18 -6L12 -24L8 -44L0 -48Z", 1.2f);
+            c.Hoop(StoreClay.Gold, -8, 17, 2.4f);
+            c.Ball(StoreClay.Gold, new(0, -49, 0), 4);
+        }), -162, Soil - 99 * 1.3f, -136, scale: 1.3f);
+        set.Put(BeetleCabinet.Case, -76, Soil - 76 * 1.12f, Back + 44, scale: 1.12f);
+        set.Apart("leaf-doors-from-afar", new(c => BeetleCabinet.Doors(c, 0, isHome: false)), -76, Soil - 76 * 1.12f, Back + 44, scale: 1.12f);
+        set.Put(TowerDoor.Frame, 244, Soil, Back + 16);
+        set.Apart("tower-door-from-afar", TowerDoor.Leaf(0), 244, Soil, Back + 16);
+        set.Put(FoldingDesk, 88, Soil, -44, -8);
+        set.Put(Furniture.Stool, 150, Soil, -10, 20);
+        set.Put(MortarCorner.Mortar, -180, Soil, 70, scale: 1.3f);
+        set.Put(StoreClay.Bamboo, -150, Soil, 84, scale: 1.3f);
+        set.Put(Finds.Backpack, -250, Soil, 40, 20, scale: 1.1f);
+        set.Put(Finds.Lantern, -112, Soil, 34, scale: 1.2f);
+        set.Shape(Hopscotch);
+        set.Put(new(c =>
+        {
+            using (c.At(0, -33 * 0.9f, 0, roll: -84, scale: 0.9f))
+            using (c.At(0, 50, 0))
+                StoreClay.Jar(c, 2, isOpen: true);
+            for (var i = 0; i < 46; i++)
+                c.Ball(new(new(224, 178, 96), Grain.None, 1, 0, 0.2f), new(-62 - i * 0.618f % 1 * 56, -1 - i % 3 * 0.6f, (i * 0.367f % 1 - 0.5f) * 40), new Vector3(2.8f, 2, 2));
+        }), 290, Soil, 150, -14);
+        set.Put(StoreClay.HoneyBowl, Bowl.X, Bowl.Y, Bowl.Z, scale: 1.1f);
+        set.Put(new(c => StoreClay.Ribbon(c, 1.3f)), Bowl.X - 34, Soil, Bowl.Z + 18, 20);
+        set.Apart("sign-that-looks-at-the-wall", HoneyPlace.Sign(isBack: true), Bowl.X + 32, Soil, Bowl.Z - 8, -16, scale: 1.1f);
+        set.Apart("sign-turned-round", HoneyPlace.Sign(isBack: false), Bowl.X + 32, Soil, Bowl.Z - 8, -16, scale: 1.1f);
+    }
+
+    private static void Walls(Clay c)
+    {
+        for (var z = 0; z < 8; z++)
+            for (var x = -8; x < 8; x++)
+                c.Block(StoreClay.Floor.Lit((x * 5 + z * 3 + 80) % 7 * 0.024f - 0.08f), new(x * 66 + 33 + z % 2 * 20, Soil + 10, Back + 30 + z * 60), new(65.2f, 20, 59.2f), 1);
+        for (var row = 0; row < 10; row++)
+        {
+            for (var i = -7; i < 7; i++)
+                c.Block(StoreClay.Wall.Lit((i * 3 + row * 5 + 70) % 7 * 0.022f - 0.1f), new(i * 76 + 38 + row % 2 * 30, Soil - 19 - row * 38, Back - 12), new(75.2f, 37.2f, 24), 2);
+            foreach (var side in AnimalParts.Sides)
+                for (var i = 0; i < 6; i++)
+                    c.Block(StoreClay.Wall.Lit((i * 3 + row * 5) % 7 * 0.022f - 0.14f), new(side * 440, Soil - 19 - row * 38, Back + 40 + i * 80 + row % 2 * 30), new(24, 37.2f, 79.2f), 2);
+        }
+        for (var i = 0; i < 9; i++)       // a row of beetles below the ceiling
+            c.Sign(CourtClay.Yellow, "scarab-beetle", new(i * 92 - 368, Soil - 296, Back + 1), 30, 3);
+        c.Block(StoreClay.Wall.Lit(-0.1f), new(0, Soil - 330, Back + 8), new(900, 16, 40), 3);
+    }
+
+    /// <summary>Six squares of chalk. The last one is the bowl.</summary>
+    private static void Hopscotch(Clay c)
+    {
+        Material chalk = new(new(228, 216, 196), Grain.Stone);
+        foreach (var (i, (x, z)) in new[] { (-5f, 0f), (-4, 0), (-3, -0.5f), (-3, 0.5f), (-2, 0), (-1, 0) }.Index())
+        {
+            using var square = c.At(Bowl.X - 8 + x * 30 + 2, Soil, Bowl.Z + 8 + z * 30, -3 + i % 3 * 2);
+            foreach (var side in AnimalParts.Sides)
+            {
+                c.Rod(chalk, 0.9f, 0.7f, 0, new(side * 14, 0, -14), new(side * 13.4f, 0, 14));
+                c.Rod(chalk, 0.7f, 0.9f, 0, new(-14, 0, side * 14), new(14, 0, side * 13.6f));
+            }
+            using (c.At(0, 0, 8, nod: -90))
+                c.Raise(chalk, $"{i + 1}", default, 20, 0.9f, Writing.YoungHand);
+        }
+    }
+
+    /// <summary>Canvas and oak, with all that it had to carry on an eighth of April.</summary>
+    private static Sculpture FoldingDesk { get; } = new(c =>
+    {
+        foreach (var side in AnimalParts.Sides)
+            foreach (var z in AnimalParts.Sides)
+                c.Rod(StoreClay.Wood, 2, 2, 0, new(side * 40, 0, z * 18), new(-side * 34, -72, z * 18));
+        c.Block(StoreClay.Wood.Lit(0.1f), new(0, -74, 0), new(96, 4, 52), 1);
+        c.Block(StoreClay.Canvas, new(0, -76.4f, 0), new(84, 1.4f, 42), 0.5f);
+        using (c.At(-8, -77, 6, 10, -80, scale: 1.5f))
+            c.Put(StoreClay.Notepad);
+        foreach (var (thing, x, z) in new[] { (Finds.Inkwell, 18f, -8f), (Finds.Candlestick, 34, -6), (Finds.Spectacles, -34, -6) })
+            using (c.At(x, -77, z, x, scale: 1.2f))
+                c.Put(thing);
+    });
+
+    protected override void Air(Scenery s)
+    {
+        s.InAir(p =>
+        {
+            using (var shaft = Paths.Polygon(new(960, -20), new(1130, -20), new(1300, 900), new(980, 900)))
+                p.SoftFill(shaft, new SKColor(255, 226, 170).Fade(0.2f), 26);
+            using (var core = Paths.Polygon(new(1000, -20), new(1090, -20), new(1220, 890), new(1060, 890)))
+                p.SoftFill(core, new SKColor(255, 236, 196).Fade(0.18f), 18);
+            using (var pool = Paths.Oval(new SKRect(930, 800, 1350, 960)))
+                p.SoftFill(pool, new SKColor(255, 220, 160).Fade(0.3f), 34);
+        });
+        s.Motes(new SKRect(960, 60, 1260, 880), 90, new(255, 232, 190));
+    }
+}

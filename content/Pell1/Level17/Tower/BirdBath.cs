@@ -1,0 +1,33 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level17;
+
+public sealed partial class Level17Scene
+{
+    private void AtBirdBath() => ZoomShot(33, tower.Area("bird bath", TowerRoom.BirdBath), BathView.Ground).Collectable(Feather, BathView.Feather).Taken.Says(Line(58));
+}
+
+/// <summary>He has just had his bath. The next ones queue.</summary>
+internal sealed class BathView() : SmallSet(TowerLight.Garden, centimetre: 9.4f, above: 40, far: 210)
+{
+    private static readonly BathView View = new();
+    public static Painting Ground { get; } = View.Background("bath-view");
+    public static Painting Feather { get; } = View.Part("coral-feather");
+
+    protected override void Behind(Painter p) => p.BlurredAround(TowerRoom.Ground, 690, 800, 2.4f);
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 12;
+        set.Put(TowerThings.BirdBath, 0, 92, 0);
+        set.Put(TowerThings.SmallBird(new(110, 176, 208)), -18, 18, -14, 40);
+        set.Put(TowerThings.SmallBird(new(250, 204, 90)), -50, 8, 6, 70);
+        set.Put(TowerThings.SmallBird(new(236, 140, 120)), -34, 8, -38, 30);
+        set.Put(TowerThings.SmallBird(new(150, 190, 110)), -12, 8, -51, 10);
+        set.Put(Finds.RubberDuck, 26, 17, -20, -40, scale: 0.9f);
+        set.Apart("coral-feather", Set.Lying(TowerFinds.Feather, 64), 8, 14, 14, scale: 1.15f);
+    }
+
+    protected override void Air(Scenery s) => s.Motes(new SKRect(300, 160, 960, 620), 26, new SKColor(236, 255, 220), 1.4f);
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Content.Pell1.Level17;
+
+public sealed partial class Level17Scene
+{
+    /// <summary>A kitchen with one pot and no walls.</summary>
+    private void AtNutStone()
+    {
+        var stone = ZoomShot(35, tower.Area("flat stone", TowerRoom.FlatStone), NutStone.Ground);
+        var crack = StepsIn(30, stone, inOrder: true);
+        var hollow = stone.Spot("hollow", 330, 190, 600, 430);
+        var kernels = stone.Collectable(Kernels, NutStone.Kernels).Hidden();
+        var (nuts, cloth) = (stone.Part(NutStone.Nuts).Hidden(), stone.Part(NutStone.Cloth).Hidden());
+        crack.Drop(Nuts, hollow).Says(Line(38)).Sounds(TowerSounds.NutsRoll).Plays(0.8f, clip => clip.Shift(nuts, 0, 160, until: 0).Show(nuts).Shift(nuts, 0, 0, 0, 0.4f, Ease.InQuad).Shift(nuts, 0, 26, 0.4f, 0.52f).Shift(nuts, 0, 0, 0.52f, 0.66f, Ease.InQuad));
+        crack.Drop(Cloth, hollow).Says(Line(39)).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Shift(cloth, 0, 190, until: 0).Appear(cloth, 0, 0.3f).Shift(cloth, 0, 0, 0, 0.5f, Ease.InOutSine)).Hides(nuts);
+        crack.Drop(Pestle, hollow).Says(Line(40)).Shows(kernels).Plays(2.2f, clip =>
+        {
+            cloth.Object.Box!.MovePivot(new(0.5f, 0.2f));
+            for (var blow = 0; blow < 3; blow++)
+                clip.At(0.1f + blow * 0.45f, Sound(TowerSounds.NutCracks).Play).Scale(cloth, new Vector2(1.05f, 0.84f), 0.1f + blow * 0.45f, 0.16f + blow * 0.45f).Scale(cloth, Vector2.One, 0.16f + blow * 0.45f, 0.4f + blow * 0.45f);
+            clip.Appear(kernels, 1.5f, 1.9f).Vanish(cloth, 1.5f, 2);
+        });
+    }
+}
+
+/// <summary>A hollow as deep as a soup plate, and the shells of many breakfasts.</summary>
+internal sealed class NutStone() : SmallSet(TowerLight.Garden, centimetre: 9, above: 44, far: 210)
+{
+    private static readonly Material Shell = new(new(150, 96, 58), Grain.Wood, 0.3f, 0.8f), Blue = new(new(50, 74, 138), Grain.Cloth);
+
+    private static readonly NutStone View = new();
+    public static Painting Ground { get; } = View.Background("nut-stone");
+    public static Painting Nuts { get; } = View.Part("nuts-in-the-hollow");
+    public static Painting Cloth { get; } = View.Part("cloth-over-the-nuts");
+    public static Painting Kernels { get; } = View.Part("kernels");
+
+    protected override void Behind(Painter p) => p.BlurredAround(TowerRoom.Ground, 1110, 900, 2.4f);
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 12;
+        set.Shape(c => c.Block(TowerClay.Moss.Lit(-0.24f), new(0, 42, 0), new(330, 20, 330), 3));
+        set.Put(TowerThings.FlatStone, 0, 32, 0, -6);
+        set.Put(TowerThings.SmallBird(new(250, 204, 90)), -46, 6, -20, 40);
+        set.Put(Finds.Snail, 52, 8, -10, -60, scale: 0.7f);
+        set.Put(TowerClay.FernBush(12, 36, 3), 66, 32, -46);
+        set.Put(TowerClay.FernBush(12, 34, 6), -68, 32, -44);
+        set.Apart("nuts-in-the-hollow", new(c =>
+        {
+            for (var i = 0; i < 7; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
+                var far = i == 6 ? 0 : 9.4f;
+                using (c.At(sin * far, i == 6 ? -10 : -5, cos * far * 0.8f, i * 50, 0, i * 37 % 60 - 30))
+                {
+                    c.Ball(Shell.Lit(i % 3 * 0.08f), default, new Vector3(5.6f, 5, 4.8f));
+                    c.Ring(Shell.Lit(-0.3f), default, 5.1f, 0.4f);
+                    c.Ball(Shell.Lit(-0.2f), new(5.4f, 0, 0), 0.9f);
+                }
+            }
+        }), 0, 22, 4);
+        set.Apart("cloth-over-the-nuts", new(c =>
+        {
+            c.Ball(Blue, new(0, 2, 0), new Vector3(31, 4, 25));
+            for (var i = 0; i < 7; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
+                var far = i == 6 ? 0 : 9.4f;
+                c.Ball(Blue, new(sin * far, i == 6 ? -7 : -3, cos * far * 0.8f), new Vector3(6.6f, 6, 6), join: 4);
+            }
+            foreach (var (i, at) in Makings.Circle(4, 27, 1).Index())
+                c.Feather(Blue, at * 0.6f, at * 1.46f + new Vector3(0, i % 2 * 3, 0), new(0, -1, 0.1f), 13, join: 7);
+        }), 0, 10, 4);
+        set.Apart("kernels", TowerFinds.Kernels, 0, 13, 4, scale: 1.5f);
+    }
+}

@@ -1,0 +1,171 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.Pell_Level_18;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+using Gorilla = BrindleCove.Content.Kit.Gorilla;
+
+namespace BrindleCove.Content.Pell1.Level18;
+
+/// <summary>A nest between a snail and a duck, and somebody large who would like one of them to shine.</summary>
+public sealed class DarkRoom : MiniGameDesign
+{
+    private const int Width = 500, Height = 490;
+    private const float Centimetre = 2.5f;
+
+    internal static Painting Ground => NightRoom.Dark;
+
+    public override Painting Heart { get; } = Hearts.Of("cup-of-cocoa", new Prop(Finds.Mug));
+
+    /// <summary>How he is before each of the six lights. In all of them only his eyes are sure where he will run.</summary>
+    private static readonly GorillaPose[] moods =
+    [
+        new(new(Brows: 1, Smile: -1), new(-13, -94, 52), new(13, -94, 52), Blanket: BlanketWorn.OverHisHead),
+        new(new(Brows: 0.8f, Smile: -0.4f), new(-12, -70, 56), new(12, -66, 57), Blanket: BlanketWorn.OverHisHead),
+        new(new(Brows: 0.6f)),
+        new(new(Brows: 0.2f, Smile: 0.8f)),
+        new(new(Lids: 0.4f, Brows: 0.1f, Smile: 0.6f), new(-11, -66, 54), new(30, -34, 62)),
+        new(new(Lids: 0.55f, Brows: 0, Smile: 0.8f), new(-24, -96, 50), new(24, -96, 50), Nod: 2, Tilt: 5, Blanket: BlanketWorn.UpToHisChin),
+    ];
+
+    private static readonly Painting[] looks =
+    [
+        .. moods.SelectMany((pose, i) => AnimalParts.Sides.Select(side => Look($"gorilla-{i}-looks-{(side < 0 ? "left" : "right")}",
+            Gorilla.In(pose with { Turn = side * 24, Face = pose.Face with { Look = new(side, 0.1f) } })))),
+        Look("gorilla-is-glad", Gorilla.In(new(new(Lids: 1, Brows: 0, Smile: 1), new(-32, -78, 52), new(32, -78, 52), Nod: -4))),
+        Look("gorilla-is-frightened", Gorilla.In(new(new(Brows: 1, Open: 0.8f), new(-38, -132, 30), new(38, -132, 30), Nod: -4))),
+        Look("gorilla-yawns", Gorilla.In(new(new(Lids: 1, Open: 1, Brows: 0.3f), new(-11, -62, 56), new(36, -112, 42), Nod: -12, Tilt: -6))),
+        Look("gorilla-sleeps", Gorilla.Asleep),
+        .. Enumerable.Range(0, 4).Select(step => Look($"gorilla-runs-{step}", Gorilla.Running(step, new(Look: new(0, 0.1f), Brows: 1, Smile: -0.4f)).Seen(62, 6))),
+    ];
+
+    private static readonly Painting shadow = Cutout.Of("gorillas-shadow", 460, 90, p =>
+    {
+        using var oval = Paths.Oval(new SKRect(50, 24, 410, 66));
+        p.SoftFill(oval, new SKColor(14, 10, 34).Fade(0.7f), 12);
+    }, brightness: 1), worry = Cutout.Of("small-dark-cloud", 130, 100, p => p.PutAt(Cloud, 65, 84, 3, Footing.Free), brightness: 0.86f), splash = Cutout.Of("spilt-cocoa", 190, 80, p =>
+    {
+        using var pool = Paths.Parse("M20 46C16 26 60 16 96 22C130 10 176 24 172 44C170 64 130 66 104 60C70 72 26 66 20 46Z");
+        p.Form(pool, new(new(126, 76, 50), Grain.None, 1, 0, 0.8f), 5);
+        foreach (var (x, y, size) in new[] { (12f, 22f, 6f), (182, 18, 5), (150, 72, 5) })
+            p.Ball(x, y, size, new(new(126, 76, 50), Grain.None, 1, 0, 0.8f));
+    }, brightness: 0.9f), cup = Cutout.Of("velmiras-cocoa", 130, 130, p => p.PutAt(Finds.Mug.Seen(-20, 20), 62, 116, 8, Footing.Free), brightness: 0.9f);
+
+    private static readonly Painting[] tins = [.. new[] { Finds.Colander, HouseFinds.Bowl, Finds.Pot }.Select((tin, i) => Cutout.Of($"tin-on-a-shelf-{i}", 130, 110, p =>
+    {
+        var seen = tin.Seen(-10, 8);
+        p.Put(seen, 65, 98, seen.High(MathF.Min(104 / seen.Bounds.Width, 74 / seen.Bounds.Height)), Footing.Free);
+    }, brightness: 0.7f))];
+
+    /// <summary>What he thinks about at night.</summary>
+    private static Sculpture Cloud => new(c =>
+    {
+        Material wool = new(new(84, 78, 124), Grain.Cloth, 1, 1);
+        foreach (var (x, y, size) in new[] { (-12f, -9f, 8f), (-3, -14, 10), (8, -12, 9), (14, -8, 6), (0, -7, 9) })
+            c.Ball(wool.Lit(x * 0.006f), new(x, y, 0), size, x > -12 ? 2 : 0);
+    });
+
+    protected override void Arrange()
+    {
+        var game = Field.Add<Pell_Common.Pell_Level_18.Gorilla>();
+        game.AudioManager = Audio([NightSounds.Tins, NightSounds.CloudGoes, NightSounds.Step, NightSounds.Hum, NightSounds.Yawn, HouseSounds.LampOn, .. FourNotes.OnGlass]);
+        game.WinSound = Use(FourNotes.Clock);
+        foreach (var (side, x) in new[] { 190, 1070 }.Index())
+        {
+            var light = Unlit($"light {side}", NightRoom.Lit[side], new(CloseUp.Width / 2f, CloseUp.Height / 2f));
+            var lamp = Touchable($"lamp {side}", new(x, 560), 330, 420).Add<LightButton>();
+            lamp.Light = light;
+            game.Lamps.Add(lamp);
+            var shelf = Spot($"shelf {side}", new(x, 300)).Add<FallingTins>();
+            (shelf.Way, shelf.Floor) = (side == 0 ? 1 : -1, -470);
+            for (var i = 0; i < tins.Length; i++)
+                shelf.Tins.Add(Put(tins[i].Name, tins[i], new(50 + (i - 1) * 94, NightRoom.ShelfY - 250 - tins[i].Height / 2f + 12), on: shelf.Object).Object);
+            game.Tins.Add(shelf);
+        }
+        var he = game.Sleeper = Spot("gorilla", new(630, 520)).Add<Sleeper>();
+        he.Lamps = game.Lamps;
+        he.Shadow = Put("shadow", shadow, new(50, 50 + Height / 2f - 22), on: he.Object);
+        he.Looks = [.. looks.Select(Use)];
+        he.Picture = Put("look", looks[0], new(50, 50), on: he.Object);
+        for (var i = 0; i < game.Waves; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i - 2.5f) * 0.42f);
+            he.Worries.Add(Put($"cloud {i}", worry, new(50 + sin * 300, 50 + 20 - cos * 290), on: he.Object));
+        }
+        Put(NightRoom.Rims[0]);
+        foreach (var (side, lamp) in game.Lamps.Index())
+        {
+            lamp.Front = Put(NightRoom.Rims[side + 1]);
+            lamp.Front.Opacity = 0;
+        }
+        game.Cocoa = Spot("cocoa", new(850, 782)).Add<Cocoa>();
+        game.Cocoa.Splash = Unlit("splash", splash, new(110, 92), game.Cocoa.Object);
+        game.Cocoa.Cup = Put("cup", cup, new(50, 50), on: game.Cocoa.Object).Object;
+    }
+
+    private static Painting Look(string name, Sculpture he) => Cutout.Of(name, Width, Height, p => p.PutAt(he, Width / 2f, Height - 34, Centimetre, Footing.Free), brightness: 1);
+}
+
+/// <summary>His room behind the gate, without light, and with one of two.</summary>
+/// <param name="light">-1 is the snail's, 1 is the duck's, 0 is none.</param>
+internal sealed class NightRoom(int light) : SmallSet(light == 0 ? Moonless : Warm, centimetre: 2.5f, above: 6, far: 900)
+{
+    /// <summary>Where the tins stand, in the picture.</summary>
+    public const float ShelfY = 286;
+
+    private const float Floor = 122;
+
+    private static readonly Mood
+        Moonless = new(new(78, 84, 150), new(62, 66, 126), new(96, 110, 190), new(24, 22, 74), 0.4f),
+        Warm = new(new(120, 102, 130), new(100, 84, 112), new(120, 110, 160), new(60, 30, 66), 0.3f);
+
+    private static readonly NightRoom None = new(0), Snail = new(-1), Duck = new(1);
+    public static Painting Dark { get; } = None.Background("dark-room");
+    public static Painting[] Lit { get; } = [Snail.Background("dark-room-with-the-snail"), Duck.Background("dark-room-with-the-duck")];
+    public static Painting[] Rims { get; } = [None.Part("rim-of-the-nest"), Snail.Part("rim-of-the-nest-by-the-snail"), Duck.Part("rim-of-the-nest-by-the-duck")];
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 50;
+        set.Wall(HouseClay.PlumWood, 0, Floor, -110, 700, 420, 16);
+        set.Boards(Oak.Lit(-0.1f), 0, Floor, 20, 720, 320, 4, 7);
+        set.Shape(c =>
+        {
+            for (var i = 0; i < 26; i++)        // somebody has painted stars for him
+                using (c.At(i * 0.7549f % 1 * 500 - 250, Floor - 130 - i * 0.5698f % 1 * 170, -109, 0, 0, i * 31, 1.2f + i % 3 * 0.5f))
+                    c.Cut(new(new(226, 196, 130), Grain.None), Cog(5, 1.4f, 3.6f, 0.02f), 1, 0.2f);
+            foreach (var side in AnimalParts.Sides)
+            {
+                c.Block(HouseClay.Ivory, new(side * 176, (ShelfY - Height / 2f) / 2.5f + 3, -74), new(122, 6, 40), 1.4f);
+                foreach (var x in new[] { -44f, 44 })
+                    c.Bend(Brass, 2, 2, 0, new(side * 176 + x, (ShelfY - Height / 2f) / 2.5f + 6, -62), new(side * 176 + x, (ShelfY - Height / 2f) / 2.5f + 26, -94), new(side * 176 + x, (ShelfY - Height / 2f) / 2.5f + 32, -106));
+            }
+        });
+        foreach (var side in AnimalParts.Sides)
+        {
+            set.Shape(c =>
+            {
+                using var stool = c.At(side * 180, Floor, -36);
+                foreach (var at in Circle(3, 22, 0))
+                    c.Rod(HouseClay.Ivory, 4, 4, 0, at, new(at.X * 0.7f, -54, at.Z * 0.7f));
+                c.Turned(Glaze(side < 0 ? new(196, 90, 86) : new SKColor(84, 142, 168)), "M0 -52L30 -52L31 -56L29 -59L0 -59Z", 1);
+            });
+            set.Put(side < 0 ? NightClay.SnailLamp(light < 0) : NightClay.DuckLamp(light > 0), side * 180, Floor - 59, -36, scale: 1.6f);
+        }
+        set.Put(NightClay.Nest, 0, Floor, -20, scale: 1.5f);
+        set.Put(Finds.Teddy, -104, Floor, 26, 20, scale: 1.4f);
+        set.Put(Finds.Banana, 84, Floor, 52, 40, scale: 1.5f);
+        set.Apart(light == 0 ? "rim-of-the-nest" : light < 0 ? "rim-of-the-nest-by-the-snail" : "rim-of-the-nest-by-the-duck", NightClay.NestRim, 0, Floor, -20, scale: 1.5f);
+    }
+
+    protected override void Air(Scenery s)
+    {
+        if (light == 0)
+            return;
+        var x = Width / 2f + light * 180 * 2.5f;
+        s.Lamp(x, 500, 210, light < 0 ? new(255, 160, 104) : new(255, 206, 108), 2.2f, reach: 720, size: 60);
+        s.InAir(p => p.Glow(x, 520, 420, light < 0 ? new(255, 160, 110) : new(255, 210, 120), 0.4f));
+    }
+}

@@ -1,0 +1,86 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level18;
+
+/// <summary>Breakfast for four hundred. A forest of pails and ladles hangs over a mixer that would rather be a ship, and somebody has walked through the flour.</summary>
+internal sealed class FeedKitchen : Room
+{
+    private const float MixerAt = 880, CounterTop = 548;
+
+    private static readonly FeedKitchen View = new();
+    public static Painting Ground { get; } = View.Background("feed-kitchen");
+    public static Painting Apron { get; } = View.Detail("striped-apron");
+    public static Painting Fridge { get; } = View.Detail("steel-fridge");
+    public static Painting Bowls { get; } = View.Detail("four-bowls");
+    public static Painting Cupboard { get; } = View.Detail("wall-cupboard");
+    public static Painting Mixer { get; } = View.Detail("mixer-like-a-ship");
+    public static Painting Aquarium { get; } = View.Detail("aquarium");
+    public static Painting Flour { get; } = View.Detail("flour-drift");
+    public static Painting Crate { get; } = View.Detail("crate-of-water");
+    public static Painting Computer { get; } = View.Detail("old-computer");
+    public static Painting Egg { get; } = View.Part("egg-under-its-lamp");
+
+    public static void Behind(Painter p, float x, float y, float nearer = 2.6f) => p.BlurredAround(Ground, x, y, nearer);
+
+    protected override Stage Stage { get; } = new(Left: 300, Ceiling: 24, Right: 1776, Floor: 738) { Eye = new SKPoint(960, 430) };
+
+    protected override Finish Finish { get; } = new(new SKColor(84, 34, 70), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.4f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(170, 148, 148), new(150, 134, 152));
+        s.Lamp(MixerAt, 180, 240, new(255, 214, 140), 1.5f, reach: 620, size: 60);
+        s.Lamp(820, 260, 900, new(255, 232, 206), 0.8f, reach: 700, size: 160);
+        s.Lamp(1630, 470, 150, new(255, 150, 66), 1.3f, reach: 330, size: 40);
+        s.Lamp(1136, 480, 130, new(90, 176, 255), 1, reach: 280, size: 90);
+
+        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(98, 116, 144)), 92, 92, 4, shift: 0));
+        s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(150, 92, 62)), 110));
+        s.Walls((p, r) =>
+        {
+            p.Shape(r, Material.Plaster.Of(new(232, 186, 98)), depth: 0.4f);
+            p.Blocks(new SKRect(r.Left, 420, r.Right, r.Bottom), Material.Tile.Of(new(220, 214, 204)), 56, 40, 4);
+            p.Blocks(new SKRect(r.Left, 404, r.Right, 424), Material.Tile.Of(new(204, 72, 54)), 56, 20, 3);
+        });
+        WayOut(s);
+        s.PutIn(KitchenClay.Counter(9), 1010, s.Stage.Floor, 60);
+        s.PutIn(KitchenClay.HookRail, 372, 286, 6, hangs: true);
+        s.Named("striped-apron", () => s.PutIn(KitchenClay.Apron, 368, 288, 12, 2.3f, hangs: true));
+        s.Named("steel-fridge", () => s.Furnish(FridgeView.Whole, 588, 70, 0, 2.1f));
+        s.Named("four-bowls", () => s.PutIn(BowlShelf.Whole, 588, 356, 24, 2.2f, hangs: true));
+        s.Named("wall-cupboard", () => s.PutIn(KitchenClay.WallCupboard, 1226, 356, 34, 2.3f, hangs: true));
+        s.PutIn(KitchenClay.Spoons, 1560, 150, 10, 2.3f, hangs: true);
+        s.Named("aquarium", () =>
+        {
+            s.PutIn(KitchenClay.Aquarium, 1140, CounterTop, 64, 2.5f);
+            s.PutIn(KitchenClay.NotBreakfast, 1212, CounterTop - 24, 112, 2.6f, hangs: true);
+        });
+        s.Named("flour-drift", () => s.Furnish(FlourOnTheFloor.Drift, 1010, 520, 0, 2.2f));
+        s.Named("old-computer", () =>
+        {
+            s.Furnish(KitchenClay.FlourBarrel, 1392, 150, 0, 2.5f);
+            s.PutIn(KitchenClay.Computer, 1392, s.Stage.Floor - 70 * 2.5f, 150, 3.1f, -8);
+        });
+        s.Furnish(KitchenClay.EggCase, 1630, 110, 0, 2.7f);
+        s.Apart("egg-under-its-lamp", () => s.PutIn(KitchenClay.TheEgg, 1630, s.Stage.Floor - 60.6f * 2.7f, 110, 2.7f));
+        s.Named("mixer-like-a-ship", () => s.Furnish(ShipMixer.Body, MixerAt, 230, 0, 2.9f));
+        s.PutIn(KitchenClay.Forest, 930, 176, 230, 2.4f, hangs: true);
+        s.Named("crate-of-water", () => s.Furnish(Furniture.BottleCrate, 1140, 300, -14, 2.4f));
+        s.Motes(new SKRect(340, 120, 1700, 900), 40, new(255, 226, 170));
+    }
+
+    /// <summary>The square, violet, with its paper lanterns. The giraffe has smelt something.</summary>
+    private static void WayOut(Scenery s) => s.LeftWall((p, _) =>
+    {
+        var r = new SKRect(40, 260, 250, s.Stage.Floor);
+        p.Plate(r.Shrink(-18), Material.Painted.Of(new(62, 116, 176)), 8, 5);
+        using var opening = Paths.Box(r, 4);
+        p.Blend(opening, new(0, r.Top), new(0, r.Bottom), new(118, 86, 170), new(226, 122, 158), new(150, 92, 142));
+        using (p.Inside(opening))
+            foreach (var (i, color) in new SKColor[] { new(255, 206, 110), new(255, 132, 110), new(150, 226, 170), new(255, 226, 150) }.Index())
+                p.SoftFill(Paths.Circle(70 + i * 48, 330 + MathF.Abs(i - 1.5f) * -16, 15), color, 3);
+        p.Shining(opening, 0.8f);
+        p.Later(q => q.Glow(r.MidX, r.MidY, 280, new(226, 130, 180), 0.3f));
+    });
+}

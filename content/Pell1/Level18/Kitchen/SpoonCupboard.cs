@@ -1,0 +1,62 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level18;
+
+public sealed partial class Level18Scene
+{
+    private void AtCupboard()
+    {
+        var cupboard = ZoomShot(22, kitchen.Area(FeedKitchen.Cupboard), SpoonCupboard.Ground);
+        var opener = cupboard.Collectable(BottleOpener, SpoonCupboard.Opener).Hidden();
+        Thing[] doors = [.. SpoonCupboard.Doors.Select((look, i) => i == 0 ? cupboard.Part(look) : cupboard.Part(look).Hidden())];
+        StepsIn(18, cupboard).Click(doors[0]).Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(opener).Frames(doors, 0, 0.7f));
+    }
+}
+
+/// <summary>Four rubber ducks in a row. One of them is a tool and hopes that nobody counts.</summary>
+internal sealed class SpoonCupboard() : SmallSet(ZooLight.Kitchen, centimetre: 11, above: 5, far: 170)
+{
+    private const int Steps = 6;
+
+    private static readonly SpoonCupboard View = new();
+    public static Painting Ground { get; } = View.Background("spoon-cupboard");
+    public static Painting Opener { get; } = View.Part("duck-among-ducks");
+    public static Painting[] Doors { get; } = [.. Enumerable.Range(0, Steps).Select(i => View.Part($"cupboard-doors-{i}"))];
+
+    protected override void Behind(Painter p) => FeedKitchen.Behind(p, 1226, 300, 3.4f);
+
+    protected override void Build(Set set)
+    {
+        var wood = KitchenClay.Wood;
+        set.Shape(c =>
+        {
+            c.Block(wood, default, new(92, 66, 30), 2);
+            c.Block(wood.Lit(-0.34f), new(0, 0, 6), new(84, 58, 32), 1, cut: true);
+            c.Block(wood.Lit(0.12f), new(0, 1, 1), new(84, 2.6f, 24), 0.8f);
+            c.Block(wood.Lit(0.1f), new(0, -34, 1), new(98, 4, 36), 1.6f);
+        });
+        for (var i = 0; i < 8; i++)         // spoons for all who have fingers
+            set.Put(i % 3 == 0 ? Finds.Ladle : Finds.Spoon, -36 + i * 4.4f, 29, -2 + i % 2 * 5, i * 30, 0, i * 5 % 11 - 5, 0.72f);
+        set.Shape(c => c.Turned(new Vector3(-20, 29, 3), KitchenFinds.Tomato, "M0 0L17 0L19 -12L0 -12Z"));
+        set.Put(Finds.Salt, 14, 29, 0, scale: 1.1f);
+        set.Put(Finds.SugarBowl, 30, 29, 0, -20);
+        foreach (var (i, x) in new[] { -31f, -11, 31 }.Index())
+            set.Put(Finds.RubberDuck, x, -0.4f, 3, 14 - i * 8, scale: 1.15f);
+        set.Apart("duck-among-ducks", KitchenFinds.BottleOpener, 11, -0.4f, 4, 8, scale: 1.05f);
+        for (var i = 0; i < Steps; i++)
+        {
+            var open = i / (Steps - 1f);
+            set.Apart($"cupboard-doors-{i}", new(c =>
+            {
+                foreach (var side in AnimalParts.Sides)
+                    c.Door(wood, new(side * 44, 31, 17), side, 43.6f, 62, open);
+                if (open == 0)
+                    foreach (var side in AnimalParts.Sides)
+                        c.Heart(KitchenFinds.Tomato, new(side * 22, 0, 20.4f), 5);
+            }), 0, 0, 0);
+        }
+    }
+}

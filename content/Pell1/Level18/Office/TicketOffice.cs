@@ -1,0 +1,172 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level18;
+
+/// <summary>A ticket house like a circus tent, an arch, and above it a sun of dark lamps. The other sun is going home; later this one comes up.</summary>
+internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, above: 5, far: 1200)
+{
+    /// <summary>How far below the middle of the picture the ground lies.</summary>
+    public const float Ground0 = 176;
+
+    private static readonly TicketOffice Evening = new(isMorning: false), Morning = new(isMorning: true);
+    public static Painting Ground { get; } = Evening.Background("ticket-office");
+    public static Painting Sunrise { get; } = Morning.Background("ticket-office-at-sunrise");
+    public static Painting Awake { get; } = Evening.Part("tin-elephant-awake");
+    public static Painting Asleep { get; } = Evening.Part("tin-elephant-asleep");
+    public static Painting[] SunLit { get; } = [.. Enumerable.Range(0, SunOfLamps.Rings).Select(ring => Evening.Part($"sun-of-lamps-{ring}"))];
+    public static Painting Cart { get; } = Evening.Detail("litter-cart");
+    public static Painting Hedge { get; } = Evening.Detail("hippopotamus-hedge");
+    public static Painting Bench { get; } = Evening.Detail("bench-before-the-zoo");
+    public static Painting Notices { get; } = Evening.Detail("notice-case");
+    public static Painting TicketMachine { get; } = Evening.Detail("ticket-machine");
+    public static Painting Bank { get; } = Evening.Detail("tin-elephant");
+    public static Painting FuseBox { get; } = Evening.Detail("zoo-fuse-box");
+    public static Painting Arch { get; } = Evening.Detail("zoo-arch");
+    public static Painting BusStop { get; } = Evening.Detail("zoo-bus-stop");
+    public static Painting Sun { get; } = Evening.Detail("sun-of-lamps");
+
+    protected override Finish Finish { get; } = isMorning ? new(new SKColor(90, 44, 60), Contrast: 0.16f, Bloom: 0.7f, Corners: 0.2f) : new(new SKColor(70, 34, 104), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.4f);
+
+    protected override void Light(Scenery s)
+    {
+        if (isMorning)
+        {
+            s.Ambient = (new(214, 178, 140), new(190, 150, 120));
+            s.Lamp(4300, -1500, 2600, new(255, 214, 120), 1.25f, reach: 24000, size: 300);
+        }
+        else
+        {
+            s.Ambient = (new(174, 146, 190), new(150, 126, 168));
+            s.Lamp(-4200, -900, 2300, new(255, 170, 120), 1.1f, reach: 24000, size: 300);
+        }
+        s.OnBack(p =>
+        {
+            if (isMorning)
+                p.Blend(new SKRect(0, 0, 1920, 700), new(236, 146, 84), new(250, 182, 100), new(255, 216, 150));
+            else
+                p.Blend(new SKRect(0, 0, 1920, 640), new(132, 96, 168), new(226, 126, 150), new(255, 176, 130), new(255, 216, 160));
+            Lit(p, Whole, 0.9f);
+            p.Clouds(new SKRect(0, 60, 1920, 380), 9, (isMorning ? new SKColor(255, 240, 200) : new SKColor(255, 176, 160)).Fade(0.5f), 120, p.Dice(Whole));
+            if (!isMorning)
+                p.Later(q => q.Glow(60, 470, 460, new(255, 206, 130), 0.8f));
+        });
+    }
+
+    protected override void Build(Set set)
+    {
+        const float soil = Ground0, sun = soil - 312;
+        set.Reach = 60;
+        set.Stones(OfficeClay.Stone, 0, soil, 130, 1500, 520, 46);
+        set.Shape(c => c.Block(OfficeClay.Stone.Lit(-0.2f), new(0, soil + 24, 60), new(2000, 40, 700), 1));
+        set.Shape(c => c.Block(new(new(104, 140, 96), Grain.Cloth, 2, 1), new(300, soil + 14, -520), new(2600, 40, 800), 1));        // lawn
+        Trees(set);
+        set.Shape(c =>        // the wall of the zoo
+        {
+            c.Block(OfficeClay.Wall, new(-330, soil - 96, -110), new(860, 192, 20), 2);
+            for (var i = 0; i < 20; i++)
+                c.Rod(OfficeClay.Turquoise.Lit(i % 2 * 0.08f), 13, 13, 0, new(-750 + i * 44, soil - 198, -110), new(-710 + i * 44, soil - 198, -110));
+        });
+        set.Named("notice-case", OfficeClay.NoticeCase, -292, soil, -40);
+        set.Named("bench-before-the-zoo", OfficeClay.Bench, -300, soil, 46, 6);
+        set.Named("litter-cart", Cart0, -176, soil, 24, 8);
+        set.Put(OfficeClay.Tent, -18, soil, 0);
+        set.Named("ticket-machine", OfficeClay.TicketMachine, -62, soil - 96, 10);
+        set.Named("tin-elephant", OfficeClay.TinElephant, 32, soil - 72, 10);
+        set.Apart("tin-elephant-asleep", OfficeClay.SleepingEyes, 32, soil - 72, 10);
+        set.Apart("tin-elephant-awake", OfficeClay.OpenEyes, 32, soil - 72, 10);
+        set.Named("zoo-fuse-box", OfficeClay.FuseBox, 104, soil, 0);
+        set.Named("zoo-arch", new(c => OfficeClay.Arch(c, isMorning)), 206, soil, 0);
+        set.Named("sun-of-lamps", SunOfLamps.Sign, 206, sun, 0, scale: 1.06f);
+        if (isMorning)
+            for (var ring = 0; ring < SunOfLamps.Rings; ring++)
+                set.Put(SunOfLamps.Lit(ring), 206, sun, 0, scale: 1.06f);
+        else
+            for (var ring = 0; ring < SunOfLamps.Rings; ring++)
+                set.Apart($"sun-of-lamps-{ring}", SunOfLamps.Lit(ring), 206, sun, 0, scale: 1.06f);
+        set.Put(OfficeClay.Railing, 420, soil, -10);
+        set.Shape(c =>
+        {
+            using (c.At(366, soil - 20, -60))
+                c.LeafHeap(52, 34);
+        });
+        set.Named("hippopotamus-hedge", OfficeClay.Hippopotamus, -112, soil, 130, 20, scale: 0.8f);
+        set.Shape(Hopscotch);
+        set.Named("zoo-bus-stop", OfficeClay.BusStop, -446, soil, 96, 24);
+        set.Put(OfficeClay.Queue, 268, soil, 210, 6);
+    }
+
+    /// <summary>Between the trunks the sun lays long stripes over the ground; and somebody has hopped home.</summary>
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        if (isMorning)
+        {
+            const float x = 1352, y = 284;
+            for (var ray = 0; ray < 18; ray++)
+                using (p.At(x, y, ray * 20 + 6))
+                {
+                    using var beam = Paths.Parse("M-16 -150L16 -150L120 -1500L-120 -1500Z");
+                    p.SoftFill(beam, new SKColor(255, 232, 150).Fade(0.1f), 16);
+                }
+            p.Glow(x, y, 900, new(255, 180, 90), 0.3f);
+            p.Glow(x, y, 360, new(255, 220, 140), 0.4f);
+        }
+        var light = isMorning ? new SKColor(255, 226, 140) : new SKColor(255, 168, 150);
+        foreach (var (i, y) in new[] { 856f, 900, 962, 1030 }.Index())
+        {
+            var (from, to) = isMorning ? (1960f, -40f) : (-40f, 1960f);
+            using var stripe = Paths.Parse(FormattableString.Invariant($"M{from} {y}L{to} {y + 50 + i * 26}L{to} {y + 74 + i * 34}L{from} {y + 13 + i * 4}Z"));
+            p.SoftFill(stripe, light.Fade(isMorning ? 0.3f : 0.34f), 6);
+        }
+    });
+
+    /// <summary>In chalk. It ends in a sun.</summary>
+    private static void Hopscotch(Clay c)
+    {
+        Material chalk = new(new(240, 226, 214), Grain.Plaster, 1, 1);
+        using var place = c.At(-36, Ground0 - 0.3f, 246, 8);
+        void Line(float x, float z, float toX, float toZ) => c.Rod(chalk, 0.9f, 0.9f, 0, new(x, 0, z), new((x + toX) / 2, 0, (z + toZ) / 2 + 0.7f), new(toX, 0, toZ));
+        void Square(float x, float z)
+        {
+            Line(x, z - 15, x + 33, z - 15);
+            Line(x + 33, z - 15, x + 33, z + 15);
+            Line(x + 33, z + 15, x, z + 15);
+            Line(x, z + 15, x, z - 15);
+        }
+        foreach (var (x, z) in new[] { (0f, 0f), (34, 0), (68, -16), (68, 15), (102, 0), (136, -16), (136, 15) })
+            Square(x, z);
+        for (var ray = 0; ray < 10; ray++)
+        {
+            var ((sin, cos), (sinNext, cosNext)) = (MathF.SinCos(ray * MathF.Tau / 10), MathF.SinCos((ray + 1) * MathF.Tau / 10));
+            Line(196 + cos * 13, sin * 13, 196 + cosNext * 13, sinNext * 13);
+            Line(196 + cos * 18, sin * 18, 196 + cos * 26, sin * 26);
+        }
+    }
+
+    private static Sculpture Cart0 { get; } = new(c =>
+    {
+        c.Put(OfficeClay.LitterCart);
+        using (c.At(-20, -30, -8, 0, 0, -10, 2.2f))
+            c.Put(Finds.Broom);
+        using (c.At(18, -28, -4, 0, 180, 6))
+            c.Put(OfficeFinds.Stick);
+    });
+
+    private static void Trees(Set set)
+    {
+        (float X, float Z, float High, float Wide)[] trees = [(-520, -520, 300, 110), (-250, -420, 268, 92), (-70, -620, 330, 120), (150, -520, 280, 100), (420, -460, 300, 110), (640, -560, 340, 130)];
+        foreach (var (i, (x, z, high, wide)) in trees.Index())
+            set.Shape(c =>
+            {
+                var leaves = new Material(new SKColor(78, 122, 116).Mix(new(140, 96, 146), i % 3 * 0.3f), Grain.Cloth, 1.6f, 1);
+                c.Rod(Material.Walnut, 13, 8, 0, new(x, Ground0, z), new(x, Ground0 - high, z));
+                for (var puff = 0; puff < 15; puff++)
+                {
+                    var (sin, cos) = MathF.SinCos(puff * 2.39996f);
+                    var out0 = MathF.Sqrt(puff / 15f);
+                    c.Ball(leaves.Lit(puff % 4 * 0.05f - 0.08f), new(x + sin * out0 * wide, Ground0 - high + cos * out0 * wide * 0.72f, z - out0 * 30 + puff % 3 * 12), wide * (0.46f - out0 * 0.14f));
+                }
+            });
+    }
+}

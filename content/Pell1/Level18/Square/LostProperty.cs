@@ -1,0 +1,139 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level18;
+
+public sealed partial class Level18Scene
+{
+    private Thing search = null!;
+
+    private void AtShelf()
+    {
+        square.Area("what nobody misses", SquareRoom.Shelf.Area).Says(Line(61));
+        var missed = square.Group("what Velmira misses");
+        missed.Part(SquareRoom.AntennaOnTheShelf);
+        search = missed.Area("tool shelf", SquareRoom.Shelf.Area);
+        var find = Search(1, "HiddengameCompleted", search, LostProperty.Ground);
+        foreach (var group in new[] { 0..5, 5..9, 9..13 })
+            find.Group(LostProperty.View, [.. Enumerable.Range(0, LostProperty.Wanted.Count).Take(group).Select(i => ($"lost-{LostProperty.Wanted[i].Name}", $"{i}"))]);
+        find.Named("Pell_L18_Find_");
+        find.Riddle("lost-milk-tooth", "Pell_L18_Riddle_0");
+        find.Riddle("lost-toy-giraffe", "Pell_L18_Riddle_1");
+        find.Riddle("lost-banana", "Pell_L18_Riddle_2");
+        find.NextTime(new LostProperty(visit: 2));
+        find.Completed.Calls(script.HiddengameCompleted);
+        (script.HiddenGameManager, script.hiddengameopenbtn) = (find.Manager, missed.Object);
+        Gift(Antenna);
+    }
+}
+
+/// <summary>Four boards full of what visitors leave in a zoo, by the light of one paper lantern.</summary>
+internal sealed class LostProperty(int visit = 1) : CrowdedPlace(new(new(150, 132, 160), new(128, 112, 150), new(255, 212, 140), new(56, 30, 84)), centimetre: 8.8f, above: 12, wanted: 13, visit)
+{
+    /// <summary>It says "a", and nothing else.</summary>
+    private static Sculpture TuningFork { get; } = new(c =>
+    {
+        c.Rod(SquareThings.Silver, 1.1f, 1.1f, 0, new(0, -1, 0), new(0, -11, 0));
+        c.Bend(SquareThings.Silver, 1.2f, 1.2f, 0, new(-3.4f, -30, 0), new(-3.4f, -18, 0), new(-2.6f, -13, 0), new(0, -11, 0), new(2.6f, -13, 0), new(3.4f, -18, 0), new(3.4f, -30, 0));
+    });
+
+    private static Sculpture WalkieTalkie { get; } = new(c =>
+    {
+        Material yellow = Glaze(new(244, 190, 70));
+        c.Block(yellow, new(0, -10, 0), new(11, 20, 6), 2);
+        c.Block(Makings.Dark, new(0, -13, 3), new(7.4f, 7, 1), 0.8f);
+        for (var i = 0; i < 3; i++)
+            c.Ball(Glaze(i == 0 ? Red : Cream), new(i * 3 - 3, -5, 3), 1);
+        c.Rod(Makings.Dark, 0.8f, 0.6f, 0, new(-3.4f, -19, 0), new(-3.4f, -32, 0));
+        c.Ball(Makings.Dark, new(-3.4f, -32, 0), 1.2f);
+    });
+
+    /// <summary>The wind has kept the rest.</summary>
+    private static Sculpture BareUmbrella { get; } = new(c =>
+    {
+        c.Rod(SquareThings.Silver, 0.8f, 0.8f, 0, new(0, -8, 0), new(0, -48, 0));
+        c.Bend(Glaze(new(206, 78, 78)), 1.5f, 1.3f, 0, new(0, -10, 0), new(0, -3, 0), new(3, -1.4f, 0), new(5.6f, -4, 0));
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 4 + 0.3f);
+            c.Bend(SquareThings.Silver, 0.5f, 0.45f, 0, new(0, -46, 0), new(sin * 10, -43, cos * 10), new(sin * 18, -33, cos * 18));
+            c.Rod(SquareThings.Silver, 0.35f, 0.35f, 0, new(0, -32, 0), new(sin * 10, -42.6f, cos * 10));
+        }
+    });
+
+    private static Sculpture SpiritLevel { get; } = new(c =>
+    {
+        c.Block(Glaze(new(226, 96, 74)), new(0, -4, 0), new(38, 8, 5), 0.8f);
+        c.Block(Glaze(new(196, 236, 130)), new(0, -5, 2), new(11, 4, 2.4f), 1.4f);
+        c.Ball(White, new(1, -5.4f, 3.2f), new Vector3(2, 1.2f, 0.5f));
+        foreach (var x in new[] { -14f, 14 })
+            c.Ball(Makings.Dark, new(x, -4, 2.4f), 1.8f);
+    });
+
+    /// <summary>Somebody tall was hungry.</summary>
+    private static Sculpture BittenHat { get; } = new(c =>
+    {
+        Material straw = new(new(248, 214, 132), Grain.Cloth, 1, 1.2f);
+        c.Turned(straw, "M0 0L19 0L19 -1.6L9 -2.4L8 -10L0 -11Z", 0.8f);
+        c.Hoop(Cloth(Pink), -3.4f, 9, 1.1f);
+        foreach (var (x, z) in new[] { (15f, 9f), (19, 4), (11, 15) })
+            c.Ball(straw, new(x, 0, z), 5, cut: true);
+    });
+
+    /// <summary>It looks familiar.</summary>
+    private static Sculpture ToyGiraffe { get; } = new(c =>
+    {
+        using (c.At(0, -3, 0, 50, scale: 0.115f))
+            c.Put(Giraffe.Standing);
+        c.Block(Oak, new(0, -1.5f, 0), new(15, 3, 11), 1);
+    });
+
+    /// <summary>In the order of the list: five things, four, and four.</summary>
+    public static IReadOnlyList<(string Name, Sculpture Thing)> Wanted { get; } =
+    [
+        ("tuning-fork", TuningFork), ("walkie-talkie", WalkieTalkie), ("bare-umbrella", BareUmbrella), ("headphones", Finds.Headphones), ("spirit-level", SpiritLevel),
+        ("bitten-hat", BittenHat), ("milk-tooth", Finds.Tooth), ("opera-glasses", Finds.Spectacles), ("toy-giraffe", ToyGiraffe),
+        ("whistle", Finds.Recorder), ("banana", Finds.Banana), ("roller-skate", Finds.RollerSkate), ("antenna", SquareThings.Antenna),
+    ];
+
+    internal static readonly LostProperty View = new();
+    public static Painting Ground { get; } = View.Background("lost-property");
+
+    protected override Finish Finish { get; } = new(new SKColor(58, 26, 84), Contrast: 0.22f, Bloom: 0.5f, Corners: 0.7f, Grain: 2);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(142, 128, 166), new(126, 112, 154));
+        s.Lamp(960, 90, 620, new(255, 208, 132), 1.3f, reach: 1250, size: 90);
+    }
+
+    protected override void Fill(Crowd c)
+    {
+        (c.Deep, c.HasWalls) = (42, true);
+        var wood = SquareClay.Mint.Lit(-0.1f);
+        c.OnBack(p =>
+        {
+            p.Planks(new SKRect(-20, -20, 1940, 1100), wood.Lit(-0.28f), 96, upright: true, length: 2000);
+            p.Hollow(new SKRect(150, 0, 1770, 1080), 120);
+        });
+        c.Boards = Oak.Lit(0.16f);
+        foreach (var x in new[] { 150f, 1600 })
+            c.Front(x, 1090, 42, post => post.Block(Oak.Lit(0.1f), new(0, -62, -20), new(5, 130, 42), 0.8f));
+        c.Row(180, 1570, 330, Finds.Suitcase, Finds.Teddy, Finds.Bowler, Finds.Radio, Finds.WavingCat, Want(1), Want(3), Want(0), Want(8));
+        c.Row(180, 1570, 596, Finds.Drum, Finds.Globe, Finds.Trumpet, Finds.Handbag, Finds.Flask, Finds.Puzzle, Finds.Maracas, Finds.Snail, Finds.Camera, Want(5), Want(7), Want(6));
+        c.Pile(new SKRect(190, 690, 1560, 905), Finds.Backpack, Finds.Boot, Finds.Football, Finds.Scarf, Finds.Glove, Finds.RunningShoe, Finds.Sunglasses, Finds.Bucket, Finds.Sock, Finds.YoYo,
+            Finds.Shuttlecock, Finds.Peanut, Finds.HairBow, Finds.Purse, Want(4), Want(9), Want(10), Want(11), Want(12));
+        c.Hook(1762, 170, Want(2));
+        c.Hook(1740, 640, Finds.Lantern);
+        c.Hook(1850, 600, Finds.Cap);
+        c.Hook(76, 200, Finds.Umbrella);
+        c.Hook(70, 600, Finds.Binoculars);
+        c.Front(960, 1076, 46, edge => edge.Block(Oak.Lit(0.16f), new(0, -6, 0), new(190, 14, 5), 1));
+    }
+
+    protected override void Air(Scenery s) => s.Motes(new SKRect(200, 100, 1720, 900), 40, new(255, 226, 170));
+
+    private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"lost-{Wanted[thing].Name}");
+}

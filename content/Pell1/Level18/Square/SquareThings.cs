@@ -1,0 +1,98 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level18;
+
+/// <summary>What is found in the square.</summary>
+internal static class SquareThings
+{
+    public static readonly Material Brown = new(new(142, 92, 66), Grain.Cloth, 1, 1.3f), Amber = new(new(246, 198, 110), Grain.Cloth), Silver = new(new(206, 218, 236), Grain.Metal, 1, 0.2f, 1);
+
+    /// <summary>Enough for a gorilla, in giraffe's colours.</summary>
+    public static Sculpture Wool { get; } = new(c =>
+    {
+        using var up = c.At(0, -9, 0);
+        c.Ball(Amber.Lit(-0.1f), default, 8.4f);
+        for (var i = 0; i < 15; i++)
+            using (c.At(0, 0, 0, i * 47, i * 71, i * 29))
+                c.Ring(Amber.Lit(i % 3 * 0.07f - 0.08f), new(0, 0, i % 5 * 1.2f - 2.4f), 8.1f - MathF.Abs(i % 5 - 2) * 0.42f, 1.1f);
+        c.Bend(Amber, 0.8f, 0.8f, 0, new(6, 5, 4), new(11, 8.4f, 7), new(15, 8.2f, 3), new(20, 8.2f, 7));
+    });
+
+    /// <summary>It belongs before the middle of a dish. As a bracelet it is even better.</summary>
+    public static Sculpture MetalRing { get; } = new(c =>
+    {
+        using var up = c.At(0, -9, 0);
+        c.Ring(Silver, default, 7, 2.5f);
+        c.Ring(Makings.Glaze(new(120, 214, 206)), new(0, 0, 2), 7, 1);
+        for (var i = 0; i < 3; i++)
+            using (c.At(0, 0, 0, roll: i * 120))
+            {
+                c.Block(Silver, new(0, -9.4f, 0), new(3.4f, 3.2f, 2), 0.6f, 0.6f);
+                c.Ball(Makings.Glaze(new(240, 84, 92)), new(0, -9.6f, 1.2f), new Vector3(0.9f, 0.9f, 0.6f));
+            }
+    });
+
+    /// <summary>A rod with rungs, as for a very small ladder.</summary>
+    public static Sculpture Antenna { get; } = new(c =>
+    {
+        c.Turned(Makings.Glaze(new(236, 92, 82)), "M0 0L2.4 0L2 -5L0 -5Z", 0.4f);
+        c.Rod(Silver, 0.9f, 0.6f, 0, new(0, -4, 0), new(0, -42, 0));
+        for (var i = 0; i < 5; i++)
+            c.Rod(Silver, 0.6f, 0.6f, 0, new(i * 1.3f - 9, -12 - i * 6.4f, 0.4f), new(9 - i * 1.3f, -12 - i * 6.4f, 0.4f));
+        c.Ball(Makings.Glaze(new(236, 92, 82)), new(0, -43, 0), 1.9f);
+    });
+
+    /// <summary>Its bow has two ears and a trunk.</summary>
+    public static Sculpture SmallKey { get; } = new(c =>
+    {
+        Material brass = Material.Brass.Lit(0.14f);
+        c.Rod(brass, 0.9f, 0.8f, 0, new(0, -8, 0), new(0, -0.6f, 0));
+        c.Block(brass, new(1.7f, -1.4f, 0), new(2.8f, 1.2f, 1), 0.2f);
+        c.Block(brass, new(1.4f, -3.4f, 0), new(2.2f, 1.2f, 1), 0.2f);
+        c.Ball(brass, new(0, -10.4f, 0), new Vector3(2.6f, 2.6f, 1));
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Ring(brass, new(side * 3.6f, -10.8f, 0), 2, 0.7f);
+            c.Ball(AnimalParts.Black, new(side * 1, -10.8f, 1), 0.4f);
+        }
+        c.Ring(Silver, new(0, -14, 0), 1.4f, 0.35f);
+    });
+
+    /// <summary>For thick things, and thicker wool.</summary>
+    public static Sculpture Needle { get; } = new(c =>
+    {
+        c.Rod(Silver, 0.15f, 0.8f, 0, new(0, 0, 0), new(0, -15, 0));
+        c.Bend(Silver, 0.7f, 0.7f, 0.3f, new(0, -14.6f, 0), new(-1.5f, -17, 0), new(-1.3f, -20, 0), new(0, -21.6f, 0), new(1.3f, -20, 0), new(1.5f, -17, 0), new(0, -14.6f, 0));
+    });
+
+    /// <summary>Folded, with a corner that hangs out of order.</summary>
+    public static Sculpture TornBlanket { get; } = new(c => Folded(c, isTorn: true));
+
+    /// <summary>The same with a thick seam.</summary>
+    public static Sculpture Blanket { get; } = new(c => Folded(c, isTorn: false));
+
+    private static void Folded(Clay c, bool isTorn)
+    {
+        for (var i = 0; i < 4; i++)
+            c.Block(Brown.Lit(i % 2 * 0.1f - 0.03f), new(i % 2 * 0.8f, -2.9f - i * 5, 0), new(38 - i * 0.8f, 5.4f, 26), 2.6f);
+        c.Rod(Brown.Lit(0.2f), 1.3f, 1.3f, 0, new(-18, -19.4f, 13), new(18, -19.4f, 13));
+        using var front = c.At(0, 0, 13.4f);
+        if (isTorn)
+        {
+            c.Cut(Makings.Dark, "M-7 -21L-3 -16L-6 -12L-1 -7L-3 -3L2 -8L0 -12L3 -16L0 -21Z", 1.2f, 0.3f);
+            for (var i = 0; i < 5; i++)
+                c.Bend(Amber.Lit(-0.3f), 0.5f, 0.3f, 0, new(-6 + i % 2 * 7, -19 + i * 3.4f, 0), new(-3 + i % 2, -17.6f + i * 3.4f, 1.4f), new(-2 + i % 2 * 2, -16 + i * 3.4f, 0.8f));
+        }
+        else
+        {
+            c.Bend(Brown.Lit(-0.2f), 1.1f, 1.1f, 0, new(-3, -20, 0), new(-1, -14, 0.6f), new(-2, -8, 0.6f), new(0, -2, 0));
+            for (var i = 0; i < 7; i++)
+                c.Rod(Amber, 0.8f, 0.8f, 0, new(-5 + i % 2, -19 + i * 2.7f, 0.4f), new(2 + i % 2, -17.6f + i * 2.7f, 0.8f));
+        }
+        using var label = c.At(12, -12, 1.2f, 0, 0, 7);
+        c.Block(Makings.Paper, default, new(9, 7, 0.5f), 0.3f);
+        c.Ball(Makings.Dark, new(0, 0.4f, 0.4f), new Vector3(2.2f, 2, 0.3f));
+        c.Ball(Makings.Dark, new(0, -1.6f, 0.4f), new Vector3(1.3f, 1.1f, 0.3f));
+    }
+}
