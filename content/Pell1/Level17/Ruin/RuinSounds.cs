@@ -29,7 +29,7 @@ internal static class RuinSounds
     /// <summary>Insects at noon, and somewhere water.</summary>
     public static readonly Ambience Jungle = new("jungle-at-noon", 14, -31, 200, 9000, length => Hiss.White(length, 180, wide: true, loops: true)
         .BandPass(900, 0.6).Gain(-12)
-        .Scatter(90, 181, (random, _) => Resonator.Glass.Strike(random.Between(3900, 4300), 0.03, 0.06, random.Next()).Gain(-random.Between(18, 28)))
+        .Scatter(90, 181, (random, _) => Resonator.Glass.Strike(random.Between(3900, 4300), 0.03, 0.2, random.Next()).Gain(-random.Between(18, 28)))
         .Scatter(8, 182, (random, _) => Resonator.Wood.Strike(random.Between(500, 900), 0.2, 0.3, random.Next()).Gain(-random.Between(14, 24))));
 
     /// <summary>One drop a second, and a room that is much larger than it looks.</summary>
