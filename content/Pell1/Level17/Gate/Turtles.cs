@@ -78,8 +78,8 @@ public sealed class Turtles : MiniGameDesign
             var turtle = Touchable($"turtle {number}", new(220 + i % 4 * 273, 320 + i / 4 * 172), Size, Size).Add<Turtle>();
             turtle.Number = number;
             turtle.Shell = Put("shell", Number(number), middle, on: turtle.Object);
-            turtle.Trodden = Unlit("trodden", Number(number, isTrodden: true), new(50, 50), turtle.Shell.Object);
-            turtle.Sock = Unlit("sock", Sock, new(50, 84), turtle.Shell.Object);
+            turtle.Trodden = Unlit("trodden", Number(number, isTrodden: true), middle, turtle.Shell.Object);
+            turtle.Sock = Unlit("sock", Sock, new(Size / 2f, 150), turtle.Shell.Object);
             turtle.Bubbles = Unlit("bubbles", Bubbles, middle, turtle.Object);
             turtle.Wanted = Unlit($"{number} comes next", Halo, onTheBank);
             turtle.Sign = Put($"{number} on the bank", Carved(number), onTheBank);

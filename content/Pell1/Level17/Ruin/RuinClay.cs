@@ -98,7 +98,7 @@ internal static class RuinClay
     public static Sculpture NumberStone(int number) => new(c =>
     {
         c.Turned(Stone.Lit(0.06f), "M0 0L15 0L15 -5L0 -5Z", 1.6f);
-        c.Number(Makings.Dark, number, (_, _) => -5.6f);
+        c.Number(Makings.Dark, number, (_, _) => -6.8f);
     });
 
     /// <summary>Dots above bars, on a ground that is so high at each place.</summary>
