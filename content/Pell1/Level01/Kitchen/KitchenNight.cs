@@ -22,7 +22,7 @@ internal static class KitchenNight
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(dark.Width * scale), (int)MathF.Ceiling(dark.Height * scale)));
         var canvas = surface.Canvas;
         using (var night = dark.Render(scale))
-            canvas.DrawImage(night, 0, 0);
+            canvas.DrawImage(night, 0, 0, SKSamplingOptions.Default);
         canvas.Scale(scale);
         Deepen(canvas);
         Thin(canvas, new(1800, 520), 330, 0.6f);         // the dresser
