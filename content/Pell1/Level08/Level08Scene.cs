@@ -3,7 +3,6 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_8;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level08;
 

@@ -2,16 +2,9 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
-/// <summary>What shuts an opening without swinging out: roller shutters and louvres.</summary>
+/// <summary>What shuts an opening without swinging out: slats that roll up, and louvres.</summary>
 public static class Shutters
 {
-    /// <summary>A shutter of slats that rolls up into a box on top.</summary>
-    public static void RollerShutter(this Painter p, SKRect r, Material m, float slat = 20)
-    {
-        p.Slats(r, m, slat);
-        p.RollerBox(r, m);
-    }
-
     /// <summary>The slats alone, let down. They are wound up, so there is no handle.</summary>
     public static void Slats(this Painter p, SKRect r, Material m, float slat = 20)
     {

@@ -51,21 +51,6 @@ public static class Containers
         return opening;
     }
 
-    /// <summary>Paints what stands in a vessel: it may reach up out of the opening but not through its front.</summary>
-    public static Painter.Restore InsideVessel(this Painter p, SKRect opening)
-    {
-        using var space = Paths.Make(b =>
-        {
-            b.MoveTo(opening.Left, opening.MidY);
-            b.LineTo(opening.Left - 4000, opening.MidY - 4000);
-            b.LineTo(opening.Right + 4000, opening.MidY - 4000);
-            b.LineTo(opening.Right, opening.MidY);
-            b.ArcTo(opening, 0, 180, false);
-            b.Close();
-        });
-        return p.Inside(space);
-    }
-
     /// <summary>The opening of a tin 140 wide, with its ragged lid bent up behind.</summary>
     public static void CutOpen(this Painter p, Material tin)
     {

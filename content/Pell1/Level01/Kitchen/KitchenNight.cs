@@ -22,7 +22,7 @@ internal static class KitchenNight
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(dark.Width * scale), (int)MathF.Ceiling(dark.Height * scale)));
         var canvas = surface.Canvas;
         using (var night = dark.Render(scale))
-            canvas.DrawImage(night, 0, 0);
+            canvas.DrawImage(night, 0, 0, SKSamplingOptions.Default);
         canvas.Scale(scale);
         Deepen(canvas);
         Thin(canvas, new(1800, 520), 330, 0.6f);         // the dresser
@@ -39,7 +39,7 @@ internal static class KitchenNight
         paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1080), [Deep.Fade(0.66f), Deep.Fade(0.1f), Deep.Fade(0), Deep.Fade(0.12f), Deep.Fade(0.5f)],
             [0, 0.2f, 0.45f, 0.76f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
-        paint.Shader = SKShader.CreateRadialGradient(new(960, 600), 1150, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.5f)], [0, 0.62f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new(960, 600), 1150, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.34f)], [0, 0.66f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 
@@ -34,9 +33,19 @@ internal sealed class TrayPanel : ItemPanel
     /// <summary>From above, with a hollow for the cotton wool.</summary>
     private static readonly Sculpture Tray = new Sculpture(c =>
     {
-        c.Block(SurgeryMaterials.Sheet.Lit(-0.1f), default, new(36, 20, 3), 1.4f);
-        c.Block(SurgeryMaterials.Sheet.Lit(-0.3f), new(0, 0, 1.7f), new(32, 16, 2.6f), 1.2f, cut: true);
-        c.Ball(SurgeryMaterials.Sheet.Lit(-0.4f), new(10.8f, 4, 1.4f), new Vector3(4, 3.2f, 1.8f), cut: true);
+        c.Block(SurgeryMaterials.Sheet.Lit(0.06f), default, new(36, 20, 3), 1.4f);
+        c.Block(SurgeryMaterials.Sheet.Lit(-0.2f), new(0, 0, 1.7f), new(32, 16, 2.6f), 1.2f, cut: true);
+        c.Block(Makings.Cloth(new(126, 186, 168)), new(0, 0, 0.5f), new(31, 15, 0.5f), 0.2f);         // a cloth, its hem sewn by a doctor
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(Makings.Cloth(new(226, 150, 158)), new(0, side * 6.3f, 0.6f), new(31, 1.1f, 0.5f), 0.2f);
+            c.Stitches(Makings.White, 20, new(-15, side * 5.4f, 0.9f), new(15, side * 5.4f, 0.9f), 0.12f);
+        }
+        using (c.At(10.9f, 4.2f, 0.6f, nod: 90))         // a dish for the cotton wool
+        {
+            c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.08f), "M0 0L2.9 0L3.3 -1.3L0 -1.3Z", 0.2f);
+            c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.3f), "M0 -0.9L2.5 -0.9L2.9 -2L0 -2Z", 0.1f, cut: true);
+        }
         foreach (var side in new[] { -1, 1 })
             c.Bend(SurgeryMaterials.Chrome, 0.5f, 0.5f, 0, new(side * 17.6f, -4, 0.6f), new(side * 19.6f, -3, 1),
                 new(side * 19.6f, 3, 1), new(side * 17.6f, 4, 0.6f));
@@ -58,7 +67,7 @@ internal sealed class TrayPanel : ItemPanel
         s.Apart("tray-panel-empty", p => Barrel(p, 0));
         s.Apart("tray-panel-full", p => Barrel(p, 0.66f));
         s.Apart("tray-panel-tip", p => p.PutAt(OriskasThings.NeedleTip, 640, 380, Size, Footing.Lying));
-        s.Apart("tray-panel-cotton", p => p.Put(Items.Cotton, 956, 624, 140, Footing.Lying));
+        s.Apart("tray-panel-cotton", p => p.Put(Items.Cotton, 957, 616, 128, Footing.Lying));
         s.Apart("tray-panel-jab", p => p.PutAt(OriskasThings.Syringe(0.66f), 640, 380, Size, Footing.Lying));
     }
 
