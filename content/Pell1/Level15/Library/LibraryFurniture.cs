@@ -9,6 +9,7 @@ namespace BrindleCove.Content.Pell1.Level15;
 internal static class LibraryFurniture
 {
     public static readonly Material Leather = LibraryThings.RedLeather, Felt = LibraryThings.Felt, Gold = LibraryThings.Gold, Lacquer = LibraryThings.Black, Wood = Walnut.Lit(0.08f);
+    private static readonly Material Sea = new(new(40, 112, 122), Grain.Wood, 1, 0.7f);
 
     private static readonly SKColor[] Backs = [new(150, 48, 44), new(58, 92, 96), new(196, 152, 84), new(86, 62, 92), new(66, 96, 70), new(206, 186, 148), new(120, 66, 44), new(52, 66, 104)];
 
@@ -403,8 +404,6 @@ internal static class LibraryFurniture
         c.Block(Makings.Cloth(new(60, 84, 150)), new(14, 1, 25), new(34, 1.4f, 26), 0.3f);
         c.Ball(Makings.Cloth(new(236, 180, 70)), new(14, 2, 25), new Vector3(8, 1, 8));
     });
-
-    private static readonly Material Sea = new(new(40, 112, 122), Grain.Wood, 1, 0.7f);
 
     /// <summary>Green glass, on a rod that turns in every direction. It is the only thing aboard that knows where down is.</summary>
     public static Sculpture Lamp { get; } = new(c =>

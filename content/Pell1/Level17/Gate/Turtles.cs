@@ -55,7 +55,7 @@ public sealed class Turtles : MiniGameDesign
                 p.Line(bubble, new SKColor(230, 255, 244).Fade(0.9f), 2);
             }
         }, brightness: 1),
-        Halo = Cutout.Of("next-number", 170, 170, p =>
+        NextGlow = Cutout.Of("next-number", 170, 170, p =>
         {
             p.Glow(85, 85, 84, new(255, 226, 120), 1);
             p.Glow(85, 85, 70, new(255, 240, 170), 1);
@@ -81,7 +81,7 @@ public sealed class Turtles : MiniGameDesign
             turtle.Trodden = Unlit("trodden", Number(number, isTrodden: true), middle, turtle.Shell.Object);
             turtle.Sock = Unlit("sock", Sock, new(Size / 2f, 150), turtle.Shell.Object);
             turtle.Bubbles = Unlit("bubbles", Bubbles, middle, turtle.Object);
-            turtle.Wanted = Unlit($"{number} comes next", Halo, onTheBank);
+            turtle.Wanted = Unlit($"{number} comes next", NextGlow, onTheBank);
             turtle.Sign = Put($"{number} on the bank", Carved(number), onTheBank);
             game.Turtles.Add(turtle);
         }

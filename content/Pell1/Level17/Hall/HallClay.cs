@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using static BrindleCove.Content.Pell1.Level17.RuinLight;
 
 namespace BrindleCove.Content.Pell1.Level17;
 

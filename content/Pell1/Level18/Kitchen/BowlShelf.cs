@@ -16,7 +16,7 @@ internal sealed class BowlShelf() : SmallSet(ZooLight.Kitchen, centimetre: 10.6f
     public static Painting Ground { get; } = View.Background("bowls-on-the-shelf");
 
     /// <summary>The shelf with all, its board at 0.</summary>
-    public static Sculpture Whole { get; } = new(c =>
+    public static Sculpture InTheRoom { get; } = new(c =>
     {
         c.Block(KitchenClay.Wood, new(0, 1.6f, 0), new(110, 3.2f, 28), 1);
         foreach (var side in AnimalParts.Sides)

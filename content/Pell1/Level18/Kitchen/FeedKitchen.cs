@@ -62,8 +62,8 @@ internal sealed class FeedKitchen : Room
         s.PutIn(KitchenClay.Counter(9), 1010, s.Stage.Floor, 60);
         s.PutIn(KitchenClay.HookRail, 372, 286, 6, hangs: true);
         s.PutIn(KitchenClay.Apron, 368, 288, 12, 2.3f, hangs: true);
-        s.Furnish(FridgeView.Whole, 588, 70, 0, 2.1f);
-        s.PutIn(BowlShelf.Whole, 588, 356, 24, 2.2f, hangs: true);
+        s.Furnish(FridgeView.InTheRoom, 588, 70, 0, 2.1f);
+        s.PutIn(BowlShelf.InTheRoom, 588, 356, 24, 2.2f, hangs: true);
         s.PutIn(KitchenClay.WallCupboard, 1226, 356, 34, 2.3f, hangs: true);
         s.PutIn(KitchenClay.Spoons, 1560, 150, 10, 2.3f, hangs: true);
         s.PutIn(KitchenClay.Aquarium, 1140, CounterTop, 64, 2.5f);

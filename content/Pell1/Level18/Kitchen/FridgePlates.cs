@@ -45,7 +45,7 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
     public static Painting Served { get; } = View.Part("fridge-door-served");
 
     /// <summary>As it stands in the room, 98 wide and 168 high. All plates say egg.</summary>
-    public static Sculpture Whole { get; } = new(c =>
+    public static Sculpture InTheRoom { get; } = new(c =>
     {
         c.Feet(Makings.Dark, 90, 50, 4);
         c.Block(Tin.Lit(-0.1f), new(0, -84, 0), new(98, 160, 56), 6);

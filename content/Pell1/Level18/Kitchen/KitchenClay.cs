@@ -15,6 +15,15 @@ internal static class KitchenClay
         FloorTile = new(new(92, 108, 134), Grain.Plaster, 1, 0.3f, 0.3f);
 
     private static readonly Material Linen = Cloth(new(232, 222, 198)), Red = Cloth(new(208, 74, 62));
+    public static readonly Material Screen = new(new(40, 84, 78), Grain.None, 1, 0, 0.8f) { Glow = 0.25f };
+
+    public static Sculpture Pan { get; } = new(c =>
+    {
+        using (c.At(0, -8, 0, 0, 90))
+            c.Turned(Material.Copper, "M0 0L8 0L9.4 -4L8.8 -4L7.4 -1L0 -1Z", 0.3f);
+        c.Rod(Material.Iron.Lit(0.1f), 1, 0.8f, 0, new(0, -16.6f, 0), new(0, -30, 0));
+        c.Ring(Material.Iron.Lit(0.1f), new(0, -31.4f, 0), 1.6f, 0.5f);
+    });
 
     /// <summary>A wheel of a cart, hung up, and on it what a kitchen for four hundred needs.</summary>
     public static Sculpture Forest { get; } = new(c =>
@@ -61,14 +70,6 @@ internal static class KitchenClay
         c.Turned(Enamel.Lit(-0.06f), "M0 -6.4L8.5 -6.4L8.7 -8.6L0 -8.6Z", 0.1f);
         c.Bend(Steel, 0.5f, 0.5f, 0, new(-9, -14.6f, 0), new(-6.4f, -22, 0), new(0, -25, 0), new(6.4f, -22, 0), new(9, -14.6f, 0));
         c.Rod(Oak, 1.1f, 1.1f, 0, new(-2.6f, -25, 0), new(2.6f, -25, 0));
-    });
-
-    public static Sculpture Pan { get; } = new(c =>
-    {
-        using (c.At(0, -8, 0, 0, 90))
-            c.Turned(Material.Copper, "M0 0L8 0L9.4 -4L8.8 -4L7.4 -1L0 -1Z", 0.3f);
-        c.Rod(Material.Iron.Lit(0.1f), 1, 0.8f, 0, new(0, -16.6f, 0), new(0, -30, 0));
-        c.Ring(Material.Iron.Lit(0.1f), new(0, -31.4f, 0), 1.6f, 0.5f);
     });
 
     /// <summary>White tiles on red doors, as long as the wall.</summary>
@@ -296,5 +297,4 @@ internal static class KitchenClay
         c.Ball(Tomato, new(14, -68, -8), 1.7f);
     });
 
-    public static readonly Material Screen = new(new(40, 84, 78), Grain.None, 1, 0, 0.8f) { Glow = 0.25f };
 }

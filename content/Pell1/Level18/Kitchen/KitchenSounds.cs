@@ -1,4 +1,3 @@
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Waves;
 
@@ -14,7 +13,7 @@ internal static class KitchenSounds
             .Add(Hiss.White(0.5, 301).BandPass(2400, 1.2).Shape(t => 0.3 * Curve.Hump(t, 0.3, 0.14)))
             .Add(Resonator.Gong.Strike(620, 0.06, 0.4), 0.52).Add(Resonator.Brass.Strike(940, 0.1, 0.5, 2), 0.82, 0.5).Add(Resonator.Brass.Strike(940, 0.1, 0.5, 3), 0.98, 0.34)
             .Add(Resonator.Brass.Strike(940, 0.1, 0.5, 4), 1.1, 0.2).Cut(0, 2).Fade(0, 0.3)),
-        /// <summary>Four, a pause, and one.</summary>
+        // Four, a pause, and one.
         Plops = new("fruit-plops", 3.19, -18, new(3000, 3200, 150, 3000), () =>
         {
             var wave = new Wave(3.3);
@@ -29,7 +28,7 @@ internal static class KitchenSounds
             return wave.Add(Horn(0.5, t => 330 - 240 * t), 2.88, 1.1).Add(Hiss.White(0.6, 303).BandPass(2600, 0.7).Shape(t => Math.Exp(-7 * t)), 2.88, 0.9)
                 .With(Reverb.Hall, 0.18).Cut(0, 4.1).Fade(0, 0.3);
         }),
-        /// <summary>And one more drop, for politeness.</summary>
+        // And one more drop, for politeness.
         Glugs = new("water-glugs", 3.37, -18, new(2600, 3300, 120, 3500), () =>
         {
             var wave = new Wave(3.6);
@@ -37,7 +36,7 @@ internal static class KitchenSounds
                 wave.Add(Plop(150 + i * 22), 0.74 + i * 0.18, 0.8);
             return wave.Add(Plop(760), 2.95, 0.5).With(Reverb.Study, 0.2).Cut(0, 3.5).Fade(0, 0.2);
         }),
-        /// <summary>Two bells, a horn, an engine, several splashes, and a bell: land.</summary>
+        // Two bells, a horn, an engine, several splashes, and a bell: land.
         FullSpeed = new("mixer-at-full-speed", 7.9, -16, new(6500, 7900, 60, 5000), () =>
         {
             var wave = new Wave(8.2);

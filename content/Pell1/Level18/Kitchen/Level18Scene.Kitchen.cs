@@ -1,4 +1,3 @@
-using BrindleCove.Content.Kit;
 using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Pell1.Level18;
