@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 

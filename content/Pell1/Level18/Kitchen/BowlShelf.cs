@@ -33,7 +33,7 @@ internal sealed class BowlShelf() : SmallSet(ZooLight.Kitchen, centimetre: 10.6f
 
     protected override void Behind(Painter p) => FeedKitchen.Behind(p, 566, 300, 3.4f);
 
-    protected override void Build(Set set) => set.Put(Whole, 0, 14, 0);
+    protected override void Build(Set set) => set.Put(InTheRoom, 0, 14, 0);
 
     private static void Bowl(Clay c, int size, int food)
     {
