@@ -12,6 +12,9 @@ namespace BrindleCove.Content.Baking;
 public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale = 1)
 {
     private readonly ConcurrentDictionary<string, Lazy<SceneDesign?>> composed = [];
+    /// <summary>Each level can use them, too.</summary>
+    private static readonly Lazy<TextTable> ShellTexts = new(() => TextSource.Find("Shell")!);
+
     private readonly ConcurrentBag<string> unusedTexts = [];
 
     static ScenePlanner() => BakedContent.AllowClasses();
@@ -82,7 +85,8 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
             throw new InvalidDataException($"the level's script names {string.Join(", ", numbers)}, which the scene lacks. Mend the number, or leave the call out.");
         if (design is not LevelScene level || texts is null)
             return;
-        if (words.MissingTexts(level.KeysBeginWith, texts).ToList() is { Count: > 0 } missing)
+        var common = words.MissingTexts("Pell_Common_", texts).Where(key => !key.EndsWith('_') && !ShellTexts.Value.Texts.ContainsKey(key));
+        if (words.MissingTexts(level.KeysBeginWith, texts).Concat(common).ToList() is { Count: > 0 } missing)
             throw new InvalidDataException($"Texts.csv has no {string.Join(", ", missing)}. Add what is missing, or mend the key.");
         foreach (var key in words.UnusedTexts(level.KeysBeginWith, texts))
             unusedTexts.Add(key);
