@@ -85,8 +85,7 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
             throw new InvalidDataException($"the level's script names {string.Join(", ", numbers)}, which the scene lacks. Mend the number, or leave the call out.");
         if (design is not LevelScene level || texts is null)
             return;
-        var common = words.MissingTexts("Pell_Common_", texts).Where(key => !key.EndsWith('_') && !ShellTexts.Value.Texts.ContainsKey(key));
-        if (words.MissingTexts(level.KeysBeginWith, texts).Concat(common).ToList() is { Count: > 0 } missing)
+        if (words.MissingTexts(level.KeysBeginWith, texts).Concat(words.MissingCommonTexts(texts, ShellTexts.Value)).ToList() is { Count: > 0 } missing)
             throw new InvalidDataException($"Texts.csv has no {string.Join(", ", missing)}. Add what is missing, or mend the key.");
         foreach (var key in words.UnusedTexts(level.KeysBeginWith, texts))
             unusedTexts.Add(key);

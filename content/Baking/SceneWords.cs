@@ -13,13 +13,14 @@ internal sealed class SceneWords
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private readonly List<Component> components;
-    private readonly Lazy<HashSet<string>> words;      // it takes a while, and a page has neither markers nor keys of its own
+    private readonly Lazy<HashSet<string>> shown, words;       // they take a while, and a page has neither markers nor keys of its own
 
     /// <param name="design">Composed already.</param>
     public SceneWords(SceneDesign design)
     {
         components = [.. design.Roots.SelectMany(root => root.AllBelow<Component>(includeHidden: true))];
-        words = new(() => [.. WordsOf(design.Roots), .. WordsOf(components.Select(component => component.GetType()))]);
+        shown = new(() => [.. WordsOf(design.Roots)]);
+        words = new(() => [.. shown.Value, .. WordsOf(components.Select(component => component.GetType()))]);
     }
 
     /// <summary>
@@ -41,6 +42,10 @@ internal sealed class SceneWords
         .Where(word => word.StartsWith(prefix, StringComparison.Ordinal) && !texts.Texts.ContainsKey(word))
         .Where(word => !word.EndsWith('_') || !texts.Texts.Keys.Any(key => key.StartsWith(word, StringComparison.Ordinal)))
         .Order();
+
+    /// <summary>The same for words that many levels have, such as the names of people: each has them in its own table, or the shell has.</summary>
+    public IEnumerable<string> MissingCommonTexts(TextTable texts, TextTable shell) => shown.Value
+        .Where(word => word.StartsWith("Pell_Common_", StringComparison.Ordinal) && !word.EndsWith('_') && !texts.Texts.ContainsKey(word) && !shell.Texts.ContainsKey(word)).Order();
 
     /// <summary>Keys of a table that nothing names, not even by their beginning.</summary>
     public IEnumerable<string> UnusedTexts(string prefix, TextTable texts) => texts.Texts.Keys
