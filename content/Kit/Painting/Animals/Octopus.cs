@@ -91,7 +91,7 @@ public static class Octopus
     public static Sculpture OneArm { get; } = new(c => Arm(c, new(0, 0.5f, 1), default, new(25, 0, 0), new(50, 0, 0), new(75, 0, 0), new(100, 0, 0)));
 
     /// <summary>An arm that comes from below and holds out what hangs on its tip, a metre above.</summary>
-    public static Sculpture HoldsOut { get; } = new(c => Arm(c, new(0.3f, 0, 1), new(60, 30, -8), new(62, -10, -6), new(48, -58, -4), new(26, -92, 0), new(2, -100, 5), new(-8, -90, 8), new(0, -82, 8)));
+    public static Sculpture HoldsOut { get; } = new(c => Arm(c, new(0.3f, 0, 1), new(54, 74, -8), new(60, 30, -8), new(62, -10, -6), new(48, -58, -4), new(26, -92, 0), new(2, -100, 5), new(-8, -90, 8), new(0, -82, 8)));
 
     /// <summary>His head alone, with what it shows.</summary>
     public static Sculpture With(OctopusFace face) => new(c => Head(c, face.Aside, face.Down, face.Awake, face));

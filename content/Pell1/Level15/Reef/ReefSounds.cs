@@ -19,7 +19,7 @@ internal static class ReefSounds
             .Select((pitch, i) => (pitch, i)).Aggregate(new Wave(4.4), (song, note) => song
                 .Add(Orchestra.Strike(Instrument.Celesta, note.pitch, 0.4, 0.7, ring: 1.6), note.i * 0.62).Add(Orchestra.Strike(Instrument.Celesta, note.pitch + 12, 0.4, 0.5, ring: 1.4), note.i * 0.62 + 0.02, 0.4))
             .With(Reverb.Hall, 0.3).Cut(0, 4.4).Fade(0, 0.8)),
-        Pipes = new("coral-pipes", 2.2, -21, new(1800, 2600, 100, 1800), () => Orchestra.Strike(Instrument.Celesta, 57, 1.4, 0.5, ring: 1.6).Add(Orchestra.Strike(Instrument.Celesta, 62, 1.2, 0.5, ring: 1.6), 0.3)
+        Pipes = new("coral-pipes", 2.3, -21, new(1800, 2600, 100, 1800), () => Orchestra.Strike(Instrument.Celesta, 57, 1.4, 0.5, ring: 1.6).Add(Orchestra.Strike(Instrument.Celesta, 62, 1.2, 0.5, ring: 1.6), 0.3)
             .Add(Hiss.White(1.8, 159).BandPass(300, 0.5).Shape(t => Curve.Hump(t, 0.6, 0.5)), 0, 0.5).With(Reverb.Hall, 0.5).Cut(0, 2.4).Fade(0, 0.5)),
         Rises = new("bubbles-rise", 0.94, -21, new(700, 900, 250, 2600), () => new Wave(0.9).Scatter(12, 153, (random, at) => Bubble(380 + 700 * at + random.Between(0, 260), random.Between(0.05, 0.12)).Gain(-random.Between(3, 12))).Fade(0, 0.1)),
         Scuttle = new("crab-moves-house", 1, -20, new(800, 1000, 500, 6000), () => new Wave(1)

@@ -87,7 +87,7 @@ internal static class FilmThings
     }, turn: 14);
 
     /// <summary>What hung inside the door: a hand and an arm, eight knots, and a door that is shut. He holds it out with the last arm.</summary>
-    public static Painting FathersSign { get; } = Cutout.Of("fathers-sign", 900, 760, p =>
+    public static Painting FathersSign { get; } = Cutout.Of("fathers-sign", 900, 900, p =>
     {
         p.PutAt(new Sculpture(c =>
         {
