@@ -164,6 +164,9 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
             run.Hand.Click(solving.DecidingButton!.Object);
             return $"fail at lock {solving.SolvingUniqueID}";
         }
+        var pieces = solving.Object.AllBelow<PushButton>().Where(piece => !piece.Object.IsInside(solving.SolvingButtonPanel!)).ToList();
+        if (pieces.Count > 0 && !WaitFor(() => pieces.Exists(Host.CanPress)))
+            throw new StuckException($"something lies over lock {solving.SolvingUniqueID}: no piece of it can be touched");
         foreach (var button in WayTo(solving.SkipButton))
             ClickOnceFree(button, $"lock {solving.SolvingUniqueID} can't be skipped");
         return $"skip lock {solving.SolvingUniqueID}";

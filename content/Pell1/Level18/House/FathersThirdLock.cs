@@ -15,10 +15,11 @@ public sealed partial class Level18Scene
         var gate = ZoomShot(36, night.Area("plate of the gate", 1340, 570, 150, 130), PlateView.Ground);
         var turn = StepsIn(38, gate);
         var hangs = gate.Part(PlateView.Lantern).Hidden();
+        var hook = gate.Spot("hook", 100, 50, 1060, 700);       // below the wheels
         lanterns = Lock(4, gate, new LanternKeypad(), tips: 8, script.AfterColorsolvingcompleted);
         lanterns.Hidden();
         gate.Greets(Line(48), of: lanterns);
-        turn.Drop(Lantern, gate.Spot("hook", 100, 50, 1060, 700)).Says(Line(47)).Sounds(HouseSounds.LockNotch).Plays(1.2f, clip => clip.Appear(hangs, 0, 0.3f)).Hides(hangs).Shows(lanterns).Completed.Says(Line(48));
+        turn.Drop(Lantern, hook).Says(Line(47)).Sounds(HouseSounds.LockNotch).Plays(1.2f, clip => clip.Appear(hangs, 0, 0.3f)).Hides(hangs, hook).Shows(lanterns).Completed.Says(Line(48));
         turn.Automatic().Sounds(HouseSounds.DoorOpen).Hides(lanterns, gate, poster, shut).Shows(open).ThenCloses().Completed.Says(Line(49));
     }
 }
