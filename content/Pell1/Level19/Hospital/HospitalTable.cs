@@ -32,9 +32,9 @@ internal abstract class HospitalTable() : SmallSet(HospitalLight.Tools, centimet
             foreach (var (i, (x, z)) in new[] { (52f, 33f), (57, 24), (53, 14) }.Index())        // somebody has walked over it with wet paws
                 Paw(c, Metal.Lit(-0.3f), x, Top + 1.8f, z, 2.4f, i * 16 - 20);
         });
-        set.Put(Finds.BiscuitJar, -54, Top + 2, -26, 16, scale: 0.85f);
-        set.Put(Finds.Bone, -50, Top + 2, 2, 30, scale: 0.5f);
-        set.Put(Finds.Stethoscope, 54, Top + 2, -24, -20, scale: 0.8f);
+        set.Put(Finds.BiscuitJar, -41, Top + 2, -29, 16, scale: 0.85f);
+        set.Put(Finds.Bone, -47, Top + 2, -6, 30, scale: 0.5f);
+        set.Put(Finds.Stethoscope, 42, Top + 2, -28, -14, scale: 0.85f);
         Lay(set);
     }
 

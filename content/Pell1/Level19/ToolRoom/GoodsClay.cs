@@ -139,7 +139,7 @@ internal static class GoodsClay
         for (var i = 0; i < 4; i++)
             c.Rod(Lilac.Lit(-0.3f), 1, 1, 0, new(16, -168 + i * 5, 1.8f), new(52, -168 + i * 5, 1.8f));
         c.Block(Steel, new(34, -104, 2), new(50, 36, 3), 2);
-        foreach (var (i, sign) in new[] { "gorilla", "parrot-head", "octopus" }.Index())
+        foreach (var (i, sign) in new[] { "gorilla", "raven", "octopus" }.Index())
         {
             c.Sign(Dark, sign, new(19 + i * 15, -114, 3.6f), 11, 0.5f);
             c.Block(White, new(19 + i * 15, -97, 3.4f), new(9, 13, 2), 1);
@@ -191,8 +191,12 @@ internal static class GoodsClay
         foreach (var side in AnimalParts.Sides)
         {
             c.Block(edge, new(side * (wide / 2 - 3), -foot - high / 2 + 4, deep / 2), new(15, high, 7), 1.6f);
-            using (c.At(side * (wide / 2 - 18), -7, deep / 2 - 6, 0, 90))
-                c.Turned(Dark, "M0 -4L9 -4L9 4L0 4Z", 1.4f);
+            foreach (var z in AnimalParts.Sides)
+                using (c.At(side * (wide / 2 + 5), -11, z * (deep / 2 - 22), 0, 0, 90))
+                {
+                    c.Turned(Dark, "M0 -4L11 -4L11 4L0 4Z", 1.4f);
+                    c.Turned(Brass, "M0 -5L4 -5L4 5L0 5Z", 0.6f);
+                }
         }
         c.Block(edge, new(0, -foot - high + 12, deep / 2 + 1), new(wide + 4, 20, 7), 1.6f);
         c.Raise(Dark, "1ST CLASS", new(8, -foot - high + 18, deep / 2 + 5), 15, 0.8f);
@@ -233,10 +237,24 @@ internal static class GoodsClay
         }
     }
 
+    /// <summary>They came with the night, and wait for the morning.</summary>
+    public static Sculpture Parcels { get; } = new(c =>
+    {
+        Material card = new(new(206, 150, 96), Grain.Paper, 1, 0.8f);
+        foreach (var (x, y, z, wide, high, turn) in new[] { (0f, 0f, 0f, 74f, 46f, 0f), (-4, -46, 2, 54, 30, 16), (58, 0, 12, 34, 30, -20) })
+            using (c.At(x, y, z, turn))
+            {
+                c.Block(card, new(0, -high / 2, 0), new(wide, high, wide * 0.7f), 1.4f);
+                c.Block(Felt, new(0, -high / 2, 0), new(wide * 0.12f, high + 1, wide * 0.7f + 1), 0.8f);
+                c.Block(White, new(wide * 0.27f, -high * 0.6f, wide * 0.35f), new(wide * 0.26f, high * 0.3f, 1), 0.4f);
+                c.Sign(Dark, "paw-print", new(-wide * 0.27f, -high * 0.5f, wide * 0.35f), high * 0.44f);
+            }
+    });
+
     /// <summary>Four, the largest below.</summary>
     public static Sculpture BananaSkins { get; } = new(c =>
     {
-        Material peel = Glaze(new(248, 208, 70)), inner = Glaze(new(250, 234, 176));
+        Material peel = Glaze(new(255, 200, 24)) with { Glow = 0.14f }, inner = Glaze(new(255, 230, 150)) with { Glow = 0.1f };
         for (var i = 0; i < 4; i++)
             using (c.At(i % 2 * 0.8f - 0.4f, -i * 4.2f, 0, i * 34, scale: 1 - i * 0.09f))
             {

@@ -15,6 +15,9 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
 
     private const float CrateX = -36, CrateZ = -66;
 
+    /// <summary>The shadow of a bun, a scarf and a coat.</summary>
+    private const string Her = "M800 1110C806 1050 836 1016 892 1002C876 994 872 980 888 974C884 966 890 962 896 960C874 930 886 896 916 890C902 864 920 846 942 846C964 846 982 864 968 890C998 896 1010 930 988 960C994 962 1000 966 996 974C1004 978 1004 986 998 990C1030 986 1056 1000 1092 990C1076 1014 1040 1022 1004 1008C1052 1022 1078 1054 1084 1110Z";
+
     private static readonly GoodsRoom View = new();
     public static Painting Ground { get; } = View.Background("tool-room");
     public static Painting Magnet { get; } = View.Part("magnet-on-the-wall");
@@ -31,7 +34,7 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
     public static Painting Basket { get; } = View.Detail("dog-basket");
     public static Painting Drain { get; } = View.Detail("drain");
 
-    public static readonly SKRectI StoreDoor = SKRectI.Create(1600, 310, 210, 430), PosterAt = SKRectI.Create(1290, 330, 124, 140), OtherHalfAt = SKRectI.Create(1268, 690, 116, 130), TrunkAt = SKRectI.Create(1390, 760, 240, 180);
+    public static readonly SKRectI StoreDoor = SKRectI.Create(1570, 310, 230, 430), PosterAt = SKRectI.Create(1128, 556, 106, 120), OtherHalfAt = SKRectI.Create(1268, 690, 116, 130), TrunkAt = SKRectI.Create(1390, 760, 240, 180);
 
     protected override Finish Finish { get; } = new(new SKColor(36, 30, 96), Contrast: 0.2f, Bloom: 0.56f, Corners: 0.44f);
 
@@ -40,7 +43,7 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
         s.Ambient = (new(126, 126, 178), new(108, 106, 154));
         s.Lamp(470, 210, 40, new(196, 170, 255), 1.3f, reach: 900, size: 90);
         s.Lamp(1000, 760, 900, new(255, 206, 140), 0.8f, reach: 1250, size: 160);
-        s.Lamp(1760, 470, -300, new(110, 230, 160), 0.7f, reach: 460, size: 60);
+        s.Lamp(1670, 420, -420, new(120, 240, 170), 1, reach: 560, size: 60);
         s.OnBack(p => p.Fill(Whole, new(30, 28, 58)));
     }
 
@@ -59,8 +62,8 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
         set.Put(GoodsClay.Hatch, 118, Floor - 112, Back + 2);
         set.Apart("bird-tag-in-the-hatch", ToolFinds.BirdTag, 118, Floor - 122, Back + 5, scale: 2.2f);
         set.Apart("parcel-hatch-shut", GoodsClay.HatchDoor, 118, Floor - 112, Back + 5);
-        set.Put(GoodsClay.Locker.Body, 274, Floor, Back + 28);
-        set.Apart("tool-locker-shut", GoodsClay.Locker.Shut, 274, Floor, Back + 28);
+        set.Put(GoodsClay.Locker.Body, 238, Floor, Back + 28);
+        set.Apart("tool-locker-shut", GoodsClay.Locker.Shut, 238, Floor, Back + 28);
 
         set.Named("gorillas-crate", GoodsClay.Crate, CrateX, Floor, CrateZ);
         set.Apart("tag-on-the-crate", ToolFinds.GorillaTag, CrateX + 91, Floor - 118, CrateZ + 80, scale: 2.1f);
@@ -68,6 +71,7 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
         set.Named("banana-skins", GoodsClay.BananaSkins, -146, Floor, 34, scale: 1.3f);
         set.Named("dog-basket", GoodsClay.DogBasket, -246, Floor, 56, 20, scale: 1.3f);
         set.Named("drain", GoodsClay.Drain, 84, Floor, 84);
+        set.Put(GoodsClay.Parcels, -318, Floor, 190, 18);
         set.Put(GoodsClay.Trunk.Body, 216, Floor, 58, -16);
         set.Apart("vets-trunk-shut", GoodsClay.Trunk.Shut, 216, Floor, 58, -16);
     }
@@ -80,18 +84,24 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
                 c.Block(GoodsClay.Concrete.Lit((x * 5 + z * 3 + 80) % 7 * 0.02f - 0.07f), new(x * 72 + 36 + z % 2 * 24, Floor + 10, Back + 30 + z * 60), new(71.2f, 20, 59.2f), 1);
         for (var i = -8; i < 8; i++)
         {
+            if (i is 5 or 6)            // the way to the store
+                continue;
             c.Block(GoodsClay.Enamel.Lit((i * 5 + 40) % 4 * 0.02f - 0.1f), new(i * 58 + 29, Floor - 48, Back - 6), new(57, 96, 12), 1.4f);
             c.Block(GoodsClay.Plaster.Lit((i * 3 + 40) % 3 * 0.02f - 0.12f), new(i * 58 + 29, Floor - 212, Back - 8), new(57.8f, 212, 12), 1);
         }
-        c.Block(GoodsClay.Lilac.Lit(-0.1f), new(0, Floor - 101, Back - 3), new(960, 9, 12), 1);
-        c.Block(GoodsClay.Enamel.Lit(-0.3f), new(0, Floor - 5, Back + 2), new(960, 10, 8), 1.4f);
+        c.Block(GoodsClay.Plaster.Lit(-0.1f), new(348, Floor - 266, Back - 8), new(116, 104, 12), 1);
+        foreach (var (from, to) in new[] { (-480f, 290f), (406, 480) })
+        {
+            c.Block(GoodsClay.Lilac.Lit(-0.1f), new((from + to) / 2, Floor - 101, Back - 3), new(to - from, 9, 12), 1);
+            c.Block(GoodsClay.Enamel.Lit(-0.3f), new((from + to) / 2, Floor - 5, Back + 2), new(to - from, 10, 8), 1.4f);
+        }
         foreach (var side in AnimalParts.Sides)
             for (var i = 0; i < 5; i++)
             {
                 c.Block(GoodsClay.Enamel.Lit(i % 2 * 0.03f - 0.14f), new(side * 446, Floor - 48, Back + 30 + i * 60), new(12, 96, 59), 1.4f);
                 c.Block(GoodsClay.Plaster.Lit(i % 2 * 0.03f - 0.16f), new(side * 448, Floor - 212, Back + 30 + i * 60), new(12, 212, 59.6f), 1);
             }
-        c.Block(GoodsClay.Plaster.Lit(-0.34f), new(0, Floor - 324, Back + 60), new(960, 14, 160), 2);
+        c.Block(GoodsClay.Plaster.Lit(-0.34f), new(0, Floor - 326, Back + 150), new(960, 14, 340), 2);
         foreach (var (y, z, thick, colour) in new[] { (-296f, 20f, 8f, GoodsClay.Steel), (-300, 42, 5, GoodsClay.Lilac), (-282, 14, 3.4f, Material.Copper) })
         {
             c.Rod(colour, thick, thick, 0, new(-440, Floor + y, Back + z), new(440, Floor + y, Back + z));
@@ -99,27 +109,40 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
                 c.Rod(colour.Lit(-0.2f), thick + 1.6f, thick + 1.6f, 0, new(x, Floor + y, Back + z), new(x + 7, Floor + y, Back + z));
         }
         // Follow the yellow line.
-        Vector3[] way = [new(-20, Floor - 0.4f, 230), new(60, Floor - 0.4f, 132), new(150, Floor - 0.4f, 118), new(300, Floor - 0.4f, 70), new(356, Floor - 0.4f, -30), new(360, Floor - 0.4f, -180)];
-        c.Bend(GoodsClay.Straw with { IsMatt = true }, 4, 4, 0, way);
+        Vector3[] way = AnimalParts.Flow(new(-60, Floor, 250), new(40, Floor, 140), new(190, Floor, 128), new(330, Floor, 90), new(348, Floor, -60), new(348, Floor, -250));
+        for (var i = 1; i < way.Length; i++)
+        {
+            var (from, to) = (way[i - 1], way[i]);
+            using var strip = c.At((from.X + to.X) / 2, Floor, (from.Z + to.Z) / 2, MathF.Atan2(to.X - from.X, to.Z - from.Z) * 180 / MathF.PI);
+            c.Block(GoodsClay.Straw with { IsMatt = true }, default, new(8, 0.9f, Vector3.Distance(from, to) + 3), 0.2f);
+        }
     }
 
     /// <summary>The way to the store. A green lamp says that one may leave there, and nobody has.</summary>
     private static void WayToStore(Clay c)
     {
-        using var door = c.At(362, Floor, Back);
+        using var door = c.At(348, Floor, Back);
         Material frame = GoodsClay.Steel.Lit(-0.1f), green = new(new(110, 240, 160), Grain.None) { Glow = 0.8f };
-        c.Block(frame, new(0, -112, 2), new(124, 226, 12), 3);
-        c.Block(new(new(26, 52, 50), Grain.None), new(0, -105, 6), new(100, 212, 12), 2);
-        for (var shelf = 0; shelf < 5; shelf++)                  // what is seen of it: shelves like a library
+        foreach (var side in AnimalParts.Sides)
         {
-            c.Block(GoodsClay.Wood.Lit(-0.3f), new(0, -18 - shelf * 42, 12.4f), new(98, 3, 2), 0.5f);
-            for (var i = 0; i < 9; i++)
-                c.Block(new Material(i % 3 == 0 ? new(150, 122, 60) : i % 3 == 1 ? new(62, 106, 88) : new(110, 78, 66), Grain.Paper), new(-44 + i * 11 + shelf % 2 * 2, -20 - shelf * 42 - 9 - (i * 7 + shelf * 3) % 4 * 2, 12), new(9, 20 + (i * 7 + shelf * 3) % 4 * 4, 2), 0.6f);
+            c.Block(frame, new(side * 59, -108, 2), new(12, 216, 16), 2);
+            c.Block(GoodsClay.Plaster.Lit(-0.24f), new(side * 62, -108, -60), new(8, 216, 110), 1);
         }
-        c.Block(GoodsClay.Enamel.Lit(-0.3f), new(0, -236, 8), new(64, 22, 12), 3);
-        c.Block(green, new(0, -236, 13), new(54, 14, 4), 2);
-        c.Sign(new(new(22, 70, 52), Grain.None), "cat", new(-14, -236, 15.4f), 14);
-        c.Sign(new(new(22, 70, 52), Grain.None), "plain-arrow", new(14, -236, 15.4f), 12);
+        c.Block(frame, new(0, -216, 2), new(130, 12, 16), 2);
+        for (var i = 0; i < 3; i++)
+            c.Block(GoodsClay.Concrete.Lit(-0.12f), new(0, 10, -30 - i * 60), new(130, 20, 59), 1);
+        for (var shelf = 0; shelf < 6; shelf++)                  // what is seen of it: shelves like a library
+        {
+            c.Block(GoodsClay.Wood.Lit(-0.2f), new(0, -4 - shelf * 40, -150), new(190, 4, 24), 0.5f);
+            for (var i = 0; i < 13; i++)
+                if ((i + shelf * 3) % 7 != 0)
+                    c.Block(new Material(i % 3 == 0 ? new(190, 150, 66) : i % 3 == 1 ? new(74, 132, 104) : new(136, 92, 74), Grain.Paper), new(-78 + i * 13, -6 - shelf * 40 - 10 - (i * 7 + shelf * 3) % 4 * 2, -146), new(11, 21 + (i * 7 + shelf * 3) % 4 * 4, 16), 0.8f);
+        }
+        c.Block(new(new(44, 58, 62), Grain.None), new(0, -120, -164), new(200, 250, 4), 1);
+        c.Block(GoodsClay.Enamel.Lit(-0.3f), new(0, -240, 8), new(64, 22, 12), 3);
+        c.Block(green, new(0, -240, 13), new(54, 14, 4), 2);
+        c.Sign(new(new(22, 70, 52), Grain.None), "cat", new(-14, -240, 15.4f), 14);
+        c.Sign(new(new(22, 70, 52), Grain.None), "plain-arrow", new(14, -240, 15.4f), 12);
     }
 
     /// <summary>The light of the lift on the floor, and who stands in it.</summary>
@@ -127,16 +150,24 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
     {
         s.OnBack(p =>
         {
-            p.Copy(QueuePoster.Left, PosterAt.Left, PosterAt.Top, 0.2f);
+            p.Copy(QueuePoster.Left, PosterAt.Left, PosterAt.Top, 0.171f);
             using (p.At(OtherHalfAt.Left, OtherHalfAt.Top, 3))
                 p.Copy(QueuePoster.Right, 0, 0, 0.187f);
         });
+        s.OnBack(p =>
+        {
+            using var who = Paths.Parse(Her);
+            p.SoftFill(who, new SKColor(34, 26, 84).Fade(0.5f), 7);
+        });
         s.InAir(p =>
         {
-            using (var door = Paths.Polygon(new(640, 1090), new(760, 850), new(1130, 850), new(1260, 1090)))
-            using (var who = Paths.Parse("M918 1090L926 1010C906 1000 900 976 918 962C912 948 918 930 934 926C930 908 962 908 958 926C974 930 980 948 974 962C992 976 986 1000 966 1010L974 1090Z"))
+            using (var door = Paths.Polygon(new(560, 1100), new(700, 846), new(1170, 846), new(1330, 1100)))
+            using (var who = Paths.Parse(Her))
             using (var light = door.Op(who, SKPathOp.Difference))
-                p.SoftFill(light!, new SKColor(255, 204, 130).Fade(0.34f), 7);
+            {
+                p.SoftFill(light!, new SKColor(255, 196, 112).Fade(0.5f), 6);
+                p.SoftFill(light!, new SKColor(255, 206, 130).Fade(0.16f), 50);
+            }
             using var tube = Paths.Polygon(new(330, 220), new(620, 220), new(760, 640), new(170, 640));
             p.SoftFill(tube, new SKColor(196, 170, 255).Fade(0.12f), 40);
         });

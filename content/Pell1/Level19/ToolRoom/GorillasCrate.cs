@@ -42,7 +42,6 @@ internal sealed class GorillasCrate() : SmallSet(HospitalLight.Tools, centimetre
                 c.Block(GoodsClay.Pine.Lit(i % 3 * 0.05f - 0.06f), new(6, -46 + i * 13, -28), new(3, 12.2f, 58), 0.8f);
             for (var fold = 0; fold < 6; fold++)
                 c.Bend(GoodsClay.Felt.Lit(fold % 2 * 0.12f - 0.04f), 3.4f, 3, 0.8f, new(-34 + fold * 5.4f, -56, -4), new(-32 + fold * 5.2f, -20, -3 + fold % 2), new(-14 + fold * 2, 10, -4), new(-24 + fold * 4, 50, -3));
-            c.Rod(GoodsClay.Straw.Lit(0.1f), 2, 2, 0, new(-16, 10, 0), new(0, 9, 1), new(5, 6, 0));
             c.Block(GoodsClay.Pine.Lit(0.1f), new(20, 0, 4), new(30, 130, 8), 1.4f);
             c.Block(GoodsClay.Pine.Lit(0.02f), new(46, 0, 1), new(22, 130, 6), 1.2f);
             for (var i = 0; i < 4; i++)
@@ -56,6 +55,7 @@ internal sealed class GorillasCrate() : SmallSet(HospitalLight.Tools, centimetre
             c.Ball(Brass, new(-6, -6.8f, 12.4f), 1.2f);
         });
         set.Shape(c => GoodsClay.Strew(c, 120, new(0, 38, 10), 62, 26, 3));
+        set.Put(Finds.Teddy, -40, 36, -30, 24, scale: 1.7f);
         set.Put(Finds.Banana, 40, 33, 12, -30, scale: 0.8f);
     }
 

@@ -46,7 +46,7 @@ public sealed class BoneBoard : PuzzleDesign
         p.Shape(all, GoodsClay.Lilac.Lit(-0.16f), depth: 0);
         p.Plate(Paths.Rect(16, 14, 1228, 832), GoodsClay.Lilac, 40, 9);
         p.Rivets(Paths.Rect(16, 14, 1228, 832), 34, 11, GoodsClay.Steel);
-        using (var bone = Paths.Parse("M452 366C452 250 330 214 286 296C220 372 286 436 302 470C286 504 220 568 286 644C330 726 452 690 452 574L828 574C828 690 950 726 994 644C1060 568 994 504 978 470C994 436 1060 372 994 296C950 214 828 250 828 366Z"))
+        using (var bone = Outline())
         {
             p.Shadow(bone, 12, 0.5f);
             p.Shape(bone, new(new(238, 226, 202), Grain.Plaster, 1, 0.3f, 0.2f));
@@ -56,11 +56,24 @@ public sealed class BoneBoard : PuzzleDesign
             p.Well(new(Middle.X + x * Half, Middle.Y + y * Half), isUpright, Half);
         foreach (var place in Bone)
             p.Well(place.Tray, place.IsUpright, Half);
-        PrintCards.Paint(p, new(640 - 56, 116), 56, false, 1, 2);
-        PrintCards.Paint(p, new(640 + 56, 116), 56, false, 2, 3);
-        using var ring = Paths.Oval(Paths.Rect(640 - 64, 116 - 42, 128, 84));
+        PrintCards.Paint(p, new(640 - 66, 112), 66, false, 1, 2);
+        PrintCards.Paint(p, new(640 + 66, 112), 66, false, 2, 3);
+        using var ring = Paths.Oval(Paths.Rect(640 - 76, 112 - 50, 152, 100));
         p.Line(ring, new(255, 214, 120), 6);
     });
+
+    private static SKPath Outline()
+    {
+        var bone = Paths.Box(new SKRect(380, 394, 900, 546), 20);
+        foreach (var x in new[] { 386f, 894 })
+            foreach (var y in new[] { 316f, 624 })
+            {
+                using var knob = Paths.Circle(x, y, 128);
+                using var before = bone;
+                bone = before.Op(knob, SKPathOp.Union)!;
+            }
+        return bone;
+    }
 
     protected override void Arrange()
     {

@@ -55,11 +55,11 @@ internal static class QueuePoster
             p.Cut("paw-heart", 64, 250, 92, new SKColor(226, 84, 96), 2);
             using (var knob = Paths.Circle(108, 378, 11))
                 p.Fill(knob, new(232, 176, 70));
-            p.Text("NEXT, PLEASE", 372, 108, 58, new SKColor(70, 56, 96), by: Writing.Sign);
+            p.Text("NEXT, PLEASE", 330, 106, 48, new SKColor(70, 56, 96), by: Writing.Sign);
             p.Text("ONE PAW AT A TIME", 844, 104, 42, new SKColor(70, 56, 96), by: Writing.Sign);
             foreach (var (sculpture, x, size) in new[]
             {
-                (Animals.Tortoise.Seen(-62, 8), 214f, 4f), (Critter.GreyCat.Walking().Seen(-66, 6), 372, 4.4f), (QueueAnimals.Horse.Seen(-8, 4), 566, 4.7f), (Critter.WhiteRabbit.Sitting.Seen(-52, 6), 806, 4.6f), (QueueAnimals.Parrot.Seen(-40, 6), 980, 6),
+                (Animals.Tortoise.Seen(-62, 8), 204f, 4.8f), (Critter.GreyCat.Walking().Seen(-66, 6), 352, 5.2f), (QueueAnimals.Horse.Seen(-8, 4), 604, 4.5f), (Critter.WhiteRabbit.Sitting.Seen(-52, 6), 838, 5.8f), (QueueAnimals.Parrot.Seen(-40, 6), 1008, 6.8f),
             })
                 p.PutAt(sculpture, x, 606, size);
         }
@@ -72,11 +72,23 @@ internal static class QueuePoster
         protected override void Arrange(Scenery s) => s.OnBack(p =>
         {
             if (isOnWood)
+            {
                 p.Planks(Whole, GoodsClay.Pine.Lit(-0.1f), 150);
+                p.Cut("plain-arrow", 160, 250, 150, new SKColor(120, 52, 40).Fade(0.7f), 0);
+                p.Text("THIS WAY", 160, 400, 46, new SKColor(120, 52, 40).Fade(0.8f), by: Writing.Sign);
+                p.Text("DOWN", 160, 450, 46, new SKColor(120, 52, 40).Fade(0.8f), by: Writing.Sign);
+                p.Text("(OOPS)", 1110, 700, 40, new SKColor(60, 40, 70).Fade(0.8f), by: Writing.YoungHand);
+            }
             else
             {
                 p.Shape(Whole, GoodsClay.Plaster.Lit(0.06f));
-                p.Plate(Paths.Rect(-40, 790, 1400, 140), GoodsClay.Lilac, 0, 6);
+                p.Plate(Paths.Rect(-40, 800, 1400, 140), GoodsClay.Lilac, 0, 6);
+                // how tall is the patient?
+                p.Plate(Paths.Rect(1056, 40, 96, 780), GoodsClay.Wood.Lit(0.24f), 10, 5);
+                for (var y = 0; y < 25; y++)
+                    p.Line(1062, 70 + y * 30, y % 5 == 0 ? 1106 : 1084, 70 + y * 30, new SKColor(70, 46, 60), 4);
+                foreach (var (sign, y) in new[] { ("ostrich", 112f), ("horse-head", 262), ("sitting-dog", 562), ("cat", 682), ("snail", 786) })
+                    p.Cut(sign, 1126, y, 44, new SKColor(70, 46, 60), 1);
             }
             using (p.At(left, 60, isOnWood ? 3 : -2, 1.04f))
             {

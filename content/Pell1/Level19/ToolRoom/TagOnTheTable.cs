@@ -17,7 +17,7 @@ internal sealed class TagOnTheTable(Sculpture tag, Action<Set> beside) : Hospita
         set.Shape(c =>
         {
             for (var i = 0; i < 34; i++)
-                c.Ball(GoodsClay.Straw.Lit(i % 3 * 0.1f - 0.1f), new(-34 + i * 0.618f % 1 * 24, Top - 0.5f, 4 + i * 0.367f % 1 * 18), 0.8f);
+                c.Ball(GoodsClay.Straw.Lit(i % 3 * 0.1f - 0.1f), new(-34 + i * 0.7549f % 1 * 24, Top - 0.5f, 4 + i * 0.5698f % 1 * 18), 0.8f);
         });
     }).Background("birds-tag-on-the-table");
 

@@ -36,7 +36,7 @@ internal static class ToolFinds
 
     public static Sculpture GorillaTag { get; } = Tag("gorilla", "C", new(new(244, 214, 130), Grain.None));
 
-    public static Sculpture BirdTag { get; } = Tag("parrot-head", "7", new(new(240, 140, 124), Grain.None));
+    public static Sculpture BirdTag { get; } = Tag("raven", "7", new(new(240, 140, 124), Grain.None));
 
     public static Sculpture OctopusTag { get; } = Tag("octopus", "8", new(new(140, 190, 214), Grain.None));
 
@@ -82,7 +82,7 @@ internal static class ToolFinds
             c.Rod(White, 0.2f, 0.16f, 0, from, from + new Vector3(0, 0, 2.4f));
         }
         for (var i = 0; i < 7; i++)
-            c.Bend(Hair.Lit(i % 3 * 0.12f), 0.6f, 0.3f, 0, new(-3.4f + i, -18 + i % 3, 3.4f), new(-1 + i * 0.4f, -15 + i % 2 * 2, 4.8f), new(3 - i * 0.8f, -13 + i % 4, 4), new(-2 + i, -9.4f - i % 2, 3.6f));
+            c.Bend(Hair.Lit(i % 3 * 0.12f), 0.34f, 0.16f, 0, new(-3.4f + i, -18 + i % 3, 3.4f), new(-1 + i * 0.4f, -15 + i % 2 * 2, 4.8f), new(3 - i * 0.8f, -13 + i % 4, 4), new(-2 + i, -9.4f - i % 2, 3.6f));
         c.Ring(String, new(0, -0.4f, 0), 0.9f, 0.3f);
     });
 

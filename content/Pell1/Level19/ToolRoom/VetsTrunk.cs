@@ -105,13 +105,21 @@ internal sealed class VetsTrunk() : SmallSet(HospitalLight.Tools, centimetre: 14
             for (var i = 0; i < 2; i++)
                 c.Bend(Hide.Lit(0.2f), 1, 1, 0, new(-34 + i * 42, bottom - 6, -18), new(-24 + i * 42, bottom - 9, -18), new(-14 + i * 42, bottom - 6, -18));
         });
-        set.Put(Finds.Stethoscope, -21, bottom - 1.4f, -6, 14, -80, 0, scale: 1);
-        set.Put(Set.Lying(Finds.Thermometer, 20), -26, bottom - 2, 14, scale: 0.72f);
-        set.Put(Set.Lying(Finds.Plaster, -24), 26, bottom - 2, -11, scale: 0.62f);
-        set.Put(Set.Lying(Finds.Lollipop, 50), 27, bottom - 2, 6, scale: 0.7f);
-        set.Put(Set.Lying(Finds.Mobile, -14), 11, bottom - 2, -12, scale: 0.62f);
-        set.Put(Finds.Apple, 28, bottom - 2, 18, scale: 0.46f);
-        set.Put(Set.Lying(Finds.Carrot, -60), -6, bottom - 2, 17, scale: 0.6f);
-        set.Apart("cat-brush", Set.Lying(ToolFinds.CatBrush, 32), 4, bottom - 3, 2, scale: 1.16f);
+        var top = bottom - 2;
+        set.Put(new(c =>        // towels for shaky knees
+        {
+            for (var i = 0; i < 3; i++)
+                c.Block(Cloth(i == 1 ? new(226, 190, 110) : new(196, 190, 212)), new(i % 2 * 0.6f, -1.6f - i * 3, 0), new(21 - i * 0.6f, 3.2f, 15), 1.5f);
+        }), -25, top, -11, 5);
+        set.Put(Set.Lying(Finds.Stethoscope, 20), -24, top, 8, scale: 1);
+        set.Put(Set.Lying(Finds.Thermometer, 70), -5, top, -16, scale: 0.72f);
+        set.Put(Set.Lying(Finds.Plaster, -24), 12, top, -16, scale: 0.66f);
+        set.Put(Set.Lying(Finds.Plaster, 40), 19, top, -13, scale: 0.66f);
+        set.Put(Finds.BabyBottle, 31, top, -15, 10, scale: 0.8f);
+        set.Put(Set.Lying(Finds.Medal, -10), 30, top, -1, scale: 0.7f);        // for whoever was brave
+        set.Put(Set.Lying(Finds.Medal, 24), 24, top, 4, scale: 0.7f);
+        set.Put(Set.Lying(Finds.Lollipop, 30), 17, top, 13, scale: 0.72f);
+        set.Put(Finds.Carrot, 29, top, 14, 60, scale: 0.6f);
+        set.Apart("cat-brush", Set.Lying(ToolFinds.CatBrush, 32), 3, bottom - 3, 3, scale: 1.16f);
     }
 }

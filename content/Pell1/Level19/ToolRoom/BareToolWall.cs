@@ -10,7 +10,7 @@ public sealed partial class Level19Scene
     private void AtToolWall()
     {
         var afar = tools.Part(GoodsRoom.Magnet);
-        ZoomShot(0, tools.Area(GoodsRoom.ToolWall), ToolWall.Ground).Collectable(Magnet, ToolWall.Magnet).Hides(afar);
+        ZoomShot(0, tools.Area(GoodsRoom.ToolWall), BareToolWall.Ground).Collectable(Magnet, BareToolWall.Magnet).Hides(afar);
     }
 
     private void AtOilShelf()
@@ -21,9 +21,9 @@ public sealed partial class Level19Scene
 }
 
 /// <summary>Everything has its place here, and has left it.</summary>
-internal sealed class ToolWall() : SmallSet(HospitalLight.Tools, centimetre: 10, above: 3, far: 260)
+internal sealed class BareToolWall() : SmallSet(HospitalLight.Tools, centimetre: 10, above: 3, far: 260)
 {
-    private static readonly ToolWall View = new();
+    private static readonly BareToolWall View = new();
     public static Painting Ground { get; } = View.Background("tool-wall-near");
     public static Painting Magnet { get; } = View.Part("magnet");
 
@@ -37,7 +37,7 @@ internal sealed class ToolWall() : SmallSet(HospitalLight.Tools, centimetre: 10,
                     c.Ball(GoodsClay.Peg.Lit(-0.5f), new(x * 8 - 64, y * 8 - 40, -1.4f), new Vector3(0.7f, 0.7f, 0.4f));
             foreach (var (sign, x, y, size, roll) in new[]
             {
-                ("flat-hammer", -46f, -20f, 24f, 0f), ("hand-saw", -14, -21, 30, 12), ("spanner", -49, 14, 24, 0), ("screwdriver", -26, 14, 22, 0), ("pincers", -4, 14, 22, 0), ("banana", 19, 15, 20, 0), ("sitting-dog", 46, 14, 25, 0),
+                ("flat-hammer", -46f, -20f, 24f, 0f), ("hand-saw", -14, -21, 30, 12), ("spanner", -46, 14, 24, 0), ("screwdriver", -26, 14, 22, 0), ("pincers", -4, 14, 22, 0), ("banana", 19, 15, 20, 0), ("sitting-dog", 46, 14, 25, 0),
             })
             {
                 using (c.At(x, y, -1.4f, roll: roll))
