@@ -9,19 +9,19 @@ internal static class HospitalSounds
 {
     public static readonly Effect
         /// <summary>A collar with a small bell on it: somebody light goes by.</summary>
-        Jingle = new("hospital-jingle", 0.9, -20, new(500, 900, 1500, 9000), () => new Wave(0.9)
+        Jingle = new("hospital-jingle", 0.53, -20, new(500, 900, 1500, 9000), () => new Wave(0.9)
             .Add(Small(2350)).Add(Small(2650), 0.11, 0.8).Add(Small(2350), 0.2, 0.6).Add(Small(2980), 0.33, 0.7).Cut(0, 0.9).Fade(0, 0.3)),
         /// <summary>Sela's own one: a single clear tone.</summary>
-        SelasBell = new("hospital-selas-bell", 2.2, -19, new(200, 2000, 700, 4000), () => Orchestra.Strike(Instrument.Celesta, 93, 0.5, 0.8, ring: 1.8).With(Reverb.Hall, 0.2).Cut(0, 2.2).Fade(0, 0.6)),
+        SelasBell = new("hospital-selas-bell", 1.92, -19, new(200, 2000, 700, 4000), () => Orchestra.Strike(Instrument.Celesta, 93, 0.5, 0.8, ring: 1.8).With(Reverb.Hall, 0.2).Cut(0, 2.2).Fade(0, 0.6)),
         /// <summary>A door that doesn't know who is there.</summary>
         Growl = new("hospital-growl", 0.9, -21, new(700, 900, 90, 1200), () => Wave.Saw(0.9, t => 74 + 12 * Math.Sin(t * 9)).BandPass(420, 0.8)
             .Shape(t => Math.Sin(Math.PI * t / 0.9) * (0.7 + 0.3 * Math.Sin(t * 170))).Cut(0, 0.9).Fade(0.02, 0.2)),
         /// <summary>A lift as large as a stage: it sighs, and sinks.</summary>
-        Lift = new("hospital-lift", 4.2, -21, new(3200, 4200, 60, 1600), () => new Wave(4.2)
+        Lift = new("hospital-lift", 4.18, -21, new(3200, 4200, 60, 1600), () => new Wave(4.2)
             .Add(Wave.Saw(4.2, t => 88 - 9 * t).LowPass(520).Shape(t => Math.Min(1, t * 2) * Math.Min(1, (4.2 - t) * 1.4)))
             .Add(Hiss.White(4.2, 191).BandPass(640, 0.7).Shape(t => 0.2 * Math.Min(1, t) * Math.Min(1, (4.2 - t) * 1.4)))
             .Scatter(9, 192, (random, _) => Resonator.Iron.Strike(random.Between(240, 420), 0.2, 0.5, random.Next()).Gain(-random.Between(12, 20))).Cut(0, 4.2).Fade(0.1, 0.5)),
-        LiftArrives = new("hospital-lift-arrives", 1.4, -19, new(200, 1300, 500, 3500), () => Orchestra.Strike(Instrument.Vibraphone, 76, 0.5, 0.7, ring: 1).With(Reverb.Study, 0.2).Cut(0, 1.4).Fade(0, 0.4));
+        LiftArrives = new("hospital-lift-arrives", 1.02, -19, new(200, 1300, 500, 3500), () => Orchestra.Strike(Instrument.Vibraphone, 76, 0.5, 0.7, ring: 1).With(Reverb.Study, 0.2).Cut(0, 1.4).Fade(0, 0.4));
 
     /// <summary>A tube that hums, and pipes that answer.</summary>
     public static readonly Ambience Hum = new("hospital-hum", 12, -32, 60, 3000, length => new Wave(length, loops: true)
@@ -30,7 +30,7 @@ internal static class HospitalSounds
 
     /// <summary>A fridge full of sandwiches.</summary>
     public static readonly Ambience Fridge = new("hospital-fridge", 12, -32, 60, 2500, length => new Wave(length, loops: true)
-        .Add(Wave.From(length, t => (Math.Sin(Math.Tau * 50 * t) + 0.7 * Math.Sin(Math.Tau * 150 * t) + 0.3 * Math.Sin(Math.Tau * 250 * t)) * (1 + 0.2 * Math.Sin(Math.Tau * t / length * 3))).Gain(-18))
+        .Add(Wave.From(length, t => (0.4 * Math.Sin(Math.Tau * 50 * t) + Math.Sin(Math.Tau * 150 * t) + 0.4 * Math.Sin(Math.Tau * 250 * t)) * (1 + 0.2 * Math.Sin(Math.Tau * t / length * 3))).Gain(-18))
         .Scatter(5, 194, (random, _) => Resonator.Glass.Strike(random.Between(900, 1500), 0.2, 0.3, random.Next()).Gain(-random.Between(28, 36))));
 
     /// <summary>A clock that knows who eats when.</summary>
@@ -48,7 +48,7 @@ internal static class HospitalSounds
         .Scatter(14, 198, (random, _) => Wave.From(0.16, t => Math.Sin(Math.Tau * (900 + 3000 * t) * t) * Math.Exp(-26 * t)).With(Reverb.Hall, 0.3).Gain(-random.Between(12, 22))));
 
     /// <summary>Leather that creaks, and a hundred tiny bells that can't keep quite still.</summary>
-    public static readonly Ambience Collars = new("hospital-collars", 12, -33, 300, 9000, length => new Wave(length, loops: true)
+    public static readonly Ambience Collars = new("hospital-collars", 12, -33, 150, 9000, length => new Wave(length, loops: true)
         .Add(Hiss.White(length, 199, wide: true, loops: true).LowPass(360).Gain(-30))
         .Scatter(16, 200, (random, _) => Small(random.Between(2200, 3600)).Gain(-random.Between(22, 32)))
         .Scatter(6, 201, (random, _) => Resonator.Wood.Strike(random.Between(160, 240), 0.3, 0.7, random.Next()).Gain(-random.Between(18, 26))));

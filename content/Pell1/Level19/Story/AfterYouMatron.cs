@@ -113,6 +113,9 @@ internal sealed class RoundDoor() : WideSet(centimetre: 3.2f, above: 3, far: 900
                 var foot = MathF.Abs(x) < edge ? -Radius - 2 - MathF.Sqrt(edge * edge - x * x) : 36;
                 var paint = new Material(new(122, 94, 152), Grain.Plaster, 1, 0.6f).Lit((i + 30) / 3 % 2 * 0.03f);
                 c.Block(paint, new(x, (foot - 300) / 2, 0), new(12.2f, foot + 300, 14), 0.4f);
+                var sill = -2 * (Radius + 2) - foot;
+                if (foot < 0 && sill < -1)
+                    c.Block(paint, new(x, sill / 2, 0), new(12.2f, -sill, 14), 0.4f);
             }
             c.Ring(Brass.Lit(-0.04f), new(0, -Radius - 2, 8), Radius + 4, 9);
             for (var i = 0; i < 16; i++)

@@ -37,7 +37,7 @@ internal sealed class BareToolWall() : SmallSet(HospitalLight.Tools, centimetre:
                     c.Ball(GoodsClay.Peg.Lit(-0.5f), new(x * 8 - 64, y * 8 - 40, -1.4f), new Vector3(0.7f, 0.7f, 0.4f));
             foreach (var (sign, x, y, size, roll) in new[]
             {
-                ("flat-hammer", -46f, -20f, 24f, 0f), ("hand-saw", -14, -21, 30, 12), ("spanner", -46, 14, 24, 0), ("screwdriver", -26, 14, 22, 0), ("pincers", -4, 14, 22, 0), ("banana", 19, 15, 20, 0), ("sitting-dog", 46, 14, 25, 0),
+                ("flat-hammer", -46f, -20f, 24f, 0f), ("hand-saw", -14, -21, 30, 12), ("spanner", -46, 14, 24, 0), ("screwdriver", -21, 14, 22, 0), ("pincers", 0, 14, 22, 0), ("banana", 22, 15, 20, 0), ("sitting-dog", 46, 14, 25, 0),
             })
             {
                 using (c.At(x, y, -1.4f, roll: roll))
@@ -46,7 +46,7 @@ internal sealed class BareToolWall() : SmallSet(HospitalLight.Tools, centimetre:
                     Hook(c, x, y - size / 2 - 1);
             }
             Hook(c, 26, -37);
-            c.Cut(GoodsClay.Chalk, "M14 -30C14 -34 17 -37 21 -37L31 -37C35 -37 38 -34 38 -30L38 -6L31 -6L31 -28L21 -28L21 -6L14 -6Z", 1, 0.3f);
+            c.Cut(GoodsClay.Chalk, "M15.6 -3L15.6 -12.6C15.6 -20 20 -23.4 26 -23.4C32 -23.4 36.4 -20 36.4 -12.6L36.4 -3L29.6 -3L29.6 -12.6C29.6 -15 28 -16 26 -16C24 -16 22.4 -15 22.4 -12.6L22.4 -3Z", 1, 0.3f);
         });
         set.Apart("magnet", ToolFinds.Magnet, 26, -2, 3.4f, scale: 1.02f);
         set.Shape(c =>        // who was here last

@@ -22,9 +22,9 @@ internal static class QueuePoster
 
     private const float Tear = 560;
 
-    public static Painting Left { get; } = Cutout.Of("queue-poster-left", Width, Height, p => Draw(p, isLeft: true), brightness: 1);
+    public static Painting Left { get; } = Cutout.Of("queue-poster-left", Width, Height, p => Draw(p, isLeft: true), brightness: 0.84f);
 
-    public static Painting Right { get; } = Cutout.Of("queue-poster-right", Width, Height, p => Draw(p, isLeft: false), brightness: 1);
+    public static Painting Right { get; } = Cutout.Of("queue-poster-right", Width, Height, p => Draw(p, isLeft: false), brightness: 0.84f);
 
     public static Painting OnTheWall { get; } = new NearPoster(Left, 320, isOnWood: false).Background("half-a-poster-near");
 

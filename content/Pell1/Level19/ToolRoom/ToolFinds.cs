@@ -41,10 +41,10 @@ internal static class ToolFinds
     public static Sculpture OctopusTag { get; } = Tag("octopus", "8", new(new(140, 190, 214), Grain.None));
 
     /// <summary>Cardboard on red string: who it is, and one large sign. 19 high.</summary>
-    private static Sculpture Tag(string animal, string sign, Material field) => new(c =>
+    public static Sculpture Tag(string animal, string sign, Material? field = null) => new(c =>
     {
         c.Cut(Card, "M-6 0L6 0L6 -13L3 -17L-3 -17L-6 -13Z", 0.8f, 0.5f);
-        c.Block(field, new(0, -10.3f, 0.4f), new(10, 6.4f, 0.5f), 0.3f);
+        c.Block(field ?? White, new(0, -10.3f, 0.4f), new(10, 6.4f, 0.5f), 0.3f);
         c.Sign(Ink, animal, new(0, -10.3f, 0.7f), 6, 0.4f);
         c.Raise(Ink, sign, new(0, -0.9f, 0.5f), 7.6f, 0.4f);
         c.Ring(String, new(0, -14.9f, 0.4f), 1.1f, 0.36f);

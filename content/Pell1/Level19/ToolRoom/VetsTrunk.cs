@@ -97,13 +97,11 @@ internal sealed class VetsTrunk() : SmallSet(HospitalLight.Tools, centimetre: 14
     {
         const float bottom = 14;
         set.Stones(GoodsClay.Concrete, 0, bottom + 4, 0, 160, 120, 34);
-        set.Box(Hide, 0, bottom, 2, 74, 46, 18, 3.4f, lining: Cloth(new(126, 196, 188)));
+        set.Box(Hide, 0, bottom, 2, 74, 46, 18, 3.4f, lining: Cloth(new(104, 172, 170)));
         set.Shape(c =>
         {
             foreach (var side in AnimalParts.Sides)
                 c.Block(Hide.Lit(0.24f), new(side * 26, bottom - 7, 27.8f), new(7, 20, 2.4f), 0.8f);
-            for (var i = 0; i < 2; i++)
-                c.Bend(Hide.Lit(0.2f), 1, 1, 0, new(-34 + i * 42, bottom - 6, -18), new(-24 + i * 42, bottom - 9, -18), new(-14 + i * 42, bottom - 6, -18));
         });
         var top = bottom - 2;
         set.Put(new(c =>        // towels for shaky knees
@@ -119,7 +117,7 @@ internal sealed class VetsTrunk() : SmallSet(HospitalLight.Tools, centimetre: 14
         set.Put(Set.Lying(Finds.Medal, -10), 30, top, -1, scale: 0.7f);        // for whoever was brave
         set.Put(Set.Lying(Finds.Medal, 24), 24, top, 4, scale: 0.7f);
         set.Put(Set.Lying(Finds.Lollipop, 30), 17, top, 13, scale: 0.72f);
-        set.Put(Finds.Carrot, 29, top, 14, 60, scale: 0.6f);
+        set.Put(Set.Lying(Finds.Carrot, 130), 30, top, 13, scale: 0.6f);
         set.Apart("cat-brush", Set.Lying(ToolFinds.CatBrush, 32), 3, bottom - 3, 3, scale: 1.16f);
     }
 }
