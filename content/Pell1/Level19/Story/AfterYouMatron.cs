@@ -23,7 +23,7 @@ public sealed partial class Level19Scene
             .Shift(leaf, 0, RoundDoor.HerHeight, opens, 3.6f, Ease.InOutSine).At(3.6f, Sound(HouseSounds.LockNotch).Play)
             .At(4, Hub.ShowAlphaText, "Pell_L19_End_0").Hide(waits, 4).Show(bows, 4).Hide(sits, goes).Walk(walks, goes, outside - 0.8f).At(goes, Sound(HospitalSounds.Jingle).Play);
         foreach (var step in walks)
-            clip.Shift(step, 300, 26, goes, outside - 0.8f, Ease.Linear);
+            clip.Shift(step, 330, 40, goes, outside - 0.8f, Ease.Linear).Scale(step, 0.78f, goes + 0.8f, outside - 0.8f, Ease.Linear);
 
         var morning = room.Group("end of the tunnel").Hidden();
         morning.Part(TunnelMouth.Ground);
@@ -87,9 +87,9 @@ internal sealed class RoundDoor() : WideSet(centimetre: 3.2f, above: 3, far: 900
                 c.Block(GoodsClay.Steel.Lit(0.14f), new(side * 34, -4, -180), new(5, 8, 380), 1);
             for (var i = 0; i < 8; i++)
                 c.Block(GoodsClay.Wood.Lit(-0.1f), new(0, -1, -20 - i * 44), new(110, 5, 15), 1);
-            c.Block(new(new(190, 204, 216), Grain.None) { Glow = 0.6f }, new(0, -110, -384), new(320, 260, 4), 1);
+            c.Block(new(new(128, 138, 178), Grain.None) { Glow = 0.34f }, new(0, -110, -384), new(320, 260, 4), 1);
             for (var i = 0; i < 22; i++)
-                c.Rod(new(new(96, 112, 108), Grain.None), 2.4f, 1, 0, new(i * 13 - 140, 0, -376), new(i * 13 - 136 + i % 3 * 5, -64 - i * 37 % 40, -376));
+                c.Rod(new(new(70, 88, 84), Grain.None), 2.6f, 1.4f, 0, new(i * 13 - 140, 0, -376), new(i * 13 - 136 + i % 3 * 5, -70 - i * 37 % 50, -376));
         });
         set.Apart("leaf-of-the-round-door", new(c =>
         {

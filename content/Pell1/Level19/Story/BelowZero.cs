@@ -33,7 +33,7 @@ public sealed partial class Level19Scene
             .Shift(left, -700, 0, 0, 0).Shift(right, 700, 0, 0, 0).At(lift + 0.9f, Hub.ShowAlphaText, "Pell_L19_Start_1")
             .At(shut, Sound(HouseSounds.GearTurns).Play).Shift(left, 0, 0, shut, sinks, Ease.InOutSine).Shift(right, 0, 0, shut, sinks, Ease.InOutSine).At(sinks, Sound(HouseSounds.MetalClang).Play)
             .At(sinks + 0.3f, Sound(HospitalSounds.Lift).Play).Hide(greets, sinks + 0.6f).Show(waits, sinks + 0.6f)
-            .Turn(needle, -56, 0, 0).Turn(needle, 62, sinks + 0.4f, seconds - 1.6f, Ease.InOutSine).At(seconds - 1.6f, Sound(HospitalSounds.LiftArrives).Play);
+            .Turn(needle, 0, 0, 0).Turn(needle, -57, sinks + 0.4f, seconds - 1.6f, Ease.InOutSine).At(seconds - 1.6f, Sound(HospitalSounds.LiftArrives).Play);
         foreach (var (i, floor) in floors.Index())
             clip.Shift(floor, 0, 1700, sinks + 0.6f + i * 0.9f, sinks + 1.8f + i * 0.9f, Ease.Linear);
         clip.Fade(Black, 1, seconds - 0.7f, seconds - 0.1f).At(seconds, script.OnStartCutsceneEnd);
@@ -48,7 +48,8 @@ internal sealed class NightStreet() : WideSet(centimetre: 1.9f, above: 7, far: 1
 
     private static readonly Material
         Rose = new(new(186, 132, 164), Grain.Plaster, 1, 0.6f), Turquoise = Glaze(new(70, 150, 166)), Flag = new(new(92, 96, 142), Grain.Stone, 1, 0.5f, 0.5f) { IsMatt = true }, Brick = new(new(112, 108, 164), Grain.Stone, 1, 0.6f),
-        Wet = new(new(66, 78, 138), Grain.None, 1, 0, 1) { IsMatt = true }, Warm = new(new(255, 206, 126), Grain.None) { Glow = 0.8f };
+        Wet = new(new(66, 78, 138), Grain.None, 1, 0, 1) { IsMatt = true },
+        Puddle = new(new(104, 126, 206), Grain.None) { IsMatt = true, Glow = 0.16f }, Warm = new(new(255, 206, 126), Grain.None) { Glow = 0.8f };
 
     private static readonly NightStreet View = new();
     public static Painting Ground { get; } = View.Background("street-behind-the-zoo");
@@ -159,7 +160,10 @@ internal sealed class NightStreet() : WideSet(centimetre: 1.9f, above: 7, far: 1
                 GoodsClay.Strew(c, 9, new(0, -0.6f, 0), 30, Vector3.Distance(from, to), 1.4f, 1.5f);
         }
         foreach (var (x, z, size) in new[] { (-150f, 210f, 60f), (330, 170, 76), (20, 52, 34) })
-            c.Ball(Wet.Lit(0.1f), new(x, Street, z), new Vector3(size, 0.7f, size * 0.42f));
+            {
+            c.Ball(Puddle, new(x, Street, z), new Vector3(size, 0.7f, size * 0.42f));
+            c.Ball(Puddle.Lit(0.2f), new(x - size * 0.3f, Street - 0.3f, z - size * 0.06f), new Vector3(size * 0.4f, 0.7f, size * 0.1f));
+        }
     }
 
     /// <summary>The lamp of the back door, on the wet street.</summary>
@@ -194,8 +198,8 @@ internal sealed class GoodsLift() : WideSet(centimetre: 2.7f, above: 4, far: 900
     /// <summary>The light of a floor that is left behind.</summary>
     public static Painting FloorPasses { get; } = Cutout.Of("floor-passes", 1920, 300, p =>
     {
-        p.Blend(new SKRect(0, 0, 1920, 150), new SKColor(190, 170, 255).Fade(0), new SKColor(206, 186, 255).Fade(0.34f));
-        p.Blend(new SKRect(0, 150, 1920, 300), new SKColor(206, 186, 255).Fade(0.34f), new SKColor(190, 170, 255).Fade(0));
+        p.Blend(new SKRect(0, 0, 1920, 150), new SKColor(190, 170, 255).Fade(0), new SKColor(206, 186, 255).Fade(0.5f));
+        p.Blend(new SKRect(0, 150, 1920, 300), new SKColor(206, 186, 255).Fade(0.5f), new SKColor(190, 170, 255).Fade(0));
     }, brightness: 1);
 
     protected override Finish Finish { get; } = new(new SKColor(44, 28, 92), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.46f);

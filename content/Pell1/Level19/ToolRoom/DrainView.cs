@@ -12,11 +12,12 @@ public sealed partial class Level19Scene
     {
         var drain = ZoomShot(5, tools.Area(GoodsRoom.Drain), DrainView.Ground);
         var fish = StepsIn(4, drain);
-        var (glint, wet) = (drain.Part(DrainView.Glint), drain.Part(DrainView.Magnet).Hidden());
+        var (glint, magnet) = (drain.Part(DrainView.Glint), drain.Part(DrainView.Magnet).Hidden());
         var tag = drain.Collectable(OctopusTag, DrainView.Tag).Hidden();
-        fish.Drop(Magnet, DrainView.Glint.Area).Says(Line(2)).Sounds(HouseSounds.WaterDrop).Plays(3.2f, clip => clip
-            .Shift(wet, 0, 260, 0, 0).Show(wet).Shift(wet, 0, 0, 0.1f, 0.9f).Turn(wet, 7, 0.9f, 1.2f).Turn(wet, -6, 1.2f, 1.6f).Turn(wet, 0, 1.6f, 1.8f)
-            .At(1.2f, Sound(HouseSounds.WaterDrop).Play).At(1.8f, Sound(HouseSounds.MetalClang).Play).Hide(glint, 1.9f).Shift(wet, 0, 300, 2.1f, 2.9f).Vanish(wet, 2.6f, 2.9f).Appear(tag, 2.5f, 2.9f));
+        fish.Drop(Magnet, DrainView.Glint.Area).Says(Line(2)).Plays(3.2f, clip => clip
+            .Shift(magnet, 0, 330, 0, 0).Show(magnet).Shift(magnet, 0, 0, 0.1f, 0.8f).Scale(magnet, new Vector2(0.8f), 0.8f, 1.2f).At(1.1f, Sound(HouseSounds.WaterDrop).Play)
+            .Turn(magnet, 8, 1.1f, 1.4f).Turn(magnet, -7, 1.4f, 1.8f).Turn(magnet, 0, 1.8f, 2).At(2, Sound(HouseSounds.MetalClang).Play)
+            .Hide(glint, 2.2f).Appear(tag, 2.2f, 2.5f).Scale(magnet, Vector2.One, 2.2f, 2.5f).Shift(magnet, 0, 420, 2.4f, 3).Vanish(magnet, 2.8f, 3));
         Tag(tag, 2, OctopusTag, TagOnTheTable.Octopus, line: 25);
     }
 }
@@ -53,16 +54,10 @@ internal sealed class DrainView() : SmallSet(HospitalLight.Tools, centimetre: 18
         });
         set.Apart("glint-in-the-drain", new(c =>
         {
-            using var lies = c.At(0, 0, 0, 24, -84);
+            using var lies = c.At(0, 0, 0, 204, 96);
             c.Put(ToolFinds.OctopusTag);
-            c.Ball(new(new(255, 248, 214), Grain.None) { Glow = 0.8f }, new(0, -15, 1.4f), 0.9f);
+            c.Ball(new(new(255, 248, 214), Grain.None) { Glow = 0.8f }, new(0, -15, -1.2f), 0.9f);
         }), 2, 18, 6, scale: 0.9f);
-        set.Apart("magnet-in-the-drain", new(c =>
-        {
-            using (c.At(0, 0, 0, roll: 180))
-                c.Put(Finds.Magnet);
-            c.Rod(GoodsClay.Felt, 0.9f, 0.9f, 0, new(0, 17, 0), new(3, 60, 10));
-        }), 2, 6, 4, 0, -66, scale: 0.9f);
         set.Shape(c =>
         {
             for (var i = 0; i < 8; i++)
@@ -80,6 +75,7 @@ internal sealed class DrainView() : SmallSet(HospitalLight.Tools, centimetre: 18
         });
         set.Put(Finds.RubberDuck, -31, 0, 12, 40, scale: 0.6f);
         set.Put(Finds.Mug, -32, 0, -20, 30, scale: 0.6f);
+        set.Apart("magnet-in-the-drain", ToolFinds.Magnet, 3, -5, 10, 0, -52, 0, scale: 0.9f);
         set.Apart("tag-out-of-the-drain", Set.Lying(ToolFinds.OctopusTag, 12), 3, -2.4f, 6, scale: 1.35f);
     }
 }

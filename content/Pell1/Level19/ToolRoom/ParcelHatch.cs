@@ -64,7 +64,7 @@ public sealed class BoneBoard : PuzzleDesign
 
     private static SKPath Outline()
     {
-        var bone = Paths.Box(new SKRect(380, 394, 900, 546), 20);
+        var bone = Paths.Box(new SKRect(342, 394, 938, 546), 24);
         foreach (var x in new[] { 386f, 894 })
             foreach (var y in new[] { 316f, 624 })
             {
