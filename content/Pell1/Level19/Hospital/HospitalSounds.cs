@@ -16,6 +16,8 @@ internal static class HospitalSounds
         /// <summary>A door that doesn't know who is there.</summary>
         Growl = new("hospital-growl", 0.9, -21, new(700, 900, 90, 1200), () => Wave.Saw(0.9, t => 74 + 12 * Math.Sin(t * 9)).BandPass(420, 0.8)
             .Shape(t => Math.Sin(Math.PI * t / 0.9) * (0.7 + 0.3 * Math.Sin(t * 170))).Cut(0, 0.9).Fade(0.02, 0.2)),
+        /// <summary>A teddy that has been hugged by a gorilla.</summary>
+        Squeak = new("hospital-squeak", 0.32, -20, new(160, 320, 700, 4000), () => Wave.Saw(0.34, t => 900 + 700 * Math.Sin(Math.PI * t / 0.34)).BandPass(1700, 1.2).Shape(t => Math.Sin(Math.PI * t / 0.34)).Cut(0, 0.34).Fade(0.01, 0.05)),
         /// <summary>A lift as large as a stage: it sighs, and sinks.</summary>
         Lift = new("hospital-lift", 4.18, -21, new(3200, 4200, 60, 1600), () => new Wave(4.2)
             .Add(Wave.Saw(4.2, t => 88 - 9 * t).LowPass(520).Shape(t => Math.Min(1, t * 2) * Math.Min(1, (4.2 - t) * 1.4)))

@@ -212,8 +212,6 @@ internal static class GoodsClay
         c.Ball(Straw.Lit(-0.16f), new(0, -foot - 4, -12), new Vector3(82, 20, 48));
         using (c.At(-38, -foot - 24, -26, 16))
             c.Ball(Cloth(new(228, 226, 240)), default, new Vector3(30, 11, 17));
-        using (c.At(30, -foot - 20, 0, -24, scale: 1.7f))
-            c.Put(Finds.Teddy);
         Strew(c, 150, new(0, -foot - 8, 0), 84, 62, 17);
         // its front has been laid down, and is a ramp now
         using (c.At(0, -foot, deep / 2 + 4, nod: -9))

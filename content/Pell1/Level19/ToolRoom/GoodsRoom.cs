@@ -23,10 +23,21 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
     public static Painting Magnet { get; } = View.Part("magnet-on-the-wall");
     public static Painting OilCan { get; } = View.Part("oil-can-on-the-shelf");
     public static Painting Tag { get; } = View.Part("tag-on-the-crate");
+    public static Painting Teddy { get; } = View.Part("teddy-in-the-crate");
     public static Painting HatchShut { get; } = View.Part("parcel-hatch-shut");
     public static Painting BirdTag { get; } = View.Part("bird-tag-in-the-hatch");
     public static Painting LockerShut { get; } = View.Part("tool-locker-shut");
     public static Painting TrunkShut { get; } = View.Part("vets-trunk-shut");
+
+    /// <summary>Lies over the tube and its light while it is out.</summary>
+    public static Painting TubeOff { get; } = Cutout.Of("tube-is-out", 340, 150, p =>
+    {
+        using var glow = Paths.Box(Paths.Rect(26, 40, 288, 72), 20);
+        using var tube = Paths.Box(Paths.Rect(20, 64, 300, 26), 8);
+        p.SoftFill(glow, new SKColor(40, 34, 92).Fade(0.5f), 16);
+        p.SoftFill(tube, new SKColor(64, 54, 120).Fade(0.8f), 4);
+    }, brightness: 1);
+
     public static Painting ToolWall { get; } = View.Detail("tool-wall");
     public static Painting OilShelf { get; } = View.Detail("oil-shelf");
     public static Painting Crate { get; } = View.Detail("gorillas-crate");
@@ -66,6 +77,7 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
         set.Apart("tool-locker-shut", GoodsClay.Locker.Shut, 238, Floor, Back + 28);
 
         set.Named("gorillas-crate", GoodsClay.Crate, CrateX, Floor, CrateZ);
+        set.Apart("teddy-in-the-crate", Finds.Teddy, CrateX + 30, Floor - 32, CrateZ + 4, -24, scale: 1.7f);
         set.Apart("tag-on-the-crate", ToolFinds.GorillaTag, CrateX + 91, Floor - 118, CrateZ + 80, scale: 2.1f);
         set.Put(Furniture.Crate.Whole(), 160, Floor, -62, -14, scale: 0.9f);
         set.Named("banana-skins", GoodsClay.BananaSkins, -146, Floor, 34, scale: 1.3f);

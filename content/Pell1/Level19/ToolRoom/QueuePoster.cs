@@ -51,7 +51,7 @@ internal static class QueuePoster
             // the door of the vet
             var door = new SKRect(-20, 150, 128, 560);
             p.Fill(door.Shrink(-12), new SKColor(226, 112, 110), 14);
-            p.Fill(door, new SKColor(250, 246, 238), 8);
+            p.Fill(door, new SKColor(216, 210, 204), 8);
             p.Cut("paw-heart", 64, 250, 92, new SKColor(226, 84, 96), 2);
             using (var knob = Paths.Circle(108, 378, 11))
                 p.Fill(knob, new(232, 176, 70));
