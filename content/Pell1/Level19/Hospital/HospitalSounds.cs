@@ -8,17 +8,17 @@ namespace BrindleCove.Content.Pell1.Level19;
 internal static class HospitalSounds
 {
     public static readonly Effect
-        /// <summary>A collar with a small bell on it: somebody light goes by.</summary>
+        // A collar with a small bell on it: somebody light goes by.
         Jingle = new("hospital-jingle", 0.53, -20, new(500, 900, 1500, 9000), () => new Wave(0.9)
             .Add(Small(2350)).Add(Small(2650), 0.11, 0.8).Add(Small(2350), 0.2, 0.6).Add(Small(2980), 0.33, 0.7).Cut(0, 0.9).Fade(0, 0.3)),
-        /// <summary>Sela's own one: a single clear tone.</summary>
+        // Sela's own one: a single clear tone.
         SelasBell = new("hospital-selas-bell", 1.92, -19, new(200, 2000, 700, 4000), () => Orchestra.Strike(Instrument.Celesta, 93, 0.5, 0.8, ring: 1.8).With(Reverb.Hall, 0.2).Cut(0, 2.2).Fade(0, 0.6)),
-        /// <summary>A door that doesn't know who is there.</summary>
+        // A door that doesn't know who is there.
         Growl = new("hospital-growl", 0.9, -21, new(700, 900, 90, 1200), () => Wave.Saw(0.9, t => 74 + 12 * Math.Sin(t * 9)).BandPass(420, 0.8)
             .Shape(t => Math.Sin(Math.PI * t / 0.9) * (0.7 + 0.3 * Math.Sin(t * 170))).Cut(0, 0.9).Fade(0.02, 0.2)),
-        /// <summary>A teddy that has been hugged by a gorilla.</summary>
-        Squeak = new("hospital-squeak", 0.32, -20, new(160, 320, 700, 4000), () => Wave.Saw(0.34, t => 900 + 700 * Math.Sin(Math.PI * t / 0.34)).BandPass(1700, 1.2).Shape(t => Math.Sin(Math.PI * t / 0.34)).Cut(0, 0.34).Fade(0.01, 0.05)),
-        /// <summary>A lift as large as a stage: it sighs, and sinks.</summary>
+        // A teddy that has been hugged by a gorilla.
+        Squeak = new("hospital-squeak", 0.32, -20, new(240, 320, 700, 4000), () => Wave.Saw(0.34, t => 900 + 700 * Math.Sin(Math.PI * t / 0.34)).BandPass(1700, 1.2).Shape(t => Math.Sin(Math.PI * t / 0.34)).Cut(0, 0.34).Fade(0.01, 0.05)),
+        // A lift as large as a stage: it sighs, and sinks.
         Lift = new("hospital-lift", 4.18, -21, new(3200, 4200, 60, 1600), () => new Wave(4.2)
             .Add(Wave.Saw(4.2, t => 88 - 9 * t).LowPass(520).Shape(t => Math.Min(1, t * 2) * Math.Min(1, (4.2 - t) * 1.4)))
             .Add(Hiss.White(4.2, 191).BandPass(640, 0.7).Shape(t => 0.2 * Math.Min(1, t) * Math.Min(1, (4.2 - t) * 1.4)))

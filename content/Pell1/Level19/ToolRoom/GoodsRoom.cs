@@ -24,6 +24,7 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
     public static Painting OilCan { get; } = View.Part("oil-can-on-the-shelf");
     public static Painting Tag { get; } = View.Part("tag-on-the-crate");
     public static Painting Teddy { get; } = View.Part("teddy-in-the-crate");
+    public static Painting[] Matron { get; } = [View.Part("matron-passes-0"), View.Part("matron-passes-1")];
     public static Painting HatchShut { get; } = View.Part("parcel-hatch-shut");
     public static Painting BirdTag { get; } = View.Part("bird-tag-in-the-hatch");
     public static Painting LockerShut { get; } = View.Part("tool-locker-shut");
@@ -63,6 +64,8 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
         set.Reach = 24;
         set.Shape(Walls);
         set.Shape(WayToStore);
+        for (var step = 0; step < 2; step++)
+            set.Apart($"matron-passes-{step}", Critter.GreyCat.Walking(step), 380, Floor, Back - 122, 96, scale: 1.4f);
         set.Put(GoodsClay.Tube, -232, Floor - 268, Back + 40);
         set.Named("tool-wall", GoodsClay.ToolWall, -226, Floor - 104, Back + 2);
         set.Apart("magnet-on-the-wall", ToolFinds.Magnet, -184, Floor - 141, Back + 7, scale: 1.1f);

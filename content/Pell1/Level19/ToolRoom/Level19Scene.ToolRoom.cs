@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level19;
 
@@ -10,6 +11,7 @@ public sealed partial class Level19Scene
     {
         tools.Way("to the store", store, GoodsRoom.StoreDoor.Left, GoodsRoom.StoreDoor.Top, GoodsRoom.StoreDoor.Width, GoodsRoom.StoreDoor.Height);
         Air(tools, HospitalSounds.Hum);
+        SomebodyPasses();
         Blinks(tools.Part(GoodsRoom.TubeOff, 286, 120));
         Dust(tools, 600, 560, 700, 460);
         AtCrate();
@@ -22,6 +24,21 @@ public sealed partial class Level19Scene
         AtTrunk();
         AtOilShelf();
     }
+    /// <summary>When she has just come out of the lift, something jingles, and a tail goes by in the next room.</summary>
+    private void SomebodyPasses()
+    {
+        const float from = 1.4f, until = 3.8f;
+        var passes = tools.Group("somebody passes").Hidden();
+        var clip = passes.Object.Add<Animator>();
+        clip.Entry = "passes";
+        var walk = clip.Clip("passes", until + 0.2f).At(from, Sound(HospitalSounds.Jingle).Play);
+        Thing[] steps = [.. GoodsRoom.Matron.Select(step => passes.Shutter(step, SKRectI.Create(1584, step.Area.Top, 134, step.Area.Height)).Hidden())];
+        foreach (var step in steps)
+            walk.Shift(step, -150, 0, 0, 0).Shift(step, 140, 0, from, until, Ease.Linear);
+        walk.Walk(steps, from, until);
+        script.catPasses = passes;
+    }
+
     /// <summary>The tube is old, and now and then it thinks of something else.</summary>
     private static void Blinks(Thing dark)
     {
