@@ -34,23 +34,13 @@ internal sealed class BareToolWall() : SmallSet(HospitalLight.Tools, centimetre:
             for (var x = 0; x < 17; x++)
                 for (var y = 0; y < 11; y++)
                     c.Ball(GoodsClay.Peg.Lit(-0.5f), new(x * 8 - 64, y * 8 - 40, -1.4f), new Vector3(0.7f, 0.7f, 0.4f));
-            foreach (var (sign, x, y, size, roll) in new[]
-            {
-                ("flat-hammer", -46f, -20f, 24f, 0f), ("hand-saw", -14, -21, 30, 12), ("spanner", -46, 14, 24, 0), ("screwdriver", -21, 14, 22, 0), ("pincers", 0, 14, 22, 0), ("banana", 22, 15, 20, 0), ("sitting-dog", 46, 14, 25, 0),
-            })
-            {
-                using (c.At(x, y, -1.4f, roll: roll))
-                    c.Sign(GoodsClay.Chalk, sign, default, size, 0.5f);
-                if (sign != "sitting-dog")
-                    Hook(c, x, y - size / 2 - 1);
-            }
-            Hook(c, 26, -37);
-            c.Cut(GoodsClay.Chalk, "M15.6 -3L15.6 -12.6C15.6 -20 20 -23.4 26 -23.4C32 -23.4 36.4 -20 36.4 -12.6L36.4 -3L29.6 -3L29.6 -12.6C29.6 -15 28 -16 26 -16C24 -16 22.4 -15 22.4 -12.6L22.4 -3Z", 1, 0.3f);
+            using var paint = c.At(0, 38, -1.4f, scale: 0.9f);
+            GoodsClay.Outlines(c);
         });
-        set.Apart("magnet", ToolFinds.Magnet, 26, -2, 3.4f, scale: 1.02f);
+        set.Apart("magnet", ToolFinds.Magnet, 37.8f, 4.6f, 3.4f);
         set.Shape(c =>        // who was here last
         {
-            using var note = c.At(50, -24, -1, roll: 5);
+            using var note = c.At(14, -21, -1, roll: 5);
             c.Block(new(new(250, 222, 130), Grain.Paper), default, new(17, 16, 0.5f), 0.3f);
             foreach (var (i, text) in new[] { "back soon.", "the", "hammer" }.Index())
                 c.Raise(Makings.Dark, text, new(0, -2.6f + i * 4.2f, 0.3f), 3.4f, 0.25f, Writing.OldHand);
@@ -61,12 +51,6 @@ internal sealed class BareToolWall() : SmallSet(HospitalLight.Tools, centimetre:
         set.Put(Finds.NutAndBolt, -30, 39, 16, 10, scale: 0.7f);
         set.Put(Finds.Thread, 52, 39, 10, scale: 0.8f);
         set.Put(Finds.Ruler, 14, 39, 12, 6, scale: 0.8f);
-    }
-
-    private static void Hook(Clay c, float x, float y)
-    {
-        c.Block(Brass, new(x, y, -1), new(3, 4, 0.8f), 0.5f);
-        c.Bend(Brass, 0.6f, 0.6f, 0, new(x, y + 0.6f, -1), new(x, y + 1.4f, 2.4f), new(x, y - 0.6f, 4.4f));
     }
 }
 

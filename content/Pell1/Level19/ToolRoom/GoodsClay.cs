@@ -31,24 +31,34 @@ internal static class GoodsClay
     {
         c.Block(Steel.Lit(-0.16f), new(0, -42, 0), new(150, 90, 5), 2);
         c.Block(Peg, new(0, -42, 1.6f), new(142, 82, 4), 1);
-        Outlines(c, 4);
-        foreach (var (x, y) in Hooks)
-            c.Bend(Brass, 0.8f, 0.8f, 0, new(x, y, 3), new(x, y + 1, 6), new(x, y - 1.6f, 7));
+        using (c.At(0, 0, 4))
+            Outlines(c);
     });
 
     /// <summary>From the left: what was drawn, where, how large and how it is turned.</summary>
     private static readonly (string Sign, float X, float Y, float Size, float Roll)[] Drawn =
     [
-        ("flat-hammer", -54, -62, 26, 0), ("hand-saw", -18, -60, 34, 20), ("spanner", -56, -24, 26, 0), ("screwdriver", -30, -26, 25, 0), ("pincers", -3, -26, 26, 0), ("banana", 22, -22, 22, 0), ("sitting-dog", 54, -22, 26, 0),
+        ("flat-hammer", -54, -62, 26, 0), ("hand-saw", -19, -61, 33, 12), ("spanner", -54, -23, 25, 0), ("screwdriver", -26, -23, 24, 0), ("pincers", -1, -23, 24, 0), ("banana", 24, -22, 22, 0), ("sitting-dog", 54, -23, 26, 0),
     ];
 
-    private static IEnumerable<(float X, float Y)> Hooks => [(42, -75), .. Drawn.Where(tool => tool.Sign != "sitting-dog").Select(tool => (tool.X, tool.Y - tool.Size / 2 + 2))];
-
-    private static void Outlines(Clay c, float z)
+    /// <summary>White paint, and a hook for each; the magnet is the last one that comes home.</summary>
+    public static void Outlines(Clay c)
     {
         foreach (var (sign, x, y, size, roll) in Drawn)
-            using (c.At(x, y, z, roll: roll))
-                c.Sign(Chalk, sign, default, size, 0.4f);
+        {
+            using (c.At(x, y, 0, roll: roll))
+                c.Sign(Chalk, sign, default, size, 0.5f);
+            if (sign != "sitting-dog")
+                Hook(c, x, y - size / 2 - 1);
+        }
+        c.Cut(Chalk, "M30 -38L30 -49C30 -57 35 -61 42 -61C49 -61 54 -57 54 -49L54 -38L46 -38L46 -49C46 -52 44 -53 42 -53C40 -53 38 -52 38 -49L38 -38Z", 1, 0.3f);
+        Hook(c, 42, -75);
+    }
+
+    private static void Hook(Clay c, float x, float y)
+    {
+        c.Block(Brass, new(x, y, 0.4f), new(3, 4, 0.8f), 0.5f);
+        c.Bend(Brass, 0.6f, 0.6f, 0, new(x, y + 0.6f, 0.4f), new(x, y + 1.4f, 3.8f), new(x, y - 0.6f, 5.8f));
     }
 
     public static Sculpture OilShelf { get; } = new(c =>
