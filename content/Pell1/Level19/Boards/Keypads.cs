@@ -3,17 +3,6 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level19;
 
-/// <summary>Gorilla, bird and octopus: which sign stands on the tag of each?</summary>
-public sealed class TagKeypad() : Keypad("278", "AlphaNumeric Solving Completed", hint: 21, clues: 3)
-{
-    private const string Signs = "ABCDEF6789";
-
-    protected override Painting Plate { get; } = PlateOf("tag-plate", Mood.Lamplight, Material.Steel, "gorilla", "egyptian-bird", "octopus");
-
-    protected override IReadOnlyList<Painting> Faces { get; } = [.. Signs.Select((sign, face) => KeypadPaintings.Face($"tag-{sign}", face, Signs.Length,
-        (p, i, y) => p.Text($"{Signs[i]}", KeypadPaintings.Width / 2f, y + 28, 82, new SKColor(48, 30, 38))))];
-}
-
 /// <summary>How many kittens sleep in each basket? Above the wheels stripes, dots, checks and plain wicker.</summary>
 public sealed class KittenKeypad() : Keypad("3524", "Brown Solving Completed", hint: 53)
 {

@@ -27,18 +27,6 @@ public abstract class KeysInOrder(string marker, params int[] order) : SolvingDe
     }
 }
 
-/// <summary>Five animals queue at the vet's: tortoise, cat, horse, rabbit, parrot.</summary>
-public sealed class QueueBoard() : KeysInOrder("Color Solving Completed", 4, 0, 1, 3, 2)
-{
-    private static readonly string[] Animals = ["cat", "horse", "parrot", "rabbit", "tortoise"];
-
-    protected override int Keys => Animals.Length;
-
-    protected override SKPoint PlaceOf(int key) => new(230 + 200 * key, 430);
-
-    protected override string LookOf(int key) => $"{Animals[key]}-button";
-}
-
 /// <summary>Nine blank keys below a cover with a cat's prints: the fainter, the later.</summary>
 public sealed class PawBoard() : KeysInOrder("Door Solving Completed", 6, 4, 5, 2)
 {

@@ -1,3 +1,5 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound.Scores;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level19;
@@ -7,17 +9,19 @@ public sealed partial class Level19Scene
 {
     private void Story()
     {
-        AllTasks([.. Enumerable.Range(0, 3).Select(task => (Blank.Icon($"task-{task}"), Blank.Icon($"task-{task}-done")))]);
+        AllTasks(
+            (ItemIcon.Of("crates-task", GoodsClay.Crate), ItemIcon.Of("crates-done", Animals.Matron)),
+            (ItemIcon.Of("collar-task", StoryThings.EmptyCollar), ItemIcon.Of("collar-done", StoryThings.Collar)),
+            (ItemIcon.Of("number-task", StoryThings.BoneTag("?")), ItemIcon.Of("number-done", StoryThings.BoneTag("49"))));
+        foreach (var (room, piece) in new (SceneObject, Piece)[]
+            { (tools, HospitalMusic.SoftPaws), (store, HospitalMusic.SoftPaws), (chemistry, HospitalMusic.SoftPaws), (washroom, HospitalMusic.SoftPaws), (workshop, HospitalMusic.ForSomebody) })
+            Music(piece, fadeSeconds: 2).SetParent(room, keepPlace: false);
+        Air(store, HospitalSounds.Fridge);
+        Air(chemistry, HospitalSounds.Clock);
+        Air(washroom, HospitalSounds.Drops);
+        Air(workshop, HospitalSounds.Collars);
         Hub.TaskManager!.OnAllTaskShown.Calls(script.ActivateEndCutscene);
-        script.opening = Opening("Pell_L19_Start_0", Blank.Room("zoo-gate-by-night"), script.ActivateStartCutscene);
-        script.startCutscene = Film("goods-lift", 9, script.OnStartCutsceneEnd, "Pell_L19_Start_1", at: 5.5f);
-        script.endCutscene = Film("round-door", 10, script.EndCutsceneOnEnd, "Pell_L19_End_0", at: 4);
-    }
-
-    private SceneObject Film(string name, float seconds, Action then, string words, float at)
-    {
-        var (stage, clip) = CutScene(Blank.Room(name), seconds);
-        clip.At(at, Hub.ShowAlphaText, words).At(seconds, then);
-        return stage.Object;
+        script.opening = Opening("Pell_L19_Start_0", NightStreet.Ground, script.ActivateStartCutscene);
+        (script.startCutscene, script.endCutscene) = (BelowZero(), AfterYouMatron());
     }
 }
