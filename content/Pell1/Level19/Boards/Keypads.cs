@@ -46,8 +46,10 @@ public sealed class BathKeypad() : Keypad("4152", "BG 4 Scroll Solving Completed
 }
 
 /// <summary>A finger wrote four digits on a mirror.</summary>
-public sealed class MirrorKeypad() : Keypad("1235", "Digi Solving Completed", hint: 122)
+public sealed class MirrorKeypad() : Keypad(Code, "Digi Solving Completed", hint: 122)
 {
+    public const string Code = "1235";
+
     protected override Painting Plate { get; } = PlateOf("mirror-plate", Mood.Lamplight, Material.Steel, "mirror-mirror", "mirror-mirror", "mirror-mirror", "mirror-mirror");
 }
 
