@@ -35,8 +35,6 @@ internal sealed class FeedingTime() : ChemistryNear(1412, 280, centimetre: 8.8f,
     protected override void Build(Set set)
     {
         set.Put(ChemistryClay.FeedingClock, 0, -7, 0);
-        set.Put(Finds.Spoon, 49, 34, 0, 0, 0, 8, 1.2f);
-        set.Shape(c => c.Rod(Makings.Brass, 0.7f, 0.7f, 0, new(51, 4, -3), new(51, 4, 2)));
         set.Shape(c =>
         {
             using var note = c.At(-50, 20, -2, roll: -4);
@@ -61,7 +59,7 @@ internal sealed class FeedingTime() : ChemistryNear(1412, 280, centimetre: 8.8f,
         {
             using (c.At(0, 0, 0, nod: -18))
                 c.Put(ChemistryFinds.Buckle);
-        }), 0, 41.6f, 16, scale: 1.1f);
+        }), 0, 40, 24, scale: 1.1f);
     }
 }
 
@@ -111,7 +109,7 @@ public sealed class FeedingBoard : PuzzleDesign
 
     private static Painting Head(int number) => Cutout.Of($"mouth-{TwelveMouths.Names[number]}", Face, Face, p =>
     {
-        p.Ball(Face / 2f, Face / 2f, Face / 2f - 3, new Material(Enamel[number % 4].Lit(0.3f), Grain.None, Gloss: 0.2f));
+        p.Ball(Face / 2f, Face / 2f, Face / 2f - 3, new Material(Enamel[Array.FindIndex(Bowls, animals => animals.Contains(number))].Lit(0.24f), Grain.None, Gloss: 0.2f));
         p.PutAt(TwelveMouths.All[number], Face / 2f, Face / 2f + 2, 4.3f, Footing.Free);
     }, brightness: 1);
 
@@ -161,7 +159,7 @@ public sealed class FeedingBoard : PuzzleDesign
                 c.Ball(Makings.Glaze(i % 4 == 0 ? new(246, 170, 84) : i % 4 == 1 ? new(208, 116, 66) : new(178, 96, 62)), new(sin * far, -19.5f + far * 0.3f, cos * far), 2.1f);
             }
         foreach (var (i, animal) in Bowls[number].Index())
-            using (c.At((i - 1) * 12.2f, -7.4f, i == 1 ? 19 : 16.4f, scale: 0.62f))
+            using (c.At((i - 1) * 12.6f, -7.8f, i == 1 ? 21.4f : 18, scale: 0.68f))
             {
                 c.Ball(ChemistryClay.Pale.Lit(0.2f), new(0, 0, -3), new Vector3(10, 10, 3));
                 c.Put(TwelveMouths.All[animal]);
@@ -187,7 +185,7 @@ public sealed class FeedingBoard : PuzzleDesign
                 using (c.At(0, 0, -6, nod: 90))
                 {
                     c.Turned(ChemistryClay.Lilac, FormattableString.Invariant($"M0 4L{radius + 9} 4L{radius + 9} -3L0 -3Z"), 1.2f);
-                    c.Turned(new(new(196, 180, 200), Grain.Plaster, 1, 0.3f), FormattableString.Invariant($"M0 -2L{radius + 7} -2L{radius + 7} -3.6L0 -3.6Z"), 0.4f);
+                    c.Turned(new(new(196, 180, 200), Grain.None, 1, 0, 0.1f), FormattableString.Invariant($"M0 -2L{radius + 7} -2L{radius + 7} -3.6L0 -3.6Z"), 0.4f);
                 }
                 c.Ring(Makings.Brass, new(0, 0, -2.4f), radius + 8, 1);
                 c.Ring(ChemistryClay.Lilac, new(0, 0, -2.4f), radius - 7, 0.5f);

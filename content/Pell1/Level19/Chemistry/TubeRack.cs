@@ -29,13 +29,6 @@ internal sealed class TubeRack() : ChemistryNear(530, 330, centimetre: 10.2f, ab
     public static Painting Ground { get; } = View.Background("tube-rack");
     public static Painting Paper { get; } = View.Part("kitchen-paper");
 
-    /// <summary>As it stands in the room: nobody should see before it is dinner.</summary>
-    public static Sculpture Covered { get; } = new(c =>
-    {
-        using var small = c.At(0, 0, 0, scale: 0.5f);
-        c.Put(Sheet);
-    });
-
     /// <summary>Kitchen paper, with hearts and a line where it tears.</summary>
     private static Sculpture Sheet { get; } = new(c =>
     {
@@ -50,6 +43,13 @@ internal sealed class TubeRack() : ChemistryNear(530, 330, centimetre: 10.2f, ab
             for (var i = 0; i < 6; i++)
                 c.Heart(Makings.Glaze(row % 2 == 0 ? new(116, 164, 220) : new(236, 128, 146)), new((i - 2.5f) * 16 + row % 2 * 6 - 3, -60 + row * 16, 15.2f + row * 0.5f), 2.4f);
         c.Stitches(Makings.Dark.Lit(0.4f), 26, new(-47, -21, 16.4f), new(47, -21, 16.4f), 0.3f);
+    });
+
+    /// <summary>As it stands in the room: nobody should see before it is dinner.</summary>
+    public static Sculpture Covered { get; } = new(c =>
+    {
+        using var small = c.At(0, 0, 0, scale: 0.5f);
+        c.Put(Sheet);
     });
 
     private static Sculpture Rack { get; } = new(c =>

@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level19;
 
@@ -18,12 +17,12 @@ public sealed partial class Level19Scene
         heat.Drop(Pliers, BoilerNear.Stump.Area).Says(Line(28)).Refuses(Line(93), Wrench).Sounds(HouseSounds.GearTurns)
             .Plays(2, clip => clip.Appear(pliers, 0, 0.3f).Appear(fire, 0.5f, 1.3f).Show(hot, 1.3f).Hide(cold, 1.3f).At(0.6f, Sound(WashroomSounds.Breath).Play));
         heat.Drop(Jug, BoilerNear.Jug.Area).Says(Line(29)).SaysFirst(Line(28)).Sounds(WashroomSounds.Pours)
-            .Plays(2.6f, clip => clip.Appear(jug, 0, 0.2f).Appear(stream, 0.4f, 0.6f).Vanish(stream, 1.9f, 2.1f).Hide(jug, 2.1f).Show(water, 2.1f));
+            .Plays(2.6f, clip => clip.Appear(jug, 0, 0.2f).Appear(stream, 0.4f, 0.6f).Vanish(stream, 1.9f, 2.1f).Vanish(jug, 2.1f, 2.2f).Show(water, 2.1f));
     }
 }
 
 /// <summary>It looks at whoever comes near, with two needles. Cold, it is cross.</summary>
-internal sealed class BoilerNear() : WashroomNear(866, 440, centimetre: 10.4f, above: 4, far: 220)
+internal sealed class BoilerNear() : WashroomNear(866, 440, centimetre: 7.6f, above: 4, far: 220)
 {
     private static readonly Vector3 Tap = new(0, 6, 44);
 

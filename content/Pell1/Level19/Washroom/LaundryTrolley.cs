@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level19;
@@ -25,9 +24,9 @@ public sealed partial class Level19Scene
 }
 
 /// <summary>Towels like a mountain, on four small wheels. One of them is held by somebody friendly.</summary>
-internal sealed class LaundryTrolley() : WashroomNear(1612, 560, centimetre: 11, above: 8, far: 190)
+internal sealed class LaundryTrolley() : WashroomNear(1612, 560, centimetre: 8, above: 9, far: 230)
 {
-    private const float Floor = 34;
+    private const float Floor = 46;
 
     private static readonly LaundryTrolley View = new();
     public static Painting Ground { get; } = View.Background("laundry-trolley");
@@ -46,14 +45,14 @@ internal sealed class LaundryTrolley() : WashroomNear(1612, 560, centimetre: 11,
         if (laughs)
             c.Ball(AnimalParts.Black, new(0, 4, 3.4f), new Vector3(4, 3, 1));
         else
-            c.Bend(AnimalParts.Black, 0.8f, 0.8f, 0, new(-5, 2.6f, 3.8f), new(0, 5.8f, 4), new(5, 2.6f, 3.8f));
+            c.Rod(AnimalParts.Black, 0.8f, 0.8f, 0, AnimalParts.Flow(new(-5, 2, 3.8f), new(-3, 6, 4), new(3, 6, 4), new(5, 2, 3.8f)));
         c.Rod(red, 2.6f, 3, 1, new(10, 0, 0), new(19, laughs ? -8 : 2, 1));
         c.Ball(Makings.Dark, new(20, laughs ? -9 : 2, 1), new Vector3(4, 3, 3));
     });
 
     protected override void Build(Set set)
     {
-        set.Stones(WashroomClay.White.Lit(-0.24f) with { IsMatt = true }, 0, Floor, 0, 190, 130, 26);
+        set.Stones(WashroomClay.White with { IsMatt = true }, 0, Floor, 0, 190, 130, 26);
         set.Shape(c =>
         {
             foreach (var (x, z) in new[] { (-30f, 14f), (44, 14), (-30, -34), (44, -34) })
@@ -71,11 +70,6 @@ internal sealed class LaundryTrolley() : WashroomNear(1612, 560, centimetre: 11,
             c.Rod(WashroomClay.Steel, 2.2f, 2.2f, 0, new(-46, Floor - 22, 20), new(-46, Floor - 62, 20), new(62, Floor - 62, 20), new(62, Floor - 22, 20));
             using (c.At(8, 0, -10, scale: 1.1f))
                 WashroomClay.Mountain(c, (Floor - 60) / 1.1f);
-        });
-        set.Shape(c =>        // somebody sleeps among the towels
-        {
-            using var at = c.At(34, Floor - 64, 15);
-            c.Ball(Makings.Glaze(new(246, 246, 240)), default, new Vector3(4.4f, 4, 4));
         });
         set.Put(Finds.Sock, -55, Floor, 30, 30, scale: 1);
         set.Apart("brake-with-a-smile", Face(laughs: false), -30, Floor - 12, 24);

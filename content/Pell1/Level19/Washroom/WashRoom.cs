@@ -60,9 +60,9 @@ internal sealed class WashRoom : Room
                 s.Furnish(WashroomClay.JugOf(size), 838 + i * 52 - i * i * 3, 330, 0, 1.9f);
             else
                 s.Apart("jug-in-the-row", () => s.Furnish(WashroomClay.JugOf(size), 838 + i * 52 - i * i * 3, 330, 0, 1.9f));
-        s.Apart("trolley-has-parked", () => s.Furnish(WashroomClay.Trolley, 1690, 330, -72, 1.9f));
+        s.Apart("trolley-has-parked", () => s.Furnish(WashroomClay.Trolley, 1640, 330, -72, 1.9f));
         s.Apart("trolley-before-the-arch", () => s.Furnish(WashroomClay.Trolley, ArchAt - 6, 110, 0, 2.2f));
-        s.OutOfFocus(6, () => s.Furnish(Finds.RubberDuck, 1240, 800, 200, 10));
+        s.OutOfFocus(6, () => s.Furnish(Finds.RubberDuck, 1110, 800, 200, 10));
         s.Motes(new SKRect(700, 120, 1600, 800), 40, new(255, 240, 210));
     }
 

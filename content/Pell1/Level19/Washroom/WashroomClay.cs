@@ -12,6 +12,17 @@ internal static class WashroomClay
         Towel = Carpentry.Cloth(222, 222, 214), MintTowel = Carpentry.Cloth(122, 196, 172), YellowTowel = Carpentry.Cloth(246, 204, 92), LilacTowel = Carpentry.Cloth(164, 140, 204),
         Water = new(new(96, 190, 206), Grain.None, 1, 0, 0.9f) { Clear = 0.35f };
 
+    /// <summary>For short legs.</summary>
+    private static Sculpture Steps { get; } = new(c =>
+    {
+        using var there = c.At(-34, 0, 56);
+        foreach (var (i, high) in new[] { 22f, 11 }.Index())
+        {
+            c.Block(Mint, new(0, -high / 2, i * 15), new(40, high, 15), 1.6f);
+            c.Block(White, new(0, -high - 0.6f, i * 15), new(36, 1.4f, 12), 0.6f);
+        }
+    });
+
     /// <summary>Big enough for a pony. 196 long, 78 high.</summary>
     public static Sculpture Bath { get; } = new(c =>
     {
@@ -32,17 +43,6 @@ internal static class WashroomClay
             c.Ball(Red, new(98, -78, -6 + side * 8), new Vector3(3, 3, 4.4f));
         c.Rod(Brass, 1.5f, 1.5f, 0, new(98, -78, -14), new(98, -78, 2));
         c.Put(Steps);
-    });
-
-    /// <summary>For short legs.</summary>
-    private static Sculpture Steps { get; } = new(c =>
-    {
-        using var there = c.At(-34, 0, 56);
-        foreach (var (i, high) in new[] { 22f, 11 }.Index())
-        {
-            c.Block(Mint, new(0, -high / 2, i * 15), new(40, high, 15), 1.6f);
-            c.Block(White, new(0, -high - 0.6f, i * 15), new(36, 1.4f, 12), 0.6f);
-        }
     });
 
     /// <summary>Water to the rim, and four who have been waiting for it.</summary>
@@ -80,15 +80,17 @@ internal static class WashroomClay
 
     private static Material Iron => ChemistryClay.Iron;
 
+    public static readonly Material Bulb = new(new(255, 236, 188), Grain.None) { Glow = 0.24f };
+
     /// <summary>Whoever looks in wants to be alone with his face. Hangs by its middle, 106 across with its bulbs.</summary>
     public static Sculpture Mirror { get; } = new(c =>
     {
         using (c.At(0, 0, 0, nod: 90))
         {
-            c.Turned(Mint, "M0 3L52 3L52 -2L46 -4L0 -4Z", 1);
-            c.Turned(new(new(92, 126, 142), Grain.None, 1, 0, 0.4f), "M0 -2L38 -2L38 -4.8L0 -4.8Z", 0.2f);
+            c.Turned(Mint, "M0 3L52 3L52 -2L46 -3.4L0 -3.4Z", 0.8f);
+            c.Turned(new(new(74, 106, 126), Grain.None, 1, 0, 0.4f), "M0 -2L38 -2L38 -6.4L0 -6.4Z", 0.2f);
         }
-        c.Ring(Brass, new(0, 0, 4.6f), 38.6f, 1.5f);
+        c.Ring(Brass, new(0, 0, 6), 38.6f, 1.6f);
         for (var i = 0; i < 14; i++)
         {
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 14);
@@ -96,8 +98,6 @@ internal static class WashroomClay
             c.Ball(Brass, new(sin * 45.6f, -cos * 45.6f, 3.6f), new Vector3(3.6f, 3.6f, 2));
         }
     });
-
-    public static readonly Material Bulb = new(new(255, 236, 188), Grain.None) { Glow = 0.6f };
 
     /// <summary>Hangs by its foot: white, with towels behind a lattice. 84 wide, 112 high.</summary>
     public static Sculpture TowelCabinet { get; } = new(c =>
@@ -127,6 +127,16 @@ internal static class WashroomClay
         }
         c.Sign(Mint, "paw-print", new(-17.6f, -124, 22.6f), 17);
         c.Sign(Mint, "mirror-mirror", new(17.6f, -124, 22.6f), 17);
+    });
+
+    /// <summary>Red, round, and glad to be of use. On the front wheel at the left.</summary>
+    public static Sculpture Brake { get; } = new(c =>
+    {
+        using var there = c.At(-42, -13, 29);
+        c.Ball(Red, default, new Vector3(8, 8, 3));
+        foreach (var side in AnimalParts.Sides)
+            c.Ball(Dark, new(side * 2.6f, -1.8f, 2.6f), new Vector3(1, 1.5f, 0.7f));
+        c.Rod(Dark, 0.7f, 0.7f, 0, AnimalParts.Flow(new(-4, 1.6f, 2.6f), new(-2, 4.6f, 2.8f), new(2, 4.6f, 2.8f), new(4, 1.6f, 2.6f)));
     });
 
     /// <summary>Towels like a mountain, and at its foot somebody who smiles. 104 wide, 152 high.</summary>
@@ -160,16 +170,6 @@ internal static class WashroomClay
         using (c.At(2, foot - 71, 0, 40, scale: 1.2f))
             c.Put(Finds.RubberDuck);
     }
-
-    /// <summary>Red, round, and glad to be of use. On the front wheel at the left.</summary>
-    public static Sculpture Brake { get; } = new(c =>
-    {
-        using var there = c.At(-42, -13, 29);
-        c.Ball(Red, default, new Vector3(8, 8, 3));
-        foreach (var side in AnimalParts.Sides)
-            c.Ball(Dark, new(side * 2.6f, -1.8f, 2.6f), new Vector3(1, 1.5f, 0.7f));
-        c.Bend(Dark, 0.7f, 0.7f, 0, new(-3.6f, 2, 2.6f), new(0, 4.4f, 2.8f), new(3.6f, 2, 2.6f));
-    });
 
     /// <summary>It hangs low, so that patients find the biscuits. 112 high.</summary>
     public static Sculpture CoatStand { get; } = new(c =>

@@ -39,7 +39,7 @@ internal sealed class TowelCabinet() : WashroomNear(480, 300, centimetre: 12, ab
         Material[] cloth = [WashroomClay.Towel, WashroomClay.MintTowel, WashroomClay.YellowTowel, WashroomClay.LilacTowel];
         set.Shape(c =>
         {
-            c.Block(WashroomClay.Mint.Lit(-0.3f), new(0, 0, -26), new(108, 78, 3), 1);
+            c.Block(WashroomClay.Mint, new(0, 0, -26), new(108, 78, 3), 1);
             foreach (var side in AnimalParts.Sides)
                 c.Block(WashroomClay.White.Lit(-0.06f), new(side * 52, 0, -8), new(6, 80, 40), 2);
             foreach (var y in new[] { -36f, -4, 33 })
@@ -57,7 +57,6 @@ internal sealed class TowelCabinet() : WashroomNear(480, 300, centimetre: 12, ab
                 c.Block(cloth[(i + 1) % 4], new(37 - i % 2, 28.6f - i * 5, -6), new(23, 5.4f, 24), 2.4f);
             }
         });
-        set.Put(Finds.RubberDuck, -33, 5.4f, -4, -20, scale: 0.8f);
         set.Put(Finds.Soap, 36, 5.4f, -2, 14, scale: 0.6f);
         set.Apart("soldering-machine", WashroomFinds.SolderMachine, 1, 31, -2, -6, scale: 1.2f);
         set.Apart("towel-round-the-machine", new(c =>
@@ -84,7 +83,7 @@ internal sealed class LockerNear() : WashroomNear(1410, 470, centimetre: 12, abo
     {
         set.Shape(c =>
         {
-            c.Block(WashroomClay.Steel.Lit(-0.34f), new(0, 0, -26), new(108, 78, 3), 1);
+            c.Block(WashroomClay.Mint.Lit(-0.2f), new(0, 0, -26), new(108, 78, 3), 1);
             foreach (var side in AnimalParts.Sides)
                 c.Block(WashroomClay.Steel, new(side * 52, 0, -8), new(6, 80, 40), 1.6f);
             c.Block(WashroomClay.Steel, new(0, -37, -8), new(106, 4, 40), 1.2f);
