@@ -150,5 +150,11 @@ internal sealed class ChemistryRoom : Room
 /// <param name="x">With <paramref name="y"/>: which place lies behind its middle.</param>
 internal abstract class ChemistryNear(float x, float y, float centimetre, float above, float far) : SmallSet(ChemistryRoom.Near, centimetre, above, far)
 {
-    protected override void Behind(Painter p) => p.BlurredAround(ChemistryRoom.Ground, x, y);
+    protected override void Behind(Painter p)
+    {
+        p.BlurredAround(ChemistryRoom.Ground, x, y);
+        using var all = Paths.Box(Whole);
+        p.Shining(all, 0.8f);        // it has had its light
+        p.Fill(all, new SKColor(50, 30, 100).Fade(0.16f));
+    }
 }

@@ -15,6 +15,15 @@ public sealed partial class Level19Scene
     }
 }
 
+/// <summary>How full is each tube? Above the wheels its cork: paw, leaf, feather and fish.</summary>
+public sealed class TubeKeypad() : Keypad(Code, "Chem Solving Completed", hint: 92)
+{
+    /// <summary>Up to which line each tube is filled.</summary>
+    public const string Code = "8361";
+
+    protected override Painting Plate { get; } = PlateOf("tube-plate", ChemistryRoom.Near, Material.Steel.Of(new(176, 164, 206)), "paw-print", "linden-leaf", "feather", "double-fish");
+}
+
 /// <summary>Behind its glass somebody cooks. Not only chemistry.</summary>
 internal sealed class FumeHood() : ChemistryNear(1072, 480, centimetre: 11, above: 7, far: 170)
 {

@@ -64,8 +64,8 @@ internal sealed class MirrorNear() : WashroomNear(1206, 300, centimetre: 8.6f, a
         set.Apart("greasy-strokes", new(c =>
         {
             var grease = new Material(new(176, 206, 210), Grain.None, 1, 0, 0.9f);
-            for (var i = 0; i < 5; i++)
-                c.Bend(grease, 0.34f, 0.2f, 0, new(-26 + i * 12, -6 + i % 2 * 5, 7), new(-22 + i * 12, -9 + i % 3 * 3, 7), new(-19 + i * 12, -3 + i % 2 * 4, 7));
+            for (var i = 0; i < 4; i++)
+                c.Bend(grease, 0.34f, 0.2f, 0, new(-28 + i * 16, -4 + i % 2 * 9, 7), new(-23 + i * 16, -8 + i % 3 * 5, 7), new(-20 + i * 16, -1 + i % 2 * 4, 7));
         }), 0, MirrorY, -18);
         set.Apart("digits-in-the-steam", SteamOnly, 0, MirrorY, -18);
         set.Apart("jug-is-poured", WashroomFinds.Jug, -22, 30, 12, scale: 1.2f);

@@ -31,6 +31,7 @@ internal sealed class WashRoom : Room
         s.Ambient = (new(138, 146, 160), new(128, 138, 156));
         s.Lamp(Mirror.X, Mirror.Y + 30, 230, new(255, 212, 150), 1.25f, reach: 620, size: 110);
         s.Lamp(760, 160, 860, new(255, 236, 220), 0.85f, reach: 760, size: 150);
+        s.Lamp(1250, 260, 1060, new(255, 230, 190), 0.7f, reach: 330, size: 90);
         s.Lamp(330, 480, 200, new(168, 140, 255), 0.7f, reach: 300, size: 60);
         s.Lamp(ArchAt, 520, 60, new(255, 180, 100), 0.8f, reach: 240, size: 60);
 
@@ -48,6 +49,15 @@ internal sealed class WashRoom : Room
         s.PutIn(Pipes, 700, 150, 20, 2.2f, hangs: true);
         s.Furnish(WashroomClay.Boiler, 866, 76, 0, 2.2f);
         s.PutIn(WashroomClay.Mirror, Mirror.X, Mirror.Y, 12, 2.1f, hangs: true);
+        s.OnBack(p => p.Later(q =>
+        {
+            q.Glow(Mirror.X, Mirror.Y, 330, new(255, 214, 140), 0.26f);
+            for (var i = 0; i < 14; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 14);
+                q.Glow(Mirror.X + sin * 97, Mirror.Y - cos * 97, 34, new(255, 236, 190), 0.95f);
+            }
+        }));
         s.Apart("mirror-steamed", () => s.PutIn(MirrorNear.SteamOnly, Mirror.X, Mirror.Y, 24, 2.1f, hangs: true));
         s.Furnish(Furniture.Washbasin, Mirror.X, 70, 0, 2.3f);
         s.Furnish(WashroomClay.Locker, 1410, 56, 0, 2.1f);
@@ -128,5 +138,11 @@ internal sealed class WashRoom : Room
 /// <param name="x">With <paramref name="y"/>: which place lies behind its middle.</param>
 internal abstract class WashroomNear(float x, float y, float centimetre, float above, float far) : SmallSet(WashRoom.Near, centimetre, above, far)
 {
-    protected override void Behind(Painter p) => p.BlurredAround(WashRoom.Ground, x, y);
+    protected override void Behind(Painter p)
+    {
+        p.BlurredAround(WashRoom.Ground, x, y);
+        using var all = Paths.Box(Whole);
+        p.Shining(all, 0.8f);        // it has had its light
+        p.Fill(all, new SKColor(24, 70, 100).Fade(0.14f));
+    }
 }

@@ -87,7 +87,7 @@ internal static class WashroomClay
     {
         using (c.At(0, 0, 0, nod: 90))
         {
-            c.Turned(Mint, "M0 3L52 3L52 -2L46 -3.4L0 -3.4Z", 0.8f);
+            c.Turned(White, "M0 3L52 3L52 -2L46 -3.4L0 -3.4Z", 0.8f);
             c.Turned(new(new(74, 106, 126), Grain.None, 1, 0, 0.4f), "M0 -2L38 -2L38 -6.4L0 -6.4Z", 0.2f);
         }
         c.Ring(Brass, new(0, 0, 6), 38.6f, 1.6f);
@@ -274,6 +274,19 @@ internal static class RubberAnimals
             c.Bend(Green, 1.3f, 1.1f, 0, new(side * 4, -6, 4.6f), new(side * 5.6f, -3, 6), new(side * 4.6f, -0.8f, 7));
         }
         c.Bend(AnimalParts.Black, 0.4f, 0.4f, 0, new(-4.4f, -9.4f, 5.4f), new(0, -7.6f, 6.6f), new(4.4f, -9.4f, 5.4f));
+    });
+
+    /// <summary>She isn't in the bath. She is on holiday.</summary>
+    public static Sculpture Fish { get; } = new(c =>
+    {
+        var orange = Glaze(new(246, 146, 56));
+        c.Ball(orange, new(2, -6, 0), new Vector3(8, 5.6f, 4.4f));
+        c.Cut(orange.Lit(-0.1f), "M-4 -6L-12 -11.4L-10 -6L-12 -0.6Z", 2, 0.7f);
+        c.Cut(orange.Lit(-0.1f), "M-2 -11C1 -15 5 -14.4 6 -11Z", 1.6f, 0.5f);
+        for (var i = 0; i < 2; i++)
+            c.Bend(Pale, 0.9f, 0.9f, 0, new(-1 + i * 4, -10.6f, 2.6f), new(-1.6f + i * 4, -6, 4.4f), new(-1 + i * 4, -1.6f, 2.6f));
+        c.Ball(AnimalParts.White, new(6.6f, -7.4f, 3.2f), 1.6f);
+        c.Ball(AnimalParts.Black, new(7, -7.4f, 4.5f), 0.9f);
     });
 
     /// <summary>As they line up, from the left.</summary>

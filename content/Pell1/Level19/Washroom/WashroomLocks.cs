@@ -26,6 +26,22 @@ public sealed partial class Level19Scene
     }
 }
 
+/// <summary>Four rubber animals, as they line up in the bath.</summary>
+public sealed class BathKeypad() : Keypad("4152", "BG 4 Scroll Solving Completed", hint: 111)
+{
+    protected override Painting Plate { get; } = PlateOf("bath-plate", WashRoom.Near, Material.Steel.Of(new(140, 200, 180)), "water-drop", "water-drop", "water-drop", "water-drop");
+
+    private static readonly (string Name, Sculpture Look)[] Bathers =
+        [("boat", Finds.Sailboat), ("duck", Finds.RubberDuck), ("frog", RubberAnimals.Frog), ("fish", RubberAnimals.Fish), ("whale", RubberAnimals.Whale), ("crab", RubberAnimals.Crab)];
+
+    protected override IReadOnlyList<Painting> Faces { get; } = [.. Bathers.Select((bather, face) => KeypadPaintings.Face($"bather-{bather.Name}", face, Bathers.Length, (p, i, y) =>
+    {
+        var look = Bathers[i].Look.Seen(0, 6);
+        var high = MathF.Min(84, 100 * look.Bounds.Height / look.Bounds.Width);
+        p.Put(look, KeypadPaintings.Width / 2f, y + high / 2, high, Footing.Lying);
+    }))];
+}
+
 /// <summary>Somebody has packed the soldering machine warm: it works at night.</summary>
 internal sealed class TowelCabinet() : WashroomNear(480, 300, centimetre: 12, above: 5, far: 170)
 {
@@ -70,6 +86,14 @@ internal sealed class TowelCabinet() : WashroomNear(480, 300, centimetre: 12, ab
             c.Bend(WashroomClay.Towel, 1.2f, 1.2f, 0, new(-20, -10, 10), new(0, -8, 15.6f), new(20, -10, 10));
         }), 1, 31, 1);
     }
+}
+
+/// <summary>A finger wrote four digits on a mirror.</summary>
+public sealed class MirrorKeypad() : Keypad(Code, "Digi Solving Completed", hint: 122)
+{
+    public const string Code = "1235";
+
+    protected override Painting Plate { get; } = PlateOf("mirror-plate", WashRoom.Near, Material.Steel, "mirror-mirror", "mirror-mirror", "mirror-mirror", "mirror-mirror");
 }
 
 /// <summary>Slippers for a bear, and a key for a bird.</summary>
