@@ -13,6 +13,7 @@ public sealed partial class Level19Scene
         chemistry.Way("back to the store", store, 150, 190, 130, 610);
         chemistry.Area("x-ray", 694, 462, 124, 92).Says(Line(71));
         chemistry.Area("tubes on the sill", 390, 312, 276, 112).Says(Line(74)).Sounds(ChemistrySounds.ThreeNotes);
+        Steam(chemistry, 1424, 610, 90, 90);        // somebody large breathes out
         AtBlackboard();
         chemistry.Collectable(Pole, ChemistryRoom.Pole);
         chemistry.Collectable(Wrench, ChemistryRoom.Wrench);

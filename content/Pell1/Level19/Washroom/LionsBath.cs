@@ -13,11 +13,12 @@ public sealed partial class Level19Scene
         var bath = ZoomShot(34, washroom.Area("bath", 250, 560, 520, 230), LionsBath.Ground).Stays();
         var fill = StepsIn(23, bath, inOrder: true);
         var (wrench, plug, water) = (bath.Part(LionsBath.Wrench).Hidden(), bath.Part(LionsBath.Plug).Hidden(), bath.Part(LionsBath.Water).Hidden());
+        TurnsAbout(wrench, LionsBath.Wrench, new(921, 169));
         Thing[] dry = [.. LionsBath.Dry.Select(bath.Part)];
         Thing[] afloat = [.. LionsBath.Afloat.Select(look => bath.Part(look).Hidden())];
         var stream = bath.Part(LionsBath.Stream).Hidden();
         fill.Drop(Wrench, LionsBath.Nut.Area).Says(Line(21)).Refuses(Line(92), Pliers).Sounds(WashroomSounds.Nut)
-            .Plays(1.8f, clip => clip.Appear(wrench, 0, 0.2f).Turn(wrench, 40, 0.3f, 0.6f).Turn(wrench, 0, 0.6f, 0.8f).Turn(wrench, 40, 0.8f, 1.1f).Vanish(wrench, 1.2f, 1.4f).Appear(stream, 1.2f, 1.6f));
+            .Plays(1.8f, clip => clip.Appear(wrench, 0, 0.2f).Turn(wrench, 24, 0.3f, 0.6f).Turn(wrench, -4, 0.6f, 0.8f).Turn(wrench, 24, 0.8f, 1.1f).Vanish(wrench, 1.2f, 1.4f).Appear(stream, 1.2f, 1.6f));
         var full = fill.Drop(Plug, LionsBath.Drain.Area).Says(Line(22)).SaysFirst(Line(21)).Sounds(WashroomSounds.Fills).Shows(far).Plays(5.4f, clip =>
         {
             clip.Appear(plug, 0, 0.3f).Appear(water, 0.5f, 2).Vanish(stream, 3, 3.3f);
@@ -61,9 +62,9 @@ internal sealed class LionsBath() : WashroomNear(560, 620, centimetre: 8.6f, abo
         var (yellow, white) = (WashroomClay.Yellow, WashroomClay.White.Lit(-0.1f));
         set.Shape(c =>
         {
-            c.Block(yellow, new(0, Rim + 28, 0), new(138, 56, 74), 26);
-            c.Block(white, new(0, Rim + 12, 0), new(126, 44, 60), 20, cut: true);
-            c.Block(yellow, new(0, Rim - 22, 0), new(160, 44, 90), 0.4f, cut: true);
+            c.Block(yellow, new(0, Rim + 6, 0), new(138, 100, 74), 26);
+            c.Block(white, new(0, Rim - 8, 0), new(126, 84, 62), 20, cut: true);
+            c.Block(yellow, new(0, Rim - 40, 0), new(160, 80, 90), 0.4f, cut: true);
             c.Bend(white.Lit(0.16f), 3.6f, 3.6f, 0, [.. Oval(66, 33)]);
         });
         set.Named("loose-nut", new(c =>
@@ -92,14 +93,15 @@ internal sealed class LionsBath() : WashroomNear(560, 620, centimetre: 8.6f, abo
         }
         set.Apart("plug-in-the-drain", ChemistryFinds.Plug, 41, Deep - 1, 6, 160, scale: 1.1f);
         set.Apart("stream-from-the-tap", new(c => c.Rod(WashroomClay.Water with { Clear = 0.3f }, 1.7f, 2, 0, new(Tap, Rim - 16, -19), new(Tap, Deep, -16))), 0, 0, 0);
-        set.Apart("bath-water", new(c => c.Block(WashroomClay.Water with { Clear = 0.3f }, new(0, 9, 0), new(123, 14, 57), 6.8f)), 0, Line + 1, 0);
+        set.Apart("bath-water", new(c => c.Block(WashroomClay.Water with { Clear = 0.3f }, new(0, 9, 0), new(130, 14, 64), 6.8f)), 0, Line + 1, 0);
         for (var i = 0; i < Places.Length; i++)
             set.Apart($"animal-{i}-floats", RubberAnimals.InTheirOrder[i], -39 + i * 26, 2, 2, 0, 0, 0, Size);
         set.Apart("wrench-on-the-nut", new(c =>
         {
-            using (c.At(0, 0, 0, nod: -80, roll: 150))
+            using (c.At(0, 0, 0, nod: -54, roll: -110))
+            using (c.At(0, 3.6f, 0))
                 c.Put(Finds.Spanner);
-        }), Tap - 12, Rim - 12, -24, scale: 1.2f);
+        }), Tap, Rim - 9, -24, scale: 1.7f);
     }
 
     /// <summary>Along the rim of a bath with round corners.</summary>

@@ -51,7 +51,7 @@ internal sealed class WashRoom : Room
         s.PutIn(WashroomClay.Mirror, Mirror.X, Mirror.Y, 12, 2.1f, hangs: true);
         s.OnBack(p => p.Later(q =>
         {
-            q.Glow(Mirror.X, Mirror.Y, 330, new(255, 214, 140), 0.26f);
+            q.Glow(Mirror.X, Mirror.Y, 330, new(255, 214, 140), 0.16f);
             for (var i = 0; i < 14; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 14);
