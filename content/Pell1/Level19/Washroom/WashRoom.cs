@@ -55,7 +55,7 @@ internal sealed class WashRoom : Room
             for (var i = 0; i < 14; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 14);
-                q.Glow(Mirror.X + sin * 97, Mirror.Y - cos * 97, 34, new(255, 236, 190), 0.95f);
+                q.Glow(Mirror.X + sin * 97, Mirror.Y - cos * 97, 27, new(255, 236, 190), 0.8f);
             }
         }));
         s.Apart("mirror-steamed", () => s.PutIn(MirrorNear.SteamOnly, Mirror.X, Mirror.Y, 24, 2.1f, hangs: true));

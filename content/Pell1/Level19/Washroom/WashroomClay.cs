@@ -87,7 +87,7 @@ internal static class WashroomClay
     {
         using (c.At(0, 0, 0, nod: 90))
         {
-            c.Turned(White, "M0 3L52 3L52 -2L46 -3.4L0 -3.4Z", 0.8f);
+            c.Turned(Mint.Lit(-0.3f), "M0 3L52 3L52 -2L46 -3.4L0 -3.4Z", 0.8f);
             c.Turned(new(new(74, 106, 126), Grain.None, 1, 0, 0.4f), "M0 -2L38 -2L38 -6.4L0 -6.4Z", 0.2f);
         }
         c.Ring(Brass, new(0, 0, 6), 38.6f, 1.6f);
