@@ -69,6 +69,14 @@ internal static class ChemistryClay
             c.Hoop(Steel.Lit(0.16f), y, 12.4f, 1.6f, 0, -16);
     });
 
+    /// <summary>One of its eyes, for a moment. In the same place.</summary>
+    public static Sculpture HoodPeeps { get; } = new(c =>
+    {
+        c.Ball(AnimalParts.White, new(27, -165, 38), new Vector3(7.6f, 6.6f, 4.6f));
+        c.Ball(AnimalParts.Black, new(24.6f, -163.6f, 42), new Vector3(3, 3.6f, 1.6f));
+        c.Ball(Skin, new(27, -169.6f, 38.6f), new Vector3(9.2f, 4.8f, 6));
+    });
+
     /// <summary>A lathe with its axis elsewhere.</summary>
     public static void Turned(this Clay c, Vector3 foot, Material m, string outline, float round = 0.4f)
     {

@@ -16,6 +16,7 @@ internal sealed class ChemistryRoom : Room
     public static Painting Wrench { get; } = View.Part("wrench-on-its-nail");
     public static Painting IronWheel { get; } = View.Part("goose-steers-iron");
     public static Painting ToyWheel { get; } = View.Part("goose-steers-a-toy");
+    public static Painting Peeps { get; } = View.Part("elephant-peeps");
     public static Painting DoorOpen { get; } = View.Part("pressure-door-open");
 
     public static readonly Mood Near = new(new(184, 172, 206), new(156, 146, 188), new(255, 226, 178), new(50, 34, 92), 0.92f);
@@ -59,6 +60,7 @@ internal sealed class ChemistryRoom : Room
                 c.Put(ChemistryFinds.Pole);
         }), 346, s.Stage.Floor - 4, 46, 2.3f));
         s.Furnish(ChemistryClay.Hood, 1094, 110, 0, 2.4f);
+        s.Apart("elephant-peeps", () => s.PutIn(ChemistryClay.HoodPeeps, 1094, s.Stage.Floor, 110, 2.4f));
         s.Furnish(ChemistryClay.Goose, GooseAt, GooseNear, 38, 2.7f);
         s.Apart("goose-steers-iron", () => s.PutIn(ChemistryClay.InHerWings(ChemistryFinds.Handwheel), GooseAt, s.Stage.Floor, GooseNear, 2.7f, 38));
         s.Apart("goose-steers-a-toy", () => s.PutIn(ChemistryClay.InHerWings(GooseAtTheWheel.Toy), GooseAt, s.Stage.Floor, GooseNear, 2.7f, 38));

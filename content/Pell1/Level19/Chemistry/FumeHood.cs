@@ -1,13 +1,19 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level19;
 
 public sealed partial class Level19Scene
 {
+    /// <summary>Now and then it opens one eye, to see whether anybody is still at work.</summary>
     private void AtFumeHood()
     {
-        var hood = ZoomShot(27, chemistry.Area("fume hood", 880, 262, 400, 440), FumeHood.Ground);
+        var eye = chemistry.Part(ChemistryRoom.Peeps);
+        var sleep = chemistry.Group("sleep of the hood").Object.Add<Animator>();
+        sleep.Entry = "sleeps";
+        sleep.Clip("sleeps", 13).Looping().Fade(eye, 0, 0, 0).Fade(eye, 1, 9, 9.1f).Fade(eye, 0, 10.4f, 10.6f);
+        var hood = ZoomShot(27, chemistry.Area("fume hood", 880, 262, 400, 440).SaysAfterwards("Pell_L19_Hood_Later"), FumeHood.Ground);
         var burner = hood.Collectable(Burner, FumeHood.Burner).Hidden();
         var sash = hood.Part(FumeHood.Sash);
         var opens = StepsIn(18, hood).Automatic().Sounds(ChemistrySounds.Snore).Plays(1.5f, clip => clip.Show(burner).Shift(sash, 0, 640, 0.3f, 1.3f).Vanish(sash, 1, 1.4f));

@@ -9,12 +9,12 @@ public sealed partial class Level19Scene
     private void AtGoose()
     {
         var (iron, red) = (chemistry.Part(ChemistryRoom.IronWheel), chemistry.Part(ChemistryRoom.ToyWheel).Hidden());
-        var goose = ZoomShot(31, chemistry.Area("goose at the wheel", 474, 520, 200, 320), GooseAtTheWheel.Ground);
+        var goose = ZoomShot(31, chemistry.Area("goose at the wheel", 474, 520, 200, 320).SaysAfterwards("Pell_L19_Goose_Later"), GooseAtTheWheel.Ground);
         var swap = StepsIn(25, goose);
         var wheel = goose.Collectable(Handwheel, GooseAtTheWheel.Free).Hidden();
         var (calm, honks) = (goose.Part(GooseAtTheWheel.Calm), goose.Part(GooseAtTheWheel.Honks).Hidden());
         var (held, toy) = (goose.Part(GooseAtTheWheel.Held), goose.Part(GooseAtTheWheel.Toys).Hidden());
-        swap.Drop(ToyWheel, GooseAtTheWheel.Calm.Area).Says(Line(16)).Hides(iron).Shows(red).Plays(2.6f, clip => clip
+        swap.Drop(ToyWheel, GooseAtTheWheel.Calm.Area).Says(Line(16)).Refuses("Pell_L19_Goose_Feathers", Duster).Hides(iron).Shows(red).Plays(2.6f, clip => clip
             .Vanish(held, 0, 0.3f).Appear(toy, 0.3f, 0.5f).Appear(wheel, 0.5f, 0.8f)
             .Turn(toy, 24, 0.9f, 1.1f).Turn(toy, -24, 1.1f, 1.5f).Turn(toy, 0, 1.5f, 1.8f)
             .At(1, Sound(ChemistrySounds.Honk).Play).Show(honks, 1).Hide(calm, 1).Hide(honks, 1.3f).Show(calm, 1.3f)

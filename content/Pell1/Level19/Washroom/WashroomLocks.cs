@@ -11,7 +11,7 @@ public sealed partial class Level19Scene
 
     private void AtTowelCabinet()
     {
-        var towels = ZoomShot(41, washroom.Area("towel cabinet", 376, 160, 200, 262), TowelCabinet.Ground);
+        var towels = ZoomShot(41, washroom.Area("towel cabinet", 376, 160, 200, 262).SaysAfterwards("Pell_L19_Towels_Later"), TowelCabinet.Ground);
         var machine = towels.Collectable(SolderMachine, TowelCabinet.Machine).Hidden();
         var wrap = towels.Part(TowelCabinet.Wrap);
         bathers = Lock(5, towels, new BathKeypad(), StepsIn(27, towels).Automatic().Sounds(HouseSounds.Cloth)
@@ -20,7 +20,7 @@ public sealed partial class Level19Scene
 
     private void AtLocker()
     {
-        var locker = ZoomShot(39, washroom.Area("steel locker", 1330, 376, 164, 372), LockerNear.Ground);
+        var locker = ZoomShot(39, washroom.Area("steel locker", 1330, 376, 164, 372).SaysAfterwards("Pell_L19_Locker_Later"), LockerNear.Ground);
         var key = locker.Collectable(CageKey, LockerNear.Key).Hidden();
         steam = Lock(6, locker, new MirrorKeypad(), StepsIn(26, locker).Automatic().Sounds(HouseSounds.DoorOpen).Shows(key)).Lacks("Pell_L19_NoCode_Mirror");
     }
