@@ -24,7 +24,7 @@ public sealed partial class Level19Scene
 }
 
 /// <summary>Whoever strung her together gave her something to do.</summary>
-internal sealed class GooseAtTheWheel() : ChemistryNear(640, 560, centimetre: 7.1f, above: 6, far: 260)
+internal sealed class GooseAtTheWheel() : ChemistryNear(900, 420, centimetre: 7.1f, above: 6, far: 260)
 {
     private const float Foot = 48, Turned = 24;
 
@@ -58,7 +58,7 @@ internal sealed class GooseAtTheWheel() : ChemistryNear(640, 560, centimetre: 7.
         set.Put(Finds.Goggles, -47, Foot, 18, 30, scale: 1.1f);
         set.Shape(c =>        // her licence
         {
-            using var lies = c.At(-46, Foot - 3, 40, 14, -50);
+            using var lies = c.At(-48, Foot - 4, 32, 14, -50);
             c.Block(Makings.Glaze(new(236, 160, 176)), default, new(24, 16, 0.8f), 0.6f);
             c.Raise(Makings.Dark, "MAY DRIVE", new(0, -3, 0.5f), 3.4f);
             c.Ball(ChemistryClay.Bone, new(-7, 2.6f, 0.6f), new Vector3(2.6f, 2.6f, 0.5f));

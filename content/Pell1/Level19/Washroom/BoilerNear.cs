@@ -88,14 +88,12 @@ internal sealed class BoilerNear() : WashroomNear(866, 440, centimetre: 7.6f, ab
         {
             c.Ball(new(new(255, 120, 40), Grain.None) { Glow = 0.8f }, new(0, 34, 37), new Vector3(12, 4.6f, 1.6f));
             for (var i = 0; i < 5; i++)
-                c.Rod(new(new(255, 206, 90), Grain.None) { Glow = 1 }, 1.9f, 0.3f, 0, new(-8 + i * 4, 36, 38), new(-8.6f + i * 4.3f, 30 - i % 2 * 2.6f, 38.4f));
+                c.Rod(new(new(255, 196, 70), Grain.None) { Glow = 0.8f }, 3, 0.5f, i == 0 ? 0 : 2.4f, new(-7.6f + i * 3.8f, 37, 38), new(-8.6f + i * 4.3f + i % 2, 32.4f - i % 3 * 1.7f, 38.4f));
         }), 0, 0, 0);
         set.Apart("valve-turned-up", new(c =>
         {
             foreach (var (i, puff) in new[] { 3f, 4.4f, 3.4f }.Index())
                 c.Ball(new(new(236, 246, 246), Grain.None) { Clear = 0.4f }, new(16 + i * 5, -6 - i * 6, 0), puff);
-            c.Bend(Makings.Brass.Lit(0.1f), 0.9f, 0.9f, 0, new(9, -7, 3), new(13, 0, 6), new(9, 7, 3));
-            c.Cut(Makings.Brass.Lit(0.1f), "M5 7L11 4L11 10Z", 1.6f, 0.3f);
         }), 40, -4, 14);
         set.Apart("jug-below-the-tap", WashroomFinds.Jug, 0, 46, 46, scale: 1.24f);
         set.Apart("hot-stream", new(c => c.Rod(WashroomClay.Water with { Clear = 0.2f }, 1.5f, 1.7f, 0, Tap + new Vector3(0, 2, 0), Tap + new Vector3(0, 17, 1))), 0, 0, 0);
