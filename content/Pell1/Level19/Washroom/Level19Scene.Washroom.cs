@@ -11,7 +11,7 @@ public sealed partial class Level19Scene
         AtTowelCabinet();
         AtBoiler();
         AtMirror();
-        AtLocker();
+        AtSteelLocker();
         AtTrolley();
         AtBath();
         washroom.Collectable(Jug, WashRoom.Jug);

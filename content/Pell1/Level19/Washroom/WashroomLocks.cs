@@ -18,7 +18,7 @@ public sealed partial class Level19Scene
             .Plays(1.3f, clip => clip.Show(machine).Shift(wrap, 0, -40, 0.3f, 0.6f).Shift(wrap, -30, -330, 0.6f, 1.2f, Ease.InQuad).Vanish(wrap, 0.8f, 1.2f))).Lacks("Pell_L19_NoCode_Bath");
     }
 
-    private void AtLocker()
+    private void AtSteelLocker()
     {
         var locker = ZoomShot(39, washroom.Area("steel locker", 1330, 376, 164, 372).SaysAfterwards("Pell_L19_Locker_Later"), LockerNear.Ground);
         var key = locker.Collectable(CageKey, LockerNear.Key).Hidden();
