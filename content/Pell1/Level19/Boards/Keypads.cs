@@ -17,29 +17,6 @@ public sealed class KittenKeypad() : Keypad("3524", "Brown Solving Completed", h
     });
 }
 
-/// <summary>How full is each tube? Above the wheels its cork: paw, leaf, feather and fish.</summary>
-public sealed class TubeKeypad() : Keypad(Code, "Chem Solving Completed", hint: 92)
-{
-    /// <summary>Up to which line each tube is filled.</summary>
-    public const string Code = "8361";
-
-    protected override Painting Plate { get; } = PlateOf("tube-plate", Mood.Lamplight, Material.Brass, "paw-print", "linden-leaf", "feather", "double-fish");
-}
-
-/// <summary>Four rubber animals, as they line up in the bath.</summary>
-public sealed class BathKeypad() : Keypad("4152", "BG 4 Scroll Solving Completed", hint: 111)
-{
-    protected override Painting Plate { get; } = PlateOf("bath-plate", Mood.Lamplight, Material.Steel, "water-drop", "water-drop", "water-drop", "water-drop");
-
-    protected override IReadOnlyList<Painting> Faces { get; } = KeypadPaintings.Signs("bath", "sailboat", "plastic-duck", "frog", "double-fish", "sperm-whale", "crab");
-}
-
-/// <summary>A finger wrote four digits on a mirror.</summary>
-public sealed class MirrorKeypad() : Keypad("1235", "Digi Solving Completed", hint: 122)
-{
-    protected override Painting Plate { get; } = PlateOf("mirror-plate", Mood.Lamplight, Material.Steel, "mirror-mirror", "mirror-mirror", "mirror-mirror", "mirror-mirror");
-}
-
 /// <summary>What stands below a portrait, once both halves of the plate are there.</summary>
 public sealed class PlateKeypad() : Keypad("2406", "Final Solving Completed", hint: 169)
 {

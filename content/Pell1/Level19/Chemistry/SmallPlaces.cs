@@ -1,0 +1,73 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level19;
+
+public sealed partial class Level19Scene
+{
+    private void AtBlackboard() => ZoomShot(29, chemistry.Area("blackboard", 688, 190, 206, 152), BlackboardNear.Ground).Greets(Line(13)).Opened.Calls(script.Seen, 80);
+
+    private void AtSink()
+    {
+        var sink = ZoomShot(28, chemistry.Area("sink", 528, 470, 170, 110).SaysAfterwards("Pell_L19_Sink_Later"), SinkNear.Ground);
+        var plug = sink.Collectable(Plug, SinkNear.Plug).Hidden();
+        var sponge = sink.Part(SinkNear.Sponge);
+        StepsIn(22, sink).Click(sponge).Sounds(ChemistrySounds.Squelch).Plays(1.1f, clip => clip.Show(plug).Shift(sponge, 0, 26, 0, 0.2f).Shift(sponge, 330, -40, 0.2f, 0.8f).Turn(sponge, 12, 0.2f, 0.8f).Vanish(sponge, 0.8f, 1.1f));
+    }
+}
+
+/// <summary>Somebody explains to himself who gets on with whom.</summary>
+internal sealed class BlackboardNear() : ChemistryNear(790, 268, centimetre: 12.2f, above: 0, far: 260)
+{
+    private static readonly BlackboardNear View = new();
+    public static Painting Ground { get; } = View.Background("blackboard-near");
+
+    protected override void Build(Set set) => set.Put(ChemistryClay.Blackboard, 0, -1, 0);
+}
+
+/// <summary>The flasks are washed. The sponge did it alone, by its size.</summary>
+internal sealed class SinkNear() : ChemistryNear(610, 500, centimetre: 12, above: 44, far: 170)
+{
+    private const float Top = -4;
+
+    private static readonly SinkNear View = new();
+    public static Painting Ground { get; } = View.Background("sink-near");
+    public static Painting Plug { get; } = View.Part("plug");
+    public static Painting Sponge { get; } = View.Part("huge-sponge");
+
+    protected override void Build(Set set)
+    {
+        var tile = ChemistryClay.Pale.Lit(-0.24f);
+        set.Shape(c =>
+        {
+            c.Block(tile, new(0, Top + 12, 0), new(150, 24, 104), 1.4f);
+            c.Block(tile, new(2, Top + 8, 6), new(66, 30, 48), 9, cut: true);
+            c.Block(tile.Lit(-0.16f), new(2, Top + 22, 6), new(66, 3, 48), 1);
+            c.Turned(new(2, Top + 20.6f, 6), Makings.Steel, "M0 0L4.6 0L4.6 -0.8L0 -0.8Z", 0.3f);
+            c.Bend(Makings.Steel.Lit(0.2f), 2.6f, 2, 0, new(2, Top, -28), new(2, Top - 20, -28), new(2, Top - 25, -18), new(2, Top - 18, -9), new(2, Top - 14, -8));
+            foreach (var (i, side) in AnimalParts.Sides.Index())
+            {
+                c.Turned(new(2 + side * 15, Top, -28), Makings.Steel, "M0 0L2.4 0L2 -6L0 -6Z");
+                c.Ball(Makings.Glaze(ChemistryClay.Clear[i == 0 ? 1 : 3]), new(2 + side * 15, Top - 8, -28), new Vector3(4.6f, 3, 4.6f));
+            }
+        });
+        for (var i = 0; i < 3; i++)        // upside down, to dry
+            set.Put(ChemistryClay.Flask(i == 1 ? 0 : 1, i + 1), -48 + i % 2 * 11, Top, -22 + i * 17, scale: 1.1f);
+        set.Put(Finds.Soap, 48, Top, 26, -24, scale: 1);
+        set.Put(Finds.Toothbrush, 47, Top, -8, 30, -90, scale: 1);
+        set.Put(Finds.RubberDuck, 46, Top, -24, -30, scale: 0.8f);
+        set.Apart("plug", ChemistryFinds.Plug, -2, Top + 20, 0, 20, scale: 1.4f);
+        set.Apart("huge-sponge", new(c =>
+        {
+            Material sponge = new(new(246, 204, 84), Grain.Stone, 0.4f);
+            c.Block(sponge, new(0, -9, 0), new(52, 18, 33), 6);
+            for (var i = 0; i < 26; i++)
+            {
+                var (x, z) = (MathF.Sin(i * 12.9f) * 22, MathF.Sin(i * 4.7f + 1) * 13);
+                c.Ball(sponge.Lit(-0.2f), new(x, -17.6f, z), new Vector3(1.7f + i % 3 * 0.6f, 1, 1.5f + i % 2 * 0.5f), cut: true);
+            }
+            for (var i = 0; i < 9; i++)
+                c.Ball(ChemistryClay.Pale.Lit(0.2f), new(-22 + i * 5.4f, -2 - i % 2, 16.4f), 2.6f + i % 3 * 0.8f, i == 0 ? 0 : 0.6f);
+        }), 2, Top + 15, 7, -8);
+    }
+}
