@@ -99,7 +99,7 @@ internal static class KitchenNight
 
     private static void Edges(SKCanvas canvas)
     {
-        using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = 2.6f, Color = Moon.Fade(0.6f),
+        using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = 2.4f, Color = Moon.Fade(0.42f),
             MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f) };
         foreach (var (at, wide, high) in Rims)
             canvas.DrawArc(new SKRect(at.X - wide, at.Y - high, at.X + wide, at.Y + high), at.X < 1500 ? 150 : 170, 90, false, pen);
