@@ -250,9 +250,9 @@ internal sealed class KitchenRoom : Room
                 p.Moulding(Paths.Rect(Coats.Left, Coats.Top + 42, Coats.Width, 12), Wood.Lit(0.1f));
                 p.Put(Finds.TopHat, Coats.MidX - 16, Coats.Top + 42, 36);
                 p.Put(Finds.Boot, Coats.MidX + 22, Coats.Bottom - 2, 44);
-                p.Put(CoatNiche.Coat, Coats.MidX + 2, Coats.Top + 244, 180, Footing.Hanging);
+                p.Put(CoatNiche.Coat, Coats.MidX - 4, Coats.Top + 234, 170, Footing.Hanging);
                 p.Put(CoatNiche.Umbrella, Coats.Left + 17, Coats.Top + 216, 150, Footing.Hanging);
-                p.Put(Finds.Scarf, Coats.Right - 18, Coats.Top + 136, 72, Footing.Hanging);
+                p.Put(Finds.Scarf, Coats.Right - 26, Coats.Top + 136, 70, Footing.Hanging);
             });
         });
         s.Recess(Shelf, Panelling, 36, Wood.Lit(-0.1f), () =>
