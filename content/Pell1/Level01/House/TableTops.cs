@@ -8,12 +8,15 @@ internal static class TableTops
 {
     private const float Edge = 548;
 
+    /// <summary>It is still night there.</summary>
     public static void Kitchen(Painter p)
     {
         p.BlurredAround(KitchenRoom.Ground, 1000, 580, 2);
+        p.Fill(new SKRect(0, 0, CloseUp.Width, Edge), new SKColor(12, 20, 78).Fade(0.56f));
         Top(p, HouseMaterials.KitchenWood.Lit(0.06f));
         p.Put(Finds.EggCup, 170, 676, 170);
         p.Put(Finds.Mug, 1090, 664, 196);
+        p.Fill(new SKRect(0, Edge, CloseUp.Width, CloseUp.Height), new SKColor(12, 20, 78).Fade(0.24f));
     }
 
     public static void Attic(Painter p)
