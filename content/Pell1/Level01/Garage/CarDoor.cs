@@ -51,8 +51,8 @@ internal sealed class CarDoor() : SmallSet(HouseLight.Garage, centimetre: 11, ab
         set.Shape(c =>
         {
             using var side = c.At(0, 0, Side);
-            Seam(c, new(-23.4f, -15, 0), new(-23.4f, 16, 0), new(-22.4f, 21, 0), new(-18, 23, 0), new(60, 23, 0));
-            foreach (var (left, right) in new[] { (-90f, -24.6f), (-22, 70) })
+            Seam(c, new(-23.4f, -15, 0), new(-23.4f, 9, 0), new(-23.4f, 11, 1.3f), new(-23.4f, 16, 1.3f), new(-23.4f, 19, 0), new(-23.4f, 44, 0));
+            foreach (var (left, right) in new[] { (-36f, -24.6f), (-22, 70) })
             {
                 c.Rod(MachineParts.Red, 4, 4, 0, new(left, 13.6f, -2.6f), new(right, 13.6f, -2.6f));          // the fold that the strip sits on
                 c.Rod(Chrome, 0.8f, 0.8f, 0, new(left, 13.4f, 1.3f), new(right, 13.4f, 1.3f));
@@ -66,7 +66,7 @@ internal sealed class CarDoor() : SmallSet(HouseLight.Garage, centimetre: 11, ab
         set.Apart("car-door-key", HouseFinds.CarKey, -8.6f, 8.4f, Side + 6, turn: 74, scale: 0.75f);
     }
 
-    /// <summary>The gap around the door, and the light on its edge.</summary>
+    /// <summary>The gap beside the door, and the light on its edge.</summary>
     private static void Seam(Clay c, params Vector3[] way)
     {
         c.Bend(Makings.Glaze(new(62, 14, 22)), 0.5f, 0.5f, 0, way);

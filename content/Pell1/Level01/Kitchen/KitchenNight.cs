@@ -14,7 +14,7 @@ internal static class KitchenNight
     /// <summary>What is to be found in the dark keeps more of its colour, in the picture: cupboards, worktop, lift, cellar door, dresser.</summary>
     private static readonly (SKPoint At, float Reach, float Less)[] Seen =
     [
-        (new(470, 440), 230, 0.34f), (new(640, 350), 170, 0.4f), (new(800, 350), 170, 0.34f), (new(690, 610), 190, 0.5f), (new(945, 165), 70, 0.5f),
+        (new(474, 330), 180, 0.6f), (new(474, 560), 180, 0.6f), (new(632, 360), 150, 0.64f), (new(800, 350), 170, 0.6f), (new(690, 610), 190, 0.5f), (new(945, 165), 70, 0.5f),
         (new(1315, 420), 260, 0.34f), (new(1545, 250), 130, 0.44f), (new(1545, 600), 240, 0.3f), (new(1800, 480), 280, 0.44f),
     ];
 
