@@ -47,12 +47,11 @@ public abstract class Room
     /// <summary>The night that lies over the room until a lamp comes, with what the moon lets be seen.</summary>
     /// <param name="places">What can be found in the dark, in units of the picture.</param>
     /// <param name="ways">Doors and gates, of which the outline is seen.</param>
-    /// <param name="lamp">Where a lamp outside the room shines in, and how far.</param>
-    public Painting Dark(string name, IReadOnlyList<SKRect> places, IReadOnlyList<SKRect> ways, (SKPoint At, float Reach)? lamp = null) => new(name, Stage.Picture.Width, Stage.Picture.Height, scale =>
+    public Painting Dark(string name, IReadOnlyList<SKRect> places, IReadOnlyList<SKRect> ways) => new(name, Stage.Picture.Width, Stage.Picture.Height, scale =>
     {
         var scenery = new Scenery(Stage, null);
         Furnish(scenery);
-        return new Veil(Stage, scenery.Lighting, scenery.Solids).Paint(scale, places, ways, lamp);
+        return new Veil(Stage, scenery.Lighting, scenery.Solids).Paint(scale, places, ways);
     }) { IsTransparent = true };
 
     private SKImage Render(string? part, SKRectI box, float scale, int largest = 0)

@@ -10,19 +10,16 @@ internal sealed class Veil(Stage stage, Lighting lighting, IReadOnlyList<Solid> 
 {
     private const float Darkness = 0.42f;
 
-    private static readonly SKColor Night = new(10, 26, 58), Moonlight = new(112, 150, 206), Lamplight = new(255, 176, 96);
+    private static readonly SKColor Night = new(10, 26, 58), Moonlight = new(112, 150, 206);
 
     /// <param name="places">What can be found in the dark, in units of the picture.</param>
     /// <param name="ways">Doors and gates, of which the outline is seen.</param>
-    /// <param name="lamp">Where a lamp outside the room shines in, and how far.</param>
-    public SKImage Paint(float scale, IReadOnlyList<SKRect> places, IReadOnlyList<SKRect> ways, (SKPoint At, float Reach)? lamp)
+    public SKImage Paint(float scale, IReadOnlyList<SKRect> places, IReadOnlyList<SKRect> ways)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(stage.Picture.Width * scale), (int)MathF.Ceiling(stage.Picture.Height * scale)));
         var canvas = surface.Canvas;
         canvas.Scale(scale);
         canvas.Clear(Night.Fade(Darkness));
-        if (lamp is { } warm)
-            Warm(canvas, warm.At, warm.Reach);
         foreach (var way in ways)
             Touch(canvas, way, less: 0.5f, more: 0.42f);
         foreach (var place in places)
@@ -30,16 +27,6 @@ internal sealed class Veil(Stage stage, Lighting lighting, IReadOnlyList<Solid> 
         foreach (var beam in lighting.Beams)
             ShineIn(canvas, beam);
         return surface.Snapshot();
-    }
-
-    private static void Warm(SKCanvas canvas, SKPoint at, float reach)
-    {
-        foreach (var (mode, color, strength) in new[] { (SKBlendMode.DstOut, SKColors.Black, 0.8f), (SKBlendMode.SrcOver, Lamplight, 0.2f) })
-        {
-            using var light = new SKPaint { BlendMode = mode };
-            light.Shader = SKShader.CreateRadialGradient(at, reach, [color.Fade(strength), color.Fade(strength * 0.5f), color.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
-            canvas.DrawPaint(light);
-        }
     }
 
     /// <summary>Thins the veil over a place and lays moonlight there.</summary>

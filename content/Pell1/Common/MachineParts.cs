@@ -10,6 +10,7 @@ internal static class MachineParts
         Red = Glaze(188, 46, 42), Turquoise = Glaze(64, 176, 176), Cream = Glaze(208, 190, 152, 0.3f),
             Bottle = Glaze(40, 92, 66), Slate = Glaze(74, 90, 108), White = new(new(212, 206, 196), Grain.Plaster, 1, 0.3f),
         Rubber = new(new(50, 46, 56), Grain.Leather, 1, 0.5f), Glass = Glaze(170, 210, 214, 0.8f),
+        Clearest = Glaze(186, 214, 234, 1) with { Clear = 0.9f }, Shine = Glaze(230, 240, 250, 0.6f) with { Clear = 0.66f },
         Gold = Glaze(255, 214, 120, 0.6f) with { Glow = 0.4f }, Green = Glaze(150, 240, 170, 0.6f) with { Glow = 0.6f },
         Wool = new(new(222, 220, 222), Grain.Cloth, 1, 0.8f),
         Canvas = new(new(214, 138, 92), Grain.Cloth, 1.4f), Linen = new(new(218, 202, 170), Grain.Cloth),

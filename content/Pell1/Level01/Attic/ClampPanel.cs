@@ -18,7 +18,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The clamp of the workbench. A steel rod is stuck between its jaws.</summary>
-internal sealed class ClampPanel : OnTheTable
+internal sealed class ClampPanel : OnTheBench
 {
     private const float Centimetre = 25;
 

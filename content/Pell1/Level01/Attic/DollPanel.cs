@@ -18,7 +18,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The three nesting dolls. The largest can be opened.</summary>
-internal sealed class DollPanel : OnTheTable
+internal sealed class DollPanel : ItemPanel
 {
     private const int LowerHalf = 1, IronKey = 2, Lid = 3, Closed = 4;
     private const float Large = -7;
@@ -48,7 +48,7 @@ internal sealed class DollPanel : OnTheTable
             using (c.At(-0.6f, -8, 0.4f, 0, 0, 66, 0.42f))
                 c.Put(HouseFinds.IronKey);
         }
-        using (c.At(-18.4f, -4.8f, 4, 0, 0, -78))
+        using (c.At(-19.8f, -4.8f, 7, 0, 0, -78))
         using (c.At(0, 13.5f, 0))
             c.Put(UpperHalf);
         c.Put(new(shut => Finds.Nested(shut, Large, 0, 1, Makings.Teal, Makings.Mustard)));
@@ -65,13 +65,15 @@ internal sealed class DollPanel : OnTheTable
     /// <summary>The upper half, beside it.</summary>
     public static Painting TopAside { get; } = View.Part("doll-panel-top-aside");
 
+    protected override void Table(Painter p) => TableTops.Attic(p);
+
     protected override void Arrange(Scenery s)
     {
-        Put("doll-panel-bottom", Dolls.Without(IronKey, Lid, Closed));
+        Put("doll-panel-bottom", Dolls.Without(IronKey, Lid, Closed), Footing.Standing);
         Put("doll-panel-key", Dolls.Without(Lid, Closed).Only(IronKey));
-        Put("doll-panel-top-aside", Dolls.Without(Closed).Only(Lid));
+        Put("doll-panel-top-aside", Dolls.Without(Closed).Only(Lid), Footing.Lying);
         Put("doll-panel-shut", Dolls.Without(LowerHalf, IronKey, Lid).Only(Closed));
 
-        void Put(string name, Sculpture seen) => s.Apart(name, p => p.PutAt(seen, 780, 690, 31, Footing.Lying));
+        void Put(string name, Sculpture seen, Footing footing = Footing.Free) => s.Apart(name, p => p.PutAt(seen, 780, 720, 31, footing));
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class Level01Scene
 {
     private void CrankInParts()
     {
-        var panel = Container(8, HandWheel, KitchenTable.Ground);
+        var panel = Container(8, HandWheel, BenchTop.Ground);
         var steps = StepsIn(8, panel, inOrder: true);
         var crank = Empties(HandWheel, panel.Collectable(Crank, HandWheelPanel.Crank).Hidden());
         var wheel = panel.Part(HandWheelPanel.Wheel);
@@ -22,7 +22,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The hand wheel. It needs a rod and its nut to be a crank.</summary>
-internal sealed class HandWheelPanel : OnTheTable
+internal sealed class HandWheelPanel : OnTheBench
 {
     private const int SteelRod = 1, HexNut = 2;
 

@@ -30,7 +30,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The wireless from behind, open: four wires between its valves.</summary>
-internal sealed class RadioPanel : OnTheTable
+internal sealed class RadioPanel : ItemPanel
 {
     private const float Middle = 630, Foot = 720, Scale = 3.9f;
 
@@ -57,11 +57,18 @@ internal sealed class RadioPanel : OnTheTable
         p.Knob(0, 0, 2.6f);
     }
 
+    protected override void Table(Painter p)
+    {
+        TableTops.Attic(p);
+        p.Put(Finds.Candlestick, 80, 640, 250);
+        p.Put(Finds.Yarn, 1176, 650, 130);
+    }
+
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
         {
-            p.Put(Radios.ValveFromBehind(Wood), Middle, Foot, 156 * Scale, Footing.Lying);
+            p.Put(Radios.ValveFromBehind(Wood), Middle, Foot, 156 * Scale);
         });
         foreach (var (name, wire, x, y, turn) in new[]
         {

@@ -23,7 +23,7 @@ public sealed partial class Level01Scene
         }
         script.TapHideObjects = [.. steps.Steps.Select(step => step.Thing.Object)];
 
-        var strips = InnerPanel(12, null, KitchenTable.Ground);
+        var strips = InnerPanel(12, null, BenchTop.Ground);
         strips.Record.InnerPanelHintID = 87;        // who comes here is still busy with the box
         steps.Automatic().Sounds(HouseSounds.GearTurns).Plays(0.9f, _ => { }).ThenOpens(strips);
         steps.Automatic().Sounds(HouseSounds.LockOpens)
@@ -40,7 +40,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The brass box, open: red velvet inside.</summary>
-internal sealed class BrassBoxPanel : OnTheTable
+internal sealed class BrassBoxPanel : OnTheBench
 {
     private static readonly BrassBoxPanel View = new();
     public static Painting Ground { get; } = View.Background("brass-box-panel");

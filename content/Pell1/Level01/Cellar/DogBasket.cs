@@ -92,6 +92,14 @@ internal sealed class DogBasket() : SmallSet(HouseLight.Cellar, centimetre: 7.7f
 
     private static readonly Material Tin = Makings.Glaze(new(104, 152, 164));
 
+    private static readonly Sculpture BittenFood = new(c =>
+    {
+        var meat = new Material(new(160, 90, 60), Grain.Stone, 0.5f, 0.9f, 0.35f);
+        c.Turned(meat, "M0 0L9.4 0L10.4 -2.6L0 -3.4Z", 0.6f);
+        foreach (var (x, z, size) in new[] { (6f, 3f, 3f), (3.4f, 7, 2.6f), (7.6f, -2, 2.4f), (-2, 8, 2), (-6.6f, 5, 1.8f), (2, -7, 2.4f), (-4, -7, 2) })
+            c.Ball(meat.Lit(size * 0.04f), new(x, -3.2f, z), size, join: 0.8f);
+    });
+
     private static readonly DogBasket View = new();
     public static Painting Ground { get; } = View.Background("dog-basket");
     public static Painting Bone { get; } = View.Detail("dog-basket-bone");
@@ -131,7 +139,13 @@ internal sealed class DogBasket() : SmallSet(HouseLight.Cellar, centimetre: 7.7f
         set.Apart("dog-basket-bolt", HouseFinds.Bolt, X + 4, Floor - 6, 0, turn: -20, nod: 40, roll: 14, scale: 1.3f);
         set.Apart("dog-basket-lying", Dog.Biscuit.InBasket(isAwake: true), X, Floor, -8, turn: 10);
         set.Apart("dog-basket-food", HouseFinds.DogFood, 13, Floor - 2, 26, scale: 0.9f);
-        set.Apart("dog-basket-eating", Dog.Biscuit.Eating, 45, Floor, 14, turn: -72);
+        set.Apart("dog-basket-eating", new(c =>
+        {
+            using (c.At(45, Floor, 14, -72))
+                c.Put(Dog.Biscuit.Eating);
+            using (c.At(13, Floor - 2, 26))             // what he has left of it so far
+                c.Put(BittenFood);
+        }), 0, 0, 0);
         set.Apart("dog-basket-sitting", Dog.Biscuit.Sitting, 42, Floor, 10, turn: -24);
     }
 }

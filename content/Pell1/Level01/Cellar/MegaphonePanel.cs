@@ -7,7 +7,7 @@ public sealed partial class Level01Scene
 {
     private void MegaphoneWithMagnet()
     {
-        var horn = Container(10, Megaphone, KitchenTable.Ground);
+        var horn = Container(10, Megaphone, BenchTop.Ground);
         var unscrew = StepsIn(17, horn).Drop(Spanner, MegaphonePanel.InOnePiece).Says("Pell_L1_Inter_16")
             .Sounds(HouseSounds.GearTurns);
         var pieces = horn.Part(MegaphonePanel.Pieces).Hidden();
@@ -18,7 +18,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The megaphone, whole or taken apart.</summary>
-internal sealed class MegaphonePanel : OnTheTable
+internal sealed class MegaphonePanel : OnTheBench
 {
     private static readonly MegaphonePanel View = new();
     /// <summary>Its bell, its neck and the nut, apart.</summary>

@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 internal static class SignBox
 {
     /// <summary>Tub, barrel and basket.</summary>
-    public static readonly IReadOnlyList<string> Places = ["bathtub", "barrel", "sitting-dog"];
+    public static readonly IReadOnlyList<Sculpture> Places = [WashTub.InTheRoom, HouseFurniture.MoonBarrel, Dog.Biscuit.Sitting.Seen(-24)];
 
     private static readonly SKRect Rim = new(-110, -84, 110, 84), Opening = new(-88, -62, 88, 62);
 
@@ -43,7 +43,20 @@ internal static class SignBox
                 p.Fill(hole, Tone.Shade);
                 p.Sink(hole, 3);
             }
-            p.Engrave($"game-icons:{Places[i]}", at.X, at.Y - 40, 25, Material.Brass.Color.Lit(-0.7f), depth: 1.6f);
+            p.Press(i, at.X, at.Y - 39, 30);
         }
+    }
+
+    /// <summary>One of the three places as a relief in brass. x and y are its middle.</summary>
+    public static void Press(this Painter p, int place, float x, float y, float size)
+    {
+        var (thing, brass) = (Places[place], Material.Brass.Color.Lit(0.1f));
+        var high = size * MathF.Min(1, thing.Bounds.Height / thing.Bounds.Width);
+        using var metal = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.. Of(brass.Red), .. Of(brass.Green), .. Of(brass.Blue), 0, 0, 0, 1, 0]) };
+        p.Canvas.SaveLayer(metal);
+        p.Put(thing, x, y + high / 2, high, Footing.Lying);
+        p.Canvas.Restore();
+
+        static float[] Of(byte light) => [light / 255f * 0.7f, light / 255f * 0.8f, light / 255f * 0.3f, 0, 0];
     }
 }

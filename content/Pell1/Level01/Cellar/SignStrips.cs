@@ -24,7 +24,7 @@ public sealed class SignStrips : SolvingDesign
     internal static readonly string[] Wanted = ["sun", "moon", "round-star"];
 
     private static readonly Painting Plate = BoardPlate.Of("sign-strips-plate", Mood.Lamplight,
-        SignStripsPaintings.Plate([.. SignBox.Places.Select((place, i) => (place, WindowOf(i)))]));
+        SignStripsPaintings.Plate([.. Enumerable.Range(0, SignBox.Places.Count).Select(i => (i, WindowOf(i)))]));
 
     public Manager Board { get; private set; } = null!;
 

@@ -29,16 +29,16 @@ internal static class SignStripsPaintings
     public static Painting Shade { get; } = DrumShade.Of("sign-strips-shade", Width, Height);
 
     /// <param name="windows">Where the bolt above each window comes from.</param>
-    public static Action<Painter> Plate(IReadOnlyList<(string Sign, SKRect Window)> windows) => p =>
+    public static Action<Painter> Plate(IReadOnlyList<(int Place, SKRect Window)> windows) => p =>
     {
         var r = Paths.Rect(200, 34, 860, 786);
         p.Plate(r, Material.Brass.Lit(-0.12f), 30, 7);
         p.Sink(r.Shrink(20), 3, 18);
         p.Raise(r.Shrink(23), 2, 16);
         p.Rivets(r, 38, 10, Material.Brass);
-        foreach (var (sign, window) in windows)
+        foreach (var (place, window) in windows)
         {
-            Bolt(p, window.MidX, 126, sign);
+            Bolt(p, window.MidX, 126, place);
             p.Plate(window.Shrink(-13), Material.Brass, 16, 4);
             p.Fill(window.Shrink(-3), Tone.Shade, 6);
             foreach (var side in new[] { -1, 1 })
@@ -52,7 +52,7 @@ internal static class SignStripsPaintings
         }
     };
 
-    public static void Bolt(Painter p, float x, float y, string sign)
+    public static void Bolt(Painter p, float x, float y, int place)
     {
         using var head = Paths.Make(b => b.AddPoly([.. Enumerable.Range(0, 6)
             .Select(i => new SKPoint(x + 52 * MathF.Cos(i * MathF.PI / 3), y + 52 * MathF.Sin(i * MathF.PI / 3)))],
@@ -60,6 +60,6 @@ internal static class SignStripsPaintings
         p.Shadow(head, 7, 0.7f);
         p.Shape(head, Material.Brass.Lit(0.08f));
         p.Raise(head, 5);
-        p.Cut(sign, x, y, 56, Material.Brass.Color.Lit(-0.65f), 3);
+        p.Press(place, x, y, 62);
     }
 }

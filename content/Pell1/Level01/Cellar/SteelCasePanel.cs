@@ -24,7 +24,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The steel case, open: grey felt with a hollow for a saw.</summary>
-internal sealed class SteelCasePanel : OnTheTable
+internal sealed class SteelCasePanel : OnTheBench
 {
     private const float Foot = 790, Scale = 4.2f;
 

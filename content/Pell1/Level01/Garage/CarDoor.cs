@@ -32,7 +32,7 @@ public sealed partial class Level01Scene
 /// <summary>The old car from near: its door, and the lock below the handle.</summary>
 internal sealed class CarDoor() : SmallSet(HouseLight.Garage, centimetre: 11, above: 6, far: 190)
 {
-    private const float Scale = 2.4f, Side = 63;
+    private const float Scale = 2.4f, Side = 55.3f;
 
     private static readonly Material Chrome = Material.Steel.Lit(0.2f) with { Gloss = 0.9f };
 
@@ -47,24 +47,30 @@ internal sealed class CarDoor() : SmallSet(HouseLight.Garage, centimetre: 11, ab
 
     protected override void Build(Set set)
     {
-        set.Put(Machines.RedCar, 14, 74, 0, scale: Scale);
+        set.Put(Machines.RedCarWith(GarageRoom.Seats), 14, 74, 0, scale: Scale);
         set.Shape(c =>
         {
-            using var side = c.At(-1, -0.4f, Side);
-            c.Bend(Chrome, 1.6f, 1.6f, 0, new(-16, -4, 0), new(-14, -5, 3), new(0, -5, 3.4f), new(4, -4, 0));
-            c.Ball(Chrome, new(-6, -5, -1), new Vector3(12, 4.4f, 2));
-            c.Ball(Chrome, new(-6, 9, 0), new Vector3(4, 4, 1.2f));
-            c.Ball(Makings.Dark, new(-6, 9, 0.9f), new Vector3(0.8f, 2, 0.8f));
+            using var side = c.At(0, 0, Side);
+            Seam(c, new(-23.4f, -15, 0), new(-23.4f, 9, 0), new(-23.4f, 11, 1.3f), new(-23.4f, 16, 1.3f), new(-23.4f, 19, 0), new(-23.4f, 44, 0));
+            foreach (var (left, right) in new[] { (-36f, -24.6f), (-22, 70) })
+            {
+                c.Rod(MachineParts.Red, 4, 4, 0, new(left, 13.6f, -2.6f), new(right, 13.6f, -2.6f));          // the fold that the strip sits on
+                c.Rod(Chrome, 0.8f, 0.8f, 0, new(left, 13.4f, 1.3f), new(right, 13.4f, 1.3f));
+            }
+            c.Ball(Chrome, new(-7.6f, -3, 0), new Vector3(8.8f, 3.4f, 4.4f));
+            c.Bend(Chrome, 1.1f, 1, 0, new(-14.4f, -3, 2), new(-13, -3.2f, 5.6f), new(-4, -3.2f, 6), new(-1.2f, -3, 2));
+            c.Ball(Chrome, new(-8, 6, 0), new Vector3(2.8f, 2.8f, 1.2f));
+            c.Ball(Makings.Dark, new(-8, 6, 0.9f), new Vector3(0.6f, 1.5f, 0.6f));
+            c.Patch(Makings.Cloth(new(222, 184, 108)), Makings.Paper, new(27, 3, 0), 7, 0, 0, -9);
         });
-        set.Shape(c =>      // what fifty years leave on a door: a mended place, a scratch, a dent, and a shine along its edge
-        {
-            using var side = c.At(0, 0, Side - 1.4f);
-            c.Patch(Makings.Cloth(new(222, 184, 108)), Makings.Paper, new(29, 5, 2), 11, 0, 0, -9);
-            c.Bend(Makings.Glaze(new(226, 150, 134)), 0.26f, 0.1f, 0, new(-42, 13, 1.7f), new(-33, 10.4f, 1.9f), new(-22, 11.4f, 1.9f));
-            c.Bend(Chrome, 1, 1, 0, new(-62, 20, 1.4f), new(0, 20.6f, 2), new(62, 20, 1.4f));
-            c.Rod(Makings.Glaze(new(92, 22, 26)), 0.4f, 0.4f, 0, new(-37, -12, 1.6f), new(-37, 44, 1.6f));
-        });
-        set.Apart("car-door-key", HouseFinds.CarKey, -7, 12.6f, Side + 11, turn: 96);
+        set.Apart("car-door-key", HouseFinds.CarKey, -8.6f, 8.4f, Side + 6, turn: 74, scale: 0.75f);
+    }
+
+    /// <summary>The gap beside the door, and the light on its edge.</summary>
+    private static void Seam(Clay c, params Vector3[] way)
+    {
+        c.Bend(Makings.Glaze(new(62, 14, 22)), 0.5f, 0.5f, 0, way);
+        c.Bend(Makings.Glaze(new(214, 84, 72)), 0.3f, 0.3f, 0, [.. way.Select(at => at + new Vector3(0.7f, -0.6f, 0))]);
     }
 
     protected override void Air(Scenery s) => s.Apart("car-door-dawn", p =>

@@ -145,7 +145,7 @@ internal sealed class GarageRoom : Room
         p.Rivet(x + 13, y + 18, 4, Material.Steel);
     }
 
-    private static void Seats(Clay c)
+    public static void Seats(Clay c)
     {
         var leather = Material.Leather.Lit(0.2f);
         foreach (var x in new[] { -22f, 0 })

@@ -38,15 +38,22 @@ internal static partial class HouseFinds
         c.Bend(bark, 0.55f, 0.3f, 0, new(0, 0, 0), new(0.6f, -7, 0), new(-0.6f, -14, 0), new(1, -21, 0));
         foreach (var (y, side, size) in new[] { (-5f, 1, 4.6f), (-8, -1, 5.4f), (-12, 1, 5.2f), (-15, -1, 4.6f), (-18, 1, 3.8f), (-21, -1, 3.4f) })
         {
-            c.Leaf(leaf.Lit(y * -0.006f), new(side * 0.8f, y, 0.4f), size, side * -12, 8, side * 56);
-            c.Leaf(leaf.Lit(-0.08f), new(side * 0.6f, y - 1, -0.6f), size * 0.8f, 0, -14, side * 96);
+            c.Leaf(leaf.Lit(y * -0.006f), new(Along(y) + side * 0.3f, y, 0.4f), size, side * -12, 8, side * 56);
+            c.Leaf(leaf.Lit(-0.08f), new(Along(y - 1) + side * 0.2f, y - 1, -0.3f), size * 0.8f, 0, -14, side * 96);
         }
         foreach (var (x, y) in new[] { (2.4f, -6.6f), (3.8f, -5), (-2.6f, -10.4f), (-4, -9), (2.6f, -14.6f), (-2, -17.6f) })
         {
-            c.Bend(bark, 0.2f, 0.2f, 0, new(0, y - 1.6f, 0.4f), new(x * 0.6f, y - 1.4f, 1.4f), new(x, y, 1.8f));
+            c.Bend(bark, 0.2f, 0.2f, 0, new(Along(y - 1.6f), y - 1.6f, 0.4f), new(x * 0.6f, y - 1.4f, 1.4f), new(x, y, 1.8f));
             c.Ball(berry, new(x, y + 0.8f, 1.9f), 1.2f);
             c.Ball(Dark, new(x, y + 1.9f, 2.1f), 0.35f);
         }
+
+        static float Along(float y) => y switch           // where its stalk is
+        {
+            > -7 => y * -0.6f / 7,
+            > -14 => 0.6f + (y + 7) * 1.2f / 7,
+            _ => -0.6f - (y + 14) * 1.6f / 7,
+        };
     });
 
     public static Sculpture Gloves { get; } = new(c =>

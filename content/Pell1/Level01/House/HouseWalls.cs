@@ -24,17 +24,21 @@ internal static class HouseWalls
             (column, row) => HouseMaterials.KitchenTiles.Lit((column * 7 + row * 11) % 6 * 0.04f - 0.18f) with { Gloss = 0.3f }, 0.7f, 0.6f);
     });
 
-    /// <summary>The paper of the workshop: broad stripes, each with its row of leaves.</summary>
+    /// <summary>The paper of the workshop, with the lilies that are all over its walls.</summary>
     public static void Paper(this Set set, float z) => set.Shape(c =>
     {
-        var (paper, leaf) = (HouseMaterials.WorkshopPaper with { IsMatt = true }, HouseMaterials.WorkshopPaper.Lit(0.16f) with { IsMatt = true });
-        for (var i = -5; i <= 5; i++)
-        {
-            c.Block(paper.Lit(i % 2 == 0 ? -0.04f : -0.16f), new(i * 15, 0, z - 2), new(15.1f, 130, 4), 0.1f);
-            for (var y = -4; y <= 4; y++)
-                foreach (var side in new[] { -1, 1 })
-                    c.Leaf(leaf, new(i * 15 + side * 0.6f, y * 13 + i % 2 * 6, z + 0.2f), 5, 0, 0, side * 38);
-        }
+        const float step = 22;
+        var (paper, lily) = (HouseMaterials.WorkshopPaper.Lit(-0.08f) with { IsMatt = true }, HouseMaterials.WorkshopPaper.Lit(0.1f) with { IsMatt = true });
+        c.Block(paper, new(0, 0, z - 2), new(180, 130, 4), 0.1f);
+        for (var row = -3; row <= 3; row++)
+            for (var column = -4; column <= 4; column++)
+                using (c.At((column + (row & 1) * 0.5f) * step, row * step * 0.9f, z, scale: step / 92))
+                {
+                    c.Cut(lily, "M0 -34C20 -20 24 2 0 34C-24 2 -20 -20 0 -34Z", 1.6f, 0.6f);
+                    c.Cut(paper, "M0 -20C8 -10 10 0 0 14C-10 0 -8 -10 0 -20Z", 2.4f, 0.6f);
+                    c.Cut(lily, "M-6 22C-22 26 -34 14 -32 -4C-24 0 -14 8 -6 22Z", 1.6f, 0.6f);
+                    c.Cut(lily, "M6 22C22 26 34 14 32 -4C24 0 14 8 6 22Z", 1.6f, 0.6f);
+                }
     });
 
     /// <summary>The front that a drawer comes out of: its gap, the wood around it, the top above, and the next drawer below.</summary>

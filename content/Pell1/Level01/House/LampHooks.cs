@@ -16,7 +16,8 @@ public sealed partial class Level01Scene
     /// <param name="ByLight">What can only be done by light.</param>
     /// <param name="Night">Lies over all that, and answers that it is too dark.</param>
     /// <param name="ByMoon">What the moon shows as well.</param>
-    private sealed record DarkRoom(Background Room, Place ByLight, Thing Night, Place ByMoon)
+    /// <param name="Look">The night itself.</param>
+    private sealed record DarkRoom(Background Room, Place ByLight, Thing Night, Place ByMoon, Painting Look)
     {
         /// <summary>Hanging up the lamp.</summary>
         public Step Hang { get; set; } = null!;
@@ -33,7 +34,7 @@ public sealed partial class Level01Scene
         var background = Background(room);
         var byLight = background.Group("by light");
         var dark = background.Part(night).Says("Pell_L1_Dark");
-        return new(background, byLight, dark, background.Group("by moonlight"));
+        return new(background, byLight, dark, background.Group("by moonlight"), night);
     }
 
     /// <summary>The hook before everything in a room, and what replaces the lamp when the power is back.</summary>
@@ -49,7 +50,7 @@ public sealed partial class Level01Scene
         dark.Bulb = room.Part(electric).Hidden();
         Swings(hung);
 
-        var light = room.Part(KitchenRoom.Night);
+        var light = room.Part(dark.Look);
         light.Object.Name = "light comes";
         light.Object.Get<Image>()!.Opacity = 0;
         var comes = light.Object.Add<Animator>();

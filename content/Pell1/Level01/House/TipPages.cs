@@ -62,7 +62,7 @@ public static class TipPages
     private static void Bolt(Painter p, int number, float x)
     {
         using var place = p.At(x, MiddleY, scale: 1.7f);
-        SignStripsPaintings.Bolt(p, 0, 0, SignBox.Places[number]);
+        SignStripsPaintings.Bolt(p, 0, 0, number);
     }
 
     private static void Signs(Painter p)

@@ -29,15 +29,23 @@ internal sealed class CoatNiche() : SmallSet(HouseLight.Moonlight, centimetre: 8
 
     private static readonly Material Wood = HouseMaterials.KitchenWood, Wool = new(new(98, 94, 106), Grain.Cloth, 1, 1.2f);
 
-    private static readonly Sculpture Coat = new(c =>
+    public static readonly Sculpture Umbrella = HouseFinds.ShutUmbrella(new(150, 62, 58));
+
+    /// <summary>Grandfather's, by the hook in its collar.</summary>
+    public static readonly Sculpture Coat = new(c =>
     {
         c.Garment(Wool, 2.6f, 0, (new(0, 1, 0), 8, 5), (new(0, 9, 0), 24, 8), (new(0, 34, 0), 23, 10), (new(0, 62, 0), 27, 11),
             (new(0, 108, 0), 34, 13));
         var front = c.Last;
         foreach (var side in new[] { -1, 1 })
         {
-            c.Bend(Wool, 6.8f, 7.6f, 0, new(side * 20, 14, 0), new(side * 29, 36, 2), new(side * 31, 66, 4));
-            c.Hoop(Wool.Lit(0.16f), 62, 7.7f, 1.2f, side * 31, 4);
+            c.Bend(Wool, 6.8f, 7.6f, 0, new(side * 20, 14, 0), new(side * 29, 36, 2), new(side * 31, 58, 5), new(side * 31, 72, 12));
+            using (c.At(side * 31, 64, 9, nod: -34))              // it ends in a cuff, and is empty
+            {
+                c.Block(Wool, new(0, 20, 0), new(30, 40, 40), 0.2f, cut: true);
+                c.Turned(Wool.Lit(-0.6f), "M0 -9L6.2 -9L6.2 4L0 4Z", 0.2f, cut: true);
+                c.Hoop(Wool.Lit(0.16f), -0.4f, 7.3f, 1.2f);
+            }
             c.Block(Wool.Lit(0.12f), c.Skin(new(side * 14, 56, 0), Vector3.UnitZ, front), new(15, 5, 2), 1);
             c.Bend(Wool.Lit(0.14f), 3.4f, 1.6f, 0, new(side * 8, 2, 2), c.Skin(new(side * 9, 14, 0), Vector3.UnitZ, front),
                 c.Skin(new(side * 2, 32, 0), Vector3.UnitZ, front));
@@ -70,7 +78,7 @@ internal sealed class CoatNiche() : SmallSet(HouseLight.Moonlight, centimetre: 8
             }
         });
         set.Put(Finds.Scarf, 52, 2, -6, scale: 1.3f);
-        set.Put(HouseFinds.ShutUmbrella(new(150, 62, 58)), -63, 42, -6, roll: 6, scale: 1.2f);
+        set.Put(Umbrella, -63, 42, -6, roll: 6, scale: 1.2f);
         set.Apart("coat-niche-lantern", new Sculpture(c =>
         {
             c.Put(HouseFinds.DeadLantern);

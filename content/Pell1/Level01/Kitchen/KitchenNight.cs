@@ -3,13 +3,22 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
-/// <summary>What the moon does to the kitchen before any lamp burns: the first thing that a player sees. It lies over the common
-/// dark of a room.</summary>
+/// <summary>
+/// The kitchen before any lamp burns: the first thing that a player sees. Blue night, the moon on floor and rug, and a warm light
+/// that comes in below the front door and shows where to begin.
+/// </summary>
 internal static class KitchenNight
 {
-    private static readonly SKColor Deep = new(6, 14, 52), Moon = new(196, 220, 255);
+    private static readonly SKColor Deep = new(8, 16, 74), Blue = new(34, 74, 168), Moon = new(172, 206, 255), Lamplight = new(255, 168, 84);
 
-    /// <summary>Edges that face the window: pans, teapot, plates.</summary>
+    /// <summary>What is to be found in the dark keeps more of its colour, in the picture: cupboards, worktop, lift, cellar door, dresser.</summary>
+    private static readonly (SKPoint At, float Reach, float Less)[] Seen =
+    [
+        (new(474, 330), 180, 0.6f), (new(474, 560), 180, 0.6f), (new(632, 360), 150, 0.64f), (new(800, 350), 170, 0.6f), (new(690, 610), 190, 0.5f), (new(945, 165), 70, 0.5f),
+        (new(1315, 420), 260, 0.34f), (new(1545, 250), 130, 0.44f), (new(1545, 600), 240, 0.3f), (new(1800, 480), 280, 0.44f),
+    ];
+
+    /// <summary>Edges that face the window: pans and plates.</summary>
     private static readonly (SKPoint At, float Wide, float High)[] Rims =
     [
         (new(1252, 218), 27, 28), (new(1322, 234), 34, 35), (new(1388, 214), 25, 26),
@@ -17,71 +26,80 @@ internal static class KitchenNight
         (new(1738, 590), 24, 36),
     ];
 
-    public static Painting Over(Painting dark) => new(dark.Name, dark.Width, dark.Height, scale =>
+    public static Painting In(Stage room, SKRect window) => new("kitchen-dark", room.Picture.Width, room.Picture.Height, scale =>
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(dark.Width * scale), (int)MathF.Ceiling(dark.Height * scale)));
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(room.Picture.Width * scale), (int)MathF.Ceiling(room.Picture.Height * scale)));
         var canvas = surface.Canvas;
-        using (var night = dark.Render(scale))
-            canvas.DrawImage(night, 0, 0, SKSamplingOptions.Default);
         canvas.Scale(scale);
+        canvas.Clear(Deep.Fade(0.6f));
+        foreach (var (at, reach, less) in Seen)
+            Pool(canvas, at, reach, SKColors.Black.Fade(less), SKBlendMode.DstOut);
         Deepen(canvas);
-        Thin(canvas, new(1800, 520), 330, 0.6f);         // the dresser
-        Thin(canvas, new(690, 600), 260, 0.5f);          // the worktop
-        Shafts(canvas);
+        Pool(canvas, new(window.MidX, window.MidY), 330, Blue.Fade(0.3f));
+        BelowTheDoor(canvas, room);
+        Shine(canvas, room, window);
         Edges(canvas);
         return surface.Snapshot();
     }) { IsTransparent = true };
 
-    /// <summary>Night gathers below the ceiling and in the corners of the floor.</summary>
+    /// <summary>Night gathers below the ceiling and in the corners.</summary>
     private static void Deepen(SKCanvas canvas)
     {
         using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1080), [Deep.Fade(0.66f), Deep.Fade(0.1f), Deep.Fade(0), Deep.Fade(0.12f), Deep.Fade(0.5f)],
-            [0, 0.2f, 0.45f, 0.76f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1080), [Deep.Fade(0.7f), Deep.Fade(0.2f), Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.4f)],
+            [0, 0.16f, 0.36f, 0.8f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
-        paint.Shader = SKShader.CreateRadialGradient(new(960, 600), 1150, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.34f)], [0, 0.66f, 1], SKShaderTileMode.Clamp);
-        canvas.DrawPaint(paint);
-    }
-
-    private static void Thin(SKCanvas canvas, SKPoint at, float reach, float strength)
-    {
-        using var paint = new SKPaint { BlendMode = SKBlendMode.DstOut };
-        paint.Shader = SKShader.CreateRadialGradient(at, reach, [SKColors.Black.Fade(strength), SKColors.Black.Fade(strength * 0.6f), SKColors.Black.Fade(0)],
-            [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new(960, 560), 1150, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.6f)], [0, 0.6f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
     }
 
-    /// <summary>Through each row of panes a shaft, and where it ends two bright fields on floor and rug.</summary>
-    private static void Shafts(SKCanvas canvas)
+    private static void Pool(SKCanvas canvas, SKPoint at, float reach, SKColor color, SKBlendMode mode = SKBlendMode.SrcOver)
     {
-        using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5) };
-        for (var pane = 0; pane < 2; pane++)
+        using var paint = new SKPaint { BlendMode = mode };
+        var strength = color.Alpha / 255f;
+        paint.Shader = SKShader.CreateRadialGradient(at, reach, [color, color.Fade(strength * 0.7f), color.Fade(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(paint);
+    }
+
+    /// <summary>The lamp outside the house shines in below its door, over the flags, to the umbrella stand.</summary>
+    private static void BelowTheDoor(SKCanvas canvas, Stage room)
+    {
+        SKPoint On(float x, float z) => room.InPicture(x, room.Floor, z);
+        Pool(canvas, new(300, 800), 270, SKColors.Black.Fade(0.85f), SKBlendMode.DstOut);
+        Pool(canvas, new(250, 870), 270, Lamplight.Fade(0.15f));
+        using var fan = Paths.Polygon(On(room.Left, 64), On(room.Left + 300, 20), On(room.Left + 360, 330), On(room.Left, 262));
+        using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
+        paint.Shader = SKShader.CreateLinearGradient(On(room.Left, 160), On(room.Left + 340, 170), [Lamplight.Fade(0.6f), Lamplight.Fade(0.16f), Lamplight.Fade(0)],
+            SKShaderTileMode.Clamp);
+        canvas.DrawPath(fan, paint);
+        using var gap = new SKPaint { IsAntialias = true, StrokeWidth = 7, Color = new(255, 222, 160), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f) };
+        canvas.DrawLine(On(room.Left, 66), On(room.Left, 264), gap);
+    }
+
+    /// <summary>The panes stay as bright as they are, and each lies on the floor once more.</summary>
+    private static void Shine(SKCanvas canvas, Stage room, SKRect window)
+    {
+        using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f) };
+        foreach (var pane in Windows.Panes(window))
         {
-            var (left, foot) = (1014 + pane * 82f, 640 + pane * 200f);
-            using (var shaft = Paths.Polygon(new(left, 190), new(left + 72, 190), new(foot + 176, 1000), new(foot, 1000)))
-            {
-                paint.Shader = SKShader.CreateLinearGradient(new(left, 190), new(foot, 1000), [Moon.Fade(0.26f), Moon.Fade(0.13f), Moon.Fade(0.05f)],
-                    SKShaderTileMode.Clamp);
-                canvas.DrawPath(shaft, paint);
-            }
-            paint.Shader = null;
-            for (var row = 0; row < 2; row++)
-            {
-                var (top, slant) = (900 + row * 66f, row * -38f);
-                using var field = Paths.Polygon(new(foot + 24 + slant, top), new(foot + 190 + slant, top), new(foot + 154 + slant, top + 56), new(foot - 14 + slant, top + 56));
-                paint.BlendMode = SKBlendMode.DstOut;
-                paint.Color = SKColors.Black.Fade(0.8f);
-                canvas.DrawPath(field, paint);
-                paint.BlendMode = SKBlendMode.SrcOver;
-                paint.Color = Moon.Fade(0.34f);
-                canvas.DrawPath(field, paint);
-            }
+            using var field = Paths.Polygon(OnFloor(pane.Left, pane.Top), OnFloor(pane.Right, pane.Top), OnFloor(pane.Right, pane.Bottom), OnFloor(pane.Left, pane.Bottom));
+            (paint.BlendMode, paint.Color) = (SKBlendMode.DstOut, SKColors.Black.Fade(0.94f));
+            canvas.DrawRect(pane, paint);
+            canvas.DrawPath(field, paint);
+            (paint.BlendMode, paint.Color) = (SKBlendMode.SrcOver, Moon.Fade(0.46f));
+            canvas.DrawPath(field, paint);
+        }
+
+        SKPoint OnFloor(float x, float y)
+        {
+            var high = room.Floor - y;
+            return room.InPicture(window.MidX + (x - window.MidX) * 1.7f - high * 0.36f, room.Floor, high * 0.66f - 70);
         }
     }
 
     private static void Edges(SKCanvas canvas)
     {
-        using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = 3.4f, Color = Moon.Fade(0.72f),
+        using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = 2.4f, Color = Moon.Fade(0.42f),
             MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f) };
         foreach (var (at, wide, high) in Rims)
             canvas.DrawArc(new SKRect(at.X - wide, at.Y - high, at.X + wide, at.Y + high), at.X < 1500 ? 150 : 170, 90, false, pen);

@@ -21,14 +21,8 @@ internal sealed class KitchenRoom : Room
 
     private static readonly KitchenRoom View = new();
     public static Painting Ground { get; } = View.Background("kitchen");
-    /// <summary>
-    /// Night in the kitchen. The moon shows the stand, the cupboard, the hook and the lift; the lamp outside the front door
-    /// shines in.
-    /// </summary>
-    public static Painting Night { get; } = KitchenNight.Over(View.Dark("kitchen-dark",
-        places: [Paths.Rect(905, 120, 80, 90), Paths.Rect(250, 636, 115, 250), Paths.Rect(400, 242, 150, 416),
-            Paths.Rect(556, 236, 148, 240), Paths.Rect(710, 242, 180, 226), Paths.Rect(158, 350, 76, 160), Paths.Rect(566, 540, 240, 120)],
-        ways: [Paths.Rect(1212, 304, 206, 546), Paths.Rect(1450, 384, 192, 466)], lamp: (new(200, 560), 980)));
+    /// <summary>The first thing that a player sees: the dark before any lamp burns.</summary>
+    public static Painting Night { get; } = KitchenNight.In(View.Stage, Window);
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("kitchen-hook");
     /// <summary>The hook with the lamp on it.</summary>
@@ -256,7 +250,9 @@ internal sealed class KitchenRoom : Room
                 p.Moulding(Paths.Rect(Coats.Left, Coats.Top + 42, Coats.Width, 12), Wood.Lit(0.1f));
                 p.Put(Finds.TopHat, Coats.MidX - 16, Coats.Top + 42, 36);
                 p.Put(Finds.Boot, Coats.MidX + 22, Coats.Bottom - 2, 44);
-                p.Put(Clothes.Coat(Material.Linen.Of(new(86, 84, 104))), Coats.MidX, Coats.Top + 300, 250, Footing.Hanging);
+                p.Put(CoatNiche.Coat, Coats.MidX - 4, Coats.Top + 234, 170, Footing.Hanging);
+                p.Put(CoatNiche.Umbrella, Coats.Left + 17, Coats.Top + 216, 150, Footing.Hanging);
+                p.Put(Finds.Scarf, Coats.Right - 26, Coats.Top + 136, 70, Footing.Hanging);
             });
         });
         s.Recess(Shelf, Panelling, 36, Wood.Lit(-0.1f), () =>

@@ -43,7 +43,7 @@ internal sealed class Sideboard() : SmallSet(HouseLight.Kitchen, centimetre: 12.
             c.Door(Wood, new(40, 31, 3), 1, 38, 60, 0.8f);
             c.Rod(Material.Brass, 0.7f, 0.7f, 0, new(-36, -24, -6), new(36, -24, -6));
         });
-        foreach (var (i, x) in new[] { -13f, 0, 13, 26 }.Index())
+        foreach (var (i, x) in new[] { -10f, 4, 18 }.Index())
             set.Put(HouseFinds.HangingCup(i % 2 == 0 ? new(214, 222, 218) : new(128, 164, 184)), x, -24, -6, turn: 24);
         set.Named("sideboard-vase", Finds.Vase, -24, 29, -8, scale: 0.9f);
         set.Put(HouseFinds.Plates, -2, 29, -7);

@@ -108,13 +108,12 @@ internal sealed class Stove() : SmallSet(HouseLight.Kitchen, centimetre: 10, abo
                 c.Hoop(Wet.Lit(0.4f), Water0 - 0.1f, radius, thick, PotX);
             c.Rod(Makings.Glass(new(206, 232, 240)) with { Clear = 0.25f }, 1.7f, 1.3f, 0, new(PotX, -15, 0), new(PotX, Water0, 0));
         }), 0, 0, 0);
-        foreach (var (number, x, z, turn, lean) in new[] { (1, -13f, -4f, 20f, -26f), (2, 5, -13, -30, 9), (3, 15, 2, 70, 28) })
+        foreach (var (number, x, z, turn) in new[] { (1, -5f, -13f, -64f), (2, 8, -8, 52), (3, -8, -2, 96) })
             set.Apart($"stove-sprig-{number}", new(c =>
             {
-                using (c.At(PotX + x * 0.72f, Water0 + 5, z, turn * 0.3f, -8, lean, 1.05f))
-                    c.Put(HouseFinds.Hawthorn);
+                using (c.At(PotX + x, Water0 - 0.6f, z, turn))
+                    c.Put(Set.Lying(HouseFinds.Hawthorn));
                 c.CutBelow(Water0 - 0.2f);
-                c.Hoop(Wet.Lit(0.4f), Water0 - 0.1f, 2.6f, 0.2f, PotX + x * 0.72f + lean * 0.08f, z);
             }), 0, 0, 0);
         set.Apart("stove-tonic", new(c =>
         {

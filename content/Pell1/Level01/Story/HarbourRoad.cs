@@ -17,7 +17,7 @@ internal sealed class HarbourRoad : Room
     public static Painting Ground { get; } = View.Background("harbour-road");
     /// <summary>It blinks four times.</summary>
     public static Painting MountainLight { get; } = View.Part("mountain-light");
-    /// <summary>The old car on its way to the right, Biscuit's head out of the window.</summary>
+    /// <summary>The old car between mountain and lighthouse, Biscuit's head out of the window.</summary>
     public static Painting Car { get; } = View.Part("harbour-road-car");
 
     protected override Stage Stage { get; } =
@@ -70,13 +70,13 @@ internal sealed class HarbourRoad : Room
             p.Glow(Signal.X, Signal.Y, 74, new(255, 236, 180), 0.9f);
             p.Glow(Signal.X, Signal.Y, 14, SKColors.White);
         }));
-        s.Apart("harbour-road-car", () => s.On(Stage.Facing(420), new SKRect(300, 300, 1700, 820), p =>
+        s.Apart("harbour-road-car", () => s.On(Stage.Facing(270), new SKRect(200, 260, 1760, 820), p =>
         {
-            p.Put(Machines.RedCarOnTheRoad.Seen(-22, 10), 900, Quay, 322);
+            p.Put(Machines.RedCarOnTheRoad.Seen(-22, 10), 900, Quay, 366);
             p.Later(q =>
             {
                 foreach (var far in new[] { 160f, 280, 420 })
-                    using (var beam = Paths.Parse(FormattableString.Invariant($"M1110 654L{1110 + far} {662 - far * 0.03f}L{1110 + far} {670 + far * 0.28f}L1110 668Z")))
+                    using (var beam = Paths.Parse(FormattableString.Invariant($"M1216 594L{1216 + far} {600 - far * 0.03f}L{1216 + far} {612 + far * 0.28f}L1216 612Z")))
                         q.SoftFill(beam, new SKColor(255, 226, 160).Fade(0.13f), 9 + far / 40);
             });
         }));

@@ -131,7 +131,7 @@ public sealed partial class Level01Scene
         var leaves = road.Object.Add<Animator>();
         leaves.Entry = "leaves";
         var clip = FromBlack(leaves.Clip("leaves", 9), 1).Shift(car, -1400, 0, until: 0)
-            .Shift(car, 1500, 0, 0.8f, 7.4f)
+            .Shift(car, 0, 0, 0.8f, 4.8f, Ease.OutQuad)
             .Fade(mountainLight, 0, until: 0)
             .At(0.1f, Sound(CarSounds.DrivesOff).Play).At(0.3f, Sound(Kit.Sound.Music.CutScene).Play)
             .At(9, speech.ShowLastText);

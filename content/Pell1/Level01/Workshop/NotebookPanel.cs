@@ -23,7 +23,7 @@ public sealed partial class Level01Scene
         AtStarChart(plate);
         script.textChanger = lockPlate.Object.Get<OnClickShowText>()!;
 
-        dots = InnerPanel(5, plate, KitchenTable.Ground);
+        dots = InnerPanel(5, plate, BenchTop.Ground);
         starLine = Riddle(5, dots, new StarLine(), tips: 7);
         starLine.Manager.CanShowSolvingCanvas = true;
         starLine.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BG4SolvingInnerSideHintHasViewd");
@@ -34,7 +34,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The notebook, shut by the star lock on its cover.</summary>
-internal sealed class NotebookPanel : OnTheTable
+internal sealed class NotebookPanel : OnTheBench
 {
     private static readonly SKColor Ink = new(66, 44, 52);
 

@@ -45,7 +45,7 @@ internal sealed class CarWindow() : CloseUp(SurgeryLight.Dawn)
                 c.Rod(Material.Brass, 1.4f, 1.4f, 0, new(9.6f, -36.4f, 8), new(8.8f, -36.4f, 8));
                 c.Block(Lining, new(-8, -35, -15), new(50, 16, 2), 1);
                 c.Block(Lining, new(-8, -26, 0), new(50, 4, 32), 1);
-            }));
+            }, isOpen: true));
     }).Seen(-14, 5).Mirrored();
 
     private static readonly CarWindow View = new();

@@ -63,13 +63,8 @@ internal static class LibraryGrounds
     {
         Darkroom(p);
         p.Fill(Whole, new SKColor(46, 10, 34).Fade(0.5f));
-        Table(p, 430, Material.Walnut.Lit(0.1f));
+        p.TableGround(430, Material.Walnut.Lit(0.1f));
         foreach (var (i, x, y, size) in new[] { (0, 118f, 560f, 11f), (3, 1142, 540, 12), (1, 1206, 640, 13) })
             p.PutAt(DarkroomFurniture.WoolBall(i), x, y, size);
     }
-
-    /// <summary>A table top that runs to the viewer, in the lower part of the view.</summary>
-    public static void Table(Painter p, float top, Material wood) =>
-        p.FloorGround(new SKRect(0, top, CloseUp.Width, CloseUp.Height), 300,
-            (q, r) => q.Planks(r, wood, 90, length: 2000), 1.3f);
 }

@@ -41,7 +41,7 @@ internal sealed class LadderFoot() : CloseUp(LibraryLight.Stacks)
         s.OnBack(p =>
         {
             LibraryGrounds.Stacks(p);
-            LibraryGrounds.Table(p, 690, Material.Granite.Of(new(132, 96, 96)));
+            p.TableGround(690, Material.Granite.Of(new(132, 96, 96)));
             p.PutAt(StacksClay.LadderFoot, 630, 772, 11.8f);
             p.Put(LibraryThings.BrassWheel, 394, 770, 210, Footing.Free);
         });

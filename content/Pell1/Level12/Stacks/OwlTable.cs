@@ -54,7 +54,7 @@ internal sealed class OwlTable() : CloseUp(LibraryLight.Stacks)
         s.OnBack(p =>
         {
             LibraryGrounds.Stacks(p);
-            LibraryGrounds.Table(p, 560, Material.Walnut.Lit(0.1f));
+            p.TableGround(560, Material.Walnut.Lit(0.1f));
         });
         s.Apart("owl-itself", p => p.PutAt(StacksClay.Owl, 630, 604, 13.4f));
         s.Apart("owl-with-stamp", p => p.Put(LibraryThings.DateStamp, 1016, 690, 190, Footing.Standing));
