@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level19;
 public sealed partial class Level19Scene
 {
     private Puzzle pills = null!;
-    private Solving kittens = null!, paws = null!;
+    private Solving kittens = null!;
 
     private void Store()
     {
@@ -23,36 +23,17 @@ public sealed partial class Level19Scene
         var lamp = Container(4, EmptyTorch, Blank.View("torch-panel"));
         var mend = StepsIn(15, lamp);
         Empties(EmptyTorch, Once(lamp, mend.Drop(Bulb, Blank.Part("bulb-place", 300)).Says(Line(7)), mend.Drop(Battery, Blank.Part("battery-place", 700)).Says(Line(8))).Collectable(Torch, Blank.Part("torch")));
-        Cat();
+        var waits = store.Part(StoreRoom.Waits).Says("Pell_L19_Matron").Sounds(StoreSounds.Chirp).Talks().Hidden();
+        AtSteelDoor(waits);
+        AtCat(waits);
+        BrownCupboard();
         MedicineCabinet();
     }
 
-    /// <summary>Brushed, she gets up. Below her lie the old cover of a keypad, with her paw prints, and a photo of all her kittens.</summary>
-    private void Cat()
+    private void BrownCupboard()
     {
-        var asleep = store.Area("cat", 400, 640, 230, 180);
-        var cat = Look(17, asleep).Stays();
-        var groom = StepsIn(10, cat);
-        var (cover, photo) = (cat.Collectable(KeypadCover, Blank.Part("keypad-cover", 300)).Hidden(), cat.Part(Blank.Part("photo-of-kittens", 700)).Says(Line(6)).Hidden());
-        var herself = cat.Part(Blank.Part("cat-herself", 300, 200, 600, 300)).Talks();
-        cat.Greets(Line(73), of: herself);
-        var brushed = groom.Drop(CatBrush, herself).Says(Line(4)).Refuses(Line(87), Duster).Hides(herself).Shows(cover, photo);
-        brushed.Completed.Says(Line(9));
-        brushed.Started.Calls(script.See, "BG2 Brown Number solving clue Viewed");
-
         var cupboard = Look(13, store.Area("brown cupboard", 600, 190, 200, 330));
         kittens = Lock(2, cupboard, new KittenKeypad(), StepsIn(7, cupboard).Automatic().Shows(cupboard.Collectable(Beaker, Blank.Part("beaker")).Hidden())).Lacks("Pell_L19_NoCode_Kittens");
-
-        var toChemistry = store.Way("to chemistry", chemistry, 1480, 260, 230, 580).Hidden();
-        var door = Look(15, store.Area("steel door", 1480, 260, 230, 580));
-        var fit = StepsIn(8, door);
-        var opens = StepsIn(9, door).Automatic().Hides(door).Shows(toChemistry).ThenCloses();
-        opens.Started.Calls(script.OnBG2TaskCompleted);
-        opens.Completed.Says(Line(10));
-        Place prints = door.Group("prints on the keys");
-        prints.Hidden();
-        fit.Drop(KeypadCover, Blank.Part("nine-blank-keys")).Says(Line(66)).Shows(prints);
-        paws = Lock(3, prints, new PawBoard(), "Door Solving Completed", opens);
     }
 
     private void MedicineCabinet()

@@ -1,0 +1,166 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level19;
+
+/// <summary>
+/// A library without books: funnels, bowls and biscuits, sorted by the size of the patient, and a ladder on rails. A fridge full of sandwiches keeps
+/// it warm, and a green lamp knows the way out.
+/// </summary>
+internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900)
+{
+    private const float Floor = 134, Back = -170;
+
+    private static readonly StoreRoom View = new();
+    public static Painting Ground { get; } = View.Background("store");
+    public static Painting Cupboard { get; } = View.Part("brown-cupboard-shut");
+    public static Painting Cat { get; } = View.Part("matron-on-the-files");
+    public static Painting Photo { get; } = View.Part("photo-on-the-files");
+    public static Painting Waits { get; } = View.Part("matron-before-the-door");
+    public static Painting DoorShut { get; } = View.Part("steel-door-shut");
+    public static Painting Torch { get; } = View.Part("torch-on-its-hook");
+    public static Painting Medicine { get; } = View.Detail("medicine-cabinet");
+    public static Painting ToyBox { get; } = View.Detail("toy-box");
+    public static Painting Hook { get; } = View.Detail("watchmans-hook");
+    public static Painting Chest { get; } = View.Detail("housekeepers-chest");
+    public static Painting Fridge { get; } = View.Detail("fridge");
+
+    /// <summary>Where the steel door is, shut or open.</summary>
+    public static SKRectI DoorAt => DoorShut.Area;
+
+    public static void Behind(Painter p, float x, float y, float nearer = 2.6f) => p.BlurredAround(Ground, x, y, nearer);
+
+    protected override Finish Finish { get; } = new(new SKColor(30, 44, 66), Contrast: 0.2f, Bloom: 0.56f, Corners: 0.44f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(106, 102, 128), new(90, 86, 112));
+        s.Lamp(1370, 740, 470, new(255, 196, 104), 1f, reach: 1050, size: 110);
+        s.Lamp(300, 190, 380, new(104, 232, 158), 0.7f, reach: 760, size: 70);
+        s.Lamp(860, 60, 900, new(206, 190, 236), 0.4f, reach: 1700, size: 200);
+        s.OnBack(p => p.Fill(Whole, new(24, 34, 44)));
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 24;
+        set.Shape(Walls);
+        set.Shape(Shelves);
+        set.Shape(WayBack);
+        set.Put(StoreClay.Rail, -46, Floor - 285, Back + 44);
+        set.Put(StoreClay.BrownCupboard.Body, -104, Floor - 107, Back + 22);
+        set.Apart("brown-cupboard-shut", StoreClay.BrownCupboard.Shut, -104, Floor - 107, Back + 22);
+        set.Named("medicine-cabinet", StoreClay.MedicineCabinet, 0, Floor - 84, Back + 26);
+        set.Named("toy-box", StoreClay.ToyBox, 101, Floor - 152, Back + 28);
+        set.Named("watchmans-hook", StoreClay.WatchmansHook, 99, Floor - 132, Back + 40);
+        set.Apart("torch-on-its-hook", StoreFinds.EmptyTorch, 115, Floor - 126, Back + 48, 0, 0, 180, 1.3f);
+        set.Put(StoreClay.Ladder, -196, Floor, Back + 50);
+        set.Named("fridge", StoreClay.Fridge, 192, Floor, -96, -6);
+        set.Put(SteelDoor.Frame, 318, Floor, -84, -22);
+        set.Apart("steel-door-shut", SteelDoor.Leaf, 318, Floor, -84, -22);
+        set.Apart("matron-before-the-door", Matron.Sitting(new() { Look = 150 }), 262, Floor, 10, 196);
+        set.Named("housekeepers-chest", StoreClay.HousekeepersChest, 66, Floor, 36, -10);
+        set.Put(StoreClay.PileOfFiles, -164, Floor, 170, 8);
+        set.Apart("matron-on-the-files", Matron.Lying(), -164, Floor - 35, 172, 10);
+        set.Apart("photo-on-the-files", CatOnFiles.Frame, -154, Floor - 35, 172, 12, scale: 0.62f);
+    }
+
+    private static void Walls(Clay c)
+    {
+        Material stone = new(new(112, 114, 146), Grain.Stone, 1, 0.6f) { IsMatt = true }, plaster = new(new(96, 118, 128), Grain.Plaster, 1, 0.5f);
+        for (var z = 0; z < 8; z++)
+            for (var x = -7; x < 7; x++)
+                c.Block(stone.Lit((x * 5 + z * 3 + 80) % 7 * 0.02f - 0.07f), new(x * 72 + 36 + z % 2 * 24, Floor + 10, Back + 30 + z * 60), new(71.2f, 20, 59.2f), 1);
+        c.Block(plaster, new(0, Floor - 170, Back - 30), new(1000, 360, 12), 1);
+        foreach (var side in AnimalParts.Sides)
+            for (var i = 0; i < 5; i++)
+                c.Block(plaster.Lit(i % 2 * 0.03f - 0.1f), new(side * 452, Floor - 170, Back + 20 + i * 60), new(12, 360, 59.6f), 1);
+        c.Block(plaster.Lit(-0.4f), new(0, Floor - 330, Back + 60), new(1000, 14, 190), 2);
+        // Follow the yellow line.
+        const float line = Floor + 4.4f;
+        c.Bend(new Material(new(226, 186, 92), Grain.None) { IsMatt = true }, 5, 5, 0, new(-420, line, -40), new(-330, line, 20), new(-80, line, 50), new(150, line, 110), new(270, line, 60), new(312, line, -50));
+    }
+
+    /// <summary>Six columns, from mouse to elephant. What stands in them grows.</summary>
+    private static void Shelves(Clay c)
+    {
+        float[] posts = [-330, -243, -153, -55, 55, 147, 250];
+        string[] patients = ["mouse", "cat", "sitting-dog", "horse-head", "bear-head", "elephant"];
+        var wood = StoreClay.Wood;
+        c.Block(StoreClay.Bottle, new(-40, Floor - 152, Back - 20), new(580, 300, 4), 1);
+        foreach (var x in posts)
+            c.Block(wood.Lit(-0.1f), new(x, Floor - 154, Back), new(7, 308, 42), 1.4f);
+        c.Block(wood.Lit(0.08f), new(-40, Floor - 309, Back + 2), new(600, 12, 50), 2.4f);
+        c.Block(wood.Lit(-0.2f), new(-40, Floor - 5, Back + 2), new(588, 10, 44), 1.4f);
+        for (var column = 0; column < 6; column++)
+        {
+            var (left, right, size) = (posts[column] + 4, posts[column + 1] - 4, 0.62f + column * 0.17f);
+            var (middle, wide) = ((left + right) / 2, right - left);
+            foreach (var y in StoreClay.Boards[..^1])
+                c.Block(wood, new(middle, Floor - y + 1.6f, Back), new(wide + 2, 3.2f, 38), 0.7f);
+            c.Block(StoreClay.Mustard, new(middle, Floor - 309, Back + 28), new(26, 20, 3), 2);
+            c.Sign(StoreClay.Lettering, patients[column], new(middle, Floor - 309, Back + 30), 16, 0.8f);
+            for (var row = 0; row < 6; row++)
+                Fill(c, row, column, left, wide, Floor - StoreClay.Boards[row], size);
+        }
+    }
+
+    private static void Fill(Clay c, int row, int column, float left, float wide, float y, float size)
+    {
+        if (column is 2 or 3 && row is >= 2 and <= 4 || column == 4 && row is >= 1 and <= 3 || column == 5 && row < 3)
+            return;
+        var (z, middle) = (Back + 2, left + wide / 2);
+        switch ((row + column * 2) % 5)
+        {
+            case 0 when row > 0:
+                for (var i = 0; i < 3 - column / 3; i++)
+                    c.Funnel(new(left + wide * (i + 0.5f) / (3 - column / 3), y, z), size * 1.5f, Makings.Glaze(i % 2 == 0 ? new(226, 226, 218) : new(176, 208, 206)));
+                break;
+            case 1:
+                c.Files(left + 1, y, z, wide - 4, row * 3 + column);
+                break;
+            case 2:
+                for (var i = 0; i < 5; i++)
+                    c.Tin(new(left + 9 + i * (wide - 18) / 4, y, z + i % 2 * 4), i % 2 == 0 ? "double-fish" : "meat", i % 2 == 0 ? new(74, 142, 176) : new(206, 92, 74), 1.05f);
+                break;
+            case 3:
+                c.Parcel(new(left + wide * 0.27f, y, z), new(wide * 0.46f, 26, 28), "bone-gnawer", row);
+                c.Parcel(new(left + wide * 0.75f, y, z), new(wide * 0.4f, 20, 28), "feather", row + 1);
+                c.Parcel(new(left + wide * 0.74f, y - 20, z), new(wide * 0.3f, 12, 24), "yarn", row + 2);
+                break;
+            default:
+                for (var i = 0; i < 4; i++)
+                    c.Towel(new(middle - wide * 0.36f + i * wide * 0.24f, y, z), Makings.Cloth(i % 2 == 0 ? new(168, 142, 204) : new(224, 206, 170)), wide / 62);
+                for (var i = 0; i < 2; i++)
+                    c.Towel(new(middle - wide * 0.14f + i * wide * 0.26f, y - wide * 0.2f, z), Makings.Cloth(new(206, 120, 96)), wide / 62);
+                break;
+        }
+    }
+
+    /// <summary>Back to the tools. The green lamp shows a cat who leaves.</summary>
+    private static void WayBack(Clay c)
+    {
+        using var door = c.At(-366, Floor, -80, 50);
+        Material frame = StoreClay.Metal.Lit(-0.1f);
+        c.Block(frame, new(0, -112, 0), new(124, 226, 14), 3);
+        c.Block(new(new(128, 108, 176), Grain.None) { Glow = 0.16f }, new(0, -105, 4), new(100, 212, 14), 2);
+        c.Block(new(new(188, 164, 236), Grain.None) { Glow = 0.3f }, new(-8, -158, 10), new(64, 8, 3), 1);                   // its lilac tube
+        c.Block(new(new(160, 112, 74), Grain.Wood), new(14, -44, 10), new(56, 88, 3), 1);                                   // and the crate
+        c.Block(StoreClay.Metal.Lit(-0.3f), new(0, -244, 8), new(76, 30, 14), 4);
+        c.Block(new(new(96, 240, 150), Grain.None) { Glow = 1 }, new(0, -244, 14), new(66, 21, 5), 3);
+        c.Sign(new(new(20, 76, 54), Grain.None), "cat", new(-16, -244, 17), 19);
+        c.Sign(new(new(20, 76, 54), Grain.None), "plain-arrow", new(16, -244, 17), 16);
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.InAir(p =>
+        {
+            using (var warm = Paths.Polygon(new(1310, 600), new(1450, 600), new(1560, 960), new(1080, 960)))
+                p.SoftFill(warm, new SKColor(255, 206, 110).Fade(0.14f), 40);
+            p.Glow(1385, 690, 330, new(255, 190, 96), 0.14f);
+            p.Glow(210, 250, 300, new(90, 230, 150), 0.2f);
+        });
+        s.Motes(new SKRect(420, 240, 1460, 940), 60, new(255, 226, 170));
+    }
+}
