@@ -79,12 +79,12 @@ internal sealed class CatOnFiles() : StoreView(510, 730, centimetre: 11.6f, abov
     public static Painting Photo { get; } = View.Part("photo-of-kittens");
     public static Painting Cover { get; } = View.Part("keypad-cover");
 
-    /// <summary>Four baskets and fourteen kittens, in a frame of brass. 56 wide, 45 high.</summary>
+    /// <summary>Four baskets and fourteen kittens, in a frame of brass. 57 wide, 50 high.</summary>
     public static Sculpture Frame { get; } = new(c =>
     {
-        c.Block(Brass, new(0, -22.5f, 0), new(57, 45, 3), 1.6f);
-        c.Block(new(new(196, 214, 206), Grain.Paper), new(0, -23.4f, 1), new(51, 37, 1.6f), 0.5f);
-        foreach (var (pattern, kittens, x, y) in new[] { (2, 2, -12.6f, -24.6f), (3, 4, 12.6f, -24.6f), (0, 3, -12.6f, -6.4f), (1, 5, 12.6f, -6.4f) })
+        c.Block(Brass, new(0, -25, 0), new(57, 50, 3), 1.6f);
+        c.Block(new(new(196, 214, 206), Grain.Paper), new(0, -26, 1), new(51, 42.4f, 1.6f), 0.5f);
+        foreach (var (pattern, kittens, x, y) in new[] { (2, 2, -12.6f, -27.4f), (3, 4, 12.6f, -27.4f), (0, 3, -12.6f, -6.4f), (1, 5, 12.6f, -6.4f) })
             KittenBaskets.Full(c, new(x, y, 2.4f), 0.58f, pattern, kittens);
         c.Block(Sheet, new(0, -2.3f, 1.6f), new(26, 3.4f, 1), 0.5f);
         c.Raise(Makings.Dark, "MATRON & CO.", new(0, -1.3f, 2.1f), 3, 0.3f);
@@ -109,7 +109,7 @@ internal sealed class CatOnFiles() : StoreView(510, 730, centimetre: 11.6f, abov
         });
         set.Put(Finds.Mug, -46, Top, -8, 30);
         set.Put(Finds.Yarn, 45, Top, 9, 10, scale: 0.9f);
-        set.Apart("photo-of-kittens", Frame, 12, Top, -12, -6, -5);
+        set.Apart("photo-of-kittens", Frame, 13, Top, -12, -5, -4);
         set.Apart("keypad-cover", SteelDoor.Cover, -32, Top - 1, 6, 14, -12, scale: 0.62f);
         set.Apart("matron-looks", Matron.Lying(new() { Look = 2 }), -1, Top, 2, 4);
         set.Apart("matron-blinks", Matron.Lying(new() { Look = 2, Lids = 1 }), -1, Top, 2, 4);

@@ -35,7 +35,7 @@ internal static class KittenBaskets
             2 => [new(-9, -23, 0), new(8, -24, 0)],
             3 => [new(-13, -23, 0), new(0, -25, -1), new(13, -23, 0)],
             4 => [new(-15.6f, -23, 0), new(-5.2f, -25, -1), new(5.4f, -23, 0), new(15.8f, -25, -1)],
-            _ => [new(-6.6f, -31, -3), new(7, -31.6f, -3), new(-13.6f, -22.4f, 1), new(0, -22, 1.6f), new(13.6f, -22.4f, 1)],
+            _ => [new(-9, -28, -2), new(9, -28.4f, -2), new(-17, -22.4f, 0), new(0, -22, 0.6f), new(17, -22.4f, 0)],
         };
         using (c.At(at.X, at.Y, at.Z, scale: size))
             foreach (var (i, head) in heads.Index())
@@ -43,16 +43,28 @@ internal static class KittenBaskets
         Basket(c, at + new Vector3(0, 0, 1), size, pattern);
     }
 
+    /// <summary>The face of one who sleeps.</summary>
+    public static void Asleep(Clay c, Vector3 at, float size)
+    {
+        using var place = c.At(at.X, at.Y, at.Z, 0, 8, -14, size);
+        Face(c, 0, isAwake: false);
+    }
+
     /// <summary>The face of one of hers. None of them kept still.</summary>
     private static void Kitten(Clay c, Vector3 at, int number)
     {
         using var place = c.At(at.X, at.Y, at.Z, (number * 13 + 5) % 31 - 15, 0, (number * 17 + 3) % 37 - 18);
+        Face(c, number, isAwake: number % 5 != 2);
+    }
+
+    private static void Face(Clay c, int number, bool isAwake)
+    {
         var coat = Cloth((number % 4) switch { 0 => new(146, 146, 166), 1 => new(232, 154, 82), 2 => new(86, 78, 96), _ => new(230, 220, 204) });
         c.Ball(coat, default, new Vector3(5.4f, 4.7f, 4));
         foreach (var side in AnimalParts.Sides)
         {
             c.Rod(coat, 2, 0.5f, 0.8f, new(side * 3.2f, -2.8f, 0), new(side * 4.5f, -7.2f, 0));
-            c.Ball(AnimalParts.Black, new(side * 2.1f, -0.6f, 3.7f), new Vector3(0.95f, number % 5 == 2 ? 0.3f : 1.15f, 0.6f));
+            c.Ball(AnimalParts.Black, new(side * 2.1f, -0.6f, 3.7f), new Vector3(0.95f, isAwake ? 1.15f : 0.3f, 0.6f));
             c.Ball(Cream, new(side * 1.1f, 1.7f, 3.6f), new Vector3(1.5f, 1.1f, 0.9f));
         }
         c.Ball(Red.Lit(0.4f), new(0, 0.9f, 4.4f), new Vector3(0.8f, 0.5f, 0.5f));

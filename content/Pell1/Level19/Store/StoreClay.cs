@@ -145,7 +145,7 @@ internal static class StoreClay
     /// <summary>White enamel with a red cross, and a round window of frosted glass. 106 wide, 170 high.</summary>
     public static Sculpture MedicineCabinet { get; } = new(c =>
     {
-        Material enamel = Glaze(new(168, 182, 192));
+        Material enamel = Glaze(new(138, 156, 174));
         c.Block(enamel.Lit(-0.1f), new(0, -84, 0), new(106, 168, 36), 5);
         c.Block(enamel, new(0, -84, 18), new(98, 158, 5), 4);
         c.Ring(Metal, new(0, -98, 21), 38, 3.4f);

@@ -60,8 +60,10 @@ internal static class StoreFinds
     {
         Material glass = Coloured(new(72, 128, 230));
         c.Turned(glass, "M0 0L5.4 0L5.8 -1L5.6 -18L3 -21L2.8 -25L0 -25Z", 0.8f);
-        using var up = c.At(0, -5, 0);
-        Corked(c, "M-1.5 -3.6L1.5 -3.6L1.5 3.6L-1.5 3.6Z", glass, -5.4f, 5.7f);
+        using (c.At(0, -3.6f, 0))
+            c.Turned(Cork, "M0 -19L2.7 -19L3.1 -22.6L0 -22.6Z", 0.4f);
+        c.Ball(StoreClay.Sheet, new(0, -9.4f, 4.4f), new Vector3(3.9f, 6.2f, 1.9f));
+        c.Block(glass with { Clear = 0, Glow = 0 }, new(0, -9.4f, 6.3f), new(2.8f, 7.4f, 0.9f), 0.3f);
     });
 
     private static Material Coloured(SKColor colour) => new(colour, Grain.None, 1, 0, 1) { Clear = 0.3f, Glow = 0.1f };
@@ -81,12 +83,17 @@ internal static class StoreFinds
     public static Sculpture Torch { get; } = new(c => TorchWith(c, isLit: true));
 
     /// <summary>It stands on its end, and its mouth looks up and at the viewer. 27 high.</summary>
-    public static void TorchWith(Clay c, bool isLit)
+    /// <param name="isOpen">Its battery could be put in.</param>
+    public static void TorchWith(Clay c, bool isLit, bool isOpen = false)
     {
         c.Turned(Yellow, "M0 0L3.4 0L3.4 -15L6 -20L6 -23L0 -23Z", 0.5f);
+        if (!isLit)
+            c.Ball(Steel.Lit(-0.3f), new(0, -24, 0), new Vector3(5, 5.4f, 5), cut: true);
+        if (isOpen)
+            c.Block(Steel.Lit(-0.3f), new(-3.4f, -7.4f, 0), new(5, 10.6f, 5.4f), 0.4f, cut: true);
         foreach (var y in new[] { -1.4f, -13.6f })
             c.Hoop(Dark, y, 3.4f, 0.7f);
-        for (var i = 0; i < 6; i++)
+        for (var i = 0; i < 6 && !isOpen; i++)
             c.Hoop(Yellow.Lit(-0.2f), -3.6f - i * 1.5f, 3.35f, 0.34f);
         c.Hoop(Steel, -23, 6, 1);
         c.Block(Scarlet, new(0, -16, 4), new(2.4f, 3.4f, 1.8f), 0.7f);
@@ -96,7 +103,8 @@ internal static class StoreFinds
             c.Ball(new(new(255, 238, 170), Grain.None) { Glow = 1 }, new(0, -23, 0), new Vector3(5.6f, 2.4f, 5.6f));
             return;
         }
-        c.Ball(Steel.Lit(-0.3f), new(0, -24, 0), new Vector3(5, 3.4f, 5), cut: true);
+        if (isOpen)
+            return;
         using (c.At(6, -23, 0, 0, 0, 64))                      // its glass hangs open
         {
             c.Turned(Steel, "M5 0L6.4 0L6.4 -1.6L5 -1.6Z", 0.3f);
@@ -135,7 +143,8 @@ internal static class StoreFinds
         c.Turned(Glaze(new(48, 60, 92)), "M0 0L3.6 0L3.6 -9L0 -9Z", 0.3f);
         c.Turned(Yellow, "M0 -8.8L3.6 -8.8L3.6 -13.4L0 -13.4Z", 0.3f);
         c.Turned(Steel, "M0 -13L1.3 -13L1.3 -14.6L0 -14.6Z", 0.2f);
-        c.Sign(Yellow, "lightning-frequency", new(0, -4.8f, 3.5f), 5, 0.4f);
+        foreach (var wide in new[] { (3f, 0.9f), (0.9f, 3) })
+            c.Block(Yellow, new(0, -4.8f, 3.5f), new(wide.Item1, wide.Item2, 0.8f), 0.2f);
     });
 
     /// <summary>Red, with a horn.</summary>

@@ -25,6 +25,8 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
     public static Painting Chest { get; } = View.Detail("housekeepers-chest");
     public static Painting Fridge { get; } = View.Detail("fridge");
 
+    public static readonly SKRectI WayBackAt = SKRectI.Create(170, 300, 100, 530);
+
     /// <summary>Where the steel door is, shut or open.</summary>
     public static SKRectI DoorAt => DoorShut.Area;
 
