@@ -205,6 +205,28 @@ internal static class StoreClay
             c.Put(Finds.Yarn);
     });
 
+    /// <summary>One for each size of patient, from mouse to elephant. The smallest is on the left.</summary>
+    public static Sculpture Bowls { get; } = new(c =>
+    {
+        SKColor[] colours = [new(226, 96, 84), new(240, 184, 66), new(94, 170, 150), new(92, 134, 196), new(164, 132, 200), new(226, 140, 92)];
+        var x = -78f;
+        foreach (var (i, radius) in new[] { 3f, 5.4f, 8.4f, 12.6f, 18.6f, 28 }.Index())
+        {
+            x += radius + 3;
+            using (c.At(x, 0, i % 2 * 5 + radius * 0.3f, scale: radius / 10))
+            {
+                c.Turned(Glaze(colours[i]), "M0 0L10 0L8.4 -7L7.4 -7L6.6 -4L0 -4Z", 0.6f);
+                c.Turned(new(new(150, 96, 58), Grain.Stone, 0.4f, 1), "M0 -3.6L7 -4.6L4 -6.4L0 -7Z", 0.6f);
+                for (var crumb = 0; crumb < 7; crumb++)
+                {
+                    var (sin, cos) = MathF.SinCos(crumb * 2.4f);
+                    c.Ball(Crust, new(sin * crumb * 0.8f, -6.4f + crumb * 0.14f, cos * crumb * 0.8f), new Vector3(1.4f, 0.9f, 1.2f));
+                }
+            }
+            x += radius;
+        }
+    });
+
     /// <summary>Files that nobody will look for as long as she lies on them. 84 wide, 34 high.</summary>
     public static Sculpture PileOfFiles { get; } = new(c =>
     {

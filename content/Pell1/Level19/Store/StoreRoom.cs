@@ -38,7 +38,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
     {
         s.Ambient = (new(106, 102, 128), new(90, 86, 112));
         s.Lamp(1370, 740, 470, new(255, 196, 104), 1f, reach: 1050, size: 110);
-        s.Lamp(300, 190, 380, new(104, 232, 158), 0.7f, reach: 760, size: 70);
+        s.Lamp(300, 190, 380, new(104, 232, 158), 0.6f, reach: 760, size: 70);
         s.Lamp(860, 60, 900, new(206, 190, 236), 0.4f, reach: 1700, size: 200);
         s.OnBack(p => p.Fill(Whole, new(24, 34, 44)));
     }
@@ -62,6 +62,9 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
         set.Apart("steel-door-shut", SteelDoor.Leaf, 318, Floor, -84, -22);
         set.Apart("matron-before-the-door", Matron.Sitting(new() { Look = 150 }), 262, Floor, 10, 196);
         set.Named("housekeepers-chest", StoreClay.HousekeepersChest, 66, Floor, 36, -10);
+        set.Put(ExitLamp, -292, Floor - 254, -40, 14);
+        set.Put(StoreClay.Bowls, 92, Floor, 172, -8);
+        set.Put(Finds.Football, -262, Floor, 70, 20, scale: 0.5f);
         set.Put(StoreClay.PileOfFiles, -164, Floor, 170, 8);
         set.Apart("matron-on-the-files", Matron.Lying(), -164, Floor - 35, 172, 10);
         set.Apart("photo-on-the-files", CatOnFiles.Frame, -154, Floor - 35, 172, 12, scale: 0.62f);
@@ -139,20 +142,32 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
         }
     }
 
-    /// <summary>Back to the tools. The green lamp shows a cat who leaves.</summary>
+    /// <summary>Back to the tools: a lilac tube, and a crate that somebody has left open.</summary>
     private static void WayBack(Clay c)
     {
         using var door = c.At(-366, Floor, -80, 50);
         Material frame = StoreClay.Metal.Lit(-0.1f);
         c.Block(frame, new(0, -112, 0), new(124, 226, 14), 3);
         c.Block(new(new(128, 108, 176), Grain.None) { Glow = 0.16f }, new(0, -105, 4), new(100, 212, 14), 2);
-        c.Block(new(new(188, 164, 236), Grain.None) { Glow = 0.3f }, new(-8, -158, 10), new(64, 8, 3), 1);                   // its lilac tube
-        c.Block(new(new(160, 112, 74), Grain.Wood), new(14, -44, 10), new(56, 88, 3), 1);                                   // and the crate
-        c.Block(StoreClay.Metal.Lit(-0.3f), new(0, -244, 8), new(76, 30, 14), 4);
-        c.Block(new(new(96, 240, 150), Grain.None) { Glow = 1 }, new(0, -244, 14), new(66, 21, 5), 3);
-        c.Sign(new(new(20, 76, 54), Grain.None), "cat", new(-16, -244, 17), 19);
-        c.Sign(new(new(20, 76, 54), Grain.None), "plain-arrow", new(16, -244, 17), 16);
+        c.Block(new(new(222, 198, 255), Grain.None) { Glow = 0.7f }, new(-8, -172, 11), new(62, 5, 3), 1);                   // its lilac tube
+        for (var plank = 0; plank < 5; plank++)                                                                            // and an open crate
+            c.Block(new Material(new(178, 124, 80), Grain.Wood).Lit(plank % 2 * 0.08f), new(17, -10 - plank * 18, 11), new(58, 16.4f, 3), 0.8f);
+        for (var straw = 0; straw < 16; straw++)
+            c.Rod(new(new(240, 204, 104), Grain.None), 0.9f, 0.6f, 0, new(-8 + straw * 3.1f, -94, 12), new(-12 + straw * 3.6f, -106 + straw * 7 % 9, 13));
     }
+
+    /// <summary>It hangs where one sees it from everywhere.</summary>
+    private static Sculpture ExitLamp { get; } = new(c =>
+    {
+        Material ink = new(new(20, 76, 54), Grain.None);
+        foreach (var side in AnimalParts.Sides)
+            c.Chain(StoreClay.Metal, 1.5f, new(side * 30, -16, 0), new(side * 30, -60, 0));
+        c.Block(StoreClay.Metal.Lit(-0.3f), default, new(80, 34, 14), 4);
+        c.Block(new(new(96, 240, 150), Grain.None) { Glow = 1 }, new(0, 0, 6), new(70, 25, 5), 3);
+        c.Sign(ink, "cat", new(16, 0, 9), 22);
+        using (c.At(-17, 0, 9, roll: 90))
+            c.Sign(ink, "plain-arrow", default, 18);
+    });
 
     protected override void Air(Scenery s)
     {
@@ -161,7 +176,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
             using (var warm = Paths.Polygon(new(1310, 600), new(1450, 600), new(1560, 960), new(1080, 960)))
                 p.SoftFill(warm, new SKColor(255, 206, 110).Fade(0.14f), 40);
             p.Glow(1385, 690, 330, new(255, 190, 96), 0.14f);
-            p.Glow(210, 250, 300, new(90, 230, 150), 0.2f);
+            p.Glow(258, 250, 300, new(90, 230, 150), 0.2f);
         });
         s.Motes(new SKRect(420, 240, 1460, 940), 60, new(255, 226, 170));
     }
