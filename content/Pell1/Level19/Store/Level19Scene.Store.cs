@@ -14,8 +14,7 @@ public sealed partial class Level19Scene
         AtWatchmansHook();
         AtChest();
         TorchOnTheTable();
-        var waits = store.Part(StoreRoom.Waits).Says("Pell_L19_Matron").Sounds(StoreSounds.Chirp).Talks().Hidden();
-        AtSteelDoor(waits);
-        AtCat(waits);
+        AtSteelDoor();
+        AtCat();
     }
 }

@@ -12,12 +12,16 @@ public sealed partial class Level19Scene
 {
     private Solving paws = null!;
 
+    /// <summary>She sits before it and looks back, as soon as she has been brushed.</summary>
+    private Thing waits = null!;
+
     /// <summary>No handle, no keyhole, and the only one who knows the code has no pockets.</summary>
-    private void AtSteelDoor(Thing waits)
+    private void AtSteelDoor()
     {
         var afar = store.Part(StoreRoom.DoorShut);
         var toChemistry = store.Way("to chemistry", chemistry, StoreRoom.DoorAt.Left, StoreRoom.DoorAt.Top, StoreRoom.DoorAt.Width, StoreRoom.DoorAt.Height).Hidden();
         var way = store.Area("steel door", StoreRoom.DoorAt);
+        waits = store.Part(StoreRoom.Waits).Says("Pell_L19_Matron").Sounds(StoreSounds.Chirp).Talks().Hidden();
         var door = ZoomShot(15, way, SteelDoor.Ground);
         var fit = StepsIn(8, door);
         var opening = door.Framed("what slides");
@@ -118,8 +122,13 @@ internal sealed class SteelDoor() : StoreView(1600, 560, Centimetre, above: 0, f
             c.Block(Steel.Lit(-0.16f), new(side * 61, -112, 0), new(12, 224, 20), 2.4f);
         c.Block(Steel.Lit(-0.1f), new(0, -227, 0), new(134, 14, 22), 3);
         c.Block(new(new(66, 54, 104), Grain.None), new(0, -110, -7), new(112, 220, 3), 1);
+        c.Block(new(new(186, 176, 226), Grain.None) { Glow = 0.3f }, new(0, -146, -5.6f), new(96, 84, 2), 2);               // a window, and what stands on its sill
+        c.Block(StoreClay.Wood.Lit(-0.2f), new(0, -102, -2), new(104, 5, 9), 1);
         foreach (var (i, colour) in Tubes.Index())
-            c.Block(new(colour, Grain.None) { Glow = 0.5f }, new(-36 + i * 24, -150, -4.6f), new(13, 62, 2), 1);
+        {
+            c.Rod(new(colour, Grain.None) { Glow = 0.5f }, 6, 6, 0, new(-34 + i * 22.6f, -112, -1), new(-34 + i * 22.6f, -150 + i % 2 * 12, -1));
+            c.Block(new(colour, Grain.None) { Glow = 0.16f }, new(-38 + i * 25, -40, -4.6f), new(17, 74, 1.4f), 1);
+        }
         c.Block(new(new(96, 84, 146), Grain.Stone), new(0, -3, -2), new(112, 6, 8), 1);
     });
 
