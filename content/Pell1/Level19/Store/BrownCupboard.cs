@@ -15,7 +15,9 @@ public sealed partial class Level19Scene
         var cupboard = ZoomShot(13, store.Area("brown cupboard", StoreRoom.Cupboard.Area), BrownCupboard.Ground);
         var beaker = cupboard.Collectable(Beaker, BrownCupboard.Beaker).Hidden();
         var door = cupboard.Part(BrownCupboard.Door);
-        kittens = Lock(2, cupboard, new KittenKeypad(), StepsIn(7, cupboard).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Vanish(door, 0.1f, 0.9f)).Shows(beaker).Hides(afar)).Lacks("Pell_L19_NoCode_Kittens");
+        var opens = StepsIn(7, cupboard).Automatic();
+        kittens = Lock(2, cupboard, new KittenKeypad(), opens).Lacks("Pell_L19_NoCode_Kittens");
+        opens.Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Hide(kittens).Show(beaker).Vanish(door, 0.1f, 0.9f)).Hides(afar);
     }
 }
 

@@ -26,7 +26,7 @@ public sealed partial class Level19Scene
         var stage = cat.Framed("she leaves");
         var (enjoys, stretches) = (stage.Part(CatOnFiles.Enjoys).Hidden(), stage.Part(CatOnFiles.Stretches).Hidden());
         Thing[] leaves = [.. CatOnFiles.Leaves.Select(look => stage.Part(look).Hidden())];
-        var brush = OfTheBar(stage, CatBrush, new(520, 190, 230, 230)).Hidden();
+        var brush = OfTheBar(stage, CatBrush, SKRectI.Create(600, 210, 210, 210)).Hidden();
         var brushed = groom.Drop(CatBrush, herself).Says(Line(4)).Refuses(Line(87), Duster).Sounds(StoreSounds.Purr).Plays(8, clip =>
         {
             clip.Hide(herself).Hide(blinks[0]).Hide(blinks[1]).Show(enjoys).Show(brush);

@@ -67,14 +67,14 @@ public sealed class PillsBoard : PuzzleDesign
             p.Form(rim, StoreClay.Metal, 16);
         using (var disc = Paths.Circle(middle, middle, middle - 24))
         {
-            p.Fill(disc, new SKColor(252, 222, 150));
+            p.Fill(disc, new SKColor(222, 178, 100));
             p.Shining(disc, 0.5f);
         }
         for (var i = 0; i < 12; i++)                                // notches, to show that it turns
             using (p.At(middle, middle, i * 30))
                 p.Ball(0, -middle + 13, i % 3 == 0 ? 8 : 4, Material.Brass);
         p.Form(Paths.Rect(from - 10, from - 10, Side + 20, Side + 20), StoreClay.Metal.Lit(-0.1f), 10);
-        p.Fill(Paths.Rect(from, from, Side, Side), new SKColor(255, 238, 190), 8);
+        p.Fill(Paths.Rect(from, from, Side, Side), new SKColor(234, 206, 150), 8);
         for (var y = 0; y < 6; y++)
             for (var x = 0; x < 6; x++)
                 if (Maze[y][x] == '#')
@@ -82,7 +82,7 @@ public sealed class PillsBoard : PuzzleDesign
     }, brightness: 1);
 
     private static readonly Painting
-        Open = Cutout.Of("maze-cell", 20, 20, p => p.Fill(Paths.Circle(10, 10, 4), new SKColor(222, 188, 120)), brightness: 1),
+        Open = Cutout.Of("maze-cell", 20, 20, p => p.Fill(Paths.Circle(10, 10, 4), new SKColor(176, 136, 84)), brightness: 1),
         Rivet = Cutout.Of("maze-rivet", 40, 40, p => p.Ball(20, 20, 9, StoreClay.Metal), brightness: 1),
         Hollow = Cutout.Of("maze-dimple", 90, 90, p =>
         {

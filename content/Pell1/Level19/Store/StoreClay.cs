@@ -128,7 +128,13 @@ internal static class StoreClay
     {
         c.Block(Wood.Lit(-0.24f), new(0, -72, 0), new(94, 146, 40), 2);
         c.Block(Wood.Lit(-0.55f), new(0, -72, 8), new(84, 134, 34), 1, cut: true);
-        c.Block(Wood.Lit(-0.1f), new(0, -70, 0), new(86, 3, 30), 0.6f);
+        foreach (var (y, things) in new[] { (-5f, new[] { Finds.CakeStand, Finds.Vase, Finds.Urn }), (-70, [Finds.Goblet, Finds.Flask, Finds.CrystalBall]) })
+        {
+            c.Block(Wood.Lit(-0.1f), new(0, y + 1.5f, 6), new(86, 3, 26), 0.6f);
+            foreach (var (i, thing) in things.Index())
+                using (c.At(i * 26 - 26, y, 8, i * 20, scale: 1.5f))
+                    c.Put(thing);
+        }
     }, (c, _) =>
     {
         c.Block(Wood.Lit(0.1f), new(0, -72, 20), new(88, 138, 4), 1.6f);
