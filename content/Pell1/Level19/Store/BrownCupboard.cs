@@ -12,7 +12,7 @@ public sealed partial class Level19Scene
     private void AtBrownCupboard()
     {
         var afar = store.Part(StoreRoom.Cupboard);
-        var cupboard = ZoomShot(13, store.Area("brown cupboard", StoreRoom.Cupboard.Area), BrownCupboard.Ground);
+        var cupboard = ZoomShot(13, store.Area("brown cupboard", StoreRoom.CupboardAt), BrownCupboard.Ground);
         var beaker = cupboard.Collectable(Beaker, BrownCupboard.Beaker).Hidden();
         var door = cupboard.Part(BrownCupboard.Door);
         var opens = StepsIn(7, cupboard).Automatic();

@@ -13,7 +13,7 @@ public sealed partial class Level19Scene
     private void AtCat()
     {
         var (afar, photoAfar) = (store.Part(StoreRoom.Cat), store.Part(StoreRoom.Photo).Hidden());
-        var cat = ZoomShot(17, store.Area("cat", StoreRoom.Cat.Area), CatOnFiles.Ground).Stays();
+        var cat = ZoomShot(17, store.Area("cat", StoreRoom.CatAt), CatOnFiles.Ground).Stays();
         var groom = StepsIn(10, cat);
         var photo = cat.Part(CatOnFiles.Photo).Says(Line(6)).Hidden();
         var cover = cat.Collectable(KeypadCover, CatOnFiles.Cover).Hidden();

@@ -8,7 +8,7 @@ public sealed partial class Level19Scene
 {
     private void AtChest()
     {
-        var chest = ZoomShot(22, store.Area(StoreRoom.Chest), HousekeepersChest.Ground);
+        var chest = ZoomShot(22, store.Area("housekeeper's chest", StoreRoom.ChestAt), HousekeepersChest.Ground);
         chest.Collectable(Bulb, HousekeepersChest.Bulb);
         chest.Collectable(Duster, HousekeepersChest.Duster);
     }

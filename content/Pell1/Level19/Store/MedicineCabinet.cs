@@ -16,7 +16,7 @@ public sealed partial class Level19Scene
     /// <summary>Something rolls behind its glass. With a light in the ring below, one sees what.</summary>
     private void AtMedicineCabinet()
     {
-        var cabinet = ZoomShot(19, store.Area(StoreRoom.Medicine), MedicineCabinet.Ground);
+        var cabinet = ZoomShot(19, store.Area("medicine cabinet", StoreRoom.MedicineAt), MedicineCabinet.Ground);
         var light = StepsIn(16, cabinet, inOrder: true);
         Thing[] bottles = [cabinet.Collectable(GreenBottle, MedicineCabinet.Green).Hidden(), cabinet.Collectable(RedBottle, MedicineCabinet.Red).Hidden(), cabinet.Collectable(BlueBottle, MedicineCabinet.Blue).Hidden()];
         var dark = cabinet.Part(MedicineCabinet.Dark);

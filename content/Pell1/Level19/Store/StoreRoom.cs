@@ -19,16 +19,11 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
     public static Painting Waits { get; } = View.Part("matron-before-the-door");
     public static Painting DoorShut { get; } = View.Part("steel-door-shut");
     public static Painting Torch { get; } = View.Part("torch-on-its-hook");
-    public static Painting Medicine { get; } = View.Detail("medicine-cabinet");
-    public static Painting ToyBox { get; } = View.Detail("toy-box");
-    public static Painting Hook { get; } = View.Detail("watchmans-hook");
-    public static Painting Chest { get; } = View.Detail("housekeepers-chest");
-    public static Painting Fridge { get; } = View.Detail("fridge");
 
-    public static readonly SKRectI WayBackAt = SKRectI.Create(170, 300, 100, 530);
-
-    /// <summary>Where the steel door is, shut or open.</summary>
-    public static SKRectI DoorAt => DoorShut.Area;
+    /// <summary>Where they are to be touched. Their shadows reach farther.</summary>
+    public static readonly SKRectI
+        WayBackAt = SKRectI.Create(170, 300, 84, 500), CupboardAt = SKRectI.Create(626, 240, 206, 314), MedicineAt = SKRectI.Create(848, 236, 226, 362), ToyBoxAt = SKRectI.Create(1104, 338, 160, 118),
+        HookAt = SKRectI.Create(1102, 480, 142, 182), ChestAt = SKRectI.Create(1024, 760, 206, 140), FridgeAt = SKRectI.Create(1312, 506, 156, 300), CatAt = SKRectI.Create(346, 786, 222, 150), DoorAt = SKRectI.Create(1560, 300, 280, 400);
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.6f) => p.BlurredAround(Ground, x, y, nearer);
 
@@ -52,16 +47,16 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
         set.Put(StoreClay.Rail, -46, Floor - 285, Back + 44);
         set.Put(StoreClay.BrownCupboard.Body, -104, Floor - 107, Back + 22);
         set.Apart("brown-cupboard-shut", StoreClay.BrownCupboard.Shut, -104, Floor - 107, Back + 22);
-        set.Named("medicine-cabinet", StoreClay.MedicineCabinet, 0, Floor - 84, Back + 26);
-        set.Named("toy-box", StoreClay.ToyBox, 101, Floor - 152, Back + 28);
-        set.Named("watchmans-hook", StoreClay.WatchmansHook, 99, Floor - 132, Back + 40);
+        set.Put(StoreClay.MedicineCabinet, 0, Floor - 84, Back + 26);
+        set.Put(StoreClay.ToyBox, 101, Floor - 152, Back + 28);
+        set.Put(StoreClay.WatchmansHook, 99, Floor - 132, Back + 40);
         set.Apart("torch-on-its-hook", StoreFinds.EmptyTorch, 115, Floor - 126, Back + 48, 0, 0, 180, 1.3f);
         set.Put(StoreClay.Ladder, -196, Floor, Back + 50);
-        set.Named("fridge", StoreClay.Fridge, 192, Floor, -96, -6);
+        set.Put(StoreClay.Fridge, 192, Floor, -96, -6);
         set.Put(SteelDoor.Frame, 318, Floor, -84, -22);
         set.Apart("steel-door-shut", SteelDoor.Leaf, 318, Floor, -84, -22);
         set.Apart("matron-before-the-door", Matron.Sitting(new() { Look = 150 }), 262, Floor, 10, 196);
-        set.Named("housekeepers-chest", StoreClay.HousekeepersChest, 66, Floor, 36, -10);
+        set.Put(StoreClay.HousekeepersChest, 66, Floor, 36, -10);
         set.Put(ExitLamp, -292, Floor - 254, -40, 14);
         set.Put(StoreClay.Bowls, 92, Floor, 172, -8);
         set.Put(Finds.Football, -262, Floor, 70, 20, scale: 0.5f);

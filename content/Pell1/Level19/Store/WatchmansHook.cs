@@ -9,7 +9,7 @@ public sealed partial class Level19Scene
     private void AtWatchmansHook()
     {
         var afar = store.Part(StoreRoom.Torch);
-        ZoomShot(21, store.Area(StoreRoom.Hook).AlsoTouchedAt(StoreRoom.Torch.Area), WatchmansHook.Ground).Collectable(EmptyTorch, WatchmansHook.Torch).Hides(afar);
+        ZoomShot(21, store.Area("watchman's hook", StoreRoom.HookAt), WatchmansHook.Ground).Collectable(EmptyTorch, WatchmansHook.Torch).Hides(afar);
     }
 
     /// <summary>On the table it wants a bulb and a battery, in any order.</summary>
@@ -18,8 +18,8 @@ public sealed partial class Level19Scene
         var table = Container(4, EmptyTorch, TorchTable.Ground);
         var mend = StepsIn(15, table);
         var (bulb, battery) = (table.Part(TorchTable.BulbIn).Hidden(), table.Part(TorchTable.BatteryIn).Hidden());
-        var bulbIn = mend.Drop(Bulb, TorchTable.BulbIn).Says(Line(7)).Sounds(InterfaceSounds.SmallClick).Plays(0.5f, clip => clip.Appear(bulb, 0, 0.4f));
-        var batteryIn = mend.Drop(Battery, TorchTable.BatteryIn).Says(Line(8)).Sounds(InterfaceSounds.SmallClick).Plays(0.5f, clip => clip.Appear(battery, 0, 0.4f));
+        var bulbIn = mend.Drop(Bulb, TorchTable.BulbIn).Says(Line(7)).Sounds(InterfaceSounds.SmallClick).Shows(bulb);
+        var batteryIn = mend.Drop(Battery, TorchTable.BatteryIn).Says(Line(8)).Sounds(InterfaceSounds.SmallClick).Shows(battery);
         Empties(EmptyTorch, Once(table, bulbIn, batteryIn).Collectable(Torch, TorchTable.Lit)).Taken.Calls(Sound(HouseSounds.LampOn).Play);
     }
 }
