@@ -2,7 +2,6 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_19;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -19,7 +18,7 @@ public sealed partial class Level19Scene
         var cabinet = ZoomShot(19, store.Area("medicine cabinet", StoreRoom.MedicineAt), MedicineCabinet.Ground);
         var light = StepsIn(16, cabinet, inOrder: true);
         Thing[] bottles = [cabinet.Collectable(GreenBottle, MedicineCabinet.Green).Hidden(), cabinet.Collectable(RedBottle, MedicineCabinet.Red).Hidden(), cabinet.Collectable(BlueBottle, MedicineCabinet.Blue).Hidden()];
-        var dark = cabinet.Part(MedicineCabinet.Dark);
+        var dark = cabinet.Part(MedicineCabinet.Unlit);
         var glass = cabinet.Part(MedicineCabinet.Lit).Hidden();
         var torch = cabinet.Part(MedicineCabinet.TorchIn).Hidden();
         var plate = cabinet.Part(MedicineCabinet.Plate);
@@ -139,7 +138,7 @@ internal sealed class MedicineCabinet() : StoreView(960, 460, Centimetre, above:
 
     private static readonly MedicineCabinet View = new();
     public static Painting Ground { get; } = View.Background("medicine-cabinet-near");
-    public static Painting Dark { get; } = View.Part("frosted-glass");
+    public static Painting Unlit { get; } = View.Part("frosted-glass");
     public static Painting Lit { get; } = View.Part("frosted-glass-lit");
     public static Painting Plate { get; } = View.Part("plate-of-the-cabinet");
     public static Painting[] Screws { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Part($"screw-of-the-cabinet-{i}"))];
