@@ -27,16 +27,6 @@ public abstract class KeysInOrder(string marker, params int[] order) : SolvingDe
     }
 }
 
-/// <summary>Nine blank keys below a cover with a cat's prints: the fainter, the later.</summary>
-public sealed class PawBoard() : KeysInOrder("Door Solving Completed", 6, 4, 5, 2)
-{
-    protected override int Keys => 9;
-
-    protected override SKPoint PlaceOf(int key) => new(430 + key % 3 * 200, 230 + key / 3 * 200);
-
-    protected override string LookOf(int key) => key switch { 6 => "darkest-print", 4 => "dark-print", 5 => "faint-print", 2 => "faintest-print", _ => "blank-key" };
-}
-
 /// <summary>Four bottles, and who likes whom. What is poured together and doesn't get on is thrown away.</summary>
 public sealed class MixBoard : SolvingDesign
 {
