@@ -50,9 +50,3 @@ public sealed class MirrorKeypad() : Keypad("1235", "Digi Solving Completed", hi
 {
     protected override Painting Plate { get; } = PlateOf("mirror-plate", Mood.Lamplight, Material.Steel, "mirror-mirror", "mirror-mirror", "mirror-mirror", "mirror-mirror");
 }
-
-/// <summary>What stands below a portrait, once both halves of the plate are there.</summary>
-public sealed class PlateKeypad() : Keypad("2406", "Final Solving Completed", hint: 169)
-{
-    protected override Painting Plate { get; } = PlateOf("birthday-plate", Mood.Lamplight, Material.Brass, "round-star", "round-star", "round-star", "round-star");
-}

@@ -48,24 +48,3 @@ public sealed class PawBoard() : KeysInOrder("Door Solving Completed", 6, 4, 5, 
 
     protected override string LookOf(int key) => key switch { 6 => "darkest-print", 4 => "dark-print", 5 => "faint-print", 2 => "faintest-print", _ => "blank-key" };
 }
-
-/// <summary>Four bottles, and who likes whom. What is poured together and doesn't get on is thrown away.</summary>
-public sealed class MixBoard : SolvingDesign
-{
-    private static readonly (string Name, int Pair)[] Bottles = [("yellow-triangle", 0), ("red-circle", 1), ("green-square", 0), ("blue-tall-one", 1)];
-
-    public MixSolvingManager Board { get; private set; } = null!;
-
-    protected override void Arrange()
-    {
-        Board = Field.Add<MixSolvingManager>();
-        (Board.Marker, Board.AudioManager, Board.WinSound) = ("BG 5 Mix Solving Completed", Audio(HouseSounds.GlassClink, InterfaceSounds.Refused), Use(InterfaceSounds.Hint));
-        Put("beaker", Blank.Part("beaker-in-the-middle", width: 160, height: 200), new(630, 600));
-        foreach (var (i, (name, pair)) in Bottles.Index())
-        {
-            var place = new SKPoint(330 + 200 * i, 280);
-            Put($"empty {name}", Blank.Part("empty-bottle", width: 100, height: 200), place);
-            Put(name, Blank.Part(name, width: 120, height: 220), place, takesHits: true).Object.Add<ChemBottle>().Pair = pair;
-        }
-    }
-}

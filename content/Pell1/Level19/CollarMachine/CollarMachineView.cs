@@ -8,7 +8,7 @@ using static BrindleCove.Content.Pell1.Level19.WorkshopClay;
 namespace BrindleCove.Content.Pell1.Level19;
 
 /// <summary>The machine from near. It looks at what it gets, and shows what it is about under a glass.</summary>
-internal sealed class CollarMachineView() : WorkshopView(1130, 520, Centimetre, above: 7, far: Far)
+internal sealed class CollarMachineView() : WorkshopView(800, 250, Centimetre, above: 7, far: Far)
 {
     private const float Centimetre = 9.4f, Far = 260, Foot = 32;
 
@@ -104,7 +104,7 @@ internal sealed class CollarMachineView() : WorkshopView(1130, 520, Centimetre, 
                 c.Sign(Makings.Dark, "paw-print", default, 9, 0.8f);
         }), 12, Foot + 1, 38, 0, 24);
         set.Apart("collar-that-doors-obey", WorkshopFinds.DoorCollar, -30, Foot - 27, 42, 40, -8, 6);
-        set.Apart("delivery-slip-on-the-tongue", WorkshopFinds.Slip, -35, Foot + 2, 52, 8, 0, -10, 0.86f);
+        set.Apart("delivery-slip-on-the-tongue", WorkshopFinds.Slip, -44, Foot - 5, 50, 8, 0, -10, 0.9f);
     }
 
     private static void Machine(Set set, string name, Sculpture part) => set.Apart(name, part, 0, Foot, 0);
@@ -157,6 +157,6 @@ internal sealed class StrapDrawer() : WorkshopView(1140, 800, centimetre: 13, ab
                     using (c.At(0, -2.6f, 0))
                         c.Turned(leathers[i % 5].Lit(ring * 0.05f), $"M{1.1f + ring * 1.7f} -2.4L{2.2f + ring * 1.7f} -2.4L{2.2f + ring * 1.7f} 2.4L{1.1f + ring * 1.7f} 2.4Z", 0.2f);
             }), x, 12, z, i * 50);
-        set.Apart("strap-that-fits", Set.Lying(WorkshopFinds.Strap, 20), 1, 11.6f, 4, scale: 0.94f);
+        set.Apart("strap-that-fits", Set.Lying(WorkshopFinds.Strap, 20), 2.6f, 11.6f, 4, scale: 0.76f);
     }
 }

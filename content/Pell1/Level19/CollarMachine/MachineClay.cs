@@ -65,8 +65,11 @@ internal static class MachineClay
                 using (c.At(at.X, at.Y, at.Z + 1.6f))
                     c.Cut(Enamel.Lit(0.08f), mood == 0 ? "M-7 1.4L7 1.4C7.4 -4 4 -7.4 0 -7.4C-4 -7.4 -7.4 -4 -7 1.4Z" : "M-7 -1.6L7 -2.6C6 -6 3 -7.4 0 -7.4C-4 -7.4 -6.6 -5 -7 -1.6Z", 3.4f, 0.7f);
             else if (mood == 3)
+            {
                 using (c.At(at.X, at.Y, at.Z + 1.6f))
                     c.Cut(Enamel.Lit(0.08f), "M-7 2.6C-3 0.4 3 0.4 7 2.6C6 6 3 7.4 0 7.4C-3 7.4 -6 6 -7 2.6Z", 3.4f, 0.7f);
+                c.Ball(Felt.Lit(0.3f), at + new Vector3(side * 5, 13, -1), new Vector3(4, 2.6f, 1));
+            }
         }
     });
 

@@ -11,7 +11,7 @@ public sealed partial class Level19Scene
         Hub.TaskManager!.OnAllTaskShown.Calls(script.ActivateEndCutscene);
         script.opening = Opening("Pell_L19_Start_0", Blank.Room("zoo-gate-by-night"), script.ActivateStartCutscene);
         script.startCutscene = Film("goods-lift", 9, script.OnStartCutsceneEnd, "Pell_L19_Start_1", at: 5.5f);
-        script.endCutscene = Film("round-door", 10, script.EndCutsceneOnEnd, "Pell_L19_End_0", at: 4);
+        script.endCutscene = TheDoorOpens();
     }
 
     private SceneObject Film(string name, float seconds, Action then, string words, float at)

@@ -50,7 +50,7 @@ internal sealed class Birdcage() : WorkshopView(400, 320, centimetre: 10, above:
         using (c.At(0, chain + 39, 0))
             Cage(c, isOpen);
         if (!isOpen)
-            using (c.At(0, chain + 36, 0, scale: 0.9f))
+            using (c.At(0, chain + 36, 0, scale: 0.8f))
                 c.Put(WorkshopFinds.YellowBottle);
     });
 
@@ -96,7 +96,7 @@ internal sealed class Birdcage() : WorkshopView(400, 320, centimetre: 10, above:
             c.Chain(Brass.Lit(-0.1f), 1.5f, new(0, -39 - Fall / 10f, 0), new(0, -40, 0));
             Cage(c, isOpen: true);
         }), 0, Foot + Fall / 10f, 0);
-        set.Apart("bottle-behind-bars", WorkshopFinds.YellowBottle, 0, Foot - 3 + Fall / 10f, 2, scale: 0.95f);
+        set.Apart("bottle-behind-bars", WorkshopFinds.YellowBottle, 0, Foot - 3 + Fall / 10f, 2, scale: 0.8f);
         set.Apart("pole-reaches-up", new(c =>
         {
             c.Rod(Oak, 1.5f, 1.7f, 0, default, new(0, 70, 0));
@@ -110,7 +110,7 @@ internal sealed class Birdcage() : WorkshopView(400, 320, centimetre: 10, above:
     {
         if (low > 0)
             c.Chain(Brass.Lit(-0.1f), 1.5f, new(0, -39 - low, 0), new(0, -40, 0));
-        using (c.At(0, -3, 0, scale: 0.95f))
+        using (c.At(0, -3, 0, scale: 0.8f))
             c.Put(WorkshopFinds.YellowBottle);
         Cage(c, isOpen: false);
     }

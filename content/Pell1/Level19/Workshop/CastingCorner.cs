@@ -38,7 +38,7 @@ public sealed partial class Level19Scene
         var (burner, molten, pours, filled) = (view.Part(CastingBench.Fire).Hidden(), view.Part(CastingBench.Molten).Hidden(), view.Part(CastingBench.Pours).Hidden(), view.Part(CastingBench.Filled).Hidden());
         StepsIn(32, ready).Drop(Burner, ready.Over(CastingBench.Fire)).Says(Line(57)).SaysFirst(Line(59)).Sounds(HouseSounds.Sparks).Plays(6.4f, clip => clip
             .Show(burner).Shift(burner, 0, -200, 0, 0).Shift(burner, 0, 0, 0, 0.5f).Appear(molten, 0.9f, 2.2f).Hide(inIt[0], 2.2f).Hide(inIt[1], 2.2f)
-            .Hide(crucible, 2.7f).Hide(molten, 2.7f).Show(pours, 2.7f).At(2.7f, Sound(WorkshopSounds.Pours).Play).Appear(filled, 3.1f, 4.2f).Hide(pours, 4.4f).Show(crucible, 4.4f).Vanish(burner, 4.4f, 4.7f)
+            .Hide(crucible, 2.7f).Vanish(molten, 2.7f, 2.75f).Show(pours, 2.7f).At(2.7f, Sound(WorkshopSounds.Pours).Play).Appear(filled, 3.1f, 4.2f).Hide(pours, 4.4f).Show(crucible, 4.4f).Vanish(burner, 4.4f, 4.7f)
             .At(4.8f, Sound(WorkshopSounds.Hot).Play).Appear(tag, 5, 6.2f).Vanish(filled, 5.4f, 6.3f));
         StrikeTheNumber();
     }
@@ -73,7 +73,7 @@ internal sealed class BiscuitTinView() : WorkshopView(700, 560, centimetre: 17, 
             using var there = c.At(0, 16, 0);
             Material red = Glaze(new(204, 72, 66));
             c.Turned(red, "M0 0L21 0L21.6 -15L20.4 -15L19.6 -2L0 -2Z", 0.4f);
-            c.Turned(Gold.Lit(0.06f), "M0 -1.8L19.6 -1.8L19.6 -2.4L0 -2.4Z", 0.1f);
+            c.Turned(Gold.Lit(-0.3f), "M0 -1.8L19.6 -1.8L19.6 -2.4L0 -2.4Z", 0.1f);
             c.Hoop(Gold, -15, 21, 0.8f);
             for (var i = 0; i < 46; i++)
             {
@@ -108,15 +108,15 @@ internal sealed class TagTinView() : WorkshopView(800, 560, centimetre: 16, abov
     {
         set.Reach = 10;
         set.Boards(Bench, 0, 16, 0, 90, 70, 3, 5);
-        set.Box(Tin, 0, 16, 0, wide: 52, deep: 34, high: 13, thick: 1.2f, lining: Makings.Dark.Lit(0.2f));
+        set.Box(Tin, 0, 14.6f, 0, wide: 52, deep: 34, high: 13, thick: 1.2f, lining: Makings.Dark.Lit(0.2f));
         set.Shape(c =>
         {
             for (var i = 0; i < 26; i++)
-                using (c.At(i * 0.7549f % 1 * 46 - 23, 13.6f - i % 3 * 0.3f, i * 0.5698f % 1 * 28 - 14, i * 50, -82 + i % 3 * 6, 0, 0.4f))
+                using (c.At(i * 0.7549f % 1 * 46 - 23, 13.6f - i % 3 * 0.3f, i * 0.5698f % 1 * 28 - 14, i * 50, -82 + i % 3 * 6, 0, 0.55f))
                     WorkshopFinds.OldTag(c, i);
             c.Raise(Black, "THANK YOU", new(0, 13, 18.4f), 5, 0.3f);
         });
-        set.Apart("a-handful-of-old-tags", WorkshopFinds.OldTags, 2, 13.6f, 3, scale: 1.7f);
+        set.Apart("a-handful-of-old-tags", WorkshopFinds.OldTags, 2, 13, 3, scale: 1.4f);
     }
 }
 
@@ -199,7 +199,7 @@ internal sealed class CastingBench() : WorkshopView(808, 640, centimetre: 12, ab
         Material chalk = new(new(236, 230, 216), Grain.None), violet = new(new(190, 146, 240), Grain.None), green = new(new(170, 226, 150), Grain.None), red = new(new(255, 150, 96), Grain.None);
         for (var i = 0; i < 4; i++)
         {
-            using var there = c.At(i * 23 - 34.5f, -14, -22.8f);
+            using var there = c.At(i * 23 - 34.5f, -17, -22.8f);
             c.Raise(chalk, $"{i + 1}", new(-8, -4.6f, 0), 5.6f, 0.4f);
             if (i < 3)
                 c.Bend(chalk, 0.4f, 0.4f, 0, new(8.6f, 0, 0), new(13.4f, 0, 0), new(11.8f, -1.6f, 0), new(13.4f, 0, 0), new(11.8f, 1.6f, 0));
@@ -218,8 +218,7 @@ internal sealed class CastingBench() : WorkshopView(808, 640, centimetre: 12, ab
                 using (c.At(0, -0.4f, 0, scale: 0.8f))
                 {
                     c.Cut(chalk, WorkshopClay.Bone, 0.5f, 0.1f);
-                    using (c.At(0, 0, 0, scale: 0.8f))
-                        c.Cut(Slate, WorkshopClay.Bone, 0.8f, 0.1f);
+                    c.Cut(Slate, WorkshopFinds.InnerBone, 0.8f, 0.1f);
                 }
             }
             else if (i == 2)
@@ -251,7 +250,7 @@ internal sealed class AnvilView() : WorkshopView(1000, 640, centimetre: 21, abov
             c.Block(Leather, new(0, 16.4f, 2), new(58, 1.4f, 34), 0.5f);
             c.Block(Material.Iron.Lit(0.2f), new(0, 13, 0), new(30, 5, 17), 1.6f);
             c.Block(Material.Iron.Lit(0.24f), new(0, 8.6f, 0), new(34, 9, 15), 2, join: 2);
-            c.Block(Tin, new(0, Top, 0), new(36, 1.4f, 17), 0.5f);
+            c.Block(Steel.Lit(-0.12f), new(0, Top, 0), new(36, 1.4f, 17), 0.5f);
             for (var i = 0; i < 7; i++)
                 c.Ball(Tin.Lit(i % 2 * 0.2f), new(i * 8 - 22, 15.4f, 13 + i % 3 * 2), 0.5f);
         });

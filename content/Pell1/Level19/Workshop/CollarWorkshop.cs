@@ -89,8 +89,8 @@ internal sealed class CollarWorkshop : Room
         foreach (var (name, chain, isOpen) in new[] { ("birdcage-under-the-ceiling", 24f, false), ("birdcage-pulled-down", 60, false), ("birdcage-open", 60, true) })
             s.Apart(name, () => s.PutIn(Birdcage.Hanging(chain, isOpen), 420, 150, 260, 2.7f, hangs: true));
         for (var step = 0; step < 2; step++)
-            s.Apart($"matron-walks-{step}", () => s.PutIn(Critter.GreyCat.Walking(step), DoorX - 30, s.Stage.Floor, 110, 2.6f, 78));
-        s.Apart("matron-before-the-door", () => s.PutIn(Critter.GreyCat.Sitting, DoorX, s.Stage.Floor, 100, 2.6f, 176));
+            s.Apart($"matron-walks-{step}", () => s.PutIn(Matron.Walking(step), DoorX - 40, s.Stage.Floor, 120, 2.7f, 78));
+        s.Apart("matron-before-the-door", () => s.PutIn(Matron.Sitting(), DoorX, s.Stage.Floor, 110, 2.7f, 180));
         s.Scraps();
         s.OutOfFocus(5, () => s.Furnish(LeatherRolls, 1480, 640, 0, 2));
         s.Motes(new SKRect(340, 120, 1700, 900), 40, new(255, 220, 160));

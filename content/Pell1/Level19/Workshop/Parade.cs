@@ -121,7 +121,7 @@ internal sealed class ParadeView() : WideSet(centimetre: 14, above: 0, far: 330)
             c.Bend(Brass, 1.4f, 1.4f, 0, new(-110, -20, -34), new(-40, -25, -38), new(30, -21, -36), new(110, -26, -34));
             for (var i = 0; i < 13; i++)
                 using (c.At(i * 16 - 98, -21.4f - MathF.Sin(i * 0.7f) * 1.4f, -36, 40 + i * 23 % 30, 0, i * 7 % 9 - 4))
-                    c.Put(Anybodys(i * 3 + 1));
+                    c.Band(Night.Lit(0.1f + i % 3 * 0.06f), 5 + i * 7 % 5 * 1.4f, 3, 0.8f, Brass.Lit(-0.4f));
         });
         set.Shape(c =>        // a slate for whoever counts collars
         {
@@ -130,14 +130,14 @@ internal sealed class ParadeView() : WideSet(centimetre: 14, above: 0, far: 330)
         });
         for (var i = 0; i < 8; i++)
         {
-            var x = i * 3.2f + i / 4 * 3.4f + 2.6f;
+            var x = i * 2.3f + i / 4 * 2.2f + 0.6f;
             set.Apart($"stroke-{i}", new(c => c.Bend(Chalk, 0.6f, 0.5f, 0, new(0.4f, -6, 0), new(0, 0, 0), new(-0.5f, 6, 0))), x, 23, -15.8f, 0, 0, i * 5 % 4 - 2);
         }
         set.Apart("rail-from-below", new(c => c.Bend(Brass, 2, 2, 0, new(-90, 1, 0), new(-40, -1, 0), new(0, 0, 0), new(40, -1, 0), new(90, 1, 0))), 0, RailY - 2.6f, 0);
         for (var i = 0; i < 7; i++)
             Rides(set, $"anybodys-collar-{i}", Anybodys(i * 2 + 1), 44);
         Rides(set, "birds-collar-rides", BirdsCollar, 24);
-        Rides(set, "gorillas-collar-rides", GorillasCollar, 22);
+        Rides(set, "gorillas-collar-rides", GorillasCollar, 22, 1.16f);
         for (var i = 0; i < 8; i++)
             Rides(set, $"arm-collar-rides-{i}", ArmCollar, 30);
         Rides(set, "guests-collar-rides", GuestsCollar, 34);
@@ -146,13 +146,17 @@ internal sealed class ParadeView() : WideSet(centimetre: 14, above: 0, far: 330)
         [
             Pose.Standing with { Look = -22, Nod = -14, Tilt = -4, Face = Feeling.Surprised },
             Pose.Standing with { Look = -18, Nod = -10, Tilt = 12, Lean = -5, Face = Feeling.Surprised },
-            Pose.Standing with { Look = -26, Nod = -10, Face = Feeling.Calm },
+            Pose.Standing with { Look = -26, Nod = -10, LeftHand = new(-27, -143, 16), LeftGrip = 0.85f, Face = Feeling.Calm },
             Pose.Standing with { Look = -8, Nod = 16, Tilt = 4, Face = Feeling.Worried },
         ];
         foreach (var (i, look) in looks.Index())
-            set.Apart($"velmira-looks-{i}", Puppets.Velmira.In(look), 47, 176, 14, -14);
+            set.Apart($"velmira-looks-{i}", Puppets.Velmira.In(look, (c, pose) =>
+            {
+                if (i == 2)
+                    c.Rod(Chalk, 1.1f, 1.1f, 0, pose.Fist(-1) + new Vector3(-1, -2, 3), pose.Fist(-1) + new Vector3(-5, -6, 2));
+            }), 47, 168, 14, -14);
     }
 
     /// <summary>Of its true size, in the middle of the light.</summary>
-    private static void Rides(Set set, string name, Sculpture collar, float turn) => set.Apart(name, collar, -14, RailY, 0, turn, scale: 1.3f);
+    private static void Rides(Set set, string name, Sculpture collar, float turn, float size = 2) => set.Apart(name, collar, -18, RailY, 0, turn, scale: size);
 }

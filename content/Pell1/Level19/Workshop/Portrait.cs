@@ -84,10 +84,10 @@ internal sealed class PortraitOfSela() : SmallSet(WorkshopView.Light, centimetre
         {
             c.Block(LilacWood, new(0, 19, -3), new(60, 3.4f, 18), 1);
             c.Block(LilacWood.Lit(-0.2f), new(0, 22, -7), new(54, 3, 10), 1);
-            c.Bowl(new(-14, 17.3f, 0));
+            c.Bowl(new(-12, 17.3f, 0));
         });
         set.Put(Finds.Candlestick, -25, 17.3f, -4, scale: 0.42f);
-        set.Apart("bell-below-the-portrait", Keepsakes.SelasBell, 11, 17.3f, 2, -12, scale: 1.25f);
+        set.Apart("bell-below-the-portrait", Keepsakes.SelasBell, 11, 17.3f, 2, -12, scale: 0.92f);
     }
 }
 

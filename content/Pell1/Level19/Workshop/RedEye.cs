@@ -22,7 +22,7 @@ public sealed partial class Level19Scene
 }
 
 /// <summary>It looks at everybody who comes in, and waits for one small word.</summary>
-internal sealed class RedEye() : WorkshopView(910, 210, centimetre: 13, above: 0, far: 190, nearer: 3.2f)
+internal sealed class RedEye() : WorkshopView(700, 330, centimetre: 13, above: 0, far: 190, nearer: 3.2f)
 {
     private static readonly RedEye View = new();
     public static Painting Ground { get; } = View.Background("red-eye-on-the-rail");
@@ -58,14 +58,14 @@ internal sealed class RedEye() : WorkshopView(910, 210, centimetre: 13, above: 0
         set.Put(Eye(isOn: false), 0, -18, 0, scale: 1.5f);
         set.Apart("eye-shines-red", new(c => Ball(c, new(255, 84, 70))), 0, -18, 0, scale: 1.5f);
         set.Apart("eye-shines-green", new(c => Ball(c, new(120, 240, 140))), 0, -18, 0, scale: 1.5f);
-        set.Apart("remote-control-in-front", WorkshopFinds.Remote, 24, 38, 26, 24, 0, -24, 1.2f);
+        set.Apart("remote-control-in-front", WorkshopFinds.Remote, 23, 31, 26, 24, 0, -24, 1.1f);
     }
 }
 
 /// <summary>A vet's coat that goes home in the evening and leaves everything in its pocket.</summary>
-internal sealed class WhiteCoat() : SmallSet(new(new(186, 206, 204), new(156, 176, 178), new(255, 224, 180), new(42, 56, 96), 0.9f), centimetre: 15, above: 4, far: 200)
+internal sealed class WhiteCoat() : SmallSet(new(new(186, 206, 204), new(156, 176, 178), new(255, 228, 190), new(42, 56, 96), 0.66f), centimetre: 15, above: 4, far: 200)
 {
-    private static readonly Material White = Cloth(new(226, 228, 226));
+    private static readonly Material White = Cloth(new(196, 200, 204));
 
     private static readonly WhiteCoat View = new();
     public static Painting Ground { get; } = View.Background("white-coat-near");
@@ -83,7 +83,7 @@ internal sealed class WhiteCoat() : SmallSet(new(new(186, 206, 204), new(156, 17
             System.Numerics.Vector3 On(float x, float y) => c.Skin(new(x, y, 0), System.Numerics.Vector3.UnitZ, coat);
             c.Bend(White.Lit(-0.14f), 0.5f, 0.5f, 0, On(0, -30), On(1, -10), On(0.6f, 10), On(1, 34));
             foreach (var side in AnimalParts.Sides)
-                c.Bend(White.Lit(0.06f), 2.6f, 1, 0, On(side * 9, -37), On(side * 11, -26), On(side * 2, -12));
+                c.Bend(White.Lit(0.1f), 2.6f, 1.2f, 0, [.. Enumerable.Range(0, 9).Select(i => On(side * (11 - i * 1.1f), -37 + i * 3.1f))]);
             for (var i = 0; i < 4; i++)
                 c.Ball(Glaze(new(120, 176, 176)), On(-3.4f, -6 + i * 11), new System.Numerics.Vector3(1.5f, 1.5f, 0.8f));
         });
@@ -97,6 +97,6 @@ internal sealed class WhiteCoat() : SmallSet(new(new(186, 206, 204), new(156, 17
             for (var i = 0; i < 9; i++)
                 c.Ball(Crust, new(9 + i * 7 % 17, 17 + i * 5 % 7, 12.6f - i % 2), 0.5f + i % 3 * 0.25f);
         });
-        set.Put(Finds.Stethoscope, -17, -6, 13, scale: 0.9f);
+        set.Put(Finds.Stethoscope, -17, -6, 11, scale: 0.9f);
     }
 }

@@ -1,6 +1,7 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_19;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level19.WorkshopClay;
 
@@ -43,6 +44,11 @@ internal sealed class RingBench() : WorkshopView(430, 560, centimetre: 11.5f, ab
     private static readonly RingBench View = new();
     public static Painting Ground { get; } = View.Background("bench-with-rings");
     public static Painting[] Standing { get; } = [.. Stands.Select(one => View.Part($"stands-in-ring-{one.Place}"))];
+    /// <summary>The same, poured out.</summary>
+    public static Painting[] Emptied { get; } = [.. Enumerable.Range(0, 4).Select(shape => View.Part($"poured-out-{shape}"))];
+
+    /// <summary>In the beaker: each bottle's juice, then polish, solder, and what nobody wants.</summary>
+    public static Painting[] Juices { get; } = [.. Enumerable.Range(0, 7).Select(i => View.Part($"in-the-beaker-{i}"))];
     public static Painting Violet { get; } = View.Part("solder-in-its-pot");
     public static Painting Green { get; } = View.Part("polish-in-its-pot");
 
@@ -63,13 +69,13 @@ internal sealed class RingBench() : WorkshopView(430, 560, centimetre: 11.5f, ab
     private static Sculpture Rings { get; } = new(c =>
     {
         c.Block(Brass.Lit(-0.14f), new(0, -0.8f, 0), new(98, 1.6f, 24), 0.6f);
-        string[] shapes = ["M0 -8L9 7L-9 7Z", "M0 -7.6C10 -7.6 10 7.6 0 7.6C-10 7.6 -10 -7.6 0 -7.6Z", "M0 -6.8C9 -6.8 9 6.8 0 6.8C-9 6.8 -9 -6.8 0 -6.8Z", "M-7 -6L7 -6L7 6L-7 6Z", "M-4.4 -4.4L4.4 -4.4L4.4 4.4L-4.4 4.4Z"];
+        string[] feet = [WorkshopFinds.Feet[0], WorkshopFinds.Feet[1], "M0 -3.2L2.3 -2.3L3.2 0L2.3 2.3L0 3.2L-2.3 2.3L-3.2 0L-2.3 -2.3Z", WorkshopFinds.Feet[2], WorkshopFinds.Feet[3]];
         foreach (var (i, x) in Places.Index())
-            using (c.At(x, -1.7f, 0, nod: -90))
+            using (c.At(x, -1.7f, 0, nod: -90, scale: 2.6f))
             {
-                c.Cut(Gold, shapes[i], 1.6f, 0.4f);
+                c.Cut(Gold, feet[i], 0.7f, 0.2f);
                 using (c.At(0, 0, 0, scale: 0.84f))
-                    c.Cut(Makings.Dark, shapes[i], 1.7f, 0.3f);
+                    c.Cut(Makings.Dark, feet[i], 0.9f, 0.2f);
             }
     });
 
@@ -91,13 +97,56 @@ internal sealed class RingBench() : WorkshopView(430, 560, centimetre: 11.5f, ab
         {
             c.Block(Night, new(0, Top - 5, -25), new(120, 10, 3), 1);
             for (var i = 0; i < 7; i++)
-                c.Rod(i % 2 == 0 ? Leather : Felt, 2, 2.6f, 0, new(i * 15 - 46, Top - 7, -20), new(i * 15 - 45, Top - 22, -22));
+            {
+                c.Rod(i % 2 == 0 ? Leather : Felt, 1.6f, 2.2f, 0, new(i * 15 - 46, Top - 10, -21), new(i * 15 - 45, Top - 19 - i * 5 % 7, -22));
+                c.Rod(Gold, 1.9f, 1.9f, 0, new(i * 15 - 46, Top - 9, -21), new(i * 15 - 45.8f, Top - 11, -21));
+            }
         });
         set.Put(Finds.Scissors, 52, Top, 14, -30, scale: 0.8f);
         set.Put(Finds.Mug, -54, Top, 14, 20, scale: 0.8f);
         foreach (var (place, shape) in Stands)
-            set.Apart($"stands-in-ring-{place}", shape < 0 ? Beaker : new(c => WorkshopFinds.Bottle(c, shape, 1)), Places[place], Top - 2, 4, scale: 0.86f);
+            set.Apart($"stands-in-ring-{place}", shape < 0 ? Beaker : new(c => WorkshopFinds.Bottle(c, shape)), Places[place], Top - 2, 4, scale: 0.86f);
+        for (var i = 0; i < 4; i++)
+        {
+            var shape = i;
+            set.Apart($"poured-out-{i}", new(c => WorkshopFinds.Bottle(c, shape, isEmpty: true)), Places[i < 2 ? i : i + 1], Top - 2, 4, scale: 0.86f);
+        }
+        SKColor[] juices = [new(250, 200, 64), new(228, 70, 74), new(84, 190, 110), new(80, 136, 236), WorkshopFinds.Green.Color, WorkshopFinds.Violet.Color, new(116, 92, 70)];
+        foreach (var (i, juice) in juices.Index())
+            set.Apart($"in-the-beaker-{i}", new(c => c.Turned(new(juice, Grain.None, 1, 0, 0.8f) { Glow = 0.1f }, i < 4 ? "M0 -1L6.2 -1L6.3 -6L0 -6Z" : "M0 -1L6.2 -1L6.3 -11L0 -11Z", 0.4f)), Places[2], Top - 2, 4, scale: 0.86f);
         set.Apart("solder-in-its-pot", WorkshopFinds.Solder, -12, Top, 21, -8);
         set.Apart("polish-in-its-pot", WorkshopFinds.Polish, 12, Top, 21, 8);
+    }
+}
+
+/// <summary>Four bottles, and who likes whom. What is poured together and doesn't get on is thrown away.</summary>
+public sealed class MixBoard : SolvingDesign
+{
+    private static readonly (string Name, int Pair)[] Bottles = [("yellow-triangle", 0), ("red-circle", 1), ("green-square", 0), ("blue-tall-one", 1)];
+
+    /// <summary>Where the bench keeps the picture of each, full.</summary>
+    private static readonly int[] Looks = [4, 2, 1, 3];
+
+    public MixSolvingManager Board { get; private set; } = null!;
+
+    protected override void Arrange()
+    {
+        Put(RingBench.Ground);
+        Board = Field.Add<MixSolvingManager>();
+        (Board.Marker, Board.AudioManager, Board.WinSound) = ("BG 5 Mix Solving Completed", Audio(HouseSounds.GlassClink, InterfaceSounds.Refused), Use(InterfaceSounds.Hint));
+        foreach (var juice in RingBench.Juices)
+        {
+            var seen = Put(juice);
+            seen.Opacity = 0;
+            Board.InBeaker.Add(seen);
+        }
+        Put(RingBench.Standing[0]);
+        foreach (var (i, (name, pair)) in Bottles.Index())
+        {
+            Put(RingBench.Emptied[i]);
+            var bottle = Put(RingBench.Standing[Looks[i]]);
+            (bottle.Object.Name, bottle.TakesHits) = (name, true);
+            (bottle.Object.Add<ChemBottle>().Pair, bottle.Object.Require<ChemBottle>().Juice) = (pair, i);
+        }
     }
 }

@@ -29,14 +29,8 @@ public sealed partial class Level19Scene
 }
 
 /// <summary>Three boards of things that went in, and came out. Each jar shows who was so proud.</summary>
-internal sealed class Swallowed(int visit = 1) : CrowdedPlace(WorkshopView.Light, centimetre: 11, above: 12, wanted: 13, visit)
+internal sealed class Swallowed(int visit = 1) : CrowdedPlace(WorkshopView.Light, centimetre: 10, above: 12, wanted: 13, visit)
 {
-    public static Sculpture DogsJar { get; } = JarOf("sitting-dog", new(214, 150, 96));
-    public static Sculpture GoosesJar { get; } = JarOf("goose", new(226, 220, 206));
-    public static Sculpture CatsJar { get; } = JarOf("cat", new(160, 160, 186));
-    public static Sculpture PonysJar { get; } = JarOf("horse-head", new(176, 112, 78));
-    public static Sculpture ParrotsJar { get; } = JarOf("parrot-head", new(110, 190, 130));
-
     /// <summary>It has a dog on it, and was in one.</summary>
     private static Sculpture DogOnRing { get; } = new(c =>
     {
@@ -87,15 +81,25 @@ internal sealed class Swallowed(int visit = 1) : CrowdedPlace(WorkshopView.Light
         c.Boards = LilacWood.Lit(0.16f);
         foreach (var x in new[] { 120f, 1716 })
             c.Front(x, 1090, 30, post => post.Block(Night.Lit(0.1f), new(0, -50, -14), new(4, 104, 30), 0.8f));
-        c.Row(150, 1690, 318, DogsJar, Finds.RubberDuck, Finds.Dice, Finds.Soap, GoosesJar, Finds.Tooth, Finds.ToyCar, Finds.YoYo, Finds.Lipstick, Finds.Purse, Want(0), Want(1), Want(9), Want(6));
-        c.Row(150, 1690, 604, CatsJar, Finds.Yarn, Finds.TableTennis, Finds.Battery, Finds.MouseTrap, PonysJar, Finds.Padlock, Finds.Egg, Finds.Snail, Finds.Ring, Want(3), Want(4), Want(11), Want(10));
-        c.Row(150, 1690, 890, ParrotsJar, Finds.Sock, Finds.Baseball, Finds.Glove, Finds.RubberStamp, Finds.Bone, Finds.Sponge, Finds.Marbles, Finds.Peanut, Finds.Shuttlecock, Want(2), Want(5), Want(7), Want(8), Want(12));
+        c.Row(150, 1690, 318, ProudJars.DogsJar, Finds.RubberDuck, Finds.Dice, ProudJars.GoosesJar, Finds.Tooth, Finds.ToyCar, Finds.YoYo, Finds.Salt, Finds.Lipstick, Want(0), Want(1), Want(9), Want(6));
+        c.Row(150, 1690, 604, ProudJars.CatsJar, Finds.Yarn, Finds.TableTennis, Finds.Battery, ProudJars.PonysJar, Finds.Padlock, Finds.Snail, Finds.Ring, Want(3), Want(4), Want(11), Want(10));
+        c.Row(150, 1690, 890, ProudJars.ParrotsJar, Finds.Bone, Finds.Marbles, Finds.Soap, Finds.Baseball, Finds.Shuttlecock, Want(2), Want(5), Want(7), Want(8), Want(12));
         c.Front(960, 1076, 34, edge => edge.Block(LilacWood, new(0, -5, 0), new(150, 12, 4), 1));
     }
 
     protected override void Air(Scenery s) => s.Motes(new SKRect(200, 100, 1720, 900), 30, new(255, 226, 170));
 
     private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"swallowed-{Wanted[thing].Name}");
+}
+
+/// <summary>Each shows who was so proud.</summary>
+internal static class ProudJars
+{
+    public static Sculpture DogsJar { get; } = JarOf("sitting-dog", new(214, 150, 96));
+    public static Sculpture GoosesJar { get; } = JarOf("goose", new(226, 220, 206));
+    public static Sculpture CatsJar { get; } = JarOf("cat", new(160, 160, 186));
+    public static Sculpture PonysJar { get; } = JarOf("horse-head", new(176, 112, 78));
+    public static Sculpture ParrotsJar { get; } = JarOf("parrot-head", new(110, 190, 130));
 
     /// <summary>Empty, but its label is proud.</summary>
     private static Sculpture JarOf(string animal, SKColor coat) => new(c =>

@@ -41,7 +41,7 @@ internal static class WorkshopFinds
         Pewter = Steel.Of(new(176, 180, 196)), Worn = Steel.Of(new(150, 146, 156));
 
     /// <summary>What is left in <see cref="Bone"/> when its rim is of tin.</summary>
-    private const string InnerBone = "M-4.9 -1.2C-4.9 -3.6 -7.8 -4 -8.1 -1.9C-8.1 -1.1 -7.6 -0.6 -6.9 0C-7.6 0.6 -8.1 1.1 -8.1 1.9C-7.8 4 -4.9 3.6 -4.9 1.2"
+    public const string InnerBone = "M-4.9 -1.2C-4.9 -3.6 -7.8 -4 -8.1 -1.9C-8.1 -1.1 -7.6 -0.6 -6.9 0C-7.6 0.6 -8.1 1.1 -8.1 1.9C-7.8 4 -4.9 3.6 -4.9 1.2"
         + "L4.9 1.2C4.9 3.6 7.8 4 8.1 1.9C8.1 1.1 7.6 0.6 6.9 0C7.6 -0.6 8.1 -1.1 8.1 -1.9C7.8 -4 4.9 -3.6 4.9 -1.2Z";
 
     /// <summary>For biscuits, in a house full of dogs.</summary>
@@ -54,7 +54,7 @@ internal static class WorkshopFinds
     });
 
     /// <summary>Three corners, also on its cork. What is in it smells of what it did.</summary>
-    public static Sculpture YellowBottle { get; } = new(c => Bottle(c, 0, 1));
+    public static Sculpture YellowBottle { get; } = new(c => Bottle(c, 0));
 
     /// <summary>Worn smooth on walks. Nobody threw them away.</summary>
     public static Sculpture OldTags { get; } = new(c =>
@@ -203,32 +203,38 @@ internal static class WorkshopFinds
         c.Screw(new(isRight ? 6.6f : -6.6f, -3.6f, 0.6f), 0.7f);
     }
 
+    /// <summary>Glass, cork and a label with the shape of its foot, for whom colours are hard to tell.</summary>
     /// <param name="shape">0 has three corners, 1 is round, 2 square, 3 tall.</param>
-    /// <param name="full">From 0 to 1.</param>
-    public static void Bottle(Clay c, int shape, float full)
+    public static void Bottle(Clay c, int shape, bool isEmpty = false)
     {
-        var (colour, high) = (new[] { new SKColor(250, 204, 72), new(226, 78, 84), new(96, 190, 112), new(84, 140, 230) }[shape], shape == 3 ? 25f : 15);
-        var glass = Material.Glass.Of(new(214, 224, 240)) with { Clear = 0.55f, Gloss = 1 };
-        Material juice = new(colour, Grain.None, 1, 0, 0.8f) { Glow = 0.1f };
-        if (full > 0)
-            Belly(juice, 0.88f, full);
-        Belly(glass, 1, 1);
-        c.Turned(glass, $"M0 {-high + 0.6f}L1.9 {-high + 0.6f}L1.9 {-high - 3}L0 {-high - 3}Z", 0.3f);
-        c.Turned(Cork, $"M0 {-high - 1.6f}L1.8 {-high - 1.6f}L2.4 {-high - 5.4f}L0 {-high - 5.4f}Z", 0.4f);
-
-        void Belly(Material m, float size, float part)
-        {
-            var top = -high * part * (size < 1 ? 0.94f : 1);
-            var (wide, tall) = (size, -top);
-            if (shape == 0)
-                using (c.At(0, 0, 0, scale: 1))
-                    c.Cut(m, string.Create(CultureInfo.InvariantCulture, $"M{-9 * wide} -0.4L{9 * wide} -0.4L{(2 + 7 * (1 - tall / 15)) * wide} {top}L{-(2 + 7 * (1 - tall / 15)) * wide} {top}Z"), 6.4f * wide, 1);
-            else if (shape == 1)
-                c.Ball(m, new(0, -7.6f, 0), new Vector3(7.6f, 7.6f, 6.4f) * wide);
-            else
-                c.Block(m, new(0, -tall / 2 - 0.2f, 0), new((shape == 2 ? 13.4f : 7) * wide, tall, (shape == 2 ? 8 : 6.4f) * wide), 1);
-        }
+        var colour = isEmpty ? new SKColor(206, 216, 232) : new[] { new SKColor(246, 194, 60), new(222, 66, 70), new(74, 184, 104), new(72, 128, 230) }[shape];
+        Material glass = new(colour, Grain.None, 1, 0, 1) { Clear = isEmpty ? 0.66f : 0.3f, Glow = isEmpty ? 0 : 0.1f };
+        var (middle, front) = (-8f, 7f);
+        if (shape == 0)
+            c.Cut(glass, "M-9.6 -1.2C-9.6 0 -9 0 -8.4 0L8.4 0C9 0 9.6 0 9.6 -1.2L3 -16.4L-3 -16.4Z", 13, 1.4f);
+        else if (shape == 1)
+            c.Ball(glass, new(0, -8.6f, 0), 8.8f);
+        else if (shape == 2)
+            c.Block(glass, new(0, -8, 0), new(14, 16, 14), 1.8f);
+        else
+            c.Turned(glass, "M0 0L5.4 0L5.8 -1L5.6 -18L3 -21L2.8 -25L0 -25Z", 0.8f);
+        if (shape < 3)
+            c.Turned(glass, "M0 -15L3 -15L2.8 -20L0 -20Z", 0.5f);
+        if (shape == 1)
+            (middle, front) = (-8.6f, 8.8f);
+        else if (shape != 2)
+            (middle, front) = shape == 0 ? (-6, 6.6f) : (-10, 5.7f);
+        if (!isEmpty)
+            c.Turned(Cork, shape == 3 ? "M0 -24L2.7 -24L3.1 -27.6L0 -27.6Z" : "M0 -19L2.7 -19L3.1 -22.6L0 -22.6Z", 0.4f);
+        var wide = shape == 3 ? 3.2f : 4.6f;
+        c.Ball(Ivory, new(0, middle, front - 0.9f), new Vector3(wide, 4.6f, shape == 3 ? 1.9f : 1.4f));
+        using var label = c.At(0, middle, front + (shape == 3 ? 0.9f : 0.4f), scale: 0.9f);
+        c.Cut(Glaze(colour).Lit(-0.1f), Feet[shape], 0.8f, 0.2f);
     }
+
+    /// <summary>The shape of each bottle's foot, about 6 wide.</summary>
+    public static readonly string[] Feet =
+        ["M0 -3.4L3.6 2.6L-3.6 2.6Z", "M-2.8 0C-2.8 -3.7 2.8 -3.7 2.8 0C2.8 3.7 -2.8 3.7 -2.8 0Z", "M-2.6 -2.6L2.6 -2.6L2.6 2.6L-2.6 2.6Z", "M-1.5 -3.6L1.5 -3.6L1.5 3.6L-1.5 3.6Z"];
 
     private static void BoneTag(Clay c)
     {
