@@ -30,6 +30,6 @@ public static class Keepsakes
     });
 
     /// <summary>What Sela's bell says, wherever it rings.</summary>
-    public static Effect SelasTone { get; } = new("selas-bell", 2.4, -18, new(200, 2400, 400, 5000), () =>
+    public static readonly Effect SelasTone = new("selas-bell", 1.41, -18, new(200, 2400, 400, 5000), () =>
         Orchestra.Strike(Instrument.Celesta, 88, 0.6, 0.7, ring: 2.2).With(Reverb.Study, 0.25).Cut(0, 2.4).Fade(0, 0.2));
 }
