@@ -15,15 +15,16 @@ public sealed partial class Level19Scene
         var (far, near, empty) = (workshop.Part(CollarWorkshop.CageHigh), workshop.Part(CollarWorkshop.CageLow).Hidden(), workshop.Part(CollarWorkshop.CageOpen).Hidden());
         var view = ZoomShot(43, workshop.Area("cage", CollarWorkshop.Cage), Birdcage.Ground);
         var lower = StepsIn(29, view, inOrder: true);
-        var (high, low, open) = (view.Part(Birdcage.High), view.Part(Birdcage.Low).Hidden(), view.Part(Birdcage.Open).Hidden());
+        Thing[] comes = [.. Birdcage.Hangs.Select((look, i) => i == 0 ? view.Part(look) : view.Part(look).Hidden())];
+        var open = view.Part(Birdcage.Open).Hidden();
         var bottle = view.Collectable(YellowBottle, Birdcage.Bottle).Hidden();
         bottle.Taken.Says(Line(44));
         var pole = view.Part(Birdcage.Pole).Hidden();
-        lower.Drop(Pole, Birdcage.High).Says(Line(42)).Sounds(WorkshopSounds.Chain).Plays(2.2f, clip => clip
-            .Show(pole).Shift(pole, 0, -420, 0, 0).Shift(pole, 0, 0, 0, 0.6f).Shift(pole, 0, -Birdcage.Fall, 0.8f, 1.7f, Ease.InOutSine).Shift(pole, 0, -700, 1.8f, 2.2f).Hide(pole, 2.2f)
-            .Shift(high, 0, -Birdcage.Fall, 0.8f, 1.7f, Ease.InOutSine).Hide(high, 1.75f).Show(low, 1.7f)).Hides(far).Shows(near);
-        lower.Drop(CageKey, Birdcage.Low).Says(Line(43)).SaysFirst(Line(42)).Sounds(HouseSounds.KeyInLock)
-            .Plays(1, clip => clip.Hide(low, 0.7f).Show(open, 0.7f).Show(bottle, 0.7f)).Hides(near).Shows(empty);
+        lower.Drop(Pole, Birdcage.Hangs[0]).Says(Line(42)).Sounds(WorkshopSounds.Chain).Plays(2.2f, clip => clip
+            .Show(pole).Shift(pole, 0, -420, 0, 0).Shift(pole, 0, 0, 0, 0.6f).Shift(pole, 0, -Birdcage.Fall, 0.8f, 1.7f, Ease.Linear).Shift(pole, 0, -700, 1.8f, 2.2f).Hide(pole, 2.2f)
+            .Frames(comes, 0.8f, 1.7f)).Hides(far).Shows(near);
+        lower.Drop(CageKey, Birdcage.Hangs[^1]).Says(Line(43)).SaysFirst(Line(42)).Sounds(HouseSounds.KeyInLock)
+            .Plays(1, clip => clip.Hide(comes[^1], 0.7f).Show(open, 0.7f).Show(bottle, 0.7f)).Hides(near).Shows(empty);
     }
 }
 
@@ -35,10 +36,13 @@ internal sealed class Birdcage() : WorkshopView(400, 320, centimetre: 10, above:
 
     private const float Foot = 5;
 
+    private const int Steps = 8;
+
     private static readonly Birdcage View = new();
     public static Painting Ground { get; } = View.Background("birdcage");
-    public static Painting High { get; } = View.Part("cage-hangs-high");
-    public static Painting Low { get; } = View.Part("cage-hangs-low");
+
+    /// <summary>From high to low.</summary>
+    public static Painting[] Hangs { get; } = [.. Enumerable.Range(0, Steps).Select(i => View.Part($"cage-comes-down-{i}"))];
     public static Painting Open { get; } = View.Part("cage-stands-open");
     public static Painting Bottle { get; } = View.Part("bottle-behind-bars");
     public static Painting Pole { get; } = View.Part("pole-reaches-up");
@@ -89,8 +93,11 @@ internal sealed class Birdcage() : WorkshopView(400, 320, centimetre: 10, above:
     {
         set.Reach = 14;
         set.Shape(c => c.Chain(Brass.Lit(-0.1f), 1.5f, new(0, -60, 0), new(0, -34, 0)));
-        set.Apart("cage-hangs-high", new(c => Locked(c, 0)), 0, Foot, 0);
-        set.Apart("cage-hangs-low", new(c => Locked(c, Fall / 10f)), 0, Foot + Fall / 10f, 0);
+        for (var i = 0; i < Steps; i++)
+        {
+            var low = Fall / 10f * i / (Steps - 1);
+            set.Apart($"cage-comes-down-{i}", new(c => Locked(c, low)), 0, Foot + low, 0);
+        }
         set.Apart("cage-stands-open", new(c =>
         {
             c.Chain(Brass.Lit(-0.1f), 1.5f, new(0, -39 - Fall / 10f, 0), new(0, -40, 0));

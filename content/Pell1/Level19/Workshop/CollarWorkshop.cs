@@ -23,6 +23,10 @@ internal sealed class CollarWorkshop : Room
     public static Painting CageHigh { get; } = View.Part("birdcage-under-the-ceiling");
     public static Painting CageLow { get; } = View.Part("birdcage-pulled-down");
     public static Painting CageOpen { get; } = View.Part("birdcage-open");
+
+    /// <summary>The machine has eaten, and wears its hat.</summary>
+    public static Painting Awake { get; } = View.Part("machine-is-awake");
+    public static Painting Hat { get; } = View.Part("hat-of-the-machine");
     public static Painting Punches { get; } = View.Part("punches-on-the-bench");
     public static Painting[] Door { get; } = [.. Lifts.Select((_, i) => View.Part($"round-door-{i}"))];
 
@@ -77,6 +81,9 @@ internal sealed class CollarWorkshop : Room
         s.Furnish(RingBench.Whole, BenchX, 270, 10, 2.3f);
         s.Furnish(Stool, 634, 430, 0, 2.3f);
         s.Furnish(MachineClay.Whole, MachineX, MachineZ, 0, MachineSize);
+        var top = s.Stage.Floor - 43 * MachineSize;
+        s.Apart("machine-is-awake", () => s.PutIn(MachineClay.Eyes(1), MachineX, top, MachineZ, MachineSize));
+        s.Apart("hat-of-the-machine", () => s.PutIn(MachineClay.SolderingMachine, MachineX + MachineClay.Nest.X * MachineSize, top + (MachineClay.Nest.Y - 1) * MachineSize, MachineZ, MachineSize));
         s.PutIn(WorkLamp, MachineX - 76, s.Stage.Floor - 101 * MachineSize, MachineZ - 14, MachineSize, -12);
 
         s.PutIn(Rail, 930, RailY, 130, 2.2f, hangs: true);

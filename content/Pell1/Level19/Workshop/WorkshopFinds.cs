@@ -226,9 +226,11 @@ internal static class WorkshopFinds
             (middle, front) = shape == 0 ? (-6, 6.6f) : (-10, 5.7f);
         if (!isEmpty)
             c.Turned(Cork, shape == 3 ? "M0 -24L2.7 -24L3.1 -27.6L0 -27.6Z" : "M0 -19L2.7 -19L3.1 -22.6L0 -22.6Z", 0.4f);
-        var wide = shape == 3 ? 3.2f : 4.6f;
-        c.Ball(Ivory, new(0, middle, front - 0.9f), new Vector3(wide, 4.6f, shape == 3 ? 1.9f : 1.4f));
-        using var label = c.At(0, middle, front + (shape == 3 ? 0.9f : 0.4f), scale: 0.9f);
+        if (shape == 3)
+            c.Block(Ivory, new(0, middle, front - 0.6f), new(7, 9, 2), 0.9f);
+        else
+            c.Ball(Ivory, new(0, middle, front - 0.9f), new Vector3(4.6f, 4.6f, 1.4f));
+        using var label = c.At(0, middle, front + 0.4f, scale: 0.9f);
         c.Cut(Glaze(colour).Lit(-0.1f), Feet[shape], 0.8f, 0.2f);
     }
 

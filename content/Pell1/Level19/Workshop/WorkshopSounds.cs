@@ -33,7 +33,7 @@ internal static class WorkshopSounds
     public static readonly Effect[] Eight = [.. new[] { 67, 69, 71, 72, 74, 76, 78, 79 }.Select((pitch, i) => Note($"small-collar-{i}", pitch, 1))];
 
     public static readonly Effect
-        Thin = Note("thin-collar", 91, 1.2), Last = Note("guests-collar", 62, 1.34);
+        Thin = Note("thin-collar", 91, 1.2), Last = Note("guests-collar", 62, 1.1);
 
     /// <summary>Straps that creak on their hooks, and now and then a bell that dreams.</summary>
     public static readonly Ambience Air = new("collar-workshop-air", 12, -32, 60, 6000, length => Hiss.White(length, 199, wide: true, loops: true).LowPass(240).Gain(-12)
