@@ -45,7 +45,7 @@ public sealed partial class Level19Scene
         // The last one comes alone, and stops.
         clip.Shift(guest, -1300, 0, 0, 0).Show(guest, last).Shift(guest, 0, 0, last, last + 2, Ease.OutQuad).Turn(guest, -9, last + 0.2f, last + 1.4f, Ease.InOutSine).Turn(guest, 6, last + 1.4f, last + 2.2f, Ease.InOutSine).Turn(guest, 0, last + 2.2f, last + 3, Ease.InOutSine)
             .At(last + 1.9f, Sound(WorkshopSounds.Last).Play).At(last + 2.4f, Hub.ShowAlphaText, Line(39));
-        Looks(2, last + 1);
+        Looks(0, last + 1);
         clip.Fade(Black, 1, seconds - 0.6f, seconds - 0.1f).At(seconds, script.ParadeEnds);
         return room.Object;
 
