@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level19.WorkshopClay;
@@ -8,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level19;
 /// <summary>The casting corner: a fireproof cupboard as large as a kiosk, behind a steel shutter. 128 wide, 146 high.</summary>
 internal static class CastingClay
 {
-    public static readonly Material Soot = new(new(92, 80, 104), Grain.Stone, 1, 0.4f, 0.1f), Sand = new(new(226, 190, 132), Grain.Stone, 0.6f, 0.9f);
+    public static readonly Material Soot = new(new(92, 80, 104), Grain.Stone, 1, 0.4f, 0.1f), Sand = new(new(226, 190, 132), Grain.Stone, 0.6f, 0.9f), Clayware = new(new(212, 132, 92), Grain.Stone, 0.8f, 0.6f);
 
     public static Sculpture Corner { get; } = new(c =>
     {
@@ -20,15 +19,15 @@ internal static class CastingClay
         for (var i = 0; i < 6; i++)
             c.Block(Soot.Lit(0.04f + i % 2 * 0.05f), new(i * 19 - 47.5f, -17, 0), new(18, 34, 30), 1);
         using (c.At(-37, -88.6f, 6, 8, scale: 1.36f))
-            c.Put(BiscuitTin);
+            c.Put(BiscuitTin!);
         using (c.At(0, -88.6f, 5, -10, scale: 1.3f))
-            c.Put(TagTin);
+            c.Put(TagTin!);
         foreach (var (i, x) in new[] { 25f, 37, 49 }.Index())
             c.Jar(Material.Glass.Of(new(196, 222, 232)), new(x, -88.6f, 2 + i % 2 * 5), 12, 22 + i * 4, i == 1 ? LilacWood : Cork);
         using (c.At(-32, -40.6f, 6, scale: 1.2f))
-            c.Put(Crucible);
+            c.Put(Crucible!);
         using (c.At(6, -40.6f, 6, scale: 1.06f))
-            c.Put(SandTray);
+            c.Put(SandTray!);
     });
 
     /// <summary>It goes up by itself when there is something to cast with.</summary>
@@ -74,8 +73,6 @@ internal static class CastingClay
         c.Turned(Clayware, "M0 -13L6 -13C10 -16 11 -22 10.6 -28L9.2 -28C9.4 -22 8.4 -18 5 -15.4L0 -15.4Z", 0.6f);
         c.Cut(Clayware, "M9.6 -28.4L13.6 -29L11 -25.6Z", 4, 0.6f);
     });
-
-    public static Material Clayware { get; } = new(new(212, 132, 92), Grain.Stone, 0.8f, 0.6f);
 
     /// <summary>With a wooden frame, and raked by nobody.</summary>
     public static Sculpture SandTray { get; } = new(c =>

@@ -78,7 +78,7 @@ internal sealed class CollarWorkshop : Room
         s.Apart("punches-on-the-bench", () => s.PutIn(WorkshopFinds.Punches, CornerX + 106, s.Stage.Floor - 40.6f * 2.5f, 84, 2.9f, -10));
         s.Apart("shutter-of-the-casting-corner", () => s.PutIn(CastingClay.Shutter, CornerX, s.Stage.Floor, 60, 2.5f));
 
-        s.Furnish(RingBench.Whole, BenchX, 270, 10, 2.3f);
+        s.Furnish(RingBench.InTheRoom, BenchX, 270, 10, 2.3f);
         s.Furnish(Stool, 634, 430, 0, 2.3f);
         s.Furnish(MachineClay.Whole, MachineX, MachineZ, 0, MachineSize);
         var top = s.Stage.Floor - 43 * MachineSize;

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level19.WorkshopClay;
 

@@ -53,7 +53,7 @@ internal sealed class RingBench() : WorkshopView(430, 560, centimetre: 11.5f, ab
     public static Painting Green { get; } = View.Part("polish-in-its-pot");
 
     /// <summary>As it stands in the room: 96 wide, 78 high.</summary>
-    public static Sculpture Whole { get; } = new(c =>
+    public static Sculpture InTheRoom { get; } = new(c =>
     {
         c.Legs(Night, 92, 40, 74, 3, 2.4f);
         c.Block(Night, new(0, -68, 0), new(90, 10, 40), 1.4f);
@@ -62,7 +62,7 @@ internal sealed class RingBench() : WorkshopView(430, 560, centimetre: 11.5f, ab
         foreach (var (i, x) in new[] { -28f, -4, 22 }.Index())
             c.Block(i == 1 ? Leather : Enamel, new(x, -28, 2), new(20, 13, 24), 1.6f);
         using (c.At(0, -81, 0, nod: 22, scale: 0.94f))        // so that one sees them from the door
-            c.Put(Rings);
+            c.Put(Rings!);
     });
 
     /// <summary>A plate of brass with five rings.</summary>

@@ -1,4 +1,3 @@
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Scores;
 using BrindleCove.Content.Kit.Sound.Waves;
@@ -13,10 +12,10 @@ internal static class WorkshopSounds
         Signal = new("red-eye-turns-green", 1.4, -20, new(1400, 1400, 300, 5000), () => new Wave(0.1).Add(Orchestra.Strike(Instrument.Kalimba, 71, 0.1, 0.6, ring: 0.2), 0.6).Add(Orchestra.Strike(Instrument.Kalimba, 78, 0.3, 0.7, ring: 0.4), 0.8).Cut(0, 1.4).Fade(0, 0.1)),
         Drilling = new("hand-drill", 1.8, -20, new(1800, 1800, 90, 5000), () => Hiss.White(1.8, 192).BandPass(1700, 0.9).Shape(t => 0.4 + 0.6 * Math.Pow(Math.Sin(Math.PI * t * 5), 2)).Add(Wave.Saw(1.8, t => 96 + 24 * Math.Sin(t * 31)).LowPass(900), 0, 0.5).Fade(0.1, 0.1)),
         Squeak = new("rubber-bone", 0.5, -18, new(500, 500, 500, 3500), () => Wave.From(0.5, t => Math.Sin(Math.Tau * (900 + 500 * Math.Sin(t * 12)) * t) * Math.Sin(Math.PI * t / 0.5)).Fade(0.01, 0.05)),
-        /// <summary>An old motor takes a breath, and a hundred collars begin to ride.</summary>
+        // An old motor takes a breath, and a hundred collars begin to ride.
         RailStarts = new("rail-starts", 3.4, -20, new(3400, 3400, 60, 5000), () => Wave.Saw(3.4, t => 40 + 44 * Math.Min(1, t)).LowPass(620).Add(Hiss.White(3.4, 193).BandPass(900, 0.7), 0, 0.14)
             .Scatter(60, 194, (random, _) => Resonator.Brass.Strike(random.Between(1800, 3600), 0.05, 0.3, random.Next()).Gain(-random.Between(8, 18))).Cut(0, 3.4).Fade(0.3, 0.4)),
-        /// <summary>The rail bends.</summary>
+        // The rail bends.
         Heavy = new("heavy-collar", 2.36, -18, new(2600, 2600, 60, 2500), () => Resonator.Gong.Strike(92, 2, 0.9).Add(Resonator.Wood.Strike(150, 1.4, 1.2), 0, 1.4)
             .Add(Wave.Saw(1.6, t => 150 - 30 * Math.Sin(t * 2) + 12 * Math.Sin(t * 60)).BandPass(420, 2).Shape(t => Math.Sin(Math.PI * t / 1.6)), 0.4, 0.5).Add(Resonator.Gong.Strike(88, 2, 0.7), 1.5, 0.5).Cut(0, 2.6).Fade(0, 0.3)),
         RailStops = new("rail-stops", 1.53, -21, new(1600, 1600, 50, 3500), () => Wave.Saw(1.5, t => 84 - 46 * t).LowPass(520).Shape(t => 1 - t / 1.6).Add(Resonator.Iron.Strike(240, 0.6, 0.4), 1.1, 0.5).Cut(0, 1.6).Fade(0.1, 0.2)),
@@ -25,7 +24,7 @@ internal static class WorkshopSounds
         Pours = new("tin-pours", 2.26, -20, new(2400, 2400, 300, 9000), () => Hiss.White(2.4, 196).Sweep(t => 900 + 700 * t, 0.8).Shape(t => Math.Sin(Math.PI * Math.Min(1, t / 1.3)) + 0.5 * Math.Exp(-9 * Math.Abs(t - 1.6))).Fade(0.1, 0.3)),
         Punched = new("number-punched", 0.78, -17, new(900, 900, 300, 4500), () => Resonator.Iron.Strike(760, 0.1, 0.3).Add(Resonator.Iron.Strike(800, 0.1, 0.4), 0.42).Cut(0, 0.9).Fade(0, 0.2)),
         Sews = new("machine-sews", 2.82, -19, new(3000, 3000, 80, 4500), () => Stitching().Cut(0, 3).Fade(0.05, 0.2)),
-        /// <summary>Steel on felt: the round door goes up.</summary>
+        // Steel on felt: the round door goes up.
         DoorRises = new("round-door-rises", 1.6, -19, new(1600, 1600, 50, 2500), () => Hiss.White(1.6, 197).LowPass(700).Shape(t => Math.Sin(Math.PI * t / 1.6)).Add(Wave.Saw(1.6, t => 70 + 20 * t).LowPass(300), 0, 0.6).Fade(0.1, 0.2)),
         Jingle = new("cat-jingles", 0.9, -20, new(900, 900, 900, 9000), () => new Wave(0.9).Scatter(7, 198, (random, _) => Resonator.Brass.Strike(random.Between(2600, 3400), 0.05, 0.4, random.Next()).Gain(-random.Between(2, 9))).Cut(0, 0.9).Fade(0, 0.2));
 
