@@ -116,7 +116,10 @@ internal sealed class Birdcage() : WorkshopView(400, 320, centimetre: 10, above:
     private static void Locked(Clay c, float low)
     {
         if (low > 0)
+        {
             c.Chain(Brass.Lit(-0.1f), 1.5f, new(0, -39 - low, 0), new(0, -40, 0));
+            c.Rod(Brass.Lit(-0.3f), 0.6f, 0.6f, 0, new(0, -39 - low, 0), new(0, -39, 0));        // or the measured part would end at a gap
+        }
         using (c.At(0, -3, 0, scale: 0.8f))
             c.Put(WorkshopFinds.YellowBottle);
         Cage(c, isOpen: false);
