@@ -1,82 +1,67 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level19;
 
-// Behind a shutter tags are cast. The machine makes a collar of one, if a bell goes with it.
+// The machine makes a collar of a number, if a bell goes with it.
 public sealed partial class Level19Scene
 {
-    private Thing swallowed = null!;
-
-    private void CastingCorner()
-    {
-        var corner = workshop.Group("behind the shutter");
-        corner.Hidden();
-        Step(48, 0).Shows(corner);
-        Holds(12, corner.Area("biscuit tin", 590, 480, 110, 110), Cutter);
-        Holds(23, corner.Area("tin of tags", 720, 480, 110, 110), OldTags);
-        corner.Collectable(Punches, Blank.Part("punches", 840, 700, 80, 70));
-
-        swallowed = corner.Area("what our patients swallowed", 835, 480, 95, 110);
-        var jars = Search(1, "Hidden Gameplay Completed", swallowed, Blank.Room("shelf-of-jars"));
-        string[] markers = ["Lens Button Clicked", "Pen Object Clicked", "Thermometer Object Clicked", "bulb object hidden", "DogKeyChain Clicked", "File Clicked", "Injection Clicked", "Spectacles Clicked"];
-        foreach (var group in new[] { 0..4, 4..8 })
-            jars.Group([.. markers.Select((marker, i) => (Blank.Part($"find-{i}", 300 + 160 * i, 300 + 50 * i, 100, 100), Blank.Icon($"find-{i}"), marker)).Take(group)]);
-        jars.Named("Pell_L19_Find_");
-        jars.Completed.Calls(script.OnHiddenGameComplete);
-        Gift(Lens);
-        (script.hiddenGameManager, script.HiddenGameBGTrigger) = (jars.Manager, swallowed.Object);
-
-        var casting = Look(57, corner.Area("casting bench", 590, 620, 210, 210));
-        var (melt, shape) = (StepsIn(33, casting, inOrder: true), StepsIn(36, casting, inOrder: true));
-        melt.Drop(OldTags, Blank.Part("crucible", 300)).Says(Line(53));
-        var tin = melt.Drop(Solder, Blank.Part("crucible", 300)).Says(Line(54));
-        shape.Drop(Polish, Blank.Part("sand", 700)).Says(Line(55));
-        var form = shape.Drop(Cutter, Blank.Part("sand", 700)).Says(Line(56)).SaysFirst(Line(55));
-        var ready = Once(casting, tin, form);
-        var tag = casting.Collectable(BlankTag, Blank.Part("blank-tag", 500, 500)).Hidden();
-        tag.Taken.Says(Line(58));
-        StepsIn(32, ready).Drop(Burner, ready.Over(Blank.Part("below-the-crucible", 300, 600))).Says(Line(57)).SaysFirst(Line(59)).Shows(tag);
-
-        var blank = Container(8, BlankTag, Blank.View("blank-tag-panel"));
-        var numbered = Empties(BlankTag, blank.Collectable(Tag49, Blank.Part("tag-49", 700)).Hidden());
-        numbered.Taken.Says(Line(61));
-        StepsIn(41, blank).Drop(Punches, Blank.Part("smooth-face")).Says(Line(60)).Shows(numbered);
-    }
-
     private void CollarMachine()
     {
-        Holds(50, workshop.Area("strap drawer", 940, 860, 290, 70), Strap);
-        var machine = Look(52, workshop.Area("collar machine", 940, 560, 290, 290));
+        ZoomShot(50, workshop.Area("strap drawer", CollarWorkshop.Drawer), StrapDrawer.Ground).Collectable(Strap, StrapDrawer.Strap);
+        var machine = ZoomShot(52, workshop.Area("collar machine", CollarWorkshop.Machine), CollarMachineView.Ground);
         var feed = StepsIn(37, machine);
-        var (collarIn, solderIn) = (feed.Drop(GuestCollar, Blank.Part("open-mouth", 300)).Says(Line(62)), feed.Drop(SolderMachine, Blank.Part("hot-socket", 700)).Says(Line(63)));
+        Thing[] eyes = [.. CollarMachineView.Eyes.Select((look, i) => i == 0 ? machine.Part(look) : machine.Part(look).Hidden())];
+        var (wheel, tongue, hot) = (machine.Part(CollarMachineView.Wheel), machine.Part(CollarMachineView.Tongue).Hidden(), machine.Part(CollarMachineView.Hot).Hidden());
+        TurnsAbout(wheel, CollarMachineView.Wheel, CollarMachineView.AxleAt);
+        var bite = machine.Part(CollarMachineView.CollarBitten).Hidden();
+
+        var (awake, hat) = (workshop.Part(CollarWorkshop.Awake).Hidden(), workshop.Part(CollarWorkshop.Hat).Hidden());
+
+        // Fed with both, it shows the capsule of the collar under a glass.
+        var collarIn = feed.Drop(GuestCollar, CollarMachineView.CollarBitten).Says(Line(62)).Sounds(WorkshopSounds.Munch).Plays(1.6f, clip => clip
+            .Show(bite).Shift(bite, -40, -130, 0, 0).Shift(bite, 0, 0, 0, 0.3f).Shift(bite, 0, 26, 0.3f, 0.5f).Shift(bite, 0, 4, 0.5f, 0.64f).Shift(bite, 0, 40, 0.64f, 0.84f).Vanish(bite, 0.8f, 1.1f).Show(eyes[1], 1.1f).Hide(eyes[0], 1.12f)).Shows(awake);
+        var solderIn = feed.Drop(SolderMachine, CollarMachineView.Hot).Says(Line(63)).Sounds(WorkshopSounds.Hot).Plays(0.9f, clip => clip.Show(hot).Shift(hot, 0, 90, 0, 0).Shift(hot, 0, 0, 0, 0.5f)).Shows(hat);
         var clamp = Once(machine, collarIn, solderIn);
         var solder = StepsIn(44, clamp);
-        var inside = Once(clamp, solder.Drop(Screwdriver, clamp.Over(Blank.Part("capsule"))).Says(Line(64)).SaysFirst(Line(67)));
+        clamp.Part(CollarMachineView.Glass);
+        var lid = clamp.Part(CollarMachineView.CapsuleShut);
+        var inside = Once(clamp, solder.Drop(Screwdriver, CollarMachineView.CapsuleShut).Says(Line(64)).SaysFirst(Line(67)).Sounds(InterfaceSounds.BrassLatch).Plays(1, clip => clip.Turn(lid, 50, 0, 0.5f).Shift(lid, 90, -220, 0.5f, 1).Vanish(lid, 0.7f, 1)));
         var lever = Once(inside,
-            solder.Drop(Tag49, inside.Over(Blank.Part("place-for-a-tag", 300, 500))).Says(Line(76)).SaysFirst(Line(67)).Refuses(Line(60), BlankTag),
-            solder.Drop(Bell, inside.Over(Blank.Part("place-for-a-bell", 500, 500))).Says(Line(77)).SaysFirst(Line(67)),
-            solder.Drop(Lens, inside.Over(Blank.Part("arm-for-a-lens", 700, 500))).Says(Line(78)).SaysFirst(Line(67))).Part(Blank.Part("lever", 900));
-        var needle = Once(machine, solder.Click(lever).Hides(lever, clamp));
+            In(Tag49, CollarMachineView.Tag, 76).Refuses(Line(60), BlankTag),
+            In(Bell, CollarMachineView.Bell, 77),
+            In(Lens, CollarMachineView.Lens, 78)).Part(CollarMachineView.LeverUp);
+        var (down, arc) = (machine.Part(CollarMachineView.LeverDown).Hidden(), clamp.Part(CollarMachineView.Arc).Hidden());
+        var needle = Once(machine, solder.Click(lever).Sounds(HouseSounds.LockNotch).Plays(2, clip => clip.Hide(lever, 0.1f).Show(down, 0.1f).At(0.3f, Sound(HouseSounds.Sparks).Play)
+            .Show(arc, 0.4f).Hide(arc, 0.6f).Show(arc, 0.75f).Hide(arc, 1).Show(arc, 1.15f).Hide(arc, 1.5f).Hide(down, 1.9f)).Hides(lever, clamp));
 
-        var (collar, slip) = (machine.Collectable(DoorCollar, Blank.Part("collar-for-doors", 300)).Hidden(), machine.Collectable(Slip, Blank.Part("delivery-slip", 400)).Hidden());
+        // Then it sews, and is proud.
+        var work = needle.Part(CollarMachineView.OnTheTable);
+        var (collar, slip) = (machine.Collectable(DoorCollar, CollarMachineView.Collar).Hidden(), machine.Collectable(Slip, CollarMachineView.Slip).Hidden());
         collar.Below(slip);
         slip.Taken.Says(Line(81));
         collar.Taken.Calls(script.OnFinalCollarCollectTaskCompleted);
         var sew = StepsIn(38, needle);
+        var (strap, buckle) = (needle.Part(CollarMachineView.Strap).Hidden(), needle.Part(CollarMachineView.Buckle).Hidden());
         var treadle = Once(needle,
-            sew.Drop(Strap, needle.Over(Blank.Part("place-for-a-strap", 300))).Says(Line(79)).SaysFirst(Line(82)),
-            sew.Drop(Buckle, needle.Over(Blank.Part("place-for-a-buckle", 700))).Says(Line(80)).SaysFirst(Line(82))).Part(Blank.Part("treadle", 500, 600));
-        sew.Click(treadle).Hides(treadle).Shows(collar, slip);
+            sew.Drop(Strap, needle.Over(CollarMachineView.Strap)).Says(Line(79)).SaysFirst(Line(82)).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(strap).Shift(strap, 260, 0, 0, 0).Shift(strap, 0, 0, 0, 0.5f)),
+            sew.Drop(Buckle, needle.Over(CollarMachineView.Buckle)).Says(Line(80)).SaysFirst(Line(82)).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Show(buckle).Shift(buckle, 0, 110, 0, 0).Shift(buckle, 0, 0, 0, 0.4f))).Part(CollarMachineView.Treadle);
+        sew.Click(treadle).Sounds(WorkshopSounds.Sews).Plays(5, clip =>
+        {
+            clip.Spin(wheel, 1440, 0, 3).Hide(eyes[1], 0.02f).Show(eyes[2], 0);
+            for (var at = 0f; at < 2.9f; at += 0.3f)
+                clip.Shift(treadle, 0, -12, at, at + 0.15f).Shift(treadle, 0, 0, at + 0.15f, at + 0.3f);
+            foreach (var piece in new[] { work, strap, buckle })
+                clip.Shift(piece, -200, 0, 0.2f, 3, Ease.Linear).Vanish(piece, 2.4f, 3);
+            clip.Show(eyes[3], 3.3f).Hide(eyes[2], 3.32f).Appear(tongue, 3.3f, 3.6f).Appear(collar, 3.6f, 4.1f).At(3.7f, Sound(Common.Keepsakes.SelasTone).Play).Appear(slip, 4.3f, 4.6f);
+        }).Hides(treadle).Shows(collar, slip);
         Portrait(collarIn, solderIn);
-    }
 
-    /// <summary>Sela. A bell stands within her reach. Velmira doesn't borrow it before she can say what for.</summary>
-    private void Portrait(params Step[] needs)
-    {
-        var portrait = Look(46, workshop.Area("portrait of a girl", 510, 170, 190, 240)).Stays().Greets(Line(40));
-        var picture = Blank.Part("silver-bell");
-        var tooEarly = portrait.Part(picture).Says(Line(41));
-        var bell = Once(portrait, needs).Collectable(Bell, picture).Hides(tooEarly);
-        bell.Taken.Says(Line(83));
+        Step In(int item, Painting place, int line)
+        {
+            var piece = inside.Part(place).Hidden();
+            return solder.Drop(item, inside.Over(place)).Says(Line(line)).SaysFirst(Line(67)).Sounds(InterfaceSounds.SmallClick).Plays(0.5f, clip => clip.Show(piece).Shift(piece, 0, 80, 0, 0).Shift(piece, 0, 0, 0, 0.4f));
+        }
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class Level19Scene
     private void Story()
     {
         AllTasks(
-            (ItemIcon.Of("crates-task", GoodsClay.Crate), ItemIcon.Of("crates-done", Animals.Matron)),
+            (ItemIcon.Of("crates-task", GoodsClay.Crate), ItemIcon.Of("crates-done", Matron.Sitting())),
             (ItemIcon.Of("collar-task", StoryThings.EmptyCollar), ItemIcon.Of("collar-done", StoryThings.Collar)),
             (ItemIcon.Of("number-task", StoryThings.BoneTag("?")), ItemIcon.Of("number-done", StoryThings.BoneTag("49"))));
         foreach (var (room, piece) in new (SceneObject, Piece)[]
@@ -22,6 +22,6 @@ public sealed partial class Level19Scene
         Air(workshop, HospitalSounds.Collars);
         Hub.TaskManager!.OnAllTaskShown.Calls(script.ActivateEndCutscene);
         script.opening = Opening("Pell_L19_Start_0", NightStreet.Ground, script.ActivateStartCutscene);
-        (script.startCutscene, script.endCutscene) = (BelowZero(), AfterYouMatron());
+        (script.startCutscene, script.endCutscene) = (BelowZero(), TheDoorOpens());
     }
 }

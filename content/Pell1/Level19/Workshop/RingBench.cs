@@ -1,0 +1,152 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_19;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+using static BrindleCove.Content.Pell1.Level19.WorkshopClay;
+
+namespace BrindleCove.Content.Pell1.Level19;
+
+public sealed partial class Level19Scene
+{
+    private Solving mixing = null!;
+
+    /// <summary>Five rings, each for another foot. What is mixed there opens the casting corner.</summary>
+    private void AtRingBench()
+    {
+        var bench = ZoomShot(56, workshop.Area("bench with rings", CollarWorkshop.Rings), RingBench.Ground);
+        var put = StepsIn(40, bench);
+        int[] wanted = [Beaker, GreenBottle, RedBottle, BlueBottle, YellowBottle];
+        var full = Once(bench, [.. wanted.Select((item, i) =>
+        {
+            var stands = bench.Part(RingBench.Standing[i]).Hidden();
+            return put.Drop(item, RingBench.Standing[i]).Says(Line(45)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Show(stands).Shift(stands, 0, 90, 0, 0).Shift(stands, 0, 0, 0, 0.4f));
+        })]);
+        var pots = StepsIn(48, bench).Automatic().Sounds(HouseSounds.GearTurns)
+            .Shows(bench.Collectable(Solder, RingBench.Violet).Hidden(), bench.Collectable(Polish, RingBench.Green).Hidden());
+        var board = new MixBoard();
+        mixing = Lock(7, full, board, "BG 5 Mix Solving Completed", pots);
+        board.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L19_WrongMix");
+    }
+}
+
+/// <summary>A bench for somebody who puts everything back: each ring fits one foot.</summary>
+internal sealed class RingBench() : WorkshopView(430, 560, centimetre: 11.5f, above: 24, far: 210)
+{
+    /// <summary>From the left, as far from the middle as the board has them: three corners, round, a beaker, square, tall.</summary>
+    public static readonly float[] Places = [-38, -19, 0, 19, 38];
+
+    /// <summary>In the order of the steps: the place of the beaker, of green, red, blue and yellow.</summary>
+    private static readonly (int Place, int Shape)[] Stands = [(2, -1), (3, 2), (1, 1), (4, 3), (0, 0)];
+
+    private const float Top = 18;
+
+    private static readonly RingBench View = new();
+    public static Painting Ground { get; } = View.Background("bench-with-rings");
+    public static Painting[] Standing { get; } = [.. Stands.Select(one => View.Part($"stands-in-ring-{one.Place}"))];
+    /// <summary>The same, poured out.</summary>
+    public static Painting[] Emptied { get; } = [.. Enumerable.Range(0, 4).Select(shape => View.Part($"poured-out-{shape}"))];
+
+    /// <summary>In the beaker: each bottle's juice, then polish, solder, and what nobody wants.</summary>
+    public static Painting[] Juices { get; } = [.. Enumerable.Range(0, 7).Select(i => View.Part($"in-the-beaker-{i}"))];
+    public static Painting Violet { get; } = View.Part("solder-in-its-pot");
+    public static Painting Green { get; } = View.Part("polish-in-its-pot");
+
+    /// <summary>As it stands in the room: 96 wide, 78 high.</summary>
+    public static Sculpture InTheRoom { get; } = new(c =>
+    {
+        c.Legs(Night, 92, 40, 74, 3, 2.4f);
+        c.Block(Night, new(0, -68, 0), new(90, 10, 40), 1.4f);
+        c.Block(Bench, new(0, -76, 0), new(98, 5, 46), 1.2f);
+        c.Block(Night.Lit(0.06f), new(0, -20, 0), new(88, 3, 36), 0.8f);
+        foreach (var (i, x) in new[] { -28f, -4, 22 }.Index())
+            c.Block(i == 1 ? Leather : Enamel, new(x, -28, 2), new(20, 13, 24), 1.6f);
+        using (c.At(0, -81, 0, nod: 22, scale: 0.94f))        // so that one sees them from the door
+            c.Put(Rings!);
+    });
+
+    /// <summary>A plate of brass with five rings.</summary>
+    private static Sculpture Rings { get; } = new(c =>
+    {
+        c.Block(Brass.Lit(-0.14f), new(0, -0.8f, 0), new(98, 1.6f, 24), 0.6f);
+        string[] feet = [WorkshopFinds.Feet[0], WorkshopFinds.Feet[1], "M0 -3.2L2.3 -2.3L3.2 0L2.3 2.3L0 3.2L-2.3 2.3L-3.2 0L-2.3 -2.3Z", WorkshopFinds.Feet[2], WorkshopFinds.Feet[3]];
+        foreach (var (i, x) in Places.Index())
+            using (c.At(x, -1.7f, 0, nod: -90, scale: 2.6f))
+            {
+                c.Cut(Gold, feet[i], 0.7f, 0.2f);
+                using (c.At(0, 0, 0, scale: 0.84f))
+                    c.Cut(Makings.Dark, feet[i], 0.9f, 0.2f);
+            }
+    });
+
+    /// <summary>With lines up to ten.</summary>
+    public static Sculpture Beaker { get; } = new(c =>
+    {
+        var glass = Material.Glass.Of(new(206, 224, 240)) with { Clear = 0.62f, Gloss = 1 };
+        c.Turned(glass, "M0 0L6.6 0L7 -1L7 -17L8 -18L7.2 -18.2L6.4 -17L6.4 -1.4L0 -1Z", 0.2f);
+        for (var i = 0; i < 5; i++)
+            c.Bend(Ivory, 0.24f, 0.24f, 0, new(-1, -4 - i * 2.6f, 7.1f), new(1.4f, -4 - i * 2.6f, 7));
+    });
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 16;
+        set.Boards(Bench, 0, Top, 0, 130, 58, 4, 5);
+        set.Put(Rings, 0, Top, 4);
+        set.Shape(c =>        // behind them hangs what cuts leather
+        {
+            c.Block(Night, new(0, Top - 5, -25), new(120, 10, 3), 1);
+            for (var i = 0; i < 7; i++)
+            {
+                c.Rod(i % 2 == 0 ? Leather : Felt, 1.6f, 2.2f, 0, new(i * 15 - 46, Top - 10, -21), new(i * 15 - 45, Top - 19 - i * 5 % 7, -22));
+                c.Rod(Gold, 1.9f, 1.9f, 0, new(i * 15 - 46, Top - 9, -21), new(i * 15 - 45.8f, Top - 11, -21));
+            }
+        });
+        set.Put(Finds.Scissors, 52, Top, 14, -30, scale: 0.8f);
+        set.Put(Finds.Mug, -54, Top, 14, 20, scale: 0.8f);
+        foreach (var (place, shape) in Stands)
+            set.Apart($"stands-in-ring-{place}", shape < 0 ? Beaker : new(c => WorkshopFinds.Bottle(c, shape)), Places[place], Top - 2, 4, scale: 0.86f);
+        for (var i = 0; i < 4; i++)
+        {
+            var shape = i;
+            set.Apart($"poured-out-{i}", new(c => WorkshopFinds.Bottle(c, shape, isEmpty: true)), Places[i < 2 ? i : i + 1], Top - 2, 4, scale: 0.86f);
+        }
+        SKColor[] juices = [new(250, 200, 64), new(228, 70, 74), new(84, 190, 110), new(80, 136, 236), WorkshopFinds.Green.Color, WorkshopFinds.Violet.Color, new(116, 92, 70)];
+        foreach (var (i, juice) in juices.Index())
+            set.Apart($"in-the-beaker-{i}", new(c => c.Turned(new(juice, Grain.None, 1, 0, 0.8f) { Glow = 0.1f }, i < 4 ? "M0 -1L6.2 -1L6.3 -6L0 -6Z" : "M0 -1L6.2 -1L6.3 -11L0 -11Z", 0.4f)), Places[2], Top - 2, 4, scale: 0.86f);
+        set.Apart("solder-in-its-pot", WorkshopFinds.Solder, -12, Top, 21, -8);
+        set.Apart("polish-in-its-pot", WorkshopFinds.Polish, 12, Top, 21, 8);
+    }
+}
+
+/// <summary>Four bottles, and who likes whom. What is poured together and doesn't get on is thrown away.</summary>
+public sealed class MixBoard : SolvingDesign
+{
+    private static readonly (string Name, int Pair)[] Bottles = [("yellow-triangle", 0), ("red-circle", 1), ("green-square", 0), ("blue-tall-one", 1)];
+
+    /// <summary>Where the bench keeps the picture of each, full.</summary>
+    private static readonly int[] Looks = [4, 2, 1, 3];
+
+    public MixSolvingManager Board { get; private set; } = null!;
+
+    protected override void Arrange()
+    {
+        Put(RingBench.Ground);
+        Board = Field.Add<MixSolvingManager>();
+        (Board.Marker, Board.AudioManager, Board.WinSound) = ("BG 5 Mix Solving Completed", Audio(HouseSounds.GlassClink, InterfaceSounds.Refused), Use(InterfaceSounds.Hint));
+        foreach (var juice in RingBench.Juices)
+        {
+            var seen = Put(juice);
+            seen.Opacity = 0;
+            Board.InBeaker.Add(seen);
+        }
+        Put(RingBench.Standing[0]);
+        foreach (var (i, (name, pair)) in Bottles.Index())
+        {
+            Put(RingBench.Emptied[i]);
+            var bottle = Put(RingBench.Standing[Looks[i]]);
+            (bottle.Object.Name, bottle.TakesHits) = (name, true);
+            (bottle.Object.Add<ChemBottle>().Pair, bottle.Object.Require<ChemBottle>().Juice) = (pair, i);
+        }
+    }
+}

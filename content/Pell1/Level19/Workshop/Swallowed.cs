@@ -1,0 +1,111 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+using static BrindleCove.Content.Pell1.Level19.WorkshopClay;
+
+namespace BrindleCove.Content.Pell1.Level19;
+
+public sealed partial class Level19Scene
+{
+    private Thing swallowed = null!;
+
+    private void WhatOurPatientsSwallowed(Place corner)
+    {
+        swallowed = corner.Area("what our patients swallowed", CollarWorkshop.Jars);
+        var jars = Search(1, "Hidden Gameplay Completed", swallowed, Swallowed.Ground);
+        string[] markers = ["Lens Button Clicked", "Pen Object Clicked", "Thermometer Object Clicked", "bulb object hidden", "DogKeyChain Clicked", "File Clicked", "Injection Clicked", "Spectacles Clicked",
+            "Spoon Clicked", "Clock Clicked", "Medal Clicked", "Pawn Clicked", "Tape Measure Clicked"];
+        foreach (var group in new[] { 0..4, 4..8, 8..13 })
+            jars.Group(Swallowed.View, [.. Swallowed.Wanted.Select((thing, i) => ($"swallowed-{thing.Name}", markers[i])).Take(group)]);
+        jars.Named("Pell_L19_Find_");
+        jars.Riddle("swallowed-clock", "Pell_L19_Riddle_0");
+        jars.Riddle("swallowed-tape", "Pell_L19_Riddle_1");
+        jars.NextTime(new Swallowed(visit: 2));
+        jars.Completed.Calls(script.OnHiddenGameComplete);
+        Gift(Lens);
+        (script.hiddenGameManager, script.HiddenGameBGTrigger) = (jars.Manager, swallowed.Object);
+    }
+}
+
+/// <summary>Three boards of things that went in, and came out. Each jar shows who was so proud.</summary>
+internal sealed class Swallowed(int visit = 1) : CrowdedPlace(WorkshopView.Light, centimetre: 10, above: 12, wanted: 13, visit)
+{
+    /// <summary>It has a dog on it, and was in one.</summary>
+    private static Sculpture DogOnRing { get; } = new(c =>
+    {
+        using (c.At(0, 0, 0, -30, scale: 0.2f))
+            c.Put(Dog.Biscuit.Sitting);
+        c.Ring(Brass, new(3, -13.6f, 0), 2.8f, 0.5f);
+    });
+
+    private static Sculpture File { get; } = new(c =>
+    {
+        c.Turned(Oak, "M0 0L1.8 -0.4L2.2 -6L1.4 -9L0 -9Z", 0.5f);
+        c.Block(Tin, new(0, -18, 0), new(3, 19, 1.2f), 0.3f);
+        for (var i = 0; i < 11; i++)
+            c.Rod(Tin.Lit(-0.3f), 0.18f, 0.18f, 0, new(-1.3f, -10.4f - i * 1.5f, 0.7f), new(1.3f, -11.4f - i * 1.5f, 0.7f));
+    });
+
+    /// <summary>For cakes. The dachshund had his birthday.</summary>
+    private static Sculpture IcingSyringe { get; } = new(c =>
+    {
+        c.Turned(Tin, "M0 0L0.8 0L2.8 -4L2.8 -16L0 -16Z", 0.3f);
+        c.Turned(Glaze(new(246, 160, 190)), "M0 1.6L0.9 0.8L0.8 -0.6L0 -0.6Z", 0.3f);
+        c.Block(Tin, new(0, -15, 0), new(9, 1, 3), 0.4f);
+        c.Rod(Tin.Lit(0.1f), 0.7f, 0.7f, 0, new(0, -16, 0), new(0, -21, 0));
+        c.Ring(Gold, new(0, -23, 0), 2, 0.6f);
+    });
+
+    /// <summary>In the order of the list.</summary>
+    public static IReadOnlyList<(string Name, Sculpture Thing)> Wanted { get; } =
+    [
+        ("lens", WorkshopFinds.Lens), ("pen", Finds.FountainPen), ("thermometer", Finds.Thermometer), ("bulb", Finds.LightBulb),
+        ("dog", DogOnRing), ("file", File), ("icing", IcingSyringe), ("spectacles", Finds.Spectacles),
+        ("spoon", Finds.Spoon), ("clock", Finds.AlarmClock), ("medal", Finds.Medal), ("pawn", Finds.Pawn), ("tape", Finds.TapeMeasure),
+    ];
+
+    internal static readonly Swallowed View = new();
+    public static Painting Ground { get; } = View.Background("what-our-patients-swallowed");
+
+    protected override Finish Finish { get; } = new(new SKColor(56, 30, 92), Contrast: 0.22f, Bloom: 0.45f, Corners: 0.4f, Grain: 2);
+
+    protected override void Fill(Crowd c)
+    {
+        (c.Deep, c.HasWalls) = (30, true);
+        c.OnBack(p =>
+        {
+            p.Planks(new SKRect(-20, -20, 1940, 1100), Night.Lit(0.16f), 120, upright: true, length: 2000);
+            p.Hollow(new SKRect(120, 0, 1800, 1080), 120);
+        });
+        c.Boards = LilacWood.Lit(0.16f);
+        foreach (var x in new[] { 120f, 1716 })
+            c.Front(x, 1090, 30, post => post.Block(Night.Lit(0.1f), new(0, -50, -14), new(4, 104, 30), 0.8f));
+        c.Row(150, 1690, 318, ProudJars.DogsJar, Finds.RubberDuck, Finds.Dice, ProudJars.GoosesJar, Finds.Tooth, Finds.ToyCar, Finds.YoYo, Finds.Salt, Finds.Lipstick, Want(0), Want(1), Want(9), Want(6));
+        c.Row(150, 1690, 604, ProudJars.CatsJar, Finds.Yarn, Finds.TableTennis, Finds.Battery, ProudJars.PonysJar, Finds.Padlock, Finds.Snail, Finds.Ring, Want(3), Want(4), Want(11), Want(10));
+        c.Row(150, 1690, 890, ProudJars.ParrotsJar, Finds.Bone, Finds.Marbles, Finds.Soap, Finds.Baseball, Finds.Shuttlecock, Want(2), Want(5), Want(7), Want(8), Want(12));
+        c.Front(960, 1076, 34, edge => edge.Block(LilacWood, new(0, -5, 0), new(150, 12, 4), 1));
+    }
+
+    protected override void Air(Scenery s) => s.Motes(new SKRect(200, 100, 1720, 900), 30, new(255, 226, 170));
+
+    private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"swallowed-{Wanted[thing].Name}");
+}
+
+/// <summary>Each shows who was so proud.</summary>
+internal static class ProudJars
+{
+    public static Sculpture DogsJar { get; } = JarOf("sitting-dog", new(214, 150, 96));
+    public static Sculpture GoosesJar { get; } = JarOf("goose", new(226, 220, 206));
+    public static Sculpture CatsJar { get; } = JarOf("cat", new(160, 160, 186));
+    public static Sculpture PonysJar { get; } = JarOf("horse-head", new(176, 112, 78));
+    public static Sculpture ParrotsJar { get; } = JarOf("parrot-head", new(110, 190, 130));
+
+    /// <summary>Empty, but its label is proud.</summary>
+    private static Sculpture JarOf(string animal, SKColor coat) => new(c =>
+    {
+        c.Turned(Material.Glass.Of(new(206, 226, 238)) with { Clear = 0.6f, Gloss = 1 }, "M0 0L6.6 0L7 -1L7 -15L5.4 -17.6L5.4 -19L0 -19Z", 0.4f);
+        c.Turned(Gold, "M0 -18L6 -18L6 -21L0 -21.6Z", 0.5f);
+        c.Block(Ivory, new(0, -8, 7), new(9, 9.6f, 1.4f), 0.5f);
+        c.Sign(Glaze(coat).Lit(-0.3f), animal, new(0, -8, 7.9f), 7.4f, 0.5f);
+    });
+}
