@@ -9,6 +9,7 @@ internal abstract class GateView(float x, float y, float centimetre, float above
     protected override void Behind(Painter p)
     {
         p.BlurredAround(GateRoom.Ground, x, y);
+        p.BlurredAround(GateRoom.Creepers, x - GateRoom.Creepers.Place.X, y - GateRoom.Creepers.Place.Y);        // they go last
         using var all = Paths.Box(Whole);
         p.Shining(all, 0.7f);
     }

@@ -24,8 +24,8 @@ public sealed partial class Level17Scene
 
         var hand = sky.Group("a postmark").Hidden();
         hand.Part(Postmark.Ground);
-        var stamp = hand.Part(Postmark.Stamp, 860, -60);
         var mark = hand.Part(Postmark.Mark).Hidden();
+        var stamp = hand.Part(Postmark.Stamp, 860, -60);
         Between(clip, 4.9f).Show(hand, 5.2f).Shift(stamp, 0, -170, 5.9f, 6.3f, Ease.InQuad).At(6.3f, Sound(RuinSounds.Shell).Play).Show(mark, 6.3f).Shift(stamp, 60, 300, 6.7f, 7.4f, Ease.InQuad)
             .At(5.3f, Hub.ShowAlphaText, "Pell_L17_Cut_1");
 
@@ -33,6 +33,10 @@ public sealed partial class Level17Scene
         arrival.Part(GateRoom.Ground);
         arrival.Part(GateRoom.Creepers);
         arrival.Part(GateRoom.TinOpener);
+        arrival.Part(GateRoom.ChestLid);
+        arrival.Part(GateRoom.Wax);
+        arrival.FromAfar(288, 660, 292, campTin);
+        arrival.FromAfar(870, 594, 330, coldTorch);
         var (looks, listens) = (arrival.Part(TreeTops.LooksUp, 560, 470), arrival.Part(TreeTops.Listens, 560, 470).Hidden());
         Between(clip, 9).Show(arrival, 9.3f).At(10.2f, Sound(FourNotes.OnlyThree).Play).Hide(looks, 10.4f).Show(listens, 10.4f).At(11, Hub.ShowAlphaText, "Pell_L17_Cut_2")
             .At(seconds, script.OneCutscneOneEnded);
@@ -112,6 +116,9 @@ internal sealed class TreeTops() : WideSet(centimetre: 1.9f, above: 12, far: 100
 /// <summary>All that flies with the mail is stamped. No exceptions.</summary>
 internal sealed class Postmark() : WideSet(centimetre: 14, above: 30, far: 150)
 {
+    /// <summary>The middle of the back of her hand.</summary>
+    private static readonly SKPoint Inked = new(1010, 592);
+
     private static readonly Postmark View = new();
     public static Painting Ground { get; } = View.Background("back-of-a-hand");
     public static Painting Mark { get; } = View.Part("postmark");
@@ -139,17 +146,20 @@ internal sealed class Postmark() : WideSet(centimetre: 14, above: 30, far: 150)
             c.Bend(skin, 6, 4.6f, 3, new(-4, 11, 16), new(10, 13, 28), new(24, 15, 32));
             c.Bend(sleeve, 17, 16, 0, new(-90, 8, 12), new(-62, 8, 10), new(-40, 8, 7));
         });
-        set.Apart("postmark", new(c =>
-        {
-            Material ink = Makings.Glaze(new(70, 62, 134));
-            using (c.At(4, -3.9f, 0, nod: -90))
-            {
-                c.Ring(ink, default, 12, 0.7f);
-                c.Ring(ink, default, 9, 0.4f);
-                c.Raise(ink, "19 · 6", new(0, 0, 0), 5.4f, 0.6f);
-                for (var i = 0; i < 3; i++)
-                    c.Bend(ink, 0.4f, 0.4f, 0, new(13, i * 4 - 4, 0), new(17, i * 4 - 5.4f, -0.6f), new(21, i * 4 - 3, -1.6f));
-            }
-        }), 0, 0, 0);
     }
+
+    /// <summary>Wet red ink, as flat as skin: a ring, a star, and three waves that run up to the wrist.</summary>
+    protected override void Air(Scenery s) => s.Apart("postmark", p =>
+    {
+        var ink = new SKColor(176, 34, 44).Fade(0.8f);
+        using var there = p.In(SKMatrix.CreateScaleTranslation(0.84f, 0.5f, Inked.X, Inked.Y));
+        foreach (var (radius, wide) in new[] { (150f, 11f), (118, 5) })
+            using (var ring = Paths.Circle(0, 0, radius))
+                p.SoftLine(ring, ink, wide, 1);
+        using var star = Paths.Polygon([.. Enumerable.Range(0, 10).Select(i => MathF.SinCos(i * MathF.PI / 5) is var (sin, cos) ? new SKPoint(sin * (i % 2 == 0 ? 84 : 36), -cos * (i % 2 == 0 ? 84 : 36)) : default)]);
+        p.SoftFill(star, ink, 1);
+        for (var i = 0; i < 3; i++)
+            using (var wave = Paths.Parse(FormattableString.Invariant($"M-168 {i * 50 - 50}Q-200 {i * 50 - 84} -232 {i * 50 - 50}T-296 {i * 50 - 50}")))
+                p.SoftLine(wave, ink, 8, 1);
+    });
 }
