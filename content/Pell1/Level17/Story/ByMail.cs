@@ -86,11 +86,12 @@ internal sealed class TreeTops() : WideSet(centimetre: 1.9f, above: 12, far: 100
     protected override void Build(Set set)
     {
         set.Reach = 60;
-        set.Shape(c =>
+        set.Shape(c => c.Block(RuinLight.Leaf.Lit(-0.4f), new(0, 290, -300), new(2600, 120, 1400), 10));
+        for (var i = 0; i < 150; i++)
         {
-            c.Block(RuinLight.Leaf.Lit(-0.4f), new(0, 200, -300), new(2600, 120, 1400), 10);
-            Crown(c, 150, 120, -900, 60);
-        });
+            var number = i;
+            set.Shape(c => Crown(c, number, 120, -900, 60));
+        }
         set.Put(new(c =>            // the ears of the gate, and a tower with a lid
         {
             c.Turned(RuinLight.Stone, "M0 0L60 0L52 -150L0 -150Z", 6);
@@ -98,17 +99,25 @@ internal sealed class TreeTops() : WideSet(centimetre: 1.9f, above: 12, far: 100
                 using (c.At(0, -148, 0, i * 45))
                     c.Ball(HallClay.Bronze, new(0, -16, 26), new Vector3(20, 30, 10));
         }), 300, 150, -420);
-        set.Apart("nearest-crowns", new(c => Crown(c, 26, 176, 40, 230)), 0, 0, 0);
+        set.Apart("nearest-crowns", new(c =>
+        {
+            for (var i = 0; i < 26; i++)
+                Crown(c, i, 176, 40, 230);
+        }), 0, 0, 0);
     }
 
-    private static void Crown(Clay c, int count, float low, float from, float to)
+    /// <summary>One tree, with tufts all over its crown.</summary>
+    private static void Crown(Clay c, int i, float low, float from, float to)
     {
-        for (var i = 0; i < count; i++)
+        var (x, y, z) = ((i * 0.7549f % 1 - 0.5f) * 1700, low + i % 4 * 8, from + (to - from) * (i * 0.5698f % 1));
+        var (wide, high) = (78 + i % 3 * 14f, 54 + i % 4 * 8f);
+        Material green = new(new SKColor(84, 150, 78).Lit(i % 5 * 0.07f - 0.2f), Grain.Cloth, 2, 1);
+        c.Ball(green, new(x, y, z), new Vector3(wide, high, 64));
+        for (var tuft = 0; tuft < 13; tuft++)
         {
-            var (x, z) = ((i * 0.7549f % 1 - 0.5f) * 1700, from + (to - from) * (i * 0.5698f % 1));
-            c.Ball(RuinLight.Leaf.Of(new SKColor(84, 150, 78).Lit(i % 5 * 0.07f - 0.2f)) with { IsMatt = true }, new(x, low + i % 4 * 8, z), new Vector3(86 + i % 3 * 16, 62 + i % 4 * 9, 70));
-            if (i % 2 == 0)
-                c.Ball(RuinLight.Leaf.Of(new SKColor(112, 172, 88).Lit(i % 3 * 0.06f - 0.1f)), new(x + 34, low - 34 + i % 4 * 8, z + 16), new Vector3(46, 36, 40), 10);
+            var ((sin, cos), up) = (MathF.SinCos(tuft * 2.4f + i), tuft / 13f);
+            var around = MathF.Sqrt(1 - up * up) * 0.92f;
+            c.Ball(green.Lit(up * 0.2f - 0.04f), new(x + sin * around * wide, y - up * high * 0.9f, z + cos * around * 64), 27 + (tuft + i) % 3 * 4, join: 9);
         }
     }
 }
