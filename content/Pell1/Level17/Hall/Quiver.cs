@@ -19,7 +19,7 @@ public sealed partial class Level17Scene
 }
 
 /// <summary>One arrow, and nobody who could have been hurt by it.</summary>
-internal sealed class Quiver() : HallView(1010, 690, centimetre: 9.4f, above: 6, far: 230)
+internal sealed class Quiver() : HallView(1130, 690, centimetre: 9.4f, above: 6, far: 230)
 {
     private static readonly Quiver View = new();
     public static Painting Ground { get; } = View.Background("quiver-near");
