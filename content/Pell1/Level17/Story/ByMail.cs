@@ -126,7 +126,7 @@ internal sealed class TreeTops() : WideSet(centimetre: 1.9f, above: 12, far: 100
 internal sealed class Postmark() : WideSet(centimetre: 14, above: 30, far: 150)
 {
     /// <summary>The middle of the back of her hand.</summary>
-    private static readonly SKPoint Inked = new(1010, 592);
+    private static readonly SKPoint Inked = new(1066, 592);
 
     private static readonly Postmark View = new();
     public static Painting Ground { get; } = View.Background("back-of-a-hand");
@@ -161,7 +161,7 @@ internal sealed class Postmark() : WideSet(centimetre: 14, above: 30, far: 150)
     protected override void Air(Scenery s) => s.Apart("postmark", p =>
     {
         var ink = new SKColor(176, 34, 44).Fade(0.8f);
-        using var there = p.In(SKMatrix.CreateScaleTranslation(0.84f, 0.5f, Inked.X, Inked.Y));
+        using var there = p.In(SKMatrix.CreateScaleTranslation(0.6f, 0.36f, Inked.X, Inked.Y));
         foreach (var (radius, wide) in new[] { (150f, 11f), (118, 5) })
             using (var ring = Paths.Circle(0, 0, radius))
                 p.SoftLine(ring, ink, wide, 1);
