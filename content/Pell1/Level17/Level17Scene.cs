@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using Pell_Common.Pell_Level_17;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level17;
 
@@ -19,6 +20,9 @@ public sealed partial class Level17Scene : LevelScene
     protected override string SaveName => "Level 17";
     protected override int Number => 17;
     protected override string TextPrefix => "Pell_L17";
+
+    /// <summary>A close-up that has given all that it held leaves a word in its room.</summary>
+    private static void LeavesAWord(ZoomShot view, Background room, SKRectI place, string text) => view.Hides(view).Shows(room.Area($"after {text}", place).Says(text).Hidden());
 
     protected override void Build()
     {

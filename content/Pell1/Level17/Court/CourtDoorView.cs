@@ -46,5 +46,5 @@ public sealed class SignKeypad() : Keypad("2507", "Bg3SolvingCompleteDoorOpen", 
     protected override Painting Plate { get; } = PlateOf("animals-plate", CourtView.Noon, Material.Brass, CourtDoor.Queue);
 
     protected override IReadOnlyList<Painting> Faces { get; } =
-        KeypadPaintings.Signs("pool-sign", "sun", "moon", "curled-leaf", "drop", "spiral-shell", "flowers", "feather", "eyeball", "stairs");
+        KeypadPaintings.Signs("pool-sign", "sun", "moon", "curled-leaf", "drop", "spiral-shell", "flowers", "feather", "eye-of-horus", "stairs");
 }

@@ -5,7 +5,8 @@ namespace BrindleCove.Content.Pell1.Level17;
 
 /// <summary>A place in the court from near, with the court behind it, out of focus.</summary>
 /// <param name="x">With <paramref name="y"/>: which place of the court lies behind its middle.</param>
-internal abstract class CourtView(float x, float y, float centimetre, float above, float far) : SmallSet(Noon, centimetre, above, far)
+/// <param name="isDoorShut">The door is seen behind it, and opens later.</param>
+internal abstract class CourtView(float x, float y, float centimetre, float above, float far, bool isDoorShut = false) : SmallSet(Noon, centimetre, above, far)
 {
     /// <summary>Noon between white walls.</summary>
     public static readonly Mood Noon = new(new(204, 212, 210), new(180, 188, 182), new(255, 238, 198), new(38, 70, 92), 0.7f);
@@ -13,6 +14,8 @@ internal abstract class CourtView(float x, float y, float centimetre, float abov
     protected override void Behind(Painter p)
     {
         p.BlurredAround(CourtRoom.Ground, x, y);
+        if (isDoorShut)
+            p.BlurredAround(CourtRoom.Door, x - CourtRoom.Door.Place.X, y - CourtRoom.Door.Place.Y);
         using var all = Paths.Box(Whole);
         p.Shining(all, 0.8f);        // it has had its light
         p.Fill(all, new SKColor(70, 110, 120).Fade(0.42f));

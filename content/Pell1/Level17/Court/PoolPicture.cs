@@ -9,7 +9,7 @@ internal sealed class PoolPicture() : CourtView(820, 800, centimetre: 8.1f, abov
     private static readonly (string Animal, string Sign, SKColor Colour)[] Pictures =
     [
         ("frog", "curled-leaf", new(70, 140, 84)), ("monkey", "sun", new(172, 104, 62)), ("turtle", "drop", new(52, 128, 132)),
-        ("snake", "flowers", new(206, 92, 120)), ("bat", "moon", new(96, 84, 138)), ("tiger", "eyeball", new(214, 142, 52)),
+        ("snake", "flowers", new(206, 92, 120)), ("bat", "moon", new(96, 84, 138)), ("tiger", "eye-of-horus", new(214, 142, 52)),
     ];
 
     private static readonly PoolPicture View = new();

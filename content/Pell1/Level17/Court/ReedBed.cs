@@ -5,7 +5,13 @@ namespace BrindleCove.Content.Pell1.Level17;
 
 public sealed partial class Level17Scene
 {
-    private void AtReedBed() => ZoomShot(16, court.Area("reeds", 350, 540, 230, 285), ReedBed.Ground).Collectable(Reed, ReedBed.Reed);
+    private void AtReedBed()
+    {
+        var reeds = ZoomShot(16, court.Area("reeds", 350, 540, 230, 285), ReedBed.Ground);
+        reeds.Area("snail on its way", 169, 684, 172, 169).Says("Pell_L17_Relief");
+        reeds.Area("dragonfly", 858, 176, 204, 230).Says("Pell_L17_Dragonfly");
+        reeds.Collectable(Reed, ReedBed.Reed);
+    }
 }
 
 /// <summary>Reeds, a dragonfly, and one stalk that is hollow.</summary>

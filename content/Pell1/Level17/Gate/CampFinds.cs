@@ -195,6 +195,26 @@ internal static class CampFinds
             ChestLid(c);
     }
 
+    /// <summary>The lid leans back. Blue felt, and what nobody needs in a jungle.</summary>
+    public static void OpenChest(Clay c)
+    {
+        using (c.At(0, -35, -24, nod: -100))
+        using (c.At(0, 35, 24))
+            ChestLid(c);
+        c.Block(Cloth(new(40, 78, 128)), new(0, -30, 0), new(80, 6, 42), 2);
+        foreach (var (i, thing) in new[] { Finds.Sock, Finds.Kite, Finds.Teapot }.Index())
+            using (c.At(i * 24 - 24, -33, i % 2 * 8 - 4, i * 40, scale: 0.8f))
+                c.Put(i == 2 ? thing : Set.Lying(thing, i * 50));
+    }
+
+    /// <summary>It covers a keyhole, and has run down a little.</summary>
+    public static Sculpture Wax { get; } = new(c =>
+    {
+        c.Ball(RuinLight.Wax, default, new Vector3(5, 4.6f, 1.7f));
+        c.Bend(RuinLight.Wax, 1.7f, 1.3f, 1, new(-1, 2, 0.6f), new(-1.4f, 7, 0.4f), new(-1, 11, 0.2f));
+        c.Bend(RuinLight.Wax, 1.2f, 1, 1, new(2.4f, 2, 0.6f), new(2.6f, 7, 0.3f));
+    });
+
     public static void ChestLid(Clay c)
     {
         using (c.At(0, -35, 0, 90))

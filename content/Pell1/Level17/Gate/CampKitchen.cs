@@ -1,16 +1,23 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level17;
 
 public sealed partial class Level17Scene
 {
+    private Thing campTin = null!;
+
     private void AtCampKitchen()
     {
-        var kitchen = ZoomShot(2, gate.Area(GateRoom.Kitchen), CampKitchen.Ground);
+        var kitchen = ZoomShot(2, gate.Area(GateRoom.Kitchen).AlsoTouchedAt(SKRectI.Create(462, 722, 98, 74)), CampKitchen.Ground).Refuses("Pell_L17_TinInHand", TinOpener);
+        LeavesAWord(kitchen, gate, GateRoom.Kitchen.Area, "Pell_L17_SmallMug");
+        kitchen.Area("two mugs", 122, 310, 393, 236).Says("Pell_L17_Mugs");
+        kitchen.Area("spoon", 700, 615, 200, 80).Says("Pell_L17_Spoon");
         kitchen.Area(CampKitchen.SmallMug).Says("Pell_L17_SmallMug");
         var tin = kitchen.Collectable(BiscuitTin, CampKitchen.Tin);
         gate.FromAfar(288, 660, 292, tin);
+        campTin = tin;
 
         var panel = Container(0, BiscuitTin, TinPanel.Ground);
         var open = StepsIn(1, panel);

@@ -22,6 +22,9 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
     public static Painting Slab { get; } = View.Detail("slab");
     public static Painting Kitchen { get; } = View.Detail("camp-kitchen");
     public static Painting Chest { get; } = View.Detail("tool-chest");
+    public static Painting ChestLid { get; } = View.Part("chest-lid-from-afar");
+    public static Painting Wax { get; } = View.Part("wax-from-afar");
+    public static Painting OpenChest { get; } = View.Part("open-chest-from-afar");
     public static Painting Mailbag { get; } = View.Detail("mailbag");
     public static Painting Owl { get; } = View.Detail("owl");
 
@@ -218,7 +221,14 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
                 using (c.At(x, -17, z, x, scale: size))
                     c.Put(CampFinds.EnamelMug);
         }), -290, Soil - 4, 70);
-        set.Named("tool-chest", new(c => CampFinds.ToolChest(c)), -66, Soil - 4, 96, 14, scale: 1.3f);
+        set.Named("tool-chest", new(c => CampFinds.ToolChest(c, hasLid: false)), -66, Soil - 4, 96, 14, scale: 1.3f);
+        set.Apart("chest-lid-from-afar", new(CampFinds.ChestLid), -66, Soil - 4, 96, 14, scale: 1.3f);
+        set.Apart("wax-from-afar", new(c =>
+        {
+            using (c.At(0, -25, 26))
+                c.Put(CampFinds.Wax);
+        }), -66, Soil - 4, 96, 14, scale: 1.3f);
+        set.Apart("open-chest-from-afar", new(CampFinds.OpenChest), -66, Soil - 4, 96, 14, scale: 1.3f);
         set.Named("mailbag", CampFinds.Mailbag, -180, Soil - 4, 150, -14, scale: 1.15f);
         set.Named("slab", new(c =>
         {

@@ -9,6 +9,8 @@ internal abstract class GateView(float x, float y, float centimetre, float above
     protected override void Behind(Painter p)
     {
         p.BlurredAround(GateRoom.Ground, x, y);
+        foreach (var still in new[] { GateRoom.Creepers, GateRoom.ChestLid })        // they go last
+            p.BlurredAround(still, x - still.Place.X, y - still.Place.Y);
         using var all = Paths.Box(Whole);
         p.Shining(all, 0.7f);
     }

@@ -29,6 +29,6 @@ internal sealed class SpyglassView() : GateView(650, 600, centimetre: 11, above:
             c.Creeps(1.6f, 5, 11, 8, new(64, -44, -40), new(58, -10, -40), new(62, 48, -36));
         });
         set.Named("snail-on-watch", Finds.Snail, -14, -19.6f, -4, 30, scale: 0.62f);
-        set.Apart("loose-lens", CampFinds.Lens, 21, 8, 14, 40, 0, 14, 1.5f);
+        set.Apart("loose-lens", CampFinds.Lens, 16, 1, 2, 40, 0, 14, 1.5f);
     }
 }

@@ -8,6 +8,8 @@ public sealed partial class Level17Scene
     /// <summary>The wax, four fire bowls, the arrow.</summary>
     private const int TorchUses = 6;
 
+    private Thing coldTorch = null!;
+
     private void AtSunbeam()
     {
         var beam = ZoomShot(1, gate.Area(GateRoom.Slab), SunbeamView.Ground);
@@ -18,6 +20,7 @@ public sealed partial class Level17Scene
         kindle.Drop(Lens, new SKRectI(330, 60, 980, 760)).Says(Line(0)).Sounds(RuinSounds.Kindle)
             .Plays(2.6f, clip => clip.Appear(lens, 0, 0.4f).Appear(ray, 0.5f, 1.1f).Appear(torch, 1.6f, 1.9f).Vanish(unlit, 1.7f, 2).Vanish(ray, 1.9f, 2.3f).Vanish(lens, 2, 2.5f));
         gate.FromAfar(870, 594, 330, unlit, torch);
+        coldTorch = unlit;
     }
 }
 

@@ -10,14 +10,15 @@ public sealed partial class Level17Scene
 
     private void AtToolChest()
     {
-        gate.Area("empty chest", GateRoom.Chest.Area).Says(Line(14));
-        var chest = ZoomShot(3, gate.Area(GateRoom.Chest), ToolChestView.Ground);
+        var (lidAfar, waxAfar, openAfar) = (gate.Part(GateRoom.ChestLid), gate.Part(GateRoom.Wax), gate.Part(GateRoom.OpenChest).Hidden());
+        gate.Area("empty chest", GateRoom.Chest.Area).AlsoTouchedAt(GateRoom.ChestLid.Area).Says(Line(14));
+        var chest = ZoomShot(3, gate.Area(GateRoom.Chest).AlsoTouchedAt(GateRoom.ChestLid.Area), ToolChestView.Ground);
         var unlock = StepsIn(2, chest, inOrder: true);
         search = chest.Part(ToolChestView.Open).Hidden();
         var lid = chest.Part(ToolChestView.Lid);
         var (wax, key) = (chest.Part(ToolChestView.Wax), chest.Part(ToolChestView.KeyInLock).Hidden());
-        unlock.Drop(Torch, ToolChestView.Wax).Says(Line(2)).Sounds(RuinSounds.Kindle).Plays(1.6f, clip => clip.Shift(wax, 0, -26, 0.3f, 1.5f).Vanish(wax, 0.8f, 1.5f));
-        unlock.Drop(ChestKey, ToolChestView.KeyInLock).Says(Line(3)).Sounds(HouseSounds.KeyInLock).Plays(1.8f, clip => clip.Appear(key, 0, 0.2f).Turn(key, 60, 0.4f, 0.9f).Appear(search, 1.2f, 1.7f).Vanish(lid, 1.2f, 1.6f)).Hides(key);
+        unlock.Drop(Torch, ToolChestView.Wax).Says(Line(2)).Refuses("Pell_L17_LensOnWax", Lens).Sounds(RuinSounds.Kindle).Plays(1.6f, clip => clip.Shift(wax, 0, -26, 0.3f, 1.5f).Vanish(wax, 0.8f, 1.5f)).Hides(waxAfar);
+        unlock.Drop(ChestKey, ToolChestView.KeyInLock).Says(Line(3)).Sounds(HouseSounds.KeyInLock).Plays(1.8f, clip => clip.Appear(key, 0, 0.2f).Turn(key, 60, 0.4f, 0.9f).Appear(search, 1.2f, 1.7f).Vanish(lid, 1.2f, 1.6f)).Hides(key, lidAfar).Shows(openAfar);
 
         var tools = Search(1, "HiddengameCompleted", search, InTheChest.Ground);
         foreach (var group in new[] { 0..4, 4..8, 8..12 })
@@ -50,25 +51,14 @@ internal sealed class ToolChestView() : GateView(826, 800, centimetre: 10.6f, ab
                 CampFinds.ToolChest(c, hasLid: false);
         });
         set.Apart("tool-chest-lid", new(CampFinds.ChestLid), 0, Ground0, -14);
-        set.Apart("wax-in-the-keyhole", new(c =>
-        {
-            c.Ball(RuinLight.Wax, default, new System.Numerics.Vector3(5, 4.6f, 1.7f));
-            c.Bend(RuinLight.Wax, 1.7f, 1.3f, 1, new(-1, 2, 0.6f), new(-1.4f, 7, 0.4f), new(-1, 11, 0.2f));
-            c.Bend(RuinLight.Wax, 1.2f, 1, 1, new(2.4f, 2, 0.6f), new(2.6f, 7, 0.3f));
-        }), 0, Ground0 - 25, 12);
+        set.Apart("wax-in-the-keyhole", CampFinds.Wax, 0, Ground0 - 25, 12);
         set.Apart("key-in-the-chest", CampFinds.ChestKey, 0, Ground0 - 25, 13, nod: 62, scale: 0.9f);
         set.Apart("tool-chest-open", new(c =>
         {
-            using (c.At(0, -35, -24, nod: -100))
-            using (c.At(0, 35, 24))
-                CampFinds.ChestLid(c);
-            c.Block(new(new(40, 78, 128), Grain.Cloth), new(0, -33, 0), new(80, 6, 42), 2);
+            CampFinds.OpenChest(c);
             foreach (var (i, tool) in new[] { ChestTools.Sword, ChestTools.Saw, ChestTools.IceAxe, ChestTools.Dipper, ChestTools.Sickle }.Index())
-                using (c.At(i * 14 - 30, -30, i % 2 * 8 - 8, i * 20, 8, i * 11 - 22, 0.7f))
-                    c.Put(tool);
-            foreach (var (i, thing) in new[] { Finds.Sock, Finds.Kite, Finds.Teapot }.Index())
-                using (c.At(i * 22 - 22, -33, 12, i * 40, 10, 12, 0.7f))
-                    c.Put(thing);
+                using (c.At(i * 15 - 30, -35, i % 2 * 10 + 2, scale: 0.62f))
+                    c.Put(Set.Lying(tool, i * 37 - 60));
         }), 0, Ground0, -14);
     }
 }

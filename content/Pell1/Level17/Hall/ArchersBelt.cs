@@ -13,7 +13,7 @@ public sealed partial class Level17Scene
         var hook = ZoomShot(12, light.Area("hook", 870, 560, 170, 150), ArchersBelt.Ground);
         var weight = hook.Part(ArchersBelt.Weight).Hidden();
         StepsIn(10, hook).Drop(Weight, ArchersBelt.Weight).Says(Line(19)).Sounds(HouseSounds.GearTurns)
-            .Plays(2, clip => clip.Appear(weight, 0, 0.2f).Shift(weight, 0, -60, 0.5f, 1.8f, Ease.InOutSine)).Hides([hook, slackFar, .. slack]).Shows([drawnFar, .. drawn]).ThenCloses();
+            .Plays(2, clip => clip.Appear(weight, 0, 0.2f).Shift(weight, 0, -50, 0.5f, 1.8f, Ease.InOutSine)).Hides([hook, slackFar, .. slack]).Shows([drawnFar, .. drawn]).ThenCloses();
     }
 }
 
@@ -53,6 +53,6 @@ internal sealed class ArchersBelt() : HallView(930, 620, centimetre: 10, above: 
             c.Chain(HallClay.Bronze, 2, new(0, 4, 8), new(0, 17, 11));
             c.Bend(HallClay.Bronze.Lit(0.16f), 1.2f, 0.9f, 0, new(0, 17, 11), new(0, 22, 11), new(4, 25, 12), new(7, 22, 12), new(6, 19, 12));
         });
-        set.Apart("weight-on-the-belt", CampFinds.Weight, 3, 39, 14, scale: 0.84f);
+        set.Apart("weight-on-the-belt", CampFinds.Weight, 3, 33, 14, scale: 0.66f);
     }
 }

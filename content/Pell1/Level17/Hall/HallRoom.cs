@@ -13,6 +13,9 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
     /// <summary>Where each pillar stands.</summary>
     private static readonly (float X, float Z)[] Pillars = [(-301, -20), (-160, -130), (160, -130), (290, -20)];
 
+    /// <summary>It leans at his throne.</summary>
+    private static readonly Vector3 QuiverAt = new(-112, Soil, -26);
+
     /// <summary>Where the four fires are in the picture.</summary>
     public static readonly SKPoint[] Flames = [new(355, 446), new(677, 446), new(1248, 446), new(1546, 446)];
 
@@ -27,6 +30,9 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
     public static Painting Archer { get; } = View.Detail("archer");
     public static Painting Jaguar { get; } = View.Detail("jaguar");
     public static Painting Table { get; } = View.Detail("offering-table");
+    public static Painting Quiver { get; } = View.Detail("quiver");
+    public static Painting Arrow { get; } = View.Part("arrow-from-afar");
+    public static Painting ArrowLeaf { get; } = View.Part("arrow-leaf-from-afar");
     public static Painting Dust { get; } = View.Part("dust-on-the-table");
     public static Painting Basin { get; } = View.Detail("frog-basin");
 
@@ -61,6 +67,9 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
         set.Named("archer", HallClay.Archer, -14, Soil, -110, scale: 0.98f);
         set.Apart("slack-string", HallClay.String(isDrawn: false), -14, Soil, -110, scale: 0.98f);
         set.Apart("drawn-string", HallClay.String(isDrawn: true), -14, Soil, -110, scale: 0.98f);
+        set.Named("quiver", Level17.Quiver.Case, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
+        set.Apart("arrow-from-afar", Level17.Quiver.ArrowInside, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
+        set.Apart("arrow-leaf-from-afar", Level17.Quiver.LeafOnTip, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
         set.Named("jaguar", new(c => HallClay.Jaguar(c, isOpen: false)), -267, Soil - 150, -214, scale: 1.06f);
         set.Named("offering-table", new(c =>
         {
@@ -68,12 +77,15 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
             c.Block(Pale, new(0, -46, 0), new(112, 14, 58), 4);
             foreach (var x in new[] { -40, 40 })
                 c.Ring(Line, new(x * 0.5f, -20, 18), 8, 1.6f);
+            foreach (var (thing, x, z) in new[] { (Finds.Pear, -28f, -6f), (Finds.Candlestick, 34, -6), (CampFinds.EnamelMug, -12, 12) })
+                using (c.At(x, -53, z, x, scale: 0.85f))
+                    c.Put(thing);
         }), -196, Soil, 96, 10);
         set.Apart("dust-on-the-table", new(c =>
         {
             Material felt = new(new(178, 162, 154), Grain.Plaster, 1, 0.6f) { IsMatt = true };
             c.Ball(felt, new(0, -53, 0), new Vector3(50, 5, 25));
-            foreach (var (x, z, high) in new[] { (14f, 4f, 8f), (-28, -6, 15), (34, -6, 12), (-12, 12, 6) })
+            foreach (var (x, z, high) in new[] { (14f, 4f, 8f), (-28, -6, 20), (34, -6, 17), (-12, 12, 11) })
                 c.Ball(felt, new(x, -55, z), new Vector3(8, high, 7), 5);
         }), -196, Soil, 96, 10);
         set.Named("frog-basin", new(c =>

@@ -5,6 +5,8 @@ namespace BrindleCove.Content.Pell1.Level17;
 // The hall: four fires, a jaguar without eyes, and an archer who is a clock.
 public sealed partial class Level17Scene
 {
+    private Thing aiming = null!, content = null!, highBowl = null!;
+
     private void HallBar()
     {
         Item(Eye, CampFinds.Eye);
@@ -19,7 +21,9 @@ public sealed partial class Level17Scene
         TinBirds();
         var light = hall.Group("by torchlight");
         light.Hidden();
-        light.Area("archer", 840, 250, 180, 330).Talks().Says("Pell_L17_Archer");
+        aiming = light.Area("archer", 840, 250, 180, 330).Talks().Says("Pell_L17_Archer").Refuses("Pell_L17_Ticklish", Torch);
+        content = light.Area("archer who has hit it", 840, 250, 180, 330).Talks().Says("Pell_L17_Hit").Hidden();
+        highBowl = light.Area("high bowl", 1310, 170, 110, 110).Says("Pell_L17_HighBowl").Refuses("Pell_L17_HighBowl");
         AtOfferingTable(light);
         AtFrogBasin(light);
         AtJaguar(light);

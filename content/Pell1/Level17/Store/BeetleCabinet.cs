@@ -15,9 +15,14 @@ public sealed partial class Level17Scene
         var shut = store.Part(StoreRoom.CabinetShut);
         var cabinet = ZoomShot(25, store.Area("beetle cabinet", 680, 430, 250, 315), BeetleCabinet.Ground);
         var door = StepsIn(17, cabinet);
+        LeavesAWord(cabinet, store, SKRectI.Create(680, 430, 250, 315), "Pell_L17_Flute");
+        foreach (var (thing, place) in new[] { ("Duck", SKRectI.Create(211, 314, 231, 232)), ("FieldGlasses", SKRectI.Create(441, 344, 254, 204)), ("Cage", SKRectI.Create(749, 90, 308, 474)), ("Flute", SKRectI.Create(679, 393, 244, 156)) })
+            cabinet.Area(thing, place).Says($"Pell_L17_{thing}");
         var (net, nuts, cloth) = (cabinet.Collectable(Net, BeetleCabinet.Net).Hidden(), cabinet.Collectable(Nuts, BeetleCabinet.Nuts).Hidden(), cabinet.Collectable(Cloth, BeetleCabinet.Cloth).Hidden());
+        store.FromAfar(651, 466, width: 294, net, nuts, cloth);
         var lost = cabinet.Part(BeetleCabinet.Lost);
         Thing[] opening = [.. BeetleCabinet.Opening.Select(look => cabinet.Part(look).Hidden())];
+        (script.beetlesLost, script.beetlesHome) = (lost.Object, opening[0].Object);
         door.Automatic().Plays(2, clip => clip.Show(opening[0]).Hide(lost, 0.02f).Show(net, 0.7f).Show(nuts, 0.7f).Show(cloth, 0.7f)
             .Frames(opening, 0.8f, 1.7f).At(0.8f, Sound(HouseSounds.DoorOpen).Play)).Hides(shut).Completed.Says(Line(29));
         beetles = Puzzle(2, lost, BeetleCabinet.Ground, new BeetleBoard()).Tips("Pell_L17_Hint_Beetles", "Pell_L17_Hint_Beetles_2").AgainstTheClock(seconds: 180, script.AskedForChallenge);
@@ -66,14 +71,19 @@ internal sealed class BeetleCabinet() : StoreView(780, 520, centimetre: 10, abov
             c.Ball(wood, new(side * 48, 73, -8), new Vector3(6, 4, 6));
     });
 
+    /// <summary>What stays on its upper shelf.</summary>
+    public static Sculpture Kept { get; } = new(c =>
+    {
+        foreach (var (thing, x, z, turn, roll, size) in new[] { (Finds.RubberDuck, -31f, -12f, 24f, 0f, 1.2f), (Finds.Binoculars, -6, -14, 10, 0, 1.2f), (Finds.Recorder, 13, -12, 0, 14, 0.9f), (StoreClay.BirdCage, 28, -16, 10, 0, 1.2f) })
+            using (c.At(x, 12.4f, z, turn, 0, roll, size))
+                c.Put(thing);
+    });
+
     protected override void Build(Set set)
     {
         set.Reach = 12;
         set.Put(Case, 0, 0, 0);
-        set.Put(Finds.RubberDuck, -31, 12.4f, -12, 24, scale: 1.2f);
-        set.Put(Finds.Binoculars, -6, 12.4f, -14, 10, scale: 1.2f);
-        set.Put(Finds.Recorder, 13, 12.4f, -12, 0, 0, 14, 0.9f);
-        set.Put(StoreClay.BirdCage, 28, 12.4f, -16, 10, scale: 1.2f);
+        set.Put(Kept, 0, 0, 0);
         set.Apart("net-in-the-cabinet", StoreClay.BirdNet, -27, 40.4f, -8, scale: 1.15f);
         set.Apart("nuts-in-the-cabinet", StoreClay.Nuts, 3, 40.4f, -8, scale: 1.1f);
         set.Apart("cloth-in-the-cabinet", StoreClay.CageCloth, 29, 40.4f, -8, scale: 1.05f);

@@ -25,6 +25,8 @@ public sealed partial class Level17Scene
         store.Way("back to the court", court, 166, 290, 140, 510);
         var hat = store.Part(StoreRoom.Hat).AlsoTouchedAt(SKRectI.Create(516, 500, 160, 270)).Says(Line(46));
         TapDecoration(hat, ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
+        store.Area("backpack", 285, 804, 80, 92).Says("Pell_L17_Backpack");
+        store.Area("red lantern", 644, 798, 66, 96).Says("Pell_L17_Lantern");
         AtToolWall();
         AtMortar();
         AtBeetleCabinet();

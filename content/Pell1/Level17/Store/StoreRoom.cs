@@ -56,6 +56,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
             c.Ball(StoreClay.Gold, new(0, -49, 0), 4);
         }), -162, Soil - 99 * 1.3f, -136, scale: 1.3f);
         set.Put(BeetleCabinet.Case, -76, Soil - 76 * 1.12f, Back + 44, scale: 1.12f);
+        set.Put(BeetleCabinet.Kept, -76, Soil - 76 * 1.12f, Back + 44, scale: 1.12f);
         set.Apart("leaf-doors-from-afar", new(c => BeetleCabinet.Doors(c, 0, isHome: false)), -76, Soil - 76 * 1.12f, Back + 44, scale: 1.12f);
         set.Put(TowerDoor.Frame, 244, Soil, Back + 16);
         set.Apart("tower-door-from-afar", TowerDoor.Leaf(0), 244, Soil, Back + 16);

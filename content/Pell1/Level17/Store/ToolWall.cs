@@ -5,8 +5,13 @@ namespace BrindleCove.Content.Pell1.Level17;
 
 public sealed partial class Level17Scene
 {
-    private void AtToolWall() => store.FromAfar(310, 385, width: 318,
-        ZoomShot(23, store.Area("tool wall", 345, 395, 180, 190), ToolWall.Ground).Collectable(GardenKnife, ToolWall.Knife, uses: 2));
+    private void AtToolWall()
+    {
+        var wall = ZoomShot(23, store.Area("tool wall", 345, 395, 180, 190), ToolWall.Ground);
+        wall.Area("outlines", 150, 70, 900, 620).Says("Pell_L17_Outlines");
+        wall.Area("small hand", 843, 571, 132, 139).Says("Pell_L17_SmallHand");
+        store.FromAfar(310, 385, width: 318, wall.Collectable(GardenKnife, ToolWall.Knife, uses: 2));
+    }
 }
 
 /// <summary>Each tool has its outline in chalk, so that it finds home. Low down somebody has drawn a hand, which never was a tool.</summary>

@@ -24,8 +24,8 @@ public sealed partial class Level17Scene
 
         var hand = sky.Group("a postmark").Hidden();
         hand.Part(Postmark.Ground);
-        var stamp = hand.Part(Postmark.Stamp, 860, -60);
         var mark = hand.Part(Postmark.Mark).Hidden();
+        var stamp = hand.Part(Postmark.Stamp, 860, -60);
         Between(clip, 4.9f).Show(hand, 5.2f).Shift(stamp, 0, -170, 5.9f, 6.3f, Ease.InQuad).At(6.3f, Sound(RuinSounds.Shell).Play).Show(mark, 6.3f).Shift(stamp, 60, 300, 6.7f, 7.4f, Ease.InQuad)
             .At(5.3f, Hub.ShowAlphaText, "Pell_L17_Cut_1");
 
@@ -33,6 +33,10 @@ public sealed partial class Level17Scene
         arrival.Part(GateRoom.Ground);
         arrival.Part(GateRoom.Creepers);
         arrival.Part(GateRoom.TinOpener);
+        arrival.Part(GateRoom.ChestLid);
+        arrival.Part(GateRoom.Wax);
+        arrival.FromAfar(288, 660, 292, campTin);
+        arrival.FromAfar(870, 594, 330, coldTorch);
         var (looks, listens) = (arrival.Part(TreeTops.LooksUp, 560, 470), arrival.Part(TreeTops.Listens, 560, 470).Hidden());
         Between(clip, 9).Show(arrival, 9.3f).At(10.2f, Sound(FourNotes.OnlyThree).Play).Hide(looks, 10.4f).Show(listens, 10.4f).At(11, Hub.ShowAlphaText, "Pell_L17_Cut_2")
             .At(seconds, script.OneCutscneOneEnded);
@@ -82,11 +86,12 @@ internal sealed class TreeTops() : WideSet(centimetre: 1.9f, above: 12, far: 100
     protected override void Build(Set set)
     {
         set.Reach = 60;
-        set.Shape(c =>
+        set.Shape(c => c.Block(RuinLight.Leaf.Lit(-0.4f), new(0, 290, -300), new(2600, 120, 1400), 10));
+        for (var i = 0; i < 150; i++)
         {
-            c.Block(RuinLight.Leaf.Lit(-0.4f), new(0, 200, -300), new(2600, 120, 1400), 10);
-            Crown(c, 150, 120, -900, 60);
-        });
+            var number = i;
+            set.Shape(c => Crown(c, number, 120, -900, 60));
+        }
         set.Put(new(c =>            // the ears of the gate, and a tower with a lid
         {
             c.Turned(RuinLight.Stone, "M0 0L60 0L52 -150L0 -150Z", 6);
@@ -94,17 +99,25 @@ internal sealed class TreeTops() : WideSet(centimetre: 1.9f, above: 12, far: 100
                 using (c.At(0, -148, 0, i * 45))
                     c.Ball(HallClay.Bronze, new(0, -16, 26), new Vector3(20, 30, 10));
         }), 300, 150, -420);
-        set.Apart("nearest-crowns", new(c => Crown(c, 26, 176, 40, 230)), 0, 0, 0);
+        set.Apart("nearest-crowns", new(c =>
+        {
+            for (var i = 0; i < 26; i++)
+                Crown(c, i, 176, 40, 230);
+        }), 0, 0, 0);
     }
 
-    private static void Crown(Clay c, int count, float low, float from, float to)
+    /// <summary>One tree, with tufts all over its crown.</summary>
+    private static void Crown(Clay c, int i, float low, float from, float to)
     {
-        for (var i = 0; i < count; i++)
+        var (x, y, z) = ((i * 0.7549f % 1 - 0.5f) * 1700, low + i % 4 * 8, from + (to - from) * (i * 0.5698f % 1));
+        var (wide, high) = (78 + i % 3 * 14f, 54 + i % 4 * 8f);
+        Material green = new(new SKColor(84, 150, 78).Lit(i % 5 * 0.07f - 0.2f), Grain.Cloth, 2, 1);
+        c.Ball(green, new(x, y, z), new Vector3(wide, high, 64));
+        for (var tuft = 0; tuft < 13; tuft++)
         {
-            var (x, z) = ((i * 0.7549f % 1 - 0.5f) * 1700, from + (to - from) * (i * 0.5698f % 1));
-            c.Ball(RuinLight.Leaf.Of(new SKColor(84, 150, 78).Lit(i % 5 * 0.07f - 0.2f)) with { IsMatt = true }, new(x, low + i % 4 * 8, z), new Vector3(86 + i % 3 * 16, 62 + i % 4 * 9, 70));
-            if (i % 2 == 0)
-                c.Ball(RuinLight.Leaf.Of(new SKColor(112, 172, 88).Lit(i % 3 * 0.06f - 0.1f)), new(x + 34, low - 34 + i % 4 * 8, z + 16), new Vector3(46, 36, 40), 10);
+            var ((sin, cos), up) = (MathF.SinCos(tuft * 2.4f + i), tuft / 13f);
+            var around = MathF.Sqrt(1 - up * up) * 0.92f;
+            c.Ball(green.Lit(up * 0.2f - 0.04f), new(x + sin * around * wide, y - up * high * 0.9f, z + cos * around * 64), 27 + (tuft + i) % 3 * 4, join: 9);
         }
     }
 }
@@ -112,6 +125,9 @@ internal sealed class TreeTops() : WideSet(centimetre: 1.9f, above: 12, far: 100
 /// <summary>All that flies with the mail is stamped. No exceptions.</summary>
 internal sealed class Postmark() : WideSet(centimetre: 14, above: 30, far: 150)
 {
+    /// <summary>The middle of the back of her hand.</summary>
+    private static readonly SKPoint Inked = new(1066, 592);
+
     private static readonly Postmark View = new();
     public static Painting Ground { get; } = View.Background("back-of-a-hand");
     public static Painting Mark { get; } = View.Part("postmark");
@@ -139,17 +155,20 @@ internal sealed class Postmark() : WideSet(centimetre: 14, above: 30, far: 150)
             c.Bend(skin, 6, 4.6f, 3, new(-4, 11, 16), new(10, 13, 28), new(24, 15, 32));
             c.Bend(sleeve, 17, 16, 0, new(-90, 8, 12), new(-62, 8, 10), new(-40, 8, 7));
         });
-        set.Apart("postmark", new(c =>
-        {
-            Material ink = Makings.Glaze(new(70, 62, 134));
-            using (c.At(4, -3.9f, 0, nod: -90))
-            {
-                c.Ring(ink, default, 12, 0.7f);
-                c.Ring(ink, default, 9, 0.4f);
-                c.Raise(ink, "19 · 6", new(0, 0, 0), 5.4f, 0.6f);
-                for (var i = 0; i < 3; i++)
-                    c.Bend(ink, 0.4f, 0.4f, 0, new(13, i * 4 - 4, 0), new(17, i * 4 - 5.4f, -0.6f), new(21, i * 4 - 3, -1.6f));
-            }
-        }), 0, 0, 0);
     }
+
+    /// <summary>Wet red ink, as flat as skin: a ring, a star, and three waves that run up to the wrist.</summary>
+    protected override void Air(Scenery s) => s.Apart("postmark", p =>
+    {
+        var ink = new SKColor(176, 34, 44).Fade(0.8f);
+        using var there = p.In(SKMatrix.CreateScaleTranslation(0.6f, 0.36f, Inked.X, Inked.Y));
+        foreach (var (radius, wide) in new[] { (150f, 11f), (118, 5) })
+            using (var ring = Paths.Circle(0, 0, radius))
+                p.SoftLine(ring, ink, wide, 1);
+        using var star = Paths.Polygon([.. Enumerable.Range(0, 10).Select(i => MathF.SinCos(i * MathF.PI / 5) is var (sin, cos) ? new SKPoint(sin * (i % 2 == 0 ? 84 : 36), -cos * (i % 2 == 0 ? 84 : 36)) : default)]);
+        p.SoftFill(star, ink, 1);
+        for (var i = 0; i < 3; i++)
+            using (var wave = Paths.Parse(FormattableString.Invariant($"M-168 {i * 50 - 50}Q-200 {i * 50 - 84} -232 {i * 50 - 50}T-296 {i * 50 - 50}")))
+                p.SoftLine(wave, ink, 8, 1);
+    });
 }

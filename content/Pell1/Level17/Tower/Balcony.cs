@@ -14,17 +14,17 @@ public sealed partial class Level17Scene
         var top = ledge.Group("on the ledge");
         top.Hidden();
         top.Part(Balcony.Ground);
-        climb.Drop(Ladder, FootOfTheWall.Rungs).Says(Line(42)).Sounds(InterfaceSounds.WoodKnock).Shows(rungs);
+        climb.Drop(Ladder, FootOfTheWall.Rungs).Says(Line(42)).Sounds(InterfaceSounds.WoodKnock).Shows(rungs, ladderAfar);
         climb.Click(rungs).Sounds(TowerSounds.Climb).Hides(rungs).Shows(top).Plays(1.3f, clip => clip.Appear(top, 0.6f, 1.2f));
 
         var between = top.Group("between the rings");
         var hang = StepsIn(24, between, inOrder: true);
-        var rings = between.Spot("two rings", 210, 130, 840, 430);
+        var rings = between.Spot("two rings", 0, 0, 1260, 860);
         var (liana, hammock) = (top.Part(Balcony.Liana).Hidden(), top.Part(Balcony.Hammock).Hidden());
         var hungry = top.Group("no breakfast yet");
         var tooEarly = hungry.Area("too early", Balcony.Hammock.Area).Says(Line(41)).Hidden();
-        hang.Drop(Rope, rings).Says(Line(43)).Sounds(TowerSounds.Leaves).Shows(liana);
-        hang.Drop(Net, rings).Says(Line(49)).Sounds(HouseSounds.Cloth).Hides(liana).Shows(hammock, tooEarly);
+        hang.Drop(Rope, rings).Says(Line(43)).Sounds(TowerSounds.Leaves).Shows(liana, ropeAfar);
+        hang.Drop(Net, rings).Says(Line(49)).Sounds(HouseSounds.Cloth).Hides(liana, ropeAfar).Shows(hammock, tooEarly, netAfar);
 
         var dish = top.Group("dish");
         var serve = StepsIn(26, dish, inOrder: true);

@@ -10,12 +10,13 @@ public sealed partial class Level17Scene
     {
         var afar = tower.Part(TowerRoom.Lianas);
         var lianas = ZoomShot(31, tower.Area("lianas", TowerRoom.Lianas.Area), LianasView.Ground);
-        lianas.Hides(lianas, afar).Shows(ledge);
+        lianas.Hides(lianas).Shows(ledge);
         var cut = StepsIn(21, lianas);
         var rope = lianas.Collectable(Rope, LianasView.Coil).Hidden();
+        tower.FromAfar(906, 493, width: 407, rope);
         var (left, right) = (lianas.Part(LianasView.Left), lianas.Part(LianasView.Right));
         var middle = lianas.Part(LianasView.Middle);
-        cut.Drop(GardenKnife, LianasView.Middle).Says(Line(37)).Sounds(TowerSounds.Cut).Shows(rope).Plays(2.2f, clip => clip
+        cut.Drop(GardenKnife, LianasView.Middle).Says(Line(37)).Sounds(TowerSounds.Cut).Hides(afar).Shows(rope).Plays(2.2f, clip => clip
             .At(0.3f, Sound(TowerSounds.Cut).Play).At(0.6f, Sound(TowerSounds.Leaves).Play).Shift(middle, 0, -760, 0.3f, 1.1f, Ease.InQuad).Vanish(middle, 0.9f, 1.1f)
             .Shift(left, -330, 0, 0.8f, 1.9f, Ease.InOutSine).Shift(right, 330, 0, 0.8f, 1.9f, Ease.InOutSine).Vanish(left, 1.6f, 2).Vanish(right, 1.6f, 2).Appear(rope, 1.2f, 1.6f));
     }

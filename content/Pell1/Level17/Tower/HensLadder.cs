@@ -10,8 +10,9 @@ public sealed partial class Level17Scene
     /// <summary>Hens have climbed it, and then toadstools.</summary>
     private void AtHensLadder()
     {
-        var afar = tower.Part(TowerRoom.Leaf);
+        var (lying, afar) = (tower.Part(TowerRoom.LyingLadder), tower.Part(TowerRoom.Leaf));
         var trunk = ZoomShot(30, tower.Area("ladder", 330, 770, 420, 160), TrunkView.Ground);
+        trunk.Hides(trunk, lying);
         var mend = StepsIn(25, trunk, inOrder: true);
         var gaps = trunk.Spot("two gaps", 400, 240, 420, 360);
         var (bare, onePeg) = (trunk.Part(TrunkView.Bare), trunk.Part(TrunkView.OnePeg).Hidden());

@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level17;
 
@@ -19,6 +20,7 @@ public sealed partial class Level17Scene
             .Show(feather).Shift(feather, 120, 20, 0, 0).Shift(feather, 0, 0, 0, 0.5f).Turn(feather, 16, 0.6f, 1.1f, Ease.InOutSine).At(1.1f, Sound(HouseSounds.LockOpens).Play)
             .Vanish(feather, 1.5f, 1.9f).Hide(shut, 1.2f).Show(ring, 1.2f).At(1.8f, Sound(TowerSounds.Chirp).Play).Hide(polite, 1.7f).Show(glad, 1.7f));
         ring.Taken.Says(Line(59));
+        LeavesAWord(foot, tower, SKRectI.Create(1010, 330, 290, 260), "Pell_L17_Friend");
     }
 }
 

@@ -41,6 +41,9 @@ internal static class Ledge
             c.Blossom(i % 2 == 0 ? TowerClay.White : TowerClay.Pink, TowerClay.Yellow, new(i * 36 - 146, -Height - 80 + i * 53 % 160, 126), 12, 6, i * 13 % 30 - 15);
     });
 
+    /// <summary>A liana from ring to ring.</summary>
+    public static Sculpture RopeFromAfar { get; } = new(c => c.Bend(TowerClay.Liana, 3.4f, 3.4f, 0, [.. Enumerable.Range(0, 9).Select(at => at / 4f - 1).Select(along => new Vector3(along * 118, -Height - 122 + 30 * (1 - along * along), 4))]));
+
     /// <summary>The catcher's net between the rings, as it is seen from the ground.</summary>
     public static Sculpture NetFromAfar { get; } = new(c =>
     {

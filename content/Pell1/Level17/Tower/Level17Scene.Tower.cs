@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 // The tower: he can't be caught. But he comes to see who lies there and whistles.
 public sealed partial class Level17Scene
 {
-    private Thing birdFarUp = null!, onTheNet = null!, emptyLedge = null!, singers = null!, threeNotes = null!, fourNotes = null!;
+    private Thing birdFarUp = null!, onTheNet = null!, ropeAfar = null!, netAfar = null!, ladderAfar = null!, emptyLedge = null!, singers = null!, threeNotes = null!, fourNotes = null!;
 
     private void TowerBar()
     {
@@ -31,7 +31,9 @@ public sealed partial class Level17Scene
         var free = tower.Group("nobody on the ledge");
         emptyLedge = free;
         var ledge = ZoomShot(36, free.Area("ledge", 900, 330, 410, 380).Hidden(), FootOfTheWall.Ground);
+        (ropeAfar, netAfar) = (tower.Part(TowerRoom.Rope).Hidden(), tower.Part(TowerRoom.Hammock).Hidden());
         onTheNet = tower.Part(TowerRoom.BirdOnTheNet).Hidden();
+        ladderAfar = tower.Part(TowerRoom.LeaningLadder).Hidden();
         var foot = ZoomShot(34, tower.Area("bird", 1010, 330, 290, 260).Hidden(), HisFoot.Ground);
         AtHensLadder();
         AtLianas(ledge);

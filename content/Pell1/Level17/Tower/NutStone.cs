@@ -65,16 +65,20 @@ internal sealed class NutStone() : SmallSet(TowerLight.Garden, centimetre: 9, ab
         }), 0, 22, 4);
         set.Apart("cloth-over-the-nuts", new(c =>
         {
-            c.Ball(Blue, new(0, 2, 0), new Vector3(31, 4, 25));
-            for (var i = 0; i < 7; i++)
+            c.Cover(new Sculpture(below =>
             {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-                var far = i == 6 ? 0 : 9.4f;
-                c.Ball(Blue, new(sin * far, i == 6 ? -7 : -3, cos * far * 0.8f), new Vector3(6.6f, 6, 6), join: 4);
-            }
-            foreach (var (i, at) in Makings.Circle(4, 27, 1).Index())
-                c.Feather(Blue, at * 0.6f, at * 1.46f + new Vector3(0, i % 2 * 3, 0), new(0, -1, 0.1f), 13, join: 7);
-        }), 0, 10, 4);
+                below.Block(Blue, new(0, -1, 0), new(70, 3, 52), 1);
+                for (var i = 0; i < 7; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
+                    var far = i == 6 ? 0 : 11;
+                    below.Ball(Blue, new(sin * far, i == 6 ? -8 : -4, cos * far * 0.8f), new Vector3(6.6f, 6, 6));
+                }
+            }), Blue, Blue.Lit(-0.1f), foot: 0.6f, folds: 0.6f, thick: 1.2f);
+            foreach (var (x, z) in new[] { (-32f, -23f), (32, -23), (-32, 23), (32, 23) })
+                using (c.At(x, -3, z))
+                    c.Hoop(Makings.Brass, -1.4f, 2.2f, 0.7f);
+        }), 0, 4, 4, -8);
         set.Apart("kernels", TowerFinds.Kernels, 0, 13, 4, scale: 1.5f);
     }
 }

@@ -30,6 +30,10 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
     public static SKRectI Gentleman { get; } = SKRectI.Create(1250, 400, 260, 390);
     public static Painting[] Water { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"waterfall-{i}"))];
     public static Painting[] Singers { get; } = [.. Enumerable.Range(0, Choir.Length).Select(i => View.Part($"singer-{i}"))];
+    public static Painting LyingLadder { get; } = View.Part("ladder-on-the-ground");
+    public static Painting LeaningLadder { get; } = View.Part("ladder-against-the-wall");
+    public static Painting Rope { get; } = View.Part("rope-between-the-rings");
+    public static Painting Hammock { get; } = View.Part("hammock-from-afar");
     public static Painting BirdOnTheNet { get; } = View.Part("bird-on-the-net");
     public static Painting OpenRoof { get; } = View.Part("open-roof");
     public static Painting BirdFarUp { get; } = View.Part("bird-far-up");
@@ -72,7 +76,7 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
         set.Put(Ledge.Shelf, 110, Soil, -330);
         set.Named("bird-bath", TowerThings.BirdBath, -150, Soil, -40);
         set.Named("flat-stone", TowerThings.FlatStone, 76, Soil, 110, -8);
-        set.Put(TowerThings.HensLadder(), -112, Soil - 7, 138, roll: -84, scale: 0.9f);
+        set.Apart("ladder-on-the-ground", TowerThings.HensLadder(), -112, Soil - 7, 138, roll: -84, scale: 0.9f);
         set.Apart("giant-leaf-from-afar", TowerThings.GiantLeaf, -206, Soil, 130, -8, 16);
         set.Put(TowerClay.FernBush(13, 74, 1), -60, Soil, -250);
         set.Put(TowerClay.FernBush(11, 62, 3), -290, Soil, -110);
@@ -83,12 +87,10 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
         SKColor[] colours = [new(250, 204, 90), new(110, 176, 208), new(236, 140, 120), new(150, 190, 110), new(224, 150, 196)];
         foreach (var (i, (x, y, z, turn)) in Choir.Index())
             set.Apart($"singer-{i}", TowerThings.SmallBird(colours[i * 3 % 5], isSinging: i % 3 != 1), x, y, z, turn, scale: 1.7f);
-        set.Apart("bird-on-the-net", new(c =>
-        {
-            c.Put(Ledge.NetFromAfar);
-            using (c.At(50, -Ledge.Height - 64, 10, -16, scale: 1.25f))
-                c.Put(CoralBird.In(BirdMood.Glad));
-        }), 110, Soil, -330);
+        set.Apart("rope-between-the-rings", Ledge.RopeFromAfar, 110, Soil, -330);
+        set.Apart("hammock-from-afar", Ledge.NetFromAfar, 110, Soil, -330);
+        set.Apart("bird-on-the-net", CoralBird.In(BirdMood.Glad), 160, Soil - Ledge.Height - 64, -320, -16, scale: 1.25f);
+        set.Apart("ladder-against-the-wall", TowerFinds.Ladder, 80, Soil + 3, -184, 10, -16, 4, 1.06f);
         foreach (var (name, mood) in new[] { ("bird-far-up", BirdMood.Curious), ("bird-hides", BirdMood.Shy) })
             set.Apart(name, CoralBird.OnBranch(mood), -210, -214, -470, 20, scale: 1.5f);
     }

@@ -35,6 +35,9 @@ public sealed class LevelManager_17 : LevelScript
     /// <summary>The offer to lead the beetles home in time.</summary>
     public PuzzleChallengeScript script = null!;
 
+    /// <summary>The doors of the cabinet, before the board is solved and after.</summary>
+    public SceneObject beetlesLost = null!, beetlesHome = null!;
+
     /// <summary>Mum calls, and after that there is nothing but three notes.</summary>
     public BaseDialogueManager Dialogues = null!;
     public SceneObject quiet = null!, birdOnTheNet = null!, openRoof = null!;
@@ -217,6 +220,8 @@ public sealed class LevelManager_17 : LevelScript
     {
         Mark("Bg4PuzzleCompleted");
         HintDone(65);
+        Hide(beetlesLost);
+        Show(beetlesHome);
         Reveal(17, 0);
         OpenZoom(CabinetView);
     }
