@@ -18,9 +18,10 @@ public sealed partial class Level16Scene
         var chain = boiler.Part(ChimneyFlap.Chain);
         boiler.Greets(Line(59), of: chain);
         steps.Click(chain).Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Shift(chain, 0, -60, until: 0.4f).Vanish(chain, 0.2f, 0.5f));
-        steps.Drop(OvenGlove, SKRectI.Create(920, 340, 220, 220)).Says(Line(10)).SaysFirst(Line(62)).Sounds(HouseSounds.GearTurns)
+        var flap = boiler.Spot("flap and its handle", SKRectI.Union(ChimneyFlap.Wedged.Area, SKRectI.Create(920, 340, 220, 220)));
+        steps.Drop(OvenGlove, flap).Says(Line(10)).SaysFirst(Line(62)).Sounds(HouseSounds.GearTurns)
             .Plays(1.4f, clip => clip.Show(ajar, 0.4f).Hide(open, 0.4f).At(1, Sound(HouseSounds.MetalClang).Play));
-        steps.Drop(LongJohns, ChimneyFlap.Wedged.Area).Says(Line(11)).SaysFirst(Line(62)).Sounds(HouseSounds.Cloth)
+        steps.Drop(LongJohns, flap).Says(Line(11)).SaysFirst(Line(62)).Sounds(HouseSounds.Cloth)
             .Plays(0.8f, clip => clip.Appear(wedge, 0, 0.3f)).ThenCloses(1).TellsOf(front, Line(12)).Started.Calls(script.Bg1AccessBg3Smoke);
     }
 }

@@ -30,6 +30,8 @@ public sealed partial class Level16Scene
     private void AtToolbox(Place closet)
     {
         var toolbox = ZoomShot(11, closet.Area(BoilerHutRoom.Toolbox), GuestsTools.Ground);
+        toolbox.Area(GuestsTools.Watch).Says("Pell_L16_SpareWatch");
+        toolbox.Area(GuestsTools.Key).Says("Pell_L16_ClockKey");
         var regulator = toolbox.Collectable(Regulator, GuestsTools.Regulator).Hidden();
         var triangles = new BorderKeypad();
         border = Lock(1, toolbox, triangles, StepsIn(6, toolbox).Automatic().Sounds(HouseSounds.DrawerOpen).Shows(regulator));
@@ -59,6 +61,8 @@ internal sealed class GuestsTools() : HutView(1330, 700, centimetre: 16, above: 
     private static readonly GuestsTools View = new();
     public static Painting Ground { get; } = View.Background("guests-tools");
     public static Painting Regulator { get; } = View.Part("regulator-on-felt");
+    public static Painting Watch { get; } = View.Detail("spare-watch");
+    public static Painting Key { get; } = View.Detail("key-for-clocks");
 
     protected override void Build(Set set)
     {
@@ -67,8 +71,8 @@ internal sealed class GuestsTools() : HutView(1330, 700, centimetre: 16, above: 
         set.Box(StationLight.Honey, 0, 10, 0, 58, 34, 12, 2, felt);
         set.Put(Set.Lying(Finds.Screwdriver, 84), -16, 8, -10, scale: 0.8f);
         set.Put(Set.Lying(Finds.Spanner, 92), -14, 8, 0, scale: 0.8f);
-        set.Put(Finds.WindingKey, 21, 8, -9, 30, scale: 0.7f);
-        set.Put(Finds.PocketWatch, 22, 8, 9, 10, -70, scale: 0.7f);
+        set.Named("key-for-clocks", Finds.WindingKey, 21, 8, -9, 30, scale: 0.7f);
+        set.Named("spare-watch", Finds.PocketWatch, 22, 8, 9, 10, -70, scale: 0.7f);
         set.Apart("regulator-on-felt", Set.Lying(HutFinds.Regulator, 10), 6, 8, 1, scale: 0.95f);
     }
 }

@@ -10,10 +10,11 @@ public sealed partial class Level16Scene
     {
         var grate = ZoomShot(16, hut.Area(BoilerHutRoom.Grate), FloorGrate.Ground);
         var pedal = grate.Collectable(Pedal, FloorGrate.Pedal).Hidden();
-        var gleam = grate.Part(FloorGrate.Gleam);
+        var gleam = grate.Part(FloorGrate.Gleam).Says(Line(13)).Refuses(Line(13));
+        grate.Greets(Line(13), of: gleam);
         var line = grate.Part(FloorGrate.MagnetOnLine).Hidden();
         var water = grate.Area("dark water", FloorGrate.MagnetOnLine.Area);
-        StepsIn(20, grate).Drop(Magnet, water).Says(Line(13)).Sounds(HouseSounds.WaterDrop)
+        StepsIn(20, grate).AlsoOn(gleam).Drop(Magnet, water).Says(Line(13)).Sounds(HouseSounds.WaterDrop)
             .Plays(2, clip => clip.Appear(line, 0, 0.1f).Shift(line, 0, -40, until: 0.6f).At(0.7f, Sound(HouseSounds.MetalClang).Play).Vanish(gleam, 0.7f, 0.8f).Shift(line, 0, 110, 0.9f, 1.5f).Vanish(line, 1.5f, 1.8f)).Hides(gleam, line, water).Shows(pedal);
     }
 }

@@ -63,6 +63,7 @@ public sealed partial class Level16Scene
         Runs([.. MachineView.Bulbs.Select(running.Part)]);
         Thing In(Painting look) => machine.Part(look).Hidden();
         var (box, ribbon, stamp, old) = (In(MachineView.Box), In(MachineView.Ribbon), In(MachineView.Stamp), In(MachineView.OldCard));
+        cardRoom.FromAfar(1166, 311, 363, box, ribbon, stamp, old);
         var card = machine.Collectable(FreeCard, MachineView.NewCard).Hidden();
         card.Taken.Says(Line(24));
         var pulled = In(MachineView.LeverDown);

@@ -13,6 +13,7 @@ public sealed partial class Level16Scene
     {
         store.Way("back to the corridor", corridor, 204, 210, 116, 600);
         ZoomShot(27, store.Area("thermometers", 484, 314, 242, 180), ThermometersView.Ground).Greets(Line(32)).Opened.Calls(script.Bg5NumClueViewed);
+        store.Area("Monday's fish", 826, 744, 420, 240).Says("Pell_L16_Catch").Refuses("Pell_L16_SauceLater", Sauce);
         ToLaboratory();
         IceChest();
 
@@ -36,7 +37,7 @@ public sealed partial class Level16Scene
     private void IceChest()
     {
         var (onChest, cub) = (store.Part(FishStoreRoom.Cloth), store.Part(FishStoreRoom.Cub));
-        var chest = ZoomShot(31, store.Area("ice chest", 370, 500, 340, 300), ChestView.Ground);
+        var chest = ZoomShot(31, store.Area("ice chest", 370, 500, 340, 300), ChestView.Ground).Refuses("Pell_L16_SauceLater", Sauce);
         var fish = chest.Collectable(Fish, ChestView.Fish).Hidden();
         var bed = chest.Group("cub on his cloth");
         var cloth = bed.Part(ChestView.Cloth);

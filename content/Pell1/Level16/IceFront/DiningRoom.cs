@@ -7,11 +7,15 @@ namespace BrindleCove.Content.Pell1.Level16;
 
 public sealed partial class Level16Scene
 {
+    private Place eight = null!;
+
     private void AtDiningRoom()
     {
-        var window = ZoomShot(7, front.Area("dining-room window", 916, 394, 150, 150), DiningRoom.Ground).Greets(Line(1));
-        var waving = window.Part(DiningRoom.Waving).Hidden();
-        var eating = window.Part(DiningRoom.Eating);
+        var window = ZoomShot(7, front.Area("dining-room window", 916, 394, 150, 150), DiningRoom.Ground);
+        window.Area("nobody at the table", DiningRoom.Eating.Area).Says(Line(75));
+        eight = window.Group("eight at the table");
+        window.Greets(Line(1), of: eight).Greets(Line(75));
+        var (waving, eating) = (eight.Part(DiningRoom.Waving).Touchable().Says(Line(2)).Hidden(), eight.Part(DiningRoom.Eating));
         StepsIn(1, window).Click(eating).Sounds(InterfaceSounds.WoodKnock).Plays(1.2f, clip => clip.At(0.3f, Sound(InterfaceSounds.WoodKnock).Play).Show(waving, 0.7f).Hide(eating, 0.7f).At(0.8f, Sound(StationSounds.Spoons).Play))
             .Started.Says(Line(2));
     }
@@ -26,6 +30,16 @@ internal sealed class DiningRoom() : SmallSet(StationLight.Corridor, centimetre:
     public static Painting Waving { get; } = View.Part("eight-wave-their-spoons");
 
     protected override void Behind(Painter p) => p.Fill(Whole, new(236, 196, 128), 0);
+
+    /// <summary>They take it along wherever they go.</summary>
+    private static void Soup(Clay c, float table)
+    {
+        for (var i = 0; i < Crew.Count; i++)
+            using (c.At(i * 20 - 70, table, -46, i * 50, scale: 0.8f))
+                c.Put(Finds.Soup);
+        using (c.At(0, table, -70, scale: 2))
+            c.Put(Finds.Pot);
+    }
 
     protected override void Build(Set set)
     {
@@ -42,14 +56,13 @@ internal sealed class DiningRoom() : SmallSet(StationLight.Corridor, centimetre:
             foreach (var side in new[] { -1, 1 })
                 c.Rod(Glaze(Red), 2.4f, 0.8f, 0, new(side * 31 - 6, -62, -168), new(side * 31 + 5, -62, -168));
             c.Block(StationLight.Honey, new(0, table + 3, -62), new(300, 6, 60), 2);
-            for (var i = 0; i < Crew.Count; i++)
-                using (c.At(i * 20 - 70, table, -46, i * 50, scale: 0.8f))
-                    c.Put(Finds.Soup);
-            using (c.At(0, table, -70, scale: 2))
-                c.Put(Finds.Pot);
         });
-        set.Apart("eight-at-soup", new(c => Eight(c, table, areWaving: false)), 0, 0, 0);
-        set.Apart("eight-wave-their-spoons", new(c => Eight(c, table, areWaving: true)), 0, 0, 0);
+        foreach (var (name, areWaving) in new[] { ("eight-at-soup", false), ("eight-wave-their-spoons", true) })
+            set.Apart(name, new(c =>
+            {
+                Eight(c, table, areWaving);
+                Soup(c, table);
+            }), 0, 0, 0);
         // The wall, and the frame of the window.
         set.Shape(c =>
         {

@@ -51,6 +51,13 @@ internal static class IceClay
         c.Put(Doorway!);
     });
 
+    /// <summary>Lies over those who sat there, once they have left.</summary>
+    public static Sculpture EmptyWindow { get; } = new(c =>
+    {
+        using (c.At(WindowAt, -Floor - 112, Front + 6.4f, 0, 90))
+            c.Turned(Warm, "M0 -0.5L38 -0.5L38 0.5L0 0.5Z", 0.2f);
+    });
+
     private static void Turned(this Clay c, Material m, float x, float z, string outline)
     {
         using (c.At(x, 0, z))

@@ -17,6 +17,7 @@ internal sealed class IceFrontRoom() : WideSet(centimetre: 1.9f, above: 5.5f, fa
     private static readonly IceFrontRoom View = new();
     public static Painting Ground { get; } = View.Background("ice-front");
     public static Painting DoorShut { get; } = View.Part("red-door");
+    public static Painting EmptyWindow { get; } = View.Part("window-without-soup");
     public static Painting CrewOutside { get; } = View.Part("crew-at-the-flagpole");
     public static Painting Johns { get; } = View.Part("johns-on-the-line");
     public static Painting Torch { get; } = View.Part("snowmans-torch");
@@ -62,6 +63,7 @@ internal sealed class IceFrontRoom() : WideSet(centimetre: 1.9f, above: 5.5f, fa
         set.Put(IceClay.House, House.X, House.Y, House.Z);
         set.Put(IceClay.Hatch, House.X, House.Y, House.Z);
         set.Apart("red-door", IceClay.RedDoor, House.X, House.Y, House.Z);
+        set.Apart("window-without-soup", IceClay.EmptyWindow, House.X, House.Y, House.Z);
         set.Put(IceClay.Hut, Hut.X, Hut.Y, Hut.Z, turn: -8);
         set.Put(IceClay.SharedPipe, House.X + 190, House.Y - IceClay.Floor - 200, House.Z);
         set.Put(IceClay.LetterBox, House.X + 12, Level, House.Z + 190, 6);

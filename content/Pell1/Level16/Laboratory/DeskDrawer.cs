@@ -9,6 +9,9 @@ public sealed partial class Level16Scene
     {
         var drawer = ZoomShot(35, laboratory.Area("desk drawer", 440, 572, 220, 110), DeskDrawer.Ground);
         drawer.Area(DeskDrawer.NoStamps).Says("Pell_L16_NoStamps");
+        drawer.Area(DeskDrawer.Letter).Says("Pell_L16_LetterInTheDrawer");
+        drawer.Area(DeskDrawer.Glasses).Says("Pell_L16_Glasses");
+        drawer.Area(DeskDrawer.Watch).Says("Pell_L16_SlowWatch");
         drawer.Collectable(Matches, DeskDrawer.MatchesInTheDrawer);
     }
 }
@@ -19,6 +22,9 @@ internal sealed class DeskDrawer() : SmallSet(LabLight.Cabin, centimetre: 16, ab
     private static readonly DeskDrawer View = new();
     public static Painting Ground { get; } = View.Background("desk-drawer");
     public static Painting NoStamps { get; } = View.Detail("sheet-without-stamps");
+    public static Painting Letter { get; } = View.Detail("letter-to-the-cook");
+    public static Painting Glasses { get; } = View.Detail("glasses-in-the-drawer");
+    public static Painting Watch { get; } = View.Detail("slow-watch");
     public static Painting MatchesInTheDrawer { get; } = View.Part("matches-in-the-drawer");
 
     protected override void Behind(Painter p) => LaboratoryRoom.Behind(p, 545, 640);
@@ -28,9 +34,9 @@ internal sealed class DeskDrawer() : SmallSet(LabLight.Cabin, centimetre: 16, ab
         set.Box(LabFurniture.Wood, 0, 10, 0, 64, 40, 12, 1.8f, new(new(92, 60, 88), Grain.Cloth));
         set.Named("sheet-without-stamps", Sheet, -17, 8.4f, -3, 9);
         set.Put(Set.Lying(Finds.FountainPen, 78), 12, 8.4f, 14, scale: 0.62f);
-        set.Put(Finds.Envelope, 24, 9, -9, 12, -80, scale: 0.9f);
-        set.Put(Set.Lying(Finds.Spectacles, -14), 21, 8.4f, 5, scale: 0.9f);
-        set.Put(Finds.PocketWatch, 1, 8, -12, 10, -70, scale: 0.8f);
+        set.Named("letter-to-the-cook", Finds.Envelope, 24, 9, -9, 12, -80, scale: 0.9f);
+        set.Named("glasses-in-the-drawer", Set.Lying(Finds.Spectacles, -14), 21, 8.4f, 5, scale: 0.9f);
+        set.Named("slow-watch", Finds.PocketWatch, 1, 8, -12, 10, -70, scale: 0.8f);
         set.Put(Set.Lying(Finds.Pencil, 100), -14, 8.4f, 15, scale: 0.5f);
         set.Put(Finds.Yarn, -1, 9, 12, scale: 0.4f);
         set.Apart("matches-in-the-drawer", Set.Lying(LabFinds.Matches, -12), 6, 8.6f, 0, scale: 1.1f);

@@ -9,6 +9,8 @@ public sealed partial class Level16Scene
     private void AtHatShelf()
     {
         var shelf = ZoomShot(34, laboratory.Area("shelf", 452, 410, 206, 112), HatShelf.Ground);
+        shelf.Area(HatShelf.Compass).Says("Pell_L16_Compass");
+        shelf.Area(HatShelf.Portrait).Says("Pell_L16_Portrait");
         var lift = StepsIn(0, shelf);
         var burner = shelf.Collectable(Burner, HatShelf.BurnerUnderTheHat).Hidden();
         var (hat, aside) = (shelf.Part(HatShelf.HatOnTheShelf), shelf.Part(HatShelf.HatOnTheBust).Hidden());
@@ -23,6 +25,8 @@ internal sealed class HatShelf() : SmallSet(LabLight.Cabin, centimetre: 13, abov
 
     private static readonly HatShelf View = new();
     public static Painting Ground { get; } = View.Background("hat-shelf");
+    public static Painting Compass { get; } = View.Detail("compass-on-the-shelf");
+    public static Painting Portrait { get; } = View.Detail("portrait-on-the-shelf");
     public static Painting BurnerUnderTheHat { get; } = View.Part("burner-under-the-hat");
     public static Painting HatOnTheShelf { get; } = View.Part("hat-on-the-shelf");
     public static Painting HatOnTheBust { get; } = View.Part("hat-on-the-bust");
@@ -52,9 +56,9 @@ internal sealed class HatShelf() : SmallSet(LabLight.Cabin, centimetre: 13, abov
                 c.Ball(Makings.Dark, new(side * 2.8f, -18, 6.9f), 0.7f);
         });
         set.Put(Finds.Books, 33, Board, -3, -78);
-        set.Put(Finds.Compass, 21, Board, 10, 10, scale: 0.7f);
+        set.Named("compass-on-the-shelf", Finds.Compass, 21, Board, 10, 10, scale: 0.7f);
         set.Put(LabFurniture.Necked(new(64, 166, 206), 0.9f, 8), 44, Board, 6);
-        set.Shape(Photograph);
+        set.Named("portrait-on-the-shelf", new(Photograph), 0, 0, 0);
         set.Apart("burner-under-the-hat", LabFinds.Burner, 4, Board, 0, 20, scale: 1.1f);
         set.Apart("hat-on-the-shelf", LabFurniture.Hat, 4, Board, 0, scale: 1.25f);
         set.Apart("hat-on-the-bust", LabFurniture.Hat, -31, Board - 21, 0, 14, 4, -6, 0.9f);

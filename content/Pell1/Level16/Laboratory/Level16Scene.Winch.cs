@@ -6,11 +6,11 @@ namespace BrindleCove.Content.Pell1.Level16;
 // Two ways to talk to the last door: a bare winch, and a bed warmer.
 public sealed partial class Level16Scene
 {
-    private void Winch(List<SceneObject> way, ZoomShot door, Thing free)
+    private void Winch(List<SceneObject> way, ZoomShot door, Thing leaf, Thing free, Thing ajar)
     {
         AtStrawCrate(way);
         AtGearBox(way);
-        AtWinch(way, door, free);
+        AtWinch(way, door, leaf, free, ajar);
     }
 
     private void BedWarmer(List<SceneObject> way)

@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level16;
 public sealed partial class Level16Scene
 {
     /// <summary>Chain, wheel, bolt and crank: then a door goes up, two rooms away.</summary>
-    private void AtWinch(List<SceneObject> way, ZoomShot door, Thing free)
+    private void AtWinch(List<SceneObject> way, ZoomShot door, Thing leaf, Thing free, Thing ajar)
     {
         var winch = ZoomShot(39, OnWay(way, laboratory, "winch", 284, 664, 160, 186, line: 49), WinchView.Ground);
         var build = StepsIn(27, winch, inOrder: true);
@@ -24,7 +24,7 @@ public sealed partial class Level16Scene
                 for (var half = 0; half < 6; half++)                  // seen from its side, a crank goes up and down
                     clip.Scale(crank, new Vector2(1, half % 2 == 0 ? -1 : 1), 0.5f + half * 0.4f, 0.9f + half * 0.4f, Ease.InOutSine).At(0.5f + half * 0.4f, Sound(HouseSounds.GearTurns).Play);
             })
-            .Hides(winch, door).Shows(free).ThenCloses(1).TellsOf(store, Line(53));
+            .Hides(winch, door, leaf).Shows(free, ajar).ThenCloses(1).TellsOf(store, Line(53));
 
         void Comes(int thing, Painting place, int line)
         {

@@ -14,7 +14,7 @@ public sealed partial class Level16Scene
     {
         const float cards = 6.2f, above = 11, seconds = 16.4f;
         var (ice, clip) = CutScene(BehindTheBear.Ground, seconds);
-        var (back, asleep, awake) = (ice.Part(BehindTheBear.Back), ice.Part(BehindTheBear.PilotAsleep), ice.Part(BehindTheBear.PilotAwake).Hidden());
+        var (asleep, awake, back) = (ice.Part(BehindTheBear.PilotAsleep), ice.Part(BehindTheBear.PilotAwake).Hidden(), ice.Part(BehindTheBear.Back));
         var (lap, tied) = (ice.Part(SevenCards.Ground).Hidden(), ice.Part(SevenCards.Tied).Hidden());
         var high = ice.Part(FromAbove.Ground).Hidden();
         clip.Shift(back, -90, 0, 0.8f, 1.5f, Ease.InOutSine).Shift(back, -2100, 40, 2.1f, 4.6f, Ease.InOutSine)
@@ -68,15 +68,15 @@ internal sealed class BehindTheBear() : WideSet(centimetre: 3.4f, above: 5, far:
         set.Reach = 40;
         set.Shape(c =>
         {
-            foreach (var (from, to, wide) in new[] { (270f, -80f, 600f), (-70, -420, 980), (-410, -1200, 1700) })        // no wider than the picture
-                c.Block(StationLight.Snow, new(0, Level + 12, (from + to) / 2), new(wide, 24, from - to), 0.05f);
+            foreach (var (from, to, wide) in new[] { (270f, -80f, 700f), (-70, -420, 980), (-410, -1200, 1700) })        // hardly wider than the picture
+                c.Block(StationLight.Snow, new(0, Level + 12, (from + to) / 2), new(wide, 24, from - to), 0.05f, from > 200 ? 0 : 0.01f);
             for (var i = 0; i < 16; i++)
                 using (c.At(i * 97 - 760, Level, -1000 + i * 53 % 160, i * 41, i * 17 % 24 - 12, i * 23 % 30 - 15))
                     c.Block(StationLight.Ice.Lit(0.2f + i % 3 * 0.1f), default, new(60 + i % 3 * 20, 50 + i * 37 % 50, 40), 5);
         });
         set.Put(Machines.MailPlaneOnSkis, 70, Level, -100, -24, scale: 2.3f);
         set.Put(Finds.Lantern, -156, Level, 50, scale: 1.5f);
-        set.Put(Finds.Mug, -150, Level, 84, scale: 1.4f);
+        set.Put(Finds.Mug, -122, Level, 84, scale: 1.4f);
         set.Apart("pilot-asleep", SleepingBag(isAwake: false), -10, Level, 48, 6, scale: 1.2f);
         set.Apart("pilot-awake", SleepingBag(isAwake: true), -10, Level, 48, 6, scale: 1.2f);
         set.Apart("bears-back", new(c =>
@@ -93,8 +93,13 @@ internal sealed class BehindTheBear() : WideSet(centimetre: 3.4f, above: 5, far:
         for (var i = 0; i < 7; i++)
             c.Ball(quilt.Lit(i % 2 * 0.08f), new(40 - i * 20, -13, 0), new Vector3(16, 13 - MathF.Abs(i - 3) * 0.8f, 24 - MathF.Abs(i - 3)), i == 0 ? 0 : 3);
         if (isAwake)
-            c.Ball(quilt, new(-78, -30, 0), new Vector3(20, 26, 18), join: 8);
-        using var head = isAwake ? c.At(-80, -72, 2, -6, 0, 4) : c.At(-96, -17, 4, 0, 0, -70);
+        {
+            c.Ball(quilt, new(-74, -15, 0), new Vector3(26, 15, 24), join: 6);
+            using var place = c.At(-76, 0, 0, -8, scale: 0.84f);
+            c.Put((IcePilot.Herself with { Shoes = quilt }).In(IcePilot.SittingUp));
+            return;
+        }
+        using var head = c.At(-96, -17, 4, 0, 0, -70);
         c.Ball(skin, default, new Vector3(14, 15, 14));
         c.Ball(leather, new(0, -3.4f, -2), new Vector3(15.6f, 14.4f, 14.6f));
         foreach (var side in new[] { -1, 1 })
@@ -102,10 +107,7 @@ internal sealed class BehindTheBear() : WideSet(centimetre: 3.4f, above: 5, far:
             c.Ball(leather, new(side * 13.4f, 4, -1), new Vector3(4, 8, 6), join: 2);
             c.Ball(Material.Brass, new(side * 6, -11.4f, 9), new Vector3(5.4f, 4.6f, 3));
             c.Ball(Makings.Glass(new(126, 174, 180)), new(side * 6, -11.8f, 10.8f), new Vector3(4, 3.4f, 2));
-            if (isAwake)
-                c.Ball(Makings.Dark, new(side * 4.6f, 1, 13.4f), new Vector3(1.5f, 2, 0.8f));
-            else
-                c.Bend(Makings.Dark, 0.5f, 0.5f, 0, new(side * 3, 1, 13.8f), new(side * 5, 2.2f, 13.4f), new(side * 7, 1, 12.6f));
+            c.Bend(Makings.Dark, 0.5f, 0.5f, 0, new(side * 3, 1, 13.8f), new(side * 5, 2.2f, 13.4f), new(side * 7, 1, 12.6f));
         }
         c.Ball(skin.Lit(-0.1f), new(0, 4.4f, 14.4f), 2.4f);
         c.Bend(Makings.Dark, 0.5f, 0.5f, 0, new(-3, 9, 12.6f), new(0, 9.8f, 13), new(3, 9, 12.6f));
@@ -168,7 +170,7 @@ internal sealed class FromAbove() : WideSet(centimetre: 1.15f, above: 50, far: 1
         set.Reach = 60;
         set.Shape(c => c.Block(Snow, new(0, 30, -60), new(2100, 60, 1900), 0.05f));
         set.Put(IceClay.House, 290, 0, -190, -16);
-        set.Put(IceClay.RedDoor, 290, 0, -190, -16);
+        set.Put(IceClay.EmptyWindow, 290, 0, -190, -16);
         set.Put(IceClay.Hut, 690, 0, 10, -24);
         set.Put(IceClay.Flagpole, Circle.X, 0, Circle.Y - 70);
         for (var i = 0; i < Crew.Count; i++)

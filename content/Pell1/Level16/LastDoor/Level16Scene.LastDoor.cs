@@ -7,12 +7,16 @@ namespace BrindleCove.Content.Pell1.Level16;
 // The last door takes a cold hand for a fish. It can be wound open, or it gets a warmer hand.
 public sealed partial class Level16Scene
 {
+    /// <summary>How far the door lets itself be pushed up before somebody does the rest.</summary>
+    private const int Ajar = 46;
+
     private Thing hand = null!;
 
     private void LastDoor()
     {
         var leaf = store.Shutter(FishStoreRoom.LastDoorShut);
         var door = ZoomShot(26, store.Area("last door", 1150, 210, 312, 530), LastDoorView.Ground).Greets(Line(33));
+        door.Opened.Calls(script.LastDoorAsks);
         var shake = StepsIn(21, door);
         var brass = door.Part(LastDoorView.Hand);
         var glove = door.Part(LastDoorView.Glove).Hidden();
@@ -23,21 +27,23 @@ public sealed partial class Level16Scene
 
         // It slides up for whoever asks it then.
         var free = store.Area("last door, free", 1150, 210, 312, 530).Hidden();
-        shake.Drop(WarmGlove, LastDoorView.Hand).Says(Line(64)).Refuses(Line(30), ColdGlove).Sounds(InterfaceSounds.BrassLatch).Plays(2.2f, clip =>
+        var shut = FishStoreRoom.LastDoorShut.Area;
+        var ajar = store.Framed("below the last door", shut).Part(FishStoreRoom.LastDoorShut, shut.Left, shut.Top - Ajar).Hidden();
+        shake.Drop(WarmGlove, LastDoorView.Hand).Says(Line(33)).Refuses(Line(30), ColdGlove).Sounds(InterfaceSounds.BrassLatch).Plays(2.2f, clip =>
         {
             clip.Appear(glove, 0, 0.3f);
             for (var i = 0; i < 3; i++)
                 foreach (var thing in new[] { brass, glove })
                     clip.Shift(thing, 0, 22, 0.5f + i * 0.5f, 0.7f + i * 0.5f).Shift(thing, 0, 0, 0.7f + i * 0.5f, 0.95f + i * 0.5f);
-        }).Hides(door).Shows(free).ThenCloses(1).Started.Says(Line(31));
+        }).Hides(door, leaf).Shows(free, ajar).ThenCloses(1).Started.Says(Line(31));
         var doorstep = AtDoorstep(store.Area("doorstep", 1150, 210, 312, 530).Hidden());
-        StepsOn(18, store.Group("last door slides up")).Click(free).Sounds(HouseSounds.GearTurns).Plays(2.4f, clip => clip.Raise(leaf, 0.2f, 2.2f)).Hides(free, leaf).Shows(doorstep).Completed.Says(Line(34));
+        StepsOn(18, store.Group("last door slides up")).Click(free).Sounds(HouseSounds.GearTurns).Plays(2.4f, clip => clip.Raise(ajar, 0.2f, 2.2f)).Hides(free, ajar).Shows(doorstep).Completed.Says(Line(34));
 
         var choice = script.dynManager = Choice("Pell_L16_Choice", "Pell_L16_Choice_A", "Pell_L16_Choice_B", canWait: true);
         choice.OnOptionA.Calls(script.DynOptA);
         choice.OnOptionB.Calls(script.DynOptB);
         PartsInTheStore(script.dynOptA);
-        Winch(script.dynOptA, door, free);
+        Winch(script.dynOptA, door, leaf, free, ajar);
         BedWarmer(script.dynOptB);
     }
 

@@ -22,14 +22,14 @@ public sealed partial class Level16Scene
             for (var breath = 0; breath < 5; breath++)
                 clip.Shift(curl, breath % 2 * 12 - 4, breath % 2 * 22, from + breath * 1.7f, from + (breath + 1) * 1.7f, Ease.InOutSine);
         }
-        // They come from behind the open door, and all in step.
-        var open = house.Part(SmokeOutside.DoorOpen).Hidden();
-        var file = house.Framed("from behind the door", new(0, 0, SmokeOutside.DoorEdge, 1080)).Group("single file");
-        Thing[] steps = [.. SmokeOutside.File.Select(step => file.Part(step).Hidden())];
+        // One after the other they come out of the dark, down the steps, and walk on in single file.
+        var (open, empty) = (house.Part(SmokeOutside.DoorOpen).Hidden(), house.Part(SmokeOutside.EmptyWindow).Hidden());
         clip.At(1.6f, Hub.ShowAlphaText, "Pell_L16_Smoke_0").At(2.6f, Sound(HouseSounds.DoorOpen).Play).Hide(shut, 2.7f).Show(open, 2.7f)
-            .Shift(file, SmokeOutside.DoorEdge + 60, 0, until: 0).Shift(file, -30, 0, 3, 10, Ease.Linear).At(5, Hub.ShowAlphaText, "Pell_L16_Smoke_1").At(7.9f, Hub.ShowAlphaText, "Pell_L16_Smoke_2");
+            .Appear(empty, 4, 7).At(5, Hub.ShowAlphaText, "Pell_L16_Smoke_1").At(7.9f, Hub.ShowAlphaText, "Pell_L16_Smoke_2");
+        for (var i = Crew.Count - 1; i >= 0; i--)          // who comes later is farther away
+            WalksOut(i, 2.9f + i * 0.8f);
         for (var (i, at) = (0, 3f); at < 10; i++, at += 0.34f)
-            clip.Show(steps[i % 2], at).Hide(steps[i % 2], at + 0.34f).At(at, Sound(i % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+            clip.At(at, Sound(i % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
         clip.At(4, Sound(StationSounds.Spoons).Play).At(6.4f, Sound(StationSounds.Spoons).Play).At(8.8f, Sound(StationSounds.Spoons).Play);
 
         // The last one looks up.
@@ -43,6 +43,19 @@ public sealed partial class Level16Scene
             pole.Part(part);
         clip.Show(pole, 13.4f).At(13.8f, Sound(StationSounds.Spoons).Play).Fade(Black, 1, 15.1f, 15.7f).At(seconds - 0.1f, script.RemoveWoodInv).Fade(Black, 0, seconds, seconds);
         return house;
+
+        void WalksOut(int number, float from)
+        {
+            const float ends = 10, step = 0.34f, down = 0.9f, speed = 212;
+            var walker = house.Group($"walker {number}");
+            walker.Object.Box!.MovePivot(SmokeOutside.Foot);
+            Thing[] steps = [.. SmokeOutside.Walkers.Skip(number * 2).Take(2).Select(look => walker.Part(look).Hidden())];
+            clip.Scale(walker, SmokeOutside.InTheDoorway, until: 0).Shift(walker, 0, SmokeOutside.Steps, until: 0).Appear(walker, from, from + 0.3f)
+                .Scale(walker, 1, from + 0.2f, from + down, Ease.Linear).Shift(walker, 0, 0, from + 0.2f, from + down, Ease.Linear)
+                .Shift(walker, -speed * (ends - from - down), 0, from + down, ends, Ease.Linear);
+            for (var (i, at) = (number, from); at < ends; i++, at += step)
+                clip.Show(steps[i % 2], at).Hide(steps[i % 2], at + step);
+        }
     }
 }
 
@@ -51,8 +64,11 @@ internal sealed class SmokeOutside() : WideSet(centimetre: 2.9f, above: 4, far: 
 {
     private const float Level = 140;
 
-    /// <summary>Where the open door ends. Who comes out is seen from there on.</summary>
-    public const int DoorEdge = 1330;
+    /// <summary>How much smaller somebody is in the doorway, and how much higher he stands there than on the ice.</summary>
+    public const float InTheDoorway = 0.72f, Steps = 172;
+
+    /// <summary>Where the last step ends: everybody is painted there.</summary>
+    public static readonly Vector2 Foot = new(1428 / 1920f, 1 - 952 / 1080f);
 
     private static readonly Vector3 House = new(73, Level, -190);
 
@@ -64,7 +80,10 @@ internal sealed class SmokeOutside() : WideSet(centimetre: 2.9f, above: 4, far: 
     public static Painting DoorShut { get; } = View.Part("door-before-the-smoke");
     public static Painting DoorOpen { get; } = View.Part("door-in-the-smoke");
     public static Painting[] Curls { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Part($"curl-of-smoke-{i}"))];
-    public static Painting[] File { get; } = [.. Enumerable.Range(0, 2).Select(i => View.Part($"single-file-{i}"))];
+    public static Painting EmptyWindow { get; } = View.Part("window-in-the-smoke");
+
+    /// <summary>Two steps of each.</summary>
+    public static Painting[] Walkers { get; } = [.. Enumerable.Range(0, Crew.Count * 2).Select(i => View.Part($"walker-{i / 2}-{i % 2}"))];
 
     protected override Finish Finish { get; } = new(new SKColor(34, 48, 112), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.4f);
 
@@ -102,13 +121,10 @@ internal sealed class SmokeOutside() : WideSet(centimetre: 2.9f, above: 4, far: 
         }), House.X, House.Y, House.Z);
         foreach (var (i, (x, y, size)) in new[] { (-196f, -182f, 9f), (IceClay.WindowAt, -200, 13), (154, -182, 8), (-96, -290, 10) }.Index())
             set.Apart($"curl-of-smoke-{i}", new(c => c.Steam(new(new(150, 150, 172), Grain.Cloth, 1, 0.3f), new(x, y, IceClay.Front + 14), size, 8, i % 2 * 0.5f - 0.3f)), House.X, House.Y, House.Z);
-        for (var step = 0; step < 2; step++)
-            set.Apart($"single-file-{step}", new(c =>
-            {
-                for (var i = 0; i < order.Length; i++)
-                    using (c.At(i * 56 - 306, 0, i % 2 * 5, -74))
-                        c.Put(Crew.Marching(order[i], step == 0, i == order.Length - 1));
-            }), 0, Level, 20);
+        set.Apart("window-in-the-smoke", IceClay.EmptyWindow, House.X, House.Y, House.Z);
+        for (var i = 0; i < order.Length; i++)
+            for (var step = 0; step < 2; step++)
+                set.Apart($"walker-{i}-{step}", Crew.Marching(order[i], step == 0, i == order.Length - 1), 158, Level, 20, -74);
     }
 }
 
