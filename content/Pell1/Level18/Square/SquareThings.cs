@@ -85,8 +85,8 @@ internal static class SquareThings
         {
             for (var i = 0; i < 10; i++)
                 c.Rod(Amber.Lit(-0.1f), 0.55f, 0.4f, 0, new(i * 3 - 11.4f, -7.4f, 0), new(i * 3 - 11.6f + i % 3 * 0.4f, -3.4f, 0.6f));
-            c.Block(Brown.Lit(0.1f), new(2, -22, -12.4f), new(30, 2.6f, 27), 1.2f);
-            c.Cut(Brown.Lit(0.1f), "M-13 -22C-4 -23.6 8 -23.4 17 -22L16.4 -8C10 -6.4 8 -8.4 2 -6.6C-3 -5 -8 -7.4 -12.4 -5.6Z", 2.2f, 0.9f, 1.4f);
+            c.Ball(Brown.Lit(0.1f), new(2, -20.6f, -12.4f), new Vector3(16.6f, 4.6f, 11.6f));
+            c.Cut(Brown.Lit(0.1f), "M-13 -22C-4 -23.6 8 -23.4 17 -22L16.4 -8C10 -6.4 8 -8.4 2 -6.6C-3 -5 -8 -7.4 -12.4 -5.6Z", 2.2f, 0.9f, 2.4f);
         }
         using var front = c.At(0, 0, 14.6f);
         if (isTorn)
