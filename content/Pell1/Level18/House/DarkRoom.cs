@@ -70,11 +70,11 @@ public sealed class DarkRoom : MiniGameDesign
         var game = Field.Add<Pell_Common.Pell_Level_18.Gorilla>();
         game.AudioManager = Audio([NightSounds.Tins, NightSounds.CloudGoes, NightSounds.Step, NightSounds.Hum, NightSounds.Yawn, HouseSounds.LampOn, .. FourNotes.OnGlass]);
         game.WinSound = Use(FourNotes.Clock);
+        var lights = NightRoom.Lit.Select((lit, side) => Unlit($"light {side}", lit, new(CloseUp.Width / 2f, CloseUp.Height / 2f))).ToList();     // below all tins
         foreach (var (side, x) in new[] { 190, 1070 }.Index())
         {
-            var light = Unlit($"light {side}", NightRoom.Lit[side], new(CloseUp.Width / 2f, CloseUp.Height / 2f));
             var lamp = Touchable($"lamp {side}", new(x, 560), 330, 420).Add<LightButton>();
-            lamp.Light = light;
+            lamp.Light = lights[side];
             game.Lamps.Add(lamp);
             var shelf = Spot($"shelf {side}", new(x, 300)).Add<FallingTins>();
             (shelf.Way, shelf.Floor) = (side == 0 ? 1 : -1, -470);

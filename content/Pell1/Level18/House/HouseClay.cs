@@ -107,12 +107,19 @@ internal static class HouseClay
         c.Rod(Rope, 1.5f, 1.5f, 0, new(0, -96, 0), new(0, -4, 0));
         c.Bend(Rope, 1.6f, 1.6f, 0, new(-30, 2, 0), new(-12, -3, 0), new(12, -3, 0), new(30, 2, 0));
         c.Ball(Rope, new(0, -4, 0), 3.4f);
-        foreach (var (x, length, turn, thing, high) in new (float, float, float, Sculpture, float)[] { (-27, 12, 12, Finds.Ladle, 34), (-13, 20, -30, Finds.Tin, 14), (13, 10, 20, Finds.Colander, 12), (27, 20, -16, Finds.Spoon, 22) })
+        foreach (var (x, length, turn, thing, high) in new (float, float, float, Sculpture, float)[] { (-27, 12, 12, Finds.Ladle, 32), (-13, 20, -30, Finds.Tin, 14) })
         {
             c.Rod(Rope, 0.8f, 0.8f, 0, new(x, 0, 0), new(x, length, 0));
-            using (c.At(x, length + high * 1.1f, 0, turn, 0, turn * 0.3f, 1.1f))
+            using (c.At(thing == Finds.Ladle ? x - 6.4f : x, length + high * 1.1f, 0, turn, 0, turn * 0.3f, 1.1f))
                 c.Put(thing);
         }
+        foreach (var side in AnimalParts.Sides)      // a colander by both its ears
+            c.Rod(Rope, 0.8f, 0.8f, 0, new(13, 0, 0), new(13 + side * 14.6f, 12 + side * 1.4f, 0));
+        using (c.At(13, 23.2f, 0, 20, 0, 6, 1.1f))
+            c.Put(Finds.Colander);
+        c.Rod(Rope, 0.8f, 0.8f, 0, new(27, 0, 0), new(27, 20, 0));
+        using (c.At(27, 19, 0, -16, 0, 180, 1.1f))
+            c.Put(Finds.Spoon);
     });
 
     /// <summary>The same rope again, and at its end a whisk.</summary>

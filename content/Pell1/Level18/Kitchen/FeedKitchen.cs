@@ -13,6 +13,7 @@ internal sealed class FeedKitchen : Room
 
     private static readonly FeedKitchen View = new();
     public static Painting Ground { get; } = View.Background("feed-kitchen");
+    public static Painting TiedApron { get; } = View.Part("apron-is-tied");
     public static Painting Egg { get; } = View.Part("egg-under-its-lamp");
 
     /// <summary>Somebody has heard the word breakfast.</summary>
@@ -61,7 +62,8 @@ internal sealed class FeedKitchen : Room
         }));
         s.PutIn(KitchenClay.Counter(9), 1010, s.Stage.Floor, 60);
         s.PutIn(KitchenClay.HookRail, 372, 286, 6, hangs: true);
-        s.PutIn(KitchenClay.Apron, 368, 288, 12, 2.3f, hangs: true);
+        s.PutIn(new(c => c.Cloths(0, 0, 0, 1)), 368, 288, 12, 2.3f, hangs: true);
+        s.Apart("apron-is-tied", () => s.PutIn(KitchenClay.Apron, 368, 288, 12, 2.3f, hangs: true));
         s.Furnish(FridgeView.InTheRoom, 588, 70, 0, 2.1f);
         s.PutIn(BowlShelf.InTheRoom, 588, 356, 24, 2.2f, hangs: true);
         s.PutIn(KitchenClay.WallCupboard, 1226, 356, 34, 2.3f, hangs: true);

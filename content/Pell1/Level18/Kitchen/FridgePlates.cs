@@ -15,7 +15,8 @@ public sealed partial class Level18Scene
 
     private void AtFridge()
     {
-        var fridge = ZoomShot(18, kitchen.Area("fridge", FeedKitchen.Fridge), FridgeView.Ground);
+        var fridge = ZoomShot(18, kitchen.Area("fridge", FeedKitchen.Fridge), FridgeView.Ground).Stays();       // one may want to see him again
+        fridge.Area(FridgeView.Guest).Says("Pell_L18_Penguin_0", "Pell_L18_Penguin_1");
         var cold = Steam(fridge, 630, 700, 900, 120).Hidden();
         var oats = fridge.Collectable(Oats, FridgeView.OatsInside).Hidden();
         var (door, solved) = (fridge.Part(FridgeView.Door), fridge.Part(FridgeView.Served).Hidden());
@@ -25,7 +26,7 @@ public sealed partial class Level18Scene
         fridgeLock.Solved.Calls(script.aftercompletedFridgesolving);
         door.Object.Box!.MovePivot(new(0, 0.5f));
         solved.Object.Box!.MovePivot(new(0, 0.5f));
-        StepsIn(14, fridge).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Show(solved).Hide(door, 0.05f).Show(oats).Show(cold, 0.5f)
+        StepsIn(14, fridge).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Show(solved).Hide(fridgeLock, 0.05f).Hide(door, 0.05f).Show(oats).Show(cold, 0.5f)
             .Scale(solved, new Vector2(0.05f, 1), 0.3f, 1.1f, Ease.InOutSine).Vanish(solved, 1, 1.2f)).Hides(fridgeLock, door).Completed.Says("Pell_L18_Penguin");
     }
 }
@@ -41,6 +42,7 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
     private static readonly FridgeView View = new();
     public static Painting Ground { get; } = View.Background("fridge-inside");
     public static Painting OatsInside { get; } = View.Part("oats-in-the-fridge");
+    public static Painting Guest { get; } = View.Detail("penguin-in-the-fridge");
     public static Painting Door { get; } = View.Part("fridge-door");
     public static Painting Served { get; } = View.Part("fridge-door-served");
 
@@ -81,7 +83,7 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
                 c.Rod(Steel.Lit(0.2f), 0.5f, 0.5f, 0, new(i * 4 - 52, 14, -7), new(i * 4 - 52, 14, 15));
             c.Rod(Steel.Lit(0.2f), 0.8f, 0.8f, 0, new(-54, 14, 15), new(54, 14, 15));
         });
-        set.Put(Penguin, 26, 13.4f, 2, -14);
+        set.Named("penguin-in-the-fridge", Penguin, 26, 13.4f, 2, -14);
         set.Put(Finds.Cabbage, -42, 13.4f, 0, scale: 1.2f);
         set.Put(Finds.Cheese, -44, 34, 3, 20);
         set.Put(Finds.Milk, -20, 34, 2, scale: 0.8f);

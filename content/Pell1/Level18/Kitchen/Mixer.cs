@@ -31,7 +31,7 @@ public sealed partial class Level18Scene
         var bowl = view.Part(Mixer.EmptyBowl).Hidden();
         cook.Drop(Whisk, pot).Says(Line(31)).Sounds(KitchenSounds.Whirr).Plays(1.7f, clip => clip.Show(whisks[0]).Shift(whisks[0], 0, -260, 0, 0).Shift(whisks[0], 0, 0, 0, 0.4f)
             .Hide(whisks[0], 0.6f).Walk(whisks, 0.6f, 1.4f).Shift(hull, 0, 6, 0.6f, 0.7f).Shift(hull, 0, 0, 0.7f, 0.8f).Shift(hull, 0, 6, 1, 1.1f).Shift(hull, 0, 0, 1.1f, 1.2f).Show(whisks[0], 1.4f));
-        cook.Drop(Bowl, pot).Says(Line(32)).Sounds(KitchenSounds.BowlRings).Plays(1.6f, clip => clip.Show(bowl).Shift(bowl, -560, 0, 0, 0).Shift(bowl, 26, 0, 0, 0.5f).Shift(bowl, 0, 0, 0.5f, 0.7f)
+        cook.Drop(Bowl, pot).Says(Line(32)).SaysFirst("Pell_L18_BowlFirst").Sounds(KitchenSounds.BowlRings).Plays(1.6f, clip => clip.Show(bowl).Shift(bowl, -560, 0, 0, 0).Shift(bowl, 26, 0, 0, 0.5f).Shift(bowl, 0, 0, 0.5f, 0.7f)
             .Turn(bowl, 5, 0.7f, 0.8f).Turn(bowl, -4, 0.8f, 0.95f).Turn(bowl, 2, 0.95f, 1.1f).Turn(bowl, 0, 1.1f, 1.25f).Show(bowls[0], 1.3f).Hide(whisks[0], 1.35f).Hide(bowl, 1.35f));
         cook.Drop(Pulp, pot).Says(Line(33)).Sounds(KitchenSounds.Plops).Plays(3.4f, clip => PourFruit(clip, view, bowls));
         cook.Drop(Oats, pot).Says(Line(34)).Sounds(KitchenSounds.OatsAndSneeze).Plays(4.4f, clip => PourOats(clip, view, hull, bowls, oatsOnHull));

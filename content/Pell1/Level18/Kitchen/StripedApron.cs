@@ -7,6 +7,7 @@ public sealed partial class Level18Scene
 {
     private void AtApron()
     {
+        var tied = kitchen.Part(FeedKitchen.TiedApron);
         var apron = ZoomShot(21, kitchen.Area("apron", FeedKitchen.Apron), StripedApron.Ground);
         var magnet = apron.Collectable(Magnet, StripedApron.Magnet0).Hidden();
         var pocket = apron.Part(StripedApron.Pocket);
@@ -17,7 +18,7 @@ public sealed partial class Level18Scene
             foreach (var (i, bow) in bows.Reverse().Index())
                 clip.Scale(bow, new System.Numerics.Vector2(1.25f, 0.8f), i * 0.5f, i * 0.5f + 0.2f).Shift(bow, i % 2 * 60 - 30, -190, i * 0.5f + 0.2f, i * 0.5f + 0.6f, Ease.InQuad).Vanish(bow, i * 0.5f + 0.4f, i * 0.5f + 0.6f);
             clip.Turn(pocket, -7, 1.5f, 1.7f).Shift(pocket, 0, -220, 1.6f, 2, Ease.InQuad).Vanish(pocket, 1.8f, 2).Show(magnet, 1.5f);
-        }).Started.Says(Line(62));
+        }).Hides(tied).Started.Says(Line(62));
     }
 }
 

@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level18;
 public sealed partial class Level18Scene
 {
     /// <summary>Leaves, and something white in them. First near, then away.</summary>
-    private void AtRailing()
+    private void AtRailing(Thing heap)
     {
         var bars = ZoomShot(4, office.Area("railing", 1536, 520, 270, 320), BehindTheRailing.Ground);
         var sweep = StepsIn(2, bars, inOrder: true);
@@ -14,7 +14,7 @@ public sealed partial class Level18Scene
         var fuse = bars.Collectable(Fuse, BehindTheRailing.Fuse).Hidden();
         var near = bars.Part(BehindTheRailing.Near).Hidden();
         sweep.Drop(Picker, BehindTheRailing.Far).Says(Line(5)).Sounds(ZooSounds.Leaves).Plays(1, clip => clip.Vanish(far, 0.2f, 0.7f).Appear(near, 0.3f, 0.8f));
-        sweep.Drop(HandBrush, BehindTheRailing.Near).Says(Line(6)).Sounds(ZooSounds.Leaves).Plays(1, clip => clip.Appear(fuse, 0, 0.2f).Shift(near, -160, 10, 0.1f, 0.8f).Vanish(near, 0.4f, 0.9f));
+        sweep.Drop(HandBrush, BehindTheRailing.Near).Says(Line(6)).Sounds(ZooSounds.Leaves).Plays(1, clip => clip.Appear(fuse, 0, 0.2f).Shift(near, -160, 10, 0.1f, 0.8f).Vanish(near, 0.4f, 0.9f)).Hides(heap);
     }
 }
 

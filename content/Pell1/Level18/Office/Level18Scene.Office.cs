@@ -10,13 +10,14 @@ public sealed partial class Level18Scene
         Air(office, ZooSounds.Crickets);
         office.Part(TicketOffice.Giraffe);
         office.Area("giraffe over the wall", TicketOffice.Giraffe.Area).Talks().Says("Pell_L18_Giraffe");
+        var leaves = office.Part(TicketOffice.Leaves);       // below the sunrise
         AtFuseBox();
         AtTinBank();
         AtTurnstile();
         AtLitterCart();
         AtBench();
         AtNoticeCase();
-        AtRailing();
+        AtRailing(leaves);
         AtTicketMachine();
         AtHedge();
         JoinPicker();

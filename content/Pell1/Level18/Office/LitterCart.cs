@@ -9,6 +9,7 @@ public sealed partial class Level18Scene
         var cart = ZoomShot(0, office.Area("litter cart", 520, 676, 112, 214), LitterCart.Ground);
         office.FromAfar(434, 647, width: 370, cart.Collectable(Stick, LitterCart.Stick).AlsoTouchedAt(LitterCart.Stick.Area));
         cart.Area(LitterCart.Doll).Says("Pell_L18_Doll");
+        cart.Area(LitterCart.Newspaper).Says("Pell_L18_Newspaper");
         cart.Area(LitterCart.IceCream).Says("Pell_L18_IceCream");
     }
 }
@@ -22,6 +23,7 @@ internal sealed class LitterCart() : OfficeView(620, 760, centimetre: 6.6f, abov
     public static Painting Ground { get; } = View.Background("litter-cart-near");
     public static Painting Stick { get; } = View.Part("stick-in-the-cart");
     public static Painting Doll { get; } = View.Detail("doll-on-the-cart");
+    public static Painting Newspaper { get; } = View.Detail("newspaper-in-the-cart");
     public static Painting IceCream { get; } = View.Detail("lolly-on-the-ground");
 
     protected override void Build(Set set)
@@ -29,7 +31,7 @@ internal sealed class LitterCart() : OfficeView(620, 760, centimetre: 6.6f, abov
         Paving(set, Soil);
         set.Put(OfficeClay.LitterCart, 0, Soil, 0, 12, scale: 1.05f);
         set.Put(Finds.Broom, -52, Soil, -36, 20, 0, -6, 3);
-        set.Put(Finds.Newspaper, -19, Soil - 58, -3, -10, 0, -12, 1.3f);
+        set.Named("newspaper-in-the-cart", Finds.Newspaper, -19, Soil - 58, -3, -10, 0, -12, 1.3f);
         set.Named("doll-on-the-cart", Finds.Teddy, 18, Soil - 60, -2, 8, 0, 5, 1.3f);
         set.Named("lolly-on-the-ground", Finds.Lollipop, 50, Soil, 24, 0, -84, 50, 1.2f);
         set.Put(Finds.Lemonade, -62, Soil, 10, 20, scale: 1.1f);

@@ -15,6 +15,7 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
     public static Painting Sunrise { get; } = Morning.Background("ticket-office-at-sunrise");
     public static Painting Awake { get; } = Evening.Part("tin-elephant-awake");
     public static Painting Asleep { get; } = Evening.Part("tin-elephant-asleep");
+    public static Painting Leaves { get; } = Evening.Part("leaves-behind-the-railing");
     public static Painting[] SunLit { get; } = [.. Enumerable.Range(0, SunOfLamps.Rings).Select(ring => Evening.Part($"sun-of-lamps-{ring}"))];
 
     // Who is there when the last bus goes.
@@ -90,11 +91,8 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
             for (var ring = 0; ring < SunOfLamps.Rings; ring++)
                 set.Apart($"sun-of-lamps-{ring}", SunOfLamps.Lit(ring), 206, sun, 0, scale: 1.06f);
         set.Put(OfficeClay.Railing, 420, soil, -10);
-        set.Shape(c =>
-        {
-            using (c.At(366, soil - 20, -60))
-                c.LeafHeap(52, 34);
-        });
+        if (!isMorning)
+            set.Apart("leaves-behind-the-railing", new(c => c.LeafHeap(52, 34)), 366, soil - 20, -60);
         set.Put(OfficeClay.Hippopotamus, -112, soil, 130, 20, scale: 0.8f);
         set.Shape(Hopscotch);
         set.Put(OfficeClay.BusStop, -446, soil, 96, 24);

@@ -12,6 +12,8 @@ public sealed partial class Level18Scene
         bench.Area(UnderTheBench.Glove).Says("Pell_L18_Glove");
         bench.Area(UnderTheBench.Gum).Says("Pell_L18_Gum");
 
+        bench.Area(UnderTheBench.Marbles).Says("Pell_L18_Marbles");
+
         var purse = Container(1, Purse, OfficePanels.Ground);
         var open = purse.Part(OfficePanels.Parts["purse"]);
         open.Object.Get<Engine.Image>()!.TakesHits = false;
@@ -29,6 +31,7 @@ internal sealed class UnderTheBench() : OfficeView(370, 800, centimetre: 7.4f, a
     public static Painting Ground { get; } = View.Background("under-the-bench");
     public static Painting Purse { get; } = View.Part("purse-under-the-bench");
     public static Painting Glove { get; } = View.Detail("glove-under-the-bench");
+    public static Painting Marbles { get; } = View.Detail("marbles-under-the-bench");
     public static Painting Gum { get; } = View.Detail("gum-under-the-bench");
 
     protected override void Build(Set set)
@@ -43,7 +46,7 @@ internal sealed class UnderTheBench() : OfficeView(370, 800, centimetre: 7.4f, a
         set.Named("glove-under-the-bench", Finds.Glove, -42, Soil, 8, 0, -80, 30, 1.1f);
         set.Put(Finds.Peanut, 30, Soil, 20, 40, scale: 0.6f);
         set.Put(Finds.Peanut, 41, Soil, 12, -30, scale: 0.5f);
-        set.Put(Finds.Marbles, 50, Soil, -16, scale: 0.8f);
+        set.Named("marbles-under-the-bench", Finds.Marbles, 50, Soil, -16, scale: 0.8f);
         set.Shape(c =>        // old tickets: yesterday was tomorrow once
         {
             foreach (var (x, z, turn) in new[] { (-12f, -20f, 24f), (16, 30, -36), (-60, 30, 70) })

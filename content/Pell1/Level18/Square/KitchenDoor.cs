@@ -61,7 +61,7 @@ internal sealed class KitchenDoor() : SquareNear(320, 600, centimetre: 11, above
                     c.Ball(Material.Brass, new(i * 20 - 50, y, 1.8f), 1.1f);
             }
             c.Block(SquareClay.Cream, new(0, -2, 0), new(90, 62, 4), 2);
-            c.Block(SquareClay.Dark.Lit(0.2f), new(0, -2, 1), new(86, 58, 4), 1.4f);
+            c.Block(SquareClay.Slate, new(0, -2, 1), new(86, 58, 4), 1.4f);
             for (var row = 0; row < 5; row++)
             {
                 c.Rod(Makings.Steel, 0.4f, 0.4f, 0, new(-42, Y(row), 5), new(42, Y(row), 5));

@@ -21,6 +21,7 @@ public sealed partial class Level18Scene
     {
         square.Way("to the gorilla's house", house, 1510, 300, 220, 540);
         Air(square, ZooSounds.Pool);
+        square.Area(SquareRoom.Barrow).Says("Pell_L18_Peanuts").Refuses("Pell_L18_Peanuts");
         AtGiraffe();
         AtKitchenDoor();
         AtShelf();

@@ -9,7 +9,7 @@ internal static class SquareClay
 {
     public static readonly Material
         Brick = new(new(214, 122, 104), Grain.Stone, 1, 0.7f), Blue = new(new(84, 142, 204), Grain.Wood, 1, 0.5f, 0.2f), Mint = new(new(150, 214, 190), Grain.Wood, 1, 0.5f, 0.2f),
-        Cream = Makings.Glaze(new(240, 226, 200)), Stone = new(new(210, 196, 196), Grain.Stone, 1, 0.7f), Dark = new(new(66, 50, 92), Grain.None),
+        Cream = Makings.Glaze(new(240, 226, 200)), Stone = new(new(210, 196, 196), Grain.Stone, 1, 0.7f), Dark = new(new(66, 50, 92), Grain.None), Slate = new(new(92, 112, 160), Grain.None),
         Leaf = new(new(74, 142, 112), Grain.Cloth, 1, 1.4f), Pool = new(new(96, 196, 206), Grain.None, 1, 0, 0.8f) { Clear = 0.42f }, Pine = new(new(52, 112, 104), Grain.Cloth, 1, 1.4f);
 
     private static readonly Material Roof = new(new(122, 92, 158), Grain.Stone, 1, 0.7f), Warm = new(new(255, 206, 132), Grain.None, 1, 0, 0.2f);

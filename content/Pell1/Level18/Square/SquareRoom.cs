@@ -30,6 +30,9 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
     public static Painting LockerOpen { get; } = View.Part("locker-open");
     public static Painting Dish { get; } = View.Part("dish-that-cannot-hear");
     public static Painting WholeDish { get; } = View.Part("dish-that-hears");
+    public static Painting RodInTheDish { get; } = View.Part("rod-in-the-far-dish");
+    public static Painting RingInTheDish { get; } = View.Part("ring-in-the-far-dish");
+    public static Painting Barrow { get; } = View.Detail("barrow-of-peanuts");
     public static Painting RedLamp { get; } = View.Part("red-lamp");
     public static Painting GreenLamp { get; } = View.Part("green-lamp");
     public static Painting Shelf { get; } = View.Detail("tool-shelf");
@@ -74,12 +77,14 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
         set.Put(SquareClay.Mast, 106, Paving, -96, scale: 0.84f);
         set.Apart("dish-that-cannot-hear", SquareClay.Dish(false), 106, Paving - 268, -84);
         set.Apart("dish-that-hears", SquareClay.Dish(true), 106, Paving - 268, -84);
+        set.Apart("rod-in-the-far-dish", SquareClay.DishRod, 106, Paving - 268, -84);
+        set.Apart("ring-in-the-far-dish", SquareClay.DishRing, 106, Paving - 268, -84);
         set.Apart("red-lamp", SquareClay.MastLamp(new(255, 74, 84)), 106, Paving - 190, -84, scale: 1.3f);
         set.Apart("green-lamp", SquareClay.MastLamp(new(108, 246, 150)), 106, Paving - 190, -84, scale: 1.3f);
         set.Put(SquareClay.Hut, -6, Paving, -20);
         set.Named("tool-shelf", SquareClay.Shelf, -40, Paving - 5, -44);
         set.Apart("antenna-on-the-shelf", SquareClay.ShelfAntenna, -40, Paving - 5, -44);
-        set.Put(Furniture.TinLocker.Body, 40, Paving - 5, -44, scale: 0.86f);
+        set.Put(TinLocker.InTheRoom, 40, Paving - 5, -44, scale: 0.86f);
         set.Apart("locker-shut", Furniture.TinLocker.Shut, 40, Paving - 5, -44, scale: 0.86f);
         set.Apart("locker-open", Furniture.TinLocker.Open, 40, Paving - 5, -44, scale: 0.86f);
 
@@ -97,7 +102,7 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
         set.Put(Sparrow.Real, -116, Paving - 62, 172, 40, scale: 0.9f);
         set.Put(Sparrow.Splashing, -90, Paving - 58, 160, -20, scale: 0.9f);
         set.Shape(Lanterns);
-        set.Put(SquareClay.Barrow, 330, Paving, 190, 24, scale: 1.1f);
+        set.Named("barrow-of-peanuts", SquareClay.Barrow, 330, Paving, 190, 24, scale: 1.1f);
         set.Shape(Footprints);
         set.Shape(Hopscotch);
         set.Shape(Near);

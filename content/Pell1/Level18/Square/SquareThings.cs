@@ -75,9 +75,20 @@ internal static class SquareThings
     private static void Folded(Clay c, bool isTorn)
     {
         for (var i = 0; i < 4; i++)
-            c.Block(Brown.Lit(i % 2 * 0.1f - 0.03f), new(i % 2 * 0.8f, -2.9f - i * 5, 0), new(38 - i * 0.8f, 5.4f, 26), 2.6f);
-        c.Rod(Brown.Lit(0.2f), 1.3f, 1.3f, 0, new(-18, -19.4f, 13), new(18, -19.4f, 13));
-        using var front = c.At(0, 0, 13.4f);
+        {
+            var y = -2.9f - i * 5.4f;
+            c.Block(Brown.Lit(i % 2 * 0.06f), new(0, y, 0), new(36, 4.8f, 25), 2.2f);
+            if (i < 3)                                                                      // to and fro: it is one long piece
+                c.Block(Brown.Lit(0.03f), new(i % 2 == 0 ? 18 : -18, y - 2.7f, 0), new(6.4f, 10.2f, 25), 3, 1.6f);
+        }
+        using (c.At(0, 0, 13.2f))                                                           // a corner hangs out of order, with its fringe
+        {
+            for (var i = 0; i < 10; i++)
+                c.Rod(Amber.Lit(-0.1f), 0.55f, 0.4f, 0, new(i * 3 - 11.4f, -7.4f, 0), new(i * 3 - 11.6f + i % 3 * 0.4f, -3.4f, 0.6f));
+            c.Ball(Brown.Lit(0.1f), new(2, -20.6f, -12.4f), new Vector3(16.6f, 4.6f, 11.6f));
+            c.Cut(Brown.Lit(0.1f), "M-13 -22C-4 -23.6 8 -23.4 17 -22L16.4 -8C10 -6.4 8 -8.4 2 -6.6C-3 -5 -8 -7.4 -12.4 -5.6Z", 2.2f, 0.9f, 2.4f);
+        }
+        using var front = c.At(0, 0, 14.6f);
         if (isTorn)
         {
             c.Cut(Makings.Dark, "M-7 -21L-3 -16L-6 -12L-1 -7L-3 -3L2 -8L0 -12L3 -16L0 -21Z", 1.2f, 0.3f);

@@ -16,6 +16,7 @@ public sealed partial class Level18Scene
         var key = locker.Part(TinLocker.Key).Hidden();
         unlock.Drop(SmallKey, TinLocker.Door.Area).Says(Line(24)).Sounds(HouseSounds.KeyInLock).Plays(1.9f, clip => clip.Appear(key, 0, 0.2f).Turn(key, 50, 0.4f, 0.7f).At(0.7f, Sound(HouseSounds.LockOpens).Play)
             .Show(needle, 0.8f).Show(torn, 0.8f).Vanish(key, 0.9f, 1.1f).Vanish(door, 1, 1.6f).At(1, Sound(HouseSounds.DoorOpen).Play)).Hides(shut).Shows(open);
+        square.FromAfar(981, 550, width: 119, needle, torn);
     }
 }
 
@@ -39,37 +40,10 @@ internal sealed class TinLocker() : SquareNear(1080, 600, centimetre: 11, above:
             foreach (var side in AnimalParts.Sides)
                 c.Block(Olive, new(side * 37, 0, -8), new(4, 110, 40), 1.4f);
             c.Block(Olive.Lit(-0.3f), new(0, 0, -27), new(74, 110, 3), 1);
-            c.Block(Olive.Lit(0.06f), new(0, 30, -8), new(72, 3, 38), 0.8f);
-            c.Block(Olive.Lit(0.06f), new(0, -12, -8), new(72, 3, 38), 0.8f);
-            // A list on the wall: everything is for tomorrow.
-            using var list = c.At(-19, -25.6f, -24, 0, 0, -3, 0.8f);
-            c.Block(Makings.Paper, default, new(20, 25, 0.6f), 0.4f);
-            c.Raise(Makings.Dark, "TOMORROW", new(0, -8.6f, 0.4f), 3);
-            for (var i = 0; i < 5; i++)
-            {
-                c.Ring(Makings.Dark, new(-7, -3 + i * 3.4f, 0.4f), 0.9f, 0.2f);
-                c.Rod(Makings.Dark, 0.25f, 0.25f, 0, new(-4.6f, -3 + i * 3.4f, 0.4f), new(2 + i * 3 % 5, -3.2f + i * 3.4f, 0.4f));
-            }
+            Shelves(c);
         });
-        set.Put(Finds.Cap, 24, -13.6f, -8, -16, scale: 1.1f);
-        set.Put(Finds.Mug, -10, -13.6f, 2, 30, scale: 0.9f);
-        set.Put(Finds.Teddy, 6, -13.6f, -12, 10, scale: 1.3f);
-        set.Shape(c =>        // a hedgehog for needles
-        {
-            using var at = c.At(23, 28.4f, 2, -20);
-            Material felt = Makings.Cloth(new(236, 122, 116));
-            c.Ball(felt, new(0, -5, 0), new Vector3(8.4f, 6, 7));
-            c.Ball(SquareClay.Cream, new(-7, -4, 3), new Vector3(4, 3.4f, 3.6f), join: 1.6f);
-            c.Ball(AnimalParts.Black, new(-10.6f, -4.6f, 4), 0.9f);
-            c.Ball(AnimalParts.Black, new(-7.4f, -6, 6), 0.6f);
-            for (var i = 0; i < 12; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * 2.4f);
-                var skin = c.Skin(new(1, -5, 0), new(sin, -1.4f, cos));
-                c.Rod(Makings.Steel, 0.22f, 0.22f, 0, skin, skin + new Vector3(sin * 2, -4, cos * 2));
-                c.Ball(Makings.Glaze(i % 2 == 0 ? new(90, 190, 190) : new(250, 206, 100)), skin + new Vector3(sin * 2, -4.2f, cos * 2), 0.7f);
-            }
-        });
+        foreach (var (thing, x, y, z, turn, size) in Kept)
+            set.Put(thing, x, y, z, turn, scale: size);
         set.Apart("needle", SquareThings.Needle, 24, 19, 4, 0, 0, 16, scale: 0.9f);
         set.Apart("torn-blanket", SquareThings.TornBlanket, -13, 28.4f, -6, 8, scale: 1);
         set.Apart("locker-door", new(c =>
@@ -90,4 +64,57 @@ internal sealed class TinLocker() : SquareNear(1080, 600, centimetre: 11, above:
                 c.Put(SquareThings.SmallKey);
         }), 0, 0, 0);
     }
+
+    /// <summary>Two boards, and a list on the wall: everything is for tomorrow.</summary>
+    private static void Shelves(Clay c)
+    {
+        c.Block(Olive.Lit(0.06f), new(0, 30, -8), new(72, 3, 38), 0.8f);
+        c.Block(Olive.Lit(0.06f), new(0, -12, -8), new(72, 3, 38), 0.8f);
+        using var list = c.At(-19, -25.6f, -24, 0, 0, -3, 0.8f);
+        c.Block(Makings.Paper, default, new(20, 25, 0.6f), 0.4f);
+        c.Raise(Makings.Dark, "TOMORROW", new(0, -8.6f, 0.4f), 3);
+        for (var i = 0; i < 5; i++)
+        {
+            c.Ring(Makings.Dark, new(-7, -3 + i * 3.4f, 0.4f), 0.9f, 0.2f);
+            c.Rod(Makings.Dark, 0.25f, 0.25f, 0, new(-4.6f, -3 + i * 3.4f, 0.4f), new(2 + i * 3 % 5, -3.2f + i * 3.4f, 0.4f));
+        }
+    }
+
+    /// <summary>A hedgehog for needles.</summary>
+    private static Sculpture Hedgehog { get; } = new(c =>
+    {
+        Material felt = Makings.Cloth(new(236, 122, 116));
+        c.Ball(felt, new(0, -5, 0), new Vector3(8.4f, 6, 7));
+        c.Ball(SquareClay.Cream, new(-7, -4, 3), new Vector3(4, 3.4f, 3.6f), join: 1.6f);
+        c.Ball(AnimalParts.Black, new(-10.6f, -4.6f, 4), 0.9f);
+        c.Ball(AnimalParts.Black, new(-7.4f, -6, 6), 0.6f);
+        for (var i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var skin = c.Skin(new(1, -5, 0), new(sin, -1.4f, cos));
+            c.Rod(Makings.Steel, 0.22f, 0.22f, 0, skin, skin + new Vector3(sin * 2, -4, cos * 2));
+            c.Ball(Makings.Glaze(i % 2 == 0 ? new(90, 190, 190) : new(250, 206, 100)), skin + new Vector3(sin * 2, -4.2f, cos * 2), 0.7f);
+        }
+    });
+
+    /// <summary>What stays in it, and where.</summary>
+    private static (Sculpture Thing, float X, float Y, float Z, float Turn, float Size)[] Kept =>
+        [(Finds.Cap, 24, -13.6f, -8, -16, 1.1f), (Finds.Mug, -10, -13.6f, 2, 30, 0.9f), (Finds.Teddy, 6, -13.6f, -12, 10, 1.3f), (Hedgehog, 23, 28.4f, 2, -20, 1)];
+
+    /// <summary>As it stands in the hut, without its door. Below the boards wait the keeper's boots.</summary>
+    public static Sculpture InTheRoom { get; } = new(c =>
+    {
+        c.Feet(Makings.Dark, 46, 42, 4);
+        c.Case(Olive, new(0, -92, 0), new(48, 172, 44), 2.4f);
+        using (c.At(0, -112, 2, scale: 0.58f))
+        {
+            Shelves(c);
+            foreach (var (thing, x, y, z, turn, size) in Kept)
+                using (c.At(x, y, z, turn, scale: size))
+                    c.Put(thing);
+        }
+        foreach (var (x, turn) in new[] { (-9f, -66f), (10, -82) })
+            using (c.At(x, -10, 0, turn, 0, 0, 0.9f))
+                c.Put(Finds.Boot);
+    });
 }

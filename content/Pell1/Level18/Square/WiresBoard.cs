@@ -56,7 +56,7 @@ public sealed class WiresBoard : PuzzleDesign
         if (isCross)
             p.Later(q => q.Glow(50, 54, 50, new(255, 92, 70), 0.5f));
         p.Put(bird.Seen(0, 6), 50, 94, bird.Seen(0, 6).High(4.5f));
-    }, brightness: 1.25f);
+    }, brightness: 1);
 
     /// <summary>The slate behind them, with a line for each place.</summary>
     private sealed class BirdWires() : SmallSet(ZooLight.Square, centimetre: 10, above: 0, far: 2000)
@@ -67,7 +67,7 @@ public sealed class WiresBoard : PuzzleDesign
             set.Shape(c =>
             {
                 c.Block(SquareClay.Cream, new(0, 0.4f, -5), new(101, 75, 4), 2.4f);
-                c.Block(SquareClay.Dark.Lit(0.16f), new(0, 0.4f, -4), new(97, 71, 4), 1.6f);
+                c.Block(SquareClay.Slate, new(0, 0.4f, -4), new(97, 71, 4), 1.6f);
                 for (var i = 0; i < 13; i++)
                     for (var y = -31; y < 36; y += 4)
                         c.Ball(SquareClay.Dark.Lit(0.5f), new((First + i * Column) / 10f - 63, y, -2), 0.2f);

@@ -11,6 +11,7 @@ public sealed partial class Level18Scene
     {
         var (evening, clip) = CutScene(TicketOffice.Ground, 17);
         evening.Part(TicketOffice.Asleep);
+        evening.Part(TicketOffice.Leaves);
         var (giraffe, looksAfterIt) = (evening.Part(TicketOffice.Giraffe), evening.Part(TicketOffice.LooksAfterIt).Hidden());
         var (locks, turns) = (evening.Part(TicketOffice.Locks), evening.Part(TicketOffice.Turns).Hidden());
         var (sits, purse, arrives) = (evening.Part(TicketOffice.Sits).Hidden(), evening.Part(TicketOffice.Purse).Hidden(), evening.Part(TicketOffice.Arrives));

@@ -17,11 +17,12 @@ public sealed partial class Level18Scene
         var (scarf, wool) = (room.Part(OneLamp.HoldsScarf), room.Part(OneLamp.HoldsWool).Hidden());
         var (near, away) = (room.Part(OneLamp.SheBends), room.Part(OneLamp.SheGoes).Hidden());
         room.Part(OneLamp.Rim);
+        var between = room.Part(OneLamp.Scarf);
         foreach (var he in new[] { scarf, wool })
             he.Object.Box!.MovePivot(new(0.5f, 0));
         for (var (at, isIn) = (0f, true); at < square; at += 1.3f, isIn = !isIn)
             clip.Scale(scarf, new Vector2(1, isIn ? 1.018f : 1), at, at + 1.3f, Ease.InOutSine).Scale(wool, new Vector2(1, isIn ? 1.018f : 1), at, at + 1.3f, Ease.InOutSine);
-        clip.At(0.4f, Sound(NightSounds.Hum).Play).Vanish(scarf, swaps, swaps + 0.3f).Appear(wool, swaps, swaps + 0.3f).At(swaps, Sound(HouseSounds.Cloth).Play)
+        clip.At(0.4f, Sound(NightSounds.Hum).Play).Vanish(scarf, swaps, swaps + 0.3f).Vanish(between, swaps, swaps + 0.3f).Appear(wool, swaps, swaps + 0.3f).At(swaps, Sound(HouseSounds.Cloth).Play)
             .Hide(near, goes).Show(away, goes).Shift(away, 620, 0, goes + 0.5f, square - 0.3f, Ease.InOutSine);
         for (var at = goes + 0.6f; at < square - 0.4f; at += 0.5f)
             clip.At(at, Sound(HouseSounds.Footstep1).Play);
@@ -104,6 +105,7 @@ internal sealed class OneLamp() : WideSet(centimetre: 3.5f, above: 6, far: 900)
     private static readonly OneLamp View = new();
     public static Painting Ground { get; } = View.Background("one-lamp-on");
     public static Painting HoldsScarf { get; } = View.Part("asleep-with-her-scarf");
+    public static Painting Scarf { get; } = View.Part("scarf-between-them");
     public static Painting HoldsWool { get; } = View.Part("asleep-with-wool");
     public static Painting SheBends { get; } = View.Part("she-bends-over-him");
     public static Painting SheGoes { get; } = View.Part("she-goes-on-tiptoe");
@@ -135,7 +137,7 @@ internal sealed class OneLamp() : WideSet(centimetre: 3.5f, above: 6, far: 900)
         set.Apart("asleep-with-her-scarf", new(c =>
         {
             c.Put(Gorilla.In(dreams));
-            c.Bend(Cloth(new(188, 44, 48)), 3.6f, 3.2f, 0, new(-8, -62, 66), new(4, -70, 66), new(34, -50, 74), new(92, -58, 74), new(134, -100, 60), new(148, -128, 48));
+            HerScarf(c, new(-14, -52, 68), new(-8, -62, 66), new(4, -66, 66), new(20, -58, 68));
         }), NestX, Floor - 10, -24);
         set.Apart("asleep-with-wool", Gorilla.In(dreams, c =>
         {
@@ -150,8 +152,17 @@ internal sealed class OneLamp() : WideSet(centimetre: 3.5f, above: 6, far: 900)
                 c.Put(SquareThings.Wool);
         }), 118, Floor, 30, -64);
         set.Apart("she-goes-on-tiptoe", Puppets.Velmira.In(Pose.Walking with { Look = -40, Face = Feeling.Glad }), 132, Floor, 30, 58);
+        set.Apart("scarf-between-them", new(c => HerScarf(c, new(18, -59, 68), new(44, -42, 74), new(84, -38, 78), new(122, -56, 80), new(150, -92, 78), new(161, -114, 72))), NestX, Floor - 10, -24);
         set.Put(Finds.Teddy, 20, Floor, 66, -20, scale: 1.4f);
         set.Put(Finds.Banana, -150, Floor, 74, 40, scale: 1.5f);
+    }
+
+    /// <summary>As wide as round her neck, where it comes from.</summary>
+    private static void HerScarf(Clay c, params Vector3[] way)
+    {
+        Material wool = Cloth(new(188, 44, 48));
+        for (var i = -1; i <= 1; i++)
+            c.Bend(wool.Lit(i * 0.05f), 2.3f, 2.3f, i < 0 ? 0 : 1.4f, [.. way.Select(at => at + new Vector3(0, i * 2.8f, 0))]);
     }
 
     protected override void Air(Scenery s) => s.InAir(p => p.Glow(960 + DuckX * 3.5f, 540 + (Floor - 84) * 3.5f, 520, new(255, 210, 120), 0.4f));
