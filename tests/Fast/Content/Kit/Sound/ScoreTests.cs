@@ -1,6 +1,5 @@
 using System.Reflection;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Scores;
 using Xunit;
 
