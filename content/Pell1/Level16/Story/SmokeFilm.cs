@@ -48,7 +48,7 @@ public sealed partial class Level16Scene
         {
             const float ends = 10, step = 0.34f, down = 0.9f, speed = 212;
             var walker = house.Group($"walker {number}");
-            walker.Object.Box!.MovePivot(SmokeOutside.Foot);
+            walker.Object.Box!.Pivot = SmokeOutside.Foot;
             Thing[] steps = [.. SmokeOutside.Walkers.Skip(number * 2).Take(2).Select(look => walker.Part(look).Hidden())];
             clip.Scale(walker, SmokeOutside.InTheDoorway, until: 0).Shift(walker, 0, SmokeOutside.Steps, until: 0).Appear(walker, from, from + 0.3f)
                 .Scale(walker, 1, from + 0.2f, from + down, Ease.Linear).Shift(walker, 0, 0, from + 0.2f, from + down, Ease.Linear)

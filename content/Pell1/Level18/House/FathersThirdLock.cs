@@ -34,7 +34,7 @@ public sealed partial class Level18Scene
     /// <summary>Into brass, with a nail, by somebody who had little time: a dark line, and light on its edge.</summary>
     private static Thing Scratched(Place plate, string text, int y)
     {
-        var line = plate.Spot(text, 430, y, 760, 130);
+        var line = plate.Spot(text, 405, y, 760, 130);
         foreach (var (off, colour) in new[] { (2.5f, new Colour(1, 0.86f, 0.56f, 0.7f)), (0, new Colour(0.2f, 0.1f, 0.08f)) })
             line.Object.Write("", TextStyles.OldHand.At(78).Centred().Shrinking(0.6f), colour).At(Side.Middle, off, off, 740, 130).Object.Add<LocalizeText>().LocalizationKey = text;
         return line;
