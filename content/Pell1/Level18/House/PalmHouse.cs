@@ -39,7 +39,6 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
     public static Painting Drum { get; } = View.Detail("feed-barrel-drum");
     public static Painting Menu { get; } = View.Detail("menu-board");
     public static Painting WayOut { get; } = View.Detail("way-to-the-square");
-    public static Painting TreeItself { get; } = View.Detail("jackfruit-tree");
     public static Painting SwitchBoard { get; } = View.Detail("night-switchboard");
     public static Painting FirstAid { get; } = View.Detail("night-first-aid");
     public static Painting CableDrum { get; } = View.Detail("night-cable-drum");

@@ -11,11 +11,6 @@ internal static class HospitalSounds
         // A collar with a small bell on it: somebody light goes by.
         Jingle = new("hospital-jingle", 0.53, -20, new(500, 900, 1500, 9000), () => new Wave(0.9)
             .Add(Small(2350)).Add(Small(2650), 0.11, 0.8).Add(Small(2350), 0.2, 0.6).Add(Small(2980), 0.33, 0.7).Cut(0, 0.9).Fade(0, 0.3)),
-        // Sela's own one: a single clear tone.
-        SelasBell = new("hospital-selas-bell", 1.92, -19, new(200, 2000, 700, 4000), () => Orchestra.Strike(Instrument.Celesta, 93, 0.5, 0.8, ring: 1.8).With(Reverb.Hall, 0.2).Cut(0, 2.2).Fade(0, 0.6)),
-        // A door that doesn't know who is there.
-        Growl = new("hospital-growl", 0.9, -21, new(700, 900, 90, 1200), () => Wave.Saw(0.9, t => 74 + 12 * Math.Sin(t * 9)).BandPass(420, 0.8)
-            .Shape(t => Math.Sin(Math.PI * t / 0.9) * (0.7 + 0.3 * Math.Sin(t * 170))).Cut(0, 0.9).Fade(0.02, 0.2)),
         // A teddy that has been hugged by a gorilla.
         Squeak = new("hospital-squeak", 0.32, -20, new(240, 320, 700, 4000), () => Wave.Saw(0.34, t => 900 + 700 * Math.Sin(Math.PI * t / 0.34)).BandPass(1700, 1.2).Shape(t => Math.Sin(Math.PI * t / 0.34)).Cut(0, 0.34).Fade(0.01, 0.05)),
         // A lift as large as a stage: it sighs, and sinks.
@@ -30,11 +25,6 @@ internal static class HospitalSounds
         .Add(Wave.From(length, t => Math.Sin(Math.Tau * 100 * t) + 0.5 * Math.Sin(Math.Tau * 200 * t) + 0.24 * Math.Sin(Math.Tau * 400 * t)).Gain(-20))
         .Scatter(7, 193, (random, _) => Resonator.Iron.Strike(random.Between(300, 620), 0.9, 0.4, random.Next()).Gain(-random.Between(24, 34))));
 
-    /// <summary>A fridge full of sandwiches.</summary>
-    public static readonly Ambience Fridge = new("hospital-fridge", 12, -32, 60, 2500, length => new Wave(length, loops: true)
-        .Add(Wave.From(length, t => (0.4 * Math.Sin(Math.Tau * 50 * t) + Math.Sin(Math.Tau * 150 * t) + 0.4 * Math.Sin(Math.Tau * 250 * t)) * (1 + 0.2 * Math.Sin(Math.Tau * t / length * 3))).Gain(-18))
-        .Scatter(5, 194, (random, _) => Resonator.Glass.Strike(random.Between(900, 1500), 0.2, 0.3, random.Next()).Gain(-random.Between(28, 36))));
-
     /// <summary>A clock that knows who eats when.</summary>
     public static readonly Ambience Clock = new("hospital-clock", 12, -33, 300, 6000, length =>
     {
@@ -48,12 +38,6 @@ internal static class HospitalSounds
     public static readonly Ambience Drops = new("hospital-drops", 12, -32, 300, 6000, length => new Wave(length, loops: true)
         .Add(Hiss.White(length, 197, wide: true, loops: true).LowPass(500).Gain(-34))
         .Scatter(14, 198, (random, _) => Wave.From(0.16, t => Math.Sin(Math.Tau * (900 + 3000 * t) * t) * Math.Exp(-26 * t)).With(Reverb.Hall, 0.3).Gain(-random.Between(12, 22))));
-
-    /// <summary>Leather that creaks, and a hundred tiny bells that can't keep quite still.</summary>
-    public static readonly Ambience Collars = new("hospital-collars", 12, -33, 150, 9000, length => new Wave(length, loops: true)
-        .Add(Hiss.White(length, 199, wide: true, loops: true).LowPass(360).Gain(-30))
-        .Scatter(16, 200, (random, _) => Small(random.Between(2200, 3600)).Gain(-random.Between(22, 32)))
-        .Scatter(6, 201, (random, _) => Resonator.Wood.Strike(random.Between(160, 240), 0.3, 0.7, random.Next()).Gain(-random.Between(18, 26))));
 
     private static Wave Small(double hertz) => Resonator.Brass.Strike(hertz, 0.32, 0.5, (int)hertz);
 }

@@ -12,8 +12,6 @@ internal static class StoreSounds
         // A question with its answer.
         Chirp = new("matron-chirps", 0.42, -20, new(300, 500, 400, 3500), () => Wave.Saw(0.42, t => 430 + 900 * t - 700 * t * t + 24 * Math.Sin(t * 210)).BandPass(1250, 0.9)
             .Shape(t => (0.72 + 0.28 * Math.Sin(t * 210)) * Math.Min(1, t * 22) * Math.Min(1, (0.42 - t) * 9)).Cut(0, 0.42).Fade(0, 0.08)),
-        Jingle = new("matron-jingles", 0.31, -23, new(300, 600, 1500, 9000), () => new Wave(0.5)
-            .Add(Resonator.Brass.Strike(2350, 0.3, 0.5, 212)).Add(Resonator.Brass.Strike(2980, 0.3, 0.5, 213), 0.12, 0.7).Cut(0, 0.5).Fade(0, 0.2)),
         // A dog of tin, who means it.
         Yap = new("tin-dog-barks", 0.95, -19, new(700, 900, 300, 4000), () => new Wave(1).Add(Bark(520)).Add(Bark(560), 0.36).Add(Bark(500), 0.72).Cut(0, 1).Fade(0, 0.1)),
         // Something heavy that runs on oil.

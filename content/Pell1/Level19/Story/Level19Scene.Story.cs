@@ -16,10 +16,8 @@ public sealed partial class Level19Scene
         foreach (var (room, piece) in new (SceneObject, Piece)[]
             { (tools, HospitalMusic.SoftPaws), (store, HospitalMusic.SoftPaws), (chemistry, HospitalMusic.SoftPaws), (washroom, HospitalMusic.SoftPaws), (workshop, HospitalMusic.ForSomebody) })
             Music(piece, fadeSeconds: 2).SetParent(room, keepPlace: false);
-        Air(store, HospitalSounds.Fridge);
         Air(chemistry, HospitalSounds.Clock);
         Air(washroom, HospitalSounds.Drops);
-        Air(workshop, HospitalSounds.Collars);
         Hub.TaskManager!.OnAllTaskShown.Calls(script.ActivateEndCutscene);
         script.opening = Opening("Pell_L19_Start_0", NightStreet.Ground, script.ActivateStartCutscene);
         (script.startCutscene, script.endCutscene) = (BelowZero(), TheDoorOpens());

@@ -21,7 +21,7 @@ public sealed partial class Level19Scene
         Thing[] trots = [.. BeforeTheDoor.CatGoes.Select(step => room.Part(step).Hidden())];
         clip.At(rings, Sound(Keepsakes.SelasTone).Play).At(rises, Sound(WorkshopSounds.DoorRises).Play).At(rises + 1.2f, Sound(WorkshopSounds.DoorRises).Play)
             .Shift(leaf, 0, BeforeTheDoor.High, rises, open, Ease.InOutSine).At(open + 0.2f, Hub.ShowAlphaText, "Pell_L19_End_0")
-            .Hide(matron, cat).At(cat, Sound(WorkshopSounds.Jingle).Play).Walk(trots, cat, she + 0.8f);
+            .Hide(matron, cat).At(cat, Sound(HospitalSounds.Jingle).Play).Walk(trots, cat, she + 0.8f);
         foreach (var step in trots)
             clip.Shift(step, -96, 66, cat, she + 0.8f, Ease.Linear).Scale(step, 0.55f, cat, she + 0.8f, Ease.Linear);
         clip.Shift(waits, 320, 44, she, outside - 0.3f, Ease.InOutSine).Scale(waits, 0.66f, she, outside - 0.3f, Ease.InOutSine);

@@ -17,7 +17,7 @@ public sealed partial class Level19Scene
             const float comes = 2.4f;
             foreach (var step in walks)
                 clip.Shift(step, -760, -40, 0, 0).Shift(step, 0, 0, 0.1f, comes, Ease.Linear);
-            clip.Walk(walks, 0.1f, comes).Appear(goes, comes, comes).At(comes, Sound(WorkshopSounds.Jingle).Play).At(comes + 0.4f, Sound(WorkshopSounds.DoorRises).Play)
+            clip.Walk(walks, 0.1f, comes).Appear(goes, comes, comes).At(comes, Sound(HospitalSounds.Jingle).Play).At(comes + 0.4f, Sound(WorkshopSounds.DoorRises).Play)
                 .Frames(door, comes + 0.4f, comes + 1.2f).Shift(goes, 0, 34, comes + 1.3f, comes + 2.1f, Ease.InOutSine).Scale(goes, 0.76f, comes + 1.3f, comes + 2.1f).Vanish(goes, comes + 1.8f, comes + 2.2f)
                 .At(comes + 2.5f, Sound(WorkshopSounds.DoorRises).Play).Frames([.. door.Reverse()], comes + 2.5f, comes + 3.2f);
         }).Completed.Says(Line(34));

@@ -25,8 +25,7 @@ internal static class WorkshopSounds
         Punched = new("number-punched", 0.78, -17, new(900, 900, 300, 4500), () => Resonator.Iron.Strike(760, 0.1, 0.3).Add(Resonator.Iron.Strike(800, 0.1, 0.4), 0.42).Cut(0, 0.9).Fade(0, 0.2)),
         Sews = new("machine-sews", 2.82, -19, new(3000, 3000, 80, 4500), () => Stitching().Cut(0, 3).Fade(0.05, 0.2)),
         // Steel on felt: the round door goes up.
-        DoorRises = new("round-door-rises", 1.6, -19, new(1600, 1600, 50, 2500), () => Hiss.White(1.6, 197).LowPass(700).Shape(t => Math.Sin(Math.PI * t / 1.6)).Add(Wave.Saw(1.6, t => 70 + 20 * t).LowPass(300), 0, 0.6).Fade(0.1, 0.2)),
-        Jingle = new("cat-jingles", 0.9, -20, new(900, 900, 900, 9000), () => new Wave(0.9).Scatter(7, 198, (random, _) => Resonator.Brass.Strike(random.Between(2600, 3400), 0.05, 0.4, random.Next()).Gain(-random.Between(2, 9))).Cut(0, 0.9).Fade(0, 0.2));
+        DoorRises = new("round-door-rises", 1.6, -19, new(1600, 1600, 50, 2500), () => Hiss.White(1.6, 197).LowPass(700).Shape(t => Math.Sin(Math.PI * t / 1.6)).Add(Wave.Saw(1.6, t => 70 + 20 * t).LowPass(300), 0, 0.6).Fade(0.1, 0.2));
 
     /// <summary>Eight small collars pass, each a note higher. Nobody plays the ninth.</summary>
     public static readonly Effect[] Eight = [.. new[] { 67, 69, 71, 72, 74, 76, 78, 79 }.Select((pitch, i) => Note($"small-collar-{i}", pitch, 1))];
