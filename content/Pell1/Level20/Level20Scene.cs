@@ -1,0 +1,55 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using Pell_Common.Pell_Level_20;
+
+namespace BrindleCove.Content.Pell1.Level20;
+
+/// <summary>The last stop of a closed underground line: a marsh, a pump house, a ticket hall, a platform, a radio room and the last door. A file for each.</summary>
+public sealed partial class Level20Scene : LevelScene
+{
+    private const int Rope = 0, Driftwood = 1, Cord = 2, Knife = 3, BarePole = 4, PumpHandle = 5, SoundingPole = 6, Glue = 7, StationPlate = 8, Whistle = 9,
+        OilCan = 10, StarScrewdriver = 11, Cap = 12, GlassGlobe = 13, Roster = 14, RedGlass = 15, GorillaTag = 16, Rasp = 17, DoorKey = 18, SquareKey = 19,
+        OctopusTag = 20, BirdTag = 21, Patch = 22, TornGlove = 23, Umbrella = 24, Collar = 25, Phone = 26, Token = 27, Valve = 28, Stone = 29, Ticket = 30,
+        Glove = 31, Storm = 32, PunchedTicket = 33;
+
+    private LevelManager_20 script = null!;
+    private Background marsh = null!, pumpHouse = null!, hall = null!, platform = null!, radio = null!, vault = null!;
+
+    public override string Name => "Pell1/Level20";
+    protected override string SaveName => "Level 20";
+    protected override int Number => 20;
+    protected override string TextPrefix => "Pell_L20";
+
+    protected override void Build()
+    {
+        script = Script<LevelManager_20>();
+        script.BaseLevelManager = Hub;
+        for (var item = 0; item <= PunchedTicket; item++)
+            Item(item, Blank.Icon($"{item}"));
+        AllHelpPages(new Painting?[12]);
+        marsh = Background(Blank.Room("marsh"));
+        pumpHouse = Background(Blank.Room("pump-house"));
+        hall = Background(Blank.Room("ticket-hall"));
+        platform = Background(Blank.Room("platform"));
+        radio = Background(Blank.Room("radio-room"));
+        vault = Background(Blank.Room("vault"));
+        Marsh();
+        PumpHouse();
+        TicketHall();
+        Platform();
+        RadioRoom();
+        Vault();
+        Story();
+        AllHints();
+    }
+
+    /// <summary>Wheels on something shut. Their plate is gone once it opens.</summary>
+    private Solving Wheels(int id, ZoomShot door, int view, Keypad wheels, Step opens, Action solved)
+    {
+        var plate = ZoomShot(view, door.Area("plate", 450, 300, 300, 200), Blank.View($"lock-{id}"));
+        opens.Hides(plate);
+        var riddle = Riddle(id, plate, wheels, tips: 2 * id - 2);
+        wheels.Board.OnCompleted.Calls(solved);
+        return riddle;
+    }
+}
