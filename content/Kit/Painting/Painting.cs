@@ -40,6 +40,9 @@ public sealed class Painting(string name, Func<SKRectI> area, Func<SKRectI, floa
     /// <summary>Whether it has transparent parts: things cut out of a room, icons. A background has none.</summary>
     public bool IsTransparent { get; init; }
 
+    /// <summary>All of a thing of which others cover a part here.</summary>
+    public Painting? Whole { get; init; }
+
     /// <summary>Paints the picture with <paramref name="scale"/> pixels a unit. The caller disposes it.</summary>
     public SKImage Render(float scale = 1)
     {

@@ -36,7 +36,7 @@ public static class PaintingSheet
 
     private static Painting[] Find(string name, string owner, List<Painting> paintings) =>
     [
-        .. name.Split('+').Select(part => paintings.Find(painting => painting.Name == part)
+        .. name.Split('+').Select(part => paintings.Find(painting => painting.Name == part) ?? paintings.Find(painting => painting.Whole?.Name == part)?.Whole
             ?? throw new ArgumentException($"{owner} has no painting '{part}'.")),
     ];
 

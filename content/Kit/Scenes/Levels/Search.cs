@@ -32,6 +32,7 @@ public sealed class Search : Place
             thing.Clicked.Calls(Manager.OnHiddenObjectSplitCollected, group.HiddenGameObjectIndex.Count).Calls(Level.Hub.AddCustomStringToSaveData, marker);
             group.HiddenGameObjectIndex.Add(Manager.HiddenGameObjects.Count);
             Manager.HiddenGameObjects.Add(ListThing(thing.Object, Level.Take(icon), marker));
+            Manager.HiddenGameObjects[^1].Whole = part.Whole is { } whole ? Part(whole).Hidden().Object : null;
             AddHint(thing);
         }
         Manager.HiddenGameSplits.Add(group);
@@ -71,7 +72,10 @@ public sealed class Search : Place
         var other = Group("how it lies next time").Hidden();
         Manager.GroundNextTime = other.Part(place.Background(Object.Name)).Object;
         foreach (var thing in Manager.HiddenGameObjects)
-            thing.NextTime = other.Part(place.Find(thing.HiddenGameObject!.Name)).Object;
+        {
+            var there = place.Find(thing.HiddenGameObject!.Name);
+            (thing.NextTime, thing.WholeNextTime) = (other.Part(there).Object, other.Part(there.Whole!).Object);
+        }
     }
 
     private HiddenGameObjects ListThing(SceneObject thing, Picture icon, string marker)

@@ -70,10 +70,17 @@ public sealed class HiddenGameManager : LevelComponent
         Ground!.Get<Image>()!.Picture = GroundNextTime!.Get<Image>()!.Picture;
         foreach (var thing in HiddenGameObjects)
         {
-            var (here, there) = (thing.HiddenGameObject!, thing.NextTime!);
-            here.Get<Image>()!.Picture = there.Get<Image>()!.Picture;
-            (here.Box!.Size, here.Box.Offset) = (there.Box!.Size, there.Box.Offset);
+            LayAs(thing.HiddenGameObject, thing.NextTime);
+            LayAs(thing.Whole, thing.WholeNextTime);
         }
+    }
+
+    private static void LayAs(SceneObject? here, SceneObject? there)
+    {
+        if (here is null || there is null)
+            return;
+        here.Get<Image>()!.Picture = there.Get<Image>()!.Picture;
+        (here.Box!.Size, here.Box.Offset) = (there.Box!.Size, there.Box.Offset);
     }
 
     protected override void Enabled()

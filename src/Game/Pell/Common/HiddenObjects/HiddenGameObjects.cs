@@ -17,6 +17,9 @@ public sealed class HiddenGameObjects
     /// <summary>The thing in the picture. Its button reports to the scene that it was found.</summary>
     public SceneObject? HiddenGameObject;
 
+    /// <summary>The same without what covers it: this flies to the list.</summary>
+    public SceneObject? Whole;
+
     /// <summary>In the list, found and still to be found.</summary>
     public SceneObject? SlotGameObject, AlphaSlotObject;
 
@@ -24,13 +27,17 @@ public sealed class HiddenGameObjects
     public string Marker = "";
 
     /// <summary>How it lies for a player who has finished the level before.</summary>
-    public SceneObject? NextTime;
+    public SceneObject? NextTime, WholeNextTime;
+
+    private SceneObject Flying => Whole ?? HiddenGameObject!;
 
     internal void FlyToList()
     {
-        var thing = HiddenGameObject!;
+        HiddenGameObject!.Get<PushButton>()?.IsInteractable = false;
+        HiddenGameObject.Hide();
+        var thing = Flying;
         home ??= (thing.LocalPosition, thing.LocalScale, thing.SiblingIndex);
-        thing.Get<PushButton>()?.IsInteractable = false;
+        thing.Show();
         thing.Get<Image>()?.TakesHits = false;      // the next thing may lie under its way
         thing.MoveToFront();
         flight = thing.Sequence()
@@ -43,6 +50,7 @@ public sealed class HiddenGameObjects
     internal void SetFound()
     {
         HiddenGameObject?.Hide();
+        Whole?.Hide();
         AlphaSlotObject?.Hide();
         SlotGameObject?.Show();
     }
@@ -52,7 +60,8 @@ public sealed class HiddenGameObjects
     {
         flight?.Kill();
         if (home is { } old)
-            (HiddenGameObject!.LocalPosition, HiddenGameObject.LocalScale, HiddenGameObject.SiblingIndex) = old;
+            (Flying.LocalPosition, Flying.LocalScale, Flying.SiblingIndex) = old;
+        Whole?.Hide();
         HiddenGameObject?.Get<Image>()?.TakesHits = true;
         HiddenGameObject?.Show();
         SlotGameObject?.Hide();
