@@ -69,14 +69,4 @@ public sealed partial class Level21Scene
         turned.Started.Says(Line(49));
         turned.Completed.Says(Line(50));
     }
-
-    private void CellItems()
-    {
-        Item(Napkin, Blank.Icon("Napkin"));
-        Item(Pencil, Blank.Icon("Pencil"));
-        Item(GlassPane, Blank.Icon("GlassPane"));
-        Item(Tray, Blank.Icon("Tray"));
-        Item(Map, Blank.Icon("Map"));
-        Item(CellKey, Blank.Icon("CellKey"));
-    }
 }

@@ -42,6 +42,41 @@ internal static class Watercolours
         p.Raise(sheet, 1, strength: 0.5f);
     }
 
+    /// <summary>Which panes of a window the mountain fills as one sees it from home, and the colour that a guard saw in each.</summary>
+    public static readonly (int Pane, SKColor Colour)[] Panes =
+    [
+        (1, new(244, 190, 50)), (5, new(158, 98, 60)), (6, new(92, 166, 84)), (8, new(62, 122, 200)), (9, new(62, 122, 200)), (10, new(146, 84, 180)),
+    ];
+
+    /// <summary>A sheet with its face to the wall: the colours shine through, so the mountain runs the other way. The bars of the window lie on it as a shadow.</summary>
+    public static void FromBehind(Painter p, SKRect sheet)
+    {
+        p.Shadow(sheet, sheet.Width * 0.03f);
+        p.Shape(sheet, new(new(248, 238, 214), Grain.Paper));
+        var view = sheet.Shrink(sheet.Width * 0.05f, sheet.Height * 0.06f);
+        using (var mountain = PeaMountain.Outline(PeaMountain.In(view, fromHome: true), fromHome: true))
+        {
+            p.SoftFill(mountain, new SKColor(196, 178, 160).Fade(0.5f), view.Width * 0.01f);
+            using var inside = p.Inside(mountain);
+            foreach (var (pane, colour) in Panes)
+            {
+                using var wash = Paths.Box(view.Cell(pane, 4, 3));
+                p.SoftFill(wash, colour.Mix(new(248, 238, 214), 0.24f), view.Width * 0.004f);
+            }
+        }
+        var pea = PeaMountain.Pea(PeaMountain.In(view, fromHome: true), fromHome: true);
+        using (var dome = Paths.Circle(pea.X, pea.Y - view.Width * 0.008f, view.Width * 0.013f))
+            p.Fill(dome, new(134, 164, 96));
+        for (var i = 0; i <= 4; i++)
+            p.Line(view.Left + view.Width * i / 4, view.Top, view.Left + view.Width * i / 4, view.Bottom, new SKColor(92, 84, 120).Fade(0.3f), view.Width * 0.012f);
+        for (var i = 0; i <= 3; i++)
+            p.Line(view.Left, view.Top + view.Height * i / 3, view.Right, view.Top + view.Height * i / 3, new SKColor(92, 84, 120).Fade(0.3f), view.Width * 0.012f);
+        p.Raise(sheet, 1, strength: 0.5f);
+        foreach (var x in new[] { sheet.Left + sheet.Width * 0.1f, sheet.Right - sheet.Width * 0.1f })
+            using (p.At(x, sheet.Top, x < sheet.MidX ? -18 : 14))
+                p.Form(Paths.Rect(-sheet.Width * 0.08f, -sheet.Width * 0.025f, sheet.Width * 0.16f, sheet.Width * 0.05f), new(new(222, 190, 120), Grain.Paper), 1);
+    }
+
     /// <summary>The same as a thing of clay: a sheet that stands, with its colours laid on thickly.</summary>
     /// <param name="wide">In centimetres.</param>
     public static Sculpture Sheet(float wide = 30, int rain = 0, int day = 0, bool fromHome = false) => new(c =>
