@@ -30,7 +30,7 @@ public sealed partial class Level21Scene : LevelScene
         GateHallItems();
         ShoreItems();
         AllHelpPages(new Painting?[8]);
-        cell = Background(Blank.Room("cell"));
+        cell = Background(CellRoom.Ground);
         guardroom = Background(Blank.Room("guardroom"));
         computers = Background(Blank.Room("computers"));
         gateHall = Background(Blank.Room("gate-hall"));

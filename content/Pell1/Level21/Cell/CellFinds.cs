@@ -56,7 +56,7 @@ internal static class CellFinds
         c.Rod(Sheet.Lit(-0.34f), 0.12f, 0.12f, 0, new(0.6f, -12.8f, 2), new(0.5f, -1, 2));
         using (c.At(-4, -4.6f, 2))
             Watercolours.Relief(c, 6.6f, 3, PeaMountain.Paper);
-        c.Raise(Dark, "48", new(4.8f, -8, 2), 4.4f, 0.2f, Writing.OldHand);
+        c.Raise(Dark, "48", new(4.8f, -8, 2), 4.4f, 0.2f);
         c.Ring(Sheet.Lit(-0.26f), new(4, -4.4f, 1.95f), 2.2f, 0.16f);
         c.Blush(Sheet, new(150, 110, 50, 120), new(8, -2, 2), 4.6f);
     });

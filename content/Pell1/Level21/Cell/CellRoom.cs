@@ -7,11 +7,14 @@ namespace BrindleCove.Content.Pell1.Level21;
 /// <summary>A low vault at noon. The sun stands in a window of twelve panes and lays golden stripes over everything.</summary>
 internal sealed class CellRoom : Room
 {
-    private static readonly SKRect Window = new(734, 176, 1096, 440);
+    private static readonly SKRect Glass = new(734, 176, 1096, 440);
+
+    /// <summary>What can be looked at from near.</summary>
+    public static readonly SKRectI Window = new(710, 152, 1136, 466), Picture = new(474, 296, 664, 436), Rules = new(1194, 272, 1324, 438), ShortLeg = new(826, 776, 900, 880);
 
     private static readonly SKColor Gold = new(255, 194, 98);
 
-    private static readonly Beam Noon = new(Windows.Panes(Window, 4, 3), Vector3.Normalize(new(-0.42f, 0.86f, 0.86f)), Gold, 1);
+    private static readonly Beam Noon = new(Windows.Panes(Glass, 4, 3), Vector3.Normalize(new(-0.42f, 0.86f, 0.86f)), Gold, 1);
 
     private static readonly CellRoom View = new();
     public static Painting Ground { get; } = View.Background("cell");
@@ -34,7 +37,7 @@ internal sealed class CellRoom : Room
         s.Lamp(1180, 330, 900, new(176, 196, 236), 0.5f, reach: 700, size: 160);
         s.Lamp(1500, 440, 330, new(255, 176, 112), 0.8f, reach: 320, size: 60);
         Shell(s);
-        s.Window(Window, CellFurniture.Iron.Lit(-0.1f), Outside, 4, 3);
+        s.Window(Glass, CellFurniture.Iron.Lit(-0.1f), Outside, 4, 3);
         s.OnBack(p => Watercolours.FromBehind(p, new SKRect(474, 304, 664, 434)));
         s.HangIn(new SKRect(1196, 276, 1320, 436), CellFurniture.HouseRules);
         Marks(s);

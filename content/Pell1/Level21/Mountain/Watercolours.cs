@@ -52,7 +52,7 @@ internal static class Watercolours
     public static void FromBehind(Painter p, SKRect sheet)
     {
         p.Shadow(sheet, sheet.Width * 0.03f);
-        p.Shape(sheet, new(new(248, 238, 214), Grain.Paper));
+        p.Shape(sheet, new(new(236, 226, 202), Grain.Paper));
         var view = sheet.Shrink(sheet.Width * 0.05f, sheet.Height * 0.06f);
         using (var mountain = PeaMountain.Outline(PeaMountain.In(view, fromHome: true), fromHome: true))
         {
@@ -68,9 +68,9 @@ internal static class Watercolours
         using (var dome = Paths.Circle(pea.X, pea.Y - view.Width * 0.008f, view.Width * 0.013f))
             p.Fill(dome, new(134, 164, 96));
         for (var i = 0; i <= 4; i++)
-            p.Line(view.Left + view.Width * i / 4, view.Top, view.Left + view.Width * i / 4, view.Bottom, new SKColor(92, 84, 120).Fade(0.3f), view.Width * 0.012f);
+            p.Line(view.Left + view.Width * i / 4, view.Top, view.Left + view.Width * i / 4, view.Bottom, new SKColor(92, 84, 120).Fade(0.46f), view.Width * 0.012f);
         for (var i = 0; i <= 3; i++)
-            p.Line(view.Left, view.Top + view.Height * i / 3, view.Right, view.Top + view.Height * i / 3, new SKColor(92, 84, 120).Fade(0.3f), view.Width * 0.012f);
+            p.Line(view.Left, view.Top + view.Height * i / 3, view.Right, view.Top + view.Height * i / 3, new SKColor(92, 84, 120).Fade(0.46f), view.Width * 0.012f);
         p.Raise(sheet, 1, strength: 0.5f);
         foreach (var x in new[] { sheet.Left + sheet.Width * 0.1f, sheet.Right - sheet.Width * 0.1f })
             using (p.At(x, sheet.Top, x < sheet.MidX ? -18 : 14))
