@@ -34,7 +34,7 @@ public sealed partial class Level21Scene : LevelScene
         guardroom = Background(Blank.Room("guardroom"));
         computers = Background(Blank.Room("computers"));
         gateHall = Background(Blank.Room("gate-hall"));
-        shore = Background(Blank.Room("shore"));
+        shore = Background(ShoreRoom.Ground);
         Cell();
         Guardroom();
         Computers();
