@@ -21,6 +21,8 @@ internal sealed class CellRoom : Room
     public static Painting DoorShut { get; } = View.Part("cell-door-shut");
     public static Painting TableStands { get; } = View.Part("cell-table-stands");
     public static Painting TableLimps { get; } = View.Part("cell-table-limps");
+    public static Painting SheLies { get; } = View.Part("velmira-on-the-bunk");
+    public static Painting ShePulls { get; } = View.Part("velmira-pulls-at-the-door");
 
     protected override Stage Stage { get; } = new(Left: 196, Ceiling: 30, Right: 1724, Floor: 770) { Eye = new SKPoint(960, 420), Distance = 1400 };
 
@@ -55,6 +57,11 @@ internal sealed class CellRoom : Room
                 s.Furnish(CellFurniture.LimpingTable(limps), 1000, 270);
                 Stripes(s, new SKRect(853, 202, 1147, 338), Stage.Floor - CellFurniture.Table * 2.25f, 0.5f);
             });
+        s.Apart("velmira-on-the-bunk", () => s.PutIn(OnHerBag, 470, Stage.Floor - (CellFurniture.Bunk + 14) * 2.25f, 100));
+        s.Apart("velmira-pulls-at-the-door", () => s.Furnish(Puppets.Velmira.In(Pose.Standing with
+        {
+            Lean = -12, LeftFoot = (new(-9, -8, 14), 0), RightFoot = (new(9, -8, 26), 0), LeftHand = new(-7, -104, 42), RightHand = new(7, -110, 42), Grip = 0.95f, Face = Feeling.Worried,
+        }), 1372, 150, 148));
         s.Shafts(Noon, 0.26f);
         s.Motes(new SKRect(420, 300, 1200, 900), 70, Gold);
     }
@@ -115,6 +122,15 @@ internal sealed class CellRoom : Room
             }
         }));
     }
+
+    /// <summary>Nobody was told to take it away.</summary>
+    private static Sculpture OnHerBag { get; } = new(c =>
+    {
+        using (c.At(-72, 0, 0, 20, 0, -80))
+            c.Put(Finds.Backpack);
+        using (c.At(84, -17, 0, roll: -90))
+            c.Put(Puppets.Velmira.In(Pose.Standing with { Face = Expression.Of(Feeling.Calm) with { Lids = 1 }, LeftHand = new(-12, -96, 16), RightHand = new(10, -92, 17), LeftFoot = (new(-8, -10, 10), 20) }));
+    });
 
     private static Sculpture Slippers { get; } = new(c =>
     {

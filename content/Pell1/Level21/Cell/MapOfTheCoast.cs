@@ -41,6 +41,7 @@ public sealed partial class Level21Scene
         var hands = sheet.Part(MapPanel.Hands).Hidden();
         var corner = sheet.Area("corner of the map", MapPanel.Place).Hidden();
 
+        var (backwards, forwards) = (Tune(FortMusic.ShoreBackwards), Tune(FortMusic.ShoreForwards).Hidden());
         look.Click(edge).Sounds(HouseSounds.Paper).Plays(1.6f, clip => clip.Appear(sky, until: 0.8f).Appear(front, 0.2f, 0.9f).Appear(hands, 0.2f, 0.7f)).Hides(edge).Shows(corner).Started.Says(Line(48));
         var turned = look.Click(corner).Plays(8, clip =>
         {
@@ -49,10 +50,18 @@ public sealed partial class Level21Scene
             foreach (var (i, wash) in washes.Index())
                 clip.Appear(wash, 2.3f + i * 0.62f, 3.4f + i * 0.62f);
             clip.Appear(pencilled, 6.9f, 7.6f);
-        }).Sounds(HouseSounds.Paper).Hides(corner);
+        }).Sounds(HouseSounds.Paper).Hides(corner, backwards).Shows(forwards);
         turned.Started.Calls(script.Mapinner_Clueviewed);
         turned.Started.Says(Line(49));
         turned.Completed.Says(Line(50));
+    }
+
+    /// <summary>Music of the shore that gives way to another one.</summary>
+    private Thing Tune(SoundRecipe piece)
+    {
+        var tune = shore.Area(piece.Name, 0, 0, 1, 1);
+        Music(piece, fadeSeconds: 2).SetParent(tune, keepPlace: false);
+        return tune;
     }
 }
 

@@ -85,8 +85,8 @@ internal static class HomeFromTheSea
 
     private static void Water(Painter p)
     {
-        p.Blend(new SKRect(14, 14, 866, 352), new(150, 200, 226, 210), new(250, 226, 190, 210));
-        p.Blend(new SKRect(14, 350, 866, 606), new(110, 178, 200, 225), new(60, 122, 176, 235));
+        p.Blend(new SKRect(14, 14, 866, 352), new(112, 190, 236, 230), new(255, 226, 170, 230));
+        p.Blend(new SKRect(14, 350, 866, 606), new(92, 190, 208, 235), new(44, 122, 190, 240));
         for (var i = 0; i < 26; i++)
         {
             var (x, y) = (20 + i * 0.618f % 1 * 820, 362 + i * 9.2f);

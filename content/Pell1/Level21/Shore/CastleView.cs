@@ -7,7 +7,9 @@ public sealed partial class Level21Scene
 {
     private void AtSandCastle()
     {
-        ZoomShot(31, shore.Area(ShoreRoom.Castle), CastleView.Ground).Greets(Line(58)).Refuses("Pell_L21_Wrong_4", Shovel).Collectable(ToyCar, CastleView.Car);
+        var parked = shore.Part(ShoreRoom.Car);
+        var castle = ZoomShot(31, shore.Area(ShoreRoom.Castle), CastleView.Ground).Greets(Line(58)).Refuses("Pell_L21_Wrong_4", Shovel).Hides(parked);
+        castle.Collectable(ToyCar, CastleView.Car);
         var car = Container(7, ToyCar, CarPanel.Ground);
         var open = StepsIn(33, car);
         var battery = Empties(ToyCar, car.Collectable(Battery, CarPanel.Battery).Hidden());

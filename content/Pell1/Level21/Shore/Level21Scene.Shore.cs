@@ -8,7 +8,7 @@ public sealed partial class Level21Scene
     private void Shore()
     {
         shore.Area("mountain from behind", 870, 250, 480, 230).Says(Line(59));
-        shore.Area(ShoreRoom.Giggler).Says(Line(40)).Talks();
+        shore.Part(ShoreRoom.Giggler).Says(Line(40)).Talks();
         AtFlotsam();
         AtOldBoat();
         PoleAndBlade();

@@ -27,9 +27,10 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
     public static Painting Flotsam { get; } = View.Detail("shore-flotsam");
     public static Painting Boat { get; } = View.Detail("shore-boat");
     public static Painting Castle { get; } = View.Detail("shore-castle");
+    public static Painting Car { get; } = View.Part("car-at-the-castle");
     public static Painting DeckChair { get; } = View.Detail("shore-deckchair");
     public static Painting Stones { get; } = View.Detail("shore-stones");
-    public static Painting Giggler { get; } = View.Detail("shore-giggler");
+    public static Painting Giggler { get; } = View.Part("shore-giggler");
 
     protected override Finish Finish { get; } = new(new SKColor(62, 58, 118), Contrast: 0.16f, Bloom: 0.46f, Corners: 0.3f);
 
@@ -98,11 +99,11 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
         set.Put(ShoreClay.Fort, 392, Level, -150, -14);
         set.Apart("shore-hatch-shut", ShoreClay.IronHatch(), 340, Level + ShoreClay.Hatch, -56, -14);
         set.Apart("shore-hatch-open", ShoreClay.IronHatch(64), 340, Level + ShoreClay.Hatch, -56, -14);
-        set.Named("shore-giggler", ShoreClay.Giggler, 424, Level, -20, -26, scale: 0.82f);
+        set.Apart("shore-giggler", ShoreClay.Giggler, 424, Level, -20, -26, scale: 0.82f);
         set.Named("shore-deckchair", Furniture.DeckChair, 118, Level, -30, 26);
         set.Put(Finds.Cap, 152, Level, 20, 20, scale: 1.3f);
         set.Named("shore-castle", ShoreClay.Castle, -52, Level, 70, 8, scale: 1.05f);
-        set.Put(ShoreFinds.Car, -34, Level - 5, 104, 60, scale: 0.8f);
+        set.Apart("car-at-the-castle", ShoreFinds.Car, -34, Level - 5, 104, 60, scale: 0.8f);
         set.Named("shore-flotsam", ShoreClay.Weeds, -278, Level, 90, -8, scale: 1.2f);
         set.Put(Finds.BottlePost, -226, Level, 120, 40, 0, 68, 1.2f);
         set.Named("shore-stones", ShoreClay.ThreeStones, 118, Level, 150, -4);
