@@ -7,8 +7,8 @@ namespace BrindleCove.Content.Pell1.Level21;
 internal static class FortSounds
 {
     public static readonly Effect
-        Giggle = new("guard-giggles", 1.5, -20, new(1200, 1500, 300, 3000), Laugh),
-        Ladle = new("ladle-on-a-pot", 1.4, -20, new(500, 1400, 350, 3500), () => Resonator.Iron.Strike(560, 0.1).Add(Resonator.Iron.Strike(560, 0.1), 0.34, 0.7).With(Reverb.Hall, 0.4));
+        Giggle = new("guard-giggles", 1.54, -20, new(1200, 1500, 300, 3000), Laugh),
+        Ladle = new("ladle-on-a-pot", 2, -20, new(500, 1400, 350, 3500), () => Resonator.Iron.Strike(560, 0.1).Add(Resonator.Iron.Strike(560, 0.1), 0.34, 0.7).With(Reverb.Hall, 0.4));
 
     private static Wave Laugh()
     {
