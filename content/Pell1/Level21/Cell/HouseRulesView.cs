@@ -15,7 +15,8 @@ public sealed partial class Level21Scene
         var pane = frame.Collectable(GlassPane, HouseRulesView.Pane).Hidden();
         var nails = frame.Part(HouseRulesView.Back).Hidden();
         var front = frame.Part(HouseRulesView.Front);
-        Letter(front, "Pell_L21_Rules", width: 420, by: TextStyles.Typewriter.At(40), y: -30);
+        for (var i = 0; i < 4; i++)
+            Letter(front, $"Pell_L21_Rules_{i}", width: 400, by: TextStyles.Typewriter.At(i == 0 ? 46 : 38), y: 196 - i * 72);
         frame.Greets(Line(3), of: front);
         turn.Click(front).Sounds(HouseSounds.Paper).Plays(0.8f, clip => clip.Scale(front, new System.Numerics.Vector2(0.02f, 1), until: 0.36f).Hide(front, 0.38f).Show(nails, 0.38f)
             .Scale(nails, new System.Numerics.Vector2(0.02f, 1), until: 0).Scale(nails, 1, 0.38f, 0.74f)).Started.Says(Line(4));

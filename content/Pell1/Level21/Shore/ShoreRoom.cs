@@ -16,7 +16,7 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
     private static readonly SKPoint Sun = new(600, 190);
 
     /// <summary>From foot to foot.</summary>
-    public static readonly SKRect Mountain = new(566, 186, 1436, Horizon);
+    public static readonly SKRect Mountain = new(566, 208, 1436, Horizon);
 
     private static readonly ShoreRoom View = new();
     public static Painting Ground { get; } = View.Background("shore");
