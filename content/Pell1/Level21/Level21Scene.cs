@@ -30,11 +30,11 @@ public sealed partial class Level21Scene : LevelScene
         GateHallItems();
         ShoreItems();
         AllHelpPages(new Painting?[8]);
-        cell = Background(Blank.Room("cell"));
+        cell = Background(CellRoom.Ground);
         guardroom = Background(Blank.Room("guardroom"));
         computers = Background(Blank.Room("computers"));
         gateHall = Background(Blank.Room("gate-hall"));
-        shore = Background(Blank.Room("shore"));
+        shore = Background(ShoreRoom.Ground);
         Cell();
         Guardroom();
         Computers();
