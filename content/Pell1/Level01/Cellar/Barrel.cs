@@ -21,7 +21,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The barrel from above: straw, and what was hidden in it.</summary>
-internal sealed class Barrel() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, above: 46, far: 150)
+internal sealed class Barrel() : OnTheFloor(centimetre: 12.5f, above: 46, far: 150, floor: 46, wall: 96)
 {
     private static readonly Material Wood = Material.Oak.Lit(0.02f), Iron = Material.Iron.Lit(0.2f) with { Gloss = 0.5f };
 
@@ -33,11 +33,8 @@ internal sealed class Barrel() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, 
     /// <summary>The lid, leaning beside it.</summary>
     public static Painting LidAside { get; } = View.Part("barrel-lid-aside");
 
-    protected override void Behind(Painter p) => p.Blurred(CellarRoom.Ground, -1900, -1300, 2.4f);
-
-    protected override void Build(Set set)
+    protected override void Fill(Set set)
     {
-        set.Stones(HouseMaterials.CellarStone, 0, 46, 0, 150, 130);
         set.Shape(c =>
         {
             const int staves = 16;
@@ -46,10 +43,10 @@ internal sealed class Barrel() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, 
             c.Turned(inside, "M0 40L23 40C27 30 28 16 24 -7L0 -7Z", 0.4f, cut: true);
             for (var i = 0; i < staves; i++)
                 using (c.At(0, 0, 0, (i + 0.5f) * 360 / staves))
-                    c.Groove(inside.Lit(-0.4f), 0.5f, new(0, 26, 27), new(0, 10, 26.2f), new(0, -4, 24.6f), new(0, -6.2f, 24.4f), new(0, -6.2f, 28));
-            foreach (var (y, radius) in new[] { (0f, 28.4f), (9, 30), (36, 29.4f) })
+                    c.Groove(inside.Lit(-0.4f), 0.5f, new(0, 24, 27), new(0, 8.6f, 26.6f), new(0, -3, 25.2f), new(0, -6.9f, 24.4f));
+            foreach (var (y, radius) in new[] { (-1.4f, 29f), (17, 31.8f), (36, 30.4f) })
                 c.Hoop(Iron, y, radius, 1.5f);
-            using (c.At(0, 1.2f, 30, 0, 0, 0, 1.9f))
+            using (c.At(0, 8, 30.9f, 0, 4, 0, 2.2f))
                 c.Cut(HouseMaterials.SignPaint, HouseFinds.Moon, 0.4f, 0.05f);
             c.Turned(inside.Lit(-0.3f), "M0 24L25 24L25 26L0 26Z", 0.2f);
         });

@@ -55,19 +55,22 @@ internal static class CarvedWood
     /// <summary>The body of a barrel: staves, each with its own grain. The points are of the curve of its side, from foot to rim: how far from the axis, and y.</summary>
     public static void Staves(this Clay c, Material wood, Vector2 foot, Vector2 low, Vector2 high, Vector2 rim, int staves, float tool = 1)
     {
+        const float Round = 0.8f;
         wood = wood.Smooth();
-        c.Turned(wood, FormattableString.Invariant($"M0 {foot.Y}L{foot.X} {foot.Y}C{low.X} {low.Y} {high.X} {high.Y} {rim.X} {rim.Y}L0 {rim.Y}Z"), 0.8f);
-        var (step, wide) = (MathF.Tau / staves, MathF.Tau / staves * Side(0.5f).X);
+        c.Turned(wood, FormattableString.Invariant($"M0 {foot.Y}L{foot.X} {foot.Y}C{low.X} {low.Y} {high.X} {high.Y} {rim.X} {rim.Y}L0 {rim.Y}Z"), Round);
+        var (step, wide, length) = (MathF.Tau / staves, MathF.Tau / staves * Side(0.5f).X, Vector2.Distance(foot, rim));
         for (var i = 0; i < staves; i++)
         {
-            var angle = i * step;
-            c.Groove(wood.Lit(-0.5f), 0.5f * tool, [.. Enumerable.Range(-1, 11).Select(at => On(angle + step / 2, at / 8f))]);
-            c.Carve(wood, wide, 1, tool, new Dice(new SKRect(i, foot.Y, staves, rim.Y)), (across, along) => On(angle + across / wide * step, along + 0.5f));
+            var (angle, (sin, cos)) = (i * step, MathF.SinCos((i + 0.5f) * step));
+            c.Groove(wood.Lit(-0.5f), 0.36f * tool, [.. Enumerable.Range(-1, 10).Select(at => On(angle + step / 2, at / 8f)),
+                new(sin * rim.X, rim.Y - Round, cos * rim.X), new(sin * (rim.X - 6), rim.Y - Round, cos * (rim.X - 6))]);
+            c.Carve(wood, wide, length, tool, new Dice(new SKRect(i, foot.Y, staves, rim.Y)), (across, along) => On(angle + across / wide * step, along / length + 0.5f));
         }
 
         Vector3 On(float angle, float part)
         {
-            var ((sin, cos), side) = (MathF.SinCos(angle), Side(part));
+            // The lathe leaves its bodies a little thicker than their outline.
+            var ((sin, cos), side) = (MathF.SinCos(angle), Side(part) + new Vector2(Round, 0));
             return new(sin * side.X, side.Y, cos * side.X);
         }
 
