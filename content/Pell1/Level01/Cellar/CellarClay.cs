@@ -65,7 +65,7 @@ internal static class CellarClay
     public static Sculpture BackWall { get; } = new(c =>
     {
         c.Reach = 26;
-        c.Courses(Brick, Centimetres(Wall), new(38, 17), holes: [Centimetres(Niche), Centimetres(Vent)]);
+        c.Courses(Brick.Lit(0.06f), Centimetres(Wall), new(38, 17), holes: [Centimetres(Niche), Centimetres(Vent)]);
         Hollow(c);
         Window(c);
         Pipes(c);
@@ -209,7 +209,7 @@ internal static class CellarClay
         var middle = Plan.At(Wall.MidX, crown, front) + new Vector3(0, radius, 0);
 
         var (dice, size) = (new Dice(place), new Vector2(38, 17));
-        c.Block(Brick.Lit(-0.26f), new(place.MidX, place.MidY, front - 14), new(place.Width, place.Height, 14), 0.4f);
+        c.Block(Brick.Lit(-0.2f), new(place.MidX, place.MidY, front - 10.4f), new(place.Width, place.Height, 14), 0.4f);
         Opening();
         for (var (row, y) = (0, place.Top); y < place.Bottom; row++, y += size.Y)
             for (var x = place.Left - row % 2 * size.X / 2; x < place.Right;)
@@ -236,7 +236,7 @@ internal static class CellarClay
         }
         foreach (var side in AnimalParts.Sides)
             using (c.At(middle.X + side * (half - 10), (springing - Origin.Y) / Unit + 8, front - deep / 2 + 3, roll: side))
-                c.Block(Stone.Lit(0.1f), default, new(23, 18, deep + 6), 4);
+                c.Block(Brick.Lit(0.24f), default, new(23, 18, deep + 6), 4);
 
         void Opening() => c.Ball(Brick.Lit(-0.3f), middle, new Vector3(radius + 4, radius + 4, 900), cut: true);
     });
@@ -318,6 +318,33 @@ internal static class CellarClay
         }
     });
 
+    /// <summary>It hangs from the arch, and what hung on it is gone.</summary>
+    public static Sculpture Chain { get; } = new(c =>
+    {
+        c.Chain(Iron.Lit(-0.1f), 4.4f, new(0, -84, 0), new(0, -16, 0));
+        c.Bend(Iron, 1.5f, 1, 0, new(0, -16, 0), new(0.6f, -9, 0), new(4.6f, -5, 0), new(2, 0, 0), new(-4, -1, 0), new(-5, -6, 0));
+    });
+
+    /// <summary>Empty, on two nails.</summary>
+    public static Sculpture Sack { get; } = new(c =>
+    {
+        var jute = new Material(new(166, 136, 96), Grain.Cloth, 1.6f, 0.8f);
+        c.Garment(jute, 2.6f, 0, (new(0, -66, 0), 27, 2.2f), (new(0, -60, 0.6f), 28.6f, 3), (new(0, -30, 1.4f), 31, 4.6f), (new(0, 0, 1), 32, 4));
+        c.Bend(jute.Lit(-0.16f), 1.5f, 1.5f, 0, new(-28, -67, 1.4f), new(-10, -62.6f, 3.4f), new(10, -62.4f, 3.4f), new(28, -67, 1.4f));
+        foreach (var side in AnimalParts.Sides)
+            c.Ball(Zinc, new(side * 27.4f, -67, 3), 2.4f);
+    });
+
+    /// <summary>It leans on the basket, on its long side.</summary>
+    public static Sculpture Washboard { get; } = new(c =>
+    {
+        using var lean = c.At(0, -11.6f, 0, nod: -14, roll: 4);
+        c.Board(Material.Oak.Lit(0.06f), default, new(46, 22, 3), 1.3f, 2);
+        c.Block(Makings.Dark, new(2, 0, 1), new(26, 16, 2), 0.4f);
+        for (var i = 0; i < 8; i++)
+            c.Rod(Zinc.Lit(0.1f), 1.5f, 1.5f, 0, new(-9 + i * 3.2f, -7, 1.6f), new(-9 + i * 3.2f, 7, 1.6f));
+    });
+
     /// <summary>Bricks for a wall at the side, as long as it is seen.</summary>
     public static Sculpture SideWall { get; } = new(c =>
     {
@@ -329,6 +356,6 @@ internal static class CellarClay
     public static Sculpture Floor { get; } = new(c =>
     {
         c.Reach = 20;
-        c.Courses(Stone, new(0, 0, 960, 440), new(80, 54), joint: 2, gone: 999);
+        c.Courses(Stone.Lit(0.1f), new(0, 0, 960, 440), new(80, 54), joint: 1.6f, gone: 999);
     });
 }

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The cellar of Harrow House: a brick vault with pipes, in green-grey light.</summary>
 internal sealed class CellarRoom : Room
 {
-    private static readonly Material Brick = HouseMaterials.CellarBrick, Iron = HouseMaterials.CellarIron, Wood = Material.Walnut;
+    private static readonly Material Brick = HouseMaterials.CellarBrick, Iron = HouseMaterials.CellarIron;
     private static readonly SKRect Chest = new(600, 512, 790, 790), Vent = CellarClay.Vent;
     private static readonly Beam Moonlight =
         new(Windows.Panes(Vent, 3, 1), Vector3.Normalize(new(-0.12f, 0.68f, 0.72f)), new SKColor(150, 190, 230), 0.5f);
@@ -53,32 +53,29 @@ internal sealed class CellarRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(70, 86, 116), new(60, 76, 104));
-        s.Lamp(975, 290, 260, new(255, 210, 140), 2f, reach: 400, size: 70);
-        s.Lamp(920, 520, 900, new(246, 214, 170), 1.3f, reach: 300, size: 80);
-        s.Lamp(820, 600, 420, new(255, 204, 140), 1.5f, reach: 340, size: 110);      // a warm pool on the floor
+        s.Ambient = (new(44, 58, 98), new(48, 62, 98));
+        s.Lamp(975, 290, 260, new(255, 206, 134), 3.6f, reach: 280, size: 70);
+        s.Lamp(920, 520, 900, new(246, 214, 170), 0.5f, reach: 280, size: 80);
+        s.Lamp(820, 600, 420, new(255, 200, 130), 3.4f, reach: 230, size: 110);      // a warm pool on the floor
         s.Lamp(470, 500, 330, new(255, 214, 160), 0.6f, reach: 170, size: 80);       // nor the sack
         s.Lamp(900, 560, 560, new(255, 214, 160), 0.7f, reach: 190, size: 50);       // so that nobody overlooks the dog
-        s.Lamp(770, 640, 660, new(255, 220, 170), 1f, reach: 130, size: 50);         // and his bone
+        s.Lamp(770, 640, 660, new(255, 220, 170), 1.5f, reach: 130, size: 50);         // and his bone
         s.Lamp(850, 300, 110, new(130, 170, 240), 1.1f, reach: 260, size: 40);        // the window
         s.Beam(Moonlight);
 
         Walls(s);
         Shell(s);
+        s.InAir(p =>
+        {
+            p.Glow(1000, 400, 460, new(255, 190, 110), 0.26f);
+            p.Glow(900, 900, 480, new(255, 190, 110), 0.16f);
+            p.Glow(850, 330, 210, new(110, 160, 255), 0.16f);
+        });
         Arch(s);
         s.LampHook("cellar", new SKPoint(975, 120), 212);
         s.Apart("cellar-bulb",
             () => s.On(Stage.Facing(212), new SKRect(700, 60, 1240, 500), p => p.Bulb(975, 170, 60, new(255, 222, 160))));
-        s.Apart("cellar-chain", () => s.On(Stage.Facing(205), new SKRect(1280, 150, 1390, 460), p =>
-        {
-            for (var i = 0; i < 9; i++)
-                using (var link = Paths.Oval(SKRect.Create(i % 2 == 0 ? 1324 : 1328, 214 + i * 19, i % 2 == 0 ? 14 : 6, 26)))
-                {
-                    p.Line(link, Tone.Shade.Fade(0.7f), 6);
-                    p.Line(link, Iron.Color.Lit(0.1f), 3.6f);
-                }
-            p.Hook(1331, 384, 34);
-        }));
+        s.Apart("cellar-chain", () => s.PutIn(CellarClay.Chain, 1331, 404, 205, CellarClay.Unit, hangs: true));
         Things(s);
     }
 
@@ -134,16 +131,7 @@ internal sealed class CellarRoom : Room
         s.Apart("cellar-padlock", () => s.OnBack(p => p.Put(Finds.Padlock, 1302, 462, 54, Footing.Hanging)));
         foreach (var (name, isUp) in new[] { ("cellar-locker-open", false), ("cellar-switches-up", true) })
             s.Apart(name, () => Build(s, CellarClay.Switches(isUp)));
-        s.Apart("cellar-coal-sack", () => s.OnBack(p =>
-        {
-            p.Drape("M416 584C440 600 516 602 546 582C552 630 556 680 552 728C520 744 500 728 480 738"
-                + "C456 746 436 730 412 736C408 680 410 630 416 584Z",
-                new Material(new(158, 130, 92), Grain.Cloth), 9,
-                "M424 592C440 640 436 690 436 738", "M462 598C470 650 464 690 470 738", "M500 598C494 650 506 690 502 736",
-                "M538 590C524 640 534 690 530 736");
-            p.Rivet(418, 586, 6, Iron);
-            p.Rivet(544, 584, 6, Iron);
-        }));
+        s.Apart("cellar-coal-sack", () => s.PutIn(CellarClay.Sack, 481, 738, 6, CellarClay.Unit, hangs: true));
     }
 
     private void Things(Scenery s)
@@ -155,16 +143,14 @@ internal sealed class CellarRoom : Room
         s.Furnish(WashTub.InTheRoom, 696, 262, centimetre: 1.85f);
         s.Furnish(CoalScuttle.InTheRoom, 592, 366, centimetre: 1.9f);
         s.Furnish(Dog.EmptyBasket, 874, 370);
-        s.On(Stage.Facing(452), new SKRect(940, 740, 1060, 810),
-            p => p.Vessel(new SKRect(970, 772, 1022, 792), 6, Material.Steel.Of(new(96, 140, 150)),
-                new SKColor(120, 130, 136), 1.12f, 0.06f, 3));
+        s.Furnish(DogBasket.Bowl, 996, 452, centimetre: 2);
         Sign(s, 440, 874, 768, SignStrips.Wanted[2]);
         s.Apart("cellar-barrel-open", () => s.PutIn(HouseFurniture.OpenMoonBarrel, 1028, Stage.Floor, 290, centimetre: 2.35f));
         s.Furnish(Set.Lying(new(Finds.Bone), 24), 760, 540, 0, 3.1f);
         s.Furnish(Finds.Football, 1120, 520, centimetre: 1.9f);
         s.Apart("biscuit-asleep", () => s.Furnish(Dog.Biscuit.InBasket(), 874, 370));
         s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1108, 430, -24));
-        s.Apart("cellar-washboard", () => s.On(Stage.Facing(400), new SKRect(740, 660, 860, 830), p => Washboard(p, 790, 792)));
+        s.Apart("cellar-washboard", () => s.Furnish(CellarClay.Washboard, 792, 400, -10, 2));
         s.Apart("cellar-barrel-lid", () => s.Furnish(Barrel.LidInTheRoom, 948, 400, 8, centimetre: 1.5f));
         s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));
     }
@@ -181,16 +167,4 @@ internal sealed class CellarRoom : Room
         var bars = CellarClay.Grating.Seen(0, 0);
         p.Put(bars, shaft.MidX, shaft.MidY + bars.High(CellarClay.Unit) / 2, bars.High(CellarClay.Unit), Footing.Lying);
     });
-
-    private static void Washboard(Painter p, float x, float foot)
-    {
-        using var place = p.At(x + 52, foot - 20, -84, 0.8f);
-        var board = new SKRect(-32, -104, 32, 0);
-        p.Shadow(board, 8);
-        p.Form(board, Material.Oak, 5, upright: true);
-        var tin = new SKRect(-23, -78, 23, -16);
-        for (var i = 0; i < 9; i++)
-            p.Form(tin.Cell(i, 1, 9), Material.Steel, 3);
-        p.Sink(tin, 2);
-    }
 }

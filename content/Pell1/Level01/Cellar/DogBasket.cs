@@ -92,6 +92,16 @@ internal sealed class DogBasket() : OnTheFloor(centimetre: 7.7f, above: 36, far:
 
     private static readonly Material Tin = Makings.Glaze(new(104, 152, 164));
 
+    /// <summary>With a paw on it, so that nobody else eats from it.</summary>
+    public static Sculpture Bowl { get; } = new(c =>
+    {
+        c.Turned(Tin, "M0 0L11 0L13.4 -7L0 -7Z", 0.6f);
+        c.Turned(Tin.Lit(-0.2f), "M0 -2L10 -2L12 -8L0 -8Z", 0.3f, cut: true);
+        c.Hoop(Tin.Lit(0.14f), -7, 12.9f, 0.7f);
+        using (c.At(0, -3.6f, 12.3f, 0, 14))
+            HouseFinds.Paw(c, new(new(238, 228, 204), Grain.None), default, 0.8f);
+    });
+
     private static readonly Sculpture BittenFood = new(c =>
     {
         var meat = new Material(new(160, 90, 60), Grain.Stone, 0.5f, 0.9f, 0.35f);
@@ -130,15 +140,7 @@ internal sealed class DogBasket() : OnTheFloor(centimetre: 7.7f, above: 36, far:
         set.Put(HouseFurniture.MoonBarrel, 62, Floor, -70);
         set.Put(Dog.EmptyBasket, X, Floor, -8, turn: 10);
         set.Put(Rim, X, Floor, -8, turn: 10);
-        set.Shape(c =>
-        {
-            using var bowl = c.At(13, Floor, 26);
-            c.Turned(Tin, "M0 0L11 0L13.4 -7L0 -7Z", 0.6f);
-            c.Turned(Tin.Lit(-0.2f), "M0 -2L10 -2L12 -8L0 -8Z", 0.3f, cut: true);
-            c.Hoop(Tin.Lit(0.14f), -7, 12.9f, 0.7f);
-            using (c.At(0, -3.6f, 12.3f, 0, 14))
-                HouseFinds.Paw(c, new(new(238, 228, 204), Grain.None), default, 0.8f);
-        });
+        set.Put(Bowl, 13, Floor, 26);
         set.Shape(c =>
         {
             using var tag = c.At(X + 4, Floor - 9, 30, 8, 14, 0, 2.8f);

@@ -17,7 +17,7 @@ internal sealed class HarbourRoad : Room
     /// <summary>Velmira sits a little lower than on other days, so that her bun fits under the roof.</summary>
     private static readonly Sculpture Homewards = Machines.RedCarWith(c =>
     {
-        var her = Short(Puppets.Velmira) with { Hair = new(new(176, 84, 50), Grain.Wood, 1, 0.8f) };
+        var her = Short(Puppets.Velmira) with { Hair = new(new(158, 76, 50), Grain.Wood, 1, 0.8f) };
         Seat(c, her.In(Pose.Driving with { Look = -58, Face = Feeling.Glad }), 3, -20.6f, 11, 0.38f);
         Seat(c, Puppets.Grandfather.In(Pose.Driving with { LeftHand = new(-8, -74, 24), RightHand = new(8, -74, 24), Look = -50 }), -13.4f, -21, -8, 0.41f);
         using (c.At(-25, -44, 21, 50, scale: 0.62f))
