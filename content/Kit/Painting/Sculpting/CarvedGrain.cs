@@ -16,7 +16,7 @@ internal sealed class CarvedGrain(Vector3 across, Vector3 along, Vector3 deep, V
 
     private readonly float seed = MathF.Abs(middle.X * 0.137f + middle.Y * 0.291f + middle.Z * 0.073f) % 97;
 
-    private readonly Vector2 heart = new((middle.X * 0.37f + middle.Y * 0.61f) % 12, -9 - MathF.Abs(middle.X * 0.23f + middle.Z) % 7);
+    private readonly Vector2 heart = new((middle.X * 7.3f + middle.Y * 3.1f > 0 ? 1 : -1) * (15 + MathF.Abs(middle.X * 0.37f + middle.Y * 0.61f) % 6), -6 - MathF.Abs(middle.X * 0.23f + middle.Z) % 4);
 
     /// <summary>How much light a place keeps, and how the sides of its line lean.</summary>
     public (float Light, Vector3 Dents) At(Vector3 place)
@@ -31,8 +31,9 @@ internal sealed class CarvedGrain(Vector3 across, Vector3 along, Vector3 deep, V
         var (from, wide) = (Chance(line), 0.5f + 0.5f * Chance(line + 0.5f));
         var part = (y / Long + from * 7) % 1;
         part += part < 0 ? 1 : 0;
-        var ends = Math.Clamp(MathF.Min(part - 0.06f, 0.97f - part) * 7, 0, 1);
-        var aside = (lines - line - 0.5f + (from - 0.5f) * 0.44f) * Apart / (Thin * (0.6f + wide * 0.8f));
+        var ends = Math.Clamp(MathF.Min(part - 0.06f, 0.97f - part) * 7, 0, 1) * Math.Clamp(MathF.Abs(x - heart.X) / 3 - 0.6f, 0, 1);       // where a ring lies flat, there is no line
+        var slope = MathF.Max(0.2f, MathF.Abs(x - heart.X) / ring);      // so a line is as thin where its ring is cut at a slant
+        var aside = (lines - line - 0.5f + (from - 0.5f) * 0.44f) * Apart / (Thin * (0.6f + wide * 0.8f) * slope);
         var cut = MathF.Max(0, 1 - aside * aside) * ends;
         // Between the lines the wood is a little lighter or darker, from one to the next.
         return (1 - 0.26f * cut + (Chance(line + 0.25f) - 0.5f) * 0.05f, (across + deep) * (aside * cut * -0.4f));

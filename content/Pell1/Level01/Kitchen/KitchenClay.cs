@@ -13,9 +13,6 @@ internal static partial class KitchenClay
     /// <summary>How far the panelled cupboards stand out from the wall.</summary>
     public const float Panelling = 40;
 
-    /// <summary>How large grain is: seen from across a room, a board shows few lines.</summary>
-    private const float Grained = 5;
-
     private const float Floor = 850, Dado = 486;
 
     public static readonly SKRect Window = new(1006, 176, 1176, 470), Alcove = new(848, 552, 1184, Floor),
@@ -39,7 +36,7 @@ internal static partial class KitchenClay
         Skirt(c, 560, 1212);
         Skirt(c, 1416, 1454);
         Skirt(c, 1640, 1684);
-        Board(c, Wood, new(286, 54, 1684, 82), -4, 16, 7);
+        c.Board(Wood, new(286, 54, 1684, 82), -4, 16, 7);
         WindowFrame(c);
         StoveNiche(c);
         LiftGate(c);
@@ -56,7 +53,7 @@ internal static partial class KitchenClay
         Tiled(c, 0, 470, openings);
         foreach (var (from, to) in openings is [var hole, ..] ? [(-4f, hole.Left - 20), (hole.Right + 20, 480)] : new[] { (-4f, 480f) })
             Skirt(c, from, to);
-        Board(c, Wood, new(-4, 54, 480, 82), -4, 16, 7);
+        c.Board(Wood, new(-4, 54, 480, 82), -4, 16, 7);
         door?.Invoke(c);
     });
 
@@ -71,7 +68,7 @@ internal static partial class KitchenClay
             {
                 var r = Paths.Rect(290 + column * size + (row % 2 + 0.2f) * size * 0.42f, row * size - 10, size - 5, size - 5);
                 var dice = new Dice(r);
-                Board(c, Flag.Lit(dice.Between(-0.09f, 0.07f)), r, -14, dice.Between(3, 7), 9, lean: 0.7f);
+                c.Board(Flag.Lit(dice.Between(-0.09f, 0.07f)), r, -14, dice.Between(3, 7), 9, lean: 0.7f);
             }
     });
 
@@ -81,28 +78,28 @@ internal static partial class KitchenClay
         var old = Wood.Lit(-0.3f) with { IsMatt = true };
         c.Reach = 60;
         for (var i = 0; i < 13; i++)
-            Board(c, old.Lit(i % 3 * 0.04f - 0.2f), Paths.Rect(286 + i * 108, 30, 106, 28), 0, 330, 3, lean: 0);
+            c.Board(old.Lit(i % 3 * 0.04f - 0.2f), Paths.Rect(286 + i * 108, 30, 106, 28), 0, 330, 3, lean: 0);
         for (var i = 0; i < 7; i++)
-            Board(c, old.Lit(i % 2 * 0.06f), Paths.Rect(370 + i * 198, 48, 38, 38), 0, 330, 9, lean: 1);
+            c.Board(old.Lit(i % 2 * 0.06f), Paths.Rect(370 + i * 198, 48, 38, 38), 0, 330, 9, lean: 1);
     });
 
     /// <summary>The front door from inside, in its plane. The night stands in its upper panels.</summary>
     public static void FrontDoor(Clay c)
     {
         var paint = Material.Painted.Of(new(78, 118, 116)) with { Carved = 6 };
-        Board(c, paint.Lit(-0.08f), FrontDoorLeaf, -22, -10, 3, lean: 0);
+        c.Board(paint.Lit(-0.08f), FrontDoorLeaf, -22, -10, 3, lean: 0);
         var each = FrontDoorLeaf.Shrink(15);
         for (var i = 0; i < 6; i++)
         {
             var cell = each.Cell(i, 2, 3, 14);
-            Framed(c, paint.Lit(0.06f), cell.Shrink(5), 8, -12, -5, 4);
+            c.Framed(paint.Lit(0.06f), cell.Shrink(5), 8, -12, -5, 4);
             if (i > 1)
-                Board(c, paint.Lit(0.03f), cell.Shrink(14), -12, -3, 6);
+                c.Board(paint.Lit(0.03f), cell.Shrink(14), -12, -3, 6);
         }
         foreach (var x in new[] { FrontDoorLeaf.Left - 22, FrontDoorLeaf.Right })
-            Board(c, paint.Lit(0.12f), Paths.Rect(x, FrontDoorLeaf.Top - 6, 22, FrontDoorLeaf.Height + 6), -4, 14, 8, lean: 0.2f);
-        Board(c, paint.Lit(0.16f), new(FrontDoorLeaf.Left - 28, FrontDoorLeaf.Top - 26, FrontDoorLeaf.Right + 28, FrontDoorLeaf.Top), -4, 19, 9, lean: 0.3f);
-        Board(c, Material.Brass.Lit(-0.2f), Paths.Rect(FrontDoorLeaf.Left + 3, 608, 13, 54), -10, -5, 4, lean: 0);
+            c.Board(paint.Lit(0.12f), Paths.Rect(x, FrontDoorLeaf.Top - 6, 22, FrontDoorLeaf.Height + 6), -4, 14, 8, lean: 0.2f);
+        c.Board(paint.Lit(0.16f), new(FrontDoorLeaf.Left - 28, FrontDoorLeaf.Top - 26, FrontDoorLeaf.Right + 28, FrontDoorLeaf.Top), -4, 19, 9, lean: 0.3f);
+        c.Board(Material.Brass.Lit(-0.2f), Paths.Rect(FrontDoorLeaf.Left + 3, 608, 13, 54), -10, -5, 4, lean: 0);
         c.Ball(Material.Brass, new(FrontDoorLeaf.Left + 10, 622, 4), 11);
     }
 
@@ -114,29 +111,10 @@ internal static partial class KitchenClay
     public static Sculpture Beam(float foot) => new(c =>
     {
         c.Reach = 50;
-        Board(c, Wood.Lit(-0.02f), new(250, foot - 44, 1720, foot), 190, 232, 10, lean: 0.12f);
+        c.Board(Wood.Lit(-0.02f), new(250, foot - 44, 1720, foot), 190, 232, 10, lean: 0.12f);
         foreach (var (wall, way) in new[] { (290f, 1), (1680, -1) })
             c.Bend(Wood.Lit(0.02f), 13, 13, 0, new(wall - way * 6, foot + 76, 212), new(wall + way * 16, foot + 40, 212), new(wall + way * 64, foot - 8, 212));
     });
-
-    /// <summary>A piece with soft edges, which nobody has set quite straight.</summary>
-    /// <param name="back">How near to the viewer it begins; it ends at its <paramref name="front"/>.</param>
-    private static void Board(Clay c, Material m, SKRect r, float back, float front, float round = 5, float join = 0, bool cut = false, float lean = 0.35f)
-    {
-        var roll = cut || lean == 0 ? 0 : new Dice(r).Between(-lean, lean);
-        round = MathF.Min(round, MathF.Min(MathF.Min(r.Width, r.Height), front - back) * 0.46f);
-        using (c.At(r.MidX, r.MidY, (back + front) / 2, roll: roll, scale: Grained))
-            c.Block(m, default, new Vector3(r.Width, r.Height, front - back) / Grained, round / Grained, join / Grained, cut);
-    }
-
-    /// <summary>Four boards around a place.</summary>
-    private static void Framed(Clay c, Material m, SKRect inner, float wide, float back, float front, float round = 6)
-    {
-        Board(c, m.Lit(-0.03f), new(inner.Left - wide, inner.Top - wide * 0.5f, inner.Left, inner.Bottom + wide * 0.5f), back, front, round);
-        Board(c, m.Lit(0.02f), new(inner.Right, inner.Top - wide * 0.5f, inner.Right + wide, inner.Bottom + wide * 0.5f), back, front, round);
-        Board(c, m.Lit(0.05f), new(inner.Left - wide, inner.Top - wide, inner.Right + wide, inner.Top), back, front + 1.5f, round);
-        Board(c, m, new(inner.Left - wide, inner.Bottom, inner.Right + wide, inner.Bottom + wide), back, front + 1.5f, round);
-    }
 
     /// <summary>Puts a thing on its ground, as high as it is to be seen.</summary>
     private static void Put(Clay c, Sculpture thing, float x, float y, float z, float high, float turn = 0)
@@ -150,7 +128,7 @@ internal static partial class KitchenClay
     /// <summary>Plaster above, mortar below, and a hand that has gone over both.</summary>
     private static void Plastered(Clay c, float left, float right, float top, SKRect[] openings)
     {
-        Board(c, Plaster, new(left, top, right, Dado + 14), -110, -2, 1, lean: 0);
+        c.Board(Plaster, new(left, top, right, Dado + 14), -110, -2, 1, lean: 0);
         for (var x = left; x < right; x += 96)
             for (var y = top; y < Dado; y += 88)
             {
@@ -159,10 +137,10 @@ internal static partial class KitchenClay
                     c.Block(Plaster, default, new(116, 108, 16), 7, 14);
             }
         foreach (var hole in openings)
-            Board(c, Plaster.Lit(-0.1f), hole, hole == Window ? -200 : -96, 50, 2, cut: true);
-        Board(c, Mortar, new(left, Dado, right, Floor), -110, -2, 1, lean: 0);
+            c.Board(Plaster.Lit(-0.1f), hole, hole == Window ? -200 : -96, 50, 2, cut: true);
+        c.Board(Mortar, new(left, Dado, right, Floor), -110, -2, 1, lean: 0);
         foreach (var hole in openings)
-            Board(c, Mortar.Lit(0.2f), hole with { Bottom = Floor + 40 }, -96, 50, 2, cut: true);
+            c.Board(Mortar.Lit(0.2f), hole with { Bottom = Floor + 40 }, -96, 50, 2, cut: true);
     }
 
     /// <summary>Pillows of glazed clay. One in a while somebody has painted with a flower.</summary>
@@ -182,39 +160,33 @@ internal static partial class KitchenClay
                 var dice = new Dice(r);
                 var glaze = Tile.Lit(dice.Between(-0.13f, 0.1f));
                 var front = dice.Between(4, 7);
-                Board(c, glaze, r, -6, front, 7, lean: 1.1f);
-                if (r.Width < whole || (row * 5 + column * 3) % 11 != 4)
-                    continue;
-                for (var i = 0; i < 5; i++)
-                    using (c.At(r.MidX, r.MidY, front, roll: i * 72 + dice.Between(-8, 8)))
-                        c.Ball(Petals, new(0, -8, 0), new Vector3(4.6f, 7, 1.6f));
-                c.Ball(Pollen, new(r.MidX, r.MidY, front + 1), new Vector3(4, 4, 2));
+                c.Board(glaze, r, -6, front, 7, lean: 1.1f);
+                if (r.Width == whole && (row * 5 + column * 3) % 11 == 4)
+                    c.TileFlower(r.MidX, r.MidY, front, 1);
             }
     }
 
-    private static readonly Material Petals = Makings.Glaze(new(206, 208, 200)) with { Gloss = 0.2f }, Pollen = Makings.Glaze(new(214, 160, 74)) with { Gloss = 0.2f };
-
     /// <summary>The rail between plaster and tiles.</summary>
-    private static void Skirt(Clay c, float from, float to) => Board(c, Wood.Lit(0.04f), new(from, Dado, to, Dado + 24), -4, 15, 7, lean: 0);
+    private static void Skirt(Clay c, float from, float to) => c.Board(Wood.Lit(0.04f), new(from, Dado, to, Dado + 24), -4, 15, 7, lean: 0);
 
     private static void WindowFrame(Clay c)
     {
         foreach (var x in new[] { Window.Left - 2, Window.Right - 4 })
-            Board(c, Wood.Lit(-0.16f), Paths.Rect(x, Window.Top, 6, Window.Height), -60, 2, 2, lean: 0);
+            c.Board(Wood.Lit(-0.16f), Paths.Rect(x, Window.Top, 6, Window.Height), -60, 2, 2, lean: 0);
         foreach (var y in new[] { Window.Top - 2, Window.Bottom - 4 })
-            Board(c, Wood.Lit(-0.1f), Paths.Rect(Window.Left, y, Window.Width, 6), -60, 2, 2, lean: 0);
+            c.Board(Wood.Lit(-0.1f), Paths.Rect(Window.Left, y, Window.Width, 6), -60, 2, 2, lean: 0);
         var bars = Wood.Lit(-0.1f);
-        Board(c, bars, Paths.Rect(Window.MidX - 6, Window.Top, 12, Window.Height), -50, -38, 5, lean: 0.3f);
+        c.Board(bars, Paths.Rect(Window.MidX - 6, Window.Top, 12, Window.Height), -50, -38, 5, lean: 0.3f);
         for (var i = 1; i < 3; i++)
-            Board(c, bars, Paths.Rect(Window.Left, Window.Top + Window.Height * i / 3 - 5, Window.Width, 11), -49, -37, 5, lean: 0.5f);
+            c.Board(bars, Paths.Rect(Window.Left, Window.Top + Window.Height * i / 3 - 5, Window.Width, 11), -49, -37, 5, lean: 0.5f);
         foreach (var x in new[] { Window.Left, Window.Right - 9 })
-            Board(c, bars, Paths.Rect(x, Window.Top, 9, Window.Height), -50, -37, 4, lean: 0);
+            c.Board(bars, Paths.Rect(x, Window.Top, 9, Window.Height), -50, -37, 4, lean: 0);
         foreach (var y in new[] { Window.Top, Window.Bottom - 9 })
-            Board(c, bars, Paths.Rect(Window.Left, y, Window.Width, 9), -50, -37, 4, lean: 0);
-        Board(c, Wood, new(Window.Left - 25, Window.Top - 8, Window.Left, Window.Bottom + 4), -2, 15, 7);
-        Board(c, Wood.Lit(0.03f), new(Window.Right, Window.Top - 8, Window.Right + 25, Window.Bottom + 4), -2, 15, 7);
-        Board(c, Wood.Lit(0.07f), new(Window.Left - 34, Window.Top - 32, Window.Right + 34, Window.Top), -2, 20, 9);
-        Board(c, Wood.Lit(0.12f), new(Window.Left - 36, Window.Bottom, Window.Right + 36, Window.Bottom + 22), -50, 36, 9);
+            c.Board(bars, Paths.Rect(Window.Left, y, Window.Width, 9), -50, -37, 4, lean: 0);
+        c.Board(Wood, new(Window.Left - 25, Window.Top - 8, Window.Left, Window.Bottom + 4), -2, 15, 7);
+        c.Board(Wood.Lit(0.03f), new(Window.Right, Window.Top - 8, Window.Right + 25, Window.Bottom + 4), -2, 15, 7);
+        c.Board(Wood.Lit(0.07f), new(Window.Left - 34, Window.Top - 32, Window.Right + 34, Window.Top), -2, 20, 9);
+        c.Board(Wood.Lit(0.12f), new(Window.Left - 36, Window.Bottom, Window.Right + 36, Window.Bottom + 22), -50, 36, 9);
     }
 
     /// <summary>What Grandmother's cordials left behind. The moon lights them from behind.</summary>
@@ -241,9 +213,9 @@ internal static partial class KitchenClay
             for (var column = 0; column < 8; column++)
             {
                 var r = Paths.Rect(Alcove.Left + column * 42 + 1, Alcove.Top + row * 42.6f + 1, 40, 40.6f);
-                Board(c, Tile.Lit(new Dice(r).Between(-0.3f, -0.14f)), r, -98, -88 + new Dice(r).Between(-1.5f, 1.5f), 6, lean: 1.2f);
+                c.Board(Tile.Lit(new Dice(r).Between(-0.3f, -0.14f)), r, -98, -88 + new Dice(r).Between(-1.5f, 1.5f), 6, lean: 1.2f);
             }
-        Board(c, Flag.Lit(-0.14f), new(Alcove.Left, Floor - 1, Alcove.Right, Floor + 2), -96, -2, 1, lean: 0);
+        c.Board(Flag.Lit(-0.14f), new(Alcove.Left, Floor - 1, Alcove.Right, Floor + 2), -96, -2, 1, lean: 0);
         c.Bend(Material.Copper, 5.6f, 5.6f, 0, new(878, 540, -60), new(878, 588, -60), new(878, 654, -60));
         c.Bend(Material.Copper, 4.6f, 4.6f, 0, new(878, 588, -60), new(944, 587, -56), new(953, 590, -56), new(953, 604, -56));
         c.Ball(Material.Brass, new(953, 603, -56), new Vector3(6.4f, 5, 6.4f));
@@ -253,23 +225,23 @@ internal static partial class KitchenClay
         using (c.At(1108, Floor - 1, -42, -4, scale: 2.25f))
             c.Put(HouseFurniture.LetterDesk);
         foreach (var x in new[] { Alcove.Left - 20, Alcove.Right - 2 })
-            Board(c, Wood.Lit(-0.02f), Paths.Rect(x, Alcove.Top, 22, Alcove.Height), -4, 16, 8, lean: 0.2f);
-        Board(c, Wood.Lit(0.08f), new(Alcove.Left - 26, Alcove.Top - 24, Alcove.Right + 26, Alcove.Top + 12), -4, 36, 12, lean: 0.25f);
+            c.Board(Wood.Lit(-0.02f), Paths.Rect(x, Alcove.Top, 22, Alcove.Height), -4, 16, 8, lean: 0.2f);
+        c.Board(Wood.Lit(0.08f), new(Alcove.Left - 26, Alcove.Top - 24, Alcove.Right + 26, Alcove.Top + 12), -4, 36, 12, lean: 0.25f);
     }
 
     private static void LiftGate(Clay c)
     {
-        Board(c, Shaft, Lift, -98, -90, 1, lean: 0);
+        c.Board(Shaft, Lift, -98, -90, 1, lean: 0);
         foreach (var x in new[] { Lift.Left - 4, Lift.Right - 2 })
-            Board(c, Shaft.Lit(0.05f), Paths.Rect(x, Lift.Top, 6, Lift.Height), -94, -20, 1, lean: 0);
-        Board(c, Shaft, new(Lift.Left, Floor - 2, Lift.Right, Floor + 2), -94, -2, 1, lean: 0);
+            c.Board(Shaft.Lit(0.05f), Paths.Rect(x, Lift.Top, 6, Lift.Height), -94, -20, 1, lean: 0);
+        c.Board(Shaft, new(Lift.Left, Floor - 2, Lift.Right, Floor + 2), -94, -2, 1, lean: 0);
         foreach (var share in new[] { 0.3f, 0.7f })
             c.Rod(Material.Brass.Lit(-0.3f), 2.4f, 2.4f, 0, new(Lift.Left + Lift.Width * share, Lift.Top, -70), new(Lift.Left + Lift.Width * share, Floor, -70));
-        Board(c, Shaft.Lit(0.12f), new(Lift.Left + 8, Floor - 30, Lift.Right - 8, Floor - 2), -84, -50, 5);
+        c.Board(Shaft.Lit(0.12f), new(Lift.Left + 8, Floor - 30, Lift.Right - 8, Floor - 2), -84, -50, 5);
         Lattice(c, Lift.Left, Lift.Right, 4);
         foreach (var x in new[] { Lift.Left - 24, Lift.Right })
-            Board(c, Wood, Paths.Rect(x, Lift.Top - 8, 24, Lift.Height + 8), -4, 17, 8, lean: 0.2f);
-        Board(c, Wood.Lit(0.08f), new(Lift.Left - 30, Lift.Top - 30, Lift.Right + 30, Lift.Top), -4, 24, 10);
+            c.Board(Wood, Paths.Rect(x, Lift.Top - 8, 24, Lift.Height + 8), -4, 17, 8, lean: 0.2f);
+        c.Board(Wood.Lit(0.08f), new(Lift.Left - 30, Lift.Top - 30, Lift.Right + 30, Lift.Top), -4, 24, 10);
     }
 
     /// <summary>Bars that fold together, and the posts between them.</summary>
@@ -292,21 +264,21 @@ internal static partial class KitchenClay
     /// <summary>The shut door, below the box that takes its iron shutter in.</summary>
     private static void CellarDoorway(Clay c)
     {
-        Board(c, Makings.Dark, CellarDoor, -14, -9, 1, lean: 0);
+        c.Board(Makings.Dark, CellarDoor, -14, -9, 1, lean: 0);
         for (var i = 0; i < 4; i++)
-            Board(c, Material.Oak.Lit(i * 7 % 4 * 0.04f - 0.1f) with { Carved = 6 }, CellarDoor.Cell(i, 4, 1, 2.4f), -10, -1, 4, lean: 0);
+            c.Board(Material.Oak.Lit(i * 7 % 4 * 0.04f - 0.1f) with { Carved = 6 }, CellarDoor.Cell(i, 4, 1, 2.4f), -10, -1, 4, lean: 0);
         foreach (var y in new[] { CellarDoor.Top + 60, CellarDoor.Top + 336 })
         {
-            Board(c, Iron, Paths.Rect(CellarDoor.Left + 18, y, CellarDoor.Width - 18, 14), -2, 3, 2.4f);
+            c.Board(Iron, Paths.Rect(CellarDoor.Left + 18, y, CellarDoor.Width - 18, 14), -2, 3, 2.4f);
             c.Ball(Iron, new(CellarDoor.Left + 20, y + 7, 0), new Vector3(12, 12, 3));
             for (var i = 0; i < 5; i++)
                 c.Ball(Iron.Lit(0.2f), new(CellarDoor.Left + 22 + i * 29, y + 7, 3), new Vector3(3.6f, 3.6f, 2));
         }
         foreach (var x in new[] { CellarDoor.Left - 20, CellarDoor.Right })
-            Board(c, Wood.Lit(0.02f), Paths.Rect(x, CellarDoor.Top, 20, CellarDoor.Height), -4, 12, 7, lean: 0.2f);
+            c.Board(Wood.Lit(0.02f), Paths.Rect(x, CellarDoor.Top, 20, CellarDoor.Height), -4, 12, 7, lean: 0.2f);
         foreach (var x in new[] { CellarDoor.Left - 6, CellarDoor.Right - 2 })
-            Board(c, Iron.Lit(-0.06f), Paths.Rect(x, CellarDoor.Top, 8, CellarDoor.Height), 6, 17, 3, lean: 0);
-        Board(c, Iron.Lit(0.06f), new(CellarDoor.Left - 18, CellarDoor.Top - 24, CellarDoor.Right + 18, CellarDoor.Top + 10), -4, 34, 11, lean: 0.5f);
+            c.Board(Iron.Lit(-0.06f), Paths.Rect(x, CellarDoor.Top, 8, CellarDoor.Height), 6, 17, 3, lean: 0);
+        c.Board(Iron.Lit(0.06f), new(CellarDoor.Left - 18, CellarDoor.Top - 24, CellarDoor.Right + 18, CellarDoor.Top + 10), -4, 34, 11, lean: 0.5f);
     }
 
     /// <summary>What lies behind the cellar door, to be seen through its opening: bricks, steps, and a rail that goes down.</summary>
@@ -352,12 +324,12 @@ internal static partial class KitchenClay
     private static void OnTheWall(Clay c)
     {
         c.Dial(new(342, 320, 6), 31, Makings.Brass, 9.7f / 12, 0.7f);
-        Board(c, Iron, Paths.Rect(1645, 512, 28, 58), 5, 11, 5, lean: 1);
+        c.Board(Iron, Paths.Rect(1645, 512, 28, 58), 5, 11, 5, lean: 1);
         c.Ball(Material.Brass, new(1659, 538, 14), 7);
         c.Rod(Iron with { Gloss = 0.4f }, 5, 5, 0, new(1216, 153, 14), new(1316, 150, 14), new(1416, 152, 14));
         foreach (var x in new[] { 1226f, 1406 })
             c.Rod(Iron, 4, 4, 0, new(x, 152, -4), new(x, 152, 14));
-        Framed(c, Material.Gilt.Lit(0.04f), Harbour.Shrink(13), 17, -2, 11, 6);
+        c.Framed(Material.Gilt.Lit(0.04f), Harbour.Shrink(13), 17, -2, 11, 6);
         foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
             c.Ball(Material.Gilt.Lit(0.16f), new(Harbour.MidX + x * 69, Harbour.MidY + y * 69, 11), new Vector3(10, 10, 6));
         PictureLamp(c);

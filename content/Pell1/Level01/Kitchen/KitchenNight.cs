@@ -9,14 +9,14 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// </summary>
 internal static class KitchenNight
 {
-    private static readonly SKColor Moon = new(146, 176, 255), Lamplight = new(255, 168, 84), Deep = new(12, 22, 74);
+    private static readonly SKColor Moon = new(146, 176, 255), Lamplight = new(255, 168, 84), Deep = new(8, 10, 40);
 
     public static void Light(Scenery s)
     {
-        s.Ambient = (new(66, 58, 122), new(68, 58, 116));
-        s.Lamp(1010, 420, 230, Moon, 1, reach: 270, size: 70);
+        s.Ambient = (new(50, 44, 104), new(60, 50, 106));
+        s.Lamp(1010, 430, 230, Moon, 1.3f, reach: 260, size: 70);
         s.Lamp(1090, 330, 60, Moon, 0.7f, reach: 170, size: 60);
-        s.Lamp(690, 470, 190, Moon, 0.7f, reach: 140, size: 50);
+        s.Lamp(700, 470, 190, Moon, 1.1f, reach: 130, size: 50);
         s.Lamp(1560, 430, 420, Moon, 0.62f, reach: 190, size: 80);
         s.Lamp(306, 800, 190, Lamplight, 1.3f, reach: 110, size: 40);
     }
@@ -41,6 +41,12 @@ internal static class KitchenNight
                 q.SoftFill(light, new(255, 226, 166), 2);
             using (var fan = Paths.Polygon(new(stage.Left, 70), new(stage.Left + 250, 20), new(stage.Left + 290, 330), new(stage.Left, 260)))
                 q.SoftFill(fan, Lamplight.Fade(0.2f), 22);
+        }));
+        s.On(stage.BackWall, new SKRect(570, 510, 836, 660), p => p.Later(q =>      // and what comes through the front door lies on the tiles
+        {
+            for (var i = 0; i < 2; i++)
+                using (var field = Paths.Polygon(new(600 + i * 96, 512), new(682 + i * 96, 512), new(716 + i * 96, 648), new(634 + i * 96, 648)))
+                    q.SoftFill(field, Moon.Fade(0.2f), 5);
         }));
         s.InAir(p =>
         {
@@ -77,8 +83,20 @@ internal static class KitchenNight
         using (var below = new SKPaint { BlendMode = SKBlendMode.DstOver })
         using (var shade = Shade(day, night))
             canvas.DrawImage(shade, canvas.LocalClipBounds, new SKSamplingOptions(SKCubicResampler.Mitchell), below);
+        canvas.Scale(scale);
+        Deepen(canvas);
         return surface.Snapshot();
     }) { IsTransparent = true };
+
+    /// <summary>Night gathers below the ceiling and in the corners.</summary>
+    private static void Deepen(SKCanvas canvas)
+    {
+        using var paint = new SKPaint();
+        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 320), [Deep.Fade(0.62f), Deep.Fade(0)], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(paint);
+        paint.Shader = SKShader.CreateRadialGradient(new(860, 600), 1080, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.6f)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(paint);
+    }
 
     /// <summary>What makes night of day, too coarse to show what stands there.</summary>
     private static SKImage Shade(Painting day, Painting night)
@@ -91,7 +109,7 @@ internal static class KitchenNight
             for (var x = 0; x < light.Width; x++)
             {
                 var (from, to) = (light.GetPixel(x, y), dark.GetPixel(x, y));
-                var left = Math.Clamp((to.Red + to.Green + to.Blue + 6f) / (from.Red + from.Green + from.Blue + 6f), 0.05f, 0.5f);
+                var left = Math.Clamp((to.Red + to.Green + to.Blue + 6f) / (from.Red + from.Green + from.Blue + 6f), 0.05f, 0.62f);
                 shade.SetPixel(x, y, new(Over(from.Red, to.Red), Over(from.Green, to.Green), Over(from.Blue, to.Blue), (byte)(255 * (1 - left))));
 
                 byte Over(byte was, byte now) => (byte)Math.Clamp((now - was * left) / (1 - left), 0, 255);

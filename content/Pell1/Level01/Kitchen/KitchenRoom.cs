@@ -77,9 +77,9 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
         CellarWay(s);
         AtTheSideboard(s);
         s.Furnish(HouseFurniture.Dresser, 1624, 300, -90, centimetre: 2.6f);
-        s.PutIn(KitchenClay.Ceiling, 0, 0, 0, centimetre: 1, hangs: true);
+        s.Lay(KitchenClay.Ceiling);
         using (var between = Paths.Box(new(Stage.Left, 0, Stage.Right, 300)))
-            s.Through(Stage.Facing(232), between, () => s.PutIn(KitchenClay.Beam(Stage.FromPicture(new SKRect(0, 0, 0, 122), 220).Bottom), 0, 0, 0, centimetre: 1, hangs: true));
+            s.Through(Stage.Facing(232), between, () => s.Lay(KitchenClay.Beam(Stage.FromPicture(new SKRect(0, 0, 0, 122), 220).Bottom)));
         s.LampHook("kitchen", new SKPoint(945, 120), 210);
         s.Apart("kitchen-chandelier", () =>
         {
@@ -112,14 +112,14 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
 
     private void Shell(Scenery s)
     {
-        s.Floor((p, _) => Laid(p, KitchenClay.Flags));
+        s.Floor((p, _) => p.Lay(KitchenClay.Flags));
         s.LeftWall((p, _) =>
         {
-            Laid(p, KitchenClay.SideWall(KitchenClay.FrontDoor, KitchenClay.FrontDoorLeaf));
+            p.Lay(KitchenClay.SideWall(KitchenClay.FrontDoor, KitchenClay.FrontDoorLeaf));
             foreach (var pane in KitchenClay.FrontDoorPanes)
                 Pane(p, pane);
         });
-        s.RightWall((p, _) => Laid(p, KitchenClay.SideWall()));
+        s.RightWall((p, _) => p.Lay(KitchenClay.SideWall()));
         s.On(Stage.Facing(-60), Window.Shrink(-30), p =>
         {
             var night = Window.Shrink(-24);
@@ -129,12 +129,9 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
             p.Shining(glass);
         });
         using (var between = Paths.Box(new(Stage.Left - 1, 0, Stage.Right + 1, 900)))
-            s.Through(Stage.BackWall, between, () => s.PutIn(KitchenClay.Wall(Cupboards), 0, 0, 0, centimetre: 1));
-        s.PutIn(KitchenClay.Bottles(isNight ? 0.5f : 0.12f), 0, 0, 0, centimetre: 1);
+            s.Through(Stage.BackWall, between, () => s.Lay(KitchenClay.Wall(Cupboards)));
+        s.Lay(KitchenClay.Bottles(isNight ? 0.5f : 0.12f));
     }
-
-    /// <summary>Lays a relief into the plane that it was made for.</summary>
-    private static void Laid(Painter p, Sculpture relief) => p.PutAt(relief.Seen(0, 0), 0, 0, 1, Footing.Free);
 
     /// <summary>The night in the front door.</summary>
     private static void Pane(Painter p, SKRect pane)
@@ -148,13 +145,13 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
 
     private void Shutters(Scenery s)
     {
-        s.Apart("kitchen-coat-shutter", () => s.PutIn(KitchenClay.Louvres(Cupboards.Coats), 0, 0, 0, centimetre: 1));
-        s.Apart("kitchen-shelf-shutter", () => s.PutIn(KitchenClay.Louvres(Cupboards.Shelf), 0, 0, 0, centimetre: 1));
+        s.Apart("kitchen-coat-shutter", () => s.Lay(KitchenClay.Louvres(Cupboards.Coats)));
+        s.Apart("kitchen-shelf-shutter", () => s.Lay(KitchenClay.Louvres(Cupboards.Shelf)));
         s.Apart("kitchen-mask", () => s.On(Stage.Facing(KitchenClay.Panelling), new SKRect(500, 200, 800, 520),
             p => p.Put(Items.Mask, Cupboards.Mask, KitchenClay.Cupboards.Chin, KitchenClay.Cupboards.Face, Footing.Hanging)));
         s.Apart("kitchen-tonic",
             () => s.On(Stage.Facing(-10), new SKRect(960, 560, 1040, 670), p => p.Flask(1002, 654, 54, new(196, 60, 60), 0.7f)));
-        s.Apart("kitchen-alcove-shutter", () => s.PutIn(KitchenClay.AlcoveShutter, 0, 0, 0, centimetre: 1));
+        s.Apart("kitchen-alcove-shutter", () => s.Lay(KitchenClay.AlcoveShutter));
     }
 
     private void Pans(Scenery s)
@@ -175,7 +172,7 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
         s.Apart("kitchen-harbour-ordered", () => s.OnBack(p => p.Harbour(Painting.Shrink(14))));
         s.Apart("kitchen-picture-lamp", () =>
         {
-            s.PutIn(new(KitchenClay.PictureLamp), 0, 0, 0, centimetre: 1);
+            s.Lay(new(KitchenClay.PictureLamp));
             s.OnBack(p => p.Later(q => q.Glow(Painting.MidX, Painting.Top + 6, 120, new(255, 214, 140), 0.6f)));
         });
     }
@@ -186,10 +183,10 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
         s.ApartBehind("kitchen-cellar-door-open", () =>
         {
             using (var hole = Paths.Box(CellarDoor))
-                s.Through(Stage.BackWall, hole, () => s.PutIn(KitchenClay.StairsDown, 0, 0, 0, centimetre: 1));
-            s.PutIn(KitchenClay.CellarLeaf, 0, 0, 0, centimetre: 1);
+                s.Through(Stage.BackWall, hole, () => s.Lay(KitchenClay.StairsDown));
+            s.Lay(KitchenClay.CellarLeaf);
         });
-        s.Apart("kitchen-cellar-shutter", () => s.PutIn(KitchenClay.CellarShutter, 0, 0, 0, centimetre: 1));
+        s.Apart("kitchen-cellar-shutter", () => s.Lay(KitchenClay.CellarShutter));
     }
 
     private void AtTheSideboard(Scenery s)
