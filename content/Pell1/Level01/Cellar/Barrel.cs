@@ -23,7 +23,7 @@ public sealed partial class Level01Scene
 /// <summary>The barrel from above: straw, and what was hidden in it.</summary>
 internal sealed class Barrel() : OnTheFloor(centimetre: 12.5f, above: 46, far: 150, floor: 46, wall: 96)
 {
-    private static readonly Material Wood = Material.Oak.Lit(0.02f), Iron = Material.Iron.Lit(0.2f) with { Gloss = 0.5f };
+    private static readonly Material Wood = Material.Oak.Lit(0.02f) with { Carved = 1 }, Iron = Material.Iron.Lit(0.2f) with { Gloss = 0.5f };
 
     private static readonly Barrel View = new();
     public static Painting Ground { get; } = View.Background("barrel");
@@ -38,7 +38,7 @@ internal sealed class Barrel() : OnTheFloor(centimetre: 12.5f, above: 46, far: 1
         set.Shape(c =>
         {
             const int staves = 16;
-            var inside = Wood.Smooth().Lit(-0.3f);
+            var inside = Wood.Lit(-0.3f);
             c.Staves(Wood, new(26, 46), new(31, 34), new(32, 16), new(27, -6), staves);
             c.Turned(inside, "M0 40L23 40C27 30 28 16 24 -7L0 -7Z", 0.4f, cut: true);
             for (var i = 0; i < staves; i++)
@@ -81,11 +81,11 @@ internal sealed class Barrel() : OnTheFloor(centimetre: 12.5f, above: 46, far: 1
         for (var i = -2; i <= 2; i++)
         {
             var half = MathF.Sqrt(28 * 28 - i * wide * i * wide * 0.9f);
-            c.Plank(Wood.Lit(0.08f + i * 3 % 4 * 0.03f), new(i * wide, -1.4f, 0), new(wide - 0.3f, 2.8f, half * 2 + 6), 0.9f);
-            c.Turned(Wood.Smooth(), "M28 8L60 8L60 -8L28 -8Z", 0.1f, cut: true);
+            c.Block(Wood.Lit(0.08f + i * 3 % 4 * 0.03f), new(i * wide, -1.4f, 0), new(wide - 0.3f, 2.8f, half * 2 + 6), 0.9f);
+            c.Turned(Wood, "M28 8L60 8L60 -8L28 -8Z", 0.1f, cut: true);
         }
         using (c.At(0, -3.6f, 0))
-            c.Plank(Wood, default, new(44, 2, 7), 0.8f);
+            c.Block(Wood, default, new(44, 2, 7), 0.8f);
         using (c.At(0, -4.6f, 0, 0, 78))
             c.Ring(Iron, new(0, 4, 0), 5, 0.9f);
         c.Block(Iron, new(0, -4.6f, 0), new(5, 1.4f, 3), 0.4f);

@@ -21,7 +21,7 @@ internal static class CellarClay
     public static readonly Material Brick = new(HouseMaterials.CellarBrick.Color, Grain.Stone, 1, 0.35f) { IsMatt = true },
         Stone = new(HouseMaterials.CellarStone.Color, Grain.Stone, 1, 0.35f) { IsMatt = true },
         Iron = new(HouseMaterials.CellarIron.Color, Grain.Plaster, 1, 0.3f, 0.25f), Copper = Makings.Glaze(new(186, 102, 66)), Zinc = Makings.Glaze(new(128, 146, 156)),
-        Green = new(new(92, 132, 104), Grain.Plaster, 1, 0.3f);
+        Green = new(new(92, 132, 104), Grain.Wood) { Carved = 2.7f };
 
     /// <summary>Bricks of other kilns, and of other years.</summary>
     private static readonly SKColor[] Strays = [new(156, 104, 88), new(112, 128, 128), new(168, 140, 104)];
@@ -279,17 +279,17 @@ internal static class CellarClay
     {
         using var wall = c.At((Wall.Right - Origin.X) / Unit, 0, 0, turn: -90);         // there x leads towards the viewer
         var leaf = new SKRect(44 / Unit, (350 - Origin.Y) / Unit, 300 / Unit, 0);
-        var beam = Material.Walnut.Lit(0.1f);
+        var beam = Material.Walnut.Lit(0.1f) with { Carved = 2.7f };
         foreach (var (x, roll) in new[] { (leaf.Left - 5, 0.6f), (leaf.Right + 5, -0.5f) })
             using (c.At(x, leaf.MidY - 4, 0, roll: roll))
-                c.Board(beam, default, new(12, leaf.Height + 12, 13), 3, 2.6f);
+                c.Block(beam, default, new(12, leaf.Height + 12, 13), 3);
         using (c.At(leaf.MidX, leaf.Top - 7, 1, roll: -0.6f))
-            c.Board(beam.Lit(0.06f), default, new(leaf.Width + 28, 14, 15), 3.4f, 2.6f);
+            c.Block(beam.Lit(0.06f), default, new(leaf.Width + 28, 14, 15), 3.4f);
         for (var i = 0; i < 4; i++)
         {
             var wide = leaf.Width / 4;
             using (c.At(leaf.Left + (i + 0.5f) * wide, leaf.MidY + 1, i % 2 * 0.8f - 1, roll: i % 3 * 0.4f - 0.4f))
-                c.Board(Green.Lit(i * 5 % 4 * 0.035f - 0.05f), default, new(wide - 0.8f, leaf.Height - 3, 8), 2.6f, 2.6f);
+                c.Block(Green.Lit(i * 5 % 4 * 0.035f - 0.05f), default, new(wide - 0.8f, leaf.Height - 3, 8), 2.6f);
         }
         foreach (var y in new[] { leaf.Top + 26, leaf.Bottom - 44 })
         {
@@ -339,7 +339,7 @@ internal static class CellarClay
     public static Sculpture Washboard { get; } = new(c =>
     {
         using var lean = c.At(0, -11.6f, 0, nod: -14, roll: 4);
-        c.Board(Material.Oak.Lit(0.06f), default, new(46, 22, 3), 1.3f, 2);
+        c.Block(Material.Oak.Lit(0.06f) with { Carved = 2.7f }, default, new(46, 22, 3), 1.3f);
         c.Block(Makings.Dark, new(2, 0, 1), new(26, 16, 2), 0.4f);
         for (var i = 0; i < 8; i++)
             c.Rod(Zinc.Lit(0.1f), 1.5f, 1.5f, 0, new(-9 + i * 3.2f, -7, 1.6f), new(-9 + i * 3.2f, 7, 1.6f));

@@ -45,7 +45,7 @@ internal sealed class WashTub() : OnTheFloor(centimetre: 12.5f, above: 40, far: 
         set.Shape(c =>
         {
             foreach (var z in new[] { 13.6f, 20.4f })
-                c.Plank(Material.Oak.Lit(0.1f), new(6, -5.2f, z), new(84, 2.4f, 6.7f), 0.9f);
+                c.Block(Material.Oak.Lit(0.1f) with { Carved = 1 }, new(6, -5.2f, z), new(84, 2.4f, 6.7f), 0.9f);
         });
         set.Put(Finds.Soap, -10, -6.4f, 17, turn: 12, scale: 0.9f);
         set.Apart("wash-tub-bolt", HouseFinds.Bolt, 20, -6.6f, 14, turn: 20, nod: 38, roll: 14, scale: 0.72f);
