@@ -36,7 +36,7 @@ internal sealed class ClaySurface
             : new(Askew.M31, Askew.M32, Askew.M33);
         x = Vector3.Cross(y, z);
         if (isWood && Material.Carved > 0)
-            carved = new(x, y, z, piece.Around.Middle, Material.Carved);
+            carved = new(piece, Material.Carved);
         (x, y, z) = (x / piece.Scale, y / piece.Scale, z / piece.Scale);
         (across, down) = Material.Grain switch { Grain.Cloth => Cloth, Grain.Wood => Wood, Grain.Paper => Paper, _ => Other };
         var soft = 1 / Math.Clamp(size / piece.Scale * 0.07f, 1, 8);
