@@ -38,7 +38,7 @@ internal sealed class CarvedGrain
         var (from, wide) = (Chance(line), 0.5f + 0.5f * Chance(line + 0.5f));
         var part = (y / Long + from * 7) % 1;
         part += part < 0 ? 1 : 0;
-        var ends = Math.Clamp(MathF.Min(part - 0.06f, 0.97f - part) * 7, 0, 1);
+        var ends = Math.Clamp(MathF.Min(part - 0.06f, 0.97f - part) * 7, 0, 1) * (Chance(line + 0.75f) < 0.22f ? 0 : 1);
         var slope = MathF.Max(0.4f, MathF.Abs(x - heart.X) / ring);      // so a line is as thin where its ring is cut at a slant
         var aside = (lines - line - 0.5f + (from - 0.5f) * 0.44f) * Apart / (Thin * (0.6f + wide * 0.8f) * slope);
         var cut = MathF.Max(0, 1 - aside * aside) * ends;

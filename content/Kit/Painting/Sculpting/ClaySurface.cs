@@ -42,7 +42,7 @@ internal sealed class ClaySurface
         var soft = 1 / Math.Clamp(size / piece.Scale * 0.07f, 1, 8);
         (across, down) = (across * Vector256.Create(soft, soft, soft, 1, 1, 1, 1, 1),
             down * Vector256.Create(soft, soft, soft, 1, 1, 1, 1, 1));
-        uneven = 0.06f + 0.1f * MathF.Min(1, Material.Strength);
+        uneven = carved != null ? 0.07f : 0.06f + 0.1f * MathF.Min(1, Material.Strength);
         fine = carved != null ? 0 : Material.Strength *
             Material.Grain switch { Grain.Cloth => 0.16f, Grain.Wood => 0.5f, Grain.Paper => 0.14f, Grain.None or Grain.Metal => 0, _ => 0.3f };
     }
@@ -64,7 +64,7 @@ internal sealed class ClaySurface
                 * Material.Strength;
         dents *= Material.Gloss > 0 ? 0.06f : 0.2f;
         if (carved?.At(place) is { } groove)
-            (light, dents) = (light * groove.Light, dents * 0.5f + groove.Dents);
+            (light, dents) = (light * groove.Light, dents * 0.3f + groove.Dents);
         return (Color * light, dents);
     }
 
