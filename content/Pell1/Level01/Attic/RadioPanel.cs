@@ -34,7 +34,7 @@ internal sealed class RadioPanel : ItemPanel
 {
     private const float Middle = 630, Foot = 720, Scale = 3.9f;
 
-    private static readonly Material Wood = Material.Walnut.Lit(0.1f);
+    private static readonly Material Wood = Material.Walnut.Lit(0.1f) with { Carved = 1 };
 
     private static readonly RadioPanel View = new();
     public static Painting Ground { get; } = View.Background("radio-panel");

@@ -8,15 +8,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 internal static class HouseWalls
 {
     /// <summary>The bricks of the cellar.</summary>
-    public static void Bricks(this Set set, float z = -9) => set.Shape(c =>
-    {
-        const float wide = 21, high = 9.2f;
-        c.Block(HouseMaterials.CellarBrick.Lit(-0.6f), new(0, 0, z - 4), new(180, 120, 4), 0.2f);
-        for (var row = 0; row < 12; row++)
-            for (var column = 0; column < 9; column++)
-                c.Block(HouseMaterials.CellarBrick.Lit((row * 7 + column * 5) % 6 * 0.035f - 0.16f) with { IsMatt = true },
-                    new((column - 4 + row % 2 * 0.5f) * wide, (row - 5.5f) * high, z - 2), new(wide - 1, high - 1, 4), 0.9f);
-    });
+    public static void Bricks(this Set set, float z = -9) => set.Shape(c => c.Courses(CellarClay.Brick, new(-95, -66, 95, 66), new(29, 13), z));
 
     /// <summary>The blue tiles of the kitchen.</summary>
     public static void Tiles(this Set set, float z, float size = 17, float middle = 0) => set.Shape(c =>
