@@ -6,24 +6,31 @@ namespace BrindleCove.Content.Kit;
 /// The grain of a board as a modeller carves it: thin lines that follow its length, wander a little, and end where the knife was
 /// lifted. All boards of a picture have lines of one size, however large they are.
 /// </summary>
-/// <param name="across">Two ways across the board, and <paramref name="along"/> it.</param>
-/// <param name="middle">Of the board; no two have the same lines.</param>
-/// <param name="knife">1 in a close-up.</param>
-internal sealed class CarvedGrain(Vector3 across, Vector3 along, Vector3 deep, Vector3 middle, float knife)
+internal sealed class CarvedGrain
 {
     /// <summary>How far apart the lines are, how long, and half of their width, in centimetres of a close-up.</summary>
     private const float Apart = 1.9f, Long = 17, Thin = 0.2f;
 
-    private readonly float seed = MathF.Abs(middle.X * 0.137f + middle.Y * 0.291f + middle.Z * 0.073f) % 97;
+    private readonly Vector3 across, along, deep, middle;
+    private readonly float knife, seed;
+    private readonly Vector2 heart;
 
-    private readonly Vector2 heart = new((middle.X * 7.3f + middle.Y * 3.1f > 0 ? 1 : -1) * (15 + MathF.Abs(middle.X * 0.37f + middle.Y * 0.61f) % 6), -6 - MathF.Abs(middle.X * 0.23f + middle.Z) % 4);
+    /// <param name="knife">1 in a close-up.</param>
+    public CarvedGrain(ClayPiece board, float knife)
+    {
+        (this.knife, along, middle) = (knife, Vector3.Normalize(board.Fibre), board.Around.Middle);
+        (deep, var wide) = board.Thin;
+        across = Vector3.Normalize(Vector3.Cross(along, deep));
+        seed = MathF.Abs(middle.X * 0.137f + middle.Y * 0.291f + middle.Z * 0.073f) % 97;
+        heart = new((wide / knife + 8 + 9 * Chance(0)) * (Chance(1) < 0.5f ? -1 : 1), -6 - 4 * Chance(2));
+    }
 
     /// <summary>How much light a place keeps, and how the sides of its line lean.</summary>
     public (float Light, Vector3 Dents) At(Vector3 place)
     {
         var off = (place - middle) / knife;
         var (x, y, z) = (Vector3.Dot(off, across), Vector3.Dot(off, along), Vector3.Dot(off, deep));
-        // They are the rings of a trunk that grew beside the board, so its ends look right, too.
+        // They are the rings of a trunk whose heart lies beside the board, so its ends look right, too.
         var ring = MathF.Sqrt((x - heart.X) * (x - heart.X) + (z - heart.Y) * (z - heart.Y));
         var bow = MathF.Sin(y * 0.09f + seed) * 0.9f + MathF.Sin(y * 0.21f + seed * 3 + (x + z) * 0.16f) * 0.34f;
         var lines = (ring + bow) / Apart + seed;
@@ -31,8 +38,8 @@ internal sealed class CarvedGrain(Vector3 across, Vector3 along, Vector3 deep, V
         var (from, wide) = (Chance(line), 0.5f + 0.5f * Chance(line + 0.5f));
         var part = (y / Long + from * 7) % 1;
         part += part < 0 ? 1 : 0;
-        var ends = Math.Clamp(MathF.Min(part - 0.06f, 0.97f - part) * 7, 0, 1) * Math.Clamp(MathF.Abs(x - heart.X) / 3 - 0.6f, 0, 1);       // where a ring lies flat, there is no line
-        var slope = MathF.Max(0.2f, MathF.Abs(x - heart.X) / ring);      // so a line is as thin where its ring is cut at a slant
+        var ends = Math.Clamp(MathF.Min(part - 0.06f, 0.97f - part) * 7, 0, 1) * (Chance(line + 0.75f) < 0.22f ? 0 : 1);
+        var slope = MathF.Max(0.4f, MathF.Abs(x - heart.X) / ring);      // so a line is as thin where its ring is cut at a slant
         var aside = (lines - line - 0.5f + (from - 0.5f) * 0.44f) * Apart / (Thin * (0.6f + wide * 0.8f) * slope);
         var cut = MathF.Max(0, 1 - aside * aside) * ends;
         // Between the lines the wood is a little lighter or darker, from one to the next.

@@ -36,13 +36,13 @@ internal sealed class ClaySurface
             : new(Askew.M31, Askew.M32, Askew.M33);
         x = Vector3.Cross(y, z);
         if (isWood && Material.Carved > 0)
-            carved = new(x, y, z, piece.Around.Middle, Material.Carved);
+            carved = new(piece, Material.Carved);
         (x, y, z) = (x / piece.Scale, y / piece.Scale, z / piece.Scale);
         (across, down) = Material.Grain switch { Grain.Cloth => Cloth, Grain.Wood => Wood, Grain.Paper => Paper, _ => Other };
         var soft = 1 / Math.Clamp(size / piece.Scale * 0.07f, 1, 8);
         (across, down) = (across * Vector256.Create(soft, soft, soft, 1, 1, 1, 1, 1),
             down * Vector256.Create(soft, soft, soft, 1, 1, 1, 1, 1));
-        uneven = 0.06f + 0.1f * MathF.Min(1, Material.Strength);
+        uneven = carved != null ? 0.07f : 0.06f + 0.1f * MathF.Min(1, Material.Strength);
         fine = carved != null ? 0 : Material.Strength *
             Material.Grain switch { Grain.Cloth => 0.16f, Grain.Wood => 0.5f, Grain.Paper => 0.14f, Grain.None or Grain.Metal => 0, _ => 0.3f };
     }
@@ -64,7 +64,7 @@ internal sealed class ClaySurface
                 * Material.Strength;
         dents *= Material.Gloss > 0 ? 0.06f : 0.2f;
         if (carved?.At(place) is { } groove)
-            (light, dents) = (light * groove.Light, dents * 0.5f + groove.Dents);
+            (light, dents) = (light * groove.Light, dents * 0.3f + groove.Dents);
         return (Color * light, dents);
     }
 

@@ -39,7 +39,7 @@ internal static partial class KitchenClay
         c.Board(Wood, new(286, 54, 1684, 82), -4, 16, 7);
         WindowFrame(c);
         StoveNiche(c);
-        LiftGate(c);
+        c.LiftGate(Lift, Wood);
         CellarDoorway(c);
         OnTheWall(c);
         BuiltIn(c, places);
@@ -72,17 +72,6 @@ internal static partial class KitchenClay
             }
     });
 
-    /// <summary>Boards and joists, and the beam across that everything hangs from.</summary>
-    public static Sculpture Ceiling { get; } = new(c =>
-    {
-        var old = Wood.Lit(-0.3f) with { IsMatt = true };
-        c.Reach = 60;
-        for (var i = 0; i < 13; i++)
-            c.Board(old.Lit(i % 3 * 0.04f - 0.2f), Paths.Rect(286 + i * 108, 30, 106, 28), 0, 330, 3, lean: 0);
-        for (var i = 0; i < 7; i++)
-            c.Board(old.Lit(i % 2 * 0.06f), Paths.Rect(370 + i * 198, 48, 38, 38), 0, 330, 9, lean: 1);
-    });
-
     /// <summary>The front door from inside, in its plane. The night stands in its upper panels.</summary>
     public static void FrontDoor(Clay c)
     {
@@ -106,15 +95,6 @@ internal static partial class KitchenClay
     public static readonly SKRect FrontDoorLeaf = new(60, 330, 270, Floor);
 
     public static IEnumerable<SKRect> FrontDoorPanes => Enumerable.Range(0, 2).Select(i => FrontDoorLeaf.Shrink(15).Cell(i, 2, 3, 14).Shrink(5));
-
-    /// <summary>The beam across, before the joists.</summary>
-    public static Sculpture Beam(float foot) => new(c =>
-    {
-        c.Reach = 50;
-        c.Board(Wood.Lit(-0.02f), new(250, foot - 44, 1720, foot), 190, 232, 10, lean: 0.12f);
-        foreach (var (wall, way) in new[] { (290f, 1), (1680, -1) })
-            c.Bend(Wood.Lit(0.02f), 13, 13, 0, new(wall - way * 6, foot + 76, 212), new(wall + way * 16, foot + 40, 212), new(wall + way * 64, foot - 8, 212));
-    });
 
     /// <summary>Puts a thing on its ground, as high as it is to be seen.</summary>
     private static void Put(Clay c, Sculpture thing, float x, float y, float z, float high, float turn = 0)
@@ -227,38 +207,6 @@ internal static partial class KitchenClay
         foreach (var x in new[] { Alcove.Left - 20, Alcove.Right - 2 })
             c.Board(Wood.Lit(-0.02f), Paths.Rect(x, Alcove.Top, 22, Alcove.Height), -4, 16, 8, lean: 0.2f);
         c.Board(Wood.Lit(0.08f), new(Alcove.Left - 26, Alcove.Top - 24, Alcove.Right + 26, Alcove.Top + 12), -4, 36, 12, lean: 0.25f);
-    }
-
-    private static void LiftGate(Clay c)
-    {
-        c.Board(Shaft, Lift, -98, -90, 1, lean: 0);
-        foreach (var x in new[] { Lift.Left - 4, Lift.Right - 2 })
-            c.Board(Shaft.Lit(0.05f), Paths.Rect(x, Lift.Top, 6, Lift.Height), -94, -20, 1, lean: 0);
-        c.Board(Shaft, new(Lift.Left, Floor - 2, Lift.Right, Floor + 2), -94, -2, 1, lean: 0);
-        foreach (var share in new[] { 0.3f, 0.7f })
-            c.Rod(Material.Brass.Lit(-0.3f), 2.4f, 2.4f, 0, new(Lift.Left + Lift.Width * share, Lift.Top, -70), new(Lift.Left + Lift.Width * share, Floor, -70));
-        c.Board(Shaft.Lit(0.12f), new(Lift.Left + 8, Floor - 30, Lift.Right - 8, Floor - 2), -84, -50, 5);
-        Lattice(c, Lift.Left, Lift.Right, 4);
-        foreach (var x in new[] { Lift.Left - 24, Lift.Right })
-            c.Board(Wood, Paths.Rect(x, Lift.Top - 8, 24, Lift.Height + 8), -4, 17, 8, lean: 0.2f);
-        c.Board(Wood.Lit(0.08f), new(Lift.Left - 30, Lift.Top - 30, Lift.Right + 30, Lift.Top), -4, 24, 10);
-    }
-
-    /// <summary>Bars that fold together, and the posts between them.</summary>
-    private static void Lattice(Clay c, float left, float right, int columns)
-    {
-        const int rows = 6;
-        var (wide, high) = ((right - left) / columns, Lift.Height / rows);
-        for (var row = 0; row < rows; row++)
-            for (var column = 0; column < columns; column++)
-            {
-                var (x, y) = (left + column * wide, Lift.Top + row * high);
-                c.Rod(Iron.Lit(0.02f), 2.7f, 2.7f, 0, new(x, y, -14), new(x + wide, y + high, -14));
-                c.Rod(Iron.Lit(0.1f), 2.7f, 2.7f, 0, new(x + wide, y, -10), new(x, y + high, -10));
-                c.Ball(Iron.Lit(0.3f), new(x + wide / 2, y + high / 2, -7), new Vector3(3.6f, 3.6f, 2));
-            }
-        for (var column = 0; column <= columns; column++)
-            c.Rod(Iron.Lit(0.18f) with { Gloss = 0.4f }, 3.4f, 3.4f, 0, new(left + column * wide, Lift.Top, -6), new(left + column * wide, Floor, -6));
     }
 
     /// <summary>The shut door, below the box that takes its iron shutter in.</summary>

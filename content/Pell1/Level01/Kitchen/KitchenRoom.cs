@@ -77,9 +77,8 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
         CellarWay(s);
         AtTheSideboard(s);
         s.Furnish(HouseFurniture.Dresser, 1624, 300, -90, centimetre: 2.6f);
-        s.Lay(KitchenClay.Ceiling);
-        using (var between = Paths.Box(new(Stage.Left, 0, Stage.Right, 300)))
-            s.Through(Stage.Facing(232), between, () => s.Lay(KitchenClay.Beam(Stage.FromPicture(new SKRect(0, 0, 0, 122), 220).Bottom)));
+        s.BeamedCeiling(Wood, 7);
+        s.TieBeam(122, Wood.Lit(0.08f));
         s.LampHook("kitchen", new SKPoint(945, 120), 210);
         s.Apart("kitchen-chandelier", () =>
         {

@@ -61,16 +61,14 @@ internal sealed class WorkshopRoom : Room
 
     private static void Shell(Scenery s)
     {
-        s.Floor((p, r) => p.Planks(r, Material.Oak.Lit(-0.1f), 74, upright: true));
-        s.Ceiling((p, r) => p.Planks(r, Wood.Lit(-0.4f), 90));
+        s.Floor((p, r) => p.Boarded(r, Material.Oak.Lit(-0.16f)));
         s.Walls((p, r) =>
         {
             p.Papered(new SKRect(r.Left, r.Top, r.Right, 600), HouseMaterials.WorkshopPaper, 80);
-            p.Wainscot(new SKRect(r.Left, 596, r.Right, r.Bottom), Wood, 160);
-            p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 24), Wood);
+            p.Panelled(new SKRect(r.Left, 596, r.Right, r.Bottom), Wood, 160);
         });
-        s.Joists(Wood.Lit(-0.2f), 5);
-        s.On(s.Stage.LeftWall, new SKRect(0, 200, 420, 800), p => p.LiftGate(new SKRect(56, 336, 300, 800), Wood));
+        s.BeamedCeiling(Wood, 5);
+        s.On(s.Stage.LeftWall, new SKRect(0, 200, 420, 800), p => p.Lay(new Sculpture(c => c.LiftGate(new SKRect(56, 336, 300, 800), Wood with { Carved = 6 }))));
     }
 
     private static void ClocksOnTheWall(Painter p)
