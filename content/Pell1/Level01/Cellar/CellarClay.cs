@@ -47,6 +47,8 @@ internal static class CellarClay
                     continue;
                 var colour = kind <= 2 ? stone.Of(stone.Color.Mix(dice.Pick(Strays), 0.6f)) : stone;
                 var brick = new SKRect(left, y, right, MathF.Min(y + size.Y, place.Bottom));
+                if (holes.Any(hole => hole.Contains(brick)))
+                    continue;
                 using (c.At(brick.MidX, brick.MidY, z - thick / 2 + out0, dice.Between(-1.6f, 1.6f), dice.Between(-2, 2), turn))
                     c.Block(colour.Lit(dice.Between(-0.1f, 0.07f)), default, new(brick.Width - joint, brick.Height - joint * dice.Between(0.8f, 1.3f), thick), 4.4f);
                 Cut([.. holes.Where(hole => hole.IntersectsWith(brick))]);
@@ -65,7 +67,7 @@ internal static class CellarClay
     public static Sculpture BackWall { get; } = new(c =>
     {
         c.Reach = 26;
-        c.Courses(Brick.Lit(0.06f), Centimetres(Wall), new(38, 17), holes: [Centimetres(Niche), Centimetres(Vent)]);
+        c.Courses(Brick.Lit(0.06f), Centimetres(Wall.Shrink(-14, 0)), new(38, 17), holes: [Centimetres(Niche), Centimetres(Vent)]);
         Hollow(c);
         Window(c);
         Pipes(c);
@@ -278,7 +280,13 @@ internal static class CellarClay
     public static Sculpture GarageDoor { get; } = new(c =>
     {
         using var wall = c.At((Wall.Right - Origin.X) / Unit, 0, 0, turn: -90);         // there x leads towards the viewer
-        var leaf = new SKRect(44 / Unit, (350 - Origin.Y) / Unit, 300 / Unit, 0);
+        PlankDoor(c, new(44 / Unit, (350 - Origin.Y) / Unit, 300 / Unit, 0));
+    });
+
+    /// <summary>Green boards, held by two iron bands, in a frame of beams.</summary>
+    /// <param name="leaf">In centimetres.</param>
+    public static void PlankDoor(Clay c, SKRect leaf)
+    {
         var beam = Material.Walnut.Lit(0.1f) with { Carved = 2.7f };
         foreach (var (x, roll) in new[] { (leaf.Left - 5, 0.6f), (leaf.Right + 5, -0.5f) })
             using (c.At(x, leaf.MidY - 4, 0, roll: roll))
@@ -300,7 +308,7 @@ internal static class CellarClay
         }
         c.Ring(Iron.Lit(0.1f), new(leaf.Right - 14, leaf.MidY + 8, 6.4f), 5.6f, 1.2f);
         c.Ball(Iron, new(leaf.Right - 14, leaf.MidY + 2, 5), new Vector3(3.4f, 3.4f, 2.6f));
-    });
+    }
 
     /// <summary>The bars over the drain, as if it stood. Two are sawn through.</summary>
     public static Sculpture Grating { get; } = new(c =>
@@ -349,13 +357,13 @@ internal static class CellarClay
     public static Sculpture SideWall { get; } = new(c =>
     {
         c.Reach = 20;
-        c.Courses(Brick, new(0, 0, 480, 440), new(38, 17), gone: 61);
+        c.Courses(Brick, new(0, 0, 280, 312), new(38, 17), gone: 61);
     });
 
     /// <summary>The floor, as if it stood.</summary>
     public static Sculpture Floor { get; } = new(c =>
     {
         c.Reach = 20;
-        c.Courses(Stone.Lit(0.1f), new(0, 0, 960, 440), new(80, 54), joint: 1.6f, gone: 999);
+        c.Courses(Stone.Lit(0.1f), new(0, 0, 960, 310), new(80, 54), joint: 1.6f, gone: 999);
     });
 }
