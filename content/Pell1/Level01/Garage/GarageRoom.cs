@@ -78,18 +78,37 @@ internal sealed class GarageRoom : Room
     {
         s.Floor((p, r) =>
         {
-            p.Blocks(r, Material.Granite.Of(new(108, 116, 138)), 300, 240, 5, 0, 0.08f);
+            p.Bricked(r, CellarClay.Stone.Of(new(108, 116, 138)), 250, 190);
             Pit(p, new(640, 400, 1120, 560));
             using var oil = Paths.Oval(new SKRect(780, 300, 980, 380));
             p.SoftFill(oil, Tone.Shade.Fade(0.4f), 20);
         });
-        s.Ceiling((p, r) => p.Planks(r, Material.Oak.Lit(-0.4f), 120, upright: true));
-        s.Walls((p, r) => p.Blocks(r, Material.Brick, 62, 26, 2.4f));
-        s.Joists(Material.Oak.Lit(-0.26f), 5);
+        s.Walls((p, r) => p.Bricked(r, CellarClay.Brick.Of(new(142, 98, 88)), 74, 34));
+        s.BeamedCeiling(Wood, 5);
         s.On(s.Stage.LeftWall, new SKRect(0, 200, 420, 760),
-            p => p.PlankDoor(new SKRect(46, 346, 300, 760), Material.Painted.Of(new(96, 122, 100)),
-                HouseMaterials.CellarIron, Material.Brick.Lit(-0.3f)));
+            p => p.Lay(new Sculpture(c => c.PlankDoor(new SKRect(46, 346, 300, 760), Material.Painted.Of(new(96, 132, 106)),
+                Wood with { Carved = 6 }, CellarClay.Iron))));
         s.OnBack(p => p.GarageGate(Gate, Steel, Panes));
+        s.Lay(new Sculpture(Panels));
+    }
+
+    /// <summary>The gate folds up in rows of thick panels. The second row is of glass.</summary>
+    private static void Panels(Clay c)
+    {
+        var (paint, iron) = (new Material(new(122, 146, 158), Grain.Plaster, 1, 0.3f, 0.15f), CellarClay.Iron.Lit(-0.1f));
+        c.Reach = 40;
+        for (var i = 0; i < Panes * 5; i++)
+        {
+            if (i / Panes == 1)
+                continue;
+            var cell = Gate.Cell(i, Panes, 5, 3);
+            c.Board(paint.Lit(new Dice(cell).Between(-0.05f, 0.03f)), cell, -6, 5, 7);
+            c.Board(paint.Lit(-0.14f), cell.Shrink(16), 2, 6, 2, lean: 0);
+            c.Board(paint.Lit(0.06f), cell.Shrink(21), 3, 10, 8);
+        }
+        foreach (var x in new[] { Gate.Left - 22, Gate.Right })
+            c.Board(iron, Paths.Rect(x, Gate.Top - 8, 22, Gate.Height + 8), -6, 16, 7, lean: 0.1f);
+        c.Board(iron.Lit(0.06f), new(Gate.Left - 30, Gate.Top - 28, Gate.Right + 30, Gate.Top), -6, 24, 9, lean: 0.2f);
     }
 
     /// <summary>Where one stands below a car: a frame of iron, and planks over it.</summary>
@@ -101,8 +120,7 @@ internal sealed class GarageRoom : Room
         for (var i = 0; i < 9; i++)
         {
             var board = r.Cell(i, 9, 1, 5);
-            p.Shape(board, Material.Oak.Lit(-0.24f + i * 5 % 4 * 0.05f), 2, upright: true);
-            p.Raise(board, 3, 2);
+            p.Lay(new Sculpture(c => c.Board(Material.Oak.Lit(-0.24f + i * 5 % 4 * 0.05f) with { Carved = 6 }, board, -8, 6, 7, lean: 0.8f)));
         }
     }
 
@@ -111,7 +129,7 @@ internal sealed class GarageRoom : Room
         s.OnBack(p =>
         {
             var board = new SKRect(424, 190, 640, 450);
-            p.PegBoard(board, Wood);
+            p.Pegs(board, Wood);
             p.Put(Items.Spanner with { Turn = 20 }, 470, 314, 104, Footing.Hanging);
             p.Put(Items.Screwdriver, 528, 310, 100, Footing.Hanging);
             p.Put(new Prop(Finds.Hammer) { Turn = -45 }, 580, 306, 78, Footing.Hanging);
