@@ -203,7 +203,7 @@ internal sealed class AtticRoom : Room
         var bench = Stage.FromPicture(new SKRect(652, Bench + 16, 958, 0), 70) with { Bottom = Stage.Floor };
         s.OnBack(p =>
         {
-            p.PegBoard(new SKRect(680, 400, 900, 520), Wood.Lit(0.04f));
+            p.Pegs(new SKRect(680, 400, 900, 520), Wood.Lit(0.1f));
             p.Put(Items.Spanner, 712, 500, 84, Footing.Hanging);
             p.Put(Items.Screwdriver, 748, 494, 78, Footing.Hanging);
             p.Put(Items.Hacksaw, 822, 486, 62, Footing.Hanging);

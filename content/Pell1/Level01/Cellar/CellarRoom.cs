@@ -81,17 +81,14 @@ internal sealed class CellarRoom : Room
 
     private static void Shell(Scenery s)
     {
-        s.On(s.Stage.FloorPlane, new SKRect(-120, -10, 2040, 690), p => Lay(p, CellarClay.Floor, -120, -10));
+        s.Floor((p, r) => p.Bricked(r, CellarClay.Stone.Lit(0.1f), 180, 122, odd: 999));
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.4f), 64, 28, 4));
-        foreach (var side in new[] { s.Stage.LeftWall, s.Stage.RightWall })
-            s.On(side, new SKRect(0, 90, 630, 790), p => Lay(p, CellarClay.SideWall, 0, 90));
+        s.LeftWall((p, r) => p.Bricked(r, CellarClay.Brick, 86, 38));
+        s.RightWall((p, r) => p.Bricked(r, CellarClay.Brick, 86, 38));
         StairsToTheKitchen(s);
         s.InAir(p => p.Glow(276, 410, 130, new(255, 196, 120), 0.4f));          // from the kitchen
-        Build(s, CellarClay.GarageDoor);
+        s.Lay(CellarClay.GreenDoor(s.Stage, s.Stage.Right, new(44, 350, 300, 790)));
     }
-
-    /// <summary>Presses a relief onto a wall or a floor.</summary>
-    private static void Lay(Painter p, Sculpture relief, float x, float y) => p.PutAt(relief.Seen(0, 0), x, y, CellarClay.Unit, Footing.Free);
 
     private static void Arch(Scenery s)
     {

@@ -7,24 +7,15 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The shell of the garage, laid out by the pixels of its walls.</summary>
 internal static class GarageClay
 {
-    private static readonly Material Brick = CellarClay.Brick.Of(new(134, 98, 98)), Slab = CellarClay.Stone.Of(new(112, 122, 148)),
-        Steel = new(new(140, 150, 164), Grain.Plaster, 1, 0.2f, 0.3f), Rail = Steel.Lit(-0.34f), Wood = Material.Oak.Lit(-0.06f) with { Carved = 6 };
+    public static readonly Material Brick = CellarClay.Brick.Of(new(134, 98, 98)), Slab = CellarClay.Stone.Of(new(112, 122, 148));
 
-    private static void Bricks(Clay c, SKRect place, params SKRect[] holes) => Courses(c, Brick, place, new(38, 17), 41, holes);
+    private static readonly Material Steel = new(new(140, 150, 164), Grain.Plaster, 1, 0.2f, 0.3f), Rail = Steel.Lit(-0.34f), Wood = Material.Oak.Lit(-0.06f) with { Carved = 6 };
 
-    private static void Courses(Clay c, Material stone, SKRect place, Vector2 size, int gone, params SKRect[] holes)
-    {
-        using var real = c.At(0, 0, 0, scale: CellarClay.Unit);
-        c.Courses(stone, Real(place), size, gone: gone, holes: [.. holes.Select(Real)]);
-
-        static SKRect Real(SKRect r) => new(r.Left / CellarClay.Unit, r.Top / CellarClay.Unit, r.Right / CellarClay.Unit, r.Bottom / CellarClay.Unit);
-    }
-
-    /// <summary>Bricks, the gate with its row of glass, and the board where each tool has its nail.</summary>
-    public static Sculpture BackWall(Stage stage, SKRect gate, int panes, SKRect board) => new(c =>
+    /// <summary>Bricks, and the gate with its row of glass.</summary>
+    public static Sculpture BackWall(Stage stage, SKRect gate, int panes) => new(c =>
     {
         c.Reach = 60;
-        Bricks(c, new(stage.Left - 14, stage.Ceiling, stage.Right + 14, stage.Floor + 8), gate);       // the side walls and the floor cover its edges
+        c.Bricked(Brick, new(stage.Left - 14, stage.Ceiling, stage.Right + 14, stage.Floor + 8), 86, 38, holes: gate);       // the side walls and the floor cover its edges
         c.Framed(Rail, gate, 20, -6, 24, 9);
         for (var i = 0; i < panes * 5; i++)
         {
@@ -40,26 +31,16 @@ internal static class GarageClay
         for (var column = 0; column <= panes; column++)
             c.Board(Rail, new(gate.Left + gate.Width * column / panes - 6, gate.Top, gate.Left + gate.Width * column / panes + 6, gate.Bottom), -10, 8, 5, lean: 0.08f);
         c.Bend(Material.Brass, 6, 6, 0, new(gate.MidX - 34, gate.Bottom - 42, 8), new(gate.MidX - 30, gate.Bottom - 42, 24), new(gate.MidX + 30, gate.Bottom - 42, 24), new(gate.MidX + 34, gate.Bottom - 42, 8));
-
-        c.Board(Wood, board, 0, 12, 8);
-        for (var i = 0; i < 70; i++)
-            c.Ball(Wood.Lit(-0.6f), new(board.Left + 24 + i % 7 * (board.Width - 48) / 6, board.Top + 22 + i / 7 * (board.Height - 44) / 9, 12), new Vector3(3.2f, 3.2f, 1));
     });
 
-    public static Sculpture SideWall(Stage stage) => new(c =>
+    /// <summary>Where one stands below a car: a frame of iron, and planks over it.</summary>
+    public static Sculpture Pit(SKRect place) => new(c =>
     {
-        c.Reach = 50;
-        Bricks(c, new(0, stage.Ceiling, 640, stage.Floor));
-    });
-
-    /// <summary>Slabs, and the pit where one stands below a car: a frame of iron, and planks over it.</summary>
-    public static Sculpture Floor(SKRect pit) => new(c =>
-    {
-        c.Reach = 50;
-        Courses(c, Slab, new(40, 0, 1880, 770), new(124, 92), 999, pit);
-        c.Framed(CellarClay.Iron, pit, 13, -6, 7, 5);
+        c.Reach = 40;
+        c.Board(Makings.Dark, place, -14, -10, 1, lean: 0);
+        c.Framed(CellarClay.Iron, place, 13, -6, 7, 5);
         for (var i = 0; i < 9; i++)
-            c.Board(Wood.Lit(i * 5 % 4 * 0.05f - 0.16f), pit.Cell(i, 9, 1, 5), -12, 4, 6, lean: 0.6f);
+            c.Board(Wood.Lit(i * 5 % 4 * 0.05f - 0.16f), place.Cell(i, 9, 1, 5), -12, 4, 6, lean: 0.6f);
     });
 
     /// <summary>On two nails, for whoever changes the lamp.</summary>
@@ -73,12 +54,5 @@ internal static class GarageClay
             c.Board(Wood.Lit(0.12f), Paths.Rect(x - 7, place.Top, 14, place.Height), 5, 20, 6, lean: 0.4f);
             c.Ball(Material.Steel, new(x, place.Top + 9, 21), 4.4f);
         }
-    });
-
-    /// <summary>The door to the cellar, in the wall at the left.</summary>
-    public static Sculpture CellarDoor(Stage stage) => new(c =>
-    {
-        using var wall = c.At((stage.Left - stage.Eye.X) / CellarClay.Unit, 0, 0, turn: 90);        // there x leads away from the viewer
-        CellarClay.PlankDoor(c, new(-300 / CellarClay.Unit, (346 - stage.Floor) / CellarClay.Unit, -46 / CellarClay.Unit, 0));
     });
 }

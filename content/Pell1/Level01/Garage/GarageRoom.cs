@@ -11,7 +11,7 @@ internal sealed class GarageRoom : Room
     private const int Panes = 5;
     private const float CarX = 1006, CarZ = 150, CarScale = 5.2f, CarTurn = 10;
 
-    private static readonly SKRect Gate = new(724, 150, 1476, 760), Glass = Gate.Cell(1, 1, 5, 3), Board = new(424, 190, 640, 450);
+    private static readonly SKRect Gate = new(724, 150, 1476, 760), Glass = Gate.Cell(1, 1, 5, 3);
     private static readonly Beam Moonlight =
         new([.. Enumerable.Range(0, Panes).Select(i => Glass.Cell(i, Panes, 1, 12).Shrink(6))],
         Vector3.Normalize(new(-0.16f, 0.62f, 0.77f)), new SKColor(170, 190, 250), 0.8f);
@@ -77,18 +77,23 @@ internal sealed class GarageRoom : Room
         var stage = s.Stage;
         s.OnBack(Night);
         s.ApartBehind("garage-dawn", () => s.OnBack(Dawn));
-        s.Lay(GarageClay.BackWall(stage, Gate, Panes, Board));
-        s.On(stage.FloorPlane, new SKRect(40, 0, 1880, 770), p => p.Lay(GarageClay.Floor(new(640, 400, 1120, 560))));
-        foreach (var side in new[] { stage.LeftWall, stage.RightWall })
-            s.On(side, new SKRect(0, stage.Ceiling, 640, stage.Floor), p => p.Lay(GarageClay.SideWall(stage)));
+        s.Lay(GarageClay.BackWall(stage, Gate, Panes));
+        s.Floor((p, r) =>
+        {
+            p.Bricked(r, GarageClay.Slab, 270, 200, odd: 999);
+            p.Lay(GarageClay.Pit(new(640, 400, 1120, 560)));
+        });
+        s.LeftWall((p, r) => p.Bricked(r, GarageClay.Brick, 86, 38));
+        s.RightWall((p, r) => p.Bricked(r, GarageClay.Brick, 86, 38));
         s.BeamedCeiling(Material.Oak.Lit(-0.2f), 5);
-        s.PutIn(GarageClay.CellarDoor(stage), stage.Eye.X, stage.Floor, 0, CellarClay.Unit);
+        s.Lay(CellarClay.GreenDoor(stage, stage.Left, new(46, 346, 300, stage.Floor)));
     }
 
     private static void Tools(Scenery s)
     {
         s.OnBack(p =>
         {
+            p.Pegs(new(424, 190, 640, 450), Material.Oak.Lit(-0.06f));
             p.Put(Items.Spanner with { Turn = 20 }, 470, 314, 104, Footing.Hanging);
             p.Put(Items.Screwdriver, 528, 310, 100, Footing.Hanging);
             p.Put(new Prop(Finds.Hammer) { Turn = -45 }, 580, 306, 78, Footing.Hanging);

@@ -212,18 +212,7 @@ internal static partial class KitchenClay
     /// <summary>The shut door, below the box that takes its iron shutter in.</summary>
     private static void CellarDoorway(Clay c)
     {
-        c.Board(Makings.Dark, CellarDoor, -14, -9, 1, lean: 0);
-        for (var i = 0; i < 4; i++)
-            c.Board(Material.Oak.Lit(i * 7 % 4 * 0.04f - 0.1f) with { Carved = 6 }, CellarDoor.Cell(i, 4, 1, 2.4f), -10, -1, 4, lean: 0);
-        foreach (var y in new[] { CellarDoor.Top + 60, CellarDoor.Top + 336 })
-        {
-            c.Board(Iron, Paths.Rect(CellarDoor.Left + 18, y, CellarDoor.Width - 18, 14), -2, 3, 2.4f);
-            c.Ball(Iron, new(CellarDoor.Left + 20, y + 7, 0), new Vector3(12, 12, 3));
-            for (var i = 0; i < 5; i++)
-                c.Ball(Iron.Lit(0.2f), new(CellarDoor.Left + 22 + i * 29, y + 7, 3), new Vector3(3.6f, 3.6f, 2));
-        }
-        foreach (var x in new[] { CellarDoor.Left - 20, CellarDoor.Right })
-            c.Board(Wood.Lit(0.02f), Paths.Rect(x, CellarDoor.Top, 20, CellarDoor.Height), -4, 12, 7, lean: 0.2f);
+        c.PlankDoor(CellarDoor, Material.Oak, Wood.Lit(0.02f), Iron);
         foreach (var x in new[] { CellarDoor.Left - 6, CellarDoor.Right - 2 })
             c.Board(Iron.Lit(-0.06f), Paths.Rect(x, CellarDoor.Top, 8, CellarDoor.Height), 6, 17, 3, lean: 0);
         c.Board(Iron.Lit(0.06f), new(CellarDoor.Left - 18, CellarDoor.Top - 24, CellarDoor.Right + 18, CellarDoor.Top + 10), -4, 34, 11, lean: 0.5f);
