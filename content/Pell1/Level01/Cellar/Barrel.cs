@@ -21,7 +21,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The barrel from above: straw, and what was hidden in it.</summary>
-internal sealed class Barrel() : OnTheFloor(centimetre: 12.5f, above: 46, far: 150, floor: 46, wall: 96)
+internal sealed class Barrel() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5f, above: 46, far: 150, floor: 46, wall: 96)
 {
     private static readonly Material Wood = Material.Oak.Lit(0.02f) with { Carved = 1 }, Iron = Material.Iron.Lit(0.2f) with { Gloss = 0.5f };
 

@@ -20,8 +20,7 @@ internal static class CellarClay
 
     public static readonly Material Brick = new(HouseMaterials.CellarBrick.Color, Grain.Stone, 1, 0.35f) { IsMatt = true },
         Stone = new(HouseMaterials.CellarStone.Color, Grain.Stone, 1, 0.35f) { IsMatt = true },
-        Iron = new(HouseMaterials.CellarIron.Color, Grain.Plaster, 1, 0.3f, 0.25f), Copper = Makings.Glaze(new(186, 102, 66)), Zinc = Makings.Glaze(new(128, 146, 156)),
-        Green = new(new(92, 132, 104), Grain.Wood) { Carved = 2.7f };
+        Iron = new(HouseMaterials.CellarIron.Color, Grain.Plaster, 1, 0.3f, 0.25f), Copper = Makings.Glaze(new(186, 102, 66)), Zinc = Makings.Glaze(new(128, 146, 156));
 
     /// <summary>Bricks of other kilns, and of other years.</summary>
     private static readonly SKColor[] Strays = [new(156, 104, 88), new(112, 128, 128), new(168, 140, 104)];
@@ -29,8 +28,9 @@ internal static class CellarClay
     /// <summary>Bricks or flags side by side, none quite like the next; some have been replaced, and a few are gone.</summary>
     /// <param name="place">In centimetres.</param>
     /// <param name="z">Where their faces are.</param>
+    /// <param name="odd">Of how many one is gone; two are of another colour.</param>
     /// <param name="holes">What is left free.</param>
-    public static void Courses(this Clay c, Material stone, SKRect place, Vector2 size, float z = 0, float joint = 1.5f, int gone = 37, params SKRect[] holes)
+    public static void Courses(this Clay c, Material stone, SKRect place, Vector2 size, float z = 0, float joint = 1.5f, int odd = 40, params SKRect[] holes)
     {
         const float thick = 9;
         c.Block(stone.Lit(-0.2f), new(place.MidX, place.MidY, z - 9), new(place.Width, place.Height, 14), 0.4f);
@@ -42,11 +42,13 @@ internal static class CellarClay
                 var wide = size.X * dice.Between(0.86f, 1.14f);
                 var (left, right) = (MathF.Max(x, place.Left), MathF.Min(x + wide, place.Right));
                 x += wide;
-                var (kind, out0, turn) = (dice.Below(gone), dice.Between(-0.9f, 0.9f), dice.Between(-0.9f, 0.9f));
+                var (kind, out0, turn) = (dice.Below(odd), dice.Between(-0.9f, 0.9f), dice.Between(-0.9f, 0.9f));
                 if (right - left < size.Y * 0.3f || kind == 0)
                     continue;
                 var colour = kind <= 2 ? stone.Of(stone.Color.Mix(dice.Pick(Strays), 0.6f)) : stone;
                 var brick = new SKRect(left, y, right, MathF.Min(y + size.Y, place.Bottom));
+                if (holes.Any(hole => hole.Contains(brick)))
+                    continue;
                 using (c.At(brick.MidX, brick.MidY, z - thick / 2 + out0, dice.Between(-1.6f, 1.6f), dice.Between(-2, 2), turn))
                     c.Block(colour.Lit(dice.Between(-0.1f, 0.07f)), default, new(brick.Width - joint, brick.Height - joint * dice.Between(0.8f, 1.3f), thick), 4.4f);
                 Cut([.. holes.Where(hole => hole.IntersectsWith(brick))]);
@@ -65,7 +67,7 @@ internal static class CellarClay
     public static Sculpture BackWall { get; } = new(c =>
     {
         c.Reach = 26;
-        c.Courses(Brick.Lit(0.06f), Centimetres(Wall), new(38, 17), holes: [Centimetres(Niche), Centimetres(Vent)]);
+        c.Courses(Brick.Lit(0.06f), Centimetres(Wall.Shrink(-14, 0)), new(38, 17), holes: [Centimetres(Niche), Centimetres(Vent)]);
         Hollow(c);
         Window(c);
         Pipes(c);
@@ -274,32 +276,19 @@ internal static class CellarClay
             c.Block(Stone.Lit(0.08f - 0.04f * i), new((Wall.Left - Origin.X - i * 52 - 28) / Unit, -(i + 1) * 25 / Unit, Mouth.MidX / Unit), new(54 / Unit, (i + 1) * 50 / Unit, Mouth.Width / Unit), 3);
     });
 
-    /// <summary>The door to the garage, in the wall at the right.</summary>
-    public static Sculpture GarageDoor { get; } = new(c =>
+    /// <summary>The green door between cellar and garage, in the wall at one side; laid out by the pixels of that wall.</summary>
+    /// <param name="wall">Where it is.</param>
+    /// <param name="leaf">How far it is from the back wall, and how high.</param>
+    public static Sculpture GreenDoor(Stage stage, float wall, SKRect leaf) => new(c =>
     {
-        using var wall = c.At((Wall.Right - Origin.X) / Unit, 0, 0, turn: -90);         // there x leads towards the viewer
-        var leaf = new SKRect(44 / Unit, (350 - Origin.Y) / Unit, 300 / Unit, 0);
-        var beam = Material.Walnut.Lit(0.1f) with { Carved = 2.7f };
-        foreach (var (x, roll) in new[] { (leaf.Left - 5, 0.6f), (leaf.Right + 5, -0.5f) })
-            using (c.At(x, leaf.MidY - 4, 0, roll: roll))
-                c.Block(beam, default, new(12, leaf.Height + 12, 13), 3);
-        using (c.At(leaf.MidX, leaf.Top - 7, 1, roll: -0.6f))
-            c.Block(beam.Lit(0.06f), default, new(leaf.Width + 28, 14, 15), 3.4f);
-        for (var i = 0; i < 4; i++)
-        {
-            var wide = leaf.Width / 4;
-            using (c.At(leaf.Left + (i + 0.5f) * wide, leaf.MidY + 1, i % 2 * 0.8f - 1, roll: i % 3 * 0.4f - 0.4f))
-                c.Block(Green.Lit(i * 5 % 4 * 0.035f - 0.05f), default, new(wide - 0.8f, leaf.Height - 3, 8), 2.6f);
-        }
-        foreach (var y in new[] { leaf.Top + 26, leaf.Bottom - 44 })
-        {
-            c.Bend(Iron, 3.2f, 2.4f, 0, new(leaf.Left + 2, y, 4), new(leaf.MidX, y + 1.6f, 4), new(leaf.Right - 16, y, 4));
-            c.Ball(Iron, new(leaf.Right - 15, y, 4.4f), new Vector3(5, 5, 2.6f), 1);
-            for (var i = 0; i < 4; i++)
-                c.Ball(Iron.Lit(0.16f), new(leaf.Left + 12 + i * 24, y + 0.8f, 7), 1.7f);
-        }
-        c.Ring(Iron.Lit(0.1f), new(leaf.Right - 14, leaf.MidY + 8, 6.4f), 5.6f, 1.2f);
-        c.Ball(Iron, new(leaf.Right - 14, leaf.MidY + 2, 5), new Vector3(3.4f, 3.4f, 2.6f));
+        var isRight = wall > stage.Eye.X;
+        if (!isRight)           // there x leads away from the viewer
+            (leaf.Left, leaf.Right) = (-leaf.Right, -leaf.Left);
+        using var there = c.At(wall, 0, 0, turn: isRight ? -90 : 90);
+        c.Reach = 50;
+        c.PlankDoor(leaf, new(new(92, 132, 104), Grain.Wood), Material.Walnut.Lit(0.1f) with { Carved = 6 }, Iron, beam: 30);
+        c.Ring(Iron.Lit(0.1f), new(leaf.Right - 32, leaf.MidY + 18, 8), 12, 2.8f);
+        c.Ball(Iron, new(leaf.Right - 32, leaf.MidY + 5, 4), new Vector3(7, 7, 5));
     });
 
     /// <summary>The bars over the drain, as if it stood. Two are sawn through.</summary>
@@ -343,19 +332,5 @@ internal static class CellarClay
         c.Block(Makings.Dark, new(2, 0, 1), new(26, 16, 2), 0.4f);
         for (var i = 0; i < 8; i++)
             c.Rod(Zinc.Lit(0.1f), 1.5f, 1.5f, 0, new(-9 + i * 3.2f, -7, 1.6f), new(-9 + i * 3.2f, 7, 1.6f));
-    });
-
-    /// <summary>Bricks for a wall at the side, as long as it is seen.</summary>
-    public static Sculpture SideWall { get; } = new(c =>
-    {
-        c.Reach = 20;
-        c.Courses(Brick, new(0, 0, 480, 440), new(38, 17), gone: 61);
-    });
-
-    /// <summary>The floor, as if it stood.</summary>
-    public static Sculpture Floor { get; } = new(c =>
-    {
-        c.Reach = 20;
-        c.Courses(Stone.Lit(0.1f), new(0, 0, 960, 440), new(80, 54), joint: 1.6f, gone: 999);
     });
 }

@@ -81,20 +81,13 @@ internal sealed class CellarRoom : Room
 
     private static void Shell(Scenery s)
     {
-        s.On(s.Stage.FloorPlane, new SKRect(-120, -10, 2040, 980), p => Lay(p, CellarClay.Floor, -120, -10));
+        s.Floor((p, r) => p.Bricked(r, CellarClay.Stone.Lit(0.1f), 180, 122, odd: 999));
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.4f), 64, 28, 4));
-        foreach (var side in new[] { s.Stage.LeftWall, s.Stage.RightWall })
-            s.On(side, new SKRect(0, -190, 1080, 790), p => Lay(p, CellarClay.SideWall, 0, -190));
+        s.LeftWall((p, r) => p.Bricked(r, CellarClay.Brick, 86, 38));
+        s.RightWall((p, r) => p.Bricked(r, CellarClay.Brick, 86, 38));
         StairsToTheKitchen(s);
         s.InAir(p => p.Glow(276, 410, 130, new(255, 196, 120), 0.4f));          // from the kitchen
-        Build(s, CellarClay.GarageDoor);
-    }
-
-    /// <summary>Presses a relief onto a wall or a floor.</summary>
-    private static void Lay(Painter p, Sculpture relief, float x, float y)
-    {
-        var seen = relief.Seen(0, 0);
-        p.Put(seen, x + seen.Bounds.Width * CellarClay.Unit / 2, y + seen.High(CellarClay.Unit), seen.High(CellarClay.Unit), Footing.Free);
+        s.Lay(CellarClay.GreenDoor(s.Stage, s.Stage.Right, new(44, 350, 300, 790)));
     }
 
     private static void Arch(Scenery s)

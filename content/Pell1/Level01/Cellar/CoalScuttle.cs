@@ -13,7 +13,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The coal scuttle in the corner, full to the brim.</summary>
-internal sealed class CoalScuttle() : OnTheFloor(centimetre: 14, above: 38, far: 140, floor: 26, wall: 78)
+internal sealed class CoalScuttle() : OnTheFloor(HouseLight.Cellar, centimetre: 14, above: 38, far: 140, floor: 26, wall: 78)
 {
     private static readonly Material Iron = Material.Iron.Lit(0.2f) with { Gloss = 0.5f };
 

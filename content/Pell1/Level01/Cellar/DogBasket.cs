@@ -86,7 +86,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>Biscuit's basket on the cellar floor, with his bowl in front.</summary>
-internal sealed class DogBasket() : OnTheFloor(centimetre: 7.7f, above: 36, far: 240, floor: Floor, wall: 112)
+internal sealed class DogBasket() : OnTheFloor(HouseLight.Cellar, centimetre: 7.7f, above: 36, far: 240, floor: Floor, wall: 112)
 {
     private const float X = -38, Floor = 24;
 

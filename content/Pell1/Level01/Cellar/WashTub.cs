@@ -28,7 +28,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The wash tub, full of foam. A board lies over its rim.</summary>
-internal sealed class WashTub() : OnTheFloor(centimetre: 12.5f, above: 40, far: 150, floor: 28, wall: 84)
+internal sealed class WashTub() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5f, above: 40, far: 150, floor: 28, wall: 84)
 {
     private static readonly Material Zinc = Material.Steel.Lit(0.1f) with { Gloss = 0.5f },
         Suds = new(new(160, 192, 216), Grain.None, 1, 0, 0.4f);

@@ -74,15 +74,24 @@ internal static class HouseShell
     }));
 
     /// <summary>Bricks or flags as they lie in their plane.</summary>
-    public static void Bricked(this Painter p, SKRect r, Material stone, float wide, float high) => p.Lay(new(c =>
+    /// <param name="odd">Of how many one is gone; two are of another colour.</param>
+    public static void Bricked(this Painter p, SKRect r, Material stone, float wide, float high, int odd = 40) => p.Lay(new(c =>
     {
-        const float size = 2.25f;
         r.Right = MathF.Min(r.Right, r.Left == 0 ? Near : r.Right);
         r.Bottom = MathF.Min(r.Bottom, r.Top == 0 ? Near : r.Bottom);
         c.Reach = 40;
-        using (c.At(0, 0, 0, scale: size))
-            c.Courses(stone, new(r.Left / size, r.Top / size, r.Right / size, r.Bottom / size), new(wide / size, high / size));
+        c.Bricked(stone, r, wide, high, odd);
     }));
+
+    /// <param name="holes">What is left free.</param>
+    public static void Bricked(this Clay c, Material stone, SKRect r, float wide, float high, int odd = 40, params SKRect[] holes)
+    {
+        const float size = 2.25f;
+        using var real = c.At(0, 0, 0, scale: size);
+        c.Courses(stone, Real(r), new(wide / size, high / size), odd: odd, holes: [.. holes.Select(Real)]);
+
+        static SKRect Real(SKRect r) => new(r.Left / size, r.Top / size, r.Right / size, r.Bottom / size);
+    }
 
     /// <summary>A board full of holes, for tools.</summary>
     public static void Pegs(this Painter p, SKRect r, Material wood) => p.Lay(new(c =>
@@ -95,7 +104,8 @@ internal static class HouseShell
     }));
 
     /// <summary>A door of upright boards with two iron bands, in a thick frame.</summary>
-    public static void PlankDoor(this Clay c, SKRect r, Material wood, Material frame, Material iron)
+    /// <param name="beam">How wide those of the frame are.</param>
+    public static void PlankDoor(this Clay c, SKRect r, Material wood, Material frame, Material iron, float beam = 20)
     {
         c.Board(Makings.Dark, r, -14, -9, 1, lean: 0);
         for (var i = 0; i < 4; i++)
@@ -107,9 +117,9 @@ internal static class HouseShell
             for (var i = 0; i < 5; i++)
                 c.Ball(iron.Lit(0.2f), new(r.Left + 22 + i * (r.Width - 40) / 4, y + 7, 3), new Vector3(3.6f, 3.6f, 2));
         }
-        foreach (var x in new[] { r.Left - 20, r.Right })
-            c.Board(frame, Paths.Rect(x, r.Top, 20, r.Height), -4, 12, 7, lean: 0.2f);
-        c.Board(frame.Lit(0.08f), new(r.Left - 24, r.Top - 22, r.Right + 24, r.Top), -4, 16, 8);
+        foreach (var x in new[] { r.Left - beam, r.Right })
+            c.Board(frame, Paths.Rect(x, r.Top, beam, r.Height), -4, beam * 0.6f, 7, lean: 0.2f);
+        c.Board(frame.Lit(0.08f), new(r.Left - beam - 4, r.Top - beam - 2, r.Right + beam + 4, r.Top), -4, beam * 0.6f + 4, 8);
     }
 
     /// <summary>Boards and joists.</summary>

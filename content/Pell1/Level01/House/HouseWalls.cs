@@ -11,7 +11,10 @@ internal static class HouseWalls
     public static void Bricks(this Set set, float z = -9) => set.Shape(c => c.Courses(CellarClay.Brick, new(-95, -66, 95, 66), new(29, 13), z));
 
     /// <summary>The blue tiles of the kitchen.</summary>
-    public static void Tiles(this Set set, float z, float size = 17, float middle = 0) => set.Shape(c =>
+    public static void Tiles(this Set set, float z, float size = 17, float middle = 0) => set.Shape(c => c.Tiled(z, size, middle));
+
+    /// <inheritdoc cref="Tiles"/>
+    public static void Tiled(this Clay c, float z, float size, float middle)
     {
         c.Block(HouseMaterials.KitchenTiles.Lit(-0.5f) with { IsMatt = true }, new(0, middle, z - 3), new(180, 130, 4), 0.2f);
         for (var row = -4; row <= 4; row++)
@@ -25,7 +28,7 @@ internal static class HouseWalls
                 if ((row * 5 + column * 3 + 60) % 11 == 4)
                     c.TileFlower(x, y, front + 0.5f, size / 52);
             }
-    });
+    }
 
     /// <summary>One in a while has a flower, as large as a tile of the room with <paramref name="size"/> 1.</summary>
     public static void TileFlower(this Clay c, float x, float y, float z, float size)
