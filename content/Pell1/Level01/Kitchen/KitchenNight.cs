@@ -75,11 +75,11 @@ internal static class KitchenNight
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(room.Picture.Width * scale), (int)MathF.Ceiling(room.Picture.Height * scale)));
         var canvas = surface.Canvas;
         using (var dark = night.Render(scale))
-            canvas.DrawImage(dark, 0, 0);
+            canvas.DrawImage(dark, 0, 0, SKSamplingOptions.Default);
         using (var cut = new SKPaint { BlendMode = SKBlendMode.DstOut })
             foreach (var part in movable)
                 using (var shape = part.Render(scale))
-                    canvas.DrawImage(shape, part.Place.X * scale, part.Place.Y * scale, cut);
+                    canvas.DrawImage(shape, part.Place.X * scale, part.Place.Y * scale, SKSamplingOptions.Default, cut);
         using (var below = new SKPaint { BlendMode = SKBlendMode.DstOver })
         using (var shade = Shade(day, night))
             canvas.DrawImage(shade, canvas.LocalClipBounds, new SKSamplingOptions(SKCubicResampler.Mitchell), below);
