@@ -38,7 +38,7 @@ internal sealed class Barrel() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5f
         set.Shape(c =>
         {
             const int staves = 16;
-            var inside = Wood.Lit(-0.3f);
+            var inside = Wood.Turned().Lit(-0.3f);
             c.Staves(Wood, new(26, 46), new(31, 34), new(32, 16), new(27, -6), staves);
             c.Turned(inside, "M0 40L23 40C27 30 28 16 24 -7L0 -7Z", 0.4f, cut: true);
             for (var i = 0; i < staves; i++)

@@ -53,7 +53,7 @@ internal static partial class HouseFurniture
     {
         c.Staves(Staves, new(27, 0), new(36, -24), new(36, -54), new(28, -80), 14);
         if (isOpen)
-            c.Turned(Staves.Lit(-0.4f), "M0 -62L27 -62L25 -84L0 -84Z", 0.4f, cut: true);
+            c.Turned(Staves.Turned().Lit(-0.4f), "M0 -62L27 -62L25 -84L0 -84Z", 0.4f, cut: true);
         else
         {
             var lid = Staves.Lit(0.08f);
