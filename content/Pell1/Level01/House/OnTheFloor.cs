@@ -24,7 +24,7 @@ internal abstract class OnTheFloor(Mood light, float centimetre, float above, fl
         set.Reach = 20;
         set.Shape(c =>
         {
-            var dice = new Dice(new SKRect(floor, wall, far, above));
+            var dice = new Dice(new SKRect(floor, wall, wide, near));
             c.Block(Stone.Lit(-0.16f), new(0, floor + 4.6f, (near - wall) / 2), new(wide, 8, near + wall), 0.4f);
             for (var (row, z) = (0, -wall - 6); z < near; row++, z += flag)
                 for (var x = -wide / 2 - row % 2 * flag * 0.6f; x < wide / 2;)
