@@ -30,12 +30,12 @@ internal static class KitchenNight
             foreach (var pane in Windows.Panes(window))
                 using (var field = Paths.Polygon(Fallen(pane.Left, pane.Top), Fallen(pane.Right, pane.Top), Fallen(pane.Right, pane.Bottom), Fallen(pane.Left, pane.Bottom)))
                 {
-                    q.SoftFill(field, Moon.Fade(0.3f), 7);
-                    q.SoftFill(field, Moon.Fade(0.16f), 30);
+                    q.SoftFill(field, Moon.Fade(0.4f), 7);
+                    q.SoftFill(field, Moon.Fade(0.22f), 34);
                 }
             foreach (var (x, color) in new[] { (1018f, new SKColor(255, 90, 80)), (1046, new(80, 220, 150)), (1074, new(255, 190, 80)), (1132, new(120, 140, 255)), (1160, new(255, 110, 180)) })
                 using (var dab = Paths.Polygon(Fallen(x - 10, 410), Fallen(x + 10, 410), Fallen(x + 14, 470), Fallen(x - 14, 470)))
-                    q.SoftFill(dab, color.Fade(0.46f), 8);
+                    q.SoftFill(dab, color.Fade(0.6f), 8);
             var gap = new SKRect(stage.Left - 4, 62, stage.Left + 7, 268);        // below the front door
             using (var light = Paths.Box(gap, 3))
                 q.SoftFill(light, new(255, 226, 166), 2);
@@ -53,7 +53,7 @@ internal static class KitchenNight
             foreach (var (from, to) in new[] { (window.Left + 8, window.MidX - 8), (window.MidX + 8, window.Right - 8) })
             {
                 using var shaft = Paths.Polygon(new(from, window.Top + 20), new(to, window.Top + 20), On(Fallen(to, window.Bottom)), On(Fallen(from, window.Top)));
-                p.SoftFill(shaft, Moon.Fade(0.07f), 16);
+                p.SoftFill(shaft, Moon.Fade(0.11f), 18);
             }
         });
         s.Motes(new SKRect(700, 420, 1180, 900), 34, new(190, 214, 255));
