@@ -87,29 +87,6 @@ public static class Doors
         p.Knob(x, y, radius * 0.2f, m);
     }
 
-    /// <summary>A folding gate of metal panels; the second row from the top is glass, with the night behind.</summary>
-    public static void GarageGate(this Painter p, SKRect r, Material m, int columns = 5, int rows = 5)
-    {
-        p.Plate(r.Shrink(-18, -18), Material.Iron, 3, 4);
-        for (var i = 0; i < columns * rows; i++)
-        {
-            var cell = r.Cell(i, columns, rows, 3);
-            if (i / columns != 1)
-            {
-                p.Panel(cell, m, 7);
-                continue;
-            }
-            p.Blend(cell, new(34, 54, 112), new(120, 136, 180));
-            using (p.Inside(cell))
-                p.Firs(cell.Left, cell.Right, cell.Bottom, cell.Height * 0.5f, new(22, 30, 62), p.Dice(cell));
-            using var glass = Paths.Box(cell);
-            p.Shining(glass);
-            p.Hollow(cell, 7);
-            p.Sink(cell, 3);
-        }
-        p.Handle(r.MidX, r.Bottom - 40, 70, Material.Steel);
-    }
-
     /// <summary>The shaft of a goods lift behind its folding lattice gate.</summary>
     public static void LiftGate(this Painter p, SKRect r, Material frame, bool isOpen = false)
     {

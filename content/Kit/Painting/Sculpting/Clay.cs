@@ -90,6 +90,14 @@ public sealed class Clay
         Rod(m, join, [.. path]);
     }
 
+    /// <summary>A line that is carved into the lump before it, thinner at its ends: the grain of a board, a joint between two staves.</summary>
+    public void Groove(Material m, float thick, params Vector3[] points)
+    {
+        var scale = Scale;
+        (Vector3, float)[] path = [.. points.Select((point, i) => (Vector3.Transform(point, place), thick * scale * (i == 0 || i == points.Length - 1 ? 0.4f : 1)))];
+        Add(new ClayRod(path) { Material = m, Scale = scale, IsCut = true });
+    }
+
     internal void Rod(Material m, float join, params (Vector3 Place, float Thick)[] path)
     {
         var scale = Scale;

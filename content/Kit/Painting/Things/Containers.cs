@@ -51,16 +51,6 @@ public static class Containers
         return opening;
     }
 
-    /// <summary>The opening of a tin 140 wide, with its ragged lid bent up behind.</summary>
-    public static void CutOpen(this Painter p, Material tin)
-    {
-        using (var lid = Paths.Parse("M-52 -8C-60 -36 -52 -68 -30 -80L-20 -74L-8 -85L6 -76L20 -84C48 -72 58 -40 52 -8L36 -14L20 -10L0 -16L-20 -10L-36 -14Z"))
-            p.Form(lid, tin.Lit(-0.14f), 2, 2);
-        using var hollow = Paths.Oval(new SKRect(-63, -10, 63, 10));
-        p.Blend(hollow, new SKPoint(-63, 0), new SKPoint(63, 0), new(40, 34, 46), new(96, 92, 100), new(150, 150, 156));
-        p.Hollow(hollow, 5);
-    }
-
     /// <summary>Chipped enamel along the edges, where the metal shows.</summary>
     public static void Worn(this Painter p, SKRect r, float radius, SKColor below)
     {

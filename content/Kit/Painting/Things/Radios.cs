@@ -29,30 +29,6 @@ public static class Radios
             p.Knob(x, -48, 13, new Material(new(232, 214, 176), Grain.None, Gloss: 0.3f));
     });
 
-    /// <summary>The empty case of the same set from behind; wires and valves lie in it.</summary>
-    public static Figure ValveFromBehind(Material wood) => new(new SKRect(-118, -156, 118, 0), p =>
-    {
-        p.Case(wood);
-        using var inside = Paths.Box(Back, 14);
-        p.Shape(inside, wood.Lit(-0.62f));
-        p.Hollow(inside, 14);
-        p.Sink(inside, 3);
-        p.Form(new SKRect(-92, -38, 92, -24), Material.Steel.Lit(-0.25f), 2);
-        foreach (var (x, height) in new[] { (-74f, 40f), (-46, 32), (74, 36) })
-        {
-            p.Shape(Paths.Rect(x - 8, -46, 16, 10), Material.Iron, 2, upright: true);
-            using var glass = Paths.Mirrored($"M0 {-46 - height}C12 {-46 - height} 13 {-60} 8 -46L0 -46Z", x);
-            p.Blend(glass, new SKPoint(x - 12, -90), new SKPoint(x + 12, -46), new(200, 214, 214, 210), new(96, 116, 130, 170), new(214, 140, 80, 190));
-            p.Line(glass, SKColors.White.Fade(0.4f), 1.2f);
-        }
-        p.Form(new SKRect(36, -128, 84, -84), Material.Copper, 6);
-        for (var x = 42; x < 82; x += 5)
-            p.Line(x, -126, x, -86, Tone.Shade.Fade(0.5f), 1.4f);
-    });
-
-    /// <summary>The opening at the back.</summary>
-    public static readonly SKRect Back = new(-100, -140, 100, -20);
-
     private static void Case(this Painter p, Material wood)
     {
         using var body = Paths.Mirrored("M0 -156L74 -156C104 -156 118 -140 118 -112L118 -8L0 -8Z");

@@ -89,7 +89,7 @@ internal sealed class AtticRoom : Room
         Workbench(s);
         Luggage(s);
 
-        s.CrossBeam(s.Stage.FromPicture(new SKRect(0, 0, 0, 132), 200).Bottom, 210, 36, Wood.Lit(0.06f));
+        s.TieBeam(132, Wood.Lit(0.06f), braces: false);
         s.LampHook("attic", new SKPoint(945, 130), 195);
         s.Apart("attic-bulb",
             () => s.On(Stage.Facing(195), new SKRect(700, 60, 1200, 500), p => p.Bulb(945, 170, 80, new(255, 214, 150))));
@@ -103,9 +103,9 @@ internal sealed class AtticRoom : Room
 
     private static void Shell(Scenery s)
     {
-        s.Floor((p, r) => p.Planks(r, Wood, 84, upright: true));
-        s.Walls((p, r) => p.Planks(r, Wood.Lit(-0.1f), 74, upright: true, length: 900));
-        s.On(s.Stage.RightWall, new SKRect(0, 300, 420, 840), p => p.LiftGate(new SKRect(34, 396, 270, 840), Wood));
+        s.Floor((p, r) => p.Boarded(r, Wood, 90));
+        s.Walls((p, r) => p.Boarded(r, Wood.Lit(-0.22f), 80, 900));
+        s.On(s.Stage.RightWall, new SKRect(0, 300, 420, 840), p => p.Lay(new Sculpture(c => c.LiftGate(new SKRect(34, 396, 270, 840), Wood with { Carved = 6 }))));
         s.Furnish(HouseFurniture.Bookcase, 290, 210, 90, centimetre: 2.4f);
         s.OnBack(p =>
         {
@@ -119,11 +119,39 @@ internal sealed class AtticRoom : Room
                     DustyPicture(p, SKRect.Create(-frame.Width / 2, -frame.Height / 2, frame.Width, frame.Height));
             p.Cobweb(252, 330, 150, 0, 90, 7, 0.5f);
         });
-        s.PitchedRoof(eaves: 330, Wood);
+        s.Lay(new Sculpture(c =>
+        {
+            var frame = Wood.Lit(0.1f) with { Carved = 6 };
+            c.Reach = 30;
+            c.Ring(frame, new(Window.X, Window.Y, 4), 82, 13);
+            c.Rod(frame.Lit(-0.1f), 6, 6, 0, new(Window.X, Window.Y - 78, 2), new(Window.X + 1, Window.Y + 78, 2));
+            c.Rod(frame.Lit(-0.1f), 6, 6, 0, new(Window.X - 78, Window.Y + 1, 3), new(Window.X + 78, Window.Y, 3));
+        }));
+        Roof(s, eaves: 330);
         s.Sill(new SKRect(420, 446, 540, 458), 40, Wood);
         s.Sill(new SKRect(1356, 462, 1560, 474), 40, Wood);
         s.Stand(Finds.Sled, 1450, 24, 104, 462);
         s.Apart("attic-spyglass", () => s.Stand(Finds.Telescope, 480, 26, 50, 446));
+    }
+
+    /// <summary>Boards and rafters from both side walls up to the ridge.</summary>
+    private static void Roof(Scenery s, float eaves)
+    {
+        var ridge = new SKPoint((s.Stage.Left + s.Stage.Right) / 2, s.Stage.Ceiling);
+        foreach (var wall in new[] { s.Stage.Left, s.Stage.Right })
+        {
+            var foot = new SKPoint(wall, eaves);
+            var area = new SKRect(0, 0, SKPoint.Distance(foot, ridge), 900);
+            s.On(s.Stage.Slope(foot, ridge), area, p =>
+            {
+                p.Boarded(area, Wood.Lit(-0.3f), 74, 900);
+                p.Lay(new Sculpture(c =>
+                {
+                    for (var z = 30f; z < area.Bottom; z += 170)
+                        c.Board(Wood.Lit(0.04f) with { Carved = 6 }, new(-10, z, area.Right + 10, z + 36), 0, 26, 9, lean: 0.3f);
+                }));
+            });
+        }
     }
 
     private static void DustyPicture(Painter p, SKRect r)
@@ -137,18 +165,18 @@ internal sealed class AtticRoom : Room
     {
         var lacquer = Material.Mahogany.Of(new(104, 32, 32));
         var body = Stage.FromPicture(Paths.Rect(1358, 560, 194, 260), 40) with { Bottom = Stage.Floor };
-        s.Add(new Box(body, 40, 40, lacquer)
+        s.Blocks(body, 40, 40);
+        s.Lay(new Sculpture(c =>
         {
-            OnFront = p =>
-            {
-                var door = RingCabinet.Door;
-                var scale = (body.Width - 36) / door.Width;
-                p.Copy(door, body.Left + 18, body.Top + 20, scale);
-                using var line = Paths.Box(body.Shrink(8), 2);
-                p.Line(line, Material.Brass.Color, 2);
-            },
-        });
-        s.Slab(body, 40, 40, lacquer, 12);
+            var smooth = lacquer with { Grain = Grain.None, Gloss = 0.3f };
+            c.Reach = 50;
+            c.Board(smooth, body, 0, 34, 6);
+            c.Framed(smooth.Lit(0.08f), body.Shrink(18), 17, 0, 41, 7);
+            c.Board(smooth.Lit(0.14f), new(body.Left - 14, body.Top - 16, body.Right + 14, body.Top), 0, 52, 8);
+            foreach (var x in new[] { body.Left + 18, body.Right - 18 })
+                c.Ball(Material.Brass, new(x, body.Bottom - 5, 38), 9);
+        }));
+        s.On(Stage.Facing(36), body, p => p.Copy(RingCabinet.Door, body.Left + 18, body.Top + 20, (body.Width - 36) / RingCabinet.Door.Width));
         s.Apart("attic-ring-cabinet-open", () => s.On(Stage.Facing(40), body.Shrink(-60), p =>
         {
             var inside = new SKRect(body.Left + 18, body.Top + 20, body.Right - 18, body.Bottom - 14);
@@ -175,7 +203,7 @@ internal sealed class AtticRoom : Room
         var bench = Stage.FromPicture(new SKRect(652, Bench + 16, 958, 0), 70) with { Bottom = Stage.Floor };
         s.OnBack(p =>
         {
-            p.PegBoard(new SKRect(680, 400, 900, 520), Wood.Lit(0.04f));
+            p.Pegs(new SKRect(680, 400, 900, 520), Wood.Lit(0.1f));
             p.Put(Items.Spanner, 712, 500, 84, Footing.Hanging);
             p.Put(Items.Screwdriver, 748, 494, 78, Footing.Hanging);
             p.Put(Items.Hacksaw, 822, 486, 62, Footing.Hanging);

@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -32,9 +32,44 @@ public sealed partial class Level01Scene
 /// <summary>The wireless from behind, open: four wires between its valves.</summary>
 internal sealed class RadioPanel : ItemPanel
 {
-    private const float Middle = 630, Foot = 720, Scale = 3.9f;
+    private const float Middle = 630, Foot = 726, Unit = 10;
 
-    private static readonly Material Wood = Material.Walnut.Lit(0.1f);
+    private static readonly Material Wood = Material.Walnut.Lit(0.16f) with { Carved = 1 }, Zinc = Makings.Glaze(new(134, 146, 152));
+
+    private static readonly Sculpture Wireless = new(c =>
+    {
+        c.Block(Wood, new(0, -32, 0), new(92, 60, 30), 9);
+        c.Block(Wood.Lit(-0.5f), new(0, -32, 12), new(79, 47, 34), 6, cut: true);
+        foreach (var side in AnimalParts.Sides)
+            c.Block(Wood.Lit(-0.3f), new(side * 28, -2.4f, 0), new(14, 4.8f, 26), 1.4f);
+        c.Block(Zinc, new(0, -12, 4), new(74, 4, 18), 1.2f);
+        foreach (var (x, high) in new[] { (-31f, 15f), (-22, 12), (27, 14) })
+            using (c.At(x, -14, 5))
+            {
+                c.Turned(Makings.Dark, "M0 0L3.4 0L3.4 -3.4L0 -3.4Z", 0.5f);
+                c.Bend(new(new(255, 150, 70), Grain.None) { Glow = 0.4f }, 0.5f, 0.5f, 0, new(-1.2f, -4, 0), new(-0.8f, -high * 0.6f, 0), new(0.8f, -high * 0.6f, 0), new(1.2f, -4, 0));
+                c.Ball(Material.Glass, new(0, -high * 0.56f - 1, 0), new Vector3(3.8f, high * 0.5f, 3.8f));
+            }
+        for (var i = 0; i < 7; i++)             // a coil
+            c.Rod(Material.Copper.Lit(i % 2 * 0.1f - 0.1f), 1.2f, 1.2f, 0, new(17 + i * 2.3f, -48, 1), new(17 + i * 2.3f, -36, 1));
+        c.Block(Makings.Dark, new(24, -42, -1), new(20, 9, 4), 1.4f);
+        c.Ring(Zinc.Lit(-0.2f), new(-16, -40, -2), 10, 1.4f);
+        c.Ball(Makings.Dark, new(-16, -40, -4), new Vector3(9, 9, 3));
+    });
+
+    /// <summary>Its latches turn by hand: no tool is needed.</summary>
+    private static readonly Sculpture Lid = new(c =>
+    {
+        c.Block(Wood.Lit(0.1f), new(0, -32, 13), new(82, 50, 3), 1.4f);
+        for (var i = 0; i < 20; i++)
+            c.Block(Wood.Lit(-0.6f), new(i % 4 * 14 - 21, -44 + i / 4 * 6, 14.6f), new(10, 2.2f, 3), 0.9f, cut: true);
+        foreach (var (x, y) in new[] { (-38f, -53f), (38, -53), (-38, -11), (38, -11) })
+            using (c.At(x, y, 15.4f, roll: x * (y + 32) > 0 ? 40 : -40))
+            {
+                c.Block(Material.Brass, default, new(8, 2.6f, 1.6f), 0.7f);
+                c.Ball(Material.Brass.Lit(0.1f), new(0, 0, 1), 1.3f);
+            }
+    });
 
     private static readonly RadioPanel View = new();
     public static Painting Ground { get; } = View.Background("radio-panel");
@@ -49,14 +84,6 @@ internal sealed class RadioPanel : ItemPanel
     /// <summary>Its back, shut.</summary>
     public static Painting Back { get; } = View.Part("radio-panel-back");
 
-    /// <summary>It turns by hand: no tool is needed.</summary>
-    private static void Latch(Painter p, float x, float y)
-    {
-        using var place = p.At(x, y, x * y > 0 ? 40 : -40);
-        p.Form(new SKRect(-10, -3.4f, 10, 3.4f), Material.Brass, 3.4f);
-        p.Knob(0, 0, 2.6f);
-    }
-
     protected override void Table(Painter p)
     {
         TableTops.Attic(p);
@@ -66,28 +93,13 @@ internal sealed class RadioPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
-        {
-            p.Put(Radios.ValveFromBehind(Wood), Middle, Foot, 156 * Scale);
-        });
+        s.OnBack(p => p.PutAt(Wireless.Seen(0, 4), Middle, Foot, Unit));
         foreach (var (name, wire, x, y, turn) in new[]
         {
             ("blue", Items.BlueWire, 390f, 404f, -10f), ("red", Items.RedWire, 616, 384, 12),
             ("cyan", Items.CyanWire, 752, 590, -6), ("green", Items.GreenWire, 500, 594, 10),
         })
             s.Apart($"radio-panel-{name}", p => p.Put(wire with { Turn = turn }, x, y, 172, Footing.Hanging));
-        s.Apart("radio-panel-back", p =>
-        {
-            using var place = p.At(Middle, Foot, 0, Scale);
-            var back = Radios.Back.Shrink(-5);
-            p.Shadow(back, 3, radius: 15);
-            p.Shape(back, Wood.Lit(0.12f), 15);
-            p.Raise(back, 1.6f, 15);
-            for (var row = 0; row < 7; row++)
-                for (var column = 0; column < 15; column++)
-                    p.Fill(SKRect.Create(-76 + column * 10.4f, -118 + row * 10, 6, 5), Tone.Shade.Fade(0.85f), 2.4f);
-            foreach (var (x, y) in new[] { (-92f, -132f), (92, -132), (-92, -28), (92, -28) })
-                Latch(p, x, y);
-        });
+        s.Apart("radio-panel-back", p => p.PutAt(Lid.Seen(0, 4), Middle, Foot, Unit, Footing.Hanging));
     }
 }

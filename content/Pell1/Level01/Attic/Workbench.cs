@@ -63,7 +63,7 @@ internal sealed class Workbench() : SmallSet(HouseLight.Attic, centimetre: 13, a
         set.Named("workbench-brush", Set.Lying(Finds.Paintbrush, 70), 8, 12, -20, scale: 0.7f);
         set.Apart("workbench-plank", new Sculpture(c =>
         {
-            c.Block(Material.Oak.Lit(0.3f), new(28, 10.7f, 7), new(78, 2.6f, 12), 0.6f);
+            c.Block(Material.Oak.Lit(0.3f) with { Carved = 1 }, new(28, 10.7f, 7), new(78, 2.6f, 12), 0.6f);
             foreach (var x in new[] { -6f, 30 })
                 c.Ball(Material.Iron, new(x, 9.3f, 7), new Vector3(1, 0.5f, 1));
         }), 0, 0, 0);
@@ -77,7 +77,7 @@ internal sealed class Workbench() : SmallSet(HouseLight.Attic, centimetre: 13, a
         c.Rod(paint, 1.8f, 1.8f, 0, new(x, top, z), new(x - 8, top - 0.4f, z + 12), new(x - 10, top + 2, z + 14), new(x - 10, foot - 2, z + 14),
             new(x - 8, foot + 0.4f, z + 12), new(x, foot, z));
         c.Ball(steel, new(x, top + 2.2f, z), new Vector3(2.8f, 1.3f, 2.8f));
-        c.Block(Material.Oak.Lit(0.24f), new(x + 0.6f, 8.3f, z - 1), new(12, 2.2f, 8), 0.4f);
+        c.Block(Material.Oak.Lit(0.24f) with { Carved = 1 }, new(x + 0.6f, 8.3f, z - 1), new(12, 2.2f, 8), 0.4f);
         c.Ball(paint, new(x, foot, z), 2.8f);
         c.Rod(steel, 1.1f, 1.1f, 0, new(x, 17.4f, z), new(x, 30, z));
         for (var i = 0; i < 8; i++)

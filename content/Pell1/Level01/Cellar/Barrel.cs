@@ -21,9 +21,9 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The barrel from above: straw, and what was hidden in it.</summary>
-internal sealed class Barrel() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, above: 46, far: 150)
+internal sealed class Barrel() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5f, above: 46, far: 150, floor: 46, wall: 96)
 {
-    private static readonly Material Wood = Material.Oak.Lit(0.02f), Iron = Material.Iron.Lit(0.2f) with { Gloss = 0.5f };
+    private static readonly Material Wood = Material.Oak.Lit(0.02f) with { Carved = 1 }, Iron = Material.Iron.Lit(0.2f) with { Gloss = 0.5f };
 
     private static readonly Barrel View = new();
     public static Painting Ground { get; } = View.Background("barrel");
@@ -33,27 +33,22 @@ internal sealed class Barrel() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, 
     /// <summary>The lid, leaning beside it.</summary>
     public static Painting LidAside { get; } = View.Part("barrel-lid-aside");
 
-    protected override void Behind(Painter p) => p.Blurred(CellarRoom.Ground, -1900, -1300, 2.4f);
-
-    protected override void Build(Set set)
+    protected override void Fill(Set set)
     {
-        set.Stones(HouseMaterials.CellarStone, 0, 46, 0, 150, 130);
         set.Shape(c =>
         {
-            const int staves = 20;
-            c.Turned(Wood, "M0 46L26 46C31 34 32 16 27 -6L0 -6Z", 0.8f);
-            c.Turned(Wood.Lit(-0.3f), "M0 40L23 40C27 30 28 16 24 -7L0 -7Z", 0.4f, cut: true);
+            const int staves = 16;
+            var inside = Wood.Turned().Lit(-0.3f);
+            c.Staves(Wood, new(26, 46), new(31, 34), new(32, 16), new(27, -6), staves);
+            c.Turned(inside, "M0 40L23 40C27 30 28 16 24 -7L0 -7Z", 0.4f, cut: true);
             for (var i = 0; i < staves; i++)
-                using (c.At(0, 0, 0, i * 360f / staves))
-                {
-                    c.Bend(Wood.Lit(-0.5f), 0.4f, 0.4f, 0, new(0, 46, 26), new(0, 34, 29.6f), new(0, 14, 30.2f), new(0, -6.2f, 27));
-                    c.Rod(Wood.Lit(-0.5f), 0.35f, 0.35f, 0, new(0, -6.4f, 24), new(0, -6.4f, 27));
-                }
-            foreach (var (y, radius) in new[] { (0f, 28.4f), (9, 30), (36, 29.4f) })
+                using (c.At(0, 0, 0, (i + 0.5f) * 360 / staves))
+                    c.Groove(inside.Lit(-0.4f), 0.5f, new(0, 24, 27), new(0, 8.6f, 26.6f), new(0, -3, 25.2f), new(0, -6.9f, 24.4f));
+            foreach (var (y, radius) in new[] { (-1.4f, 29f), (17, 31.8f), (36, 30.4f) })
                 c.Hoop(Iron, y, radius, 1.5f);
-            using (c.At(0, 1.2f, 30, 0, 0, 0, 1.9f))
+            using (c.At(0, 8, 30.9f, 0, 4, 0, 2.2f))
                 c.Cut(HouseMaterials.SignPaint, HouseFinds.Moon, 0.4f, 0.05f);
-            c.Turned(Wood.Lit(-0.5f), "M0 24L25 24L25 26L0 26Z", 0.2f);
+            c.Turned(inside.Lit(-0.3f), "M0 24L25 24L25 26L0 26Z", 0.2f);
         });
         set.Shape(c =>
         {
@@ -81,10 +76,16 @@ internal sealed class Barrel() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, 
 
     private static void Lid(Clay c)
     {
-        c.Turned(Wood.Lit(0.08f), "M0 0L28 0L28 -2.6L0 -2.6Z", 0.6f);
-        foreach (var x in new[] { -18f, -6, 6, 18 })
-            c.Block(Wood.Lit(-0.4f), new(x, -2.7f, 0), new(0.5f, 0.5f, 54 - MathF.Abs(x) * 0.9f), 0.1f);
-        c.Block(Wood, new(0, -3.4f, 0), new(44, 1.8f, 7), 0.5f);
+        // Boards side by side, sawn round.
+        const float wide = 11.2f;
+        for (var i = -2; i <= 2; i++)
+        {
+            var half = MathF.Sqrt(28 * 28 - i * wide * i * wide * 0.9f);
+            c.Block(Wood.Lit(0.08f + i * 3 % 4 * 0.03f), new(i * wide, -1.4f, 0), new(wide - 0.3f, 2.8f, half * 2 + 6), 0.9f);
+            c.Turned(Wood, "M28 8L60 8L60 -8L28 -8Z", 0.1f, cut: true);
+        }
+        using (c.At(0, -3.6f, 0))
+            c.Block(Wood, default, new(44, 2, 7), 0.8f);
         using (c.At(0, -4.6f, 0, 0, 78))
             c.Ring(Iron, new(0, 4, 0), 5, 0.9f);
         c.Block(Iron, new(0, -4.6f, 0), new(5, 1.4f, 3), 0.4f);

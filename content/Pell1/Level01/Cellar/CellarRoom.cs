@@ -7,12 +7,10 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The cellar of Harrow House: a brick vault with pipes, in green-grey light.</summary>
 internal sealed class CellarRoom : Room
 {
-    private static readonly Material Brick = HouseMaterials.CellarBrick, Iron = HouseMaterials.CellarIron, Wood = Material.Walnut;
-    private static readonly SKRect Locker = new(1130, 272, 1330, 570), Chest = new(600, 512, 790, 790),
-        Niche = new(428, 606, 534, 714);
-    private static readonly SKRect Vent = new(800, 262, 900, 330);
+    private static readonly Material Brick = HouseMaterials.CellarBrick, Iron = HouseMaterials.CellarIron;
+    private static readonly SKRect Chest = new(600, 512, 790, 790), Vent = CellarClay.Vent;
     private static readonly Beam Moonlight =
-        new(Windows.Panes(Vent, 3, 1), Vector3.Normalize(new(-0.12f, 0.68f, 0.72f)), new SKColor(150, 190, 200), 0.2f);
+        new(Windows.Panes(Vent, 3, 1), Vector3.Normalize(new(-0.12f, 0.68f, 0.72f)), new SKColor(150, 190, 230), 0.5f);
 
     private static readonly CellarRoom View = new();
     public static Painting Ground { get; } = View.Background("cellar");
@@ -55,142 +53,97 @@ internal sealed class CellarRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(66, 86, 98), new(58, 74, 88));
-        s.Lamp(975, 290, 260, new(255, 210, 140), 2f, reach: 400, size: 70);
-        s.Lamp(920, 520, 900, new(246, 214, 170), 1.3f, reach: 300, size: 80);
-        s.Lamp(820, 640, 420, new(255, 204, 140), 0.9f, reach: 330, size: 110);      // a warm pool on the floor
+        s.Ambient = (new(44, 58, 98), new(48, 62, 98));
+        s.Lamp(975, 290, 260, new(255, 206, 134), 3.6f, reach: 280, size: 70);
+        s.Lamp(920, 520, 900, new(246, 214, 170), 0.5f, reach: 280, size: 80);
+        s.Lamp(820, 600, 420, new(255, 200, 130), 3.4f, reach: 230, size: 110);      // a warm pool on the floor
         s.Lamp(470, 500, 330, new(255, 214, 160), 0.6f, reach: 170, size: 80);       // nor the sack
         s.Lamp(900, 560, 560, new(255, 214, 160), 0.7f, reach: 190, size: 50);       // so that nobody overlooks the dog
-        s.Lamp(770, 640, 660, new(255, 220, 170), 1f, reach: 130, size: 50);         // and his bone
+        s.Lamp(770, 640, 660, new(255, 220, 170), 1.5f, reach: 130, size: 50);         // and his bone
+        s.Lamp(850, 300, 110, new(130, 170, 240), 1.1f, reach: 260, size: 40);        // the window
         s.Beam(Moonlight);
 
-        Shell(s);
         Walls(s);
-        s.CrossArch(210, 90, s.Stage.FromPicture(new SKRect(0, 0, 0, 126), 210).Bottom, 296, Brick.Lit(-0.06f));
+        Shell(s);
+        s.InAir(p =>
+        {
+            p.Glow(1000, 400, 460, new(255, 190, 110), 0.26f);
+            p.Glow(900, 900, 480, new(255, 190, 110), 0.16f);
+            p.Glow(850, 330, 210, new(110, 160, 255), 0.16f);
+        });
+        Arch(s);
         s.LampHook("cellar", new SKPoint(975, 120), 212);
         s.Apart("cellar-bulb",
             () => s.On(Stage.Facing(212), new SKRect(700, 60, 1240, 500), p => p.Bulb(975, 170, 60, new(255, 222, 160))));
-        s.Apart("cellar-chain", () => s.On(Stage.Facing(205), new SKRect(1280, 150, 1390, 460), p =>
-        {
-            for (var i = 0; i < 9; i++)
-                using (var link = Paths.Oval(SKRect.Create(i % 2 == 0 ? 1324 : 1328, 214 + i * 19, i % 2 == 0 ? 14 : 6, 26)))
-                {
-                    p.Line(link, Tone.Shade.Fade(0.7f), 6);
-                    p.Line(link, Iron.Color.Lit(0.1f), 3.6f);
-                }
-            p.Hook(1331, 384, 34);
-        }));
+        s.Apart("cellar-chain", () => s.PutIn(CellarClay.Chain, 1331, 404, 205, CellarClay.Unit, hangs: true));
         Things(s);
     }
 
     private static void Shell(Scenery s)
     {
-        s.Floor((p, r) => p.Blocks(r, HouseMaterials.CellarStone, 150, 110, 5, 0.5f, 0.14f, 6));
+        s.Floor((p, r) => p.Bricked(r, CellarClay.Stone.Lit(0.1f), 180, 122, odd: 999));
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.4f), 64, 28, 4));
-        s.Walls((p, r) => p.Blocks(r, Brick, 64, 28, 4));
+        s.LeftWall((p, r) => p.Bricked(r, CellarClay.Brick, 86, 38));
+        s.RightWall((p, r) => p.Bricked(r, CellarClay.Brick, 86, 38));
         StairsToTheKitchen(s);
         s.InAir(p => p.Glow(276, 410, 130, new(255, 196, 120), 0.4f));          // from the kitchen
-        s.On(s.Stage.RightWall, new SKRect(0, 200, 420, 790),
-            p => p.PlankDoor(new SKRect(44, 350, 300, 790), Material.Painted.Of(new(96, 122, 100)), Iron, Brick.Lit(-0.3f)));
+        s.Lay(CellarClay.GreenDoor(s.Stage, s.Stage.Right, new(44, 350, 300, 790)));
     }
+
+    private static void Arch(Scenery s)
+    {
+        const float z = 210, depth = 90;
+        var crown = s.Stage.FromPicture(new SKRect(0, 0, 0, 126), z).Bottom;
+        s.Blocks(new SKRect(s.Stage.Left, s.Stage.Ceiling - 200, s.Stage.Right, crown), z, depth);
+        Build(s, CellarClay.Arch(z, depth, crown));
+    }
+
+    /// <summary>Puts in what is laid out by the pixels of the back wall.</summary>
+    private static void Build(Scenery s, Sculpture thing) => s.PutIn(thing, CellarClay.Origin.X, CellarClay.Origin.Y, 0, CellarClay.Unit);
 
     private static void StairsToTheKitchen(Scenery s)
     {
-        const int steps = 6;
-        var (stage, stone) = (s.Stage, HouseMaterials.CellarStone);
-        var mouth = new SKRect(50, 330, 310, stage.Floor);
-        s.On(stage.LeftWall, mouth.Shrink(-30), p =>
-        {
-            using var frame = Paths.Arch(mouth.Shrink(-22, -22), 92);
-            p.Form(frame, stone.Lit(0.06f), 4, 8);
-        });
-        using var hole = Paths.Arch(mouth, 70);
-        s.Recess(stage.LeftWall, hole,
-            new Solid(new(stage.Left - 330, mouth.Top, mouth.Left), new(stage.Left, mouth.Bottom, mouth.Right)),
-            stone.Lit(-0.3f), () =>
-        {
-            for (var i = steps - 1; i >= 0; i--)
-                s.Add(new Box(new SKRect(stage.Left - (i + 1) * 52, stage.Floor - (i + 1) * 50,
-                    stage.Left - i * 52 - 6, stage.Floor),
-                    mouth.Right, mouth.Width, stone.Lit(0.08f - 0.04f * i)));
-        });
+        var (stage, mouth) = (s.Stage, CellarClay.Mouth);
+        using var hole = CellarClay.MouthHole;
+        s.Recess(stage.LeftWall, hole, new Solid(new(stage.Left - 330, mouth.Top, mouth.Left), new(stage.Left, mouth.Bottom, mouth.Right)), CellarClay.Stone.Lit(-0.3f),
+            () => Build(s, CellarClay.Steps));
+        Build(s, CellarClay.MouthFrame);
     }
 
     private static void Walls(Scenery s)
     {
         s.OnBack(p =>
         {
-            p.Pipe(376, 196, 1572, 196, 30, Material.Copper.Lit(-0.1f));
-            p.Pipe(376, 236, 1572, 236, 16, Material.Steel.Lit(-0.1f));
-            p.Pipe(1470, 236, 1470, 790, 24, Material.Copper.Lit(-0.1f));
-            p.Wheel(1470, 470, 34, new Material(new(176, 60, 48), Grain.Metal, Gloss: 0.4f));
-            p.Gauge(1470, 350, 30, 0.2f);
-            for (var x = 1190; x <= 1270; x += 40)
-                p.Pipe(x, 244, x, 276, 12, Material.Steel.Lit(-0.1f));
-            p.FuseLocker(Locker, Iron);
-            Belt(p);
-            p.Cobweb(376, 130, 130, 0, 90, 6, 0.5f);
+            p.Blend(Vent, new(28, 40, 92), new(70, 94, 150));
+            p.RainOnGlass(Vent);
+            using var glass = Paths.Box(Vent);
+            p.Shining(glass);
         });
-        s.Window(Vent, Iron, (p, r) =>
-        {
-            p.Blend(r, new(28, 40, 92), new(70, 94, 150));
-            p.RainOnGlass(r);
-        }, columns: 3, rows: 1);
+        Build(s, CellarClay.BackWall);
+        s.OnBack(p => p.Cobweb(376, 130, 130, 0, 90, 6, 0.5f));
         s.Apart("cellar-padlock", () => s.OnBack(p => p.Put(Finds.Padlock, 1302, 462, 54, Footing.Hanging)));
         foreach (var (name, isUp) in new[] { ("cellar-locker-open", false), ("cellar-switches-up", true) })
-            s.Apart(name, () => s.OnBack(p =>
-            {
-                p.Plate(Locker, Iron, 5, 5);
-                for (var i = 0; i < 4; i++)
-                    p.Lever(Locker.Shrink(20, 70).Cell(i, 4, 1, 12), isUp);
-            }));
-        s.Recess(Niche, 0, 46, Brick.Lit(-0.2f));
-        s.Apart("cellar-coal-sack", () => s.OnBack(p =>
-        {
-            p.Drape("M416 584C440 600 516 602 546 582C552 630 556 680 552 728C520 744 500 728 480 738"
-                + "C456 746 436 730 412 736C408 680 410 630 416 584Z",
-                new Material(new(158, 130, 92), Grain.Cloth), 9,
-                "M424 592C440 640 436 690 436 738", "M462 598C470 650 464 690 470 738", "M500 598C494 650 506 690 502 736",
-                "M538 590C524 640 534 690 530 736");
-            p.Rivet(418, 586, 6, Iron);
-            p.Rivet(544, 584, 6, Iron);
-        }));
-    }
-
-    /// <summary>The tool belt on its two nails.</summary>
-    private static void Belt(Painter p)
-    {
-        var leather = Material.Leather.Lit(0.1f);
-        p.Strand("M628 352C650 380 704 380 728 350", leather.Color, 17);
-        foreach (var pouch in new[] { new SKRect(634, 366, 672, 424), new SKRect(686, 366, 716, 412) })
-        {
-            p.Plate(pouch, leather.Lit(-0.08f), 6, 2);
-            p.Plate(new SKRect(pouch.Left - 2, pouch.Top - 3, pouch.Right + 2, pouch.MidY - 4), leather.Lit(0.08f), 6, 2);
-            p.Knob(pouch.MidX, pouch.MidY - 8, 3);
-        }
-        p.Rivet(628, 348, 6, Material.Steel);
-        p.Rivet(728, 346, 6, Material.Steel);
+            s.Apart(name, () => Build(s, CellarClay.Switches(isUp)));
+        s.Apart("cellar-coal-sack", () => s.PutIn(CellarClay.Sack, 481, 738, 6, CellarClay.Unit, hangs: true));
     }
 
     private void Things(Scenery s)
     {
         s.Furnish(HouseFurniture.ToolChest, Chest.MidX, 46, 12, centimetre: 2.3f);
-        s.Furnish(HouseFurniture.Gramophone, 1238, 112, -16);
+        s.Furnish(HouseFurniture.Gramophone, 1236, 138, -16);
         Drain(s);
         s.Furnish(HouseFurniture.MoonBarrel, 1028, 290, centimetre: 2.35f);
         s.Furnish(WashTub.InTheRoom, 696, 262, centimetre: 1.85f);
         s.Furnish(CoalScuttle.InTheRoom, 592, 366, centimetre: 1.9f);
         s.Furnish(Dog.EmptyBasket, 874, 370);
-        s.On(Stage.Facing(452), new SKRect(940, 740, 1060, 810),
-            p => p.Vessel(new SKRect(970, 772, 1022, 792), 6, Material.Steel.Of(new(96, 140, 150)),
-                new SKColor(120, 130, 136), 1.12f, 0.06f, 3));
+        s.Furnish(DogBasket.Bowl, 996, 452, centimetre: 2);
         Sign(s, 440, 874, 768, SignStrips.Wanted[2]);
         s.Apart("cellar-barrel-open", () => s.PutIn(HouseFurniture.OpenMoonBarrel, 1028, Stage.Floor, 290, centimetre: 2.35f));
         s.Furnish(Set.Lying(new(Finds.Bone), 24), 760, 540, 0, 3.1f);
         s.Furnish(Finds.Football, 1120, 520, centimetre: 1.9f);
         s.Apart("biscuit-asleep", () => s.Furnish(Dog.Biscuit.InBasket(), 874, 370));
         s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1108, 430, -24));
-        s.Apart("cellar-washboard", () => s.On(Stage.Facing(400), new SKRect(740, 660, 860, 830), p => Washboard(p, 790, 792)));
+        s.Apart("cellar-washboard", () => s.Furnish(CellarClay.Washboard, 792, 400, -10, 2));
         s.Apart("cellar-barrel-lid", () => s.Furnish(Barrel.LidInTheRoom, 948, 400, 8, centimetre: 1.5f));
         s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));
     }
@@ -202,22 +155,9 @@ internal sealed class CellarRoom : Room
     private static void Drain(Scenery s) => s.On(s.Stage.FloorPlane, new SKRect(1240, 200, 1450, 480), p =>
     {
         var shaft = new SKRect(1280, 252, 1408, 436);
-        p.Plate(shaft.Shrink(-14), Iron.Lit(0.1f), 4, 4);
         p.Blend(shaft, new(10, 18, 26), new(28, 60, 68));
         p.Hollow(shaft, 20);
-        for (var (i, x) = (0, shaft.Left + 8); x < shaft.Right - 6; i++, x += 17)
-            p.Form(Paths.Rect(x, shaft.Top - 4, 8, i is 3 or 4 ? 40 : shaft.Height + 8), Iron.Lit(0.14f), 1, upright: true);
+        var bars = CellarClay.Grating.Seen(0, 0);
+        p.Put(bars, shaft.MidX, shaft.MidY + bars.High(CellarClay.Unit) / 2, bars.High(CellarClay.Unit), Footing.Lying);
     });
-
-    private static void Washboard(Painter p, float x, float foot)
-    {
-        using var place = p.At(x + 52, foot - 20, -84, 0.8f);
-        var board = new SKRect(-32, -104, 32, 0);
-        p.Shadow(board, 8);
-        p.Form(board, Material.Oak, 5, upright: true);
-        var tin = new SKRect(-23, -78, 23, -16);
-        for (var i = 0; i < 9; i++)
-            p.Form(tin.Cell(i, 1, 9), Material.Steel, 3);
-        p.Sink(tin, 2);
-    }
 }

@@ -13,7 +13,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The coal scuttle in the corner, full to the brim.</summary>
-internal sealed class CoalScuttle() : SmallSet(HouseLight.Cellar, centimetre: 14, above: 38, far: 140)
+internal sealed class CoalScuttle() : OnTheFloor(HouseLight.Cellar, centimetre: 14, above: 38, far: 140, floor: 26, wall: 78)
 {
     private static readonly Material Iron = Material.Iron.Lit(0.2f) with { Gloss = 0.5f };
 
@@ -22,11 +22,8 @@ internal sealed class CoalScuttle() : SmallSet(HouseLight.Cellar, centimetre: 14
     /// <summary>A tin, half buried in the coal.</summary>
     public static Painting FoodTin { get; } = View.Part("coal-scuttle-food-tin");
 
-    protected override void Behind(Painter p) => p.Blurred(CellarRoom.Ground, -500, -1500, 2.4f);
-
-    protected override void Build(Set set)
+    protected override void Fill(Set set)
     {
-        set.Stones(HouseMaterials.CellarStone, 0, 26, 0, 120, 90);
         set.Shape(Scuttle);
         set.Shape(c => HouseFinds.Coal(c, new(0, -4, 0), 20, 12, 110));
         set.Shape(c => HouseFinds.Coal(c, new(-38, 25, 6), 12, 3, 16));

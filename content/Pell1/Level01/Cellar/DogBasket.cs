@@ -86,11 +86,21 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>Biscuit's basket on the cellar floor, with his bowl in front.</summary>
-internal sealed class DogBasket() : SmallSet(HouseLight.Cellar, centimetre: 7.7f, above: 36, far: 240)
+internal sealed class DogBasket() : OnTheFloor(HouseLight.Cellar, centimetre: 7.7f, above: 36, far: 240, floor: Floor, wall: 112)
 {
     private const float X = -38, Floor = 24;
 
     private static readonly Material Tin = Makings.Glaze(new(104, 152, 164));
+
+    /// <summary>With a paw on it, so that nobody else eats from it.</summary>
+    public static Sculpture Bowl { get; } = new(c =>
+    {
+        c.Turned(Tin, "M0 0L11 0L13.4 -7L0 -7Z", 0.6f);
+        c.Turned(Tin.Lit(-0.2f), "M0 -2L10 -2L12 -8L0 -8Z", 0.3f, cut: true);
+        c.Hoop(Tin.Lit(0.14f), -7, 12.9f, 0.7f);
+        using (c.At(0, -3.6f, 12.3f, 0, 14))
+            HouseFinds.Paw(c, new(new(238, 228, 204), Grain.None), default, 0.8f);
+    });
 
     private static readonly Sculpture BittenFood = new(c =>
     {
@@ -98,6 +108,16 @@ internal sealed class DogBasket() : SmallSet(HouseLight.Cellar, centimetre: 7.7f
         c.Turned(meat, "M0 0L9.4 0L10.4 -2.6L0 -3.4Z", 0.6f);
         foreach (var (x, z, size) in new[] { (6f, 3f, 3f), (3.4f, 7, 2.6f), (7.6f, -2, 2.4f), (-2, 8, 2), (-6.6f, 5, 1.8f), (2, -7, 2.4f), (-4, -7, 2) })
             c.Ball(meat.Lit(size * 0.04f), new(x, -3.2f, z), size, join: 0.8f);
+    });
+
+    /// <summary>The willow that is wound around the rim of his basket.</summary>
+    private static readonly Sculpture Rim = new(c =>
+    {
+        const int turns = 66;
+        var willow = new Material(new(204, 150, 96), Grain.Plaster, 1, 0.2f);
+        for (var i = 0; i < turns; i++)
+            using (c.At(0, -14.4f, 0, i * 360f / turns))
+                c.Bend(willow.Lit(i * 5 % 4 * 0.03f - 0.05f), 1.5f, 1.5f, 0, new(-1.8f, 2, 39.4f), new(-0.8f, -0.8f, 40), new(0, -1.9f, 38), new(0.8f, -0.8f, 36), new(1.8f, 2, 36.6f));
     });
 
     private static readonly DogBasket View = new();
@@ -115,21 +135,12 @@ internal sealed class DogBasket() : SmallSet(HouseLight.Cellar, centimetre: 7.7f
     /// <summary>Biscuit before his bowl. He looks at whoever has a tin.</summary>
     public static Painting Sitting { get; } = View.Part("dog-basket-sitting");
 
-    protected override void Behind(Painter p) => p.Blurred(CellarRoom.Ground, -1000, -1100, 1.9f);
-
-    protected override void Build(Set set)
+    protected override void Fill(Set set)
     {
-        set.Stones(HouseMaterials.CellarStone, 0, Floor, 0, 200, 130, 34);
+        set.Put(HouseFurniture.MoonBarrel, 62, Floor, -70);
         set.Put(Dog.EmptyBasket, X, Floor, -8, turn: 10);
-        set.Shape(c =>
-        {
-            using var bowl = c.At(13, Floor, 26);
-            c.Turned(Tin, "M0 0L11 0L13.4 -7L0 -7Z", 0.6f);
-            c.Turned(Tin.Lit(-0.2f), "M0 -2L10 -2L12 -8L0 -8Z", 0.3f, cut: true);
-            c.Hoop(Tin.Lit(0.14f), -7, 12.9f, 0.7f);
-            using (c.At(0, -3.6f, 12.3f, 0, 14))
-                HouseFinds.Paw(c, new(new(238, 228, 204), Grain.None), default, 0.8f);
-        });
+        set.Put(Rim, X, Floor, -8, turn: 10);
+        set.Put(Bowl, 13, Floor, 26);
         set.Shape(c =>
         {
             using var tag = c.At(X + 4, Floor - 9, 30, 8, 14, 0, 2.8f);
@@ -137,7 +148,11 @@ internal sealed class DogBasket() : SmallSet(HouseLight.Cellar, centimetre: 7.7f
         });
         set.Named("dog-basket-bone", Finds.Bone, -12, Floor, 46, turn: 30, nod: -70, scale: 0.8f);
         set.Apart("dog-basket-bolt", HouseFinds.Bolt, X + 4, Floor - 6, 0, turn: -20, nod: 40, roll: 14, scale: 1.3f);
-        set.Apart("dog-basket-lying", Dog.Biscuit.InBasket(isAwake: true), X, Floor, -8, turn: 10);
+        set.Apart("dog-basket-lying", new(c =>
+        {
+            c.Put(Dog.Biscuit.InBasket(isAwake: true));
+            c.Put(Rim);
+        }), X, Floor, -8, turn: 10);
         set.Apart("dog-basket-food", HouseFinds.DogFood, 13, Floor - 2, 26, scale: 0.9f);
         set.Apart("dog-basket-eating", new(c =>
         {

@@ -18,7 +18,7 @@ public sealed partial class Level01Scene
 /// <summary>An old gramophone that has lost its horn. A megaphone serves instead.</summary>
 internal sealed class Gramophone() : SmallSet(HouseLight.Cellar, centimetre: 10, above: 20, far: 200)
 {
-    private static readonly Material Wood = Material.Mahogany.Lit(0.14f), Brass = Material.Brass;
+    private static readonly Material Wood = Material.Mahogany.Lit(0.14f) with { Carved = 1 }, Brass = Material.Brass;
 
     private static readonly Gramophone View = new();
     public static Painting Ground { get; } = View.Background("gramophone");
@@ -44,7 +44,7 @@ internal sealed class Gramophone() : SmallSet(HouseLight.Cellar, centimetre: 10,
 
     private static void Box(Clay c)
     {
-        c.Block(Material.Oak.Lit(-0.2f), new(0, 41, 0), new(170, 4, 60), 1);
+        c.Block(Material.Oak.Lit(-0.2f) with { Carved = 1 }, new(0, 41, 0), new(170, 4, 60), 1);
         c.Block(Wood.Lit(-0.1f), new(0, 36.6f, 0), new(84, 4, 39), 1.2f);
         c.Block(Wood, new(0, 24.4f, 0), new(76, 23, 33), 1.4f);
         c.Block(Wood.Lit(0.08f), new(0, 13, 0), new(80, 2.6f, 36), 1);

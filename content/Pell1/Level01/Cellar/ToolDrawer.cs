@@ -20,7 +20,7 @@ public sealed partial class Level01Scene
 /// <summary>The tool drawer in the cellar under its sliding lid: everything has rusted but the tin knife.</summary>
 internal sealed class ToolDrawer() : SmallSet(HouseLight.Cellar, centimetre: 15, above: 60, far: 120)
 {
-    private static readonly Material Wood = Material.Walnut.Lit(0.16f), Rust = new(new(150, 84, 54), Grain.Stone, 0.6f, 0.8f);
+    private static readonly Material Wood = Material.Walnut.Lit(0.16f) with { Carved = 1 }, Rust = new(new(150, 84, 54), Grain.Stone, 0.6f, 0.8f);
 
     private static readonly ToolDrawer View = new();
     public static Painting Ground { get; } = View.Background("tool-drawer");
@@ -29,7 +29,11 @@ internal sealed class ToolDrawer() : SmallSet(HouseLight.Cellar, centimetre: 15,
     /// <summary>The lid before it is pushed away.</summary>
     public static Painting Shut { get; } = View.Part("tool-drawer-shut");
 
-    protected override void Behind(Painter p) => p.Blurred(CellarRoom.Ground, -1400, -1100, 2.4f);
+    protected override void Behind(Painter p)
+    {
+        p.Blurred(CellarRoom.Ground, -1400, -1100, 2.4f);
+        p.Fill(Whole, Tone.Shade.Fade(0.5f));
+    }
 
     protected override void Build(Set set)
     {

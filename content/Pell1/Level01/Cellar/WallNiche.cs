@@ -16,7 +16,7 @@ public sealed partial class Level01Scene
 /// <summary>A niche where four bricks are missing, behind the coal.</summary>
 internal sealed class WallNiche() : SmallSet(HouseLight.Cellar, centimetre: 10, above: 12, far: 200)
 {
-    private static readonly Material Brick = HouseMaterials.CellarBrick with { IsMatt = true };
+    private static readonly Material Brick = CellarClay.Brick;
 
     private static readonly WallNiche View = new();
     public static Painting Ground { get; } = View.Background("wall-niche");
@@ -33,17 +33,17 @@ internal sealed class WallNiche() : SmallSet(HouseLight.Cellar, centimetre: 10, 
                     var x = (column + (row & 1) * 0.5f) * wide;
                     if (MathF.Abs(x) < 32 && row is >= -1 and <= 1)
                         continue;
-                    c.Block(Brick.Lit((row * 7 + column * 5 + 60) % 6 * 0.04f - 0.12f), new(x, row * high, -7), new(wide - 1.5f, high - 1.4f, 15), 1.4f);
+                    c.Block(Brick.Lit((row * 7 + column * 5 + 60) % 6 * 0.04f - 0.12f), new(x, row * high, -7), new(wide - 0.9f, high - 0.9f, 15), 3.6f);
                 }
             foreach (var side in new[] { -1, 1 })       // halves, where the row above and below needs them
             {
-                c.Block(Brick.Lit(-0.1f), new(side * 38.4f, 0, -7), new(14, high - 1.4f, 15), 1.4f);
+                c.Block(Brick.Lit(-0.1f), new(side * 38.4f, 0, -7), new(14, high - 0.9f, 15), 3.6f);
                 c.Block(Brick.Lit(-0.3f), new(side * 32, 0, -24), new(4, high * 3, 20), 0.6f);
             }
             c.Block(Brick.Lit(-0.6f), new(0, 0, -14), new(3, 3, 3), 0.2f);
             for (var row = -1; row <= 1; row++)
                 for (var column = -2; column <= 2; column++)
-                    c.Block(Brick.Lit(-0.42f - (row + column & 1) * 0.06f), new((column + (row & 1) * 0.5f) * 20, row * high, -34), new(19, high - 1, 4), 0.8f);
+                    c.Block(Brick.Lit(-0.42f - (row + column & 1) * 0.06f), new((column + (row & 1) * 0.5f) * 20, row * high, -34), new(19.4f, high - 0.6f, 4), 1.7f);
             c.Block(HouseMaterials.CellarStone.Lit(-0.1f), new(0, high * 1.5f + 0.6f, -16), new(70, 2.4f, 34), 0.6f);
             var dice = new Dice(new SKRect(2, 2, 3, 3));
             for (var i = 0; i < 14; i++)        // what fell when somebody took them out

@@ -28,7 +28,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The wash tub, full of foam. A board lies over its rim.</summary>
-internal sealed class WashTub() : SmallSet(HouseLight.Cellar, centimetre: 12.5f, above: 40, far: 150)
+internal sealed class WashTub() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5f, above: 40, far: 150, floor: 28, wall: 84)
 {
     private static readonly Material Zinc = Material.Steel.Lit(0.1f) with { Gloss = 0.5f },
         Suds = new(new(160, 192, 216), Grain.None, 1, 0, 0.4f);
@@ -38,14 +38,15 @@ internal sealed class WashTub() : SmallSet(HouseLight.Cellar, centimetre: 12.5f,
     /// <summary>The bolt on the board.</summary>
     public static Painting Bolt { get; } = View.Part("wash-tub-bolt");
 
-    protected override void Behind(Painter p) => p.Blurred(CellarRoom.Ground, -1200, -1500, 2.4f);
-
-    protected override void Build(Set set)
+    protected override void Fill(Set set)
     {
-        set.Stones(HouseMaterials.CellarStone, 0, 28, 0, 130, 100);
         set.Shape(c => Tub(c, new(2, -2.1f, 38.8f), sign: 2.1f, nod: -32));
         set.Shape(Foam);
-        set.Boards(Material.Oak.Lit(0.1f), 6, -6.4f, 17, 84, 13, 2.4f, 2);
+        set.Shape(c =>
+        {
+            foreach (var z in new[] { 13.6f, 20.4f })
+                c.Block(Material.Oak.Lit(0.1f) with { Carved = 1 }, new(6, -5.2f, z), new(84, 2.4f, 6.7f), 0.9f);
+        });
         set.Put(Finds.Soap, -10, -6.4f, 17, turn: 12, scale: 0.9f);
         set.Apart("wash-tub-bolt", HouseFinds.Bolt, 20, -6.6f, 14, turn: 20, nod: 38, roll: 14, scale: 0.72f);
     }

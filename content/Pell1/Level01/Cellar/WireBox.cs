@@ -123,8 +123,8 @@ internal sealed class WireBox() : SmallSet(HouseLight.Cellar, centimetre: 10, ab
 
     private static void PaintBoard(Clay c, bool isReady)
     {
-        Plan.Slab(c, Material.Walnut.Lit(0.12f), Board, -10, -1.4f, 1.2f);
-        Plan.Slab(c, Material.Walnut.Lit(-0.1f), new(Board.Left + 4, 272, Board.Right - 4, 600), -2, -1.2f, 0.3f);
+        Plan.Slab(c, Material.Walnut.Lit(0.12f) with { Carved = 1 }, Board, -10, -1.4f, 1.2f);
+        Plan.Slab(c, Material.Walnut.Lit(-0.1f) with { Carved = 1 }, new(Board.Left + 4, 272, Board.Right - 4, 600), -2, -1.2f, 0.3f);
         foreach (var y in new[] { 170f, 626 })
             Plan.Hinge(c, Material.Brass, Board.Left - 4, y, 66, -1);
         Plan.Disc(c, Material.Brass, 890, 190, 34, -1.6f, -0.4f);

@@ -11,7 +11,6 @@ internal sealed class GarageRoom : Room
     private const int Panes = 5;
     private const float CarX = 1006, CarZ = 150, CarScale = 5.2f, CarTurn = 10;
 
-    private static readonly Material Steel = Material.Steel.Of(new(150, 158, 156)), Wood = Material.Oak.Lit(-0.1f);
     private static readonly SKRect Gate = new(724, 150, 1476, 760), Glass = Gate.Cell(1, 1, 5, 3);
     private static readonly Beam Moonlight =
         new([.. Enumerable.Range(0, Panes).Select(i => Glass.Cell(i, Panes, 1, 12).Shrink(6))],
@@ -59,7 +58,6 @@ internal sealed class GarageRoom : Room
 
         Shell(s);
         Tools(s);
-        s.ApartBehind("garage-dawn", () => s.OnBack(Dawn));
         s.Tyres(1556, 110, 3);
         s.Apart("garage-bicycle", () => s.Stand(Finds.Bicycle, 1530, 250, 150));
         s.Park(Machines.RedCarWith(Seats), CarX, CarZ, CarTurn, CarScale);
@@ -76,42 +74,26 @@ internal sealed class GarageRoom : Room
 
     private static void Shell(Scenery s)
     {
+        var stage = s.Stage;
+        s.OnBack(Night);
+        s.ApartBehind("garage-dawn", () => s.OnBack(Dawn));
+        s.Lay(GarageClay.BackWall(stage, Gate, Panes));
         s.Floor((p, r) =>
         {
-            p.Blocks(r, Material.Granite.Of(new(108, 116, 138)), 300, 240, 5, 0, 0.08f);
-            Pit(p, new(640, 400, 1120, 560));
-            using var oil = Paths.Oval(new SKRect(780, 300, 980, 380));
-            p.SoftFill(oil, Tone.Shade.Fade(0.4f), 20);
+            p.Bricked(r, GarageClay.Slab, 270, 200, odd: 999);
+            p.Lay(GarageClay.Pit(new(640, 400, 1120, 560)));
         });
-        s.Ceiling((p, r) => p.Planks(r, Material.Oak.Lit(-0.4f), 120, upright: true));
-        s.Walls((p, r) => p.Blocks(r, Material.Brick, 62, 26, 2.4f));
-        s.Joists(Material.Oak.Lit(-0.26f), 5);
-        s.On(s.Stage.LeftWall, new SKRect(0, 200, 420, 760),
-            p => p.PlankDoor(new SKRect(46, 346, 300, 760), Material.Painted.Of(new(96, 122, 100)),
-                HouseMaterials.CellarIron, Material.Brick.Lit(-0.3f)));
-        s.OnBack(p => p.GarageGate(Gate, Steel, Panes));
-    }
-
-    /// <summary>Where one stands below a car: a frame of iron, and planks over it.</summary>
-    private static void Pit(Painter p, SKRect r)
-    {
-        p.Shadow(r.Shrink(-12), 8);
-        p.Plate(r.Shrink(-12), Material.Iron.Lit(0.1f), 4, 5);
-        p.Fill(r, Tone.Shade);
-        for (var i = 0; i < 9; i++)
-        {
-            var board = r.Cell(i, 9, 1, 5);
-            p.Shape(board, Material.Oak.Lit(-0.24f + i * 5 % 4 * 0.05f), 2, upright: true);
-            p.Raise(board, 3, 2);
-        }
+        s.LeftWall((p, r) => p.Bricked(r, GarageClay.Brick, 86, 38));
+        s.RightWall((p, r) => p.Bricked(r, GarageClay.Brick, 86, 38));
+        s.BeamedCeiling(Material.Oak.Lit(-0.2f), 5);
+        s.Lay(CellarClay.GreenDoor(stage, stage.Left, new(46, 346, 300, stage.Floor)));
     }
 
     private static void Tools(Scenery s)
     {
         s.OnBack(p =>
         {
-            var board = new SKRect(424, 190, 640, 450);
-            p.PegBoard(board, Wood);
+            p.Pegs(new(424, 190, 640, 450), Material.Oak.Lit(-0.06f));
             p.Put(Items.Spanner with { Turn = 20 }, 470, 314, 104, Footing.Hanging);
             p.Put(Items.Screwdriver, 528, 310, 100, Footing.Hanging);
             p.Put(new Prop(Finds.Hammer) { Turn = -45 }, 580, 306, 78, Footing.Hanging);
@@ -128,12 +110,7 @@ internal sealed class GarageRoom : Room
             p.Strand("M670 240L670 268", Material.Iron.Color, 5);
             p.Put(Finds.Bell, 670, 318, 54, Footing.Hanging);
         }));
-        s.Apart("garage-ladder", () => s.OnBack(p =>
-        {
-            p.Ladder(new SKRect(1526, 214, 1596, 590), Wood);
-            p.Rivet(1536, 222, 5, Material.Steel);
-            p.Rivet(1586, 222, 5, Material.Steel);
-        }));
+        s.Apart("garage-ladder", () => s.PutIn(GarageClay.Ladder(new(1526, 214, 1596, 590)), 0, 0, 0, 1, hangs: true));
     }
 
     /// <summary>Each tool has its outline there. Somebody has borrowed the saw.</summary>
@@ -162,19 +139,26 @@ internal sealed class GarageRoom : Room
             c.Put(Keepsakes.FathersLock);
     }
 
+    private static void Night(Painter p) => Through(p, new(22, 30, 62), new(34, 54, 112), new(120, 136, 180));
+
     private static void Dawn(Painter p)
+    {
+        Through(p, new(66, 46, 84), new(92, 104, 168), new(214, 140, 140), new(255, 196, 130));
+        p.Later(q => q.Glow(Glass.MidX, Glass.MidY, 420, new(255, 170, 110), 0.3f));
+    }
+
+    /// <summary>What is seen through the panes of the gate.</summary>
+    private static void Through(Painter p, SKColor firs, params SKColor[] sky)
     {
         for (var i = 0; i < Panes; i++)
         {
             var pane = Glass.Cell(i, Panes, 1, 3);
-            p.Blend(pane, new(92, 104, 168), new(214, 140, 140), new(255, 196, 130));
+            p.Blend(pane, sky);
             using (p.Inside(pane))
-                p.Firs(pane.Left, pane.Right, pane.Bottom, pane.Height * 0.5f, new(66, 46, 84), p.Dice(pane));
+                p.Firs(pane.Left, pane.Right, pane.Bottom, pane.Height * 0.5f, firs, p.Dice(pane));
             using var glass = Paths.Box(pane);
             p.Shining(glass);
             p.Hollow(pane, 7);
-            p.Sink(pane, 3);
         }
-        p.Later(q => q.Glow(Glass.MidX, Glass.MidY, 420, new(255, 170, 110), 0.3f));
     }
 }

@@ -8,7 +8,7 @@ internal abstract class OnTheBench : ItemPanel
 {
     protected override void Table(Painter p)
     {
-        p.Planks(Whole, Material.Oak.Lit(-0.22f), 172, length: 4000);
+        p.Boarded(Whole.Shrink(-20), Material.Oak.Lit(-0.16f), 180, 4000, upright: false);
         var rag = new SKRect(-60, 600, 210, 920);
         using (p.At(0, 0, -8))
         {

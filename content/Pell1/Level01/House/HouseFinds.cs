@@ -15,7 +15,7 @@ internal static partial class HouseFinds
     /// <summary>A wooden face with war paint. It is the key to the cupboards.</summary>
     public static Sculpture Mask { get; } = new(c =>
     {
-        var wood = Oak.Of(new(164, 104, 62));
+        var wood = Oak.Of(new(164, 104, 62)) with { Carved = 1 };
         c.Ball(wood, new(0, -19, 0), new Vector3(10, 10.4f, 4.4f));
         c.Ball(wood, new(0, -11.4f, 0.2f), new Vector3(7.4f, 11, 4), join: 5);
         foreach (var side in new[] { -1, 1 })

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 
 internal static partial class HouseFurniture
 {
-    private static readonly Material Dusty = Material.Oak.Of(new(146, 98, 62)) with { Strength = 0.7f },
+    private static readonly Material Dusty = Material.Oak.Of(new(146, 98, 62)) with { Carved = 2.7f },
         Hide = new(new(126, 70, 50), Grain.Leather, 1, 0.7f, 0.15f);
 
     private static readonly SKColor[] Bindings =

@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 
 internal static partial class HouseFurniture
 {
-    private static readonly Material Wood = Material.Oak.Of(new(138, 88, 58)) with { Strength = 0.6f },
+    private static readonly Material Wood = Material.Oak.Of(new(146, 94, 60)) with { Carved = 2.7f },
         Copper = Material.Copper,
         China = new(new(224, 220, 206), Grain.None, 1, 0, 0.5f), Blue = new(new(76, 110, 156), Grain.None, 1, 0, 0.4f);
 
@@ -45,20 +45,21 @@ internal static partial class HouseFurniture
     /// <summary>Its roof of slats is down.</summary>
     public static Sculpture LetterDesk { get; } = new(c =>
     {
-        c.Block(Wood.Lit(-0.16f), new(0, -3, 0), new(56, 6, 30), 1.2f);
-        c.Block(Wood, new(0, -38, 0), new(54, 68, 29), 1.8f);
+        var wood = Wood with { Carved = 6 };
+        c.Block(wood.Lit(-0.16f), new(0, -3, 0), new(56, 6, 30), 1.2f);
+        c.Block(wood, new(0, -38, 0), new(54, 68, 29), 1.8f);
         for (var i = 0; i < 3; i++)
-            c.Drawer(Wood.Lit(0.1f), new(0, -60 + i * 21.6f, 15), 47, 19, 0);
-        c.Block(Wood.Lit(0.16f), new(0, -74, 1), new(60, 4.4f, 34), 1.8f);
+            c.Drawer(wood.Lit(0.1f), new(0, -60 + i * 21.6f, 15), 47, 19, 0);
+        c.Block(wood.Lit(0.16f), new(0, -74, 1), new(60, 4.4f, 34), 1.8f);
         foreach (var side in new[] { -1, 1 })
             using (c.At(side * 26, -76, 0, 90))
-                c.Cut(Wood.Lit(0.04f), "M-15 0L15 0L15 -32L4 -32C-6 -30 -13 -16 -15 0Z", 3.6f, 0.8f);
+                c.Cut(wood.Lit(0.04f), "M-15 0L15 0L15 -32L4 -32C-6 -30 -13 -16 -15 0Z", 3.6f, 0.8f);
         for (var i = 0; i < 11; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 21);
-            c.Rod(Wood.Lit(0.06f + i % 2 * 0.1f), 2.4f, 2.4f, 0, new(-25, -77 - cos * 29, -5 + sin * 18), new(25, -77 - cos * 29, -5 + sin * 18));
+            c.Rod(wood.Lit(0.06f + i % 2 * 0.1f), 2.4f, 2.4f, 0, new(-25, -77 - cos * 29, -5 + sin * 18), new(25, -77 - cos * 29, -5 + sin * 18));
         }
-        c.Block(Wood.Lit(0.16f), new(0, -109, -6), new(57, 3.4f, 20), 1.4f);
+        c.Block(wood.Lit(0.16f), new(0, -109, -6), new(57, 3.4f, 20), 1.4f);
         c.Ball(Material.Brass, new(0, -79, 16), 2);
     });
 

@@ -9,7 +9,7 @@ internal static partial class HouseFurniture
 {
     private static readonly Material Felt = new(new(56, 96, 76), Grain.Cloth), Cream = new(new(230, 216, 186), Grain.None, 1, 0, 0.3f);
 
-    private static Material Red => HouseMaterials.WorkshopWood.Lit(0.14f) with { Strength = 0.5f };
+    private static Material Red => HouseMaterials.WorkshopWood.Lit(0.14f) with { Carved = 2.7f };
 
     private static Material Brass => Material.Brass;
 
@@ -94,7 +94,7 @@ internal static partial class HouseFurniture
         c.Block(Red.Lit(0.14f), new(0, 0, 2), new(48, 3.6f, 17), 1.4f);
         foreach (var side in new[] { -1, 1 })
             using (c.At(side * 12.4f, -41.6f, 2, roll: side * 42))
-                c.Block(Material.Mahogany.Lit(0.24f) with { Strength = 0.5f }, default, new(37, 3.4f, 16), 1.4f);
+                c.Block(Material.Mahogany.Lit(0.24f) with { Carved = 2.7f }, default, new(37, 3.4f, 16), 1.4f);
         c.Ball(Brass, new(0, -53, 4), 2.2f);
     }, (c, open) =>
     {

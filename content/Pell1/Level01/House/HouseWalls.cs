@@ -1,4 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -6,23 +8,39 @@ namespace BrindleCove.Content.Pell1.Level01;
 internal static class HouseWalls
 {
     /// <summary>The bricks of the cellar.</summary>
-    public static void Bricks(this Set set, float z = -9) => set.Shape(c =>
-    {
-        const float wide = 21, high = 9.2f;
-        c.Block(HouseMaterials.CellarBrick.Lit(-0.6f), new(0, 0, z - 4), new(180, 120, 4), 0.2f);
-        for (var row = 0; row < 12; row++)
-            for (var column = 0; column < 9; column++)
-                c.Block(HouseMaterials.CellarBrick.Lit((row * 7 + column * 5) % 6 * 0.035f - 0.16f) with { IsMatt = true },
-                    new((column - 4 + row % 2 * 0.5f) * wide, (row - 5.5f) * high, z - 2), new(wide - 1, high - 1, 4), 0.9f);
-    });
+    public static void Bricks(this Set set, float z = -9) => set.Shape(c => c.Courses(CellarClay.Brick, new(-95, -66, 95, 66), new(29, 13), z));
 
     /// <summary>The blue tiles of the kitchen.</summary>
-    public static void Tiles(this Set set, float z, float size = 17, float middle = 0) => set.Shape(c =>
+    public static void Tiles(this Set set, float z, float size = 17, float middle = 0) => set.Shape(c => c.Tiled(z, size, middle));
+
+    /// <inheritdoc cref="Tiles"/>
+    public static void Tiled(this Clay c, float z, float size, float middle)
     {
-        c.Block(HouseMaterials.KitchenTiles.Lit(-0.55f), new(0, middle, z - 3), new(180, 130, 4), 0.2f);
-        c.Tiles(10, 7, new(0, middle, z - 1), new(size, size, 2),
-            (column, row) => HouseMaterials.KitchenTiles.Lit((column * 7 + row * 11) % 6 * 0.04f - 0.18f) with { Gloss = 0.3f }, 0.7f, 0.6f);
-    });
+        c.Block(HouseMaterials.KitchenTiles.Lit(-0.5f) with { IsMatt = true }, new(0, middle, z - 3), new(180, 130, 4), 0.2f);
+        for (var row = -4; row <= 4; row++)
+            for (var column = -5; column <= 5; column++)
+            {
+                var (x, y) = (column * size, middle + row * size);
+                var dice = new Dice(new SKRect(x, y, x + size, y + size));
+                var front = z + dice.Between(-0.3f, 0.3f);
+                using (c.At(x, y, front - 1, roll: dice.Between(-0.7f, 0.7f)))
+                    c.Block(HouseMaterials.KitchenTiles.Lit(dice.Between(-0.17f, 0.05f)) with { Gloss = 0.3f }, default, new(size - 0.9f, size - 0.9f, 3), 1.4f);
+                if ((row * 5 + column * 3 + 60) % 11 == 4)
+                    c.TileFlower(x, y, front + 0.5f, size / 52);
+            }
+    }
+
+    /// <summary>One in a while has a flower, as large as a tile of the room with <paramref name="size"/> 1.</summary>
+    public static void TileFlower(this Clay c, float x, float y, float z, float size)
+    {
+        var (petals, pollen) = (Makings.Glaze(new(206, 208, 200)) with { Gloss = 0.2f }, Makings.Glaze(new(214, 160, 74)) with { Gloss = 0.2f });
+        var dice = new Dice(new SKRect(x, y, x + size, y + size));
+        using var there = c.At(x, y, z, scale: size);
+        for (var i = 0; i < 5; i++)
+            using (c.At(0, 0, 0, roll: i * 72 + dice.Between(-8, 8)))
+                c.Ball(petals, new(0, -8, 0), new Vector3(4.6f, 7, 1.6f));
+        c.Ball(pollen, new(0, 0, 1), new Vector3(4, 4, 2));
+    }
 
     /// <summary>The paper of the workshop, with the lilies that are all over its walls.</summary>
     public static void Paper(this Set set, float z) => set.Shape(c =>

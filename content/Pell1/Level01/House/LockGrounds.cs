@@ -6,10 +6,10 @@ namespace BrindleCove.Content.Pell1.Level01;
 internal sealed class LockGrounds(Mood light, Action<Painter> paint) : CloseUp(light)
 {
     public static Painting CellarDoor { get; } =
-        Of("line-lock", HouseLight.Kitchen, p => p.Planks(Whole, Material.Oak, 250, upright: true, length: 3000));
+        Of("line-lock", HouseLight.Kitchen, p => p.Boarded(Whole.Shrink(-20), Material.Oak, 250, 4000));
     public static Painting Lift { get; } =
         Of("lift-keypad", HouseLight.Kitchen,
-            p => p.Planks(Whole, HouseMaterials.KitchenWood.Lit(-0.06f), 210, upright: true, length: 3000));
+            p => p.Boarded(Whole.Shrink(-20), HouseMaterials.KitchenWood.Lit(-0.06f), 215, 4000));
     public static Painting WorkshopWall { get; } =
         Of("workshop-wall", HouseLight.Workshop, p => p.Papered(Whole, HouseMaterials.WorkshopPaper, 260));
     public static Painting WireBox { get; } = new LockGrounds(HouseLight.Cellar, p =>

@@ -8,7 +8,7 @@ internal abstract class OnTheTable : ItemPanel
 {
     protected override void Table(Painter p)
     {
-        p.Planks(Whole, HouseMaterials.KitchenWood.Lit(-0.1f), 215, length: 4000);
+        p.Boarded(Whole.Shrink(-20), HouseMaterials.KitchenWood.Lit(-0.04f), 225, 4000, upright: false);
         using (p.At(-70, 250, -9))
             Cloth(p, new SKRect(-300, 0, 250, 1000));
         p.Hollow(Whole, 90, strength: 0.5f);

@@ -35,7 +35,7 @@ internal static class TableTops
 
     private static void Top(Painter p, Material wood)
     {
-        p.Fill(new SKRect(0, 0, CloseUp.Width, Edge), Tone.Shade.Fade(0.16f));
-        p.TableGround(Edge, wood);
+        p.Fill(new SKRect(0, 0, CloseUp.Width, Edge), Tone.Shade.Fade(0.36f));
+        p.FloorGround(new SKRect(0, Edge, CloseUp.Width, CloseUp.Height), 300, (q, r) => q.Boarded(r with { Left = -20 }, wood, 90, 4000, upright: false), 1.3f);
     }
 }

@@ -73,7 +73,7 @@ internal sealed class CellarDoor() : SmallSet(HouseLight.Kitchen, centimetre: 10
             Plan.Slab(c, frame, new(150, -60, 910, 54), -6, 3, 1.2f);
             Plan.Slab(c, Makings.Dark, Leaf.Shrink(-8), -6, -4.6f, 0.2f);
             for (var i = 0; i < 4; i++)
-                Plan.Slab(c, Material.Oak.Lit(i * 7 % 4 * 0.04f - 0.06f), Leaf.Cell(i, 4, 1, 3), -4.8f, -1, 0.7f);
+                Plan.Slab(c, Material.Oak.Lit(i * 7 % 4 * 0.04f - 0.06f) with { Carved = 1 }, Leaf.Cell(i, 4, 1, 3), -4.8f, -1, 0.7f);
         });
         set.Shape(c =>
         {
@@ -117,13 +117,47 @@ internal sealed class CellarDoor() : SmallSet(HouseLight.Kitchen, centimetre: 10
         s.OnBack(p => p.Copy(LineLock.Plate, 340, 292, 0.3f));
         s.Apart("cellar-door-open", p =>
         {
-            p.StairsDown(Leaf, Material.Granite.Lit(-0.3f));
-            using var leaf = Paths.Polygon(new(Leaf.Right, Leaf.Top), new(Leaf.Right + 104, Leaf.Top - 64),
-                new(Leaf.Right + 104, 970), new(Leaf.Right, Leaf.Bottom));
-            p.Form(leaf, Material.Oak.Lit(-0.04f), 6, 26, upright: true);
-            foreach (var y in new[] { 170f, 640 })
-                p.Form($"M{Leaf.Right} {y}L{Leaf.Right + 84} {y - 20}L{Leaf.Right + 84} {y + 28}L{Leaf.Right} {y + 40}Z", Iron,
-                    3, 6);
+            using (var hole = Paths.Box(Leaf))
+            using (p.Inside(hole))
+                Put(p, Stairhead);
+            Put(p, OpenLeaf);
         });
     }
+
+    /// <summary>Puts in what would stand behind the shut door, as this close-up sees it.</summary>
+    private static void Put(Painter p, Sculpture thing) => p.PutAt(thing.SeenFrom(new(0, 0, 300), 0), Whole.MidX, Whole.MidY, Plan.Unit, Footing.Free);
+
+    /// <summary>Bricks at both sides, a landing, and a rail that goes down into the dark.</summary>
+    private static readonly Sculpture Stairhead = new(c =>
+    {
+        var (left, right, oak) = (Plan.At(Leaf.Left, 0).X, Plan.At(Leaf.Right, 0).X, HouseMaterials.KitchenWood);
+        c.Reach = 30;
+        c.Block(new(new(26, 22, 40), Grain.None) { IsMatt = true }, new((left + right) / 2, 0, -150), new(110, 200, 4), 0.5f);
+        for (var row = 0; row < 13; row++)
+            for (var i = 0; i < 8; i++)
+                foreach (var x in new[] { left - 2, right + 2 })
+                {
+                    var (y, z) = (-52 + row * 8.4f, -14 - i * 19f - row % 2 * 9.5f);
+                    var dice = new Dice(new SKRect(x, y, x + 1, y + z));
+                    c.Block(HouseMaterials.CellarBrick.Lit(dice.Between(-0.16f, 0.04f) + z * 0.0052f) with { IsMatt = true }, new(x + dice.Between(-0.4f, 0.4f), y, z), new(5, 7.8f, 18.2f), 1.2f);
+                }
+        for (var i = 0; i < 4; i++)
+            c.NearBlock(oak.Lit(0.04f - i * 0.07f), new((left + right) / 2, 43, -12 - i * 14), new(right - left + 2, 4, 13.4f), 1);
+        for (var i = 0; i < 8; i++)
+            c.Rod(oak.Lit(0.08f - i * 0.06f), 1, 1, 0, new(right - 8, -4 + i * 6, -24 - i * 14), new(right - 8, 50, -24 - i * 14));
+        c.Ball(oak.Lit(0.2f), new(right - 8, -10, -20), 3.4f);
+        c.Rod(oak.Lit(0.1f), 2.2f, 2.2f, 0, new(right - 8, -8, -20), new(right - 8, 43, -20));
+        c.Rod(oak.Lit(0.12f), 1.8f, 1.8f, 0, new(right - 8, -6, -20), new(right - 8, 46, -140));
+    });
+
+    private static readonly Sculpture OpenLeaf = new(c =>
+    {
+        var hinge = Plan.At(Leaf.Right, 0).X;
+        c.Reach = 20;
+        using var open = c.At(hinge + 1, 0, -2, -85);
+        for (var i = 0; i < 4; i++)
+            c.NearBlock(Material.Oak.Lit(i * 7 % 4 * 0.04f - 0.1f) with { Carved = 1 }, new(7.4f + i * 14.8f, 9, 0), new(14.4f, 92, 3.6f), 0.8f);
+        foreach (var y in new[] { -25f, 26 })
+            c.Block(Iron, new(28, y, 2), new(56, 4.8f, 1.2f), 0.5f);
+    });
 }

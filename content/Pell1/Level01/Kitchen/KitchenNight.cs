@@ -4,41 +4,87 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level01;
 
 /// <summary>
-/// The kitchen before any lamp burns: the first thing that a player sees. Blue night, the moon on floor and rug, and a warm light
-/// that comes in below the front door and shows where to begin.
+/// The kitchen before any lamp burns: the first thing that a player sees. The moon comes through the window and the bottles on its
+/// sill, over worktop and rug; and a warm light below the front door shows where to begin.
 /// </summary>
 internal static class KitchenNight
 {
-    private static readonly SKColor Deep = new(8, 16, 74), Blue = new(34, 74, 168), Moon = new(172, 206, 255), Lamplight = new(255, 168, 84);
+    private static readonly SKColor Moon = new(146, 176, 255), Lamplight = new(255, 168, 84), Deep = new(8, 10, 40);
 
-    /// <summary>What is to be found in the dark keeps more of its colour, in the picture: cupboards, worktop, lift, cellar door, dresser.</summary>
-    private static readonly (SKPoint At, float Reach, float Less)[] Seen =
-    [
-        (new(474, 330), 180, 0.6f), (new(474, 560), 180, 0.6f), (new(632, 360), 150, 0.64f), (new(800, 350), 170, 0.6f), (new(690, 610), 190, 0.5f), (new(945, 165), 70, 0.5f),
-        (new(1315, 420), 260, 0.34f), (new(1545, 250), 130, 0.44f), (new(1545, 600), 240, 0.3f), (new(1800, 480), 280, 0.44f),
-    ];
+    public static void Light(Scenery s)
+    {
+        s.Ambient = (new(50, 44, 104), new(60, 50, 106));
+        s.Lamp(1010, 430, 230, Moon, 1.3f, reach: 260, size: 70);
+        s.Lamp(1090, 330, 60, Moon, 0.7f, reach: 170, size: 60);
+        s.Lamp(700, 470, 190, Moon, 1.1f, reach: 130, size: 50);
+        s.Lamp(1560, 430, 420, Moon, 0.62f, reach: 190, size: 80);
+        s.Lamp(306, 800, 190, Lamplight, 1.3f, reach: 110, size: 40);
+    }
 
-    /// <summary>Edges that face the window: pans and plates.</summary>
-    private static readonly (SKPoint At, float Wide, float High)[] Rims =
-    [
-        (new(1252, 218), 27, 28), (new(1322, 234), 34, 35), (new(1388, 214), 25, 26),
-        (new(1738, 320), 30, 46), (new(1798, 318), 30, 46), (new(1858, 316), 26, 46), (new(1736, 468), 30, 44), (new(1796, 466), 30, 46), (new(1856, 466), 26, 46),
-        (new(1738, 590), 24, 36),
-    ];
+    /// <summary>The window once more on floor and rug, soft as moonlight is, and red and green where it came through a bottle.</summary>
+    public static void Moonbeams(Scenery s, SKRect window)
+    {
+        var stage = s.Stage;
+        s.On(stage.FloorPlane, new SKRect(stage.Left, 0, 1500, 620), p => p.Later(q =>
+        {
+            foreach (var pane in Windows.Panes(window))
+                using (var field = Paths.Polygon(Fallen(pane.Left, pane.Top), Fallen(pane.Right, pane.Top), Fallen(pane.Right, pane.Bottom), Fallen(pane.Left, pane.Bottom)))
+                {
+                    q.SoftFill(field, Moon.Fade(0.4f), 7);
+                    q.SoftFill(field, Moon.Fade(0.22f), 34);
+                }
+            foreach (var (x, color) in new[] { (1018f, new SKColor(255, 90, 80)), (1046, new(80, 220, 150)), (1074, new(255, 190, 80)), (1132, new(120, 140, 255)), (1160, new(255, 110, 180)) })
+                using (var dab = Paths.Polygon(Fallen(x - 10, 410), Fallen(x + 10, 410), Fallen(x + 14, 470), Fallen(x - 14, 470)))
+                    q.SoftFill(dab, color.Fade(0.6f), 8);
+            var gap = new SKRect(stage.Left - 4, 62, stage.Left + 7, 268);        // below the front door
+            using (var light = Paths.Box(gap, 3))
+                q.SoftFill(light, new(255, 226, 166), 2);
+            using (var fan = Paths.Polygon(new(stage.Left, 70), new(stage.Left + 250, 20), new(stage.Left + 290, 330), new(stage.Left, 260)))
+                q.SoftFill(fan, Lamplight.Fade(0.2f), 22);
+        }));
+        s.On(stage.BackWall, new SKRect(570, 510, 836, 660), p => p.Later(q =>      // and what comes through the front door lies on the tiles
+        {
+            for (var i = 0; i < 2; i++)
+                using (var field = Paths.Polygon(new(600 + i * 96, 512), new(682 + i * 96, 512), new(716 + i * 96, 648), new(634 + i * 96, 648)))
+                    q.SoftFill(field, Moon.Fade(0.2f), 5);
+        }));
+        s.InAir(p =>
+        {
+            foreach (var (from, to) in new[] { (window.Left + 8, window.MidX - 8), (window.MidX + 8, window.Right - 8) })
+            {
+                using var shaft = Paths.Polygon(new(from, window.Top + 20), new(to, window.Top + 20), On(Fallen(to, window.Bottom)), On(Fallen(from, window.Top)));
+                p.SoftFill(shaft, Moon.Fade(0.11f), 18);
+            }
+        });
+        s.Motes(new SKRect(700, 420, 1180, 900), 34, new(190, 214, 255));
 
-    public static Painting In(Stage room, SKRect window) => new("kitchen-dark", room.Picture.Width, room.Picture.Height, scale =>
+        SKPoint Fallen(float x, float y)
+        {
+            var high = stage.Floor - y;
+            return new(window.MidX + (x - window.MidX) * 1.5f - high * 0.3f, high * 0.84f - 150);
+        }
+
+        SKPoint On(SKPoint floor) => stage.InPicture(floor.X, stage.Floor, floor.Y);
+    }
+
+    /// <summary>
+    /// Lays the night over the room: as it is where nothing changes, and as a mere shade over shutters and doors, which may be open by then.
+    /// </summary>
+    public static Painting Over(Stage room, Painting day, Painting night, IReadOnlyList<Painting> movable) => new("kitchen-dark", room.Picture.Width, room.Picture.Height, scale =>
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(room.Picture.Width * scale), (int)MathF.Ceiling(room.Picture.Height * scale)));
         var canvas = surface.Canvas;
+        using (var dark = night.Render(scale))
+            canvas.DrawImage(dark, 0, 0, SKSamplingOptions.Default);
+        using (var cut = new SKPaint { BlendMode = SKBlendMode.DstOut })
+            foreach (var part in movable)
+                using (var shape = part.Render(scale))
+                    canvas.DrawImage(shape, part.Place.X * scale, part.Place.Y * scale, SKSamplingOptions.Default, cut);
+        using (var below = new SKPaint { BlendMode = SKBlendMode.DstOver })
+        using (var shade = Shade(day, night))
+            canvas.DrawImage(shade, canvas.LocalClipBounds, new SKSamplingOptions(SKCubicResampler.Mitchell), below);
         canvas.Scale(scale);
-        canvas.Clear(Deep.Fade(0.6f));
-        foreach (var (at, reach, less) in Seen)
-            Pool(canvas, at, reach, SKColors.Black.Fade(less), SKBlendMode.DstOut);
         Deepen(canvas);
-        Pool(canvas, new(window.MidX, window.MidY), 330, Blue.Fade(0.3f));
-        BelowTheDoor(canvas, room);
-        Shine(canvas, room, window);
-        Edges(canvas);
         return surface.Snapshot();
     }) { IsTransparent = true };
 
@@ -46,65 +92,38 @@ internal static class KitchenNight
     private static void Deepen(SKCanvas canvas)
     {
         using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 1080), [Deep.Fade(0.7f), Deep.Fade(0.2f), Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.4f)],
-            [0, 0.16f, 0.36f, 0.8f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 320), [Deep.Fade(0.62f), Deep.Fade(0)], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
-        paint.Shader = SKShader.CreateRadialGradient(new(960, 560), 1150, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.6f)], [0, 0.6f, 1], SKShaderTileMode.Clamp);
-        canvas.DrawPaint(paint);
-    }
-
-    private static void Pool(SKCanvas canvas, SKPoint at, float reach, SKColor color, SKBlendMode mode = SKBlendMode.SrcOver)
-    {
-        using var paint = new SKPaint { BlendMode = mode };
-        var strength = color.Alpha / 255f;
-        paint.Shader = SKShader.CreateRadialGradient(at, reach, [color, color.Fade(strength * 0.7f), color.Fade(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new(860, 600), 1080, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.6f)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
     }
 
-    /// <summary>The lamp outside the house shines in below its door, over the flags, to the umbrella stand.</summary>
-    private static void BelowTheDoor(SKCanvas canvas, Stage room)
+    /// <summary>What makes night of day, too coarse to show what stands there.</summary>
+    private static SKImage Shade(Painting day, Painting night)
     {
-        SKPoint On(float x, float z) => room.InPicture(x, room.Floor, z);
-        Pool(canvas, new(300, 800), 270, SKColors.Black.Fade(0.85f), SKBlendMode.DstOut);
-        Pool(canvas, new(250, 870), 270, Lamplight.Fade(0.15f));
-        using var fan = Paths.Polygon(On(room.Left, 64), On(room.Left + 300, 20), On(room.Left + 360, 330), On(room.Left, 262));
-        using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) };
-        paint.Shader = SKShader.CreateLinearGradient(On(room.Left, 160), On(room.Left + 340, 170), [Lamplight.Fade(0.6f), Lamplight.Fade(0.16f), Lamplight.Fade(0)],
-            SKShaderTileMode.Clamp);
-        canvas.DrawPath(fan, paint);
-        using var gap = new SKPaint { IsAntialias = true, StrokeWidth = 7, Color = new(255, 222, 160), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f) };
-        canvas.DrawLine(On(room.Left, 66), On(room.Left, 264), gap);
-    }
+        const float coarse = 1 / 48f;
+        using var light = Small(day);
+        using var dark = Small(night);
+        var shade = new SKBitmap(light.Info.WithAlphaType(SKAlphaType.Unpremul));
+        for (var y = 0; y < light.Height; y++)
+            for (var x = 0; x < light.Width; x++)
+            {
+                var (from, to) = (light.GetPixel(x, y), dark.GetPixel(x, y));
+                var left = Math.Clamp((to.Red + to.Green + to.Blue + 6f) / (from.Red + from.Green + from.Blue + 6f), 0.05f, 0.62f);
+                shade.SetPixel(x, y, new(Over(from.Red, to.Red), Over(from.Green, to.Green), Over(from.Blue, to.Blue), (byte)(255 * (1 - left))));
 
-    /// <summary>The panes stay as bright as they are, and each lies on the floor once more.</summary>
-    private static void Shine(SKCanvas canvas, Stage room, SKRect window)
-    {
-        using var paint = new SKPaint { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f) };
-        foreach (var pane in Windows.Panes(window))
+                byte Over(byte was, byte now) => (byte)Math.Clamp((now - was * left) / (1 - left), 0, 255);
+            }
+        shade.SetImmutable();
+        return SKImage.FromBitmap(shade);
+
+        static SKBitmap Small(Painting room)
         {
-            using var field = Paths.Polygon(OnFloor(pane.Left, pane.Top), OnFloor(pane.Right, pane.Top), OnFloor(pane.Right, pane.Bottom), OnFloor(pane.Left, pane.Bottom));
-            (paint.BlendMode, paint.Color) = (SKBlendMode.DstOut, SKColors.Black.Fade(0.94f));
-            canvas.DrawRect(pane, paint);
-            canvas.DrawPath(field, paint);
-            (paint.BlendMode, paint.Color) = (SKBlendMode.SrcOver, Moon.Fade(0.46f));
-            canvas.DrawPath(field, paint);
+            using var whole = room.Render(coarse * 4);
+            var small = new SKBitmap(new SKImageInfo((int)(room.Width * coarse), (int)(room.Height * coarse)));
+            using var fine = SKBitmap.FromImage(whole);
+            fine.ScalePixels(small, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            return small;
         }
-
-        SKPoint OnFloor(float x, float y)
-        {
-            var high = room.Floor - y;
-            return room.InPicture(window.MidX + (x - window.MidX) * 1.7f - high * 0.36f, room.Floor, high * 0.66f - 70);
-        }
-    }
-
-    private static void Edges(SKCanvas canvas)
-    {
-        using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeWidth = 2.4f, Color = Moon.Fade(0.42f),
-            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.2f) };
-        foreach (var (at, wide, high) in Rims)
-            canvas.DrawArc(new SKRect(at.X - wide, at.Y - high, at.X + wide, at.Y + high), at.X < 1500 ? 150 : 170, 90, false, pen);
-        canvas.DrawArc(new SKRect(596, 572, 684, 640), 250, 96, false, pen);         // the teapot
-        canvas.DrawLine(566, 651, 824, 651, pen);                                    // the worktop
-        canvas.DrawLine(838, 535, 1196, 535, pen);                                   // the shutter below the window
     }
 }

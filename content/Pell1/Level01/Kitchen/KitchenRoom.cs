@@ -1,28 +1,19 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
 /// <summary>The kitchen of Harrow House: warm wood, blue tiles, copper; moon and rain in the window.</summary>
-internal sealed class KitchenRoom : Room
+/// <param name="isNight">Whether no lamp burns.</param>
+internal sealed class KitchenRoom(bool isNight = false) : Room
 {
-    /// <summary>How far the panelled cupboards stand out from the wall, and the front of the sideboard.</summary>
-    private const float Panelling = 40, SideboardZ = 74;
+    /// <summary>The front of the sideboard.</summary>
+    private const float SideboardZ = 74;
 
-    private static readonly Material Wood = HouseMaterials.KitchenWood, Tiles = HouseMaterials.KitchenTiles,
-        Iron = Material.Iron.Lit(0.16f);
-    private static readonly SKColor China = new(226, 222, 208);
-    private static readonly SKRect Window = new(1006, 176, 1176, 470), Alcove = new(848, 552, 1184, 850),
-        Lift = new(1232, 330, 1398, 850), CellarDoor = new(1468, 402, 1624, 850);
-    private static readonly SKRect Painting = new(1470, 182, 1620, 332);
-    private static readonly Beam Moonlight =
-        new(Windows.Panes(Window), Vector3.Normalize(new(-0.2f, 0.8f, 0.62f)), new SKColor(150, 174, 240), 0.55f);
-
+    private static readonly Material Wood = HouseMaterials.KitchenWood;
+    private static readonly SKRect Window = KitchenClay.Window, CellarDoor = KitchenClay.CellarDoor, Painting = KitchenClay.Harbour;
     private static readonly KitchenRoom View = new();
     public static Painting Ground { get; } = View.Background("kitchen");
-    /// <summary>The first thing that a player sees: the dark before any lamp burns.</summary>
-    public static Painting Night { get; } = KitchenNight.In(View.Stage, Window);
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("kitchen-hook");
     /// <summary>The hook with the lamp on it.</summary>
@@ -57,30 +48,36 @@ internal sealed class KitchenRoom : Room
     /// <summary>The chandelier, alight. It hangs where the lamp hung.</summary>
     public static Painting Chandelier { get; } = View.Part("kitchen-chandelier");
 
+    /// <summary>The first thing that a player sees: the dark before any lamp burns.</summary>
+    public static Painting Night { get; } = KitchenNight.Over(View.Stage, Ground, new KitchenRoom(isNight: true).Background("kitchen-by-moon"),
+        [CoatShutter, ShelfShutter, Mask, SideboardOpen, AlcoveShutter, DryingRack, HarbourOrdered, CellarDoorOpen, Hook]);
+
     protected override Stage Stage { get; } =
         new(Left: 290, Ceiling: 56, Right: 1680, Floor: 850) { Eye = new SKPoint(960, 400) };
 
-    private SKRect Coats => Stage.FromPicture(Paths.Rect(408, 250, 134, 402), Panelling);
+    private KitchenClay.Cupboards Cupboards => new(InFront(new(392, 212, 898, 486)), InFront(new(556, 0, 556, 0)).Left,
+        InFront(Paths.Rect(408, 250, 134, 402)), InFront(Paths.Rect(718, 250, 164, 212)));
 
-    private SKRect Shelf => Stage.FromPicture(Paths.Rect(718, 250, 164, 212), Panelling);
+    private SKRect InFront(SKRect place) => Stage.FromPicture(place, KitchenClay.Panelling);
 
     private SKRect Sideboard => Stage.FromPicture(Paths.Rect(566, 656, 248, 216), SideboardZ);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(126, 120, 144), new(112, 98, 114));
-        s.Lamp(945, 250, 240, new(255, 206, 136), 1.15f, reach: 520, size: 40);
-        s.Lamp(1090, 300, 40, new(130, 156, 236), 0.45f, reach: 280, size: 80);
-        s.Lamp(330, 600, 400, new(255, 206, 136), 1, reach: 230, size: 60);       // so that nobody overlooks the umbrella stand
-        s.Lamp(1440, 420, 420, new(255, 206, 136), 0.6f, reach: 240, size: 80);
-        s.Beam(Moonlight);
+        if (isNight)
+            KitchenNight.Light(s);
+        else
+            Light(s);
 
         Shell(s);
-        LiftAndCellar(s);
-        Stove(s);
-        Cupboards(s);
+        Shutters(s);
+        Pans(s);
+        Harbour(s);
+        CellarWay(s);
+        AtTheSideboard(s);
         s.Furnish(HouseFurniture.Dresser, 1624, 300, -90, centimetre: 2.6f);
-        s.CrossBeam(s.Stage.FromPicture(new SKRect(0, 0, 0, 122), 220).Bottom, 230, 40, Wood.Lit(-0.06f));
+        s.BeamedCeiling(Wood, 7);
+        s.TieBeam(122, Wood.Lit(0.08f));
         s.LampHook("kitchen", new SKPoint(945, 120), 210);
         s.Apart("kitchen-chandelier", () =>
         {
@@ -89,76 +86,77 @@ internal sealed class KitchenRoom : Room
         });
         s.BraidedRug(970, 320, 300, 120, new(156, 66, 54), new(206, 170, 112), new(72, 104, 130));
         s.Furnish(UmbrellaStand.InTheRoom, 364, 108, centimetre: 1.9f);
+        if (isNight)
+            KitchenNight.Moonbeams(s, Window);
     }
 
-    private static void Shell(Scenery s)
+    private static void Light(Scenery s)
     {
-        s.Floor((p, r) => p.Blocks(r, HouseMaterials.KitchenFloor, 120, 120, 4, 0, 0.14f));
-        s.Ceiling((p, r) => p.Planks(r, Wood.Lit(-0.42f), 110));
-        s.Walls((p, r) =>
-        {
-            p.Shape(r, HouseMaterials.KitchenWall);
-            p.Blocks(new SKRect(r.Left, 500, r.Right, r.Bottom), Tiles, 52, 52, 3, 0, 0.16f, 2);
-            p.Moulding(new SKRect(r.Left, 488, r.Right, 508), Wood);
-            p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 24), Wood);
-        });
-        s.Joists(Wood.Lit(-0.24f), 7);
-        s.On(s.Stage.LeftWall, new SKRect(0, 200, 330, 850), p => FrontDoor(p, new SKRect(60, 330, 270, 850)));
-        s.OnBack(p => p.ClockFace(342, 320, 32, 9.7f));
-        s.Window(Window, Wood, (p, r) =>
-        {
-            p.Night(r, new SKPoint(0.66f, 0.26f));
-            p.RainOnGlass(r);
-        });
+        s.Ambient = (new(126, 120, 144), new(112, 98, 114));
+        s.Lamp(945, 250, 240, new(255, 206, 136), 1.15f, reach: 520, size: 40);
+        s.Lamp(1090, 300, 40, new(130, 156, 236), 0.45f, reach: 280, size: 80);
+        s.Lamp(330, 600, 400, new(255, 206, 136), 1, reach: 230, size: 60);       // so that nobody overlooks the umbrella stand
+        s.Lamp(1440, 420, 420, new(255, 206, 136), 0.6f, reach: 240, size: 80);
     }
 
-    /// <summary>The front door from inside; the night shows in its upper panels.</summary>
-    private static void FrontDoor(Painter p, SKRect r)
+    /// <summary>What moves by lamplight only: at night it is a part of the room.</summary>
+    private void Loose(Scenery s, string name, Action furnish)
     {
-        p.Door(r, Material.Painted, panels: 3, hingesLeft: false);
-        foreach (var pane in new[] { new SKRect(r.Left + 30, r.Top + 32, r.MidX - 14, r.Top + 158),
-            new SKRect(r.MidX + 14, r.Top + 32, r.Right - 30, r.Top + 158) })
-        {
-            p.Blend(pane, new(40, 62, 132), new(110, 132, 192));
-            p.RainOnGlass(pane);
-            using var glass = Paths.Box(pane);
-            p.Shining(glass, 0.8f);
-            p.Hollow(pane, 9);
-            p.Sink(pane, 3);
-        }
+        if (isNight)
+            furnish();
+        else
+            s.Apart(name, furnish);
     }
 
-    private void LiftAndCellar(Scenery s)
+    private void Shell(Scenery s)
     {
-        s.OnBack(p =>
+        s.Floor((p, _) => p.Lay(KitchenClay.Flags));
+        s.LeftWall((p, _) =>
         {
-            p.LiftGate(Lift, Wood);
-            using (p.In(SKMatrix.CreateScale(-1, 1, CellarDoor.MidX, 0)))         // its hinges are at the right
-                p.PlankDoor(CellarDoor, Material.Oak, Iron, Wood);
-            p.Copy(LineLock.Plate, CellarDoor.Left + 28, 560, 0.08f);
-            p.RollerBox(CellarDoor, Iron);
-            p.Plate(Paths.Rect(1645, 512, 28, 58), Iron, 5);
-            p.Knob(1659, 538, 7);
-            HarbourPicture.PaintMixed(p, p.Frame(Painting, Material.Gilt, 14));
-            PictureLamp(p);
-            p.PanRail(1216, 1416, 152);
+            p.Lay(KitchenClay.SideWall(KitchenClay.FrontDoor, KitchenClay.FrontDoorLeaf));
+            foreach (var pane in KitchenClay.FrontDoorPanes)
+                Pane(p, pane);
         });
+        s.RightWall((p, _) => p.Lay(KitchenClay.SideWall()));
+        s.On(Stage.Facing(-60), Window.Shrink(-30), p =>
+        {
+            var night = Window.Shrink(-24);
+            p.Night(night, new SKPoint(0.66f, 0.26f));
+            p.RainOnGlass(night);
+            using var glass = Paths.Box(night);
+            p.Shining(glass);
+        });
+        using (var between = Paths.Box(new(Stage.Left - 1, 0, Stage.Right + 1, 900)))
+            s.Through(Stage.BackWall, between, () => s.Lay(KitchenClay.Wall(Cupboards)));
+        s.Lay(KitchenClay.Bottles(isNight ? 0.5f : 0.12f));
+    }
+
+    /// <summary>The night in the front door.</summary>
+    private static void Pane(Painter p, SKRect pane)
+    {
+        p.Blend(pane, new(40, 62, 132), new(110, 132, 192));
+        p.RainOnGlass(pane);
+        using var glass = Paths.Box(pane);
+        p.Shining(glass, 0.8f);
+        p.Hollow(pane, 9);
+    }
+
+    private void Shutters(Scenery s)
+    {
+        s.Apart("kitchen-coat-shutter", () => s.Lay(KitchenClay.Louvres(Cupboards.Coats)));
+        s.Apart("kitchen-shelf-shutter", () => s.Lay(KitchenClay.Louvres(Cupboards.Shelf)));
+        s.Apart("kitchen-mask", () => s.On(Stage.Facing(KitchenClay.Panelling), new SKRect(500, 200, 800, 520),
+            p => p.Put(Items.Mask, Cupboards.Mask, KitchenClay.Cupboards.Chin, KitchenClay.Cupboards.Face, Footing.Hanging)));
+        s.Apart("kitchen-tonic",
+            () => s.On(Stage.Facing(-10), new SKRect(960, 560, 1040, 670), p => p.Flask(1002, 654, 54, new(196, 60, 60), 0.7f)));
+        s.Apart("kitchen-alcove-shutter", () => s.Lay(KitchenClay.AlcoveShutter));
+    }
+
+    private void Pans(Scenery s)
+    {
         s.PutIn(HouseFurniture.Pan, 1250, 224, 8, centimetre: 2, hangs: true);
         s.PutIn(HouseFurniture.Pan, 1384, 218, 8, centimetre: 1.8f, hangs: true);
-        s.Apart("kitchen-pan", () => s.PutIn(HouseFurniture.Pan, 1318, 238, 8, centimetre: 2.4f, hangs: true));
-        s.Apart("kitchen-harbour-ordered", () => s.OnBack(p => p.Harbour(Painting.Shrink(14))));
-        s.Apart("kitchen-picture-lamp", () => s.OnBack(p =>
-        {
-            PictureLamp(p);
-            p.Later(q => q.Glow(Painting.MidX, Painting.Top + 6, 120, new(255, 214, 140), 0.6f));
-        }));
-        s.ApartBehind("kitchen-cellar-door-open", () =>
-        {
-            s.Recess(CellarDoor, 0, 330, HouseMaterials.CellarStone, () => StairsDown(s));
-            var leaf = new SKRect(0, CellarDoor.Top, 120, CellarDoor.Bottom);
-            s.On(s.Stage.Side(CellarDoor.Right), leaf, p => p.PlankDoor(leaf, Material.Oak.Lit(-0.1f), Iron, Wood));
-        });
-        s.Apart("kitchen-cellar-shutter", () => s.OnBack(p => p.Slats(CellarDoor, Iron)));
+        Loose(s, "kitchen-pan", () => s.PutIn(HouseFurniture.Pan, 1318, 238, 8, centimetre: 2.4f, hangs: true));
         var rack = Stage.FromPicture(Paths.Rect(1218, 335, 194, 160), 34);
         s.Apart("kitchen-drying-rack", () => s.On(Stage.Facing(34), rack.Shrink(-20), p => p.DryingRack(rack, Wood)));
         s.Apart("kitchen-drying-rack-folded",
@@ -166,116 +164,34 @@ internal sealed class KitchenRoom : Room
                 p => p.DryingRack(new SKRect(rack.Left, rack.Top, rack.Left + 46, rack.Bottom), Wood)));
     }
 
-    /// <summary>From up here one sees how the rail goes down, and light from below.</summary>
-    private static void StairsDown(Scenery s)
+    private static void Harbour(Scenery s)
     {
-        var (left, right, floor) = (CellarDoor.Left, CellarDoor.Right, s.Stage.Floor);
-        s.Lamp(CellarDoor.MidX - 30, floor + 40, -170, new(255, 196, 120), 1.6f, reach: 130);
-        s.On(s.Stage.Side(right), new SKRect(-330, CellarDoor.Top, 0, floor), p =>
+        s.OnBack(p => HarbourPicture.PaintMixed(p, Painting.Shrink(14)));
+        s.Apart("kitchen-harbour-ordered", () => s.OnBack(p => p.Harbour(Painting.Shrink(14))));
+        s.Apart("kitchen-picture-lamp", () =>
         {
-            p.Blocks(new SKRect(-330, CellarDoor.Top, 0, floor), HouseMaterials.CellarBrick.Lit(-0.2f), 60, 30, 4);
-            for (var z = -14f; z > -330; z -= 38)
-            {
-                var y = floor - 210 - z * 0.76f;
-                p.Line(z, y, z, y + 150, Tone.Shade.Fade(0.6f), 13);
-                p.Line(z, y, z, y + 150, Wood.Color.Lit(0.1f), 8);
-            }
-            foreach (var (from, wide) in new[] { (210, 15), (60, 26) })
-            {
-                p.Line(0, floor - from + 10, -330, floor - from + 260, Tone.Shade.Fade(0.5f), wide);
-                p.Line(0, floor - from, -330, floor - from + 250, Wood.Color.Lit(0.2f), wide);
-            }
+            s.Lay(new(KitchenClay.PictureLamp));
+            s.OnBack(p => p.Later(q => q.Glow(Painting.MidX, Painting.Top + 6, 120, new(255, 214, 140), 0.6f)));
         });
-        var hole = new SKRect(left, -330, right, -24);
-        s.On(s.Stage.FloorPlane, hole, p => p.Blend(hole, new(70, 44, 40), new(16, 12, 24)));
     }
 
-    private static void PictureLamp(Painter p)
+    private void CellarWay(Scenery s)
     {
-        var shade = Paths.Rect(Painting.MidX - 40, Painting.Top - 18, 80, 13);
-        p.Line(Painting.MidX, Painting.Top + 4, Painting.MidX, shade.Bottom, Material.Brass.Color.Lit(-0.3f), 5);
-        p.Shadow(shade, 8);
-        p.Form(shade, Material.Brass, 6);
+        s.OnBack(p => p.Copy(LineLock.Plate, CellarDoor.Left + 28, 560, 0.08f));
+        s.ApartBehind("kitchen-cellar-door-open", () =>
+        {
+            using (var hole = Paths.Box(CellarDoor))
+                s.Through(Stage.BackWall, hole, () => s.Lay(KitchenClay.StairsDown));
+            s.Lay(KitchenClay.CellarLeaf);
+        });
+        s.Apart("kitchen-cellar-shutter", () => s.Lay(KitchenClay.CellarShutter));
     }
 
-    /// <summary>Stove and writing desk in their alcove.</summary>
-    private void Stove(Scenery s)
+    private void AtTheSideboard(Scenery s)
     {
-        s.Recess(Alcove, 0, 90, Tiles.Lit(0.1f), () =>
-        {
-            s.On(Stage.Facing(-86), Alcove, p =>
-            {
-                p.Blocks(Alcove, Tiles.Lit(-0.2f), 44, 44, 3, 0, 0.14f, 2);
-                p.Hollow(Alcove, 40);
-            });
-            s.On(Stage.Facing(-50), new SKRect(850, 550, 1030, 670), p =>
-            {
-                p.Pipe(878, 540, 878, 654, 11, Material.Copper);
-                p.Pipe(878, 588, 954, 588, 9, Material.Copper);
-                p.Pipe(952, 584, 952, 602, 11, Material.Brass);
-                p.Knob(878, 616, 8);
-            });
-            s.PutIn(HouseFurniture.Range, 937, 849, -42, centimetre: 2.3f);
-            s.PutIn(HouseFurniture.LetterDesk, 1108, 849, -42, centimetre: 2.25f, turned: -4);
-        });
-        s.OnBack(p => p.RollerBox(Alcove, Wood));
-        s.Apart("kitchen-tonic",
-            () => s.On(Stage.Facing(-10), new SKRect(960, 560, 1040, 670), p => p.Flask(1002, 654, 54, new(196, 60, 60), 0.7f)));
-        s.Apart("kitchen-alcove-shutter", () => s.OnBack(p => p.Slats(Alcove, Wood)));
-    }
-
-    /// <summary>Coats at the left, a shelf at the right, each behind a shutter. Whoever fits the mask between them opens
-    /// both.</summary>
-    private void Cupboards(Scenery s)
-    {
-        var front = Stage.FromPicture(new SKRect(392, 212, 898, 486), Panelling);
-        var closet = front with { Right = Stage.FromPicture(new SKRect(0, 0, 556, 0), Panelling).Right, Bottom = Stage.Floor };
-        s.Add(new Box(closet, Panelling, Panelling,
-            Wood) { OnFront = p => p.Panel(new SKRect(closet.Left + 14, Coats.Bottom + 22, closet.Right - 12, closet.Bottom - 20),
-                Wood, 7, upright: true) });
-        s.Add(new Box(front with { Left = closet.Right }, Panelling, Panelling, Wood)
-        {
-            OnFront = p =>
-            {
-                p.Panel(new SKRect(closet.Right + 12, Coats.Top - 10, Shelf.Left - 14, front.Bottom - 16), Wood,
-                    8, upright: true);
-                p.MaskHollow((closet.Right + Shelf.Left) / 2, 456, 142, Wood);
-            },
-        });
-        s.Slab(front, Panelling, Panelling, Wood, 18);
-        s.Recess(Coats, Panelling, 36, Wood.Lit(-0.1f), () =>
-        {
-            s.On(Stage.Facing(8), Coats, p =>
-            {
-                p.Moulding(Paths.Rect(Coats.Left, Coats.Top + 42, Coats.Width, 12), Wood.Lit(0.1f));
-                p.Put(Finds.TopHat, Coats.MidX - 16, Coats.Top + 42, 36);
-                p.Put(Finds.Boot, Coats.MidX + 22, Coats.Bottom - 2, 44);
-                p.Put(CoatNiche.Coat, Coats.MidX - 4, Coats.Top + 234, 170, Footing.Hanging);
-                p.Put(CoatNiche.Umbrella, Coats.Left + 17, Coats.Top + 216, 150, Footing.Hanging);
-                p.Put(Finds.Scarf, Coats.Right - 26, Coats.Top + 136, 70, Footing.Hanging);
-            });
-        });
-        s.Recess(Shelf, Panelling, 36, Wood.Lit(-0.1f), () =>
-        {
-            var board = Shelf.Top + 96;
-            s.Add(new Box(new SKRect(Shelf.Left, board, Shelf.Right, board + 8), 34, 30, Wood));
-            s.Stand(HouseFinds.Jar(new(176, 62, 46), 0.85f), Shelf.Left + 28, 20, 62, board);
-            s.Stand(Finds.Teapot, Shelf.Left + 80, 20, 50, board);
-            s.Stand(HouseFinds.Jar(new(104, 66, 44), 0.8f), Shelf.Left + 132, 20, 62, board);
-            s.Stand(HouseFinds.Jar(new(186, 196, 200), 0.4f), Shelf.Left + 34, 20, 60, Shelf.Bottom);
-            s.Stand(Crockery.Plates(China), Shelf.Left + 112, 20, 44, Shelf.Bottom);
-        });
-        s.Apart("kitchen-coat-shutter",
-            () => s.On(Stage.Facing(Panelling), Coats.Shrink(-12), p => p.Louvres(Coats.Shrink(-4), Wood.Lit(0.05f))));
-        s.Apart("kitchen-shelf-shutter",
-            () => s.On(Stage.Facing(Panelling), Shelf.Shrink(-12), p => p.Louvres(Shelf.Shrink(-4), Wood.Lit(0.05f))));
-        s.Apart("kitchen-mask",
-            () => s.On(Stage.Facing(Panelling), new SKRect(500, 200, 800, 520),
-                p => p.Put(Items.Mask, (closet.Right + Shelf.Left) / 2, 456, 142, Footing.Hanging)));
-
         s.Furnish(HouseFurniture.Sideboard.Whole(), Sideboard.MidX, 42, 3, centimetre: 2.2f);
         s.Apart("kitchen-sideboard-open", () => s.Furnish(HouseFurniture.Sideboard.Whole(0.9f), Sideboard.MidX, 42, 3, centimetre: 2.2f));
-        s.Apart("kitchen-teapot", () => s.Stand(Finds.Teapot, 650, 40, 66, Sideboard.Top - 16));
+        Loose(s, "kitchen-teapot", () => s.Stand(Finds.Teapot, 650, 40, 66, Sideboard.Top - 16));
         s.Stand(Finds.Loaf, 750, 40, 44, Sideboard.Top - 16);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The brass stand by the front door from above: two umbrellas, and a mask between them.</summary>
-internal sealed class UmbrellaStand() : SmallSet(HouseLight.Moonlight, centimetre: 13.5f, above: 30, far: 150)
+internal sealed class UmbrellaStand() : OnTheFloor(HouseLight.Moonlight, centimetre: 13.5f, above: 30, far: 150, floor: 38, wall: 46)
 {
     private static readonly Material Metal = Material.Brass.Lit(-0.05f);
 
@@ -27,12 +27,17 @@ internal sealed class UmbrellaStand() : SmallSet(HouseLight.Moonlight, centimetr
     /// <summary>The mask that was stuck between the umbrellas.</summary>
     public static Painting Mask { get; } = View.Part("umbrella-stand-mask");
 
-    // Another wall: its own would show the stand once more.
-    protected override void Behind(Painter p) => p.Blurred(KitchenRoom.Ground, -1420, -1300, 2.2f);
+    protected override Material Stone => HouseMaterials.KitchenFloor with { Strength = 0.35f, IsMatt = true };
 
-    protected override void Build(Set set)
+    /// <summary>Blue tiles, as beside the front door.</summary>
+    protected override void Wall(Clay c, float wide, float foot, float z)
     {
-        set.Stones(HouseMaterials.KitchenFloor, 0, 38, 0, 130, 90);
+        c.Tiled(z, 20, foot - 70);
+        c.Block(HouseMaterials.KitchenWood, new(0, foot - 4, z + 1), new(wide, 9, 5), 1.8f);
+    }
+
+    protected override void Fill(Set set)
+    {
         set.Shape(Stand);
         set.Put(HouseFinds.ShutUmbrella(new(66, 96, 140)), -8, 34, -3, turn: 30, roll: -14);
         set.Put(HouseFinds.ShutUmbrella(new(150, 54, 60)), 9, 34, -6, turn: -40, roll: 15);

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
+using static BrindleCove.Content.Pell1.Common.MachineParts;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -12,6 +13,24 @@ internal sealed class HarbourRoad : Room
 
     /// <summary>The lamp on the shoulder of the mountain.</summary>
     private static readonly SKPoint Signal = MountainSignal(500, Shore + 40, 520);
+
+    /// <summary>Velmira sits a little lower than on other days, so that her bun fits under the roof.</summary>
+    private static readonly Sculpture Homewards = Machines.RedCarWith(c =>
+    {
+        var her = Short(Puppets.Velmira) with { Hair = new(new(158, 76, 50), Grain.Wood, 1, 0.8f) };
+        Seat(c, her.In(Pose.Driving with { Look = -58, Face = Feeling.Glad }), 3, -20.6f, 11, 0.38f);
+        Seat(c, Puppets.Grandfather.In(Pose.Driving with { LeftHand = new(-8, -74, 24), RightHand = new(8, -74, 24), Look = -50 }), -13.4f, -21, -8, 0.41f);
+        using (c.At(-25, -44, 21, 50, scale: 0.62f))
+            Machines.DogInTheWind(c);
+        Puffs(c, new(-62, -10, 13));
+    }, isOpen: true);
+
+    /// <summary>The same as large as people are. What grows together does so as far in a small head as in a large one, and would cover her eyes.</summary>
+    private static readonly Sculpture LifeSize = new(c =>
+    {
+        using (c.At(0, 0, 0, scale: 2.6f))
+            c.Put(Homewards);
+    });
 
     private static readonly HarbourRoad View = new();
     public static Painting Ground { get; } = View.Background("harbour-road");
@@ -72,7 +91,7 @@ internal sealed class HarbourRoad : Room
         }));
         s.Apart("harbour-road-car", () => s.On(Stage.Facing(270), new SKRect(200, 260, 1760, 820), p =>
         {
-            p.Put(Machines.RedCarOnTheRoad.Seen(-22, 10), 900, Quay, 366);
+            p.Put(LifeSize.Seen(-22, 10), 900, Quay, 366);
             p.Later(q =>
             {
                 foreach (var far in new[] { 160f, 280, 420 })

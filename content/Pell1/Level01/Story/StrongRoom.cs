@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>Behind the steel door: Aldous in his chair between his clocks, the small brass lock in his hands.</summary>
 internal sealed class StrongRoom : Room
 {
-    private static readonly Material Steel = Material.Steel.Lit(-0.2f), Wood = HouseMaterials.WorkshopWood;
+    private static readonly Material Steel = new(new(112, 120, 136), Grain.Plaster, 1, 0.3f, 0.25f), Wood = HouseMaterials.WorkshopWood;
 
     private static readonly SKColor LampLight = new(255, 214, 150);
 
@@ -26,14 +26,9 @@ internal sealed class StrongRoom : Room
         s.Ambient = (new(84, 80, 106), new(76, 68, 92));
         s.Lamp(1000, 260, 620, LampLight, 0.9f, reach: 520, size: 80);      // from the open door
 
-        s.Floor((p, r) => p.Planks(r, Material.Oak.Lit(-0.1f), 74, upright: true));
-        s.Ceiling((p, r) => p.Planks(r, Wood.Lit(-0.4f), 90));
-        s.Walls((p, r) =>
-        {
-            p.Blocks(r, Steel, 190, 172, 4, 0, 0.08f, 2);
-            for (var i = 0; i < 40; i++)
-                p.Rivet(r.Left + 14 + i % 10 * 190 * r.Width / 1900, r.Top + 14 + i / 10 * 172, 5, Steel);
-        });
+        s.Floor((p, r) => p.Boarded(r, Material.Oak.Lit(-0.16f)));
+        s.Walls((p, r) => p.Plated(r, Steel, 190, 172));
+        s.BeamedCeiling(Wood, 4);
         Clocks(s);
         s.Rug(new SKRect(700, 90, 1220, 420), new(110, 40, 46), new(214, 172, 104));
         s.Furnish(WingChair.Taken, 930, 150, 16, centimetre: 3.1f);

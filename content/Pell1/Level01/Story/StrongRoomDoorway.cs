@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -7,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 internal sealed class StrongRoomDoorway : Room
 {
     private static readonly SKRect Opening = new(440, 40, 1480, 1120);
-    private static readonly Material Steel = Material.Steel.Lit(-0.04f);
+    private static readonly Material Steel = new(new(142, 152, 170), Grain.Plaster, 1, 0.3f, 0.25f);
 
     private static readonly int[] Angles = [0, 4, 9, 15, 22, 30, 38, 46, 54, 61, 68, 80, 84, 87, 89];
 
@@ -35,38 +36,50 @@ internal sealed class StrongRoomDoorway : Room
             using (p.Inside(wall))
             {
                 p.Papered(new SKRect(-20, -20, 1940, 800), HouseMaterials.WorkshopPaper, 190);
-                p.Wainscot(new SKRect(-20, 790, 1940, 1200), HouseMaterials.WorkshopWood, 360);
-                p.Plate(Opening.Shrink(-64), Steel.Lit(-0.3f), 10, 10);
-                for (var y = 70f; y < 1080; y += 190)
-                    foreach (var x in new[] { Opening.Left - 32, Opening.Right + 32 })
-                        p.Rivet(x, y, 13, Steel);
+                p.Panelled(new SKRect(-20, 790, 1940, 1200), HouseMaterials.WorkshopWood, 360);
+                p.Lay(Jambs);
             }
-            p.Raise(wall, 8);
         });
         foreach (var angle in Angles)
             s.Apart($"strong-room-door-{angle}", p =>
             {
                 using var swung = p.In(Swung(angle));
                 // The viewer sees its back as soon as it has passed him.
-                Leaf(p, isInside: angle > 76);
+                p.Lay(angle > 76 ? Inside : Outside);
                 p.Fill(Opening, Tone.Shade.Fade(angle / 260f));
             });
     }
 
-    private static void Leaf(Painter p, bool isInside)
+    /// <summary>The thick frame, with its rivets.</summary>
+    private static readonly Sculpture Jambs = new(c =>
     {
-        p.Shape(Opening, isInside ? Steel.Lit(-0.12f) : Steel, 4);
-        p.Raise(Opening, 10, 4);
+        c.Reach = 60;
+        c.Framed(Steel.Lit(-0.2f), Opening with { Bottom = 1180 }, 64, -8, 18, 14);
+        for (var y = 70f; y < 1080; y += 190)
+            foreach (var x in new[] { Opening.Left - 32, Opening.Right + 32 })
+                c.Ball(Steel, new(x, y, 18), new Vector3(13, 13, 7));
+    });
+
+    private static readonly Sculpture Outside = new(c => Leaf(c, Steel, hasWheel: true)), Inside = new(c => Leaf(c, Steel.Lit(-0.1f), hasWheel: false));
+
+    private static void Leaf(Clay c, Material steel, bool hasWheel)
+    {
+        c.Reach = 60;
+        c.Board(steel, Opening, -20, 0, 16, lean: 0);
         foreach (var y in new[] { 110f, 560, 960 })
         {
-            var band = Paths.Rect(Opening.Left, y, Opening.Width, 62);
-            p.Shadow(band, 9);
-            p.Shape(band, Steel.Lit(0.08f));
+            c.Board(steel.Lit(0.1f), Paths.Rect(Opening.Left + 6, y, Opening.Width - 12, 62), -2, 14, 8, lean: 0);
             for (var i = 0; i < 7; i++)
-                p.Rivet(band.Left + band.Width * (i + 0.5f) / 7, band.MidY, 11, Steel);
+                c.Ball(steel.Lit(0.2f), new(Opening.Left + Opening.Width * (i + 0.5f) / 7, y + 31, 14), new Vector3(12, 12, 7));
         }
-        if (!isInside)
-            p.Wheel(Opening.MidX, 480, 170, Material.Brass);
+        if (!hasWheel)
+            return;
+        using var there = c.At(Opening.MidX, 480, 44);
+        c.Ring(Material.Brass, default, 156, 17);
+        for (var i = 0; i < 5; i++)
+            using (c.At(0, 0, 0, roll: i * 72 + 18))
+                c.Rod(Material.Brass.Lit(-0.06f), 11, 11, 0, default, new(0, -156, 0));
+        c.Ball(Material.Brass, default, new Vector3(38, 38, 26));
     }
 
     /// <summary>How the leaf is seen when it stands open by an angle.</summary>

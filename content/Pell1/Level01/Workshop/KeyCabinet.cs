@@ -64,7 +64,7 @@ internal sealed class KeyCabinet() : SmallSet(HouseLight.Workshop, centimetre: 1
                 c.Cut(Felt, House(0), 1.4f, 0.2f);
             foreach (var side in new[] { -1, 1 })
                 using (c.At(side * 17.6f, -22, 3, roll: side * 39.4f))
-                    c.Block(Material.Mahogany.Lit(0.1f), default, new(47, 5.4f, 21), 1.2f);
+                    c.Block(Material.Mahogany.Lit(0.1f) with { Carved = 1 }, default, new(47, 5.4f, 21), 1.2f);
             c.Ball(Material.Brass, new(0, -38.6f, 4), 2.4f);
             Plan.Slab(c, Wood.Lit(0.1f), new(282, 772, 978, 810), -8, 11, 1.2f);
             Plan.Slab(c, Wood.Lit(0.12f), new(348, 714, 912, 734), -4, 7, 0.5f);

@@ -61,16 +61,14 @@ internal sealed class WorkshopRoom : Room
 
     private static void Shell(Scenery s)
     {
-        s.Floor((p, r) => p.Planks(r, Material.Oak.Lit(-0.1f), 74, upright: true));
-        s.Ceiling((p, r) => p.Planks(r, Wood.Lit(-0.4f), 90));
+        s.Floor((p, r) => p.Boarded(r, Material.Oak.Lit(-0.16f)));
         s.Walls((p, r) =>
         {
             p.Papered(new SKRect(r.Left, r.Top, r.Right, 600), HouseMaterials.WorkshopPaper, 80);
-            p.Wainscot(new SKRect(r.Left, 596, r.Right, r.Bottom), Wood, 160);
-            p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 24), Wood);
+            p.Panelled(new SKRect(r.Left, 596, r.Right, r.Bottom), Wood, 160);
         });
-        s.Joists(Wood.Lit(-0.2f), 5);
-        s.On(s.Stage.LeftWall, new SKRect(0, 200, 420, 800), p => p.LiftGate(new SKRect(56, 336, 300, 800), Wood));
+        s.BeamedCeiling(Wood, 5);
+        s.On(s.Stage.LeftWall, new SKRect(0, 200, 420, 800), p => p.Lay(new Sculpture(c => c.LiftGate(new SKRect(56, 336, 300, 800), Wood with { Carved = 6 }))));
     }
 
     private static void ClocksOnTheWall(Painter p)
@@ -126,28 +124,13 @@ internal sealed class WorkshopRoom : Room
 
     private static void Openings(Scenery s)
     {
-        s.Apart("workshop-steel-door-open", () =>
-        {
-            s.Recess(SteelDoor, 0, 200, Steel.Lit(-0.1f), () =>
+        var nook = new StrongRoomNook(SteelDoor);
+        foreach (var (name, look) in new[] { ("workshop-steel-door-open", nook.Open), ("workshop-grandfather", nook.Grandfather) })
+            s.Apart(name, () =>
             {
-                s.Lamp(1320, 420, -60, new(255, 206, 130), 1.1f, reach: 260);
-                s.On(s.Stage.Facing(-196), SteelDoor, p =>
-                {
-                    var clocks = WallClocks.Showing(hour: 9.75f / 12, minute: 0.75f);
-                    foreach (var (i, x, y) in new[] { (9, 1262f, 368f), (3, 1326, 346), (8, 1390, 372), (6, 1268, 448), (7, 1388, 450) })
-                        p.PutAt(clocks[i], x, y, 2.2f, Footing.Hanging);
-                });
-                s.PutIn(WingChair.Empty, 1320, 800, -70, centimetre: 2.05f, turned: -10);
+                using var seen = nook.Seen(s.Stage);
+                s.Through(s.Stage.BackWall, seen, () => s.Lay(look));
             });
-            var leaf = new SKRect(0, SteelDoor.Top, 170, SteelDoor.Bottom);
-            s.On(s.Stage.Side(SteelDoor.Left), leaf, p =>
-            {
-                p.Shape(leaf, Steel.Lit(0.06f), upright: true);
-                p.Raise(leaf, 6);
-                p.Rivets(leaf, 16, 5, Steel);
-            });
-        });
-        s.Apart("workshop-grandfather", () => s.PutIn(WingChair.Taken, 1320, 800, -70, centimetre: 2.05f, turned: -10));
         s.HangIn(KeyCabinet, HouseFurniture.KeyHouse.Whole());
         s.Apart("workshop-key-cabinet-open", () => s.HangIn(KeyCabinet, HouseFurniture.KeyHouse.Whole(0.9f)));
     }

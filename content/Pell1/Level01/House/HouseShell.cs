@@ -1,0 +1,192 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+/// <summary>Floors, walls and ceilings of Harrow House, pressed in clay. What lies in a plane is painted into it; the rest stands in the room.</summary>
+internal static class HouseShell
+{
+    /// <summary>How far floors and side walls are seen.</summary>
+    private const float Near = 900;
+
+    private static readonly Material Shaft = new(new(48, 40, 56), Grain.Plaster, 1, 0.4f) { IsMatt = true }, Iron = Material.Iron.Lit(0.16f);
+
+    /// <summary>Boards side by side, as long as trees grow.</summary>
+    public static void Boarded(this Painter p, SKRect r, Material wood, float wide = 84, float length = 420, bool upright = true) => p.Lay(new(c =>
+    {
+        r.Right = MathF.Min(r.Right, r.Left == 0 ? Near : r.Right);
+        r.Bottom = MathF.Min(r.Bottom, r.Top == 0 ? Near : r.Bottom);
+        c.Reach = 24;
+        c.Block(wood.Lit(-0.7f) with { IsMatt = true }, new(r.MidX, r.MidY, -16), new(r.Width, r.Height, 16), 1);
+        var (across, along) = upright ? (r.Width, r.Height) : (r.Height, r.Width);
+        var count = (int)MathF.Round(across / wide);
+        for (var i = 0; i < count; i++)
+        {
+            var dice = new Dice(r, i);
+            for (var from = -length * dice.Between(0, 0.8f); from < along;)
+            {
+                var to = from + length * dice.Between(0.7f, 1.3f);
+                var (a, b, x, y) = (MathF.Max(0, from), MathF.Min(along, to), i * across / count, (i + 1) * across / count);
+                if (b - a > 8)
+                    c.Board((wood with { Carved = 8, IsMatt = true }).Lit(dice.Between(-0.1f, 0.07f)),
+                        upright ? new(r.Left + x + 1, r.Top + a + 1, r.Left + y - 1, r.Top + b - 1) : new(r.Left + a + 1, r.Top + x + 1, r.Left + b - 1, r.Top + y - 1),
+                        -12, dice.Between(1, 3.4f), 5, lean: 0.14f);
+                from = to;
+            }
+        }
+    }));
+
+    /// <summary>Panels on the lower part of a wall, with a rail above and a board below.</summary>
+    public static void Panelled(this Painter p, SKRect r, Material wood, float step) => p.Lay(new(c =>
+    {
+        r.Right = MathF.Min(r.Right, r.Left == 0 ? Near : r.Right);
+        wood = wood with { Carved = 6 };
+        c.Reach = 40;
+        c.Board(wood.Lit(-0.04f), r, -16, 0, 1, lean: 0);
+        var count = (int)MathF.Round(r.Width / step);
+        for (var i = 0; i < count; i++)
+        {
+            var cell = r.Cell(i, count, 1);
+            var panel = new SKRect(cell.Left + 26, r.Top + 44, cell.Right - 26, r.Bottom - 50);
+            c.Board(wood.Lit(-0.24f), panel.Shrink(-6), -4, 2, 1, lean: 0);
+            c.Framed(wood.Lit(0.1f), panel.Shrink(-2), 9, -2, 7, 4);
+            c.Board(wood.Lit(0.06f), panel.Shrink(9), -2, 8, 7);
+        }
+        c.Board(wood.Lit(0.16f), new(r.Left - 4, r.Top - 6, r.Right + 4, r.Top + 20), -4, 18, 8, lean: 0);
+        c.Board(wood.Lit(0.08f), new(r.Left - 4, r.Bottom - 32, r.Right + 4, r.Bottom), -4, 15, 7, lean: 0);
+    }));
+
+    /// <summary>Plates of steel with soft edges, held by rivets.</summary>
+    public static void Plated(this Painter p, SKRect r, Material steel, float wide, float high) => p.Lay(new(c =>
+    {
+        r.Right = MathF.Min(r.Right, r.Left == 0 ? Near : r.Right);
+        c.Reach = 40;
+        c.Block(steel.Lit(-0.6f) with { IsMatt = true }, new(r.MidX, r.MidY, -14), new(r.Width, r.Height, 16), 1);
+        var (columns, rows) = ((int)MathF.Round(r.Width / wide), (int)MathF.Round(r.Height / high));
+        for (var i = 0; i < columns * rows; i++)
+        {
+            var plate = r.Cell(i, columns, rows, 5);
+            c.Board(steel.Lit(new Dice(plate).Between(-0.08f, 0.05f)), plate, -10, 4, 9);
+            foreach (var (x, y) in new[] { (plate.Left + 15, plate.Top + 15), (plate.Right - 15, plate.Top + 15), (plate.Left + 15, plate.Bottom - 15), (plate.Right - 15, plate.Bottom - 15) })
+                c.Ball(steel.Lit(0.12f), new(x, y, 4), new Vector3(6, 6, 3.4f));
+        }
+    }));
+
+    /// <summary>Bricks or flags as they lie in their plane.</summary>
+    /// <param name="odd">Of how many one is gone; two are of another colour.</param>
+    public static void Bricked(this Painter p, SKRect r, Material stone, float wide, float high, int odd = 40) => p.Lay(new(c =>
+    {
+        r.Right = MathF.Min(r.Right, r.Left == 0 ? Near : r.Right);
+        r.Bottom = MathF.Min(r.Bottom, r.Top == 0 ? Near : r.Bottom);
+        c.Reach = 40;
+        c.Bricked(stone, r, wide, high, odd);
+    }));
+
+    /// <param name="holes">What is left free.</param>
+    public static void Bricked(this Clay c, Material stone, SKRect r, float wide, float high, int odd = 40, params SKRect[] holes)
+    {
+        const float size = 2.25f;
+        using var real = c.At(0, 0, 0, scale: size);
+        c.Courses(stone, Real(r), new(wide / size, high / size), odd: odd, holes: [.. holes.Select(Real)]);
+
+        static SKRect Real(SKRect r) => new(r.Left / size, r.Top / size, r.Right / size, r.Bottom / size);
+    }
+
+    /// <summary>A board full of holes, for tools.</summary>
+    public static void Pegs(this Painter p, SKRect r, Material wood) => p.Lay(new(c =>
+    {
+        c.Reach = 30;
+        c.Board(wood with { Carved = 6 }, r, -4, 8, 6);
+        for (var x = r.Left + 22; x < r.Right - 12; x += 30)
+            for (var y = r.Top + 22; y < r.Bottom - 12; y += 30)
+                c.Ball(Shaft, new(x, y, 8), new Vector3(2.6f, 2.6f, 1));
+    }));
+
+    /// <summary>A door of upright boards with two iron bands, in a thick frame.</summary>
+    /// <param name="beam">How wide those of the frame are.</param>
+    public static void PlankDoor(this Clay c, SKRect r, Material wood, Material frame, Material iron, float beam = 20)
+    {
+        c.Board(Makings.Dark, r, -14, -9, 1, lean: 0);
+        for (var i = 0; i < 4; i++)
+            c.Board(wood.Lit(i * 7 % 4 * 0.04f - 0.1f) with { Carved = 6 }, r.Cell(i, 4, 1, 2.4f), -10, -1, 4, lean: 0);
+        foreach (var y in new[] { r.Top + r.Height * 0.134f, r.Top + r.Height * 0.75f })
+        {
+            c.Board(iron, Paths.Rect(r.Left + 18, y, r.Width - 18, 14), -2, 3, 2.4f);
+            c.Ball(iron, new(r.Left + 20, y + 7, 0), new Vector3(12, 12, 3));
+            for (var i = 0; i < 5; i++)
+                c.Ball(iron.Lit(0.2f), new(r.Left + 22 + i * (r.Width - 40) / 4, y + 7, 3), new Vector3(3.6f, 3.6f, 2));
+        }
+        foreach (var x in new[] { r.Left - beam, r.Right })
+            c.Board(frame, Paths.Rect(x, r.Top, beam, r.Height), -4, beam * 0.6f, 7, lean: 0.2f);
+        c.Board(frame.Lit(0.08f), new(r.Left - beam - 4, r.Top - beam - 2, r.Right + beam + 4, r.Top), -4, beam * 0.6f + 4, 8);
+    }
+
+    /// <summary>Boards and joists.</summary>
+    public static void BeamedCeiling(this Scenery s, Material wood, int joists)
+    {
+        var (stage, old) = (s.Stage, wood.Lit(-0.24f) with { Carved = 6, IsMatt = true });
+        const float deep = 330;
+        s.Lay(new Sculpture(c =>
+        {
+            var (wide, step) = ((stage.Right - stage.Left) / 13, (stage.Right - stage.Left) / joists);
+            c.Reach = 60;
+            for (var i = 0; i < 13; i++)
+                c.Board(old.Lit(i % 3 * 0.04f - 0.2f), Paths.Rect(stage.Left - 4 + i * wide, stage.Ceiling - 26, wide - 1, 28), 0, deep, 3, lean: 0);
+            for (var i = 0; i < joists; i++)
+                c.Board(old.Lit(i % 2 * 0.06f), Paths.Rect(stage.Left + (i + 0.5f) * step - 19, stage.Ceiling - 8, 38, 38), 0, deep, 9, lean: 1);
+        }));
+    }
+
+    /// <summary>A beam from wall to wall that everything hangs from. It ends where they are.</summary>
+    /// <param name="foot">Its lower edge in the picture.</param>
+    /// <param name="braces">Whether the walls carry it.</param>
+    public static void TieBeam(this Scenery s, float foot, Material wood, bool braces = true)
+    {
+        const float z = 232;
+        var stage = s.Stage;
+        foot = stage.FromPicture(new SKRect(0, 0, 0, foot), z - 12).Bottom;
+        wood = wood with { Carved = 6 };
+        using var between = Paths.Box(new(stage.Left, 0, stage.Right, foot + 200));
+        s.Through(stage.Facing(z), between, () => s.Lay(new Sculpture(c =>
+        {
+            c.Reach = 50;
+            c.Board(wood, new(stage.Left - 40, foot - 44, stage.Right + 40, foot), z - 42, z, 10, lean: 0.12f);
+            if (braces)
+                foreach (var (wall, way) in new[] { (stage.Left, 1), (stage.Right, -1) })
+                    c.Bend(wood.Lit(0.04f), 13, 13, 0, new(wall - way * 6, foot + 76, z - 20), new(wall + way * 16, foot + 40, z - 20), new(wall + way * 64, foot - 8, z - 20));
+        })));
+    }
+
+    /// <summary>The shaft of the goods lift behind its folding gate, in a thick frame.</summary>
+    public static void LiftGate(this Clay c, SKRect r, Material wood)
+    {
+        c.Board(Shaft, r, -98, -90, 1, lean: 0);
+        foreach (var x in new[] { r.Left - 4, r.Right - 2 })
+            c.Board(Shaft.Lit(0.05f), Paths.Rect(x, r.Top, 6, r.Height), -94, -20, 1, lean: 0);
+        c.Board(Shaft, new(r.Left, r.Bottom - 2, r.Right, r.Bottom + 2), -94, -2, 1, lean: 0);
+        foreach (var share in new[] { 0.3f, 0.7f })
+            c.Rod(Material.Brass.Lit(-0.3f), 2.4f, 2.4f, 0, new(r.Left + r.Width * share, r.Top, -70), new(r.Left + r.Width * share, r.Bottom, -70));
+        c.Board(Shaft.Lit(0.12f), new(r.Left + 8, r.Bottom - 30, r.Right - 8, r.Bottom - 2), -84, -50, 5);
+        Lattice(c, r, (int)MathF.Round(r.Width / 42), 6);
+        foreach (var x in new[] { r.Left - 24, r.Right })
+            c.Board(wood, Paths.Rect(x, r.Top - 8, 24, r.Height + 8), -4, 17, 8, lean: 0.2f);
+        c.Board(wood.Lit(0.08f), new(r.Left - 30, r.Top - 30, r.Right + 30, r.Top), -4, 24, 10);
+    }
+
+    /// <summary>Bars that fold together, and the posts between them.</summary>
+    private static void Lattice(Clay c, SKRect r, int columns, int rows)
+    {
+        var (wide, high) = (r.Width / columns, r.Height / rows);
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+            {
+                var (x, y) = (r.Left + column * wide, r.Top + row * high);
+                c.Rod(Iron.Lit(0.02f), 2.7f, 2.7f, 0, new(x, y, -14), new(x + wide, y + high, -14));
+                c.Rod(Iron.Lit(0.1f), 2.7f, 2.7f, 0, new(x + wide, y, -10), new(x, y + high, -10));
+                c.Ball(Iron.Lit(0.3f), new(x + wide / 2, y + high / 2, -7), new Vector3(3.6f, 3.6f, 2));
+            }
+        for (var column = 0; column <= columns; column++)
+            c.Rod(Iron.Lit(0.18f) with { Gloss = 0.4f }, 3.4f, 3.4f, 0, new(r.Left + column * wide, r.Top, -6), new(r.Left + column * wide, r.Bottom, -6));
+    }
+}
