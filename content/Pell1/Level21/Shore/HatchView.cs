@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+
 namespace BrindleCove.Content.Pell1.Level21;
 
 public sealed partial class Level21Scene
