@@ -1,5 +1,3 @@
-using BrindleCove.Content.Kit;
-
 namespace BrindleCove.Content.Pell1.Level21;
 
 // The cell: a key that sticks on the other side of the door, and a map that serves as a shoe.

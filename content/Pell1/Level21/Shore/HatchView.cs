@@ -1,7 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using static BrindleCove.Content.Kit.Makings;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level21;
 
@@ -14,7 +12,7 @@ public sealed partial class Level21Scene
         var hatch = ZoomShot(35, shore.Area("iron hatch", ShoreRoom.HatchShut.Area), HatchView.Ground);
         var way = StepsIn(36, hatch, inOrder: true);
         var gap = hatch.Part(HatchView.Open).Hidden();
-        var light = hatch.Part(HatchView.Light).Hidden();
+        var light = hatch.Part(HatchView.Beam).Hidden();
         var shut = hatch.Part(HatchView.Shut);
         var bar = hatch.Part(HatchView.Bar).Hidden();
         way.Drop(Crowbar, HatchView.Shut).Says(Line(51)).Sounds(HouseSounds.MetalClang)
@@ -34,7 +32,7 @@ internal sealed class HatchView() : ShoreView(1560, 600, centimetre: 7.4f, above
     public static Painting Shut { get; } = View.Part("iron-hatch-shut");
     public static Painting Open { get; } = View.Part("iron-hatch-open");
     public static Painting Bar { get; } = View.Part("crowbar-in-the-rust");
-    public static Painting Light { get; } = View.Part("light-in-the-passage");
+    public static Painting Beam { get; } = View.Part("light-in-the-passage");
 
     protected override void Build(Set set)
     {

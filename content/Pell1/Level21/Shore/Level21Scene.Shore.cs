@@ -1,5 +1,3 @@
-using BrindleCove.Content.Kit;
-
 namespace BrindleCove.Content.Pell1.Level21;
 
 // The shore: the map against the sun, a shovel in two pieces, and a torch without a battery.

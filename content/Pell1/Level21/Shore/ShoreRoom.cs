@@ -45,7 +45,7 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
             p.Blend(new SKRect(0, 0, 1920, Horizon), new(78, 138, 190), new(132, 178, 204), new(232, 204, 176));
             p.Clouds(new SKRect(0, 110, 1920, 300), 6, new(255, 240, 226, 64), 460, p.Dice(Whole));
             p.Mountain(Mountain, new(new(104, 84, 156), new(168, 172, 210), new(255, 226, 206), new(168, 196, 140)), layers: 6);
-            Stage(p);
+            LandingStage(p);
             Sea(p);
             Lit(p, Whole, 0.8f);
             p.Later(q =>
@@ -58,7 +58,7 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
     }
 
     /// <summary>Thin, and far away: somebody lands there now and then.</summary>
-    private static void Stage(Painter p)
+    private static void LandingStage(Painter p)
     {
         var wood = new SKColor(96, 78, 122);
         p.Line(760, Horizon - 7, 874, Horizon - 7, wood, 3.4f);
