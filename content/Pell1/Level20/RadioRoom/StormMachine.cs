@@ -16,11 +16,11 @@ public sealed partial class Level20Scene
         var load = StepsIn(25, machine);
         var (globe, left, right) = (machine.Part(StormNear.Globe).Hidden(), machine.Part(StormNear.LeftValve).Hidden(), machine.Part(StormNear.RightValve).Hidden());
         var glow = machine.Part(StormNear.Glow).Hidden();
-        var storm = machine.Collectable(Storm, StormNear.Storm).Hidden();
         var flashes = StormNear.Flashes.Select(flash => machine.Part(flash).Hidden()).ToArray();
         var inGlobe = machine.Part(StormNear.StormInGlobe).Hidden();
         var (pulled, lever) = (machine.Part(StormNear.LeverDown).Hidden(), machine.Part(StormNear.Lever));
         var crown = machine.Spot("crown", StormNear.Globe.Area);
+        var storm = machine.Collectable(Storm, StormNear.Storm).Hidden();
         load.Drop(GlassGlobe, crown).Says(Line(51)).Sounds(HouseSounds.GlassClink).Plays(0.8f, clip => Lands(clip, globe)).Started.Calls(script.LoadStorm);
         load.Drop(Valve, machine.Over(StormNear.LeftValve)).Says(Line(52)).Sounds(HouseSounds.LampOn).Plays(0.8f, clip => Lands(clip, left)).Started.Calls(script.LoadStorm);
         load.Drop(Valve, machine.Over(StormNear.RightValve)).Says(Line(52)).Sounds(HouseSounds.LampOn).Plays(0.8f, clip => Lands(clip, right)).Started.Calls(script.LoadStorm);

@@ -170,7 +170,7 @@ internal sealed class TubeCase() : RadioView(490, 400, centimetre: 190 / TubeCla
 internal sealed class TubePost() : RadioView(490, 400, centimetre: 12, above: 0, far: 260)
 {
     /// <summary>Somebody takes a long breath, and a letter rattles round five corners.</summary>
-    public static readonly Effect Whoosh = new("tube-post", 2.2, -18, new(1600, 2200, 200, 4500), () => Hiss.White(1.7, 2061).Sweep(t => 380 + 700 * Math.Min(1, t), 1.1).Shape(t => Math.Min(1, t * 5) * Math.Min(1, (1.7 - t) * 5))
+    public static readonly Effect Whoosh = new("tube-post", 1.83, -18, new(1720, 1830, 200, 4500), () => Hiss.White(1.7, 2061).Sweep(t => 380 + 700 * Math.Min(1, t), 1.1).Shape(t => Math.Min(1, t * 5) * Math.Min(1, (1.7 - t) * 5))
         .Scatter(7, 2062, (random, _) => Resonator.Brass.Strike(random.Between(600, 1100), 0.16, 0.4, random.Next()).Gain(-random.Between(6, 14)))
         .Add(Resonator.Wood.Strike(190, 1.4, 0.8), 1.72, 1.6).Cut(0, 2.2).Fade(0.05, 0.1));
 

@@ -39,6 +39,13 @@ internal sealed class FareBoard() : SmallSet(HallLight.Hall, centimetre: 22, abo
 
     private static readonly Material Card = new(new(232, 186, 96), Grain.Paper, 1, 0.7f), Print = new(new(150, 84, 54), Grain.None);
 
+    /// <summary>Circle, square, triangle and star, as a conductor's pliers punch them. Each is about 4 wide.</summary>
+    public static readonly string[] Holes =
+    [
+        "M-1.95 0C-1.95 -2.6 1.95 -2.6 1.95 0C1.95 2.6 -1.95 2.6 -1.95 0Z", "M-1.85 -1.85L1.85 -1.85L1.85 1.85L-1.85 1.85Z", "M0 -2.5L2.5 1.9L-2.5 1.9Z",
+        "M0 -2.6L0.75 -0.9L2.5 -0.75L1.2 0.5L1.6 2.2L0 1.3L-1.6 2.2L-1.2 0.5L-2.5 -0.75L-0.75 -0.9Z",
+    ];
+
     private static readonly FareBoard View = new();
     public static Painting Ground { get; } = View.Background("fares");
     public static Painting PosterNear { get; } = View.Part("poster-near");
@@ -74,16 +81,9 @@ internal sealed class FareBoard() : SmallSet(HallLight.Hall, centimetre: 22, abo
     public static Sculpture Ticket { get; } = new(c =>
     {
         c.Cut(Card, Outline, 0.7f, 0.25f);
-        void Punch(int column, int row, string shape)
-        {
-            var place = Place(column, row);
-            using (c.At(place.X, place.Y, 0))
-                c.Cut(Card, shape, 4, 0.05f, cut: true);
-        }
-        Punch(4, 0, "M-1.95 0C-1.95 -2.6 1.95 -2.6 1.95 0C1.95 2.6 -1.95 2.6 -1.95 0Z");
-        Punch(3, 1, "M-1.85 -1.85L1.85 -1.85L1.85 1.85L-1.85 1.85Z");
-        Punch(1, 3, "M0 -2.5L2.5 1.9L-2.5 1.9Z");
-        Punch(4, 3, "M0 -2.6L0.75 -0.9L2.5 -0.75L1.2 0.5L1.6 2.2L0 1.3L-1.6 2.2L-1.2 0.5L-2.5 -0.75L-0.75 -0.9Z");
+        foreach (var (i, (column, row)) in new[] { (4, 0), (3, 1), (1, 3), (4, 3) }.Index())
+            using (c.At(Place(column, row).X, Place(column, row).Y, 0))
+                c.Cut(Card, Holes[i], 4, 0.05f, cut: true);
         c.Sign(Print, "subway-train", new(-7.6f, -5.2f, 0.36f), 8, 0.3f);
         foreach (var y in new[] { 0.4f, 2.2f })
             c.Block(Print, new(-8, y, 0.3f), new(7, 0.5f, 0.3f), 0.1f);

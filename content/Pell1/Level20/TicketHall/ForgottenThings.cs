@@ -24,7 +24,7 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>Forty years of lost property by candlelight. Between left shoes and a birdcage with a wig lie the tools of one forgetful fitter.</summary>
-internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150, 138, 130), new(124, 112, 124), new(255, 208, 130), new(34, 40, 66)), centimetre: 8.8f, above: 12, wanted: 12, visit)
+internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150, 138, 130), new(124, 112, 124), new(255, 208, 130), new(34, 40, 66)), centimetre: 7.9f, above: 12, wanted: 12, visit)
 {
     private static readonly Material Blade = Steel.Of(new(188, 198, 210)), Red = Glaze(new(212, 62, 54)), Blue = Glaze(new(62, 112, 196)), Yellow = Glaze(new(242, 190, 62)), Mint = Glaze(new(98, 190, 160));
 
@@ -141,7 +141,7 @@ internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150,
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(150, 150, 156), new(132, 128, 150));
+        s.Ambient = (new(172, 168, 170), new(156, 148, 164));
         s.Lamp(900, 420, 560, new(255, 204, 124), 1.25f, reach: 1250, size: 90);
         s.Lamp(1900, 0, 500, new(190, 240, 160), 0.5f, reach: 1100, size: 120);
     }
@@ -151,24 +151,24 @@ internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150,
         (c.Deep, c.HasWalls) = (42, true);
         c.OnBack(p =>
         {
-            p.Planks(new(-20, -20, 1940, 1100), HallClay.Reed.Lit(-0.42f) with { Grain = Grain.Wood }, 96, upright: true, length: 2000);
+            p.Planks(new(-20, -20, 1940, 1100), HallClay.Reed.Lit(-0.28f) with { Grain = Grain.Wood }, 96, upright: true, length: 2000);
             p.Hollow(new SkiaSharp.SKRect(150, 0, 1770, 1080), 120);
         });
         c.Boards = HallClay.Wood.Lit(0.1f);
         foreach (var x in new[] { 150f, 1680 })
-            c.Front(x, 1090, 42, post => post.Block(HallClay.Wood, new(0, -62, -20), new(5, 130, 42), 0.8f));
+            c.Front(x, 1090, 42, post => post.Block(HallClay.Wood, new(0, -68, -20), new(5, 144, 42), 0.8f));
         c.Row(180, 1650, 318, Finds.Accordion, Finds.TopHat, Finds.Globe, Unclaimed.WigInACage, Finds.Swan, Finds.Suitcase, Finds.Peacock, Finds.Bowler, Finds.Trophy,
             Want("nuttiter"), Want("CanOpener"), Want("Screwtiter2"));
-        c.Row(180, 1650, 594, Finds.Violin, Finds.Drum, Unclaimed.Candle, Finds.WavingCat, Finds.HighHeel, Finds.Telephone, Finds.Doll, Finds.BiscuitJar, Finds.Lighthouse, Finds.Teddy,
+        c.Row(180, 1650, 594, Finds.Violin, Finds.Drum, Unclaimed.Candle, Finds.WavingCat, Finds.HighHeel, Finds.Telephone, Finds.Doll, Finds.BiscuitJar, Finds.Lighthouse, Finds.Teddy, Finds.CuckooClock,
             Want("Screwtiter"), Want("cezel"), Want("Plug"));
         c.Pile(new(190, 690, 1640, 915), Finds.Racket, Finds.Scarf, Finds.Glove, Finds.Sock, Finds.Shoe, Finds.Boot, Finds.Trumpet, Finds.Football, Finds.Handbag,
-            Finds.Skate, Finds.Maracas, Finds.Boomerang, Want("Spanner"), Want("nile"), Want("Screwdriver"), Want("starscrew"));
+            Finds.Skate, Finds.Pretzel, Finds.Kite, Finds.Maracas, Finds.Boomerang, Want("Spanner"), Want("nile"), Want("Screwdriver"), Want("starscrew"));
         c.Hook(1796, 170, Want("pinser"));
         c.Hook(1866, 330, Finds.Helmet);
-        c.Hook(1780, 640, Want("Spannertiter"));
-        c.Hook(1868, 620, Finds.Coat);
+        c.Hook(1786, 600, Want("Spannertiter"));
+        c.Hook(1880, 660, Finds.Cap);
         c.Hook(84, 330, Finds.Umbrella);
-        c.Front(960, 1076, 46, edge => edge.Block(HallClay.Wood.Lit(0.1f), new(0, -6, 0), new(190, 14, 5), 1));
+        c.Front(960, 1076, 46, edge => edge.Block(HallClay.Wood.Lit(0.1f), new(0, -6, 0), new(212, 14, 5), 1));
     }
 
     protected override void Air(Scenery s) => s.Motes(new(200, 100, 1720, 900), 40, new(255, 226, 170));
@@ -183,8 +183,17 @@ internal static class Unclaimed
     public static Sculpture WigInACage { get; } = new(c =>
     {
         c.Turned(Brass, "M0 0L13 0L13 -2L0 -2Z", 0.6f);
-        for (var i = 0; i < 9; i++)
-            c.Ball(Cloth(new(236, 186, 96)).Lit(i % 3 * 0.07f), new(MathF.Sin(i * 2.4f) * 5, -8 - i % 3 * 5, MathF.Cos(i * 2.4f) * 5), 4.4f);
+        Material hair = Cloth(new(226, 222, 210));
+        c.Ball(hair, new(0, -20, 0), new Vector3(7, 5, 6));
+        for (var row = 0; row < 4; row++)
+            for (var i = -2; i <= 2; i++)
+                if (row < 2 || i != 0)
+                    using (c.At(i * 3.4f, -18 + row * 4.4f, 5.6f - MathF.Abs(i) * 0.8f, 90))
+                    {
+                        c.Ring(hair.Lit(i % 2 * 0.05f), default, 1.3f, 0.8f);
+                        c.Ring(hair.Lit(-0.08f), new(0, 0, 1.2f), 1.3f, 0.8f);
+                    }
+        c.Bow(Cloth(new(60, 60, 84)), new(0, -6.4f, 5), 3.4f);
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);

@@ -248,7 +248,11 @@ internal static class HallClay
     });
 
     /// <summary>He has been waiting for the half past. 34 high.</summary>
-    public static Sculpture Frog { get; } = new(c =>
+    public static Sculpture Frog { get; } = new(c => TheFrog(c, croaks: false));
+
+    public static Sculpture FrogCroaks { get; } = new(c => TheFrog(c, croaks: true));
+
+    private static void TheFrog(Clay c, bool croaks)
     {
         var skin = Glaze(new(122, 176, 74));
         c.Ball(skin, new(0, -12, 0), new Vector3(10, 11, 9));
@@ -258,12 +262,20 @@ internal static class HallClay
         foreach (var side in AnimalParts.Sides)
         {
             c.Ball(skin, new(side * 5.6f, -30, 3), 3.8f);
-            c.Ball(White, new(side * 5.8f, -30.6f, 5), 2.9f);
-            c.Ball(Dark, new(side * 5.6f, -30.8f, 7.2f), 1.4f);
+            if (croaks)
+                c.Bend(Dark, 0.5f, 0.5f, 0, new(side * 5.8f - 2.4f, -30, 6), new(side * 5.8f, -28.8f, 7), new(side * 5.8f + 2.4f, -30, 6));
+            else
+            {
+                c.Ball(White, new(side * 5.8f, -30.6f, 5), 2.9f);
+                c.Ball(Dark, new(side * 5.6f, -30.8f, 7.2f), 1.4f);
+            }
             c.Bend(skin, 4.4f, 2.6f, 0, new(side * 8, -7, 0), new(side * 14, -9, 3), new(side * 11, -1.6f, 8));
             c.Ball(skin, new(side * 12, -1.4f, 11), new Vector3(4.4f, 1.4f, 4));
             c.Bend(skin, 2.2f, 1.8f, 0, new(side * 8, -16, 4), new(side * 9, -9, 9), new(side * 6, -2, 11));
         }
-        c.Striped(Signal, Enamel, 2.2f, new(-8, -18.4f, 2), new(-4, -17.4f, 8), new(0, -17, 9.4f), new(5, -17.6f, 8), new(8, -18.4f, 2));
-    });
+        if (croaks)
+            c.Ball(Glaze(new(232, 232, 170)), new(0, -15, 9), new Vector3(8.4f, 6.6f, 7));
+        else
+            c.Striped(Signal, Enamel, 2.2f, new(-8, -18.4f, 2), new(-4, -17.4f, 8), new(0, -17, 9.4f), new(5, -17.6f, 8), new(8, -18.4f, 2));
+    }
 }

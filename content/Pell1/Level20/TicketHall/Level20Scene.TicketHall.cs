@@ -1,5 +1,5 @@
 using BrindleCove.Content.Kit;
-using Pell_Common.Pell_Level_20;
+using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level20;
 
@@ -8,8 +8,12 @@ public sealed partial class Level20Scene
 {
     private void TicketHall()
     {
+        Air(hall, HallSounds.Reeds);
+        Leans(hall.Part(TicketHallRoom.ReedShadows, 210, 790));
+        Dust(hall, 560, 420, 800, 520);
         hall.Way("back to the pump house", pumpHouse, TicketHallRoom.WayBackAt.Left, TicketHallRoom.WayBackAt.Top, TicketHallRoom.WayBackAt.Width, TicketHallRoom.WayBackAt.Height);
         hall.Area("clock", TicketHallRoom.ClockAt).Says(Line(65));
+        SomebodyWaits();
         AtPoster();
         AtCoat();
         AtTicketOffice();
@@ -17,5 +21,25 @@ public sealed partial class Level20Scene
         AtBroomCloset();
         AtLostProperty();
         AtLineMap();
+    }
+
+    /// <summary>Wind, as far as the floor knows of it.</summary>
+    private static void Leans(Thing shadows)
+    {
+        var wind = shadows.Object.Add<Animator>();
+        wind.Entry = "leans";
+        wind.Clip("leans", 9).Looping().Shift(shadows, 0, 0, 0, 0).Shift(shadows, 26, -3, 0, 2.6f, Ease.InOutSine).Shift(shadows, -9, 2, 2.6f, 4.6f, Ease.InOutSine).Shift(shadows, 15, 0, 4.6f, 6.4f, Ease.InOutSine).Shift(shadows, 0, 0, 6.4f, 9, Ease.InOutSine);
+    }
+
+    /// <summary>A frog with a suitcase. He croaks when nobody has asked, and when somebody has.</summary>
+    private void SomebodyWaits()
+    {
+        var (croaks, waits) = (hall.Part(TicketHallRoom.FrogCroaks), hall.Part(TicketHallRoom.Frog));
+        var frog = hall.Area("frog", TicketHallRoom.Frog.Area).Says("Pell_L20_Frog").Sounds(HallSounds.Croak);
+        var life = frog.Object.Add<Animator>();
+        life.Entry = "lives";
+        var clip = life.Clip("lives", 11).Looping().Fade(croaks, 0, 0, 0).Fade(waits, 1, 0, 0);
+        foreach (var (from, until) in new[] { (4.2f, 4.6f), (4.8f, 5.3f), (9.4f, 9.7f) })
+            clip.Fade(croaks, 1, from, from).Fade(waits, 0, from, from).Fade(croaks, 0, until, until).Fade(waits, 1, until, until);
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class Level20Scene
             fit.Drop(StationPlate, map.Over(plate == plates[0] ? LineMapView.Reed : LineMapView.Ticket)).Says(Line(19)).Sounds(HouseSounds.MetalClang)
                 .Plays(0.7f, clip => clip.Appear(plate, 0, 0.15f).Scale(plate, new Vector2(1.3f, 1.3f), 0, 0).Scale(plate, Vector2.One, 0.1f, 0.4f, Ease.InQuad)).Started.Calls(script.PlateFitted);
         var rises = fit.Automatic().Hides(map).Hides(shut).Shows(stairs, folded).ThenCloses(2);
-        rises.Sounds(HouseSounds.GearTurns);
+        rises.Sounds(HallSounds.Lattice);
         rises.Started.Says(Line(20));
         rises.Completed.Says(Line(21));
     }

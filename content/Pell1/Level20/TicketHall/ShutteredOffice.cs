@@ -28,13 +28,12 @@ public sealed partial class Level20Scene
 /// <summary>The shapes that a conductor has punched into a ticket.</summary>
 public sealed class ShapeKeypad() : Keypad("4072", "BG3NumberSolvingOnCompleted", hint: 48, clues: 2)
 {
-    private static readonly string[] Holes = ["plain-circle", "plain-square", "pool-triangle", "round-star"];
-
     /// <summary>Holes in a ticket above the wheels; a swallow flies in.</summary>
-    protected override Painting Plate { get; } = PlateOf("shapes-plate", HallLight.Hall, Material.Brass.Lit(-0.06f), Holes.Length, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("shapes-plate", HallLight.Hall, Material.Brass.Lit(-0.06f), FareBoard.Holes.Length, (p, i, x, y) =>
     {
         p.Form(Paths.Rect(x - 62, y - 56, 124, 112), new Material(new(232, 186, 96), Grain.Paper, 1, 0.7f), 8);
-        p.Engrave($"game-icons:{Holes[i]}", x, y, 72, new SKColor(52, 74, 62), 0, 4);
+        using var hole = Paths.Parse(FareBoard.Holes[i]);
+        p.Engrave(hole, x, y, 17, new SKColor(52, 74, 62), 0, 4);
         if (i == 0)
             p.Swallow(860, 690, 74, new(88, 54, 32), 2);
     });

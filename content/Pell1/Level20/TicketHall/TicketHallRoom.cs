@@ -21,6 +21,8 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
     public static Painting Lattice { get; } = View.Part("lattice-shut");
     public static Painting FoldedLattice { get; } = View.Part("lattice-folded");
     public static Painting Shutter { get; } = View.Part("office-shutter");
+    public static Painting Frog { get; } = View.Part("frog-who-waits");
+    public static Painting FrogCroaks { get; } = View.Part("frog-who-croaks");
     public static Painting Coat { get; } = View.Detail("forgotten-coat");
     public static Painting Scales { get; } = View.Detail("scales-in-the-hall");
     public static Painting BroomDoor { get; } = View.Detail("cleaners-cupboard");
@@ -130,7 +132,8 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
         set.Named("forgotten-coat", HallClay.Coat, -196, Floor - 136, Back + 14, -6, scale: 0.86f);
         set.Named("scales-in-the-hall", HallClay.Scales, 124, Floor, Back + 62, -12);
         set.Put(HallClay.NoonClock, 40, Floor - 276, -60);
-        set.Put(HallClay.Frog, -98, Floor, Back + 84, -26, scale: 1.3f);
+        set.Apart("frog-who-waits", HallClay.Frog, -98, Floor, Back + 84, -26, scale: 1.3f);
+        set.Apart("frog-who-croaks", HallClay.FrogCroaks, -98, Floor, Back + 84, -26, scale: 1.3f);
         set.Put(Finds.Suitcase, -58, Floor, Back + 92, -20, scale: 0.9f);
         set.Shape(ReedInTheFloor);
     }
@@ -175,7 +178,7 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
             for (var z = 0; z < 6; z++)
                 for (var row = 0; row < 5; row++)
                     c.Block((row < 2 ? HallClay.Reed : HallClay.Butter).Lit((z * 3 + row * 5) % 5 * 0.02f - 0.08f),
-                        new(side * (Half + 6), Floor - (row + 0.5f) * 26, Back + (z + 0.5f) * 60), new(12, 25.2f, 59), 1.4f);
+                        new(side * (Half + 6), Floor - (row + 0.5f) * 26, Back + (z + 0.5f) * 60), new(12, 26.4f, 60.2f), 1.4f);
     }
 
     private static string Opening(float half, float spring)
@@ -274,8 +277,7 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
             for (var i = 0; i < 4; i++)
                 c.Block(HallClay.Milk.Lit(-0.2f), new(x + side * 67, Floor - 62 + i * 18, Back - 24 - i * 34), new(2, 14, 33), 1);
         }
-        for (var i = 0; i < 3; i++)          // its lamps go down, too
-            c.Ball(new(new(255, 136, 176), Grain.None) { Glow = 1 }, new(x, Floor - 146 + i * 26, Back - 24 - i * 44), 8);
+        c.Sign(new(new(255, 150, 184), Grain.None) { Glow = 0.5f }, "plain-arrow", new(x + 52, Floor - 96, Back - 149), 44, 2);
     }
 
     /// <summary>The marsh has sent somebody to look.</summary>
@@ -293,5 +295,49 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
         }
     }
 
-    protected override void Air(Scenery s) => s.Motes(new SKRect(300, 240, 1640, 960), 90, new(236, 255, 190));
+    /// <summary>What the reeds above throw on the floor. It moves.</summary>
+    public static Painting ReedShadows { get; } = Cutout.Of("shadows-of-reeds", 1500, 300, p =>
+    {
+        var dice = p.Dice(new(0, 0, 1500, 300));
+        for (var clump = 0; clump < 9; clump++)
+        {
+            var (x, y) = (90 + clump * 140 + dice.Between(-40, 40), dice.Between(24, 90));
+            for (var i = 0; i < 6; i++)
+            {
+                var end = new SKPoint(x + 40 + i * 26 + dice.Between(-20, 20), y + dice.Between(90, 176));
+                using var blade = Paths.Make(b =>
+                {
+                    b.MoveTo(x + i * 7, y);
+                    b.QuadTo(x + i * 10 + 6, y + (end.Y - y) * 0.6f, end.X + 5, end.Y);
+                    b.QuadTo(x + i * 10 + 20, y + (end.Y - y) * 0.5f, x + i * 7 + 13, y);
+                    b.Close();
+                });
+                p.SoftFill(blade, new SKColor(8, 46, 40).Fade(0.3f), 3);
+                if (i % 3 == 1)
+                {
+                    using var head = Paths.Oval(Paths.Rect(end.X - 12, end.Y - 30, 26, 52));
+                    p.SoftFill(head, new SKColor(8, 46, 40).Fade(0.3f), 4);
+                }
+            }
+        }
+    }, brightness: 1);
+
+    protected override void Air(Scenery s)
+    {
+        s.InAir(p =>
+        {
+            foreach (var (top, wide, foot, reach) in new[] { (640f, 150f, 470f, 250f), (840, 120, 860, 300), (1010, 90, 1210, 210) })
+            {
+                using var shaft = Paths.Polygon(new(top, 40), new(top + wide, 40), new(foot + reach, 1010), new(foot, 1010));
+                p.SoftFill(shaft, new SKColor(240, 255, 176).Fade(0.075f), 26);
+            }
+            foreach (var (x, y, wide) in new[] { (600f, 900f, 300f), (1010, 930, 360), (1330, 890, 240) })
+            {
+                using var pool = Paths.Oval(Paths.Rect(x - wide / 2, y - 42, wide, 84));
+                p.SoftFill(pool, new SKColor(250, 255, 180).Fade(0.2f), 24);
+            }
+            p.Glow(StairsAt.MidX, StairsAt.Bottom - 70, 190, new(255, 120, 168), 0.42f);
+        });
+        s.Motes(new SKRect(300, 240, 1640, 960), 110, new(236, 255, 190));
+    }
 }

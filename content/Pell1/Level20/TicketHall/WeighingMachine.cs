@@ -14,7 +14,7 @@ public sealed partial class Level20Scene
         var needle = scales.Part(WeighingMachine.Needle);
         var coin = scales.Collectable(Token, WeighingMachine.Token).Hidden();
         var footplate = scales.Part(WeighingMachine.Footplate);
-        weigh.Click(footplate).Sounds(HouseSounds.GearTurns).Plays(2.2f, clip => clip.Shift(footplate, 0, -9, 0, 0.25f).Turn(needle, 130, 0.1f, 0.7f).Turn(needle, 96, 0.7f, 0.95f).Turn(needle, 112, 0.95f, 1.2f)
+        weigh.Click(footplate).Sounds(HallSounds.Weighs).Plays(2.2f, clip => clip.Shift(footplate, 0, -9, 0, 0.25f).Turn(needle, 130, 0.1f, 0.7f).Turn(needle, 96, 0.7f, 0.95f).Turn(needle, 112, 0.95f, 1.2f)
             .Show(coin, 1.3f).Shift(coin, 0, 46, 1.3f, 1.3f).Shift(coin, 0, 0, 1.3f, 1.6f, Ease.InQuad).At(1.56f, Sound(HouseSounds.GlassClink).Play).Turn(needle, 0, 1.6f, 2.1f).Shift(footplate, 0, 0, 1.6f, 1.9f)).Started.Says(Line(16));
     }
 }
