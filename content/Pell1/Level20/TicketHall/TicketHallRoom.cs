@@ -295,6 +295,22 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
         }
     }
 
+    /// <summary>A duck on the ceiling, as the hall sees her: a belly, and two large feet. Two steps.</summary>
+    public static Painting[] Duck { get; } = [Step(0), Step(1)];
+
+    private static Painting Step(int step) => Cutout.Of($"duck-on-the-ceiling-{step}", 300, 190, p =>
+    {
+        var shade = new SKColor(16, 66, 52);
+        using var body = Paths.Parse("M30 84C44 40 120 30 170 54C196 64 208 76 222 78C226 56 262 50 270 72L296 82L270 90C258 106 236 104 224 98C206 124 150 142 96 130C66 124 46 110 30 84Z");
+        p.SoftFill(body, shade.Fade(0.56f), 5);
+        foreach (var (side, isAhead) in new[] { (-1, step == 0), (1, step == 1) })
+            using (p.At(isAhead ? 158 : 96, 92 + side * 30, 90 + side * 8, 1.3f))
+            {
+                using var foot = Paths.Parse("M0 16C-4 4 -10 -8 -25 -22C-16 -22 -10 -25 -7 -30C-3 -28 3 -28 7 -30C10 -25 16 -22 25 -22C10 -8 4 4 0 16Z");
+                p.SoftFill(foot, shade.Lit(-0.3f).Fade(isAhead ? 0.9f : 0.72f), 1.4f);
+            }
+    }, brightness: 1);
+
     /// <summary>What the reeds above throw on the floor. It moves.</summary>
     public static Painting ReedShadows { get; } = Cutout.Of("shadows-of-reeds", 1500, 300, p =>
     {
