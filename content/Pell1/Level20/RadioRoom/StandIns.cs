@@ -5,7 +5,7 @@ using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level20;
 
-// What the tube post and the storm machine need of other rooms. This file goes when those rooms are here: their classes have these names.
+// What the ticket hall, the tube post and the storm machine need of other rooms. This file goes when those rooms are here: their classes have these names.
 
 internal abstract class RadioView(float x, float y, float centimetre, float above = 8, float far = 180) : SmallSet(ScreenRoom.Near, centimetre, above, far)
 {
@@ -47,5 +47,21 @@ internal static class VaultClay
     {
         c.Turned(Glaze(new(70, 56, 96)), "M0 -1.6L3.3 -1.6L3.6 -4.6L0 -4.6Z", 0.4f);
         c.Turned(Material.Glass, "M0 -4.4L3 -4.4C4.4 -7 4.4 -11 2.4 -13L0.6 -14.4L0 -14.4Z", 0.3f);
+    });
+}
+
+internal static class StationPlates
+{
+    public static Sculpture Reed { get; } = Of("reed");
+
+    public static Sculpture Of(string sign) => new(c =>
+    {
+        using var up = c.At(0, -8, 0);
+        Material blue = Glaze(new(56, 78, 108));
+        c.Block(blue, default, new(30, 16, 1.4f), 1.6f);
+        c.Block(Glaze(new(228, 226, 218)), new(0, 0, 0.5f), new(28, 14, 1.4f), 1.3f);
+        c.Sign(blue, sign, new(0, 0, 1.2f), 11, 0.6f);
+        foreach (var x in new[] { -11.6f, 11.6f })
+            c.Ball(Brass, new(x, 0, 1.3f), 1.1f);
     });
 }

@@ -202,7 +202,7 @@ internal static class HallClay
     });
 
     /// <summary>Where each of the seven stops lies on the red line, in centimetres of the enamel.</summary>
-    public static readonly Vector2[] Stops = [new(-40, 2), new(-27, 5), new(-13, 1), new(0, -5), new(13, -1), new(27, -4), new(40, 3)];
+    public static readonly Vector2[] Stops = [new(-39, 1), new(-26, 4), new(-13, 1), new(0, -3), new(13, 0), new(26, -2), new(39, 2)];
 
     /// <summary>The line, on white enamel as wide as two arms. Two stops wait for their plates, and the last one never had any.</summary>
     public static Sculpture LineMap { get; } = new(c =>
@@ -216,27 +216,27 @@ internal static class HallClay
             c.Ball(Enamel, new(stop.X, stop.Y, 2.3f), new Vector3(2, 2, 0.9f));
             var at = PlateAt(i);
             if (Names[i] is { } sign)
-                using (c.At(at.X, at.Y, 2.4f, scale: PlateSize))
+                using (c.At(at.X, at.Y + 8 * PlateSize, 2.4f, scale: PlateSize))
                     c.Put(StationPlates.Of(sign));
             else
             {
                 var isGap = i < Stops.Length - 1;
                 if (isGap)
-                    c.Block(Sea, new(at.X, at.Y, 1.8f), new(17.4f * PlateSize, 13.4f * PlateSize, 0.9f), 1);
-                c.Block(Enamel.Lit(isGap ? -0.24f : 0.12f), new(at.X, at.Y, isGap ? 2 : 1.7f), new(16 * PlateSize, 12 * PlateSize, 0.9f), 0.5f);
+                    c.Block(Sea, new(at.X, at.Y, 1.8f), new(32 * PlateSize, 18 * PlateSize, 0.9f), 1);
+                c.Block(Enamel.Lit(isGap ? -0.24f : 0.12f), new(at.X, at.Y, isGap ? 2 : 1.7f), new(30 * PlateSize, 16 * PlateSize, 0.9f), 0.5f);
                 foreach (var side in AnimalParts.Sides)
-                    c.Ball(Dark, new(at.X + side * 6 * PlateSize, at.Y, 2.2f), 0.8f);
+                    c.Ball(Dark, new(at.X + side * 11.6f * PlateSize, at.Y, 2.2f), 0.8f);
             }
         }
     });
 
-    public const float PlateSize = 1.02f;
+    public const float PlateSize = 0.62f;
 
     /// <summary>The second and the fourth were taken down, and the last one never had any.</summary>
     private static readonly string?[] Names = ["lighthouse", null, "anchor", null, "teapot", "frog", null];
 
     /// <summary>The plate of a stop lies above it or below, wherever the line leaves room.</summary>
-    public static Vector2 PlateAt(int stop) => Stops[stop] + new Vector2(0, stop % 2 == 0 ? -13 : 13);
+    public static Vector2 PlateAt(int stop) => Stops[stop] + new Vector2(0, stop % 2 == 0 ? -12.4f : 12.4f);
 
     /// <summary>It hangs from a rib, and it's always right twice a day. Its highest point is at 0.</summary>
     public static Sculpture NoonClock { get; } = new(c =>

@@ -16,26 +16,12 @@ public sealed partial class Level20Scene
     }
 }
 
-/// <summary>Enamel with one sign: the name of a stop for whoever can't read. Its middle is at 0, 16 wide.</summary>
-internal static class StationPlates
-{
-    public static Sculpture Reed { get; } = Of("reed");
-
-    public static Sculpture Ticket { get; } = Of("ticket");
-
-    public static Sculpture Of(string sign) => new(c =>
-    {
-        c.Block(HallClay.Sea, default, new(16, 12, 0.9f), 1.2f);
-        c.Block(HallClay.Enamel, new(0, 0, 0.3f), new(14, 10, 0.9f), 0.9f);
-        c.Sign(HallClay.Sea, sign, new(0, 0, 0.8f), 8, 0.4f);
-        foreach (var side in AnimalParts.Sides)
-            c.Ball(Brass, new(side * 6, 0, 0.8f), 0.5f);
-    });
-}
-
 /// <summary>What is found in the ticket hall, the same in its room, from near, and in the bar.</summary>
 internal static class HallFinds
 {
+    /// <summary>The other one hangs in the pump house.</summary>
+    public static Sculpture TicketPlate { get; } = StationPlates.Of("ticket");
+
     /// <summary>Of a conductor: brass, on a red cord. A pea is in it.</summary>
     public static Sculpture Whistle { get; } = new(c =>
     {

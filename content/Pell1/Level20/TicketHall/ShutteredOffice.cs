@@ -71,7 +71,7 @@ internal sealed class ShutteredOffice() : HallView(780, 560, centimetre: 11, abo
                     c.Block(HallClay.Milk.Lit(i % 2 * 0.05f - 0.06f), new(side * 62, 34 - i * 16, 16), new(14, 15.4f, 12), 1.8f);
         });
         set.Apart("whistle-on-its-nail", HallFinds.Whistle, -16, 11, -18.6f, scale: 1);
-        set.Apart("plate-in-the-office", StationPlates.Ticket, -24, Desk - 7.4f, -8, 14, -12, 0, 1.2f);
+        set.Apart("plate-in-the-office", HallFinds.TicketPlate, -24, Desk, -6, 14, -12, 0, 0.74f);
         set.Apart("shutter-near", new(c =>
         {
             for (var i = 0; i < 9; i++)
