@@ -21,22 +21,18 @@ public sealed partial class Level20Scene
         var (pulled, lever) = (machine.Part(StormNear.LeverDown).Hidden(), machine.Part(StormNear.Lever));
         var crown = machine.Spot("crown", StormNear.Globe.Area);
         var storm = machine.Collectable(Storm, StormNear.Storm).Hidden();
-        load.Drop(GlassGlobe, crown).Says(Line(51)).Sounds(HouseSounds.GlassClink).Plays(0.8f, clip => Lands(clip, globe)).Started.Calls(script.LoadStorm);
-        load.Drop(Valve, machine.Over(StormNear.LeftValve)).Says(Line(52)).Sounds(HouseSounds.LampOn).Plays(0.8f, clip => Lands(clip, left)).Started.Calls(script.LoadStorm);
-        load.Drop(Valve, machine.Over(StormNear.RightValve)).Says(Line(52)).Sounds(HouseSounds.LampOn).Plays(0.8f, clip => Lands(clip, right)).Started.Calls(script.LoadStorm);
+        load.Drop(GlassGlobe, crown).Says(Line(51)).Sounds(HouseSounds.GlassClink).Shows(globe).Started.Calls(script.LoadStorm);
+        load.Drop(Valve, machine.Over(StormNear.LeftValve)).Says(Line(52)).Sounds(HouseSounds.LampOn).Shows(left).Started.Calls(script.LoadStorm);
+        load.Drop(Valve, machine.Over(StormNear.RightValve)).Says(Line(52)).Sounds(HouseSounds.LampOn).Shows(right).Started.Calls(script.LoadStorm);
         var ready = machine.Over(StormNear.Lever).Hidden();
         load.Automatic().Sounds(StormMachine.Hums).Plays(1.4f, clip => clip.Appear(glow, 0.2f, 1.2f)).Shows(ready);
         load.Click(ready).Sounds(StormMachine.Rises).Plays(3.4f, clip =>
         {
             clip.Hide(lever, 0.1f).Show(pulled, 0.1f);
-            for (var i = 0; i < 9; i++)
-                clip.Seen(flashes[i % flashes.Length], true, 0.6f + i * 0.24f).Seen(flashes[i % flashes.Length], false, 0.74f + i * 0.24f);
-            clip.Appear(inGlobe, 2.4f, 3);
+            clip.Walk(flashes, 0.6f, 1.4f).Walk(flashes, 1.7f, 2.8f).Appear(inGlobe, 2.4f, 3);
         }).Hides(ready, globe).Shows(inGlobe).ThenNext().Completed.Says(Line(53));
         load.Drop(Glove, crown).Later().Says(Line(53)).SaysFirst(Line(51)).Sounds(HouseSounds.Sparks).Hides(inGlobe).Shows(storm).Completed.Says(Line(54));
     }
-
-    private static void Lands(AnimationClip clip, Thing thing) => clip.Appear(thing, 0, 0.2f).Shift(thing, 0, 50, 0, 0).Shift(thing, 0, 0, 0.15f, 0.5f, Ease.InQuad);
 }
 
 /// <summary>It makes small storms. 168 high; <see cref="Whole"/> is for its room.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -19,8 +18,7 @@ public sealed partial class Level20Scene
         var lattice = gate.Part(LineMapView.Gate);
         Thing[] plates = [gate.Part(LineMapView.Reed).Hidden(), gate.Part(LineMapView.Ticket).Hidden()];
         foreach (var plate in plates)
-            fit.Drop(StationPlate, map.Over(plate == plates[0] ? LineMapView.Reed : LineMapView.Ticket)).Says(Line(19)).Sounds(HouseSounds.MetalClang)
-                .Plays(0.7f, clip => clip.Appear(plate, 0, 0.15f).Scale(plate, new Vector2(1.3f, 1.3f), 0, 0).Scale(plate, Vector2.One, 0.1f, 0.4f, Ease.InQuad)).Started.Calls(script.PlateFitted);
+            fit.Drop(StationPlate, map.Over(plate == plates[0] ? LineMapView.Reed : LineMapView.Ticket)).Says(Line(19)).Sounds(HouseSounds.MetalClang).Shows(plate).Started.Calls(script.PlateFitted);
         var rises = fit.Automatic().Sounds(HallSounds.Lattice).Plays(4.2f, clip =>
         {
             foreach (var part in new[] { lattice, plates[0], plates[1] })
