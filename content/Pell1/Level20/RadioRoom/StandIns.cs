@@ -1,6 +1,4 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -9,7 +7,11 @@ namespace BrindleCove.Content.Pell1.Level20;
 
 internal abstract class RadioView(float x, float y, float centimetre, float above = 8, float far = 180) : SmallSet(ScreenRoom.Near, centimetre, above, far)
 {
-    protected override void Behind(Painter p) => p.Fill(Whole, new SkiaSharp.SKColor(34, 76, 66));
+    protected override void Behind(Painter p)
+    {
+        p.Fill(Whole, new SkiaSharp.SKColor(34, 76, 66));
+        p.Glow(x, y, 700, new(120, 190, 150), 0.1f);
+    }
 }
 
 internal static class ScreenRoom

@@ -3,7 +3,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Waves;
-using BrindleCove.Engine;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -74,12 +73,6 @@ internal static class StormMachine
         c.Ball(Gold, middle + new Vector3(0, -radius * 0.24f, radius * 0.24f), radius * 0.2f);
     }
 
-    public static Sculpture Whole { get; } = new(c =>
-    {
-        c.Put(Body);
-        c.Put(Lever(isDown: false));
-    });
-
     /// <summary>A chest of bakelite with an eye on it, copper rings that get smaller, and a crown without its jewel.</summary>
     public static Sculpture Body { get; } = new(c =>
     {
@@ -108,6 +101,12 @@ internal static class StormMachine
             c.Bend(Copper.Lit(0.12f), 1.1f, 0.7f, 0, at, at + new Vector3(at.X * 0.12f, -5, at.Z * 0.12f), at + new Vector3(-at.X * 0.08f, -11, -at.Z * 0.08f));
         foreach (var at in Circle(7, 15, -148))
             c.Ball(Brass.Lit(0.2f), at, 1.3f);
+    });
+
+    public static Sculpture Whole { get; } = new(c =>
+    {
+        c.Put(Body);
+        c.Put(Lever(isDown: false));
     });
 
     /// <summary>Open, and with rays around it: as on the last door, but as small as a hand.</summary>

@@ -1,8 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
-using BrindleCove.Content.Kit.Sound.Waves;
 using BrindleCove.Engine;
 using static BrindleCove.Content.Kit.Makings;
 

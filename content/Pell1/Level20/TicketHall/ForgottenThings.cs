@@ -15,6 +15,10 @@ public sealed partial class Level20Scene
         var shelves = Search(1, "hiddengamecopleted", search, ForgottenThings.Ground);
         foreach (var row in LevelManager_20.Finds)
             shelves.Group(ForgottenThings.View, [.. row.Select(name => (ForgottenThings.Of(name), name))]);
+        shelves.Named("Pell_L20_Find_");
+        shelves.Riddle(ForgottenThings.Of("Plug"), "Pell_L20_Riddle_0");
+        shelves.Riddle(ForgottenThings.Of("nuttiter"), "Pell_L20_Riddle_1");
+        shelves.Riddle(ForgottenThings.Of("nile"), "Pell_L20_Riddle_2");
         shelves.NextTime(new ForgottenThings(visit: 2));
         shelves.Completed.Calls(script.HiddengameplayOnCpmpleted);
         shelves.Completed.Says(Line(18));

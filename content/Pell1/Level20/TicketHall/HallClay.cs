@@ -38,14 +38,6 @@ internal static class HallClay
         c.Ball(Chalk, new(-0.1f, 4.3f, 0), new Vector3(0.8f, 0.8f, 0.6f));
     }
 
-    /// <summary>It weighs, and gives the money back: a round face on an iron foot. 138 high.</summary>
-    public static Sculpture Scales { get; } = new(c =>
-    {
-        c.Put(ScalesBody);
-        c.Put(ScalesNeedle);
-        c.Put(Footplate);
-    });
-
     public static Sculpture Footplate { get; } = new(c =>
     {
         c.Block(Steel.Lit(0.06f), new(0, -11.6f, 16), new(46, 3, 32), 1.5f);
@@ -90,6 +82,14 @@ internal static class HallClay
             var (sin, cos) = MathF.SinCos((i * 100 + 60) * MathF.PI / 180);
             c.Sign(i == 0 ? Reed : i == 1 ? Wood : Sea, sign, new(sin * 13, -cos * 13, 1.2f), 8.4f, 0.6f);
         }
+    });
+
+    /// <summary>It weighs, and gives the money back: a round face on an iron foot. 138 high.</summary>
+    public static Sculpture Scales { get; } = new(c =>
+    {
+        c.Put(ScalesBody);
+        c.Put(ScalesNeedle);
+        c.Put(Footplate);
     });
 
     /// <summary>A grey coat whose owner meant to come back. It hangs by its collar; its highest point is at 0.</summary>
@@ -166,6 +166,38 @@ internal static class HallClay
             c.Rod(Brass, 1.5f, 1.5f, 0, new(-half, y, 0), new(half, y, 0));
     }
 
+    /// <summary>Where each of the seven stops lies on the red line, in centimetres of the enamel.</summary>
+    public static readonly Vector2[] Stops = [new(-39, 1), new(-26, 4), new(-13, 1), new(0, -3), new(13, 0), new(26, -2), new(39, 2)];
+
+    /// <summary>The second and the fourth were taken down, and the last one never had any.</summary>
+    private static readonly string?[] Names = ["lighthouse", null, "anchor", null, "teapot", "frog", null];
+
+    /// <summary>The line, on white enamel as wide as two arms. Two stops wait for their plates, and the last one never had any.</summary>
+    public static Sculpture LineMap { get; } = new(c =>
+    {
+        c.Block(Sea, default, new(104, 56, 2.4f), 3);
+        c.Block(Enamel, new(0, 0, 0.8f), new(99, 51, 2.4f), 2.4f);
+        c.Bend(Signal, 1.3f, 1.3f, 0, [.. Stops.Select(stop => new Vector3(stop.X, stop.Y, 2))]);
+        foreach (var (i, stop) in Stops.Index())
+        {
+            c.Ring(Sea, new(stop.X, stop.Y, 2.3f), 2.4f, 0.8f);
+            c.Ball(Enamel, new(stop.X, stop.Y, 2.3f), new Vector3(2, 2, 0.9f));
+            var at = PlateAt(i);
+            if (Names[i] is { } sign)
+                using (c.At(at.X, at.Y + 8 * PlateSize, 2.4f, scale: PlateSize))
+                    c.Put(StationPlates.Of(sign));
+            else
+            {
+                var isGap = i < Stops.Length - 1;
+                if (isGap)
+                    c.Block(Sea, new(at.X, at.Y, 1.8f), new(32 * PlateSize, 18 * PlateSize, 0.9f), 1);
+                c.Block(Enamel.Lit(isGap ? -0.24f : 0.12f), new(at.X, at.Y, isGap ? 2 : 1.7f), new(30 * PlateSize, 16 * PlateSize, 0.9f), 0.5f);
+                foreach (var side in AnimalParts.Sides)
+                    c.Ball(Dark, new(at.X + side * 11.6f * PlateSize, at.Y, 2.2f), 0.8f);
+            }
+        }
+    });
+
     /// <summary>A gate that folds: thin bars cross each other between two posts.</summary>
     public static Sculpture Lattice { get; } = new(c =>
     {
@@ -201,39 +233,7 @@ internal static class HallClay
         c.Block(Pine, new(0, -150, 0), new(126, 6, 5), 1.5f);
     });
 
-    /// <summary>Where each of the seven stops lies on the red line, in centimetres of the enamel.</summary>
-    public static readonly Vector2[] Stops = [new(-39, 1), new(-26, 4), new(-13, 1), new(0, -3), new(13, 0), new(26, -2), new(39, 2)];
-
-    /// <summary>The line, on white enamel as wide as two arms. Two stops wait for their plates, and the last one never had any.</summary>
-    public static Sculpture LineMap { get; } = new(c =>
-    {
-        c.Block(Sea, default, new(104, 56, 2.4f), 3);
-        c.Block(Enamel, new(0, 0, 0.8f), new(99, 51, 2.4f), 2.4f);
-        c.Bend(Signal, 1.3f, 1.3f, 0, [.. Stops.Select(stop => new Vector3(stop.X, stop.Y, 2))]);
-        foreach (var (i, stop) in Stops.Index())
-        {
-            c.Ring(Sea, new(stop.X, stop.Y, 2.3f), 2.4f, 0.8f);
-            c.Ball(Enamel, new(stop.X, stop.Y, 2.3f), new Vector3(2, 2, 0.9f));
-            var at = PlateAt(i);
-            if (Names[i] is { } sign)
-                using (c.At(at.X, at.Y + 8 * PlateSize, 2.4f, scale: PlateSize))
-                    c.Put(StationPlates.Of(sign));
-            else
-            {
-                var isGap = i < Stops.Length - 1;
-                if (isGap)
-                    c.Block(Sea, new(at.X, at.Y, 1.8f), new(32 * PlateSize, 18 * PlateSize, 0.9f), 1);
-                c.Block(Enamel.Lit(isGap ? -0.24f : 0.12f), new(at.X, at.Y, isGap ? 2 : 1.7f), new(30 * PlateSize, 16 * PlateSize, 0.9f), 0.5f);
-                foreach (var side in AnimalParts.Sides)
-                    c.Ball(Dark, new(at.X + side * 11.6f * PlateSize, at.Y, 2.2f), 0.8f);
-            }
-        }
-    });
-
     public const float PlateSize = 0.62f;
-
-    /// <summary>The second and the fourth were taken down, and the last one never had any.</summary>
-    private static readonly string?[] Names = ["lighthouse", null, "anchor", null, "teapot", "frog", null];
 
     /// <summary>The plate of a stop lies above it or below, wherever the line leaves room.</summary>
     public static Vector2 PlateAt(int stop) => Stops[stop] + new Vector2(0, stop % 2 == 0 ? -12.4f : 12.4f);
