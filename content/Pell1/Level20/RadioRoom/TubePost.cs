@@ -16,9 +16,10 @@ public sealed partial class Level20Scene
         var basket = StepsIn(21, post);
         var capsule = post.Part(TubePost.Capsule).Hidden();
         var patch = post.Collectable(Patch, TubePost.Patch).Hidden();
+        var order = post.Part(TubePost.Order).Hidden();
         var (letter, muddle) = (post.Part(TubePost.Letter), post.Part(TubePost.Muddle));
         post.Greets(Line(37), of: muddle);
-        basket.Automatic().Sounds(TubePost.Whoosh).Plays(2.6f, clip => clip.Vanish(muddle, 0, 0.2f).Shift(letter, 60, 0, 0.3f, 0.6f, Ease.InQuad).Vanish(letter, 0.5f, 0.6f)
+        basket.Automatic().Sounds(TubePost.Whoosh).Plays(2.6f, clip => clip.Hide(muddle, 0).Show(order, 0).Shift(letter, 60, 0, 0.3f, 0.6f, Ease.InQuad).Vanish(letter, 0.5f, 0.6f)
             .Show(capsule, 1.5f).Shift(capsule, -70, 60, 1.5f, 1.5f).Shift(capsule, 0, 0, 1.5f, 1.8f, Ease.InQuad).Shift(capsule, 0, 14, 1.8f, 1.95f).Shift(capsule, 0, 0, 1.95f, 2.1f).Appear(patch, 2.1f, 2.4f));
         tubes = Puzzle(2, muddle, TubeCase.Ground, new TubeBoard()).Tips("Pell_L20_Hint_Tube", "Pell_L20_Hint_Tube_2");
         tubes.Says(tubes.Manager.OnPuzzleOpened, "Pell_L20_Hint_Tube");
@@ -82,8 +83,8 @@ internal static class TubeClay
             for (var column = 0; column < 4; column++)
                 c.Block(new Material(new(34, 52, 54), Grain.Cloth), At(column, row) - new Vector3(0, 0, 1.4f), new(Size - 0.3f, Size - 0.3f, 1.6f), 0.4f);
         var inlet = At(0, 0);
-        c.Rod(Brass, 2.3f, 2.3f, 0, new(-24.4f, inlet.Y, 1.6f), new(-30, inlet.Y, 1.6f));
-        using (c.At(-29, inlet.Y, 1.6f, 0, 0, -90))
+        c.Rod(Brass, 2.3f, 2.3f, 0, new(-24.4f, inlet.Y, 1.6f), new(-26.4f, inlet.Y, 1.6f));
+        using (c.At(-25.6f, inlet.Y, 1.6f, 0, 0, -90, 0.74f))
         {
             c.Turned(Brass.Lit(0.08f), "M0 0L2.6 0L5.6 -8L6 -9L0 -9Z", 0.4f);
             c.Turned(Makings.Dark, "M0 -5L4 -6L5.2 -9.4L0 -9.4Z", 0.2f, cut: true);
@@ -159,7 +160,7 @@ internal sealed class TubeCase() : RadioView(490, 400, centimetre: 190 / TubeCla
     {
         TubePost.Wall(set);
         set.Put(TubeClay.Case, 0, 0, -1.6f);
-        set.Put(TubeClay.Capsule, -35.6f, -12, 1);
+        set.Put(TubeClay.Capsule, -34.8f, -12, 1.6f, scale: 0.86f);
         set.Put(TubeClay.Basket, 32.6f, 26, 2);
     }
 }
@@ -175,6 +176,7 @@ internal sealed class TubePost() : RadioView(490, 400, centimetre: 12, above: 0,
     private static readonly TubePost View = new();
     public static Painting Ground { get; } = View.Background("tube-post");
     public static Painting Muddle { get; } = View.Part("muddled-tubes");
+    public static Painting Order { get; } = View.Part("tubes-in-order");
     public static Painting Letter { get; } = View.Part("letter-that-waits");
     public static Painting Capsule { get; } = View.Part("capsule-in-the-basket");
     public static Painting Patch { get; } = View.Part("patch-in-the-basket");
@@ -199,16 +201,19 @@ internal sealed class TubePost() : RadioView(490, 400, centimetre: 12, above: 0,
         Wall(set);
         set.Put(TubeClay.Case, 0, 0, -1.6f);
         set.Put(TubeClay.Basket, 32.6f, 28, 2);
-        for (var i = 0; i < TubeClay.Pieces.Length; i++)
+        for (var i = TubeClay.Start.Length; i < TubeClay.Pieces.Length; i++)
             set.Put(TubeClay.Piece(i), TubeClay.Place(i).X, TubeClay.Place(i).Y, 0);
-        set.Apart("letter-that-waits", TubeClay.Capsule, -36.6f, -12, 1);
+        set.Apart("letter-that-waits", TubeClay.Capsule, -34.8f, -12, 1.6f, scale: 0.86f);
         set.Apart("capsule-in-the-basket", TubeClay.Capsule, 34.4f, 18.6f, 1, 16, 0, -52, 0.9f);
         set.Apart("patch-in-the-basket", RadioFinds.Patch, 29.6f, 22.6f, 6, 0, -64, -16, 0.74f);
-        set.Apart("muddled-tubes", new(c =>
-        {
-            foreach (var (piece, place) in TubeClay.Start.Index())
-                using (c.At(TubeClay.Place(place).X, TubeClay.Place(place).Y, 0.4f))
-                    c.Put(TubeClay.Piece(piece));
-        }), 0, 0, 0);
+        set.Apart("tubes-in-order", Loose(piece => piece), 0, 0, 0);
+        set.Apart("muddled-tubes", Loose(piece => TubeClay.Start[piece]), 0, 0, 0);
     }
+
+    private static Sculpture Loose(Func<int, int> placeOf) => new(c =>
+    {
+        for (var piece = 0; piece < TubeClay.Start.Length; piece++)
+            using (c.At(TubeClay.Place(placeOf(piece)).X, TubeClay.Place(placeOf(piece)).Y, 0))
+                c.Put(TubeClay.Piece(piece));
+    });
 }
