@@ -20,7 +20,7 @@ public sealed partial class Level20Scene
 /// <summary>Brooms, soap, and a mop who was here first. She has her hair in her face.</summary>
 internal sealed class BroomCloset() : HallView(1330, 560, centimetre: 9.4f, above: 7, far: 240)
 {
-    private const float Ground0 = 39, Board = -6;
+    private const float Foot = 39, Board = -6;
 
     private static readonly BroomCloset View = new();
     public static Painting Ground { get; } = View.Background("broom-closet");
@@ -56,8 +56,8 @@ internal sealed class BroomCloset() : HallView(1330, 560, centimetre: 9.4f, abov
 
     protected override void Build(Set set)
     {
-        set.Wall(HallClay.Reed.Lit(-0.24f), 0, Ground0 + 6, -30, 150, 110, 12);
-        set.Boards(HallClay.Wood, 0, Ground0, -4, 150, 60, 4, 4);
+        set.Wall(HallClay.Reed.Lit(-0.24f), 0, Foot + 6, -30, 150, 110, 12);
+        set.Boards(HallClay.Wood, 0, Foot, -4, 150, 60, 4, 4);
         set.Boards(HallClay.Wood.Lit(0.12f), 0, Board, -18, 136, 24, 2.6f, 1);
         set.Shape(c =>
         {
@@ -68,13 +68,13 @@ internal sealed class BroomCloset() : HallView(1330, 560, centimetre: 9.4f, abov
         foreach (var (thing, x, y, z, turn, size) in Kept)
             set.Put(thing, x, y, z, turn, scale: size);
         set.Apart("oil-can-behind-the-mop", Finds.OilCan, 2, Board, -15, -10, scale: 1.02f);
-        set.Apart("mop-leans-aside", MopHead, 34, Ground0, 6, -14, 0, 9);
-        set.Apart("mop", MopHead, 2, Ground0, 4);
+        set.Apart("mop-leans-aside", MopHead, 34, Foot, 6, -14, 0, 9);
+        set.Apart("mop", MopHead, 2, Foot, 4);
     }
 
     private static (Sculpture Thing, float X, float Y, float Z, float Turn, float Size)[] Kept =>
     [
         (Finds.Soap, -46, Board, -14, 20, 0.7f), (Finds.Sponge, -24, Board, -12, -14, 0.62f), (Finds.Plunger, 29, Board, -18, 0, 0.9f), (Finds.RubberDuck, 47, Board, -13, -24, 0.72f),
-        (Finds.Bucket, -22, Ground0, 2, 12, 1.1f), (Finds.Broom, -48, Ground0, -8, 10, 1.7f), (Finds.Toothbrush, 50, Ground0 - 2, 4, 30, 0.8f),
+        (Finds.Bucket, -22, Foot, 2, 12, 1.1f), (Finds.Broom, -48, Foot, -8, 10, 1.7f), (Finds.Toothbrush, 50, Foot - 2, 4, 30, 0.8f),
     ];
 }

@@ -167,7 +167,7 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
             }
         for (var i = 0; i < 44; i++)            // a wreath for the wall itself
         {
-            var (from, to) = (Curve(i / 44f) * 1, Curve((i + 1) / 44f));
+            var (from, to) = (Curve(i / 44f), Curve((i + 1) / 44f));
             using (c.At((from.X + to.X) / 2 * 0.972f, (from.Y + to.Y) / 2 + 7, Back + 1, roll: MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI))
                 c.Block(HallClay.Reed.Lit(i % 2 * 0.08f - 0.02f), default, new(Vector2.Distance(from, to) * 0.975f, 17, 8), 1.6f);
         }

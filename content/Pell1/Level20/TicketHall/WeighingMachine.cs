@@ -21,7 +21,7 @@ public sealed partial class Level20Scene
 /// <summary>"You will weigh yourself." A feather, a dog and an elephant help whoever can't read the figures.</summary>
 internal sealed class WeighingMachine() : HallView(1180, 700, centimetre: 6.4f, above: 8, far: 420)
 {
-    private const float Ground0 = 58;
+    private const float Foot = 58;
 
     private static readonly WeighingMachine View = new();
     public static Painting Ground { get; } = View.Background("weighing-machine");
@@ -31,14 +31,14 @@ internal sealed class WeighingMachine() : HallView(1180, 700, centimetre: 6.4f, 
 
     protected override void Build(Set set)
     {
-        Tiles(set, Ground0, -30, 260, 150, 26);
-        Floor(set, Ground0, 260, -30, 60, 32);
-        set.Put(HallClay.ScalesBody, 0, Ground0, 0, scale: 0.86f);
+        Tiles(set, Foot, -30, 260, 150, 26);
+        Floor(set, Foot, 260, -30, 60, 32);
+        set.Put(HallClay.ScalesBody, 0, Foot, 0, scale: 0.86f);
         set.Put(HallClay.Order("weight-scale", 30, 26), 50, -18, -27);
-        set.Put(Finds.Umbrella, -64, Ground0, -18, 0, 0, 9, 1.5f);
-        set.Put(HallClay.Frog, -52, Ground0, 8, 34, scale: 1.15f);
-        set.Apart("needle-of-the-scales", HallClay.ScalesNeedle, 0, Ground0, 0, scale: 0.86f);
-        set.Apart("footplate", HallClay.Footplate, 0, Ground0, 0, scale: 0.86f);
-        set.Apart("token-in-the-bowl", HallFinds.Token, 0, Ground0 - 46, 15, 0, -24, scale: 0.72f);
+        set.Put(Finds.Umbrella, -64, Foot, -18, 0, 0, 9, 1.5f);
+        set.Put(HallClay.Frog, -52, Foot, 8, 34, scale: 1.15f);
+        set.Apart("needle-of-the-scales", HallClay.ScalesNeedle, 0, Foot, 0, scale: 0.86f);
+        set.Apart("footplate", HallClay.Footplate, 0, Foot, 0, scale: 0.86f);
+        set.Apart("token-in-the-bowl", HallFinds.Token, 0, Foot - 46, 15, 0, -24, scale: 0.72f);
     }
 }
