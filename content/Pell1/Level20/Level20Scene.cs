@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Engine;
 using Pell_Common.Pell_Level_20;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -24,12 +23,16 @@ public sealed partial class Level20Scene : LevelScene
     {
         script = Script<LevelManager_20>();
         script.BaseLevelManager = Hub;
-        for (var item = 0; item <= PunchedTicket; item++)
-            Item(item, Blank.Icon($"{item}"));
+        MarshItems();
+        PumpHouseItems();
+        TicketHallItems();
+        PlatformItems();
+        RadioRoomItems();
+        VaultItems();
         AllHelpPages(new Painting?[12]);
         marsh = Background(Blank.Room("marsh"));
         pumpHouse = Background(Blank.Room("pump-house"));
-        hall = Background(Blank.Room("ticket-hall"));
+        hall = Background(TicketHallRoom.Ground);
         platform = Background(Blank.Room("platform"));
         radio = Background(Blank.Room("radio-room"));
         vault = Background(Blank.Room("vault"));

@@ -5,7 +5,6 @@ namespace BrindleCove.Content.Pell1.Level20;
 // The radio room: a dot on a screen that does whatever she does, and a machine that makes small storms.
 public sealed partial class Level20Scene
 {
-    private Puzzle tubes = null!;
     private Solving wires = null!;
 
     private void RadioRoom()
@@ -16,20 +15,11 @@ public sealed partial class Level20Scene
         ZoomShot(19, radio.Area("radiator", 350, 720, 220, 170), Blank.View("radiator-view")).Greets(Line(36)).Collectable(OctopusTag, Blank.Part("octopus-tag"));
         ZoomShot(32, radio.Area("umbrella stand", 600, 720, 110, 200), Blank.View("stand-view")).Collectable(Umbrella, Blank.Part("umbrella"));
 
-        var post = ZoomShot(37, radio.Area("tube post", 380, 240, 220, 330), Blank.View("tube-post-view"));
-        var basket = StepsIn(21, post);
-        var patch = post.Collectable(Patch, Blank.Part("patch")).Hidden();
-        var muddle = post.Part(Blank.Part("muddled-tubes", 300, 100, 600, 500));
-        post.Greets(Line(37), of: muddle);
-        basket.Automatic().Hides(muddle).Shows(patch);
-        tubes = Puzzle(2, muddle, Blank.View("tubes-ground"), new TubeBoard()).Tips("Pell_L20_Hint_Tube", "Pell_L20_Hint_Tube_2");
-        tubes.Says(tubes.Manager.OnPuzzleOpened, "Pell_L20_Hint_Tube");
-        tubes.Solved.Calls(script.OnPuzzle2Completed);
-
+        AtTubePost();
         Monitor();
         WhoIsTheDot();
         RubberGlove();
-        StormMachine();
+        AtStormMachine();
     }
 
     private void Monitor()
@@ -84,31 +74,16 @@ public sealed partial class Level20Scene
         steps.Drop(Patch, hole).Says(Line(49)).Shows(Empties(TornGlove, mend.Collectable(Glove, Blank.Part("mended-glove", 900)).Hidden()));
     }
 
-    private void StormMachine()
-    {
-        var machine = ZoomShot(35, radio.Area("storm machine", 1180, 540, 260, 330), Blank.View("storm-view")).Greets(Line(50));
-        var load = StepsIn(25, machine);
-        var crown = machine.Spot("crown", 500, 100, 150, 150);
-        var storm = machine.Collectable(Storm, Blank.Part("small-storm", 800, 100)).Hidden();
-        var lever = machine.Part(Blank.Part("storm-lever", 900, 400)).Hidden();
-        load.Drop(GlassGlobe, crown).Says(Line(51)).Started.Calls(script.LoadStorm);
-        load.Drop(Valve, Blank.Part("left-socket", 300, 500)).Says(Line(52)).Started.Calls(script.LoadStorm);
-        load.Drop(Valve, Blank.Part("right-socket", 700, 500)).Says(Line(52)).Started.Calls(script.LoadStorm);
-        load.Automatic().Shows(lever);
-        load.Click(lever).Hides(lever).ThenNext().Started.Says(Line(53));
-        load.Drop(Glove, crown).Later().Says(Line(53)).SaysFirst(Line(51)).Shows(storm).Completed.Says(Line(54));
-    }
-
     private void RadioRoomItems()
     {
         Item(OctopusTag, Blank.Icon("OctopusTag"));
         Item(BirdTag, Blank.Icon("BirdTag"));
-        Item(Patch, Blank.Icon("Patch"));
+        Item(Patch, RadioFinds.Patch);
         Item(TornGlove, Blank.Icon("TornGlove"));
         Item(Umbrella, Blank.Icon("Umbrella"));
         Item(Collar, Blank.Icon("Collar"));
         Item(Phone, Blank.Icon("Phone"));
         Item(Glove, Blank.Icon("Glove"));
-        Item(Storm, Blank.Icon("Storm"));
+        Item(Storm, StormMachine.SmallStorm);
     }
 }

@@ -1,0 +1,216 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_20;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level20;
+
+public sealed partial class Level20Scene
+{
+    private Thing search = null!;
+
+    private void AtLostProperty()
+    {
+        search = hall.Area("lost property", TicketHallRoom.GrilleAt);
+        var shelves = Search(1, "hiddengamecopleted", search, ForgottenThings.Ground);
+        foreach (var row in LevelManager_20.Finds)
+            shelves.Group(ForgottenThings.View, [.. row.Select(name => (ForgottenThings.Of(name), name))]);
+        shelves.Named("Pell_L20_Find_");
+        shelves.Riddle(ForgottenThings.Of("Plug"), "Pell_L20_Riddle_0");
+        shelves.Riddle(ForgottenThings.Of("nuttiter"), "Pell_L20_Riddle_1");
+        shelves.Riddle(ForgottenThings.Of("nile"), "Pell_L20_Riddle_2");
+        shelves.NextTime(new ForgottenThings(visit: 2));
+        shelves.Completed.Calls(script.HiddengameplayOnCpmpleted);
+        shelves.Completed.Says(Line(18));
+        Gift(StarScrewdriver);
+        (script.hiddengame, script.HiddengameBtn) = (shelves.Manager, search.Object);
+    }
+}
+
+/// <summary>Forty years of lost property by candlelight. Between left shoes and a birdcage with a wig lie the tools of one forgetful fitter.</summary>
+internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150, 138, 130), new(124, 112, 124), new(255, 208, 130), new(34, 40, 66)), centimetre: 7.9f, above: 12, wanted: 12, visit)
+{
+    private static readonly Material Blade = Steel.Of(new(188, 198, 210)), Red = Glaze(new(212, 62, 54)), Blue = Glaze(new(62, 112, 196)), Yellow = Glaze(new(242, 190, 62)), Mint = Glaze(new(98, 190, 160));
+
+    private static Sculpture Pincers { get; } = new(c =>
+    {
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Bend(Red, 1.5f, 1.7f, 0, new(side * 1.4f, -17, 0), new(side * 4.6f, -11, 0), new(side * 4.4f, -1, 0));
+            c.Bend(Blade, 1.7f, 1.2f, 0, new(-side * 1.2f, -18, 0), new(-side * 6.4f, -23, 0), new(-side * 5.4f, -28.6f, 0), new(-side * 0.6f, -29.6f, 0));
+        }
+        c.Ball(Blade.Lit(0.1f), new(0, -17.6f, 1), new Vector3(2.4f, 2.4f, 1.7f));
+    });
+
+    private static Sculpture TinOpener { get; } = new(c =>
+    {
+        foreach (var side in AnimalParts.Sides)
+            c.Bend(side < 0 ? Yellow : Yellow.Lit(-0.08f), 2, 1.7f, 0, new(side * 1.4f, -18, 0), new(side * 4, -10, 0), new(side * 3.6f, 0, 0));
+        c.Block(Blade, new(0, -22, 0), new(9, 9, 2), 1.2f);
+        c.Cut(Blade.Lit(0.1f), Cog(12, 3.2f, 4), 1.4f, 0.2f);
+        using (c.At(0, -23, 1.8f))
+            c.Cut(Steel.Lit(-0.1f), Cog(12, 3.2f, 4.1f), 1.6f, 0.2f);
+        c.Block(Yellow, new(0, -23, 4.4f), new(15, 3.4f, 2), 1.4f);
+        c.Rod(Blade, 1, 1, 0, new(0, -23, 1), new(0, -23, 4));
+    });
+
+    private static Sculpture BathPlug { get; } = new(c =>
+    {
+        c.Turned(Glaze(new(70, 72, 88)), "M0 0L5.4 0L6.4 -4.4L7.6 -5L7.6 -6.4L0 -6.8Z", 0.6f);
+        c.Ring(Blade, new(0, -8, 0), 1.6f, 0.5f);
+        c.Chain(Blade.Lit(0.08f), 1.3f, new(0, -9, 0), new(3, -14, 2), new(10, -16, 3), new(14, -10, 4), new(12, -3, 6), new(17, -1.2f, 7));
+        c.Ring(Brass, new(19, -2, 7), 2.2f, 0.6f);
+    });
+
+    private static Sculpture Nutcracker { get; } = new(c =>
+    {
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Bend(Brass.Lit(0.06f), 1.5f, 1.9f, 0, new(side * 1.6f, -30, 0), new(side * 5.4f, -22, 0), new(side * 4.8f, -14, 0), new(side * 6, 0, 0));
+            for (var i = 0; i < 4; i++)
+                c.Hoop(Brass.Lit(-0.3f), -2.4f - i * 2.4f, 2, 0.4f, side * 5.8f);
+        }
+        c.Ball(Brass, new(0, -31, 0), new Vector3(3, 2.2f, 2.2f));
+        c.Ball(new Material(new(176, 112, 62), Grain.Stone), new(0, -20, 0), new Vector3(4, 4.6f, 4));
+    });
+
+    /// <summary>As long as a hand, and nobody knows for what.</summary>
+    private static Sculpture Nail { get; } = new(c =>
+    {
+        c.Turned(Blade, "M0 0L1.5 -5L1.5 -33L0 -33Z", 0.2f);
+        c.Turned(Blade.Lit(0.12f), "M0 -32.4L5 -33L5 -34.6L0 -35.4Z", 0.4f);
+        foreach (var y in new[] { -30.8f, -29 })
+            c.Hoop(Blade.Lit(-0.3f), y, 1.5f, 0.3f);
+    });
+
+    private static Sculpture RingSpanner { get; } = new(c =>
+    {
+        c.Rod(Mint, 1.9f, 1.9f, 0, new(0, -9, 0), new(0, -27, 0));
+        foreach (var (y, size) in new[] { (-4.6f, 4.4f), (-32, 5.2f) })
+        {
+            c.Ring(Blade, new(0, y, 0), size, 1.8f);
+            c.Ring(Blade.Lit(-0.3f), new(0, y, 0.6f), size - 1.4f, 0.6f);
+        }
+    });
+
+    private static Sculpture Spanner { get; } = new(c =>
+    {
+        c.Rod(Blue, 2, 2, 0, new(0, -3, 0), new(0, -25, 0));
+        c.Cut(Blade, "M-6 -24L6 -24L7 -33L3 -36L3 -29L-3 -29L-3 -36L-7 -33Z", 3, 0.8f);
+        c.Ring(Blade, new(0, -2, 0), 3, 1.2f);
+    });
+
+    private static Sculpture RedScrewdriver { get; } = new(c =>
+    {
+        c.Rod(Blade, 0.9f, 0.9f, 0, new(0, -18, 0), new(0, -3, 0));
+        c.Block(Blade.Lit(0.1f), new(0, -1.6f, 0), new(2.8f, 3.2f, 0.8f), 0.3f);
+        c.Turned(Red, "M0 -17L2.2 -17L2.6 -20L3.4 -22L3.6 -31L2.6 -34L0 -34.6Z", 0.5f);
+        c.Hoop(Makings.Dark, -17.6f, 2.1f, 0.5f);
+    });
+
+    /// <summary>Whoever loses twelve tools writes the date on them. It hasn't helped.</summary>
+    private static Sculpture Tagged(Sculpture tool, float x, float y) => new(c =>
+    {
+        using var small = c.At(0, 0, 0, scale: 0.78f);
+        c.Put(tool);
+        c.Bend(Cloth(new(212, 62, 54)), 0.4f, 0.4f, 0, new(x, y, 1.6f), new(x + 2.4f, y + 2, 3), new(x + 3, y + 4.4f, 3));
+        c.Block(Paper, new(x + 3.4f, y + 7.4f, 3), new(4.6f, 6, 0.5f), 0.3f);
+        c.Block(Makings.Dark, new(x + 3.4f, y + 7, 3.3f), new(3, 0.5f, 0.3f), 0.1f);
+        c.Block(Makings.Dark, new(x + 3.4f, y + 8.4f, 3.3f), new(2.4f, 0.5f, 0.3f), 0.1f);
+    });
+
+    /// <summary>By their markers.</summary>
+    private static readonly Dictionary<string, (string Name, Sculpture Thing)> Tools = new()
+    {
+        ["pinser"] = ("lost-pincers", Tagged(Pincers, 4, -6)),
+        ["Screwdriver"] = ("lost-red-screwdriver", Tagged(RedScrewdriver, 1, -14)),
+        ["CanOpener"] = ("lost-tin-opener", TinOpener),
+        ["cezel"] = ("lost-chisel", Finds.Chisel),
+        ["Plug"] = ("lost-bath-plug", BathPlug),
+        ["Screwtiter"] = ("lost-clamp", Finds.Clamp),
+        ["nuttiter"] = ("lost-nutcracker", Nutcracker),
+        ["Spanner"] = ("lost-spanner", Tagged(Spanner, 2, -14)),
+        ["Screwtiter2"] = ("lost-vice", Finds.Vice),
+        ["nile"] = ("lost-nail", Tagged(Nail, 1, -24)),
+        ["Spannertiter"] = ("lost-ring-spanner", Tagged(RingSpanner, 1.6f, -18)),
+        ["starscrew"] = ("lost-star-screwdriver", Tagged(HallFinds.StarScrewdriver, 2, -18)),
+    };
+
+    internal static readonly ForgottenThings View = new();
+    public static Painting Ground { get; } = View.Background("forgotten-things");
+
+    public static string Of(string marker) => Tools[marker].Name;
+
+    protected override Finish Finish { get; } = new(new SkiaSharp.SKColor(30, 36, 70), Contrast: 0.22f, Bloom: 0.5f, Corners: 0.4f, Grain: 2);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(172, 168, 170), new(156, 148, 164));
+        s.Lamp(900, 420, 560, new(255, 204, 124), 1.25f, reach: 1250, size: 90);
+        s.Lamp(1900, 0, 500, new(190, 240, 160), 0.5f, reach: 1100, size: 120);
+    }
+
+    protected override void Fill(Crowd c)
+    {
+        (c.Deep, c.HasWalls) = (42, true);
+        c.OnBack(p =>
+        {
+            p.Planks(new(-20, -20, 1940, 1100), HallClay.Reed.Lit(-0.28f) with { Grain = Grain.Wood }, 96, upright: true, length: 2000);
+            p.Hollow(new SkiaSharp.SKRect(150, 0, 1770, 1080), 120);
+        });
+        c.Boards = HallClay.Wood.Lit(0.1f);
+        foreach (var x in new[] { 150f, 1680 })
+            c.Front(x, 1090, 42, post => post.Block(HallClay.Wood, new(0, -68, -20), new(5, 144, 42), 0.8f));
+        c.Row(180, 1650, 318, Finds.Accordion, Finds.TopHat, Finds.Globe, Unclaimed.WigInACage, Finds.Swan, Finds.Suitcase, Finds.Peacock, Finds.Bowler, Finds.Trophy,
+            Want("nuttiter"), Want("CanOpener"), Want("Screwtiter2"));
+        c.Row(180, 1650, 594, Finds.Violin, Finds.Drum, Unclaimed.Candle, Finds.WavingCat, Finds.HighHeel, Finds.Telephone, Finds.Doll, Finds.BiscuitJar, Finds.Lighthouse, Finds.Teddy, Finds.CuckooClock,
+            Want("Screwtiter"), Want("cezel"), Want("Plug"));
+        c.Pile(new(190, 690, 1640, 915), Finds.Racket, Finds.Scarf, Finds.Glove, Finds.Sock, Finds.Shoe, Finds.Boot, Finds.Trumpet, Finds.Football, Finds.Handbag,
+            Finds.Skate, Finds.Pretzel, Finds.Kite, Finds.Maracas, Finds.Boomerang, Want("Spanner"), Want("nile"), Want("Screwdriver"), Want("starscrew"));
+        c.Hook(1796, 170, Want("pinser"));
+        c.Hook(1866, 330, Finds.Helmet);
+        c.Hook(1786, 600, Want("Spannertiter"));
+        c.Hook(1880, 660, Finds.Cap);
+        c.Hook(84, 330, Finds.Umbrella);
+        c.Front(960, 1076, 46, edge => edge.Block(HallClay.Wood.Lit(0.1f), new(0, -6, 0), new(212, 14, 5), 1));
+    }
+
+    protected override void Air(Scenery s) => s.Motes(new(200, 100, 1720, 900), 40, new(255, 226, 170));
+
+    private static Belonging Want(string marker) => Tools[marker].Thing.Wanted(Tools[marker].Name);
+}
+
+/// <summary>What nobody will ever fetch.</summary>
+internal static class Unclaimed
+{
+    /// <summary>Somebody's wig. It sings, if one looks at it long enough.</summary>
+    public static Sculpture WigInACage { get; } = new(c =>
+    {
+        c.Turned(Brass, "M0 0L13 0L13 -2L0 -2Z", 0.6f);
+        Material hair = Cloth(new(226, 222, 210));
+        c.Ball(hair, new(0, -20, 0), new Vector3(7, 5, 6));
+        for (var row = 0; row < 4; row++)
+            for (var i = -2; i <= 2; i++)
+                if (row < 2 || i != 0)
+                    using (c.At(i * 3.4f, -18 + row * 4.4f, 5.6f - MathF.Abs(i) * 0.8f, 90))
+                    {
+                        c.Ring(hair.Lit(i % 2 * 0.05f), default, 1.3f, 0.8f);
+                        c.Ring(hair.Lit(-0.08f), new(0, 0, 1.2f), 1.3f, 0.8f);
+                    }
+        c.Bow(Cloth(new(60, 60, 84)), new(0, -6.4f, 5), 3.4f);
+        for (var i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+            c.Bend(Brass, 0.45f, 0.45f, 0, new(sin * 12, -1, cos * 12), new(sin * 12, -20, cos * 12), new(sin * 8, -30, cos * 8), new(0, -34, 0));
+        }
+        c.Hoop(Brass, -18, 12, 0.6f);
+        c.Ring(Brass, new(0, -36.6f, 0), 2.4f, 0.6f);
+    });
+
+    public static Sculpture Candle { get; } = new(c =>
+    {
+        c.Turned(Brass, "M0 0L8 0L9 -2L3 -2.6L2.6 -6L0 -6Z", 0.5f);
+        c.Turned(White, "M0 -4L2.4 -4L2.4 -20L0 -20.6Z", 0.5f);
+        c.Ball(new(new(255, 206, 110), Grain.None) { Glow = 1 }, new(0, -24.4f, 0), new Vector3(1.7f, 3.6f, 1.7f));
+    });
+}
