@@ -11,7 +11,7 @@ namespace BrindleCove.Content.Pell1.Level20;
 public sealed class BoardWalk : MiniGameDesign
 {
     /// <summary>How large a centimetre is where she walks.</summary>
-    internal const float Centimetre = 1.17f;
+    internal const float Centimetre = 1.45f;
 
     internal const int Foot = 596, Wide = 128;
 
@@ -25,7 +25,7 @@ public sealed class BoardWalk : MiniGameDesign
     private static readonly Painting
         Plank = Cutout.Of("tipping-board", 170, 60, p => p.PutAt(MarshClay.Board(0, Wide / Centimetre).Seen(0, 10), 85, 27, Centimetre, Footing.Free), brightness: 1),
         Dot = Cutout.Of("tipping-dot", 26, 22, p => p.Ball(13, 11, 8, MarshClay.Scarf.Lit(0.2f)), brightness: 1),
-        GullSits = Cutout.Of("gull-tries", 90, 70, p => p.PutAt(MarshClay.Gull.Seen(0, 6), 48, 62, 1.7f, Footing.Free), brightness: 1),
+        GullSits = Cutout.Of("gull-tries", 90, 70, p => p.PutAt(MarshClay.Gull.Seen(0, 6), 48, 62, 1.9f, Footing.Free), brightness: 1),
         GullFlies = Cutout.Of("gull-knows-now", 130, 110, p => p.PutAt(MarshClay.GullFlies.Seen(-20, 6), 65, 80, 1.7f, Footing.Free), brightness: 1);
 
     private static readonly Pose Holds = Pose.Standing with { LeftHand = new(-6, -92, 25), RightHand = new(7, -98, 34), Grip = 0.9f, Look = -4 };
@@ -64,7 +64,7 @@ public sealed class BoardWalk : MiniGameDesign
         game.Hero = velmira.Look = Put("look", Stands, new(50, 50 - High / 2f + 10), on: velmira.Object);
         velmira.Steps = [.. new[] { Pose.Walking, Pose.Standing, Other(Pose.Walking), Pose.Standing }.Select((pose, step) => Use(Figure($"walks-{step}", pose with { LeftHand = Holds.LeftHand, RightHand = Holds.RightHand, Grip = 0.9f, Look = -4 })))];
         (velmira.Standing, velmira.Worried, velmira.Flying, velmira.InTheMud, velmira.Glad) = (Use(Stands), Use(Worried), Use(Flying), Use(InTheMud), Use(Glad));
-        velmira.Bun = new(0, 72);
+        velmira.Bun = new(2, 84);
         Put(MudView.Front);
     }
 
@@ -96,10 +96,10 @@ public sealed class BoardWalk : MiniGameDesign
 }
 
 /// <summary>The last stretch before the door, from the side: a bank, four soft places, and a step of stone.</summary>
-internal sealed class MudView() : SmallSet(MarshView.Light, centimetre: 1.2f, above: 10, far: 900)
+internal sealed class MudView() : SmallSet(MarshView.Light, centimetre: 1.49f, above: 10, far: 900)
 {
     /// <summary>How far below the middle of the picture she walks.</summary>
-    private const float Ground0 = 145;
+    private const float Ground0 = 116;
 
     private static readonly MudView View = new();
     public static Painting Ground { get; } = View.Background("across-the-boards");
@@ -145,12 +145,12 @@ internal sealed class MudView() : SmallSet(MarshView.Light, centimetre: 1.2f, ab
                 c.Reeds(new(X(px), Ground0, -300), 300, 30, 26, 90);
             }
         });
-        set.Put(MarshClay.PumpHouse, X(1196), Ground0, -90, -16, scale: 1.06f);
+        set.Put(MarshClay.PumpHouse, X(1180), Ground0, -90, -16, scale: 0.9f);
         set.Put(MarshClay.TurnBack, X(52), Ground0 + 4, -40, 6);
         set.Apart("mud-in-front", new(c =>
         {
             for (var i = 0; i < 17; i++)
-                c.Ball(MarshClay.Mud.Lit(i % 3 * 0.03f - 0.1f), new(X(i * 84 - 40), Ground0 + 46 + i * 7 % 11, 90), new Vector3(66, 30 + i * 5 % 9, 40), i == 0 ? 0 : 12);
+                c.Ball(MarshClay.Mud.Lit(i % 3 * 0.03f - 0.1f), new(X(i * 84 - 40), Ground0 + 42 + i * 7 % 11, 80), new Vector3(66, 30 + i * 5 % 9, 40), i == 0 ? 0 : 12);
             for (var i = 0; i < 12; i++)
                 c.Ball(MarshClay.Mud.Lit(-0.16f), new(X(i * 118 - 30), Ground0 + 104 + i * 7 % 13, 130), new Vector3(96, 60, 50), i == 0 ? 0 : 14);
             // What others have lost here.

@@ -9,9 +9,7 @@ public sealed partial class Level20Scene
     private void Marsh()
     {
         Air(marsh, MarshSounds.Air);
-        var wheel = marsh.Part(MarshRoom.Wheel);
-        TurnsAbout(wheel, MarshRoom.Wheel, MarshRoom.Axle);
-        Turns(wheel, 26);
+        Turns(marsh.Part(MarshRoom.Wheel, MarshRoom.Axle.X - 144, MarshRoom.Axle.Y - 144), 26);
         marsh.Area(MarshRoom.Sign).Says(Line(7));
         marsh.Collectable(Stone, MarshRoom.Stone, uses: 2);
         marsh.Collectable(Driftwood, MarshRoom.Driftwood);

@@ -12,11 +12,11 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     private static readonly SKPoint Sun = new(836, 372);
 
     /// <summary>The wind wheel turns about it.</summary>
-    public static SKPoint Axle { get; } = new(1516, 197);
+    public static SKPointI Axle { get; } = new(1516, 197);
 
     private static readonly MarshRoom View = new();
     public static Painting Ground { get; } = View.Background("marsh");
-    public static Painting Wheel { get; } = View.Part("wind-wheel");
+    public static Painting Wheel { get; } = Cutout.Of("wind-wheel", 288, 288, p => p.PutAt(MarshClay.WindWheel.Seen(-10, Above), 144, 144, 1.42f, Footing.Free), brightness: 1);
     public static Painting Stone { get; } = View.Part("stone-on-the-mud");
     public static Painting Driftwood { get; } = View.Part("driftwood-on-the-mud");
     public static Painting FirstBoard { get; } = View.Part("first-board");
@@ -67,7 +67,6 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         set.Shape(Far1);
         var (x, z) = On(1492, 640);
         set.Put(MarshClay.PumpHouse, x, Ground0 - 4, z, -10);
-        set.Apart("wind-wheel", MarshClay.WindWheel, x - 6, Ground0 - 336, z + 84, -10);
         Boards(set);
         (x, z) = On(1236, 640);
         set.Named("turn-back", MarshClay.TurnBack, x, Ground0, z, 8);

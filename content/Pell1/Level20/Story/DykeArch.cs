@@ -81,9 +81,9 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
         set.Shape(Dyke);
         set.Shape(c =>
         {
-            foreach (var (i, (x, z, wide, deep)) in new[] { (-300f, 120f, 420f, 200f), (-20, 200, 330, 150), (170, 240, 200, 110), (420, 330, 160, 60), (-330, 330, 420, 120) }.Index())
-                for (var part = 0; part < 4; part++)
-                    c.Ball(MarshClay.Mud, new(x + (part - 1.5f) * wide * 0.44f, Ground0 + 3, z + MathF.Sin(part * 2.1f + i) * deep * 0.2f), new Vector3(wide * 0.44f, 8, deep * 0.7f), part == 0 ? 0 : 26);
+            foreach (var (i, (x, z, wide)) in new[] { (-420f, 60f, 200), (-200, 150, 190), (0, 190, 150), (170, 240, 110), (310, 300, 90), (-330, 400, 250), (-600, 250, 280) }.Index())
+                using (c.At(x, Ground0, z))
+                    c.Turned(MarshClay.Mud, FormattableString.Invariant($"M0 -4L{wide * 0.9f} -3L{wide} 3L0 6Z"), 2, i == 0 ? 0 : 10);
             foreach (var (x, z, wide) in new[] { (330f, -700f, 600f), (900, -500, 500), (560, -160, 220), (-60, -1200, 900) })
             {
                 c.Ball(MarshClay.Mud.Lit(0.08f), new(x, Ground0 + 3, z), new Vector3(wide * 0.6f, 7, 50));
@@ -96,7 +96,7 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
         set.Apart("velmira-telephones", Puppets.Velmira.In(Pose.Standing with { LeftHand = Ear, LeftGrip = 0.8f, LeftElbow = new(-40, -112, 6), Look = 10, Tilt = -5, Wind = 24 }, (c, pose) =>
         {
             var hand = pose.Fist(-1);
-            using (c.At(hand.X + 2, hand.Y - 3, hand.Z, -70, 0, -12))
+            using (c.At(hand.X - 4, hand.Y - 3, hand.Z + 1, -90, 0, 0))
             {
                 c.Block(new(new(58, 52, 78), Grain.None, 1, 0, 0.3f), default, new(7.4f, 15, 2.4f), 1.2f);
                 c.Ball(new(new(126, 255, 150), Grain.None), new(2, -6.4f, 1.3f), 0.8f);
@@ -110,7 +110,7 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
         set.Apart("gull-lands", MarshClay.GullFlies, 254, Ground0 - 16, 190, scale: 1.6f);
     }
 
-    private static readonly Vector3 Ear = new(-15, -146, 6);
+    private static readonly Vector3 Ear = new(-16, -147, 12);
 
     /// <summary>Grass over brick, and a hole as round as the train that once came out of it.</summary>
     private static void Dyke(Clay c)
@@ -119,10 +119,11 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
         Material brick = new(new(150, 92, 92), Grain.Stone, 1, 0.5f), grass = MarshClay.Green.Lit(-0.1f) with { Grain = Grain.Cloth, Strength = 1 };
         c.Ball(grass, new(-60, 0, -150), new Vector3(460, 330, 130));
         c.Ball(grass.Lit(0.05f), new(-330, 0, -60), new Vector3(240, 250, 110), 30);
+        c.CutBelow(6);
         c.Block(brick.Lit(-0.1f), new(0, -110, -24), new(290, 236, 40), 2);
         c.Ball(Makings.Dark, new(0, -92, 0), new Vector3(92, 92, 70), cut: true);
         c.Block(Makings.Dark, new(0, -40, 0), new(184, 110, 140), 1, cut: true);
-        c.Block(new(new(52, 42, 70), Grain.Stone), new(0, -90, -46), new(220, 200, 6), 1);
+        c.Block(new(new(52, 42, 70), Grain.Stone), new(0, -90, -13), new(220, 200, 8), 1);
         for (var i = 0; i < 19; i++)
             using (c.At(0, -92, 0, 0, 0, i * 10 - 90))
                 c.Block(brick.Lit(i % 3 * 0.08f - 0.02f), new(0, -104, 0), new(17.6f, 24, 16), 1.4f);
