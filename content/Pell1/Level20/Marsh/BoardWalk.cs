@@ -13,7 +13,7 @@ public sealed class BoardWalk : MiniGameDesign
     /// <summary>How large a centimetre is where she walks.</summary>
     internal const float Centimetre = 1.45f;
 
-    internal const int Foot = 596, Wide = 128;
+    internal const int Foot = 630, Wide = 128;
 
     private const int Left = 90, High = 300, Across = 440;
 
@@ -27,6 +27,19 @@ public sealed class BoardWalk : MiniGameDesign
         Dot = Cutout.Of("tipping-dot", 26, 22, p => p.Ball(13, 11, 8, MarshClay.Scarf.Lit(0.2f)), brightness: 1),
         GullSits = Cutout.Of("gull-tries", 90, 70, p => p.PutAt(MarshClay.Gull.Seen(0, 6), 48, 62, 1.9f, Footing.Free), brightness: 1),
         GullFlies = Cutout.Of("gull-knows-now", 130, 110, p => p.PutAt(MarshClay.GullFlies.Seen(-20, 6), 65, 80, 1.7f, Footing.Free), brightness: 1);
+
+    private static readonly Painting
+        Lily = Cutout.Of("lily-on-a-bun", 70, 50, p => p.PutAt(Finds.WaterLily.Seen(20, 16), 35, 44, 2, Footing.Free), brightness: 1),
+        Crab = Cutout.Of("crab-on-a-shoulder", 50, 40, p => p.PutAt(Finds.Crab.Seen(0, 6), 25, 34, 1.7f, Footing.Free), brightness: 1),
+        Splash = Cutout.Of("mud-flies", 200, 130, p => p.PutAt(new Sculpture(c =>
+        {
+            for (var i = 0; i < 15; i++)
+            {
+                var (x, up) = (i * 7f - 49, 26 + i * 17 % 31f);
+                c.Bend(MarshClay.Mud, 5, 2, i == 0 ? 0 : 3, new(x * 0.5f, 0, 0), new(x * 0.8f, -up * 0.6f, 0), new(x, -up, 0));
+                c.Ball(MarshClay.Mud, new(x * 1.1f, -up - 9 - i % 3 * 5, 0), 2 + i % 3);
+            }
+        }).Seen(0, 0), 100, 122, Centimetre, Footing.Free), brightness: 1);
 
     private static readonly Pose Holds = Pose.Standing with { LeftHand = new(-6, -92, 25), RightHand = new(7, -98, 34), Grip = 0.9f, Look = -4 };
 
@@ -65,6 +78,10 @@ public sealed class BoardWalk : MiniGameDesign
         velmira.Steps = [.. new[] { Pose.Walking, Pose.Standing, Other(Pose.Walking), Pose.Standing }.Select((pose, step) => Use(Figure($"walks-{step}", pose with { LeftHand = Holds.LeftHand, RightHand = Holds.RightHand, Grip = 0.9f, Look = -4 })))];
         (velmira.Standing, velmira.Worried, velmira.Flying, velmira.InTheMud, velmira.Glad) = (Use(Stands), Use(Worried), Use(Flying), Use(InTheMud), Use(Glad));
         velmira.Bun = new(2, 84);
+        foreach (var (name, thing, place) in new[] { ("lily", Lily, new SKPoint(226, 30)), ("crab", Crab, new(208, 84)) })
+            velmira.Souvenirs.Add(Unlit(name, thing, place, velmira.Look.Object));
+        velmira.Splash = Unlit("splash", Splash, new(50, -10), velmira.Object);
+        velmira.Splash.Object.Box!.MovePivot(new(0.5f, 0));
         Put(MudView.Front);
     }
 
@@ -92,6 +109,8 @@ public sealed class BoardWalk : MiniGameDesign
                     using (clay.At(hand.X, hand.Y + 2, hand.Z - 24, 0, 98))
                         clay.Put(MarshFinds.SoundingPole);
                 }));
+            if (sinks > 0)
+                c.Ball(MarshClay.Mud.Lit(-0.06f), new(0, 2, 6), new Vector3(30, 8, 38));
         }).Seen(76, 4), Across / 2f, High - 14, Centimetre, Footing.Free), brightness: 1);
 }
 
@@ -99,7 +118,7 @@ public sealed class BoardWalk : MiniGameDesign
 internal sealed class MudView() : SmallSet(MarshView.Light, centimetre: 1.49f, above: 10, far: 900)
 {
     /// <summary>How far below the middle of the picture she walks.</summary>
-    private const float Ground0 = 116;
+    private const float Ground0 = 140;
 
     private static readonly MudView View = new();
     public static Painting Ground { get; } = View.Background("across-the-boards");
@@ -145,7 +164,7 @@ internal sealed class MudView() : SmallSet(MarshView.Light, centimetre: 1.49f, a
                 c.Reeds(new(X(px), Ground0, -300), 300, 30, 26, 90);
             }
         });
-        set.Put(MarshClay.PumpHouse, X(1180), Ground0, -90, -16, scale: 0.9f);
+        set.Put(MarshClay.PumpHouse, X(1180), Ground0, -90, -16, scale: 0.98f);
         set.Put(MarshClay.TurnBack, X(52), Ground0 + 4, -40, 6);
         set.Apart("mud-in-front", new(c =>
         {

@@ -10,6 +10,7 @@ public sealed partial class Level20Scene
     {
         Air(marsh, MarshSounds.Air);
         Turns(marsh.Part(MarshRoom.Wheel, MarshRoom.Axle.X - 144, MarshRoom.Axle.Y - 144), 26);
+        Morning();
         marsh.Area(MarshRoom.Sign).Says(Line(7));
         marsh.Collectable(Stone, MarshRoom.Stone, uses: 2);
         marsh.Collectable(Driftwood, MarshRoom.Driftwood);
@@ -18,6 +19,19 @@ public sealed partial class Level20Scene
         DriftwoodPanel();
         AtMooringPost();
         AcrossTheBoards();
+    }
+
+    /// <summary>The sun plays on the water, and seven curlews have the same way.</summary>
+    private void Morning()
+    {
+        var glitter = marsh.Part(MarshRoom.Glitter);
+        var plays = glitter.Object.Add<Animator>();
+        plays.Entry = "plays";
+        plays.Clip("plays", 3.4f).Looping().Fade(glitter, 0.1f, 0, 0).Fade(glitter, 1, 0, 1.2f, Ease.InOutSine).Fade(glitter, 0.3f, 1.2f, 2, Ease.InOutSine).Fade(glitter, 0.9f, 2, 2.6f, Ease.InOutSine).Fade(glitter, 0.1f, 2.6f, 3.4f, Ease.InOutSine);
+        var birds = marsh.Part(MarshRoom.Birds, 1900, 190);
+        var fly = birds.Object.Add<Animator>();
+        fly.Entry = "fly";
+        fly.Clip("fly", 64).Looping().Shift(birds, 0, 0, 0, 0).Shift(birds, -2300, 90, 4, 62, Ease.Linear);
     }
 
     /// <summary>Round and round, for no reason but the wind.</summary>

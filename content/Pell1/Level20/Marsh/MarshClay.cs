@@ -136,10 +136,10 @@ internal static class MarshClay
                     c.Block(Thatch.Lit(row * 0.04f - 0.08f), new(0, -4, 0), new(31, 12, 124), 5);
         c.Block(Thatch.Lit(0.12f), new(0, -high - 84, 0), new(18, 12, 126), 5);
         // the round window, and the lamp behind it
-        c.Ball(new(new(255, 206, 118), Grain.None) { Glow = 0.85f }, new(0, -high + 14, 49), new Vector3(21, 21, 3));
-        c.Ring(Cream, new(0, -high + 14, 51), 22, 4);
-        c.Rod(Cream, 1.6f, 1.6f, 0, new(-21, -high + 14, 53), new(21, -high + 14, 53));
-        c.Rod(Cream, 1.6f, 1.6f, 0, new(0, -high - 7, 53), new(0, -high + 35, 53));
+        c.Ball(new(new(255, 206, 118), Grain.None) { Glow = 0.85f }, new(0, -high + 52, 49), new Vector3(21, 21, 3));
+        c.Ring(Cream, new(0, -high + 52, 51), 22, 4);
+        c.Rod(Cream, 1.6f, 1.6f, 0, new(-21, -high + 52, 53), new(21, -high + 52, 53));
+        c.Rod(Cream, 1.6f, 1.6f, 0, new(0, -high + 31, 53), new(0, -high + 73, 53));
         // its door
         c.Cut(Cream, "M-32 0L-32 -88C-32 -122 32 -122 32 -88L32 0Z", 12, 1);
         using (c.At(0, 0, 50))

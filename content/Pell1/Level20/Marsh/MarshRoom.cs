@@ -21,6 +21,18 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     public static Painting Driftwood { get; } = View.Part("driftwood-on-the-mud");
     public static Painting FirstBoard { get; } = View.Part("first-board");
     public static Painting FirstBoardUp { get; } = View.Part("first-board-up");
+    public static Painting Pole { get; } = View.Part("pole-reaches");
+    public static Painting Glitter { get; } = View.Part("glitter");
+    public static Painting Birds { get; } = Cutout.Of("seven-curlews", 220, 90, p =>
+    {
+        for (var i = 0; i < 7; i++)
+        {
+            var (x, y) = (110 + (i - 3) * 29f, 18 + MathF.Abs(i - 2.4f) * 13);
+            using var wings = Paths.Parse(FormattableString.Invariant($"M{x - 9} {y - 4}Q{x - 4} {y - 7} {x} {y}Q{x + 4} {y - 7} {x + 9} {y - 3}"));
+            p.SoftLine(wings, new SKColor(82, 74, 118), 2.6f, 0.6f);
+        }
+    }, brightness: 1);
+    public static Painting GullFlies { get; } = Cutout.Of("gull-is-surprised", 190, 160, p => p.PutAt(MarshClay.GullFlies.Seen(16, 4), 95, 130, 3.1f, Footing.Free), brightness: 1);
     public static Painting Gull { get; } = View.Part("gull-on-the-mud");
     public static Painting Boat { get; } = View.Detail("sunk-boat");
     public static Painting Post { get; } = View.Detail("mooring-post");
@@ -140,6 +152,7 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
                 using (c.At(0, -14, 0, 0, 0, 62))
                     c.Put(MarshClay.Board(1));
             }), x, Ground0 - 14, z, 30);
+            set.Apart("pole-reaches", MarshFinds.SoundingPole, x - 176, Ground0 - 26, z + 130, -14, 0, 80, 1.3f);
             set.Apart("gull-on-the-mud", MarshClay.Gull, x - 40, Ground0 - 4, z + 40, scale: 1.5f);
         }
     }
@@ -168,6 +181,16 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     protected override void Air(Scenery s)
     {
         s.OnBack(Tracks);
+        s.Apart("glitter", p => p.Later(q =>
+        {
+            for (var i = 0; i < 26; i++)
+            {
+                var y = Horizon + 10 + i * i * 0.5f;
+                var x = Sun.X + MathF.Sin(i * 2.1f) * (40 + i * 4);
+                using var spark = Paths.Oval(Paths.Rect(x - 12 - i * 0.8f, y, 24 + i * 1.6f, 2.6f + i * 0.16f));
+                q.SoftFill(spark, new SKColor(255, 244, 224).Fade(0.9f), 1);
+            }
+        }));
         s.InAir(p =>
         {
             foreach (var (y, high, strength) in new[] { (Horizon + 4, 26f, 0.4f), (Horizon + 60, 26, 0.16f), (Horizon - 30, 40, 0.16f) })

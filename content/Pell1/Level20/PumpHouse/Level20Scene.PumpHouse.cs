@@ -1,3 +1,7 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
 namespace BrindleCove.Content.Pell1.Level20;
 
 // The pump house: four bath ducks with hats, and a stair full of water.
@@ -7,9 +11,23 @@ public sealed partial class Level20Scene
     {
         Air(pumpHouse, MarshSounds.Drops);
         TheStair();
+        RingsOfLight();
+        TapDecoration(pumpHouse.Part(PumpRoom.Captain), ShakeEffect.ShakeRotation, MarshSounds.Quack);
         AtGauges();
         AtHatLocker();
         AtPump();
         pumpHouse.Collectable(Glue, PumpRoom.Glue);
+    }
+
+    /// <summary>What the water does with the morning moves over walls and vault.</summary>
+    private void RingsOfLight()
+    {
+        foreach (var (i, rings) in PumpRoom.Rings.Index())
+        {
+            var light = pumpHouse.Part(rings);
+            var drifts = light.Object.Add<Animator>();
+            drifts.Entry = "drifts";
+            drifts.Clip("drifts", 7 + 2 * i).Looping().Fade(light, 0.15f, 0, 0).Shift(light, 0, 0, 0, 0).Fade(light, 1, 0, 3, Ease.InOutSine).Shift(light, i == 0 ? 34 : -30, 16, 0, 7 + 2 * i, Ease.Linear).Fade(light, 0.15f, 4, 7 + 2 * i, Ease.InOutSine);
+        }
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class Level20Scene
         var handle = pump.Part(PumpNear.Handle).Hidden();
         work.Drop(PumpHandle, PumpNear.Wheel).Says(Line(11)).Sounds(Kit.Sound.HouseSounds.MetalClang).Plays(0.8f, clip => clip.Show(handle).Shift(handle, 160, -60, 0, 0).Shift(handle, 0, 0, 0, 0.5f, Ease.InQuad).Show(wheel, 0.6f).Hide(bare, 0.6f).Hide(handle, 0.62f)).Shows(onIt);
         work.Click(wheel).Sounds(MarshSounds.Pump).Plays(2.8f, clip => clip.Turn(wheel, -360, 0, 0.9f, Ease.InOutSine).Turn(wheel, -720, 0.9f, 1.8f, Ease.InOutSine).Turn(wheel, -1080, 1.8f, 2.7f, Ease.InOutSine))
-            .Hides(wheel, pump).ThenCloses().Started.Calls(script.BG2OnCenterDoorProcessesDone);
+            .Hides(pump).ThenCloses().Started.Calls(script.BG2OnCenterDoorProcessesDone);
     }
 
     /// <summary>Behind the glass the water sinks, stair by stair. The door at its foot hears a collar, and goes up.</summary>
@@ -26,12 +26,13 @@ public sealed partial class Level20Scene
         var well = pumpHouse.Framed("stairwell", PumpRoom.Stairwell);
         var door = well.Part(PumpRoom.DoorShut);
         var water = well.Part(PumpRoom.Water).Touchable().Says(Line(12)).Refuses(Line(12));
+        var bubbles = Bubbles(well, PumpRoom.Stairwell.Left + 60, PumpRoom.Stairwell.Top + 230, PumpRoom.Stairwell.Width - 120, 250);
         StepsOn(6, pumpHouse.Group("stair")).Automatic().Sounds(MarshSounds.WaterSinks).Plays(5.4f, clip =>
         {
             for (var step = 0; step < 6; step++)
-                clip.Shift(water, 0, -62 * (step + 1), step * 0.6f, step * 0.6f + 0.5f, Ease.InOutSine);
+                clip.Hide(bubbles, 0.1f).Shift(water, 0, -62 * (step + 1), step * 0.6f, step * 0.6f + 0.5f, Ease.InOutSine);
             clip.At(4, Sound(Level19.WorkshopSounds.DoorRises).Play).Shift(door, 0, 210, 4, 5.2f, Ease.InOutSine).Vanish(door, 5, 5.3f);
-        }).Hides(water).Shows(intoHall).Completed.Says(Line(69));
+        }).Hides(water, bubbles).Shows(intoHall).Completed.Says(Line(69));
     }
 }
 

@@ -13,6 +13,8 @@ internal sealed class PumpRoom() : WideSet(centimetre: Size, above: Above, far: 
     public static Painting Ground { get; } = View.Background("pump-house");
     public static Painting Water { get; } = View.Part("stair-under-water");
     public static Painting DoorShut { get; } = View.Part("door-at-the-foot");
+    public static Painting[] Rings { get; } = [View.Part("rings-of-light-0"), View.Part("rings-of-light-1")];
+    public static Painting Captain { get; } = View.Part("duck-on-the-floor");
     public static Painting Glue { get; } = View.Part("glue-on-the-stool");
     public static Painting HandleOnThePump { get; } = View.Part("handle-on-the-pump");
     public static Painting LockerShut { get; } = View.Part("hat-locker-shut");
@@ -72,7 +74,7 @@ internal sealed class PumpRoom() : WideSet(centimetre: Size, above: Above, far: 
         set.Put(Finds.Bucket, -124, Floor, 40, scale: 1.5f);
         set.Put(Finds.Boot, -170, Floor, 78, 50, scale: 1.2f);
         set.Put(Finds.Boot, -150, Floor, 92, 20, scale: 1.2f);
-        set.Put(Finds.RubberDuck, 10, Floor, 110, -30, scale: 1.3f);
+        set.Apart("duck-on-the-floor", Finds.RubberDuck, 10, Floor, 110, -30, scale: 1.3f);
         set.Shape(Puddles);
     }
 
@@ -207,17 +209,21 @@ internal sealed class PumpRoom() : WideSet(centimetre: Size, above: Above, far: 
                 q.Fill(new SKRect(left, top + 5, right, top + 14), new SKColor(200, 250, 230).Fade(0.3f));
             });
         });
-        s.InAir(p =>
+        for (var layer = 0; layer < 2; layer++)
         {
-            for (var i = 0; i < 34; i++)        // rings of light, all over the place
+            var first = layer * 17;
+            s.Apart($"rings-of-light-{layer}", p => p.Later(q =>
             {
-                var (sin, cos) = MathF.SinCos(i * 2.4f);
-                var far = 330 + i * 0.618f % 1 * 420;
-                var (x, y) = (960 + sin * far * 1.15f, 430 + cos * far * 0.72f);
-                using var ring = Paths.Oval(Paths.Rect(x - 46 - i % 4 * 12, y - 15 - i % 3 * 5, 92 + i % 4 * 24, 30 + i % 3 * 10));
-                p.SoftLine(ring, new SKColor(206, 255, 220).Fade(0.2f), 5, 4);
-            }
-            p.Glow(1040, 350, 420, new(210, 255, 190), 0.2f);
-        });
+                for (var i = first; i < first + 17; i++)        // all over the place
+                {
+                    var (sin, cos) = MathF.SinCos(i * 2.4f);
+                    var far = 330 + i * 0.618f % 1 * 420;
+                    var (x, y) = (960 + sin * far * 1.15f, 430 + cos * far * 0.72f);
+                    using var ring = Paths.Oval(Paths.Rect(x - 46 - i % 4 * 12, y - 15 - i % 3 * 5, 92 + i % 4 * 24, 30 + i % 3 * 10));
+                    q.SoftLine(ring, new SKColor(206, 255, 220).Fade(0.34f), 5, 4);
+                }
+            }));
+        }
+        s.InAir(p => p.Glow(1040, 350, 420, new(210, 255, 190), 0.2f));
     }
 }

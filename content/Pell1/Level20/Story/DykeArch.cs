@@ -24,7 +24,7 @@ public sealed partial class Level20Scene
         blinks.Clip("blinks", 6).Looping().Fade(lamp, 0, 0, 0).Fade(lamp, 1, 5.2f, 5.3f).Fade(lamp, 0, 5.5f, 5.7f);
 
         var (flat, steep) = (morning.Part(DykeArch.Board), morning.Part(DykeArch.BoardUp).Hidden());
-        var gull = morning.Part(DykeArch.Gull);
+        var gull = morning.Part(DykeArch.Gull, 1390, 690);
         var tries = gull.Object.Add<Animator>();
         tries.Entry = "tries";
         tries.Clip("tries", 15).Looping().Shift(gull, -700, 420, 0, 0).Turn(gull, 0, 0, 0).Shift(gull, 0, 0, 8, 10, Ease.InOutSine).At(11, Sound(MarshSounds.Creak).Play)
@@ -49,7 +49,7 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
     public static Painting Blink { get; } = View.Part("telephone-blinks");
     public static Painting Board { get; } = View.Part("board-at-the-end");
     public static Painting BoardUp { get; } = View.Part("board-at-the-end-up");
-    public static Painting Gull { get; } = View.Part("gull-lands");
+    public static Painting Gull { get; } = Cutout.Of("gull-lands", 190, 160, p => p.PutAt(MarshClay.GullFlies.Seen(16, 4), 95, 130, 3.2f, Footing.Free), brightness: 1);
 
     protected override Finish Finish { get; } = new(new SKColor(58, 50, 108), Contrast: 0.2f, Bloom: 0.4f, Corners: 0.34f);
 
@@ -107,7 +107,6 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
         set.Put(log, 290, Ground0 - 12, 190, 16);
         set.Apart("board-at-the-end", MarshClay.Board(1, 130), 290, Ground0 - 12, 190, 16, 0, -3);
         set.Apart("board-at-the-end-up", MarshClay.Board(1, 130), 290, Ground0 - 26, 190, 16, 0, -60);
-        set.Apart("gull-lands", MarshClay.GullFlies, 254, Ground0 - 16, 190, scale: 1.6f);
     }
 
     private static readonly Vector3 Ear = new(-16, -147, 12);
