@@ -30,7 +30,7 @@ public sealed partial class Level20Scene : LevelScene
         PlatformItems();
         RadioRoomItems();
         VaultItems();
-        AllHelpPages(new Painting?[12]);
+        AllHelpPages([DuckTips.Where, DuckTips.Whose, .. new Painting?[10]]);
         marsh = Background(MarshRoom.Ground);
         pumpHouse = Background(PumpRoom.Ground);
         hall = Background(Blank.Room("ticket-hall"));

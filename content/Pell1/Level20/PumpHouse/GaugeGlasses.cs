@@ -28,6 +28,7 @@ internal sealed class GaugeGlasses() : PumpView(600, 600, centimetre: 9.2f, abov
     {
         set.Shape(c =>
         {
+            c.Block(PumpClay.Tile.Lit(-0.6f), new(0, 0, -33), new(260, 160, 4), 1);
             for (var row = 0; row < 5; row++)
                 for (var i = -3; i <= 3; i++)
                     c.Block((row == 4 ? PumpClay.Verdigris.Lit(-0.2f) : PumpClay.Tile).Lit((i * 7 + row * 5 + 200) % 6 * 0.03f - 0.2f), new(i * 30 + row % 2 * 15, row * 26 - 54, -30), new(29, 25, 8), 1.4f);

@@ -71,7 +71,7 @@ internal static class PumpClay
     /// <summary>A red wheel as high as a child, a square axle, and nothing to turn it by.</summary>
     public static Sculpture Pump(bool hasWheel = true) => new(c =>
     {
-        c.Block(Tile.Lit(-0.16f), new(0, -6, 0), new(128, 13, 74), 3);
+        c.Block(Tile.Lit(-0.16f), new(0, -6, -8), new(128, 13, 74), 3);
         c.Turned(Verdigris, "M0 -10L32 -10L32 -18L25 -20L25 -92L32 -94L32 -102L0 -102Z", 1.4f);
         c.Ball(Verdigris, new(0, -102, 0), new Vector3(25, 17, 25));
         c.Rod(Brass, 4, 4, 0, new(0, -116, 0), new(0, -134, 0));

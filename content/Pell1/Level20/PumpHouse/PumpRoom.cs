@@ -211,19 +211,30 @@ internal sealed class PumpRoom() : WideSet(centimetre: Size, above: Above, far: 
         });
         for (var layer = 0; layer < 2; layer++)
         {
-            var first = layer * 17;
+            var phase = layer * 1.7f;
             s.Apart($"rings-of-light-{layer}", p => p.Later(q =>
             {
-                for (var i = first; i < first + 17; i++)        // all over the place
-                {
-                    var (sin, cos) = MathF.SinCos(i * 2.4f);
-                    var far = 330 + i * 0.618f % 1 * 420;
-                    var (x, y) = (960 + sin * far * 1.15f, 430 + cos * far * 0.72f);
-                    using var ring = Paths.Oval(Paths.Rect(x - 46 - i % 4 * 12, y - 15 - i % 3 * 5, 92 + i % 4 * 24, 30 + i % 3 * 10));
-                    q.SoftLine(ring, new SKColor(206, 255, 220).Fade(0.34f), 5, 4);
-                }
+                foreach (var (x, y, wide, high) in new[] { (330f, 200f, 520f, 330f), (1600, 190, 560, 360), (960, 905, 900, 190) })
+                    Ripples(q, x, y, wide, high, phase);
             }));
         }
         s.InAir(p => p.Glow(1040, 350, 420, new(210, 255, 190), 0.2f));
+    }
+
+    /// <summary>Light that has come through moving water, in rows of soft lenses.</summary>
+    private static void Ripples(Painter p, float x, float y, float wide, float high, float phase)
+    {
+        for (var row = 0; row < 9; row++)
+            for (var i = 0; i < 7; i++)
+            {
+                var (across, down) = ((i + row % 2 * 0.5f) / 6.5f - 0.5f, row / 8f - 0.5f);
+                var near = 1 - MathF.Sqrt(across * across + down * down) * 1.9f;
+                if (near <= 0)
+                    continue;
+                var (left, top) = (x + across * wide, y + down * high + MathF.Sin(i * 2 + row + phase) * high * 0.03f);
+                var length = wide * 0.085f * (1 + 0.4f * MathF.Sin(i * 3 + row * 2 + phase));
+                using var lens = Paths.Parse(FormattableString.Invariant($"M{left - length} {top}Q{left} {top - high * 0.034f} {left + length} {top}Q{left} {top + high * 0.02f} {left - length} {top}Z"));
+                p.SoftFill(lens, new SKColor(222, 255, 226).Fade(0.7f * near), 3);
+            }
     }
 }
