@@ -35,7 +35,7 @@ internal static class MarshFinds
     {
         c.Put(Coil!);
         using (c.At(0, -7, 14, 0, -30, scale: 0.9f))
-            c.Put(FatKnot);
+            c.Put(FatKnot!);
     });
 
     /// <summary>About its middle.</summary>
