@@ -178,7 +178,7 @@ internal sealed class MudView() : SmallSet(MarshView.Light, centimetre: 1.49f, a
                 (Finds.Boot, 250, 76, 30, 24, 1.3f), (Finds.Lifebelt, 470, 90, 20, 24, 0.8f), (Finds.Crab, 640, 70, -10, 0, 1.1f), (Finds.Boot, 760, 92, -40, -70, 1.3f),
                 (Finds.TopHat, 900, 78, 0, 14, 1.2f), (Finds.Suitcase, 1060, 92, 24, -18, 0.9f), (Finds.BottlePost, 370, 112, 40, -50, 1.1f),
             })
-                using (c.At(X(px), Ground0 + py, 176, turn, 0, roll, size))
+                using (c.At(X(px), Ground0 + py - 32, 176, turn, 0, roll, size))
                     c.Put(thing);
             c.Reeds(new(X(60), Ground0 + 40, 150), 90, 10, 12, 90, MarshClay.Green.Of(new(74, 92, 98)));
             c.Reeds(new(X(1200), Ground0 + 40, 150), 80, 10, 10, 80, MarshClay.Green.Of(new(74, 92, 98)));
