@@ -29,9 +29,9 @@ public sealed partial class Level20Scene : LevelScene
         PlatformItems();
         RadioRoomItems();
         VaultItems();
-        AllHelpPages(new Painting?[12]);
-        marsh = Background(Blank.Room("marsh"));
-        pumpHouse = Background(Blank.Room("pump-house"));
+        AllHelpPages([DuckTips.Where, DuckTips.Whose, .. new Painting?[10]]);
+        marsh = Background(MarshRoom.Ground);
+        pumpHouse = Background(PumpRoom.Ground);
         hall = Background(TicketHallRoom.Ground);
         platform = Background(Blank.Room("platform"));
         radio = Background(Blank.Room("radio-room"));

@@ -1,0 +1,83 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+
+namespace BrindleCove.Content.Pell1.Level20;
+
+public sealed partial class Level20Scene
+{
+    private Solving ducks = null!;
+
+    private void AtHatLocker()
+    {
+        var (open, shut) = (pumpHouse.Part(PumpRoom.LockerOpen).Hidden(), pumpHouse.Part(PumpRoom.LockerShut));
+        var locker = ZoomShot(7, pumpHouse.Area("locker", PumpRoom.LockerShut.Area), HatLocker.Ground);
+        var opens = StepsIn(4, locker);
+        var (handle, plate) = (locker.Collectable(PumpHandle, HatLocker.Handle).Hidden(), locker.Collectable(StationPlate, HatLocker.Plate).Hidden());
+        var door = locker.Part(HatLocker.Door);
+        var wheels = new DuckKeypad();
+        ducks = Riddle(1, locker, wheels, tips: 0).Lacks("Pell_L20_NoDucks");
+        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Vanish(door, 0.1f, 0.8f)).Hides(ducks, shut).Shows(open, handle, plate);
+        wheels.Board.OnCompleted.Calls(script.BG2OnBoxSolvingCompleted);
+        script.BG2Solving_1 = wheels.Board;
+    }
+}
+
+/// <summary>Whose hat is it? In the gauge glasses each duck swims at a mark.</summary>
+public sealed class DuckKeypad() : Keypad("3715", "OnBoxSolvingCompleted", hint: 24)
+{
+    private static readonly (Sculpture Hat, float Size)[] Hats = [(Finds.Bowler, 4.6f), (Finds.Cap, 5.8f), (Finds.HairBow, 5.2f), (Finds.Crown, 5.4f)];
+
+    protected override Painting Plate { get; } = PlateOf("ducks-plate", PumpView.Light, PumpClay.Verdigris.Lit(0.06f), 4, (p, i, x, y) =>
+    {
+        p.Form(Paths.Rect(x - 72, y - 74, 144, 136), new(new(226, 216, 190), Grain.Paper), 14);
+        p.PutAt(Hats[i].Hat.Seen(0, 12), x, y + 34, Hats[i].Size, Footing.Free);
+    });
+}
+
+/// <summary>Somebody has gone home by another way, and left a red handle where his hat should be.</summary>
+internal sealed class HatLocker() : PumpView(250, 500, centimetre: 13, above: 8, far: 200)
+{
+    private static readonly HatLocker View = new();
+    public static Painting Ground { get; } = View.Background("hat-locker-near");
+    public static Painting Handle { get; } = View.Part("pump-handle-on-the-hook");
+    public static Painting Plate { get; } = View.Part("plate-with-a-reed");
+
+    /// <summary>Seen around the plate of its lock.</summary>
+    public static Painting Door { get; } = BoardPlate.Of("hat-locker-door", PumpView.Light, p =>
+    {
+        Material olive = new(new(124, 140, 84), Grain.Metal, 1, 0.5f, 0.2f);
+        p.Shape(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), olive, depth: 0);
+        p.Plate(Paths.Rect(14, -30, 1232, 920), olive.Lit(0.04f), 16, 7);
+        for (var i = 0; i < 3; i++)
+            p.Plate(Paths.Rect(330, 16 + i * 18, 600, 9), olive.Lit(-0.3f), 4, 2);
+        for (var i = 0; i < 3; i++)
+            p.Plate(Paths.Rect(330, 802 + i * 18, 600, 9), olive.Lit(-0.3f), 4, 2);
+    });
+
+    protected override void Build(Set set)
+    {
+        const float shelf = 26;
+        Material olive = new(new(124, 140, 84), Grain.Metal, 1, 0.5f, 0.1f);
+        set.Shape(c =>
+        {
+            c.Block(olive.Lit(-0.3f), new(0, 0, -24), new(106, 84, 3), 1);
+            foreach (var side in AnimalParts.Sides)
+                c.Block(olive.Lit(-0.14f), new(side * 46, 0, -2), new(4, 84, 46), 1);
+            foreach (var y in new[] { shelf + 1.5f, -30 })
+                c.Block(olive, new(0, y, -3), new(90, 3, 42), 1);
+            foreach (var x in new[] { -22f, 18 })
+                c.Bend(Makings.Brass, 1.1f, 0.9f, 0, new(x, -20, -22), new(x, -17, -14), new(x + 1, -21, -10));
+            c.Block(new(new(236, 222, 184), Grain.Paper), new(20, -2, -22), new(22, 28, 0.8f), 0.3f);        // a photograph: four ducks and a pump
+            c.Block(new(new(120, 170, 176), Grain.Paper), new(20, -4, -21.4f), new(18, 18, 0.8f), 0.3f);
+            for (var i = 0; i < 4; i++)
+                using (c.At(13.6f + i * 4.3f, -0.4f, -20.6f, scale: 0.2f))
+                    PumpClay.Duck(c, i);
+        });
+        set.Put(Finds.Boot, -34, shelf, -8, 40, scale: 0.8f);
+        set.Put(Finds.Sandwich, 32, shelf, 4, 24, scale: 0.8f);
+        set.Put(Finds.Flask, 36, shelf, -12, 0, scale: 0.7f);
+        set.Put(Finds.Lantern, -30, -31.6f, -8, 10, scale: 0.5f);
+        set.Apart("pump-handle-on-the-hook", PumpClay.Handle, -17, 14, -6, 0, 0, 4, 0.94f);
+        set.Apart("plate-with-a-reed", StationPlates.Reed, 6, shelf, 4, -8, -16);
+    }
+}
