@@ -18,6 +18,7 @@ public sealed partial class Level20Scene
         radio.Way("back to the platform", platform, ScreenRoom.ToPlatform.Left, ScreenRoom.ToPlatform.Top, ScreenRoom.ToPlatform.Width, ScreenRoom.ToPlatform.Height);
         radio.Way("into the vault", vault, ScreenRoom.ToVault.Left, ScreenRoom.ToVault.Top, ScreenRoom.ToVault.Width, ScreenRoom.ToVault.Height).Clicked.Calls(script.EnterVault);
         radio.Area("red lamp", ScreenRoom.LampAt).Says(Line(66));
+        Air(radio, RadioSounds.Air);
         AtRadiator();
         AtUmbrellaStand();
         AtTubePost();
@@ -40,7 +41,7 @@ public sealed partial class Level20Scene
     {
         Item(OctopusTag, RadioFinds.OctopusTag, turn: 8);
         Item(BirdTag, RadioFinds.BirdTag, turn: -8);
-        Item(Patch, RadioFinds.Patch);
+        Item(Patch, RadioFinds.Patch.Seen(0, 62));
         Item(TornGlove, RadioFinds.TornGlove, turn: 10);
         Item(Umbrella, RadioFinds.Umbrella, turn: 30);
         Item(Collar, Level19.WorkshopFinds.DoorCollar.Seen(38, 12));

@@ -25,7 +25,9 @@ public sealed partial class Level20Scene
         var way = screen.Part(TheDot.Way).Hidden();
         dot = screen.Part(TheDot.Dot);
         var tag = screen.Collectable(BirdTag, TheDot.Tag).Hidden();
-        var (collar, phone) = (screen.Part(TheDot.Collar).Hidden(), screen.Part(TheDot.Phone).Hidden());
+        var pocket = screen.Group("out of her pockets");
+        var (collar, phone) = (pocket.Part(TheDot.Collar).Hidden(), pocket.Part(TheDot.Phone).Hidden());
+        script.Pockets = pocket;
         stands = screen.Part(TheDot.Stands);
         (goesLeft, goesRight) = ([.. TheDot.GoesLeft.Select(Hidden)], [.. TheDot.GoesRight.Select(Hidden)]);
         var hops = Hidden(TheDot.Hops);
@@ -50,7 +52,7 @@ public sealed partial class Level20Scene
         pockets.Started.Says(Line(43));
         pockets.Completed.Calls(script.EmptyPockets);
 
-        test.Drop(Collar, tray).Says(Line(44)).Refuses(Line(73)).Plays(4, clip =>
+        test.Drop(Collar, tray).Says(Line(44)).Refuses(Line(73)).Plays(4.3f, clip =>
         {
             clip.Appear(collar, 0, 0.2f).At(0.1f, Sound(Common.Keepsakes.SelasTone).Play);
             Goes(clip, 1, 2, 0, 230, isFollowed: true);
@@ -59,7 +61,7 @@ public sealed partial class Level20Scene
 
         var still = test.Drop(Phone, tray).Says(Line(68)).SaysFirst(Line(44)).Refuses(Line(73)).Plays(6, clip =>
         {
-            clip.Appear(phone, 0, 0.2f).At(0.1f, Sound(InterfaceSounds.SmallClick).Play);
+            clip.Appear(phone, 0, 0.2f).At(0.1f, Sound(InterfaceSounds.SmallClick).Play).Shift(dot, -228, 0, 0.3f, 0.8f, Ease.InOutSine).At(0.8f, Sound(RadioSounds.Ping).Play);
             Goes(clip, 1, 2, 0, 230, isFollowed: false);
             clip.At(2.4f, Sound(RadioSounds.Ping).Play).At(3.2f, Sound(RadioSounds.Ping).Play);
             Goes(clip, 3.4f, 4.4f, 230, 0, isFollowed: false);

@@ -67,7 +67,7 @@ internal sealed class OriskaOnTheScreen() : WideSet(centimetre: 19, above: -7, f
         p.Line(edge, new SKColor(255, 214, 130), 4);
         foreach (var (outline, colour) in new[]        // a bun and a scarf, from behind
             { ("M960 742C1010 742 1024 796 996 822C1064 842 1082 920 1056 978L864 978C838 920 856 842 924 822C896 796 910 742 960 742Z", new SKColor(44, 34, 44)), ("M846 966C900 950 1020 950 1074 966L1090 1030C1010 1014 910 1014 830 1030Z", new SKColor(134, 34, 44)), ("M830 1020C910 1004 1010 1004 1090 1020L1190 1080L730 1080Z", new SKColor(92, 70, 38)) })
-            using (var part = Paths.Parse(outline, 470))
+            using (var part = Paths.Parse(outline, 134, -400, 1.35f))
                 p.Fill(part, colour);
     }, brightness: 1);
 
@@ -94,8 +94,8 @@ internal sealed class OriskaOnTheScreen() : WideSet(centimetre: 19, above: -7, f
             set.Put(thing, i * 24 - 46, -16, -60, i * 30, scale: 0.9f);
             set.Put(thing, 74 - i * 24, 30, -60, i * 50, scale: 0.9f);
         }
-        set.Apart("oriska-too-close", Puppets.Oriska.In(Pose.Standing with { Look = 8, Nod = 10, Face = Feeling.Worried }, (c, _) => c.CutBelow(-104)), -7, 166, 30, 6);
-        set.Apart("oriska-without-hat", (Puppets.Oriska with { Head = Bareheaded }).In(Pose.Standing with { Look = -6, Nod = 12, Tilt = -5, Face = Feeling.Worried }, (c, _) => c.CutBelow(-104)), 4, 160, 8, 4);
+        set.Apart("oriska-too-close", Puppets.Oriska.In(Pose.Standing with { Look = 8, Nod = 10, Face = Feeling.Worried }, (c, _) => c.CutBelow(-104)), -7, 158.5f, 30, 6);
+        set.Apart("oriska-without-hat", (Puppets.Oriska with { Head = Bareheaded }).In(Pose.Standing with { Look = -6, Nod = 12, Tilt = -5, Face = Feeling.Worried }, (c, _) => c.CutBelow(-104)), 4, 152.5f, 8, 4);
     }
 
     /// <summary>A grey strand that nobody was meant to see.</summary>
@@ -108,6 +108,6 @@ internal sealed class OriskaOnTheScreen() : WideSet(centimetre: 19, above: -7, f
             c.Bend(her.Hair, 3, 2.2f, 0, new(side * 11.6f, -6, 5), new(side * 13, 4, 3), new(side * 11, 12, 3));
             c.Ball(Makings.Brass, new(side * 14, 9.4f, 3), 1.4f);
         }
-        c.Bend(new(new(168, 160, 172), Grain.Wood, 1, 0.6f), 0.9f, 0.5f, 0, new(3, -16.4f, 6), new(7, -13, 8.4f), new(11, -6, 7.4f), new(13, 2, 5.6f));
+        c.Bend(new(new(168, 160, 172), Grain.Wood, 1, 0.6f), 0.6f, 0.3f, 0, new(3, -16.4f, 6), new(7, -13, 8.4f), new(11, -6, 7.4f), new(13, 2, 5.6f));
     }
 }

@@ -149,6 +149,11 @@ internal sealed class BeforeTheLastDoor() : WideSet(centimetre: 3.5f, above: 3, 
         {
             c.Flat(new(new(255, 206, 132), Grain.None) { Glow = 0.3f }, 0, 124, -17, 2);
             c.Flat(new(new(255, 232, 178), Grain.None) { Glow = 0.35f }, 0, 70, -16, 2);
+            Material chair = new(new(226, 142, 84), Grain.None) { Glow = 0.1f };
+            c.Block(chair, new(0, 16, -14), new(38, 54, 2), 0.9f);
+            c.Block(chair, new(0, 44, -13.8f), new(56, 24, 2), 0.9f);
+            foreach (var side in AnimalParts.Sides)
+                c.Ball(chair, new(side * 25, 30, -13.8f), new Vector3(7, 7, 1.4f));
         });
         for (var i = 0; i < Count; i++)
             set.Apart($"ring-lets-go-{i}", Ring(i), 0, Y, -12, scale: Size);

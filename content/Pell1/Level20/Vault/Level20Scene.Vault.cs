@@ -12,6 +12,7 @@ public sealed partial class Level20Scene
         vault.Way("back to the radio room", radio, VaultRoom.WayBack.Left, VaultRoom.WayBack.Top, VaultRoom.WayBack.Width, VaultRoom.WayBack.Height);
         vault.Area("sign beside the door", VaultRoom.Enter).Says(Line(58));
         vault.Area("sign above the bench", VaultRoom.Wait).Says(Line(55));
+        Air(vault, VaultSounds.Air);
         AtWaitingBench();
         AtFuseBox();
 

@@ -119,7 +119,7 @@ internal static class VaultClay
         for (var i = 0; i < 4; i++)
             c.Block(Pearl, new(i * 11 - 20, -116, 6), new(8.4f, 15, 3), 1);
         using (c.At(0, -196, 3.4f))
-            c.Put(RadioClay.Order("halt"));
+            c.Put(RadioClay.Order("closed-doors"));
         c.Ball(Glaze(new(186, 60, 70)), new(23, -116, 6.4f), new Vector3(4.4f, 4.4f, 2));
         c.Sign(Dusk, "swallow", new(-20, -127.4f, 6), 5, 0.6f);
     });
@@ -139,7 +139,7 @@ internal static class VaultClay
     {
         using var there = c.At(at.X, at.Y, at.Z, scale: size);
         c.Flat(Gold, 0, 6.4f, 0, 1.6f);
-        c.Block(Dusk, new(0, 0, 0.5f), new(6, 6, 1.2f), 0.2f);
+        c.Block(Dusk, new(0, 0, 1.5f), new(5.6f, 5.6f, 1), 0.2f);
     }
 
     /// <summary>Who hangs where? 104 wide, its middle at 0.</summary>
