@@ -4,10 +4,8 @@ namespace BrindleCove.Content.Pell1.Level20;
 
 /// <inheritdoc/>
 public sealed class Level20Boards() : BoardSheet(
-    (new AerialWires(), MonitorView.Ground),
-    (new JourneyKeypad(), IronCurtain.Ground),
-    (new TrainsBoard(), MonitorView.Ground),
-    (new TubeBoard(), MonitorView.Ground))
+    (new DuckKeypad(), IronCurtain.Ground), (new ShapeKeypad(), IronCurtain.Ground), (new TrainsBoard(), IronCurtain.Ground), (new CarriageKeypad(), IronCurtain.Ground),
+    (new TubeBoard(), MonitorView.Ground), (new AerialWires(), MonitorView.Ground), (new JourneyKeypad(), IronCurtain.Ground))
 {
     public override string Name => "Pell1/Level20/Boards";
 

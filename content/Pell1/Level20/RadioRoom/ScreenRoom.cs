@@ -54,6 +54,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         SlidingDoor(s);
         s.PutIn(Order("hand"), 1388, 372, 8, 2, hangs: true);
         s.PutIn(Hook, 1262, 318, 8, 2.4f, hangs: true);
+        s.PutIn(Post, 490, 420, 10, 3.3f, hangs: true);
         s.Furnish(Furniture.Radiator, 482, 34);
         s.Furnish(RadioClay.Desk, 912, 236, 0, 2.5f);
         var top = s.Stage.Floor - 75 * 2.5f;
@@ -62,11 +63,27 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.PutIn(Finds.Mug, 960, top, 286, 2.4f, 30);
         s.PutIn(Finds.Headphones, 800, top, 280, 2.2f, 20);
         s.PutIn(Counter, 1104, 590, 60, 2.5f, hangs: true);
+        s.Furnish(StormMachine.Whole, 1244, 300, -8, 1.62f);
         s.Furnish(Furniture.SwivelChair, 968, 420, 152, 2.2f);
         s.Furnish(RadioClay.Stand, 664, 310, 0, 1.9f);
         s.OutOfFocus(4, () => s.Furnish(Luggage, 470, 560, 14, 2.1f));
         s.Motes(new SKRect(400, 120, 1600, 900), 30, isLit ? new(150, 255, 214) : new(255, 220, 160));
     }
+
+    /// <summary>Tubes from every floor, and the case where they meet. Its middle is at 0.</summary>
+    private static Sculpture Post { get; } = new(c =>
+    {
+        c.Put(TubeClay.Case);
+        foreach (var (piece, place) in TubeClay.Start.Index())
+            using (c.At(TubeClay.Place(place).X, TubeClay.Place(place).Y, 0.4f))
+                c.Put(TubeClay.Piece(piece));
+        foreach (var (i, x) in new[] { -18f, -9, 4, 16 }.Index())
+        {
+            c.Rod(Makings.Brass.Lit(i % 2 * 0.1f - 0.08f), 2.3f, 2.3f, 0, new(x, -20, -2), new(x, -118, -2));
+            foreach (var y in new[] { -24f, -70 })
+                c.Rod(Makings.Brass.Lit(0.14f), 3, 3, 0, new(x, y - i * 3, -2), new(x, y - 3 - i * 3, -2));
+        }
+    });
 
     /// <summary>Somebody travelled with it, once.</summary>
     public static Sculpture Luggage { get; } = new(c =>

@@ -26,7 +26,7 @@ public sealed partial class Level20Scene
         }
         clip.Hide(waits, runs).Walk(steps, runs, inside - 0.5f);
         foreach (var step in steps)
-            clip.Shift(step, 176, 96, runs, inside - 0.5f, Ease.InOutSine).Scale(step, 0.46f, runs, inside - 0.5f, Ease.InOutSine);
+            clip.Shift(step, 176, -76, runs, inside - 0.5f, Ease.InOutSine).Scale(step, 0.46f, runs, inside - 0.5f, Ease.InOutSine);
         for (var at = runs; at < inside - 0.5f; at += 0.26f)
             clip.At(at, Sound(HouseSounds.Footstep1).Play);
 
@@ -87,7 +87,7 @@ public sealed partial class Level20Scene
         }
         clip.Turn(lamp, 9, 1.4f, 2.6f, Ease.InOutSine).Turn(lamp, 4, 2.6f, 3.6f, Ease.InOutSine).Turn(lamp, 11, 3.6f, 4.8f, Ease.InOutSine).Turn(lamp, 7, 4.8f, 6, Ease.InOutSine).Turn(lamp, 10, 6, 7.4f, Ease.InOutSine)
             .Hide(listens, 2).Show(holdsOn, 2)
-            .At(blind, Sound(StorySounds.BlindFlies).Play).Shift(shade, 0, Salon.Window.Height + 40, blind, blind + 0.35f, Ease.InQuad);
+            .At(blind, Sound(StorySounds.BlindFlies).Play).At(blind + 0.9f, Hub.ShowAlphaText, Said(21)).Shift(shade, 0, Salon.Window.Height + 40, blind, blind + 0.35f, Ease.InQuad);
         // Yellow tiles, slowly at first.
         var wide = Salon.Tiles.Width;
         for (var (at, i, pass) = (0f, 0, 4.2f); at < outside; at += pass, i++, pass = MathF.Max(0.7f, pass * 0.6f))
@@ -171,6 +171,9 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
 {
     private const float Centimetre = 3.9f, Far = 620, Floor = 116, DoorX = -128, DoorY = 18, Back = -110;
 
+    /// <summary>How much higher the back wall is seen, for one looks down a little.</summary>
+    private const float Tilt = 5.8f;
+
     /// <summary>How large a centimetre is at the back wall.</summary>
     private const float There = Centimetre * Far / (Far - Back);
 
@@ -218,7 +221,7 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
             c.Rod(Makings.Brass, 2.4f, 2.4f, 0, new(-330, 46, Back), new(330, 46, Back));
             c.Block(Moss.Lit(-0.1f), new(0, 84, Back), new(680, 66, 4), 1);
             c.Block(Moss, new(20, Floor - 1, 10), new(300, 2.4f, 120), 1);        // a rug
-            var (x, y) = ((Window.MidX - 960) / There, (Window.MidY - 540) / There);
+            var (x, y) = ((Window.MidX - 960) / There, (Window.MidY - 540) / There + Tilt);
             var (wide, high) = (Window.Width / There, Window.Height / There);
             c.Block(new(new(30, 26, 46), Grain.None), new(x, y, Back), new(wide, high, 1), 0.4f);
             foreach (var side in AnimalParts.Sides)
@@ -246,7 +249,7 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
             for (var i = 0; i < 4; i++)
                 c.Block(Velvet.Lit(0.1f), new(i * wide / 4 - wide * 0.375f, 0, 0.8f), new(wide / 8, high - 0.6f, 1), 0.3f);
             c.Rod(Makings.Brass, 1, 1, 0, new(-wide / 2 + 2, high / 2 - 3, 1.6f), new(wide / 2 - 2, high / 2 - 3, 1.6f));
-        }), (Window.MidX - 960) / There, (Window.MidY - 540) / There, Back + 2);
+        }), (Window.MidX - 960) / There, (Window.MidY - 540) / There + Tilt, Back + 2);
         set.Put(Armchair, 112, Floor, -18, -24);
         set.Put(Table, 14, Floor, -34);
         set.Put(Gramophone, 12, Floor - 62, -36, -14);

@@ -39,7 +39,7 @@ public sealed class JourneyKeypad() : Keypad("1356", "BG6NumberSolvingCompleted"
         if (i < 3)
             return;
         using var bird = Paths.Parse(Engraving.SwallowOutline);        // away from the bolt
-        p.Engrave(bird, 966, 664, 0.62f, Material.Brass.Color.Lit(0.3f), -128, 2);
+        p.Engrave(bird, 966, 664, 0.8f, Material.Brass.Color.Lit(0.3f), -62, 2);
     });
 
     protected override IReadOnlyList<Painting> Faces { get; } =

@@ -52,7 +52,7 @@ internal sealed class LuggageHooks() : VaultView(1420, 470, Centimetre, above: 3
         foreach (var (i, look) in new[] { RadioFinds.OctopusTag, RadioFinds.BirdTag, new Sculpture(c =>
         {
             using (c.At(0, 23, 0))
-                c.Put(FromElsewhere.GorillaTag);
+                c.Put(LuggageTags.Gorilla);
         }) }.Index())
             set.Apart($"tag-of-the-{Whose[i]}-hangs", look, (i - 1) * Between, Y + 8, 9, i * 5 - 6, 0, i * 3 - 3, 1.1f);
     }

@@ -29,7 +29,7 @@ internal sealed class WaitingBench() : VaultView(520, 640, centimetre: 9.4f, abo
     protected override void Build(Set set)
     {
         set.Put(Furniture.Bench, 0, 62, 0);
-        set.Apart("token-between-the-slats", FromElsewhere.Token, -6, 17, 12.4f, 12, 0, 14, 0.8f);
+        set.Apart("token-between-the-slats", HallFinds.Token, -6, 17, 12.4f, 12, 0, 14, 0.8f);
     }
 }
 
