@@ -1,6 +1,4 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 
 namespace BrindleCove.Content.Pell1.Level20;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Pell_Level_20;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -18,7 +17,7 @@ public sealed partial class Level20Scene
         Flickers(snow);
         var (lid, listens) = (desk.Part(MonitorView.Hatch), desk.Part(MonitorView.Listens).Hidden());
         aerial.Drop(Umbrella, MonitorView.Socket).Later().Says(Line(39)).SaysFirst("Pell_L20_Hint_10").Sounds(RadioSounds.Opens)
-            .Plays(3, clip => clip.Appear(listens, 0.1f, 0.3f).At(0.9f, Sound(RadioSounds.Tunes).Play).Vanish(snow, 1.3f, 1.9f).Appear(plan, 1.5f, 2.1f)).Hides(desk).ThenCloses(0.6f)
+            .Plays(3, clip => clip.Appear(listens, 0.1f, 0.3f).At(0.9f, Sound(RadioSounds.Tunes).Play).Vanish(snow, 1.3f, 1.9f).Appear(plan, 1.5f, 2.1f).At(2.5f, Sound(RadioSounds.Wakes).Play)).Hides(desk).ThenCloses(0.6f)
             .Started.Calls(script.Afterantanaclueviwe);
         Step(27, 0).Completed.Says(Line(41));
         wires = Riddle(6, desk, new AerialWires()).Tips(10, 11);

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -11,9 +10,11 @@ public sealed partial class Level20Scene
     {
         var hooks = ZoomShot(42, vault.Area("luggage hooks", VaultRoom.HooksAt).Hidden(), LuggageHooks.Ground);
         var hang = StepsIn(28, hooks);
+        Thing[] tags = [.. LuggageHooks.Tags.Select(look => hooks.Part(look).Hidden())];
+        vault.FromAfar(1289, 413, width: 268, tags);
         foreach (var (i, tag) in new[] { OctopusTag, BirdTag, GorillaTag }.Index())
         {
-            var hangs = hooks.Part(LuggageHooks.Tags[i]).Hidden();
+            var hangs = tags[i];
             hang.Drop(tag, LuggageHooks.PlaceOf(i)).Says(Line(59)).Refuses(Line(71), OctopusTag, BirdTag, GorillaTag).Sounds(VaultSounds.TagHangs)
                 .Plays(0.9f, clip => clip.Appear(hangs, 0, 0.15f).Shift(hangs, 0, 26, 0, 0).Shift(hangs, 0, 0, 0, 0.3f, BrindleCove.Engine.Ease.InQuad)).Started.Calls(script.HangTag);
         }

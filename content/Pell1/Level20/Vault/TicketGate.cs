@@ -11,6 +11,7 @@ public sealed partial class Level20Scene
     /// <summary>It punches, it says thank you, and the door opens its eye.</summary>
     private ZoomShot AtTicketGate(Thing lids, Thing shut, Place open)
     {
+        var (shutAfar, openAfar) = (vault.Part(VaultRoom.GateShut), vault.Part(VaultRoom.GateOpen).Hidden());
         var gate = ZoomShot(43, vault.Area("ticket gate", VaultRoom.GateAt).Hidden(), TicketGate.Ground);
         var punch = StepsIn(30, gate);
         var (asleep, awake) = (gate.Part(TicketGate.EyeShut), gate.Part(TicketGate.EyeOpen).Hidden());
@@ -20,7 +21,7 @@ public sealed partial class Level20Scene
         punch.Drop(Ticket, TicketGate.Slot).Says(Line(61)).Sounds(VaultSounds.Punches)
             .Plays(3.4f, clip => clip.Hide(holds, 0.9f).Show(waves, 0.9f).At(0.9f, Sound(InterfaceSounds.BrassLatch).Play).Turn(bar, -78, 1, 1.7f, BrindleCove.Engine.Ease.InOutSine)
                 .At(2, Sound(VaultSounds.EyeOpens).Play).Hide(asleep, 2.1f).Show(awake, 2.1f))
-            .Hides(gate, shut, lids).Shows(open).ThenCloses(0.4f).Started.Says(Line(62));
+            .Hides(gate, shut, lids, shutAfar).Shows(open, openAfar).ThenCloses(0.4f).Started.Says(Line(62));
         return gate;
     }
 }
@@ -72,13 +73,6 @@ internal sealed class TicketGate() : VaultView(1180, 440, Centimetre, above: 2, 
                 c.Rod(Makings.Glaze(new(206, 78, 84)), 2.5f, 2.5f, 0, new(-34 - i * 9, 0, 0), new(-38 - i * 9, 0, 0));
         }), PostX - 14, Foot - 82, 19);
         set.Apart("brass-hand-holds", new(c => HandOfBrass(c, default, 1.5f)), PostX - 30, Foot - 82, 20);
-        set.Apart("brass-hand-waves", new(c =>
-        {
-            c.Rod(Gold, 3.4f, 3.8f, 0, new(-4, 14, 0), new(0, 6, 0));
-            c.Ball(Gold, new(0, 1, 0), new Vector3(6, 6.4f, 2.8f), join: 2);
-            for (var finger = 0; finger < 4; finger++)
-                c.Rod(Gold.Lit(0.08f), 1.5f, 1.3f, 0.6f, new(finger * 2.7f - 4, -4, 0), new(finger * 3.6f - 5.4f, -13 + MathF.Abs(finger - 1.4f) * 1.4f, 0.4f));
-            c.Rod(Gold.Lit(0.12f), 1.7f, 1.4f, 0.8f, new(4, 2, 0.5f), new(9.6f, -3, 1));
-        }), PostX - 30, Foot - 80, 24, 0, 0, -12, 1.5f);
+        set.Apart("brass-hand-waves", new(WavingHand), PostX - 30, Foot - 80, 24, 0, 0, -12, 1.5f);
     }
 }

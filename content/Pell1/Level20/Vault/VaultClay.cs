@@ -156,7 +156,7 @@ internal static class VaultClay
         }
     });
 
-    /// <summary>A brass hand holds the bar until it has been given a ticket. 76 wide, 104 high.</summary>
+    /// <summary>What asks for a ticket. 104 high; its bar and the brass hand that holds it are <see cref="GateShut"/> and <see cref="GateOpen"/>.</summary>
     public static Sculpture Gate { get; } = new(c =>
     {
         c.Block(Steel, new(-18, -48, 0), new(30, 96, 30), 4);
@@ -164,10 +164,31 @@ internal static class VaultClay
         c.Block(Pearl, new(-18, -72, 15.4f), new(22, 26, 2), 2);
         c.Block(Dusk, new(-18, -76, 16.6f), new(15, 2.6f, 2), 0.6f);
         c.Sign(Glaze(new(206, 78, 84)), "ticket", new(-18, -66, 16.4f), 11, 0.8f);
-        c.Rod(Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(-6, -84, 6), new(48, -84, 6));
-        c.Ball(Gold, new(48, -84, 6), 4);
-        HandOfBrass(c, new(4, -84, 6), 1);
     });
+
+    public static Sculpture GateShut { get; } = new(c =>
+    {
+        c.Rod(Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(-2, -84, 6), new(48, -84, 6));
+        c.Ball(Gold, new(48, -84, 6), 4);
+        HandOfBrass(c, new(6, -84, 6), 1);
+    });
+
+    public static Sculpture GateOpen { get; } = new(c =>
+    {
+        c.Rod(Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(0, -84, 6), new(10, -132, 6));
+        c.Ball(Gold, new(10, -132, 6), 4);
+        using (c.At(11, -82, 9, 0, 0, 12, 0.9f))
+            WavingHand(c);
+    });
+
+    public static void WavingHand(Clay c)
+    {
+        c.Rod(Gold, 3.4f, 3.8f, 0, new(-4, 14, 0), new(0, 6, 0));
+        c.Ball(Gold, new(0, 1, 0), new Vector3(6, 6.4f, 2.8f), join: 2);
+        for (var finger = 0; finger < 4; finger++)
+            c.Rod(Gold.Lit(0.08f), 1.5f, 1.3f, 0.6f, new(finger * 2.7f - 4, -4, 0), new(finger * 3.6f - 5.4f, -13 + MathF.Abs(finger - 1.4f) * 1.4f, 0.4f));
+        c.Rod(Gold.Lit(0.12f), 1.7f, 1.4f, 0.8f, new(4, 2, 0.5f), new(9.6f, -3, 1));
+    }
 
     /// <summary>Closed round a bar that runs to the right.</summary>
     public static void HandOfBrass(Clay c, Vector3 at, float size)

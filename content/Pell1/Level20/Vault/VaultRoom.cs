@@ -18,6 +18,8 @@ internal sealed class VaultRoom : Room
     public static Painting EyeOpen { get; } = View.Part("eye-of-the-door-open");
     public static Painting EyeLit { get; } = View.Part("eye-of-the-door-lit");
     public static Painting Curtain { get; } = View.Part("iron-curtain");
+    public static Painting GateShut { get; } = View.Part("gate-is-shut");
+    public static Painting GateOpen { get; } = View.Part("gate-is-open");
 
     /// <summary>Where the rings turn.</summary>
     public static readonly SKPoint Axle = new(DoorX + 0.3f, DoorY + 0.3f);
@@ -25,7 +27,7 @@ internal sealed class VaultRoom : Room
     /// <summary>Where things are to be touched.</summary>
     public static readonly SKRectI
         DoorAt = SKRectI.Create(700, 172, 560, 560), EyeAt = SKRectI.Create(884, 372, 192, 160), Bench = SKRectI.Create(360, 660, 290, 210), FuseAt = SKRectI.Create(392, 280, 140, 210),
-        HooksAt = SKRectI.Create(1300, 404, 240, 120), GateAt = SKRectI.Create(1330, 570, 200, 260), Enter = SKRectI.Create(1320, 240, 150, 110), Wait = SKRectI.Create(560, 400, 130, 100), WayBack = SKRectI.Create(186, 250, 126, 560);
+        HooksAt = SKRectI.Create(1300, 404, 240, 120), GateAt = SKRectI.Create(1330, 570, 200, 260), Enter = SKRectI.Create(1320, 240, 150, 110), Wait = SKRectI.Create(542, 404, 116, 96), WayBack = SKRectI.Create(186, 250, 126, 560);
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.4f) => p.BlurredAround(Ground, x, y, nearer);
 
@@ -72,12 +74,14 @@ internal sealed class VaultRoom : Room
         s.Apart("iron-curtain", () => s.PutIn(VaultClay.Curtain, DoorX, s.Stage.Floor, 46, DoorSize));
 
         s.PutIn(FuseBox, 462, 480, 10, 2.1f, hangs: true);
-        s.PutIn(RadioClay.Order("hourglass"), 618, 452, 8, 1.9f, hangs: true);
+        s.PutIn(RadioClay.Order("hourglass"), 588, 452, 8, 1.9f, hangs: true);
         s.PutIn(RadioClay.Order("entry-door", isWiped: true), 1376, 296, 8, 2, hangs: true);
         s.PutIn(Hooks, 1420, 478, 10, 2.2f, hangs: true);
         s.PutIn(Bulb, 640, 120, 330, 2.4f, hangs: true);
         s.Furnish(Furniture.Bench, 560, 230, 14, 1.9f);
         s.Furnish(Gate, 1360, 250, -10, 2.1f);
+        s.Apart("gate-is-shut", () => s.PutIn(VaultClay.GateShut, 1360, s.Stage.Floor, 250, 2.1f, -10));
+        s.Apart("gate-is-open", () => s.PutIn(VaultClay.GateOpen, 1360, s.Stage.Floor, 250, 2.1f, -10));
         s.Furnish(ScreenRoom.Luggage, 1560, 330, -20, 1.7f);
         s.Motes(new SKRect(500, 120, 1500, 900), 40, new(255, 226, 176));
     }
