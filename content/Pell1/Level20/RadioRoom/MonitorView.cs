@@ -61,32 +61,13 @@ internal sealed class MonitorView() : RadioView(880, 470, Centimetre, above: 6, 
         {
             c.Block(RadioClay.Bakelite, new(0, Top + 3, 4), new(190, 6, 66), 2);
             c.Block(new(new(64, 122, 98), Grain.Leather, 1, 0.6f, 0.1f), new(0, Top, 4), new(164, 1.4f, 52), 0.6f);
-            using var box = c.At(BoxX, Top, -2);        // where the aerial should be
-            c.Block(RadioClay.Bakelite.Lit(0.1f), new(0, -13, 0), new(36, 26, 24), 3);
-            c.Block(Makings.Dark, new(0, -12, 11), new(27, 19, 3), 1);
-            foreach (var (i, colour) in new SkiaSharp.SKColor[] { new(236, 196, 70), new(64, 104, 206), new(72, 160, 84), new(206, 58, 48) }.Index())
-                c.Bend(Makings.Glaze(colour), 0.9f, 0.9f, 0, new(i * 5 - 9, -20, 12), new(i * 4 - 8, -14, 15), new(i * 6 - 8, -9, 13.4f), new(i * 5 - 6, -5, 14.6f));
-            c.Turned(Makings.Brass, "M0 -26L5 -26L4 -29L3 -34L1.6 -34L1.6 -27L0 -27Z", 0.4f);
-            c.Bend(RadioClay.Signal, 1, 1, 0, new(-16, -6, -4), new(-26, -3, 4), new(-34, -4, -6));
         });
+        set.Put(RadioClay.AerialBox, BoxX, Top, -2);
         set.Put(RadioClay.Monitor(), -26, Top, -2, 6, scale: 1.45f);
         set.Apart("snow-on-the-monitor", OnTheGlass(isPlan: false), -26, Top, -2, 6, scale: 1.45f);
         set.Apart("picture-on-the-monitor", OnTheGlass(isPlan: true), -26, Top, -2, 6, scale: 1.45f);
         set.Put(Finds.Mug, 3, Top - 0.4f, 18, 50, scale: 0.9f);
-        set.Apart("hatch-with-star-screws", new(c =>
-        {
-            c.Block(RadioClay.Steel, new(0, -12, 16.4f), new(31, 23, 2), 1.2f);
-            c.Sign(RadioClay.Signal, "power-lightning", new(0, -12, 17.4f), 13, 0.8f);
-            foreach (var x in AnimalParts.Sides)
-                foreach (var y in AnimalParts.Sides)
-                    using (c.At(x * 12.6f, -12 + y * 8.6f, 17.6f))
-                    {
-                        c.Ball(Makings.Brass, default, new Vector3(2.1f, 2.1f, 0.9f));
-                        for (var i = 0; i < 3; i++)
-                            using (c.At(0, 0, 0.9f, roll: i * 60))
-                                c.Block(Makings.Dark, default, new(2.6f, 0.5f, 0.3f), 0.05f);
-                    }
-        }), BoxX, Top, -2);
+        set.Apart("hatch-with-star-screws", RadioClay.Hatch, BoxX, Top, -2);
         set.Apart("umbrella-listens", RadioFinds.Aerial, BoxX, Top - 30, -2, 12, scale: 0.62f);
     }
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -108,6 +109,33 @@ internal static class RadioClay
             using (c.At(18, y, 11, 0, 90))
                 c.Turned(Ivory, "M0 0L3 0L2.6 -2.4L0 -2.8Z", 0.4f);
         c.Ball(RedLamp with { Glow = 0.5f }, new(18, -14, 11.6f), 1.1f);
+    });
+
+    /// <summary>Four loose wires, and a socket for whatever listens. 36 wide, 26 high.</summary>
+    public static Sculpture AerialBox { get; } = new(c =>
+    {
+        c.Block(Bakelite.Lit(0.1f), new(0, -13, 0), new(36, 26, 24), 3);
+        c.Block(Dark, new(0, -12, 11), new(27, 19, 3), 1);
+        foreach (var (i, colour) in new SKColor[] { new(236, 196, 70), new(64, 104, 206), new(72, 160, 84), new(206, 58, 48) }.Index())
+            c.Bend(Glaze(colour), 0.9f, 0.9f, 0, new(i * 5 - 9, -20, 12), new(i * 4 - 8, -14, 15), new(i * 6 - 8, -9, 13.4f), new(i * 5 - 6, -5, 14.6f));
+        c.Turned(Brass, "M0 -26L5 -26L4 -29L3 -34L1.6 -34L1.6 -27L0 -27Z", 0.4f);
+        c.Bend(Signal, 1, 1, 0, new(-16, -6, -4), new(-26, -3, 4), new(-34, -4, -6));
+    });
+
+    /// <summary>It hides them behind star screws.</summary>
+    public static Sculpture Hatch { get; } = new(c =>
+    {
+        c.Block(Steel, new(0, -12, 16.4f), new(31, 23, 2), 1.2f);
+        c.Sign(Signal, "power-lightning", new(0, -12, 17.4f), 13, 0.8f);
+        foreach (var x in AnimalParts.Sides)
+            foreach (var y in AnimalParts.Sides)
+                using (c.At(x * 12.6f, -12 + y * 8.6f, 17.6f))
+                {
+                    c.Ball(Brass, default, new Vector3(2.1f, 2.1f, 0.9f));
+                    for (var i = 0; i < 3; i++)
+                        using (c.At(0, 0, 0.9f, roll: i * 60))
+                            c.Block(Dark, default, new(2.6f, 0.5f, 0.3f), 0.05f);
+                }
     });
 
     /// <summary>Green shade, warm light. 40 high.</summary>

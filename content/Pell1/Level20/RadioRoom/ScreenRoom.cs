@@ -16,7 +16,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
 
     /// <summary>Where things are to be touched.</summary>
     public static readonly SKRectI
-        ScreenAt = SKRectI.Create(640, 150, 530, 320), MonitorAt = SKRectI.Create(790, 480, 190, 124), RadiatorAt = SKRectI.Create(372, 590, 222, 150), StandAt = SKRectI.Create(560, 640, 130, 220),
+        ScreenAt = SKRectI.Create(640, 150, 530, 320), MonitorAt = SKRectI.Create(764, 440, 260, 164), RadiatorAt = SKRectI.Create(372, 590, 222, 150), StandAt = SKRectI.Create(560, 640, 130, 220),
         HookAt = SKRectI.Create(1210, 300, 110, 170), LampAt = SKRectI.Create(1086, 500, 76, 76), ToVault = SKRectI.Create(1494, 300, 190, 440), ToPlatform = SKRectI.Create(206, 250, 126, 560);
 
     /// <summary>The swivel chair has just been left.</summary>
@@ -31,7 +31,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.Ambient = isLit ? (new(92, 146, 136), new(78, 126, 122)) : (new(116, 134, 140), new(98, 110, 122));
         if (isLit)
             s.Lamp(905, 330, 150, new(126, 255, 206), 1.5f, reach: 900, size: 200);
-        s.Lamp(1030, 470, 240, new(255, 206, 128), isLit ? 0.8f : 1.7f, reach: 620, size: 40);
+        s.Lamp(1044, 474, 250, new(255, 206, 128), isLit ? 0.8f : 1.7f, reach: 620, size: 40);
         s.Lamp(760, 60, 760, isLit ? new(170, 255, 224) : new(255, 222, 178), 0.95f, reach: 900, size: 160);
         s.Lamp(1590, 250, 110, new(255, 200, 130), 0.7f, reach: 420, size: 50);
         s.Lamp(250, 460, 240, new(255, 150, 196), 0.8f, reach: 360, size: 90);
@@ -58,13 +58,18 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.Furnish(Furniture.Radiator, 482, 34);
         s.Furnish(RadioClay.Desk, 912, 236, 0, 2.5f);
         var top = s.Stage.Floor - 75 * 2.5f;
-        s.PutIn(Monitor(), 884, top, 226, 2.9f, -6);
-        s.PutIn(DeskLamp, 1022, top, 226, 2.7f);
-        s.PutIn(Finds.Mug, 960, top, 286, 2.4f, 30);
-        s.PutIn(Finds.Headphones, 800, top, 280, 2.2f, 20);
+        s.PutIn(AerialBox, 964, top, 214, 1.9f);
+        if (isLit)
+            s.PutIn(RadioFinds.Aerial, 964, top - 57, 214, 1.3f, 12);
+        else
+            s.PutIn(Hatch, 964, top, 215, 1.9f);
+        s.PutIn(Monitor(), 862, top, 226, 2.8f, -6);
+        s.PutIn(DeskLamp, 1038, top, 240, 2.5f);
+        s.PutIn(Finds.Mug, 928, top, 286, 2.2f, 30);
+        s.PutIn(Finds.Headphones, 784, top, 284, 2, 20);
         s.PutIn(Counter, 1104, 590, 60, 2.5f, hangs: true);
         s.Furnish(StormMachine.Whole, 1244, 300, -8, 1.62f);
-        s.Furnish(Furniture.SwivelChair, 968, 420, 152, 2.2f);
+        s.Furnish(Furniture.SwivelChair, 1014, 424, 156, 2.2f);
         s.Furnish(RadioClay.Stand, 664, 310, 0, 1.9f);
         s.OutOfFocus(4, () => s.Furnish(Luggage, 470, 560, 14, 2.1f));
         s.Motes(new SKRect(400, 120, 1600, 900), 30, isLit ? new(150, 255, 214) : new(255, 220, 160));

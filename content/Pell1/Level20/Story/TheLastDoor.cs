@@ -26,7 +26,7 @@ public sealed partial class Level20Scene
         }
         clip.Hide(waits, runs).Walk(steps, runs, inside - 0.5f);
         foreach (var step in steps)
-            clip.Shift(step, 176, -76, runs, inside - 0.5f, Ease.InOutSine).Scale(step, 0.46f, runs, inside - 0.5f, Ease.InOutSine);
+            clip.Shift(step, 320, -70, runs, inside - 0.5f, Ease.InOutSine).Scale(step, 0.46f, runs, inside - 0.5f, Ease.InOutSine);
         for (var at = runs; at < inside - 0.5f; at += 0.26f)
             clip.At(at, Sound(HouseSounds.Footstep1).Play);
 
@@ -149,7 +149,7 @@ internal sealed class BeforeTheLastDoor() : WideSet(centimetre: 3.5f, above: 3, 
         {
             c.Flat(new(new(255, 206, 132), Grain.None) { Glow = 0.3f }, 0, 124, -17, 2);
             c.Flat(new(new(255, 232, 178), Grain.None) { Glow = 0.35f }, 0, 70, -16, 2);
-            Material chair = new(new(226, 142, 84), Grain.None) { Glow = 0.1f };
+            Material chair = new(new(190, 96, 70), Grain.None);
             c.Block(chair, new(0, 16, -14), new(38, 54, 2), 0.9f);
             c.Block(chair, new(0, 44, -13.8f), new(56, 24, 2), 0.9f);
             foreach (var side in AnimalParts.Sides)
