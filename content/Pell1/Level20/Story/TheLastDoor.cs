@@ -147,13 +147,15 @@ internal sealed class BeforeTheLastDoor() : WideSet(centimetre: 3.5f, above: 3, 
         set.Put(Frame, 0, Y, -22, scale: Size);
         set.Shape(c =>        // a room, far too friendly
         {
-            c.Flat(new(new(255, 206, 132), Grain.None) { Glow = 0.3f }, 0, 124, -17, 2);
-            c.Flat(new(new(255, 232, 178), Grain.None) { Glow = 0.35f }, 0, 70, -16, 2);
-            Material chair = new(new(190, 96, 70), Grain.None);
-            c.Block(chair, new(0, 16, -14), new(38, 54, 2), 0.9f);
-            c.Block(chair, new(0, 44, -13.8f), new(56, 24, 2), 0.9f);
+            foreach (var (step, radius) in new[] { 124f, 108, 92, 76, 60 }.Index())
+                c.Flat(new(new((byte)(236 + step * 3), (byte)(142 + step * 12), (byte)(76 + step * 13)), Grain.None) { Glow = 0.26f }, 0, radius, -17 + step * 0.4f, 2);
+            Material chair = new(new(150, 62, 60), Grain.None);
+            c.Ball(new(new(190, 96, 64), Grain.None), new(0, 94, -14.6f), new Vector3(68, 11, 1.4f));
+            using var there = c.At(0, 20, 0, scale: 1.25f);
+            c.Block(chair, new(0, 16, -11), new(38, 54, 1.6f), 0.7f);
+            c.Block(chair.Lit(0.1f), new(0, 44, -10.8f), new(56, 24, 1.6f), 0.7f);
             foreach (var side in AnimalParts.Sides)
-                c.Ball(chair, new(side * 25, 30, -13.8f), new Vector3(7, 7, 1.4f));
+                c.Ball(chair.Lit(0.16f), new(side * 25, 30, -10.6f), new Vector3(7, 7, 1.2f));
         });
         for (var i = 0; i < Count; i++)
             set.Apart($"ring-lets-go-{i}", Ring(i), 0, Y, -12, scale: Size);
