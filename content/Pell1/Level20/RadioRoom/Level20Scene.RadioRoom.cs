@@ -47,6 +47,6 @@ public sealed partial class Level20Scene
         Item(Collar, Level19.WorkshopFinds.DoorCollar.Seen(38, 12));
         Item(Phone, RadioFinds.Telephone, turn: 8);
         Item(Glove, RadioFinds.Glove, turn: 10);
-        Item(Storm, Blank.Icon("Storm"));
+        Item(Storm, StormMachine.SmallStorm);
     }
 }

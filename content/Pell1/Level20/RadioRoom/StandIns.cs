@@ -136,6 +136,8 @@ internal static class StormMachine
 
     public static Sculpture Whole { get; } = new(c => c.Put(Body!));
 
+    public static Sculpture SmallStorm { get; } = new(c => c.Ball(new(new(255, 214, 110), Grain.None) { Glow = 0.5f }, new(0, -12, 0), 12));
+
     public static Sculpture Body { get; } = new(c =>
     {
         foreach (var side in AnimalParts.Sides)
