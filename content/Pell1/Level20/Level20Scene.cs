@@ -34,8 +34,8 @@ public sealed partial class Level20Scene : LevelScene
         pumpHouse = Background(PumpRoom.Ground);
         hall = Background(TicketHallRoom.Ground);
         platform = Background(Blank.Room("platform"));
-        radio = Background(Blank.Room("radio-room"));
-        vault = Background(Blank.Room("vault"));
+        radio = Background(ScreenRoom.Ground);
+        vault = Background(VaultRoom.Ground);
         Marsh();
         PumpHouse();
         TicketHall();

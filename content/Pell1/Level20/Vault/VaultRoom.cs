@@ -1,0 +1,96 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level20.VaultClay;
+
+namespace BrindleCove.Content.Pell1.Level20;
+
+/// <summary>A round door in rings, like a target or like a sun. Two rails run below it, and nobody asks why.</summary>
+internal sealed class VaultRoom : Room
+{
+    public static readonly Mood Near = new(new(178, 168, 200), new(146, 136, 174), new(255, 218, 158), new(44, 28, 88), 0.95f);
+
+    private const float DoorX = 980, DoorY = 452, DoorSize = 2.16f;
+
+    private static readonly VaultRoom View = new();
+    public static Painting Ground { get; } = View.Background("vault");
+    public static Painting[] Rings { get; } = [.. Enumerable.Range(0, Count).Select(i => View.Part($"ring-of-the-door-{i}"))];
+    public static Painting EyeShut { get; } = View.Part("eye-of-the-door-shut");
+    public static Painting EyeOpen { get; } = View.Part("eye-of-the-door-open");
+    public static Painting EyeLit { get; } = View.Part("eye-of-the-door-lit");
+    public static Painting Curtain { get; } = View.Part("iron-curtain");
+    public static Painting GateShut { get; } = View.Part("gate-is-shut");
+    public static Painting GateOpen { get; } = View.Part("gate-is-open");
+
+    /// <summary>Where the rings turn.</summary>
+    public static readonly SKPoint Axle = new(DoorX + 0.3f, DoorY + 0.3f);
+
+    /// <summary>Where things are to be touched.</summary>
+    public static readonly SKRectI
+        DoorAt = SKRectI.Create(700, 172, 560, 560), EyeAt = SKRectI.Create(884, 372, 192, 160), Bench = SKRectI.Create(360, 660, 290, 210), FuseAt = SKRectI.Create(392, 280, 140, 210),
+        HooksAt = SKRectI.Create(1300, 404, 240, 120), GateAt = SKRectI.Create(1330, 570, 200, 260), Enter = SKRectI.Create(1320, 240, 150, 110), Wait = SKRectI.Create(542, 404, 116, 96), WayBack = SKRectI.Create(186, 250, 126, 560);
+
+    public static void Behind(Painter p, float x, float y, float nearer = 2.4f) => p.BlurredAround(Ground, x, y, nearer);
+
+    protected override Stage Stage { get; } = new(Left: 330, Ceiling: 16, Right: 1622, Floor: 752) { Eye = new SKPoint(960, 430) };
+
+    protected override Finish Finish { get; } = new(new SKColor(44, 26, 96), Contrast: 0.24f, Bloom: 0.62f, Corners: 0.48f);
+
+    protected override void Furnish(Scenery s)
+    {
+        s.Ambient = (new(118, 110, 154), new(100, 90, 134));
+        s.Lamp(640, 190, 330, new(255, 216, 150), 1.7f, reach: 820, size: 40);
+        s.Lamp(960, 60, 900, new(214, 206, 255), 0.8f, reach: 900, size: 200);
+        s.Lamp(230, 470, 240, new(110, 255, 206), 0.9f, reach: 420, size: 100);
+
+        s.Floor((p, r) =>
+        {
+            p.Blocks(r, new(new(158, 146, 176), Grain.Stone, 1, 0.4f, 0.3f), 150, 110);
+            foreach (var x in new[] { DoorX - 120, DoorX + 120 })
+            {
+                p.Fill(new SKRect(x - 15, r.Top, x + 15, r.Bottom), new SKColor(62, 50, 88));
+                p.Plate(new SKRect(x - 7, r.Top, x + 7, r.Bottom), Material.Steel.Lit(0.24f), 1, 2);
+            }
+        });
+        s.Ceiling((p, r) => p.Blocks(r, Iron.Lit(-0.2f), 240, 130));
+        s.Walls((p, r) =>
+        {
+            p.Shape(r, new Material(new(104, 98, 140), Grain.Metal, 1, 0.5f), depth: 0.4f);
+            for (var x = r.Left; x < r.Right; x += 186)
+                for (var y = r.Top; y < r.Bottom; y += 184)
+                {
+                    var plate = new SKRect(x + 3, y + 3, MathF.Min(x + 183, r.Right), MathF.Min(y + 181, r.Bottom));
+                    p.Plate(plate, new Material(new(108, 102, 146), Grain.Metal, 1, 0.5f), 5, 3);
+                    p.Rivets(plate, 13, 4, Material.Steel);
+                }
+        });
+        s.LeftWall((p, _) => ScreenRoom.Door(p, new SKRect(40, 262, 250, 750), new(140, 255, 206), new(60, 130, 130)));
+
+        s.PutIn(Frame, DoorX, DoorY, 12, DoorSize, hangs: true);
+        for (var i = 0; i < Count; i++)
+            s.Apart($"ring-of-the-door-{i}", () => s.PutIn(Ring(i), DoorX, DoorY, 14, DoorSize, hangs: true));
+        s.Apart("eye-of-the-door-shut", () => s.PutIn(VaultClay.EyeShut, DoorX, DoorY, 20, DoorSize, hangs: true));
+        s.Apart("eye-of-the-door-open", () => s.PutIn(VaultClay.EyeOpen, DoorX, DoorY, 20, DoorSize, hangs: true));
+        s.Apart("eye-of-the-door-lit", () => s.PutIn(VaultClay.EyeLit, DoorX, DoorY, 20, DoorSize, hangs: true));
+        s.Apart("iron-curtain", () => s.PutIn(VaultClay.Curtain, DoorX, s.Stage.Floor, 46, DoorSize));
+
+        s.PutIn(FuseBox, 462, 480, 10, 2.1f, hangs: true);
+        s.PutIn(RadioClay.Order("hourglass"), 588, 452, 8, 1.9f, hangs: true);
+        s.PutIn(RadioClay.Order("entry-door", isWiped: true), 1376, 296, 8, 2, hangs: true);
+        s.PutIn(Hooks, 1420, 478, 10, 2.2f, hangs: true);
+        s.PutIn(Bulb, 640, 120, 330, 2.4f, hangs: true);
+        s.Furnish(Furniture.Bench, 560, 230, 14, 1.9f);
+        s.Furnish(Gate, 1360, 250, -10, 2.1f);
+        s.Apart("gate-is-shut", () => s.PutIn(VaultClay.GateShut, 1360, s.Stage.Floor, 250, 2.1f, -10));
+        s.Apart("gate-is-open", () => s.PutIn(VaultClay.GateOpen, 1360, s.Stage.Floor, 250, 2.1f, -10));
+        s.Furnish(ScreenRoom.Luggage, 1560, 330, -20, 1.7f);
+        s.Motes(new SKRect(500, 120, 1500, 900), 40, new(255, 226, 176));
+    }
+
+    /// <summary>It hangs from 0 on its own wire.</summary>
+    private static Sculpture Bulb { get; } = new(c =>
+    {
+        c.Rod(Makings.Dark, 0.6f, 0.6f, 0, new(0, -60, 0), new(0, 4, 0));
+        c.Rod(Gold, 3, 3, 0, new(0, 4, 0), new(0, 9, 0));
+        c.Ball(Sunrise, new(0, 17, 0), new System.Numerics.Vector3(7, 8.4f, 7));
+    });
+}
