@@ -24,13 +24,17 @@ public sealed partial class Level20Scene : LevelScene
     {
         script = Script<LevelManager_20>();
         script.BaseLevelManager = Hub;
-        for (var item = 0; item <= PunchedTicket; item++)
-            Item(item, Blank.Icon($"{item}"));
+        MarshItems();
+        PumpHouseItems();
+        TicketHallItems();
+        PlatformItems();
+        RadioRoomItems();
+        VaultItems();
         AllHelpPages(new Painting?[12]);
         marsh = Background(Blank.Room("marsh"));
         pumpHouse = Background(Blank.Room("pump-house"));
         hall = Background(Blank.Room("ticket-hall"));
-        platform = Background(Blank.Room("platform"));
+        platform = Background(PlatformRoom.Ground);
         radio = Background(Blank.Room("radio-room"));
         vault = Background(Blank.Room("vault"));
         Marsh();
