@@ -27,10 +27,10 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>Twelve buttons with a picture each. Eleven are sold out, and have been for forty years.</summary>
-internal sealed class DrinksNear() : PlatformNear(680, 600, centimetre: 10.6f, above: 3)
+internal sealed class DrinksNear() : PlatformNear(680, 600, centimetre: 10.2f, above: 3)
 {
     /// <summary>How far below the middle of the picture it stands.</summary>
-    private const float Floor = 44;
+    private const float Floor = 39;
 
     private static readonly DrinksNear View = new();
     public static Painting Ground { get; } = View.Background("drinks-machine-near");

@@ -89,7 +89,7 @@ internal static class Engines
     private static void Heron(Clay c)
     {
         for (var i = 0; i < 3; i++)
-            c.Bend(Eye, 1, 0.3f, 0, new(i - 1, -8, -2), new(2 + i * 2, -12 + i, -2), new(7 + i * 2, -13.4f + i * 2.4f, -2));
+            c.Bend(Snow, 1, 0.3f, 0, new(i - 1, -8, -2), new(2 + i * 2, -12 + i, -2), new(7 + i * 2, -13.4f + i * 2.4f, -2));
         Eyes(c, 4, -2.4f);
         c.Rod(Beak, 2.2f, 0.5f, 0, new(0, 0, 1), new(0, 9.4f, 6));
         foreach (var side in AnimalParts.Sides)

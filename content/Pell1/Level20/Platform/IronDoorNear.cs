@@ -46,8 +46,10 @@ internal sealed class IronDoorNear() : PlatformNear(1600, 480, centimetre: 8.4f,
         foreach (var side in AnimalParts.Sides)
             set.Shape(c =>
             {
+                c.Block(PlatformClay.Black, new(side * 100, 0, -16), new(96, 130, 4), 0.4f);
                 for (var row = 0; row < 9; row++)
-                    c.Block(PlatformClay.Tile.Lit(row * 3 % 5 * 0.04f - 0.08f), new(side * (78 + row % 2 * 6), row * 14 - 56, -10), new(44, 13.2f, 8), 1.8f);
+                    foreach (var (from, to) in row % 2 == 0 ? new[] { (52f, 80f), (80, 124) } : [(52, 102), (102, 146)])
+                        c.Block(PlatformClay.Tile.Lit((row * 3 + (int)from) % 5 * 0.04f - 0.08f), new(side * (from + to) / 2, row * 14 - 56, -10), new(to - from - 0.8f, 13.2f, 8), 1.8f);
             });
         for (var i = 0; i < 4; i++)
         {
@@ -61,7 +63,7 @@ internal sealed class IronDoorNear() : PlatformNear(1600, 480, centimetre: 8.4f,
         }
         set.Apart("key-in-the-iron-door", new(c =>
         {
-            using (c.At(0, 0, 0, 0, -78))
+            using (c.At(0, 0, 0, 0, 74, 0, 0.9f))
                 c.Put(PlatformFinds.DoorKey);
         }), 27, Floor - 101, 1);
         set.Apart("oil-on-the-hinge", new(c =>

@@ -33,7 +33,7 @@ public sealed partial class Level20Scene
 /// <summary>A glass globe with a furry moth in it, and a card for whoever means to switch on the light.</summary>
 internal sealed class LampWithMoth() : PlatformNear(400, 330, centimetre: 13.4f, above: 4)
 {
-    private const float Top = 11;
+    private const float Top = 8;
 
     private static readonly LampWithMoth View = new();
     public static Painting Ground { get; } = View.Background("lamp-with-a-moth");
@@ -52,9 +52,9 @@ internal sealed class LampWithMoth() : PlatformNear(400, 330, centimetre: 13.4f,
             c.Bend(Cloth(Red), 0.4f, 0.4f, 0, new(-11, -3.6f, 0.6f), new(0, -9, -3), new(11, -3.6f, 0.6f));
         });
         set.Apart("glass-globe", PlatformFinds.Globe, 0, Top + 2, 0, scale: 1.25f);
-        set.Apart("moth-asleep", Moth(-1), 0, Top - 6, 6, scale: 1.1f);
-        set.Apart("moth-wings-up", Moth(1), 0, Top - 8, 16, scale: 1.1f);
-        set.Apart("moth-wings-down", Moth(0), 0, Top - 8, 16, scale: 1.1f);
+        set.Apart("moth-asleep", Moth(-1), 0, Top - 5, 5, scale: 0.86f);
+        set.Apart("moth-wings-up", Moth(1), 0, Top - 8, 16, scale: 0.9f);
+        set.Apart("moth-wings-down", Moth(0), 0, Top - 8, 16, scale: 0.9f);
     }
 
     /// <summary>Furry, with a scarf of her own. Wings: -1 folded, 0 low, 1 high.</summary>

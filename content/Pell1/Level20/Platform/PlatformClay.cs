@@ -33,7 +33,6 @@ internal static class PlatformClay
         foreach (var side in AnimalParts.Sides)
             c.Block(Iron, new(side * 27, -3, 0), new(12, 6, 40), 2);
         c.Block(Chalk, new(0, -82, 0), new(76, 154, 46), 12);
-        c.Block(Coral, new(0, -30, 2), new(77, 6, 46), 2);
         c.Block(Black, new(0, -112, 10), new(66, 74, 28), 6);
         c.Block(Pink, new(0, -112, 11.4f), new(62, 70, 28), 5);
         for (var i = 0; i < 3; i++)
@@ -47,6 +46,8 @@ internal static class PlatformClay
         }
         c.Block(Coral, new(27, -57, 21), new(14, 26, 5), 2);
         c.Block(Black, new(27, -61, 23), new(2, 8, 3), 0.6f);
+        c.Block(Material.Brass, new(-9, -39, 23), new(34, 6.4f, 1.4f), 1);
+        c.Raise(Black, "PRICE: ONE FINGER", new(-9, -38.9f, 23.8f), 2.9f, 0.3f);
         c.Block(Black, new(0, -17, 10), new(54, 24, 28), 3);
         c.Block(Tin.Lit(0.12f), new(0, -30, 23), new(58, 3, 4), 1.2f);
         c.Block(Tin.Lit(0.12f), new(0, -5.4f, 24), new(58, 3, 8), 1.2f);
@@ -113,7 +114,7 @@ internal static class PlatformClay
         c.Block(Black.Lit(0.05f), new(0, 0, -0.4f), new(134, 54, 5), 2);
         for (var i = 0; i < 6; i++)
         {
-            using var row = c.At(i % 2 * 66 - 56, i / 2 * 17 - 10, 3.4f);
+            using var row = c.At(i % 2 * 66 - 60, i / 2 * 17 - 10, 3.4f);
             c.Rod(Tin, 0.5f, 0.5f, 0, new(-6, 0.4f, 0), new(55, 0.4f, 0));
             c.Put(Engines.Train(i));
         }
@@ -165,12 +166,14 @@ internal static class PlatformClay
         c.Raise(new(new(250, 246, 236), Grain.Stone), "?", new(40, 0, -2), 14, 0.6f, Writing.OldHand);
     });
 
+    public static readonly Material Sage = new(new(112, 160, 158), Grain.Metal, 1, 0.3f, 0.5f);
+
     /// <summary>Whoever had it liked soup. Its door stands apart, in both states.</summary>
     public static Sculpture Locker { get; } = new(c =>
     {
         c.Feet(Iron, 56, 38, 4);
-        c.Case(Tin, new(0, -78, 0), new(60, 144, 40), 3);
-        c.Block(Tin, new(0, -116, 2), new(56, 3, 34), 0.8f);
+        c.Case(Sage, new(0, -78, 0), new(60, 144, 40), 3);
+        c.Block(Sage, new(0, -116, 2), new(56, 3, 34), 0.8f);
         c.Garment(Cloth(new(64, 82, 148)), 2, 0, (new(-4, -106, 0), 4, 3), (new(-4, -98, 0), 15, 8), (new(-4, -62, 0), 16, 9), (new(-4, -24, 0), 18, 10));
         for (var i = 0; i < 3; i++)
             c.Ball(Material.Brass, new(-4, -92 + i * 15, 10), 1.5f);
@@ -179,7 +182,7 @@ internal static class PlatformClay
     public static Sculpture LockerDoor(bool isOpen) => new(c =>
     {
         using var door = c.At(-28, 0, 21, isOpen ? -104 : 0);
-        c.Block(Tin.Lit(0.1f), new(28, -78, 0), new(56, 138, 3), 1.6f);
+        c.Block(Sage.Lit(0.1f), new(28, -78, 0), new(56, 138, 3), 1.6f);
         for (var i = 0; i < 4; i++)
             c.Rod(Black, 1, 1, 0, new(14, -138 + i * 5, 1.8f), new(42, -138 + i * 5, 1.8f));
         if (isOpen)

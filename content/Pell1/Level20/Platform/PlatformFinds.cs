@@ -28,23 +28,28 @@ internal static class PlatformFinds
         Ink = new(new(48, 46, 80), Grain.None), Sorry = new(new(226, 70, 76), Grain.None);
 
     /// <summary>Blue, with an M of brass. It comes chilled. 30 wide.</summary>
-    public static Sculpture Cap { get; } = new(c =>
+    public static Sculpture Cap { get; } = new(c => Hat(c, isChilled: true));
+
+    /// <summary>Thawed.</summary>
+    public static Sculpture WarmCap { get; } = new(c => Hat(c, isChilled: false));
+
+    private static void Hat(Clay c, bool isChilled)
     {
         c.Turned(Blue.Lit(-0.12f), "M0 0L15.4 0L15.8 -6L0 -6Z", 0.8f);
         c.Hoop(Glaze(new(222, 92, 96)), -3, 15.9f, 0.9f);
         c.Turned(Blue, "M0 -5L16 -6L19.4 -11L17 -13.4L0 -14.4Z", 1.4f);
-        using (c.At(0, -0.6f, 12, nod: 16))
-            c.Ball(Peak, default, new Vector3(13, 1.3f, 9));
-        c.Ball(Gold, new(0, -7.6f, 17.4f), new Vector3(4, 4, 1.4f));
-        c.Raise(Peak, "M", new(0, -7.4f, 18.6f), 4.6f, 0.5f);
-        for (var i = 0; i < 16; i++)
+        using (c.At(0, 0.4f, 12, nod: 30))
+            c.Ball(Peak, default, new Vector3(13, 1.4f, 10));
+        c.Ball(Gold, new(0, -7, 18.6f), new Vector3(4.4f, 4.2f, 1.4f));
+        c.Raise(Peak, "M", new(0, -6.8f, 19.8f), 5, 0.5f);
+        if (isChilled)        // snow on its crown, and an icicle or two
         {
-            var (sin, cos) = MathF.SinCos((i - 7.5f) * 0.16f);
-            c.Ball(Frost, new(sin * 12, 0.6f + i % 3 * 0.3f, 12 + cos * 8), new Vector3(1.3f, 0.8f, 1.2f));
+            for (var i = 0; i < 13; i++)
+                c.Ball(Frost, new(i * 2.5f - 15, -12.8f - i * 5 % 3 * 0.5f, 8 + MathF.Sqrt(MathF.Max(0, 110 - (i - 6) * (i - 6) * 3)) * 0.8f), new Vector3(2.2f, 1.5f, 2), i == 0 ? 0 : 0.8f);
+            foreach (var (x, low) in new[] { (-12f, -5f), (-9.6f, -7.4f), (11.4f, -6) })
+                c.Rod(Frost, 0.9f, 0.2f, 0, new(x, -11.4f, 14.4f), new(x, low, 14.6f));
         }
-        for (var i = 0; i < 9; i++)
-            c.Ball(Frost, c.Skin(new(0, -9, 0), new(MathF.Sin(i * 2.4f), -0.9f, MathF.Cos(i * 2.4f) + 0.5f)), new Vector3(1.5f, 0.6f, 1.4f));
-    });
+    }
 
     /// <summary>Clear as water. 24 across.</summary>
     public static Sculpture Globe { get; } = new(c =>
@@ -60,9 +65,10 @@ internal static class PlatformFinds
         c.Block(Paper.Lit(0.12f), new(0, -13, 0), new(20, 26, 0.7f), 0.3f);
         c.Block(Steel, new(0, -25, 0.6f), new(8, 3, 1.4f), 0.6f);
         for (var i = 0; i < 4; i++)
-            c.Ball(Ink, new(-5, -19.4f + i * 5, 0.4f), new Vector3(1.8f, 1.8f, 0.3f));
+            using (c.At(i % 2 * 8 - 4, i / 2 * 9 - 9.4f, -0.4f, scale: 0.34f))
+                c.Put(Engines.Front(RosterSheet.Today[i]));
         for (var i = 0; i < 8; i++)
-            c.Bend(Sorry, 0.42f, 0.42f, 0, [.. Enumerable.Range(0, 9).Select(at => new Vector3(at * 2.1f - 8.4f, -21.4f + i * 2.6f + MathF.Sin(at * 2.2f + i) * 0.9f, 0.8f))]);
+            c.Bend(Sorry, 0.42f, 0.42f, 0, [.. Enumerable.Range(0, 9).Select(at => new Vector3(at * 2.1f - 8.4f, -21.4f + i * 2.6f + MathF.Sin(at * 2.2f + i) * 0.9f, 1.6f))]);
     });
 
     /// <summary>Whoever looks through it sees no red.</summary>

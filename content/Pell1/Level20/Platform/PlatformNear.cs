@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level20;
 
@@ -9,7 +10,12 @@ internal abstract class PlatformNear(float x, float y, float centimetre, float a
     /// <summary>Ink blue, and the pink of a drinks machine.</summary>
     public static readonly Mood Light = new(new(140, 142, 182), new(126, 116, 164), new(255, 206, 208), new(34, 28, 92), 0.9f);
 
-    protected override void Behind(Painter p) => p.BlurredAround(PlatformRoom.Ground, x, y);
+    protected override void Behind(Painter p)
+    {
+        p.BlurredAround(PlatformRoom.Ground, x, y);
+        using var all = Paths.Box(Whole);
+        p.Fill(all, new SKColor(34, 34, 84).Fade(0.4f));        // far away it is darker
+    }
 
     /// <summary>Tiles like ink on a wall behind.</summary>
     protected static void Tiles(Set set, float y, float z, float wide = 190, float high = 130) => set.Shape(c =>

@@ -91,6 +91,16 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
         set.Shape(Puddles);
     }
 
+    /// <summary>What the drinks machine throws on the wet floor.</summary>
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        p.Glow(560, 620, 330, new(255, 130, 184), 0.3f);
+        using (p.At(560, 985, 0, 1))
+            p.Glow(0, 0, 190, new(255, 130, 184), 0.34f);
+        p.Glow(420, 930, 120, new(255, 196, 110), 0.3f);
+        p.Glow(1588, 484, 110, new(128, 236, 190), 0.3f);
+    });
+
     private static Vector3 OnArch(float angle, float z, float wide = 1)
     {
         var (sin, cos) = MathF.SinCos(angle);
@@ -109,8 +119,8 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
         }
         for (var i = 0; i < 22; i++)
         {
-            var (from, to) = (OnArch(MathF.PI * 0.74f, Mouth - 20 - i * 52, 0.82f), OnArch(MathF.PI * 0.74f, Mouth - 54 - i * 52, 0.82f));
-            c.Rod(White, 3.4f, 3.4f, 0, from, to);
+            var at = OnArch(MathF.PI * 0.9f, Mouth - 30 - i * 52, 0.81f);
+            c.Ball(White, at, new Vector3(6, 8, 6));
         }
         foreach (var rail in new[] { -50f, 50 })
             c.Rod(Tin.Lit(0.3f), 3, 3, 0, [.. Enumerable.Range(0, 20).Select(i => OnArch(MathF.PI / 2, Mouth - 40 - i * 60) with { Y = Floor + 58 } + new Vector3(rail, 0, 0))]);

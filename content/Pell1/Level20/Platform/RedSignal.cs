@@ -22,15 +22,12 @@ internal sealed class RedSignal() : PlatformNear(1010, 400, centimetre: 13, abov
     protected override void Build(Set set)
     {
         set.Put(PlatformClay.Signal, 0, 186, 0, -10);
-        set.Shape(c =>        // a bulb as small as a pea, and somebody who lives behind it
+        set.Shape(c =>        // all that light comes out of a bulb like a pea
         {
             using var there = c.At(0, -10, 0, -10);
             c.Ball(PlatformClay.Black, new(0, 0, 4), new Vector3(8.4f, 8.4f, 3));
             c.Ball(new(new(255, 206, 150), Grain.None) { Glow = 0.8f }, new(0, 0, 7.4f), 2.2f);
             c.Ball(Makings.Brass, new(0, 2.6f, 6.6f), new Vector3(1.3f, 1.2f, 1.2f));
-            for (var i = 0; i < 5; i++)        // a cobweb from hood to post
-                c.Bend(new(new(214, 216, 234), Grain.None), 0.14f, 0.14f, 0, new(12, 8 + i * 4, 6), new(9 - i, 17 + i * 3.4f, 6), new(3.4f, 31 + i * 3, 4));
-            c.Rod(new(new(214, 216, 234), Grain.None), 0.14f, 0.14f, 0, new(12.4f, 8, 6), new(3, 46, 4));
         });
         set.Apart("red-signal-glass", PlatformFinds.RedGlass, 1.4f, -0.6f, 8.6f, -10, 0, 9, 1.06f);
     }

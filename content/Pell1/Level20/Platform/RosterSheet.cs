@@ -23,7 +23,7 @@ public sealed partial class Level20Scene
 internal sealed class RosterSheet() : SmallSet(PlatformNear.Light, centimetre: 25, above: 0, far: 300)
 {
     /// <summary>Heron, hare, snail, mole.</summary>
-    private static readonly int[] Today = [2, 0, 5, 3];
+    public static readonly int[] Today = [2, 0, 5, 3];
 
     private static readonly Material Ink = new(new(66, 62, 96), Grain.None), Red = new(new(226, 58, 70), Grain.None);
 

@@ -23,7 +23,7 @@ public sealed partial class Level20Scene
             clip.Hide(engine, 0.6f).Show(leaves[0], 0.6f);        // it opens its eyes
             for (var i = 1; i < leaves.Length; i++)
                 clip.Hide(leaves[i - 1], 1.5f + i * 0.4f).Show(leaves[i], 1.5f + i * 0.4f);
-            clip.Vanish(leaves[^1], 1.9f + leaves.Length * 0.4f, 2.4f + leaves.Length * 0.4f);
+            clip.Hide(leaves[^1], 4.8f);
         });
 
         var cabinet = ZoomShot(29, platform.Area(PlatformRoom.Cabinet), SignalCabinet.Ground);
@@ -43,7 +43,7 @@ public sealed partial class Level20Scene
 public sealed class TrainsBoard : SolvingDesign
 {
     /// <summary>Snail, hare and toad, and the station of each.</summary>
-    internal static readonly WayMap Line = new(new(150, 380), across: 160, down: 200, """
+    internal static readonly WayMap Line = new(new(150, 380), across: 160, down: 190, """
         s - h - t - o - H - T - S
                     |
                     o
@@ -105,7 +105,7 @@ internal sealed class SignalCabinet() : PlatformNear(880, 560, centimetre: Scale
             foreach (var (sign, _, engine) in TrainsBoard.Waiting)
             {
                 var station = At(TrainsBoard.Line.PlaceOf(char.ToUpperInvariant(sign)));
-                using (c.At(station.X, station.Y - 9, -0.6f))
+                using (c.At(station.X, station.Y - 10.4f, -0.6f, scale: 0.9f))
                     Home(c, engine);
             }
             Trees(c);

@@ -26,9 +26,9 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>A slot, a tray, and three dots of brass. It has been waiting for somebody.</summary>
-internal sealed class TicketMachineNear() : PlatformNear(1250, 560, centimetre: 9.4f, above: 3)
+internal sealed class TicketMachineNear() : PlatformNear(1250, 560, centimetre: 8.7f, above: 3)
 {
-    private const float Floor = 84;
+    private const float Floor = 76;
 
     private static readonly TicketMachineNear View = new();
     public static Painting Ground { get; } = View.Background("ticket-machine-near");
@@ -36,13 +36,13 @@ internal sealed class TicketMachineNear() : PlatformNear(1250, 560, centimetre: 
     public static Painting Ticket { get; } = View.Part("ticket-in-the-tray");
 
     /// <summary>For tokens, and where tickets fall.</summary>
-    public static readonly SKRectI Slot = SKRectI.Create(500, 380, 260, 160), Tray = new(430, 690, 830, 860);
+    public static readonly SKRectI Slot = SKRectI.Create(510, 310, 240, 150), Tray = new(430, 616, 830, 800);
 
     protected override void Build(Set set)
     {
         Tiles(set, 0, -22);
         set.Put(PlatformClay.TicketMachine, 0, Floor, 0);
-        set.Put(PlatformClay.PaySign, 50, -26, -16, scale: 0.72f);
+        set.Put(PlatformClay.PaySign, -53, -26, -16, scale: 0.56f);
         set.Put(PlatformClay.Locker, 74, Floor, -6, -5);
         set.Put(PlatformClay.LockerDoor(false), 74, Floor, -6, -5);
         for (var i = 0; i < 3; i++)

@@ -11,7 +11,7 @@ internal static class TinConductor
         Glove = Glaze(new(230, 226, 218)), Gold = Brass.Lit(0.1f);
 
     /// <summary>Where a whistle, a cap and a drop of oil belong.</summary>
-    public static readonly Vector3 Mouth = new(0, -88, 14.6f), Crown = new(0, -108, 0), Elbow = new(35, -62, 4);
+    public static readonly Vector3 Mouth = new(0, -85.6f, 16), Crown = new(0, -108, 0), Elbow = new(35, -62, 4);
 
     public static Sculpture Body { get; } = new(c =>
     {
@@ -51,15 +51,13 @@ internal static class TinConductor
     public static Sculpture CapOn { get; } = new(c =>
     {
         using (c.At(0, -104, 0, nod: -6, scale: 1.06f))
-            c.Put(PlatformFinds.Cap);
+            c.Put(PlatformFinds.WarmCap);
     });
 
     private static void Head(Clay c)
     {
         c.Turned(Face, "M0 -80L12 -81L15.6 -86L16 -100C15.6 -108 9 -112.6 0 -113Z", 1.2f);
-        c.Hoop(Face.Lit(-0.16f), -104.4f, 15, 0.7f);
-        for (var i = -2; i <= 2; i++)        // where his cap has always been, he shines
-            c.Ball(Gold, c.Skin(new(0, -101, 0), new(i * 0.5f, -0.34f, 1)), 0.9f);
+        c.Turned(new(new(150, 146, 170), Grain.Metal, 1, 0.6f, 0.5f), "M0 -105L15.9 -105C15 -109.2 9 -112.9 0 -113.3Z", 0.6f);        // where his cap has always been, the paint is gone
         foreach (var side in AnimalParts.Sides)
         {
             using (c.At(side * 16, -94, 0, side * 90))
@@ -73,8 +71,8 @@ internal static class TinConductor
             c.Bend(Black, 2.1f, 0.5f, 0.6f, new(side * 0.8f, -91.6f, 16.4f), new(side * 5, -91, 16.6f), new(side * 9, -92.6f, 14.6f), new(side * 11.4f, -95.4f, 13));
         }
         c.Ball(Piping, new(0, -93.8f, 17), new Vector3(2.4f, 2.2f, 2));
-        c.Ring(Gold, new(0, -86.4f, 15.4f), 3.2f, 0.7f);
-        c.Ball(Black, new(0, -86.4f, 15), new Vector3(2.8f, 2.8f, 1));
+        c.Ring(Gold, new(0, -85.6f, 16.2f), 3, 0.8f);
+        c.Ball(Black, new(0, -85.6f, 15.8f), new Vector3(2.8f, 2.8f, 1));
     }
 
     /// <summary>The arm that salutes: stuck, on its way, at his cap. It's the left one.</summary>
