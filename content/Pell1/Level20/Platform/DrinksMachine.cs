@@ -21,7 +21,7 @@ public sealed partial class Level20Scene
             clip.Shift(button, 0, -4, 0, 0.1f).Hide(button, 0.3f);
             for (var i = 0; i < 8; i++)
                 clip.Shift(flap, i % 2 == 0 ? 3 : -3, 0, 0.5f + i * 0.12f, 0.6f + i * 0.12f);
-            clip.Scale(flap, new Vector2(1, 0.2f), 1.6f, 1.8f).Vanish(flap, 1.7f, 1.9f).Show(cap, 1.65f).Show(cold, 1.7f).Shift(cold, 0, 60, 1.7f, 2.8f).Fade(cold, 0, 2, 2.8f).Hide(cold, 2.8f);
+            clip.Scale(flap, new Vector2(1, 0.2f), 1.6f, 1.8f).Vanish(flap, 1.7f, 1.9f).Show(cap, 1.65f).Appear(cold, 1.7f, 1.8f).Shift(cold, 0, 60, 1.7f, 2.8f).Fade(cold, 0, 2, 2.8f);
         }).Started.Says(Line(24));
     }
 }
