@@ -41,6 +41,7 @@ internal sealed class DrinksNear() : PlatformNear(680, 600, centimetre: 10.2f, a
 
     protected override void Build(Set set)
     {
+        set.Stones(PlatformClay.Wet, 0, Floor, 6, 160, 90, 30);
         set.Put(PlatformClay.DrinksMachine, 0, Floor, 0);
         set.Put(Finds.Tin, -50, Floor, 4, 20);
         set.Apart("chilled-cap", PlatformFinds.Cap, 0, Floor - 9.4f, 13, -8, -14, 0, 0.92f);

@@ -68,7 +68,7 @@ public sealed class TrainsBoard : SolvingDesign
     }
 
     private static Painting Engine(string name, int number) =>
-        Cutout.Of($"small-engine-{name}", 150, 190, p => p.PutAt(Engines.Front(number).Seen(0, 4), 75, 138, SignalCabinet.EngineSize, Footing.Lying), brightness: 0.95f);
+        Cutout.Of($"small-engine-{name}", 150, 300, p => p.PutAt(Engines.Front(number).Seen(0, 4), 75, 193, SignalCabinet.EngineSize, Footing.Lying), brightness: 0.95f);
 }
 
 /// <summary>The whole line under glass: a platform, a siding, and three houses with a light on.</summary>
@@ -105,6 +105,7 @@ internal sealed class SignalCabinet() : PlatformNear(880, 560, centimetre: Scale
             foreach (var (sign, _, engine) in TrainsBoard.Waiting)
             {
                 var station = At(TrainsBoard.Line.PlaceOf(char.ToUpperInvariant(sign)));
+                c.Ball(Glaze(Engines.All[engine].Colour), station + new Vector3(0, 0, -0.8f), new Vector3(4.6f, 4.6f, 1));
                 using (c.At(station.X, station.Y - 10.4f, -0.6f, scale: 0.9f))
                     Home(c, engine);
             }
@@ -117,6 +118,12 @@ internal sealed class SignalCabinet() : PlatformNear(880, 560, centimetre: Scale
             using var label = c.At(31, 27, -3);
             c.Block(PlatformClay.Chalk, default, new(36, 9, 1.4f), 1.4f);
             c.Raise(PlatformClay.Black, "LAST TRAINS HOME", new(0, 0.2f, 0.8f), 3.4f, 0.3f);
+        });
+        set.Shape(c =>        // how late it is, in years
+        {
+            c.Gauge(Brass, PlatformClay.Chalk, new(4, 26.6f, -3), 6.6f);
+            c.Rod(PlatformClay.Coral, 0.6f, 0.3f, 0, new(4, 26.6f, 0), new(8, 30, 0));
+            c.Ball(Brass, new(4, 26.6f, 0), 1);
         });
         set.Apart("all-engines-are-home", new(c =>
         {
@@ -166,7 +173,7 @@ internal sealed class SignalCabinet() : PlatformNear(880, 560, centimetre: Scale
 
     private static void Trees(Clay c)
     {
-        foreach (var (i, (x, y)) in new[] { (-2f, -24f), (6, -20), (30, 10), (42, 4), (18, 8), (-46, 2), (26, -26) }.Index())
+        foreach (var (i, (x, y)) in new[] { (-2f, -25f), (4, -19), (30, 10), (42, 6), (18, 8), (-47, 3) }.Index())
         {
             c.Rod(Walnut, 0.7f, 0.6f, 0, new(x, y + 4, 0), new(x, y, 0));
             c.Ball(Cloth(new(96, 150, 130)).Lit(i % 3 * 0.08f - 0.06f), new(x, y - 2, 0.4f), new Vector3(3 + i % 2, 3.6f, 2.2f));
