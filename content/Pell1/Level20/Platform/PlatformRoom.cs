@@ -44,7 +44,7 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(64, 72, 112), new(78, 78, 122));
+        s.Ambient = (new(48, 56, 98), new(74, 74, 120));
         s.Lamp(690, 520, 640, new(255, 150, 186), 1.05f, reach: 500, size: 110);
         s.Lamp(1400, 100, 1500, new(236, 226, 226), 0.58f, reach: 2400, size: 260);
         s.OnBack(p => p.Blend(new SKRect(0, 0, 1920, 1080), new(26, 30, 70), new(18, 20, 54)));
@@ -86,17 +86,16 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
         set.Named("crate-with-a-light", PlatformClay.Crate, -204, Floor, 180, 14);
         set.Apart("tag-on-the-crate", LuggageTags.Gorilla, -170, Floor - 46, 204, 14, scale: 0.9f);
         set.Named("tool-box", Finds.Toolbox, -104, Floor, 200, -14, scale: 1.2f);
-        set.Put(Finds.Suitcase, 146, Floor, 190, 18, scale: 0.9f);
-        set.Put(Finds.Umbrella, 176, Floor - 2, 204, 0, -90, 70);
+        set.Put(Finds.Suitcase, 108, Floor, 176, 18, scale: 0.9f);
+        set.Put(Finds.Umbrella, 136, Floor - 2, 196, 0, -90, 70);
         set.Shape(Puddles);
     }
 
     /// <summary>What the drinks machine throws on the wet floor.</summary>
     protected override void Air(Scenery s) => s.InAir(p =>
     {
-        p.Glow(560, 620, 330, new(255, 130, 184), 0.3f);
-        using (p.At(560, 985, 0, 1))
-            p.Glow(0, 0, 190, new(255, 130, 184), 0.34f);
+        p.Glow(560, 620, 300, new(255, 130, 184), 0.14f);
+        p.Glow(580, 960, 170, new(255, 130, 184), 0.26f);
         p.Glow(420, 930, 120, new(255, 196, 110), 0.3f);
         p.Glow(1588, 484, 110, new(128, 236, 190), 0.3f);
     });
@@ -166,10 +165,10 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
     public static void RadioRoomBehind(Clay c)
     {
         Material wall = Makings.Glaze(new(74, 130, 112));
-        c.Block(wall, new(0, -104, -120), new(150, 220, 4), 1);
+        c.Block(wall, new(0, -100, -120), new(110, 200, 4), 1);
         c.Block(wall.Lit(-0.3f), new(0, 4, -60), new(96, 8, 120), 1);
         foreach (var side in AnimalParts.Sides)
-            c.Block(wall.Lit(-0.14f), new(side * 52, -104, -60), new(6, 220, 116), 1);
+            c.Block(wall.Lit(-0.14f), new(side * 50, -100, -60), new(6, 200, 116), 1);
         c.Block(Black, new(12, -126, -114), new(66, 62, 6), 5);
         c.Block(new(new(128, 236, 190), Grain.None) { Glow = 0.6f }, new(12, -126, -110), new(56, 52, 4), 4);
         c.Block(Makings.Glaze(new(150, 92, 70)), new(6, -36, -90), new(110, 72, 34), 3);
@@ -187,7 +186,7 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
     {
         for (var i = 0; i < 8; i++)
             c.Block(Chalk.Lit(-0.1f), new(-308, Floor - 8 - i * 15, Mouth - 20 - i * 26), new(92, 16, 30), 2);
-        c.Block(new(new(206, 240, 150), Grain.None) { Glow = 0.7f }, new(-308, Floor - 160, Mouth - 232), new(120, 150, 4), 1);
+        c.Block(new(new(206, 240, 150), Grain.None) { Glow = 0.7f }, new(-308, Floor - 140, Mouth - 232), new(100, 96, 4), 1);
         foreach (var side in AnimalParts.Sides)
             c.Block(Makings.Glaze(new(214, 190, 112)), new(-307 + side * 50, Floor - 100, Mouth - 108), new(8, 210, 220), 2);
         c.Block(Chalk, new(-307, Floor - 196, Mouth + 3), new(118, 14, 18), 4);
@@ -208,7 +207,7 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
     private static void Puddles(Clay c)
     {
         Material water = new(new(138, 104, 166), Grain.None, 1, 0, 1);
-        foreach (var (x, z, wide, deep) in new[] { (-20f, 190f, 46f, 14f), (30, 204, 20, 8), (150, 150, 34, 10), (-300, 90, 26, 9) })
+        foreach (var (x, z, wide, deep) in new[] { (-20f, 190f, 46f, 14f), (30, 204, 20, 8), (190, 110, 30, 9), (-300, 90, 26, 9) })
             c.Ball(water, new(x, Floor, z), new Vector3(wide, 0.8f, deep));
     }
 }

@@ -57,7 +57,7 @@ internal static class TinConductor
     private static void Head(Clay c)
     {
         c.Turned(Face, "M0 -80L12 -81L15.6 -86L16 -100C15.6 -108 9 -112.6 0 -113Z", 1.2f);
-        c.Turned(new(new(150, 146, 170), Grain.Metal, 1, 0.6f, 0.5f), "M0 -105L15.9 -105C15 -109.2 9 -112.9 0 -113.3Z", 0.6f);        // where his cap has always been, the paint is gone
+        c.Turned(new(new(112, 108, 142), Grain.Metal, 1, 0.7f, 0.7f), "M0 -105L15.9 -105C15 -109.2 9 -112.9 0 -113.3Z", 0.6f);        // where his cap has always been, the paint is gone
         foreach (var side in AnimalParts.Sides)
         {
             using (c.At(side * 16, -94, 0, side * 90))
