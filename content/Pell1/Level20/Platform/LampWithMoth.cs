@@ -17,7 +17,8 @@ public sealed partial class Level20Scene
         var globe = lamp.Collectable(GlassGlobe, LampWithMoth.Globe).Hides(afar).Hidden();
         var around = lamp.Part(LampWithMoth.Globe);
         var asleep = lamp.Part(LampWithMoth.Asleep);
-        var (up, down) = (lamp.Part(LampWithMoth.Flies[0]).Hidden(), lamp.Part(LampWithMoth.Flies[1]).Hidden());
+        var air = lamp.Framed("where she flies");
+        var (up, down) = (air.Part(LampWithMoth.Flies[0]).Hidden(), air.Part(LampWithMoth.Flies[1]).Hidden());
         wake.Click(asleep).Sounds(PlatformSounds.Flutter).Plays(2.6f, clip =>
         {
             clip.Hide(asleep, 0.2f).Show(up, 0.2f);
