@@ -24,8 +24,8 @@ public sealed partial class Level20Scene
         dress.Drop(OilCan, ConductorNear.Elbow).Says(Line(30)).Sounds(HouseSounds.WaterDrop).Plays(1, clip => clip.Appear(oil, 0, 0.2f));
         foreach (var step in dress.Steps)
             step.Started.Calls(script.DressConductor);
-        dress.Automatic().Sounds(PlatformSounds.WindsUp).Plays(3.4f, clip => clip.Hide(oil, 0.3f).Frames(salute, 0.6f, 1.2f).At(1.4f, Sound(PlatformSounds.Whistle).Play)
-            .Hide(gives[0], 2.3f).Show(gives[1], 2.3f).Show(key, 2.3f)).Hides(stiffFar).Shows(salutesFar).Completed.Says(Line(31));
+        dress.Automatic().Sounds(PlatformSounds.WindsUp).Plays(4, clip => clip.Show(whistle).Show(cap).Show(oil).Hide(oil, 1).Frames(salute, 1.1f, 1.7f).At(1.9f, Sound(PlatformSounds.Whistle).Play)
+            .Hide(gives[0], 2.9f).Show(gives[1], 2.9f).Show(key, 2.9f)).Hides(stiffFar).Shows(salutesFar).Completed.Says(Line(31));
     }
 }
 

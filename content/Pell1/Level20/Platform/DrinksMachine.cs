@@ -1,7 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level20;
 

@@ -1,5 +1,3 @@
-using BrindleCove.Content.Kit;
-
 namespace BrindleCove.Content.Pell1.Level20;
 
 // The platform: an engine that wants to go home, a conductor of tin, and a machine that has Velmira's ticket ready.

@@ -42,7 +42,7 @@ internal static class PlatformClay
         for (var i = 0; i < 12; i++)
         {
             c.Block(Tin, ButtonAt(i), new(7, 7.4f, 3), 1.4f);
-            c.Sign(Black, Drinks[i], ButtonAt(i) + new Vector3(0, 0, 1.5f), 4.6f, 0.4f);
+            c.Sign(Black, Drinks![i], ButtonAt(i) + new Vector3(0, 0, 1.5f), 4.6f, 0.4f);
         }
         c.Block(Coral, new(27, -57, 21), new(14, 26, 5), 2);
         c.Block(Black, new(27, -61, 23), new(2, 8, 3), 0.6f);
@@ -246,7 +246,7 @@ internal static class PlatformClay
         c.Block(pine.Lit(0.1f), new(0, -66, 25), new(88, 8, 4), 1.2f);
         c.Block(pine.Lit(0.1f), new(0, -5, 25), new(88, 9, 4), 1.2f);
         Straw(c, 90, new(0, -5, 4), 36, 18, 7);
-        c.Put(NightLight);
+        c.Put(NightLight!);
         using (c.At(-12, -9, 8, 20, -60, 0, 0.8f))
             c.Put(Finds.OpenBook);
         using (c.At(30, -8, 14, -30, scale: 0.6f))

@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
