@@ -49,7 +49,12 @@ internal sealed class ConductorNear() : PlatformNear(1110, 560, centimetre: 7.9f
     protected override void Build(Set set)
     {
         set.Put(TinConductor.Body, 0, Floor, 0, -4);
-        set.Apart("whistle-in-his-mouth", Elsewhere.Whistle, 0, Floor + TinConductor.Mouth.Y, TinConductor.Mouth.Z + 3, -4);
+        set.Apart("whistle-in-his-mouth", new(c =>
+        {
+            using (c.At(TinConductor.Mouth.X, TinConductor.Mouth.Y, TinConductor.Mouth.Z, 66, scale: 0.62f))
+            using (c.At(-12, 11, 0))
+                c.Put(Elsewhere.Whistle);
+        }), 0, Floor, 0, -4);
         set.Apart("cap-on-his-head", TinConductor.CapOn, 0, Floor, 0, -4);
         for (var i = 0; i < TinConductor.Gives.Length; i++)
             set.Apart($"arm-that-gives-{i}", TinConductor.Gives[i], 0, Floor, 0, -4);
