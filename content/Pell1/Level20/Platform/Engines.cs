@@ -18,7 +18,7 @@ internal static class Engines
     public static Sculpture Front(int number) => new(c => Front(c, All[number].Colour, All[number].Face));
 
     /// <summary>Nobody's: it only says whether it is the first or the last to leave.</summary>
-    public static Sculpture Numbered(int number) => new(c => Front(c, new(206, 206, 214), face => face.Raise(Eye, $"{number + 1}", new(0, 0.4f, 0.9f), 10, 0.8f)));
+    public static Sculpture Numbered(int number) => new(c => Front(c, new(206, 206, 214), face => face.Raise(Eye, $"{number + 1}", new(0, 0.4f, 2), 10, 0.8f)));
 
     private static void Front(Clay c, SKColor colour, Action<Clay> face)
     {
