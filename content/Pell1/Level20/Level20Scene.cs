@@ -33,7 +33,7 @@ public sealed partial class Level20Scene : LevelScene
         marsh = Background(MarshRoom.Ground);
         pumpHouse = Background(PumpRoom.Ground);
         hall = Background(TicketHallRoom.Ground);
-        platform = Background(Blank.Room("platform"));
+        platform = Background(PlatformRoom.Ground);
         radio = Background(ScreenRoom.Ground);
         vault = Background(VaultRoom.Ground);
         Marsh();
@@ -44,15 +44,5 @@ public sealed partial class Level20Scene : LevelScene
         Vault();
         Story();
         AllHints();
-    }
-
-    /// <summary>Wheels on something shut. Their plate is gone once it opens.</summary>
-    private Solving Wheels(int id, ZoomShot door, int view, Keypad wheels, Step opens, Action solved)
-    {
-        var plate = ZoomShot(view, door.Area("plate", 450, 300, 300, 200), Blank.View($"lock-{id}"));
-        opens.Hides(plate);
-        var riddle = Riddle(id, plate, wheels, tips: 2 * id - 2);
-        wheels.Board.OnCompleted.Calls(solved);
-        return riddle;
     }
 }

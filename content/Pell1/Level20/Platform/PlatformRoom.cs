@@ -1,0 +1,213 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level20.PlatformClay;
+
+namespace BrindleCove.Content.Pell1.Level20;
+
+/// <summary>Where the line ends: a tunnel as large as a cathedral, an engine that never got home, and a drinks machine that glows for nobody.</summary>
+internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 900)
+{
+    /// <summary>How far below the middle of the picture the platform lies, and where the tunnel begins.</summary>
+    private const float Floor = 136, Mouth = -40;
+
+    private const float TunnelX = -66, TunnelWide = 172, TunnelTop = 186, Spring = 20;
+
+    private static readonly PlatformRoom View = new();
+    public static Painting Ground { get; } = View.Background("platform");
+    public static Painting Toad { get; } = View.Part("toad-engine");
+
+    /// <summary>Awake, and then smaller and smaller.</summary>
+    public static Painting[] ToadLeaves { get; } = [.. Enumerable.Range(0, 6).Select(i => View.Part($"toad-goes-home-{i}"))];
+    public static Painting RedLamp { get; } = View.Part("red-glass-far");
+    public static Painting Globe { get; } = View.Part("globe-on-the-lamp");
+    public static Painting Tag { get; } = View.Part("tag-on-the-crate");
+    public static Painting LockerShut { get; } = View.Part("guards-locker-shut");
+    public static Painting LockerOpen { get; } = View.Part("guards-locker-open");
+    public static Painting IronDoor { get; } = View.Part("iron-door");
+    public static Painting Stiff { get; } = View.Part("conductor-is-stiff");
+    public static Painting Salutes { get; } = View.Part("conductor-salutes");
+    public static Painting Waits { get; } = View.Part("conductor-waits");
+    public static Painting Cap { get; } = View.Part("cap-on-the-conductor");
+    public static Painting Conductor { get; } = View.Detail("tin-conductor");
+    public static Painting Crate { get; } = View.Detail("crate-with-a-light");
+    public static Painting ToolBox { get; } = View.Detail("tool-box");
+    public static Painting Cabinet { get; } = View.Detail("signal-cabinet");
+    public static Painting Trains { get; } = View.Detail("board-of-trains");
+    public static Painting Drinks { get; } = View.Detail("drinks-machine");
+    public static Painting TicketMachine { get; } = View.Detail("ticket-machine");
+    public static Painting PaySign { get; } = View.Detail("sign-you-will-pay");
+    public static Painting Signal { get; } = View.Detail("red-signal");
+    public static Painting Lamp { get; } = View.Detail("lamp-post");
+
+    protected override Finish Finish { get; } = new(new SKColor(30, 26, 96), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.4f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(48, 56, 98), new(74, 74, 120));
+        s.Lamp(690, 520, 640, new(255, 150, 186), 1.05f, reach: 500, size: 110);
+        s.Lamp(1400, 100, 1500, new(236, 226, 226), 0.58f, reach: 2400, size: 260);
+        s.OnBack(p => p.Blend(new SKRect(0, 0, 1920, 1080), new(26, 30, 70), new(18, 20, 54)));
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 34;
+        set.Shape(Tunnel);
+        set.Apart("toad-engine", ToadEngine(isAwake: false), -92, Floor + 24, -400, 4);
+        for (var i = 0; i < 6; i++)
+        {
+            var z = -400 - i * i * 34f - i * 20;
+            var far = (Mouth - z) / 1500;
+            set.Apart($"toad-goes-home-{i}", ToadEngine(isAwake: true), -92 - (far * far - 0.0576f) * 620, Floor + 24, z, 4 - i * 5);
+        }
+        set.Shape(Wall);
+        set.Shape(Platform);
+        set.Named("red-signal", PlatformClay.Signal, 25, Floor, -18, -4);
+        set.Apart("red-glass-far", SignalGlass, 25, Floor, -18, -4);
+        set.Named("lamp-post", LampPost, -236, Floor, 40);
+        set.Apart("globe-on-the-lamp", PlatformFinds.Globe, -236, Floor - 219, 40, scale: 1.25f);
+        set.Named("drinks-machine", DrinksMachine, -160, Floor, 60, 8);
+        set.Put(DrinksFlap, -160, Floor, 60, 8);
+        set.Put(LitButton, -160, Floor, 60, 8);
+        set.Named("signal-cabinet", PlatformClay.Cabinet, -32, Floor, 50);
+        set.Named("board-of-trains", Board, 74, Floor - 244, 0);
+        set.Named("ticket-machine", PlatformClay.TicketMachine, 122, Floor, 20, -4);
+        set.Named("sign-you-will-pay", PlatformClay.PaySign, 124, Floor - 172, -22);
+        set.Put(Locker, 188, Floor, 6, -5);
+        set.Apart("guards-locker-shut", LockerDoor(false), 188, Floor, 6, -5);
+        set.Apart("guards-locker-open", LockerDoor(true), 188, Floor, 6, -5);
+        set.Apart("iron-door", PlatformClay.IronDoor, 270, Floor, -34);
+        set.Named("tin-conductor", TinConductor.Body, 62, Floor, 84, -6);
+        set.Apart("cap-on-the-conductor", TinConductor.CapOn, 62, Floor, 84, -6);
+        set.Apart("conductor-is-stiff", TinConductor.Salutes[0], 62, Floor, 84, -6);
+        set.Apart("conductor-salutes", TinConductor.Salutes[2], 62, Floor, 84, -6);
+        set.Apart("conductor-waits", TinConductor.Gives[0], 62, Floor, 84, -6);
+        set.Named("crate-with-a-light", PlatformClay.Crate, -204, Floor, 180, 14);
+        set.Apart("tag-on-the-crate", LuggageTags.Gorilla, -170, Floor - 46, 204, 14, scale: 0.9f);
+        set.Named("tool-box", Finds.Toolbox, -104, Floor, 200, -14, scale: 1.2f);
+        set.Put(Finds.Suitcase, 108, Floor, 176, 18, scale: 0.9f);
+        set.Put(Finds.Umbrella, 136, Floor - 2, 196, 0, -90, 70);
+        set.Shape(Puddles);
+    }
+
+    /// <summary>What the drinks machine throws on the wet floor.</summary>
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        p.Glow(560, 620, 300, new(255, 130, 184), 0.14f);
+        p.Glow(580, 960, 170, new(255, 130, 184), 0.26f);
+        p.Glow(420, 930, 120, new(255, 196, 110), 0.3f);
+        p.Glow(1588, 484, 110, new(128, 236, 190), 0.3f);
+    });
+
+    private static Vector3 OnArch(float angle, float z, float wide = 1)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        var far = (Mouth - z) / 1500;
+        return new(TunnelX - far * far * 620 - cos * TunnelWide * wide, Spring - sin * TunnelTop * wide, z);
+    }
+
+    /// <summary>Iron rings, and a line of light that follows their curve.</summary>
+    private static void Tunnel(Clay c)
+    {
+        for (var i = 0; i < 24; i++)
+        {
+            var z = Mouth - 24 - i * 52f;
+            Vector3[] arch = [OnArch(0, z) with { Y = Floor + 60 }, .. Enumerable.Range(0, 15).Select(at => OnArch(at * MathF.PI / 14, z)), OnArch(MathF.PI, z) with { Y = Floor + 60 }];
+            c.Rod(Tile.Lit(i % 2 * 0.12f - 0.5f), 27, 27, 0, arch);
+        }
+        for (var i = 0; i < 22; i++)
+        {
+            var at = OnArch(MathF.PI * 0.9f, Mouth - 30 - i * 52, 0.81f);
+            c.Ball(White, at, new Vector3(6, 8, 6));
+        }
+        foreach (var rail in new[] { -50f, 50 })
+            c.Rod(Tin.Lit(0.3f), 3, 3, 0, [.. Enumerable.Range(0, 20).Select(i => OnArch(MathF.PI / 2, Mouth - 40 - i * 60) with { Y = Floor + 58 } + new Vector3(rail, 0, 0))]);
+    }
+
+    /// <summary>Tiles like ink, and a frame of chalk around the hole.</summary>
+    private static void Wall(Clay c)
+    {
+        const float wide = 46, high = 27;
+        for (var row = 0; row < 16; row++)
+            for (var column = -10; column <= 10; column++)
+            {
+                var (x, y) = (column * wide + row % 2 * wide / 2, Floor - (row + 0.5f) * high);
+                var (across, up) = ((x - TunnelX) / (TunnelWide + 8), MathF.Min(0, y - Spring) / (TunnelTop + 8));
+                if (across * across + up * up < 1)
+                    continue;
+                var (left, right, stone) = (x - wide / 2, x + wide / 2, row == 5 ? Chalk : Tile.Lit((row * 5 + column * 3 + 60) % 5 * 0.04f - 0.08f));
+                foreach (var (door, half, top) in new[] { (-307f, 52f, 196f), (270, 49, 210) })        // what reaches into a door is cut off there
+                    if (y > Floor - top && right > door - half && left < door + half)
+                        (left, right) = left < door - half ? (left, door - half) : (MathF.Max(left, door + half), right);
+                if (right > left + 3)
+                    c.Block(stone, new((left + right) / 2, y, Mouth), new(right - left - 1.4f, high - 1.4f, 10), 2.6f);
+            }
+        for (var i = 0; i < 25; i++)
+        {
+            var angle = (i + 0.5f) * MathF.PI / 25;
+            var at = OnArch(angle, Mouth + 4, 1.02f);
+            using (c.At(at.X, at.Y, at.Z, roll: angle * 180 / MathF.PI - 90))
+                c.Block(i % 2 == 0 ? Chalk : Tile.Lit(0.1f), default, new(23.4f, 30, 18), 4);
+        }
+        foreach (var side in AnimalParts.Sides)
+            for (var i = 0; i < 5; i++)
+                c.Block(i % 2 == 0 ? Tile.Lit(0.1f) : Chalk, new(TunnelX + side * TunnelWide * 1.02f, Spring + 12 + i * 23, Mouth + 4), new(30, 22, 18), 4);
+        using (c.At(270, Floor, Mouth))
+        {
+            RadioRoomBehind(c);
+            DoorFrame(c);
+        }
+        StairsUp(c);
+    }
+
+    /// <summary>Behind the iron door: bottle green, and somebody's screen.</summary>
+    public static void RadioRoomBehind(Clay c)
+    {
+        Material wall = Makings.Glaze(new(74, 130, 112));
+        c.Block(wall, new(0, -100, -120), new(110, 200, 4), 1);
+        c.Block(wall.Lit(-0.3f), new(0, 4, -60), new(96, 8, 120), 1);
+        foreach (var side in AnimalParts.Sides)
+            c.Block(wall.Lit(-0.14f), new(side * 50, -100, -60), new(6, 200, 116), 1);
+        c.Block(Black, new(12, -126, -114), new(66, 62, 6), 5);
+        c.Block(new(new(128, 236, 190), Grain.None) { Glow = 0.6f }, new(12, -126, -110), new(56, 52, 4), 4);
+        c.Block(Makings.Glaze(new(150, 92, 70)), new(6, -36, -90), new(110, 72, 34), 3);
+    }
+
+    public static void DoorFrame(Clay c)
+    {
+        c.Block(Chalk, new(0, -213, 3), new(110, 14, 14), 4);
+        foreach (var side in AnimalParts.Sides)
+            c.Block(Chalk, new(side * 49, -104, 3), new(12, 208, 14), 4);
+    }
+
+    /// <summary>Green light comes down from the hall, and smells of reeds.</summary>
+    private static void StairsUp(Clay c)
+    {
+        for (var i = 0; i < 8; i++)
+            c.Block(Chalk.Lit(-0.1f), new(-308, Floor - 8 - i * 15, Mouth - 20 - i * 26), new(92, 16, 30), 2);
+        c.Block(new(new(206, 240, 150), Grain.None) { Glow = 0.7f }, new(-308, Floor - 140, Mouth - 232), new(100, 96, 4), 1);
+        foreach (var side in AnimalParts.Sides)
+            c.Block(Makings.Glaze(new(214, 190, 112)), new(-307 + side * 50, Floor - 100, Mouth - 108), new(8, 210, 220), 2);
+        c.Block(Chalk, new(-307, Floor - 196, Mouth + 3), new(118, 14, 18), 4);
+        foreach (var side in AnimalParts.Sides)
+            c.Block(Chalk, new(-307 + side * 52, Floor - 96, Mouth + 3), new(13, 192, 18), 4);
+    }
+
+    /// <summary>Wet slabs up to a line of light. Behind it one falls.</summary>
+    private static void Platform(Clay c)
+    {
+        for (var row = 0; row < 9; row++)
+            for (var i = -7; i <= 7; i++)
+                c.Block(Wet.Lit((row * 5 + i * 3 + 40) % 6 * 0.035f - 0.08f), new(i * 66 + row % 2 * 33f, Floor + 4, 420 - row * 50), new(64.4f, 8, 48.6f), 2.4f);
+        c.Block(White, new(TunnelX, Floor + 0.4f, Mouth + 22), new(TunnelWide * 2 - 34, 3, 9), 1);
+    }
+
+    /// <summary>It drips. In each puddle stands the drinks machine on its head.</summary>
+    private static void Puddles(Clay c)
+    {
+        Material water = new(new(138, 104, 166), Grain.None, 1, 0, 1);
+        foreach (var (x, z, wide, deep) in new[] { (-20f, 190f, 46f, 14f), (30, 204, 20, 8), (190, 110, 30, 9), (-300, 90, 26, 9) })
+            c.Ball(water, new(x, Floor, z), new Vector3(wide, 0.8f, deep));
+    }
+}
