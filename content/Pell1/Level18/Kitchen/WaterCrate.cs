@@ -9,10 +9,10 @@ public sealed partial class Level18Scene
     private void AtCrate()
     {
         var crate = ZoomShot(20, kitchen.Area("crate of bottles", FeedKitchen.Crate), WaterCrate.Ground);
-        crate.Collectable(WaterBottle, WaterCrate.Full);
         foreach (var flower in WaterCrate.Flowers)
             crate.Area(flower).Says("Pell_L18_Flowers");
         crate.Area(WaterCrate.Candle).Says("Pell_L18_Candle");
+        crate.Collectable(WaterBottle, WaterCrate.Full);
 
         var table = Container(4, WaterBottle, BottleOnTable.Ground);
         var uncap = StepsIn(21, table);

@@ -30,12 +30,13 @@ public sealed partial class Level18Scene
         return evening.Object;
     }
 
-    /// <summary>As the film has left them: they talk there.</summary>
+    /// <summary>They stay in the picture while they talk.</summary>
     private SceneObject BeforeTheGate()
     {
         var evening = Stage(TicketOffice.Ground);
-        foreach (var part in new[] { TicketOffice.Asleep, TicketOffice.Leaves, TicketOffice.Giraffe, TicketOffice.Turns, TicketOffice.Sits })
+        foreach (var part in new[] { TicketOffice.Asleep, TicketOffice.Leaves, TicketOffice.Giraffe, TicketOffice.Turns })
             evening.Part(part);
+        evening.Part(TicketOffice.Arrives, TicketOffice.Arrives.Place.X + 620, TicketOffice.Arrives.Place.Y);        // she has come nearer
         HangsInTheCase(evening);
         return evening.Object;
     }
