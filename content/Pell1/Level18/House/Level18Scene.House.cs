@@ -37,7 +37,7 @@ public sealed partial class Level18Scene
     private SceneObject GoodMorning()
     {
         var (there, clip) = CutScene(PalmHouse.Ground, ShutterSeconds);
-        foreach (var part in new[] { PalmHouse.LampsDark, PalmHouse.Cable, PalmHouse.Gate, PalmHouse.Lantern, PalmHouse.Eyes })
+        foreach (var part in new[] { PalmHouse.LampsDark, PalmHouse.Eyes, PalmHouse.Cable, PalmHouse.Gate, PalmHouse.Lantern })
             there.Part(part);
         clip.At(0.9f, Sound(HouseSounds.GearTurns).Play).Raise(there.Shutter(PalmHouse.Shutter), 1, 4);
         return there.Object;

@@ -159,7 +159,7 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
         for (var step = 0; step < 2; step++)
             set.Apart($"she-walks-home-{step}", Puppets.Velmira.In(step == 0 ? Pose.Walking : Pose.Standing with { LeftHand = new(-20, -79, 8), RightHand = new(20, -79, -8) }), 130, soil, 190, -80);
         set.Apart("van-with-a-green-lamp", NightVan.Whole, 186, soil, 300);
-        foreach (var (i, (x, wide, high)) in new[] { (-318f, 56f, 54f), (-216, 64, 84), (-62, 140, 124) }.Index())
+        foreach (var (i, (x, wide, high)) in new[] { (-336f, 56f, 54f), (-247, 64, 84), (-124, 140, 124) }.Index())
             set.Apart($"crate-on-wheels-{i}", NightVan.Crate(wide, high), x, soil, 300 + i * 6);
     }
 

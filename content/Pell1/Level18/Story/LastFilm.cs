@@ -61,7 +61,7 @@ public sealed partial class Level18Scene
         foreach (var (i, one) in crates.Index())
         {
             var at = opens + i * 0.9f;
-            clip.Shift(one, 960 - i * 245, 0, 0, 0.1f).Show(one, at).Shift(one, 0, 0, at, at + 2.4f, Ease.OutQuad).At(at, Sound(HouseSounds.GearTurns).Play);
+            clip.Shift(one, 1010 - i * 210, 0, 0, 0.1f).Show(one, at).Shift(one, 0, 0, at, at + 2.4f, Ease.OutQuad).At(at, Sound(HouseSounds.GearTurns).Play);
         }
 
         var near = gate.Group("largest crate").Hidden();
