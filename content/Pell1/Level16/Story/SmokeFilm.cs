@@ -136,7 +136,7 @@ internal sealed class SmokeOutside() : WideSet(centimetre: 2.9f, above: 4, far: 
                 {
                     var (grown, sways) = (size * (0.7f + puff * 0.13f), MathF.Sin(puff * 0.9f + i) * size * 0.7f);
                     using var cloud = Paths.Circle(960 + (House.X + x + sways) * pixels, 534 + (Level + y - puff * size * 0.62f) * pixels, grown * pixels);
-                    p.SoftFill(cloud, new SKColor(204, 204, 226).Fade(0.3f - puff * 0.02f), grown * pixels * 0.55f);
+                    p.SoftFill(cloud, new SKColor(204, 204, 226).Fade(0.7f - puff * 0.045f), grown * pixels * 0.55f);
                 }
             });
     }
