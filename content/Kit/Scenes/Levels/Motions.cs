@@ -55,10 +55,10 @@ public static class Motions
     public static AnimationClip Raise(this AnimationClip clip, Thing shutter, float from = 0, float? until = null) =>
         clip.Shift(shutter, 0, shutter.Object.Box!.Height, from, until, Ease.InOutSine);
 
-    /// <summary>What has no picture of its own fades with all below it.</summary>
+    /// <summary>What has no picture of its own fades with all below it. An unseen spot, too: its own colour would come out as a white field.</summary>
     private static SceneObject Faded(SceneObject item)
     {
-        if (item.Get<Drawable>() is null)
+        if (item.Get<Drawable>() is null or Image { Picture: null, Opacity: 0 })
             item.GetOrAdd<Group>();
         return item;
     }

@@ -152,11 +152,18 @@ public sealed class Solving : Place
         return clue.Object;
     }
 
-    /// <summary>What Velmira says while its wheels are held: what she doesn't know yet, and where such a thing might stand.</summary>
+    /// <summary>What Velmira says while its wheels are held: what she doesn't know yet.</summary>
     /// <param name="later">Said instead once the first clue was seen, the first two, and so on.</param>
     public Solving Lacks(string text, params string[] later)
     {
         (Wheels.KeyClueNotViewed, Wheels.KeysLaterClueNotViewed) = (text, [.. later]);
+        return this;
+    }
+
+    /// <summary>Where its clue is. She only thinks of that once she has tried it, and tries it again.</summary>
+    public Solving Recalls(string text)
+    {
+        Wheels.KeyWhereCluesAre = text;
         return this;
     }
 

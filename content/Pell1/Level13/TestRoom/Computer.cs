@@ -12,7 +12,7 @@ public sealed partial class Level13Scene
         var computer = ZoomShot(23, test.Area("computer", 404, 394, 184, 180), ComputerView.Ground);
         var printed = computer.Collectable(Recipe, ComputerView.Recipe).Hidden();
         var question = new FacesLock();
-        faces = Lock(1, computer, question, script.Solving_1Completed, tips: 0).Lacks("Pell_L13_NoCode");
+        faces = Lock(1, computer, question, script.Solving_1Completed, tips: 0).Lacks("Pell_L13_NoCode").Recalls("Pell_L13_Recalls_Faces");
         computer.Greets(Line(61), of: faces);
         script.SystemSolving = question.Board;
         script.Answered.Hides(faces).Shows(printed);

@@ -15,7 +15,7 @@ public sealed partial class Level14Scene
         tools.Area(ToolboxView.Screwdriver).Says("Pell_L14_Screwdriver");
         tools.Area(ToolboxView.Spanner).Says("Pell_L14_Spanner");
         var paw = new PawLock();
-        toolLock = Riddle(2, toolbox, paw, tips: 4).Lacks("Pell_L14_NoCode");
+        toolLock = Riddle(2, toolbox, paw, tips: 4).Lacks("Pell_L14_NoCode").Recalls("Pell_L14_Recalls");
         paw.Board.OnCompleted.Calls(script.BG3SolvingCompleted);
         (script.SolvingBG3, script.toolLock, script.saw) = (paw.Board, toolLock.Object, saw.Holder.Object);
         script.otherTools = tools;

@@ -22,7 +22,7 @@ public sealed partial class Level15Scene
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(gear.Object).Fade(gear.Object, 0, until: 0).Fade(gear.Object, 1, 0.2f, 0.8f)).Hides(shutFar).Shows(gearFar);
         locker.Hides(gearFar);
         var wheels = new NodLock();
-        nodLock = Lock(5, locker, wheels, script.BG_3_Solving_27_solving_Completed, tips: 8).Lacks(Line(32));
+        nodLock = Lock(5, locker, wheels, script.BG_3_Solving_27_solving_Completed, tips: 8).Lacks(Line(32)).Recalls("Pell_L15_Recalls_Caps");
         (script.BG3Solving_27, script.lockerLock) = (wheels.Board, nodLock);
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class Level16Scene
         var locker = ZoomShot(12, hut.Area(BoilerHutRoom.LockerFront), LockerInside.Ground);
         var pick = locker.Collectable(IcePick, LockerInside.IcePick).Hidden();
         var animals = new TracksKeypad();
-        tracks = Lock(0, locker, animals, StepsIn(9, locker).Automatic().Sounds(HouseSounds.DoorOpen).Shows(pick)).Lacks("Pell_L16_NoCode_Tracks");
+        tracks = Lock(0, locker, animals, StepsIn(9, locker).Automatic().Sounds(HouseSounds.DoorOpen).Shows(pick)).Lacks("Pell_L16_NoCode_Tracks").Recalls("Pell_L16_Recalls_Tracks");
         script.bg2NumSol = animals.Board;
     }
 }

@@ -48,16 +48,21 @@ internal static class CardRoomFurniture
     {
         c.Case(Blue.Lit(-0.06f), new(0, -53, 0), new(88, 106, 34), 4);
         c.Block(Blue.Lit(-0.2f), new(0, -54, 0), new(80, 3, 26), 0.8f);
-        foreach (var (i, colour) in new SKColor[] { new(196, 92, 70), new(222, 170, 76), new(90, 150, 116), new(150, 110, 150) }.Index())
-            c.Turned2(Glaze(colour), i * 17 - 27, -4, 7, 20 + i % 2 * 6);
+        using (c.At(0, -50, 6, scale: 0.76f))
+            KeptInTheCupboard(c);
         c.Block(Blue.Lit(0.08f), new(0, -107, 2), new(96, 5, 42), 1.6f);
     }, LockedDoor);
 
-    private static void Turned2(this Clay c, Material m, float x, float y, float radius, float high)
+    /// <summary>What lies on its two boards, near and far. The upper one is at 0.</summary>
+    public static void KeptInTheCupboard(Clay c)
     {
-        using var there = c.At(x, y, 2);
-        c.Turned(m, FormattableString.Invariant($"M0 0L{radius} 0L{radius} {-high}L0 {-high}Z"), 0.8f);
-        c.Turned(Brass, FormattableString.Invariant($"M0 {-high}L{radius * 0.9f} {-high}L{radius * 0.9f} {-high - 2.4f}L0 {-high - 2.4f}Z"), 0.5f);
+        foreach (var (thing, x, y, z, turn, size) in new (Sculpture, float, float, float, float, float)[]
+        {
+            (Finds.Yarn, -40, -2, -10, 20, 1), (Finds.Books, -16, -2, -10, -10, 1), (Finds.Tin, 8, -2, -10, 20, 1), (Finds.Honey, 26, -2, -10, 0, 1), (Finds.Yarn, 44, -2, -10, 120, 1),
+            (Finds.Cards, -38, 36, -8, 24, 1.2f), (HouseFinds.Cocoa, 38, 36, -12, -20, 0.9f), (Finds.Mug, 20, 36, 0, 30, 1),
+        })
+            using (c.At(x, y, z, turn, scale: size))
+                c.Put(thing);
     }
 
     private static void LockedDoor(Clay c, float open)

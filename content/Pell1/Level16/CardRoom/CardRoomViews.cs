@@ -46,11 +46,7 @@ internal sealed class CupboardView() : SmallSet(StationLight.CardRoom, centimetr
             foreach (var y in new[] { -41f, 0, 38 })
                 c.Block(Blue.Lit(0.06f), new(0, y, -8), new(106, 4, 30), 1);
         });
-        foreach (var (thing, x, turn) in new (Sculpture, float, float)[] { (Finds.Yarn, -40, 20), (Finds.Books, -16, -10), (Finds.Tin, 8, 20), (Finds.Honey, 26, 0), (Finds.Yarn, 44, 120) })
-            set.Put(thing, x, -2, -10, turn);
-        set.Put(Finds.Cards, -38, 36, -8, 24, scale: 1.2f);
-        set.Put(HouseFinds.Cocoa, 38, 36, -12, -20, scale: 0.9f);
-        set.Put(Finds.Mug, 20, 36, 0, 30);
+        set.Shape(CardRoomFurniture.KeptInTheCupboard);
         set.Apart("ribbon-in-the-cupboard", HouseFinds.Ribbon, -4, 36, -2, 10, scale: 1.7f);
         set.Apart("cupboard-door", new(c =>
         {

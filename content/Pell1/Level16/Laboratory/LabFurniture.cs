@@ -263,16 +263,34 @@ internal static class LabFurniture
     /// <summary>A bare winch. On its plate a door goes up.</summary>
     public static Sculpture Winch { get; } = new(c =>
     {
-        c.Block(Wood.Lit(-0.24f), new(0, -3, 0), new(44, 6, 34), 1);
-        foreach (var x in new[] { -17f, 17 })
-            c.Cut(LabFinds.Iron, FormattableString.Invariant($"M{x - 3} -4L{x - 3} -46C{x - 3} -52 {x + 3} -52 {x + 3} -46L{x + 3} -4Z"), 20, 1);
-        c.Rod(Steel, 2.2f, 2.2f, 0, new(-22, -42, 0), new(25, -42, 0));
-        c.Rod(Wood, 8, 8, 0, new(-11, -42, 0), new(11, -42, 0));
-        c.Block(Cream, new(0, -17, 13), new(26, 22, 2), 1);
-        c.Block(Steel.Lit(-0.2f), new(-3, -18, 14), new(9, 13, 1.4f), 0.4f);
-        c.Rod(Glaze(new(200, 60, 46)), 0.9f, 0.9f, 0, new(7, -11, 14.4f), new(7, -24, 14.4f));
-        c.Cut(Glaze(new(200, 60, 46)), "M4 -22L7 -27L10 -22Z", 30, 0.2f);
+        c.Block(Wood.Lit(-0.26f), new(-4, -4, 0), new(86, 8, 34), 1.4f);
+        foreach (var x in new[] { -36f, 26 })
+        {
+            c.Cut(LabFinds.Iron, FormattableString.Invariant($"M{x - 8} -7L{x - 5} {Axle}C{x - 5} {Axle - 11} {x + 5} {Axle - 11} {x + 5} {Axle}L{x + 8} -7Z"), 16, 1.2f);
+            c.Ring(Material.Brass, new(x, Axle, 8.6f), 4.2f, 1.1f);
+        }
+        c.Rod(Material.Steel, 2.6f, 2.6f, 0, new(-42, Axle, 0), new(48, Axle, 0));
+        c.Rod(Wood, 9, 9, 0, new(-26, Axle, 0), new(16, Axle, 0));
+        foreach (var x in new[] { -29f, 19 })
+            using (c.At(x, Axle, 0, 90))
+                c.Cut(Wood.Lit(-0.2f), Makings.Cog(20, 13.6f, 14, 0.2f), 3, 0.8f);
+        // the square end, and the hole that misses its bolt
+        c.Block(Material.Steel.Lit(0.14f), new(49, Axle, 0), new(7, 4.6f, 4.6f), 0.4f);
+        c.Ball(Makings.Dark, new(26, Axle + 17, 8), new Vector3(2.6f, 2.6f, 0.8f));
+        c.Ring(Material.Brass, new(26, Axle + 17, 8.2f), 3.2f, 0.7f);
+        // a door goes up
+        using var plate = c.At(-5, -18, 17, nod: -6);
+        c.Block(Makings.White, default, new(44, 21, 2), 1.4f);
+        foreach (var (i, up) in new[] { 0f, 3.4f, 8 }.Index())
+        {
+            c.Block(Makings.Dark, new(i * 13.4f - 13.4f, 0, 1), new(9.4f, 15, 1), 0.4f);
+            c.Block(Material.Steel.Lit(0.16f), new(i * 13.4f - 13.4f, -up / 2, 1.7f), new(8, 13.6f - up, 1), 0.3f);
+        }
+        c.Cut(Makings.Glaze(new(200, 60, 46)), "M18.4 -2L20 -5.4L21.6 -2L20.6 -2L20.6 6L19.4 6L19.4 -2Z", 2.4f, 0.2f);
     });
+
+    /// <summary>Where its shaft turns, above the ground.</summary>
+    public const float Axle = -48;
 
     /// <summary>Its lock has the weather on it.</summary>
     public static Sculpture GearBox { get; } = new(c =>

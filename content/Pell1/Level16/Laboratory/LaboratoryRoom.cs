@@ -49,7 +49,7 @@ internal sealed class LaboratoryRoom() : WideSet(centimetre: 3.4f, above: 8, far
         set.Reach = 30;
         set.Shape(Shell);
         set.Put(Door, -266, Floor, Wall + 4);
-        set.Put(LabFurniture.Winch, -196, Floor, -76, 10);
+        set.Put(LabFurniture.Winch, -196, Floor, -76, 10, scale: 0.56f);
         set.Put(LabFurniture.Desk, -138, Floor, -116);
         set.Put(LabFurniture.HatShelf, -138, -6, Wall + 14);
         set.Put(LabFurniture.Blackboard, -150, -44, Wall + 14, nod: 24);

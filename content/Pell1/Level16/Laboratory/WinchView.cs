@@ -37,7 +37,7 @@ public sealed partial class Level16Scene
 /// <summary>The long way through a door. Each part that is missing has left its shape.</summary>
 internal sealed class WinchView() : SmallSet(LabLight.Cabin, centimetre: 10.5f, above: 8, far: 210)
 {
-    private const float Floor = 36, Axle = -12;
+    private const float Floor = 36, Axle = Floor + LabFurniture.Axle;
 
     private static readonly WinchView View = new();
     public static Painting Ground { get; } = View.Background("winch-view");
@@ -50,38 +50,8 @@ internal sealed class WinchView() : SmallSet(LabLight.Cabin, centimetre: 10.5f, 
 
     protected override void Build(Set set)
     {
-        var wood = LabFurniture.Wood;
-        set.Boards(wood.Lit(-0.14f), 0, Floor, 0, 130, 60, 5, 4);
-        set.Shape(c =>
-        {
-            c.Block(wood.Lit(-0.26f), new(-4, Floor - 4, 0), new(86, 8, 34), 1.4f);
-            foreach (var x in new[] { -36f, 26 })
-            {
-                c.Cut(LabFinds.Iron, FormattableString.Invariant($"M{x - 8} {Floor - 7}L{x - 5} {Axle}C{x - 5} {Axle - 11} {x + 5} {Axle - 11} {x + 5} {Axle}L{x + 8} {Floor - 7}Z"), 16, 1.2f);
-                c.Ring(Material.Brass, new(x, Axle, 8.6f), 4.2f, 1.1f);
-            }
-            c.Rod(Material.Steel, 2.6f, 2.6f, 0, new(-42, Axle, 0), new(48, Axle, 0));
-            c.Rod(wood, 9, 9, 0, new(-26, Axle, 0), new(16, Axle, 0));
-            foreach (var x in new[] { -29f, 19 })
-                using (c.At(x, Axle, 0, 90))
-                    c.Cut(wood.Lit(-0.2f), Makings.Cog(20, 13.6f, 14, 0.2f), 3, 0.8f);
-            // the square end, and the hole that misses its bolt
-            c.Block(Material.Steel.Lit(0.14f), new(49, Axle, 0), new(7, 4.6f, 4.6f), 0.4f);
-            c.Ball(Makings.Dark, new(26, Axle + 17, 8), new Vector3(2.6f, 2.6f, 0.8f));
-            c.Ring(Material.Brass, new(26, Axle + 17, 8.2f), 3.2f, 0.7f);
-        });
-        set.Shape(c =>
-        {
-            // a door goes up
-            using var plate = c.At(-5, 18, 17, nod: -6);
-            c.Block(Makings.White, default, new(44, 21, 2), 1.4f);
-            foreach (var (i, up) in new[] { 0f, 3.4f, 8 }.Index())
-            {
-                c.Block(Makings.Dark, new(i * 13.4f - 13.4f, 0, 1), new(9.4f, 15, 1), 0.4f);
-                c.Block(Material.Steel.Lit(0.16f), new(i * 13.4f - 13.4f, -up / 2, 1.7f), new(8, 13.6f - up, 1), 0.3f);
-            }
-            c.Cut(Makings.Glaze(new(200, 60, 46)), "M18.4 -2L20 -5.4L21.6 -2L20.6 -2L20.6 6L19.4 6L19.4 -2Z", 2.4f, 0.2f);
-        });
+        set.Boards(LabFurniture.Wood.Lit(-0.14f), 0, Floor, 0, 130, 60, 5, 4);
+        set.Put(LabFurniture.Winch, 0, Floor, 0);
         set.Put(Finds.OilCan, -54, Floor, 10, 30);
         set.Put(Finds.Boot, 54, Floor, -14, -30);
         set.Apart("chain-on-the-drum", new(c =>

@@ -44,20 +44,23 @@ internal static class CourtClay
     }
 
     /// <summary>Round cheeks, pursed lips, and a feather on his hat. Its ground is his neck.</summary>
-    public static Sculpture Head { get; } = new(c =>
+    public static Sculpture Head { get; } = HeadIn(Grey);
+
+    /// <param name="stone">What his face is made of.</param>
+    private static Sculpture HeadIn(Material stone) => new(c =>
     {
-        c.Rod(Grey, 7.4f, 8, 0, new(0, 2, 0), new(0, -8, 0));
-        c.Ball(Grey, new(0, -21, 0), new Vector3(15.6f, 15, 14.6f), join: 3);
-        c.Ball(Grey, new(0, -12, 2), new Vector3(13, 9, 12), join: 4);
+        c.Rod(stone, 7.4f, 8, 0, new(0, 2, 0), new(0, -8, 0));
+        c.Ball(stone, new(0, -21, 0), new Vector3(15.6f, 15, 14.6f), join: 3);
+        c.Ball(stone, new(0, -12, 2), new Vector3(13, 9, 12), join: 4);
         foreach (var side in AnimalParts.Sides)
         {
-            c.Ball(Grey.Lit(0.06f), new(side * 8.4f, -13, 8), new Vector3(7, 6.4f, 6.4f), join: 2.4f);
-            c.Ball(Grey, new(side * 14.6f, -20, 0), new Vector3(2.6f, 4.4f, 3), join: 1);
+            c.Ball(stone.Lit(0.06f), new(side * 8.4f, -13, 8), new Vector3(7, 6.4f, 6.4f), join: 2.4f);
+            c.Ball(stone, new(side * 14.6f, -20, 0), new Vector3(2.6f, 4.4f, 3), join: 1);
             c.Bend(Hole, 0.7f, 0.7f, 0, new(side * 9.6f, -21.4f, 12.6f), new(side * 6.6f, -24, 14.2f), new(side * 3.6f, -21.8f, 15));
-            c.Blush(Grey, new(228, 150, 132, 170), new(side * 9, -14, 13), 6);
+            c.Blush(stone, new(228, 150, 132, 170), new(side * 9, -14, 13), 6);
         }
-        c.Ball(Grey.Lit(0.06f), new(0, -19, 15), new Vector3(2.8f, 4.2f, 3.6f), join: 2);
-        c.Ring(Grey.Lit(0.1f), new(0, -9.6f, 15.4f), 2.6f, 1.5f);
+        c.Ball(stone.Lit(0.06f), new(0, -19, 15), new Vector3(2.8f, 4.2f, 3.6f), join: 2);
+        c.Ring(stone.Lit(0.1f), new(0, -9.6f, 15.4f), 2.6f, 1.5f);
         c.Ball(Hole, new(0, -9.6f, 14.6f), 2.2f);
         using (c.At(0, -30, 0, nod: 6, roll: -5))
         {
@@ -68,11 +71,15 @@ internal static class CourtClay
         }
     });
 
-    /// <summary>Whole again, as he looks from afar.</summary>
-    public static Sculpture HeadOnHisReed { get; } = new(c =>
+    public static Sculpture HeadOnHisReed { get; } = OnHisReed(Head);
+
+    /// <summary>The same from afar. At noon his hat would leave nothing of his face.</summary>
+    public static Sculpture HeadFromAfar { get; } = OnHisReed(HeadIn(Grey with { Glow = 0.34f }));
+
+    private static Sculpture OnHisReed(Sculpture head) => new(c =>
     {
         c.Rod(Reed, 2, 2, 0, new(0, 4, 0), new(0, -4, 0));
-        c.Put(Head);
+        c.Put(head);
     });
 
     public const float Neck = -28 - 164;

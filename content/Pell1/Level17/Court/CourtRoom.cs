@@ -56,7 +56,7 @@ internal sealed class CourtRoom() : WideSet(centimetre: 2, above: 14, far: 1000)
         set.Apart("door-of-the-court", CourtDoor.Leaf, 252, Flags, Back + 46);
         set.Put(HallDoor, -408, Flags, -40, 62);
         set.Put(CourtClay.Whistler, 70, Flags, -90, scale: Tall);
-        set.Apart("head-of-the-whistler", CourtClay.HeadOnHisReed, 70, Flags + CourtClay.Neck * Tall, -89, scale: Tall);
+        set.Apart("head-of-the-whistler", CourtClay.HeadFromAfar, 70, Flags + CourtClay.Neck * Tall, -89, scale: Tall);
         set.Put(PlugHole, 84, Flags + 1, 40);
         set.Apart("slab-at-his-feet", Flagstone, 84, Flags, 40);
         set.Apart("slab-beside-the-plug", Flagstone, 150, Flags, 42);

@@ -49,8 +49,8 @@ internal sealed class WallPainting() : CourtView(690, 400, centimetre: Centimetr
         set.Put(new(c =>
         {
             for (var row = -3; row < 3; row++)
-                for (var i = -3; i < 3; i++)
-                    c.Block(CourtClay.Chalk.Lit((row * 5 + i * 3 + 40) % 7 * 0.02f - 0.08f), new(i * 54 + 27 + row % 2 * 18, row * 34 + 17, -26), new(53.4f, 33.4f, 30), 2);
+                for (var i = -3; i < 3; i++)        // in the shade of the vine: bleached feathers are brighter
+                    c.Block(CourtClay.Chalk.Lit((row * 5 + i * 3 + 40) % 7 * 0.02f - 0.24f), new(i * 54 + 27 + row % 2 * 18, row * 34 + 17, -26), new(53.4f, 33.4f, 30), 2);
             using (c.At(0, Low, -6))
                 c.Cut(CourtClay.Hole, "M-50 -30C-40 -44 40 -44 50 -30C54 0 50 44 30 62C12 66 -12 66 -30 62C-50 44 -54 0 -50 -30Z", 14, 1);
             c.Block(CourtClay.Chalk.Lit(0.04f), new(0, 50, 0), new(76, 9, 14), 1.6f);

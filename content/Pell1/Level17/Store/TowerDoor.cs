@@ -15,7 +15,7 @@ public sealed partial class Level17Scene
         var opens = StepsIn(20, door);
         Thing[] opening = [.. TowerDoor.Opening.Select((look, step) => step == 0 ? door.Part(look) : door.Part(look).Hidden())];
         var numbers = new StoresKeypad();
-        towerLock = Riddle(1, door, numbers, tips: 2).Lacks("Pell_L17_NoCode");
+        towerLock = Riddle(1, door, numbers, tips: 2).Lacks("Pell_L17_NoCode").Recalls("Pell_L17_Recalls_Stores");
         numbers.Board.OnCompleted.Calls(script.Bg4SolvingCompleted);
         opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.6f, clip => clip.Frames(opening, 0.3f, 1.3f)).Hides(towerLock, door, shut).Shows(intoTower).ThenCloses(1).Completed.Says(Line(34));
         script.baseNumberSolvingBg4 = numbers.Board;

@@ -24,7 +24,7 @@ public sealed partial class Level17Scene
         BeatsHisWings(clip, bird, 0, 8.6f);
         clip.At(0.9f, Hub.ShowAlphaText, "Pell_L17_Cut_5");
         clip.Fade(lamps[0], 0, 0, 0).Fade(lamps[1], 0, 0, 0).Fade(lamps[0], 1, 3.6f, 4.2f).Fade(lamps[1], 1, 5.4f, 6)
-            .At(7, Sound(TowerSounds.OnlyThree).Play).Fade(Black, 1, 9, 9.5f).At(seconds - 0.1f, script.ThreeCutscneOneEnded);
+            .At(6.1f, Hub.ShowAlphaText, "Pell_L17_Cut_6").At(7, Sound(TowerSounds.OnlyThree).Play).Fade(Black, 1, 9, 9.5f).At(seconds - 0.1f, script.ThreeCutscneOneEnded);
         return forest.Object;
     }
 }

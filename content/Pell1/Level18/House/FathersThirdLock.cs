@@ -20,7 +20,7 @@ public sealed partial class Level18Scene
         var turn = StepsIn(38, gate);
         var hook = gate.Area("hook", 100, 50, 1060, 700).Says(Line(47));
         var hangs = gate.Part(PlateView.Lantern).Hidden();
-        lanterns = Lock(4, gate, new LanternKeypad(), tips: 8, script.AfterColorsolvingcompleted);
+        lanterns = Lock(4, gate, new LanternKeypad(), tips: 8, script.AfterColorsolvingcompleted).Recalls("Pell_L18_Recalls_Poster");
         lanterns.Hidden();
         gate.Greets(Line(48), of: lanterns).Greets("Pell_L18_Third");
         turn.Drop(Lantern, hook).Says(Line(47)).Sounds(HouseSounds.LockNotch).Plays(1.2f, clip => clip.Appear(hangs, 0, 0.3f)).Hides(hangs, hook).Shows(lanterns).Completed.Says(Line(48));

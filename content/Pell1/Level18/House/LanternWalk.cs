@@ -80,8 +80,10 @@ internal static class LanternWalk
         }
         if (light is not { } carried)
             return;
-        c.Bend(Oak, 0.45f, 0.35f, 0, new(3, -6, 1.6f), new(7, -14, 2), new(9.4f, -17, 2));
-        using (c.At(9.4f, -11.6f, 2.2f, scale: 0.74f))
+        // Whoever holds his head low carries it above his back: all faces are seen.
+        var (pole, hangs) = who is Giraffe or Penguin ? (new Vector3(3, -6, 1.6f), new Vector3(9.4f, -17, 2)) : (new(-1.4f, -7, 1.6f), new Vector3(3.4f, -23.4f, 2));
+        c.Bend(Oak, 0.45f, 0.35f, 0, pole, new(pole.X + 1.4f, hangs.Y + 3, 2), hangs);
+        using (c.At(hangs.X, hangs.Y + 5.4f, 2.2f, scale: 0.74f))
             c.Put(Of(carried));
     }
 }
@@ -91,9 +93,9 @@ public sealed class LanternKeypad() : Keypad("4231", "afterColorsolvingcompleted
 {
     protected override Painting Plate { get; } = PlateOf("lanterns-plate", ZooLight.House, Material.Brass, 4, (p, who, x, y) =>
     {
-        p.Form(Paths.Rect(x - 72, y - 76, 144, 146), new(new(54, 64, 114), Grain.Paper), 14);
+        p.Form(Paths.Rect(x - 72, y - 124, 144, 142), new(new(54, 64, 114), Grain.Paper), 14);
         var walker = new Sculpture(c => c.Walker(who)).Mirrored();
-        p.PutAt(walker, x, y + 58, who is 1 or 3 ? 5.6f : 6.6f, Footing.Free);
+        p.PutAt(walker, x, y + 8, who is 1 or 3 ? 5.6f : 6.6f, Footing.Free);
         if (who == 3)
             p.Swallow(1062, 730, 32, Material.Brass.Color.Lit(-0.7f), 2);
     });

@@ -156,6 +156,8 @@ public sealed class FridgePlates : SolvingDesign
     {
         var board = Field.Add<CycleCells>();
         (board.Marker, board.AudioManager, board.WinSound) = ("aftercompletedFridgesolving", Audio(HouseSounds.GlassClink, HouseSounds.GlassClink), Use(HouseSounds.LockOpens));
+        var door = FridgeView.Door.Area;
+        Put("door", FridgeView.Door, new(door.MidX, door.MidY));        // a tip shows the plates, too, and not who sits behind them
         for (var i = 0; i < 4; i++)
         {
             var (at, size) = FridgeView.Place(i);

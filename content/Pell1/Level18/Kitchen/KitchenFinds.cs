@@ -151,13 +151,13 @@ internal static class Feed
 
     public static void Egg(Clay c)
     {
-        var shell = Glaze(new(236, 206, 168));
+        var shell = Glaze(new(222, 150, 98));
         using var lies = c.At(0, -4.6f, 0, 0, 0, 74);
         c.Turned(shell, "M0 5C3.4 5 4.9 2.6 4.9 -0.4C4.9 -4 2.6 -7.4 0 -7.4Z", 0.3f);
         for (var i = 0; i < 15; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            c.Ball(Glaze(new(176, 116, 84)), c.Skin(default, new(sin, i % 7 * 0.4f - 1.3f, cos), 0) * 0.985f, 0.3f + i % 3 * 0.13f);
+            c.Ball(Glaze(new(140, 78, 52)), c.Skin(default, new(sin, i % 7 * 0.4f - 1.3f, cos), 0) * 0.985f, 0.3f + i % 3 * 0.13f);
         }
     }
 

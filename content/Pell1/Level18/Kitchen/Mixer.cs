@@ -291,15 +291,15 @@ internal sealed class Mixer() : SmallSet(ZooLight.Kitchen, centimetre: 7, above:
         c.Turned(Steel, "M0 0L11 0L10 -2L0 -2Z", 0.5f);
         c.Block(Tomato, new(0, -66, -1), new(30, 82, 2), 2.4f);
         c.Block(Enamel, new(0, -66, 0), new(26, 78, 2), 1.8f);
-        using (c.At(0, -86.4f, 2, scale: 0.34f))
+        using (c.At(0, -87.4f, 2, scale: 0.3f))
             c.Put(HouseFinds.Jackfruit);
-        c.Wheat(new(0, -67.4f, 2), 0.94f);
-        using (c.At(0, -53, 1.4f, scale: 0.62f))
+        c.Wheat(new(0, -68.4f, 2), 0.66f);
+        using (c.At(0, -52.4f, 1.4f, scale: 0.5f))
             c.Cut(Glaze(new(70, 150, 214)), "M0 -17C4 -11 7 -8 7 -3C7 1 4 4 0 4C-4 4 -7 1 -7 -3C-7 -8 -4 -11 0 -17Z", 3, 0.8f);
         c.Ball(Brass, new(0, -36, 1.4f), new Vector3(6.6f, 6.6f, 1.2f));
         c.Ball(Tomato, new(4, -39, 2.6f), new Vector3(2.1f, 2.1f, 0.9f));
         c.Rod(Makings.Dark, 0.7f, 0.7f, 0, new(0, -36, 3), new(3.4f, -38.6f, 3.6f));
-        foreach (var y in new[] { -83.6f, -65, -47 })
-            c.Cut(Tomato, FormattableString.Invariant($"M-2 {y}L2 {y}L0 {y + 2.2f}Z"), 3, 0.2f);
+        foreach (var y in new[] { -85f, -66.4f, -48 })
+            c.Cut(Tomato, FormattableString.Invariant($"M-2.6 {y}L2.6 {y}L0 {y + 2.6f}Z"), 3, 0.2f);
     });
 }

@@ -20,8 +20,8 @@ public sealed partial class Level18Scene
         houses.Hidden();
         var plan = houses.Part(OldComputer.Plan, OldComputer.Corner.X, OldComputer.Corner.Y).Says("Pell_L18_Served");
         var gorilla = houses.Part(OldComputer.HisHouse, OldComputer.Corner.X + 205, OldComputer.Corner.Y + 235);
-        signIn = Lock(2, screen, new SignInKeypad(), tips: 4, script.ComputersolvingCompleted);
-        breakfast = Lock(3, screen, new BreakfastKeypad(), tips: 6, script.afterCompletedThreedigitsolving);
+        signIn = Lock(2, screen, new SignInKeypad(), tips: 4, script.ComputersolvingCompleted).Recalls("Pell_L18_Recalls_Flour");
+        breakfast = Lock(3, screen, new BreakfastKeypad(), tips: 6, script.afterCompletedThreedigitsolving).Recalls("Pell_L18_Recalls_Slate");
         breakfast.Hidden();
         StepsIn(37, houses).Click(gorilla).Sounds(KitchenSounds.Beep).Hides(gorilla, egg).Shows(breakfast, chick).Started.Says(Line(40));
         screen.Greets(Line(66), of: signIn).Greets(Line(65), of: red).Greets(Line(40), of: breakfast);
@@ -74,7 +74,7 @@ internal sealed class OldComputer() : SmallSet(ZooLight.Kitchen, centimetre: 16.
     {
         set.Put(KitchenClay.FlourBarrel, 0, 96, -6, scale: 1.1f);
         set.Put(KitchenClay.Computer, 3, 22, 0, scale: 1);
-        set.Put(Finds.Egg, 37, 22, 8, -20, scale: 0.9f);
+        set.Put(Finds.Mug, 37, 22, 8, -20, scale: 0.9f);
     }
 
     private static Painting OnScreen(string name, Action<Painter> draw) => Cutout.Of(name, Wide, High, p =>

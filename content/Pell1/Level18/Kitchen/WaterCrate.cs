@@ -8,7 +8,11 @@ public sealed partial class Level18Scene
 {
     private void AtCrate()
     {
-        ZoomShot(20, kitchen.Area("crate of bottles", FeedKitchen.Crate), WaterCrate.Ground).Collectable(WaterBottle, WaterCrate.Full);
+        var crate = ZoomShot(20, kitchen.Area("crate of bottles", FeedKitchen.Crate), WaterCrate.Ground);
+        foreach (var flower in WaterCrate.Flowers)
+            crate.Area(flower).Says("Pell_L18_Flowers");
+        crate.Area(WaterCrate.Candle).Says("Pell_L18_Candle");
+        crate.Collectable(WaterBottle, WaterCrate.Full);
 
         var table = Container(4, WaterBottle, BottleOnTable.Ground);
         var uncap = StepsIn(21, table);
@@ -27,6 +31,8 @@ internal sealed class WaterCrate() : SmallSet(ZooLight.Kitchen, centimetre: 13, 
     private static readonly WaterCrate View = new();
     public static Painting Ground { get; } = View.Background("crate-of-bottles");
     public static Painting Full { get; } = View.Part("full-bottle");
+    public static Painting[] Flowers { get; } = [View.Detail("flower-in-bottle-0"), View.Detail("flower-in-bottle-3"), View.Detail("flower-in-bottle-9")];
+    public static Painting Candle { get; } = View.Detail("candle-in-a-bottle");
 
     protected override void Behind(Painter p) => FeedKitchen.Behind(p, 1000, 900, 3);
 
@@ -45,15 +51,15 @@ internal sealed class WaterCrate() : SmallSet(ZooLight.Kitchen, centimetre: 13, 
             }
             set.Put(KitchenFinds.Water, x, floor - 3, z, i * 40, scale: i == 5 ? 0.98f : 1);
             if (i is 0 or 3 or 9)
-                set.Shape(c =>
+                set.Named($"flower-in-bottle-{i}", new(c =>
                 {
                     var top = new Vector3(x + i - 4, floor - 52 + i % 2 * 5, z + 3);
                     c.Bend(Makings.Green, 0.8f, 0.6f, 0, new(x, floor - 22, z), new(x + i * 0.3f, floor - 40, z + 1), top);
                     c.Leaf(Makings.Green, new(x, floor - 36, z + 1), 8, 0, 0, i * 20 - 60);
                     c.Blossom(Makings.Glaze(i == 0 ? new(250, 226, 120) : i == 3 ? new(236, 120, 132) : new(240, 236, 226)), Makings.Glaze(new(232, 140, 52)), top, 7.4f, 8, 0, 24);
-                });
+                }), 0, 0, 0);
             else if (i == 11)
-                set.Put(Finds.Candlestick, x, floor - 31, z, scale: 0.6f);
+                set.Named("candle-in-a-bottle", Finds.Candlestick, x, floor - 31, z, scale: 0.6f);
         }
     }
 }

@@ -44,15 +44,16 @@ internal sealed class BehindTheRailing() : OfficeView(1600, 700, centimetre: 7.2
         set.Named("feather-behind-bars", Finds.Peacock, -66, Soil - 13, -64, 24, scale: 1.7f);
         set.Put(Finds.Football, 74, Soil - 13, -70, 20, scale: 1.1f);
         set.Put(Finds.Toadstool, 46, Soil - 13, -92, scale: 1.2f);
-        set.Apart("leaves-out-of-reach", Heap, 2, Soil - 13, -56, scale: 1.1f);
+        set.Apart("leaves-out-of-reach", new(c =>
+        {
+            c.Put(Heap);
+            using (c.At(9, -9, 15, 0, 0, 54, 1.1f))
+                c.Put(OfficeFinds.Fuse);
+        }), 2, Soil - 13, -56, scale: 1.1f);
         set.Apart("leaves-within-reach", Heap, 2, Soil, 34);
         set.Apart("fuse-below-the-leaves", Set.Lying(OfficeFinds.Fuse, 66), 6, Soil, 34, scale: 1.25f);
     }
 
-    private static Sculpture Heap { get; } = new(c =>
-    {
-        c.LeafHeap(28, 17);
-        using (c.At(9, -9, 15, 0, 0, 54, 1.1f))
-            c.Put(OfficeFinds.Fuse);
-    });
+    /// <summary>On the way through the bars what shone in it has slipped to the bottom.</summary>
+    private static Sculpture Heap { get; } = new(c => c.LeafHeap(28, 17));
 }

@@ -16,22 +16,26 @@ public sealed partial class Level18Scene
         var lamp = box.Part(FuseHolder.Lamp).Hidden();
         var (up, down) = (box.Part(FuseHolder.LeverUp), box.Part(FuseHolder.LeverDown).Hidden());
         up.Object.Get<Engine.Image>()!.TakesHits = false;
-        var early = box.Area("lever, too early", FuseHolder.LeverUp.Area).Says(Line(7));
+        var early = box.Area("lever, too early", FuseHolder.LeverUp.Area).Says("Pell_L18_Lever");
+        box.Area(FuseHolder.Acorn).Says("Pell_L18_Acorn");
         var lever = box.Area("lever", FuseHolder.LeverUp.Area).Hidden();
         power.Drop(Fuse, FuseHolder.Fuse).Says(Line(7)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(fuse, 0, 0.2f)).Hides(early).Shows(lever);
         power.Click(lever).Sounds(HouseSounds.LampOn).Plays(1.3f, clip => clip.Hide(up, 0.1f).Show(down, 0.1f).At(0.3f, Sound(HouseSounds.Sparks).Play).Appear(lamp, 0.3f, 0.4f))
-            .Hides(lever, box, asleep).Shows(awake).ThenCloses().Started.Calls(script.BG1EnableATM);
+            .Hides(lever, box, asleep).Shows(awake).ThenCloses(1.4f).Started.Calls(script.BG1EnableATM);
     }
 }
 
 /// <summary>Two clips with nothing between them, and a lever.</summary>
 internal sealed class FuseHolder() : OfficeView(1130, 470, centimetre: 12.6f, above: 2, far: 200)
 {
+    private const float LampY = 14;
+
     private static readonly FuseHolder View = new();
     public static Painting Ground { get; } = View.Background("fuse-holder");
     public static Painting Fuse { get; } = View.Part("fuse-in-its-holder");
     public static Painting LeverUp { get; } = View.Part("zoo-lever-up");
     public static Painting LeverDown { get; } = View.Part("zoo-lever-down");
+    public static Painting Acorn { get; } = View.Detail("acorn-as-a-spare-fuse");
     public static Painting Lamp { get; } = View.Part("lamp-of-the-bank");
 
     protected override void Build(Set set)
@@ -64,15 +68,16 @@ internal sealed class FuseHolder() : OfficeView(1130, 470, centimetre: 12.6f, ab
         {
             c.Block(OfficeClay.Black, new(11, 0, -4), new(14, 32, 4), 1.6f);
             c.Block(Brass, new(11, 0, -2.4f), new(3.4f, 24, 3), 0.7f);
-            c.Ring(Brass, new(26, -15, -4), 3.8f, 0.9f);                         // a lamp for who gets the current
-            c.Ball(Glass(new(96, 66, 84)), new(26, -15, -4), 3.4f);
-            using (c.At(26, -2, -4.6f, scale: 0.62f))
-                OfficeFinds.SmallElephant(c, OfficeClay.Rose);
-            using (c.At(26, 14, -4.6f, scale: 1.1f))
+            // Above who has the current by day, below who gets it now, with a lamp.
+            using (c.At(26, -11, -4.6f, scale: 1.1f))
                 c.RisingSun(OfficeFinds.Sunny, default, 2.4f);
+            using (c.At(26, 7, -4.6f, scale: 0.62f))
+                OfficeFinds.SmallElephant(c, OfficeClay.Rose);
+            c.Ring(Brass, new(26, LampY, -4), 3.8f, 0.9f);
+            c.Ball(Glass(new(96, 66, 84)), new(26, LampY, -4), 3.4f);
         });
-        set.Put(Finds.Acorn, -26, 24.6f, 0, scale: 0.6f);
-        set.Apart("lamp-of-the-bank", new(c => c.Ball(OfficeClay.Burning, default, 3.6f)), 26, -15, -4);
+        set.Named("acorn-as-a-spare-fuse", Finds.Acorn, -26, 24.6f, 0, scale: 0.6f);
+        set.Apart("lamp-of-the-bank", new(c => c.Ball(OfficeClay.Burning, default, 3.6f)), 26, LampY, -4);
         set.Apart("fuse-in-its-holder", OfficeFinds.Fuse, -17, 11.4f, 3.4f, scale: 1.6f);
         set.Apart("zoo-lever-up", new(c => Lever(c, -1)), 11, 0, 0);
         set.Apart("zoo-lever-down", new(c => Lever(c, 1)), 11, 0, 0);

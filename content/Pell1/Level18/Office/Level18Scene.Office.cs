@@ -10,6 +10,9 @@ public sealed partial class Level18Scene
         Air(office, ZooSounds.Crickets);
         office.Part(TicketOffice.Giraffe);
         office.Area("giraffe over the wall", TicketOffice.Giraffe.Area).Talks().Says("Pell_L18_Giraffe");
+        office.Area("hopscotch", 800, 930, 620, 75).Says("Pell_L18_Hopscotch");
+        office.Area("flag", 905, 130, 100, 90).Says("Pell_L18_Flag");
+        office.Area("rope for the queue", 1510, 845, 290, 130).Says("Pell_L18_Queue");
         var leaves = office.Part(TicketOffice.Leaves);       // below the sunrise
         AtFuseBox();
         AtTinBank();

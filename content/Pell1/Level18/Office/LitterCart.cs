@@ -6,7 +6,10 @@ public sealed partial class Level18Scene
 {
     private void AtLitterCart()
     {
-        var cart = ZoomShot(0, office.Area("litter cart", 520, 676, 112, 214), LitterCart.Ground);
+        var cart = ZoomShot(0, office.Area("litter cart", 520, 676, 112, 214), LitterCart.Ground).Stays();
+        cart.Area("large brooms", 190, 95, 220, 600).Says("Pell_L18_Brooms");
+        cart.Area("another large broom", 1060, 95, 175, 440).Says("Pell_L18_Brooms");
+        cart.Area("bucket with a duck", 945, 540, 175, 190).Says("Pell_L18_Bucket");
         office.FromAfar(434, 647, width: 370, cart.Collectable(Stick, LitterCart.Stick).AlsoTouchedAt(LitterCart.Stick.Area));
         cart.Area(LitterCart.Doll).Says("Pell_L18_Doll");
         cart.Area(LitterCart.Newspaper).Says("Pell_L18_Newspaper");

@@ -7,17 +7,24 @@ namespace BrindleCove.Content.Pell1.Level18;
 
 public sealed partial class Level18Scene
 {
+    /// <summary>Where its close-up would lie in the room.</summary>
+    private const int CaseX = 303, CaseY = 481, CaseWidth = 241;
+
     /// <summary>Breakfast times. Somebody has hung a sleeping sun before them.</summary>
     private void AtNoticeCase()
     {
         var notices = ZoomShot(3, office.Area("notice case", 272, 388, 294, 270), NoticeCase.Ground).Stays();
         var reach = StepsIn(1, notices);
+        var times = notices.Group("breakfast times").Hidden();
+        times.Area("early breakfasts", 90, 200, 990, 540).Says("Pell_L18_Times");
+        times.Area("tortoise", 770, 480, 310, 260).Says("Pell_L18_Tortoise");
         var early = notices.Part(NoticeCase.Brush).Says(Line(2));
-        var brush = notices.Collectable(HandBrush, NoticeCase.Brush).Hidden();
+        var brush = notices.Collectable(HandBrush, NoticeCase.BrushOnTheRail).Hidden();
         var shut = notices.Part(NoticeCase.Shut).Says(Line(2));
         reach.Drop(Picker, NoticeCase.Shut).Says(Line(2)).Sounds(HouseSounds.MetalClang)
-            .Plays(1.3f, clip => clip.Turn(shut, -14, 0, 0.3f).Shift(shut, 20, 130, 0.3f, 0.9f).Vanish(shut, 0.8f, 1.2f)).Hides(early).Shows(brush).Completed.Says(Line(3));
-        office.FromAfar(303, 481, width: 241, early, brush, shut);
+            .Plays(2.7f, clip => clip.Turn(shut, -14, 0, 0.3f).Shift(shut, 20, 130, 0.3f, 0.9f).Vanish(shut, 0.8f, 1.2f)
+                .Turn(early, -60, 1.3f, 2.2f).Shift(early, -170, 560, 1.3f, 2.2f, Engine.Ease.InOutSine).Vanish(early, 2.1f, 2.3f).Appear(brush, 2.1f, 2.3f).At(2.2f, Sound(HouseSounds.GlassClink).Play)).Shows(times).Completed.Says(Line(3));
+        office.FromAfar(CaseX, CaseY, CaseWidth, early, brush, shut);
     }
 }
 
@@ -31,6 +38,8 @@ internal sealed class NoticeCase() : OfficeView(400, 470, centimetre: 9.6f, abov
     public static Painting Ground { get; } = View.Background("notice-case-near");
     public static Painting Shut { get; } = View.Part("sleeping-sun");
     public static Painting Brush { get; } = View.Part("brush-in-the-notice-case");
+
+    public static Painting BrushOnTheRail { get; } = View.Part("brush-on-the-rail");
 
     protected override void Build(Set set)
     {
@@ -59,6 +68,7 @@ internal sealed class NoticeCase() : OfficeView(400, 470, centimetre: 9.6f, abov
                 c.Ball(Glaze(Red), new(0, -12.6f, 0.8f), 1.1f);
             });
         set.Apart("brush-in-the-notice-case", OfficeFinds.HandBrush, 49, 38.4f, 0, -8, 0, 9, 0.92f);
+        set.Apart("brush-on-the-rail", OfficeFinds.HandBrush, 6, -31.8f, 9, -8, 0, 84, 0.92f);        // the claw lifts it as far as a hand can reach
         set.Apart("sleeping-sun", new(c =>        // shut
         {
             c.Chain(Brass, 1.3f, new(-24, -23, 0), new(0, -40, -1), new(24, -23, 0));

@@ -4,13 +4,16 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level18;
 
+/// <summary>How late it is before the zoo, whatever the lamps say.</summary>
+internal enum Hour { Evening, Morning, Night }
+
 /// <summary>A ticket house like a circus tent, an arch, and above it a sun of dark lamps. The other sun is going home; later this one comes up.</summary>
-internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, above: 5, far: 1200)
+internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above: 5, far: 1200)
 {
     /// <summary>How far below the middle of the picture the ground lies.</summary>
     public const float Ground0 = 176;
 
-    private static readonly TicketOffice Evening = new(isMorning: false), Morning = new(isMorning: true);
+    private static readonly TicketOffice Evening = new(Hour.Evening), Morning = new(Hour.Morning), Night = new(Hour.Night);
     public static Painting Ground { get; } = Evening.Background("ticket-office");
     public static Painting Sunrise { get; } = Morning.Background("ticket-office-at-sunrise");
     public static Painting Awake { get; } = Evening.Part("tin-elephant-awake");
@@ -28,10 +31,37 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
     public static Painting Giraffe { get; } = Evening.Part("giraffe-over-the-wall");
     public static Painting LooksAfterIt { get; } = Evening.Part("giraffe-looks-after-the-bus");
 
-    protected override Finish Finish { get; } = isMorning ? new(new SKColor(90, 44, 60), Contrast: 0.16f, Bloom: 0.7f, Corners: 0.2f) : new(new SKColor(70, 34, 104), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.4f);
+    // Who comes when everybody has gone.
+    public static Painting AtNight { get; } = Night.Background("ticket-office-at-night");
+    public static Painting[] SunGoesOut { get; } = [.. Enumerable.Range(0, SunOfLamps.Rings).Select(ring => Night.Part($"sun-goes-out-{ring}"))];
+    public static Painting[] WalksHome { get; } = [Night.Part("she-walks-home-0"), Night.Part("she-walks-home-1")];
+    public static Painting Van { get; } = Night.Part("van-with-a-green-lamp");
+    public static Painting[] Crates { get; } = [.. Enumerable.Range(0, 3).Select(i => Night.Part($"crate-on-wheels-{i}"))];
+
+    protected override Finish Finish { get; } = hour switch
+    {
+        Hour.Morning => new(new SKColor(90, 44, 60), Contrast: 0.16f, Bloom: 0.7f, Corners: 0.2f),
+        Hour.Night => new(new SKColor(22, 26, 84), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.46f),
+        _ => new(new SKColor(70, 34, 104), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.4f),
+    };
+
+    private readonly bool isMorning = hour == Hour.Morning;
 
     protected override void Light(Scenery s)
     {
+        if (hour == Hour.Night)
+        {
+            s.Ambient = (new(92, 102, 164), new(72, 78, 134));
+            s.Lamp(-2600, -1800, 2300, new(150, 176, 255), 0.46f, reach: 20000, size: 300);
+            s.OnBack(p =>
+            {
+                p.Blend(new SKRect(0, 0, 1920, 760), new(20, 24, 66), new(42, 44, 104), new(74, 64, 128));
+                p.Stars(new SKRect(0, 0, 1920, 480), 120, p.Dice(Whole));
+                p.Moon(330, 150, 44, new(190, 206, 255));
+                Lit(p, Whole, 0.8f);
+            });
+            return;
+        }
         if (isMorning)
         {
             s.Ambient = (new(214, 178, 140), new(190, 150, 120));
@@ -71,6 +101,8 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
         });
         if (isMorning)
             set.Put(Kit.Giraffe.Reaching(new(16, -300, 50), 50, -10), -214, soil, -190);
+        else if (hour == Hour.Night)
+            Nights(set);
         else
             Evenings(set);
         set.Put(OfficeClay.NoticeCase, -292, soil, -40);
@@ -79,25 +111,32 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
         set.Put(OfficeClay.Tent, -18, soil, 0);
         set.Put(OfficeClay.TicketMachine, -62, soil - 96, 10);
         set.Put(OfficeClay.TinElephant, 32, soil - 72, 10);
-        set.Apart("tin-elephant-asleep", OfficeClay.SleepingEyes, 32, soil - 72, 10);
-        set.Apart("tin-elephant-awake", OfficeClay.OpenEyes, 32, soil - 72, 10);
+        if (hour == Hour.Evening)
+        {
+            set.Apart("tin-elephant-asleep", OfficeClay.SleepingEyes, 32, soil - 72, 10);
+            set.Apart("tin-elephant-awake", OfficeClay.OpenEyes, 32, soil - 72, 10);
+        }
+        else
+        {
+            set.Put(isMorning ? OfficeClay.OpenEyes : OfficeClay.SleepingEyes, 32, soil - 72, 10);
+        }
         set.Put(OfficeClay.FuseBox, 104, soil, 0);
-        set.Put(new(c => OfficeClay.Arch(c, isMorning)), 206, soil, 0);
+        set.Put(new(c => OfficeClay.Arch(c, isOpen: hour != Hour.Evening)), 206, soil, 0);
         set.Put(SunOfLamps.Sign, 206, sun, 0, scale: 1.06f);
         if (isMorning)
             for (var ring = 0; ring < SunOfLamps.Rings; ring++)
                 set.Put(SunOfLamps.Lit(ring), 206, sun, 0, scale: 1.06f);
         else
             for (var ring = 0; ring < SunOfLamps.Rings; ring++)
-                set.Apart($"sun-of-lamps-{ring}", SunOfLamps.Lit(ring), 206, sun, 0, scale: 1.06f);
+                set.Apart($"{(hour == Hour.Night ? "sun-goes-out" : "sun-of-lamps")}-{ring}", SunOfLamps.Lit(ring), 206, sun, 0, scale: 1.06f);
         set.Put(OfficeClay.Railing, 420, soil, -10);
-        if (!isMorning)
+        if (hour == Hour.Evening)
             set.Apart("leaves-behind-the-railing", new(c => c.LeafHeap(52, 34)), 366, soil - 20, -60);
         set.Put(OfficeClay.Hippopotamus, -112, soil, 130, 20, scale: 0.8f);
         set.Shape(Hopscotch);
         set.Put(OfficeClay.BusStop, -446, soil, 96, 24);
         set.Put(OfficeClay.Queue, 268, soil, 210, 6);
-        if (!isMorning)
+        if (hour == Hour.Evening)
             set.Apart("last-bus", Finds.Bus, -190, soil, 300, 180, scale: 17);
     }
 
@@ -111,6 +150,17 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
         set.Apart("purse-on-the-bench", OfficeFinds.Purse, -268, soil - 48, 52, scale: 1.2f);
         set.Apart("keeper-locks-up", Puppets.Keeper.In(Pose.Standing with { RightHand = new(14, -104, 30), RightGrip = 1, LeftHand = new(-24, -76, 4), Nod = 12 }, Soup), 226, soil, 46, 160);
         set.Apart("keeper-with-soup", Puppets.Keeper.In(Pose.Standing with { RightHand = new(24, -112, 18), RightGrip = 1, LeftHand = new(-24, -76, 8), Look = -26 }, Soup), 226, soil, 56, -24);
+    }
+
+    /// <summary>A van where the bus stood, and what comes out of it.</summary>
+    private static void Nights(Set set)
+    {
+        const float soil = Ground0;
+        for (var step = 0; step < 2; step++)
+            set.Apart($"she-walks-home-{step}", Puppets.Velmira.In(step == 0 ? Pose.Walking : Pose.Standing with { LeftHand = new(-20, -79, 8), RightHand = new(20, -79, -8) }), 130, soil, 190, -80);
+        set.Apart("van-with-a-green-lamp", NightVan.Whole, 186, soil, 300);
+        foreach (var (i, (x, wide, high)) in new[] { (-336f, 56f, 54f), (-247, 64, 84), (-124, 140, 124) }.Index())
+            set.Apart($"crate-on-wheels-{i}", NightVan.Crate(wide, high), x, soil, 300 + i * 6);
     }
 
     /// <summary>His supper in one hand, all the keys of the zoo in the other.</summary>
@@ -127,6 +177,8 @@ internal sealed class TicketOffice(bool isMorning) : WideSet(centimetre: 1.9f, a
     /// <summary>Between the trunks the sun lays long stripes over the ground; and somebody has hopped home.</summary>
     protected override void Air(Scenery s) => s.InAir(p =>
     {
+        if (hour == Hour.Night)
+            return;
         if (isMorning)
         {
             const float x = 1352, y = 284;

@@ -13,6 +13,9 @@ public sealed partial class Level18Scene
     private void AtTinBank()
     {
         var bank = ZoomShot(5, office.Area("tin elephant", 925, 636, 190, 241), TinBank.Ground);
+        bank.Area("balloon", 965, 60, 280, 440).Says("Pell_L18_Balloon");
+        bank.Area("small weight", 965, 580, 160, 120).Says("Pell_L18_Balloon");
+        bank.Area("ruler", 140, 145, 130, 605).Says("Pell_L18_Ruler");
         var cash = StepsIn(5, bank);
         var asleep = bank.Part(TinBank.Asleep).Says(Line(59));
         var awake = bank.Part(TinBank.Awake).Hidden();
@@ -28,9 +31,9 @@ public sealed partial class Level18Scene
         var insert = cash.Drop(Card, TinBank.Ears).Later().Says(Line(8)).SaysFirst(Line(59)).Sounds(HouseSounds.LockNotch)
             .Plays(1.2f, clip => clip.Appear(card, 0, 0.2f).Shift(card, 26, 0, 0.4f, 1).Vanish(card, 0.8f, 1)).Shows(keypad);
         insert.Completed.Says(Line(9));
-        keys.Field.Require<OrderBoard>().Refused.Calls(Hub.ShowAlphaText, Line(9));
+        keys.Field.Require<OrderBoard>().Refused.Calls(Hub.ShowAlphaText, "Pell_L18_StillAsleep");
         bank.Greets(Line(9), of: keypad);
-        cash.Automatic().Sounds(ZooSounds.Coins).Plays(1.2f, clip => clip.Appear(drawer, 0.2f, 0.4f).Appear(money, 0.4f, 0.6f)).Hides(keypad);
+        cash.Automatic().Sounds(ZooSounds.Coins).Plays(1.2f, clip => clip.Appear(drawer, 0.2f, 0.4f).Appear(money, 0.4f, 0.6f)).Hides(keypad).Completed.Says("Pell_L18_Saved");
     }
 }
 

@@ -13,6 +13,9 @@ public sealed partial class Level18Scene
         bench.Area(UnderTheBench.Gum).Says("Pell_L18_Gum");
 
         bench.Area(UnderTheBench.Marbles).Says("Pell_L18_Marbles");
+        bench.Area("peanuts", 820, 705, 150, 95).Says("Pell_L18_Shells");
+        foreach (var (i, x, y) in new[] { (0, 490, 630), (1, 695, 765), (2, 75, 765) })
+            bench.Area($"old ticket {i}", x, y, 125, 65).Says("Pell_L18_OldTickets");
 
         var purse = Container(1, Purse, OfficePanels.Ground);
         var open = purse.Part(OfficePanels.Parts["purse"]);

@@ -12,6 +12,9 @@ public sealed partial class Level18Scene
         claw.Taken.Says(Line(57));
         office.FromAfar(530, 689, width: 383, claw);
         hedge.Area(YawningHedge.Snail).Says("Pell_L18_Snail");
+        hedge.Area("eyes of the hedge", 500, 50, 290, 180).Says("Pell_L18_Hedge");
+        hedge.Area("garden scissors", 190, 700, 210, 145).Says("Pell_L18_Scissors");
+        hedge.Area("tulips", 960, 510, 150, 280).Says("Pell_L18_Tulips");
     }
 }
 

@@ -10,7 +10,10 @@ public sealed partial class Level18Scene
         var bath = ZoomShot(10, square.Area("bird bath", SquareRoom.BirdBath.Area), BirdBath.Ground);
         Lives(bath.Part(BirdBath.Washes), bath.Part(BirdBath.Splashes), 2.6f, (0.3f, 0.45f), (0.6f, 0.75f), (0.9f, 1.05f), (1.2f, 1.35f));
         Lives(bath.Part(BirdBath.Looks), bath.Part(BirdBath.Blinks), 3.4f, (1.6f, 1.8f), (2, 2.1f));
-        bath.Collectable(BrassBird, BirdBath.Bird);
+        bath.Area(BirdBath.Soap).Says("Pell_L18_Soap");
+        bath.Area(BirdBath.Duck).Says("Pell_L18_Duck");
+        bath.Area(BirdBath.Towel).Says("Pell_L18_Towel");
+        bath.Collectable(BrassBird, BirdBath.Bird).Taken.Says("Pell_L18_BrassBird");
     }
 }
 
@@ -22,6 +25,9 @@ internal sealed class BirdBath() : SquareNear(720, 760, centimetre: 13, above: 2
     private static readonly BirdBath View = new();
     public static Painting Ground { get; } = View.Background("bird-bath-near");
     public static Painting Bird { get; } = View.Part("brass-bird");
+    public static Painting Soap { get; } = View.Detail("soap-of-the-sparrows");
+    public static Painting Duck { get; } = View.Detail("lifeguard");
+    public static Painting Towel { get; } = View.Detail("towel-of-the-sparrows");
     public static Painting Washes { get; } = View.Part("sparrow-washes");
     public static Painting Splashes { get; } = View.Part("sparrow-splashes");
     public static Painting Looks { get; } = View.Part("sparrow-looks");
@@ -41,9 +47,9 @@ internal sealed class BirdBath() : SquareNear(720, 760, centimetre: 13, above: 2
         set.Apart("sparrow-looks", Sparrow.Real, 8, 0.6f, -9, -34, scale: 1.05f);
         set.Apart("sparrow-blinks", Sparrow.Asleep, 8, 0.6f, -9, -34, scale: 1.05f);
         set.Put(Sparrow.Real, -33, Rim - 4, -14, 50);
-        set.Put(Finds.Soap, 3, Rim - 4.4f, 36, 16, scale: 0.5f);
-        set.Put(Finds.RubberDuck, 22, Rim - 1.6f, -14, -30, scale: 0.5f);
-        set.Shape(c =>        // a towel, and whose it is
+        set.Named("soap-of-the-sparrows", Finds.Soap, 3, Rim - 4.4f, 36, 16, scale: 0.5f);
+        set.Named("lifeguard", Finds.RubberDuck, 22, Rim - 1.6f, -14, -30, scale: 0.5f);
+        set.Named("towel-of-the-sparrows", new(c =>
         {
             var towel = Makings.Cloth(new(250, 146, 140));
             using var over = c.At(-30, Rim - 3.6f, 23, -52);
@@ -51,7 +57,7 @@ internal sealed class BirdBath() : SquareNear(720, 760, centimetre: 13, above: 2
             c.Block(towel, new(0, 5, 3.4f), new(12, 12, 1.2f), 0.6f, 0.8f);
             foreach (var y in new[] { 7f, 9 })
                 c.Block(SquareClay.Cream, new(0, y, 3.9f), new(12.2f, 0.8f, 1), 0.3f);
-        });
+        }), 0, 0, 0);
         set.Apart("brass-bird", Sparrow.Brass, 33, Rim - 4, 13, -24, scale: 1.12f);
     }
 }

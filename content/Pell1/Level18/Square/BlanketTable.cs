@@ -22,7 +22,7 @@ public sealed partial class Level18Scene
             clip.Vanish(needle, 2, 2.2f).Appear(mended, 2.5f, 2.9f);
             foreach (var thing in (Thing[])[spread, tear, .. seam])
                 clip.Vanish(thing, 2.6f, 3);
-        }).Shows(Empties(TornBlanket, mended));
+        }).Shows(Empties(TornBlanket, mended)).Completed.Says("Pell_L18_WoolLeft");
     }
 }
 

@@ -13,12 +13,13 @@ public sealed partial class Level18Scene
         var mast = ZoomShot(16, square.Area("mast", SquareRoom.Dish.Area), MastDish.Ground);
         var mount = StepsIn(17, mast);
         var dish = mast.Area("dish", 150, 50, 960, 700).Says("Pell_L18_Dish");
+        var (forRing, forRod) = (mast.Area("dish with a rod", 150, 50, 960, 700).Says("Pell_L18_DishForRing").Hidden(), mast.Area("dish with a ring", 150, 50, 960, 700).Says("Pell_L18_DishForRod").Hidden());
         mast.Area(MastDish.Nest).Says("Pell_L18_Nest");
         var (rod, ring) = (mast.Part(MastDish.Rod).Hidden(), mast.Part(MastDish.Ring).Hidden());
         var (rodFar, ringFar) = (square.Part(SquareRoom.RodInTheDish).Hidden(), square.Part(SquareRoom.RingInTheDish).Hidden());
         var (stop, go) = (mast.Part(MastDish.Red), mast.Part(MastDish.Green).Hidden());
-        mount.Drop(Antenna, dish).Says(Line(27)).Sounds(InterfaceSounds.BrassLatch).Plays(0.6f, clip => clip.Appear(rod)).Shows(rodFar);
-        mount.Drop(MetalRing, dish).Says(Line(28)).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Appear(ring)).Shows(ringFar);
+        mount.Drop(Antenna, dish).Says(Line(27)).Sounds(InterfaceSounds.BrassLatch).Plays(0.6f, clip => clip.Appear(rod)).Shows(rodFar, forRing);
+        mount.Drop(MetalRing, dish).Says(Line(28)).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Appear(ring)).Shows(ringFar, forRod);
         foreach (var step in mount.Steps)
             step.Started.Calls(script.AfterdragAntena_in_disk);
         mount.Automatic().Sounds(InterfaceSounds.SwitchUp).Plays(2.6f, clip => clip.Appear(rod, 0, 0.05f).Appear(ring, 0, 0.05f).Hide(stop, 0.3f).Show(stop, 0.5f).Hide(stop, 0.7f).Show(stop, 0.9f).Hide(stop, 1.2f).Show(go, 1.2f)

@@ -9,13 +9,17 @@ public sealed partial class Level18Scene
     private void AtTinLocker()
     {
         var (shut, open) = (square.Part(SquareRoom.LockerShut), square.Part(SquareRoom.LockerOpen).Hidden());
-        var locker = ZoomShot(14, square.Area("locker", SquareRoom.LockerShut.Area), TinLocker.Ground);
+        var locker = ZoomShot(14, square.Area("locker", SquareRoom.LockerShut.Area), TinLocker.Ground).Stays();
+        var kept = locker.Group("what waits for tomorrow").Hidden();
+        kept.Area("list for tomorrow", 358, 43, 161, 180).Says("Pell_L18_Tomorrow");
+        kept.Area(TinLocker.Teddy).Says("Pell_L18_Teddy");
+        kept.Area(TinLocker.Pins).Says("Pell_L18_Pins");
         var unlock = StepsIn(15, locker);
         var (needle, torn) = (locker.Collectable(Needle, TinLocker.Needle).Hidden(), locker.Collectable(TornBlanket, TinLocker.Blanket).Hidden());
         var door = locker.Part(TinLocker.Door);
         var key = locker.Part(TinLocker.Key).Hidden();
         unlock.Drop(SmallKey, TinLocker.Door.Area).Says(Line(24)).Sounds(HouseSounds.KeyInLock).Plays(1.9f, clip => clip.Appear(key, 0, 0.2f).Turn(key, 50, 0.4f, 0.7f).At(0.7f, Sound(HouseSounds.LockOpens).Play)
-            .Show(needle, 0.8f).Show(torn, 0.8f).Vanish(key, 0.9f, 1.1f).Vanish(door, 1, 1.6f).At(1, Sound(HouseSounds.DoorOpen).Play)).Hides(shut).Shows(open);
+            .Show(needle, 0.8f).Show(torn, 0.8f).Vanish(key, 0.9f, 1.1f).Vanish(door, 1, 1.6f).At(1, Sound(HouseSounds.DoorOpen).Play)).Hides(shut).Shows(open, kept);
         square.FromAfar(981, 550, width: 119, needle, torn);
     }
 }
@@ -27,6 +31,8 @@ internal sealed class TinLocker() : SquareNear(1080, 600, centimetre: 11, above:
 
     private static readonly TinLocker View = new();
     public static Painting Ground { get; } = View.Background("tin-locker");
+    public static Painting Teddy { get; } = View.Detail("teddy-with-a-scar");
+    public static Painting Pins { get; } = View.Detail("hedgehog-for-needles");
     public static Painting Door { get; } = View.Part("locker-door");
     public static Painting Key { get; } = View.Part("key-in-the-locker");
     public static Painting Needle { get; } = View.Part("needle");
@@ -43,7 +49,7 @@ internal sealed class TinLocker() : SquareNear(1080, 600, centimetre: 11, above:
             Shelves(c);
         });
         foreach (var (thing, x, y, z, turn, size) in Kept)
-            set.Put(thing, x, y, z, turn, scale: size);
+            set.Named(thing == Finds.Teddy ? "teddy-with-a-scar" : thing == Hedgehog ? "hedgehog-for-needles" : FormattableString.Invariant($"kept at {x}"), thing, x, y, z, turn, scale: size);
         set.Apart("needle", SquareThings.Needle, 24, 19, 4, 0, 0, 16, scale: 0.9f);
         set.Apart("torn-blanket", SquareThings.TornBlanket, -13, 28.4f, -6, 8, scale: 1);
         set.Apart("locker-door", new(c =>

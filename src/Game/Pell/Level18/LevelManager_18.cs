@@ -14,7 +14,7 @@ public sealed class LevelManager_18 : LevelScript
     public BaseDialogueManager Dialogues = null!;
 
     /// <summary>The first words, and the films. Only the player sees the last one.</summary>
-    public SceneObject StartingBlackCanvas = null!, FirstCutScene = null!, LastCutscene = null!, NightLight = null!;
+    public SceneObject StartingBlackCanvas = null!, FirstCutScene = null!, BeforeTheGate = null!, LastCutscene = null!, NightLight = null!;
 
     public SceneObject hiddengameopenbtn = null!;
     public HiddenGameManager HiddenGameManager = null!;
@@ -70,12 +70,14 @@ public sealed class LevelManager_18 : LevelScript
     {
         Mark("CutSceneoff");
         Hide(FirstCutScene);
+        Show(BeforeTheGate);
         Dialogues.PlayDialogue(FirstTalk);
     }
 
     public void StartGame()
     {
         Mark("StartGame");
+        Hide(BeforeTheGate);
         Hub.TaskManager!.JustShowTask();
     }
 

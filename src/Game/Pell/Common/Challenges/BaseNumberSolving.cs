@@ -14,6 +14,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     private const float Patience = 2.5f;
 
     private double? askedAt;
+    private int tries;
 
     /// <summary>The marker of the open lock.</summary>
     public string SaveCompleteString = "";
@@ -26,6 +27,9 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 
     /// <summary>The same for the clues after the first, once all before them were seen. Without these the first words hold for all.</summary>
     public List<string> KeysLaterClueNotViewed = [];
+
+    /// <summary>Where its clues are. Said to who has tried once and tries again.</summary>
+    public string KeyWhereCluesAre = "";
 
     /// <summary>Said when the combination is wrong.</summary>
     public string KeyLockButtonPress = "";
@@ -67,13 +71,16 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     /// <summary>Nobody is asked twice for what he knows.</summary>
     private bool IsFree => IsAllCluesViewed || Hub.WasFinishedBefore;
 
+    /// <summary>Nothing at the first try of each visit: finding out is the riddle.</summary>
+    private string? WhereCluesAre => tries++ > 0 && KeyWhereCluesAre.Length > 0 ? KeyWhereCluesAre : null;
+
     private string SideHintMarker => $"{SaveCompleteString} side hint";
 
     internal bool CanBePlayed => IsFree && !IsCompleted;
 
     protected override void Enabled()
     {
-        askedAt = null;
+        (askedAt, tries) = (null, 0);
         foreach (var sign in ObjButtons.Select(wheel => wheel.thisObjects))
         {
             if (IsCompleted)
@@ -149,7 +156,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
         if (Host.Clock.Seconds < askedAt + Patience)
             return;
         askedAt = Host.Clock.Seconds;
-        Hub.Remarks!.Say(KeysLaterClueNotViewed.ElementAtOrDefault(NumberOfClues.IndexOf(false) - 1) ?? KeyClueNotViewed, otherwise: Refusal.NoClue);
+        Hub.Remarks!.Say(WhereCluesAre ?? KeysLaterClueNotViewed.ElementAtOrDefault(NumberOfClues.IndexOf(false) - 1) ?? KeyClueNotViewed, otherwise: Refusal.NoClue);
     }
 
     private void Touch()
@@ -206,7 +213,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
             return;
         if (!CheckShowLock())
         {
-            Hub.ShowAlphaText(KeyLockButtonPress);
+            Hub.ShowAlphaText(WhereCluesAre ?? KeyLockButtonPress);
             return;
         }
         IsCompleted = true;

@@ -72,6 +72,7 @@ public sealed class SolvingManager : ChallengeWrapper
         {
             isSolved = true;
             SolvingSideHint?.Hide();
+            SolvingButtonPanel?.Hide();        // nobody needs help with what lies behind it
             Unblock();
             ShowAsSolved();
         });
