@@ -6,10 +6,8 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The front of Harrow House on a rainy night. Nobody opens.</summary>
 internal sealed class FrontDoor : Room
 {
-    private static readonly Material Boards = Material.Painted.Of(new(112, 124, 140)),
-        Trim = Material.Painted.Of(new(176, 180, 184)), Stone = Material.Granite.Of(new(120, 124, 142));
-    private static readonly SKRect House = new(700, -200, 2600, 800), Door = new(1080, 270, 1280, 720),
-        Window = new(1500, 250, 1730, 520);
+    private static readonly Material Stone = new(new(126, 130, 150), Grain.Stone, 1, 0.35f) { IsMatt = true };
+    private static readonly SKRect Door = HouseFront.Door;
     private static readonly SKColor Screen = new(176, 206, 255), Leaf = new(66, 96, 82);
 
     private static readonly Sculpture
@@ -45,7 +43,8 @@ internal sealed class FrontDoor : Room
 
         s.OnBack(Sky);
         s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 900), Garden);
-        s.Add(new Box(House, 60, 60, Boards) { OnFront = Front });
+        s.Lay(GardenFirs.Row);
+        s.Lay(HouseFront.House);
         s.On(Stage.Facing(64), new SKRect(600, 60, 900, 860), p =>
         {
             using var ivy = Paths.Parse("M672 800C666 640 700 560 690 430C684 330 720 260 726 150"
@@ -53,13 +52,9 @@ internal sealed class FrontDoor : Room
             p.Foliage(ivy, Leaf, 15);
         });
         Hall(s);
-        s.Window(s.Stage.FromPicture(s.Stage.InPicture(Window, 60), 0), Trim,
-            (p, r) => p.Blend(r, new(24, 34, 74), new(44, 58, 108), new(20, 26, 60)));
-        for (var i = 0; i < 3; i++)
-            s.Add(new Box(new SKRect(Door.Left - 60 - i * 34, 720 + i * 27, Door.Right + 60 + i * 34, 800), 110 + i * 46,
-                46, Stone));
-        Porch(s);
-        s.Apart("front-door-shut", () => s.On(Stage.Facing(60), Door.Shrink(-30), ShutDoor));
+        s.Lay(HouseFront.Porch);
+        s.Pendant(1166, 210, 190, new(255, 220, 160), isLit: false);
+        s.Apart("front-door-shut", () => s.Lay(HouseFront.ShutDoor));
         s.Apart("velmira-calling", () =>
         {
             s.Lamp(1040, 420, 470, Screen.Lit(0.3f), 1.5f, reach: 240);
@@ -92,14 +87,13 @@ internal sealed class FrontDoor : Room
         p.Clouds(new SKRect(0, 120, 800, 330), 9, new(74, 88, 146, 170), 420, dice);
         p.Clouds(new SKRect(0, 60, 800, 260), 6, new(38, 48, 96, 200), 380, dice);
         p.Crowns(-40, 900, 820, 360, new(30, 40, 84), dice);
-        p.Firs(-40, 760, 820, 330, new(18, 26, 62), dice);
         p.Shining(whole, 0.92f);
     }
 
     private static void Garden(Painter p)
     {
         p.Shape(new SKRect(-900, 0, 2820, 900), new Material(new(62, 90, 74), Grain.Stone, 1.6f));
-        p.Blocks(new SKRect(1020, 0, 1340, 900), Stone, 118, 84, 10, 0.5f, 0.2f, 26);
+        p.Bricked(new(1020, 0, 1340, 900), Stone, 112, 78, odd: 400);
         foreach (var (x, z, size) in new[] { (1130f, 350f, 1.3f), (1250, 470, 1), (740, 350, 2.2f), (1480, 300, 1.6f) })
             Puddle(p, x, z, size);
     }
@@ -116,18 +110,6 @@ internal sealed class FrontDoor : Room
                 p.Line(ring, new SKColor(190, 208, 250).Fade(0.6f), 2.4f);
     }
 
-    private static void Front(Painter p)
-    {
-        p.Planks(House, Boards, 34, length: 900);
-        p.Fill(new SKRect(House.Left, House.Top, House.Left + 26, House.Bottom), Trim.Color);
-        p.Form(new SKRect(House.Left, House.Top, House.Left + 30, House.Bottom), Trim, 3, upright: true);
-        p.Blocks(new SKRect(House.Left - 8, 722, House.Right, House.Bottom), Stone.Lit(-0.1f), 90, 40, 4);
-        p.Form(new SKRect(House.Left - 10, 700, House.Right, 724), Trim.Lit(-0.1f), 3);
-        p.Plate(Paths.Rect(1330, 420, 62, 44), Material.Brass, 5, 3);
-        p.Swallow(1361, 442, 34, Material.Brass.Color.Lit(-0.6f));
-        p.Form(Door.Shrink(-34) with { Bottom = 722 }, Trim, 2, upright: true);
-    }
-
     /// <summary>What is seen through the open door: a coat stand, a clock, and no light.</summary>
     private static void Hall(Scenery s) => s.Recess(Door, 60, 260, Material.Wallpaper.Of(new(70, 78, 96)), () =>
     {
@@ -135,41 +117,4 @@ internal sealed class FrontDoor : Room
         s.On(s.Stage.Facing(-160), Door.Shrink(-60),
             p => p.Put(Clothes.Coat(Material.Linen.Of(new(86, 84, 104))), 1238, 640, 170, Footing.Hanging));
     });
-
-    private static void Porch(Scenery s)
-    {
-        const float z = 300;
-        foreach (var x in new[] { 930f, 1400 })
-            s.Add(new Box(new SKRect(x, 150, x + 26, 800), z, 26, Trim)
-            {
-                OnFront = p => p.Moulding(new SKRect(x - 6, 150, x + 32, 176), Trim),
-            });
-        s.Add(new Box(new SKRect(880, 104, 1476, 152), z + 10, z - 50,
-            Trim) { OnFront = p => p.Moulding(new SKRect(880, 104, 1476, 152), Trim) });
-        s.On(s.Stage.Facing(z + 14), new SKRect(820, -60, 1540, 120), p =>
-        {
-            using var roof = Paths.Polygon(new(850, 108), new(930, 0), new(1426, 0), new(1506, 108));
-            using (p.Inside(roof))
-                p.Blocks(new SKRect(840, -8, 1516, 112), Material.Granite.Of(new(74, 80, 116)), 48, 28, 3, 0.5f, 0.2f, 7);
-            p.Raise(roof, 4);
-        });
-        s.Pendant(1166, 210, 190, new(255, 220, 160), isLit: false);
-    }
-
-    /// <summary>The door of a man who puts a lock on everything.</summary>
-    private static void ShutDoor(Painter p)
-    {
-        p.Door(Door, Material.Painted.Of(new(74, 112, 112)), panels: 3);
-        foreach (var (x, y, size) in new[] { (Door.Right - 26, 360f, 11f),
-            (Door.Right - 26, 408, 8), (Door.Right - 24, 610, 10) })
-            p.Keyhole(x, y, size);
-        p.Put(Finds.Padlock, Door.Right - 20, 344, 44, Footing.Hanging);
-        p.Plate(Paths.Rect(Door.Right - 74, 446, 66, 16), Material.Steel, 4, 2);
-        using (var ring = Paths.Circle(Door.MidX, 400, 20))
-        {
-            p.Line(ring, Tone.Shade.Fade(0.6f), 9);
-            p.Line(ring, Material.Brass.Color, 6);
-        }
-        p.Knob(Door.MidX, 378, 8);
-    }
 }

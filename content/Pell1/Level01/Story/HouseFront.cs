@@ -1,0 +1,142 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level01;
+
+/// <summary>The front of Harrow House in clay, laid out by the pixels of its wall: boards, a window, a porch, and a door with too many locks.</summary>
+internal static class HouseFront
+{
+    /// <summary>How far the wall stands from the back of the picture.</summary>
+    public const float Wall = 60;
+
+    private const float Left = 700, Right = 2000, Foot = 722, Board = 46;
+
+    public static readonly SKRect Door = new(1080, 270, 1280, 720), Window = new(1512, 250, 1722, 520);
+
+    private static readonly Material Boards = new(new(108, 122, 142), Grain.Wood) { Carved = 7, IsMatt = true }, Trim = new(new(186, 190, 196), Grain.Wood) { Carved = 7 },
+        Paint = new(new(74, 116, 116), Grain.Wood) { Carved = 6 }, Stone = new(new(126, 130, 150), Grain.Stone, 1, 0.35f) { IsMatt = true },
+        Slate = new(new(78, 86, 128), Grain.Stone, 1, 0.3f) { IsMatt = true }, Pane = new(new(44, 58, 112), Grain.None, 1, 0, 0.7f), Brass = Material.Brass, Curtain = new(new(150, 88, 104), Grain.Cloth);
+
+    public static Sculpture House { get; } = new(c =>
+    {
+        c.Reach = 60;
+        Clapboards(c);
+        using (c.At(0, 0, Wall + 6))
+            c.Bricked(Stone.Lit(-0.12f), new(Left - 8, Foot + 4, Right, 802), 92, 40, odd: 60);
+        c.Board(Trim.Lit(-0.08f), new(Left - 12, Foot - 22, Right, Foot + 6), Wall - 20, Wall + 16, 8, lean: 0);
+        c.Board(Trim, new(Left - 6, -60, Left + 28, Foot - 18), Wall - 20, Wall + 10, 8);
+        c.Framed(Trim.Lit(0.04f), Door with { Bottom = Foot + 60 }, 30, Wall - 10, Wall + 12, 9);
+        c.Board(Pane, Window, Wall - 12, Wall + 2, 2, lean: 0);
+        foreach (var side in AnimalParts.Sides)
+            for (var i = 0; i < 4; i++)
+                c.Rod(Curtain.Lit(i % 2 * 0.1f), 11 - i, 15 - i * 2, 3, new(Window.MidX + side * (100 - i * 17), Window.Top + 4, Wall - 14), new(Window.MidX + side * (104 - i * 12), Window.Bottom - 4, Wall - 14));
+        Bars(c);
+        c.Framed(Trim, Window, 24, Wall - 10, Wall + 13, 8);
+        c.Board(Trim.Lit(0.1f), new(Window.Left - 42, Window.Bottom + 18, Window.Right + 42, Window.Bottom + 38), Wall - 10, Wall + 40, 8);
+        c.Board(Brass.Lit(-0.08f), new(1332, 418, 1396, 464), Wall - 4, Wall + 7, 5);
+        using (c.At(1364, 441, Wall + 6, scale: 0.34f))
+            c.Cut(Makings.Dark, Engraving.SwallowOutline, 8, 1);
+    });
+
+    /// <summary>Three steps, four posts' worth of patience, and a small roof of slates.</summary>
+    public static Sculpture Porch { get; } = new(c =>
+    {
+        const float front = 312;
+        c.Reach = 60;
+        for (var i = 2; i >= 0; i--)
+            c.Board(Stone.Lit(i * -0.05f + 0.04f), new(Door.Left - 60 - i * 34, 720 + i * 27, Door.Right + 60 + i * 34, 800), Wall - 4, 110 + i * 46, 9, lean: 0.2f);
+        foreach (var x in new[] { 926f, 1396 })
+        {
+            c.Board(Trim, new(x, 150, x + 32, 800), front - 34, front - 4, 10, lean: 0.2f);
+            c.Board(Trim.Lit(0.06f), new(x - 8, 152, x + 40, 178), front - 42, front + 4, 8);
+            c.Board(Trim.Lit(-0.04f), new(x - 8, 770, x + 40, 800), front - 42, front + 4, 8);
+        }
+        c.Board(Trim.Lit(0.02f), new(876, 106, 1480, 152), Wall, front + 8, 12, lean: 0.1f);
+        for (var row = 2; row >= 0; row--)
+            for (var i = 0; i < 15; i++)
+            {
+                var tile = Paths.Rect(852 + (row & 1) * 22 + i * 43, 74 - row * 32, 41, 42);
+                c.Board(Slate.Lit(new Dice(tile).Between(-0.12f, 0.1f)), tile, front - 20 - row * 34, front + 18 - row * 34, 9, lean: 2);
+            }
+    });
+
+    /// <summary>The door of a man who puts a lock on everything.</summary>
+    public static Sculpture ShutDoor { get; } = new(c =>
+    {
+        c.Reach = 30;
+        c.Board(Paint, Door.Shrink(2), Wall - 26, Wall - 8, 4, lean: 0);
+        foreach (var (row, top, bottom) in new[] { (0, 296f, 420f), (1, 446, 560), (2, 586, 700) })
+            foreach (var x in new[] { Door.Left + 22, Door.MidX + 9 })
+            {
+                var panel = new SKRect(x, top, x + 69, bottom);
+                c.Framed(Paint.Lit(0.1f), panel.Shrink(4), 6, Wall - 10, Wall - 3, 3);
+                c.Board(Paint.Lit(row * 0.03f - 0.05f), panel.Shrink(9), Wall - 12, Wall - 4, 5);
+            }
+        foreach (var (y, size) in new[] { (360f, 11f), (410, 8), (628, 10) })
+            Keyhole(c, Door.Right - 14, y, size);
+        c.Board(Material.Steel, new(Door.Right - 76, 446, Door.Right - 6, 462), Wall - 8, Wall, 4);
+        c.Ball(Material.Steel.Lit(0.2f), new(Door.Right - 62, 454, Wall + 2), new Vector3(9, 9, 7));
+        using (c.At(Door.Right - 22, 320, Wall - 2, scale: 44 / Finds.Padlock.Bounds.Height))
+            c.Put(Finds.Padlock);
+        c.Ball(Brass, new(Door.MidX, 384, Wall), new Vector3(9, 9, 7));
+        c.Ring(Brass.Lit(0.06f), new(Door.MidX, 404, Wall + 2), 20, 4);
+        c.Ball(Brass.Lit(0.1f), new(Door.Right - 16, 520, Wall + 2), new Vector3(10, 10, 9));
+    });
+
+    private static void Clapboards(Clay c)
+    {
+        c.Board(Boards.Lit(-0.7f), new(Left, -60, Right, Foot), Wall - 30, Wall - 12, 1, lean: 0);
+        for (var row = 0; row * Board < Foot + 40; row++)
+        {
+            var (y, dice) = (Foot - 20 - (row + 1) * Board, new Dice(new SKRect(row, 0, 1, 1)));
+            for (var x = Left - dice.Between(0, 300); x < Right;)
+            {
+                var to = x + dice.Between(300, 520);
+                var r = new SKRect(MathF.Max(x, Left) + 1.5f, y + 1.6f, MathF.Min(to, Right) - 1.5f, y + Board - 1.6f);
+                x = to;
+                if (r.Width < 12)
+                    continue;
+                c.Board(Boards.Lit(dice.Between(-0.1f, 0.08f)), r, Wall - 18, Wall + dice.Between(-2, 1), 7, lean: 0.12f);
+            }
+        }
+    }
+
+    private static void Bars(Clay c)
+    {
+        c.Board(Trim.Lit(0.06f), Paths.Rect(Window.MidX - 5, Window.Top, 10, Window.Height), Wall, Wall + 8, 4, lean: 0.3f);
+        for (var i = 1; i < 3; i++)
+            c.Board(Trim.Lit(0.03f), Paths.Rect(Window.Left, Window.Top + i * Window.Height / 3 - 5, Window.Width, 10), Wall, Wall + 7, 4, lean: 0.3f);
+    }
+
+    private static void Keyhole(Clay c, float x, float y, float size)
+    {
+        c.Ball(Brass, new(x, y, Wall - 3), new Vector3(size, size * 1.3f, 4));
+        c.Ball(Makings.Dark, new(x, y - size * 0.2f, Wall + 1), new Vector3(size * 0.3f, size * 0.3f, 1.4f));
+        c.Board(Makings.Dark, Paths.Rect(x - size * 0.14f, y - size * 0.1f, size * 0.28f, size * 0.8f), Wall - 1, Wall + 2, 0.6f, lean: 0);
+    }
+}
+
+/// <summary>Firs behind the garden, darker the farther they stand.</summary>
+internal static class GardenFirs
+{
+    public static Sculpture Row { get; } = new(c =>
+    {
+        c.Reach = 60;
+        var dice = new Dice(new SKRect(3, 1, 4, 1));
+        for (var (i, x) = (0, -60f); x < 720; i++, x += dice.Between(62, 104))
+        {
+            var far = i % 2;
+            using (c.At(x, 806 - far * 12, -40 - far * 90 + dice.Between(0, 30), roll: dice.Between(-2, 2), scale: dice.Between(0.85f, 1.25f) * (1 - far * 0.1f)))
+                Fir(c, new Material(far == 1 ? new(44, 58, 112) : new(40, 66, 92), Grain.Cloth) { IsMatt = true });
+        }
+    });
+
+    private static void Fir(Clay c, Material green)
+    {
+        c.Rod(Material.Oak.Lit(-0.4f), 9, 8, 0, new(0, 0, 0), new(0, -60, 0));
+        for (var i = 0; i < 4; i++)
+            using (c.At(0, -34 - i * 52, 0, turn: i * 40, roll: i % 2 * 3 - 1.5f, scale: 1 - i * 0.19f))
+                c.Turned(green.Lit(i * 0.03f), "M0 0L58 0C64 -4 62 -10 56 -16L12 -92L0 -104Z", 6);
+    }
+}
