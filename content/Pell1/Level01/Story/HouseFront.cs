@@ -27,12 +27,12 @@ internal static class HouseFront
         c.Board(Trim.Lit(-0.08f), new(Left - 12, Foot - 22, Right, Foot + 6), Wall - 20, Wall + 16, 8, lean: 0);
         c.Board(Trim, new(Left - 6, -60, Left + 28, Foot - 18), Wall - 20, Wall + 10, 8);
         c.Framed(Trim.Lit(0.04f), Door with { Bottom = Foot + 60 }, 30, Wall - 10, Wall + 12, 9);
-        c.Board(Pane, Window, Wall - 12, Wall + 2, 2, lean: 0);
+        c.Board(Pane, Window, Wall - 12, Wall + 3, 2, lean: 0);
         foreach (var side in AnimalParts.Sides)
             for (var i = 0; i < 4; i++)
-                c.Rod(Curtain.Lit(i % 2 * 0.1f), 11 - i, 15 - i * 2, 3, new(Window.MidX + side * (100 - i * 17), Window.Top + 4, Wall - 14), new(Window.MidX + side * (104 - i * 12), Window.Bottom - 4, Wall - 14));
+                c.Rod(Curtain.Lit(i % 2 * 0.1f), 8 - i * 0.6f, 10 - i, 3, new(Window.MidX + side * (100 - i * 17), Window.Top + 4, Wall + 2), new(Window.MidX + side * (104 - i * 12), Window.Bottom - 4, Wall + 2));
         Bars(c);
-        c.Framed(Trim, Window, 24, Wall - 10, Wall + 13, 8);
+        c.Framed(Trim, Window, 24, Wall - 10, Wall + 20, 8);
         c.Board(Trim.Lit(0.1f), new(Window.Left - 42, Window.Bottom + 18, Window.Right + 42, Window.Bottom + 38), Wall - 10, Wall + 40, 8);
         c.Board(Brass.Lit(-0.08f), new(1332, 418, 1396, 464), Wall - 4, Wall + 7, 5);
         using (c.At(1364, 441, Wall + 6, scale: 0.34f))
@@ -104,9 +104,9 @@ internal static class HouseFront
 
     private static void Bars(Clay c)
     {
-        c.Board(Trim.Lit(0.06f), Paths.Rect(Window.MidX - 5, Window.Top, 10, Window.Height), Wall, Wall + 8, 4, lean: 0.3f);
+        c.Board(Trim.Lit(0.06f), Paths.Rect(Window.MidX - 5, Window.Top, 10, Window.Height), Wall + 1, Wall + 16, 4, lean: 0.3f);
         for (var i = 1; i < 3; i++)
-            c.Board(Trim.Lit(0.03f), Paths.Rect(Window.Left, Window.Top + i * Window.Height / 3 - 5, Window.Width, 10), Wall, Wall + 7, 4, lean: 0.3f);
+            c.Board(Trim.Lit(0.03f), Paths.Rect(Window.Left, Window.Top + i * Window.Height / 3 - 5, Window.Width, 10), Wall + 1, Wall + 15, 4, lean: 0.3f);
     }
 
     private static void Keyhole(Clay c, float x, float y, float size)
