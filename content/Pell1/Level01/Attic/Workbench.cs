@@ -69,13 +69,13 @@ internal sealed class Workbench() : SmallSet(HouseLight.Attic, centimetre: 13, a
         }), 0, 0, 0);
         set.Apart("workbench-clamp", new(Clamped), 0, 0, 0);
     }
+
     /// <summary>The clamp with its jaws around bench and plank, a piece of wood below the upper one.</summary>
     private static void Clamped(Clay c)
     {
-        const float x = -3, z = 9, top = 3.6f, foot = 24.6f;
+        const float x = -3, z = 11, top = 3.6f, foot = 26;
         var (paint, steel) = (Makings.Glaze(Makings.Red), Material.Steel);
-        c.Rod(paint, 1.8f, 1.8f, 0, new(x, top, z), new(x - 8, top - 0.4f, z + 12), new(x - 10, top + 2, z + 14), new(x - 10, foot - 2, z + 14),
-            new(x - 8, foot + 0.4f, z + 12), new(x, foot, z));
+        c.Rod(paint, 1.9f, 1.9f, 0, new(x, top, z), new(x - 12, top, z + 8), new(x - 14, top + 2, z + 9.4f), new(x - 14, foot - 2, z + 9.4f), new(x - 12, foot, z + 8), new(x, foot, z));
         c.Ball(steel, new(x, top + 2.2f, z), new Vector3(2.8f, 1.3f, 2.8f));
         c.Block(Material.Oak.Lit(0.24f) with { Carved = 1 }, new(x + 0.6f, 8.3f, z - 1), new(12, 2.2f, 8), 0.4f);
         c.Ball(paint, new(x, foot, z), 2.8f);

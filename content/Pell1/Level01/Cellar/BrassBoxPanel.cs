@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -65,10 +66,21 @@ internal sealed class BrassBoxPanel : OnTheBench
         s.Apart("brass-box-panel-plate", p => Box(p, SignBox.PaintPlate));
         for (var i = 0; i < SignBox.Places.Count; i++)
         {
-            var hole = SignBox.Hole(i);
+            var (hole, turn) = (SignBox.Hole(i), i * 17);
             s.Apart($"brass-box-panel-bolt-{i + 1}",
-                p => Box(p, q => q.BoltHead(hole.X, hole.Y, 22, Material.Brass.Lit(0.12f), null)));
+                p => Box(p, q => HexagonHead(q, hole.X, hole.Y, turn)));
         }
+    }
+
+    private static void HexagonHead(Painter p, float x, float y, float turn)
+    {
+        var brass = Material.Brass.Lit(0.1f);
+        using var place = p.At(x, y, turn);
+        using var head = Paths.Polygon([.. Enumerable.Range(0, 6).Select(i => MathF.SinCos(i * MathF.PI / 3)).Select(at => new SKPoint(at.Sin * 23, at.Cos * 23))]);
+        p.Form(head, brass, 2.4f, 3);
+        using var top = Paths.Circle(0, 0, 16);
+        p.Shape(top, brass.Lit(0.08f) with { Gloss = 0.5f });
+        p.Raise(top, 1.2f);
     }
 
     private static void Box(Painter p, Action<Painter> draw)

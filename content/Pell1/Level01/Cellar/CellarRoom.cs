@@ -143,8 +143,8 @@ internal sealed class CellarRoom : Room
         s.Furnish(Finds.Football, 1120, 520, centimetre: 1.9f);
         s.Apart("biscuit-asleep", () => s.Furnish(Dog.Biscuit.InBasket(), 874, 370));
         s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1108, 430, -24));
-        s.Apart("cellar-washboard", () => s.Furnish(CellarClay.Washboard, 792, 400, -10, 2));
-        s.Apart("cellar-barrel-lid", () => s.Furnish(Barrel.LidInTheRoom, 948, 400, 8, centimetre: 1.5f));
+        s.Apart("cellar-washboard", () => s.Furnish(CellarClay.Washboard, 752, 392, -16, 1.8f));
+        s.Apart("cellar-barrel-lid", () => s.Furnish(Barrel.LidInTheRoom, 982, 404, 12, centimetre: 1.3f));
         s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));
     }
 

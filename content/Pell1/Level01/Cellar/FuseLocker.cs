@@ -108,7 +108,7 @@ internal sealed class FuseLocker() : SmallSet(HouseLight.Cellar, centimetre: 10,
             using (Plan.From(c, Body.Left + 4, Body.MidY, 5, turn: 124))
                 LeafFromInside(c);
         }), 0, 0, 0);
-        set.Apart("fuse-locker-padlock", Finds.Padlock, 31.8f, 19.2f, 10, scale: 1.2f);
+        set.Apart("fuse-locker-padlock", Finds.Padlock, 31.8f, 14.4f, 10, scale: 1.2f);
     }
 
     private static void Box(Clay c)

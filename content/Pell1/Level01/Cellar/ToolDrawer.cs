@@ -41,15 +41,12 @@ internal sealed class ToolDrawer() : SmallSet(HouseLight.Cellar, centimetre: 15,
         set.Box(Wood, 0, 10, 0, 70, 42, 13, 2, new(new(92, 100, 88), Grain.Cloth));
         set.Shape(c =>
         {
-            using (c.At(-20, 9, -4, 0, -90, 34))
-            {
-                c.Rod(Rust, 1.6f, 1.6f, 0, new(0, -9, 0), new(0, 9, 0));
-                c.Cut(Rust, Makings.Cog(6, 2.6f, 4.2f), 2, 0.4f, join: 0.5f);
-            }
-            using (c.At(14, 8.6f, 12, 20))
-                c.Rod(Rust, 0.9f, 0.9f, 0, new(-14, 0, 0), new(14, 0, 0));
-            c.Chain(Rust, 1.5f, new(-30, 9, 12), new(-20, 9, 15), new(-12, 9, 10), new(-4, 9, 14));
+            using (c.At(-20, 9, -2))
+                CandleStub(c);
+            using (c.At(8, 9, 13, 14, -90))
+                OldKey(c);
         });
+        set.Put(Finds.TapeMeasure, -24, 10, 13, turn: -18, scale: 0.9f);
         set.Put(Set.Lying(Finds.Pencil, -30), 22, 10, -6, scale: 0.8f);
         set.Named("tool-drawer-bolt", Finds.NutAndBolt, -28, 10, -12, turn: 30, scale: 0.5f);
         set.Put(Finds.PetRock, 30, 10, 12, scale: 0.5f);
@@ -62,5 +59,21 @@ internal sealed class ToolDrawer() : SmallSet(HouseLight.Cellar, centimetre: 15,
                 c.Block(Wood.Lit(-0.05f), new(0, -1.4f, z), new(71, 1.6f, 4), 0.5f);
             c.Ball(Material.Brass, new(0, -3.4f, 4), new Vector3(3, 2.4f, 3));
         }), 0, -4, 0);
+    }
+
+    /// <summary>In its saucer; it has burned for many a search.</summary>
+    private static void CandleStub(Clay c)
+    {
+        c.Turned(Makings.Glaze(new(92, 134, 150)), "M0 0L6 0L7 -1.4L6 -1.2L0 -0.8Z", 0.3f);
+        c.Turned(Makings.Glaze(new(238, 226, 196)), "M0 -0.8L3 -0.8L2.6 -5L1.6 -5.6L0 -5Z", 0.4f);
+        c.Bend(Makings.Dark, 0.24f, 0.2f, 0, new(0, -4.8f, 0), new(0.2f, -6.2f, 0), new(0.9f, -6.8f, 0));
+    }
+
+    private static void OldKey(Clay c)
+    {
+        c.Ring(Rust, new(0, -9, 0), 2.8f, 0.8f);
+        c.Rod(Rust, 0.8f, 0.8f, 0, new(0, -6.4f, 0), new(0, 7, 0));
+        foreach (var y in new[] { 4f, 6.4f })
+            c.Block(Rust, new(1.9f, y, 0), new(3, 1.4f, 1.2f), 0.3f);
     }
 }

@@ -143,8 +143,8 @@ internal static partial class HouseFinds
         c.Block(page, new(0.3f, -12, 0), new(16.6f, 22.4f, 3.2f), 0.3f);
         c.Block(cover, new(0, -12, 1.9f), new(18, 24, 1), 0.5f);
         c.Block(cover.Lit(-0.1f), new(-8.8f, -12, 0), new(1.4f, 24, 4.6f), 0.7f);
-        using (c.At(0, -12.6f, 2.5f))
-            c.Cut(Brass, "M0 -4C1 -3 1.2 -1.6 1 -0.4L6 -3.4C5 0 3 2 1 2.4L2.4 6L0 4L-2.4 6L-1 2.4C-3 2 -5 0 -6 -3.4L-1 -0.4C-1.2 -1.6 -1 -3 0 -4Z", 0.6f, 0.1f);
+        using (c.At(0.6f, -18.2f, 2.6f, scale: 0.115f))
+            c.Cut(Brass, Engraving.SwallowOutline, 6, 1.4f);
         c.Bend(new(new(178, 52, 46), Grain.Cloth), 0.5f, 0.4f, 0, new(3, -23.6f, 0.4f), new(3.4f, -25.6f, 0.8f), new(4.6f, -26.6f, 2.4f));
     });
 

@@ -85,7 +85,7 @@ internal sealed class CellarDoor() : SmallSet(HouseLight.Kitchen, centimetre: 10
                 foreach (var x in new[] { 296f, 420, 560, 700, 790 })
                     c.Ball(Iron.Lit(0.14f), Plan.At(x, y, 0), new Vector3(1.1f, 1.1f, 0.7f));
             }
-            Plan.Slab(c, Iron.Lit(-0.14f), new(330, 282, 728, 560), -1.4f, 0, 0.9f);      // below the lock
+            LinesOfGlass(c);
         });
         set.Shape(WinderBox);
         set.Apart("cellar-door-crank", HouseFinds.HandWheel, 41, 4 + 12, 3.4f, scale: 1.2f);
@@ -95,6 +95,23 @@ internal sealed class CellarDoor() : SmallSet(HouseLight.Kitchen, centimetre: 10
                 Plan.Slab(c, Iron.Lit(i % 2 * 0.05f), Paths.Rect(200, 40 + i * 62, 660, 60), 1.6f, 4.4f, 1.3f);
             Plan.Bend(c, Material.Brass, 10, (470, 770, 4), (474, 776, 7), (590, 776, 7), (594, 770, 4));
         }), 0, 0, 0);
+    }
+
+    /// <summary>The lock from afar: four fields between lines of glass that don't glow yet.</summary>
+    private static void LinesOfGlass(Clay c)
+    {
+        const float x = 530, y = 434, edge = 92;
+        var (plate, glass) = (new SKRect(x - 150, y - 138, x + 150, y + 138), Makings.Glaze(new(250, 226, 168)) with { Gloss = 0.7f });
+        Plan.Slab(c, Material.Brass, plate, -1.4f, 0.6f, 1.2f);
+        Plan.Slab(c, Makings.Glaze(new(60, 82, 138)), plate.Shrink(18), 0, 1, 0.6f);
+        Plan.Screws(c, plate, 11, 9, 0.6f);
+        for (var line = 0; line < 12; line++)
+        {
+            var (from, to) = LineLock.Line(line);
+            Plan.Bend(c, glass, 8, (x + (from.X - 1) * edge, y + (from.Y - 1) * edge, 1.2f), (x + (to.X - 1) * edge, y + (to.Y - 1) * edge, 1.2f));
+        }
+        for (var i = 0; i < 9; i++)
+            c.Ball(Material.Brass.Lit(0.1f), Plan.At(x + (i % 3 - 1) * edge, y + (i / 3 - 1) * edge, 1.4f), 1.4f);
     }
 
     /// <summary>It lifts the shutter, and waits for its crank.</summary>
@@ -114,7 +131,6 @@ internal sealed class CellarDoor() : SmallSet(HouseLight.Kitchen, centimetre: 10
 
     protected override void Air(Scenery s)
     {
-        s.OnBack(p => p.Copy(LineLock.Plate, 340, 292, 0.3f));
         s.Apart("cellar-door-open", p =>
         {
             using (var hole = Paths.Box(Leaf))

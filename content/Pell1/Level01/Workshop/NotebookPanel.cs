@@ -47,9 +47,9 @@ internal sealed class NotebookPanel : OnTheBench
     {
         s.OnBack(p =>
         {
-            const float centimetre = 29, small = 0.25f;
+            const float centimetre = 29, small = 0.32f, lockY = 586;
             p.PutAt(HouseFinds.Notebook.Seen(0, 0), 630, 780, centimetre, Footing.Lying);
-            var sky = new SKRect(630 - 350 * small, 688 - 350 * small, 630 + 350 * small, 688 + 350 * small);
+            var sky = new SKRect(630 - 350 * small, lockY - 350 * small, 630 + 350 * small, lockY + 350 * small);
             p.Shadow(sky, 8, radius: 12);
             using (p.Inside(sky))
                 p.Copy(StarLine.Plate, sky.MidX - 630 * small, sky.MidY - 430 * small, small);
