@@ -105,8 +105,6 @@ public static partial class Finds
 
     public static Sculpture FountainPen { get; } = new(c =>
     {
-        c.Bend(Glaze(Navy), 0.4f, 0.4f, 0, new(0, -0.4f, 0), new(-3, -0.4f, 2.6f), new(-5, -0.4f, -1), new(-7, -0.4f, 2.6f),
-            new(-9, -0.4f, -1), new(-11, -0.4f, 2), new(-14, -0.4f, 1));
         using var leaning = c.At(0, -0.4f, 0, 0, 0, 38);
         c.Cut(Brass, "M0 0.4L1.9 -4.6L1.3 -7L-1.3 -7L-1.9 -4.6Z", 0.9f, 0.2f);
         c.Rod(Dark, 0.2f, 0.2f, 0, new(0, -0.6f, 0.6f), new(0, -4, 0.7f));

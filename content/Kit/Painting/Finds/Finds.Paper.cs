@@ -8,8 +8,6 @@ public static partial class Finds
 {
     public static Sculpture Pencil { get; } = new(c =>
     {
-        c.Bend(Dark, 0.45f, 0.45f, 0, new(0, -0.4f, 0), new(-3, -0.4f, 3), new(-6, -0.4f, 0), new(-9, -0.4f, 3),
-            new(-12, -0.4f, 0));
         using var leaning = c.At(0, -0.4f, 0, 0, 0, 34);
         c.Turned(Dark, "M0 0L1.1 -2.6L0 -2.6Z", 0.15f);
         c.Turned(Oak.Lit(0.45f), "M0 -2.2L1.1 -2.4L2.9 -7L0 -7Z", 0.2f);
