@@ -67,7 +67,7 @@ internal sealed class CardPrinter() : ComputersView(1480, 540, centimetre: 13, a
         {
             foreach (var side in AnimalParts.Sides)
             {
-                c.Ball(GuardroomClay.Milk, new(side * 13, -28, 16.6f), new Vector3(6, 6, 2));
+                c.Ball(GuardroomClay.Milk, new(side * 13, -28, 16.6f), new Vector3(7.2f, 7, 2));
                 c.Ball(Makings.Dark, new(side * 13 + 1, -27, 18.4f), new Vector3(2.6f, 3, 1));
                 c.Ball(ComputersClay.Mint, new(side * 13 + 2, -28.4f, 19.4f), 0.8f);
             }
@@ -82,6 +82,8 @@ internal sealed class CardPrinter() : ComputersView(1480, 540, centimetre: 13, a
     private static Sculpture Handle(float nod, bool isLit) => new(c =>
     {
         using var place = c.At(3, 2, 4, 0, -nod, 8);
+        c.Rod(Brass, 1.8f, 1.8f, 0, new(-8, 0, 0), new(1, 0, 0));
+        c.Ball(Brass, default, 3);
         c.Rod(Steel, 1.3f, 1.3f, 0, default, new(0, -20, 0));
         c.Ball(isLit ? GuardroomClay.Tomato with { Glow = 0.2f } : GuardroomClay.Tomato.Of(new(128, 92, 98)), new(0, -22, 0), 4);
     });

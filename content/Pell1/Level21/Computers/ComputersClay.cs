@@ -12,7 +12,7 @@ internal static class ComputersClay
         Petrol = new(new(62, 110, 122), Grain.Metal, 0.8f, 0.5f, 0.3f), Pale = Glaze(new(172, 202, 192)), Tin = new(new(138, 158, 168), Grain.Metal, 1, 0.5f, 0.4f), Mint = new(new(132, 240, 206), Grain.None) { Glow = 0.7f },
         Off = new(new(40, 70, 82), Grain.None, Gloss: 0.8f), Lamp = new(new(255, 206, 120), Grain.None) { Glow = 1 };
 
-    public const float Wide = 82, High = 58;
+    public const float Wide = 93, High = 62;
 
     /// <summary>Twelve screens, four wide and three high, and over all of them one mountain.</summary>
     /// <param name="inColour">Somebody has typed what the cookbook says.</param>
@@ -20,16 +20,16 @@ internal static class ComputersClay
     {
         var (wide, high) = (Wide * 4, High * 3);
         Material Shines(SKColor colour, float glow) => new(colour, Grain.None) { Glow = glow };
-        var (sky, sea) = inColour ? (new SKColor(120, 190, 226), new SKColor(74, 140, 184)) : (new SKColor(32, 92, 100), new SKColor(44, 124, 124));
+        var (sky, sea) = inColour ? (new SKColor(120, 190, 226), new SKColor(74, 140, 184)) : (new SKColor(16, 58, 74), new SKColor(24, 92, 100));
         c.Block(Shines(sky, inColour ? 0.5f : 0.3f), new(0, -high / 2, 0), new(wide, high, 2), 0.2f);
         if (inColour)
             c.Block(Shines(new(252, 214, 160), 0.5f), new(0, -high * 0.3f, 0.3f), new(wide, high * 0.36f, 2), 0.2f);
-        var colours = inColour ? PeaMountain.Noon : PeaMountain.Screen;
+        SKColor[] rocks = inColour ? [new(120, 92, 176), new(152, 130, 200), new(190, 182, 226)] : [new(52, 146, 142), new(92, 196, 176), new(150, 236, 208)];
         for (var i = 0; i < 3; i++)
         {
-            var place = new SKRect(-wide * 0.36f, -high * (0.82f - i * 0.25f), wide * 0.4f, -high * 0.12f);
+            var place = new SKRect(-wide * 0.36f, -high * (0.86f - i * 0.27f), wide * 0.4f, -high * 0.12f);
             using (c.At(0, 0, 1.4f + i * 0.4f))
-                c.Cut(Shines(colours.Peak.Mix(colours.Foot, i * 0.46f).Lit(inColour ? 0.1f : 0.2f), inColour ? 0.4f : 0.55f), Watercolours.Cut(place, i == 1), 1, 0.1f);
+                c.Cut(Shines(rocks[i], 0.5f), Watercolours.Cut(place, i == 1), 1, 0.1f);
             if (i == 0)
             {
                 var pea = PeaMountain.Pea(place);
@@ -59,14 +59,14 @@ internal static class ComputersClay
     /// <summary>A long desk with more buttons than anybody needs. In its middle a plate with four wheels.</summary>
     public static Sculpture Console { get; } = new(c =>
     {
-        c.Block(Petrol, new(0, -34, -4), new(340, 68, 40), 3);
-        c.Block(Petrol.Lit(0.1f), new(0, -70, 8), new(352, 6, 62), 2);
+        c.Block(Petrol, new(0, -34, -4), new(372, 68, 40), 3);
+        c.Block(Petrol.Lit(0.1f), new(0, -70, 8), new(386, 6, 62), 2);
         using (c.At(0, -80, -6, 0, -38))
         {
-            c.Block(Petrol.Lit(0.04f), default, new(346, 38, 8), 2);
+            c.Block(Petrol.Lit(0.04f), default, new(378, 38, 8), 2);
             for (var i = 0; i < 46; i++)
                 if (MathF.Abs(i % 23 - 11) > 3)
-                    c.Ball(i * 7 % 5 == 0 ? Lamp : i % 4 == 0 ? Glaze(new(222, 92, 72)) : i % 3 == 0 ? Mint : Pale, new(-160 + i % 23 * 14.5f, i / 23 * 13 - 6, 5), new Vector3(3.4f, 3.4f, 2));
+                    c.Ball(i * 7 % 5 == 0 ? Lamp : i % 4 == 0 ? Glaze(new(222, 92, 72)) : i % 3 == 0 ? Mint : Pale, new(-176 + i % 23 * 16f, i / 23 * 13 - 6, 5), new Vector3(3.4f, 3.4f, 2));
             c.Block(Tin.Lit(0.2f), new(0, 0, 4.6f), new(78, 29, 3), 1.6f);
             for (var i = 0; i < 4; i++)
             {

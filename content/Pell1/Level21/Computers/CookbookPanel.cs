@@ -94,7 +94,7 @@ internal sealed class PageFromBehind() : CloseUp(ComputersView.Light)
             for (var i = 0; i < 4; i++)
             {
                 var x = 330 + i * 200f;
-                p.Print("bubbling-bowl", x, 300, 96, ink.Fade(0.6f));
+                p.Print("game-icons:bubbling-bowl", x, 300, 96, ink.Fade(0.6f));
                 p.Text("7341"[i].ToString(), x, 500, 190, ink.Fade(0.86f), by: Writing.Sign);
             }
             p.Scrawl(new SKRect(270, 600, 990, 720), Writing.OldHand, 30, ink.Fade(0.4f));

@@ -31,9 +31,9 @@ public sealed partial class Level21Scene
 }
 
 /// <summary>Bert Too from the front, with his brush, and his easel from behind. His towel hangs on a nail.</summary>
-internal sealed class EaselView() : ComputersView(420, 520, centimetre: 8.4f, above: 3, far: 300)
+internal sealed class EaselView() : ComputersView(420, 520, centimetre: 8, above: 3, far: 300)
 {
-    private const float Floor = 92;
+    private const float Floor = 102;
 
     private static readonly Vector3 Him = new(20, Floor, -10);
 
@@ -49,6 +49,7 @@ internal sealed class EaselView() : ComputersView(420, 520, centimetre: 8.4f, ab
     {
         set.Reach = 12;
         set.Put(ComputersClay.Tape, 82, Floor, -96, -10, scale: 0.9f);
+        set.Put(Furniture.Stool, Him.X, Him.Y, Him.Z - 4, 20, scale: 1.05f);
         set.Apart("guard-paints", PaintingGuard.Paints, Him.X, Him.Y, Him.Z);
         set.Apart("guard-wipes-his-brow", PaintingGuard.Wipes, Him.X, Him.Y, Him.Z);
         for (var i = 0; i < 2; i++)

@@ -7,12 +7,12 @@ public sealed partial class Level21Scene
 {
     private void Computers()
     {
-        computers.Way("back to the guardroom", guardroom, 130, 330, 190, 420);
+        computers.Way("back to the guardroom", guardroom, 120, 310, 240, 440);
         var alone = computers.Group("nobody looks");
         alone.Hidden();
         AtConsole(alone);
+        computers.Area("a screen", 560, 140, 800, 260).Says(Line(44));
         AtTheGuard(alone);
-        computers.Area("a screen", 660, 170, 600, 320).Says(Line(44));
         computers.Area(ComputersRoom.Tape).Says("Pell_L21_Tape");
         AtMagazines(alone);
         AtPrinter(alone);

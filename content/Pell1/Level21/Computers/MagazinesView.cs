@@ -51,13 +51,13 @@ internal sealed class MagazinesView() : ComputersView(340, 560, centimetre: 15, 
         set.Apart("forty-magazines", new(c =>
         {
             foreach (var (i, (name, cover, sign)) in Titles.Index())
-                using (c.At((i - 1) * 15, 0, i * 2, 0, -9, i * 4 - 4))
+                using (c.At((i - 1) * 18.4f, 0, i * 1.5f, 0, -9, i * 4 - 4))
                 {
                     c.Block(new(cover, Grain.Paper), new(0, -14, 0), new(20, 28, 1.4f), 0.3f);
                     c.Block(new(cover.Lit(0.3f), Grain.Paper), new(0, -12, 0.7f), new(16, 17, 0.6f), 0.3f);
                     c.Raise(GuardroomClay.Milk, name, new(0, -23.4f, 0.8f), 18f / name.Length * 1.1f + 0.8f, 0.3f);
                     if (sign != "bubbling-bowl")
-                        using (c.At(0, -5, 1, scale: 0.62f))
+                        using (c.At(0, -4.6f, 1, scale: i == 1 ? 0.5f : 0.4f))
                             c.Put(i == 1 ? Finds.Ladle : Finds.Sailboat);
                     else
                         c.Sign(Makings.Dark, sign, new(0, -12, 1.1f), 12, 0.4f);

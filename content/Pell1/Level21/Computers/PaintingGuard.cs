@@ -26,14 +26,13 @@ internal static class PaintingGuard
     {
         Sleeves = Jacket, Legs = Trousers, Shoes = Hide, Hair = new(new(152, 104, 72), Grain.Wood, 1, 0.8f), Girth = 1.45f, Age = 1.5f, Tired = 0.15f, Size = 1.04f, Over = (c, j) =>
         {
-            var coat = c.Last;
             foreach (var side in AnimalParts.Sides)
             {
-                c.Bend(Braces, 1.5f, 1.5f, 0, [.. new[] { (-4f, 0.62f), (8, 0.42f), (20, 0.14f), (32, -0.22f), (42, -0.6f), (47, -0.8f) }.Select(at => c.Skin(j.Back(at.Item1), new(side * at.Item2, 0, -1), coat))]);
-                c.Bend(Braces, 1.5f, 1.5f, 0, [.. new[] { (-4f, 0.5f), (10, 0.5f), (26, 0.56f), (40, 0.7f), (47, 0.9f) }.Select(at => c.Skin(j.Back(at.Item1), new(side * at.Item2, 0, 1), coat))]);
+                c.Bend(Braces, 1.5f, 1.5f, 0, [.. new[] { (-4f, 0.62f), (8, 0.42f), (20, 0.14f), (32, -0.22f), (42, -0.6f), (47, -0.8f) }.Select(at => c.Skin(j.Back(at.Item1), new(side * at.Item2, 0, -1)))]);
+                c.Bend(Braces, 1.5f, 1.5f, 0, [.. new[] { (-4f, 0.5f), (10, 0.5f), (26, 0.56f), (40, 0.7f), (47, 0.9f) }.Select(at => c.Skin(j.Back(at.Item1), new(side * at.Item2, 0, 1)))]);
             }
             foreach (var (high, aside, colour) in new[] { (20f, 0.2f, new SkiaSharp.SKColor(150, 120, 190)), (10, -0.3f, new(112, 170, 196)), (30, -0.1f, new(246, 206, 96)), (2, 0.3f, new(96, 160, 124)) })
-                c.Blush(Jacket, colour, c.Skin(j.Back(high), new(aside, 0, 1), coat), 2.8f);
+                c.Blush(Jacket, colour, c.Skin(j.Back(high), new(aside, 0, 1)), 2.8f);
         },
     };
 
@@ -49,11 +48,11 @@ internal static class PaintingGuard
     public static Sculpture Paints { get; } = Himself.In(Seated with { Look = -12, Nod = 4, Face = Expression.Of(Feeling.Calm) with { Brows = 1.4f, Gaze = new(-0.6f, 0) } }, Tools);
 
     /// <summary>He only wanted to wipe his brow.</summary>
-    public static Sculpture Wipes { get; } = Himself.In(Seated with { RightHand = new(15, -138, 21), Look = 4, Nod = 8, Face = Expression.Of(Feeling.Calm) with { Lids = 1 } }, (c, pose) =>
+    public static Sculpture Wipes { get; } = Himself.In(Seated with { RightHand = new(19, -111, 25), RightElbow = new(1, 0.4f, -0.2f), Look = 4, Nod = 8, Face = Expression.Of(Feeling.Calm) with { Lids = 1 } }, (c, pose) =>
     {
         Brush(c, pose);
         var hand = pose.Fist(1);
-        using (c.At(hand.X - 4, hand.Y - 1, hand.Z + 3, 10, 60, 14, 0.62f))
+        using (c.At(hand.X - 7, hand.Y - 1, hand.Z - 1, 10, 66, 14, 0.62f))
             GuardroomFinds.Towel(c, isDamp: true);
     });
 
@@ -61,19 +60,19 @@ internal static class PaintingGuard
     /// <param name="high">How far his tears have come.</param>
     public static Sculpture Weeps(int high) => Himself.In(Seated with
     {
-        LeftHand = new(-13, -100, 28), RightHand = new(13, -100, 28), Look = 0, Tilt = 8, Nod = -4,
+        LeftHand = new(-19, -84, 31), RightHand = new(19, -84, 31), Look = 0, Tilt = 8, Nod = -4,
         Face = Expression.Of(Feeling.Glad) with { Frown = -2.8f, Lids = 0.5f, Gape = 3.6f },
     }, (c, pose) =>
     {
-        using (c.At(0, -104, 33, 0, -8))
-            c.Put(Watercolours.Sheet(42));
+        using (c.At(0, -66, 38, 0, -8))
+            c.Put(Watercolours.Sheet(46));
         using (c.OnHead(pose))
             foreach (var side in AnimalParts.Sides)
             {
                 var tear = Glass(new(132, 196, 236));
                 c.Bend(tear, 1.1f, 1.4f, 0, new(side * 5.6f, 1, 14.4f), new(side * 8, 5, 13.8f), new(side * 9, 10, 11.6f));
                 for (var i = 0; i < 3; i++)        // like a fountain
-                    c.Ball(tear, new(side * (12 + i * 4.6f), -4 - i * (5 - high * 2.4f) + i * i * (2 + high), 13 + i), new Vector3(1.3f, 1.9f, 1.3f));
+                    c.Ball(tear, new(side * (12 + i * 4.6f), 3 - i * (5 - high * 2.4f) + i * i * (2 + high), 13 + i), new Vector3(1.3f, 1.9f, 1.3f));
             }
     });
 

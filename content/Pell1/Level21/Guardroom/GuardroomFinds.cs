@@ -62,7 +62,7 @@ internal static class GuardroomFinds
     {
         c.Turned(Juice, "M0 0L4.6 0L5 -1L5 -11C5 -14 1.8 -14.6 1.8 -17L1.8 -20L0 -20Z", 0.4f);
         c.Hoop(Juice.Lit(0.1f), -19.6f, 1.9f, 0.5f);
-        c.Block(White, new(0, -6.6f, 4.4f), new(6.6f, 7, 1.4f), 0.6f);
+        c.Turned(White, "M0 -2.6L5.2 -2.6L5.2 -10L0 -10Z", 0.2f);
         c.Cut2(Glaze(new(96, 156, 206)), new(0, -6, 5.2f), "M0 -2.6C1.4 -0.4 1.8 0.6 1.6 1.4C1.2 2.6 -1.2 2.6 -1.6 1.4C-1.8 0.6 -1.4 -0.4 0 -2.6Z");
         if (cork)
             c.Turned(Cork, "M0 -19L1.5 -19L1.7 -22.6L0 -22.6Z", 0.3f);
@@ -91,8 +91,8 @@ internal static class GuardroomFinds
     public static Sculpture Arnica(bool cap = true) => new(c =>
     {
         c.Turned(Amber, "M0 0L4.4 0L4.8 -1L4.8 -9C4.8 -11.6 2.2 -11.6 2.2 -13.4L2.2 -14.6L0 -14.6Z", 0.4f);
-        c.Block(White, new(0, -5.4f, 4.2f), new(6.4f, 6, 1.4f), 0.6f);
-        c.Blossom(Glaze(new(250, 190, 50)), Glaze(new(196, 112, 40)), new(0, -5.4f, 5), 2.6f, 9);
+        c.Turned(White, "M0 -2L5 -2L5 -8.8L0 -8.8Z", 0.2f);
+        c.Blossom(Glaze(new(250, 190, 50)), Glaze(new(196, 112, 40)), new(0, -5.4f, 5.2f), 2.6f, 9);
         if (cap)
             ArnicaCap(c);
     });
@@ -121,9 +121,14 @@ internal static class GuardroomFinds
     /// <param name="isWet">Golden drops run through it.</param>
     public static Sculpture Wool(bool isWet) => new(c =>
     {
-        var white = new Material(isWet ? new(238, 214, 150) : new(230, 228, 222), Grain.Plaster, 1.6f, 1);
+        var white = new Material(isWet ? new(240, 220, 168) : new(230, 228, 222), Grain.Plaster, 1.6f, 1);
         foreach (var (i, (x, y, z, size)) in new[] { (0f, -4f, 0f, 4.4f), (-3.4f, -3, 1, 3.2f), (3.4f, -3.2f, 0.6f, 3.4f), (0.6f, -6.6f, 0.4f, 3.2f), (-1.6f, -2.6f, 3, 2.8f), (2, -3, 3, 2.9f) }.Index())
             c.Ball(white, new(x, y, z), size, i == 0 ? 0 : 1);
+        for (var i = 0; i < 34; i++)        // it was pulled out of a roll
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            c.Ball(white.Lit(i % 3 * 0.04f - 0.04f), new(sin * (6.4f - i * 0.12f), -1.6f - i * 0.22f, cos * (5.4f - i * 0.1f)), 1.5f + i % 3 * 0.3f, 0.6f);
+        }
         if (isWet)
             foreach (var (x, y) in new[] { (-2.6f, -3f), (2.4f, -5), (0.6f, -1.6f) })
                 c.Ball(Glass(new(244, 176, 50)), new(x, y, 5.4f), new Vector3(0.9f, 1.3f, 0.8f));

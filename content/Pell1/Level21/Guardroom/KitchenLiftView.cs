@@ -34,9 +34,9 @@ public sealed partial class Level21Scene
 }
 
 /// <summary>A hatch with a bell. Whoever is hungry rings, and whoever isn't, too.</summary>
-internal sealed class KitchenLiftView() : GuardroomView(500, 600, centimetre: 10.4f, above: 3, far: 220)
+internal sealed class KitchenLiftView() : GuardroomView(500, 600, centimetre: 9, above: 3, far: 240)
 {
-    private const float Foot = 41;
+    private const float Foot = 47;
 
     private static readonly KitchenLiftView View = new();
     public static Painting Ground { get; } = View.Background("kitchen-lift-near");
@@ -56,8 +56,8 @@ internal sealed class KitchenLiftView() : GuardroomView(500, 600, centimetre: 10
             c.Ball(Cloth(Red), new(57, 10, 8), 2.6f);
         });
         set.Put(Finds.Bell, 58, -20, 8, 0, scale: 0.9f);
-        set.Put(Finds.Ladle, -57, 12, 3, 10, 0, 4, 1.7f);
-        GuardroomRoom.Picture(set, -57, -16, -7, 20, 0, 5);
+        set.Put(Finds.Ladle, -60, 12, 3, 10, 0, 4, 1.7f);
+        GuardroomRoom.Picture(set, -62, -20, -7, 20, 0, 5);
     }
 }
 

@@ -8,7 +8,7 @@ public sealed partial class Level21Scene
     private void Guardroom()
     {
         guardroom.Way("back to the cell", cell, 130, 270, 230, 490);
-        guardroom.Area("one more watercolour", 1376, 118, 230, 132).Says(Line(43)).Refuses("Pell_L21_Wrong_5", OnionTowel);
+        guardroom.Area("one more watercolour", 1374, 120, 92, 134).Says(Line(43)).Refuses("Pell_L21_Wrong_5", OnionTowel);
         guardroom.Area(GuardroomRoom.Stove).Says("Pell_L21_Stove");
         AtHooks();
         AtCupboard();

@@ -91,6 +91,12 @@ internal sealed class PantryShelves(int visit = 1) : CrowdedPlace(GuardroomView.
             }
     });
 
+    private static Sculpture GreenJar { get; } = JarOf(new(122, 158, 90));
+
+    private static Sculpture AmberJar { get; } = JarOf(new(226, 166, 80));
+
+    private static Sculpture PlumJar { get; } = JarOf(new(150, 90, 130));
+
     private static Sculpture JarOf(SKColor inside, bool hasMountain = false) => new(c =>
     {
         c.Turned(Glass(inside), "M0 0L5.4 0L5.8 -1L5.8 -12L4.6 -14L0 -14Z", 0.5f);
@@ -127,9 +133,9 @@ internal sealed class PantryShelves(int visit = 1) : CrowdedPlace(GuardroomView.
         c.Boards = Wood.Lit(0.06f);
         foreach (var x in new[] { 110f, 1730 })
             c.Front(x, 1090, 30, post => post.Block(GuardroomClay.Copper, new(0, -54, -14), new(5, 114, 30), 0.8f));
-        c.Row(150, 1690, 316, Finds.Cabbage, Finds.Teapot, JarOf(new(122, 158, 90)), Finds.Loaf, Finds.Tomato, Finds.Pot, Finds.Salt, JarOf(new(226, 166, 80)), Want(0), Want(4), Want(6), Want(9));
+        c.Row(150, 1690, 316, Finds.Cabbage, Finds.Teapot, GreenJar, Finds.Loaf, Finds.Tomato, Finds.Pot, Finds.Salt, AmberJar, Want(0), Want(4), Want(6), Want(9));
         c.Row(150, 1690, 604, Finds.Broccoli, Finds.Honey, Finds.Aubergine, Finds.SugarBowl, Finds.Garlic, Finds.Cucumber, Finds.Milk, Finds.Onion, Want(3), Want(5), Want(10), Want(11));
-        c.Row(150, 1690, 890, Finds.Basket, Finds.Potato, Finds.Cheese, Finds.Carrot, Finds.CoffeeMill, Finds.Butter, Finds.PeaPod, JarOf(new(150, 90, 130)), Finds.Mug, Want(1), Want(7), Want(8));
+        c.Row(150, 1690, 890, Finds.Basket, Finds.Potato, Finds.Cheese, Finds.Carrot, Finds.CoffeeMill, Finds.Butter, Finds.PeaPod, PlumJar, Finds.Mug, Want(1), Want(7), Want(8));
         c.Hook(1000, 96, Want(2));
         c.Front(960, 1076, 34, edge => edge.Block(Wood, new(0, -5, 0), new(160, 12, 4), 1));
     }

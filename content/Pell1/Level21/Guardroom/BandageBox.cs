@@ -9,10 +9,10 @@ public sealed partial class Level21Scene
     private void AtFirstAidBox()
     {
         guardroom.Area(GuardroomRoom.FirstAid).Says(Line(53));
-        var box = ZoomShot(13, OnlyOn(script.AsHerself, guardroom, "first-aid box, now").Area(GuardroomRoom.FirstAid), FirstAidView.Ground).Greets(Line(56));
-        box.Collectable(Bandage, FirstAidView.Roll);
-        box.Collectable(ArnicaBottle, FirstAidView.Arnica);
-        box.Collectable(CottonWool, FirstAidView.Wool);
+        var box = ZoomShot(13, OnlyOn(script.AsHerself, guardroom, "first-aid box, now").Area(GuardroomRoom.FirstAid), BandageBox.Ground).Greets(Line(56));
+        box.Collectable(Bandage, BandageBox.Roll);
+        box.Collectable(ArnicaBottle, BandageBox.Arnica);
+        box.Collectable(CottonWool, BandageBox.Wool);
 
         var bottle = Container(4, ArnicaBottle, ArnicaPanel.Ground);
         var soak = StepsIn(30, bottle, inOrder: true);
@@ -25,9 +25,9 @@ public sealed partial class Level21Scene
 }
 
 /// <summary>White tin, a red cross, and sorted by size.</summary>
-internal sealed class FirstAidView() : GuardroomView(1460, 390, centimetre: 17.6f, above: 7, far: 150)
+internal sealed class BandageBox() : GuardroomView(1460, 390, centimetre: 17.6f, above: 7, far: 150)
 {
-    private static readonly FirstAidView View = new();
+    private static readonly BandageBox View = new();
     public static Painting Ground { get; } = View.Background("first-aid-near");
     public static Painting Roll { get; } = View.Part("bandage-in-the-box");
     public static Painting Arnica { get; } = View.Part("arnica-in-the-box");
