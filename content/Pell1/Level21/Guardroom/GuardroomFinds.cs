@@ -62,8 +62,8 @@ internal static class GuardroomFinds
     {
         c.Turned(Juice, "M0 0L4.6 0L5 -1L5 -11C5 -14 1.8 -14.6 1.8 -17L1.8 -20L0 -20Z", 0.4f);
         c.Hoop(Juice.Lit(0.1f), -19.6f, 1.9f, 0.5f);
-        c.Turned(White, "M0 -2.6L5.2 -2.6L5.2 -10L0 -10Z", 0.2f);
-        c.Cut2(Glaze(new(96, 156, 206)), new(0, -6, 5.2f), "M0 -2.6C1.4 -0.4 1.8 0.6 1.6 1.4C1.2 2.6 -1.2 2.6 -1.6 1.4C-1.8 0.6 -1.4 -0.4 0 -2.6Z");
+        c.Turned(White, "M0 -2.6L5.6 -2.6L5.6 -10L0 -10Z", 0.2f);
+        c.Cut2(Glaze(new(96, 156, 206)), new(0, -6, 5.9f), "M0 -2.6C1.4 -0.4 1.8 0.6 1.6 1.4C1.2 2.6 -1.2 2.6 -1.6 1.4C-1.8 0.6 -1.4 -0.4 0 -2.6Z");
         if (cork)
             c.Turned(Cork, "M0 -19L1.5 -19L1.7 -22.6L0 -22.6Z", 0.3f);
     }
@@ -91,8 +91,8 @@ internal static class GuardroomFinds
     public static Sculpture Arnica(bool cap = true) => new(c =>
     {
         c.Turned(Amber, "M0 0L4.4 0L4.8 -1L4.8 -9C4.8 -11.6 2.2 -11.6 2.2 -13.4L2.2 -14.6L0 -14.6Z", 0.4f);
-        c.Turned(White, "M0 -2L5 -2L5 -8.8L0 -8.8Z", 0.2f);
-        c.Blossom(Glaze(new(250, 190, 50)), Glaze(new(196, 112, 40)), new(0, -5.4f, 5.2f), 2.6f, 9);
+        c.Turned(White, "M0 -2L5.4 -2L5.4 -8.8L0 -8.8Z", 0.2f);
+        c.Blossom(Glaze(new(250, 190, 50)), Glaze(new(196, 112, 40)), new(0, -5.4f, 5.8f), 2.6f, 9);
         if (cap)
             ArnicaCap(c);
     });
@@ -110,12 +110,12 @@ internal static class GuardroomFinds
         {
             c.Turned(Gauze, "M0 -4L4.4 -4L4.4 4L0 4Z", 0.6f);
             foreach (var radius in new[] { 1.2f, 2.2f, 3.2f })
-                c.Hoop(Gauze.Lit(-0.24f), -4, radius, 0.16f);
+                c.Hoop(Gauze.Lit(-0.24f), -4.7f, radius, 0.2f);
         }
         c.Bend(Gauze, 0.5f, 0.5f, 0, new(0, -0.6f, -3), new(6, -0.5f, -3), new(9, -0.6f, -3));
         c.Block(Gauze, new(5, -0.6f, 0), new(10, 0.9f, 7.6f), 0.4f);
-        c.Block(Glaze(Red), new(0, -4.4f, 4.2f), new(3.4f, 1, 0.5f), 0.1f);
-        c.Block(Glaze(Red), new(0, -4.4f, 4.2f), new(1, 3.4f, 0.5f), 0.1f);
+        c.Block(Glaze(Red), new(0, -4.4f, 4.8f), new(3.6f, 1.2f, 0.7f), 0.1f);
+        c.Block(Glaze(Red), new(0, -4.4f, 4.8f), new(1.2f, 3.6f, 0.7f), 0.1f);
     });
 
     /// <param name="isWet">Golden drops run through it.</param>

@@ -77,6 +77,13 @@ internal sealed class PantryShelves(int visit = 1) : CrowdedPlace(GuardroomView.
             c.Cut(Brass, Cog(16, 3.4f, 4.2f), 0.8f, 0.1f);
     });
 
+    /// <summary>The small one. The other is for Sundays.</summary>
+    private static Sculpture Ladle { get; } = new(c =>
+    {
+        using (c.At(0, 0, 0, scale: 0.72f))
+            c.Put(Finds.Ladle);
+    });
+
     /// <summary>They go out in any weather.</summary>
     private static Sculpture LeeksInBoots { get; } = new(c =>
     {
@@ -91,30 +98,12 @@ internal sealed class PantryShelves(int visit = 1) : CrowdedPlace(GuardroomView.
             }
     });
 
-    private static Sculpture GreenJar { get; } = JarOf(new(122, 158, 90));
-
-    private static Sculpture AmberJar { get; } = JarOf(new(226, 166, 80));
-
-    private static Sculpture PlumJar { get; } = JarOf(new(150, 90, 130));
-
-    private static Sculpture JarOf(SKColor inside, bool hasMountain = false) => new(c =>
-    {
-        c.Turned(Glass(inside), "M0 0L5.4 0L5.8 -1L5.8 -12L4.6 -14L0 -14Z", 0.5f);
-        c.Turned(Brass, "M0 -13.6L5 -13.6L5 -16L0 -16.4Z", 0.4f);
-        c.Block(White, new(0, -6.6f, 5.2f), new(8.4f, 7, 1.4f), 0.5f);
-        using (c.At(0, -4, 6))
-            if (hasMountain)
-                Watercolours.Relief(c, 6.6f, 4, PeaMountain.Paper);
-            else
-                c.Sign(Makings.Dark, "bubbling-bowl", new(0, -2.4f, 0), 4.6f, 0.3f);
-    });
-
     /// <summary>In the order of the list.</summary>
     public static IReadOnlyList<(string Name, Sculpture Thing)> Wanted { get; } =
     [
         ("cleaver", Cleaver), ("mallet", Mallet), ("rope", RopeOfOnions), ("towel", GuardroomFinds.DryTowel),
         ("pin", Finds.RollingPin), ("wheel", PastryWheel), ("juice", GuardroomFinds.OnionJuice), ("magnifier", Finds.Magnifier),
-        ("ladle", Finds.Ladle), ("colander", Finds.Colander), ("leeks", LeeksInBoots), ("mountain", JarOf(new(206, 108, 70), hasMountain: true)),
+        ("ladle", Ladle), ("colander", Finds.Colander), ("leeks", LeeksInBoots), ("mountain", SoupJars.Mountain),
     ];
 
     internal static readonly PantryShelves View = new();
@@ -133,16 +122,36 @@ internal sealed class PantryShelves(int visit = 1) : CrowdedPlace(GuardroomView.
         c.Boards = Wood.Lit(0.06f);
         foreach (var x in new[] { 110f, 1730 })
             c.Front(x, 1090, 30, post => post.Block(GuardroomClay.Copper, new(0, -54, -14), new(5, 114, 30), 0.8f));
-        c.Row(150, 1690, 316, Finds.Cabbage, Finds.Teapot, GreenJar, Finds.Loaf, Finds.Tomato, Finds.Pot, Finds.Salt, AmberJar, Want(0), Want(4), Want(6), Want(9));
-        c.Row(150, 1690, 604, Finds.Broccoli, Finds.Honey, Finds.Aubergine, Finds.SugarBowl, Finds.Garlic, Finds.Cucumber, Finds.Milk, Finds.Onion, Want(3), Want(5), Want(10), Want(11));
-        c.Row(150, 1690, 890, Finds.Basket, Finds.Potato, Finds.Cheese, Finds.Carrot, Finds.CoffeeMill, Finds.Butter, Finds.PeaPod, PlumJar, Finds.Mug, Want(1), Want(7), Want(8));
-        c.Hook(1000, 96, Want(2));
+        c.Row(150, 1690, 316, Finds.Cabbage, Finds.Teapot, SoupJars.Green, Finds.Tomato, Finds.Salt, SoupJars.Amber, Want(0), Want(2), Want(6), Want(9));
+        c.Row(150, 1690, 604, Finds.Broccoli, Finds.Honey, Finds.SugarBowl, Finds.Garlic, Finds.Milk, Finds.Onion, Want(3), Want(5), Want(10), Want(11));
+        c.Row(150, 1690, 890, Finds.Cheese, Finds.Carrot, Finds.CoffeeMill, Finds.PeaPod, SoupJars.Plum, Finds.Mug, Want(1), Want(4), Want(7), Want(8));
         c.Front(960, 1076, 34, edge => edge.Block(Wood, new(0, -5, 0), new(160, 12, 4), 1));
     }
 
     protected override void Air(Scenery s) => s.Motes(new SKRect(200, 100, 1720, 900), 30, new(255, 226, 170));
 
     private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"pantry-{Wanted[thing].Name}");
+}
+
+/// <summary>Somebody has painted their labels.</summary>
+internal static class SoupJars
+{
+    public static Sculpture Green { get; } = JarOf(new(122, 158, 90));
+    public static Sculpture Amber { get; } = JarOf(new(226, 166, 80));
+    public static Sculpture Plum { get; } = JarOf(new(150, 90, 130));
+    public static Sculpture Mountain { get; } = JarOf(new(206, 108, 70), hasMountain: true);
+
+    private static Sculpture JarOf(SKColor inside, bool hasMountain = false) => new(c =>
+    {
+        c.Turned(Glass(inside), "M0 0L5.4 0L5.8 -1L5.8 -12L4.6 -14L0 -14Z", 0.5f);
+        c.Turned(Brass, "M0 -13.6L5 -13.6L5 -16L0 -16.4Z", 0.4f);
+        c.Block(White, new(0, -6.6f, 5.2f), new(8.4f, 7, 1.4f), 0.5f);
+        using (c.At(0, -4, 6))
+            if (hasMountain)
+                Watercolours.Relief(c, 6.6f, 4, PeaMountain.Paper);
+            else
+                c.Sign(Makings.Dark, "bubbling-bowl", new(0, -2.4f, 0), 4.6f, 0.3f);
+    });
 }
 
 /// <summary>A thing of the guardroom on its table, which is a pot upside down.</summary>

@@ -74,9 +74,9 @@ internal sealed class SandwichCupboard() : GuardroomView(1060, 480, centimetre: 
         });
         set.Apart("pin-in-the-sandwich", new(c =>
         {
-            using (c.At(0, 0, 0, roll: 4, scale: 1.25f))
+            using (c.At(0, 0, 0, roll: 4))
                 c.Put(GuardroomFinds.Pin);
-        }), 1, Board - 6.4f, 9.6f);
+        }), 1, Board - 7, 3);
         set.Apart("cheese-cover", new(c =>
         {
             c.Turned(new(new(196, 222, 232), Grain.None, 1, 0, 1) { Clear = 0.7f }, "M0 0L14 0L14 -14C14 -22 8 -26 0 -26Z", 0.4f);
