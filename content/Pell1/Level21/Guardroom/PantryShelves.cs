@@ -17,7 +17,6 @@ public sealed partial class Level21Scene
         shelves.Named("Pell_L21_Find_");
         shelves.Riddle("pantry-rope", "Pell_L21_Riddle_0");
         shelves.Riddle("pantry-leeks", "Pell_L21_Riddle_1");
-        shelves.NextTime(new PantryShelves(visit: 2));
         shelves.Completed.Calls(script.HiddengameCompleted);
         shelves.Completed.Says(Line(20));
         script.hiddengamemanager = shelves.Manager;
@@ -37,7 +36,7 @@ public sealed partial class Level21Scene
 }
 
 /// <summary>The lift's cage, full up to its roof. There is nothing in it that wouldn't do for a soup, but for the rolling pin.</summary>
-internal sealed class PantryShelves(int visit = 1) : CrowdedPlace(GuardroomView.Light, centimetre: 9.4f, above: 12, wanted: 12, visit)
+internal sealed class PantryShelves() : CrowdedPlace(GuardroomView.Light, centimetre: 9.4f, above: 12, wanted: 12)
 {
     private static readonly Material Wood = GuardroomClay.Wood;
 
@@ -145,8 +144,8 @@ internal static class SoupJars
     {
         c.Turned(Glass(inside), "M0 0L5.4 0L5.8 -1L5.8 -12L4.6 -14L0 -14Z", 0.5f);
         c.Turned(Brass, "M0 -13.6L5 -13.6L5 -16L0 -16.4Z", 0.4f);
-        c.Block(White, new(0, -6.6f, 5.2f), new(8.4f, 7, 1.4f), 0.5f);
-        using (c.At(0, -4, 6))
+        c.Turned(White, "M0 -3L6.4 -3L6.4 -10.4L0 -10.4Z", 0.2f);
+        using (c.At(0, -4.4f, 6.5f))
             if (hasMountain)
                 Watercolours.Relief(c, 6.6f, 4, PeaMountain.Paper);
             else
