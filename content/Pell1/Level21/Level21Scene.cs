@@ -30,8 +30,8 @@ public sealed partial class Level21Scene : LevelScene
         ShoreItems();
         AllHelpPages(new Painting?[8]);
         cell = Background(CellRoom.Ground);
-        guardroom = Background(Blank.Room("guardroom"));
-        computers = Background(Blank.Room("computers"));
+        guardroom = Background(GuardroomRoom.Ground);
+        computers = Background(ComputersRoom.Ground);
         gateHall = Background(Blank.Room("gate-hall"));
         shore = Background(ShoreRoom.Ground);
         Cell();

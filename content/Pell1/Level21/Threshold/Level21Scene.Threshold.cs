@@ -49,19 +49,8 @@ public sealed partial class Level21Scene
 
     private void Ankle()
     {
-        var firstAid = Later(13, guardroom, "first-aid box", 640, 220, 120, 130, line: 53, script.AsHerself).View.Greets(Line(56));
-        firstAid.Collectable(Bandage, Blank.Part("bandage", 200));
-        firstAid.Collectable(ArnicaBottle, Blank.Part("arnica-bottle"));
-        firstAid.Collectable(CottonWool, Blank.Part("cotton-wool", 800));
+        AtFirstAidBox();
         Later(26, gateHall, "sewing basket", 1640, 790, 130, 110, line: 61, script.AsHerself).View.Collectable(Scissors, Blank.Part("scissors"));
-
-        var bottle = Container(4, ArnicaBottle, Blank.View("arnica-panel"));
-        var soak = StepsIn(30, bottle, inOrder: true);
-        var neck = bottle.Spot("neck", 500, 100, 200, 200);
-        var wool = Empties(ArnicaBottle, bottle.Collectable(ArnicaWool, Blank.Part("cool-wool", 900)).Hidden());
-        var cap = bottle.Part(Blank.Part("bottle-cap", 500, 100));
-        soak.Click(cap).Hides(cap);
-        soak.Drop(CottonWool, neck).Says(Line(62)).Shows(wool);
 
         var sitting = OnlyOn(script.AsHerself, gateHall, "on the step").Part(Blank.Part("velmira-on-the-step", 1430, 500, 180, 340));
         var ankle = ZoomShot(27, sitting, Blank.View("ankle-view")).Greets(Line(33));

@@ -222,6 +222,12 @@ public sealed class BoardTests
         ["Pell1/Level20/TubeBoard"] = "tube 0 > place 0, tube 1 > place 1, tube 2 > place 2, tube 3 > place 3",
         ["Pell1/Level20/AerialWires"] = "yellow source, terminal 2, blue source, terminal 3, green source, terminal 1, red source, terminal 0",
         ["Pell1/Level20/JourneyKeypad"] = "up 1, up 3, up 5, up 6, keypad-lock-button",
+
+        // ---- level 21
+        ["Pell1/Level21/PanesBoard"] = "blue > place 9, green > place 6, yellow > place 1, purple > place 10, second-blue > place 8, brown > place 5",
+        ["Pell1/Level21/PotsBoard"] = "shelf 4/pot by wheel 2, shelf 3/pot by wheel 4, shelf 2/pot by wheel 3, shelf 1/pot by wheel 3, shelf 1/pot by wheel -1",
+        ["Pell1/Level21/BoltBoard"] = "bolt 2 by wheel -1, bolt 3 by wheel 1, bolt 4 by wheel -4, bolt 3 by wheel -2, bolt 5 by wheel -2, bolt 1 by wheel 3, bolt 0 by wheel 3",
+        ["Pell1/Level21/MirrorKeypad"] = "up 7, up 3, up 4, up 1, keypad-lock-button",
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>

@@ -1,0 +1,136 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level21;
+
+public sealed partial class Level21Scene
+{
+    private void GuardroomItems()
+    {
+        Item(Handle, GuardroomFinds.Handle.Seen(-34, 16), turn: -14);
+        Item(Pin, GuardroomFinds.Pin, turn: 40);
+        Item(TowelAndJuice, GuardroomFinds.TowelAndJuice, turn: -4);
+        Item(OnionTowel, GuardroomFinds.OnionTowel, turn: 6);
+        Item(ArnicaBottle, GuardroomFinds.Arnica(), turn: 10);
+        Item(Bandage, GuardroomFinds.Bandage, turn: -8);
+        Item(CottonWool, GuardroomFinds.Wool(isWet: false));
+        Item(ArnicaWool, GuardroomFinds.Wool(isWet: true));
+    }
+}
+
+/// <summary>What the guardroom has to offer, in clay: the same in its place, from near, and in the bar.</summary>
+internal static class GuardroomFinds
+{
+    private static readonly Material Yellow = new(new(244, 196, 70), Grain.Cloth, 1.5f, 1), Amber = Glass(new(150, 84, 44)), Juice = Glass(new(112, 164, 84)), Gauze = new(new(232, 226, 212), Grain.Cloth, 1.4f, 0.9f);
+
+    /// <summary>A lever of brass on a square rod, which points away from the viewer.</summary>
+    public static Sculpture Handle { get; } = new(c =>
+    {
+        c.Block(Steel, new(0, -4, -5), new(1.9f, 1.9f, 12), 0.2f);
+        c.Ball(Brass, new(0, -4, 2), new Vector3(2.8f, 2.8f, 2));
+        c.Bend(Brass, 1.4f, 1.2f, 1.4f, new(0, -4, 3), new(5, -4.4f, 4.4f), new(11, -3.4f, 4.4f), new(15, -4.4f, 4));
+        c.Ball(Brass, new(15.6f, -4.6f, 3.8f), 1.8f, 0.8f);
+    });
+
+    /// <summary>Flat, with an eye and a crumb of cheese.</summary>
+    public static Sculpture Pin { get; } = new(c =>
+    {
+        c.Turned(Steel.Lit(0.1f), "M0 0L0.3 -0.6L0.62 -2L0.62 -14L0 -14Z", 0.12f);
+        c.Ring(Steel.Lit(0.1f), new(0, -15.7f, 0), 1.7f, 0.5f);
+        c.Block(Glaze(new(250, 196, 84)), new(0.3f, -4.6f, 0.2f), new(2.2f, 1.8f, 2), 0.4f);
+    });
+
+    /// <param name="isDamp">It has green spots, and one cries from looking at it.</param>
+    public static void Towel(Clay c, bool isDamp)
+    {
+        for (var i = 0; i < 3; i++)
+            c.Block(Yellow.Lit(i * 0.05f - 0.05f), new(i % 2 * 0.5f, -2 - i * 3.1f, 0), new(24 - i * 0.5f, 3.6f, 17 - i * 0.4f), 1.7f);
+        foreach (var x in new[] { -8.4f, -6.2f, 8 })
+            c.Rod(Cloth(new(236, 230, 214)), 0.42f, 0.42f, 0, new(x, -9.6f, -7.6f), new(x, -10.1f, 0), new(x, -9.6f, 7.8f), new(x, -7, 8.6f));
+        if (!isDamp)
+            return;
+        foreach (var (x, z, size) in new[] { (-2f, 2f, 4.4f), (4, -3, 3), (3, 5, 3.6f) })
+            c.Blush(Yellow, new(132, 168, 70, 220), new(x, -10, z), size);
+        foreach (var x in new[] { -9f, 0, 8.6f })
+            c.Ball(Juice with { Clear = 0.3f }, new(x, -0.6f, 9.4f), new Vector3(1.1f, 1.7f, 0.9f));
+    }
+
+    /// <summary>The juice of forty onions. The label warns with a tear.</summary>
+    /// <param name="cork">It is shut.</param>
+    public static void Bottle(Clay c, bool cork = true)
+    {
+        c.Turned(Juice, "M0 0L4.6 0L5 -1L5 -11C5 -14 1.8 -14.6 1.8 -17L1.8 -20L0 -20Z", 0.4f);
+        c.Hoop(Juice.Lit(0.1f), -19.6f, 1.9f, 0.5f);
+        c.Turned(White, "M0 -2.6L5.6 -2.6L5.6 -10L0 -10Z", 0.2f);
+        c.Cut2(Glaze(new(96, 156, 206)), new(0, -6, 5.9f), "M0 -2.6C1.4 -0.4 1.8 0.6 1.6 1.4C1.2 2.6 -1.2 2.6 -1.6 1.4C-1.8 0.6 -1.4 -0.4 0 -2.6Z");
+        if (cork)
+            c.Turned(Cork, "M0 -19L1.5 -19L1.7 -22.6L0 -22.6Z", 0.3f);
+    }
+
+    private static void Cut2(this Clay c, Material m, Vector3 at, string outline)
+    {
+        using (c.At(at.X, at.Y, at.Z))
+            c.Cut(m, outline, 0.6f, 0.2f);
+    }
+
+    public static Sculpture OnionJuice { get; } = new(c => Bottle(c));
+
+    public static Sculpture DryTowel { get; } = new(c => Towel(c, isDamp: false));
+
+    public static Sculpture TowelAndJuice { get; } = new(c =>
+    {
+        Towel(c, isDamp: false);
+        using (c.At(3, -10, 0, -8))
+            Bottle(c);
+    });
+
+    public static Sculpture OnionTowel { get; } = new(c => Towel(c, isDamp: true));
+
+    /// <summary>Brown, with a yellow flower.</summary>
+    public static Sculpture Arnica(bool cap = true) => new(c =>
+    {
+        c.Turned(Amber, "M0 0L4.4 0L4.8 -1L4.8 -9C4.8 -11.6 2.2 -11.6 2.2 -13.4L2.2 -14.6L0 -14.6Z", 0.4f);
+        c.Turned(White, "M0 -2L5.4 -2L5.4 -8.8L0 -8.8Z", 0.2f);
+        c.Blossom(Glaze(new(250, 190, 50)), Glaze(new(196, 112, 40)), new(0, -5.4f, 5.8f), 2.6f, 9);
+        if (cap)
+            ArnicaCap(c);
+    });
+
+    public static void ArnicaCap(Clay c)
+    {
+        c.Turned(Dark, "M0 -13.6L2.7 -13.6L2.7 -17L0 -17.2Z", 0.3f);
+        foreach (var side in Circle(12, 2.7f, -15.4f))
+            c.Rod(Dark.Lit(0.2f), 0.22f, 0.22f, 0, side + new Vector3(0, 1.2f, 0), side - new Vector3(0, 1.2f, 0));
+    }
+
+    public static Sculpture Bandage { get; } = new(c =>
+    {
+        using (c.At(0, -4.4f, 0, nod: 90))
+        {
+            c.Turned(Gauze, "M0 -4L4.4 -4L4.4 4L0 4Z", 0.6f);
+            foreach (var radius in new[] { 1.2f, 2.2f, 3.2f })
+                c.Hoop(Gauze.Lit(-0.24f), -4.7f, radius, 0.2f);
+        }
+        c.Bend(Gauze, 0.5f, 0.5f, 0, new(0, -0.6f, -3), new(6, -0.5f, -3), new(9, -0.6f, -3));
+        c.Block(Gauze, new(5, -0.6f, 0), new(10, 0.9f, 7.6f), 0.4f);
+        c.Block(Glaze(Red), new(0, -4.4f, 4.8f), new(3.6f, 1.2f, 0.7f), 0.1f);
+        c.Block(Glaze(Red), new(0, -4.4f, 4.8f), new(1.2f, 3.6f, 0.7f), 0.1f);
+    });
+
+    /// <param name="isWet">Golden drops run through it.</param>
+    public static Sculpture Wool(bool isWet) => new(c =>
+    {
+        var white = new Material(isWet ? new(240, 220, 168) : new(230, 228, 222), Grain.Plaster, 1.6f, 1);
+        foreach (var (i, (x, y, z, size)) in new[] { (0f, -4f, 0f, 4.4f), (-3.4f, -3, 1, 3.2f), (3.4f, -3.2f, 0.6f, 3.4f), (0.6f, -6.6f, 0.4f, 3.2f), (-1.6f, -2.6f, 3, 2.8f), (2, -3, 3, 2.9f) }.Index())
+            c.Ball(white, new(x, y, z), size, i == 0 ? 0 : 1);
+        for (var i = 0; i < 34; i++)        // it was pulled out of a roll
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            c.Ball(white.Lit(i % 3 * 0.04f - 0.04f), new(sin * (6.4f - i * 0.12f), -1.6f - i * 0.22f, cos * (5.4f - i * 0.1f)), 1.5f + i % 3 * 0.3f, 0.6f);
+        }
+        if (isWet)
+            foreach (var (x, y) in new[] { (-2.6f, -3f), (2.4f, -5), (0.6f, -1.6f) })
+                c.Ball(Glass(new(244, 176, 50)), new(x, y, 5.4f), new Vector3(0.9f, 1.3f, 0.8f));
+    });
+}

@@ -1,0 +1,184 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level21.GuardroomClay;
+
+namespace BrindleCove.Content.Pell1.Level21;
+
+/// <summary>A room like the inside of a pot: round, riveted, with a rim. One mountain hangs on its wall, as often as it fits.</summary>
+internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far: 800)
+{
+    private const float Level = 96, Radius = 430, Middle = 230, Rim = 280;
+
+    private static readonly GuardroomRoom View = new();
+    public static Painting Ground { get; } = View.Background("guardroom");
+    public static Painting Hooks { get; } = View.Detail("coat-hooks");
+    public static Painting Lift { get; } = View.Detail("kitchen-lift");
+    public static Painting Pots { get; } = View.Part("pots-from-afar");
+    public static Painting Pantry { get; } = View.Part("pantry-from-afar");
+    public static Painting FirstAid { get; } = View.Detail("first-aid-box");
+    public static Painting WhitePanes { get; } = View.Part("cupboard-of-white-panes");
+    public static Painting ColouredPanes { get; } = View.Part("cupboard-of-coloured-panes");
+    public static Painting BlueDoor { get; } = View.Part("blue-door");
+    public static Painting SteelDoor { get; } = View.Part("steel-door");
+    public static Painting Stove { get; } = View.Detail("stove");
+
+    protected override Finish Finish { get; } = new(new SKColor(58, 24, 54), Contrast: 0.26f, Bloom: 0.44f, Corners: 0.42f);
+
+    /// <summary>What a close-up has behind it, from a place of the room on.</summary>
+    public static void Behind(Painter p, float x, float y, float nearer = 2.4f) => p.BlurredAround(Ground, x, y, nearer);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(98, 96, 132), new(80, 70, 98));
+        s.Lamp(830, 730, 490, new(255, 166, 96), 0.5f, reach: 520, size: 60);
+        s.Lamp(1280, 330, 1000, new(255, 222, 196), 0.4f, reach: 1300, size: 130);
+        s.OnBack(p => p.Fill(Whole, new(80, 44, 52)));
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 20;
+        set.Shape(Pot);
+        set.Shape(Floor);
+        Hang(set, Porthole, -4, 196);
+        Hang(set, CellDoor, -42, 0, 8);
+        Hang(set, GuardroomClay.Hooks, -26.6f, 148, 6, "coat-hooks");
+        Hang(set, GuardroomClay.Lift, -26.6f, 22, 8, "kitchen-lift");
+        Hang(set, LiftWithPots, -26.6f, 22, 8, "pots-from-afar", isApart: true);
+        Hang(set, LiftWithPantry, -26.6f, 22, 8, "pantry-from-afar", isApart: true);
+        Hang(set, Cupboard(hasColours: false), 6.6f, 0, 22, "cupboard-of-white-panes", isApart: true);
+        Hang(set, Cupboard(hasColours: true), 6.6f, 0, 22, "cupboard-of-coloured-panes", isApart: true);
+        Hang(set, Portal(new(new(60, 132, 136), Grain.Plaster) { Glow = 0.3f }, new(new(60, 90, 100), Grain.Stone)), 20.6f, 0, 8);
+        Hang(set, GuardroomClay.BlueDoor, 20.6f, 0, 12, "blue-door", isApart: true);
+        Hang(set, Furniture.FirstAid.Whole(), 30, 132, 10, "first-aid-box", scale: 0.8f);
+        Hang(set, Portal(new(new(222, 228, 228), Grain.Plaster) { Glow = 0.3f }, new(new(198, 196, 190), Grain.Stone)), 39.4f, 0, 8);
+        Hang(set, GuardroomClay.SteelDoor, 39.4f, 0, 12, "steel-door", isApart: true);
+        Gallery(set);
+        set.Put(Lunch, 128, Level, 96);
+        set.Put(Furniture.Stool, 196, Level, 60, 20, scale: 0.9f);
+        set.Named("stove", GuardroomClay.Stove, -48, Level, -96, 4, scale: 0.9f);
+    }
+
+    /// <summary>Puts something along the round wall.</summary>
+    /// <param name="angle">0 is the middle, 90 on the right.</param>
+    /// <param name="high">How far its foot is above the floor.</param>
+    /// <param name="off">How far it stands out of the wall.</param>
+    private static void Hang(Set set, Sculpture thing, float angle, float high, float off = 3, string? name = null, bool isApart = false, float scale = 1, float roll = 0)
+    {
+        var at = OnWall(angle, high, off);
+        if (name == null)
+            set.Put(thing, at.X, at.Y, at.Z, -angle, roll: roll, scale: scale);
+        else if (isApart)
+            set.Apart(name, thing, at.X, at.Y, at.Z, -angle, roll: roll, scale: scale);
+        else
+            set.Named(name, thing, at.X, at.Y, at.Z, -angle, roll: roll, scale: scale);
+    }
+
+    private static Vector3 OnWall(float angle, float high, float off = 0)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        return new(sin * (Radius - off), Level - high, Middle - cos * (Radius - off));
+    }
+
+    /// <summary>Copper below, cream enamel above, a rim, and the lid, which lies a little askew.</summary>
+    private static void Pot(Clay c)
+    {
+        const int plates = 27;
+        const float each = 5;
+        for (var i = 0; i < plates; i++)
+        {
+            var angle = (i - plates / 2) * each;
+            var at = OnWall(angle, 0);
+            using var place = c.At(at.X, at.Y, at.Z, -angle);
+            c.Block(Cream.Lit(i * 5 % 4 * 0.015f), new(0, -190, -8), new(39, 250, 16), 0.3f);
+            c.Block(Copper.Lit(i * 3 % 5 * 0.03f - 0.1f), new(0, -38, -5), new(37, 78, 16), 1.4f);
+            foreach (var y in new[] { -8f, -68 })
+                c.Ball(Copper.Lit(0.16f), new(0, y, 3), new Vector3(2.8f, 2.8f, 1.6f));
+        }
+        void Hoop(Material m, float high, float thick, float off) =>
+            c.Rod(m, thick, thick, 0, [.. Enumerable.Range(-15, 31).Select(i => OnWall(i * 4.6f, high, off))]);
+        Hoop(Tomato, 84, 4, 0);
+        Hoop(Copper, Rim, 11, 2);
+        Hoop(Copper.Lit(-0.24f), Rim + 24, 16, -6);
+    }
+
+    /// <summary>In rings, like the bottom of a pan that somebody has scoured well.</summary>
+    private static void Floor(Clay c)
+    {
+        Material stone = new(new(132, 122, 140), Grain.Stone, 1, 0.8f);
+        c.Block(stone.Lit(-0.45f), new(0, Level + 20, 120), new(1200, 30, 760), 1);
+        using var middle = c.At(0, Level + 4, Middle - 40);
+        for (var ring = 0; ring < 10; ring++)
+        {
+            var (from, to) = (ring * 46f, ring * 46 + 45f);
+            c.Turned(ring < 3 ? ring == 1 ? Rug.Of(new(232, 214, 180)) : Rug : stone.Lit(ring * 3 % 4 * 0.07f - 0.12f), FormattableString.Invariant($"M{from} 0L{to} 0L{to} -8L{from} -8Z"), 1);
+            for (var i = 0; i < ring * 6 && ring > 1; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + ring % 2 * 0.5f) * MathF.Tau / (ring * 6));
+                                    c.Rod(stone.Lit(-0.3f), 1, 1, 0, new(sin * from, -7.6f, cos * from), new(sin * to, -7.6f, cos * to));
+            }
+        }
+    }
+
+    /// <summary>What they see when they look up from their soup.</summary>
+    private static Sculpture Porthole { get; } = new(c =>
+    {
+        using (c.At(0, -34, 0, nod: 90))
+        {
+            c.Turned(new(new(140, 196, 228), Grain.None) { Glow = 0.5f }, "M0 -1L30 -1L30 -3L0 -3Z", 0.2f);
+            c.Hoop(Copper, -3, 33, 5);
+        }
+        using (c.At(2, -18, 3))
+            Watercolours.Relief(c, 42, 27, PeaMountain.Noon, thick: 1);
+        c.Block(Glaze0, new(0, -14, 4), new(44, 8, 2.4f), 0.4f);
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
+            c.Ball(Makings.Brass, new(sin * 33, -34 - cos * 33, 8), 2.4f);
+        }
+    });
+
+    private static readonly Material Rug = new(new(186, 72, 62), Grain.Cloth, 1.6f, 1);
+
+    private static readonly Material Glaze0 = Makings.Glaze(new(88, 142, 186));
+
+    /// <summary>Sun in stripes, where she has slept.</summary>
+    private static Sculpture CellDoor { get; } = new(c =>
+    {
+        c.Put(Portal(new(new(112, 128, 172), Grain.Plaster) { Glow = 0.1f }, new(new(206, 176, 134), Grain.Stone)));
+        for (var i = 0; i < 3; i++)
+            c.Cut(new(new(255, 206, 112), Grain.None) { Glow = 0.6f }, FormattableString.Invariant($"M{-24 + i * 17} -8L{-14 + i * 17} -8L{-8 + i * 14} -28L{-16 + i * 14} -28Z"), 5.4f, 0.3f);
+        using (c.At(-8, -30, 1, scale: 0.42f))
+            c.Put(CellFurniture.LimpingTable());
+    });
+
+    /// <summary>Fine days, rain, and next to it more rain.</summary>
+    private static void Gallery(Set set)
+    {
+        foreach (var (i, (angle, high, wide, rain)) in new[]
+        {
+            (-53f, 206f, 32f, 0), (-47.6f, 236, 34, 0), (-47, 209, 32, 1), (-40.6f, 240, 30, 0), (-34, 232, 34, 2), (-33.4f, 206, 30, 0), (-26.6f, 234, 30, 0), (-26.4f, 200, 40, 0), (-34.6f, 172, 22, 0),
+            (5.6f, 206, 60, 0), (14, 237, 32, 0), (13.6f, 208, 34, 1), (20.4f, 240, 32, 0), (26.8f, 236, 34, 1), (26.4f, 208, 32, 2), (33.4f, 206, 54, 0), (41, 238, 30, 0), (46.8f, 232, 36, 0), (47.6f, 204, 32, 1),
+            (13.7f, 160, 22, 0), (13.6f, 136, 20, 1), (30.2f, 100, 22, 0),
+        }.Index())
+            Hang(set, Watercolours.Sheet(wide, rain, i * 5 % 7 < 5 ? 0 : 1), angle, high, 1.4f, roll: i * 37 % 9 - 4);
+    }
+
+    /// <summary>One more mountain on a wall that is seen from near.</summary>
+    /// <param name="y">Its lower edge.</param>
+    public static void Picture(Set set, float x, float y, float z, float wide, int rain = 0, float roll = 0) => set.Put(Watercolours.Sheet(wide, rain, (int)wide), x, y, z, roll: roll);
+
+    /// <summary>An upturned pot for a table, and lunch, as at any hour.</summary>
+    private static Sculpture Lunch { get; } = new(c =>
+    {
+        c.Turned(Blue, "M0 0L40 0L40 -4L38 -6L36 -44C36 -50 32 -52 26 -52L0 -52Z", 1.4f);
+        c.Hoop(Milk, -2, 40, 2.6f);
+        foreach (var side in AnimalParts.Sides)
+            c.Bend(Milk, 2.6f, 2.6f, 0, new(side * 37, -20, 0), new(side * 49, -19, 0), new(side * 49, -32, 0), new(side * 36, -33, 0));
+        foreach (var (x, z) in new[] { (-14f, 8f), (13, 10), (2, -16) })
+            CellFurniture.SoupBowl(c, new(x, -52, z), 1.1f);
+        using (c.At(-2, -52, 22, 70, -88))
+            c.Put(Finds.Spoon);
+    });
+}

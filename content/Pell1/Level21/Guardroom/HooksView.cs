@@ -1,0 +1,61 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level21;
+
+public sealed partial class Level21Scene
+{
+    private void AtHooks()
+    {
+        var hooks = ZoomShot(8, guardroom.Area(GuardroomRoom.Hooks), HooksView.Ground).Greets(Line(15));
+        var handle = hooks.Collectable(Handle, HooksView.Lever).Hidden();
+        var (cap, elsewhere) = (hooks.Part(HooksView.Cap), hooks.Part(HooksView.CapElsewhere).Hidden());
+        StepsIn(8, hooks).Click(cap).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(handle).Shift(cap, 0, 40, until: 0.3f).Vanish(cap, 0.2f, 0.5f).Appear(elsewhere, 0.4f, 0.7f));
+    }
+}
+
+/// <summary>Three caps like lids. Who isn't on duty doesn't wear a pot.</summary>
+internal sealed class HooksView() : GuardroomView(500, 380, centimetre: 13, above: 5, far: 190)
+{
+    private static readonly HooksView View = new();
+    public static Painting Ground { get; } = View.Background("hooks-near");
+    public static Painting Lever { get; } = View.Part("handle-in-the-board");
+    public static Painting Cap { get; } = View.Part("cap-on-the-handle");
+    public static Painting CapElsewhere { get; } = View.Part("cap-on-another-cap");
+
+    private const float Apart = 30;
+
+    protected override void Build(Set set)
+    {
+        PotWall(set, -8);
+        set.Shape(c =>
+        {
+            c.NearBlock(GuardroomClay.Wood, new(0, -13, -5), new(104, 18, 5), 2);
+            foreach (var (i, name) in new[] { "BERT", "GUEST", "BERT TOO" }.Index())
+            {
+                var x = (i - 1) * Apart;
+                c.Block(Brass, new(x, -18.6f, -2), new(name.Length * 1.9f + 4, 4.4f, 1), 0.4f);
+                c.Raise(Makings.Dark, name, new(x, -17.4f, -1.5f), 2.8f, 0.3f);
+                if (i != 1)
+                    c.Bend(Brass, 0.9f, 0.8f, 0, new(x, -12, -3), new(x, -10, 3), new(x, -12, 6), new(x, -14, 6.4f));
+            }
+            c.Block(Makings.Dark, new(0, -11, -2.4f), new(2.4f, 2.4f, 0.6f), 0.1f);
+            for (var i = 0; i < 5; i++)        // coats dry here, too
+                c.Ball(Glass(new(150, 190, 220)) with { Clear = 0.4f }, new(-44 + i * 21, 28 + i % 3 * 3, -7.4f), new Vector3(0.8f, 1.6f, 0.5f));
+        });
+        set.Put(Finds.Umbrella, -45, 31, 0, 10, 0, 3, 2.1f);
+        set.Put(Finds.Scarf, 45, 9, -2, -10, scale: 1.6f);
+        GuardroomRoom.Picture(set, -16, -29, -7, 26, 2, 4);
+        GuardroomRoom.Picture(set, 15, -29, -7, 26, 1, -3);
+        GuardroomRoom.Picture(set, 0, 31, -7, 30, 0, -2);
+        set.Put(Felt(GuardroomClay.Tomato, -8), -Apart, 0, 4);
+        set.Put(Felt(GuardroomClay.Blue, 12), Apart, 0, 4);
+        set.Apart("handle-in-the-board", GuardroomFinds.Handle, 0, -7, 0);
+        set.Apart("cap-on-the-handle", Felt(GuardroomClay.Tomato.Of(new(236, 170, 72)), 4), 0, 1, 8, scale: 1.1f);
+        set.Apart("cap-on-another-cap", Felt(GuardroomClay.Tomato.Of(new(236, 170, 72)), -14), -Apart, 3, 10, scale: 1.1f);
+    }
+
+    private static Sculpture Felt(Material felt, float roll) => new(c => GuardroomClay.Lid(c, default, felt, roll, 1.05f));
+}

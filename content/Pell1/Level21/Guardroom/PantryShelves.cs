@@ -1,0 +1,201 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level21;
+
+public sealed partial class Level21Scene
+{
+    private void InThePantry()
+    {
+        var shelves = Search(1, "HiddengameCompleted", pantry, PantryShelves.Ground);
+        string[] markers = ["AxeCollectedHiddenGame", "HammercollectedHiddengame", "RopecollectedHiddengame", "TowelcollectedHiddengame", "RollercollectedHiddengame", "CuttercollectedHiddengame", "BottlecollectedHiddengame",
+            "MagnefyinglasscollectedHiddengame", "LadleFound", "ColanderFound", "LeeksFound", "MountainJarFound"];
+        foreach (var group in new[] { 0..4, 4..8, 8..12 })
+            shelves.Group(PantryShelves.View, [.. PantryShelves.Wanted.Select((thing, i) => ($"pantry-{thing.Name}", markers[i])).Take(group)]);
+        shelves.Named("Pell_L21_Find_");
+        shelves.Riddle("pantry-rope", "Pell_L21_Riddle_0");
+        shelves.Riddle("pantry-leeks", "Pell_L21_Riddle_1");
+        shelves.Completed.Calls(script.HiddengameCompleted);
+        shelves.Completed.Says(Line(20));
+        script.hiddengamemanager = shelves.Manager;
+        Gift(TowelAndJuice);
+        InTheTowel();
+    }
+
+    private void InTheTowel()
+    {
+        var towel = Container(0, TowelAndJuice, TowelPanel.Ground);
+        var damp = Empties(TowelAndJuice, towel.Collectable(OnionTowel, TowelPanel.Damp).Hidden());
+        var dry = towel.Part(TowelPanel.Dry);
+        var bottle = towel.Part(TowelPanel.Bottle);
+        var pours = towel.Part(TowelPanel.Pours).Hidden();
+        StepsIn(26, towel).Click(bottle).Sounds(HouseSounds.WaterDrop).Plays(1.6f, clip => clip.Vanish(bottle, until: 0.2f).Appear(pours, until: 0.3f).Appear(damp, 0.6f, 1.1f).Hide(dry, 1.1f).Vanish(pours, 1.2f, 1.5f)).Started.Says(Line(21));
+    }
+}
+
+/// <summary>The lift's cage, full up to its roof. There is nothing in it that wouldn't do for a soup, but for the rolling pin.</summary>
+internal sealed class PantryShelves() : CrowdedPlace(GuardroomView.Light, centimetre: 9.4f, above: 12, wanted: 12)
+{
+    private static readonly Material Wood = GuardroomClay.Wood;
+
+    private static Sculpture Cleaver { get; } = new(c =>
+    {
+        c.Turned(Oak, "M0 0L1.5 -0.3L1.7 -8L0 -8Z", 0.4f);
+        c.Block(Steel.Lit(0.1f), new(2.6f, -14.6f, 0), new(8.6f, 14, 0.8f), 0.3f);
+        foreach (var (x, y) in new[] { (1f, -18.6f), (3.6f, -14), (1.4f, -11) })        // it's for cheese
+            using (c.At(x, y, 0, nod: 90))
+                c.Turned(Steel, "M0 -2L1 -2L1 2L0 2Z", 0, cut: true);
+    });
+
+    private static Sculpture Mallet { get; } = new(c =>
+    {
+        c.Turned(Oak.Lit(0.1f), "M0 0L1.4 -0.3L1.2 -13L0 -13Z", 0.4f);
+        c.Block(Oak, new(0, -15.6f, 0), new(12, 6.4f, 6.4f), 0.8f);
+        for (var i = 0; i < 9; i++)
+            c.Ball(Oak.Lit(-0.2f), new(6.2f, -17.6f + i / 3 * 2, i % 3 * 2 - 2), 0.9f);
+    });
+
+    private static Sculpture RopeOfOnions { get; } = new(c =>
+    {
+        c.Bend(Stalk.Of(new(206, 176, 116)), 0.7f, 0.7f, 0, new(0, 0, 0), new(0.6f, -10, 0), new(-0.4f, -20, 0), new(0, -26, 0));
+        for (var i = 0; i < 7; i++)
+        {
+            var (x, y) = (i % 2 * 5.4f - 2.7f, -3 - i * 3);
+            c.Ball(Glaze(i % 3 == 1 ? new(190, 88, 110) : new(226, 158, 80)), new(x, y, 1), 3.1f);
+            c.Rod(Stalk.Of(new(206, 176, 116)), 0.8f, 0.4f, 1, new(x, y - 2.4f, 1), new(x * 0.3f, y - 4.6f, 0.6f));
+        }
+    });
+
+    private static Sculpture PastryWheel { get; } = new(c =>
+    {
+        c.Turned(Glaze(new(206, 70, 52)), "M0 0L1.3 -0.4L1.1 -9L0 -9Z", 0.4f);
+        c.Rod(Steel, 0.5f, 0.5f, 0, new(0, -9, 0), new(0, -13, 0));
+        using (c.At(0, -14.6f, 0))
+            c.Cut(Brass, Cog(16, 3.4f, 4.2f), 0.8f, 0.1f);
+    });
+
+    /// <summary>The small one. The other is for Sundays.</summary>
+    private static Sculpture Ladle { get; } = new(c =>
+    {
+        using (c.At(0, 0, 0, scale: 0.72f))
+            c.Put(Finds.Ladle);
+    });
+
+    /// <summary>They go out in any weather.</summary>
+    private static Sculpture LeeksInBoots { get; } = new(c =>
+    {
+        foreach (var (x, turn) in new[] { (-4f, -16f), (4, 14) })
+            using (c.At(x, 0, 0, turn))
+            {
+                c.Turned(Glaze(new(244, 190, 70)), "M0 0L3 0L3.2 -9L0 -9Z", 0.5f);
+                c.Ball(Glaze(new(244, 190, 70)), new(0, -1.8f, 3), new System.Numerics.Vector3(2.8f, 2.2f, 4), 1);
+                c.Turned(new(new(236, 238, 214), Grain.Wood), "M0 -8L1.8 -8L1.7 -18L0 -18Z", 0.4f);
+                foreach (var side in new[] { -1, 0, 1 })
+                    c.Feather(Green.Lit(side * 0.1f), new(0, -16, 0), new(side * 5, -26 + MathF.Abs(side) * 2, 0.5f), new(0, 0, 1), 2.6f);
+            }
+    });
+
+    /// <summary>In the order of the list.</summary>
+    public static IReadOnlyList<(string Name, Sculpture Thing)> Wanted { get; } =
+    [
+        ("cleaver", Cleaver), ("mallet", Mallet), ("rope", RopeOfOnions), ("towel", GuardroomFinds.DryTowel),
+        ("pin", Finds.RollingPin), ("wheel", PastryWheel), ("juice", GuardroomFinds.OnionJuice), ("magnifier", Finds.Magnifier),
+        ("ladle", Ladle), ("colander", Finds.Colander), ("leeks", LeeksInBoots), ("mountain", SoupJars.Mountain),
+    ];
+
+    internal static readonly PantryShelves View = new();
+    public static Painting Ground { get; } = View.Background("pantry-shelves");
+
+    protected override Finish Finish { get; } = new(new SKColor(70, 30, 60), Contrast: 0.2f, Bloom: 0.45f, Corners: 0.4f, Grain: 2);
+
+    protected override void Fill(Crowd c)
+    {
+        (c.Deep, c.HasWalls) = (30, true);
+        c.OnBack(p =>
+        {
+            p.Planks(new SKRect(-20, -20, 1940, 1100), new Material(new(116, 84, 96), Grain.Wood), 130, upright: true, length: 2000);
+            p.Hollow(new SKRect(120, 0, 1800, 1080), 120);
+        });
+        c.Boards = Wood.Lit(0.06f);
+        foreach (var x in new[] { 110f, 1730 })
+            c.Front(x, 1090, 30, post => post.Block(GuardroomClay.Copper, new(0, -54, -14), new(5, 114, 30), 0.8f));
+        c.Row(150, 1690, 316, Finds.Cabbage, Finds.Teapot, SoupJars.Green, Finds.Tomato, Finds.Salt, SoupJars.Amber, Want(0), Want(2), Want(6), Want(9));
+        c.Row(150, 1690, 604, Finds.Broccoli, Finds.Honey, Finds.SugarBowl, Finds.Garlic, Finds.Milk, Finds.Onion, Want(3), Want(5), Want(10), Want(11));
+        c.Row(150, 1690, 890, Finds.Cheese, Finds.Carrot, Finds.CoffeeMill, Finds.PeaPod, SoupJars.Plum, Finds.Mug, Want(1), Want(4), Want(7), Want(8));
+        c.Front(960, 1076, 34, edge => edge.Block(Wood, new(0, -5, 0), new(160, 12, 4), 1));
+    }
+
+    protected override void Air(Scenery s) => s.Motes(new SKRect(200, 100, 1720, 900), 30, new(255, 226, 170));
+
+    private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"pantry-{Wanted[thing].Name}");
+}
+
+/// <summary>Somebody has painted their labels.</summary>
+internal static class SoupJars
+{
+    public static Sculpture Green { get; } = JarOf(new(122, 158, 90));
+    public static Sculpture Amber { get; } = JarOf(new(226, 166, 80));
+    public static Sculpture Plum { get; } = JarOf(new(150, 90, 130));
+    public static Sculpture Mountain { get; } = JarOf(new(206, 108, 70), hasMountain: true);
+
+    private static Sculpture JarOf(SKColor inside, bool hasMountain = false) => new(c =>
+    {
+        c.Turned(Glass(inside), "M0 0L5.4 0L5.8 -1L5.8 -12L4.6 -14L0 -14Z", 0.5f);
+        c.Turned(Brass, "M0 -13.6L5 -13.6L5 -16L0 -16.4Z", 0.4f);
+        c.Turned(White, "M0 -3L6.4 -3L6.4 -10.4L0 -10.4Z", 0.2f);
+        using (c.At(0, -4.4f, 6.5f))
+            if (hasMountain)
+                Watercolours.Relief(c, 6.6f, 4, PeaMountain.Paper);
+            else
+                c.Sign(Makings.Dark, "bubbling-bowl", new(0, -2.4f, 0), 4.6f, 0.3f);
+    });
+}
+
+/// <summary>A thing of the guardroom on its table, which is a pot upside down.</summary>
+internal abstract class GuardroomTable() : GuardroomView(1350, 700, centimetre: 15, above: 44, far: 150)
+{
+    /// <summary>How far below the middle of the picture it is.</summary>
+    protected const float Top = 10;
+
+    protected abstract void Lay(Set set);
+
+    protected sealed override void Build(Set set)
+    {
+        set.Shape(c =>
+        {
+            using var middle = c.At(0, Top, 0);
+            c.Turned(GuardroomClay.Blue, "M0 0L52 0C56 1 58 4 58 10L58 60L0 60Z", 1);
+            c.Hoop(GuardroomClay.Blue.Lit(0.14f), 0.2f, 38, 0.9f);
+            CellFurniture.SoupBowl(c, new(-31, 0, -12), 1.25f);
+            CellFurniture.SoupBowl(c, new(33, 0, -20), 1.25f, isFull: false);
+        });
+        set.Put(Finds.Spoon, -30, Top, 14, 0, -88, -30, 1.2f);
+        set.Put(Finds.Salt, 32, Top, 8, 20, scale: 0.9f);
+        Lay(set);
+    }
+}
+
+internal sealed class TowelPanel : GuardroomTable
+{
+    private static readonly TowelPanel View = new();
+    public static Painting Ground { get; } = View.Background("towel-panel");
+    public static Painting Dry { get; } = View.Part("towel-panel-dry");
+    public static Painting Damp { get; } = View.Part("towel-panel-damp");
+    public static Painting Bottle { get; } = View.Part("towel-panel-bottle");
+    public static Painting Pours { get; } = View.Part("towel-panel-pours");
+
+    protected override void Lay(Set set)
+    {
+        set.Apart("towel-panel-dry", GuardroomFinds.DryTowel, -6, Top, 4, 12);
+        set.Apart("towel-panel-damp", GuardroomFinds.OnionTowel, -6, Top, 4, 12);
+        set.Apart("towel-panel-bottle", GuardroomFinds.OnionJuice, 15, Top, 4, -14);
+        set.Apart("towel-panel-pours", new(c =>
+        {
+            using (c.At(0, 0, 0, roll: -118))
+                GuardroomFinds.Bottle(c, cork: false);
+            c.Bend(Glass(new(132, 184, 96)), 0.9f, 0.6f, 0, new(-17.6f, 9.6f, 0), new(-19.6f, 12, 0), new(-20, 17, 0));
+        }), 14, Top - 26, 4);
+    }
+}
