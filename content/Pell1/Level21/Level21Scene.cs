@@ -33,7 +33,7 @@ public sealed partial class Level21Scene : LevelScene
         cell = Background(CellRoom.Ground);
         guardroom = Background(Blank.Room("guardroom"));
         computers = Background(Blank.Room("computers"));
-        gateHall = Background(Blank.Room("gate-hall"));
+        gateHall = Background(GateHallRoom.Ground);
         shore = Background(ShoreRoom.Ground);
         Cell();
         Guardroom();
