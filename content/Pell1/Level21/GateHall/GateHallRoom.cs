@@ -13,7 +13,7 @@ internal sealed class GateHallRoom : Room
     private static readonly SKRect Gate = new(GateX - HallClay.Wide * Unit / 2, 740 - HallClay.High * Unit, GateX + HallClay.Wide * Unit / 2, 740);
 
     /// <summary>Through the gate, a piece of the line with something pink on it, and a pair of socks.</summary>
-    public static readonly SKRectI Way = new(1346, 208, 1660, 744), WashingLine = new(860, 146, 1106, 270), Socks = new(1118, 146, 1182, 240);
+    public static readonly SKRectI Way = new(1346, 208, 1660, 744), WashingLine = new(890, 136, 1200, 272), Socks = new(580, 140, 644, 256);
 
     private static readonly SKColor Noon = new(255, 236, 196);
 
@@ -53,8 +53,8 @@ internal sealed class GateHallRoom : Room
         Shell(s);
         s.OnBack(Outside);
         s.PutIn(HallClay.Wicket, GateX, Stage.Floor, 4);
-        s.Named("hall-barometer", () => s.HangIn(new SKRect(496, 330, 600, 512), HallClay.Barometer));
-        s.Apart("sun-on-the-wall", () => s.HangIn(new SKRect(668, 318, 766, 418), HallFinds.SunGear));
+        s.Named("hall-barometer", () => s.HangIn(new SKRect(538, 330, 642, 512), HallClay.Barometer));
+        s.Apart("sun-on-the-wall", () => s.HangIn(new SKRect(706, 306, 804, 406), HallFinds.SunGear));
         s.Apart("sooty-anchor", () => s.HangIn(Tiles, HallClay.Tiles(isBlack: true)));
         s.Apart("white-anchor-with-a-hatch", () => s.HangIn(Tiles, HallClay.Tiles(isBlack: false, isOpen: true)));
         s.HangIn(Tiles, HallClay.Tiles(isBlack: false));
@@ -62,14 +62,14 @@ internal sealed class GateHallRoom : Room
         s.ApartBehind("portcullis-down", () => s.PutIn(HallClay.Portcullis, GateX, Stage.Floor - 4, 20));
         s.Furnish(HallClay.Frame, GateX, 50);
         Light(s);
-        s.Furnish(CellFurniture.Passage, 296, 14, 16);
-        s.Furnish(CellFurniture.Portal, 296, 50, 16);
+        s.Furnish(CellFurniture.Passage, 330, 14, 16);
+        s.Furnish(CellFurniture.Portal, 330, 50, 16);
         s.PutIn(HallClay.LiftingChain, 1176, Stage.Floor, 70);
         s.Named("hall-windlass", () => s.Furnish(HallClay.Windlass, 1176, 100, -8));
         s.Named("hall-trough", () => s.Furnish(HallClay.Trough, 950, 120));
         s.PutIn(HallClay.Line(168, 2), 850, 152, 90);
         s.PutIn(HallClay.Line(170, 0, 16), 760, 40, 330);
-        s.Named("hall-soup-table", () => s.Furnish(HallClay.SoupTable, 640, 190, 6));
+        s.Named("hall-soup-table", () => s.Furnish(HallClay.SoupTable, 668, 190, 6));
         s.Apart("velmira-on-the-step", () => s.Furnish(OnTheStep, 1420, 150, 196));
         s.Apart("dummy-in-its-suit", () => s.Furnish(HallClay.Dummy(), 1590, 330, -18));
         s.Apart("dummy-without-a-suit", () => s.Furnish(HallClay.Dummy(isDressed: false), 1590, 330, -18));

@@ -10,7 +10,8 @@ public sealed partial class Level21Scene
 
     private void GateHall()
     {
-        gateHall.Way("back to the guardroom from the gate", guardroom, 150, 170, 250, 590);
+        gateHall.Way("back to the guardroom from the gate", guardroom, 190, 170, 250, 590);
+        Air(gateHall, HallSounds.Drops);
         AtSoupTable();
         gateHall.Collectable(SunGear, GateHallRoom.Sun).Taken.Says(Line(37));
         AtBarometer();

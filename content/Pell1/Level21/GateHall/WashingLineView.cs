@@ -10,7 +10,7 @@ public sealed partial class Level21Scene
     {
         var line = ZoomShot(22, gateHall.Area("washing line", GateHallRoom.WashingLine), WashingLineView.Ground);
         line.Area(WashingLineView.Duck).Says("Pell_L21_Duck");
-        line.Collectable(SoapTin, WashingLineView.Tin);
+        gateHall.FromAfar(878, 102, 335, line.Collectable(SoapTin, WashingLineView.Tin));
         var tin = Container(3, SoapTin, SoapTinPanel.Ground);
         var unlid = StepsIn(29, tin);
         var balls = tin.Collectable(SoapBalls, SoapTinPanel.Balls).Hidden();
