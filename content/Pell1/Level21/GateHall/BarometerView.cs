@@ -10,7 +10,7 @@ public sealed partial class Level21Scene
 {
     private void AtBarometer()
     {
-        var barometer = ZoomShot(21, gateHall.Area(GateHallRoom.Barometer), BarometerView.Ground).Greets(Line(38));
+        var barometer = ZoomShot(21, gateHall.Area("barometer", GateHallRoom.Barometer), BarometerView.Ground).Greets(Line(38));
         var open = StepsIn(16, barometer);
         var wheel = barometer.Collectable(TapWheel, BarometerView.Wheel).Hidden();
         var ajar = barometer.Part(BarometerView.GlassOpen).Hidden();

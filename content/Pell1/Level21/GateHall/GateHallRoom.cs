@@ -12,8 +12,9 @@ internal sealed class GateHallRoom : Room
 
     private static readonly SKRect Gate = new(GateX - HallClay.Wide * Unit / 2, 740 - HallClay.High * Unit, GateX + HallClay.Wide * Unit / 2, 740);
 
-    /// <summary>Through the gate, a piece of the line with something pink on it, and a pair of socks.</summary>
-    public static readonly SKRectI Way = new(1346, 208, 1660, 744), WashingLine = new(890, 136, 1200, 272), Socks = new(580, 140, 644, 256);
+    /// <summary>What can be looked at from near, or walked through.</summary>
+    public static readonly SKRectI Way = new(1346, 208, 1660, 744), WashingLine = new(890, 136, 1200, 272), Socks = new(580, 140, 644, 256), Barometer = new(527, 340, 652, 512), SoupTable = new(480, 515, 765, 795),
+        Trough = new(795, 634, 1080, 780), Windlass = new(1084, 430, 1334, 792), Basket = new(1568, 716, 1696, 866);
 
     private static readonly SKColor Noon = new(255, 236, 196);
 
@@ -31,12 +32,6 @@ internal sealed class GateHallRoom : Room
     public static Painting Dummy { get; } = View.Part("dummy-in-its-suit");
     public static Painting BareDummy { get; } = View.Part("dummy-without-a-suit");
 
-    public static Painting SoupTable { get; } = View.Detail("hall-soup-table");
-    public static Painting Barometer { get; } = View.Detail("hall-barometer");
-    public static Painting Trough { get; } = View.Detail("hall-trough");
-    public static Painting Windlass { get; } = View.Detail("hall-windlass");
-    public static Painting Basket { get; } = View.Detail("hall-sewing-basket");
-
     protected override Stage Stage { get; } = new(Left: 130, Ceiling: -60, Right: 1800, Floor: 740) { Eye = new SKPoint(960, 430), Distance = 1500 };
 
     protected override Finish Finish { get; } = new(new SKColor(48, 56, 108), Contrast: 0.16f, Bloom: 0.5f, Corners: 0.4f);
@@ -53,7 +48,7 @@ internal sealed class GateHallRoom : Room
         Shell(s);
         s.OnBack(Outside);
         s.PutIn(HallClay.Wicket, GateX, Stage.Floor, 4);
-        s.Named("hall-barometer", () => s.HangIn(new SKRect(538, 330, 642, 512), HallClay.Barometer));
+        s.HangIn(new SKRect(538, 330, 642, 512), HallClay.Barometer);
         s.Apart("sun-on-the-wall", () => s.HangIn(new SKRect(706, 306, 804, 406), HallFinds.SunGear));
         s.Apart("sooty-anchor", () => s.HangIn(Tiles, HallClay.Tiles(isBlack: true)));
         s.Apart("white-anchor-with-a-hatch", () => s.HangIn(Tiles, HallClay.Tiles(isBlack: false, isOpen: true)));
@@ -65,15 +60,15 @@ internal sealed class GateHallRoom : Room
         s.Furnish(CellFurniture.Passage, 330, 14, 16);
         s.Furnish(CellFurniture.Portal, 330, 50, 16);
         s.PutIn(HallClay.LiftingChain, 1176, Stage.Floor, 70);
-        s.Named("hall-windlass", () => s.Furnish(HallClay.Windlass, 1176, 100, -8));
-        s.Named("hall-trough", () => s.Furnish(HallClay.Trough, 950, 120));
+        s.Furnish(HallClay.Windlass, 1176, 100, -8);
+        s.Furnish(HallClay.Trough, 950, 120);
         s.PutIn(HallClay.Line(168, 2), 850, 152, 90);
         s.PutIn(HallClay.Line(170, 0, 16), 760, 40, 330);
-        s.Named("hall-soup-table", () => s.Furnish(HallClay.SoupTable, 668, 190, 6));
+        s.Furnish(HallClay.SoupTable, 668, 190, 6);
         s.Apart("velmira-on-the-step", () => s.Furnish(OnTheStep, 1420, 150, 196));
         s.Apart("dummy-in-its-suit", () => s.Furnish(HallClay.Dummy(), 1590, 330, -18));
         s.Apart("dummy-without-a-suit", () => s.Furnish(HallClay.Dummy(isDressed: false), 1590, 330, -18));
-        s.Named("hall-sewing-basket", () => s.Furnish(SewingBasket, 1450, 400, -10));
+        s.Furnish(SewingBasket, 1450, 400, -10);
         s.InAir(Bubbles);
         s.Motes(new SKRect(500, 200, 1500, 900), 60, Noon);
     }

@@ -13,7 +13,7 @@ public sealed partial class Level21Scene
 {
     private void AtWindlass()
     {
-        var windlass = ZoomShot(29, gateHall.Area(GateHallRoom.Windlass), WindlassView.Ground);
+        var windlass = ZoomShot(29, gateHall.Area("windlass", GateHallRoom.Windlass), WindlassView.Ground);
         var (pegs, turn) = (StepsIn(18, windlass), StepsIn(20, windlass));
         var hanging = windlass.Group("gears on their pegs");
         foreach (var (x, y, radius, _) in GearsBoard.Gears)
@@ -53,11 +53,10 @@ public sealed partial class Level21Scene
             clip.Spin(crank, -once, 0, 2.2f, Ease.InOutSine);
             for (var i = 0; i < all.Length; i++)
                 clip.Spin(all[i], (i % 2 == 0 ? -once : once) * GearsBoard.Train[0].Radius / GearsBoard.Train[i].Radius, 0, 2.2f, Ease.InOutSine);
-        }).Hides(windlass).Shows(rises).ThenCloses(0.3f);
+        }).Hides(windlass).Shows(rises).ThenCloses(0.3f).Started.Calls(script.GateRises);
         RaiseGate(rises);
     }
 
-    /// <summary>As soon as the player looks at the hall again.</summary>
     private void RaiseGate(Thing rises)
     {
         var (gate, net) = (gateHall.Shutter(GateHallRoom.GateDown), gateHall.Part(GateHallRoom.NetOfLight));

@@ -23,9 +23,9 @@ public sealed partial class Level21Scene
         script.Yard = wicket.Object;
         script.ToShore = gateHall.Way("to the shore", shore, GateHallRoom.Way.Left, GateHallRoom.Way.Top, GateHallRoom.Way.Width, GateHallRoom.Way.Height).Hidden().Object;
         AtDummy(notYet);
-        AtSewingBasket();
         FirstAid();
         AtAnkle();
+        AtSewingBasket();        // before her, and before the dummy
     }
 
     /// <summary>Before the choice, and for who chooses the other way, it only looks good.</summary>
