@@ -65,7 +65,7 @@ internal sealed class GateHallRoom : Room
         s.PutIn(HallClay.Line(168, 2), 850, 152, 90);
         s.PutIn(HallClay.Line(170, 0, 16), 760, 40, 330);
         s.Furnish(HallClay.SoupTable, 668, 190, 6);
-        s.Apart("velmira-on-the-step", () => s.Furnish(OnTheStep, 1420, 150, 196));
+        s.Apart("velmira-on-the-step", () => s.Furnish(OnTheStep, 1400, 140, 196));
         s.Apart("dummy-in-its-suit", () => s.Furnish(HallClay.Dummy(), 1590, 330, -18));
         s.Apart("dummy-without-a-suit", () => s.Furnish(HallClay.Dummy(isDressed: false), 1590, 330, -18));
         s.Furnish(SewingBasket, 1450, 400, -10);
@@ -170,8 +170,6 @@ internal sealed class GateHallRoom : Room
             Hips = new(0, -48, -6), Lean = 14, IsLeaning = false, LeftFoot = (new(-10, -8, 40), 0), RightFoot = (new(12, -30, 50), -20), LeftHand = new(0, -50, 40), RightHand = new(20, -46, 44), Face = Feeling.Worried, Nod = 12,
         }, (under, _) => under.CutBelow(-1)));
         c.Block(HallClay.Chalk, new(0, -19, -8), new(74, 38, 38), 2.4f);
-        using (c.At(-52, 0, -10, 140))
-            c.Put(Finds.Boot);
     });
 
     private static Sculpture SewingBasket { get; } = new(c =>
