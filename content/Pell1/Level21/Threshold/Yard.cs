@@ -24,7 +24,7 @@ public sealed class Yard : MiniGameDesign
     {
         var game = Field.Add<YardRun>();
         Touchable("floor", new(CloseUp.Width / 2f, CloseUp.Height / 2f), CloseUp.Width, CloseUp.Height).Add<YardFloor>().Game = game;
-        (game.Edge, game.Gate) = (new(590, YardView.Top - 14), new(-480, YardView.Top - 30));
+        (game.From, game.To, game.Gate) = (new(-590, -400), new(590, YardView.Top - 14), new(-480, YardView.Top - 30));
         game.Starts.Add(new(-480, -330));
         var sights = Guards.Select((_, i) => Put($"what guard {i} sees", Wedge, new(0, 0))).ToArray();        // on the ground, below all that stands there
         for (var i = Guards.Length - 1; i >= 0; i--)
@@ -45,10 +45,12 @@ public sealed class Yard : MiniGameDesign
         }
         game.Waves = game.Lines.Count + 1;
         var she = Spot("velmira", PlaceOf(game.Starts[0]));
+        Put("here she is", Here, new(50, 52), on: she);
         game.Velmira = Figure(she, Looks("yard-velmira", Puppets.Velmira));
         game.Velmira.Disguised = [.. Looks("yard-velmira-in-a-suit", Puppets.Velmira, (c, pose) =>
         {
-            HallClay.Suit(c, sleeves: false);
+            using (c.At(0, pose.Hips.Y - Pose.Standing.Hips.Y, pose.Hips.Z, 0, pose.Lean))
+                HallClay.Suit(c, sleeves: false);
             using (c.At(pose.Neck.X, pose.Neck.Y - 25, pose.Neck.Z, 0, 6, 5, 0.86f))
                 c.Put(HallFinds.SoupPot);
         }).Select(Use)];
@@ -97,15 +99,23 @@ public sealed class Yard : MiniGameDesign
         }).Seen(look.Turn, YardView.Above), Wide / 2f, Foot, YardView.Unit), brightness: 1))];
     }
 
+    /// <summary>In that suit one could take her for a guard.</summary>
+    private static readonly Painting Here = Cutout.Of("here-is-velmira", 110, 70, p =>
+    {
+        using var ring = Paths.Oval(new SKRect(16, 14, 94, 56));
+        p.Fill(ring, new SKColor(40, 116, 206).Fade(0.3f));
+        p.Line(ring, new(30, 104, 200), 5);
+    }, brightness: 1);
+
     private static readonly Painting Wedge = Cutout.Of("what-a-guard-sees", Sight, 150, p =>
     {
         using var wedge = Paths.Parse($"M{Sight / 2 + 8} 67L{Sight - 14} 12C{Sight} 50 {Sight} 100 {Sight - 14} 138L{Sight / 2 + 8} 83Z");
-        p.Blend(wedge, new SKPoint(Sight / 2f, 0), new SKPoint(Sight, 0), new SKColor(255, 206, 90).Fade(0.62f), new SKColor(255, 196, 70).Fade(0.2f));
+        p.Blend(wedge, new SKPoint(Sight / 2f, 0), new SKPoint(Sight, 0), new SKColor(255, 160, 30).Fade(0.66f), new SKColor(255, 176, 50).Fade(0.34f));
     }, brightness: 1);
 
     private static readonly Painting Plume = Cutout.Of("flying-feather", 70, 70, p => p.PutAt(Feathers(1).Seen(0, 0), 35, 56, 2.6f, Footing.Free), brightness: 1);
 
-    private static readonly Painting Burst = Cutout.Of("burst-of-feathers", 200, 170, p => p.PutAt(Feathers(7).Seen(0, 0), 100, 90, 3, Footing.Free), brightness: 1);
+    private static readonly Painting Burst = Cutout.Of("burst-of-feathers", 200, 170, p => p.PutAt(Feathers(7).Seen(0, 0), 100, 86, 3.6f, Footing.Free), brightness: 1);
 
     private static Sculpture Feathers(int count) => new(c =>
     {
