@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level21;
 
@@ -128,7 +127,7 @@ internal sealed class GateHallRoom : Room
         s.On(s.Stage.FloorPlane, area, p => p.Later(q =>
         {
             using var patch = Patch(Gate.Left, Gate.Top, Gate.Right, Gate.Bottom);
-            using var paint = new SKPaint { IsAntialias = true, Color = Noon.Fade(0.38f), BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
+            using var paint = new SKPaint { IsAntialias = true, Color = Noon.Fade(0.25f), BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3) };
             q.Canvas.DrawPath(patch, paint);
         }));
         s.ApartBehind("shadow-of-the-portcullis", () => s.On(s.Stage.FloorPlane, area, p =>

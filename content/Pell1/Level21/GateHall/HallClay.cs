@@ -57,6 +57,18 @@ internal static class HallClay
         c.Block(Chalk.Lit(-0.04f), new(0, -3, 14), new(Wide + 30, 8, 60), 2.2f);
     });
 
+    /// <summary>Grandfather's spring gun, as the guards copy it: even the dent.</summary>
+    public static Sculpture Tickler { get; } = new(c =>
+    {
+        c.Bend(Wood.Lit(-0.2f), 2.4f, 2.8f, 0, new(-7, -11, 0), new(-9, -5, 0), new(-11, 1, 0));
+        using (c.At(0, -12, 0, roll: 90))
+            c.Turned(Brass, "M0 -10L2.8 -10L2.8 9L4.4 13L0 13Z", 0.4f);
+        c.Ball(Brass.Lit(-0.3f), new(1, -13.6f, 2.4f), 1);
+        for (var i = 0; i < 3; i++)
+            using (c.At(-13, -13, i * 0.7f - 0.7f, 0, 0, 62 + i * 26))
+                c.Cut(Cloth(i == 1 ? new(250, 214, 120) : new(236, 120, 150)), "M0 0C-3.4 -4 -3.6 -12 0.6 -16C4 -12 3.6 -4 0 0Z", 1.1f, 0.4f);
+    });
+
     /// <summary>Behind the gate: breast-high, and with something to hold in each hand.</summary>
     public static Sculpture Wicket { get; } = new(c =>
     {
@@ -70,18 +82,6 @@ internal static class HallClay
         for (var i = 0; i < 3; i++)
             using (c.At(-33 + i * 33, -72, 10, 0, 0, -14, 1.1f))
                 c.Put(Tickler);
-    });
-
-    /// <summary>Grandfather's spring gun, as the guards copy it: even the dent.</summary>
-    public static Sculpture Tickler { get; } = new(c =>
-    {
-        c.Bend(Wood.Lit(-0.2f), 2.4f, 2.8f, 0, new(-7, -11, 0), new(-9, -5, 0), new(-11, 1, 0));
-        using (c.At(0, -12, 0, roll: 90))
-            c.Turned(Brass, "M0 -10L2.8 -10L2.8 9L4.4 13L0 13Z", 0.4f);
-        c.Ball(Brass.Lit(-0.3f), new(1, -13.6f, 2.4f), 1);
-        for (var i = 0; i < 3; i++)
-            using (c.At(-13, -13, i * 0.7f - 0.7f, 0, 0, 62 + i * 26))
-                c.Cut(Cloth(i == 1 ? new(250, 214, 120) : new(236, 120, 150)), "M0 0C-3.4 -4 -3.6 -12 0.6 -16C4 -12 3.6 -4 0 0Z", 1.1f, 0.4f);
     });
 
     /// <summary>A drum with two cranks' worth of chain. Its gears live in the case on its front.</summary>
@@ -138,9 +138,9 @@ internal static class HallClay
                 c.Blush(Tile, new(60, 56, 70, 200), new((i * 0.618f % 1 - 0.5f) * 70, -20 - i * 13, 3), 13);
         if (isOpen)
         {
-            c.Block(Dark, new(0, -rows * size + 3.5f * size, 3), new(size, size, 3), 0.8f);
-            using (c.At(-size / 2, -rows * size + 3.5f * size, 4, -64))
-                c.Block(Clean, new(size / 2, 0, 0), new(size, size, 2), 0.7f);
+            c.Block(Iron.Lit(-0.4f), new(0, -rows * size + 3.5f * size, 3), new(3 * size, 3 * size, 3), 0.8f);
+            using (c.At(-1.5f * size, -rows * size + 3.5f * size, 5, -108))
+                c.Block(Wood, new(1.5f * size, 0, 0), new(3 * size, 3 * size, 3), 0.7f);
         }
     });
 

@@ -39,13 +39,6 @@ internal static class HallFinds
         c.Block(Dark, new(0, 0, 1.8f), new(1.2f, 1.2f, 1), 0.2f);
     });
 
-    /// <summary>Pink, with a swan of foam on its lid.</summary>
-    public static Sculpture SoapTin { get; } = new(c =>
-    {
-        c.Put(OpenTin);
-        c.Put(TinLid);
-    });
-
     public static Sculpture OpenTin { get; } = new(c =>
     {
         c.Turned(HallClay.Pink, "M0 0L11 0L11.4 -8L0 -8Z", 0.8f);
@@ -58,6 +51,13 @@ internal static class HallFinds
         c.Turned(HallClay.Pink.Lit(0.1f), "M0 -7.4L12 -7.4L12 -10.4L10 -11.6L0 -12Z", 0.6f);
         foreach (var (x, z, size) in new[] { (0f, 0f, 2.6f), (-2.6f, 1, 1.8f), (2.6f, 0.6f, 2), (0.6f, 2.4f, 1.5f) })
             c.Ball(Glaze(new(240, 232, 228)), new(x, -12.6f, z), size, x == 0 ? 0 : 0.6f);
+    });
+
+    /// <summary>Pink, with foam on its lid.</summary>
+    public static Sculpture SoapTin { get; } = new(c =>
+    {
+        c.Put(OpenTin);
+        c.Put(TinLid);
     });
 
     public static Sculpture SoapBalls { get; } = new(c =>

@@ -16,9 +16,9 @@ public sealed partial class Level21Scene
         var windlass = ZoomShot(29, gateHall.Area("windlass", GateHallRoom.Windlass), WindlassView.Ground);
         var (pegs, turn) = (StepsIn(18, windlass), StepsIn(20, windlass));
         var hanging = windlass.Group("gears on their pegs");
-        foreach (var (x, y, radius, _) in GearsBoard.Gears)
+        foreach (var (x, y, radius, axle) in GearsBoard.Gears)
             if (radius is not (64 or 98 or 110))
-                On(hanging, GearsBoard.Look(radius), x, y);
+                On(axle < 0 ? windlass : hanging, GearsBoard.Look(radius), x, y);
         (int Item, int Radius, Action Laid)[] found = [(SmallGear, 64, script.Solvingpiece_one_drag), (SunGear, 98, script.Solvingpiece_two_drag), (LargeGear, 110, script.Solvingpiece_three_drag)];
         foreach (var (item, radius, laid) in found)
         {
