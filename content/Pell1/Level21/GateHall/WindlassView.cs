@@ -146,15 +146,17 @@ public sealed class GearsBoard : SolvingDesign
             Touchable($"place {i}", new(gear.X, gear.Y), 90, 90).Add<Slot>();
         foreach (var (i, (x, y, radius, axle)) in Gears.Index())
         {
-            var piece = Wheel($"gear {radius}", (new(x, y), radius), takesHits: true).Object.Add<Card>();
+            var piece = Wheel($"gear {radius}", (new(x, y), radius)).Object.Add<Card>();
+            var (middle, half) = (Look(radius).Width / 2, radius * 7 / 10);        // it turns, and its corners would cover the next axle
+            Grip(piece.Object, new(middle - half, middle - half, middle + half, middle + half));
             (piece.Home, piece.Answer, piece.StandsAnywhere) = (Axles.Length + i, axle < 0 ? Axles.Length + i : axle, axle < 0);
             Glows(piece, Knobs.Halo("gear-picked", 90, new(255, 204, 112)));
         }
     }
 
-    private Cogwheel Wheel(string name, (SKPoint Place, int Radius) gear, bool takesHits = false)
+    private Cogwheel Wheel(string name, (SKPoint Place, int Radius) gear)
     {
-        var wheel = Put(name, Look(gear.Radius), gear.Place, takesHits).Object.Add<Cogwheel>();
+        var wheel = Put(name, Look(gear.Radius), gear.Place).Object.Add<Cogwheel>();
         wheel.Teeth = HallFinds.TeethOf(gear.Radius);
         return wheel;
     }
