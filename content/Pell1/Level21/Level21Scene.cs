@@ -32,7 +32,7 @@ public sealed partial class Level21Scene : LevelScene
         cell = Background(CellRoom.Ground);
         guardroom = Background(GuardroomRoom.Ground);
         computers = Background(ComputersRoom.Ground);
-        gateHall = Background(Blank.Room("gate-hall"));
+        gateHall = Background(GateHallRoom.Ground);
         shore = Background(ShoreRoom.Ground);
         Cell();
         Guardroom();

@@ -22,6 +22,8 @@ internal sealed class CellRoom : Room
     public static Painting TableStands { get; } = View.Part("cell-table-stands");
     public static Painting TableLimps { get; } = View.Part("cell-table-limps");
     public static Painting SheLies { get; } = View.Part("velmira-on-the-bunk");
+    public static Painting SheSits { get; } = View.Part("velmira-sits-on-the-bunk");
+    public static Painting SheWalks { get; } = View.Part("velmira-walks-to-the-door");
     public static Painting ShePulls { get; } = View.Part("velmira-pulls-at-the-door");
 
     protected override Stage Stage { get; } = new(Left: 196, Ceiling: 30, Right: 1724, Floor: 770) { Eye = new SKPoint(960, 420), Distance = 1400 };
@@ -58,6 +60,11 @@ internal sealed class CellRoom : Room
                 Stripes(s, new SKRect(853, 202, 1147, 338), Stage.Floor - CellFurniture.Table * 2.25f, 0.5f);
             });
         s.Apart("velmira-on-the-bunk", () => s.PutIn(OnHerBag, 470, Stage.Floor - (CellFurniture.Bunk + 14) * 2.25f, 100));
+        s.Apart("velmira-sits-on-the-bunk", () => s.Furnish(Puppets.Velmira.In(Pose.Sitting with
+        {
+            Lean = 4, IsLeaning = false, LeftHand = new(-24, -58, 8), RightHand = new(24, -58, 8), Look = 38, Face = Feeling.Worried,
+        }), 560, 190, 8));
+        s.Apart("velmira-walks-to-the-door", () => s.Furnish(Puppets.Velmira.In(Pose.Walking with { Face = Feeling.Worried }), 1130, 210, 72));
         s.Apart("velmira-pulls-at-the-door", () => s.Furnish(Puppets.Velmira.In(Pose.Standing with
         {
             Lean = -12, LeftFoot = (new(-9, -8, 14), 0), RightFoot = (new(9, -8, 26), 0), LeftHand = new(-7, -104, 42), RightHand = new(7, -110, 42), Grip = 0.95f, Face = Feeling.Worried,

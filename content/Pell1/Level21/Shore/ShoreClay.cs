@@ -126,14 +126,18 @@ internal static class ShoreClay
     });
 
     /// <summary>He only wanted to get some air. Now he can't stop.</summary>
-    public static Sculpture Giggler { get; } = new(c =>
+    public static Sculpture Giggler { get; } = Laughing(isBent: false);
+
+    /// <summary>The same when it has got hold of him altogether.</summary>
+    public static Sculpture GigglerBent { get; } = Laughing(isBent: true);
+
+    private static Sculpture Laughing(bool isBent) => new(c =>
     {
         c.Put(Puppets.Guard.In(Pose.Sitting with
         {
-            Hips = new(0, -50, -6), Lean = -3, Face = Expression.Of(Feeling.Glad) with { Lids = 0.9f }, Tilt = 12, Look = -16, IsLeaning = false,
+            Hips = new(0, -50, -6), Lean = isBent ? 22 : -6, Nod = isBent ? 16 : -14, Face = Expression.Of(Feeling.Glad) with { Lids = 0.9f }, Tilt = isBent ? -6 : 12, Look = -16, IsLeaning = false,
             LeftHand = new(-9, -86, 19), RightHand = new(10, -80, 20), LeftGrip = 0.5f, RightGrip = 0.5f,
-        }));
-        c.Bend(Glaze(new(248, 236, 220)), 1.2f, 2.6f, 0, new(14, -152, 2), new(20, -168, 0), new(28, -178, 2));        // a feather
+        }, (hat, pose) => hat.Bend(Glaze(new(248, 236, 220)), 1.2f, 2.6f, 0, pose.Neck + new Vector3(14, -52, 8), pose.Neck + new Vector3(20, -68, 6), pose.Neck + new Vector3(28, -78, 8))));        // a feather
         for (var i = 0; i < 3; i++)
             c.Block(Stone.Lit(0.1f - i * 0.04f), new(0, -22 + i * 14, 2 + i * 20), new(112, 44 - i * 14, 44), 3);
     });

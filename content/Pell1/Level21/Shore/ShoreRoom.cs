@@ -31,6 +31,7 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
     public static Painting DeckChair { get; } = View.Detail("shore-deckchair");
     public static Painting Stones { get; } = View.Detail("shore-stones");
     public static Painting Giggler { get; } = View.Part("shore-giggler");
+    public static Painting GigglerBent { get; } = View.Part("shore-giggler-bent");
 
     protected override Finish Finish { get; } = new(new SKColor(62, 58, 118), Contrast: 0.16f, Bloom: 0.46f, Corners: 0.3f);
 
@@ -100,6 +101,7 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
         set.Apart("shore-hatch-shut", ShoreClay.IronHatch(), 340, Level + ShoreClay.Hatch, -56, -14);
         set.Apart("shore-hatch-open", ShoreClay.IronHatch(64), 340, Level + ShoreClay.Hatch, -56, -14);
         set.Apart("shore-giggler", ShoreClay.Giggler, 424, Level, -20, -26, scale: 0.82f);
+        set.Apart("shore-giggler-bent", ShoreClay.GigglerBent, 424, Level, -20, -26, scale: 0.82f);
         set.Named("shore-deckchair", Furniture.DeckChair, 118, Level, -30, 26);
         set.Put(Finds.Cap, 152, Level, 20, 20, scale: 1.3f);
         set.Named("shore-castle", ShoreClay.Castle, -52, Level, 70, 8, scale: 1.05f);

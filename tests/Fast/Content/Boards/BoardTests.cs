@@ -228,6 +228,8 @@ public sealed class BoardTests
         ["Pell1/Level21/PotsBoard"] = "shelf 4/pot by wheel 2, shelf 3/pot by wheel 4, shelf 2/pot by wheel 3, shelf 1/pot by wheel 3, shelf 1/pot by wheel -1",
         ["Pell1/Level21/BoltBoard"] = "bolt 2 by wheel -1, bolt 3 by wheel 1, bolt 4 by wheel -4, bolt 3 by wheel -2, bolt 5 by wheel -2, bolt 1 by wheel 3, bolt 0 by wheel 3",
         ["Pell1/Level21/MirrorKeypad"] = "up 7, up 3, up 4, up 1, keypad-lock-button",
+        ["Pell1/Level21/SoapBoard"] = "soap 0 > place 2, soap 1 > place 15, soap 2 > place 17",
+        ["Pell1/Level21/GearsBoard"] = "gear 90 > axle 0, gear 48 > axle 1, gear 110 > axle 2, gear 64 > axle 3, gear 98 > axle 4, gear 40 > axle 5",
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>

@@ -1,0 +1,105 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level21;
+
+public sealed partial class Level21Scene
+{
+    /// <summary>Sit, breathe, tea. There is no tea.</summary>
+    private void AtAnkle()
+    {
+        var sitting = OnlyOn(script.AsHerself, gateHall, "on the step").Part(GateHallRoom.SheSits);
+        var ankle = ZoomShot(27, sitting, AnkleView.Ground).Greets(Line(33));
+        var treat = StepsIn(31, ankle, inOrder: true);
+        var (wool, wrapped) = (ankle.Part(AnkleView.Wool).Hidden(), ankle.Part(AnkleView.Wrapped).Hidden());
+        var (laced, boot) = (ankle.Part(AnkleView.Laced), ankle.Part(AnkleView.Boot).Hidden());
+        treat.Drop(Scissors, AnkleView.Laced).Says(Line(63)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(boot, until: 0.2f).Vanish(laced, 0.1f, 0.3f));
+        treat.Click(boot).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Shift(boot, -90, 30, 0, 0.8f).Vanish(boot, 0.4f, 0.8f));
+        treat.Drop(ArnicaWool, AnkleView.Wool).Says(Line(64)).SaysFirst(Line(63)).Refuses(Line(67), ArnicaBottle, CottonWool).Plays(0.5f, clip => clip.Appear(wool, until: 0.4f));
+        var done = treat.Drop(Bandage, AnkleView.Wool).Says(Line(65)).SaysFirst(Line(64)).Sounds(HouseSounds.Cloth).Plays(1.4f, clip => clip.Appear(wrapped, until: 1)).Hides(sitting).Shows(wicket).ThenCloses(1);
+        done.Started.Says(Line(34));
+        done.Completed.Says(Line(54));
+    }
+}
+
+/// <summary>Her foot, on a folded towel. It has been a long day for it.</summary>
+internal sealed class AnkleView() : HallView(1420, 640, centimetre: 10.6f, above: 16, far: 230)
+{
+    private const float Low = 19;
+
+    private static readonly Material Trousers = Cloth(new(62, 60, 92)), Sock = Cloth(new(204, 74, 66)), Stripe = Cloth(new(236, 222, 196)), Gauze = Cloth(new(232, 230, 220));
+
+    private static readonly AnkleView View = new();
+    public static Painting Ground { get; } = View.Background("ankle-near");
+    public static Painting Laced { get; } = View.Part("boot-with-a-double-knot");
+    public static Painting Boot { get; } = View.Part("boot-without-laces");
+    public static Painting Wool { get; } = View.Part("cool-wool-on-the-ankle");
+    public static Painting Wrapped { get; } = View.Part("bandaged-ankle");
+
+    protected override void Build(Set set)
+    {
+        set.Stones(HallClay.Chalk.Lit(-0.06f), 0, Low, 0, 220, 130, 30);
+        set.Shape(c =>
+        {
+            for (var i = 0; i < 3; i++)
+                c.Block(i % 2 == 0 ? HallClay.Linen : HallClay.Blue, new(-6 + i, Low - 2 - i * 3.4f, 0), new(44 - i * 2, 3.8f, 32 - i), 1.6f);
+            c.Rod(Trousers, 13, 10, 0, new(96, -30, -6), new(24, -3, 0));
+            c.Rod(Sock, 7.4f, 7, 0, new(28, -4, 0), new(0, -1, 0));
+            c.Ball(Sock, new(-6, -2, 0), new Vector3(11.4f, 10.4f, 10.6f), 4);        // as thick as a soup bowl
+            c.Rod(Sock, 7, 5.6f, 5, new(-8, -6, 0), new(-13, -27, 0));
+            c.Ball(Sock, new(-13, -28, 0), new Vector3(5.6f, 5, 7), 3);
+            for (var i = 0; i < 3; i++)
+                using (c.At(21 - i * 7, -3.4f + i * 0.5f, 0, 90))
+                    c.Ring(Stripe, default, 7.2f, 0.9f);
+            c.Blush(Sock, new(255, 150, 120, 255), new(-5, -6, 9), 8);
+        });
+        set.Shape(c => HallClay.Foam(c, new(-52, Low, 24), 2, 8));        // that was it
+        set.Put(Finds.Soap, 46, Low, 28, -30);
+        set.Apart("cool-wool-on-the-ankle", new(c =>
+        {
+            for (var i = 0; i < 9; i++)
+                c.Ball(Gauze.Lit(i % 3 * 0.03f), new(-8 + i % 3 * 4.4f, -8 + i / 3 * 4.6f, 10.4f), 3.6f, i == 0 ? 0 : 1.6f);
+            c.Blush(Gauze, new(236, 190, 80, 190), new(-4, -4, 13), 6);
+        }), 0, 0, 0);
+        set.Apart("bandaged-ankle", new(c =>
+        {
+            for (var i = 0; i < 5; i++)        // round the leg, and round the foot
+                using (c.At(12 - i * 4.6f, -3 + i * 0.3f, 0, 84 + i * 3, 0, 0))
+                    c.Ring(Gauze.Lit(i % 2 * 0.04f), default, 8.2f + i * 0.7f, 3);
+            for (var i = 0; i < 4; i++)
+                using (c.At(-8.4f - i * 1.2f, -10 - i * 3.6f, 0, 0, 90 - i * 3))
+                    c.Ring(Gauze.Lit(i % 2 * 0.04f), default, 7.6f - i * 0.3f, 2.6f);
+            c.Ball(Gauze, new(-6, -3, 0), new Vector3(12.6f, 11.4f, 11.8f));
+            c.Bow(Gauze.Lit(0.06f), new(-2, -8, 12.6f), 5, 14);
+        }), 0, 0, 0);
+        set.Apart("boot-without-laces", new(c => Shoe(c, isTied: false)), 0, 0, 0);
+        set.Apart("boot-with-a-double-knot", new(c => Shoe(c, isTied: true)), 0, 0, 0);
+    }
+
+    private static void Shoe(Clay c, bool isTied)
+    {
+        c.Rod(Hide, 11.4f, 11, 0, new(22, -4, 0), new(2, -2, 0));
+        c.Ball(Hide, new(-6, -2, 0), new Vector3(12.4f, 12, 12), 4);
+        c.Rod(Hide, 9.6f, 8.2f, 5, new(-9, -8, 0), new(-14, -29, 0));
+        c.Ball(Hide.Lit(0.06f), new(-14, -31, 0), new Vector3(8, 7.4f, 9.4f), 3);
+        var shoe = c.Last;
+        using (c.At(-20.6f, -13, 0, roll: -8))
+            c.Block(Makings.Dark, default, new(4.4f, 47, 17), 2);
+        using (c.At(23, -4, 0, 90))
+            c.Ring(Hide.Lit(-0.24f), default, 11.4f, 1.6f);
+        for (var i = 0; i < 5; i++)        // up the instep
+        {
+            var (inside, way) = (Vector3.Lerp(new(-12, -24, 0), new(10, -4, 0), i / 4f), Vector3.Normalize(new(0.8f - i * 0.14f, -0.5f - i * 0.12f, 0)));
+            if (isTied || i < 2)
+                c.Bend(HallClay.Linen, 0.9f, 0.9f, 0, [.. new[] { -1.2f, -0.6f, 0, 0.6f, 1.2f }.Select(side => c.Skin(inside, way + new Vector3(0, 0, side), shoe))]);
+        }
+        if (isTied)
+            foreach (var (turn, size) in new[] { (-20f, 8f), (24, 6.6f) })
+                c.Bow(HallClay.Linen.Lit(0.04f), new(6, -17, 7), size, turn, 10);
+        else
+            foreach (var z in new[] { 6f, 9 })
+                c.Bend(HallClay.Linen, 0.9f, 0.9f, 0, new(3, -14, z), new(10, -20, z + 3), new(17, -14, z + 6), new(20 + z, -6, z + 7));
+    }
+}

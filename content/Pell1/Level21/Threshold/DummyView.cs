@@ -1,0 +1,49 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level21;
+
+public sealed partial class Level21Scene
+{
+    /// <summary>Eight buttons, and she is one of them.</summary>
+    private void AtDummy(Thing notYet)
+    {
+        var (suited, bare) = (gateHall.Part(GateHallRoom.Dummy), gateHall.Part(GateHallRoom.BareDummy).Hidden());
+        var (headless, dummy) = Later(25, gateHall, "dummy", GateHallRoom.Dummy.Area, line: 30, script.AsAGuard, DummyView.Ground);
+        headless.Refuses("Pell_L21_Wrong_3", Scissors);
+        var suit = dummy.Part(DummyView.Suit);
+        var dressed = StepsIn(19, dummy).Click(suit).Sounds(HouseSounds.Cloth).Plays(1.1f, clip => clip.Shift(suit, 0, 70, 0.2f, 0.9f).Vanish(suit, 0.5f, 1))
+            .Hides(dummy, notYet, suited).Shows(wicket, bare).ThenCloses(1);
+        dressed.Started.Says(Line(55));
+        dressed.Completed.Says(Line(54));
+    }
+}
+
+/// <summary>A guard without a head. He listens very well.</summary>
+internal sealed class DummyView() : HallView(1600, 520, centimetre: 6.4f, above: 2, far: 420)
+{
+    private const float Foot = 128;
+
+    private static readonly DummyView View = new();
+    public static Painting Ground { get; } = View.Background("dummy-near");
+    public static Painting Suit { get; } = View.Part("suit-of-a-guard");
+
+    protected override void Build(Set set)
+    {
+        set.Put(HallClay.Dummy(isDressed: false), 0, Foot, 0, -8);
+        set.Put(HallClay.Line(110, 4, 8), 0, -50, -60);
+        set.Shape(c =>        // his hat waits on its hook
+        {
+            c.Rod(HallClay.Wood, 3, 3, 0, new(76, Foot, -20), new(76, -40, -20));
+            c.Rod(HallClay.Wood, 2, 2, 0, new(76, -30, -20), new(62, -38, -14));
+        });
+        set.Put(HallFinds.SoupPot, 62, -34, -12, 20, 0, 14, 0.9f);
+        set.Apart("suit-of-a-guard", new(c =>
+        {
+            HallClay.Suit(c);
+            using (c.At(0, -134, 16.4f, 0, -16))        // his napkin
+                c.Cut(Cloth(new(232, 228, 214)), "M-9 -10C-3 -7 3 -7 9 -10L8 4L0 13L-8 4Z", 1.6f, 0.7f);
+        }), 0, Foot, 0, -8);
+    }
+}
