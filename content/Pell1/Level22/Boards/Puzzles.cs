@@ -89,39 +89,3 @@ public sealed class SpiceLid() : RingsBoard("L22Puzz2Comp")
 
     protected override bool AreJoined => true;
 }
-
-/// <summary>The bolt of the back door. Who gives what, and what goes with it?</summary>
-public sealed class RoundBolt() : RingsBoard("RoundBoltIsOpen")
-{
-    protected override string[][] Rings { get; } =
-        [["mole", "cat", "cow", "snail", "gull", "hen", "frog", "bee"], ["nail", "egg", "honey", "shoe", "milk", "button"], ["umbrella", "glass", "bread", "pan"]];
-
-    protected override string[][] Combos { get; } = [["cow", "milk", "glass"], ["hen", "egg", "pan"], ["bee", "honey", "bread"]];
-}
-
-/// <summary>Four pieces of hose in their grooves. In the middle row a painted stripe runs through them, from tap to nozzle.</summary>
-public sealed class CouplingsBoard : PuzzleDesign
-{
-    /// <summary>Where each piece begins, and where it belongs.</summary>
-    private const string From = "eadf", To = "abcd";
-
-    private static readonly WayMap Grooves = new(new(330, 220), across: 200, down: 210, """
-            e - o - o
-            |       |
-        a - b - c - d
-        |       |
-        f - o - o
-        """);
-
-    protected override void Arrange()
-    {
-        var board = Field.Add<NodeMover>();
-        (board.Marker, board.AudioManager, board.WinSound, board.FindsItsWay, board.MoveSeconds) = ("L22Puzz3Comp", Audio(InterfaceSounds.BrassLatch), Use(HouseSounds.LockOpens), true, 0.15f);
-        Nodes(Grooves, 150, Blank.Part("open-place", width: 90, height: 60));
-        for (var i = 0; i < From.Length; i++)
-        {
-            var piece = Put($"hose {i + 1}", Blank.Part($"hose-{i + 1}", width: 150, height: 90), Grooves.PlaceOf(From[i]), takesHits: true).Object.Add<Walker>();
-            (piece.Home, piece.Answer) = (Grooves.Find(From[i]), Grooves.Find(To[i]));
-        }
-    }
-}

@@ -1,0 +1,133 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_22;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level22;
+
+public sealed partial class Level22Scene
+{
+    private Puzzle bolt = null!;
+
+    /// <summary>It is bolted on this side. Behind it lies the fence.</summary>
+    private void BackDoor()
+    {
+        var (outside, inside) = (WayAt(yard, "out to the fence", fence, YardRoom.Open).Hidden(), WayAt(fence, "in by the back door", yard, FenceRoom.Door).Hidden());
+        var noHandle = fence.Area("iron door", FenceRoom.Door.Area).Says(Line(28));
+        var rings = yard.Area("round bolt", YardRoom.Bolted.Area);
+        var (shut, open, shutOutside, openOutside) = (yard.Part(YardRoom.Bolted), yard.Part(YardRoom.Open).Hidden(), fence.Part(FenceRoom.Door), fence.Part(FenceRoom.OpenDoor).Hidden());
+        bolt = Puzzle(4, rings, RoundBolt.Plate, new RoundBolt()).Tips("Pell_L22_Hint_Puzzle_4", "Pell_L22_Hint_Puzzle_4_2");
+        bolt.Says(bolt.Manager.OnPuzzleOpened, Line(60));
+        bolt.Solved.Calls(script.BackDoorIsOpen);
+        StepsOn(33, yard.Group("back door")).Automatic().Sounds(HouseSounds.DoorOpen).Hides(rings, noHandle, shut, shutOutside).Shows(outside, inside, open, openOutside);
+    }
+}
+
+/// <summary>Who gives what, and what goes with it? Three rings turn by hand, and three lenses show where they should meet.</summary>
+public sealed class RoundBolt : PuzzleDesign
+{
+    private const int Sign = 92;
+
+    private static readonly SKPoint Middle = new(630, 432);
+
+    private static readonly int[] Sizes = [820, 584, 348];
+
+    /// <summary>Of each ring from the outermost on: its signs, clockwise from the lenses.</summary>
+    private static readonly string[][] Rings =
+        [["mole", "cat", "cow", "snail", "seagull", "chicken", "frog", "bee"], ["nails", "big-egg", "honeypot", "converse-shoe", "milk-carton", "shirt-button"], ["umbrella", "glass-shot", "bread", "saucepan"]];
+
+    /// <summary>Three signs each, one on every ring.</summary>
+    private static readonly string[][] Combos = [["cow", "milk-carton", "glass-shot"], ["chicken", "big-egg", "saucepan"], ["bee", "honeypot", "bread"]];
+
+    private static readonly Material[] Metals = [Material.Steel.Of(new(116, 156, 168)), Material.Brass, Material.Copper];
+
+    public static Painting Plate { get; } = BoardPlate.Of("round-bolt-plate", YardView.Light, p =>
+    {
+        p.Plate(new SKRect(-20, -20, 1280, 880), Makings.Glaze(new(78, 134, 118)), 4, 4);
+        p.Rivets(new SKRect(20, 20, 1240, 840), 30, 13, Material.Steel);
+        using var well = Paths.Circle(Middle.X, Middle.Y, 418);
+        p.Fill(well, new SKColor(18, 34, 48));
+        p.Sink(well, 8);
+        p.Form(Paths.Rect(1040, Middle.Y - 44, 230, 88), Material.Steel.Lit(0.1f), 10);
+    });
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        var board = Field.Add<RotateComboManager>();
+        (board.Marker, board.AudioManager, board.WinSound) = ("RoundBoltIsOpen", Audio(HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
+        var dials = Rings.Select((signs, ring) => Ring(ring, signs.Length)).ToList();
+        var images = Rings.Select((signs, ring) => signs.Select((sign, place) => OnRing(dials[ring], ring, sign, place * MathF.Tau / signs.Length)).ToList()).ToList();
+        foreach (var trio in Combos)
+        {
+            var combo = Spot($"{trio[0]} and what belongs to it", Middle).Add<WinCombo>();
+            combo.Places = [.. trio.Select((sign, ring) => Array.IndexOf(Rings[ring], sign))];
+            combo.Signs = [.. combo.Places.Select((place, ring) => images[ring][place])];
+        }
+        Put("lenses", Lenses, new(Middle.X, Middle.Y - 236));
+    }
+
+    private Dial Ring(int ring, int signs)
+    {
+        var picture = Put($"ring {ring}", RingOf(ring, signs), Middle, takesHits: true);
+        picture.IsRound = true;
+        var dial = picture.Object.Add<Dial>();
+        dial.StepDegrees = 360f / signs;
+        return dial;
+    }
+
+    private Image OnRing(Dial dial, int ring, string name, float angle)
+    {
+        var ((x, y), half) = (MathF.SinCos(angle), Sizes[ring] / 2f);
+        return Put(name, SignOf(ring, name, angle), new(half + (half - 59) * x, half - (half - 59) * y), on: dial.Object);
+    }
+
+    /// <summary>It turns, so its light comes from all sides. Where a sign was, a dent stays.</summary>
+    private static Painting RingOf(int ring, int signs) => Cutout.Of($"bolt-ring-{ring}", Sizes[ring], Sizes[ring], p =>
+    {
+        var (half, metal) = (Sizes[ring] / 2f, Metals[ring].Color);
+        using var disc = Paths.Circle(half, half, half - 3);
+        p.Shape(disc, Metals[ring], depth: 0);
+        foreach (var (inset, colour, width) in new[] { (7f, metal.Lit(0.4f), 7f), (14, metal.Lit(-0.3f), 4), (108, metal.Lit(-0.4f), 5), (114, metal.Lit(0.3f), 4) })
+        {
+            using var line = Paths.Circle(half, half, half - inset);
+            p.Line(line, colour, width);
+        }
+        for (var i = 0; i < signs; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / signs);
+            using var dent = Paths.Circle(half + (half - 59) * sin, half - (half - 59) * cos, 45);
+            p.Fill(dent, metal.Lit(-0.45f));
+            var (x, y) = MathF.SinCos((i + 0.5f) * MathF.Tau / signs);
+            using var grip = Paths.Circle(half + (half - 59) * x, half - (half - 59) * y, 11);
+            p.Fill(grip, metal.Lit(0.34f));
+        }
+    }, brightness: 0.95f);
+
+    /// <summary>Enamel, upright where the lenses are.</summary>
+    private static Painting SignOf(int ring, string name, float angle) => Cutout.Of($"bolt-{name}", Sign, Sign, p =>
+    {
+        SKColor[] inks = [new(30, 78, 104), new(146, 74, 24), new(150, 42, 44)];
+        using var disc = Paths.Circle(Sign / 2f, Sign / 2f, 42);
+        p.Fill(disc, new SKColor(244, 234, 210));
+        p.Line(disc, inks[ring], 4);
+        using (p.At(Sign / 2f, Sign / 2f, angle * 180 / MathF.PI))
+            p.Cut(name, 0, 0, 62, inks[ring]);
+    }, brightness: 1);
+
+    /// <summary>Three round windows in a brass bar, from the rim to the middle.</summary>
+    private static Painting Lenses { get; } = Cutout.Of("bolt-lenses", 132, 372, p =>
+    {
+        using var bar = Paths.Make(b => b.AddRoundRect(new SKRoundRect(new SKRect(8, 8, 124, 364), 58)));
+        p.Line(bar, new SKColor(20, 30, 44).Fade(0.5f), 16);
+        p.Line(bar, Material.Brass.Color.Lit(0.3f), 9);
+        for (var i = 0; i < 3; i++)
+        {
+            using var lens = Paths.Circle(66, 66 + i * 118, 51);
+            p.Line(lens, Material.Brass.Color.Lit(0.42f), 6);
+            p.Fill(lens, new SKColor(255, 250, 220).Fade(0.14f));
+        }
+    });
+}
