@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 
 namespace BrindleCove.Content.Pell1.Level22;
 
@@ -9,15 +10,18 @@ public sealed partial class Level22Scene
     {
         AtNoticeBoard();
         AtBicycle();
+        InTheWheel();
         AtFishingStool();
         AtRowingBoat();
         AtSewnMesh();
         AtFuelPump();
+        Air(fence, AirSounds.Wind, 0.5f);
     }
 
     private void FenceItems()
     {
         Item(Wheel, FenceFinds.Wheel);
+        Item(Spoke, FenceFinds.Spoke, turn: 40);
         Item(Pliers, FenceFinds.Pliers, turn: 34);
         Item(Oar, FenceFinds.Oar, turn: 42);
         Item(Canister, FenceFinds.Canister);

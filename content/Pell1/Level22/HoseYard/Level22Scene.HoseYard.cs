@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 
 namespace BrindleCove.Content.Pell1.Level22;
 
@@ -12,9 +13,12 @@ public sealed partial class Level22Scene
         yard.Collectable(Mallet, YardRoom.Mallet);
         yard.Collectable(WinchHandle, YardRoom.WinchHandle);
         AtStandpipe();
+        OnTheSlate();
         AtHoseCabinet();
+        InTheHose();
         SearchTheHeap();
         BackDoor();
+        Air(yard, AirSounds.Sea, 0.3f);
     }
 
     /// <summary>A way through something that is painted there.</summary>
@@ -30,6 +34,7 @@ public sealed partial class Level22Scene
         Item(Mallet, YardFinds.Mallet, turn: 34);
         Item(PumpHandle, YardFinds.PumpHandle, turn: 40);
         Item(CoiledHose, YardFinds.CoiledHose);
+        Item(FuelHose, YardFinds.FuelHose);
         Item(Slate, YardFinds.Slate);
     }
 }

@@ -1,8 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
-using Pell_Common.LevelKit;
-using Pell_Common.Pell_Level_22;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level22;
@@ -26,71 +23,36 @@ public sealed partial class Level22Scene
 }
 
 /// <summary>Who gives what, and what goes with it? Three rings turn by hand, and three lenses show where they should meet.</summary>
-public sealed class RoundBolt : PuzzleDesign
+public sealed class RoundBolt() : RingsBoard("RoundBoltIsOpen")
 {
-    private const int Sign = 92;
-
-    private static readonly SKPoint Middle = new(630, 432);
-
-    private static readonly int[] Sizes = [820, 584, 348];
-
-    /// <summary>Of each ring from the outermost on: its signs, clockwise from the lenses.</summary>
-    private static readonly string[][] Rings =
-        [["mole", "cat", "cow", "snail", "seagull", "chicken", "frog", "bee"], ["nails", "big-egg", "honeypot", "converse-shoe", "milk-carton", "shirt-button"], ["umbrella", "glass-shot", "bread", "saucepan"]];
-
-    /// <summary>Three signs each, one on every ring.</summary>
-    private static readonly string[][] Combos = [["cow", "milk-carton", "glass-shot"], ["chicken", "big-egg", "saucepan"], ["bee", "honeypot", "bread"]];
+    private const int Sign = 90, Inset = 55;
 
     private static readonly Material[] Metals = [Material.Steel.Of(new(116, 156, 168)), Material.Brass, Material.Copper];
+
+    private static readonly SKColor[] Inks = [new(30, 78, 104), new(146, 74, 24), new(150, 42, 44)];
 
     public static Painting Plate { get; } = BoardPlate.Of("round-bolt-plate", YardView.Light, p =>
     {
         p.Plate(new SKRect(-20, -20, 1280, 880), Makings.Glaze(new(78, 134, 118)), 4, 4);
         p.Rivets(new SKRect(20, 20, 1240, 840), 30, 13, Material.Steel);
-        using var well = Paths.Circle(Middle.X, Middle.Y, 418);
+        using var well = Paths.Circle(630, 440, 409);
         p.Fill(well, new SKColor(18, 34, 48));
         p.Sink(well, 8);
-        p.Form(Paths.Rect(1040, Middle.Y - 44, 230, 88), Material.Steel.Lit(0.1f), 10);
+        p.Form(Paths.Rect(1030, 396, 240, 88), Material.Steel.Lit(0.1f), 10);
     });
 
-    protected override void Arrange()
-    {
-        Put(Plate);
-        var board = Field.Add<RotateComboManager>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("RoundBoltIsOpen", Audio(HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
-        var dials = Rings.Select((signs, ring) => Ring(ring, signs.Length)).ToList();
-        var images = Rings.Select((signs, ring) => signs.Select((sign, place) => OnRing(dials[ring], ring, sign, place * MathF.Tau / signs.Length)).ToList()).ToList();
-        foreach (var trio in Combos)
-        {
-            var combo = Spot($"{trio[0]} and what belongs to it", Middle).Add<WinCombo>();
-            combo.Places = [.. trio.Select((sign, ring) => Array.IndexOf(Rings[ring], sign))];
-            combo.Signs = [.. combo.Places.Select((place, ring) => images[ring][place])];
-        }
-        Put("lenses", Lenses, new(Middle.X, Middle.Y - 236));
-    }
+    protected override string[][] Rings { get; } =
+        [["mole", "cat", "cow", "snail", "seagull", "chicken", "frog", "bee"], ["nails", "big-egg", "honeypot", "converse-shoe", "milk-carton", "shirt-button"], ["umbrella", "glass-shot", "bread", "saucepan"]];
 
-    private Dial Ring(int ring, int signs)
-    {
-        var picture = Put($"ring {ring}", RingOf(ring, signs), Middle, takesHits: true);
-        picture.IsRound = true;
-        var dial = picture.Object.Add<Dial>();
-        dial.StepDegrees = 360f / signs;
-        return dial;
-    }
-
-    private Image OnRing(Dial dial, int ring, string name, float angle)
-    {
-        var ((x, y), half) = (MathF.SinCos(angle), Sizes[ring] / 2f);
-        return Put(name, SignOf(ring, name, angle), new(half + (half - 59) * x, half - (half - 59) * y), on: dial.Object);
-    }
+    protected override string[][] Combos { get; } = [["cow", "milk-carton", "glass-shot"], ["chicken", "big-egg", "saucepan"], ["bee", "honeypot", "bread"]];
 
     /// <summary>It turns, so its light comes from all sides. Where a sign was, a dent stays.</summary>
-    private static Painting RingOf(int ring, int signs) => Cutout.Of($"bolt-ring-{ring}", Sizes[ring], Sizes[ring], p =>
+    protected override Painting RingLook(int ring, int size) => Cutout.Of($"bolt-ring-{ring}", size, size, p =>
     {
-        var (half, metal) = (Sizes[ring] / 2f, Metals[ring].Color);
+        var (half, metal, signs) = (size / 2f, Metals[ring].Color, 8 - ring * 2);
         using var disc = Paths.Circle(half, half, half - 3);
         p.Shape(disc, Metals[ring], depth: 0);
-        foreach (var (inset, colour, width) in new[] { (7f, metal.Lit(0.4f), 7f), (14, metal.Lit(-0.3f), 4), (108, metal.Lit(-0.4f), 5), (114, metal.Lit(0.3f), 4) })
+        foreach (var (inset, colour, width) in new[] { (7f, metal.Lit(0.4f), 7f), (14, metal.Lit(-0.3f), 4) })
         {
             using var line = Paths.Circle(half, half, half - inset);
             p.Line(line, colour, width);
@@ -98,34 +60,40 @@ public sealed class RoundBolt : PuzzleDesign
         for (var i = 0; i < signs; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / signs);
-            using var dent = Paths.Circle(half + (half - 59) * sin, half - (half - 59) * cos, 45);
+            using var dent = Paths.Circle(half + (half - Inset) * sin, half - (half - Inset) * cos, 42);
             p.Fill(dent, metal.Lit(-0.45f));
             var (x, y) = MathF.SinCos((i + 0.5f) * MathF.Tau / signs);
-            using var grip = Paths.Circle(half + (half - 59) * x, half - (half - 59) * y, 11);
+            using var grip = Paths.Circle(half + (half - Inset) * x, half - (half - Inset) * y, 11);
             p.Fill(grip, metal.Lit(0.34f));
         }
     }, brightness: 0.95f);
 
     /// <summary>Enamel, upright where the lenses are.</summary>
-    private static Painting SignOf(int ring, string name, float angle) => Cutout.Of($"bolt-{name}", Sign, Sign, p =>
+    protected override Painting SignLook(string sign)
     {
-        SKColor[] inks = [new(30, 78, 104), new(146, 74, 24), new(150, 42, 44)];
-        using var disc = Paths.Circle(Sign / 2f, Sign / 2f, 42);
+        var ring = Array.FindIndex(Rings, signs => signs.Contains(sign));
+        var turn = Array.IndexOf(Rings[ring], sign) * 360f / Rings[ring].Length;
+        return SignOf(sign, Inks[ring], turn);
+    }
+
+    private static Painting SignOf(string sign, SKColor ink, float turn) => Cutout.Of($"bolt-{sign}", Sign, Sign, p =>
+    {
+        using var disc = Paths.Circle(Sign / 2f, Sign / 2f, 40);
         p.Fill(disc, new SKColor(244, 234, 210));
-        p.Line(disc, inks[ring], 4);
-        using (p.At(Sign / 2f, Sign / 2f, angle * 180 / MathF.PI))
-            p.Cut(name, 0, 0, 62, inks[ring]);
+        p.Line(disc, ink, 4);
+        using (p.At(Sign / 2f, Sign / 2f, turn))
+            p.Cut(sign, 0, 0, 60, ink);
     }, brightness: 1);
 
     /// <summary>Three round windows in a brass bar, from the rim to the middle.</summary>
-    private static Painting Lenses { get; } = Cutout.Of("bolt-lenses", 132, 372, p =>
+    protected override Painting RowLook { get; } = Cutout.Of("bolt-lenses", 132, 342, p =>
     {
-        using var bar = Paths.Make(b => b.AddRoundRect(new SKRoundRect(new SKRect(8, 8, 124, 364), 58)));
+        using var bar = Paths.Make(b => b.AddRoundRect(new SKRoundRect(new SKRect(8, 8, 124, 334), 58)));
         p.Line(bar, new SKColor(20, 30, 44).Fade(0.5f), 16);
         p.Line(bar, Material.Brass.Color.Lit(0.3f), 9);
         for (var i = 0; i < 3; i++)
         {
-            using var lens = Paths.Circle(66, 66 + i * 118, 51);
+            using var lens = Paths.Circle(66, 61 + i * 110, 48);
             p.Line(lens, Material.Brass.Color.Lit(0.42f), 6);
             p.Fill(lens, new SKColor(255, 250, 220).Fade(0.14f));
         }

@@ -22,7 +22,7 @@ public sealed partial class Level22Scene
         fill.Drop(Tap, StandpipeView.Thread).Says(Line(26)).Sounds(HouseSounds.GearTurns).Plays(0.8f, clip => clip.Appear(tap, until: 0.3f).At(0.6f, Sound(HouseSounds.WaterDrop).Play));
         fill.Drop(RoundKey, StandpipeView.Flap).Says(Line(27)).SaysFirst(Line(70)).Sounds(HouseSounds.KeyInLock)
             .Plays(0.9f, clip => clip.Appear(open, 0.4f, 0.7f).Vanish(flap, 0.4f, 0.7f).At(0.4f, Sound(HouseSounds.DoorOpen).Play)).Started.Calls(script.waterprocesesKey1Drag);
-        yard.FromAfar(604, 428, width: 276, slate);
+        yard.FromAfar(612, 556, width: 272, slate);
     }
 
     /// <summary>Something from another room where it was put: the picture that the bar has of it.</summary>
