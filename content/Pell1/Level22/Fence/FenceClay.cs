@@ -164,7 +164,7 @@ internal static class FenceClay
     /// <summary>Keel up. The cat has had the better idea.</summary>
     public static Sculpture RowingBoat { get; } = new(c =>
     {
-        c.Put(Hull);
+        c.Put(Hull!);
         using (c.At(-16, -38, 0, 20, scale: 1.05f))
             c.Put(Critter.GreyCat.SittingAnd(14, asleep: true));
     });

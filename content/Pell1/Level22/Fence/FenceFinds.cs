@@ -14,8 +14,8 @@ internal static class FenceFinds
 
     public static Sculpture Wheel { get; } = new(c =>
     {
-        c.Put(WheelWithout);
-        c.Put(LooseSpoke);
+        c.Put(WheelWithout!);
+        c.Put(LooseSpoke!);
     });
 
     /// <summary>All spokes but one.</summary>

@@ -1,4 +1,3 @@
-using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 
 namespace BrindleCove.Content.Pell1.Level22;
@@ -6,15 +5,17 @@ namespace BrindleCove.Content.Pell1.Level22;
 // The fence: a bicycle whose owner was very careful, a hole that was sewn up, and a fuel pump for boats.
 public sealed partial class Level22Scene
 {
+    /// <summary>The farthest places first: they lie behind each other.</summary>
     private void Fence()
     {
         AtNoticeBoard();
+        AtSewnMesh();
+        AtFuelPump();
         AtBicycle();
         InTheWheel();
         AtFishingStool();
         AtRowingBoat();
-        AtSewnMesh();
-        AtFuelPump();
+        fence.Collectable(Canister, FenceRoom.Canister);
         Air(fence, AirSounds.Wind, 0.5f);
     }
 

@@ -26,7 +26,7 @@ public sealed partial class Level22Scene
     {
         var hose = Container(4, CoiledHose, HosePanel.Ground);
         var mend = StepsIn(53, hose);
-        var whole = Empties(CoiledHose, hose.Collectable(FuelHose, HosePanel.Whole).Hidden());
+        var whole = Empties(CoiledHose, hose.Collectable(FuelHose, HosePanel.Mended).Hidden());
         var loose = hose.Part(HosePanel.Loose);
         mend.Drop(Clamp, HosePanel.Loose).Says(Line(38)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(whole, until: 0.4f).Vanish(loose, 0.2f, 0.5f));
     }
@@ -80,7 +80,7 @@ internal sealed class HosePanel() : YardView(760, 900, centimetre: 13, above: 58
     private static readonly HosePanel View = new();
     public static Painting Ground { get; } = View.Background("hose-on-wet-stones");
     public static Painting Loose { get; } = View.Part("hose-with-a-loose-end");
-    public static Painting Whole { get; } = View.Part("fuel-hose");
+    public static Painting Mended { get; } = View.Part("fuel-hose");
 
     protected override void Build(Set set)
     {
@@ -119,7 +119,7 @@ public sealed class CouplingsBoard : PuzzleDesign
         p.Line(grooves, new SKColor(60, 84, 104), 122);
         p.Line(grooves, new SKColor(96, 126, 144), 108);
         p.Line(grooves, new SKColor(84, 112, 132), 60);
-        p.Put(Nozzle.Seen(0, 0), 172, 470, Nozzle.High(3.4f), Footing.Free);
+        p.Put(Nozzle!.Seen(0, 0), 172, 470, Nozzle.High(3.4f), Footing.Free);
         using (p.At(1092, 430, 180))
             p.Put(Nozzle.Seen(0, 0), 0, 40, Nozzle.High(3.4f), Footing.Free);
     });
