@@ -1,0 +1,165 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level22.FenceClay;
+
+namespace BrindleCove.Content.Pell1.Level22;
+
+/// <summary>One lamp cuts the night in two, and a fence throws its diamonds on the ground. Behind it somebody cooks.</summary>
+internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 1150)
+{
+    /// <summary>How far below the middle of the picture the ground lies, and where the fence stands.</summary>
+    private const float Floor = 130, Fence = -120;
+
+    /// <summary>The mesh. At its right end stands the house of the iron door.</summary>
+    private static readonly SKRect Mesh = new(-560, Floor - 228, 296, Floor - 4);
+
+    private static readonly FenceRoom View = new();
+    public static Painting Ground { get; } = View.Background("fence");
+    public static Painting NoticeCase { get; } = View.Detail("notice-case");
+    public static Painting Bicycle { get; } = View.Detail("bicycle-with-one-wheel");
+    public static Painting Stool { get; } = View.Detail("fishing-stool");
+    public static Painting Boat { get; } = View.Detail("boat-and-cat");
+    public static Painting Sewn { get; } = View.Part("sewn-up");
+    public static Painting Hole { get; } = View.Part("hole-with-an-oar");
+    public static Painting Pump { get; } = View.Detail("pump-for-boats");
+    public static Painting Canister { get; } = View.Part("canister");
+    public static Painting Door { get; } = View.Part("iron-door");
+    public static Painting OpenDoor { get; } = View.Part("iron-door-open");
+
+    protected override Finish Finish { get; } = new(new SKColor(24, 30, 92), Contrast: 0.24f, Bloom: 0.62f, Corners: 0.4f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(66, 78, 146), new(54, 56, 108));
+        s.Lamp(1180, 260, 600, new(255, 164, 76), 2.6f, reach: 1100, size: 70);
+        s.Lamp(-1800, -300, 1500, new(118, 152, 255), 0.22f, reach: 9000, size: 300);
+        s.OnBack(p =>
+        {
+            p.Blend(new SKRect(0, 0, 1920, 800), new(12, 18, 58), new(28, 40, 98), new(66, 66, 126));
+            p.Stars(new SKRect(0, 0, 1920, 360), 130, p.Dice(Whole));
+            Lit(p, Whole, 0.85f);
+        });
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 30;
+        set.Shape(Slabs);
+        set.Put(new(c => FenceClay.Wall(c, -860, 800, 250)), 0, Floor + 20, -520);
+        set.Put(Keep, -420, Floor + 20, -640);
+        set.Shape(Steam);
+        set.Put(Mast, 166, Floor, -190);
+        set.Shape(Wires);
+        foreach (var x in new[] { -470f, -290, -110, 8, 290 })
+            set.Put(Post, x, Floor, Fence);
+        set.Apart("sewn-up", Seam, 85, Floor, Fence + 3);
+        set.Apart("hole-with-an-oar", PropedUp, 85, Floor, Fence + 3);
+        set.Put(DoorHouse, 384, Floor, -110, -10);
+        set.Apart("iron-door", IronDoor, 382, Floor, -116, -10);
+        set.Apart("iron-door-open", FenceClay.OpenDoor, 382, Floor, -116, -10);
+
+        set.Named("notice-case", FenceClay.NoticeCase, -246, Floor, -76, 8);
+        set.Put(WheelBox, -66, Floor, -8, -6);
+        set.Named("bicycle-with-one-wheel", FenceClay.Bicycle, -118, Floor, -14, -6);
+        set.Named("fishing-stool", FishingStool, -214, Floor, 128, 16, scale: 1.15f);
+        set.Named("boat-and-cat", RowingBoat, 40, Floor, 190, -10);
+        set.Named("pump-for-boats", FenceClay.Pump, 236, Floor, -4, -8, scale: 1.08f);
+        set.Apart("canister", FenceFinds.Canister, 156, Floor, 74, -20, scale: 1.15f);
+        set.Put(Machines.Bollard, -330, Floor, 236, scale: 1.2f);
+        set.Put(SoupBowl, 338, Floor, 120, scale: 1.3f);
+        set.Put(Finds.Spoon, 326, Floor - 8, 122, 0, 0, 60, 1.5f);
+    }
+
+    /// <summary>Large slabs, and on them what the fence leaves of the light.</summary>
+    private static void Slabs(Clay c)
+    {
+        for (var row = 0; row < 13; row++)
+            for (var i = -6; i <= 6; i++)
+                c.Block(FenceClay.Ground.Lit((row * 5 + i * 3 + 40) % 6 * 0.025f - 0.06f), new(i * 130 + row % 2 * 65, Floor + 12, 420 - row * 74), new(128.6f, 24, 72.6f), 1.2f);
+    }
+
+    private static void Wires(Clay c)
+    {
+        FenceClay.Diamonds(Mesh, 34, 38, (from, to) =>
+        {
+            for (var part = 0; part < 3; part++)
+                c.Rod(Wire, 1, 1, 0, new(Vector2.Lerp(from, to, part / 3f), Fence), new(Vector2.Lerp(from, to, (part + 1) / 3f), Fence));
+        });
+        foreach (var y in new[] { Mesh.Top, Mesh.Bottom })
+            for (var x = Mesh.Left; x < Mesh.Right - 10; x += 107)
+                c.Rod(Wire.Lit(0.1f), 1.7f, 1.7f, 0, new(x, y, Fence), new(x + 107, y, Fence));
+        for (var x = Mesh.Left; x < Mesh.Right - 20; x += 60)       // three strands that nobody climbs over
+            foreach (var strand in new[] { 6f, 14, 22 })
+                c.Rod(Wire, 0.8f, 0.8f, 0, new(x, Mesh.Top - strand - 2, Fence + strand), new(x + 61, Mesh.Top - strand - 2, Fence + strand));
+    }
+
+    /// <summary>From under the lid.</summary>
+    private static void Steam(Clay c) => c.Steam(new(new(178, 176, 214), Grain.Cloth), new(-330, Floor - 410, -600), 24, 14, 0.16f);
+
+    /// <summary>A long cut, sewn with wire in cross-stitch.</summary>
+    private static Sculpture Seam { get; } = new(c =>
+    {
+        for (var i = 0; i < 8; i++)
+            foreach (var side in AnimalParts.Sides)
+                c.Rod(Orange, 1.5f, 1.5f, 0, new(side * 9, -22 - i * 20, 0), new(side * -9, -8 - i * 20, 1));
+    });
+
+    /// <summary>The mesh stands open like the flap of a tent.</summary>
+    private static Sculpture PropedUp { get; } = new(c =>
+    {
+        c.Cut(new(new(22, 26, 62), Grain.None), "M-52 0L-40 -74L0 -126L40 -74L52 0Z", 2, 1);
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Bend(Wire, 6, 4, 0, new(side * 54, 0, 5), new(side * 41, -74, 6), new(0, -128, 6));
+            c.Bend(Wire.Lit(-0.2f), 4, 3, 0, new(side * 60, 0, 8), new(side * 49, -72, 9), new(side * 4, -130, 8));
+        }
+        using (c.At(16, 0, 14, 0, 0, -7, 0.84f))
+            c.Put(FenceFinds.Oar);
+    });
+
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            using var cone = Paths.Polygon(new(1240, 134), new(1316, 134), new(1500 + i * 70, 1080), new(1000 - i * 84, 1080));
+            p.Blend(cone, new SKPoint(1278, 134), new SKPoint(1260, 1000), new SKColor(255, 174, 92).Fade(0.07f), new SKColor(255, 164, 84).Fade(0.035f), new SKColor(255, 160, 80).Fade(0));
+        }
+        Diamonds(p);
+        p.Glow(1278, 130, 260, new(255, 176, 90), 0.8f);
+        p.Glow(480, 300, 170, new(255, 240, 200), 0.2f);
+    });
+
+    /// <summary>What the mesh lets through lies on the ground, larger and paler the farther it falls.</summary>
+    private static void Diamonds(Painter p)
+    {
+        const float wide = 26, high = 30, least = 0.82f;
+        var lamp = new Vector3(166, Floor - 300, -260);
+        using var standing = Paths.Parse("M816 905C850 830 950 806 1000 804L990 700L1060 690L1072 804C1180 806 1280 850 1306 905C1200 934 900 936 816 905ZM1262 722H1352V846H1262ZM1352 770H1574V828H1352ZM726 718H922V814H726Z");
+        for (var row = 0; row * high < Mesh.Height - high * 1.2f; row++)
+            for (var x = Mesh.Left + row % 2 * wide; x < Mesh.Right; x += 2 * wide)
+            {
+                var y = Mesh.Bottom - high * (row + 1.1f);
+                var far = MathF.Abs(x - lamp.X) / 420 + row * 0.06f;
+                if (far >= 1)
+                    continue;
+                using var light = Paths.Polygon([.. new[] { (0f, -high), (wide, 0), (0, high), (-wide, 0) }.Select(corner =>
+                {
+                    var at = new Vector3(x + corner.Item1 * least, y + corner.Item2 * least, Fence);
+                    return InPicture(lamp + (at - lamp) * ((Floor - lamp.Y) / (at.Y - lamp.Y)));
+                })]);
+                using var ground = light.Op(standing, SKPathOp.Difference);
+                p.Fill(ground, new SKColor(255, 180, 100).Fade(0.5f * (1 - far)));
+            }
+    }
+
+    /// <summary>Where a place of the set is seen.</summary>
+    private static SKPoint InPicture(Vector3 at)
+    {
+        var (sin, cos) = MathF.SinCos(5 * MathF.PI / 180);
+        var (y, z) = (at.Y * cos + at.Z * sin, at.Z * cos - at.Y * sin);
+        var size = 2.1f * 1150 / (1150 - z);
+        return new(960 + at.X * size, 540 + y * size);
+    }
+}

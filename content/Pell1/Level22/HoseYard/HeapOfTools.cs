@@ -1,0 +1,68 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level22;
+
+public sealed partial class Level22Scene
+{
+    private Thing search = null!;
+
+    /// <summary>Whatever thirty guards have promised to put back. The pump's handle comes last.</summary>
+    private void SearchTheHeap()
+    {
+        search = yard.Area("heap of tools", YardRoom.Heap.Area);
+        var heap = Search(1, "OnHiddenGameCompleted", search, HeapOfTools.Ground);
+        foreach (var group in new[] { 0..4, 4..7, 7..10 })
+            heap.Group(HeapOfTools.View, [.. HeapOfTools.Wanted.Select((thing, i) => ($"heap-{thing.Name}", $"L22HO{i + 1}")).Take(group)]);
+        heap.Named("Pell_L22_Find_");
+        heap.Completed.Calls(script.HiddenGamePlayCompleted);
+        Gift(PumpHandle);
+        (script.hiddengame, script.HiddenGameBTN) = (heap.Manager, search.Object);
+    }
+}
+
+/// <summary>Under the canteen's window, on what was a door: pots, tools, and the band of the guards.</summary>
+internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, centimetre: 9f, above: 54, wanted: 10, visit)
+{
+    private static Sculpture Kettle { get; } = new(c =>
+    {
+        var enamel = Glaze(new(70, 150, 190));
+        c.Turned(enamel, "M0 0L9 0C12.4 -3 12 -9 8 -12L6 -13L0 -13Z", 0.6f);
+        c.Turned(enamel.Lit(0.14f), "M0 -12.4L6 -12.6L5 -14.4L0 -15Z", 0.3f);
+        c.Ball(Brass, new(0, -16, 0), 1.3f);
+        c.Bend(enamel, 2, 1.1f, 0.6f, new(9, -4, 0), new(13, -7, 0), new(15, -12, 0));
+        c.Bend(Oak, 0.9f, 0.9f, 0, new(-8, -11, 0), new(-9, -20, 0), new(0, -23.6f, 0), new(9, -20, 0), new(8, -11, 0));
+    });
+
+    /// <summary>What is large lies here small, so that ten things can be found.</summary>
+    private static Sculpture Small(Sculpture thing, float scale) => new(c =>
+    {
+        using (c.At(0, 0, 0, scale: scale))
+            c.Put(thing);
+    });
+
+    /// <summary>In the order of the list.</summary>
+    public static IReadOnlyList<(string Name, Sculpture Thing)> Wanted { get; } =
+    [
+        ("ladle", Small(Finds.Ladle, 0.8f)), ("duck", Small(Finds.RubberDuck, 0.9f)), ("lantern", Small(Finds.Lantern, 0.8f)), ("spanner", Finds.Spanner), ("trumpet", Small(Finds.Trumpet, 0.75f)), ("boot", Small(Finds.Boot, 0.75f)), ("umbrella", Small(Finds.Umbrella, 0.6f)),
+        ("kettle", Kettle), ("accordion", Small(Finds.Accordion, 0.66f)), ("pump-handle", Small(YardFinds.PumpHandle, 0.4f)),
+    ];
+
+    internal static readonly HeapOfTools View = new();
+    public static Painting Ground { get; } = View.Background("heap-of-tools");
+
+    protected override Finish Finish { get; } = new(new SKColor(16, 38, 84), Contrast: 0.22f, Bloom: 0.45f, Corners: 0.4f, Grain: 2);
+
+    protected override void Fill(Crowd c)
+    {
+        c.OnBack(p => p.Blocks(new SKRect(-30, -30, 1960, 1120), YardClay.Cobble.Lit(-0.1f), 170, 110));
+        c.Boards = Material.Oak.Lit(-0.06f);
+        c.Heap(new SKRect(100, 250, 1820, 900),
+            Finds.Broom, Finds.Bucket, Finds.Colander, Finds.Shovel, Finds.Helmet, Finds.Coat, Finds.Drum,
+            Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6), Want(7), Want(8), Want(9),
+            Finds.Sponge, Finds.Glove, Finds.Sock, Finds.Padlock, Finds.Mug, Finds.Tin, Finds.Spoon, Finds.Hook, Finds.Paintbrush, Finds.Bell, Finds.Thread, Finds.Torch, Finds.Maracas, Finds.Salt, Finds.Plug);
+    }
+
+    private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"heap-{Wanted[thing].Name}");
+}

@@ -1,0 +1,94 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level22.YardClay;
+
+namespace BrindleCove.Content.Pell1.Level22;
+
+/// <summary>Under the open sky: a lit canteen window, gold on wet stones, and a water tower with a round head.</summary>
+internal sealed class YardRoom() : WideSet(centimetre: 2.1f, above: 6, far: 1150)
+{
+    /// <summary>How far below the middle of the picture the stones lie, and where the wall stands.</summary>
+    private const float Floor = 130, Back = -170;
+
+    private static readonly YardRoom View = new();
+    public static Painting Ground { get; } = View.Background("hose-yard");
+    public static Painting BayDoor { get; } = View.Detail("door-to-the-bay");
+    public static Painting Steps { get; } = View.Detail("steps-to-the-dock");
+    public static Painting Pipe { get; } = View.Detail("standpipe");
+    public static Painting Cabinet { get; } = View.Detail("hose-cabinet");
+    public static Painting Heap { get; } = View.Detail("heap-of-tools");
+    public static Painting Boots { get; } = View.Detail("nine-boots");
+    public static Painting Mallet { get; } = View.Part("mallet");
+    public static Painting WinchHandle { get; } = View.Part("winch-handle");
+    public static Painting CraneWheel { get; } = View.Part("crane-wheel");
+    public static Painting Bolted { get; } = View.Part("back-door-bolted");
+    public static Painting Open { get; } = View.Part("back-door-open");
+
+    protected override Finish Finish { get; } = new(new SKColor(16, 38, 84), Contrast: 0.24f, Bloom: 0.62f, Corners: 0.4f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(44, 68, 116), new(34, 54, 88));
+        s.Lamp(700, 360, 520, new(255, 186, 92), 1.25f, reach: 620, size: 90);
+        s.Lamp(1640, 560, 240, new(90, 240, 186), 0.6f, reach: 360, size: 60);
+        s.Lamp(1900, -600, 1500, new(140, 170, 255), 0.2f, reach: 9000, size: 300);
+        s.OnBack(p =>
+        {
+            p.Blend(new SKRect(0, 0, 1920, 800), new(10, 24, 64), new(24, 54, 104), new(52, 92, 136));
+            p.Stars(new SKRect(0, 0, 1920, 340), 170, p.Dice(Whole));
+            Lit(p, Whole, 0.85f);
+        });
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 30;
+        set.Shape(Cobbles);
+        set.Put(WaterTower, 318, Floor - 132, -460, -8, scale: 0.53f);
+        set.Put(new(c => YardClay.Wall(c, 1160, 270)), 0, Floor, Back);
+        set.Put(CanteenWindow, -98, Floor - 214, Back + 18);
+        set.Shape(Vines);
+        set.Named("door-to-the-bay", DoorToTheBay, -250, Floor, Back + 14);
+        set.Put(new(c => YardClay.Wall(c, 210, 268, 3)), -402, Floor, -70, 42);
+        set.Apart("back-door-bolted", BoltedDoor, -386, Floor, -50, 42);
+        set.Apart("back-door-open", DoorToTheFence, -386, Floor, -50, 42);
+        set.Named("steps-to-the-dock", StepsToTheDock, 384, Floor, -66, -26);
+
+        set.Named("hose-cabinet", YardClay.HoseCabinet, 24, Floor - 130, Back + 28);
+        set.Put(ToolBoard, 206, Floor - 176, Back + 20);
+        set.Apart("mallet", YardFinds.Mallet, 136, Floor - 174, Back + 32, scale: 1.2f);
+        set.Apart("winch-handle", YardFinds.WinchHandle, 188, Floor - 172, Back + 32, scale: 1.1f);
+        set.Apart("crane-wheel", YardFinds.CraneWheel, 258, Floor - 160, Back + 32, scale: 1.1f);
+        set.Named("nine-boots", BootRack, 238, Floor - 82, Back + 24, scale: 1.1f);
+        set.Named("standpipe", StandpipeView.Column, -112, Floor, 10, 8, scale: 0.84f);
+        set.Named("heap-of-tools", YardClay.Heap, 56, Floor, 108, scale: 1.14f);
+        set.Shape(c => c.Bend(YardFinds.Hose, 5, 5, 0, new(-420, Floor - 4, 200), new(-330, Floor - 4, 170), new(-230, Floor - 4, 226), new(-160, Floor - 4, 150), new(-122, Floor - 4, 60), new(-112, Floor - 10, 20)));
+        set.Put(Critter.BlackCat.SittingAnd(-30), -210, Floor, 96, 20, scale: 1.3f);
+    }
+
+    private static void Cobbles(Clay c)
+    {
+        for (var row = 0; row < 15; row++)
+            for (var i = -9; i <= 9; i++)
+                c.Block(Cobble.Lit((row * 5 + i * 3 + 40) % 7 * 0.035f - 0.1f), new(i * 66 + row % 2 * 33, Floor + 10, 410 - row * 42), new(63, 22, 39), 7);
+        c.Block(MossGreen.Lit(-0.2f), new(0, Floor + 14, 110), new(1300, 20, 660), 0.1f);
+    }
+
+    private static void Vines(Clay c)
+    {
+        const float z = Back + 22;
+        Vine(c, -178, -30, Floor - 268, 3, 90, z, true);
+        Vine(c, -30, 62, Floor - 262, 30, 54, z, false);
+        Vine(c, 62, 160, Floor - 264, 22, 44, z, true);
+        Vine(c, 160, 300, Floor - 262, 30, 150, z, true);
+        Vine(c, -330, -186, Floor - 262, 40, 126, z, false);
+    }
+
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        p.Glow(780, 300, 330, new(255, 190, 100), 0.2f);
+        foreach (var (x, y, wide, strength) in new[] { (790f, 790f, 130f, 0.9f), (778, 842, 170, 0.8f), (800, 900, 210, 0.7f), (784, 962, 250, 0.5f), (1650, 830, 130, 0.7f), (1640, 890, 160, 0.5f) })
+            using (p.In(SKMatrix.CreateScale(1, 0.13f, x, y)))        // wet stones
+                p.Glow(x, y, wide, x > 1000 ? new(90, 250, 190) : new(255, 196, 104), strength);
+    });
+}
