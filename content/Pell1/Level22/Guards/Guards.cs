@@ -52,6 +52,18 @@ internal static class Guards
         Face = face ?? Sniffs, Look = number % 3 * 9 - 9, Grip = 0.5f, LeftHand = new(-11, -98, 25), RightHand = new(11, -98, 25),
     }, (c, pose) => Hold(c, (pose.Fist(-1) + pose.Fist(1)) / 2 + new Vector3(0, 3, 4), with ?? GateFinds.TinBowl));
 
+    /// <summary>To his soup, with the tickler like a spoon. Two steps make a walk.</summary>
+    public static Sculpture Walking(int step) => Number(3).In(Pose.Walking with
+    {
+        Face = Sniffs, LeftFoot = step == 0 ? Pose.Walking.LeftFoot : (new(-7, -13, -19), 34), RightFoot = step == 0 ? Pose.Walking.RightFoot : (new(7, -8, 17), 0),
+        RightHand = new(23, -112, 22), RightGrip = 0.9f,
+    }, (c, pose) =>
+    {
+        var hand = pose.Fist(1);
+        using (c.At(hand.X, hand.Y, hand.Z, 0, 0, 80))
+            c.Put(Tickler);
+    });
+
     /// <summary>As fast as one runs with a bowl. Steps 0 to 2 make a run; he comes towards the viewer, so turn him.</summary>
     public static Sculpture Running(int step, Expression? face = null) => Puppets.Guard.In(Pose.Run[step] with
     {
@@ -66,15 +78,25 @@ internal static class Guards
 
     /// <summary>In a deckchair, which is a part of him by now.</summary>
     /// <param name="holds">In his right hand.</param>
-    public static Sculpture InDeckchair(Expression face, Sculpture holds, int number = 5) => new(c =>
+    /// <param name="fans">How far that hand has come, from 0 to 1.</param>
+    /// <param name="offers">His left hand gives something away.</param>
+    public static Sculpture InDeckchair(Expression face, Sculpture holds, float fans = 0, bool offers = false, int number = 5) => new(c =>
     {
         c.Put(Furniture.DeckChair);
         c.Put(Number(number).In(Pose.Sitting with
         {
             Hips = new(0, -39, 3), Lean = -30, Face = face, IsLeaning = false, LeftFoot = (new(-12, -8, 62), -16), RightFoot = (new(13, -8, 58), -10),
-            LeftHand = new(-23, -44, 32), RightHand = new(15, -76, 24), RightGrip = 0.8f, Nod = 18,
-        }, (clay, pose) => Hold(clay, pose.Fist(1) + new Vector3(0, -2, 3), holds)));
+            LeftHand = offers ? new(-31, -72, 33) : new(-23, -44, 32), LeftGrip = offers ? 0.7f : 0.3f, RightHand = new(15 + fans * 5, -76 - fans * 7, 24 + fans * 5), RightGrip = 0.8f, Nod = 18,
+        }, (clay, pose) =>
+        {
+            var hand = pose.Fist(1) + new Vector3(0, -2, 3);
+            using (clay.At(hand.X, hand.Y, hand.Z, roll: fans * 16))
+                clay.Put(holds);
+        }));
     });
+
+    /// <summary>Where his left hand is then.</summary>
+    public static Vector3 Offer { get; } = new(-33, -79, 39);
 
     private static void Hold(Clay c, Vector3 at, Sculpture thing)
     {
@@ -99,4 +121,37 @@ internal static class Guards
                 c.Bend(White, 0.7f, 0.3f, 0, new(0, 2, 0.9f), new(0.6f, -14, 1.1f), new(1, -27, 0.8f));
             }
     });
+
+    /// <summary>Head and shoulders of one of the four who share the centre door: by his beard, his moustache, his glasses or his cook's hat. The middle of his face is the place given; 44 high.</summary>
+    public static Sculpture Face(int who) => new(c =>
+    {
+        var man = who == 3 ? Puppets.Cook with { Clothes = Puppets.Guard.Clothes, Sleeves = Puppets.Guard.Sleeves, Over = null, Girth = 1, Age = 1.2f } : Number(new[] { 4, 1, 2 }[who]) with { Size = 1, Head = (clay, him) => Wears(clay, him, who) };
+        using (c.At(0, 157, 0))
+            c.Put(man.In(Pose.Standing, (clay, pose) => clay.CutBelow(pose.Neck.Y + 8)));
+    });
+
+    private static void Wears(Clay c, Puppet him, int who)
+    {
+        Puppets.Guard.Head(c, him);
+        switch (who)
+        {
+            case 0:
+                c.Ball(him.Hair, new(0, 16, 6), new Vector3(9.4f, 7.6f, 7.4f));
+                foreach (var side in AnimalParts.Sides)
+                    c.Ball(him.Hair, new(side * 8.6f, 10.6f, 6), new Vector3(4, 6.4f, 5.4f), join: 2);
+                break;
+            case 1:
+                foreach (var side in AnimalParts.Sides)
+                    c.Bend(him.Hair, 2.2f, 0.8f, 0, new(side * 0.8f, 6.8f, 13.6f), new(side * 5, 7.6f, 13), new(side * 10.4f, 4, 11.4f), new(side * 12.4f, 0.4f, 11));
+                break;
+            default:
+                foreach (var side in AnimalParts.Sides)
+                {
+                    c.Ring(Dark, new(side * 5.2f, -0.4f, 13.8f), 4.3f, 0.8f);
+                    c.Rod(Dark, 0.7f, 0.7f, 0, new(side * 9.4f, -0.8f, 13), new(side * 12.8f, -0.6f, 4));
+                }
+                c.Rod(Dark, 0.7f, 0.7f, 0, new(-1.2f, -0.8f, 14.4f), new(1.2f, -0.8f, 14.4f));
+                break;
+        }
+    }
 }

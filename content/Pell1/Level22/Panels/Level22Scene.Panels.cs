@@ -14,7 +14,6 @@ public sealed partial class Level22Scene
         var nipple = wheel.Part(Blank.Part("loose-spoke", 300));
         loosen.Click(nipple).Hides(nipple).Shows(spoke);
 
-        InnerPanel(1, DutySheet, Blank.View("duty-sheet-panel")).Opened.Calls(script.BG2CenterdoorNumberSolving);
         InnerPanel(2, Napkin, Blank.View("napkin-panel")).Opened.Calls(script.figerprintsolvingcluviewed);
         InnerPanel(3, Plan, Blank.View("plan-panel")).Opened.Calls(script.junctionboxclueview);
 
