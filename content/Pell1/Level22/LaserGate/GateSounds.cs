@@ -8,9 +8,9 @@ internal static class GateSounds
 {
     public static readonly Effect
         // One clear a, as everybody here knows it.
-        Bell = new("soup-bell", 3.2, -17, new(400, 2600, 600, 3200), () => new Wave(3.4).Add(Toll()).Add(Toll(), 0.68, 0.8).Add(Toll(), 1.36, 0.6).With(Reverb.Hall, 0.3).Cut(0, 3.2).Fade(0, 0.8)),
+        Bell = new("soup-bell", 2.58, -17, new(400, 2600, 600, 3200), () => new Wave(3.4).Add(Toll()).Add(Toll(), 0.68, 0.8).Add(Toll(), 1.36, 0.6).With(Reverb.Hall, 0.3).Cut(0, 3.2).Fade(0, 0.8)),
         // Light that finds a bowl, a loaf, a tap.
-        Ping = new("beam-finds-something", 0.6, -21, new(120, 700, 900, 6000), () => Resonator.Glass.Strike(1760, 0.4, 0.6, 221).Add(Resonator.Glass.Strike(2640, 0.3, 0.4, 222), 0.05, 0.5).Cut(0, 0.6).Fade(0, 0.2)),
+        Ping = new("beam-finds-something", 0.46, -21, new(120, 700, 900, 6000), () => Resonator.Glass.Strike(1760, 0.4, 0.6, 221).Add(Resonator.Glass.Strike(2640, 0.3, 0.4, 222), 0.05, 0.5).Cut(0, 0.6).Fade(0, 0.2)),
         // It has waited for this.
         Slurp = new("guard-slurps", 1.2, -20, new(900, 1000, 300, 4000), () => Hiss.White(1.2, 223).BandPass(1200, 1.4).Shape(t => Math.Pow(Math.Max(0, Math.Sin(Math.Tau * 17 * t)), 0.6) * Math.Min(1, t * 3) * Math.Min(1, (1.2 - t) * 6))
             .Add(Wave.Saw(1.2, t => 240 + 420 * t).BandPass(900, 1).Shape(t => 0.4 * Math.Min(1, t * 3) * Math.Min(1, (1.2 - t) * 6))).Cut(0, 1.2).Fade(0.02, 0.1)),
@@ -18,7 +18,7 @@ internal static class GateSounds
         Kettle = new("kettle-begins-to-sing", 2, -22, new(1900, 1200, 500, 6000), () => Hiss.White(2, 224).BandPass(2400, 0.8).Shape(t => 0.5 * Math.Min(1, t) * Math.Min(1, (2 - t) * 3))
             .Add(Wave.From(2, t => Math.Sin(Math.Tau * (900 * t + 160 * t * t)) * Math.Min(1, t * 0.7) * Math.Min(1, (2 - t) * 3)), 0, 0.5).Cut(0, 2).Fade(0.05, 0.2)),
         // A van that smells of peas and takes corners seriously.
-        Van = new("soup-van-races-in", 4.4, -18, new(4200, 3000, 60, 2600), Race);
+        Van = new("soup-van-races-in", 4.16, -18, new(4200, 3000, 60, 2600), Race);
 
     private static Wave Toll() => Resonator.Brass.Strike(880, 1.5, 0.5, 225).Add(Resonator.Brass.Strike(1760, 0.8, 0.3, 226), 0, 0.4);
 

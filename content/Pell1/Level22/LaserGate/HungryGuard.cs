@@ -20,7 +20,8 @@ public sealed partial class Level22Scene
         var glad = guard.Part(HungryGuardView.Eats).Hidden();
         var chip = guard.Collectable(Chip, HungryGuardView.Chip).Hidden();
         chip.Taken.Says(Line(43));
-        eat.Drop(Soup, guard.Spot("his hands", 380, 180, 520, 560)).Says(Line(11)).Sounds(GateSounds.Slurp).Plays(1.6f, clip => clip.Appear(glad, 0, 0.3f).Vanish(starving, 0.2f, 0.4f).Appear(chip, 1.2f, 1.5f)).Hides(starving, hungry).Shows(glad, chip, eats);
+        var hands = guard.Spot("his hands", 380, 180, 520, 560);
+        eat.Drop(Soup, hands).Says(Line(11)).Sounds(GateSounds.Slurp).Plays(1.6f, clip => clip.Appear(glad, 0, 0.3f).Vanish(starving, 0.2f, 0.4f).Appear(chip, 1.2f, 1.5f)).Hides(starving, hungry, hands).Shows(glad, chip, eats);
     }
 
     /// <summary>To and fro, and it doesn't help.</summary>

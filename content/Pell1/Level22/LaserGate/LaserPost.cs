@@ -26,8 +26,9 @@ public sealed partial class Level22Scene
         var (reaches, up, away) = (post.Part(LaserPostView.BeamToBowl).Hidden(), post.Part(LaserPostView.BowlUp).Hidden(), post.Part(LaserPostView.Away).Hidden());
         TurnsAbout(away, LaserPostView.Away, LaserPostView.Mirror);
         TurnsAbout(up, LaserPostView.BowlUp, LaserPostView.Mirror);
+        var thread = post.Spot("beam", 420, 120, 640, 400);
         var tilt = post.Area("bowl in the beam", LaserPostView.BowlUp.Area).Hidden();
-        bend.Drop(Bowl, post.Spot("beam", 420, 120, 640, 400)).Says(Line(9)).Sounds(GateSounds.Ping).Plays(1, clip => clip.Appear(up, 0, 0.3f).Hide(beam, 0.3f).Show(reaches, 0.3f).Appear(away, 0.3f, 0.8f)).Shows(tilt);
+        bend.Drop(Bowl, thread).Says(Line(9)).Sounds(GateSounds.Ping).Plays(1, clip => clip.Appear(up, 0, 0.3f).Hide(beam, 0.3f).Show(reaches, 0.3f).Appear(away, 0.3f, 0.8f)).Hides(thread).Shows(tilt);
 
         var wall = post.Group("the red dot climbs").Hidden();
         wall.Part(BellView.Ground);

@@ -137,7 +137,7 @@ internal class LaserYard(bool soup = false) : WideSet(centimetre: 2.2f, above: 8
     {
         const float face = Wall + 6;
         set.Put(CentreDoorView.Frame, 276, Floor, face);
-        set.Apart("centre-door", CentreDoorView.Leaf, 276, Floor, face);
+        set.Apart(soup ? "centre-door-by-soup-light" : "centre-door", CentreDoorView.Leaf, 276, Floor, face);
         set.Put(Furniture.StationClock, 276, Floor - 234, face + 6, scale: 0.6f);
         if (!soup)
         {

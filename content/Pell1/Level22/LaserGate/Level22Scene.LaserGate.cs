@@ -18,6 +18,10 @@ public sealed partial class Level22Scene
         Breathes(threads);
         var beams = gate.Area("beams", LaserYard.BeamsAt).Says(Line(8)).Refuses(Line(76), Bowl);
 
+        var quiet = gate.Group("what is heard before soup");
+        Air(quiet, GateSounds.Beams);
+        Music(SoupMusic.NightWatch, fadeSeconds: 2).SetParent(quiet, keepPlace: false);
+
         AtRecipe();
         AtWashingUp();
         AtCoat();
@@ -26,15 +30,18 @@ public sealed partial class Level22Scene
         AtLaserPost(lamps[2]);
 
         var van = HiddenGroup(gate, "behind the soup van");
-        script.VanIsThere.Hides(beams, threads).Shows(van);
+        script.VanIsThere.Hides(beams, threads, quiet).Shows(van);
         Gift(Soup);
         BehindTheVan(van);
     }
 
     private void BehindTheVan(Place van)
     {
+        Air(van, GateSounds.Spoons);
+        Music(SoupMusic.SoupIsServed, fadeSeconds: 1).SetParent(van, keepPlace: false);
         van.Part(SoupYard.Ground);
         van.Area("soup van", LaserYard.VanAt).Says(Line(10)).Refuses(Line(58), Soup);
+        van.Area("queue", LaserYard.QueueIs).Talks().Says("Pell_L22_Queue").Refuses(Line(58), Soup);
         AtCentreDoor(van);
         AtHungryGuard(van);
     }

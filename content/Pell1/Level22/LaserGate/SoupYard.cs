@@ -10,7 +10,7 @@ internal sealed class SoupYard() : LaserYard(soup: true)
 
     private static readonly SoupYard View = new();
     public static new Painting Ground { get; } = View.Background("soup-in-the-yard");
-    public static new Painting Door { get; } = View.Part("centre-door");
+    public static new Painting Door { get; } = View.Part("centre-door-by-soup-light");
     public static Painting[] GuardFans { get; } = [View.Part("hungry-guard-0"), View.Part("hungry-guard-1")];
     public static Painting GuardEats { get; } = View.Part("guard-eats");
     public static Painting GuardAtLever { get; } = View.Part("guard-at-the-lever");

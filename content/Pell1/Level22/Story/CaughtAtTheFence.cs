@@ -16,7 +16,7 @@ public sealed partial class Level22Scene
         view.Part(CaughtView.Ground);
         var (aims, lowers, sniffs) = (view.Part(CaughtView.Aims), view.Part(CaughtView.Lowers).Hidden(), view.Part(CaughtView.Sniffs).Hidden());
         view.Object.Add<Group>();
-        view.Object.Box!.MovePivot(new(0.6f, 0.1f));
+        view.Object.Box!.Pivot = new(0.61f, 0.12f);
         clip.Scale(view, 2.6f, 0, 0).At(0.5f, Sound(HouseSounds.Footstep1).Play).At(0.9f, Sound(HouseSounds.Footstep2).Play).Scale(view, 1, 1.5f, 2.9f, Ease.InOutSine).At(3.5f, script.Caught);
 
         // While they talk: he lowers it, and in the end he smells something.

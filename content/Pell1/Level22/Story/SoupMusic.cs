@@ -24,8 +24,8 @@ internal static class SoupMusic
             F     C     F     C     F     Bb    C     F
             """)
             .Melody(Clarinet, """
-                f4 . a c5 | b4 . g . | a . f . | c5:2 . . | f4 . a c5 | d:2 c . | b4 a g . | f:3 . |
-                f4 . a c5 | b4 . g . | a . f . | c5:2 . . | f4 . a c5 | d:2 c . | b4 a g . | f:3 .
+                f4 . a c5 | g4 . e . | a . f . | c5:2 . . | f4 . a c5 | d:2 c . | b4 a g . | f:3 . |
+                f4 . a c5 | g4 . e . | a . f . | c5:2 . . | f4 . a c5 | d:2 c . | b4 a g . | f:3 .
                 """, level: -23, pan: -0.1, room: 0.4)
             .Broken(Plucked, "0 2 1 2", lowest: 38, level: -28, pan: 0.2));
 }
