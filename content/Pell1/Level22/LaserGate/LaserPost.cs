@@ -9,6 +9,9 @@ namespace BrindleCove.Content.Pell1.Level22;
 
 public sealed partial class Level22Scene
 {
+    /// <summary>The lamps of the soup board, as the red dot passes them.</summary>
+    private Thing[] lampsNear = [];
+
     /// <summary>In the steam of a kettle she sees the beam, and with a very clean bowl she sends it to the bell.</summary>
     private void AtLaserPost(Thing bellLamp)
     {
@@ -32,12 +35,13 @@ public sealed partial class Level22Scene
 
         var wall = post.Group("the red dot climbs").Hidden();
         wall.Part(BellView.Ground);
-        var (bell, lamp, dot) = (wall.Part(BellView.Bell), wall.Part(BellView.Lamps[2]).Hidden(), wall.Part(BellView.Dot));
+        lampsNear = [.. BellView.Lamps.Select(light => wall.Part(light).Hidden())];
+        var (bell, lamp, dot) = (wall.Part(BellView.Bell), lampsNear[2], wall.Part(BellView.Dot, 960, 440));
         TurnsAbout(bell, BellView.Bell, BellView.Hook);
         bend.Click(tilt).Sounds(HouseSounds.LockNotch).Plays(7.4f, clip =>
         {
             clip.Turn(up, 34, 0, 1.2f, Ease.InOutSine).Turn(away, 92, 0, 1.2f, Ease.InOutSine).Appear(wall, 1.2f, 1.6f)
-                .Shift(dot, -560, -330, 0, 0).Shift(dot, -300, -40, 1.4f, 2.5f, Ease.InOutSine).Shift(dot, -12, 30, 2.7f, 3.7f, Ease.InOutSine).Shift(dot, 246, 10, 3.9f, 4.7f, Ease.InOutSine)
+                .Shift(dot, -900, -360, 0, 0).Shift(dot, -740, -10, 1.4f, 2.5f, Ease.InOutSine).Shift(dot, -374, 24, 2.7f, 3.7f, Ease.InOutSine).Shift(dot, 0, 0, 3.9f, 4.7f, Ease.InOutSine)
                 .At(2.5f, Sound(GateSounds.Ping).Play).At(3.7f, Sound(GateSounds.Ping).Play).At(4.8f, Sound(GateSounds.Bell).Play).Show(lamp, 4.9f).Turn(bell, 0, 4.8f, 4.8f);
             var at = 4.8f;
             foreach (var swing in new[] { 24, -20, 16, -12, 8, -4, 0 })

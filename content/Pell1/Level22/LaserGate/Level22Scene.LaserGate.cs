@@ -26,8 +26,8 @@ public sealed partial class Level22Scene
         AtWashingUp();
         AtCoat();
         DutySheetNear();
-        AtSoupCupboard(lamps[0], lamps[1]);
         AtLaserPost(lamps[2]);
+        AtSoupCupboard(lamps[0], lamps[1]);
 
         var van = HiddenGroup(gate, "behind the soup van");
         script.VanIsThere.Hides(beams, threads, quiet).Shows(van);

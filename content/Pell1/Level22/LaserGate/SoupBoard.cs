@@ -24,7 +24,8 @@ internal static class SoupBoard
             c.Ball(Glaze(new(110, 60, 52)), new(Column(i), 13, 5), new Vector3(5, 5, 4));
         }
         for (var i = 0; i < 2; i++)
-            c.Sign(White, "plain-arrow", new(Column(i) + 19, 37, 4.4f), 7);
+            using (c.At(Column(i) + 19, 37, 4.4f, roll: -90))
+                c.Sign(White, "plain-arrow", default, 7);
         using (c.At(Column(0) - 2, 47, 9, -14, scale: 0.98f))
             c.Put(Finds.Loaf);
         using (c.At(Column(0) + 7, 30, 10, 0, 0, 160, 0.5f))

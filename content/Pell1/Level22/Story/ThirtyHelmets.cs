@@ -29,7 +29,7 @@ public sealed partial class Level22Scene
 }
 
 /// <summary>Thirty nails in three rows, and a name below each. One hangs lower, for the small one.</summary>
-internal sealed class HelmetWall() : GateView(500, 500, centimetre: 6, above: 3, far: 420)
+internal sealed class HelmetWall() : GateFilm(centimetre: 7.8f, above: 3, far: 420)
 {
     private static readonly HelmetWall View = new();
     public static Painting Ground { get; } = View.Background("thirty-nails");
@@ -40,7 +40,7 @@ internal sealed class HelmetWall() : GateView(500, 500, centimetre: 6, above: 3,
         set.Shape(c =>
         {
             for (var i = 0; i < 8; i++)
-                c.Block(GateClay.Butter.Lit(i % 2 * 0.05f - 0.16f), new(0, -63 + i * 18, -8), new(230, 17.6f, 6), 1);
+                c.Block(GateClay.Butter.Lit(i % 2 * 0.05f - 0.16f), new(0, -63 + i * 18, -8), new(280, 17.6f, 6), 1);
             for (var row = 0; row < 3; row++)
                 for (var i = 0; i < 5; i++)
                 {
