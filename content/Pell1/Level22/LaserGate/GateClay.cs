@@ -93,6 +93,23 @@ internal static class GateClay
         c.Ball(White, new(20, -88, 8), new Vector3(7, 17, 2));
     });
 
+    /// <summary>Tonight's soup. 92 wide, and leeks to 60.</summary>
+    public static Sculpture VegetableCrate { get; } = new(c =>
+    {
+        Material wood = new(new(186, 130, 86), Grain.Wood);
+        c.Block(wood.Lit(-0.4f), new(0, -14, 0), new(86, 26, 44), 1);
+        foreach (var side in AnimalParts.Sides)
+            for (var i = 0; i < 3; i++)
+            {
+                c.Block(wood.Lit(i * 0.06f - 0.06f), new(0, -6 - i * 12, side * 24), new(92, 10.6f, 3), 0.8f);
+                c.Block(wood.Lit(i * 0.06f - 0.1f), new(side * 45, -6 - i * 12, 0), new(3, 10.6f, 46), 0.8f);
+            }
+        Vegetable[] kinds = [Vegetable.Potato, Vegetable.Carrot, Vegetable.Beetroot, Vegetable.Leek, Vegetable.Potato, Vegetable.Garlic, Vegetable.Carrot, Vegetable.Leek, Vegetable.Beetroot, Vegetable.Potato];
+        foreach (var (i, kind) in kinds.Index())
+            using (c.At(i % 5 * 17 - 34, -32 - i / 5 * 6, i / 5 * 18 - 10, i * 47 % 60 - 30, 0, kind == Vegetable.Leek ? 64 : i * 31 % 50 - 20, 1.9f))
+                c.Put(Vegetables.Of(kind));
+    });
+
     /// <summary>In its box on the wall. The middle of the box is the place.</summary>
     /// <param name="down">Then the door is open.</param>
     public static Sculpture GreenLever(bool down) => new(c =>

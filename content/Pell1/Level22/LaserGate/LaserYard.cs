@@ -66,12 +66,12 @@ internal class LaserYard(bool soup = false) : WideSet(centimetre: 2.2f, above: 8
         Kitchen(set);
         GateTower(set);
         Post(set);
-        set.Shape(c =>
+        if (!soup)          // by then it is in the pot
         {
-            Material puddle = new(new(190, 110, 190), Grain.None) { IsMatt = true, Glow = 0.2f };
-            foreach (var (x, z, wide) in new[] { (128f, 150f, 44f), (170, 158, 28), (-250, 96, 30), (262, 180, 38) })
-                c.Ball(puddle, new(x, Floor + 1.6f, z), new Vector3(wide, 2.2f, wide * 0.4f));
-        });
+            set.Put(GateClay.VegetableCrate, 176, Floor, 214, -14);
+            set.Put(Finds.Onion, 116, Floor, 226, 20, scale: 1.3f);
+            set.Put(Finds.Onion, 244, Floor, 196, -60, scale: 1.1f);
+        }
         set.Put(Finds.Broom, -72, Floor, Wall + 8, 0, 0, 10, 1.6f);
         set.Put(Finds.WasteBasket, 236, Floor, -92, scale: 1.2f);
     }
@@ -171,9 +171,15 @@ internal class LaserYard(bool soup = false) : WideSet(centimetre: 2.2f, above: 8
     protected override void Air(Scenery s) => s.InAir(p =>
     {
         p.Glow(640, 440, 420, new(255, 200, 100), 0.16f);
+        using (var warm = Paths.Polygon(new(520, 800), new(730, 800), new(860, 1000), new(420, 1000)))
+            p.SoftFill(warm, new SKColor(255, 196, 100).Fade(0.16f), 46);
         p.Glow(1180, 620, 380, new(255, 70, 70), soup ? 0.04f : 0.12f);
         if (!soup)
+        {
+            for (var i = 0; i < 5; i++)         // wet stones see the beams, too
+                p.Line(950, 842 + i * 5, 1380, 800 + i * 26, new SKColor(255, 80, 80).Fade(0.13f), 5);
             return;
+        }
         using var pool = Paths.Oval(Paths.Rect(800, 830, 640, 190));
         p.SoftFill(pool, new SKColor(255, 196, 92).Fade(0.3f), 50);
         p.Glow(1130, 680, 300, new(255, 204, 110), 0.3f);
