@@ -21,6 +21,9 @@ public sealed partial class Level22Scene
         var quiet = gate.Group("what is heard before soup");
         Air(quiet, GateSounds.Beams);
         Music(SoupMusic.NightWatch, fadeSeconds: 2).SetParent(quiet, keepPlace: false);
+        foreach (var (name, place) in new[] { ("Crate", LaserYard.CrateAt), ("Parking", LaserYard.VanAt), ("Door", LaserYard.DoorAt), ("Lever", LaserYard.LeverAt), ("Deckchair", LaserYard.DeckchairAt) })
+            quiet.Area($"{name} behind the beams", place).Says($"Pell_L22_Yard_{name}").Refuses(Line(76), Bowl);
+        gate.Area("barracks", LaserYard.BarracksAt).Says("Pell_L22_Yard_Windows");
 
         AtRecipe();
         AtWashingUp();
@@ -41,7 +44,7 @@ public sealed partial class Level22Scene
         Music(SoupMusic.SoupIsServed, fadeSeconds: 1).SetParent(van, keepPlace: false);
         van.Part(SoupYard.Ground);
         van.Area("soup van", LaserYard.VanAt).Says(Line(10)).Refuses(Line(58), Soup);
-        van.Area("queue", LaserYard.QueueIs).Talks().Says("Pell_L22_Queue").Refuses(Line(58), Soup);
+        van.Area("queue", LaserYard.QueueAtVan).Talks().Says("Pell_L22_Queue").Refuses(Line(58), Soup);
         AtCentreDoor(van);
         AtHungryGuard(van);
     }
