@@ -5,7 +5,6 @@ public sealed partial class Level22Scene
 {
     private void Panels()
     {
-        InnerPanel(1, DutySheet, Blank.View("duty-sheet-panel")).Opened.Calls(script.BG2CenterdoorNumberSolving);
         InnerPanel(2, Napkin, Blank.View("napkin-panel")).Opened.Calls(script.figerprintsolvingcluviewed);
         InnerPanel(3, Plan, Blank.View("plan-panel")).Opened.Calls(script.junctionboxclueview);
     }

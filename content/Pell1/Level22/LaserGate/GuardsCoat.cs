@@ -1,0 +1,58 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level22;
+
+public sealed partial class Level22Scene
+{
+    private void AtCoat() => ZoomShot(15, gate.Area("guard's coat", LaserYard.CoatAt), CoatView.Ground).Collectable(DutySheet, CoatView.Sheet);
+}
+
+/// <summary>Its buttons are soup spoons, and something looks out of its pocket.</summary>
+internal sealed class CoatView() : GateView(750, 450, centimetre: 14, above: 4, far: 190)
+{
+    private static readonly CoatView View = new();
+    public static Painting Ground { get; } = View.Background("coat-near");
+    public static Painting Sheet { get; } = View.Part("duty-sheet-in-the-pocket");
+
+    /// <summary>On its nail, which is the place given. 108 long.</summary>
+    public static Sculpture Coat { get; } = new(c =>
+    {
+        var cloth = GateClay.Uniform;
+        c.Rod(GateClay.Metal, 1.2f, 1.2f, 0, new(0, 0, -4), new(0, -1.4f, 6));
+        c.Bend(cloth.Lit(-0.2f), 0.9f, 0.9f, 0, new(-3, 6, 2), new(0, -1, 3), new(3, 6, 2));
+        c.Garment(cloth, 2.2f, 0, (new(0, 4, 2), 6, 4), (new(0, 12, 2), 20, 8), (new(0, 42, 3), 20, 9), (new(0, 100, 4), 26, 11));
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Bend(cloth.Lit(0.04f), 6, 4.8f, 0, new(side * 17, 16, 3), new(side * 25, 38, 5), new(side * 24, 66, 7));
+            c.Rod(cloth.Lit(-0.2f), 5.4f, 5.4f, 0, new(side * 24, 65, 7), new(side * 24, 68, 7));
+            c.Leaf(cloth.Lit(0.2f), new(side * 2, 8, 8), 13, 0, -10, side * 130);
+        }
+        c.Rod(cloth.Lit(-0.3f), 0.6f, 0.6f, 0, [.. new[] { 20f, 40, 60, 80, 98 }.Select(y => c.Skin(new(0.4f, y, 3), Vector3.UnitZ))]);
+        for (var i = 0; i < 4; i++)
+        {
+            var at = c.Skin(new(4, 24 + i * 13, 3), Vector3.UnitZ);
+            c.Ball(GateFinds.Blade, at, new Vector3(1.9f, 2.6f, 1));
+            c.Rod(GateFinds.Blade, 0.5f, 0.4f, 0, at + new Vector3(0, 2, 0.3f), at + new Vector3(0.4f, 7, 0.3f));
+        }
+        var pocket = c.Skin(new(11, 66, 3), Vector3.UnitZ);
+        c.Block(cloth.Lit(0.1f), pocket + new Vector3(0, 1, 0), new(16, 15, 2.6f), 1);
+        c.Stitches(White, 7, pocket + new Vector3(-7, 7, 1.5f), pocket + new Vector3(7, 7, 1.5f), 0.24f);
+        c.Blush(cloth, new(96, 50, 20, 150), c.Skin(new(-9, 50, 3), Vector3.UnitZ), 6);
+    });
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
+        {
+            for (var row = 0; row < 7; row++)
+                for (var i = -3; i < 4; i++)
+                    c.Block(GateClay.Brick.Lit((row * 5 + i * 3 + 12) % 7 * 0.03f - 0.06f), new(i * 26 + row % 2 * 13, -42 + row * 13, -16), new(25.2f, 12.2f, 6), 1.4f);
+        });
+        set.Put(Coat, -12, -60, -9);
+        set.Put(CentreDoorView.Helmet, 31, -11, -4, 20, -12);
+        set.Put(Guards.Tickler, 37, 29, -6, 0, 0, 64, 0.8f);
+        set.Apart("duty-sheet-in-the-pocket", GateFinds.DutySheet, -1, 4.6f, 2.6f, 0, 0, 9, 0.86f);
+    }
+}
