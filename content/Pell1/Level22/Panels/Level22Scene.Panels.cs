@@ -15,8 +15,6 @@ public sealed partial class Level22Scene
         loosen.Click(nipple).Hides(nipple).Shows(spoke);
 
         InnerPanel(1, DutySheet, Blank.View("duty-sheet-panel")).Opened.Calls(script.BG2CenterdoorNumberSolving);
-        InnerPanel(2, Napkin, Blank.View("napkin-panel")).Opened.Calls(script.figerprintsolvingcluviewed);
-        InnerPanel(3, Plan, Blank.View("plan-panel")).Opened.Calls(script.junctionboxclueview);
 
         var hose = Container(4, CoiledHose, Blank.View("hose-panel"));
         StepsIn(53, hose).Drop(Clamp, Blank.Part("loose-end", 300)).Says(Line(38)).Shows(Empties(CoiledHose, hose.Collectable(FuelHose, Blank.Part("fuel-hose", 700)).Hidden()));
