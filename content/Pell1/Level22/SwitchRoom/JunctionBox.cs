@@ -15,7 +15,7 @@ public sealed partial class Level22Scene
     private void AtJunctionBox()
     {
         var open = switches.Way("to the store", store, SwitchVault.DoorAt.Left, SwitchVault.DoorAt.Top, SwitchVault.DoorAt.Width, SwitchVault.DoorAt.Height).Hidden();
-        var shutter = switches.Part(SwitchVault.DoorShut);
+        var shutter = switches.Shutter(SwitchVault.DoorShut);
         var shut = switches.Area("roller door", SwitchVault.DoorAt).Says(Line(64));
         var box = ZoomShot(20, switches.Area("junction box", SwitchVault.JunctionAt), JunctionBox.Ground);
         var current = StepsIn(19, box);
@@ -26,11 +26,12 @@ public sealed partial class Level22Scene
         behindLid.Part(JunctionBox.Door);
         (cables, script.junctionsolving) = Lock(4, behindLid, new CablesKeypad(), script.JunctionboxOnCompleted);
         var lid = box.Part(JunctionBox.Lid);
-        var seal = box.Part(JunctionBox.Seal);
+        var seal = box.Part(JunctionBox.Seal, 290, 510);
         current.Automatic().Sounds(HouseSounds.DoorOpen).Hides(behindLid).Shows(main);
-        current.Drop(Knife, JunctionBox.Seal).Says(Line(14)).Sounds(HouseSounds.Paper).Plays(1.7f, clip => clip.Turn(seal, 16, 0.1f, 0.5f).Shift(seal, 0, -520, 0.3f, 0.9f, Ease.InQuad).Vanish(seal, 0.7f, 0.9f)
+        current.Drop(Knife, new SKRectI(320, 540, 950, 750)).Says(Line(14)).Sounds(HouseSounds.Paper).Plays(1.7f, clip => clip.Turn(seal, 16, 0.1f, 0.5f).Shift(seal, 0, -520, 0.3f, 0.9f, Ease.InQuad).Vanish(seal, 0.7f, 0.9f)
             .Show(behindLid, 0.8f).Shift(lid, 0, -900, 0.9f, 1.5f, Ease.InQuad).Hide(lid, 1.5f).At(1.5f, Sound(HouseSounds.MetalClang).Play));
-        current.Click(main).Sounds(HouseSounds.MetalClang).Plays(1.2f, clip => clip.Hide(off, 0.1f).Show(on, 0.1f).At(0.6f, Sound(SwitchSounds.DoorRolls).Play)).Hides(main, box, shut, shutter).Shows(open).ThenCloses();
+        current.Click(main).Sounds(HouseSounds.MetalClang).Plays(1.2f, clip => clip.Hide(off, 0.1f).Show(on, 0.1f)).Hides(main, box, shut).Shows(open).ThenCloses(0.2f).Started.Calls(script.DoorRolls);
+        StepsOn(54, switches.Group("door rolls up")).Automatic().Plays(4.6f, clip => clip.At(2, Sound(SwitchSounds.DoorRolls).Play).Raise(shutter, 2, 4.3f)).Hides(shutter);
     }
 }
 
@@ -58,7 +59,7 @@ internal sealed class JunctionBox() : SwitchView(990, 560, Unit, above: 0, far: 
     public static Painting Off { get; } = View.Part("main-switch-off");
     public static Painting On { get; } = View.Part("main-switch-on");
     public static Painting Lid { get; } = View.Part("lid-of-the-junction");
-    public static Painting Seal { get; } = View.Part("seal-with-a-noodle");
+    public static Painting Seal { get; } = Cutout.Of("seal-with-a-noodle", 700, 260, p => p.PutAt(new Sculpture(c => SwitchClay.Seal(c, default)).Seen(0, 0), 340, 130, 10.6f, Footing.Free), brightness: 1);
 
     /// <summary>Seen around the plate of its lock.</summary>
     public static Painting Door { get; } = BoardPlate.Of("junction-door", Light, p =>
@@ -111,7 +112,6 @@ internal sealed class JunctionBox() : SwitchView(990, 560, Unit, above: 0, far: 
                 c.Cut(Glaze(new(246, 196, 66)), "M4 -22L-13 4L-2 4L-5 22L13 -5L2 -5L7 -22Z", 2.6f, 0.8f);
             c.Raise(SwitchClay.Ink, "ALL OF IT", Front.At(630, 500, 7.8f), 7, 0.6f);
         }), 0, 0, 0);
-        set.Apart("seal-with-a-noodle", new(c => SwitchClay.Seal(c, Front.At(630, 640, 8.6f), 0.9f)), 0, 0, 0);
     }
 
     private static void Lever(Clay c, float y)

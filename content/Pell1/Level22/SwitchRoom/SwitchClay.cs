@@ -100,7 +100,7 @@ internal static class SwitchClay
         c.Block(Paper.Lit(0.1f), default, new(58, 15, 0.9f), 0.4f);
         c.Ball(Glaze(new(206, 62, 58)), new(0, 0, 0.6f), new Vector3(7, 7, 1.6f));
         c.Sign(Ivory, "bowl-of-rice", new(0, 0, 2), 8, 0.5f);
-        c.Bend(Glaze(new(250, 222, 140)), 0.8f, 0.8f, 0, new(12, 6, 0.8f), new(15, -3, 1.2f), new(19, 4, 0.8f), new(23, -4, 1.2f), new(27, 5, 0.9f), new(26, 12, 1));
+        c.Bend(Glaze(new(250, 222, 140)), 0.8f, 0.8f, 0, new(11, 4, 0.8f), new(16, 1, 1.2f), new(18, -4, 1), new(14, -5, 1.4f), new(15, 0, 1.8f), new(22, 2, 1.2f), new(27, -2, 1), new(31, 4, 1), new(30, 11, 1));
     }
 
     /// <summary>Five of them behind glass, in the order in which somebody has put them down. 96 wide, 76 high; its middle is its place.</summary>
