@@ -163,8 +163,6 @@ internal static class TinClay
     {
         c.Block(Steel.Lit(-0.2f), new(0, -2, 0), new(56, 4, 40), 1);
         c.Block(Steel.Lit(-0.2f), new(0, -50, 0), new(56, 4, 40), 1);
-        using (c.At(-6, -4, 0, -14, scale: 1.5f))
-            c.Put(Finds.OilCan);
         for (var i = 0; i < 8; i++)
             foreach (var z in new[] { -19f, 19 })
                 c.Rod(Steel.Lit(0.1f), 0.9f, 0.9f, 0, new(i * 7.6f - 26.6f, -3, z), new(i * 7.6f - 26.6f, -49, z));

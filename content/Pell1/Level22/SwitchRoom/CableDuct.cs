@@ -12,9 +12,10 @@ public sealed partial class Level22Scene
     private void AtCableDuct()
     {
         var duct = ZoomShot(24, switches.Area("cable duct", SwitchVault.DuctAt), CableDuct.Ground);
-        var lead = duct.Collectable(JumpLead, CableDuct.Lead).Hidden();
+        var light = StepsIn(22, duct).Drop(Torch, new SKRectI(190, 200, 1070, 690)).Says(Line(16)).Sounds(HouseSounds.LampOn);
+        var lead = duct.Collectable(JumpLead, CableDuct.Lead).AlsoTouchedAt(CableDuct.Lead.Area).Hidden();
         var dark = duct.Part(CableDuct.Dark);
-        StepsIn(22, duct).Drop(Torch, new SKRectI(190, 200, 1070, 690)).Says(Line(16)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Show(lead).Vanish(dark, 0.1f, 0.9f));
+        light.Plays(1, clip => clip.Show(lead).Vanish(dark, 0.1f, 0.9f));
     }
 }
 
@@ -58,6 +59,6 @@ internal sealed class CableDuct() : SwitchView(780, 830, centimetre: 13, above: 
         set.Put(Finds.Sock, -26, Bottom, 13, 60, scale: 0.8f);
         set.Put(Finds.Spoon, 28, Bottom, 14, 40, -70, scale: 0.9f);
         set.Put(Finds.Toadstool, 32, Bottom, 0, scale: 0.5f);
-        set.Apart("jump-lead", Set.Lying(SwitchFinds.JumpLead, 8), 1, Bottom, 8, scale: 1.25f);
+        set.Apart("jump-lead", Set.Lying(SwitchFinds.JumpLead, 8), 1, Bottom, 4, scale: 1.25f);
     }
 }

@@ -10,8 +10,9 @@ public sealed partial class Level22Scene
     /// <summary>A torch waits at a charger without a fuse.</summary>
     private void AtChargingShelf()
     {
+        var afar = switches.Part(SwitchVault.Torch);
         var shelf = ZoomShot(23, switches.Area("charging shelf", SwitchVault.ChargerAt), ChargingShelf.Ground);
-        var torch = shelf.Collectable(Torch, ChargingShelf.Full).Hidden();
+        var torch = shelf.Collectable(Torch, ChargingShelf.Full).Hides(afar).Hidden();
         var empty = shelf.Part(ChargingShelf.Empty);
         var (fuse, lamps) = (shelf.Part(ChargingShelf.FuseIn).Hidden(), shelf.Part(ChargingShelf.Lamps).Hidden());
         StepsIn(21, shelf).Drop(Fuse, ChargingShelf.FuseIn).Says(Line(15)).Sounds(HouseSounds.GlassClink)

@@ -123,8 +123,6 @@ internal static class SwitchClay
         c.Block(Wood.Lit(0.06f), new(0, 1.5f, 4), new(64, 3, 28), 0.8f);
         c.Block(Ivory, new(-17, -12, 0), new(20, 22, 14), 2);
         c.Ball(Glaze(new(90, 60, 58)), new(-17, -18, 7), 1.8f);
-        using (c.At(12, 0, 5, 20, scale: 2))
-            c.Put(Finds.Torch);
         c.Bend(Ink, 0.9f, 0.9f, 0, new(-17, -2, 4), new(-6, -1, 8), new(2, -2, 8));
     });
 

@@ -82,6 +82,7 @@ internal static class SwitchFinds
             {
                 c.Ring(i % 2 == 0 ? red : black, new(i % 2 * 0.6f, 0, i * 1.5f - 1.5f), 8.4f - i * 0.5f, 0.95f);
                 c.Ring(i % 2 == 0 ? black : red, new(0, i % 2 * 0.6f, i * 1.5f - 0.8f), 6.4f - i * 0.3f, 0.95f);
+                c.Ring(i % 2 == 0 ? red : black, new(0, 0, i * 0.9f - 0.9f), 4.5f - i * 1.7f, 0.95f);
             }
             Clip(c, red, -10.6f, -5, 36);
             Clip(c, black, 10.6f, -4, -34);

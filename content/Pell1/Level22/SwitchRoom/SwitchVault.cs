@@ -12,6 +12,7 @@ internal sealed class SwitchVault() : WideSet(centimetre: 2.5f, above: 9, far: 9
 
     private static readonly SwitchVault View = new();
     public static Painting Ground { get; } = View.Background("switch-room");
+    public static Painting Torch { get; } = View.Part("torch-on-the-shelf");
     public static Painting DoorShut { get; } = View.Part("roller-door-shut");
 
     /// <summary>Where they are to be touched. Their shadows reach farther.</summary>
@@ -41,6 +42,7 @@ internal sealed class SwitchVault() : WideSet(centimetre: 2.5f, above: 9, far: 9
         set.Put(SwitchClay.Junction, 0, Floor - 12, Back + 44);
         set.Put(SwitchClay.TimerCase, 116, Floor - 145, Back + 28);
         set.Put(SwitchClay.Charger, 234, Floor - 110, Back + 22, -8, scale: 1.1f);
+        set.Apart("torch-on-the-shelf", Finds.Torch, 247, Floor - 110, Back + 27, 12, scale: 2.2f);
         set.Put(SwitchClay.Apron, -236, Floor - 190, Back + 26, 10);
         set.Put(SwitchClay.DoorFrame, 330, Floor, -84, -24);
         set.Apart("roller-door-shut", SwitchClay.RollerDoor, 330, Floor, -84, -24);
