@@ -21,14 +21,6 @@ public abstract class RingsBoard(string marker) : PuzzleDesign
     /// <summary>Rings that turn with a larger one.</summary>
     protected virtual bool AreJoined => false;
 
-    /// <summary>A ring, as wide as it is high.</summary>
-    protected virtual Painting RingLook(int ring, int size) => Blank.Part($"ring-{ring}", width: size, height: size);
-
-    protected virtual Painting SignLook(string sign) => Blank.Part(sign, width: 80, height: 80);
-
-    /// <summary>Lies over the row in which signs meet: from the middle of the rings up to their edge.</summary>
-    protected virtual Painting RowLook => Blank.Part("row", width: 110, height: 330);
-
     protected override void Arrange()
     {
         var board = Field.Add<RotateComboManager>();
@@ -43,14 +35,14 @@ public abstract class RingsBoard(string marker) : PuzzleDesign
         }
         if (AreJoined)
             (dials[0].Takes, dials[1].Takes) = ([dials[1], dials[2]], [dials[2]]);
-        Put("row", RowLook, new(Middle.X, Middle.Y - 245));
+        Put("row", Blank.Part("row", width: 110, height: 330), new(Middle.X, Middle.Y - 245));
     }
 
     private static int SizeOf(int ring) => 800 - 220 * ring;
 
     private Dial Ring(int ring, int signs)
     {
-        var picture = Put($"ring {ring}", RingLook(ring, SizeOf(ring)), Middle, takesHits: true);
+        var picture = Put($"ring {ring}", Blank.Part($"ring-{ring}", width: SizeOf(ring), height: SizeOf(ring)), Middle, takesHits: true);
         picture.IsRound = true;
         var dial = picture.Object.Add<Dial>();
         dial.StepDegrees = 360f / signs;
@@ -60,7 +52,7 @@ public abstract class RingsBoard(string marker) : PuzzleDesign
     private Image Sign(Dial dial, int ring, string name, float angle)
     {
         var ((x, y), half) = (MathF.SinCos(angle), SizeOf(ring) / 2f);
-        return Put(name, SignLook(name), new(half + (half - 55) * x, half - (half - 55) * y), on: dial.Object);
+        return Put(name, Blank.Part(name, width: 80, height: 80), new(half + (half - 55) * x, half - (half - 55) * y), on: dial.Object);
     }
 }
 

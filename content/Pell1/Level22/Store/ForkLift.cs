@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level22;
@@ -12,6 +13,7 @@ public sealed partial class Level22Scene
     private void AtForkLift()
     {
         var (low, high) = (store.Part(TinCity.Load), store.Part(TinCity.LoadUp).Hidden());
+        var driver = store.Part(TinCity.Driver).Hidden();
         var open = store.Way("to the loading bay", bay, TinCity.DoorAt.Left, TinCity.DoorAt.Top, TinCity.DoorAt.Width, TinCity.DoorAt.Height).Hidden();
         var pallet = store.Area("pallet of soup", TinCity.DoorAt).Says(Line(20));
         var lift = ZoomShot(30, store.Area("fork-lift", TinCity.LiftAt), ForkLift.Ground);
@@ -20,10 +22,10 @@ public sealed partial class Level22Scene
         var sack = lift.Part(ForkLift.Peas).Hidden();
         var key = lift.Part(ForkLift.Key);
         var heavy = HiddenGroup(lift, "somebody heavy");
-        var ignition = heavy.Area("ignition", ForkLift.Key.Area).Hidden();
+        var ignition = heavy.Area("ignition", ForkLift.Dashboard).Hidden();
         start.Drop(JumpLead, ForkLift.Lead).Says(Line(18)).Sounds(HouseSounds.Sparks).Plays(1.2f, clip => clip.Appear(lead, 0, 0.3f).Appear(lamp, 0.6f, 0.8f)).Shows(ignition);
         start.Drop(Peas, ForkLift.Peas).Says(Line(19)).Sounds(HouseSounds.Cloth)
-            .Plays(0.9f, clip => clip.Show(sack).Shift(sack, 0, 120, 0, 0).Shift(sack, 0, -8, 0, 0.35f, Ease.InQuad).Shift(sack, 0, 10, 0.35f, 0.55f).Shift(sack, 0, 0, 0.55f, 0.8f)).Shows(heavy);
+            .Plays(0.9f, clip => clip.Show(sack).Shift(sack, 0, 120, 0, 0).Shift(sack, 0, -8, 0, 0.35f, Ease.InQuad).Shift(sack, 0, 10, 0.35f, 0.55f).Shift(sack, 0, 0, 0.55f, 0.8f)).Shows(heavy, driver);
         start.Click(ignition).Sounds(TinSounds.Motor).Plays(1.1f, clip => clip.Turn(key, 50, 0, 0.3f).Shift(sack, 0, 4, 0.4f, 0.5f).Shift(sack, 0, -3, 0.5f, 0.6f).Shift(sack, 0, 4, 0.6f, 0.7f).Shift(sack, 0, 0, 0.7f, 0.8f))
             .Hides(ignition, lift, pallet).Shows(open).ThenCloses(0.2f).Started.Calls(script.ForksUp);
         StepsOn(55, store.Group("forks go up")).Automatic().Plays(5.4f, clip => clip.Shift(low, 0, ForkLift.Lifted, 2, 4.9f, Ease.InOutSine).Hide(low, 5).Show(high, 5).At(4.9f, Sound(HouseSounds.MetalClang).Play)).Completed.Says(Line(44));
@@ -35,6 +37,9 @@ internal sealed class ForkLift() : StoreView(1300, 590, centimetre: 6.7f, above:
 {
     /// <summary>How far its forks go up, in pixels of the room.</summary>
     public const float Lifted = 341;
+
+    /// <summary>Where the key can be turned.</summary>
+    public static readonly SKRectI Dashboard = SKRectI.Create(955, 260, 130, 190);
 
     private const float X = 20, Ground0 = 55;
 

@@ -1,14 +1,21 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_22;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level22;
 
 /// <summary>The lid of the spice barrel, with a ladle across. A ring takes the smaller ones along.</summary>
-public sealed class SpiceLid() : RingsBoard("L22Puzz2Comp")
+public sealed class SpiceLid : PuzzleDesign
 {
     private const int Dish = 104;
+
+    private static readonly SKPoint Middle = new(630, 440);
+
+    /// <summary>From the outermost on: what lies on each ring, clockwise from the ladle.</summary>
+    private static readonly string[][] Rings = [["pepper", "chilli", "clove", "anise", "bay"], ["chilli", "clove", "anise", "bay", "pepper"], ["clove", "pepper", "anise", "bay", "chilli"]];
 
     private static readonly string[] Spices = ["pepper", "chilli", "clove", "anise", "bay"];
 
@@ -25,26 +32,54 @@ public sealed class SpiceLid() : RingsBoard("L22Puzz2Comp")
             p.Cut(sign, x, y, 96, new SKColor(62, 70, 96), 3);
     });
 
-    protected override string[][] Rings { get; } = [["pepper", "chilli", "clove", "anise", "bay"], ["chilli", "clove", "anise", "bay", "pepper"], ["clove", "pepper", "anise", "bay", "chilli"]];
+    protected override void Arrange()
+    {
+        var board = Field.Add<RotateComboManager>();
+        (board.Marker, board.AudioManager, board.WinSound) = ("L22Puzz2Comp", Audio(HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
+        var dials = Rings.Select((_, ring) => Ring(ring)).ToList();
+        (dials[0].Takes, dials[1].Takes) = ([dials[1], dials[2]], [dials[2]]);
+        var heaps = Rings.Select((spices, ring) => spices.Select((spice, place) => Put(spice, Heap(spice), PlaceOn(ring, place), on: dials[ring].Object)).ToList()).ToList();
+        foreach (var spice in Spices)
+        {
+            var three = Spot($"three times {spice}", Middle).Add<WinCombo>();
+            three.Places = [.. Rings.Select(ring => Array.IndexOf(ring, spice))];
+            three.Signs = [.. three.Places.Select((place, ring) => heaps[ring][place])];
+        }
+        Put("ladle", Ladle, new(Middle.X, Middle.Y - 245));
+    }
 
-    protected override string[][] Combos => [.. Rings[0].Select(spice => Enumerable.Repeat(spice, 3).ToArray())];
+    private static int SizeOf(int ring) => 800 - 220 * ring;
 
-    protected override bool AreJoined => true;
+    /// <summary>In pixels of the ring.</summary>
+    private static SKPoint PlaceOn(int ring, int place)
+    {
+        var ((sin, cos), half) = (MathF.SinCos(place * MathF.Tau / Spices.Length), SizeOf(ring) / 2f);
+        return new(half + (half - 55) * sin, half - (half - 55) * cos);
+    }
+
+    private Dial Ring(int ring)
+    {
+        var picture = Put($"ring {ring}", RingOf(ring), Middle, takesHits: true);
+        picture.IsRound = true;
+        var dial = picture.Object.Add<Dial>();
+        dial.StepDegrees = 360f / Spices.Length;
+        return dial;
+    }
 
     /// <summary>What a spice looks like from the door.</summary>
     internal static Material Of(int spice) => Glaze(new[] { new SKColor(60, 52, 56), new(214, 52, 44), new(120, 70, 44), new(206, 138, 64), new(104, 156, 78) }[spice]);
 
-    protected override Painting RingLook(int ring, int size) => Cutout.Of($"spice-ring-{ring}", size, size, p =>
+    private static Painting RingOf(int ring) => Cutout.Of($"spice-ring-{ring}", SizeOf(ring), SizeOf(ring), p =>
     {
-        var half = size / 2f;
+        var half = SizeOf(ring) / 2f;
         using var disc = Paths.Circle(half, half, half - 12);
         p.Shadow(disc, 10, 0.6f);
         p.Shape(disc, Wood.Lit(ring % 2 == 0 ? 0.04f : -0.16f));
         p.Raise(disc, 6);
         for (var i = 0; i < Spices.Length; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Spices.Length);
-            using var dish = Paths.Circle(half + (half - 55) * sin, half - (half - 55) * cos, 41);
+            var place = PlaceOn(ring, i);
+            using var dish = Paths.Circle(place.X, place.Y, 41);
             p.Fill(dish, new SKColor(236, 222, 190));
             p.Sink(dish, 5);
         }
@@ -52,10 +87,10 @@ public sealed class SpiceLid() : RingsBoard("L22Puzz2Comp")
             p.Ball(half, half, 30, Brass);
     }, brightness: 0.94f);
 
-    protected override Painting SignLook(string sign) => Cutout.Of($"spice-{sign}", Dish, Dish, p => p.PutAt(Heaps[Array.IndexOf(Spices, sign)].Seen(0, 90), Dish / 2f, Dish / 2f, 5, Footing.Free), brightness: 1);
+    private static Painting Heap(string spice) => Cutout.Of($"spice-{spice}", Dish, Dish, p => p.PutAt(Heaps[Array.IndexOf(Spices, spice)].Seen(0, 90), Dish / 2f, Dish / 2f, 5, Footing.Free), brightness: 1);
 
     /// <summary>Its bowl lies at the edge, its handle ends in the middle.</summary>
-    protected override Painting RowLook { get; } = Cutout.Of("ladle-across", 140, 350, p =>
+    private static Painting Ladle { get; } = Cutout.Of("ladle-across", 140, 350, p =>
     {
         using var frame = Paths.Box(new SKRect(20, 14, 120, 336), 50);
         p.Line(frame, new SKColor(60, 40, 44).Fade(0.5f), 17);

@@ -13,6 +13,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
     public static Painting Ground { get; } = View.Background("store");
     public static Painting Peas { get; } = View.Part("sack-of-peas");
     public static Painting OilCan { get; } = View.Part("oil-can-in-the-cage");
+    public static Painting Driver { get; } = View.Part("peas-at-the-wheel");
     public static Painting Load { get; } = View.Part("load-before-the-door");
     public static Painting LoadUp { get; } = View.Part("load-up");
     public static Painting TinUp { get; } = View.Part("big-tin-up");
@@ -49,6 +50,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         set.Put(TinClay.LiftDoor, 82, Floor, Back + 76, -10);
         set.Put(TinClay.Doorway, 316, Floor, Back + 4);
         set.Put(TinClay.ForkLift, LiftX, Floor, LiftZ);
+        set.Apart("peas-at-the-wheel", StoreFinds.Peas, LiftX - 12, Floor - 76, LiftZ + 5, scale: 0.86f);
         set.Apart("load-before-the-door", TinClay.Load, LiftX, Floor, LiftZ);
         set.Apart("load-up", TinClay.Load, LiftX, Floor - 152, LiftZ);
         set.Apart("big-tin-up", TinClay.HangingTin, -76, Floor - 196, Back + 66, 8);
