@@ -1,5 +1,3 @@
-using BrindleCove.Content.Kit;
-
 namespace BrindleCove.Content.Pell1.Level22;
 
 // The store: four hundred tins before a doorway, and a fork-lift that only starts under somebody heavy.

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -17,8 +16,8 @@ internal static class SoupTins
     {
         c.Turned(Steel, "M0 0L4.4 0L4.4 -0.8L4.1 -1.2L4.1 -9.8L4.4 -10.2L4.4 -11L3.6 -11L3.6 -10.6L0 -10.6Z", 0.2f);
         c.Turned(Glaze(colour), "M0 -1.6L4.45 -1.6L4.45 -9.4L0 -9.4Z", 0.15f);
-        c.Ball(White, new(0, -5.5f, 3.4f), new Vector3(3, 3, 1.4f));
-        c.Sign(Glaze(colour.Lit(-0.34f)), Signs[kind], new(0, -5.5f, 4.7f), 3.8f, 0.4f);
+        c.Block(White, new(0, -5.5f, 3.9f), new(5.4f, 5.2f, 1.7f), 0.8f);
+        c.Sign(Glaze(colour.Lit(-0.34f)), Signs[kind], new(0, -5.5f, 4.8f), 3.8f, 0.4f);
     }))];
 
     public static Sculpture Tin(int kind) => Tins[kind % Tins.Length];

@@ -57,6 +57,13 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         set.Apart("big-tin-down", TinClay.HangingTin, -76, Floor - 4, Back + 66, 8);
         set.Put(TinClay.HoistPost, -34, Floor, Back + 84);
         set.Put(TinClay.Barrel, 14, Floor, 112, 10, scale: 1.1f);
+        set.Shape(c =>                                  // some have moved to the suburbs
+        {
+            c.Tower(214, Floor, 134, 2, 1);
+            c.Tower(237, Floor, 128, 1, 2);
+            using (c.At(168, Floor - 10.8f, 150, 34, 0, 90))
+                c.Tower(0, 11, 0, 1, 0);
+        });
         set.Apart("sack-of-peas", StoreFinds.Peas, -186, Floor, 66, 14, scale: 1.3f);
     }
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level22;
@@ -27,7 +26,7 @@ internal static class TinClay
             c.Turned(Steel, "M0 0L10.8 0L10.8 -1.6L0 -1.6Z", 0.5f);
             c.Turned(Glaze(SoupTins.Kinds[(kind + i / 4) % 3]), "M0 -3L10.7 -3L10.7 -20L0 -20Z", 0.3f);
             c.Turned(Steel, "M0 -21.2L10.8 -21.2L10.8 -23L0 -23Z", 0.5f);
-            c.Ball(White, new(0, -11.5f, 8.4f), new Vector3(6, 5.4f, 2.9f));
+            c.Block(White, new(0, -11.5f, 9.4f), new(9.8f, 8.4f, 3.6f), 1.7f);
         }
     }
 
@@ -39,8 +38,8 @@ internal static class TinClay
         if (isOpen)
             c.Turned(Steel.Lit(-0.3f), "M0 -74L39 -74L39 -90L0 -90Z", 0.5f, cut: true);
         c.Turned(Glaze(SoupTins.Kinds[0]), "M0 -9L41 -9L41 -73L0 -73Z", 0.6f);
-        c.Ball(White, new(0, -42, 34), new Vector3(25, 24, 9));
-        c.Sign(Glaze(SoupTins.Kinds[0].Lit(-0.2f)), "tomato", new(0, -46, 43), 26, 1.6f);
+        c.Block(White, new(0, -45, 38), new(38, 33, 9.4f), 4.6f);
+        c.Sign(Glaze(SoupTins.Kinds[0].Lit(-0.2f)), "tomato", new(0, -45, 43), 26, 1.6f);
         c.Raise(Lettering, "FOR 400", new(0, -16, 41.4f), 8, 1);
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
@@ -14,7 +13,7 @@ public sealed partial class Level22Scene
         var duct = ZoomShot(24, switches.Area("cable duct", SwitchVault.DuctAt), CableDuct.Ground);
         var light = StepsIn(22, duct).Drop(Torch, new SKRectI(190, 200, 1070, 690)).Says(Line(16)).Sounds(HouseSounds.LampOn);
         var lead = duct.Collectable(JumpLead, CableDuct.Lead).AlsoTouchedAt(CableDuct.Lead.Area).Hidden();
-        var dark = duct.Part(CableDuct.Dark);
+        var dark = duct.Part(CableDuct.Darkness);
         light.Plays(1, clip => clip.Show(lead).Vanish(dark, 0.1f, 0.9f));
     }
 }
@@ -28,7 +27,7 @@ internal sealed class CableDuct() : SwitchView(780, 830, centimetre: 13, above: 
     public static Painting Ground { get; } = View.Background("cable-duct-near");
     public static Painting Lead { get; } = View.Part("jump-lead");
 
-    public static Painting Dark { get; } = Cutout.Of("dark-duct", CloseUp.Width, CloseUp.Height, p =>
+    public static Painting Darkness { get; } = Cutout.Of("dark-duct", CloseUp.Width, CloseUp.Height, p =>
     {
         using var hole = Paths.Box(new SKRect(178, 176, 1082, 700), 18);
         p.SoftFill(hole, new SKColor(8, 18, 22).Fade(0.94f), 12);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -17,6 +16,7 @@ public sealed partial class Level22Scene
         var open = switches.Way("to the store", store, SwitchVault.DoorAt.Left, SwitchVault.DoorAt.Top, SwitchVault.DoorAt.Width, SwitchVault.DoorAt.Height).Hidden();
         var shutter = switches.Shutter(SwitchVault.DoorShut);
         var shut = switches.Area("roller door", SwitchVault.DoorAt).Says(Line(64));
+        var afar = switches.Part(SwitchVault.Seal);
         var box = ZoomShot(20, switches.Area("junction box", SwitchVault.JunctionAt), JunctionBox.Ground);
         var current = StepsIn(19, box);
         var off = box.Part(JunctionBox.Off);
@@ -29,7 +29,7 @@ public sealed partial class Level22Scene
         var seal = box.Part(JunctionBox.Seal, 290, 510);
         current.Automatic().Sounds(HouseSounds.DoorOpen).Hides(behindLid).Shows(main);
         current.Drop(Knife, new SKRectI(320, 540, 950, 750)).Says(Line(14)).Sounds(HouseSounds.Paper).Plays(1.7f, clip => clip.Turn(seal, 16, 0.1f, 0.5f).Shift(seal, 0, -520, 0.3f, 0.9f, Ease.InQuad).Vanish(seal, 0.7f, 0.9f)
-            .Show(behindLid, 0.8f).Shift(lid, 0, -900, 0.9f, 1.5f, Ease.InQuad).Hide(lid, 1.5f).At(1.5f, Sound(HouseSounds.MetalClang).Play));
+            .Show(behindLid, 0.8f).Shift(lid, 0, -900, 0.9f, 1.5f, Ease.InQuad).Hide(lid, 1.5f).At(1.5f, Sound(HouseSounds.MetalClang).Play)).Hides(afar);
         current.Click(main).Sounds(HouseSounds.MetalClang).Plays(1.2f, clip => clip.Hide(off, 0.1f).Show(on, 0.1f)).Hides(main, box, shut).Shows(open).ThenCloses(0.2f).Started.Calls(script.DoorRolls);
         StepsOn(54, switches.Group("door rolls up")).Automatic().Plays(4.6f, clip => clip.At(2, Sound(SwitchSounds.DoorRolls).Play).Raise(shutter, 2, 4.3f)).Hides(shutter);
     }

@@ -89,7 +89,6 @@ internal static class SwitchClay
         c.Bolts(Steel, new(0, -74, 19), 70, 126, 2.2f);
         using (c.At(0, -106, 19.4f))
             c.Cut(Glaze(new(246, 196, 66)), "M4 -22L-13 4L-2 4L-5 22L13 -5L2 -5L7 -22Z", 2, 0.6f);
-        Seal(c, new(0, -50, 20));
         c.Block(Steel, new(0, -72, 20), new(34, 5, 4), 1.6f);
     });
 

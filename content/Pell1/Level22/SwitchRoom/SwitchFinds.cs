@@ -63,14 +63,12 @@ internal static class SwitchFinds
         c.Ball(Cork, new(0, -16.4f, 0), new Vector3(4.6f, 4.4f, 4.6f));
         c.Hoop(Glaze(Red), -16.4f, 4.4f, 0.7f);
         c.Sign(Glaze(new(60, 70, 110)), "anchor", new(0, -16.4f, 4.2f), 4, 0.6f);
-        c.Bend(Linen, 0.5f, 0.5f, 0, new(0, -12.4f, 0), new(1, -10.8f, 0.4f), new(0, -9.4f, 0));
+        c.Bend(SwitchClay.Linen, 0.5f, 0.5f, 0, new(0, -12.4f, 0), new(1, -10.8f, 0.4f), new(0, -9.4f, 0));
         c.Ring(Brass, new(0, -7.6f, 0), 1.9f, 0.6f);
         c.Rod(Brass, 0.8f, 0.8f, 0, new(0, -5.6f, 0), new(0, 0, 0));
         c.Block(Brass, new(1.7f, -0.6f, 0), new(2.6f, 1.3f, 0.9f), 0.3f);
         c.Block(Brass, new(1.4f, -2.8f, 0), new(2, 1.2f, 0.9f), 0.3f);
     });
-
-    private static readonly Material Linen = Cloth(new(236, 224, 198));
 
     /// <summary>Red and black, coiled like a snake that waits. 26 wide.</summary>
     public static Sculpture JumpLead { get; } = new(c =>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
@@ -13,6 +12,7 @@ internal sealed class SwitchVault() : WideSet(centimetre: 2.5f, above: 9, far: 9
     private static readonly SwitchVault View = new();
     public static Painting Ground { get; } = View.Background("switch-room");
     public static Painting Torch { get; } = View.Part("torch-on-the-shelf");
+    public static Painting Seal { get; } = View.Part("seal-on-the-box");
     public static Painting DoorShut { get; } = View.Part("roller-door-shut");
 
     /// <summary>Where they are to be touched. Their shadows reach farther.</summary>
@@ -40,6 +40,7 @@ internal sealed class SwitchVault() : WideSet(centimetre: 2.5f, above: 9, far: 9
         set.Put(SwitchClay.Organ, 0, Floor, Back + 6);
         set.Put(SwitchClay.FuseCabinet, -116, Floor - 145, Back + 26);
         set.Put(SwitchClay.Junction, 0, Floor - 12, Back + 44);
+        set.Apart("seal-on-the-box", new(c => SwitchClay.Seal(c, default)), 0, Floor - 62, Back + 64.4f);
         set.Put(SwitchClay.TimerCase, 116, Floor - 145, Back + 28);
         set.Put(SwitchClay.Charger, 234, Floor - 110, Back + 22, -8, scale: 1.1f);
         set.Apart("torch-on-the-shelf", Finds.Torch, 247, Floor - 110, Back + 27, 12, scale: 2.2f);
@@ -81,7 +82,7 @@ internal sealed class SwitchVault() : WideSet(centimetre: 2.5f, above: 9, far: 9
         c.Block(SwitchClay.Ivory.Lit(-0.12f), new(0, -108, 0), new(122, 218, 14), 3);
         c.Block(new(new(70, 52, 66), Grain.None), new(0, -102, 4), new(98, 206, 14), 2);
         c.Block(new(new(92, 62, 70), Grain.Stone), new(0, -10, 10), new(98, 22, 4), 1);
-        using (c.At(10, -21, 24, -30, scale: 0.72f))
+        using (c.At(0, -21, 16, -30, scale: 0.62f))
             c.Put(Machines.SoupVan);
         foreach (var (from, to) in new[] { (-190f, -150f), (-128, -172), (-40, -96) })
             c.Rod(new(new(255, 62, 60), Grain.None) { Glow = 0.12f }, 0.9f, 0.9f, 0, new(-48, from, 13), new(48, to, 13));
