@@ -7,30 +7,6 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level22;
 
-/// <summary>Six glass fuses, each above a sign. At home one glows.</summary>
-public sealed class FuseBoard : PuzzleDesign
-{
-    private static readonly string[] Signs = ["sun", "drop", "star", "leaf", "moon", "bell"], Start = ["leaf", "bell", "drop", "star", "sun", "moon"];
-
-    protected override void Arrange()
-    {
-        var board = Field.Add<CanisterManager>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("L22Puzz1Comp", Audio(HouseSounds.GlassClink), Use(HouseSounds.LockOpens));
-        for (var place = 0; place < Signs.Length; place++)
-        {
-            Put($"sign {place}", Blank.Part($"sign-{Signs[place]}", width: 140, height: 90), PlaceOf(place) + new SKPoint(0, 240));
-            Node($"place {place}", PlaceOf(place));
-        }
-        foreach (var (place, sign) in Start.Index())
-        {
-            var fuse = Put($"fuse {sign}", Blank.Part($"fuse-{sign}", width: 120, height: 320), PlaceOf(place), takesHits: true).Object.Add<Canister>();
-            (fuse.Home, fuse.Answer) = (place, Array.IndexOf(Signs, sign));
-        }
-    }
-
-    private static SKPoint PlaceOf(int place) => new(205 + 170 * place, 380);
-}
-
 /// <summary>Three rings that turn by hand, and a row in which they meet.</summary>
 public abstract class RingsBoard(string marker) : PuzzleDesign
 {
@@ -86,14 +62,4 @@ public abstract class RingsBoard(string marker) : PuzzleDesign
         var ((x, y), half) = (MathF.SinCos(angle), SizeOf(ring) / 2f);
         return Put(name, SignLook(name), new(half + (half - 55) * x, half - (half - 55) * y), on: dial.Object);
     }
-}
-
-/// <summary>The lid of the spice barrel, with a ladle painted across. A ring takes the smaller ones along.</summary>
-public sealed class SpiceLid() : RingsBoard("L22Puzz2Comp")
-{
-    protected override string[][] Rings { get; } = [["pepper", "chilli", "clove", "anise", "bay"], ["chilli", "clove", "anise", "bay", "pepper"], ["clove", "pepper", "anise", "bay", "chilli"]];
-
-    protected override string[][] Combos => [.. Rings[0].Select(spice => Enumerable.Repeat(spice, 3).ToArray())];
-
-    protected override bool AreJoined => true;
 }

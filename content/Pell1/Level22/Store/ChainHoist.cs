@@ -1,0 +1,66 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level22;
+
+public sealed partial class Level22Scene
+{
+    /// <summary>Above the street hangs a tin as big as a bath. Somebody has lost a key in it.</summary>
+    private void AtChainHoist()
+    {
+        var (up, down) = (store.Part(TinCity.TinUp), store.Part(TinCity.TinDown).Hidden());
+        var hoist = ZoomShot(29, store.Area("chain hoist", TinCity.HoistAt).AlsoTouchedAt(TinCity.PostAt), ChainHoist.Ground);
+        var lower = StepsIn(28, hoist, inOrder: true);
+        var key = hoist.Collectable(RoundKey, ChainHoist.Key).Hidden();
+        var (above, below) = (hoist.Part(ChainHoist.Above), hoist.Part(ChainHoist.Below).Hidden());
+        var handle = hoist.Part(ChainHoist.Handle).Hidden();
+        var grip = hoist.Area("crank on the axle", ChainHoist.Handle.Area).Hidden();
+        lower.Drop(Crank, ChainHoist.Handle).Says(Line(17)).Refuses(Line(67), PumpHandle, WinchHandle).Sounds(InterfaceSounds.BrassLatch).Plays(0.4f, clip => clip.Appear(handle, 0, 0.2f)).Shows(grip);
+        lower.Click(grip).Sounds(TinSounds.Chain).Plays(3.2f, clip => clip.Turn(handle, 1080, 0, 2.3f, Ease.InOutSine).Shift(above, 0, -ChainHoist.Way, 0.1f, 2.4f, Ease.InOutSine).Hide(above, 2.5f).Show(below, 2.5f).Show(key, 2.5f))
+            .Hides(grip, up).Shows(down);
+    }
+}
+
+/// <summary>A red box of cogs, a square axle, and a very long chain.</summary>
+internal sealed class ChainHoist() : StoreView(800, 420, centimetre: 8.4f, above: 12, far: 300)
+{
+    /// <summary>How far the tin comes down, in pixels.</summary>
+    public const float Way = 740;
+
+    private static readonly ChainHoist View = new();
+    public static Painting Ground { get; } = View.Background("chain-hoist-near");
+    public static Painting Handle { get; } = View.Part("crank-on-its-axle");
+    public static Painting Above { get; } = View.Part("big-tin-above");
+    public static Painting Below { get; } = View.Part("big-tin-below");
+    public static Painting Key { get; } = View.Part("key-in-the-beans");
+
+    protected override void Build(Set set)
+    {
+        set.Put(TinClay.HoistPost, -40, 150, 0, scale: 1.5f);
+        set.Apart("crank-on-its-axle", new(c =>
+        {
+            using (c.At(0, 0, 0, scale: 1.3f))
+            using (c.At(9, 4, 0))
+                c.Put(StoreFinds.Crank);
+        }), -40, -18, 33);
+        set.Apart("big-tin-above", new(c => TinClay.BigTin(c, isOpen: false)), 32, -30, -10, 10);
+        set.Apart("big-tin-below", new(c =>
+        {
+            TinClay.BigTin(c, isOpen: true);
+            for (var i = 0; i < 90; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * 2.4f);
+                var far = 3.9f * MathF.Sqrt(i);
+                c.Ball(Glaze(i % 4 == 0 ? new(222, 92, 60) : new(206, 120, 74)), new(sin * far, -82 - 5 * (1 - i / 90f) + i % 3, cos * far), new Vector3(3.6f, 2.8f, 2.8f));
+            }
+        }), 32, 58, -10, 10);
+        set.Apart("key-in-the-beans", new(c =>
+        {
+            using (c.At(0, 0, 0, 14, 0, 170, 1.2f))
+                c.Put(StoreFinds.RoundKey);
+        }), 30, -46, 2);
+    }
+}
