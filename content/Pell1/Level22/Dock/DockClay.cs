@@ -108,14 +108,21 @@ internal static class DockClay
         {
             c.Turned(Iron, "M0 -17L20 -17L20 17L0 17Z", 1);
             for (var i = 0; i < 6; i++)
-                c.Hoop(Straws, -13 + i * 5.2f, 21, 2.7f);
+                c.Hoop(Rope, -13 + i * 5.2f, 21, 2.7f);
         }
         using (c.At(0, -60, 27))
             c.Cut(Brass, Cog(14, 15, 18.6f), 4, 0.5f);
         c.Block(Steel, new(0, -60, 34), new(8, 8, 14), 0.8f);
     });
 
-    private static readonly Material Straws = new(new(226, 190, 116), Grain.Wood, 1, 0.9f);
+    public static readonly Material Rope = new(new(226, 190, 116), Grain.Wood, 1, 0.9f);
+
+    /// <summary>A piece of something larger, in its place there.</summary>
+    public static Sculpture At(Sculpture piece, Vector3 place) => new(c =>
+    {
+        using (c.At(place.X, place.Y, place.Z))
+            c.Put(piece);
+    });
 
     private static void Cut2(this Clay c, Material m, string outline, float z, float thick)
     {
@@ -137,15 +144,15 @@ internal static class DockClay
             {
                 using (c.At(0, 0, 10, 0, 90))
                     c.Turned(Brass.Lit(0.14f), "M0 -3L26 -3L27 0L0 1Z", 0.8f);
-                c.Sign(Dark, "spiral-shell", new(0, -4, 13), 26, 0.9f);
+                c.Sign(Dark, "spiral-shell", new(0, -4, 15.4f), 26, 1.2f);
                 for (var i = 0; i < 4; i++)
-                    c.Ball(Dark, new(i * 6 - 9, 15, 12.6f), new Vector3(1.8f, 1.8f, 0.8f));
+                    c.Ball(Dark, new(i * 6 - 9, 15, 15), new Vector3(1.8f, 1.8f, 0.8f));
             }
         }
         c.Bend(Copper, 3, 3, 0, new(18, -110, -4), new(36, -96, -4), new(36, -30, -4), new(50, -4, -4));
     });
 
-    private static readonly Material Copper = new(new(214, 122, 74), Grain.Metal, 1, 0.4f, 0.5f);
+    public static readonly Material Copper = new(new(214, 122, 74), Grain.Metal, 1, 0.4f, 0.5f);
 
     /// <summary>Father's: three glasses of water above three wheels, and a swallow on top.</summary>
     public static Sculpture Clock { get; } = new(c =>
@@ -176,11 +183,17 @@ internal static class DockClay
         c.Ball(Steel, new(0, -42, 15), new Vector3(8, 8, 5));
         c.Rod(Iron, 5, 5, 0, new(0, -94, 0), new(0, -124, 0));
         c.Block(Iron.Lit(0.1f), new(0, -140, 0), new(72, 36, 18), 5);
-        for (var i = 0; i < 3; i++)
-            using (c.At(i * 21 - 21, -142, 9, 0, 90))
-                c.Turned(Iron.Lit(-0.3f), "M0 -2L8.4 -2L8.4 2L0 2Z", 0.6f);
+        foreach (var (i, sign) in new[] { "planks", "sailboat", "stopwatch" }.Index())
+        {
+            using (c.At(i * 21 - 21, -146, 9, 0, 90))
+                c.Turned(Iron.Lit(-0.3f), "M0 -2L8 -2L8 2L0 2Z", 0.6f);
+            c.Sign(Chalk, sign, new(i * 21 - 21, -129.4f, 9), 8.4f, 0.6f);
+        }
         c.Bend(Iron, 6, 6, 0, new(-24, -30, -8), new(-54, -30, -8), new(-66, -14, -8), new(-66, 10, -8));
     });
+
+    /// <summary>One of the three, when its work is done.</summary>
+    public static Sculpture StandLamp { get; } = new(c => c.Ball(GreenGlow, default, new Vector3(7, 7, 3)));
 
     /// <summary>Boards on iron, held by a chain. Its hinge is at 0.</summary>
     public static Sculpture Platform { get; } = new(c =>
@@ -196,10 +209,11 @@ internal static class DockClay
     /// <summary>As she needs them, in her own size.</summary>
     public static Sculpture Slings { get; } = new(c =>
     {
-        var rope = Straws.Lit(0.1f);
+        var rope = Rope.Lit(0.1f);
         foreach (var (x, z) in new[] { (-47f, 15f), (-47, -15), (41, 16), (41, -16) })
             c.Rod(rope, 1.1f, 1.1f, 0, new(-4, -84, 0), new(x, -20, z), new(x * 0.94f, -4, z * 0.9f));
         c.Ring(Steel, new(-4, -87, 0), 4, 1.3f);
+        c.Rod(rope, 1.1f, 1.1f, 0, new(-4, -90, 0), new(-4, -190, 0));
     });
 
     /// <summary>Large enough for thirty guards, or for one passenger.</summary>
@@ -212,10 +226,19 @@ internal static class DockClay
         foreach (var side in AnimalParts.Sides)
         {
             c.Ball(Brass, new(side * 42, -36, 0), 4.4f);
-            c.Bend(Steel, 2, 2, 0, new(side * 43, -36, 0), new(side * 38, -70, 0), new(0, -92, 0));
+            c.Bend(Steel, 2, 2, 0, new(side * 43, -36, 0), new(side * 40, -84, 0), new(0, -136, 0));
         }
-        c.Rod(Straws, 1.6f, 1.6f, 0, new(0, -92, 0), new(0, -150, 0));
-        c.Ball(Iron, new(0, -94, 0), 6);
+        c.Ball(Iron, new(0, -138, 0), 6);
+    });
+
+    /// <summary>She has travelled worse.</summary>
+    /// <param name="rope">How long it is, in centimetres.</param>
+    public static Sculpture KettleWithVelmira(float rope) => new(c =>
+    {
+        using (c.At(0, 34, 0))
+            c.Put(Puppets.Velmira.In(Pose.Standing with { Face = Feeling.Surprised, LeftHand = new(-36, -100, 6), RightHand = new(36, -100, 6), Grip = 0.9f, Wind = 14 }, (clay, _) => clay.CutBelow(-66)));
+        c.Put(Kettle);
+        c.Rod(Rope, 1.8f, 1.8f, 0, new(0, -140, 0), new(0, -rope, 0));
     });
 
     /// <summary>Bars in a frame, and two holes for a hook.</summary>

@@ -26,7 +26,8 @@ internal sealed class DockRoom() : WideSet(Centimetre, Above, Far)
     private static readonly DockRoom View = new();
     public static Painting Ground { get; } = View.Background("dock");
     public static Painting Crane { get; } = View.Detail("heron-crane");
-    public static Painting Kettle { get; } = View.Part("kettle-on-its-hook");
+    public static Painting Kettle { get; } = View.Part("kettle-on-the-quay");
+    public static Painting Swing { get; } = View.Part("velmira-in-the-kettle");
     public static Painting Grate { get; } = View.Part("drain-shut");
     public static Painting GrateOpen { get; } = View.Part("drain-open");
     public static Painting Platform { get; } = View.Part("platform-below-the-boat");
@@ -41,12 +42,28 @@ internal sealed class DockRoom() : WideSet(Centimetre, Above, Far)
     public static Painting Meter { get; } = View.Detail("sluice-meter");
     public static Painting Clock { get; } = View.Detail("water-clock");
     public static Painting Stand { get; } = View.Detail("sluice-stand");
+    public static Painting WinchHandle { get; } = View.Part("handle-in-the-dock");
+    public static Painting Lever { get; } = View.Part("lever-in-the-dock");
+
+    /// <summary>Platform, boat, clock.</summary>
+    public static IReadOnlyList<Painting> Lamps { get; } = [.. Enumerable.Range(0, 3).Select(lamp => View.Part($"quay-lamp-{lamp}"))];
+
+    /// <summary>Where the beak ends: ropes are seen below it.</summary>
+    public static SKPoint Beak => Seen(46, -157, -150);
+
+    /// <summary>How far the boat comes down, and how far the water lifts her, in the picture.</summary>
+    public static float Falls => Seen(0, Low, -150).Y - Seen(0, High, -150).Y;
+
+    /// <inheritdoc cref="Falls"/>
+    public static float Rises => Seen(0, Bottom - 16, -150).Y - Seen(0, Water, -150).Y;
+
+    private const float High = Quay - 72, Low = Bottom - 14 * BoatSize - 10;
     public static Painting Door { get; } = View.Detail("door-to-the-yard");
 
     /// <summary>How the water rises: from the first puddle to the edge of the plank.</summary>
     public static IReadOnlyList<Painting> Rising { get; } = [.. Enumerable.Range(0, Levels).Select(level => View.Part($"water-in-the-basin-{level}"))];
 
-    private const int Levels = 4;
+    private const int Levels = 7;
 
     protected override Finish Finish { get; } = new(new SKColor(6, 26, 46), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.42f);
 
@@ -138,17 +155,23 @@ internal sealed class DockRoom() : WideSet(Centimetre, Above, Far)
         set.Put(Machines.Bollard, 206, Quay, -330, 190, scale: 0.9f);
         set.Named("sluice-meter", DockClay.Meter(isOpen: false), 296, Quay, -170, -12);
         set.Named("water-clock", DockClay.Clock, 372, Quay, -110, -16);
-        set.Named("sluice-stand", DockClay.Stand, 432, Quay, 0, -22);
+        set.Named("sluice-stand", DockClay.Stand, 424, Quay, -10, -22);
+        for (var i = 0; i < 3; i++)
+            set.Apart($"quay-lamp-{i}", DockClay.At(DockClay.StandLamp, new(i * 21 - 21, -146, 11)), 424, Quay, -10, -22);
+        set.Apart("lever-in-the-dock", DockClay.At(BlankThings.Crowbar, new(0, -50, 18)), 424, Quay, -10, -22);
+        set.Apart("handle-in-the-dock", DockClay.At(BlankThings.WinchHandle, new(0, -56, 40)), 226, Quay, -226, -10);
         set.Apart("winch-in-the-dock", DockClay.Winch, 226, Quay, -226, -10);
         set.Apart("winch-below-its-tarpaulin", DockClay.WinchCovered, 226, Quay, -226, -10);
         set.Apart("drain-open", DockClay.Grate(isOpen: true), -236, Quay, 150, 4);
         set.Apart("drain-shut", DockClay.Grate(isOpen: false), -236, Quay, 150, 4);
-        set.Apart("kettle-on-its-hook", DockClay.Kettle, -196, Quay - 6, -30, 16);
+        set.Apart("kettle-on-the-quay", DockClay.Kettle, -214, Quay, -60, 16);
+        const float rope = 300;
+        set.Apart("velmira-in-the-kettle", DockClay.KettleWithVelmira(rope), 46, -157 + rope, -110);
         set.Apart("platform-folded-away", DockClay.Platform, Right - 3, Quay + 12, -150, roll: -88);
         set.Apart("platform-below-the-boat", DockClay.Platform, Right, Quay + 12, -150);
-        set.Apart("slings", DockClay.Slings, 4, Quay - 72, -150, 22, scale: BoatSize);
-        Boat("boat-hangs", Machines.SoupBoatInDock, Quay - 72, 0);
-        Boat("boat-on-the-floor", Machines.SoupBoatInDock, Bottom - 14 * BoatSize - 10, -3);
+        set.Apart("slings", DockClay.Slings, 4, High, -150, 22, scale: BoatSize);
+        Boat("boat-hangs", Machines.SoupBoatInDock, High, 0);
+        Boat("boat-on-the-floor", Machines.SoupBoatInDock, Low, -3);
         Boat("boat-afloat", Machines.SoupBoatWaiting, Water, 0);
         set.Apart("plank-to-the-boat", new(c =>
         {

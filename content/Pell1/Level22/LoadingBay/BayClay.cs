@@ -68,10 +68,10 @@ internal static class BayClay
             c.Cut(new(new(24, 30, 60), Grain.None), "M-82 -6L-82 -104C-78 -128 78 -128 82 -104L82 -6Z", 8, 1);
         for (var i = 0; i < 11; i++)
             c.Block(Chalk.Of(new(190, 214, 232)) with { Gloss = 0.4f }, new(-72 + i * 14.4f, -98 + MathF.Abs(i - 5) * 0.8f, 16 + i % 2 * 2), new(13, 44 - i * 3 % 5 * 2, 2), 1);
-        for (var i = 0; i < 9; i++)        // it hangs out, and licks the floor
+        for (var i = 0; i < 25; i++)        // it hangs out, and licks the floor
         {
-            var (z, y) = (10 + i * 22f, -Belt * MathF.Cos(i / 8f * MathF.PI / 2));
-            c.Ball(Tongue, new(0, y + 2, z), new Vector3(62 - (i > 6 ? (i - 6) * 9 : 0), 8, 22), i == 0 ? 0 : 8);
+            var (z, y) = (10 + i * 7.4f, -Belt * MathF.Cos(i / 24f * MathF.PI / 2));
+            c.Ball(Tongue, new(0, y + 2, z), new Vector3(62 - (i > 17 ? (i - 17) * (i - 17) * 0.9f : 0), 7.6f, 15), i == 0 ? 0 : 5);
         }
         c.Bend(Tongue.Lit(-0.3f), 1.8f, 1.4f, 0, [.. Enumerable.Range(0, 8).Select(i => new Vector3(0, -Belt * MathF.Cos(i / 8f * MathF.PI / 2) - 5.6f, 12 + i * 22))]);
         foreach (var side in AnimalParts.Sides)
@@ -113,18 +113,21 @@ internal static class BayClay
         c.Ball(RedGlow, new(0, -123, 10), new Vector3(6, 6, 4));
     });
 
-    /// <param name="up">How far it is raised, in centimetres.</param>
-    public static Sculpture Shutter(float up) => new(c =>
+    private const float ShutterWide = 152, ShutterHigh = 226;
+
+    public static Sculpture ShutterFrame { get; } = new(c =>
     {
-        const float wide = 152, high = 226;
         foreach (var side in AnimalParts.Sides)
-            c.Block(Slate.Lit(0.08f), new(side * (wide / 2 + 6), -high / 2, 4), new(13, high + 4, 18), 2);
-        c.Block(Slate.Lit(0.14f), new(0, -high - 12, 10), new(wide + 30, 30, 34), 8);
-        for (var y = up + 8; y < high; y += 15)
-            c.Block(Chalk.Lit((int)y % 2 * 0.05f - 0.12f), new(0, -y, 2), new(wide, 14.4f, 6), 3);
-        if (up < high / 2)
-            for (var i = 0; i < 9; i++)
-                c.Block(i % 2 == 0 ? Glaze(new(236, 180, 70)) : Dark, new(i * 17 - 68, -up - 3, 6), new(17, 9, 5), 0.6f);
+            c.Block(Slate.Lit(0.08f), new(side * (ShutterWide / 2 + 6), -ShutterHigh / 2, 4), new(13, ShutterHigh + 4, 18), 2);
+        c.Block(Slate.Lit(0.14f), new(0, -ShutterHigh - 12, 10), new(ShutterWide + 30, 30, 34), 8);
+    });
+
+    public static Sculpture ShutterSlats { get; } = new(c =>
+    {
+        for (var i = 0; i < 15; i++)
+            c.Block(Chalk.Lit(i % 2 * 0.05f - 0.12f), new(0, -8 - i * 15, 2), new(ShutterWide, 14.4f, 6), 3);
+        for (var i = 0; i < 9; i++)
+            c.Block(i % 2 == 0 ? Glaze(new(236, 180, 70)) : Dark, new(i * 17 - 68, -3, 6), new(17, 9, 5), 0.6f);
     });
 
     /// <summary>What is behind it: the yard, stars, and a lit window.</summary>

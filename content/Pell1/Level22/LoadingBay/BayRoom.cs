@@ -18,8 +18,10 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
     public static Painting Table { get; } = View.Detail("guards-table");
     public static Painting Tides { get; } = View.Detail("table-of-tides");
     public static Painting Reader { get; } = View.Detail("card-reader");
-    public static Painting ShutterDown { get; } = View.Part("shutter-down");
-    public static Painting ShutterUp { get; } = View.Part("shutter-up");
+    public static Painting Shutter { get; } = View.Part("shutter");
+    public static Painting Mouth { get; } = View.Detail("mouth-of-the-house");
+    public static Painting Moon { get; } = View.Detail("moon-in-the-window");
+    public static Painting Helmets { get; } = View.Detail("helmets-on-their-hooks");
     public static Painting Store { get; } = View.Detail("door-to-the-store");
     public static Painting Clamp { get; } = View.Part("hose-clamp-on-the-floor");
     public static Painting Washer { get; } = View.Part("rubber-ring-on-the-floor");
@@ -46,19 +48,19 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
     {
         set.Reach = 24;
         set.Shape(Shell);
-        set.Shape(Moon);
+        set.Named("moon-in-the-window", new(FullMoon), 0, 0, 0);
         set.Shape(MoonOnTheFloor);
-        set.Put(BayClay.Mouth, -28, Floor, Back);
+        set.Named("mouth-of-the-house", BayClay.Mouth, -28, Floor, Back);
         set.Named("crate-48", BayClay.Crate, 26, Floor, 60, -14);
         for (var i = 0; i < 4; i++)
             set.Put(BayClay.Stool(i), -226 + (i % 2 * 2 - 1) * 62 - i / 2 * 8, Floor, -78 + i / 2 * 96, i * 20 - 20);
         set.Named("guards-table", BayClay.GuardsTable, -232, Floor, -38, 8);
-        set.Put(BayClay.Hooks, -226, -74, Back + 6);
+        set.Named("helmets-on-their-hooks", BayClay.Hooks, -226, -74, Back + 6);
         set.Named("table-of-tides", BayClay.Tides, 128, -56, Back + 4);
         set.Named("card-reader", BayClay.Reader, 178, Floor, Back + 40, -8);
-        set.Put(BayClay.YardOutside, 294, Floor, Back + 8);
-        set.Apart("shutter-up", BayClay.Shutter(190), 294, Floor, Back + 10);
-        set.Apart("shutter-down", BayClay.Shutter(0), 294, Floor, Back + 10);
+        set.Put(BayClay.YardOutside, 294, Floor, Back + 17);
+        set.Put(BayClay.ShutterFrame, 294, Floor, Back + 20);
+        set.Apart("shutter", BayClay.ShutterSlats, 294, Floor, Back + 20);
         set.Put(DockClay.TinsForTheStation, 138, Floor, -70, 24);
         set.Put(DockClay.TinsForTheStation, 134, Floor - 41, -70, 8);
         set.Put(Finds.Broom, 100, Floor, Back + 16, 0, 0, 8, 1.1f);
@@ -92,7 +94,7 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
 
     private static readonly Material Frame = BayClay.Slate.Lit(0.1f);
 
-    private static void Moon(Clay c)
+    private static void FullMoon(Clay c)
     {
         c.Ball(new(new(246, 246, 232), Grain.Stone, 1, 0.4f) { Glow = 0.34f }, new(-20, -116, Back - 40), new Vector3(52, 52, 6));
         foreach (var (left, up, size) in new[] { (-26f, -18f, 11f), (16, 12, 15), (-14, 22, 8), (20, -24, 7) })
