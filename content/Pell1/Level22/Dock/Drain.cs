@@ -74,7 +74,6 @@ internal sealed class GrateNear() : DockView(430, 860, centimetre: 10, above: 58
             c.Block(DockClay.Rust.Lit(0.14f), new(0, -0.8f, 0), new(98, 5, 18), 1.4f);
             foreach (var x in new[] { -4.6f, 4.6f })
                 c.Ball(Makings.Dark, new(x, -3.4f, 0), new Vector3(2.2f, 1.2f, 2.2f));
-            c.Sign(DockClay.Rust.Lit(0.3f), "anchor", new(0, 0, 0), 0.1f, 0.1f);
         }), 0, -1, 0);
         set.Apart("hook-in-the-grate", DockFinds.GrateHook, 0, -2, 0, 0, -12, 0, 1.1f);
     }

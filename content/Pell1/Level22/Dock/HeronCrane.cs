@@ -33,7 +33,7 @@ public sealed partial class Level22Scene
         var swings = dock.Part(DockRoom.Swing).Hidden();
         swings.Object.Box!.MovePivot(new(0.5f, 1));
         StepsOn(54, kettle).Click(kettle).Sounds(HouseSounds.Cloth)
-            .Plays(seconds, clip => clip.Turn(swings, from, 0, 0).Show(swings, 0.1f).Vanish(kettle, 0, 0.1f).Turn(swings, from - 3, 0.2f, 0.7f, Ease.InOutSine).At(0.8f, Sound(DockSounds.Whoosh).Play).Turn(swings, to, 0.7f, 2.5f, Ease.InOutSine).Fade(swings, 0, 2.7f, 3.1f).At(2.7f, Sound(HouseSounds.Footstep1).Play))
+            .Plays(seconds, clip => clip.Turn(swings, from, 0, 0).Appear(swings, 0, 0.1f).Vanish(kettle, 0, 0.1f).Turn(swings, from - 3, 0.2f, 0.7f, Ease.InOutSine).At(0.8f, Sound(DockSounds.Whoosh).Play).Turn(swings, to, 0.7f, 2.5f, Ease.InOutSine).Vanish(swings, 2.7f, 3.1f).At(2.7f, Sound(HouseSounds.Footstep1).Play))
             .Hides(kettle, swings).Shows(far).Started.Says(Line(53));
     }
 }

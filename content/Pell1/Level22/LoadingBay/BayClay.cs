@@ -143,17 +143,6 @@ internal static class BayClay
         c.Block(new(new(150, 116, 92), Grain.Stone, 1, 0.5f, 0.4f), new(0, -4, -8), new(152, 12, 10), 1);
     });
 
-    /// <summary>A line of chalk for each night, and an anchor that has to sink or swim with it.</summary>
-    public static Sculpture Tides { get; } = new(c =>
-    {
-        c.Block(Pine.Lit(-0.3f), new(0, -42, 0), new(84, 84, 5), 2);
-        c.Block(new(new(48, 74, 92), Grain.Stone, 0.6f), new(0, -42, 2.4f), new(74, 74, 2), 0.6f);
-        for (var i = 0; i < 7; i++)
-            c.Rod(Chalk, 0.8f, 0.8f, 0, new(-20, -12 - i * 9.6f, 3.8f), new(32, -12 - i * 9.6f, 3.8f));
-        c.Bend(Glaze(new(120, 200, 220)), 1.4f, 1.4f, 0, new(-16, -40, 4.4f), new(-4, -60, 4.4f), new(8, -36, 4.4f), new(18, -22, 4.4f), new(30, -48, 4.4f));
-        c.Sign(Chalk, "anchor", new(-26, -64, 4), 15, 0.8f);
-    });
-
     /// <summary>Where thirty helmets hang while thirty guards eat.</summary>
     public static Sculpture Hooks { get; } = new(c =>
     {

@@ -56,7 +56,7 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
             set.Put(BayClay.Stool(i), -226 + (i % 2 * 2 - 1) * 62 - i / 2 * 8, Floor, -78 + i / 2 * 96, i * 20 - 20);
         set.Named("guards-table", BayClay.GuardsTable, -232, Floor, -38, 8);
         set.Named("helmets-on-their-hooks", BayClay.Hooks, -226, -74, Back + 6);
-        set.Named("table-of-tides", BayClay.Tides, 128, -56, Back + 4);
+        set.Named("table-of-tides", TideBoard.Whole, 132, -100, Back + 8, scale: 0.86f);
         set.Named("card-reader", BayClay.Reader, 178, Floor, Back + 40, -8);
         set.Put(BayClay.YardOutside, 294, Floor, Back + 17);
         set.Put(BayClay.ShutterFrame, 294, Floor, Back + 20);

@@ -69,7 +69,7 @@ internal sealed class CrateNear() : BayView(1500, 880, centimetre: 10.4f, above:
         foreach (var (x, z, turn) in new[] { (-64f, 46f, 20f), (62, 52, -50), (74, 40, 10) })        // eleven, and each as long as a finger
             set.Put(Nail, x, Low + 2, z, turn);
         set.Apart("access-card-below-the-bowl", Set.Lying(BayFinds.Card, -8), 0, Bed - 2.6f, 3, 0, 0, 0, 1.1f);
-        set.Apart("small-bowl-beside", SmallBowl.Full, -33, Bed + 3, 8, 14, scale: 1.5f);
+        set.Apart("small-bowl-beside", SmallBowl.Full, -28, Bed + 1, 4, 14, scale: 1.5f);
         set.Apart("small-bowl", SmallBowl.Full, 0, Bed - 1.6f, 2, scale: 1.5f);
         set.Apart("straw-in-the-crate", new(c =>
         {

@@ -11,14 +11,23 @@ public sealed partial class Level22Scene
 /// <summary>A bar of water for each night. An anchor of brass hangs in tonight's.</summary>
 internal sealed class TidesView() : BayView(1220, 290, centimetre: 10, above: 0, far: 260)
 {
+    private static readonly TidesView View = new();
+    public static Painting Ground { get; } = View.Background("table-of-tides-near");
+
+    protected override void Build(Set set)
+    {
+        set.Put(TideBoard.Whole, 0, 0, 0);
+    }
+}
+
+/// <summary>The same in the room.</summary>
+internal static class TideBoard
+{
     private static readonly int[] Nights = [8, 7, 5, 3];
 
     private const float Foot = 24, Step = 6.2f;
 
-    private static readonly TidesView View = new();
-    public static Painting Ground { get; } = View.Background("table-of-tides-near");
-
-    protected override void Build(Set set) => set.Shape(c =>
+    public static Sculpture Whole { get; } = new(c =>
     {
         Material water = Glaze(new(74, 160, 190)), chalk = new(new(236, 238, 230), Grain.Plaster, 1, 0.5f);
         c.Block(BayClay.Pine.Lit(-0.3f), new(0, 0, -4), new(112, 80, 6), 3);
