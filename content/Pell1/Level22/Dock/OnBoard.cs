@@ -66,7 +66,7 @@ internal sealed class DeckNear() : DockView(960, 640, centimetre: 6.4f, above: 2
             c.Chain(Steel, 1.2f, new(8, -14, 0), new(16, -4, 4), new(20, -1, 8));
             using (c.At(24, -2, 10, 0, -80))
                 c.Cut(Brass, Cog(8, 6, 7.4f), 3, 0.4f);
-        }), -20, Deck, 34, scale: 0.9f);
+        }), -14, Deck - 4, 32, scale: 1.5f);
         set.Named("helm-with-a-keyhole", new(c =>
         {
             c.Rod(Material.Oak, 4, 3.4f, 0, new(0, 0, 0), new(0, -54, 0));

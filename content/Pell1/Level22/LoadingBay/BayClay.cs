@@ -84,23 +84,34 @@ internal static class BayClay
     /// <summary>For Station 48. Nailed down, eleven times.</summary>
     public static Sculpture Crate { get; } = new(c =>
     {
-        c.Block(Pine.Lit(-0.34f), new(0, -32, 0), new(86, 60, 56), 1);
+        c.Block(Pine.Lit(-0.34f), new(0, -28, 0), new(86, 52, 56), 1);
         for (var i = 0; i < 4; i++)
         {
             c.Block(Pine.Lit(i * 3 % 4 * 0.05f - 0.06f), new(0, -8.5f - i * 16, 29), new(90, 15.2f, 4), 1);
             foreach (var side in AnimalParts.Sides)
                 c.Block(Pine.Lit(i * 3 % 4 * 0.05f - 0.1f), new(side * 45, -8.5f - i * 16, 0), new(4, 15.2f, 60), 1);
         }
-        for (var i = 0; i < 5; i++)
-            c.Block(Pine.Lit(i * 3 % 4 * 0.05f + 0.04f), new(0, -66, i * 12.8f - 25.6f), new(96, 4, 12.2f), 1);
         foreach (var side in AnimalParts.Sides)
             c.Block(Pine.Lit(-0.12f), new(side * 38, -32, 32), new(11, 64, 4), 1);
-        for (var i = 0; i < 6; i++)
-            c.Ball(Steel, new(i * 17 - 42.5f, -68, 26), new Vector3(1.4f, 0.7f, 1.4f));
+        for (var i = 0; i < 40; i++)        // and what is in it
+        {
+            var (x, z) = ((i * 0.618f % 1 - 0.5f) * 74, (i * 0.367f % 1 - 0.5f) * 46);
+            c.Bend(Straw.Lit(i % 4 * 0.05f - 0.1f), 1, 0.7f, 0, new(x - 6, -54, z), new(x, -59 - i % 3, z), new(x + 6, -54, z + 3));
+        }
+        using (c.At(0, -57, 4, scale: 1.3f))
+            c.Put(SmallBowl.Full);
         c.Raise(Dark, "48", new(6, -26, 31.6f), 26, 1);
         c.Block(Paper, new(-16, -48, 31.6f), new(20, 13, 1), 0.3f);
         for (var i = 0; i < 3; i++)
             c.Block(Dark, new(-17 + i * 0.6f, -51 + i * 3, 32.2f), new(13 - i * 2, 0.9f, 0.4f), 0.1f);
+    });
+
+    public static Sculpture CrateLid { get; } = new(c =>
+    {
+        for (var i = 0; i < 5; i++)
+            c.Block(Pine.Lit(i * 3 % 4 * 0.05f + 0.04f), new(0, -66, i * 12.8f - 25.6f), new(96, 4, 12.2f), 1);
+        for (var i = 0; i < 6; i++)
+            c.Ball(Steel, new(i * 17 - 42.5f, -68, 26), new Vector3(1.4f, 0.7f, 1.4f));
     });
 
     /// <summary>A column with a slit. It blinks politely.</summary>

@@ -15,6 +15,7 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
     private static readonly BayRoom View = new();
     public static Painting Ground { get; } = View.Background("loading-bay");
     public static Painting Crate { get; } = View.Detail("crate-48");
+    public static Painting CrateLid { get; } = View.Part("lid-of-crate-48");
     public static Painting Table { get; } = View.Detail("guards-table");
     public static Painting Tides { get; } = View.Detail("table-of-tides");
     public static Painting Reader { get; } = View.Detail("card-reader");
@@ -52,6 +53,7 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
         set.Shape(MoonOnTheFloor);
         set.Named("mouth-of-the-house", BayClay.Mouth, -28, Floor, Back);
         set.Named("crate-48", BayClay.Crate, 26, Floor, 60, -14);
+        set.Apart("lid-of-crate-48", BayClay.CrateLid, 26, Floor, 60, -14);
         for (var i = 0; i < 4; i++)
             set.Put(BayClay.Stool(i), -226 + (i % 2 * 2 - 1) * 62 - i / 2 * 8, Floor, -78 + i / 2 * 96, i * 20 - 20);
         set.Named("guards-table", BayClay.GuardsTable, -232, Floor, -38, 8);
