@@ -10,9 +10,9 @@ public sealed partial class Level21Scene
 {
     private void AtPrinter(Place alone)
     {
-        ZoomShot(18, alone.Area(ComputersRoom.Drawers), CardDrawer.Ground).Collectable(BlankCard, CardDrawer.Card);
+        ZoomShot(18, alone.Area("drawer", 1400, 576, 250, 190), CardDrawer.Ground).Collectable(BlankCard, CardDrawer.Card);
 
-        var printer = ZoomShot(19, alone.Area(ComputersRoom.Printer), CardPrinter.Ground);
+        var printer = ZoomShot(19, alone.Area("printer", 1430, 486, 186, 92), CardPrinter.Ground);
         var pass = printer.Collectable(Pass, CardPrinter.Pass).Hidden();
         var (inside, awake) = (printer.Part(CardPrinter.Card).Hidden(), printer.Part(CardPrinter.Awake).Hidden());
         var (up, lever) = (printer.Part(CardPrinter.LeverUp), printer.Part(CardPrinter.Lever).Hidden());

@@ -15,10 +15,6 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
     public static Painting InMint { get; } = View.Part("screens-in-mint");
     public static Painting InColour { get; } = View.Part("screens-in-colour");
     public static Painting Guard { get; } = View.Part("guard-at-his-easel");
-    public static Painting Shelf { get; } = View.Detail("magazine-shelf");
-    public static Painting Drawers { get; } = View.Detail("drawer-cabinet");
-    public static Painting Printer { get; } = View.Detail("card-printer");
-    public static Painting Tape { get; } = View.Detail("tape-machine");
 
     protected override Finish Finish { get; } = new(new SKColor(18, 28, 62), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.46f);
 
@@ -58,10 +54,10 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
         set.Apart("screens-in-mint", Screens(inColour: false), 0, Level - 96, Back + 16);
         set.Apart("screens-in-colour", Screens(inColour: true), 0, Level - 96, Back + 16);
         set.Put(ComputersClay.Console, 0, Level, Back + 50);
-        set.Named("magazine-shelf", MagazineShelf, -240, Level, Back + 24, 8);
-        set.Named("drawer-cabinet", DrawerCabinet, 252, Level, Back + 50, -8);
-        set.Named("card-printer", ComputersClay.Printer, 252, Level - 80, Back + 50, -8);
-        set.Named("tape-machine", ComputersClay.Tape, 358, Level, Back + 60, -16);
+        set.Put(MagazineShelf, -240, Level, Back + 24, 8);
+        set.Put(DrawerCabinet, 252, Level, Back + 50, -8);
+        set.Put(ComputersClay.Printer, 252, Level - 80, Back + 50, -8);
+        set.Put(ComputersClay.Tape, 358, Level, Back + 60, -16);
         set.Put(Furniture.Stool, -34, Level, 132, 20, scale: 1.15f);
         set.Put(Easel, 62, Level, 108, -22, scale: 1.04f);
         set.Apart("guard-at-his-easel", new(c =>

@@ -12,7 +12,7 @@ public sealed partial class Level21Scene
     private void AtTheGuard(Thing alone)
     {
         var afar = computers.Part(ComputersRoom.Guard);
-        var guard = ZoomShot(14, computers.Area(ComputersRoom.Guard), EaselView.Ground).Greets(Line(23));
+        var guard = ZoomShot(14, computers.Area("guard", 716, 370, 296, 540), EaselView.Ground).Greets(Line(23));
         var (paints, wipes, weeps, weepsMore) = (guard.Part(EaselView.Paints), guard.Part(EaselView.Wipes).Hidden(), guard.Part(EaselView.Weeps[0]).Hidden(), guard.Part(EaselView.Weeps[1]).Hidden());
         var dry = guard.Part(EaselView.Towel);
         var damp = guard.Part(EaselView.OnionTowel).Hidden();
@@ -20,7 +20,7 @@ public sealed partial class Level21Scene
         StepsIn(11, guard).Drop(OnionTowel, SKRectI.Create(60, 60, 1140, 740)).Says(Line(23)).Sounds(HouseSounds.Cloth).Plays(end, clip =>
         {
             clip.Vanish(dry, until: 0.3f).Appear(damp, 0.2f, 0.5f)
-                .Hide(paints, wipe).Hide(damp, wipe).Show(wipes, wipe).At(wipe, Sound(HouseSounds.Cloth).Play);
+                .Hide(paints, wipe).Vanish(damp, wipe - 0.1f, wipe).Show(wipes, wipe).At(wipe, Sound(HouseSounds.Cloth).Play);
             for (var i = 0; i < 3; i++)
                 clip.Shift(wipes, -5, 3, wipe + i * 0.4f, wipe + i * 0.4f + 0.2f).Shift(wipes, 0, 0, wipe + i * 0.4f + 0.2f, wipe + i * 0.4f + 0.4f);
             clip.Hide(wipes, weep).Show(weeps, weep).At(weep + 0.4f, Hub.ShowAlphaText, Line(24));

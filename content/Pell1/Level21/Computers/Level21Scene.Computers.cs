@@ -1,5 +1,3 @@
-using BrindleCove.Content.Kit;
-
 namespace BrindleCove.Content.Pell1.Level21;
 
 // The computers: a guard paints, and a code is glued into a cookbook, face down.
@@ -7,13 +5,13 @@ public sealed partial class Level21Scene
 {
     private void Computers()
     {
-        computers.Way("back to the guardroom", guardroom, 120, 310, 240, 440);
+        computers.Way("back to the guardroom", guardroom, 118, 310, 222, 440);
         var alone = computers.Group("nobody looks");
         alone.Hidden();
         AtConsole(alone);
         computers.Area("a screen", 560, 140, 800, 260).Says(Line(44));
         AtTheGuard(alone);
-        computers.Area(ComputersRoom.Tape).Says("Pell_L21_Tape");
+        computers.Area("tape machine", 1668, 326, 212, 440).Says("Pell_L21_Tape");
         AtMagazines(alone);
         AtPrinter(alone);
     }

@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level21;
 
@@ -9,7 +8,7 @@ public sealed partial class Level21Scene
 {
     private void AtMagazines(Place alone)
     {
-        var shelf = ZoomShot(15, alone.Area(ComputersRoom.Shelf), MagazinesView.Ground);
+        var shelf = ZoomShot(15, alone.Area("magazines", 342, 408, 188, 348), MagazinesView.Ground);
         var book = shelf.Collectable(Cookbook, MagazinesView.Book).Hidden();
         var magazines = shelf.Part(MagazinesView.Magazines);
         StepsIn(25, shelf).Click(magazines).Sounds(HouseSounds.Paper).Plays(0.9f, clip => clip.Show(book).Shift(magazines, -60, -30, until: 0.3f).Shift(magazines, -420, -200, 0.3f, 0.9f).Vanish(magazines, 0.5f, 0.9f)).Started.Says(Line(25));

@@ -10,18 +10,16 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
 {
     private const float Level = 96, Radius = 430, Middle = 230, Rim = 280;
 
+    public static readonly SKRectI FirstAid = SKRectI.Create(1416, 336, 92, 98);
+
     private static readonly GuardroomRoom View = new();
     public static Painting Ground { get; } = View.Background("guardroom");
-    public static Painting Hooks { get; } = View.Detail("coat-hooks");
-    public static Painting Lift { get; } = View.Detail("kitchen-lift");
     public static Painting Pots { get; } = View.Part("pots-from-afar");
     public static Painting Pantry { get; } = View.Part("pantry-from-afar");
-    public static Painting FirstAid { get; } = View.Detail("first-aid-box");
     public static Painting WhitePanes { get; } = View.Part("cupboard-of-white-panes");
     public static Painting ColouredPanes { get; } = View.Part("cupboard-of-coloured-panes");
     public static Painting BlueDoor { get; } = View.Part("blue-door");
     public static Painting SteelDoor { get; } = View.Part("steel-door");
-    public static Painting Stove { get; } = View.Detail("stove");
 
     protected override Finish Finish { get; } = new(new SKColor(58, 24, 54), Contrast: 0.26f, Bloom: 0.44f, Corners: 0.42f);
 
@@ -43,36 +41,35 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
         set.Shape(Floor);
         Hang(set, Porthole, -4, 196);
         Hang(set, CellDoor, -42, 0, 8);
-        Hang(set, GuardroomClay.Hooks, -26.6f, 148, 6, "coat-hooks");
-        Hang(set, GuardroomClay.Lift, -26.6f, 22, 8, "kitchen-lift");
-        Hang(set, LiftWithPots, -26.6f, 22, 8, "pots-from-afar", isApart: true);
-        Hang(set, LiftWithPantry, -26.6f, 22, 8, "pantry-from-afar", isApart: true);
-        Hang(set, Cupboard(hasColours: false), 6.6f, 0, 22, "cupboard-of-white-panes", isApart: true);
-        Hang(set, Cupboard(hasColours: true), 6.6f, 0, 22, "cupboard-of-coloured-panes", isApart: true);
+        Hang(set, GuardroomClay.Hooks, -26.6f, 148, 6);
+        Hang(set, GuardroomClay.Lift, -26.6f, 22, 8);
+        Hang(set, LiftWithPots, -26.6f, 22, 8, "pots-from-afar");
+        Hang(set, LiftWithPantry, -26.6f, 22, 8, "pantry-from-afar");
+        Hang(set, Cupboard(hasColours: false), 6.6f, 0, 22, "cupboard-of-white-panes");
+        Hang(set, Cupboard(hasColours: true), 6.6f, 0, 22, "cupboard-of-coloured-panes");
         Hang(set, Portal(new(new(60, 132, 136), Grain.Plaster) { Glow = 0.3f }, new(new(60, 90, 100), Grain.Stone)), 20.6f, 0, 8);
-        Hang(set, GuardroomClay.BlueDoor, 20.6f, 0, 12, "blue-door", isApart: true);
-        Hang(set, Furniture.FirstAid.Whole(), 30, 132, 10, "first-aid-box", scale: 0.8f);
+        Hang(set, GuardroomClay.BlueDoor, 20.6f, 0, 12, "blue-door");
+        Hang(set, Furniture.FirstAid.Whole(), 30, 132, 10, scale: 0.8f);
         Hang(set, Portal(new(new(222, 228, 228), Grain.Plaster) { Glow = 0.3f }, new(new(198, 196, 190), Grain.Stone)), 39.4f, 0, 8);
-        Hang(set, GuardroomClay.SteelDoor, 39.4f, 0, 12, "steel-door", isApart: true);
+        Hang(set, GuardroomClay.SteelDoor, 39.4f, 0, 12, "steel-door");
         Gallery(set);
         set.Put(Lunch, 128, Level, 96);
         set.Put(Furniture.Stool, 196, Level, 60, 20, scale: 0.9f);
-        set.Named("stove", GuardroomClay.Stove, -48, Level, -96, 4, scale: 0.9f);
+        set.Put(GuardroomClay.Stove, -48, Level, -96, 4, scale: 0.9f);
     }
 
     /// <summary>Puts something along the round wall.</summary>
     /// <param name="angle">0 is the middle, 90 on the right.</param>
     /// <param name="high">How far its foot is above the floor.</param>
     /// <param name="off">How far it stands out of the wall.</param>
-    private static void Hang(Set set, Sculpture thing, float angle, float high, float off = 3, string? name = null, bool isApart = false, float scale = 1, float roll = 0)
+    /// <param name="name">If it can be taken away or change.</param>
+    private static void Hang(Set set, Sculpture thing, float angle, float high, float off = 3, string? name = null, float scale = 1, float roll = 0)
     {
         var at = OnWall(angle, high, off);
         if (name == null)
             set.Put(thing, at.X, at.Y, at.Z, -angle, roll: roll, scale: scale);
-        else if (isApart)
-            set.Apart(name, thing, at.X, at.Y, at.Z, -angle, roll: roll, scale: scale);
         else
-            set.Named(name, thing, at.X, at.Y, at.Z, -angle, roll: roll, scale: scale);
+            set.Apart(name, thing, at.X, at.Y, at.Z, -angle, roll: roll, scale: scale);
     }
 
     private static Vector3 OnWall(float angle, float high, float off = 0)
@@ -131,7 +128,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
         }
         using (c.At(2, -18, 3))
             Watercolours.Relief(c, 42, 27, PeaMountain.Noon, thick: 1);
-        c.Block(Glaze0, new(0, -14, 4), new(44, 8, 2.4f), 0.4f);
+        c.Block(Makings.Glaze(new(88, 142, 186)), new(0, -14, 4), new(44, 8, 2.4f), 0.4f);
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
@@ -140,8 +137,6 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     });
 
     private static readonly Material Rug = new(new(186, 72, 62), Grain.Cloth, 1.6f, 1);
-
-    private static readonly Material Glaze0 = Makings.Glaze(new(88, 142, 186));
 
     /// <summary>Sun in stripes, where she has slept.</summary>
     private static Sculpture CellDoor { get; } = new(c =>

@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_21;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -16,7 +15,7 @@ public sealed partial class Level21Scene
     private void AtKitchenLift()
     {
         var (farPots, farPantry) = (guardroom.Part(GuardroomRoom.Pots), guardroom.Part(GuardroomRoom.Pantry).Hidden());
-        var lift = ZoomShot(9, guardroom.Area(GuardroomRoom.Lift), KitchenLiftView.Ground);
+        var lift = ZoomShot(9, guardroom.Area("kitchen lift", 386, 440, 248, 262), KitchenLiftView.Ground);
         var rise = StepsIn(6, lift);
         pantry = lift.Part(KitchenLiftView.Pantry).Hidden();
         var braces = lift.Part(KitchenLiftView.Pots);
