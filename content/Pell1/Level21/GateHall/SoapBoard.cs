@@ -33,9 +33,9 @@ public sealed class SoapBoard : PuzzleDesign
         }))],
         Foam = [.. Enumerable.Range(0, 3).Select(i => Square($"foam-{i}", c =>
         {
-            c.Block(HallClay.Clean, new(0, 0, 0), new(10.2f, 10.2f, 2.4f), 0.9f);
+            c.Block(Glaze(new(250, 251, 250)), new(0, 0, 0), new(10.2f, 10.2f, 2.4f), 0.9f);
             for (var bubble = 0; bubble < 15; bubble++)
-                c.Ball(Glaze(bubble % 5 == 0 ? new(242, 206, 216) : bubble % 5 == 2 ? new(206, 228, 242) : new(236, 238, 236)),
+                c.Ball(Glaze(bubble % 5 == 0 ? new(255, 216, 228) : bubble % 5 == 2 ? new(218, 240, 254) : new(254, 255, 254)),
                     new((bubble * 0.618f + i * 0.29f) % 1 * 8.6f - 4.3f, (bubble * 0.367f + i * 0.43f) % 1 * 8.6f - 4.3f, 1.2f), 0.8f + bubble * 7 % 4 * 0.34f, bubble == 0 ? 0 : 0.3f);
         }))];
 
