@@ -17,13 +17,15 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
 
     private static readonly FenceRoom View = new();
     public static Painting Ground { get; } = View.Background("fence");
-    public static Painting NoticeCase { get; } = View.Detail("notice-case");
-    public static Painting Bicycle { get; } = View.Detail("bicycle-with-one-wheel");
-    public static Painting Stool { get; } = View.Detail("fishing-stool");
-    public static Painting Boat { get; } = View.Detail("boat-and-cat");
+    public static SKRectI NoticeCase { get; } = SKRectI.Create(338, 350, 264, 236);
+    public static SKRectI Bicycle { get; } = SKRectI.Create(545, 590, 375, 222);
+    public static SKRectI Stool { get; } = SKRectI.Create(325, 680, 212, 204);
+    public static SKRectI Boat { get; } = SKRectI.Create(818, 696, 484, 232);
+    public static SKRectI HoleAt { get; } = SKRectI.Create(1008, 514, 236, 250);
+    public static SKRectI DoorAt { get; } = SKRectI.Create(1616, 336, 168, 420);
     public static Painting Sewn { get; } = View.Part("sewn-up");
     public static Painting Hole { get; } = View.Part("hole-with-an-oar");
-    public static Painting Pump { get; } = View.Detail("pump-for-boats");
+    public static SKRectI Pump { get; } = SKRectI.Create(1352, 376, 204, 450);
     public static Painting Canister { get; } = View.Part("canister");
     public static Painting Door { get; } = View.Part("iron-door");
     public static Painting OpenDoor { get; } = View.Part("iron-door-open");
@@ -60,12 +62,12 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
         set.Apart("iron-door", IronDoor, 382, Floor, -116, -10);
         set.Apart("iron-door-open", FenceClay.OpenDoor, 382, Floor, -116, -10);
 
-        set.Named("notice-case", FenceClay.NoticeCase, -246, Floor, -76, 8);
+        set.Put(FenceClay.NoticeCase, -246, Floor, -76, 8);
         set.Put(WheelBox, -66, Floor, -8, -6);
-        set.Named("bicycle-with-one-wheel", FenceClay.Bicycle, -118, Floor, -14, -6);
-        set.Named("fishing-stool", FishingStool, -214, Floor, 128, 16, scale: 1.15f);
-        set.Named("boat-and-cat", RowingBoat, 40, Floor, 190, -10);
-        set.Named("pump-for-boats", FenceClay.Pump, 236, Floor, -4, -8, scale: 1.08f);
+        set.Put(FenceClay.Bicycle, -118, Floor, -14, -6);
+        set.Put(FishingStool, -214, Floor, 128, 16, scale: 1.15f);
+        set.Put(RowingBoat, 40, Floor, 190, -10);
+        set.Put(FenceClay.Pump, 236, Floor, -4, -8, scale: 1.08f);
         set.Apart("canister", FenceFinds.Canister, 156, Floor, 74, -20, scale: 1.15f);
         set.Put(Machines.Bollard, -330, Floor, 236, scale: 1.2f);
         set.Put(SoupBowl, 338, Floor, 120, scale: 1.3f);

@@ -10,7 +10,7 @@ public sealed partial class Level22Scene
     /// <summary>Whatever is there can be put on at once. The lever moves when all is there.</summary>
     private void AtFuelPump()
     {
-        var pump = ZoomShot(6, fence.Area("fuel pump", FenceRoom.Pump.Area), PumpForBoats.Ground);
+        var pump = ZoomShot(6, fence.Area("fuel pump", FenceRoom.Pump), PumpForBoats.Ground);
         var fill = StepsIn(7, pump);
         var (rust, hose, empty, handle) = (pump.Part(PumpForBoats.Rust), pump.Part(PumpForBoats.Hose).Hidden(), pump.Part(PumpForBoats.Empty).Hidden(), pump.Part(PumpForBoats.Handle).Hidden());
         var full = pump.Collectable(FullCanister, PumpForBoats.Full).Hidden();

@@ -11,9 +11,9 @@ public sealed partial class Level22Scene
     private void AtSewnMesh()
     {
         var (sewn, propped) = (fence.Part(FenceRoom.Sewn), fence.Part(FenceRoom.Hole).Hidden());
-        var hole = LeadsOn(fence.Area("hole", FenceRoom.Hole.Area).Hidden(), 0, to: gate);
+        var hole = LeadsOn(fence.Area("hole", FenceRoom.HoleAt).Hidden(), 0, to: gate);
         hole.Clicked.Calls(script.EnterDocks);
-        var mesh = ZoomShot(5, fence.Area("loose mesh", FenceRoom.Hole.Area), SewnMesh.Ground);
+        var mesh = ZoomShot(5, fence.Area("loose mesh", FenceRoom.HoleAt), SewnMesh.Ground);
         var open = StepsIn(5, mesh, inOrder: true);
         var (shut, up, spring, wire, oar) = (mesh.Part(SewnMesh.Shut), mesh.Part(SewnMesh.Up).Hidden(), mesh.Part(SewnMesh.Spring), mesh.Part(SewnMesh.Wire), mesh.Part(SewnMesh.Oar).Hidden());
         open.Drop(Pliers, SewnMesh.Wire).Says(Line(0)).Sounds(HouseSounds.MetalClang).Plays(0.9f, clip => clip.Shift(wire, 0, -16, 0.2f, 0.9f).Vanish(wire, 0.3f, 0.9f));

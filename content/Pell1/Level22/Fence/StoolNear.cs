@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level22;
 
 public sealed partial class Level22Scene
 {
-    private void AtFishingStool() => ZoomShot(3, fence.Area("fishing stool", FenceRoom.Stool.Area), StoolNear.Ground).Collectable(Pliers, StoolNear.Pliers);
+    private void AtFishingStool() => ZoomShot(3, fence.Area("fishing stool", FenceRoom.Stool), StoolNear.Ground).Collectable(Pliers, StoolNear.Pliers);
 }
 
 /// <summary>Who fishes here has gone to see about the soup. His worms have a spoon.</summary>

@@ -11,7 +11,7 @@ public sealed partial class Level22Scene
     /// <summary>Whatever thirty guards have promised to put back. The pump's handle comes last.</summary>
     private void SearchTheHeap()
     {
-        search = yard.Area("heap of tools", YardRoom.Heap.Area);
+        search = yard.Area("heap of tools", YardRoom.Heap);
         var heap = Search(1, "OnHiddenGameCompleted", search, HeapOfTools.Ground);
         foreach (var group in new[] { 0..4, 4..7, 7..10 })
             heap.Group(HeapOfTools.View, [.. HeapOfTools.Wanted.Select((thing, i) => ($"heap-{thing.Name}", $"L22HO{i + 1}")).Take(group)]);

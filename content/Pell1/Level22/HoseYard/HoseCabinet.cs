@@ -13,7 +13,7 @@ public sealed partial class Level22Scene
     /// <summary>Four pieces of hose lock the cabinet in which the hose lies. A fireman's idea of safety.</summary>
     private void AtHoseCabinet()
     {
-        var cabinet = ZoomShot(45, yard.Area("hose cabinet", YardRoom.Cabinet.Area), HoseCabinetView.Ground);
+        var cabinet = ZoomShot(45, yard.Area("hose cabinet", YardRoom.Cabinet), HoseCabinetView.Ground);
         var hose = cabinet.Collectable(CoiledHose, HoseCabinetView.Hose).Hidden();
         var board = cabinet.Part(HoseCabinetView.Door);
         couplings = Puzzle(3, board, HoseCabinetView.Ground, new CouplingsBoard()).Tips("Pell_L22_Hint_Puzzle_3", "Pell_L22_Hint_Puzzle_3_2");

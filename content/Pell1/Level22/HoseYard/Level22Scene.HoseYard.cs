@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level22;
 
@@ -22,11 +23,7 @@ public sealed partial class Level22Scene
     }
 
     /// <summary>A way through something that is painted there.</summary>
-    private static Thing WayAt(Background from, string name, Background to, Painting door)
-    {
-        var at = door.Area;
-        return from.Way(name, to, at.Left, at.Top, at.Width, at.Height);
-    }
+    private static Thing WayAt(Background from, string name, Background to, SKRectI door) => from.Way(name, to, door.Left, door.Top, door.Width, door.Height);
 
     private void HoseYardItems()
     {

@@ -11,9 +11,9 @@ public sealed partial class Level22Scene
     /// <summary>It is bolted on this side. Behind it lies the fence.</summary>
     private void BackDoor()
     {
-        var (outside, inside) = (WayAt(yard, "out to the fence", fence, YardRoom.Open).Hidden(), WayAt(fence, "in by the back door", yard, FenceRoom.Door).Hidden());
-        var noHandle = fence.Area("iron door", FenceRoom.Door.Area).Says(Line(28));
-        var rings = yard.Area("round bolt", YardRoom.Bolted.Area);
+        var (outside, inside) = (WayAt(yard, "out to the fence", fence, YardRoom.BackDoor).Hidden(), WayAt(fence, "in by the back door", yard, FenceRoom.DoorAt).Hidden());
+        var noHandle = fence.Area("iron door", FenceRoom.DoorAt).Says(Line(28));
+        var rings = yard.Area("round bolt", YardRoom.BackDoor);
         var (shut, open, shutOutside, openOutside) = (yard.Part(YardRoom.Bolted), yard.Part(YardRoom.Open).Hidden(), fence.Part(FenceRoom.Door), fence.Part(FenceRoom.OpenDoor).Hidden());
         bolt = Puzzle(4, rings, RoundBolt.Plate, new RoundBolt()).Tips("Pell_L22_Hint_Puzzle_4", "Pell_L22_Hint_Puzzle_4_2");
         bolt.Says(bolt.Manager.OnPuzzleOpened, Line(60));

@@ -171,7 +171,7 @@ internal static class YardClay
     /// <summary>Pegs for what is used every day, and for a steering wheel that sleeps here.</summary>
     public static Sculpture ToolBoard { get; } = new(c =>
     {
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 3; i++)
             c.Block(Oak.Lit(i % 2 * 0.06f - 0.04f), new(0, i * 23 - 34, 0), new(190, 22.4f, 5), 1);
         foreach (var x in new[] { -70f, -18, 52 })
             c.Rod(Brass, 2, 2.4f, 0, new(x, -39, 1), new(x, -41, 10));

@@ -12,15 +12,16 @@ internal sealed class YardRoom() : WideSet(centimetre: 2.1f, above: 6, far: 1150
 
     private static readonly YardRoom View = new();
     public static Painting Ground { get; } = View.Background("hose-yard");
-    public static Painting BayDoor { get; } = View.Detail("door-to-the-bay");
-    public static Painting Steps { get; } = View.Detail("steps-to-the-dock");
-    public static Painting Pipe { get; } = View.Detail("standpipe");
-    public static Painting Cabinet { get; } = View.Detail("hose-cabinet");
-    public static Painting Heap { get; } = View.Detail("heap-of-tools");
-    public static Painting Boots { get; } = View.Detail("nine-boots");
+    public static SKRectI BayDoor { get; } = SKRectI.Create(425, 365, 190, 386);
+    public static SKRectI Steps { get; } = SKRectI.Create(1560, 280, 320, 510);
+    public static SKRectI Pipe { get; } = SKRectI.Create(656, 488, 166, 336);
+    public static SKRectI Cabinet { get; } = SKRectI.Create(898, 396, 216, 232);
+    public static SKRectI Heap { get; } = SKRectI.Create(880, 700, 450, 190);
+    public static SKRectI Boots { get; } = SKRectI.Create(1320, 470, 182, 160);
     public static Painting Mallet { get; } = View.Part("mallet");
     public static Painting WinchHandle { get; } = View.Part("winch-handle");
     public static Painting CraneWheel { get; } = View.Part("crane-wheel");
+    public static SKRectI BackDoor { get; } = SKRectI.Create(176, 352, 170, 430);
     public static Painting Bolted { get; } = View.Part("back-door-bolted");
     public static Painting Open { get; } = View.Part("back-door-open");
 
@@ -48,20 +49,20 @@ internal sealed class YardRoom() : WideSet(centimetre: 2.1f, above: 6, far: 1150
         set.Put(new(c => YardClay.Wall(c, 1160, 270)), 0, Floor, Back);
         set.Put(CanteenWindow, -98, Floor - 214, Back + 18);
         set.Shape(Vines);
-        set.Named("door-to-the-bay", DoorToTheBay, -250, Floor, Back + 14);
-        set.Put(new(c => YardClay.Wall(c, 210, 268, 3)), -402, Floor, -70, 42);
-        set.Apart("back-door-bolted", BoltedDoor, -386, Floor, -50, 42);
-        set.Apart("back-door-open", DoorToTheFence, -386, Floor, -50, 42);
-        set.Named("steps-to-the-dock", StepsToTheDock, 384, Floor, -66, -26);
+        set.Put(DoorToTheBay, -242, Floor, Back + 14);
+        set.Put(new(c => YardClay.Wall(c, 330, 268, 3)), -412, Floor, -30, 42);
+        set.Apart("back-door-bolted", BoltedDoor, -352, Floor, -50, 42);
+        set.Apart("back-door-open", DoorToTheFence, -352, Floor, -50, 42);
+        set.Put(StepsToTheDock, 384, Floor, -66, -26);
 
-        set.Named("hose-cabinet", YardClay.HoseCabinet, 24, Floor - 130, Back + 28);
-        set.Put(ToolBoard, 206, Floor - 176, Back + 20);
-        set.Apart("mallet", YardFinds.Mallet, 136, Floor - 174, Back + 32, scale: 1.2f);
-        set.Apart("winch-handle", YardFinds.WinchHandle, 188, Floor - 172, Back + 32, scale: 1.1f);
-        set.Apart("crane-wheel", YardFinds.CraneWheel, 258, Floor - 160, Back + 32, scale: 1.1f);
-        set.Named("nine-boots", BootRack, 238, Floor - 82, Back + 24, scale: 1.1f);
-        set.Named("standpipe", StandpipeView.Column, -112, Floor, 10, 8, scale: 0.84f);
-        set.Named("heap-of-tools", YardClay.Heap, 56, Floor, 108, scale: 1.14f);
+        set.Put(YardClay.HoseCabinet, 24, Floor - 130, Back + 28);
+        set.Put(ToolBoard, 206, Floor - 190, Back + 20);
+        set.Apart("mallet", YardFinds.Mallet, 136, Floor - 192, Back + 32, scale: 1.2f);
+        set.Apart("winch-handle", YardFinds.WinchHandle, 188, Floor - 190, Back + 32, scale: 1.1f);
+        set.Apart("crane-wheel", YardFinds.CraneWheel, 254, Floor - 184, Back + 32, scale: 1.1f);
+        set.Put(BootRack, 244, Floor - 112, Back + 24, scale: 1.1f);
+        set.Put(StandpipeView.Column, -112, Floor, 10, 8, scale: 0.84f);
+        set.Put(YardClay.Heap, 56, Floor, 108, scale: 1.14f);
         set.Shape(c => c.Bend(YardFinds.Hose, 5, 5, 0, new(-420, Floor - 4, 200), new(-330, Floor - 4, 170), new(-230, Floor - 4, 226), new(-160, Floor - 4, 150), new(-122, Floor - 4, 60), new(-112, Floor - 10, 20)));
         set.Put(Critter.BlackCat.SittingAnd(-30), -210, Floor, 96, 20, scale: 1.3f);
     }
@@ -80,7 +81,7 @@ internal sealed class YardRoom() : WideSet(centimetre: 2.1f, above: 6, far: 1150
         Vine(c, -178, -30, Floor - 268, 3, 90, z, true);
         Vine(c, -30, 62, Floor - 262, 30, 54, z, false);
         Vine(c, 62, 160, Floor - 264, 22, 44, z, true);
-        Vine(c, 160, 300, Floor - 262, 30, 150, z, true);
+        Vine(c, 160, 302, Floor - 262, 4, 130, z, true);
         Vine(c, -330, -186, Floor - 262, 40, 126, z, false);
     }
 
