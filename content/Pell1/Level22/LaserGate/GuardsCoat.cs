@@ -53,6 +53,6 @@ internal sealed class CoatView() : GateView(750, 450, centimetre: 14, above: 4, 
         set.Put(Coat, -12, -60, -9);
         set.Put(CentreDoorView.Helmet, 31, -11, -4, 20, -12);
         set.Put(Guards.Tickler, 37, 29, -6, 0, 0, 64, 0.8f);
-        set.Apart("duty-sheet-in-the-pocket", GateFinds.DutySheet, -1, 4.6f, 2.6f, 0, 0, 9, 0.86f);
+        set.Apart("duty-sheet-in-the-pocket", GateFinds.DutySheet, -1, 4.6f, 1.4f, 13, 0, 9, 0.86f);
     }
 }

@@ -19,7 +19,7 @@ internal sealed class WashingUpView() : GateView(500, 740, centimetre: 11, above
     public static Painting Ground { get; } = View.Background("washing-up-near");
     public static Painting Bowl { get; } = View.Part("bowl-like-a-mirror");
 
-    private static readonly Material Zinc = Material.Steel.Of(new(150, 166, 188)), Foam = new(new(238, 246, 252), Grain.None, 1, 0, 0.4f);
+    private static readonly Material Zinc = Material.Steel.Of(new(150, 166, 188)), Foam = new(new(190, 204, 226), Grain.None, 1, 0, 0.3f);
 
     /// <summary>A tub of zinc, foam up to its rim, and a tower of bowls beside it. 124 wide; its rim is 34 high.</summary>
     public static Sculpture Tub { get; } = new(c =>

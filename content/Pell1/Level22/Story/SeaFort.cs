@@ -53,14 +53,25 @@ internal sealed class SeaFort() : WideSet(centimetre: 1.16f, above: 3, far: 3000
             c.Bend(GateClay.Metal.Lit(-0.2f), 8, 5, 0, new(200, Quay, 20), new(206, Quay - 200, 20), new(250, Quay - 300, 20), new(330, Quay - 290, 20));
             c.Rod(GateClay.Metal.Lit(-0.1f), 1.6f, 1.6f, 0, new(326, Quay - 290, 20), new(326, Quay - 120, 20));
         });
-        set.Put(Machines.SoupBoat, 326, Quay - 34, 20, 14, scale: 1.5f);
     }
 
-    protected override void Air(Scenery s) => s.InAir(p =>
+    protected override void Air(Scenery s)
     {
-        p.Glow(522, 462, 300, new(255, 160, 80), 0.3f);
+        s.OnBack(p =>
+        {
+            foreach (var x in new[] { 1246, 1440 })
+                p.Line(1341, 572, x, 644, new(150, 150, 200), 2.4f);
+            using var dry = p.Inside(new SKRect(1100, 400, 1600, 667));                                     // no foam where there is no water
+            p.PutAt(Machines.SoupBoat.Without(0).Seen(14), 1340, 672, 1.8f, Footing.Free);                  // nobody is on board yet
+        });
+        s.InAir(Lights);
+    }
+
+    private static void Lights(Painter p)
+    {
+        p.Glow(415, 422, 300, new(255, 160, 80), 0.3f);
         p.Glow(1574, 182, 60, new(110, 255, 170), 0.6f);
         for (var i = 0; i < 9; i++)
-            p.Line(500 - i * 5, 850 + i * 24, 545 + i * 5, 850 + i * 24, new SKColor(255, 170, 90).Fade(0.4f - i * 0.04f), 4);
-    });
+            p.Line(394 - i * 5, 850 + i * 24, 436 + i * 5, 850 + i * 24, new SKColor(255, 170, 90).Fade(0.4f - i * 0.04f), 4);
+    }
 }
