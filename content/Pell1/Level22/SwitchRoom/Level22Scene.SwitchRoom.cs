@@ -10,6 +10,7 @@ public sealed partial class Level22Scene
         Air(switches, AirSounds.Hum);
         Air(switches, AirSounds.Clock, 0.4f);
         switches.Way("back to the laser gate", gate, SwitchVault.WayBackAt.Left, SwitchVault.WayBackAt.Top, SwitchVault.WayBackAt.Width, SwitchVault.WayBackAt.Height);
+        Organ();
         AtApron();
         AtFingerSafe();
         AtJunctionBox();
@@ -17,5 +18,14 @@ public sealed partial class Level22Scene
         AtChargingShelf();
         AtCableDuct();
         AtKitchenTimers();
+    }
+
+    /// <summary>Two manuals of eight levers. They play.</summary>
+    private void Organ()
+    {
+        switches.Area("organ pipes", 560, 90, 800, 250).Says("Pell_L22_Organ");
+        switches.Area("supper", 1240, 690, 270, 290).Says("Pell_L22_Supper");
+        foreach (var (i, pipe) in SwitchSounds.Pipes.Index())
+            switches.Area($"lever {i}", (i < 8 ? 590 : 974) + i * 31, 556, 31, 90).Sounds(pipe);
     }
 }
