@@ -40,7 +40,6 @@ internal sealed class DockRoom() : WideSet(Centimetre, Above, Far)
     public static Painting Winch { get; } = View.Part("winch-in-the-dock");
     public static Painting WinchCovered { get; } = View.Part("winch-below-its-tarpaulin");
     public static Painting Meter { get; } = View.Detail("sluice-meter");
-    public static Painting Clock { get; } = View.Detail("water-clock");
     public static Painting Stand { get; } = View.Detail("sluice-stand");
     public static Painting WinchHandle { get; } = View.Part("handle-in-the-dock");
     public static Painting Lever { get; } = View.Part("lever-in-the-dock");
@@ -154,7 +153,7 @@ internal sealed class DockRoom() : WideSet(Centimetre, Above, Far)
         set.Put(Machines.Gull, -196, Quay - 32, -330, 30, scale: 1.3f);
         set.Put(Machines.Bollard, 206, Quay, -330, 190, scale: 0.9f);
         set.Named("sluice-meter", DockClay.Meter(isOpen: false), 296, Quay, -170, -12);
-        set.Named("water-clock", DockClay.Clock, 372, Quay, -110, -16);
+        set.Put(DockClay.Clock, 372, Quay, -110, -16);
         set.Named("sluice-stand", DockClay.Stand, 424, Quay, -10, -22);
         for (var i = 0; i < 3; i++)
             set.Apart($"quay-lamp-{i}", DockClay.At(DockClay.StandLamp, new(i * 21 - 21, -146, 11)), 424, Quay, -10, -22);

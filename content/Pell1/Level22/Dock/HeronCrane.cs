@@ -13,7 +13,7 @@ public sealed partial class Level22Scene
     private void AtHeronCrane(Place way, Place far)
     {
         var waits = dock.Part(DockRoom.Kettle).Hidden();
-        var crane = ZoomShot(43, way.Area("crane's cab", DockRoom.Crane.Area), CraneView.Ground);
+        var crane = ZoomShot(43, way.Area("crane's cab", 340, 150, 360, 540), CraneView.Ground);
         var swing = StepsIn(36, crane);
         var kettle = crane.Part(CraneView.Kettle).Hidden();
         var wheel = crane.Part(CraneView.Wheel).Hidden();

@@ -74,11 +74,12 @@ public sealed partial class Level22Scene
         dock.Part(DockRoom.Winch);
         var covered = dock.Part(DockRoom.WinchCovered);
         var handle = dock.Part(DockRoom.WinchHandle).Hidden();
+        var turns = dock.Area("handle on the winch", DockRoom.Winch.Area).Hidden();
         var tooEarly = far.Area("boat above a platform", DockRoom.Winch.Area).Says(Line(39)).Refuses(Line(39));
         var winch = ZoomShot(51, far.Area("winch", DockRoom.Winch.Area).Hidden(), DockWinch.Ground);
         AtPlatform(far, tooEarly, winch, lamps[0]);
-        AtWinch(winch, covered, handle);
-        BoatComesDown(handle, boatIsDown, lamps[1]);
+        AtWinch(winch, covered, handle, turns);
+        BoatComesDown(handle, turns, boatIsDown, lamps[1]);
         AtSluiceMeter(far);
         AtWaterClock(far, lamps[2], stand);
         AtSluiceStand(stand, lever);

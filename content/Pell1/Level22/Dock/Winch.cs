@@ -8,26 +8,26 @@ namespace BrindleCove.Content.Pell1.Level22;
 public sealed partial class Level22Scene
 {
     /// <summary>Tarpaulin off, handle on. What it does is seen from afar.</summary>
-    private void AtWinch(ZoomShot winch, Thing covered, Thing turns)
+    private void AtWinch(ZoomShot winch, Thing covered, Thing handleInRoom, Thing turns)
     {
         var down = StepsIn(47, winch, inOrder: true);
         var handle = winch.Part(DockWinch.Handle).Hidden();
         var axle = winch.Spot("axle", DockWinch.Axle);
         var tarpaulin = winch.Part(DockWinch.Tarpaulin);
         down.Click(tarpaulin).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Shift(tarpaulin, 30, 120, 0, 0.4f).Shift(tarpaulin, 500, -80, 0.4f, 0.9f).Vanish(tarpaulin, 0.6f, 0.9f)).Hides(covered);
-        down.Drop(WinchHandle, axle).Says(Line(31)).Refuses(Line(67), Crank, PumpHandle).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(handle, 0, 0.2f)).Hides(winch).Shows(turns).ThenCloses();
+        down.Drop(WinchHandle, axle).Says(Line(31)).Refuses(Line(67), Crank, PumpHandle).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(handle, 0, 0.2f)).Hides(winch).Shows(handleInRoom, turns).ThenCloses();
     }
 
     /// <summary>She comes down on her ropes and sits, with a sigh.</summary>
-    private void BoatComesDown(Thing handle, Place boatIsDown, Thing lamp)
+    private void BoatComesDown(Thing handle, Thing turns, Place boatIsDown, Thing lamp)
     {
         const float begins = 0.6f, lands = 3.4f, seconds = 4.8f;
         var falls = -DockRoom.Falls;
-        StepsOn(57, handle).Click(handle).Sounds(DockSounds.WinchRuns)
+        StepsOn(57, turns).Click(turns).Sounds(DockSounds.WinchRuns)
             .Plays(seconds, clip => clip.Spin(handle, 1080, 0, lands).At(2, Sound(DockSounds.WinchRuns).Play)
                 .Shift(boat.Hangs, 0, 8, 0, begins).Shift(boat.Slings, 0, 8, 0, begins).Shift(boat.Hangs, 0, falls, begins, lands, Ease.InOutSine).Shift(boat.Slings, 0, falls, begins, lands, Ease.InOutSine)
                 .At(lands - 0.1f, Sound(DockSounds.Sigh).Play).Hide(boat.Hangs, lands).Show(boat.IsDown, lands).Shift(boat.Slings, 0, 40, lands + 0.3f, seconds, Ease.InQuad).Vanish(boat.Slings, seconds - 0.4f, seconds))
-            .Hides(handle).Shows(lamp, boatIsDown);
+            .Hides(turns).Shows(lamp, boatIsDown);
     }
 }
 
