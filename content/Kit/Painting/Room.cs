@@ -25,7 +25,8 @@ public abstract class Room
     protected abstract void Furnish(Scenery scenery);
 
     /// <summary>The whole room without the things that stand apart.</summary>
-    public Painting Background(string name) => new(name, Stage.Picture.Width, Stage.Picture.Height, scale => Render(null, SKRectI.Create(Stage.Picture), scale));
+    /// <param name="without">Something <see cref="Scenery.Named"/> that is left out, too: a close-up of it shows the rest behind it, out of focus.</param>
+    public Painting Background(string name, string? without = null) => new(name, Stage.Picture.Width, Stage.Picture.Height, scale => Render(null, SKRectI.Create(Stage.Picture), scale, without: without));
 
     /// <summary>A thing that stands apart (see <see cref="Scenery.Apart"/>), cut out with its shadow. What it covers is found by painting it.</summary>
     /// <param name="name">Name of the part and of the painting.</param>
@@ -54,9 +55,9 @@ public abstract class Room
         return new Veil(Stage, scenery.Lighting, scenery.Solids).Paint(scale, places, ways);
     }) { IsTransparent = true };
 
-    private SKImage Render(string? part, SKRectI box, float scale, int largest = 0)
+    private SKImage Render(string? part, SKRectI box, float scale, int largest = 0, string? without = null)
     {
-        var bitmap = Paint(part, box, scale);
+        var bitmap = Paint(part, box, scale, without);
         if (part == null)
             Finish.AddHalo(bitmap);
         else if (scale >= 1 && !Fits(bitmap, box, largest))      // in small copies the margin is less than a pixel

@@ -11,6 +11,8 @@ public sealed partial class Level20Scene
     private void AtBoat()
     {
         var boat = ZoomShot(0, marsh.Area(MarshRoom.Boat), BowLocker.Ground);
+        boat.Area("message in a bottle", 110, 660, 190, 130).Says("Pell_L20_Bottle");
+        boat.Area("crab", 870, 640, 240, 190).Says("Pell_L20_Crab");
         var knocks = StepsIn(0, boat);
         var (rope, knife) = (boat.Collectable(Rope, BowLocker.Rope).Hidden(), boat.Collectable(Knife, BowLocker.Knife).Hidden());
         var lid = boat.Part(BowLocker.Lid);
@@ -41,28 +43,29 @@ internal sealed class BowLocker() : MarshView(640, 420, centimetre: 9.6f, above:
     {
         set.Shape(c =>
         {
+            var (cream, plank, hull) = (MarshClay.Cream with { Carved = 1 }, MarshClay.Plank with { Carved = 1 }, MarshClay.Hull with { Strength = 0.1f });
             // bulkhead and locker
-            c.Block(MarshClay.Cream, new(0, -2, -14), new(112, 74, 5), 1.2f);
+            c.Block(cream, new(0, -2, -14), new(112, 74, 5), 1.2f);
             c.Block(Makings.Dark, new(0, 0, -14), new(70, 48, 9), 3, cut: true);
-            c.Block(MarshClay.Plank.Lit(-0.34f), new(0, 2, -52), new(78, 56, 3), 1);
+            c.Block(plank.Lit(-0.34f), new(0, 2, -52), new(78, 56, 3), 1);
             foreach (var side in AnimalParts.Sides)
-                c.Block(MarshClay.Plank.Lit(-0.2f), new(side * 37, 2, -33), new(3, 56, 36), 1);
-            c.Block(MarshClay.Plank.Lit(-0.06f), new(0, 25, -33), new(76, 3, 38), 1);
+                c.Block(plank.Lit(-0.2f), new(side * 37, 2, -33), new(3, 56, 36), 1);
+            c.Block(plank.Lit(-0.06f), new(0, 25, -33), new(76, 3, 38), 1);
             // deck, and the stem behind it
             using (c.At(0, -38, -15, 0, -82))
                 for (var i = 0; i < 6; i++)
-                    c.Block(MarshClay.Cream.Lit(i % 2 * 0.06f - 0.04f), new(0, -6 - i * 11.8f, 0), new(112 - i * 17, 11.4f, 4), 1);
-            c.Rod(MarshClay.Cream, 5, 4.4f, 0, new(0, -34, -88), new(0, -64, -94));
+                    c.Block(cream.Lit(i % 2 * 0.06f - 0.04f), new(0, -6 - i * 11.8f, 0), new(112 - i * 17, 11.4f, 4), 1);
+            c.Rod(cream, 5, 4.4f, 0, new(0, -34, -88), new(0, -64, -94));
             // her sides
             foreach (var side in AnimalParts.Sides)
             {
                 for (var i = 0; i < 6; i++)
-                    c.Bend(i == 5 ? MarshClay.Cream : MarshClay.Hull.Lit(i % 2 * 0.08f - 0.06f), 7, 7.6f, i is 0 or 5 ? 0 : 2, new(side * 3, -40 - i * 0.5f, -92), new(side * (42 + i * 1.6f), 28 - i * 14, -26), new(side * (58 + i * 2.6f), 32 - i * 14, 14), new(side * (66 + i * 3), 34 - i * 14, 50));
+                    c.Bend(i == 5 ? MarshClay.Cream : hull.Lit(i % 2 * 0.08f - 0.06f), 7, 7.6f, i is 0 or 5 ? 0 : 2, new(side * 3, -40 - i * 0.5f, -92), new(side * (42 + i * 1.6f), 28 - i * 14, -26), new(side * (58 + i * 2.6f), 32 - i * 14, 14), new(side * (66 + i * 3), 34 - i * 14, 50));
                 c.Ball(MarshClay.Rust, new(side * 48, -30, -11), new Vector3(1.8f, 1.8f, 1));
                 c.Ring(MarshClay.Rust, new(side * 46, 8, -10), 4, 0.9f);
             }
             for (var i = 0; i < 7; i++)
-                c.Block(MarshClay.Plank.Lit(i % 2 * 0.08f - 0.1f), new(i * 17 - 51, Floor + 3, 20), new(16.6f, 4, 66), 1);
+                c.Block(plank.Lit(i % 2 * 0.08f - 0.1f), new(i * 17 - 51, Floor + 3, 20), new(16.6f, 4, 66), 1);
             c.Ball(new Material(new(120, 150, 180), Grain.None, 1, 0, 1), new(-14, Floor + 1, 26), new Vector3(36, 1.4f, 14));
             // a dry cushion
             c.Block(Cloth(new(222, 206, 170)), new(-1, 19, -30), new(62, 9, 27), 4);

@@ -11,6 +11,7 @@ public sealed partial class Level20Scene
         Air(marsh, MarshSounds.Air);
         Turns(marsh.Part(MarshRoom.Wheel, MarshRoom.Axle.X - 144, MarshRoom.Axle.Y - 144), 26);
         Morning();
+        marsh.Area("mill", MarshRoom.MillAt).Says("Pell_L20_Mill");
         marsh.Area(MarshRoom.Sign).Says(Line(7));
         marsh.Collectable(Stone, MarshRoom.Stone, uses: 2);
         marsh.Collectable(Driftwood, MarshRoom.Driftwood);

@@ -14,6 +14,9 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     /// <summary>The wind wheel turns about it.</summary>
     public static SKPointI Axle { get; } = new(1516, 197);
 
+    /// <summary>A fork without its long shadow, and a mill that needs nobody.</summary>
+    public static readonly SKRectI PostAt = SKRectI.Create(996, 460, 150, 385), MillAt = SKRectI.Create(1396, 90, 210, 550);
+
     private static readonly MarshRoom View = new();
     public static Painting Ground { get; } = View.Background("marsh");
     public static Painting Wheel { get; } = Cutout.Of("wind-wheel", 288, 288, p => p.PutAt(MarshClay.WindWheel.Seen(-10, Above), 144, 144, 1.42f, Footing.Free), brightness: 1);
@@ -35,7 +38,6 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     public static Painting GullFlies { get; } = Cutout.Of("gull-is-surprised", 190, 160, p => p.PutAt(MarshClay.GullFlies.Seen(16, 4), 95, 130, 3.1f, Footing.Free), brightness: 1);
     public static Painting Gull { get; } = View.Part("gull-on-the-mud");
     public static Painting Boat { get; } = View.Detail("sunk-boat");
-    public static Painting Post { get; } = View.Detail("mooring-post");
     public static Painting Sign { get; } = View.Detail("turn-back");
 
     protected override Finish Finish { get; } = new(new SKColor(58, 50, 108), Contrast: 0.2f, Bloom: 0.4f, Corners: 0.34f);
@@ -83,7 +85,7 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         (x, z) = On(1236, 640);
         set.Named("turn-back", MarshClay.TurnBack, x, Ground0, z, 8);
         (x, z) = On(1062, 826);
-        set.Named("mooring-post", MarshClay.Post, x, Ground0 - 4, z, 6);
+        set.Put(MarshClay.Post, x, Ground0 - 4, z, 6);
         (x, z) = On(500, 800);
         set.Named("sunk-boat", new(c =>
         {

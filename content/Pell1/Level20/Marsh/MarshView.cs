@@ -28,14 +28,14 @@ internal abstract class DriftTable() : MarshView(860, 420, centimetre: 14, above
 
     protected sealed override void Build(Set set)
     {
-        set.Boards(MarshClay.Grey.Lit(-0.06f), 0, Top, 2, 150, 78, 4, 4);
+        set.Boards(MarshClay.Grey.Lit(-0.06f) with { Carved = 1 }, 0, Top, 2, 150, 78, 4, 4);
         set.Shape(c =>
         {
             foreach (var (x, z) in new[] { (-66f, -24f), (-66, 22), (67, -20), (66, 26) })
                 c.Ball(MarshClay.Rust, new(x, Top - 0.2f, z), new Vector3(1.5f, 0.8f, 1.5f));
         });
         set.Put(Finds.Shell, -46, Top, -22, 30, scale: 0.7f);
-        set.Put(Finds.Mug, 48, Top, -20, 50, scale: 0.9f);
+        set.Put(Finds.Binoculars, 47, Top, -20, 30, scale: 0.8f);
         Lay(set);
     }
 }

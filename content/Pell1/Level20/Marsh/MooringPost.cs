@@ -8,10 +8,11 @@ public sealed partial class Level20Scene
 {
     private void AtMooringPost()
     {
-        var post = ZoomShot(2, marsh.Area(MarshRoom.Post), MooringPost.Ground);
+        var post = ZoomShot(2, marsh.Area("mooring-post", MarshRoom.PostAt), MooringPost.Ground);
         var tie = StepsIn(3, post, inOrder: true);
         var whole = post.Collectable(SoundingPole, MooringPost.SoundingPole).Hidden();
         var (pole, stone, lashing) = (post.Part(MooringPost.Pole).Hidden(), post.Part(MooringPost.Stone).Hidden(), post.Part(MooringPost.Lashing).Hidden());
+        marsh.FromAfar(871, 426, width: 382, pole, stone, lashing, whole);
         tie.Drop(BarePole, MooringPost.Fork).Says(Line(3)).Refuses("Pell_L20_ShellsFirst", Driftwood).Sounds(MarshSounds.Thud).Plays(0.8f, clip => clip.Show(pole).Shift(pole, -60, 190, 0, 0).Shift(pole, 0, 0, 0, 0.5f, Ease.OutBack));
         tie.Drop(Stone, MooringPost.Stone).Says(Line(4)).Sounds(MarshSounds.Knock).Plays(0.8f, clip => clip.Show(stone).Shift(stone, 90, 10, 0, 0).Shift(stone, 0, 0, 0, 0.4f).Turn(stone, 8, 0.4f, 0.55f).Turn(stone, 0, 0.55f, 0.7f));
         tie.Drop(Cord, MooringPost.Stone).Says(Line(5)).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Appear(lashing, 0.1f, 0.8f).Show(whole, 1.1f)).Hides(pole, stone, lashing);

@@ -30,7 +30,7 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>He has stood here since the last train. Somebody has taken his cap.</summary>
-internal sealed class ConductorNear() : PlatformNear(1110, 560, centimetre: 7.9f, above: 4, far: 320)
+internal sealed class ConductorNear() : PlatformNear(820, 560, centimetre: 7.9f, above: 4, far: 320)
 {
     private const float Floor = 72;
 

@@ -7,7 +7,7 @@ public sealed partial class Level20Scene
     private void AtCrate()
     {
         var afar = platform.Part(PlatformRoom.Tag);
-        ZoomShot(18, platform.Area(PlatformRoom.Crate), CrateWithLight.Ground).Greets(Line(23)).Collectable(GorillaTag, CrateWithLight.Tag).Hides(afar);
+        ZoomShot(18, platform.Area("crate-with-a-light", PlatformRoom.CrateAt), CrateWithLight.Ground).Greets(Line(23)).Collectable(GorillaTag, CrateWithLight.Tag).Hides(afar);
     }
 }
 

@@ -8,7 +8,7 @@ public sealed partial class Level20Scene
     /// <summary>One of its twelve buttons is lit. What it keeps cold isn't a drink.</summary>
     private void AtDrinksMachine()
     {
-        var drinks = ZoomShot(22, platform.Area(PlatformRoom.Drinks), DrinksNear.Ground);
+        var drinks = ZoomShot(22, platform.Area("drinks-machine", PlatformRoom.DrinksAt), DrinksNear.Ground);
         var press = StepsIn(12, drinks);
         var cap = drinks.Collectable(Cap, DrinksNear.Cap).Hidden();
         var cold = drinks.Part(DrinksNear.Cold).Hidden();
@@ -25,7 +25,7 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>Twelve buttons with a picture each. Eleven are sold out, and have been for forty years.</summary>
-internal sealed class DrinksNear() : PlatformNear(680, 600, centimetre: 10.2f, above: 3)
+internal sealed class DrinksNear() : PlatformNear(470, 600, centimetre: 10.2f, above: 3)
 {
     /// <summary>How far below the middle of the picture it stands.</summary>
     private const float Floor = 39;

@@ -78,7 +78,7 @@ internal sealed class GuardsLocker() : PlatformNear(1420, 560, centimetre: 12.6f
         for (var i = 0; i < 5; i++)
             set.Put(SoupTin(i), 8 + i % 3 * 13, i < 3 ? Shelf : Shelf - 13.4f, -14, i * 14 - 20);
         set.Put(Finds.Spoon, 44, Shelf, -2, 0, -90, 30, scale: 0.6f);
-        set.Put(Finds.Mug, 41, Bottom, -14, 30, scale: 0.9f);
+        set.Put(Finds.Soup, 40, Bottom, -14, 30, scale: 0.6f);
         set.Put(Finds.Boot, 14, Bottom, -10, -70, scale: 1.1f);
         set.Shape(c =>        // a hook, and a card from a cousin at another line
         {

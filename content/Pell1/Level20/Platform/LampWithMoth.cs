@@ -31,7 +31,7 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>A glass globe with a furry moth in it, and a card for whoever means to switch on the light.</summary>
-internal sealed class LampWithMoth() : PlatformNear(400, 330, centimetre: 13.4f, above: 4)
+internal sealed class LampWithMoth() : PlatformNear(330, 330, centimetre: 13.4f, above: 4)
 {
     private const float Top = 8;
 

@@ -7,6 +7,7 @@ public sealed partial class Level20Scene
     {
         Air(platform, PlatformSounds.Air);
         platform.Way("up to the hall", hall, 190, 380, 150, 400);
+        platform.Area("suitcase and umbrella", PlatformRoom.LeftBehind).Says("Pell_L20_LeftBehind");
         AtSignalCabinet();
         AtLamp();
         AtCrate();

@@ -13,7 +13,7 @@ internal static class PlatformClay
     public static readonly Material
         Tile = Glaze(new(64, 80, 126)), Wet = new(new(58, 68, 108), Grain.Stone, 1, 0.3f, 1), Chalk = Glaze(Chalky), Iron = new(new(92, 108, 150), Grain.Metal, 1, 0.5f, 0.4f),
         Tin = new(new(112, 138, 178), Grain.Metal, 1, 0.3f, 0.5f), Pink = new(Rose, Grain.None) { Glow = 0.62f }, White = new(new(255, 236, 240), Grain.None) { Glow = 0.55f },
-        Yellow = Glaze(new(236, 178, 74)), Coral = Glaze(new(222, 92, 96)), Rust = new(new(176, 92, 58), Grain.Stone, 1, 0.8f), Toad = Glaze(new(104, 160, 122)), Black = Glaze(new(40, 44, 74));
+        Yellow = Glaze(new(236, 178, 74)), Coral = Glaze(new(222, 92, 96)), Rust = new(new(142, 84, 66), Grain.Stone, 1, 0.8f), Toad = Glaze(new(104, 160, 122)), Black = Glaze(new(40, 44, 74));
 
     /// <summary>Cast iron, as high as a tall hat. Its globe stands apart.</summary>
     public static Sculpture LampPost { get; } = new(c =>
@@ -46,13 +46,13 @@ internal static class PlatformClay
         }
         c.Block(Coral, new(27, -57, 21), new(14, 26, 5), 2);
         c.Block(Black, new(27, -61, 23), new(2, 8, 3), 0.6f);
-        c.Block(Material.Brass, new(-9, -39, 23), new(34, 6.4f, 1.4f), 1);
-        c.Raise(Black, "PRICE: ONE FINGER", new(-9, -38.9f, 23.8f), 2.9f, 0.3f);
+        c.Block(Chalk, new(0, -38.4f, 23), new(66, 9, 1.4f), 1);
+        c.Raise(Coral.Lit(-0.2f), "PRICE: ONE FINGER", new(0, -36.6f, 23.8f), 5.6f, 0.3f);
         c.Block(Black, new(0, -17, 10), new(54, 24, 28), 3);
         c.Block(Tin.Lit(0.12f), new(0, -30, 23), new(58, 3, 4), 1.2f);
         c.Block(Tin.Lit(0.12f), new(0, -5.4f, 24), new(58, 3, 8), 1.2f);
         c.Block(Chalk, new(0, -161, 2), new(58, 13, 34), 6);
-        c.Raise(Coral, "COLD", new(0, -161, 19), 10, 1);
+        c.Raise(Coral, "COLD", new(0, -161, 19), 9, 1, Writing.Typewriter);
     });
 
     /// <summary>What it had, as long as it had something.</summary>
@@ -217,7 +217,8 @@ internal static class PlatformClay
         }
         foreach (var y in new[] { -172f, -36 })
         {
-            c.Rod(Rust, 4, 4, 0, new(-39, y - 9, 5), new(-39, y + 9, 5));
+            for (var i = 0; i < 3; i++)
+                c.Rod(i == 1 ? Iron : Rust, 2.6f, 2.6f, 0, new(-39, y - 8 + i * 6.4f, 5), new(-39, y - 4.8f + i * 6.4f, 5));
             c.Cut(Rust, $"M-38 {y - 6}L-12 {y - 3}L-8 {y}L-12 {y + 3}L-38 {y + 6}Z", 4, 0.8f);
         }
         c.Ring(Iron.Lit(0.3f), new(0, -157, 4), 13, 2.6f);
@@ -226,9 +227,23 @@ internal static class PlatformClay
         c.Ball(Black, new(27, -104, 6), new Vector3(2.2f, 2.2f, 0.8f));
         c.Block(Black, new(27, -99.6f, 6), new(1.8f, 7, 1), 0.5f);
         c.Bend(Iron.Lit(0.3f), 2, 2, 0, new(27, -124, 4), new(27, -122, 11), new(27, -142, 11), new(27, -140, 4));
-        c.Blush(Iron.Lit(0.06f), new(176, 92, 58, 150), new(-34, -160, 3), 24);
-        c.Blush(Iron.Lit(0.06f), new(176, 92, 58, 150), new(-34, -24, 3), 26);
+        foreach (var hinge in new[] { -164f, -28 })
+            Rusts(c, Iron.Lit(0.06f), hinge);
     });
+
+    /// <summary>Two runs below a hinge, and flecks around them.</summary>
+    private static void Rusts(Clay c, Material on, float below)
+    {
+        SKColor stain = new(150, 84, 62, 210);
+        foreach (var (x, length) in new[] { (-33f, 26f), (-24, 15) })
+            for (var i = 0; i < 12; i++)
+                c.Blush(on, stain, new(x + i * 5 % 4 * 0.6f - 0.9f, below + i * length / 12, 3), 2.8f - i * 0.15f + i % 3 * 0.4f);
+        for (var i = 0; i < 24; i++)
+        {
+            var (x, y) = (i * 0.7549f % 1, i * 0.5698f % 1);
+            c.Blush(on, stain, new(-37 + x * x * 30, below - 16 + y * 34, 3), 0.9f + i % 4 * 0.5f);
+        }
+    }
 
     /// <summary>It slept in here, with a light on.</summary>
     public static Sculpture Crate { get; } = new(c =>

@@ -30,22 +30,24 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
     public static Painting Waits { get; } = View.Part("conductor-waits");
     public static Painting Cap { get; } = View.Part("cap-on-the-conductor");
     public static Painting Conductor { get; } = View.Detail("tin-conductor");
-    public static Painting Crate { get; } = View.Detail("crate-with-a-light");
     public static Painting ToolBox { get; } = View.Detail("tool-box");
     public static Painting Cabinet { get; } = View.Detail("signal-cabinet");
     public static Painting Trains { get; } = View.Detail("board-of-trains");
-    public static Painting Drinks { get; } = View.Detail("drinks-machine");
     public static Painting TicketMachine { get; } = View.Detail("ticket-machine");
     public static Painting PaySign { get; } = View.Detail("sign-you-will-pay");
     public static Painting Signal { get; } = View.Detail("red-signal");
     public static Painting Lamp { get; } = View.Detail("lamp-post");
+
+    /// <summary>What throws light on its neighbours can't be told from them.</summary>
+    public static readonly SKRectI DrinksAt = SKRectI.Create(396, 466, 200, 420), CrateAt = SKRectI.Create(188, 830, 264, 226), LeftBehind = SKRectI.Create(1400, 880, 400, 130);
 
     protected override Finish Finish { get; } = new(new SKColor(30, 26, 96), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.4f);
 
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(48, 56, 98), new(74, 74, 120));
-        s.Lamp(690, 520, 640, new(255, 150, 186), 1.05f, reach: 500, size: 110);
+        s.Lamp(460, 560, 560, new(255, 166, 190), 0.9f, reach: 380, size: 100);
+        s.Lamp(800, 300, -300, new(236, 255, 214), 0.9f, reach: 900, size: 160);
         s.Lamp(1400, 100, 1500, new(236, 226, 226), 0.58f, reach: 2400, size: 260);
         s.OnBack(p => p.Blend(new SKRect(0, 0, 1920, 1080), new(26, 30, 70), new(18, 20, 54)));
     }
@@ -63,40 +65,40 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
         }
         set.Shape(Wall);
         set.Shape(Platform);
-        set.Named("red-signal", PlatformClay.Signal, 25, Floor, -18, -4);
-        set.Apart("red-glass-far", SignalGlass, 25, Floor, -18, -4);
-        set.Named("lamp-post", LampPost, -236, Floor, 40);
-        set.Apart("globe-on-the-lamp", PlatformFinds.Globe, -236, Floor - 219, 40, scale: 1.25f);
-        set.Named("drinks-machine", DrinksMachine, -160, Floor, 60, 8);
-        set.Put(DrinksFlap, -160, Floor, 60, 8);
-        set.Put(LitButton, -160, Floor, 60, 8);
-        set.Named("signal-cabinet", PlatformClay.Cabinet, -32, Floor, 50);
+        set.Named("red-signal", PlatformClay.Signal, 88, Floor, -14, -4);
+        set.Apart("red-glass-far", SignalGlass, 88, Floor, -14, -4);
+        set.Named("lamp-post", LampPost, -254, Floor, 40);
+        set.Apart("globe-on-the-lamp", PlatformFinds.Globe, -254, Floor - 219, 40, scale: 1.25f);
+        set.Put(DrinksMachine, -184, Floor, 40, 8);
+        set.Put(DrinksFlap, -184, Floor, 40, 8);
+        set.Put(LitButton, -184, Floor, 40, 8);
+        set.Named("signal-cabinet", PlatformClay.Cabinet, 54, Floor, 46, -4);
         set.Named("board-of-trains", Board, 74, Floor - 244, 0);
-        set.Named("ticket-machine", PlatformClay.TicketMachine, 122, Floor, 20, -4);
-        set.Named("sign-you-will-pay", PlatformClay.PaySign, 124, Floor - 172, -22);
-        set.Put(Locker, 188, Floor, 6, -5);
-        set.Apart("guards-locker-shut", LockerDoor(false), 188, Floor, 6, -5);
-        set.Apart("guards-locker-open", LockerDoor(true), 188, Floor, 6, -5);
+        set.Named("ticket-machine", PlatformClay.TicketMachine, 182, Floor, 8, -4);
+        set.Named("sign-you-will-pay", PlatformClay.PaySign, 158, Floor - 178, -30);
+        set.Put(Locker, 354, Floor, 6, -12);
+        set.Apart("guards-locker-shut", LockerDoor(false), 354, Floor, 6, -12);
+        set.Apart("guards-locker-open", LockerDoor(true), 354, Floor, 6, -12);
         set.Apart("iron-door", PlatformClay.IronDoor, 270, Floor, -34);
-        set.Named("tin-conductor", TinConductor.Body, 62, Floor, 84, -6);
-        set.Apart("cap-on-the-conductor", TinConductor.CapOn, 62, Floor, 84, -6);
-        set.Apart("conductor-is-stiff", TinConductor.Salutes[0], 62, Floor, 84, -6);
-        set.Apart("conductor-salutes", TinConductor.Salutes[2], 62, Floor, 84, -6);
-        set.Apart("conductor-waits", TinConductor.Gives[0], 62, Floor, 84, -6);
-        set.Named("crate-with-a-light", PlatformClay.Crate, -204, Floor, 180, 14);
-        set.Apart("tag-on-the-crate", LuggageTags.Gorilla, -170, Floor - 46, 204, 14, scale: 0.9f);
+        set.Named("tin-conductor", TinConductor.Body, 122, Floor, 96, -6);
+        set.Apart("cap-on-the-conductor", TinConductor.CapOn, 122, Floor, 96, -6);
+        set.Apart("conductor-is-stiff", TinConductor.Salutes[0], 122, Floor, 96, -6);
+        set.Apart("conductor-salutes", TinConductor.Salutes[2], 122, Floor, 96, -6);
+        set.Apart("conductor-waits", TinConductor.Gives[0], 122, Floor, 96, -6);
+        set.Put(PlatformClay.Crate, -206, Floor, 214, 14, scale: 0.88f);
+        set.Apart("tag-on-the-crate", LuggageTags.Gorilla, -176, Floor - 40, 235, 14, scale: 0.8f);
         set.Named("tool-box", Finds.Toolbox, -104, Floor, 200, -14, scale: 1.2f);
-        set.Put(Finds.Suitcase, 108, Floor, 176, 18, scale: 0.9f);
-        set.Put(Finds.Umbrella, 136, Floor - 2, 196, 0, -90, 70);
+        set.Put(Finds.Suitcase, 178, Floor, 150, 18, scale: 0.9f);
+        set.Put(Finds.Umbrella, 196, Floor - 2, 172, 0, -90, 70);
         set.Shape(Puddles);
     }
 
     /// <summary>What the drinks machine throws on the wet floor.</summary>
     protected override void Air(Scenery s) => s.InAir(p =>
     {
-        p.Glow(560, 620, 300, new(255, 130, 184), 0.14f);
-        p.Glow(580, 960, 170, new(255, 130, 184), 0.26f);
-        p.Glow(420, 930, 120, new(255, 196, 110), 0.3f);
+        p.Glow(478, 600, 190, new(255, 130, 184), 0.12f);
+        p.Glow(560, 960, 130, new(255, 130, 184), 0.2f);
+        p.Glow(392, 930, 120, new(255, 196, 110), 0.3f);
         p.Glow(1588, 484, 110, new(128, 236, 190), 0.3f);
     });
 
@@ -197,7 +199,7 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
     /// <summary>Wet slabs up to a line of light. Behind it one falls.</summary>
     private static void Platform(Clay c)
     {
-        for (var row = 0; row < 9; row++)
+        for (var row = 0; row < 10; row++)
             for (var i = -7; i <= 7; i++)
                 c.Block(Wet.Lit((row * 5 + i * 3 + 40) % 6 * 0.035f - 0.08f), new(i * 66 + row % 2 * 33f, Floor + 4, 420 - row * 50), new(64.4f, 8, 48.6f), 2.4f);
         c.Block(White, new(TunnelX, Floor + 0.4f, Mouth + 22), new(TunnelWide * 2 - 34, 3, 9), 1);

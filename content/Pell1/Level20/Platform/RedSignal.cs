@@ -13,7 +13,7 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>Its red glass sits in a loose ring. The green one was never needed.</summary>
-internal sealed class RedSignal() : PlatformNear(1010, 400, centimetre: 13, above: 3)
+internal sealed class RedSignal() : PlatformNear(1166, 400, centimetre: 13, above: 3)
 {
     private static readonly RedSignal View = new();
     public static Painting Ground { get; } = View.Background("red-signal-near");

@@ -43,13 +43,14 @@ internal sealed class RosterSheet() : SmallSet(PlatformNear.Light, centimetre: 2
             c.Raise(Ink, "TODAY", new(0, -10.6f, -0.3f), 2.4f, 0.3f);
             List(c);
         });
-        set.Shape(c =>
+        set.Shape(c =>        // what it was written with
         {
-            for (var i = 0; i < 40; i++)
-                using (c.At(i % 4 * 6.3f - 9.4f + i / 4 % 2 * 0.7f, i / 4 * 2.5f - 9.4f, 0.5f, roll: i * 37 % 19 - 9, scale: 1 + i * 13 % 5 * 0.07f))
-                    c.Raise(Red, "Sorry", default, 2.5f, 0.4f, Writing.YoungHand);
+            c.Bend(Cloth(new(86, 96, 150)), 0.22f, 0.22f, 0, new(4.6f, -14.4f, 1), new(12, -14, 0.6f), new(16.4f, -10, 0.4f), new(17, -1, 0.4f));
+            using var pen = c.At(16.8f, 9.6f, 0.4f, roll: 1);
+            c.Rod(Red, 0.8f, 0.8f, 0, new(0, 0, 0), new(0, -11, 0));
+            c.Rod(Paper, 0.8f, 0.3f, 0, new(0, 0, 0), new(0, 1.8f, 0));
+            c.Ball(Red, new(0, 2, 0), 0.32f);
         });
-        set.Put(Finds.Pencil, 19, 12, 0, 0, 0, 24, 0.5f);
         set.Apart("roster-through-red-glass", new(c =>
         {
             c.Ball(Paper.Lit(0.14f), new(0, 1, 1.2f), new Vector3(11.4f, 11.4f, 0.4f));
@@ -59,6 +60,15 @@ internal sealed class RosterSheet() : SmallSet(PlatformNear.Light, centimetre: 2
             c.Ball(new Material(new(255, 92, 110), Grain.None, 1, 0, 1) { Clear = 0.62f }, new(0, 1, 3.4f), new Vector3(11.6f, 11.6f, 1.6f));
         }), 0, 0, 0);
     }
+
+    /// <summary>Forty times, and each time he meant it.</summary>
+    protected override void Air(Scenery s) => s.OnBack(p =>
+    {
+        for (var i = 0; i < 40; i++)
+            using (p.At(630 + (i % 4 * 6 - 9.6f + i / 4 % 2 * 0.7f) * 25, 430 + (i / 4 * 2.5f - 9.4f) * 25, i * 37 % 19 - 9))
+                foreach (var x in new[] { -1.6f, 0, 1.6f })        // he pressed hard
+                    p.Text("Sorry", x, 0, 66 + i * 13 % 5 * 4, Red.Color.Fade(0.9f), by: Writing.YoungHand);
+    });
 
     /// <summary>A number, and a face.</summary>
     private static void List(Clay c)

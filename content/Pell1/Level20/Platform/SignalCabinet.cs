@@ -15,7 +15,7 @@ public sealed partial class Level20Scene
     private void AtSignalCabinet()
     {
         var engine = platform.Part(PlatformRoom.Toad);
-        platform.Area("engine in the tunnel", 650, 360, 340, 260).Says("Pell_L20_Engine").Refuses("Pell_L20_Engine");
+        platform.Area("engine in the tunnel", 640, 400, 340, 320).Says("Pell_L20_Engine").Refuses("Pell_L20_Engine");
         Thing[] leaves = [.. PlatformRoom.ToadLeaves.Select(look => platform.Part(look).Hidden())];
         StepsOn(34, platform.Group("the engine goes home")).Automatic().Sounds(PlatformSounds.TrainLeaves).Plays(5, clip =>
         {
@@ -23,7 +23,7 @@ public sealed partial class Level20Scene
             for (var i = 1; i < leaves.Length; i++)
                 clip.Hide(leaves[i - 1], 1.5f + i * 0.4f).Show(leaves[i], 1.5f + i * 0.4f);
             clip.Hide(leaves[^1], 4.8f);
-        });
+        }).Completed.Says("Pell_L20_GoesHome");
 
         var cabinet = ZoomShot(29, platform.Area(PlatformRoom.Cabinet), SignalCabinet.Ground);
         var slot = cabinet.Framed("below the slot", SignalCabinet.Outlet);
@@ -71,7 +71,7 @@ public sealed class TrainsBoard : SolvingDesign
 }
 
 /// <summary>The whole line under glass: a platform, a siding, and three houses with a light on.</summary>
-internal sealed class SignalCabinet() : PlatformNear(880, 560, centimetre: Scale, above: 0, far: 900)
+internal sealed class SignalCabinet() : PlatformNear(1090, 560, centimetre: Scale, above: 0, far: 900)
 {
     /// <summary>Pixels of a centimetre, and of one of an engine.</summary>
     public const float Scale = 12, EngineSize = 6.2f;

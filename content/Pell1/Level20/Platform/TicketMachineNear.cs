@@ -25,7 +25,7 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>A slot, a tray, and three dots of brass. It has been waiting for somebody.</summary>
-internal sealed class TicketMachineNear() : PlatformNear(1250, 560, centimetre: 8.7f, above: 3)
+internal sealed class TicketMachineNear() : PlatformNear(1396, 560, centimetre: 8.7f, above: 3)
 {
     private const float Floor = 76;
 
@@ -42,8 +42,6 @@ internal sealed class TicketMachineNear() : PlatformNear(1250, 560, centimetre: 
         Tiles(set, 0, -22);
         set.Put(PlatformClay.TicketMachine, 0, Floor, 0);
         set.Put(PlatformClay.PaySign, -53, -26, -16, scale: 0.56f);
-        set.Put(PlatformClay.Locker, 74, Floor, -6, -5);
-        set.Put(PlatformClay.LockerDoor(false), 74, Floor, -6, -5);
         for (var i = 0; i < 3; i++)
             set.Apart($"brass-dot-is-lit-{i}", new(c => c.Ball(new(new(255, 210, 110), Grain.None) { Glow = 0.8f }, default, new System.Numerics.Vector3(3.3f, 3.3f, 1.4f))), i * 12 - 12, Floor - 108, 18.4f);
         set.Apart("ticket-in-the-tray", PlatformFinds.Ticket, 0, Floor - 40.6f, 20, 0, -8, 0, 1.3f);

@@ -4,8 +4,12 @@ namespace BrindleCove.Content.Pell1.Level20;
 
 public sealed partial class Level20Scene
 {
-    private void AtToolBox() =>
-        ZoomShot(25, platform.Area(PlatformRoom.ToolBox), ToolBoxNear.Ground).Collectable(Rasp, ToolBoxNear.Rasp);
+    private void AtToolBox()
+    {
+        var box = ZoomShot(25, platform.Area(PlatformRoom.ToolBox), ToolBoxNear.Ground);
+        box.Area("lunch", 800, 300, 240, 250).Says("Pell_L20_Lunch");
+        box.Collectable(Rasp, ToolBoxNear.Rasp);
+    }
 }
 
 /// <summary>Whoever worked here went to lunch, and left it behind as well.</summary>
@@ -36,8 +40,8 @@ internal sealed class ToolBoxNear() : PlatformNear(650, 980, centimetre: 15, abo
         });
         set.Put(Set.Lying(Finds.Spanner, 70), -16, 10, 11.4f, scale: 0.62f);
         set.Put(Finds.NutAndBolt, 2, 10, 11, 30, scale: 0.5f);
-        set.Put(Finds.TapeMeasure, 21, 10, 9, -20, scale: 0.7f);
+        set.Put(Finds.Gear, 21, 10, 9, -20, scale: 0.6f);
         set.Put(Set.Lying(Finds.Glove, 30), 44, 13, 12, scale: 0.8f);
-        set.Put(Finds.Mug, -42, 13, -10, -40, scale: 0.9f);
+        set.Put(Set.Lying(Finds.Torch, 30), -42, 13, -10, scale: 0.9f);
     }
 }

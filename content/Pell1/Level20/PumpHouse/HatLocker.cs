@@ -11,6 +11,7 @@ public sealed partial class Level20Scene
     {
         var (open, shut) = (pumpHouse.Part(PumpRoom.LockerOpen).Hidden(), pumpHouse.Part(PumpRoom.LockerShut));
         var locker = ZoomShot(7, pumpHouse.Area("locker", PumpRoom.LockerShut.Area), HatLocker.Ground);
+        locker.Area("four ducks and a pump", 728, 140, 270, 400).Says("Pell_L20_Photo");
         var opens = StepsIn(4, locker);
         var (handle, plate) = (locker.Collectable(PumpHandle, HatLocker.Handle).Hidden(), locker.Collectable(StationPlate, HatLocker.Plate).Hidden());
         var door = locker.Part(HatLocker.Door);
@@ -74,7 +75,7 @@ internal sealed class HatLocker() : PumpView(250, 500, centimetre: 13, above: 8,
                     PumpClay.Duck(c, i);
         });
         set.Put(Finds.Boot, -34, shelf, -8, 40, scale: 0.8f);
-        set.Put(Finds.Sandwich, 32, shelf, 4, 24, scale: 0.8f);
+        set.Put(Finds.Loaf, 32, shelf, 4, 24, scale: 0.7f);
         set.Put(Finds.Flask, 36, shelf, -12, 0, scale: 0.7f);
         set.Put(Finds.Lantern, -30, -31.6f, -8, 10, scale: 0.5f);
         set.Apart("pump-handle-on-the-hook", PumpClay.Handle, -17, 14, -6, 0, 0, 4, 0.94f);

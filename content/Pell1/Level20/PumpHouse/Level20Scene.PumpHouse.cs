@@ -13,6 +13,7 @@ public sealed partial class Level20Scene
         TheStair();
         RingsOfLight();
         TapDecoration(pumpHouse.Part(PumpRoom.Captain), ShakeEffect.ShakeRotation, MarshSounds.Quack);
+        pumpHouse.Area("boots", 372, 736, 160, 150).Says("Pell_L20_Boots");
         AtGauges();
         AtHatLocker();
         AtPump();

@@ -10,7 +10,7 @@ public sealed partial class Level20Scene
     {
         Item(PumpHandle, PumpClay.Handle, turn: 36);
         Item(Glue, PumpClay.Glue);
-        Item(StationPlate, StationPlates.Reed);
+        Item(StationPlate, StationPlates.Back);
     }
 }
 
@@ -32,7 +32,7 @@ internal static class PumpClay
         c.Block(Red, new(0, 15, 0), new(11, 11, 7), 1.6f);
         c.Block(Makings.Dark, new(0, 15, 1), new(5, 5, 9), 0.4f, cut: true);
         using (c.At(-1, -24, 0, nod: 90))
-            c.Turned(Oak, "M0 -3L3.4 -3L4.2 4L3.6 12L0 13Z", 1);
+            c.Turned(Glaze(new(160, 100, 62)), "M0 -3L3.4 -3L4.2 4L3.6 12L0 13Z", 1);
         c.Ball(Brass, new(-1, -24, -4), 2);
     });
 
@@ -116,6 +116,17 @@ internal static class PumpClay
 internal static class StationPlates
 {
     public static Sculpture Reed { get; } = Of("reed");
+
+    /// <summary>All look alike from behind.</summary>
+    public static Sculpture Back { get; } = new(c =>
+    {
+        using var up = c.At(0, -8, 0);
+        c.Block(Glaze(new(56, 78, 108)), default, new(30, 16, 1.4f), 1.6f);
+        c.Block(Steel.Lit(0.1f), new(0, 0, 0.5f), new(27.4f, 13.4f, 1.2f), 1);
+        foreach (var side in AnimalParts.Sides)
+            c.Ball(Dark, new(side * 11.6f, 0, 1), new Vector3(1.1f, 1.1f, 0.5f));
+        c.Raise(Dark, "KEEP ON WALL", new(0, 1, 1), 2.6f, 0.3f);
+    });
 
     /// <param name="sign">Of the icon package.</param>
     public static Sculpture Of(string sign) => new(c =>

@@ -37,7 +37,7 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>A wheel as high as a child, and in its middle a square that wants something.</summary>
-internal sealed class PumpNear() : PumpView(1240, 330, centimetre: 8.4f, above: 2, far: 320, nearer: 2)
+internal sealed class PumpNear() : PumpView(1240, 330, centimetre: 8.4f, above: 2, far: 320)
 {
     public static readonly SKPoint Axle = new(CloseUp.Width / 2f, CloseUp.Height / 2f);
 
@@ -46,6 +46,8 @@ internal sealed class PumpNear() : PumpView(1240, 330, centimetre: 8.4f, above: 
     public static Painting Wheel { get; } = View.Part("wheel-without-handle");
     public static Painting WheelWithHandle { get; } = View.Part("wheel-with-handle");
     public static Painting Handle { get; } = View.Part("handle-comes");
+
+    protected override void Behind(Painter p) => p.BlurredAround(PumpRoom.WithoutPump, 1240, 330, 2);
 
     protected override void Build(Set set)
     {

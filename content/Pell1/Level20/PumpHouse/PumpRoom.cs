@@ -21,6 +21,7 @@ internal sealed class PumpRoom() : WideSet(centimetre: Size, above: Above, far: 
     public static Painting LockerOpen { get; } = View.Part("hat-locker-open");
     public static Painting Gauges { get; } = View.Detail("gauge-glasses");
     public static Painting Pump { get; } = View.Detail("pump");
+    public static Painting WithoutPump { get; } = View.Background("pump-house-without-pump", without: "pump");
 
     /// <summary>What is seen of the stair.</summary>
     public static SKRectI Stairwell { get; } = SKRectI.Create((int)At(new(-Half, 0, Back)).X, (int)At(new(0, -124, Back)).Y, (int)(At(new(Half, 0, Back)).X - At(new(-Half, 0, Back)).X), (int)(At(new(0, Floor, Back)).Y - At(new(0, -124, Back)).Y));

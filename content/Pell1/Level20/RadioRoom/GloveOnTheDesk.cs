@@ -17,7 +17,7 @@ public sealed partial class Level20Scene
     }
 }
 
-/// <summary>On green leather, beside a cup that is still warm.</summary>
+/// <summary>On green leather, beside all that mends.</summary>
 internal sealed class GloveOnTheDesk() : SmallSet(ScreenRoom.Near, centimetre: 17, above: 58, far: 150)
 {
     private static readonly GloveOnTheDesk View = new();
@@ -38,10 +38,10 @@ internal sealed class GloveOnTheDesk() : SmallSet(ScreenRoom.Near, centimetre: 1
             foreach (var side in AnimalParts.Sides)
                 c.Rod(Makings.Brass, 0.5f, 0.5f, 0, new(side * 41, 0.4f, -25), new(side * 41, 0.4f, 25));
         });
-        set.Put(Finds.Mug, -30, 0.4f, -14, 40);
+        set.Put(Finds.Thread, -30, 0.4f, -14, 40);
         set.Put(Set.Lying(Finds.Screwdriver, 24), 29, 0.4f, 8);
-        set.Put(Set.Lying(Finds.Pencil, -50), 24, 0.4f, -17);
-        set.Put(Finds.Sandwich, -31, 0.4f, 12, 20, scale: 0.8f);
+        set.Put(Set.Lying(Finds.Scissors, -40), 26, 0.4f, -14);
+        set.Put(Set.Lying(Finds.Plaster, 24), -31, 0.4f, 12);
         foreach (var (name, look) in new[] { ("torn", RadioFinds.TornGlove), ("rough", RadioFinds.RoughGlove), ("sticky", RadioFinds.StickyGlove), ("mended", RadioFinds.Glove) })
             set.Apart($"glove-is-{name}", Set.Lying(look, 8), 1, 0.4f, 2, scale: 1.15f);
     }

@@ -158,10 +158,11 @@ internal static class RadioClay
         foreach (var side in AnimalParts.Sides)
         {
             using var boot = c.At(29 + side * 6, 0, side * 5 + 4, 48 + side * 8);
-            c.Rod(Signal, 5, 5.4f, 0, new(0, -6, 0), new(0, -29, 0));
+            c.Turned(Signal, "M0 -1L5 -1L5 -12L6.6 -30L0 -30Z", 0.5f);
             c.Ball(Signal, new(0, -4.4f, 8), new Vector3(5.4f, 5, 11), join: 3);
+            c.Turned(Makings.Dark, "M0 -14L4.2 -14L5.8 -31L0 -31Z", cut: true);
             c.Ball(Bakelite.Lit(-0.2f), new(0, -0.8f, 6), new Vector3(5.6f, 1.6f, 13));
-            c.Rod(Signal.Lit(0.2f), 5.9f, 5.9f, 0, new(0, -28.4f, 0), new(0, -30, 0));
+            c.Hoop(Signal.Lit(0.2f), -29, 6.4f, 0.8f);
         }
     });
 

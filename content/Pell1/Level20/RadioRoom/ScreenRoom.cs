@@ -11,6 +11,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
 
     private static readonly ScreenRoom View = new(), Green = new(isLit: true);
     public static Painting Ground { get; } = View.Background("radio-room");
+    public static Painting WithoutStand { get; } = View.Background("radio-room-without-stand", without: "umbrella-stand");
     public static Painting Lit { get; } = Green.Background("radio-room-lit");
     public static Painting Dot { get; } = Green.Part("dot-in-the-room");
 
@@ -70,7 +71,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.PutIn(Counter, 1104, 590, 60, 2.5f, hangs: true);
         s.Furnish(StormMachine.Whole, 1244, 300, -8, 1.62f);
         s.Furnish(Furniture.SwivelChair, 1014, 424, 156, 2.2f);
-        s.Furnish(RadioClay.Stand, 664, 310, 0, 1.9f);
+        s.Named("umbrella-stand", () => s.Furnish(RadioClay.Stand, 664, 310, 0, 1.9f));
         s.OutOfFocus(4, () => s.Furnish(Luggage, 470, 560, 14, 2.1f));
         s.Motes(new SKRect(400, 120, 1600, 900), 30, isLit ? new(150, 255, 214) : new(255, 220, 160));
     }

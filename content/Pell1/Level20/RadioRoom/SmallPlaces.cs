@@ -48,11 +48,18 @@ internal sealed class StandView() : RadioView(620, 760, centimetre: 7, above: 10
     public static Painting Ground { get; } = View.Background("umbrella-stand-near");
     public static Painting Umbrella { get; } = View.Part("umbrella-near");
 
+    protected override void Behind(Painter p)
+    {
+        p.BlurredAround(ScreenRoom.WithoutStand, 620, 760, 2.4f);
+        foreach (var (x, wide) in new[] { (590f, 170f), (830, 150) })        // what it stands in
+            using (var shade = Paths.Oval(Paths.Rect(x - wide, 776, wide * 2, 66)))
+                p.SoftFill(shade, new(8, 24, 28, 190), 18);
+    }
+
     protected override void Build(Set set)
     {
         set.Put(RadioClay.Stand, -6, 52, 0);
         set.Apart("umbrella-near", RadioFinds.Umbrella, -8, 26, -1, 10, roll: 5);
-        set.Put(Finds.WalkingStick, 0, 40, -5, 0, 0, 9, 0.8f);
     }
 }
 

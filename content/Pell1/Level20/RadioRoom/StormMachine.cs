@@ -148,6 +148,9 @@ internal sealed class StormNear() : RadioView(1310, 700, centimetre: 6.1f, above
     public static Painting StormInGlobe { get; } = View.Part("storm-in-its-globe");
     public static Painting Storm { get; } = View.Part("small-storm");
 
+    /// <summary>A valve points at the viewer, and a little up.</summary>
+    private static readonly Vector3 Down = new(0, 2, 0);
+
     private static readonly Material Spark = new(new(255, 226, 140), Grain.None) { Glow = 1 };
 
     protected override void Build(Set set)
@@ -169,8 +172,8 @@ internal sealed class StormNear() : RadioView(1310, 700, centimetre: 6.1f, above
             set.Put(new(c => Jar(c, weather)), -86 + i * 18, 36, -26);
         set.Put(StormMachine.Body, X, Foot, 0);
         void At(string name, Sculpture thing, Vector3 at, float turn = 0, float nod = 0, float scale = 1) => set.Apart(name, thing, X + at.X, Foot + at.Y, at.Z, turn, nod, 0, scale);
-        At("left-valve", VaultClay.Valve, StormMachine.LeftSocket, 0, 62, 1.5f);
-        At("right-valve", VaultClay.Valve, StormMachine.RightSocket, 0, 62, 1.5f);
+        At("left-valve", VaultClay.Valve, StormMachine.LeftSocket + Down, 0, 80, 1.5f);
+        At("right-valve", VaultClay.Valve, StormMachine.RightSocket + Down, 0, 80, 1.5f);
         At("storm-lever", StormMachine.Lever(isDown: false), default);
         At("storm-lever-down", StormMachine.Lever(isDown: true), default);
         At("globe-in-the-crown", PlatformFinds.Globe, StormMachine.Crown + new Vector3(0, 7, 0));

@@ -132,7 +132,7 @@ internal sealed class TheDot() : SmallSet(new(new(104, 158, 146), new(74, 116, 1
         set.Apart("the-dot", RadioClay.Dot, 0, Glass - 42, Back + 12, scale: 1.2f);
         set.Apart("way-of-the-dot", new(WayOfTheDot), 0, Glass - 44, Back + 9);
         set.Apart("tag-behind-the-screen", RadioFinds.BirdTag, 135, 0, -76, -4, 0, 5, 1.7f);
-        set.Apart("collar-on-the-tray", Level19.WorkshopFinds.DoorCollar, -146, Floor - 88, 70, 20, scale: 1.35f);
+        set.Apart("collar-on-the-tray", Set.Lying(Level19.WorkshopFinds.DoorCollar, 20), -142, Floor - 64, 52, 0, 14, scale: 1.3f);
         set.Apart("telephone-on-the-tray", RadioFinds.Telephone, -120, Floor - 64, 46, 8, scale: 1.9f);
 
         var standing = Pose.Standing with { Nod = -8 };

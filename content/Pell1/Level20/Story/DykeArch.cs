@@ -24,10 +24,10 @@ public sealed partial class Level20Scene
         blinks.Clip("blinks", 6).Looping().Fade(lamp, 0, 0, 0).Fade(lamp, 1, 5.2f, 5.3f).Fade(lamp, 0, 5.5f, 5.7f);
 
         var (flat, steep) = (morning.Part(DykeArch.Board), morning.Part(DykeArch.BoardUp).Hidden());
-        var gull = morning.Part(DykeArch.Gull, 1390, 690);
+        var gull = morning.Part(DykeArch.Gull, 1185, 598);
         var tries = gull.Object.Add<Animator>();
         tries.Entry = "tries";
-        tries.Clip("tries", 15).Looping().Shift(gull, -700, 420, 0, 0).Turn(gull, 0, 0, 0).Shift(gull, 0, 0, 8, 10, Ease.InOutSine).At(11, Sound(MarshSounds.Creak).Play)
+        tries.Clip("tries", 15).Looping().Shift(gull, -480, 330, 0, 0).Turn(gull, 0, 0, 0).Shift(gull, 0, 0, 8, 10, Ease.InOutSine).At(11, Sound(MarshSounds.Creak).Play)
             .Hide(flat, 11.2f).Show(steep, 11.2f).At(11.2f, Sound(MarshSounds.Gull).Play).Shift(gull, 160, 260, 11.2f, 11.7f).Turn(gull, -300, 11.2f, 12.1f, Ease.Linear).Shift(gull, 260, -130, 11.7f, 12.2f, Ease.InQuad)
             .At(12.2f, Sound(MarshSounds.Plop).Play).Hide(steep, 12.3f).Show(flat, 12.3f);
         return morning.Object;
@@ -81,7 +81,7 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
         set.Shape(Dyke);
         set.Shape(c =>
         {
-            foreach (var (i, (x, z, wide)) in new[] { (-420f, 60f, 200), (-200, 150, 190), (0, 190, 150), (170, 240, 110), (310, 300, 90), (-330, 400, 250), (-600, 250, 280) }.Index())
+            foreach (var (i, (x, z, wide)) in new[] { (-420f, 60f, 200), (-200, 150, 190), (0, 190, 150), (170, 240, 110), (310, 300, 90), (-330, 400, 250), (-600, 250, 280), (190, -100, 64) }.Index())
                 using (c.At(x, Ground0, z))
                     c.Turned(MarshClay.Mud, FormattableString.Invariant($"M0 -4L{wide * 0.9f} -3L{wide} 3L0 6Z"), 2, i == 0 ? 0 : 10);
             foreach (var (x, z, wide) in new[] { (330f, -700f, 600f), (900, -500, 500), (560, -160, 220), (-60, -1200, 900) })
@@ -104,9 +104,9 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
             }
         }), 24, Ground0 - 4, 150, 64);
         var log = new Sculpture(c => c.Rod(MarshClay.Grey, 8, 8, 0, new(0, 10, -24), new(0, 10, 24)));
-        set.Put(log, 290, Ground0 - 12, 190, 16);
-        set.Apart("board-at-the-end", MarshClay.Board(1, 130), 290, Ground0 - 12, 190, 16, 0, -3);
-        set.Apart("board-at-the-end-up", MarshClay.Board(1, 130), 290, Ground0 - 26, 190, 16, 0, -60);
+        set.Put(log, 237, Ground0 - 12, -100, 16);
+        set.Apart("board-at-the-end", MarshClay.Board(1, 130), 237, Ground0 - 12, -100, 16, 0, -3);
+        set.Apart("board-at-the-end-up", MarshClay.Board(1, 130), 237, Ground0 - 26, -100, 16, 0, -60);
     }
 
     private static readonly Vector3 Ear = new(-16, -147, 12);

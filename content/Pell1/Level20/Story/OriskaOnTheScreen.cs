@@ -50,7 +50,7 @@ internal sealed class OriskaOnTheScreen() : WideSet(centimetre: 19, above: -7, f
         }
     }, brightness: 1);
 
-    /// <summary>Lines of the screen, its rim, and below it somebody who listens.</summary>
+    /// <summary>Lines of the screen, and its rim.</summary>
     public static Painting Glass { get; } = Cutout.Of("glass-of-the-big-screen", 1920, 1080, p =>
     {
         for (var y = 0; y < 1080; y += 8)
@@ -65,10 +65,6 @@ internal sealed class OriskaOnTheScreen() : WideSet(centimetre: 19, above: -7, f
         using var edge = Paths.Box(new SKRect(64, 40, 1856, 1040), 150);
         p.Line(edge, new SKColor(206, 158, 74), 16);
         p.Line(edge, new SKColor(255, 214, 130), 4);
-        foreach (var (outline, colour) in new[]        // a bun and a scarf, from behind
-            { ("M960 742C1010 742 1024 796 996 822C1064 842 1082 920 1056 978L864 978C838 920 856 842 924 822C896 796 910 742 960 742Z", new SKColor(44, 34, 44)), ("M846 966C900 950 1020 950 1074 966L1090 1030C1010 1014 910 1014 830 1030Z", new SKColor(134, 34, 44)), ("M830 1020C910 1004 1010 1004 1090 1020L1190 1080L730 1080Z", new SKColor(92, 70, 38)) })
-            using (var part = Paths.Parse(outline, 134, -400, 1.35f))
-                p.Fill(part, colour);
     }, brightness: 1);
 
     protected override Finish Finish { get; } = new(new SKColor(20, 44, 84), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.4f);
@@ -94,8 +90,8 @@ internal sealed class OriskaOnTheScreen() : WideSet(centimetre: 19, above: -7, f
             set.Put(thing, i * 24 - 46, -16, -60, i * 30, scale: 0.9f);
             set.Put(thing, 74 - i * 24, 30, -60, i * 50, scale: 0.9f);
         }
-        set.Apart("oriska-too-close", Puppets.Oriska.In(Pose.Standing with { Look = 8, Nod = 10, Face = Feeling.Worried }, (c, _) => c.CutBelow(-104)), -7, 158.5f, 30, 6);
-        set.Apart("oriska-without-hat", (Puppets.Oriska with { Head = Bareheaded }).In(Pose.Standing with { Look = -6, Nod = 12, Tilt = -5, Face = Feeling.Worried }, (c, _) => c.CutBelow(-104)), 4, 152.5f, 8, 4);
+        set.Apart("oriska-too-close", Puppets.Oriska.In(Pose.Standing with { Look = 8, Nod = 10, Face = Feeling.Worried }, (c, _) => c.CutBelow(-104)), -4, 99.6f, 30, 6, scale: 0.66f);
+        set.Apart("oriska-without-hat", (Puppets.Oriska with { Head = Bareheaded }).In(Pose.Standing with { Look = -6, Nod = 12, Tilt = -5, Face = Feeling.Worried }, (c, _) => c.CutBelow(-104)), 3, 121, 8, 4, scale: 0.8f);
     }
 
     /// <summary>A grey strand that nobody was meant to see.</summary>

@@ -102,7 +102,7 @@ public sealed partial class Level20Scene
         var lit = dark.Part(IntoTheTunnel.Carriage);
         TurnsAbout(lit, IntoTheTunnel.Carriage, IntoTheTunnel.Far);
         clip.Fade(Black, 1, outside - 0.5f, outside - 0.1f).Show(dark, outside).Fade(Black, 0, outside, outside + 0.5f)
-            .Scale(lit, 0.13f, outside, seconds - 0.4f, Ease.OutQuad).Fade(lit, 0.55f, outside + 2, seconds).At(seconds - 0.1f, script.LastWords);
+            .Scale(lit, IntoTheTunnel.Smaller, outside, seconds - 0.4f, Ease.OutQuad).At(seconds - 0.1f, script.LastWords);
         return stage.Object;
     }
 }
@@ -255,7 +255,7 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
         set.Put(Armchair, 112, Floor, -18, -24);
         set.Put(Table, 14, Floor, -34);
         set.Put(Gramophone, 12, Floor - 62, -36, -14);
-        set.Apart("cup-that-trembles", Finds.Mug, 42, Floor - 61, -20, 30);
+        set.Apart("cup-that-trembles", Coffee, 40, Floor - 61, -18, 30, scale: 1.2f);
         set.Put(Finds.Books, 176, Floor, 20, 20);
         set.Apart("lamp-that-leans", new(c =>
         {
@@ -300,6 +300,18 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
         }
         for (var i = 0; i < 5; i++)
             c.Ball(Makings.Brass, new(i % 3 * 20 - 20 + i / 3 * 10, -92 + i / 3 * 20, -14.6f), 1.8f);
+    });
+
+    /// <summary>Thin china: one hears it before one sees it.</summary>
+    private static Sculpture Coffee { get; } = new(c =>
+    {
+        Material china = Makings.Glaze(new(228, 216, 206));
+        c.Turned(china, "M0 0L5 0L8.6 -1.6L8.6 -2.2L4 -1.4L0 -1.4Z", 0.3f);
+        c.Turned(china.Lit(0.04f), "M0 -1L3 -1L4.6 -4L5.6 -9L0 -9Z", 0.4f);
+        c.Turned(Makings.Dark, "M0 -7L4.8 -7L4.8 -9.2L0 -9.2Z", cut: true);
+        c.Turned(new(new(96, 52, 40), Grain.None, 1, 0, 0.8f), "M0 -6L4.4 -6L4.6 -7.4L0 -7.4Z", 0.2f);
+        c.Hoop(Makings.Brass, -8.7f, 5.5f, 0.35f);
+        c.Bend(china, 0.7f, 0.6f, 0, new(4.6f, -7.6f, 0), new(8.4f, -7.4f, 0), new(8, -4, 0), new(4, -3.6f, 0));
     });
 
     private static Sculpture Table { get; } = new(c =>
@@ -376,19 +388,24 @@ internal sealed class IntoTheTunnel() : WideSet(centimetre: 3.4f, above: 3, far:
 {
     private const float Floor = 110;
 
+    /// <summary>How small the carriage gets, and how far away it is then.</summary>
+    public const float Smaller = 0.36f;
+
+    private const float Last = 900 - 840 / Smaller;
+
     private static readonly IntoTheTunnel View = new();
     public static Painting Ground { get; } = View.Background("long-black-tunnel");
     public static Painting Carriage { get; } = View.Part("lit-carriage");
 
     /// <summary>Where all rails meet.</summary>
-    public static readonly SKPoint Far = new(960, 548);
+    public static readonly SKPoint Far = new(960, 380);
 
     protected override Finish Finish { get; } = new(new SKColor(22, 22, 74), Contrast: 0.2f, Bloom: 0.8f, Corners: 0.55f);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(84, 86, 134), new(74, 70, 112));
-        s.Lamp(960, 480, 420, new(255, 200, 120), 1.1f, reach: 1000, size: 160);
+        s.Ambient = (new(150, 142, 190), new(128, 114, 162));
+        s.Lamp(960, 330, 1100, new(255, 206, 150), 1.1f, reach: 1800, size: 160);
         s.OnBack(p => p.Fill(Whole, new(16, 16, 38)));
     }
 
@@ -397,19 +414,20 @@ internal sealed class IntoTheTunnel() : WideSet(centimetre: 3.4f, above: 3, far:
         set.Reach = 24;
         set.Shape(c =>
         {
-            for (var ring = 0; ring < 9; ring++)
+            for (var z = 670f; z > -2000; z -= 130)
                 for (var i = 0; i < 20; i++)
-                    using (c.At(0, 0, 150 - ring * 130, 0, 0, i * 18 + ring % 2 * 9))
-                        c.Block(new(new((byte)(98 - ring * 8), (byte)(90 - ring * 7), (byte)(134 - ring * 8)), Grain.Stone, 1, 0.6f), new(0, -170, 0), new(56, 26, 128), 3);
+                    using (c.At(0, 0, z, 0, 0, i * 18 + z / 130 % 2 * 9))
+                        c.Block(Warmed(new(104, 94, 140), z), new(0, -170, 0), new(56, 26, 128), 3);
             foreach (var side in AnimalParts.Sides)
-                c.Rod(Steel.Lit(0.3f), 3, 3, 0, new(side * 44, Floor, 260), new(side * 44, Floor, -1100));
-            for (var i = 0; i < 14; i++)
-                c.Block(Makings.Walnut, new(0, Floor + 5, 230 - i * 60), new(124, 6, 20), 1);
+                for (var z = 740f; z > -2000; z -= 200)
+                    c.Rod(Warmed(new(150, 146, 178), z), 3, 3, 0, new(side * 44, Floor, z), new(side * 44, Floor, z - 200));
+            for (var z = 740f; z > -2000; z -= 60)
+                c.Block(Warmed(new(120, 80, 66), z), new(0, Floor + 5, z), new(124, 6, 20), 1);
         });
-        set.Put(RadioClay.Order("walk"), -128, 0, 120, 34, scale: 0.9f);
+        set.Put(RadioClay.Order("walk"), -136, 0, 100, 46, scale: 0.9f);
         set.Apart("lit-carriage", new(c =>
         {
-            c.Block(Makings.Glaze(new(124, 44, 62)), new(0, -96, -40), new(150, 160, 90), 16);
+            c.Block(new(new(140, 48, 66), Grain.None), new(0, -96, -40), new(150, 160, 90), 16);
             c.Block(Makings.Brass, new(0, -38, 5), new(152, 5, 4), 1);
             c.Block(Iron, new(0, -12, -30), new(120, 12, 80), 3);
             using (c.At(0, -108, 6))
@@ -425,8 +443,16 @@ internal sealed class IntoTheTunnel() : WideSet(centimetre: 3.4f, above: 3, far:
             foreach (var side in AnimalParts.Sides)
             {
                 c.Ball(new(new(255, 90, 74), Grain.None) { Glow = 0.9f }, new(side * 58, -54, 6), 4.4f);
-                c.Ring(Steel, new(side * 44, -10, 0), 11, 4);
+                c.Block(Steel.Lit(-0.2f), new(side * 44, -11, 8), new(9, 18, 14), 3);
             }
         }), 0, Floor, 60);
+    }
+
+    /// <summary>The last that is seen of it is its light, on sleepers and walls.</summary>
+    private static Material Warmed(SKColor colour, float z)
+    {
+        var near = MathF.Max(0, 1 - MathF.Abs(z - Last - 120) / 720);
+        byte Mix(byte from, int to) => (byte)(from + (to - from) * near);
+        return new(new(Mix(colour.Red, 250), Mix(colour.Green, 176), Mix(colour.Blue, 108)), Grain.Stone, 1, 0.6f) { Glow = near * 0.3f };
     }
 }

@@ -30,18 +30,19 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>Seven stops on a red line. Two have lost their plates; the last one shows two screw holes, and a pale spot as wide as two digits.</summary>
-internal sealed class LineMapView() : HallView(1560, 640, centimetre: 10.6f, above: 0, far: 220)
+/// <param name="isFixed">The map belongs to what stays: plates throw their shadows on it, not on the stairs behind.</param>
+internal sealed class LineMapView(bool isFixed = false) : HallView(1560, 640, centimetre: 10.6f, above: 0, far: 220)
 {
-    private static readonly LineMapView View = new();
+    private static readonly LineMapView View = new(), Fixed = new(isFixed: true);
     public static Painting Ground { get; } = View.Background("line-map-near");
     public static Painting Gate { get; } = View.Part("gate-with-the-map");
-    public static Painting Reed { get; } = View.Part("reed-on-the-map");
-    public static Painting Ticket { get; } = View.Part("ticket-on-the-map");
+    public static Painting Reed { get; } = Fixed.Part("reed-on-the-map");
+    public static Painting Ticket { get; } = Fixed.Part("ticket-on-the-map");
 
     protected override void Build(Set set)
     {
         set.Shape(Stairwell);
-        set.Apart("gate-with-the-map", new(c =>
+        Sculpture gate = new(c =>
         {
             for (var i = -6; i <= 6; i++)
             {
@@ -49,7 +50,11 @@ internal sealed class LineMapView() : HallView(1560, 640, centimetre: 10.6f, abo
                 c.Rod(Brass, 1.2f, 1.2f, 0, new(i * 19 + 50, 50, -5.6f), new(i * 19 - 50, -50, -5.6f));
             }
             c.Put(HallClay.LineMap);
-        }), 0, 0, 0);
+        });
+        if (isFixed)
+            set.Put(gate, 0, 0, 0);
+        else
+            set.Apart("gate-with-the-map", gate, 0, 0, 0);
         set.Apart("reed-on-the-map", StationPlates.Reed, HallClay.PlateAt(1).X, HallClay.PlateAt(1).Y + 8 * HallClay.PlateSize, 2.6f, scale: HallClay.PlateSize);
         set.Apart("ticket-on-the-map", HallFinds.TicketPlate, HallClay.PlateAt(3).X, HallClay.PlateAt(3).Y + 8 * HallClay.PlateSize, 2.6f, scale: HallClay.PlateSize);
     }

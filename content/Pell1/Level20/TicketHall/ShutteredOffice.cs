@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -14,6 +15,8 @@ public sealed partial class Level20Scene
     {
         var afar = hall.Shutter(TicketHallRoom.Shutter);
         var office = ZoomShot(14, hall.Area("ticket office", TicketHallRoom.Shutter.Area), ShutteredOffice.Ground);
+        office.Area("no cats", 680, 290, 190, 150).Says("Pell_L20_NoCats");
+        TapDecoration(office.Part(ShutteredOffice.Bell), ShakeEffect.ShakeRotation, VaultSounds.Bell);
         var (whistle, plate) = (office.Collectable(Whistle, ShutteredOffice.Whistle).Hidden(), office.Collectable(StationPlate, ShutteredOffice.Plate).Hidden());
         var shutter = office.Shutter(ShutteredOffice.Shutter);
         var opens = StepsIn(10, office).Automatic().Sounds(HouseSounds.GearTurns)
@@ -47,6 +50,7 @@ internal sealed class ShutteredOffice() : HallView(780, 560, centimetre: 11, abo
     private static readonly ShutteredOffice View = new();
     public static Painting Ground { get; } = View.Background("ticket-office-near");
     public static Painting Shutter { get; } = View.Part("shutter-near");
+    public static Painting Bell { get; } = View.Part("bell-that-nobody-hears");
     public static Painting Whistle { get; } = View.Part("whistle-on-its-nail");
     public static Painting Plate { get; } = View.Part("plate-in-the-office");
 
@@ -59,9 +63,9 @@ internal sealed class ShutteredOffice() : HallView(780, 560, centimetre: 11, abo
         set.Shape(Tickets);
         set.Put(Furniture.JointedLamp, 44, Desk, -14, -26, scale: 0.9f);
         set.Put(Finds.RubberStamp, -39, Desk, 4, 20, scale: 0.7f);
-        set.Put(Finds.Sandwich, 22, Desk, 10, -24, scale: 0.62f);
-        set.Put(Finds.DeskBell, -12, Desk, 13, scale: 0.66f);
-        set.Put(Finds.Mug, 4, Desk, -8, 40, scale: 0.66f);
+        set.Put(Finds.Apple, 22, Desk, 10, -24, scale: 0.7f);
+        set.Apart("bell-that-nobody-hears", Finds.DeskBell, -6, Desk, 13, scale: 0.8f);
+        set.Put(Finds.Inkwell, 4, Desk, -8, 40, scale: 0.7f);
         set.Put(HallClay.Order("sitting-dog", 17, 13, isAsked: false, isCrossed: true), 15, -4, -24);
         set.Shape(c =>
         {

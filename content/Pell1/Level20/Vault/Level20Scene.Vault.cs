@@ -12,6 +12,9 @@ public sealed partial class Level20Scene
         vault.Way("back to the radio room", radio, VaultRoom.WayBack.Left, VaultRoom.WayBack.Top, VaultRoom.WayBack.Width, VaultRoom.WayBack.Height);
         vault.Area("sign beside the door", VaultRoom.Enter).Says(Line(58));
         vault.Area("sign above the bench", VaultRoom.Wait).Says(Line(55));
+        vault.Area("three hooks", VaultRoom.HooksAt).Says("Pell_L20_Hooks");
+        vault.Area("sleeping gate", VaultRoom.GateAt).Says("Pell_L20_Gate");
+        vault.Area("poster of the coast", VaultRoom.PosterAt).Says("Pell_L20_Sundays");
         Air(vault, VaultSounds.Air);
         AtWaitingBench();
         AtFuseBox();

@@ -11,7 +11,7 @@ public sealed partial class Level20Scene
         var hooks = ZoomShot(42, vault.Area("luggage hooks", VaultRoom.HooksAt).Hidden(), LuggageHooks.Ground);
         var hang = StepsIn(28, hooks);
         Thing[] tags = [.. LuggageHooks.Tags.Select(look => hooks.Part(look).Hidden())];
-        vault.FromAfar(1289, 413, width: 268, tags);
+        vault.FromAfar(1311, 413, width: 268, tags);
         foreach (var (i, tag) in new[] { OctopusTag, BirdTag, GorillaTag }.Index())
         {
             var hangs = tags[i];
@@ -24,7 +24,7 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>A hook for each of three, with a picture for whoever can't read.</summary>
-internal sealed class LuggageHooks() : VaultView(1420, 470, Centimetre, above: 3, far: 220)
+internal sealed class LuggageHooks() : VaultView(1442, 470, Centimetre, above: 3, far: 220)
 {
     private const float Centimetre = 10.4f, Y = -12, Between = 33;
 

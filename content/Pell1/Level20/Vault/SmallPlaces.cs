@@ -6,8 +6,12 @@ namespace BrindleCove.Content.Pell1.Level20;
 
 public sealed partial class Level20Scene
 {
-    private void AtWaitingBench() =>
-        ZoomShot(38, vault.Area("bench", VaultRoom.Bench), WaitingBench.Ground).Greets(Line(55)).Collectable(Token, WaitingBench.Token);
+    private void AtWaitingBench()
+    {
+        var bench = ZoomShot(38, vault.Area("bench", VaultRoom.Bench), WaitingBench.Ground).Greets(Line(55));
+        bench.Area("newspaper with two holes", 170, 460, 320, 170).Says("Pell_L20_Holes");
+        bench.Collectable(Token, WaitingBench.Token);
+    }
 
     private void AtFuseBox()
     {
@@ -26,6 +30,8 @@ internal sealed class WaitingBench() : VaultView(520, 640, centimetre: 9.4f, abo
     public static Painting Ground { get; } = View.Background("waiting-bench");
     public static Painting Token { get; } = View.Part("token-between-the-slats");
 
+    protected override void Behind(Painter p) => p.BlurredAround(VaultRoom.WithoutBench, 520, 640, 2.4f);
+
     protected override void Build(Set set)
     {
         set.Put(Furniture.Bench, 0, 62, 0);
@@ -34,7 +40,7 @@ internal sealed class WaitingBench() : VaultView(520, 640, centimetre: 9.4f, abo
 }
 
 /// <summary>Grey outside, and velvet inside: somebody is proud of his valves.</summary>
-internal sealed class FuseBoxView() : VaultView(462, 390, Centimetre, above: 3, far: 240)
+internal sealed class FuseBoxView() : VaultView(436, 390, Centimetre, above: 3, far: 240)
 {
     private const float Centimetre = 9.2f;
 

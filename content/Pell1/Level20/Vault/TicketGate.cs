@@ -72,7 +72,7 @@ internal sealed class TicketGate() : VaultView(1180, 440, Centimetre, above: 2, 
             for (var i = 0; i < 3; i++)
                 c.Rod(Makings.Glaze(new(206, 78, 84)), 2.5f, 2.5f, 0, new(-34 - i * 9, 0, 0), new(-38 - i * 9, 0, 0));
         }), PostX - 14, Foot - 82, 19);
-        set.Apart("brass-hand-holds", new(c => HandOfBrass(c, default, 1.5f)), PostX - 30, Foot - 82, 20);
-        set.Apart("brass-hand-waves", new(WavingHand), PostX - 30, Foot - 80, 24, 0, 0, -12, 1.5f);
+        set.Apart("brass-hand-holds", new(c => HandOfBrass(c, default, 1.5f, post: 11)), PostX - 30, Foot - 82, 20);
+        set.Apart("brass-hand-waves", new(c => WavingHand(c, post: 11)), PostX - 30, Foot - 80, 24, 0, 0, -12, 1.5f);
     }
 }

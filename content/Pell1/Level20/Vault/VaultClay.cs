@@ -30,7 +30,7 @@ internal static class VaultClay
         }
         foreach (var side in AnimalParts.Sides)
             for (var i = 0; i < 2; i++)
-                c.Block(Steel, new(side * 143, i * 90 - 45, 2), new(18, 26, 16), 3);
+                c.Block(Steel, new(side * 138, i * 90 - 45, 2), new(14, 26, 16), 3);
     });
 
     /// <summary>Each turns by itself, and stops where it wants.</summary>
@@ -170,7 +170,7 @@ internal static class VaultClay
     {
         c.Rod(Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(-2, -84, 6), new(48, -84, 6));
         c.Ball(Gold, new(48, -84, 6), 4);
-        HandOfBrass(c, new(6, -84, 6), 1);
+        HandOfBrass(c, new(6, -84, 6), 1, post: -10);
     });
 
     public static Sculpture GateOpen { get; } = new(c =>
@@ -178,23 +178,25 @@ internal static class VaultClay
         c.Rod(Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(0, -84, 6), new(10, -132, 6));
         c.Ball(Gold, new(10, -132, 6), 4);
         using (c.At(11, -82, 9, 0, 0, 12, 0.9f))
-            WavingHand(c);
+            WavingHand(c, post: -17);
     });
 
-    public static void WavingHand(Clay c)
+    /// <param name="post">How far to the right of it its arm begins.</param>
+    public static void WavingHand(Clay c, float post)
     {
-        c.Rod(Gold, 3.4f, 3.8f, 0, new(-4, 14, 0), new(0, 6, 0));
+        c.Bend(Gold, 3.6f, 3, 0, new(post, 20, -8), new(post * 0.6f, 21, -3), new(post * 0.1f, 16, 0), new(0, 5, 0));
         c.Ball(Gold, new(0, 1, 0), new Vector3(6, 6.4f, 2.8f), join: 2);
         for (var finger = 0; finger < 4; finger++)
             c.Rod(Gold.Lit(0.08f), 1.5f, 1.3f, 0.6f, new(finger * 2.7f - 4, -4, 0), new(finger * 3.6f - 5.4f, -13 + MathF.Abs(finger - 1.4f) * 1.4f, 0.4f));
         c.Rod(Gold.Lit(0.12f), 1.7f, 1.4f, 0.8f, new(4, 2, 0.5f), new(9.6f, -3, 1));
     }
 
-    /// <summary>Closed round a bar that runs to the right.</summary>
-    public static void HandOfBrass(Clay c, Vector3 at, float size)
+    /// <summary>Closed round a bar.</summary>
+    /// <param name="post">How far to the right of it its arm begins.</param>
+    public static void HandOfBrass(Clay c, Vector3 at, float size, float post)
     {
         using var hand = c.At(at.X, at.Y, at.Z, scale: size);
-        c.Rod(Gold, 3.4f, 3.8f, 0, new(-6, 9, 3), new(0, 4, 3));
+        c.Bend(Gold, 3.6f, 3, 0, new(post, 19, -8), new(post * 0.6f, 20, -3), new(post * 0.1f, 15, 2), new(0, 4, 3));
         c.Ball(Gold, new(1, 1, 3), new Vector3(6.4f, 5, 3.4f), join: 2);
         for (var finger = 0; finger < 4; finger++)
             c.Bend(Gold.Lit(0.08f), 1.5f, 1.4f, 0, new(-3 + finger * 3, -1, 5), new(-3 + finger * 3, -4.6f, 3), new(-3 + finger * 3, -4, -2.4f));

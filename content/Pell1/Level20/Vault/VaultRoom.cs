@@ -13,6 +13,7 @@ internal sealed class VaultRoom : Room
 
     private static readonly VaultRoom View = new();
     public static Painting Ground { get; } = View.Background("vault");
+    public static Painting WithoutBench { get; } = View.Background("vault-without-bench", without: "bench");
     public static Painting[] Rings { get; } = [.. Enumerable.Range(0, Count).Select(i => View.Part($"ring-of-the-door-{i}"))];
     public static Painting EyeShut { get; } = View.Part("eye-of-the-door-shut");
     public static Painting EyeOpen { get; } = View.Part("eye-of-the-door-open");
@@ -26,8 +27,8 @@ internal sealed class VaultRoom : Room
 
     /// <summary>Where things are to be touched.</summary>
     public static readonly SKRectI
-        DoorAt = SKRectI.Create(700, 172, 560, 560), EyeAt = SKRectI.Create(884, 372, 192, 160), Bench = SKRectI.Create(360, 660, 290, 210), FuseAt = SKRectI.Create(392, 280, 140, 210),
-        HooksAt = SKRectI.Create(1300, 404, 240, 120), GateAt = SKRectI.Create(1330, 570, 200, 260), Enter = SKRectI.Create(1320, 240, 150, 110), Wait = SKRectI.Create(542, 404, 116, 96), WayBack = SKRectI.Create(186, 250, 126, 560);
+        DoorAt = SKRectI.Create(700, 172, 560, 560), EyeAt = SKRectI.Create(884, 372, 192, 160), Bench = SKRectI.Create(360, 660, 290, 210), FuseAt = SKRectI.Create(366, 280, 140, 210),
+        HooksAt = SKRectI.Create(1322, 404, 240, 120), GateAt = SKRectI.Create(1330, 570, 200, 260), Enter = SKRectI.Create(1320, 240, 150, 110), Wait = SKRectI.Create(512, 404, 116, 96), WayBack = SKRectI.Create(186, 250, 126, 560), PosterAt = SKRectI.Create(1656, 236, 144, 380);
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.4f) => p.BlurredAround(Ground, x, y, nearer);
 
@@ -65,6 +66,9 @@ internal sealed class VaultRoom : Room
         });
         s.LeftWall((p, _) => ScreenRoom.Door(p, new SKRect(40, 262, 250, 750), new(140, 255, 206), new(60, 130, 130)));
 
+        s.RightWall((p, _) => Poster(p, new SKRect(130, 290, 330, 570)));
+        s.Lamp(1668, 230, 230, new(255, 204, 134), 1.2f, reach: 420, size: 40);
+
         s.PutIn(Frame, DoorX, DoorY, 12, DoorSize, hangs: true);
         for (var i = 0; i < Count; i++)
             s.Apart($"ring-of-the-door-{i}", () => s.PutIn(Ring(i), DoorX, DoorY, 14, DoorSize, hangs: true));
@@ -73,17 +77,36 @@ internal sealed class VaultRoom : Room
         s.Apart("eye-of-the-door-lit", () => s.PutIn(VaultClay.EyeLit, DoorX, DoorY, 20, DoorSize, hangs: true));
         s.Apart("iron-curtain", () => s.PutIn(VaultClay.Curtain, DoorX, s.Stage.Floor, 46, DoorSize));
 
-        s.PutIn(FuseBox, 462, 480, 10, 2.1f, hangs: true);
-        s.PutIn(RadioClay.Order("hourglass"), 588, 452, 8, 1.9f, hangs: true);
+        s.PutIn(FuseBox, 436, 480, 10, 2.1f, hangs: true);
+        s.PutIn(RadioClay.Order("hourglass"), 558, 452, 8, 1.9f, hangs: true);
         s.PutIn(RadioClay.Order("entry-door", isWiped: true), 1376, 296, 8, 2, hangs: true);
-        s.PutIn(Hooks, 1420, 478, 10, 2.2f, hangs: true);
+        s.PutIn(Hooks, 1442, 478, 10, 2.2f, hangs: true);
         s.PutIn(Bulb, 640, 120, 330, 2.4f, hangs: true);
-        s.Furnish(Furniture.Bench, 560, 230, 14, 1.9f);
+        s.Named("bench", () => s.Furnish(Furniture.Bench, 560, 230, 14, 1.9f));
         s.Furnish(Gate, 1360, 250, -10, 2.1f);
         s.Apart("gate-is-shut", () => s.PutIn(VaultClay.GateShut, 1360, s.Stage.Floor, 250, 2.1f, -10));
         s.Apart("gate-is-open", () => s.PutIn(VaultClay.GateOpen, 1360, s.Stage.Floor, 250, 2.1f, -10));
         s.Furnish(ScreenRoom.Luggage, 1560, 330, -20, 1.7f);
         s.Motes(new SKRect(500, 120, 1500, 900), 40, new(255, 226, 176));
+    }
+
+    /// <summary>Where the line once went on Sundays, below a lamp that nobody has switched off.</summary>
+    private static void Poster(Painter p, SKRect r)
+    {
+        p.Plate(r.Shrink(-12), Material.Brass, 6, 5);
+        p.Blend(r, new(118, 84, 150), new(232, 120, 104), new(255, 206, 126));
+        using (var sun = Paths.Circle(r.MidX + 20, r.Top + 150, 36))
+        {
+            p.Fill(sun, new SKColor(255, 236, 180));
+            p.Shining(sun, 0.5f);
+        }
+        p.Fill(new SKRect(r.Left, r.Bottom - 96, r.Right, r.Bottom), new SKColor(64, 110, 140));
+        p.Engrave("game-icons:sailboat", r.MidX - 36, r.Bottom - 108, 74, new(250, 236, 214), 0, 1);
+        using var bulb = Paths.Circle(r.MidX, r.Top - 62, 20);
+        p.Plate(new SKRect(r.MidX - 30, r.Top - 100, r.MidX + 30, r.Top - 78), Material.Brass, 6, 4);
+        p.Fill(bulb, new SKColor(255, 232, 176));
+        p.Shining(bulb);
+        p.Later(q => q.Glow(r.MidX, r.Top - 62, 130, new(255, 204, 130), 0.4f));
     }
 
     /// <summary>It hangs from 0 on its own wire.</summary>
