@@ -157,8 +157,8 @@ internal sealed class DockRoom() : WideSet(Centimetre, Above, Far)
         set.Named("sluice-stand", DockClay.Stand, 424, Quay, -10, -22);
         for (var i = 0; i < 3; i++)
             set.Apart($"quay-lamp-{i}", DockClay.At(DockClay.StandLamp, new(i * 21 - 21, -146, 11)), 424, Quay, -10, -22);
-        set.Apart("lever-in-the-dock", DockClay.At(BlankThings.Crowbar, new(0, -50, 18)), 424, Quay, -10, -22);
-        set.Apart("handle-in-the-dock", DockClay.At(BlankThings.WinchHandle, new(0, -56, 40)), 226, Quay, -226, -10);
+        set.Apart("lever-in-the-dock", DockClay.At(StoreFinds.Crowbar, new(0, -50, 18)), 424, Quay, -10, -22);
+        set.Apart("handle-in-the-dock", DockClay.At(YardFinds.WinchHandle, new(0, -56, 40)), 226, Quay, -226, -10);
         set.Apart("winch-in-the-dock", DockClay.Winch, 226, Quay, -226, -10);
         set.Apart("winch-below-its-tarpaulin", DockClay.WinchCovered, 226, Quay, -226, -10);
         set.Apart("drain-open", DockClay.Grate(isOpen: true), -236, Quay, 150, 4);

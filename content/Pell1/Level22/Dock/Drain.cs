@@ -23,7 +23,7 @@ public sealed partial class Level22Scene
     private void DockItems()
     {
         Item(GrateHook, DockFinds.GrateHook, turn: 24);
-        Item(CraneWheel, Blank.Icon("CraneWheel"));
+        Item(CraneWheel, YardFinds.CraneWheel);
     }
 }
 

@@ -67,7 +67,7 @@ internal sealed class CraneView() : DockView(560, 440, centimetre: 6.3f, above: 
         });
         set.Put(Finds.Flask, -106, Low, -18, 20, scale: 1.1f);
         set.Put(Finds.Mug, -92, Low, 6, 40);
-        set.Apart("crane-wheel-on-its-column", BlankThings.CraneWheel, -58, 18, 14, 0, 12);
+        set.Apart("crane-wheel-on-its-column", YardFinds.CraneWheel, -58, 18, 14, 0, 12);
         set.Apart("crane-brake-off", Lever(38), -8, Low - 14, 2);
         set.Apart("crane-brake-on", Lever(-24), -8, Low - 14, 2);
         set.Apart("kettle-at-the-crane", DockClay.Kettle, 58, Low + 6, 18, 12, scale: 0.92f);
@@ -80,20 +80,4 @@ internal sealed class CraneView() : DockView(560, 440, centimetre: 6.3f, above: 
         c.Ball(BayClay.Red, new(0, -52, 0), 5);
         c.Rod(DockClay.Iron.Lit(0.3f), 0.9f, 0.9f, 0, new(4, -36, 0), new(6, -50, 0));
     });
-}
-
-/// <summary>Things of other rooms, until their owners' sculptures are here.</summary>
-internal static class BlankThings
-{
-    public static Sculpture CraneWheel { get; } = new(c =>
-    {
-        c.Ring(DockClay.Beak, new(0, -26, 0), 23, 2.8f);
-        for (var i = 0; i < 3; i++)
-            using (c.At(0, -26, 0, roll: i * 120 + 180))
-                c.Rod(Steel, 2, 2, 0, default, new(0, -22, 0));
-    });
-
-    public static Sculpture WinchHandle { get; } = new(c => c.Rod(Steel, 2, 2, 0, new(0, -4, 0), new(0, -42, 0), new(0, -42, 14)));
-
-    public static Sculpture Crowbar { get; } = new(c => c.Rod(BayClay.Red, 1.6f, 1.6f, 0, new(0, 0, 0), new(0, -64, 0), new(5, -70, 0)));
 }

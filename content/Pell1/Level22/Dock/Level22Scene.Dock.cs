@@ -36,9 +36,9 @@ public sealed partial class Level22Scene
 
     private void Crane(Place far)
     {
-        yard.Area("crane wheel, for later", 1360, 250, 130, 150).Says(Line(55));
+        var hangs = yard.Part(YardRoom.CraneWheel).Says(Line(55));
         var wheel = HiddenGroup(yard, "crane wheel");
-        wheel.Collectable(CraneWheel, Blank.Part("crane-wheel", 1360, 250, 130, 150));
+        wheel.Collectable(CraneWheel, YardRoom.CraneWheel).Hides(hangs);
         var way = HiddenGroup(dock, "by crane");
         AtHeronCrane(way, far);
         script.dynOptAs = [wheel.Object, way.Object];

@@ -51,6 +51,6 @@ internal sealed class SluiceView() : DockView(1600, 560, centimetre: 6.4f, above
             set.Put(DockClay.StandLamp, (i * 21 - 21) * Size, Low - 146 * Size, 8, scale: Size);
         set.Put(Finds.Ladle, 52, Low, 22, 0, -84, 60, 1.1f);
         set.Put(Finds.Mug, -56, Low, 18, 20, scale: 1.1f);
-        set.Apart("crowbar-as-a-lever", BlankThings.Crowbar, 0, Low - 30, 13, 0, 14, 0, 0.8f);
+        set.Apart("crowbar-as-a-lever", StoreFinds.Crowbar, 0, Low - 30, 13, 0, 14, 0, 1.2f);
     }
 }

@@ -50,7 +50,7 @@ internal sealed class DockWinch() : DockView(1350, 520, centimetre: 8.6f, above:
         set.Shape(c => c.Rod(DockClay.Rope, 2.4f, 2.4f, 0, new(18, Low - 72, 0), new(120, -130, -40)));
         set.Put(Finds.OilCan, 60, Low, 24, -30, scale: 1.1f);
         set.Put(Finds.Sandwich, -58, Low, 26, 20, scale: 1.2f);
-        set.Apart("handle-on-the-winch", BlankThings.WinchHandle, 0, Low - 56, 40, scale: 0.8f);
+        set.Apart("handle-on-the-winch", YardFinds.WinchHandle, 0, Low - 56, 40, scale: 0.8f);
         set.Apart("tarpaulin-near", DockClay.WinchCovered, 0, Low, 0);
     }
 }

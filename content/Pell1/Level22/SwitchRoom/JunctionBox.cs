@@ -31,7 +31,7 @@ public sealed partial class Level22Scene
         current.Drop(Knife, new SKRectI(320, 540, 950, 750)).Says(Line(14)).Sounds(HouseSounds.Paper).Plays(1.7f, clip => clip.Turn(seal, 16, 0.1f, 0.5f).Shift(seal, 0, -520, 0.3f, 0.9f, Ease.InQuad).Vanish(seal, 0.7f, 0.9f)
             .Show(behindLid, 0.8f).Shift(lid, 0, -900, 0.9f, 1.5f, Ease.InQuad).Hide(lid, 1.5f).At(1.5f, Sound(HouseSounds.MetalClang).Play)).Hides(afar);
         current.Click(main).Sounds(HouseSounds.MetalClang).Plays(1.2f, clip => clip.Hide(off, 0.1f).Show(on, 0.1f)).Hides(main, box, shut).Shows(open).ThenCloses(0.2f).Started.Calls(script.DoorRolls);
-        StepsOn(54, switches.Group("door rolls up")).Automatic().Plays(4.6f, clip => clip.At(2, Sound(SwitchSounds.DoorRolls).Play).Raise(shutter, 2, 4.3f)).Hides(shutter);
+        StepsOn(59, switches.Group("door rolls up")).Automatic().Plays(4.6f, clip => clip.At(2, Sound(SwitchSounds.DoorRolls).Play).Raise(shutter, 2, 4.3f)).Hides(shutter);
     }
 }
 

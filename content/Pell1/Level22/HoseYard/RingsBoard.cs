@@ -22,12 +22,12 @@ public abstract class RingsBoard(string marker) : PuzzleDesign
     protected virtual bool AreJoined => false;
 
     /// <summary>A ring, as wide as it is high.</summary>
-    protected virtual Painting RingLook(int ring, int size) => Blank.Part($"ring-{ring}", width: size, height: size);
+    protected abstract Painting RingLook(int ring, int size);
 
-    protected virtual Painting SignLook(string sign) => Blank.Part(sign, width: 80, height: 80);
+    protected abstract Painting SignLook(string sign);
 
     /// <summary>Lies over the row in which signs meet: from the middle of the rings up to their edge.</summary>
-    protected virtual Painting RowLook => Blank.Part("row", width: 110, height: 330);
+    protected abstract Painting RowLook { get; }
 
     protected override void Arrange()
     {
