@@ -68,7 +68,7 @@ internal sealed class FingerSafe() : SwitchView(500, 790, centimetre: 14, above:
             c.Block(SwitchClay.Enamel.Lit(0.08f), new(0, Shelf + 2, -6), new(86, 4, 42), 1);
             c.Block(SwitchClay.Enamel.Lit(0.08f), new(0, -10, -14), new(86, 2.4f, 26), 0.8f);
             for (var i = 0; i < 6; i++)                 // noodles, in case
-                using (c.At(-34 + i * 11.4f, -11.4f, -14 + i % 2 * 3, i * 23, scale: 1.05f))
+                using (c.At(-34 + i * 11.4f, -11.4f, -14 + i % 2 * 3, i * 23 % 50 - 25, scale: 1.05f))
                     c.Put(SoupTins.Tin(i % 3));
             for (var i = 0; i < 2; i++)
                 using (c.At(-34 + i * 3, Shelf - i * 10.6f, -14, i * 40, scale: 1.1f))
