@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Engine;
 using Pell_Common.Pell_Level_21;
 
 namespace BrindleCove.Content.Pell1.Level21;
