@@ -20,12 +20,12 @@ internal static class ComputersFinds
 {
     private static readonly Material Card = Glaze(new(232, 230, 222)), Leather = new(new(196, 82, 60), Grain.Leather, 1, 0.6f, 0.2f), Leaf = new(new(238, 226, 190), Grain.Paper, 1, 0.8f), Soup = new(new(232, 154, 72), Grain.Paper, 1, 0.8f);
 
-    public static Sculpture BlankCard { get; } = new(Blank0);
+    public static Sculpture BlankCard { get; } = new(Bare);
 
     /// <summary>The same, with a mountain: now one belongs to the house.</summary>
     public static Sculpture Pass { get; } = new(c =>
     {
-        Blank0(c);
+        Bare(c);
         c.Block(Glaze(new(76, 150, 148)), new(0, -9.2f, 0.5f), new(15.4f, 2.6f, 0.5f), 0.2f);
         using (c.At(-2.6f, -2, 0.6f))
             Watercolours.Relief(c, 9.6f, 5, PeaMountain.Noon);
@@ -33,7 +33,7 @@ internal static class ComputersFinds
             c.Block(Dark, new(5, y, 0.6f), new(4 - (y + 6) * 0.4f, 0.5f, 0.3f), 0.1f);
     });
 
-    private static void Blank0(Clay c)
+    private static void Bare(Clay c)
     {
         c.Block(Card, new(0, -5.5f, 0), new(17.4f, 11, 0.8f), 0.4f);
         using (c.At(-7, -9.6f, 0, nod: 90))

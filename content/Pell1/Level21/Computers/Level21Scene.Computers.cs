@@ -1,3 +1,5 @@
+using BrindleCove.Content.Kit.Sound;
+
 namespace BrindleCove.Content.Pell1.Level21;
 
 // The computers: a guard paints, and a code is glued into a cookbook, face down.
@@ -6,6 +8,7 @@ public sealed partial class Level21Scene
     private void Computers()
     {
         computers.Way("back to the guardroom", guardroom, 118, 310, 222, 440);
+        Air(computers, AirSounds.Hum);
         var alone = computers.Group("nobody looks");
         alone.Hidden();
         AtConsole(alone);

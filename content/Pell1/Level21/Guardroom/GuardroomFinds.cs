@@ -63,15 +63,10 @@ internal static class GuardroomFinds
         c.Turned(Juice, "M0 0L4.6 0L5 -1L5 -11C5 -14 1.8 -14.6 1.8 -17L1.8 -20L0 -20Z", 0.4f);
         c.Hoop(Juice.Lit(0.1f), -19.6f, 1.9f, 0.5f);
         c.Turned(White, "M0 -2.6L5.6 -2.6L5.6 -10L0 -10Z", 0.2f);
-        c.Cut2(Glaze(new(96, 156, 206)), new(0, -6, 5.9f), "M0 -2.6C1.4 -0.4 1.8 0.6 1.6 1.4C1.2 2.6 -1.2 2.6 -1.6 1.4C-1.8 0.6 -1.4 -0.4 0 -2.6Z");
+        using (c.At(0, -6, 5.9f))
+            c.Cut(Glaze(new(96, 156, 206)), "M0 -2.6C1.4 -0.4 1.8 0.6 1.6 1.4C1.2 2.6 -1.2 2.6 -1.6 1.4C-1.8 0.6 -1.4 -0.4 0 -2.6Z", 0.6f, 0.2f);
         if (cork)
             c.Turned(Cork, "M0 -19L1.5 -19L1.7 -22.6L0 -22.6Z", 0.3f);
-    }
-
-    private static void Cut2(this Clay c, Material m, Vector3 at, string outline)
-    {
-        using (c.At(at.X, at.Y, at.Z))
-            c.Cut(m, outline, 0.6f, 0.2f);
     }
 
     public static Sculpture OnionJuice { get; } = new(c => Bottle(c));

@@ -96,7 +96,7 @@ public sealed class BoltBoard : SolvingDesign
             c.Block(metal.Lit(-0.3f), new(side * (length / 2 - 2.6f), 0, 1.4f), new(0.8f, 7.4f, 0.8f), 0.3f);
         c.Ball(metal.Lit(0.14f), new(0, 0, 1.6f), new System.Numerics.Vector3(3, 3, 1.8f));
         if (number == 0)
-            c.Cut3(GuardroomClay.Milk, new(length / 2 - 5.6f, 0, 1.8f));
+            c.Arrow(GuardroomClay.Milk, new(length / 2 - 5.6f, 0, 1.8f));
     }).Seen(0, 0), width / 2f, height / 2f, 10, Footing.Free), brightness: 1);
 }
 
@@ -125,7 +125,7 @@ internal sealed class BoltWindow() : GuardroomView(1640, 480, centimetre: 10, ab
         foreach (var (x, y) in new[] { (left - 33, top - 33), (left + wide + 100, top - 33), (left - 33, top + wide + 33), (left + wide + 100, top + wide + 33) })
             c.Screw(Plan.At(x, y, 0.1f), 2);
         GuardroomClay.Swallow(c, Plan.At(left + wide + 80, top + 96, 0.2f), 0.11f);
-        c.Cut3(Glaze(new(214, 56, 50)), Plan.At(left + wide + 80, top + 3 * cell + 60, 0.2f), 1.5f);
+        c.Arrow(Glaze(new(214, 56, 50)), Plan.At(left + wide + 80, top + 3 * cell + 60, 0.2f), 1.5f);
         for (var i = 0; i < 3; i++)        // a brush, for a guard never knows
             c.Ball(Brass, Plan.At(left + wide + 80, top + 4 * cell + 60 + i * 50, 0), new System.Numerics.Vector3(1.4f, 1.4f, 0.8f));
     });
@@ -134,7 +134,7 @@ internal sealed class BoltWindow() : GuardroomView(1640, 480, centimetre: 10, ab
 internal static class Arrows
 {
     /// <summary>Points to the right.</summary>
-    public static void Cut3(this Clay c, Material m, System.Numerics.Vector3 at, float size = 1)
+    public static void Arrow(this Clay c, Material m, System.Numerics.Vector3 at, float size = 1)
     {
         using (c.At(at.X, at.Y, at.Z, scale: size))
             c.Cut(m, "M-2.6 -0.8L0 -0.8L0 -2.4L3 0L0 2.4L0 0.8L-2.6 0.8Z", 0.8f, 0.2f);
