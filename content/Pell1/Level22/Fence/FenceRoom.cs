@@ -138,6 +138,7 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
     {
         const float wide = 26, high = 30, least = 0.82f;
         var lamp = new Vector3(166, Floor - 300, -260);
+        // The boat, its cat, the canister, the pump and the steel box stand in that light.
         using var standing = Paths.Parse("M816 905C850 830 950 806 1000 804L990 700L1060 690L1072 804C1180 806 1280 850 1306 905C1200 934 900 936 816 905ZM1262 722H1352V846H1262ZM1352 770H1574V828H1352ZM726 718H922V814H726Z");
         for (var row = 0; row * high < Mesh.Height - high * 1.2f; row++)
             for (var x = Mesh.Left + row % 2 * wide; x < Mesh.Right; x += 2 * wide)
