@@ -213,7 +213,6 @@ internal static class DockClay
         foreach (var (x, z) in new[] { (-47f, 15f), (-47, -15), (41, 16), (41, -16) })
             c.Rod(rope, 1.1f, 1.1f, 0, new(-4, -84, 0), new(x, -20, z), new(x * 0.94f, -4, z * 0.9f));
         c.Ring(Steel, new(-4, -87, 0), 4, 1.3f);
-        c.Rod(rope, 1.1f, 1.1f, 0, new(-4, -90, 0), new(-4, -190, 0));
     });
 
     /// <summary>Large enough for thirty guards, or for one passenger.</summary>

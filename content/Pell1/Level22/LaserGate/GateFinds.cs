@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level22;
@@ -9,6 +8,8 @@ namespace BrindleCove.Content.Pell1.Level22;
 internal static class GateFinds
 {
     public static readonly Material Blade = new(new(206, 214, 224), Grain.None, 1, 0, 0.9f), Pea = Glaze(new(132, 186, 74)), PeaSoup = Glaze(new(150, 184, 78)), Rim = Glaze(new(66, 104, 166));
+
+    private static readonly Material Wood = new(new(150, 82, 52), Grain.Wood, 0.8f, 0.5f, 0.3f);
 
     private const string Hollow = "M0 0L5 0L5.4 -1.2C10.6 -2 13.4 -6 14.2 -10.4L13 -10.4C12 -6.6 9 -3.2 0 -2.8Z";
 
@@ -70,8 +71,6 @@ internal static class GateFinds
         foreach (var y in new[] { 5f, 11 })
             c.Ball(Brass, new(0.1f, y, 2.2f), new Vector3(0.8f, 0.8f, 0.5f));
     });
-
-    private static readonly Material Wood = new(new(150, 82, 52), Grain.Wood, 0.8f, 0.5f, 0.3f);
 
     /// <summary>Soup has come out of it for years, and one drop is still there. 20 high.</summary>
     public static Sculpture Tap { get; } = new(c =>
