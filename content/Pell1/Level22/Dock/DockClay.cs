@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level22;
@@ -12,7 +11,7 @@ internal static class DockClay
         Stone = new(new(122, 140, 150), Grain.Stone, 1.6f, 0.7f) { IsMatt = true }, Wet = new(new(86, 120, 122), Grain.Stone, 1.4f, 0.7f, 0.3f),
         Chalk = new(new(184, 190, 180), Grain.Stone, 1.2f, 0.6f), Iron = new(new(66, 104, 112), Grain.Metal, 1, 0.7f, 0.3f), Rust = new(new(176, 98, 62), Grain.Metal, 1.2f, 0.8f, 0.2f),
         Weed = Glaze(new(74, 128, 96)), Feathers = new(new(150, 176, 188), Grain.Metal, 0.8f, 0.6f, 0.3f), Beak = Glaze(new(236, 172, 66)), Tarpaulin = Cloth(new(196, 122, 62)),
-        Ember = new(new(255, 186, 98), Grain.None) { Glow = 0.7f }, GreenGlow = new(new(120, 255, 186), Grain.None) { Glow = 0.9f }, Enamel = Glaze(new(70, 108, 168)), Cream = Glaze(new(226, 212, 180));
+        Copper = new(new(214, 122, 74), Grain.Metal, 1, 0.4f, 0.5f), Rope = new(new(226, 190, 116), Grain.Wood, 1, 0.9f), Ember = new(new(255, 186, 98), Grain.None) { Glow = 0.7f }, GreenGlow = new(new(120, 255, 186), Grain.None) { Glow = 0.9f }, Enamel = Glaze(new(70, 108, 168)), Cream = Glaze(new(226, 212, 180));
 
     /// <summary>A crane that was built by somebody who liked birds. It sleeps on both legs, its cab between its wings.</summary>
     public static Sculpture Heron { get; } = new(c =>
@@ -115,8 +114,6 @@ internal static class DockClay
         c.Block(Steel, new(0, -60, 34), new(8, 8, 14), 0.8f);
     });
 
-    public static readonly Material Rope = new(new(226, 190, 116), Grain.Wood, 1, 0.9f);
-
     /// <summary>A piece of something larger, in its place there.</summary>
     public static Sculpture At(Sculpture piece, Vector3 place) => new(c =>
     {
@@ -151,8 +148,6 @@ internal static class DockClay
         }
         c.Bend(Copper, 3, 3, 0, new(18, -110, -4), new(36, -96, -4), new(36, -30, -4), new(50, -4, -4));
     });
-
-    public static readonly Material Copper = new(new(214, 122, 74), Grain.Metal, 1, 0.4f, 0.5f);
 
     /// <summary>Father's: three glasses of water above three wheels, and a swallow on top.</summary>
     public static Sculpture Clock { get; } = new(c =>
@@ -213,7 +208,6 @@ internal static class DockClay
         foreach (var (x, z) in new[] { (-47f, 15f), (-47, -15), (41, 16), (41, -16) })
             c.Rod(rope, 1.1f, 1.1f, 0, new(-4, -84, 0), new(x, -20, z), new(x * 0.94f, -4, z * 0.9f));
         c.Ring(Steel, new(-4, -87, 0), 4, 1.3f);
-        c.Rod(rope, 1.1f, 1.1f, 0, new(-4, -90, 0), new(-4, -190, 0));
     });
 
     /// <summary>Large enough for thirty guards, or for one passenger.</summary>

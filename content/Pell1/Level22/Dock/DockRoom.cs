@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Pell1.Level21;
@@ -33,6 +32,10 @@ internal sealed class DockRoom() : WideSet(Centimetre, Above, Far)
     public static Painting Platform { get; } = View.Part("platform-below-the-boat");
     public static Painting PlatformFolded { get; } = View.Part("platform-folded-away");
     public static Painting Slings { get; } = View.Part("slings");
+
+    /// <summary>From the beak down to the slings, when she is in the basin.</summary>
+    public static Painting Rope { get; } = View.Part("rope-to-the-beak");
+
     public static Painting BoatHangs { get; } = View.Part("boat-hangs");
     public static Painting BoatIsDown { get; } = View.Part("boat-on-the-floor");
     public static Painting BoatFloats { get; } = View.Part("boat-afloat");
@@ -168,6 +171,7 @@ internal sealed class DockRoom() : WideSet(Centimetre, Above, Far)
         set.Apart("velmira-in-the-kettle", DockClay.KettleWithVelmira(rope), 46, -157 + rope, -110);
         set.Apart("platform-folded-away", DockClay.Platform, Right - 3, Quay + 12, -150, roll: -88);
         set.Apart("platform-below-the-boat", DockClay.Platform, Right, Quay + 12, -150);
+        set.Apart("rope-to-the-beak", new(c => c.Rod(DockClay.Rope.Lit(0.1f), 2.6f, 2.6f, 0, new(-4.7f, -160, -146.5f), new(-4.7f, Low - 87 * BoatSize, -146.5f))), 0, 0, 0);
         set.Apart("slings", DockClay.Slings, 4, High, -150, 22, scale: BoatSize);
         Boat("boat-hangs", Machines.SoupBoatInDock, High, 0);
         Boat("boat-on-the-floor", Machines.SoupBoatInDock, Low, -3);

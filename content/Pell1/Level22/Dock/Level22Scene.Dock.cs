@@ -11,7 +11,7 @@ public sealed partial class Level22Scene
     private (Thing Out, Thing Folded) platform;
 
     /// <summary>How she looks in the room, one after the other.</summary>
-    private (Place Water, Thing IsDown, Thing Floats, Thing Plank, Thing Hangs, Thing Slings) boat;
+    private (Place Water, Thing IsDown, Thing Floats, Thing Plank, Thing Hangs, Thing Slings, Thing Rope) boat;
 
     private void Dock()
     {
@@ -60,7 +60,8 @@ public sealed partial class Level22Scene
         var folded = dock.Part(DockRoom.PlatformFolded).Hidden();
         var ropes = dock.Framed("below the beak", SKRectI.Create(0, (int)DockRoom.Beak.Y, 1920, 1080 - (int)DockRoom.Beak.Y));
         platform = (dock.Part(DockRoom.Platform), folded);
-        boat = (water, dock.Part(DockRoom.BoatIsDown).Hidden(), dock.Part(DockRoom.BoatFloats).Hidden(), dock.Part(DockRoom.Plank).Hidden(), dock.Part(DockRoom.BoatHangs), ropes.Part(DockRoom.Slings));
+        boat = (water, dock.Part(DockRoom.BoatIsDown).Hidden(), dock.Part(DockRoom.BoatFloats).Hidden(), dock.Part(DockRoom.Plank).Hidden(), dock.Part(DockRoom.BoatHangs), ropes.Part(DockRoom.Slings),
+            ropes.Part(DockRoom.Rope, DockRoom.Rope.Place.X, DockRoom.Rope.Place.Y - (int)DockRoom.Falls));
     }
 
     /// <summary>Boat down, water up. Three lamps show what is still missing.</summary>

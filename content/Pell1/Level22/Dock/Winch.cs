@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level22;
 
@@ -25,8 +24,8 @@ public sealed partial class Level22Scene
         var falls = -DockRoom.Falls;
         StepsOn(57, turns).Click(turns).Sounds(DockSounds.WinchRuns)
             .Plays(seconds, clip => clip.Spin(handle, 1080, 0, lands).At(2, Sound(DockSounds.WinchRuns).Play)
-                .Shift(boat.Hangs, 0, 8, 0, begins).Shift(boat.Slings, 0, 8, 0, begins).Shift(boat.Hangs, 0, falls, begins, lands, Ease.InOutSine).Shift(boat.Slings, 0, falls, begins, lands, Ease.InOutSine)
-                .At(lands - 0.1f, Sound(DockSounds.Sigh).Play).Hide(boat.Hangs, lands).Show(boat.IsDown, lands).Shift(boat.Slings, 0, 40, lands + 0.3f, seconds, Ease.InQuad).Vanish(boat.Slings, seconds - 0.4f, seconds))
+                .Shift(boat.Hangs, 0, 8, 0, begins).Shift(boat.Slings, 0, 8, 0, begins).Shift(boat.Hangs, 0, falls, begins, lands, Ease.InOutSine).Shift(boat.Slings, 0, falls, begins, lands, Ease.InOutSine).Shift(boat.Rope, 0, 8, 0, begins).Shift(boat.Rope, 0, falls, begins, lands, Ease.InOutSine)
+                .At(lands - 0.1f, Sound(DockSounds.Sigh).Play).Hide(boat.Hangs, lands).Show(boat.IsDown, lands).Shift(boat.Slings, 0, 40, lands + 0.3f, seconds, Ease.InQuad).Vanish(boat.Slings, seconds - 0.4f, seconds).Shift(boat.Rope, 0, 40, lands + 0.3f, seconds, Ease.InQuad).Vanish(boat.Rope, seconds - 0.4f, seconds))
             .Hides(turns).Shows(lamp, boatIsDown);
     }
 }

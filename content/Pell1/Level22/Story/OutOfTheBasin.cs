@@ -59,12 +59,8 @@ internal sealed class WayOut() : WideSet(centimetre: 2.7f, above: 5, far: 720)
 
     protected override Finish Finish { get; } = new(new SKColor(6, 22, 46), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.45f);
 
-    /// <summary>Where the whole picture lies when the green window is in its middle.</summary>
-    public static Vector2 Window(float near)
-    {
-        var pea = PeaMountain.Pea(Mountain);
-        return new(960 - pea.X * near, pea.Y * near - 430);
-    }
+    /// <summary>How the whole picture has moved when the green window is in its middle, as high as the sky allows.</summary>
+    public static Vector2 Window(float near) => new((960 - PeaMountain.Pea(Mountain).X) * near, -540 * (near - 1));
 
     protected override void Light(Scenery s)
     {
