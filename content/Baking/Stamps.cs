@@ -25,8 +25,8 @@ public sealed class Stamps(string folder, IEnumerable<string> scenes)
     private static string Make(IEnumerable<string> scenes)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var part in new[] { typeof(Stamps), typeof(BakedContent), typeof(Bundle) })
-            hash.AppendData(part.Module.ModuleVersionId.ToByteArray());
+        foreach (var program in ContentTypes.Programs.Append(typeof(BakedContent).Assembly).Append(typeof(Bundle).Assembly))
+            hash.AppendData(program.ManifestModule.ModuleVersionId.ToByteArray());
         foreach (var file in scenes.SelectMany(scene => new[] { TextSource.PathOf(scene), BoxFile.PathOf(scene) }).Append(Materials.LockFile).Where(File.Exists))
             hash.AppendData(File.ReadAllBytes(file));
         return Convert.ToHexStringLower(hash.GetHashAndReset());

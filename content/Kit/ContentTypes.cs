@@ -5,11 +5,15 @@ namespace BrindleCove.Content.Kit;
 /// <summary>The kit, the levels and the pages are projects of their own.</summary>
 public static class ContentTypes
 {
-    /// <summary>The types of all of them.</summary>
-    public static IReadOnlyList<Type> All { get; } =
+    private static readonly Lazy<IReadOnlyList<Type>> types = new(() => [.. Programs.SelectMany(program => program.GetTypes())]);
+
+    public static IReadOnlyList<Assembly> Programs { get; } =
     [
         .. Directory.EnumerateFiles(AppContext.BaseDirectory, "BrindleCove.*.dll").Order(StringComparer.Ordinal)
             .Where(file => Path.GetFileName(file) is "BrindleCove.Kit.dll" or "BrindleCove.Content.dll" || Path.GetFileName(file).StartsWith("BrindleCove.Pell1.", StringComparison.Ordinal))
-            .SelectMany(file => Assembly.LoadFrom(file).GetTypes()),
+            .Select(Assembly.LoadFrom),
     ];
+
+    /// <summary>The types of all of them.</summary>
+    public static IReadOnlyList<Type> All => types.Value;
 }
