@@ -25,8 +25,10 @@ public abstract class Room
     protected abstract void Furnish(Scenery scenery);
 
     /// <summary>The whole room without the things that stand apart.</summary>
-    /// <param name="without">Something <see cref="Scenery.Named"/> that is left out, too: a close-up of it shows the rest behind it, out of focus.</param>
-    public Painting Background(string name, string? without = null) => new(name, Stage.Picture.Width, Stage.Picture.Height, scale => Render(null, SKRectI.Create(Stage.Picture), scale, without: without));
+    public Painting Background(string name) => new(name, Stage.Picture.Width, Stage.Picture.Height, scale => Render(null, SKRectI.Create(Stage.Picture), scale));
+
+    /// <summary>The same without something that is <see cref="Scenery.Named"/>: what lies behind a close-up of it.</summary>
+    public Painting Background(string name, string without) => new(name, Stage.Picture.Width, Stage.Picture.Height, scale => Render(null, SKRectI.Create(Stage.Picture), scale, without: without));
 
     /// <summary>A thing that stands apart (see <see cref="Scenery.Apart"/>), cut out with its shadow. What it covers is found by painting it.</summary>
     /// <param name="name">Name of the part and of the painting.</param>

@@ -234,7 +234,7 @@ internal static class PlatformClay
     /// <summary>Two runs below a hinge, and flecks around them.</summary>
     private static void Rusts(Clay c, Material on, float below)
     {
-        SKColor stain = new(150, 84, 62, 210);
+        SKColor stain = new(118, 70, 62, 210);
         foreach (var (x, length) in new[] { (-33f, 26f), (-24, 15) })
             for (var i = 0; i < 12; i++)
                 c.Blush(on, stain, new(x + i * 5 % 4 * 0.6f - 0.9f, below + i * length / 12, 3), 2.8f - i * 0.15f + i % 3 * 0.4f);

@@ -12,7 +12,7 @@ public sealed partial class Level20Scene
         Air(pumpHouse, MarshSounds.Drops);
         TheStair();
         RingsOfLight();
-        TapDecoration(pumpHouse.Part(PumpRoom.Captain), ShakeEffect.ShakeRotation, MarshSounds.Quack);
+        TapDecoration(pumpHouse.Part(PumpRoom.Captain).Says("Pell_L20_Captain"), ShakeEffect.ShakeRotation, MarshSounds.Quack);
         pumpHouse.Area("boots", 372, 736, 160, 150).Says("Pell_L20_Boots");
         AtGauges();
         AtHatLocker();

@@ -18,7 +18,10 @@ public sealed partial class Level20Scene
 
     private void AtHook()
     {
-        radio.FromAfar(1158, 292, width: 219, ZoomShot(34, radio.Area("hook", ScreenRoom.HookAt), HookView.Ground).Collectable(TornGlove, HookView.Glove));
+        var hook = ZoomShot(34, radio.Area("hook", ScreenRoom.HookAt), HookView.Ground);
+        hook.Area("headphones", 140, 150, 260, 400).Says("Pell_L20_Headphones");
+        hook.Area("keys", 850, 150, 200, 400).Says("Pell_L20_Keys");
+        radio.FromAfar(1158, 292, width: 219, hook.Collectable(TornGlove, HookView.Glove));
     }
 }
 

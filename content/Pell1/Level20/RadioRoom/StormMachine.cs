@@ -14,6 +14,7 @@ public sealed partial class Level20Scene
         var machine = ZoomShot(35, radio.Area("storm machine", 1180, 540, 260, 330), StormNear.Ground).Greets(Line(50));
         var load = StepsIn(25, machine);
         var (globe, left, right) = (machine.Part(StormNear.Globe).Hidden(), machine.Part(StormNear.LeftValve).Hidden(), machine.Part(StormNear.RightValve).Hidden());
+        radio.FromAfar(1107, 477, width: 426, globe, left, right);
         var glow = machine.Part(StormNear.Glow).Hidden();
         var flashes = StormNear.Flashes.Select(flash => machine.Part(flash).Hidden()).ToArray();
         var inGlobe = machine.Part(StormNear.StormInGlobe).Hidden();

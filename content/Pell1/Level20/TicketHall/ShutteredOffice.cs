@@ -22,6 +22,7 @@ public sealed partial class Level20Scene
         var opens = StepsIn(10, office).Automatic().Sounds(HouseSounds.GearTurns)
             .Plays(1.6f, clip => clip.Show(whistle, 0.1f).Show(plate, 0.1f).Raise(shutter, 0.2f, 1.5f)).Hides(afar);
         shapes = Lock(2, office, new ShapeKeypad(), script.BG3NumberSolvingOnCompleted, tips: 2).Lacks("Pell_L20_NoFigures", "Pell_L20_NoTicket");
+        office.Greets("Pell_L20_Swallow", of: shapes);
         opens.Hides(shapes);
         script.BG3NumberSolving = shapes.Wheels;
         hall.FromAfar(TicketHallRoom.OfficeAt.Left, TicketHallRoom.OfficeAt.Top, TicketHallRoom.OfficeAt.Width, whistle, plate);

@@ -14,6 +14,7 @@ public sealed partial class Level20Scene
         vault.Area("sign above the bench", VaultRoom.Wait).Says(Line(55));
         vault.Area("three hooks", VaultRoom.HooksAt).Says("Pell_L20_Hooks");
         vault.Area("sleeping gate", VaultRoom.GateAt).Says("Pell_L20_Gate");
+        vault.Area("luggage of others", 1636, 670, 200, 200).Says("Pell_L20_Luggage");
         vault.Area("poster of the coast", VaultRoom.PosterAt).Says("Pell_L20_Sundays");
         Air(vault, VaultSounds.Air);
         AtWaitingBench();
