@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level22;
 
 public sealed partial class Level22Scene
 {
-    private void AtBootRack(Place rack) => ZoomShot(35, rack.Area("boots", 1360, 420, 130, 160), BootRackView.Ground).Collectable(GrateHook, BootRackView.Hook);
+    private void AtBootRack(Place rack) => ZoomShot(35, rack.Area("boots", YardRoom.Boots), BootRackView.Ground).Collectable(GrateHook, BootRackView.Hook);
 }
 
 /// <summary>Nine boots, upside down on their hooks, and one hook too many. It has two prongs.</summary>

@@ -46,7 +46,7 @@ public sealed partial class Level22Scene
 
     private void Drain(Place far)
     {
-        yard.Area("boots, for later", 1360, 420, 130, 160).Says(Line(56));
+        yard.Area("boots, for later", YardRoom.Boots).Says(Line(56));
         var rack = HiddenGroup(yard, "boot rack");
         AtBootRack(rack);
         var way = HiddenGroup(dock, "by drain");

@@ -25,7 +25,7 @@ internal sealed class SoupyApron() : SwitchView(480, 470, centimetre: 11, above:
 {
     private static readonly SoupyApron View = new();
     public static Painting Ground { get; } = View.Background("apron-near");
-    public static Painting Seam { get; } = View.Part("sewn-up");
+    public static Painting Seam { get; } = View.Part("sewn-up-pocket");
     public static Painting Napkin { get; } = View.Part("napkin-in-the-pocket");
 
     protected override void Build(Set set)
@@ -65,7 +65,7 @@ internal sealed class SoupyApron() : SwitchView(480, 470, centimetre: 11, above:
         set.Put(Finds.Ladle, 32.4f, 3.4f, -9, 0, 0, 4, 1.1f);
         set.Put(Finds.Screwdriver, 53, -36, -10, 0, 0, 180, 1);
         set.Apart("napkin-in-the-pocket", SwitchFinds.Napkin, -7, 13, 3.4f, 0, 0, -7, 1.5f);
-        set.Apart("sewn-up", new(c =>
+        set.Apart("sewn-up-pocket", new(c =>
         {
             for (var i = 0; i < 11; i++)
             {
