@@ -24,7 +24,7 @@ public sealed partial class Level21Scene
             for (var i = 0; i < 3; i++)
                 clip.Shift(wipes, -5, 3, wipe + i * 0.4f, wipe + i * 0.4f + 0.2f).Shift(wipes, 0, 0, wipe + i * 0.4f + 0.2f, wipe + i * 0.4f + 0.4f);
             clip.Hide(wipes, weep).Show(weeps, weep).At(weep + 0.4f, Hub.ShowAlphaText, Line(24));
-            for (var (at, i) = (weep, 0); at < end - 0.4f; (at, i) = (at + 0.3f, i + 1))
+            for (var (at, i) = (weep + 0.3f, 1); at < end - 0.4f; (at, i) = (at + 0.3f, i + 1))
                 clip.Hide(i % 2 == 0 ? weepsMore : weeps, at).Show(i % 2 == 0 ? weeps : weepsMore, at).At(at, Sound(HouseSounds.WaterDrop).Play);
         }).Hides(guard, afar).Shows(alone).ThenCloses(0.2f);
     }
