@@ -11,7 +11,7 @@ internal static class DockClay
         Stone = new(new(122, 140, 150), Grain.Stone, 1.6f, 0.7f) { IsMatt = true }, Wet = new(new(86, 120, 122), Grain.Stone, 1.4f, 0.7f, 0.3f),
         Chalk = new(new(184, 190, 180), Grain.Stone, 1.2f, 0.6f), Iron = new(new(66, 104, 112), Grain.Metal, 1, 0.7f, 0.3f), Rust = new(new(176, 98, 62), Grain.Metal, 1.2f, 0.8f, 0.2f),
         Weed = Glaze(new(74, 128, 96)), Feathers = new(new(150, 176, 188), Grain.Metal, 0.8f, 0.6f, 0.3f), Beak = Glaze(new(236, 172, 66)), Tarpaulin = Cloth(new(196, 122, 62)),
-        Copper = new(new(214, 122, 74), Grain.Metal, 1, 0.4f, 0.5f), Rope = new(new(226, 190, 116), Grain.Wood, 1, 0.9f), Ember = new(new(255, 186, 98), Grain.None) { Glow = 0.7f }, GreenGlow = new(new(120, 255, 186), Grain.None) { Glow = 0.9f }, Enamel = Glaze(new(70, 108, 168)), Cream = Glaze(new(226, 212, 180));
+        Copper = new(new(214, 122, 74), Grain.Metal, 1, 0.4f, 0.5f), Water = new(new(110, 206, 210), Grain.None, 1, 0, 1) { Glow = 0.25f }, Rope = new(new(226, 190, 116), Grain.Wood, 1, 0.9f), Ember = new(new(255, 186, 98), Grain.None) { Glow = 0.7f }, GreenGlow = new(new(120, 255, 186), Grain.None) { Glow = 0.9f }, Enamel = Glaze(new(70, 108, 168)), Cream = Glaze(new(226, 212, 180));
 
     /// <summary>A crane that was built by somebody who liked birds. It sleeps on both legs, its cab between its wings.</summary>
     public static Sculpture Heron { get; } = new(c =>
@@ -166,8 +166,6 @@ internal static class DockClay
         using (c.At(0, -154, 4, scale: 0.14f))
             c.Cut(Brass.Lit(0.2f), Engraving.SwallowOutline, 14, 2);
     });
-
-    private static readonly Material Water = new(new(110, 206, 210), Grain.None, 1, 0, 1) { Glow = 0.25f };
 
     /// <summary>What lets the sea in: a slot for a lever, and above it three lamps.</summary>
     public static Sculpture Stand { get; } = new(c =>

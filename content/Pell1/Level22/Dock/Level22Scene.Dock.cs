@@ -56,10 +56,9 @@ public sealed partial class Level22Scene
 
     private void TheBoat()
     {
+        platform = (dock.Part(DockRoom.Platform), dock.Part(DockRoom.PlatformFolded).Hidden());
         var water = dock.Group("water in the basin");
-        var folded = dock.Part(DockRoom.PlatformFolded).Hidden();
         var ropes = dock.Framed("below the beak", SKRectI.Create(0, (int)DockRoom.Beak.Y, 1920, 1080 - (int)DockRoom.Beak.Y));
-        platform = (dock.Part(DockRoom.Platform), folded);
         boat = (water, dock.Part(DockRoom.BoatIsDown).Hidden(), dock.Part(DockRoom.BoatFloats).Hidden(), dock.Part(DockRoom.Plank).Hidden(), dock.Part(DockRoom.BoatHangs), ropes.Part(DockRoom.Slings),
             ropes.Part(DockRoom.Rope, DockRoom.Rope.Place.X, DockRoom.Rope.Place.Y - (int)DockRoom.Falls));
     }
