@@ -5,8 +5,6 @@ namespace BrindleCove.Content.Kit;
 /// <summary>The kit, the levels and the pages are projects of their own.</summary>
 public static class ContentTypes
 {
-    private static readonly Lazy<IReadOnlyList<Type>> types = new(() => [.. Programs.SelectMany(program => program.GetTypes())]);
-
     public static IReadOnlyList<Assembly> Programs { get; } =
     [
         .. Directory.EnumerateFiles(AppContext.BaseDirectory, "BrindleCove.*.dll").Order(StringComparer.Ordinal)
@@ -15,5 +13,5 @@ public static class ContentTypes
     ];
 
     /// <summary>The types of all of them.</summary>
-    public static IReadOnlyList<Type> All => types.Value;
+    public static IReadOnlyList<Type> All => field ??= [.. Programs.SelectMany(program => program.GetTypes())];
 }
