@@ -17,7 +17,7 @@ public sealed partial class Level20Scene
         Thing[] salute = [conductor.Part(ConductorNear.Salute[0]), .. ConductorNear.Salute.Skip(1).Select(look => conductor.Part(look).Hidden())];
         Thing[] gives = [conductor.Part(ConductorNear.Gives[0]), conductor.Part(ConductorNear.Gives[1]).Hidden()];
         var (whistle, cap, oil) = (conductor.Part(ConductorNear.Whistle).Hidden(), conductor.Part(ConductorNear.Cap).Hidden(), conductor.Part(ConductorNear.Oil).Hidden());
-        platform.FromAfar(1068, 570, width: 428, whistle);
+        platform.FromAfar(1073, 596, width: 435, whistle);
         var key = conductor.Collectable(SquareKey, ConductorNear.Key).Hidden();
 
         dress.Drop(Whistle, ConductorNear.Mouth).Says(Line(28)).Sounds(PlatformSounds.Peep).Plays(0.6f, clip => clip.Appear(whistle, 0, 0.2f));
