@@ -166,27 +166,6 @@ internal static class RadioClay
         }
     });
 
-    /// <summary>White enamel that gives orders, and behind it a question mark in chalk. Its middle is at 0. 44 wide.</summary>
-    public static Sculpture Order(string sign, bool isWiped = false) => new(c =>
-    {
-        Material sea = Glaze(new(44, 74, 98));
-        c.Block(sea, default, new(44, 44, 1.6f), 1.5f);
-        c.Block(Enamel, new(0, 0, 0.5f), new(41, 41, 1.6f), 1.2f);
-        c.Sign(sea, sign, new(0, 0, 1.5f), 29, 0.6f);
-        foreach (var x in AnimalParts.Sides)
-            foreach (var y in AnimalParts.Sides)
-                c.Ball(Brass, new(x * 19.4f, y * 19.4f, 1.4f), 0.8f);
-        if (isWiped)
-            for (var i = 0; i < 4; i++)
-                c.Bend(Chalk.Lit(-0.2f), 1.6f, 0.4f, 0, new(27, -7 + i * 4, 0), new(34, -9 + i * 4, 0), new(43, -5 + i * 5, 0));
-        else
-        {
-            using var mark = c.At(31, 0, -0.4f, 0, 0, 6, 3.1f);
-            c.Bend(Chalk, 0.6f, 0.7f, 0, new(-2.2f, -3, 0), new(-1.4f, -4.8f, 0), new(0.8f, -5, 0), new(2.2f, -3.2f, 0), new(1.2f, -1, 0), new(0, 0.4f, 0), new(-0.1f, 2.2f, 0));
-            c.Ball(Chalk, new(-0.1f, 4.3f, 0), new Vector3(0.8f, 0.8f, 0.6f));
-        }
-    });
-
     /// <summary>It counts something, and never says what.</summary>
     public static Sculpture Counter { get; } = new(c =>
     {

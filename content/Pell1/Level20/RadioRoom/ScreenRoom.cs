@@ -53,7 +53,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         if (isLit)
             s.Apart("dot-in-the-room", () => s.PutIn(RadioClay.Dot, 905 - 20 * 2.25f, s.Stage.Floor - (Middle + 38) * 2.25f, 52, hangs: true));
         SlidingDoor(s);
-        s.PutIn(Order("hand"), 1388, 372, 8, 2, hangs: true);
+        s.PutIn(Orders.Of("hand"), 1388, 372, 8, 2, hangs: true);
         s.PutIn(Hook, 1262, 318, 8, 2.4f, hangs: true);
         s.PutIn(Post, 490, 420, 10, 3.3f, hangs: true);
         s.Furnish(Furniture.Radiator, 482, 34);

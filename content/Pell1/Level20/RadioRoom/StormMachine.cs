@@ -166,7 +166,7 @@ internal sealed class StormNear() : RadioView(1310, 700, centimetre: 6.1f, above
             c.Sign(RadioClay.Bottle.Lit(-0.4f), "hand", new(0, 0, 1.7f), 20, 0.6f);
             using (c.At(0, 0, 2.4f, roll: 45))
                 c.Block(RadioClay.Signal, default, new(28, 2.6f, 1), 0.5f);
-            HallClay.QuestionMark(c, new(24, 0, -0.4f), 22);
+            c.QuestionMark(new(24, 0, -0.4f), 22);
         });
         set.Boards(RadioClay.Bakelite.Lit(0.1f), -68, 36, -26, 58, 22, 3, 1);
         foreach (var (i, weather) in new Action<Clay>[] { Rains, Snows, Sunny }.Index())          // the first tries

@@ -348,7 +348,7 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
     public static Painting Tunnel { get; } = Cutout.Of("dark-behind-the-tiles", 580, 330, p => p.Fill(new SKRect(0, 0, 580, 330), new SKColor(32, 28, 50)), brightness: 1);
 
     /// <summary>An order, and a question.</summary>
-    public static Painting Sign { get; } = Cutout.Of("sign-that-flies-by", 270, 170, p => p.PutAt(RadioClay.Order("walk"), 96, 84, 3.1f, Footing.Free), brightness: 1);
+    public static Painting Sign { get; } = Cutout.Of("sign-that-flies-by", 270, 170, p => p.PutAt(Orders.Of("walk"), 96, 84, 3.1f, Footing.Free), brightness: 1);
 
     /// <summary>Three crates that travel the other way. Somebody in one of them has seen her.</summary>
     public static Painting Wagon(int arms) => arms == 1 ? OneArmWaves : AllArmsWave;
@@ -424,7 +424,7 @@ internal sealed class IntoTheTunnel() : WideSet(centimetre: 3.4f, above: 3, far:
             for (var z = 740f; z > -2000; z -= 60)
                 c.Block(Warmed(new(120, 80, 66), z), new(0, Floor + 5, z), new(124, 6, 20), 1);
         });
-        set.Put(RadioClay.Order("walk"), -136, 0, 100, 46, scale: 0.9f);
+        set.Put(Orders.Of("walk"), -136, 0, 100, 46, scale: 0.9f);
         set.Apart("lit-carriage", new(c =>
         {
             c.Block(new(new(140, 48, 66), Grain.None), new(0, -96, -40), new(150, 160, 90), 16);

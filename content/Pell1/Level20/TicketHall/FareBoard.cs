@@ -73,7 +73,7 @@ internal sealed class FareBoard() : SmallSet(HallLight.Hall, centimetre: 22, abo
         c.Sign(HallClay.Sea, "subway-train", new(-4.6f, 0.6f, 3.4f), 18, 0.4f);
         using (c.At(-4.6f, 0.6f, 3.8f, roll: 45))
             c.Block(HallClay.Signal, default, new(27, 2.4f, 0.6f), 0.3f);
-        HallClay.QuestionMark(c, new(13, 1, 3.3f), 15);
+        c.QuestionMark(new(13, 1, 3.3f), 15);
         c.Ball(HallClay.Signal, new(0, -12.6f, 3.8f), 1.1f);
     });
 

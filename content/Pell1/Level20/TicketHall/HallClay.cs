@@ -10,33 +10,7 @@ internal static class HallClay
     public static readonly Material
         Butter = new(new(226, 196, 126), Grain.Plaster, 1, 0.25f, 0.4f), Reed = new(new(80, 140, 104), Grain.Plaster, 1, 0.25f, 0.4f), Milk = new(new(214, 214, 192), Grain.Plaster, 1, 0.25f, 0.35f),
         Pine = new(new(38, 82, 72), Grain.Metal, 1, 0.3f, 0.35f), Wood = new(new(170, 108, 66), Grain.Wood, 1, 0.8f), Enamel = Glaze(new(222, 220, 204)), Sea = Glaze(new(44, 74, 98)),
-        Signal = Glaze(new(202, 66, 52)), Chalk = new(new(236, 234, 222), Grain.Stone, 1, 0.9f), Night = new(new(26, 44, 60), Grain.Plaster, 1, 0.4f);
-
-    /// <summary>Maltrave's enamel, and behind it a question mark of chalk.</summary>
-    /// <param name="wide">Of the enamel; the mark needs a third more.</param>
-    public static Sculpture Order(string sign, float wide, float high, bool isAsked = true, bool isCrossed = false) => new(c =>
-    {
-        c.Block(Sea, default, new(wide, high, 1.6f), 1.5f);
-        c.Block(Enamel, new(0, 0, 0.5f), new(wide - 3, high - 3, 1.6f), 1.2f);
-        var size = MathF.Min(wide, high) * 0.66f;
-        c.Sign(Sea, sign, new(0, 0, 1.5f), size, 0.6f);
-        if (isCrossed)
-            using (c.At(0, 0, 2.1f, roll: 45))
-                c.Block(Signal, default, new(size * 1.35f, size * 0.12f, 1), 0.4f);
-        foreach (var x in AnimalParts.Sides)
-            foreach (var y in AnimalParts.Sides)
-                c.Ball(Brass, new(x * (wide / 2 - 2.6f), y * (high / 2 - 2.6f), 1.4f), 0.7f);
-        if (isAsked)
-            QuestionMark(c, new(wide / 2 + high * 0.2f, 0, -0.4f), high * 0.7f);
-    });
-
-    /// <summary>Somebody who was brought through here in May has asked it, quickly.</summary>
-    public static void QuestionMark(Clay c, Vector3 at, float high)
-    {
-        using var place = c.At(at.X, at.Y, at.Z, 0, 0, 6, high / 10);
-        c.Bend(Chalk, 0.6f, 0.7f, 0, new(-2.2f, -3, 0), new(-1.4f, -4.8f, 0), new(0.8f, -5, 0), new(2.2f, -3.2f, 0), new(1.2f, -1, 0), new(0, 0.4f, 0), new(-0.1f, 2.2f, 0));
-        c.Ball(Chalk, new(-0.1f, 4.3f, 0), new Vector3(0.8f, 0.8f, 0.6f));
-    }
+        Signal = Glaze(new(202, 66, 52)), Night = new(new(26, 44, 60), Grain.Plaster, 1, 0.4f);
 
     public static Sculpture Footplate { get; } = new(c =>
     {

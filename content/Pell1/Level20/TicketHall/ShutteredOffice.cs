@@ -67,7 +67,7 @@ internal sealed class ShutteredOffice() : HallView(780, 560, centimetre: 11, abo
         set.Put(Finds.Apple, 22, Desk, 10, -24, scale: 0.7f);
         set.Apart("bell-that-nobody-hears", Finds.DeskBell, -6, Desk, 13, scale: 0.8f);
         set.Put(Finds.Inkwell, 4, Desk, -8, 40, scale: 0.7f);
-        set.Put(HallClay.Order("sitting-dog", 17, 13, isAsked: false, isCrossed: true), 15, -4, -24);
+        set.Put(Orders.Of("sitting-dog", 17, 13, chalked: Chalked.No, isCrossed: true), 15, -4, -24);
         set.Shape(c =>
         {
             c.Bend(Steel, 0.6f, 0.5f, 0, new(-16, -14, -25), new(-16, -13.4f, -20), new(-16, -15, -19));

@@ -35,7 +35,7 @@ internal sealed class WeighingMachine() : HallView(1180, 700, centimetre: 6.4f, 
         Tiles(set, Foot, -30, 260, 150, 26);
         Floor(set, Foot, 260, -30, 60, 32);
         set.Put(HallClay.ScalesBody, 0, Foot, 0, scale: 0.86f);
-        set.Put(HallClay.Order("weight-scale", 30, 26), 50, -18, -27);
+        set.Put(Orders.Of("weight-scale", 30, 26), 50, -18, -27);
         set.Put(Finds.Umbrella, -64, Foot, -18, 0, 0, 9, 1.5f);
         set.Put(HallClay.Frog, -52, Foot, 8, 34, scale: 1.15f);
         set.Apart("needle-of-the-scales", HallClay.ScalesNeedle, 0, Foot, 0, scale: 0.86f);

@@ -78,7 +78,7 @@ internal sealed class IronCurtain() : VaultView(980, 450, Centimetre, above: 2, 
             }
             c.Block(Gold, new(0, 53.4f, 1), new(186, 3, 7), 1);
             using (c.At(0, -8, 3.4f))
-                c.Put(RadioClay.Order("closed-doors"));
+                c.Put(Orders.Of("closed-doors"));
         }), 0, 0, -8);
         set.Apart("crank-of-the-curtain", new(c =>
         {

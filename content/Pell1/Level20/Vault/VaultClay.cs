@@ -119,7 +119,7 @@ internal static class VaultClay
         for (var i = 0; i < 4; i++)
             c.Block(Pearl, new(i * 11 - 20, -116, 6), new(8.4f, 15, 3), 1);
         using (c.At(0, -196, 3.4f))
-            c.Put(RadioClay.Order("closed-doors"));
+            c.Put(Orders.Of("closed-doors"));
         c.Ball(Glaze(new(186, 60, 70)), new(23, -116, 6.4f), new Vector3(4.4f, 4.4f, 2));
         c.Sign(Dusk, "swallow", new(-20, -127.4f, 6), 5, 0.6f);
     });

@@ -78,8 +78,8 @@ internal sealed class VaultRoom : Room
         s.Apart("iron-curtain", () => s.PutIn(VaultClay.Curtain, DoorX, s.Stage.Floor, 46, DoorSize));
 
         s.PutIn(FuseBox, 436, 480, 10, 2.1f, hangs: true);
-        s.PutIn(RadioClay.Order("hourglass"), 558, 452, 8, 1.9f, hangs: true);
-        s.PutIn(RadioClay.Order("entry-door", isWiped: true), 1376, 296, 8, 2, hangs: true);
+        s.PutIn(Orders.Of("hourglass"), 558, 452, 8, 1.9f, hangs: true);
+        s.PutIn(Orders.Of("entry-door", chalked: Chalked.Wiped), 1376, 296, 8, 2, hangs: true);
         s.PutIn(Hooks, 1442, 478, 10, 2.2f, hangs: true);
         s.PutIn(Bulb, 640, 120, 330, 2.4f, hangs: true);
         s.Named("bench", () => s.Furnish(Furniture.Bench, 560, 230, 14, 1.9f));
