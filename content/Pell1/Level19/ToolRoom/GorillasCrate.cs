@@ -9,7 +9,9 @@ public sealed partial class Level19Scene
     private void AtCrate()
     {
         var afar = tools.Part(GoodsRoom.Tag);
-        var tag = ZoomShot(1, tools.Area(GoodsRoom.Crate), GorillasCrate.Ground).Collectable(GorillaTag, GorillasCrate.Tag).Hides(afar);
+        var crate = ZoomShot(1, tools.Area(GoodsRoom.Crate), GorillasCrate.Ground);
+        crate.Opened.Calls(script.See, "BG1 AlphaNumeric Number solving clue 1 Viewed");        // it can be read there
+        var tag = crate.Collectable(GorillaTag, GorillasCrate.Tag).Hides(afar);
         Tag(tag, 0, GorillaTag, TagOnTheTable.Gorilla, line: 23);
         tools.Area(GoodsRoom.Skins).Says(Line(69));
         TapDecoration(tools.Part(GoodsRoom.Teddy), ShakeEffect.ShakeScale, HospitalSounds.Squeak);

@@ -21,7 +21,6 @@ internal sealed class CellRoom : Room
     public static Painting DoorShut { get; } = View.Part("cell-door-shut");
     public static Painting TableStands { get; } = View.Part("cell-table-stands");
     public static Painting TableLimps { get; } = View.Part("cell-table-limps");
-    public static Painting SheLies { get; } = View.Part("velmira-on-the-bunk");
     public static Painting SheSits { get; } = View.Part("velmira-sits-on-the-bunk");
     public static Painting SheWalks { get; } = View.Part("velmira-walks-to-the-door");
     public static Painting ShePulls { get; } = View.Part("velmira-pulls-at-the-door");
@@ -59,7 +58,6 @@ internal sealed class CellRoom : Room
                 s.Furnish(CellFurniture.LimpingTable(limps), 1000, 270);
                 Stripes(s, new SKRect(853, 202, 1147, 338), Stage.Floor - CellFurniture.Table * 2.25f, 0.5f);
             });
-        s.Apart("velmira-on-the-bunk", () => s.PutIn(OnHerBag, 470, Stage.Floor - (CellFurniture.Bunk + 14) * 2.25f, 100));
         s.Apart("velmira-sits-on-the-bunk", () => s.Furnish(Puppets.Velmira.In(Pose.Sitting with
         {
             Lean = 4, IsLeaning = false, LeftHand = new(-24, -58, 8), RightHand = new(24, -58, 8), Look = 38, Face = Feeling.Worried,
@@ -131,14 +129,6 @@ internal sealed class CellRoom : Room
     }
 
     /// <summary>Nobody was told to take it away.</summary>
-    private static Sculpture OnHerBag { get; } = new(c =>
-    {
-        using (c.At(-72, 0, 0, 20, 0, -80))
-            c.Put(Finds.Backpack);
-        using (c.At(84, -17, 0, roll: -90))
-            c.Put(Puppets.Velmira.In(Pose.Standing with { Face = Expression.Of(Feeling.Calm) with { Lids = 1 }, LeftHand = new(-12, -96, 16), RightHand = new(10, -92, 17), LeftFoot = (new(-8, -10, 10), 20) }));
-    });
-
     private static Sculpture Slippers { get; } = new(c =>
     {
         foreach (var (x, turn) in new[] { (-9f, -10f), (8, 24) })

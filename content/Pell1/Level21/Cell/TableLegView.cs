@@ -9,7 +9,7 @@ public sealed partial class Level21Scene
     private void AtTableLeg()
     {
         var (limps, stands) = (cell.Part(CellRoom.TableLimps).Hidden(), cell.Part(CellRoom.TableStands));
-        var leg = ZoomShot(3, cell.Area("table leg", CellRoom.ShortLeg), TableLegView.Ground).Greets(Line(5));
+        var leg = ZoomShot(3, cell.Area("table leg", CellRoom.ShortLeg).AlsoTouchedAt(CellRoom.TableStands.Area), TableLegView.Ground).Greets(Line(5));
         var raise = StepsIn(2, leg);
         var map = leg.Collectable(Map, TableLegView.Map).Hidden();
         var lifted = leg.Part(TableLegView.Lifted).Hidden();

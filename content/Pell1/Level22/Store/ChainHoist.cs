@@ -19,7 +19,7 @@ public sealed partial class Level22Scene
         var handle = hoist.Part(ChainHoist.Handle).Hidden();
         var grip = hoist.Area("crank on the axle", ChainHoist.Handle.Area).Hidden();
         lower.Drop(Crank, ChainHoist.Handle).Says(Line(17)).Refuses(Line(67), PumpHandle, WinchHandle).Sounds(InterfaceSounds.BrassLatch).Plays(0.4f, clip => clip.Appear(handle, 0, 0.2f)).Shows(grip);
-        lower.Click(grip).Sounds(TinSounds.Chain).Plays(3.2f, clip => clip.Turn(handle, 1080, 0, 2.3f, Ease.InOutSine).Shift(above, 0, -ChainHoist.Way, 0.1f, 2.4f, Ease.InOutSine).Hide(above, 2.5f).Show(below, 2.5f).Show(key, 2.5f))
+        lower.Click(grip).Sounds(TinSounds.Chain).Plays(3.2f, clip => clip.Turn(handle, 1080, 0, 2.3f, Ease.InOutSine).Hide(above, 0.1f).Shift(below, 0, ChainHoist.Way, 0, 0.05f).Show(below, 0.1f).Shift(below, 0, 0, 0.1f, 2.4f, Ease.InOutSine).Show(key, 2.5f))
             .Hides(grip, up).Shows(down);
     }
 }
@@ -28,7 +28,7 @@ public sealed partial class Level22Scene
 internal sealed class ChainHoist() : StoreView(800, 420, centimetre: 8.4f, above: 12, far: 300)
 {
     /// <summary>How far the tin comes down, in pixels.</summary>
-    public const float Way = 740;
+    public const float Way = 640;
 
     private static readonly ChainHoist View = new();
     public static Painting Ground { get; } = View.Background("chain-hoist-near");
@@ -56,11 +56,11 @@ internal sealed class ChainHoist() : StoreView(800, 420, centimetre: 8.4f, above
                 var far = 3.9f * MathF.Sqrt(i);
                 c.Ball(Glaze(i % 4 == 0 ? new(222, 92, 60) : new(206, 120, 74)), new(sin * far, -82 - 5 * (1 - i / 90f) + i % 3, cos * far), new Vector3(3.6f, 2.8f, 2.8f));
             }
-        }), 32, 58, -10, 10);
+        }), 32, 45, -10, 10);
         set.Apart("key-in-the-beans", new(c =>
         {
             using (c.At(0, 0, 0, 14, 0, 170, 1.2f))
                 c.Put(StoreFinds.RoundKey);
-        }), 30, -46, 2);
+        }), 30, -48, 6, scale: 0.9f);
     }
 }

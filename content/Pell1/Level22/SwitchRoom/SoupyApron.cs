@@ -125,15 +125,12 @@ internal static class SoupyHand
     public static readonly (Vector2 Root, Vector2 Tip)[] Fingers =
         [(new(-20, 10), new(-47, -13)), (new(-17, -12), new(-29, -62)), (new(-4, -18), new(-6, -74)), (new(9, -15), new(16, -65)), (new(20, -8), new(39, -44))];
 
-    /// <summary>One finger is stretched out, the others are folded.</summary>
+    /// <summary>An open hand. One finger is green with soup.</summary>
     public static void Shows(Painter p, int finger, float x, float y, float size, SKColor ink)
     {
         using var hand = Paths.Oval(new SKRect(x - 25 * size, y - 14 * size, x + 25 * size, y + 34 * size));
         p.Fill(hand, ink);
         foreach (var (i, (root, tip)) in Fingers.Index())
-        {
-            var end = i == finger ? tip : Vector2.Lerp(root, tip, 0.2f);
-            p.Line(x + root.X * size, y + root.Y * size, x + end.X * size, y + end.Y * size, ink, 14 * size);
-        }
+            p.Line(x + root.X * size, y + root.Y * size, x + tip.X * size, y + tip.Y * size, i == finger ? new SKColor(92, 168, 44) : ink, (i == finger ? 17 : 13) * size);
     }
 }
