@@ -12,13 +12,14 @@ public sealed partial class Level22Scene
     /// <summary>A barrel that wants to be seasoned before it opens.</summary>
     private void AtSpiceBarrel()
     {
+        var afar = store.Part(TinCity.Lid);
         var barrel = ZoomShot(28, store.Area("spice barrel", TinCity.BarrelAt), SpiceBarrel.Ground);
         var crank = barrel.Collectable(Crank, SpiceBarrel.Crank).Hidden();
         var lid = barrel.Part(SpiceBarrel.Lid);
         spices = Puzzle(2, lid, SpiceLid.Ground, new SpiceLid()).Tips("Pell_L22_Hint_Puzzle_2", "Pell_L22_Hint_Puzzle_2_2").AgainstTheClock(240, script.AskedForChallenge);
         spices.Solved.Calls(script.BarrelIsOpen);
         script.PuzzleChallengeScript = spices.Limits;
-        StepsIn(24, barrel).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.2f, clip => clip.Show(crank).Shift(lid, 420, 60, 0.1f, 1).Vanish(lid, 0.7f, 1.1f));
+        StepsIn(24, barrel).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.2f, clip => clip.Show(crank).Shift(lid, 420, 60, 0.1f, 1).Vanish(lid, 0.7f, 1.1f)).Hides(afar);
     }
 }
 

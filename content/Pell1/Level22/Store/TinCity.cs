@@ -17,6 +17,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
     public static Painting Load { get; } = View.Part("load-before-the-door");
     public static Painting LoadUp { get; } = View.Part("load-up");
     public static Painting TinUp { get; } = View.Part("big-tin-up");
+    public static Painting Lid { get; } = View.Part("lid-on-the-barrel");
     public static Painting TinDown { get; } = View.Part("big-tin-down");
 
     /// <summary>Where they are to be touched. Their shadows reach farther.</summary>
@@ -57,6 +58,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         set.Apart("big-tin-down", TinClay.HangingTin, -76, Floor - 4, Back + 66, 8);
         set.Put(TinClay.HoistPost, -34, Floor, Back + 84);
         set.Put(TinClay.Barrel, 14, Floor, 112, 10, scale: 1.1f);
+        set.Apart("lid-on-the-barrel", TinClay.BarrelLid, 14, Floor, 112, 10, scale: 1.1f);
         set.Shape(c =>                                  // some have moved to the suburbs
         {
             c.Tower(214, Floor, 134, 2, 1);

@@ -7,6 +7,8 @@ namespace BrindleCove.Content.Pell1.Level22;
 /// <summary>What stands in the store: a city of soup, and who builds it at night.</summary>
 internal static class TinClay
 {
+    private static readonly Material BarrelWood = new(new(168, 108, 66), Grain.Wood, 1, 0.8f);
+
     public static readonly Material
         Yellow = Glaze(new(246, 186, 48)), Tyre = new(new(58, 60, 70), Grain.Leather, 1, 0.5f, 0.2f), Green = Glaze(new(74, 136, 104)), Blue = Glaze(new(104, 130, 168)),
         Card = new(new(198, 150, 98), Grain.Paper, 1, 0.8f), Lettering = new(new(52, 46, 56), Grain.None), Shine = new(new(236, 242, 255), Grain.None) { Glow = 0.9f };
@@ -171,16 +173,27 @@ internal static class TinClay
         c.Ball(Lettering, new(14, -24, 22.4f), new Vector3(2, 2, 0.7f));
     });
 
-    /// <summary>On its lid, three rings of spices. 60 wide, 74 high.</summary>
+    /// <summary>Full of chillies and leaves. 60 wide, 70 high.</summary>
     public static Sculpture Barrel { get; } = new(c =>
     {
-        Material wood = new(new(168, 108, 66), Grain.Wood, 1, 0.8f);
-        c.Turned(wood, "M0 0L25 0C31 -16 31 -54 25 -70L0 -70Z", 1);
+        c.Turned(BarrelWood, "M0 0L25 0C31 -16 31 -54 25 -70L0 -70Z", 1);
+        c.Turned(BarrelWood.Lit(-0.6f), "M0 -66L22 -66L22 -72L0 -72Z", 0.4f, cut: true);
+        for (var i = 0; i < 24; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            c.Ball(Glaze(i % 3 == 0 ? Red : i % 3 == 1 ? new(112, 150, 80) : new(60, 52, 56)), new(sin * 4.2f * MathF.Sqrt(i), -67, cos * 4.2f * MathF.Sqrt(i)), new Vector3(3.4f, 1.6f, 2.6f));
+        }
         foreach (var (y, radius) in new[] { (-8f, 27f), (-24, 29.4f), (-48, 29.4f), (-62, 27) })
             c.Hoop(Steel.Lit(-0.1f), y, radius, 1.4f);
+        c.Sign(White, "hot-spices", new(0, -36, 30), 22, 1);
+    });
+
+    /// <summary>Three rings of spices, and a ladle. It lies on the barrel.</summary>
+    public static Sculpture BarrelLid { get; } = new(c =>
+    {
         foreach (var (i, radius) in new[] { 27f, 19, 11 }.Index())
             using (c.At(0, -70 - i * 1.6f, 0))
-                c.Turned(i % 2 == 0 ? wood.Lit(0.2f) : wood.Lit(0.04f), FormattableString.Invariant($"M0 0L{radius} 0L{radius} -2L0 -2Z"), 0.5f);
+                c.Turned(i % 2 == 0 ? BarrelWood.Lit(0.2f) : BarrelWood.Lit(0.04f), FormattableString.Invariant($"M0 0L{radius} 0L{radius} -2L0 -2Z"), 0.5f);
         for (var i = 0; i < 5; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5 + 0.3f);
@@ -188,7 +201,6 @@ internal static class TinClay
         }
         using (c.At(0, -76, 0, 30, -90, scale: 1.1f))
             c.Put(Finds.Ladle);
-        c.Sign(White, "hot-spices", new(0, -36, 30), 22, 1);
     });
 
     /// <summary>What turns the chain: a box of cogs on a post, and an axle without a crank. 40 wide, 150 high.</summary>
