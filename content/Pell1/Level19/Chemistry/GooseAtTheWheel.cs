@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level19;
 
@@ -9,7 +10,7 @@ public sealed partial class Level19Scene
     private void AtGoose()
     {
         var (iron, red) = (chemistry.Part(ChemistryRoom.IronWheel), chemistry.Part(ChemistryRoom.ToyWheel).Hidden());
-        var goose = ZoomShot(31, chemistry.Area("goose at the wheel", 474, 520, 200, 320).SaysAfterwards("Pell_L19_Goose_Later"), GooseAtTheWheel.Ground);
+        var goose = ZoomShot(31, chemistry.Area("goose at the wheel", 390, 590, 220, 250).AlsoTouchedAt(SKRectI.Create(466, 476, 50, 114)).SaysAfterwards("Pell_L19_Goose_Later"), GooseAtTheWheel.Ground);
         var swap = StepsIn(25, goose);
         var wheel = goose.Collectable(Handwheel, GooseAtTheWheel.Free).Hidden();
         var (calm, honks) = (goose.Part(GooseAtTheWheel.Calm), goose.Part(GooseAtTheWheel.Honks).Hidden());
