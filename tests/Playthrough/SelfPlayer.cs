@@ -167,10 +167,18 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
         var pieces = solving.Object.AllBelow<PushButton>().Where(piece => !piece.Object.IsInside(solving.SolvingButtonPanel!)).ToList();
         if (pieces.Count > 0 && !WaitFor(() => pieces.Exists(Host.CanPress)))
             throw new StuckException($"something lies over lock {solving.SolvingUniqueID}: no piece of it can be touched");
+        if (!WaitFor(() => WhatLiesOver(solving) is null))
+            throw new StuckException($"'{WhatLiesOver(solving)!.Name}' lies over lock {solving.SolvingUniqueID}");
         foreach (var button in WayTo(solving.SkipButton))
             ClickOnceFree(button, $"lock {solving.SolvingUniqueID} can't be skipped");
         return $"skip lock {solving.SolvingUniqueID}";
     }
+
+    /// <summary>What lies in the same close-up, and takes a touch that is meant for a piece of the lock.</summary>
+    private SceneObject? WhatLiesOver(SolvingManager solving) => solving.Object.AllBelow<Component>()
+        .Where(piece => piece is IDragHandler or IClickHandler && piece.Object.IsShown && piece.Object.Box is not null)
+        .Select(piece => Camera.Showing(piece.Object) is { } camera ? Host.Pointer.ElementsAt(camera.WorldToScreen(piece.Object.Box!.Centre)).FirstOrDefault()?.Object : null)
+        .FirstOrDefault(top => top is not null && top != solving.Object && !top.IsInside(solving.Object) && top.IsInside(solving.Object.Parent!));
 
     private void ClickOnceFree(PushButton button, string otherwise)
     {

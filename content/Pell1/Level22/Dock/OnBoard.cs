@@ -62,9 +62,7 @@ internal sealed class DeckNear() : DockView(960, 640, centimetre: 6.4f, above: 2
         {
             c.Turned(Brass, "M0 0L11 0L11 -3L6 -5L6 -14L9 -16L0 -16Z", 0.8f);
             c.Ball(Makings.Dark, new(0, -16, 0), new Vector3(6, 1.2f, 6));
-            c.Chain(Steel, 1.2f, new(8, -14, 0), new(16, -4, 4), new(20, -1, 8));
-            using (c.At(24, -2, 10, 0, -80))
-                c.Cut(Brass, Cog(8, 6, 7.4f), 3, 0.4f);
+            c.Chain(Steel, 1.2f, new(8, -14, 0), new(12, -7, 2), new(13, -1, 2));
         }), -14, Deck - 4, 32, scale: 1.5f);
         set.Named("helm-with-a-keyhole", new(c =>
         {

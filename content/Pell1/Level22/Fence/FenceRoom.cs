@@ -20,7 +20,7 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
     public static SKRectI NoticeCase { get; } = SKRectI.Create(338, 350, 264, 236);
     public static SKRectI Bicycle { get; } = SKRectI.Create(545, 590, 375, 222);
     public static SKRectI Stool { get; } = SKRectI.Create(325, 680, 212, 204);
-    public static SKRectI Boat { get; } = SKRectI.Create(818, 696, 484, 232);
+    public static SKRectI Boat { get; } = SKRectI.Create(818, 818, 484, 116);
     public static SKRectI HoleAt { get; } = SKRectI.Create(1008, 514, 236, 250);
     public static SKRectI DoorAt { get; } = SKRectI.Create(1616, 336, 168, 420);
     public static Painting Sewn { get; } = View.Part("sewn-up");

@@ -22,8 +22,8 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
 
     /// <summary>Where they are to be touched. Their shadows reach farther.</summary>
     public static readonly SKRectI
-        WayBackAt = SKRectI.Create(170, 300, 120, 500), KeysAt = SKRectI.Create(330, 340, 100, 120), LockerAt = SKRectI.Create(440, 430, 140, 340), HoistAt = SKRectI.Create(700, 180, 200, 260),
-        PostAt = SKRectI.Create(860, 440, 60, 330), BarrelAt = SKRectI.Create(900, 740, 190, 230), CageAt = SKRectI.Create(930, 470, 130, 130), TableAt = SKRectI.Create(1040, 580, 150, 190), LiftAt = SKRectI.Create(1190, 380, 230, 380),
+        WayBackAt = SKRectI.Create(170, 300, 120, 500), KeysAt = SKRectI.Create(272, 392, 106, 122), LockerAt = SKRectI.Create(388, 430, 156, 360), HoistAt = SKRectI.Create(700, 180, 200, 260),
+        PostAt = SKRectI.Create(838, 480, 86, 330), BarrelAt = SKRectI.Create(900, 740, 190, 230), CageAt = SKRectI.Create(930, 470, 130, 130), TableAt = SKRectI.Create(1076, 610, 138, 192), LiftAt = SKRectI.Create(1214, 416, 274, 394),
         DoorAt = SKRectI.Create(1470, 320, 290, 440);
 
     protected override Finish Finish { get; } = new(new SKColor(30, 40, 70), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.44f);
