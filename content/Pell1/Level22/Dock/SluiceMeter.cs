@@ -10,7 +10,7 @@ public sealed partial class Level22Scene
 {
     private void AtSluiceMeter(Place far)
     {
-        var meter = ZoomShot(53, far.Area(DockRoom.Meter), MeterView.Ground);
+        var meter = ZoomShot(53, far.Area(DockRoom.Meter), MeterView.Ground).Greets(Line(33));
         var read = StepsIn(45, meter, inOrder: true);
         var steam = meter.Part(MeterView.Steam);
         var lid = meter.Part(MeterView.Lid);
