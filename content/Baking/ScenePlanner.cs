@@ -11,10 +11,10 @@ namespace BrindleCove.Content.Baking;
 /// <param name="scale">Pixels of a baked picture for each unit of the canvas.</param>
 public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale = 1)
 {
-    private readonly ConcurrentDictionary<string, Lazy<SceneDesign?>> composed = [];
     /// <summary>Each level can use them, too.</summary>
     private static readonly Lazy<TextTable> ShellTexts = new(() => TextSource.Find("Shell")!);
 
+    private readonly ConcurrentDictionary<string, Lazy<SceneDesign?>> composed = [];
     private readonly ConcurrentBag<string> unusedTexts = [];
 
     static ScenePlanner() => BakedContent.AllowClasses();

@@ -43,11 +43,4 @@ public sealed partial class Level21Scene : LevelScene
         Story();
         AllHints();
     }
-
-    /// <summary>Something that covers a thing until it is touched.</summary>
-    private static Step Uncovers(StepSequence steps, Place view, Painting cover, params Thing[] below)
-    {
-        var lid = view.Part(cover);
-        return steps.Click(lid).Hides(lid).Shows(below);
-    }
 }

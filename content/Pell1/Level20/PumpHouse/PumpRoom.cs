@@ -28,8 +28,6 @@ internal sealed class PumpRoom() : WideSet(centimetre: Size, above: Above, far: 
 
     protected override Finish Finish { get; } = new(new SKColor(14, 50, 70), Contrast: 0.22f, Bloom: 0.55f, Corners: 0.46f);
 
-    public static void Blurry(Painter p, float x, float y, float nearer = 2.2f) => p.BlurredAround(Ground, x, y, nearer);
-
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(112, 128, 146), new(96, 110, 124));

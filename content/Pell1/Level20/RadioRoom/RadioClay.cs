@@ -11,7 +11,7 @@ internal static class RadioClay
 {
     public static readonly Material
         Bakelite = Glaze(new(128, 68, 46)), Bottle = Glaze(new(52, 116, 94)), Ivory = Glaze(new(232, 222, 194)), Signal = Glaze(new(214, 62, 50)), Black = Glaze(new(48, 42, 56)),
-        Steel = Makings.Steel.Of(new(136, 160, 156)), Enamel = Glaze(new(228, 230, 224)), Chalk = new(new(240, 238, 226), Grain.Stone, 0.4f, 1),
+        Steel = Makings.Steel.Of(new(136, 160, 156)), Enamel = Glaze(new(228, 230, 224)),
         Light = new(new(176, 255, 214), Grain.None) { Glow = 0.8f }, Faint = new(new(96, 208, 168), Grain.None) { Glow = 0.01f }, RedLamp = new(new(255, 92, 70), Grain.None) { Glow = 0.9f };
 
     private static readonly Material Asleep = new(new(26, 58, 62), Grain.None, 1, 0, 0.9f), Awake = new(new(36, 138, 118), Grain.None) { Glow = 0.42f };

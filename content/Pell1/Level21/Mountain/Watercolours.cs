@@ -12,36 +12,6 @@ internal static class Watercolours
     private static readonly (SKColor Sky, SKColor Haze)[] Weather =
         [(new(150, 190, 214), new(246, 226, 196)), (new(232, 176, 168), new(250, 222, 170)), (new(158, 168, 190), new(206, 208, 212)), (new(132, 140, 166), new(180, 186, 198))];
 
-    /// <summary>Painted flat: on an easel, in a book, pinned to a wall.</summary>
-    /// <param name="rain">0 is a fine day, 1 rain, 2 more rain.</param>
-    /// <param name="day">Which sky; the later ones are for rain.</param>
-    public static void Watercolour(this Painter p, SKRect sheet, int rain = 0, int day = 0, bool fromHome = false)
-    {
-        var paper = new Material(new(244, 238, 222), Grain.Paper);
-        p.Shadow(sheet, sheet.Width * 0.02f);
-        p.Shape(sheet, paper);
-        var view = sheet.Shrink(sheet.Width * 0.05f, sheet.Height * 0.06f);
-        using (var wash = Wash(view))
-        using (p.Inside(wash))
-        {
-            var (sky, haze) = Weather[(day + rain) % Weather.Length];
-            p.MountainView(view, PeaMountain.Paper, sky, haze, sky.Mix(new(110, 140, 176), 0.5f), fromHome, layers: 3);
-            var dice = p.Dice(sheet, day);
-            for (var i = 0; i < 9; i++)
-            {
-                var size = view.Width * dice.Between(0.04f, 0.16f);
-                using var bloom = Paths.Circle(dice.Between(view.Left, view.Right), dice.Between(view.Top, view.Bottom), size);
-                p.SoftFill(bloom, (i % 2 == 0 ? SKColors.White : sky.Lit(-0.2f)).Fade(0.16f), size * 0.2f);
-            }
-            for (var i = 0; i < rain * 46; i++)
-            {
-                var (x, y, length) = (dice.Between(view.Left, view.Right), dice.Between(view.Top, view.Bottom), view.Height * dice.Between(0.06f, 0.16f));
-                p.Line(x, y, x - length * 0.24f, y + length, new SKColor(84, 100, 150).Fade(0.5f), MathF.Max(0.7f, view.Width * 0.005f));
-            }
-        }
-        p.Raise(sheet, 1, strength: 0.5f);
-    }
-
     /// <summary>Which panes of a window the mountain fills as one sees it from home, and the colour that a guard saw in each.</summary>
     public static readonly (int Pane, SKColor Colour)[] Panes =
     [
@@ -77,8 +47,10 @@ internal static class Watercolours
                 p.Form(Paths.Rect(-sheet.Width * 0.08f, -sheet.Width * 0.025f, sheet.Width * 0.16f, sheet.Width * 0.05f), new(new(222, 190, 120), Grain.Paper), 1);
     }
 
-    /// <summary>The same as a thing of clay: a sheet that stands, with its colours laid on thickly.</summary>
+    /// <summary>A sheet that stands, with its colours laid on thickly.</summary>
     /// <param name="wide">In centimetres.</param>
+    /// <param name="rain">0 is a fine day, 1 rain, 2 more rain.</param>
+    /// <param name="day">Which sky; the later ones are for rain.</param>
     public static Sculpture Sheet(float wide = 30, int rain = 0, int day = 0, bool fromHome = false) => new(c =>
     {
         var high = wide * 0.7f;
@@ -118,21 +90,4 @@ internal static class Watercolours
     }
 
     private static Material Paint(SKColor colour) => new(colour, Grain.Paper, 0.7f);
-
-    /// <summary>A wash never ends straight.</summary>
-    private static SKPath Wash(SKRect r) => Paths.Make(b =>
-    {
-        const int steps = 24;
-        var swing = r.Width * 0.008f;
-        b.MoveTo(r.Left, r.Top);
-        for (var i = 1; i <= steps; i++)
-            b.LineTo(r.Left + r.Width * i / steps, r.Top + MathF.Sin(i * 2.3f) * swing);
-        for (var i = 1; i <= steps; i++)
-            b.LineTo(r.Right + MathF.Sin(i * 1.7f) * swing, r.Top + r.Height * i / steps);
-        for (var i = 1; i <= steps; i++)
-            b.LineTo(r.Right - r.Width * i / steps, r.Bottom + MathF.Sin(i * 2.9f) * swing);
-        for (var i = 1; i < steps; i++)
-            b.LineTo(r.Left + MathF.Sin(i * 2.1f) * swing, r.Bottom - r.Height * i / steps);
-        b.Close();
-    });
 }

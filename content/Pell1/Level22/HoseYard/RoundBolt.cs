@@ -1,5 +1,8 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_22;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level22;
@@ -23,9 +26,11 @@ public sealed partial class Level22Scene
 }
 
 /// <summary>Who gives what, and what goes with it? Three rings turn by hand, and three lenses show where they should meet.</summary>
-public sealed class RoundBolt() : RingsBoard("RoundBoltIsOpen")
+public sealed class RoundBolt : PuzzleDesign
 {
-    private const int Sign = 90, Inset = 55;
+    private const int SignSize = 90, Inset = 55;
+
+    private static readonly SKPoint Middle = new(630, 440);
 
     private static readonly Material[] Metals = [Material.Steel.Of(new(116, 156, 168)), Material.Brass, Material.Copper];
 
@@ -41,13 +46,47 @@ public sealed class RoundBolt() : RingsBoard("RoundBoltIsOpen")
         p.Form(Paths.Rect(1030, 396, 240, 88), Material.Steel.Lit(0.1f), 10);
     });
 
-    protected override string[][] Rings { get; } =
+    /// <summary>From the outermost ring on: its signs, clockwise from the row.</summary>
+    private static readonly string[][] Rings =
         [["mole", "cat", "cow", "snail", "seagull", "chicken", "frog", "bee"], ["nails", "big-egg", "honeypot", "converse-shoe", "milk-carton", "shirt-button"], ["umbrella", "glass-shot", "bread", "saucepan"]];
 
-    protected override string[][] Combos { get; } = [["cow", "milk-carton", "glass-shot"], ["chicken", "big-egg", "saucepan"], ["bee", "honeypot", "bread"]];
+    /// <summary>Three signs that belong together, one on every ring.</summary>
+    private static readonly string[][] Combos = [["cow", "milk-carton", "glass-shot"], ["chicken", "big-egg", "saucepan"], ["bee", "honeypot", "bread"]];
+
+    protected override void Arrange()
+    {
+        var board = Field.Add<RotateComboManager>();
+        (board.Marker, board.AudioManager, board.WinSound) = ("RoundBoltIsOpen", Audio(HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
+        var dials = Rings.Select((signs, ring) => Ring(ring, signs.Length)).ToList();
+        var images = Rings.Select((signs, ring) => signs.Select((sign, place) => Sign(dials[ring], ring, sign, place * MathF.Tau / signs.Length)).ToList()).ToList();
+        foreach (var trio in Combos)
+        {
+            var combo = Spot($"{trio[0]} and what belongs to it", Middle).Add<WinCombo>();
+            combo.Places = [.. trio.Select((sign, ring) => Array.IndexOf(Rings[ring], sign))];
+            combo.Signs = [.. combo.Places.Select((place, ring) => images[ring][place])];
+        }
+        Put("row", Lenses, new(Middle.X, Middle.Y - 245));
+    }
+
+    private static int SizeOf(int ring) => 800 - 220 * ring;
+
+    private Dial Ring(int ring, int signs)
+    {
+        var picture = Put($"ring {ring}", RingLook(ring, SizeOf(ring)), Middle, takesHits: true);
+        picture.IsRound = true;
+        var dial = picture.Object.Add<Dial>();
+        dial.StepDegrees = 360f / signs;
+        return dial;
+    }
+
+    private Image Sign(Dial dial, int ring, string name, float angle)
+    {
+        var ((x, y), half) = (MathF.SinCos(angle), SizeOf(ring) / 2f);
+        return Put(name, SignLook(name), new(half + (half - Inset) * x, half - (half - Inset) * y), on: dial.Object);
+    }
 
     /// <summary>It turns, so its light comes from all sides. Where a sign was, a dent stays.</summary>
-    protected override Painting RingLook(int ring, int size) => Cutout.Of($"bolt-ring-{ring}", size, size, p =>
+    private static Painting RingLook(int ring, int size) => Cutout.Of($"bolt-ring-{ring}", size, size, p =>
     {
         var (half, metal, signs) = (size / 2f, Metals[ring].Color, 8 - ring * 2);
         using var disc = Paths.Circle(half, half, half - 3);
@@ -69,24 +108,24 @@ public sealed class RoundBolt() : RingsBoard("RoundBoltIsOpen")
     }, brightness: 0.95f);
 
     /// <summary>Enamel, upright where the lenses are.</summary>
-    protected override Painting SignLook(string sign)
+    private static Painting SignLook(string sign)
     {
         var ring = Array.FindIndex(Rings, signs => signs.Contains(sign));
         var turn = Array.IndexOf(Rings[ring], sign) * 360f / Rings[ring].Length;
         return SignOf(sign, Inks[ring], turn);
     }
 
-    private static Painting SignOf(string sign, SKColor ink, float turn) => Cutout.Of($"bolt-{sign}", Sign, Sign, p =>
+    private static Painting SignOf(string sign, SKColor ink, float turn) => Cutout.Of($"bolt-{sign}", SignSize, SignSize, p =>
     {
-        using var disc = Paths.Circle(Sign / 2f, Sign / 2f, 40);
+        using var disc = Paths.Circle(SignSize / 2f, SignSize / 2f, 40);
         p.Fill(disc, new SKColor(244, 234, 210));
         p.Line(disc, ink, 4);
-        using (p.At(Sign / 2f, Sign / 2f, turn))
+        using (p.At(SignSize / 2f, SignSize / 2f, turn))
             p.Cut(sign, 0, 0, 60, ink);
     }, brightness: 1);
 
     /// <summary>Three round windows in a brass bar, from the rim to the middle.</summary>
-    protected override Painting RowLook { get; } = Cutout.Of("bolt-lenses", 132, 342, p =>
+    private static readonly Painting Lenses = Cutout.Of("bolt-lenses", 132, 342, p =>
     {
         using var bar = Paths.Make(b => b.AddRoundRect(new SKRoundRect(new SKRect(8, 8, 124, 334), 58)));
         p.Line(bar, new SKColor(20, 30, 44).Fade(0.5f), 16);
