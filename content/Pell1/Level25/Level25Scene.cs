@@ -1,0 +1,75 @@
+using BrindleCove.Content.Kit;
+using Pell_Common;
+using Pell_Common.Pell_Level_25;
+
+namespace BrindleCove.Content.Pell1.Level25;
+
+/// <summary>The last morning: a truck bay, a shutter hall, a store, the control room, and the edge of the mountain. A file for each. Steps and pieces count from 1.</summary>
+public sealed partial class Level25Scene : LevelScene
+{
+    private const int Oil = 1, Brush = 2, FullPump = 3, Spanner = 4, Chain = 5, SmallKey = 6, Fuse = 7, Pliers = 8, Lamp = 9, Notes = 10, Dynamo = 11,
+        RedCable = 12, BlackCable = 13, Pump = 14, Tape = 15, Charger = 17, LeftWing = 18, RightWing = 19, GuestCard = 20, Lever = 21, RoundPlate = 22,
+        SevenCards = 23, Strap = 24, EmptyGun = 25, Book = 26, Thumbprint = 28, Cake = 29, Tube = 30, Cap = 31, GoldenPowder = 32, PrivateBox = 33,
+        Strip = 34, Cartridge = 35, Swallow = 36, Parachute = 37, Stick = 38, Pedal = 39, FlareGun = 40, ChargerBox = 44, RedBox = 45;
+
+    private LevelManager_25 script = null!;
+    private Background bay = null!, hall = null!, store = null!, control = null!, cliff = null!;
+
+    public override string Name => "Pell1/Level25";
+    protected override string SaveName => "Level 25";
+    protected internal override int FirstNumber => 1;
+    protected override int Number => 25;
+    protected override string TextPrefix => "Pell_L25";
+
+    protected override void Build()
+    {
+        script = Script<LevelManager_25>();
+        script.BaseLevelManager = Hub;
+        TruckBayItems();
+        UpstairsItems();
+        CliffItems();
+        ShutterHallItems();
+        AllHelpPages(new Painting?[12]);
+        bay = Background(Blank.Room("truck-bay"));
+        hall = Background(Blank.Room("shutter-hall"));
+        store = Background(Blank.Room("expedition-store"));
+        control = Background(Blank.Room("control-room"));
+        cliff = Background(Blank.Room("cliff"));
+        TruckBay();
+        ShutterHall();
+        Store();
+        ControlRoom();
+        Cliff();
+        Story();
+        AllHints();
+    }
+
+    /// <summary>A lock that fills its place until it opens.</summary>
+    /// <param name="about">Names what Velmira says of it.</param>
+    private (Solving Lock, BaseNumberSolving Wheels) Lock(int id, Place view, Keypad wheels, string about, Action opened)
+    {
+        var riddle = Riddle(id, view, wheels, tips: 2 * id - 2).Lacks($"Pell_L25_No{about}");
+        wheels.Board.KeyLockButtonPress = $"Pell_L25_Wrong{about}";
+        wheels.Board.OnCompleted.Calls(opened);
+        return (riddle, wheels.Board);
+    }
+
+    /// <summary>Parts that are put in as they come. What is in the place that it returns is there once all of them are.</summary>
+    private Place Once(StepSequence all, Place place, params (int Item, string On, int Line)[] parts)
+    {
+        foreach (var (i, (item, on, line)) in parts.Index())
+        {
+            place = HiddenGroup(place, $"with item {item}");
+            all.Drop(item, Blank.Part(on, 100 + 220 * i, 330)).Says(Line(line)).Shows(place);
+        }
+        return place;
+    }
+
+    /// <summary>Things that come together, once a step or the script brings them.</summary>
+    private static Place HiddenGroup(Place place, string name)
+    {
+        var group = place.Group(name);
+        group.Hidden();
+        return group;
+    }
+}

@@ -1,0 +1,254 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_25;
+
+/// <summary>The last morning: Father drives home by the road, and Velmira needs a shorter way. Steps and pieces count from 1.</summary>
+public sealed class LevelManager_25 : LevelScript
+{
+    private const int ControlRoom = 3;
+    private const int Pillar = 16;
+    private const int Notes = 10, Pedal = 39;
+
+    private const string HasMet = "AtTheGate", HasAsked = "OnEndReached";
+
+    /// <summary>All pictures of the end but the last.</summary>
+    private static readonly string[] SeenPictures = ["OneParachute", "SelaWakes", "LongTable", "OnEndText"];
+
+    public BaseLevelManager BaseLevelManager = null!;
+
+    /// <summary>The locks of cupboard, winch and red box.</summary>
+    public BaseNumberSolving Bg_2NumSolving = null!, Bg_3NumSolving = null!, Bg_4NumSolving = null!;
+
+    public HiddenGameManager hiddenGameManager = null!;
+
+    /// <summary>Leads to the tool cage.</summary>
+    public SceneObject VantelWindowButton = null!;
+
+    /// <summary>The first words, and what is told on the way: the truck coughs, Father drives off, he is seen from the lift, Maltrave bars the gate, he asks, the cove answers.</summary>
+    public SceneObject startingCanvas = null!, StartingScene = null!, Farewell = null!, SCBmiddleScene = null!, AtTheGate = null!, Question = null!, Flare = null!;
+
+    /// <summary>The pictures of the end, in their order.</summary>
+    public List<SceneObject> Ending = [];
+
+    /// <summary>A question turns the flask gold, and opens the gate.</summary>
+    public InteractionState TurnsGold = new();
+    public SceneObject Platform = null!;
+
+    /// <summary>Lights below the mist, and the lighthouse among them.</summary>
+    public SceneObject CoveIsLit = null!;
+
+    protected override BaseLevelManager Hub => BaseLevelManager;
+
+    protected override void Restore(RestoreRows rows)
+    {
+        rows.On("StartGame", unless: "GameStart", StartGame);
+        rows.On("GameStart", GameStart);
+        rows.On("SolvingBg_1Completed", SolvingBg_1Completed);
+        rows.Finds(hiddenGameManager);
+        rows.On("HiddenGameCompleted", CollectitemHiddenGame);
+        rows.On("BatterDroppedInTruck", BatterDroppedInTruck);
+        rows.On("ShowTask1Completed", ShowTask1Completed);
+        rows.On("Puzzle1Completed", PuzzleCompleted);
+        rows.On("Solving2Clue", Solving2Clue);
+        rows.On("NumSolvingBg_2Completed", NumSolvingBg_2Completed);
+        rows.On("SolvingBg_2Completed", SolvingBg_2Completed);
+        rows.On("SayGoodbye", unless: "ShowTask2Completed", SayGoodbye);
+        rows.On("ShowTask2Completed", ShowTask2Completed);
+        rows.On("Solving3Clue", Solving3Clue);
+        rows.On("NumSolvingBg_3Completed", NumSolvingBg_3Completed);
+        rows.On("SBCmiddelScene", unless: "SBCmiddelSceneCompleted", bg3bg4);
+        rows.On("OctopusLikes", OctopusLikes);
+        rows.On("BirdLikes", BirdLikes);
+        rows.On("GorillaLikes", GorillaLikes);
+        rows.On("NumSolvingBg_4Completed", NumSolvingBg_4Completed);
+        rows.On("ShowTask3Completed", ShowTask3Completed);
+        rows.On("MinigameCompleted", MinigameCompleted);
+        rows.On("SolvingBg_5Completed", SolvingBg_5Completed);
+        rows.On("DropflarGun", unless: "ShowTask4Completed", DropflarGun);
+        rows.On("ShowTask4Completed", unless: "OnEndScene", ShowTask4Completed);
+        rows.On("OnEndScene", OnEndScene);
+    }
+
+    // ---- the opening
+
+    public void StartGame()
+    {
+        Mark("StartGame");
+        Hide(startingCanvas);
+        Show(StartingScene);
+    }
+
+    public void GameStart()
+    {
+        Mark("GameStart");
+        Hide(startingCanvas, StartingScene);
+        Hub.TaskManager!.JustShowTask();
+    }
+
+    // ---- the truck bay
+
+    public void TracksSeen() => HintDone(9);
+    public void SolvingBg_1Completed() => Open(35, 2, 3);
+
+    public void CollectitemHiddenGame()
+    {
+        Mark("HiddenGameCompleted");
+        HintDone(36);
+        Hide(VantelWindowButton);
+        CloseZoom();
+        Collect(Pedal);
+    }
+
+    /// <summary>The gorilla was asked. He doesn't want to stop.</summary>
+    public void BatterDroppedInTruck()
+    {
+        Mark("BatterDroppedInTruck");
+        HintDone(150);
+        Caption("Pell_L25_Inter_15");
+        Play(35, 1);
+    }
+
+    public void ShowTask1Completed() => Finish("ShowTask1Completed", 0, 1);
+
+    // ---- the shutter hall
+
+    public void PuzzleCompleted()
+    {
+        Mark("Puzzle1Completed");
+        HintDone(155);
+        Reveal(10, 1);
+        OpenZoom(Pillar, 0.1f);
+    }
+
+    public void Solving2Clue() => SeeClue("Solving2Clue", Bg_2NumSolving, 0, 58);
+    public void NumSolvingBg_2Completed() => Open(61, 8, 1);
+    public void PostcardSeen() => HintDone(68);
+    public void SolvingBg_2Completed() => Open(69, 19, 1);
+
+    /// <summary>Seven cards are delivered by hand.</summary>
+    public void SayGoodbye()
+    {
+        Mark("SayGoodbye");
+        Watch(0.8f, () => Show(Farewell));
+    }
+
+    public void ShowTask2Completed()
+    {
+        Hide(Farewell);
+        Finish("ShowTask2Completed", 1, 2);
+    }
+
+    // ---- the store and the control room
+
+    public void Solving3Clue() => SeeClue("Solving3Clue", Bg_3NumSolving, 0, 88);
+    public void NumSolvingBg_3Completed() => Open(90, 15, 1);
+
+    public void bg3bg4()
+    {
+        Mark("SBCmiddelScene");
+        Show(SCBmiddleScene);
+    }
+
+    public void SBCmiddelSceneCompleted()
+    {
+        Mark("SBCmiddelSceneCompleted");
+        LeaveStage(SCBmiddleScene, ControlRoom);
+    }
+
+    public void OctopusLikes() => SeeClue("OctopusLikes", Bg_4NumSolving, 0, 86);
+    public void BirdLikes() => SeeClue("BirdLikes", Bg_4NumSolving, 1, 100);
+    public void GorillaLikes() => SeeClue("GorillaLikes", Bg_4NumSolving, 2, 101);
+
+    public void NumSolvingBg_4Completed()
+    {
+        Open(105, 42, 1);
+        Take(Notes);
+    }
+
+    public void ShowTask3Completed() => Finish("ShowTask3Completed", 2, 3);
+
+    // ---- the cliff
+
+    public void MeetMaltrave()
+    {
+        if (!Has(HasMet))
+            Show(AtTheGate);
+    }
+
+    public void EndMeeting()
+    {
+        Mark(HasMet);
+        Hide(AtTheGate);
+    }
+
+    /// <summary>Until he has asked, that is seen again.</summary>
+    public void MinigameCompleted()
+    {
+        Mark("MinigameCompleted");
+        HintDone(143);
+        Apply(TurnsGold);
+        if (Has(HasAsked))
+            OnEndReached();
+        else
+            Show(Question);
+    }
+
+    public void OnEndReached()
+    {
+        Mark(HasAsked);
+        Hide(Question);
+        Show(Platform);
+    }
+
+    public void SolvingBg_5Completed() => Open(125, 23, 1);
+
+    /// <summary>She asks the whole cove.</summary>
+    public void DropflarGun()
+    {
+        Mark("DropflarGun");
+        Watch(1, () => Show(Flare));
+    }
+
+    public void EndFlare()
+    {
+        Hide(Flare);
+        Show(CoveIsLit);
+        ShowTask4Completed();
+    }
+
+    public void ShowTask4Completed() => Finish("ShowTask4Completed", 3);
+
+    // ---- the end
+
+    /// <summary>Whoever left meanwhile goes on with the same picture.</summary>
+    public void OnEndScene()
+    {
+        Mark("OnEndScene");
+        Hide(Ending);
+        Show(Ending[Count(SeenPictures)]);
+    }
+
+    public void NextPicture()
+    {
+        if (Nth(SeenPictures) > 0)
+            OnEndScene();
+        else
+            EndLevel();
+    }
+
+    // ---- what many steps have in common
+
+    /// <summary>A lock opens before the player's eyes.</summary>
+    private void Open(int hint, int sequence, int step)
+    {
+        Solved(hint);
+        Play(sequence, step);
+    }
+
+    private void Finish(string marker, int task, params int[] next)
+    {
+        Mark(marker);
+        After(0.5f, () => TaskDone(task, next));
+    }
+}
