@@ -46,10 +46,12 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
 
     private static void Day(SceneObject week, DailyGiftPage gift, int day)
     {
-        var (coins, hasBox) = GiftTrack.ExtraOf(day);
+        var (coins, turns, hasBox) = GiftTrack.ExtraOf(day);
         var cell = week.Surface(Skins.Cell).Sized(170, DayHeight).Sharing(hasBox ? 1.4f : 1);
         cell.Object.Write($"{day + 1}", TextStyles.SmallFigure, Palette.Moon).At(Side.TopStart, 16, 10, 40, 30);
-        var prize = cell.Object.Thing(hasBox ? Things.Gift : Things.Coin).At(Side.Middle, 0, 10, 62, 62);
+        var prize = cell.Object.Thing(hasBox ? Things.Gift : turns > 0 ? Things.Ticket : Things.Coin).At(Side.Middle, 0, 10, 62, 62);
+        if (turns > 0)
+            cell.Object.Tells("Gift_Turn");
         if (coins > 0)
             cell.Object.Write(RewardParts.Gain(coins), TextStyles.Figure.Centred(), Palette.Brass100).At(Side.Bottom, 0, 4, 120, 32);
         var done = cell.Object.Surface(Skins.Badge, Palette.Sage.Lit(-0.2f)).At(Side.TopEnd, 10, 10, 34, 34).Object;

@@ -26,7 +26,7 @@ internal static class ToyCupboard
         var shelf = rows.Surface(Skins.Card).Sized(600, Height).Object;
         var row = shelf.AddChild("places").Filling(8).ScrollingRow(8, new(6, 0, 6, 0));
         var places = row.Content!;
-        for (var i = 0; i < EarnCoinGame.All.Count; i++)
+        for (var i = 0; i <= EarnCoinGame.Made; i++)        // and one parcel
             toys.MiniGameButtons.Add(Place(places, i, use));
         shelf.ArrowsFor(row);
         var medal = shelf.Put<Image>("swallow").At(Side.TopEnd, 38, -42, 88, 88);
@@ -41,7 +41,7 @@ internal static class ToyCupboard
     public static SceneObject Banner(SceneObject frame, EarnedCoinsMainMenu toys)
     {
         var rows = frame.Column(14, new(20, 20, 20, 28));
-        var window = rows.Surface(Skins.Slot).Sized(440, 290).Object;
+        var window = rows.Surface(Skins.Slot).Sized(440, 244).Object;
         toys.GameBanner = window.Put<Image>("toy").Filling(14);
         (toys.GameBanner.KeepsProportions, toys.GameBanner.TakesHits) = (true, false);
         toys.BoardButton = window.RoundButton(Signs.Cup).At(Side.TopEnd, 12, 12, 64, 64);
@@ -49,6 +49,7 @@ internal static class ToyCupboard
         rows.Write("Mini_Hub", TextStyles.Label, Palette.Moon).Sized(440, 30);
         toys.TitleText = Words(rows, TextStyles.Heading.Shrinking(0.68f) with { LineSpacing = 1.15f }).Sized(440, 66);
         toys.LineText = Words(rows, TextStyles.Body.Shrinking(0.8f) with { WrapsFirst = true }).Sized(440, 92).Sharing();
+        toys.RivalText = rows.Write("", TextStyles.Note.Shrinking(0.7f) with { MaxLines = 1 }, Palette.Moon).Sized(440, 32);
         var facts = rows.Row(12).Sized(440, 44);
         facts.Thing(Things.Star).Sized(44, 44);
         toys.StarsText = facts.Write("", TextStyles.Figure).Sized(112, 44);
@@ -75,7 +76,7 @@ internal static class ToyCupboard
         var place = button.Sized(PlaceWidth, PlaceHeight).Object.Tells("Mini_Parcel").Add<ToyPlace>();
         (place.Number, place.Button, place.Ground) = (number, button, face.Require<Skin>());
         place.Toy = Picture(CupboardToys.Find(game.State) is { } toy ? use(toy) : null);
-        place.Parcel = Picture(use(CupboardParcels.All[number % CupboardParcels.All.Count])).Object;
+        place.Parcel = Picture(use(CupboardParcel.Painting)).Object;
         var foot = place.Toy.Object.AddBox();
         (foot.SizeDelta, foot.Offset) = (new(-16, -16 - NameHeight), new(0, NameHeight / 2));
         if (place.Toy.Picture is not null)

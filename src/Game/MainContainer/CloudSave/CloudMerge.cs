@@ -89,6 +89,9 @@ internal static class CloudMerge
         ours.ratingValues.rating_51_100 = Digits(ours.ratingValues.rating_51_100, theirs.ratingValues.rating_51_100);
         ours.ratingValues.rating_101_150 = Digits(ours.ratingValues.rating_101_150, theirs.ratingValues.rating_101_150);
         ours.PiggyBankFreeReward1 = Digits(ours.PiggyBankFreeReward1, theirs.PiggyBankFreeReward1);
+        if (theirs.pigPurse.stars > ours.pigPurse.stars)
+            ours.pigPurse = theirs.pigPurse;
+        ours.countersMet |= theirs.countersMet;
         ours.StartingWelcomeBonusClaimed |= theirs.StartingWelcomeBonusClaimed;
         ours.dailyrewardCount = Math.Max(ours.dailyrewardCount, theirs.dailyrewardCount);
         ours.adsWatchedCount = Math.Max(ours.adsWatchedCount, theirs.adsWatchedCount);

@@ -19,6 +19,9 @@ public sealed class EarnedCoinsMainMenu : Component
     public Image? GameBanner;
     public LocalizeText? TitleText, LineText;
     public Label? StarsText, LevelsText;
+
+    /// <summary>Whom the player could pass next.</summary>
+    public Label? RivalText;
     public ProgressBar? Levels;
     public PushButton? MiniGameContinueButton, ChapterButton;
 
@@ -73,6 +76,7 @@ public sealed class EarnedCoinsMainMenu : Component
     {
         Data.OnUIUpdate += UpdateUi;
         UpdateUi();
+        ShowRival();
     }
 
     protected override void Disabled() => BaseDataManager.Instance?.OnUIUpdate -= UpdateUi;
@@ -89,7 +93,21 @@ public sealed class EarnedCoinsMainMenu : Component
     {
         chosen = game;
         UpdateUi();
+        ShowRival();
     }
+
+    private async void ShowRival()
+    {
+        var toy = chosen;
+        RivalText!.Text = "";
+        if (toy is null || !HasBoard(toy))
+            return;
+        var text = await Rival.Find(toy);
+        if (this.Exists() && toy == chosen)
+            RivalText.Text = text;
+    }
+
+    private static bool HasBoard(EarnCoinGame toy) => toy.IsEndless || toy.LevelsOf(Data) is not null;
 
     private void UpdateUi()
     {
@@ -102,7 +120,7 @@ public sealed class EarnedCoinsMainMenu : Component
         (TitleText!.LocalizationKey, LineText!.LocalizationKey, StarsText!.Text) = (chosen.Title, chosen.Line, chosen.Stars);
         var levels = chosen.LevelsOf(Data);
         Levels!.Object.Parent!.SelfShown = levels is not null;
-        BoardButton!.Object.SelfShown = levels is not null || chosen.IsEndless;
+        BoardButton!.Object.SelfShown = HasBoard(chosen);
         if (levels is var (done, all))
             (Levels.Value, LevelsText!.Text) = ((float)done / all, $"{done}/{all}");
     }

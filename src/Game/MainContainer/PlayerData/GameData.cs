@@ -200,4 +200,6 @@ public sealed class GameData
     public int referralCoins;    // friends who came by the player's link have earned them; paid, but he hasn't heard of it yet
     public ChallengeData referredRace = new();    // what the link that he followed last asks him to beat; level 0 for none
     public List<RaceClaim> raceClaims = [];    // the service may have settled them, but they haven't paid yet
+    public PigPurse pigPurse = new();
+    public int countersMet;    // a bit for each StorePageID whose counter the player has seen, and been told what it is for
 }
