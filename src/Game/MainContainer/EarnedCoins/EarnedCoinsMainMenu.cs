@@ -18,7 +18,7 @@ public sealed class EarnedCoinsMainMenu : Component
 
     public Image? GameBanner;
     public LocalizeText? TitleText, LineText;
-    public Label? StarsText, LevelsText;
+    public Label? LevelsText;
 
     /// <summary>Whom the player could pass next.</summary>
     public Label? RivalText;
@@ -117,7 +117,7 @@ public sealed class EarnedCoinsMainMenu : Component
         if (chosen is null)
             return;
         GameBanner!.Picture = MiniGameButtons.First(place => place.Game == chosen).Toy!.Picture;
-        (TitleText!.LocalizationKey, LineText!.LocalizationKey, StarsText!.Text) = (chosen.Title, chosen.Line, chosen.Stars);
+        (TitleText!.LocalizationKey, LineText!.LocalizationKey) = (chosen.Title, chosen.Line);
         var levels = chosen.LevelsOf(Data);
         Levels!.Object.Parent!.SelfShown = levels is not null;
         BoardButton!.Object.SelfShown = HasBoard(chosen);

@@ -142,6 +142,7 @@ public sealed class ChapterPageTests : IDisposable
     {
         game = Start("Pell1/Level02", "Pell15/Level01");
         Open<MainMenuUpdated>();
+        Click(Hub.ComingButton!);
         var cards = Hub.Groups[0].Cards[0].Object.Parent!.Children.Select(card => card.Require<ChapterCard>()).ToArray();
         Assert.Equal([EnumLevelCategory.Pell15, EnumLevelCategory.Pell1], cards[..2].Select(card => card.Chapter));
         Click(cards[2].Button!);
