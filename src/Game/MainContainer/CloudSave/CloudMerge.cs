@@ -105,6 +105,8 @@ internal static class CloudMerge
         ours.DayCountDailyReward = Math.Max(ours.DayCountDailyReward, theirs.DayCountDailyReward);
         ours.FreeSpinWheelCount = Math.Max(ours.FreeSpinWheelCount, theirs.FreeSpinWheelCount);
         ours.SilverCoinCount = Math.Max(ours.SilverCoinCount, theirs.SilverCoinCount);
+        ours.WishCount = Math.Max(ours.WishCount, theirs.WishCount);
+        ours.PurseCount = Math.Max(ours.PurseCount, theirs.PurseCount);
         ours.InviteFriendsCount = Math.Max(ours.InviteFriendsCount, theirs.InviteFriendsCount);
         ours.SpecialConditionForAchievement_26 = Math.Max(ours.SpecialConditionForAchievement_26, theirs.SpecialConditionForAchievement_26);
         ours.SpecialConditionForAchievement_37 = Math.Max(ours.SpecialConditionForAchievement_37, theirs.SpecialConditionForAchievement_37);

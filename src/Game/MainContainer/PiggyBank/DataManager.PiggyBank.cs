@@ -59,6 +59,8 @@ public sealed partial class DataManager
         (gameData.pigPurse.stars, gameData.pigPurse.Time) = (gameData.TotalStarCount, Clock.DeviceTime);
         var silver = Host.Random.Next(LeastSilver, MostSilver + 1);
         Pay(StorePageID.SilverCoin, silver);
+        gameData.achievementData.PurseCount++;
+        AchievementManager.Instance!.Check(AchievementKind.Purses);
         return silver;
     }
 }

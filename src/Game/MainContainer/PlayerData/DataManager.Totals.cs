@@ -57,7 +57,10 @@ public sealed partial class DataManager
         if (levels.Length < size)
             Array.Resize(ref levels, size);
         if (level >= 0 && level < levels.Length)
+        {
             levels[level] = Won;
+            AchievementManager.Instance?.Check(AchievementKind.ToyLevels);
+        }
         else
             Host.Log.Error($"An earn-coin game has no level {level}.");
     }
