@@ -73,7 +73,7 @@ public sealed class GameData
     public int LevelId;
     public int loadingPageId;    // how the loading page was opened last
     public int congratulationPageId;    // how the level ended: a value of LevelEnd
-    public int currentLevelForPurchase;    // global number of the level that the unlock pop-up offers
+    public int currentLevelForPurchase;    // global number of the level that a question is about
     public int ONE_LEVEL_KEYS_ID = 1;
     public int ONE_LEVEL_KEYS = 1;
     public int DAILY_REWARD_KEYS = 5;
