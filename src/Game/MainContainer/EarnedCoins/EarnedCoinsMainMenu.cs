@@ -65,13 +65,6 @@ public sealed class EarnedCoinsMainMenu : Component
         chosen = EarnCoinGame.All.FirstOrDefault(game => game.MiniGameID == Data.gameData.MiniGameIndex && game.IsThere);
     }
 
-    /// <summary>The row shows the toy that was chosen last.</summary>
-    protected override void Started()
-    {
-        if (MiniGameButtons.Find(place => place.Game == chosen)?.Object is { } toy)
-            toy.GetAbove<ScrollView>()!.Reveal(toy);
-    }
-
     protected override void Enabled()
     {
         Data.OnUIUpdate += UpdateUi;
