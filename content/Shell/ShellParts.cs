@@ -32,10 +32,11 @@ internal static class ShellParts
     /// <summary>The upper edge of a page that covers the screen: the way back, its title, the wallet and the settings.</summary>
     /// <param name="opensInLevels">There the settings are others, so it has none.</param>
     /// <param name="isClear">The menu shimmers through: the wallet lies over that of the menu.</param>
-    public static Label Head(this SceneObject page, string title, string back = Signs.Back, bool opensInLevels = false, bool isClear = false)
+    /// <param name="hasHelp">The wallet counts the help for toys, too.</param>
+    public static Label Head(this SceneObject page, string title, string back = Signs.Back, bool opensInLevels = false, bool isClear = false, bool hasHelp = false)
     {
         page.RoundButton(back).At(Side.TopStart, 48, 36, 80, 80).GoingBack().Clicked.Calls(page.Require<Page>().Close);
-        page.Wallet(fromEnd: opensInLevels && !isClear ? 48 : 152);
+        page.Wallet(fromEnd: opensInLevels && !isClear ? 48 : 152, hasHelp);
         if (!opensInLevels)
             page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80).Opens<SettingsManager>();
         return page.Write(title, TextStyles.PageTitle.Shrinking(0.5f)).At(Side.TopStart, 152, 36, 760, 80);

@@ -34,7 +34,7 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
 
     protected override void Build(SceneObject page, MainMenuUpdated hub)
     {
-        page.Head("Chapters", Signs.House);
+        page.Head("Chapters_Title", Signs.House);
         hub.Toys = page.Add<EarnedCoinsMainMenu>();
         Current(page, hub);
         Groups(page, hub);
@@ -70,10 +70,12 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
         var bar = page.BarFor(view).Object.AddBox();
         (bar.AnchorMin, bar.AnchorMax, bar.SizeDelta, bar.Offset) = (new(1, 0), Vector2.One, new(14, -Top - Edge), new(-right - 7, (Edge - Top) / 2));
         ToyCupboard.Shelf(view.Content!, hub.Toys!, Use, Use(ToySounds.Chime));
+        var door = view.Content!.Row(20).Sized(600, 64);
+        hub.ComingButton = door.Button("Chapters_Coming", Signs.Book, Plate.Least, size: 26).Sized(420, 60);
+        door.AddChild("gap").Sized(20, 60).Sharing();
         foreach (var genre in genres)
             hub.Groups.Add(Group(view.Content!, genre));
-        var first = hub.Groups[0].Object.Children[0];
-        hub.sortDropdown = first.Choice([.. Enumerable.Repeat("", 4)]).Sized(290, 56);
+        hub.sortDropdown = door.Choice([.. Enumerable.Repeat("", 4)]).Sized(290, 56);
         hub.sortDropdown.Object.Add<LocalizedDropdown>().LocalizationKeys = ["Pell_C_B349", "Pell_C_B348", "Pell_C_B347", "Pell_C_B350"];
     }
 

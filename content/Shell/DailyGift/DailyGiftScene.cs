@@ -46,10 +46,12 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
 
     private static void Day(SceneObject week, DailyGiftPage gift, int day)
     {
-        var (coins, hasBox) = GiftTrack.ExtraOf(day);
+        var (coins, turns, hasBox) = GiftTrack.ExtraOf(day);
         var cell = week.Surface(Skins.Cell).Sized(170, DayHeight).Sharing(hasBox ? 1.4f : 1);
         cell.Object.Write($"{day + 1}", TextStyles.SmallFigure, Palette.Moon).At(Side.TopStart, 16, 10, 40, 30);
-        var prize = cell.Object.Thing(hasBox ? Things.Gift : Things.Coin).At(Side.Middle, 0, 10, 62, 62);
+        var prize = cell.Object.Thing(hasBox ? Things.Gift : turns > 0 ? Things.Ticket : Things.Coin).At(Side.Middle, 0, 10, 62, 62);
+        if (turns > 0)
+            cell.Object.Tells("Gift_Turn");
         if (coins > 0)
             cell.Object.Write(RewardParts.Gain(coins), TextStyles.Figure.Centred(), Palette.Brass100).At(Side.Bottom, 0, 4, 120, 32);
         var done = cell.Object.Surface(Skins.Badge, Palette.Sage.Lit(-0.2f)).At(Side.TopEnd, 10, 10, 34, 34).Object;
@@ -66,13 +68,13 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         var view = place.Add<GiftTrackView>();
         view.Kind = track.Kind;
         var look = track.Kind is GiftKind.Gold or GiftKind.Life ? PresentPaintings.Claret : PresentPaintings.Blue;
-        view.Present = place.Present(Use(look.Box), Use(look.Lid)).At(Side.TopStart, 10, 4, PresentParts.Width, PresentParts.Height);
+        view.Present = place.Present(Use(look.Box), Use(look.Lid)).At(Side.Top, 0, 4, PresentParts.Width, PresentParts.Height);
         var content = view.Present.Content!.Object.Row(10, align: Align.Center);
         Icon(content, track.Kind, 84);
         view.RewardText = content.Write("", TextStyles.PageTitle.At(68)).Sized(80, 100).Fitting();
 
-        var buttons = place.Row(8, align: Align.Center).At(Side.BottomStart, 16, 20, 332, 84);
-        view.FreeClaimButton = buttons.Button("Store_Open", plate: track.Kind == GiftKind.Gold ? Plate.Main : Plate.Usual).Sized(180, 84).Sharing();
+        var buttons = place.Row(10, align: Align.Center).At(Side.Bottom, 0, 20, 640, 84);
+        view.FreeClaimButton = buttons.Button("Store_Open", plate: track.Kind == GiftKind.Gold ? Plate.Main : Plate.Usual).Sized(330, 84);
         if (track.Kind == GiftKind.Gold)
         {
             gift.Countdown = Countdown(buttons);
@@ -81,25 +83,21 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         if (track.Kind is GiftKind.Timer or GiftKind.Life)
             view.BalanceText = place.Write("", TextStyles.Figure, Palette.Moon).At(Side.TopStart, 24, 16, 200, 40);
 
-        var steps = place.Column(12).At(Side.End, 20, 0, 264, TrackHeight - 40);
         foreach (var slot in track.Slots)
-            view.Slots.Add(Step(steps, track.Kind, slot));
+            view.Slots.Add(Step(buttons, track.Kind, slot));
         return view;
     }
 
-    private static GiftSlotView Step(SceneObject steps, GiftKind kind, GiftSlot slot)
+    private static GiftSlotView Step(SceneObject buttons, GiftKind kind, GiftSlot slot)
     {
-        var button = steps.Cell("").Sized(270, 90).Sharing();
-        var face = button.Object.Require<Feel>().Face!;
+        var button = buttons.Cell("").Sized(270, 84);
         var view = button.Object.Add<GiftSlotView>();
-        var row = face.Row(8, new(14, 0, 58, 0));
-        (view.ClaimButton, view.Face) = (button, row.Add<Group>());
+        view.ClaimButton = button;
+        var row = button.Object.Require<Feel>().Face!.Row(8, new(18, 0, 18, 0), Align.Center);
+        row.Symbol(Signs.Newsreel, Palette.Brass100, Palette.Brass500).Sized(38, 38);
+        view.WatchedCountText = row.Write("", TextStyles.SmallFigure).Sized(40, 50);
+        row.Write(slot.Most > 0 ? $"+{slot.Amount}–{slot.Most}" : $"+{slot.Amount}", TextStyles.Figure.At(30).Shrinking(0.7f).AtEnd()).Sized(84, 50);
         Icon(row, kind, 50);
-        row.Write(slot.Most > 0 ? $"{slot.Amount}–{slot.Most}" : $"{slot.Amount}", TextStyles.Figure.At(30).Shrinking(0.7f)).Sized(72, 50).Sharing();
-        row.Symbol(Signs.Newsreel, Palette.Brass100, Palette.Brass500).Sized(30, 30);
-        view.WatchedCountText = row.Write("", TextStyles.SmallFigure).Sized(36, 50);
-        view.Locked = face.Symbol(Signs.Lock, Palette.Paper300, shade: 0.3f).At(Side.End, 18, 0, 30, 30).Object;
-        view.Claimed = face.Symbol(Signs.Tick, Palette.Sage.Lit(0.3f)).At(Side.End, 16, 0, 34, 34).Object;
         return view;
     }
 

@@ -46,14 +46,14 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         (shell.OutOfMovesObj, shell.OutOfMovesBtn) = Lost(page, shell, "out of moves", "Mini_OutOfMoves");
         MoreMoves(shell);
         (shell.RestartPanelObj, shell.RestartBtn) = Lost(page, shell, "restart", "Mini_Restart");
-        shell.RunText = shell.RestartPanelObj.Board!.Object.Write("", TextStyles.Body.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Top, 0, 196, 760, 50);
-
+        shell.RunText = shell.RestartPanelObj.Board!.Object.Write("", TextStyles.Body.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Top, 0, 196, 760, 44);
+        shell.RivalText = shell.RestartPanelObj.Board.Object.Write("", TextStyles.Body.At(26).Centred().Shrinking(0.7f), Palette.Moon).At(Side.Top, 0, 242, 760, 40);
         shell.RunPigText = Pig(shell.RestartPanelObj);
 
         // In the corner that the frame of the games leaves free, and over the trays.
         var counters = page.Column(16, align: Align.End, across: Align.Start).At(Side.BottomStart, 48, 48, 240, 136);
         var stars = counters.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins).Object;
-        counters.Chip(Things.Coin, 0).Counting(StorePageID.Coin);
+        counters.Chip(Things.Coin, 0).Counting(StorePageID.Coin, leastShown: 1);
         foreach (var chip in counters.AllBelow<Chip>().ToList())
         {
             chip.Button!.IsOn = false;      // nobody shall end up in the store in the middle of a flight

@@ -10,7 +10,8 @@ namespace BrindleCove.Content.Shell.EarnedCoins;
 /// <summary>The cupboard of toys on the page of the chapters.</summary>
 internal static class ToyCupboard
 {
-    private const float Height = 270, PlaceWidth = 182, PlaceHeight = 240, NameHeight = 54;
+    private const float PlaceWidth = 182, PlaceHeight = 240, Gap = 8, NameHeight = 54;
+    private const int InRow = 6;
 
     /// <summary>Its toys, side by side in wooden places.</summary>
     /// <param name="use">Takes a painting into the page's bundle.</param>
@@ -23,12 +24,11 @@ internal static class ToyCupboard
         head.Write("Mini_Hub", TextStyles.Heading).Sized(200, 60).Fitting();
         head.Write("Mini_Hub_Line", TextStyles.Note.Shrinking(0.8f)).Sized(300, 60).Sharing();
         head.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins);
-        var shelf = rows.Surface(Skins.Card).Sized(600, Height).Object;
-        var row = shelf.AddChild("places").Filling(8).ScrollingRow(8, new(6, 0, 6, 0));
-        var places = row.Content!;
-        for (var i = 0; i < EarnCoinGame.All.Count; i++)
+        var boards = (EarnCoinGame.Made + InRow) / InRow;
+        var shelf = rows.Surface(Skins.Card).Sized(600, boards * (PlaceHeight + Gap) + 3 * Gap).Object;
+        var places = shelf.AddChild("places").Filling(2 * Gap).Table(PlaceHeight, InRow, spacing: Gap);
+        for (var i = 0; i <= EarnCoinGame.Made; i++)        // and one parcel
             toys.MiniGameButtons.Add(Place(places, i, use));
-        shelf.ArrowsFor(row);
         var medal = shelf.Put<Image>("swallow").At(Side.TopEnd, 38, -42, 88, 88);
         (medal.Picture, medal.IsRound) = (use(ToyPaintings.Medal), true);
         var swallow = medal.Object.Put<Image>("bird").Filling();
@@ -41,7 +41,7 @@ internal static class ToyCupboard
     public static SceneObject Banner(SceneObject frame, EarnedCoinsMainMenu toys)
     {
         var rows = frame.Column(14, new(20, 20, 20, 28));
-        var window = rows.Surface(Skins.Slot).Sized(440, 290).Object;
+        var window = rows.Surface(Skins.Slot).Sized(440, 244).Object;
         toys.GameBanner = window.Put<Image>("toy").Filling(14);
         (toys.GameBanner.KeepsProportions, toys.GameBanner.TakesHits) = (true, false);
         toys.BoardButton = window.RoundButton(Signs.Cup).At(Side.TopEnd, 12, 12, 64, 64);
@@ -49,12 +49,10 @@ internal static class ToyCupboard
         rows.Write("Mini_Hub", TextStyles.Label, Palette.Moon).Sized(440, 30);
         toys.TitleText = Words(rows, TextStyles.Heading.Shrinking(0.68f) with { LineSpacing = 1.15f }).Sized(440, 66);
         toys.LineText = Words(rows, TextStyles.Body.Shrinking(0.8f) with { WrapsFirst = true }).Sized(440, 92).Sharing();
+        toys.RivalText = rows.Write("", TextStyles.Note.Shrinking(0.7f) with { MaxLines = 1 }, Palette.Moon).Sized(440, 32);
         var facts = rows.Row(12).Sized(440, 44);
-        facts.Thing(Things.Star).Sized(44, 44);
-        toys.StarsText = facts.Write("", TextStyles.Figure).Sized(112, 44);
-        var levels = facts.Row(12).Sized(240, 44).Sharing();
-        toys.Levels = levels.ProgressBar().Sharing();
-        toys.LevelsText = levels.Write("", TextStyles.Figure.AtEnd()).Sized(104, 44);
+        toys.Levels = facts.ProgressBar().Sharing();
+        toys.LevelsText = facts.Write("", TextStyles.Figure.AtEnd()).Sized(104, 44);
         toys.MiniGameContinueButton = rows.Button("Mini_Play", plate: Plate.Main, size: 34).Sized(440, 92);
         toys.ChapterButton = rows.Button("Chapters_Current", Signs.Book).Sized(440, 72);
         return rows;
@@ -75,7 +73,7 @@ internal static class ToyCupboard
         var place = button.Sized(PlaceWidth, PlaceHeight).Object.Tells("Mini_Parcel").Add<ToyPlace>();
         (place.Number, place.Button, place.Ground) = (number, button, face.Require<Skin>());
         place.Toy = Picture(CupboardToys.Find(game.State) is { } toy ? use(toy) : null);
-        place.Parcel = Picture(use(CupboardParcels.All[number % CupboardParcels.All.Count])).Object;
+        place.Parcel = Picture(use(CupboardParcel.Painting)).Object;
         var foot = place.Toy.Object.AddBox();
         (foot.SizeDelta, foot.Offset) = (new(-16, -16 - NameHeight), new(0, NameHeight / 2));
         if (place.Toy.Picture is not null)

@@ -84,8 +84,6 @@ public sealed class LevelEndScene : SceneDesign
         Milestone(canvas, page);
         page.Wallet = canvas.Wallet(fromEnd: 48);
         page.Wallet.Keys!.LeastShown = 0;       // every level brings one
-        foreach (var other in new[] { page.Wallet.Hints, page.Wallet.Skips, page.Wallet.Videos })
-            other!.LeastShown = int.MaxValue;
         ForFriends(panel.Object, rows, page, card.Object);
         canvas.Localized();
     }

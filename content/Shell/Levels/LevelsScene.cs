@@ -43,6 +43,8 @@ public sealed class LevelsScene : PageScene<LevelSelectionManager>
         var foot = page.Row(44, align: Align.Center).At(Side.Bottom, 0, 28, 1800, 120);
         (levels.CompletedLevelsText, levels.CurrentProgressFiller) = Done(foot);
         foot.Surface(Skins.Rule).Sized(2, 84);
+        foot.Write("Stars_Rule", TextStyles.Note.Shrinking(0.7f) with { WrapsFirst = true }, Palette.Paper300).Sized(330, 84).Of(LevelScore.MinutesForThree, LevelScore.MinutesForTwo);
+        foot.Surface(Skins.Rule).Sized(2, 84);
         Rating(foot, levels);
         foot.Surface(Skins.Rule).Sized(2, 84);
         path.GridButton = foot.RoundButton(Signs.Checklist).Sized(80, 80);

@@ -19,13 +19,9 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
             Fill(pig, 31);
             pig.CollectFreeReward(PiggyReward.All[0]);
         }),
-        ["all taken"] = When(pig =>
-        {
-            Fill(pig, 140);
-            foreach (var reward in PiggyReward.All)
-                DataManager.Instance.PiggyBankFreeRewardCollect(reward.Id);
-            pig.UpdateUI();
-        }),
+        ["all taken"] = Again(12),
+        ["full again"] = Again(30),
+        ["purse taken"] = Again(30, then: pig => pig.CollectPurse()),
     };
 
     protected override void Build(SceneObject page, PiggyBank bank)
@@ -40,9 +36,10 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
         bank.Stars.Text = stars;
         bank.Words = left.Write("", TextStyles.Body.Centred().Shrinking(0.75f) with { WrapsFirst = true }, Palette.Paper300).Sized(PigPaintings.Width, 64);
 
-        var steps = sides.Column(12).Sized(600, 600).Sharing();
+        var steps = bank.Once = sides.Column(12).Sized(600, 600).Sharing();
         for (var i = 0; i < PiggyReward.All.Count; i++)
             bank.Steps.Add(Step(steps, i));
+        Purse(bank.Again = sides.Surface(Skins.Cell).Sized(600, 600).Sharing().Object, bank);
         page.Wallet();
     }
 
@@ -53,6 +50,16 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
         DataManager.Instance.gameData.TotalStarCount = stars;
         pig.UpdateUI();
     }
+
+    /// <param name="stars">Won since the pig has given everything.</param>
+    private static Action<Scene> Again(int stars, Action<PiggyBank>? then = null) => When(pig =>
+    {
+        Fill(pig, 140);
+        foreach (var reward in PiggyReward.All)
+            DataManager.Instance.PiggyBankFreeRewardCollect(reward.Id);
+        Fill(pig, 140 + stars);
+        then?.Invoke(pig);
+    });
 
     private void Pig(SceneObject place, PiggyBank bank)
     {
@@ -84,6 +91,20 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
         (image.Picture, image.TakesHits) = (Use(painting), false);
     }
 
+    private static void Purse(SceneObject place, PiggyBank bank)
+    {
+        var rows = place.Column(26, new(64, 48, 64, 48), Align.Center);
+        var coins = rows.AddChild("coins").Sized(340, 190);
+        foreach (var (x, y, size) in new[] { (-92f, -24f, 130f), (96, -30, 118), (0, 10, 170) })
+            coins.Icon(StorePageID.SilverCoin).At(Side.Middle, x, y, size, size);
+        rows.Write("PiggyBank_Purse", TextStyles.Heading.At(34).Centred().Shrinking(0.6f)).Sized(560, 96);
+        var progress = rows.Row(22).Sized(560, 44);
+        progress.Icon(StorePageID.EarnedCoins).Sized(44, 44);
+        bank.PurseBar = progress.ProgressBar().Sharing();
+        bank.PurseText = progress.Write("", TextStyles.Figure.AtEnd()).Sized(120, 44);
+        bank.PurseButton = rows.Button("Mini_Collect", plate: Plate.Main, size: 32).Sized(380, 88);
+    }
+
     private static PiggyStep Step(SceneObject steps, int index)
     {
         var row = steps.Surface(Skins.Cell).Sized(600, StepHeight).Sharing().Object.Row(20, new(22, 0, 18, 0));
@@ -101,7 +122,7 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
         foreach (var (kind, amount) in PiggyReward.All[index].Gifts)
         {
             gifts.Write($"{amount}", TextStyles.Figure.At(32)).Sized(22, 50);
-            gifts.Icon(kind).Sized(50, 50).Tells($"Use_{kind}", Prices.GoldForKey).Require<CanvasElement>().TakesHits = true;
+            gifts.Icon(kind).Sized(50, 50).Tells($"Use_{kind}").Require<CanvasElement>().TakesHits = true;
         }
         var foot = row.AddChild("foot").Sized(170, 72);
         step.CollectButton = foot.Button("Mini_Collect", size: 25).Filling();

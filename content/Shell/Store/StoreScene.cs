@@ -26,7 +26,7 @@ public sealed class StoreScene : PageScene<StorePage>
     {
         var room = page.Put<Image>("shop").Filling();
         (room.Picture, room.IsCropped, room.TakesHits) = (Use(Shop), true, false);
-        page.Head("Store", opensInLevels: true);
+        page.Head("Store", opensInLevels: true, hasHelp: true);
         store.Tabs = page.Tabs("Wallet_Coin", "Wallet_Key", "Store_Help", "Store_More").At(Side.Middle, 0, 348, 1180, 76);
         var (coins, keys, help, more) = (Shelf("Use_Coin"), Shelf("Use_Key"), Shelf("Store_ForToys"), Shelf("Use_SilverCoin"));
         Free(coins, Wares.Coins, "Wallet_Coin", 20, AdvertReward.GoldCoins);

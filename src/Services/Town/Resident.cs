@@ -23,6 +23,12 @@ internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, s
 
     private const int Fastest = 12 * 60, Slowest = 40 * 60;     // seconds for a level
 
+    /// <summary>What the weakest and the best of them have reached in each toy that has a board, by its number.</summary>
+    private static readonly Dictionary<int, (int Low, int High)> toyScores = new()
+    {
+        [6] = (4, 160), [9] = (6, 120), [8] = (10, 75), [2] = (2, 27), [10] = (3, 210), [11] = (3, 180), [12] = (2, 45),
+    };
+
     public static IReadOnlyList<Resident> All { get; } =
     [
         .. new (string Name, int Avatar, Mood Mood, string Town)[]
@@ -70,12 +76,19 @@ internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, s
     /// <param name="days">Since he began to play.</param>
     public int StoryLevels(int days) => Math.Min(Playable, (int)(Between(1, Playable, "story") + days / Between(5, 15, "pace")));
 
-    public int ToyLevels(int days) => (int)(Between(0, 6, "toys") + days * Between(0.2, 0.5, "play"));
+    public int ToyLevels(int days) => Stars(days) / 12;
 
-    /// <summary>Levels that he has won in one toy, or the stars of his best run. None has fewer levels than thirty.</summary>
-    public int ToyScore(string board, int days) => Math.Min(30, 1 + (int)(ToyLevels(days) * Between(0.1, 0.6, board)));
+    /// <summary>Levels that he has won in one toy, or the stars of his best run: the next one is always a little ahead. 0 where nobody plays.</summary>
+    public int ToyScore(string board) =>
+        EarnCoinGame.All.FirstOrDefault(game => game.Board == board) is { } toy && toyScores.TryGetValue(toy.State, out var score)
+            ? (int)Math.Round(score.Low * Math.Pow(score.High / (double)score.Low, PlaceFromBelow(board) / (All.Count - 1.0)))
+            : 0;
 
-    public int Stars(int days) => (int)(StoryLevels(days) * Between(2, 3, "care") + ToyLevels(days) * Between(0.5, 1.5, "luck"));
+    public int Stars(int days)
+    {
+        var place = PlaceFromBelow("stars") + 1;
+        return 20 * place * place + 2 * days;
+    }
 
     /// <summary>His best time for a level, in seconds. Some are quicker than others, but nobody always is.</summary>
     public int Seconds(int level) =>
@@ -91,6 +104,13 @@ internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, s
     /// <summary>The same number for the same thing, whenever he is asked. It stays below the higher one.</summary>
     public double Between(double low, double high, string about) =>
         low + (high - low) * BitConverter.ToUInt32(SHA256.HashData(Encoding.UTF8.GetBytes(Id + about))) / (uint.MaxValue + 1.0);
+
+    /// <summary>How many of the others are worse at something.</summary>
+    private int PlaceFromBelow(string something)
+    {
+        var gift = Between(0, 1, something);
+        return All.Count(one => one.Between(0, 1, something) < gift);
+    }
 
     private static Resident Named(string first) => All.First(one => one.Name.Split(' ')[0] == first);
 }

@@ -34,7 +34,7 @@ internal sealed class TownCensus
     public static void StandOn(Sql sql, string board)
     {
         if (MinigameLeaderboard.IsBoard(board))
-            Resident.All.ToList().ForEach(one => Write(one, one.ToyScore(board, TownDeeds.DaysHere(sql, one))));
+            Resident.All.Where(one => one.ToyScore(board) > 0).ToList().ForEach(one => Write(one, one.ToyScore(board)));
         else if (LevelOf(board) is { } level)
             foreach (var (place, one) in Resident.All.OrderByDescending(one => one.StoryLevels(TownDeeds.DaysHere(sql, one))).Index())
                 if (place < EagerOnes || one.StoryLevels(TownDeeds.DaysHere(sql, one)) >= level)

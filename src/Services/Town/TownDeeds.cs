@@ -3,7 +3,7 @@ using System.Globalization;
 namespace BrindleCove.Services;
 
 /// <summary>What somebody of the town has done with a player, as far as it counts later.</summary>
-internal enum Deed { Settled, Befriended, Challenged, Answered, Raced, Gave }
+internal enum Deed { Settled, Befriended, Challenged, Answered, Raced, Gave, Wished }
 
 /// <summary>The town's memory.</summary>
 internal static class TownDeeds
@@ -18,7 +18,7 @@ internal static class TownDeeds
             resident text not null, player text not null, deed text not null, time text not null, worth integer not null)
         """);
 
-    /// <param name="worth">In gold coins, for a gift.</param>
+    /// <param name="worth">In gold coins, for a gift; for a wish, its number.</param>
     public static void Note(Sql sql, Resident one, string player, Deed deed, int worth = 0) =>
         sql.Do($"insert into town_deeds values ({one.Id}, {player}, {deed.ToString()}, {sql.Now}, {worth})");
 
@@ -61,6 +61,15 @@ internal static class TownDeeds
             group by resident, player
             """).Select(row => (Resident.Find(row[0])!, row[1], row[2])),
     ];
+
+    /// <summary>What a player was asked for, the latest last.</summary>
+    public static List<(Resident One, string Time, int Turn)> Wishes(Sql sql, string player) =>
+        sql.Rows($"select resident, time, worth from town_deeds where player = {player} and deed = {nameof(Deed.Wished)} order by time")
+            .ConvertAll(row => (Resident.Find(row[0])!, row[1], Number(row[2])));
+
+    /// <summary>A wish is still open today.</summary>
+    public static void WishOn(Sql sql, string player, int turn) =>
+        sql.Do($"update town_deeds set time = {sql.Now} where player = {player} and deed = {nameof(Deed.Wished)} and worth = {turn}");
 
     public static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

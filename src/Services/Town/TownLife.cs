@@ -96,6 +96,7 @@ internal static class TownLife
             return;
         letter.Remove(sql);
         TownTalk.NoteGift(sql, letter);
+        TownWishes.Hear(sql, letter);
         Tell(sql, letter, Kind.Claim, what: letter["type"], amount: (int)letter.Number("value"));
     }
 
@@ -187,5 +188,5 @@ internal static class TownLife
         select id from documents where place = {DocumentDesk.ChallengesOf(player)} and instr(sender, {PlayerId.TownsfolkStart}) = 1
         """) is not null;
 
-    private static string Place(string root, string owner, string kind) => $"{root}/{owner}/{kind}";
+    internal static string Place(string root, string owner, string kind) => $"{root}/{owner}/{kind}";
 }

@@ -31,6 +31,10 @@ internal static class TownTalk
     public static void NoteGift(Sql sql, TownLetter gift) =>
         sql.Do($"insert or ignore into town_news values ({gift.Id}, {gift.Resident.Id}, {gift.Sender}, 'Gift', {sql.Now})");
 
+    /// <summary>It was what he had asked for.</summary>
+    public static void NoteGranted(Sql sql, TownLetter gift) =>
+        sql.Do($"insert or ignore into town_news values ({gift.Id + "granted"}, {gift.Resident.Id}, {gift.Sender}, 'Granted', {sql.Now})");
+
     /// <summary>Hears how races between them and players have ended.</summary>
     public static void Listen(Sql sql)
     {
@@ -59,7 +63,7 @@ internal static class TownTalk
         if (!today.Exists(text => tales.Contains(text) || text.StartsWith(QuietDay, StringComparison.Ordinal)))
             return tales.Find(tale => !HasGot(sql, player, tale)) ?? Freshest(sql, player, Some($"{QuietDay}{one.Mood}_"));
         return !today.TrueForAll(IsForToday) ? null
-            : Thanks(sql, one, player, sql.Now) ?? Remark(sql, one, player, sql.Now) ?? Freshest(sql, player, Some(Tomorrow));
+            : Thanks(sql, one, player, sql.Now) ?? Outcome(sql, one, player) ?? Remark(sql, one, player, sql.Now) ?? Freshest(sql, player, Some(Tomorrow));
     }
 
     /// <summary>False for words that only put the player off until tomorrow.</summary>
@@ -91,7 +95,7 @@ internal static class TownTalk
         if (!HasGot(sql, player, Introduction(one)))
             return TownDeeds.FriendsSince(sql, one, player) is { } since && sql.IsOver(since, one.Delay(15, 40, player)) ? Introduction(one) : null;
         var until = sql.After(-one.Delay(20, 60, player));
-        return Thanks(sql, one, player, until) ?? (HasHeardOfRaceToday(sql, player) ? null : Remark(sql, one, player, until));
+        return Thanks(sql, one, player, until) ?? Outcome(sql, one, player) ?? (HasHeardOfRaceToday(sql, player) ? null : Remark(sql, one, player, until));
     }
 
     /// <summary>Once for all gifts since the last thanks, and in words that the player hasn't got from a neighbour, if there are any.</summary>
@@ -101,11 +105,22 @@ internal static class TownTalk
         """) is null ? null
         : Freshest(sql, player, Enum.GetValues<Mood>().OrderBy(mood => mood != one.Mood).Select(mood => $"Town_Gift_{mood}"));
 
+    /// <summary>What became of a wish that the player has granted, from the next day on.</summary>
+    private static string? Outcome(Sql sql, Resident one, string player)
+    {
+        var granted = sql.Value($"""
+            select time from town_news where resident = {one.Id} and player = {player} and news = 'Granted' and time < {TownDeeds.Today(sql)}
+            order by time desc
+            """);
+        var text = $"{one.Id}_Granted";
+        return granted is null || HasGot(sql, player, text, granted) ? null : text;
+    }
+
     /// <summary>About the latest race since yesterday, unless the player has got the same words this week.</summary>
     private static string? Remark(Sql sql, Resident one, string player, string until)
     {
         var news = sql.Value($"""
-            select news from town_news where resident = {one.Id} and player = {player} and news <> 'Gift'
+            select news from town_news where resident = {one.Id} and player = {player} and news not in ('Gift', 'Granted')
                 and time > {sql.After(-day)} and time <= {until}
             order by time desc, rowid desc
             """);

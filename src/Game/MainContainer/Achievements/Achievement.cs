@@ -19,7 +19,7 @@ public enum AchievementKind
     Day,
 
     // So many, whatever the chapter
-    Gifts, SilverCoins, Spins, Friends,
+    Gifts, SilverCoins, Spins, Friends, Wishes, Purses, ToyLevels, Stars,
 }
 
 /// <param name="Id">Its place among all.</param>

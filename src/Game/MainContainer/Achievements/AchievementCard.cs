@@ -13,6 +13,9 @@ public sealed class AchievementCard : Component
     public Sign? Symbol;
     public Label? Text;
 
+    /// <summary>How far the player is, where there is something to count.</summary>
+    public Label? Progress;
+
     private Achievement Achievement => AchievementTable.All[Id];
 
     public void Show()
@@ -21,6 +24,10 @@ public sealed class AchievementCard : Component
         Medal!.IsLit = isHeld;
         Symbol!.Colour = isHeld ? Palette.Ink : Palette.Paper500.WithOpacity(0.55f);
         (Text!.Text, Text.Colour) = (Words(isHeld), isHeld ? Palette.Brass100 : Palette.Paper300);
+        var goal = Achievement.Kind is AchievementKind.Chapter ? ChapterTable.All[(int)Achievement.Chapter!].Levels : Achievement.Goal;
+        var reached = isHeld || goal == 1 ? null : AchievementManager.Reached(Achievement);
+        Progress!.Object.SelfShown = reached is not null;
+        Progress.Text = $"\u200E{Math.Min(reached ?? 0, goal)} / {goal}";
     }
 
     private string Words(bool isHeld)
@@ -44,7 +51,9 @@ public static class AchievementParts
         card.Id = achievement.Id;
         card.Medal = row.Surface(Skins.Medal).Sized(84, 84);
         card.Symbol = card.Medal.Object.Symbol(SignOf(achievement.Kind), shade: 0).At(Side.Middle, 0, 0, 46, 46);
-        card.Text = row.Write("", TextStyles.Body.At(25).Shrinking(0.76f) with { WrapsFirst = true }).Sized(200, 100).Sharing();
+        var words = row.Column(2, align: Align.Center).Sized(200, 108).Sharing();
+        card.Text = words.Write("", TextStyles.Body.At(25).Shrinking(0.76f) with { WrapsFirst = true }).Sized(200, 78).Sharing();
+        card.Progress = words.Write("", TextStyles.SmallFigure, Palette.Moon).Sized(200, 28);
         return card;
     }
 
@@ -57,6 +66,10 @@ public static class AchievementParts
         AchievementKind.Gifts => Signs.Gift,
         AchievementKind.SilverCoins => Signs.Coins,
         AchievementKind.Spins => Signs.Clockwise,
+        AchievementKind.Wishes => Signs.Friends,
+        AchievementKind.Purses => Signs.Coins,
+        AchievementKind.ToyLevels => Signs.Toys,
+        AchievementKind.Stars => Signs.Star,
         _ => Signs.Door,
     };
 }

@@ -69,10 +69,21 @@ public sealed partial class AchievementManager
     }
 
     // Whatever the chapter
-    public void CommonAchievements_44() => CheckCount(AchievementKind.Gifts, Record.DayCountDailyReward);
-    public void CommonAchievements_46(int silverCoin) => CheckCount(AchievementKind.SilverCoins, Record.SilverCoinCount += silverCoin);
-    public void CommonAchievements_47() => CheckCount(AchievementKind.Spins, Record.FreeSpinWheelCount);
-    public void CommonAchievements_51() => CheckCount(AchievementKind.Friends, ++Record.InviteFriendsCount);
+    public void CommonAchievements_44() => Check(AchievementKind.Gifts);
+
+    public void CommonAchievements_46(int silverCoin)
+    {
+        Record.SilverCoinCount += silverCoin;
+        Check(AchievementKind.SilverCoins);
+    }
+
+    public void CommonAchievements_47() => Check(AchievementKind.Spins);
+
+    public void CommonAchievements_51()
+    {
+        Record.InviteFriendsCount++;
+        Check(AchievementKind.Friends);
+    }
 
     private void ReportIn(EnumLevelCategory? chapter, int id, params ReadOnlySpan<int> own)
     {

@@ -44,6 +44,7 @@ public sealed partial class AchievementManager : Persistent<AchievementManager>
         CheckLevel(Game.CurrentLevelCategory);
         CheckChapter(Game.CurrentLevelCategory);
         AchievementPell7_11();
+        Check(AchievementKind.Stars);
     }
 
     /// <summary>A level opens.</summary>
@@ -97,10 +98,26 @@ public sealed partial class AchievementManager : Persistent<AchievementManager>
         }
     }
 
-    private void CheckCount(AchievementKind kind, int count)
+    /// <summary>Something that is counted all over town has become more.</summary>
+    public void Check(AchievementKind kind)
     {
-        var achievement = AchievementTable.All.First(achievement => achievement.Kind == kind);
-        if (count >= achievement.Goal)
+        foreach (var achievement in AchievementTable.All.Where(achievement => achievement.Kind == kind && Reached(achievement) >= achievement.Goal))
             UnlockAcheivementById(achievement.Id);
     }
+
+    /// <summary>How far the player is on the way to a goal; null where there is nothing to count.</summary>
+    public static int? Reached(Achievement achievement) => achievement.Kind switch
+    {
+        AchievementKind.Chapter => Data.levelData.Find(achievement.Chapter!.Value)!.CompletedLevels,
+        AchievementKind.Day => Record.SingleDayCheckPell6 is { } day && IsSameDay(day, new PellTimeSpan { Time = Data.Clock.DeviceTime }) ? Record.SingleDayCount : 0,
+        AchievementKind.Gifts => Record.DayCountDailyReward,
+        AchievementKind.SilverCoins => Record.SilverCoinCount,
+        AchievementKind.Spins => Record.FreeSpinWheelCount,
+        AchievementKind.Friends => Record.InviteFriendsCount,
+        AchievementKind.Wishes => Record.WishCount,
+        AchievementKind.Purses => Record.PurseCount,
+        AchievementKind.ToyLevels => Data.GetTotalLevelsCompleted() - Data.GetTotalLevelsCompletedOnyEscapeGame(),
+        AchievementKind.Stars => Game.TotalStarCount,
+        _ => null,
+    };
 }

@@ -66,21 +66,23 @@ public sealed class TownNotice : Component, IPage
     }
 }
 
-/// <summary>Stands in for adverts: there are none, but the town has something to say, as often in an hour as adverts would come.</summary>
+/// <summary>
+/// Stands in for adverts: there are none, but the town has something to say. For wares of the store it has a few words an hour; for help in a
+/// game and for the daily gift, as many as are wanted.
+/// </summary>
 public sealed class TownNotices : IAdverts
 {
-    public const int AnHour = 10;
+    public const int AnHour = 3;
 
     private const string Hour = "Notices Hour", Read = "Notices Read";
 
-    /// <summary>The daily gift has its own end, and whoever began it shall be able to come there.</summary>
-    private static bool IsForGift =>
-        (AdvertReward)DataManager.Instance.gameData.RewardedAdID is AdvertReward.DailyGift or AdvertReward.TripleDailyGold;
+    private static bool IsForStore =>
+        (AdvertReward)DataManager.Instance.gameData.RewardedAdID is <= AdvertReward.DoubleKeys or AdvertReward.FreeSpin;
 
     public void Initialize() { }
 
     /// <summary>Some that came this hour were not read yet.</summary>
-    public static bool HasNew(GameHost host) => IsForGift || !IsHourOver(host);
+    public static bool HasNew(GameHost host) => !IsForStore || !IsHourOver(host);
 
     /// <summary>Others come with the full hour.</summary>
     public TimeSpan UntilNext => IsHourOver(GameHost.Current)
@@ -109,7 +111,7 @@ public sealed class TownNotices : IAdverts
 
     private static void Count(GameHost host)
     {
-        if (IsForGift)
+        if (!IsForStore)
             return;
         var (settings, hour) = (host.Settings, HourOf(host));
         settings.Set(Read, settings.GetInteger(Hour) == hour ? settings.GetInteger(Read) + 1 : 1);

@@ -26,8 +26,8 @@ public sealed class ChapterCard : Component
         Cover!.Colour = isThere ? Colour.White : faint;
         Difficulty!.Show(chapter);
         Bar!.Object.SelfShown = isThere;
-        Bar.Value = (float)done / chapter.Levels;
-        Count!.Text = isThere ? $"{done}/{chapter.Levels}" : LocalizationManager.Localize("Chapters_Levels", chapter.Levels);
+        Bar.Value = (float)done / Math.Max(1, chapter.Playable);
+        Count!.Text = isThere ? $"{done}/{chapter.Playable}" : LocalizationManager.Localize("Chapters_Levels", chapter.Levels);
         DoneMark!.SelfShown = isThere && done == chapter.Levels;
     }
 }

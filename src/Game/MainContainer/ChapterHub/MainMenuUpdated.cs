@@ -27,6 +27,10 @@ public sealed class MainMenuUpdated : Component, IPage
     public PushButton? Continue;
 
     public OptionList? sortDropdown;
+
+    /// <summary>Shows what is still to be made, or hides it again.</summary>
+    public PushButton? ComingButton;
+    private bool showsComing;
     public List<CategoryLevelCompleteData> Groups = [];
     public StoryTellingPage? StoryTelling;
     public EarnedCoinsMainMenu? Toys;
@@ -66,6 +70,11 @@ public sealed class MainMenuUpdated : Component, IPage
     {
         LevelsButton!.Clicked.Add(OnClickPlayContinueLevel);
         Continue!.Clicked.Add(ShowLevels);
+        ComingButton!.Clicked.Add(() =>
+        {
+            showsComing = !showsComing;
+            UpdateUI();
+        });
         StoryTelling!.ST_PlayBtn!.Clicked.Add(ShowLevels);
         foreach (var card in Groups.SelectMany(group => group.Cards))
             card.Button!.Clicked.Add(() => NewOpenPellLevelSelectionPage(card.Chapter));
@@ -89,11 +98,17 @@ public sealed class MainMenuUpdated : Component, IPage
     private void UpdateUI()
     {
         SetCategory();
+        var there = ChapterTable.All.Where(ContentCatalog.Current.Has).Select(chapter => chapter.Category).ToHashSet();
+        var coming = Groups.SelectMany(group => group.Cards).Select(card => card.Chapter).Except(there).ToList();
+        ComingButton!.Object.SelfShown = coming.Count > 0;
+        // A single one lies open on the left.
+        HashSet<EnumLevelCategory> shown = [.. there.Count > 1 ? there : [], .. showsComing ? coming : []];
         foreach (var group in Groups)
         {
             group.Sort((ChapterOrder)Data.gameData.sortState);
-            group.UpdateUI();
+            group.UpdateUI(shown);
         }
+        sortDropdown!.Object.SelfShown = shown.Count > 1;
     }
 
     private void SetCategory()
@@ -102,7 +117,7 @@ public sealed class MainMenuUpdated : Component, IPage
         var done = Data.levelData.Find(chapter.Category)!.CompletedLevels;
         CurrentChapterImg!.Picture = CoverOf(chapter.Category);
         (CurrentChapterText!.LocalizationKey, CurrentStoryText!.LocalizationKey) = (chapter.Title, chapter.Story);
-        (progressImg!.Value, progressText!.Text) = ((float)done / chapter.Levels, $"{done}/{chapter.Levels}");
+        (progressImg!.Value, progressText!.Text) = ((float)done / Math.Max(1, chapter.Playable), $"{done}/{chapter.Playable}");
         SoonText!.SelfShown = Data.WaitsForLevel;
         LevelsButton!.Object.SelfShown = Data.LevelToPlay is not null;
         LevelsText!.Text = LocalizationManager.Localize("Chapters_Play", UtilityClass.GetCurrentLevelNumber(chapter.Category, Data.LevelToPlay ?? 0));

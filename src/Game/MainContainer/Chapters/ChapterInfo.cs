@@ -21,6 +21,9 @@ public sealed record ChapterInfo(int Levels, int Released, ChapterState Difficul
 
     public int Last => First + Levels - 1;
 
+    /// <summary>So many of its levels are offered by now.</summary>
+    public int Playable => Enumerable.Range(First, Released).Count(ContentCatalog.Current.Has);
+
     /// <summary>The number that the first level shows: above 1 in a chapter that goes on where the one before it ends.</summary>
     public int ShownFrom { get; init; } = 1;
 

@@ -89,6 +89,9 @@ internal static class CloudMerge
         ours.ratingValues.rating_51_100 = Digits(ours.ratingValues.rating_51_100, theirs.ratingValues.rating_51_100);
         ours.ratingValues.rating_101_150 = Digits(ours.ratingValues.rating_101_150, theirs.ratingValues.rating_101_150);
         ours.PiggyBankFreeReward1 = Digits(ours.PiggyBankFreeReward1, theirs.PiggyBankFreeReward1);
+        if (theirs.pigPurse.stars > ours.pigPurse.stars)
+            ours.pigPurse = theirs.pigPurse;
+        ours.countersMet |= theirs.countersMet;
         ours.StartingWelcomeBonusClaimed |= theirs.StartingWelcomeBonusClaimed;
         ours.dailyrewardCount = Math.Max(ours.dailyrewardCount, theirs.dailyrewardCount);
         ours.adsWatchedCount = Math.Max(ours.adsWatchedCount, theirs.adsWatchedCount);
@@ -102,6 +105,8 @@ internal static class CloudMerge
         ours.DayCountDailyReward = Math.Max(ours.DayCountDailyReward, theirs.DayCountDailyReward);
         ours.FreeSpinWheelCount = Math.Max(ours.FreeSpinWheelCount, theirs.FreeSpinWheelCount);
         ours.SilverCoinCount = Math.Max(ours.SilverCoinCount, theirs.SilverCoinCount);
+        ours.WishCount = Math.Max(ours.WishCount, theirs.WishCount);
+        ours.PurseCount = Math.Max(ours.PurseCount, theirs.PurseCount);
         ours.InviteFriendsCount = Math.Max(ours.InviteFriendsCount, theirs.InviteFriendsCount);
         ours.SpecialConditionForAchievement_26 = Math.Max(ours.SpecialConditionForAchievement_26, theirs.SpecialConditionForAchievement_26);
         ours.SpecialConditionForAchievement_37 = Math.Max(ours.SpecialConditionForAchievement_37, theirs.SpecialConditionForAchievement_37);

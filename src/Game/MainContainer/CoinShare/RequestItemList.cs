@@ -12,7 +12,13 @@ public sealed class RequestItemList : MailList<SharingData>
 
     protected override PlayerRecord? SenderOf(SharingData wish) => wish.Sender;
 
-    protected override void Dress(PlayerRow row, SharingData wish) => row.ShowWorth(wish.Picture, wish.value);
+    /// <summary>Neighbours say what they need it for.</summary>
+    protected override void Dress(PlayerRow row, SharingData wish)
+    {
+        row.ShowWorth(wish.Picture, wish.value);
+        if (PlayerId.IsTownsfolk(wish.senderId))
+            row.Tell(LocalizationManager.Localize($"{wish.senderId}_Wish"));
+    }
 
     protected override void Choose(Document<SharingData> wish, int button)
     {

@@ -35,8 +35,11 @@ public static class SharingManager
         if (answer is not true)
             return answer;
         Data.gameData.unsentGifts.Remove(unsent);
+        if (unsent.wish is not "")
+            Data.gameData.achievementData.WishCount++;
         Data.SaveGameData();
         EndWish(unsent);
+        AchievementManager.Instance!.Check(AchievementKind.Wishes);
         GooglePlaySaveManager.SaveGame();       // or the copy would bring back what was given
         UtilityClass.AnalyticsDonate();
         Tell(unsent.friend, NotificationRequestType.Donate, unsent.gift);

@@ -22,8 +22,9 @@ public sealed partial class DataManager
         var amount = track.Free(gameData.KeyCount);
         if (track.Kind == GiftKind.Gold)
         {
-            var (coins, hasBox) = GiftTrack.ExtraOf(gameData.dailyrewardCount++);
+            var (coins, turns, hasBox) = GiftTrack.ExtraOf(gameData.dailyrewardCount++);
             amount += coins;
+            gameData.SpinCount += turns;
             Gift.HasMysteryBox |= hasBox;
             gameData.achievementData.DayCountDailyReward++;
             UtilityClass.AnalyticsDailyRewardCount(amount);

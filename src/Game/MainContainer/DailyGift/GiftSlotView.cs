@@ -2,16 +2,10 @@ using BrindleCove.Engine;
 
 namespace Orvel_Kestrin;
 
-/// <summary>One step of a gift that follows the free one. Its turn comes when the step before it was taken.</summary>
+/// <summary>One step of a gift that follows the free one. It is there when it can be taken: after the step before it.</summary>
 public sealed class GiftSlotView : Component
 {
-    private const float Faded = 0.4f;
-
     public PushButton? ClaimButton;
-    public SceneObject? Locked, Claimed;
-
-    /// <summary>Symbols and figures on it.</summary>
-    public Group? Face;
 
     /// <summary>Adverts watched, of those that it takes.</summary>
     public Label? WatchedCountText;
@@ -20,9 +14,8 @@ public sealed class GiftSlotView : Component
     /// <param name="taken">Steps of the track that were taken, the free gift among them.</param>
     public void Show(GiftSlot slot, int place, int taken, int watched)
     {
-        var isOpen = taken == place + 1;
-        (ClaimButton!.IsInteractable, Locked!.SelfShown, Claimed!.SelfShown) = (isOpen, taken <= place, taken > place + 1);
-        Face!.Opacity = isOpen ? 1 : Faded;
-        WatchedCountText!.Text = $"{(isOpen ? watched : Claimed.SelfShown ? slot.AdCount : 0)}/{slot.AdCount}";
+        Object.SelfShown = taken == place + 1;
+        WatchedCountText!.Object.SelfShown = slot.AdCount > 1;
+        WatchedCountText.Text = $"{watched}/{slot.AdCount}";
     }
 }

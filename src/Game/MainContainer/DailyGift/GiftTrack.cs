@@ -49,9 +49,13 @@ public sealed record GiftTrack(GiftKind Kind, params IReadOnlyList<GiftSlot> Slo
         _ => Lives,
     };
 
-    /// <summary>Gold coins that a gift brings besides, and whether the mystery box comes with it.</summary>
+    /// <summary>Day of the week, from 0, that brings a turn of the shop's wheel.</summary>
+    public const int DayOfTurn = 3;
+
+    /// <summary>What a gift brings besides: gold coins, turns of the shop's wheel, the mystery box.</summary>
     /// <param name="taken">Gifts that the player has had before.</param>
-    public static (int Coins, bool HasBox) ExtraOf(int taken) => (bonus[taken % Week], taken % Week == Week - 1);
+    public static (int Coins, int Turns, bool HasBox) ExtraOf(int taken) =>
+        (bonus[taken % Week], taken % Week == DayOfTurn ? 1 : 0, taken % Week == Week - 1);
 
     public static int PayOf(GiftSlot slot, Random random) => slot.Most > slot.Amount ? random.Next(slot.Amount, slot.Most + 1) : slot.Amount;
 }

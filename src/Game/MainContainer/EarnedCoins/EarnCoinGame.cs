@@ -19,6 +19,9 @@ public sealed record EarnCoinGame(int State, string Name, string Stars, int Mini
         new(17, "Tap_to_Blast", "", 12), new(19, "Bus_Traffic", "", 13),
     ];
 
+    /// <summary>So many of them were ever finished.</summary>
+    public static int Made { get; } = All.Count(game => game.Stars != "");
+
     public string Title => $"Mini_{State}_Name";
     public string Line => $"Mini_{State}_Line";
 

@@ -38,6 +38,9 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     /// <summary>What a game without levels has brought, on <see cref="RestartPanelObj"/>.</summary>
     public Label? RunText;
 
+    /// <summary>Who has done better there.</summary>
+    public Label? RivalText;
+
     /// <summary>What stars are good for, on the trays that bring some.</summary>
     public Label? WonPigText, RunPigText;
 
@@ -58,6 +61,8 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     [Runtime] public override int collectValue { get; protected set; }
 
     private static DataManager Data => DataManager.Instance;
+
+    private static EarnCoinGame? Game => EarnCoinGame.All.FirstOrDefault(game => game.State == UtilityData.dailyPuzzleState);
 
     public override void InitialzeManager()
     {
@@ -159,9 +164,17 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     public override void ShowPuzzleRestartPanel()
     {
         RunText!.Text = LocalizationManager.Localize("Mini_Run", RunStars);
-        RunPigText!.Text = Data.PigSays();
+        (RunPigText!.Text, RivalText!.Text) = (Data.PigSays(), "");
         RestartPanelObj!.Open();
+        EndRun();
+    }
+
+    private async void EndRun()
+    {
+        var text = Game is { } game ? await Rival.Find(game, RunStars) : "";      // as the board was before this run
         Report();
+        if (this.Exists())
+            RivalText!.Text = text;
     }
 
     /// <summary>The player tries once more.</summary>
@@ -214,8 +227,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         winPanel!.Open();
     }
 
-    private void Report() =>
-        _ = MinigameLeaderboard.Report(EarnCoinGame.All.FirstOrDefault(game => game.State == UtilityData.dailyPuzzleState), RunStars);
+    private void Report() => _ = MinigameLeaderboard.Report(Game, RunStars);
 
     private bool Leave()
     {

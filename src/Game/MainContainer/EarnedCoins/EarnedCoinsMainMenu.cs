@@ -18,7 +18,10 @@ public sealed class EarnedCoinsMainMenu : Component
 
     public Image? GameBanner;
     public LocalizeText? TitleText, LineText;
-    public Label? StarsText, LevelsText;
+    public Label? LevelsText;
+
+    /// <summary>Whom the player could pass next.</summary>
+    public Label? RivalText;
     public ProgressBar? Levels;
     public PushButton? MiniGameContinueButton, ChapterButton;
 
@@ -62,17 +65,11 @@ public sealed class EarnedCoinsMainMenu : Component
         chosen = EarnCoinGame.All.FirstOrDefault(game => game.MiniGameID == Data.gameData.MiniGameIndex && game.IsThere);
     }
 
-    /// <summary>The row shows the toy that was chosen last.</summary>
-    protected override void Started()
-    {
-        if (MiniGameButtons.Find(place => place.Game == chosen)?.Object is { } toy)
-            toy.GetAbove<ScrollView>()!.Reveal(toy);
-    }
-
     protected override void Enabled()
     {
         Data.OnUIUpdate += UpdateUi;
         UpdateUi();
+        ShowRival();
     }
 
     protected override void Disabled() => BaseDataManager.Instance?.OnUIUpdate -= UpdateUi;
@@ -89,7 +86,21 @@ public sealed class EarnedCoinsMainMenu : Component
     {
         chosen = game;
         UpdateUi();
+        ShowRival();
     }
+
+    private async void ShowRival()
+    {
+        var toy = chosen;
+        RivalText!.Text = "";
+        if (toy is null || !HasBoard(toy))
+            return;
+        var text = await Rival.Find(toy);
+        if (this.Exists() && toy == chosen)
+            RivalText.Text = text;
+    }
+
+    private static bool HasBoard(EarnCoinGame toy) => toy.IsEndless || toy.LevelsOf(Data) is not null;
 
     private void UpdateUi()
     {
@@ -99,10 +110,10 @@ public sealed class EarnedCoinsMainMenu : Component
         if (chosen is null)
             return;
         GameBanner!.Picture = MiniGameButtons.First(place => place.Game == chosen).Toy!.Picture;
-        (TitleText!.LocalizationKey, LineText!.LocalizationKey, StarsText!.Text) = (chosen.Title, chosen.Line, chosen.Stars);
+        (TitleText!.LocalizationKey, LineText!.LocalizationKey) = (chosen.Title, chosen.Line);
         var levels = chosen.LevelsOf(Data);
         Levels!.Object.Parent!.SelfShown = levels is not null;
-        BoardButton!.Object.SelfShown = levels is not null || chosen.IsEndless;
+        BoardButton!.Object.SelfShown = HasBoard(chosen);
         if (levels is var (done, all))
             (Levels.Value, LevelsText!.Text) = ((float)done / all, $"{done}/{all}");
     }

@@ -4,7 +4,7 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-/// <summary>Leads a player from the title to the main menu: a new one by way of the terms and the languages.</summary>
+/// <summary>Leads a player from the title to the main menu: a new one by way of the languages and the terms.</summary>
 public sealed class AnimationManager : Component
 {
     /// <summary>Asks to accept the terms.</summary>
@@ -17,12 +17,12 @@ public sealed class AnimationManager : Component
     /// <summary>The title has been shown. Nobody comes further who hasn't accepted the terms.</summary>
     public void CheckForLanguageOrMain()
     {
-        if (!Data.PrivacyPolicyAccepted)
-            PrivacyPolicyPanel!.Whole!.Show();
-        else if (Data.startLanguage != 0)
-            OpenMainMenu();
-        else
+        if (Data.startLanguage == 0)
             ChooseLanguage();
+        else if (!Data.PrivacyPolicyAccepted)
+            PrivacyPolicyPanel!.Whole!.Show();
+        else
+            OpenMainMenu();
     }
 
     public void OpenUrl() => PrivacyPolicy.Open<PrivacyPolicy>(Host, UtilityData.privacyPolicy);
@@ -47,13 +47,17 @@ public sealed class AnimationManager : Component
 
     private void ChooseLanguage()
     {
-        (Data.currentLanguage, Data.startLanguage) = ((int)Languages.ENGLISH + 1, 1);
-        DataManager.Instance.SaveGameData();
+        Data.currentLanguage = (int)Languages.ENGLISH + 1;
         Page.Open<LanguagePage>(Host, languages =>
         {
             var page = Page.Of(languages);
             page.Window!.CloseButton!.Object.Hide();        // there is no way around it
-            page.Closed.Add(OpenMainMenu);
+            page.Closed.Add(() =>
+            {
+                Data.startLanguage = 1;
+                DataManager.Instance.SaveGameData();
+                CheckForLanguageOrMain();
+            });
         });
     }
 

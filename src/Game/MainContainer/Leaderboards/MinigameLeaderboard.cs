@@ -6,7 +6,7 @@ namespace Orvel_Kestrin;
 public sealed class MinigameLeaderboard : BoardPage, IPage
 {
     /// <summary>Entries on a page: here all can be seen.</summary>
-    private const int Most = 250;
+    internal const int Most = 250;
 
     private EarnCoinGame game = EarnCoinGame.All[0];
 
@@ -15,12 +15,12 @@ public sealed class MinigameLeaderboard : BoardPage, IPage
     /// <summary>Whether a board is that of a toy. There the highest score is the best.</summary>
     public static bool IsBoard(string name) => name.EndsWith("_MiniGame", StringComparison.Ordinal);
 
-    /// <summary>Tells the board of a toy how far the player is.</summary>
+    /// <summary>Tells the board of a toy how far the player is, as soon as he is signed in.</summary>
     /// <param name="stars">Those of his latest run.</param>
     public static async Task Report(EarnCoinGame? game, int stars = 0)
     {
         var score = game is { IsEndless: true } ? stars : game?.LevelsOf(Data)?.Done;
-        if (score > 0 && OutsideServices.Current.GameService.IsSignedIn)
+        if (score > 0)
             await Data.Deliver(score.Value, game!.Board);
     }
 

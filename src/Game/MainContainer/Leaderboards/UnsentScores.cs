@@ -14,10 +14,13 @@ internal static class UnsentScores
     public static IReadOnlyList<(string Board, int Score)> All =>
     [
         .. Settings.GetText(Setting).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(entry => entry.Split('='))
-            .Where(entry => entry.Length == 2 && int.TryParse(entry[1], out _)).Select(entry => (entry[0], int.Parse(entry[1], CultureInfo.InvariantCulture))),
+            .Where(entry => entry.Length == 2 && int.TryParse(entry[1], out _)).Select(entry => (Uri.UnescapeDataString(entry[0]), int.Parse(entry[1], CultureInfo.InvariantCulture))),
     ];
 
     public static bool Has(string board) => All.Any(entry => entry.Board == board);
+
+    /// <summary>0 for a board that misses none.</summary>
+    public static int BestOf(string board) => All.FirstOrDefault(entry => entry.Board == board).Score;
 
     /// <summary>Of several for one board the best one stays.</summary>
     public static void Add(string board, int score)
@@ -30,7 +33,7 @@ internal static class UnsentScores
 
     private static void Keep(IEnumerable<(string Board, int Score)> entries)
     {
-        Settings.Set(Setting, string.Join(' ', entries.Select(entry => string.Create(CultureInfo.InvariantCulture, $"{entry.Board}={entry.Score}"))));
+        Settings.Set(Setting, string.Join(' ', entries.Select(entry => string.Create(CultureInfo.InvariantCulture, $"{Uri.EscapeDataString(entry.Board)}={entry.Score}"))));
         Settings.Save();
     }
 }

@@ -4,6 +4,9 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
+/// <summary>What a touch on a level can be answered with.</summary>
+public enum LevelQuestion { Again }
+
 /// <summary>One level to choose, on the path of its chapter or in the grid.</summary>
 public sealed class LevelSelect : Component
 {
@@ -40,11 +43,17 @@ public sealed class LevelSelect : Component
             Object.MoveToFront();           // it is larger than its neighbours
     }
 
-    /// <summary>Opens the level, or tells why it doesn't open.</summary>
+    /// <summary>Opens the level, or tells why it doesn't open. One that is done asks first: it would begin anew.</summary>
     public void LevelSelection()
     {
         if (PopUpPage.isPopuP)
             return;
+        if (IsDone)
+        {
+            Data.gameData.currentLevelForPurchase = level;
+            PopUpPage.ShowPopup(LevelQuestion.Again);
+            return;
+        }
         UtilityClass.CheckPromotionForEnterLevels();
         switch (Data.OpenLevel(level))
         {
@@ -52,6 +61,9 @@ public sealed class LevelSelect : Component
             case LevelAnswer.Locked: PopUpPage.ShowPopup(POPUPID.NEXTLEVELUNLOCKPURCHASEPOPUP); break;
         }
     }
+
+    private bool IsDone =>
+        ChapterTable.OfLevel(level) is { } chapter && Data.levelData.Find(chapter.Category)!.LevelState[chapter.InChapter(level) - 1] == UtilityData.COMPLETED_STATE;
 
     protected override void Created() => Stop!.Button!.Clicked.Add(LevelSelection);
 

@@ -79,6 +79,7 @@ public sealed partial class DataManager
 
         gameData.CurrentLevelCategory = chapter.Category;
         (gameData.CurrentLevel, gameData.currentlyPlayingLevel, gameData.isPlayerInLevel) = (level, level, 1);
+        UtilityData.bIsStartOrderDone = true;       // who comes home from a story wants to hear of no race
         placeBefore = levelData.Find(chapter.Category)!.CurrentLevel;
         SetCurrentLevelOnOpen(level);
         SaveGameData();

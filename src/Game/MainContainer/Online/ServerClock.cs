@@ -23,6 +23,7 @@ public static class ServerClock
             : null;
     }
 
-    /// <summary>What the server's script answers.</summary>
-    public static string Write(DateTime time) => Prefix + time.ToString(Format, CultureInfo.InvariantCulture);
+    /// <summary>What the server's script answers: days begin when they do where it stands.</summary>
+    public static string Write(DateTime time) =>
+        Prefix + (time.Kind is DateTimeKind.Utc ? time.ToLocalTime() : time).ToString(Format, CultureInfo.InvariantCulture);
 }

@@ -2,22 +2,39 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-// The piggy bank. It fills with every star that the player earns, and stars stay in it.
+// The piggy bank. It fills with every star that the player earns, and stars stay in it. Once it has given everything it fills again, for a
+// purse of silver coins a day.
 public sealed partial class DataManager
 {
+    /// <summary>Stars that fill it once more.</summary>
+    public const int PurseStars = 30;
+
+    private const int LeastSilver = 25, MostSilver = 49;
+
     public bool HasTaken(PiggyReward reward) => gameData.PiggyBankFreeReward1[reward.Id - 1] == '1';
 
     /// <summary>The pig is full enough, and the reward still there.</summary>
     public bool IsWaiting(PiggyReward reward) => gameData.TotalStarCount >= reward.Stars && !HasTaken(reward);
 
-    /// <summary>That the pig has a gift, or how far it is to the next one; nothing when it has given all.</summary>
+    public bool HasPigGivenAll => PiggyReward.All.All(HasTaken);
+
+    /// <summary>Stars in the pig for its next purse.</summary>
+    public int SavedForPurse => Math.Clamp(gameData.TotalStarCount - gameData.pigPurse.stars, 0, PurseStars);
+
+    public bool IsPurseWaiting => HasPigGivenAll && SavedForPurse == PurseStars && !HasHadPurseToday;
+
+    private bool HasHadPurseToday => gameData.pigPurse.Time?.Date == Clock.DeviceTime.Date;
+
+    /// <summary>That the pig has a gift, or how far it is to the next one.</summary>
     /// <param name="coming">Stars that are about to be earned.</param>
     public string PigSays(int coming = 0)
     {
         var stars = gameData.TotalStarCount + coming;
-        return PiggyReward.All.Any(reward => reward.Stars <= stars && !HasTaken(reward)) ? LocalizationManager.Localize("PiggyBank_Text")
-            : PiggyReward.All.FirstOrDefault(reward => reward.Stars > stars) is { } next ? LocalizationManager.Localize("PiggyBank_Next", next.Stars - stars)
-            : "";
+        var next = HasPigGivenAll ? gameData.pigPurse.stars + PurseStars
+            : PiggyReward.All.Any(reward => reward.Stars <= stars && !HasTaken(reward)) ? 0
+            : PiggyReward.All.First(reward => reward.Stars > stars).Stars;
+        return next > stars ? LocalizationManager.Localize("PiggyBank_Next", next - stars)
+            : LocalizationManager.Localize(HasPigGivenAll && HasHadPurseToday ? "PiggyBank_Tomorrow" : "PiggyBank_Text");
     }
 
     /// <summary>Pays one of <see cref="PiggyReward.All"/> by its number; false when there is none to be had.</summary>
@@ -26,8 +43,24 @@ public sealed partial class DataManager
         if (PiggyReward.All.FirstOrDefault(reward => reward.Id == id) is not { } reward || !IsWaiting(reward))
             return false;
         gameData.PiggyBankFreeReward1 = UtilityClass.ChangeCharacterOfString(gameData.PiggyBankFreeReward1, id - 1, '1');
+        if (HasPigGivenAll)
+            gameData.pigPurse.stars = gameData.TotalStarCount;
         foreach (var (kind, amount) in reward.Gifts)
             Pay(kind, amount);
         return true;
+    }
+
+    /// <summary>Pays the purse. Stars that are won from now on count for the next one.</summary>
+    /// <returns>The silver coins in it; 0 when there is none to be had.</returns>
+    public int TakePurse()
+    {
+        if (!IsPurseWaiting)
+            return 0;
+        (gameData.pigPurse.stars, gameData.pigPurse.Time) = (gameData.TotalStarCount, Clock.DeviceTime);
+        var silver = Host.Random.Next(LeastSilver, MostSilver + 1);
+        Pay(StorePageID.SilverCoin, silver);
+        gameData.achievementData.PurseCount++;
+        AchievementManager.Instance!.Check(AchievementKind.Purses);
+        return silver;
     }
 }

@@ -4,7 +4,7 @@ using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
-/// <summary>A glass pig that fills with the stars of all levels and toys. The fuller it is, the more it gives.</summary>
+/// <summary>A glass pig that fills with the stars of all levels and toys. The fuller it is, the more it gives; when it has given all, it begins again.</summary>
 public sealed class PiggyBank : Component, IPage
 {
     /// <summary>Between two kinds of gifts that fly to their counters.</summary>
@@ -18,6 +18,13 @@ public sealed class PiggyBank : Component, IPage
     public static string Scene => "Shell/PiggyBank";
 
     public List<PiggyStep> Steps = [];
+
+    /// <summary>What the pig gives once, and what stands there when it has.</summary>
+    public SceneObject? Once, Again;
+    public Label? PurseText;
+    public ProgressBar? PurseBar;
+    public PushButton? PurseButton;
+
     public SceneObject? Pig;
 
     /// <summary>Shows so much of the stars in the pig, from below.</summary>
@@ -41,13 +48,26 @@ public sealed class PiggyBank : Component, IPage
     {
         Stars!.Value = Data.gameData.TotalStarCount;
         Steps.ForEach(step => step.Show(Data));
-        Words!.Text = Data.PigSays() is { Length: > 0 } news ? news : LocalizationManager.Localize("PiggyBank_Empty");
+        Words!.Text = Data.PigSays();
+        (Once!.SelfShown, Again!.SelfShown) = (!Data.HasPigGivenAll, Data.HasPigGivenAll);
+        (PurseText!.Text, PurseBar!.Value) = ($"\u200E{Data.SavedForPurse} / {DataManager.PurseStars}", Data.SavedForPurse / (float)DataManager.PurseStars);
+        PurseButton!.IsInteractable = Data.IsPurseWaiting;
     }
 
     public void CollectFreeReward(PiggyReward reward)
     {
-        if (!Data.PiggyBankFreeRewardCollect(reward.Id))
-            return;
+        if (Data.PiggyBankFreeRewardCollect(reward.Id))
+            Celebrate(reward.Gifts);
+    }
+
+    public void CollectPurse()
+    {
+        if (Data.TakePurse() is > 0 and var silver)
+            Celebrate((StorePageID.SilverCoin, silver));
+    }
+
+    private void Celebrate(params (StorePageID Kind, int Amount)[] gifts)
+    {
         UpdateUI();
         Host.Sound(Sounds.Star3);
         if (!Pace.IsCalm(Host))
@@ -55,13 +75,14 @@ public sealed class PiggyBank : Component, IPage
             Pig!.PunchScale(0.08f, 0.5f);
             Confetti!.Restart();
         }
-        Run(Show(reward.Gifts));
+        Run(Show(gifts));
     }
 
     protected override void Created()
     {
         foreach (var step in Steps)
             step.CollectButton!.Clicked.Add(() => CollectFreeReward(step.Reward));
+        PurseButton!.Clicked.Add(CollectPurse);
         Page.Of(this).Closed.Add(Data.InvokeUIUpdate);      // not all may have flown
     }
 
@@ -75,7 +96,7 @@ public sealed class PiggyBank : Component, IPage
 
     protected override void Frame()
     {
-        var goal = Math.Clamp(Data.gameData.TotalStarCount / (float)PiggyReward.Most, 0, 1);
+        var goal = Data.HasPigGivenAll ? PurseBar!.Value : Math.Clamp(Data.gameData.TotalStarCount / (float)PiggyReward.Most, 0, 1);
         if (MathF.Abs(goal - level) < 0.001f)
             return;
         level += (goal - level) * (Pace.IsCalm(Host) ? 1 : Math.Min(1, Rising * Clock.RealDelta));

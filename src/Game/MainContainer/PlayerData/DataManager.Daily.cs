@@ -118,7 +118,7 @@ public sealed partial class DataManager
         OnFreeSpinTimerOver(static _ => { });
     }
 
-    /// <summary>Brings new free spins if the server agrees that a day has passed.</summary>
+    /// <summary>Brings new free spins if the server agrees that a new day has begun.</summary>
     /// <param name="answer">Gets the seconds that are left, 0 when there are spins again, and null when the server is silent.</param>
     public void OnFreeSpinTimerOver(Action<int?> answer) => GetServerDateTime(server =>
         answer(server is { } now ? RefillFreeSpins(now) : null));
@@ -126,8 +126,8 @@ public sealed partial class DataManager
     private int RefillFreeSpins(DateTime now)
     {
         var countdown = gameData.FreeSpinTimeSpan;
-        // The last spin was used without an answer, or under a wrong clock: the countdown begins now.
-        var since = countdown.Time <= now ? countdown.Time.Value : now;
+        // The last spin was used without an answer, or under a wrong clock: the countdown begins today.
+        var since = countdown.Time <= now ? countdown.Time.Value.Date : now.Date;
         var left = (int)(since.AddSeconds(UtilityData.TwentyFourHour) - now).TotalSeconds;
         countdown.Time = left > 0 ? since : null;
         if (left <= 0)

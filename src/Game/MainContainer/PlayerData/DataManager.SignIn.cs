@@ -37,7 +37,7 @@ public sealed partial class DataManager
     internal Task Deliver(int score, string board)
     {
         UnsentScores.Add(board, score);
-        return SendScores();
+        return OutsideServices.Current.GameService.IsSignedIn ? SendScores() : Task.CompletedTask;
     }
 
     /// <summary>The best on a board, the first one first; null when they can't be had.</summary>

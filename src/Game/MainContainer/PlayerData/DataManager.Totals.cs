@@ -5,17 +5,6 @@ public sealed partial class DataManager
 {
     private const int Won = 1;
 
-    public int TotalLevelScrewGame() => 150;
-    public int TotalLevelFruitGame() => 30;
-    public int TotalHexaGame() => 240;
-    public int TotalCarGame() => 200;
-    public int TotalEyesGame() => 50;
-    public int TotalDotGame() => 1550;
-    public int TotalBubbleShooterGame() => 99;
-    public int TotalTileMatchrGame() => 1000;
-    public int TotalTapToBlastGame() => 600;
-    public int TotalBusTrafficGame() => 100;
-
     public int GetLevelCompletedScrewGame() => WonLevels(gameData.miniLevelData.screwGameCount);
     public int GetLevelCompletedFruitsGame() => WonLevels(gameData.miniLevelData.fruitsGameCount);
     public int GetLevelCompletedHexaGame() => WonLevels(gameData.miniLevelData.hexaCount);
@@ -40,9 +29,8 @@ public sealed partial class DataManager
     public void SetLevelCompletedBusTrafficGame(int level) => Win(ref gameData.miniLevelData.busTrafficCount, 100, level);
 
     /// <summary>All levels that can be played.</summary>
-    public int GetTotalLevelsCount() => ChapterTable.All.Sum(chapter => chapter.Released)
-        + TotalLevelScrewGame() + TotalLevelFruitGame() + TotalHexaGame() + TotalCarGame() + TotalEyesGame() + TotalDotGame()
-        + TotalBubbleShooterGame() + TotalTileMatchrGame() + TotalTapToBlastGame() + TotalBusTrafficGame();
+    public int GetTotalLevelsCount() =>
+        ChapterTable.All.Sum(chapter => chapter.Playable) + EarnCoinGame.All.Where(toy => toy.IsThere).Sum(toy => toy.LevelsOf(this)?.Of ?? 0);
 
     /// <summary>Completed levels of chapters and earn-coin games.</summary>
     public int GetTotalLevelsCompleted() => GetTotalLevelsCompleted(levelData);
@@ -69,7 +57,10 @@ public sealed partial class DataManager
         if (levels.Length < size)
             Array.Resize(ref levels, size);
         if (level >= 0 && level < levels.Length)
+        {
             levels[level] = Won;
+            AchievementManager.Instance?.Check(AchievementKind.ToyLevels);
+        }
         else
             Host.Log.Error($"An earn-coin game has no level {level}.");
     }

@@ -14,8 +14,11 @@ public sealed partial class DataManager
 
     public override void AddGoldCoinCount(int addGoldCoin, int delayTime) =>
         Add(ref gameData.GoldCoinCount, addGoldCoin, delayTime);
-    public void AddStarEarnedCoinCount(int AddStarCount, int delayTime) =>
+    public void AddStarEarnedCoinCount(int AddStarCount, int delayTime)
+    {
         Add(ref gameData.TotalStarCount, AddStarCount, delayTime);
+        AchievementManager.Instance?.Check(AchievementKind.Stars);
+    }
     public override void AddSilverCoinCount(int addSilverCoin, int delayTime) =>
         Add(ref gameData.SilverCoinCount, addSilverCoin, delayTime);
     public override void AddSilverKeyCount(int addSilverKey, int delayTime) =>

@@ -73,7 +73,7 @@ public sealed class GameData
     public int LevelId;
     public int loadingPageId;    // how the loading page was opened last
     public int congratulationPageId;    // how the level ended: a value of LevelEnd
-    public int currentLevelForPurchase;    // global number of the level that the unlock pop-up offers
+    public int currentLevelForPurchase;    // global number of the level that a question is about
     public int ONE_LEVEL_KEYS_ID = 1;
     public int ONE_LEVEL_KEYS = 1;
     public int DAILY_REWARD_KEYS = 5;
@@ -200,4 +200,6 @@ public sealed class GameData
     public int referralCoins;    // friends who came by the player's link have earned them; paid, but he hasn't heard of it yet
     public ChallengeData referredRace = new();    // what the link that he followed last asks him to beat; level 0 for none
     public List<RaceClaim> raceClaims = [];    // the service may have settled them, but they haven't paid yet
+    public PigPurse pigPurse = new();
+    public int countersMet;    // a bit for each StorePageID whose counter the player has seen, and been told what it is for
 }

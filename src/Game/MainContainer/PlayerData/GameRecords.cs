@@ -60,6 +60,8 @@ public sealed class AchievementData
     public int InviteFriendsCount;
     public int SpecialConditionForAchievement_26;
     public int SpecialConditionForAchievement_37;
+    public int WishCount;                       // wishes of friends that were granted
+    public int PurseCount;                      // silver from the piggy bank
 }
 
 /// <summary>What was taken of the daily gift since it came.</summary>

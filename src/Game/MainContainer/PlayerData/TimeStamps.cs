@@ -34,16 +34,14 @@ public abstract class DailyStamp
     }
 
     /// <summary>
-    /// True when a day has passed since the stamp; a new window then begins now. An empty stamp, and one later than now
+    /// True when midnight has passed since the stamp; the day that has begun is then stamped. An empty stamp, and one later than today
     /// because somebody changed a clock, only begin a window.
     /// </summary>
     public bool BeginsAnew(DateTime now)
     {
-        var since = Time;
-        if (since <= now && since.Value.AddSeconds(UTF.UtilityData.TwentyFourHour) > now)
-            return false;
-        Time = now;
-        return since <= now;
+        var since = Time?.Date;
+        Time = now.Date;
+        return since < now.Date;
     }
 }
 
@@ -74,6 +72,12 @@ public sealed class LifeLeft : DailyStamp
 {
     [SavedFirst] public int lifeleft = 2;
     public bool initialCheck;
+}
+
+/// <summary>What the piggy bank saves for once it has given everything. The stamp is the day of the last purse.</summary>
+public sealed class PigPurse : DailyStamp
+{
+    public int stars;       // that the player had when it began
 }
 
 internal static class DateParts

@@ -13,7 +13,7 @@ internal static partial class PopUpPanels
     /// <summary>Percent of the open level.</summary>
     public static int LevelProgress => (int)SaveManager.LevelData.currentLevelProgress;
 
-    private static int LockedLevel =>
+    private static int ThatLevel =>
         UtilityClass.GetCurrentLevelNumber(Data.gameData.CurrentLevelCategory, Data.gameData.currentLevelForPurchase);
 
     private static string WhatStays =>

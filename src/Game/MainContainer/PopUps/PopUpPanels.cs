@@ -23,13 +23,15 @@ internal static partial class PopUpPanels
         new("PopUp_Unlock", "PopUp_Unlock_Text", NEXTLEVELUNLOCKPURCHASEPOPUP)
         {
             Yes = "PopUp_Unlock_Yes", No = "PopUp_Later", Agreed = () => Unlock(Data.DeductCoin(), StorePageID.Coin),
-            Value = () => LockedLevel, Middle = row => Price(row, StorePageID.Coin, Prices.Level),
+            Value = () => ThatLevel, Middle = row => Price(row, StorePageID.Coin, Prices.Level),
         },
         new("PopUp_Unlock", "PopUp_Unlock_Text", RANDOMPURCHASEPOPUP, PURCHASENEXTLEVEL)
         {
             Yes = "PopUp_Unlock_Yes", No = "PopUp_Later", Agreed = () => Unlock(Data.DeductKeys(), StorePageID.Key),
-            Value = () => LockedLevel, Middle = row => Price(row, StorePageID.Key, Data.KeysForLockedLevel),
+            Value = () => ThatLevel, Middle = row => Price(row, StorePageID.Key, Data.KeysForLockedLevel),
         },
+        new("PopUp_Again", "PopUp_Again_Text", LevelQuestion.Again)
+            { Yes = "Mini_Again", No = "PopUp_Later", Agreed = () => Data.OpenLevel(Data.gameData.currentLevelForPurchase), Value = () => ThatLevel },
 
         // An empty purse
         new("PopUp_Short", "{0}",

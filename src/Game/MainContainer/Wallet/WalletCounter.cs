@@ -3,16 +3,27 @@ using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
-/// <summary>One thing that the player owns, on its chip. It follows the wallet, and leads to the store.</summary>
+/// <summary>
+/// One thing that the player owns, on its chip. It comes with the first that there is to count, and says once what that is good for. It
+/// follows the wallet, and leads to the store.
+/// </summary>
 public sealed class WalletCounter : Component
 {
+    private const float Speaks = 6;
+
+    /// <summary>One counter speaks at a time.</summary>
+    private sealed class Speech
+    {
+        public double Ends;
+    }
+
     private CollectEffect? effect;
     private int shown;
 
     /// <summary>What it counts, by the tab of the store that sells it.</summary>
     public StorePageID Kind { get; set; }
 
-    /// <summary>With fewer it isn't there.</summary>
+    /// <summary>With fewer it isn't there, unless the player has met it before.</summary>
     public int LeastShown { get; set; }
 
     private static DataManager Data => DataManager.Instance;
@@ -20,8 +31,23 @@ public sealed class WalletCounter : Component
     public void UpdateUi()
     {
         shown = Data.Owned(Kind);
-        Object.SelfShown = shown >= LeastShown;
+        Object.SelfShown = shown >= LeastShown || LeastShown == 1 && IsMet;
         Object.Require<Chip>().Count!.RunTo(shown);
+        if (shown > 0 && !IsMet && Object.IsShown)
+            Introduce();
+    }
+
+    private bool IsMet => (Data.gameData.countersMet & 1 << (int)Kind) != 0;
+
+    private void Introduce()
+    {
+        var speech = Host.State<Speech>();
+        if (speech.Ends > Clock.RealSeconds || !IsOnTop)
+            return;
+        speech.Ends = Clock.RealSeconds + Speaks;
+        Data.gameData.countersMet |= 1 << (int)Kind;
+        Data.SaveGameData();
+        Object.Require<Tip>().Say(Speaks);
     }
 
     /// <summary>Lets what the player has just earned fly here, if no other page covers the counter. The number changes when it lands.</summary>
@@ -48,6 +74,7 @@ public sealed class WalletCounter : Component
 
     protected override void Destroyed()
     {
+        Object.Get<Tip>()?.Hide();
         if (!BaseDataManager.Instance.Exists())
             return;
         Data.OnUIUpdate -= UpdateUi;

@@ -51,10 +51,16 @@ public sealed class ChapterPageTests : IDisposable
     }
 
     [Fact]
-    public void ACounterSaysWhatItCounts()
+    public void ACounterComesWithTheFirstCoinAndSaysWhatItIsFor()
     {
+        const string Use = "Gold grants neighbours' wishes, and buys help in toys.";
+        Assert.False(Shown<Wallet>().Coins!.Object.IsShown);
+        game.Data.AddGoldCoinCount(5, 0);
+        game.Hand.Wait(1);
+        Assert.Equal(Use, Shown<Bubble>().Text!.Text);
+        game.Data.RemoveGoldCoinCount(5, 0);
         game.Hand.PointAt(Shown<Wallet>().Coins!.Object).Wait(0.5f);
-        Assert.Equal("Gold coins pay for help in toys.", Shown<Bubble>().Text!.Text);
+        Assert.Equal(Use, Shown<Bubble>().Text!.Text);
         game.Hand.PointAt(Menu.playBtn!.Object).Wait(0.5f);
         Assert.Null(game.Host.Scenes.Find<Bubble>());
     }
@@ -136,6 +142,7 @@ public sealed class ChapterPageTests : IDisposable
     {
         game = Start("Pell1/Level02", "Pell15/Level01");
         Open<MainMenuUpdated>();
+        Click(Hub.ComingButton!);
         var cards = Hub.Groups[0].Cards[0].Object.Parent!.Children.Select(card => card.Require<ChapterCard>()).ToArray();
         Assert.Equal([EnumLevelCategory.Pell15, EnumLevelCategory.Pell1], cards[..2].Select(card => card.Chapter));
         Click(cards[2].Button!);

@@ -10,12 +10,12 @@ public sealed class DailyWindowTests
 
     /// <summary>Spins left and whether the gift waits, after a start some seconds later.</summary>
     [Theory]
-    [InlineData(86399, false, false, 0, false)]
-    [InlineData(86400, false, false, 5, true)]
-    [InlineData(86400, true, false, 3, true)]
-    [InlineData(86400, false, true, 6, true)]
-    [InlineData(-500, false, false, 0, false)]         // a clock was set back: the window begins anew, nothing is paid
-    public void ANewWindowOpensAfterADay(int seconds, bool isExpert, bool hasPaidSpin, int spins, bool giftWaits)
+    [InlineData(50399, false, false, 0, false)]
+    [InlineData(50400, false, false, 5, true)]
+    [InlineData(50400, true, false, 3, true)]
+    [InlineData(50400, false, true, 6, true)]
+    [InlineData(-500, false, false, 0, false)]         // a clock was set back
+    public void ANewWindowOpensAtMidnight(int seconds, bool isExpert, bool hasPaidSpin, int spins, bool giftWaits)
     {
         var disk = new MemoryDisk();
         using (var first = Play(disk, () => Start))
@@ -53,7 +53,7 @@ public sealed class DailyWindowTests
     }
 
     [Fact]
-    public void TheWheelCountsADayFromItsLastSpin()
+    public void TheWheelWaitsForMidnight()
     {
         DateTime? now = Start;
         using var game = Play(new MemoryDisk(), () => now);
@@ -61,12 +61,12 @@ public sealed class DailyWindowTests
         game.Data.UseFreeSpin(16);
         game.Step(2);
 
-        Assert.Equal(86400, Ask());
-        now = Start.AddDays(1).AddSeconds(-1);
+        Assert.Equal(50400, Ask());
+        now = Start.Date.AddDays(1).AddSeconds(-1);
         Assert.Equal(1, Ask());
         now = null;
         Assert.Null(Ask());
-        now = Start.AddDays(1);
+        now = Start.Date.AddDays(1);
         Assert.Equal(0, Ask());
         Assert.Equal((5, null), (game.Data.gameData.FreeSpinCount, game.Data.gameData.FreeSpinTimeSpan.Time));
 

@@ -28,11 +28,14 @@ public sealed class FirstStartTests : IDisposable
     [InlineData(true)]
     public void EveryPageSurvivesASuddenEnd(bool byKeys)
     {
+        OnEachStart("languages", Title);
+        Press(Find<LanguagePage>().ContinueButton!);
+        Assert.Equal("terms", Open);
+
         OnEachStart("terms", Title);
         Press(Find<AnimationManager>().AcceptBtn!);
-        Assert.Equal("languages consent", Open);
+        Assert.Equal("menu consent", Open);
 
-        // The terms stay accepted. The first language was set before its page came up.
         OnEachStart("menu consent", Title);
         Press(Find<ConsentForm>().NoButton!);
         Assert.Equal("menu", Open);
@@ -64,14 +67,14 @@ public sealed class FirstStartTests : IDisposable
     public void TheChosenLanguageGreetsThePlayerFromThenOn()
     {
         Start(Title, hasAdverts: false);
-        hand.Click(Find<AnimationManager>().AcceptBtn!.Object).Wait(Page);
         var page = Find<LanguagePage>();
         foreach (var language in new[] { Languages.ARABIC, Languages.GERMAN })
             hand.Click(page.languageSlotObjects[(int)language].Object);
         Assert.Equal(("Sprache", "Weitermachen", false), (page.LanguageText!.Text, page.ContinueText!.Text, game!.Language.IsRightToLeft));
         hand.Tap(Key.Enter).Wait(Page);
+        Assert.Equal(("terms", "de"), (Open, game.Language.Tag));
+        hand.Tap(Key.Enter).Wait(Page);
         Assert.Equal("menu", Open);
-        Assert.Equal("de", game.Language.Tag);
 
         Start(Title, hasAdverts: false);
         Assert.Equal(("de", "menu"), (game.Language.Tag, Open));
@@ -89,7 +92,7 @@ public sealed class FirstStartTests : IDisposable
     public void WhoClicksTwiceOpensOnePage()
     {
         Start(Title, hasAdverts: false);
-        ClickTwice(Find<AnimationManager>().AcceptBtn!.Object);
+        ClickTwice(Find<LanguagePage>().ContinueButton!.Object);
         hand.Tap(Key.Enter).Wait(Page);
         Start(Title + FirstLook, hasAdverts: false);
         ClickTwice(Find<BrenwickMainMenu>().CollectButton!.Object);

@@ -160,7 +160,7 @@ public sealed class LeaderboardTests : IDisposable
     public void InAToyTheMostLevelsLead()
     {
         game.Data.StartSignIn();
-        for (var level = 0; level < 200; level++)
+        for (var level = 0; level < 236; level++)
             game.Data.SetLevelCompletedHexaMiniGame(level);
         Page.Open<MinigameLeaderboard>(game.Host, page => page.ShowToy(EarnCoinGame.All.First(toy => toy.State == 10)));
         game.Hand.Wait(1);
@@ -174,14 +174,25 @@ public sealed class LeaderboardTests : IDisposable
         var floats = EarnCoinGame.All.First(toy => toy.State == 9);
         game.Data.StartSignIn();
         line.IsSilent = true;
-        _ = MinigameLeaderboard.Report(floats, 70);
+        _ = MinigameLeaderboard.Report(floats, 130);
         _ = MinigameLeaderboard.Report(floats, 50);
         line.IsSilent = false;
         _ = MinigameLeaderboard.Report(floats, 60);
         _ = MinigameLeaderboard.Report(floats, 40);
         Page.Open<MinigameLeaderboard>(game.Host, page => page.ShowToy(floats));
         game.Hand.Wait(1);
-        Assert.Equal(("1", "70"), (Find<MinigameLeaderboard>().Own!.Rank!.Text, Find<MinigameLeaderboard>().Own!.Mark!.Text));
+        Assert.Equal(("1", "130"), (Find<MinigameLeaderboard>().Own!.Rank!.Text, Find<MinigameLeaderboard>().Own!.Mark!.Text));
+    }
+
+    [Fact]
+    public void ARunFromBeforeTheSignInCountsToo()
+    {
+        var roofs = EarnCoinGame.All.First(toy => toy.State == 6);
+        _ = MinigameLeaderboard.Report(roofs, 14);
+        game.Data.StartSignIn();
+        Page.Open<MinigameLeaderboard>(game.Host, page => page.ShowToy(roofs));
+        game.Hand.Wait(1);
+        Assert.Equal("14", Find<MinigameLeaderboard>().Own!.Mark!.Text);
     }
 
     private LeaderboardCongratualtionPage Finish(int seconds)

@@ -26,4 +26,29 @@ public sealed class PiggyBankTests
             game.Data.PiggyBankFreeRewardCollect(id);
         Assert.Equal((marks, hints, skips, videos), (player.PiggyBankFreeReward1, player.HintCount, player.SkipCount, player.VideoCount));
     }
+
+    [Fact]
+    public void ThenItFillsAgainForAPurseADay()
+    {
+        using var game = new ShellGame();
+        var player = game.Data.gameData;
+        player.TotalStarCount = 200;
+        foreach (var reward in PiggyReward.All)
+            game.Data.PiggyBankFreeRewardCollect(reward.Id);
+        Assert.Equal(0, game.Data.TakePurse());
+        Assert.InRange(TakeAfter(30), 25, 49);
+        Assert.Equal((0, 0), (TakeAfter(0), TakeAfter(30)));
+        game.DeviceTime = game.DeviceTime.AddDays(1);
+        Assert.InRange(TakeAfter(0), 25, 49);
+        game.DeviceTime = game.DeviceTime.AddDays(1);
+        Assert.Equal(0, TakeAfter(29));
+
+        int TakeAfter(int stars)
+        {
+            var before = player.SilverCoinCount;
+            player.TotalStarCount += stars;
+            game.Data.TakePurse();
+            return player.SilverCoinCount - before;
+        }
+    }
 }

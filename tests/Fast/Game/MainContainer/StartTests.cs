@@ -17,7 +17,7 @@ public sealed class StartTests
         Assert.Equal((1, "ENGLISH", true), (record.currentLanguage, record.currentLang, record.IsOldUsers));
         Assert.Equal((5, 5, 2700f), (record.FreeSpinCount, record.lifeLeftBallShooterGame.lifeleft, record.easyMemoryGameTimeData.timeDuration));
         Assert.Equal("Kestrin Isles", game.Data.userData.PlayerCountry);
-        Assert.Equal(game.DeviceTime, record.DailyGiftOffer.Time);
+        Assert.Equal(game.DeviceTime.Date, record.DailyGiftOffer.Time);
         Assert.All(["GameData.json", "PellLevelData.json", "VersionData.json"], file => Assert.True(game.Disk.FileExists(file), file));
     }
 
@@ -83,6 +83,6 @@ public sealed class StartTests
         Assert.StartsWith("3050", grown.ratingValues.rating_1_50);
         game.Data.SetLevelCompletedBusTrafficGame(7);
         Assert.Equal((1, 1), (game.Data.GetLevelCompletedBusTrafficGame(), game.Data.GetTotalLevelsCompleted()));
-        Assert.Equal(4741, game.Data.GetTotalLevelsCount());
+        Assert.Equal(1238, game.Data.GetTotalLevelsCount());
     }
 }

@@ -168,6 +168,52 @@ public sealed class TownsfolkTests : IDisposable
         Assert.Equal(["Town_Gift_Merry", "Town_Gift_Gruff", "Town_Gift_Dreamy"], thanks);
     }
 
+    /// <summary>One thing at a time, and silver only from somebody who has won much.</summary>
+    [Fact]
+    public void EachDayOneAsksForSomething()
+    {
+        foreach (var friend in new[] { Baker, Fisher, "TOWN0016", "TOWN0017" })
+        {
+            Befriend(friend);
+            GoOn(TimeSpan.FromMinutes(1));
+            Read(friend);
+        }
+        Assert.Empty(Wishes());
+        GoOn(TimeSpan.FromDays(1));
+        var first = Assert.Single(Wishes()).Content;
+        Assert.Equal((200, "Gold Coin"), (first.value, first.type));
+        GoOn(TimeSpan.FromDays(1));
+        Assert.Equal(first.senderId, Assert.Single(Wishes()).Content.senderId);         // it waits
+
+        Grant();
+        Assert.Equal("Town_Gift", Read(first.senderId)[..9]);
+        Assert.Empty(Wishes());
+        GoOn(TimeSpan.FromDays(1));
+        Assert.Equal("2 Key", Wish());
+        Assert.Equal($"{first.senderId}_Granted", Read(first.senderId));
+        Grant();
+        GoOn(TimeSpan.FromDays(1));
+        Assert.Equal("400 Gold Coin", Wish());
+        Ask(DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Ada), ("PlayerStarCount", "150"));
+        Grant();
+        GoOn(TimeSpan.FromDays(1));
+        Grant();
+        GoOn(TimeSpan.FromDays(1));
+        Assert.Equal("60 Silver Coin", Wish());
+
+        IReadOnlyList<Document<Letter>> Wishes() => Do(() => requests.Load(Ada))!;
+
+        string Wish() => $"{Wishes()[0].Content.value} {Wishes()[0].Content.type}";
+
+        void Grant()
+        {
+            var wish = Assert.Single(Wishes());
+            Do(() => requests.Remove(Ada, wish.Id));
+            Leave(gifts, wish.Content.senderId, new() { value = wish.Content.value, type = wish.Content.type });
+            GoOn(TimeSpan.FromMinutes(2));
+        }
+    }
+
     [Fact]
     public void TheyWriteFirstOneAfterTheOther()
     {
@@ -209,7 +255,7 @@ public sealed class TownsfolkTests : IDisposable
     [Fact]
     public void TheirWordsExist()
     {
-        var words = Enumerable.Range(1, 20).SelectMany(one => new[] { "", "_1", "_2", "_3", "_4", "_5" }.Select(tale => $"TOWN{one:0000}{tale}"))
+        var words = Enumerable.Range(1, 20).SelectMany(one => new[] { "", "_1", "_2", "_3", "_4", "_5", "_Wish", "_Granted" }.Select(tale => $"TOWN{one:0000}{tale}"))
             .Concat(from news in new[] { "Won", "Lost", "Left", "Gift" } from mood in new[] { "Merry", "Gruff", "Dreamy", "Quick" } select $"Town_{news}_{mood}")
             .Concat(from start in new[] { "Sorry", "Tomorrow", "Quiet_Merry", "Quiet_Gruff", "Quiet_Dreamy", "Quiet_Quick" } from number in new[] { 0, 1, 2 } select $"Town_{start}_{number}");
         Assert.Empty(words.Except(TextSource.Find("Shell")!.Texts.Keys));

@@ -101,9 +101,7 @@ public sealed class CupboardWalkTests
         }
         using var next = Start(toys);
         Visit<MainMenuUpdated>(next);
-        var row = Find<EarnedCoinsMainMenu>(next);
-        var view = row.MiniGameButtons[0].Object.GetAbove<ScrollView>()!;
-        Assert.Equal(("Mini_8_Name", true), (row.TitleText!.LocalizationKey, view.Position.X > 0));
+        Assert.Equal("Mini_8_Name", Find<EarnedCoinsMainMenu>(next).TitleText!.LocalizationKey);
     }
 
     private static Hand Visit<T>(ShellGame game) where T : Component, IPage => game.Hand.Click(game.Host.DoorTo<T>()).Wait(1);

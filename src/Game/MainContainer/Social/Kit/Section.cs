@@ -44,7 +44,6 @@ public sealed record Section(string Scene, string Name, string Sign, params Post
     {
         Post.Gifts => StartUpTurn.SharedCoins,
         Post.FriendRequests => StartUpTurn.FriendRequests,
-        Post.Requests => StartUpTurn.Requests,
         Post.Challenges => StartUpTurn.Challenges,
         _ => StartUpTurn.Never,
     };
