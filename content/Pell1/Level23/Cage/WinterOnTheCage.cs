@@ -1,0 +1,42 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+
+namespace BrindleCove.Content.Pell1.Level23;
+
+public sealed partial class Level23Scene
+{
+    /// <summary>One pull, and it is June.</summary>
+    private void PullOffTheWinter(Thing bear)
+    {
+        var cloth = cage.Part(CageRoom.Winter);
+        var winter = ZoomShot(19, cage.Area("tarpaulin", 760, 290, 460, 490), WinterNear.Ground);
+        var near = winter.Part(WinterNear.Cloth);
+        StepsIn(19, winter).Drop(BoatHook, WinterNear.Ring).Says(Line(27)).Refuses("Pell_L23_Wrong_0", Scratcher).Sounds(HouseSounds.Cloth)
+            .Plays(1.2f, clip => clip.Shift(near, 0, 24, 0, 0.3f).Shift(near, 0, -620, 0.4f, 1.2f, Engine.Ease.InQuad)).Hides(winter, cloth, near).Shows(bear).ThenCloses();
+    }
+}
+
+/// <summary>The upper edge of the cloth: a snowflake, cotton wool, and a ring that hangs too high for a hand.</summary>
+internal sealed class WinterNear() : CageView(1000, 470, centimetre: 4.6f, above: 3, far: 420)
+{
+    private static readonly WinterNear View = new();
+    public static Painting Ground { get; } = View.Background("cage-below-the-cloth");
+    public static Painting Cloth { get; } = View.Part("winter-from-near");
+    public static Painting Ring { get; } = View.Detail("ring-of-the-cloth");
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 30;
+        set.Put(CageClay.Cage, 0, 158, -130);
+        set.Put(CageClay.Door(), 0, 158, -130);
+        set.Put(Bear.In(Bear.Waiting with { Nod = 16, Tilt = 7, Turn = -14 }), 0, 134, -84, 180);
+        set.Apart("winter-from-near", new(c =>
+        {
+            c.Put(CageClay.Winter);
+            using (c.At(CageClay.Ring.X, CageClay.Ring.Y, CageClay.Ring.Z))
+                c.Put(CageClay.RingOfTheCloth);
+        }), 0, 158, -130);
+        set.Named("ring-of-the-cloth", new(c => c.Ball(CageClay.Bar, default, new Vector3(0.4f))), CageClay.Ring.X, 158 + CageClay.Ring.Y + 8, CageClay.Ring.Z - 132);
+    }
+}
