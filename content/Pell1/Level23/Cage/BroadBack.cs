@@ -9,21 +9,21 @@ public sealed partial class Level23Scene
     /// <summary>He thinks that it is winter, and that the door is locked.</summary>
     private void TheBear()
     {
-        var (openDoor, shutDoor) = (cage.Part(CageRoom.OpenDoor).Hidden(), cage.Part(CageRoom.Door));
-        var free = cage.Part(CageRoom.BearStands).Hidden();
+        var (leans, free) = (cage.Part(CageRoom.BearFromBehind), cage.Part(CageRoom.BearHasRoom).Hidden());
+        var (shut, ajar, open) = (cage.Part(CageRoom.Door), cage.Part(CageRoom.DoorAjar).Hidden(), cage.Part(CageRoom.OpenDoor).Hidden());
         var door = cage.Area("cage door", 880, 360, 230, 400).Hidden();
-        var pull = StepsOn(18, cage.Group("door")).Click(door).Sounds(HouseSounds.DoorOpen).Hides(door, shutDoor, free).Shows(openDoor, bearWaits, bearIsNear).TellsOf(cliff, Line(29));
+        var pull = StepsOn(18, cage.Group("door")).Click(door).Sounds(HouseSounds.DoorOpen).Hides(door, ajar, free).Shows(open, bearWaits, bearIsNear).TellsOf(cliff, Line(29));
         pull.Started.Calls(script.BG3BearOutTherefromCage);
 
-        var leans = cage.Part(CageRoom.BearFromBehind);
         var bear = ZoomShot(20, cage.Area("bear's back", 800, 380, 380, 390).Hidden(), BroadBack.Ground).Greets(Line(28)).Refuses("Pell_L23_Wrong_6", WoodenHand).Refuses("Pell_L23_Wrong_1");
         var scratch = StepsIn(20, bear, inOrder: true);
         var (itches, better, bliss) = (bear.Part(BroadBack.Itches), bear.Part(BroadBack.Better).Hidden(), bear.Part(BroadBack.Bliss).Hidden());
         var (high, low) = (bear.Part(BroadBack.ScratcherHigh).Hidden(), bear.Part(BroadBack.ScratcherLow).Hidden());
+        high.AlsoTouchedAt(SKRectI.Create(330, 420, 600, 340));
         scratch.Drop(Scratcher, BroadBack.Itches).Says(Line(28)).Sounds(CageSounds.Scratch)
             .Plays(1.5f, clip => Strokes(clip.Appear(high, until: 0.15f).Show(better, 0.7f).Hide(itches, 0.7f), high)).Started.Says(Line(30));
         scratch.Click(high).OrWith(Scratcher).Sounds(CageSounds.Scratch)
-            .Plays(2.4f, clip => Strokes(clip.Hide(high).Show(low).Show(bliss, 0.6f).Hide(better, 0.6f).At(0.8f, Sound(CageSounds.Hum).Play), low)).Hides(bear, leans).Shows(door, free).ThenCloses(1).Started.Says(Line(31));
+            .Plays(2.4f, clip => Strokes(clip.Hide(high).Show(low).Show(bliss, 0.6f).Hide(better, 0.6f).At(0.8f, Sound(CageSounds.Hum).Play), low)).Hides(bear, leans, shut).Shows(door, free, ajar).ThenCloses(1).Started.Says(Line(31));
         PullOffTheWinter(bear);
     }
 

@@ -16,8 +16,9 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
     public static Painting Ground { get; } = View.Background("cage");
     public static Painting Winter { get; } = View.Part("winter-on-the-cage");
     public static Painting BearFromBehind { get; } = View.Part("bear-leans-on-the-door");
-    public static Painting BearStands { get; } = View.Part("bear-has-room");
+    public static Painting BearHasRoom { get; } = View.Part("bear-has-room");
     public static Painting Door { get; } = View.Part("cage-door");
+    public static Painting DoorAjar { get; } = View.Part("cage-door-ajar");
     public static Painting OpenDoor { get; } = View.Part("cage-door-open");
     public static Painting BoatHook { get; } = View.Part("boat-hook-at-the-table");
 
@@ -26,7 +27,7 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(94, 112, 184), new(74, 82, 140));
-        s.Lamp(Bulb.X, Bulb.Y, 560, new(255, 204, 96), 2.2f, reach: 1500, size: 60);
+        s.Lamp(Bulb.X, Bulb.Y, 620, new(255, 204, 96), 3.6f, reach: 1700, size: 60);
         s.Lamp(4200, -2600, 900, new(132, 160, 255), 0.34f, reach: 12000, size: 400);
         s.OnBack(p =>
         {
@@ -42,21 +43,30 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
     {
         set.Reach = 34;
         set.Shape(Needles);
-        foreach (var (i, (px, py, scale)) in new[] { (560f, 660f, 2f), (700, 640, 1.8f), (1240, 640, 1.9f), (1400, 650, 2.2f), (1600, 670, 2.1f), (1760, 700, 2.4f), (120, 720, 2.2f), (1930, 860, 3f) }.Index())
+        foreach (var (i, (px, py, scale)) in new[] { (560f, 660f, 2f), (700, 640, 1.8f), (1240, 640, 1.9f), (1400, 650, 2.2f), (1600, 670, 2.1f), (1760, 700, 2.4f), (60, 690, 2.1f), (1960, 860, 2.8f) }.Index())
             Stand(set, CliffClay.Fir(i), px, py, i * 24, scale);
         Stand(set, CageClay.Lamp, 400, 720, 20);
-        Stand(set, Cage, 990, 780, -8);
-        Stand(set, Bear.In(Bear.Waiting with { Nod = 16, Tilt = 7, Turn = -14 }), 990, 752, 172, apart: "bear-leans-on-the-door");
-        Stand(set, Bear.In(Bear.Waiting with { Turn = -12, Face = new(Smile: 1) }), 990, 730, -8, apart: "bear-has-room");
-        Stand(set, CageClay.Door(), 990, 780, -8, apart: "cage-door");
-        Stand(set, CageClay.Door(118), 990, 780, -8, apart: "cage-door-open");
+        const float large = 1.28f;
+        Stand(set, Cage, 990, 780, -8, large);
+        foreach (var (name, pose, turn) in new[] { ("bear-leans-on-the-door", Bear.Waiting with { Nod = 16, Tilt = 7, Turn = -14 }, 180f), ("bear-has-room", Bear.Waiting with { Turn = -10, Face = new(Smile: 1) }, 0) })
+            Stand(set, new(c =>
+            {
+                using (c.At(0, -CageClay.Floor, turn > 0 ? 34 : -4, turn))
+                    c.Put(Bear.In(pose));
+            }), 990, 780, -8, large, name);
+        Stand(set, CageClay.Door(), 990, 780, -8, large, "cage-door");
+        Stand(set, CageClay.Door(15), 990, 780, -8, large, "cage-door-ajar");
+        Stand(set, CageClay.Door(118), 990, 780, -8, large, "cage-door-open");
+        Stand(set, CageClay.Winter, 990, 780, -8, large, "winter-on-the-cage");
         Stand(set, new(c =>
         {
-            c.Put(CageClay.Winter);
-            using (c.At(Ring.X, Ring.Y, Ring.Z))
-                c.Put(RingOfTheCloth);
-        }), 990, 780, -8, apart: "winter-on-the-cage");
-        Stand(set, Table, 540, 830, 12, 1.1f);
+            c.Put(Table);
+            foreach (var (x, z) in new[] { (-36f, -14f), (30, -17) })
+                using (c.At(x, -73, z, 40, 0, 0, 1.3f))
+                    c.Put(TinMug);
+            using (c.At(-20, -73, 14))
+                c.Put(PlayingCards);
+        }), 540, 830, 12, 1.1f);
         Heap(set);
         foreach (var (i, (x, y, size)) in new[] { (250f, 880f, 44f), (720, 880, 26), (1240, 870, 30), (1820, 940, 60), (1690, 780, 40), (690, 760, 30) }.Index())
             Stand(set, CliffClay.Bracken(size, i), x, y, i * 30);
@@ -67,8 +77,8 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
     {
         foreach (var (thing, x, y, turn, roll, scale) in new (Sculpture, float, float, float, float, float)[]
         {
-            (Furniture.Crate.Body, 1440, 800, 14, 0, 0.9f), (Finds.Skis, 1520, 796, 10, 12, 1.7f), (Finds.Sled, 1560, 830, -30, 0, 1.7f), (Finds.Suitcase, 1380, 850, 24, 0, 1.8f), (Finds.Umbrella, 1610, 850, 0, 24, 1.4f),
-            (Finds.Bucket, 1470, 874, 10, 0, 1.5f), (Finds.Boot, 1540, 880, 40, 0, 1.4f),
+            (Furniture.Crate.Body, 1450, 800, 14, 0, 1.15f), (Finds.Skis, 1330, 806, 10, -9, 2.6f), (Finds.Sled, 1570, 836, -34, 0, 2.3f), (Finds.Suitcase, 1374, 856, 24, 0, 2.2f), (Finds.Umbrella, 1640, 862, 0, 24, 2f),
+            (Finds.Bucket, 1478, 884, 10, 0, 1.9f), (Finds.Boot, 1560, 896, 40, 0, 1.9f), (Finds.Tent, 1650, 800, -10, 0, 2.6f),
         })
         {
             var (px, pz) = On(x, y);
@@ -93,17 +103,30 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
             c.Ball(CageClay.Ground, new(i * 0.618f % 1 * 1160 - 580, Level + 3, i * 0.367f % 1 * 640 - 250), new Vector3(44 + i % 4 * 18, 5 + i % 3 * 2, 26), 1);
         for (var i = 0; i < 50; i++)
             c.Blush(CageClay.Ground, i % 2 == 0 ? new(128, 120, 92, 170) : new(64, 80, 104, 180), new(i * 0.7549f % 1 * 1080 - 540, Level, i * 0.5698f % 1 * 560 - 180), 30 + i % 3 * 12);
-        for (var i = 0; i < 70; i++)
+        foreach (var way in new[] { new[] { (100f, 760f), (260, 800), (460, 890), (760, 900), (1000, 850) }, [(760, 900), (1100, 930), (1420, 920)] })
+            for (var i = 0; i < way.Length - 1; i++)
+                for (var step = 0; step < 11; step++)
+                {
+                    var (x, z) = On(way[i].Item1 + (way[i + 1].Item1 - way[i].Item1) * step / 11, way[i].Item2 + (way[i + 1].Item2 - way[i].Item2) * step / 11);
+                    c.Blush(CageClay.Ground, new(206, 176, 130, 200), new(x, Level, z), 20 + step % 3 * 3);
+                }
+        for (var i = 0; i < 46; i++)
         {
-            var (x, z) = On(200 + i * 0.618f % 1 * 1560, 740 + MathF.Sqrt(i * 0.367f % 1) * 320);
-            CliffClay.Grass(c, new(x, Level, z), 9 + i % 4 * 3, i, 5);
+            var (x, z) = On(170 + i * 0.618f % 1 * 1600 + i % 5 * 17, 740 + i * 0.7549f % 1 * 320);
+            if (i % 3 > 0)
+                CliffClay.Grass(c, new(x, Level, z), 8 + i % 4 * 4, i, 5 + i % 3);
+            else
+                c.Ball(new(new(146, 100, 74), Grain.Stone, 1, 0.9f), new(x, Level - 2, z), new Vector3(5, 3, 3));       // a cone
         }
     }
 
     protected override void Air(Scenery s) => s.InAir(p =>
     {
         using var cone = Paths.Polygon(new(Bulb.X - 40, Bulb.Y), new(Bulb.X + 40, Bulb.Y), new(1080, 1080), new(-60, 1080));
-        p.Blend(cone, Bulb, new SKPoint(Bulb.X + 60, 1040), new SKColor(255, 214, 110).Fade(0.2f), new SKColor(255, 210, 110).Fade(0.06f), new SKColor(255, 210, 110).Fade(0));
+        p.Blend(cone, Bulb, new SKPoint(Bulb.X + 60, 1040), new SKColor(255, 214, 110).Fade(0.3f), new SKColor(255, 210, 110).Fade(0.12f), new SKColor(255, 210, 110).Fade(0));
+        p.Glow(170, 610, 210, new(255, 96, 84), 0.5f);           // there the sun still lies on the sea
+        using (var pool = Paths.Oval(Paths.Rect(150, 740, 720, 230)))
+            p.SoftFill(pool, new SKColor(255, 206, 110).Fade(0.26f), 60);
         p.Glow(Bulb.X, Bulb.Y, 230, new(255, 206, 100), 0.7f);
         var dice = p.Dice(Whole);
         for (var i = 0; i < 11; i++)         // moths

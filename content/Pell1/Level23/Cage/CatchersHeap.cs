@@ -102,12 +102,22 @@ internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light,
 
     protected override void Fill(Crowd c)
     {
-        c.OnBack(p => p.Planks(new SKRect(-30, -30, 1960, 1120), CageClay.Plank.Lit(-0.16f), 150));
-        c.Boards = CageClay.Plank;
+        c.OnBack(p =>
+        {
+            var floor = new SKRect(-30, -30, 1960, 1120);
+            p.Shape(floor, CageClay.Ground.Lit(-0.1f));
+            var dice = p.Dice(floor);
+            for (var i = 0; i < 2600; i++)         // needles, all of them from this year
+            {
+                var (x, y, turn) = (dice.Between(0, 1920), dice.Between(0, 1080), dice.Between(-3, 3));
+                p.Line(x, y, x + MathF.Sin(turn) * 19, y + MathF.Cos(turn) * 12, (i % 3 == 0 ? new SKColor(186, 138, 88) : new SKColor(78, 96, 82)).Fade(0.7f), 2.6f);
+            }
+        });
+        c.Boards = CageClay.Sheet.Of(new(112, 126, 172));
         c.Heap(new SKRect(110, 250, 1810, 900),
-            Finds.Skis, Finds.Sled, Finds.Skate, Finds.Scarf, Finds.Coat, Finds.Umbrella, Finds.Bucket, Finds.Megaphone, Finds.Tent,
+            Finds.Skis, Finds.Sled, Finds.Skate, Finds.Scarf, Finds.Coat, Finds.Umbrella, Finds.Bucket, Finds.Megaphone, Finds.Tent, Finds.Backpack, Finds.Helmet, Finds.Broom, Finds.Lantern, Finds.Ladder,
             Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6),
-            Finds.Glove, Finds.Sock, Finds.Thermometer, Finds.Cap, Finds.Binoculars, Finds.Flask, Finds.Boot, Finds.Honey, Finds.Padlock, Finds.Torch, Finds.Dice, Finds.Compass, Finds.Hook, Finds.Goggles);
+            Finds.Glove, Finds.Sock, Finds.Thermometer, Finds.Cap, Finds.Binoculars, Finds.Flask, Finds.Boot, Finds.Honey, Finds.Padlock, Finds.Torch, Finds.Dice, Finds.Compass, Finds.Hook, Finds.Goggles, Finds.Tin, Finds.Bell, Finds.Sunglasses, Finds.Spoon, Finds.Cards, Finds.Newspaper, Finds.Knot, Finds.Iron, Finds.Salt, Finds.Pretzel, Finds.AlarmClock, Finds.Sponge, Finds.Plug, Finds.Thread);
     }
 
     private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"catchers-{Wanted[thing].Name}");

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -8,12 +7,12 @@ public sealed partial class Level23Scene
     private void AtCatchersTable()
     {
         var table = ZoomShot(18, cage.Area("table", 400, 640, 290, 196), CatchersTable.Ground);
-        cage.FromAfar(388, 612, width: 306, table.Collectable(BoatHook, CatchersTable.BoatHook));
+        cage.FromAfar(383, 545, width: 315, table.Collectable(BoatHook, CatchersTable.BoatHook));
     }
 }
 
 /// <summary>Three mugs, one hand of cards that nobody wanted to lose, and a hook for boats that never see any.</summary>
-internal sealed class CatchersTable() : CageView(540, 720, centimetre: 9, above: 32, far: 260)
+internal sealed class CatchersTable() : CageView(640, 380, centimetre: 9, above: 32, far: 260)
 {
     private const float Top = 8;
 
@@ -25,11 +24,10 @@ internal sealed class CatchersTable() : CageView(540, 720, centimetre: 9, above:
     {
         set.Reach = 20;
         Forest(set, Top + 72, 300, 220);
-        set.Put(CageClay.Table, 0, Top + 73, 0, scale: 1.02f);
+        set.Put(CageClay.Table, 0, Top + 73, 0);
         set.Put(CageClay.TinMug, -36, Top, -14, 40, scale: 1.2f);
         set.Put(CageClay.TinMug, 30, Top, -17, 150, scale: 1.2f);
-        set.Put(CageClay.TinMug, 42, Top - 4, 8, 20, 0, 90, 1.2f);
-        set.Put(CageClay.PlayingCards, -24, Top, 14, 10, scale: 1.2f);
+        set.Put(CageClay.PlayingCards, -24, Top - 0.4f, 14, 10, scale: 1.2f);
         set.Put(Finds.Sandwich, 6, Top, -14, 30, scale: 0.9f);
         set.Put(Finds.Spectacles, 22, Top, 18, 20, scale: 0.8f);
         set.Apart("boat-hook-on-the-table", Set.Lying(CageFinds.BoatHook, 82), 0, Top, 2, scale: 0.86f);

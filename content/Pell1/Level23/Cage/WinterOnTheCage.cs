@@ -1,6 +1,6 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -20,23 +20,19 @@ public sealed partial class Level23Scene
 /// <summary>The upper edge of the cloth: a snowflake, cotton wool, and a ring that hangs too high for a hand.</summary>
 internal sealed class WinterNear() : CageView(1000, 470, centimetre: 4.6f, above: 3, far: 420)
 {
+    private const float Floor = 150;
+
     private static readonly WinterNear View = new();
     public static Painting Ground { get; } = View.Background("cage-below-the-cloth");
     public static Painting Cloth { get; } = View.Part("winter-from-near");
-    public static Painting Ring { get; } = View.Detail("ring-of-the-cloth");
+    public static SKRectI Ring { get; } = SKRectI.Create(880, 236, 190, 180);
 
     protected override void Build(Set set)
     {
         set.Reach = 30;
-        set.Put(CageClay.Cage, 0, 158, -130);
-        set.Put(CageClay.Door(), 0, 158, -130);
-        set.Put(Bear.In(Bear.Waiting with { Nod = 16, Tilt = 7, Turn = -14 }), 0, 134, -84, 180);
-        set.Apart("winter-from-near", new(c =>
-        {
-            c.Put(CageClay.Winter);
-            using (c.At(CageClay.Ring.X, CageClay.Ring.Y, CageClay.Ring.Z))
-                c.Put(CageClay.RingOfTheCloth);
-        }), 0, 158, -130);
-        set.Named("ring-of-the-cloth", new(c => c.Ball(CageClay.Bar, default, new Vector3(0.4f))), CageClay.Ring.X, 158 + CageClay.Ring.Y + 8, CageClay.Ring.Z - 132);
+        set.Put(CageClay.Cage, 0, Floor, -100);
+        set.Put(CageClay.Door(), 0, Floor, -100);
+        set.Put(Bear.In(Bear.Waiting with { Nod = 16, Tilt = 7, Turn = -14 }), 0, Floor - CageClay.Floor, -66, 180);
+        set.Apart("winter-from-near", CageClay.Winter, 0, Floor, -100);
     }
 }

@@ -39,7 +39,6 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
             p.Blend(new SKRect(0, 0, 1920, Horizon), new(104, 50, 104), new(186, 64, 92), new(238, 110, 80), new(255, 186, 104));
             p.Clouds(new SKRect(0, 60, 1300, 240), 7, new(255, 176, 130, 110), 420, p.Dice(Whole));
             Sea(p);
-            p.Firs(800, 1180, 520, 150, new(112, 62, 104), p.Dice(Whole));
             Ridge(p, new(96, 66, 100), new(54, 66, 74), 700, (790, 640), (900, 520), (1040, 452), (1300, 420), (1920, 330));
             Lit(p, Whole, 0.85f);
             p.Later(q =>
@@ -213,7 +212,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
             Stand(set, Fir(i), px, py, i * 24, scale);
         foreach (var (i, (px, py)) in new[] { (1676f, 742f), (1812, 752), (1862, 730), (1700, 700), (1790, 694) }.Index())
             Stand(set, Birch(i), px, py);
-        Stand(set, Signpost("snowflake-1", -1), 1120, 736, -8);
+        Stand(set, Signpost("snowflake-2", -1), 1120, 736, -8);
         Stand(set, Signpost("oak-leaf", 1), 1604, 812, 8);
     }
 

@@ -15,7 +15,7 @@ internal abstract class CliffView(float x, float y, float centimetre, float abov
         p.BlurredAround(CliffRoom.Ground, x, y);
         using var all = Paths.Box(Whole);
         p.Shining(all, 0.84f);        // it has had its light
-        p.Fill(all, new SKColor(84, 40, 92).Fade(0.2f));
+        p.Fill(all, new SKColor(92, 52, 96).Fade(0.36f));
     }
 
     /// <summary>Moss and grass, with the path's dust in it.</summary>

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -26,7 +25,7 @@ public sealed partial class Level23Scene
 }
 
 /// <summary>A trunk with a cut all round, and another one. Between them the bark has come loose at a corner.</summary>
-internal sealed class FelledLimeNear() : CliffView(600, 630, centimetre: 9, above: 18, far: 260)
+internal sealed class FelledLimeNear() : CliffView(600, 420, centimetre: 9, above: 18, far: 260)
 {
     private const float Floor = 30;
 
@@ -57,10 +56,11 @@ internal sealed class FelledLimeNear() : CliffView(600, 630, centimetre: 9, abov
             c.Rod(CliffClay.Lime, 26.4f, 26, 0, new(-28, Floor - 23.4f, -10), new(26, Floor - 23.2f, -10));
             for (var i = 0; i < 7; i++)
                 c.Groove(CliffClay.Lime.Lit(-0.3f), 0.9f, new(-24 + i % 3 * 4, Floor - 42 + i * 5, 9 + i), new(0, Floor - 44 + i * 5, 9.6f + i), new(20 - i % 2 * 5, Floor - 42 + i * 5, 9 + i));
-            using (c.At(23, Floor - 40, 10, 40, 10, 24))
+            c.Rod(CliffClay.Lime, 26, 29.4f, 0, new(10, Floor - 23.2f, -10), new(27, Floor - 23.2f, -10));       // it stands off like a cuff
+            using (c.At(28, Floor - 23.2f, -10, 90))
             {
-                c.Bend(CliffClay.Lime, 4, 3, 0, new(-8, 10, 0), new(4, 4, 5), new(12, -6, 11));
-                c.Bend(CliffClay.Sap, 3.4f, 2.6f, 0, new(-7, 11, 2), new(5, 5, 7), new(13, -5, 13));
+                c.Ring(CliffClay.Sap, default, 28, 1.8f);
+                c.Ring(Makings.Dark, new(0, 0, 0.6f), 24.6f, 2);
             }
         }), 0, 0, 0);
         set.Apart("bark-in-the-grass", CliffFinds.Bark, 0, Floor, 34, -8, scale: 1.15f);

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -9,12 +8,12 @@ public sealed partial class Level23Scene
     {
         var stone = ZoomShot(2, cliff.Area("grindstone", 570, 670, 200, 216), GrindstoneNear.Ground);
         var crank = stone.Collectable(Crank, GrindstoneNear.Crank);
-        cliff.FromAfar(520, 632, width: 310, crank);
+        cliff.FromAfar(545, 709, width: 230, crank);
     }
 }
 
 /// <summary>A wet stone, square at its heart. Its crank would fit other things that turn.</summary>
-internal sealed class GrindstoneNear() : CliffView(676, 770, centimetre: 7.4f, above: 9, far: 320)
+internal sealed class GrindstoneNear() : CliffView(560, 440, centimetre: 7.4f, above: 9, far: 320)
 {
     private const float Floor = 54;
 

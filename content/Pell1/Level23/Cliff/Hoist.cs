@@ -4,7 +4,6 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 using SkiaSharp;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -17,7 +16,7 @@ public sealed partial class Level23Scene
     private void AtHoist()
     {
         var (lying, standing, rope) = (cliff.Part(CliffRoom.NoFloor), cliff.Part(CliffRoom.WithFloor).Hidden(), cliff.Part(CliffRoom.Rope).Hidden());
-        var wheelAfar = AsTheBarShows(cliff, Wheel, SKRectI.Create(1174, 268, 62, 62));
+        var wheelAfar = AsTheBarShows(cliff, Wheel, SKRectI.Create(1176, 282, 62, 62));
         bearWaits = cliff.Part(CliffRoom.BearWaits).Says(Line(67)).Hidden();
         TapDecoration(bearWaits, ShakeEffect.ShakeScale, CageSounds.Hum);
 
@@ -51,11 +50,11 @@ public sealed partial class Level23Scene
 }
 
 /// <summary>Below the brow: a basket that one can look through, a hook that has nothing to do, and between them a lot of evening.</summary>
-internal sealed class HoistNear() : CliffView(1200, 470, centimetre: 3.3f, above: 7, far: 620)
+internal sealed class HoistNear() : CliffView(1130, 570, centimetre: 2.9f, above: 7, far: 620)
 {
-    private const float Floor = 98;
+    private const float Floor = 116;
 
-    private static readonly Vector3 Hook = new(-42, -78, 0);
+    private static readonly Vector3 Hook = new(-42, -98, 0);
 
     private static readonly HoistNear View = new();
     public static Painting Ground { get; } = View.Background("hoist-near");
@@ -64,7 +63,7 @@ internal sealed class HoistNear() : CliffView(1200, 470, centimetre: 3.3f, above
     public static Painting EmptyHook { get; } = View.Detail("hook-of-the-hoist");
     public static Painting Rope { get; } = View.Part("rope-over-the-wheel");
     public static Painting Bear { get; } = View.Part("bear-beside-the-basket");
-    public static SKRectI WheelAt { get; } = SKRectI.Create(438, 202, 126, 126);
+    public static SKRectI WheelAt { get; } = SKRectI.Create(443, 152, 124, 124);
 
     protected override void Build(Set set)
     {
@@ -72,25 +71,25 @@ internal sealed class HoistNear() : CliffView(1200, 470, centimetre: 3.3f, above
         Moss(set, Floor, 560, 260, 18, 13);
         set.Shape(c =>
         {
-            foreach (var (i, (x, y, wide)) in new[] { (174f, 70f, 90f), (190, 34, 70), (180, -2, 90), (164, -38, 120), (142, -76, 160), (132, -114, 190) }.Index())
+            foreach (var (i, (x, y, wide)) in new[] { (184f, 92f, 100f), (206, 54, 80), (198, 16, 90), (180, -24, 120), (160, -66, 160), (146, -106, 190), (140, -146, 210) }.Index())
                 using (c.At(x, y, -50, i * 5 % 9 - 4, 0, i * 7 % 7 - 3))
                 {
-                    c.Block(CliffClay.Granite.Lit(i % 3 * 0.06f - 0.1f), default, new(wide, 42, 120), 14, i == 0 ? 0 : 5);
+                    c.Block(CliffClay.Granite.Lit(i % 3 * 0.06f - 0.1f), default, new(wide, 46, 120), 14, i == 0 ? 0 : 5);
                     c.Block(CliffClay.Granite.Lit(i % 3 * 0.06f - 0.1f), new(wide * 0.2f, 4, 12), new(wide * 0.6f, 36, 110), 13, 8);
                 }
-            c.Rod(CliffClay.Grey, 7, 6, 0, new(110, -104, 0), new(-66, -99, 0));
-            c.Rod(CliffClay.Grey.Lit(-0.1f), 4.4f, 4.4f, 0, new(76, -66, 0), new(28, -100, 0));
-            using (c.At(Hook.X, -100, 0, 90))
+            c.Rod(CliffClay.Grey, 7, 6, 0, new(110, -124, 0), new(-66, -119, 0));
+            c.Rod(CliffClay.Grey.Lit(-0.1f), 4.4f, 4.4f, 0, new(76, -86, 0), new(28, -120, 0));
+            using (c.At(Hook.X, -120, 0, 90))
                 c.Ring(CliffClay.Iron, default, 7, 2);
         });
         set.Named("hook-of-the-hoist", new(c => c.Bend(CliffClay.Iron, 2.4f, 1.8f, 0, new(0, -16, 0), new(0, -4, 0), new(-6, 6, 0), new(0, 13, 0), new(7, 8, 0), new(8, 0, 0))), Hook.X, Hook.Y, 0);
         set.Apart("bear-beside-the-basket", Kit.Bear.Sitting, 92, Floor, 20, -16);
         set.Apart("basket-lies-there", CliffClay.BasketWithoutFloor, Hook.X, Floor, 0, 10);
-        set.Apart("basket-stands-there", CliffClay.BasketWithFloor, Hook.X, Floor, 0, 10, scale: 0.8f);
+        set.Apart("basket-stands-there", CliffClay.BasketWithFloor, Hook.X, Floor, 0, 10, scale: 0.86f);
         set.Apart("rope-over-the-wheel", new(c =>
         {
-            var y = Hook.Y + 32;
-            c.Bend(CliffClay.Hemp, 2, 2, 0, new(0, Floor - 140, 2), new(-10, y + 10, 4), new(-11, y, 5), new(0, y - 11, 6), new(11, y, 5), new(16, y + 20, 5), new(50, 26, 12), new(66, 52, 34));
+            var y = Hook.Y + 25;
+            c.Bend(CliffClay.Hemp, 2, 2, 0, new(0, Floor - 146, 2), new(-10, y + 10, 4), new(-11, y, 5), new(0, y - 11, 6), new(11, y, 5), new(16, y + 20, 5), new(50, 26, 12), new(66, 52, 34));
             c.Bend(CliffClay.Hemp, 2, 2, 0, new(66, 52, 34), new(70, 80, 40), new(60, Floor - 2, 60), new(86, Floor - 2, 76), new(110, Floor - 2, 70));
         }), Hook.X, 0, 0);
     }

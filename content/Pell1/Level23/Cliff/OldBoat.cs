@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -9,12 +8,12 @@ public sealed partial class Level23Scene
     private void AtOldBoat()
     {
         var boat = ZoomShot(1, cliff.Area("boat", 126, 596, 324, 126), OldBoatNear.Ground);
-        cliff.FromAfar(170, 578, width: 200, boat.Collectable(Hook, OldBoatNear.Hook));
+        cliff.FromAfar(187, 575, width: 224, boat.Collectable(Hook, OldBoatNear.Hook));
     }
 }
 
 /// <summary>Ribs of a boat. She has become a fence against the sea, and a very good one.</summary>
-internal sealed class OldBoatNear() : CliffView(330, 560, centimetre: 7.6f, above: 10, far: 300)
+internal sealed class OldBoatNear() : CliffView(340, 400, centimetre: 7.6f, above: 10, far: 300)
 {
     private const float Floor = 36;
 
@@ -31,10 +30,6 @@ internal sealed class OldBoatNear() : CliffView(330, 560, centimetre: 7.6f, abov
         set.Put(Finds.Crab, 44, Floor, 44, -20, scale: 1.3f);
         set.Put(Finds.Shell, 20, Floor, 52, 30, scale: 1.1f);
         set.Put(Finds.Lifebelt, -60, Floor, 34, 24, -64, scale: 1.3f);
-        set.Apart("hook-on-a-rib", new(c =>
-        {
-            using (c.At(0, 0, 0, 0, 0, 174))
-                c.Put(CliffFinds.Hook);
-        }), -13, Floor - 56, 46, scale: 1.15f);
+        set.Apart("hook-on-a-rib", CliffFinds.Hook, 12, 11, 56, 8, scale: 1.05f);
     }
 }

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -8,7 +7,7 @@ public sealed partial class Level23Scene
     private void AtStump()
     {
         var stump = ZoomShot(0, cliff.Area("stump", CliffRoom.StumpAt), StumpNear.Ground);
-        cliff.FromAfar(280, 694, width: 250, stump.Collectable(Knife, StumpNear.Knife, uses: 4));
+        cliff.FromAfar(309, 707, width: 190, stump.Collectable(Knife, StumpNear.Knife, uses: 4));
     }
 }
 
@@ -24,7 +23,7 @@ internal sealed class StumpNear() : CliffView(400, 800, centimetre: 13.4f, above
     protected override void Build(Set set)
     {
         set.Reach = 14;
-        Moss(set, 62);
+        Moss(set, 62, 320, 420);
         set.Put(CliffClay.Stump, 0, Top + 60, 0, 10, scale: 1.02f);
         set.Put(Finds.Snail, 17, Top, -12, -40, scale: 0.8f);
         set.Put(new(c =>
@@ -33,8 +32,8 @@ internal sealed class StumpNear() : CliffView(400, 800, centimetre: 13.4f, above
             using (c.At(7, 1.6f, 4, 30, 0, 84))
                 CliffFinds.Mushroom(c, default, 0.6f, 2);
         }), -17, Top, -10);
-        set.Put(Finds.Cheese, -15, Top, 11, 30, scale: 0.8f);
-        set.Put(Finds.Acorn, 8, Top, 18, 20, scale: 0.6f);
-        set.Apart("knife-on-the-stump", Set.Lying(CliffFinds.Knife, 62), 1, Top, 1, scale: 1.06f);
+        set.Put(Finds.Cheese, 16, Top, 12, 30, scale: 0.8f);
+        set.Put(Finds.Acorn, -16, Top, 14, 20, scale: 0.6f);
+        set.Apart("knife-on-the-stump", Set.Lying(CliffFinds.Knife, 62), -1, Top, 1, scale: 1.16f);
     }
 }

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -22,7 +21,7 @@ public sealed partial class Level23Scene
 /// <summary>Two knotholes that look, and above them more hair than he can carry.</summary>
 internal sealed class WillowNear() : CliffView(880, 520, centimetre: 6, above: 5, far: 320)
 {
-    private const float Floor = 122;
+    private const float Floor = 98;
 
     private static readonly WillowNear View = new();
     public static Painting Ground { get; } = View.Background("willow-near");
@@ -32,7 +31,7 @@ internal sealed class WillowNear() : CliffView(880, 520, centimetre: 6, above: 5
     {
         set.Reach = 22;
         set.Put(CliffClay.Pollard, 0, Floor, 0);
-        set.Put(Finds.Owl, 29, Floor - 96, 6, -20, scale: 0.7f);
+        set.Put(Finds.Owl, 26, Floor - 92, 6, -20, scale: 1.2f);
         set.Apart("hair-of-the-willow", CliffClay.Hair, 0, Floor, 0);
     }
 }
