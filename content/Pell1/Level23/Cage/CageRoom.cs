@@ -10,7 +10,7 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
 {
     private const float Above = 5, Far = 1150, Level = 130;
 
-    private static readonly SKPoint Bulb = new(422, 262);
+    private static readonly SKPoint Bulb = new(436, 344);
 
     private static readonly CageRoom View = new();
     public static Painting Ground { get; } = View.Background("cage");
@@ -45,6 +45,10 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
         set.Shape(Needles);
         foreach (var (i, (px, py, scale)) in new[] { (560f, 660f, 2f), (700, 640, 1.8f), (1240, 640, 1.9f), (1400, 650, 2.2f), (1600, 670, 2.1f), (1760, 700, 2.4f), (60, 690, 2.1f), (1960, 860, 2.8f) }.Index())
             Stand(set, CliffClay.Fir(i), px, py, i * 24, scale);
+        for (var i = 0; i < 11; i++)
+            Stand(set, CliffClay.Fir(i), 190 + i * 160 + i % 3 * 30, 618 + i % 2 * 8, i * 40, 1 + i % 3 * 0.24f);
+        foreach (var (x, y, size) in new[] { (300f, 896f, 1.1f), (330, 884, 0.8f), (1268, 892, 1), (1730, 830, 1.3f) })
+            Stand(set, CliffClay.RedOne, x, y, x % 40 - 20, size);
         Stand(set, CageClay.Lamp, 400, 720, 20);
         const float large = 1.28f;
         Stand(set, Cage, 990, 780, -8, large);
@@ -99,6 +103,7 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
     {
         foreach (var (i, (from, to)) in new[] { (430f, -60f), (-60, -330), (-330, -640) }.Index())
             c.Block(CageClay.Ground, new(0, Level + 30, (from + to) / 2), new(1300 + i * 360, 60, from - to + 2), 0.05f, i == 0 ? 0 : 0.01f);
+        c.Block(CageClay.Ground, new(0, Level + 30, 470), new(760, 60, 84), 0.05f, 0.01f);
         for (var i = 0; i < 46; i++)
             c.Ball(CageClay.Ground, new(i * 0.618f % 1 * 1160 - 580, Level + 3, i * 0.367f % 1 * 640 - 250), new Vector3(44 + i % 4 * 18, 5 + i % 3 * 2, 26), 1);
         for (var i = 0; i < 50; i++)
@@ -122,7 +127,7 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
 
     protected override void Air(Scenery s) => s.InAir(p =>
     {
-        using var cone = Paths.Polygon(new(Bulb.X - 40, Bulb.Y), new(Bulb.X + 40, Bulb.Y), new(1080, 1080), new(-60, 1080));
+        using var cone = Paths.Polygon(new(Bulb.X - 34, Bulb.Y), new(Bulb.X + 34, Bulb.Y), new(1040, 1080), new(-100, 1080));
         p.Blend(cone, Bulb, new SKPoint(Bulb.X + 60, 1040), new SKColor(255, 214, 110).Fade(0.3f), new SKColor(255, 210, 110).Fade(0.12f), new SKColor(255, 210, 110).Fade(0));
         p.Glow(170, 610, 210, new(255, 96, 84), 0.5f);           // there the sun still lies on the sea
         using (var pool = Paths.Oval(Paths.Rect(150, 740, 720, 230)))

@@ -10,7 +10,7 @@ internal static class CageSounds
         // One note, very low: he is being scratched, or remembers it.
         Hum = new("bear-hums", 1.9, -18, new(900, 1900, 50, 900), () => Wave.Saw(1.9, t => 78 + 3 * Math.Sin(t * 17)).LowPass(420).Shape(t => Math.Sin(Math.PI * Math.Pow(t / 1.9, 0.6)) * (0.85 + 0.15 * Math.Sin(t * 34))).Cut(0, 1.9).Fade(0.04, 0.3)),
         // Bamboo on fur.
-        Scratch = new("bear-is-scratched", 1.5, -20, new(1500, 1500, 200, 6000), () =>
+        Scratch = new("bear-is-scratched", 1.44, -20, new(1500, 1500, 200, 6000), () =>
         {
             var strokes = new Wave(1.5);
             for (var i = 0; i < 5; i++)

@@ -9,14 +9,16 @@ public sealed partial class Level23Scene
     private void InTheStaff()
     {
         var staff = Container(3, Staff, StaffPanel.Ground);
+        var join = StepsIn(21, staff);
         var loose = Empties(Staff, staff.Collectable(LooseHand, StaffPanel.Loose).Hidden());
         var bare = staff.Part(StaffPanel.Bare);
-        StepsIn(21, staff).Drop(WoodenHand, StaffPanel.Bare).Says(Line(32)).Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(loose, until: 0.4f).Vanish(bare, 0.2f, 0.5f));
+        join.Drop(WoodenHand, StaffPanel.Bare).Says(Line(32)).Sounds(HouseSounds.LockNotch).Plays(0.6f, clip => clip.Appear(loose, until: 0.4f).Vanish(bare, 0.2f, 0.5f));
 
         var wobbly = Container(4, LooseHand, LooseHandPanel.Ground);
+        var tie = StepsIn(22, wobbly);
         var scratcher = Empties(LooseHand, wobbly.Collectable(Scratcher, LooseHandPanel.Tied, uses: 2).Hidden());
         var untied = wobbly.Part(LooseHandPanel.Untied);
-        StepsIn(22, wobbly).Drop(Twine, LooseHandPanel.Untied).Says(Line(33)).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Turn(untied, 3, 0, 0.2f).Turn(untied, -3, 0.2f, 0.4f).Appear(scratcher, 0.3f, 0.7f).Vanish(untied, 0.4f, 0.7f));
+        tie.Drop(Twine, LooseHandPanel.Untied).Says(Line(33)).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Turn(untied, 3, 0, 0.2f).Turn(untied, -3, 0.2f, 0.4f).Appear(scratcher, 0.3f, 0.7f).Vanish(untied, 0.4f, 0.7f));
     }
 }
 
