@@ -12,7 +12,7 @@ public sealed partial class Level23Scene
     /// <summary>What one needs for a winter in June, and a hand that nobody has missed.</summary>
     private void SearchTheHeap()
     {
-        heap = cage.Area("catchers' heap", 1310, 590, 330, 290);
+        heap = cage.Area("catchers' heap", 1272, 640, 380, 265);
         var search = Search(1, "BG3HiddenGameCompleted", heap, CatchersHeap.Ground);
         foreach (var group in new[] { 0..3, 3..7 })
             search.Group(CatchersHeap.View, [.. CatchersHeap.Wanted.Select(thing => ($"catchers-{thing.Name}", thing.Marker)).Take(group)]);

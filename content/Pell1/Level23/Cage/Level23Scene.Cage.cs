@@ -9,9 +9,9 @@ public sealed partial class Level23Scene
     private void Cage()
     {
         cage.Way("back to the cliff", cliff, 170, 470, 130, 400);
-        TapDecoration(cage.Area("catchers' lamp", 362, 206, 124, 110), ShakeEffect.ShakeRotation, HouseSounds.LampOn);
-        cage.Area("what is left of the winter", 1264, 620, 340, 280).Says("Pell_L23_OldWinter");
-        cage.Area("empty cage", 780, 300, 420, 490).Says("Pell_L23_EmptyCage");
+        TapDecoration(cage.Area("catchers' lamp", 372, 282, 116, 90), ShakeEffect.ShakeRotation, HouseSounds.LampOn);
+        cage.Area("what is left of the winter", 1272, 640, 380, 265).Says("Pell_L23_OldWinter");
+        cage.Area("empty cage", 676, 270, 576, 540).Says("Pell_L23_EmptyCage");
         TheBear();
         AtCatchersTable();
         SearchTheHeap();

@@ -10,7 +10,7 @@ public sealed partial class Level23Scene
     private void PullOffTheWinter(Thing bear)
     {
         var cloth = cage.Part(CageRoom.Winter);
-        var winter = ZoomShot(19, cage.Area("tarpaulin", 760, 290, 460, 490), WinterNear.Ground);
+        var winter = ZoomShot(19, cage.Area("tarpaulin", 632, 210, 630, 600), WinterNear.Ground);
         var near = winter.Part(WinterNear.Cloth);
         winter.Greets(Line(27), of: near);
         StepsIn(19, winter).Drop(BoatHook, WinterNear.Ring).Says(Line(27)).Refuses("Pell_L23_Wrong_0", Scratcher).Sounds(HouseSounds.Cloth)

@@ -25,7 +25,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     public static Painting WithFloor { get; } = View.Part("basket-with-a-floor");
     public static Painting Rope { get; } = View.Part("rope-at-the-hoist");
 
-    public static SKRectI StumpAt { get; } = SKRectI.Create(316, 762, 176, 136);
+    public static SKRectI StumpAt { get; } = SKRectI.Create(300, 762, 206, 148);
 
     protected override Finish Finish { get; } = new(new SKColor(70, 34, 88), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.36f);
 

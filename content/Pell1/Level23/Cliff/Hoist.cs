@@ -20,7 +20,7 @@ public sealed partial class Level23Scene
         bearWaits = cliff.Part(CliffRoom.BearWaits).Says(Line(67)).Hidden();
         TapDecoration(bearWaits, ShakeEffect.ShakeScale, CageSounds.Hum);
 
-        var hoist = ZoomShot(6, cliff.Area("hoist", 1056, 190, 232, 626), HoistNear.Ground);
+        var hoist = ZoomShot(6, cliff.Area("hoist", 1096, 676, 280, 170).AlsoTouchedAt(SKRectI.Create(1166, 180, 140, 496)), HoistNear.Ground);
         var (climb, throwRope, mend) = (StepsIn(5, hoist).AlsoOn(bearWaits), StepsIn(3, hoist), StepsIn(4, hoist));
         bearIsNear = hoist.Part(HoistNear.Bear).Hidden();
         var (floor, wheel, over) = (hoist.Part(HoistNear.WithFloor).Hidden(), AsTheBarShows(hoist, Wheel, HoistNear.WheelAt), hoist.Part(HoistNear.Rope).Hidden());
