@@ -11,8 +11,10 @@ public sealed partial class Level23Scene
     {
         var (leans, free) = (cage.Part(CageRoom.BearFromBehind), cage.Part(CageRoom.BearHasRoom).Hidden());
         var (shut, ajar, open) = (cage.Part(CageRoom.Door), cage.Part(CageRoom.DoorAjar).Hidden(), cage.Part(CageRoom.OpenDoor).Hidden());
+        var breath = cage.Group("somebody breathes");
+        Air(breath, CageSounds.Breath, 0.8f);
         var door = cage.Area("cage door", 720, 310, 470, 470).Hidden();
-        var pull = StepsOn(18, cage.Group("door")).Click(door).Sounds(HouseSounds.DoorOpen).Hides(door, ajar, free).Shows(open, bearWaits, bearIsNear).TellsOf(cliff, Line(29));
+        var pull = StepsOn(18, cage.Group("door")).Click(door).Sounds(HouseSounds.DoorOpen).Hides(door, ajar, free, breath).Shows(open, bearWaits, bearIsNear).TellsOf(cliff, Line(29));
         pull.Started.Calls(script.BG3BearOutTherefromCage);
 
         var bear = ZoomShot(20, cage.Area("bear's back", 720, 310, 470, 470).Hidden(), BroadBack.Ground).Greets(Line(28)).Refuses("Pell_L23_Wrong_6", WoodenHand).Refuses("Pell_L23_Wrong_1");

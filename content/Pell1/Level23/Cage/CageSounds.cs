@@ -17,4 +17,13 @@ internal static class CageSounds
                 strokes.Add(Hiss.White(0.26, 2350 + i).Sweep(t => 900 + 2600 * t + i % 2 * 500, 1.1).Shape(t => Math.Sin(Math.PI * t / 0.26)), 0.02 + i * 0.29, 0.8 + i % 2 * 0.2);
             return strokes.Fade(0.01, 0.06);
         });
+
+    /// <summary>Somebody large is asleep, or pretends to be.</summary>
+    public static readonly Ambience Breath = new("bear-breathes", 12, -30, 60, 2500, length =>
+    {
+        var air = Hiss.White(length, 2360, wide: true, loops: true).LowPass(260).Gain(-13);
+        foreach (var (at, low) in new[] { (0.4, 260.0), (2.5, 170), (6.4, 260), (8.5, 170) })
+            air.Add(Hiss.White(1.9, 2361 + (int)at, wide: true).Sweep(t => low + 240 * Math.Sin(Math.PI * t / 1.9), 1.2).Shape(t => Math.Pow(Math.Sin(Math.PI * t / 1.9), 2)), at, low > 200 ? 0.8 : 1.1);
+        return air;
+    });
 }

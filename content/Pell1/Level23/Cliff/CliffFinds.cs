@@ -48,7 +48,7 @@ internal static class CliffFinds
     public static Sculpture Parcel { get; } = new(c =>
     {
         c.Block(Wrapping, new(0, -8, 0), new(34, 16, 24), 1.6f);
-        c.Put(Tied);
+        c.Put(Tied!);
     });
 
     /// <summary>Only the twine, as it holds the parcel.</summary>

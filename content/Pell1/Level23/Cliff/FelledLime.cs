@@ -19,8 +19,8 @@ public sealed partial class Level23Scene
         var strips = Container(0, Bark, BarkPanel.Ground);
         var cut = StepsIn(1, strips);
         var bast = Empties(Bark, strips.Collectable(Bast, BarkPanel.Bast).Hidden());
-        var whole = strips.Part(BarkPanel.Whole);
-        cut.Drop(Knife, BarkPanel.Whole).Says(Line(1)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Vanish(whole, 0.2f, 0.7f).Appear(bast, 0.3f, 0.8f));
+        var whole = strips.Part(BarkPanel.InOnePiece);
+        cut.Drop(Knife, BarkPanel.InOnePiece).Says(Line(1)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Vanish(whole, 0.2f, 0.7f).Appear(bast, 0.3f, 0.8f));
     }
 }
 
@@ -72,7 +72,7 @@ internal sealed class BarkPanel() : CliffView(560, 860, centimetre: 13, above: 5
 {
     private static readonly BarkPanel View = new();
     public static Painting Ground { get; } = View.Background("bark-on-the-moss");
-    public static Painting Whole { get; } = View.Part("bark-in-one-piece");
+    public static Painting InOnePiece { get; } = View.Part("bark-in-one-piece");
     public static Painting Bast { get; } = View.Part("bark-in-strips");
 
     protected override void Build(Set set)
