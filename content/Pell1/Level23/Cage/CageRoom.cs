@@ -131,7 +131,7 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
         p.Blend(cone, Bulb, new SKPoint(Bulb.X + 60, 1040), new SKColor(255, 214, 110).Fade(0.3f), new SKColor(255, 210, 110).Fade(0.12f), new SKColor(255, 210, 110).Fade(0));
         p.Glow(170, 610, 210, new(255, 96, 84), 0.5f);           // there the sun still lies on the sea
         using (var pool = Paths.Oval(Paths.Rect(150, 740, 720, 230)))
-            p.SoftFill(pool, new SKColor(255, 206, 110).Fade(0.26f), 60);
+            p.SoftFill(pool, new SKColor(255, 206, 110).Fade(0.4f), 70);
         p.Glow(Bulb.X, Bulb.Y, 230, new(255, 206, 100), 0.7f);
         var dice = p.Dice(Whole);
         for (var i = 0; i < 11; i++)         // moths

@@ -46,7 +46,8 @@ internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light,
     private static Sculpture Arrow { get; } = new(c =>
     {
         c.Cut(CliffClay.Sap, "M-16 -4L10 -4L10 -9L20 0L10 9L10 4L-16 4L-12 0Z", 2.6f, 0.8f);
-        c.Sign(new(new(92, 58, 72), Grain.None), "mountains", new(-2, 0, 1.6f), 7, 0.6f);
+        using (c.At(-1, 0, 1.4f))
+            c.Cut(new(new(92, 58, 72), Grain.None), "M-8 2.6L-3 -3L-0.6 -0.4L2.4 -2.4L7 2.6Z", 1, 0.3f);
     });
 
     private static Sculpture FoldingChair { get; } = new(c =>

@@ -44,7 +44,7 @@ public sealed partial class Level23Scene
         var found = Hub.InventoryObjectManager!.FindInventoryObject(item)!;
         var thing = place.Spot(found.Name, at);
         var picture = thing.Object.GetOrAdd<Image>();
-        (picture.Picture, picture.TakesHits) = (found.Sprite, false);
+        (picture.Picture, picture.TakesHits, picture.Opacity) = (found.Sprite, false, 1);
         return thing.Hidden();
     }
 }
