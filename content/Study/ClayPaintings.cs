@@ -17,7 +17,7 @@ public static class ClayPaintings
     public static Painting PeopleFromAfar { get; } = Sheet("people-from-afar", 136, 90, 16, typeof(Puppets));
 
     public static Painting Animals { get; } = Sheet("animals", 300, 300, 18, typeof(Animals), typeof(Dog), typeof(Octopus),
-        typeof(CoralBird), typeof(Gorilla), typeof(ButtonTheMonkey), typeof(Camel), typeof(Critter), typeof(Marmot), typeof(Giraffe), typeof(Matron));
+        typeof(CoralBird), typeof(Gorilla), typeof(ButtonTheMonkey), typeof(Camel), typeof(Critter), typeof(Marmot), typeof(Giraffe), typeof(Matron), typeof(Bear));
 
     public static Painting Finds { get; } = Sheet("finds", 106, 96, -20, typeof(Finds));
 

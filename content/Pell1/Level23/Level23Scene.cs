@@ -36,9 +36,9 @@ public sealed partial class Level23Scene : LevelScene
         foreach (var item in new[] { Rods, Wax, WoodenHand, Cloth, Basket })
             Gift(item);
         AllHelpPages(new Painting?[6]);
-        cliff = Background(Blank.Room("cliff"));
+        cliff = Background(CliffRoom.Ground);
         clearing = Background(Blank.Room("clearing"));
-        cage = Background(Blank.Room("cage"));
+        cage = Background(CageRoom.Ground);
         gate = Background(Blank.Room("forest-gate"));
         inn = Background(Blank.Room("inn"));
         waggon = Background(Blank.Room("waggon"));

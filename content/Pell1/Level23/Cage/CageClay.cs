@@ -1,0 +1,131 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level23;
+
+/// <summary>What the catchers have left under the firs: a cage, a lamp, a table, and a winter that they have made themselves.</summary>
+internal static class CageClay
+{
+    /// <summary>Of the cage: 196 wide, 176 deep, its bars 164 high on a floor of 20. Its front is at z = 88.</summary>
+    public const float Wide = 196, Front = 88, Floor = 20;
+
+    public static readonly Material
+        Bar = new(new(222, 164, 62), Grain.Metal, 1, 0.5f, 0.4f), Plank = new(new(150, 108, 84), Grain.Wood), Sheet = new(new(146, 156, 180), Grain.Cloth, 1, 1.2f), Wool = new(new(226, 228, 230), Grain.Cloth, 1, 0.8f),
+        Ground = new(new(124, 142, 112), Grain.Cloth, 1, 0.9f) { IsMatt = true }, Bamboo = new(new(214, 190, 106), Grain.Wood, 1, 0.4f, 0.2f);
+
+    private static readonly SKColor Snow = new(228, 236, 244);
+
+    private const float Top = -184;
+
+    /// <summary>All but its door. It has wheels, so that one can be sorry somewhere else, too.</summary>
+    public static Sculpture Cage { get; } = new(c =>
+    {
+        for (var i = 0; i < 5; i++)
+            c.Block(Plank.Lit(i % 3 * 0.05f - 0.05f), new(0, -13, -70.4f + i * 35.2f), new(Wide + 10, 13, 34.6f), 1.4f);
+        foreach (var side in AnimalParts.Sides)
+            foreach (var z in new[] { -60f, 84 })
+                using (c.At(side * 80, -9, z))
+                {
+                    c.Ring(Makings.Dark, default, 11, 4);
+                    c.Ball(Bar, default, new Vector3(7, 7, 4));
+                }
+        foreach (var side in AnimalParts.Sides)
+            for (var i = 0; i < 8; i++)
+                c.Rod(Bar, 2.4f, 2.4f, 0, new(side * 95, -18, -85 + i * 24), new(side * 95, Top, -85 + i * 24));
+        for (var i = 1; i < 8; i++)
+            c.Rod(Bar.Lit(-0.1f), 2.4f, 2.4f, 0, new(-95 + i * 23.8f, -18, -85), new(-95 + i * 23.8f, Top, -85));
+        foreach (var x in new[] { -95f, -76, 76, 95 })
+            c.Rod(Bar, MathF.Abs(x) == 76 ? 3.6f : 2.6f, MathF.Abs(x) == 76 ? 3.6f : 2.6f, 0, new(x, -18, Front - 3), new(x, Top, Front - 3));
+        foreach (var z in new[] { -85f, Front - 3 })
+            c.Rod(Bar.Lit(0.1f), 4, 4, 0, new(-97, Top, z), new(97, Top, z));
+        c.Block(Plank, new(0, Top - 8, 0), new(Wide + 16, 11, 188), 2.4f);
+        c.Block(Plank.Lit(0.1f), new(0, Top - 15, 0), new(Wide - 10, 6, 150), 2.4f);
+        c.Ring(Bar, new(0, Top - 26, 0), 9, 2.7f);
+    });
+
+    /// <summary>Between the two thick bars, with a bolt that has never been shut.</summary>
+    /// <param name="open">How far, in degrees.</param>
+    public static Sculpture Door(float open = 0) => new(c =>
+    {
+        using var hinge = c.At(-72, 0, Front + 2, -open);
+        for (var i = 0; i < 6; i++)
+            c.Rod(Bar.Lit(0.08f), 2.5f, 2.5f, 0, new(2 + i * 28, -22, 0), new(2 + i * 28, -176, 0));
+        foreach (var y in new[] { -23f, -58, -176 })
+            c.Rod(Bar.Lit(0.16f), 3.4f, 3.4f, 0, new(0, y, 0), new(144, y, 0));
+        c.Block(Steel.Lit(0.1f), new(134, -58, 5), new(24, 18, 6), 2);
+        c.Ball(Makings.Dark, new(134, -57, 8), new Vector3(3, 4, 1.4f));
+        using (c.At(147, -58, 5, 0, 0, 34))                       // it hangs beside the eye that it belongs into
+            c.Rod(Steel, 2, 1.6f, 0, default, new(0, 22, 0));
+    });
+
+    /// <summary>A cloth over all of it, a snowflake that somebody painted from memory, and a winter of cotton wool and icing.</summary>
+    public static Sculpture Winter { get; } = new(c =>
+    {
+        var box = new Sculpture(b =>
+        {
+            b.Block(Sheet, new(0, -100, 2), new(Wide + 18, 200, 208), 8);
+            b.Ball(Sheet, new(0, -202, 0), new Vector3(32, 11, 32), join: 22);
+        });
+        c.Cover(box, Sheet, Sheet.Lit(0.12f), -8, 5, 2);
+        c.Sign(new(Snow, Grain.Cloth), "snowflake-2", new(-6, -104, 112), 112, 7);
+        for (var i = 0; i < 34; i++)
+            c.Ball(Wool.Lit(i % 3 * 0.03f - 0.06f), new(-100 + i * 0.618f % 1 * 200, -205 - i % 3 * 4, 104 - i * 0.367f % 1 * 150), new Vector3(20 + i % 4 * 4, 9 + i % 3 * 2.4f, 16), i == 0 ? 0 : 5);
+        for (var i = 0; i < 12; i++)
+            using (c.At(-101 + i * 18.4f, -202, 111))
+                c.Turned(new(new(206, 226, 240), Grain.None, 1, 0, 0.8f), FormattableString.Invariant($"M0 0L4 0L0 {15 + i * 7 % 14}Z"), 0.4f);
+        using (c.At(Ring.X, Ring.Y, Ring.Z))
+        {
+            c.Ring(Bar.Lit(0.1f), new(0, 8, 2), 8, 2);
+            c.Block(Sheet.Lit(-0.24f), new(0, -3, 0), new(18, 13, 3), 2);
+            c.Stitches(new(Snow, Grain.Cloth), 4, new(-7, -3, 2), new(7, -3, 2), 0.8f);
+        }
+    });
+
+    /// <summary>Where the ring of the cloth is, seen from the middle of the cage's foot.</summary>
+    public static Vector3 Ring => new(74, -178, 111);
+
+    /// <summary>Hard and yellow, on a pole. 250 high.</summary>
+    public static Sculpture Lamp { get; } = new(c =>
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3 + 0.5f);
+            c.Rod(Steel.Lit(-0.1f), 3, 3, 0, new(sin * 42, 0, cos * 42), new(0, -70, 0));
+        }
+        c.Rod(Steel, 3.4f, 3, 0, new(0, -60, 0), new(0, -232, 0), new(16, -244, 0));
+        using var head = c.At(22, -236, 0, 0, 0, -16);
+        c.Turned(Glaze(new(206, 148, 44)), "M0 -18L8 -18L12 -10L26 6L23.6 6L10 -7L0 -9Z", 0.6f);
+        c.Ball(new(new(255, 226, 140), Grain.None) { Glow = 1 }, new(0, 2, 0), 11);
+    });
+
+    /// <summary>Folds up, and would like to. 72 high, its top is 104 wide.</summary>
+    public static Sculpture Table { get; } = new(c =>
+    {
+        foreach (var side in AnimalParts.Sides)
+            foreach (var z in new[] { -20f, 20 })
+                c.Rod(Steel, 2, 2, 0, new(side * 44, 0, z), new(side * -30, -69, z));
+        for (var i = 0; i < 4; i++)
+            c.Block(Plank.Lit(0.14f + i % 2 * 0.05f), new(0, -71, -22 + i * 14.7f), new(104, 4, 14.4f), 1);
+    });
+
+    public static Sculpture PlayingCards { get; } = new(c =>
+    {
+        for (var i = 0; i < 5; i++)
+            using (c.At(i * 5 - 10, -0.2f - i * 0.12f, i % 2 * 2, i * 13 - 26, -90))
+            {
+                c.Block(Glaze(Cream), default, new(6, 9, 0.3f), 0.3f);
+                c.Heart(Glaze(Red), new(0, 0, 0.3f), 2.4f);
+            }
+    });
+
+    /// <summary>Tin, with a blue rim: the catchers drink out of what they clean their boots with.</summary>
+    public static Sculpture TinMug { get; } = new(c =>
+    {
+        c.Turned(Glaze(new(118, 144, 122)), "M0 0L4 0L4.3 -8.4L0 -8.4Z", 0.4f);
+        c.Turned(Makings.Dark, "M0 -1L3.7 -1L3.9 -9L0 -9Z", cut: true);
+        c.Turned(new(new(84, 52, 42), Grain.None, 1, 0, 0.7f), "M0 -4L3.7 -4L3.7 -5.4L0 -5.4Z", 0.2f);
+        c.Bend(Glaze(new(118, 144, 122)), 0.6f, 0.6f, 0, new(4, -7, 0), new(7, -5.4f, 0), new(4, -2, 0));
+    });
+}

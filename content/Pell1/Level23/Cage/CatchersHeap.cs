@@ -1,0 +1,125 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level23;
+
+public sealed partial class Level23Scene
+{
+    private Thing heap = null!;
+
+    /// <summary>What one needs for a winter in June, and a hand that nobody has missed.</summary>
+    private void SearchTheHeap()
+    {
+        heap = cage.Area("catchers' heap", 1272, 640, 380, 265);
+        var search = Search(1, "BG3HiddenGameCompleted", heap, CatchersHeap.Ground);
+        foreach (var group in new[] { 0..3, 3..7 })
+            search.Group(CatchersHeap.View, [.. CatchersHeap.Wanted.Select(thing => ($"catchers-{thing.Name}", thing.Marker)).Take(group)]);
+        search.Named("Pell_L23_Find_");
+        search.NextTime(new CatchersHeap(visit: 2));
+        search.Completed.Calls(script.BG3HiddenGameCompleted);
+        (script.HiddenGameManager_23, script.heap) = (search.Manager, heap.Object);
+    }
+}
+
+/// <summary>On a spread net, by one hard lamp.</summary>
+internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light, centimetre: 9.4f, above: 52, wanted: 7, visit)
+{
+    /// <summary>What is large lies here small, so that seven things can be found.</summary>
+    private static Sculpture Small(Sculpture thing, float scale) => new(c =>
+    {
+        using (c.At(0, 0, 0, scale: scale))
+            c.Put(thing);
+    });
+
+    private static Sculpture IceAxe { get; } = new(c =>
+    {
+        c.Rod(Oak.Lit(0.14f), 1.3f, 1.2f, 0, new(0, 0, 0), new(0, -32, 0));
+        c.Rod(Steel, 1.3f, 0.3f, 0, new(0, 1, 0), new(0, 6, 0));
+        c.Bend(Steel.Lit(0.2f), 1.8f, 0.5f, 0, new(0, -32, 0), new(8, -33, 0), new(15, -29, 0));
+        c.Cut(Steel.Lit(0.2f), "M0 -34L-8 -36L-9 -29L0 -31Z", 1.6f, 0.4f);
+        c.Hoop(Glaze(Red), -10, 1.5f, 0.5f);
+    });
+
+    /// <summary>It has pointed to the mountain for so long that it can't do anything else.</summary>
+    private static Sculpture Arrow { get; } = new(c =>
+    {
+        c.Cut(CliffClay.Sap, "M-16 -4L10 -4L10 -9L20 0L10 9L10 4L-16 4L-12 0Z", 2.6f, 0.8f);
+        using (c.At(-1, 0, 1.4f))
+            c.Cut(new(new(92, 58, 72), Grain.None), "M-8 2.6L-3 -3L-0.6 -0.4L2.4 -2.4L7 2.6Z", 1, 0.3f);
+    });
+
+    private static Sculpture FoldingChair { get; } = new(c =>
+    {
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Rod(Steel, 0.8f, 0.8f, 0, new(side * 9, 0, 8), new(side * 9, -26, -7));
+            c.Rod(Steel, 0.8f, 0.8f, 0, new(side * 8, 0, -8), new(side * 8, -13, 7));
+        }
+        for (var i = 0; i < 4; i++)
+            c.Block(Cloth(i % 2 == 0 ? Teal : Cream), new(i * 4.4f - 6.6f, -12.6f, 0), new(4.3f, 0.9f, 15), 0.4f);
+        for (var i = 0; i < 4; i++)
+            c.Block(Cloth(i % 2 == 0 ? Teal : Cream), new(i * 4.4f - 6.6f, -22, -5), new(4.3f, 8, 0.9f), 0.4f);
+    });
+
+    private static Sculpture FlowerPot { get; } = new(c =>
+    {
+        var clay = new Material(new(206, 116, 78), Grain.Stone, 1, 0.4f);
+        c.Turned(clay, "M0 0L5.6 0L8 -12L0 -12Z", 0.5f);
+        c.Turned(clay.Lit(0.1f), "M0 -11L9.2 -11L9.4 -15L0 -15Z", 0.6f);
+        c.Turned(Makings.Dark, "M0 -5L6 -5L7.6 -16L0 -16Z", cut: true);
+    });
+
+    private static Sculpture ButterKnife { get; } = new(c =>
+    {
+        c.Rod(Glaze(Cream), 1.4f, 1.1f, 0, new(0, 0, 0), new(0, -9, 0));
+        c.Cut(Steel.Lit(0.3f), "M-1 -9L1 -9L2.4 -13C3 -18 1.4 -21 -1.6 -21C-0.6 -17 -1.4 -13 -1 -9Z", 0.7f, 0.3f);
+    });
+
+    /// <summary>The icicles on the cage were made with it.</summary>
+    private static Sculpture IcingSyringe { get; } = new(c =>
+    {
+        c.Turned(Steel.Lit(0.1f), "M0 0L1 0L3.8 -6L3.8 -22L0 -22Z", 0.5f);
+        c.Turned(Glaze(Pink), "M0 -21L4.4 -21L4.4 -23L0 -23Z", 0.4f);
+        c.Rod(Steel, 0.8f, 0.8f, 0, new(0, -22, 0), new(0, -30, 0));
+        c.Ring(Glaze(Pink), new(0, -32.6f, 0), 2.8f, 0.8f);
+        foreach (var side in AnimalParts.Sides)
+            c.Ring(Glaze(Pink), new(side * 6, -22, 0), 2, 0.7f);
+        c.Ball(White, new(0, 1, 0), new Vector3(1.4f, 2, 1.4f));
+    });
+
+    /// <summary>In the order of the list.</summary>
+    public static IReadOnlyList<(string Name, Sculpture Thing, string Marker)> Wanted { get; } =
+    [
+        ("hand", Small(CageFinds.WoodenHand, 0.8f), "WoodCollectedHG"), ("ice-axe", Small(IceAxe, 0.8f), "AxeCollecttedHidden"), ("arrow", Small(Arrow, 0.85f), "ArrowCollectedHG"),
+        ("chair", Small(FoldingChair, 0.9f), "ChairCollectedHG"), ("pot", FlowerPot, "PotCollectedHG"), ("knife", ButterKnife, "KniefCollectedHG"), ("syringe", Small(IcingSyringe, 0.8f), "InjecttionCollectedHG"),
+    ];
+
+    internal static readonly CatchersHeap View = new();
+    public static Painting Ground { get; } = View.Background("catchers-heap");
+
+    protected override Finish Finish { get; } = new(new SKColor(18, 26, 84), Contrast: 0.22f, Bloom: 0.45f, Corners: 0.4f, Grain: 2);
+
+    protected override void Fill(Crowd c)
+    {
+        c.OnBack(p =>
+        {
+            var floor = new SKRect(-30, -30, 1960, 1120);
+            p.Shape(floor, CageClay.Ground.Lit(-0.1f));
+            var dice = p.Dice(floor);
+            for (var i = 0; i < 2600; i++)         // needles, all of them from this year
+            {
+                var (x, y, turn) = (dice.Between(0, 1920), dice.Between(0, 1080), dice.Between(-3, 3));
+                p.Line(x, y, x + MathF.Sin(turn) * 19, y + MathF.Cos(turn) * 12, (i % 3 == 0 ? new SKColor(186, 138, 88) : new SKColor(78, 96, 82)).Fade(0.7f), 2.6f);
+            }
+        });
+        c.Boards = CageClay.Sheet.Of(new(112, 126, 172));
+        c.Heap(new SKRect(110, 250, 1810, 900),
+            Finds.Skis, Finds.Sled, Finds.Skate, Finds.Scarf, Finds.Coat, Finds.Umbrella, Finds.Bucket, Finds.Megaphone, Finds.Tent, Finds.Backpack, Finds.Helmet, Finds.Broom, Finds.Lantern, Finds.Ladder,
+            Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6),
+            Finds.Glove, Finds.Sock, Finds.Thermometer, Finds.Cap, Finds.Binoculars, Finds.Flask, Finds.Boot, Finds.Honey, Finds.Padlock, Finds.Torch, Finds.Dice, Finds.Compass, Finds.Hook, Finds.Goggles, Finds.Tin, Finds.Bell, Finds.Sunglasses, Finds.Spoon, Finds.Cards, Finds.Newspaper, Finds.Knot, Finds.Iron, Finds.Salt, Finds.Pretzel, Finds.AlarmClock, Finds.Sponge, Finds.Plug, Finds.Thread);
+    }
+
+    private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"catchers-{Wanted[thing].Name}");
+}

@@ -1,0 +1,35 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level23;
+
+public sealed partial class Level23Scene
+{
+    private void AtCatchersTable()
+    {
+        var table = ZoomShot(18, cage.Area("table", 400, 640, 290, 196), CatchersTable.Ground);
+        cage.FromAfar(383, 545, width: 315, table.Collectable(BoatHook, CatchersTable.BoatHook));
+    }
+}
+
+/// <summary>Three mugs, one hand of cards that nobody wanted to lose, and a hook for boats that never see any.</summary>
+internal sealed class CatchersTable() : CageView(640, 380, centimetre: 9, above: 32, far: 260)
+{
+    private const float Top = 8;
+
+    private static readonly CatchersTable View = new();
+    public static Painting Ground { get; } = View.Background("catchers-table");
+    public static Painting BoatHook { get; } = View.Part("boat-hook-on-the-table");
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 20;
+        Forest(set, Top + 72, 300, 220);
+        set.Put(CageClay.Table, 0, Top + 73, 0);
+        set.Put(CageClay.TinMug, -36, Top, -14, 40, scale: 1.2f);
+        set.Put(CageClay.TinMug, 30, Top, -17, 150, scale: 1.2f);
+        set.Put(CageClay.PlayingCards, -24, Top - 0.4f, 14, 10, scale: 1.2f);
+        set.Put(Finds.Sandwich, 6, Top, -14, 30, scale: 0.9f);
+        set.Put(Finds.Spectacles, 22, Top, 18, 20, scale: 0.8f);
+        set.Apart("boat-hook-on-the-table", Set.Lying(CageFinds.BoatHook, 82), 0, Top, 2, scale: 0.86f);
+    }
+}
