@@ -401,11 +401,11 @@ internal static class ClearingClay
         const int cords = 15;
         foreach (var way in AnimalParts.Sides)
             for (var i = 0; i < cords; i++)
-                c.Bend(Twine.Lit(i % 3 * 0.05f - 0.08f), 1.1f, 1.1f, 0, [.. Enumerable.Range(0, 7).Select(step =>
+                c.Bend(Twine.Lit(i % 3 * 0.05f - 0.08f), 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 7).Select(step =>
                 {
                     var (sin, cos) = MathF.SinCos(i * MathF.Tau / cords + way * step * 0.19f);
-                    var away = 15 + step * (7.4f + MathF.Sin(i * 2.1f) * 1.5f);
-                    return new Vector3(sin * away * 1.25f, -1.4f - (1 + MathF.Sin(i * 2.7f + step * 1.3f)) * 1.8f, cos * away * 0.8f);
+                    var away = 16 + step * 7.8f;
+                    return new Vector3(sin * away * 1.25f, -1.2f - (1 + MathF.Sin(i * 1.1f + step)) * 0.9f, cos * away * 0.8f);
                 })]);
         c.Ring(Steel, new(34, -6, 30), 5, 1.3f);
     });

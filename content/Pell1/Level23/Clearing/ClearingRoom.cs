@@ -43,23 +43,9 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.2f) => p.BlurredAround(Ground, x, y, nearer);
 
-    /// <summary>The place on the ground that is seen at a pixel.</summary>
-    private static (float X, float Z) On(float px, float py)
-    {
-        const float size = Centimetre * Far;
-        var (sin, cos) = MathF.SinCos(Above * MathF.PI / 180);
-        var down = py - 540;
-        var z = (down * (Far + Soil * sin) - size * Soil * cos) / (size * sin + down * cos);
-        return ((px - 960) / size * (Far - z * cos + Soil * sin), z);
-    }
+    private static readonly WoodGround Place = new(Centimetre, Above, Far, Soil);
 
-    /// <summary>Where a place of the stage is in the picture.</summary>
-    private static SKPoint Seen(float x, float y, float z)
-    {
-        var (sin, cos) = MathF.SinCos(Above * MathF.PI / 180);
-        var size = Centimetre * Far / (Far - (z * cos - y * sin));
-        return new(960 + x * size, 540 + (y * cos + z * sin) * size);
-    }
+    private static (float X, float Z) On(float px, float py) => Place.On(px, py);
 
     protected override void Light(Scenery s)
     {
@@ -175,6 +161,12 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
             var (x, z) = On(px, py);
             c.Ball(ClearingClay.Water, new(x, Soil + 2, z), new Vector3(wide, 7, wide * 0.8f), i == 0 ? 0 : 14);
         }
+        for (var i = 0; i < 20; i++)        // where it runs
+        {
+            var t = i / 19f;
+            var (x, z) = On(300 + 290 * MathF.Sqrt(t) + (i * 0.618f % 1 - 0.5f) * (40 + 120 * t), 826 + 226 * t);
+            c.Ball(ClearingClay.Water.Lit(0.16f + i % 3 * 0.1f), new(x, Soil - 5, z), new Vector3(6 + i % 4 * 3, 0.7f, 1));
+        }
         for (var i = 0; i < 15; i++)
         {
             var side = i % 2 * 2 - 1;
@@ -207,7 +199,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
             for (var strand = 0; strand < 3; strand++)
             {
                 var to = new Vector3(mx - 18, Soil - 96 + strand * 15 - 14, mz + 8 - strand * 4);
-                c.Bend(ClearingClay.Bast.Lit(strand * 0.06f - 0.06f), 2, 2, 0, from + new Vector3(8, 0, 0), Vector3.Lerp(from, to, 0.5f) + new Vector3(0, 20 + strand * 5, 0), to);
+                c.Bend(ClearingClay.Bast.Lit(strand * 0.06f - 0.06f), 3.4f, 2.4f, 0, from + new Vector3(8, 0, 0), Vector3.Lerp(from, to, 0.5f) + new Vector3(0, 20 + strand * 5, 0), to);
             }
         }), 0, 0, 0);
     }
@@ -285,7 +277,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
 
     private static void Undergrowth(Set set)
     {
-        foreach (var (i, (px, py, size)) in new[] { (180f, 700f, 70f), (470, 640, 54), (640, 660, 44), (1100, 640, 40), (1300, 660, 46), (1500, 660, 60), (1770, 720, 84), (60, 960, 92), (300, 1010, 60), (1700, 990, 84), (1860, 1060, 100), (820, 1070, 46) }.Index())
+        foreach (var (i, (px, py, size)) in new[] { (180f, 700f, 70f), (470, 640, 54), (640, 660, 44), (1100, 640, 40), (1300, 660, 46), (1500, 660, 60), (1770, 720, 84), (60, 960, 92), (300, 1010, 60), (1700, 990, 84), (1860, 1060, 100), (1120, 1076, 40) }.Index())
         {
             var (x, z) = On(px, py);
             set.Put(ClearingClay.FernBush(size, i), x, Soil, z);
@@ -302,12 +294,6 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
 
     protected override void Air(Scenery s)
     {
-        s.OnBack(p =>               // the dusk goes with the brook
-        {
-            foreach (var (i, line) in new[] { "M352 838Q384 842 404 858", "M420 872Q468 880 500 908", "M470 902Q520 912 552 950", "M446 930Q500 946 520 984", "M540 980Q600 1000 612 1050", "M480 1000Q540 1020 552 1070" }.Index())
-                using (var light = Paths.Parse(line))
-                    p.SoftLine(light, new SKColor(226, 250, 206).Fade(0.5f), 3 + i % 3 * 2, 1.4f);
-        });
         s.InAir(p =>
         {
             p.Glow(915, 780, 300, new(255, 146, 60), 0.22f);
@@ -320,7 +306,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
         s.Apart("lantern-light", p => p.Later(q =>
         {
             var (x, z) = On(526, 762);
-            var at = Seen(x, Soil - 146, z);
+            var at = Place.Seen(x, Soil - 146, z);
             q.Flame(at.X, at.Y + 12, 26, halo: 4);
         }));
         s.Apart("fireflies", p => p.Later(q =>

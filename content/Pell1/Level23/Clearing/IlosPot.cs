@@ -27,7 +27,7 @@ public sealed partial class Level23Scene
 /// <summary>A guest cooks, the host counts.</summary>
 internal sealed class PotNear() : ClearingView(900, 620, centimetre: 6.5f, above: 25, far: 290, nearer: 1.7f)
 {
-    private const float Soil = 66, Size = 1.1f;
+    private const float Soil = 74, Size = 1.1f;
 
     private static readonly PotNear View = new();
     public static Painting Ground { get; } = View.Background("pot-near");
@@ -45,9 +45,9 @@ internal sealed class PotNear() : ClearingView(900, 620, centimetre: 6.5f, above
         set.Put(ClearingClay.Cauldron, -16, Soil - 8, 4, 10, scale: Size);
         const float soup = Soil - 8 + ClearingClay.Broth * Size;
         set.Named("soup", new(c => c.Ball(ClearingClay.Soup, default, new Vector3(26.4f, 1.5f, 26.4f))), -16, soup - 0.4f, 4, scale: Size);
-        set.Put(ClearingClay.Stump, -98, Soil, 14, scale: 0.84f);
-        set.Put(ClearingFinds.WoodenBowl, -106, Soil - 25, 12, scale: 1.1f);
-        set.Put(ClearingFinds.WoodenBowl, -86, Soil - 25, 20, scale: 1.1f);
+        set.Put(ClearingClay.Stump, -88, Soil, 10, scale: 0.84f);
+        set.Put(ClearingFinds.WoodenBowl, -98, Soil - 25, -6, scale: 1.1f);
+        set.Put(ClearingFinds.WoodenBowl, -74, Soil - 25, 16, scale: 1.1f);
         Apart("mushrooms-in-the-pot", c =>
         {
             var gold = new Material(new(240, 176, 62), Grain.None, 1, 0, 0.2f);
@@ -76,7 +76,7 @@ internal sealed class PotNear() : ClearingView(900, 620, centimetre: 6.5f, above
         });
         set.Apart("two-bowls-are-full", new(c =>
         {
-            foreach (var (x, y, z) in new[] { (-106f, -25f, 12f), (-86, -25, 20) })
+            foreach (var (x, y, z) in new[] { (-98f, -25f, -6f), (-74, -25, 16) })
             {
                 c.Ball(ClearingClay.Soup, new(x, Soil + y - 10.4f, z), new Vector3(13.4f, 1.3f, 13.4f));
                 c.Ball(new(new(242, 222, 176), Grain.Stone, 1, 0.3f), new(x - 3, Soil + y - 12, z + 2), new Vector3(4, 3, 4));
@@ -91,7 +91,7 @@ internal sealed class PotNear() : ClearingView(900, 620, centimetre: 6.5f, above
         static Vector3 On(int i, int count, float from)
         {
             var (sin, cos) = MathF.SinCos(from + i * 2.4f);
-            var away = 22 * MathF.Sqrt((i + 0.6f) / count);
+            var away = 19 * MathF.Sqrt((i + 0.6f) / count);
             return new(sin * away, 0, cos * away);
         }
     }

@@ -98,7 +98,30 @@ public sealed class NetBoard : PuzzleDesign
             foreach (var (from, to) in new[] { (Knot(0), here), (here, next), (here, On((knot - 1) * MathF.Tau / 6, 366)) })
                 p.Strand(FormattableString.Invariant($"M{from.X} {from.Y}L{to.X} {to.Y}"), ClearingClay.Twine.Color, 13);
         }
+        Example(p);
+        p.PutAt(new(c => ClearingClay.Snowflake(c, Makings.White, default, 10)), 1114, 430, 6.4f, Footing.Free);
     });
+
+    /// <summary>Two, two and one are five: whoever looks needs no words.</summary>
+    private static void Example(Painter p)
+    {
+        SKPoint[] corners = [new(146, 346), new(82, 462), new(210, 462)];
+        for (var i = 0; i < 3; i++)
+            p.Strand(FormattableString.Invariant($"M{corners[i].X} {corners[i].Y}L{corners[(i + 1) % 3].X} {corners[(i + 1) % 3].Y}"), ClearingClay.Twine.Color, 8);
+        foreach (var (i, dots) in new[] { 2, 2, 1 }.Index())
+            p.PutAt(ClearingClay.Weight(dots), corners[i].X, corners[i].Y, 3.6f, Footing.Free);
+        Disc(p, 146, 428, 24, "5", isRight: true);
+    }
+
+    private static void Disc(Painter p, float x, float y, float radius, string number, bool isRight)
+    {
+        if (isRight)
+            p.Later(q => q.Glow(x, y, radius * 1.7f, new(190, 255, 130), 0.75f));
+        using var disc = Paths.Circle(x, y, radius);
+        p.Shape(disc, isRight ? Material.Brass.Of(new(246, 214, 96)) : Makings.Glaze(new(34, 78, 84)));
+        p.Raise(disc, 3);
+        p.Text(number, x, y + radius * 0.45f, radius * 1.24f, isRight ? new SKColor(72, 58, 30) : new SKColor(236, 232, 206), by: Writing.Sign);
+    }
 
     private static readonly Painting Picked = Cutout.Of("net-board-picked", 180, 180, p => p.Later(q => q.Glow(90, 90, 88, new(255, 214, 110), 0.8f)), brightness: 1);
 
@@ -128,15 +151,8 @@ public sealed class NetBoard : PuzzleDesign
     private static Painting Weight(int dots) => Cutout.Of($"lead-weight-{dots}", 124, 124, p => p.PutAt(ClearingClay.Weight(dots), 62, 62, 6.6f, Footing.Free), brightness: 1);
 
     /// <summary>What a mesh wants; it shines when it has it.</summary>
-    private static Painting Number(int wanted, bool isRight) => Cutout.Of($"mesh-{wanted}{(isRight ? "-shines" : "")}", 130, 130, p =>
-    {
-        if (isRight)
-            p.Later(q => q.Glow(65, 65, 64, new(190, 255, 130), 0.75f));
-        using var disc = Paths.Circle(65, 65, 36);
-        p.Shape(disc, isRight ? Material.Brass.Of(new(246, 214, 96)) : Makings.Glaze(new(34, 78, 84)));
-        p.Raise(disc, 3);
-        p.Text($"{wanted}", 65, 82, 44, isRight ? new SKColor(72, 58, 30) : new SKColor(236, 232, 206), by: Writing.Sign);
-    }, brightness: 1);
+    private static Painting Number(int wanted, bool isRight) =>
+        Cutout.Of($"mesh-{wanted}{(isRight ? "-shines" : "")}", 150, 150, p => Disc(p, 75, 75, 42, $"{wanted}", isRight), brightness: 1);
 
     private static SKPoint Knot(int number) => number == 0 ? new(630, 430) : On((number - 1) * MathF.Tau / 6, Radius);
 
