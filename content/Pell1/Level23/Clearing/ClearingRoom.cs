@@ -27,7 +27,9 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
     public static Painting Ilo { get; } = View.Part("ilo-at-the-fire");
     public static Painting FallenNet { get; } = View.Part("net-on-the-grass");
     public static Painting Hen { get; } = View.Part("hen");
-    public static Painting Strands { get; } = View.Part("strands-across-the-clearing");
+
+    /// <summary>They pass behind the lantern, so a box that is found would begin there.</summary>
+    public static Painting Strands { get; } = View.Part("strands-across-the-clearing", SKRectI.Create(360, 430, 1290, 290));
     public static Painting Hook { get; } = View.Part("hook-in-the-post");
     public static Painting Fireflies { get; } = View.Part("fireflies");
     public static Painting Bowl { get; } = View.Part("bowl-on-the-stump");
@@ -156,16 +158,22 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
     /// <summary>From behind the birches past the stones to the viewer.</summary>
     private static void Brook(Clay c)
     {
-        foreach (var (i, (px, py, wide)) in new[] { (250f, 800f, 26f), (318, 830, 32), (392, 862, 38), (470, 896, 44), (540, 938, 50), (586, 990, 56), (600, 1060, 64) }.Index())
+        (float X, float Y, float Wide)[] course = [(236, 792, 24), (318, 826, 32), (400, 860, 40), (478, 900, 48), (540, 950, 56), (580, 1010, 64), (596, 1090, 72)];
+        var shores = Enumerable.Range(0, 31).Select(i =>
         {
-            var (x, z) = On(px, py);
-            c.Ball(ClearingClay.Water, new(x, Soil + 2, z), new Vector3(wide, 7, wide * 0.8f), i == 0 ? 0 : 14);
-        }
+            var (k, t) = (Math.Min(i / 5, 5), i / 5f - Math.Min(i / 5, 5));
+            var (from, to) = (course[k], course[k + 1]);
+            var (x, z) = On(from.X + (to.X - from.X) * t, from.Y + (to.Y - from.Y) * t);
+            return (x, z, Wide: from.Wide + (to.Wide - from.Wide) * t + MathF.Sin(i * 1.3f) * 3);
+        }).ToList();
+        var outline = shores.Select(at => (at.x - at.Wide, at.z)).Concat(shores.AsEnumerable().Reverse().Select(at => (at.x + at.Wide, at.z)));
+        using (c.Lying(0, Soil - 2, 0))
+            c.Cut(ClearingClay.Water, "M" + string.Join('L', outline.Select(at => FormattableString.Invariant($"{at.Item1:0.0} {at.z:0.0}"))) + "Z", 5, 2);
         for (var i = 0; i < 20; i++)        // where it runs
         {
             var t = i / 19f;
             var (x, z) = On(300 + 290 * MathF.Sqrt(t) + (i * 0.618f % 1 - 0.5f) * (40 + 120 * t), 826 + 226 * t);
-            c.Ball(ClearingClay.Water.Lit(0.16f + i % 3 * 0.1f), new(x, Soil - 5, z), new Vector3(6 + i % 4 * 3, 0.7f, 1));
+            c.Ball(ClearingClay.Water.Lit(0.16f + i % 3 * 0.1f), new(x, Soil - 4.4f, z), new Vector3(6 + i % 4 * 3, 0.5f, 1));
         }
         for (var i = 0; i < 15; i++)
         {
@@ -199,7 +207,10 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
             for (var strand = 0; strand < 3; strand++)
             {
                 var to = new Vector3(mx - 18, Soil - 96 + strand * 15 - 14, mz + 8 - strand * 4);
-                c.Bend(ClearingClay.Bast.Lit(strand * 0.06f - 0.06f), 3.4f, 2.4f, 0, from + new Vector3(8, 0, 0), Vector3.Lerp(from, to, 0.5f) + new Vector3(0, 20 + strand * 5, 0), to);
+                for (var part = 0; part < 10; part++)
+                    c.Rod(ClearingClay.Bast.Lit(strand * 0.06f - 0.06f), 2.6f, 2.6f, 0, At(part / 10f), At((part + 1) / 10f));
+
+                Vector3 At(float t) => Vector3.Lerp(from + new Vector3(8, 0, 0), to, t) + new Vector3(0, (20 + strand * 5) * 4 * t * (1 - t), 0);
             }
         }), 0, 0, 0);
     }

@@ -9,12 +9,12 @@ public sealed partial class Level23Scene
     private void BowlPanel()
     {
         var panel = Container(2, Bowl, MixingBowl.Ground);
-        var dumplings = Empties(Bowl, panel.Collectable(Dumplings, MixingBowl.Dumplings).Hidden());
         var knead = StepsIn(14, panel, inOrder: true);
         var (empty, heap) = (panel.Part(MixingBowl.Bowl), panel.Part(MixingBowl.Flour).Hidden());
         knead.Drop(Flour, MixingBowl.Bowl).Says(Line(18)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Appear(heap, 0.1f, 0.8f)).Hides(empty);
-        knead.Drop(Milk, MixingBowl.Bowl).Says(Line(19)).Sounds(ClearingSounds.IntoTheSoup)
-            .Plays(1.6f, clip => clip.Turn(heap, 6, 0, 0.2f).Turn(heap, -6, 0.2f, 0.5f).Turn(heap, 5, 0.5f, 0.8f).Turn(heap, 0, 0.8f, 1).Vanish(heap, 0.9f, 1.4f).Appear(dumplings, 0.8f, 1.4f));
+        var stir = knead.Drop(Milk, MixingBowl.Bowl).Says(Line(19)).Sounds(ClearingSounds.IntoTheSoup);
+        var dumplings = Empties(Bowl, panel.Collectable(Dumplings, MixingBowl.Dumplings).Hidden());
+        stir.Plays(1.6f, clip => clip.Turn(heap, 6, 0, 0.2f).Turn(heap, -6, 0.2f, 0.5f).Turn(heap, 5, 0.5f, 0.8f).Turn(heap, 0, 0.8f, 1).Vanish(heap, 0.9f, 1.4f).Appear(dumplings, 0.8f, 1.4f));
     }
 }
 

@@ -116,7 +116,8 @@ public sealed class NetBoard : PuzzleDesign
     private static void Disc(Painter p, float x, float y, float radius, string number, bool isRight)
     {
         if (isRight)
-            p.Later(q => q.Glow(x, y, radius * 1.7f, new(190, 255, 130), 0.75f));
+            using (var halo = Paths.Circle(x, y, radius * 1.24f))
+                p.SoftFill(halo, new SKColor(210, 255, 140).Fade(0.8f), radius * 0.22f);
         using var disc = Paths.Circle(x, y, radius);
         p.Shape(disc, isRight ? Material.Brass.Of(new(246, 214, 96)) : Makings.Glaze(new(34, 78, 84)));
         p.Raise(disc, 3);

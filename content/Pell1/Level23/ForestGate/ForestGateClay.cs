@@ -11,7 +11,7 @@ internal static class ForestGateClay
     public static readonly Material
         Bark = new(new(142, 108, 92), Grain.Wood, 1, 0.7f), Oak = new(new(158, 112, 82), Grain.Wood), Plank = new(new(176, 92, 74), Grain.Wood, 1, 0.7f), Soil = new(new(196, 164, 142), Grain.Stone, 1, 0.7f) { IsMatt = true },
         Moss = new(new(96, 132, 88), Grain.Cloth, 1, 0.9f) { IsMatt = true }, Leafy = new(new(84, 146, 86), Grain.None, 1, 0, 0.12f), Shingle = new(new(112, 92, 122), Grain.Wood), Post = new(new(134, 100, 84), Grain.Wood),
-        Tin = new(new(176, 190, 204), Grain.None, 1, 0, 0.5f), Berry = Glaze(new(222, 44, 52)), Card = new(new(238, 226, 198), Grain.Paper, 1, 0.3f), Window = new(new(255, 204, 116), Grain.None) { Glow = 0.75f }, Plaster = new(new(222, 196, 164), Grain.Stone, 1, 0.4f);
+        Tin = new(new(176, 190, 204), Grain.None, 1, 0, 0.5f), Berry = Glaze(new(222, 44, 52)), Card = new(new(238, 226, 198), Grain.Paper, 1, 0.3f), Window = new(new(255, 196, 104), Grain.None) { Glow = 0.26f }, Plaster = new(new(188, 160, 142), Grain.Stone, 1, 0.4f);
 
     private static readonly SKColor[] Papers = [new(244, 74, 62), new(255, 150, 62), new(255, 226, 176)];
 

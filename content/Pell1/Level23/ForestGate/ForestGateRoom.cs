@@ -150,7 +150,7 @@ internal sealed class ForestGateRoom() : WideSet(Centimetre, Above, Far)
         {
             using (c.At(0, -170, 58, nod: 90))
                 c.Turned(ForestGateClay.Plank.Lit(0.1f), "M0 2L29 2L29 -2L0 -2Z", 1);
-            c.Raise(Makings.White, "?", new(0, -158, 60), 34, 1, Writing.Sign);
+            c.Ball(Makings.Brass, new(0, -150, 62), 3.4f);
         }), x, Soil, z, -10);
         var (tx, tz) = On(1668, 826);
         set.Put(ForestGateClay.TurnstilePost, tx, Soil, tz, -14);

@@ -66,12 +66,12 @@ internal sealed class GateLockNear() : GateView(966, 560, centimetre: 10, above:
                 c.Turned(Makings.Brass, "M0 1L31.4 1L31.4 -1L29 -2.6L0 -2.6Z", 0.8f);
             using (c.At(2, 7.6f, 4.8f, roll: 20, scale: 0.22f))
                 c.Cut(Makings.Brass.Lit(-0.42f), Engraving.SwallowOutline, 6, 1);
-            c.Ring(Makings.Brass.Lit(0.1f), new(0, 7.6f, 4.4f), 25, 0.8f);
-            c.Screw(new(0, -20.4f, 4.6f), 1.5f);
-            for (var i = 0; i < 24; i++)
+            c.Ring(Makings.Brass.Lit(0.1f), new(0, 7.6f, 4.8f), 25.4f, 0.7f);
+            c.Screw(new(0, -20.4f, 5), 1.5f);
+            for (var i = 0; i < GateFlowers.Count; i++)
             {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 24 + 0.13f);
-                c.Ball(Makings.Brass.Lit(-0.16f), new(sin * 27.6f, 7.6f + cos * 27.6f, 4.2f), new Vector3(0.8f, 0.8f, 0.6f));
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / GateFlowers.Count);
+                c.Blossom(Makings.Brass.Lit(0.08f), Makings.Brass.Lit(-0.3f), new(sin * 20, 7.6f + cos * 20, 6), 3.2f, 5 + i % 3);
             }
         }), 0, 0, 0);
     }
