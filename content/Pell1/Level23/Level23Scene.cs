@@ -35,11 +35,11 @@ public sealed partial class Level23Scene : LevelScene
         WaggonItems();
         foreach (var item in new[] { Rods, Wax, WoodenHand, Cloth, Basket })
             Gift(item);
-        AllHelpPages(new Painting?[6]);
+        AllHelpPages([GateTips.Wreath, GateTips.InOrder, .. new Painting?[4]]);
         cliff = Background(CliffRoom.Ground);
-        clearing = Background(Blank.Room("clearing"));
+        clearing = Background(ClearingRoom.Ground);
         cage = Background(CageRoom.Ground);
-        gate = Background(Blank.Room("forest-gate"));
+        gate = Background(ForestGateRoom.Ground);
         inn = Background(Blank.Room("inn"));
         waggon = Background(Blank.Room("waggon"));
         platform = Background(Blank.Room("cable-car"));

@@ -160,6 +160,7 @@ public sealed class LevelManager_23 : LevelScript
     public void BG4SolvingHasCompleted()
     {
         Mark("BG4DragSolvingCompleted");
+        HintDone(91);        // who knows more than Velmira needs no wreath
         Solved(86);
         Play(24, 0);
     }

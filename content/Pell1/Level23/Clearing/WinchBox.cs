@@ -1,0 +1,165 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_23.Puzzle_1;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level23;
+
+public sealed partial class Level23Scene
+{
+    private Puzzle net = null!;
+
+    /// <summary>Whoever sets the weights right lets somebody down.</summary>
+    private ZoomShot AtWinchBox()
+    {
+        var box = ZoomShot(8, clearing.Area("winch box", 1170, 496, 110, 160), WinchBoxNear.Ground);
+        var open = StepsIn(11, box);
+        var knots = box.Part(WinchBoxNear.SmallNet).Hidden();
+        var (asleep, lid) = (box.Part(WinchBoxNear.NetBehindLid), box.Part(WinchBoxNear.Lid));
+        open.Click(lid).Sounds(InterfaceSounds.BrassLatch).Plays(0.8f, clip => clip.Turn(lid, -9, 0, 0.2f).Shift(lid, -60, -700, 0.2f, 0.8f, Ease.InQuad).Vanish(lid, 0.6f, 0.8f)).Hides(lid, asleep, clearing.Part(ClearingRoom.WinchLid)).Shows(knots);
+        net = Puzzle(1, knots, WinchBoxNear.Ground, new NetBoard()).Tips("Pell_L23_Hint_Net", "Pell_L23_Hint_Net_2").AgainstTheClock(180, script.OnpuzzleTaskShow);
+        net.Says(net.Manager.OnPuzzleOpened, "Pell_L23_Hint_Net");
+        net.Solved.Calls(script.BG2PuzzleCompleted);
+        script.PuzzleChallengeScript = net.Limits;
+        return box;
+    }
+}
+
+/// <summary>A green box on a birch. A rope goes in, and it isn't the end of it.</summary>
+internal sealed class WinchBoxNear() : ClearingView(1220, 560, centimetre: 12.4f, above: 6, far: 190)
+{
+    private static readonly WinchBoxNear View = new();
+    public static Painting Ground { get; } = View.Background("winch-box-near");
+    public static Painting Lid { get; } = View.Part("winch-lid");
+    public static Painting SmallNet { get; } = View.Part("small-net-of-lead");
+    public static Painting NetBehindLid { get; } = View.Part("small-net-behind-the-lid");
+
+    protected override void Build(Set set)
+    {
+        set.Put(ClearingClay.Trunk(330, 19, 5, 21), 0, 150, -22);
+        set.Put(ClearingClay.WinchBox, 0, 26, -4);
+        set.Shape(c =>
+        {
+            c.Rod(ClearingClay.Twine, 1.5f, 1.5f, 0, new(0, -27, 8), new(1, -60, 2), new(3, -90, 0));
+            using (c.At(0, -1, 4))
+                c.Turned(ClearingClay.Wood, "M0 -20L4 -20L4 20L0 20Z", 0.5f);
+            c.Bend(ClearingClay.Birch.Lit(-0.1f), 5, 2, 0, new(12, -30, -16), new(40, -44, -12), new(72, -46, -10));
+            c.Leaves(ClearingClay.Leafy, new(66, -42, -16), new(20, 13, 10), 60, 4);
+            c.Leaves(ClearingClay.Leafy.Lit(-0.1f), new(-66, -48, -20), new(26, 15, 10), 70, 4);
+        });
+        set.Put(Finds.Snail, 14, -26, 6, -30, scale: 0.5f);
+        set.Apart("small-net-behind-the-lid", NetOfLead, 0, -1, 12, scale: 0.86f);
+        set.Apart("small-net-of-lead", NetOfLead, 0, -1, 12, scale: 0.86f);
+        set.Apart("winch-lid", ClearingClay.WinchLid, 0, 26, -4);
+    }
+
+    /// <summary>Seven knots, as on the board.</summary>
+    private static Sculpture NetOfLead { get; } = new(c =>
+    {
+        Vector3 Knot(int number)
+        {
+            var (sin, cos) = MathF.SinCos((number - 1) * MathF.Tau / 6);
+            return number == 0 ? default : new(sin * 16, -cos * 16, 0);
+        }
+        for (var knot = 1; knot <= 6; knot++)
+        {
+            c.Rod(ClearingClay.Twine, 0.8f, 0.8f, 0, Knot(0), Knot(knot));
+            c.Rod(ClearingClay.Twine, 0.8f, 0.8f, 0, Knot(knot), Knot(knot % 6 + 1));
+        }
+        foreach (var (knot, dots) in NetBoard.Start.Index())
+            using (c.At(Knot(knot).X, Knot(knot).Y, 1, scale: 0.5f))
+                c.Put(ClearingClay.Weight(dots));
+    });
+}
+
+/// <summary>A net of seven knots, each with a lead weight. A mesh whose three corners make its number closes like an eye.</summary>
+public sealed class NetBoard : PuzzleDesign
+{
+    private const int Radius = 270;
+
+    /// <summary>The weights on the middle knot, then from the top on clockwise.</summary>
+    internal static readonly int[] Start = [4, 6, 7, 5, 3, 2, 1];
+
+    private static readonly int[] Answer = [3, 1, 5, 6, 4, 7, 2];
+
+    private static readonly Painting Plate = BoardPlate.Of("net-board-plate", ClearingView.Light, p =>
+    {
+        p.Plate(new SKRect(-20, -20, 1280, 880), ClearingClay.Bottle, 4, 4);
+        p.Rivets(new SKRect(24, 24, 1236, 836), 30, 12, Material.Brass);
+        using var well = Paths.Polygon([.. Enumerable.Range(0, 6).Select(i => On(i * MathF.Tau / 6, 372))]);
+        p.Fill(well, new SKColor(20, 52, 58));
+        p.Sink(well, 9);
+        for (var knot = 1; knot <= 6; knot++)
+        {
+            var (here, next) = (Knot(knot), Knot(knot % 6 + 1));
+            foreach (var (from, to) in new[] { (Knot(0), here), (here, next), (here, On((knot - 1) * MathF.Tau / 6, 366)) })
+                p.Strand(FormattableString.Invariant($"M{from.X} {from.Y}L{to.X} {to.Y}"), ClearingClay.Twine.Color, 13);
+        }
+        Example(p);
+        p.PutAt(new(c => ClearingClay.Snowflake(c, Makings.White, default, 10)), 1114, 430, 6.4f, Footing.Free);
+    });
+
+    /// <summary>Two, two and one are five: whoever looks needs no words.</summary>
+    private static void Example(Painter p)
+    {
+        SKPoint[] corners = [new(146, 346), new(82, 462), new(210, 462)];
+        for (var i = 0; i < 3; i++)
+            p.Strand(FormattableString.Invariant($"M{corners[i].X} {corners[i].Y}L{corners[(i + 1) % 3].X} {corners[(i + 1) % 3].Y}"), ClearingClay.Twine.Color, 8);
+        foreach (var (i, dots) in new[] { 2, 2, 1 }.Index())
+            p.PutAt(ClearingClay.Weight(dots), corners[i].X, corners[i].Y, 3.6f, Footing.Free);
+        Disc(p, 146, 428, 24, "5", isRight: true);
+    }
+
+    private static void Disc(Painter p, float x, float y, float radius, string number, bool isRight)
+    {
+        if (isRight)
+            using (var halo = Paths.Circle(x, y, radius * 1.24f))
+                p.SoftFill(halo, new SKColor(210, 255, 140).Fade(0.8f), radius * 0.22f);
+        using var disc = Paths.Circle(x, y, radius);
+        p.Shape(disc, isRight ? Material.Brass.Of(new(246, 214, 96)) : Makings.Glaze(new(34, 78, 84)));
+        p.Raise(disc, 3);
+        p.Text(number, x, y + radius * 0.45f, radius * 1.24f, isRight ? new SKColor(72, 58, 30) : new SKColor(236, 232, 206), by: Writing.Sign);
+    }
+
+    private static readonly Painting Picked = Cutout.Of("net-board-picked", 180, 180, p => p.Later(q => q.Glow(90, 90, 88, new(255, 214, 110), 0.8f)), brightness: 1);
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        var board = Field.Add<Manager>();
+        (board.Marker, board.AudioManager, board.WinSound) = ("BG2PuzzleHasCompleted", Audio(HouseSounds.LockNotch, InterfaceSounds.SmallClick), Use(HouseSounds.Cloth));
+        for (var knot = 0; knot < Start.Length; knot++)
+            Touchable($"knot {knot}", Knot(knot), 110, 110).Add<Slot>();
+        for (var mesh = 1; mesh < Start.Length; mesh++)
+        {
+            var next = mesh % 6 + 1;
+            var middle = new SKPoint((Knot(0).X + Knot(mesh).X + Knot(next).X) / 3, (Knot(0).Y + Knot(mesh).Y + Knot(next).Y) / 3);
+            var wanted = Answer[0] + Answer[mesh] + Answer[next];
+            Put($"wanted {mesh}", Number(wanted, isRight: false), middle);
+            board.Meshes.Add(new() { Knots = [0, mesh, next], Wanted = wanted, Closed = Unlit($"closed {mesh}", Number(wanted, isRight: true), middle) });
+        }
+        foreach (var (knot, weight) in Start.Index())
+        {
+            var piece = Put($"weight {weight}", Weight(weight), Knot(knot), takesHits: true).Object.Add<Weight>();
+            (piece.Dots, piece.Home, piece.Answer) = (weight, knot, Array.IndexOf(Answer, weight));
+            Glows(piece, Picked);
+        }
+    }
+
+    private static Painting Weight(int dots) => Cutout.Of($"lead-weight-{dots}", 124, 124, p => p.PutAt(ClearingClay.Weight(dots), 62, 62, 6.6f, Footing.Free), brightness: 1);
+
+    /// <summary>What a mesh wants; it shines when it has it.</summary>
+    private static Painting Number(int wanted, bool isRight) =>
+        Cutout.Of($"mesh-{wanted}{(isRight ? "-shines" : "")}", 150, 150, p => Disc(p, 75, 75, 42, $"{wanted}", isRight), brightness: 1);
+
+    private static SKPoint Knot(int number) => number == 0 ? new(630, 430) : On((number - 1) * MathF.Tau / 6, Radius);
+
+    private static SKPoint On(float turn, float radius)
+    {
+        var (x, y) = MathF.SinCos(turn);
+        return new(630 + radius * x, 430 - radius * y);
+    }
+}
