@@ -40,9 +40,9 @@ public sealed partial class Level23Scene : LevelScene
         clearing = Background(Blank.Room("clearing"));
         cage = Background(Blank.Room("cage"));
         gate = Background(Blank.Room("forest-gate"));
-        inn = Background(Blank.Room("inn"));
+        inn = Background(InnRoom.Ground);
         waggon = Background(Blank.Room("waggon"));
-        platform = Background(Blank.Room("cable-car"));
+        platform = Background(PlatformRoom.Ground);
         Cliff();
         Clearing();
         Cage();

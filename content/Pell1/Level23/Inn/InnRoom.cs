@@ -33,6 +33,7 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
     public static Painting PotShelf { get; } = View.Detail("pot-shelf");
     public static Painting PotOnShelf { get; } = View.Part("coffee-pot-on-its-shelf");
     public static Painting HedgehogInPot { get; } = View.Part("nose-in-the-pot");
+    public static Painting HedgehogOnShelf { get; } = View.Part("hedgehog-on-the-shelf");
     public static Painting Axle { get; } = View.Detail("sooty-axle");
     public static Painting AxleClean { get; } = View.Part("clean-axle");
     public static Painting Lever { get; } = View.Detail("lever");
@@ -109,6 +110,8 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
         }), -232, Floor - 178, Back + 16);
         set.Apart("coffee-pot-on-its-shelf", PlatformFinds.EmptyPot, -232, Floor - 178, Back + 18, 10, scale: 1.7f);
         set.Apart("nose-in-the-pot", PotShelfView.Sleeper, -232, Floor - 178, Back + 18, 10, scale: 1.7f);
+
+        set.Apart("hedgehog-on-the-shelf", PotShelfView.AtSupper, -214, Floor - 178, Back + 24, -60, scale: 1.7f);
 
         set.Put(InnClay.Table, -196, Floor, 20);
         set.Put(InnClay.Stool, -196, Floor, -62);

@@ -93,6 +93,13 @@ internal static class PlatformClay
             c.Put(CableCabin.Cake);
     });
 
+    /// <summary>The same where it sits, seen from the middle of his feet.</summary>
+    public static Sculpture OnHisKnees { get; } = new(c =>
+    {
+        using (c.At(Lap.X, Lap.Y, Lap.Z, scale: 1.1f))
+            c.Put(BoxedCake);
+    });
+
     /// <summary>An iron box that opens in front, with two cakes on its flap. 96 wide, 66 high.</summary>
     public static Sculpture Chest(bool isOpen) => new(c =>
     {

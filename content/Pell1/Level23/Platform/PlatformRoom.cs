@@ -22,11 +22,13 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
     public static Painting ChestOpen { get; } = View.Part("goods-chest-open");
     public static Painting Cabin { get; } = View.Detail("cabin");
     public static Painting Queue { get; } = View.Detail("queue-rope");
+    public static Painting Suitcase { get; } = View.Detail("quorls-suitcase");
+    public static Painting CakeOnBench { get; } = View.Part("cake-on-the-bench");
     public static Painting CakeInCabin { get; } = View.Part("cake-in-the-cabin");
     public static Painting QuorlWaits { get; } = View.Part("quorl-waits");
     public static Painting QuorlDrinks { get; } = View.Part("quorl-drinks");
 
-    private static readonly SKRect MountainPlace = new(300, 60, 1260, 640);
+    private static readonly SKRect MountainPlace = new(-60, 84, 920, 800);
 
     /// <summary>The one lit window, right at the top.</summary>
     public static SKRectI Window => SKRectI.Create((int)PeaMountain.Pea(MountainPlace).X - 40, (int)PeaMountain.Pea(MountainPlace).Y - 40, 80, 70);
@@ -47,7 +49,7 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
     {
         s.Ambient = (new(112, 122, 176), new(88, 92, 142));
         s.Lamp(520, 430, 260, new(255, 214, 146), 0.95f, reach: 520, size: 50);
-        s.Lamp(1240, 560, 60, new(255, 190, 96), 0.8f, reach: 460, size: 70);
+        s.Lamp(1260, 500, 160, new(255, 196, 110), 0.5f, reach: 420, size: 90);
         s.Lamp(1700, 620, 60, new(255, 164, 90), 0.75f, reach: 460, size: 60);
         s.Lamp(300, -900, 1600, new(178, 200, 255), 0.45f, reach: 5000, size: 300);
         s.OnBack(p =>
@@ -64,7 +66,7 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
                 q.Glow(pea.X, pea.Y - 4, 60, new(255, 210, 130), 0.7f);
                 using var window = Paths.Circle(pea.X, pea.Y - 4, 4.6f);
                 q.Fill(window, new(255, 240, 200));
-                var (from, to) = (Seen(128, Deck - CableCabin.Cable, -70), new SKPoint(pea.X + 8, pea.Y));
+                var (from, to) = (Seen(92, Deck - CableCabin.Cable - 4, -70), new SKPoint(pea.X + 8, pea.Y));
                 using var thread = Paths.Make(b =>
                 {
                     b.MoveTo(from);
@@ -81,8 +83,8 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
         set.Shape(c =>
         {
             for (var row = 0; row < 15; row++)
-                for (var i = 0; i < 4; i++)
-                    c.Block(PlatformClay.Plank.Lit((row * 5 + i * 3) % 7 * 0.03f - 0.08f), new(i * 220 - 330 + row % 2 * 40, Deck + 5, row * 30 - 170), new(218, 10, 29), 1.6f);
+                for (var i = 0; i < 5; i++)
+                    c.Block(PlatformClay.Plank.Lit((row * 5 + i * 3) % 7 * 0.03f - 0.08f), new(i * 220 - 460 + row % 2 * 40, Deck + 5, row * 30 - 170), new(218, 10, 29), 1.6f);
             for (var i = 0; i < 7; i++)
                 c.Block(PlatformClay.Post, new(i * 118 - 360, Deck - 30, -186), new(8, 74, 8), 1.4f);
             c.Rod(PlatformClay.Rope.Of(new(214, 200, 170)), 2, 2, 0, new(-380, Deck - 58, -186), new(10, Deck - 52, -186));
@@ -91,7 +93,7 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
             set.Put(PlatformClay.Fir, x, Deck + y - 110, z, scale: scale);
         set.Shape(c =>
         {
-            c.Rod(Makings.Dark, 1.8f, 1.8f, 0, new(128, Deck - CableCabin.Cable, -70), new(480, Deck - CableCabin.Cable + 40, -70));
+            c.Rod(Makings.Dark, 2, 2, 0, new(90, Deck - CableCabin.Cable - 4, -70), new(128, Deck - CableCabin.Cable - 4, -70), new(364, Deck - 292, -50));
         });
         set.Named("cabin", CableCabin.Open, 128, Deck - 4, -70, -8);
         set.Apart("cake-in-the-cabin", CableCabin.Cake, 116, Deck - 4 - CableCabin.Seat, -104, scale: 1.5f);
@@ -110,18 +112,29 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
         set.Apart("goods-chest", PlatformClay.Chest(isOpen: false), -70, Deck, -70, 6);
         set.Apart("goods-chest-open", PlatformClay.Chest(isOpen: true), -70, Deck, -70, 6);
         set.Put(PlatformClay.Lamp, -180, Deck - 170, -122);
-        set.Put(PlatformClay.Bench, -226, Deck, -40, 14);
+        set.Put(PlatformClay.Bench, -226, Deck, -40, 22);
         set.Apart("quorl-waits", new(c =>
         {
             c.Put(PlatformClay.QuorlWaits);
-            using (c.At(PlatformClay.Lap.X, PlatformClay.Lap.Y, PlatformClay.Lap.Z, scale: 1.1f))
-                c.Put(PlatformClay.BoxedCake);
-        }), -222, Deck, -34, 16);
-        set.Apart("quorl-drinks", PlatformClay.QuorlDrinks, -222, Deck, -34, 16);
-        set.Named("queue-rope", PlatformClay.RedRope, 196, Deck, 40, -30);
-        set.Put(Finds.Suitcase, 300, Deck, 40, -30, scale: 1.1f);
-        set.Put(Finds.Lantern, -330, Deck, 70, 20, scale: 1.6f);
+            c.Put(PlatformClay.OnHisKnees);
+        }), -222, Deck, -34, 30);
+        set.Apart("quorl-drinks", PlatformClay.QuorlDrinks, -222, Deck, -34, 30);
+        set.Apart("cake-on-the-bench", PlatformClay.BoxedCake, -174, Deck - 46, -44, 22);
+        set.Named("queue-rope", PlatformClay.RedRope, 236, Deck, 50, -36);
+        set.Named("quorls-suitcase", Finds.Suitcase, -150, Deck, 0, 20, scale: 1.1f);
+        set.Put(LanternPole, -346, Deck, -40);
     }
+
+    /// <summary>The way back: one goes where the paper lanterns are.</summary>
+    private static readonly Sculpture LanternPole = new(c =>
+    {
+        c.Rod(PlatformClay.Post, 4, 3, 0, new(0, 0, 0), new(0, -210, 0));
+        c.Rod(PlatformClay.Post, 2.4f, 2, 0, new(0, -200, 0), new(34, -206, 6));
+        using (c.At(32, -204, 6, scale: 1.2f))
+            c.Put(InnClay.Lantern(new(255, 130, 70)));
+        using (c.At(-2, -196, 6, scale: 0.9f))
+            c.Put(InnClay.Lantern(new(255, 206, 120)));
+    });
 
     protected override void Air(Scenery s) => s.InAir(p =>
     {
