@@ -35,7 +35,7 @@ public sealed partial class Level23Scene : LevelScene
         WaggonItems();
         foreach (var item in new[] { Rods, Wax, WoodenHand, Cloth, Basket })
             Gift(item);
-        AllHelpPages(new Painting?[6]);
+        AllHelpPages([.. new Painting?[4], .. ChestTips.All]);
         cliff = Background(Blank.Room("cliff"));
         clearing = Background(Blank.Room("clearing"));
         cage = Background(Blank.Room("cage"));

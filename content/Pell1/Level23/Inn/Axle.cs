@@ -9,8 +9,10 @@ public sealed partial class Level23Scene
     private void AtAxle()
     {
         var far = inn.Part(InnRoom.AxleClean).Hidden();
+        Afterwards(inn, InnRoom.Axle, "Pell_L23_Axle_Done");
+        Afterwards(inn, InnRoom.Lever.Area, "Pell_L23_Lever_Done");
         var oiled = Later(inn, "lever", InnRoom.Lever.Area.Left, InnRoom.Lever.Area.Top, InnRoom.Lever.Area.Width, InnRoom.Lever.Area.Height, line: 41);
-        var axle = ZoomShot(28, inn.Area(InnRoom.Axle), AxleView.Ground).Greets("Pell_L23_Axle");
+        var axle = ZoomShot(28, inn.Area("axle", InnRoom.Axle), AxleView.Ground).Greets("Pell_L23_Axle");
         var clean = StepsIn(28, axle, inOrder: true);
         var (bare, soot, shine) = (axle.Part(AxleView.Clean), axle.Part(AxleView.Sooty), axle.Part(AxleView.Greased).Hidden());
         clean.Drop(Cloth, AxleView.Clean).Says(Line(39)).SaysFirst(Line(39)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Vanish(soot, 0.1f, 0.8f)).Shows(far);
@@ -55,7 +57,7 @@ internal sealed class AxleView() : InnNear(960, 260, centimetre: 8.4f, above: -6
             for (var i = 0; i < 26; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 26);
-                c.Ball(grease, new(sin * 11.4f, -12 + i * 7 % 5 * 0.9f, cos * 11.4f), new System.Numerics.Vector3(3, 3 + i % 3, 3), i == 0 ? 0 : 1.4f);
+                c.Ball(grease, new(sin * 32, 21 + i * 7 % 5 * 0.7f, cos * 32), new System.Numerics.Vector3(4.6f, 2.4f + i % 3, 3), i == 0 ? 0 : 1.4f);
             }
         }), 0, 6, 0);
         set.Apart("sooty-hub", new(c =>
@@ -72,9 +74,9 @@ internal sealed class AxleView() : InnNear(960, 260, centimetre: 8.4f, above: -6
 }
 
 /// <summary>The lever of the cable car, as high as a child.</summary>
-internal sealed class LeverView() : InnNear(1440, 720, centimetre: 9.6f, above: 8)
+internal sealed class LeverView() : InnNear(1000, 700, centimetre: 9.6f, above: 8)
 {
-    private const float Low = 56, Size = 0.88f;
+    private const float Low = 40, Size = 0.62f;
 
     private static readonly LeverView View = new();
     public static Painting Ground { get; } = View.Background("lever-near");
@@ -84,7 +86,7 @@ internal sealed class LeverView() : InnNear(1440, 720, centimetre: 9.6f, above: 
     {
         set.Boards(InnClay.Floor, 0, Low, 0, 200, 120, 4, 6);
         set.Put(InnClay.Lever, 4, Low, 0, -10, scale: Size);
-        set.Put(Finds.Broom, 52, Low, -10, 0, 0, 12, 0.8f);
+        set.Put(Finds.Broom, 48, Low, -10, 0, 0, 12, 0.7f);
         set.Apart("handle-near", InnClay.HandleOnLever, 4, Low, 0, -10, scale: Size);
     }
 }

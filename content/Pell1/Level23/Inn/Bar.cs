@@ -15,12 +15,14 @@ public sealed partial class Level23Scene
         var (crowd, pours, sits) = (inn.Part(InnRoom.Crowd), inn.Part(InnRoom.LiftmanPours), inn.Part(InnRoom.LiftmanSits).Hidden());
         var (guest, winner) = (inn.Part(InnRoom.Bear).Talks().Says(Line(46)), inn.Part(InnRoom.Winner).Talks().Says(Line(47)).Hidden());
         var handle = inn.Collectable(Handle, InnRoom.Handle).Hidden();
+        var far = inn.Part(InnRoom.YellowBottle).Hidden();
+        Afterwards(inn, InnRoom.Bar.Area, "Pell_L23_Bar_Done");
         var bar = ZoomShot(31, inn.Area(InnRoom.Bar), BarNear.Ground).Greets(Line(44));
         bar.Area(BarNear.Blackboard).Says("Pell_L23_Blackboard");
         var fill = StepsIn(34, bar);
         var bottle = bar.Part(BarNear.Yellow).Hidden();
         var serves = bar.Area("three bottles and a glass", BarNear.Bottles).Hidden();
-        fill.Drop(Elderflower, bar.Spot("gap", BarNear.Bottles)).Says(Line(44)).Sounds(HouseSounds.GlassClink).Plays(0.6f, clip => clip.Appear(bottle, 0, 0.3f)).Shows(serves).Started.Says("Pell_L23_Serve");
+        fill.Drop(Elderflower, bar.Spot("gap", BarNear.Bottles)).Says(Line(44)).Sounds(HouseSounds.GlassClink).Plays(0.6f, clip => clip.Appear(bottle, 0, 0.3f)).Shows(serves, far).Started.Says("Pell_L23_Serve");
         drinks = MiniGame(2, serves, BehindTheBar.Ground, new DrinksGame()).Tips("Pell_L23_Hint_Drinks", "Pell_L23_Hint_Drinks_2");
         drinks.Manager.OnMiniGameCompleted.Calls(script.BG5MinigameHasCompleted);
         script.BG5MiniGameEndState.Hides(bar, guest, crowd, pours).Shows(handle, winner, sits);
@@ -50,8 +52,9 @@ public sealed class DrinksGame : MiniGameDesign
     {
         var game = Field.Add<Manager>();
         (game.Marker, game.Waves) = ("BG5MinigameHasCompleted", Evening.Length);
-        game.AudioManager = Audio([InterfaceSounds.Refused, HouseSounds.GlassClink, InnMusic.Pours, HouseSounds.Cloth, HouseSounds.WaterDrop, .. Chimes.Notes.Take(4), .. Chimes.Notes.Take(4)]);
-        game.WinSound = Use(InnMusic.Squeeze);
+        game.AudioManager = Audio([InterfaceSounds.Refused, HouseSounds.GlassClink, InnSounds.Pours, HouseSounds.Cloth, HouseSounds.WaterDrop, .. Chimes.Notes.Take(4), .. Chimes.Notes.Take(4)]);
+        game.WinSound = Use(InnSounds.Squeeze);
+        Field.Add<BrindleCove.Engine.ClipArea>();        // lanterns hang from higher than one sees
         Put(BehindTheBar.Ground);
         for (var seat = 0; seat < Seats; seat++)
             game.Guests.Add(Place(seat));
@@ -67,27 +70,28 @@ public sealed class DrinksGame : MiniGameDesign
 
     private Character Place(int seat)
     {
-        var guest = Touchable($"guest {seat}", new(270 + seat * 360, 400), 330, 400).Add<Character>();
+        var guest = Touchable($"guest {seat}", new(215 + seat * 325, 400), 320, 400).Add<Character>();
         guest.Lantern = guest.Object.AddChild("lantern");
         guest.Lantern.AddBox().Stretch();
-        Put("thread", Thread, new(165, -190), on: guest.Lantern);
+        Put("thread", Thread, new(160, -319), on: guest.Lantern);
         foreach (var (mix, light) in Lights.Index())
-            guest.Lights.Add(Unlit($"lantern {mix}", light, new(165, -2), guest.Lantern));
+            guest.Lights.Add(Unlit($"lantern {mix}", light, new(160, -70), guest.Lantern));
         guest.Figure = guest.Object.AddChild("figure");
         guest.Figure.AddBox().Stretch();
-        guest.Picture = Put("looks", Waiting(Guests.Fox), new(165, 262), on: guest.Figure);
+        guest.Picture = Put("looks", Waiting(Guests.Fox), new(160, 262), on: guest.Figure);
         return guest;
     }
 
     private void Bottles(Manager game)
     {
-        game.Glass = Put("glass", Empty, new(630, 690), takesHits: true).Object.Add<Glass>();
-        game.Glass.Looks.Add(game.Glass.Object.Get<BrindleCove.Engine.Image>()!);
+        var glass = Put("glass", Empty, new(700, 660), takesHits: true);
+        game.Glass = glass.Object.Add<Glass>();
+        game.Glass.Looks.Add(glass);
         for (var mix = Red; mix <= Brown; mix++)
             game.Glass.Looks.Add(Unlit($"mix {mix}", Full[mix], new(Empty.Width / 2f, Empty.Height / 2f), game.Glass.Object));
-        foreach (var (i, (name, x)) in new[] { ("raspberry", 210f), ("blueberry", 350), ("elderflower", 490) }.Index())
+        foreach (var (i, (name, x)) in new[] { ("raspberry", 250f), ("blueberry", 380), ("elderflower", 510) }.Index())
         {
-            var bottle = Put(name, Syrups[i], new(x, 672), takesHits: true).Object.Add<Bottle>();
+            var bottle = Put(name, Syrups[i], new(x, 626), takesHits: true).Object.Add<Bottle>();
             bottle.Colour = 1 << i;
             bottle.Splash = Unlit("splash", Splashes[i], new(Syrups[i].Width / 2f, -26), bottle.Object);
         }
@@ -123,7 +127,7 @@ public sealed class DrinksGame : MiniGameDesign
 }
 
 /// <summary>Red, blue, and a ring on the wood where the yellow one stood.</summary>
-internal sealed class BarNear() : InnNear(1040, 640, centimetre: 9, above: 13)
+internal sealed class BarNear() : InnNear(560, 600, centimetre: 9, above: 13)
 {
     private const float Top = 20;
 
@@ -162,22 +166,29 @@ internal sealed class BehindTheBar() : SmallSet(InnNear.Light, centimetre: 6, ab
 
     protected override void Behind(Painter p)
     {
-        InnRoom.Behind(p, 700, 420, 1.7f);
+        InnRoom.Behind(p, 430, 520, 1.7f);
         using var all = Paths.Box(Whole);
         p.Shining(all, 0.85f);
-        p.Fill(all, new SKColor(70, 30, 60).Fade(0.36f));
+        p.Fill(all, new SKColor(48, 28, 60).Fade(0.5f));
     }
 
-    protected override void Build(Set set) => set.Apart("counter-from-behind", new(c =>
+    protected override void Build(Set set)
     {
+        set.Shape(c => c.Block(InnClay.Beam, new(0, -72, -40), new(300, 12, 12), 2));        // the lanterns hang on it
+        set.Apart("counter-from-behind", new(Wood), 0, 0, 0);
+    }
+
+    private static void Wood(Clay c)
+    {
+        using var low = c.At(0, 14, 0);
         c.Block(InnClay.Honey.Lit(0.06f), new(0, 31, 0), new(260, 6, 62), 3);
         c.Block(InnClay.Honey.Lit(0.2f), new(0, 30, -30), new(260, 9, 6), 3);
         for (var i = 0; i < 14; i++)
             c.Block(InnClay.Bottle.Lit(i % 2 * 0.07f) with { Grain = Grain.Wood }, new(i * 19 - 123, 60, 24), new(18.6f, 54, 4), 1.4f);
-        using (c.At(82, 28, 0, -14, -8, 0, 0.52f))
+        using (c.At(80, 28, 0, -14, -8, 0, 0.42f))
         using (c.At(0, -34, 0))
             c.Put(InnClay.Blackboard);
-        using (c.At(60, 28, 14, 20))
+        using (c.At(34, 28, 12, 20))
             c.Tiles(6, 1, new(0, -0.6f, 0), new(3, 2, 12), (x, _) => PotShelfView.Check(x * 2));
-    }), 0, 0, 0);
+    }
 }

@@ -15,13 +15,14 @@ public sealed partial class Level23Scene
     private void AtControlCabinet()
     {
         var (shut, done) = (inn.Part(InnRoom.Cabinet), inn.Part(InnRoom.CabinetOpen).Hidden());
-        var cabinet = ZoomShot(30, inn.Area("control cabinet", InnRoom.Cabinet.Area), CabinetView.Ground).Greets(Line(43));
+        Afterwards(inn, InnRoom.Cabinet.Area, "Pell_L23_Cabins_Done");
+        var cabinet = ZoomShot(30, inn.Area("control cabinet", InnRoom.Cabinet.Area), CabinCabinet.Ground).Greets(Line(43));
         var unlock = StepsIn(31, cabinet);
-        var pegs = cabinet.Area("cabins", CabinetView.Map).Says("Pell_L23_Cabins").Hidden();
-        var (glass, pass) = (cabinet.Part(CabinetView.Glass), cabinet.Part(CabinetView.Pass).Hidden());
-        unlock.Drop(Pass, cabinet.Spot("slot", CabinetView.Slot)).Says(Line(43)).Sounds(HouseSounds.LockOpens).Plays(1.1f, clip => clip.Appear(pass, 0, 0.2f).Vanish(glass, 0.4f, 1)).Hides(shut).Shows(done, pegs);
+        var pegs = cabinet.Area("cabins", CabinCabinet.Map).Says("Pell_L23_Cabins").Hidden();
+        var (glass, pass) = (cabinet.Part(CabinCabinet.Glass), cabinet.Part(CabinCabinet.Pass).Hidden());
+        unlock.Drop(Pass, cabinet.Spot("slot", CabinCabinet.Slot)).Says(Line(43)).Sounds(HouseSounds.LockOpens).Plays(1.1f, clip => clip.Appear(pass, 0, 0.2f).Vanish(glass, 0.4f, 1)).Hides(shut).Shows(done, pegs);
         unlock.AlsoOn(glass);
-        cabins = Puzzle(2, pegs, CabinetView.Ground, new CabinBoard()).Tips("Pell_L23_Hint_Cabins", "Pell_L23_Hint_Cabins_2").AgainstTheClock(240, script.Puzzletaskshown);
+        cabins = Puzzle(2, pegs, CabinCabinet.Ground, new CabinBoard()).Tips("Pell_L23_Hint_Cabins", "Pell_L23_Hint_Cabins_2").AgainstTheClock(240, script.Puzzletaskshown);
         cabins.Says(cabins.Manager.OnPuzzleOpened, "Pell_L23_Hint_Cabins");
         cabins.Solved.Calls(script.BG5PuzzleHasComPeleted);
         (script.puzzleChallengeScript2, script.cabinet) = (cabins.Limits, cabinet.Trigger.Object);
@@ -29,9 +30,9 @@ public sealed partial class Level23Scene
 }
 
 /// <summary>A map of slate, rails of brass, and a glass door that wants a pass.</summary>
-internal sealed class CabinetView() : InnNear(1470, 400, centimetre: 8.8f, above: 0, far: 300)
+internal sealed class CabinCabinet() : InnNear(1470, 400, centimetre: 8.8f, above: 0, far: 300)
 {
-    private static readonly CabinetView View = new();
+    private static readonly CabinCabinet View = new();
     public static Painting Ground { get; } = View.Background("control-cabinet-near");
     public static Painting Glass { get; } = View.Part("glass-door-of-the-cabinet");
     public static Painting Pass { get; } = View.Part("pass-in-its-slot");

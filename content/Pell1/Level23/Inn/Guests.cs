@@ -21,7 +21,7 @@ internal static class Guests
     {
         using var seat = c.At(0, sits ? 42 : 0, 0);
         var cloak = Cloth(Cloaks[kind]);
-        c.Garment(cloak, 2.4f, 0, (new(0, -2, 0), 33, 25), (new(0, -40, 0), 28, 21), (new(0, -84, 0), 24, 17), (new(0, -112, 0), 22, 14), (new(0, -124, 0), 12, 9));
+        c.Garment(cloak, 2.4f, 0, (new(0, -124, 0), 12, 9), (new(0, -113, 0), 21, 14), (new(0, -84, 0), 24, 17), (new(0, -40, 0), 29, 21), (new(0, -2, 0), 34, 25));
         c.Bend(cloak.Lit(0.16f), 4.4f, 4.4f, 0, [.. Enumerable.Range(0, 13).Select(i => MathF.SinCos(i * MathF.Tau / 12)).Select(at => new Vector3(at.Sin * 14, -121 + at.Cos * 2, at.Cos * 11))]);
         for (var i = 0; i < 3; i++)
             c.Ball(Brass, c.Skin(new(0, -104 + i * 14, 0), Vector3.UnitZ), new Vector3(1.9f, 1.9f, 1));

@@ -29,7 +29,7 @@ internal static class InnClay
     /// <param name="turn">Of a spoke, in degrees: after 22.5 it looks as before.</param>
     public static Sculpture Wheel(float turn) => new(c =>
     {
-        using var turned = c.At(0, 0, 0, turn);
+        using var turned = c.At(0, 0, 0, turn + 11.25f);
         c.Hoop(Iron, 0, WheelRadius, 7);
         c.Hoop(Iron.Lit(0.14f), -8, WheelRadius + 4, 4);
         c.Hoop(Cherry, 0, WheelRadius - 16, 5);
@@ -62,8 +62,13 @@ internal static class InnClay
     {
         var metal = isClean ? Iron.Lit(0.2f) : Soot;
         c.Rod(metal, 10, 10, 0, new(0, -150, 0), new(0, -4, 0));
-        c.Turned(metal, "M0 -18L22 -18L27 -12L27 10L20 16L0 16Z", 1.6f);
-        c.Turned(isClean ? Brass : Soot.Lit(0.1f), "M0 14L9 14L6 24L0 26Z", 1);
+        c.Turned(metal, "M0 -18L24 -18L30 -12L30 22L34 26L34 34L24 42L0 42Z", 1.6f);
+        for (var i = 0; i < 10; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 10);
+            c.Ball(isClean ? Brass : Soot.Lit(0.12f), new(sin * 31, 6, cos * 31), 3);
+        }
+        c.Turned(isClean ? Brass : Soot.Lit(0.1f), "M0 40L13 40L9 52L0 55Z", 1);
     });
 
     public const float BarHigh = 104;

@@ -14,6 +14,6 @@ internal abstract class InnNear(float x, float y, float centimetre, float above,
         InnRoom.Behind(p, x, y);
         using var all = Paths.Box(Whole);
         p.Shining(all, 0.85f);        // it has had its light
-        p.Fill(all, new SKColor(70, 30, 44).Fade(0.24f));
+        p.Fill(all, new SKColor(48, 28, 50).Fade(0.44f));
     }
 }

@@ -28,13 +28,27 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
     public static Painting LiftmanPours { get; } = View.Part("liftman-behind-the-bar");
     public static Painting LiftmanSits { get; } = View.Part("liftman-sits");
     public static Painting Handle { get; } = View.Part("handle-on-the-bar");
+    public static Painting YellowBottle { get; } = View.Part("elderflower-on-the-bar");
+    public static Painting Frog { get; } = View.Detail("guest-with-a-glass");
+    public static Painting Snail { get; } = View.Detail("guest-who-came-early");
     public static Painting Bar { get; } = View.Detail("bar");
     public static Painting Blackboard { get; } = View.Detail("blackboard");
     public static Painting PotShelf { get; } = View.Detail("pot-shelf");
     public static Painting PotOnShelf { get; } = View.Part("coffee-pot-on-its-shelf");
     public static Painting HedgehogInPot { get; } = View.Part("nose-in-the-pot");
+    public static Painting BlanketOnPot { get; } = View.Part("blanket-on-the-pot");
     public static Painting HedgehogOnShelf { get; } = View.Part("hedgehog-on-the-shelf");
-    public static Painting Axle { get; } = View.Detail("sooty-axle");
+
+    /// <summary>What is seen of it below the rim of the wheel.</summary>
+    public static SKRectI Axle
+    {
+        get
+        {
+            var middle = Seen(0, Wheel + 22, WheelZ);
+            return SKRectI.Create((int)middle.X - 100, (int)middle.Y - 60, 200, 150);
+        }
+    }
+
     public static Painting AxleClean { get; } = View.Part("clean-axle");
     public static Painting Lever { get; } = View.Detail("lever");
     public static Painting HandleOnLever { get; } = View.Part("handle-on-the-lever");
@@ -57,8 +71,9 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(150, 128, 130), new(122, 100, 116));
-        s.Lamp(960, 250, 240, new(255, 204, 128), 0.85f, reach: 760, size: 260);
+        s.Ambient = (new(212, 186, 178), new(188, 158, 164));
+        s.Lamp(960, 250, 300, new(255, 208, 136), 0.95f, reach: 900, size: 260);
+        s.Lamp(900, 700, 900, new(255, 190, 130), 0.4f, reach: 900, size: 260);
         s.Lamp(470, 560, 420, new(255, 180, 96), 0.5f, reach: 340, size: 50);
         s.Lamp(1700, 560, 120, new(120, 160, 255), 0.5f, reach: 420, size: 80);
         s.OnBack(p =>
@@ -72,8 +87,9 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
     {
         set.Reach = 24;
         set.Shape(Shell);
-        set.Named("sooty-axle", InnClay.Hub(isClean: false), 0, Wheel, WheelZ);
-        set.Apart("clean-axle", InnClay.Hub(isClean: true), 0, Wheel, WheelZ);
+        set.Shape(Confetti);
+        set.Put(InnClay.Hub(isClean: false), 0, Wheel, WheelZ);
+        set.Apart("clean-axle", InnClay.Hub(isClean: true), 0, Wheel, WheelZ, scale: 1.012f);
         for (var phase = 0; phase < Phases; phase++)
             set.Apart($"wheel-{phase}", InnClay.Wheel(phase * 22.5f / Phases), 0, Wheel, WheelZ);
 
@@ -90,37 +106,38 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
         set.Named("bar", InnClay.Bar, BarX, Floor, BarZ);
         set.Put(PlatformFinds.Bottle(InnClay.Syrups[0], "raspberry"), BarX + 14, Floor - InnClay.BarHigh - 4, BarZ, scale: 1.3f);
         set.Put(PlatformFinds.Bottle(InnClay.Syrups[1], "elderberry"), BarX + 32, Floor - InnClay.BarHigh - 4, BarZ, scale: 1.3f);
+        set.Apart("elderflower-on-the-bar", PlatformFinds.Elderflower, BarX + 50, Floor - InnClay.BarHigh - 4, BarZ, scale: 1.3f);
         set.Apart("handle-on-the-bar", Set.Lying(InnClay.Handle, 60), BarX + 84, Floor - InnClay.BarHigh - 6, BarZ + 16, scale: 1.7f);
         set.Apart("guests-at-the-bar", new(c =>
         {
-            foreach (var (kind, x, turn) in new[] { (Guests.Owl, -66f, 150f), (Guests.Fox, -14, 196), (Guests.Hare, 44, 168) })
+            foreach (var (kind, x, turn) in new[] { (Guests.Hare, -74f, 150f), (Guests.Owl, -22, 196), (Guests.Fox, 48, 168) })
                 using (c.At(x, 0, 0, turn))
                     c.Put(Guests.In(kind));
         }), BarX, Floor, BarZ + 66);
 
         set.Named("pot-shelf", new(c =>
         {
-            c.Block(InnClay.Beam, new(0, 2, 0), new(108, 5, 28), 1);
+            c.Block(InnClay.Beam, new(0, 2, 0), new(118, 5, 28), 1);
             foreach (var side in AnimalParts.Sides)
                 c.Bend(InnClay.Iron, 1.8f, 1.8f, 0, new(side * 40, 4, 10), new(side * 40, 12, -2), new(side * 40, 22, -11));
-            using (c.At(-36, 0, 0, 20, scale: 1.4f))
+            using (c.At(-42, 0, 0, 20, scale: 1.3f))
                 c.Put(Finds.Colander);
-            using (c.At(40, 0, 0, -20, scale: 1.5f))
+            using (c.At(44, 0, 0, -20, scale: 1.4f))
                 c.Put(Finds.CoffeeMill);
-        }), -232, Floor - 178, Back + 16);
-        set.Apart("coffee-pot-on-its-shelf", PlatformFinds.EmptyPot, -232, Floor - 178, Back + 18, 10, scale: 1.7f);
-        set.Apart("nose-in-the-pot", PotShelfView.Sleeper, -232, Floor - 178, Back + 18, 10, scale: 1.7f);
+        }), -334, Floor - 176, Back + 16);
+        set.Apart("coffee-pot-on-its-shelf", PlatformFinds.EmptyPot, -346, Floor - 176, Back + 18, 10, scale: 1.7f);
+        set.Apart("blanket-on-the-pot", PotShelfView.Cloth, -346, Floor - 176, Back + 18, 10, scale: 1.7f);
+        set.Apart("nose-in-the-pot", PotShelfView.Sleeper, -346, Floor - 176, Back + 18, 10, scale: 1.7f);
 
-        set.Apart("hedgehog-on-the-shelf", PotShelfView.AtSupper, -214, Floor - 178, Back + 24, -60, scale: 1.7f);
+        set.Apart("hedgehog-on-the-shelf", PotShelfView.AtSupper, -320, Floor - 176, Back + 18, 0, scale: 1.7f);
 
-        set.Put(InnClay.Table, -196, Floor, 20);
-        set.Put(InnClay.Stool, -196, Floor, -62);
-        set.Put(InnClay.Stool, -110, Floor, 26);
-        set.Apart("broad-guest", BroadGuest.AtTable(hasRosette: false), -196, Floor, -62, 8);
-        set.Apart("best-costume", BroadGuest.AtTable(hasRosette: true), -196, Floor, -62, 8);
-        set.Put(InnClay.Stool, -274, Floor, 46);
-        set.Put(Guests.In(Guests.Snail, InnClay.Mixes[6], sits: true, turn: 10), -280, Floor, 40, 50);
-        set.Apart("liftman-sits", Guests.In(Guests.Badger, InnClay.Mixes[3], sits: true), -104, Floor, 24, -50, scale: 1.05f);
+        set.Put(InnClay.Table, -176, Floor, 20);
+        set.Put(InnClay.Stool, -176, Floor, -62);
+        set.Put(InnClay.Stool, -92, Floor, 26);
+        set.Apart("broad-guest", BroadGuest.AtTable(hasRosette: false), -176, Floor, -62, 8);
+        set.Apart("best-costume", BroadGuest.AtTable(hasRosette: true), -176, Floor, -62, 8);
+        set.Named("guest-who-came-early", Guests.In(Guests.Snail, InnClay.Mixes[6], sits: true, turn: 10), -268, Floor, 40, 50);
+        set.Apart("liftman-sits", Guests.In(Guests.Badger, InnClay.Mixes[3], sits: true), -86, Floor, 24, -50, scale: 1.05f);
 
         set.Apart("control-cabinet-open", InnClay.Cabinet(isOpen: true), 206, Floor - 156, Back + 12, -4, scale: 1.1f);
         set.Apart("control-cabinet", InnClay.Cabinet(isOpen: false), 206, Floor - 156, Back + 12, -4, scale: 1.1f);
@@ -129,7 +146,18 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
         set.Named("back-door", new(BackDoor), 318, Floor, Back + 14);
         set.Named("accordion", Finds.Accordion, 270, Floor - 47, 40, -30, scale: 1.3f);
         set.Put(InnClay.Stool, 270, Floor, 40);
-        set.Put(Guests.In(Guests.Frog, InnClay.Mixes[7], turn: -20), 330, Floor, 20, -40);
+        set.Named("guest-with-a-glass", Guests.In(Guests.Frog, InnClay.Mixes[7], turn: -20), 330, Floor, 20, -40);
+    }
+
+    /// <summary>They have danced since six.</summary>
+    private static void Confetti(Clay c)
+    {
+        SKColor[] papers = [new(236, 96, 84), new(250, 206, 96), new(110, 180, 190), new(238, 232, 214), new(150, 190, 110)];
+        for (var i = 0; i < 130; i++)
+        {
+            var (x, z) = ((i * 0.618f % 1 - 0.5f) * 560, (i * 0.367f % 1) * 250 - 40);
+            c.Ball(new(papers[i % 5], Grain.Paper), new(x, Floor - 0.4f, z), new System.Numerics.Vector3(3.2f + i % 3, 0.6f, 2.6f));
+        }
     }
 
     private static void Shell(Clay c)

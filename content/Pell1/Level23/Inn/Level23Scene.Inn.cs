@@ -1,5 +1,5 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -8,11 +8,12 @@ public sealed partial class Level23Scene
 {
     private void Inn()
     {
-        Music(InnMusic.Polka, fadeSeconds: 2).SetParent(inn.Object, keepPlace: false);
         var turns = InnRoom.Turns.Select(turn => inn.Part(turn).Hidden()).ToList();
         turns[0].Object.Show();
         inn.Way("to the forest gate", gate, 165, 420, 110, 480);
-        inn.Area(InnRoom.Accordion).Says("Pell_L23_Accordion").Sounds(InnMusic.Squeeze);
+        inn.Area(InnRoom.Accordion).Says("Pell_L23_Accordion").Sounds(InnSounds.Squeeze);
+        inn.Area(InnRoom.Frog).Talks().Says("Pell_L23_Frog");
+        inn.Area(InnRoom.Snail).Talks().Says("Pell_L23_Snail");
         inn.Area(InnRoom.Blackboard).Says("Pell_L23_Blackboard");
         AtPotShelf();
         AtAxle();
@@ -25,7 +26,7 @@ public sealed partial class Level23Scene
     private void TheWheelTurns(List<Thing> turns)
     {
         const float seconds = 4.4f, moment = 0.14f;
-        var step = StepsOn(29, inn.Group("wheel")).Automatic().Sounds(InnMusic.WheelTurns).Plays(seconds, clip =>
+        var step = StepsOn(29, inn.Group("wheel")).Automatic().Sounds(InnSounds.WheelTurns).Plays(seconds, clip =>
         {
             var (shown, at) = (0, 0.3f);
             for (var i = 0; at < seconds - 0.4f; i++, at += moment)
@@ -39,6 +40,9 @@ public sealed partial class Level23Scene
         step.Calls(script.TaskFourHasCompleted);
         step.Says(Line(62));
     }
+
+    /// <summary>What a place answers when nothing is left to do there.</summary>
+    private static void Afterwards(Place room, SKRectI place, string text) => room.Area($"{text}, afterwards", place).Says(text);
 
     private void InnItems()
     {

@@ -10,7 +10,8 @@ public sealed partial class Level23Scene
     /// <summary>The only coffee pot is taken. Somebody sleeps in it, below a checked cloth.</summary>
     private void AtPotShelf()
     {
-        var (pot, nose, eats) = (inn.Part(InnRoom.PotOnShelf), inn.Part(InnRoom.HedgehogInPot), inn.Part(InnRoom.HedgehogOnShelf).Hidden());
+        var (pot, cloth, nose, eats) = (inn.Part(InnRoom.PotOnShelf), inn.Part(InnRoom.BlanketOnPot), inn.Part(InnRoom.HedgehogInPot), inn.Part(InnRoom.HedgehogOnShelf).Hidden());
+        Afterwards(inn, InnRoom.PotShelf.Area, "Pell_L23_Hedgehog_Eats");
         var shelf = ZoomShot(27, inn.Area(InnRoom.PotShelf), PotShelfView.Ground).Greets(Line(37));
         var wake = StepsIn(27, shelf, inOrder: true);
         var near = shelf.Collectable(EmptyPot, PotShelfView.Pot).Hidden();
@@ -19,7 +20,7 @@ public sealed partial class Level23Scene
         var blanket = shelf.Part(PotShelfView.Blanket).Hidden();
         var (sleeper, awake) = (shelf.Part(PotShelfView.Nose).Says("Pell_L23_Hedgehog").Refuses("Pell_L23_Wrong_4", Grease), shelf.Part(PotShelfView.Eats).Says("Pell_L23_Hedgehog_Eats").Hidden());
         wake.Drop(Strawberries, PotShelfView.Nose).Says(Line(37)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Show(blanket).Appear(awake, 0.2f, 0.8f).Vanish(sleeper, 0.1f, 0.6f)).Hides(nose).Shows(eats);
-        var taken = wake.Click(blanket).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Show(near).Vanish(blanket, 0, 0.4f)).Hides(inside).Started;
+        var taken = wake.Click(blanket).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Show(near).Vanish(blanket, 0, 0.4f)).Hides(inside, cloth).Started;
         taken.Calls(script.BG5ClothHasDropped);
         taken.Says(Line(38));
     }
@@ -39,7 +40,7 @@ internal sealed class PotShelfView() : InnNear(430, 420, centimetre: 13.4f, abov
     public static Painting Eats { get; } = View.Part("hedgehog-at-supper");
 
     /// <summary>His blanket over the rim of the pot, in the coordinates of that.</summary>
-    private static readonly Sculpture Cloth = new(c =>
+    public static readonly Sculpture Cloth = new(c =>
     {
         for (var i = 0; i < 30; i++)
         {
@@ -57,7 +58,7 @@ internal sealed class PotShelfView() : InnNear(430, 420, centimetre: 13.4f, abov
     public static Sculpture Sleeper { get; } = new(c =>
     {
         c.Put(Cloth);
-        using (c.At(0, -17.6f, -1, 16, -52, 6, 0.6f))
+        using (c.At(0, -18.4f, -1, 16, -34, 6, 0.64f))
             c.Put(Animals.Hedgehog);
         c.Bend(Check(0), 2, 1.8f, 0, new(-7, -20, 3), new(-3, -23.4f, 5.4f), new(3, -22.8f, 5.8f), new(7, -20, 3));
     });
@@ -65,9 +66,9 @@ internal sealed class PotShelfView() : InnNear(430, 420, centimetre: 13.4f, abov
     /// <summary>He has moved house.</summary>
     public static Sculpture AtSupper { get; } = new(c =>
     {
-        using (c.At(0, 0, 0, 40, scale: 0.62f))
+        using (c.At(0, 0, 0, 58, scale: 0.62f))
             c.Put(Animals.Hedgehog);
-        foreach (var (x, z) in new[] { (9f, 8f), (12.4f, 5), (8, 12), (13, 10) })
+        foreach (var (x, z) in new[] { (10f, 4.6f), (12.6f, 2), (9, 8), (12.4f, 6.4f) })
         {
             c.Ball(Berry, new(x, -1.4f, z), new Vector3(1.4f, 1.7f, 1.4f));
             c.Ball(Green, new(x, -3, z), new Vector3(1, 0.4f, 1));
@@ -79,17 +80,17 @@ internal sealed class PotShelfView() : InnNear(430, 420, centimetre: 13.4f, abov
         set.Wall(InnClay.Honey.Lit(-0.1f), 0, 50, -16, 124, 100, 5);
         set.Shape(c =>
         {
-            c.Block(InnClay.Beam, new(0, 20, 0), new(88, 5, 30), 1);
+            c.Block(InnClay.Beam, new(0, 20, 0), new(104, 5, 32), 1);
             foreach (var side in AnimalParts.Sides)
                 c.Bend(InnClay.Iron, 1.6f, 1.6f, 0, new(side * 30, 22, 10), new(side * 30, 28, 0), new(side * 30, 36, -14));
         });
-        set.Put(Finds.Colander, -30, 17.4f, -1, 20, scale: 1.1f);
-        set.Put(Finds.CoffeeMill, 32, 17.4f, -1, -20, scale: 1.2f);
-        set.Apart("empty-coffee-pot", PlatformFinds.EmptyPot, -2, 17.4f, 0, 10, scale: Size);
-        set.Apart("coffee-pot-with-somebody-in-it", PlatformFinds.EmptyPot, -2, 17.4f, 0, 10, scale: Size);
-        set.Apart("checked-blanket", Cloth, -2, 17.4f, 0, 10, scale: Size);
-        set.Apart("hedgehog-in-the-pot", Sleeper, -2, 17.4f, 0, 10, scale: Size);
-        set.Apart("hedgehog-at-supper", AtSupper, 14, 17.4f, 5, -60, scale: Size);
+        set.Put(Finds.Colander, -41, 17.4f, -3, 20, scale: 1.05f);
+        set.Put(Finds.CoffeeMill, 37, 17.4f, -1, -20, scale: 1.2f);
+        set.Apart("empty-coffee-pot", PlatformFinds.EmptyPot, -13, 17.4f, 0, 10, scale: Size);
+        set.Apart("coffee-pot-with-somebody-in-it", PlatformFinds.EmptyPot, -13, 17.4f, 0, 10, scale: Size);
+        set.Apart("checked-blanket", Cloth, -13, 17.4f, 0, 10, scale: Size);
+        set.Apart("hedgehog-in-the-pot", Sleeper, -13, 17.4f, 0, 10, scale: Size);
+        set.Apart("hedgehog-at-supper", AtSupper, 9, 17.4f, -1, 0, scale: Size);
     }
 
     private const float Size = 1.5f;

@@ -10,6 +10,7 @@ public sealed partial class Level23Scene
 
     private void AtGreaseShelf()
     {
+        Afterwards(platform, PlatformRoom.Shelf.Area, "Pell_L23_Shelf_Done");
         var shelf = ZoomShot(42, platform.Area(PlatformRoom.Shelf), GreaseShelf.Ground);
         var far = platform.Part(PlatformRoom.Grease);
         shelf.Collectable(Grease, GreaseShelf.Grease).Hides(far);

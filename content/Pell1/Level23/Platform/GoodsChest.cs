@@ -15,6 +15,7 @@ public sealed partial class Level23Scene
     private void AtGoodsChest()
     {
         var (shut, opened) = (platform.Part(PlatformRoom.Chest), platform.Part(PlatformRoom.ChestOpen).Hidden());
+        Afterwards(platform, PlatformRoom.Chest.Area, "Pell_L23_Chest_Done");
         var chest = ZoomShot(40, platform.Area("goods chest", PlatformRoom.Chest.Area), GoodsChestView.Ground).Greets("Pell_L23_NoCode");
         var open = StepsIn(38, chest);
         var bottle = chest.Collectable(Elderflower, GoodsChestView.Bottle).Hidden();
@@ -66,6 +67,13 @@ public sealed class CandleLock : SolvingDesign
 
     private static Painting FlamesOf(int burning) => Burning[burning];
 
+    /// <summary>What one cake looks like at last, where it is in the close-up.</summary>
+    internal static Painting Right(int cake)
+    {
+        var (flames, middle) = (Burning[11], GoodsChestView.Flames(cake));
+        return new(flames.Name, flames.Width, flames.Height, flames.Render) { Place = new((int)middle.X - flames.Width / 2, (int)middle.Y - flames.Height / 2), IsTransparent = true };
+    }
+
     private static Painting Flames(int burning)
     {
         const int wide = (int)(GoodsChestView.Apart * (GoodsChestView.Candles + 1)), high = 120;
@@ -88,6 +96,20 @@ public sealed class CandleLock : SolvingDesign
 
     /// <summary>Who has lit them all rings for the cake.</summary>
     private static readonly Painting Bell = Cutout.Of("bell-of-the-goods-chest", 190, 150, p => p.Put(Finds.DeskBell, 95, 136, 118), brightness: 1);
+}
+
+/// <summary>What the pages of help show: where one can count, and how many burn.</summary>
+internal static class ChestTips
+{
+    private const float Size = 0.8f;
+
+    public static Painting[] All { get; } = [Page("tip-count-the-candles", DeliveryNotesView.Ground), Page("tip-eleven-and-eleven", GoodsChestView.Ground, GoodsChestView.Flap, CandleLock.Right(0), CandleLock.Right(1))];
+
+    private static Painting Page(string name, params Painting[] layers) => Cutout.Of(name, (int)(CloseUp.Width * Size), (int)(CloseUp.Height * Size), p =>
+    {
+        foreach (var layer in layers)
+            p.Copy(layer, layer.Area.Left * Size, layer.Area.Top * Size, Size);
+    }, brightness: 0.8f);
 }
 
 /// <summary>Behind the flap lies straw, and what the bar has been waiting for since noon.</summary>
@@ -124,10 +146,10 @@ internal sealed class GoodsChestView() : PlatformNear(800, 780, Centimetre, abov
         {
             c.Block(PlatformClay.Iron, new(0, -4, -2), new(104, 72, 56), 3);
             c.Block(PlatformClay.Iron.Lit(-0.44f), new(0, -4, 6), new(92, 60, 56), 2, cut: true);
-            for (var i = 0; i < 150; i++)
+            for (var i = 0; i < 260; i++)
             {
                 var (x, z) = ((i * 0.618f % 1 - 0.5f) * 82, (i * 0.367f % 1 - 0.5f) * 36);
-                c.Bend(Makings.Glaze(Makings.Straw).Lit(i % 4 * 0.05f - 0.1f), 0.8f, 0.5f, 0, new(x - 7, Low - 3, z), new(x, Low - 9 - i % 5, z + i % 5 - 2), new(x + 7, Low - 2, z + 3));
+                c.Bend(Makings.Glaze(Makings.Straw).Lit(i % 4 * 0.05f - 0.1f), 0.46f, 0.3f, 0, new(x - 7, Low - 3, z), new(x, Low - 9 - i % 5, z + i % 5 - 2), new(x + 7, Low - 2, z + 3));
             }
             for (var i = 0; i < 4; i++)        // the others were fetched at noon
                 c.Ring(Makings.Glaze(Makings.Straw).Lit(-0.1f), new(i * 17 - 36, Low - 9, 4), 6, 1.8f);

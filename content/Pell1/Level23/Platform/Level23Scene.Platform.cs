@@ -8,13 +8,12 @@ public sealed partial class Level23Scene
 {
     private void Platform()
     {
-        Music(InnMusic.OnlyItsBass, fadeSeconds: 2).SetParent(platform.Object, keepPlace: false);
         Air(platform, AirSounds.Wind, 0.6f);
+        platform.Area(PlatformRoom.Queue).Says("Pell_L23_Queue");
         platform.Way("to the forest gate", gate, 165, 560, 130, 420);
         platform.Way("to the inn", inn, 1590, 380, 180, 500);
         platform.Area("lit window", PlatformRoom.Window).Says(Line(61));
         platform.Area(PlatformRoom.Cabin).Says("Pell_L23_Cabin").Refuses("Pell_L23_Cabin");
-        platform.Area(PlatformRoom.Queue).Says("Pell_L23_Queue");
         platform.Area(PlatformRoom.Suitcase).Says("Pell_L23_Suitcase");
         AtDeliveryNotes();
         AtGreaseShelf();

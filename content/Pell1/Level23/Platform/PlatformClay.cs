@@ -57,7 +57,7 @@ internal static class PlatformClay
         }
     });
 
-    public static readonly Vector3 Lap = new(5, -64.5f, 27);
+    public static readonly Vector3 Lap = new(3, -59, 30);
 
     /// <summary>He waits. On his knees sits a cake, and he holds out an empty cup.</summary>
     public static Sculpture QuorlWaits { get; } = Quorl(isServed: false);
@@ -75,7 +75,7 @@ internal static class PlatformClay
         using (c.At(hand.X + (isServed ? 7 : 4), hand.Y + (isServed ? 3 : 1), hand.Z + 3, isServed ? 30 : -150, scale: 1.1f))
             c.Put(PlatformFinds.RedCup(isServed));
         if (isServed)
-            c.Steam(new Material(new(236, 232, 230), Grain.Cloth) with { Clear = 0.3f }, new(hand.X + 6, hand.Y - 9, hand.Z + 3), 2.4f, 6);
+            PlatformFinds.Curls(c, new(hand.X + 7, hand.Y - 9, hand.Z + 3), 1.1f);
     });
 
     /// <summary>A cake in its open box, as it sits on his knees. 36 wide.</summary>

@@ -48,8 +48,8 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(112, 122, 176), new(88, 92, 142));
-        s.Lamp(520, 430, 260, new(255, 214, 146), 0.95f, reach: 520, size: 50);
-        s.Lamp(1260, 500, 160, new(255, 196, 110), 0.5f, reach: 420, size: 90);
+        s.Lamp(520, 430, 260, new(255, 218, 160), 0.72f, reach: 520, size: 50);
+        s.Lamp(1260, 560, 150, new(255, 196, 110), 0.16f, reach: 420, size: 90);
         s.Lamp(1700, 620, 60, new(255, 164, 90), 0.75f, reach: 460, size: 60);
         s.Lamp(300, -900, 1600, new(178, 200, 255), 0.45f, reach: 5000, size: 300);
         s.OnBack(p =>
@@ -140,6 +140,6 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
     {
         var (lamp, cabin) = (Seen(-180, Deck - 168, -88), Seen(128, Deck - 120, -40));
         p.Glow(lamp.X, lamp.Y + 10, 210, new(255, 220, 150), 0.5f);
-        p.Glow(cabin.X, cabin.Y, 330, new(255, 190, 100), 0.3f);
+        p.Glow(cabin.X, cabin.Y, 330, new(255, 190, 100), 0.16f);
     });
 }

@@ -35,9 +35,9 @@ public sealed partial class Level23Scene
 }
 
 /// <summary>Eleven candles on his knees, and a red cup that has come far.</summary>
-internal sealed class QuorlNear() : PlatformNear(440, 620, centimetre: 8, above: 9, far: 300)
+internal sealed class QuorlNear() : PlatformNear(440, 620, centimetre: 7.5f, above: 14, far: 300)
 {
-    private const float Ground0 = 88, Turn = 20;
+    private const float Low = 96, Turn = 20;
 
     private static readonly QuorlNear View = new();
     public static Painting Ground { get; } = View.Background("quorls-bench");
@@ -47,15 +47,15 @@ internal sealed class QuorlNear() : PlatformNear(440, 620, centimetre: 8, above:
     public static Painting CakeBeside { get; } = View.Part("cake-beside-him");
     public static Painting Pass { get; } = View.Part("pass-on-the-bench");
 
-    public static readonly SKRectI Cup = SKRectI.Create(230, 300, 300, 260);
+    public static readonly SKRectI Cup = SKRectI.Create(260, 340, 300, 240);
 
     protected override void Build(Set set)
     {
-        set.Put(PlatformClay.Bench, 0, Ground0, -4, Turn - 4);
-        set.Apart("quorl-holds-out-his-cup", PlatformClay.QuorlWaits, -4, Ground0, 0, Turn);
-        set.Apart("quorl-drinks-near", PlatformClay.QuorlDrinks, -4, Ground0, 0, Turn);
-        set.Apart("cake-on-his-knees", PlatformClay.OnHisKnees, -4, Ground0, 0, Turn);
-        set.Apart("cake-beside-him", PlatformClay.BoxedCake, 46, Ground0 - 46, 0, Turn);
-        set.Apart("pass-on-the-bench", Set.Lying(PlatformFinds.Pass, 12), 24, Ground0 - 46.4f, 10, 0, 14, 0, 1.2f);
+        set.Put(PlatformClay.Bench, 0, Low, -4, Turn - 4);
+        set.Apart("quorl-holds-out-his-cup", PlatformClay.QuorlWaits, -4, Low, 0, Turn);
+        set.Apart("quorl-drinks-near", PlatformClay.QuorlDrinks, -4, Low, 0, Turn);
+        set.Apart("cake-on-his-knees", PlatformClay.OnHisKnees, -4, Low, 0, Turn);
+        set.Apart("cake-beside-him", PlatformClay.BoxedCake, 46, Low - 46, 0, Turn);
+        set.Apart("pass-on-the-bench", Set.Lying(PlatformFinds.Pass, 12), 24, Low - 46.4f, 10, 0, 14, 0, 1.2f);
     }
 }

@@ -1,27 +1,11 @@
 using BrindleCove.Content.Kit.Sound.Effects;
-using BrindleCove.Content.Kit.Sound.Scores;
 using BrindleCove.Content.Kit.Sound.Waves;
-using static BrindleCove.Content.Kit.Sound.Scores.Instrument;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
-/// <summary>A polka that was loud when the ball began. At the cable car only its bass is left.</summary>
-internal static class InnMusic
+/// <summary>What is heard below the wheel.</summary>
+internal static class InnSounds
 {
-    private const string Chords = "F F C C C C F F F F Bb Bb C C F F";
-
-    private static readonly Instrument Accordion = new("accordion", 0, 21, 53, 89, 7000);
-
-    public static readonly Piece
-        Polka = new("midsummer-polka", 64 / 116.0 * 60, loops: true, hall: 1.4, loudness: -23, () => new Score(tempo: 116, beatsPerBar: 4, sharps: -1, Chords)
-            .Melody(Accordion, """
-                a4 c5 a4 f | c5:2 a4:2 | g4 e g c5 | g4:3 . | e4 g c5 g4 | e4:2 g:2 | a4 f a c5 | f4:3 . |
-                a4 c5 a4 f | c5:2 f:2 | d5 f d bb4 | d5:2 bb4:2 | c5 g4 e g | c5:2 e4:2 | f4 a c5 a4 | f4:3 .
-                """, level: -23, pan: 0.1, room: 0.3)
-            .Broken(Plucked, "0 2 1 2", lowest: 38, level: -27, pan: -0.2)),
-        OnlyItsBass = new("polka-behind-the-hill", 64 / 84.0 * 60, loops: true, hall: 3, loudness: -29, () => new Score(tempo: 84, beatsPerBar: 4, sharps: -1, Chords)
-            .Broken(Plucked, "0 . 1 .", lowest: 36, level: -26, pan: -0.2));
-
     public static readonly Effect
         // It wants to be played so much that it begins by itself.
         Squeeze = new("accordion-sighs", 0.9, -21, new(900, 900, 200, 4000), () => Wave.Saw(0.9, _ => 349).Add(Wave.Saw(0.9, _ => 440), 0, 0.8).Add(Wave.Saw(0.9, _ => 523), 0, 0.7).LowPass(1800).Shape(t => Math.Sin(Math.PI * Math.Pow(t / 0.9, 0.7))).Fade(0.02, 0.1)),
