@@ -35,14 +35,14 @@ public sealed partial class Level23Scene : LevelScene
         WaggonItems();
         foreach (var item in new[] { Rods, Wax, WoodenHand, Cloth, Basket })
             Gift(item);
-        AllHelpPages([GateTips.Wreath, GateTips.InOrder, .. new Painting?[4]]);
+        AllHelpPages([.. new Painting?[4], .. ChestTips.All]);
         cliff = Background(CliffRoom.Ground);
         clearing = Background(ClearingRoom.Ground);
         cage = Background(CageRoom.Ground);
         gate = Background(ForestGateRoom.Ground);
-        inn = Background(Blank.Room("inn"));
+        inn = Background(InnRoom.Ground);
         waggon = Background(Blank.Room("waggon"));
-        platform = Background(Blank.Room("cable-car"));
+        platform = Background(PlatformRoom.Ground);
         Cliff();
         Clearing();
         Cage();

@@ -6,16 +6,6 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
-/// <summary>How many candles? A cake above each pair of wheels.</summary>
-public sealed class CakeKeypad() : Keypad("1111", "BG7SolvingHasCompleted", hint: 147)
-{
-    protected override Painting Plate { get; } = PlateOf("cakes-plate", Mood.Lamplight, Material.Steel, 4, (p, wheel, x, y) =>
-    {
-        if (wheel % 2 == 0)
-            p.Form(Paths.Rect(x + 30, y - 20, 106, 40), Material.Brass, 8);
-    });
-}
-
 /// <summary>The mountain above the cove, drawn on dark glass from foot to foot, where a finger always goes.</summary>
 public sealed class MountainLine : SolvingDesign
 {

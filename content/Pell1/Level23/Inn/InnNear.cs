@@ -1,0 +1,19 @@
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level23;
+
+/// <summary>A place of the inn, seen from near: honey light, and the rest of the ball out of focus.</summary>
+/// <param name="x">With <paramref name="y"/>: which place of the room lies behind its middle.</param>
+internal abstract class InnNear(float x, float y, float centimetre, float above, float far = 240) : SmallSet(Light, centimetre, above, far)
+{
+    public static readonly Mood Light = new(new(186, 164, 164), new(156, 130, 144), new(255, 216, 156), new(62, 26, 48));
+
+    protected override void Behind(Painter p)
+    {
+        InnRoom.Behind(p, x, y);
+        using var all = Paths.Box(Whole);
+        p.Shining(all, 0.85f);        // it has had its light
+        p.Fill(all, new SKColor(48, 28, 50).Fade(0.44f));
+    }
+}
