@@ -35,13 +35,13 @@ public sealed partial class Level23Scene : LevelScene
         WaggonItems();
         foreach (var item in new[] { Rods, Wax, WoodenHand, Cloth, Basket })
             Gift(item);
-        AllHelpPages(new Painting?[6]);
+        AllHelpPages(null, null, GuestList.Tip(isSolved: false), GuestList.Tip(isSolved: true), null, null);
         cliff = Background(Blank.Room("cliff"));
         clearing = Background(Blank.Room("clearing"));
         cage = Background(Blank.Room("cage"));
         gate = Background(Blank.Room("forest-gate"));
         inn = Background(Blank.Room("inn"));
-        waggon = Background(Blank.Room("waggon"));
+        waggon = Background(WaggonRoom.Ground);
         platform = Background(Blank.Room("cable-car"));
         Cliff();
         Clearing();

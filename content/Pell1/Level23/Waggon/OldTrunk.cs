@@ -1,0 +1,45 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+
+namespace BrindleCove.Content.Pell1.Level23;
+
+public sealed partial class Level23Scene
+{
+    /// <summary>Stickers of far towns, and under the lid what was left of the parties there.</summary>
+    private (Collectable Ribbon, Collectable Puff) AtTrunk()
+    {
+        var (farShut, farOpen) = (waggon.Part(WaggonRoom.TrunkShut), waggon.Part(WaggonRoom.TrunkOpen).Hidden());
+        var trunk = ZoomShot(38, waggon.Area("trunk", 1100, 800, 260, 160), OldTrunk.Ground);
+        var open = StepsIn(35, trunk);
+        var up = trunk.Part(OldTrunk.Open).Hidden();
+        var (ribbon, puff) = (trunk.Collectable(Ribbon, OldTrunk.Ribbon).Hidden(), trunk.Collectable(Puff, OldTrunk.Puff).Hidden());
+        var lid = trunk.Part(OldTrunk.Shut);
+        open.Click(lid).Sounds(HouseSounds.DrawerOpen).Plays(0.5f, clip => clip.Show(ribbon).Show(puff).Vanish(lid, 0, 0.3f).Appear(up, 0.1f, 0.4f)).Hides(farShut).Shows(farOpen);
+        return (ribbon, puff);
+    }
+}
+
+internal sealed class OldTrunk() : WaggonView(1230, 880, centimetre: 10.6f, above: 32, far: 200)
+{
+    private const float Foot = 28;
+
+    private static readonly OldTrunk View = new();
+    public static Painting Ground { get; } = View.Background("trunk-near");
+    public static Painting Shut { get; } = View.Part("trunk-lid-down");
+    public static Painting Open { get; } = View.Part("trunk-lid-up");
+    public static Painting Ribbon { get; } = View.Part("ribbon-in-the-trunk");
+    public static Painting Puff { get; } = View.Part("puff-in-the-trunk");
+
+    protected override void Build(Set set)
+    {
+        set.Boards(new(new(186, 128, 92), Grain.Wood, 1, 0.6f), 0, Foot, 0, 190, 150, 3, 6);
+        set.Put(WaggonClay.Trunk.Body, 0, Foot, 0);
+        set.Put(Finds.Trumpet, -22, Foot - 19, -5, 20, -60, 20, 0.8f);
+        set.Put(Finds.Yarn, 24, Foot - 17, -8, scale: 1.1f);
+        set.Put(Finds.Maracas, -4, Foot - 17, -10, 30, -50, scale: 0.8f);
+        set.Apart("trunk-lid-up", WaggonClay.Trunk.Open, 0, Foot, 0);
+        set.Apart("ribbon-in-the-trunk", WaggonFinds.Ribbon, -4, Foot - 15, 9, -14, scale: 1.1f);
+        set.Apart("puff-in-the-trunk", WaggonFinds.Puff, 23, Foot - 15, 8, scale: 1.1f);
+        set.Apart("trunk-lid-down", WaggonClay.Trunk.Shut, 0, Foot, 0);
+    }
+}
