@@ -21,17 +21,13 @@ public sealed class DressUpGame : MiniGameDesign
             lights.Opacity = 0;
             game.Lights.Add(lights);
         }
-        foreach (var kind in new[] { 1, 0, 2 })         // a mask lies over a necklace
-            for (var value = 0; value < DressUpView.Things[kind].Count; value++)
-            {
-                var (lies, worn) = DressUpView.Things[kind][value];
-                var look = Put(worn);
-                look.Opacity = 0;
-                var thing = Put(lies);
-                thing.TakesHits = true;
-                var prop = thing.Object.Add<Pell_Common.Pell_Level_23.MiniGame.Props>();
-                (prop.Kind, prop.Value, prop.Look, prop.Worn) = (kind, value, thing, look);
-            }
+        foreach (var (i, (kind, value, _, _)) in Guests.Things.Index())
+        {
+            var (worn, lies) = (Put(DressUpView.Worn[i]), Put(DressUpView.Lies[i]));
+            (worn.Opacity, lies.TakesHits) = (0, true);
+            var thing = lies.Object.Add<Pell_Common.Pell_Level_23.MiniGame.Props>();
+            (thing.Kind, thing.Value, thing.Look, thing.Worn) = (kind, value, lies, worn);
+        }
     }
 }
 
@@ -50,19 +46,16 @@ internal sealed class DressUpView() : WaggonView(1250, 560, centimetre: 8, above
 
     public static IReadOnlyList<Painting> Bulbs { get; } = [.. Kinds.Select(kind => View.Part($"bulbs-for-the-{kind}"))];
 
-    /// <summary>Of each kind all things: how it lies there, and how she wears it.</summary>
-    public static IReadOnlyList<IReadOnlyList<(Painting Lies, Painting Worn)>> Things { get; } =
-        [.. All().Select(looks => looks.Select(thing => (View.Part(thing.Name), View.Part($"worn-{thing.Name}"))).ToList())];
+    public static IReadOnlyList<Painting> Lies { get; } = [.. Guests.Things.Select(thing => View.Part(thing.Name))];
 
-    private static IReadOnlyList<(string Name, Sculpture Look)>[] All() => [Guests.Masks, Guests.Necklaces, Guests.Bows];
+    public static IReadOnlyList<Painting> Worn { get; } = [.. Guests.Things.Select(thing => View.Part($"worn-{thing.Name}"))];
 
     protected override void Build(Set set)
     {
         var pose = Pose.Standing with { Face = Feeling.Glad, Tilt = 2 };
         set.Put(Puppets.Velmira.In(pose, (c, at) => BallDress.Wear(c, at)), 0, Neck - pose.Neck.Y * Size, -19, scale: Size);
-        foreach (var (kind, things) in All().Index())
-            foreach (var (i, (name, look)) in things.Index())
-                set.Apart($"worn-{name}", new(c => BallDress.Wear(c, pose, kind == 0 ? look : null, kind == 1 ? look : null, kind == 2 ? look : null, cape: false)), 0, Neck - pose.Neck.Y * Size, -19, scale: Size);
+        foreach (var (kind, _, name, look) in Guests.Things)
+            set.Apart($"worn-{name}", new(c => BallDress.Wear(c, pose, kind == 0 ? look : null, kind == 1 ? look : null, kind == 2 ? look : null, cape: false)), 0, Neck - pose.Neck.Y * Size, -19, scale: Size);
         set.Shape(c =>
         {
             c.Block(new(new(196, 126, 138), Grain.Plaster, 0.4f, 0.3f), new(0, 0, -2.4f), new(190, 130, 2.4f), 0.4f);
@@ -95,13 +88,14 @@ internal sealed class DressUpView() : WaggonView(1250, 560, centimetre: 8, above
                 c.Block(WaggonClay.Cream, new(side * 61.6f, -4, -0.4f), new(34, 97, 3), 1.6f);
                 c.Block(WaggonClay.Velvet.Lit(0.08f), new(side * 61.6f, -4, 1), new(30.6f, 93.6f, 1), 0.8f);
                 if (side < 0)
-                    c.Rod(Makings.Brass, 0.4f, 0.4f, 0, new(-61.6f, -48, 1.8f), new(-61.6f, 40, 1.8f));
+                    for (var i = 0; i < 8; i++)
+                        c.Ball(Makings.Brass, new(-69 + (i % 2 * 2 - 1) * 6.5f, i / 2 * 22.6f - 46.4f, 2.2f), 0.9f);
             });
         for (var i = 0; i < 5; i++)
             set.Apart(Guests.Masks[i].Name, Guests.Masks[i].Look, 61.6f, i * 18.6f - 40, 3, 0, 0, 0, i == 3 ? 0.5f : 0.58f);
         for (var i = 0; i < 4; i++)
         {
-            set.Apart(Guests.Necklaces[i].Name, Guests.Necklaces[i].Look, -69.4f, i * 22.6f - 47, -1.8f, 0, 0, 0, 0.5f);
+            set.Apart(Guests.Necklaces[i].Name, Guests.Necklaces[i].Look, -69, i * 22.6f - 47, -1.8f, 0, 0, 0, 0.45f);
             set.Apart(Guests.Bows[i].Name, Guests.Bows[i].Look, -54, i * 22.6f - 40, 3, 0, 0, 0, 0.72f);
         }
         set.Apart("eighth-guest-beside-the-mirror", new(c => Guests.Card(c, Guests.Eighth, isTicked: false)), -34.6f, -41.4f, 5, 0, 0, -5, 0.6f);

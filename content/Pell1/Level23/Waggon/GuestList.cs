@@ -90,7 +90,7 @@ internal sealed class GuestList() : CloseUp(WaggonView.Light)
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        p.Planks(Whole, WaggonClay.Cream with { Grain = Grain.Wood }, 190);
+        p.Planks(Whole, Material.Walnut, 220, length: 1500);
         var frame = Paths.Rect(186, 24, 888, 782);
         p.Shadow(frame, 22, 0.6f);
         p.Form(frame, WaggonClay.Rose, 54);

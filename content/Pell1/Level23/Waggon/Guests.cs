@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level23;
@@ -95,6 +96,10 @@ internal static class Guests
         ("white-bow", BallDress.Bow(Cloth(new(232, 226, 214)))),
     ];
 
+    /// <summary>All thirteen, kind by kind.</summary>
+    public static IReadOnlyList<(int Kind, int Value, string Name, Sculpture Look)> Things { get; } =
+        [.. new[] { Masks, Necklaces, Bows }.SelectMany((things, kind) => things.Select((thing, value) => (kind, value, thing.Name, thing.Look)))];
+
     /// <summary>Mask, necklace and bow by their numbers.</summary>
     public static readonly (int Mask, int Necklace, int Bow) Eighth = (2, 3, 1);
 
@@ -105,7 +110,7 @@ internal static class Guests
     {
         c.Block(isTicked ? Paper : Paper.Lit(0.06f), default, new(24, 31, 0.8f), 0.4f);
         c.Block(Glaze(isTicked ? new(150, 178, 170) : new(238, 190, 110)), new(0, -3.4f, 0.5f), new(21, 21.4f, 0.5f), 0.3f);
-        using (c.At(0, 50.6f, -1.4f, 0, 0, 0, 0.4f))
+        using (c.At(0, 44.4f, 1.6f, 0, 0, 0, 0.33f))
             c.Put(Bust(guest));
         if (isTicked)
         {
@@ -125,7 +130,11 @@ internal static class Guests
         var neck = Pose.Standing.Neck;
         c.Rod(shade, 5, 6, 0, neck + new Vector3(0, -10, 0), neck + new Vector3(0, 3, 0));
         c.Ball(shade, neck + new Vector3(0, -21, 3), new Vector3(13, 15, 12.4f));
-        BallDress.Wear(c, Pose.Standing, Masks[guest.Mask].Look, Necklaces[guest.Necklace].Look, Bows[guest.Bow].Look);
+        if (guest != Eighth)
+            c.Garment(Cloth(new[] { new SKColor(196, 92, 84), new(112, 146, 104), default, new(206, 158, 84), new(138, 108, 156) }[guest.Mask]), 1.4f, 0,
+                (neck + new Vector3(0, -2, 0), 8.8f, 8.6f), (neck + new Vector3(0, 4, 0), 17.2f, 13.6f), (neck + new Vector3(0, 14, 0), 21.8f, 18), (neck + new Vector3(0, 30, 0), 23.6f, 20));
+        BallDress.Wear(c, Pose.Standing, Masks[guest.Mask].Look, Necklaces[guest.Necklace].Look, Bows[guest.Bow].Look, cape: guest == Eighth);
+        c.CutBelow(neck.Y + 25);
     });
 
     private static Sculpture Mask(Material m, Action<Clay> more) => new(c =>

@@ -33,7 +33,7 @@ public sealed partial class Level23Scene
 }
 
 /// <summary>The dressing table from near. It knows what belongs on it.</summary>
-internal sealed class MirrorView() : WaggonView(960, 420, centimetre: 8.6f, above: 20, far: 230)
+internal sealed class MirrorView() : WaggonView(1330, 330, centimetre: 8.6f, above: 20, far: 230)
 {
     private const float Top = 27;
 
@@ -71,10 +71,10 @@ internal sealed class MirrorView() : WaggonView(960, 420, centimetre: 8.6f, abov
         set.Put(WaggonClay.Dummy, 58, Top + WaggonClay.DresserTop + 14, 8, -14);
         set.Shape(c =>
         {
-            c.Block(Makings.Brass, new(-56, -35, -11), new(8, 3, 2.4f), 0.7f);
-            c.Block(Makings.Brass, new(-56, -31.4f, -10), new(4, 5, 1.4f), 0.6f);
+            c.Block(Makings.Brass, new(-56, -35, -6), new(8, 3, 2.4f), 0.7f);
+            c.Block(Makings.Brass, new(-56, -31.4f, -5), new(4, 5, 1.4f), 0.6f);
         });
-        set.Apart("eighth-guest-in-the-clip", new(c => Guests.Card(c, Guests.Eighth, isTicked: false)), -56, -18, -9, 0, 0, -4, 0.86f);
+        set.Apart("eighth-guest-in-the-clip", new(c => Guests.Card(c, Guests.Eighth, isTicked: false)), -56, -18, -4, 0, 0, -4, 0.86f);
         set.Apart("all-eight-in-their-hollows", new(c =>
         {
             foreach (var (i, thing) in Eight.Index())

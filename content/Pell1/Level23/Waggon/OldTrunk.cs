@@ -19,7 +19,7 @@ public sealed partial class Level23Scene
     }
 }
 
-internal sealed class OldTrunk() : WaggonView(1230, 880, centimetre: 10.6f, above: 32, far: 200)
+internal sealed class OldTrunk() : WaggonView(960, 620, centimetre: 10.6f, above: 32, far: 200)
 {
     private const float Foot = 28;
 
@@ -34,12 +34,17 @@ internal sealed class OldTrunk() : WaggonView(1230, 880, centimetre: 10.6f, abov
     {
         set.Boards(new(new(186, 128, 92), Grain.Wood, 1, 0.6f), 0, Foot, 0, 190, 150, 3, 6);
         set.Put(WaggonClay.Trunk.Body, 0, Foot, 0);
-        set.Put(Finds.Trumpet, -22, Foot - 19, -5, 20, -60, 20, 0.8f);
-        set.Put(Finds.Yarn, 24, Foot - 17, -8, scale: 1.1f);
-        set.Put(Finds.Maracas, -4, Foot - 17, -10, 30, -50, scale: 0.8f);
+        set.Shape(c =>
+        {
+            c.Block(WaggonClay.Blush, new(7, Foot - 18, 7), new(54, 13, 19), 3);
+            c.Block(Makings.Cloth(new(92, 140, 160)), new(7, Foot - 14, 7), new(55, 3, 20), 1.2f);
+        });
+        set.Put(Finds.Trumpet, -22, Foot - 21, -9, 20, -60, 20, 0.8f);
+        set.Put(Finds.Yarn, 27, Foot - 20, -11, scale: 1.1f);
+        set.Put(Finds.Maracas, 4, Foot - 22, -10, 30, -50, scale: 0.8f);
         set.Apart("trunk-lid-up", WaggonClay.Trunk.Open, 0, Foot, 0);
-        set.Apart("ribbon-in-the-trunk", WaggonFinds.Ribbon, -4, Foot - 15, 9, -14, scale: 1.1f);
-        set.Apart("puff-in-the-trunk", WaggonFinds.Puff, 23, Foot - 15, 8, scale: 1.1f);
+        set.Apart("ribbon-in-the-trunk", WaggonFinds.Ribbon, -6, Foot - 25, 6, -14, scale: 1.1f);
+        set.Apart("puff-in-the-trunk", WaggonFinds.Puff, 19, Foot - 25, 6, scale: 1.1f);
         set.Apart("trunk-lid-down", WaggonClay.Trunk.Shut, 0, Foot, 0);
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class Level23Scene
 /// <summary>An aunt has crocheted a cover for the shelf, and would have done the socket, too.</summary>
 internal sealed class SocketShelf() : WaggonView(1560, 640, centimetre: 17, above: 9, far: 170)
 {
-    private const float Shelf = 15;
+    private const float Shelf = 11;
 
     private static readonly SocketShelf View = new();
     public static Painting Ground { get; } = View.Background("socket-near");
@@ -41,9 +41,9 @@ internal sealed class SocketShelf() : WaggonView(1560, 640, centimetre: 17, abov
         set.Shape(c => c.Rod(Brass, 0.8f, 0.8f, 0, new(38, 1, -10), new(38, 1, -4)));
         set.Apart("charger-in-the-socket", new(c =>
         {
-            c.Block(WaggonClay.Cream.Lit(0.06f), new(-18.6f, -6, -3), new(6.6f, 7.4f, 6), 1.6f);
-            c.Ball(Green, new(-18.6f, -7, 0.2f), 0.7f);
-            c.Bend(WaggonClay.Cream, 0.8f, 0.8f, 0, new(-18.6f, -2.6f, -2), new(-19, 6, 3), new(-14, 13.4f, 6), new(-8, 13.6f, 5), new(-6, 12.6f, 3));
+            c.Block(WaggonClay.Cream.Lit(0.06f), new(-18.6f, -10, -3), new(6.6f, 7.4f, 6), 1.6f);
+            c.Ball(Green, new(-18.6f, -11, 0.2f), 0.7f);
+            c.Bend(WaggonClay.Cream, 0.8f, 0.8f, 0, new(-18.6f, -6.6f, -2), new(-19, 2, 3), new(-14, 9.4f, 6), new(-8, 9.6f, 5), new(-6, 8.6f, 3));
         }), 0, 0, 0);
         for (var full = 1; full <= 4; full++)
         {

@@ -40,7 +40,7 @@ internal sealed class StripedHatBox() : WaggonView(560, 880, centimetre: 17, abo
                     c.Cut(WaggonClay.Cream.Lit(i % 3 * 0.03f), "M-6 3L-3 -5L2 -3L6 -6L5 4L0 2Z", 0.6f, 0.2f);
             }
         });
-        set.Put(Finds.TopHat, 33, Foot, -16, -30, scale: 1.05f);
+        set.Put(WaggonClay.PlumeHat, 35, Foot, -16, -30, scale: 1.1f);
         set.Put(Finds.HairBow, -31, Foot, 8, 20, scale: 1.1f);
         set.Put(Finds.Thread, 29, Foot, 14, 20, scale: 0.9f);
         set.Apart("tablet-among-tissue", WaggonFinds.FlatTablet, 0, Foot - 8, 1, -8, -14);

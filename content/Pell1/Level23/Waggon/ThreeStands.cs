@@ -28,12 +28,12 @@ internal sealed class HatStandView() : WaggonView(670, 440, centimetre: 12.6f, a
     {
         set.Put(WaggonClay.HatStand, 0, Foot, 0);
         var peg = WaggonClay.HatPegs[0];
-        set.Apart("face-paint-on-the-top-hat", WaggonFinds.FacePaint, peg.X, Foot + peg.Y - 18.6f, peg.Z, 20);
+        set.Apart("face-paint-on-the-top-hat", WaggonFinds.FacePaint, peg.X, Foot + peg.Y - 13.4f, peg.Z, 20);
     }
 }
 
 /// <summary>The needle has stopped in the middle of a seam, and of a song.</summary>
-internal sealed class SewingTableView() : WaggonView(1370, 600, centimetre: 15.4f, above: 20, far: 170)
+internal sealed class SewingTableView() : WaggonView(1290, 300, centimetre: 15.4f, above: 20, far: 170)
 {
     private const float Top = 14;
 

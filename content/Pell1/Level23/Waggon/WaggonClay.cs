@@ -10,7 +10,7 @@ internal static class WaggonClay
 {
     public static readonly Material
         Rose = Glaze(new(216, 112, 134)), Blush = Glaze(new(232, 180, 178)), Cream = Glaze(new(232, 214, 180)), Peacock = Glaze(new(36, 128, 138)), Deep = Glaze(new(26, 76, 96)),
-        Velvet = Cloth(new(122, 42, 78)), Silver = Glass(new(134, 168, 186)), Steam = new(new(226, 222, 226), Grain.None) { IsMatt = true },
+        Velvet = Cloth(new(122, 42, 78)), Silver = new(new(72, 104, 136), Grain.None, 1, 0, 0.3f), Steam = new(new(236, 228, 226), Grain.None) { IsMatt = true, Clear = 0.4f },
         Lit = new(new(255, 226, 160), Grain.None) { Glow = 1 }, Out = Glaze(new(112, 104, 112));
 
     /// <summary>How high the steamer, the sewing table and the dressing table are.</summary>
@@ -58,6 +58,16 @@ internal static class WaggonClay
         c.Ball(Brass, new(5, -3.4f, 6.6f), 1.6f);
     });
 
+    /// <summary>Straw, with a flat top: a table that can be worn.</summary>
+    private static Sculpture Boater { get; } = new(c =>
+    {
+        Material straw = new(new(232, 196, 122), Grain.Wood, 1, 0.5f);
+        c.Turned(straw, "M0 -1L14.6 -1L14.6 0.4L0 0.4Z", 0.5f);
+        c.Turned(straw, "M0 -1L9.4 -1L9.2 -11L0 -11.4Z", 0.6f, join: 0.4f);
+        c.Turned(Peacock, "M0 -1.4L9.8 -1.4L9.7 -5.4L0 -5.4Z", 0.2f);
+        c.Bow(Peacock.Lit(0.08f), new(7.6f, -3.4f, 6.4f), 3.6f, 0, 48);
+    });
+
     /// <summary>Striped like sweets. 34 wide, 22 high without its lid.</summary>
     public static Sculpture HatBox { get; } = new(c =>
     {
@@ -95,7 +105,7 @@ internal static class WaggonClay
         foreach (var (x, y, z) in HatPegs)
             c.Bend(Walnut, 1.2f, 1.2f, 0, new(0, y + 6, 0), new(x * 0.7f, y + 5, z * 0.7f), new(x, y, z));
         c.Ball(Brass, new(0, -158, 0), 3.4f);
-        foreach (var ((x, y, z), (hat, turn, size)) in HatPegs.Zip([(Finds.TopHat, 20f, 1.15f), (PlumeHat, -20, 1.15f), (Finds.Bowler, 0, 1.2f), (Finds.Cap, 30, 1.2f)]))
+        foreach (var ((x, y, z), (hat, turn, size)) in HatPegs.Zip([(Boater, 20f, 1.15f), (PlumeHat, -20, 1.15f), (Finds.Bowler, 0, 1.2f), (Finds.Cap, 30, 1.2f)]))
             using (c.At(x, y, z, turn, 0, 0, size))
                 c.Put(hat);
     });
@@ -210,8 +220,8 @@ internal static class WaggonClay
             if (i != DeadBulb)
                 c.Ball(Lit, at, 4);
         }
-        foreach (var (x, wide) in new[] { (-22f, 2.6f), (-14, 1.2f) })
-            c.Rod(Silver.Lit(0.3f), wide, wide, 0, new(x - 8, 14, -0.8f - wide + 1.4f), new(x + 14, -26, -0.8f - wide + 1.4f));
+        foreach (var (x, wide) in new[] { (-16f, 3f), (-5, 1.3f) })
+            c.Rod(Silver.Lit(0.16f), wide, wide, 0, new(x - 13, 20, 1.7f - wide), new(x + 10, -28, 1.7f - wide));
     });
 
     public const int DeadBulb = 1;

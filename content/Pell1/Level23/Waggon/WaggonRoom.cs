@@ -6,9 +6,9 @@ using static BrindleCove.Content.Kit.Makings;
 namespace BrindleCove.Content.Pell1.Level23;
 
 /// <summary>A barrel on wheels, hung full like a wardrobe, and in it a mirror that shines like a little fair.</summary>
-internal sealed class WaggonRoom() : WideSet(centimetre: 3.2f, above: 9, far: 800)
+internal sealed class WaggonRoom() : WideSet(centimetre: 3.6f, above: 9, far: 800)
 {
-    private const float Floor = 110, Back = -130, Half = 252, Spring = -24, High = 142;
+    private const float Floor = 104, Back = -130, Half = 226, Spring = -40, High = 100;
 
     private static readonly WaggonRoom View = new();
     public static Painting Ground { get; } = View.Background("dressing-waggon");
@@ -22,7 +22,7 @@ internal sealed class WaggonRoom() : WideSet(centimetre: 3.2f, above: 9, far: 80
     public static Painting TrunkShut { get; } = View.Part("trunk-is-shut");
     public static Painting TrunkOpen { get; } = View.Part("trunk-is-open");
     public static Painting Fan { get; } = View.Part("fan-on-the-pouf");
-    public static Painting Gloves { get; } = View.Part("gloves-on-the-chair");
+    public static Painting Gloves { get; } = View.Part("gloves-on-the-stool");
     public static Painting Comb { get; } = View.Part("comb-in-the-wig");
     public static Painting Cape { get; } = View.Part("cape-on-its-hook");
     public static Painting DressedDummy { get; } = View.Part("dummy-in-feathers");
@@ -35,7 +35,7 @@ internal sealed class WaggonRoom() : WideSet(centimetre: 3.2f, above: 9, far: 80
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(168, 146, 158), new(140, 118, 134));
-        s.Lamp(960, 400, 420, new(255, 214, 150), 1f, reach: 1300, size: 160);
+        s.Lamp(960, 340, 620, new(255, 214, 150), 0.86f, reach: 1500, size: 200);
         s.Lamp(180, 520, 160, new(170, 130, 255), 0.4f, reach: 560, size: 80);
         s.OnBack(p => p.Fill(Whole, new(38, 26, 56)));
     }
@@ -45,12 +45,12 @@ internal sealed class WaggonRoom() : WideSet(centimetre: 3.2f, above: 9, far: 80
         set.Reach = 24;
         set.Shape(Barrel);
         set.Shape(WayOut);
-        set.Shape(c => Rail(c, -226, 9, 0));
-        set.Shape(c => Rail(c, 106, 6, 4));
-        set.Put(WaggonClay.Steamer, -186, Floor, -78, 8);
+        set.Shape(c => Rail(c, -206, 9, 0));
+        set.Shape(c => Rail(c, 98, 5, 4));
+        set.Put(WaggonClay.Steamer, -166, Floor, -78, 8);
         OnSteamer(set);
-        set.Put(WaggonClay.HatStand, -98, Floor, -84);
-        set.Apart("face-paint-on-a-hat", WaggonFinds.FacePaint, -98 + WaggonClay.HatPegs[0].X, Floor + WaggonClay.HatPegs[0].Y - 18.6f, -84 + WaggonClay.HatPegs[0].Z, 20, scale: 1.3f);
+        set.Put(WaggonClay.HatStand, -92, Floor, -84);
+        set.Apart("face-paint-on-a-hat", WaggonFinds.FacePaint, -92 + WaggonClay.HatPegs[0].X, Floor + WaggonClay.HatPegs[0].Y - 13.4f, -84 + WaggonClay.HatPegs[0].Z, 20, scale: 1.3f);
         set.Put(WaggonClay.Dresser, 0, Floor, -92);
         set.Put(WaggonClay.Mirror, 0, Floor - WaggonClay.DresserTop - WaggonClay.MirrorHigh, -108);
         var bulb = WaggonClay.BulbAt(WaggonClay.DeadBulb);
@@ -62,34 +62,35 @@ internal sealed class WaggonRoom() : WideSet(centimetre: 3.2f, above: 9, far: 80
                 using (c.At(i % 4 * 23 - 34.5f, 0, i / 4 * 15 - 5, 0, 0, 0, 0.8f))
                     c.Put(thing);
         }), 0, Floor - WaggonClay.DresserTop, -92);
-        set.Put(WaggonClay.Dummy, 78, Floor, -62, -14);
-        set.Apart("dummy-in-feathers", WaggonClay.DressedDummy, 78, Floor, -62, -14);
-        set.Put(WaggonClay.SewingTable, 146, Floor, -60, -10);
-        set.Apart("pins-on-the-table", WaggonFinds.Pins, 166, Floor - WaggonClay.SewingTop, -46, -20, scale: 1.2f);
-        set.Put(WaggonClay.Socket, 205, Floor - 46, -112, -8, scale: 1.1f);
-        set.Shape(c => c.Bend(Brass, 1.4f, 1.4f, 0, new(206, -100, Back), new(206, -100, Back + 14), new(206, -106, Back + 18)));
-        set.Apart("cape-on-its-hook", BallDress.Cape, 206, -94, Back + 22, -8, scale: 1.2f);
+        set.Put(WaggonClay.Dummy, 76, Floor, -66, -14);
+        set.Apart("dummy-in-feathers", WaggonClay.DressedDummy, 76, Floor, -66, -14);
+        set.Put(WaggonClay.SewingTable, 136, Floor, -58, -10);
+        set.Apart("pins-on-the-table", WaggonFinds.Pins, 156, Floor - WaggonClay.SewingTop, -44, -20, scale: 1.2f);
+        set.Put(WaggonClay.Socket, 192, Floor - 48, -114, -8);
+        set.Shape(c => c.Bend(Brass, 1.4f, 1.4f, 0, new(190, -66, Back), new(190, -66, Back + 14), new(190, -72, Back + 18)));
+        set.Apart("cape-on-its-hook", BallDress.Cape, 190, -60, Back + 22, -8, scale: 1.25f);
 
-        set.Put(Pouf, -70, Floor, 6);
-        set.Apart("fan-on-the-pouf", Finds.Fan, -70, Floor - 28, 6, 10, scale: 1.35f);
-        set.Put(WaggonClay.HatBox, -128, Floor, 22, scale: 1.15f);
-        set.Apart("hat-box-is-shut", WaggonClay.HatBoxLid, -128, Floor, 22, scale: 1.15f);
-        set.Put(WaggonClay.ShoeRack, -6, Floor, 26, 3);
-        set.Apart("shoes-on-the-rack", Finds.BalletShoes, -6, Floor - 23, 27, 0, scale: 0.8f);
-        set.Put(WaggonClay.Trunk.Body, 88, Floor, 24, -8);
-        set.Apart("trunk-is-shut", WaggonClay.Trunk.Shut, 88, Floor, 24, -8);
-        set.Apart("trunk-is-open", WaggonClay.Trunk.Open, 88, Floor, 24, -8);
-        set.Put(Stool, 172, Floor, 30);
-        set.Put(WaggonClay.Wig, 166, Floor - 30, 30, -20);
-        set.Apart("comb-in-the-wig", WaggonFinds.Comb, 168, Floor - 62, 36, -20, -16, 18, 0.9f);
-        set.Apart("gloves-on-the-chair", WaggonFinds.Gloves, 146, Floor - 34, -38, -10, 0, 178, 0.8f);
+        set.Shape(Wall);
+        set.Put(Pouf, -84, Floor, 2);
+        set.Apart("fan-on-the-pouf", Finds.Fan, -84, Floor - 28, 2, 10, scale: 1.35f);
+        set.Put(WaggonClay.HatBox, -134, Floor, 18, scale: 1.15f);
+        set.Apart("hat-box-is-shut", WaggonClay.HatBoxLid, -134, Floor, 18, scale: 1.15f);
+        set.Put(WaggonClay.ShoeRack, -22, Floor, 20, 3);
+        set.Apart("shoes-on-the-rack", Finds.BalletShoes, -22, Floor - 23, 21, 0, scale: 0.8f);
+        set.Put(WaggonClay.Trunk.Body, 64, Floor, 18, -8);
+        set.Apart("trunk-is-shut", WaggonClay.Trunk.Shut, 64, Floor, 18, -8);
+        set.Apart("trunk-is-open", WaggonClay.Trunk.Open, 64, Floor, 18, -8);
+        set.Put(Stool, 130, Floor, 14);
+        set.Put(WaggonClay.Wig, 128, Floor - 30, 14, -20);
+        set.Apart("comb-in-the-wig", WaggonFinds.Comb, 130, Floor - 62, 20, -20, -16, 18, 0.9f);
+        set.Apart("gloves-on-the-stool", WaggonFinds.Gloves, 147, Floor - 31, 22, 24, 6, 178, 0.76f);
     }
 
     private static void OnSteamer(Set set)
     {
-        set.Apart("kettle-on-the-steamer", WaggonFinds.HotWater, -160, Floor - WaggonClay.SteamerTop, -66, 10, scale: 1.1f);
-        set.Apart("tin-on-the-steamer", WaggonFinds.GroundCoffee, -212, Floor - WaggonClay.SteamerTop, -60, 10, scale: 1.1f);
-        set.Apart("charger-on-the-steamer", WaggonFinds.Charger, -188, Floor - WaggonClay.SteamerTop, -58, scale: 1.1f);
+        set.Apart("kettle-on-the-steamer", WaggonFinds.HotWater, -140, Floor - WaggonClay.SteamerTop, -66, 10, scale: 1.1f);
+        set.Apart("tin-on-the-steamer", WaggonFinds.GroundCoffee, -192, Floor - WaggonClay.SteamerTop, -60, 10, scale: 1.1f);
+        set.Apart("charger-on-the-steamer", WaggonFinds.Charger, -168, Floor - WaggonClay.SteamerTop, -58, scale: 1.1f);
     }
 
     /// <summary>The eighth guest.</summary>
@@ -123,27 +124,53 @@ internal sealed class WaggonRoom() : WideSet(centimetre: 3.2f, above: 9, far: 80
                 c.Rod(Walnut, 1.8f, 1.5f, 0, new(0, -27, 8), new(0, -1, 15));
     });
 
+    /// <summary>Parasols, a row of flags, and three gowns that are next.</summary>
+    private static void Wall(Clay c)
+    {
+        foreach (var (x, y, size, one, other) in new[] { (-66f, -82f, 20f, WaggonClay.Peacock, WaggonClay.Cream), (64, -88, 24, WaggonClay.Velvet.Lit(0.2f), WaggonClay.Blush), (118, -92, 15, Glaze(Mustard), WaggonClay.Cream) })
+            using (c.At(x, y, Back + 5, 0, 0, x, size / 20))
+            {
+                for (var i = 0; i < 12; i++)
+                    using (c.At(0, 0, 0, 0, 0, i * 30))
+                        c.Cut(i % 2 == 0 ? one : other, "M0 0L-5.2 -19.4C-2 -18 2 -18 5.2 -19.4Z", 1.6f, 0.5f);
+                c.Ball(Brass, new(0, 0, 1.6f), 1.8f);
+            }
+        for (var i = 0; i < 21; i++)
+        {
+            var (x, sag) = (i * 18 - 180f, MathF.Abs(i % 7 - 3) * -4);
+            using (c.At(x, -112 + x * x * 0.0009f + 10 + sag, -58))
+                c.Cut(i % 3 == 0 ? Glaze(Mustard) : i % 3 == 1 ? WaggonClay.Peacock.Lit(0.1f) : WaggonClay.Cream, "M-6 0L6 0L0 12Z", 0.8f, 0.3f);
+        }
+        c.Bend(WaggonClay.Cream, 0.4f, 0.4f, 0, [.. Enumerable.Range(0, 21).Select(i => new System.Numerics.Vector3(i * 18 - 180, -102 + (i * 18 - 180) * (i * 18 - 180) * 0.0009f + MathF.Abs(i % 7 - 3) * -4, -58))]);
+        c.Rod(Brass, 1.3f, 1.3f, 0, new(Half - 12, -36, -60), new(Half - 18, -36, 70));
+        foreach (var z in new[] { -50, 60 })
+            c.Rod(Brass, 1.1f, 1.1f, 0, new(Half - 14, -36, z), new(Half + 2, -30, z));
+        for (var i = 0; i < 3; i++)
+            using (c.At(Half - 14 - i * 2, -34, i * 40 - 34, 86 - i * 4, 0, 0, 1.2f))
+                WaggonClay.Costume(c, Cloth(i == 0 ? new(206, 150, 112) : i == 1 ? new(176, 70, 96) : new(48, 96, 110)), Brass, 74 + i * 6);
+    }
+
     /// <summary>From plum to cream, as if somebody had sorted the evening.</summary>
     private static void Rail(Clay c, float left, int count, int from)
     {
         SKColor[] evening = [new(92, 44, 92), new(132, 52, 96), new(170, 70, 102), new(196, 96, 116), new(214, 130, 128), new(46, 110, 124), new(40, 92, 112), new(212, 158, 132), new(222, 186, 154), new(220, 200, 170)];
-        c.Rod(Brass, 1.3f, 1.3f, 0, new(left - 8, -98, Back + 26), new(left + count * 12.4f, -98, Back + 26));
+        c.Rod(Brass, 1.3f, 1.3f, 0, new(left - 8, -78, Back + 26), new(left + count * 12.4f, -78, Back + 26));
         foreach (var x in new[] { left - 6, left + count * 12.4f - 2 })
-            c.Rod(Brass, 1, 1, 0, new(x, -98, Back + 26), new(x, -98, Back));
+            c.Rod(Brass, 1, 1, 0, new(x, -78, Back + 26), new(x, -78, Back));
         for (var i = 0; i < count; i++)
-            using (c.At(left + i * 12.4f, -96, Back + 26, i % 3 * 4 - 4))
-                WaggonClay.Costume(c, Cloth(evening[(i + from) % 10]), i % 2 == 0 ? Brass : WaggonClay.Cream.Lit(-0.1f), 84 + i * 5 % 4 * 5);
+            using (c.At(left + i * 12.4f, -76, Back + 26, i % 3 * 4 - 4))
+                WaggonClay.Costume(c, Cloth(evening[(i + from) % 10]), i % 2 == 0 ? Brass : WaggonClay.Cream.Lit(-0.1f), 68 + i * 5 % 4 * 5);
     }
 
     private static void Barrel(Clay c)
     {
         Material board = new(new(186, 128, 92), Grain.Wood, 1, 0.6f), wall = new(new(204, 150, 150), Grain.Wood, 0.5f, 0.3f), roof = new(new(38, 104, 122), Grain.Wood, 0.6f, 0.4f);
         for (var i = 0; i < 21; i++)
-            for (var half = 0; half < 2; half++)
-                c.Block(board.Lit((i * 5 + half * 3) % 7 * 0.025f - 0.08f), new(i * 27 - 270, Floor + 4, Back + 68 + half * 137), new(26.4f, 8, 136), 0.8f);
+            for (var half = 0; half < 3; half++)
+                c.Block(board.Lit((i * 5 + half * 3) % 7 * 0.025f - 0.08f), new(i * 24 - 240, Floor + 4, Back + 68 + half * 137), new(23.4f, 8, 136), 0.8f);
         for (var i = 0; i < 19; i++)
-            c.Block(wall.Lit(i % 2 * 0.07f - 0.03f), new(i * 28 - 252, -30, Back - 6), new(27.6f, 300, 10), 1);
-        c.Block(WaggonClay.Cream, new(0, Floor - 5, Back + 1), new(506, 10, 4), 1);
+            c.Block(wall.Lit(i % 2 * 0.07f - 0.03f), new(i * 25 - 225, -20, Back - 6), new(24.6f, 260, 10), 1);
+        c.Block(WaggonClay.Cream, new(0, Floor - 5, Back + 1), new(454, 10, 4), 1);
         const int planks = 15;
         for (var ring = 0; ring < 4; ring++)
         {
@@ -152,12 +179,12 @@ internal sealed class WaggonRoom() : WideSet(centimetre: 3.2f, above: 9, far: 80
                 var (sin, cos) = MathF.SinCos(MathF.PI * (i + 0.5f) / planks);
                 using (c.At(-cos * Half, Spring - sin * High, Back + 34 + ring * 68, roll: MathF.Atan2(-cos * High, sin * Half) * 180 / MathF.PI))
                 {
-                    c.Block(roof.Lit(i % 2 * 0.05f - ring * 0.02f), new(0, -8, 0), new(50, 14, 67.4f), 1.4f);
+                    c.Block(roof.Lit(i % 2 * 0.05f - ring * 0.02f), new(0, -64, 0), new(66, 126, 67.4f), 1.4f);
                     if ((i + ring) % 2 == 0)
                         c.Ball(Brass, new(i % 3 * 9 - 9, -0.6f, ring * 13 % 40 - 20), 1.8f);
                 }
             }
-            c.Bend(WaggonClay.Rose, 4.4f, 4.4f, 0, [.. Enumerable.Range(0, 19).Select(i => MathF.SinCos(MathF.PI * i / 18)).Select(at => new System.Numerics.Vector3(-at.Cos * (Half - 3), Spring - at.Sin * (High - 3), Back + 4 + ring * 68))]);
+            c.Bend(WaggonClay.Rose, 3, 3, 0, [.. Enumerable.Range(0, 19).Select(i => MathF.SinCos(MathF.PI * i / 18)).Select(at => new System.Numerics.Vector3(-at.Cos * (Half - 3), Spring - at.Sin * (High - 3), Back + 4 + ring * 68))]);
         }
         foreach (var side in AnimalParts.Sides)
             for (var ring = 0; ring < 4; ring++)
