@@ -8,7 +8,8 @@ public sealed partial class Level23Scene
     private void AtHatSteamer()
     {
         var (kettle, tin, cable) = (waggon.Part(WaggonRoom.Kettle), waggon.Part(WaggonRoom.CoffeeTin), waggon.Part(WaggonRoom.Charger));
-        var steamer = ZoomShot(32, waggon.Area("steamer", 240, 380, 270, 420), HatSteamer.Ground);
+        var steamer = ZoomShot(32, waggon.Area("steamer", 264, 480, 303, 360), HatSteamer.Ground);
+        steamer.Area("hats in their bath", 150, 0, 970, 500).Says("Pell_L23_Waggon_5");
         steamer.Collectable(GroundCoffee, HatSteamer.Tin).Hides(tin);
         steamer.Collectable(HotWater, HatSteamer.Kettle).Hides(kettle);
         steamer.Collectable(Charger, HatSteamer.Cable).Hides(cable);

@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -10,7 +11,13 @@ public sealed partial class Level23Scene
 {
     private void Waggon()
     {
-        waggon.Way("to the forest gate", gate, 170, 300, 120, 520);
+        waggon.Way("to the forest gate", gate, 110, 300, 160, 600);
+        foreach (var (i, (name, place)) in new (string, SKRectI)[]
+                 {
+                     ("costumes", SKRectI.Create(290, 230, 360, 250)), ("gowns", SKRectI.Create(1630, 390, 200, 440)), ("parasol", SKRectI.Create(690, 140, 130, 150)), ("second parasol", SKRectI.Create(1086, 120, 160, 160)),
+                     ("more costumes", SKRectI.Create(1260, 230, 210, 270)), ("wig", SKRectI.Create(1364, 650, 130, 160)), ("pouf", SKRectI.Create(580, 790, 164, 130)),
+                 }.Index())
+            waggon.Area(name, place).Says($"Pell_L23_Waggon_{i switch { 3 => 2, 4 => 0, 5 => 3, 6 => 4, _ => i }}");
         AtHatSteamer();
         AtHatBox();
         AtSocket();

@@ -14,7 +14,7 @@ public sealed partial class Level23Scene
     private void AtMirror(Step listIsSeen)
     {
         var (afar, inFeathers, swallow) = (waggon.Part(WaggonRoom.AllEight).Hidden(), waggon.Part(WaggonRoom.DressedDummy).Hidden(), waggon.Part(WaggonRoom.Swallow).Hidden());
-        var mirror = ZoomShot(41, waggon.Area("mirror", 780, 200, 360, 500), MirrorView.Ground);
+        var mirror = ZoomShot(41, waggon.Area("mirror", 771, 200, 528, 420), MirrorView.Ground);
         mirror.Area("empty clip", MirrorView.EighthGuest.Area).Says(Line(71));
         listIsSeen.Shows(mirror.Part(MirrorView.EighthGuest).Says(Line(51)).Hidden());
         var dress = StepsIn(39, mirror);
@@ -85,11 +85,7 @@ internal sealed class MirrorView() : WaggonView(1330, 330, centimetre: 8.6f, abo
             }
         }), 0, 0, 0);
         set.Apart("cape-on-the-dummy", WaggonClay.DressedDummy, 58, Top + WaggonClay.DresserTop + 14, 8, -14);
-        set.Apart("she-looks-into-the-mirror", new(c =>
-        {
-            using (c.At(0, 108, 0, 0, 0, 0, 1))
-                c.Put(Puppets.Velmira.In(Pose.Standing with { Face = Feeling.Glad, Look = 6 }, (clay, _) => clay.CutBelow(-108)));
-        }), -14, Top - 12, -32, 0, 0, 0, 0.94f);
+        set.Apart("she-looks-into-the-mirror", WaggonClay.Reflection(null), -14, Top - WaggonClay.MirrorHigh, -20);
     }
 
     private static (float X, float Z) Hollow(int i) => (i % 4 * 25 - 37.5f - 14, i / 4 * 18.4f - 6);

@@ -9,8 +9,9 @@ public sealed partial class Level23Scene
     private (Collectable Ribbon, Collectable Puff) AtTrunk()
     {
         var (farShut, farOpen) = (waggon.Part(WaggonRoom.TrunkShut), waggon.Part(WaggonRoom.TrunkOpen).Hidden());
-        var trunk = ZoomShot(38, waggon.Area("trunk", 1100, 800, 260, 160), OldTrunk.Ground);
+        var trunk = ZoomShot(38, waggon.Area("trunk", 1040, 730, 298, 216), OldTrunk.Ground);
         var open = StepsIn(35, trunk);
+        trunk.Area("what else is in it", 220, 280, 820, 210).Says("Pell_L23_Waggon_9");
         var up = trunk.Part(OldTrunk.Open).Hidden();
         var (ribbon, puff) = (trunk.Collectable(Ribbon, OldTrunk.Ribbon).Hidden(), trunk.Collectable(Puff, OldTrunk.Puff).Hidden());
         var lid = trunk.Part(OldTrunk.Shut);
@@ -40,8 +41,8 @@ internal sealed class OldTrunk() : WaggonView(960, 620, centimetre: 10.6f, above
             c.Block(Makings.Cloth(new(92, 140, 160)), new(7, Foot - 14, 7), new(55, 3, 20), 1.2f);
         });
         set.Put(Finds.Trumpet, -22, Foot - 21, -9, 20, -60, 20, 0.8f);
-        set.Put(Finds.Yarn, 27, Foot - 20, -11, scale: 1.1f);
-        set.Put(Finds.Maracas, 4, Foot - 22, -10, 30, -50, scale: 0.8f);
+        set.Put(Finds.Yarn, 21, Foot - 20, -11, scale: 1.1f);
+        set.Put(Finds.Maracas, 3, Foot - 21, -7, 30, -50, scale: 0.7f);
         set.Apart("trunk-lid-up", WaggonClay.Trunk.Open, 0, Foot, 0);
         set.Apart("ribbon-in-the-trunk", WaggonFinds.Ribbon, -6, Foot - 25, 6, -14, scale: 1.1f);
         set.Apart("puff-in-the-trunk", WaggonFinds.Puff, 19, Foot - 25, 6, scale: 1.1f);

@@ -10,7 +10,7 @@ public sealed partial class Level23Scene
     /// <summary>First the charger, then whatever is hungry.</summary>
     private void AtSocket()
     {
-        var socket = ZoomShot(34, waggon.Area("socket", 1480, 590, 170, 150), SocketShelf.Ground);
+        var socket = ZoomShot(34, waggon.Area("socket", 1492, 572, 124, 116), SocketShelf.Ground);
         var charge = StepsIn(32, socket, inOrder: true);
         var tablet = socket.Collectable(Tablet, SocketShelf.Awake).Hidden();
         var (cable, fills) = (socket.Part(SocketShelf.Cable).Hidden(), SocketShelf.Fills.Select(look => socket.Part(look).Hidden()).ToArray());
@@ -21,7 +21,7 @@ public sealed partial class Level23Scene
 }
 
 /// <summary>An aunt has crocheted a cover for the shelf, and would have done the socket, too.</summary>
-internal sealed class SocketShelf() : WaggonView(1560, 640, centimetre: 17, above: 9, far: 170)
+internal sealed class SocketShelf() : WaggonView(1560, 560, centimetre: 17, above: 9, far: 170)
 {
     private const float Shelf = 11;
 

@@ -10,7 +10,7 @@ public sealed partial class Level23Scene
     private void AtHatBox()
     {
         var shut = waggon.Part(WaggonRoom.HatBoxShut);
-        var hatBox = ZoomShot(33, waggon.Area("hat box", 480, 800, 160, 160), StripedHatBox.Ground);
+        var hatBox = ZoomShot(33, waggon.Area("hat box", 392, 774, 164, 166), StripedHatBox.Ground);
         var untie = StepsIn(33, hatBox);
         var (flat, lid) = (hatBox.Collectable(FlatTablet, StripedHatBox.Tablet).Hidden(), hatBox.Part(StripedHatBox.Lid));
         untie.Click(lid).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(flat).Shift(lid, 60, 260, 0, 0.7f).Turn(lid, -16, 0, 0.7f).Vanish(lid, 0.35f, 0.75f)).Hides(shut);

@@ -8,10 +8,13 @@ public sealed partial class Level23Scene
     private (Collectable FacePaint, Collectable Pins, Collectable Shoes) AtThreeStands()
     {
         var (paint, pins, shoes) = (waggon.Part(WaggonRoom.FacePaint), waggon.Part(WaggonRoom.Pins), waggon.Part(WaggonRoom.Shoes));
-        return (
-            ZoomShot(35, waggon.Area("hat stand", 590, 300, 160, 380), HatStandView.Ground).Collectable(FacePaint, HatStandView.FacePaint).Hides(paint),
-            ZoomShot(36, waggon.Area("sewing table", 1270, 480, 200, 280), SewingTableView.Ground).Collectable(Pins, SewingTableView.Pins).Hides(pins),
-            ZoomShot(37, waggon.Area("shoe rack", 810, 790, 260, 160), ShoeRackView.Ground).Collectable(Shoes, ShoeRackView.Shoes).Hides(shoes));
+        var hats = ZoomShot(35, waggon.Area("hat stand", 560, 300, 200, 290), HatStandView.Ground);
+        hats.Area("other hats", 260, 0, 780, 590).Says("Pell_L23_Waggon_8");
+        var sewing = ZoomShot(36, waggon.Area("sewing table", 1299, 500, 190, 160), SewingTableView.Ground);
+        sewing.Area("sewing machine", 230, 140, 660, 500).Says("Pell_L23_Waggon_6");
+        var rack = ZoomShot(37, waggon.Area("shoe rack", 745, 771, 270, 166), ShoeRackView.Ground);
+        rack.Area("other shoes", 160, 240, 930, 470).Says("Pell_L23_Waggon_7");
+        return (hats.Collectable(FacePaint, HatStandView.FacePaint).Hides(paint), sewing.Collectable(Pins, SewingTableView.Pins).Hides(pins), rack.Collectable(Shoes, ShoeRackView.Shoes).Hides(shoes));
     }
 }
 

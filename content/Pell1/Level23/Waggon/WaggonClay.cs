@@ -64,8 +64,8 @@ internal static class WaggonClay
         Material straw = new(new(232, 196, 122), Grain.Wood, 1, 0.5f);
         c.Turned(straw, "M0 -1L14.6 -1L14.6 0.4L0 0.4Z", 0.5f);
         c.Turned(straw, "M0 -1L9.4 -1L9.2 -11L0 -11.4Z", 0.6f, join: 0.4f);
-        c.Turned(Peacock, "M0 -1.4L9.8 -1.4L9.7 -5.4L0 -5.4Z", 0.2f);
-        c.Bow(Peacock.Lit(0.08f), new(7.6f, -3.4f, 6.4f), 3.6f, 0, 48);
+        c.Turned(Peacock, "M0 -1.6L10.6 -1.6L10.4 -5.6L0 -5.6Z", 0.2f);
+        c.Bow(Peacock.Lit(0.08f), new(8, -3.6f, 7), 3.6f, 0, 48);
     });
 
     /// <summary>Striped like sweets. 34 wide, 22 high without its lid.</summary>
@@ -222,6 +222,19 @@ internal static class WaggonClay
         }
         foreach (var (x, wide) in new[] { (-16f, 3f), (-5, 1.3f) })
             c.Rod(Silver.Lit(0.16f), wide, wide, 0, new(x - 13, 20, 1.7f - wide), new(x + 10, -28, 1.7f - wide));
+    });
+
+    /// <summary>Who sits before it, seen in it. 0 is its middle.</summary>
+    public static Sculpture Reflection(Action<Clay, Pose>? wears) => new(c =>
+    {
+        const float size = 0.7f, chest = 30;
+        var foot = Pose.Standing.Neck.Y + chest;
+        using (c.At(0, 37 - foot * size, 11, scale: size))
+            c.Put(Puppets.Velmira.In(Pose.Standing with { Face = Feeling.Glad, Tilt = 4 }, (clay, pose) =>
+            {
+                wears?.Invoke(clay, pose);
+                clay.CutBelow(foot);
+            }));
     });
 
     public const int DeadBulb = 1;

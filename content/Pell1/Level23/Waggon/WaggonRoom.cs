@@ -55,7 +55,7 @@ internal sealed class WaggonRoom() : WideSet(centimetre: 3.6f, above: 9, far: 80
         set.Put(WaggonClay.Mirror, 0, Floor - WaggonClay.DresserTop - WaggonClay.MirrorHigh, -108);
         var bulb = WaggonClay.BulbAt(WaggonClay.DeadBulb);
         set.Apart("dead-bulb", new(c => c.Ball(WaggonClay.Out, default, 4)), bulb.X, Floor - WaggonClay.DresserTop - WaggonClay.MirrorHigh + bulb.Y, -108 + bulb.Z);
-        set.Apart("swallow-in-the-mirror", Reflection, 0, Floor - WaggonClay.DresserTop - 14, -116);
+        set.Apart("swallow-in-the-mirror", WaggonClay.Reflection(BallDress.Swallow), 0, Floor - WaggonClay.DresserTop - WaggonClay.MirrorHigh, -108);
         set.Apart("all-eight-on-the-table", new(c =>
         {
             foreach (var (i, thing) in MirrorView.Eight.Index())
@@ -92,18 +92,6 @@ internal sealed class WaggonRoom() : WideSet(centimetre: 3.6f, above: 9, far: 80
         set.Apart("tin-on-the-steamer", WaggonFinds.GroundCoffee, -192, Floor - WaggonClay.SteamerTop, -60, 10, scale: 1.1f);
         set.Apart("charger-on-the-steamer", WaggonFinds.Charger, -168, Floor - WaggonClay.SteamerTop, -58, scale: 1.1f);
     }
-
-    /// <summary>The eighth guest.</summary>
-    private static Sculpture Reflection { get; } = new(c =>
-    {
-        using (c.At(0, 0, 0, 0, 0, 0, 0.92f))
-        using (c.At(0, 106, 0))
-            c.Put(Puppets.Velmira.In(Pose.Standing with { Face = Feeling.Glad, Tilt = 4 }, (clay, pose) =>
-            {
-                BallDress.Swallow(clay, pose);
-                clay.CutBelow(-106);
-            }));
-    });
 
     private static Sculpture Pouf { get; } = new(c =>
     {
