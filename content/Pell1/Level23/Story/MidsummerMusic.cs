@@ -7,8 +7,8 @@ namespace BrindleCove.Content.Pell1.Level23;
 internal static class MidsummerMusic
 {
     private const string Tune = """
-        g4 a b d5 | d:2 b4:2 | c5 b4 a c5 | b4:2 g:2 | g a b d5 | e:2 c:2 | b4 d5 a4 b | g:3 . |
-        b4 b d5 d | c:2 a4:2 | a a c5 c | b4:2 g:2 | g a b d5 | e:2 c:2 | b4 d5 a4 b | g:3 .
+        g4 a b d5 | d:2 b4:2 | c5 b4 a c5 | b4:2 g:2 | g a b d5 | e:2 c:2 | a4 d5 a4 f | g:3 . |
+        b4 b d5 d | a4:2 d5:2 | a4 a c5 c | b4:2 g:2 | g a b d5 | e:2 c:2 | a4 d5 a4 f | g:3 .
         """, Chords = """
         G     G     D     G     G     C     D     G
         G     D     D     G     G     C     D     G
@@ -34,6 +34,6 @@ internal static class MidsummerMusic
             var score = new Score(tempo, beatsPerBar: 4, sharps: 1, Chords);
             foreach (var (who, shift, level, room) in tunes)
                 score = score.Melody(who, Tune, level: level, pan: -0.1, room: room, shift: shift);
-            return score.Broken(Plucked, tunes.Length == 0 ? "0 . 0 ." : "0 2 1 2", lowest: tunes.Length == 0 ? 31 : 38, level: -28, pan: 0.15);
+            return score.Broken(Plucked, tunes.Length == 0 ? "0 . 0 ." : "0 2 1 2", lowest: 38, level: -28, pan: 0.15);
         });
 }

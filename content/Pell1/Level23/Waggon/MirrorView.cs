@@ -28,7 +28,7 @@ public sealed partial class Level23Scene
         dressUp.Manager.OnMiniGameCompleted.Calls(script.BG6MinigameHasCompleted);
         listIsSeen.Shows(dressUp.Part(DressUpView.Picture).Hidden());
         script.DressUpButton = ready.Object;
-        script.BG6MinigameState.Hides(mirror, inFeathers).Shows(owl, swallow);
+        script.BG6MinigameState.Hides(mirror, inFeathers, afar).Shows(owl, swallow);
     }
 }
 

@@ -13,8 +13,9 @@ public sealed partial class Level23Scene
         var socket = ZoomShot(34, waggon.Area("socket", 1492, 572, 124, 116), SocketShelf.Ground);
         var charge = StepsIn(32, socket, inOrder: true);
         var tablet = socket.Collectable(Tablet, SocketShelf.Awake).Hidden();
+        var afar = waggon.Part(WaggonRoom.PluggedIn).Hidden();
         var (cable, fills) = (socket.Part(SocketShelf.Cable).Hidden(), SocketShelf.Fills.Select(look => socket.Part(look).Hidden()).ToArray());
-        charge.Drop(Charger, SocketShelf.Cable).Says(Line(48)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(cable, 0, 0.4f));
+        charge.Drop(Charger, SocketShelf.Cable).Says(Line(48)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(cable, 0, 0.4f)).Shows(afar);
         charge.Drop(FlatTablet, SocketShelf.Awake).Says(Line(49)).SaysFirst(Line(73)).Sounds(HouseSounds.LampOn)
             .Plays(2.4f, clip => clip.Show(fills[0]).Frames(fills, 0.5f, 1.9f).Hide(fills[^1], 2.2f).Show(tablet, 2.2f).At(2.2f, Sound(InterfaceSounds.Hint).Play));
     }
@@ -39,12 +40,7 @@ internal sealed class SocketShelf() : WaggonView(1560, 560, centimetre: 17, abov
         set.Put(WaggonClay.Socket, 0, Shelf, 0, scale: 1.24f);
         set.Put(Finds.HandMirror, 38, 26, -6, 8, 0, 170, 0.9f);
         set.Shape(c => c.Rod(Brass, 0.8f, 0.8f, 0, new(38, 1, -10), new(38, 1, -4)));
-        set.Apart("charger-in-the-socket", new(c =>
-        {
-            c.Block(WaggonClay.Cream.Lit(0.06f), new(-18.6f, -10, -3), new(6.6f, 7.4f, 6), 1.6f);
-            c.Ball(Green, new(-18.6f, -11, 0.2f), 0.7f);
-            c.Bend(WaggonClay.Cream, 0.8f, 0.8f, 0, new(-18.6f, -6.6f, -2), new(-19, 2, 3), new(-14, 9.4f, 6), new(-8, 9.6f, 5), new(-6, 8.6f, 3));
-        }), 0, 0, 0);
+        set.Apart("charger-in-the-socket", WaggonClay.PluggedIn, 0, Shelf, 0, scale: 1.24f);
         for (var full = 1; full <= 4; full++)
         {
             var strokes = full;

@@ -290,6 +290,14 @@ internal static class WaggonClay
         }
     });
 
+    /// <summary>What the socket had waited for, with the same 0.</summary>
+    public static Sculpture PluggedIn { get; } = new(c =>
+    {
+        c.Block(Cream.Lit(0.06f), new(-15, -16.9f, -2.4f), new(5.3f, 6, 4.8f), 1.3f);
+        c.Ball(Green, new(-15, -17.7f, 0.2f), 0.6f);
+        c.Bend(Cream, 0.65f, 0.65f, 0, new(-15, -14.2f, -1.6f), new(-15.3f, -7.3f, 2.4f), new(-11.3f, -1.3f, 4.8f), new(-6.5f, -1.1f, 4), new(-4.8f, -1.9f, 2.4f));
+    });
+
     /// <summary>Curls for a queen, on somebody who never complains.</summary>
     public static Sculpture Wig { get; } = new(c =>
     {

@@ -15,6 +15,7 @@ internal sealed class WaggonRoom() : WideSet(centimetre: 3.6f, above: 9, far: 80
     public static Painting Kettle { get; } = View.Part("kettle-on-the-steamer");
     public static Painting CoffeeTin { get; } = View.Part("tin-on-the-steamer");
     public static Painting Charger { get; } = View.Part("charger-on-the-steamer");
+    public static Painting PluggedIn { get; } = View.Part("charger-in-its-socket");
     public static Painting HatBoxShut { get; } = View.Part("hat-box-is-shut");
     public static Painting FacePaint { get; } = View.Part("face-paint-on-a-hat");
     public static Painting Pins { get; } = View.Part("pins-on-the-table");
@@ -67,6 +68,7 @@ internal sealed class WaggonRoom() : WideSet(centimetre: 3.6f, above: 9, far: 80
         set.Put(WaggonClay.SewingTable, 136, Floor, -58, -10);
         set.Apart("pins-on-the-table", WaggonFinds.Pins, 156, Floor - WaggonClay.SewingTop, -44, -20, scale: 1.2f);
         set.Put(WaggonClay.Socket, 192, Floor - 48, -114, -8);
+        set.Apart("charger-in-its-socket", WaggonClay.PluggedIn, 192, Floor - 48, -114, -8);
         set.Shape(c => c.Bend(Brass, 1.4f, 1.4f, 0, new(190, -66, Back), new(190, -66, Back + 14), new(190, -72, Back + 18)));
         set.Apart("cape-on-its-hook", BallDress.Cape, 190, -60, Back + 22, -8, scale: 1.25f);
 
