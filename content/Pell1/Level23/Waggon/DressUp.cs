@@ -89,13 +89,13 @@ internal sealed class DressUpView() : WaggonView(1250, 560, centimetre: 8, above
                 c.Block(WaggonClay.Velvet.Lit(0.08f), new(side * 61.6f, -4, 1), new(30.6f, 93.6f, 1), 0.8f);
                 if (side < 0)
                     for (var i = 0; i < 8; i++)
-                        c.Ball(Makings.Brass, new(-69 + (i % 2 * 2 - 1) * 6.5f, i / 2 * 22.6f - 46.4f, 2.2f), 0.9f);
+                        c.Ball(Makings.Brass, new(-68.2f + (i % 2 * 2 - 1) * 6.2f, i / 2 * 22.6f - 46.4f, 2.2f), 0.9f);
             });
         for (var i = 0; i < 5; i++)
             set.Apart(Guests.Masks[i].Name, Guests.Masks[i].Look, 61.6f, i * 18.6f - 40, 3, 0, 0, 0, i == 3 ? 0.5f : 0.58f);
         for (var i = 0; i < 4; i++)
         {
-            set.Apart(Guests.Necklaces[i].Name, Guests.Necklaces[i].Look, -69, i * 22.6f - 47, -1.8f, 0, 0, 0, 0.45f);
+            set.Apart(Guests.Necklaces[i].Name, Guests.Necklaces[i].Look, -68.2f, i * 22.6f - 47, -1.8f, 0, 0, 0, 0.43f);
             set.Apart(Guests.Bows[i].Name, Guests.Bows[i].Look, -54, i * 22.6f - 40, 3, 0, 0, 0, 0.72f);
         }
         set.Apart("eighth-guest-beside-the-mirror", new(c => Guests.Card(c, Guests.Eighth, isTicked: false)), -34.6f, -41.4f, 5, 0, 0, -5, 0.6f);
