@@ -35,13 +35,13 @@ public sealed partial class Level23Scene : LevelScene
         WaggonItems();
         foreach (var item in new[] { Rods, Wax, WoodenHand, Cloth, Basket })
             Gift(item);
-        AllHelpPages([.. new Painting?[4], .. ChestTips.All]);
+        AllHelpPages(null, null, GuestList.Tip(isSolved: false), GuestList.Tip(isSolved: true), null, null);
         cliff = Background(CliffRoom.Ground);
         clearing = Background(ClearingRoom.Ground);
         cage = Background(CageRoom.Ground);
         gate = Background(ForestGateRoom.Ground);
         inn = Background(InnRoom.Ground);
-        waggon = Background(Blank.Room("waggon"));
+        waggon = Background(WaggonRoom.Ground);
         platform = Background(PlatformRoom.Ground);
         Cliff();
         Clearing();
