@@ -30,7 +30,7 @@ public sealed partial class Level24Scene : LevelScene
         AnimalHouseItems();
         Gift(Base);
         AllHelpPages(new Painting?[18]);
-        landing = Background(Blank.Room("landing"));
+        landing = Background(LandingRoom.Ground);
         study = Background(Blank.Room("study"));
         corridor = Background(Blank.Room("corridor"));
         laboratory = Background(Blank.Room("laboratory"));

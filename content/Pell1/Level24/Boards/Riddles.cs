@@ -3,7 +3,6 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_24;
-using Pell_Common.Pell_Level_24.Puzzle_1;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level24;
@@ -97,70 +96,4 @@ public sealed class SwallowsBoard : PuzzleDesign
             (box.Swallow.Looks, box.Swallow.Answer) = ([Put("sits", Blank.Part("swallow", width: 110, height: 80), Inside, on: box.Object), Put("has flown", Blank.Part("feather", width: 30, height: 30), Inside, on: box.Object)], 1);
         }
     }
-}
-
-/// <summary>A lid of frozen cough drops. Three alike melt the ice on them.</summary>
-public sealed class DropsBoard : PuzzleDesign
-{
-    private const int Cell = 100;
-
-    private static readonly string[] Kinds = ["cherry", "leaf", "lemon", "star", "berry"];
-
-    /// <summary>Each by its kind, and the ice: a swallow.</summary>
-    private const string Drops = """
-        2040221124
-        0044141021
-        3211033143
-        1441422431
-        3223314244
-        3040300430
-        4224411211
-        """, Ice = """
-        ..........
-        ..........
-        ..........
-        ..#....#..
-        .#.#..#.#.
-        ....##....
-        ....#.....
-        """;
-
-    public ShapesManager Board { get; private set; } = null!;
-
-    protected override void Arrange()
-    {
-        Put(Blank.View("cough-drops"));
-        Board = Field.Add<ShapesManager>();
-        (Board.Marker, Board.Reach) = ("Puzzle One Skip", Cell * 0.6f);
-        (Board.AudioManager, Board.WinSound) = (Audio(InterfaceSounds.SmallClick, InterfaceSounds.SmallClick, HouseSounds.GlassClink), Use(HouseSounds.GlassClink));
-        var (drops, ice) = (Drops.Split('\n'), Ice.Split('\n'));
-        Board.Columns = drops[0].Length;
-        var cells = Enumerable.Range(0, drops.Length * Board.Columns).Select(cell => (Row: cell / Board.Columns, Column: cell % Board.Columns)).ToList();
-        var frozen = cells.Where(cell => ice[cell.Row][cell.Column] == '#').ToList();
-        var blocks = cells.Select((cell, i) => Touchable($"cell {i}", PlaceOf(cell), Cell, Cell)).Select((cell, i) => frozen.Contains(cells[i]) ? cell.Add<Block>() : cell.Add<Slot>()).ToList();
-        foreach (var (i, cell) in cells.Index())
-        {
-            var drop = Touchable($"drop {i}", PlaceOf(cell), Cell, Cell).Add<Shape>();
-            drop.Kind = Looks(drop.Object, [.. Kinds.Select(kind => Blank.Part(kind, width: 84, height: 84))]);
-            (drop.Home, drop.Answer, drop.StandsAnywhere) = (i, i, true);
-            (drop.Kind.Home, drop.Kind.StandsAnywhere) = (drops[cell.Row][cell.Column] - '0', true);
-            drop.Kind.Answer = drop.Kind.Home;
-            Glows(drop, Blank.Part("picked", width: 96, height: 96));
-        }
-        foreach (var cell in frozen)
-        {
-            var over = Looks(Spot($"ice {cells.IndexOf(cell)}", PlaceOf(cell)), Blank.Part("ice", width: 44, height: 36));
-            over.Answer = 1;
-            ((Block)blocks[cells.IndexOf(cell)]).Ice = over;
-        }
-    }
-
-    private CycleCell Looks(SceneObject thing, params Painting[] looks)
-    {
-        var changes = thing.Add<CycleCell>();
-        changes.Looks = [.. looks.Select(look => Put(look.Name, look, new(Cell / 2f, Cell / 2f), on: thing))];
-        return changes;
-    }
-
-    private static SKPoint PlaceOf((int Row, int Column) cell) => new(180 + Cell * cell.Column, 130 + Cell * cell.Row);
 }
