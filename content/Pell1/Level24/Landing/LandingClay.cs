@@ -189,4 +189,21 @@ internal static class LandingClay
             foreach (var side in AnimalParts.Sides)
                 c.Rod(Iron, 6, 7, 0, new(side * 6, -high, z), new(side * 104, 0, z));
     });
+
+    /// <summary>The way into the house. Its window is warm from both sides.</summary>
+    public static Sculpture HouseDoor { get; } = new(c =>
+    {
+        c.Block(Copper.Lit(-0.1f), new(0, -104, -14), new(118, 208, 40), 4);
+        c.Block(Dark, new(0, -100, 2), new(98, 200, 10), 2);
+        c.Block(Glaze(new(52, 104, 84)), new(0, -98, 5), new(90, 194, 8), 2);
+        foreach (var y in new[] { -56f, -24 })
+            c.Block(Glaze(new(66, 124, 100)), new(0, y, 9), new(66, 22, 3), 2);
+        using (c.At(0, -146, 9, 0, 90))
+            c.Turned(Lamplight with { Glow = 0.5f }, "M0 -2L25 -2L25 2L0 2Z", 0.5f);
+        c.Ring(Brass, new(0, -146, 10), 26, 3.4f);
+        c.Rod(Brass, 1.6f, 1.6f, 0, new(0, -170, 11), new(0, -122, 11));
+        c.Rod(Brass, 1.6f, 1.6f, 0, new(-24, -146, 11), new(24, -146, 11));
+        c.Ball(Brass, new(36, -90, 13), 4.6f);
+        c.Raise(Brass, "48", new(-4, -82, 10), 24, 2);
+    });
 }

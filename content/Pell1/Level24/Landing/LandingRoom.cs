@@ -102,7 +102,8 @@ internal sealed class LandingRoom() : WideSet(Centimetre, Above, Far)
         set.Shape(Ledge);
         set.Shape(Observatory);
         set.Named("telescope-outside", new(LookDown), Dome.X, Dome.Y, Dome.Z);
-        set.Shape(Door);
+        set.Put(LandingClay.HouseDoor, 350, Floor, -26, 20);
+        set.Shape(c => c.Block(LandingClay.Flag.Lit(0.1f), new(364, Floor - 5, 12), new(124, 10, 60), 2));
         set.Shape(Railing);
         set.Named("cable-wheel", LandingClay.Wheel(92, 366), Cabin.X, Floor, Cabin.Z - 60);
         set.Shape(c => c.Rod(LandingClay.Iron.Lit(-0.2f), 2, 2, 0, new(Cabin.X - 300, Floor - 300, Cabin.Z), new(Cabin.X, Floor - CableCabin.Cable * CabinSize, Cabin.Z), new(40, Floor - 70, -1500)));
@@ -177,24 +178,6 @@ internal sealed class LandingRoom() : WideSet(Centimetre, Above, Far)
         c.Turned(LandingClay.Copper, "M0 318L34 318L36 366L0 366Z", 2);
         c.Turned(Makings.Dark, "M0 356L30 356L30 380L0 380Z", 1, cut: true);
         c.Turned(Makings.Glass(new(96, 150, 190)) with { Glow = 0.2f }, "M0 350L29 350C24 360 12 364 0 364Z", 1);
-    }
-
-    private static void Door(Clay c)
-    {
-        using var door = c.At(350, Floor, -26, 20);
-        c.Block(LandingClay.Copper.Lit(-0.1f), new(0, -104, -14), new(118, 208, 40), 4);
-        c.Block(Makings.Dark, new(0, -100, 2), new(98, 200, 10), 2);
-        c.Block(Makings.Glaze(new(52, 104, 84)), new(0, -98, 5), new(90, 194, 8), 2);
-        foreach (var y in new[] { -56f, -24 })
-            c.Block(Makings.Glaze(new(66, 124, 100)), new(0, y, 9), new(66, 22, 3), 2);
-        using (c.At(0, -146, 9, 0, 90))
-            c.Turned(LandingClay.Lamplight with { Glow = 0.5f }, "M0 -2L25 -2L25 2L0 2Z", 0.5f);
-        c.Ring(Material.Brass, new(0, -146, 10), 26, 3.4f);
-        c.Rod(Material.Brass, 1.6f, 1.6f, 0, new(0, -170, 11), new(0, -122, 11));
-        c.Rod(Material.Brass, 1.6f, 1.6f, 0, new(-24, -146, 11), new(24, -146, 11));
-        c.Ball(Material.Brass, new(36, -90, 13), 4.6f);
-        c.Raise(Material.Brass, "48", new(-4, -82, 10), 24, 2);
-        c.Block(LandingClay.Flag.Lit(0.1f), new(0, -5, 40), new(124, 10, 60), 2);
     }
 
     private static void Railing(Clay c)
