@@ -45,6 +45,7 @@ public sealed class HoursBoard : SolvingDesign
 
     protected override void Arrange()
     {
+        Put(CrateView.Front);
         var board = Field.Add<DialBoard>();
         (board.Marker, board.AudioManager, board.WinSound) = ("BG 1 Solving 1 Complete", Audio(LandingSounds.ClockHand), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Hours.Length; i++)
@@ -77,10 +78,7 @@ internal sealed class CrateView() : LandingView(590, 780, Centimetre, above: 0, 
     {
         set.Stones(LandingClay.Flag, 0, Foot, 0, 260, 130, 40);
         set.Put(LandingClay.Crate, 0, Foot, 0);
-        set.Put(Finds.BiscuitJar, -30, Foot - 7, -8, 10, scale: 1.3f);
-        set.Put(Finds.Goggles, 26, Foot - 8, 6, -10, scale: 1.2f);
-        set.Put(Finds.Teddy, 36, Foot - 6, -16, -20, scale: 1.5f);
-        set.Put(Finds.Sock, -14, Foot - 7, 15, 20, 0, 78, 1);
+        set.Put(new(LandingClay.Comforts), 0, Foot, 0);
         set.Apart("spring-water", LandingFinds.Water, 4, Foot - 7, -2, 0, scale: 1.7f);
         set.Apart("dorrics-crate-front", LandingClay.CrateFront(null), 0, Foot, Near);
     }

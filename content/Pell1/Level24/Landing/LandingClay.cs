@@ -89,6 +89,14 @@ internal static class LandingClay
         Straw(c, 3.6f, CrateWide - 14, CrateDeep - 14, -4, 46);
     });
 
+    /// <summary>What Dorric has sent himself, beside the water.</summary>
+    public static void Comforts(Clay c)
+    {
+        foreach (var (thing, x, z, turn, roll, size) in new[] { (Finds.BiscuitJar, -30f, -8f, 10f, 0f, 1.3f), (Finds.Goggles, 26, 6, -10, 0, 1.2f), (Finds.Teddy, 36, -16, -20, 0, 1.5f), (Finds.Sock, -14, 15, 20, 78, 1) })
+            using (c.At(x, -7, z, turn, 0, roll, size))
+                c.Put(thing);
+    }
+
     /// <summary>Whatever arrives up here lies in it.</summary>
     public static void Straw(Clay c, float high, float wide, float deep, float y, int stalks)
     {

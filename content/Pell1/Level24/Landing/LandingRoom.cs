@@ -119,10 +119,11 @@ internal sealed class LandingRoom() : WideSet(Centimetre, Above, Far)
         set.Apart("dorrics-crate-open", new(c =>
         {
             c.Put(LandingClay.Crate);
+            LandingClay.Comforts(c);
             using (c.At(0, -3, LandingClay.CrateDeep / 2 + 4, nod: 88))
                 c.Put(LandingClay.CrateFront(null));
         }), -176, Floor, 118, 14);
-        set.Apart("water-in-the-crate", LandingFinds.Water, -170, Floor - 7, 118, 14, scale: 1.2f);
+        set.Apart("water-in-the-crate", LandingFinds.Water, -173, Floor - 7, 116, 14, scale: 1.7f);
         set.Apart("dorrics-crate-shut", new(c =>
         {
             c.Put(LandingClay.Crate);

@@ -48,6 +48,7 @@ public sealed class LettersBoard : SolvingDesign
 
     protected override void Arrange()
     {
+        Put(CorridorDoorView.Plate);
         var board = Field.Add<CodeBoard>();
         (board.Marker, board.AudioManager, board.WinSound) = ("SolvingSBMACompleted", Audio(StudySounds.LetterKey, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Answer.Length; i++)

@@ -15,10 +15,10 @@ public sealed partial class Level24Scene
         var turns = PlanetsView.Turns.Select(planets.Part).ToList();
         foreach (var turn in turns.Skip(1))
             turn.Hidden();
-        var key = planets.Collectable(CorridorKey, PlanetsView.Key).Hides(still).Shows(turned).Hidden();
         var can = planets.Part(PlanetsView.OilCan).Hidden();
-        oiled.Drop(Oil, planets.Spot("axle", 380, 150, 500, 620)).Says(Line(0)).Sounds(StudySounds.OilDrips)
-            .Plays(4.6f, clip => clip.Show(can).Turn(can, -8, 0.2f, 0.6f).Hide(can, 1.2f).At(1.2f, Sound(StudySounds.PlanetsTurn).Play).Frames(turns, 1.2f, 4.4f)).Hides(turns[0]).Shows(turns[^1], key);
+        var turning = oiled.Drop(Oil, planets.Spot("axle", 380, 150, 500, 620)).Says(Line(0)).Sounds(StudySounds.OilDrips)
+            .Plays(4.6f, clip => clip.Show(can).Turn(can, -8, 0.2f, 0.6f).Hide(can, 1.2f).At(1.2f, Sound(StudySounds.PlanetsTurn).Play).Frames(turns, 1.2f, 4.4f)).Hides(turns[0]).Shows(turns[^1]);
+        turning.Shows(planets.Collectable(CorridorKey, PlanetsView.Key).Hides(still).Shows(turned).Hidden());
     }
 }
 

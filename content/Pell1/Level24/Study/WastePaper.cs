@@ -17,7 +17,7 @@ public sealed partial class Level24Scene
         var letters = paper.Group("smoothed out");
         letters.Hidden();
         foreach (var (i, sheet) in WastePaperView.Letters.Index())
-            Letter(letters.Part(sheet).Says("Pell_L24_Study_Letters").Sounds(HouseSounds.Paper), $"Pell_L24_Letter_{i}", by: TextStyles.OldHand.At(27), width: 262, y: 4);
+            Letter(letters.Part(sheet).Says("Pell_L24_Study_Letters").Sounds(HouseSounds.Paper), $"Pell_L24_Letter_{i}", by: TextStyles.OldHand.At(33), width: 318, y: 4);
         var plaster = paper.Collectable(Plaster, WastePaperView.Plaster).Hides(heap).Hidden();
         var crumpled = paper.Part(WastePaperView.Crumpled);
         smooth.Click(crumpled).Sounds(HouseSounds.Paper).Plays(1, clip => clip.Vanish(crumpled, 0.1f, 0.6f).Appear(letters, 0.3f, 0.9f)).Hides(crumpled).Shows(letters, plaster).Started.Says(Line(1));
@@ -57,15 +57,7 @@ internal sealed class WastePaperView() : StudyView(430, 900, centimetre: 15, abo
         for (var i = 0; i < 3; i++)
         {
             var number = i;
-            set.Apart($"smooth-letter-{i}", new(c =>
-            {
-                c.Block(StudyClay.Sheet.Lit(number * 0.02f), default, new(23, 0.5f, 26), 0.2f);
-                for (var crease = 0; crease < 9; crease++)
-                {
-                    var (sin, cos) = MathF.SinCos(crease * 2.2f + number);
-                    c.Rod(StudyClay.Sheet.Lit(-0.05f), 0.12f, 0.06f, 0, new(sin * 10, -0.24f, cos * 11), new(-cos * 9, -0.24f, sin * 10));
-                }
-            }), places[i].X, 0.4f, places[i].Y);
+            set.Apart($"smooth-letter-{i}", new(c => c.Block(StudyClay.Sheet.Lit(number * 0.02f), default, new(24, 0.5f, 24), 0.2f)), places[i].X, 0.4f, places[i].Y);
         }
         set.Apart("used-plaster", Set.Lying(StudyFinds.Plaster), 29, -1, 15);
         set.Apart("crumpled-letters", new(c =>
