@@ -88,7 +88,7 @@ public sealed class DropsBoard : PuzzleDesign
         {
             var (x, y) = (PlaceOf(i).X, PlaceOf(i).Y);
             var cell = Paths.Rect(x - 47, y - 47, 94, 94);
-            p.Fill(cell, ice == '#' ? new SKColor(236, 178, 74) : new SKColor(62, 72, 122), 18);
+            p.Fill(cell, ice == '#' ? new SKColor(226, 134, 66) : new SKColor(62, 72, 122), 18);
             p.Sink(cell, 3, 18);
         }
         p.Sink(Tray, 6, 16);
@@ -122,21 +122,25 @@ public sealed class DropsBoard : PuzzleDesign
     private static readonly Painting Picked = Cutout.Of("cough-drop-picked", Cell, Cell, p => p.Later(q => q.Glow(Cell / 2f, Cell / 2f, 50, new(255, 244, 206), 0.9f)), brightness: 1);
 
     /// <summary>Sugar and splinters, for the moment in which it rings.</summary>
-    private static readonly Painting Burst = Cutout.Of("cough-drop-bursts", 160, 160, p => p.Later(q =>
+    private static readonly Painting Burst = Cutout.Of("cough-drop-bursts", 180, 180, p => p.Later(q =>
     {
-        q.Glow(80, 80, 78, new(255, 244, 214), 0.8f);
+        q.Glow(90, 90, 88, new(255, 240, 200), 1);
+        using (var heart = Paths.Circle(90, 90, 26))
+            q.SoftFill(heart, new SKColor(255, 252, 240), 8);
         for (var i = 0; i < 14; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
-            var (near, far) = (26 + i % 3 * 8, 56 + i % 4 * 6);
-            q.Line(80 + sin * near, 80 + cos * near, 80 + sin * far, 80 + cos * far, new SKColor(255, 250, 236).Fade(0.9f), 4 - i % 3);
+            var (near, far) = (36 + i % 3 * 8, 66 + i % 4 * 6);
+            q.Line(90 + sin * near, 90 + cos * near, 90 + sin * far, 90 + cos * far, new SKColor(255, 252, 240), 8 - i % 3 * 2);
         }
     }), brightness: 1);
+
+    private static readonly Painting Frost = Cutout.Of("cough-drop-frost", Cell, Cell, p => p.Fill(Paths.Rect(3, 3, 94, 94), new SKColor(84, 132, 196), 18), brightness: 1);
 
     private static readonly Painting Ice = Cutout.Of("cough-drop-ice", Cell, Cell, p =>
     {
         using var block = Paths.Box(new SKRect(4, 4, 96, 96), 18);
-        p.Blend(block, new SKPoint(0, 0), new SKPoint(100, 100), new SKColor(226, 246, 255).Fade(0.62f), new SKColor(150, 206, 240).Fade(0.34f), new SKColor(206, 234, 250).Fade(0.6f));
+        p.Blend(block, new SKPoint(0, 0), new SKPoint(100, 100), new SKColor(226, 246, 255).Fade(0.7f), new SKColor(140, 204, 246).Fade(0.36f), new SKColor(196, 232, 255).Fade(0.66f));
         p.Line(block, new SKColor(244, 252, 255).Fade(0.95f), 4);
         foreach (var crack in new[] { "M12 34L34 26L44 40L66 30", "M34 26L30 10", "M90 62L70 70L58 88", "M70 70L74 90" })
         {
@@ -157,6 +161,7 @@ public sealed class DropsBoard : PuzzleDesign
 
     protected override void Arrange()
     {
+        Field.Add<ClipArea>();
         Put(Ground);
         Board = Field.Add<ShapesManager>();
         (Board.Marker, Board.Delay, Board.Columns) = ("Puzzle One Skip", 1.6f, CoughDrops.Columns);
@@ -166,7 +171,7 @@ public sealed class DropsBoard : PuzzleDesign
             var cell = Touchable($"cell {i}", PlaceOf(i), Cell, Cell);
             Board.Bursts.Add(Unlit("burst", Burst, new(Cell / 2f, Cell / 2f), cell));
             if (ice == '#')
-                cell.Add<Block>();
+                (cell.Add<Block>().Frost = Looks(cell, Frost)).Answer = 1;
             else
                 cell.Add<Slot>();
         }

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level24;
@@ -16,7 +17,7 @@ public sealed partial class Level24Scene
         var melt = StepsIn(3, box);
         var inside = box.Group("inside");
         inside.Hidden();
-        Letter(inside.Part(FirstAidView.Note).Says("Pell_L24_Landing_Note").Sounds(HouseSounds.Paper), "Pell_L24_Note_O", isHand: true, width: 190, y: 0);
+        Letter(inside.Part(FirstAidView.Note).Says("Pell_L24_Landing_Note").Sounds(HouseSounds.Paper), "Pell_L24_Note_O", by: TextStyles.OldHand.At(42), width: 214, y: 0);
         foreach (var vial in FirstAidView.Vials)
             inside.Collectable(Vial, vial);
         inside.Collectable(Plasters, FirstAidView.Plasters, uses: 2);

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Game.Interface;
 
 namespace BrindleCove.Content.Pell1.Level24;
 
@@ -8,7 +9,7 @@ public sealed partial class Level24Scene
     private void AtSevenSeas(Place late, Thing far)
     {
         var bottles = ZoomShot(9, late.Area("seven bottles", StudyRoom.Bottles.Area), SevenSeasView.Ground);
-        Letter(bottles.Part(SevenSeasView.Label).Says("Pell_L24_Study_Label"), "Pell_L24_Note_Salt", isHand: true, width: 210, y: 0);
+        Letter(bottles.Part(SevenSeasView.Label).Says("Pell_L24_Study_Label"), "Pell_L24_Note_Salt", by: TextStyles.OldHand.At(44), width: 206, y: 0);
         bottles.Collectable(Salt, SevenSeasView.Salt).Hides(far);
     }
 }
