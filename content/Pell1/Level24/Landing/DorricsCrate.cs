@@ -16,7 +16,7 @@ public sealed partial class Level24Scene
         var open = landing.Part(LandingRoom.CrateOpen).Says("Pell_L24_Landing_Crate").Hidden();
         var bottle = landing.Part(LandingRoom.Water).Hidden();
         var shut = landing.Part(LandingRoom.CrateShut);
-        var crate = ZoomShot(1, landing.Area("crate", LandingRoom.CrateShut.Area), CrateView.Ground);
+        var crate = ZoomShot(1, landing.Area("crate", LandingRoom.CrateAt), CrateView.Ground);
         var falls = StepsIn(0, crate);
         var water = crate.Collectable(Water, CrateView.Water).Hides(bottle).Hidden();
         var front = crate.Part(CrateView.Front);

@@ -14,13 +14,15 @@ public sealed partial class Level24Scene
         landing.Way("into the study", study, 1500, 490, 230, 390);
         landing.Area(LandingRoom.Telescope).Says("Pell_L24_Landing_Telescope");
         landing.Area(LandingRoom.Wheel).Says("Pell_L24_Landing_Wheel");
-        landing.Part(LandingRoom.DarkCabin).Says(Line(54));
+        landing.Part(LandingRoom.DarkCabin);
+        landing.Area("dark cabin", LandingRoom.CabinAt).Says(Line(54));
         landing.Area("no drop today", LandingRoom.BoxShut.Area).Says(Line(13));
         AtTimetable();
         AtDorricsCrate();
         var lamp = AtBicycle();
         var late = Late(landing);
-        late.Part(LandingRoom.Cabin11).Says(Line(55));
+        late.Part(LandingRoom.Cabin11);
+        late.Area("cabin with candles", LandingRoom.CabinAt).Says(Line(55));
         late.Part(LandingRoom.Candles);
         var glow = late.Part(LandingRoom.LampGlow);
         late.Collectable(Battery, LandingRoom.LampOn).Hides(glow, lamp);

@@ -13,9 +13,9 @@ public sealed partial class Level24Scene
     /// <summary>First the letters, as a swallow flies; behind them a keyhole. He is thorough.</summary>
     private void AtCorridorDoor()
     {
-        var toCorridor = study.Way("into the corridor", corridor, 1530, 410, 220, 420).Hidden();
+        var toCorridor = study.Way("into the corridor", corridor, 1530, 412, 205, 425).Hidden();
         var shut = study.Part(StudyRoom.Door);
-        var door = ZoomShot(14, study.Area("corridor door", StudyRoom.Door.Area), CorridorDoorView.Ground);
+        var door = ZoomShot(14, study.Area("corridor door", StudyRoom.DoorAt), CorridorDoorView.Ground);
         var open = StepsIn(11, door, inOrder: true);
         var key = door.Part(CorridorDoorView.Key).Hidden();
         var keyhole = door.Spot("keyhole", 480, 300, 300, 330);
@@ -57,7 +57,8 @@ public sealed class LettersBoard : SolvingDesign
             place.Looks = [.. signs.Select(sign => Put(sign.Name, sign, new(Window / 2f, Window / 2f), on: place.Object))];
             place.Answer = Keys.IndexOf(Answer[i]) + 1;
         }
-        foreach (var (i, letter) in Keys.Index())
+        Button(Knobs.Arrow("letters-delete", 76, 270), new(948, 142)).Clicked.Calls(board.Delete);
+        foreach (var (i, _) in Keys.Index())
             Button(keys[i], CorridorDoorView.KeyAt(i)).Object.Add<CodeKey>().Sign = i;
     }
 }

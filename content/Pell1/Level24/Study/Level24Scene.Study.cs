@@ -9,7 +9,7 @@ public sealed partial class Level24Scene
     {
         Air(study, StudySounds.Air, 0.8f);
         study.Way("out to the landing", landing, 190, 400, 150, 400);
-        study.Area(StudyRoom.Desk).Says("Pell_L24_Study_Desk");
+        study.Area("desk", 345, 690, 310, 170).Says("Pell_L24_Study_Desk");
         study.Area("not his telescope", StudyRoom.Telescope.Area).Says(Line(14));
         var salt = study.Part(StudyRoom.Salt);
         study.Area("not his bottles", StudyRoom.Bottles.Area).Says(Line(15));

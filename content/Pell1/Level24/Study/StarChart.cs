@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level24;
 public sealed partial class Level24Scene
 {
     /// <summary>He never types without a look at the stars.</summary>
-    private void AtStarChart() => ZoomShot(8, study.Area(StudyRoom.Chart), StarChartView.Ground).Opened.Calls(script.BG2_SolvingClueViewed);
+    private void AtStarChart() => ZoomShot(8, study.Area("star chart", StudyRoom.ChartAt), StarChartView.Ground).Greets("Pell_L24_Study_Chart").Opened.Calls(script.BG2_SolvingClueViewed);
 }
 
 /// <summary>A swallow of four stars, on blue cloth.</summary>

@@ -13,16 +13,15 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
     private static readonly StudyRoom View = new();
     public static Painting Ground { get; } = View.Background("study");
     public static Painting Telescope { get; } = View.Detail("great-telescope");
-    public static Painting Chart { get; } = View.Detail("star-chart");
-    public static Painting Basket { get; } = View.Detail("waste-paper");
-    public static Painting Desk { get; } = View.Detail("masters-desk");
     public static Painting Bottles { get; } = View.Detail("six-seas");
     public static Painting Salt { get; } = View.Part("seventh-sea");
     public static Painting Letters { get; } = View.Part("letters-in-the-basket");
     public static Painting PlanetsStill { get; } = View.Part("planets-stuck");
     public static Painting PlanetsTurned { get; } = View.Part("planets-turned");
-    public static Painting WayOut { get; } = View.Detail("way-out");
     public static Painting Door { get; } = View.Part("corridor-door");
+
+    /// <summary>Where they are to be touched. Their shadows reach farther.</summary>
+    public static readonly SKRectI ChartAt = SKRectI.Create(385, 365, 268, 212), BasketAt = SKRectI.Create(314, 815, 126, 165), DoorAt = SKRectI.Create(1530, 412, 205, 425);
 
     protected override Finish Finish { get; } = new(new SKColor(14, 30, 44), Contrast: 0.2f, Bloom: 0.56f, Corners: 0.44f);
 
@@ -83,7 +82,7 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
         set.Named("great-telescope", new(c => StudyClay.Telescope(c, new(96, Floor - 372, -70), new(-96, Floor - 214, -330))), 0, 0, 0);
         set.Shape(Mount);
         set.Shape(Steps);
-        set.Named("masters-desk", new(c =>
+        set.Put(new(c =>
         {
             c.Put(StudyClay.Desk);
             using (c.At(-54, -78, -6, scale: 1.25f))
@@ -91,7 +90,7 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
             using (c.At(58, -78, -8, 10, scale: 0.3f))
                 c.Put(Machines.Lighthouse);
         }), -236, Floor, -96, 14);
-        set.Named("waste-paper", StudyClay.Basket, -250, Floor, 66, scale: 1.16f);
+        set.Put(StudyClay.Basket, -250, Floor, 66, scale: 1.16f);
         set.Apart("letters-in-the-basket", new(c => StudyClay.Heap(c, 13)), -250, Floor, 66, scale: 1.16f);
         set.Shape(c =>
         {

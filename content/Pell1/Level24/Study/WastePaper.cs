@@ -11,8 +11,8 @@ public sealed partial class Level24Scene
     private void AtWastePaper()
     {
         var heap = study.Part(StudyRoom.Letters);
-        study.Area("empty basket", StudyRoom.Basket.Area).Says("Pell_L24_Study_Basket");
-        var paper = ZoomShot(6, study.Area("waste paper", StudyRoom.Basket.Area), WastePaperView.Ground);
+        study.Area("empty basket", StudyRoom.BasketAt).Says("Pell_L24_Study_Basket");
+        var paper = ZoomShot(6, study.Area("waste paper", StudyRoom.BasketAt), WastePaperView.Ground);
         var smooth = StepsIn(2, paper);
         var letters = paper.Group("smoothed out");
         letters.Hidden();
