@@ -29,9 +29,9 @@ public sealed partial class Level24Scene : LevelScene
         FathersRoomItems();
         AnimalHouseItems();
         Gift(Base);
-        AllHelpPages(new Painting?[18]);
-        landing = Background(Blank.Room("landing"));
-        study = Background(Blank.Room("study"));
+        AllHelpPages([null, DorricsTips.Stars, .. new Painting?[9], DorricsTips.Hours, .. new Painting?[6]]);
+        landing = Background(LandingRoom.Ground);
+        study = Background(StudyRoom.Ground);
         corridor = Background(Blank.Room("corridor"));
         laboratory = Background(Blank.Room("laboratory"));
         fathersRoom = Background(Blank.Room("fathers-room"));

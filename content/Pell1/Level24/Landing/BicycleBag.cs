@@ -1,0 +1,55 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+public sealed partial class Level24Scene
+{
+    /// <summary>It waits outside, and it never asks.</summary>
+    private Thing AtBicycle()
+    {
+        var lamp = landing.Part(LandingRoom.LampOff);
+        landing.Area(LandingRoom.Bicycle).Says("Pell_L24_Landing_Bicycle").Sounds(LandingSounds.RatBell);
+        var bag = ZoomShot(3, landing.Area("bicycle bag", LandingRoom.Bicycle.Area), BicycleBagView.Ground);
+        bag.Area(BicycleBagView.Bell).Says("Pell_L24_Landing_Bell").Sounds(LandingSounds.RatBell);
+        bag.Collectable(Oil, BicycleBagView.Oil);
+        return lamp;
+    }
+}
+
+/// <summary>Dorric's bag, its flap thrown back. Where others carry maps he has a spare bell and a letter that says sorry.</summary>
+internal sealed class BicycleBagView() : LandingView(900, 720, centimetre: 16, above: 12, far: 170)
+{
+    private static readonly BicycleBagView View = new();
+    public static Painting Ground { get; } = View.Background("bicycle-bag");
+    public static Painting Oil { get; } = View.Part("oil-in-the-bag");
+    public static Painting Bell { get; } = View.Detail("spare-bell");
+
+    protected override void Build(Set set)
+    {
+        const float foot = 22;
+        set.Shape(c =>
+        {
+            c.NearBlock(Hide.Lit(-0.24f), new(0, foot - 20, -14), new(62, 42, 3), 2);        // back, and its flap
+            c.NearBlock(Hide, new(0, foot - 43, -19), new(64, 24, 3), 2);
+            foreach (var side in AnimalParts.Sides)
+                c.NearBlock(Hide.Lit(-0.14f), new(side * 30, foot - 14, -2), new(4, 30, 26), 1.6f);
+            c.NearBlock(Hide, new(0, foot - 3, 10), new(66, 18, 4), 2);
+            c.NearBlock(Hide.Lit(-0.4f), new(0, foot - 9, -2), new(58, 2, 24), 0.6f);
+            c.Stitches(Straw13, 24, new(-31, foot - 9, 12.4f), new(31, foot - 9, 12.4f), 0.24f);
+            c.Raise(Brass, "D.", new(0, foot + 2, 12.2f), 9, 0.8f);
+            foreach (var x in new[] { -20f, 20 })
+                c.NearBlock(Hide.Lit(-0.36f), new(x, foot - 42, -16.6f), new(5, 22, 1.4f), 0.5f);
+            c.Rod(DorricsBicycle.Frame, 2.4f, 2.4f, 0, new(-60, foot + 18, -8), new(60, foot + 13, -8));
+            c.Rod(Steel, 1, 1, 0, new(-44, foot + 11, 0), new(44, foot + 11, 0));
+        });
+        set.Put(Finds.Envelope, -11, foot - 10, -9, 0, -8, -6, 0.9f);
+        set.Put(Finds.Goggles, 4, foot - 10, -9, 10, scale: 0.9f);
+        set.Named("spare-bell", DorricsBicycle.RatBell, -10, foot - 10, 4, -56, scale: 1.4f);
+        set.Put(Finds.Apple, -23, foot - 10, 3, scale: 0.7f);
+        set.Apart("oil-in-the-bag", LandingFinds.Oil, 17, foot - 10, 0, -8, scale: 1.25f);
+    }
+
+    private static Material Straw13 => Glaze(Makings.Straw);
+}

@@ -1,0 +1,207 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_24.Puzzle_1;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+/// <summary>The cough drops of Station 48, five kinds, and how they lie in the door of the white box. Sixteen are under ice.</summary>
+internal static class CoughDrops
+{
+    public const int Columns = 10;
+
+    /// <summary>Each by its kind, row by row, and the ice: a swallow.</summary>
+    public const string Lying = "3433441143410321040433414040011403234141230032340221420040303001103304", Ice = "....................#........#.##....##...######......##.......#..#...";
+
+    public static readonly SKColor[] Colours = [new(226, 54, 62), new(84, 186, 92), new(250, 204, 62), new(240, 240, 246), new(150, 92, 206)];
+
+    private static Material Sugar(int kind) => new(Colours[kind], Grain.None, 1, 0, 0.9f);
+
+    /// <summary>Cherry, leaf, lemon, star and berry, each ten wide.</summary>
+    public static readonly IReadOnlyList<Sculpture> Kinds =
+    [
+        new(c =>
+        {
+            foreach (var (x, y) in new[] { (-1.9f, 1.4f), (2.1f, 1) })
+                c.Ball(Sugar(0), new(x, y, 1.6f), new Vector3(2.5f, 2.5f, 2.2f));
+            c.Bend(Sugar(1).Lit(-0.2f), 0.36f, 0.36f, 0, new(-1.9f, -0.8f, 1.8f), new(-0.6f, -3.4f, 1.8f), new(0.8f, -4.2f, 1.8f));
+            c.Bend(Sugar(1).Lit(-0.2f), 0.36f, 0.36f, 0, new(2.1f, -1.2f, 1.8f), new(1.6f, -3, 1.8f), new(0.8f, -4.2f, 1.8f));
+        }),
+        new(c =>
+        {
+            c.Cut(Sugar(1), "M-4.2 3.6C-5 -1.6 -1 -4.6 4.4 -4.2C4.8 1.2 1 4.8 -4.2 3.6Z", 3, 1.1f);
+            c.Rod(Sugar(1).Lit(0.4f), 0.3f, 0.2f, 0, new(-3.4f, 2.8f, 1.6f), new(3, -2.9f, 1.6f));
+            c.Rod(Sugar(1).Lit(0.4f), 0.24f, 0.16f, 0, new(-1, 0.7f, 1.6f), new(-1.2f, -2, 1.6f));
+            c.Rod(Sugar(1).Lit(0.4f), 0.24f, 0.16f, 0, new(0.6f, -0.8f, 1.6f), new(2.8f, -0.2f, 1.6f));
+        }),
+        new(c =>
+        {
+            c.Ball(Sugar(2), new(0, 0, 1), new Vector3(3.7f, 3.1f, 2.4f));
+            c.Ball(Sugar(2), new(-3.7f, 0.9f, 1), new Vector3(1.2f, 1, 1), join: 0.9f);
+            c.Ball(Sugar(2), new(3.7f, -0.9f, 1), new Vector3(1.2f, 1, 1), join: 0.9f);
+        }),
+        new(c => c.Cut(Sugar(3), Cog(5, 2.3f, 4.9f, 0.06f), 3, 0.9f)),
+        new(c =>
+        {
+            for (var i = 0; i < 7; i++)
+            {
+                var (sin, cos) = i == 0 ? default : MathF.SinCos(i * MathF.Tau / 6);
+                c.Ball(Sugar(4).Lit(i % 3 * 0.05f), new(sin * 2.5f, cos * 2.5f + 0.4f, i == 0 ? 2.2f : 1.2f), i == 0 ? 2 : 1.8f);
+            }
+            c.Cut(Sugar(1), "M-2.4 -3.4L0 -4.9L2.4 -3.4L0 -2.6Z", 2.4f, 0.3f);
+        }),
+    ];
+
+    /// <summary>All of them in their tray, ten apart, as they are found.</summary>
+    public static Sculpture Tray { get; } = new(c =>
+    {
+        c.Block(Glaze(new(46, 52, 92)), new(0, 0, -1.4f), new(104, 74, 2), 1);
+        foreach (var (i, kind) in Lying.Index())
+            using (c.At(i % Columns * 10 - 45, i / Columns * 10 - 30, 0, scale: 0.86f))
+                c.Put(Kinds[kind - '0']);
+        foreach (var (i, ice) in Ice.Index())
+            if (ice == '#')
+                c.Block(LandingClay.Ice, new(i % Columns * 10 - 45, i / Columns * 10 - 30, 3), new(9.4f, 9.4f, 4), 1.4f);
+    });
+}
+
+/// <summary>A door full of cough drops. Three alike melt the ice on them, and ring.</summary>
+public sealed class DropsBoard : PuzzleDesign
+{
+    private const int Cell = 100, Drop = 92;
+
+    private static readonly SKRect Tray = new(122, 72, 1138, 788);
+
+    private static readonly IReadOnlyList<Painting> Kinds = [.. new[] { "cherry", "leaf", "lemon", "star", "berry" }.Select((name, kind) =>
+        Cutout.Of($"cough-drop-{name}", Drop, Drop, p => p.PutAt(CoughDrops.Kinds[kind], Drop / 2f, Drop / 2f, 8.2f, Footing.Free), brightness: 0.96f))];
+
+    /// <summary>The white door, and brass below the ice: a swallow comes out while one plays.</summary>
+    internal static Painting Ground { get; } = BoardPlate.Of("cough-drops-tray", LandingView.Light, p =>
+    {
+        p.Shape(new SKRect(0, 0, CloseUp.Width, CloseUp.Height), new Material(new(196, 204, 214), Grain.None, 1, 0, 0.3f), depth: 0);
+        p.Fill(Tray, new SKColor(38, 44, 84), 16);
+        foreach (var (i, ice) in CoughDrops.Ice.Index())
+        {
+            var (x, y) = (PlaceOf(i).X, PlaceOf(i).Y);
+            var cell = Paths.Rect(x - 47, y - 47, 94, 94);
+            p.Fill(cell, ice == '#' ? new SKColor(226, 134, 66) : new SKColor(62, 72, 122), 18);
+            p.Sink(cell, 3, 18);
+        }
+        p.Sink(Tray, 6, 16);
+    });
+
+    /// <summary>What falls in from above comes from behind it.</summary>
+    private static Painting Frame { get; } = BoardPlate.Of("cough-drops-frame", LandingView.Light, p =>
+    {
+        using var door = Paths.Make(b =>
+        {
+            b.AddRect(new SKRect(0, 0, CloseUp.Width, CloseUp.Height));
+            b.AddRoundRect(Tray, 16, 16);
+        }, SKPathFillType.EvenOdd);
+        p.Form(door, new Material(new(206, 212, 220), Grain.None, 1, 0, 0.4f), 3, 4);
+        var dice = p.Dice(new SKRect(0, 0, CloseUp.Width, CloseUp.Height));
+        using var inside = p.Inside(door);
+        for (var i = 0; i < 170; i++)        // frost, thickest in the corners
+        {
+            var (left, top) = (dice.Between(0, 1), dice.Between(0, 1));
+            var (x, y) = (left < 0.5f ? left * left * 520 : CloseUp.Width - (1 - left) * (1 - left) * 520, top < 0.5f ? top * top * 380 : CloseUp.Height - (1 - top) * (1 - top) * 380);
+            using var flake = Paths.Circle(x, y, dice.Between(12, 46));
+            p.SoftFill(flake, new SKColor(236, 246, 255).Fade(0.34f), 12);
+        }
+        foreach (var x in new[] { 60f, 1200 })
+        {
+            p.Fill(Paths.Rect(x - 30, 418, 60, 22), new SKColor(200, 52, 50), 5);
+            p.Fill(Paths.Rect(x - 11, 399, 22, 60), new SKColor(200, 52, 50), 5);
+        }
+    });
+
+    private static readonly Painting Picked = Cutout.Of("cough-drop-picked", Cell, Cell, p => p.Later(q => q.Glow(Cell / 2f, Cell / 2f, 50, new(255, 244, 206), 0.9f)), brightness: 1);
+
+    /// <summary>Sugar and splinters, for the moment in which it rings.</summary>
+    private static readonly Painting Burst = Cutout.Of("cough-drop-bursts", 180, 180, p => p.Later(q =>
+    {
+        q.Glow(90, 90, 88, new(255, 240, 200), 1);
+        using (var heart = Paths.Circle(90, 90, 26))
+            q.SoftFill(heart, new SKColor(255, 252, 240), 8);
+        for (var i = 0; i < 14; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
+            var (near, far) = (36 + i % 3 * 8, 66 + i % 4 * 6);
+            q.Line(90 + sin * near, 90 + cos * near, 90 + sin * far, 90 + cos * far, new SKColor(255, 252, 240), 8 - i % 3 * 2);
+        }
+    }), brightness: 1);
+
+    private static readonly Painting Frost = Cutout.Of("cough-drop-frost", Cell, Cell, p => p.Fill(Paths.Rect(3, 3, 94, 94), new SKColor(84, 132, 196), 18), brightness: 1);
+
+    private static readonly Painting Ice = Cutout.Of("cough-drop-ice", Cell, Cell, p =>
+    {
+        using var block = Paths.Box(new SKRect(4, 4, 96, 96), 18);
+        p.Blend(block, new SKPoint(0, 0), new SKPoint(100, 100), new SKColor(226, 246, 255).Fade(0.7f), new SKColor(140, 204, 246).Fade(0.36f), new SKColor(196, 232, 255).Fade(0.66f));
+        p.Line(block, new SKColor(244, 252, 255).Fade(0.95f), 4);
+        foreach (var crack in new[] { "M12 34L34 26L44 40L66 30", "M34 26L30 10", "M90 62L70 70L58 88", "M70 70L74 90" })
+        {
+            using var line = Paths.Parse(crack);
+            p.Line(line, new SKColor(255, 255, 255).Fade(0.8f), 2.4f);
+        }
+    }, brightness: 1);
+
+    /// <summary>All ice gone: the swallow shines.</summary>
+    private static readonly Painting Gold = Cutout.Of("cough-drops-swallow", CloseUp.Width, CloseUp.Height, p => p.Later(q =>
+    {
+        foreach (var (i, ice) in CoughDrops.Ice.Index())
+            if (ice == '#')
+                q.Glow(PlaceOf(i).X, PlaceOf(i).Y, 96, new(255, 206, 110), 0.66f);
+    }), brightness: 1);
+
+    public ShapesManager Board { get; private set; } = null!;
+
+    protected override void Arrange()
+    {
+        Field.Add<ClipArea>();
+        Put(Ground);
+        Board = Field.Add<ShapesManager>();
+        (Board.Marker, Board.Delay, Board.Columns) = ("Puzzle One Skip", 1.6f, CoughDrops.Columns);
+        (Board.AudioManager, Board.WinSound) = (Audio([LandingSounds.DropMoves, LandingSounds.DropTaken, LandingSounds.DropStays, LandingSounds.IceCracks, .. FourNotes.OnGlass]), Use(FourNotes.Clock));
+        foreach (var (i, ice) in CoughDrops.Ice.Index())
+        {
+            var cell = Touchable($"cell {i}", PlaceOf(i), Cell, Cell);
+            Board.Bursts.Add(Unlit("burst", Burst, new(Cell / 2f, Cell / 2f), cell));
+            if (ice == '#')
+                (cell.Add<Block>().Frost = Looks(cell, Frost)).Answer = 1;
+            else
+                cell.Add<Slot>();
+        }
+        foreach (var (i, kind) in CoughDrops.Lying.Index())
+        {
+            var drop = Touchable($"drop {i}", PlaceOf(i), Cell, Cell).Add<Shape>();
+            Glows(drop, Picked);
+            drop.Kind = Looks(drop.Object, [.. Kinds]);
+            (drop.Home, drop.Answer, drop.StandsAnywhere) = (i, i, true);
+            (drop.Kind.Home, drop.Kind.StandsAnywhere) = (kind - '0', true);
+            drop.Kind.Answer = drop.Kind.Home;
+        }
+        foreach (var (i, block) in Board.Object.AllBelow<Block>(includeHidden: true).Zip(CoughDrops.Ice.Index().Where(cell => cell.Item == '#'), (block, cell) => (cell.Index, block)).ToList())
+        {
+            block.Ice = Looks(Spot($"ice {i}", PlaceOf(i)), Ice);
+            block.Ice.Answer = 1;
+            Board.Above.Add(block.Ice.Object);
+        }
+        var frame = Put(Frame);
+        Board.Above.Add(frame.Object);
+        Board.Shine = Unlit("swallow", Gold, new(CloseUp.Width / 2f, CloseUp.Height / 2f));
+        Board.Above.Add(Board.Shine.Object);
+    }
+
+    private CycleCell Looks(SceneObject thing, params Painting[] looks)
+    {
+        var changes = thing.Add<CycleCell>();
+        changes.Looks = [.. looks.Select(look => Put(look.Name, look, new(Cell / 2f, Cell / 2f), on: thing))];
+        return changes;
+    }
+
+    private static SKPoint PlaceOf(int cell) => new(180 + Cell * (cell % CoughDrops.Columns), 130 + Cell * (cell / CoughDrops.Columns));
+}

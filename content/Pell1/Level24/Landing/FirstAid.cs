@@ -1,0 +1,83 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Game.Interface;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+public sealed partial class Level24Scene
+{
+    private Puzzle drops = null!;
+
+    /// <summary>A white box, frozen shut. Dorric is allowed one cough drop a day; Velmira has a whole door of them.</summary>
+    private void AtFirstAid(Place late)
+    {
+        var far = late.Part(LandingRoom.BoxOpen).Says("Pell_L24_Landing_BoxIsOpen").Hidden();
+        var box = ZoomShot(5, late.Area("first-aid box", LandingRoom.BoxShut.Area), FirstAidView.Ground);
+        var melt = StepsIn(3, box);
+        var inside = box.Group("inside");
+        inside.Hidden();
+        Letter(inside.Part(FirstAidView.Note).Says("Pell_L24_Landing_Note").Sounds(HouseSounds.Paper), "Pell_L24_Note_O", by: TextStyles.OldHand.At(42), width: 214, y: 0);
+        foreach (var vial in FirstAidView.Vials)
+            inside.Collectable(Vial, vial);
+        inside.Collectable(Plasters, FirstAidView.Plasters, uses: 2);
+        var ice = box.Part(FirstAidView.Door);
+        melt.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Shift(ice, -1150, 0, 0, 0.9f)).Hides(ice).Shows(inside, far).Started.Says(Line(18));
+        box.Greets("Pell_L24_Landing_Frozen", of: ice);
+        var door = new DropsBoard();
+        drops = Puzzle(1, ice, DropsBoard.Ground, door).Tips("Pell_L24_Hint_Drops", "Pell_L24_Hint_Drops_2");
+        drops.Says(drops.Manager.OnPuzzleOpened, "Pell_L24_Hint_Drops");
+        door.Board.Stranded.Calls(drops.Manager.CallForReset);
+        drops.Solved.Calls(script.BG1_PuzzleCompleted);
+    }
+}
+
+/// <summary>Three vials like candles, a tin of plasters, and Oriska's three things. Before them a door full of sweets, under ice.</summary>
+internal sealed class FirstAidView() : LandingView(1330, 480, centimetre: 12.4f, above: 0, far: 220)
+{
+    private static readonly FirstAidView View = new();
+    public static Painting Ground { get; } = View.Background("first-aid-near");
+    public static Painting Door { get; } = View.Part("first-aid-door");
+    public static Painting Note { get; } = View.Part("first-aid-note");
+    public static Painting Plasters { get; } = View.Part("plasters-in-the-box");
+    public static IReadOnlyList<Painting> Vials { get; } = [.. Enumerable.Range(0, 3).Select(vial => View.Part($"vial-in-the-box-{vial}"))];
+
+    protected override void Build(Set set)
+    {
+        var box = LandingClay.Enamel;
+        set.Shape(c =>
+        {
+            foreach (var side in AnimalParts.Sides)
+            {
+                c.NearBlock(box, new(side * 45, 0, -8), new(5, 66, 26), 1.4f);
+                c.NearBlock(box, new(0, side * 32, -8), new(94, 5, 26), 1.4f);
+            }
+            c.NearBlock(box.Lit(-0.24f), new(0, 0, -20), new(90, 62, 2), 0.4f);
+            c.NearBlock(box.Lit(-0.1f), new(0, 3, -9), new(86, 1.6f, 20), 0.5f);
+            c.Ball(LandingClay.Snow, new(6, -36, -6), new System.Numerics.Vector3(52, 5, 12));
+            c.Block(Oak, new(-17, -1, -8), new(34, 6.6f, 8), 1);        // a rack
+            for (var i = 0; i < 11; i++)
+                c.Rod(LandingClay.Ice, 1.2f, 0.2f, 0, new(i * 8 - 40, 33, 4), new(i * 8 - 40, 36 + i * 5 % 7, 4));
+        });
+        for (var vial = 0; vial < 3; vial++)
+            set.Apart($"vial-in-the-box-{vial}", LandingFinds.Vial, vial * 10.4f - 27.4f, -2, -7, vial * 20, scale: 1.5f);
+        set.Put(Finds.Thermometer, 36, 2, -14, 0, 0, 12);
+        set.Put(Finds.Stethoscope, -26, 29, -10, 10, scale: 1.1f);
+        set.Put(Finds.Teapot, 6, 29, -12, -20, scale: 0.86f);
+        set.Apart("plasters-in-the-box", LandingFinds.Plasters, 32, 29, -6, -8, scale: 1.24f);
+        set.Apart("first-aid-note", new(c =>
+        {
+            c.Block(Paper.Lit(0.1f), default, new(20, 17, 0.5f), 0.2f);
+            c.Bow(Cloth(new(150, 104, 196)), new(0, -8.4f, 0.8f), 3);
+        }), 17, -13.6f, -14, roll: -3);
+        set.Apart("first-aid-door", new(c =>
+        {
+            c.NearBlock(box, new(0, 0, 6), new(95, 68, 4), 2);
+            c.NearBlock(box.Lit(-0.3f), new(0, 3, 7.6f), new(82, 55, 2), 1);
+            using (c.At(0, 3, 9.4f, scale: 0.74f))
+                c.Put(CoughDrops.Tray);
+            LandingClay.CrossOn(c, new(0, -28.6f, 8.4f), 6);
+            c.Rod(Steel, 1, 1, 0, new(44.6f, -6, 9), new(44.6f, 8, 9));
+        }), 0, 0, 0);
+    }
+}

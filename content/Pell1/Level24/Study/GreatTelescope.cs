@@ -1,0 +1,199 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+public sealed partial class Level24Scene
+{
+    private Puzzle mirrors = null!;
+
+    /// <summary>Seven mirrors, badly shuffled. It doesn't look at the stars.</summary>
+    private void AtTelescope(Place late)
+    {
+        var telescope = ZoomShot(15, late.Area(StudyRoom.Telescope), TelescopeView.Ground);
+        var look = StepsIn(9, telescope);
+        var lighthouse = telescope.Part(TelescopeView.Lighthouse).Says(Line(63)).Hidden();
+        var eyepiece = telescope.Part(TelescopeView.Eyepiece).Hidden();
+        var frame = telescope.Part(TelescopeView.Mirrors);
+        telescope.Greets(Line(19), of: frame);
+        look.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Shift(frame, 0, -900, 0, 0.9f)).Hides(frame).Shows(eyepiece);
+        var sees = look.Click(eyepiece).Plays(1, clip => clip.Appear(lighthouse, 0, 0.8f)).Hides(eyepiece).Shows(lighthouse).Started;
+        sees.Calls(script.BG6_SolvingTwoClueViewed);
+        sees.Says(Line(23));
+        mirrors = Puzzle(2, frame, MirrorsBoard.Ground, new MirrorsBoard()).Tips("Pell_L24_Hint_Mirrors", "Pell_L24_Hint_Mirrors_2");
+        mirrors.Says(mirrors.Manager.OnPuzzleOpened, "Pell_L24_Hint_Mirrors");
+        mirrors.Solved.Calls(script.BG2_PuzzleCompleted);
+    }
+}
+
+/// <summary>Seven six-sided mirrors with one swallow over all of them. Two change places.</summary>
+public sealed class MirrorsBoard : PuzzleDesign
+{
+    private const int Between = 226, Size = 270;
+    private const float SwallowSize = 6.1f;
+
+    private static readonly SKPoint SwallowAt = new(630, 368);
+
+    /// <summary>Which mirror lies in the middle at first, then from the top on clockwise.</summary>
+    private static readonly int[] start = [3, 4, 0, 1, 6, 2, 5];
+
+    internal static Painting Ground { get; } = BoardPlate.Of("mirrors-frame", StudyView.Light, p =>
+    {
+        p.Planks(new SKRect(0, 0, CloseUp.Width, CloseUp.Height), StudyClay.Panel, 140);
+        using (var ring = Paths.Circle(630, 430, 406))
+        {
+            p.Shadow(ring, 16, 0.7f);
+            p.Form(ring, StudyClay.Copper, 9, 8);
+        }
+        using (var plate = Paths.Circle(630, 430, 378))
+        {
+            p.Form(plate, Material.Brass.Lit(-0.25f), 3, 3);
+            p.Sink(plate, 7);
+        }
+        for (var i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+            p.Ball(630 + sin * 392, 430 + cos * 392, 8, Material.Brass);
+        }
+        for (var place = 0; place < start.Length; place++)
+            using (var well = Hexagon(PlaceOf(place), 127))
+                p.Fill(well, new SKColor(40, 34, 52));
+    });
+
+    private static readonly IReadOnlyList<Painting> mirrors = [.. Enumerable.Range(0, start.Length).Select(number => Cutout.Of($"telescope-mirror-{number}", Size, Size, p => Mirror(p, number, new(Size / 2f, Size / 2f)), brightness: 0.96f))];
+
+    private static readonly Painting picked = Cutout.Of("telescope-mirror-picked", Size, Size, p => p.Later(q =>
+    {
+        using var edge = Hexagon(new(Size / 2f, Size / 2f), 120);
+        q.Line(edge, new SKColor(255, 226, 140), 9);
+    }), brightness: 1);
+
+    /// <summary>The light of one lamp runs along the swallow.</summary>
+    private static readonly Painting light = Cutout.Of("telescope-light", CloseUp.Width, CloseUp.Height, p => p.Later(q =>
+    {
+        using var swallow = Paths.Parse(Engraving.SwallowOutline, SwallowAt.X, SwallowAt.Y, SwallowSize);
+        q.Line(swallow, new SKColor(255, 226, 140), 8);
+        q.Glow(630, 430, 380, new(255, 214, 120), 0.5f);
+    }), brightness: 1);
+
+    private static SKPath Hexagon(SKPoint at, float radius) =>
+        Paths.Polygon([.. Enumerable.Range(0, 6).Select(i => MathF.SinCos(i * MathF.Tau / 6)).Select(corner => new SKPoint(at.X + corner.Cos * radius, at.Y + corner.Sin * radius))]);
+
+    /// <summary>A piece of night in glass, and as much of the swallow as lies there.</summary>
+    internal static void Mirror(Painter p, int number, SKPoint at)
+    {
+        var place = PlaceOf(number);
+        using (var back = Hexagon(at, 124))
+        {
+            p.Shadow(back, 6, 0.6f);
+            p.Form(back, Material.Brass.Lit(0.1f), 3, 3);
+        }
+        using var glass = Hexagon(at, 115);
+        p.Blend(glass, new SKPoint(at.X - 90, at.Y - 100), new SKPoint(at.X + 90, at.Y + 100), new(206, 226, 244), new(130, 168, 212), new(86, 118, 176));
+        using (p.Inside(glass))
+        {
+            using (var shine = Paths.Polygon(new(at.X - 130, at.Y - 20), new(at.X - 30, at.Y - 130), new(at.X + 14, at.Y - 130), new(at.X - 130, at.Y + 34)))
+                p.Fill(shine, SKColors.White.Fade(0.28f));
+            foreach (var radius in new[] { 196f, 306 })        // orbits, which go on from mirror to mirror
+                using (var orbit = Paths.Circle(630 - place.X + at.X, 430 - place.Y + at.Y, radius))
+                    p.Line(orbit, new SKColor(255, 244, 206).Fade(0.8f), 4);
+            using var swallow = Paths.Parse(Engraving.SwallowOutline, SwallowAt.X - place.X + at.X, SwallowAt.Y - place.Y + at.Y, SwallowSize);
+            p.Fill(swallow, new SKColor(30, 42, 92));
+            p.Line(swallow, new SKColor(236, 244, 255).Fade(0.9f), 5);
+        }
+        p.Line(glass, new SKColor(240, 248, 255).Fade(0.7f), 3);
+    }
+
+    protected override void Arrange()
+    {
+        Put(Ground);
+        var board = Field.Add<SwapBoard>();
+        (board.Marker, board.Delay, board.AudioManager, board.WinSound) = ("BG2_PuzzleCompleted", 1.4f, Audio(StudySounds.MirrorSits, InterfaceSounds.SmallClick), Use(HouseSounds.LampOn));
+        for (var place = 0; place < start.Length; place++)
+            Touchable($"place {place}", PlaceOf(place), 190, 190).Add<Slot>();
+        foreach (var (place, number) in start.Index())
+        {
+            var mirror = Put($"mirror {number}", mirrors[number], PlaceOf(place), takesHits: true).Object.Add<Card>();
+            (mirror.Home, mirror.Answer) = (place, number);
+            Glows(mirror, picked);
+        }
+        board.Shine = Unlit("light", light, new(CloseUp.Width / 2f, CloseUp.Height / 2f));
+    }
+
+    /// <summary>As they are found, for the close-up.</summary>
+    internal static void AsFound(Painter p)
+    {
+        foreach (var (place, number) in start.Index())
+            Mirror(p, number, PlaceOf(place));
+    }
+
+    private static SKPoint PlaceOf(int number)
+    {
+        var (x, y) = MathF.SinCos((number - 1) * MathF.Tau / 6);
+        return number == 0 ? new(630, 430) : new(630 + Between * x, 430 - Between * y);
+    }
+}
+
+/// <summary>The upper end of the telescope: mirrors, behind them an eyepiece, and in it what he looks at every night.</summary>
+internal sealed class TelescopeView() : StudyView(1150, 204, centimetre: 9, above: 0, far: 300)
+{
+    private static readonly TelescopeView View = new();
+    public static Painting Ground { get; } = View.Background("telescope-near");
+    public static Painting Eyepiece { get; } = View.Part("eyepiece");
+    public static Painting Mirrors { get; } = View.Part("shuffled-mirrors");
+    public static Painting Lighthouse { get; } = View.Part("lighthouse-in-the-telescope");
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
+        {
+            using var facing = c.At(0, 0, 0, nod: 90);
+            c.Turned(StudyClay.Copper, "M0 14L45 14L45 -2L43 -4L0 -4Z", 1.4f);
+            c.Turned(Makings.Dark, "M0 0L40 0L40 -20L0 -20Z", 1, cut: true);
+            c.Turned(Brass.Lit(-0.3f), "M0 3L40 3L40 -0.4L0 -0.4Z", 0.3f);
+            for (var i = 0; i < 12; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+                c.Ball(Brass, new(sin * 42.4f, -4, cos * 42.4f), 1.2f);
+            }
+        });
+        set.Shape(c => c.Bow(Glaze(new(246, 196, 74)), new(31, 33, 8), 9, -20));        // somebody's ribbon
+        set.Apart("eyepiece", new(c =>
+        {
+            using var facing = c.At(0, 0, 0, nod: 90);
+            c.Turned(Brass, "M0 0L22 0L20 -6L14 -9L13 -22L16 -24L16 -28L0 -28Z", 0.8f);
+            c.Turned(Glass(new(120, 170, 226)) with { Glow = 0.5f }, "M0 -27L12 -27C10 -30 5 -31 0 -31Z", 0.4f);
+            c.Turned(StudyClay.Copper, "M0 -12L15 -12L15 -16L0 -16Z", 0.5f);
+        }), 0, 0, 0);
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.Apart("shuffled-mirrors", MirrorsBoard.AsFound);
+        s.Apart("lighthouse-in-the-telescope", p =>
+        {
+            using var lens = Paths.Circle(630, 430, 362);
+            using (p.Inside(lens))
+            {
+                p.Blend(new SKRect(260, 60, 1000, 800), new(14, 18, 62), new(38, 50, 118), new(70, 88, 160));
+                p.Stars(new SKRect(260, 60, 1000, 560), 90, p.Dice(Whole));
+                p.Blend(new SKRect(260, 640, 1000, 800), new(52, 74, 138), new(18, 28, 72));
+                p.PutAt(Machines.Lighthouse.Seen(4, 2), 630, 706, 4.1f, Footing.Free);
+                p.Blend(new SKRect(260, 684, 1000, 800), new SKColor(52, 78, 146).Fade(0.8f), new(20, 30, 78), new(14, 22, 60));
+                for (var i = 0; i < 16; i++)
+                    p.Line(440 + i * 26, 690 + i * 37 % 60, 470 + i * 27, 690 + i * 37 % 60, new SKColor(190, 206, 246).Fade(0.5f), 2.4f);
+                p.Later(q =>
+                {
+                    q.Glow(630, 232, 190, new(255, 214, 120), 0.6f);
+                    q.Glow(632, 452, 70, new(255, 206, 110), 0.7f);
+                });
+            }
+            p.Line(lens, new SKColor(16, 14, 30), 16);
+            p.Hollow(new SKRect(268, 68, 992, 792), 60, 362, strength: 0.6f);
+        });
+    }
+}

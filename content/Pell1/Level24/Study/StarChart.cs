@@ -1,0 +1,28 @@
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+public sealed partial class Level24Scene
+{
+    /// <summary>He never types without a look at the stars.</summary>
+    private void AtStarChart() => ZoomShot(8, study.Area("star chart", StudyRoom.ChartAt), StarChartView.Ground).Greets("Pell_L24_Study_Chart").Opened.Calls(script.BG2_SolvingClueViewed);
+}
+
+/// <summary>A swallow of four stars, on blue cloth.</summary>
+internal sealed class StarChartView() : StudyView(490, 450, centimetre: 7.2f, above: 0, far: 330)
+{
+    private static readonly StarChartView View = new();
+    public static Painting Ground { get; } = View.Background("star-chart-near");
+
+    protected override void Build(Set set)
+    {
+        set.Wall(StudyClay.Panel, 0, 70, -6, 200, 140, 5);
+        set.Put(StudyClay.Chart, 0, 0, 0, scale: 0.96f);
+        set.Shape(c =>
+        {
+            c.Ball(Makings.Brass, new(0, -57, 2), 2.6f);
+            c.Rod(Makings.Brass, 0.5f, 0.5f, 0, new(0, -57, 2), new(-60, -52, 2));
+            c.Rod(Makings.Brass, 0.5f, 0.5f, 0, new(0, -57, 2), new(60, -52, 2));
+        });
+    }
+}

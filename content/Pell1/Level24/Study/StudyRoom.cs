@@ -1,0 +1,228 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+/// <summary>Below the hat: a telescope as long as a bus bows down to a slit in the wall, like a heron that drinks.</summary>
+internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
+{
+    private const float Centimetre = 2.2f, Floor = 176, Radius = 560, Middle = 250, Panel = 8, Sill = 104;
+
+    private static readonly StudyRoom View = new();
+    public static Painting Ground { get; } = View.Background("study");
+    public static Painting Telescope { get; } = View.Detail("great-telescope");
+    public static Painting Bottles { get; } = View.Detail("six-seas");
+    public static Painting Salt { get; } = View.Part("seventh-sea");
+    public static Painting Letters { get; } = View.Part("letters-in-the-basket");
+    public static Painting PlanetsStill { get; } = View.Part("planets-stuck");
+    public static Painting PlanetsTurned { get; } = View.Part("planets-turned");
+    public static Painting Door { get; } = View.Part("corridor-door");
+
+    /// <summary>Where they are to be touched. Their shadows reach farther.</summary>
+    public static readonly SKRectI ChartAt = SKRectI.Create(385, 365, 268, 212), BasketAt = SKRectI.Create(314, 815, 126, 165), DoorAt = SKRectI.Create(1530, 412, 205, 425);
+
+    protected override Finish Finish { get; } = new(new SKColor(14, 30, 44), Contrast: 0.2f, Bloom: 0.56f, Corners: 0.44f);
+
+    public static void Behind(Painter p, float x, float y, float nearer = 2.2f) => p.BlurredAround(Ground, x, y, nearer);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(120, 136, 156), new(102, 108, 122));
+        s.Lamp(480, 600, 190, new(255, 208, 136), 1.3f, reach: 640, size: 60);
+        s.Lamp(800, 260, -60, new(150, 176, 255), 0.7f, reach: 700, size: 120);
+        s.Lamp(1500, 120, 500, new(255, 206, 150), 0.5f, reach: 1100, size: 160);
+        s.OnBack(p =>
+        {
+            p.Blend(new SKRect(0, 0, 1920, 430), new(14, 18, 60), new(34, 44, 108), new(84, 98, 168));
+            p.Stars(new SKRect(500, 0, 1000, 520), 150, p.Dice(Whole));
+            p.Blend(new SKRect(0, 430, 1920, 1080), new(84, 104, 170), new(30, 42, 92));
+            Ridge(p, new(44, 54, 106), new(20, 26, 66), 700, (500, 520), (600, 500), (680, 524), (760, 530), (900, 500), (1000, 470));
+            Lit(p, Whole, 0.9f);
+            p.PutAt(Machines.Lighthouse.Seen(10, 4), 688, 536, 0.7f, Footing.Free);
+            p.Later(q => q.Glow(688, 470, 54, new(255, 214, 130), 0.7f));
+        });
+    }
+
+    /// <summary>Works from the foot of the wall, facing the room.</summary>
+    private static Clay.Restore AtWall(Clay c, float angle, float high = 0, float before = 0)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        return c.At(sin * (Radius - before), Floor - high, Middle - cos * (Radius - before), -angle);
+    }
+
+    private static void OnWall(Set set, string name, Sculpture thing, float angle, float high, float before, bool isApart = false)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        var (x, z) = (sin * (Radius - before), Middle - cos * (Radius - before));
+        if (isApart)
+            set.Apart(name, thing, x, Floor - high, z, -angle);
+        else
+            set.Named(name, thing, x, Floor - high, z, -angle);
+    }
+
+    private const float DoorAngle = 41, ShelfAngle = 23;
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 26;
+        set.Shape(Boards);
+        set.Shape(Wall);
+        set.Shape(Passage);
+        OnWall(set, "way-out", LandingClay.HouseDoor, -43, 0, 2);
+        OnWall(set, "star-chart", StudyClay.Chart, -27, 186, 12);
+        OnWall(set, "corridor-door", StudyClay.Door, DoorAngle, 0, 8, isApart: true);
+        OnWall(set, "six-seas", new(c => Shelf(c, 6)), ShelfAngle, 130, 18);
+        OnWall(set, "seventh-sea", new(c =>
+        {
+            using (c.At(26, -3, 0, scale: 1.5f))
+                c.Put(StudyFinds.Salt);
+        }), ShelfAngle, 130, 18, isApart: true);
+        set.Named("great-telescope", new(c => StudyClay.Telescope(c, new(96, Floor - 372, -70), new(-96, Floor - 214, -330))), 0, 0, 0);
+        set.Shape(Mount);
+        set.Shape(Steps);
+        set.Put(new(c =>
+        {
+            c.Put(StudyClay.Desk);
+            using (c.At(-54, -78, -6, scale: 1.25f))
+                c.Put(StudyClay.Lamp);
+            using (c.At(58, -78, -8, 10, scale: 0.3f))
+                c.Put(Machines.Lighthouse);
+        }), -236, Floor, -96, 14);
+        set.Put(StudyClay.Basket, -250, Floor, 66, scale: 1.16f);
+        set.Apart("letters-in-the-basket", new(c => StudyClay.Heap(c, 13)), -250, Floor, 66, scale: 1.16f);
+        set.Shape(c =>
+        {
+            using (c.At(-62, Floor - Table, 78))
+                StudyClay.PlanetTable(c, 42, Table);
+        });
+        set.Apart("planets-turned", Orrery(1, hasKey: false), -62, Floor - Table, 78, scale: 1.2f);
+        set.Apart("planets-stuck", Orrery(0, hasKey: true), -62, Floor - Table, 78, scale: 1.2f);
+    }
+
+    private const float Table = 66;
+
+    private static Sculpture Orrery(float turn, bool hasKey) => new(c =>
+    {
+        c.Put(StudyClay.PlanetStand);
+        c.Put(StudyClay.Planets(turn, hasKey));
+    });
+
+    private static void Boards(Clay c)
+    {
+        for (var row = 0; row < 11; row++)
+            for (var i = -6; i < 6; i++)
+                c.Block(StudyClay.Wood.Lit((row * 3 + i * 5 + 60) % 7 * 0.03f - 0.1f), new(i * 92 + 46 + row % 2 * 40, Floor + 6, -330 + row * 58), new(91, 12, 57), 0.8f);
+        using var rug = c.At(10, Floor, 10);
+        c.Turned(StudyClay.Carpet, "M0 0L250 0L250 -2L0 -2Z", 0.8f);
+        c.Hoop(Material.Brass.Lit(-0.1f) with { Gloss = 0, Grain = Grain.Cloth }, -2, 230, 3);
+        c.Hoop(StudyClay.Night, -2, 206, 5);
+    }
+
+    private static void Wall(Clay c)
+    {
+        for (var angle = -56f; angle <= 56; angle += Panel)
+        {
+            var isOpen = angle is -16 or -8;
+            var high = isOpen ? Sill : 262;
+            using (AtWall(c, angle))
+            {
+                c.Block(StudyClay.Panel.Lit(angle % 16 == 0 ? 0.03f : -0.02f), new(0, -high / 2, -6), new(78, high, 12), 1);
+                c.Block(StudyClay.Panel.Lit(0.12f), new(0, -52, 1), new(60, 70, 3), 1.6f);
+                if (!isOpen)
+                    c.Block(StudyClay.Panel.Lit(0.08f), new(0, -178, 1), new(60, 142, 3), 1.6f);
+                c.Block(StudyClay.Wood, new(0, -high, 2), new(79, 9, 22), 2);
+                c.Block(StudyClay.Wood, new(0, -7, 3), new(79, 14, 8), 2);
+            }
+            if (isOpen)
+                continue;
+            var (up, before, wide) = (262f, 0f, 78f);
+            for (var tier = 0; tier < 3; tier++)
+            {
+                var nod = 20 + tier * 24;
+                var (sin, cos) = MathF.SinCos(nod * MathF.PI / 180);
+                using (AtWall(c, angle, up, before))
+                using (c.At(0, 0, 0, nod: nod))
+                {
+                    c.Block(StudyClay.Dome.Lit(tier * -0.06f + (angle % 16 == 0 ? 0.03f : 0)), new(0, -54, -6), new(wide, 110, 10), 1);
+                    c.Rod(StudyClay.Copper, 3, 3, 0, new(wide / 2, 0, 1), new(wide / 2 - 4, -110, 1));
+                }
+                (up, before, wide) = (up + 108 * cos, before + 108 * sin, wide - 4 - tier * 5);
+            }
+        }
+        foreach (var angle in new[] { -20.4f, -3.6f })        // the edges of the slit
+            using (AtWall(c, angle, Sill, 4))
+                c.Bend(StudyClay.Copper, 6, 5, 0, new(0, 0, 0), new(0, -158, 0), new(0, -270, 44), new(0, -360, 130));
+    }
+
+    /// <summary>Behind the iron door: cream, a bare bulb, and paper chains for nobody.</summary>
+    private static void Passage(Clay c)
+    {
+        using var place = AtWall(c, DoorAngle, 0, 4);
+        c.Block(StudyClay.Wood.Lit(-0.1f), new(0, -112, 0), new(128, 226, 12), 3);
+        c.Block(new Material(new(222, 192, 140), Grain.Plaster) { Glow = 0.24f }, new(0, -104, 5), new(102, 208, 4), 1);
+        c.Block(new Material(new(150, 116, 88), Grain.Wood), new(0, -12, 7), new(100, 24, 3), 1);
+        for (var i = 0; i < 9; i++)
+            c.Ring(Makings.Glaze(i % 2 == 0 ? new SKColor(214, 60, 110) : new(236, 206, 150)), new(i * 9 - 36, -176 + MathF.Abs(i - 4) * -3, 9), 5, 1.4f);
+    }
+
+    private static void Shelf(Clay c, int bottles)
+    {
+        foreach (var y in new[] { 0f, -46 })
+        {
+            c.Block(StudyClay.Wood.Lit(0.1f), new(0, y, 0), new(98, 5, 24), 1.4f);
+            foreach (var x in new[] { -40f, 40 })
+                c.Rod(Material.Brass, 1.8f, 1.8f, 0, new(x, y + 2, 8), new(x, y + 14, -12));
+        }
+        for (var i = 0; i < bottles; i++)
+            using (c.At(i < 4 ? i * 23 - 34.5f : i * 26 - 130, i < 4 ? -48.5f : -2.5f, 0, scale: 1.5f))
+                c.Put(StudyClay.Bottle(i));
+    }
+
+    private static void Mount(Clay c)
+    {
+        using var mount = c.At(4, Floor, -206);
+        c.Turned(StudyClay.Iron, "M0 0L58 0L58 -12L34 -20L22 -40L18 -196L0 -196Z", 2);
+        c.Turned(Material.Brass, "M0 -18L50 -18L50 -26L0 -26Z", 1);
+        for (var i = 0; i < 18; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
+            c.Ball(Material.Brass, new(sin * 50, -22, cos * 50), 5);
+        }
+        c.Bend(StudyClay.Iron, 11, 9, 0, new(0, -190, 0), new(-30, -206, 36), new(-26, -262, 50));
+        c.Bend(StudyClay.Iron, 11, 9, 0, new(0, -190, 0), new(36, -206, -30), new(30, -270, -40));
+        using (c.At(-22, -268, 54))
+            c.Ring(Material.Brass, default, 16, 4);
+    }
+
+    /// <summary>One step is worn: there he stands, every night.</summary>
+    private static void Steps(Clay c)
+    {
+        using var steps = c.At(128, Floor, -30, -14);
+        for (var i = 0; i < 6; i++)
+        {
+            c.Block(StudyClay.Wood.Lit(i == 5 ? 0.3f : 0.08f), new(0, -26 - i * 30, -i * 13), new(54, 5, 24), 1.4f);
+            foreach (var side in AnimalParts.Sides)
+                c.Rod(StudyClay.Wood, 2.6f, 2.6f, 0, new(side * 27, -26 - i * 30, 10 - i * 13), new(side * 27, -56 - i * 30, -3 - i * 13));
+        }
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Rod(StudyClay.Wood, 3, 3, 0, new(side * 27, 0, 20), new(side * 27, -30, 10));
+            c.Rod(StudyClay.Wood, 3, 3, 0, new(side * 27, 0, -86), new(side * 27, -178, -68));
+            c.Rod(Material.Brass, 1.8f, 1.8f, 0, new(side * 27, -178, -56), new(side * 27, -252, -58));
+        }
+        c.Rod(Material.Brass, 1.8f, 1.8f, 0, new(-27, -250, -58), new(27, -250, -58));
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.InAir(p =>
+        {
+            p.Glow(470, 610, 260, new(255, 206, 130), 0.36f);
+            using var beam = Paths.Polygon(new(660, 120), new(880, 120), new(1060, 980), new(520, 980));
+            p.SoftFill(beam, new SKColor(150, 180, 255).Fade(0.08f), 50);
+        });
+        s.Motes(new SKRect(420, 200, 1300, 900), 70, new(220, 226, 255));
+    }
+}
