@@ -65,7 +65,8 @@ internal static class WakingDrops
             c.Ball(Snow, new(side * 2.2f - 0.4f, -6.9f, 7.5f), 0.3f);
         }
         if (isGlad)
-            c.Ball(Black, new(0, -3, 7), new Vector3(1.9f, 1.2f, 0.6f));
+            using (c.At(0, -3.7f, 7.1f, 0, 8))
+                c.Cut(Black, "M-2.2 0L2.2 0C2 1.9 -2 1.9 -2.2 0Z", 0.7f, 0.2f);
         else
             c.Bend(Black, 0.3f, 0.3f, 0, new(-1.4f, -3.2f, 7.2f), new(0, -2.5f, 7.2f), new(1.4f, -3.2f, 7.2f));
     });

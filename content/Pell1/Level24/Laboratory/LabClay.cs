@@ -12,13 +12,13 @@ internal static class LabClay
 
     public static readonly Material
         Turquoise = Glaze(new(60, 164, 166)), Enamel = Glaze(new(206, 220, 222)), Raspberry = Glaze(new(206, 52, 98)), Indigo = Glaze(new(62, 70, 140)), Soot = Glaze(new(44, 40, 66)),
-        Plate = new(new(138, 152, 184), Grain.Metal, 1, 0.4f, 0.6f), Tile = new(new(98, 128, 170), Grain.Plaster, 1, 0.4f, 0.3f), Shine = new(new(110, 246, 232), Grain.None) { Glow = 0.95f };
+        Plate = new(new(138, 152, 184), Grain.Metal, 1, 0.4f, 0.6f), Tile = new(new(98, 128, 170), Grain.Plaster, 1, 0.4f, 0.3f), Shine = new(new(110, 246, 232), Grain.None) { Glow = 0.6f };
 
-    public static readonly Material Wall = new(new(96, 112, 160), Grain.Plaster, 1, 0.5f);
+    public static readonly Material Wall = new(new(74, 88, 134), Grain.Plaster, 1, 0.5f);
 
     public static readonly Material Glass = new(new(176, 222, 228), Grain.None, 1, 0, 1) { Clear = 0.66f };
 
-    private static readonly Material Lit = new(new(255, 214, 128), Grain.None) { Glow = 0.8f };
+    private static readonly Material Lit = new(new(255, 214, 128), Grain.None) { Glow = 0.5f };
 
     // ---- the town
 
@@ -26,7 +26,7 @@ internal static class LabClay
     private static void House(Clay c, float x, float z, SKColor brew, string outline, string filled, params (float X, float Y)[] windows)
     {
         using var there = c.At(x, 0, z);
-        c.Turned(new Material(brew, Grain.None, 1, 0, 0.8f) { Glow = 0.34f }, filled, 0.3f);
+        c.Turned(new Material(brew, Grain.None, 1, 0, 0.8f) { Glow = 0.14f }, filled, 0.3f);
         c.Turned(Glass, outline, 0.5f);
         foreach (var (at, high) in windows)
         {
@@ -325,7 +325,7 @@ internal static class LabClay
         c.Block(Indigo.Lit(0.08f), new(0, -CupboardHigh - 1, -10), new(CupboardWide + 8, 6, 34), 2);
         foreach (var x in AnimalParts.Sides)
             c.Ball(Brass, new(x * 32, -2.4f, -4), 3.4f);
-        c.Block(new(new(70, 190, 190), Grain.None) { Glow = 0.34f }, new(0, -64, 1.2f), new(CupboardWide - 9, 106, 1), 1);
+        c.Block(new(new(64, 168, 172), Grain.None) { Glow = 0.16f }, new(0, -64, 1.2f), new(CupboardWide - 9, 106, 1), 1);
         Material[] looks = [Raspberry, White, Brass, Glaze(new(120, 196, 150)), Glaze(new(246, 200, 80)), Soot, Glaze(new(150, 126, 200))];
         for (var shelf = 0; shelf < 3; shelf++)
         {

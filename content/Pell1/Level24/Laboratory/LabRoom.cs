@@ -18,17 +18,17 @@ internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
 
     /// <summary>Where they are to be touched.</summary>
     public static readonly SKRectI
-        WayBackAt = SKRectI.Create(170, 250, 140, 560), ShelfAt = SKRectI.Create(370, 250, 200, 130), CupboardAt = SKRectI.Create(370, 480, 220, 390), KettleAt = SKRectI.Create(650, 500, 200, 150),
-        RingAt = SKRectI.Create(1000, 430, 190, 200), ComputerAt = SKRectI.Create(1240, 480, 190, 190), DoorAt = SKRectI.Create(1490, 280, 210, 560), TownAt = SKRectI.Create(700, 200, 640, 260);
+        WayBackAt = SKRectI.Create(30, 250, 260, 640), ShelfAt = SKRectI.Create(345, 262, 225, 122), CupboardAt = SKRectI.Create(325, 482, 250, 366), KettleAt = SKRectI.Create(708, 470, 244, 178),
+        RingAt = SKRectI.Create(1030, 444, 124, 204), ComputerAt = SKRectI.Create(1256, 484, 156, 156), DoorAt = SKRectI.Create(1444, 238, 314, 596), TownAt = SKRectI.Create(660, 330, 740, 300);
 
     protected override Finish Finish { get; } = new(new SKColor(16, 22, 84), Contrast: 0.2f, Bloom: 0.62f, Corners: 0.44f);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(112, 132, 182), new(92, 98, 152));
-        s.Lamp(1000, 380, 260, new(120, 246, 232), 1.1f, reach: 760, size: 110);
-        s.Lamp(380, 620, 420, new(255, 130, 160), 0.42f, reach: 620, size: 90);
-        s.Lamp(1500, 240, 800, new(214, 220, 255), 0.6f, reach: 1300, size: 200);
+        s.Ambient = (new(104, 114, 146), new(92, 92, 128));
+        s.Lamp(1000, 380, 260, new(160, 246, 232), 0.55f, reach: 620, size: 110);
+        s.Lamp(380, 620, 420, new(255, 176, 130), 0.6f, reach: 620, size: 90);
+        s.Lamp(1500, 240, 800, new(222, 220, 244), 0.55f, reach: 1300, size: 200);
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 1080), new(8, 12, 50), new(24, 34, 98), new(58, 72, 150), new(96, 116, 182));
@@ -58,11 +58,11 @@ internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
         for (var i = 0; i < 6; i++)
             set.Put(LabClay.StreetLamp, BenchX - 126 + i * 44, Top, BenchZ + 4, i % 2 * 8, scale: 1.4f);
         set.Put(LabClay.Burner, BenchX - 92, Top, BenchZ + 17, scale: 1.15f);
-        set.Put(LabClay.Kettle, BenchX - 92, Top + LabClay.OnBurner * 1.15f, BenchZ + 17, 12, scale: 1.15f);
-        set.Put(LabClay.Cup, BenchX - 58, Top, BenchZ + 19, -8, scale: 1.15f);
-        set.Put(Finds.Hourglass, BenchX - 36, Top, BenchZ + 16, scale: 0.9f);
+        set.Put(LabClay.Kettle, BenchX - 92, Top + LabClay.OnBurner * 1.15f, BenchZ + 17, scale: 1.15f);
+        set.Put(LabClay.Cup, BenchX - 52, Top, BenchZ + 21, -6, scale: 1.15f);
+        set.Put(Finds.Hourglass, BenchX - 28, Top, BenchZ + 15, 8, scale: 1.15f);
         set.Put(LabClay.RingStand, BenchX + 14, Top, BenchZ + 18, scale: 1.3f);
-        set.Put(LabClay.Computer, BenchX + 100, Top, BenchZ + 4, -14, scale: 0.94f);
+        set.Put(LabClay.Computer, BenchX + 100, Top, BenchZ + 4, scale: 0.94f);
         set.Apart("inspector-on-the-computer", Animals.InspectorAsleep, BenchX + 98, Top - 49, BenchZ + 2, -10, scale: 0.9f);
         set.Put(LabClay.GreyDoor, 226, Floor, Back + 8, -6);
         set.Apart("grey-door-ajar", LabClay.GreyDoorOpen, 226, Floor, Back + 8, -6);

@@ -11,7 +11,7 @@ internal static class LabSounds
             .Shape(t => Curve.Hump(t, 0.12, 0.07) + 0.35 * Math.Exp(-5 * t)).Fade(0.01, 0.2)),
         // It begins politely.
         Whistle = new("kettle-whistles", 1.7, -22, new(700, 1700, 900, 4000), () => Tone(1.7, t => 1180 + 420 * Math.Min(1, t * 1.4) + 14 * Math.Sin(t * 40)).Add(Hiss.White(1.7, 2402).BandPass(1700, 0.8).Gain(-16)).Shape(t => Math.Sin(Math.PI * Math.Pow(t / 1.7, 0.7))).Fade(0.03, 0.3)),
-        Pours = new("tea-is-poured", 1.4, -21, new(600, 1400, 300, 5000), () =>
+        Pours = new("tea-is-poured", 1.4, -21, new(800, 1400, 300, 5000), () =>
         {
             var (wave, random) = (new Wave(1.4), new Random(2403));
             for (var i = 0; i < 50; i++)
@@ -21,8 +21,8 @@ internal static class LabSounds
             }
             return wave.With(Reverb.Study, 0.12).Cut(0, 1.4).Fade(0.02, 0.2);
         }),
-        Salt = new("salt-runs-in", 0.88, -21, new(400, 850, 1500, 9500), () => Hiss.White(0.9, 2404).BandPass(5200, 0.9).Shape(t => Curve.Hump(t, 0.36, 0.2)).Fade(0.02, 0.2)),
-        Stirs = new("glass-rod-stirs", 1.6, -21, new(700, 1600, 900, 8000), () =>
+        Salt = new("salt-runs-in", 0.84, -21, new(400, 850, 1500, 9500), () => Hiss.White(0.9, 2404).BandPass(5200, 0.9).Shape(t => Curve.Hump(t, 0.36, 0.2)).Fade(0.02, 0.2)),
+        Stirs = new("glass-rod-stirs", 1.43, -21, new(1200, 1600, 900, 8000), () =>
         {
             var wave = new Wave(1.6);
             for (var i = 0; i < 6; i++)

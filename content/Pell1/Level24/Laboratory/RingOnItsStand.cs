@@ -14,7 +14,7 @@ public sealed partial class Level24Scene
         var ring = ZoomShot(24, laboratory.Area("ring", LabRoom.RingAt), RingView.Ground);
         var raspberry = ring.Part(RingView.Raspberry).Hidden();
         var cloudy = ring.Part(RingView.Cloudy).Hidden();
-        laboratory.FromAfar(LabRoom.RingAt.Left, LabRoom.RingAt.Top, 200, raspberry, cloudy);
+        laboratory.FromAfar(948, 468, 288, raspberry, cloudy);
 
         var stand = ring.Group("stirring");
         var mix = StepsIn(20, stand, inOrder: true);

@@ -15,7 +15,7 @@ public sealed partial class Level24Scene
         var read = StepsIn(18, computer);
         var recipe = computer.Part(RoundScreen.Recipe).Says(Line(5)).Hidden();
         var screen = computer.Area("dark screen", RoundScreen.ScreenAt);
-        laboratory.FromAfar(LabRoom.ComputerAt.Left - 24, LabRoom.ComputerAt.Top - 8, 250, recipe);
+        laboratory.FromAfar(1171, 464, 322, recipe);
         var off = computer.Part(RoundScreen.CollarsOff).Says("Pell_L24_Lab_Asleep");
         var on = computer.Part(RoundScreen.CollarsOn).Hidden();
         for (var i = 0; i < 4; i++)

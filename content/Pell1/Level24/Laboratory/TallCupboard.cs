@@ -117,15 +117,22 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
         c.Turned(Yellow, "M0 -23L1.8 -23L2.2 -36L0 -37Z", 0.7f);
     });
 
+    /// <summary>So that it fits below the second shelf.</summary>
+    private static Sculpture Small(Sculpture thing) => new(c =>
+    {
+        using var there = c.At(0, 0, 0, scale: 0.78f);
+        c.Put(thing);
+    });
+
     private static readonly Dictionary<string, (string Name, Sculpture Thing)> Wanted = new()
     {
         ["ScissorCollectHG"] = ("cupboard-scissors", Finds.Scissors),
         ["BreakerDCHG"] = ("cupboard-beaker", Beaker),
         ["GlassJarHG"] = ("cupboard-buttons", Buttons),
-        ["FlaskHG"] = ("cupboard-vacuum-flask", VacuumFlask),
-        ["TesttuoeHG"] = ("cupboard-daisy", DaisyTube),
+        ["FlaskHG"] = ("cupboard-vacuum-flask", Small(VacuumFlask)),
+        ["TesttuoeHG"] = ("cupboard-daisy", Small(DaisyTube)),
         ["InjectionHG"] = ("cupboard-icing-syringe", IcingSyringe),
-        ["ThermometerHG"] = ("cupboard-bath-thermometer", BathThermometer),
+        ["ThermometerHG"] = ("cupboard-bath-thermometer", Small(BathThermometer)),
         ["SpoonHG"] = ("cupboard-long-spoon", LongSpoon),
         ["ScalapleHg"] = ("cupboard-cake-slice", CakeSlice),
         ["magnumHG"] = ("cupboard-magnifier", Finds.Magnifier),
@@ -156,11 +163,11 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
         c.Boards = LabClay.Turquoise;
         foreach (var x in new[] { 150f, 1710 })
             c.Front(x, 1090, 42, post => post.Block(LabClay.Indigo, new(0, -68, -20), new(6, 144, 42), 0.8f));
-        c.Row(190, 1670, 330, Finds.Globe, Finds.Cactus, Finds.Microscope, Finds.Honey, Finds.WavingCat, Finds.Capsules, Finds.Hourglass, Finds.BiscuitJar, Finds.Fan, Finds.PetRock,
+        c.Row(190, 1670, 330, Finds.Globe, Finds.Cactus, Finds.Microscope, Finds.Honey, Finds.WavingCat, Finds.Capsules, Finds.BiscuitJar, Finds.PetRock,
             Want("BreakerDCHG"), Want("GlassJarHG"), Want("SpoonHG"));
-        c.Row(190, 1670, 612, Finds.Tin, Finds.Soup, LabClay.Tea, Finds.MantelClock, Finds.Teddy, Finds.Lemonade, Finds.CoffeeMill, Finds.Soap, Finds.NestingDolls, Finds.AlarmClock, Finds.EggCup,
+        c.Row(190, 1670, 612, Finds.Soup, LabClay.Tea, Finds.Teddy, Finds.Lemonade, Finds.Soap, Finds.NestingDolls, Finds.EggCup,
             Want("FlaskHG"), Want("TesttuoeHG"), Want("ThermometerHG"));
-        c.Pile(new(200, 700, 1660, 920), Finds.Trumpet, Finds.Sock, Finds.Stethoscope, Finds.Glove, Finds.Goggles, Finds.Ladle, Finds.Yarn, Finds.Headphones, Finds.Plume, Finds.Maracas,
+        c.Pile(new(200, 700, 1660, 920), Finds.Trumpet, Finds.Sock, Finds.Stethoscope, Finds.Glove, Finds.Goggles, Finds.Ladle, Finds.Yarn, Finds.Plume,
             Want("ScissorCollectHG"), Want("InjectionHG"), Want("ScalapleHg"), Want("magnumHG"));
         c.Front(960, 1076, 46, edge => edge.Block(LabClay.Turquoise, new(0, -6, 0), new(200, 14, 5), 1));
     }

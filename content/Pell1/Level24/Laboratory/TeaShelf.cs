@@ -9,7 +9,7 @@ public sealed partial class Level24Scene
     {
         var shelf = ZoomShot(25, laboratory.Area("tea shelf", LabRoom.ShelfAt), TeaShelfView.Ground);
         var strainer = shelf.Collectable(Strainer, TeaShelfView.Strainer);
-        laboratory.FromAfar(LabRoom.ShelfAt.Left - 24, LabRoom.ShelfAt.Top - 20, LabRoom.ShelfAt.Width + 48, strainer);
+        laboratory.FromAfar(325, 196, 262, strainer);
         shelf.Area(TeaShelfView.Tins).Says("Pell_L24_Lab_Tins");
         shelf.Area(TeaShelfView.Cup).Says("Pell_L24_Lab_Cup");
     }
@@ -44,7 +44,7 @@ internal sealed class TeaShelfView() : LabView(460, 300, centimetre: 13.4f, abov
             foreach (var (i, tin) in LabClay.Tins.Index())
                 using (c.At(i * 17 - 17, 0, 0, i * 8 - 10))
                     c.Put(tin);
-        }), -15, board, 0);
+        }), -10, board, 0);
         set.Named("cup-that-is-sorry", LabClay.Cup, 25, board, 1, -6);
         set.Apart("tea-strainer", new(c =>
         {

@@ -14,8 +14,10 @@ public sealed partial class Level24Scene
     {
         const float seconds = 8;
         var (stage, clip) = CutScene(CabinArrives.Ground, seconds);
-        var cabin = stage.Framed("on the cable").Part(CabinArrives.Cabin);
-        clip.At(0.1f, Sound(StorySounds.Cable).Play).Scale(cabin, 0.16f, 0, 0).Shift(cabin, -560, -330, 0, 0).Scale(cabin, 1, 0, 5.6f, Ease.InOutSine).Shift(cabin, 0, 0, 0, 5.6f, Ease.InOutSine)
+        var cabin = stage.Framed("on the cable").Group("cabin");
+        cabin.Part(CabinArrives.Cabin);
+        cabin.Part(CabinArrives.Candles);
+        clip.At(0.1f, Sound(StorySounds.Cable).Play).Scale(cabin, 0.1f, 0, 0).Shift(cabin, -900, 39, 0, 0).Scale(cabin, 1, 0, 5.6f, Ease.InOutSine).Shift(cabin, 0, 0, 0, 5.6f, Ease.InOutSine)
             .Turn(cabin, 0, 5.6f, 5.6f).Turn(cabin, 3, 5.6f, 6, Ease.InOutSine).Turn(cabin, -1.6f, 6, 6.5f, Ease.InOutSine).Turn(cabin, 0, 6.5f, 7, Ease.InOutSine).At(5.6f, Sound(HouseSounds.MetalClang).Play)
             .Fade(Black, 1, seconds - 0.7f, seconds - 0.1f).Fade(Black, 0, seconds, seconds).At(seconds, script.VelmiraEntered);
         return stage.Object;
@@ -29,7 +31,9 @@ internal sealed class CabinArrives() : WideSet(centimetre: 3, above: -2, far: 90
 
     private static readonly CabinArrives View = new();
     public static Painting Ground { get; } = View.Background("cable-in-the-dark");
-    public static Painting Cabin { get; } = View.Part("cabin-with-eleven-candles");
+    public static Painting Cabin { get; } = View.Part("cabin-comes-up");
+
+    public static Painting Candles { get; } = View.Part("cake-light-comes-up", SKRectI.Create(440, 190, 880, 880));
 
     protected override Finish Finish { get; } = new(new SKColor(14, 18, 76), Contrast: 0.2f, Bloom: 0.7f, Corners: 0.5f);
 
@@ -57,15 +61,19 @@ internal sealed class CabinArrives() : WideSet(centimetre: 3, above: -2, far: 90
     {
         set.Reach = 26;
         set.Shape(c => c.Rod(Makings.Steel.Lit(-0.2f), 1.8f, 1.8f, 0, new(-1500, 292, -750), new(0, Floor - CableCabin.Cable + 4, 0), new(700, -338, 350)));
-        set.Apart("cabin-with-eleven-candles", new(c =>
+        set.Apart("cabin-comes-up", new(c =>
         {
-            using (c.At(4, -CableCabin.Floor, 4, 20))
-                c.Put(StoryClay.Velmira(Pose.Standing with { LeftHand = new(-15, -100, 32), RightHand = new(15, -100, 32), Grip = 0.1f, Look = 0, Nod = 6, Face = Feeling.Calm }, (cake, _) =>
-                {
-                    using var held = cake.At(0, -104, 36, scale: 1.25f);
-                    cake.Put(CableCabin.CakeAlight);
-                }));
+            using (c.At(50, -CableCabin.Floor, 0, 10))
+                c.Put(StoryClay.Velmira(Pose.Standing with { Look = -26, Nod = 10, Face = Feeling.Calm }));
+            using (c.At(-16, -114, 26, scale: 1.4f))
+                c.Put(CableCabin.CakeAlight);
+            c.Turned(Makings.Walnut, "M0 -16L12 -16L4 -22L4 -108L26 -110L26 -114L0 -114Z", 0.6f);       // it has a table of its own
             c.Put(CableCabin.Shut);
         }), 0, Floor, 0, -26);
     }
+
+    protected override void Air(Scenery s) => s.Apart("cake-light-comes-up", p => p.Later(q =>
+    {
+        q.Glow(880, 630, 420, new(255, 186, 90), 0.7f);
+    }));
 }

@@ -29,7 +29,7 @@ public sealed partial class Level24Scene
         return stage.Object;
     }
 
-    /// <summary>Four colours run together, and stay grey. Inspector breathes on his stamp, looks, and puts it away.</summary>
+    /// <summary>Colours run together, for a moment it is gold, and then as grey as before. Inspector breathes on his stamp, looks, and puts it away.</summary>
     private (SceneObject Film, Animator Plays) StillCloudy()
     {
         const float mixes = 1.2f, grey = 4.2f, breathes = 5, looks = 6.4f, away = 8, seconds = 9.2f;
@@ -37,12 +37,13 @@ public sealed partial class Level24Scene
         var green = stage.Part(FlaskNear.GreenLamp).Hidden();
         stage.Part(FlaskNear.DorricWaits);
         stage.Part(FlaskNear.VelmiraWaits);
-        var colours = FlaskNear.Colours.Select(look => stage.Part(look).Hidden()).ToList();
         var cloudy = stage.Part(FlaskNear.Cloudy);
+        var colours = FlaskNear.Colours.Select(look => stage.Part(look).Hidden()).ToList();
+        var gold = stage.Part(FlaskNear.Gold).Hidden();
         var (stamp, up, folded) = (stage.Part(FlaskNear.Inspector), stage.Part(FlaskNear.InspectorBreathes).Hidden(), stage.Part(FlaskNear.InspectorFolds).Hidden());
         foreach (var (i, colour) in colours.Index())
-            clip.Appear(colour, mixes + i * 0.6f, mixes + i * 0.6f + 0.5f).Fade(colour, 0, mixes + i * 0.6f + 0.7f, mixes + i * 0.6f + 1.3f).At(mixes + i * 0.6f, Sound(HouseSounds.GlassClink).Play);
-        clip.At(grey, Sound(LabSounds.GoesCloudy).Play).Hide(stamp, breathes).Show(up, breathes).Hide(up, looks).Show(stamp, looks).Hide(stamp, away).Show(folded, away).At(away, Sound(HouseSounds.Cloth).Play)
+            clip.Appear(colour, mixes + i * 0.6f, mixes + i * 0.6f + 0.4f).Fade(colour, 0, mixes + i * 0.6f + 0.7f, mixes + i * 0.6f + 1.1f).At(mixes + i * 0.6f, Sound(HouseSounds.GlassClink).Play);
+        clip.Appear(gold, mixes + 1.4f, mixes + 1.8f).Fade(gold, 0, grey, grey + 0.9f).At(grey, Sound(LabSounds.GoesCloudy).Play).Hide(stamp, breathes).Show(up, breathes).Hide(up, looks).Show(stamp, looks).Hide(stamp, away).Show(folded, away).At(away, Sound(HouseSounds.Cloth).Play)
             .At(seconds - 0.1f, Dialogues.PlayDialogue, OneHour);
         var film = stage.Object.Get<Animator>()!;
         film.Clip("green", 3).Hide(stamp).Show(folded).Appear(green, 0.4f, 0.6f).At(0.4f, Sound(HouseSounds.LampOn).Play).Fade(Black, 1, 2.1f, 2.9f).At(3, script.EndCutsceneEnded);
@@ -59,8 +60,9 @@ internal sealed class FlaskNear() : WideSet(centimetre: 13, above: 3, far: 210)
     public static Painting Ground { get; } = View.Background("flask-and-what-is-behind-it");
     public static Painting Raspberry { get; } = View.Part("flask-is-raspberry");
     public static Painting Cloudy { get; } = View.Part("flask-is-cloudy");
+    public static Painting Gold { get; } = View.Part("flask-is-gold");
     public static Painting TakenDrop { get; } = View.Part("drop-that-was-taken");
-    public static Painting[] Colours { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"colour-{i}-runs-through"))];
+    public static Painting[] Colours { get; } = [.. Enumerable.Range(0, 2).Select(i => View.Part($"colour-{i}-runs-through"))];
     public static Painting Maltrave { get; } = View.Part("maltrave-behind-the-flask");
     public static Painting MaltraveBends { get; } = View.Part("maltrave-bends-down-to-it");
     public static Painting Dorric { get; } = View.Part("dorric-hopes");
@@ -96,10 +98,11 @@ internal sealed class FlaskNear() : WideSet(centimetre: 13, above: 3, far: 210)
         set.Apart("flask-is-raspberry", WakingDrops.Raspberry, X, foot, 0, scale: 1.7f);
         set.Apart("flask-is-cloudy", WakingDrops.Cloudy, X, foot, 0, scale: 1.7f);
         set.Apart("drop-that-was-taken", new(c => c.Ball(new(new(255, 178, 70), Grain.None) { Glow = 0.9f }, default, new Vector3(1.3f, 1.7f, 1))), X, foot - 4, 13);
-        foreach (var (i, colour) in RingView.Given.Index())
+        set.Apart("flask-is-gold", WakingDrops.Gold, X, foot, 0, scale: 1.7f);
+        foreach (var (i, colour) in new[] { RingView.Given[0], RingView.Given[2] }.Index())
             set.Apart($"colour-{i}-runs-through", new(c => c.Turned(new Material(colour, Grain.None, 1, 0, 0.8f) { Glow = 0.7f, Clear = 0.25f }, "M0 -0.3L3 -0.3C7.1 -1.2 7.3 -7 6.2 -9.4L0 -9.4Z", 0.3f)), X, foot, 0.6f, scale: 1.72f);
         set.Apart("maltrave-behind-the-flask", Puppets.Maltrave.In(Pose.Standing with { LeftHand = new(-10, -86, -16), RightHand = new(10, -86, -16), Look = -10, Nod = 12, Face = Feeling.Stern }), 58, 146, -120, -14);
-        set.Apart("maltrave-bends-down-to-it", Puppets.Maltrave.In(Pose.Standing with { Lean = 30, LeftHand = new(-10, -76, 24), RightHand = new(12, -78, 26), Grip = 0.1f, Look = -16, Nod = -8, Tilt = -6, Face = Feeling.Worried }), 62, 134, -122, -44);
+        set.Apart("maltrave-bends-down-to-it", Puppets.Maltrave.In(Pose.Standing with { Lean = 30, LeftHand = new(-10, -76, 24), RightHand = new(12, -78, 26), Grip = 0.1f, Look = -16, Nod = -8, Tilt = -6, Face = Feeling.Worried }), 82, 140, -118, -38);
         var dorric = Pose.Standing with { LeftHand = new(-14, -112, 24), RightHand = new(12, -114, 26), Grip = 0.6f, Look = 16, Nod = 8 };
         set.Apart("dorric-hopes", Puppets.DorricWith(rat: false).In(dorric with { Face = Feeling.Glad }), -58, 135, -86, 24);
         set.Apart("dorric-is-caught", Puppets.DorricWith(rat: false).In(dorric with { Face = Feeling.Surprised, Look = 44, Nod = -6, LeftHand = new(-24, -118, 22), RightHand = new(22, -120, 24), Grip = 0 }), -62, 135, -86, 10);
@@ -119,7 +122,8 @@ internal sealed class FlaskNear() : WideSet(centimetre: 13, above: 3, far: 210)
 
     protected override void Air(Scenery s) => s.Apart("green-lamp-far-behind", p => p.Later(q =>
     {
-        q.Glow(210, 420, 260, new(110, 255, 170), 0.9f);
-        q.Glow(210, 420, 60, new(220, 255, 230), 1);
+        q.Glow(1730, 330, 520, new(90, 255, 160), 0.85f);
+        using var lamp = Paths.Circle(1730, 330, 24);
+        q.SoftFill(lamp, new SKColor(220, 255, 232), 4);
     }));
 }

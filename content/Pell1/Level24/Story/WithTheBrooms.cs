@@ -31,9 +31,9 @@ public sealed partial class Level24Scene
         float[] at = [0.9f, 1.8f, 2.7f, .. Enumerable.Range(0, 8).Select(i => 3.5f + i * 0.16f)];
         foreach (var (i, start) in at.Index())
         {
-            var collar = stage.Part(BroomCell.Collar(i), 850, 800 + i * 37 % 60);
-            var x = 1120 + i * 53 % 300;
-            clip.At(start, Sound(StorySounds.Click).Play).Shift(collar, -1500, 0, 0, 0).Turn(collar, 0, 0, 0).Shift(collar, 900, 0, start, start + 2.4f + i % 3 * 0.3f, Ease.OutQuad).Turn(collar, x, start, start + 2.4f + i % 3 * 0.3f, Ease.OutQuad);
+            var collar = stage.Part(BroomCell.Collar(i), 835, 770 + i * 37 % 60);
+            var stops = start + 2.2f + i % 3 * 0.4f;
+            clip.At(start, Sound(StorySounds.Click).Play).Shift(collar, -1300, 0, 0, 0).Turn(collar, 0, 0, 0).Shift(collar, 1300, 0, start, stops, Ease.OutQuad).Turn(collar, 1100, start, stops, Ease.OutQuad);
         }
         clip.At(opens, Sound(StorySounds.Click).Play).At(opens + 0.2f, Sound(HouseSounds.DoorOpen).Play).Hide(shut, opens + 0.2f).Hide(light, opens + 0.2f).Show(open, opens + 0.2f).Show(salutes, opens + 0.2f);
 
@@ -50,9 +50,9 @@ internal sealed class BroomCell() : WideSet(centimetre: 4.4f, above: 4, far: 560
     private const float Floor = 108, X = 10;
 
     private static readonly BroomCell View = new();
-    public static Painting Ground { get; } = View.Background("narrow-door");
-    public static Painting Open { get; } = View.Part("narrow-door-open");
-    public static Painting Shut { get; } = View.Part("narrow-door-shut");
+    public static Painting Ground { get; } = View.Background("broom-cell");
+    public static Painting Open { get; } = View.Part("broom-cell-open");
+    public static Painting Shut { get; } = View.Part("broom-cell-shut");
     public static Painting DorricSits { get; } = View.Part("dorric-with-the-brooms");
     public static Painting DorricSalutes { get; } = View.Part("dorric-at-attention");
     public static Painting Keyhole { get; } = View.Part("light-in-the-keyhole");
@@ -60,11 +60,11 @@ internal sealed class BroomCell() : WideSet(centimetre: 4.4f, above: 4, far: 560
     /// <summary>It rolls by: father's, the gorilla's, the bird's, and eight.</summary>
     public static Painting Collar(int number) => Rolling[Math.Min(number, 3)];
 
-    private static readonly Painting[] Rolling = [.. new[] { 62f, 96, 44, 30 }.Select((size, i) => Cutout.Of($"collar-rolls-{i}", 220, 220, p => p.PutAt(new Sculpture(c =>
+    private static readonly Painting[] Rolling = [.. new[] { 62f, 96, 44, 30 }.Select((size, i) => Cutout.Of($"collar-rolls-{i}", 250, 250, p => p.PutAt(new Sculpture(c =>
     {
         c.Rod(Makings.Brass.Lit(0.08f), size * 0.14f, size * 0.14f, 0, [.. Enumerable.Range(0, 25).Select(step => MathF.SinCos(0.3f + step * (MathF.Tau - 0.6f) / 24)).Select(at => new Vector3(at.Sin * size, -at.Cos * size, 0))]);
         c.Ball(new(new(120, 246, 150), Grain.None) { Glow = 0.8f }, new(size * 0.3f, -size * 0.95f, 4), size * 0.17f);
-    }), 110, 110, 1, Footing.Free), brightness: 1))];
+    }), 125, 125, 1, Footing.Free), brightness: 1))];
 
     protected override Finish Finish { get; } = new(new SKColor(26, 24, 74), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.54f);
 
@@ -107,9 +107,9 @@ internal sealed class BroomCell() : WideSet(centimetre: 4.4f, above: 4, far: 560
             set.Put(StoryClay.Broom(i == 1 ? LabClay.Turquoise : LabClay.Raspberry), X - 27 + i * 27, Floor - 1, -72, 0, 0, i * 4 - 4);
         set.Put(Finds.Bucket, X + 25, Floor, -50, scale: 0.8f);
         set.Apart("dorric-with-the-brooms", Puppets.DorricWith(rat: false).In(Pose.Standing with { LeftHand = new(-10, -96, 20), RightHand = new(10, -96, 20), Grip = 0.5f, Look = 6, Nod = 14, Face = Feeling.Worried }), X - 4, Floor - 1, -56);
-        set.Apart("dorric-at-attention", Puppets.DorricWith(rat: false).In(Pose.Standing with { LeftHand = new(-20, -74, 2), RightHand = new(15, -149, 12), RightGrip = 0, RightElbow = new(46, -130, 0), Look = 0, Nod = -4, Face = Feeling.Surprised }), X - 4, Floor - 1, -52);
-        set.Apart("narrow-door-open", Leaf, X - 38, Floor, -28, -112);
-        set.Apart("narrow-door-shut", Leaf, X - 38, Floor, -29);
+        set.Apart("dorric-at-attention", Puppets.DorricWith(rat: false).In(Pose.Standing with { LeftHand = new(-20, -74, 2), RightHand = new(21, -154, 6), RightGrip = 0, RightElbow = new(52, -136, -4), Look = 0, Nod = -4, Face = Feeling.Surprised }), X - 4, Floor - 1, -52);
+        set.Apart("broom-cell-open", Leaf, X - 38, Floor, -28, -112);
+        set.Apart("broom-cell-shut", Leaf, X - 38, Floor, -29);
     }
 
     private static Sculpture Leaf { get; } = new(c =>
