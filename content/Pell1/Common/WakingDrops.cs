@@ -10,13 +10,15 @@ internal static class WakingDrops
 {
     public static readonly Material Clear = new(new(198, 224, 226), Grain.None, 1, 0, 1) { Clear = 0.72f };
 
+    private static readonly Material Fresh = new(new SKColor(222, 48, 104).Lit(0.06f), Grain.None, 1, 0, 0.8f) { Glow = 0.5f };
+
     private static readonly Material Snow = Glaze(new(236, 234, 228)), Black = new(new(52, 40, 40), Grain.Stone, 1, 0.6f);
 
     /// <summary>All five senses in one bulb: raspberry red.</summary>
-    public static Sculpture Raspberry { get; } = Awake(new(new(224, 60, 113), Grain.None, 1, 0, 0.8f) { Glow = 0.5f });
+    public static Sculpture Raspberry { get; } = Awake(Fresh);
 
     /// <summary>Something is to go in.</summary>
-    public static Sculpture RaspberryOpen { get; } = Awake(new(new(224, 60, 113), Grain.None, 1, 0, 0.8f) { Glow = 0.5f }, isOpen: true);
+    public static Sculpture RaspberryOpen { get; } = Awake(Fresh, isOpen: true);
 
     public static Sculpture Cloudy { get; } = Tired(isOpen: false);
 

@@ -12,6 +12,9 @@ public sealed partial class Level24Scene
     {
         laboratory.Way("back to the corridor", corridor, LabRoom.WayBackAt.Left, LabRoom.WayBackAt.Top, LabRoom.WayBackAt.Width, LabRoom.WayBackAt.Height);
         laboratory.Area("glass town", LabRoom.TownAt).Says("Pell_L24_Lab_Town");
+        laboratory.Area("white coat", LabRoom.CoatAt).Says("Pell_L24_Lab_Coat");
+        laboratory.Area("lemonade", LabRoom.CrateAt).Says("Pell_L24_Lab_Crate");
+        laboratory.Area("stool", LabRoom.StoolAt).Says("Pell_L24_Lab_Stool");
         laboratory.Part(LabRoom.Inspector).Talks().Says(Line(56));
         AtTeaShelf();
         AtTallCupboard();

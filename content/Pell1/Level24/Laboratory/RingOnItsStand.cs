@@ -16,6 +16,9 @@ public sealed partial class Level24Scene
         var cloudy = ring.Part(RingView.Cloudy).Hidden();
         laboratory.FromAfar(948, 468, 288, raspberry, cloudy);
 
+        ring.Area(RingView.Lamp).Says("Pell_L24_Lab_Lamp");
+        ring.Area(RingView.Rods).Says("Pell_L24_Lab_Rods");
+
         var stand = ring.Group("stirring");
         var mix = StepsIn(20, stand, inOrder: true);
         stand.Area("empty ring", RingView.FlaskAt).Says(Line(10));
@@ -24,7 +27,7 @@ public sealed partial class Level24Scene
         var stirs = stand.Part(RingView.RodStirs).Hidden();
         mix.Drop(Base, stand.Spot("place of the flask", RingView.FlaskAt)).Says(Line(10)).Sounds(HouseSounds.GlassClink).Shows(raspberry);
         mix.Drop(TeaDrop, stand.Spot("neck of the flask", RingView.FlaskAt)).Says(Line(11)).SaysFirst(Line(10))
-            .Plays(1.5f, clip => clip.Appear(drop, 0, 0.2f).Shift(drop, 0, 150, 0, 0).Shift(drop, 0, 0, 0.4f, 0.8f, Ease.InQuad).At(0.8f, Sound(HouseSounds.WaterDrop).Play).Vanish(drop, 0.8f, 0.9f)).Shows(rod).Started.Says("Pell_L24_Lab_Stir");
+            .Plays(1.5f, clip => clip.Appear(drop, 0, 0.2f).Shift(drop, 0, 14, 0, 0).Shift(drop, 0, -230, 0.4f, 0.8f, Ease.InQuad).At(0.8f, Sound(HouseSounds.WaterDrop).Play).Vanish(drop, 0.8f, 0.9f)).Shows(rod).Started.Says("Pell_L24_Lab_Stir");
         mix.Click(rod).Plays(1.7f, clip => clip.Hide(rod, 0).Show(stirs, 0).At(0.1f, Sound(LabSounds.Stirs).Play).Shift(stirs, 26, 0, 0.1f, 0.4f).Shift(stirs, -22, 0, 0.4f, 0.8f).Shift(stirs, 22, 0, 0.8f, 1.2f).Shift(stirs, 0, 0, 1.2f, 1.6f)).Started.Calls(script.BG4_OnCompleteSolutionMaking);
         script.AfterMaltraveBloodGet.Hides(stand, raspberry).Shows(cloudy);
 
@@ -33,9 +36,18 @@ public sealed partial class Level24Scene
         var fill = StepsIn(8, late);
         late.Area("cloudy flask", RingView.FlaskAt).Says(Line(21));
         var neck = late.Spot("neck of the cloudy flask", RingView.FlaskAt);
-        Step[] given = [.. new[] { GorillaDrop, OctopusDrop, BirdDrop }.Select((animal, i) => fill.Drop(animal, neck).Says(Line(21)).Refuses("Pell_L24_Wrong_1", Plasters).Sounds(HouseSounds.WaterDrop).Shows(late.Part(RingView.Drops[i]).Hidden()))];
+        Thing[] drops = [.. RingView.Drops.Select(drop => late.Part(drop).Hidden())];
+        Step[] given = [.. new[] { GorillaDrop, OctopusDrop, BirdDrop }.Select((animal, i) => fill.Drop(animal, neck).Says(Line(21)).Refuses("Pell_L24_Wrong_1", Plasters).Sounds(HouseSounds.WaterDrop).Shows(drops[i]))];
         var light = Once(late, given).Area("flask to hold up", RingView.FlaskAt);
-        var held = fill.Click(light).Hides(light).Started;
+        Thing[] flask = [cloudy, .. drops];
+        var held = fill.Click(light).Hides(light).Plays(2.6f, clip =>
+        {
+            foreach (var part in flask)
+                clip.Shift(part, -190, 60, 0, 0.8f, Ease.InOutSine).Shift(part, 0, 0, 1.9f, 2.5f, Ease.InOutSine);
+            foreach (var part in drops)
+                clip.Vanish(part, 0.9f, 1.7f);
+            clip.At(0.9f, Sound(LabSounds.GoesCloudy).Play);
+        }).Started;
         held.Calls(script.ShowTaskThreeCompleted);
         held.Says(Line(22));
         given[^1].Completed.Says("Pell_L24_Lab_Hold");
@@ -55,6 +67,9 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
     public static Painting RodStirs { get; } = View.Part("glass-rod-stirs");
     public static Painting TeaFalls { get; } = View.Part("tea-falls");
 
+    public static Painting Lamp { get; } = View.Detail("lamp-to-look-through-things");
+    public static Painting Rods { get; } = View.Detail("vase-of-glass-rods");
+
     /// <summary>Of gorilla, octopus and bird.</summary>
     public static Painting[] Drops { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"drop-that-was-given-{i}"))];
 
@@ -67,7 +82,7 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
     {
         const float foot = Top + LabClay.Ring * 1.2f;
         BenchTop(set, Top);
-        set.Put(LabClay.LookingLamp, X - 27, Top, -13, 226, scale: 1.1f);
+        set.Named("lamp-to-look-through-things", LabClay.LookingLamp, X - 27, Top, -13, 226, scale: 1.1f);
         set.Shape(c =>                                              // the cork waits
         {
             using var cork = c.At(X - 12, Top - 2, 12, 0, 80, 30);
@@ -76,7 +91,7 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
         set.Put(LabClay.RingStand, X, Top, 2, scale: 1.2f);
         set.Apart("raspberry-flask", WakingDrops.RaspberryOpen, X, foot, 2, scale: 1.3f);
         set.Apart("cloudy-flask", WakingDrops.CloudyOpen, X, foot, 2, scale: 1.3f);
-        set.Put(LabClay.Vase, 27, Top, 0);
+        set.Named("vase-of-glass-rods", LabClay.Vase, 27, Top, 0);
         set.Apart("glass-rod", LabClay.GlassRod, 26, Top - 6, 1, 0, 0, 12);
         set.Apart("glass-rod-stirs", LabClay.GlassRod, X, foot - 22, 2, 0, 0, 7, 0.7f);
         set.Apart("tea-falls", new(c =>

@@ -20,6 +20,8 @@ public sealed partial class Level24Scene
         var on = computer.Part(RoundScreen.CollarsOn).Hidden();
         for (var i = 0; i < 4; i++)
             computer.Area($"switch {i}", RoundScreen.SwitchAt(i)).Says($"Pell_L24_Lab_Switch_{i}");
+        computer.Area(RoundScreen.Sandwich).Says("Pell_L24_Lab_Sandwich");
+        computer.Area(RoundScreen.Goggles).Says("Pell_L24_Lab_Goggles");
         computer.Area(RoundScreen.Inspector).Talks().Says(Line(56));
 
         var looks = read.Click(screen).Hides(screen).Plays(0.8f, clip => clip.At(0, Sound(Kit.Sound.HouseSounds.LampOn).Play).Appear(recipe, 0, 0.6f));
@@ -31,9 +33,9 @@ public sealed partial class Level24Scene
 }
 
 /// <summary>A round screen that has been read to the end, five switches, and a rat who likes it warm.</summary>
-internal sealed class RoundScreen() : LabView(1330, 560, centimetre: 11, above: 4, far: 150)
+internal sealed class RoundScreen() : LabView(1330, 560, centimetre: 10.4f, above: 4, far: 150)
 {
-    private const float Foot = 23;
+    private const float Foot = 25;
 
     private static readonly RoundScreen View = new();
     public static Painting Ground { get; } = View.Background("round-screen");
@@ -42,9 +44,12 @@ internal sealed class RoundScreen() : LabView(1330, 560, centimetre: 11, above: 
     public static Painting CollarsOn { get; } = View.Part("collars-are-on");
     public static Painting Inspector { get; } = View.Detail("inspector-likes-it-warm");
 
-    public static readonly SKRectI ScreenAt = SKRectI.Create(440, 160, 380, 380);
+    public static Painting Sandwich { get; } = View.Detail("sandwich-with-a-flag");
+    public static Painting Goggles { get; } = View.Detail("second-best-goggles");
 
-    public static SKRectI SwitchAt(int number) => SKRectI.Create(630 + (int)(LabClay.SwitchAt(number) * 12.2f) - 50, 560, 100, 120);
+    public static readonly SKRectI ScreenAt = SKRectI.Create(450, 190, 360, 360);
+
+    public static SKRectI SwitchAt(int number) => SKRectI.Create(630 + (int)(LabClay.SwitchAt(number) * 11.6f) - 49, 572, 98, 130);
 
     protected override void Build(Set set)
     {
@@ -78,7 +83,7 @@ internal sealed class RoundScreen() : LabView(1330, 560, centimetre: 11, above: 
                 c.Sign(bright, "drop", new(x + 4.4f, y + 3, 0), 3, 0.5f);
             }
         }), 0, Foot + LabClay.Screen.Y, LabClay.Screen.Z - 3);
-        set.Put(Finds.Sandwich, 44, Foot, 4, -20, scale: 0.9f);
-        set.Put(Finds.Goggles, -43, Foot, 8, 24);
+        set.Named("sandwich-with-a-flag", Finds.Sandwich, 44, Foot, 4, -20, scale: 0.9f);
+        set.Named("second-best-goggles", Finds.Goggles, -43, Foot, 8, 24);
     }
 }

@@ -32,7 +32,7 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
 
     private static Sculpture Beaker { get; } = new(c =>
     {
-        c.Turned(new Material(new(242, 122, 92), Grain.None, 1, 0, 0.9f) { Glow = 0.2f }, "M0 -1L6.4 -1L6.4 -12L0 -12Z", 0.3f);
+        c.Turned(new Material(new(242, 122, 92), Grain.None, 1, 0, 0.9f), "M0 -1L6.4 -1L6.4 -12L0 -12Z", 0.3f);
         c.Turned(LabClay.Glass, "M0 0L7 0L7.2 -18L0 -18Z", 0.4f);
         c.Hoop(LabClay.Glass with { Clear = 0.2f }, -18, 7.3f, 0.5f);
         for (var i = 0; i < 4; i++)
@@ -147,7 +147,7 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(158, 178, 190), new(134, 138, 172));
+        s.Ambient = (new(180, 194, 200), new(160, 160, 186));
         s.Lamp(960, 300, 520, new(150, 252, 238), 1.05f, reach: 1300, size: 110);
         s.Lamp(300, 900, 500, new(255, 150, 170), 0.5f, reach: 900, size: 110);
     }

@@ -74,6 +74,6 @@ internal sealed class CabinArrives() : WideSet(centimetre: 3, above: -2, far: 90
 
     protected override void Air(Scenery s) => s.Apart("cake-light-comes-up", p => p.Later(q =>
     {
-        q.Glow(880, 630, 420, new(255, 186, 90), 0.7f);
+        q.Glow(880, 630, 420, new(255, 186, 90), 0.95f);
     }));
 }

@@ -81,7 +81,11 @@ internal sealed class FlaskNear() : WideSet(centimetre: 13, above: 3, far: 210)
         s.Ambient = (new(124, 140, 184), new(102, 104, 154));
         s.Lamp(500, 160, 700, new(140, 246, 236), 0.95f, reach: 1700, size: 120);
         s.Lamp(1600, 500, 500, new(255, 170, 180), 0.45f, reach: 1200, size: 120);
-        s.OnBack(p => p.BlurredAround(LabRoom.Ground, 1060, 430, 2.2f));
+        s.OnBack(p =>
+        {
+            p.BlurredAround(LabRoom.Ground, 1060, 430, 2.2f);
+            p.Fill(Whole, new SKColor(24, 24, 72).Fade(0.46f));
+        });
     }
 
     protected override void Build(Set set)

@@ -71,7 +71,7 @@ internal sealed class BroomCell() : WideSet(centimetre: 4.4f, above: 4, far: 560
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(126, 130, 172), new(104, 98, 140));
-        s.Lamp(1560, 240, 420, new(255, 214, 150), 1, reach: 1300, size: 80);
+        s.Lamp(1560, 240, 420, new(255, 206, 150), 0.5f, reach: 1500, size: 100);
         s.Lamp(200, 300, 600, new(150, 176, 255), 0.6f, reach: 1200, size: 150);
         s.OnBack(p => p.Fill(Whole, new(40, 40, 84)));
     }
@@ -124,7 +124,7 @@ internal sealed class BroomCell() : WideSet(centimetre: 4.4f, above: 4, far: 560
         c.Sign(Makings.White, "broom", new(36, -130, 3), 26, 0.8f);
     });
 
-    protected override void Air(Scenery s) => s.Apart("light-in-the-keyhole", p => p.Later(q => q.Glow(1122, 602, 60, new(255, 214, 130), 0.9f)));
+    protected override void Air(Scenery s) => s.Apart("light-in-the-keyhole", p => p.Later(q => q.Glow(1117, 582, 90, new(120, 255, 214), 0.95f)));
 }
 
 /// <summary>Three people who would all have had something to ask.</summary>
