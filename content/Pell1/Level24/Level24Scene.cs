@@ -33,7 +33,7 @@ public sealed partial class Level24Scene : LevelScene
         landing = Background(LandingRoom.Ground);
         study = Background(StudyRoom.Ground);
         corridor = Background(Blank.Room("corridor"));
-        laboratory = Background(Blank.Room("laboratory"));
+        laboratory = Background(LabRoom.Ground);
         fathersRoom = Background(Blank.Room("fathers-room"));
         animalHouse = Background(Blank.Room("animal-house"));
         Landing();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -8,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level13;
 /// <summary>What is mixed, and what it is mixed in: flasks with their tags, glasses with a face, test tubes.</summary>
 internal static class LabGlass
 {
-    public static readonly Material Clear = new(new(198, 224, 226), Grain.None, 1, 0, 1) { Clear = 0.72f };
+    public static readonly Material Clear = WakingDrops.Clear;
 
     private static readonly Material Black = Glaze(new(44, 30, 40)), Snow = Glaze(new(232, 230, 222));
 
@@ -107,14 +108,7 @@ internal static class LabGlass
     });
 
     /// <summary>The same flask, with anything in it.</summary>
-    public static void Round(Clay c, Material? brew)
-    {
-        if (brew is not null)
-            c.Turned(brew, "M0 -0.5L3 -0.5C6.9 -1.4 7 -7 6 -9.2L0 -9.2Z", 0.3f);
-        c.Turned(Clear, "M0 0L3.2 0C8 -1 8.2 -9.6 4.2 -12C2.5 -13 2.2 -13.6 2.2 -15L2.2 -18L0 -18Z", 0.4f);
-        c.Hoop(Clear with { Clear = 0.3f }, -18, 2.4f, 0.5f);
-        c.Bend(Snow, 0.28f, 0.2f, 0, new(-4.6f, -9.6f, 4.6f), new(-5.8f, -7.4f, 4.4f), new(-6.1f, -5.2f, 4.2f));
-    }
+    public static void Round(Clay c, Material? brew) => WakingDrops.Flask(c, brew);
 
     /// <summary>What has been woken looks about. In the warm cradle it nods off again.</summary>
     public static Sculpture Glass(Sense sense, bool isAwake = true) => new(c =>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -360,19 +361,8 @@ internal static class LabThings
             c.Ball(Brass, new(0, y, 1.4f), 0.4f);
     });
 
-    /// <summary>All five in one bulb: raspberry red, and wide awake.</summary>
-    public static Sculpture MixedBase { get; } = new(c =>
-    {
-        LabGlass.Round(c, new Material(Raspberry.Lit(0.06f), Grain.None, 1, 0, 0.8f) { Glow = 0.5f });
-        c.Turned(Cork, "M0 -16L1.8 -16L2.5 -20.4L0 -20.4Z", 0.4f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Ball(Glaze(new(236, 234, 228)), new(side * 2.4f, -6.6f, 6.3f), new Vector3(1.9f, 2.2f, 0.9f));
-            c.Ball(Soot, new(side * 2.2f, -6.4f, 7.1f), new Vector3(0.9f, 1.1f, 0.4f));
-            c.Ball(Glaze(new(236, 234, 228)), new(side * 2.2f - 0.4f, -6.9f, 7.5f), 0.3f);
-        }
-        c.Bend(Soot, 0.3f, 0.3f, 0, new(-1.4f, -3.2f, 7.2f), new(0, -2.5f, 7.2f), new(1.4f, -3.2f, 7.2f));
-    });
+    /// <summary>All five in one bulb. It is met again on the mountain.</summary>
+    public static Sculpture MixedBase => WakingDrops.Raspberry;
 
     /// <summary>For two-handed eaters.</summary>
     public static Sculpture Fork { get; } = new(c =>

@@ -1,0 +1,135 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+/// <summary>A town of glass on a workbench, with its own street lamps, and behind it more stars than it has windows.</summary>
+internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
+{
+    private const float Floor = 122, Back = -130, Top = Floor - LabClay.BenchHigh, BenchX = 26, BenchZ = -62, Arch = 148;
+
+    private static readonly LabRoom View = new();
+    public static Painting Ground { get; } = View.Background("laboratory");
+    public static Painting DoorOpen { get; } = View.Part("grey-door-ajar");
+    public static Painting Inspector { get; } = View.Part("inspector-on-the-computer");
+    public static Painting BaseInCupboard { get; } = View.Part("raspberry-behind-glass");
+
+    /// <summary>Where they are to be touched.</summary>
+    public static readonly SKRectI
+        WayBackAt = SKRectI.Create(30, 250, 260, 640), ShelfAt = SKRectI.Create(345, 262, 225, 122), CupboardAt = SKRectI.Create(325, 482, 250, 366), KettleAt = SKRectI.Create(708, 470, 244, 178),
+        RingAt = SKRectI.Create(1030, 444, 124, 204), ComputerAt = SKRectI.Create(1256, 484, 156, 156), DoorAt = SKRectI.Create(1444, 238, 314, 596), TownAt = SKRectI.Create(660, 330, 740, 300),
+        CoatAt = SKRectI.Create(1762, 328, 108, 244), CrateAt = SKRectI.Create(1357, 824, 188, 140), StoolAt = SKRectI.Create(794, 766, 132, 208);
+
+    protected override Finish Finish { get; } = new(new SKColor(16, 22, 84), Contrast: 0.2f, Bloom: 0.62f, Corners: 0.44f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(104, 114, 146), new(92, 92, 128));
+        s.Lamp(1000, 380, 260, new(160, 246, 232), 0.55f, reach: 620, size: 110);
+        s.Lamp(380, 620, 420, new(255, 176, 130), 0.6f, reach: 620, size: 90);
+        s.Lamp(1500, 240, 800, new(222, 220, 244), 0.55f, reach: 1300, size: 200);
+        s.OnBack(p =>
+        {
+            p.Blend(new SKRect(0, 0, 1920, 1080), new(8, 12, 50), new(24, 34, 98), new(58, 72, 150), new(96, 116, 182));
+            var sky = new SKRect(600, 100, 1450, 620);
+            using (var way = Paths.Polygon(new(640, 560), new(900, 120), new(1160, 120), new(860, 600)))        // a way of milk
+                p.SoftFill(way, new SKColor(170, 180, 255).Fade(0.34f), 60);
+            p.Stars(sky, 420, p.Dice(sky));
+            p.Stars(sky.Shrink(60), 160, p.Dice(sky.Shrink(60)));
+            Lit(p, new SKRect(0, 0, 1920, 1080), 0.9f);
+        });
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 22;
+        set.Shape(Hall);
+        set.Shape(WayBack);
+        set.Put(LabClay.TeaShelf, -178, Floor - 182, Back + 8);
+        set.Put(LabClay.Cupboard, -178, Floor, Back + 34, 6);
+        set.Apart("raspberry-behind-glass", new(c =>
+        {
+            using var small = c.At(0, 0, 0, scale: 1.1f);
+            c.Put(WakingDrops.Raspberry);
+        }), -172, Floor - 49, Back + 44, 6);
+        set.Put(LabClay.Bench, BenchX, Floor, BenchZ);
+        set.Put(LabClay.GlassTown, BenchX - 2, Top, BenchZ - 18, scale: 1.22f);
+        for (var i = 0; i < 6; i++)
+            set.Put(LabClay.StreetLamp, BenchX - 126 + i * 44, Top, BenchZ + 4, i % 2 * 8, scale: 1.4f);
+        set.Put(LabClay.Burner, BenchX - 92, Top, BenchZ + 17, scale: 1.15f);
+        set.Put(LabClay.Kettle, BenchX - 92, Top + LabClay.OnBurner * 1.15f, BenchZ + 17, scale: 1.15f);
+        set.Put(LabClay.Cup, BenchX - 52, Top, BenchZ + 21, -6, scale: 1.15f);
+        set.Put(Finds.Hourglass, BenchX - 28, Top, BenchZ + 15, 8, scale: 1.15f);
+        set.Put(LabClay.RingStand, BenchX + 14, Top, BenchZ + 18, scale: 1.3f);
+        set.Put(LabClay.Computer, BenchX + 100, Top, BenchZ + 4, scale: 0.94f);
+        set.Apart("inspector-on-the-computer", Animals.InspectorAsleep, BenchX + 98, Top - 49, BenchZ + 2, -10, scale: 0.9f);
+        set.Put(LabClay.GreyDoor, 226, Floor, Back + 8, -6);
+        set.Apart("grey-door-ajar", LabClay.GreyDoorOpen, 226, Floor, Back + 8, -6);
+        set.Put(LabClay.Rug, 30, Floor, 52);
+        set.Put(LabClay.Stool, -30, Floor - 1, 44, 20);
+        set.Put(LabClay.CoatOnItsHook, 304, Floor - 186, Back + 6);
+        set.Put(LabClay.LemonadeCrate, 150, Floor, 30, -18);
+    }
+
+    private static void Hall(Clay c)
+    {
+        for (var z = 0; z < 7; z++)
+            for (var x = -7; x < 8; x++)
+                c.Block(((x + z) % 2 == 0 ? LabClay.Tile.Lit(0.2f) : LabClay.Tile.Lit(-0.26f)) with { IsMatt = true }, new(x * 52, Floor + 8, Back + 26 + z * 52), new(51.4f, 16, 51.4f), 0.9f);
+        // A wall below a dome, with a half-round window as wide as the bench.
+        using (c.At(0, 0, Back))
+        {
+            c.Block(LabClay.Wall, new(0, Floor - 190, -8), new(860, 400, 12), 1);
+            using (c.At(BenchX, Top - 14, 0))
+                c.Cut(LabClay.Wall, $"M{-Arch} 0C{-Arch} {-Arch * 0.552f} {-Arch * 0.552f} {-Arch} 0 {-Arch}C{Arch * 0.552f} {-Arch} {Arch} {-Arch * 0.552f} {Arch} 0Z".Replace(',', '.'), 60, 0.4f, cut: true);
+            for (var row = 0; row < 5; row++)
+                for (var i = -12; i < 13; i++)
+                    c.Block((row == 4 ? LabClay.Turquoise : LabClay.Tile.Lit(0.3f)).Lit((i * 5 + row * 3 + 90) % 7 * 0.02f - 0.07f), new(i * 34 + row % 2 * 17, Floor - 10 - row * 20, -1), new(33.4f, 19.4f, 5), 0.9f);
+            c.Rod(Makings.Brass.Lit(-0.1f), 2.2f, 2.2f, 0, new(-430, Floor - 102, 2), new(430, Floor - 102, 2));
+            foreach (var (x, lean) in new[] { (-322f, 0.2f), (-118, 0.07f), (168, -0.07f), (322, -0.2f) })           // ribs of the dome
+            {
+                c.Bend(LabClay.Wall.Lit(0.16f), 6, 5, 0, new(x, Floor - 104, 0), new(x + lean * 60, Floor - 190, 2), new(x + lean * 240, Floor - 300, 10), new(x + lean * 520, Floor - 400, 24));
+                for (var i = 0; i < 7; i++)
+                    c.Ball(Makings.Brass, new(x + lean * i * i * 6, Floor - 124 - i * 28, 6 + i * 0.9f), 2);
+            }
+        }
+        using var window = c.At(BenchX, Top - 14, Back);
+        c.Bend(Makings.Brass, 3.6f, 3.6f, 0, [.. Enumerable.Range(0, 17).Select(i => MathF.SinCos((i - 8) * MathF.PI / 16)).Select(at => new Vector3(at.Sin * Arch, -at.Cos * Arch, 0))]);
+        c.Rod(Makings.Brass, 3, 3, 0, new(-Arch - 2, 0, 0), new(Arch + 2, 0, 0));
+        foreach (var turn in new[] { -60, -30, 0, 30, 60 })
+            using (c.At(0, 0, 0, 0, 0, turn))
+                c.Rod(Makings.Brass.Lit(-0.16f), 1.5f, 1.5f, 0, new(0, -Arch * 0.5f, -4), new(0, -Arch, -4));
+        c.Bend(Makings.Brass.Lit(-0.16f), 1.8f, 1.8f, 0, [.. Enumerable.Range(0, 13).Select(i => MathF.SinCos((i - 6) * MathF.PI / 12)).Select(at => new Vector3(at.Sin * Arch * 0.5f, -at.Cos * Arch * 0.5f, -4))]);
+    }
+
+    /// <summary>Outside hang paper chains for a birthday.</summary>
+    private static void WayBack(Clay c)
+    {
+        using var door = c.At(-262, Floor, -46, 52);
+        c.Block(LabClay.Plate.Lit(-0.1f), new(0, -108, -4), new(124, 222, 12), 4);
+        c.Block(LabClay.Plate, new(0, -103, 0), new(98, 204, 60), 3, cut: true);
+        c.Block(new(new(255, 216, 150), Grain.None) { Glow = 0.3f }, new(0, -106, -34), new(170, 230, 4), 1);
+        c.Block(new Material(new(190, 150, 120), Grain.Wood) { IsMatt = true }, new(0, 1, -18), new(120, 4, 40), 1);
+        for (var i = 0; i < 9; i++)
+            using (c.At(i * 12 - 48, -186 + MathF.Pow(i - 4, 2) * -1.4f, -22, i % 2 * 84))
+                c.Ring(i % 2 == 0 ? LabClay.Raspberry : Makings.Glaze(new(96, 140, 214)), default, 6, 1.4f);
+        foreach (var y in new[] { -120f })
+        {
+            c.Ring(Makings.Brass, new(6, y, -30), 20, 3);
+            c.Ball(new(new(40, 54, 130), Grain.None), new(6, y, -31), new Vector3(18, 18, 2));
+        }
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            using var moon = Paths.Polygon(new(830, 960), new(1240, 960), new(1380, 1080), new(760, 1080));
+            p.SoftFill(moon, new SKColor(150, 196, 255).Fade(0.2f), 24);
+        });
+        s.InAir(p => p.Glow(1040, 520, 620, new(110, 240, 230), 0.16f));
+        s.Motes(new SKRect(400, 160, 1600, 900), 50, new(170, 250, 240));
+    }
+}
