@@ -34,7 +34,7 @@ public sealed partial class Level24Scene : LevelScene
         study = Background(Blank.Room("study"));
         corridor = Background(Blank.Room("corridor"));
         laboratory = Background(Blank.Room("laboratory"));
-        fathersRoom = Background(Blank.Room("fathers-room"));
+        fathersRoom = Background(NoonRoom.Ground);
         animalHouse = Background(Blank.Room("animal-house"));
         Landing();
         Study();

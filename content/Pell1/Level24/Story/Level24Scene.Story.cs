@@ -17,7 +17,7 @@ public sealed partial class Level24Scene
         script.dorricoLockedScene = Film("brooms", 6, script.PerspectiveChange);
         script.perspectiveChange = Paper("Pell_L24_Pers_0", script.ChangePerspectiveWriteOff);
         script.velmirEnteredScene = Film("eleven-candles-arrive", 8, script.VelmiraEntered);
-        script.bg5_VelmiraEnter = Film("one-hat-one-bun", 3, talk: 2);
+        script.bg5_VelmiraEnter = TheyMeet();
         script.endCutscene = Film("cloudy", 5, talk: 4);
 
         var (velmira, dorric) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_L24_Char_1", Cast.Dorric));
