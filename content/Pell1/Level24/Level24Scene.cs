@@ -29,7 +29,7 @@ public sealed partial class Level24Scene : LevelScene
         FathersRoomItems();
         AnimalHouseItems();
         Gift(Base);
-        AllHelpPages(new Painting?[18]);
+        AllHelpPages([.. new Painting?[7], FathersTips.CupsHang, FathersTips.BirdsSing, .. new Painting?[5], FathersTips.Drawing, FathersTips.Sheet, .. new Painting?[2]]);
         landing = Background(Blank.Room("landing"));
         study = Background(Blank.Room("study"));
         corridor = Background(Blank.Room("corridor"));

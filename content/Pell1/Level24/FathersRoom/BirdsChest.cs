@@ -23,7 +23,7 @@ public sealed partial class Level24Scene
 
         var chest = ZoomShot(37, fathersRoom.Area("chest", NoonRoom.ChestAt), BirdsChest.Ground);
         var light = chest.Collectable(NightLight, BirdsChest.NightLight).Hidden();
-        var front = chest.Part(BirdsFront.Solved);
+        var front = chest.Framed("front of the chest", NearFather.Whole).Part(BirdsFront.Solved);
         var wires = new BirdsOnTheirWires();
         birds = Riddle(7, chest, wires).Tips(15, 8).Recalls("Pell_L24_NoBirds");
         chest.Greets("Pell_L24_Chest", of: birds);

@@ -27,7 +27,7 @@ public sealed partial class Level24Scene
 /// <summary>The back of a neck, grey hair below a hat, and a brass ring with signs as small as a swallow's foot.</summary>
 internal sealed class CollarNear() : NearFather(1110, 430, Centimetre, above: 0, far: 190)
 {
-    private const float Centimetre = 20, CollarY = 10;
+    private const float Centimetre = 20, CollarY = 3;
 
     private static readonly CollarNear View = new();
     public static Painting Ground { get; } = View.Background("collar-from-behind");
@@ -36,7 +36,7 @@ internal sealed class CollarNear() : NearFather(1110, 430, Centimetre, above: 0,
     public static Painting Strip { get; } = View.Part("strip-out-of-the-scanner");
 
     /// <summary>In pixels of the close-up.</summary>
-    public static readonly SKRectI CollarAt = SKRectI.Create(330, 500, 600, 260);
+    public static readonly SKRectI CollarAt = SKRectI.Create(330, 380, 600, 240);
 
     protected override void Build(Set set)
     {
@@ -50,17 +50,24 @@ internal sealed class CollarNear() : NearFather(1110, 430, Centimetre, above: 0,
         {
             using var ring = c.At(0, CollarY, 0, nod: -5);
             Material brass = Makings.Brass.Lit(0.08f);
-            for (var y = 0; y < 4; y++)
-                c.Hoop(brass, y * 1.5f - 2.2f, 12.4f, 1, 0, 0);
-            foreach (var (i, sign) in new[] { "key", "ringing-bell", "oak-leaf", "moon" }.Index())
-                using (c.At(0, 0, 0, 33 - i * 22))
-                    c.Sign(TowerClay.Charcoal, sign, new(0, 0, 13.3f), 3.4f, 0.5f);
+            c.Turned(brass, "M0 -3.2L13 -3.2L13.3 0L13 3.2L0 3.2Z", 0.7f);
+            foreach (var y in new[] { -3f, 3 })
+                c.Hoop(brass.Lit(0.14f), y, 13, 0.5f);
+            for (var sign = 0; sign < 4; sign++)           // too small for any eye
+                using (c.At(0, 0, 0, 33 - sign * 22))
+                    for (var i = 0; i < 5; i++)
+                        c.Ball(TowerClay.Charcoal, new(MathF.Sin(i * 2.4f + sign) * 0.8f, MathF.Cos(i * 2.4f + sign * 2) * 1, 13.7f), 0.34f);
             using (c.At(0, 0, 0, 56))
                 c.Block(Makings.Steel, new(0, 0, 13), new(3, 7.4f, 2), 0.6f);
         });
         set.Apart("ray-on-the-collar", new(c => c.Block(new(new(120, 255, 180), Grain.None) { Glow = 0.8f, Clear = 0.5f }, new(0, 0, 0), new(1.6f, 10, 0.6f), 0.3f)), -10, CollarY, 15);
         set.Apart("scanner-at-the-collar", FathersFinds.Scanner, -10, CollarY + 25, 19, scale: 1);
-        set.Apart("strip-out-of-the-scanner", FathersFinds.Strip, 9, CollarY + 10.6f, 13, -16, 24, scale: 0.56f);
+        set.Apart("strip-out-of-the-scanner", new(c =>           // tucked under the collar, so that it isn't lost
+        {
+            using var hangs = c.At(0, 0, 0, roll: -90);
+            using var flat = c.At(0, 0, 0, nod: 90);
+            c.Put(FathersFinds.Strip);
+        }), 4, CollarY + 13, 13, scale: 0.8f);
     }
 }
 

@@ -34,8 +34,4 @@ internal static class Cups
         c.Bend(TowerClay.Charcoal, 0.9f, 0.9f, 0, new(5.6f, -3.4f, 0), new(10, -3.4f, 0), new(9.4f, 3, 0), new(5, 2.6f, 0));
         c.Cut(chalk, "M-5.6 -6L5.6 -6L4.2 6L-4.2 6Z", 1.6f, 0.1f);
     }
-
-    /// <summary>As they hang on the hooks of the drawer.</summary>
-    public static Painting[] Looks { get; } = [.. Enum.GetValues<Cup>().Select(cup => Cutout.Of($"cup-{cup}".ToLowerInvariant(), 236, 300, p =>
-        p.PutAt(new Sculpture(c => Hung(c, cup)).Seen(0, 0), 112, 150, 14.2f, Footing.Free), brightness: 0.96f))];
 }

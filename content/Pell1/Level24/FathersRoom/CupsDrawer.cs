@@ -21,7 +21,7 @@ public sealed partial class Level24Scene
 
         var drawer = ZoomShot(35, fathersRoom.Area("drawer", NoonRoom.DrawerAt), CupsDrawer.Ground);
         var scanner = drawer.Collectable(Scanner, CupsDrawer.Scanner).Hidden();
-        var front = drawer.Part(CupsFront.Solved);
+        var front = drawer.Framed("front of the drawer", NearFather.Whole).Part(CupsFront.Solved);
         var hooks = new CupsOnHooks();
         cups = Riddle(6, drawer, hooks).Tips(14, 7).Recalls("Pell_L24_NoCups");
         drawer.Greets("Pell_L24_NoCups", of: cups);
@@ -58,13 +58,13 @@ public sealed class CupsOnHooks : SolvingDesign
         Board.LockButton = Button(CupsFront.Knob, CupsFront.KnobAt);
         for (var hook = 0; hook < Answer.Length; hook++)
         {
-            var hangs = Touchable($"hook {hook}", CupsFront.HookAt(hook), 236, 300);
+            var hangs = Touchable($"hook {hook}", CupsFront.HookAt(hook), CupsFront.Width, CupsFront.High);
             (hangs.Add<NumberWheel>().Number, hangs.Require<NumberWheel>().Step) = (hook, 150);
             var wheel = new ClickingButton();
-            var looks = Cups.Looks.Length;
+            var looks = CupsFront.Cups.Length;
             wheel.thisObjects.winIndex = (Answer[hook] - '0' - Found[hook] + looks) % looks;
             for (var i = 0; i < looks; i++)
-                wheel.thisObjects.objectsToChange.Add(Put($"cup {i}", Cups.Looks[(Found[hook] + i) % looks], new(118, 150), on: hangs).Object);
+                wheel.thisObjects.objectsToChange.Add(Put($"cup {i}", CupsFront.Cups[(Found[hook] + i) % looks], new(CupsFront.Width / 2f, CupsFront.High / 2f), on: hangs).Object);
             Board.ObjButtons.Add(wheel);
         }
     }
@@ -73,11 +73,17 @@ public sealed class CupsOnHooks : SolvingDesign
 /// <summary>The front of the drawer fills the view: oak, four hooks, a knob.</summary>
 internal sealed class CupsFront() : SmallSet(NearFather.Light, Centimetre, above: 0, far: 260)
 {
+    /// <summary>Where a cup can be touched, in pixels, and how far its shadow reaches.</summary>
+    public const int Width = 300, High = 310, Reach = 220;
+
     private const float Centimetre = 12.6f, Between = 25;
 
     private static readonly CupsFront View = new();
     public static Painting Ground { get; } = View.Background("front-of-the-drawer");
     public static Painting Solved { get; } = View.Part("cups-as-at-home");
+
+    /// <summary>As they hang on a hook, in the order of the lock.</summary>
+    public static Painting[] Cups { get; } = [.. Enum.GetValues<Cup>().Select(cup => View.Part(NameOf(cup), SKRectI.Create((int)HookAt(1).X - Reach, (int)HookAt(1).Y - Reach, 2 * Reach, 2 * Reach)))];
 
     public static Painting Knob { get; } = Cutout.Of("knob-of-the-drawer", 150, 150, p =>
     {
@@ -96,14 +102,18 @@ internal sealed class CupsFront() : SmallSet(NearFather.Light, Centimetre, above
     protected override void Build(Set set)
     {
         set.Shape(Front);
+        foreach (var cup in Enum.GetValues<Cup>())
+            set.Apart(NameOf(cup), new(c => Level24.Cups.Hung(c, cup)), -0.5f * Between, -7.9f, 5, scale: 1.08f);
         set.Apart("cups-as-at-home", new(c =>
         {
             Front(c);
             foreach (var (hook, cup) in new[] { Cup.Blue, Cup.Amber, Cup.Red, Cup.HisOwn }.Index())
                 using (c.At((hook - 1.5f) * Between, -7.9f, 5, scale: 1.08f))
-                    Cups.Hung(c, cup);
+                    Level24.Cups.Hung(c, cup);
         }), 0, 0, 0.1f);
     }
+
+    private static string NameOf(Cup cup) => $"cup-{cup}".ToLowerInvariant();
 
     private static void Front(Clay c)
     {

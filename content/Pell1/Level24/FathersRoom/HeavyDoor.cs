@@ -71,13 +71,17 @@ internal static class NestingBoxes
         var wood = Oil.Lit(look * 0.06f - 0.04f);
         for (var i = 0; i < 3; i++)
             c.Block(wood.Lit(i % 2 * 0.05f), new(0, i * 6.4f - 6.4f, 0), new(19, 6.3f, 6), 0.9f);
-        c.Ball(Night.Lit(-0.5f), new(0, 0.4f, 3), new System.Numerics.Vector3(6.4f, 6.4f, 0.6f));
+        c.Ball(Straw, new(0, 0.4f, 3), new System.Numerics.Vector3(6.8f, 6.8f, 0.6f));
         c.Ring(wood.Lit(-0.2f), new(0, 0.4f, 3.2f), 6.6f, 0.8f);
         foreach (var (x, y) in new[] { (-8f, -8f), (8, -8), (-8, 8), (8, 8) })
             c.Ball(Makings.Brass, new(x, y, 3), 0.7f);
     }).Seen(0, 0), Size / 2f, Size / 2f, 10, Footing.Free), brightness: 0.94f))];
 
-    public static Painting Swallow { get; } = Cutout.Of("swallow-in-her-box", 150, 130, p => p.PutAt(Animals.Swallow.Seen(-24, 4), 75, 122, Animals.Swallow.High(104) / Animals.Swallow.Bounds.Height, Footing.Free), brightness: 1);
+    public static Painting Swallow { get; } = Cutout.Of("swallow-in-her-box", 150, 130, p => p.PutAt(new Sculpture(c =>
+    {
+        using (c.At(0, 0, 0, 0, 0, 38, 0.115f))
+            c.Cut(Charcoal, Engraving.SwallowOutline, 14, 1.4f);
+    }).Seen(0, 0), 75, 69, 10, Footing.Free), brightness: 1);
 
     public static Painting Feather { get; } = Cutout.Of("feather-that-stayed", 60, 60, p =>
     {

@@ -8,5 +8,8 @@ internal abstract class NearFather(float x, float y, float centimetre, float abo
 {
     public static readonly Mood Light = new(new(128, 122, 176), new(112, 96, 138), new(255, 200, 124), new(28, 24, 84), 1);
 
+    /// <summary>All that is seen of a close-up.</summary>
+    public static new readonly SkiaSharp.SKRectI Whole = SkiaSharp.SKRectI.Create(Width, Height);
+
     protected override void Behind(Painter p) => p.BlurredAround(NoonRoom.Ground, x, y);
 }

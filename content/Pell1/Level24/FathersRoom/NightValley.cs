@@ -96,5 +96,13 @@ internal static class NightValley
         p.Glow(at.X, at.Y, 0.045f * high, new(255, 214, 140), 0.7f);
     }
 
+    /// <summary>As bright as all lamps of a kitchen together.</summary>
+    public static void Answer(Painter p, SKPoint middle, float high)
+    {
+        var at = KitchenIn(middle, high);
+        p.Glow(at.X, at.Y, 0.26f * high, new(255, 184, 96), 0.34f);
+        p.Glow(at.X, at.Y, 0.09f * high, new(255, 222, 150), 0.8f);
+    }
+
     private static SKPoint KitchenIn(SKPoint middle, float high) => new(middle.X + KitchenX * high, middle.Y + KitchenY * high);
 }

@@ -20,12 +20,15 @@ public sealed partial class Level24Scene
         var window = ZoomShot(41, fathersRoom.Area("window", NoonRoom.WindowAt), NoonWindow.Ground).Stays();
         var wave = StepsIn(26, window, inOrder: true);
         var kitchen = window.Part(NoonWindow.Kitchen);
-        var (shine, both) = (Unlit(window.Part(NoonWindow.Shine)), Unlit(window.Part(NoonWindow.TwoInTheGlass)));
-        window.Part(NoonWindow.LampAgain);
-        var cord = window.Part(NoonWindow.Cord);
+        var (answer, shine, both) = (Unlit(window.Part(NoonWindow.Answer)), Unlit(window.Part(NoonWindow.Shine)), Unlit(window.Part(NoonWindow.TwoInTheGlass)));
         var aside = window.Part(NoonWindow.CurtainOpen).Hidden();
         var curtain = window.Part(NoonWindow.Curtain);
         var warm = window.Part(NoonWindow.ThroughCloth);
+        window.Part(NoonWindow.LampAgain);
+        var cord = window.Part(NoonWindow.Cord);
+        window.Greets("Pell_L24_Curtain", of: curtain);
+        var music = fathersRoom.Group("since the kitchen has answered").Hidden();
+        Music(TowerMusic.SheAnswers, fadeSeconds: 3).SetParent(music, keepPlace: false);
         TurnsAbout(curtain, NoonWindow.Curtain, new(NoonWindow.Curtain.Area.Left, NoonWindow.Curtain.Area.Top));
         Thing[] pulls = [.. Enumerable.Range(0, 4).Select(pull => window.Area($"swallow on its cord {pull}", NoonWindow.SwallowAt).Hidden())];
 
@@ -44,8 +47,9 @@ public sealed partial class Level24Scene
             Waves(clip, 3).Fade(kitchen, 0, dark, dark + 0.12f).Fade(both, 0.2f, dark, answers);
             clip.At(answers, Sound(TowerSounds.HumsAlong).Play);
             for (var blink = 0; blink < 4; blink++)
-                clip.Fade(kitchen, 1, answers + blink * Blink, answers + blink * Blink + 0.16f).Fade(kitchen, 0, answers + blink * Blink + 0.5f, answers + blink * Blink + 0.68f);
-            clip.Fade(kitchen, 1, rests + 0.5f, rests + 1.4f).Fade(both, 0, rests + 1.6f, seconds).At(rests + 1.2f, Hub.ShowAlphaText, Line(28));
+                foreach (var light in new[] { kitchen, answer })
+                    clip.Fade(light, 1, answers + blink * Blink, answers + blink * Blink + 0.16f).Fade(light, 0, answers + blink * Blink + 0.5f, answers + blink * Blink + 0.68f);
+            clip.Show(music, rests + 1.4f).Fade(kitchen, 1, rests + 0.5f, rests + 1.4f).Fade(both, 0, rests + 1.6f, seconds).At(rests + 1.2f, Hub.ShowAlphaText, Line(28));
         }).Hides(pulls[3]).Shows(window.Area("swallow that has waved", NoonWindow.SwallowAt).Says("Pell_L24_Waved").Sounds(TowerSounds.Pulls[3]).Hidden());
         return wave.Steps[^1];
 
@@ -70,6 +74,8 @@ internal sealed class NoonWindow() : SmallSet(NearFather.Light, Centimetre, abov
     private static readonly NoonWindow View = new();
     public static Painting Ground { get; } = View.Background("noon-window");
     public static Painting Kitchen { get; } = View.Part("kitchen-by-night", NightValley.AreaOfKitchen(Middle, High));
+    /// <summary>She means it.</summary>
+    public static Painting Answer { get; } = View.Part("kitchen-answers", SKRectI.Create(CloseUp.Width, CloseUp.Height));
     public static Painting ThroughCloth { get; } = View.Part("kitchen-behind-the-curtain", NightValley.AreaOfKitchen(Middle, High));
     public static Painting Shine { get; } = View.Part("lamp-shines-out", SKRectI.Create(CloseUp.Width, CloseUp.Height));
     /// <summary>One hat, one bun.</summary>
@@ -90,6 +96,7 @@ internal sealed class NoonWindow() : SmallSet(NearFather.Light, Centimetre, abov
     {
         s.Apart("kitchen-by-night", () => s.InAir(p => NightValley.Kitchen(p, Middle, High)));
         s.Apart("kitchen-behind-the-curtain", () => s.InAir(p => NightValley.ThroughCloth(p, Middle, High)));
+        s.Apart("kitchen-answers", () => s.InAir(p => NightValley.Answer(p, Middle, High)));
         s.Apart("lamp-shines-out", () => s.InAir(p =>
         {
             p.Glow(Middle.X, 196, 600, new(255, 206, 128), 0.5f);

@@ -12,11 +12,14 @@ public sealed partial class Level24Scene
     /// <summary>He hums three notes, as every night. Somebody knows the fourth.</summary>
     private SceneObject TheyMeet()
     {
-        const float hums = 0.9f, stops = 3.2f, fourth = 4.6f, turns = 5.6f, hug = 8.2f, seconds = 12.6f;
+        const float hums = 0.9f, stops = 3.2f, fourth = 4.6f, turns = 5.6f, hug = 8.2f, seconds = 12.6f, near = 1.3f;
         var (stage, clip) = CutScene(OneHatOneBun.Ground, seconds);
-        stage.Part(OneHatOneBun.Kitchen);
-        var (humming, turned) = (stage.Part(OneHatOneBun.Hums), stage.Part(OneHatOneBun.Turns).Hidden());
-        var (comes, both) = (stage.Part(OneHatOneBun.Comes), stage.Part(OneHatOneBun.Both));
+        var all = stage.Group("all of it");
+        all.Part(OneHatOneBun.Ground);
+        all.Part(OneHatOneBun.Kitchen);
+        var (humming, turned) = (all.Part(OneHatOneBun.Hums), all.Part(OneHatOneBun.Turns).Hidden());
+        var (comes, both) = (all.Part(OneHatOneBun.Comes), all.Part(OneHatOneBun.Both));
+        clip.Scale(all, near, hug - 1, seconds, Ease.InOutSine).Move(all, OneHatOneBun.Nearer(near), hug - 1, seconds, Ease.InOutSine);
         clip.Fade(comes, 0, 0, 0).Fade(both, 0, 0, 0).At(hums, Sound(TowerSounds.HumsThree).Play)
             .Shift(comes, -90, 0, 0, 0).Fade(comes, 1, stops - 0.6f, stops + 0.2f).Shift(comes, 0, 0, stops - 0.6f, stops + 0.9f)
             .At(fourth, Sound(TowerSounds.TheFourth).Play).Hide(humming, turns).Show(turned, turns)
@@ -39,6 +42,9 @@ internal sealed class OneHatOneBun() : WideSet(Centimetre, above: 0, Far)
     public static Painting Turns { get; } = View.Part("father-turns-round");
     public static Painting Comes { get; } = View.Part("velmira-stands-there");
     public static Painting Both { get; } = View.Part("no-gap-between-them");
+
+    /// <summary>How the whole picture has moved when they and their window fill it.</summary>
+    public static Vector2 Nearer(float near) => new((960 - 1040) * near, (470 - 540) * near);
 
     protected override Finish Finish { get; } = new(new SKColor(22, 20, 80), Contrast: 0.26f, Bloom: 0.6f, Corners: 0.55f);
 
@@ -73,14 +79,14 @@ internal sealed class OneHatOneBun() : WideSet(Centimetre, above: 0, Far)
                 c.Block(Wood.Lit(i * 7 % 5 * 0.035f - 0.2f) with { IsMatt = true }, new(i * 42 - 273, Floor + 5, Back + 130), new(41.2f, 10, 262), 1);
         });
         set.Put(WindowFrame, WindowX, WindowY, Back + 3);
+        set.Put(CurtainRod, WindowX, WindowY, Back + 15);
+        set.Put(CurtainAside, WindowX, WindowY, Back + 15);
         set.Put(SignalLamp, WindowX, WindowY - Window - 36, Back + 34, scale: 0.94f);
         set.Put(Bench, 196, Floor, Back + 60);
         set.Put(Candle, 150, Floor - 80.5f, Back + 74);
         set.Apart("father-hums", Fathers.Collared(Pose.Standing with { LeftHand = new(-12, -96, 16), Tilt = 5 }), 52, Floor, -20, 168);
         set.Apart("father-turns-round", Fathers.Collared(Pose.Standing with { Look = -22, RightHand = new(19, -104, 20), Face = Feeling.Surprised }), 52, Floor, -20, -24);
         set.Apart("velmira-stands-there", Puppets.Velmira.In(Pose.Standing with { Look = 16, LeftHand = new(-10, -106, 18), Face = Fathers.Gentle }), -86, Floor, 0, 52);
-        set.Apart("test-a", Fathers.Hug, -120, Floor, -10, -64);
-        set.Apart("test-b", Fathers.Hug, 100, Floor, -10, 40);
-        set.Apart("no-gap-between-them", Fathers.Hug, 10, Floor, -10, -24);
+        set.Apart("no-gap-between-them", Fathers.Hug, 52, Floor, -10, -40);
     }
 }

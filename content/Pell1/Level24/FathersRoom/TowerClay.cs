@@ -13,7 +13,7 @@ internal static class TowerClay
 
     public static readonly Material
         Wood = new(new(150, 98, 64), Grain.Wood, 1, 1), Leather = new(new(126, 74, 52), Grain.Wood, 1, 0.8f), Oil = new(new(206, 150, 92), Grain.Wood, 1, 0.7f),
-        Night = new(new(52, 52, 92), Grain.Wood, 1, 0.6f), Wax = Glaze(new(232, 214, 178)), Flame = new(new(255, 214, 130), Grain.None) { Glow = 1 }, Charcoal = new(new(52, 42, 48), Grain.Stone, 1, 0.6f);
+        Night = new(new(52, 52, 92), Grain.Wood, 1, 0.6f), Straw = new(new(238, 206, 140), Grain.Wood, 1, 0.8f), Wax = Glaze(new(232, 214, 178)), Flame = new(new(255, 214, 130), Grain.None) { Glow = 1 }, Charcoal = new(new(52, 42, 48), Grain.Stone, 1, 0.6f);
 
     /// <summary>A clock without hands. What hangs from its twelve is a lamp, so it is always noon.</summary>
     public static Sculpture WindowFrame { get; } = new(c =>
@@ -256,9 +256,13 @@ internal static class TowerClay
         {
             var (x, y) = (i % 4 * 16 - 24f, i / 4 * 16 - 16f);
             if (SwallowsBoard.Start[i] != '.')
+            {
                 c.Block(Oil.Lit(i % 2 * 0.06f), new(x, y, 3.4f), new(14.6f, 14.6f, 4), 1.2f);
+                c.Ball(Straw, new(x, y, 5.4f), new Vector3(5.2f, 5.2f, 0.4f));
+                c.Ring(Oil.Lit(-0.2f), new(x, y, 5.5f), 5.1f, 0.6f);
+            }
             if (SwallowsBoard.Start[i] == 'S')
-                using (c.At(x, y, 5.4f, 0, 0, 38, 0.11f))
+                using (c.At(x, y, 6, 0, 0, 38, 0.09f))
                     c.Cut(Charcoal, Engraving.SwallowOutline, 10, 1);
         }
         c.Block(new(new(110, 140, 220), Grain.None) { Glow = 0.3f }, new(24, -16, 3), new(13, 13, 1), 0.5f);
