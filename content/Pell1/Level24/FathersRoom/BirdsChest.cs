@@ -50,7 +50,7 @@ public sealed class BirdsOnTheirWires : SolvingDesign
 
     protected override void Arrange()
     {
-        Put(BirdsFront.Ground);
+        Put(BirdsFront.Ground).TakesHits = true;
         Board = Field.Add<BaseNumberSolving>();
         (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = ("BG 5 Solving 2 Complete", 124, [true]);
         Board.AudioManager = Audio(InterfaceSounds.SmallClick, HouseSounds.LockNotch);

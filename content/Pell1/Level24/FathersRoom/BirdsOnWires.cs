@@ -14,6 +14,8 @@ internal static class BirdsOnWires
     {
         using var place = c.At(at.X, at.Y, at.Z, scale: size);
         c.Block(TowerClay.Oil, new(0, 0, 0), new(140, 52, 3), 1.6f);
+        for (var bar = 0; bar < 4; bar++)
+            c.Block(TowerClay.Night, new(bar * 32 - 48, 0, 2), new(2, 46, 1), 0.3f);
         for (var wire = 0; wire < 5; wire++)
             c.Rod(Makings.Brass.Lit(0.1f), 0.7f, 0.7f, 0, new(-66, 16 - wire * 8, 3), new(66, 16 - wire * 8, 3));
         foreach (var (i, height) in heights.Index())

@@ -51,7 +51,7 @@ public sealed class CupsOnHooks : SolvingDesign
 
     protected override void Arrange()
     {
-        Put(CupsFront.Ground);
+        Put(CupsFront.Ground).TakesHits = true;
         Board = Field.Add<BaseNumberSolving>();
         (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = ("BG 5 Solving 1 Complete", 118, [true]);
         Board.AudioManager = Audio(TowerSounds.CupClinks, HouseSounds.LockNotch);

@@ -33,7 +33,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         DrawerAt = SKRectI.Create(320, 650, 270, 180), ChestAt = SKRectI.Create(720, 690, 290, 140), CordsAt = SKRectI.Create(1254, 330, 156, 180), CandleAt = SKRectI.Create(1190, 550, 60, 100),
         StubsAt = SKRectI.Create(1260, 610, 190, 50), DoorAt = SKRectI.Create(1446, 350, 222, 470), FatherAt = SKRectI.Create(1040, 370, 150, 480), CollarAt = SKRectI.Create(1066, 456, 100, 70), KnittingAt = SKRectI.Create(500, 860, 230, 160);
 
-    protected override Finish Finish { get; } = new(new SKColor(26, 24, 84), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.34f);
+    protected override Finish Finish { get; } = new(new SKColor(26, 24, 84), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.28f);
 
     /// <summary>Where a place of the set is seen.</summary>
     private static SKPoint Seen(float x, float y, float z)
@@ -46,7 +46,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(92, 100, 172), new(104, 98, 156));
+        s.Ambient = (new(98, 106, 176), new(126, 118, 180));
         s.Lamp(1258, 590, 150, new(255, 182, 92), 2.1f, reach: 430, size: 26);
         s.Lamp(330, 700, 320, new(150, 164, 240), 0.55f, reach: 420, size: 200);
         s.Lamp(800, 420, 200, new(120, 158, 255), 0.7f, reach: 380, size: 160);
@@ -95,8 +95,8 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         set.Apart("swallows-on-the-door", SwallowsFrame, 274, Floor - 134, Back + 14);
         set.Apart("heavy-door-ajar", new(c =>
         {
-            c.Block(Night.Lit(-0.4f), new(0, -101, 8), new(88, 200, 2), 0.6f);
-            using (c.At(-44, 0, 10, 62))
+            c.Block(Night.Lit(-0.3f), new(0, -101, 9), new(88, 200, 6), 0.6f);
+            using (c.At(-44, 0, 13, 62))
                 for (var i = 0; i < 4; i++)
                     c.Block(Leather.Lit(i % 2 * 0.07f - 0.02f), new(i * 22 + 11, -101, 0), new(21.4f, 200, 8), 1);
         }), 274, Floor, Back + 5);

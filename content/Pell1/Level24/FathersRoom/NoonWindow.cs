@@ -30,6 +30,7 @@ public sealed partial class Level24Scene
         var music = fathersRoom.Group("since the kitchen has answered").Hidden();
         Music(TowerMusic.SheAnswers, fadeSeconds: 3).SetParent(music, keepPlace: false);
         TurnsAbout(curtain, NoonWindow.Curtain, new(NoonWindow.Curtain.Area.Left, NoonWindow.Curtain.Area.Top));
+        window.Area("lamp at twelve", NoonWindow.LampAt).Says("Pell_L24_Noon");
         Thing[] pulls = [.. Enumerable.Range(0, 4).Select(pull => window.Area($"swallow on its cord {pull}", NoonWindow.SwallowAt).Hidden())];
 
         wave.Click(curtain).Sounds(TowerSounds.Curtain).Plays(1.6f, clip => clip.Scale(curtain, new Vector2(0.16f, 1), 0.1f, 1.3f, Ease.InOutSine).Show(aside, 1.3f).Fade(curtain, 0, 1.3f, 1.5f).Fade(warm, 0, 0.1f, 0.9f))
@@ -87,6 +88,8 @@ internal sealed class NoonWindow() : SmallSet(NearFather.Light, Centimetre, abov
 
     /// <summary>In pixels of the close-up.</summary>
     public static readonly SKRectI SwallowAt = SKRectI.Create(600, 360, 190, 290);
+
+    public static readonly SKRectI LampAt = SKRectI.Create(520, 40, 200, 220);
 
     private static float High => Window * 2 * Centimetre;
 

@@ -171,10 +171,10 @@ internal static class TowerClay
     public static Sculpture ChestOpen { get; } = new(c =>
     {
         Material green = new(new(74, 112, 104), Grain.Wood, 1, 0.8f);
-        c.Block(Night.Lit(-0.4f), new(0, -45, 0), new(114, 3, 42), 0.6f);
-        using (c.At(0, -48, -22, nod: 66))
-            c.Block(green.Lit(0.1f), new(0, 0, 24), new(122, 8, 48), 3);
-        c.Block(green.Lit(0.04f), new(0, -44, 23), new(118, 5, 3), 1);
+        c.Block(Night.Lit(-0.4f), new(0, -51, 0), new(112, 2, 40), 0.6f);
+        c.Block(green.Lit(0.1f), new(0, -74, -25), new(122, 46, 8), 3);
+        foreach (var side in AnimalParts.Sides)
+            c.Block(Brass.Lit(-0.1f), new(side * 51, -74, -20.6f), new(6, 40, 1), 0.4f);
     });
 
     /// <summary>A house telephone that he took apart. Its cords have had a hard night.</summary>
@@ -198,8 +198,8 @@ internal static class TowerClay
     /// <summary>He has taken out what it had to hide.</summary>
     public static Sculpture SwitchboardOpen { get; } = new(c =>
     {
-        c.Block(Night.Lit(-0.3f), new(0, 0, 6.6f), new(57, 64, 3), 1);
-        using (c.At(28.5f, 0, 8, -70))
+        c.Block(Night.Lit(-0.3f), new(0, 0, 10), new(57, 64, 12), 1);
+        using (c.At(28.5f, 0, 14, -70))
             c.Block(new(new(64, 78, 96), Grain.Metal, 1, 0.4f), new(28, 0, 0), new(57, 64, 2), 1);
     });
 
