@@ -29,12 +29,12 @@ public sealed partial class Level24Scene : LevelScene
         FathersRoomItems();
         AnimalHouseItems();
         Gift(Base);
-        AllHelpPages([null, DorricsTips.Stars, .. new Painting?[9], DorricsTips.Hours, .. new Painting?[6]]);
+        AllHelpPages([.. new Painting?[7], FathersTips.CupsHang, FathersTips.BirdsSing, .. new Painting?[5], FathersTips.Drawing, FathersTips.Sheet, .. new Painting?[2]]);
         landing = Background(LandingRoom.Ground);
         study = Background(StudyRoom.Ground);
         corridor = Background(Blank.Room("corridor"));
         laboratory = Background(LabRoom.Ground);
-        fathersRoom = Background(Blank.Room("fathers-room"));
+        fathersRoom = Background(NoonRoom.Ground);
         animalHouse = Background(Blank.Room("animal-house"));
         Landing();
         Study();

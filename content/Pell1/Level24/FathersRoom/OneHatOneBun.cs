@@ -3,85 +3,90 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level24.TowerClay;
 
 namespace BrindleCove.Content.Pell1.Level24;
 
 public sealed partial class Level24Scene
 {
-    /// <summary>Candle light, one hat, one bun, no gap between them. After seven years nobody has to say anything at once.</summary>
+    /// <summary>He hums three notes, as every night. Somebody knows the fourth.</summary>
     private SceneObject TheyMeet()
     {
-        const float seconds = 5;
+        const float hums = 0.9f, stops = 3.2f, fourth = 4.6f, turns = 5.6f, hug = 8.2f, seconds = 12.6f, near = 1.3f;
         var (stage, clip) = CutScene(OneHatOneBun.Ground, seconds);
-        var (stands, comes) = (stage.Part(OneHatOneBun.FatherTurns), stage.Part(OneHatOneBun.SheStands));
-        var both = stage.Part(OneHatOneBun.Both).Hidden();
-        clip.Shift(comes, -220, 0, 0, 0).Shift(comes, 0, 0, 0.5f, 1.6f, Ease.InOutSine).Hide(stands, 2.2f).Hide(comes, 2.2f).Show(both, 2.2f).At(2.2f, Sound(HouseSounds.Cloth).Play).At(seconds - 0.1f, Dialogues.PlayDialogue, Together);
-        return stage.Object;
+        var all = stage.Group("all of it");
+        all.Part(OneHatOneBun.Ground);
+        all.Part(OneHatOneBun.Kitchen);
+        var (humming, turned) = (all.Part(OneHatOneBun.Hums), all.Part(OneHatOneBun.Turns).Hidden());
+        var (comes, both) = (all.Part(OneHatOneBun.Comes), all.Part(OneHatOneBun.Both));
+        clip.Scale(all, near, hug - 1, seconds, Ease.InOutSine).Move(all, OneHatOneBun.Nearer(near), hug - 1, seconds, Ease.InOutSine);
+        clip.Fade(comes, 0, 0, 0).Fade(both, 0, 0, 0).At(hums, Sound(TowerSounds.HumsThree).Play)
+            .Shift(comes, -90, 0, 0, 0).Fade(comes, 1, stops - 0.6f, stops + 0.2f).Shift(comes, 0, 0, stops - 0.6f, stops + 0.9f)
+            .At(fourth, Sound(TowerSounds.TheFourth).Play).Hide(humming, turns).Show(turned, turns)
+            .At(hug - 0.5f, Sound(HouseSounds.Footstep1).Play).At(hug - 0.2f, Sound(HouseSounds.Footstep2).Play)
+            .Fade(both, 1, hug, hug + 0.4f).Fade(comes, 0, hug + 0.1f, hug + 0.4f).Fade(turned, 0, hug + 0.1f, hug + 0.4f).At(hug + 0.1f, Sound(HouseSounds.Cloth).Play)
+            .At(seconds, Dialogues.PlayDialogue, 2);
+        return stage;
     }
 }
 
-/// <summary>A round window, a candle, and the shadow of a feather.</summary>
-internal sealed class OneHatOneBun() : WideSet(centimetre: 5.8f, above: 1, far: 460)
+/// <summary>Two outlines before a round window, and no gap between them.</summary>
+internal sealed class OneHatOneBun() : WideSet(Centimetre, above: 0, Far)
 {
-    private const float Floor = 126;
+    private const float Centimetre = 4.4f, Far = 620, Floor = 118, Back = -150, WindowX = 10, WindowY = -62;
 
     private static readonly OneHatOneBun View = new();
-    public static Painting Ground { get; } = View.Background("candle-and-round-window");
-    public static Painting FatherTurns { get; } = View.Part("father-turns-round");
-    public static Painting SheStands { get; } = View.Part("velmira-stands-there");
-    public static Painting Both { get; } = View.Part("one-hat-one-bun");
+    public static Painting Ground { get; } = View.Background("one-hat-one-bun");
+    public static Painting Kitchen { get; } = View.Part("kitchen-behind-them", NightValley.AreaOfKitchen(Middle, Window * 2 * Size));
+    public static Painting Hums { get; } = View.Part("father-hums");
+    public static Painting Turns { get; } = View.Part("father-turns-round");
+    public static Painting Comes { get; } = View.Part("velmira-stands-there");
+    public static Painting Both { get; } = View.Part("no-gap-between-them");
 
-    protected override Finish Finish { get; } = new(new SKColor(44, 22, 70), Contrast: 0.22f, Bloom: 0.7f, Corners: 0.56f);
+    /// <summary>How the whole picture has moved when they and their window fill it.</summary>
+    public static Vector2 Nearer(float near) => new((960 - 1040) * near, (470 - 540) * near);
+
+    protected override Finish Finish { get; } = new(new SKColor(22, 20, 80), Contrast: 0.26f, Bloom: 0.6f, Corners: 0.55f);
+
+    private static float Size => Centimetre * Far / (Far - Back);
+
+    private static SKPoint Middle => new(960 + WindowX * Size, 540 + WindowY * Size);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(112, 92, 126), new(96, 74, 104));
-        s.Lamp(560, 610, 260, new(255, 190, 96), 1.3f, reach: 1200, size: 70);
-        s.Lamp(1100, 180, -100, new(150, 170, 255), 0.5f, reach: 900, size: 120);
-        s.OnBack(p =>
-        {
-            p.Blend(Whole, new(14, 18, 66), new(34, 44, 112));
-            p.Stars(new SKRect(600, 0, 1500, 700), 170, p.Dice(Whole));
-            Lit(p, Whole, 0.9f);
-            p.Later(q =>
-            {
-                q.Glow(1180, 470, 46, new(255, 200, 110), 0.9f);           // in all that night a single warm dot
-                using var dot = Paths.Circle(1180, 470, 4);
-                q.Fill(dot, new SKColor(255, 240, 200));
-            });
-        });
+        s.Ambient = (new(74, 82, 152), new(62, 58, 108));
+        s.Lamp(1620, 520, 220, new(255, 178, 88), 2, reach: 560, size: 40);
+        s.Lamp(960, 260, 260, new(124, 160, 255), 0.7f, reach: 500, size: 200);
+        s.OnBack(p => NightValley.Paint(p, Middle, Window * 2 * Size));
     }
+
+    protected override void Air(Scenery s) => s.Apart("kitchen-behind-them", () => s.InAir(p => NightValley.Kitchen(p, Middle, Window * 2 * Size)));
 
     protected override void Build(Set set)
     {
-        Material wall = new(new(134, 96, 84), Grain.Plaster, 1, 0.6f), wood = new(new(128, 78, 54), Grain.Wood, 1, 0.6f);
-        set.Reach = 22;
+        set.Reach = 24;
         set.Shape(c =>
         {
-            c.Block(wall, new(0, -20, -126), new(620, 330, 10), 1);
-            using (c.At(16, -56, -126, 0, 90))
-                c.Turned(wall, "M0 -30L86 -30L86 30L0 30Z", 0.2f, cut: true);
-            c.Ring(Makings.Brass, new(16, -56, -120), 87, 4);
-            for (var i = 0; i < 12; i++)                                    // like the face of a clock
-                using (c.At(16, -56, -118, 0, 0, i * 30))
-                    c.Block(Makings.Brass, new(0, -79, 0), new(i % 3 == 0 ? 5 : 2.6f, 13, 3), 0.8f);
-            for (var i = -5; i < 6; i++)
-                c.Block(wood.Lit(i * i % 3 * 0.04f - 0.04f), new(i * 56, Floor + 6, -20), new(55.4f, 12, 240), 1.2f);
-            c.Block(wood.Lit(0.1f), new(-86, Floor - 74, -60), new(84, 6, 44), 1.4f);
-            foreach (var side in AnimalParts.Sides)
-                c.Rod(wood, 4, 3, 0, new(-86 + side * 36, Floor - 72, -60), new(-86 + side * 36, Floor, -60));
-            for (var i = 0; i < 7; i++)                                     // seven used ones, in a row
-                c.Rod(Makings.White, 1.6f, 1.8f, 0, new(-112 + i * 6.4f, Floor - 77, -46), new(-112 + i * 6.4f, Floor - 79 - i % 3, -46));
+            for (var i = 0; i < 22; i++)
+                for (var part = 0; part < 2; part++)
+                {
+                    var board = Leather.Lit(i * 5 % 7 * 0.02f - 0.05f);
+                    c.Block(board, new(i * 27 - 284, part * 170 - 137, Back - 8), new(26.4f, 171, 16), 0.8f);
+                    if (MathF.Abs(i * 27 - 284 - WindowX) < Window + 27)
+                        c.Ball(board, new(WindowX, WindowY, Back - 8), new Vector3(Window + 4, Window + 4, 900), cut: true);
+                }
+            for (var i = 0; i < 14; i++)
+                c.Block(Wood.Lit(i * 7 % 5 * 0.035f - 0.2f) with { IsMatt = true }, new(i * 42 - 273, Floor + 5, Back + 130), new(41.2f, 10, 262), 1);
         });
-        set.Put(Finds.Candlestick, -66, Floor - 77, -52, scale: 1.1f);
-        set.Apart("father-turns-round", Puppets.Father.In(Pose.Standing with { LeftHand = new(-26, -100, 16), RightHand = new(26, -100, 16), Grip = 0, Look = -20, Face = Feeling.Surprised }), 62, Floor, -20, -34);
-        set.Apart("velmira-stands-there", StoryClay.Velmira(Pose.Standing with { LeftHand = new(-20, -78, 8), RightHand = new(18, -80, 10), Look = 10, Nod = -6, Face = Feeling.Glad }), -20, Floor, 4, 52);
-        set.Apart("one-hat-one-bun", new(c =>
-        {
-            using (c.At(15, 0, -4, -64))
-                c.Put(Puppets.Father.In(Pose.Standing with { Lean = 5, LeftHand = new(-13, -124, 38), RightHand = new(15, -108, 38), Grip = 0.1f, Nod = 16, Tilt = -8, Face = Expression.Of(Feeling.Glad) with { Lids = 1 } }));
-            using (c.At(-15, 0, 4, 66))
-                c.Put(StoryClay.Velmira(Pose.Standing with { Lean = 5, LeftHand = new(-14, -112, 38), RightHand = new(14, -122, 38), Grip = 0.1f, Nod = 8, Tilt = 10, Face = Expression.Of(Feeling.Glad) with { Lids = 1 } }));
-        }), 24, Floor, -6);
+        set.Put(WindowFrame, WindowX, WindowY, Back + 3);
+        set.Put(CurtainRod, WindowX, WindowY, Back + 15);
+        set.Put(CurtainAside, WindowX, WindowY, Back + 15);
+        set.Put(SignalLamp, WindowX, WindowY - Window - 36, Back + 34, scale: 0.94f);
+        set.Put(Bench, 196, Floor, Back + 60);
+        set.Put(Candle, 150, Floor - 80.5f, Back + 74);
+        set.Apart("father-hums", Fathers.Collared(Pose.Standing with { LeftHand = new(-12, -96, 16), Tilt = 5 }), 52, Floor, -20, 168);
+        set.Apart("father-turns-round", Fathers.Collared(Pose.Standing with { Look = -22, RightHand = new(19, -104, 20), Face = Feeling.Surprised }), 52, Floor, -20, -24);
+        set.Apart("velmira-stands-there", Puppets.Velmira.In(Pose.Standing with { Look = 16, LeftHand = new(-10, -106, 18), Face = Fathers.Gentle }), -86, Floor, 0, 52);
+        set.Apart("no-gap-between-them", Fathers.Hug, 52, Floor, -10, -40);
     }
 }

@@ -1,0 +1,39 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+/// <summary>Father, met at last. Around his neck lies a brass collar, until somebody pulls the right lever.</summary>
+internal static class Fathers
+{
+    /// <summary>He smiles as people do who have smiled alone for a while.</summary>
+    public static readonly Expression Gentle = new() { Brows = 0.7f, Frown = -1, Lids = 0.16f, Cheeks = 0.3f, Smile = 1.9f, Wide = 3.8f, Tilt = 4 };
+
+    /// <summary>Beside his window, a hand on his heart.</summary>
+    public static Sculpture Waiting(float lids = 0) => Collared(Pose.Standing with
+    {
+        LeftHand = new(-9, -108, 19), LeftGrip = 0.3f, RightHand = new(21, -78, 6), Look = -4, Tilt = 4, Face = Gentle with { Lids = MathF.Max(lids, 0.16f) },
+    });
+
+    /// <summary>She is seven years taller than he remembers.</summary>
+    public static Sculpture Hug { get; } = new(c =>
+    {
+        using (c.At(8, 0, 0))
+            c.Put((Puppets.Father with { Size = 1.08f }).In(Pose.Standing with
+            {
+                LeftHand = new(-21, -112, 24), RightHand = new(9, -106, 26), LeftElbow = new(-0.8f, 1, 0), RightElbow = new(0.7f, 1, 0), Grip = 0.4f, Look = -16, Nod = 14, Tilt = 6, Face = Gentle with { Lids = 1, Tilt = 0 },
+            }, Collar));
+        using (c.At(-11, 0, 23, 180))
+            c.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-17, -116, 22), RightHand = new(15, -124, 22), LeftElbow = new(-0.6f, 1, 0), RightElbow = new(0.6f, 1, 0), Grip = 0.4f, Look = 30, Nod = 8, Tilt = -10, Face = Gentle with { Lids = 1, Tilt = 0 } }));
+    });
+
+    public static Sculpture Collared(Pose pose) => Puppets.Father.In(pose, Collar);
+
+    /// <summary>Tiny signs run round it.</summary>
+    public static void Collar(Clay c, Pose pose)
+    {
+        using var neck = c.At(pose.Neck.X, pose.Neck.Y - 3, pose.Neck.Z + 1, nod: 4);
+        c.Hoop(Makings.Brass.Lit(0.1f) with { Glow = 0.12f }, 0, 11.6f, 1.3f);
+        c.Ball(Makings.Glaze(new(92, 230, 160)) with { Glow = 0.7f }, new(0, 0, 12.8f), 1.3f);
+    }
+}

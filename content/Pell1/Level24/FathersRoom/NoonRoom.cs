@@ -1,0 +1,180 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level24.TowerClay;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+/// <summary>One candle, and a window like a clock at which it is always noon. Far below it a single warm dot.</summary>
+internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
+{
+    private const float Centimetre = 2.7f, Far = 620, Floor = 125, Back = -150, Left = -310, Right = 336, Ceiling = -206, WindowX = -45, WindowY = -55;
+
+    private static readonly NoonRoom View = new();
+    public static Painting Ground { get; } = View.Background("fathers-room");
+    public static Painting Kitchen { get; } = View.Part("kitchen-far-below", NightValley.AreaOfKitchen(Seen(WindowX, WindowY, Back), High));
+    /// <summary>Also a curtain can't keep it out.</summary>
+    public static Painting ThroughCloth { get; } = View.Part("kitchen-through-the-curtain", NightValley.AreaOfKitchen(Seen(WindowX, WindowY, Back), High));
+    public static Painting CurtainShut { get; } = View.Part("half-a-curtain");
+    public static Painting CurtainOpen { get; } = View.Part("curtain-pushed-aside");
+    public static Painting Father { get; } = View.Part("father-waits");
+    public static Painting FatherBlinks { get; } = View.Part("father-blinks");
+    public static Painting CupsHang { get; } = View.Part("cups-on-the-drawer");
+    public static Painting DrawerIsOpen { get; } = View.Part("drawer-is-open");
+    public static Painting ChestIsOpen { get; } = View.Part("chest-is-open");
+    public static Painting CordsAreOut { get; } = View.Part("cords-are-out");
+    public static Painting Frame { get; } = View.Part("swallows-on-the-door");
+    public static Painting DoorAjar { get; } = View.Part("heavy-door-ajar");
+    public static Painting PaperSwallow { get; } = View.Part("paper-swallow-on-its-thread");
+
+    /// <summary>Where things are to be touched.</summary>
+    public static readonly SKRectI
+        WayBack = SKRectI.Create(166, 290, 116, 560), WindowAt = SKRectI.Create(640, 190, 440, 470), EveningsAt = SKRectI.Create(360, 206, 186, 100), DrawingAt = SKRectI.Create(348, 330, 212, 158),
+        DrawerAt = SKRectI.Create(320, 650, 270, 180), ChestAt = SKRectI.Create(720, 690, 290, 140), CordsAt = SKRectI.Create(1254, 330, 156, 180), CandleAt = SKRectI.Create(1190, 550, 60, 100),
+        StubsAt = SKRectI.Create(1260, 610, 190, 50), DoorAt = SKRectI.Create(1446, 350, 222, 470), FatherAt = SKRectI.Create(1040, 370, 150, 480), CollarAt = SKRectI.Create(1066, 456, 100, 70), KnittingAt = SKRectI.Create(500, 860, 230, 160);
+
+    protected override Finish Finish { get; } = new(new SKColor(26, 24, 84), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.28f);
+
+    /// <summary>Where a place of the set is seen.</summary>
+    private static SKPoint Seen(float x, float y, float z)
+    {
+        var size = Centimetre * Far / (Far - z);
+        return new(960 + x * size, 540 + y * size);
+    }
+
+    private static float High => Window * 2 * Centimetre * Far / (Far - Back);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(98, 106, 176), new(126, 118, 180));
+        s.Lamp(1258, 590, 150, new(255, 182, 92), 2.1f, reach: 430, size: 26);
+        s.Lamp(330, 700, 320, new(150, 164, 240), 0.55f, reach: 420, size: 200);
+        s.Lamp(800, 420, 200, new(120, 158, 255), 0.7f, reach: 380, size: 160);
+        s.OnBack(p => NightValley.Paint(p, Seen(WindowX, WindowY, Back), High));
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.Apart("kitchen-through-the-curtain", () => s.InAir(p => NightValley.ThroughCloth(p, Seen(WindowX, WindowY, Back), High)));
+        s.Apart("kitchen-far-below", () => s.InAir(p => NightValley.Kitchen(p, Seen(WindowX, WindowY, Back), High)));
+        s.InAir(p =>            // the moon lies on the floor, as round as the window
+        {
+            using var moon = Paths.Oval(new SKRect(560, 868, 1100, 992));
+            p.SoftFill(moon, new SKColor(140, 170, 255).Fade(0.17f), 16);
+        });
+        s.Motes(new SKRect(900, 300, 1600, 900), 30, new(255, 214, 140));
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 26;
+        set.Shape(Boards);
+        set.Shape(Wall);
+        set.Shape(Sides);
+        set.Shape(Roof);
+        set.Put(WindowFrame, WindowX, WindowY, Back + 3);
+        set.Put(CurtainRod, WindowX, WindowY, Back + 15);
+        set.Put(SignalLamp, WindowX, WindowY - Window - 36, Back + 34, scale: 0.94f);
+        set.Put(Cord, WindowX + 13, WindowY - 48, Back + 44, scale: 1.2f);
+        set.Apart("curtain-pushed-aside", CurtainAside, WindowX, WindowY, Back + 15);
+        set.Apart("half-a-curtain", Curtain, WindowX, WindowY, Back + 15);
+
+        set.Put(Evenings, -234, -132, Back + 2);
+        set.Put(Drawing, -234, -60, Back + 2, scale: 0.98f);
+        set.Put(Drawer, -234, Floor, Back + 26);
+        set.Apart("cups-on-the-drawer", CupsOnIt, -234, Floor, Back + 26);
+        set.Apart("drawer-is-open", DrawerOpen, -234, Floor, Back + 26);
+        set.Put(Chest, WindowX, Floor, Back + 44);
+        set.Apart("chest-is-open", ChestOpen, WindowX, Floor, Back + 44);
+
+        set.Put(Bench, 164, Floor, Back + 32);
+        set.Put(Candle, 119, Floor - 80.5f, Back + 44);
+        set.Put(Switchboard, 170, -54, Back + 8);
+        set.Apart("cords-are-out", SwitchboardOpen, 170, -54, Back + 8);
+        set.Put(HeavyDoor, 274, Floor, Back + 5);
+        set.Apart("swallows-on-the-door", SwallowsFrame, 274, Floor - 134, Back + 14);
+        set.Apart("heavy-door-ajar", new(c =>
+        {
+            c.Block(Night.Lit(-0.3f), new(0, -101, 9), new(88, 200, 6), 0.6f);
+            using (c.At(-44, 0, 13, 62))
+                for (var i = 0; i < 4; i++)
+                    c.Block(Leather.Lit(i % 2 * 0.07f - 0.02f), new(i * 22 + 11, -101, 0), new(21.4f, 200, 8), 1);
+        }), 274, Floor, Back + 5);
+
+        set.Put(Knitting, -112, Floor, 112, 16);
+        set.Apart("father-waits", Fathers.Waiting(), 62, Floor, -40, -10);
+        set.Apart("father-blinks", Fathers.Waiting(lids: 1), 62, Floor, -40, -10);
+        set.Apart("paper-swallow-on-its-thread", new(c =>
+        {
+            c.Rod(Makings.White, 0.25f, 0.25f, 0, new(0, -90, 0), new(0, -13, 0));
+            c.Put(TowerClay.PaperSwallow);
+        }), 112, -116, -70, -24, 14, 12, 0.9f);
+    }
+
+    private static void Boards(Clay c)
+    {
+        for (var i = 0; i < 17; i++)
+            for (var row = 0; row < 2; row++)
+                c.Block(Wood.Lit(i * 7 % 5 * 0.035f + 0.06f) with { IsMatt = true }, new(Left - 14 + (i + 0.5f) * 42, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(42.1f, 10, 260.2f), 1.2f);
+    }
+
+    private static void Wall(Clay c)
+    {
+        const float wide = 27;
+        for (var i = 0; i < 24; i++)
+        {
+            var x = Left + (i + 0.5f) * wide;
+            var leather = Leather.Lit(i * 5 % 7 * 0.02f - 0.05f);
+            for (var part = 0; part < 2; part++)
+            {
+                c.Block(leather, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, Back - 8), new(wide + 0.1f, (Floor - Ceiling) / 2 + 1, 16), 0.8f);
+                if (MathF.Abs(x - WindowX) < Window + wide)
+                    c.Ball(leather, new(WindowX, WindowY, Back - 8), new Vector3(Window + 4, Window + 4, 900), cut: true);
+            }
+        }
+        c.Block(Wood.Lit(-0.1f), new((Left + Right) / 2, Floor - 6, Back + 2), new(Right - Left, 12, 5), 1);
+    }
+
+    private static void Sides(Clay c)
+    {
+        for (var i = 0; i < 12; i++)
+        {
+            var z = Back + (i + 0.5f) * 30;
+            foreach (var (x, part) in new[] { (Left - 8, 0), (Left - 8, 1), (Right + 8, 0), (Right + 8, 1) })
+                c.Block(Leather.Lit(i * 3 % 5 * 0.025f + 0.1f) with { IsMatt = true }, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, z), new(16, (Floor - Ceiling) / 2 + 1, 30.2f), 0.8f);
+        }
+        // The way back: grey, with a flap for soup.
+        using var door = c.At(Left + 2, Floor, Back + 82, 90);
+        Material grey = new(new(124, 134, 152), Grain.Metal, 1, 0.4f);
+        c.Block(Night, new(0, -102, -1), new(104, 206, 5), 1.4f);
+        c.Block(grey, new(0, -99, 2), new(90, 196, 6), 2);
+        c.Block(grey.Lit(-0.3f), new(0, -70, 5.4f), new(38, 15, 2), 1);
+        c.Block(Makings.Brass, new(34, -96, 7), new(4, 16, 4), 1);
+    }
+
+    /// <summary>Ribs of the dome, and a beam for what has to hang.</summary>
+    private static void Roof(Clay c)
+    {
+        for (var i = 0; i < 10; i++)
+            for (var part = 0; part < 3; part++)
+                c.Block(Night.Lit(i % 2 * 0.05f - 0.05f), new(Left + (part + 0.5f) * 216, Ceiling - 5 - i * 3, Back + (i + 0.5f) * 36), new(217, 10, 35.4f), 0.8f);
+        foreach (var z in new[] { Back + 34, -40f, 60 })
+            for (var part = 0; part < 3; part++)
+                c.Block(Wood.Lit(-0.1f), new(Left + (part + 0.5f) * 216, Ceiling + 5, z), new(217, 15, 15), 2);
+    }
+
+    /// <summary>The other sock of the winter, as long as a scarf by now.</summary>
+    private static Sculpture Knitting { get; } = new(c =>
+    {
+        c.Turned(Wood.Lit(0.1f), "M0 -38L19 -38L20 -41L19 -43L0 -43Z", 0.6f);
+        for (var leg = 0; leg < 3; leg++)
+        {
+            var (sin, cos) = MathF.SinCos(leg * MathF.Tau / 3 + 0.4f);
+            c.Rod(Wood, 2.4f, 2, 0, new(sin * 10, -39, cos * 10), new(sin * 18, 0, cos * 18));
+        }
+        using (c.At(-4, -43, -2, 20, scale: 1.3f))
+            c.Put(Finds.Yarn);
+        SKColor[] stripes = [new(236, 230, 214), new(76, 116, 196), new(84, 150, 92), new(126, 84, 60), new(196, 62, 54), new(240, 196, 78), new(232, 146, 160), new(140, 100, 176), new(236, 142, 66)];
+        c.Knitted(row => new(stripes[row / 5 % stripes.Length], Grain.Cloth, 1.2f), new(stripes[^1], Grain.Cloth), new(10, -46, 8), new(17, -45, 14), new(20, -30, 20), new(20, -10, 22), new(24, -2, 30), new(44, -2, 34), new(70, -2, 26), new(92, -2, 32));
+    });
+}

@@ -1,0 +1,107 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_24;
+using SkiaSharp;
+using static BrindleCove.Content.Pell1.Level24.TowerClay;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+public sealed partial class Level24Scene
+{
+    private Solving cords = null!;
+
+    /// <summary>Four lamps, and each has lost its socket in the tangle.</summary>
+    private void AtSwitchboard()
+    {
+        var open = fathersRoom.Part(NoonRoom.CordsAreOut).Hidden();
+        var box = ZoomShot(34, fathersRoom.Area("cords", NoonRoom.CordsAt), SwitchboardBox.Ground);
+        var board = box.Collectable(Board, SwitchboardBox.Board).Hidden();
+        var lid = box.Framed("lid of the switchboard", NearFather.Whole).Part(SwitchboardWires.Lid);
+        cords = Lock(5, box, new SwitchboardWires(), script.BG5_WireSolvingCompleted, tips: 5);
+        box.Greets("Pell_L24_Cords", of: cords);
+        StepsIn(21, box).Automatic().Sounds(HouseSounds.Telephone).Plays(2.2f, clip => clip.Show(board).Shift(lid, 1300, 0, 1.2f, 2.1f, Engine.Ease.InQuad)).Hides(cords, lid).Shows(open);
+    }
+}
+
+/// <summary>A house telephone. Grey cords lead from the lamps through the tangle to the sockets; who follows one knows where its colour belongs.</summary>
+public sealed class SwitchboardWires() : WireDesign<Solving_1BG4>(Plate, ("red", Cords.Colours[0], Cords.SocketOf(0)), ("blue", Cords.Colours[1], Cords.SocketOf(1)), ("green", Cords.Colours[2], Cords.SocketOf(2)), ("yellow", Cords.Colours[3], Cords.SocketOf(3)))
+{
+    /// <summary>From the lamps, in their order.</summary>
+    private static readonly string[] Tangle =
+    [
+        "M390 190C520 190 470 330 590 330C700 330 660 510 830 510", "M390 350C470 350 450 590 560 590C690 590 610 190 830 190",
+        "M390 510C500 510 440 236 560 236C720 236 650 670 830 670", "M390 670C560 670 500 430 640 430C740 430 720 350 830 350",
+    ];
+
+    private static readonly Painting Plate = BoardPlate.Of("switchboard-plate", NearFather.Light, Draw);
+
+    /// <summary>The same when all is in its place.</summary>
+    internal static Painting Lid { get; } = BoardPlate.Of("switchboard-lid", NearFather.Light, p =>
+    {
+        Draw(p);
+        for (var i = 0; i < 4; i++)
+        {
+            using var done = Paths.Parse(Tangle[i]);
+            p.Line(done, Cords.Colours[i], 11);
+        }
+    });
+
+    private static void Draw(Painter p)
+    {
+        p.Planks(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), Wood.Lit(-0.16f), 170);
+        var plate = Paths.Rect(70, 34, 1120, 790);
+        p.Plate(plate, new(new(70, 86, 108), Grain.Metal, 1, 0.4f), 34, 7);
+        p.Sink(plate.Shrink(20), 3, 24);
+        p.Rivets(plate, 34, 10, Material.Brass);
+        foreach (var x in new[] { 250f, 800 })
+        {
+            p.Plate(Paths.Rect(x, 92, 160, 676), Material.Oak, 20, 4);
+            p.Sink(Paths.Rect(x + 9, 101, 142, 658), 2, 14);
+        }
+        foreach (var data in Tangle)
+        {
+            using var cord = Paths.Parse(data);
+            using (p.At(3, 7))
+                p.SoftLine(cord, Tone.Shade.Fade(0.6f), 19, 4);
+            p.Line(cord, new(66, 60, 74), 19);
+            p.Line(cord, new(184, 178, 182), 14);
+            p.Line(cord, new(214, 208, 208), 4);
+        }
+        for (var i = 0; i < 4; i++)
+        {
+            var y = 190 + i * 160f;
+            using var socket = Paths.Circle(880, y, 44);
+            p.Shadow(socket, 5, 0.7f);
+            p.Ball(880, y, 44, Material.Brass);
+            p.Raise(socket, 3);
+            using var hole = Paths.Circle(880, y, 24);
+            p.Fill(hole, Tone.Shade);
+        }
+        p.Swallow(1080, 200, 110, new(40, 48, 66));
+        p.Engrave("game-icons:phone", 1080, 430, 120, new(40, 48, 66));
+        p.Engrave("game-icons:phone", 158, 430, 84, new(40, 48, 66));
+    }
+}
+
+/// <summary>Behind the lid he keeps what the guards would call a machine part.</summary>
+internal sealed class SwitchboardBox() : NearFather(1329, 424, centimetre: 14, above: 4, far: 190)
+{
+    private static readonly SwitchboardBox View = new();
+    public static Painting Ground { get; } = View.Background("inside-the-switchboard");
+    public static Painting Board { get; } = View.Part("board-in-the-switchboard");
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
+        {
+            c.Case(Wood, new(0, 0, -8), new(84, 60, 28), 4, 3);
+            c.Block(new(new(64, 78, 96), Grain.Metal, 1, 0.4f), new(0, 0, -20), new(80, 56, 2), 0.6f);
+            c.Block(Oil, new(0, 17, -6), new(78, 3, 24), 0.8f);
+            for (var i = 0; i < 5; i++)
+                c.Bend(Makings.Cloth(Cords.Colours[i % 4]), 0.8f, 0.8f, 0, new(-30 + i * 14, -27, -16), new(-34 + i * 15, -12, -10 + i % 2 * 4), new(-20 + i * 10, -6 + i % 3 * 4, -15), new(-26 + i * 13, 15, -16));
+        });
+        set.Put(Finds.Tin, -28, 15.5f, -6, 20, scale: 0.9f);
+        set.Put(Finds.Sandwich, 28, 15.5f, -6, -24, scale: 0.8f);
+        set.Apart("board-in-the-switchboard", FathersFinds.Board, 0, 15.4f, 0, -8, -8, scale: 1.1f);
+    }
+}
