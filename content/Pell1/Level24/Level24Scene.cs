@@ -29,13 +29,13 @@ public sealed partial class Level24Scene : LevelScene
         FathersRoomItems();
         AnimalHouseItems();
         Gift(Base);
-        AllHelpPages(new Painting?[18]);
+        AllHelpPages([.. new Painting?[12], BirthdayTableNear.Tip, MenuPanel.Tip, null, null, WinterTips.Tower, WinterTips.Strip]);
         landing = Background(Blank.Room("landing"));
         study = Background(Blank.Room("study"));
-        corridor = Background(Blank.Room("corridor"));
+        corridor = Background(CorridorRoom.Ground);
         laboratory = Background(Blank.Room("laboratory"));
         fathersRoom = Background(Blank.Room("fathers-room"));
-        animalHouse = Background(Blank.Room("animal-house"));
+        animalHouse = Background(WinterGarden.Ground);
         Landing();
         Study();
         Corridor();
