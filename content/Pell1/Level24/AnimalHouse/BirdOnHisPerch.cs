@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level24;
 public sealed partial class Level24Scene
 {
     /// <summary>He knows three notes, and waits for somebody who hums the fourth.</summary>
-    private void Bird(Thing far)
+    private Collectable Bird(Thing far)
     {
         var view = ZoomShot(49, far, BirdOnHisPerch.Ground).Refuses("Pell_L24_Wrong_0", NightLight);
         var ask = StepsIn(32, view, inOrder: true);
@@ -20,6 +20,7 @@ public sealed partial class Level24Scene
         var drop = view.Collectable(BirdDrop, BirdOnHisPerch.Drop).Hidden();
         ask.Click(father).Sounds(FourNotes.Whistled).Plays(3.2f, clip => clip.Hide(listens, 0.1f).Show(whistles, 0.1f).Hide(whistles, 1.6f).Show(glad, 1.6f).Hide(glad, 3).Show(polite, 3)).Hides(listens).Shows(polite);
         ask.Drop(Vial, SKRectI.Create(480, 120, 600, 620)).Says(Line(34), Line(68)).SaysFirst(Line(40)).Sounds(HouseSounds.WaterDrop).Plays(1.6f, clip => clip.Show(vial).Shift(vial, -280, 190, 0, 0).Shift(vial, 0, 0, 1, 1.5f)).Hides(vial).Shows(drop);
+        return drop;
     }
 }
 
@@ -45,6 +46,6 @@ internal sealed class BirdOnHisPerch() : DenView(centimetre: 4.2f, above: 5, flo
         foreach (var (name, mood) in new[] { ("bird-listens", BirdMood.Listens), ("bird-whistles", BirdMood.Whistles), ("bird-is-glad", BirdMood.Glad), ("bird-holds-out-a-foot", BirdMood.Polite) })
             set.Apart(name, CoralBird.In(mood), X, Y, 0, -18, scale: Scale);
         set.Apart("father-hums", Puppets.Father.In(Pose.Standing with { Look = 34, Nod = -4, Face = Feeling.Glad, LeftHand = new(-16, -104, 18) }), -78, Floor + 44, 40, 16);
-        set.Apart("drop-of-the-bird", WinterFinds.BirdsDrop, 90, Floor - 32, 16, scale: 0.9f);
+        set.Apart("drop-of-the-bird", WinterFinds.BirdsDrop, 90, Floor - 32, 16, scale: 1.15f);
     }
 }

@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level24;
 public sealed partial class Level24Scene
 {
     /// <summary>He fears nothing but the dark, and that's where he was put.</summary>
-    private void Gorilla(Thing far)
+    private Collectable Gorilla(Thing far)
     {
         var view = ZoomShot(47, far, GorillasCorner.Ground).Greets(Line(33)).Refuses("Pell_L24_Wrong_4", Salt);
         var ask = StepsIn(30, view, inOrder: true);
@@ -20,6 +20,7 @@ public sealed partial class Level24Scene
             .Appear(light, 0.1f, 0.4f).Appear(glow, 0.3f, 1.4f).Vanish(shade, 0.3f, 1.4f).Hide(afraid, 1.1f).Show(glad, 1.1f)).Hides(afraid, shade).Shows(light, glow, glad);
         ask.Drop(Vial, SKRectI.Create(420, 200, 420, 500)).Says(Line(34), Line(68)).SaysFirst(Line(33)).Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -150, 130, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
         ask.Drop(Plasters, SKRectI.Create(420, 200, 420, 500)).Says(Line(35)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Hide(glad, 0.4f).Show(plastered, 0.4f)).Hides(glad, vial).Shows(plastered, drop);
+        return drop;
     }
 }
 
@@ -58,7 +59,7 @@ internal sealed class GorillasCorner() : DenView(centimetre: 4.5f, above: 6, flo
             c.Put(Finds.Lighthouse);
             c.Ball(new(new(255, 214, 130), Grain.None) { Glow = 1 }, new(0, -20, 4), new Vector3(2.4f, 2.4f, 1.6f));
         }), 90, Floor - 32, -2, scale: 1.6f);
-        set.Apart("drop-of-the-gorilla", WinterFinds.GorillasDrop, 70, Floor - 32, 8, scale: 0.9f);
+        set.Apart("drop-of-the-gorilla", WinterFinds.GorillasDrop, 70, Floor - 32, 8, scale: 1.15f);
     }
 
     /// <summary>The one that he can spare.</summary>

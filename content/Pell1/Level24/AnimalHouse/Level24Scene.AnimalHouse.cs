@@ -8,6 +8,8 @@ public sealed partial class Level24Scene
     private void AnimalHouse()
     {
         animalHouse.Way("back to Father's room", fathersRoom, 110, 340, 210, 510);
+        animalHouse.Area("moon", 1240, 70, 180, 170).Says("Pell_L24_Moon");
+        animalHouse.Area("straw bales", 1600, 740, 290, 230).Says("Pell_L24_Bales");
         AtRoundGate();
         AtCollarMachine();
         script.afterVelmiraDadReleased.Shows(animalHouse.Part(WinterGarden.Free).Talks().Says(Line(65), Line(67)).Refuses(Line(65)).Hidden());

@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Pell1.Level24;
 public sealed partial class Level24Scene
 {
     /// <summary>First his water, then a curtain, then one arm. The other seven have seen it.</summary>
-    private void Octopus(Thing far)
+    private Collectable Octopus(Thing far)
     {
         var view = ZoomShot(48, far, TubWithCurtain.Ground).Greets(Line(36));
         var ask = StepsIn(31, view, inOrder: true);
@@ -24,6 +24,7 @@ public sealed partial class Level24Scene
         ask.Click(curtain).Sounds(HouseSounds.Cloth).Plays(1.8f, clip => clip.Hide(open, 0.1f).Show(drawn, 0.1f).Shift(drawn, 260, 0, 0, 0).Shift(drawn, 0, 0, 0.1f, 0.7f).Hide(salty, 0.7f).Show(behind, 1.2f)).Hides(curtain, open, salty).Shows(drawn, behind);
         ask.Drop(Vial, SKRectI.Create(260, 180, 640, 540)).Says(Line(34), Line(68)).SaysFirst("Pell_L24_Wrong_2").Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -20, 240, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
         ask.Drop(Plasters, SKRectI.Create(260, 180, 640, 540)).Says(Line(37)).Sounds(HouseSounds.Cloth).Plays(1.6f, clip => clip.Hide(drawn, 0.5f).Show(open, 0.5f).Hide(behind, 0.5f).Show(all, 0.5f)).Hides(drawn, behind, vial).Shows(open, all, drop);
+        return drop;
     }
 }
 
@@ -61,7 +62,7 @@ internal sealed class TubWithCurtain() : DenView(centimetre: 5.1f, above: 9, flo
         set.Apart("octopus-with-eight-plasters", TubOnWheels.With(TubOnWheels.SeaWater, Proud), X, Floor, Z);
         set.Apart("curtain-open", Curtain(4.4f), 48, Rail, Z + 16);
         set.Apart("curtain-drawn", Curtain(13.4f), -74, Rail, Z + 16);
-        set.Apart("drop-of-the-octopus", WinterFinds.OctopussDrop, 88, Floor - 32, 24, scale: 0.9f);
+        set.Apart("drop-of-the-octopus", WinterFinds.OctopussDrop, 88, Floor - 32, 24, scale: 1.15f);
     }
 
     /// <summary>One needed it. It would have been unfair.</summary>

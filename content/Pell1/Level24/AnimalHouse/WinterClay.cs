@@ -23,13 +23,10 @@ internal static class WinterClay
         c.Block(Enamel.Lit(0.08f), new(-8, -22, 0), new(94, 26, 2.4f), 2);
         foreach (var (x, y) in new[] { (-57f, -35f), (57, -35), (-57, 35), (57, 35) })
             c.Ball(Gold, new(x, y, 0.4f), new Vector3(1.9f, 1.9f, 1));
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < Collars.Length; i++)
         {
-            var (column, row) = (i % 3, i / 3);
-            var (x, y) = (row == 0 ? -46 + column * 29f : -46f, row == 0 ? -28f : -15);
-            c.Sign(Linen, Collars[i].Who, new(x, y, 1.6f), 9, 0.8f);
-            for (var bell = 0; bell < Collars[i].Bells; bell++)
-                Bell(c, new(x + 10.4f + bell * 8.4f, y - 3.4f, 3.4f), isLit);
+            c.Sign(Linen, Collars[i].Who, new(RowOf(i).X, RowOf(i).Y, 1.6f), 9, 0.8f);
+            Bells(c, i, isLit);
         }
         c.Bend(Gold.Lit(-0.08f), 2, 2, 0, [.. Enumerable.Range(0, 9).Select(i => new Vector3(-50 + i * 10.9f, Arc(-50 + i * 10.9f), -0.4f))]);
         c.Block(Gold.Lit(-0.1f), new(ClaspAt.X, ClaspAt.Y, 0.8f), new(11, 14, 2.4f), 2);
@@ -44,6 +41,15 @@ internal static class WinterClay
         }
         c.Block(Enamel.Lit(-0.5f), new(49, -2, 0.4f), new(6, 50, 2), 2);            // where the lever goes
     });
+
+    private static Vector2 RowOf(int who) => who < 3 ? new(-46 + who * 29, -28) : new(-46, -15);
+
+    /// <summary>Of Father, gorilla, bird or octopus.</summary>
+    public static void Bells(Clay c, int who, bool isLit)
+    {
+        for (var bell = 0; bell < Collars[who].Bells; bell++)
+            Bell(c, new(RowOf(who).X + 10.4f + bell * 8.4f, RowOf(who).Y - 3.4f, 3.4f), isLit);
+    }
 
     /// <summary>The collar lies in an arc, its clasp at the left.</summary>
     private static float Arc(float x) => 20 - MathF.Pow((x + 5) / 42, 2) * 11;
@@ -62,7 +68,7 @@ internal static class WinterClay
     /// <summary>All at once, for all of them. It turns about its foot.</summary>
     public static Sculpture Lever(bool isDown) => new(c =>
     {
-        using var axle = c.At(49, -2, 1, nod: isDown ? 52 : -34);
+        using var axle = c.At(49, -2, 1, nod: isDown ? 118 : 16);
         c.Rod(Gold, 1.8f, 1.5f, 0, default, new(0, -26, 0));
         c.Ball(Glaze(Red), new(0, -28, 0), 4.2f);
         c.Ball(Gold, default, 3.2f);

@@ -3,7 +3,7 @@ using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level24;
 
-/// <summary>Three drops that were given, each in a vial that says by whom. 18 high.</summary>
+/// <summary>Three drops that were given, each in a vial that says by whom. 14 high.</summary>
 internal static class WinterFinds
 {
     public static Sculpture GorillasDrop { get; } = Drop(new(236, 170, 60), "gorilla");
@@ -23,12 +23,11 @@ internal static class WinterFinds
 
     private static Sculpture Drop(SkiaSharp.SKColor colour, string from) => new(c =>
     {
-        Material glass = new(new(214, 232, 236), Grain.None, 1, 0, 0.9f) { Clear = 0.7f };
-        c.Turned(new(colour, Grain.None, 1, 0, 0.8f) { Glow = 0.25f }, "M0 -0.8L2.6 -1.4L2.6 -6L0 -6Z", 0.4f);
-        c.Turned(glass, "M0 0C2 0 3.2 -1 3.2 -3L3.2 -14L0 -14Z", 0.3f);
-        c.Hoop(glass.Lit(0.1f), -13.8f, 3.2f, 0.5f);
-        c.Turned(Cork, "M0 -13L2.6 -13L2.9 -17.4L0 -17.4Z", 0.4f);
-        c.Block(Paper.Lit(0.1f), new(0, -9.6f, 3), new(5.6f, 5.6f, 0.6f), 0.2f);
-        c.Sign(Makings.Dark, from, new(0, -9.6f, 3.3f), 4.6f, 0.4f);
+        c.Turned(new(colour, Grain.None, 1, 0, 0.8f) { Glow = 0.25f }, "M0 -0.6L2.1 -1.2L2.1 -5L0 -5Z", 0.4f);
+        c.Turned(new Material(new(176, 220, 226), Grain.None, 1, 0, 1) { Clear = 0.6f }, "M0 0C2 0 2.6 -0.8 2.6 -2L2.6 -11L0 -11Z", 0.3f);
+        c.Turned(Glass(new(206, 236, 240)), "M0 -10.4L3 -10.4L3 -11.4L0 -11.4Z", 0.2f);
+        c.Turned(Cork, "M0 -10.6L2.2 -10.6L2.5 -14L0 -14Z", 0.3f);
+        c.Block(White, new(0, -7.6f, 2.4f), new(4.6f, 4.6f, 0.6f), 0.2f);
+        c.Sign(Makings.Dark, from, new(0, -7.6f, 2.7f), 4, 0.4f);
     });
 }

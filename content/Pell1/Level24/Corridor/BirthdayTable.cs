@@ -37,11 +37,12 @@ public sealed class PartyLock() : ShapedLock("7234", "BG 3 Solving 1 Complete", 
 {
     private const int Width = 500, Height = 100;
 
-    private static readonly IReadOnlyList<Painting> Counted = [.. Enumerable.Range(0, 10).Select(count => Cutout.Of($"beads-{count}", Width, Height, p =>
-    {
-        if (count > 0)
-            p.PutAt(new Sculpture(c => CorridorClay.Beads(c, count, default)).Seen(0, 0), 4, Height / 2f, RedCabinetNear.Size, Footing.Free);
-    }, brightness: 0.9f))];
+    private static readonly IReadOnlyList<Painting> Counted = [.. Enumerable.Range(0, 10).Select(count => Cutout.Of($"beads-{count}", Width, Height, p => p.PutAt(new Sculpture(c =>
+        {
+            c.Ball(Brass, new(0.7f, 0, 0), 1.1f);            // they stop here
+            using (c.At(1.4f, 0, 0))
+                CorridorClay.Beads(c, count, default);
+        }).Seen(0, 0), 12, Height / 2f, RedCabinetNear.Size, Footing.Free), brightness: 0.9f))];
 
     private static readonly Painting Bell = Cutout.Of("bell-of-the-counting-frame", 150, 150, p => p.PutAt(new Sculpture(c =>
     {

@@ -58,8 +58,8 @@ internal sealed class NarrowDoor() : CorridorView(1330, 560, centimetre: 11, abo
         set.Apart("narrow-door", new(c =>
         {
             c.NearBlock(CorridorClay.Green.Lit(0.1f), new(0, -64, 0), new(53, 131, 5), 1.2f);
-            c.NearBlock(CorridorClay.Green.Lit(-0.04f), new(0, -24, 2), new(39, 40, 3), 1.4f);
-            c.Sign(CorridorClay.Linen, "broom", new(0, -42, 3), 25, 1);
+            c.NearBlock(CorridorClay.Green.Lit(-0.04f), new(0, -16, 2), new(39, 27, 3), 1.4f);
+            c.Sign(CorridorClay.Linen, "broom", new(0, -45, 3), 25, 1);
             c.Block(Brass, new(-20, -18, 2.8f), new(7, 15, 2), 1);
             c.Ball(Brass, new(-20, -29, 4.6f), 3.6f);
             c.Ball(new(new(150, 255, 214), Grain.None) { Glow = 0.9f }, new(-20, -19, 3.9f), new Vector3(1.5f, 1.5f, 0.6f));

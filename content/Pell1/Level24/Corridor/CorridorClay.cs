@@ -264,7 +264,7 @@ internal static class CorridorClay
             c.Turned(glow, "M0 0L14.6 0L14.6 -3.6L0 -3.6Z", 0.5f);
         }
         c.Put(CardReader);
-        c.Block(Gold, new(-18, -88, 8.4f), new(34, 17, 0.8f), 0.5f);
+        c.Block(Gold.Lit(-0.2f), new(-18, -88, 8.4f), new(34, 17, 0.8f), 0.5f);
         c.Raise(Ink, "SOUP?", new(-18, -84, 9), 9, 0.5f);
     });
 
@@ -272,7 +272,7 @@ internal static class CorridorClay
     public static Sculpture CardReader { get; } = new(c =>
     {
         using var there = c.At(27, -98, 9);
-        c.Block(Brass, default, new(24, 32, 4), 1.6f);
+        c.Block(Makings.Steel.Lit(-0.25f), default, new(24, 32, 4), 1.6f);
         c.Block(Makings.Dark, new(0, 3, 2), new(17, 2.2f, 1.4f), 0.4f);
         c.Ball(new(new(255, 92, 84), Grain.None) { Glow = 0.25f }, new(0, -9, 2), new Vector3(3, 3, 1.6f));
     });

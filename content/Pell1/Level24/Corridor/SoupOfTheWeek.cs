@@ -114,7 +114,7 @@ internal sealed class BelowTheBench() : CorridorView(440, 800, centimetre: 11, a
         });
         foreach (var (x, z, turn) in new[] { (-30f, -4f, 30f), (-14, 8, 44), (30, -8, -30) })
             set.Put(Finds.Boot, x, floor, z, turn);
-        set.Apart("half-a-menu", CorridorFinds.UpperHalf, 8.6f, floor - 25, 8.4f, -8, 0, 6, 1.1f);
+        set.Apart("half-a-menu", CorridorFinds.UpperHalf, 9.6f, floor - 24, 9, -46, 0, 3, 1.1f);
         set.Put(Finds.Boot, 14, floor, 10, -14);
         set.Put(Set.Lying(Finds.Spoon, 50), -44, floor, 28);
         set.Put(Finds.Sock, 44, floor, 20, 30, scale: 0.9f);
