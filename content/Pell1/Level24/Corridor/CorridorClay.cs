@@ -245,7 +245,7 @@ internal static class CorridorClay
         c.Case(Ink.Lit(-0.1f), new(0, -103, 0), new(112, 206, 22), 8, 2);
         if (isOpen)         // turquoise flasks like street lamps
         {
-            c.Block(new(new(40, 92, 108), Grain.None) { Glow = 0.12f }, new(0, -100, -8), new(98, 200, 3), 0.5f);
+            c.Block(new(new(60, 150, 160), Grain.None) { Glow = 0.34f }, new(0, -100, -8), new(98, 200, 3), 0.5f);
             c.Block(steel.Lit(-0.2f), new(0, -70, -4), new(96, 5, 8), 1);
             for (var i = 0; i < 4; i++)
             {

@@ -31,7 +31,7 @@ public sealed partial class Level24Scene
         soups = Riddle(4, box, storeys).Tips(13, 4).Lacks("Pell_L24_NoSoup");
         storeys.Board.OnCompleted.Calls(script.BG3_SolvingTwoCompleted);
         script.bg3_SolvingTwoManager = storeys.Board;
-        var lid = box.Part(LunchBox.Lid).Hidden();
+        var lid = box.Part(SoupLock.Lid, (int)SoupLock.LidAt.X - SoupLock.Lid.Width / 2, (int)SoupLock.LidAt.Y - SoupLock.Lid.Height / 2).Hidden();
         swing.Automatic().Sounds(CorridorSounds.LidPops).Plays(1.1f, clip => clip.Show(lid).Shift(lid, 30, 90, 0, 0.3f, Ease.OutQuad).Turn(lid, 30, 0, 0.3f).Shift(lid, 260, -560, 0.3f, 0.8f, Ease.InQuad).Hide(lid, 0.82f).Appear(card, 0.2f, 0.6f))
             .Hides(soups).Shows(card);
         card.Hides(shut).Shows(open);
@@ -44,11 +44,13 @@ public sealed class SoupLock() : ShapedLock("2014", "BG 3 Solving 2 Complete", h
     private static readonly IReadOnlyList<Painting> Storeys = [.. CorridorClay.Soups.Select((soup, i) => Cutout.Of($"storey-with-{soup.Sign}", 320, 160, p =>
         p.PutAt(CorridorClay.Storey(i).Seen(0, LunchBox.Above), 160, 80, LunchBox.Size, Footing.Free), brightness: 0.86f))];
 
-    private static readonly Painting LidLook = Cutout.Of("lid-of-the-soup-carrier", 330, 130, p => p.PutAt(CorridorClay.CarrierLid.Seen(0, LunchBox.Above), 165, 100, LunchBox.Size, Footing.Free), brightness: 0.86f);
+    public static Painting Lid { get; } = Cutout.Of("lid-of-the-soup-carrier", 330, 130, p => p.PutAt(CorridorClay.CarrierLid.Seen(0, LunchBox.Above), 165, 100, LunchBox.Size, Footing.Free), brightness: 0.86f);
+
+    public static SKPoint LidAt => new(CloseUp.Width / 2f, LunchBox.PixelOf(CorridorClay.StoreyAt(0) - CorridorClay.StoreyHigh / 2) - 35);
 
     protected override SoundRecipe Turns => CorridorSounds.TinTurns;
 
-    protected override (Painting Look, SKPoint Place) Latch => (LidLook, new(CloseUp.Width / 2f, LunchBox.PixelOf(CorridorClay.StoreyAt(0) - CorridorClay.StoreyHigh / 2) - 35));
+    protected override (Painting Look, SKPoint Place) Latch => (Lid, LidAt);
 
     protected override IReadOnlyList<Painting> SidesOf(int part) => Storeys;
 
@@ -66,7 +68,6 @@ internal sealed class LunchBox() : CorridorView(780, 430, Size, Above, Far)
 
     private static readonly LunchBox View = new();
     public static Painting Ground { get; } = View.Background("soup-carrier-near");
-    public static Painting Lid { get; } = View.Part("lid-of-the-carrier");
     public static Painting Card { get; } = View.Part("card-in-the-carrier");
 
     /// <summary>How far down something of the carrier's height is in the picture.</summary>
@@ -89,7 +90,6 @@ internal sealed class LunchBox() : CorridorView(780, 430, Size, Above, Far)
         set.Put(Finds.Bowler, 44, Foot, -4, -16, scale: 1.1f);
         set.Put(Finds.Salt, 30, Foot, 10, 0, scale: 1.1f);
         set.Apart("card-in-the-carrier", CorridorFinds.Card, 1, Foot + CorridorClay.StoreyAt(0) - 1.4f, 0, 8, 0, 9);
-        set.Apart("lid-of-the-carrier", CorridorClay.CarrierLid, 0, Foot + CorridorClay.StoreyAt(0) - 5, 0);
     }
 }
 
