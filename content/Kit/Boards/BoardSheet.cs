@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using Pell_Common;
 using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Kit;
@@ -38,7 +39,7 @@ public abstract class BoardSheet(params (BoardDesign Design, Painting Ground)[] 
             else
             {
                 Riddle(i, ZoomShot(i, plate, ground), (SolvingDesign)design).Manager.CanShowSolvingCanvas = true;
-                (design as Keypad)?.Board.NumberOfClues.Clear();     // its clue lies elsewhere in the level
+                design.Field.Get<BaseNumberSolving>()?.NumberOfClues.Clear();     // its clue lies elsewhere in the level
             }
         }
     }

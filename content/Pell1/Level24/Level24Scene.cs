@@ -29,13 +29,13 @@ public sealed partial class Level24Scene : LevelScene
         FathersRoomItems();
         AnimalHouseItems();
         Gift(Base);
-        AllHelpPages([.. new Painting?[7], FathersTips.CupsHang, FathersTips.BirdsSing, .. new Painting?[5], FathersTips.Drawing, FathersTips.Sheet, .. new Painting?[2]]);
+        AllHelpPages([.. new Painting?[12], BirthdayTableNear.Tip, MenuPanel.Tip, null, null, WinterTips.Tower, WinterTips.Strip]);
         landing = Background(LandingRoom.Ground);
         study = Background(StudyRoom.Ground);
-        corridor = Background(Blank.Room("corridor"));
+        corridor = Background(CorridorRoom.Ground);
         laboratory = Background(LabRoom.Ground);
         fathersRoom = Background(NoonRoom.Ground);
-        animalHouse = Background(Blank.Room("animal-house"));
+        animalHouse = Background(WinterGarden.Ground);
         Landing();
         Study();
         Corridor();

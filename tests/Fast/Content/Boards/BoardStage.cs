@@ -58,8 +58,9 @@ internal sealed class BoardStage : IDisposable
             puzzle.OnPuzzleCompleted.Add(() => Reports++);
             ((PuzzleDesign)design).Join(puzzle);
         }
-        for (var clue = 0; clue < (design as Keypad)?.Board.NumberOfClues.Count; clue++)
-            ((Keypad)design).Board.ClueViewed(clue);
+        var wheels = design.Field.Get<BaseNumberSolving>();
+        for (var clue = 0; clue < wheels?.NumberOfClues.Count; clue++)
+            wheels.ClueViewed(clue);
     }
 
     public BoardStage Return()

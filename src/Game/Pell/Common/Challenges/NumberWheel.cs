@@ -12,7 +12,10 @@ public sealed class NumberWheel : Component
     /// <summary>From one sign to the next.</summary>
     public float Step = 96;
 
-    protected override void Created() => StepGrip.Roll(Object, Turn, new(0, Step));
+    /// <summary>It turns about an upright axis: to the right is on.</summary>
+    public bool IsUpright;
+
+    protected override void Created() => StepGrip.Roll(Object, Turn, IsUpright ? new(Step, 0) : new(0, Step));
 
     private int Turn(int places)
     {

@@ -1,0 +1,77 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+public sealed partial class Level24Scene
+{
+    /// <summary>He fears nothing but the dark, and that's where he was put.</summary>
+    private Collectable Gorilla(Thing far)
+    {
+        var view = ZoomShot(47, far, GorillasCorner.Ground).Greets(Line(33)).Refuses("Pell_L24_Wrong_4", Salt);
+        var ask = StepsIn(30, view, inOrder: true);
+        var (afraid, glad, plastered) = (view.Part(GorillasCorner.Afraid), view.Part(GorillasCorner.Glad).Hidden(), view.Part(GorillasCorner.Plastered).Hidden());
+        var (shade, light, vial) = (view.Part(GorillasCorner.Shade), view.Part(GorillasCorner.NightLight).Hidden(), view.Part(GorillasCorner.Drop).Hidden());
+        var glow = view.Part(GorillasCorner.Glow).Hidden();
+        var drop = view.Collectable(GorillaDrop, GorillasCorner.Drop).Hidden();
+        ask.Drop(NightLight, SKRectI.Create(860, 160, 360, 560)).Says(Line(33)).Sounds(HouseSounds.LampOn).Plays(2, clip => clip
+            .Appear(light, 0.1f, 0.4f).Appear(glow, 0.3f, 1.4f).Vanish(shade, 0.3f, 1.4f).Hide(afraid, 1.1f).Show(glad, 1.1f)).Hides(afraid, shade).Shows(light, glow, glad);
+        ask.Drop(Vial, SKRectI.Create(420, 200, 420, 500)).Says(Line(34), Line(68)).SaysFirst(Line(33)).Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -150, 130, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
+        ask.Drop(Plasters, SKRectI.Create(420, 200, 420, 500)).Says(Line(35)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Hide(glad, 0.4f).Show(plastered, 0.4f)).Hides(glad, vial).Shows(plastered, drop);
+        return drop;
+    }
+}
+
+/// <summary>A corner that the moon forgets. He holds out one finger, as thick as a candle.</summary>
+internal sealed class GorillasCorner() : DenView(centimetre: 4.5f, above: 6, floor: 70)
+{
+    private static readonly Vector3 Hand = new(44, -66, 62);
+
+    private static readonly GorillasCorner View = new();
+    public static Painting Ground { get; } = View.Background("gorillas-corner");
+    public static Painting Afraid { get; } = View.Part("gorilla-in-the-dark");
+    public static Painting Glad { get; } = View.Part("gorilla-holds-out-a-finger");
+    public static Painting Plastered { get; } = View.Part("gorilla-with-a-plaster");
+    public static Painting Shade { get; } = View.Part("dark-corner");
+    public static Painting NightLight { get; } = View.Part("night-light-beside-him");
+    public static Painting Glow { get; } = View.Part("light-in-his-corner");
+    public static Painting Drop { get; } = View.Part("drop-of-the-gorilla");
+
+    protected override void Build(Set set)
+    {
+        Den(set, moon: -92, wide: 370);
+        set.Put(WinterClay.Bench, -4, Floor, -30, scale: 1.15f);
+        Crate(set, 84, 0);
+        set.Put(Finds.Banana, 92, Floor, 40, 30);
+        set.Apart("gorilla-in-the-dark", Kit.Gorilla.In(new(new(Look: new(0.5f, 0.2f), Brows: 1, Smile: -0.5f), new(-12, -86, 52), new(12, -86, 52), Blanket: BlanketWorn.OverHisHead)), -4, Floor - 18, -10, scale: 0.84f);
+        var givesAFinger = new GorillaPose(new(Look: new(0.2f, 0.4f), Brows: 0.3f, Smile: 0.7f), new(-13, -62, 54), Hand, Turn: 6, Tilt: 4);
+        set.Apart("gorilla-holds-out-a-finger", Kit.Gorilla.In(givesAFinger, Finger), -4, Floor - 18, -10, scale: 0.84f);
+        set.Apart("gorilla-with-a-plaster", Kit.Gorilla.In(givesAFinger with { Face = new(Lids: 1, Brows: 0, Smile: 1), Tilt = 8 }, c =>
+        {
+            Finger(c);
+            using var there = c.At(Hand.X - 3, Hand.Y - 16, Hand.Z + 12, roll: 6, scale: 1.5f);
+            c.Put(WinterFinds.Strip);
+        }), -4, Floor - 18, -10, scale: 0.84f);
+        set.Apart("night-light-beside-him", new(c =>
+        {
+            c.Put(Finds.Lighthouse);
+            c.Ball(new(new(255, 214, 130), Grain.None) { Glow = 1 }, new(0, -20, 4), new Vector3(2.4f, 2.4f, 1.6f));
+        }), 90, Floor - 32, -2, scale: 1.6f);
+        set.Apart("drop-of-the-gorilla", WinterFinds.GorillasDrop, 70, Floor - 32, 8, scale: 1.15f);
+    }
+
+    /// <summary>The one that he can spare.</summary>
+    private static void Finger(Clay c) => c.Bend(new(new(204, 164, 158), Grain.Leather, 1, 0.3f), 4, 3.6f, 0, new(Hand.X - 2, Hand.Y - 4, Hand.Z + 4), new(Hand.X - 3, Hand.Y - 12, Hand.Z + 8), new(Hand.X - 3, Hand.Y - 22, Hand.Z + 9));
+
+    protected override void Air(Scenery s)
+    {
+        s.Apart("dark-corner", p =>
+        {
+            using var dark = Paths.Oval(new SKRect(240, -60, 1300, 900));
+            p.SoftFill(dark, new SKColor(14, 18, 48).Fade(0.56f), 90);
+        });
+        s.Apart("light-in-his-corner", p => p.Later(q => q.Glow(1080, 470, 520, new(255, 200, 110), 0.5f)));
+    }
+}

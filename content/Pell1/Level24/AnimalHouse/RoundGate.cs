@@ -1,0 +1,151 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+public sealed partial class Level24Scene
+{
+    private Solving stripes = null!;
+
+    /// <summary>It opens for a lighthouse, a battery and a board.</summary>
+    private void AtRoundGate()
+    {
+        var (rolled, waiting) = (animalHouse.Part(WinterGarden.GateOpen).Hidden(), animalHouse.Part(WinterGarden.Animals).Hidden());
+        var shut = animalHouse.Part(WinterGarden.Gate);
+        var gate = ZoomShot(56, shut, GateNear.Ground).Greets(Line(39));
+        var (flap, fill, roll) = (StepsIn(34, gate), StepsIn(28, gate), StepsIn(39, gate));
+        var tower = new TowerLock();
+        stripes = Riddle(8, gate, tower).Tips(16, 10).Lacks("Pell_L24_NoStripes");
+        tower.Board.OnCompleted.Calls(script.BG6_SolvingTwoCompleted);
+        script.bg6_SolvingTwoManager = tower.Board;
+        var plate = gate.Part(GateNear.Plate).Hidden();
+        flap.Automatic().Sounds(HouseSounds.MetalClang).Plays(1.2f, clip => clip.Show(plate).Shift(plate, 0, 90, 0.1f, 0.5f).Vanish(plate, 0.5f, 1.1f)).Hides(stripes);
+        var (round, flat) = (gate.Part(GateNear.RoundIsIn).Hidden(), gate.Part(GateNear.FlatIsIn).Hidden());
+        fill.Drop(Battery, GateNear.RoundIsIn).Later().Says(Line(30)).SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(round, 0.2f, 0.6f)).Started.Calls(script.BG6_OnBatterSet);
+        fill.Drop(Board, GateNear.FlatIsIn).Later().Says(Line(31)).SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(flat, 0.2f, 0.6f)).Started.Calls(script.BG6_OnProccessorSet);
+
+        var animals = BehindTheGate(waiting);
+        roll.Automatic().Sounds(WinterSounds.GateRolls).Hides(shut).Shows(animals, rolled, waiting).ThenCloses();
+    }
+}
+
+/// <summary>What Maltrave's telescope looks at: a lamp, then white, red and white.</summary>
+public sealed class TowerLock() : ShapedLock("1202", "BG 6 Solving 2 Complete", hint: 138)
+{
+    private static readonly IReadOnlyList<Painting>[] Parts = [.. Enumerable.Range(0, 4).Select(part => (IReadOnlyList<Painting>)[.. WinterClay.Stripes.Select((_, colour) =>
+        Cutout.Of($"tower-{part}-{colour}", 230, part == 0 ? 170 : 130, p => p.PutAt(WinterClay.TowerPart(part, colour).Seen(0, 0), 115, part == 0 ? 95 : 65, GateNear.Size, Footing.Free), brightness: 0.9f))])];
+
+    private static readonly Painting Bolt = Cutout.Of("wheel-of-the-gate", 190, 190, p => p.PutAt(new Sculpture(c =>
+    {
+        c.Ring(Brass.Lit(0.1f), default, 6.4f, 1.1f);
+        for (var i = 0; i < 3; i++)
+            using (c.At(0, 0, 0, roll: i * 60 + 30))
+                c.Rod(Brass, 0.8f, 0.8f, 0, new(-6, 0, 0), new(6, 0, 0));
+        c.Ball(Glaze(Red), new(0, 0, 0.6f), new Vector3(2.4f, 2.4f, 1.6f));
+    }).Seen(0, 0), 95, 95, GateNear.Size, Footing.Free), brightness: 0.9f);
+
+    protected override SoundRecipe Turns => HouseSounds.GearTurns;
+
+    protected override Painting Plate => GateNear.Plate;
+
+    protected override (Painting Look, SKPoint Place) Latch => (Bolt, GateNear.PixelOf(57, 0));
+
+    protected override IReadOnlyList<Painting> SidesOf(int part) => Parts[part];
+
+    protected override SKPoint PlaceOf(int part) => GateNear.PixelOf(0, WinterClay.PartAt(part) - (part == 0 ? 10 / GateNear.Size : 0));
+
+    protected override (SKPoint Back, SKPoint On) ArrowsOf(int part) => (new(-150, part == 0 ? 10 : 0), new(150, part == 0 ? 10 : 0));
+}
+
+/// <summary>What the pages of help show in the animal house.</summary>
+internal static class WinterTips
+{
+    /// <summary>A tower without colours, and which way it is read.</summary>
+    public static Painting Tower { get; } = TipPage.Of("tower-without-colours", p =>
+    {
+        p.PutAt(new Sculpture(c =>
+        {
+            for (var part = 0; part < 4; part++)
+                using (c.At(0, WinterClay.PartAt(part), 0))
+                    c.Put(WinterClay.TowerPart(part, 2));
+        }).Seen(0, 0), 400, 236, 7, Footing.Free);
+        p.Arrow(540, 70, 540, 380);
+    });
+
+    /// <summary>A strip of paper, and where it begins.</summary>
+    public static Painting Strip { get; } = TipPage.Of("strip-from-its-clasp", p =>
+    {
+        p.Form(Paths.Rect(90, 170, 640, 110), Material.Linen, 8);
+        p.Form(Paths.Rect(84, 156, 96, 138), Material.Brass, 18);
+        p.Cut("padlock", 132, 225, 54, TipPage.Ink);
+        for (var i = 0; i < 4; i++)
+            p.Text("?", 262 + i * 122, 254, 78, TipPage.Ink);
+        p.Arrow(200, 350, 640, 350);
+    });
+}
+
+/// <summary>Behind the tower are two seats, a round one and a flat one. Each says when somebody sits in it.</summary>
+internal sealed class GateNear() : WinterView(930, 470, Size, above: 0, far: 900)
+{
+    public const float Size = 9.2f;
+
+    private const float Up = -1;
+
+    private static readonly GateNear View = new();
+    public static Painting Ground { get; } = View.Background("round-gate-near");
+    public static Painting Plate { get; } = View.Part("plate-of-the-tower");
+    public static Painting RoundIsIn { get; } = View.Part("round-seat-is-taken");
+    public static Painting FlatIsIn { get; } = View.Part("flat-seat-is-taken");
+
+    public static SKPoint PixelOf(float x, float y) => new(CloseUp.Width / 2f + x * Size, CloseUp.Height / 2f + (y + Up) * Size);
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
+        {
+            using var middle = c.At(0, Up, 0);
+            c.NearBlock(WinterClay.Enamel, new(0, 0, -14), new(160, 110, 8), 1);
+            for (var i = 0; i < 12; i++)
+                using (c.At(0, 0, -8, roll: i * 30))
+                    c.Rod(Brass.Lit(-0.06f), 2.6f, 3.4f, 0, new(0, -40, 0), new(0, -90, 0));
+            c.Ring(Brass, new(0, 0, -8), 43, 3.4f);
+            using (c.At(0, 0, -14, nod: 90))
+                c.Turned(WinterClay.Enamel.Lit(-0.55f), "M0 0L40 0L40 -5L0 -5Z", 0.5f);
+            using (c.At(-17, 0, -10, nod: 90))         // for something round, as in a bicycle lamp
+            {
+                c.Turned(Brass, "M0 0L11 0L11 -3L0 -3Z", 0.6f);
+                c.Turned(Makings.Dark, "M0 0L8.6 0L8.6 -3.4L0 -3.4Z", 0.4f);
+            }
+            c.Ball(Material.Copper, new(-17, 0, -6.4f), new Vector3(2, 2, 1));
+            c.Block(Brass, new(18, 0, -8), new(26, 18, 4), 1);          // for something flat
+            c.Block(Makings.Dark, new(18, 0, -6), new(21, 12.6f, 1.4f), 0.4f);
+            for (var i = 0; i < 7; i++)
+                c.Block(Material.Copper, new(10.5f + i * 2.5f, 4.6f, -5.2f), new(1.2f, 2.6f, 0.6f), 0.2f);
+            foreach (var x in new[] { -17f, 18 })
+                c.Ball(WinterClay.Unlit, new(x, -17, -8), new Vector3(2.6f, 2.6f, 1.6f));
+        });
+        Taken("round-seat-is-taken", -17, c =>
+        {
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Brass.Lit(0.1f), "M0 0L9.4 0L9.4 -1.6L0 -1.6Z", 0.6f);
+            c.Sign(WinterClay.Enamel.Lit(-0.3f), "battery-pack", new(0, 0, 2), 9, 0.5f);
+        });
+        Taken("flat-seat-is-taken", 18, c =>
+        {
+            c.Block(Brass.Lit(0.1f), new(0, 0, 0.6f), new(23, 14.4f, 1.6f), 0.8f);
+            c.Sign(WinterClay.Enamel.Lit(-0.3f), "circuitry", new(0, 0, 1.4f), 10, 0.5f);
+        });
+        set.Apart("plate-of-the-tower", WinterClay.TowerPlate, 0, Up, -6);
+
+        void Taken(string name, float x, Action<Clay> lid) => set.Apart(name, new(c =>
+        {
+            c.Ball(new(new(110, 255, 160), Grain.None) { Glow = 0.9f }, new(0, -17, -2.4f), new Vector3(2.8f, 2.8f, 1.8f));
+            using var there = c.At(0, 0, 0);
+            lid(c);
+        }), x, Up, -5.4f);
+    }
+}

@@ -1,0 +1,73 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+public sealed partial class Level24Scene
+{
+    /// <summary>They have been visited by many people. Nobody ever sat down.</summary>
+    /// <param name="inRoom">How they are seen through the gate.</param>
+    private Thing BehindTheGate(Thing inRoom)
+    {
+        var through = animalHouse.Area("behind the gate", WinterGarden.Gate.Area).Hidden();
+        var animals = ZoomShot(46, through, ThreeBacks.Ground);
+        var sit = StepsIn(29, animals);
+        Thing[] backs = [.. ThreeBacks.Backs.Select(back => animals.Part(back))];
+        var faces = animals.Group("three faces").Hidden();
+        var (gorilla, octopus, bird) = (faces.Part(ThreeBacks.Faces[0]), faces.Part(ThreeBacks.Faces[1]), faces.Part(ThreeBacks.Faces[2]));
+        Thing[] turned = [.. ThreeBacks.Faces.Select(face => animals.Part(face).Hidden())];
+        var sits = animals.Part(ThreeBacks.Velmira).Hidden();
+        var floor = animals.Area("place in the straw", 60, 60, 1140, 700);
+        animals.Greets("Pell_L24_Backs", of: floor);
+        sit.Click(floor).Plays(6, clip =>
+        {
+            clip.Appear(sits, 0, 0.5f);
+            foreach (var (i, at) in new[] { 4.4f, 5.1f, 3.4f }.Index())
+                clip.Hide(backs[i], at).Show(turned[i], at).Hide(turned[i], 5.99f);
+        }).Hides([floor, .. backs]).Shows(sits, faces).Started.Says(Line(32));
+        Thing[] content = [.. ThreeBacks.Content.Select((look, i) => animals.Part(look).Says($"Pell_L24_After_{i}").Hidden())];
+        Gorilla(gorilla).Hides(gorilla).Shows(content[0]);
+        Octopus(octopus).Hides(octopus).Shows(content[1]);
+        Bird(bird).Hides(bird).Shows(content[2]);
+        foreach (var (drop, marker) in new[] { (GorillaDrop, "Gorilla Blood Sample"), (OctopusDrop, "Octopus Blood Sample"), (BirdDrop, "Bird Blood Sample") })
+            Piece(drop).Taken.Calls(script.BG6AnimalBloodCounts, marker);
+        script.AfterAnimalBloodCollected.Hides(through, inRoom).Shows(animalHouse.Part(WinterGarden.Asleep).Says("Pell_L24_Asleep").Hidden());
+        return through;
+    }
+}
+
+/// <summary>A bench, a bathtub on wheels, a perch. On each sits somebody who would rather look at the wall.</summary>
+internal sealed class ThreeBacks() : DenView(centimetre: 3.85f, above: 9, floor: 60)
+{
+    private static readonly string[] Names = ["gorilla", "octopus", "bird"];
+
+    private static readonly ThreeBacks View = new();
+    public static Painting Ground { get; } = View.Background("three-backs");
+    public static Painting Velmira { get; } = View.Part("velmira-sits-in-the-straw");
+    public static IReadOnlyList<Painting> Backs { get; } = [.. Names.Select(name => View.Part($"back-of-the-{name}"))];
+    public static IReadOnlyList<Painting> Faces { get; } = [.. Names.Select(name => View.Part($"face-of-the-{name}"))];
+
+    public static IReadOnlyList<Painting> Content { get; } = [.. Names.Select(name => View.Part($"content-{name}"))];
+
+    protected override void Build(Set set)
+    {
+        Den(set, moon: 34, wide: 400);
+        set.Put(WinterClay.Bench, -82, Floor, -24, 8);
+        set.Put(WinterClay.Perch, 92, Floor, -20, -8);
+        set.Apart("velmira-sits-in-the-straw", Puppets.Velmira.In(Pose.Sitting with
+        {
+            Hips = new(0, -13, 0), Lean = 6, LeftFoot = (new(-17, -8, 40), 0), RightFoot = (new(16, -8, 44), 0), LeftHand = new(-19, -34, 27), RightHand = new(17, -34, 29), Nod = -6,
+        }), 112, Floor + 4, 92, 204);
+        GorillaPose waits = new(new(Look: new(0.4f, 0.1f), Brows: 0.8f, Smile: -0.1f), new(-11, -66, 54), new(11, -62, 56), Turn: 10);
+        Three("back-of-the-{0}", 180, Kit.Gorilla.Sitting, TubOnWheels.Bathing(TubOnWheels.FreshWater, new(0, 0, 2), deep: 0), BirdMood.Calm);
+        Three("face-of-the-{0}", 0, Kit.Gorilla.In(waits), TubOnWheels.Bathing(TubOnWheels.FreshWater, new(0, 0, 2), deep: 0), BirdMood.Curious);
+        Three("content-{0}", 0, Kit.Gorilla.In(new(new(Lids: 1, Brows: 0, Smile: 1))), TubOnWheels.Bathing(TubOnWheels.SeaWater, new(Lash: 1), deep: 0), BirdMood.Glad);
+
+        void Three(string name, int turn, Sculpture gorilla, Sculpture octopus, BirdMood bird)
+        {
+            set.Apart(string.Format(name, Names[0]), gorilla, -82, Floor - (turn == 0 ? 14 : 34), turn == 0 ? -20 : -30, turn + 8, scale: 0.8f);
+            set.Apart(string.Format(name, Names[2]), CoralBird.In(bird), 92, Floor - WinterClay.PerchHigh, -20, turn - 10, scale: 1.05f);
+            set.Apart(string.Format(name, Names[1]), octopus, 8, Floor, 26, turn - 4, scale: 0.86f);
+        }
+    }
+}

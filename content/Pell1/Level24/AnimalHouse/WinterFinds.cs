@@ -1,0 +1,33 @@
+using BrindleCove.Content.Kit;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+/// <summary>Three drops that were given, each in a vial that says by whom. 14 high.</summary>
+internal static class WinterFinds
+{
+    public static Sculpture GorillasDrop { get; } = Drop(new(236, 170, 60), "gorilla");
+
+    public static Sculpture OctopussDrop { get; } = Drop(new(70, 122, 220), "octopus");
+
+    public static Sculpture BirdsDrop { get; } = Drop(new(92, 190, 110), "feather");
+
+    /// <summary>On a finger, an arm or a foot: it faces the viewer. 9 long.</summary>
+    public static Sculpture Strip { get; } = new(c =>
+    {
+        Material cloth = new(new(240, 196, 158), Grain.None);
+        c.Bend(cloth, 1.5f, 1.5f, 0, new(-3.6f, 0.3f, -0.6f), new(0, 0, 0.4f), new(3.6f, 0.3f, -0.6f));
+        c.Block(cloth.Lit(0.3f), new(0, 0, 1.4f), new(2.6f, 2.4f, 0.8f), 0.3f);
+        c.Heart(Glaze(Red), new(0, 0, 1.9f), 0.9f);
+    });
+
+    private static Sculpture Drop(SkiaSharp.SKColor colour, string from) => new(c =>
+    {
+        c.Turned(new(colour, Grain.None, 1, 0, 0.8f) { Glow = 0.25f }, "M0 -0.6L2.1 -1.2L2.1 -5L0 -5Z", 0.4f);
+        c.Turned(new Material(new(176, 220, 226), Grain.None, 1, 0, 1) { Clear = 0.6f }, "M0 0C2 0 2.6 -0.8 2.6 -2L2.6 -11L0 -11Z", 0.3f);
+        c.Turned(Glass(new(206, 236, 240)), "M0 -10.4L3 -10.4L3 -11.4L0 -11.4Z", 0.2f);
+        c.Turned(Cork, "M0 -10.6L2.2 -10.6L2.5 -14L0 -14Z", 0.3f);
+        c.Block(White, new(0, -7.6f, 2.4f), new(4.6f, 4.6f, 0.6f), 0.2f);
+        c.Sign(Makings.Dark, from, new(0, -7.6f, 2.7f), 4, 0.4f);
+    });
+}

@@ -1,0 +1,83 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+/// <summary>A lock that is a thing of its own, by the rules of all number locks: each of its parts shows its next side at a touch, and one of them tries the rest.</summary>
+/// <inheritdoc cref="Keypad"/>
+public abstract class ShapedLock(string code, string marker, int hint) : SolvingDesign
+{
+    private const int ArrowSize = 60;
+
+    private static readonly Painting ToTheLeft = Knobs.Arrow("turns-to-the-left", ArrowSize, -90), ToTheRight = Knobs.Arrow("turns-to-the-right", ArrowSize, 90);
+
+    public BaseNumberSolving Board { get; private set; } = null!;
+
+    /// <summary>What all of it is made on, if its close-up doesn't show that.</summary>
+    protected virtual Painting? Plate => null;
+
+    /// <summary>What a part can show, from 0.</summary>
+    protected abstract IReadOnlyList<Painting> SidesOf(int part);
+
+    protected abstract SKPoint PlaceOf(int part);
+
+    /// <summary>Where its arrows are, back and on, from its middle.</summary>
+    protected abstract (SKPoint Back, SKPoint On) ArrowsOf(int part);
+
+    /// <summary>It is pressed to try them.</summary>
+    protected abstract (Painting Look, SKPoint Place) Latch { get; }
+
+    /// <summary>Whatever is on lies to the left.</summary>
+    protected virtual bool GoesLeft => false;
+
+    protected virtual SoundRecipe Turns => HouseSounds.LockNotch;
+
+    protected virtual SoundRecipe Opens => HouseSounds.LockOpens;
+
+    /// <summary>Its wrapper only brings the help.</summary>
+    public override void Join(SolvingManager wrapper)
+    {
+        Board.SideSolvingManager = wrapper;
+        wrapper.OnSolvingReset.Calls(Board.StartOver);
+        wrapper.OnSolvingSideHint.Calls(Board.ShowSideHintClue);
+        wrapper.OnSolvingSkipped.Calls(Board.AutoSolveSolving);
+    }
+
+    protected override void Arrange()
+    {
+        if (Plate is { } plate)
+            Put(plate).TakesHits = true;
+        Board = Field.Add<BaseNumberSolving>();
+        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = (marker, hint, [false]);
+        Board.AudioManager = Audio(Turns, Opens);
+        for (var i = 0; i < code.Length; i++)
+            Board.ObjButtons.Add(Part(i));
+        Board.LockButton = Press("keypad-lock-button", Latch.Look, Latch.Place);
+    }
+
+    private ClickingButton Part(int number)
+    {
+        var (place, (back, on), sides) = (PlaceOf(number), ArrowsOf(number), SidesOf(number));
+        var part = Touchable($"wheel {number}", place, sides[0].Width, sides[0].Height);
+        (part.Add<NumberWheel>().Number, part.Require<NumberWheel>().Step, part.Require<NumberWheel>().IsUpright) = (number, GoesLeft ? -90 : 90, true);
+        var buttons = new ClickingButton
+        {
+            upButton = Press($"keypad-up-{number}", GoesLeft ? ToTheLeft : ToTheRight, new(place.X + on.X, place.Y + on.Y)),
+            downButton = Press($"keypad-down-{number}", GoesLeft ? ToTheRight : ToTheLeft, new(place.X + back.X, place.Y + back.Y)),
+        };
+        buttons.thisObjects.winIndex = code[number] - '0';
+        foreach (var side in sides)
+            buttons.thisObjects.objectsToChange.Add(Put(side.Name, side, new(side.Width / 2f, side.Height / 2f), on: part).Object);
+        return buttons;
+    }
+
+    private PushButton Press(string name, Painting look, SKPoint middle)
+    {
+        var button = Put(name, look, middle, takesHits: true).Object.Add<PushButton>();
+        button.Object.Add<StateTint>().Hover = new(1, 0.96f, 0.88f);
+        return button;
+    }
+}

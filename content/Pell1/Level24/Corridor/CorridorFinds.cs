@@ -1,0 +1,66 @@
+using BrindleCove.Content.Kit;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level24;
+
+public sealed partial class Level24Scene
+{
+    private void CorridorItems()
+    {
+        Item(Matches, CorridorClay.Matches, turn: -12);
+        Item(Handle, CorridorFinds.Handle, turn: -24);
+        Item(Menu, CorridorFinds.UpperHalf, turn: -8);
+        Item(OtherHalf, CorridorFinds.LowerHalf, turn: 8);
+        Item(Card, CorridorFinds.Card, turn: -14);
+    }
+}
+
+/// <summary>What is taken along from the corridor.</summary>
+internal static class CorridorFinds
+{
+    private static readonly Material Sheet = new(new(232, 220, 190), Grain.Paper, 1, 0.4f), Writing = Glaze(new(92, 62, 92));
+
+    /// <summary>Soup, fish, and half a pumpkin. 17 wide; the tear is at 0.</summary>
+    public static Sculpture UpperHalf { get; } = new(c =>
+    {
+        c.Cut(Sheet, "M-8.5 -20L8.5 -20L8.5 0.6L6.2 -0.7L4.4 0.8L2 -0.6L-0.4 0.7L-2.6 -0.8L-5 0.5L-7 -0.5L-8.5 0.4Z", 0.8f, 0.2f);
+        c.Raise(Writing, "SOUP", new(0, -15.4f, 0.4f), 4.2f, 0.5f);
+        Soup(c, 2, -9.6f);
+        Soup(c, 0, 0);
+        c.Block(Sheet, new(0, 10, 0), new(20, 20, 8), 0.1f, cut: true);
+    });
+
+    /// <summary>The other half of the pumpkin, peas and a carrot.</summary>
+    public static Sculpture LowerHalf { get; } = new(c =>
+    {
+        c.Cut(Sheet.Lit(-0.03f), "M-8.5 0.9L-7 0L-5 1L-2.6 -0.3L-0.4 1.2L2 -0.1L4.4 1.3L6.2 -0.2L8.5 1.1L8.5 21L-8.5 21Z", 0.8f, 0.2f);
+        Soup(c, 0, 0);
+        c.Block(Sheet, new(0, -10, 0), new(20, 20, 8), 0.1f, cut: true);
+        Soup(c, 1, 8.6f);
+        Soup(c, 4, 16.2f);
+    });
+
+    private static void Soup(Clay c, int which, float y)
+    {
+        var (sign, colour) = CorridorClay.Soups[which];
+        c.Sign(colour, sign, new(0, y, 0.4f), 7, 0.7f);
+    }
+
+    /// <summary>Grey, and on it a spoon: soup opens all doors. 12 wide.</summary>
+    public static Sculpture Card { get; } = new(c =>
+    {
+        c.Block(Glaze(new(152, 166, 182)), new(0, -9, 0), new(12, 18, 0.8f), 0.4f);
+        c.Block(Makings.Dark, new(0, -3.4f, 0.2f), new(12.1f, 2.4f, 0.7f), 0.2f);
+        c.Sign(CorridorClay.Gold, "spoon", new(0, -11.2f, 0.5f), 8, 0.6f);
+    });
+
+    /// <summary>Iron, with the square pin that goes through a door. 17 long.</summary>
+    public static Sculpture Handle { get; } = new(c =>
+    {
+        var iron = Material.Iron.Lit(0.25f);
+        c.Bend(iron, 1.7f, 1.3f, 0, new(-8, -2.4f, 3), new(-2, -3, 3.4f), new(4, -2.6f, 3), new(8, -1.8f, 2.4f));
+        c.Ball(iron.Lit(0.1f), new(8.4f, -1.8f, 2.3f), 1.9f);
+        c.Ball(iron, new(-8, -2.4f, 2), 2.8f);
+        c.Block(Brass, new(-8, -2.4f, -4), new(2.2f, 2.2f, 11), 0.3f);
+    });
+}
