@@ -35,7 +35,7 @@ public sealed partial class Level23Scene : LevelScene
         WaggonItems();
         foreach (var item in new[] { Rods, Wax, WoodenHand, Cloth, Basket })
             Gift(item);
-        AllHelpPages(null, null, GuestList.Tip(isSolved: false), GuestList.Tip(isSolved: true), null, null);
+        AllHelpPages([GateTips.Wreath, GateTips.InOrder, GuestList.Tip(isSolved: false), GuestList.Tip(isSolved: true), .. ChestTips.All]);
         cliff = Background(CliffRoom.Ground);
         clearing = Background(ClearingRoom.Ground);
         cage = Background(CageRoom.Ground);
@@ -53,8 +53,6 @@ public sealed partial class Level23Scene : LevelScene
         Story();
         AllHints();
     }
-
-
 
     /// <summary>Something that only answers until a step shows the area over it.</summary>
     private Thing Later(Place room, string name, int x, int y, int width, int height, int line)

@@ -29,7 +29,8 @@ public sealed partial class Level24Scene : LevelScene
         FathersRoomItems();
         AnimalHouseItems();
         Gift(Base);
-        AllHelpPages([.. new Painting?[12], BirthdayTableNear.Tip, MenuPanel.Tip, null, null, WinterTips.Tower, WinterTips.Strip]);
+        AllHelpPages([null, DorricsTips.Stars, .. new Painting?[5], FathersTips.CupsHang, FathersTips.BirdsSing, null, null, DorricsTips.Hours,
+            BirthdayTableNear.Tip, MenuPanel.Tip, FathersTips.Drawing, FathersTips.Sheet, WinterTips.Tower, WinterTips.Strip]);
         landing = Background(LandingRoom.Ground);
         study = Background(StudyRoom.Ground);
         corridor = Background(CorridorRoom.Ground);

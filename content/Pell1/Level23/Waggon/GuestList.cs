@@ -86,7 +86,7 @@ internal sealed class GuestList() : CloseUp(WaggonView.Light)
         p.Later(q => q.Glow(918, 546, 190, new(255, 214, 130), 0.22f));
     });
 
-    private static Sculpture[] Cards { get; } = [.. Guests.Here.Select(guest => new Sculpture(c => Guests.Card(c, guest, isTicked: true))), new(c => Guests.Card(c, Guests.Eighth, isTicked: false))];
+    private static Sculpture[] Cards { get; } = [.. MaskedGuests.Here.Select(guest => new Sculpture(c => MaskedGuests.Card(c, guest, isTicked: true))), new(c => MaskedGuests.Card(c, MaskedGuests.Eighth, isTicked: false))];
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {

@@ -74,7 +74,7 @@ internal sealed class MirrorView() : WaggonView(1330, 330, centimetre: 8.6f, abo
             c.Block(Makings.Brass, new(-56, -35, -6), new(8, 3, 2.4f), 0.7f);
             c.Block(Makings.Brass, new(-56, -31.4f, -5), new(4, 5, 1.4f), 0.6f);
         });
-        set.Apart("eighth-guest-in-the-clip", new(c => Guests.Card(c, Guests.Eighth, isTicked: false)), -56, -18, -4, 0, 0, -4, 0.86f);
+        set.Apart("eighth-guest-in-the-clip", new(c => MaskedGuests.Card(c, MaskedGuests.Eighth, isTicked: false)), -56, -18, -4, 0, 0, -4, 0.86f);
         set.Apart("all-eight-in-their-hollows", new(c =>
         {
             foreach (var (i, thing) in Eight.Index())

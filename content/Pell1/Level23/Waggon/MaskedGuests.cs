@@ -7,7 +7,7 @@ using static BrindleCove.Content.Kit.Makings;
 namespace BrindleCove.Content.Pell1.Level23;
 
 /// <summary>What one can come as: five masks, four necklaces, four bows. Eight guests have chosen, and seven of them are here.</summary>
-internal static class Guests
+internal static class MaskedGuests
 {
     private static readonly Material Ginger = Glaze(new(222, 112, 48)), Bark = Glaze(new(150, 106, 70)), Hay = Glaze(new(226, 204, 168)), Spike = Glaze(new(112, 84, 70));
 
