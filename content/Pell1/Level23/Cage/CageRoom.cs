@@ -72,7 +72,7 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
                 c.Put(PlayingCards);
         }), 540, 830, 12, 1.1f);
         Heap(set);
-        foreach (var (i, (x, y, size)) in new[] { (250f, 880f, 44f), (720, 880, 26), (1240, 870, 30), (1820, 940, 60), (1690, 780, 40), (690, 760, 30) }.Index())
+        foreach (var (i, (x, y, size)) in new[] { (250f, 880f, 44f), (720, 880, 26), (1240, 870, 30), (1820, 940, 60), (1690, 780, 40), (690, 760, 30), (330, 646, 30), (470, 640, 26), (640, 644, 32), (1300, 650, 34), (1420, 644, 28), (1560, 652, 34), (240, 652, 26) }.Index())
             Stand(set, CliffClay.Bracken(size, i), x, y, i * 30);
     }
 
