@@ -72,7 +72,7 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
                 c.Put(PlayingCards);
         }), 540, 830, 12, 1.1f);
         Heap(set);
-        foreach (var (i, (x, y, size)) in new[] { (250f, 880f, 44f), (720, 880, 26), (1240, 870, 30), (1820, 940, 60), (1690, 780, 40), (690, 760, 30) }.Index())
+        foreach (var (i, (x, y, size)) in new[] { (250f, 880f, 44f), (720, 880, 26), (1240, 870, 30), (1820, 940, 60), (1690, 780, 40), (690, 760, 30), (330, 646, 30), (470, 640, 26), (640, 644, 32), (1300, 650, 34), (1420, 644, 28), (1560, 652, 34), (240, 652, 26) }.Index())
             Stand(set, CliffClay.Bracken(size, i), x, y, i * 30);
     }
 
@@ -102,7 +102,7 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
     private static void Needles(Clay c)
     {
         foreach (var (i, (from, to)) in new[] { (430f, -60f), (-60, -330), (-330, -640) }.Index())
-            c.Block(CageClay.Ground, new(0, Level + 30, (from + to) / 2), new(1300 + i * 360, 60, from - to + 2), 0.05f, i == 0 ? 0 : 0.01f);
+            c.Block(CageClay.Ground, new(0, Level + 30, (from + to) / 2), new(1300 + i * 360, 60, from - to + 14), 0.05f, i == 0 ? 0 : 0.01f);
         c.Block(CageClay.Ground, new(0, Level + 30, 470), new(760, 60, 84), 0.05f, 0.01f);
         for (var i = 0; i < 46; i++)
             c.Ball(CageClay.Ground, new(i * 0.618f % 1 * 1160 - 580, Level + 3, i * 0.367f % 1 * 640 - 250), new Vector3(44 + i % 4 * 18, 5 + i % 3 * 2, 26), 1);

@@ -109,7 +109,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     private static void Meadow(Clay c)
     {
         foreach (var (i, (left, right, from, to)) in new[] { (-640f, 640f, 430f, -60f), (-560, 760, -60, -170), (-170, 900, -170, -330), (-90, 1000, -330, -620) }.Index())
-            c.Block(Turf, new((left + right) / 2, Level + 30, (from + to) / 2), new(right - left, 60, from - to + 2), 0.05f, i == 0 ? 0 : 0.01f);
+            c.Block(Turf, new((left + right) / 2, Level + 30, (from + to) / 2), new(right - left, 60, from - to + 14), 0.05f, i == 0 ? 0 : 0.01f);
         c.Block(Turf, new(0, Level + 30, 470), new(760, 60, 84), 0.05f, 0.01f);
         for (var i = 0; i < 46; i++)
             c.Ball(Turf, new(i * 0.618f % 1 * 1060 - 530, Level + 3, i * 0.367f % 1 * 540 - 130), new Vector3(44 + i % 4 * 18, 5 + i % 3 * 2, 26), 1);

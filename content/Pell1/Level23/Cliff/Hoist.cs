@@ -15,8 +15,8 @@ public sealed partial class Level23Scene
     /// <summary>A floor, a wheel, a rope, and somebody strong.</summary>
     private void AtHoist()
     {
-        var (lying, standing, rope) = (cliff.Part(CliffRoom.NoFloor), cliff.Part(CliffRoom.WithFloor).Hidden(), cliff.Part(CliffRoom.Rope).Hidden());
-        var wheelAfar = AsTheBarShows(cliff, Wheel, SKRectI.Create(1176, 282, 62, 62));
+        var (lying, standing) = (cliff.Part(CliffRoom.NoFloor), cliff.Part(CliffRoom.WithFloor).Hidden());
+        var (wheelAfar, rope) = (AsTheBarShows(cliff, Wheel, SKRectI.Create(1176, 282, 62, 62)), cliff.Part(CliffRoom.Rope).Hidden());
         bearWaits = cliff.Part(CliffRoom.BearWaits).Says(Line(67)).Hidden();
         TapDecoration(bearWaits, ShakeEffect.ShakeScale, CageSounds.Hum);
 
