@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level23;
@@ -243,14 +242,6 @@ internal static class ClearingClay
         c.Rod(m, 0.8f, 0.6f, 0, new(0, 12, 0), new(1, 18, 0));
     }
 
-    /// <summary>A glass house on a post, and in it a candle as thick as an arm. The post is 110 high, the house 46.</summary>
-    public static Sculpture LanternPost { get; } = new(c =>
-    {
-        c.Rod(Wood, 5, 4.4f, 0, new(0, 6, 0), new(0, -108, 0));
-        using (c.At(0, -108, 0))
-            c.Put(LanternHouse);
-    });
-
     /// <summary>Foot, candle and roof; its glass and its flame are other things. 48 high.</summary>
     public static Sculpture LanternHouse { get; } = new(c =>
     {
@@ -267,14 +258,15 @@ internal static class ClearingClay
         c.Ring(tin, new(0, -51, 0), 3.6f, 0.9f);
     });
 
-    public static Sculpture Flame { get; } = new(c => c.Cut(Gold, "M0 0C-4 -2 -3.6 -6 -1 -8.6C0 -10 0.6 -11.4 0.6 -13C4 -8.6 4 -2 0 0Z", 2.6f, 1.2f));
-
-    /// <summary>Twists whatever is tied to its three hooks. 130 high; its square peg is at (0, -84, 22).</summary>
-    public static Sculpture RopeMachine { get; } = new(c =>
+    /// <summary>A glass house on a post, and in it a candle as thick as an arm. The post is 110 high, the house 46.</summary>
+    public static Sculpture LanternPost { get; } = new(c =>
     {
-        c.Put(MachineFrame);
-        c.Put(MachineWheel);
+        c.Rod(Wood, 5, 4.4f, 0, new(0, 6, 0), new(0, -108, 0));
+        using (c.At(0, -108, 0))
+            c.Put(LanternHouse);
     });
+
+    public static Sculpture Flame { get; } = new(c => c.Cut(Gold, "M0 0C-4 -2 -3.6 -6 -1 -8.6C0 -10 0.6 -11.4 0.6 -13C4 -8.6 4 -2 0 0Z", 2.6f, 1.2f));
 
     public static Sculpture MachineFrame { get; } = new(c =>
     {
@@ -305,6 +297,13 @@ internal static class ClearingClay
         }
         c.Ball(Wood, default, new Vector3(9, 9, 6));
         c.Block(Steel, new(0, 0, 9), new(5, 5, 12), 0.6f);
+    });
+
+    /// <summary>Twists whatever is tied to its three hooks. 130 high; its square peg is at (0, -84, 22).</summary>
+    public static Sculpture RopeMachine { get; } = new(c =>
+    {
+        c.Put(MachineFrame);
+        c.Put(MachineWheel);
     });
 
     /// <summary>The catchers' green box: a drum below a lid, and a rope that goes in. 44 wide, 52 high, its back at z = 0.</summary>

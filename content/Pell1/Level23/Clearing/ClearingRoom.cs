@@ -54,7 +54,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
         s.Ambient = (new(122, 156, 156), new(92, 118, 122));
         s.Lamp(1140, -900, 1500, new(206, 240, 206), 0.62f, reach: 4200, size: 400);
         s.Lamp(915, 700, 330, new(255, 162, 76), 1.15f, reach: 620, size: 70);
-        s.Lamp(525, 400, 150, new(255, 196, 110), 0.5f, reach: 260, size: 40);
+        s.Lamp(588, 400, 150, new(255, 196, 110), 0.5f, reach: 260, size: 40);
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 640), new(120, 168, 160), new(156, 196, 166), new(198, 214, 160), new(96, 136, 110));
@@ -198,7 +198,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
                 c.Ball(Makings.Dark, new(px + 4, Soil + y, pz + 8), 2.4f);
         });
         set.Put(ClearingClay.RopeMachine, mx, Soil, mz, -64, scale: 1.12f);
-        var (lx, lz) = On(526, 762);
+        var (lx, lz) = On(588, 762);
         set.Put(ClearingClay.LanternPost, lx, Soil, lz, 14, scale: 1.1f);
         var from = new Vector3(px + 18, Soil - 150, pz + 4);
         set.Apart("hook-in-the-post", new(c => c.Bend(Material.Iron.Lit(0.2f), 2.4f, 2, 0, from - new Vector3(12, 0, 0), from, from + new Vector3(8, -5, 0), from + new Vector3(12, 3, 0), from + new Vector3(5, 9, 0))), 0, 0, 0);
@@ -295,7 +295,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
         }
         set.Shape(c =>
         {
-            foreach (var (px, py, wide, count, high) in new[] { (330f, 740f, 240f, 40, 15f), (740, 700, 360, 40, 13), (1160, 780, 300, 34, 14), (1500, 830, 260, 40, 15), (1000, 990, 420, 60, 14), (1620, 1000, 200, 40, 16), (1290, 1010, 240, 40, 15) })
+            foreach (var (px, py, wide, count, high) in new[] { (330f, 740f, 240f, 40, 15f), (740, 700, 360, 40, 13), (1160, 780, 300, 34, 14), (1500, 830, 260, 40, 15), (1090, 990, 300, 50, 14), (1620, 1000, 200, 40, 16), (1290, 1010, 240, 40, 15) })
             {
                 var (x, z) = On(px, py);
                 c.Grass(new(x, Soil, z), wide, 70, count, high);
@@ -316,7 +316,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
         });
         s.Apart("lantern-light", p => p.Later(q =>
         {
-            var (x, z) = On(526, 762);
+            var (x, z) = On(588, 762);
             var at = Place.Seen(x, Soil - 146, z);
             q.Flame(at.X, at.Y + 12, 26, halo: 4);
         }));

@@ -7,10 +7,10 @@ namespace BrindleCove.Content.Pell1.Level23;
 internal static class ClearingSounds
 {
     public static readonly Effect
-        IntoTheSoup = new("into-the-soup", 0.7, -18, new(700, 900, 80, 4500), () => Bubble(210).Add(Hiss.White(0.4, 2301).Sweep(t => 1600 - 1100 * Math.Min(1, t * 2), 0.8).Shape(t => Math.Min(1, t * 40) * Math.Exp(-10 * t)), 0.01, 0.5)
+        IntoTheSoup = new("into-the-soup", 0.62, -18, new(700, 900, 80, 4500), () => Bubble(210).Add(Hiss.White(0.4, 2301).Sweep(t => 1600 - 1100 * Math.Min(1, t * 2), 0.8).Shape(t => Math.Min(1, t * 40) * Math.Exp(-10 * t)), 0.01, 0.5)
             .Add(Bubble(300), 0.26, 0.6).Add(Bubble(390), 0.42, 0.4).Cut(0, 0.7).Fade(0, 0.1)),
-        Cluck = new("hen-minds-her-own", 0.62, -20, new(700, 700, 300, 5000), () => Gock(0).Add(Gock(1), 0.17, 0.8).Add(Gock(3), 0.36, 1).Cut(0, 0.62).Fade(0.01, 0.06)),
-        RopeTurns = new("rope-turns", 1.9, -19, new(1900, 1900, 80, 5000), () => Turn(0).Add(Turn(1), 0.42, 0.9).Add(Turn(2), 0.84, 1).Add(Turn(3), 1.26, 0.9).Cut(0, 1.9).Fade(0.01, 0.15));
+        Cluck = new("hen-minds-her-own", 0.57, -20, new(700, 700, 300, 5000), () => Gock(0).Add(Gock(1), 0.17, 0.8).Add(Gock(3), 0.36, 1).Cut(0, 0.62).Fade(0.01, 0.06)),
+        RopeTurns = new("rope-turns", 1.65, -19, new(1900, 1900, 80, 5000), () => Turn(0).Add(Turn(1), 0.42, 0.9).Add(Turn(2), 0.84, 1).Add(Turn(3), 1.26, 0.9).Cut(0, 1.9).Fade(0.01, 0.15));
 
     public static readonly Ambience Air = new("clearing-air", 16, -31, 70, 8000, length => Hiss.White(length, 2302, wide: true, loops: true).LowPass(420).Gain(-11)
         .Scatter(70, 2303, (random, _) => Resonator.Wood.Strike(random.Between(700, 2400), 0.1, 0.5, random.Next()).Gain(-random.Between(18, 34)))      // the fire

@@ -10,7 +10,7 @@ public sealed partial class Level23Scene
     private void AtLantern()
     {
         var light = clearing.Part(ClearingRoom.LanternLight);
-        var lantern = ZoomShot(11, clearing.Area("lantern", 470, 450, 100, 320), LanternNear.Ground);
+        var lantern = ZoomShot(11, clearing.Area("lantern", 534, 450, 108, 320), LanternNear.Ground);
         var cut = StepsIn(9, lantern, inOrder: true);
         var (burning, flame, slice) = (lantern.Part(LanternNear.Burning), lantern.Part(LanternNear.Flame).Hidden(), lantern.Part(LanternNear.Slice).Hidden());
         var glass = lantern.Part(LanternNear.Glass);
@@ -21,7 +21,7 @@ public sealed partial class Level23Scene
 }
 
 /// <summary>It has dripped since Candlemas.</summary>
-internal sealed class LanternNear() : ClearingView(526, 470, centimetre: 12, above: 10, far: 170)
+internal sealed class LanternNear() : ClearingView(588, 470, centimetre: 12, above: 10, far: 170)
 {
     private static readonly LanternNear View = new();
     public static Painting Ground { get; } = View.Background("lantern-near");

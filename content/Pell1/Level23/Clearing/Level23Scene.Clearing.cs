@@ -15,7 +15,7 @@ public sealed partial class Level23Scene
         Air(clearing, ClearingSounds.Air);
         clearing.Way("to the cliff", cliff, 170, 480, 130, 330);
         Glimmer(clearing.Part(ClearingRoom.Fireflies));
-        TapDecoration(clearing.Part(ClearingRoom.Hen), ShakeEffect.Shakeposition, ClearingSounds.Cluck);
+        var (hook, strands) = (clearing.Part(ClearingRoom.Hook).Hidden(), clearing.Part(ClearingRoom.Strands).Hidden());
         hangingRope = clearing.Part(ClearingRoom.RopeToNet);
         ilo = clearing.Part(ClearingRoom.IloInNet).Talks().Refuses("Pell_L23_Wrong_3", Knife).Refuses(Line(21));
         ilo.Clicked.Calls(story.StartedTrimbleHumanDialogue);
@@ -25,12 +25,13 @@ public sealed partial class Level23Scene
         var box = AtWinchBox();
         kitchen.Part(ClearingRoom.FallenNet);
         kitchen.Part(ClearingRoom.Ilo).Talks().Says(Line(69)).Refuses(Line(69));
+        TapDecoration(clearing.Part(ClearingRoom.Hen), ShakeEffect.Shakeposition, ClearingSounds.Cluck);
         IlosLarder(Spot);
         BowlPanel();
         AtPot(Spot("pot", SKRectI.Create(816, 600, 210, 260)));
         NetSinks(box, strange, kitchen);
         AtLantern();
-        RopeWalk();
+        RopeWalk(hook, strands);
 
         // All of it may be taken once he has been asked.
         Thing Spot(string name, SKRectI place)

@@ -8,11 +8,10 @@ namespace BrindleCove.Content.Pell1.Level23;
 public sealed partial class Level23Scene
 {
     /// <summary>Bast from post to post, smoothed with wax and twisted by a crank.</summary>
-    private void RopeWalk()
+    private void RopeWalk(Thing hook, Thing strands)
     {
         var threaded = Later(clearing, "rope machine", 1536, 500, 170, 270, line: 14);
         var post = StepsOn(15, clearing.Spot("post", 320, 366, 100, 340), inOrder: true);
-        var (hook, strands) = (clearing.Part(ClearingRoom.Hook).Hidden(), clearing.Part(ClearingRoom.Strands).Hidden());
         post.Drop(Hook).Says(Line(12)).Sounds(InterfaceSounds.WoodKnock).Plays(0.5f, clip => clip.Show(hook).Shift(hook, 40, 0, 0, 0).Shift(hook, 0, 0, 0, 0.3f));
         post.Drop(Bast).Says(Line(13)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Appear(strands, 0, 0.9f)).Shows(threaded);
 
@@ -38,7 +37,7 @@ internal sealed class MachineNear() : ClearingView(1540, 640, centimetre: 6, abo
     private static readonly MachineNear View = new();
     public static Painting Ground { get; } = View.Background("machine-near");
     public static Painting Wheel { get; } = View.Part("twisting-wheel");
-    public static Painting CrankOnPeg { get; } = Blank.Part("crank-on-its-peg", 690, 380, 110, 130);
+    public static Painting CrankOnPeg { get; } = Blank.Part("crank-on-its-peg", 724, 178, 110, 110);
     public static Painting Rough { get; } = View.Part("rough-strands");
     public static Painting Smooth { get; } = View.Part("smooth-strands");
     public static Painting Twisted { get; } = View.Part("strands-become-one");
@@ -62,7 +61,7 @@ internal sealed class MachineNear() : ClearingView(1540, 640, centimetre: 6, abo
                 })]);
         }), 0, 0, 0);
         set.Apart("twisting-wheel", ClearingClay.MachineWheel, 30, Soil, 0, Turned);
-        set.Apart("rope-on-the-grass", ClearingFinds.Rope, -34, Soil, 34, scale: 1.5f);
+        set.Apart("rope-on-the-grass", ClearingFinds.Rope, -34, Soil, -2, scale: 1.5f);
     }
 
     private static Sculpture Strands(Material bast, bool isRough) => new(c =>

@@ -119,7 +119,7 @@ internal static class ForestGateClay
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
-            c.Ball(Brass.Lit(-0.2f), new(sin * 30, -Middle + cos * 30, 10), new Vector3(1.6f, 1.6f, 1));
+            c.Ball(Brass.Lit(0.2f), new(sin * 24, -Middle + cos * 24, 10.6f), new Vector3(2.4f, 2.4f, 1.2f));
         }
     }
 

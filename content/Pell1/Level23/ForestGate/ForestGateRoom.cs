@@ -14,7 +14,7 @@ internal sealed class ForestGateRoom() : WideSet(Centimetre, Above, Far)
 
     private static readonly WoodGround Place = new(Centimetre, Above, Far, Soil);
 
-    private static readonly SKRect MountainPlace = new(1236, 112, 2036, 600);
+    private static readonly SKRect MountainPlace = new(1206, 158, 2006, 630);
 
     private static readonly ForestGateRoom View = new();
     public static Painting Ground { get; } = View.Background("forest-gate");

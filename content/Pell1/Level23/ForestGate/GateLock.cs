@@ -23,7 +23,7 @@ public sealed partial class Level23Scene
         dial.Solved.Calls(script.BG4SolvingHasCompleted);
         var unknown = plate.Area("no flowers known", 100, 50, 1060, 720).Says(Line(65)).Refuses(Line(65)).Hidden();
         var lid = plate.Part(GateLockNear.Lid);
-        var light = plate.Part(GateLockNear.Light).Hidden();
+        var light = plate.Part(GateLockNear.Gap).Hidden();
         aside.Click(lid).Sounds(InterfaceSounds.BrassLatch).Plays(0.9f, clip => clip.Turn(lid, 96, 0, 0.8f, Ease.InOutQuad).Vanish(lid, 0.55f, 0.85f)).Hides(lid).Shows(dial, unknown);
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Appear(light, 0, 1.1f)).Hides(plate, shut).Shows(toInn, toWaggon, openGate).ThenCloses(1);
         lid.Object.Box!.MovePivot(new(0.5f, 0.96f));        // it hangs from its upper screw
@@ -37,7 +37,7 @@ internal sealed class GateLockNear() : GateView(966, 560, centimetre: 10, above:
     private static readonly GateLockNear View = new();
     public static Painting Ground { get; } = View.Background("gate-lock-near");
     public static Painting Lid { get; } = View.Part("brass-lid");
-    public static Painting Light { get; } = View.Part("light-in-the-gap");
+    public static Painting Gap { get; } = View.Part("light-in-the-gap");
 
     protected override void Build(Set set)
     {

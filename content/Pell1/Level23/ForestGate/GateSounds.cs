@@ -9,7 +9,7 @@ internal static class GateSounds
     public static readonly Ambience Air = new("forest-gate-air", 16, -31, 60, 6000, length => Polka(Hiss.White(length, 2311, wide: true, loops: true).LowPass(300).Gain(-14)
         .Scatter(30, 2312, (random, _) => Cricket(random.Between(3700, 4300)).Gain(-random.Between(24, 36)))));
 
-    public static readonly Effect Shutter = new("owl-shuts", 0.4, -18, new(500, 500, 90, 4000), () => Resonator.Wood.Strike(210, 1, 0.9).Add(Resonator.Wood.Strike(330, 0.6, 0.6), 0.07, 0.5).Cut(0, 0.4).Fade(0, 0.08));
+    public static readonly Effect Shutter = new("owl-shuts", 0.15, -18, new(500, 500, 90, 4000), () => Resonator.Wood.Strike(210, 1, 0.9).Add(Resonator.Wood.Strike(330, 0.6, 0.6), 0.07, 0.5).Cut(0, 0.4).Fade(0, 0.08));
 
     /// <summary>Bass, chord, bass, chord; F, F, C, F.</summary>
     private static Wave Polka(Wave air)

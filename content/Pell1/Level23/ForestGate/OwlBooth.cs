@@ -32,7 +32,7 @@ public sealed partial class Level23Scene
     private void AtTurnstile(Thing toPlatform, Thing backDoor)
     {
         var (arms, away) = (gate.Part(ForestGateRoom.Arms), gate.Part(ForestGateRoom.ArmsOpen).Hidden());
-        var turnstile = ZoomShot(26, gate.Area("turnstile", 1570, 580, 140, 250), TurnstileNear.Ground);
+        var turnstile = ZoomShot(26, gate.Area("turnstile", 1530, 596, 190, 236), TurnstileNear.Ground);
         var (near, card) = (turnstile.Part(TurnstileNear.Arms), turnstile.Part(TurnstileNear.Card).Hidden());
         StepsIn(26, turnstile).Drop(GuestCard, TurnstileNear.Slot).Says(Line(36)).Sounds(InterfaceSounds.BrassLatch)
             .Plays(1.5f, clip => clip.Show(card).Shift(card, 0, -70, 0, 0).Shift(card, 0, 0, 0.1f, 0.6f).Vanish(card, 0.6f, 0.8f).At(0.8f, Sound(HouseSounds.GearTurns).Play).Turn(near, 120, 0.8f, 1.4f, Ease.InOutQuad))

@@ -1,6 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
@@ -10,7 +8,7 @@ public sealed partial class Level23Scene
     /// <summary>Four flowers in their order, and five berries that are nobody's.</summary>
     private void BesideTheOak()
     {
-        var wreath = ZoomShot(21, gate.Area("wreath", SKRectI.Create(470, 440, 100, 220)), WreathNear.Ground).Greets("Pell_L23_Wreath");
+        var wreath = ZoomShot(21, gate.Area("wreath", SKRectI.Create(470, 412, 90, 212)), WreathNear.Ground).Greets("Pell_L23_Wreath");
         wreath.Opened.Calls(script.IsclueViewd);
         var berries = ZoomShot(22, gate.Area("strawberries", SKRectI.Create(310, 790, 230, 130)), StrawberriesNear.Ground);
         berries.Collectable(Strawberries, StrawberriesNear.Berries).Hides(gate.Part(ForestGateRoom.Berries));

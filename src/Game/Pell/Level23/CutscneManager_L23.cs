@@ -52,7 +52,13 @@ public sealed class CutscneManager_L23 : LevelScript
 
     public void IloHasGreeted() => Mark("EndedTribleHumanDialogue1");
 
-    public void AfterRealesedHim() => Talk("AfterRealesedHim", Recipe);
+    /// <summary>First he comes down, then he says what belongs in the pot.</summary>
+    public void AfterRealesedHim()
+    {
+        const float landing = 3;
+        Mark("AfterRealesedHim");
+        After(landing, () => Dialogues.PlayDialogue(Recipe));
+    }
 
     public void IloHasOrdered() => Mark("TribalHumanSingleSpeakEnded");
 
