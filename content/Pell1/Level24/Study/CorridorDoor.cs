@@ -19,7 +19,7 @@ public sealed partial class Level24Scene
         var open = StepsIn(11, door, inOrder: true);
         var key = door.Part(CorridorDoorView.Key).Hidden();
         var keyhole = door.Spot("keyhole", 480, 300, 300, 330);
-        var plate = door.Part(CorridorDoorView.Plate);
+        var plate = door.Framed("plate slides up", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(CorridorDoorView.Plate);
         letters = Lock(2, door, new LettersBoard(), script.BG2_SolvingCompleted, tips: 1);
         door.Greets(Line(12), of: letters);
         open.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Hide(letters, 0).Shift(plate, 0, 900, 0, 0.8f)).Hides(letters, plate).Started.Says(Line(3));

@@ -18,7 +18,7 @@ public sealed partial class Level24Scene
         var look = StepsIn(9, telescope);
         var lighthouse = telescope.Part(TelescopeView.Lighthouse).Says(Line(63)).Hidden();
         var eyepiece = telescope.Part(TelescopeView.Eyepiece).Hidden();
-        var frame = telescope.Part(TelescopeView.Mirrors);
+        var frame = telescope.Framed("mirrors swing away", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(TelescopeView.Mirrors);
         telescope.Greets(Line(19), of: frame);
         look.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Shift(frame, 0, -900, 0, 0.9f)).Hides(frame).Shows(eyepiece);
         var sees = look.Click(eyepiece).Plays(1, clip => clip.Appear(lighthouse, 0, 0.8f)).Hides(eyepiece).Shows(lighthouse).Started;

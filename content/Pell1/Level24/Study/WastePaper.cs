@@ -17,7 +17,7 @@ public sealed partial class Level24Scene
         var letters = paper.Group("smoothed out");
         letters.Hidden();
         foreach (var (i, sheet) in WastePaperView.Letters.Index())
-            Letter(letters.Part(sheet).Says("Pell_L24_Study_Letters").Sounds(HouseSounds.Paper), $"Pell_L24_Letter_{i}", by: TextStyles.OldHand.At(33), width: 318, y: 4);
+            Letter(letters.Part(sheet).Says("Pell_L24_Study_Letters").Sounds(HouseSounds.Paper), $"Pell_L24_Letter_{i}", by: TextStyles.OldHand.At(33), width: 318, x: i == 2 ? 20 : 0, y: 4);
         var plaster = paper.Collectable(Plaster, WastePaperView.Plaster).Hides(heap).Hidden();
         var crumpled = paper.Part(WastePaperView.Crumpled);
         smooth.Click(crumpled).Sounds(HouseSounds.Paper).Plays(1, clip => clip.Vanish(crumpled, 0.1f, 0.6f).Appear(letters, 0.3f, 0.9f)).Hides(crumpled).Shows(letters, plaster).Started.Says(Line(1));
