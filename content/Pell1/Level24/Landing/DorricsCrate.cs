@@ -22,7 +22,7 @@ public sealed partial class Level24Scene
         var front = crate.Framed("front falls", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(CrateView.Front);
         hours = Lock(1, crate, new HoursBoard(), script.BG1_SolvingCompleted).Tips(11, 0);
         crate.Greets("Pell_L24_NoHours", of: hours);
-        falls.Automatic().Sounds(LandingSounds.CrateFalls).Plays(0.6f, clip => clip.Hide(hours, 0).Shift(front, 0, -900, 0, 0.6f, Ease.InQuad)).Hides(hours, front, shut).Shows(water, open, bottle);
+        falls.Automatic().Sounds(LandingSounds.CrateFalls).Plays(0.6f, clip => clip.Hide(hours, 0).Show(water).Shift(front, 0, -900, 0, 0.6f, Ease.InQuad)).Hides(hours, front, shut).Shows(water, open, bottle);
     }
 }
 
