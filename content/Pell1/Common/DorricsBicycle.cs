@@ -19,13 +19,42 @@ internal static class DorricsBicycle
 
     private static readonly Material Berry = Glass(new(214, 60, 110)) with { Glow = 0.12f };
 
+    private static readonly Material Tyre = Glaze(new(222, 212, 190));
+
+    /// <summary>Of leather, with a flap, two straps and his letter.</summary>
+    public static Sculpture Bag { get; } = new(c =>
+    {
+        c.Block(Hide, new(0, 15, 4), new(38, 32, 12), 4);
+        c.Block(Hide.Lit(-0.14f), new(0, 6, 10.4f), new(40, 17, 2.4f), 2);
+        foreach (var x in new[] { -10f, 10 })
+        {
+            c.Block(Hide.Lit(-0.34f), new(x, 10, 12), new(3.4f, 22, 1.2f), 0.5f);
+            c.Block(Brass, new(x, 18, 12.8f), new(5, 4, 1), 0.5f);
+        }
+        c.Raise(Brass, "D.", new(0, 9, 11.8f), 9, 0.7f);
+    });
+
+    /// <summary>It goes "sorry".</summary>
+    public static Sculpture RatBell { get; } = new(c =>
+    {
+        c.Turned(Brass, "M0 0L4.4 0L4.2 -3L2.8 -5L0 -5.6Z", 0.5f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Ball(Brass.Lit(0.1f), new(-1 + side * 0.2f, -5.4f, side * 2.6f), new Vector3(0.7f, 1.9f, 1.7f));
+            c.Ball(Dark, new(3.1f, -3.4f, side * 1.5f), 0.5f);
+        }
+        c.Rod(Brass, 1.5f, 0.7f, 0, new(3.4f, -2, 0), new(6.2f, -1.4f, 0));
+        c.Ball(Glaze(Pink), new(6.4f, -1.5f, 0), 0.7f);
+        c.Bend(Steel, 0.5f, 0.2f, 0, new(-4, -0.8f, 0), new(-7, -0.6f, 1), new(-8, -3, 1), new(-10, -3.4f, 0));
+    });
+
     public static Sculpture Whole { get; } = new(c =>
     {
         foreach (var x in new[] { Back, Front })
             using (c.At(x, -Wheel, 0))
             {
                 c.Ring(Dark, default, Wheel - 2.6f, 2.6f);
-                c.Ring(Cream12, default, Wheel - 5.6f, 0.9f);
+                c.Ring(Tyre, default, Wheel - 5.6f, 0.9f);
                 for (var i = 0; i < 14; i++)
                 {
                     var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
@@ -59,35 +88,6 @@ internal static class DorricsBicycle
         c.Rod(Steel, 0.8f, 0.8f, 0, new(-33, -70, 6), new(-20, -74, 3));
         using (c.At(-52, -72, 9))
             c.Put(Bag);
-    });
-
-    private static Material Cream12 => Glaze(new(222, 212, 190));
-
-    /// <summary>Of leather, with a flap, two straps and his letter.</summary>
-    public static Sculpture Bag { get; } = new(c =>
-    {
-        c.Block(Hide, new(0, 15, 4), new(38, 32, 12), 4);
-        c.Block(Hide.Lit(-0.14f), new(0, 6, 10.4f), new(40, 17, 2.4f), 2);
-        foreach (var x in new[] { -10f, 10 })
-        {
-            c.Block(Hide.Lit(-0.34f), new(x, 10, 12), new(3.4f, 22, 1.2f), 0.5f);
-            c.Block(Brass, new(x, 18, 12.8f), new(5, 4, 1), 0.5f);
-        }
-        c.Raise(Brass, "D.", new(0, 9, 11.8f), 9, 0.7f);
-    });
-
-    /// <summary>It goes "sorry".</summary>
-    public static Sculpture RatBell { get; } = new(c =>
-    {
-        c.Turned(Brass, "M0 0L4.4 0L4.2 -3L2.8 -5L0 -5.6Z", 0.5f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Ball(Brass.Lit(0.1f), new(-1 + side * 0.2f, -5.4f, side * 2.6f), new Vector3(0.7f, 1.9f, 1.7f));
-            c.Ball(Dark, new(3.1f, -3.4f, side * 1.5f), 0.5f);
-        }
-        c.Rod(Brass, 1.5f, 0.7f, 0, new(3.4f, -2, 0), new(6.2f, -1.4f, 0));
-        c.Ball(Glaze(Pink), new(6.4f, -1.5f, 0), 0.7f);
-        c.Bend(Steel, 0.5f, 0.2f, 0, new(-4, -0.8f, 0), new(-7, -0.6f, 1), new(-8, -3, 1), new(-10, -3.4f, 0));
     });
 
     /// <summary>A fat round battery with a bulb at its end; the whole lamp is nothing else. It looks to the right.</summary>

@@ -37,7 +37,7 @@ internal sealed class BicycleBagView() : LandingView(900, 720, centimetre: 16, a
                 c.NearBlock(Hide.Lit(-0.14f), new(side * 30, foot - 14, -2), new(4, 30, 26), 1.6f);
             c.NearBlock(Hide, new(0, foot - 3, 10), new(66, 18, 4), 2);
             c.NearBlock(Hide.Lit(-0.4f), new(0, foot - 9, -2), new(58, 2, 24), 0.6f);
-            c.Stitches(Straw13, 24, new(-31, foot - 9, 12.4f), new(31, foot - 9, 12.4f), 0.24f);
+            c.Stitches(Glaze(Straw), 24, new(-31, foot - 9, 12.4f), new(31, foot - 9, 12.4f), 0.24f);
             c.Raise(Brass, "D.", new(0, foot + 2, 12.2f), 9, 0.8f);
             foreach (var x in new[] { -20f, 20 })
                 c.NearBlock(Hide.Lit(-0.36f), new(x, foot - 42, -16.6f), new(5, 22, 1.4f), 0.5f);
@@ -50,6 +50,4 @@ internal sealed class BicycleBagView() : LandingView(900, 720, centimetre: 16, a
         set.Put(Finds.Apple, -23, foot - 10, 3, scale: 0.7f);
         set.Apart("oil-in-the-bag", LandingFinds.Oil, 17, foot - 10, 0, -8, scale: 1.25f);
     }
-
-    private static Material Straw13 => Glaze(Makings.Straw);
 }

@@ -19,7 +19,7 @@ internal static class CoughDrops
 
     public static readonly SKColor[] Colours = [new(226, 54, 62), new(84, 186, 92), new(250, 204, 62), new(240, 240, 246), new(150, 92, 206)];
 
-    private static Material Sugar(int kind) => new(Colours[kind], Grain.None, 1, 0, 0.9f);
+    private static Material Sugar(int kind) => new(Colours[kind], Grain.None, 1, 0, 0.9f) { Glow = 0.12f };
 
     /// <summary>Cherry, leaf, lemon, star and berry, each ten wide.</summary>
     public static readonly IReadOnlyList<Sculpture> Kinds =
@@ -102,15 +102,18 @@ public sealed class DropsBoard : PuzzleDesign
             b.AddRect(new SKRect(0, 0, CloseUp.Width, CloseUp.Height));
             b.AddRoundRect(Tray, 16, 16);
         }, SKPathFillType.EvenOdd);
-        p.Form(door, new Material(new(206, 212, 220), Grain.None, 1, 0, 0.4f), 3, 4);
+        p.Fill(door, new SKColor(204, 212, 224));
+        p.Raise(Tray.Shrink(-14), 4, 24);
+        p.Sink(Tray.Shrink(-5), 5, 18);
         var dice = p.Dice(new SKRect(0, 0, CloseUp.Width, CloseUp.Height));
         using var inside = p.Inside(door);
-        for (var i = 0; i < 170; i++)        // frost, thickest in the corners
+        for (var i = 0; i < 260; i++)        // frost grows from the corners, needle by needle
         {
-            var (left, top) = (dice.Between(0, 1), dice.Between(0, 1));
-            var (x, y) = (left < 0.5f ? left * left * 520 : CloseUp.Width - (1 - left) * (1 - left) * 520, top < 0.5f ? top * top * 380 : CloseUp.Height - (1 - top) * (1 - top) * 380);
-            using var flake = Paths.Circle(x, y, dice.Between(12, 46));
-            p.SoftFill(flake, new SKColor(236, 246, 255).Fade(0.34f), 12);
+            var (x, y, length) = (i % 2 * (float)CloseUp.Width, i / 2 % 2 * (float)CloseUp.Height, dice.Between(60, 330));
+            var (sin, cos) = MathF.SinCos(dice.Between(0, MathF.PI / 2));
+            var (right, down) = (x == 0 ? cos : -cos, y == 0 ? sin : -sin);
+            var (from, side) = (dice.Between(0, 0.6f), dice.Between(-24, 24));
+            p.Line(x + right * length * from, y + down * length * from, x + right * length + side, y + down * length - side, new SKColor(246, 252, 255).Fade(0.5f), dice.Between(1.5f, 5));
         }
         foreach (var x in new[] { 60f, 1200 })
         {

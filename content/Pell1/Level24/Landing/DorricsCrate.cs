@@ -19,10 +19,10 @@ public sealed partial class Level24Scene
         var crate = ZoomShot(1, landing.Area("crate", LandingRoom.CrateAt), CrateView.Ground);
         var falls = StepsIn(0, crate);
         var water = crate.Collectable(Water, CrateView.Water).Hides(bottle).Hidden();
-        var front = crate.Part(CrateView.Front);
+        var front = crate.Framed("front falls", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(CrateView.Front);
         hours = Lock(1, crate, new HoursBoard(), script.BG1_SolvingCompleted).Tips(11, 0);
         crate.Greets("Pell_L24_NoHours", of: hours);
-        falls.Automatic().Sounds(LandingSounds.CrateFalls).Plays(0.6f, clip => clip.Hide(hours, 0).Shift(front, 0, -900, 0, 0.6f, Ease.InQuad)).Hides(hours, front, shut).Shows(water, open, bottle);
+        falls.Automatic().Sounds(LandingSounds.CrateFalls).Plays(0.6f, clip => clip.Hide(hours, 0).Show(water).Shift(front, 0, -900, 0, 0.6f, Ease.InQuad)).Hides(hours, front, shut).Shows(water, open, bottle);
     }
 }
 
@@ -35,7 +35,7 @@ public sealed class HoursBoard : SolvingDesign
 
     private static readonly Painting Hand = Cutout.Of("crate-clock-hand", Size, Size, p =>
     {
-        using (var hand = Paths.Parse("M-8 22L-5 -58L-15 -58L0 -86L15 -58L5 -58L8 22Z", Size / 2f, Size / 2f))
+        using (var hand = Paths.Parse("M-7 20L-5 -38L-13 -38L0 -64L13 -38L5 -38L7 20Z", Size / 2f, Size / 2f))
         {
             p.Shadow(hand, 4, 0.6f);
             p.Form(hand, new Material(new(204, 54, 52), Grain.None, 1, 0, 0.4f), 2);

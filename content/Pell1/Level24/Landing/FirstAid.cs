@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Game.Interface;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level24;
@@ -21,8 +22,8 @@ public sealed partial class Level24Scene
         foreach (var vial in FirstAidView.Vials)
             inside.Collectable(Vial, vial);
         inside.Collectable(Plasters, FirstAidView.Plasters, uses: 2);
-        var ice = box.Part(FirstAidView.Door);
-        melt.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Shift(ice, -1150, 0, 0, 0.9f)).Hides(ice).Shows(inside, far).Started.Says(Line(18));
+        var ice = box.Framed("door opens", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(FirstAidView.Door);
+        melt.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(inside).Shift(ice, -1150, 0, 0, 0.9f)).Hides(ice).Shows(inside, far).Started.Says(Line(18));
         box.Greets("Pell_L24_Landing_Frozen", of: ice);
         var door = new DropsBoard();
         drops = Puzzle(1, ice, DropsBoard.Ground, door).Tips("Pell_L24_Hint_Drops", "Pell_L24_Hint_Drops_2");

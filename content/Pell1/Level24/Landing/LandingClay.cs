@@ -15,12 +15,12 @@ internal static class LandingClay
         Lamplight = new(new(255, 206, 120), Grain.None) { Glow = 0.8f }, Cold = new(new(130, 255, 176), Grain.None) { Glow = 0.8f }, Ice = new(new(186, 224, 244), Grain.None, 1, 0, 0.9f) { Clear = 0.4f },
         Hay = new(new(226, 188, 110), Grain.Wood, 1, 0.9f);
 
-    private static readonly SKColor[] skies = [new(214, 222, 242), new(248, 172, 60), new(150, 200, 232), new(252, 222, 110)];
+    private static readonly SKColor[] Skies = [new(214, 222, 242), new(248, 172, 60), new(150, 200, 232), new(252, 222, 110)];
 
     /// <summary>Moon, sun, cloud or star, each in its colour.</summary>
     public static void Sky(Clay c, int sign, Vector3 at, float size)
     {
-        var m = Glaze(skies[sign]) with { Glow = 0.1f };
+        var m = Glaze(Skies[sign]) with { Glow = 0.1f };
         if (sign is 1 or 3)
         {
             c.Sign(m, sign == 1 ? "sun" : "round-star", at, size, 1);

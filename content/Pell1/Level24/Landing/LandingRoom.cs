@@ -26,7 +26,7 @@ internal sealed class LandingRoom() : WideSet(Centimetre, Above, Far)
     public static Painting Wheel { get; } = View.Detail("cable-wheel");
     public static Painting Bicycle { get; } = View.Detail("dorrics-bicycle");
     public static Painting DarkCabin { get; } = View.Part("cabin-in-the-dark");
-    public static Painting Cabin11 { get; } = View.Part("cabin-with-eleven-candles");
+    public static Painting CabinWithCake { get; } = View.Part("cabin-with-eleven-candles");
     public static Painting Candles { get; } = View.Part("light-of-eleven-candles");
     public static Painting LampGlow { get; } = View.Part("light-of-the-bicycle");
     public static Painting CrateShut { get; } = View.Part("dorrics-crate-shut");

@@ -19,7 +19,7 @@ public sealed partial class Level24Scene
         var open = StepsIn(11, door, inOrder: true);
         var key = door.Part(CorridorDoorView.Key).Hidden();
         var keyhole = door.Spot("keyhole", 480, 300, 300, 330);
-        var plate = door.Part(CorridorDoorView.Plate);
+        var plate = door.Framed("plate slides up", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(CorridorDoorView.Plate);
         letters = Lock(2, door, new LettersBoard(), script.BG2_SolvingCompleted, tips: 1);
         door.Greets(Line(12), of: letters);
         open.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Hide(letters, 0).Shift(plate, 0, 900, 0, 0.8f)).Hides(letters, plate).Started.Says(Line(3));
@@ -35,7 +35,7 @@ public sealed class LettersBoard : SolvingDesign
 
     private const int Window = 108, Key = 136;
 
-    private static readonly IReadOnlyList<Painting> signs = [.. $"-{Keys}".Select(letter => Cutout.Of(letter == '-' ? "star-window-empty" : $"star-window-{letter}", Window, Window, p =>
+    private static readonly IReadOnlyList<Painting> Signs = [.. $"-{Keys}".Select(letter => Cutout.Of(letter == '-' ? "star-window-empty" : $"star-window-{letter}", Window, Window, p =>
     {
         if (letter == '-')
             p.Cut("round-star", Window / 2f, Window / 2f, 44, new(104, 112, 170));
@@ -43,7 +43,7 @@ public sealed class LettersBoard : SolvingDesign
             p.Text($"{letter}", Window / 2f, Window * 0.76f, 76, new(255, 222, 130));
     }, brightness: 1))];
 
-    private static readonly IReadOnlyList<Painting> keys = [.. Keys.Select(letter => Cutout.Of($"porcelain-key-{letter}", Key, Key, p =>
+    private static readonly IReadOnlyList<Painting> KeyPictures = [.. Keys.Select(letter => Cutout.Of($"porcelain-key-{letter}", Key, Key, p =>
         p.PutAt(new Sculpture(c => StudyClay.Letter(c, letter, default, 10)), Key / 2f, Key / 2f, 5.6f, Footing.Free), brightness: 0.94f))];
 
     protected override void Arrange()
@@ -54,12 +54,12 @@ public sealed class LettersBoard : SolvingDesign
         for (var i = 0; i < Answer.Length; i++)
         {
             var place = Spot($"place {i}", CorridorDoorView.WindowAt(i), Window).Add<CycleCell>();
-            place.Looks = [.. signs.Select(sign => Put(sign.Name, sign, new(Window / 2f, Window / 2f), on: place.Object))];
+            place.Looks = [.. Signs.Select(sign => Put(sign.Name, sign, new(Window / 2f, Window / 2f), on: place.Object))];
             place.Answer = Keys.IndexOf(Answer[i]) + 1;
         }
         Button(Knobs.Arrow("letters-delete", 76, 270), new(948, 142)).Clicked.Calls(board.Delete);
         foreach (var (i, _) in Keys.Index())
-            Button(keys[i], CorridorDoorView.KeyAt(i)).Object.Add<CodeKey>().Sign = i;
+            Button(KeyPictures[i], CorridorDoorView.KeyAt(i)).Object.Add<CodeKey>().Sign = i;
     }
 }
 

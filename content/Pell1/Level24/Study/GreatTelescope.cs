@@ -18,9 +18,9 @@ public sealed partial class Level24Scene
         var look = StepsIn(9, telescope);
         var lighthouse = telescope.Part(TelescopeView.Lighthouse).Says(Line(63)).Hidden();
         var eyepiece = telescope.Part(TelescopeView.Eyepiece).Hidden();
-        var frame = telescope.Part(TelescopeView.Mirrors);
+        var frame = telescope.Framed("mirrors swing away", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(TelescopeView.Mirrors);
         telescope.Greets(Line(19), of: frame);
-        look.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Shift(frame, 0, -900, 0, 0.9f)).Hides(frame).Shows(eyepiece);
+        look.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Show(eyepiece).Shift(frame, 0, -900, 0, 0.9f)).Hides(frame).Shows(eyepiece);
         var sees = look.Click(eyepiece).Plays(1, clip => clip.Appear(lighthouse, 0, 0.8f)).Hides(eyepiece).Shows(lighthouse).Started;
         sees.Calls(script.BG6_SolvingTwoClueViewed);
         sees.Says(Line(23));
@@ -39,7 +39,7 @@ public sealed class MirrorsBoard : PuzzleDesign
     private static readonly SKPoint SwallowAt = new(630, 368);
 
     /// <summary>Which mirror lies in the middle at first, then from the top on clockwise.</summary>
-    private static readonly int[] start = [3, 4, 0, 1, 6, 2, 5];
+    private static readonly int[] Start = [3, 4, 0, 1, 6, 2, 5];
 
     internal static Painting Ground { get; } = BoardPlate.Of("mirrors-frame", StudyView.Light, p =>
     {
@@ -59,21 +59,21 @@ public sealed class MirrorsBoard : PuzzleDesign
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
             p.Ball(630 + sin * 392, 430 + cos * 392, 8, Material.Brass);
         }
-        for (var place = 0; place < start.Length; place++)
+        for (var place = 0; place < Start.Length; place++)
             using (var well = Hexagon(PlaceOf(place), 127))
                 p.Fill(well, new SKColor(40, 34, 52));
     });
 
-    private static readonly IReadOnlyList<Painting> mirrors = [.. Enumerable.Range(0, start.Length).Select(number => Cutout.Of($"telescope-mirror-{number}", Size, Size, p => Mirror(p, number, new(Size / 2f, Size / 2f)), brightness: 0.96f))];
+    private static readonly IReadOnlyList<Painting> Mirrors = [.. Enumerable.Range(0, Start.Length).Select(number => Cutout.Of($"telescope-mirror-{number}", Size, Size, p => Mirror(p, number, new(Size / 2f, Size / 2f)), brightness: 0.96f))];
 
-    private static readonly Painting picked = Cutout.Of("telescope-mirror-picked", Size, Size, p => p.Later(q =>
+    private static readonly Painting Picked = Cutout.Of("telescope-mirror-picked", Size, Size, p => p.Later(q =>
     {
         using var edge = Hexagon(new(Size / 2f, Size / 2f), 120);
         q.Line(edge, new SKColor(255, 226, 140), 9);
     }), brightness: 1);
 
     /// <summary>The light of one lamp runs along the swallow.</summary>
-    private static readonly Painting light = Cutout.Of("telescope-light", CloseUp.Width, CloseUp.Height, p => p.Later(q =>
+    private static readonly Painting Light = Cutout.Of("telescope-light", CloseUp.Width, CloseUp.Height, p => p.Later(q =>
     {
         using var swallow = Paths.Parse(Engraving.SwallowOutline, SwallowAt.X, SwallowAt.Y, SwallowSize);
         q.Line(swallow, new SKColor(255, 226, 140), 8);
@@ -113,21 +113,21 @@ public sealed class MirrorsBoard : PuzzleDesign
         Put(Ground);
         var board = Field.Add<SwapBoard>();
         (board.Marker, board.Delay, board.AudioManager, board.WinSound) = ("BG2_PuzzleCompleted", 1.4f, Audio(StudySounds.MirrorSits, InterfaceSounds.SmallClick), Use(HouseSounds.LampOn));
-        for (var place = 0; place < start.Length; place++)
+        for (var place = 0; place < Start.Length; place++)
             Touchable($"place {place}", PlaceOf(place), 190, 190).Add<Slot>();
-        foreach (var (place, number) in start.Index())
+        foreach (var (place, number) in Start.Index())
         {
-            var mirror = Put($"mirror {number}", mirrors[number], PlaceOf(place), takesHits: true).Object.Add<Card>();
+            var mirror = Put($"mirror {number}", Mirrors[number], PlaceOf(place), takesHits: true).Object.Add<Card>();
             (mirror.Home, mirror.Answer) = (place, number);
-            Glows(mirror, picked);
+            Glows(mirror, Picked);
         }
-        board.Shine = Unlit("light", light, new(CloseUp.Width / 2f, CloseUp.Height / 2f));
+        board.Shine = Unlit("light", Light, new(CloseUp.Width / 2f, CloseUp.Height / 2f));
     }
 
     /// <summary>As they are found, for the close-up.</summary>
     internal static void AsFound(Painter p)
     {
-        foreach (var (place, number) in start.Index())
+        foreach (var (place, number) in Start.Index())
             Mirror(p, number, PlaceOf(place));
     }
 

@@ -9,7 +9,7 @@ public sealed partial class Level24Scene
     private void AtSevenSeas(Place late, Thing far)
     {
         var bottles = ZoomShot(9, late.Area("seven bottles", StudyRoom.Bottles.Area), SevenSeasView.Ground);
-        Letter(bottles.Part(SevenSeasView.Label).Says("Pell_L24_Study_Label"), "Pell_L24_Note_Salt", by: TextStyles.OldHand.At(44), width: 206, y: 0);
+        Letter(bottles.Part(SevenSeasView.Label).Says("Pell_L24_Study_Label"), "Pell_L24_Note_Salt", by: TextStyles.OldHand.At(37), width: 206, y: 0);
         bottles.Greets("Pell_L24_Study_Seas");
         bottles.Collectable(Salt, SevenSeasView.Salt).Hides(far);
     }

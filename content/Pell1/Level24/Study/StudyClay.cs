@@ -154,7 +154,7 @@ internal static class StudyClay
     public static Sculpture Bottle(int sea) => new(c =>
     {
         var water = Glass(Seas[sea]);
-        c.Turned(sea == 6 ? LandingClay.Snow : water, sea == 6 ? "M0 -0.8L5.8 -0.8L5.6 -8L0 -12Z" : "M0 -0.8L5.8 -0.8L5.8 -7.4L0 -7.4Z", 0.5f);
+        c.Turned(sea == 6 ? LandingClay.Snow : water, sea == 6 ? "M0 -0.8L5.8 -0.8L5.7 -7C4.4 -8 2.6 -11 0 -11.4Z" : "M0 -0.8L5.8 -0.8L5.8 -7.4L0 -7.4Z", 0.5f);
         switch (sea)
         {
             case 0:

@@ -17,7 +17,7 @@ public sealed partial class Level24Scene
         var letters = paper.Group("smoothed out");
         letters.Hidden();
         foreach (var (i, sheet) in WastePaperView.Letters.Index())
-            Letter(letters.Part(sheet).Says("Pell_L24_Study_Letters").Sounds(HouseSounds.Paper), $"Pell_L24_Letter_{i}", by: TextStyles.OldHand.At(33), width: 318, y: 4);
+            Letter(letters.Part(sheet).Says("Pell_L24_Study_Letters").Sounds(HouseSounds.Paper), $"Pell_L24_Letter_{i}", by: TextStyles.OldHand.At(33), width: 318, x: i == 2 ? 20 : 0, y: 4);
         var plaster = paper.Collectable(Plaster, WastePaperView.Plaster).Hides(heap).Hidden();
         var crumpled = paper.Part(WastePaperView.Crumpled);
         smooth.Click(crumpled).Sounds(HouseSounds.Paper).Plays(1, clip => clip.Vanish(crumpled, 0.1f, 0.6f).Appear(letters, 0.3f, 0.9f)).Hides(crumpled).Shows(letters, plaster).Started.Says(Line(1));
@@ -33,7 +33,7 @@ internal sealed class WastePaperView() : StudyView(430, 900, centimetre: 15, abo
     public static Painting Plaster { get; } = View.Part("used-plaster");
     public static IReadOnlyList<Painting> Letters { get; } = [.. Enumerable.Range(0, 3).Select(letter => View.Part($"smooth-letter-{letter}"))];
 
-    private static readonly SKPoint[] places = [new(-26, -3), new(0, 5), new(26, -5)];
+    private static readonly SKPoint[] Places = [new(-26, -3), new(0, 5), new(26, -5)];
 
     protected override void Build(Set set)
     {
@@ -57,7 +57,7 @@ internal sealed class WastePaperView() : StudyView(430, 900, centimetre: 15, abo
         for (var i = 0; i < 3; i++)
         {
             var number = i;
-            set.Apart($"smooth-letter-{i}", new(c => c.Block(StudyClay.Sheet.Lit(number * 0.02f), default, new(24, 0.5f, 24), 0.2f)), places[i].X, 0.4f, places[i].Y);
+            set.Apart($"smooth-letter-{i}", new(c => c.Block(StudyClay.Sheet.Lit(number * 0.02f), default, new(24, 0.5f, 24), 0.2f)), Places[i].X, 0.4f, Places[i].Y);
         }
         set.Apart("used-plaster", Set.Lying(StudyFinds.Plaster), 29, -1, 15);
         set.Apart("crumpled-letters", new(c =>
