@@ -38,8 +38,8 @@ public static class BallDress
     /// <summary>Three rows of feathers, the last one white. It hangs by its neck.</summary>
     public static Sculpture Cape { get; } = new(c =>
     {
-        c.Garment(Wing.Lit(-0.2f), 1.4f, 0, (new(0, -2, 0), 8.6f, 8), (new(0, 5, 0), 15.4f, 10.6f), (new(0, 16, 0), 20.4f, 14), (new(0, 27, 0.4f), 22.4f, 16));
-        var rows = new[] { (High: 20f, Long: 15f, Wide: 21.6f, Deep: 15.2f, Colour: Breast), (10, 15, 18.6f, 12.8f, Wing), (1, 14, 13.4f, 10, Quill) };
+        c.Garment(Wing.Lit(-0.2f), 1.4f, 0, (new(0, -2, 0), 8.8f, 8.6f), (new(0, 4, 0), 17.2f, 12.6f), (new(0, 14, 0), 21.8f, 16.6f), (new(0, 27, 0.4f), 23.6f, 18.4f));
+        var rows = new[] { (High: 20f, Long: 15f, Wide: 22.6f, Deep: 17.4f, Colour: Breast), (10, 15, 20.6f, 15.4f, Wing), (1, 14, 15.2f, 11.8f, Quill) };
         foreach (var (row, (high, length, wide, deep, colour)) in rows.Index())
             for (var i = 0; i < 20; i++)
             {
@@ -69,7 +69,7 @@ public static class BallDress
                 using (c.At(0, 0.6f, 14.6f))
                     c.Put(mask);
             if (bow is not null)
-                using (c.At(10.4f, -14, 5, 16, 0, 24))
+                using (c.At(10.8f, -16.4f, 3, 16, 0, 24))
                     c.Put(bow);
         }
     }
@@ -109,6 +109,6 @@ public static class BallDress
     private static Vector3 On(float share)
     {
         var (sin, cos) = MathF.SinCos((share - 0.5f) * MathF.PI);
-        return new(sin * 13.6f, 2 + cos * 12, 7.4f + cos * 9.6f);
+        return new(sin * 14.6f, 1 + cos * 13, 8 + cos * 11.6f);
     }
 }
