@@ -365,7 +365,7 @@ internal static class LabClay
         c.Block(Turquoise, new(0, 1.6f, 4), new(74, 3.4f, 24), 1);
         foreach (var side in AnimalParts.Sides)
             c.Bend(Brass, 1.2f, 1, 0, new(side * 30, 3, 13), new(side * 30, 8, 8), new(side * 30, 14, -7));
-        foreach (var (i, tin) in Tins.Index())
+        foreach (var (i, tin) in Tins!.Index())
             using (c.At(i * 17 - 27, 0, 3, i * 8 - 10))
                 c.Put(tin);
         using (c.At(26, 0, 5, -14))
