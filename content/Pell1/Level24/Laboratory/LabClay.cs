@@ -307,10 +307,12 @@ internal static class LabClay
     /// <summary>The same, ajar: behind it somebody has lit a candle.</summary>
     public static Sculpture GreyDoorOpen { get; } = new(c =>
     {
-        c.Block(Indigo.Lit(-0.1f), new(0, -106, -4), new(112, 216, 12), 3);
-        c.Block(new(new(255, 190, 104), Grain.None) { Glow = 0.5f }, new(0, -101, 2.4f), new(90, 200, 1.4f), 1);
-        c.Block(new(new(120, 66, 60), Grain.None) { Glow = 0.1f }, new(0, -18, 3), new(90, 36, 1.4f), 1);
-        using var leaf = c.At(-45, 0, 4, -68);
+        c.Block(new(new(236, 160, 84), Grain.None) { Glow = 0.4f }, new(0, -101, 11.4f), new(91, 201, 1.4f), 1);      // it lies over the shut one
+        c.Block(new(new(122, 70, 62), Grain.Wood), new(0, -15, 12), new(91, 29, 1.4f), 1);
+        c.Ring(Brass, new(10, -140, 12), 21, 2.4f);
+        c.Ball(new(new(34, 44, 112), Grain.None), new(10, -140, 12), new Vector3(20, 20, 1));
+        c.Ball(new(new(255, 214, 130), Grain.None) { Glow = 0.9f }, new(15, -131, 13), 1.6f);                           // one warm dot
+        using var leaf = c.At(-45, 0, 12, -68);
         c.Block(Plate.Lit(-0.04f), new(44, -101, 0), new(88, 200, 8), 3);
         Flap(c, 44);
     });
@@ -363,7 +365,7 @@ internal static class LabClay
         c.Block(Turquoise, new(0, 1.6f, 4), new(74, 3.4f, 24), 1);
         foreach (var side in AnimalParts.Sides)
             c.Bend(Brass, 1.2f, 1, 0, new(side * 30, 3, 13), new(side * 30, 8, 8), new(side * 30, 14, -7));
-        foreach (var (i, tin) in Tins.Index())
+        foreach (var (i, tin) in Tins!.Index())
             using (c.At(i * 17 - 27, 0, 3, i * 8 - 10))
                 c.Put(tin);
         using (c.At(26, 0, 5, -14))

@@ -19,6 +19,9 @@ public sealed partial class Level24Scene
         foreach (var room in new SceneObject[] { landing, study, corridor, laboratory })        // in Father's room one hears him hum
             Music(NightMusic.OnTiptoe, fadeSeconds: 2).SetParent(room, keepPlace: false);
         Music(NightMusic.ThreeApologies, fadeSeconds: 2).SetParent(animalHouse, keepPlace: false);
+        var answered = Music(NightMusic.TheKitchenAnswers, fadeSeconds: 4);
+        answered.SetParent(fathersRoom, keepPlace: false);
+        Step(26, 4).Shows(new Thing(fathersRoom, answered).Hidden());
         Hub.TaskManager!.OnAllTaskShown.Calls(script.EndCutsceneStarted);
         script.Dialogues = Dialogues;
 

@@ -35,14 +35,15 @@ public sealed partial class Level24Scene
         const float mixes = 1.2f, grey = 4.2f, breathes = 5, looks = 6.4f, away = 8, seconds = 9.2f;
         var (stage, clip) = CutScene(FlaskNear.Ground, seconds);
         var green = stage.Part(FlaskNear.GreenLamp).Hidden();
-        stage.Part(FlaskNear.DorricWaits);
-        stage.Part(FlaskNear.VelmiraWaits);
+        Thing[] wait = [stage.Part(FlaskNear.DorricWaits), stage.Part(FlaskNear.VelmiraWaits)], hope = [stage.Part(FlaskNear.Dorric).Hidden(), stage.Part(FlaskNear.VelmiraHopes).Hidden()];
         var cloudy = stage.Part(FlaskNear.Cloudy);
         var colours = FlaskNear.Colours.Select(look => stage.Part(look).Hidden()).ToList();
         var gold = stage.Part(FlaskNear.Gold).Hidden();
         var (stamp, up, folded) = (stage.Part(FlaskNear.Inspector), stage.Part(FlaskNear.InspectorBreathes).Hidden(), stage.Part(FlaskNear.InspectorFolds).Hidden());
         foreach (var (i, colour) in colours.Index())
-            clip.Appear(colour, mixes + i * 0.6f, mixes + i * 0.6f + 0.4f).Fade(colour, 0, mixes + i * 0.6f + 0.7f, mixes + i * 0.6f + 1.1f).At(mixes + i * 0.6f, Sound(HouseSounds.GlassClink).Play);
+            clip.Show(colour).Fade(colour, 0, 0, 0).Fade(colour, 0.7f, mixes + i * 0.6f, mixes + i * 0.6f + 0.4f).Fade(colour, 0, mixes + i * 0.6f + 0.7f, mixes + i * 0.6f + 1.1f).At(mixes + i * 0.6f, Sound(HouseSounds.GlassClink).Play);
+        for (var i = 0; i < wait.Length; i++)
+            clip.Hide(wait[i], mixes + 1.7f).Show(hope[i], mixes + 1.7f).Hide(hope[i], grey + 0.7f).Show(wait[i], grey + 0.7f);
         clip.Appear(gold, mixes + 1.4f, mixes + 1.8f).Fade(gold, 0, grey, grey + 0.9f).At(grey, Sound(LabSounds.GoesCloudy).Play).Hide(stamp, breathes).Show(up, breathes).Hide(up, looks).Show(stamp, looks).Hide(stamp, away).Show(folded, away).At(away, Sound(HouseSounds.Cloth).Play)
             .At(seconds - 0.1f, Dialogues.PlayDialogue, OneHour);
         var film = stage.Object.Get<Animator>()!;
@@ -69,6 +70,7 @@ internal sealed class FlaskNear() : WideSet(centimetre: 13, above: 3, far: 210)
     public static Painting DorricCaught { get; } = View.Part("dorric-is-caught");
     public static Painting DorricWaits { get; } = View.Part("dorric-waits-for-gold");
     public static Painting VelmiraWaits { get; } = View.Part("velmira-waits-for-gold");
+    public static Painting VelmiraHopes { get; } = View.Part("velmira-hopes");
     public static Painting Inspector { get; } = View.Part("inspector-with-his-stamp");
     public static Painting InspectorBreathes { get; } = View.Part("inspector-breathes-on-it");
     public static Painting InspectorFolds { get; } = View.Part("inspector-without-his-stamp");
@@ -112,6 +114,7 @@ internal sealed class FlaskNear() : WideSet(centimetre: 13, above: 3, far: 210)
         set.Apart("dorric-is-caught", Puppets.DorricWith(rat: false).In(dorric with { Face = Feeling.Surprised, Look = 44, Nod = -6, LeftHand = new(-24, -118, 22), RightHand = new(22, -120, 24), Grip = 0 }), -62, 135, -86, 10);
         set.Apart("dorric-waits-for-gold", Puppets.DorricWith(rat: false).In(dorric with { Face = Feeling.Worried }), -58, 135, -86, 24);
         set.Apart("velmira-waits-for-gold", StoryClay.Velmira(Pose.Standing with { LeftHand = new(-14, -108, 22), RightHand = new(18, -80, 8), Look = -18, Nod = 8, Face = Feeling.Worried }), 52, 135, -86, -20);
+        set.Apart("velmira-hopes", StoryClay.Velmira(Pose.Standing with { LeftHand = new(-14, -116, 22), RightHand = new(18, -80, 8), Look = -18, Nod = 2, Face = Feeling.Glad }), 52, 135, -86, -20);
         set.Apart("inspector-with-his-stamp", Animals.Inspector, 32, Top, 12, -24, scale: 0.62f);
         set.Apart("inspector-breathes-on-it", Animals.InspectorIn(new RatPose(new(-4, -23, 13), new(6, -22, 14), new(6, -1, 5)) { Face = new() { Mouth = 0.6f, Nose = 8 } }, c => Stamp(c, new(2, -25, 18), -70)), 32, Top, 12, -34, scale: 0.62f);
         set.Apart("inspector-without-his-stamp", Animals.InspectorIn(RatPose.ArmsFolded with { Face = new() { Nose = 14, Ears = (30, 34) } }, c => Stamp(c, new(-13, -6, 2), 16)), 32, Top, 12, -24, scale: 0.62f);
