@@ -2,7 +2,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
-using Pell_Common.Pell_Level_24;
 using Pell_Common.Pell_Level_24.Puzzle_1;
 using SkiaSharp;
 
