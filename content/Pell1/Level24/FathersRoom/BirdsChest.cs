@@ -90,6 +90,12 @@ internal sealed class BirdsFront() : SmallSet(NearFather.Light, Centimetre, abov
     public static Painting Ground { get; } = View.Background("front-of-the-chest");
     public static Painting Solved { get; } = View.Part("four-birds-sing");
 
+    private static Sculpture Bird { get; } = new(c =>
+    {
+        using (c.At(0, 0, 2, 0, 0, 38, 0.15f))
+            c.Cut(new(new(64, 46, 66), Grain.Wood, 1, 0.4f, 0.3f), Engraving.SwallowOutline, 14, 1.2f);
+    });
+
     /// <summary>One for each height.</summary>
     public static Painting[] Birds { get; } = [.. Enumerable.Range(0, 6).Select(height => Cutout.Of($"bird-at-{height}", 190, 540, p =>
         p.PutAt(Bird.Seen(0, 0), 95, Lowest - 70 - height * Step, 12, Footing.Free), brightness: 1))];
@@ -108,12 +114,6 @@ internal sealed class BirdsFront() : SmallSet(NearFather.Light, Centimetre, abov
 
     /// <summary>The middle of a bar, in pixels of the close-up.</summary>
     public static SKPoint BarAt(int bar) => new(CloseUp.Width / 2f + (bar - 1.5f) * Between, 340);
-
-    private static Sculpture Bird { get; } = new(c =>
-    {
-        using (c.At(0, 0, 2, 0, 0, 38, 0.15f))
-            c.Cut(new(new(64, 46, 66), Grain.Wood, 1, 0.4f, 0.3f), Engraving.SwallowOutline, 14, 1.2f);
-    });
 
     protected override void Build(Set set)
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -19,8 +18,8 @@ public sealed partial class Level24Scene
 
         var unrolled = InnerPanel(2, Strip, StripPanel.Ground);
         var unroll = StepsIn(6, unrolled);
-        var rolled = unrolled.Part(StripPanel.Rolled);
-        unroll.Click(rolled).Sounds(Kit.Sound.HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(rolled, 0.1f, 0.6f)).Hides(rolled).Started.Calls(script.BG6_SolvingOneClueViewed);
+        var (flat, rolled) = (unrolled.Part(StripPanel.Flat).Hidden(), unrolled.Part(StripPanel.Rolled));
+        unroll.Click(rolled).Sounds(Kit.Sound.HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(rolled, 0.1f, 0.4f).Appear(flat, 0.1f, 0.6f)).Hides(rolled).Shows(flat).Started.Calls(script.BG6_SolvingOneClueViewed);
     }
 }
 
@@ -75,7 +74,8 @@ internal sealed class CollarNear() : NearFather(1110, 430, Centimetre, above: 0,
 internal sealed class StripPanel : ItemPanel
 {
     private static readonly StripPanel View = new();
-    public static Painting Ground { get; } = View.Background("strip-unrolled");
+    public static Painting Ground { get; } = View.Background("table-for-the-strip");
+    public static Painting Flat { get; } = View.Part("strip-lies-flat", SKRectI.Create(0, 200, Width, 440));
     public static Painting Rolled { get; } = View.Part("strip-rolled-up");
 
     private static readonly Material Sheet = new(new(244, 234, 210), Grain.Paper, 1, 0.5f);
@@ -85,7 +85,7 @@ internal sealed class StripPanel : ItemPanel
     protected override void Arrange(Scenery s)
     {
         SKColor ink = new(62, 44, 62);
-        s.OnBack(p =>
+        s.Apart("strip-lies-flat", p =>
         {
             using var turn = p.At(630, 410, -1.5f);
             var strip = Paths.Rect(-560, -110, 1120, 220);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -58,13 +57,13 @@ public sealed class CupsOnHooks : SolvingDesign
         Board.LockButton = Button(CupsFront.Knob, CupsFront.KnobAt);
         for (var hook = 0; hook < Answer.Length; hook++)
         {
-            var hangs = Touchable($"hook {hook}", CupsFront.HookAt(hook), CupsFront.Width, CupsFront.High);
+            var hangs = Touchable($"hook {hook}", CupsFront.HookAt(hook), CupsFront.Wide, CupsFront.Tall);
             (hangs.Add<NumberWheel>().Number, hangs.Require<NumberWheel>().Step) = (hook, 150);
             var wheel = new ClickingButton();
             var looks = CupsFront.Cups.Length;
             wheel.thisObjects.winIndex = (Answer[hook] - '0' - Found[hook] + looks) % looks;
             for (var i = 0; i < looks; i++)
-                wheel.thisObjects.objectsToChange.Add(Put($"cup {i}", CupsFront.Cups[(Found[hook] + i) % looks], new(CupsFront.Width / 2f, CupsFront.High / 2f), on: hangs).Object);
+                wheel.thisObjects.objectsToChange.Add(Put($"cup {i}", CupsFront.Cups[(Found[hook] + i) % looks], new(CupsFront.Wide / 2f, CupsFront.Tall / 2f), on: hangs).Object);
             Board.ObjButtons.Add(wheel);
         }
     }
@@ -74,7 +73,7 @@ public sealed class CupsOnHooks : SolvingDesign
 internal sealed class CupsFront() : SmallSet(NearFather.Light, Centimetre, above: 0, far: 260)
 {
     /// <summary>Where a cup can be touched, in pixels, and how far its shadow reaches.</summary>
-    public const int Width = 300, High = 310, Reach = 220;
+    public const int Wide = 300, Tall = 310, Reach = 220;
 
     private const float Centimetre = 12.6f, Between = 25;
 

@@ -10,9 +10,6 @@ internal static class FathersFinds
 {
     private static readonly Material Ivory = new(new(244, 234, 210), Grain.Paper, 1, 0.5f), Ink = Glaze(new(62, 44, 62));
 
-    /// <summary>The signs of a collar, from its clasp on.</summary>
-    private static readonly string[] Signs = ["key", "ringing-bell", "oak-leaf", "moon"];
-
     /// <summary>The lighthouse at home, as a light for the night. It stands on its ground.</summary>
     public static Sculpture NightLight { get; } = new(c =>
     {
@@ -76,13 +73,6 @@ internal static class FathersFinds
         c.Block(Ivory, new(7, -0.5f, 0), new(14, 0.7f, 8), 0.2f);
         c.Block(Ink, new(11.6f, -0.9f, 0), new(2, 0.4f, 4.6f), 0.2f);
     });
-
-    /// <summary>The same, unrolled and upright: its clasp, then four signs.</summary>
-    public static void PrintedSigns(Clay c, float between, float size)
-    {
-        foreach (var (i, sign) in Signs.Index())
-            c.Sign(Ink, sign, new(i * between, 0, 0), size, 0.5f);
-    }
 
     public static Sculpture PaperSwallow => TowerClay.PaperSwallow;
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level24;
@@ -93,9 +92,17 @@ internal static class TowerClay
         Line(0.6f, (21, -4), (21, 9), (37, 9), (37, -4), (21, -4));                                          // a window, from inside
         Line(0.5f, (29, -4), (29, 9));
         Line(0.5f, (21, 2), (37, 2));
-        Line(0.9f, (-20, -24), (39, -25));                                                                  // the board with the hooks
+        foreach (var (x, y, size) in new[] { (-8f, 0f, 3.4f), (7, 4.4f, 2.7f) })                            // two who wait at it: curls, and a bun
+        {
+            c.Ring(Charcoal, new(x, y, 0.6f), size, 0.5f);
+            Line(0.55f, (x - size * 1.4f, 13.4f), (x - size, y + size + 1.4f), (x + size, y + size + 1.4f), (x + size * 1.4f, 13.4f));
+        }
+        for (var curl = 0; curl < 6; curl++)
+            c.Ring(Charcoal, new(-8 - MathF.Cos(curl * 0.63f) * 4.2f, -MathF.Sin(curl * 0.63f) * 4.2f, 0.6f), 1, 0.36f);
+        c.Ring(Charcoal, new(7, 0.4f, 0.6f), 1.2f, 0.45f);
+        Line(0.9f, (-23, -24), (43, -25));                                                                  // the board with the hooks
         foreach (var (hook, cup) in new[] { Cup.Blue, Cup.Amber, Cup.Red, Cup.HisOwn }.Index())
-            using (c.At(-13.4f + hook * 17, -15, 1, scale: 0.8f))
+            using (c.At(-16.6f + hook * 18.4f, -15, 1, scale: 0.76f))
             {
                 c.Rod(Charcoal, 0.6f, 0.6f, 0, new(0, -10.6f, 0), new(0, -6.4f, 0));
                 Cups.Drawn(c, cup);
