@@ -15,7 +15,7 @@ internal static class CableCabin
 
     private const float Wide = 204, Deep = 150;
 
-    private static readonly Material Inside = new(new(226, 170, 92), Grain.Wood, 1, 0.6f), Icing = Glaze(232, 226, 216, 0.4f), Wax = Glaze(232, 230, 222, 0.3f);
+    private static readonly Material Inside = new(new(196, 138, 78), Grain.Wood, 1, 0.6f), Icing = Glaze(232, 226, 216, 0.4f), Wax = Glaze(232, 230, 222, 0.3f);
 
     /// <summary>Empty, with its door pushed aside.</summary>
     public static Sculpture Open { get; } = new(c =>

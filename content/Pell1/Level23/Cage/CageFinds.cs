@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level23;
@@ -52,6 +51,8 @@ internal static class CageFinds
             c.Rod(CageClay.Bamboo.Lit(part % 2 * 0.06f), 2.5f, 2.4f, 0, new(0, -part * 21, 0), new(0, -part * 21 - 20, 0));
             c.Hoop(CageClay.Bamboo.Lit(-0.2f), -part * 21 - 20.4f, 2.7f, 0.6f);
         }
+        foreach (var (roll, size) in new[] { (60f, 10f), (110, 8) })
+            c.Leaf(CliffClay.Frond, new(2, -62, 1), size, 0, 0, roll);
     });
 
     private static void HandAt(Clay c, float loose)

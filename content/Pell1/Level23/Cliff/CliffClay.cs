@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level23;
@@ -79,7 +78,7 @@ internal static class CliffClay
             c.Ball(Turf.Lit(0.08f), new(x, -8, z), new Vector3(size, size * 0.6f, size * 0.7f));
     });
 
-    /// <summary>A crescent for a blade, and a brush at the other end for whatever isn't mushroom: it lies at full length along x.</summary>
+    /// <summary>Ribs, and two of her planks. She lies along x, 230 long.</summary>
     public static Sculpture Boat { get; } = new(c =>
     {
         c.Bend(Grey, 7, 5, 0, new(-118, -58, 0), new(-100, -16, 0), new(-50, 0, 0), new(40, 2, 0), new(96, -8, 0));
@@ -203,7 +202,7 @@ internal static class CliffClay
     public static Sculpture BasketWithFloor { get; } = new(c =>
     {
         c.Put(Basket);
-        c.Put(Floor);
+        c.Put(Floor!);
         foreach (var side in AnimalParts.Sides)
             foreach (var z in new[] { -1, 1 })
                 c.Rod(Hemp, 1.7f, 1.7f, 0, new(side * 39, -74, z * 20), new(side * 2, -170, 0));
@@ -274,7 +273,7 @@ internal static class CliffClay
         foreach (var (i, (x, z, size)) in new[] { (-17f, 2f, 1.2f), (-10, -5, 1.5f), (-3, 5, 1), (12, -3, 1.3f), (19, 4, 1), (-22, -4, 0.9f) }.Index())
             CliffFinds.Mushroom(c, new(x, -1, z), size, i);
         using (c.At(4, -1, -3, scale: 1.1f))
-            c.Put(RedOne);
+            c.Put(RedOne!);
     });
 
     /// <summary>With a face. Nobody has ever told twice what it tastes like.</summary>

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level23.CliffClay;
 
@@ -18,7 +17,7 @@ internal static class CliffFinds
     {
         c.Turned(Walnut.Lit(0.24f), "M0 0L2 0C2.9 -3 2.6 -8 2.2 -12L0 -12Z", 0.4f);
         c.Turned(Brass, "M0 -11.6L2.5 -11.6L2.4 -13.4L0 -13.4Z", 0.3f);
-        c.Cut(Steel.Lit(0.26f), "M-1.6 -13C-2 -18 -0.6 -23 5 -26C3.6 -22 3.4 -18 1.8 -13Z", 0.8f, 0.3f);
+        c.Cut(Steel.Lit(0.26f), "M-1.9 -13C-4 -19 -1.6 -27 7.6 -30C4.4 -26 3.6 -19 2.1 -13Z", 0.9f, 0.3f);
         for (var i = 0; i < 11; i++)
             c.Rod(Glaze(Cream), 0.5f, 0.3f, 0, new(i * 0.3f - 1.5f, 0, i % 3 * 0.6f - 0.6f), new(i * 0.42f - 2.1f, 4.2f + i % 2 * 0.4f, i % 3 * 0.8f - 0.8f));
         c.Hoop(Brass, -0.2f, 2.2f, 0.5f);
@@ -49,7 +48,7 @@ internal static class CliffFinds
     public static Sculpture Parcel { get; } = new(c =>
     {
         c.Block(Wrapping, new(0, -8, 0), new(34, 16, 24), 1.6f);
-        c.Put(Tied);
+        c.Put(Tied!);
     });
 
     /// <summary>Only the twine, as it holds the parcel.</summary>
@@ -118,7 +117,7 @@ internal static class CliffFinds
     });
 
     /// <summary>One stalk with its teeth. They greet first.</summary>
-    public static void Nettle(Clay c, Vector3 at, float high, int number)
+    public static void Nettle(Clay c, Vector3 at, float high, int number, float young = 0)
     {
         var lean = number % 5 - 2f;
         c.Bend(Frond.Lit(-0.2f), 0.8f, 0.5f, 0, at, at + new Vector3(lean * 0.4f, -high / 2, 0), at + new Vector3(lean, -high, 0));
@@ -126,13 +125,13 @@ internal static class CliffFinds
             for (var side = 0; side < 4; side++)
                 using (c.At(at.X + lean * tier / 5f, at.Y - high * tier / 5, at.Z, side * 90 + tier * 45 + number * 20))
                 using (c.At(0, 0, 0.5f, 0, 66 - tier * 7, 0, high / 34 * (0.86f - tier * 0.07f)))
-                    c.Cut(NettleGreen.Lit((tier + side) % 3 * 0.07f + tier * 0.02f - 0.1f), Toothed, 0.4f, 0.1f);
+                    c.Cut(NettleGreen.Lit((tier + side) % 3 * 0.07f + tier * 0.02f - 0.1f + young), Toothed, 0.4f, 0.1f);
     }
 
     public static Sculpture Nettles { get; } = new(c =>
     {
         for (var i = 0; i < 5; i++)
-            Nettle(c, new(i * 3 - 6, 0, i % 2 * 2), 34 + i % 3 * 5, i);
+            Nettle(c, new(i * 3 - 6, 0, i % 2 * 2), 34 + i % 3 * 5, i, 0.14f);
         c.Hoop(RedTwine.Of(Straw), -7, 5, 0.8f);
     });
 

@@ -17,7 +17,7 @@ internal static class PlatformFinds
         c.Turned(tin, "M0 0L6 0L6.2 -0.8L6 -9L6.4 -9.6L5.6 -9.8L0 -9.8Z", 0.3f);
         c.Turned(new(new(236, 206, 108), Grain.None, 1, 0, 0.8f), "M0 -9L5.4 -9C4 -11.4 2 -10.6 0 -11.4Z", 0.4f);
         c.Turned(White, "M0 -3L6.3 -3L6.3 -7L0 -7Z", 0.2f);
-        c.Sign(tin.Lit(-0.4f), "drop", new(0, -5, 6), 3.4f, 0.8f);
+        c.Sign(tin.Lit(-0.4f), "drop", new(0, -5, 6.2f), 3.4f, 0.8f);
         c.Rod(Oak.Lit(0.1f), 0.7f, 0.9f, 0, new(1, -9, 0), new(6, -19, -1));
         c.Ball(Steel, new(1.4f, -10.4f, 0), new Vector3(1.2f, 1, 1.2f));
     });
@@ -31,8 +31,8 @@ internal static class PlatformFinds
         var glass = Glass(colour) with { Glow = 0.12f };
         c.Turned(glass, "M0 0L4.6 0C5 -1 5 -13 4.8 -14C4.4 -17 1.9 -18 1.8 -20L1.8 -23L2.3 -23.4L2.3 -24.4L0 -24.4Z", 0.4f);
         c.Turned(Cork, "M0 -24L1.5 -24L1.8 -27L0 -27Z", 0.3f);
-        c.Block(White, new(0, -8, 4), new(6.6f, 8, 2), 0.8f);
-        c.Sign(Glaze(colour.Lit(-0.35f)), sign, new(0, -8, 5), 5.4f, 0.5f);
+        c.Turned(White, "M0 -4L5.2 -4L5.2 -12L0 -12Z", 0.2f);
+        c.Sign(Glaze(colour.Lit(-0.35f)), sign, new(0, -8, 5.1f), 5.4f, 0.7f);
     });
 
     /// <summary>A card on a red ribbon. The hat on it is his signature.</summary>
@@ -54,8 +54,16 @@ internal static class PlatformFinds
     public static Sculpture Coffee { get; } = new(c =>
     {
         Pot(c, hasLid: true);
-        c.Steam(new Material(new(236, 232, 230), Grain.Cloth) with { Clear = 0.3f }, new(12.6f, -22, 0), 2, 6, 0.6f);
+        Curls(c, new(13, -19, 0), 1);
     });
+
+    /// <summary>Steam, as it is drawn: three curls.</summary>
+    public static void Curls(Clay c, Vector3 from, float size)
+    {
+        Material steam = new(new(236, 234, 240), Grain.None) { Clear = 0.35f };
+        for (var i = 0; i < 3; i++)
+            c.Bend(steam, 0.5f * size, 0.14f * size, 0, [.. new[] { (0f, 0f), (1.4f, -3), (-1.2f, -6), (1, -9.4f) }.Select(at => from + new Vector3((at.Item1 + i * 2.4f - 2.4f) * size, (at.Item2 - i % 2 * 1.4f) * size, 0))]);
+    }
 
     public static void Pot(Clay c, bool hasLid)
     {
