@@ -26,10 +26,10 @@ internal static class CageClay
             c.Block(Plank.Lit(i % 3 * 0.05f - 0.05f), new(0, -13, -70.4f + i * 35.2f), new(Wide + 10, 13, 34.6f), 1.4f);
         foreach (var side in AnimalParts.Sides)
             foreach (var z in new[] { -60f, 84 })
-                using (c.At(side * 80, -9, z))
+                using (c.At(side * 80, -8, z))
                 {
-                    c.Ring(Makings.Dark, default, 11, 4);
-                    c.Ball(Bar, default, new Vector3(7, 7, 4));
+                    c.Ring(Makings.Dark, default, 6.4f, 3);
+                    c.Ball(Bar, default, new Vector3(5, 5, 3));
                 }
         foreach (var side in AnimalParts.Sides)
             for (var i = 0; i < 8; i++)
