@@ -13,7 +13,7 @@ public sealed class DressUpGame : MiniGameDesign
     {
         var game = Field.Add<Pell_Common.Pell_Level_23.MiniGame.Manager>();
         (game.Marker, game.Waves, game.WinSound) = ("MinigameOneHasCompleted", 1, Use(WaggonSounds.Applause));
-        game.AudioManager = Audio(HouseSounds.Cloth, WaggonSounds.Bulbs);
+        game.AudioManager = Audio(HouseSounds.Paper, HouseSounds.GlassClink, HouseSounds.Cloth, WaggonSounds.Bulbs);
         game.Answer = [Guests.Eighth.Mask, Guests.Eighth.Necklace, Guests.Eighth.Bow];
         foreach (var bulbs in DressUpView.Bulbs)
         {
@@ -38,6 +38,10 @@ internal sealed class DressUpView() : WaggonView(1250, 560, centimetre: 8, above
 
     private static readonly string[] Kinds = ["mask", "necklace", "bow"];
 
+    /// <summary>A sly fox, a strict owl, herself, a hare who has heard something, and a hedgehog who worries.</summary>
+    private static readonly Expression[] Faces =
+        [.. new[] { Feeling.Calm, Feeling.Stern, Feeling.Glad, Feeling.Surprised, Feeling.Worried }.Select(feels => Expression.Of(feels) with { Tilt = Expression.Of(Feeling.Glad).Tilt, Nod = Expression.Of(Feeling.Glad).Nod, Jump = 0 })];
+
     private static readonly DressUpView View = new();
     public static Painting Ground { get; } = View.Background("dress-up");
 
@@ -52,10 +56,12 @@ internal sealed class DressUpView() : WaggonView(1250, 560, centimetre: 8, above
 
     protected override void Build(Set set)
     {
-        var pose = Pose.Standing with { Face = Feeling.Glad, Tilt = 2 };
+        var pose = Pose.Standing with { Face = Faces[0], Tilt = 2 };
         set.Put(Puppets.Velmira.In(pose, (c, at) => BallDress.Wear(c, at)), 0, Neck - pose.Neck.Y * Size, -19, scale: Size);
-        foreach (var (kind, _, name, look) in Guests.Things)
-            set.Apart($"worn-{name}", new(c => BallDress.Wear(c, pose, kind == 0 ? look : null, kind == 1 ? look : null, kind == 2 ? look : null, cape: false)), 0, Neck - pose.Neck.Y * Size, -19, scale: Size);
+        foreach (var (kind, value, name, look) in Guests.Things)
+            set.Apart($"worn-{name}", kind == 0
+                ? (Puppets.Velmira with { Skin = Puppets.Velmira.Skin.Lit(0.006f * (value + 1)) }).In(pose with { Face = Faces[value] }, (c, at) => BallDress.Wear(c, at, look))       // somebody else, who blushes for herself
+                : new(c => BallDress.Wear(c, pose, necklace: kind == 1 ? look : null, bow: kind == 2 ? look : null, cape: false)), 0, Neck - pose.Neck.Y * Size, kind == 0 ? -17.4f : -19, scale: Size);
         set.Shape(c =>
         {
             c.Block(new(new(196, 126, 138), Grain.Plaster, 0.4f, 0.3f), new(0, 0, -2.4f), new(190, 130, 2.4f), 0.4f);
