@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
@@ -24,7 +23,7 @@ public sealed partial class Level23Scene
             .Fade(Black, 1, inside - 0.4f, inside);
 
         var cabin = stage.Group("in the cabin").Hidden();
-        cabin.Part(CakeRidesUp.Dark);
+        cabin.Part(CakeRidesUp.Unlit);
         var light = cabin.Part(CakeRidesUp.Candlelight).Hidden();
         clip.Show(cabin, inside).Fade(Black, 0.2f, inside, inside + 0.4f).At(match, Sound(HouseSounds.Sparks).Play).Appear(light, match + 0.2f, match + 1).Fade(Black, 0, match, match + 0.8f);
 
@@ -88,7 +87,7 @@ internal abstract class CakeRidesUp(bool isLit) : WideSet(centimetre: 8.4f, abov
 {
     private const float Seat = 47;
 
-    public static Painting Dark { get; } = new Before().Background("cake-in-the-dark");
+    public static Painting Unlit { get; } = new Before().Background("cake-in-the-dark");
     public static Painting Candlelight { get; } = new After().Background("cake-by-candlelight");
 
     private sealed class Before() : CakeRidesUp(isLit: false);

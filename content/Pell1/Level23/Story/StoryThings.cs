@@ -9,17 +9,17 @@ internal static class StoryThings
 {
     public static Sculpture Hoist(bool hasBasket) => new(c =>
     {
-        c.Block(Walnut, new(14, -104, 0), new(70, 9, 9), 1.4f);
-        c.Rod(Walnut, 3.4f, 3.4f, 0, new(44, -100, 0), new(20, -70, 0));
-        c.Block(new(new(150, 126, 130), Grain.Stone, 1, 0.8f), new(52, -60, 0), new(20, 120, 30), 5);
+        for (var i = 0; i < 4; i++)
+            c.Block(new Material(new(206, 158, 148), Grain.Stone, 1, 0.8f).Lit(i % 2 * 0.08f), new(44 - i % 2 * 4, -14 - i * 27, 0), new(40, 26, 34), 6);
+        c.Block(Oak.Lit(0.1f), new(4, -104, 4), new(80, 14, 14), 2);
         if (hasBasket)
         {
-            c.Rod(CliffClay.Hemp, 1.4f, 1.4f, 0, new(-12, -100, 0), new(-12, -84, 0));
-            using (c.At(-12, 0, 0, 0, 0, 0, 0.48f))
+            c.Rod(CliffClay.Hemp, 2.4f, 2.4f, 0, new(-16, -100, 6), new(-16, -84, 6));
+            using (c.At(-16, 0, 6, 0, 0, 0, 0.5f))
                 c.Put(CliffClay.BasketWithFloor);
         }
         else
-            c.Bend(CliffClay.Iron, 2.4f, 1.6f, 0, new(-12, -100, 0), new(-12, -78, 0), new(-4, -68, 0), new(-14, -60, 0), new(-22, -70, 0));
+            c.Bend(Steel.Lit(0.2f), 4.6f, 3.4f, 0, new(-16, -100, 6), new(-16, -74, 6), new(-2, -58, 6), new(-10, -36, 6), new(-28, -38, 6), new(-32, -52, 6));
     });
 
     /// <summary>As it hangs beside the owl.</summary>

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_23.Solving_5;
 using SkiaSharp;
 
@@ -77,6 +76,8 @@ internal sealed class GuestList() : CloseUp(WaggonView.Light)
         p.SoftLine(rim, new SKColor(255, 226, 168).Fade(0.8f), 4, 1);
     }, brightness: 1);
 
+    private static Sculpture[] Cards { get; } = [.. Guests.Here.Select(guest => new Sculpture(c => Guests.Card(c, guest, isTicked: true))), new(c => Guests.Card(c, Guests.Eighth, isTicked: false))];
+
     /// <summary>Seven have a tick. The last one has no name.</summary>
     public static Painting List { get; } = BoardPlate.Of("list-of-guests", WaggonView.Light, p =>
     {
@@ -85,8 +86,6 @@ internal sealed class GuestList() : CloseUp(WaggonView.Light)
             p.PutAt(Cards[i], 342 + i % 4 * 192, 262 + i / 4 * 284, 6.8f, Footing.Free);
         p.Later(q => q.Glow(918, 546, 190, new(255, 214, 130), 0.22f));
     });
-
-    private static Sculpture[] Cards { get; } = [.. MaskedGuests.Here.Select(guest => new Sculpture(c => MaskedGuests.Card(c, guest, isTicked: true))), new(c => MaskedGuests.Card(c, MaskedGuests.Eighth, isTicked: false))];
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {

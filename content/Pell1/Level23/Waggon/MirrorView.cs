@@ -1,7 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Common;
-using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
@@ -13,7 +11,7 @@ public sealed partial class Level23Scene
     /// <summary>A table with eight hollows, a bare dummy, and a clip for the picture of a guest.</summary>
     private void AtMirror(Step listIsSeen)
     {
-        var (afar, inFeathers, swallow) = (waggon.Part(WaggonRoom.AllEight).Hidden(), waggon.Part(WaggonRoom.DressedDummy).Hidden(), waggon.Part(WaggonRoom.Swallow).Hidden());
+        var (afar, inFeathers, swallow) = (waggon.Part(WaggonRoom.AllEight).Hidden(), waggon.Part(WaggonRoom.DressedDummy).Hidden(), waggon.Part(WaggonRoom.Swallow).Says(Line(54)).Hidden());
         var mirror = ZoomShot(41, waggon.Area("mirror", 771, 200, 528, 420), MirrorView.Ground);
         mirror.Area("empty clip", MirrorView.EighthGuest.Area).Says(Line(71));
         listIsSeen.Shows(mirror.Part(MirrorView.EighthGuest).Says(Line(51)).Hidden());

@@ -19,6 +19,30 @@ internal static class WaggonClay
     /// <summary>The middle of the mirror above the dressing table, and its radius.</summary>
     public const float MirrorHigh = 60, MirrorRadius = 52;
 
+    /// <summary>With a feather that has opinions. 28 wide.</summary>
+    public static Sculpture PlumeHat { get; } = new(c =>
+    {
+        c.Turned(Velvet.Lit(0.1f), "M0 -1L14 -1L14 0L0 0Z", 0.4f);
+        c.Turned(Velvet.Lit(0.1f), "M0 -1L8.4 -1L7.6 -8L0 -9.6Z", 1, join: 1);
+        c.Turned(Brass, "M0 -1.4L8.7 -1.4L8.6 -3.2L0 -3.2Z", 0.2f);
+        c.Feather(Peacock.Lit(0.1f), new(5, -3, 5), new(15, -21, 2), Vector3.UnitZ, 3);
+        c.Feather(Blush, new(4, -3, 6), new(8, -23, 4), Vector3.UnitZ, 2.4f);
+        c.Ball(Brass, new(5, -3.4f, 6.6f), 1.6f);
+    });
+
+    /// <summary>Straw, with a flat top: a table that can be worn.</summary>
+    private static Sculpture Boater { get; } = new(c =>
+    {
+        Material straw = new(new(232, 196, 122), Grain.Wood, 1, 0.5f);
+        c.Turned(straw, "M0 -1L14.6 -1L14.6 0.4L0 0.4Z", 0.5f);
+        c.Turned(straw, "M0 -1L9.4 -1L9.2 -11L0 -11.4Z", 0.6f, join: 0.4f);
+        c.Turned(Peacock, "M0 -1.6L10.6 -1.6L10.4 -5.6L0 -5.6Z", 0.2f);
+        c.Bow(Peacock.Lit(0.08f), new(8, -3.6f, 7), 3.6f, 0, 48);
+    });
+
+    /// <summary>Where hats hang, the first one with a flat top.</summary>
+    public static readonly (float X, float Y, float Z)[] HatPegs = [(-13, -98, 8), (14, -112, 4), (-12, -134, 0), (13, -142, 0)];
+
     /// <summary>Hats that have lost their shape get it back here, with tea afterwards. 88 wide.</summary>
     public static Sculpture Steamer { get; } = new(c =>
     {
@@ -45,27 +69,6 @@ internal static class WaggonClay
         using (c.At(26, -SteamerTop - 28, -12, -14, 0, 7, 1.1f))
             c.Put(Finds.Bowler);
         c.Dial(new(0, -SteamerTop - 11, -1.6f), 5.4f, Brass.Lit(0.1f), 0.8f, 0.1f);
-    });
-
-    /// <summary>With a feather that has opinions. 28 wide.</summary>
-    public static Sculpture PlumeHat { get; } = new(c =>
-    {
-        c.Turned(Velvet.Lit(0.1f), "M0 -1L14 -1L14 0L0 0Z", 0.4f);
-        c.Turned(Velvet.Lit(0.1f), "M0 -1L8.4 -1L7.6 -8L0 -9.6Z", 1, join: 1);
-        c.Turned(Brass, "M0 -1.4L8.7 -1.4L8.6 -3.2L0 -3.2Z", 0.2f);
-        c.Feather(Peacock.Lit(0.1f), new(5, -3, 5), new(15, -21, 2), Vector3.UnitZ, 3);
-        c.Feather(Blush, new(4, -3, 6), new(8, -23, 4), Vector3.UnitZ, 2.4f);
-        c.Ball(Brass, new(5, -3.4f, 6.6f), 1.6f);
-    });
-
-    /// <summary>Straw, with a flat top: a table that can be worn.</summary>
-    private static Sculpture Boater { get; } = new(c =>
-    {
-        Material straw = new(new(232, 196, 122), Grain.Wood, 1, 0.5f);
-        c.Turned(straw, "M0 -1L14.6 -1L14.6 0.4L0 0.4Z", 0.5f);
-        c.Turned(straw, "M0 -1L9.4 -1L9.2 -11L0 -11.4Z", 0.6f, join: 0.4f);
-        c.Turned(Peacock, "M0 -1.6L10.6 -1.6L10.4 -5.6L0 -5.6Z", 0.2f);
-        c.Bow(Peacock.Lit(0.08f), new(8, -3.6f, 7), 3.6f, 0, 48);
     });
 
     /// <summary>Striped like sweets. 34 wide, 22 high without its lid.</summary>
@@ -109,9 +112,6 @@ internal static class WaggonClay
             using (c.At(x, y, z, turn, 0, 0, size))
                 c.Put(hat);
     });
-
-    /// <summary>Where hats hang, the first one with a flat top.</summary>
-    public static readonly (float X, float Y, float Z)[] HatPegs = [(-13, -98, 8), (14, -112, 4), (-12, -134, 0), (13, -142, 0)];
 
     /// <summary>Two pedals, one needle, and a song. 66 wide.</summary>
     public static Sculpture SewingTable { get; } = new(c =>
