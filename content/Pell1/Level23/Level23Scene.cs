@@ -60,11 +60,4 @@ public sealed partial class Level23Scene : LevelScene
         room.Area($"{name}, for later", x, y, width, height).Says(Line(line)).Refuses(Line(line));
         return room.Area(name, x, y, width, height).Hidden();
     }
-
-    /// <summary>A thing of the bar that becomes another one.</summary>
-    private (InnerPanel Panel, Collectable Made) Workpiece(int id, int item, int made, int uses = 1)
-    {
-        var panel = Container(id, item, Blank.View($"panel-{id}"));
-        return (panel, Empties(item, panel.Collectable(made, Blank.Part($"made-{made}", 1000), uses).Hidden()));
-    }
 }

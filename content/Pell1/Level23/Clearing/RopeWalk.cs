@@ -37,7 +37,7 @@ internal sealed class MachineNear() : ClearingView(1540, 640, centimetre: 6, abo
     private static readonly MachineNear View = new();
     public static Painting Ground { get; } = View.Background("machine-near");
     public static Painting Wheel { get; } = View.Part("twisting-wheel");
-    public static Painting CrankOnPeg { get; } = Blank.Part("crank-on-its-peg", 724, 178, 110, 110);
+    public static Painting CrankOnPeg { get; } = View.Part("crank-on-its-peg");
     public static Painting Rough { get; } = View.Part("rough-strands");
     public static Painting Smooth { get; } = View.Part("smooth-strands");
     public static Painting Twisted { get; } = View.Part("strands-become-one");
@@ -61,6 +61,7 @@ internal sealed class MachineNear() : ClearingView(1540, 640, centimetre: 6, abo
                 })]);
         }), 0, 0, 0);
         set.Apart("twisting-wheel", ClearingClay.MachineWheel, 30, Soil, 0, Turned);
+        set.Apart("crank-on-its-peg", CliffFinds.Crank, 28, Soil - 84, 46, Turned);
         set.Apart("rope-on-the-grass", ClearingFinds.Rope, -34, Soil, -2, scale: 1.5f);
     }
 

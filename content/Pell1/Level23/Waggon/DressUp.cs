@@ -14,14 +14,14 @@ public sealed class DressUpGame : MiniGameDesign
         var game = Field.Add<Pell_Common.Pell_Level_23.MiniGame.Manager>();
         (game.Marker, game.Waves, game.WinSound) = ("MinigameOneHasCompleted", 1, Use(WaggonSounds.Applause));
         game.AudioManager = Audio(HouseSounds.Paper, HouseSounds.GlassClink, HouseSounds.Cloth, WaggonSounds.Bulbs);
-        game.Answer = [Guests.Eighth.Mask, Guests.Eighth.Necklace, Guests.Eighth.Bow];
+        game.Answer = [MaskedGuests.Eighth.Mask, MaskedGuests.Eighth.Necklace, MaskedGuests.Eighth.Bow];
         foreach (var bulbs in DressUpView.Bulbs)
         {
             var lights = Put(bulbs);
             lights.Opacity = 0;
             game.Lights.Add(lights);
         }
-        foreach (var (i, (kind, value, _, _)) in Guests.Things.Index())
+        foreach (var (i, (kind, value, _, _)) in MaskedGuests.Things.Index())
         {
             var (worn, lies) = (Put(DressUpView.Worn[i]), Put(DressUpView.Lies[i]));
             (worn.Opacity, lies.TakesHits) = (0, true);
@@ -50,15 +50,15 @@ internal sealed class DressUpView() : WaggonView(1250, 560, centimetre: 8, above
 
     public static IReadOnlyList<Painting> Bulbs { get; } = [.. Kinds.Select(kind => View.Part($"bulbs-for-the-{kind}"))];
 
-    public static IReadOnlyList<Painting> Lies { get; } = [.. Guests.Things.Select(thing => View.Part(thing.Name))];
+    public static IReadOnlyList<Painting> Lies { get; } = [.. MaskedGuests.Things.Select(thing => View.Part(thing.Name))];
 
-    public static IReadOnlyList<Painting> Worn { get; } = [.. Guests.Things.Select(thing => View.Part($"worn-{thing.Name}"))];
+    public static IReadOnlyList<Painting> Worn { get; } = [.. MaskedGuests.Things.Select(thing => View.Part($"worn-{thing.Name}"))];
 
     protected override void Build(Set set)
     {
         var pose = Pose.Standing with { Face = Faces[0], Tilt = 2 };
         set.Put(Puppets.Velmira.In(pose, (c, at) => BallDress.Wear(c, at)), 0, Neck - pose.Neck.Y * Size, -19, scale: Size);
-        foreach (var (kind, value, name, look) in Guests.Things)
+        foreach (var (kind, value, name, look) in MaskedGuests.Things)
             set.Apart($"worn-{name}", kind == 0
                 ? (Puppets.Velmira with { Skin = Puppets.Velmira.Skin.Lit(0.006f * (value + 1)) }).In(pose with { Face = Faces[value] }, (c, at) => BallDress.Wear(c, at, look))       // somebody else, who blushes for herself
                 : new(c => BallDress.Wear(c, pose, necklace: kind == 1 ? look : null, bow: kind == 2 ? look : null, cape: false)), 0, Neck - pose.Neck.Y * Size, kind == 0 ? -17.4f : -19, scale: Size);
@@ -98,12 +98,12 @@ internal sealed class DressUpView() : WaggonView(1250, 560, centimetre: 8, above
                         c.Ball(Makings.Brass, new(-68.2f + (i % 2 * 2 - 1) * 6.2f, i / 2 * 22.6f - 46.4f, 2.2f), 0.9f);
             });
         for (var i = 0; i < 5; i++)
-            set.Apart(Guests.Masks[i].Name, Guests.Masks[i].Look, 61.6f, i * 18.6f - 40, 3, 0, 0, 0, i == 3 ? 0.5f : 0.58f);
+            set.Apart(MaskedGuests.Masks[i].Name, MaskedGuests.Masks[i].Look, 61.6f, i * 18.6f - 40, 3, 0, 0, 0, i == 3 ? 0.5f : 0.58f);
         for (var i = 0; i < 4; i++)
         {
-            set.Apart(Guests.Necklaces[i].Name, Guests.Necklaces[i].Look, -68.2f, i * 22.6f - 47, -1.8f, 0, 0, 0, 0.43f);
-            set.Apart(Guests.Bows[i].Name, Guests.Bows[i].Look, -54, i * 22.6f - 40, 3, 0, 0, 0, 0.72f);
+            set.Apart(MaskedGuests.Necklaces[i].Name, MaskedGuests.Necklaces[i].Look, -68.2f, i * 22.6f - 47, -1.8f, 0, 0, 0, 0.43f);
+            set.Apart(MaskedGuests.Bows[i].Name, MaskedGuests.Bows[i].Look, -54, i * 22.6f - 40, 3, 0, 0, 0, 0.72f);
         }
-        set.Apart("eighth-guest-beside-the-mirror", new(c => Guests.Card(c, Guests.Eighth, isTicked: false)), -34.6f, -41.4f, 5, 0, 0, -5, 0.6f);
+        set.Apart("eighth-guest-beside-the-mirror", new(c => MaskedGuests.Card(c, MaskedGuests.Eighth, isTicked: false)), -34.6f, -41.4f, 5, 0, 0, -5, 0.6f);
     }
 }

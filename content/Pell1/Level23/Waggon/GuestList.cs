@@ -76,7 +76,7 @@ internal sealed class GuestList() : CloseUp(WaggonView.Light)
         p.SoftLine(rim, new SKColor(255, 226, 168).Fade(0.8f), 4, 1);
     }, brightness: 1);
 
-    private static Sculpture[] Cards { get; } = [.. Guests.Here.Select(guest => new Sculpture(c => Guests.Card(c, guest, isTicked: true))), new(c => Guests.Card(c, Guests.Eighth, isTicked: false))];
+    private static Sculpture[] Cards { get; } = [.. MaskedGuests.Here.Select(guest => new Sculpture(c => MaskedGuests.Card(c, guest, isTicked: true))), new(c => MaskedGuests.Card(c, MaskedGuests.Eighth, isTicked: false))];
 
     /// <summary>Seven have a tick. The last one has no name.</summary>
     public static Painting List { get; } = BoardPlate.Of("list-of-guests", WaggonView.Light, p =>

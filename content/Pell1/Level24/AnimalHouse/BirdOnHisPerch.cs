@@ -35,7 +35,7 @@ internal sealed class BirdOnHisPerch() : DenView(centimetre: 4.2f, above: 5, flo
     public static Painting Whistles { get; } = View.Part("bird-whistles");
     public static Painting Glad { get; } = View.Part("bird-is-glad");
     public static Painting Polite { get; } = View.Part("bird-holds-out-a-foot");
-    public static Painting Father { get; } = View.Part("father-hums");
+    public static Painting Father { get; } = View.Part("father-at-the-winter-gate");
     public static Painting Drop { get; } = View.Part("drop-of-the-bird");
 
     protected override void Build(Set set)
@@ -45,7 +45,7 @@ internal sealed class BirdOnHisPerch() : DenView(centimetre: 4.2f, above: 5, flo
         set.Put(WinterClay.Perch, X, Y + WinterClay.PerchHigh, 0, scale: 1);
         foreach (var (name, mood) in new[] { ("bird-listens", BirdMood.Listens), ("bird-whistles", BirdMood.Whistles), ("bird-is-glad", BirdMood.Glad), ("bird-holds-out-a-foot", BirdMood.Polite) })
             set.Apart(name, CoralBird.In(mood), X, Y, 0, -18, scale: Scale);
-        set.Apart("father-hums", Puppets.Father.In(Pose.Standing with { Look = 34, Nod = -4, Face = Feeling.Glad, LeftHand = new(-16, -104, 18) }), -78, Floor + 44, 40, 16);
+        set.Apart("father-at-the-winter-gate", Puppets.Father.In(Pose.Standing with { Look = 34, Nod = -4, Face = Feeling.Glad, LeftHand = new(-16, -104, 18) }), -78, Floor + 44, 40, 16);
         set.Apart("drop-of-the-bird", WinterFinds.BirdsDrop, 90, Floor - 32, 16, scale: 1.15f);
     }
 }
