@@ -12,10 +12,10 @@ public sealed partial class Level23Scene
     /// <summary>The liftman has to serve, and can't go before all have had their drink. One bottle is missing.</summary>
     private void AtBar()
     {
-        var (crowd, pours, sits) = (inn.Part(InnRoom.Crowd), inn.Part(InnRoom.LiftmanPours), inn.Part(InnRoom.LiftmanSits).Hidden());
+        var far = inn.Part(InnRoom.YellowBottle).Hidden();
+        var (pours, sits, crowd) = (inn.Part(InnRoom.LiftmanPours), inn.Part(InnRoom.LiftmanSits).Hidden(), inn.Part(InnRoom.Crowd));
         var (guest, winner) = (inn.Part(InnRoom.Bear).Talks().Says(Line(46)), inn.Part(InnRoom.Winner).Talks().Says(Line(47)).Hidden());
         var handle = inn.Collectable(Handle, InnRoom.Handle).Hidden();
-        var far = inn.Part(InnRoom.YellowBottle).Hidden();
         Afterwards(inn, InnRoom.Bar.Area, "Pell_L23_Bar_Done");
         var bar = ZoomShot(31, inn.Area(InnRoom.Bar), BarNear.Ground).Greets(Line(44));
         bar.Area(BarNear.Blackboard).Says("Pell_L23_Blackboard");

@@ -4,6 +4,7 @@ using BrindleCove.Content.Kit.Sound;
 using Pell_Common;
 using Pell_Common.Pell_Level_23;
 using SkiaSharp;
+using CloseUp = BrindleCove.Content.Kit.CloseUp;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -29,7 +30,7 @@ public sealed partial class Level23Scene
 /// <summary>Fourteen candles on each cake. As many burn as one lights.</summary>
 public sealed class CandleLock : SolvingDesign
 {
-    private const int Cakes = 2;
+    private const int Cakes = 2, Eleven = 11;
 
     public override void Join(SolvingManager wrapper)
     {
@@ -48,11 +49,12 @@ public sealed class CandleLock : SolvingDesign
         for (var cake = 0; cake < Cakes; cake++)
         {
             var wheel = new ClickingButton();
-            wheel.thisObjects.winIndex = 11;
+            wheel.thisObjects.winIndex = Eleven;
             var flames = Field.AddChild($"flames {cake}");
             flames.AddBox().Stretch();
-            for (var burning = 0; burning <= GoodsChestView.Candles; burning++)
-                wheel.thisObjects.objectsToChange.Add(Put(FlamesOf(burning).Name, FlamesOf(burning), GoodsChestView.Flames(cake), on: flames).Object);
+            wheel.thisObjects.objectsToChange.Add(flames.AddChild("none"));
+            foreach (var burning in Burning)
+                wheel.thisObjects.objectsToChange.Add(Put(burning.Name, burning, GoodsChestView.Flames(cake), on: flames).Object);
             for (var number = 1; number <= GoodsChestView.Candles; number++)
             {
                 var candle = Touchable($"candle {cake} {number}", GoodsChestView.Candle(cake, number - 1), GoodsChestView.Apart, 170).Add<CakeCandle>();
@@ -63,14 +65,12 @@ public sealed class CandleLock : SolvingDesign
         board.LockButton = Button(Bell, GoodsChestView.BellAt);
     }
 
-    private static readonly Painting[] Burning = [.. Enumerable.Range(0, GoodsChestView.Candles + 1).Select(Flames)];
-
-    private static Painting FlamesOf(int burning) => Burning[burning];
+    private static readonly Painting[] Burning = [.. Enumerable.Range(1, GoodsChestView.Candles).Select(Flames)];
 
     /// <summary>What one cake looks like at last, where it is in the close-up.</summary>
     internal static Painting Right(int cake)
     {
-        var (flames, middle) = (Burning[11], GoodsChestView.Flames(cake));
+        var (flames, middle) = (Burning[Eleven - 1], GoodsChestView.Flames(cake));
         return new(flames.Name, flames.Width, flames.Height, flames.Render) { Place = new((int)middle.X - flames.Width / 2, (int)middle.Y - flames.Height / 2), IsTransparent = true };
     }
 
