@@ -43,6 +43,7 @@ public sealed class CandleLock : SolvingDesign
 
     protected override void Arrange()
     {
+        Touchable("flap", new(630, 430), 1180, 780);
         var board = Field.Add<BaseNumberSolving>();
         (board.SaveCompleteString, board.HintUniqueID, board.NumberOfClues) = ("BG7SolvingHasCompleted", 147, [true]);        // whoever can count may try
         board.AudioManager = Audio(PlatformSounds.Match, HouseSounds.LockOpens);
@@ -95,7 +96,7 @@ public sealed class CandleLock : SolvingDesign
     }
 
     /// <summary>Who has lit them all rings for the cake.</summary>
-    private static readonly Painting Bell = Cutout.Of("bell-of-the-goods-chest", 190, 150, p => p.Put(Finds.DeskBell, 95, 136, 118), brightness: 1);
+    private static readonly Painting Bell = Cutout.Of("bell-of-the-goods-chest", 190, 150, p => p.Put(Finds.DeskBell, 95, 136, 84), brightness: 1);
 }
 
 /// <summary>What the pages of help show: where one can count, and how many burn.</summary>
@@ -120,7 +121,10 @@ internal sealed class GoodsChestView() : PlatformNear(800, 780, Centimetre, abov
     public const int Candles = 14;
 
     /// <summary>From one candle to the next, in pixels.</summary>
-    public const float Apart = 33;
+    public const float Apart = 30;
+
+    /// <summary>From the middle of the flap to that of a cake.</summary>
+    private const float Aside = 286;
 
     /// <summary>Pixels of a centimetre at the front of the flap.</summary>
     private const float Unit = Centimetre * Far / (Far - Front);
@@ -132,12 +136,12 @@ internal sealed class GoodsChestView() : PlatformNear(800, 780, Centimetre, abov
     public static Painting Bottle { get; } = View.Part("elderflower-in-straw");
     public static Painting Flap { get; } = View.Part("flap-with-two-cakes");
 
-    public static SKPoint Candle(int cake, int number) => new(630 + (cake * 2 - 1) * 262 + (number - (Candles - 1) / 2f) * Apart, 430 + (CakeTop - 10) * Unit);
+    public static SKPoint Candle(int cake, int number) => new(630 + (cake * 2 - 1) * Aside + (number - (Candles - 1) / 2f) * Apart, 430 + (CakeTop - 10) * Unit);
 
     /// <summary>The middle of all flames of a cake.</summary>
-    public static SKPoint Flames(int cake) => new(630 + (cake * 2 - 1) * 262, 430 + (CakeTop - 14.6f) * Unit);
+    public static SKPoint Flames(int cake) => new(630 + (cake * 2 - 1) * Aside, 430 + (CakeTop - 14.6f) * Unit);
 
-    public static SKPoint BellAt => new(630, 640);
+    public static SKPoint BellAt => new(630, 600);
 
     protected override void Build(Set set)
     {
@@ -165,14 +169,15 @@ internal sealed class GoodsChestView() : PlatformNear(800, 780, Centimetre, abov
         c.Block(PlatformClay.Iron.Lit(0.12f), new(0, -4, 26.6f), new(90, 58, 3), 1);
         for (var i = 0; i < 14; i++)
             c.Ball(PlatformClay.Iron.Lit(0.3f), new((i % 7 - 3) * 15, i < 7 ? -35 : 27, 29), new Vector3(1.3f, 1.3f, 0.9f));
+        c.Block(Makings.Brass.Lit(-0.1f), new(0, 18.6f, 29), new(9.6f, 2.4f, 6), 0.8f);        // for the bell
         for (var cake = 0; cake < 2; cake++)
         {
-            var middle = (cake * 2 - 1) * 262 / Unit;
-            c.Block(Makings.Brass.Lit(-0.1f), new(middle, CakeTop + 14, 29), new(44, 2.4f, 4), 1);
-            c.Block(Makings.Brass, new(middle, CakeTop + 7, 29), new(38, 12, 4), 2);
-            c.Block(Makings.Brass.Lit(0.24f), new(middle, CakeTop + 1, 29.4f), new(40, 4, 4.4f), 1.6f);
+            var middle = (cake * 2 - 1) * Aside / Unit;
+            c.Block(Makings.Brass.Lit(-0.1f), new(middle, CakeTop + 14, 29), new(36, 2.4f, 4), 1);
+            c.Block(Makings.Brass, new(middle, CakeTop + 7, 29), new(32, 12, 4), 2);
+            c.Block(Makings.Brass.Lit(0.24f), new(middle, CakeTop + 1, 29.4f), new(34, 4, 4.4f), 1.6f);
             for (var i = 0; i < 9; i++)
-                c.Ball(Makings.Brass.Lit(0.24f), new(middle + (i - 4) * 4.6f, CakeTop + 3.4f + i % 3 * 0.8f, 30), new Vector3(2, 2.4f, 1.6f), join: 1);
+                c.Ball(Makings.Brass.Lit(0.24f), new(middle + (i - 4) * 3.9f, CakeTop + 3.4f + i % 3 * 0.8f, 30), new Vector3(2, 2.4f, 1.6f), join: 1);
             for (var i = 0; i < Candles; i++)
             {
                 var x = middle + (i - (Candles - 1) / 2f) * Apart / Unit;
