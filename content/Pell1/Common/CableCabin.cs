@@ -17,6 +17,15 @@ internal static class CableCabin
 
     private static readonly Material Inside = new(new(196, 138, 78), Grain.Wood, 1, 0.6f), Icing = Glaze(232, 226, 216, 0.4f), Wax = Glaze(232, 230, 222, 0.3f);
 
+    /// <summary>It slides to the left.</summary>
+    public static Sculpture Door { get; } = new(c =>
+    {
+        c.Block(Scarlet with { Grain = Grain.None, Gloss = 0.4f }, new(0, -108, Deep / 2 + 4), new(80, 178, 6), 4);
+        c.Block(Gold with { Glow = 0.2f }, new(0, -142, Deep / 2 + 4), new(54, 78, 12), 6, cut: true);
+        c.Block(Cream, new(0, -84, Deep / 2 + 7), new(76, 6, 3), 1);
+        c.Rod(Brass, 2, 2, 0, new(30, -96, Deep / 2 + 11), new(30, -74, Deep / 2 + 11));
+    });
+
     /// <summary>Empty, with its door pushed aside.</summary>
     public static Sculpture Open { get; } = new(c =>
     {
@@ -29,15 +38,6 @@ internal static class CableCabin
     {
         Body(c);
         c.Put(Door);
-    });
-
-    /// <summary>It slides to the left.</summary>
-    public static Sculpture Door { get; } = new(c =>
-    {
-        c.Block(Scarlet with { Grain = Grain.None, Gloss = 0.4f }, new(0, -108, Deep / 2 + 4), new(80, 178, 6), 4);
-        c.Block(Gold with { Glow = 0.2f }, new(0, -142, Deep / 2 + 4), new(54, 78, 12), 6, cut: true);
-        c.Block(Cream, new(0, -84, Deep / 2 + 7), new(76, 6, 3), 1);
-        c.Rod(Brass, 2, 2, 0, new(30, -96, Deep / 2 + 11), new(30, -74, Deep / 2 + 11));
     });
 
     private static void Body(Clay c)

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
