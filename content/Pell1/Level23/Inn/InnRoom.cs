@@ -133,7 +133,6 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
 
         set.Put(InnClay.Table, -176, Floor, 20);
         set.Put(InnClay.Stool, -176, Floor, -62);
-        set.Put(InnClay.Stool, -92, Floor, 26);
         set.Apart("broad-guest", BroadGuest.AtTable(hasRosette: false), -176, Floor, -62, 8);
         set.Apart("best-costume", BroadGuest.AtTable(hasRosette: true), -176, Floor, -62, 8);
         set.Apart("liftman-sits", Guests.In(Guests.Badger, InnClay.Mixes[3], sits: true), -86, Floor, 24, -50, scale: 1.05f);

@@ -8,6 +8,7 @@ public sealed partial class Level23Scene
 {
     private void Inn()
     {
+        var cleanAxle = inn.Part(InnRoom.AxleClean).Hidden();        // behind the rim of the wheel
         var turns = InnRoom.Turns.Select(turn => inn.Part(turn).Hidden()).ToList();
         turns[0].Object.Show();
         inn.Way("to the forest gate", gate, 170, 440, 180, 380);
@@ -15,7 +16,7 @@ public sealed partial class Level23Scene
         inn.Area(InnRoom.Frog).Talks().Says("Pell_L23_Frog");
         inn.Area(InnRoom.Blackboard).Says("Pell_L23_Blackboard");
         AtPotShelf();
-        AtAxle();
+        AtAxle(cleanAxle);
         AtControlCabinet();
         AtBar();
         TheWheelTurns(turns);
