@@ -6,9 +6,8 @@ namespace BrindleCove.Content.Pell1.Level23;
 public sealed partial class Level23Scene
 {
     /// <summary>Forty lanterns' worth of soot. Before anybody may pull the lever it wants a cloth, and then some grease.</summary>
-    private void AtAxle()
+    private void AtAxle(Thing far)
     {
-        var far = inn.Part(InnRoom.AxleClean).Hidden();
         Afterwards(inn, InnRoom.Axle, "Pell_L23_Axle_Done");
         Afterwards(inn, InnRoom.Lever.Area, "Pell_L23_Lever_Done");
         var oiled = Later(inn, "lever", InnRoom.Lever.Area.Left, InnRoom.Lever.Area.Top, InnRoom.Lever.Area.Width, InnRoom.Lever.Area.Height, line: 41);

@@ -12,17 +12,18 @@ public sealed partial class Level23Scene
     /// <summary>The liftman has to serve, and can't go before all have had their drink. One bottle is missing.</summary>
     private void AtBar()
     {
-        var (crowd, pours, sits) = (inn.Part(InnRoom.Crowd), inn.Part(InnRoom.LiftmanPours), inn.Part(InnRoom.LiftmanSits).Hidden());
+        var far = inn.Part(InnRoom.YellowBottle).Hidden();
+        var (pours, sits, crowd) = (inn.Part(InnRoom.LiftmanPours), inn.Part(InnRoom.LiftmanSits).Hidden(), inn.Part(InnRoom.Crowd));
         var (guest, winner) = (inn.Part(InnRoom.Bear).Talks().Says(Line(46)), inn.Part(InnRoom.Winner).Talks().Says(Line(47)).Hidden());
         var handle = inn.Collectable(Handle, InnRoom.Handle).Hidden();
-        var far = inn.Part(InnRoom.YellowBottle).Hidden();
         Afterwards(inn, InnRoom.Bar.Area, "Pell_L23_Bar_Done");
         var bar = ZoomShot(31, inn.Area(InnRoom.Bar), BarNear.Ground).Greets(Line(44));
         bar.Area(BarNear.Blackboard).Says("Pell_L23_Blackboard");
         var fill = StepsIn(34, bar);
         var bottle = bar.Part(BarNear.Yellow).Hidden();
+        var gap = bar.Spot("gap", BarNear.Bottles);
         var serves = bar.Area("three bottles and a glass", BarNear.Bottles).Hidden();
-        fill.Drop(Elderflower, bar.Spot("gap", BarNear.Bottles)).Says(Line(44)).Sounds(HouseSounds.GlassClink).Plays(0.6f, clip => clip.Appear(bottle, 0, 0.3f)).Shows(serves, far).Started.Says("Pell_L23_Serve");
+        fill.Drop(Elderflower, gap).Says(Line(44)).Sounds(HouseSounds.GlassClink).Plays(0.6f, clip => clip.Appear(bottle, 0, 0.3f)).Shows(serves, far).Started.Says("Pell_L23_Serve");
         drinks = MiniGame(2, serves, BehindTheBar.Ground, new DrinksGame()).Tips("Pell_L23_Hint_Drinks", "Pell_L23_Hint_Drinks_2");
         drinks.Manager.OnMiniGameCompleted.Calls(script.BG5MinigameHasCompleted);
         script.BG5MiniGameEndState.Hides(bar, guest, crowd, pours).Shows(handle, winner, sits);

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -91,12 +90,12 @@ public sealed class CabinBoard : PuzzleDesign
 {
     internal const int Pegs = 10;
 
-    private const int Hub = 0, RingRadius = 182, DockRadius = 316, Size = 124;
+    private const int Hub = 0, RingRadius = 196, DockRadius = 362, Size = 124;
 
     /// <summary>Outside of each second peg of the ring.</summary>
     private const int FirstDock = 7, ThirdDock = 8, FifthDock = 9;
 
-    private static readonly SKPoint Middle = new(630, 470);
+    private static readonly SKPoint Middle = new(630, 496);
 
     internal static readonly (string Animal, int Home, int Answer)[] Cabins =
         [("fox", ThirdDock, FirstDock), ("owl", Hub, ThirdDock), ("hare", 6, FifthDock), ("frog", 5, 2), ("snail", 1, 4), ("bee", 3, 6)];
@@ -192,8 +191,9 @@ public sealed class CabinBoard : PuzzleDesign
                 if (owner < 0)
                     continue;
                 c.Sign(Glaze(Paints[owner].Lit(-0.55f)), Signs[owner], new(x, y, 1), 8.4f, 0.6f);
-                c.Block(White, new(x, y + 8.4f, 0.6f), new(8.4f, 5.4f, 1.4f), 1);        // read also while somebody else hangs there
-                c.Sign(Glaze(Paints[owner].Lit(-0.4f)), Signs[owner], new(x, y + 8.4f, 1.4f), 4.8f, 0.4f);
+                var beside = new System.Numerics.Vector3(x + (x < -1 ? -9.6f : 9.6f), y, 0.6f);        // read also while somebody else hangs there
+                c.Block(White, beside, new(6.8f, 6.8f, 1.4f), 1.4f);
+                c.Sign(Glaze(Paints[owner].Lit(-0.4f)), Signs[owner], beside with { Z = 1.4f }, 5.4f, 0.4f);
             }
         });
     }

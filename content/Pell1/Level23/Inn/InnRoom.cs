@@ -30,7 +30,6 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
     public static Painting Handle { get; } = View.Part("handle-on-the-bar");
     public static Painting YellowBottle { get; } = View.Part("elderflower-on-the-bar");
     public static Painting Frog { get; } = View.Detail("guest-with-a-glass");
-    public static Painting Snail { get; } = View.Detail("guest-who-came-early");
     public static Painting Bar { get; } = View.Detail("bar");
     public static Painting Blackboard { get; } = View.Detail("blackboard");
     public static Painting PotShelf { get; } = View.Detail("pot-shelf");
@@ -55,6 +54,7 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
     public static Painting Cabinet { get; } = View.Part("control-cabinet");
     public static Painting CabinetOpen { get; } = View.Part("control-cabinet-open");
     public static Painting Door { get; } = View.Detail("back-door");
+    public static Painting FrontDoor { get; } = View.Detail("front-door");
     public static Painting Accordion { get; } = View.Detail("accordion");
 
     protected override Finish Finish { get; } = new(new SKColor(56, 22, 40), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.42f);
@@ -124,25 +124,24 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
                 c.Put(Finds.Colander);
             using (c.At(44, 0, 0, -20, scale: 1.4f))
                 c.Put(Finds.CoffeeMill);
-        }), -334, Floor - 176, Back + 16);
-        set.Apart("coffee-pot-on-its-shelf", PlatformFinds.EmptyPot, -346, Floor - 176, Back + 18, 10, scale: 1.7f);
-        set.Apart("blanket-on-the-pot", PotShelfView.Cloth, -346, Floor - 176, Back + 18, 10, scale: 1.7f);
-        set.Apart("nose-in-the-pot", PotShelfView.Sleeper, -346, Floor - 176, Back + 18, 10, scale: 1.7f);
+        }), -318, Floor - 204, Back + 16);
+        set.Apart("coffee-pot-on-its-shelf", PlatformFinds.EmptyPot, -330, Floor - 204, Back + 18, 10, scale: 1.7f);
+        set.Apart("blanket-on-the-pot", PotShelfView.Cloth, -330, Floor - 204, Back + 18, 10, scale: 1.7f);
+        set.Apart("nose-in-the-pot", PotShelfView.Sleeper, -330, Floor - 204, Back + 18, 10, scale: 1.7f);
 
-        set.Apart("hedgehog-on-the-shelf", PotShelfView.AtSupper, -320, Floor - 176, Back + 18, 0, scale: 1.7f);
+        set.Apart("hedgehog-on-the-shelf", PotShelfView.AtSupper, -304, Floor - 204, Back + 18, 0, scale: 1.7f);
 
         set.Put(InnClay.Table, -176, Floor, 20);
         set.Put(InnClay.Stool, -176, Floor, -62);
-        set.Put(InnClay.Stool, -92, Floor, 26);
         set.Apart("broad-guest", BroadGuest.AtTable(hasRosette: false), -176, Floor, -62, 8);
         set.Apart("best-costume", BroadGuest.AtTable(hasRosette: true), -176, Floor, -62, 8);
-        set.Named("guest-who-came-early", Guests.In(Guests.Snail, InnClay.Mixes[6], sits: true, turn: 10), -268, Floor, 40, 50);
         set.Apart("liftman-sits", Guests.In(Guests.Badger, InnClay.Mixes[3], sits: true), -86, Floor, 24, -50, scale: 1.05f);
 
         set.Apart("control-cabinet-open", InnClay.Cabinet(isOpen: true), 206, Floor - 156, Back + 12, -4, scale: 1.1f);
         set.Apart("control-cabinet", InnClay.Cabinet(isOpen: false), 206, Floor - 156, Back + 12, -4, scale: 1.1f);
         set.Named("lever", InnClay.Lever, 190, Floor, -80, -10);
         set.Apart("handle-on-the-lever", InnClay.HandleOnLever, 190, Floor, -80, -10);
+        set.Named("front-door", new(Entrance), -338, Floor, Back + 12);
         set.Named("back-door", new(BackDoor), 318, Floor, Back + 14);
         set.Named("accordion", Finds.Accordion, 270, Floor - 47, 40, -30, scale: 1.3f);
         set.Put(InnClay.Stool, 270, Floor, 40);
@@ -177,6 +176,20 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
             c.Ring(InnClay.Iron, new(x * 0.78f, Wheel, Back + 4), 13, 3);
             c.Rod(Makings.Dark, 2, 2, 0, new(x * 0.78f, Wheel, Back), new(x * 0.57f, Wheel, WheelZ));
         }
+    }
+
+    /// <summary>Round, and low: guests with ears bow when they come in. Outside hang the lanterns of the gate.</summary>
+    private static void Entrance(Clay c)
+    {
+        const string round = "M-36 0L-36 -112C-36 -168 36 -168 36 -112L36 0Z";
+        using (c.At(0, 0, 2))
+            c.Cut(InnClay.Beam, "M-46 0L-46 -112C-46 -182 46 -182 46 -112L46 0Z", 10, 2);
+        using (c.At(0, 0, 3.4f))
+            c.Cut(new(new(74, 44, 104), Grain.None) { Glow = 0.25f }, round, 9, 1);
+        foreach (var (x, y, colour) in new[] { (-16f, -118f, new SKColor(255, 130, 70)), (12, -104, new SKColor(255, 206, 120)), (-4, -76, new SKColor(255, 120, 80)) })
+            using (c.At(x, y, 8, scale: 0.42f))
+                c.Put(InnClay.Lantern(colour));
+        c.Bend(Makings.Dark, 0.5f, 0.5f, 0, new(-34, -122, 9), new(-16, -114, 9), new(12, -100, 9), new(34, -104, 9));
     }
 
     /// <summary>Blue night behind it, and a small gold light.</summary>

@@ -8,15 +8,15 @@ public sealed partial class Level23Scene
 {
     private void Inn()
     {
+        var cleanAxle = inn.Part(InnRoom.AxleClean).Hidden();        // behind the rim of the wheel
         var turns = InnRoom.Turns.Select(turn => inn.Part(turn).Hidden()).ToList();
         turns[0].Object.Show();
-        inn.Way("to the forest gate", gate, 165, 420, 110, 480);
+        inn.Way("to the forest gate", gate, 170, 440, 180, 380);
         inn.Area(InnRoom.Accordion).Says("Pell_L23_Accordion").Sounds(InnSounds.Squeeze);
         inn.Area(InnRoom.Frog).Talks().Says("Pell_L23_Frog");
-        inn.Area(InnRoom.Snail).Talks().Says("Pell_L23_Snail");
         inn.Area(InnRoom.Blackboard).Says("Pell_L23_Blackboard");
         AtPotShelf();
-        AtAxle();
+        AtAxle(cleanAxle);
         AtControlCabinet();
         AtBar();
         TheWheelTurns(turns);
@@ -42,7 +42,7 @@ public sealed partial class Level23Scene
     }
 
     /// <summary>What a place answers when nothing is left to do there.</summary>
-    private static void Afterwards(Place room, SKRectI place, string text) => room.Area($"{text}, afterwards", place).Says(text);
+    private static void Afterwards(Place room, SKRectI place, string text) => room.Area($"nothing left to do at {place.Left} {place.Top}", place).Says(text);
 
     private void InnItems()
     {

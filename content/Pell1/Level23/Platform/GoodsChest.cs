@@ -139,9 +139,9 @@ internal sealed class GoodsChestView() : PlatformNear(800, 780, Centimetre, abov
     public static SKPoint Candle(int cake, int number) => new(630 + (cake * 2 - 1) * Aside + (number - (Candles - 1) / 2f) * Apart, 430 + (CakeTop - 10) * Unit);
 
     /// <summary>The middle of all flames of a cake.</summary>
-    public static SKPoint Flames(int cake) => new(630 + (cake * 2 - 1) * Aside, 430 + (CakeTop - 14.6f) * Unit);
+    public static SKPoint Flames(int cake) => new(630 + (cake * 2 - 1) * Aside, 430 + (CakeTop - 12.7f) * Unit);
 
-    public static SKPoint BellAt => new(630, 600);
+    public static SKPoint BellAt => new(630, 620);
 
     protected override void Build(Set set)
     {

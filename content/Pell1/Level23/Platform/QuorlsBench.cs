@@ -17,16 +17,16 @@ public sealed partial class Level23Scene
         var served = platform.Area("Quorl's bench", PlatformRoom.QuorlWaits.Area).Hidden();
         var bench = ZoomShot(43, served, QuorlNear.Ground);
         var serve = StepsIn(37, bench);
-        var pass = bench.Collectable(Pass, QuorlNear.Pass).Hidden();
-        pass.Hides(beside).Shows(inCabin, content);
         var (near, sips) = (bench.Part(QuorlNear.Waits), bench.Part(QuorlNear.Drinks).Hidden());
         var aside = bench.Part(QuorlNear.CakeBeside).Says(Line(57)).Hidden();
         var cake = bench.Part(QuorlNear.CakeOnKnees).Says(Line(55));
         bench.Greets(Line(56), of: cake);
         serve.Drop(Coffee, bench.Spot("red cup", QuorlNear.Cup)).Says(Line(56)).Refuses("Pell_L23_Wrong_2", EmptyPot).Refuses("Pell_L23_Wrong_7", GroundCoffee, HotWater).Sounds(HouseSounds.WaterDrop)
             .Plays(0.8f, clip => clip.At(0.5f, Sound(PlatformSounds.Sip).Play).Appear(sips, 0.1f, 0.5f).Vanish(near, 0.1f, 0.5f)).Hides(waits).Shows(drinks).Started.Calls(story.AfetrDrinkGetIt);
-        serve.Automatic().Sounds(HouseSounds.Paper).Plays(0.9f, clip => clip.Appear(aside, 0, 0.4f).Vanish(cake, 0, 0.4f).Show(pass, 0.6f)).Shows(beside).Started.Says(Line(57));
         serve.AlsoOn(near);
+        var pass = bench.Collectable(Pass, QuorlNear.Pass).Hidden();
+        pass.Hides(beside).Shows(inCabin, content);
+        serve.Automatic().Sounds(HouseSounds.Paper).Plays(0.9f, clip => clip.Appear(aside, 0, 0.4f).Vanish(cake, 0, 0.4f).Show(pass)).Shows(beside).Started.Says(Line(57));
         pass.Taken.Calls(script.TaskThreeHasCompleted);
         quorl = platform.Area("Quorl", PlatformRoom.QuorlWaits.Area).Talks().Refuses("Pell_L23_Wrong_5");
         quorl.Clicked.Calls(story.QuorlAskingAndHisVoice);
