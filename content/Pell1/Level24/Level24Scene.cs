@@ -29,7 +29,7 @@ public sealed partial class Level24Scene : LevelScene
         FathersRoomItems();
         AnimalHouseItems();
         Gift(Base);
-        AllHelpPages([.. new Painting?[12], BirthdayTableNear.Tip, MenuPanel.Tip, null, null, WinterTips.Tower, WinterTips.Strip]);
+        AllHelpPages([.. new Painting?[3], RedCabinetNear.Tip, LunchBox.Tip, .. new Painting?[4], WinterTips.Collar, WinterTips.Gate, null, BirthdayTableNear.Tip, MenuPanel.Tip, null, null, WinterTips.Tower, WinterTips.Strip]);
         landing = Background(Blank.Room("landing"));
         study = Background(Blank.Room("study"));
         corridor = Background(CorridorRoom.Ground);

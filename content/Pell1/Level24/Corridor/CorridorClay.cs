@@ -272,7 +272,7 @@ internal static class CorridorClay
     public static Sculpture CardReader { get; } = new(c =>
     {
         using var there = c.At(27, -98, 9);
-        c.Block(Makings.Steel.Lit(-0.25f), default, new(24, 32, 4), 1.6f);
+        c.Block(Makings.Glaze(new(94, 108, 138)), default, new(24, 32, 4), 1.6f);
         c.Block(Makings.Dark, new(0, 3, 2), new(17, 2.2f, 1.4f), 0.4f);
         c.Ball(new(new(255, 92, 84), Grain.None) { Glow = 0.25f }, new(0, -9, 2), new Vector3(3, 3, 1.6f));
     });
