@@ -22,10 +22,10 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
     private int MostRepeats => Slips is null ? 4 : 16;
 
     /// <summary>
-    /// Who does the same so often in one level goes round in circles. A locker with ten deeds is opened twenty times by somebody who
+    /// Who does the same so often in one level goes round in circles. A place with twelve deeds is opened 24 times by somebody who
     /// is killed after each.
     /// </summary>
-    private int MostTimes => 6 * MostRepeats;
+    private int MostTimes => 7 * MostRepeats;
 
     /// <summary>Nobody looks all over the screen more than ten times a second.</summary>
     private const int FramesOfALook = 6;

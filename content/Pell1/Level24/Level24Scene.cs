@@ -29,7 +29,7 @@ public sealed partial class Level24Scene : LevelScene
         FathersRoomItems();
         AnimalHouseItems();
         Gift(Base);
-        AllHelpPages([null, DorricsTips.Stars, .. new Painting?[5], FathersTips.CupsHang, FathersTips.BirdsSing, null, null, DorricsTips.Hours,
+        AllHelpPages([.. new Painting?[3], RedCabinetNear.Tip, LunchBox.Tip, .. new Painting?[4], WinterTips.Collar, WinterTips.Gate, null, BirthdayTableNear.Tip, MenuPanel.Tip, null, null, WinterTips.Tower, WinterTips.Strip]);
             BirthdayTableNear.Tip, MenuPanel.Tip, FathersTips.Drawing, FathersTips.Sheet, WinterTips.Tower, WinterTips.Strip]);
         landing = Background(LandingRoom.Ground);
         study = Background(StudyRoom.Ground);

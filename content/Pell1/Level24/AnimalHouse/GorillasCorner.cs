@@ -19,7 +19,7 @@ public sealed partial class Level24Scene
         ask.Drop(NightLight, SKRectI.Create(860, 160, 360, 560)).Says(Line(33)).Sounds(HouseSounds.LampOn).Plays(2, clip => clip
             .Appear(light, 0.1f, 0.4f).Appear(glow, 0.3f, 1.4f).Vanish(shade, 0.3f, 1.4f).Hide(afraid, 1.1f).Show(glad, 1.1f)).Hides(afraid, shade).Shows(light, glow, glad);
         ask.Drop(Vial, SKRectI.Create(420, 200, 420, 500)).Says(Line(34), Line(68)).SaysFirst(Line(33)).Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -150, 130, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
-        ask.Drop(Plasters, SKRectI.Create(420, 200, 420, 500)).Says(Line(35)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Hide(glad, 0.4f).Show(plastered, 0.4f)).Hides(glad, vial).Shows(plastered, drop);
+        ask.Drop(Plasters, SKRectI.Create(420, 200, 420, 500)).Says(Line(35)).Sounds(HouseSounds.Cloth).Hides(glad, vial).Shows(plastered, drop);
         return drop;
     }
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -64,6 +63,9 @@ public sealed class TowerLock() : ShapedLock("1202", "BG 6 Solving 2 Complete", 
 /// <summary>What the pages of help show in the animal house.</summary>
 internal static class WinterTips
 {
+    public static Painting Gate { get; } = new TowerLock().Solved("tip-tower-in-its-colours", GateNear.Ground, GateNear.Plate);
+    public static Painting Collar { get; } = new CollarLock().Solved("tip-signs-of-the-collar", CollarDesk.Ground);
+
     /// <summary>A tower without colours, and which way it is read.</summary>
     public static Painting Tower { get; } = TipPage.Of("tower-without-colours", p =>
     {

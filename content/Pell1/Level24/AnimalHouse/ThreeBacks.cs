@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level24;
 
@@ -17,7 +18,7 @@ public sealed partial class Level24Scene
         var (gorilla, octopus, bird) = (faces.Part(ThreeBacks.Faces[0]), faces.Part(ThreeBacks.Faces[1]), faces.Part(ThreeBacks.Faces[2]));
         Thing[] turned = [.. ThreeBacks.Faces.Select(face => animals.Part(face).Hidden())];
         var sits = animals.Part(ThreeBacks.Velmira).Hidden();
-        var floor = animals.Area("place in the straw", 60, 60, 1140, 700);
+        var floor = animals.Area("place in the straw", 60, 590, 1140, 170).AlsoTouchedAt(SKRectI.Create(60, 60, 1140, 530));
         animals.Greets("Pell_L24_Backs", of: floor);
         sit.Click(floor).Plays(6, clip =>
         {
@@ -25,10 +26,10 @@ public sealed partial class Level24Scene
             foreach (var (i, at) in new[] { 4.4f, 5.1f, 3.4f }.Index())
                 clip.Hide(backs[i], at).Show(turned[i], at).Hide(turned[i], 5.99f);
         }).Hides([floor, .. backs]).Shows(sits, faces).Started.Says(Line(32));
-        Thing[] content = [.. ThreeBacks.Content.Select((look, i) => animals.Part(look).Says($"Pell_L24_After_{i}").Hidden())];
-        Gorilla(gorilla).Hides(gorilla).Shows(content[0]);
-        Octopus(octopus).Hides(octopus).Shows(content[1]);
-        Bird(bird).Hides(bird).Shows(content[2]);
+        Thing[] content = [.. ThreeBacks.Content.Select(look => animals.Part(look).Hidden())];
+        Thing[] words = [.. ThreeBacks.Places.Select((place, i) => animals.Area($"content {i}", place).Says($"Pell_L24_After_{i}").Hidden())];
+        foreach (var (i, (drop, face)) in new[] { (Gorilla(gorilla), gorilla), (Octopus(octopus), octopus), (Bird(bird), bird) }.Index())
+            drop.Hides(face).Shows(content[i], words[i]);
         foreach (var (drop, marker) in new[] { (GorillaDrop, "Gorilla Blood Sample"), (OctopusDrop, "Octopus Blood Sample"), (BirdDrop, "Bird Blood Sample") })
             Piece(drop).Taken.Calls(script.BG6AnimalBloodCounts, marker);
         script.AfterAnimalBloodCollected.Hides(through, inRoom).Shows(animalHouse.Part(WinterGarden.Asleep).Says("Pell_L24_Asleep").Hidden());
@@ -40,6 +41,9 @@ public sealed partial class Level24Scene
 internal sealed class ThreeBacks() : DenView(centimetre: 3.85f, above: 9, floor: 60)
 {
     private static readonly string[] Names = ["gorilla", "octopus", "bird"];
+
+    /// <summary>Where each can be touched: their pictures lie over each other.</summary>
+    public static readonly SKRectI[] Places = [SKRectI.Create(70, 60, 320, 540), SKRectI.Create(410, 230, 420, 480), SKRectI.Create(850, 10, 270, 420)];
 
     private static readonly ThreeBacks View = new();
     public static Painting Ground { get; } = View.Background("three-backs");

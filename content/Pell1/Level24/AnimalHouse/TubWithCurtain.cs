@@ -23,7 +23,7 @@ public sealed partial class Level24Scene
         ask.Drop(Jug, SKRectI.Create(260, 260, 640, 460)).Says(Line(36)).Sounds(WinterSounds.Pours).Plays(2.4f, clip => clip.Hide(fresh, 1.5f).Show(salty, 1.5f)).Hides(fresh).Shows(salty, curtain);
         ask.Click(curtain).Sounds(HouseSounds.Cloth).Plays(1.8f, clip => clip.Hide(open, 0.1f).Show(drawn, 0.1f).Shift(drawn, 260, 0, 0, 0).Shift(drawn, 0, 0, 0.1f, 0.7f).Hide(salty, 0.7f).Show(behind, 1.2f)).Hides(curtain, open, salty).Shows(drawn, behind);
         ask.Drop(Vial, SKRectI.Create(260, 180, 640, 540)).Says(Line(34), Line(68)).SaysFirst("Pell_L24_Wrong_2").Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -20, 240, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
-        ask.Drop(Plasters, SKRectI.Create(260, 180, 640, 540)).Says(Line(37)).Sounds(HouseSounds.Cloth).Plays(1.6f, clip => clip.Hide(drawn, 0.5f).Show(open, 0.5f).Hide(behind, 0.5f).Show(all, 0.5f)).Hides(drawn, behind, vial).Shows(open, all, drop);
+        ask.Drop(Plasters, SKRectI.Create(260, 180, 640, 540)).Says(Line(37)).Sounds(HouseSounds.Cloth).Hides(drawn, behind, vial).Shows(open, all, drop);
         return drop;
     }
 }

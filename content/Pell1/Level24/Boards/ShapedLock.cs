@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common;
 using SkiaSharp;
+using CloseUp = BrindleCove.Content.Kit.CloseUp;
 
 namespace BrindleCove.Content.Pell1.Level24;
 
@@ -50,6 +51,8 @@ public abstract class ShapedLock(string code, string marker, int hint) : Solving
     {
         if (Plate is { } plate)
             Put(plate).TakesHits = true;
+        else
+            Touchable("all of it", new(CloseUp.Width / 2f, CloseUp.Height / 2f), 960, 720);
         Board = Field.Add<BaseNumberSolving>();
         (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = (marker, hint, [false]);
         Board.AudioManager = Audio(Turns, Opens);
@@ -72,6 +75,24 @@ public abstract class ShapedLock(string code, string marker, int hint) : Solving
         foreach (var side in sides)
             buttons.thisObjects.objectsToChange.Add(Put(side.Name, side, new(side.Width / 2f, side.Height / 2f), on: part).Object);
         return buttons;
+    }
+
+    /// <summary>For a page of help: as it is when it opens.</summary>
+    /// <param name="under">What lies below its parts in the close-up.</param>
+    internal Painting Solved(string name, params Painting[] under) => Page(name,
+    [
+        .. under.Select(layer => (layer, new SKPoint(layer.Area.Left, layer.Area.Top))),
+        .. code.Select((digit, i) => (Look: SidesOf(i)[digit - '0'], Middle: PlaceOf(i))).Select(part => (part.Look, new SKPoint(part.Middle.X - part.Look.Width / 2f, part.Middle.Y - part.Look.Height / 2f))),
+    ]);
+
+    private static Painting Page(string name, (Painting Look, SKPoint Corner)[] layers)
+    {
+        const float size = 0.8f;
+        return Cutout.Of(name, (int)(CloseUp.Width * size), (int)(CloseUp.Height * size), p =>
+        {
+            foreach (var (look, corner) in layers)
+                p.Copy(look, corner.X * size, corner.Y * size, size);
+        }, brightness: 0.8f);
     }
 
     private PushButton Press(string name, Painting look, SKPoint middle)

@@ -100,6 +100,7 @@ internal sealed class RedCabinetNear() : CorridorView(1000, 350, Size, above: 0,
     public static Painting Matches { get; } = View.Part("box-of-matches");
     public static Painting Frame { get; } = View.Part("counting-frame");
     public static Painting Door { get; } = View.Part("front-that-slides-away");
+    public static Painting Tip { get; } = new PartyLock().Solved("tip-counting-frame", Ground, Matches, Frame);
 
     protected override void Build(Set set)
     {

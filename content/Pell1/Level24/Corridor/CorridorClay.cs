@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level24;
@@ -162,7 +161,7 @@ internal static class CorridorClay
             c.Rod(new(new(240, 246, 255), Grain.None), 0.3f, 0.3f, 0, new(x - size * 0.5f, -16 + size * 0.6f, FrontOf), new(x + size * 0.5f, -16 - size * 0.6f, FrontOf));
         for (var i = 0; i < 4; i++)
         {
-            c.Sign(Linen.Lit(0.1f), PartySigns[i], new(RodLeft - 8, RodAt(i), FrontOf + 0.4f), 6.4f, 0.9f);
+            c.Sign(Linen.Lit(0.1f), PartySigns![i], new(RodLeft - 8, RodAt(i), FrontOf + 0.4f), 6.4f, 0.9f);
             c.Rod(Tin, 0.4f, 0.4f, 0, new(RodLeft - 3, RodAt(i), FrontOf + 1.6f), new(RodLeft + 35, RodAt(i), FrontOf + 1.6f));
         }
         c.Block(Ink, new(26.4f, 9.4f, FrontOf + 1.4f), new(17, 33, 3.4f), 1);        // the rest waits behind it
@@ -272,7 +271,7 @@ internal static class CorridorClay
     public static Sculpture CardReader { get; } = new(c =>
     {
         using var there = c.At(27, -98, 9);
-        c.Block(Makings.Steel.Lit(-0.25f), default, new(24, 32, 4), 1.6f);
+        c.Block(Makings.Glaze(new(94, 108, 138)), default, new(24, 32, 4), 1.6f);
         c.Block(Makings.Dark, new(0, 3, 2), new(17, 2.2f, 1.4f), 0.4f);
         c.Ball(new(new(255, 92, 84), Grain.None) { Glow = 0.25f }, new(0, -9, 2), new Vector3(3, 3, 1.6f));
     });

@@ -1,5 +1,3 @@
-using BrindleCove.Content.Kit;
-
 namespace BrindleCove.Content.Pell1.Level24;
 
 // The corridor: soup, a table laid for a birthday, and a broom cupboard.

@@ -2,7 +2,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level24;
 
@@ -68,6 +67,7 @@ internal sealed class LunchBox() : CorridorView(780, 430, Size, Above, Far)
 
     private static readonly LunchBox View = new();
     public static Painting Ground { get; } = View.Background("soup-carrier-near");
+    public static Painting Tip { get; } = Cutout.Of("tip-soup-carrier", 1008, 688, p => p.Copy(Ground, 0, 0, 0.8f), brightness: 0.8f);
     public static Painting Card { get; } = View.Part("card-in-the-carrier");
 
     /// <summary>How far down something of the carrier's height is in the picture.</summary>
