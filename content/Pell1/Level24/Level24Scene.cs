@@ -29,7 +29,8 @@ public sealed partial class Level24Scene : LevelScene
         FathersRoomItems();
         AnimalHouseItems();
         Gift(Base);
-        AllHelpPages([.. new Painting?[3], RedCabinetNear.Tip, LunchBox.Tip, .. new Painting?[4], WinterTips.Collar, WinterTips.Gate, null, BirthdayTableNear.Tip, MenuPanel.Tip, null, null, WinterTips.Tower, WinterTips.Strip]);
+        AllHelpPages([null, DorricsTips.Stars, null, RedCabinetNear.Tip, LunchBox.Tip, null, null, FathersTips.CupsHang, FathersTips.BirdsSing,
+            WinterTips.Collar, WinterTips.Gate, DorricsTips.Hours, BirthdayTableNear.Tip, MenuPanel.Tip, FathersTips.Drawing, FathersTips.Sheet, WinterTips.Tower, WinterTips.Strip]);
             BirthdayTableNear.Tip, MenuPanel.Tip, FathersTips.Drawing, FathersTips.Sheet, WinterTips.Tower, WinterTips.Strip]);
         landing = Background(LandingRoom.Ground);
         study = Background(StudyRoom.Ground);

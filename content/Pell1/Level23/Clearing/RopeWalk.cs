@@ -61,7 +61,7 @@ internal sealed class MachineNear() : ClearingView(1540, 640, centimetre: 6, abo
                 })]);
         }), 0, 0, 0);
         set.Apart("twisting-wheel", ClearingClay.MachineWheel, 30, Soil, 0, Turned);
-        set.Apart("crank-on-its-peg", CliffFinds.Crank, 28, Soil - 84, 46, Turned);
+        set.Apart("crank-on-its-peg", CliffFinds.Crank, 17.5f, Soil - 84, 46, Turned);
         set.Apart("rope-on-the-grass", ClearingFinds.Rope, -34, Soil, -2, scale: 1.5f);
     }
 

@@ -54,11 +54,7 @@ internal sealed class GorillasCorner() : DenView(centimetre: 4.5f, above: 6, flo
             using var there = c.At(Hand.X - 3, Hand.Y - 16, Hand.Z + 12, roll: 6, scale: 1.5f);
             c.Put(WinterFinds.Strip);
         }), -4, Floor - 18, -10, scale: 0.84f);
-        set.Apart("night-light-beside-him", new(c =>
-        {
-            c.Put(Finds.Lighthouse);
-            c.Ball(new(new(255, 214, 130), Grain.None) { Glow = 1 }, new(0, -20, 4), new Vector3(2.4f, 2.4f, 1.6f));
-        }), 90, Floor - 32, -2, scale: 1.6f);
+        set.Apart("night-light-beside-him", FathersFinds.NightLight, 90, Floor - 32, -2, scale: 2.4f);
         set.Apart("drop-of-the-gorilla", WinterFinds.GorillasDrop, 70, Floor - 32, 8, scale: 1.15f);
     }
 
