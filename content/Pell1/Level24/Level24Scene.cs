@@ -31,7 +31,6 @@ public sealed partial class Level24Scene : LevelScene
         Gift(Base);
         AllHelpPages([null, DorricsTips.Stars, null, RedCabinetNear.Tip, LunchBox.Tip, null, null, FathersTips.CupsHang, FathersTips.BirdsSing,
             WinterTips.Collar, WinterTips.Gate, DorricsTips.Hours, BirthdayTableNear.Tip, MenuPanel.Tip, FathersTips.Drawing, FathersTips.Sheet, WinterTips.Tower, WinterTips.Strip]);
-            BirthdayTableNear.Tip, MenuPanel.Tip, FathersTips.Drawing, FathersTips.Sheet, WinterTips.Tower, WinterTips.Strip]);
         landing = Background(LandingRoom.Ground);
         study = Background(StudyRoom.Ground);
         corridor = Background(CorridorRoom.Ground);

@@ -43,6 +43,18 @@ internal static class CageFinds
 
     private const float Long = 84;
 
+    /// <summary>Bamboo, one hand too short.</summary>
+    public static Sculpture Stick { get; } = new(c =>
+    {
+        for (var part = 0; part < 4; part++)
+        {
+            c.Rod(CageClay.Bamboo.Lit(part % 2 * 0.06f), 2.5f, 2.4f, 0, new(0, -part * 21, 0), new(0, -part * 21 - 20, 0));
+            c.Hoop(CageClay.Bamboo.Lit(-0.2f), -part * 21 - 20.4f, 2.7f, 0.6f);
+        }
+        foreach (var (roll, size) in new[] { (60f, 10f), (110, 8) })
+            c.Leaf(CliffClay.Frond, new(2, -62, 1), size, 0, 0, roll);
+    });
+
     private static void HandAt(Clay c, float loose)
     {
         using (c.At(loose * 0.1f, -Long + 3, 0, 0, 0, loose, 1.2f))

@@ -36,7 +36,7 @@ internal sealed class StaffPanel() : CageView(700, 880, centimetre: 10, above: 5
         Forest(set, 8, 280, 200, 8);
         set.Put(Finds.Snail, 44, 8, 26, 30, scale: 0.9f);
         set.Put(Finds.Acorn, -40, 8, -26, 30);
-        set.Apart("staff-without-a-hand", Set.Lying(ClearingFinds.Staff, 68), -8, 8, 0, scale: 0.72f);
+        set.Apart("staff-without-a-hand", Set.Lying(CageFinds.Stick, 68), -8, 8, 0);
         set.Apart("staff-with-a-loose-hand", Set.Lying(CageFinds.LooseHand, 68), 0, 8, 0);
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class Level24Scene
         var ask = StepsIn(31, view, inOrder: true);
         var (fresh, salty, behind, all) = (view.Part(TubWithCurtain.InFreshWater), view.Part(TubWithCurtain.InSeaWater).Hidden(), view.Part(TubWithCurtain.OneArm).Hidden(), view.Part(TubWithCurtain.EightArms).Hidden());
         var (open, drawn) = (view.Part(TubWithCurtain.CurtainOpen), view.Part(TubWithCurtain.CurtainDrawn).Hidden());
-        open.Says("Pell_L24_Curtain");
+        open.Says("Pell_L24_TubCurtain");
         var curtain = view.Area("curtain to be drawn", TubWithCurtain.CurtainOpen.Area).Hidden();
         var vial = view.Part(TubWithCurtain.Drop).Hidden();
         var drop = view.Collectable(OctopusDrop, TubWithCurtain.Drop).Hidden();
