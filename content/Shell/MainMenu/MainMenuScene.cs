@@ -47,6 +47,7 @@ public sealed class MainMenuScene : SceneDesign
         page.Add<ConnectionPopUps>();
         page.Add<PlayStoreUpdate>();
         page.Add<MainMenuOpenPageOrder>();
+        page.Add<RaceWins>();
         page.GameTitle();
         Plates(page, menu);
         Treats(page);

@@ -3,7 +3,7 @@ using BrindleCove.Engine;
 namespace Orvel_Kestrin;
 
 /// <summary>What can wait for a player.</summary>
-public enum Post { FriendRequests, Challenges, Gifts, Requests, Letters }
+public enum Post { FriendRequests, Challenges, Gifts, Requests, Letters, Wins }
 
 /// <summary>Counts what waits for the player, as long as the game runs. Badges and the start of the menu ask here.</summary>
 public sealed class WaitingPost : Persistent<WaitingPost>
