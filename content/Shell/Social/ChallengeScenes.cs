@@ -183,6 +183,10 @@ public sealed class ChallengeResultScene : PageScene<ChallengeResultPage>
         result.Note = place.Write("Challenge_Undelivered", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Brass300);
         var buttons = rows.Row(24).Sized(600, 88);
         result.MoreChallengesButton = buttons.Button("Challenge_More", Signs.Challenge).Sized(400, 88).Sharing();
+        var share = result.Object.Add<LevelCompleteRewardShare>();
+        share.Share = buttons.RoundButton(Signs.Camera).Sized(84, 84);
+        share.Share.Object.Tells("LevelEnd_Share");
+        share.hideObjects = [buttons];
         result.RetryChallengeButton = buttons.Button("LevelEnd_Again", Signs.Again, Plate.Main).Sized(400, 88).Sharing();
     }
 

@@ -11,6 +11,9 @@ public sealed class WaitingPost : Persistent<WaitingPost>
     private readonly Dictionary<Post, int> counts = [];
     private string owner = "";
 
+    /// <summary>What the player has asked for, until a page that has several shows it.</summary>
+    public Post? Wanted { get; set; }
+
     /// <summary>A count is another.</summary>
     public Action? Changed { get; set; }
 
